@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Every action of the protocol. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** One SQLite table, compare and set. */
+export {}

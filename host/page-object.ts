@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** The host object in a browser. */
+export {}

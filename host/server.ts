@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Loopback only; the page; who may ask. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** An inbox, emptied on receipt. */
+export {}

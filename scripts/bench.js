@@ -1,0 +1,152 @@
+// How long the engine takes: built into one file, as it is shipped, and run in fresh processes, so that loading it and
+// its first recognition are measured too. Every figure is the median of several runs.
+import { spawnSync } from 'node:child_process'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { fileURLToPath, pathToFileURL } from 'node:url'
+import { build } from 'vite'
+
+const script = fileURLToPath(import.meta.url)
+const root = fileURLToPath(new URL('..', import.meta.url))
+
+const SHORT = '03.14.26各10，08.47各30'
+
+const EVENING = [
+  '阿芳 2026/6/1 20:06:02\n新澳 07.18.29各20\n特肖虎100',
+  '海哥 2026/6/1 20:09:30\n香港 三中三复式04.16.28.40各5',
+  '陈姐 2026/6/1 20:10:12\n收到，辛苦了',
+  '李哥 2026/6/1 20:11:40\n二连肖 鼠牛，虎兔各10\n平特鸡50',
+  '阿珍 2026/6/1 20:12:05\n05 18 22 31各10\n09/100 17/50',
+]
+
+/** A chat of about so many characters, in which no message is quite like another. */
+function paste(length) {
+  let text = ''
+  for (let message = 0; text.length < length; message++) {
+    const stake = `各${10 + (message % 89)}`
+    text += `${EVENING[message % EVENING.length].replaceAll(/各\d+/g, stake)}\n`
+  }
+  return text.slice(0, length)
+}
+
+/** Runs that a careless pattern reads again from every character. */
+const HOSTILE = {
+  blanks: ' ',
+  digits: '1',
+  commas: ',，',
+  'numbers without end': '01.',
+  'open brackets': '[图片：',
+  'price words': '各每组',
+  'zodiac signs': '鼠牛虎',
+}
+
+const SCENARIOS = {
+  'load and first recognition': firstRecognition,
+  'a short message': (engine) => [['a short message', medianOf(50, () => engine.recognize(SHORT))]],
+  'long pastes': longPastes,
+  'an edited message': editedMessage,
+  ...Object.fromEntries(
+    Object.entries(HOSTILE).map(([name, run]) => {
+      const row = `20,000 characters: ${name}`
+      const text = `特码01各10 ${run.repeat(Math.ceil(20_000 / run.length)).slice(0, 20_000)}`
+      return [row, (engine) => [[row, timed(() => engine.recognize(text))]]]
+    }),
+  ),
+}
+
+const RUNS = 5
+const HANGS_AFTER_MS = 60_000
+
+const [bundle, scenario] = process.argv.slice(2)
+if (scenario) await measure(bundle, scenario)
+else await report()
+
+async function report() {
+  const folder = mkdtempSync(join(tmpdir(), 'engine-'))
+  try {
+    const engine = await bundled(folder)
+    for (const name of Object.keys(SCENARIOS)) for (const row of medianRows(engine, name)) console.log(row)
+  } finally {
+    rmSync(folder, { recursive: true })
+  }
+}
+
+async function bundled(folder) {
+  await build({
+    root,
+    configFile: false,
+    logLevel: 'error',
+    build: {
+      ssr: join(root, 'src/engine/orders/engine-interface.ts'),
+      outDir: folder,
+      minify: true,
+      target: 'node20',
+      rollupOptions: { output: { entryFileNames: 'engine.mjs', codeSplitting: false } },
+    },
+  })
+  return join(folder, 'engine.mjs')
+}
+
+function medianRows(engine, name) {
+  const runs = []
+  for (let run = 0; run < RUNS; run++) {
+    const { error, status, stdout, stderr } = spawnSync(process.execPath, [script, engine, name], {
+      encoding: 'utf8',
+      timeout: HANGS_AFTER_MS,
+    })
+    if (error) return [line(name, `more than ${HANGS_AFTER_MS / 1000} s`)]
+    if (status !== 0) throw new Error(`${name}: ${stderr}`)
+    runs.push(JSON.parse(stdout))
+  }
+  return runs[0].map(([row], index) => line(row, `${median(runs.map((rows) => rows[index][1])).toFixed(1)} ms`))
+}
+
+function line(row, time) {
+  return `${row.padEnd(44)}${time.padStart(14)}`
+}
+
+async function measure(engine, name) {
+  const start = performance.now()
+  const { AndroidSemanticRecognizer } = await import(pathToFileURL(engine).href)
+  const loadMs = performance.now() - start
+  console.log(JSON.stringify(SCENARIOS[name](AndroidSemanticRecognizer, loadMs)))
+}
+
+function firstRecognition(engine, loadMs) {
+  return [
+    ['load', loadMs],
+    ['first recognition, a short message', timed(() => engine.recognize(SHORT))],
+  ]
+}
+
+function longPastes(engine) {
+  engine.recognize(paste(3_000))
+  return [15_000, 30_000].map((length) => [
+    `a paste of ${length.toLocaleString('en')} characters`,
+    timed(() => engine.recognize(paste(length))),
+  ])
+}
+
+function editedMessage(engine) {
+  const session = engine.createRecognitionSession()
+  const text = paste(30_000)
+  session.recognize(text)
+  const place = text.indexOf('特肖虎', 15_000) + '特肖虎'.length
+  const edited = `${text.slice(0, place)}兔${text.slice(place)}`
+  return [['one edited message in 30,000 characters', timed(() => session.recognize(edited))]]
+}
+
+function timed(task) {
+  const start = performance.now()
+  task()
+  return performance.now() - start
+}
+
+function medianOf(times, task) {
+  return median(Array.from({ length: times }, () => timed(task)))
+}
+
+function median(numbers) {
+  return numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]
+}

@@ -1,0 +1,249 @@
+import type { CoverageRiskObservation } from '../evidence/roles/coverage'
+import type { KnowledgeId } from '../language/knowledge-ids'
+import type { SourceRange } from '../language/source-text'
+import type { SemanticPoolCombinationFacts } from '../terms/pool-combinations'
+import type { SharedParentReasonCode } from '../terms/shared-parent'
+
+// A message cut into clauses, each with its price. Layouts, builders and passes hand one another the working form,
+// `SemanticClauseScope`; `buildSemanticClauseScopes` publishes it as `PublishedClauseScope`, the only form that
+// leaves this room. The two differ in how they say what is linked and which issues block.
+
+/** Enters the logic fingerprint of the engine. */
+export const SEMANTIC_CLAUSE_SCOPE_LOGIC_VERSION = 'semantic-clause-scope-logic-v265-windows-r1'
+
+export const SEMANTIC_CLAUSE_SCOPE_SCHEMA_VERSION = 'semantic-clause-scope-v1'
+
+/** What one unit of the amount pays for. A canonical "per-order" price is "per-clause" here. */
+export type ScopePricingBasis = 'per-clause' | 'per-selection' | 'per-source-group' | 'per-generated-combination'
+
+export type ClauseBoundaryKind =
+  | 'parent-start'
+  | 'shared-child-boundary'
+  | 'independent-strong-boundary'
+  | 'independent-local-pricing'
+  | 'region-postfix-boundary'
+  | 'region-prefix-switch'
+  | 'gameplay-switch-period'
+  | 'gameplay-switch-strong-boundary'
+
+export type ClauseBoundaryStrength = 'weak' | 'medium' | 'strong'
+
+/** Where a clause has its play and price from. */
+export type ContextBindingSource = 'explicit-local' | 'inherited-parent' | 'none'
+
+/** How a clause is separated from what precedes it. */
+export interface ClauseBoundaryEvidence {
+  readonly kind: ClauseBoundaryKind
+  readonly tokenIds: readonly string[]
+  readonly canonicalTermIds: readonly string[]
+  /** From the first to the last boundary token; 0 to 0 when there is none. */
+  readonly sourceRange: SourceRange
+}
+
+interface ClauseMembers {
+  readonly clauseId: string
+  readonly parentScopeId: string
+  readonly sourceRange: SourceRange
+  /** Every token that the clause owns, separators and units among them. */
+  readonly evidenceTokenIds: readonly string[]
+  /** An inherited heading may stand outside `sourceRange`. */
+  readonly gameplayTokenIds: readonly string[]
+  readonly selectionTokenIds: readonly string[]
+  readonly pricingBindingIds: readonly string[]
+  readonly boundaryEvidence: ClauseBoundaryEvidence
+  readonly boundaryStrength: ClauseBoundaryStrength
+  readonly contextBindingSource: ContextBindingSource
+}
+
+interface OptionalClauseMembers {
+  /** Tokens without business meaning that may still prove to belong to the clause. */
+  readonly residualRelationCandidateTokenIds?: readonly string[]
+  /** Regions written behind the price of the clause. */
+  readonly ownedPostfixRegionTokenIds?: readonly string[]
+  readonly poolCombinationFacts?: ClausePoolCombinationFacts
+}
+
+export interface ClausePoolCombinationFacts {
+  readonly gameplay: string
+  readonly facts: SemanticPoolCombinationFacts
+}
+
+export interface SemanticClause extends ClauseMembers, OptionalClauseMembers {
+  /** Selections, play and price are proved to belong together. */
+  readonly relationsLinked: boolean
+}
+
+export interface PublishedClause extends ClauseMembers, OptionalClauseMembers {
+  readonly relationState: 'roles-linked' | 'roles-incomplete'
+}
+
+/** An amount that prices a clause, or several that share it. */
+export interface ScopePricingBinding {
+  readonly bindingId: string
+  readonly kind: 'local-clause' | 'shared-parent'
+  /** The priced clause or, for a shared price, the parent scope. Absent only where amount segments share a price. */
+  readonly targetClauseId?: string
+  /** The clauses that share the price. */
+  readonly targetChildClauseIds?: readonly string[]
+  readonly canonicalTermId?: string
+  readonly basis: ScopePricingBasis
+  readonly amount: number
+  readonly amountSourceTokenId: string
+  readonly unitSourceTokenId?: string
+  readonly sourceRole: 'canonical-pricing-marker' | 'contextual-terminal-amount' | 'shared-parent-suffix'
+}
+
+export type SemanticScopeIssueCode =
+  | 'unknown-business-surface'
+  | 'cancellation-requires-manual-confirmation'
+  | 'missing-amount'
+  | 'missing-selection'
+  | 'amount-scope-conflict'
+  | 'gameplay-conflict'
+  | 'declared-total-ignored'
+  | 'declared-total-not-bindable'
+  | 'pricing-basis-conflict'
+  | SharedParentReasonCode
+
+interface IssueMembers {
+  readonly code: SemanticScopeIssueCode
+  readonly evidenceTokenIds: readonly string[]
+  /** The clauses concerned; none named means the whole message. */
+  readonly clauseIds: readonly string[]
+  readonly knowledgeIds?: readonly KnowledgeId[]
+}
+
+export interface SemanticScopeIssue extends IssueMembers {
+  /** The issue blocks the clauses that it names; otherwise it is a note. */
+  readonly coreRelationFact: boolean
+}
+
+export type ScopeIssueFactScope = 'core-relation' | 'supplemental'
+
+export interface PublishedScopeIssue extends IssueMembers {
+  readonly factScope: ScopeIssueFactScope
+}
+
+/** Ties several clauses into one business structure. */
+export interface SemanticParentGrouping {
+  readonly groupingId: string
+  readonly kind:
+    | 'multi-tier-linked-zodiac'
+    | 'multi-tier-fixed-groups'
+    | 'multi-source-banker-drag'
+    | 'banker-alternative-drag-pool'
+    | 'number-amount-pairs'
+  readonly childClauseIds: readonly string[]
+  readonly sourceRange: SourceRange
+}
+
+/** Several groups under one play and one price; "ambiguous" when they cannot be told apart safely. */
+export interface ScopeSharedParent {
+  readonly scopeId: string
+  readonly state: 'resolved' | 'ambiguous'
+  readonly canonicalGameplay?: string
+  readonly gameplayTokenId?: string
+  readonly pricingBindingId?: string
+  readonly groupingId: string
+  readonly childClauseIds: readonly string[]
+  readonly reasonCodes: readonly SharedParentReasonCode[]
+  readonly knowledgeIds: readonly KnowledgeId[]
+  readonly readOnly: true
+}
+
+/** Which stretch a cancel, a negation or a query governs. */
+export interface PublishedControlScope {
+  readonly controlScopeId: string
+  readonly ownership: 'message-wide-or-unresolved' | 'local-explicit-target'
+  readonly sourceRange: SourceRange
+  readonly evidenceTokenIds: readonly string[]
+  readonly targetClauseIds: readonly string[]
+}
+
+export interface SemanticControlScope extends PublishedControlScope {
+  readonly coreRelationFact: true
+}
+
+interface ScopeMembers {
+  readonly schemaVersion: typeof SEMANTIC_CLAUSE_SCOPE_SCHEMA_VERSION
+  readonly parentScopeId: string
+  readonly childScopeIds: readonly string[]
+  readonly pricingBindings: readonly ScopePricingBinding[]
+  readonly parentGrouping?: SemanticParentGrouping
+  readonly sharedParent?: ScopeSharedParent
+  /** Tokens of an interrupted leading heading. */
+  readonly contextResidualCandidateTokenIds?: readonly string[]
+  readonly readOnly: true
+}
+
+/** The working form: what every layout, builder and pass of this room takes and returns. */
+export interface SemanticClauseScope extends ScopeMembers {
+  readonly clauses: readonly SemanticClause[]
+  readonly issues: readonly SemanticScopeIssue[]
+  readonly controlScopes?: readonly SemanticControlScope[]
+}
+
+/** The published form: what the readings and the recognition work with. */
+export interface PublishedClauseScope extends ScopeMembers {
+  readonly clauses: readonly PublishedClause[]
+  readonly issues: readonly PublishedScopeIssue[]
+  readonly controlScopes?: readonly PublishedControlScope[]
+  readonly riskObservations: readonly CoverageRiskObservation[]
+  readonly residualRelationProofs: readonly ScopeResidualRelationProof[]
+  readonly residualRelationGaps: readonly ScopeResidualRelationGap[]
+  readonly peripheralResidualIndexDiagnostics: PeripheralResidualIndexDiagnostics
+  readonly peripheralResidualCandidates?: readonly ScopePeripheralResidualCandidate[]
+}
+
+/** Why a leftover token may stand where it stands: it belongs to this clause. */
+export interface ScopeResidualRelationProof {
+  readonly proofId: string
+  readonly clauseId: string
+  /** Exactly one. */
+  readonly evidenceTokenIds: readonly string[]
+  readonly selectionTokenIds: readonly string[]
+  readonly pricingBindingIds: readonly string[]
+  readonly neighboringClauseIds: readonly string[]
+  readonly topology: 'selection-price-gap' | 'peripheral-boundary' | 'role-attachment'
+  readonly alternativeRoles: readonly ('grouping' | 'attachment')[]
+}
+
+/** A doubtful token that no proof explains. */
+export interface ScopeResidualRelationGap {
+  readonly gapId: string
+  /** Exactly one. */
+  readonly evidenceTokenIds: readonly string[]
+  readonly clauseIds: readonly string[]
+  readonly reason: 'unattached-risk'
+}
+
+export interface ScopePeripheralResidualCandidate {
+  readonly clauseId: string
+  readonly evidenceTokenIds: readonly string[]
+  readonly neighboringClauseIds: readonly string[]
+  /** The clause has neither selection nor play nor price. */
+  readonly diagnosticOnly: boolean
+}
+
+/** Counts of work done; nobody decides by them. */
+export interface PeripheralResidualIndexDiagnostics {
+  readonly coreCount: number
+  readonly intervalVisitCount: number
+  readonly neighborComparisonCount: number
+}
+
+/** A clause in either form. */
+export type AnyClause = SemanticClause | PublishedClause
+
+export function semanticClauseHasLinkedRelations(clause: AnyClause): boolean {
+  return 'relationState' in clause ? clause.relationState === 'roles-linked' : clause.relationsLinked
+}
+
+export function semanticScopeIssueFactScope(issue: SemanticScopeIssue | PublishedScopeIssue): ScopeIssueFactScope {
+  if ('factScope' in issue) return issue.factScope
+  return issue.coreRelationFact ? 'core-relation' : 'supplemental'
+}
+
+export function semanticScopeIssueIsCoreFact(issue: SemanticScopeIssue | PublishedScopeIssue): boolean {
+  return semanticScopeIssueFactScope(issue) === 'core-relation'
+}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Lines into blocks. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Which play rules a line. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Predicates of a line. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Entry gate, merged lines. */
+export {}

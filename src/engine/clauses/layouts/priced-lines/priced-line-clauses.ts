@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Clauses of one line. */
+export {}

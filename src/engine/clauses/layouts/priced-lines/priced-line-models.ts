@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** A nested build per line. */
+export {}

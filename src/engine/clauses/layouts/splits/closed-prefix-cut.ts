@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Where the closed part ends. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** One segment built, tested. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** What it leaves behind. */
+export {}

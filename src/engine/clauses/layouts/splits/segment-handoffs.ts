@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Cuts behind amounts. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** May it belong to the clause?. */
+export {}

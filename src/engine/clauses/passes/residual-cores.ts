@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Cores, wrappers, price gaps. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Where plays part. */
+export {}

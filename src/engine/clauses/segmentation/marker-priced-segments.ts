@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** A part per marker. */
+export {}

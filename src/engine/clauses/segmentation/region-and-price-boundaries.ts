@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Where regions, prices part. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** A segment without marker. */
+export {}

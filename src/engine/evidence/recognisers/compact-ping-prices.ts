@@ -1,0 +1,5 @@
+// Not built yet.
+import type { Scan } from '../scan-setup'
+
+/** 鼠平10. */
+export function compactPingPrices(scan: Scan): void {}

@@ -1,0 +1,5 @@
+// Not built yet.
+import type { Scan } from '../scan-setup'
+
+/** Stakes of fixed groups. */
+export function fixedGroupStakes(scan: Scan): void {}

@@ -1,0 +1,5 @@
+// Not built yet.
+import type { Scan } from '../scan-setup'
+
+/** 合计, 期数. */
+export function totalsAndPeriods(scan: Scan): void {}

@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest'
+import {
+  buildAmountScanText,
+  captured,
+  capturedIfAny,
+  lineFeedLine,
+  lineForOffset,
+  normalizedText,
+  overlaps,
+  strongSegmentEnd,
+  strongSegmentStart,
+} from './scan-text'
+
+test('the scan texts keep every place, and the amount text keeps 。 and ，', () => {
+  const message = '１２：５．０，買三連·０１。ｘ＝／'
+  expect(normalizedText(message)).toBe('12:5.0,买三连.01.ｘ=/')
+  expect(buildAmountScanText(message, normalizedText(message))).toBe('12:5.0，买三连.01。ｘ=/')
+})
+
+test.each([
+  ['a\r\nb', [1, 1, 1, 2]],
+  ['a\rb', [1, 1, 2]],
+  ['a\n\rb', [1, 1, 2, 3]],
+  ['a\u2028\u2029b', [1, 1, 2, 3]],
+])('lines of %j', (text, lines) => expect(lines.map((_, offset) => lineForOffset(text, offset))).toEqual(lines))
+
+test.each([
+  ['鼠10。牛20？虎;兔', 5, '牛20？虎'],
+  ['鼠10。牛20', 3, '鼠10'], // a stop ends the segment before it
+  ['。鼠', 0, ''],
+  ['鼠10', 3, '鼠10'],
+])('the segment of %s around %i', (text, offset, segment) =>
+  expect(text.slice(strongSegmentStart(text, offset), strongSegmentEnd(text, offset))).toBe(segment),
+)
+
+test('a line between line feeds may hold other breaks', () => {
+  const text = '鼠\n牛\r虎\n兔'
+  expect([0, 1, 3, 6].map((offset) => lineFeedLine(text, offset))).toEqual([
+    { start: 0, end: 1 },
+    { start: 0, end: 1 },
+    { start: 2, end: 5 },
+    { start: 6, end: 7 },
+  ])
+})
+
+test('ranges that touch do not overlap; one without width does inside another', () => {
+  const ranges = [{ start: 3, end: 5 }]
+  expect(
+    [
+      [4, 7],
+      [5, 7],
+      [4, 4],
+      [3, 3],
+    ].map(([start = 0, end = 0]) => overlaps({ start, end }, ranges)),
+  ).toEqual([true, false, true, false])
+})
+
+test('groups of a match with their places', () => {
+  const match = /(?<sign>鼠)(?<unit>元)?(?<again>鼠)/du.exec('牛鼠鼠')
+  expect(match && captured(match, 'again')).toEqual({ text: '鼠', start: 2, end: 3 })
+  expect(match && capturedIfAny(match, 'unit')).toBeUndefined()
+  expect(() => match && captured(match, 'unit')).toThrow()
+})

@@ -1,0 +1,148 @@
+import type { KnowledgeId } from '../language/knowledge-ids'
+import type { SourceRange } from '../language/source-text'
+import type { SlotNormalization } from '../numbers/slot-values'
+import {
+  cutEvidenceToken,
+  type EvidenceDraft,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from './evidence-token'
+import { overlaps } from './scan-text'
+import { type MatchValue, normalizationEvidence } from './token-list'
+
+/** Reads a match: `surface` as the scan text has it, `raw` as the message has it. */
+export type MatchNormalizer = (surface: string, raw: string) => MatchValue
+
+/**
+ * The tokens that the recognisers have found so far, in the order of finding: who claims a stretch
+ * first keeps it. The only thing in the engine that changes in place.
+ */
+export class TokenBoard {
+  readonly #sourceText: string
+  /** How many tokens hold each character; a message has thousands of tokens, and every push asks. */
+  readonly #coverage: Uint32Array
+  #zeroWidthTokens: SemanticEvidence[] = []
+  #tokens: SemanticEvidence[] = []
+  #amountRanges: SourceRange[] = []
+  #given = 0
+
+  constructor(sourceText: string) {
+    this.#sourceText = sourceText
+    this.#coverage = new Uint32Array(sourceText.length)
+  }
+
+  /** In the order of finding, not of the text. Grows while it is read: copy it where a loop pushes. */
+  get tokens(): readonly SemanticEvidence[] {
+    return this.#tokens
+  }
+
+  /** Stretches that an amount has claimed, some of them without a token. */
+  get amountRanges(): readonly SourceRange[] {
+    return this.#amountRanges
+  }
+
+  /** Adds a token wherever it stands. Its id is new: none is given twice within a scan. */
+  append(draft: EvidenceDraft): SemanticEvidence {
+    this.#given += 1
+    const token = cutEvidenceToken(this.#sourceText, `evidence-${this.#given}`, draft)
+    this.#tokens.push(token)
+    this.#cover(token, 1)
+    return token
+  }
+
+  /** Adds a token unless an earlier one holds a part of the stretch; then nothing happens. */
+  push(
+    kind: SemanticEvidenceKind,
+    { start, end }: SourceRange,
+    normalized: string,
+    knowledgeIds?: readonly KnowledgeId[],
+  ): SemanticEvidence | undefined {
+    if (this.overlapsAny({ start, end })) return undefined
+
+    const normalization = slotNormalization(kind, this.#sourceText.slice(start, end), normalized)
+    return this.append({ kind, normalized, normalization, start, end, knowledgeIds })
+  }
+
+  /** Adds a token for every match outside the excluded ranges. Other tokens count only if they are excluded too. */
+  addMatches(
+    kind: SemanticEvidenceKind,
+    matches: Iterable<RegExpExecArray>,
+    normalize: MatchNormalizer = (surface) => surface,
+    excluded: readonly SourceRange[] = [],
+  ): void {
+    for (const match of matches) {
+      const [surface] = match
+      const range = { start: match.index, end: match.index + surface.length }
+      // Mostly all tokens are excluded, and then the count per character answers at once.
+      if (excluded === this.#tokens ? this.overlapsAny(range) : overlaps(range, excluded)) continue
+
+      const read = normalize(surface, this.#sourceText.slice(range.start, range.end))
+      const { value, normalization } = typeof read === 'string' ? { value: read } : read
+      this.append({ kind, ...range, normalized: value, normalization })
+    }
+  }
+
+  /** Puts another reading in the place of this very token; the id stays. */
+  replace(token: SemanticEvidence, next: EvidenceDraft): SemanticEvidence {
+    const index = this.#tokens.indexOf(token)
+    if (index < 0) throw new Error(`${token.id} is not on the board`)
+
+    const replacement = cutEvidenceToken(this.#sourceText, token.id, next)
+    this.#tokens[index] = replacement
+    this.#cover(token, -1)
+    this.#cover(replacement, 1)
+    return replacement
+  }
+
+  removeWhere(test: (token: SemanticEvidence) => boolean): void {
+    this.#tokens = this.#tokens.filter((token) => {
+      if (!test(token)) return true
+      this.#cover(token, -1)
+      return false
+    })
+  }
+
+  /** Whether any token holds a part of the stretch. */
+  overlapsAny(range: SourceRange): boolean {
+    // A stretch without width lies between two characters, which the count per character cannot show.
+    if (range.start === range.end) return overlaps(range, this.#tokens)
+
+    return (
+      this.#coverage.subarray(range.start, range.end).some((tokens) => tokens > 0) ||
+      (range.end - range.start > 1 && overlaps(range, this.#zeroWidthTokens))
+    )
+  }
+
+  claimAmount({ start, end }: SourceRange): void {
+    this.#amountRanges.push({ start, end })
+  }
+
+  /** Gives up the first claim on exactly this stretch. */
+  releaseAmount({ start, end }: SourceRange): void {
+    const index = this.#amountRanges.findIndex((range) => range.start === start && range.end === end)
+    if (index >= 0) this.#amountRanges.splice(index, 1)
+  }
+
+  /** Gives up every claim that lies within the stretch. */
+  releaseAmountsWithin({ start, end }: SourceRange): void {
+    this.#amountRanges = this.#amountRanges.filter((range) => range.start < start || range.end > end)
+  }
+
+  #cover(token: SemanticEvidence, change: 1 | -1): void {
+    if (token.start === token.end) {
+      this.#zeroWidthTokens = this.#zeroWidthTokens.filter((other) => other !== token)
+      if (change === 1) this.#zeroWidthTokens.push(token)
+    }
+    for (let offset = token.start; offset < token.end; offset += 1) {
+      this.#coverage[offset] = (this.#coverage[offset] ?? 0) + change
+    }
+  }
+}
+
+/** How the written form was read: told for every amount, and for zodiacs and attributes written in another way. */
+function slotNormalization(kind: SemanticEvidenceKind, raw: string, normalized: string): SlotNormalization | undefined {
+  if (kind === '金额') return normalizationEvidence('amount', raw, normalized)
+  if (kind === '生肖' && raw !== normalized) return normalizationEvidence('zodiac', raw, normalized)
+  if (kind === '属性' && raw !== normalized) return normalizationEvidence('attribute', raw, normalized)
+  return undefined
+}

@@ -1,0 +1,98 @@
+import { expect, test } from 'vitest'
+import type { GameplayCapability } from './capability-rules'
+import {
+  type CapabilityConstraints,
+  findSemanticGameplayCapabilityCandidates,
+  resolveSemanticGameplayCapability,
+  SEMANTIC_GAMEPLAY_CAPABILITIES,
+  semanticGameplayCapabilityTerms,
+  validateSemanticCapabilitySelectionCount,
+} from './gameplay-capabilities'
+import type { GroupingKind } from './pricing-contracts'
+
+test('all names of a play lead to one record', () => {
+  const linkedTail = resolveSemanticGameplayCapability('连尾')
+  expect(linkedTail).toMatchObject({ capabilityId: 'gameplay-catalog:连尾', canonicalGameplay: '二连尾' })
+  for (const name of ['二连尾', '两连尾', '2连尾']) expect(resolveSemanticGameplayCapability(name)).toBe(linkedTail)
+})
+
+test.each([[undefined], [''], [' 特码'], ['平特']])('"%s" is no play', (surface) =>
+  expect(resolveSemanticGameplayCapability(surface)).toBeUndefined(),
+)
+
+test('names are listed longest first, those of ignored plays too', () => {
+  const terms = semanticGameplayCapabilityTerms()
+  expect(terms).toHaveLength(110)
+  expect(terms[0]).toBe('平特一肖带主肖')
+  expect(terms).toContain('特碰')
+})
+
+test.each<[string, number, GroupingKind | undefined, string]>([
+  ['三中三', 20, 'system-combination', 'ok'],
+  ['三中三', 21, 'system-combination', 'selection-extra 3'],
+  ['三中三', 2, 'system-combination', 'selection-insufficient 3'],
+  ['三中三', 6, 'fixed-groups', 'ok'],
+  ['三中三', 7, 'fixed-groups', 'selection-extra 3'],
+  ['三中三', 6, undefined, 'ok'],
+  ['二中二', 30, 'system-combination', 'ok'], // a pool without a limit
+  ['二中二', 1, 'banker-drag', 'selection-insufficient 2'],
+  ['二连肖带主肖', 4, 'fixed-groups', 'ok'], // as 二连肖
+  ['连尾', 4, 'fixed-groups', 'selection-extra 2'],
+  ['平特一肖', 0, 'single-selection-list', 'selection-insufficient 1'],
+  ['特码', 5, 'single-selection-list', 'ok'],
+  ['包大数', 2, 'single-selection-list', 'selection-extra 1'],
+  ['平尾零尾', 2, 'single-selection-list', 'selection-extra 1'],
+  ['五不中', 10, 'fixed-groups', 'selection-extra 5'],
+  ['特串', 3, 'system-combination', 'ok'], // whether it may be grouped so is asked elsewhere
+  ['特碰', 2, 'fixed-groups', 'selection-insufficient'],
+])('%s with %i selections under %s: %s', (play, count, groupingKind, told) => {
+  const check = validateSemanticCapabilitySelectionCount(capabilityOf(play), count, groupingKind)
+  expect(check.ok ? 'ok' : [check.reasonCode, check.requiredCount].filter(Boolean).join(' ')).toBe(told)
+})
+
+const LINKED_ZODIACS = '二连肖 三连肖 四连肖 五连肖 二连肖带主肖 三连肖带主肖 四连肖带主肖 五连肖带主肖'
+
+test.each<[CapabilityConstraints, string]>([
+  // Fixed groups of 三中三 take numbers only.
+  [{ selectionKind: 'zodiac', groupingKind: 'fixed-groups' }, `${LINKED_ZODIACS} 六肖中特`],
+  [{ selectionKind: 'zodiac', groupingKind: 'system-combination' }, `${LINKED_ZODIACS} 三中三 二中二 三中二`],
+  [
+    {
+      selectionKind: 'number',
+      groupingKind: 'single-selection-list',
+      pricingBasis: 'per-selection',
+      pricingTarget: 'selection-items',
+    },
+    '特码 平码 正码特',
+  ],
+  [
+    {
+      selectionKind: 'tail',
+      groupingKind: 'single-selection-list',
+      pricingBasis: 'per-order',
+      pricingTarget: 'order',
+    },
+    '平尾 平尾零尾',
+  ],
+  // 三中三 knows each of them, but they do not go together.
+  [
+    {
+      selectionKind: 'number',
+      groupingKind: 'fixed-groups',
+      pricingBasis: 'per-generated-combination',
+      pricingTarget: 'generated-combinations',
+    },
+    '',
+  ],
+  [{}, SEMANTIC_GAMEPLAY_CAPABILITIES.map((capability) => capability.catalogName).join(' ')],
+])('plays that admit %o', (constraints, plays) => {
+  const found = () => findSemanticGameplayCapabilityCandidates(constraints).map((capability) => capability.catalogName)
+  expect(found().join(' ')).toBe(plays)
+  expect(found().join(' ')).toBe(plays) // the remembered answer
+})
+
+function capabilityOf(play: string): GameplayCapability {
+  const capability = resolveSemanticGameplayCapability(play)
+  if (!capability) throw new Error(`no play ${play}`)
+  return capability
+}

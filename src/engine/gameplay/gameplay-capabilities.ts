@@ -1,0 +1,133 @@
+import { frozen } from '../numbers/frozen'
+import { CHINESE_ORDER, longestFirst } from '../numbers/surface-order'
+import {
+  buildCapability,
+  type CapabilityGrouping,
+  type GameplayCapability,
+  type SelectionCardinality,
+  type SelectionKind,
+} from './capability-rules'
+import { GAMEPLAY_CATALOG } from './gameplay-catalog'
+import {
+  type GroupingKind,
+  type PricingBasis,
+  type PricingTarget,
+  resolveSemanticPricingContract,
+} from './pricing-contracts'
+
+/** One capability for each play of the catalog, in its order. */
+export const SEMANTIC_GAMEPLAY_CAPABILITIES: readonly GameplayCapability[] = frozen(
+  GAMEPLAY_CATALOG.map(buildCapability),
+)
+
+/** The play that is called exactly so. */
+export function resolveSemanticGameplayCapability(surface?: string): GameplayCapability | undefined {
+  return surface ? CAPABILITY_BY_SURFACE.get(surface) : undefined
+}
+
+const CAPABILITY_BY_SURFACE: ReadonlyMap<string, GameplayCapability> = indexSurfaces(SEMANTIC_GAMEPLAY_CAPABILITIES)
+
+/** A name that two plays share belongs to the first. */
+function indexSurfaces(capabilities: readonly GameplayCapability[]): ReadonlyMap<string, GameplayCapability> {
+  const index = new Map<string, GameplayCapability>()
+  for (const capability of capabilities) {
+    for (const surface of [capability.catalogName, capability.canonicalGameplay, ...capability.aliases]) {
+      if (!index.has(surface)) index.set(surface, capability)
+    }
+  }
+  return index
+}
+
+/** Every name of every play, longest first. */
+export function semanticGameplayCapabilityTerms(): string[] {
+  return longestFirst(CAPABILITY_BY_SURFACE.keys(), CHINESE_ORDER.compare)
+}
+
+export type SelectionCountCheck =
+  | { readonly ok: true }
+  | {
+      readonly ok: false
+      readonly reasonCode: 'selection-insufficient' | 'selection-extra'
+      readonly requiredCount?: number
+    }
+
+/** Whether a play takes so many selections. The kind of grouping itself is not judged here. */
+export function validateSemanticCapabilitySelectionCount(
+  capability: GameplayCapability,
+  selectionCount: number,
+  groupingKind?: GroupingKind,
+): SelectionCountCheck {
+  const { cardinality } = capability.selection
+  switch (cardinality.mode) {
+    case 'pending':
+      return { ok: false, reasonCode: 'selection-insufficient' }
+    case 'one-or-more':
+      return selectionCount >= 1 ? { ok: true } : { ok: false, reasonCode: 'selection-insufficient', requiredCount: 1 }
+    case 'same-as-base': {
+      const base = resolveSemanticGameplayCapability(cardinality.baseGameplay)
+      if (!base) return { ok: false, reasonCode: 'selection-insufficient' }
+      return validateSemanticCapabilitySelectionCount(base, selectionCount, groupingKind)
+    }
+    case 'exact': {
+      if (takesExactly(cardinality, capability.grouping, selectionCount, groupingKind)) return { ok: true }
+      const requiredCount = cardinality.count
+      const reasonCode = selectionCount < requiredCount ? 'selection-insufficient' : 'selection-extra'
+      return { ok: false, reasonCode, requiredCount }
+    }
+    default:
+      return cardinality satisfies never
+  }
+}
+
+function takesExactly(
+  { count, appliesPerGroup }: Extract<SelectionCardinality, { mode: 'exact' }>,
+  { chooseCount = count, systemMaximumSelectionCount = Number.POSITIVE_INFINITY }: CapabilityGrouping,
+  selectionCount: number,
+  groupingKind?: GroupingKind,
+): boolean {
+  if (groupingKind === 'system-combination') {
+    return selectionCount >= chooseCount && selectionCount <= systemMaximumSelectionCount
+  }
+  if (groupingKind === 'banker-drag') return selectionCount >= chooseCount
+  return appliesPerGroup ? selectionCount >= count && selectionCount % count === 0 : selectionCount === count
+}
+
+export interface CapabilityConstraints {
+  readonly selectionKind?: SelectionKind | undefined
+  readonly groupingKind?: GroupingKind | undefined
+  readonly pricingBasis?: PricingBasis | undefined
+  readonly pricingTarget?: PricingTarget | undefined
+}
+
+/** The plays that admit all that is given, in catalog order. No count enters, so none is turned into a play. */
+export function findSemanticGameplayCapabilityCandidates(
+  constraints: CapabilityConstraints,
+): readonly GameplayCapability[] {
+  const { selectionKind, groupingKind, pricingBasis, pricingTarget } = constraints
+  const key = [selectionKind, groupingKind, pricingBasis, pricingTarget].join(' ')
+  const known = CANDIDATES_BY_CONSTRAINTS.get(key)
+  if (known) return known
+
+  const candidates = frozen(SEMANTIC_GAMEPLAY_CAPABILITIES.filter((capability) => admits(capability, constraints)))
+  CANDIDATES_BY_CONSTRAINTS.set(key, candidates)
+  return candidates
+}
+
+/** The solver asks the same few questions over and over. */
+const CANDIDATES_BY_CONSTRAINTS = new Map<string, readonly GameplayCapability[]>()
+
+function admits({ selection, grouping, pricing }: GameplayCapability, constraints: CapabilityConstraints): boolean {
+  const { selectionKind, groupingKind, pricingBasis, pricingTarget } = constraints
+  const acceptedKinds = (groupingKind && selection.acceptedKindsByGrouping?.[groupingKind]) ?? selection.acceptedKinds
+  return (
+    (!selectionKind || acceptedKinds.includes(selectionKind)) &&
+    (!groupingKind || grouping.allowedKinds.includes(groupingKind)) &&
+    (!pricingBasis || pricing.allowedBases.includes(pricingBasis)) &&
+    (!pricingTarget || pricing.allowedTargets.includes(pricingTarget)) &&
+    // Each may be allowed by itself, and yet they do not go together.
+    (!groupingKind ||
+      !pricingBasis ||
+      !pricingTarget ||
+      resolveSemanticPricingContract(groupingKind, pricingBasis, pricingTarget) !== undefined)
+  )
+}

@@ -1,0 +1,100 @@
+import { type LanguageOntologyEntry, ontologyTerm, surfaces } from './ontology-entry'
+
+/**
+ * Punctuation, particles and labels that part or accompany an order.
+ * A glyph stands in one entry only, wide and narrow forms counted as one; = | { } stand in none.
+ */
+export const BOUNDARY_WORDS: readonly LanguageOntologyEntry[] = [
+  ontologyTerm({
+    knowledgeId: 'ontology.boundary.strong',
+    category: 'boundary-punctuation',
+    ...surfaces('。 ； ; ！ ! 换行 \n \r\n \r \n\n \r\n\r\n'),
+    canonicalMeaning: '强边界',
+    normalizedValue: 'strong-boundary',
+    matchPolicy: 'direct',
+    boundaryStrength: 'strong',
+  }),
+  // A dot is no boundary: 01.02/5 is priced as a whole.
+  ontologyTerm({
+    knowledgeId: 'ontology.boundary.weak',
+    category: 'boundary-punctuation',
+    ...surfaces('， , 、 / ／ 空格'),
+    canonicalMeaning: '弱边界',
+    normalizedValue: 'weak-boundary',
+    matchPolicy: 'direct',
+    boundaryStrength: 'weak',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.boundary.group',
+    category: 'boundary-punctuation',
+    ...surfaces('( ) （ ） [ ] ［ ］ 【 】'),
+    canonicalMeaning: '分组括号',
+    normalizedValue: 'group-boundary',
+    matchPolicy: 'direct',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.boundary.colon',
+    category: 'boundary-punctuation',
+    ...surfaces(': ：'),
+    canonicalMeaning: '冒号',
+    normalizedValue: 'colon',
+    matchPolicy: 'direct',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.boundary.amount-wrapper',
+    category: 'boundary-punctuation',
+    ...surfaces('() （） [] ［］ 【】'),
+    canonicalMeaning: '金额外的成对括号',
+    normalizedValue: 'amount-wrapper',
+    matchPolicy: 'metadata-only',
+  }),
+  // 01啊10 is a price, 01吧10 is none. Single characters only: a pattern repeats them, and 啊啊 beside 啊 would hang it.
+  ontologyTerm({
+    knowledgeId: 'ontology.annotation.discourse-particle',
+    category: 'boundary-punctuation',
+    ...surfaces('啊 呀 哦 哇'),
+    canonicalMeaning: '语气词',
+    normalizedValue: 'particle',
+    matchPolicy: 'metadata-only',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.annotation.approved-business-prefix',
+    category: 'boundary-punctuation',
+    ...surfaces('今晚 今天 今日 帮我 麻烦 老板'),
+    canonicalMeaning: '订单前的客套话',
+    normalizedValue: 'approved-prefix',
+    matchPolicy: 'metadata-only',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.selection.attribute-full-set-quantifier',
+    category: 'boundary-punctuation',
+    ...surfaces('全部'),
+    canonicalMeaning: '属性的全部号码',
+    normalizedValue: 'full-set',
+    matchPolicy: 'metadata-only',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.annotation.numeric-draw-provider-label',
+    category: 'boundary-punctuation',
+    ...surfaces('图库 彩库'),
+    canonicalMeaning: '开奖资料来源',
+    normalizedValue: 'draw-provider-reference',
+    matchPolicy: 'metadata-only',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.annotation.numeric-chat-ratio-label',
+    category: 'boundary-punctuation',
+    ...surfaces('比分 比数 比例 占比 进度'),
+    canonicalMeaning: '聊天中的比数',
+    normalizedValue: 'chat-ratio',
+    matchPolicy: 'metadata-only',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.annotation.numeric-contact-label',
+    category: 'boundary-punctuation',
+    ...surfaces('电话 电话号码 联系电话 手机 手机号 手机号码 微信 微信号 QQ QQ号 群号 热线'),
+    canonicalMeaning: '联系方式',
+    normalizedValue: 'contact',
+    matchPolicy: 'metadata-only',
+  }),
+]

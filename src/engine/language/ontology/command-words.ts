@@ -1,0 +1,111 @@
+import { type LanguageOntologyEntry, ontologyTerm, surfaces } from './ontology-entry'
+
+/**
+ * Words that place, cancel, change or put off an order.
+ * A left-over word that is registered no longer blocks its order. Words that change or stop an order therefore stand
+ * in `unresolved-business-modifier` or among the unresolved operators too, as all of `place-negation` do.
+ */
+export const COMMAND_WORDS: readonly LanguageOntologyEntry[] = [
+  // Other verbs, such as 下单, would block an order when they are left over.
+  ontologyTerm({
+    knowledgeId: 'ontology.command.place',
+    category: 'command',
+    ...surfaces('买 買 下 投'),
+    canonicalMeaning: '下注动词',
+    normalizedValue: 'place-order',
+    matchPolicy: 'contextual',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.command.place-negation',
+    category: 'command',
+    ...surfaces('不 别 勿 未 没 没有'),
+    canonicalMeaning: '否定词',
+    normalizedValue: 'place-negation',
+    matchPolicy: 'contextual',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.command.place-modal',
+    category: 'command',
+    ...surfaces('想 再 用'),
+    canonicalMeaning: '否定词与下注动词之间的词',
+    normalizedValue: 'place-modal',
+    matchPolicy: 'contextual',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.command.cancel-order',
+    category: 'command',
+    ...surfaces('撤销 取消 撤单 退单 撤回 作废'),
+    canonicalMeaning: '撤销订单',
+    normalizedValue: 'cancel-order',
+    matchPolicy: 'direct',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.command.trailing-cancel-short',
+    category: 'command',
+    ...surfaces('撤 删 消'),
+    canonicalMeaning: '末尾的撤销简称',
+    normalizedValue: 'cancel-order',
+    matchPolicy: 'contextual',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.command.query',
+    category: 'command',
+    ...surfaces('查询 查一下 查下 核对'),
+    canonicalMeaning: '查询',
+    normalizedValue: 'query',
+    matchPolicy: 'contextual',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.command.suspend',
+    category: 'command',
+    ...surfaces('暂停 先停 暂缓'),
+    canonicalMeaning: '暂停下注',
+    normalizedValue: 'suspend-order',
+    matchPolicy: 'direct',
+    scannerKind: '否定',
+  }),
+  // Installed replacements turn 买, 下 and 打 into 各 before a message is read, so 不买 arrives as 不各 and 打错 as 各错.
+  ontologyTerm({
+    knowledgeId: 'ontology.command.negated-order',
+    category: 'command',
+    ...surfaces(
+      '不打 别打 别买 不投 别投 不押 不压 打错 写错 下错 买错 不作数 不算数 不各 别各 勿各 未各 没各 各错 各期 各一期 各次',
+    ),
+    canonicalMeaning: '否定的下注或写错',
+    normalizedValue: 'negated-order',
+    matchPolicy: 'direct',
+    scannerKind: '否定',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.command.unresolved-business-modifier',
+    category: 'command',
+    ...surfaces('再加 改成 改为 修改 变更 改 加倍 翻倍 减半'),
+    canonicalMeaning: '更改订单的词',
+    normalizedValue: 'business-modifier',
+    matchPolicy: 'metadata-only',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.command.future-order-scheduling',
+    category: 'command',
+    ...surfaces('明天 明日 明晚 后天 下一期 下期 下次 每期'),
+    canonicalMeaning: '以后的订单',
+    normalizedValue: 'future-order',
+    matchPolicy: 'metadata-only',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.command.repeat-place-modifier',
+    category: 'command',
+    ...surfaces('继续 再来 再'),
+    canonicalMeaning: '继续下注',
+    normalizedValue: 'repeat-place',
+    matchPolicy: 'contextual',
+  }),
+  ontologyTerm({
+    knowledgeId: 'ontology.command.direct-zodiac-cover-verb',
+    category: 'command',
+    ...surfaces('包'),
+    canonicalMeaning: '包生肖',
+    normalizedValue: 'cover-zodiac',
+    matchPolicy: 'contextual',
+  }),
+]

@@ -1,0 +1,98 @@
+import { frozen } from '../../numbers/frozen'
+import type { KnowledgeId } from '../knowledge-ids'
+
+/** One meaning of a word, with every way to write it. */
+export interface LanguageOntologyEntry {
+  readonly knowledgeId: KnowledgeId
+  readonly category: OntologyCategory
+  readonly term: string
+  readonly aliases: readonly string[]
+  readonly canonicalMeaning: string
+  readonly normalizedValue: string
+  readonly contextConstraints: readonly string[]
+  readonly ambiguityRules: readonly SemanticAmbiguityRule[]
+  readonly intentRelations: readonly OntologyIntentRelation[]
+  readonly examples: readonly string[]
+  readonly negativeExamples: readonly string[]
+  readonly matchPolicy: OntologyMatchPolicy
+  readonly scannerKind?: OntologyScannerKind
+  /** Surfaces that may enter a longer word, beyond or instead of the plain ones. */
+  readonly executableCompositionSurfaces?: readonly string[]
+  readonly standaloneAfterSender?: true
+  readonly boundaryStrength?: BoundaryStrength
+  readonly pricingTarget?: OntologyPricingTarget
+}
+
+export type OntologyCategory =
+  | 'region'
+  | 'gameplay'
+  | 'selection-entity'
+  | 'relation-operator'
+  | 'pricing-basis'
+  | 'amount-unit'
+  | 'command'
+  | 'boundary-punctuation'
+  | 'attribute'
+
+/** direct: a match counts by itself. contextual: where the surroundings prove it. metadata-only: never by itself. */
+export type OntologyMatchPolicy = 'direct' | 'contextual' | 'metadata-only'
+
+/** The kinds of token that a word can become by itself. */
+export type OntologyScannerKind = '彩种' | '玩法' | '生肖' | '噪声' | '否定' | '介词'
+
+export type BoundaryStrength = 'weak' | 'medium' | 'strong'
+
+/** What a pricing word applies to. It is not the `PricingTarget` of the contracts. */
+export type OntologyPricingTarget = 'selection-items' | 'source-groups' | 'generated-bets' | 'order' | 'money-unit'
+
+export interface OntologyIntentRelation {
+  readonly intent: 'RegionIntent' | 'GameplayIntent' | 'SelectionIntent' | 'GroupingIntent'
+  readonly relation: string
+  readonly canonicalValue: string
+}
+
+/** What is said when the surroundings do not prove a word. */
+export interface SemanticAmbiguityRule {
+  readonly reasonCode: string
+  readonly when: string
+  readonly outcome: 'unresolved' | 'ambiguous' | 'unsupported'
+}
+
+/** What a table of words writes down: lists that stay empty may be left out. */
+export type OntologyTerm = Omit<LanguageOntologyEntry, OntologyList> &
+  Partial<Pick<LanguageOntologyEntry, OntologyList>>
+
+type OntologyList =
+  'aliases' | 'contextConstraints' | 'ambiguityRules' | 'intentRelations' | 'examples' | 'negativeExamples'
+
+export function ontologyTerm(literal: OntologyTerm): LanguageOntologyEntry {
+  const { knowledgeId, category, term, canonicalMeaning, normalizedValue, matchPolicy, ...rest } = literal
+  const { aliases = [], contextConstraints = [], ambiguityRules = [], intentRelations = [], ...more } = rest
+  const { examples = [], negativeExamples = [], ...optional } = more
+  return frozen({
+    knowledgeId,
+    category,
+    term,
+    aliases,
+    canonicalMeaning,
+    normalizedValue,
+    contextConstraints,
+    ambiguityRules,
+    intentRelations,
+    examples,
+    negativeExamples,
+    matchPolicy,
+    ...optional,
+  })
+}
+
+/** Every way to write a word, the usual one first, with a space between them. */
+export function surfaces(written: string): Pick<LanguageOntologyEntry, 'term' | 'aliases'> {
+  const [term = '', ...aliases] = written.split(' ')
+  return { term, aliases }
+}
+
+/** The same as a list. */
+export function surfacesOf({ term, aliases }: Pick<LanguageOntologyEntry, 'term' | 'aliases'>): readonly string[] {
+  return [term, ...aliases]
+}

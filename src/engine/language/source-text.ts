@@ -1,0 +1,98 @@
+/** A stretch of one message: offsets into its text, in UTF-16 units. */
+export interface SourceRange {
+  readonly start: number
+  readonly end: number
+  /** Never written. It keeps this range and `PastedRange` apart for the compiler. */
+  readonly [countedFrom]?: 'message'
+}
+
+/** A stretch of the whole pasted text, which holds the messages of many senders. */
+export interface PastedRange {
+  readonly start: number
+  readonly end: number
+  readonly [countedFrom]?: 'pasted-text'
+}
+
+declare const countedFrom: unique symbol
+
+/** A written form as part of a pattern, where it matches only itself. Inside a class, put "-" last. */
+export function escapeRegexSurface(surface: string): string {
+  return surface.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
+}
+
+/*
+ * The sets below are parts of patterns with the flag u. Which blank, line break or mark counts decides what an order
+ * says, so sets that look alike stay apart; white space without a further word is \s.
+ */
+
+// Blanks
+
+/** White space that stays on the line. */
+export const INLINE_SPACE = '[^\\S\\r\\n\\u2028\\u2029]'
+/** White space that stays on the line, where only CR and LF end one. */
+export const SPACE_BUT_CR_LF = '[^\\S\\r\\n]'
+/** Space or tab. */
+export const BLANK = '[ \\t]'
+/** Space, tab or the wide space of Chinese text. */
+export const BLANK_OR_WIDE_SPACE = '[ \\t\\u3000]'
+/** Any space of a layout, or a tab: the blanks of times, headings and pairs. */
+export const LAYOUT_SPACE = '[\\p{Zs}\\t]'
+
+// Line breaks
+
+/** One character that ends a line. */
+export const LINE_BREAK_CHARACTER = '[\\r\\n\\u2028\\u2029]'
+/** One line break; CR LF is one. */
+export const LINE_BREAK = '(?:\\r\\n|[\\r\\n\\u2028\\u2029])'
+/** One line break, where a CR alone is none. */
+export const LINE_BREAK_BUT_LONE_CR = '(?:\\r?\\n|[\\u2028\\u2029])'
+/** One line feed, with or without the CR before it. */
+export const LINE_FEED = '(?:\\r?\\n)'
+/** One character that ends a line, where CR is none. */
+export const LINE_BREAK_CHARACTER_BUT_CR = '[\\n\\u2028\\u2029]'
+
+// Marks
+
+/** Marks that close an order inside its line. */
+export const STRONG_MARK = '[。;；!！]'
+/** What parts a message into strong segments: no price reaches over it. */
+export const STRONG_BOUNDARY_CHARACTER = '[。;；!！\\r\\n\\u2028\\u2029]'
+/** Marks that end a sentence, questions included. */
+export const SENTENCE_MARK = '[。;；!！?？]'
+/** What may end a clause behind its amount, besides the end of the text. */
+export const CLAUSE_END_CHARACTER = '[,，。.;；!！?？\\n]'
+export const COLON = '[:：]'
+/** Between the two halves of a pair that is written out: 05.10. */
+export const EXPLICIT_SEPARATOR_CHARACTER = '[.,，、/\\\\\\-]'
+/** Between the selections of a list that has its own price. */
+export const SOFT_SEPARATOR_CHARACTER = '[.．。、，,·・‧⋯~～—–－\\-]'
+/** The same between numbers, which people also part with an at sign. */
+export const LIST_SEPARATOR_CHARACTER = '[.．。、，,·・‧⋯~～—–－@\\-]'
+
+// Characters without a meaning of their own
+
+/** White space, punctuation, symbol. */
+export const SPACE_OR_PUNCTUATION = '[\\s\\p{P}\\p{S}]'
+/** The same with marks and the joiner, which emoji are made of. */
+export const DECORATION = '[\\s\\p{P}\\p{S}\\p{M}\\u200D]'
+/** Decoration without white space. */
+export const VISIBLE_DECORATION = '[\\p{P}\\p{S}\\p{M}\\u200D]'
+
+// Whole texts
+
+const PUNCTUATION_OR_SPACE_SET = '[\\s.,;!?:=+*#~\\-\\\\/|()[\\]．·，、；。！？：＋～－—–…“”‘’／（）【】]'
+
+/** A text of nothing but white space and common punctuation. */
+export const PUNCTUATION_OR_SPACE = new RegExp(`^${PUNCTUATION_OR_SPACE_SET}+$`)
+/** Every run of these characters, to delete it. */
+export const PUNCTUATION_OR_SPACE_CHARACTERS = new RegExp(`${PUNCTUATION_OR_SPACE_SET}+`, 'g')
+/** Every run of decoration, to delete it; flags and other emoji go too. */
+export const UNICODE_DECORATION_CHARACTERS = new RegExp(`${DECORATION}+`, 'gu')
+/** A text of nothing but visible decoration. */
+export const ROLE_FREE_UNICODE_PUNCTUATION = new RegExp(`^${VISIBLE_DECORATION}+$`, 'u')
+/** What may stand between an order and its subtotal. */
+export const DECLARED_SUBTOTAL_SEPARATOR_NOISE = /^[\s.,;!?:．·，、；。！？：…“”‘’]+$/
+/** A text that holds a sign with which people calculate, choose or group. */
+export const RESERVED_BUSINESS_SYMBOL = /[+=*/\\|\-~()[\]{}<>＋×÷／｜－—–～（）【】｛｝＜＞《》「」『』]/
+/** A text of nothing but curly brackets. */
+export const DECORATIVE_CURLY_BRACE = /^[{}｛｝]+$/

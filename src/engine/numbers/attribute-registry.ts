@@ -1,0 +1,268 @@
+import { codesWhere, numbersForZodiac, type RowTest } from './attribute-contexts'
+import { CANONICAL_NUMBER_ATTRIBUTE_RESOLVER, resolveNumbersForCanonicalAttribute } from './number-groups'
+import { BASE_NUMBER_ATTRIBUTES, NUMBER_ATTRIBUTES_SOURCE, type NumberAttributeRow } from './number-rows'
+import {
+  resolveZodiacAttributeAlias,
+  ZODIAC_ATTRIBUTE_ALIASES_SOURCE,
+  ZODIAC_ATTRIBUTE_ALIASES_VERSION,
+} from './zodiac-aliases'
+import { isZodiac } from './zodiac-table'
+
+export const ATTRIBUTE_REGISTRY_SCHEMA_VERSION = 'attribute-registry-v4-windows-r1'
+
+export interface AttributeRegistryLoadStatus {
+  readonly schemaVersion: string
+  readonly state: 'loaded' | 'unavailable'
+  readonly sourceId: string
+  readonly importedAt: string
+  readonly resolver: string
+  readonly checksum: string
+  readonly readOnly: true
+}
+
+export type AttributeFamily =
+  | 'zodiac'
+  | 'zodiac-attribute'
+  | 'wave-color'
+  | 'number-size'
+  | 'number-parity'
+  | 'half-wave'
+  | 'digit-sum-parity'
+  | 'number-tail'
+  | 'number-head'
+  | 'source-number-attribute'
+
+/** Where the numbers of an attribute are laid down. Orders keep it as their proof. */
+export interface AttributeAuthorityRef {
+  readonly sourceId: string
+  readonly version: string
+  readonly importedAt: string
+  readonly resolver: string
+  readonly attributeFamily: AttributeFamily
+  readonly checksum: string
+  readonly sourceAlias?: { readonly label: string; readonly version: string; readonly confirmedAt: string }
+}
+
+export type AttributeCapabilityRef =
+  'selection.zodiac-expansion' | 'attribute.authority-registry' | 'selection.attribute-expression'
+
+export type RegistryReason =
+  | 'registry-unavailable'
+  | 'zodiac-not-supported'
+  | 'attribute-not-supported'
+  | 'operand-count-unsupported'
+  | 'empty-intersection'
+
+export interface AttributeRefusal {
+  readonly ok: false
+  readonly reason: RegistryReason
+  readonly capabilityRef: AttributeCapabilityRef
+}
+
+/** The numbers of one or more signs. */
+export interface ZodiacSelectionResolution {
+  readonly ok: true
+  readonly sourceZodiacs: readonly string[]
+  readonly authorityRef: AttributeAuthorityRef
+  readonly expandedValues: readonly string[]
+  readonly capabilityRef: 'selection.zodiac-expansion'
+}
+
+/** The numbers of an attribute, or its signs where those were asked for. */
+export interface SingleAttributeResolution {
+  readonly ok: true
+  readonly canonicalAttribute: string
+  readonly authorityRef: AttributeAuthorityRef
+  readonly expandedValues: readonly string[]
+  readonly capabilityRef: 'attribute.authority-registry'
+}
+
+/** The numbers that several attributes share. */
+export interface AttributeIntersectionResolution {
+  readonly ok: true
+  readonly operator: 'intersection'
+  readonly operands: readonly AttributeOperand[]
+  readonly resolvedValues: readonly string[]
+  readonly capabilityRef: 'selection.attribute-expression'
+}
+
+export type AttributeOperand = Pick<SingleAttributeResolution, 'canonicalAttribute' | 'authorityRef' | 'expandedValues'>
+
+export type AttributeResolution =
+  AttributeRefusal | ZodiacSelectionResolution | SingleAttributeResolution | AttributeIntersectionResolution
+
+export function getAttributeRegistryLoadStatus(): AttributeRegistryLoadStatus {
+  const { dataStatus, id, confirmedAt, sha256 } = NUMBER_ATTRIBUTES_SOURCE
+  return {
+    schemaVersion: ATTRIBUTE_REGISTRY_SCHEMA_VERSION,
+    state: dataStatus === 'confirmed' ? 'loaded' : 'unavailable',
+    sourceId: id,
+    importedAt: confirmedAt,
+    resolver: CANONICAL_NUMBER_ATTRIBUTE_RESOLVER,
+    checksum: sha256,
+    readOnly: true,
+  }
+}
+
+export function resolveZodiacSelectionFromRegistry(
+  sourceZodiacs: readonly string[],
+): ZodiacSelectionResolution | AttributeRefusal {
+  const capabilityRef = 'selection.zodiac-expansion'
+  if (!isLoaded()) return refusal('registry-unavailable', capabilityRef)
+  if (!sourceZodiacs.length || !sourceZodiacs.every(isZodiac)) return refusal('zodiac-not-supported', capabilityRef)
+
+  return {
+    ok: true,
+    sourceZodiacs: [...sourceZodiacs],
+    authorityRef: authority('zodiac'),
+    expandedValues: sourceZodiacs.flatMap(numbersForZodiac),
+    capabilityRef,
+  }
+}
+
+export function resolveAttributeFromRegistry(
+  canonicalAttribute: string,
+  valueKind: 'number' | 'zodiac' = 'number',
+): SingleAttributeResolution | AttributeRefusal {
+  const capabilityRef = 'attribute.authority-registry'
+  if (!isLoaded()) return refusal('registry-unavailable', capabilityRef)
+
+  const found = zodiacAttribute(canonicalAttribute, valueKind) ?? numberAttribute(canonicalAttribute)
+  const isWanted = found && (valueKind === 'number' || found.authorityRef.attributeFamily === 'zodiac-attribute')
+  if (!isWanted) return refusal('attribute-not-supported', capabilityRef)
+  return { ok: true, canonicalAttribute, ...found, capabilityRef }
+}
+
+export function resolveZodiacAttributeSelectionFromRegistry(
+  canonicalAttribute: string,
+): SingleAttributeResolution | AttributeRefusal {
+  return resolveAttributeFromRegistry(canonicalAttribute, 'zodiac')
+}
+
+type AttributeValues = Pick<SingleAttributeResolution, 'authorityRef' | 'expandedValues'>
+
+/** 家禽: the signs in the order in which the word tells them, each with its numbers. */
+function zodiacAttribute(name: string, valueKind: 'number' | 'zodiac'): AttributeValues | undefined {
+  const zodiacs = resolveZodiacAttributeAlias(name)
+  if (!zodiacs) return undefined
+  const { label, confirmedAt } = ZODIAC_ATTRIBUTE_ALIASES_SOURCE
+  const sourceAlias = { label, version: ZODIAC_ATTRIBUTE_ALIASES_VERSION, confirmedAt }
+  return {
+    authorityRef: { ...authority('zodiac-attribute'), sourceAlias },
+    expandedValues: valueKind === 'zodiac' ? zodiacs : zodiacs.flatMap(numbersForZodiac),
+  }
+}
+
+/** 3尾 is read off the numbers; every other name has its group, where there is one. */
+function numberAttribute(name: string): AttributeValues | undefined {
+  const onRows = ROW_ATTRIBUTES.get(name)
+  const group = onRows?.family === 'number-tail' ? undefined : resolveNumbersForCanonicalAttribute(name)
+  const expandedValues = group?.expandedValues ?? (onRows && codesWhere(onRows.belongs))
+  const family = onRows?.family ?? (name === '绿双' ? 'half-wave' : 'source-number-attribute')
+  return expandedValues && { authorityRef: authority(family), expandedValues }
+}
+
+/** An attribute that can be one side of an intersection: 红 and 大 in 红大. */
+export function resolveAtomicAttributeFromRegistry(
+  canonicalAttribute: string,
+): SingleAttributeResolution | AttributeRefusal {
+  const capabilityRef = 'attribute.authority-registry'
+  if (!isLoaded()) return refusal('registry-unavailable', capabilityRef)
+
+  const onRows = ROW_ATTRIBUTES.get(canonicalAttribute)
+  const expandedValues = onRows
+    ? codesWhere(onRows.belongs)
+    : resolveNumbersForCanonicalAttribute(canonicalAttribute)?.expandedValues
+  if (!expandedValues) return refusal('attribute-not-supported', capabilityRef)
+  const authorityRef = authority(onRows?.family ?? 'source-number-attribute', ATTRIBUTE_REGISTRY_ATOMIC_RESOLVER)
+  return { ok: true, canonicalAttribute, authorityRef, expandedValues, capabilityRef }
+}
+
+export function resolveAttributeIntersectionFromRegistry(
+  canonicalAttributes: readonly string[],
+): AttributeIntersectionResolution | AttributeRefusal {
+  return intersection(canonicalAttributes.map((attribute) => [attribute]))
+}
+
+/** Each side is a choice: 红绿 with 大小 gives the numbers that are red or green and also big or small. */
+export function resolveGroupedAttributeIntersectionFromRegistry(
+  leftCanonicalAttributes: readonly string[],
+  rightCanonicalAttributes: readonly string[],
+): AttributeIntersectionResolution | AttributeRefusal {
+  return intersection([leftCanonicalAttributes, rightCanonicalAttributes])
+}
+
+/** The numbers that every side holds, in the order of the first side. */
+function intersection(sides: readonly (readonly string[])[]): AttributeIntersectionResolution | AttributeRefusal {
+  const capabilityRef = 'selection.attribute-expression'
+  if (sides.length < 2 || sides.some((side) => !side.length)) {
+    return refusal('operand-count-unsupported', capabilityRef)
+  }
+
+  const operands: AttributeOperand[] = []
+  const unions: Set<string>[] = []
+  for (const side of sides) {
+    const union = new Set<string>()
+    for (const attribute of side) {
+      const resolved = resolveAtomicAttributeFromRegistry(attribute)
+      if (!resolved.ok) return refusal(resolved.reason, capabilityRef)
+      const { canonicalAttribute, authorityRef, expandedValues } = resolved
+      operands.push({ canonicalAttribute, authorityRef, expandedValues })
+      for (const code of expandedValues) union.add(code)
+    }
+    unions.push(union)
+  }
+
+  const [first = new Set<string>(), ...others] = unions
+  const resolvedValues = [...first].filter((code) => others.every((union) => union.has(code)))
+  if (!resolvedValues.length) return refusal('empty-intersection', capabilityRef)
+  return { ok: true, operator: 'intersection', operands, resolvedValues, capabilityRef }
+}
+
+/** Attributes that a number's row tells by itself. */
+const ROW_ATTRIBUTES: ReadonlyMap<string, RowAttribute> = new Map([
+  ...namedBy('wave-color', (row) => `${row.waveColor}波`),
+  ...namedBy('number-size', (row) => `${row.numberSize}数`),
+  ...namedBy('number-parity', (row) => `${row.parity}数`),
+  ...namedBy('digit-sum-parity', (row) => `合${row.digitSumParity}`),
+  ...namedBy('digit-sum-parity', (row) => `合数${row.digitSumParity}`),
+  ...namedBy('number-tail', (row) => `${row.tail}尾`),
+  ...namedBy('number-head', (row) => `${row.head}头`),
+])
+
+interface RowAttribute {
+  readonly family: AttributeFamily
+  readonly belongs: RowTest
+}
+
+function namedBy(family: AttributeFamily, nameOf: (row: NumberAttributeRow) => string): [string, RowAttribute][] {
+  const names = new Set(BASE_NUMBER_ATTRIBUTES.map(nameOf))
+  return [...names].map((name) => [name, { family, belongs: (row) => nameOf(row) === name }])
+}
+
+const ATTRIBUTE_REGISTRY_ATOMIC_RESOLVER = 'resolveAtomicAttributeFromRegistry'
+
+// Heads bear the name of the tails: stored orders know no other.
+const RESOLVERS: Readonly<Record<AttributeFamily, string>> = {
+  zodiac: 'resolveZodiacSelectionFromRegistry',
+  'zodiac-attribute': 'resolveZodiacAttributeFromRegistry',
+  'number-tail': 'resolveTailAttributeFromRegistry',
+  'number-head': 'resolveTailAttributeFromRegistry',
+  'digit-sum-parity': ATTRIBUTE_REGISTRY_ATOMIC_RESOLVER,
+  'wave-color': CANONICAL_NUMBER_ATTRIBUTE_RESOLVER,
+  'number-size': CANONICAL_NUMBER_ATTRIBUTE_RESOLVER,
+  'number-parity': CANONICAL_NUMBER_ATTRIBUTE_RESOLVER,
+  'half-wave': CANONICAL_NUMBER_ATTRIBUTE_RESOLVER,
+  'source-number-attribute': CANONICAL_NUMBER_ATTRIBUTE_RESOLVER,
+}
+
+function authority(attributeFamily: AttributeFamily, resolver = RESOLVERS[attributeFamily]): AttributeAuthorityRef {
+  const { id: sourceId, declaredVersion: version, confirmedAt: importedAt, sha256: checksum } = NUMBER_ATTRIBUTES_SOURCE
+  return { sourceId, version, importedAt, resolver, attributeFamily, checksum }
+}
+
+const isLoaded = (): boolean => getAttributeRegistryLoadStatus().state === 'loaded'
+
+function refusal(reason: RegistryReason, capabilityRef: AttributeCapabilityRef): AttributeRefusal {
+  return { ok: false, reason, capabilityRef }
+}

@@ -1,0 +1,71 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { withCapturedAnnualAttributeContext } from './attribute-contexts'
+import { numberAttributeRecognitionNames, resolveNumbersForCanonicalAttribute } from './number-groups'
+import { BASE_NUMBER_ATTRIBUTES } from './number-rows'
+
+const codesOf = (name: string) => resolveNumbersForCanonicalAttribute(name)?.expandedValues.join(' ')
+
+test.each([
+  ['金数', '04 05 12 13 26 27 34 35 42 43'],
+  ['金', '04 05 12 13 26 27 34 35 42 43'],
+  ['绿双', '06 16 22 28 32 38 44'],
+  ['单数', '01 03 05 07 09 11 13 15 17 19 21 23 25 27 29 31 33 35 37 39 41 43 45 47 49'],
+  ['小', '01 02 03 04 05 06 07 08 09 10 11 12 13 14 15 16 17 18 19 20 21 22 23 24'],
+  ['4余3', '03 07 11 15 19 23 27 31 35 39 43 47'],
+  ['7段', '43 44 45 46 47 48 49'],
+  ['3门', '19 20 21 22 23 24 25 26 27'],
+  ['5门', '38 39 40 41 42 43 44 45 46 47 48 49'],
+  ['0头双', '02 04 06 08'],
+  ['2合尾', '02 11 20 39 48'],
+  ['12合', '39 48'], // two numbers, so 12合各10 costs 20
+  ['01合', '01 10'],
+  ['0合尾', '19 28 37 46'],
+  ['七赤', '03 05 09 10 13 17 23 24 25 27 29 32 34 35 36 37 38 40 42 43 46'],
+  ['1合尾', undefined],
+  ['合单', undefined],
+  ['toString', undefined],
+])('%s: %s', (name, codes) => expect(codesOf(name)).toBe(codes))
+
+test('every name that is read in messages has numbers', () => {
+  const names = numberAttributeRecognitionNames()
+  expect(names).toHaveLength(128)
+  expect(names.slice(-5).join('')).toBe('火金木水土')
+  expect(names.filter((name) => !codesOf(name))).toEqual([])
+})
+
+const NUMBERS = Object.fromEntries(
+  BASE_NUMBER_ATTRIBUTES.map(({ code, zodiac2026, numberElement }) => {
+    const numberAttributes = code === '07' || code === '10' ? ['红波', '好码'] : []
+    return [code, { zodiac: zodiac2026, fiveElement: numberElement, waveColor: '蓝', numberAttributes } as const]
+  }),
+)
+const CONTEXT = { attributeContextId: 'a', canonical: { year: 2031, canonicalSha256: '', numbers: NUMBERS } }
+
+test('the lists of a context come before the groups', () => {
+  withCapturedAnnualAttributeContext(CONTEXT, () => {
+    expect(codesOf('红波')).toBe('07 10')
+    expect(codesOf('绿波')).toBe('')
+    expect(numberAttributeRecognitionNames()).toHaveLength(129)
+  })
+})
+
+afterEach(() => {
+  vi.doUnmock('./number-rows')
+  vi.resetModules()
+})
+
+test('a name in doubt goes by the rows alone, or not at all', async () => {
+  vi.resetModules()
+  vi.doMock('./number-rows', async (original) => ({
+    ...(await original<typeof import('./number-rows')>()),
+    NUMBER_ATTRIBUTE_SOURCE_CONFLICTS: ['红波', '绿双', '高码'].map((name) => ({
+      namespace: 'number-attribute',
+      name,
+    })),
+  }))
+  const groups = await import('./number-groups')
+  expect(groups.resolveNumbersForCanonicalAttribute('红波')?.expandedValues).toHaveLength(17)
+  expect(groups.resolveNumbersForCanonicalAttribute('绿双')?.expandedValues).toHaveLength(7)
+  expect(groups.resolveNumbersForCanonicalAttribute('高码')).toBeUndefined()
+  expect(groups.numberAttributeRecognitionNames()).toHaveLength(125)
+})

@@ -1,0 +1,233 @@
+// Not built yet.
+import { officialWechatSemanticView } from '../intake/export-headers'
+import { applyTextReplacementPresets } from '../intake/replacement-presets'
+import {
+  BUNDLED_ATTRIBUTE_CONTEXT_ID,
+  getNumberAttributes,
+  withAnnualAttributeContext,
+} from '../numbers/attribute-contexts'
+import { NUMBER_ATTRIBUTE_RESOLVER_VERSION } from '../numbers/number-groups'
+import { NUMBER_ATTRIBUTES_SOURCE } from '../numbers/number-rows'
+import { engineStartValues } from '../numbers/start-values'
+import type { AnnualAttributeContext } from '../numbers/zodiac-years'
+import type { SemanticRecognitionSession } from '../recognition/session-records'
+import { androidOrderOf, auditFormalOrder } from './formal/formal-order'
+import {
+  gameplayDisplayPrefix,
+  gameplayFilterIdentity,
+  gameplayNameLabel,
+  gameplayNameParts,
+} from './formal/gameplay-naming'
+import { recognizeIntakeSourceIncrementally } from './incremental/incremental-recognition'
+import type { IncrementalRecognitionCache } from './incremental/message-cache'
+import { createManualOrderDrafts } from './pending/manual-order-drafts'
+import { blockingItemAnchorIndex, pendingNavigationItems, pendingOf } from './pending/pending-items'
+import { buildRecognizedOrderPresentation, presentFormalOrders } from './presentation/order-presentation'
+import { recognize as recognizeText } from './recognition-entry'
+import { RECOGNITION_SESSION_SIGNATURE, RULES_VERSION, relevantRegisteredSenderKeys } from './recognition-identity'
+import type {
+  AttributeContext,
+  CompletedWireResult,
+  FailedWireResult,
+  SemanticRecognizer,
+  TextReplacementResult,
+  UserPreset,
+} from './wire-records'
+
+/** All that page, worker and ledger know of the engine. */
+export const AndroidSemanticRecognizer: SemanticRecognizer = Object.freeze({
+  recognize,
+  createRecognitionSession,
+  recognitionIdentity: Object.freeze({
+    rulesVersion: RULES_VERSION,
+    recognitionSignature: RECOGNITION_SESSION_SIGNATURE,
+  }),
+  presentOrders: (ordersJson, style) => JSON.stringify(presentFormalOrders(JSON.parse(ordersJson), style)),
+  gameplayNameParts,
+  gameplayNameLabel,
+  gameplayFilterIdentity,
+  gameplayDisplayPrefix,
+  auditFormalOrder,
+  replaceUserPresets,
+  pendingNavigationItems,
+  pendingNavigationIndex: blockingItemAnchorIndex,
+  attributeContexts,
+  attributeContextAt,
+  numberAttributes,
+} satisfies SemanticRecognizer)
+
+function recognize(sourceText?: string, contextId?: string, registeredNicknameKeys?: readonly string[]): string {
+  const senderKeys = recognitionSenderKeys(registeredNicknameKeys)
+  return recognizeWith(sourceText, contextId, (view) =>
+    recognizeText(view, undefined, { registeredNicknameKeys: senderKeys }),
+  )
+}
+
+function createRecognitionSession({
+  onCounts,
+}: Parameters<SemanticRecognizer['createRecognitionSession']>[0] = {}): ReturnType<
+  SemanticRecognizer['createRecognitionSession']
+> {
+  let previous: IncrementalRecognitionCache | undefined
+  return Object.freeze({
+    recognize: (sourceText?: string, contextId?: string, registeredNicknameKeys?: readonly string[]) => {
+      const senderKeys = recognitionSenderKeys(registeredNicknameKeys)
+      return recognizeWith(sourceText, contextId, (view, selectedId) => {
+        const { session, cache, counts } = recognizeIntakeSourceIncrementally({
+          sourceText: view,
+          contextSignature: JSON.stringify([selectedId, relevantRegisteredSenderKeys(view, senderKeys)]),
+          registeredNicknameKeys: senderKeys,
+          ...(previous && { previous }),
+          recognizeSource: (text) => recognizeText(text, undefined, { registeredNicknameKeys: senderKeys }),
+        })
+        previous = cache
+        try {
+          onCounts?.(Object.freeze({ ...counts }))
+        } catch {
+          // Whoever counts cannot stop a recognition.
+        }
+        return session
+      })
+    },
+    clear: () => {
+      previous = undefined
+    },
+  })
+}
+
+function recognitionSenderKeys(keys: readonly string[] = []): readonly string[] {
+  return [...new Set(keys)].sort()
+}
+
+/** An unknown context raises; whatever fails after that keeps the text as one open item. */
+function recognizeWith(
+  sourceText = '',
+  contextId: string | undefined,
+  run: (view: string, selectedId: string) => SemanticRecognitionSession,
+): string {
+  const selectedId = selectedContextId(contextId)
+  try {
+    const result = withAnnualAttributeContext(sharedContextId(selectedId), () =>
+      wireResult(run(attachmentSafeSemanticView(sourceText), selectedId), sourceText, selectedId),
+    )
+    return JSON.stringify(result)
+  } catch (error) {
+    return JSON.stringify(failedResult(sourceText, error))
+  }
+}
+
+function wireResult(
+  session: SemanticRecognitionSession,
+  sourceText: string,
+  attributeContextId: string,
+): CompletedWireResult {
+  const groups = new Map(session.orderGroups.map((group) => [group.id, group]))
+  const drafts = createManualOrderDrafts({ ...session, sourceText, cleanText: sourceText })
+  return {
+    contractVersion: 'android-recognition.v1',
+    orders: session.orders.map((order) =>
+      androidOrderOf(order, sourceText, groups.get(order.groupId ?? ''), attributeContextId),
+    ),
+    presentation: buildRecognizedOrderPresentation(session.orders),
+    pending: pendingOf(drafts, session, sourceText),
+    rulesVersion: session.rulesVersion,
+    recognitionSignature: session.recognitionSignature,
+    engine: 'semantic-primary',
+  }
+}
+
+function failedResult(sourceText: string, error: unknown): FailedWireResult {
+  const sourceRange = { start: 0, end: sourceText.length, line: 1 }
+  const told = {
+    reason: '本地识别引擎运行异常，原文已完整保留待确认',
+    suggestion: '保留原文并重新启动本地识别引擎后重试',
+  }
+  const code = 'android-semantic-runtime-error'
+  const item: FailedWireResult['pending'][number] = {
+    id: code,
+    nickname: '未注明',
+    start: 0,
+    end: sourceText.length,
+    sourceText,
+    reason: told.reason,
+    reasonCode: code,
+    suggestion: told.suggestion,
+    sourceRange,
+    blockedOrderIds: [],
+    preservedSiblingOrderIds: [],
+    review: { code, ...told, sourceRange, blockedOrderIds: [], preservedSiblingOrderIds: [] },
+  }
+  return {
+    contractVersion: 'android-recognition.v1',
+    orders: [],
+    pending: sourceText.trim() === '' ? [] : [item],
+    engine: 'semantic-primary',
+    error: error instanceof Error ? error.message : String(error),
+  }
+}
+
+/** As long as the text, with its placeholders and official headers in one plain form. */
+function attachmentSafeSemanticView(text: string): string {
+  return officialWechatSemanticView(text)
+}
+
+function replaceUserPresets(source: string, presets: readonly UserPreset[]): TextReplacementResult {
+  const enabled = presets.filter((preset) => preset.enabled !== false)
+  return applyTextReplacementPresets(
+    source,
+    enabled.map(({ id, source, target }) => ({ id, source, replacement: target })),
+  )
+}
+
+const annualProvider = globalThis.VorlikAnnualContextRuntime
+
+const BUILT_IN_CONTEXT: AttributeContext = {
+  id: `number-attributes:${NUMBER_ATTRIBUTES_SOURCE.declaredVersion}:${NUMBER_ATTRIBUTES_SOURCE.sha256}`,
+  year: Number(NUMBER_ATTRIBUTES_SOURCE.declaredVersion),
+  sourceFile: NUMBER_ATTRIBUTES_SOURCE.sourceFile,
+  sourceSha256: NUMBER_ATTRIBUTES_SOURCE.sha256,
+  mainZodiac: NUMBER_ATTRIBUTES_SOURCE.mainZodiac,
+  resolverVersion: NUMBER_ATTRIBUTE_RESOLVER_VERSION,
+}
+
+function annualSummary({ attributeContextId, canonical }: AnnualAttributeContext): AttributeContext {
+  return {
+    id: attributeContextId,
+    year: canonical.year,
+    sourceFile: 'annual-data.bundle.json',
+    sourceSha256: canonical.canonicalSha256,
+    mainZodiac: null,
+    resolverVersion: `${canonical.canonicalSha256}:annual-v1`,
+  }
+}
+
+function attributeContexts(): AttributeContext[] {
+  return [{ ...BUILT_IN_CONTEXT }, ...(annualProvider?.contexts?.() ?? []).map(annualSummary)]
+}
+
+function attributeContextAt(time: number): AttributeContext {
+  const context = annualProvider?.contextAt?.(time)
+  return context ? annualSummary(context) : { ...BUILT_IN_CONTEXT }
+}
+
+/** The id asked for if it is known, else that of the context in force now. */
+function selectedContextId(contextId: string | undefined): string {
+  if (!contextId) return attributeContextAt(engineStartValues.now().getTime()).id
+  if (contextId !== BUILT_IN_CONTEXT.id && !annualProvider?.contextOf?.(contextId)) {
+    throw new Error('订单属性依据不可用，未改用当前属性')
+  }
+  return contextId
+}
+
+/** Without a provider the built-in context goes by another name inside the engine. */
+function sharedContextId(contextId: string): string {
+  return !annualProvider && contextId === BUILT_IN_CONTEXT.id ? BUNDLED_ATTRIBUTE_CONTEXT_ID : contextId
+}
+
+function numberAttributes(
+  number: number | string,
+  contextId?: string,
+): ReturnType<SemanticRecognizer['numberAttributes']> {
+  const selectedId = selectedContextId(contextId)
+  return withAnnualAttributeContext(sharedContextId(selectedId), () => getNumberAttributes(number))
+}

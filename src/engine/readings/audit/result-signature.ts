@@ -1,0 +1,66 @@
+/** The business of an order or of a projected item. Equal business has an equal signature text, and only then. */
+export interface SemanticBusinessResultSignature {
+  readonly region?: string | null | undefined
+  readonly gameplay?: string | null | undefined
+  readonly selections: readonly string[]
+  readonly pricingBasis?: string | null | undefined
+  readonly amount?: number | null | undefined
+  readonly totalAmount?: number | null | undefined
+  readonly combinationSize?: number | null | undefined
+  readonly combinationCount?: number | null | undefined
+  readonly generatedCombinations?: readonly (readonly string[])[] | null | undefined
+  readonly generatedCombinationBetTypes?: readonly string[] | null | undefined
+  readonly bankerSelections?: readonly string[] | null | undefined
+  readonly dragSelections?: readonly string[] | null | undefined
+  readonly nickname?: string | null | undefined
+  readonly sourceRange?: readonly [start: number | null, end: number | null] | null | undefined
+}
+
+/** What a signature reads of a formal order. */
+export interface SignedOrder {
+  readonly region?: string | null | undefined
+  readonly betType?: string | null | undefined
+  readonly selections: readonly string[]
+  readonly mode?: string | null | undefined
+  readonly amountMarker?: string | null | undefined
+  readonly amountPerSelection?: number | null | undefined
+  readonly totalAmount?: number | null | undefined
+  readonly combinationSize?: number | null | undefined
+  readonly combinationCount?: number | null | undefined
+  readonly generatedCombinations?: readonly (readonly string[])[] | null | undefined
+  readonly generatedCombinationBetTypes?: readonly string[] | null | undefined
+  readonly bankerSelections?: readonly string[] | null | undefined
+  readonly dragSelections?: readonly string[] | null | undefined
+  readonly nickname?: string | null | undefined
+  readonly sourceStart?: number | null | undefined
+  readonly sourceEnd?: number | null | undefined
+}
+
+/** An absent region or amount leaves its key out; an absent combination or sender is written as null. */
+export function serializeSemanticBusinessResultSignature(signature: SemanticBusinessResultSignature): string {
+  return JSON.stringify({
+    region: signature.region,
+    gameplay: signature.gameplay,
+    selections: [...signature.selections],
+    pricingBasis: signature.pricingBasis,
+    amount: signature.amount,
+    totalAmount: signature.totalAmount,
+    combinationSize: signature.combinationSize ?? null,
+    combinationCount: signature.combinationCount ?? null,
+    generatedCombinations: signature.generatedCombinations ?? null,
+    generatedCombinationBetTypes: signature.generatedCombinationBetTypes ?? null,
+    bankerSelections: signature.bankerSelections ?? null,
+    dragSelections: signature.dragSelections ?? null,
+    nickname: signature.nickname ?? null,
+    sourceRange: signature.sourceRange ?? null,
+  })
+}
+
+export const semanticOrderResultSignature = (order: SignedOrder): string =>
+  serializeSemanticBusinessResultSignature({
+    ...order,
+    gameplay: order.betType,
+    pricingBasis: order.mode ?? order.amountMarker ?? 'per-selection',
+    amount: order.amountPerSelection,
+    sourceRange: [order.sourceStart ?? null, order.sourceEnd ?? null],
+  })

@@ -1,0 +1,57 @@
+import type { SemanticEvidence } from '../../evidence/evidence-token'
+import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import { commandIntent, gameplayIntent, regionIntents } from './command-region-gameplay'
+import { constrainGameplayIntentByCapabilities } from './gameplay-narrowing'
+import { groupingIntent } from './grouping-intent'
+import {
+  intentVerdict,
+  SEMANTIC_INTENT_SCHEMA_VERSION,
+  type SemanticIntentBundle,
+  type SemanticIntentScope,
+} from './intent-bundle'
+import { prepareEvidence } from './prepared-evidence'
+import { pricingIntent } from './pricing-intent'
+import { selectionIntent } from './selection-intent'
+import { shapeFacts } from './shape-facts'
+
+/** Enters the logic fingerprint of the engine. */
+export const SEMANTIC_INTENT_BUILDER_LOGIC_VERSION = 'semantic-intent-builder-logic-v35-windows-r1'
+
+/** What the evidence of some scopes asks for. Each intent rests on those before it. */
+export function buildSemanticIntentBundle(
+  evidence: readonly SemanticEvidence[],
+  scopes: readonly SemanticIntentScope[],
+  canonicalTerms?: CanonicalEvidenceTerms,
+): SemanticIntentBundle {
+  const prepared = prepareEvidence(evidence, scopes, canonicalTerms)
+  const shape = shapeFacts(prepared)
+
+  const command = commandIntent(prepared, shape)
+  const regions = regionIntents(prepared)
+  const writtenGameplay = gameplayIntent(prepared, shape)
+  const selection = selectionIntent(prepared, shape)
+  const grouping = groupingIntent(prepared, shape, selection)
+  const pricing = pricingIntent(prepared, shape, selection, grouping)
+  const gameplay = constrainGameplayIntentByCapabilities(
+    writtenGameplay,
+    selection,
+    grouping.intent,
+    pricing,
+    prepared.ordered,
+    true,
+  )
+
+  const scopeIds = scopes.map((scope) => scope.id)
+  return {
+    schemaVersion: SEMANTIC_INTENT_SCHEMA_VERSION,
+    bundleId: `semantic-intent-${scopeIds.length > 0 ? scopeIds.join('-') : 'unscoped'}`,
+    scopeIds,
+    command,
+    regions,
+    gameplays: [gameplay],
+    selections: [selection],
+    groupings: [grouping.intent],
+    pricings: [pricing],
+    ...intentVerdict([command, ...regions, gameplay, selection, grouping.intent, pricing]),
+  }
+}

@@ -1,0 +1,84 @@
+// Not built yet.
+
+import type {
+  ClauseBoundaryEvidence,
+  ClauseBoundaryStrength,
+  ContextBindingSource,
+  ScopeSharedParent,
+} from '../../clauses/clause-scope'
+import type { SourceRange } from '../../language/source-text'
+import type { SemanticRegionReplicationContext } from '../facts/parallel-regions'
+import { intentVerdict, type SemanticIntentBundle, type SemanticPricingIntent } from '../intents/intent-bundle'
+import type { SemanticClosedDecision } from '../solver/constraint-plan'
+
+export const SCOPED_SEMANTIC_INTENT_SCHEMA_VERSION = 'scoped-semantic-intent-v1'
+
+/** Every closed clause of a message, retold as the solver decided it. */
+export interface ScopedSemanticIntent {
+  readonly schemaVersion: typeof SCOPED_SEMANTIC_INTENT_SCHEMA_VERSION
+  readonly parentScopeId: string
+  readonly sharedParent?: ScopeSharedParent
+  /** Present when a clause was copied into several regions of its own. */
+  readonly regionReplicationOrder?: true
+  /** Present when the whole message was. */
+  readonly regionReplication?: ScopedRegionReplication
+  /** In clause order; where the whole message is copied, all clauses of the first region stand first. */
+  readonly scopedBundles: readonly ScopedClauseBundle[]
+  readonly state: 'complete' | 'partial' | 'ambiguous' | 'incomplete' | 'blocked'
+  readonly allClausesClosed: boolean
+  readonly candidateEligible: false
+  readonly readOnly: true
+}
+
+export interface ScopedRegionReplication {
+  readonly groupingId: SemanticRegionReplicationContext['groupingId']
+  readonly kind: 'postfix-copy-envelope' | 'parallel-postfix-shared-envelope' | 'parallel-prefix-shared-envelope'
+  readonly regionTokenIds: readonly string[]
+  readonly regions: readonly string[]
+  readonly sourceRange: SourceRange
+  readonly sourceClauseIds: readonly string[]
+  readonly childBundleIds: readonly string[]
+  readonly readOnly: true
+}
+
+export type ScopedBundleState = 'closed' | 'ambiguous' | 'incomplete'
+
+/** One clause in one region. */
+export interface ScopedClauseBundle {
+  /** For a copy the id of its clause, "-region-" and the place of the region, from 1. */
+  readonly clauseId: string
+  readonly parentScopeId: string
+  readonly sourceRange: SourceRange
+  readonly evidenceTokenIds: readonly string[]
+  /** Taken from outside the clause: a region, a heading, a shared price. */
+  readonly inheritedEvidenceTokenIds: readonly string[]
+  readonly pricingBindingIds: readonly string[]
+  readonly sharedParentGroupingId?: string
+  readonly parentGroupingId?: string
+  readonly contextBindingSource: ContextBindingSource
+  readonly boundaryEvidence: ClauseBoundaryEvidence
+  readonly boundaryStrength: ClauseBoundaryStrength
+  readonly state: ScopedBundleState
+  readonly closedDecision?: SemanticClosedDecision
+  readonly bundle: SemanticIntentBundle
+}
+
+export function scopedState(bundle: SemanticIntentBundle): ScopedBundleState {
+  return 'incomplete'
+}
+
+/** The bundle with this price as its only one, and a verdict on the intents that it now holds. */
+export function rebuildBundle(bundle: SemanticIntentBundle, pricing: SemanticPricingIntent): SemanticIntentBundle {
+  const { command, regions, gameplays, selections, groupings } = bundle
+  return {
+    ...bundle,
+    pricings: [pricing],
+    ...intentVerdict([command, ...regions, ...gameplays, ...selections, ...groupings, pricing]),
+  }
+}
+
+/** The clause to which a bundle belongs, be it the clause itself or its copy in a region. */
+export function baseClauseId(clauseId: string, knownClauseIds: readonly string[]): string | undefined {
+  if (knownClauseIds.includes(clauseId)) return clauseId
+  return knownClauseIds.find((known) => clauseId.startsWith(`${known}-region-`))
+}

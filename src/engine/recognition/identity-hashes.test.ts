@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest'
+import {
+  createBusinessBlockId,
+  createNicknameOwnerId,
+  createSourceMessageGroupId,
+  createSourceMessageId,
+  stableIdentityHash,
+} from './identity-hashes'
+
+// Stored keys hold these hashes, so they may never change.
+test.each([
+  ['', 'ztntfp'],
+  ['abc', '7aigaz'],
+])('the hash of "%s" is %s', (text, hash) => expect(stableIdentityHash(text)).toBe(hash))
+
+// A Chinese character goes in whole: split into bytes, 鼠 would give another hash.
+test('a unit above 255 is not split', () => {
+  const whole = Math.imul(2_166_136_261 ^ 0x9f20, 16_777_619) >>> 0
+  expect(stableIdentityHash('鼠')).toBe(whole.toString(36))
+})
+
+test('ids of a text without a sender', () => {
+  const messageId = createSourceMessageId(0, 0, 12)
+  expect(messageId).toBe('semantic-message-1-0-12')
+  expect(createSourceMessageGroupId(0, 0, 12)).toBe('semantic-source-message-1-0-12')
+  expect(createNicknameOwnerId(messageId)).toBe('semantic-message-1-0-12-nickname-owner')
+  expect(createBusinessBlockId(messageId, 3, 9, 'abc')).toBe('semantic-message-1-0-12-business-block-3-9-7aigaz')
+})

@@ -1,0 +1,31 @@
+/** Ids of messages and business blocks, made of places and content so that equal input gives equal ids. */
+
+/** FNV-1a over UTF-16 units, in base 36. */
+export function stableIdentityHash(text: string): string {
+  let hash = 2_166_136_261
+  for (let index = 0; index < text.length; index += 1) {
+    hash = Math.imul(hash ^ text.charCodeAt(index), 16_777_619)
+  }
+  return (hash >>> 0).toString(36)
+}
+
+export function createSourceMessageGroupId(messageIndex: number, sourceStart: number, sourceEnd: number): string {
+  return `semantic-source-message-${messageIndex + 1}-${sourceStart}-${sourceEnd}`
+}
+
+export function createSourceMessageId(messageIndex: number, sourceStart: number, sourceEnd: number): string {
+  return `semantic-message-${messageIndex + 1}-${sourceStart}-${sourceEnd}`
+}
+
+export function createNicknameOwnerId(sourceMessageId: string): string {
+  return `${sourceMessageId}-nickname-owner`
+}
+
+export function createBusinessBlockId(
+  sourceMessageId: string,
+  sourceStart: number,
+  sourceEnd: number,
+  semanticKey: string,
+): string {
+  return `${sourceMessageId}-business-block-${sourceStart}-${sourceEnd}-${stableIdentityHash(semanticKey)}`
+}

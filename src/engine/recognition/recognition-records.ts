@@ -1,0 +1,517 @@
+import type { SemanticEvidence } from '../evidence/evidence-token'
+import type { OwnershipReview } from '../intake/sender-envelopes'
+import type { PastedRange, SourceRange } from '../language/source-text'
+import type { SemanticGateCategory } from '../readings/audit/gate-audit'
+import type { SemanticFormalMessagePipelineResult } from '../readings/message-pipeline'
+import type { SemanticMessageUnderstanding } from '../readings/message-understanding'
+import type {
+  NormalizedScopedBusinessStructure,
+  ScopedProjectionFailure,
+  ScopedProjectionResult,
+} from '../readings/projection/business-structure'
+import type { ScopedBundleState, ScopedClauseBundle, ScopedSemanticIntent } from '../readings/scoped/scoped-intent'
+import type { SemanticClauseSolution, SemanticConstraintPlan } from '../readings/solver/constraint-plan'
+
+/**
+ * What recognition knows of every message of a pasted text.
+ * Ranges inside one message are a `SourceRange`, ranges in the whole text a `PastedRange`.
+ */
+
+/** Why a whole message is not business. */
+export type SemanticNonBusinessReason =
+  'ordinary-chat' | 'reply-symbol' | 'reaction' | 'system-message' | 'non-text' | 'accounting-review-chat'
+
+/** A stretch of a message can also be a plan or a question about betting. */
+export type SemanticNonBusinessRangeReason = SemanticNonBusinessReason | 'non-order-command'
+
+export interface ScopedNonBusinessRange extends SourceRange {
+  readonly reasonCode: SemanticNonBusinessRangeReason
+}
+
+/** A message that only names regions, for the messages of its sender that follow. */
+export interface RegionHeading {
+  /** The heading as its sender wrote it. */
+  readonly body: string
+  readonly regions: readonly string[]
+  readonly persistence: 'same-nickname' | 'next-business-message'
+}
+
+/** What one message adds to, or takes from, the headings in force; enough to walk them again without reading it. */
+export interface MessageHeadingFact {
+  readonly sourceRange: PastedRange
+  readonly nickname: string
+  readonly ownershipReason?: OwnershipReview['reason']
+  readonly isBusiness: boolean
+  readonly heading?: RegionHeading
+}
+
+/** One sender's message. */
+export interface SemanticMessageSegment {
+  readonly text: string
+  readonly sourceOffset: number
+  readonly sourceEnd: number
+  readonly messageIndex: number
+  readonly sourceMessageGroupId: string
+  readonly sourceMessageId: string
+  readonly nicknameOwnerId: string
+  readonly nickname: string
+  readonly ownershipReview?: OwnershipReview
+  /** The body with everything blanked that is not business; as long as `text`. */
+  readonly analysisText: string
+  readonly scopedNonBusinessRanges: readonly ScopedNonBusinessRange[]
+  readonly evidence: readonly SemanticEvidence[]
+  /** Present when the whole message is not business. */
+  readonly nonBusinessReasonCode?: SemanticNonBusinessRangeReason
+}
+
+/** One business message and what the pipeline made of it. */
+export interface SemanticMessageAnalysis extends SemanticMessageSegment {
+  /** Possibly made for an equal message; its offsets are local and fit both. */
+  readonly formalPipeline: SemanticFormalMessagePipelineResult
+  readonly canonical: SemanticFormalMessagePipelineResult['canonical']
+  readonly scope: SemanticFormalMessagePipelineResult['scope']
+  readonly constraintPlan: SemanticConstraintPlan
+  readonly scoped: ScopedSemanticIntent
+  readonly understanding: SemanticMessageUnderstanding
+  readonly gateAudit: SemanticFormalMessagePipelineResult['gateAudit']
+  readonly inheritedRegions?: readonly string[]
+  /** Shared by all messages with the same text under the same headings; absent when no other message is equal. */
+  readonly reusableCoreKey?: string
+  readonly bundleProjections: readonly {
+    readonly bundle: ScopedClauseBundle
+    readonly projection: ScopedProjectionResult
+  }[]
+  readonly openSolutions: readonly {
+    readonly solution: SemanticClauseSolution
+    readonly projection: ScopedProjectionFailure
+  }[]
+  /** Those of the bundles, then those of the open solutions; a single failure when there is neither. */
+  readonly projections: readonly ScopedProjectionResult[]
+}
+
+export type SemanticDiagnosticRole = 'region' | 'gameplay' | 'selection' | 'grouping' | 'pricing' | 'command'
+export type SemanticReasonRole = SemanticDiagnosticRole | 'structure'
+
+export interface SemanticRoleObservation {
+  readonly role: SemanticDiagnosticRole
+  readonly state: string
+  readonly normalizedValues: readonly string[]
+  readonly evidenceTokenIds: readonly string[]
+}
+
+export interface SemanticCandidateInterpretation {
+  readonly role: 'gameplay'
+  readonly value: string
+  readonly missingEvidence: readonly string[]
+  readonly blockedBy: readonly string[]
+  readonly evidenceTokenIds: readonly string[]
+}
+
+export interface SemanticUnknownEvidence {
+  readonly tokenId: string
+  readonly sourceRange: SourceRange
+  readonly reasonCode: string
+}
+
+/** Characters without which the clause would close. */
+export interface SemanticExclusionProof {
+  readonly sourceRange: SourceRange
+  readonly prompt: string
+}
+
+/** A failure told by its shape alone, without a word of the message. */
+export interface SemanticRegressionTestDraft {
+  readonly schemaVersion: 'semantic-regression-test-draft-v2'
+  readonly generatedFrom: 'failure-snapshot'
+  readonly capabilityGapFingerprint: string
+  readonly fixtureSchemaVersion: 'semantic-regression-fixture-v2'
+  readonly inputShape: {
+    readonly roleStates: readonly string[]
+    readonly candidateRoles: readonly string[]
+    readonly capabilityIds: readonly string[]
+    readonly relationSignatures: readonly string[]
+    readonly groupingCardinality: readonly string[]
+    readonly pricingContracts: readonly string[]
+    readonly regionSources: readonly string[]
+    readonly unknownEvidenceCount: number
+  }
+  readonly requiredEvidenceKinds: readonly SemanticEvidence['kind'][]
+  readonly minimalMutation: {
+    readonly missingRoles: readonly SemanticReasonRole[]
+    readonly conflictRoles: readonly SemanticReasonRole[]
+  }
+  readonly expected: { readonly projection: 'blocked'; readonly reasonCodes: readonly string[] }
+  readonly autoWriteRule: false
+  readonly containsSourceText: false
+  readonly canWriteFormalData: false
+  readonly readOnly: true
+}
+
+/** Why a clause stays open. Every range is local to the message. */
+export interface SemanticFailureDiagnostic {
+  readonly multipleZodiacBankers?: { readonly evidenceTokenIds: readonly string[]; readonly sourceRange: SourceRange }
+  readonly declaredGroupCountTokenId?: string
+  readonly understoodRoles: readonly SemanticRoleObservation[]
+  readonly candidateInterpretations: readonly SemanticCandidateInterpretation[]
+  readonly missingEvidence: readonly {
+    readonly role: SemanticReasonRole
+    readonly reasonCode: string
+    readonly intentIds: readonly string[]
+  }[]
+  readonly conflictRelations: readonly {
+    readonly reasonCode: string
+    readonly intentIds: readonly string[]
+    readonly evidenceTokenIds: readonly string[]
+  }[]
+  readonly unknownEvidence: readonly SemanticUnknownEvidence[]
+  readonly counterfactualCandidates: readonly {
+    readonly candidateKey: string
+    readonly role: SemanticReasonRole
+    readonly wouldCloseIf: readonly string[]
+    readonly conflictsToResolve: readonly string[]
+    readonly confidence: 'diagnostic-only'
+  }[]
+  readonly capabilityGapFingerprint: string
+  readonly regressionTestDraft: SemanticRegressionTestDraft
+  readonly minimumConfirmationQuestion: string
+  readonly reasonCodes: readonly string[]
+  readonly containsSourceText: false
+  readonly readOnly: true
+  /** The clause with the unknown words that belong to it. */
+  readonly ownedSourceRange?: SourceRange
+  readonly exclusionProof?: readonly SemanticExclusionProof[]
+}
+
+/** What became of one clause. Its ranges lie in the whole text, those of its diagnostic in the message. */
+export interface SemanticClauseOutcome {
+  readonly clauseId: string
+  readonly sourceMessageId: string
+  readonly sourceMessageGroupId: string
+  readonly nicknameOwnerId: string
+  readonly businessBlockId: string
+  readonly sourceMessageIndex: number
+  readonly replicationGroupingId?: string
+  readonly sourceMessageRange: PastedRange
+  readonly parentGroupingId?: string
+  readonly sourceRange: PastedRange
+  readonly region: string
+  readonly nickname: string
+  readonly projection: ScopedProjectionResult
+  readonly failureDiagnostic?: SemanticFailureDiagnostic
+}
+
+/** The search for characters that may be left out, put off until someone has time for it. Runs once. */
+export interface SemanticPendingDiagnosticTask {
+  readonly sourceMessageId: string
+  readonly sourceRange: PastedRange
+  refine(): readonly SemanticClauseOutcome[]
+}
+
+/** What that search cost and found. */
+export interface PendingExclusionObservation {
+  readonly trials: number
+  readonly candidateCount: number
+  readonly provedBlocks: number
+  readonly fallbackBlocks: number
+  readonly limitFallbacks: number
+  readonly reusedBlocks: number
+}
+
+export interface MessageExclusionObservation extends PendingExclusionObservation {
+  readonly sourceStart: number
+  readonly sourceEnd: number
+}
+
+export interface UnknownSurfaceDiagnostic {
+  readonly level: 'core-slot' | 'trailing-noise' | 'auxiliary'
+  readonly blocksRecognition: boolean
+  readonly sourceRange: PastedRange
+}
+
+export interface DeclaredTotalDiagnostic {
+  readonly sourceMessageId: string
+  readonly sourceMessageGroupId: string
+  readonly nickname: string
+  readonly sourceMessageRange: PastedRange
+  readonly sourceRange: PastedRange
+  readonly declaredTotal: number
+  readonly computedTotal: number
+  readonly scopeKind: 'message-total' | 'local-business-block'
+  readonly reasonCode: 'declared-total-mismatch'
+}
+
+export interface SemanticMessageDiagnostic {
+  readonly sourceStart: number
+  readonly sourceEnd: number
+  readonly candidateTokenCount: number
+  readonly roleCandidateCount: number
+  readonly generatedConstraintCandidateCount: number
+  readonly rejectedConstraintCandidateCount: number
+  readonly closedClauseCount: number
+  readonly scopeClauseCount: number
+  readonly constraintSolutionCount: number
+  readonly closedProjectionDenialCount: number
+  readonly falseGateCount: number
+  readonly layerContractConflictCount: number
+  readonly pendingReasons: readonly string[]
+}
+
+export interface SemanticMessageEnvelopeEntry {
+  readonly envelopeId: string
+  readonly sourceMessageId: string
+  readonly nicknameOwnerId: string
+  readonly sourceMessageIndex: number
+  readonly sourceRange: PastedRange
+  readonly nickname: string
+  readonly ownershipReview?: OwnershipReview
+  readonly childBusinessBlockIds: readonly string[]
+}
+
+export interface SemanticNonBusinessEntry {
+  readonly sourceMessageId: string
+  readonly sourceMessageGroupId: string
+  readonly nicknameOwnerId: string
+  readonly sourceMessageIndex: number
+  readonly sourceRange: PastedRange
+  readonly nickname: string
+  readonly classification: 'non-business'
+  readonly reasonCode: SemanticNonBusinessRangeReason
+}
+
+export type SemanticProjectionVerdict =
+  | {
+      readonly succeeded: true
+      readonly structures: readonly NormalizedScopedBusinessStructure[]
+    }
+  | { readonly succeeded: false; readonly reasonCodes: readonly string[] }
+
+export interface SemanticRecognitionPipeline {
+  readonly evidence: {
+    readonly tokenCount: number
+    readonly kindSequence: readonly SemanticEvidence['kind'][]
+    readonly sourceScanCount: number
+  }
+  readonly canonical: { readonly termCount: number; readonly concepts: readonly string[] }
+  readonly scope: {
+    readonly clauseCount: number
+    readonly pricingBindingCount: number
+    readonly issueCodes: readonly string[]
+    readonly unknownSurfaceDiagnostics: readonly UnknownSurfaceDiagnostic[]
+  }
+  readonly intent: {
+    readonly state: 'complete' | 'partial' | 'ambiguous' | 'incomplete'
+    readonly allClausesClosed: boolean
+    readonly clauseStates: readonly ScopedBundleState[]
+    readonly reasonCodes: readonly string[]
+    readonly closedProjectionDenialCount: number
+  }
+  readonly gateAudit: {
+    readonly falseGateCount: number
+    readonly contractConflictCount: number
+    readonly counts: Readonly<Record<SemanticGateCategory, number>>
+  }
+  readonly understanding: {
+    readonly messages: readonly SemanticMessageUnderstanding[]
+    readonly constraintPlans: readonly SemanticConstraintPlan[]
+  }
+  readonly messageDiagnostics: readonly SemanticMessageDiagnostic[]
+  readonly messageEnvelopes: readonly SemanticMessageEnvelopeEntry[]
+  readonly messageHeadings: readonly MessageHeadingFact[]
+  readonly declaredTotalDiagnostics: readonly DeclaredTotalDiagnostic[]
+  readonly nonBusiness: { readonly count: number; readonly messages: readonly SemanticNonBusinessEntry[] }
+  readonly clauses: readonly SemanticClauseOutcome[]
+  readonly projection: SemanticProjectionVerdict
+}
+
+export interface CompletedPrimaryRecognition {
+  readonly schemaVersion: 'semantic-primary-recognition-v3'
+  readonly status: 'completed'
+  readonly caseId: string
+  readonly executionRole: 'formal-authority' | 'development-diagnostic'
+  readonly testOnly: boolean
+  readonly readOnly: boolean
+  readonly persisted: false
+  readonly containsSourceText: false
+  readonly mayAffectRecognitionResult: boolean
+  readonly canWriteFormalLedger: false
+  readonly sourceShape: { readonly length: number; readonly lineCount: number }
+  readonly pipeline: SemanticRecognitionPipeline
+  readonly feedback:
+    | { readonly created: true; readonly storage: 'memory-only'; readonly record: RecognitionFeedbackRecord }
+    | { readonly created: false; readonly storage: 'none' }
+}
+
+export interface DisabledPrimaryRecognition {
+  readonly schemaVersion: 'semantic-primary-recognition-v3'
+  readonly status: 'disabled'
+  readonly reasonCode: 'semantic-primary-recognition-disabled'
+  readonly testOnly: true
+  readonly readOnly: true
+  readonly persisted: false
+  readonly containsSourceText: false
+  readonly mayAffectRecognitionResult: false
+  readonly canWriteFormalLedger: false
+}
+
+export type SemanticPrimaryRecognitionResult = CompletedPrimaryRecognition | DisabledPrimaryRecognition
+
+export type EvidenceScanner = (text: string) => readonly SemanticEvidence[]
+
+export interface PrimaryRecognitionOptions {
+  /** "disabled" does nothing; anything but "formal" only marks the result as a diagnostic one. */
+  readonly mode?: string
+  readonly caseId?: string
+  readonly evidenceScanner?: EvidenceScanner
+  readonly registeredNicknameKeys?: readonly string[]
+  readonly originalConfirmationReplyRanges?: readonly PastedRange[]
+  readonly deferPendingDiagnostics?: (task: SemanticPendingDiagnosticTask) => void
+  readonly onPendingExclusionObservation?: (observation: MessageExclusionObservation) => void
+  readonly feedbackStore?: { add(record: RecognitionFeedbackRecord): void }
+  readonly recognitionInput?: unknown
+}
+
+export type RecognitionShadowClassification =
+  | 'C-equivalent'
+  | 'F-manual-confirmation-required'
+  | 'B-scoped-complete-projection-missing'
+  | 'A-scoped-intent-unable-to-express'
+
+export type RecognitionFeedbackCategory =
+  | 'non-business-content'
+  | 'amount-boundary-error'
+  | 'scope-binding-error'
+  | 'capability-missing'
+  | 'intent-incomplete'
+  | 'business-structure-mismatch'
+  | 'manual-confirmation-correct'
+
+export interface RecognitionFeedbackFingerprints {
+  readonly algorithm: 'sha256'
+  readonly rawShape: string
+  readonly evidence: string
+  readonly canonical: string
+  readonly intentGap: string
+  readonly businessDifference: string
+  readonly deduplication: string
+}
+
+export interface ExpectedBusinessStructure {
+  readonly items: readonly {
+    readonly gameplay: string
+    readonly selections: readonly string[]
+    readonly groupingKind: string
+    readonly amount: number
+    readonly totalAmount: number
+    readonly combinationSize?: number
+    readonly combinationCount?: number
+  }[]
+}
+
+export interface RecognitionFeedbackDiagnostics {
+  readonly layerGap?: { readonly observed: true; readonly layer: string; readonly reasonCodes: readonly string[] }
+  readonly nonBusiness?: { readonly observed: true; readonly readOnly: true; readonly reasonCodes: readonly string[] }
+  readonly manualConfirmation?: {
+    readonly observed: true
+    readonly readOnly: true
+    readonly expectedOutcome: 'manual-confirmation-required'
+    readonly reviewReferenceId: string
+    readonly reasonCodes: readonly string[]
+  }
+  readonly classificationFallback?: {
+    readonly readOnly: true
+    readonly reasonCode: 'equivalent-without-expected-difference'
+  }
+}
+
+/** The shape of every stage, without a word of the text. */
+export interface RecognitionShapeSnapshot {
+  readonly sourceLength: number
+  readonly lineCount: number
+  readonly evidenceKindSequence: readonly SemanticEvidence['kind'][]
+  readonly canonicalTerms: readonly { readonly concept: string; readonly value: string }[]
+  readonly scope: {
+    readonly clauseCount: number
+    readonly pricingBindingCount: number
+    readonly issueCodes: readonly string[]
+    readonly sharedParentState?: string
+    readonly clauses: readonly {
+      readonly relationsLinked: boolean
+      readonly selectionEvidenceCount: number
+      readonly pricingBindingCount: number
+      readonly boundaryKind: string
+      readonly boundaryStrength: string
+      readonly contextBindingSource: string
+    }[]
+  }
+  readonly intent: {
+    readonly aggregateState: string
+    readonly allClausesClosed: boolean
+    readonly clauses: readonly {
+      readonly state: string
+      readonly commandState: string
+      readonly gameplayState: string
+      readonly selectionState: string
+      readonly groupingState: string
+      readonly pricingState: string
+      readonly reasonCodes: readonly string[]
+    }[]
+  }
+  readonly projection: {
+    readonly succeeded: boolean
+    readonly structureCount: number
+    readonly businessItemCount: number
+    readonly failureReasons: readonly string[]
+    readonly structures: readonly {
+      readonly groupingKind: string
+      readonly childBusinessCount: number
+      readonly totalAmount: number
+      readonly itemKinds: readonly string[]
+      readonly combinationCounts: readonly number[]
+    }[]
+  }
+}
+
+/** A failure kept for those who work on the rules. */
+export interface RecognitionFeedbackRecord {
+  readonly schemaVersion: 'recognition-feedback-v2'
+  readonly feedbackId: string
+  readonly createdAt: string
+  readonly updatedAt: string
+  readonly sourceFingerprint: RecognitionFeedbackFingerprints
+  readonly sourceShapeSnapshot: RecognitionShapeSnapshot
+  readonly currentFormalSummary: {
+    readonly orderCount: number
+    readonly confirmedOrderCount: number
+    readonly pendingCount: number
+    readonly orders: readonly {
+      readonly gameplay: string
+      readonly selections: readonly string[]
+      readonly amount: number
+      readonly totalAmount: number
+      readonly combinationCount?: number
+      readonly status: 'semantic-primary'
+    }[]
+  }
+  readonly shadowSummary: {
+    readonly classification: RecognitionShadowClassification
+    readonly reasons: readonly string[]
+    readonly scopedClauseCount: number
+    readonly allClausesClosed: boolean
+    readonly projectedBusinessItemCount: number
+    readonly formalOrderCount: number
+    readonly mayAffectRecognitionResult: false
+  }
+  readonly expectedBusinessStructure?: ExpectedBusinessStructure
+  readonly category: RecognitionFeedbackCategory
+  readonly status: 'new'
+  readonly diagnostics?: RecognitionFeedbackDiagnostics
+  readonly review: {
+    readonly required: true
+    readonly automaticGovernanceApproval: false
+    readonly history: readonly never[]
+  }
+  readonly relatedFeedbackIds: readonly string[]
+  readonly containsSourceText: false
+  readonly persisted: false
+  readonly mayModifyRecognitionRules: false
+}

@@ -1,0 +1,76 @@
+import type { IncrementalRecognitionSession } from '../../engine/orders/wire-records'
+import type { FactIssue } from '../records/integrity-records'
+import type { DraftContext } from '../records/order-records'
+import type { RecognitionView } from '../records/workspace-records'
+import type { PresentationCache } from './presentation-patterns'
+
+/** What an intake session lends to the operations for one call. Without a session all of it is absent. */
+export interface IntakeScope {
+  /** The last recognition, from which the same text may be answered. */
+  readonly activeRecognitionReuse?: ReusableRecognition | undefined
+  /** Set when the draft may be laid over the workspace as it is. */
+  readonly activeRecognitionReadonly?: boolean | undefined
+  readonly activeSemanticCache?: SemanticReadRecord | undefined
+  readonly activeSemanticSession?: IncrementalRecognitionSession | undefined
+  readonly activeIntakeTiming?: IntakeTiming | undefined
+  /** Set while fresh orders of the engine are audited; only then the session's verdicts may be used. */
+  readonly activeSemanticFactAudit?: boolean | undefined
+  /** The engine's verdicts on orders that can never change. */
+  readonly activeImmutableFormal?: WeakMap<object, string> | undefined
+  /** The engine's verdicts within one prepared write, by an order's exact text. */
+  readonly activeFormalWire?: Map<string, string> | undefined
+  /** The same from recognition to recognition; at most 4096, the oldest goes first. */
+  readonly activeRecognitionFormalWire?: Map<string, string> | undefined
+  readonly activeRecognitionPresentationCache?: PresentationCache | undefined
+  /** Findings about facts within one prepared write, by an order's exact text. */
+  readonly activeFactWire?: Map<string, FactIssue | null> | undefined
+}
+
+export interface ReusableRecognition {
+  readonly view: RecognitionView
+  readonly context: DraftContext | null
+  readonly recognitionSignature: string
+  readonly rulesVersion: string
+}
+
+/** The engine's last answer and what it was asked. */
+export interface SemanticReadRecord {
+  text?: string
+  annual?: string | undefined
+  senderSignature?: string
+  raw?: string
+  totalMessages?: number
+}
+
+/** Where the time of one call went, in the order in which it is reported. */
+export interface IntakeTiming {
+  dependencyMs: number
+  semanticMs: number
+  formalAuditMs: number
+  /** The whole call, the three above included. */
+  domainMs: number
+  formalAuditCalls: number
+  formalAuditCacheHits: number
+  semanticCalls: number
+  semanticCacheHits: number
+  changedMessages: number
+  reusedMessages: number
+  totalMessages: number
+  fullRecognitionFallbacks: number
+}
+
+let lent: IntakeScope = {}
+
+/** What is lent to the running call. */
+export const intakeScope = (): IntakeScope => lent
+
+/** Lends more for as long as `run` takes, which must not wait for anything, and takes it back whatever happens. */
+export function withIntakeScope<Result>(patch: IntakeScope, run: () => Result): Result {
+  const before = lent
+  lent = { ...before, ...patch }
+  try {
+    return run()
+  } finally {
+    lent = before
+  }
+}

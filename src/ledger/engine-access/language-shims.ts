@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Methods that older web views lack. */
+export {}

@@ -1,0 +1,16 @@
+// Not built yet.
+
+/** An amount as people read it, free of what binary fractions add: 0.1 + 0.2 is 0.3. */
+export function amountText(value: unknown): string {
+  return String(Number(value))
+}
+
+/** To a whole number, halves upwards, also below zero. */
+export function roundHalfUp(value: number): number {
+  return Math.floor(value + 0.5)
+}
+
+/** Equal but for what binary fractions add. */
+export function sameAmount(left: number, right: number): boolean {
+  return Math.abs(left - right) <= 16 * Number.EPSILON * Math.max(1, Math.abs(left), Math.abs(right))
+}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** The 17 rules by play. */
+export {}

@@ -1,0 +1,47 @@
+// Not built yet.
+import type { HostEnvironment, RecoveredPricingFile } from './host-protocol'
+import type { KeyValueStorage } from './host-storage'
+import type { NativePlatform, PageHooks, TextClipboard } from './native-platform'
+
+/** All that a phone and a browser without host do differently. */
+export interface Device {
+  readonly isNative: boolean
+  readonly environment: HostEnvironment
+  /** False while the host keeps the page hidden. */
+  readonly visible: boolean
+  readonly storage: KeyValueStorage
+  readonly clipboard: TextClipboard
+  /** Lets one page write at a time, where the storage cannot compare. */
+  readonly locks?: LockManager
+  hasSharedTextReceipt(id: string): boolean
+  commitSharedText(id: string, text: string): Promise<boolean>
+  /** False when the device can hand on no picture, and the page has to show it. */
+  shareImage(image: HTMLCanvasElement, file: { readonly name: string; readonly title: string }): Promise<boolean>
+  /** The text of the file that the user chooses. */
+  importPricingFile(): Promise<string>
+  /** Answers with what to tell the user. */
+  exportPricingFile(text: string): Promise<string>
+  setPricingFileRecoveryHandler(handler: (result: RecoveredPricingFile) => void): void
+  /** The page is drawn; without hooks it only wants to be seen. */
+  ready(hooks?: PageHooks): void
+}
+
+/** Storage, clipboard, files, pictures on the phone. */
+export function phoneDevice(platform: NativePlatform): Device {
+  return {
+    isNative: true,
+    environment: platform.environment,
+    get visible() {
+      return platform.visible
+    },
+    storage: platform.storage,
+    clipboard: platform.clipboard,
+    hasSharedTextReceipt: platform.hasSharedTextReceipt,
+    commitSharedText: platform.commitSharedTextAsync,
+    shareImage: async () => false,
+    importPricingFile: platform.importPricingFile,
+    exportPricingFile: async () => '',
+    setPricingFileRecoveryHandler: platform.setPricingFileRecoveryHandler,
+    ready: platform.ready,
+  }
+}

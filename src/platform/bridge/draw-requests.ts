@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** HTTP through the host. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Ask the host; how it fails. */
+export {}

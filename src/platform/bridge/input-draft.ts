@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Receipts of shared texts. */
+export {}

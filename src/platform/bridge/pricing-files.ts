@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Odds files through the host. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** One storage request at a time. */
+export {}

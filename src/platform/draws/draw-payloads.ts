@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Two services, one kind of draw. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Draws in a browser without host. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Compare, write, read back in doubt. */
+export {}

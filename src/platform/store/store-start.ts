@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Restore, install, upgrade behind a backup. */
+export {}

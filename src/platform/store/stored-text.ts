@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** May this be read, may that replace it?. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** What a reply means. */
+export {}

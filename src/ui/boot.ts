@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** The start, step by step; the screens. */
+export {}

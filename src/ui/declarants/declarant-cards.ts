@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Name, switches, bare zodiacs. */
+export {}

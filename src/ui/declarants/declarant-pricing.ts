@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Which odds?. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** The card that deletes people or their orders. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** The detail or a card as picture. */
+export {}

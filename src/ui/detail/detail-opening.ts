@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Open, draw once, rebuild in place. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Rows by person and odds. */
+export {}

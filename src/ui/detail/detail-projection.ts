@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** What both panes show. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** A row per order. */
+export {}

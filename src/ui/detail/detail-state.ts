@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Who is open, what is drawn. */
+export {}

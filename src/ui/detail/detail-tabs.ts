@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Tabs, modes, search, closing. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** The card that deletes a message. */
+export {}

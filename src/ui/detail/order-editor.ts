@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Where a message is changed or inserted. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Sums of heights. */
+export {}

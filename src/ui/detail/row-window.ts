@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Only the rows near the view. */
+export {}

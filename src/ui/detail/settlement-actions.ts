@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Copy, water, share. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Form cards. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Sheets per odds; gates in words. */
+export {}

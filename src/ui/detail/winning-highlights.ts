@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** What won, marked in the text. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Pull, swipe, hold. */
+export {}

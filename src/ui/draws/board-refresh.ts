@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Fetch, merge, tell. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Rows, balls, folding. */
+export {}

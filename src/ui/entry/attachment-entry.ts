@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** What a picture said, typed in. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Odds for this batch. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Double tap, prepare, save. */
+export {}

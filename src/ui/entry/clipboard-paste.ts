@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** By button or by itself. */
+export {}

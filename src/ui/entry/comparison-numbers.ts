@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** The same number on both sides. */
+export {}

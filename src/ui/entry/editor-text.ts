@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Plain text and its places in the editor. */
+export {}

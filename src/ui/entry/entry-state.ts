@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Text revision, result, places. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** A picture read by the shell. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** From question to question. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** A question with its places. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** The right half of the screen. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** The result, message by message. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Send, adopt, recover. */
+export {}

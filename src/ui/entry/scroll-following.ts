@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Both sides stay level. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Text from another app. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Insertion, marks, caret. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** A place shown in the source. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** What every change of the text sets off. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Back, visible, shared text. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Room for the keyboard. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Rows, selection, gestures. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** What the screen remembers and does. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Start, port. */
+export {}

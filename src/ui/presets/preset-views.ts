@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** List and dialogs. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** A broken or locked ledger. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** 7个 or 前6个. */
+export {}

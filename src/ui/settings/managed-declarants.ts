@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** All declarants. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Odds profiles deleted. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** The odds of one profile. */
+export {}

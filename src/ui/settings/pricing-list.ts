@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** All odds profiles. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Pick several, spare the protected. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Switches and rows. */
+export {}

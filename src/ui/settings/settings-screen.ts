@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** All that listens; the port. */
+export {}

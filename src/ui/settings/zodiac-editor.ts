@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** The user's zodiac table. */
+export {}

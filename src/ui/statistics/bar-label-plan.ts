@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Labels that never touch. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Texts and the table as picture. */
+export {}

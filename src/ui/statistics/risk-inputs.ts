@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Typed values, kept per region. */
+export {}

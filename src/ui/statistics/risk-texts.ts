@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Amounts, times, log lines. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Numbers hedged and restored. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** The page of 特码. */
+export {}

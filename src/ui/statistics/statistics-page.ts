@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** One page asked for and drawn. */
+export {}

@@ -1,0 +1,4 @@
+// Not built yet.
+
+/** Region, tab, suggestions. */
+export {}
