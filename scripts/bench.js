@@ -121,7 +121,7 @@ function firstRecognition(engine, loadMs) {
 }
 
 function longPastes(engine) {
-  engine.recognize(paste(3_000))
+  engine.recognize(paste(15_000)) // warms up, so that the two can be compared
   return [15_000, 30_000].map((length) => [
     `a paste of ${length.toLocaleString('en')} characters`,
     timed(() => engine.recognize(paste(length))),

@@ -6,7 +6,6 @@ import { messageStages, written } from './message-stages'
 // The engine reads its clock while it loads, so the clock is set first and the engine comes after it.
 engineStartValues.now = () => new Date('2026-06-15T12:00:00+08:00')
 const { AndroidSemanticRecognizer } = await import('../src/engine/orders/engine-interface')
-const { runSemanticFormalMessagePipeline } = await import('../src/engine/readings/message-pipeline')
 const { segmentMessages } = await import('../src/engine/recognition/messages/message-segments')
 const { messageHeadingFact, walkRegionHeadings } = await import('../src/engine/recognition/messages/region-headings')
 const { analyseMessages } = await import('../src/engine/recognition/messages/message-analyses')
@@ -39,9 +38,6 @@ export function steps(text: string): string {
 
 function messagesWithStages(text: string): string[] {
   const { segments } = segmentMessages(text, {})
-  // Before the messages are told apart, the text is read as one.
-  if (!segments.length) return [messageStages(text, runSemanticFormalMessagePipeline(text))]
-
   const analyses = analyseMessages(segments, walkRegionHeadings(segments.map(messageHeadingFact)))
   const analysisOf = new Map(analyses.map((analysis) => [analysis.sourceMessageId, analysis]))
   return segments.map((segment) => {

@@ -1,4 +1,4 @@
 // Not built yet.
 
 /** Room for the keyboard. */
-export {}
+export function startKeyboardInsets(): void {}

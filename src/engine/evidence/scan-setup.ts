@@ -1,8 +1,32 @@
-// Not built yet.
 import type { GameplayCapability } from '../gameplay/capability-rules'
+import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
+import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
 import type { SemanticEvidenceKind } from './evidence-token'
-import { buildAmountScanText, type MarkerRange, normalizedText } from './scan-text'
+import { governedChineseTenNumberPoolSeparators, numericFlankedChineseTenOffsets } from './finders/ten-separators'
+import {
+  CONTROLLED_NUMBER_CANDIDATE_PATTERN,
+  CONTROLLED_ZODIAC_ALIAS_CHARACTERS,
+  ZODIACS,
+} from './lexicon/attribute-words'
+import { PLACE_COMMAND_SCAN_PATTERN, PLACE_COMMAND_SURFACES } from './lexicon/command-words'
+import { GAMEPLAY_EVIDENCE_PATTERN, GAMEPLAY_VOCABULARY_TERMS, gameplayValue } from './lexicon/gameplay-words'
+import { matchAllWhen, matchAllWithLexicalPreflight } from './lexicon/lexical-preflight'
+import { PRICING_AMOUNT_BRIDGE_PATTERN } from './lexicon/price-patterns'
+import {
+  COMPOSITION_PRICING_BY_SURFACE,
+  EACH_MARKER_PATTERN,
+  LEADING_EACH_MARKER_PATTERN,
+} from './lexicon/pricing-markers'
+import { PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN } from './lexicon/selection-phrases'
+import {
+  AMOUNT_ATOM_CHARACTER,
+  AMOUNT_MAGNITUDE_CHARACTER,
+  AMOUNT_TEXT,
+  DECLARED_TOTAL_HEAD,
+  UNIT_TEXT,
+} from './lexicon/written-amounts'
+import { buildAmountScanText, captured, type MarkerRange, normalizedText } from './scan-text'
 import { TokenBoard } from './token-board'
 
 /** What every recogniser and repair may read of one message. All of it stands from the start; only the board changes. */
@@ -68,47 +92,176 @@ export interface GameplayMatch extends MarkerRange {
 /** All that is worked out before the first recogniser. The board is empty. */
 export function setUpScan(sourceText: string): Scan {
   const scanText = normalizedText(sourceText)
+  const amountScanText = buildAmountScanText(sourceText, scanText)
+  const scanCharacters: ReadonlySet<string> = new Set(scanText)
+  const holdsAnyOf = (characters: string): boolean => [...characters].some((character) => scanCharacters.has(character))
+
+  const hasZodiacSurface = holdsAnyOf(ZODIACS + CONTROLLED_ZODIAC_ALIAS_CHARACTERS)
+  const hasPlaceCommandSurface = PLACE_COMMAND_SURFACES.some((command) => scanText.includes(command))
+
+  const pingPostfixes = matchAllWhen(scanText, hasZodiacSurface, PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN)
+  const occupiedPingPostfixRanges = pingPostfixes
+    .map((match) => captured(match, 'postfix'))
+    .flatMap(({ text, start, end }) => (text === '肖' ? [{ start, end }] : []))
+  const gameplayMatches = matchAllWithLexicalPreflight(scanText, GAMEPLAY_EVIDENCE_PATTERN)
+    .map(matchedRange)
+    .filter((range) => !overlapsInOrder(range, occupiedPingPostfixRanges))
+    .map(gameplayMatch)
+  const governedPlaceCommandRanges = matchAllWhen(scanText, hasPlaceCommandSurface, PLACE_COMMAND_SCAN_PATTERN).map(
+    matchedPlace,
+  )
+
   return {
     sourceText,
     scanText,
-    amountScanText: buildAmountScanText(sourceText, scanText),
-    scanCharacters: new Set(scanText),
-    hasZodiacSurface: false,
-    hasFragmentedGameplaySurface: false,
-    hasWaveColorSurface: false,
-    hasSizeParitySurface: false,
-    hasLinkedSystemSurface: false,
-    hasPlaceCommandSurface: false,
-    numericFlankedTen: new Set(),
-    governedTenSeparators: new Set(),
-    pingZodiacPostfixMatches: [],
-    occupiedPingPostfixRanges: [],
-    gameplayMatches: [],
-    gameplayRanges: [],
-    nonBusinessDoorRanges: [],
-    lexicalDeclaredTotalRanges: [],
-    governedPlaceCommandRanges: [],
-    gameplayAdjacentPricingRanges: [],
-    lexicalPricingRanges: [],
-    quantityPricingRanges: [],
-    distributivePricingRanges: [],
-    declaredTotalPattern: /(?!)/g,
-    completeNumericOperand: /(?!)/,
-    commaSiblingPool: /(?!)/,
+    amountScanText,
+    scanCharacters,
+    hasZodiacSurface,
+    hasFragmentedGameplaySurface: GAMEPLAY_VOCABULARY_TERMS.some((term) =>
+      [...term].every((character) => scanCharacters.has(character)),
+    ),
+    hasWaveColorSurface: holdsAnyOf('红绿蓝兰'),
+    hasSizeParitySurface: holdsAnyOf('大小单双'),
+    hasLinkedSystemSurface: /复[式试]/u.test(scanText),
+    hasPlaceCommandSurface,
+    numericFlankedTen: numericFlankedChineseTenOffsets(scanText),
+    governedTenSeparators: governedChineseTenNumberPoolSeparators(scanText),
+    pingZodiacPostfixMatches: pingPostfixes.map(matchedRange),
+    occupiedPingPostfixRanges,
+    gameplayMatches,
+    gameplayRanges: gameplayMatches.map(({ start, end }) => ({ start, end })),
+    nonBusinessDoorRanges: matchAllWhen(scanText, scanCharacters.has('门'), NON_BUSINESS_DOOR).map(matchedPlace),
+    lexicalDeclaredTotalRanges: matchAllWithLexicalPreflight(amountScanText, DECLARED_TOTAL).map(matchedPlace),
+    governedPlaceCommandRanges,
+    ...pricingRanges(scanText, gameplayMatches, governedPlaceCommandRanges),
+    declaredTotalPattern: DECLARED_TOTAL,
+    completeNumericOperand: COMPLETE_NUMERIC_OPERAND,
+    commaSiblingPool: COMMA_SIBLING_POOL,
     board: new TokenBoard(sourceText),
   }
 }
 
+const matchedPlace = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({
+  start: index,
+  end: index + surface.length,
+})
+
+const matchedRange = (match: RegExpExecArray): MarkerRange => ({ ...matchedPlace(match), surface: match[0] })
+
+function gameplayMatch(range: MarkerRange): GameplayMatch {
+  const gameplay = gameplayValue(range.surface)
+  const capability = resolveSemanticGameplayCapability(gameplay)
+  return { ...range, gameplay, ...(capability && { capability }) }
+}
+
+const NON_BUSINESS_DOOR = /一门|每门钱?|门各|门门/gu
+
+// The blanks belong to the words before them: one long run of blanks could else be shared out in too many ways.
+const DECLARED_TOTAL = new RegExp(
+  `${DECLARED_TOTAL_HEAD}\\s*(?:(?:是|为|等于)\\s*)?(?:[:：=]\\s*)?${AMOUNT_TEXT}\\s*${UNIT_TEXT}?`,
+  'gu',
+)
+
+/** Its group `operand` is what the marker prices with, well formed or not. */
+const COMPLETE_NUMERIC_OPERAND = new RegExp(
+  `^${PRICING_AMOUNT_BRIDGE_PATTERN}(?<operand>(?:负[\\p{Zs}\\t]*)?[${AMOUNT_ATOM_CHARACTER}]+` +
+    `(?:[,.点]+[${AMOUNT_ATOM_CHARACTER}]+)*(?:\\s+[${AMOUNT_MAGNITUDE_CHARACTER}]+)?)`,
+  'du',
+)
+
+const POOL_NUMBER = `(?:\\d+|${CONTROLLED_NUMBER_CANDIDATE_PATTERN})(?:[\\p{Zs}\\t]*号)?`
+const POOL_SEPARATOR = '[\\p{Zs}\\t.,，、:：/\\-]'
+const COMMA_SIBLING_POOL = new RegExp(`^${POOL_NUMBER}(?:${POOL_SEPARATOR}+${POOL_NUMBER})*${POOL_SEPARATOR}*$`, 'u')
+
+type PricingRanges = Pick<
+  Scan,
+  'gameplayAdjacentPricingRanges' | 'lexicalPricingRanges' | 'quantityPricingRanges' | 'distributivePricingRanges'
+>
+
+function pricingRanges(
+  scanText: string,
+  gameplays: readonly GameplayMatch[],
+  placeCommands: readonly SourceRange[],
+): PricingRanges {
+  const markers = matchAllWithLexicalPreflight(scanText, EACH_MARKER_PATTERN).map(matchedRange)
+  const gameplayAdjacentPricingRanges = gameplays.flatMap(({ end }) => quantityMarkerAt(scanText, end) ?? [])
+
+  const placeOf = ({ start, end }: SourceRange): string => `${start}-${end}`
+  const known = new Set(markers.map(placeOf))
+  const lexicalPricingRanges = [
+    ...markers,
+    ...gameplayAdjacentPricingRanges.filter((marker) => !known.has(placeOf(marker))),
+  ].filter((marker) => !overlapsInOrder(marker, placeCommands))
+
+  const quantityPricingRanges = lexicalPricingRanges.filter(
+    ({ surface }) => /[一1]/u.test(surface) && COMPOSITION_PRICING_BY_SURFACE.has(surface),
+  )
+  return {
+    gameplayAdjacentPricingRanges,
+    lexicalPricingRanges,
+    quantityPricingRanges,
+    distributivePricingRanges: quantityPricingRanges.filter(
+      ({ start }) => !overlapsInOrder({ start, end: start }, gameplays),
+    ),
+  }
+}
+
+/** 三中三一个10: behind a numeral 一个 is no marker, but here the numeral belongs to the play. */
+function quantityMarkerAt(scanText: string, start: number): MarkerRange | undefined {
+  if (scanText[start] !== '一') return undefined
+  const surface = LEADING_EACH_MARKER_PATTERN.exec(scanText.slice(start))?.[0]
+  return surface && !/^一[号號]/u.test(surface) ? { start, end: start + surface.length, surface } : undefined
+}
+
 /** 一个, 1个号: the first tokens on the board, so that no recogniser reads the quantity as a number. */
-export function distributiveQuantities(scan: Scan): void {}
+export function distributiveQuantities(scan: Scan): void {
+  for (const { start, end, surface } of scan.distributivePricingRanges) {
+    const alias = COMPOSITION_PRICING_BY_SURFACE.get(surface)
+    const knowledgeIds = [...(alias ? [alias.knowledgeId] : []), 'ontology.pricing.distributive-quantity' as const]
+    scan.board.append({ kind: '介词', start, end, normalized: surface, knowledgeIds })
+  }
+}
 
 /** The last play whose name ends at a place or before it. */
-export const gameplayBefore = (scan: Scan, offset: number): GameplayMatch | undefined =>
-  scan.gameplayMatches.findLast(({ end }) => end <= offset)
+export const gameplayBefore = ({ gameplayMatches }: Scan, offset: number): GameplayMatch | undefined =>
+  gameplayMatches[countWhile(gameplayMatches, ({ end }) => end <= offset) - 1]
 
 /** The last play whose name begins before a place, and which may reach over it. */
-export const gameplayBegunBefore = (scan: Scan, offset: number): GameplayMatch | undefined =>
-  scan.gameplayMatches.findLast(({ start }) => start < offset)
+export const gameplayBegunBefore = ({ gameplayMatches }: Scan, offset: number): GameplayMatch | undefined =>
+  gameplayMatches[countWhile(gameplayMatches, ({ start }) => start < offset) - 1]
+
+/** The next price marker that begins at a place or behind it. */
+export function pricingRangeFrom(scan: Scan, offset: number): MarkerRange | undefined {
+  const markers = pricingRangesInOrder(scan)
+  return markers[countWhile(markers, ({ start }) => start < offset)]
+}
+
+/** The last price marker that begins before a place, and which may reach over it. */
+export function pricingRangeBegunBefore(scan: Scan, offset: number): MarkerRange | undefined {
+  const markers = pricingRangesInOrder(scan)
+  return markers[countWhile(markers, ({ start }) => start < offset) - 1]
+}
+
+const pricingRangesInOrder = oncePer((scan: Scan) => scan.lexicalPricingRanges.toSorted((a, b) => a.start - b.start))
+
+/** `overlaps` for ranges in the order of the text that do not overlap one another. A message may hold thousands. */
+function overlapsInOrder({ start, end }: SourceRange, ranges: readonly SourceRange[]): boolean {
+  const next = ranges[countWhile(ranges, (range) => range.end <= start)]
+  return next !== undefined && next.start < end
+}
+
+/** How many members of a list the test holds for, when it holds for none behind the first that fails. */
+function countWhile<Member>(list: readonly Member[], holds: (member: Member) => boolean): number {
+  let low = 0
+  let high = list.length
+  while (low < high) {
+    const middle = (low + high) >> 1
+    const member = list[middle]
+    if (member !== undefined && holds(member)) low = middle + 1
+    else high = middle
+  }
+  return low
+}
 
 /** Whether a line cancels, refuses, or has its play or total already, so that a bare 打 is no price word there. */
 export const lineHasBlockingPlayContext = (scan: Scan, line: MarkerRange): boolean =>

@@ -96,23 +96,29 @@ interface TextMarks {
   readonly strongBoundaries: readonly number[]
 }
 
-// A scan asks for lines and segments of the same two or three texts thousands of times.
-const rememberedMarks = new Map<string, TextMarks>()
-const REMEMBERED_TEXTS = 4
-
-function marksOf(text: string): TextMarks {
-  const remembered = rememberedMarks.get(text)
-  if (remembered) return remembered
-
-  const [oldest] = rememberedMarks.keys()
-  if (oldest !== undefined && rememberedMarks.size >= REMEMBERED_TEXTS) rememberedMarks.delete(oldest)
-  const marks = {
+const marksOf = oncePerText(
+  (text): TextMarks => ({
     lineBreaks: offsetsOf(text, /[\n\u2028\u2029]|\r(?!\n)/g),
     strongBoundaries: offsetsOf(text, /[。;；!！\n\r\u2028\u2029]/g),
+  }),
+)
+
+/** A question about a text that a scan asks thousands of times, always of the same two or three texts. */
+export function oncePerText<Answer>(answer: (text: string) => Answer): (text: string) => Answer {
+  const answers = new Map<string, { readonly answer: Answer }>()
+  return (text) => {
+    const known = answers.get(text)
+    if (known) return known.answer
+
+    const [oldest] = answers.keys()
+    if (oldest !== undefined && answers.size >= REMEMBERED_TEXTS) answers.delete(oldest)
+    const found = { answer: answer(text) }
+    answers.set(text, found)
+    return found.answer
   }
-  rememberedMarks.set(text, marks)
-  return marks
 }
+
+const REMEMBERED_TEXTS = 4
 
 const offsetsOf = (text: string, pattern: RegExp): readonly number[] =>
   Array.from(text.matchAll(pattern), (match) => match.index)

@@ -35,6 +35,8 @@ export function mergeEquivalentSourceEvidence(evidence: readonly SemanticEvidenc
     const places = placesByMeaning.get(meaning) ?? []
     placesByMeaning.set(meaning, places)
 
+    // Tokens come in the order of the text, so what has ended before this one holds none of those that follow.
+    while ((merged[places[0] ?? -1]?.end ?? token.start) < token.start) places.shift()
     const place = places.find((candidate) => isNested(merged[candidate], token))
     const kept = place === undefined ? undefined : merged[place]
     if (place !== undefined && kept) merged[place] = mergedToken(kept, token)

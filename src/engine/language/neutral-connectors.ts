@@ -1,14 +1,47 @@
-// Not built yet.
+import { frozen } from '../numbers/frozen'
+import type { KnowledgeId } from './knowledge-ids'
+import { SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from './language-ontology'
+import { surfacesOf } from './ontology/ontology-entry'
+import { escapeRegexSurface, INLINE_SPACE, VISIBLE_DECORATION } from './source-text'
 
-/** Part of a pattern: one character that may stand between parts of an order and says nothing. */
-export const SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN = '(?!)'
+/** Signs with which people calculate, choose, group or end an order. The "-" stands last, as a class needs it. */
+const RESERVED_CHARACTERS = '=＝+＋×✕✖*＊÷/／\\|｜−－—–~～()（）[]【】{}｛｝<>＜＞《》「」『』;；.!！?？:：#＃-'
 
-/** Whether a text is made of such characters only. */
+export const DISCOURSE_PARTICLE_SURFACES: readonly string[] = frozen(
+  surfacesWithId('ontology.annotation.discourse-particle'),
+)
+
+/**
+ * Part of a pattern: one character or particle that may stand between parts of an order and says nothing.
+ * The kinds share no character, so a run of atoms can be read in one way only.
+ */
+export const SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN = `(?:${[
+  INLINE_SPACE,
+  `(?![${escapeRegexSurface(RESERVED_CHARACTERS)}])${VISIBLE_DECORATION}`,
+  ...DISCOURSE_PARTICLE_SURFACES.map(escapeRegexSurface),
+].join('|')})`
+
+const NEUTRAL_CONNECTOR_SURFACE = new RegExp(`^${SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN}+$`, 'u')
+const TWO_PERCENT_SIGNS = /[%％][^%％]*[%％]/u
+
+/** Whether a text is made of such atoms only, with one percent sign at most. */
 export function isSemanticNeutralConnectorSurface(surface: string): boolean {
-  return false
+  return NEUTRAL_CONNECTOR_SURFACE.test(surface) && !TWO_PERCENT_SIGNS.test(surface)
 }
 
-/** The text with every kind of bracket as its plain form; its length stays. */
+/** Registered brackets and their plain forms. */
+const BOUNDARY_GLYPH_ALIASES: ReadonlyMap<string, string> = new Map(
+  surfacesWithId('ontology.boundary.group')
+    .filter((surface) => surface.length === 1)
+    .map((glyph) => [glyph, glyph.normalize('NFKC')] as const)
+    .filter(([, plain]) => /[[\]]/u.test(plain)),
+)
+
+/** The text with wide square brackets as plain ones. Its length stays, so offsets hold for both texts. */
 export function normalizeSemanticBoundaryGlyphs(text: string): string {
-  return text
+  return text.replace(/[[\]［］]/gu, (glyph) => BOUNDARY_GLYPH_ALIASES.get(glyph) ?? glyph)
+}
+
+function surfacesWithId(id: KnowledgeId): string[] {
+  return SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter((entry) => entry.knowledgeId === id).flatMap(surfacesOf)
 }

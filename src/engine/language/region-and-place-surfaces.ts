@@ -1,47 +1,84 @@
-// Not built yet.
-
-import type { LanguageOntologyEntry } from './ontology/ontology-entry'
+import { frozen } from '../numbers/frozen'
+import { longestFirst } from '../numbers/surface-order'
+import { SEMANTIC_LANGUAGE_KNOWLEDGE_IDS } from './business-knowledge'
+import { languageOntologyEntries, SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from './language-ontology'
+import { type LanguageOntologyEntry, surfacesOf } from './ontology/ontology-entry'
+import { DECORATION, escapeRegexSurface, INLINE_SPACE, UNICODE_DECORATION_CHARACTERS } from './source-text'
 
 /** Part of a pattern: 第123期, 期 123. A match never starts with a blank. */
-export const SEMANTIC_EXPLICIT_PERIOD_PATTERN = '(?!)'
+export const SEMANTIC_EXPLICIT_PERIOD_PATTERN = '(?<!\\d)(?:(?:第\\s*)?\\d{1,4}\\s*期|期\\s*\\d{1,4}(?!\\d))'
 
 /** Part of a pattern: the heading of linked signs; its one group is the count. */
-export const SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN = '(?!)()'
-
-/** Part of a pattern: every full name of a draw, blanks between its characters allowed. */
-export const SEMANTIC_DIRECT_REGION_PATTERN = '(?!)'
+export const SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN = '([二三四五])肖中'
 
 /** The issue number in a text that is nothing else, from 1 to 365. */
 export function semanticBarePeriodNumber(raw: string): number | undefined {
-  return undefined
+  if (!/^[0-9０-９]{1,3}$/u.test(raw)) return undefined
+  const period = Number(raw.normalize('NFKC'))
+  return period >= 1 && period <= 365 ? period : undefined
 }
 
-/** Short names of draws, which count only in their surroundings. */
-export function semanticContextualRegionSurfaces(): string[] {
-  return []
-}
+const DIRECT_REGION_BY_SURFACE: ReadonlyMap<string, LanguageOntologyEntry> = new Map(
+  languageOntologyEntries('region', 'direct').flatMap((entry) =>
+    surfacesOf(entry).map((surface) => [surface.toUpperCase(), entry] as const),
+  ),
+)
 
-/** Whether a text says that an order holds for several draws. */
-export function isSemanticRegionReplicationDeclarationSurface(surface: string): boolean {
-  return false
-}
-
-/** Whether a text says 同买 or the like: the same is placed for all draws named. */
-export function isSemanticParallelRegionPlaceActionSurface(surface: string): boolean {
-  return false
-}
+/** Part of a pattern, to be put in a group: every full name of a draw, blanks between its characters allowed. */
+export const SEMANTIC_DIRECT_REGION_PATTERN = longestFirst(DIRECT_REGION_BY_SURFACE.keys())
+  .map((surface) => [...surface].map(escapeRegexSurface).join(`${INLINE_SPACE}*`))
+  .join('|')
 
 /** The draw of a full name, whatever its case and blanks. */
 export function resolveSemanticDirectRegionTerm(surface: string): LanguageOntologyEntry | undefined {
-  return undefined
+  return DIRECT_REGION_BY_SURFACE.get(surface.replace(INLINE_SPACES, '').toUpperCase())
 }
+
+const INLINE_SPACES = new RegExp(`${INLINE_SPACE}+`, 'gu')
+
+/** Short names of draws, which count only in their surroundings. */
+export function semanticContextualRegionSurfaces(): string[] {
+  return languageOntologyEntries('region', 'contextual').flatMap((entry) => entry.executableCompositionSurfaces ?? [])
+}
+
+/** Whether a text behind several draws says that each gets one copy of the order: 各1份, 同数. */
+export function isSemanticRegionReplicationDeclarationSurface(surface: string): boolean {
+  return ONE_COPY_EACH.test(surface.normalize('NFKC'))
+}
+
+const ONE_COPY_EACH = new RegExp(`^${DECORATION}*(?:各${DECORATION}*[1一壹]${DECORATION}*份|同数)${DECORATION}*$`, 'u')
+
+/** Whether a text says 同买 or the like: the same is placed for all draws named. Only its first word counts. */
+export function isSemanticParallelRegionPlaceActionSurface(surface: string): boolean {
+  const action = surface.normalize('NFKC').split(UNICODE_DECORATION_CHARACTERS).find(Boolean)
+  return action !== undefined && SHARED_PLACE_ACTIONS.has(action)
+}
+
+/** 买, 下 and the like. */
+export const PLACE_VERBS: readonly string[] = frozen(
+  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter((entry) => entry.knowledgeId === 'ontology.command.place').flatMap(
+    surfacesOf,
+  ),
+)
+
+const SHARED_PLACE_ACTIONS: ReadonlySet<string> = new Set(
+  ['', '同', '一同', '同时', '一起', '都', '均'].flatMap((together) => PLACE_VERBS.map((verb) => together + verb)),
+)
 
 /** 肖 behind a number of signs. */
 export function semanticPostfixZodiacClassifier(): LanguageOntologyEntry | undefined {
-  return undefined
+  return POSTFIX_ZODIAC_CLASSIFIER
 }
 
-/** Words that place an order, longest first. */
+const POSTFIX_ZODIAC_CLASSIFIER = SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.find(
+  (entry) => entry.knowledgeId === SEMANTIC_LANGUAGE_KNOWLEDGE_IDS.postfixZodiacClassifier,
+)
+
+/** Words that place an order, longest first: 下注 before 下. */
 export function semanticPlaceCommandSurfaces(): string[] {
-  return []
+  const verbs = languageOntologyEntries('command')
+    .filter((entry) => entry.normalizedValue === 'place-order')
+    .flatMap(surfacesOf)
+  const withObject = verbs.filter((verb) => [...verb].length === 1).map((verb) => `${verb}注`)
+  return longestFirst(new Set([...verbs, ...withObject]))
 }

@@ -1,24 +1,139 @@
-// Not built yet.
-
+import { resolveAttributeFromRegistry } from '../numbers/attribute-registry'
+import { normalizeSemanticSlotValue } from '../numbers/slot-values'
+import { isZodiac } from '../numbers/zodiac-table'
+import {
+  SEMANTIC_BUSINESS_KNOWLEDGE,
+  SEMANTIC_KNOWLEDGE_IDS,
+  SEMANTIC_LANGUAGE_KNOWLEDGE_IDS,
+} from './business-knowledge'
 import type { KnowledgeId } from './knowledge-ids'
+import {
+  findSemanticBusinessLanguageTerms,
+  resolveSemanticBusinessLanguageTerm,
+  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
+} from './language-ontology'
+import { type LanguageOntologyEntry, surfacesOf } from './ontology/ontology-entry'
+import { PLACE_VERBS } from './region-and-place-surfaces'
 import type { SourceRange } from './source-text'
 
 /** Whether a leftover names something that no stage has resolved, so that a person must see it. */
 export function hasUnresolvedSemanticResidualBusinessRole(surface: string, hasSelectionTarget: boolean): boolean {
-  return false
+  const text = surface.trim()
+  return (
+    UNRESOLVED_ROLES.some((role) => role.test(text)) ||
+    (/^[不别勿未免无]/u.test(text) && PLACE_VERBS.some((verb) => text.endsWith(verb))) ||
+    (hasSelectionTarget && (text.includes('只要') || text === '去'))
+  )
 }
 
-/** Whether a text without a role could mean business, between the texts of its neighbours. */
+const UNRESOLVED_ROLES: readonly RegExp[] = [
+  /(?:彩票|\p{L}(?:玩法|彩种|盘口|彩))$/u, // 新彩: a play or a draw that nobody knows
+  /[0-9零〇一二两三四五六七八九十百千]\s*份/u, // another number of copies
+  /^[改换调增减新]\p{L}*(?:价|赔率|金额|份)$/u, // 调整金额
+  /^[老旧新][奖彩盘区场]$/u,
+]
+
+/**
+ * Whether a text without a role could mean business, between the texts of its neighbours.
+ * The ids are those that the text carries already; without them every word counts for itself.
+ */
 export function hasSemanticPotentialOpaqueBusinessRole(
   surface: string,
-  beforeRaw?: string,
-  afterRaw?: string,
+  beforeRaw = '',
+  afterRaw = '',
   contextualKnowledgeIds?: readonly KnowledgeId[],
 ): boolean {
-  return false
+  return (
+    namesUnknownField(surface, afterRaw) ||
+    isBusinessWord(surface, contextualKnowledgeIds) ||
+    surface === `${POSTFIX_NEW_MACAU.term}的` ||
+    (/^[0-9０-９]+$/u.test(beforeRaw) && /^尾\p{L}*$/u.test(surface)) ||
+    (isZodiac(afterRaw) && COMPACT_ZODIAC_PLAYS.some((play) => surface.startsWith(play) && surface !== play)) ||
+    resolveAttributeFromRegistry(surface).ok ||
+    describesAttribute(surface, beforeRaw, afterRaw) ||
+    VALUE_SLOTS.some((slot) => normalizeSemanticSlotValue(slot, surface)) ||
+    [beforeRaw + surface, surface + afterRaw].some((joined) => DIGIT_AND_LETTER_O.test(joined)) ||
+    PACKAGE_WORDS.some((word) => surface.includes(word)) ||
+    completesNumber(surface, beforeRaw, afterRaw)
+  )
 }
 
-/** Phrases that only reassure, such as 没关系: chat inside an order. */
+const VALUE_SLOTS = ['zodiac', 'attribute', 'amount'] as const
+
+/** Text recognition takes the digit 0 for a letter. */
+const DIGIT_AND_LETTER_O = /^(?:[0-9０-９][OoＯｏ]|[OoＯｏ][0-9０-９])$/u
+
+/** 未知玩法, also in two pieces. */
+function namesUnknownField(surface: string, afterRaw: string): boolean {
+  return (
+    /^(?:未知|未定|未决|不明)/u.test(surface) &&
+    UNKNOWN_FIELDS.some((field) => surface.endsWith(field) || afterRaw === field)
+  )
+}
+
+/** 明天 puts an order off only where its surroundings have proved it. */
+function isBusinessWord(surface: string, contextualKnowledgeIds: readonly KnowledgeId[] | undefined): boolean {
+  return (
+    KNOWLEDGE_SURFACES.has(surface) ||
+    findSemanticBusinessLanguageTerms(surface).some(
+      ({ category, knowledgeId }) =>
+        category !== 'boundary-punctuation' &&
+        !knowledgeId.startsWith('ontology.annotation.') &&
+        (knowledgeId !== 'ontology.command.future-order-scheduling' ||
+          !contextualKnowledgeIds ||
+          contextualKnowledgeIds.includes(knowledgeId)),
+    )
+  )
+}
+
+/** 红波 的号 */
+function describesAttribute(surface: string, beforeRaw: string, afterRaw: string): boolean {
+  return (
+    /^的\p{L}+$/u.test(surface) &&
+    (/^[数号波尾肖]/u.test(afterRaw) || /(?:[数号波尾肖]|属性)$/u.test(surface)) &&
+    resolveSemanticBusinessLanguageTerm(beforeRaw, 'attribute') !== undefined
+  )
+}
+
+function completesNumber(surface: string, beforeRaw: string, afterRaw: string): boolean {
+  const isNumber = (written: string): boolean => normalizeSemanticSlotValue('number', written) !== undefined
+  return (
+    (/[0-9０-９]$/u.test(beforeRaw) && isNumber(beforeRaw + surface)) ||
+    (/^[0-9０-９]/u.test(afterRaw) && isNumber(surface + afterRaw))
+  )
+}
+
+/** Phrases that only reassure, such as 没关系: chat inside an order, whose 不 or 没 negates nothing. */
 export function semanticCompleteOrdinaryChatRanges(sourceText: string): SourceRange[] {
-  return []
+  return Array.from(sourceText.matchAll(REASSURANCE), ({ 0: phrase, index }) => ({
+    start: index,
+    end: index + phrase.length,
+  }))
+}
+
+const REASSURANCE = /(?:不要着急|不要紧|没关系|没事)[了的啦]?(?!\p{Script=Han})/gu
+
+const KNOWLEDGE_SURFACES: ReadonlySet<string> = new Set(SEMANTIC_BUSINESS_KNOWLEDGE.flatMap(surfacesOf))
+const COMPACT_ZODIAC_PLAYS = requiredEntry(
+  SEMANTIC_BUSINESS_KNOWLEDGE,
+  SEMANTIC_KNOWLEDGE_IDS.compactPingZodiac,
+).aliases
+
+const POSTFIX_NEW_MACAU = languageEntry(SEMANTIC_LANGUAGE_KNOWLEDGE_IDS.postfixNewMacauRegion)
+const PACKAGE_WORDS = surfacesOf(languageEntry('ontology.pricing.package-approved'))
+const UNKNOWN_FIELDS = surfacesOf(languageEntry('ontology.field.unresolved-business-descriptor')).map((surface) =>
+  surface.replace(/^未知/u, ''),
+)
+
+function languageEntry(id: KnowledgeId): LanguageOntologyEntry {
+  return requiredEntry(SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY, id)
+}
+
+function requiredEntry<Entry extends { readonly knowledgeId: KnowledgeId }>(
+  entries: readonly Entry[],
+  id: KnowledgeId,
+): Entry {
+  const entry = entries.find(({ knowledgeId }) => knowledgeId === id)
+  if (!entry) throw new Error(`语言本体缺少必需条目：${id}`)
+  return entry
 }

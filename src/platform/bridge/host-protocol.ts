@@ -42,6 +42,11 @@ export interface HostObject {
   cancelDraw(id: string): void
 }
 
+declare global {
+  /** Put into the page by the app, before the page's first script. */
+  var AndroidNativeHost: HostObject | undefined
+}
+
 /** What the host calls in the page. */
 export interface PageCallbacks {
   receive(result: DrawResult): void

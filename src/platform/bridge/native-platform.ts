@@ -1,11 +1,6 @@
 // Not built yet.
-import type { HostEnvironment, HostObject, PageCallbacks, RecoveredPricingFile } from './host-protocol'
+import type { HostEnvironment, PageCallbacks, RecoveredPricingFile } from './host-protocol'
 import type { HostStorage } from './host-storage'
-
-declare global {
-  /** Put into the page by the app, before its first script. */
-  var AndroidNativeHost: HostObject | undefined
-}
 
 /** What the page wants to hear of. */
 export interface PageHooks {

@@ -8,7 +8,6 @@ import type {
 } from '../../ledger/session/prepared-transactions'
 import type { SubmissionOptions } from '../../ledger/submission/submission-facts'
 import type { WorkspaceView, WorkspaceViewSelectors } from '../../ledger/views/workspace-view'
-import type { MetricValue } from '../diagnostic-feedback'
 import { consumePrepared, type PreparedTicket } from '../store/prepared-tickets'
 import { createContext, type IntakeCapture } from './intake-context'
 import type { IntakeTask, IntakeWorker, WorkerTimings } from './intake-protocol'
@@ -37,13 +36,24 @@ export interface IntakeRequest {
 
 export type RecognitionErrorMode = 'worker' | 'worker-timeout' | 'worker-unavailable' | 'result-render'
 
+/** One for every request posted, and one for every answer. */
+export interface RequestMetric {
+  readonly link: 'recognition' | IntakeTask
+  readonly stage: 'request' | 'compute'
+  readonly milliseconds: number
+  readonly orders: number
+  readonly characters: number
+  readonly queue: number
+  readonly timings: NonNullable<IntakeRequest['timings']>
+}
+
 export interface ControllerOptions {
   createWorker?(): IntakeWorker
   onResult?(answer: { request: IntakeRequest; result: Recognition; mode: 'worker' }): void
   onError?(answer: { request: IntakeRequest; error: Error; mode: RecognitionErrorMode }): void
   onBusyChange?(busy: boolean): void
   onWorkerUnavailable?(error: unknown): void
-  onMetric?(metric: MetricValue): void
+  onMetric?(metric: RequestMetric): void
 }
 
 export type RequestAnswer = { readonly mode: 'worker' | 'error'; readonly generation: number }

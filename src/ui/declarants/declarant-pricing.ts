@@ -1,4 +1,7 @@
 // Not built yet.
+import type { DeclarantsScreen } from './declarant-cards'
 
-/** Which odds?. */
-export {}
+export function renderDeclarantPricingChoices(screen: DeclarantsScreen): void {}
+
+/** Which odds? */
+export function startDeclarantPricing(screen: DeclarantsScreen): void {}

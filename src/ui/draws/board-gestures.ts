@@ -1,4 +1,5 @@
 // Not built yet.
+import type { DrawsScreen } from './draws-board'
 
 /** Pull, swipe, hold. */
-export {}
+export function startBoardGestures(screen: DrawsScreen): void {}

@@ -1,4 +1,5 @@
 // Not built yet.
+import type { EntryScreen } from './entry-state'
 
-/** Double tap, prepare, save. */
-export {}
+/** 双击提交: double tap, prepare, save. */
+export function startBatchSubmission(screen: EntryScreen): void {}

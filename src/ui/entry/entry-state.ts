@@ -1,4 +1,118 @@
-// Not built yet.
+import type { OrderPresentation, PendingNavigationItem } from '../../engine/orders/wire-records'
+import type { RecognisedOrder } from '../../ledger/records/order-records'
+import type { DraftPendingItem, RecognitionView } from '../../ledger/records/workspace-records'
+import { type Page, pageElement } from '../shell/page-state'
 
-/** Text revision, result, places. */
-export {}
+/** A stretch of the editor's plain text, in UTF-16 units. */
+export interface TextRange {
+  readonly start: number
+  readonly end: number
+}
+
+/** A question is selected so that one can type; all else is only marked. */
+export type LocationLabel = 'pending' | 'order' | 'nickname'
+
+export type LocatedRange = TextRange & { readonly label: LocationLabel }
+
+/** The last result, or the failure that stands in its place. */
+export interface RawRecognition extends RecognitionView {
+  readonly recognitionFailure?: { readonly reason: string; readonly canRetry: boolean }
+}
+
+/** The part of the result that is shown. */
+export interface DisplayedRecognition {
+  readonly orders: readonly RecognisedOrder[]
+  readonly filtered: readonly RecognisedOrder[]
+  readonly pending: readonly DraftPendingItem[]
+  readonly presentation: OrderPresentation
+}
+
+/** The block of one sender in the result, to be numbered on both sides. */
+export interface ComparisonCandidate {
+  readonly position: number
+  readonly nickname: string
+  readonly nicknameStart: number
+  readonly sourceStart: number
+  readonly sourceEnd: number
+}
+
+export type ComparisonGroup = ComparisonCandidate & { readonly number: number }
+
+/** What the files of the entry screen share. What only one of them needs stays in it. */
+export interface EntryScreen {
+  readonly page: Page
+  readonly source: HTMLElement
+  readonly sourcePaper: HTMLElement
+  readonly sourceComparisonRail: HTMLElement
+  readonly recognized: HTMLElement
+  readonly recognizedPaper: HTMLElement
+
+  /** Moves with every change of the text. Whatever was asked for an earlier one comes too late. */
+  sourceRevision: number
+  /** When the input began that the text stands for; only to measure by. */
+  sourceWorkStartedAt: number | undefined
+  composing: boolean
+  /** Goes with the submission, so that one text is booked once. */
+  intakeBatchId: string
+  submitting: boolean
+
+  rawState: RawRecognition
+  viewState: DisplayedRecognition
+  recognizedSourceRevision: number
+
+  locatedRange: LocatedRange | undefined
+  /** The scrolling that a location causes is not followed by the other side. */
+  locatedScrollTop: number | undefined
+  pendingAnchor: PendingNavigationItem | undefined
+  pendingCursor: number
+
+  comparisonGroups: readonly ComparisonGroup[]
+  activeComparisonNumber: number | undefined
+  comparisonPresentationToken: number
+  comparisonRailToken: number
+
+  /** Declarant to odds profile, for the next submission. */
+  readonly batchPricingChoices: Map<string, string>
+  /** What is being typed for a picture; void once the text is no longer the snapshot. */
+  attachmentEdit: (TextRange & { readonly snapshot: string; text: string }) | undefined
+
+  /** Works out what of the result is shown, and draws it: `applyFilter`. */
+  show(): void
+  /** Draws the result as it stands: `renderRecognized`. */
+  renderRecognized(): void
+}
+
+const NO_PRESENTATION: OrderPresentation = { version: 'order-presentation.v2', groups: [] }
+
+export const NOTHING_RECOGNISED: RawRecognition = { orders: [], pending: [], presentation: NO_PRESENTATION }
+
+/** The screen as it starts, with an empty text. Its frame must be drawn. */
+export function emptyEntry(page: Page, drawing: Pick<EntryScreen, 'show' | 'renderRecognized'>): EntryScreen {
+  return {
+    page,
+    source: pageElement('source'),
+    sourcePaper: pageElement('sourcePaper'),
+    sourceComparisonRail: pageElement('sourceComparisonRail'),
+    recognized: pageElement('recognized'),
+    recognizedPaper: pageElement('recognizedPaper'),
+    sourceRevision: 0,
+    sourceWorkStartedAt: undefined,
+    composing: false,
+    intakeBatchId: crypto.randomUUID(),
+    submitting: false,
+    rawState: NOTHING_RECOGNISED,
+    viewState: { ...NOTHING_RECOGNISED, filtered: [] },
+    recognizedSourceRevision: -1,
+    locatedRange: undefined,
+    locatedScrollTop: undefined,
+    pendingAnchor: undefined,
+    pendingCursor: -1,
+    comparisonGroups: [],
+    activeComparisonNumber: undefined,
+    comparisonPresentationToken: 0,
+    comparisonRailToken: 0,
+    batchPricingChoices: new Map(),
+    attachmentEdit: undefined,
+    ...drawing,
+  }
+}

@@ -1,4 +1,5 @@
 // Not built yet.
+import type { EntryScreen } from './entry-state'
 
 /** 清空账单, in two steps. */
-export {}
+export function startLedgerClearing(screen: EntryScreen): void {}

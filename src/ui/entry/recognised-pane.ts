@@ -1,4 +1,7 @@
 // Not built yet.
+import type { EntryScreen } from './entry-state'
 
-/** The right half of the screen. */
-export {}
+/** Works out what of the result is shown, and draws the right half of the screen with it. */
+export function applyFilter(screen: EntryScreen): void {}
+
+export function renderRecognized(screen: EntryScreen): void {}

@@ -1,4 +1,5 @@
 // Not built yet.
+import type { EntryScreen } from './entry-state'
 
 /** Both sides stay level. */
-export {}
+export function startScrollFollowing(screen: EntryScreen): void {}

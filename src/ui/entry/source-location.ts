@@ -1,4 +1,5 @@
 // Not built yet.
+import type { EntryScreen, LocationLabel } from './entry-state'
 
 /** A place shown in the source. */
-export {}
+export function locateSourceRange(screen: EntryScreen, start: number, end: number, label: LocationLabel): void {}

@@ -1,4 +1,8 @@
 // Not built yet.
+import type { EntryScreen } from './entry-state'
 
 /** What every change of the text sets off. */
-export {}
+export function scheduleSourceWork(screen: EntryScreen, text: string, startedAt?: number): void {}
+
+/** Typing, pasting and leaving the editor. */
+export function startSourceWork(screen: EntryScreen): void {}

@@ -1,4 +1,4 @@
 // Not built yet.
+import type { OrderSearch } from '../shell/page-state'
 
-/** Three filters. */
-export {}
+export const NO_SEARCH: OrderSearch = { query: '', region: '', declarantId: '', gameplay: '' }

@@ -1,4 +1,7 @@
 // Not built yet.
+import type { ManagedLists } from './selection-mode'
 
-/** Odds profiles deleted. */
-export {}
+/** Opens the card that deletes odds profiles, all or none. */
+export function openPricingDeletion(lists: ManagedLists, profileIds: readonly string[]): void {}
+
+export function startPricingDeletion(lists: ManagedLists): void {}

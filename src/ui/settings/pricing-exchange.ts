@@ -1,4 +1,5 @@
 // Not built yet.
+import type { ManagedLists } from './selection-mode'
 
 /** Odds files out and in. */
-export {}
+export function startPricingExchange(lists: ManagedLists): void {}

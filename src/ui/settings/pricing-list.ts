@@ -1,4 +1,7 @@
 // Not built yet.
+import type { ManagedLists } from './selection-mode'
 
 /** All odds profiles. */
-export {}
+export function renderPricingProfileList(lists: ManagedLists): void {}
+
+export function startPricingList(lists: ManagedLists): void {}

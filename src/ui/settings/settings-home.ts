@@ -1,4 +1,5 @@
 // Not built yet.
+import type { Page } from '../shell/page-state'
 
 /** Switches and rows. */
-export {}
+export function startSettingsHome(page: Page): void {}

@@ -106,6 +106,13 @@ export interface ShownView extends WorkspaceView {
   readonly detailSignature?: string
 }
 
+/** An element that the page or the frame of a screen is sure to have. */
+export function pageElement(id: string): HTMLElement {
+  const element = document.getElementById(id)
+  if (!element) throw new Error(`The page has no #${id}`)
+  return element
+}
+
 /** How screens call one another. Each start answers with the port of its screen. */
 export interface ScreenPorts {
   readonly entry: EntryPort

@@ -1,4 +1,12 @@
 // Not built yet.
+import type { RiskCopyEvents, StatisticsScreen } from './statistics-state'
 
 /** Texts and the table as picture. */
-export {}
+export function riskCopies(screen: StatisticsScreen): RiskCopyEvents {
+  return {
+    tableCopied: () => {},
+    tableImageWanted: () => {},
+    suggestionCopied: () => {},
+    thresholdHedgesCopied: () => {},
+  }
+}

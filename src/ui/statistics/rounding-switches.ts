@@ -1,4 +1,7 @@
 // Not built yet.
+import type { RoundingEvents, StatisticsScreen } from './statistics-state'
 
 /** 十整 and 百整, through the worker. */
-export {}
+export function roundingSwitches(screen: StatisticsScreen): RoundingEvents {
+  return { roundTenPressed: () => {}, roundHundredPressed: () => {} }
+}

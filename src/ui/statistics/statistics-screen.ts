@@ -1,4 +1,46 @@
-// Not built yet.
+import type { Page, StatisticsPort } from '../shell/page-state'
+import { playHedging } from './play-hedging'
+import { riskCopies } from './risk-copies'
+import { roundingSwitches } from './rounding-switches'
+import { specialHedging } from './special-hedging'
+import { renderStats, renderStatsProjection, scheduleStatsRender } from './statistics-page'
+import type { StatisticsEvents, StatisticsScreen } from './statistics-state'
 
-/** All that listens; the port. */
-export {}
+/** All that the pages of the statistics listen to. */
+const events = (screen: StatisticsScreen): StatisticsEvents => ({
+  ...specialHedging(screen),
+  ...playHedging(screen),
+  ...roundingSwitches(screen),
+  ...riskCopies(screen),
+})
+
+export function startStatistics(page: Page): StatisticsPort {
+  if (!page.primaryScreens.includes('stats')) return { renderStats: () => {}, forgetAfterClear: () => {} }
+
+  let on: StatisticsEvents | undefined
+  const screen: StatisticsScreen = {
+    page,
+    get on() {
+      on ??= events(screen)
+      return on
+    },
+    selectedRiskRegion: '新澳门六合彩',
+    activeRiskTab: 'special',
+    selectedRiskNumber: null,
+    specialRatioPoints: null,
+    pingPendingDrafts: [],
+    requestedRiskRoundingUnit: page.state.pendingHedgeRounding,
+    show: () => renderStats(screen),
+    showSoon: () => scheduleStatsRender(screen),
+    showPreview: (preview) => renderStatsProjection(screen, preview),
+  }
+
+  return {
+    renderStats: screen.show,
+    forgetAfterClear: () => {
+      screen.pingPendingDrafts = []
+      screen.selectedRiskNumber = null
+      screen.show()
+    },
+  }
+}

@@ -1,4 +1,53 @@
-// Not built yet.
+import type { Region } from '../../ledger/records/draw-regions'
+import type { OrderScope } from '../../ledger/records/integrity-records'
+import type { HedgeChange, RiskPage, RiskPagePreview } from '../../ledger/records/risk-records'
+import type { HedgeRounding } from '../../ledger/records/workspace-records'
+import type { Page } from '../shell/page-state'
 
-/** Region, tab, suggestions. */
-export {}
+/** What the special page calls; each name stands for a control. */
+export type SpecialPageEvents = Readonly<
+  Record<
+    | ('limitTyped' | 'limitChanged' | 'limitConfirmed' | 'ratioTyped' | 'ratioConfirmed')
+    | ('freeHedgeConfirmed' | 'specialRestored' | 'allSpecialRestored'),
+    (event: Event) => unknown
+  >
+>
+
+export type PlayPageEvents = Readonly<
+  Record<
+    | ('thresholdTyped' | 'thresholdChanged' | 'thresholdConfirmed' | 'playChosen' | 'manualHedgeConfirmed')
+    | ('playsRestored' | 'allPlaysRestored'),
+    (event: Event) => unknown
+  >
+>
+
+export type RoundingEvents = Readonly<Record<'roundTenPressed' | 'roundHundredPressed', (event: Event) => unknown>>
+
+export type RiskCopyEvents = Readonly<
+  Record<'tableCopied' | 'tableImageWanted' | 'suggestionCopied' | 'thresholdHedgesCopied', (event: Event) => unknown>
+>
+
+export type StatisticsEvents = SpecialPageEvents & PlayPageEvents & RoundingEvents & RiskCopyEvents
+
+/** Region, tab, suggestions: what the files of the statistics share, for as long as the page lives. */
+export interface StatisticsScreen {
+  readonly page: Page
+  readonly on: StatisticsEvents
+  selectedRiskRegion: Region
+  activeRiskTab: RiskPage
+  selectedRiskNumber: string | null
+  /** Null suggests by the loss limit; not a number while the field holds something else. */
+  specialRatioPoints: number | null
+  pingPendingDrafts: readonly HedgeChange[]
+  /** Of the latest tap, which may not be saved yet. */
+  requestedRiskRoundingUnit: HedgeRounding
+  /** Asks for the page anew and draws it: `renderStats`. */
+  show(): void
+  /** The same at the next frame, however often it is asked for. */
+  showSoon(): void
+  /** Draws what the worker has worked out already. */
+  showPreview(preview: RiskPagePreview): void
+}
+
+/** It leaves no order out, but old hedges that no order can be held against. */
+export const RISK_SCOPE: OrderScope = Object.freeze({})

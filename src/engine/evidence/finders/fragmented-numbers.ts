@@ -1,7 +1,9 @@
-// Not built yet.
-
-import type { SourceRange } from '../../language/source-text'
-import type { SemanticEvidence } from '../evidence-token'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { EXPLICIT_SEPARATOR_CHARACTER, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
+import type { SlotNormalization } from '../../numbers/slot-values'
+import { cutEvidenceToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import { lineFeedLine, type MarkerRange } from '../scan-text'
 
 /** 0 7.1 9.31各6: between visible separators a blank inside two digits is a slip, not a boundary. */
 export function fragmentedNumberSpacingEvidence(
@@ -10,5 +12,121 @@ export function fragmentedNumberSpacingEvidence(
   evidence: readonly SemanticEvidence[],
   pricingRanges: readonly SourceRange[],
 ): readonly SemanticEvidence[] {
-  return []
+  if (!SPLIT_NUMBER.test(scanText)) return []
+
+  const surroundings = evidence.filter(({ kind }) => SURROUNDINGS.has(kind))
+  const known = new Set(evidence.filter(({ kind }) => kind === '号码').map(placeOf))
+  const found: SemanticEvidence[] = []
+  for (const [index, marker] of pricingRanges.entries()) {
+    const [numbers, ...others] = poolsOfPrice(scanText, surroundings, marker, pricingRanges.slice(index + 1))
+      .map((pool) => findSplitNumbers(scanText, pool))
+      .filter(({ length }) => length > 0)
+    if (!numbers || others.length > 0) continue
+
+    for (const number of numbers) {
+      if (known.has(placeOf(number))) continue
+      known.add(placeOf(number))
+      found.push(splitNumberToken(sourceText, number))
+    }
+  }
+  return found
+}
+
+const placeOf = ({ start, end }: SourceRange): string => `${start}-${end}`
+
+const SURROUNDINGS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '玩法', '金额', '单位'])
+
+/** Where the numbers of a price may stand: before its marker and behind its amount. Nowhere if it prices no plain list. */
+function poolsOfPrice(
+  text: string,
+  evidence: readonly SemanticEvidence[],
+  marker: SourceRange,
+  laterMarkers: readonly SourceRange[],
+): readonly SourceRange[] {
+  const line = lineFeedLine(text, marker.start)
+  const tokens = evidence.filter(({ start, end }) => start >= line.start && end <= line.end)
+  const endWithUnit = (amount: SourceRange, limit: number): number =>
+    tokens.find(
+      ({ kind, start, end }) =>
+        kind === '单位' && start >= amount.end && end <= limit && BLANKS.test(text.slice(amount.end, start)),
+    )?.end ?? amount.end
+
+  const nextMarker = laterMarkers.find(({ start }) => start > marker.end && start < line.end)
+  const amount = tokens.find(
+    ({ kind, start }) =>
+      kind === '金额' &&
+      start >= marker.end &&
+      start < (nextMarker ?? { start: line.end }).start &&
+      BLANKS_AND_DASH.test(text.slice(marker.end, start)),
+  )
+  if (!amount || !(decimalValue(amount.normalized) > 0)) return []
+
+  const [previousAmount] = tokens
+    .filter(({ kind, end }) => kind === '金额' && end <= marker.start)
+    .toSorted((a, b) => b.end - a.end)
+  const start = previousAmount ? endWithUnit(previousAmount, marker.start) : line.start
+  const headings = tokens.filter((token) => HEADINGS.has(token.kind) && token.start >= start)
+  if (headings.some(playsNoNumberList)) return []
+
+  const headingEnds = headings.filter(({ end }) => end <= marker.start).map(({ end }) => end)
+  return [
+    { start: Math.max(start, ...headingEnds), end: marker.start },
+    { start: endWithUnit(amount, line.end), end: line.end },
+  ]
+}
+
+const BLANKS = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')
+const BLANKS_AND_DASH = new RegExp(`^${LAYOUT_SPACE}*(?:[-－—–]${LAYOUT_SPACE}*)?$`, 'u')
+
+const HEADINGS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '玩法'])
+
+/** 三中三 groups its numbers in its own way, and a blank may part them there. */
+function playsNoNumberList({ kind, normalized }: SemanticEvidence): boolean {
+  if (kind !== '玩法' || normalized === '号码') return false
+  const capability = resolveSemanticGameplayCapability(normalized)
+  return !(
+    capability?.support === 'executable' &&
+    capability.selection.acceptedKinds.includes('number') &&
+    capability.grouping.allowedKinds.join() === 'single-selection-list' &&
+    capability.pricing.allowedBases.includes('per-selection')
+  )
+}
+
+/** The split numbers of a pool, if all in it is numbers of one or two digits with a visible separator between them. */
+function findSplitNumbers(text: string, { start, end }: SourceRange): readonly MarkerRange[] {
+  const pool = text.slice(start, end)
+  if (!SEPARATED_NUMBERS.test(pool)) return []
+  return Array.from(pool.matchAll(SPLIT_NUMBERS), ({ index, 0: surface }) => ({
+    start: start + index,
+    end: start + index + surface.length,
+    surface,
+  }))
+}
+
+const SPLIT_NUMBER = new RegExp(`(?<!\\d)\\d${LAYOUT_SPACE}+\\d(?!\\d)`, 'u')
+const SPLIT_NUMBERS = new RegExp(SPLIT_NUMBER, 'gu')
+
+const NUMBER = `\\d(?:${LAYOUT_SPACE}*\\d)?`
+const SEPARATOR = `${LAYOUT_SPACE}*${EXPLICIT_SEPARATOR_CHARACTER}+${LAYOUT_SPACE}*`
+const SEPARATED_NUMBERS = new RegExp(`^\\D*${NUMBER}(?:${SEPARATOR}${NUMBER})+\\D*$`, 'u')
+
+function splitNumberToken(sourceText: string, { start, end, surface }: MarkerRange): SemanticEvidence {
+  const normalized = surface.replace(/\D/gu, '')
+  // `SlotNormalization` names only the readings of the slots, and this one is the scan's own.
+  const reading: object = {
+    slot: 'number',
+    rawValue: sourceText.slice(start, end),
+    normalizedValue: normalized,
+    confidence: 'high',
+    reasonCode: 'fragmented-number-spacing',
+    knowledgeId: 'structure.fragmented-number-spacing',
+  }
+  return cutEvidenceToken(sourceText, `evidence-fragmented-number-${start}-${end}`, {
+    kind: '号码',
+    normalized,
+    normalization: reading as SlotNormalization,
+    start,
+    end,
+    knowledgeIds: ['structure.fragmented-number-spacing'],
+  })
 }

@@ -1,7 +1,15 @@
-// Not built yet.
-
-import type { SourceRange } from '../../language/source-text'
-import type { SemanticEvidence } from '../evidence-token'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { INLINE_SPACE, type SourceRange } from '../../language/source-text'
+import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
+import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
+import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
+import { anyOf } from '../lexicon/region-words'
+import { AMOUNT_TEXT, chineseAmountValue, ONTOLOGY_MONEY_UNITS, UNIT_TEXT } from '../lexicon/written-amounts'
+import { captured, overlaps, strongSegmentEnd } from '../scan-text'
+import { localNumberAmountPairCandidates } from './local-pairs'
+import { strongDelimitedSlashPairBoundary } from './local-price-ranges'
 import type { NumberAmountPairCandidate } from './number-amount-pair'
 
 /** 03 04 05各10: none of these numbers is the amount of its neighbour. */
@@ -9,10 +17,81 @@ export function postfixPerSelectionNumberPoolRanges(
   scanText: string,
   existingEvidence: readonly SemanticEvidence[],
 ): readonly SourceRange[] {
-  return []
+  const otherContent = existingEvidence.filter(isOtherContent)
+  const pools: SourceRange[] = []
+  let previousEnd = 0
+  for (const price of matchAllWithLexicalPreflight(scanText, PRICE)) {
+    const before = scanText.slice(previousEnd, price.index)
+    previousEnd = price.index + price[0].length
+    if (!(chineseAmountValue(captured(price, 'amount').text) > 0)) continue
+
+    const pool = before.slice(endOfPricedPairs(before)).split(FOREIGN_TO_POOL).at(-1) ?? ''
+    const numbers = Array.from(pool.matchAll(/\d+/g))
+    const [first, last] = [numbers[0], numbers.at(-1)]
+    if (!first || !last || first === last || !numbers.every(([digits]) => IS_LEGAL_NUMBER.test(digits))) continue
+
+    const poolStart = price.index - pool.length
+    const start = poolStart + first.index
+    if (overlaps({ start, end: price.index }, otherContent)) continue
+    pools.push({ start, end: poolStart + last.index + last[0].length })
+  }
+  return pools
 }
+
+const PRICE = new RegExp(
+  `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})${INLINE_SPACE}*(?:${UNIT_TEXT})?`,
+  'dgu',
+)
+
+const FOREIGN_TO_POOL = /[^\d\s,，、.．。;；:：!！?？#＃*※~～—–\-'’‘]/u
+const IS_LEGAL_NUMBER = new RegExp(`^${LEGAL_NUMBER}$`)
+
+/** Zodiacs, attributes, commands; a play other than on single numbers. With one of them the numbers are no such pool. */
+function isOtherContent({ kind, normalized }: SemanticEvidence): boolean {
+  if (kind !== '玩法') return OTHER_CONTENT.has(kind)
+  const capability = resolveSemanticGameplayCapability(normalized)
+  return capability?.support === 'executable' && capability.family !== 'number-single'
+}
+
+const OTHER_CONTENT: ReadonlySet<SemanticEvidenceKind> = new Set([
+  ...(['彩种', '生肖', '属性', '尾数', '撤销', '否定', '命令', '合计'] as const),
+])
+
+/** 12/5斤 03 04各10: the pool begins behind the last pair that has a price of its own. */
+function endOfPricedPairs(text: string): number {
+  const pairEnds = localNumberAmountPairCandidates(text)
+    .filter((pair) => hasClearPrice(text, pair))
+    .map(({ amountEnd, unitEnd = amountEnd }) => unitEnd)
+  const hashPair = Array.from(text.matchAll(HASH_PAIR)).at(-1)
+  return Math.max(
+    pairEnds.findLast((end) => NUMBER_ALONE.test(text.slice(end))) ?? 0,
+    hashPair ? hashPair.index + hashPair[0].length : 0,
+    strongDelimitedSlashPairBoundary(text) ?? 0,
+  )
+}
+
+/** By its unit or its connector. # is both, so 05#10# proves nothing. */
+function hasClearPrice(text: string, { markerStart, markerEnd, unitRaw }: NumberAmountPairCandidate): boolean {
+  const connector = text.slice(markerStart, markerEnd)
+  const isHash = (sign: string): boolean => sign === '#' || sign === '＃'
+  return (unitRaw !== undefined && !(isHash(connector) && isHash(unitRaw))) || PRICE_CONNECTORS.has(connector)
+}
+
+const PRICE_CONNECTORS: ReadonlySet<string> = new Set(['//', '=', 'x', 'X', '×', '乂', 'Ⅹ'])
+
+const NUMBER_ALONE = new RegExp(`(?<!\\d)${LEGAL_NUMBER}(?!\\d)`)
+
+const HASH_PAIR = new RegExp(
+  `(?<!\\d)${LEGAL_NUMBER}\\s*[#＃]\\s*${AMOUNT_TEXT}\\s*` +
+    anyOf([...ONTOLOGY_MONEY_UNITS.filter((unit) => unit !== '#'), ...'文蚊斤支井闷快¥']),
+  'gu',
+)
 
 /** 12=5+13=18 goes on as a sum; such a pair is none. */
 export function hasAmbiguousUnitlessEqualityContinuation(sourceText: string, pair: NumberAmountPairCandidate): boolean {
-  return false
+  const { markerStart, markerEnd, amountEnd, unitRaw } = pair
+  if (unitRaw !== undefined || sourceText.slice(markerStart, markerEnd) !== '=') return false
+  return SUM_CONTINUATION.test(sourceText.slice(amountEnd, strongSegmentEnd(sourceText, amountEnd)))
 }
+
+const SUM_CONTINUATION = new RegExp(`^\\s*[+＋*/×xX-]\\s*${LEGAL_NUMBER}\\s*=\\s*\\d`)

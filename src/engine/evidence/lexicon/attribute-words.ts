@@ -1,46 +1,101 @@
-// Not built yet.
+import { semanticBusinessLanguageTerms } from '../../language/language-ontology'
+import { numberAttributeRecognitionNames } from '../../numbers/number-groups'
+import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../../numbers/slot-values'
+import { CHINESE_ORDER, longestFirst } from '../../numbers/surface-order'
+import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../../numbers/zodiac-aliases'
+import { anyOf, surfacesWithId } from './region-words'
+import { CHINESE_AMOUNT_CHARACTER } from './written-amounts'
 
-// Zodiacs.
+const hasOneCharacter = (surface: string): boolean => [...surface].length === 1
+const hasSeveralCharacters = (surface: string): boolean => !hasOneCharacter(surface)
+
+// Zodiacs. The pieces of patterns in this file are one unit each and capture nothing.
 
 /** The zodiac characters, for use inside [ ]. */
-export const ZODIACS: string = ''
+export const ZODIACS = semanticBusinessLanguageTerms('selection-entity', 'direct')
+  .filter((surface) => surface.length === 1)
+  .join('')
+
+const ZODIAC_LOOK_ALIKES = semanticControlledAliasSurfaces('zodiac')
 
 /** Characters that people take for a zodiac, for use inside [ ]: 免 for 兔. */
-export const CONTROLLED_ZODIAC_ALIAS_CHARACTERS: string = ''
+export const CONTROLLED_ZODIAC_ALIAS_CHARACTERS = ZODIAC_LOOK_ALIKES.filter(hasOneCharacter).join('')
 
 /** A look-alike of a zodiac. */
-export const CONTROLLED_ZODIAC_ALIAS_PATTERN: string = '(?!)'
+export const CONTROLLED_ZODIAC_ALIAS_PATTERN = anyOf(ZODIAC_LOOK_ALIKES)
 
 /** A zodiac or a look-alike. */
-export const ZODIAC_SELECTION_ATOM_PATTERN: string = '(?!)'
+export const ZODIAC_SELECTION_ATOM_PATTERN = `(?:${CONTROLLED_ZODIAC_ALIAS_PATTERN}|[${ZODIACS}])`
 
 // Attributes.
 
-/** 红波, 大单, 家禽: an attribute of more than one character. */
-export const ATTRIBUTE_DIRECT_PATTERN: string = '(?!)'
+const NUMBER_GROUPS = numberAttributeRecognitionNames()
+const ZODIAC_GROUPS = MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES.map(({ alias }) => alias)
+const OTHER_SPELLINGS = semanticControlledAliasSurfaces('attribute')
 
-/** 大, 单, 红: an attribute of one character. Empty when there is none. */
-export const SINGLE_ATTRIBUTE_PATTERN: string = '(?!)'
+/** 红波, 大单, 家禽: an attribute of more than one character. 篮波 is read where its place proves it. */
+export const ATTRIBUTE_DIRECT_PATTERN = anyOf(
+  longestFirst(
+    [
+      ...semanticBusinessLanguageTerms('attribute', 'direct'),
+      ...OTHER_SPELLINGS.filter((surface) => hasSeveralCharacters(surface) && !/^篮[波大小单双]$/u.test(surface)),
+      ...NUMBER_GROUPS.filter(hasSeveralCharacters),
+      ...ZODIAC_GROUPS.filter(hasSeveralCharacters),
+    ],
+    CHINESE_ORDER.compare,
+  ),
+)
+
+/** 大, 单, 金: an attribute of one character. */
+export const SINGLE_ATTRIBUTE_PATTERN = anyOf(
+  [...NUMBER_GROUPS, ...ZODIAC_GROUPS, ...surfacesWithId('ontology.attribute.short')].filter(hasOneCharacter),
+)
 
 /** 家禽, 野兽: a word for several zodiacs. */
-export const ZODIAC_ATTRIBUTE_ALIAS_PATTERN: string = '(?!)'
+export const ZODIAC_ATTRIBUTE_ALIAS_PATTERN = anyOf(longestFirst(ZODIAC_GROUPS.filter(hasSeveralCharacters)))
 
 /** 大号, 小号. */
-export const PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN: string = '(?!)'
+export const PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN = anyOf(
+  OTHER_SPELLINGS.filter(
+    (surface) =>
+      /^[大小][号號]$/u.test(surface) &&
+      /^[大小]数$/u.test(normalizeSemanticSlotValue('attribute', surface)?.normalizedValue ?? ''),
+  ),
+)
 
 /** 全部 before an attribute. */
-export const ATTRIBUTE_FULL_SET_QUANTIFIER_PATTERN: string = '(?!)'
+export const ATTRIBUTE_FULL_SET_QUANTIFIER_PATTERN = anyOf(
+  longestFirst(surfacesWithId('ontology.selection.attribute-full-set-quantifier')),
+)
 
 /** All numbers of what stands before it. */
-export const PACKAGE_EXPLICIT_SELECTION_PATTERN = '包号|包数|包码'
+export const PACKAGE_EXPLICIT_SELECTION_PATTERN = anyOf(['包号', '包数', '包码'])
+
+const NUMERAL = '[0-9零〇一二两三四五六七八九十百千万]'
 
 /** An attribute, or a number with 尾 or 头. */
-export const NUMBER_ATTRIBUTE_SLOT_PATTERN = /(?!)/dgu
+export const NUMBER_ATTRIBUTE_SLOT_PATTERN = new RegExp(
+  `${ATTRIBUTE_DIRECT_PATTERN}|(?<!${NUMERAL})${NUMERAL}+\\s*[尾头]`,
+  'dgu',
+)
 
 // Numbers in other writings, and words with a role.
 
-/** 十二, l5: what may be a number. */
-export const CONTROLLED_NUMBER_CANDIDATE_PATTERN: string = '(?!)'
+const HAN_NUMBER = new RegExp(`^[${CHINESE_AMOUNT_CHARACTER}]+$`, 'u')
+const NUMBER_LOOK_ALIKES = semanticControlledAliasSurfaces('number').filter((surface) => !HAN_NUMBER.test(surface))
+
+/** 十二, l5: what may be a number. Han numerals count as a whole: 十二 is never 十. */
+export const CONTROLLED_NUMBER_CANDIDATE_PATTERN = `(?:[${CHINESE_AMOUNT_CHARACTER}]+(?![${CHINESE_AMOUNT_CHARACTER}])|${anyOf(NUMBER_LOOK_ALIKES)})`
 
 /** Every word with a business role of its own, longest first: none of them merely connects. */
-export const IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES: readonly string[] = []
+export const IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES: readonly string[] = longestFirst(
+  new Set([
+    ...(
+      ['region', 'gameplay', 'selection-entity', 'attribute', 'pricing-basis', 'amount-unit', 'command'] as const
+    ).flatMap((category) => semanticBusinessLanguageTerms(category)),
+    ...NUMBER_GROUPS,
+    ...ZODIAC_GROUPS,
+    ...ZODIACS,
+    ...'各每逐按数号肖尾元米斤枚百千万亿億',
+  ]),
+)

@@ -1,24 +1,72 @@
-// Not built yet.
+import {
+  resolveSemanticGameplayCapability,
+  semanticGameplayCapabilityTerms,
+} from '../../gameplay/gameplay-capabilities'
+import { gameplayVocabularyTerms, resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
+import { escapeRegexSurface } from '../../language/source-text'
+import { CHINESE_ORDER, longestFirst } from '../../numbers/surface-order'
+import { ZODIACS } from './attribute-words'
+import { anyOf } from './region-words'
 
-/** Every word for a play, longest first. */
-export const GAMEPLAY_VOCABULARY_TERMS: readonly string[] = []
+/** Every word for a play, longest first. 肖 alone is none: it also counts zodiacs. */
+export const GAMEPLAY_VOCABULARY_TERMS: readonly string[] = longestFirst(
+  new Set([...semanticGameplayCapabilityTerms(), ...gameplayVocabularyTerms()].filter((term) => term !== '肖')),
+  CHINESE_ORDER.compare,
+)
+
+// Pieces of patterns. Each is one unit, whatever stands beside it, and captures nothing.
 
 /** One of them; 2中2 not inside 12中2. */
-export const GAMEPLAY_VOCABULARY_PATTERN: string = '(?!)'
+export const GAMEPLAY_VOCABULARY_PATTERN = gameplayVocabularyPattern()
+
+function gameplayVocabularyPattern(): string {
+  const beginsWithDigit = (term: string): boolean => /^\d/.test(term)
+  const numeric = anyOf(GAMEPLAY_VOCABULARY_TERMS.filter(beginsWithDigit))
+  const others = anyOf(GAMEPLAY_VOCABULARY_TERMS.filter((term) => !beginsWithDigit(term)))
+  const numericEnd = `(?=$|\\P{L}|[${ZODIACS}复胆拖托每各买下]|復[式試])`
+  return `(?:(?<!\\d)${numeric}${numericEnd}|${others})`
+}
 
 /** 平特, 平肖, 一肖: the words for 平特一肖. */
-export const PING_TE_ZODIAC_PATTERN: string = '(?!)'
+export const PING_TE_ZODIAC_PATTERN = anyOf(
+  GAMEPLAY_VOCABULARY_TERMS.filter(
+    (term) => resolveSemanticBusinessTerm(term, 'gameplay')?.vocabularyId === 'gameplay.ping-te-zodiac',
+  ),
+)
 
 /** 特肖, 平特一肖, 肖: plays on single zodiacs. */
-export const DIRECT_ZODIAC_GAMEPLAY_PATTERN: string = '(?!)'
+export const DIRECT_ZODIAC_GAMEPLAY_PATTERN = anyOf([
+  ...GAMEPLAY_VOCABULARY_TERMS.filter((term) => resolveSemanticGameplayCapability(term)?.family === 'direct-zodiac'),
+  '肖',
+])
 
-/** A play where it is written in one piece. */
-export const GAMEPLAY_EVIDENCE_PATTERN = /(?!)/dgu
+/** A play where it is written in one piece; 肖 only before a price marker. */
+export const GAMEPLAY_EVIDENCE_PATTERN = new RegExp(
+  `${GAMEPLAY_VOCABULARY_PATTERN}|肖(?=\\s*(?:各|每[号个]|[数号码]各))|[二两三四五2-5]连[尾肖]?|普通号码|号码|生肖|特`,
+  'dgu',
+)
 
 /** 三 中 三: the same with white space inside. */
-export const FRAGMENTED_GAMEPLAY_PATTERN = /(?!)/dgu
+export const FRAGMENTED_GAMEPLAY_PATTERN = new RegExp(
+  GAMEPLAY_VOCABULARY_TERMS.map((term) => Array.from(term, escapeRegexSurface).join('\\s*')).join('|'),
+  'dgu',
+)
 
 /** The one name of a play, however it is written. */
 export function gameplayValue(raw: string): string {
-  return raw
+  return (
+    resolveSemanticGameplayCapability(raw)?.canonicalGameplay ??
+    resolveSemanticBusinessTerm(raw, 'gameplay')?.canonicalValue ??
+    UNREGISTERED_PLAYS.get(raw) ??
+    '生肖'
+  )
 }
+
+/** What the pattern above finds beyond the vocabulary. */
+const UNREGISTERED_PLAYS: ReadonlyMap<string, string> = new Map([
+  ['两连', '二连肖'],
+  ['两连肖', '二连肖'],
+  ['特', '特码'],
+  ['普通号码', '号码'],
+  ['号码', '号码'],
+])

@@ -1,21 +1,48 @@
-// Not built yet.
+import { oncePer } from '../../language/once-per'
+import { oncePerText } from '../scan-text'
+import { EACH_MARKER, EACH_MARKER_WITHOUT_QUANTITY, QUANTITY_PRICING_SURFACE_PATTERN } from './pricing-markers'
 
 /**
  * The guarded price marker is a very large piece, and compiling it costs more than matching it. So a
  * pattern that holds it has two forms, and most texts need only the small one. Both find the same.
  */
 export function selectLexicalPattern(text: string, pattern: RegExp): RegExp {
-  return pattern
+  const small = withoutQuantityMarkers(pattern)
+  if (small === pattern || holdsQuantityMarker(text)) return pattern
+  small.lastIndex = pattern.lastIndex
+  return small
 }
 
-/** All matches in a text, each with its place and its groups. The pattern keeps its own place. */
+const withoutQuantityMarkers = oncePer((pattern: RegExp): RegExp => {
+  const source = pattern.source.replaceAll(EACH_MARKER, () => EACH_MARKER_WITHOUT_QUANTITY)
+  return source === pattern.source ? pattern : new RegExp(source, pattern.flags)
+})
+
+const holdsQuantityMarker = oncePerText((text) => QUANTITY_PRICING_SURFACE_PATTERN.test(text))
+
+/**
+ * All matches in a text, each with its place and its groups. The pattern keeps its own place.
+ * `matchAll` would work on a copy of the pattern, which is compiled again after each collection of garbage.
+ */
 export function matchAllWithLexicalPreflight(text: string, pattern: RegExp): readonly RegExpExecArray[] {
-  return [...text.matchAll(selectLexicalPattern(text, pattern))]
+  if (!pattern.global) throw new TypeError('Only a pattern with the flag g finds all matches')
+  const place = pattern.lastIndex
+  const selected = selectLexicalPattern(text, pattern)
+  const matches: RegExpExecArray[] = []
+  for (let match = selected.exec(text); match; match = selected.exec(text)) {
+    matches.push(match)
+    if (match[0] === '') selected.lastIndex += (text.codePointAt(match.index) ?? 0) > 0xffff ? 2 : 1
+  }
+  pattern.lastIndex = place
+  return matches
 }
 
 /** The next match from the pattern's place on, which moves as with `exec`. */
 export function execWithLexicalPreflight(text: string, pattern: RegExp): RegExpExecArray | undefined {
-  return pattern.exec(text) ?? undefined
+  const selected = selectLexicalPattern(text, pattern)
+  const match = selected.exec(text) ?? undefined
+  pattern.lastIndex = selected.lastIndex
+  return match
 }
 
 /** All matches, or none at once where a cheap question has shown that there can be none. */

@@ -1,35 +1,94 @@
-// Not built yet.
+import { SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN } from '../../language/neutral-connectors'
+import { surfacesOf } from '../../language/ontology/ontology-entry'
+import { BLANK, COLON } from '../../language/source-text'
+import { longestFirst } from '../../numbers/surface-order'
+import { PLACE_COMMAND_PATTERN } from './command-words'
+import {
+  COMPOSITION_PRICING_BY_SURFACE,
+  CONTROLLED_PLAY_PRICING_SURFACE,
+  EACH_MARKER,
+  PER_SELECTION_MARKER,
+  ZODIAC_POST_PRICE_CLASSIFIER,
+} from './pricing-markers'
+import { anyOf } from './region-words'
+import {
+  AMOUNT_CHARACTER,
+  AMOUNT_TEXT,
+  CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES,
+  NON_AMOUNT_QUANTITY_UNIT_TEXT,
+  UNIT_TEXT,
+} from './written-amounts'
 
 // Between marker and amount.
 
 /** A sign that may lead from a marker to its amount. */
 export const GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN = '[=＝/／]'
 
-/** All that may stand between a marker and its amount. */
-export const PRICING_AMOUNT_BRIDGE_PATTERN: string = '(?!)'
+/** All that may stand between a marker and its amount. Each character fits in one place only, else long runs hang. */
+export const PRICING_AMOUNT_BRIDGE_PATTERN = `(?:${[
+  `(?:[\\s.,，]|${GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN}|(?![\\s,，])${SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN})*`,
+  `${BLANK}*${COLON}${BLANK}*`,
+].join('|')})`
 
 /** Is the whole text such a bridge? */
-export const COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN = /(?!)/du
+export const COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN = new RegExp(`^${PRICING_AMOUNT_BRIDGE_PATTERN}$`, 'du')
 
 /** 各1十: all that stands behind a marker; group `operand`. */
-export const MIXED_PRICING_OPERAND_PATTERN = /(?!)/dgu
+export const MIXED_PRICING_OPERAND_PATTERN = new RegExp(
+  `${EACH_MARKER}${SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN}*(?<operand>[${AMOUNT_CHARACTER}]+(?:\\.\\d+)?)`,
+  'dgu',
+)
 
 /** 打10. */
-export const CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN = /(?!)/du
+export const CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN = new RegExp(
+  `${CONTROLLED_PLAY_PRICING_SURFACE}[\\s.。]*${AMOUNT_TEXT}`,
+  'du',
+)
 
 // Prices.
 
+/** 5个 counts five things. In 5组各 组 belongs to the next marker. */
+const NON_PRICING_QUANTITY_AFTER_AMOUNT_PATTERN = `(?!${anyOf(
+  [...COMPOSITION_PRICING_BY_SURFACE.keys()].filter((surface) => /^[个注组门]./u.test(surface)),
+)})${NON_AMOUNT_QUANTITY_UNIT_TEXT}`
+
+const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
+const UNIT = `(?<unit>${UNIT_TEXT})`
+const GAP = '[\\s.,]*'
+
 /** 各买10, 各10, 10元各, 买10: groups `amount` and, where written, `unit`. */
-export const AMOUNT_EVIDENCE_PATTERNS: readonly RegExp[] = [/(?!)/dgu, /(?!)/dgu, /(?!)/dgu, /(?!)/dgu]
+export const AMOUNT_EVIDENCE_PATTERNS: readonly RegExp[] = [
+  `${EACH_MARKER}\\s*${PLACE_COMMAND_PATTERN}\\s*${AMOUNT}${GAP}${UNIT}?`,
+  `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}(?!${AMOUNT_TEXT}\\s*${NON_PRICING_QUANTITY_AFTER_AMOUNT_PATTERN})${AMOUNT}${GAP}${UNIT}?`,
+  `${AMOUNT}${GAP}${UNIT}(?:${GAP}${EACH_MARKER})?`,
+  `(?:买|下注)\\s*${AMOUNT}${GAP}${UNIT}?(?=[\\s，,。;；]|$)`,
+].map((source) => new RegExp(source, 'dgu'))
 
 /** 各10 at the end of a text. */
-export const TRAILING_PER_SELECTION_PRICE_PATTERN = /(?!)/du
+export const TRAILING_PER_SELECTION_PRICE_PATTERN = new RegExp(
+  `${PER_SELECTION_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}\\s*$`,
+  'du',
+)
 
 /** 各10肖 at the start of a text; groups `marker`, `amount`, `classifier`. */
-export const ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN = /(?!)/du
+export const ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN = new RegExp(
+  `^\\s*(?<marker>${EACH_MARKER})\\s*${AMOUNT}\\s*` +
+    `(?<classifier>${anyOf(longestFirst(surfacesOf(ZODIAC_POST_PRICE_CLASSIFIER)))})(?=$|[\\s,，;；。])`,
+  'du',
+)
+
+const POSTFIX_PRICE_UNIT =
+  `(?<contextualPostfixPriceAmount>${AMOUNT_TEXT})\\s*` +
+  `(?<contextualPostfixPriceUnit>${anyOf(CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES)})(?=$|[\\s\\p{P}\\p{S}\\p{M}\\d])`
 
 /** 各10门; groups `contextualPostfixPriceAmount`, `contextualPostfixPriceUnit`. */
-export const CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN = /(?!)/dgu
+export const CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN = new RegExp(
+  `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${POSTFIX_PRICE_UNIT}`,
+  'dgu',
+)
 
 /** 05号10门; the same groups. */
-export const CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN = /(?!)/dgu
+export const CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN = new RegExp(
+  `(?<!\\d)(?:0?[1-9]|[1-4]\\d)\\s*号\\s*${POSTFIX_PRICE_UNIT}`,
+  'dgu',
+)

@@ -1,19 +1,69 @@
-// Not built yet.
+import { BLANK, INLINE_SPACE, LIST_SEPARATOR_CHARACTER, SOFT_SEPARATOR_CHARACTER } from '../../language/source-text'
+import { ATTRIBUTE_DIRECT_PATTERN, CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from './attribute-words'
+import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
+import { GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN, PRICING_AMOUNT_BRIDGE_PATTERN } from './price-patterns'
+import { EACH_MARKER } from './pricing-markers'
+import { AMOUNT_TEXT, UNIT_TEXT } from './written-amounts'
 
-/** 01.02各10 and 虎.狗各5, in this order: groups `selections`, `marker`, `amount` and, where written, `gameplay` and `unit`. */
-export const EXPLICIT_PRICING_SIBLING_PATTERNS: readonly RegExp[] = [/(?!)/dgu, /(?!)/dgu]
+// Pieces of patterns. Each is one unit, whatever stands beside it, and captures nothing.
 
-/** 虎.狗, 红波, 1.2尾: a list of all but numbers. */
-export const EXPLICIT_PRICING_SIBLING_SELECTION: string = '(?!)'
+/** 1 to 49, also 01 to 09. */
+export const EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER = '(?:0?[1-9]|[1-4]\\d)'
 
 /** What stands between two numbers of a list. */
-export const EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR: string = '(?!)'
+export const EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR = `(?:${BLANK}*${LIST_SEPARATOR_CHARACTER}${BLANK}*|\\s*[/／]+\\s*|${BLANK}+)`
+
+const ZODIAC = `[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`
+const SELECTION_SEPARATOR = `(?:${BLANK}|${SOFT_SEPARATOR_CHARACTER})*`
+
+/** 虎.狗, 红波, 1.2尾: a list of all but numbers. */
+export const EXPLICIT_PRICING_SIBLING_SELECTION = `(?:${[
+  `${ZODIAC}(?:${SELECTION_SEPARATOR}${ZODIAC})*`,
+  ATTRIBUTE_DIRECT_PATTERN,
+  `\\d(?:${SELECTION_SEPARATOR}\\d)*${BLANK}*尾`,
+].join('|')})`
+
+const BOUNDARY = `(?<![\\p{L}\\p{N}/／]|${LIST_SEPARATOR_CHARACTER})`
+const GAMEPLAY = `(?<gameplay>${GAMEPLAY_VOCABULARY_PATTERN})`
+
+/** 各10元, 各10门, 各10共20. A unit may touch the first number of the next list. */
+const PRICE = [
+  `(?<marker>${EACH_MARKER})${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})`,
+  `(?:${BLANK}*(?<unit>${UNIT_TEXT}))?`,
+  `(?:${BLANK}*门)?`,
+  `(?:${BLANK}*(?:共计?|合计|总[计额])${BLANK}*${AMOUNT_TEXT})?`,
+  `(?=$|[\\s,，、;；!！?？※]|(?<=${UNIT_TEXT})\\d)`,
+].join('')
+
+/** 01.02各10 and 虎.狗各5, in this order: groups `selections`, `marker`, `amount` and, where written, `gameplay` and `unit`. */
+export const EXPLICIT_PRICING_SIBLING_PATTERNS: readonly RegExp[] = [numberList(), otherList()]
+
+function numberList(): RegExp {
+  const number = EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER
+  const selections = `(?<selections>${number}(?:${EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR}${number})*)`
+  const beforePrice = `(?:@${BLANK}*)?(?:${GAMEPLAY}${BLANK}*)?(?:${GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN}${BLANK}*)?`
+  return new RegExp(`${BOUNDARY}${selections}${BLANK}*${beforePrice}${PRICE}`, 'dgu')
+}
+
+function otherList(): RegExp {
+  const selections = `(?<selections>${EXPLICIT_PRICING_SIBLING_SELECTION})`
+  return new RegExp(`${BOUNDARY}(?:${GAMEPLAY}[ \\t.,，、]*)?${selections}${BLANK}*${PRICE}`, 'dgu')
+}
 
 /** 01/20 before 05: a pair with its own price inside a list. */
-export const EXPLICIT_PRICING_SIBLING_PRICED_PAIR = /(?!)/dgu
+export const EXPLICIT_PRICING_SIBLING_PRICED_PAIR = pricedPair()
+
+function pricedPair(): RegExp {
+  const number = EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER
+  const stop = `${BLANK}*[。；;!！?？\\r\\n\\u2028\\u2029]+(?:${INLINE_SPACE}\\s*)?`
+  return new RegExp(`(?<!\\d)${number}${BLANK}*/+${BLANK}*${number}(?:${BLANK}+|${stop})(?=${number}(?!\\d))`, 'dgu')
+}
 
 /** A play before the list; group `gameplay`. */
-export const EXPLICIT_PRICING_SIBLING_PRECEDING_GAMEPLAY = /(?!)/dgu
+export const EXPLICIT_PRICING_SIBLING_PRECEDING_GAMEPLAY = new RegExp(GAMEPLAY, 'dgu')
 
 /** Does a text already hold a price? */
-export const EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE = /(?!)/du
+export const EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE = new RegExp(
+  `(?:${EACH_MARKER}|[每各按]组|组各)${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}`,
+  'du',
+)

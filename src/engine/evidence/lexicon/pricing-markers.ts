@@ -1,68 +1,240 @@
-// Not built yet.
-
-import type { CompositionPricingAlias } from '../../language/composed-pricing'
-import type { LanguageOntologyEntry } from '../../language/ontology/ontology-entry'
-
-type LabelEntry = Pick<LanguageOntologyEntry, 'term' | 'aliases' | 'normalizedValue' | 'knowledgeId'>
+import {
+  resolveSemanticGameplayCapability,
+  semanticGameplayCapabilityTerms,
+} from '../../gameplay/gameplay-capabilities'
+import type { PricingBasis } from '../../gameplay/pricing-contracts'
+import {
+  pricingVocabularyTerms,
+  resolveSemanticBusinessTerm,
+  selectionRoleVocabularyEntries,
+} from '../../language/business-vocabulary'
+import { type CompositionPricingAlias, semanticCompositionPricingAliases } from '../../language/composed-pricing'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import { languageOntologyEntries, SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from '../../language/language-ontology'
+import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/ontology-entry'
+import { BLANK, escapeRegexSurface, LAYOUT_SPACE } from '../../language/source-text'
+import { longestFirst } from '../../numbers/surface-order'
+import { isSemanticExplicitPerNumberPricingSurface } from '../roles/per-number-pricing'
+import { anyOf } from './region-words'
+import { AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER } from './written-amounts'
 
 // Surfaces.
 
-/** 各, 每个号, 各组: every price marker, longest first. */
-export const EACH_MARKER_SURFACES: readonly string[] = []
+const COMPOSITION_PRICING_MARKERS = semanticCompositionPricingAliases()
 
-/** Those that price each selection. */
-export const PER_SELECTION_MARKER_SURFACES: readonly string[] = []
-
-/** 个个: one character twice. */
-export const REPEATED_CLASSIFIER_PRICING_SURFACES: readonly string[] = []
+const SOURCE_GROUP_SURFACES = languageOntologyEntries('pricing-basis')
+  .filter(({ scannerKind, pricingTarget }) => scannerKind === '介词' && pricingTarget === 'source-groups')
+  .flatMap(surfacesOf)
 
 /** What a composed marker means. */
-export const COMPOSITION_PRICING_BY_SURFACE: ReadonlyMap<string, CompositionPricingAlias> = new Map()
+export const COMPOSITION_PRICING_BY_SURFACE: ReadonlyMap<string, CompositionPricingAlias> = new Map(
+  COMPOSITION_PRICING_MARKERS.map((alias) => [alias.surface, alias]),
+)
+
+/** 各, 每个号, 各组: every price marker, longest first. */
+export const EACH_MARKER_SURFACES: readonly string[] = longestFirst(
+  new Set([
+    ...pricingVocabularyTerms(),
+    ...COMPOSITION_PRICING_MARKERS.map(({ surface }) => surface),
+    ...SOURCE_GROUP_SURFACES,
+  ]),
+).filter((surface) => surface !== '//')
+
+/** Those that price each selection. */
+export const PER_SELECTION_MARKER_SURFACES: readonly string[] = EACH_MARKER_SURFACES.filter(hasBasis('per-selection'))
+
+const COMPOSED_PER_SELECTION_SURFACES = COMPOSITION_PRICING_MARKERS.filter(
+  ({ canonicalValue }) => canonicalValue === 'per-selection',
+).map(({ surface }) => surface)
+
+/** 号号: one character twice. */
+export const REPEATED_CLASSIFIER_PRICING_SURFACES: readonly string[] = COMPOSED_PER_SELECTION_SURFACES.filter(
+  (surface) => /^(.)\1$/u.test(surface),
+)
+
+/** 1个号, because 一个号 is a marker. */
+const NUMERIC_CLASSIFIER_PRICING_SURFACES: ReadonlySet<string> = new Set(
+  COMPOSITION_PRICING_MARKERS.filter(
+    ({ surface, canonicalSurface }) => canonicalSurface !== undefined && surface.startsWith('1'),
+  ).map(({ surface }) => surface),
+)
 
 /** A place word that prices in some places. */
-export const CONTROLLED_PLAY_PRICING_SURFACE: string = '打'
+export const CONTROLLED_PLAY_PRICING_SURFACE: string = word('ontology.pricing.controlled-play.unresolved-operand').term
 
 /** 肖 behind a price. */
-export const ZODIAC_POST_PRICE_CLASSIFIER: LabelEntry = {
-  term: '肖',
-  aliases: ['生肖'],
-  normalizedValue: '生肖分类',
-  knowledgeId: 'ontology.gameplay.postfix-zodiac-classifier',
+export const ZODIAC_POST_PRICE_CLASSIFIER = word('ontology.gameplay.postfix-zodiac-classifier')
+
+function hasBasis(...bases: readonly PricingBasis[]): (surface: string) => boolean {
+  const accepted: ReadonlySet<string | undefined> = new Set(bases)
+  return (surface) =>
+    accepted.has(
+      COMPOSITION_PRICING_BY_SURFACE.get(surface)?.canonicalValue ??
+        resolveSemanticBusinessTerm(surface, 'pricing')?.canonicalValue,
+    )
 }
 
-// The guarded marker. As a piece it has no group of its own.
+function word(id: KnowledgeId): LanguageOntologyEntry {
+  const entry = SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.find(({ knowledgeId }) => knowledgeId === id)
+  if (!entry) throw new Error(`The language lacks ${id}`)
+  return entry
+}
+
+// Where a surface is no marker.
+
+/** 码 in 胆码各10. */
+const PRICE_MARKER_INSIDE_ROLE_GUARD = selectionRoleVocabularyEntries()
+  .flatMap(({ terms }) => terms)
+  .filter((term) => term.length > 1)
+  .map((term) => `${term.slice(-1)}(?<=${term})`)
+  .join('|')
+
+/** 肖 in 鼠肖每个号10: the marker is 每个号. */
+const INSIDE_ZODIAC_GUARD = `肖${compactPricingLexicalPattern(
+  shortest(EACH_MARKER_SURFACES.filter(isSemanticExplicitPerNumberPricingSurface), 'startsWith'),
+)}`
+
+/** 组 in =3组. */
+const INSIDE_COUNT_GUARD = `组(?<=[=＝]${BLANK}*\\d+${BLANK}*组)`
+
+/** 一个 in 每注 一个: another marker stands right before it. */
+const QUANTITY_PREFIX_AFTER_OPEN_PRICE_GUARD = `(?<!${compactPricingLexicalPattern(
+  shortest(
+    EACH_MARKER_SURFACES.filter((surface) => !/^[一1]/u.test(surface)),
+    'endsWith',
+  ),
+)}${LAYOUT_SPACE}*)`
+
+/** 1个 in 01,1个各10. */
+const DIGIT_QUANTITY_IN_LIST_GUARD = '(?<!\\d[\\s,，、.]*)'
+
+/** 一个 in 十一个. */
+const HAN_NUMERIC_ATOM_PREFIX_GUARD = `(?<![${CHINESE_AMOUNT_CHARACTER}])`
+
+/** 特码, 三中三: what is played with numbers. */
+const NUMBER_GAMEPLAY_LABELS = semanticGameplayCapabilityTerms().filter((term) =>
+  resolveSemanticGameplayCapability(term)?.selection.acceptedKinds.includes('number'),
+)
+
+/** 一号 in 01 一号10 and 特码一号10 is the number 1. */
+const HAN_NUMBER_LABEL_QUANTITY_GUARD = `${HAN_NUMERIC_ATOM_PREFIX_GUARD}(?<!(?:^|${anyOf(
+  shortest([...'0123456789号號', ...CHINESE_AMOUNT_CHARACTER, ...NUMBER_GAMEPLAY_LABELS], 'endsWith'),
+)})[\\s.,，、/\\\\-]*)`
+
+// The guarded marker. Each piece is one unit, whatever stands beside it, and captures nothing.
 
 /** A price marker where it is one: not 码 in 胆码, not 一号 in 01 一号. */
-export const EACH_MARKER: string = '(?!)'
+export const EACH_MARKER = selectivePricingMarker(EACH_MARKER_SURFACES)
 
-/** The same for a text without a marker that begins with 一 or 1. */
-export const EACH_MARKER_WITHOUT_QUANTITY: string = '(?!)'
+/** The same for a text without a marker that holds 一 or 1: a fraction of the size. */
+export const EACH_MARKER_WITHOUT_QUANTITY = selectivePricingMarker(
+  EACH_MARKER_SURFACES.filter((surface) => !/[一1]/u.test(surface)),
+)
 
-/** Does the text hold a marker that begins with 一 or 1? */
-export const QUANTITY_PRICING_SURFACE_PATTERN = /(?!)/du
+/** Does the text hold a marker with 一 or 1? */
+export const QUANTITY_PRICING_SURFACE_PATTERN = new RegExp(
+  compactPricingLexicalPattern(
+    shortest(
+      EACH_MARKER_SURFACES.filter((surface) => /[一1]/u.test(surface)),
+      'startsWith',
+    ),
+  ),
+  'du',
+)
 
 /** Every marker of a text. */
-export const EACH_MARKER_PATTERN = /(?!)/dgu
+export const EACH_MARKER_PATTERN = new RegExp(EACH_MARKER, 'dgu')
 
 /** A marker at the start of a text. */
-export const LEADING_EACH_MARKER_PATTERN = /(?!)/du
+export const LEADING_EACH_MARKER_PATTERN = new RegExp(`^${EACH_MARKER}`, 'du')
 
 /** 各肖 at the start of a text; group `marker`. */
-export const ZODIAC_EACH_MARKER_PATTERN = /(?!)/du
+export const ZODIAC_EACH_MARKER_PATTERN = new RegExp(
+  `^\\s*(?<marker>${anyOf(COMPOSED_PER_SELECTION_SURFACES.filter((surface) => surface.includes('肖')))})`,
+  'du',
+)
 
 /** A marker that prices each selection. */
-export const PER_SELECTION_MARKER: string = '(?!)'
+export const PER_SELECTION_MARKER = `(?:${compactPricingLexicalPattern(PER_SELECTION_MARKER_SURFACES)}(?!组))`
 
-/** 各 每个: several that say the same. */
-export const EQUIVALENT_PER_SELECTION_MARKER_RUN: string = '(?!)'
+/** 各 每个: several that say the same. Without a limit, 各一个各一个… could be read in endlessly many ways. */
+export const EQUIVALENT_PER_SELECTION_MARKER_RUN = `(?:${PER_SELECTION_MARKER}(?:${LAYOUT_SPACE}*${PER_SELECTION_MARKER}){0,4})`
 
 /** A marker that prices each selection or each group. */
-export const LINKED_SYSTEM_PRICING_MARKER: string = '(?!)'
+export const LINKED_SYSTEM_PRICING_MARKER = compactPricingLexicalPattern([
+  ...PER_SELECTION_MARKER_SURFACES,
+  ...SOURCE_GROUP_SURFACES,
+])
 
 /** The same, longest first, behind numbers in other writings. */
-export const CONTROLLED_NUMBER_SLOT_PRICING_MARKER: string = '(?!)'
+export const CONTROLLED_NUMBER_SLOT_PRICING_MARKER = anyOf(
+  EACH_MARKER_SURFACES.filter(hasBasis('per-selection', 'per-source-group')),
+)
 
-/** A piece that matches exactly these surfaces, with blanks or dots between Han characters. */
+/** The surfaces without those that begin or end with another: where they match, that one matches too. */
+function shortest(surfaces: readonly string[], part: 'startsWith' | 'endsWith'): readonly string[] {
+  return surfaces.filter((surface) => !surfaces.some((other) => other !== surface && surface[part](other)))
+}
+
+/** The marker with its guards. Where two forms match, the first wins. */
+function selectivePricingMarker(surfaces: readonly string[]): string {
+  const markers = (belongs: (surface: string) => boolean, guardBefore = '', guardBehind = ''): string[] => {
+    const chosen = surfaces.filter(belongs)
+    return chosen.length > 0 ? [`${guardBefore}${compactPricingLexicalPattern(chosen)}${guardBehind}`] : []
+  }
+  const isOneOfEach = (surface: string): boolean => /^[各每][一1]个$/u.test(surface)
+  const isNumericClassifier = (surface: string): boolean => NUMERIC_CLASSIFIER_PRICING_SURFACES.has(surface)
+
+  const quantities = [
+    ...markers((surface) => surface.startsWith('1') && !isNumericClassifier(surface), DIGIT_QUANTITY_IN_LIST_GUARD),
+    ...markers((surface) => /^一[号號]/u.test(surface), HAN_NUMBER_LABEL_QUANTITY_GUARD),
+    ...markers((surface) => /^一[号號]每/u.test(surface), '(?<=\\d)'),
+    ...markers((surface) => /^一(?![号號])/u.test(surface), HAN_NUMERIC_ATOM_PREFIX_GUARD),
+  ]
+  const forms = [
+    ...markers(isOneOfEach, '', `(?=\\s*${AMOUNT_TEXT})`),
+    ...markers(isNumericClassifier),
+    ...(quantities.length > 0 ? [`(?=[一1])${QUANTITY_PREFIX_AFTER_OPEN_PRICE_GUARD}(?:${quantities.join('|')})`] : []),
+    ...markers((surface) => !/^[一1]/u.test(surface) && !isOneOfEach(surface)),
+  ]
+  const insideOther = [INSIDE_ZODIAC_GUARD, PRICE_MARKER_INSIDE_ROLE_GUARD, INSIDE_COUNT_GUARD].join('|')
+  return `(?:(?!${insideOther})(?:${forms.join('|')})(?!组))`
+}
+
+/**
+ * A piece that matches exactly these surfaces, with blanks or dots between Han characters. It takes
+ * the longest surface with which the rest of the pattern matches.
+ */
 export function compactPricingLexicalPattern(surfaces: readonly string[]): string {
-  return '(?!)'
+  return surfaces.length > 0 ? `(?:${continuations(surfaces, '')})` : '(?!)'
+}
+
+/** What may follow a character. What several surfaces begin with is written once. */
+function continuations(endings: readonly string[], previous: string): string {
+  const endingsByNext = new Map<string, string[]>()
+  for (const ending of endings) {
+    const [next = ''] = ending
+    endingsByNext.set(next, [...(endingsByNext.get(next) ?? []), ending.slice(next.length)])
+  }
+
+  const branches = { spaced: [] as string[], direct: [] as string[] }
+  for (const [next, rest] of endingsByNext) {
+    if (next === '') continue
+    const notInsideNumber = previous === '' && /\d/.test(next) ? '(?<!\\d)' : ''
+    const branch = `${notInsideNumber}${escapeRegexSurface(next)}${continuations(rest, next)}`
+    branches[isHan(previous) && isHan(next) ? 'spaced' : 'direct'].push(branch)
+  }
+  return oneOf([
+    ...(branches.spaced.length > 0 ? [`[ \\t.·．]*${oneOf(branches.spaced)}`] : []),
+    ...branches.direct,
+    ...(endingsByNext.has('') ? [''] : []), // last, so that the longest surface is tried first
+  ])
+}
+
+function oneOf(branches: readonly string[]): string {
+  return branches.length === 1 ? branches.join() : `(?:${branches.join('|')})`
+}
+
+function isHan(character: string): boolean {
+  return /\p{Script=Han}/u.test(character)
 }

@@ -1,7 +1,38 @@
-// Not built yet.
-
-import type { LanguageOntologyEntry } from '../../language/ontology/ontology-entry'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import {
+  languageOntologyEntries,
+  resolveSemanticBusinessLanguageTerm,
+  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
+} from '../../language/language-ontology'
+import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/ontology-entry'
+import {
+  resolveSemanticDirectRegionTerm,
+  SEMANTIC_DIRECT_REGION_PATTERN,
+  semanticContextualRegionSurfaces,
+} from '../../language/region-and-place-surfaces'
+import { BLANK, COLON, escapeRegexSurface } from '../../language/source-text'
+import { longestFirst } from '../../numbers/surface-order'
 import { SEMANTIC_DEFAULT_REGION } from '../evidence-token'
+
+// Pieces of patterns. Each is one unit, whatever stands beside it, and captures nothing.
+
+/** 新澳门, 香港: a region whatever stands around it. Upper case, as HK is registered. */
+export const DIRECT_REGION_PATTERN = `(?:${SEMANTIC_DIRECT_REGION_PATTERN})`
+
+/** 新, 澳, 香: a region where the context says so. */
+export const CONTEXTUAL_REGION_PATTERN = anyOf(longestFirst([...semanticContextualRegionSurfaces(), '香']))
+
+/** Does the text hold any word for a region at all? */
+export const REGION_CANDIDATE_PATTERN = new RegExp(`${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN}`, 'diu')
+
+/** 老新, 新港: two or three regions in one word. */
+export const PARALLEL_OLD_NEW_REGION_SURFACES: readonly string[] = surfacesWithId('ontology.region.parallel-old-new')
+
+/** The same words, longest first. */
+export const PARALLEL_OLD_NEW_REGION_PATTERN = anyOf(longestFirst(PARALLEL_OLD_NEW_REGION_SURFACES))
+
+/** 澳门新 behind the price. */
+export const POSTFIX_NEW_MACAU_REGION_PATTERN = anyOf(longestFirst(surfacesWithId('ontology.region.postfix-new-macau')))
 
 /** A region that is written as a title. Group `term` of the pattern holds its name. */
 export interface OwnedRegionTitle {
@@ -9,49 +40,66 @@ export interface OwnedRegionTitle {
   readonly pattern: RegExp
 }
 
-type LabelEntry = Pick<LanguageOntologyEntry, 'term' | 'aliases' | 'normalizedValue' | 'knowledgeId'>
+/** 门： alone on its line, behind the sender. */
+export const STANDALONE_OWNED_REGION_TITLES = ownedRegionTitles('\\n|$')
 
-/** 新澳门, 香港: a region whatever stands around it. */
-export const DIRECT_REGION_PATTERN: string = '(?!)'
+/** 门：01各10, with order text behind it. */
+export const INLINE_OWNED_REGION_TITLES = ownedRegionTitles('\\S')
 
-/** 新, 澳, 香: a region where the context says so. */
-export const CONTEXTUAL_REGION_PATTERN: string = '(?!)'
-
-/** Does the text hold any word for a region at all? */
-export const REGION_CANDIDATE_PATTERN = /(?!)/du
-
-/** 新澳: alone on its line, behind the sender. */
-export const STANDALONE_OWNED_REGION_TITLES: readonly OwnedRegionTitle[] = []
-
-/** 新澳: with order text behind it. */
-export const INLINE_OWNED_REGION_TITLES: readonly OwnedRegionTitle[] = []
-
-/** 老新, 新港: two or three regions in one word. */
-export const PARALLEL_OLD_NEW_REGION_SURFACES: readonly string[] = []
-
-/** The same words, longest first. */
-export const PARALLEL_OLD_NEW_REGION_PATTERN: string = '(?!)'
-
-/** 澳门新 behind the price. */
-export const POSTFIX_NEW_MACAU_REGION_PATTERN: string = '(?!)'
+function ownedRegionTitles(next: string): readonly OwnedRegionTitle[] {
+  return languageOntologyEntries('region')
+    .filter(({ standaloneAfterSender }) => standaloneAfterSender)
+    .map((term) => {
+      const title = `(?<term>${escapeRegexSurface(term.term)})${BLANK}*${COLON}`
+      return { term, pattern: new RegExp(`(?:^|\\n)${BLANK}*${title}${BLANK}*(?=${next})`, 'dgu') }
+    })
+}
 
 // Notes around an order.
 
 /** 今晚, 帮我: words before an order that mean nothing. */
-export const APPROVED_PREFIX_ANNOTATION_PATTERN: string = '(?!)'
+export const APPROVED_PREFIX_ANNOTATION_PATTERN = anyOf(
+  longestFirst(surfacesWithId('ontology.annotation.approved-business-prefix')),
+)
 
 /** 图库: it names a source of draws, and the digits before it are no order. */
-export const DRAW_PROVIDER_LABEL: LabelEntry = {
-  term: '图库',
-  aliases: ['彩库'],
-  normalizedValue: 'draw-provider-reference',
-  knowledgeId: 'ontology.annotation.numeric-draw-provider-label',
-}
+export const DRAW_PROVIDER_LABEL = drawProviderLabel()
 
 /** Digits with that word behind them. */
-export const DRAW_PROVIDER_REFERENCE_PATTERN = /(?!)/dgu
+export const DRAW_PROVIDER_REFERENCE_PATTERN = new RegExp(
+  `(?<!\\d)\\d+${anyOf(surfacesOf(DRAW_PROVIDER_LABEL))}`,
+  'dgu',
+)
+
+function drawProviderLabel(): LanguageOntologyEntry {
+  const id = 'ontology.annotation.numeric-draw-provider-label'
+  const label = SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.find(({ knowledgeId }) => knowledgeId === id)
+  if (!label) throw new Error(`No word has the id ${id}`)
+  return label
+}
 
 /** The one name of a region, however it is written. */
 export function resolveSemanticRegionSurface(raw: string): string {
-  return SEMANTIC_DEFAULT_REGION
+  const short = raw.replace(/六合彩$/u, '')
+  const region = resolveSemanticDirectRegionTerm(raw) ?? resolveSemanticBusinessLanguageTerm(short, 'region')
+  if (region?.matchPolicy === 'direct') return region.normalizedValue
+  return SHORT_NAMES.get(short.toUpperCase()) ?? SEMANTIC_DEFAULT_REGION
+}
+
+const SHORT_NAMES: ReadonlyMap<string, string> = new Map([
+  ...['香港', '港彩', '港', '香', '巷', 'HK'].map((name) => [name, '香港六合彩'] as const),
+  ...['老澳门', '老澳', '老奥', '旧奥', '老门', '老', '旧'].map((name) => [name, '老澳门六合彩'] as const),
+])
+
+// For all files of words.
+
+/** Every way to write the word with this id. */
+export function surfacesWithId(id: KnowledgeId): readonly string[] {
+  return SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(({ knowledgeId }) => knowledgeId === id).flatMap(surfacesOf)
+}
+
+/** A piece that matches one of the surfaces, tried in their order. Without a surface it matches nowhere. */
+export function anyOf(surfaces: Iterable<string>): string {
+  const literals = Array.from(new Set(surfaces), escapeRegexSurface)
+  return literals.length > 0 ? `(?:${literals.join('|')})` : '(?!)'
 }

@@ -1,38 +1,94 @@
-// Not built yet.
+import { SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN } from '../../language/neutral-connectors'
+import { LAYOUT_SPACE, LINE_BREAK_CHARACTER } from '../../language/source-text'
+import {
+  CONTROLLED_ZODIAC_ALIAS_CHARACTERS,
+  CONTROLLED_ZODIAC_ALIAS_PATTERN,
+  ZODIAC_SELECTION_ATOM_PATTERN,
+  ZODIACS,
+} from './attribute-words'
+import { PRICING_AMOUNT_BRIDGE_PATTERN } from './price-patterns'
+import { EACH_MARKER } from './pricing-markers'
+import { AMOUNT_TEXT, UNIT_TEXT } from './written-amounts'
+
+const ATOM = SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN
+const PRICE = `${EACH_MARKER}\\s*${AMOUNT_TEXT}`
 
 // Zodiacs.
 
 /** Every zodiac of a text. */
-export const ZODIAC_CHARACTER_PATTERN = /(?!)/dgu
+export const ZODIAC_CHARACTER_PATTERN = new RegExp(`[${ZODIACS}]`, 'dgu')
 
 /** Every look-alike of a zodiac. */
-export const CONTROLLED_ZODIAC_ALIAS_REGEX = /(?!)/dgu
+export const CONTROLLED_ZODIAC_ALIAS_REGEX = new RegExp(CONTROLLED_ZODIAC_ALIAS_PATTERN, 'dgu')
 
 /** The rest of a list of zodiacs and its price, at the start of a text. */
-export const CONTROLLED_ZODIAC_TRAILING_PRICING_PATTERN = /(?!)/du
+export const CONTROLLED_ZODIAC_TRAILING_PRICING_PATTERN = new RegExp(
+  `^[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}\\s.,，、/\\-]*${EACH_MARKER}[\\s.,，、]*${AMOUNT_TEXT}`,
+  'du',
+)
 
 /** 平鼠牛各10; groups `ping`, `zodiacs`, `amount` and, where written, `marker` and `unit`. */
-export const SLOT_CONTROLLED_PING_ZODIAC_PATTERN = /(?!)/dgu
+export const SLOT_CONTROLLED_PING_ZODIAC_PATTERN = slotControlledPingZodiac()
+
+function slotControlledPingZodiac(): RegExp {
+  const zodiac = ZODIAC_SELECTION_ATOM_PATTERN
+  const zodiacs = `(?<zodiacs>${zodiac}(?:[\\s,，、/／]*(?:平[\\s,，、]*)?${zodiac})*)`
+  const marker = `(?<marker>${EACH_MARKER})${PRICING_AMOUNT_BRIDGE_PATTERN}(?:-${LAYOUT_SPACE}*)?`
+  // White space may stand before, among and behind the atoms. Each blank fits in one place only, else long runs hang.
+  const atoms = `\\s*(?:(?!\\s)${ATOM}+)?`
+  const atomsAndSpace = `\\s*(?:(?!\\s)${ATOM}+(?:${LINE_BREAK_CHARACTER}\\s*)?)?`
+  return new RegExp(
+    `(?<![\\p{L}\\p{N}])(?<ping>平)[\\s,，、]*${zodiacs}(?:${atoms}${marker}|${atomsAndSpace})` +
+      `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`,
+    'dgu',
+  )
+}
 
 /** 平虎肖: a play written around its zodiac; groups `ping`, `zodiac`, `postfix`. */
-export const PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN = /(?!)/dgu
+export const PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN = new RegExp(
+  `(?<![\\p{L}\\p{N}])(?<ping>平特一肖|平特|平肖|平)${ATOM}*(?<zodiac>[${ZODIACS}])${ATOM}*(?<postfix>特?肖)`,
+  'dgu',
+)
 
 /** 鼠牛平各10; groups `zodiacs`, `ping`. */
-export const COMPACT_POSTFIX_PING_ZODIAC_PATTERN = /(?!)/dgu
+export const COMPACT_POSTFIX_PING_ZODIAC_PATTERN = compactPostfixPing()
+
+function compactPostfixPing(): RegExp {
+  const zodiac = `[${ZODIACS}]`
+  const separators = '[\\s,，。、]*'
+  // Only the first zodiac begins a list, else a long one would be read again from each of them.
+  const start = `(?=${zodiac})(?<!${zodiac}${separators})`
+  const zodiacs = `(?<zodiacs>${zodiac}(?:${separators}${zodiac})+)`
+  return new RegExp(`${start}${zodiacs}\\s*(?<ping>平)(?=\\s*${PRICE})`, 'dgu')
+}
 
 /** 龙数字+05.06各10; groups `zodiacs`, `label`, `plus`. */
-export const ZODIAC_ADD_EXPLICIT_NUMBER_PATTERN = /(?!)/dgu
+export const ZODIAC_ADD_EXPLICIT_NUMBER_PATTERN = new RegExp(
+  `(?<![${ZODIACS}])(?<zodiacs>[${ZODIACS}]+)\\s*(?<label>数字)\\s*(?<plus>[+＋➕])(?=[\\s\\d.,，、/\\-]+${PRICE})`,
+  'dgu',
+)
 
 // Colours that share a word.
 
-/** 红绿单各10; groups `colours` and `property`. */
-export const SHARED_COLOR_ATTRIBUTE_PATTERN = /(?!)/dgu
+/** 红绿单各10; groups `colours` and `property`. 数 follows the property only behind 波 or 的. */
+export const SHARED_COLOR_ATTRIBUTE_PATTERN = new RegExp(
+  '(?<colours>[红绿蓝]{2,3})(?:波?\\s*的\\s*|波?(?=.(?!数))|波\\s*(?=[单双]))(?<property>[大小单双])数?' +
+    `(?=\\s*${PRICE})`,
+  'dgu',
+)
 
 /** 单的红绿各10; groups `property`, `colours`. */
-export const REVERSED_SHARED_COLOR_ATTRIBUTE_PATTERN = /(?!)/dgu
+export const REVERSED_SHARED_COLOR_ATTRIBUTE_PATTERN = new RegExp(
+  `(?<property>[大小单双])数?\\s*的\\s*(?<colours>[红绿蓝]{2,3})波?(?=\\s*${PRICE})`,
+  'dgu',
+)
 
 /** 红波,绿波的单各10; groups `waves`, `property`. */
-export const EXPLICIT_SHARED_WAVE_ATTRIBUTE_PATTERN = /(?!)/dgu
+export const EXPLICIT_SHARED_WAVE_ATTRIBUTE_PATTERN = new RegExp(
+  '(?<waves>[红绿蓝]波(?:\\s*[,，、]\\s*[红绿蓝]波){1,2})\\s*的\\s*(?<property>[大小单双])数?' +
+    `(?=\\s*(?:[,，、]\\s*)?${PRICE})`,
+  'dgu',
+)
 
 /** 单双各10; group `pair`. */
-export const COMPACT_OPPOSITE_ATTRIBUTE_PATTERN = /(?!)/dgu
+export const COMPACT_OPPOSITE_ATTRIBUTE_PATTERN = new RegExp(`(?<pair>单双|大小)(?=\\s*${PRICE})`, 'dgu')

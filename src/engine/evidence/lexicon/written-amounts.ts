@@ -1,9 +1,18 @@
-// Not built yet.
+import { languageOntologyEntries } from '../../language/language-ontology'
+import { surfacesOf } from '../../language/ontology/ontology-entry'
+import { DECORATION } from '../../language/source-text'
+import {
+  normalizeSemanticSlotValue,
+  SEMANTIC_HAN_DIGIT_ALIASES,
+  SEMANTIC_HAN_MAGNITUDE_ALIASES,
+  semanticControlledAliasSurfaces,
+} from '../../numbers/slot-values'
+import { anyOf } from './region-words'
 
 // Sets of characters, for use inside [ ].
 
 /** Han digits. */
-export const CHINESE_AMOUNT_DIGITS = '零〇一二两兩三四五六七八九壹贰貳叁參肆伍陆陸柒捌玖'
+export const CHINESE_AMOUNT_DIGITS = [...SEMANTIC_HAN_DIGIT_ALIASES.keys()].join('')
 
 /** Han magnitudes. */
 export const AMOUNT_MAGNITUDE_CHARACTER = '十百千万萬京垓拾佰仟'
@@ -20,51 +29,187 @@ export const UNSUPPORTED_AMOUNT_NUMERALS = '廿卅卌皕貮弍弐叄参'
 /** All that looks like a part of an amount. */
 export const AMOUNT_ATOM_CHARACTER = `${AMOUNT_CHARACTER}${UNSUPPORTED_AMOUNT_NUMERALS}`
 
-// Pieces of patterns. None has a group of its own.
-
-/** 10, 10.5, 1,000, 五十, 1.5万: an amount as people write it. */
-export const AMOUNT_TEXT: string = '(?!)'
-
-/** l0 for 10, 千五 for 1500. */
-export const CONTROLLED_AMOUNT_ALIAS_PATTERN: string = '(?!)'
-
-/** An amount, or else one of its look-alikes. */
-export const CONTROLLED_AMOUNT_VALUE_PATTERN: string = '(?!)'
-
-/** A look-ahead: here a price has ended. */
-export const LOCAL_PRICE_END: string = '(?!)'
+// Pieces of patterns. Each is one unit, whatever stands beside it, and captures nothing.
 
 /** 合计, 共, 总: what opens a total. */
-export const DECLARED_TOTAL_HEAD: string = '(?!)'
+export const DECLARED_TOTAL_HEAD = '(?:一共|合计|共计|总计|总额|总金额|共金额|总数|共数|声明|共|总|(?<!组)合|菜|计)'
 
-/** 元, 文, 斤: a money unit. */
-export const UNIT_TEXT: string = '(?!)'
+/** 10, 10.5, 1,000, 五十, 1.5万: an amount as people write it. It may begin inside a longer number. */
+export const AMOUNT_TEXT = amountText()
 
-/** 个, 注, 组: they count things and never money. */
-export const NON_AMOUNT_QUANTITY_UNIT_TEXT: string = '(?!)'
+/** A look-ahead: here a price has ended. */
+export const LOCAL_PRICE_END = `(?=$|${DECLARED_TOTAL_HEAD}|${DECORATION})`
 
-// Surfaces and tests.
+/** l0 for 10, 千五 for 1500. */
+export const CONTROLLED_AMOUNT_ALIAS_PATTERN = anyOf(semanticControlledAliasSurfaces('amount'))
+
+/** An amount, or else one of its look-alikes. */
+export const CONTROLLED_AMOUNT_VALUE_PATTERN = `(?:${AMOUNT_TEXT}|${CONTROLLED_AMOUNT_ALIAS_PATTERN})`
 
 /** The money units that the language knows. */
-export const ONTOLOGY_MONEY_UNITS: readonly string[] = []
+export const ONTOLOGY_MONEY_UNITS: readonly string[] = languageOntologyEntries('amount-unit', 'direct')
+  .filter(({ pricingTarget }) => pricingTarget === 'money-unit')
+  .flatMap(surfacesOf)
+
+/** 元, 文, 斤: a money unit. */
+export const UNIT_TEXT = anyOf([...ONTOLOGY_MONEY_UNITS, ...'文蚊斤支井闷快億#¥'])
 
 /** A unit behind a price only where the context says so. */
 export const CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES: ReadonlySet<string> = new Set(['门'])
 
+/** 个, 注, 组: they count things and never money. */
+export const NON_AMOUNT_QUANTITY_UNIT_TEXT = anyOf(
+  languageOntologyEntries('selection-entity', 'metadata-only')
+    .filter(({ normalizedValue }) => normalizedValue === 'quantity-unit')
+    .flatMap(surfacesOf)
+    .filter((unit) => /^[个注组门]$/u.test(unit) && !CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES.has(unit)),
+)
+
 /** At the start of a text: the amount before it has ended. */
-export const GROUPED_AMOUNT_BOUNDARY = /(?!)/du
+export const GROUPED_AMOUNT_BOUNDARY = new RegExp(`^(?:${UNIT_TEXT}|[\\s,，、;；。!！?？]|$)`, 'du')
+
+function amountText(): string {
+  // The 一 of 一共 opens a total: no amount takes it, and any amount may stand before it.
+  const one = (characters: string): string => `(?:[${characters.replace('一', '')}]|一(?!共))`
+  const endBefore = (characters: string): string => `(?!${one(characters)})`
+  const hanDigits = one(CHINESE_AMOUNT_DIGITS)
+  const magnitudes = `[${AMOUNT_MAGNITUDE_CHARACTER}]`
+  const any = one(AMOUNT_CHARACTER)
+  const han = one(CHINESE_AMOUNT_CHARACTER)
+
+  const forms = [
+    `${any}+[.点](?:\\d+|${hanDigits}+)(?:\\s*${magnitudes}+)?${endBefore(AMOUNT_ATOM_CHARACTER)}`, // 1.5万, 两点五
+    `\\d{1,3}(?:,\\d{3}){1,12}(?:\\.\\d+)?${endBefore(AMOUNT_CHARACTER)}`, // 1,000
+    `(?=${any}*\\d)(?=${any}*${magnitudes})${any}+${endBefore(AMOUNT_CHARACTER)}`, // 3千, 1万2
+    '\\d+(?:\\.\\d+)?(?![0-9百千万萬京垓佰仟])', // 10, 10.5
+    `${han}+${endBefore(CHINESE_AMOUNT_CHARACTER)}`, // 五十
+  ]
+  // Nobody writes 40 digits. Without a limit, each place of an endless number would be tried up to its end.
+  const notFarInside = `(?<![${AMOUNT_CHARACTER}]{40})`
+  const notCutShort = `(?![亿億]${any})(?![${UNSUPPORTED_AMOUNT_NUMERALS}])(?![.点]${one(AMOUNT_ATOM_CHARACTER)})`
+  return `(?:${notFarInside}(?:${forms.join('|')})${notCutShort})`
+}
 
 /** The value of a written amount; NaN where it has none. */
 export function chineseAmountValue(text: string): number {
-  return Number.NaN
+  const scale = DECIMAL_PLACES.get(text.slice(-1))
+  if (scale !== undefined && /[.点]/u.test(text)) return scaledDecimalValue(text.slice(0, -1).trimEnd(), scale)
+  if (/^\d+(?:\.\d+)?$/.test(text)) return Number(text)
+  if (/^\d{1,3}(?:,\d{3})+(?:\.\d+)?$/.test(text)) return Number(text.replaceAll(',', ''))
+  return text.includes('点') ? spokenDecimalValue(text) : hanNumeralValue(text)
 }
 
 /** The same, and 负20, l0 and 千五 too. */
 export function semanticAmountValue(text: string): number {
-  return chineseAmountValue(text)
+  if (text.startsWith('负')) return -operandValue(text.slice(1).trimStart())
+  return operandValue(text)
+}
+
+function operandValue(operand: string): number {
+  const known = normalizeSemanticSlotValue('amount', operand)
+  return known ? Number(known.normalizedValue) : chineseAmountValue(operand)
 }
 
 /** 12 and 01.02.03 read like an amount and may be numbers. */
 export function isPossibleNumberPoolAmount(raw: string): boolean {
-  return false
+  const numbers = /^\d+(?:\.\d+)+$/.test(raw) ? raw.split('.') : [raw]
+  return numbers.every((number) => {
+    const value = semanticAmountValue(number)
+    return !/[.点]/u.test(number) && Number.isInteger(value) && value >= 1 && value <= 49
+  })
 }
+
+const DECIMAL_PLACES: ReadonlyMap<string, number> = new Map([
+  ['十', 1],
+  ['拾', 1],
+  ['百', 2],
+  ['佰', 2],
+  ['千', 3],
+  ['仟', 3],
+  ['万', 4],
+  ['萬', 4],
+])
+
+/** 1.5 before 万 is 15000. The digits are moved as text, so that none is lost in a sum. */
+function scaledDecimalValue(coefficient: string, scale: number): number {
+  const [whole = '', fraction = '', ...more] = coefficient.split(/[.点]/u)
+  const value = chineseAmountValue(whole)
+  const digits = decimalDigits(fraction)
+  if (more.length > 0 || !digits || !Number.isSafeInteger(value)) return Number.NaN
+  return Number(`${value}${digits}e${scale - digits.length}`)
+}
+
+/** 两点五 is 2.5. */
+function spokenDecimalValue(text: string): number {
+  const [whole = '', fraction = '', ...more] = text.split('点')
+  const digits = decimalDigits(fraction)
+  return more.length > 0 || !digits ? Number.NaN : Number(`${chineseAmountValue(whole)}.${digits}`)
+}
+
+/** 零五 is 05; nothing where the text holds more than digits. */
+function decimalDigits(text: string): string | undefined {
+  const digits = text.replace(/\D/gu, (character) => SEMANTIC_HAN_DIGIT_ALIASES.get(character) ?? character)
+  return /^\d+$/.test(digits) ? digits : undefined
+}
+
+/** 三万五千二 is 35200. Digits may stand among the numerals: 1万2. */
+function hanNumeralValue(text: string): number {
+  const digit = SEMANTIC_HAN_DIGIT_ALIASES.get(text)
+  if (digit) return Number(digit)
+
+  const numeral = text.replace(
+    /[萬拾佰仟]/gu,
+    (magnitude) => SEMANTIC_HAN_MAGNITUDE_ALIASES.get(magnitude) ?? magnitude,
+  )
+  const [first = '', second, ...more] = numeral.split('万')
+  const high = LEADING_ZERO.test(first) ? undefined : readSection(first)
+  if (!high || more.length > 0) return Number.NaN
+  if (second === undefined) return high.lastUnit ? positive(high.units + high.last * high.place) : Number.NaN
+
+  const low = readSection(second, 10_000)
+  if (!low) return Number.NaN
+  return positive(positive(high.units + high.last) * 10_000 + low.units + low.last * low.place)
+}
+
+const positive = (value: number): number => (Number.isSafeInteger(value) && value > 0 ? value : Number.NaN)
+
+/** What stands before 万 or behind it. */
+interface NumeralSection {
+  /** What has its unit: 五千二 holds 5000. */
+  readonly units: number
+  readonly lastUnit: number
+  /** The digit at the end, which has none. */
+  readonly last: number
+  /** What it counts there: 三千五 is 3500, 三千零五 3005. */
+  readonly place: number
+}
+
+function readSection(section: string, unitBefore = 0): NumeralSection | undefined {
+  const groups = SECTION.exec(section)?.groups
+  if (!groups) return undefined
+
+  const { thousands, hundreds, ten, tens = ten && '1', zero, last } = groups
+  const lastUnit = ten ? 10 : hundreds ? 100 : thousands ? 1000 : unitBefore
+  const lastDigit = digitValue(last)
+  return {
+    units: digitValue(thousands) * 1000 + digitValue(hundreds) * 100 + digitValue(tens) * 10,
+    lastUnit,
+    last: lastDigit,
+    place: zero || lastDigit > 9 || lastUnit < 100 ? 1 : lastUnit / 10,
+  }
+}
+
+const digitValue = (digit = '0'): number => Number(SEMANTIC_HAN_DIGIT_ALIASES.get(digit) ?? digit)
+
+const ZERO = '(?:[零〇]|0+(?!\\d))'
+const HAN_DIGIT = `[${CHINESE_AMOUNT_DIGITS.replace(/[零〇]/gu, '')}]`
+const DIGIT = `(?:${HAN_DIGIT}|0*[1-9])`
+
+const SECTION = new RegExp(
+  `^(?:${ZERO}?(?<thousands>${DIGIT})千)?(?:${ZERO}?(?<hundreds>${DIGIT})百)?` +
+    `(?<ten>(?:${ZERO}?(?<tens>${DIGIT}))?十)?(?:(?<zero>${ZERO})?(?<last>${HAN_DIGIT}|0*[1-9]\\d*))?$`,
+  'u',
+)
+
+/** 零五 is no amount. */
+const LEADING_ZERO = new RegExp(`^${ZERO}`, 'u')

@@ -1,8 +1,212 @@
-// Not built yet.
-import type { Scan } from '../scan-setup'
+import { decimalText } from '../../gameplay/exact-amounts'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
+import { GAMEPLAY_VOCABULARY_PATTERN, GAMEPLAY_VOCABULARY_TERMS } from '../lexicon/gameplay-words'
+import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { MIXED_PRICING_OPERAND_PATTERN } from '../lexicon/price-patterns'
+import {
+  AMOUNT_CHARACTER,
+  AMOUNT_MAGNITUDE_CHARACTER,
+  CHINESE_AMOUNT_CHARACTER,
+  semanticAmountValue,
+  UNIT_TEXT,
+  UNSUPPORTED_AMOUNT_NUMERALS,
+} from '../lexicon/written-amounts'
+import { pricingRangeBegunBefore, pricingRangeFrom, type Scan } from '../scan-setup'
+import { type Captured, captured, type MarkerRange } from '../scan-text'
 
-/** What stands behind a price marker. */
-export function markerOperands(scan: Scan): void {}
+/** 各1.5万, 各1.2.3, 各五五: what stands behind a price marker, where it is more than a plain amount or none at all. */
+export function markerOperands(scan: Scan): void {
+  completeOperands(scan)
+  mixedOperands(scan)
+  chineseOperands(scan)
+}
+
+/** 各1.5万 is 15000, 各1.2.3 is no amount. A plain operand is left to those who know what stands around it. */
+function completeOperands(scan: Scan): void {
+  for (const marker of scan.lexicalPricingRanges) {
+    const written = operandBehind(scan, marker, scan.completeNumericOperand)
+    if (!written) continue
+
+    const boundary = numbersBehindPrice(scan, written)
+    if (boundary && hasValue(boundary.ownedAmount)) continue
+
+    const operand = boundary ? { text: boundary.ownedAmount, start: written.start, end: boundary.separator } : written
+    if (isPoolOfNextMarker(scan, marker, operand)) continue
+    if (!boundary && isPlainOperand(operand.text)) continue
+
+    if (hasValue(operand.text)) appendAmount(scan, operand, 'ontology.amount.complete-decimal-magnitude')
+    else appendMalformed(scan, operand, 'malformed-mixed-amount')
+  }
+}
+
+/** Without two points, a numeral whose value is not sure, or a magnitude beside a point or comma. */
+const isPlainOperand = (operand: string): boolean =>
+  !/[.点].*[.点]/su.test(operand) &&
+  !UNSUPPORTED_NUMERAL.test(operand) &&
+  !(/[.点,]/u.test(operand) && MAGNITUDE.test(operand))
+
+const UNSUPPORTED_NUMERAL = new RegExp(`[${UNSUPPORTED_AMOUNT_NUMERALS}]`, 'u')
+const MAGNITUDE = new RegExp(`[${AMOUNT_MAGNITUDE_CHARACTER}]`, 'u')
+
+/** 各10,01,02各5: the comma that ends the first price. */
+function numbersBehindPrice(scan: Scan, operand: Captured): CommaPriceBoundary | undefined {
+  if (!operand.text.includes(',')) return undefined
+  const sibling = pricingRangeFrom(scan, operand.end)
+  return sibling && commaPriceOperandBoundary(scan, operand.start, sibling.start, /^[=＝]$/u.test(sibling.surface))
+}
+
+/** 10元一个 01.02各5: numbers behind a marker that has its price already. The marker behind them prices them. */
+function isPoolOfNextMarker(scan: Scan, marker: MarkerRange, operand: Captured): boolean {
+  const pool = NUMBER_POOL.exec(operand.text)
+  const next = pool && pricingRangeFrom(scan, operand.end)
+  if (!next || !POOL_SEPARATORS.test(scan.amountScanText.slice(operand.end, next.start))) return false
+
+  const { price } = pool.groups ?? {}
+  if (price) return hasValue(price)
+  return closesPrice(scan, marker) || holdsLineBreak(scan, { start: marker.end, end: operand.start })
+}
+
+const NUMBER_POOL = new RegExp(`^(?<price>[${CHINESE_AMOUNT_CHARACTER}]*)\\d{1,2}(?:[.,，、/-]+\\d{1,2})+$`, 'u')
+const POOL_SEPARATORS = /^[.,，、/-]*$/u
+
+/** 10元一个: a quantity behind a price with its unit. */
+function closesPrice({ quantityPricingRanges, amountScanText }: Scan, { start }: MarkerRange): boolean {
+  if (!quantityPricingRanges.some((quantity) => quantity.start === start)) return false
+  PRICE_BEFORE.lastIndex = start
+  return PRICE_BEFORE.test(amountScanText)
+}
+
+/** Tried at one place, backwards from it. The last character of an amount is an amount too. */
+const PRICE_BEFORE = new RegExp(`(?<=[${AMOUNT_CHARACTER}]\\s*${UNIT_TEXT}\\s*)`, 'uy')
+
+/** 各五01.02各10: digits and Han numerals in one run, which may be two things or nothing sure. */
+function mixedOperands(scan: Scan): void {
+  for (const match of matchAllWithLexicalPreflight(scan.amountScanText, MIXED_PRICING_OPERAND_PATTERN)) {
+    const written = captured(match, 'operand')
+    if (!isMixed(written.text)) continue
+
+    const operand = operandBeforeNextWord(scan, written)
+    if (!isMixed(operand.text) || endsInsideWord(scan, operand)) continue
+
+    const price = priceOfEarlierNumbers(scan, operand)
+    const isPrice = price && semanticAmountValue(price.text) > 0
+    if (isPrice) appendAmount(scan, price, 'ontology.amount.local-chinese-terminal')
+    else if (!hasValue(operand.text)) appendMalformed(scan, operand, 'malformed-mixed-amount')
+  }
+}
+
+const isMixed = (operand: string): boolean => /\d/.test(operand) && HAN_NUMERAL.test(operand)
+
+const HAN_NUMERAL = new RegExp(`[${CHINESE_AMOUNT_CHARACTER}]`, 'u')
+
+/** The operand up to the marker, total or play that begins inside it: 各5一共10, 各10三中三. */
+function operandBeforeNextWord(scan: Scan, operand: Captured): Captured {
+  const isInside = ({ start }: SourceRange): boolean => start > operand.start && start < operand.end
+  const reachesOut = (range: SourceRange): boolean => isInside(range) && range.end > operand.end
+
+  const marker = pricingRangeBegunBefore(scan, operand.end)
+  const ends = [
+    ...(marker && reachesOut(marker) ? [marker] : []),
+    ...scan.lexicalDeclaredTotalRanges.filter(isInside),
+    ...gameplayWordsFrom(scan, operand).filter(reachesOut),
+  ].map(({ start }) => start)
+  const end = Math.min(operand.end, ...ends)
+  return { text: scan.scanText.slice(operand.start, end), start: operand.start, end }
+}
+
+/** Words for plays in an operand and over its end, with one character more, which some of them look at. */
+function gameplayWordsFrom({ scanText }: Scan, { start, end }: SourceRange): readonly SourceRange[] {
+  const surroundings = scanText.slice(start, end + LONGEST_GAMEPLAY_WORD + 1)
+  return Array.from(surroundings.matchAll(GAMEPLAY_WORD), ({ index, 0: word }) => ({
+    start: start + index,
+    end: start + index + word.length,
+  }))
+}
+
+const GAMEPLAY_WORD = new RegExp(GAMEPLAY_VOCABULARY_PATTERN, 'gu')
+const LONGEST_GAMEPLAY_WORD = GAMEPLAY_VOCABULARY_TERMS[0]?.length ?? 0
+
+/** 各10一起: the Han digit begins an ordinary word. */
+function endsInsideWord({ amountScanText }: Scan, { text, end }: Captured): boolean {
+  return (
+    /^\d+(?:\.\d+)?[零〇一二两三四五六七八九]+$/u.test(text) &&
+    /^\p{Script=Han}/u.test(amountScanText.slice(end, end + 2)) &&
+    !['头', ...IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES].some((surface) => amountScanText.startsWith(surface, end))
+  )
+}
+
+/** 各五01.02各10: 五 prices what stands before it, for the next marker on the line prices the numbers. */
+function priceOfEarlierNumbers(scan: Scan, operand: Captured): Captured | undefined {
+  const { price = '', numbers = '' } = PRICE_AND_NUMBERS.exec(operand.text)?.groups ?? {}
+  if (!numbers) return undefined
+  const next = pricingRangeFrom(scan, operand.start + price.length + numbers.length)
+  if (!next || holdsLineBreak(scan, { start: operand.end, end: next.start })) return undefined
+  return { text: price, start: operand.start, end: operand.start + price.length }
+}
+
+const LEGAL_NUMBER = '(?:0?[1-9]|[1-4]\\d)'
+const PRICE_AND_NUMBERS = new RegExp(
+  `^(?<price>[${CHINESE_AMOUNT_CHARACTER}]+)(?<numbers>${LEGAL_NUMBER}(?:[.,，、/-]+${LEGAL_NUMBER})*)`,
+  'u',
+)
+
+/** 各五五, 各五五10: Han numerals without a value, by themselves or before digits. */
+function chineseOperands(scan: Scan): void {
+  for (const marker of scan.lexicalPricingRanges) {
+    const numerals = operandBehind(scan, marker, CHINESE_OPERAND)
+    if (numerals && !hasValue(numerals.text)) appendMalformed(scan, numerals, 'malformed-chinese-amount')
+
+    const mixed = operandBehind(scan, marker, CHINESE_THEN_DIGITS)
+    if (!mixed || hasValue(mixed.text) || priceOfEarlierNumbers(scan, mixed)) continue
+
+    const isKnown = scan.board.tokens.some(
+      ({ normalized, start, end }) =>
+        start === mixed.start && end === mixed.end && normalized === 'malformed-mixed-amount',
+    )
+    if (!isKnown) appendMalformed(scan, mixed, 'malformed-mixed-amount')
+  }
+}
+
+const FILLER = `(?:${INLINE_SPACE}|[\\p{P}\\p{S}\\p{M}啊呀哦哇])*`
+const CHINESE_OPERAND = new RegExp(
+  `^${FILLER}(?<operand>[${CHINESE_AMOUNT_CHARACTER}]+)(?=$|[\\s\\p{P}\\p{S}]|${UNIT_TEXT})`,
+  'du',
+)
+const CHINESE_THEN_DIGITS = new RegExp(
+  `^${FILLER}(?<operand>[零〇一二两三四五六七八九十百千万]+\\d+(?:\\.\\d+)?)`,
+  'du',
+)
+
+/** What a pattern finds right behind a marker. */
+function operandBehind({ amountScanText }: Scan, { end }: MarkerRange, pattern: RegExp): Captured | undefined {
+  const match = pattern.exec(amountScanText.slice(end))
+  const operand = match && captured(match, 'operand')
+  return operand ? { text: operand.text, start: end + operand.start, end: end + operand.end } : undefined
+}
+
+const hasValue = (operand: string): boolean => Number.isFinite(semanticAmountValue(operand))
+
+const holdsLineBreak = ({ sourceText }: Scan, { start, end }: SourceRange): boolean =>
+  ANY_LINE_BREAK.test(sourceText.slice(start, end))
+
+const ANY_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
+
+function appendAmount(scan: Scan, { text, start, end }: Captured, knowledgeId: KnowledgeId): void {
+  const normalized = decimalText(semanticAmountValue(text))
+  scan.board.append({ kind: '金额', start, end, normalized, knowledgeIds: [knowledgeId] })
+}
+
+/** The money unit behind it is found by the id. */
+function appendMalformed(
+  scan: Scan,
+  { start, end }: SourceRange,
+  normalized: 'malformed-mixed-amount' | 'malformed-chinese-amount',
+): void {
+  const knowledgeIds: KnowledgeId[] = ['ontology.amount.malformed-mixed-operand']
+  scan.board.append({ kind: '噪声', start, end, normalized, knowledgeIds })
+}
 
 /** Where a price ends that runs on into a list of numbers: 各5,01,02各3. */
 export interface CommaPriceBoundary {
@@ -11,12 +215,38 @@ export interface CommaPriceBoundary {
   readonly ownedAmount: string
 }
 
-/** The comma between the price at `start` and the numbers that the marker at `markerStart` prices. */
+/**
+ * The comma between the price at `start` and the numbers that the marker at `markerStart` prices: the first with
+ * nothing but numbers behind it that does not group digits. With `commaFreePool` only the last comma can be it.
+ */
 export function commaPriceOperandBoundary(
   scan: Scan,
   start: number,
   markerStart: number,
   commaFreePool = false,
 ): CommaPriceBoundary | undefined {
-  return undefined
+  const surface = scan.amountScanText.slice(start, markerStart)
+  const commas = Array.from(surface.matchAll(/[,，][^,，]*/gu), ({ index, 0: text }) => ({
+    index,
+    part: text.slice(1),
+  }))
+
+  // Each part is read once, not again for every comma before it: a list may have thousands.
+  const numbersFrom = commas.findLastIndex(({ part }) => !holdsOnlyNumbers(scan, part)) + 1
+  const first = commaFreePool ? Math.max(numbersFrom, commas.length - 1) : numbersFrom
+  const boundary = commas
+    .slice(first)
+    .find(({ index, part }) => scan.commaSiblingPool.test(part) && !groupsDigits(surface.slice(index)))
+  return boundary && { separator: start + boundary.index, ownedAmount: surface.slice(0, boundary.index) }
 }
+
+function holdsOnlyNumbers({ commaSiblingPool }: Scan, part: string): boolean {
+  const numbers = part.replace(/^[\p{Zs}\t.、:：/-]+/u, '')
+  return numbers === '' || commaSiblingPool.test(numbers)
+}
+
+/** 1,000 and 1,00; but in 5，100，02各3 the wide comma and the list behind 100 make it a number. */
+const groupsDigits = (fromComma: string): boolean =>
+  /^.[\p{Zs}\t]*00/u.test(fromComma) ||
+  /^,\d{3}(?!\d)/u.test(fromComma) ||
+  /^，\d{3}(?!\d|[\p{Zs}\t.,，、:：/-]+\d)/u.test(fromComma)

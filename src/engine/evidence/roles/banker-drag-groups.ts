@@ -1,7 +1,6 @@
-// Not built yet.
-
 import type { SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import { validateSemanticCoreSelectionGroup } from './selection-checks'
 
 export interface SemanticBankerDragSourceGroups {
   readonly bankerTokens: readonly SemanticEvidence[]
@@ -27,24 +26,50 @@ export function resolveSemanticBankerDragSourceGroups(
   dragRange?: SourceRange,
   gameplayEnd = 0,
 ): SemanticBankerDragSourceGroups {
-  return { bankerTokens: [], dragTokens: [] }
+  if (!bankerRange || !dragRange || bankerRange.end > dragRange.start) return { bankerTokens: [], dragTokens: [] }
+
+  const between = (from: number, to: number) => selections.filter(({ start, end }) => start >= from && end <= to)
+  return {
+    bankerTokens: between(gameplayEnd, bankerRange.start),
+    dragTokens: between(bankerRange.end, dragRange.start),
+  }
 }
 
+/** Why the two sides cannot stand; nothing when they may. */
 export function validateSemanticBankerDragSelections(
   bankers: readonly SemanticEvidence[],
   drags: readonly SemanticEvidence[],
   numbers: readonly SemanticEvidence[],
   chooseCount?: number,
 ): readonly SemanticBankerDragReason[] {
-  return []
+  const bankerValues = valuesOf(bankers)
+  const dragValues = valuesOf(drags)
+  const faults: readonly (readonly [holds: boolean, reason: SemanticBankerDragReason])[] = [
+    [dragValues.some((value) => bankerValues.includes(value)), 'banker-drag-overlap'],
+    [chooseCount !== undefined && bankers.length >= chooseCount, 'banker-count-not-less-than-choose-count'],
+    [chooseCount !== undefined && drags.length < chooseCount - bankers.length, 'drag-selection-insufficient'],
+    [
+      validateSemanticCoreSelectionGroup('number', valuesOf(numbers), 'not-applicable').length > 0,
+      'invalid-number-selection',
+    ],
+    [[bankerValues, dragValues].some(hasRepeats), 'duplicate-selection-in-group'],
+  ]
+  return faults.filter(([holds]) => holds).map(([, reason]) => reason)
 }
 
+/** How many ways there are to choose from the items. Every step is a whole number, so the count is exact. */
 export function countCombinations(total: number, choose: number): number {
-  return 0
+  if (!Number.isInteger(total) || !Number.isInteger(choose) || choose < 1 || total < choose) return 0
+
+  const factors = Math.min(choose, total - choose)
+  let count = 1
+  for (let factor = 1; factor <= factors; factor += 1) count = (count * (total - factors + factor)) / factor
+  return count
 }
 
+/** The same for the bets of a banker and drag order. */
 export function countBankerDragCombinations(bankerCount: number, dragCount: number, chooseCount: number): number {
-  return 0
+  return Number.isInteger(bankerCount) && bankerCount >= 1 ? countCombinations(dragCount, chooseCount - bankerCount) : 0
 }
 
 /** Every bet of a banker and drag order, the bankers first. */
@@ -53,10 +78,17 @@ export function generateBankerDragCombinations(
   drags: readonly string[],
   chooseCount: number,
 ): readonly (readonly string[])[] {
-  return []
+  if (bankers.length === 0) return []
+  return combinations(drags, chooseCount - bankers.length).map((chosen) => [...bankers, ...chosen])
 }
 
-/** Every choice of k items, in the order of the items: 12 13 14 23 … */
+/** Every choice of k items, in the order of the items: 12 13 14 23 … Orders are signed with this order. */
 export function combinations<Item>(items: readonly Item[], k: number): readonly (readonly Item[])[] {
-  return []
+  if (k < 1 || k > items.length) return []
+  if (k === 1) return items.map((item) => [item])
+  return items.flatMap((item, index) => combinations(items.slice(index + 1), k - 1).map((others) => [item, ...others]))
 }
+
+const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ normalized }) => normalized)
+
+const hasRepeats = (values: readonly string[]): boolean => new Set(values).size < values.length

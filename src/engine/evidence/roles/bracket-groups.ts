@@ -1,8 +1,13 @@
-// Not built yet.
-
-import type { SourceRange } from '../../language/source-text'
-import type { SemanticEvidence } from '../evidence-token'
-import type { SemanticSelectionGroupReason } from './selection-checks'
+import { normalizeSemanticBoundaryGlyphs } from '../../language/neutral-connectors'
+import {
+  INLINE_SPACE,
+  LINE_BREAK_BUT_LONE_CR,
+  LINE_BREAK_CHARACTER_BUT_CR,
+  type SourceRange,
+} from '../../language/source-text'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence-token'
+import { tokenIndex } from '../token-index'
+import { type SemanticSelectionGroupReason, validateSemanticCoreSelectionGroup } from './selection-checks'
 
 export const SEMANTIC_SELECTION_GROUP_FACTS_LOGIC_VERSION = 'semantic-selection-group-facts-logic-v7-windows-r1'
 
@@ -33,18 +38,80 @@ export type SemanticFixedGroupReason =
 
 /** (01 02)各5: brackets that only decorate a list with its own price. */
 export function semanticSelectionSurfaceWrapperTokenIds(evidence: readonly SemanticEvidence[]): ReadonlySet<string> {
-  return new Set()
+  const wrappers = new Set<string>()
+  for (const [place, opening] of evidence.entries()) {
+    if (!isOpening(opening)) continue
+    const previous = evidence[placeBeyond(isBlank, evidence, place - 1, -1)]
+    if (previous && (isSelectionToken(previous) || isOpening(previous))) continue
+
+    const closing = closingAroundPrice(evidence, place) ?? closingBeforePrice(evidence, place)
+    if (closing) wrappers.add(opening.id).add(closing.id)
+  }
+  return wrappers
 }
 
 /** Brackets, and amounts in them, whose grouping must not be passed over. */
 export function semanticConflictingSelectionWrapperTokenIds(
   evidence: readonly SemanticEvidence[],
 ): ReadonlySet<string> {
-  return new Set()
+  const conflicting = new Set<string>()
+  const amounts: PlacedToken[] = []
+  let lastGameplay = -1
+  let open: OpenBracket[] = []
+
+  for (const [place, token] of evidence.entries()) {
+    if (token.kind === '金额') amounts.push({ token, place })
+    if (token.kind === '玩法') lastGameplay = place
+    if (token.kind !== '噪声') continue
+
+    const innermost = open.at(-1)
+    if (isOpening(token)) {
+      // Those further out were marked when the innermost one was opened.
+      if (innermost) conflicting.add(innermost.token.id).add(token.id)
+      open.push({ token, amountsBefore: amounts.length })
+    } else if (innermost && isClosing(token)) {
+      open.pop()
+      if (conflicting.has(innermost.token.id)) conflicting.add(token.id)
+
+      const first = amounts[innermost.amountsBefore]
+      if (!first || first.place > lastGameplay) continue
+      const inside = amounts.splice(innermost.amountsBefore)
+      // For the pairs around this one, the first amount stands for all of them.
+      amounts.push(first)
+      const follower = evidence[placeBeyond(isNoiseOrMarker, evidence, place + 1)]
+      const priceBehind = follower?.kind === '金额' ? [follower] : []
+      for (const { id } of [innermost.token, token, ...inside.map((amount) => amount.token), ...priceBehind]) {
+        conflicting.add(id)
+      }
+    } else if (innermost && amounts.length > innermost.amountsBefore && SENTENCE_OR_LINE_END.test(token.raw)) {
+      open = []
+    }
+  }
+  return conflicting
 }
 
+/** Where pairs of brackets lie. A "<" or ">" alone on its line is decoration, and so is a "<" that ends the text. */
 export function matchedSemanticGroupRanges(sourceText: string): SemanticGroupRangeFacts {
-  return { hasDelimiter: false, balanced: true, unmatchedOpening: false, nested: false, ranges: [] }
+  const text = normalizeSemanticBoundaryGlyphs(sourceText).replace(STRAY_ANGLES, ' ')
+  const open: { readonly glyph: string; readonly start: number }[] = []
+  const ranges: SourceRange[] = []
+  let hasDelimiter = false
+  let nested = false
+
+  for (const { 0: glyph, index } of text.matchAll(GROUP_GLYPHS)) {
+    hasDelimiter = true
+    if (GROUP_PAIRS.has(glyph)) {
+      nested ||= open.length > 0
+      open.push({ glyph, start: index })
+      continue
+    }
+    const opening = open.pop()
+    if (!opening || GROUP_PAIRS.get(opening.glyph) !== glyph) {
+      return { hasDelimiter, balanced: false, unmatchedOpening: opening !== undefined, nested, ranges: [] }
+    }
+    ranges.push({ start: opening.start, end: index + 1 })
+  }
+  return { hasDelimiter, balanced: open.length === 0, unmatchedOpening: open.length > 0, nested, ranges }
 }
 
 /** The brackets that hold one group each; none when any group has another size. */
@@ -53,7 +120,15 @@ export function semanticSelectionContainerRanges(
   selections: readonly SemanticEvidence[],
   groupSize: number,
 ): readonly SourceRange[] {
-  return []
+  if (selections.length === 0 || groupSize < 1) return []
+  const { balanced, nested, ranges } = matchedSemanticGroupRanges(sourceText)
+  if (!balanced || nested) return []
+
+  const inOrder = selections.toSorted((a, b) => a.start - b.start)
+  const containers = bracketContents(ranges, inOrder)
+  const isComplete =
+    containers.length * groupSize === selections.length && containers.every(({ tokens }) => tokens.length === groupSize)
+  return isComplete ? containers.map(({ range }) => range) : []
 }
 
 /** Cuts numbers into groups of the size that the play asks for, and tells where that fails. */
@@ -64,7 +139,27 @@ export function fixedGroupsFromNumberTokens(
   parentGroupId?: string,
   boundaryEvidence: readonly SemanticEvidence[] = numbers,
 ): SemanticFixedGroupBuild {
-  return { groups: [], reasonCodes: ['fixed-group-size-mismatch'] }
+  const { balanced, nested, ranges } = matchedSemanticGroupRanges(sourceText)
+  const hasConflict = !balanced || nested
+  const brackets = hasConflict ? [] : bracketContents(ranges, numbers)
+  const lists = hasConflict || brackets.length > 0 ? brackets : [{ tokens: numbers }]
+  const ordinals = boundaryEvidence.filter((token) =>
+    hasKnowledge(token, 'ontology.relation.number-chain-ordinal-connector'),
+  )
+  const chunks = lists.flatMap((list) => chunksOf(list, groupSize, sourceText, ordinals))
+
+  const isBounded = !hasConflict && chunks.every((chunk) => chunk.isBounded)
+  const isComplete =
+    chunks.length > 0 &&
+    chunks.length * groupSize === numbers.length &&
+    chunks.every(({ tokens }) => tokens.length === groupSize)
+  const reasonCodes: readonly SemanticFixedGroupReason[] = [
+    ...(isBounded ? [] : ['group-boundary-unresolved' as const]),
+    ...(isComplete ? [] : ['fixed-group-size-mismatch' as const]),
+    ...validateSemanticCoreSelectionGroup('number', valuesOf(numbers), 'not-applicable'),
+    ...chunks.flatMap(({ tokens }) => validateSemanticCoreSelectionGroup('number', valuesOf(tokens), 'required')),
+  ]
+  return { groups: chunks.map((chunk) => fixedGroup(chunk, parentGroupId)), reasonCodes: [...new Set(reasonCodes)] }
 }
 
 export function validateSemanticFixedGroupCount(
@@ -74,3 +169,189 @@ export function validateSemanticFixedGroupCount(
   if (count === size) return []
   return count < size ? ['selection-insufficient'] : ['selection-extra']
 }
+
+// Wrappers. Here any closing bracket closes any opening one.
+
+const isOpening = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && /^[（([【《]$/.test(raw)
+
+const isClosing = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && /^[）)\]】》]$/.test(raw)
+
+const SENTENCE_OR_LINE_END = /[;；。\n\r\u2028\u2029]/
+
+const ENVELOPE_END = /[（([【《）)\]】》;；。\n\r\u2028\u2029]/
+
+const isEqualsSign = (text: string): boolean => text === '=' || text === '＝'
+
+const isBlank = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && raw.trim() === ''
+
+const isNoiseOrMarker = ({ kind }: SemanticEvidence): boolean => kind === '噪声' || kind === '介词'
+
+const endsEnvelope = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ENVELOPE_END.test(raw)
+
+const isListPart = (token: SemanticEvidence): boolean =>
+  isSelectionToken(token) || (token.kind === '噪声' && /^[\s.,，、]*$/.test(token.raw))
+
+/** The first place, from the given one on, whose token is not passed over. */
+function placeBeyond(
+  isPassedOver: (token: SemanticEvidence) => boolean,
+  evidence: readonly SemanticEvidence[],
+  from: number,
+  step: 1 | -1 = 1,
+): number {
+  let place = from
+  for (let token = evidence[place]; token && isPassedOver(token); token = evidence[place]) place += step
+  return place
+}
+
+/** (01 02各5) */
+function closingAroundPrice(evidence: readonly SemanticEvidence[], opening: number): SemanticEvidence | undefined {
+  const end = placeBeyond((token) => !endsEnvelope(token), evidence, opening + 1)
+  const closing = evidence[end]
+  if (!closing || !isClosing(closing)) return undefined
+
+  const envelope = evidence.slice(opening + 1, end)
+  const amount = envelope.findIndex(({ kind }) => kind === '金额')
+  const list = envelope.slice(0, Math.max(amount, 0))
+  const isPriced =
+    list.some(isSelectionToken) &&
+    list.some(({ kind, raw }) => kind === '介词' || isEqualsSign(raw)) &&
+    envelope.slice(amount + 1).every(({ kind }) => kind === '单位' || kind === '噪声')
+  return isPriced ? closing : undefined
+}
+
+/** (01 02)各5 */
+function closingBeforePrice(evidence: readonly SemanticEvidence[], opening: number): SemanticEvidence | undefined {
+  const end = placeBeyond(isListPart, evidence, opening + 1)
+  const closing = evidence[end]
+  if (!closing || !isClosing(closing) || !evidence.slice(opening + 1, end).some(isSelectionToken)) return undefined
+
+  const markerPlace = placeBeyond(isBlank, evidence, end + 1)
+  const marker = evidence[markerPlace]
+  const amount = evidence[placeBeyond(isBlank, evidence, markerPlace + 1)]
+  const isPriced = marker && (marker.kind === '介词' || isEqualsSign(marker.raw.trim())) && amount?.kind === '金额'
+  return isPriced ? closing : undefined
+}
+
+interface PlacedToken {
+  readonly token: SemanticEvidence
+  readonly place: number
+}
+
+interface OpenBracket {
+  readonly token: SemanticEvidence
+  readonly amountsBefore: number
+}
+
+// Group ranges. Here a bracket is closed by its own partner only.
+
+const GROUP_PAIRS: ReadonlyMap<string, string> = new Map(
+  ['()', '（）', '[]', '【】', '<>', '＜＞', '《》'].map((pair) => [pair.charAt(0), pair.charAt(1)]),
+)
+const GROUP_GLYPHS = /[()（）[\]【】<>＜＞《》]/g
+
+// The bracket comes first: a pattern that looks back from every character is slow on long blanks.
+const STRAY_ANGLES = new RegExp(
+  `[<>](?<=(?:^|${LINE_BREAK_CHARACTER_BUT_CR})${INLINE_SPACE}*.)(?=${INLINE_SPACE}*(?:${LINE_BREAK_BUT_LONE_CR}|$))|<(?=\\s*$)`,
+  'gu',
+)
+
+interface BracketContent {
+  readonly range: SourceRange
+  readonly tokens: readonly SemanticEvidence[]
+}
+
+/** The pairs that hold tokens, each with what it holds. Both lists follow the text, and no pair stands in another. */
+function bracketContents(
+  ranges: readonly SourceRange[],
+  tokens: readonly SemanticEvidence[],
+): readonly BracketContent[] {
+  let place = 0
+  return ranges.flatMap((range) => {
+    const held: SemanticEvidence[] = []
+    for (let token = tokens[place]; token && token.start < range.end; token = tokens[place]) {
+      if (token.start > range.start && token.end < range.end) held.push(token)
+      place += 1
+    }
+    return held.length > 0 ? [{ range, tokens: held }] : []
+  })
+}
+
+// Fixed groups
+
+/** As many numbers as one group takes, or what is left of them. */
+interface Chunk {
+  readonly tokens: readonly SemanticEvidence[]
+  readonly boundaryKind: SemanticFixedGroup['boundaryKind']
+  /** Whether the message itself parts it from the numbers before it. */
+  readonly isBounded: boolean
+  /** The brackets, where they hold nothing else. */
+  readonly container?: SourceRange
+}
+
+function chunksOf(
+  { tokens, range }: { readonly tokens: readonly SemanticEvidence[]; readonly range?: SourceRange },
+  groupSize: number,
+  sourceText: string,
+  ordinals: readonly SemanticEvidence[],
+): readonly Chunk[] {
+  const chunkAt = (index: number) => tokens.slice(index * groupSize, (index + 1) * groupSize)
+  const isDivisible = tokens.length % groupSize === 0
+
+  return Array.from({ length: Math.ceil(tokens.length / groupSize) }, (_, index) => {
+    const chunk = chunkAt(index)
+    const boundaryKind =
+      index === 0 ? bracketKind(sourceText, range) : boundaryBetween(chunkAt(index - 1), chunk, sourceText, ordinals)
+    return {
+      tokens: chunk,
+      boundaryKind: boundaryKind ?? 'scope',
+      isBounded: isDivisible && (index === 0 || boundaryKind !== undefined),
+      ...(range && tokens.length === groupSize && { container: range }),
+    }
+  })
+}
+
+function bracketKind(sourceText: string, range: SourceRange | undefined): 'parentheses' | 'brackets' | undefined {
+  if (!range) return undefined
+  return /[(（]/.test(sourceText.charAt(range.start)) ? 'parentheses' : 'brackets'
+}
+
+function boundaryBetween(
+  previous: readonly SemanticEvidence[],
+  chunk: readonly SemanticEvidence[],
+  sourceText: string,
+  ordinals: readonly SemanticEvidence[],
+): 'line-break' | 'separator' | undefined {
+  const gap = sourceText.slice(extentOf(previous).end, extentOf(chunk).start)
+  if (gap.includes('\n')) return 'line-break'
+  if (/[,，、;；]/.test(gap)) return 'separator'
+  // 01一02.03一04: a stop parts groups only where their own numbers are joined in another way.
+  const isChained = [previous, chunk].every((numbers) => isOrdinalChain(numbers, ordinals))
+  return /[.。]/.test(gap) && isChained ? 'separator' : undefined
+}
+
+const isOrdinalChain = (numbers: readonly SemanticEvidence[], ordinals: readonly SemanticEvidence[]): boolean =>
+  numbers.every((number, index) => {
+    const previous = numbers[index - 1]
+    const connector = previous && tokenIndex(ordinals).after(previous.end)
+    return !previous || (connector !== undefined && connector.end <= number.start)
+  })
+
+function fixedGroup({ tokens, boundaryKind, container }: Chunk, parentGroupId: string | undefined): SemanticFixedGroup {
+  const parent = parentGroupId === undefined ? {} : { parentGroupId }
+  const extent = extentOf(tokens)
+  const selectionTokenIds = tokens.map(({ id }) => id)
+  return {
+    groupId: `intent-group:${JSON.stringify({ ...parent, ...extent, selectionTokenIds })}`,
+    ...parent,
+    selectionTokenIds,
+    boundaryKind,
+    sourceRange: container ?? extent,
+  }
+}
+
+const extentOf = (tokens: readonly SemanticEvidence[]): SourceRange => ({
+  start: tokens[0]?.start ?? 0,
+  end: tokens.at(-1)?.end ?? 0,
+})
+
+const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ normalized }) => normalized)

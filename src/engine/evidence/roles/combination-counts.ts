@@ -1,10 +1,191 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../evidence-token'
+import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LAYOUT_SPACE, LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { createEvidenceToken, hasKnowledge, type SemanticEvidence, withKnowledge } from '../evidence-token'
+import { isPositiveAmount } from './coverage-diagnostics'
+import { isSemanticRoleFreeOpaqueResidual } from './role-free-residuals'
+import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
 
 /** 复式 … 10组: the count of the generated bets, not a number or a price. */
 export function resolveGeneratedCombinationCountRoles(
   tokens: readonly SemanticEvidence[],
 ): readonly SemanticEvidence[] {
-  return tokens
+  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
+  const remainders: SemanticEvidence[] = []
+  let heading: Heading = { gameplay: undefined, systemMark: undefined, isMarkNew: false }
+
+  for (const [place, token] of tokens.entries()) {
+    const declaration = countDeclaration(tokens, place)
+    if (declaration && isSystemHeading(heading, declaration)) {
+      for (const [original, declared] of declaredCount(declaration, tokens)) rewritten.set(original, declared)
+      if (declaration.remainder) remainders.push(declaration.remainder)
+    }
+    heading = headingBehind(token, heading)
+  }
+  return [...withRewritten(tokens, rewritten), ...remainders].toSorted((a, b) => a.start - b.start || a.end - b.end)
 }
+
+/** The play and the system mark that govern what follows them. */
+interface Heading {
+  readonly gameplay: SemanticEvidence | undefined
+  readonly systemMark: SemanticEvidence | undefined
+  /** Neither a play nor a number has followed the mark yet: the next play is still its own. */
+  readonly isMarkNew: boolean
+}
+
+function headingBehind(token: SemanticEvidence, heading: Heading): Heading {
+  const { gameplay, systemMark, isMarkNew } = heading
+  if (token.kind === '玩法') {
+    const keepsMark = isMarkNew || gameplay === undefined
+    return { gameplay: token, systemMark: keepsMark ? systemMark : undefined, isMarkNew: false }
+  }
+  if (token.kind === '噪声' && hasKnowledge(token, 'grouping.system-combination')) {
+    return { gameplay, systemMark: token, isMarkNew: true }
+  }
+  return token.kind === '号码' && isMarkNew ? { gameplay, systemMark, isMarkNew: false } : heading
+}
+
+/** 10组 before the price of each group, as in "=10组各5". */
+interface CountDeclaration {
+  readonly equalsSign: SemanticEvidence | undefined
+  readonly count: SemanticEvidence
+  readonly suffix: SemanticEvidence
+  /** What the suffix holds behind 组. */
+  readonly remainder: SemanticEvidence | undefined
+  readonly marker: SemanticEvidence
+  readonly markerPlace: number
+}
+
+function countDeclaration(tokens: readonly SemanticEvidence[], place: number): CountDeclaration | undefined {
+  const count = tokens[place]
+  const suffix = tokens[place + 1]
+  if (!count || !suffix || !isCount(count) || !isGroupUnit(suffix) || suffix.start !== count.end) return undefined
+
+  const before = tokens[placeBeyond(isGapOnLine, tokens, place - 1, -1)]
+  const equalsSign = before?.raw === '=' && before.line === count.line ? before : undefined
+  if (count.kind === '金额' && !equalsSign) return undefined
+
+  const markerPlace = placeBeyondResidualsOnLine(tokens, place + 2, count.line)
+  const marker = tokens[markerPlace]
+  if (marker?.kind !== '介词' || marker.line !== count.line) return undefined
+  if (!hasKnowledge(marker, 'pricing.per-source-group') && !(equalsSign && marker.raw === '各')) return undefined
+
+  const remainder = suffix.raw === '组' ? undefined : behindUnit(suffix)
+  const adjacency = { before: unitOnly(suffix), after: marker }
+  if (remainder && !isResidualOnLine(remainder, tokens, adjacency)) return undefined
+  return { equalsSign, count, suffix, remainder, marker, markerPlace }
+}
+
+const isCount = ({ kind, raw }: SemanticEvidence): boolean =>
+  (kind === '号码' || kind === '金额') && /^\d+$/.test(raw) && decimalValue(raw) > 0
+
+const isGroupUnit = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && raw.startsWith('组')
+
+const GAP_ON_LINE = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')
+const HAS_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER)
+
+const isGapOnLine = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && GAP_ON_LINE.test(raw)
+
+const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
+
+const isResidualOnLine = (...residual: Parameters<typeof isSemanticRoleFreeOpaqueResidual>): boolean =>
+  !HAS_LINE_BREAK.test(residual[0]?.raw ?? '') && isSemanticRoleFreeOpaqueResidual(...residual)
+
+function placeBeyondResidualsOnLine(tokens: readonly SemanticEvidence[], from: number, line: number): number {
+  const nextBusiness = tokens[placeBeyond(isNoise, tokens, from)]
+  return placeBeyond(
+    (token, place) =>
+      token.line === line &&
+      ((isBlankNoise(token) && !HAS_LINE_BREAK.test(token.raw)) ||
+        isResidualOnLine(token, tokens, { before: tokens[place - 1], after: tokens[place + 1], nextBusiness })),
+    tokens,
+    from,
+  )
+}
+
+const unitOnly = (suffix: SemanticEvidence): SemanticEvidence =>
+  createEvidenceToken({ ...suffix, raw: '组', end: suffix.start + 1 })
+
+function behindUnit(suffix: SemanticEvidence): SemanticEvidence {
+  const raw = suffix.raw.slice(1)
+  const id = `${suffix.id}:group-declaration-residual`
+  return createEvidenceToken({ ...suffix, id, raw, normalized: raw, start: suffix.start + 1 })
+}
+
+/** Only an equals sign reaches back to a heading on an earlier line. */
+function isSystemHeading({ gameplay, systemMark }: Heading, { count, equalsSign }: CountDeclaration): boolean {
+  if (!gameplay || !systemMark) return false
+  if (!equalsSign && (gameplay.line !== count.line || systemMark.line !== count.line)) return false
+
+  const capability = resolveSemanticGameplayCapability(gameplay.normalized)
+  return capability?.support === 'executable' && capability.grouping.allowedKinds.includes('system-combination')
+}
+
+type Rewrite = readonly [SemanticEvidence, SemanticEvidence]
+
+function declaredCount(
+  { equalsSign, count, suffix, marker, markerPlace }: CountDeclaration,
+  tokens: readonly SemanticEvidence[],
+): readonly Rewrite[] {
+  const normalized = decimalText(decimalValue(count.raw))
+  const declared = createEvidenceToken({ ...count, kind: '期数', normalized, roleCandidates: undefined })
+  const unit = createEvidenceToken({ ...unitOnly(suffix), normalized: 'generated-combination-count-suffix' })
+  const ownRewrites: readonly Rewrite[] = [
+    [count, withKnowledge(declared, 'ontology.declaration.generated-combination-count')],
+    [suffix, withKnowledge(unit, 'ontology.declaration.generated-combination-count-suffix')],
+  ]
+  if (!equalsSign) return ownRewrites
+
+  const number = numberReadAsAmount(tokens, markerPlace)
+  return [
+    ...ownRewrites,
+    [equalsSign, asBoundary(equalsSign)],
+    [marker, asCombinationMarker(marker)],
+    ...(number ? [[number, asNumber(number)] as const] : []),
+  ]
+}
+
+const asBoundary = (equalsSign: SemanticEvidence): SemanticEvidence =>
+  createEvidenceToken({
+    ...equalsSign,
+    kind: '噪声',
+    normalized: 'generated-combination-count-boundary',
+    knowledgeIds: ['ontology.declaration.generated-combination-count-boundary'],
+    roleCandidates: undefined,
+  })
+
+const asCombinationMarker = (marker: SemanticEvidence): SemanticEvidence =>
+  createEvidenceToken({
+    ...marker,
+    normalized: '各组',
+    knowledgeIds: ['ontology.pricing.per-generated-combination.note', 'pricing.per-generated-combination'],
+  })
+
+const asNumber = (amount: SemanticEvidence): SemanticEvidence =>
+  createEvidenceToken({ ...amount, kind: '号码', normalized: amount.raw.padStart(2, '0') })
+
+/** =10组各特码05 06各10: the 05 behind the next play was taken for the price of the groups. */
+function numberReadAsAmount(tokens: readonly SemanticEvidence[], markerPlace: number): SemanticEvidence | undefined {
+  const nextBusinessPlace = (place: number) => placeBeyond(isNoise, tokens, place + 1)
+  const gameplayPlace = nextBusinessPlace(markerPlace)
+  const gameplay = tokens[gameplayPlace]
+  const capability = gameplay?.kind === '玩法' ? resolveSemanticGameplayCapability(gameplay.normalized) : undefined
+  if (capability?.support !== 'executable' || !capability.selection.acceptedKinds.includes('number')) return undefined
+
+  const numberPlace = nextBusinessPlace(gameplayPlace)
+  const number = tokens[numberPlace]
+  if (number?.kind !== '金额' || !/^\d{1,2}$/.test(number.raw)) return undefined
+  if (decimalValue(number.raw) < 1 || decimalValue(number.raw) > 49) return undefined
+
+  const priceMarkerPlace = placeBeyond(isNumberOrAnnotation, tokens, numberPlace + 1)
+  const priceMarker = tokens[priceMarkerPlace]
+  const price = tokens[nextBusinessPlace(priceMarkerPlace)]
+  return priceMarker && isPriceMarker(priceMarker) && price && isPositiveAmount(price) ? number : undefined
+}
+
+const isNumberOrAnnotation = ({ kind, coverage }: SemanticEvidence): boolean =>
+  kind === '号码' || (kind === '噪声' && coverage?.classification === 'approved-annotation')
+
+const isPriceMarker = (token: SemanticEvidence): boolean =>
+  token.kind === '介词' &&
+  hasKnowledge(token, 'pricing.per-selection', 'pricing.per-source-group', 'pricing.per-generated-combination')

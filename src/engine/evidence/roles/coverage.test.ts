@@ -1,6 +1,14 @@
 import { expect, test } from 'vitest'
 import { written } from '../tokens-for-tests'
-import { classifySemanticEvidenceCoverage, semanticCoverageBlockingTokens } from './coverage'
+import {
+  AMOUNT_WRAPPER_PAIRS,
+  classifySemanticEvidenceCoverage,
+  MAX_PRICING_BASIS_SURFACE_LENGTH,
+  observeSemanticCoverageRisks,
+  semanticCoverageBlockingTokens,
+  sourceSeparatorClosesBeforeGameplay,
+  sourceSeparatorIsTerminal,
+} from './coverage'
 
 // What a token is when nothing around it explains it.
 test.each([
@@ -30,4 +38,41 @@ test('a token is judged by its own coverage first', () => {
   }))
   expect(semanticCoverageBlockingTokens(unknown)).toEqual(unknown)
   expect(semanticCoverageBlockingTokens(settled)).toEqual([])
+})
+
+test('only a coverage that is written down tells a risk', () => {
+  const tokens = written('噪声〈去哪〉 噪声〈=〉').map((token) => ({
+    ...token,
+    ...(token.raw === '=' && {
+      coverage: { classification: 'diagnostic-pending', reason: 'unresolved-business-operator' } as const,
+    }),
+  }))
+  expect(observeSemanticCoverageRisks(tokens)).toEqual([
+    {
+      observationId: 'coverage-risk:evidence-2',
+      evidenceTokenId: 'evidence-2',
+      sourceRange: { start: 2, end: 3 },
+      reason: 'unresolved-business-operator',
+      sourceRule: 'unresolved-business-operator',
+      origin: 'coverage',
+    },
+  ])
+})
+
+// Does an order end before this text, at its end and before another play?
+test.each([
+  ['', true, true],
+  ['，# ', true, true],
+  [' 澳门 ', true, true],
+  [' . ', false, true],
+  ['共', false, false],
+])('"%s" ends an order', (separator, atEnd, beforeGameplay) => {
+  const text = `10${separator}特码`
+  expect(sourceSeparatorIsTerminal(text, 2, 2 + separator.length)).toBe(atEnd)
+  expect(sourceSeparatorClosesBeforeGameplay(text, 2, 2 + separator.length, true)).toBe(beforeGameplay)
+})
+
+test('the words of the language give wrappers and the length of a price word', () => {
+  expect([...AMOUNT_WRAPPER_PAIRS].map((pair) => pair.join(''))).toEqual(['()', '（）', '[]', '［］', '【】'])
+  expect(MAX_PRICING_BASIS_SURFACE_LENGTH).toBe(4)
 })

@@ -1,8 +1,26 @@
-// Not built yet.
-
 import type { KnowledgeId } from '../../language/knowledge-ids'
-import type { SourceRange } from '../../language/source-text'
-import type { SemanticEvidence } from '../evidence-token'
+import { findSemanticBusinessLanguageTerms } from '../../language/language-ontology'
+import { oncePer } from '../../language/once-per'
+import {
+  hasSemanticPotentialOpaqueBusinessRole,
+  hasUnresolvedSemanticResidualBusinessRole,
+} from '../../language/residual-business-roles'
+import {
+  DECORATION,
+  INLINE_SPACE,
+  LINE_BREAK_CHARACTER,
+  RESERVED_BUSINESS_SYMBOL,
+  SENTENCE_MARK,
+  type SourceRange,
+} from '../../language/source-text'
+import {
+  createEvidenceToken,
+  hasKnowledge,
+  hasKnowledgeOf,
+  isSelectionToken,
+  type SemanticEvidence,
+} from '../evidence-token'
+import { tokenIndex } from '../token-index'
 
 /** What the roles read of a canonical term. */
 export interface CanonicalTermSource {
@@ -64,23 +82,53 @@ export function semanticRoleFreeOpaqueResidualIds(
   evidence: readonly SemanticEvidence[],
   terms: readonly CanonicalTermSource[] = [],
 ): ReadonlySet<string> {
-  return new Set()
+  const termSources = new Set(terms.flatMap(({ sourceTokenIds }) => sourceTokenIds))
+  const adjacencies = neighboursOfAll(evidence)
+  const residuals = evidence.filter(
+    (token, place) =>
+      !termSources.has(token.id) && isSemanticRoleFreeOpaqueResidual(token, evidence, adjacencies[place]),
+  )
+  return new Set(residuals.map(({ id }) => id))
 }
 
+/** Might the leftover mean business between these neighbours? */
 export function semanticOpaqueResidualHasContextualBusinessRole(
   token: SemanticEvidence,
   before?: SemanticEvidence,
   after?: SemanticEvidence,
 ): boolean {
-  return false
+  return (
+    hasSemanticPotentialOpaqueBusinessRole(token.raw, before?.raw, after?.raw, token.knowledgeIds ?? []) ||
+    isTailLabelBehind(before, token) ||
+    (before?.kind === '属性' && isAttributeDescription(token.raw, after?.raw))
+  )
 }
 
+/** 5尾: the label makes tails of the selections before it. */
+function isTailLabelBehind(before: SemanticEvidence | undefined, { raw }: SemanticEvidence): boolean {
+  const [firstCharacter = ''] = raw
+  return (
+    before !== undefined &&
+    ['号码', '尾数', '属性'].includes(before.kind) &&
+    findSemanticBusinessLanguageTerms(firstCharacter).some(
+      ({ knowledgeId }) => knowledgeId === 'ontology.selection.unresolved-tail-label',
+    )
+  )
+}
+
+/** 红波的号 */
+const isAttributeDescription = (surface: string, afterRaw = ''): boolean =>
+  /^的\p{L}+$/u.test(surface) && (/^[数号波尾肖]/u.test(afterRaw) || /(?:[数号波尾肖]|属性)$/u.test(surface))
+
+/** Radicals such as ⼦ look like zodiac words. Where a sign could stand, one may be a sign. */
 export function isUnresolvedZodiacRadicalBetweenSelections(
   token: SemanticEvidence,
   before?: SemanticEvidence,
   after?: SemanticEvidence,
 ): boolean {
-  return false
+  if (!/[\u2E80-\u2FDF]/u.test(token.raw)) return false
+  if (after?.kind === '生肖') return before === undefined || ['生肖', '彩种', '玩法'].includes(before.kind)
+  return after?.kind === '介词' && before?.kind === '生肖'
 }
 
 /** Do digits touch the leftover on both sides? */
@@ -88,7 +136,7 @@ export function semanticResidualHasFracturedNumericNeighbors(
   before?: SemanticEvidence,
   after?: SemanticEvidence,
 ): boolean {
-  return false
+  return /[0-9０-９]$/u.test(before?.raw ?? '') && /^[0-9０-９]/u.test(after?.raw ?? '')
 }
 
 /** A glyph or word at the edge of an order that takes no operand. */
@@ -97,66 +145,186 @@ export function isSemanticPeripheralRoleFreeResidual(
   before?: SemanticEvidence,
   after?: SemanticEvidence,
 ): boolean {
-  return false
+  return (
+    token.kind === '噪声' &&
+    (token.knowledgeIds ?? []).every((id) => id === 'ontology.boundary.group') &&
+    !hasRole(token) &&
+    !OPERAND.test(token.raw) &&
+    TEXT.test(token.raw) &&
+    !semanticOpaqueResidualHasContextualBusinessRole(token, before, after) &&
+    !hasUnresolvedSemanticResidualBusinessRole(token.raw, true)
+  )
 }
 
+/** Is this a bracket that could stand between a selection and its price? */
 export function isSemanticSelectionPriceBoundaryCandidate(token: SemanticEvidence): boolean {
-  return false
+  return (
+    hasKnowledge(token, 'ontology.boundary.group') &&
+    /^[()（）[\]【】]$/u.test(token.raw) &&
+    isSemanticPeripheralRoleFreeResidual(token)
+  )
 }
 
+/** What may tie a price to a selection: marks, or 号 with marks behind it. */
 export function semanticSelectionPriceAttachmentCandidate(
   token: SemanticEvidence,
 ): SemanticPriceAttachmentCandidate | undefined {
-  return undefined
+  if (token.kind !== '噪声') return undefined
+  if (isSemanticPeripheralRoleFreeResidual(token)) return { wrapperSurface: token.raw, classifierKnowledgeIds: [] }
+
+  const { classifier = '', wrapper = '' } = CLASSIFIER_AND_WRAPPER.exec(token.raw)?.groups ?? {}
+  const classifierKnowledgeIds = findSemanticBusinessLanguageTerms(classifier.trim())
+    .map(({ knowledgeId }) => knowledgeId)
+    .filter((id) => id === 'ontology.selection.number' || id === 'ontology.selection.number-label')
+  if (classifierKnowledgeIds.length === 0) return undefined
+  if (!isSemanticPeripheralRoleFreeResidual(pieceOf(token, classifier.length, token.raw.length))) return undefined
+
+  return { wrapperSurface: wrapper, classifierKnowledgeIds }
 }
+
+/** The classifier ends where nothing but decoration follows; it stays on one line. */
+const CLASSIFIER_AND_WRAPPER = new RegExp(`^(?<classifier>.*(?!${DECORATION}).)(?<wrapper>${DECORATION}+)$`, 'u')
 
 /** One bracket pair around a word that means no business. */
 export function semanticDecoratedOpaqueAttachmentCandidate(token: SemanticEvidence): boolean {
-  return false
+  return (
+    token.kind === '噪声' &&
+    token.knowledgeIds === undefined &&
+    !hasRole(token) &&
+    WORD_IN_BRACKETS.test(token.raw) &&
+    isSemanticRoleFreeOpaqueResidual(pieceOf(token, 1, token.raw.length - 1), [])
+  )
+}
+
+const WORD_IN_BRACKETS = /^(?=.[^[\]【】()（）]+.$)(?:\[.*\]|【.*】|\(.*\)|（.*）)$/su
+
+/** Part of a leftover as a leftover of its own, of which nothing is known. */
+function pieceOf({ id, kind, raw, line, start }: SemanticEvidence, from: number, to: number): SemanticEvidence {
+  const piece = raw.slice(from, to)
+  return createEvidenceToken({ id, kind, raw: piece, normalized: piece, line, start: start + from, end: start + to })
+}
+
+/** The tokens that stand right beside this one, without a gap. */
+export function touchingTokens(
+  token: SemanticEvidence,
+  evidence: readonly SemanticEvidence[],
+): Pick<SemanticResidualAdjacency, 'before' | 'after'> {
+  const index = tokenIndex(evidence)
+  return {
+    before: index.endingAt(token.start).findLast((other) => other !== token),
+    after: index.startingAt(token.end).find((other) => other !== token),
+  }
 }
 
 function neighboursInList(token: SemanticEvidence, evidence: readonly SemanticEvidence[]): SemanticResidualAdjacency {
-  return {}
+  const business = tokenIndex(businessTokens(evidence))
+  return {
+    ...touchingTokens(token, evidence),
+    previousBusiness: business.before(token.start),
+    nextBusiness: business.after(token.end),
+  }
 }
 
-function hasRoleOrOperatorOrNoText(residual: Residual): boolean {
-  return true
+const isBusiness = ({ kind }: SemanticEvidence): boolean => kind !== '噪声'
+const businessTokens = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isBusiness))
+
+/** The neighbours of every token, by its place. Business neighbours follow the order of the list. */
+function neighboursOfAll(evidence: readonly SemanticEvidence[]): readonly SemanticResidualAdjacency[] {
+  const firstByStart = new Map(evidence.toReversed().map((token) => [token.start, token]))
+  const previousByEnd = new Map(evidence.map((token) => [token.end, token]))
+  const previousBusiness = lastBusinessBeforeEach(evidence)
+  const nextBusiness = lastBusinessBeforeEach(evidence.toReversed()).toReversed()
+
+  return evidence.map(({ start, end }, place) => ({
+    before: previousByEnd.get(start),
+    after: firstByStart.get(end),
+    previousBusiness: previousBusiness[place],
+    nextBusiness: nextBusiness[place],
+    previousByEnd,
+  }))
+}
+
+function lastBusinessBeforeEach(tokens: readonly SemanticEvidence[]): readonly (SemanticEvidence | undefined)[] {
+  let last: SemanticEvidence | undefined
+  return tokens.map((token) => {
+    const found = last
+    if (isBusiness(token)) last = token
+    return found
+  })
+}
+
+const hasRole = (token: SemanticEvidence): boolean =>
+  token.roleHypothesis !== undefined || token.roleCandidates !== undefined
+
+const LETTER = /\p{L}/u
+const TEXT = /[\p{L}\p{S}\p{P}]/u
+/** Numerals and signs that something is done with. */
+const OPERAND = /[\p{N}+=＋×*÷/／\\|｜\-－—–~～@&]/u
+
+function hasRoleOrOperatorOrNoText({ token }: Residual): boolean {
+  return (
+    token.knowledgeIds !== undefined ||
+    hasRole(token) ||
+    RESERVED_BUSINESS_SYMBOL.test(token.raw) ||
+    /[%％]/u.test(token.raw) ||
+    !TEXT.test(token.raw)
+  )
 }
 
 /** A code such as A12 is no number of an order. */
-function isNumberWithoutLatinCode(residual: Residual): boolean {
-  return true
+function isNumberWithoutLatinCode({ token, isNumeric }: Residual): boolean {
+  return isNumeric && !LATIN_CODE.test(token.raw)
 }
 
-function isNumberBehindSelection(residual: Residual): boolean {
-  return true
+/** The numeral Ⅻ is of the Latin script too, but no letter. */
+const LATIN_CODE = /^(?:(?=\p{L})\p{Script=Latin})+\p{N}+$/u
+
+function isNumberBehindSelection({ isNumeric, previousBusiness }: Residual): boolean {
+  return isNumeric && previousBusiness !== undefined && isSelectionToken(previousBusiness)
 }
 
-function isWordBetweenAttributeAndPrice(residual: Residual): boolean {
-  return true
+function isWordBetweenAttributeAndPrice({ token, previousBusiness, nextBusiness }: Residual): boolean {
+  return previousBusiness?.kind === '属性' && nextBusiness?.kind === '介词' && LETTER.test(token.raw)
 }
 
-function isRadicalBetweenZodiacs(residual: Residual): boolean {
-  return true
+function isRadicalBetweenZodiacs({ token, before, after }: Residual): boolean {
+  return isUnresolvedZodiacRadicalBetweenSelections(token, before, after)
 }
 
 /** A word behind @ names somebody, unless another @ follows it. */
-function isMentionedName(residual: Residual): boolean {
-  return true
+function isMentionedName({ token, evidence, before, after, previousByEnd }: Residual): boolean {
+  if (!LETTER.test(token.raw) || MENTION_FIRST.test(after?.raw ?? '')) return false
+
+  let left = before
+  while (left?.kind === '噪声' && MARKS_IN_SENTENCE.test(left.raw)) {
+    if (/[@＠]/u.test(left.raw)) return true
+    left = previousByEnd ? previousByEnd.get(left.start) : tokenIndex(evidence).endingAt(left.start).at(-1)
+  }
+  return false
 }
 
-function touchesNumberOrPrice(residual: Residual): boolean {
-  return true
+const MENTION_FIRST = new RegExp(`^${INLINE_SPACE}*[@＠]`, 'u')
+const MARKS_IN_SENTENCE = new RegExp(`^(?:(?!${LINE_BREAK_CHARACTER}|${SENTENCE_MARK})[^\\p{L}\\p{N}])+$`, 'u')
+
+function touchesNumberOrPrice({ isNumeric, before, after, nextBusiness }: Residual): boolean {
+  if (!isNumeric) return false
+  if (/\p{N}$/u.test(before?.raw ?? '') || /^\p{N}/u.test(after?.raw ?? '')) return true
+  return (
+    nextBusiness?.kind === '介词' &&
+    (hasKnowledgeOf(nextBusiness, 'pricing.') || hasKnowledgeOf(nextBusiness, 'ontology.pricing.'))
+  )
 }
 
-function mayMeanBusinessHere(residual: Residual): boolean {
-  return true
+function mayMeanBusinessHere({ token, before, after }: Residual): boolean {
+  return semanticOpaqueResidualHasContextualBusinessRole(token, before, after)
 }
 
-function isUnresolvedBusinessWord(residual: Residual): boolean {
-  return true
+function isUnresolvedBusinessWord({ token: { raw }, isNumeric, nextBusiness }: Residual): boolean {
+  const takesTarget = isNumeric || raw.includes('只要') || raw === '去'
+  const isTarget = nextBusiness !== undefined && (isSelectionToken(nextBusiness) || nextBusiness.kind === '玩法')
+  return hasUnresolvedSemanticResidualBusinessRole(raw, takesTarget && isTarget)
 }
 
-function splitsNumber(residual: Residual): boolean {
-  return true
+function splitsNumber({ before, after }: Residual): boolean {
+  return semanticResidualHasFracturedNumericNeighbors(before, after)
 }

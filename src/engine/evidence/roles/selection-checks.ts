@@ -1,7 +1,7 @@
-// Not built yet.
-
 import type { GameplayCapability } from '../../gameplay/capability-rules'
-import type { SemanticEvidence } from '../evidence-token'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import { isZodiac } from '../../numbers/zodiac-table'
+import { createEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import type { CanonicalTermSource } from './role-free-residuals'
 
 export interface SemanticTailSuffixProjection {
@@ -22,7 +22,22 @@ export function projectSemanticCoreTailSuffixSelections(
   tokens: readonly SemanticEvidence[],
   terms: readonly CanonicalTermSource[] = [],
 ): SemanticTailSuffixProjection {
-  return { inferredTailUnion: false, tokens }
+  const suffix = tokens.find(isTailAttribute)
+  const isUnion =
+    suffix !== undefined &&
+    tokens.length >= 2 &&
+    tokens.every((token) => token === suffix || (isDigitNumber(token) && token.end <= suffix.start)) &&
+    !terms.some((term) => partsOperands(term, tokens))
+  if (!isUnion) return { inferredTailUnion: false, tokens }
+
+  return {
+    inferredTailUnion: true,
+    tokens: tokens.map((token) =>
+      token === suffix
+        ? token
+        : createEvidenceToken({ ...token, kind: '属性', normalized: `${Number(token.normalized)}尾` }),
+    ),
+  }
 }
 
 /** Under a tail play, numbers and runs of digits are tails. */
@@ -30,7 +45,15 @@ export function projectSemanticCapabilityTailSelections(
   tokens: readonly SemanticEvidence[],
   capability?: GameplayCapability,
 ): readonly SemanticEvidence[] {
-  return tokens
+  if (capability?.support !== 'executable') return tokens
+  switch (capability.family) {
+    case 'linked-tail':
+      return withoutRepeats(tokens).flatMap((token) => (isDigitRun(token) ? tailOfEachDigit(token) : singleTail(token)))
+    case 'ping-tail':
+      return tokens.map(singleTail)
+    default:
+      return tokens
+  }
 }
 
 /** Why the values of one group cannot stand; nothing when they may. */
@@ -39,5 +62,68 @@ export function validateSemanticCoreSelectionGroup(
   values: readonly string[],
   uniqueness: 'required' | 'not-applicable',
 ): readonly SemanticSelectionGroupReason[] {
-  return []
+  const { isValid, refusal } = VALUE_RULES[kind]
+  // 05 and 5 are one number.
+  const identities = new Set<string | number>(kind === 'zodiac' ? values : values.map(numberOf))
+  return [
+    ...(values.every(isValid) ? [] : [refusal]),
+    ...(uniqueness === 'required' && identities.size < values.length ? ['duplicate-selection-in-group' as const] : []),
+  ]
 }
+
+interface ValueRule {
+  readonly isValid: (value: string) => boolean
+  readonly refusal: SemanticSelectionGroupReason
+}
+
+const VALUE_RULES: Readonly<Record<SemanticCoreSelectionKind, ValueRule>> = {
+  number: { isValid: (value) => isWholeNumber(value, 1, 49), refusal: 'invalid-number-selection' },
+  tail: { isValid: (value) => isWholeNumber(value, 0, 9), refusal: 'tail-shape-unsupported' },
+  zodiac: { isValid: isZodiac, refusal: 'explicit-zodiac-gameplay-selection-mismatch' },
+}
+
+const numberOf = (value: string): number => decimalValue(value.trim())
+
+function isWholeNumber(value: string, lowest: number, highest: number): boolean {
+  const number = numberOf(value)
+  return Number.isInteger(number) && number >= lowest && number <= highest
+}
+
+const isTailAttribute = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '属性' && /^\d尾$/.test(normalized)
+
+const isDigitNumber = ({ kind, normalized }: SemanticEvidence): boolean => kind === '号码' && /^0?\d$/.test(normalized)
+
+/** 1.2并3.5尾: what an operator parts are two lists. */
+const partsOperands = ({ concept, sourceRange }: CanonicalTermSource, tokens: readonly SemanticEvidence[]): boolean =>
+  concept === 'selection.parallel-operator' &&
+  tokens.some(({ end }) => end <= sourceRange.start) &&
+  tokens.some(({ start }) => start >= sourceRange.end)
+
+function withoutRepeats(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  const seen = new Set<string>()
+  return tokens.filter(({ kind, normalized, start, end }) => {
+    const identity = `${kind} ${start} ${end} ${normalized}`
+    const isNew = !seen.has(identity)
+    seen.add(identity)
+    return isNew
+  })
+}
+
+function singleTail(token: SemanticEvidence): SemanticEvidence {
+  if (isTailAttribute(token)) return tailToken(token, token.normalized.charAt(0))
+  return token.kind === '号码' && /^\d$/.test(token.raw) ? tailToken(token, token.raw) : token
+}
+
+const tailToken = (token: SemanticEvidence, digit: string): SemanticEvidence =>
+  createEvidenceToken({ ...token, kind: '尾数', normalized: digit })
+
+const isDigitRun = ({ kind, raw }: SemanticEvidence): boolean =>
+  (kind === '号码' || kind === '噪声') && /^\d{2,10}$/.test(raw)
+
+const tailOfEachDigit = (run: SemanticEvidence): readonly SemanticEvidence[] =>
+  Array.from(run.raw, (digit, index) => {
+    const start = run.start + index
+    const place = { id: `${run.id}-tail-${index + 1}`, raw: digit, start, end: start + 1 }
+    return withKnowledge(tailToken({ ...run, ...place }, digit), 'ontology.selection.tail.capability-slot')
+  })

@@ -1,16 +1,35 @@
-// Not built yet.
-
 import type { GameplayCapability } from '../../gameplay/capability-rules'
-import type { SemanticEvidence } from '../evidence-token'
-
-/** A bare number above nothing: it may turn out to be an amount. */
-export function isTerminalBarePositive(token: SemanticEvidence): boolean {
-  return (
-    (token.kind === '号码' || token.kind === '噪声') &&
-    /^\d+(?:\.\d+)?$/.test(token.normalized) &&
-    Number(token.normalized) > 0
-  )
-}
+import {
+  decimalText,
+  decimalValue,
+  semanticCountedAmountMatches,
+  validateSemanticBoundPriceAmounts,
+} from '../../gameplay/exact-amounts'
+import {
+  resolveSemanticGameplayCapability,
+  validateSemanticCapabilitySelectionCount,
+} from '../../gameplay/gameplay-capabilities'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import {
+  DECLARED_SUBTOTAL_SEPARATOR_NOISE,
+  LINE_BREAK_CHARACTER,
+  RESERVED_BUSINESS_SYMBOL,
+  SENTENCE_MARK,
+  SPACE_OR_PUNCTUATION,
+} from '../../language/source-text'
+import { resolveAttributeFromRegistry, resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
+import {
+  createEvidenceToken,
+  hasKnowledge,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  withKnowledge,
+} from '../evidence-token'
+import { countCombinations } from './banker-drag-groups'
+import { isPerSelectionPricingToken, isPositiveAmount } from './coverage-diagnostics'
+import { hasSemanticExplicitPerNumberPricingRelation } from './per-number-pricing'
+import { type SemanticCoreSelectionKind, validateSemanticCoreSelectionGroup } from './selection-checks'
 
 /** How many priced items a subtotal counts; nothing where that cannot be proved. */
 export function declaredSubtotalSelectionCount(
@@ -18,18 +37,397 @@ export function declaredSubtotalSelectionCount(
   capability: GameplayCapability | undefined,
   marker: SemanticEvidence,
 ): number | undefined {
-  return undefined
+  const kind = commonKind(selections)
+  const values = valuesOf(selections)
+  // 特肖鼠牛各10 are two bets, 特肖鼠牛各号10 as many as the signs have numbers.
+  const isBetForEach =
+    capability?.grouping.independentSelectionChildrenAllowed && !hasSemanticExplicitPerNumberPricingRelation([marker])
+  if (isBetForEach && kind && capability.selection.acceptedKinds.includes(kind)) {
+    const isKnown = kind === 'zodiac' ? resolveZodiacSelectionFromRegistry(values).ok : values.every(isDigit)
+    return isKnown ? selections.length : undefined
+  }
+  if (capability && !capability.grouping.allowedKinds.includes('single-selection-list')) return undefined
+  // A number told twice is paid twice; the numbers of signs and attributes count once.
+  if (kind === 'number') return isGroupOf('number', values, 'not-applicable') ? selections.length : undefined
+  return numbersNamedBy(selections)?.size
 }
 
-/** A sum told before the price of a system: the price times its combinations. */
+/** 三中三复式01 02 03 04=40各组10: the sum of the combinations, told before the price of one. */
 export function resolvePrepriceSystemSubtotalRoles(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  return tokens
+  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
+  for (const [place, sign] of tokens.entries()) {
+    const sum = isEqualsSign(sign) ? sumBeforePrice(tokens, place) : undefined
+    if (!sum) continue
+
+    const combinationCount = generatedCombinationCount(orderBefore(tokens, place)) ?? Number.NaN
+    if (!semanticCountedAmountMatches(sum.price, combinationCount, decimalValue(sum.token.normalized))) continue
+
+    rewritten.set(sign, asDeclaration(sign, '噪声', 'declared-subtotal-marker'))
+    rewritten.set(sum.token, asDeclaration(sum.token, '合计', sum.token.normalized))
+  }
+  return withRewritten(tokens, rewritten)
 }
 
-/** A bare number behind a priced order that repeats its sum. */
+/** 01 02 03各5 15: a bare number behind a priced order that repeats its sum. */
 export function resolveSequentialBareSubtotalRoles(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
-  return tokens
+  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
+  let gameplay: SemanticEvidence | undefined
+  let selections: SemanticEvidence[] = []
+  let orderStart = 0
+
+  for (const [place, token] of tokens.entries()) {
+    if (place < orderStart) continue
+    if (token.kind === '玩法') gameplay = token
+    if (isSelectionToken(token)) selections.push(token)
+    if (selections.length === 0 || !isPerSelectionPricingToken(token)) continue
+
+    const amountPlace = placeBeyond(isBlank, tokens, place + 1)
+    const amount = tokens[amountPlace]
+    if (!amount || !isPositiveAmount(amount)) continue
+
+    const follower = numberBehindPrice(tokens, amountPlace, amount)
+    const meaning = follower && meaningOf(follower, { selections, gameplay, marker: token, amount }, sourceText)
+    selections = []
+    orderStart = amountPlace + 1
+
+    if (follower && meaning === 'second-price') {
+      rewritten.set(follower.token, withKnowledge(follower.token, 'ontology.amount.competing-unpriced-followup'))
+    } else if (follower && meaning === 'subtotal') {
+      for (const [original, restated] of restatedSum(follower)) rewritten.set(original, restated)
+      orderStart = follower.place + 1
+    }
+  }
+  return withRewritten(tokens, rewritten)
 }
+
+// Counts
+
+const SELECTION_KIND_OF: ReadonlyMap<SemanticEvidenceKind, SemanticCoreSelectionKind> = new Map([
+  ['号码', 'number'],
+  ['生肖', 'zodiac'],
+  ['尾数', 'tail'],
+])
+
+/** The kind that all selections share; nothing for attributes. */
+function commonKind(selections: readonly SemanticEvidence[]): SemanticCoreSelectionKind | undefined {
+  const [first] = selections
+  return first && selections.every(({ kind }) => kind === first.kind) ? SELECTION_KIND_OF.get(first.kind) : undefined
+}
+
+const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ normalized }) => normalized)
+
+const isDigit = (text: string): boolean => /^\d$/.test(text)
+
+const isGroupOf = (...group: Parameters<typeof validateSemanticCoreSelectionGroup>): boolean =>
+  validateSemanticCoreSelectionGroup(...group).length === 0
+
+/** All numbers of zodiacs, or of attributes and tails; nothing for other mixtures or an unknown name. */
+function numbersNamedBy(selections: readonly SemanticEvidence[]): ReadonlySet<string> | undefined {
+  if (commonKind(selections) === 'zodiac') {
+    const zodiacs = resolveZodiacSelectionFromRegistry(valuesOf(selections))
+    return zodiacs.ok ? new Set(zodiacs.expandedValues) : undefined
+  }
+  const numbers = new Set<string>()
+  for (const { kind, normalized } of selections) {
+    if (kind !== '属性' && kind !== '尾数') return undefined
+    const attribute = resolveAttributeFromRegistry(kind === '尾数' ? `${normalized}尾` : normalized)
+    if (!attribute.ok) return undefined
+    for (const number of attribute.expandedValues) numbers.add(number)
+  }
+  return numbers.size > 0 ? numbers : undefined
+}
+
+// A sum before the price
+
+const isEqualsSign = ({ raw }: SemanticEvidence): boolean => /^[=＝]$/.test(raw.trim())
+
+/** What stands behind the equals sign: the sum, perhaps with its unit, then the marker and the price. */
+function sumBeforePrice(
+  tokens: readonly SemanticEvidence[],
+  sign: number,
+): { readonly token: SemanticEvidence; readonly price: number } | undefined {
+  const visibleFrom = (place: number) => placeBeyond(isBlankNoise, tokens, place)
+  const sumPlace = visibleFrom(sign + 1)
+  const unitPlace = visibleFrom(sumPlace + 1)
+  const unit = tokens[unitPlace]
+  const markerPlace = unit && isMoneyUnit(unit) ? visibleFrom(unitPlace + 1) : unitPlace
+
+  const token = tokens[sumPlace]
+  const marker = tokens[markerPlace]
+  const unitPrice = tokens[visibleFrom(markerPlace + 1)]
+  if (token?.kind !== '金额' || !marker || !isGroupPriceMarker(marker) || unitPrice?.kind !== '金额') return undefined
+
+  const price = decimalValue(unitPrice.normalized)
+  return validateSemanticBoundPriceAmounts([price]).length === 0 ? { token, price } : undefined
+}
+
+const isMoneyUnit = (token: SemanticEvidence): boolean =>
+  (token.kind === '单位' || token.kind === '噪声') && hasKnowledge(token, 'ontology.amount.money-unit')
+
+const isGroupPriceMarker = ({ kind, knowledgeIds = [] }: SemanticEvidence): boolean =>
+  kind === '介词' && knowledgeIds.some((id) => /per-source-group|per-generated-combination/.test(id))
+
+/** The order that an equals sign closes, line breaks included. */
+function orderBefore(tokens: readonly SemanticEvidence[], sign: number): readonly SemanticEvidence[] {
+  return tokens.slice(placeBeyond((token) => !endsOrder(token), tokens, sign - 1, -1) + 1, sign)
+}
+
+const HAS_SENTENCE_MARK = new RegExp(SENTENCE_MARK)
+
+const endsOrder = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '金额' || kind === '合计' || (kind === '噪声' && HAS_SENTENCE_MARK.test(raw))
+
+/** How many combinations the pool of a system gives; nothing where the tokens are no system order. */
+function generatedCombinationCount(order: readonly SemanticEvidence[]): number | undefined {
+  const [gameplay, ...otherGameplays] = order.filter(({ kind }) => kind === '玩法')
+  if (otherGameplays.length > 0 || !order.some(isSystemMark)) return undefined
+
+  const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
+  const chooseCount = capability?.grouping.chooseCount
+  if (capability?.support !== 'executable' || chooseCount === undefined) return undefined
+  if (!capability.grouping.allowedKinds.includes('system-combination')) return undefined
+
+  const size = systemPoolSize(order, capability)
+  if (!validateSemanticCapabilitySelectionCount(capability, size, 'system-combination').ok) return undefined
+  return countCombinations(size, chooseCount)
+}
+
+/** How many items the combinations are drawn from; 0 where a selection or another word does not belong there. */
+function systemPoolSize(order: readonly SemanticEvidence[], { family, selection }: GameplayCapability): number {
+  const pool = order.filter(isSelectionToken)
+  const kind = commonKind(pool)
+  const values = valuesOf(pool)
+  if (!kind || !selection.acceptedKinds.includes(kind) || !isGroupOf(kind, values, 'required')) return 0
+  if (!order.every((token) => isSelectionToken(token) || standsBesidePool(token))) return 0
+  if (family !== 'number-combination' || kind !== 'zodiac') return pool.length
+
+  const zodiacs = resolveZodiacSelectionFromRegistry(values)
+  return zodiacs.ok && isGroupOf('number', zodiacs.expandedValues, 'required') ? zodiacs.expandedValues.length : 0
+}
+
+const isSystemMark = (token: SemanticEvidence): boolean => hasKnowledge(token, 'grouping.system-combination')
+
+const POOL_WORDS: readonly KnowledgeId[] = [
+  'ontology.selection.quantifiers',
+  'ontology.selection.number-label',
+  'ontology.selection.number',
+]
+
+const standsBesidePool = (token: SemanticEvidence): boolean =>
+  token.kind === '玩法' ||
+  token.kind === '彩种' ||
+  isSystemMark(token) ||
+  (token.kind === '噪声' && (hasKnowledge(token, ...POOL_WORDS) || /^[\s.,．，、]+$/.test(token.raw)))
+
+const asDeclaration = (token: SemanticEvidence, kind: '噪声' | '合计', normalized: string): SemanticEvidence =>
+  createEvidenceToken({
+    ...token,
+    kind,
+    normalized,
+    knowledgeIds: ['ontology.declaration.local-subtotal'],
+    roleCandidates: undefined,
+    roleHypothesis: undefined,
+  })
+
+// A sum behind the price
+
+interface PricedOrder {
+  readonly selections: readonly SemanticEvidence[]
+  readonly gameplay: SemanticEvidence | undefined
+  readonly marker: SemanticEvidence
+  readonly amount: SemanticEvidence
+}
+
+/** A number behind the price of an order, and what stands around it. */
+interface PriceFollower {
+  readonly token: SemanticEvidence
+  readonly place: number
+  /** All between the price and the number. */
+  readonly between: readonly SemanticEvidence[]
+  /** The markers among them: 各5各15. */
+  readonly markers: readonly SemanticEvidence[]
+  readonly hasUnit: boolean
+  /** All between the number and the next business token, and that token. */
+  readonly gap: readonly SemanticEvidence[]
+  readonly next: SemanticEvidence | undefined
+  /** The rest of the message behind the number and its unit, where no business follows. */
+  readonly tail: readonly SemanticEvidence[]
+}
+
+function numberBehindPrice(
+  tokens: readonly SemanticEvidence[],
+  amountPlace: number,
+  amount: SemanticEvidence,
+): PriceFollower | undefined {
+  const visibleFrom = (from: number) => placeBeyond(isBlankNoise, tokens, from)
+  const isUnitAt = (at: number) => tokens[at]?.kind === '单位'
+
+  let place = visibleFrom(amountPlace + 1)
+  if (isUnitAt(place)) place = visibleFrom(place + 1)
+  place = placeBeyond(isSubtotalSeparator, tokens, place)
+  const markers: SemanticEvidence[] = []
+  for (let marker = tokens[place]; marker && isPerSelectionPricingToken(marker); marker = tokens[place]) {
+    markers.push(marker)
+    place = visibleFrom(place + 1)
+  }
+
+  const token = tokens[place]
+  if (!token || !isNumberOrAmount(token) || !Number.isFinite(decimalValue(token.normalized))) return undefined
+  if (markers.length === 0 && token.start === amount.end) return undefined
+
+  const behind = visibleFrom(place + 1)
+  const label = tokens[behind]
+  if (label && hasKnowledge(label, 'ontology.selection.number-label')) return undefined
+
+  const hasUnit = isUnitAt(behind)
+  const nextPlace = placeBeyond(({ kind }) => kind === '噪声' || kind === '单位', tokens, place + 1)
+  const next = tokens[nextPlace]
+  return {
+    token,
+    place,
+    between: tokens.slice(amountPlace + 1, place),
+    markers,
+    hasUnit,
+    gap: tokens.slice(place + 1, nextPlace),
+    next,
+    tail: next ? [] : tokens.slice(hasUnit ? behind + 1 : behind),
+  }
+}
+
+const isNumberOrAmount = ({ kind }: SemanticEvidence): boolean => kind === '号码' || kind === '金额'
+
+const isSubtotalSeparator = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '噪声' && DECLARED_SUBTOTAL_SEPARATOR_NOISE.test(raw)
+
+/** Whether the number repeats the sum of the order, or looks like another price of it; nothing when it is neither. */
+function meaningOf(
+  follower: PriceFollower,
+  { selections, gameplay, marker, amount }: PricedOrder,
+  sourceText: string,
+): 'subtotal' | 'second-price' | undefined {
+  const { token, between, markers, next } = follower
+  if (beginsNextOrder(follower, sourceText)) return undefined
+
+  const value = decimalValue(token.normalized)
+  const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
+  const count = declaredSubtotalSelectionCount(selections, capability, marker)
+  const isSum = count !== undefined && semanticCountedAmountMatches(decimalValue(amount.normalized), count, value)
+
+  const isClose = between.every(keepsPriceOpen) || hasKnowledge(token, 'ontology.amount.competing-unpriced-followup')
+  if (isClose && (!isSum || sourceText.slice(amount.end, token.start).includes('，'))) {
+    return token.kind === '金额' ? 'second-price' : undefined
+  }
+  if (isSum) {
+    return markers.every((other) => hasKnowledge(other, 'ontology.pricing.distributive-quantity'))
+      ? 'subtotal'
+      : undefined
+  }
+  // People miscount. What is no number of the draw and stands before new selections is still a sum.
+  const isMiscounted = markers.length === 0 && value > 49 && next !== undefined && isSelectionToken(next)
+  return isMiscounted ? 'subtotal' : undefined
+}
+
+const keepsPriceOpen = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '单位' || (kind === '噪声' && /^[\s，]*$/.test(raw))
+
+const ORDER_PART = new Set<SemanticEvidenceKind>(['介词', '金额', '玩法'])
+const ONLY_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
+const SENTENCE_OR_LINE_END = new RegExp(`${SENTENCE_MARK}|${LINE_BREAK_CHARACTER}`)
+
+/** 01各5 02 03各10: the bare number is a selection of what comes next. */
+function beginsNextOrder({ token, hasUnit, gap, next }: PriceFollower, sourceText: string): boolean {
+  if (token.kind !== '号码' || hasUnit || (next && hasKnowledge(next, 'ontology.amount.money-unit'))) return false
+
+  const surface = sourceText.slice(token.end, next?.start)
+  const [sentence = ''] = surface.split(SENTENCE_OR_LINE_END, 1)
+  if (RESERVED_BUSINESS_SYMBOL.test(sentence)) return true
+  if (next?.kind === '介词' && surface.trim() === '') return true
+  return (
+    next !== undefined &&
+    (isSelectionToken(next) || ORDER_PART.has(next.kind)) &&
+    sentence === surface &&
+    gap.every(joinsNumbers)
+  )
+}
+
+const joinsNumbers = (token: SemanticEvidence): boolean =>
+  token.kind === '噪声' &&
+  (ONLY_PUNCTUATION.test(token.raw) || hasKnowledge(token, 'ontology.relation.number-chain-ordinal-connector'))
+
+/** The sum, the markers that only repeat the price marker, and the words that end the message behind it. */
+function restatedSum({
+  token,
+  markers,
+  tail,
+}: PriceFollower): readonly (readonly [SemanticEvidence, SemanticEvidence])[] {
+  const normalized = decimalText(decimalValue(token.normalized))
+  const sum = createEvidenceToken({ ...token, kind: '合计', normalized })
+  return [
+    [token, withKnowledge(sum, 'ontology.declaration.local-subtotal')],
+    ...markers.map((marker) => {
+      const note = createEvidenceToken({ ...marker, kind: '噪声', normalized: 'redundant-pricing-connector' })
+      return [marker, withKnowledge(note, 'ontology.annotation.redundant-pricing-connector')] as const
+    }),
+    ...(tail.every(isNoise) ? tail.filter(isVisible) : []).map((word) => {
+      const note = createEvidenceToken({ ...word, normalized: 'declared-subtotal-tail-annotation' })
+      return [word, withKnowledge(note, 'ontology.annotation.declared-subtotal-tail')] as const
+    }),
+  ]
+}
+
+// What the role passes share.
+
+/** A bare number above nothing: it may turn out to be an amount. */
+export function isTerminalBarePositive({ kind, normalized }: SemanticEvidence): boolean {
+  return (kind === '号码' || kind === '噪声') && decimalValue(normalized) > 0
+}
+
+/** The token as the amount that closes the order before it. */
+export function asTerminalAmount(token: SemanticEvidence, knowledgeId: KnowledgeId): SemanticEvidence {
+  const canonicalValue = decimalText(decimalValue(token.normalized))
+  const amount = createEvidenceToken({
+    ...token,
+    kind: '金额',
+    normalized: canonicalValue,
+    roleCandidates: [
+      {
+        role: 'amount-value',
+        canonicalValue,
+        confidence: 'structural',
+        relationDirection: 'left-content-right-amount',
+      },
+    ],
+  })
+  return withKnowledge(amount, knowledgeId)
+}
+
+/** The list with some of its tokens in a new form; the very same list when there are none. */
+export function withRewritten(
+  tokens: readonly SemanticEvidence[],
+  rewritten: ReadonlyMap<SemanticEvidence, SemanticEvidence>,
+): readonly SemanticEvidence[] {
+  return rewritten.size === 0 ? tokens : tokens.map((token) => rewritten.get(token) ?? token)
+}
+
+/** The first place, from the given one on, whose token is not passed over. */
+export function placeBeyond(
+  isPassedOver: (token: SemanticEvidence, place: number) => boolean,
+  tokens: readonly SemanticEvidence[],
+  from: number,
+  step: 1 | -1 = 1,
+): number {
+  let place = from
+  for (let token = tokens[place]; token && isPassedOver(token, place); token = tokens[place]) place += step
+  return place
+}
+
+const isBlank = ({ raw }: SemanticEvidence): boolean => raw.trim() === ''
+
+const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
+
+const isVisible = (token: SemanticEvidence): boolean => !isBlank(token)
+
+export const isBlankNoise = (token: SemanticEvidence): boolean => token.kind === '噪声' && isBlank(token)

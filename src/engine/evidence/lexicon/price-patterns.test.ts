@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest'
+import {
+  AMOUNT_EVIDENCE_PATTERNS,
+  ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN,
+  COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN,
+  CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN,
+  CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN,
+  CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN,
+  MIXED_PRICING_OPERAND_PATTERN,
+  TRAILING_PER_SELECTION_PRICE_PATTERN,
+} from './price-patterns'
+
+/** The groups of every match, as `10 元`. */
+const groupsIn = (pattern: RegExp | undefined, text: string): string =>
+  Array.from(text.matchAll(new RegExp(pattern ?? '(?!)', 'dgu')), ({ groups = {} }) =>
+    Object.values(groups).filter(Boolean).join(' '),
+  ).join(', ')
+
+test.each([
+  ['', true],
+  [' =,. ', true],
+  ['//啊', true],
+  [' : ', true],
+  ['=:', false], // a colon stands alone
+  ['::', false],
+  ['-', false],
+  ['吧', false],
+])('%j leads from a marker to its amount: %s', (bridge, complete) =>
+  expect(COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN.test(bridge)).toBe(complete),
+)
+
+test.each([
+  [0, '01各下注10元 各10', '10 元'],
+  [1, '01各=10.元，02各:20 03每号5', '10 元, 20, 5'],
+  [1, '01各5个', ''], // five things
+  [1, '01各5组各', '5'], // 组 belongs to the next marker
+  [2, '10 元各 20', '10 元'],
+  [3, '买10文，下注20 买10文5', '10 文, 20'],
+])('amounts that pattern %i finds in %s', (index, text, amounts) =>
+  expect(groupsIn(AMOUNT_EVIDENCE_PATTERNS[index], text)).toBe(amounts),
+)
+
+test.each([
+  ['the whole operand', MIXED_PRICING_OPERAND_PATTERN, '01各1十 02各 20.5', '1十, 20.5'],
+  ['肖 behind a price', ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN, '各10生肖，', '各 10 生肖'],
+  ['肖 with more behind it', ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN, '各10肖鼠', ''],
+  ['门 as a unit', CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN, '各10门 各20门钱', '10 门'],
+  [
+    '门 behind a number',
+    CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN,
+    '05号10门 12 号 20门,50号10门',
+    '10 门, 20 门',
+  ],
+])('%s', (_, pattern, text, groups) => expect(groupsIn(pattern, text)).toBe(groups))
+
+test('a price at the end of a text, and 打 with an amount', () => {
+  expect(['01各10 ', '01各10元', '01各组10'].map((text) => TRAILING_PER_SELECTION_PRICE_PATTERN.test(text))).toEqual([
+    true,
+    false,
+    false,
+  ])
+  expect(['打。10', '打鼠10'].map((text) => CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN.test(text))).toEqual([true, false])
+})
+
+test.each([' ', ',', ' ,', '1', '五', '各', '各1', '1,111,', '一个'])('a long run of %j is soon given up', (piece) => {
+  const text = `各${piece.repeat(20_000 / piece.length)}廿`
+  const started = performance.now()
+  for (const pattern of [...AMOUNT_EVIDENCE_PATTERNS, MIXED_PRICING_OPERAND_PATTERN]) groupsIn(pattern, text)
+  expect(performance.now() - started).toBeLessThan(2000)
+})

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest'
+import {
+  EXPLICIT_PRICING_SIBLING_PATTERNS,
+  EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE,
+  EXPLICIT_PRICING_SIBLING_PRICED_PAIR,
+} from './priced-siblings'
+
+// Numbers first, then all other lists: selections, play, marker, amount and unit.
+test.each([
+  ['01.02.03各10', ['01.02.03||各|10|']],
+  ['01/20 05.06各10', ['01/20 05.06||各|10|']],
+  ['100 05各10', ['05||各|10|']], // a list never begins inside a number
+  ['三中三01.02各10', []],
+  ['三中三 01.02各10', ['01.02||各|10|']],
+  ['01.02三中三各10', ['01.02|三中三|各|10|']],
+  ['01@02 @=各10 元', ['01@02||各|10|元']],
+  ['虎.狗各5 1.2尾各10 红波各5', ['虎.狗||各|5|', '1.2尾||各|10|', '红波||各|5|']],
+  ['特肖、虎狗各5', ['虎狗|特肖|各|5|']],
+  ['01.02各10共20 03各5', ['01.02||各|10|', '03||各|5|']],
+  ['01各1003', ['01||各|1003|']],
+  ['01各10斤03各5', ['01||各|10|斤']],
+  ['01各10门 02各10x', ['01||各|10|']],
+])('%s', (text, siblings) => {
+  const found = EXPLICIT_PRICING_SIBLING_PATTERNS.flatMap((pattern) =>
+    Array.from(text.matchAll(pattern), ({ groups: { selections, gameplay = '', marker, amount, unit = '' } = {} }) =>
+      [selections, gameplay, marker, amount, unit].join('|'),
+    ),
+  )
+  expect(found).toEqual(siblings)
+})
+
+test.each([
+  ['01/20 05', ['01/20 ']],
+  ['01/20;\n 05', ['01/20;\n ']],
+  ['01/50 05', null],
+  ['01/20 050', null],
+  ['01/20.05', null],
+])('a pair with its own price in %j', (text, pairs) => {
+  expect(text.match(EXPLICIT_PRICING_SIBLING_PRICED_PAIR)).toEqual(pairs)
+})
+
+test('a price stands in the text', () => {
+  const texts = ['三中三01各10', '按组:5', '组各=5', '三中三01.02', '10元']
+  expect(texts.filter((text) => EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE.test(text))).toEqual(texts.slice(0, 3))
+})

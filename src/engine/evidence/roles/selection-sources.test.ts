@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest'
+import { createEvidenceToken, isSelectionToken } from '../evidence-token'
+import { textOf, told, written } from '../tokens-for-tests'
+import { semanticSelectionSourceMembers, sourceFromSemanticEvidence } from './selection-sources'
+
+// What one selection holds besides its own numbers, and how far it reaches with the words that nobody knows.
+test.each([
+  ['号码〈01〉 噪声〈.〉 噪声〈虫〉 噪声〈.〉 号码〈02〉', '虫', '01.虫.02'],
+  ['噪声〈虫〉 号码〈01〉 噪声〈.〉 号码〈02〉', '虫', '虫01.02'],
+  ['噪声〈飞虫〉 号码〈01〉 噪声〈.〉 号码〈02〉', '', '01.02'], // a longer word needs a stop or slash
+  ['噪声〈飞虫〉 噪声〈.〉 号码〈01〉', '飞虫', '飞虫.01'],
+  ['噪声〈虫〉 玩法〈复式〉 号码〈01〉 介词〈各〉 金额〈10〉 噪声〈虫〉', '', '01'],
+  ['噪声〈x〉 号码〈01〉', '', '01'],
+  ['噪声〈虫〉 噪声〈\n〉 号码〈01〉', '', '01'],
+])('%j', (note, unknown, range) => {
+  const tokens = written(note).map((token) =>
+    /[\p{L}]/u.test(token.raw) && token.kind === '噪声'
+      ? createEvidenceToken({
+          ...token,
+          coverage: { classification: 'diagnostic-pending', reason: 'unknown-business-surface' },
+        })
+      : token,
+  )
+  const source = semanticSelectionSourceMembers(textOf(tokens), tokens.filter(isSelectionToken), tokens)
+  expect(source.unknown.map(({ raw }) => raw).join(' ')).toBe(unknown)
+  expect(textOf(tokens).slice(source.sourceRange.start, source.sourceRange.end)).toBe(range)
+})
+
+// The first two numbers are the selection; the third is another one on its line.
+test.each([
+  ['噪声〈虫〉 号码〈01〉 号码〈02〉 噪声〈/〉 号码〈03〉', '噪声〈虫〉 号码〈01〉 号码〈02〉'],
+  ['噪声〈虫〉 号码〈01〉 号码〈02〉 噪声〈.〉 号码〈03〉', '号码〈01〉 号码〈02〉'],
+])('%s: another selection on the line', (note, members) => {
+  const tokens = written(note)
+  const own = tokens.filter(isSelectionToken).slice(0, 2)
+  expect(told(semanticSelectionSourceMembers(textOf(tokens), own, tokens).members)).toBe(members)
+})
+
+test('tokens give back their text, the later one where two overlap', () => {
+  const [number, price, inside] = written('号码〈01〉 金额〈各50〉 金额〈5〉', '01 各50')
+  if (!number || !price || !inside) throw new Error('Three tokens are written')
+  expect(sourceFromSemanticEvidence([number, price])).toBe('01 各50')
+  expect(sourceFromSemanticEvidence([price, number])).toBe('01 各50')
+  expect(sourceFromSemanticEvidence([price, { ...inside, raw: '6' }])).toBe('   各60')
+  expect(sourceFromSemanticEvidence([])).toBe('')
+})

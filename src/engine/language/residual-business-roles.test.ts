@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest'
+import type { KnowledgeId } from './knowledge-ids'
+import {
+  hasSemanticPotentialOpaqueBusinessRole,
+  hasUnresolvedSemanticResidualBusinessRole,
+  semanticCompleteOrdinaryChatRanges,
+} from './residual-business-roles'
+
+test.each(['彩票', '新彩', '三中六玩法', '不想买', '改赔率', '调整金额', '三份', ' 3 份', '老场', '我只要', '去'])(
+  '%s needs a person',
+  (surface) => expect(hasUnresolvedSemanticResidualBusinessRole(surface, true)).toBe(true),
+)
+
+test.each([
+  ['玩法', true],
+  ['老人', true],
+  ['改1价', true],
+  ['不买了', true],
+  ['去了', true],
+  ['去', false],
+  ['只要', false],
+  ['', true],
+])('%s is only talk', (surface, hasSelectionTarget) => {
+  expect(hasUnresolvedSemanticResidualBusinessRole(surface, hasSelectionTarget)).toBe(false)
+})
+
+type Leftover = [
+  surface: string,
+  before?: string | undefined,
+  after?: string | undefined,
+  ids?: KnowledgeId[] | undefined,
+]
+
+test.each<Leftover>([
+  ['未知玩法'],
+  ['未定的', undefined, '金额'],
+  ['取消', '01', '02', []],
+  ['明天'],
+  ['明天', undefined, undefined, ['ontology.command.future-order-scheduling']],
+  ['复试'],
+  ['澳门新的'],
+  ['尾巴', '12'],
+  ['平买', undefined, '鼠'],
+  ['红波'],
+  ['的号', '红波'],
+  ['的那种', '大单', '数'],
+  ['O', '2'],
+  ['o', undefined, '５'],
+  ['包号吧'],
+])('%s between %s and %s may be business', (surface, before, after, ids) => {
+  expect(hasSemanticPotentialOpaqueBusinessRole(surface, before, after, ids)).toBe(true)
+})
+
+test.each<Leftover>([
+  ['书包'],
+  ['未知'],
+  ['明天', '01', '02', []],
+  ['今晚'],
+  ['，'],
+  ['尾巴'],
+  ['平时', undefined, '鼠牛'],
+  ['的号', '老王'],
+  ['O', '12'],
+  ['哈哈', '12', '13'],
+  [''],
+])('%s between %s and %s is none', (surface, before, after, ids) => {
+  expect(hasSemanticPotentialOpaqueBusinessRole(surface, before, after, ids)).toBe(false)
+})
+
+test.each([
+  ['没事。01各10', ['没事']],
+  ['好的没关系的', ['没关系的']],
+  ['没事没事', ['没事']],
+  ['不要着急，不要紧了 01', ['不要着急', '不要紧了']],
+  ['没事了吧', []],
+  ['不要紧张', []],
+])('%s reassures with %j', (text, phrases) => {
+  const ranges = semanticCompleteOrdinaryChatRanges(text)
+  expect(ranges.map(({ start, end }) => text.slice(start, end))).toEqual(phrases)
+})
