@@ -1,39 +1,157 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../evidence-token'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import type { SourceRange } from '../../language/source-text'
+import { cutEvidenceToken, type EvidenceDraft, type SemanticEvidence } from '../evidence-token'
+import { ATTRIBUTE_DIRECT_PATTERN, ATTRIBUTE_FULL_SET_QUANTIFIER_PATTERN, ZODIACS } from '../lexicon/attribute-words'
+import { GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
+import { execWithLexicalPreflight, matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
+import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
+import { APPROVED_PREFIX_ANNOTATION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
+import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 
 /** 第3场, 今晚 before an order. */
 export function approvedPrefixAnnotationEvidence(sourceText: string, scanText: string): readonly SemanticEvidence[] {
-  return []
+  const isPrefix = ({ start, end }: SourceRange): boolean =>
+    isApprovedBusinessPrefixSlot(sourceText, scanText, start) && hasFollowingBusinessSurface(scanText, end)
+  const rounds = matchAllWhen(scanText, scanText.includes('场'), ROUND).map(rangeOf).filter(isPrefix)
+  const words = matchAllWithLexicalPreflight(scanText, PREFIX_WORD).map(rangeOf).filter(isPrefix)
+  return tokensOf(sourceText, [
+    ...rounds.map((range) => note(range, 'approved-leading-round-annotation', ROUND_IDS)),
+    ...words.map((range) => note(range, 'approved-business-prefix-annotation', PREFIX_IDS)),
+  ])
 }
+
+const ROUND_IDS = ['ontology.annotation.leading-round', 'ontology.annotation.leading-round.context-closed'] as const
+const PREFIX_IDS = [
+  'ontology.annotation.approved-business-prefix',
+  'ontology.annotation.approved-business-prefix.context-closed',
+] as const
+
+const NUMERAL = '[一二两三四五六七八九十百]'
+const ROUND = new RegExp(`(?:第\\s*)?(?:\\d{1,3}|(?<!${NUMERAL})${NUMERAL}+)\\s*场(?=[\\s,、:;；!！?？])`, 'gu')
+const PREFIX_WORD = new RegExp(APPROVED_PREFIX_ANNOTATION_PATTERN, 'gu')
+
+/** Does an order begin here, apart from region names and separators? */
+export function isApprovedBusinessPrefixSlot(sourceText: string, scanText: string, start: number): boolean {
+  const before = scanText.slice(strongSegmentStart(sourceText, start), start)
+  return before.replace(REGIONS, '').replace(SEPARATORS, '') === ''
+}
+
+/** Does order text follow? */
+export function hasFollowingBusinessSurface(scanText: string, end: number): boolean {
+  return BUSINESS_SURFACE.test(scanText.slice(end))
+}
+
+const SEPARATOR = '[\\s.,，、:：;；!！?？~～—–\\-\\\\/|]'
+const SEPARATORS = new RegExp(`${SEPARATOR}+`, 'gu')
+const REGIONS = new RegExp(DIRECT_REGION_PATTERN, 'giu')
+const BUSINESS_SURFACE = new RegExp(
+  `^${SEPARATOR}*(?:${DIRECT_REGION_PATTERN}|[\\d特${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|${ATTRIBUTE_DIRECT_PATTERN})`,
+  'u',
+)
 
 /** 全部 before an attribute that is priced at once. */
 export function approvedAttributeFullSetQuantifierEvidence(
   sourceText: string,
   scanText: string,
 ): readonly SemanticEvidence[] {
-  return []
+  const quantifiers = matchAllWhen(scanText, scanText.includes('全部'), QUANTIFIER).map(rangeOf)
+  const approved = quantifiers.filter(({ start, end }) => {
+    if (!isApprovedBusinessPrefixSlot(sourceText, scanText, start)) return false
+    const price = execWithLexicalPreflight(scanText.slice(end, strongSegmentEnd(scanText, end)), PRICED_ATTRIBUTE)
+    return price !== undefined && !(semanticAmountValue(captured(price, 'amount').text) <= 0)
+  })
+  return tokensOf(
+    sourceText,
+    approved.map((range) => note(range, scanText.slice(range.start, range.end), QUANTIFIER_IDS)),
+  )
 }
 
-/** Angle brackets around a priced group. */
+const QUANTIFIER_IDS = [
+  'ontology.selection.attribute-full-set-quantifier',
+  'ontology.selection.attribute-full-set-quantifier.context-closed',
+] as const
+
+const QUANTIFIER = new RegExp(ATTRIBUTE_FULL_SET_QUANTIFIER_PATTERN, 'gu')
+const PRICED_ATTRIBUTE = new RegExp(
+  `^\\s*${ATTRIBUTE_DIRECT_PATTERN}\\s*(?:${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN})+(?<amount>${AMOUNT_TEXT})`,
+  'du',
+)
+
+/** Angle brackets around a priced group: <01.02.03>各10, <鼠各10>. */
 export function approvedAngleGroupBoundaryEvidence(sourceText: string, scanText: string): readonly SemanticEvidence[] {
-  return []
+  const prices = matchAllWhen(scanText, /[<＜]/u.test(scanText), PRICE)
+  const openBrackets: number[] = []
+  const boundaries: EvidenceDraft[] = []
+  for (const { index, 0: bracket } of scanText.matchAll(/[<＜>＞]/gu)) {
+    if (bracket === '<' || bracket === '＜') {
+      openBrackets.push(index)
+      continue
+    }
+    const opening = openBrackets.pop()
+    if (opening === undefined || !isPricedGroup(scanText, { start: opening + 1, end: index }, prices)) continue
+    for (const start of [opening, index]) {
+      boundaries.push(note({ start, end: start + 1 }, 'group-boundary', ANGLE_IDS))
+    }
+  }
+  return tokensOf(sourceText, boundaries)
 }
 
-/** 的生肖 behind a zodiac. */
+const ANGLE_IDS = ['ontology.boundary.group', 'ontology.boundary.angle-group.context-closed'] as const
+
+/** Is what stands between two brackets priced there, or a list of numbers with nothing but its price behind it? */
+function isPricedGroup(text: string, inner: SourceRange, prices: readonly RegExpExecArray[]): boolean {
+  const group = text.slice(inner.start, inner.end)
+  if (!SELECTION.test(group)) return false
+  if (prices.some((price) => price.index >= inner.start && rangeOf(price).end <= inner.end)) return true
+
+  const price = NUMBER_LIST.test(group) ? prices.find(({ index }) => index > inner.end) : undefined
+  if (!price || /\S/u.test(text.slice(inner.end + 1, price.index))) return false
+  return semanticAmountValue(captured(price, 'amount').text) > 0 && CLOSED_TAIL.test(text.slice(rangeOf(price).end))
+}
+
+const SELECTION = new RegExp(`[\\d${ZODIACS}]`, 'u')
+const NUMBER_LIST = new RegExp(`^\\s*${LEGAL_NUMBER}(?:\\s*[:.,、/-]\\s*${LEGAL_NUMBER})+\\s*$`, 'u')
+const PRICE = new RegExp(`(?:${EACH_MARKER}|买|下注)\\s*(?<amount>${AMOUNT_TEXT})`, 'dgu')
+
+/** Behind the amount: its unit, a mark, a total, a region, and then the end of the clause. */
+const CLOSED_TAIL = new RegExp(
+  [
+    `^(?:\\s*${UNIT_TEXT})?`,
+    '(?:\\s*[,:.;；!！?？])?',
+    `(?:\\s*(?:共|合计|总计)\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?)?`,
+    `(?:\\s*(?:${DIRECT_REGION_PATTERN}|[新澳港香]))?`,
+    '\\s*(?:[,.;；!！?？:\\n]|$)',
+  ].join(''),
+  'u',
+)
+
+/** 的生肖 behind a zodiac: 鼠的生肖各10. */
 export function approvedZodiacSelectionLabelEvidence(
   sourceText: string,
   scanText: string,
 ): readonly SemanticEvidence[] {
-  return []
+  const labels = matchAllWhen(scanText, scanText.includes('的生肖'), ZODIAC_LABEL).map(rangeOf)
+  return tokensOf(
+    sourceText,
+    labels.map((range) => note(range, 'zodiac-selection-label', ZODIAC_LABEL_IDS)),
+  )
 }
 
-/** Does an order begin here, apart from region names and separators? */
-export function isApprovedBusinessPrefixSlot(sourceText: string, scanText: string, start: number): boolean {
-  return false
-}
+const ZODIAC_LABEL_IDS = ['ontology.annotation.zodiac-selection-label.context-closed'] as const
+const ZODIAC_LABEL = new RegExp(`(?<=[${ZODIACS}])的生肖(?=\\s*${EACH_MARKER})`, 'gu')
 
-/** Does order text follow? */
-export function hasFollowingBusinessSurface(scanText: string, end: number): boolean {
-  return false
-}
+const rangeOf = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({ start: index, end: index + surface.length })
+
+const note = (range: SourceRange, normalized: string, knowledgeIds: readonly KnowledgeId[]): EvidenceDraft => ({
+  kind: '噪声',
+  normalized,
+  start: range.start,
+  end: range.end,
+  knowledgeIds,
+})
+
+const tokensOf = (sourceText: string, drafts: readonly EvidenceDraft[]): readonly SemanticEvidence[] =>
+  drafts.map((draft, index) => cutEvidenceToken(sourceText, `evidence-${index + 1}`, draft))

@@ -1,6 +1,10 @@
-// Not built yet.
-
 import type { SourceRange } from '../../language/source-text'
+import { SEMANTIC_HAN_DIGIT_ALIASES } from '../../numbers/slot-values'
+import { PING_TE_ZODIAC_PATTERN } from '../lexicon/gameplay-words'
+import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
+import { AMOUNT_TEXT, LOCAL_PRICE_END, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { type Captured, captured, capturedIfAny, overlaps } from '../scan-text'
 import type { AmountSurface } from './local-price-ranges'
 
 /** A complete order on tails: its digits, its play and its one amount. */
@@ -21,14 +25,209 @@ export interface TailShape {
 
 /** Every such order of a text, in text order. */
 export function exactTailEvidence(text: string): readonly TailShape[] {
-  return []
+  const shapes: TailShape[] = []
+  let rest = text
+  for (let shape = localExactTailEvidence(rest); shape; shape = localExactTailEvidence(rest)) {
+    const { start, end } = shape.relationRange
+    shapes.push(shape)
+    // No order holds this character or ends before it, so none reaches into one that has been found.
+    rest = rest.slice(0, start) + '\0'.repeat(end - start) + rest.slice(end)
+  }
+  return shapes.toSorted((a, b) => a.relationRange.start - b.relationRange.start)
 }
 
-/** 平3尾各10. */
-export function compactPingTailEvidence(text: string): TailShape | undefined {
-  return undefined
-}
-
+/** One such order. Where a text holds several, the way in which they are written decides which is found first. */
 export function localExactTailEvidence(text: string): TailShape | undefined {
+  if (!text.includes('尾')) return undefined
+
+  const sharedTails = matchAllWithLexicalPreflight(text, SHARED_LINKED_TAILS)
+  const [first] = sharedTails
+  if (first && DECLARED_TOTAL.test(text.slice(rangeOf(first).end))) return undefined
+  return (
+    firstShape(sharedTails, linkedShape) ??
+    compactPingTailEvidence(text) ??
+    firstShape(matchAllWithLexicalPreflight(text, SINGLE_PING_TAIL), singlePingShape) ??
+    firstShape(matchAllWithLexicalPreflight(text, LINKED_TAILS), linkedShape)
+  )
+}
+
+function firstShape(
+  matches: readonly RegExpExecArray[],
+  shapeOf: (match: RegExpExecArray) => TailShape | undefined,
+): TailShape | undefined {
+  for (const match of matches) {
+    const shape = shapeOf(match)
+    if (shape) return shape
+  }
   return undefined
 }
+
+const rangeOf = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({ start: index, end: index + surface.length })
+
+const rangeIn = ({ start, end }: SourceRange): SourceRange => ({ start, end })
+
+const placesIn = (text: string, { start, end }: SourceRange, pattern: RegExp): readonly Captured[] =>
+  Array.from(text.slice(start, end).matchAll(pattern), ({ index, 0: surface }) => ({
+    text: surface,
+    start: start + index,
+    end: start + index + surface.length,
+  }))
+
+function priceOf(match: RegExpExecArray): Pick<TailShape, 'amountRange' | 'unitRange'> {
+  const surface = ({ text, start, end }: Captured): AmountSurface => ({ start, end, raw: text })
+  const unit = capturedIfAny(match, 'unit')
+  return { amountRange: surface(captured(match, 'amount')), ...(unit && { unitRange: surface(unit) }) }
+}
+
+const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
+const UNIT = `(?<unit>${UNIT_TEXT})`
+
+// 平尾: the play, its tails and their price in any order, with nothing but light signs between them.
+
+/** 平3尾各10, 平3.5.7尾各10, 各10平尾3.5. */
+export function compactPingTailEvidence(text: string): TailShape | undefined {
+  if (!text.includes('平')) return undefined
+
+  const plainText = text.replace(OTHER_LIGHT_SIGNS, (sign) => '•'.repeat(sign.length))
+  const brokenLists = placesIn(text, { start: 0, end: text.length }, DASHED_TAILS).filter(
+    (list) => list.text.endsWith('尾') && /\d\d/.test(list.text),
+  )
+  const [earliest] = SEVERAL_TAILS.map((order) => firstPingShape(plainText, order, brokenLists))
+    .filter((shape) => shape !== undefined)
+    .toSorted((a, b) => a.relationRange.start - b.relationRange.start)
+  return earliest ?? firstPingShape(plainText, ONE_TAIL, brokenLists)
+}
+
+function firstPingShape(text: string, order: RegExp, excluded: readonly SourceRange[]): TailShape | undefined {
+  order.lastIndex = 0
+  for (let match = execWithLexicalPreflight(text, order); match; match = execWithLexicalPreflight(text, order)) {
+    const shape = compactPingShape(match)
+    if (shape && !overlaps(shape.relationRange, excluded)) return shape
+    order.lastIndex = match.index + 1
+  }
+  return undefined
+}
+
+/** Apart from its price, such an order holds its play, its digits and their 尾, which the play may say for all. */
+function compactPingShape(match: RegExpExecArray): TailShape | undefined {
+  const relationRange = rangeOf(match)
+  const price = captured(match, 'price')
+  const words = [
+    ...placesIn(match.input, { start: relationRange.start, end: price.start }, /平特?尾?|\d|尾数?/gu),
+    ...placesIn(match.input, { start: price.end, end: relationRange.end }, /平特?尾?|\d|尾数?/gu),
+  ]
+  const [play, ...otherPlays] = words.filter(({ text }) => text.startsWith('平'))
+  const suffixes = words.filter(({ text }) => text.startsWith('尾')).map(rangeIn)
+  const [suffix] = suffixes
+  if (!play || otherPlays.length > 0 || !(suffixes.length === 1 || play.text.endsWith('尾'))) return undefined
+
+  const value = semanticAmountValue(captured(match, 'amount').text)
+  const isDashed = DASHED.test(price.text)
+  if (!(value > 0 && Number.isFinite(value)) || (isDashed && suffixes.length < 2)) return undefined
+  return {
+    kind: 'ping',
+    relationRange,
+    gameplayRange: rangeIn(play),
+    selectionRanges: words.filter(({ text }) => /\d/.test(text)).map(rangeIn),
+    ...(suffixes.length > 1 ? { selectionSuffixRanges: suffixes } : suffix && { selectionSuffixRange: suffix }),
+    ...priceOf(match),
+  }
+}
+
+/** Signs with which people calculate, choose or end an order. All others are light. */
+const HEAVY_SIGNS = '+=＋×*÷/／|｜;；.!！?？~～_−－—–()（）\\[\\]【】{}｛｝<>＜＞《》「」『』\\\\\\-'
+
+/** Light signs that also part tails, or stand for money. */
+const LIGHT_SIGNS = ',，、．。…·・‧⋯#¥'
+
+/** There are thousands more. For one of their own kind in their place, the patterns below stay small. */
+const OTHER_LIGHT_SIGNS = new RegExp(`(?![${HEAVY_SIGNS}${LIGHT_SIGNS}])[\\p{P}\\p{S}\\p{M}]`, 'gu')
+
+const BRIDGE = `[\\s${LIGHT_SIGNS}•]*`
+const DASH = '[－—–-]'
+const DASHED = new RegExp(DASH, 'u')
+
+/** 12-3尾: between dashes a tail is one digit, so this is something else. */
+const DASHED_TAILS = new RegExp(`(?<!\\d)\\d+(?:\\s*${DASH}\\s*\\d+)+(?:\\s*尾)?`, 'gu')
+
+const SEVERAL_TAILS = severalTails()
+
+function severalTails(): readonly RegExp[] {
+  const parts = (...inOrder: readonly string[]): string => inOrder.join(BRIDGE)
+  const play = '平特?尾?'
+  const tails = `\\d(?:(?:[\\s.,，、．。…·・‧⋯]*\\d){1,9}|(?:\\s*${DASH}\\s*\\d){1,9})`
+  const suffixedTails = `${parts('\\d', '尾数?')}(?:${BRIDGE}${parts('\\d', '尾数?')}){1,9}`
+  const suffix = `(?:${BRIDGE}尾数?)?`
+
+  const selections = `(?:${parts(play, `(?:${tails}${suffix}|${suffixedTails})`)}|${parts(tails + suffix, play)})`
+  const dashedPrice = `(?<price>${EACH_MARKER}(?:${BRIDGE}|[ \\t]*${DASH}[ \\t]*)${AMOUNT})`
+  const price = `(?<price>${parts(EACH_MARKER, AMOUNT)})(?:\\s*${UNIT})?`
+  return [
+    `${parts(selections, dashedPrice)}\\s*${UNIT}?`, // 平3.5尾各10, 3.5平尾各10, 平尾3尾5尾各10
+    `(?:${play}${BRIDGE})?${parts(price, `(?:${play}${BRIDGE})?${tails}${suffix}`)}`, // 各10平尾3.5, 平各10 3.5尾
+  ].map((order) => new RegExp(`(?<![\\p{L}\\p{N}])${order}${LOCAL_PRICE_END}`, 'dgu'))
+}
+
+/** 平3尾各10, 3尾平10. The play may follow the price of another order directly. */
+const ONE_TAIL = new RegExp(
+  `(?:(?<!\\p{L})平${BRIDGE}\\d${BRIDGE}尾|(?<![\\p{L}\\p{N}])\\d${BRIDGE}尾${BRIDGE}平)${BRIDGE}` +
+    `(?<price>(?:${EACH_MARKER}${BRIDGE})?${AMOUNT})\\s*${UNIT}?${LOCAL_PRICE_END}`,
+  'dgu',
+)
+
+// 平特3尾100: the play is written as for a zodiac.
+
+function singlePingShape(match: RegExpExecArray): TailShape | undefined {
+  const relationRange = rangeOf(match)
+  if (/^\s*尾/u.test(match.input.slice(relationRange.end))) return undefined
+  return {
+    kind: 'ping',
+    relationRange,
+    selectionRanges: [rangeIn(captured(match, 'tail'))],
+    selectionSuffixRange: rangeIn(captured(match, 'suffix')),
+    ...priceOf(match),
+  }
+}
+
+const SINGLE_PING_TAIL = new RegExp(
+  `(?:${PING_TE_ZODIAC_PATTERN}(?:平尾)?|平尾(?:零尾)?)[\\s.,，、。]*` +
+    '(?<tail>[\\d零〇一二两三四五六七八九])\\s*(?<suffix>尾)[\\s.,，、。]*' +
+    `(?:(?:各[数号码]|[数号码]各|[各每下买投共])[\\s.,，、。]*)*${AMOUNT}\\s*${UNIT}?`,
+  'dgu',
+)
+
+// 三连尾1.2.3各10, 1.2/3.4/二连尾各10: as many tails in each group as the play says, and none of them twice.
+
+function linkedShape(match: RegExpExecArray): TailShape | undefined {
+  const { count = '' } = match.groups ?? {}
+  const size = Number(SEMANTIC_HAN_DIGIT_ALIASES.get(count) ?? count)
+  const tails = captured(match, 'tails')
+  const groups = tails.text.split('/').map((group) => group.match(/\d/g) ?? [])
+  const isWhole = groups.every((group) => group.length === 0 || (group.length === size && new Set(group).size === size))
+  if (!isWhole) return undefined
+  return {
+    kind: 'linked',
+    relationRange: rangeOf(match),
+    selectionRanges: placesIn(match.input, tails, /\d/g).map(rangeIn),
+    ...priceOf(match),
+  }
+}
+
+const TAIL_SEPARATORS = '[\\s.,，、-]+'
+const TAIL_LIST = `\\d(?:${TAIL_SEPARATORS}\\d)*`
+
+/** It begins where the groups begin, else a long list would be read again from each of its digits. */
+const SHARED_LINKED_TAILS = new RegExp(
+  `(?<!\\d(?:${TAIL_SEPARATORS}|\\s*/\\s*))(?<tails>(?:${TAIL_LIST}\\s*/\\s*){2,})` +
+    `(?<count>[二三四五])连尾(?:带零尾)?\\s*(?:[各每]组|各)\\s*${AMOUNT}\\s*${UNIT}?`,
+  'dgu',
+)
+
+/** 共40: with a total the groups are left to those who can check it. */
+const DECLARED_TOTAL = new RegExp(`(?:共|总|合计|总计)\\s*${AMOUNT_TEXT}`, 'u')
+
+const LINKED_TAILS = new RegExp(
+  `(?<count>[二三四五2-5])连尾(?:带零尾)?\\s*(?<tails>${TAIL_LIST})` +
+    `(?:\\s*尾(?:\\s*一组)?(?:\\s*(?:[各每]组|各))?|(?:\\s*一组)?\\s*(?:[各每]组|各))\\s*${AMOUNT}\\s*${UNIT}?`,
+  'dgu',
+)

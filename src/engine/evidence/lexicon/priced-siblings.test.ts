@@ -12,6 +12,8 @@ test.each([
   ['100 05各10', ['05||各|10|']], // a list never begins inside a number
   ['三中三01.02各10', []],
   ['三中三 01.02各10', ['01.02||各|10|']],
+  ['01各 10 02各5', ['01||各|10|', '02||各|5|']], // 10 is no number of the second list
+  ['01 02 03 04各5', ['01 02 03 04||各|5|']],
   ['01.02三中三各10', ['01.02|三中三|各|10|']],
   ['01@02 @=各10 元', ['01@02||各|10|元']],
   ['虎.狗各5 1.2尾各10 红波各5', ['虎.狗||各|5|', '1.2尾||各|10|', '红波||各|5|']],
@@ -21,10 +23,9 @@ test.each([
   ['01各10斤03各5', ['01||各|10|斤']],
   ['01各10门 02各10x', ['01||各|10|']],
 ])('%s', (text, siblings) => {
+  const groups = ['selections', 'gameplay', 'marker', 'amount', 'unit']
   const found = EXPLICIT_PRICING_SIBLING_PATTERNS.flatMap((pattern) =>
-    Array.from(text.matchAll(pattern), ({ groups: { selections, gameplay = '', marker, amount, unit = '' } = {} }) =>
-      [selections, gameplay, marker, amount, unit].join('|'),
-    ),
+    Array.from(text.matchAll(pattern), (match) => groups.map((name) => match.groups?.[name]).join('|')),
   )
   expect(found).toEqual(siblings)
 })
@@ -42,4 +43,12 @@ test.each([
 test('a price stands in the text', () => {
   const texts = ['三中三01各10', '按组:5', '组各=5', '三中三01.02', '10元']
   expect(texts.filter((text) => EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE.test(text))).toEqual(texts.slice(0, 3))
+})
+
+test('long lists do not hang the scan', () => {
+  for (const list of ['01 ', '01.02 ', '鼠 ', '1', ' ', ',']) {
+    for (const pattern of EXPLICIT_PRICING_SIBLING_PATTERNS) {
+      expect(`${list.repeat(5000)}各x`.match(pattern)).toBeNull()
+    }
+  }
 })

@@ -40,14 +40,19 @@ export const EXPLICIT_PRICING_SIBLING_PATTERNS: readonly RegExp[] = [numberList(
 
 function numberList(): RegExp {
   const number = EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER
-  const selections = `(?<selections>${number}(?:${EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR}${number})*)`
+  const more = `(?:${EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR}${number})*`
+  // In 01 02 03 the last number begins no list of its own, else a long one would be read again from each blank. Two
+  // numbers must stand before it, for the first may be the amount of the list before: 各 10 02各5.
+  const start = `${BOUNDARY}(?=\\d)(?<!\\d${BLANK}+${number}${more}?${BLANK}+)`
   const beforePrice = `(?:@${BLANK}*)?(?:${GAMEPLAY}${BLANK}*)?(?:${GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN}${BLANK}*)?`
-  return new RegExp(`${BOUNDARY}${selections}${BLANK}*${beforePrice}${PRICE}`, 'dgu')
+  return new RegExp(`${start}(?<selections>${number}${more})${BLANK}*${beforePrice}${PRICE}`, 'dgu')
 }
 
 function otherList(): RegExp {
+  // A zodiac behind another begins no list of its own, else a long one would be read again from each of them.
+  const start = `${BOUNDARY}(?!${ZODIAC}(?<=${BOUNDARY}${ZODIAC}${SELECTION_SEPARATOR}${ZODIAC}))`
   const selections = `(?<selections>${EXPLICIT_PRICING_SIBLING_SELECTION})`
-  return new RegExp(`${BOUNDARY}(?:${GAMEPLAY}[ \\t.,，、]*)?${selections}${BLANK}*${PRICE}`, 'dgu')
+  return new RegExp(`${start}(?:${GAMEPLAY}[ \\t.,，、]*)?${selections}${BLANK}*${PRICE}`, 'dgu')
 }
 
 /** 01/20 before 05: a pair with its own price inside a list. */

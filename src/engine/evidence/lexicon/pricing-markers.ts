@@ -91,7 +91,7 @@ const PRICE_MARKER_INSIDE_ROLE_GUARD = selectionRoleVocabularyEntries()
 
 /** 肖 in 鼠肖每个号10: the marker is 每个号. */
 const INSIDE_ZODIAC_GUARD = `肖${compactPricingLexicalPattern(
-  shortest(EACH_MARKER_SURFACES.filter(isSemanticExplicitPerNumberPricingSurface), 'startsWith'),
+  shortest(EACH_MARKER_SURFACES.filter(isSemanticExplicitPerNumberPricingSurface), 'beginnings'),
 )}`
 
 /** 组 in =3组. */
@@ -101,7 +101,7 @@ const INSIDE_COUNT_GUARD = `组(?<=[=＝]${BLANK}*\\d+${BLANK}*组)`
 const QUANTITY_PREFIX_AFTER_OPEN_PRICE_GUARD = `(?<!${compactPricingLexicalPattern(
   shortest(
     EACH_MARKER_SURFACES.filter((surface) => !/^[一1]/u.test(surface)),
-    'endsWith',
+    'endings',
   ),
 )}${LAYOUT_SPACE}*)`
 
@@ -118,7 +118,7 @@ const NUMBER_GAMEPLAY_LABELS = semanticGameplayCapabilityTerms().filter((term) =
 
 /** 一号 in 01 一号10 and 特码一号10 is the number 1. */
 const HAN_NUMBER_LABEL_QUANTITY_GUARD = `${HAN_NUMERIC_ATOM_PREFIX_GUARD}(?<!(?:^|${anyOf(
-  shortest([...'0123456789号號', ...CHINESE_AMOUNT_CHARACTER, ...NUMBER_GAMEPLAY_LABELS], 'endsWith'),
+  shortest([...'0123456789号號', ...CHINESE_AMOUNT_CHARACTER, ...NUMBER_GAMEPLAY_LABELS], 'endings'),
 )})[\\s.,，、/\\\\-]*)`
 
 // The guarded marker. Each piece is one unit, whatever stands beside it, and captures nothing.
@@ -136,7 +136,7 @@ export const QUANTITY_PRICING_SURFACE_PATTERN = new RegExp(
   compactPricingLexicalPattern(
     shortest(
       EACH_MARKER_SURFACES.filter((surface) => /[一1]/u.test(surface)),
-      'startsWith',
+      'beginnings',
     ),
   ),
   'du',
@@ -172,8 +172,12 @@ export const CONTROLLED_NUMBER_SLOT_PRICING_MARKER = anyOf(
 )
 
 /** The surfaces without those that begin or end with another: where they match, that one matches too. */
-function shortest(surfaces: readonly string[], part: 'startsWith' | 'endsWith'): readonly string[] {
-  return surfaces.filter((surface) => !surfaces.some((other) => other !== surface && surface[part](other)))
+function shortest(surfaces: readonly string[], side: 'beginnings' | 'endings'): readonly string[] {
+  const known = new Set(surfaces)
+  return surfaces.filter((surface) => {
+    const cuts = Array.from({ length: surface.length - 1 }, (_, index) => index + 1)
+    return !cuts.some((cut) => known.has(side === 'beginnings' ? surface.slice(0, cut) : surface.slice(cut)))
+  })
 }
 
 /** The marker with its guards. Where two forms match, the first wins. */
@@ -214,7 +218,9 @@ function continuations(endings: readonly string[], previous: string): string {
   const endingsByNext = new Map<string, string[]>()
   for (const ending of endings) {
     const [next = ''] = ending
-    endingsByNext.set(next, [...(endingsByNext.get(next) ?? []), ending.slice(next.length)])
+    const same = endingsByNext.get(next)
+    if (same) same.push(ending.slice(next.length))
+    else endingsByNext.set(next, [ending.slice(next.length)])
   }
 
   const branches = { spaced: [] as string[], direct: [] as string[] }

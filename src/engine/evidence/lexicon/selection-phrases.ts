@@ -32,16 +32,17 @@ export const SLOT_CONTROLLED_PING_ZODIAC_PATTERN = slotControlledPingZodiac()
 
 function slotControlledPingZodiac(): RegExp {
   const zodiac = ZODIAC_SELECTION_ATOM_PATTERN
+  const noWordBefore = '(?<![\\p{L}\\p{N}])'
+  // In 平鼠,平牛 the second 平 begins no list of its own, else a long one would be read again from each of them.
+  const ping = `${noWordBefore}(?<ping>平)(?<!${noWordBefore}平[\\s,，、]*${zodiac}[\\s,，、/／]*平)`
   const zodiacs = `(?<zodiacs>${zodiac}(?:[\\s,，、/／]*(?:平[\\s,，、]*)?${zodiac})*)`
-  const marker = `(?<marker>${EACH_MARKER})${PRICING_AMOUNT_BRIDGE_PATTERN}(?:-${LAYOUT_SPACE}*)?`
+
   // White space may stand before, among and behind the atoms. Each blank fits in one place only, else long runs hang.
-  const atoms = `\\s*(?:(?!\\s)${ATOM}+)?`
-  const atomsAndSpace = `\\s*(?:(?!\\s)${ATOM}+(?:${LINE_BREAK_CHARACTER}\\s*)?)?`
-  return new RegExp(
-    `(?<![\\p{L}\\p{N}])(?<ping>平)[\\s,，、]*${zodiacs}(?:${atoms}${marker}|${atomsAndSpace})` +
-      `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`,
-    'dgu',
-  )
+  const beforeMarker = `\\s*(?:(?!\\s)${ATOM}+)?`
+  const beforeAmount = `\\s*(?:(?!\\s)${ATOM}+(?:${LINE_BREAK_CHARACTER}\\s*)?)?`
+  const marker = `(?<marker>${EACH_MARKER})${PRICING_AMOUNT_BRIDGE_PATTERN}(?:-${LAYOUT_SPACE}*)?`
+  const price = `(?:${beforeMarker}${marker}|${beforeAmount})(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
+  return new RegExp(`${ping}[\\s,，、]*${zodiacs}${price}`, 'dgu')
 }
 
 /** 平虎肖: a play written around its zodiac; groups `ping`, `zodiac`, `postfix`. */

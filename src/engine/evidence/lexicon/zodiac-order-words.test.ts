@@ -23,11 +23,9 @@ test.each<[string, keyof typeof orders | 'none', string?]>([
   ['虎狗买特肖10元.', 'none'], // a dot may go on
   ['虎狗买三中三10', 'none'],
 ])('%s: %s', (text, expected, parts) => {
+  const groups = ['selections', 'action', 'gameplay', 'amount', 'unit']
   const found = Object.entries(orders).flatMap(([order, pattern]) =>
-    Array.from(text.matchAll(pattern), ({ groups: { selections, action, gameplay, amount, unit = '' } = {} }) => [
-      order,
-      [selections, action, gameplay, amount, unit].join('|'),
-    ]),
+    Array.from(text.matchAll(pattern), (match) => [order, groups.map((name) => match.groups?.[name]).join('|')]),
   )
   expect(found).toEqual(expected === 'none' ? [] : [[expected, parts]])
 })

@@ -1,23 +1,220 @@
-// Not built yet.
-import type { Scan } from '../scan-setup'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
+import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import { singleAttributeHasSelectionRole } from '../finders/special-number-relations'
+import type { TailShape } from '../finders/tail-relations'
+import { NUMBER_ATTRIBUTE_SLOT_PATTERN, SINGLE_ATTRIBUTE_PATTERN } from '../lexicon/attribute-words'
+import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
+import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
+import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
+import { captured, overlaps } from '../scan-text'
+import type { MatchNormalizer } from '../token-board'
+import { normalizedMatch } from '../token-list'
 import type { SharedColours } from './colour-attributes'
 import type { CompactRuns } from './compact-attribute-runs'
 import type { PriceUnitRanges } from './door-roles'
 import type { HeadPools } from './head-pools'
 import type { RegionPlaces } from './regions'
-import type { SharedContext } from './shared-context'
+import { matchAt, type SharedContext } from './shared-context'
 import type { AnnotationRanges } from './spaced-gameplays'
 import type { PrefixedAttributes } from './tail-and-head-tokens'
 
-/** 平尾 chains, single attributes. */
-export function attributeSlots(
-  scan: Scan,
-  found: SharedContext &
-    PriceUnitRanges &
-    AnnotationRanges &
-    RegionPlaces &
-    CompactRuns &
-    PrefixedAttributes &
-    HeadPools &
-    SharedColours,
-): void {}
+type Found = SharedContext &
+  PriceUnitRanges &
+  AnnotationRanges &
+  RegionPlaces &
+  CompactRuns &
+  PrefixedAttributes &
+  HeadPools &
+  SharedColours
+
+/** 红波, 单数, 3尾, 大: attributes as words, and the plays before the tails of a 平尾 order. */
+export function attributeSlots(scan: Scan, found: Found): void {
+  for (const shape of found.tailShapes) {
+    if (shape.kind === 'ping') pingTailGameplays(scan, shape)
+  }
+  writtenAttributes(scan, found)
+  singleAttributes(scan, found)
+  coloursBeforeNumberWord(scan, found)
+  packageSizesAndParities(scan, found)
+  pricedSizesAndParities(scan, found)
+  coloursBesideAttributes(scan)
+}
+
+/** 平特 平尾 3尾各10: all words for the play before the tails are one. */
+function pingTailGameplays({ board, sourceText }: Scan, { gameplayRange, selectionRanges }: TailShape): void {
+  const governing = board.tokens.find(
+    (token) =>
+      token.normalized === '平尾' &&
+      token.start === gameplayRange?.start &&
+      token.end === gameplayRange.end &&
+      token.kind === '玩法' &&
+      hasKnowledge(token, 'structure.compact-ping-tail'),
+  )
+  if (governing) {
+    board.removeWhere(
+      (token) =>
+        token.kind === '玩法' && token !== governing && token.start === governing.start && token.end === governing.end,
+    )
+  }
+
+  const tailStart = selectionRanges[0]?.start ?? sourceText.length
+  const gameplays = board.tokens
+    .filter(({ kind, normalized, end }) => kind === '玩法' && PING_PLAYS.has(normalized) && end <= tailStart)
+    .toSorted((a, b) => a.start - b.start)
+  const chain: SemanticEvidence[] = []
+  for (const gameplay of gameplays.toReversed()) {
+    if (!CHAIN_SEPARATORS.test(sourceText.slice(gameplay.end, chain[0]?.start ?? tailStart))) break
+    chain.unshift(gameplay)
+  }
+
+  const [first] = chain
+  const last = chain.at(-1)
+  if (!first || !last) return
+  board.removeWhere((token) => chain.includes(token))
+  board.append({ ...first, end: last.end, normalized: '平尾', knowledgeIds: ['gameplay.ping-tail'] })
+}
+
+const PING_PLAYS: ReadonlySet<string> = new Set(['平特一肖', '平尾'])
+const CHAIN_SEPARATORS = /^[\s,，、.。]*$/u
+
+/** 红波, 家禽, 3尾. Other attributes may have the same place; equal ones become one in the end. */
+function writtenAttributes(scan: Scan, found: Found): void {
+  const { board } = scan
+  const matches = matchAllWithLexicalPreflight(textWithoutGameplayNumerals(scan), NUMBER_ATTRIBUTE_SLOT_PATTERN)
+  const gameplays = board.tokens.filter(
+    ({ kind, normalized }) => kind === '玩法' && PLAYS_WITH_NUMERALS.has(familyOf(normalized)),
+  )
+  board.addMatches(
+    '属性',
+    matches.filter(({ index, 0: surface }) => !(STARTS_WITH_NUMERAL.test(surface) && isPricedBefore(scan, index))),
+    attributeSlotValue,
+    [
+      ...found.annotationRanges,
+      ...found.directRegionRanges,
+      ...gameplays,
+      ...found.tailSelectionRanges,
+      ...found.compactTailCandidateRanges,
+      ...found.prefixedAttributeRanges,
+      ...found.compactHeadRanges,
+      ...found.compactWaveCandidateRanges,
+      ...found.contextualPostfixPriceUnitRanges,
+      ...found.sharedColorAttributeRanges,
+    ],
+  )
+}
+
+const familyOf = (gameplay: string) => resolveSemanticGameplayCapability(gameplay)?.family
+
+const PLAYS_WITH_NUMERALS: ReadonlySet<string | undefined> = new Set(['linked-tail', 'ping-tail', 'number-combination'])
+
+const attributeSlotValue: MatchNormalizer = (surface, raw) => {
+  const compact = surface.replace(/\s/gu, '')
+  const known = normalizeSemanticSlotValue('attribute', compact)
+  if (!known) return normalizedMatch('attribute', raw, compact)
+  return { value: known.normalizedValue, normalization: { ...known, rawValue: raw } }
+}
+
+/** The 三 of 二中三 belongs to the play: no attribute begins with it. */
+function textWithoutGameplayNumerals({ board, scanText }: Scan): string {
+  const characters = scanText.split('')
+  for (const { kind, start, end } of board.tokens) {
+    if (kind !== '玩法') continue
+    for (let offset = start; offset < end; offset += 1) {
+      if (STARTS_WITH_NUMERAL.test(characters[offset] ?? '')) characters[offset] = ' '
+    }
+  }
+  return characters.join('')
+}
+
+const STARTS_WITH_NUMERAL = /^[0-9零〇一二两三四五六七八九十百千万]/u
+
+/** Whether a price marker governs what begins at a place: in 各 5头 the 5 is its amount. */
+export function isPricedBefore(scan: Scan, offset: number): boolean {
+  const marker = pricingRangeBegunBefore(scan, offset)
+  return (
+    marker !== undefined &&
+    marker.end <= offset &&
+    COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN.test(scan.scanText.slice(marker.end, offset))
+  )
+}
+
+/** 大, 金: one character, where its neighbours make a selection of it. */
+function singleAttributes({ board, scanText }: Scan, found: Found): void {
+  const excluded = [
+    ...found.annotationRanges,
+    ...found.tailSelectionRanges,
+    ...found.compactTailCandidateRanges,
+    ...found.compactWaveCandidateRanges,
+    ...board.tokens.filter(({ kind }) => kind === '属性'),
+  ]
+  for (const match of matchAllWithLexicalPreflight(scanText, SINGLE_ATTRIBUTE)) {
+    const start = match.index
+    const end = start + match[0].length
+    if (overlaps({ start, end }, excluded)) continue
+    if (!singleAttributeHasSelectionRole(scanText, start, end, board.tokens)) continue
+    board.addMatches('属性', [match], (surface, raw) =>
+      normalizedMatch('attribute', raw, /[大小单双]/u.test(surface) ? `${surface}数` : surface),
+    )
+  }
+}
+
+const SINGLE_ATTRIBUTE = new RegExp(SINGLE_ATTRIBUTE_PATTERN, 'gu')
+
+/** 红色数字各5. */
+function coloursBeforeNumberWord({ board, scanText }: Scan, { annotationRanges }: Found): void {
+  const attributes = board.tokens.filter(({ kind }) => kind === '属性')
+  const matches = matchAllWhen(scanText, scanText.includes('数字各'), /[红绿蓝]色(?=数字各)/gu)
+  board.addMatches('属性', matches, waveOfColour, [...annotationRanges, ...attributes])
+}
+
+const waveOfColour = (colour: string): string => `${colour.charAt(0)}波`
+
+/** 包大10. */
+function packageSizesAndParities({ board, scanText, scanCharacters }: Scan, { annotationRanges }: Found): void {
+  const matches = matchAllWhen(scanText, scanCharacters.has('包'), PACKAGE_SIZE_OR_PARITY)
+  board.addMatches('属性', matches, (attribute) => `${attribute}数`, annotationRanges)
+}
+
+const PACKAGE_SIZE_OR_PARITY = new RegExp(
+  `(?<=包)[大小单双](?=\\s*(?:${EACH_MARKER}\\s*)?${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?:\\s|$))`,
+  'gu',
+)
+
+/** 大各号10. */
+function pricedSizesAndParities({ board, scanText, hasSizeParitySurface }: Scan, { annotationRanges }: Found): void {
+  const attributes = board.tokens.filter(({ kind }) => kind === '属性')
+  const matches = matchAllWhen(scanText, hasSizeParitySurface, PRICED_SIZE_OR_PARITY)
+  board.addMatches('属性', matches, (attribute) => `${attribute}数`, [...annotationRanges, ...attributes])
+}
+
+const PRICED_SIZE_OR_PARITY = new RegExp(
+  `[大小单双](?=\\s*(?:(?:各一|每)个(?:号码?|数)|各[号数])\\s*${AMOUNT_TEXT})`,
+  'gu',
+)
+
+/** 红色和单: a relation word joins the colour to another attribute. */
+function coloursBesideAttributes({ board, scanText, hasWaveColorSurface }: Scan): void {
+  for (const { index: start, 0: colour } of matchAllWhen(scanText, hasWaveColorSurface, /[红绿蓝]色/gu)) {
+    const end = start + colour.length
+    const behind = matchAt(scanText, end, RELATION_BEHIND)
+    const before = matchAt(scanText, start, RELATION_BEFORE)
+    const next = behind && end + behind[0].length
+    const previous = before && captured(before, 'relation').start
+    const isJoined = board.tokens.some(
+      (token) => token.kind === '属性' && (token.start === next || token.end === previous),
+    )
+    if (isJoined) {
+      board.push('属性', { start, end }, waveOfColour(colour), [
+        'ontology.attribute.wave',
+        'ontology.relation.attribute-union-operand',
+      ])
+    }
+  }
+}
+
+const RELATION = '\\s*(?:[的和与∩且或]|交叉)\\s*'
+const RELATION_BEHIND = new RegExp(RELATION, 'uy')
+const RELATION_BEFORE = new RegExp(`(?<=(?<relation>${RELATION}))`, 'duy')

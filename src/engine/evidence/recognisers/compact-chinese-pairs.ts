@@ -1,5 +1,137 @@
-// Not built yet.
-import type { Scan } from '../scan-setup'
+import { decimalText } from '../../gameplay/exact-amounts'
+import { DECORATION, type SourceRange } from '../../language/source-text'
+import { hasKnowledge, type SemanticEvidenceKind } from '../evidence-token'
+import { ZODIACS } from '../lexicon/attribute-words'
+import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
+import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
+import { EACH_MARKER, EACH_MARKER_PATTERN } from '../lexicon/pricing-markers'
+import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { pricingRangeFrom, type Scan } from '../scan-setup'
+import { captured, overlaps } from '../scan-text'
+import { matchAt } from './shared-context'
 
-/** 12二十元; attribute unions. */
-export function compactChinesePairs(scan: Scan): void {}
+/** 12二十元, 单+鼠牛各10, 1.2头单各5: a Han amount right behind its number; size and parity that belong to others. */
+export function compactChinesePairs(scan: Scan): void {
+  const pairs = chinesePairs(scan)
+  attributesBesideZodiacs(scan)
+  headsWithOneProperty(scan)
+  boundariesBetween(scan, pairs)
+}
+
+/** 08五文 12十文. In 各12五文 the number is the amount of 各. */
+function chinesePairs(scan: Scan): readonly SourceRange[] {
+  const { amountScanText, board } = scan
+  const matches = matchAllWithLexicalPreflight(amountScanText, CHINESE_PAIR)
+  const explicitAmounts = matches.length > 0 ? amountsBehindMarkers(amountScanText) : []
+  const pairs: SourceRange[] = []
+  for (const match of matches) {
+    const number = captured(match, 'number')
+    const amount = captured(match, 'amount')
+    const unit = captured(match, 'unit')
+    const value = chineseAmountValue(amount.text)
+    if (!Number.isInteger(value) || value <= 0 || overlaps(number, explicitAmounts)) continue
+    if (overlaps(amount, board.amountRanges) || isRead(scan, { start: number.start, end: amount.end })) continue
+
+    const pair = { start: number.start, end: unit.end }
+    board.removeWhere((token) => token.kind === '噪声' && overlaps(token, [pair]))
+    board.claimAmount(amount)
+    pairs.push(pair)
+
+    const knowledgeIds = ['structure.number-amount-pair'] as const
+    const marker = { start: amount.start, end: amount.start }
+    board.append({ kind: '号码', ...place(number), normalized: number.text.padStart(2, '0'), knowledgeIds })
+    board.append({ kind: '介词', ...marker, normalized: '各', knowledgeIds })
+    board.append({ kind: '金额', ...place(amount), normalized: decimalText(value) })
+    board.append({ kind: '单位', ...place(unit), normalized: unit.text })
+  }
+  return pairs
+}
+
+const CHINESE_PAIR = new RegExp(
+  `(?<!\\d)(?<number>${LEGAL_NUMBER})\\s*(?<amount>[零〇一二两三四五六七八九十百千万]+)\\s*(?<unit>${UNIT_TEXT})`,
+  'dgu',
+)
+
+const place = ({ start, end }: SourceRange): SourceRange => ({ start, end })
+
+const amountsBehindMarkers = (text: string): readonly SourceRange[] =>
+  matchAllWithLexicalPreflight(text, EACH_MARKER_PATTERN).flatMap(({ index, 0: marker }) => {
+    const match = matchAt(text, index + marker.length, AMOUNT_BEHIND)
+    return match ? [captured(match, 'amount')] : []
+  })
+
+const AMOUNT_BEHIND = new RegExp(`${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})`, 'duy')
+
+/** Noise may stand there; it goes when the pair is written down. */
+const isRead = ({ board }: Scan, range: SourceRange): boolean =>
+  board.overlapsAny(range) &&
+  board.tokens.some(
+    (token) =>
+      overlaps(token, [range]) &&
+      (token.kind !== '噪声' || hasKnowledge(token, 'ontology.amount.malformed-mixed-operand')),
+  )
+
+/** 单+鼠牛各10: all odd numbers, and those of the zodiacs. */
+function attributesBesideZodiacs(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.hasSizeParitySurface, ATTRIBUTE_PLUS_ZODIACS)) {
+    const attribute = captured(match, 'attribute')
+    const operator = captured(match, 'operator')
+    removeWithin(scan, { start: attribute.start, end: operator.end }, ['属性', '噪声', '介词'])
+    scan.board.push('属性', attribute, `${attribute.text}数`, [
+      'ontology.attribute.short.contextual-parallel-union',
+    ])
+    scan.board.push('介词', operator, 'parallel-union', ['ontology.relation.parallel'])
+  }
+}
+
+const ATTRIBUTE_PLUS_ZODIACS = new RegExp(
+  `(?<![\\p{L}\\p{N}])(?<attribute>[大小单双])\\s*(?<operator>[+＋加])` +
+    `(?=(?:\\s*[${ZODIACS}])+\\s*${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT})`,
+  'dgu',
+)
+
+/** 1.2头单各5: the odd numbers of head 1 and those of head 2. */
+function headsWithOneProperty(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('头'), HEADS_AND_PROPERTY)) {
+    const end = match.index + match[0].length
+    const behind = matchAt(scan.scanText, end, WHITE_SPACE)?.[0] ?? ''
+    if (pricingRangeFrom(scan, end)?.start !== end + behind.length) continue
+
+    removeWithin(scan, { start: match.index, end }, ['号码', '属性', '噪声'])
+    const { text: heads, start } = captured(match, 'heads')
+    const { text: property } = captured(match, 'property')
+    for (const { index, 0: head } of heads.matchAll(/\d/g)) {
+      const isLast = index === heads.length - 1
+      const range = { start: start + index, end: isLast ? end : start + index + 1 }
+      scan.board.push('属性', range, `${head}头${property}`, [
+        'ontology.attribute.shared-head-property.parallel-union',
+      ])
+    }
+  }
+}
+
+const HEAD_SEPARATOR = '(?:\\s*[.,、/\\\\-]\\s*)?'
+
+// Only the first digit begins a list, else a long one would be read again from each of them.
+const HEADS_AND_PROPERTY = new RegExp(
+  `(?=[0-4])(?<![0-4]${HEAD_SEPARATOR})(?<heads>[0-4](?:${HEAD_SEPARATOR}[0-4])+)\\s*头\\s*(?<property>[大小单双])`,
+  'dgu',
+)
+const WHITE_SPACE = /\s*/uy
+
+function removeWithin({ board }: Scan, { start, end }: SourceRange, kinds: readonly SemanticEvidenceKind[]): void {
+  board.removeWhere((token) => kinds.includes(token.kind) && token.start >= start && token.end <= end)
+}
+
+/** 08五文 12十文: the blank between two pairs. */
+function boundariesBetween({ board, sourceText }: Scan, pairs: readonly SourceRange[]): void {
+  for (const [index, { start: end }] of pairs.entries()) {
+    const start = pairs[index - 1]?.end ?? end
+    const separator = sourceText.slice(start, end)
+    if (!ONLY_DECORATION.test(separator) || board.overlapsAny({ start, end })) continue
+    board.append({ kind: '噪声', start, end, normalized: separator, knowledgeIds: ['ontology.boundary.weak'] })
+  }
+}
+
+const ONLY_DECORATION = new RegExp(`^${DECORATION}+$`, 'u')

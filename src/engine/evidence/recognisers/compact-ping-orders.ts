@@ -1,5 +1,194 @@
-// Not built yet.
-import type { Scan } from '../scan-setup'
+import { decimalText } from '../../gameplay/exact-amounts'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import { SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN } from '../../language/neutral-connectors'
+import { LAYOUT_SPACE, LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
+import { hasKnowledge } from '../evidence-token'
+import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIAC_SELECTION_ATOM_PATTERN, ZODIACS } from '../lexicon/attribute-words'
+import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN } from '../lexicon/pair-phrases'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
+import { SLOT_CONTROLLED_PING_ZODIAC_PATTERN } from '../lexicon/selection-phrases'
+import { AMOUNT_TEXT, LOCAL_PRICE_END, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { gameplayBegunBefore, pricingRangeFrom, type Scan } from '../scan-setup'
+import { type Captured, captured, capturedIfAny, strongSegmentEnd } from '../scan-text'
 
-/** 平 with zodiacs. */
-export function compactPingOrders(scan: Scan): void {}
+/** 鼠10平, 平鼠牛10, 10平鼠, 鼠马各平10: beside priced zodiacs 平 is the play 平特一肖. */
+export function compactPingOrders(scan: Scan): void {
+  if (!scan.hasZodiacSurface || !scan.scanCharacters.has('平')) return
+
+  pingBehindPrice(scan)
+  pingBeforeZodiacs(scan)
+  pingBetweenPriceAndZodiac(scan)
+  thousandFive(scan)
+  pingBehindMarker(scan)
+}
+
+const ZODIAC = ZODIAC_SELECTION_ATOM_PATTERN
+const PRICE = `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
+const NOT_INSIDE_WORD = '(?<![\\p{L}\\p{N}])'
+const END = '(?:[,;；!！?？\\n]|$)'
+
+/** 鼠10平, 鼠马各10平. Without a marker, 10 would be the price of the last zodiac alone. */
+function pingBehindPrice(scan: Scan): void {
+  for (const match of matchAllWithLexicalPreflight(scan.scanText, PING_BEHIND_PRICE)) {
+    const hasMarker = capturedIfAny(match, 'marker') !== undefined
+    const zodiacs = captured(match, 'zodiacs').text.match(ZODIAC_CHARACTERS) ?? []
+    const value = semanticAmountValue(captured(match, 'amount').text)
+    if ((zodiacs.length > 1 && !hasMarker) || !Number.isFinite(value)) continue
+
+    scan.board.push('玩法', captured(match, 'ping'), '平特一肖', [
+      'structure.compact-ping-zodiac',
+      'ontology.gameplay.compact-ping-local-price-relation',
+      ...(value > 0 ? (['structure.compact-ping-zodiac.context-closed'] as const) : []),
+    ])
+    pushPingPrice(scan, match)
+  }
+}
+
+const ZODIAC_CHARACTERS = new RegExp(`[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`, 'gu')
+
+// Only the first zodiac begins a list, else a long one would be read again from each of them.
+const PING_BEHIND_PRICE = new RegExp(
+  `(?=${ZODIAC})${NOT_INSIDE_WORD}(?<!${NOT_INSIDE_WORD}${ZODIAC}+[\\s,、]*)` +
+    `(?<zodiacs>${ZODIAC}(?:[\\s,、]*${ZODIAC})*)(?:\\s*(?<marker>${EACH_MARKER}))?\\s*${PRICE}` +
+    '\\s*(?<ping>平)(?![\\p{L}\\p{N}])',
+  'dgu',
+)
+
+/** 平鼠牛10, 平鼠平牛各10. */
+function pingBeforeZodiacs(scan: Scan): void {
+  for (const match of matchAllWithLexicalPreflight(scan.scanText, SLOT_CONTROLLED_PING_ZODIAC_PATTERN)) {
+    const ping = captured(match, 'ping')
+    const zodiacs = captured(match, 'zodiacs')
+    const amount = captured(match, 'amount')
+    if (closesEarlierOrder(scan, ping) || !isPrice(semanticAmountValue(amount.text))) continue
+    if (isInsideGameplay(scan, amount)) continue
+
+    if (!capturedIfAny(match, 'marker') && beginsNextList(scan, zodiacs, amount)) {
+      const unresolved = ['structure.compact-ping-zodiac', 'ontology.gameplay.compact-ping-unresolved-price'] as const
+      scan.board.push('玩法', ping, '平特一肖', unresolved)
+      continue
+    }
+    if (hasSecondPrice(scan, match.index + match[0].length)) continue
+
+    pushClosedPing(scan, match)
+    for (const { index } of zodiacs.text.matchAll(/平/g)) {
+      const start = zodiacs.start + index
+      scan.board.push('噪声', { start, end: start + 1 }, 'redundant-compact-ping-zodiac', [
+        'structure.compact-ping-zodiac',
+        'ontology.annotation.repeated-direct-zodiac-gameplay.context-closed',
+      ])
+    }
+    pushPingPrice(scan, match)
+  }
+}
+
+/** 鼠10 平 马20: this 平 belongs to 鼠. */
+export const closesEarlierOrder = ({ board }: Scan, ping: Captured): boolean =>
+  board.tokens.some(
+    (token) =>
+      token.start === ping.start &&
+      token.kind === '玩法' &&
+      hasKnowledge(token, 'ontology.gameplay.compact-ping-local-price-relation'),
+  )
+
+/** 平鼠 三中三: the numeral belongs to the next play. */
+function isInsideGameplay(scan: Scan, amount: Captured): boolean {
+  const gameplay = gameplayBegunBefore(scan, amount.start + 1)
+  return gameplay !== undefined && gameplay.end > amount.start
+}
+
+/** 平鼠, and on the next line 05各10 or 05=10: 05 is a number and no price. */
+function beginsNextList(scan: Scan, zodiacs: Captured, amount: Captured): boolean {
+  const { scanText } = scan
+  if (!A_LINE_BREAK.test(scanText.slice(zodiacs.end, amount.start))) return false
+
+  const rest = scanText.slice(amount.end)
+  const marker = pricingRangeFrom(scan, amount.end)
+  return (
+    (marker !== undefined && ONLY_SPACE.test(scanText.slice(amount.end, marker.start))) ||
+    EQUALS_SIGN.test(rest) ||
+    execWithLexicalPreflight(rest, NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN) !== undefined
+  )
+}
+
+const A_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
+const ONLY_SPACE = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')
+const EQUALS_SIGN = new RegExp(`^${LAYOUT_SPACE}*=`, 'u')
+
+/** 平鼠10,20: nobody can say which of the two it is. */
+const hasSecondPrice = ({ scanText }: Scan, end: number): boolean =>
+  SECOND_PRICE.test(scanText.slice(end, strongSegmentEnd(scanText, end)))
+
+const SECOND_PRICE = new RegExp(
+  `^${SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN}*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?=\\s*${END})`,
+  'u',
+)
+
+/** 10平鼠, 10元平鼠. */
+function pingBetweenPriceAndZodiac(scan: Scan): void {
+  for (const match of matchAllWithLexicalPreflight(scan.scanText, PING_BETWEEN_PRICE_AND_ZODIAC)) {
+    if (!isPrice(semanticAmountValue(captured(match, 'amount').text))) continue
+    pushPingPrice(scan, match)
+    pushClosedPing(scan, match)
+  }
+}
+
+const PING_BETWEEN_PRICE_AND_ZODIAC = new RegExp(
+  `${NOT_INSIDE_WORD}${PRICE}\\s*(?<ping>平)\\s*${ZODIAC}(?=\\s*${END})`,
+  'dgu',
+)
+
+/** 平特一肖鼠千五 is 1500. */
+function thousandFive(scan: Scan): void {
+  for (const match of matchAllWithLexicalPreflight(scan.scanText, PING_WITH_THOUSAND_FIVE)) {
+    const amount = captured(match, 'amount')
+    const known = normalizeSemanticSlotValue('amount', amount.text)
+    if (known) scan.board.push('金额', amount, known.normalizedValue, [known.knowledgeId])
+  }
+}
+
+const PING_WITH_THOUSAND_FIVE = new RegExp(
+  `${NOT_INSIDE_WORD}(?:平特一肖|平特|平肖|平)\\s*${ZODIAC}\\s*(?<amount>千五)(?=\\s*(?:、|${END}))`,
+  'dgu',
+)
+
+/** 鼠马各平10. */
+function pingBehindMarker(scan: Scan): void {
+  for (const match of matchAllWithLexicalPreflight(scan.scanText, PING_BEHIND_MARKER)) {
+    if (!isPrice(semanticAmountValue(captured(match, 'amount').text))) continue
+    pushClosedPing(scan, match)
+    pushPingPrice(scan, match)
+  }
+}
+
+const PING_BEHIND_MARKER = new RegExp(
+  `${[ZODIAC, ZODIAC, EACH_MARKER, '(?<ping>平)', PRICE].join('[\\s,、]*')}${LOCAL_PRICE_END}`,
+  'dgu',
+)
+
+// For all who read a zodiac with its price. The groups of a match are `ping`, `amount` and, where written, `unit`.
+
+/** 平 as a play that its surroundings have proved. */
+export function pushClosedPing(scan: Scan, match: RegExpExecArray): void {
+  scan.board.push('玩法', captured(match, 'ping'), '平特一肖', [
+    'structure.compact-ping-zodiac',
+    'structure.compact-ping-zodiac.context-closed',
+  ])
+}
+
+/** The price of that play. */
+export function pushPingPrice(scan: Scan, match: RegExpExecArray): void {
+  const value = semanticAmountValue(captured(match, 'amount').text)
+  pushPrice(scan, match, value, 'structure.compact-ping-zodiac', 'ontology.amount.compact-ping-local-structure')
+}
+
+/** The amount of a match, and its money unit. */
+export function pushPrice(scan: Scan, match: RegExpExecArray, value: number, ...knowledgeIds: KnowledgeId[]): void {
+  const unit = capturedIfAny(match, 'unit')
+  scan.board.push('金额', captured(match, 'amount'), decimalText(value), knowledgeIds)
+  if (unit) scan.board.push('单位', unit, unit.text, ['ontology.amount.money-unit'])
+}
+
+export const isPrice = (value: number): boolean => value > 0 && Number.isFinite(value)

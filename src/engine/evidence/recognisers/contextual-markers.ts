@@ -1,8 +1,156 @@
-// Not built yet.
-import type { Scan } from '../scan-setup'
+import { decimalText } from '../../gameplay/exact-amounts'
+import { CLAUSE_END_CHARACTER } from '../../language/source-text'
+import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { TRAILING_AMOUNT_NUMBER_LABEL_PATTERN } from '../lexicon/pair-phrases'
+import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { gameplayBefore, type Scan } from '../scan-setup'
+import { captured, capturedIfAny, strongSegmentStart } from '../scan-text'
+import { isPrice, pushPrice } from './compact-ping-orders'
+import { WHOLE_AMOUNT } from './implied-prices'
 
-/** 1个数, 吝数. */
-export function contextualMarkers(scan: Scan): void {}
+/** 01.02各10斤1个数, 01.02名10, 鼠牛吝数10: what stands for 各, and what repeats it. */
+export function contextualMarkers(scan: Scan): void {
+  repeatedQuantities(scan)
+  misreadMarkers(scan)
+  misreadNumberMarkers(scan)
+  macauFlags(scan)
+}
 
 /** 鼠牛号10, 各10号; 澳特 as a heading. They yield to the prices of linked groups. */
-export function contextualNumberLabels(scan: Scan): void {}
+export function contextualNumberLabels(scan: Scan): void {
+  zodiacNumberMarkers(scan)
+  labelsBehindAmounts(scan)
+  macauSpecialHeadings(scan)
+}
+
+/** 01.02各10斤1个数: the price is told for each number already. */
+function repeatedQuantities({ board, scanText, sourceText }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanText.includes('个数'), QUANTITY_BEHIND_PRICE)) {
+    const clauseBefore = scanText.slice(strongSegmentStart(sourceText, match.index), match.index)
+    if (!SELECTION.test(clauseBefore)) continue
+    board.push('噪声', captured(match, 'quantity'), 'approved-redundant-per-selection-quantity', [
+      'ontology.annotation.redundant-post-price-quantity',
+    ])
+  }
+}
+
+const QUANTITY_BEHIND_PRICE = new RegExp(
+  `${AMOUNT_TEXT}\\s*${UNIT_TEXT}\\s*(?<quantity>[1一]个数)(?=\\s*(?:门|${CLAUSE_END_CHARACTER}|$))`,
+  'dgu',
+)
+const SELECTION = new RegExp(`[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN}`, 'u')
+
+/** 01.02名10: 名 is 各, misread from a picture. One number needs a unit behind the amount: 05名10斤. */
+function misreadMarkers(scan: Scan): void {
+  const { board, scanText } = scan
+  let from = 0
+  for (const match of matchAllWhen(scanText, scan.scanCharacters.has('名'), NAME_BEFORE_AMOUNT)) {
+    const listMatch = NUMBERS_AT_END.exec(scanText.slice(from, match.index))
+    const numbers = listMatch && captured(listMatch, 'numbers')
+    const listStart = from + (numbers?.start ?? 0)
+    from = match.index + match[0].length // the amount is no number of the next list
+
+    const value = semanticAmountValue(captured(match, 'amount').text)
+    const isPriced = numbers && (/\D/u.test(numbers.text) || capturedIfAny(match, 'unit'))
+    if (!isPriced || !isPrice(value) || isPlayedInGroups(scan, listStart)) continue
+
+    board.push('介词', captured(match, 'marker'), '各', [
+      'ontology.pricing.per-selection.slot-ocr-ming',
+      'pricing.per-selection',
+    ])
+    board.push('金额', captured(match, 'amount'), decimalText(value), ['ontology.amount.contextual-positive'])
+  }
+}
+
+const NAME_BEFORE_AMOUNT = new RegExp(
+  `(?<marker>名)\\s*${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?(?=\\s*(?:${CLAUSE_END_CHARACTER}|$))`,
+  'dgu',
+)
+const NUMBER = '(?:[1-4]\\d|0?[1-9])'
+const NUMBERS_AT_END = new RegExp(`$(?<=(?<numbers>${NUMBER}(?:[\\s.,，、/-]+${NUMBER})*)\\s*)`, 'du')
+
+/** 三中三 01.02名10: the numbers before 名 are a group, not played one by one. */
+function isPlayedInGroups(scan: Scan, offset: number): boolean {
+  const { scanText, sourceText } = scan
+  const gameplay = gameplayBefore(scan, offset)
+  if (!gameplay || gameplay.capability?.grouping.defaultKind === 'single-selection-list') return false
+
+  const clauseBefore = scanText.slice(strongSegmentStart(sourceText, gameplay.start), gameplay.start)
+  return !/[\r\n]/u.test(scanText.slice(gameplay.end, offset)) || SYSTEM_AT_END.test(clauseBefore)
+}
+
+const SYSTEM_AT_END = /(?:复(?:式号?|试)?|復[式試])\s*$/u
+
+/** 鼠牛吝数10: the same for 各数. */
+function misreadNumberMarkers({ board, scanText }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanText.includes('吝数'), MISREAD_NUMBER_MARKER)) {
+    const amount = captured(match, 'amount')
+    board.push('介词', captured(match, 'marker'), '各', ['ontology.pricing.per-selection.contextual-near-form'])
+    board.push('金额', amount, decimalText(chineseAmountValue(amount.text)), ['ontology.amount.contextual-positive'])
+  }
+}
+
+const MISREAD_NUMBER_MARKER = new RegExp(`(?<marker>吝数)(?<=[${ZODIACS}]\\s*吝数)\\s*(?<amount>${AMOUNT_TEXT})`, 'dgu')
+
+/** The flag of Macau beside an order names no region. */
+function macauFlags({ board, sourceText }: Scan): void {
+  for (const { index, 0: flag } of sourceText.matchAll(/\u{1F1F2}\u{1F1F4}/gu)) {
+    board.push('噪声', { start: index, end: index + flag.length }, 'approved-region-decoration', [
+      'ontology.annotation.region-decoration',
+    ])
+  }
+}
+
+/** 鼠牛号10: 号 is 各. */
+function zodiacNumberMarkers(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('号'), NUMBER_LABEL_BEHIND_ZODIAC)) {
+    const value = semanticAmountValue(captured(match, 'amount').text)
+    if (!isPrice(value)) continue
+
+    scan.board.push('介词', captured(match, 'marker'), '各', [
+      'ontology.pricing.per-selection',
+      'pricing.per-selection',
+      'ontology.pricing.zodiac-number-marker.context-closed',
+    ])
+    pushPrice(scan, match, value, 'ontology.amount.zodiac-number-marker')
+  }
+}
+
+const NUMBER_LABEL_BEHIND_ZODIAC = new RegExp(
+  `(?<marker>号)(?<=[${ZODIACS}]\\s*号)\\s*${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?(?=\\s*(?:[,;；!！?？\\n]|$))`,
+  'dgu',
+)
+
+/** 01各10号 may leave a number out. Behind the price of tails nothing is missing: 5尾各号10号. */
+function labelsBehindAmounts({ board, scanText, sourceText }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanText.includes('号'), TRAILING_AMOUNT_NUMBER_LABEL_PATTERN)) {
+    const label = captured(match, 'label')
+    const clauseBefore = scanText.slice(strongSegmentStart(sourceText, match.index), match.index)
+    if (match[0].startsWith('各号') && /\d\s*尾\s*$/u.test(clauseBefore)) {
+      board.push('噪声', label, 'redundant-number-label-after-tail-price', [
+        'ontology.annotation.redundant-number-label-after-tail-price',
+      ])
+    } else {
+      board.push('噪声', label, 'number-label-after-amount-unresolved', [
+        'ontology.selection.number-label.trailing-amount-unresolved',
+      ])
+    }
+  }
+}
+
+/** 澳特 三中三 01.02.03各10: the play is named behind it, so 特 is none. */
+function macauSpecialHeadings({ board, scanText }: Scan): void {
+  if (!scanText.includes('澳特')) return
+  const lastPlay = [...scanText.matchAll(COMBINATION_PLAY)].at(-1)
+  for (const { index } of scanText.matchAll(/澳特/gu)) {
+    const special = { start: index + 1, end: index + 2 }
+    if (!lastPlay || lastPlay.index < special.end) break
+    board.push('彩种', { start: index, end: special.start }, '新澳门六合彩', [
+      'ontology.region.aote-heading.explicit-gameplay',
+    ])
+    board.push('噪声', special, 'ignored-aote-special-heading', ['ontology.annotation.aote-special-heading'])
+  }
+}
+
+const COMBINATION_PLAY = /二中二|三中三|四中四|[二三四五]连肖/gu

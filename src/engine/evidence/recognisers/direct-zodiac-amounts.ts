@@ -1,6 +1,97 @@
-// Not built yet.
+import { decimalText } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { DECORATION } from '../../language/source-text'
+import type { SemanticEvidenceRoleCandidate } from '../evidence-token'
+import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
+import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { CONTEXTUAL_REGION_PATTERN } from '../lexicon/region-words'
+import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
+import { captured, capturedIfAny } from '../scan-text'
+import { isPrice } from './compact-ping-orders'
 import type { DirectZodiacGameplays } from './single-zodiac-amounts'
 
-/** 鼠10 under 特肖. */
-export function directZodiacAmounts(scan: Scan, found: DirectZodiacGameplays): void {}
+type Direction = NonNullable<SemanticEvidenceRoleCandidate['relationDirection']>
+
+/** 特肖 鼠一20, 特肖 鼠，20, 特肖 20鼠: beside the play 特肖 or 平特一肖, a zodiac and its stake in either order. */
+export function directZodiacAmounts(scan: Scan, found: DirectZodiacGameplays): void {
+  if (!scan.hasZodiacSurface || found.gameplayTokensForDirectZodiacAmount.length === 0) return
+
+  for (const { pattern, direction } of ORDERS) {
+    for (const match of matchAllWithLexicalPreflight(scan.amountScanText, pattern)) {
+      if (!hasAdjacentDirectZodiacGameplay(found, match)) continue
+
+      const one = capturedIfAny(match, 'one')
+      if (one) {
+        scan.board.push('噪声', one, 'selection-amount-connector', [
+          'ontology.boundary.direct-zodiac-han-one-connector.context-closed',
+        ])
+      }
+      pushDirectZodiacAmount(scan, match, direction)
+    }
+  }
+}
+
+interface DirectZodiacOrder {
+  readonly pattern: RegExp
+  readonly direction: Direction
+}
+
+const ZODIAC = `[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`
+const PRICE = `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
+const END = '(?:[,，、。;；!！?？\\n]|$)'
+
+// Between a zodiac and its stake stands nothing that groups or calculates, and one dash at most.
+const SIGNS = '=＝+＋×✕✖*＊÷/／\\\\|｜()（）\\[\\]【】{}｛｝<>＜＞《》「」『』;；.!！?？#＃'
+const DASHES = '\\-−－—–'
+const ROLE_FREE = `(?:(?![${SIGNS}${DASHES}])${DECORATION})*`
+const BRIDGE = `${ROLE_FREE}(?:[${DASHES}]${ROLE_FREE})?`
+
+/** 鼠一20共20: a total may follow. */
+const TOTAL = `(?:共计?|合计|总计|总额)\\s*${AMOUNT_TEXT}\\s*`
+
+const ORDERS: readonly DirectZodiacOrder[] = [
+  {
+    pattern: new RegExp(
+      `${ZODIAC}${DECORATION}*(?<one>一)${DECORATION}*(?=[\\d二两三四五六七八九])${PRICE}(?=\\s*(?:${TOTAL})?${END})`,
+      'dgu',
+    ),
+    direction: 'left-content-right-amount',
+  },
+  {
+    pattern: new RegExp(`${ZODIAC}${BRIDGE}${PRICE}(?=\\s*(?:${CONTEXTUAL_REGION_PATTERN}\\s*)?${END})`, 'dgu'),
+    direction: 'left-content-right-amount',
+  },
+  {
+    pattern: new RegExp(`${PRICE}${BRIDGE}${ZODIAC}(?=\\s*${END})`, 'dgu'),
+    direction: 'left-amount-right-content',
+  },
+]
+
+/** Whether the play before an order is one on single zodiacs. The play behind it counts where none stands before. */
+function hasAdjacentDirectZodiacGameplay(
+  { gameplayTokensForDirectZodiacAmount: gameplays }: DirectZodiacGameplays,
+  { index, 0: surface }: RegExpExecArray,
+): boolean {
+  const gameplay =
+    gameplays.findLast(({ end }) => end <= index) ?? gameplays.find(({ start }) => start >= index + surface.length)
+  return resolveSemanticGameplayCapability(gameplay?.normalized)?.family === 'direct-zodiac'
+}
+
+/** An earlier step may have read the amount already; then it only learns on which side its zodiac stands. */
+function pushDirectZodiacAmount({ board }: Scan, match: RegExpExecArray, relationDirection: Direction): void {
+  const amount = captured(match, 'amount')
+  const unit = capturedIfAny(match, 'unit')
+  const value = chineseAmountValue(amount.text)
+  if (!isPrice(value)) return
+
+  const canonicalValue = decimalText(value)
+  const token =
+    board.push('金额', amount, canonicalValue, ['ontology.amount.direct-zodiac-role-free-topology']) ??
+    board.tokens.find(({ kind, start, end }) => kind === '金额' && start === amount.start && end === amount.end)
+  if (token && !token.roleCandidates) {
+    const role = { role: 'amount-value', canonicalValue, confidence: 'structural', relationDirection } as const
+    board.replace(token, { ...token, roleCandidates: [role] })
+  }
+  if (unit) board.push('单位', unit, unit.text, ['ontology.amount.money-unit'])
+}

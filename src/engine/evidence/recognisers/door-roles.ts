@@ -1,13 +1,99 @@
-// Not built yet.
-import type { SourceRange } from '../../language/source-text'
+import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
+import { BLANK, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { REGION_WRAPPER_PATTERN } from '../lexicon/pair-phrases'
+import {
+  CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN,
+  CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN,
+} from '../lexicon/price-patterns'
+import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN, resolveSemanticRegionSurface } from '../lexicon/region-words'
+import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
+import { captured } from '../scan-text'
+import { isPrice, pushPrice } from './compact-ping-orders'
 
 export interface PriceUnitRanges {
   /** Every 门 that only closes a price: 01各10门. */
   readonly contextualPostfixPriceUnitRanges: readonly SourceRange[]
 }
 
-/** What 门 means. */
+/** 门(新老), 01各10门, and a region as a heading with its price. */
 export function doorRoles(scan: Scan): PriceUnitRanges {
-  return { contextualPostfixPriceUnitRanges: [] }
+  bracketedRegions(scan)
+  const contextualPostfixPriceUnitRanges = doorsBehindPrices(scan)
+  pricedRegionHeadings(scan)
+  return { contextualPostfixPriceUnitRanges }
 }
+
+function bracketedRegions({ board, scanText, scanCharacters }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanCharacters.has('门'), REGION_WRAPPER_PATTERN)) {
+    const region = captured(match, 'region')
+    const term = resolveSemanticBusinessLanguageTerm(region.text, 'region')
+    if (term?.knowledgeId === 'ontology.region.parallel-old-new') {
+      for (const [index, short] of [...region.text].entries()) {
+        const start = region.start + index
+        board.push('彩种', { start, end: start + 1 }, resolveSemanticRegionSurface(short), [
+          'ontology.region.parenthesized-door-wrapper',
+          'ontology.region.parallel-old-new',
+          'ontology.region.contextual-short',
+        ])
+      }
+    } else {
+      board.push('彩种', region, resolveSemanticRegionSurface(region.text), [
+        'ontology.region.parenthesized-door-wrapper',
+      ])
+    }
+
+    const end = match.index + match[0].length
+    for (const boundary of [
+      { start: match.index, end: region.start },
+      { start: region.end, end },
+    ]) {
+      board.push('噪声', boundary, 'region-wrapper-boundary', ['ontology.region.parenthesized-door-wrapper-boundary'])
+    }
+  }
+}
+
+/** 01各10门, 05号10门: 门 is marked whatever else was read there. */
+function doorsBehindPrices({ board, amountScanText, scanCharacters }: Scan): readonly SourceRange[] {
+  return [CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN, CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN]
+    .flatMap((pattern) => matchAllWhen(amountScanText, scanCharacters.has('门'), pattern))
+    .filter((match) => !(semanticAmountValue(captured(match, 'contextualPostfixPriceAmount').text) <= 0))
+    .map((match) => {
+      const { start, end } = captured(match, 'contextualPostfixPriceUnit')
+      board.append({
+        kind: '噪声',
+        start,
+        end,
+        normalized: 'approved-contextual-postfix-price-unit',
+        knowledgeIds: ['ontology.annotation.contextual-postfix-price-unit'],
+      })
+      return { start, end }
+    })
+}
+
+/** 新澳各10 on a line of its own, or with numbers behind it. */
+function pricedRegionHeadings(scan: Scan): void {
+  for (const match of matchAllWithLexicalPreflight(scan.scanText, PRICED_REGION_HEADING)) {
+    const region = captured(match, 'region')
+    const value = semanticAmountValue(captured(match, 'amount').text)
+    if (!isPrice(value)) continue
+
+    scan.board.push('彩种', region, resolveSemanticRegionSurface(region.text), [
+      'ontology.region.prefix-pricing-heading',
+    ])
+    scan.board.push('介词', captured(match, 'marker'), '各', [
+      'ontology.pricing.per-selection',
+      'pricing.per-selection',
+      'ontology.pricing.prefix-region-heading',
+    ])
+    pushPrice(scan, match, value, 'ontology.amount.prefix-region-heading')
+  }
+}
+
+const PRICED_REGION_HEADING = new RegExp(
+  `(?:^|[\\r\\n])${BLANK}*(?<region>${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})${BLANK}*(?<marker>各)` +
+    `${BLANK}*(?<amount>${AMOUNT_TEXT})(?:${BLANK}*(?<unit>${UNIT_TEXT}))?` +
+    `(?=${BLANK}*(?:${LINE_BREAK_CHARACTER}|\\d{1,2}(?:[.、,，]|$)|$))`,
+  'dgiu',
+)

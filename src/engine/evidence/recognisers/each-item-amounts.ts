@@ -1,16 +1,80 @@
-// Not built yet.
-import type { SourceRange } from '../../language/source-text'
+import { SPACE_OR_PUNCTUATION, type SourceRange } from '../../language/source-text'
+import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
+import { matchAllWhen, matchAllWithLexicalPreflight, selectLexicalPattern } from '../lexicon/lexical-preflight'
+import { CONTROLLED_AMOUNT_PRECEDED_BY_EACH_PATTERN, CONTROLLED_TEN_AMOUNT_PATTERN } from '../lexicon/pair-phrases'
+import { EACH_MARKER_PATTERN, PER_SELECTION_MARKER } from '../lexicon/pricing-markers'
+import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
+import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import type { PairedAmounts } from './paired-amounts'
+import { captured, type MarkerRange } from '../scan-text'
+import { amountDraft, isOpenForAmount, masked, type PairedAmounts } from './paired-amounts'
 
 /** Where the remaining amounts are sought. */
 export interface AmountEvidenceText {
   /** `amountScanText` without its plays and declared totals, at the same offsets. */
   readonly amountEvidenceScanText: string
-  readonly pricingMarkerRanges: readonly SourceRange[]
+  /** Its price markers in the order of the text. */
+  readonly pricingMarkerRanges: readonly MarkerRange[]
 }
 
-/** 每个十; text for the rest. */
+/** 各10个, 各l0文: ten for each. Then the text for the rest. */
 export function eachItemAmounts(scan: Scan, found: PairedAmounts): AmountEvidenceText {
-  return { amountEvidenceScanText: scan.amountScanText, pricingMarkerRanges: [] }
+  itemAmounts(scan, found)
+
+  const { amountScanText, board } = scan
+  const gameplays = board.tokens.filter(({ kind }) => kind === '玩法')
+  const totals = board.tokens.filter(({ kind }) => kind === '合计')
+  const amountEvidenceScanText = masked(masked(amountScanText, gameplays), totals, NO_TEXT)
+  misreadTens(scan, found, amountEvidenceScanText)
+  return { amountEvidenceScanText, pricingMarkerRanges: priceMarkers(amountEvidenceScanText) }
+}
+
+/** A total keeps apart what stands around it: this character is no white space. */
+const NO_TEXT = '\uFFFC'
+
+const priceMarkers = (text: string): readonly MarkerRange[] =>
+  matchAllWithLexicalPreflight(text, EACH_MARKER_PATTERN).map(({ index, 0: surface }) => ({
+    start: index,
+    end: index + surface.length,
+    surface,
+  }))
+
+/** 各10个, 各10个新澳. In 各10个号 the 个 begins another word. */
+function itemAmounts(scan: Scan, found: PairedAmounts): void {
+  const { board } = scan
+  for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('个'), ITEM_AMOUNT)) {
+    const amount = captured(match, 'amount')
+    const { start, end } = captured(match, 'item')
+    if (!isOpenForAmount(scan, found, amount)) continue
+
+    const knowledgeIds = ['ontology.amount.controlled-each-item-unit'] as const
+    board.claimAmount(amount)
+    board.append({ ...amountDraft(scan, amount, chineseAmountValue(amount.text)), knowledgeIds })
+    board.append({ kind: '单位', start, end, normalized: '个', knowledgeIds })
+  }
+}
+
+const END = `(?:$|${SPACE_OR_PUNCTUATION})`
+const ITEM_AMOUNT = new RegExp(
+  `${PER_SELECTION_MARKER}\\s*(?<amount>${AMOUNT_TEXT})\\s*(?<item>个)` +
+    `(?=${END}|(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})${END})`,
+  'dgu',
+)
+
+/** 各l0文: text recognition takes the digits of 10 for letters. */
+function misreadTens(scan: Scan, found: PairedAmounts, text: string): void {
+  const { board, sourceText } = scan
+  for (const match of matchAllWithLexicalPreflight(text, CONTROLLED_TEN_AMOUNT_PATTERN)) {
+    const { start, end } = captured(match, 'amount')
+    const unit = captured(match, 'unit')
+    const normalization = normalizeSemanticSlotValue('amount', sourceText.slice(start, end))
+    if (normalization?.normalizedValue !== '10' || !isOpenForAmount(scan, found, { start, end })) continue
+
+    const endsWithMarker = selectLexicalPattern(text, CONTROLLED_AMOUNT_PRECEDED_BY_EACH_PATTERN)
+    if (!endsWithMarker.test(text.slice(0, start))) continue
+
+    board.claimAmount({ start, end })
+    board.append({ kind: '金额', start, end, normalized: '10', normalization, knowledgeIds: [normalization.knowledgeId] })
+    board.append({ kind: '单位', start: unit.start, end: unit.end, normalized: unit.text })
+  }
 }

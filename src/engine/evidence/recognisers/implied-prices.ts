@@ -1,5 +1,158 @@
-// Not built yet.
-import type { Scan } from '../scan-setup'
+import { decimalText } from '../../gameplay/exact-amounts'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import { oncePer } from '../../language/once-per'
+import { DECORATION } from '../../language/source-text'
+import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
+import { TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
+import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { COMPACT_POSTFIX_PING_ZODIAC_PATTERN } from '../lexicon/selection-phrases'
+import { AMOUNT_TEXT, chineseAmountValue, LOCAL_PRICE_END, UNIT_TEXT } from '../lexicon/written-amounts'
+import { pricingRangeFrom, type Scan } from '../scan-setup'
+import { type Captured, captured, overlaps } from '../scan-text'
+import { distinctSelectionCount } from './linked-headings'
 
-/** A price told by 注, 组 or its place. */
-export function impliedPrices(scan: Scan): void {}
+/** 01 02 组10, 三连 鼠牛虎10: prices without a marker, told by 注, by 组 or by their place. */
+export function impliedPrices(scan: Scan): void {
+  notePrices(scan)
+  groupPrices(scan)
+  amountsBehindZodiac(scan)
+  amountsBehindZodiacRun(scan)
+  amountsBehindLinkedCount(scan)
+  pingBehindZodiacs(scan)
+}
+
+/** A piece of a pattern, with the group `amount`. It takes all of 1,000 or nothing, and never the 1 alone. */
+export const WHOLE_AMOUNT = `(?=(?<amount>${AMOUNT_TEXT}))\\k<amount>`
+
+/** 注10: for each bet that comes out. */
+function notePrices(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('注'), NOTE_PRICE)) {
+    markedPrice(scan, match, 'ontology.pricing.per-generated-combination.note', 'ontology.amount.contextual-note')
+  }
+}
+
+const NOTE_PRICE = new RegExp(`(?<![每各单按分一个逐])(?<marker>注)\\s*${WHOLE_AMOUNT}`, 'dgu')
+
+/** 01 02 组10: for each group that is written. */
+function groupPrices(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('组'), GROUP_PRICE)) {
+    markedPrice(scan, match, 'ontology.pricing.per-source-group.shorthand', 'ontology.amount.group-shorthand')
+  }
+}
+
+const GROUP_PRICE = new RegExp(
+  `(?<![\\d每各按一个逐])(?<marker>组)\\s*${WHOLE_AMOUNT}(?=\\s*(?:[元米.;；,#＃\\n]|$))`,
+  'dgu',
+)
+
+/** Unless the character belongs to a play, to 下注 or to a marker that began before it. */
+function markedPrice(scan: Scan, match: RegExpExecArray, markerId: KnowledgeId, amountId: KnowledgeId): void {
+  const marker = captured(match, 'marker')
+  const amount = captured(match, 'amount')
+  if (overlaps({ start: marker.start, end: amount.end }, scan.gameplayRanges)) return
+  if (overlaps(marker, scan.governedPlaceCommandRanges)) return
+  if (overlaps({ start: marker.start, end: marker.start }, scan.lexicalPricingRanges)) return
+
+  scan.board.push('介词', marker, '各组', [markerId])
+  pushAmount(scan, amount, amountId)
+}
+
+function pushAmount({ board }: Scan, amount: Captured, knowledgeId: KnowledgeId): void {
+  board.push('金额', amount, decimalText(chineseAmountValue(amount.text)), [knowledgeId])
+}
+
+/** 三连 鼠 牛 虎 10, 平特一肖 鼠 100: the last zodiac ends the order, so a price follows. */
+function amountsBehindZodiac(scan: Scan): void {
+  const plays = scan.board.tokens.filter(({ kind }) => kind === '玩法')
+  for (const match of matchAllWhen(scan.scanText, scan.hasZodiacSurface, AMOUNT_BEHIND_ZODIAC)) {
+    const amount = captured(match, 'amount')
+    const start = orderStart(scan, match.index)
+    const heading = scan.scanText.slice(start, captured(match, 'zodiac').end)
+    const isLinked = LINKED_COUNT.test(heading) || heading.includes('四肖')
+    const lastPlay = plays.findLast((play) => play.start >= start && play.end <= match.index)
+    const isDirect = lastPlay?.normalized === '平特一肖'
+    if ((!isLinked && !isDirect) || belongsToNext(scan, amount)) continue
+    if (isDirect ? isPossibleNumber(amount.text) : isFollowedByPlay(scan, heading, amount)) continue
+
+    pushAmount(scan, amount, isLinked ? 'ontology.amount.linked-zodiac-terminal' : 'structure.compact-ping-zodiac')
+  }
+}
+
+const AMOUNT_BEHIND_ZODIAC = new RegExp(
+  `(?<zodiac>[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}])\\s*${WHOLE_AMOUNT}` +
+    `(?=\\s*(?:[,.;；/＃\\n${ZODIACS}]|${TRAILING_CANCEL_COMMAND_PATTERN}|$))`,
+  'dgu',
+)
+
+/** 三连 鼠牛虎10、: the same where the zodiacs stand together, whatever ends the price. */
+function amountsBehindZodiacRun(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.hasZodiacSurface, AMOUNT_BEHIND_ZODIAC_RUN)) {
+    const amount = captured(match, 'amount')
+    const heading = scan.scanText.slice(orderStart(scan, match.index), match.index)
+    if (!LINKED_COUNT.test(heading) || belongsToNext(scan, amount)) continue
+    if (heading.includes('平特') && isPossibleNumber(amount.text)) continue
+    if (isFollowedByPlay(scan, heading, amount)) continue
+
+    pushAmount(scan, amount, 'ontology.amount.linked-zodiac-terminal')
+  }
+}
+
+const AMOUNT_BEHIND_ZODIAC_RUN = new RegExp(`[${ZODIACS}]{2,5}\\s*${WHOLE_AMOUNT}${LOCAL_PRICE_END}`, 'dgu')
+
+const LINKED_COUNT = /[二三四五2-5]连/u
+
+/** Where the order around a place begins. */
+const orderStart = (scan: Scan, place: number): number => orderStarts(scan).findLast((start) => start <= place) ?? 0
+
+const orderStarts = oncePer(({ scanText }: Scan) =>
+  Array.from(scanText.matchAll(/[;；#\n]/gu), ({ index }) => index + 1),
+)
+
+/** 10各, 10元: those who read markers and units know better what the amount is. */
+function belongsToNext(scan: Scan, { end }: Captured): boolean {
+  const marker = pricingRangeFrom(scan, end)
+  return (
+    UNIT_NEXT.test(scan.scanText.slice(end)) ||
+    (marker !== undefined && scan.scanText.slice(end, marker.start).trim() === '')
+  )
+}
+
+const UNIT_NEXT = new RegExp(`^\\s*${UNIT_TEXT}`, 'u')
+
+const isPossibleNumber = (amount: string): boolean => /^\d+$/.test(amount) && Number(amount) <= 49
+
+/** 三连 鼠牛虎10 平特 狗20: with a play behind it the amount may be anything, unless the order is numbered: 3连. */
+const isFollowedByPlay = (scan: Scan, heading: string, amount: Captured): boolean =>
+  lastPlayWord(scan) >= amount.end && !/(?:^|＃)\s*[2-5]连/u.test(heading)
+
+const lastPlayWord = oncePer(
+  ({ scanText }: Scan) => Array.from(scanText.matchAll(/平特|[二三四五]连/gu)).at(-1)?.index ?? -1,
+)
+
+/** 鼠牛虎三连10. */
+function amountsBehindLinkedCount(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.hasZodiacSurface, AMOUNT_BEHIND_LINKED_COUNT)) {
+    const amount = captured(match, 'amount')
+    const zodiacs = distinctSelectionCount(captured(match, 'zodiacs').text)
+    if (zodiacs < chineseAmountValue(captured(match, 'count').text)) continue
+    if (!Number.isFinite(chineseAmountValue(amount.text))) continue
+
+    pushAmount(scan, amount, 'ontology.amount.linked-zodiac-terminal')
+  }
+}
+
+const AMOUNT_BEHIND_LINKED_COUNT = new RegExp(
+  `(?<zodiacs>[${ZODIACS}](?:[\\s,、.・‧]*[${ZODIACS}]){1,11})\\s*(?<count>[二三四五])连肖?\\s*${WHOLE_AMOUNT}` +
+    `(?=$|[${ZODIACS}]|${DECORATION})`,
+  'dgu',
+)
+
+/** 鼠牛平各10: 平 behind the zodiacs that it is played on. */
+function pingBehindZodiacs({ board, scanText }: Scan): void {
+  for (const match of matchAllWithLexicalPreflight(scanText, COMPACT_POSTFIX_PING_ZODIAC_PATTERN)) {
+    board.push('玩法', captured(match, 'ping'), '平特一肖', [
+      'gameplay.ping-te-zodiac',
+      'ontology.gameplay.ping-zodiac.compact-postfix',
+    ])
+  }
+}

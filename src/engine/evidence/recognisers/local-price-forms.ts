@@ -1,5 +1,200 @@
-// Not built yet.
+import { decimalText } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { INLINE_SPACE, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { ZODIACS } from '../lexicon/attribute-words'
+import { GAMEPLAY_VOCABULARY_PATTERN, gameplayValue } from '../lexicon/gameplay-words'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
+import {
+  AMOUNT_TEXT,
+  CHINESE_AMOUNT_CHARACTER,
+  LOCAL_PRICE_END,
+  semanticAmountValue,
+  UNIT_TEXT,
+} from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
+import { captured } from '../scan-text'
+import { matchAt, priceValue } from './shared-context'
 
-/** 字, 号打, 个, 数. */
-export function localPriceForms(scan: Scan): void {}
+/** 08-10字, 08号打10, 鼠个10: a selection and its price, joined by a word that prices nowhere else. */
+export function localPriceForms(scan: Scan): void {
+  pricesInZi(scan)
+  placedNumbers(scan)
+  countedZodiacs(scan)
+  playsBehindNumberLabel(scan)
+  dashedHeads(scan)
+  detachedClassifiers(scan)
+  dottedChinesePrices(scan)
+  pingPostfixes(scan)
+}
+
+const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
+const DASH = '[-－—–]'
+const PER_SELECTION = ['ontology.pricing.per-selection', 'pricing.per-selection'] as const
+
+/** 08-10字: 字 is a misread 元. Further prices in 字 may follow; they are told, so that the order is reviewed. */
+function pricesInZi(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('字'), PRICE_IN_ZI)) {
+    const digits = captured(match, 'digits')
+    const amount = Number(digits.text)
+    if (amount === 0) continue
+
+    pushCompetingPrices(scan, match.index + match[0].length)
+    scan.board.push('介词', captured(match, 'dash'), '各', ['structure.number-amount-pair'])
+    scan.board.push('金额', digits, decimalText(amount), ['ontology.amount.governed-number-price'])
+    scan.board.push('单位', captured(match, 'unit'), '元', ['ontology.amount.controlled-unit-ocr'])
+  }
+}
+
+function pushCompetingPrices(scan: Scan, offset: number): void {
+  let match = matchAt(scan.scanText, offset, COMPETING_PRICE_IN_ZI)
+  while (match) {
+    const amount = captured(match, 'amount')
+    const unit = captured(match, 'unit')
+    const value = decimalText(semanticAmountValue(amount.text))
+    scan.board.push('金额', amount, value, ['ontology.amount.governed-number-price'])
+    scan.board.push('单位', unit, '元', ['ontology.amount.controlled-unit-ocr'])
+    match = matchAt(scan.scanText, unit.end, COMPETING_PRICE_IN_ZI)
+  }
+}
+
+const PRICE_IN_ZI = new RegExp(
+  `(?<!\\d)${LEGAL_NUMBER}(?<dash>${DASH})(?<digits>\\d{1,4})\\s*(?<unit>字)${LOCAL_PRICE_END}`,
+  'dgu',
+)
+
+const COMPETING_PRICE_IN_ZI = new RegExp(
+  `${INLINE_SPACE}+${AMOUNT}${INLINE_SPACE}*(?<unit>字)${LOCAL_PRICE_END}`,
+  'duy',
+)
+
+/** 08号打10 */
+function placedNumbers(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('打'), PLACED_NUMBER)) {
+    const amount = captured(match, 'amount')
+    const value = priceValue(amount.text)
+    if (!value) continue
+
+    const knowledgeIds = [...PER_SELECTION, 'ontology.pricing.number-label-place-verb'] as const
+    scan.board.push('介词', captured(match, 'marker'), '各', knowledgeIds)
+    scan.board.push('金额', amount, value, ['ontology.amount.number-label-place-verb'])
+  }
+}
+
+const PLACED_NUMBER = new RegExp(
+  `${LEGAL_NUMBER}\\s*(?<marker>号打)\\s*${AMOUNT}(?=\\s*${UNIT_TEXT}?${LOCAL_PRICE_END})`,
+  'dgu',
+)
+
+/** 鼠个10 */
+function countedZodiacs(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.hasZodiacSurface, COUNTED_ZODIAC)) {
+    const amount = captured(match, 'amount')
+    const value = priceValue(amount.text)
+    if (!value) continue
+
+    const knowledgeIds = [...PER_SELECTION, 'ontology.pricing.per-selection.contextual-ge'] as const
+    scan.board.push('介词', captured(match, 'marker'), '各', knowledgeIds)
+    scan.board.push('金额', amount, value, ['ontology.amount.contextual-ge'])
+  }
+}
+
+const COUNTED_ZODIAC = new RegExp(
+  `[${ZODIACS}]\\s*(?<marker>个)\\s*${AMOUNT}(?=${UNIT_TEXT}|$|${SPACE_OR_PUNCTUATION}|\\p{M})`,
+  'dgu',
+)
+
+/** 08号特码10. Other plays than those on one number need more than a label and a price. */
+function playsBehindNumberLabel(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('号'), PLAY_BEHIND_NUMBER_LABEL)) {
+    const gameplay = gameplayValue(captured(match, 'gameplay').text)
+    if (resolveSemanticGameplayCapability(gameplay)?.family !== 'number-single') continue
+
+    const amount = captured(match, 'amount')
+    const value = priceValue(amount.text)
+    if (value) scan.board.push('金额', amount, value, ['ontology.amount.postfix-number-gameplay'])
+  }
+}
+
+const PLAY_BEHIND_NUMBER_LABEL = new RegExp(
+  `${LEGAL_NUMBER}\\s*号\\s*(?<gameplay>${GAMEPLAY_VOCABULARY_PATTERN})\\s*${AMOUNT}${LOCAL_PRICE_END}`,
+  'dgu',
+)
+
+/** 1-3头各5: the heads 1 and 3. */
+function dashedHeads(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('头'), DASHED_HEADS)) {
+    const head = captured(match, 'head')
+    scan.board.push('属性', head, `${head.text}头`, ['ontology.attribute.number-head'])
+    scan.board.push('噪声', captured(match, 'joiner'), 'attribute-pool-joiner', [
+      'ontology.boundary.attribute-pool-joiner',
+    ])
+  }
+}
+
+const DASHED_HEADS = new RegExp(`(?<!\\d)(?<head>[0-4])\\s*(?<joiner>${DASH})\\s*[0-4]头(?=\\s*[各每])`, 'dgu')
+
+/** 01.02.03数,10斤. Two numbers prove the list, however long it is. */
+function detachedClassifiers(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('数'), DETACHED_CLASSIFIER)) {
+    const amount = captured(match, 'amount')
+    const value = priceValue(amount.text)
+    if (!value) continue
+
+    const knowledgeIds = [...PER_SELECTION, 'ontology.pricing.detached-number-classifier'] as const
+    scan.board.push('介词', captured(match, 'marker'), '各数', knowledgeIds)
+    scan.board.push('金额', amount, value, ['ontology.amount.detached-number-classifier'])
+  }
+}
+
+const DETACHED_CLASSIFIER = new RegExp(
+  `${LEGAL_NUMBER}\\s*[.、,]\\s*${LEGAL_NUMBER}\\s*(?<marker>数)\\s*,\\s*${AMOUNT}` +
+    `(?=\\s*${UNIT_TEXT}(?:[,;；!！?？\\n]|$))`,
+  'dgu',
+)
+
+/** 08.五十 */
+function dottedChinesePrices(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('.'), DOTTED_CHINESE_PRICE)) {
+    const amount = captured(match, 'amount')
+    const value = priceValue(amount.text)
+    if (!value) continue
+
+    scan.board.push('介词', captured(match, 'dot'), '各', ['structure.number-amount-pair'])
+    scan.board.push('金额', amount, value, ['ontology.amount.local-chinese-terminal'])
+  }
+}
+
+const DOTTED_CHINESE_PRICE = new RegExp(
+  `${LEGAL_NUMBER}(?<dot>\\.)(?<amount>[${CHINESE_AMOUNT_CHARACTER}]+)(?=\\s*(?:[,;；!！?？\\n]|$))`,
+  'dgu',
+)
+
+/** 平鼠肖各10: 平 is the play, 肖 belongs to it or to the price. */
+function pingPostfixes(scan: Scan): void {
+  for (const { start, end, surface } of scan.pingZodiacPostfixMatches) {
+    if (!/^平[特肖]/u.test(surface)) {
+      scan.board.push('玩法', { start, end: start + 1 }, '平特一肖', [
+        'structure.compact-ping-zodiac',
+        'ontology.gameplay.ping-zodiac-postfix.compound-surface',
+      ])
+    }
+    if (!surface.endsWith('特肖')) pushZodiacWordBehindPing(scan, end - 1)
+  }
+}
+
+function pushZodiacWordBehindPing(scan: Scan, start: number): void {
+  if (matchAt(scan.scanText, start, ZODIAC_WORD_WITH_PRICE)) {
+    scan.board.push('介词', { start, end: start + 2 }, '肖各', [
+      'pricing.per-selection',
+      'ontology.pricing.per-selection',
+      'ontology.pricing.ping-zodiac-postfix.compound-surface',
+    ])
+  } else {
+    scan.board.push('噪声', { start, end: start + 1 }, 'direct-zodiac-postfix-owned-by-ping-gameplay', [
+      'ontology.annotation.ping-zodiac-postfix.compound-surface',
+    ])
+  }
+}
+
+const ZODIAC_WORD_WITH_PRICE = new RegExp(`肖各\\s*${AMOUNT_TEXT}`, 'uy')

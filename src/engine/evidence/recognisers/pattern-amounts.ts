@@ -1,7 +1,199 @@
-// Not built yet.
+import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
+import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
+import type { SourceRange } from '../../language/source-text'
+import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
+import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
+import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { UNIT_BEFORE_AMOUNT_PATTERN } from '../lexicon/pair-phrases'
+import {
+  AMOUNT_EVIDENCE_PATTERNS,
+  COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN,
+  PRICING_AMOUNT_BRIDGE_PATTERN,
+} from '../lexicon/price-patterns'
+import { COMPOSITION_PRICING_BY_SURFACE } from '../lexicon/pricing-markers'
+import {
+  AMOUNT_MAGNITUDE_CHARACTER,
+  AMOUNT_TEXT,
+  chineseAmountValue,
+  semanticAmountValue,
+  UNIT_TEXT,
+} from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
+import { type Captured, captured, capturedIfAny, type MarkerRange, overlaps, strongSegmentStart } from '../scan-text'
+import { isPrice } from './compact-ping-orders'
 import type { AmountEvidenceText } from './each-item-amounts'
-import type { PairedAmounts } from './paired-amounts'
+import { amountDraft, isOpenForAmount, type PairedAmounts } from './paired-amounts'
+import { matchAt } from './shared-context'
 
-/** 元10; any amount still open. */
-export function patternAmounts(scan: Scan, found: PairedAmounts & AmountEvidenceText): void {}
+type Found = PairedAmounts & AmountEvidenceText
+
+/** 各文10, 各10文, 10文, 买10: any amount that is still open. */
+export function patternAmounts(scan: Scan, found: Found): void {
+  amountsBehindUnits(scan, found)
+
+  const quantities = quantitiesBehindPrices(scan, found)
+  for (const pattern of AMOUNT_EVIDENCE_PATTERNS) {
+    for (const match of matchAllWithLexicalPreflight(found.amountEvidenceScanText, pattern)) {
+      const price = writtenPrice(match)
+      const isRefused =
+        quantities.some(({ start, end }) => start <= price.start && end > price.start && end <= price.end) ||
+        isNumberOfNextPlay(scan, price) ||
+        isNumeralOfWord(scan, found, price) ||
+        isListOfLaterMarker(scan, found, price)
+      if (!isRefused) appendPrice(scan, found, price)
+    }
+  }
+}
+
+/** What one of the patterns has found. */
+interface WrittenPrice extends SourceRange {
+  readonly amount: Captured
+  readonly unit: Captured | undefined
+}
+
+const writtenPrice = (match: RegExpExecArray): WrittenPrice => ({
+  start: match.index,
+  end: match.index + match[0].length,
+  amount: captured(match, 'amount'),
+  unit: capturedIfAny(match, 'unit'),
+})
+
+/** 各文10. In 各文0 the zero keeps its place, so that nobody reads it as a number. */
+function amountsBehindUnits(scan: Scan, found: Found): void {
+  for (const match of matchAllWithLexicalPreflight(found.amountEvidenceScanText, UNIT_BEFORE_AMOUNT_PATTERN)) {
+    const { amount, unit } = writtenPrice(match)
+    if (!isOpenForAmount(scan, found, amount)) continue
+
+    scan.board.claimAmount(amount)
+    const value = chineseAmountValue(amount.text)
+    if (isPrice(value)) appendAmount(scan, amount, value, unit)
+  }
+}
+
+/** An explicit zero is written down as well: it leaves the order open. */
+function appendPrice(scan: Scan, found: Found, { start, amount, unit }: WrittenPrice): void {
+  if (!isOpenForAmount(scan, found, amount) || isMalformed(scan, amount)) return
+
+  scan.board.claimAmount(amount)
+  const value = chineseAmountValue(amount.text)
+  const isExplicit = unit || found.pricingMarkerRanges.some((marker) => marker.start >= start && marker.end <= amount.start)
+  if (isPrice(value) || (value === 0 && isExplicit)) appendAmount(scan, amount, value, unit)
+}
+
+function appendAmount(scan: Scan, amount: SourceRange, value: number, unit: Captured | undefined): void {
+  scan.board.append(amountDraft(scan, amount, value))
+  if (unit) scan.board.append({ kind: '单位', start: unit.start, end: unit.end, normalized: unit.text })
+}
+
+const isMalformed = ({ board }: Scan, amount: SourceRange): boolean =>
+  board.overlapsAny(amount) &&
+  board.tokens.some((token) => hasKnowledge(token, 'ontology.amount.malformed-mixed-operand') && overlaps(token, [amount]))
+
+/** 各5文 一个: the quantity repeats what 各 has said, and opens no price of its own. */
+function quantitiesBehindPrices(scan: Scan, found: Found): readonly MarkerRange[] {
+  const groupStakes = scan.board.tokens.filter((token) => hasKnowledge(token, 'ontology.amount.fixed-group-prefix-stake'))
+  const groupMarkers = scan.board.tokens.filter((token) =>
+    hasKnowledge(token, 'ontology.pricing.postfix-combination-group'),
+  )
+  return scan.lexicalPricingRanges.filter((marker) => {
+    const { start, end, surface } = marker
+    const followsStake = groupStakes.some(
+      (stake) => stake.kind === '金额' && stake.end <= start && isBlank(scan.sourceText.slice(stake.end, start)),
+    )
+    if (followsStake) return true
+    if (groupMarkers.some((token) => token.start === start && token.end === end)) return !opensPrice(found, marker)
+    return /^[一1][个组]/u.test(surface) && !/[各每]/u.test(surface) && followsPrice(found, marker)
+  })
+}
+
+const isBlank = (text: string): boolean => text.trim() === ''
+
+/** Behind 一组 stands its amount. The 05 in 一组 05=10 or 一组 05各10 is a number. */
+function opensPrice({ amountEvidenceScanText, pricingMarkerRanges }: Found, { end }: MarkerRange): boolean {
+  if (!matchAt(amountEvidenceScanText, end, AMOUNT_BEHIND)) return false
+  const number = matchAt(amountEvidenceScanText, end, NUMBER_BEHIND)
+  const next = end + (number?.[0].length ?? 0)
+  const isPriced = amountEvidenceScanText.charAt(next) === '=' || pricingMarkerRanges.some(({ start }) => start === next)
+  return !number || !isPriced
+}
+
+const AMOUNT_BEHIND = new RegExp(`\\s*${AMOUNT_TEXT}`, 'uy')
+const NUMBER_BEHIND = /\s*\d{1,2}\s*/uy
+
+function followsPrice({ amountEvidenceScanText, pricingMarkerRanges }: Found, { start }: MarkerRange): boolean {
+  const marker = pricingMarkerRanges.findLast(({ end }) => end <= start)
+  const price = marker && CLOSED_PRICE.exec(amountEvidenceScanText.slice(marker.end, start))
+  return price?.groups?.amount !== undefined && semanticAmountValue(price.groups.amount) > 0
+}
+
+const CLOSED_PRICE = new RegExp(
+  `^${PRICING_AMOUNT_BRIDGE_PATTERN}(?:${PLACE_COMMAND_PATTERN}\\s*)?(?<amount>${AMOUNT_TEXT})` +
+    `[\\s.,]*(?:${UNIT_TEXT}[\\s.,]*)?$`,
+  'u',
+)
+
+/** A marker that ends its line, below it 三中三 05: the number belongs to the play. */
+function isNumberOfNextPlay({ sourceText, board }: Scan, { start, amount }: WrittenPrice): boolean {
+  if (!/^\d{1,2}$/.test(amount.text) || Number(amount.text) < 1 || Number(amount.text) > 49) return false
+  if (strongSegmentStart(sourceText, amount.start) <= start) return false
+  return board.tokens.some(
+    (token) =>
+      token.kind === '玩法' &&
+      token.start >= start &&
+      token.end <= amount.start &&
+      !isPriceWord(sourceText.slice(start, token.end)),
+  )
+}
+
+const isPriceWord = (surface: string): boolean =>
+  COMPOSITION_PRICING_BY_SURFACE.has(surface) || resolveSemanticBusinessTerm(surface, 'pricing') !== undefined
+
+/** 各一起: the numeral begins an ordinary word. */
+function isNumeralOfWord(scan: Scan, found: Found, { amount }: WrittenPrice): boolean {
+  const behind = found.amountEvidenceScanText.slice(amount.end)
+  if (!CHINESE_NUMERAL.test(amount.text) || !/^\p{Script=Han}/u.test(behind)) return false
+  if (IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES.some((surface) => behind.startsWith(surface))) return false
+
+  const particle = resolveSemanticBusinessLanguageTerm(behind.charAt(0), 'boundary-punctuation')
+  if (particle?.knowledgeId === 'ontology.annotation.discourse-particle') return false
+  return !MAGNITUDE.test(amount.text) || isBeforeRealAmount(scan, found, amount)
+}
+
+const CHINESE_NUMERAL = /^[零〇一二两三四五六七八九十百千万亿]+$/u
+const MAGNITUDE = new RegExp(`[${AMOUNT_MAGNITUDE_CHARACTER}亿]`, 'u')
+
+/** 各十分10: the amount of 各 follows behind the word. */
+function isBeforeRealAmount({ board }: Scan, found: Found, { start, end }: SourceRange): boolean {
+  const { amountEvidenceScanText, pricingMarkerRanges } = found
+  const word = matchAt(amountEvidenceScanText, end, WORD_BEFORE_NUMBER)
+  const marker = word && pricingMarkerRanges.findLast((range) => range.end <= start)
+  if (!marker || !COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN.test(amountEvidenceScanText.slice(marker.end, start))) return false
+
+  const slot = { start: end, end: end + word[0].length }
+  return !board.tokens.some((token: SemanticEvidence) => ENDS_PRICE_SLOT.has(token.kind) && overlaps(token, [slot]))
+}
+
+const WORD_BEFORE_NUMBER = /\p{Script=Han}+\s*(?=\d)/uy
+
+const ENDS_PRICE_SLOT: ReadonlySet<SemanticEvidenceKind> = new Set([
+  ...(['金额', '彩种', '玩法', '生肖', '属性', '尾数', '介词', '单位', '否定', '撤销', '命令'] as const),
+])
+
+/** 01各,02 各5: the second marker prices 02. */
+function isListOfLaterMarker({ board }: Scan, found: Found, { start, amount }: WrittenPrice): boolean {
+  const { amountEvidenceScanText, pricingMarkerRanges } = found
+  if (!/^\d+$/.test(amount.text) || !/[,，、]/u.test(amountEvidenceScanText.slice(start, amount.start))) return false
+
+  const next = pricingMarkerRanges.find((marker) => marker.start >= amount.end)
+  return (
+    next !== undefined &&
+    isBlank(amountEvidenceScanText.slice(amount.end, next.start)) &&
+    !board.tokens.some(
+      (token) =>
+        token.start === next.start &&
+        token.end === next.end &&
+        hasKnowledge(token, 'ontology.pricing.distributive-quantity'),
+    )
+  )
+}

@@ -1,16 +1,112 @@
-// Not built yet.
-import { SEMANTIC_BUSINESS_VOCABULARY } from '../../language/business-vocabulary'
-import { escapeRegexSurface } from '../../language/source-text'
-import type { Scan } from '../scan-setup'
+import { decimalText } from '../../gameplay/exact-amounts'
+import { selectionRoleVocabularyEntries } from '../../language/business-vocabulary'
+import { INLINE_SPACE, type SourceRange } from '../../language/source-text'
+import { longestFirst } from '../../numbers/surface-order'
+import { ZODIACS } from '../lexicon/attribute-words'
+import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { anyOf } from '../lexicon/region-words'
+import { chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { type GameplayMatch, gameplayBefore, type Scan } from '../scan-setup'
+import { captured, capturedIfAny } from '../scan-text'
+import { WHOLE_AMOUNT } from './implied-prices'
 
-/** 胆, 拖; prices on linked headings. */
-export function selectionRoleLabels(scan: Scan): void {}
+/** 二连肖10, and 拖 between the banker and the numbers that are dragged. */
+export function selectionRoleLabels(scan: Scan): void {
+  headingPrices(scan)
+  rolesBetweenBrackets(scan)
+  dragsBehindNumberLabels(scan)
+  labelledDrags(scan)
+}
 
 /** 拖 and the other words that part the drag numbers from the banker. */
-export const dragRole = SEMANTIC_BUSINESS_VOCABULARY.find((entry) => entry.vocabularyId === 'selection-role.drag')
+export const dragRole = selectionRoleVocabularyEntries().find((entry) => entry.vocabularyId === 'selection-role.drag')
 
 /** A piece of a pattern: any of these words, the longest first. */
-export const dragRolePattern = dragRole?.terms
-  .toSorted((a, b) => b.length - a.length)
-  .map(escapeRegexSurface)
-  .join('|')
+export const dragRolePattern = anyOf(longestFirst(dragRole?.terms ?? []))
+
+/** 二连肖10斤，鼠牛: the price right behind the heading of a linked play. */
+function headingPrices({ board, scanText }: Scan): void {
+  const plays = board.tokens.filter(({ kind }) => kind === '玩法')
+  for (const heading of plays.filter(({ normalized }) => /^[二三四五]连肖(?:带主肖)?$/u.test(normalized))) {
+    const nextPlay = plays.find(({ start }) => start > heading.start)
+    HEADING_PRICE.lastIndex = heading.end
+    const match = HEADING_PRICE.exec(scanText.slice(0, nextPlay?.start))
+    if (!match) continue
+
+    const amount = captured(match, 'amount')
+    const unit = capturedIfAny(match, 'unit')
+    board.push('金额', amount, decimalText(chineseAmountValue(amount.text)), [
+      'ontology.amount.linked-zodiac-heading-local',
+    ])
+    if (unit) board.push('单位', unit, unit.text, ['ontology.amount.money-unit'])
+  }
+}
+
+/** Tried at one place. */
+const HEADING_PRICE = new RegExp(
+  `\\s*(?:中\\s*)?(?:各\\s*)?(?::\\s*)?${WHOLE_AMOUNT}(?=\\s*${UNIT_TEXT}?(?:[,.;；\\n]|$))` +
+    `(?:${INLINE_SPACE}*(?<unit>${UNIT_TEXT}))?`,
+  'duy',
+)
+
+/** (01)拖(02.03). */
+function rolesBetweenBrackets({ board, scanText }: Scan): void {
+  for (const { canonicalValue, vocabularyId, pattern } of ROLES_BETWEEN_BRACKETS) {
+    for (const match of matchAllWithLexicalPreflight(scanText, pattern)) {
+      board.push('噪声', captured(match, 'role'), canonicalValue, ['ontology.selection.roles', vocabularyId])
+    }
+  }
+}
+
+const ROLES_BETWEEN_BRACKETS = selectionRoleVocabularyEntries().map(({ canonicalValue, vocabularyId, terms }) => ({
+  canonicalValue,
+  vocabularyId,
+  pattern: new RegExp(`(?<=[)）】\\]])(?<role>${anyOf(longestFirst(terms))})(?=[(（【[])`, 'dgu'),
+}))
+
+/** 三中三 鼠号拖牛号: the numbers of one zodiac are dragged by those of another. */
+function dragsBehindNumberLabels(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.hasZodiacSurface, DRAG_BEHIND_NUMBER_LABEL)) {
+    const place = { start: match.index, end: match.index + match[0].length }
+    if (!takesBankerAndDrag(localGameplay(scan, place))) continue
+
+    scan.board.push('噪声', captured(match, 'label'), 'number-label', [
+      'ontology.selection.number-label.context-closed',
+    ])
+    scan.board.push('噪声', captured(match, 'drag'), 'drag', ['selection-role.drag', 'ontology.selection.roles'])
+  }
+}
+
+const DRAG_BEHIND_NUMBER_LABEL = new RegExp(
+  `[${ZODIACS}]\\s*(?<label>数字|号码|號碼|数|數|号|號)\\s*(?<drag>${dragRolePattern})(?=\\s*[${ZODIACS}])`,
+  'dgu',
+)
+
+/** The play before a place, unless it has its price already; then the next one. */
+function localGameplay(scan: Scan, { start, end }: SourceRange): GameplayMatch | undefined {
+  const before = gameplayBefore(scan, start)
+  const isOpen =
+    before &&
+    !scan.board.tokens.some((token) => token.kind === '金额' && token.start >= before.end && token.end <= start)
+  return isOpen ? before : scan.gameplayMatches.find((gameplay) => gameplay.start >= end)
+}
+
+function takesBankerAndDrag(gameplay: GameplayMatch | undefined): boolean {
+  const { support, family, grouping } = gameplay?.capability ?? {}
+  return (
+    support === 'executable' &&
+    family === 'number-combination' &&
+    (grouping?.allowedKinds.includes('banker-drag') || grouping?.systemRequiresOrderedPools === true)
+  )
+}
+
+/** 01号拖02: 号 closes the banker. */
+function labelledDrags({ board, scanText }: Scan): void {
+  for (const match of matchAllWithLexicalPreflight(scanText, /(?<label>号)(?<drag>拖)/dgu)) {
+    board.push('噪声', captured(match, 'label'), 'number-label', [
+      'ontology.selection.number-label.context-closed',
+      'selection-role.banker',
+    ])
+    board.push('噪声', captured(match, 'drag'), 'drag', ['selection-role.drag'])
+  }
+}

@@ -1,8 +1,13 @@
-// Not built yet.
+import { decimalText } from '../../gameplay/exact-amounts'
+import { oncePer } from '../../language/once-per'
 import { DECORATION, type SourceRange } from '../../language/source-text'
-import type { PackageAmount } from '../finders/local-price-ranges'
-import type { TailShape } from '../finders/tail-relations'
+import { exactPackageAmountRange, type PackageAmount } from '../finders/local-price-ranges'
+import { exactTailEvidence, type TailShape } from '../finders/tail-relations'
+import { ZODIAC_ATTRIBUTE_ALIAS_PATTERN } from '../lexicon/attribute-words'
+import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { semanticAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
+import { captured, type MarkerRange, overlaps } from '../scan-text'
 
 /** 复二三肖: one heading for several ranks. */
 export interface TypedSystemHeading extends SourceRange {
@@ -22,8 +27,59 @@ export interface SharedContext {
 
 /** Values that later steps read. */
 export function sharedContext(scan: Scan): SharedContext {
-  return { typedSystemHeadings: [], tailShapes: [], tailSelectionRanges: [], zodiacAttributeAliasRanges: [] }
+  const tailShapes = exactTailEvidence(scan.amountScanText)
+  const packageAmount = exactPackageAmountRange(scan.scanText)
+  return {
+    typedSystemHeadings: typedSystemHeadings(scan),
+    tailShapes,
+    tailSelectionRanges: tailShapes.flatMap(({ selectionRanges }) => selectionRanges),
+    ...(packageAmount && { packageAmount }),
+    zodiacAttributeAliasRanges: zodiacAttributeAliasRanges(scan),
+  }
 }
+
+function typedSystemHeadings(scan: Scan): readonly TypedSystemHeading[] {
+  const headings = matchAllWhen(scan.scanText, scan.scanCharacters.has('复'), TYPED_SYSTEM_HEADING).map((match) => ({
+    start: match.index,
+    end: match.index + match[0].length,
+    ranks: captured(match, 'ranks'),
+  }))
+  return headings.filter(
+    (heading, index) => !overlapsPlay(scan, heading) && !isPoolWithCount(scan, heading.start, headings[index - 1]),
+  )
+}
+
+/** 复三连肖 holds a play. In 复二三肖 the 三肖 looks like one, and is the last of several ranks. */
+function overlapsPlay({ gameplayRanges }: Scan, { start, end, ranks }: TypedSystemHeading): boolean {
+  const hasSeveralRanks = ranks.end - ranks.start > 1
+  const isLastRank = (play: SourceRange): boolean =>
+    hasSeveralRanks && play.end === end && play.start === ranks.end - 1 && play.end > ranks.end
+  return gameplayRanges.some((play) => play.start < end && play.end > start && !isLastRank(play))
+}
+
+/** 6复三 is a pool of six. In 复二三 四复五 the numeral is a rank of the heading before, in 各5复三 a price. */
+function isPoolWithCount(scan: Scan, headingStart: number, previous?: TypedSystemHeading): boolean {
+  const match = matchAt(scan.scanText, headingStart, COUNT_BEFORE)
+  if (!match) return false
+  const { start, end } = captured(match, 'count')
+  const isRank = previous !== undefined && previous.start <= start && previous.end >= end
+  return !isRank && !followsPriceMarker(scan, start)
+}
+
+// 尾 behind a numeral makes a tail of it.
+const TYPED_SYSTEM_HEADING =
+  /复\s*(?<ranks>[二三四五2345](?:[二三四五](?!尾)|[\s,、./-]+(?:[二三四五](?!尾)|[2-5](?![\d尾])))*)肖?/dgu
+
+const COUNT_BEFORE = /(?<=(?<count>\d+|[零〇一二两三四五六七八九十]+)\s*)/duy
+
+function zodiacAttributeAliasRanges({ scanText, gameplayMatches }: Scan): readonly SourceRange[] {
+  const combinations = gameplayMatches.filter(({ capability }) => capability?.family === 'number-combination')
+  return matchAllWithLexicalPreflight(scanText, ZODIAC_ATTRIBUTE_ALIAS)
+    .map(({ index, 0: alias }) => ({ start: index, end: index + alias.length }))
+    .filter((alias) => !overlaps(alias, combinations))
+}
+
+const ZODIAC_ATTRIBUTE_ALIAS = new RegExp(ZODIAC_ATTRIBUTE_ALIAS_PATTERN, 'gu')
 
 /** A piece of a pattern: 二三四, or single ranks with something between them, as in 2,3. */
 export const sharedLinkedSystemOrdinalRunPattern = `(?:[二三四五]{2,4}|[二三四五2345](?:${DECORATION}+[二三四五2345])+)`
@@ -31,3 +87,29 @@ export const sharedLinkedSystemOrdinalRunPattern = `(?:[二三四五]{2,4}|[二�
 /** Whether the text between two ranks holds a sign that parts orders or means more than "and". */
 export const blockedLinkedSystemOrdinalSeparator = (separator: string): boolean =>
   /[=＝+＋*＊|｜()（）{}｛｝<>＜＞:：;；!！?？#＃[\]【】×✕✖÷《》「」『』]/u.test(separator)
+
+// What several recognisers ask.
+
+/** What a pattern with the flag y finds at one place. It sees what stands before. */
+export function matchAt(text: string, offset: number, pattern: RegExp): RegExpExecArray | undefined {
+  pattern.lastIndex = offset
+  return pattern.exec(text) ?? undefined
+}
+
+/** The value of a written price as its token tells it; nothing where it is not above zero. */
+export function priceValue(surface: string): string | undefined {
+  const value = semanticAmountValue(surface)
+  return Number.isFinite(value) && value > 0 ? decimalText(value) : undefined
+}
+
+/** Whether a price marker ends before a place with nothing but white space between: a number there is its amount. */
+export const followsPriceMarker = (scan: Scan, offset: number): boolean =>
+  priceMarkerEnds(scan).has(scan.scanText.slice(0, offset).trimEnd().length)
+
+const priceMarkerEnds = oncePer((scan: Scan) => new Set(scan.lexicalPricingRanges.map(({ end }) => end)))
+
+/** The price markers in the order of the text, without those that are markers only because a play stands before them. */
+export const independentPriceMarkers = oncePer((scan: Scan): readonly MarkerRange[] => {
+  const besidePlays = new Set(scan.gameplayAdjacentPricingRanges)
+  return scan.lexicalPricingRanges.filter((marker) => !besidePlays.has(marker))
+})

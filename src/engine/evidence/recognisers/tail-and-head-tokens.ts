@@ -1,7 +1,16 @@
-// Not built yet.
+import { decimalText } from '../../gameplay/exact-amounts'
 import type { SourceRange } from '../../language/source-text'
-import type { Scan } from '../scan-setup'
-import type { SharedContext } from './shared-context'
+import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
+import { hasKnowledgeOf } from '../evidence-token'
+import type { TailShape } from '../finders/tail-relations'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { chineseAmountValue } from '../lexicon/written-amounts'
+import { gameplayBefore, type Scan } from '../scan-setup'
+import { overlaps } from '../scan-text'
+import { tokenIndex } from '../token-index'
+import { normalizationEvidence } from '../token-list'
+import { piecesOf } from './compact-attribute-runs'
+import { matchAt, type SharedContext } from './shared-context'
 import type { AnnotationRanges } from './spaced-gameplays'
 
 export interface PrefixedAttributes {
@@ -9,7 +18,111 @@ export interface PrefixedAttributes {
   readonly prefixedAttributeRanges: readonly SourceRange[]
 }
 
-/** Tail shapes, prefixed heads. */
+/** 平3.5尾各10, 尾数3各10: tails of a whole order, and tails and heads behind their word. */
 export function tailAndHeadTokens(scan: Scan, found: SharedContext & AnnotationRanges): PrefixedAttributes {
-  return { prefixedAttributeRanges: [] }
+  for (const shape of found.tailShapes) tailShapeTokens(scan, shape)
+  return { prefixedAttributeRanges: prefixedAttributes(scan, found) }
 }
+
+/** Play, tails and signs; the price is read with all others. */
+function tailShapeTokens(scan: Scan, shape: TailShape): void {
+  const { board, scanText, sourceText } = scan
+  const { gameplayRange, selectionRanges } = shape
+  if (gameplayRange) {
+    const knowledgeIds = ['gameplay.ping-tail', 'structure.compact-ping-tail'] as const
+    board.append({ kind: '玩法', ...gameplayRange, normalized: '平尾', knowledgeIds })
+  }
+
+  for (const { start, end } of selectionRanges) {
+    const written = scanText.slice(start, end)
+    const normalized = shape.kind === 'ping' ? decimalText(chineseAmountValue(written)) : written
+    board.append({
+      kind: '尾数',
+      start,
+      end,
+      normalized,
+      normalization: normalizationEvidence('attribute', sourceText.slice(start, end), normalized),
+      knowledgeIds: [tailKnowledge(shape)],
+    })
+  }
+
+  const suffixes = [
+    ...(shape.selectionSuffixRange ? [shape.selectionSuffixRange] : []),
+    ...(shape.selectionSuffixRanges ?? []),
+  ]
+  for (const suffix of suffixes) board.push('噪声', suffix, 'tail-slot-suffix', ['structure.compact-ping-tail'])
+  if (gameplayRange) signsWithoutRole(scan, shape, [gameplayRange, ...selectionRanges, ...suffixes])
+}
+
+function tailKnowledge({ kind, gameplayRange }: TailShape) {
+  if (kind === 'linked') return 'structure.linked-tail-fixed-group'
+  return gameplayRange ? 'structure.compact-ping-tail' : 'gameplay.ping-tail'
+}
+
+/** The dots in 平3.5尾各10. */
+function signsWithoutRole({ board, scanText }: Scan, shape: TailShape, words: readonly SourceRange[]): void {
+  const { start, end } = shape.relationRange
+  const roles = [...words, shape.amountRange, ...(shape.unitRange ? [shape.unitRange] : [])]
+  for (const signs of piecesOf({ text: scanText.slice(start, end), start, end }, /[\p{P}\p{S}\p{M}]+/gu)) {
+    if (overlaps(signs, roles)) continue
+    board.push('噪声', signs, 'role-free-compact-ping-tail-topology', ['structure.compact-ping-tail'])
+  }
+}
+
+/** 尾数3, 头数 2, 尾数三. One that does not exist, as 头数7, keeps its order open. */
+function prefixedAttributes(scan: Scan, { annotationRanges }: AnnotationRanges): readonly SourceRange[] {
+  const { board, scanText } = scan
+  const earlierTokens = tokenIndex([...board.tokens])
+  const claimed = [...annotationRanges, ...earlierTokens.ofKind('玩法')]
+  const ranges: SourceRange[] = []
+
+  const matches = matchAllWhen(scanText, /[尾头]数/u.test(scanText), PREFIXED_ATTRIBUTE)
+  for (const { index: start, 0: surface, groups: { slot = '', value = '' } = {} } of matches) {
+    const range = { start, end: start + surface.length }
+    const isWordForEach = slot === '尾' && value === '字' && scanText[range.end] === '各'
+    if (isWordForEach || (matchAt(scanText, start, INSIDE_WORD) && !continuesSlot(start))) continue
+    if (overlaps(range, claimed)) continue
+
+    const digit = DIGITS.get(value)
+    const attribute = digit && `${digit}${slot}`
+    const family = slot === '尾' ? 'ontology.attribute.number-tail' : 'ontology.attribute.number-head'
+    if (attribute && resolveAttributeFromRegistry(attribute).ok) {
+      board.append({ kind: '属性', ...range, normalized: attribute, knowledgeIds: [family] })
+    } else {
+      board.append({
+        kind: '噪声',
+        ...range,
+        normalized: attribute ?? surface,
+        knowledgeIds: [`${family}.invalid`],
+        coverage: {
+          classification: 'diagnostic-pending',
+          reason: 'invalid-prefixed-number-attribute',
+          reasonCode: 'invalid-number-token',
+        },
+      })
+    }
+    ranges.push(range)
+  }
+  return ranges
+
+  /** 特码尾数3, 尾数3尾数5: the word stands right behind a play or another such attribute. */
+  function continuesSlot(offset: number): boolean {
+    const gameplay = gameplayBefore(scan, offset)
+    return (
+      (gameplay?.end === offset && gameplay.capability?.selection.acceptedKinds.includes('number-attribute')) ||
+      earlierTokens.endingAt(offset).some((token) => hasKnowledgeOf(token, 'ontology.grouping.typed-system-rank:')) ||
+      ranges.at(-1)?.end === offset
+    )
+  }
+}
+
+const PREFIXED_ATTRIBUTE =
+  /(?<slot>[尾头])数[\p{Zs}\t]*(?<value>\d+|\p{Script=Han}+?)(?=[尾头]数|[各每]|$|[\s\p{P}\p{S}])/gu
+
+const INSIDE_WORD = /(?<=[\p{Script=Han}\d])/uy
+
+const DIGITS: ReadonlyMap<string, string> = new Map([
+  ...Array.from('0123456789', (digit) => [digit, digit] as const),
+  ...Array.from('零一二三四五六七八九', (digit, value) => [digit, String(value)] as const),
+  ['〇', '0'],
+])

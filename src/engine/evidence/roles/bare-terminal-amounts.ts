@@ -1,12 +1,268 @@
-// Not built yet.
+import type { GameplayCapability } from '../../gameplay/capability-rules'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import {
+  resolveSemanticGameplayCapability,
+  validateSemanticCapabilitySelectionCount,
+} from '../../gameplay/gameplay-capabilities'
+import type { GroupingKind } from '../../gameplay/pricing-contracts'
+import type { SourceRange } from '../../language/source-text'
+import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import { tokenIndex } from '../token-index'
+import {
+  meaningful,
+  semanticCoverageBlockingTokens,
+  sourceSeparatorClosesBeforeGameplay,
+  terminalPricingBasis,
+} from './coverage'
+import { capabilitySelectionKind, terminalGroupingKind } from './coverage-diagnostics'
+import {
+  resolveSemanticFixedNumberGroupTopologyRelations,
+  type SemanticCapabilityTerminalAmountRelation,
+  tokensWithin,
+} from './fixed-group-topology'
+import { mayBeDrawNumber } from './not-in-amounts'
+import { validateSemanticCoreSelectionGroup } from './selection-checks'
+import { isTerminalBarePositive } from './subtotals'
 
-import type { SemanticEvidence } from '../evidence-token'
-import type { SemanticCapabilityTerminalAmountRelation } from './fixed-group-topology'
-
-/** The last bare number of a stretch is the price, where the play leaves no other reading. */
+/** 特码 01,02,03 100: the last bare number of a stretch is the price, where the play leaves no other reading. */
 export function resolveSemanticCapabilityBareTerminalAmountRelations(
   sourceText: string,
   evidence: readonly SemanticEvidence[],
 ): readonly SemanticCapabilityTerminalAmountRelation[] {
-  return []
+  const tokens = evidence.toSorted((a, b) => a.start - b.start)
+  const relations = [...relationsOfLayout(tokens, sourceText)]
+
+  for (const gameplay of tokenIndex(tokens).ofKind('玩法')) {
+    const stretch = orderStretch(gameplay, relations, tokens, sourceText)
+    if (!stretch || stretch.tokens.some(({ kind }) => kind === '撤销' || kind === '否定')) continue
+
+    const known = relations.find(({ gameplayTokenId }) => gameplayTokenId === gameplay.id)
+    const prices = stretch.tokens.filter((token) => isTerminalBarePositive(token) && endsOrder(token, stretch))
+    const found = prices.flatMap((price, place) => priceRelation(price, prices[place - 1], stretch) ?? [])
+    relations.push(...found.filter(({ amountTokenId }) => amountTokenId !== known?.amountTokenId))
+  }
+  return withoutRivals(relations, 'amountTokenId')
+}
+
+/** Layouts that can be read in one way only, with numbers that can be drawn. */
+function relationsOfLayout(
+  tokens: readonly SemanticEvidence[],
+  sourceText: string,
+): readonly SemanticCapabilityTerminalAmountRelation[] {
+  const index = tokenIndex(tokens)
+  const isValid = (relation: SemanticCapabilityTerminalAmountRelation): boolean => {
+    const selections = relation.selectionTokenIds.map((id) => index.withId(id)?.raw ?? '')
+    const amount = index.withId(relation.amountTokenId)
+    const capability = resolveSemanticGameplayCapability(index.withId(relation.gameplayTokenId)?.normalized)
+    return (
+      validateSemanticCoreSelectionGroup('number', selections, 'required').length === 0 &&
+      !(capability?.family === 'not-in' && amount && mayBeDrawNumber(amount, tokens))
+    )
+  }
+  const relations = resolveSemanticFixedNumberGroupTopologyRelations(sourceText, tokens)
+  return withoutRivals(relations.filter(isValid), 'gameplayTokenId')
+}
+
+/** The relations that share the token with no other. */
+function withoutRivals(
+  relations: readonly SemanticCapabilityTerminalAmountRelation[],
+  member: 'gameplayTokenId' | 'amountTokenId',
+): readonly SemanticCapabilityTerminalAmountRelation[] {
+  const counts = new Map<string, number>()
+  for (const relation of relations) counts.set(relation[member], (counts.get(relation[member]) ?? 0) + 1)
+  return relations.filter((relation) => counts.get(relation[member]) === 1)
+}
+
+// What may belong to a play
+
+/** From the last price before a play, or the play before it, to the next play. */
+interface OrderStretch extends SourceRange {
+  readonly sourceText: string
+  readonly gameplay: SemanticEvidence
+  readonly capability: GameplayCapability
+  readonly isLast: boolean
+  readonly tokens: readonly SemanticEvidence[]
+  /** The tokens but punctuation. */
+  readonly words: readonly SemanticEvidence[]
+  readonly lastButRegions: SemanticEvidence | undefined
+  /** Those that tell another grouping than the play has by default. */
+  readonly groupingWords: readonly SemanticEvidence[]
+}
+
+function orderStretch(
+  gameplay: SemanticEvidence,
+  relations: readonly SemanticCapabilityTerminalAmountRelation[],
+  ordered: readonly SemanticEvidence[],
+  sourceText: string,
+): OrderStretch | undefined {
+  const capability = resolveSemanticGameplayCapability(gameplay.normalized)
+  if (capability?.support !== 'executable') return undefined
+  if (!capability.grouping.defaultKind || !capability.pricing.defaultBasis) return undefined
+
+  const gameplays = tokenIndex(ordered).ofKind('玩法')
+  const place = tokenIndex(gameplays).placeOf(gameplay)
+  const previous = gameplays[place - 1]
+  const next = gameplays[place + 1]
+  const start = priceEndBefore(gameplay, previous, relations, ordered) ?? previous?.end ?? 0
+  const end = next?.start ?? sourceText.length
+  const tokens = tokensWithin(ordered, { start, end })
+  const words = meaningful(tokens)
+  return {
+    start,
+    end,
+    sourceText,
+    gameplay,
+    capability,
+    isLast: next === undefined,
+    tokens,
+    words,
+    lastButRegions: words.findLast(({ kind }) => kind !== '彩种'),
+    groupingWords: tokens.filter(
+      (token) => terminalGroupingKind([token], capability) !== capability.grouping.defaultKind,
+    ),
+  }
+}
+
+/** Where the last price before the play ends, written or proved. */
+function priceEndBefore(
+  gameplay: SemanticEvidence,
+  previous: SemanticEvidence | undefined,
+  relations: readonly SemanticCapabilityTerminalAmountRelation[],
+  ordered: readonly SemanticEvidence[],
+): number | undefined {
+  const index = tokenIndex(ordered)
+  const amount = index.before(gameplay.start, '金额')
+  const provedEnds = relations
+    .filter(({ gameplayTokenId }) => gameplayTokenId === previous?.id)
+    .flatMap(({ amountTokenId }) => index.withId(amountTokenId)?.end ?? [])
+  const ends = [
+    amount && amount.start >= (previous?.start ?? 0) ? amount.end : undefined,
+    provedEnds.findLast((end) => end <= gameplay.start),
+  ].filter((end) => end !== undefined)
+  return ends.length > 0 ? Math.max(...ends) : undefined
+}
+
+// Which numbers end an order
+
+function endsOrder(price: SemanticEvidence, stretch: OrderStretch): boolean {
+  const { sourceText, isLast } = stretch
+  const selection = isLast ? undefined : tokenIndex(stretch.tokens).after(price.end, ...SELECTION_KINDS)
+  if (selection && !PARTED.test(sourceText.slice(price.end, selection.start))) return false
+  if (isWrapped(price, stretch)) return true
+
+  const behind = sourceText.slice(price.end, selection?.start ?? endBehind(price, stretch))
+  const separator = CLOSING_STRETCH.exec(behind)?.[0] ?? ''
+  return sourceSeparatorClosesBeforeGameplay(sourceText, price.end, price.end + separator.length, !isLast)
+}
+
+const PARTED = /^[\s,，、。;；!！?？:：#]+$/
+/** Up to the end of the line or sentence. A digit goes with it, for it tells already that the order goes on. */
+const CLOSING_STRETCH = /^[^\r\n。;；!！?？\d]*\d?/
+
+/** A total, an unknown word or regions may stand behind the price, and nothing else. */
+function endBehind(price: SemanticEvidence, { end, words, lastButRegions }: OrderStretch): number {
+  const first = tokenIndex(words).after(price.end)
+  if (!first) return end
+  const isOnlyRegions = lastButRegions === undefined || lastButRegions.start < price.end
+  const isUnknown = first.kind === '噪声' && semanticCoverageBlockingTokens([first]).length > 0
+  const isOnlyWord = first === words.at(-1) && (first.kind === '合计' || isUnknown)
+  return isOnlyRegions || isOnlyWord ? first.start : end
+}
+
+function isWrapped(price: SemanticEvidence, { tokens }: OrderStretch): boolean {
+  const index = tokenIndex(tokens)
+  const closings = index.startingAt(price.end).filter(({ kind }) => kind === '噪声')
+  return index
+    .endingAt(price.start)
+    .some((opening) => opening.kind === '噪声' && closings.some(({ raw }) => WRAPPERS.has(opening.raw + raw)))
+}
+
+const WRAPPERS: ReadonlySet<string> = new Set(['（）', '()', '【】'])
+
+// What the price is for
+
+/** The relation of a price to the selections before it; nothing where it may be one of them. */
+function priceRelation(
+  price: SemanticEvidence,
+  rival: SemanticEvidence | undefined,
+  stretch: OrderStretch,
+): SemanticCapabilityTerminalAmountRelation | undefined {
+  const { gameplay, capability, tokens, sourceText } = stretch
+  const start = localStart(price, rival, stretch)
+  if (rival && rival.start >= start) return undefined
+  if (capability.family === 'not-in' && mayBeDrawNumber(price, tokens)) return undefined
+
+  const local = tokensWithin(tokens, { start, end: price.end })
+  if (!isGoverned(local, start, stretch) || local.some((token) => token !== price && tellsAmount(token))) {
+    return undefined
+  }
+  if (/[-－—]$/.test(sourceText.slice(start, price.start).trimEnd())) return undefined
+
+  const selections = local.filter((token) => isSelectionToken(token) && token !== price)
+  const groupingWords = stretch.groupingWords.filter(({ end }) => end <= price.end)
+  const groupingKind = terminalGroupingKind(groupingWords, capability)
+  const basis = terminalPricingBasis(capability, groupingKind)
+  if (!groupingKind || !takesSelections(capability, selections, groupingKind)) return undefined
+  if (!basis || !capability.pricing.allowedBases.includes(basis)) return undefined
+  if (mayJoinSelections(price, capability)) {
+    if (groupingKind === 'fixed-groups' || !isSetApart(price, selections, sourceText)) return undefined
+  }
+  return {
+    gameplayTokenId: gameplay.id,
+    amountTokenId: price.id,
+    selectionTokenIds: selections.map(({ id }) => id),
+    groupingKind,
+    basis,
+  }
+}
+
+/** Behind the last line or sentence that ends between the play and the price, else where the stretch starts. */
+function localStart(
+  price: SemanticEvidence,
+  rival: SemanticEvidence | undefined,
+  { start, gameplay, sourceText }: OrderStretch,
+): number {
+  const from = Math.max(gameplay.start, rival?.end ?? 0)
+  const between = sourceText.slice(from, price.start)
+  const mark = Math.max(...['\n', '。', '；', ';'].map((end) => between.lastIndexOf(end)))
+  return mark < 0 ? start : from + mark + 1
+}
+
+/** The play stands in the local text, or before it with no price between them. */
+function isGoverned(local: readonly SemanticEvidence[], start: number, { gameplay, tokens }: OrderStretch): boolean {
+  const gameplays = local.filter(({ kind }) => kind === '玩法')
+  if (gameplays.length > 0) return gameplays.length === 1 && gameplays[0] === gameplay
+  const amount = tokenIndex(tokens).after(gameplay.end, '金额')
+  return gameplay.end <= start && (!amount || amount.end > start)
+}
+
+const AMOUNT_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['合计', '期数', '金额'])
+
+const tellsAmount = (token: SemanticEvidence): boolean =>
+  AMOUNT_KINDS.has(token.kind) || (token.kind === '噪声' && isTerminalBarePositive(token))
+
+function takesSelections(
+  capability: GameplayCapability,
+  selections: readonly SemanticEvidence[],
+  groupingKind: GroupingKind,
+): boolean {
+  const { acceptedKinds } = capability.selection
+  return (
+    selections.length > 0 &&
+    selections.every((token) => acceptedKinds.some((kind) => kind === capabilitySelectionKind(token, capability))) &&
+    capability.grouping.allowedKinds.includes(groupingKind) &&
+    validateSemanticCapabilitySelectionCount(capability, selections.length, groupingKind).ok
+  )
+}
+
+/** A price up to 50 looks like one more number of the list. */
+function mayJoinSelections({ normalized }: SemanticEvidence, { selection }: GameplayCapability): boolean {
+  const value = decimalValue(normalized)
+  return Number.isInteger(value) && value <= 50 && selection.acceptedKinds.includes('number')
+}
+
+/** 01,02,03 10: marks part the selections, and only a blank the price. */
+function isSetApart(price: SemanticEvidence, selections: readonly SemanticEvidence[], sourceText: string): boolean {
+  const gaps = selections.map(({ end }, place) => sourceText.slice(end, (selections[place + 1] ?? price).start))
+  return /^\s+$/.test(gaps.at(-1) ?? '') && gaps.some((gap) => /[.,，、+＋\-－—]/.test(gap))
 }

@@ -1,15 +1,220 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../evidence-token'
+import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { oncePer } from '../../language/once-per'
+import { DECORATION } from '../../language/source-text'
+import {
+  createEvidenceToken,
+  cutEvidenceToken,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  withKnowledge,
+} from '../evidence-token'
+import { tokenIndex } from '../token-index'
+import { hypothesis, isSemanticFixedGroupOrdinalConnector } from './coverage'
+import { capabilitySelectionKind, isPositiveAmount } from './coverage-diagnostics'
+import { tokensWithin } from './fixed-group-topology'
+import { validateSemanticCoreSelectionGroup } from './selection-checks'
+import { placeBeyond, withRewritten } from './subtotals'
 
 /** 三中三 01 02 03=100: the sign prices the one group. */
 export function resolveFixedGroupPostfixPricing(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
-  return tokens
+  const totals = withGroupPrices(READ_AS_TOTAL, tokens, sourceText)
+  return withGroupPrices(BEHIND_CONNECTOR, totals, sourceText)
 }
 
+/** Does the token say that each group has the price? */
 export function isPerSourceGroupPricingEvidence(token: SemanticEvidence): boolean {
-  return false
+  const { kind, raw, roleHypothesis, roleCandidates = [], knowledgeIds = [] } = token
+  return (
+    kind === '介词' &&
+    (roleHypothesis?.canonicalValue === 'per-source-group' ||
+      roleCandidates.some(({ canonicalValue }) => canonicalValue === 'per-source-group') ||
+      knowledgeIds.some((id) => id.includes('per-source-group')) ||
+      GROUP_PRICE_SURFACES.has(raw))
+  )
+}
+
+const GROUP_PRICE_SURFACES: ReadonlySet<string> = new Set(['一组', '每组', '各组', '组各', '按组'])
+
+/** One way in which a sign behind a group and its amount may have been read so far. */
+interface PriceForm {
+  readonly isSign: (token: SemanticEvidence) => boolean
+  /** The sign as far as it is the marker, and the amount that it binds. */
+  readonly readPrice: (
+    sign: SemanticEvidence,
+    group: readonly SemanticEvidence[],
+    tokens: readonly SemanticEvidence[],
+    sourceText: string,
+  ) => GroupPrice | undefined
+}
+
+interface GroupPrice {
+  readonly marker: SemanticEvidence
+  readonly amount: SemanticEvidence
+  readonly value: string
+}
+
+/** Gives the signs of one form, each behind exactly one group, the role of a price marker. */
+function withGroupPrices(
+  { isSign, readPrice }: PriceForm,
+  tokens: readonly SemanticEvidence[],
+  sourceText: string,
+): readonly SemanticEvidence[] {
+  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
+  const selections: SemanticEvidence[] = []
+  let gameplay: SemanticEvidence | undefined
+  let priceEnd = 0
+
+  for (const original of tokens) {
+    const token = rewritten.get(original) ?? original
+    if (token.kind === '玩法') gameplay = token
+    if (token.kind === '金额' || (token.kind === '单位' && token.start === priceEnd)) priceEnd = token.end
+    if (isSelectionToken(token)) selections.push(token)
+    if (!gameplay || !isSign(token)) continue
+
+    const group = groupBefore(token, gameplay, priceEnd, selections, sourceText)
+    const price = group && readPrice(token, group, tokens, sourceText)
+    if (!price) continue
+    const proof = [...group, token, price.amount].map(({ id }) => id)
+    rewritten.set(original, asGroupMarker(price.marker, proof))
+    rewritten.set(price.amount, asGroupAmount(price.amount, price.value, proof))
+  }
+  return withRewritten(tokens, rewritten)
+}
+
+const asGroupMarker = (token: SemanticEvidence, proof: readonly string[]): SemanticEvidence => {
+  const roleHypothesis = hypothesis('pricing-basis', 'per-source-group', proof)
+  const marker = createEvidenceToken({ ...token, kind: '介词', normalized: '每组', roleHypothesis })
+  return withKnowledge(marker, 'ontology.pricing.fixed-group-postfix')
+}
+
+const asGroupAmount = (token: SemanticEvidence, value: string, proof: readonly string[]): SemanticEvidence => {
+  const roleHypothesis = hypothesis('amount-value', value, proof)
+  const amount = createEvidenceToken({ ...token, kind: '金额', normalized: value, roleHypothesis })
+  return withKnowledge(amount, 'ontology.amount.fixed-group-postfix')
+}
+
+/** What the line selects since the play or the last price, where that is one whole group of one kind. */
+function groupBefore(
+  sign: SemanticEvidence,
+  gameplay: SemanticEvidence,
+  priceEnd: number,
+  selections: readonly SemanticEvidence[],
+  sourceText: string,
+): readonly SemanticEvidence[] | undefined {
+  const capability = resolveSemanticGameplayCapability(gameplay.normalized)
+  const groupSize = capability?.grouping.fixedGroupSize
+  if (capability?.support !== 'executable' || groupSize === undefined) return undefined
+
+  // One more than the group needs shows whether there is too much.
+  const group = selections
+    .slice(-groupSize - 1)
+    .filter(({ start }) => start >= Math.max(gameplay.end, priceEnd))
+    .filter(({ end }) => !sourceText.slice(end, sign.start).includes('\n'))
+  const [kind, ...otherKinds] = new Set(group.map((token) => capabilitySelectionKind(token, capability)))
+  const isOneKind = kind !== undefined && otherKinds.length === 0 && capability.selection.acceptedKinds.includes(kind)
+  return group.length === groupSize && isOneKind ? group : undefined
+}
+
+/** =100 was read as a declared total with the amount inside. */
+const READ_AS_TOTAL: PriceForm = {
+  isSign: ({ kind, raw }) => kind === '合计' && raw.startsWith('='),
+  readPrice: (sign, [first], tokens, sourceText) => {
+    const amount = tokenIndex(tokens).after(sign.start, '金额')
+    if (!first || !amount || amount.end > sign.end || !isPositiveAmount(amount)) return undefined
+    if (sourceText.slice(sign.start, amount.start).trim() !== '=') return undefined
+
+    const order = tokensWithin(tokens, { start: first.start, end: sign.start })
+    if (order.some(({ kind }) => kind === '金额' || kind === '介词')) return undefined
+    const marker = cutEvidenceToken(sourceText, sign.id, { ...sign, end: amount.start })
+    return { marker, amount, value: amount.normalized }
+  },
+}
+
+/** =, 放 and the ordinals were read as noise. */
+const BEHIND_CONNECTOR: PriceForm = {
+  isSign: ({ kind, raw }) =>
+    kind === '噪声' && (raw === '=' || raw === '放' || isSemanticFixedGroupOrdinalConnector(raw)),
+  readPrice: (sign, group, tokens, sourceText) => {
+    const amount = tokenIndex(tokensButNoise(tokens)).after(sign.end)
+    const value = amount && (amount.kind === '号码' || amount.kind === '金额') ? decimalValue(amount.normalized) : 0
+    if (!amount || !(value > 0)) return undefined
+
+    // 一5 tells a price only where a price for each group follows; else 5 is the next number.
+    const isSmall = isSemanticFixedGroupOrdinalConnector(sign.raw) && value <= 49
+    if (isSmall && followingFixedGroupPricingIndex(tokens, tokenIndex(tokens).placeOf(sign) + 1) < 0) return undefined
+    if (competesWithFollowingFixedGroupTopology(sourceText, tokens, sign, amount, group.length)) return undefined
+    return { marker: sign, amount, value: decimalText(value) }
+  },
+}
+
+const tokensButNoise = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(({ kind }) => kind !== '噪声'))
+
+// Groups that go on behind the sign
+
+/** The place of the next marker that prices each group, where its amount follows; else -1. */
+function followingFixedGroupPricingIndex(tokens: readonly SemanticEvidence[], startIndex: number): number {
+  const from = tokens[startIndex]?.start ?? Number.POSITIVE_INFINITY
+  const marker = tokenIndex(groupMarkersAndOrderEnds(tokens)).after(from)
+  if (!marker || ORDER_ENDS.has(marker.kind)) return -1
+
+  const markerPlace = tokenIndex(tokens).placeOf(marker)
+  const next = tokens[placeBeyond((token) => !isPositiveAmount(token) && !beginsOrder(token), tokens, markerPlace + 1)]
+  return next && isPositiveAmount(next) ? markerPlace : -1
+}
+
+const ORDER_ENDS: ReadonlySet<SemanticEvidenceKind> = new Set(['玩法', '彩种', '撤销', '否定', '命令'])
+
+const groupMarkersAndOrderEnds = oncePer((tokens: readonly SemanticEvidence[]) =>
+  tokens.filter((token) => ORDER_ENDS.has(token.kind) || isPerSourceGroupPricingEvidence(token)),
+)
+
+const beginsOrder = (token: SemanticEvidence): boolean =>
+  token.kind === '玩法' || token.kind === '彩种' || isSelectionToken(token)
+
+/** 01 02 03一04 05 06每组10: what follows the sign belongs to the next groups. */
+function competesWithFollowingFixedGroupTopology(
+  sourceText: string,
+  tokens: readonly SemanticEvidence[],
+  sign: SemanticEvidence,
+  amount: SemanticEvidence,
+  groupSize: number,
+): boolean {
+  if (sign.raw === '=' && amount.kind === '号码') {
+    const next = tokenIndex(tokensButNoise(tokens)).after(amount.end)
+    return next?.kind === '号码' && LIST_JOINT.test(sourceText.slice(amount.end, next.start))
+  }
+  if (!isSemanticFixedGroupOrdinalConnector(sign.raw)) return false
+  if (!ONLY_DECORATION.test(sourceText.slice(sign.end, amount.start))) return false
+
+  const amountPlace = tokenIndex(tokens).placeOf(amount)
+  const markerPlace = followingFixedGroupPricingIndex(tokens, amountPlace + 1)
+  const marker = tokens[markerPlace]
+  if (!marker) return false
+
+  const continuation = tokens.slice(amountPlace, markerPlace).filter(({ end }) => end <= marker.start)
+  const numbers = continuation.filter(({ kind }) => kind === '号码').map(({ normalized }) => normalized)
+  return (
+    continuation.every(({ kind, raw }) => kind === '号码' || (kind === '噪声' && NUMBER_JOINT.test(raw))) &&
+    areWholeGroups(numbers, groupSize)
+  )
+}
+
+const LIST_JOINT = /^\s*[@＠※◇.．、/-]+\s*$/
+const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
+const NUMBER_JOINT = new RegExp(`^(?:${DECORATION}|[一二])*$`, 'u')
+
+function areWholeGroups(numbers: readonly string[], groupSize: number): boolean {
+  const groups = Array.from({ length: numbers.length / groupSize }, (_, place) =>
+    numbers.slice(place * groupSize, (place + 1) * groupSize),
+  )
+  return (
+    numbers.length > 0 &&
+    numbers.length % groupSize === 0 &&
+    groups.every((group) => validateSemanticCoreSelectionGroup('number', group, 'required').length === 0)
+  )
 }

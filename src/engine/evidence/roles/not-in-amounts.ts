@@ -1,11 +1,144 @@
-// Not built yet.
+import { decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
+import { PUNCTUATION_OR_SPACE } from '../../language/source-text'
+import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import { tokenIndex } from '../token-index'
+import { isPerSelectionPricingToken, isPositiveAmount } from './coverage-diagnostics'
+import { type SemanticCapabilityTerminalAmountRelation, tokensWithin } from './fixed-group-topology'
+import { validateSemanticCoreSelectionGroup } from './selection-checks'
+import { isBlankNoise, placeBeyond } from './subtotals'
 
-import type { SemanticEvidence } from '../evidence-token'
-import type { SemanticCapabilityTerminalAmountRelation } from './fixed-group-topology'
-
-/** 五不中 01 02 03 04 05 10: one number more than the play takes is the price. */
+/** 五不中 01 02 03 04 05 100: the play takes five numbers, so the sixth is the price. */
 export function resolveSemanticCapabilityTerminalAmountRelations(
   evidence: readonly SemanticEvidence[],
 ): readonly SemanticCapabilityTerminalAmountRelation[] {
-  return []
+  const tokens = evidence.toSorted((a, b) => a.start - b.start)
+  const gameplays = tokenIndex(tokens).ofKind('玩法')
+  const relations: SemanticCapabilityTerminalAmountRelation[] = []
+  // Numbers before a play are its own only where it is known that no other order claims them.
+  let previousOrderEnd: number | undefined = 0
+
+  for (const [place, gameplay] of gameplays.entries()) {
+    const groupSize = notInGroupSize(gameplay)
+    const order: PricedGroup | undefined =
+      groupSize === undefined
+        ? undefined
+        : (groupBefore(gameplay, groupSize, previousOrderEnd, tokens) ??
+          groupBehind(gameplay, groupSize, gameplays[place + 1], tokens))
+    previousOrderEnd = order?.amount.end
+    if (!order) continue
+
+    relations.push({
+      gameplayTokenId: gameplay.id,
+      amountTokenId: order.amount.id,
+      selectionTokenIds: order.numbers.map(({ id }) => id),
+      basis: 'per-source-group',
+      knowledgeIds: ['structure.not-in-fixed-group'],
+    })
+  }
+  return relations
+}
+
+interface PricedGroup {
+  readonly numbers: readonly SemanticEvidence[]
+  readonly amount: SemanticEvidence
+}
+
+function notInGroupSize({ normalized }: SemanticEvidence): number | undefined {
+  const capability = resolveSemanticGameplayCapability(normalized)
+  const isNotIn = capability?.support === 'executable' && capability.family === 'not-in'
+  return isNotIn ? capability.grouping.fixedGroupSize : undefined
+}
+
+/** 01 02 03 04 05五不中10 */
+function groupBefore(
+  gameplay: SemanticEvidence,
+  groupSize: number,
+  start: number | undefined,
+  tokens: readonly SemanticEvidence[],
+): PricedGroup | undefined {
+  if (start === undefined) return undefined
+
+  const before = tokensWithin(tokens, { start, end: gameplay.start })
+  const numbers = before.filter(isNumber)
+  if (!isWholeGroup(numbers, groupSize) || before.some(({ kind }) => NOT_BEFORE_PLAY.has(kind))) return undefined
+
+  const amount = visibleBehind(gameplay, tokens)
+  const isAmount = amount && (isNumber(amount) || amount.kind === '金额') && decimalValue(amount.normalized) > 0
+  return isAmount ? { numbers, amount } : undefined
+}
+
+/** 五不中 01 02 03 04 05 100 */
+function groupBehind(
+  gameplay: SemanticEvidence,
+  groupSize: number,
+  nextGameplay: SemanticEvidence | undefined,
+  tokens: readonly SemanticEvidence[],
+): PricedGroup | undefined {
+  const end = nextGameplay?.start ?? Number.POSITIVE_INFINITY
+  const order = withoutPricedFollower(tokensWithin(tokens, { start: gameplay.end, end }))
+  if (order.some((token) => NOT_BEHIND_PLAY.has(token.kind) || isForeignAmount(token))) return undefined
+
+  const [amount, ...otherAmounts] = order.filter((token) => isAboveDraw(token) || token.kind === '金额')
+  if (!amount || otherAmounts.length > 0) return undefined
+  if (hasKnowledge(amount, 'ontology.amount.capability-terminal-bare') && mayBeDrawNumber(amount, tokens)) {
+    return undefined
+  }
+
+  const numbers = order.filter((token) => isNumber(token) && token !== amount)
+  const isOrder =
+    isWholeGroup(numbers, groupSize) &&
+    numbers.every((number) => number.end <= amount.start) &&
+    order.every((token) => token.start < amount.end || token.kind === '彩种' || isUnitOrFiller(token))
+  return isOrder ? { numbers, amount } : undefined
+}
+
+/** 五不中 01 02 03 04 05 100 06各10: the list behind the price has its own. */
+function withoutPricedFollower(order: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  const price = order.find(isAboveDraw)
+  const follower = price && tokenIndex(order).after(price.end, '号码')
+  if (!follower) return order
+
+  const marker = visibleBehind(follower, order)
+  const followerPrice = marker && visibleBehind(marker, order)
+  const isPriced = isPerSelectionPricingToken(marker) && followerPrice && isPositiveAmount(followerPrice)
+  const isApart = tokensWithin(order, { start: price.end, end: follower.start }).every(isUnitOrFiller)
+  return isPriced && isApart ? order.filter(({ end }) => end <= follower.start) : order
+}
+
+const NOT_BEFORE_PLAY: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '合计', '玩法', '生肖', '属性', '尾数'])
+const NOT_BEHIND_PLAY: ReadonlySet<SemanticEvidenceKind> = new Set(['合计', '撤销', '否定', '生肖', '属性', '尾数'])
+
+const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
+
+const isAboveDraw = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '号码' && decimalValue(normalized) > 49
+
+const isWholeGroup = (numbers: readonly SemanticEvidence[], groupSize: number): boolean =>
+  numbers.length === groupSize && areDrawNumbers(numbers)
+
+const areDrawNumbers = (tokens: readonly SemanticEvidence[]): boolean =>
+  validateSemanticCoreSelectionGroup(
+    'number',
+    tokens.map(({ normalized }) => normalized),
+    'not-applicable',
+  ).length === 0
+
+/** An amount that another rule than the bare ones found. */
+const isForeignAmount = (token: SemanticEvidence): boolean =>
+  token.kind === '金额' &&
+  !hasKnowledge(token, 'ontology.amount.capability-terminal-bare', 'ontology.amount.capability-terminal')
+
+const isUnitOrFiller = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '单位' || (kind === '噪声' && (PUNCTUATION_OR_SPACE.test(raw) || isSemanticNeutralConnectorSurface(raw)))
+
+const visibleBehind = (token: SemanticEvidence, tokens: readonly SemanticEvidence[]): SemanticEvidence | undefined =>
+  tokens[placeBeyond(isBlankNoise, tokens, tokenIndex(tokens).placeOf(token) + 1)]
+
+/** Under 不中 a 10 may be one number more; 10元 is a price. */
+export function mayBeDrawNumber(token: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
+  const unit = visibleBehind(token, tokens)
+  const hasUnit = unit?.kind === '单位' && hasKnowledge(unit, 'ontology.amount.money-unit')
+  return areDrawNumbers([token]) && !hasUnit
 }

@@ -1,0 +1,67 @@
+import { describe, expect, test } from 'vitest'
+import { normalizedText } from '../scan-text'
+import { told, written } from '../tokens-for-tests'
+import {
+  scanExactGovernedWeakNumberAmountRelation,
+  singleAttributeHasSelectionRole,
+  specialNumberAmountRelationEvidence,
+} from './special-number-relations'
+
+describe('a message of number, particle and amount', () => {
+  const roles = (message: string) =>
+    scanExactGovernedWeakNumberAmountRelation(message)?.map(({ roleCandidates = [] }) =>
+      roleCandidates.map(({ role, canonicalValue }) => `${role} ${canonicalValue}`).join(', '),
+    )
+
+  test.each([
+    ['05啊10', ['selection 05, amount-value 5', 'pricing-basis per-selection', 'amount-value 10, selection 10']],
+    ['05啊5', ['selection 05, amount-value 5', 'pricing-basis per-selection', 'amount-value 5, selection 05']],
+    ['05啊50', ['selection 05, amount-value 5', 'pricing-basis per-selection', 'amount-value 50']],
+  ])('%s', (message, expected) => {
+    expect(told(scanExactGovernedWeakNumberAmountRelation(message) ?? [])).toBe(
+      `号码〈05〉 介词 各〈啊〉 金额〈${message.slice(3)}〉`,
+    )
+    expect(roles(message)).toEqual(expected)
+  })
+
+  test.each(['5啊10', '50啊10', '05啊010', '05啊0', '05 10', '05啊10\n', '05啊啊10', '05吧10', '０５啊10'])(
+    '%j is left to the scan',
+    (message) => expect(scanExactGovernedWeakNumberAmountRelation(message)).toBeUndefined(),
+  )
+})
+
+describe('a number for 特码', () => {
+  test.each([
+    ['05特10', '', '号码〈05〉 玩法 特码〈特〉 金额〈10〉'],
+    ['5 特号20斤，', '', '号码 05〈5〉 玩法 特码〈特号〉 金额〈20〉 单位〈斤〉'],
+    ['05特五十', '', '号码〈05〉 玩法 特码〈特〉 金额 50〈五十〉'],
+    ['50特10', '', ''],
+    ['00特10', '', ''],
+    ['105特10', '', ''],
+    ['05特10a', '', ''],
+    ['05特0', '', ''],
+    ['05特肖10', '', ''],
+    ['05特10', '号码〈05〉', ''],
+  ])('%s', (message, note, expected) => {
+    const tokens = specialNumberAmountRelationEvidence(message, normalizedText(message), written(note, message))
+    expect(told(tokens)).toBe(expected)
+  })
+})
+
+describe('an attribute of one character', () => {
+  test.each([
+    ['金', '金各10', '', true],
+    ['金', '各10金', '', true],
+    ['金', '金额10', '', false],
+    ['金', '买金10', '', false],
+    ['金', '金子各10', '', false],
+    ['金', '01各10金', '号码〈01〉', false], // the price belongs to the number
+    ['大', '大各10', '', false], // size and parity count together only
+    ['大', '大单各10', '属性〈单〉', true],
+    ['单', '大 的单各10', '属性〈大〉', true],
+    ['单', '大，单各10', '属性〈大〉', false],
+  ])('%s in %s', (attribute, message, note, expected) => {
+    const start = message.indexOf(attribute)
+    expect(singleAttributeHasSelectionRole(message, start, start + 1, written(note, message))).toBe(expected)
+  })
+})

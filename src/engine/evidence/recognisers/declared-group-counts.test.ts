@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest'
+import { scanWith } from '../scan-for-tests'
+import type { Scan } from '../scan-setup'
+import { told } from '../tokens-for-tests'
+import { declaredGroupCounts } from './declared-group-counts'
+
+test.each([
+  ['每组合10', '介词〈每组合〉'],
+  ['每组合 人', ''],
+
+  ['复式三中三\n01.02.03.04 = 4组\n好', '期数 4〈= 4组〉'],
+  ['三中三\n01.02.03.04=4组', ''],
+  ['三中三\n01.02.03.04=4组\n复式', ''],
+  ['复式三中三\n鼠牛=4组', ''],
+
+  ['共03组10', '期数 3〈共03〉'],
+
+  ['5组(01.02)(03.04)', '期数 5〈5组〉'],
+  ['十二组，每组10', '期数 12〈十二组〉'],
+  ['=5组(01.02)', ''],
+  ['三中三 3组各10', '期数 3〈3组〉'],
+  ['三中三 01.02.03组各10', ''], // 组各 prices the group that 03 completes
+  ['三中三 01.02组各10', '期数 2〈02组〉'],
+  ['复式三中三 01.02.03.04.05组各10', ''],
+  ['三中三 01.02.03.04.05组各10', '期数 5〈05组〉'],
+])('%j', (text, tokens) => expect(told(scanWith(text, declaredGroupCounts))).toBe(tokens))
+
+test.each([
+  ['号码', '期数 3〈共3〉'],
+  ['金额', '金额〈3〉'],
+] as const)('a count takes the place of a number, not of an amount: %s', (kind, tokens) => {
+  const counts = (scan: Scan) => {
+    scan.board.push(kind, { start: 1, end: 2 }, '3')
+    declaredGroupCounts(scan)
+  }
+  expect(told(scanWith('共3组10', counts))).toBe(tokens)
+})

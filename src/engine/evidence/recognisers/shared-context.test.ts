@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest'
+import { setUpScan } from '../scan-setup'
+import { independentPriceMarkers, priceValue, sharedContext } from './shared-context'
+
+test.each([
+  ['复二三肖 鼠牛虎', '复二三肖'],
+  ['复三,四、5 鼠牛虎兔', '复三,四、5'],
+  ['复2,3尾', '复2'], // 3尾 is a tail
+  ['复三连肖', ''], // 三连肖 is a play with a name of its own
+  ['6复三', ''], // a pool of six
+  ['鼠各5 复三', '复三'], // 5 is a price
+  ['复二三 四复五', '复二三 四 复五'], // 四 is a rank
+])('headings of ranks in %s: %s', (text, headings) => {
+  const found = sharedContext(setUpScan(text)).typedSystemHeadings
+  expect(found.map(({ start, end }) => text.slice(start, end)).join(' ')).toBe(headings)
+})
+
+test.each([
+  ['家禽、野兽各10', '家禽 野兽'],
+  ['三中三合10', ''], // 三合 begins inside 三中三
+  ['特码家禽10', '家禽'],
+])('words for several zodiacs in %s: %s', (text, words) => {
+  const found = sharedContext(setUpScan(text)).zodiacAttributeAliasRanges
+  expect(found.map(({ start, end }) => text.slice(start, end)).join(' ')).toBe(words)
+})
+
+test('a price is above zero and has an end', () =>
+  expect(['10', '千五', '0', '五五', '9'.repeat(400)].map(priceValue)).toEqual([
+    '10',
+    '1500',
+    undefined,
+    undefined,
+    undefined,
+  ]))
+
+test('一个 is a marker behind 三中三 only because of that play', () =>
+  expect(independentPriceMarkers(setUpScan('三中三一个10 鼠各5')).map(({ surface }) => surface)).toEqual(['各']))

@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest'
+import { scanWith } from '../scan-for-tests'
+import { setUpScan } from '../scan-setup'
+import { told } from '../tokens-for-tests'
+import { totalsAndPeriods } from './totals-and-periods'
+
+test.each([
+  ['合计：100', '合计 合计:100〈合计：100〉'],
+  ['(3 x 10＝30)', '合计 (3x10=30)〈(3 x 10＝30)〉'],
+
+  ['第123期', '期数〈第123期〉'],
+  ['期 12', '期数 期12〈期 12〉'],
+  ['12023期', ''],
+  ['鼠\n\n123门05', '期数 123门〈\n\n123门〉'], // the line break is part of it
+  ['123门鼠各10', '期数〈123门〉'],
+  ['123新，01各10', '期数〈123新〉'],
+  ['12：', '期数〈12〉'],
+  ['12：\n01各10', '期数〈12〉'],
+  ['12：01各10', ''],
+  ['400：', ''],
+  ['2024新澳01各10', '期数〈2024〉'],
+
+  // 期 belongs to the word before it, and 01 is played.
+  ['本期01.02各10', ''],
+  ['今期 01 02各10', ''],
+  ['下期01号各10', ''],
+  ['本期 12', '期数 期12〈期 12〉'],
+
+  ['01各10个字给我。', '噪声 approved-colloquial-order-suffix〈个字给我〉'],
+  ['01各10元 个字给我', '噪声 approved-colloquial-order-suffix〈个字给我〉'],
+  ['各10个字给我', ''],
+  ['个字给我', ''],
+
+  ['今晚鼠的生肖各10', '噪声 approved-business-prefix-annotation〈今晚〉 噪声 zodiac-selection-label〈的生肖〉'],
+  ['05特10', '号码〈05〉 玩法 特码〈特〉 金额〈10〉'],
+  ['期05特10', '期数〈期05〉'],
+])('%j', (text, tokens) => expect(told(scanWith(text, totalsAndPeriods))).toBe(tokens))
+
+test.each(['\n', ' ', '1 ', '1'])('thousands of %j take no time', (piece) => {
+  const scan = setUpScan(`本期01${piece.repeat(10_000 / piece.length)}x`)
+  const started = performance.now()
+  totalsAndPeriods(scan)
+  expect(performance.now() - started).toBeLessThan(1000)
+})

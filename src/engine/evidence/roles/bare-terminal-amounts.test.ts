@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest'
+import type { SemanticEvidence } from '../evidence-token'
+import { tokenIndex } from '../token-index'
+import { textOf, written } from '../tokens-for-tests'
+import { resolveSemanticCapabilityBareTerminalAmountRelations } from './bare-terminal-amounts'
+
+const KINDS = [
+  ['玩法', /^(?:特码|平码|[三二]中[三二]|五不中|特肖)/],
+  ['号码', /^\d+/],
+  ['生肖', /^[鼠牛虎兔]/],
+  ['金额', /^¥\d+/],
+  ['单位', /^元/],
+  ['撤销', /^取消/],
+  ['彩种', /^香港/],
+  ['合计', /^共\d+/],
+  ['噪声', /^[^]/],
+] as const
+
+/** The message as a scan would leave it that has settled no bare number. */
+function scanned(text: string): readonly SemanticEvidence[] {
+  const notes: string[] = []
+  for (let rest = text; rest !== ''; ) {
+    const [kind, raw] = KINDS.map(([name, form]) => [name, form.exec(rest)?.[0] ?? ''] as const).find(
+      ([, found]) => found !== '',
+    ) ?? ['噪声', rest]
+    notes.push(`${kind} ${raw.replace(/^[¥共]/, '')}〈${raw}〉${kind === '单位' ? '{ontology.amount.money-unit}' : ''}`)
+    rest = rest.slice(raw.length)
+  }
+  return written(notes.join(' '))
+}
+
+/** Each order as its play, its selections and its price. */
+const orders = (text: string): string => {
+  const tokens = scanned(text)
+  const raw = (id: string) => tokenIndex(tokens).withId(id)?.raw
+  return resolveSemanticCapabilityBareTerminalAmountRelations(textOf(tokens), tokens.toReversed())
+    .map((relation) => {
+      const selections = relation.selectionTokenIds.map(raw).join(' ')
+      return `${raw(relation.gameplayTokenId)} ${selections} [${raw(relation.amountTokenId)}]`
+    })
+    .join(' | ')
+}
+
+test.each([
+  ['特码01,02,03 10', '特码 01 02 03 [10]'],
+  ['特码01 02 03 10', ''], // 10 may be one more number
+  ['特码01,02,03,10', ''],
+  ['特码01 02 03 100', '特码 01 02 03 [100]'],
+  ['特码01 02 03 -100', ''],
+  ['特码05 10', ''],
+  ['特码05 100', '特码 05 [100]'],
+  ['特肖鼠牛10', '特肖 鼠 牛 [10]'],
+  ['特肖鼠牛05 10', ''], // a number is nothing to bet on there
+  ['特码01,02 100\n03,04 200', '特码 01 02 [100] | 特码 03 04 [200]'],
+  ['特码01 ¥100\n03,04 200', ''], // the second line may be another play
+  ['特码01 100取消', ''],
+  ['特码01 100 香港', '特码 01 [100]'],
+  ['特码01 100共100', '特码 01 [100]'],
+  ['特码01 100号', '特码 01 [100]'],
+  ['特码01 100猫狗', ''],
+  ['特码01(100)猫狗', '特码 01 [100]'],
+  ['特码01(100】猫狗', ''],
+  ['特码01 100.平码02 200', '特码 01 [100] | 平码 02 [200]'],
+  ['特码01 100 02平码03 200', '特码 01 [100] | 平码 02 03 [200]'],
+  ['特码01 100鼠平码03 200', ''],
+])('%s', (text, expected) => expect(orders(text)).toBe(expected))
+
+test.each([
+  ['三中三01 02 03 100', '三中三 01 02 03 [100]'],
+  ['三中三01,02,03 10', '三中三 01 02 03 [10]'], // told by the layout
+  ['三中三01 02 03 10', ''],
+  ['三中三01,02,02 10', ''],
+  ['二中二01,02 03', ''], // two readings
+  ['五不中01,02,03,04,05 10', ''],
+  ['五不中01,02,03,04,05 10元', '五不中 01 02 03 04 05 [10]'],
+  ['五不中01 02 03 04 05 10元', ''],
+  ['三中三01 02 03 04 100', ''],
+  ['三中三01,02,03 10\n二中二04,05 60', '三中三 01 02 03 [10] | 二中二 04 05 [60]'],
+])('groups: %s', (text, expected) => expect(orders(text)).toBe(expected))
