@@ -1,4 +1,5 @@
 import type { SemanticEvidence } from '../evidence/evidence-token'
+import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
 import type { CanonicalEvidenceTerms } from '../terms/canonical-term'
 import type { SemanticClauseScope } from './clause-scope'
@@ -53,21 +54,20 @@ interface CutOptions {
 /** A stretch of the message as a message of its own, its offsets counted from its start. */
 export function cut(message: ClauseMessage, range: SourceRange, options: CutOptions = {}): ClauseMessage {
   const { start, end } = range
-  const local = message.tokens.filter((token) => token.start >= start && token.end <= end)
-  const moved = local.map((token) => changedToken(token, { start: token.start - start, end: token.end - start }))
-  const lent = (options.lent ?? []).map((token) =>
-    changedToken(token, { start: 0, end: 0, line: local[0]?.line ?? token.line }),
-  )
-  const terms =
-    options.terms ??
-    termsOn(local, message.terms).filter(({ sourceRange }) => sourceRange.start >= start && sourceRange.end <= end)
-  const movedTerms = terms.map((term) =>
-    changedTerm(term, {
-      sourceRange: { start: term.sourceRange.start - start, end: term.sourceRange.end - start },
-    }),
-  )
+  const local = lyingWithin(message.tokens, start, end)
+  const terms = options.terms ?? termsOn(local, lyingWithin(message.terms, start, end))
+
+  const line = local[0]?.line
+  const lent = (options.lent ?? []).map((token) => changedToken(token, { start: 0, end: 0, line: line ?? token.line }))
+  const moved = local.map((token) => changedToken(token, movedBack(token, start)))
+  const movedTerms = terms.map((term) => changedTerm(term, { sourceRange: movedBack(term.sourceRange, start) }))
   return clauseMessage(message.sourceText.slice(start, end), [...lent, ...moved], movedTerms)
 }
+
+const movedBack = ({ start, end }: SourceRange, offset: number): SourceRange => ({
+  start: start - offset,
+  end: end - offset,
+})
 
 /** The whole text with fewer or changed tokens, and the terms that rest on them. */
 export function withTokens(message: ClauseMessage, tokens: readonly SemanticEvidence[]): ClauseMessage {
@@ -77,4 +77,43 @@ export function withTokens(message: ClauseMessage, tokens: readonly SemanticEvid
 function termsOn(tokens: readonly SemanticEvidence[], terms: CanonicalEvidenceTerms): CanonicalEvidenceTerms {
   const ids = new Set(tokens.map(({ id }) => id))
   return terms.filter(({ sourceTokenIds }) => sourceTokenIds.every((id) => ids.has(id)))
+}
+
+/** A token stands at its place itself; terms and clauses have a range. */
+type Placed = SourceRange | { readonly sourceRange: SourceRange }
+
+/**
+ * What lies in the window, edges included, in the order of the list. Long messages ask this for every line, so a list
+ * that is sorted by start, as nearly all are, is entered where the window begins.
+ */
+export function lyingWithin<Item extends Placed>(items: readonly Item[], start: number, end: number): readonly Item[] {
+  const near = isSortedByStart(items)
+    ? items.slice(firstStartingFrom(items, start), firstStartingFrom(items, end + 1))
+    : items
+  return near.filter((item) => placeOf(item).start >= start && placeOf(item).end <= end)
+}
+
+const placeOf = (item: Placed): SourceRange => ('sourceRange' in item ? item.sourceRange : item)
+
+const isSortedByStart = oncePer((items: readonly Placed[]): boolean => {
+  let latest = 0
+  return items.every((item) => {
+    const { start } = placeOf(item)
+    const follows = start >= latest
+    latest = start
+    return follows
+  })
+})
+
+/** The first place in a sorted list whose item starts at the offset or behind it. */
+function firstStartingFrom(items: readonly Placed[], offset: number): number {
+  let low = 0
+  let high = items.length
+  while (low < high) {
+    const middle = (low + high) >> 1
+    const item = items[middle]
+    if (item && placeOf(item).start < offset) low = middle + 1
+    else high = middle
+  }
+  return low
 }

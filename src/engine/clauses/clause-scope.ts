@@ -1,6 +1,9 @@
+import type { SemanticEvidence } from '../evidence/evidence-token'
 import type { CoverageRiskObservation } from '../evidence/roles/coverage'
+import { decimalValue } from '../gameplay/exact-amounts'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import type { SourceRange } from '../language/source-text'
+import type { CanonicalEvidenceTerm } from '../terms/canonical-term'
 import type { SemanticPoolCombinationFacts } from '../terms/pool-combinations'
 import type { SharedParentReasonCode } from '../terms/shared-parent'
 
@@ -231,6 +234,92 @@ export interface PeripheralResidualIndexDiagnostics {
   readonly intervalVisitCount: number
   readonly neighborComparisonCount: number
 }
+
+/** What a maker takes: an optional member may be given as `undefined` and is then left out. */
+type Draft<Made, Optional extends keyof Made> = Omit<Made, Optional> & {
+  readonly [Member in Optional]?: Made[Member] | undefined
+}
+
+export type ClauseScopeDraft = Draft<
+  Omit<SemanticClauseScope, 'schemaVersion' | 'childScopeIds' | 'readOnly'>,
+  'parentGrouping' | 'sharedParent' | 'controlScopes' | 'contextResidualCandidateTokenIds'
+>
+
+/** Makes every model of the room. `{ ...model, clauses }` gives the same model with other clauses. */
+export function createClauseScope(members: ClauseScopeDraft): SemanticClauseScope {
+  const { parentScopeId, clauses, pricingBindings, parentGrouping, issues } = members
+  const { sharedParent, controlScopes, contextResidualCandidateTokenIds } = members
+  return {
+    schemaVersion: SEMANTIC_CLAUSE_SCOPE_SCHEMA_VERSION,
+    parentScopeId,
+    childScopeIds: clauses.map(({ clauseId }) => clauseId),
+    clauses,
+    pricingBindings,
+    ...(parentGrouping && { parentGrouping }),
+    issues,
+    ...(sharedParent && { sharedParent }),
+    ...(controlScopes && { controlScopes }),
+    ...(contextResidualCandidateTokenIds && { contextResidualCandidateTokenIds }),
+    readOnly: true,
+  }
+}
+
+export type ClauseDraft = Draft<SemanticClause, keyof OptionalClauseMembers>
+
+/** A clause that names each id once, where it is first given. */
+export function createClause(members: ClauseDraft): SemanticClause {
+  const { residualRelationCandidateTokenIds, ownedPostfixRegionTokenIds, poolCombinationFacts } = members
+  return {
+    clauseId: members.clauseId,
+    parentScopeId: members.parentScopeId,
+    sourceRange: members.sourceRange,
+    evidenceTokenIds: eachOnce(members.evidenceTokenIds),
+    gameplayTokenIds: eachOnce(members.gameplayTokenIds),
+    selectionTokenIds: eachOnce(members.selectionTokenIds),
+    pricingBindingIds: eachOnce(members.pricingBindingIds),
+    boundaryEvidence: members.boundaryEvidence,
+    boundaryStrength: members.boundaryStrength,
+    contextBindingSource: members.contextBindingSource,
+    relationsLinked: members.relationsLinked,
+    ...(residualRelationCandidateTokenIds && {
+      residualRelationCandidateTokenIds: eachOnce(residualRelationCandidateTokenIds),
+    }),
+    ...(ownedPostfixRegionTokenIds && { ownedPostfixRegionTokenIds: eachOnce(ownedPostfixRegionTokenIds) }),
+    ...(poolCombinationFacts && { poolCombinationFacts }),
+  }
+}
+
+const eachOnce = (ids: readonly string[]): readonly string[] => [...new Set(ids)]
+
+export interface PricingBindingDraft
+  extends Pick<ScopePricingBinding, 'bindingId' | 'kind' | 'targetClauseId' | 'basis' | 'sourceRole'> {
+  readonly targetChildClauseIds?: readonly string[] | undefined
+  /** The price word that tells the basis. */
+  readonly term?: CanonicalEvidenceTerm | undefined
+  readonly amount: SemanticEvidence
+  readonly unit?: SemanticEvidence | undefined
+}
+
+/** The price that an amount token tells. */
+export function createPricingBinding(draft: PricingBindingDraft): ScopePricingBinding {
+  const { bindingId, kind, targetClauseId, targetChildClauseIds, term, basis, amount, unit, sourceRole } = draft
+  return {
+    bindingId,
+    kind,
+    ...(targetClauseId !== undefined && { targetClauseId }),
+    ...(targetChildClauseIds && { targetChildClauseIds }),
+    ...(term && { canonicalTermId: term.termId }),
+    basis,
+    amount: decimalValue(amount.normalized),
+    amountSourceTokenId: amount.id,
+    ...(unit && { unitSourceTokenId: unit.id }),
+    sourceRole,
+  }
+}
+
+/** Whether the price is the clause's own or shared by it. */
+export const isPriceOf = (binding: ScopePricingBinding, clauseId: string): boolean =>
+  binding.targetClauseId === clauseId || (binding.targetChildClauseIds?.includes(clauseId) ?? false)
 
 /** A clause in either form. */
 export type AnyClause = SemanticClause | PublishedClause

@@ -1,6 +1,14 @@
-// Not built yet.
-
-import type { SemanticClauseScope } from './clause-scope'
+import { isSelectionToken } from '../evidence/evidence-token'
+import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
+import type { SourceRange } from '../language/source-text'
+import type { ClauseMessage } from './clause-message'
+import {
+  type ClauseBoundaryEvidence,
+  createClauseScope,
+  type ScopePricingBinding,
+  type SemanticClause,
+  type SemanticClauseScope,
+} from './clause-scope'
 
 /** How the caller of a nested build names what comes back. */
 export interface NestedModelFrame {
@@ -10,10 +18,90 @@ export interface NestedModelFrame {
   /** By the id that the nested build gave, and the place in its list. */
   clauseId(nestedId: string, index: number): string
   bindingId(nestedId: string, index: number): string
+  /** Without it the grouping stays behind. */
   groupingId?(nestedId: string): string
+  /** What parts the stretch from the text before it, where its first clause must not touch that text. */
+  readonly strongBoundary?: ClauseBoundaryEvidence | undefined
+  /** A price for the whole nested model then names the parent of the caller. */
+  readonly takesParentPrices?: boolean
 }
 
-/** The answer of a nested build under the ids and offsets of its caller. Ids that it does not know stay. */
+/**
+ * The answer of a nested build under the ids and offsets of its caller. Ids that it does not know stay. Its shared
+ * parent and its controls stay behind: they say something of the stretch as a whole.
+ */
 export function adoptNestedModel(model: SemanticClauseScope, frame: NestedModelFrame): SemanticClauseScope {
-  return model
+  const { offset, parentScopeId } = frame
+  const newClauseId = renaming(
+    model.clauses.map(({ clauseId }) => clauseId),
+    frame.clauseId,
+  )
+  const newBindingId = renaming(
+    model.pricingBindings.map(({ bindingId }) => bindingId),
+    frame.bindingId,
+  )
+  const newTargetId = (id: string): string =>
+    frame.takesParentPrices && id === model.parentScopeId ? parentScopeId : newClauseId(id)
+
+  const adoptClause = (clause: SemanticClause, index: number): SemanticClause => {
+    const { boundaryEvidence: boundary } = clause
+    const opening = index === 0 ? frame.strongBoundary : undefined
+    return {
+      ...clause,
+      clauseId: newClauseId(clause.clauseId),
+      parentScopeId,
+      sourceRange: movedForth(clause.sourceRange, offset),
+      pricingBindingIds: clause.pricingBindingIds.map(newBindingId),
+      boundaryEvidence: opening ?? { ...boundary, sourceRange: movedForth(boundary.sourceRange, offset) },
+      boundaryStrength: opening ? 'strong' : clause.boundaryStrength,
+    }
+  }
+  const adoptBinding = (binding: ScopePricingBinding): ScopePricingBinding => {
+    const { targetClauseId, targetChildClauseIds } = binding
+    return {
+      ...binding,
+      bindingId: newBindingId(binding.bindingId),
+      ...(targetClauseId !== undefined && { targetClauseId: newTargetId(targetClauseId) }),
+      ...(targetChildClauseIds && { targetChildClauseIds: targetChildClauseIds.map(newClauseId) }),
+    }
+  }
+
+  const { parentGrouping: grouping } = model
+  return createClauseScope({
+    parentScopeId,
+    clauses: model.clauses.map(adoptClause),
+    pricingBindings: model.pricingBindings.map(adoptBinding),
+    parentGrouping: grouping &&
+      frame.groupingId && {
+        ...grouping,
+        groupingId: frame.groupingId(grouping.groupingId),
+        childClauseIds: grouping.childClauseIds.map(newClauseId),
+        sourceRange: movedForth(grouping.sourceRange, offset),
+      },
+    issues: model.issues.map((issue) => ({ ...issue, clauseIds: issue.clauseIds.map(newClauseId) })),
+  })
 }
+
+/** Whether the model leaves nothing open: whoever takes a nested answer as it is asks this first. */
+export function isClosedModel({ tokens }: ClauseMessage, model: SemanticClauseScope): boolean {
+  const { clauses, pricingBindings, issues } = model
+  if (clauses.length === 0 || !clauses.every(({ relationsLinked }) => relationsLinked)) return false
+  if (issues.some(({ coreRelationFact }) => coreRelationFact)) return false
+
+  const selected = new Set(clauses.flatMap(({ selectionTokenIds }) => selectionTokenIds))
+  const priced = new Set(pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId))
+  return tokens.every((token) => {
+    if (isSelectionToken(token)) return selected.has(token.id)
+    return !isPositiveAmount(token) || priced.has(token.id)
+  })
+}
+
+function renaming(ids: readonly string[], newId: (id: string, index: number) => string): (id: string) => string {
+  const newIds = new Map(ids.map((id, index) => [id, newId(id, index)]))
+  return (id) => newIds.get(id) ?? id
+}
+
+const movedForth = ({ start, end }: SourceRange, offset: number): SourceRange => ({
+  start: start + offset,
+  end: end + offset,
+})

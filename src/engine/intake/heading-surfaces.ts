@@ -1,4 +1,8 @@
-// Not built yet.
+import { SEMANTIC_GAMEPLAY_CAPABILITIES } from '../gameplay/gameplay-capabilities'
+import { SEMANTIC_BUSINESS_KNOWLEDGE } from '../language/business-knowledge'
+import { SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from '../language/language-ontology'
+import { type LanguageOntologyEntry, type OntologyCategory, surfacesOf } from '../language/ontology/ontology-entry'
+import { longestFirst } from '../numbers/surface-order'
 
 /** A word of an order, by the part that it plays there. */
 export interface EnvelopeBusinessAtom {
@@ -13,6 +17,7 @@ export interface HeadingVocabulary {
   readonly composableGameplaySurfaces: readonly string[]
   readonly composableSelectionSurfaces: readonly string[]
   readonly composableBoundarySurfaces: readonly string[]
+  /** A surface that plays several parts stands here with each; the first one counts. */
   readonly envelopeBusinessAtoms: readonly EnvelopeBusinessAtom[]
   readonly envelopeMoneyUnitSurfaces: readonly string[]
   readonly envelopeNumberLabelSurfaces: readonly string[]
@@ -23,19 +28,118 @@ export interface HeadingVocabulary {
 
 /** With `ownedTitlesAreHeadings`, 门 counts too, which otherwise is a region only under a sender. */
 export function createHeadingVocabulary(rules: { readonly ownedTitlesAreHeadings: boolean }): HeadingVocabulary {
+  const words = SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(
+    (entry) => rules.ownedTitlesAreHeadings || !entry.standaloneAfterSender,
+  )
+  const surfacesWhere = (belongs: (entry: LanguageOntologyEntry) => boolean) =>
+    words.filter(belongs).flatMap(surfacesOf)
+  const surfacesIn = (category: OntologyCategory) => surfacesWhere((entry) => entry.category === category)
+  const compositionSurfacesIn = (category: OntologyCategory) =>
+    words.filter((entry) => entry.category === category).flatMap(compositionSurfacesOf)
+
+  const directSelections = surfacesWhere(
+    ({ category, matchPolicy }) => category === 'selection-entity' && matchPolicy === 'direct',
+  )
+  const composableRegionSurfaces = longestFirst(normalized(surfacesIn('region')))
+  const composableGameplaySurfaces = longestFirst(
+    normalized([...GAMEPLAY_NAMES, ...surfacesIn('gameplay'), ...compositionSurfacesIn('gameplay')]),
+  )
   return {
-    businessSemanticHeaders: new Set(),
-    composableRegionSurfaces: [],
-    composableGameplaySurfaces: [],
-    composableSelectionSurfaces: [],
-    composableBoundarySurfaces: [],
-    envelopeBusinessAtoms: [],
-    envelopeMoneyUnitSurfaces: [],
-    envelopeNumberLabelSurfaces: [],
-    ambiguousGameplayHeadSurfaces: new Set(),
-    contextualBusinessColonSurfaces: new Set(),
-    systemModeHeaderSurfaces: [],
+    businessSemanticHeaders: distinct([
+      ...GAMEPLAY_NAMES,
+      ...surfacesIn('region'),
+      ...surfacesIn('gameplay'),
+      ...surfacesIn('attribute'),
+      ...directSelections,
+    ]),
+    composableRegionSurfaces,
+    composableGameplaySurfaces,
+    composableSelectionSurfaces: longestFirst(normalized(directSelections)),
+    composableBoundarySurfaces: longestFirst(normalized(surfacesIn('boundary-punctuation'))),
+    envelopeBusinessAtoms: [
+      ...composableRegionSurfaces.map((surface) => ({ surface, role: 'region' as const })),
+      ...composableGameplaySurfaces.map((surface) => ({ surface, role: 'gameplay' as const })),
+      ...words.flatMap(atomsOf),
+    ].sort((a, b) => b.surface.length - a.surface.length),
+    envelopeMoneyUnitSurfaces: longestFirst(
+      surfacesWhere(({ category, pricingTarget }) => category === 'amount-unit' && pricingTarget === 'money-unit'),
+    ),
+    envelopeNumberLabelSurfaces: surfacesWhere(
+      ({ category, normalizedValue }) => category === 'relation-operator' && normalizedValue === 'number-label',
+    ),
+    ambiguousGameplayHeadSurfaces: normalized([
+      ...composableGameplaySurfaces,
+      ...SEMANTIC_BUSINESS_KNOWLEDGE.flatMap((entry) => (entry.gameplayRelation ? entry.aliases : [])),
+    ]),
+    contextualBusinessColonSurfaces: normalized([
+      ...compositionSurfacesIn('gameplay'),
+      ...compositionSurfacesIn('region'),
+    ]),
+    systemModeHeaderSurfaces: longestFirst(
+      surfacesWhere((entry) => entry.knowledgeId === 'ontology.gameplay.system-mode'),
+    ),
   }
 }
 
+/** Every name of every play, whether it can be booked or not. */
+const GAMEPLAY_NAMES: readonly string[] = [
+  ...SEMANTIC_BUSINESS_KNOWLEDGE.filter((entry) => entry.kind === 'gameplay').flatMap(surfacesOf),
+  ...SEMANTIC_GAMEPLAY_CAPABILITIES.flatMap(({ catalogName, canonicalGameplay, aliases }) => [
+    catalogName,
+    canonicalGameplay,
+    ...aliases,
+  ]),
+]
+
+/** The part that the words of a category play. Regions and plays are collected by themselves. */
+const ROLES: Readonly<Record<OntologyCategory, EnvelopeBusinessAtom['role'] | undefined>> = {
+  region: undefined,
+  gameplay: undefined,
+  attribute: 'selection',
+  'selection-entity': 'selection',
+  'pricing-basis': 'pricing',
+  command: 'command',
+  'amount-unit': 'annotation',
+  'relation-operator': 'annotation',
+  'boundary-punctuation': 'annotation',
+}
+
+function atomsOf(entry: LanguageOntologyEntry): readonly EnvelopeBusinessAtom[] {
+  const role = ROLES[entry.category]
+  if (!role) return []
+  return Array.from(normalized([...surfacesOf(entry), ...compositionSurfacesOf(entry)]), (surface) => ({
+    surface,
+    role,
+  })).filter(({ surface }) => role !== 'pricing' || !/\d/u.test(surface))
+}
+
+function compositionSurfacesOf(entry: LanguageOntologyEntry): readonly string[] {
+  return entry.executableCompositionSurfaces ?? []
+}
+
+function normalized(surfaces: readonly string[]): ReadonlySet<string> {
+  return distinct(surfaces.map((surface) => surface.normalize('NFKC')))
+}
+
+function distinct(surfaces: readonly string[]): ReadonlySet<string> {
+  return new Set(surfaces.map((surface) => surface.trim()).filter(Boolean))
+}
+
 export const HEADING_VOCABULARY = createHeadingVocabulary({ ownedTitlesAreHeadings: false })
+
+/** The surfaces that stand at a place of a text, in the order of their list. */
+export type SurfaceFinder = (text: string, place: number) => readonly string[]
+
+/** Looks only at surfaces that begin with the right character, for a text is asked at every place. */
+export function surfaceFinder(surfaces: Iterable<string>): SurfaceFinder {
+  const byFirstUnit = new Map<string, string[]>()
+  for (const surface of surfaces) {
+    const known = byFirstUnit.get(surface.charAt(0))
+    if (known) known.push(surface)
+    else byFirstUnit.set(surface.charAt(0), [surface])
+  }
+  return (text, place) =>
+    byFirstUnit.get(text.charAt(place))?.filter((surface) => text.startsWith(surface, place)) ?? NOWHERE
+}
+
+const NOWHERE: readonly string[] = []

@@ -1,32 +1,77 @@
-// Not built yet.
-import type { PastedRange } from '../language/source-text'
+import { escapeRegexSurface, LAYOUT_SPACE, type PastedRange } from '../language/source-text'
 
-/** How times are written in copied chats. All but the hint are asked on the glyph view of a text. */
+// Shapes only, for a time just marks the head of a message: 99:99 is a clock and 13月45日 a date.
+const LAYOUT = `${LAYOUT_SPACE}*`
+
+const CLOCK = `\\d{1,2}${LAYOUT}:${LAYOUT}\\d{1,2}(?:${LAYOUT}:${LAYOUT}\\d{1,2})?`
+/** Behind a date a clock may break off at a colon: 1月5日 9: */
+const DATED_CLOCK = `\\d{1,2}${LAYOUT}:(?:${LAYOUT}\\d{1,2})?(?:${LAYOUT}:(?:${LAYOUT}\\d{1,2})?)?`
+const DAY_PERIOD = `(?:上午|下午|凌晨|早上|中午|晚上|傍晚)${LAYOUT}`
+
+const CHINESE_DATE = `(?:\\d{4}${LAYOUT}年${LAYOUT})?\\d{1,2}${LAYOUT}月${LAYOUT}\\d{1,2}${LAYOUT}日`
+const RELATIVE_DATE = '(?:[今昨前]天|(?:星期|周)[一二三四五六日天])'
+const FULL_NUMERIC_DATE = '\\d{4}[-/.]\\d{1,2}[-/.]\\d{1,2}'
+const NUMERIC_DATE = `(?:${FULL_NUMERIC_DATE}|\\d{1,2}[-/]\\d{1,2})`
+
+const STAMP = `(?:${datePrefix(NUMERIC_DATE)}(?:${DAY_PERIOD})?${DATED_CLOCK}|(?:${DAY_PERIOD})?${CLOCK})`
+/** 12:30 and 01-05 9:30 may be bets: a date in digits needs its year, a bare clock its part of the day. */
+const SELF_IDENTIFYING_STAMP = `(?:${datePrefix(FULL_NUMERIC_DATE)}(?:${DAY_PERIOD})?${DATED_CLOCK}|${DAY_PERIOD}${CLOCK})`
+/** In brackets of any kind, the closing one free to be another or to be missing. */
+const UNPROVEN_WRAPPED = `[\\p{Ps}<]${LAYOUT}${STAMP}(?:${LAYOUT}[\\p{Pe}>])?`
+
+/** How times are written in copied chats. All but the hint are asked on the glyph view of a trimmed text. */
 export const MESSAGE_TIME_GRAMMAR = {
   /** The whole text is a time stamp, bare or in matching brackets. */
-  timestamp: /(?!)/u,
-  /** The whole text is a time stamp in brackets that do not match. */
-  unprovenWrapped: /(?!)/u,
+  timestamp: new RegExp(`^(?:${STAMP}|${wrapped(STAMP)})$`, 'u'),
+  /** The whole text is a time stamp in brackets that need not match. */
+  unprovenWrapped: new RegExp(`^${UNPROVEN_WRAPPED}$`, 'u'),
   /** The text begins with a date. */
-  datePrefix: /(?!)/u,
+  datePrefix: new RegExp(`^${datePrefix(NUMERIC_DATE)}`, 'u'),
   /** The whole text is a clock without date. */
-  clockOnly: /(?!)/u,
+  clockOnly: new RegExp(`^${CLOCK}$`, 'u'),
   /** A digit before a colon: the cheap question that comes first, on the text as written. */
-  clockHint: /(?!)/u,
+  clockHint: new RegExp(`[0-9０-９]${LAYOUT}[:：]`, 'u'),
 } as const satisfies Readonly<Record<string, RegExp>>
 
-/** Every time stamp behind a blank or in brackets that a blank or the end follows, from left to right. */
+/**
+ * Every time stamp behind a blank or in brackets that a blank or the end follows, from left to right. The blanks before
+ * it belong to it.
+ */
 export function qqClocks(glyphView: string): readonly PastedRange[] {
-  return []
+  return Array.from(glyphView.matchAll(QQ_CLOCK), ({ 0: clock, index }) => ({
+    start: index,
+    end: index + clock.length,
+  }))
 }
 
+const QQ_CLOCK = new RegExp(
+  `(?:(?<!${LAYOUT_SPACE})${LAYOUT_SPACE}+${STAMP}|${wrapped(STAMP)}|${UNPROVEN_WRAPPED})(?=${LAYOUT_SPACE}|$)`,
+  'gu',
+)
+
 /** 下午 3:20, 昨天 12:01: a whole text that nobody can take for a bet. */
-export const SELF_IDENTIFYING_TIMESTAMP_PATTERN = /(?!)/u
+export const SELF_IDENTIFYING_TIMESTAMP_PATTERN = new RegExp(
+  `^(?:${SELF_IDENTIFYING_STAMP}|${wrapped(SELF_IDENTIFYING_STAMP)})${LAYOUT}[:：]?$`,
+  'u',
+)
 
 /** The cheap question before that. */
-export const SELF_IDENTIFYING_TIME_HINT = /(?!)/u
+export const SELF_IDENTIFYING_TIME_HINT =
+  /上午|下午|凌晨|早上|中午|晚上|傍晚|[今昨前]天|星期|[年月周]|[0-9０-９][-/.／．－][0-9０-９]/u
 
 /** The text with digits, colons and strokes in their narrow form, place for place. */
 export function messageTimestampGlyphView(value: string): string {
-  return value
+  return value.replace(/[０-９：／．－]/gu, (wide) => wide.normalize('NFKC'))
+}
+
+function datePrefix(numericDate: string): string {
+  return `(?:(?:${CHINESE_DATE}|${RELATIVE_DATE})${LAYOUT}|${numericDate}(?:${LAYOUT_SPACE}+|[Tt]${LAYOUT}))`
+}
+
+function wrapped(stamp: string): string {
+  const inBrackets = ['[]', '【】', '()', '（）', '［］'].map((pair) => {
+    const [opening, closing] = Array.from(pair, escapeRegexSurface)
+    return `${opening}${LAYOUT}${stamp}${LAYOUT}${closing}`
+  })
+  return `(?:${inBrackets.join('|')})`
 }

@@ -1,11 +1,22 @@
-// Not built yet.
-import type { HeadingVocabulary } from './heading-surfaces'
+import { DECORATION, escapeRegexSurface, SPACE_OR_PUNCTUATION } from '../language/source-text'
+import {
+  type EnvelopeBusinessAtom,
+  HEADING_VOCABULARY,
+  type HeadingVocabulary,
+  surfaceFinder,
+} from './heading-surfaces'
 
-/** 10, 1.5, 二十: an amount as part of a pattern. */
-export const COMPACT_ORDER_AMOUNT = '(?!)'
+const CHINESE_NUMERALS = '零〇一二两三四五六七八九十百千万'
+const AMOUNT = `(?:\\d+(?:\\.\\d+)?|[${CHINESE_NUMERALS}]+)`
+
+/** 10, 1.5, 二十, 3百: an amount as part of a pattern. */
+export const COMPACT_ORDER_AMOUNT = `(?:\\d+(?:\\.\\d+)?|[\\d${CHINESE_NUMERALS}]+)`
 
 /** A whole text that is one amount, with or without its unit. */
-export const COMPLETE_ENVELOPE_AMOUNT_PATTERN = /(?!)/u
+export const COMPLETE_ENVELOPE_AMOUNT_PATTERN = new RegExp(
+  `^${COMPACT_ORDER_AMOUNT}\\s*${oneOf(HEADING_VOCABULARY.envelopeMoneyUnitSurfaces)}?$`,
+  'u',
+)
 
 export interface OrderStructureRules {
   /** 48号85 counts as order. */
@@ -25,9 +36,120 @@ export interface OrderStructure {
 
 /** Walks selections, relations, amounts. */
 export function createOrderStructure(vocabulary: HeadingVocabulary, rules: OrderStructureRules): OrderStructure {
-  return {
-    hasExplicitEnvelopeBusinessStructureUncached: () => false,
-    hasTightNumberLabelPriceRelation: () => false,
-    punctuatedInlineContainsPricedBusiness: () => false,
+  const partsOf = partReader(vocabulary)
+  const regionsAt = surfaceFinder(vocabulary.composableRegionSurfaces)
+  const moneyUnit = oneOf(vocabulary.envelopeMoneyUnitSurfaces)
+  const numberLabel = oneOf(vocabulary.envelopeNumberLabelSurfaces)
+
+  const numberWithPrice = new RegExp(
+    `(?<!\\d)\\d+${numberLabel}?${SPACE_OR_PUNCTUATION}+${AMOUNT}\\s*${moneyUnit}`,
+    'u',
+  )
+  // No two runs that touch share a character, or a long run of blanks would hang the pattern.
+  const labelledNumberWithPrice = new RegExp(
+    `^\\d+${SPACE_OR_PUNCTUATION}*${numberLabel}\\s*${AMOUNT}(?:\\s*${moneyUnit})?` +
+      `(?:[\\s,，;；、]+\\d+(?:[\\s,，;；、.:：/\\-]+\\d+)*)?${SPACE_OR_PUNCTUATION}*$`,
+    'u',
+  )
+  const leadingNumberLabel = new RegExp(`^\\d+\\s*${numberLabel}`, 'u')
+  const moneyUnitBehind = new RegExp(`\\s*${moneyUnit}`, 'uy')
+
+  function hasExplicitEnvelopeBusinessStructureUncached(value: string, explicitPeriodContext: boolean): boolean {
+    const text = value.normalize('NFKC').trim()
+    if (explicitPeriodContext) return holdsOnlyKnownParts(text)
+    return (
+      numberWithPrice.test(text) ||
+      (rules.tightRelations && hasTightNumberLabelPriceRelation(text)) ||
+      holdsPartsOfOrder(text)
+    )
   }
+
+  function holdsOnlyKnownParts(text: string): boolean {
+    for (const { role } of partsOf(text)) if (role === 'unknown') return false
+    return true
+  }
+
+  function holdsPartsOfOrder(text: string): boolean {
+    const mayBePriceByUnit = rules.priceAfterNumberLabel && leadingNumberLabel.test(text)
+    const seen = new Set<EnvelopePart['role'] | 'number-to-bet-on' | 'price'>()
+    for (const { role, start, end } of partsOf(text)) {
+      // 马总 begins with a selection too: behind unknown words only what a name does not hold proves an order.
+      if (role === 'unknown' && !seen.has('number-to-bet-on') && !(seen.has('gameplay') && seen.has('selection'))) {
+        return false
+      }
+      seen.add(role)
+      if (role !== 'number') continue
+
+      seen.add('selection')
+      if (mayBePriceByUnit && seen.has('unknown') && endOf(moneyUnitBehind, text, end) > end) seen.add('pricing')
+      if (seen.has('pricing')) seen.add('price')
+      else if (/^\d/u.test(text.charAt(start))) seen.add('number-to-bet-on')
+    }
+    if (seen.has('unknown')) return seen.has('price')
+    return seen.has('selection') && (seen.has('pricing') || seen.has('gameplay') || seen.has('command'))
+  }
+
+  function hasTightNumberLabelPriceRelation(surface: string): boolean {
+    let place = 0
+    for (let [region] = regionsAt(surface, place); region; [region] = regionsAt(surface, place)) {
+      place = endOf(SPACES_AND_PUNCTUATION, surface, place + region.length)
+    }
+    return labelledNumberWithPrice.test(surface.slice(place))
+  }
+
+  return {
+    hasExplicitEnvelopeBusinessStructureUncached,
+    hasTightNumberLabelPriceRelation,
+    punctuatedInlineContainsPricedBusiness: (value) => SELECTION_MARK.test(value) && PRICE_PER_ITEM.test(value),
+  }
+}
+
+const SELECTION_MARK = /[\d鼠牛虎兔龙蛇马羊猴鸡狗猪大小单双红绿蓝]/u
+const PRICE_PER_ITEM = /(?:各[数号字]?|[数号字]各|每个?[数号字]?|一个[数号字]?)\s*[\d零一二两三四五六七八九十百千万]/u
+
+interface EnvelopePart {
+  readonly role: EnvelopeBusinessAtom['role'] | 'number' | 'decoration' | 'unknown'
+  readonly start: number
+  readonly end: number
+}
+
+/** Cuts a text into the longest words that are known, numbers, decoration and single unknown characters. */
+function partReader({ envelopeBusinessAtoms }: HeadingVocabulary): (text: string) => Iterable<EnvelopePart> {
+  const roles = new Map<string, EnvelopeBusinessAtom['role']>()
+  for (const { surface, role } of envelopeBusinessAtoms) if (!roles.has(surface)) roles.set(surface, role)
+  const wordsAt = surfaceFinder(roles.keys())
+
+  function partAt(text: string, start: number): EnvelopePart {
+    const [word] = wordsAt(text, start)
+    const role = word && roles.get(word)
+    if (role) return { role, start, end: start + word.length }
+
+    const numberEnd = endOf(NUMBER_OR_RANGE, text, start)
+    if (numberEnd > start) return { role: 'number', start, end: numberEnd }
+    const decorationEnd = endOf(DECORATIONS, text, start)
+    if (decorationEnd > start) return { role: 'decoration', start, end: decorationEnd }
+    return { role: 'unknown', start, end: start + ((text.codePointAt(start) ?? 0) > 0xffff ? 2 : 1) }
+  }
+
+  return function* partsOf(text) {
+    for (let place = 0; place < text.length; ) {
+      const part = partAt(text, place)
+      yield part
+      place = part.end
+    }
+  }
+}
+
+const NUMBER_OR_RANGE = new RegExp(`\\d+(?:\\s*[到至]\\s*\\d+)?|[${CHINESE_NUMERALS}]+`, 'uy')
+const DECORATIONS = new RegExp(`${DECORATION}+`, 'uy')
+const SPACES_AND_PUNCTUATION = new RegExp(`${SPACE_OR_PUNCTUATION}+`, 'uy')
+
+/** Where a sticky pattern ends that begins at this place; the place itself where it does not match. */
+function endOf(pattern: RegExp, text: string, place: number): number {
+  pattern.lastIndex = place
+  return pattern.test(text) ? pattern.lastIndex : place
+}
+
+function oneOf(surfaces: readonly string[]): string {
+  return `(?:${surfaces.map(escapeRegexSurface).join('|')})`
 }

@@ -1,6 +1,6 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence } from '../evidence/evidence-token'
+import { placeBeyond } from '../evidence/roles/subtotals'
+import { tokenIndex } from '../evidence/token-index'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import type { SourceRange } from '../language/source-text'
 
@@ -50,13 +50,27 @@ export type FoundTerm = Omit<CanonicalEvidenceTerm, 'termId'>
 export type TermPass = (ordered: readonly SemanticEvidence[], terms: CanonicalEvidenceTerms) => readonly FoundTerm[]
 
 /** 复式: tokens that the scan has already marked as system combination. */
-export const systemCombinationTokens: TermPass = () => []
+export const systemCombinationTokens: TermPass = (ordered) =>
+  ordered
+    .filter((token) => hasKnowledge(token, 'grouping.system-combination'))
+    .map((token) => termOn([token], 'grouping.system-combination', 'system-combination'))
 
 /** 共5码, 合计50: declared selection counts and totals, in token order. */
-export const declarations: TermPass = () => []
+export const declarations: TermPass = (ordered) =>
+  ordered.flatMap((token) => {
+    if (hasKnowledge(token, 'ontology.declaration.selection-count')) {
+      return [termOn([token], 'declaration.selection-count', token.normalized)]
+    }
+    if (token.kind !== '合计') return []
+    const knowledgeIds = knowledgeOf([token], 'ontology.pricing.declared-total')
+    return [termOn([token], 'declaration.total-amount', token.normalized, { knowledgeIds })]
+  })
 
 /** A connector that may yet turn out to price what stands before it. */
-export const pricingConnectorCandidates: TermPass = () => []
+export const pricingConnectorCandidates: TermPass = (ordered) =>
+  ordered
+    .filter((token) => hasKnowledge(token, 'ontology.pricing.explicit-connector-candidate'))
+    .map((token) => termOn([token], 'annotation.pricing-connector-candidate', token.normalized))
 
 /** The touching tokens from `startIndex` on whose joined raw texts are exactly `surface`. */
 export function aliasMatch(
@@ -64,7 +78,17 @@ export function aliasMatch(
   startIndex: number,
   surface: string,
 ): readonly SemanticEvidence[] | undefined {
-  return undefined
+  const run: SemanticEvidence[] = []
+  let text = ''
+  while (text.length < surface.length) {
+    const token = tokens[startIndex + run.length]
+    const previous = run.at(-1)
+    if (!token || (previous && previous.end !== token.start)) return undefined
+    text += token.raw
+    if (!surface.startsWith(text)) return undefined
+    run.push(token)
+  }
+  return run
 }
 
 /** 各、各10: price terms of one basis that overlap or have only separators between them become one. */
@@ -72,5 +96,107 @@ export function collapseEquivalentPricingTerms(
   terms: CanonicalEvidenceTerms,
   ordered: readonly SemanticEvidence[],
 ): CanonicalEvidenceTerms {
-  return terms
+  const prices = terms
+    .filter(isPricingTerm)
+    .sort((a, b) => a.sourceRange.start - b.sourceRange.start || a.sourceRange.end - b.sourceRange.end)
+  const runs: PriceRun[] = []
+  for (const price of prices) {
+    const run = runs.at(-1)
+    if (run && goesOn(run, price, ordered)) {
+      run.others.push(price)
+      run.end = Math.max(run.end, price.sourceRange.end)
+    } else {
+      runs.push({ first: price, others: [], end: price.sourceRange.end })
+    }
+  }
+  return [...terms.filter((term) => !isPricingTerm(term)), ...runs.map(joined)]
+}
+
+/** Price terms that say the same, one behind the other. */
+interface PriceRun {
+  readonly first: CanonicalEvidenceTerm
+  readonly others: CanonicalEvidenceTerm[]
+  end: number
+}
+
+function goesOn(run: PriceRun, price: CanonicalEvidenceTerm, ordered: readonly SemanticEvidence[]): boolean {
+  if (run.first.concept !== price.concept) return false
+  // Nothing lies between terms that overlap.
+  const between = { start: run.end, end: price.sourceRange.start }
+  return everyWithin(ordered, between, ({ kind, raw }) => kind === '噪声' && /^[\s.,，、/\\-]*$/.test(raw))
+}
+
+function joined({ first, others, end }: PriceRun): CanonicalEvidenceTerm {
+  const all = [first, ...others]
+  return {
+    ...first,
+    sourceTokenIds: [...new Set(all.flatMap(({ sourceTokenIds }) => sourceTokenIds))],
+    knowledgeIds: [...new Set(all.flatMap(({ knowledgeIds }) => knowledgeIds))],
+    sourceRange: { start: first.sourceRange.start, end },
+  }
+}
+
+// What the passes share.
+
+export const isPricingTerm = ({ concept }: FoundTerm): boolean => concept.startsWith('pricing.')
+
+/** A term that rests on tokens. Unless told otherwise it has their knowledge and reaches from the first to the last. */
+export function termOn(
+  tokens: readonly SemanticEvidence[],
+  concept: CanonicalConcept,
+  canonicalValue: string,
+  { knowledgeIds = knowledgeOf(tokens), sourceRange = spanOf(tokens) }: TermDetails = {},
+): FoundTerm {
+  const sourceTokenIds = tokens.map(({ id }) => id)
+  return { concept, canonicalValue, sourceTokenIds, knowledgeIds: [...new Set(knowledgeIds)], sourceRange }
+}
+
+type TermDetails = Partial<Pick<FoundTerm, 'knowledgeIds' | 'sourceRange'>>
+
+/** The term of a price marker. */
+export const priceTermOn = (
+  tokens: readonly SemanticEvidence[],
+  basis: CanonicalPricingBasis,
+  details?: TermDetails,
+): FoundTerm => termOn(tokens, `pricing.${basis}`, basis, details)
+
+/** The knowledge of the tokens, or what is given behind them when they have none. */
+export function knowledgeOf(
+  tokens: readonly SemanticEvidence[],
+  ...otherwise: readonly KnowledgeId[]
+): readonly KnowledgeId[] {
+  const known = tokens.flatMap(({ knowledgeIds = [] }) => knowledgeIds)
+  return known.length > 0 ? known : otherwise
+}
+
+/** From the first token to the last. */
+export const spanOf = (tokens: readonly SemanticEvidence[]): SourceRange => ({
+  start: tokens[0]?.start ?? 0,
+  end: tokens.at(-1)?.end ?? 0,
+})
+
+/** The tokens of a sorted list that lie in the range; one without width may lie on its edge. */
+export function tokensWithin(
+  ordered: readonly SemanticEvidence[],
+  { start, end }: SourceRange,
+): readonly SemanticEvidence[] {
+  const from = placeFrom(ordered, start)
+  const to = placeBeyond((token) => token.start <= end, ordered, from)
+  return ordered.slice(from, to).filter((token) => token.end <= end)
+}
+
+/** Whether all of them pass. It looks no further than the first that does not. */
+export function everyWithin(
+  ordered: readonly SemanticEvidence[],
+  { start, end }: SourceRange,
+  passes: (token: SemanticEvidence) => boolean,
+): boolean {
+  const isFine = (token: SemanticEvidence): boolean => token.start <= end && (token.end > end || passes(token))
+  const stop = ordered[placeBeyond(isFine, ordered, placeFrom(ordered, start))]
+  return !stop || stop.start > end
+}
+
+function placeFrom(ordered: readonly SemanticEvidence[], offset: number): number {
+  const first = tokenIndex(ordered).after(offset)
+  return first ? tokenIndex(ordered).placeOf(first) : ordered.length
 }

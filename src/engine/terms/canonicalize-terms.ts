@@ -11,6 +11,7 @@ import {
   type CanonicalEvidenceTerms,
   collapseEquivalentPricingTerms,
   declarations,
+  type FoundTerm,
   pricingConnectorCandidates,
   systemCombinationTokens,
   type TermPass,
@@ -91,8 +92,18 @@ export function canonicalizeEvidenceTerms(evidence: readonly SemanticEvidence[])
   const ordered = evidence.toSorted((a, b) => a.start - b.start)
   const terms: CanonicalEvidenceTerm[] = []
   for (const pass of TERM_PASSES) {
-    for (const found of pass(ordered, terms)) terms.push({ termId: `canonical-${terms.length + 1}`, ...found })
+    for (const found of pass(ordered, terms)) terms.push(numbered(terms.length + 1, found))
   }
   const collapsed = collapseEquivalentPricingTerms(terms, ordered)
   return frozen(collapsed.toSorted((a, b) => a.sourceRange.start - b.sourceRange.start))
 }
+
+/** Copies the lists and the range, for they may be those of a token. */
+const numbered = (number: number, found: FoundTerm): CanonicalEvidenceTerm => ({
+  termId: `canonical-${number}`,
+  concept: found.concept,
+  canonicalValue: found.canonicalValue,
+  sourceTokenIds: [...found.sourceTokenIds],
+  knowledgeIds: [...found.knowledgeIds],
+  sourceRange: { start: found.sourceRange.start, end: found.sourceRange.end },
+})

@@ -1,8 +1,18 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../evidence/evidence-token'
+import {
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../evidence/evidence-token'
+import { placeBeyond } from '../evidence/roles/subtotals'
+import { tokenIndex } from '../evidence/token-index'
+import type { GameplayCapability } from '../gameplay/capability-rules'
+import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
+import { SEMANTIC_BUSINESS_VOCABULARY } from '../language/business-vocabulary'
+import { semanticCompositionPricingAliases } from '../language/composed-pricing'
 import type { KnowledgeId } from '../language/knowledge-ids'
-import type { CanonicalPricingBasis } from './canonical-term'
+import { frozen } from '../numbers/frozen'
+import { aliasMatch, type CanonicalPricingBasis } from './canonical-term'
 
 /** A price word and the basis that it means. */
 export interface PricingAlias {
@@ -13,14 +23,89 @@ export interface PricingAlias {
 }
 
 /** Every price word, longest first; one word may stand for two bases. */
-export const PRICING_ALIASES: readonly PricingAlias[] = []
+export const PRICING_ALIASES: readonly PricingAlias[] = frozen(pricingAliases())
 
 /** Composed price words, which count only where the structure around them approves. */
-export const COMPOSITION_PRICING_SURFACES: ReadonlySet<string> = new Set()
+export const COMPOSITION_PRICING_SURFACES: ReadonlySet<string> = new Set(
+  semanticCompositionPricingAliases().map(({ surface }) => surface),
+)
 
-export function pricingBasisFromKnowledge(token: SemanticEvidence): CanonicalPricingBasis | undefined {
+function pricingAliases(): readonly PricingAlias[] {
+  const catalog = SEMANTIC_BUSINESS_VOCABULARY.flatMap(({ kind, terms, canonicalValue, vocabularyId }) =>
+    kind === 'pricing' && isPricingBasis(canonicalValue)
+      ? terms.map((surface) => pricingAlias(surface, canonicalValue, vocabularyId))
+      : [],
+  )
+  const composed = semanticCompositionPricingAliases().map(({ surface, canonicalValue, knowledgeId }) =>
+    pricingAlias(surface, canonicalValue, knowledgeId),
+  )
+  const aliases = new Map<string, PricingAlias>()
+  for (const alias of [...catalog, ...composed]) {
+    const meaning = `${alias.surface} ${alias.canonicalValue}`
+    if (!aliases.has(meaning)) aliases.set(meaning, alias)
+  }
+  return [...aliases.values()].sort((a, b) => b.surface.length - a.surface.length)
+}
+
+function pricingAlias(surface: string, canonicalValue: CanonicalPricingBasis, knowledgeId: KnowledgeId): PricingAlias {
+  return { surface, concept: `pricing.${canonicalValue}`, canonicalValue, knowledgeId }
+}
+
+export function isPricingBasis(value: string | undefined): value is CanonicalPricingBasis {
+  return (
+    value === 'per-selection' ||
+    value === 'per-source-group' ||
+    value === 'per-generated-combination' ||
+    value === 'per-order'
+  )
+}
+
+/** A price word where a message says it. */
+export interface WrittenPricingAlias {
+  readonly alias: PricingAlias
+  readonly tokens: readonly SemanticEvidence[]
+}
+
+/** The longest price word that begins with the token and may be read as a marker there. */
+export function pricingAliasAt(
+  ordered: readonly SemanticEvidence[],
+  startIndex: number,
+): WrittenPricingAlias | undefined {
+  for (const alias of ALIASES_BY_FIRST_CHARACTER.get(ordered[startIndex]?.raw.charAt(0) ?? '') ?? []) {
+    const tokens = aliasMatch(ordered, startIndex, alias.surface)
+    if (tokens && contextualPricingStructureApproved(ordered, startIndex, alias)) return { alias, tokens }
+  }
   return undefined
 }
+
+const ALIASES_BY_FIRST_CHARACTER = aliasesBy(({ surface }) => surface.charAt(0))
+const ALIASES_BY_SURFACE = aliasesBy(({ surface }) => surface)
+
+function aliasesBy(keyOf: (alias: PricingAlias) => string): ReadonlyMap<string, readonly PricingAlias[]> {
+  const aliases = new Map<string, PricingAlias[]>()
+  for (const alias of PRICING_ALIASES) {
+    const sameKey = aliases.get(keyOf(alias))
+    if (sameKey) sameKey.push(alias)
+    else aliases.set(keyOf(alias), [alias])
+  }
+  return aliases
+}
+
+/** The basis that a marker brings along, whatever stands around it. */
+export function pricingBasisFromKnowledge(token: SemanticEvidence): CanonicalPricingBasis | undefined {
+  const { kind, raw, normalized, knowledgeIds = [] } = token
+  if (kind !== '介词') return undefined
+  if (raw !== normalized && raw.replace(GAP_IN_WORD, '') === normalized) {
+    const [alias, ...others] = ALIASES_BY_SURFACE.get(normalized) ?? []
+    if (alias && others.length === 0) return alias.canonicalValue
+  }
+  if (knowledgeIds.includes('ontology.pricing.per-generated-combination.note')) return 'per-generated-combination'
+  if (knowledgeIds.includes('ontology.pricing.per-source-group.shorthand')) return 'per-source-group'
+  return undefined
+}
+
+/** 每 组, 每.组 */
+const GAP_IN_WORD = /(?<=\p{Script=Han})[ \t.·．]+(?=\p{Script=Han})/gu
 
 /** 各各10: a second 各 behind the marker is a slip of the pen. */
 export function toleratedDuplicateEachToken(
@@ -29,7 +114,19 @@ export function toleratedDuplicateEachToken(
   matched: readonly SemanticEvidence[],
   surface: string,
 ): SemanticEvidence | undefined {
-  return undefined
+  const start = ordered[startIndex]?.start ?? 0
+  const next = ordered[startIndex + matched.length]
+  if (next?.raw !== '各' || next.start !== matched.at(-1)?.end) return undefined
+
+  switch (surface) {
+    case '各':
+      return unpricedSelection(ordered, start) && nextPrice(ordered, next.end) ? next : undefined
+    case '数各':
+    case '数字各':
+      return unpricedSelection(ordered, start, '号码', '生肖', '属性') ? next : undefined
+    default:
+      return undefined
+  }
 }
 
 /** The tokens between the last amount or total before `startIndex` and `startIndex`. */
@@ -37,7 +134,9 @@ export function localTokensBefore(
   ordered: readonly SemanticEvidence[],
   startIndex: number,
 ): readonly SemanticEvidence[] {
-  return []
+  const index = tokenIndex(ordered)
+  const sum = index.before(ordered[startIndex]?.start ?? Number.POSITIVE_INFINITY, '金额', '合计')
+  return ordered.slice(sum ? index.placeOf(sum) + 1 : 0, startIndex)
 }
 
 /** May the price word be read as a marker here? */
@@ -46,5 +145,95 @@ export function contextualPricingStructureApproved(
   startIndex: number,
   alias: PricingAlias,
 ): boolean {
-  return false
+  if (!COMPOSITION_PRICING_SURFACES.has(alias.surface)) return true
+  const word = aliasMatch(ordered, startIndex, alias.surface) ?? []
+  if (word.some((token) => token.kind === '金额' || isSelectionToken(token))) return false
+
+  const index = tokenIndex(ordered)
+  const before = localTokensBefore(ordered, startIndex)
+  const lastSelection = index.before(ordered[startIndex]?.start ?? 0, ...SELECTION_KINDS)
+  const hasSelection =
+    (lastSelection !== undefined && before.length >= startIndex - index.placeOf(lastSelection)) ||
+    takesSelectionsOfLastPrice(ordered, startIndex) ||
+    (alias.canonicalValue === 'per-generated-combination' && announcesCombinations(ordered, startIndex))
+  if (!hasSelection) return false
+  return alias.canonicalValue !== 'per-source-group' || hasClosedBrackets(before.map(({ raw }) => raw).join(''))
 }
+
+/** 01.02各10 每数20: the selections of the price before it have this one too. */
+function takesSelectionsOfLastPrice(ordered: readonly SemanticEvidence[], startIndex: number): boolean {
+  const amount = ordered[placeBeyond(isNoiseOrUnit, ordered, startIndex - 1, -1)]
+  if (amount?.kind !== '金额') return false
+  const index = tokenIndex(ordered)
+  const marker = index.before(amount.start, '介词')
+  if (!marker || !index.before(marker.start, ...SELECTION_KINDS)) return false
+
+  const next = placeBeyond((token) => !isOrderPart(token), ordered, startIndex + 1)
+  return ordered[next]?.kind === '金额'
+}
+
+/** 每注10 三中三 01.02.03.04: price and play stand before the selections. */
+function announcesCombinations(ordered: readonly SemanticEvidence[], startIndex: number): boolean {
+  const amount = placeBeyond(isNoiseOrUnit, ordered, startIndex + 1)
+  if (ordered[amount]?.kind !== '金额') return false
+  const play = placeBeyond(isNoiseOrUnit, ordered, amount + 1)
+  const selection = placeBeyond((token) => isNoiseOrUnit(token) || isPricedByCombination(token), ordered, play)
+  const token = ordered[selection]
+  return selection > play && token !== undefined && isSelectionToken(token)
+}
+
+export const isNoiseOrUnit = ({ kind }: SemanticEvidence): boolean => kind === '噪声' || kind === '单位'
+
+const isOrderPart = (token: SemanticEvidence): boolean =>
+  token.kind === '金额' || token.kind === '玩法' || isSelectionToken(token)
+
+const isPricedByCombination = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '玩法' && allowsPricingBasis(normalized, 'per-generated-combination')
+
+/** Each pair is counted by itself. */
+const hasClosedBrackets = (text: string): boolean => ['（）', '()', '[]'].every((pair) => isClosed(text, pair))
+
+function isClosed(text: string, pair: string): boolean {
+  let depth = 0
+  for (const character of text) {
+    if (character === pair[0]) depth += 1
+    else if (character === pair[1]) depth -= 1
+    if (depth < 0) return false
+  }
+  return depth === 0
+}
+
+// What the price passes share.
+
+/** The last selection before the place, of the given kinds or of any, that has no amount behind it yet. */
+export function unpricedSelection(
+  ordered: readonly SemanticEvidence[],
+  offset: number,
+  ...kinds: readonly SemanticEvidenceKind[]
+): SemanticEvidence | undefined {
+  const index = tokenIndex(ordered)
+  const selection = index.before(offset, ...(kinds.length > 0 ? kinds : SELECTION_KINDS))
+  const amount = index.before(offset, '金额')
+  return selection && amount && selection.start < amount.end ? undefined : selection
+}
+
+/** The next amount, unless a selection of the given kinds, or of any, stands before it. */
+export function nextPrice(
+  ordered: readonly SemanticEvidence[],
+  offset: number,
+  ...kinds: readonly SemanticEvidenceKind[]
+): SemanticEvidence | undefined {
+  const index = tokenIndex(ordered)
+  const amount = index.after(offset, '金额')
+  const selection = index.after(offset, ...(kinds.length > 0 ? kinds : SELECTION_KINDS))
+  return selection && amount && selection.end <= amount.start ? undefined : amount
+}
+
+/** The play of this name, where it can be ordered. */
+export function executableCapability(surface: string | undefined): GameplayCapability | undefined {
+  const capability = resolveSemanticGameplayCapability(surface)
+  return capability?.support === 'executable' ? capability : undefined
+}
+
+export const allowsPricingBasis = (gameplay: string, basis: CanonicalPricingBasis): boolean =>
+  executableCapability(gameplay)?.pricing.allowedBases.includes(basis) ?? false

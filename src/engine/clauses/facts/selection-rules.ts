@@ -1,37 +1,62 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import type { GameplayFamily } from '../../gameplay/capability-rules'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { semanticCompositionPricingAliases } from '../../language/composed-pricing'
 import type { ScopePricingBasis } from '../clause-scope'
 
 /** The names that plays use for what they take. */
 export type RelationSelectionKind = 'number' | 'zodiac' | 'tail' | 'number-attribute'
 
 /** 鼠10一个号: behind the price of a zodiac, these say that it holds for each of its numbers. */
-export const TRAILING_ZODIAC_PER_NUMBER_SURFACES: ReadonlySet<string> = new Set()
+export const TRAILING_ZODIAC_PER_NUMBER_SURFACES: ReadonlySet<string> = new Set(
+  '一个 一个数 一个号 一个号码 一只号 一只号码 每个数 每个号 每个号码'.split(' '),
+)
 
 /** Price words that are composed of others. */
-export const COMPOSITION_PRICING_SURFACES: ReadonlySet<string> = new Set()
+export const COMPOSITION_PRICING_SURFACES: ReadonlySet<string> = new Set(
+  semanticCompositionPricingAliases().map(({ surface }) => surface),
+)
 
 export function relationSelectionKind(token: SemanticEvidence): RelationSelectionKind | undefined {
-  return undefined
+  switch (token.kind) {
+    case '号码':
+      return 'number'
+    case '生肖':
+      return 'zodiac'
+    case '尾数':
+      return 'tail'
+    case '属性':
+      return 'number-attribute'
+    default:
+      return undefined
+  }
 }
 
 /** The basis of a canonical price, as clauses name it. */
 export function canonicalScopePricingBasis(canonicalValue: string): ScopePricingBasis | undefined {
-  return undefined
+  switch (canonicalValue) {
+    case 'per-order':
+      return 'per-clause'
+    case 'per-selection':
+    case 'per-source-group':
+    case 'per-generated-combination':
+      return canonicalValue
+    default:
+      return undefined
+  }
 }
 
 /** 三连肖 takes 3; nothing for other plays. */
-export function linkedZodiacCount(gameplay: string): number | undefined {
-  return undefined
-}
+export const linkedZodiacCount = (gameplay: string): number | undefined => linkedCount(gameplay, 'linked-zodiac')
 
 /** 三连尾 takes 3; nothing for other plays. */
-export function linkedTailCount(gameplay: string): number | undefined {
-  return undefined
+export const linkedTailCount = (gameplay: string): number | undefined => linkedCount(gameplay, 'linked-tail')
+
+function linkedCount(gameplay: string, linkedFamily: GameplayFamily): number | undefined {
+  const { family, support, grouping } = resolveSemanticGameplayCapability(gameplay) ?? {}
+  return family === linkedFamily && support === 'executable' ? grouping?.chooseCount : undefined
 }
 
 /** 鼠10平: a play that owns the selection and the price in front of it. */
-export function isLocallyOwnedPostfixGameplay(token: SemanticEvidence | undefined): boolean {
-  return false
-}
+export const isLocallyOwnedPostfixGameplay = (token: SemanticEvidence | undefined): boolean =>
+  token !== undefined && hasKnowledge(token, 'ontology.gameplay.compact-ping-local-price-relation')

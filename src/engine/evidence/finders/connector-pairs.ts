@@ -1,51 +1,251 @@
-// Not built yet.
-
+import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
+import { BLANK, DECORATION, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence } from '../evidence-token'
-import type { NumberAmountPairCandidate } from './number-amount-pair'
+import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
+import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
+import { DIRECT_ZODIAC_GAMEPLAY_PATTERN } from '../lexicon/gameplay-words'
+import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
+import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
+import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
+import {
+  connectorOf,
+  isDrawNumber,
+  matchAt,
+  matchedPair,
+  type NumberAmountPairCandidate,
+  selectionOf,
+  textOutside,
+} from './number-amount-pair'
+import { explicitPerSelectionPricingSiblingRanges, matchesOfLists, playsCombination } from './selection-ranges'
+
+const ANY_NUMBER = '(?<!\\d)(?<number>\\d{1,2})'
+const NUMBER = `(?<!\\d)(?<number>${LEGAL_NUMBER})`
+const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
+const UNIT = `(?<unit>${UNIT_TEXT})`
+const REGION = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`
 
 /** 12/50, 12//50, 12~50, 12买50. One impossible pair voids them all. */
 export function numberAmountPairCandidates(scanText: string): readonly NumberAmountPairCandidate[] {
-  return []
+  const pairs = matchAllWithLexicalPreflight(scanText, DIRECT_PAIR).map((match) => matchedPair(match))
+  if (pairs.length === 0 || !pairs.every((pair) => isPossiblePair(scanText, pair))) return []
+
+  const dottedNumbers = pairs.flatMap((pair) => dottedNumbersBefore(scanText, pair))
+  const isSingleSlash = pairs.length === 1 && pairs.every((pair) => connectorOf(scanText, pair) === '/')
+  if (isSingleSlash && dottedNumbers.length === 0) return []
+  if (isMadeOfPairs(scanText, pairs, dottedNumbers)) return pairs
+  return pairs.filter((pair) => connectorOf(scanText, pair) === '//')
 }
+
+const DIRECT_PAIR = new RegExp(
+  `${ANY_NUMBER}\\s*(?<connector>//|[/~～→]|${PLACE_COMMAND_PATTERN})\\s*${AMOUNT}(?!\\d)`,
+  'dgu',
+)
+
+const isPossiblePair = (text: string, pair: NumberAmountPairCandidate): boolean =>
+  isDrawNumber(Number(text.slice(pair.selectionStart, pair.selectionEnd))) &&
+  !(semanticAmountValue(pair.amountRaw) <= 0)
+
+/** 1.5.12/30: all three numbers are played, and 1.5. stands before the pair. */
+function dottedNumbersBefore(text: string, pair: NumberAmountPairCandidate): readonly SourceRange[] {
+  if (connectorOf(text, pair) !== '/') return []
+  const { numbers } = matchAt(DOTTED_NUMBERS_BEFORE, text, pair.start)?.groups ?? {}
+  if (!numbers?.match(/\d+/g)?.every((number) => isDrawNumber(Number(number)))) return []
+  return [{ start: pair.start - numbers.length, end: pair.start }]
+}
+
+const DOTTED_NUMBERS_BEFORE = /(?<=(?<numbers>(?<!\d)\d{1,2}\s*\.(?:\s*\d{1,2}\s*\.)*\s*))/uy
+
+/** Does the message hold nothing else, apart from the draw, the word for 特码, and perhaps one order on zodiacs? */
+function isMadeOfPairs(
+  text: string,
+  pairs: readonly NumberAmountPairCandidate[],
+  dottedNumbers: readonly SourceRange[],
+): boolean {
+  const postfixUnits = pairs.flatMap(
+    ({ start, end }) =>
+      leadingContextualPostfixPriceUnitRange(text, strongSegmentStart(text, start), strongSegmentEnd(text, end)) ?? [],
+  )
+  const siblings = explicitPerSelectionPricingSiblingRanges(text)
+  const rest = WORDS_AROUND_PAIRS.reduce(
+    (outside, words) => outside.replace(words, ''),
+    textOutside([...pairs, ...dottedNumbers, ...siblings, ...postfixUnits], text),
+  )
+  const { amount = '' } = ZODIAC_ORDER.exec(rest)?.groups ?? {}
+  return rest === '' || semanticAmountValue(amount) > 0
+}
+
+/** Removed one after the other. 老澳门六合彩 leaves 六合彩, and then only doubled slashes prove a pair. */
+const WORDS_AROUND_PAIRS: readonly RegExp[] = [
+  /(?:新澳门|香港)(?:六合彩)?|新[澳奥门]|澳门|[澳港香]|HK|老澳门|老[澳奥]|旧奥|老门/giu,
+  /特[码碼号號]|号码|號碼/gu,
+  /的/gu,
+  /[\s/|,.;；:：!！?？#*+=~～—–，。、“”‘’-]+/gu,
+]
+
+/** 牛包10, 鼠牛特肖10元 */
+const ZODIAC_ORDER = new RegExp(
+  `^[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]+(?:包|${DIRECT_ZODIAC_GAMEPLAY_PATTERN})` +
+    `${AMOUNT}${UNIT_TEXT}?\\p{L}*$`,
+  'u',
+)
 
 /** 01.02.03-50: the last number of a list, priced over another sign. */
 export function changedTerminalConnectorNumberListAmountPairCandidates(
   scanText: string,
 ): readonly NumberAmountPairCandidate[] {
-  return []
+  return matchesOfLists(scanText, NUMBER_LIST, PRICED_NUMBER_LIST).flatMap((match) => {
+    const pair = matchedPair(match, 'structural')
+    const separators = new Set(scanText.slice(match.index, pair.start).replace(/[\d\s]/g, ''))
+    if (separators.size !== 1 || separators.has(connectorOf(scanText, pair))) return []
+    if (!(semanticAmountValue(pair.amountRaw) > 0) || !closesSegment(scanText, pair.end)) return []
+    return [pair]
+  })
 }
+
+const LIST_SEPARATOR = '\\s*[.。－—–/-]\\s*'
+const LIST_HEAD = `(?<!\\d)${LEGAL_NUMBER}${LIST_SEPARATOR}(?:${LEGAL_NUMBER}${LIST_SEPARATOR})+`
+const NUMBER_LIST = new RegExp(`${LIST_HEAD}${LEGAL_NUMBER}`, 'gu')
+const PRICED_NUMBER_LIST = new RegExp(
+  `${LIST_HEAD}(?<number>${LEGAL_NUMBER})\\s*(?<connector>[－—–/-])\\s*${AMOUNT}(?:\\s*${UNIT})?` +
+    '(?=\\s*(?:[，,。.;；!！?？]|$))',
+  'duy',
+)
+
+const closesSegment = (text: string, end: number): boolean =>
+  /^[\s,，。.;；!！?？]*$/u.test(text.slice(end, strongSegmentEnd(text, end)))
 
 /** 01/20 02/30 at the end of the text. */
 export function terminalSlashNumberAmountPairCandidates(scanText: string): readonly NumberAmountPairCandidate[] {
-  return []
+  const [run] = matchesOfLists(scanText, SLASH_PAIRS, TERMINAL_SLASH_PAIRS)
+  if (!run) return []
+  SLASH_PAIR.lastIndex = run.index
+  return matchAllWithLexicalPreflight(scanText, SLASH_PAIR)
+    .map((match) => matchedPair(match))
+    .filter((pair) => isPossiblePair(scanText, pair))
+}
+
+const SLASH_PAIR = new RegExp(`(?<number>\\d{1,2})\\s*(?<connector>/)\\s*${AMOUNT}(?!\\d)`, 'dgu')
+const SLASH_PAIR_RUN = slashPairRun()
+const SLASH_PAIRS = new RegExp(SLASH_PAIR_RUN, 'gu')
+const TERMINAL_SLASH_PAIRS = new RegExp(
+  `${SLASH_PAIR_RUN}\\s*(?:${DIRECT_REGION_PATTERN}\\s*)?(?:的\\s*)?[。.!！?？]*$`,
+  'uy',
+)
+
+function slashPairRun(): string {
+  const pair = `\\d{1,2}\\s*/\\s*${AMOUNT_TEXT}`
+  return `${pair}(?:(?:\\s+|[,，;；]\\s*)${pair})+`
 }
 
 /** 05澳10. */
 export function contextualMacauNumberAmountPairCandidates(sourceText: string): readonly NumberAmountPairCandidate[] {
-  return []
+  if (!MACAU_MAY_CONNECT || !sourceText.includes('澳')) return []
+  return matchAllWithLexicalPreflight(sourceText, MACAU_PAIR)
+    .map((match) => matchedPair(match, 'structural'))
+    .filter(({ start, end, amountRaw }) => {
+      const before = sourceText.slice(strongSegmentStart(sourceText, start), start)
+      const after = sourceText.slice(end, strongSegmentEnd(sourceText, end))
+      return semanticAmountValue(amountRaw) > 0 && /^[\s.,，、。]*$/u.test(before + after)
+    })
 }
 
-/** 01 - 20 02 - 30. */
+const MACAU = resolveSemanticBusinessLanguageTerm('澳', 'region')
+const MACAU_MAY_CONNECT =
+  MACAU?.knowledgeId === 'ontology.region.contextual-short' &&
+  MACAU.executableCompositionSurfaces?.includes('澳') === true
+const MACAU_PAIR = new RegExp(
+  `${NUMBER}[\\s.,，、。]*(?<connector>澳)[\\s.,，、。]*${AMOUNT}(?:\\s*${UNIT})?(?![\\d零〇一二两三四五六七八九十百千万])`,
+  'dgu',
+)
+
+/** 01 - 20 02 - 60. An amount above 49, or a tilde, shows that these are no numbers of one list. */
 export function spacedNumberAmountPairCandidates(scanText: string): readonly NumberAmountPairCandidate[] {
-  return []
+  const runs: NumberAmountPairCandidate[][] = []
+  for (const match of matchAllWithLexicalPreflight(scanText, SPACED_PAIR)) {
+    const pair = matchedPair(match, 'structural')
+    const run = runs.at(-1)
+    const previous = run?.at(-1)
+    if (run && previous && /^[^\S\n]+$/u.test(scanText.slice(previous.end, pair.start))) run.push(pair)
+    else runs.push([pair])
+  }
+  return runs
+    .filter((run) => run.length >= 2 && run.every((pair) => isPossiblePair(scanText, pair)))
+    .filter((run) =>
+      run.some((pair) => semanticAmountValue(pair.amountRaw) > 49 || /[~～]/u.test(connectorOf(scanText, pair))),
+    )
+    .flat()
 }
+
+const SPACE_BUT_LF = '[^\\S\\n]'
+const SPACED_PAIR = new RegExp(
+  `(?<=^|[\\s。;；!！?？])(?<number>${LEGAL_NUMBER})${SPACE_BUT_LF}*(?<connector>[－—–~～-])${SPACE_BUT_LF}*${AMOUNT}` +
+    `(?=$|[\\s。;；!！?？]|${REGION})`,
+  'dgu',
+)
 
 /** 12。50元. */
 export function fullStopNumberAmountPairCandidates(sourceText: string): readonly NumberAmountPairCandidate[] {
-  return []
+  if (!sourceText.includes('。')) return []
+  return matchAllWithLexicalPreflight(sourceText, FULL_STOP_PAIR)
+    .map((match) => matchedPair(match))
+    .filter(({ amountRaw }) => !(chineseAmountValue(amountRaw) <= 0))
 }
+
+const FULL_STOP_PAIR = new RegExp(`${NUMBER}\\s*(?<connector>。)\\s*${AMOUNT}\\s*${UNIT}(?=\\s|$)`, 'dgu')
 
 /** 08=20. */
 export function equalsNumberAmountPairCandidates(
   scanText: string,
   existingEvidence: readonly SemanticEvidence[],
 ): readonly NumberAmountPairCandidate[] {
-  return []
+  if (!scanText.includes('=') || existingEvidence.some(playsCombination)) return []
+  const pairs = matchAllWithLexicalPreflight(scanText, EQUALS_PAIR).map((match) => matchedPair(match, 'structural'))
+  if (pairs.length === 0) return []
+
+  const amounts = existingEvidence.filter(({ kind }) => kind === '金额')
+  const prices = matchAllWithLexicalPreflight(scanText, PRICE).map(({ index, 0: price }) => ({
+    start: index,
+    end: index + price.length,
+  }))
+  return pairs.filter((pair) => {
+    const group = { start: startOfLocalGroup(scanText, pair.start), end: pair.start }
+    return (
+      !overlaps(selectionOf(pair), amounts) &&
+      !prices.some(({ start, end }) => start >= group.start && end <= group.end) &&
+      chineseAmountValue(pair.amountRaw) >= 0
+    )
+  })
 }
+
+/** 3+12=15 and 各12=5 are no pairs, but //12=5 is one. */
+const NO_OPERAND = '(?=\\d)(?:(?<=//\\s*)|(?<![=+×xX*/#＃各每逐按-]\\s?))'
+const EQUALS_PAIR = new RegExp(
+  `${NO_OPERAND}${NUMBER}\\s*(?<connector>=)\\s*${AMOUNT}(?:\\s*${UNIT})?(?=\\s*(?://|[,，;；。!！?？\\n]|$))`,
+  'dgu',
+)
+const PRICE = new RegExp(`${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'gu')
+
+/** Behind the last bracket or comma of the segment. */
+const startOfLocalGroup = (text: string, offset: number): number =>
+  offset - (matchAt(LOCAL_GROUP_BEFORE, text, offset)?.[1]?.length ?? 0)
+
+const LOCAL_GROUP_BEFORE = /(?<=([^（(,，、。;；!！\r\n\u2028\u2029]*))/uy
 
 /** 12买50, where a place word connects. */
 export function registeredPlaceActionNumberAmountPairCandidates(
   scanText: string,
 ): readonly NumberAmountPairCandidate[] {
-  return []
+  return matchAllWithLexicalPreflight(scanText, PLACE_ACTION_PAIR)
+    .map((match) => matchedPair(match, 'structural'))
+    .filter(({ amountRaw }) => semanticAmountValue(amountRaw) > 0)
 }
+
+const PLACE_ACTION_PAIR = new RegExp(
+  `${ANY_NUMBER}(?:${BLANK}*[.。])?${BLANK}*(?<connector>(?:[-－]${BLANK}*)?${PLACE_COMMAND_PATTERN})${BLANK}*${AMOUNT}` +
+    `(?:${BLANK}*${UNIT})?(?=$|${DECORATION}|[${ZODIACS}]|(?:共计?|合计|总[计额])\\s*${AMOUNT_TEXT})`,
+  'dgu',
+)

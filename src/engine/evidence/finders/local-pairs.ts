@@ -1,12 +1,255 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../evidence-token'
-import type { NumberAmountPairCandidate } from './number-amount-pair'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
+import { execWithLexicalPreflight, selectLexicalPattern } from '../lexicon/lexical-preflight'
+import {
+  LOCAL_PAIR_FOLLOWED_BY_COMPETING_AMOUNT_PATTERN,
+  LOCAL_PAIR_FOLLOWED_BY_EQUAL_AMOUNT_PATTERN,
+  NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN,
+  selectionConflictsWithExplicitPricingAmount,
+  TRAILING_UNIT_PATTERN,
+} from '../lexicon/pair-phrases'
+import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
+import {
+  AMOUNT_TEXT,
+  CONTROLLED_AMOUNT_VALUE_PATTERN,
+  chineseAmountValue,
+  semanticAmountValue,
+} from '../lexicon/written-amounts'
+import { type Captured, captured, capturedIfAny, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import {
+  connectorOf,
+  isDrawNumber,
+  matchAt,
+  matchedPair,
+  type NumberAmountPairCandidate,
+  textOutside,
+} from './number-amount-pair'
 
 /** 05号10, 12x5, 12-60斤: pairs over seventeen connectors. */
 export function localNumberAmountPairCandidates(
   scanText: string,
   existingEvidence: readonly SemanticEvidence[] = [],
 ): readonly NumberAmountPairCandidate[] {
-  return []
+  const competing = existingEvidence.filter(competesWithNumbers)
+  const amounts = existingEvidence.filter(({ kind }) => kind === '金额')
+  const pairs: NumberAmountPairCandidate[] = []
+  const openHanPairs: NumberAmountPairCandidate[] = []
+
+  LOCAL_PAIR.lastIndex = 0
+  for (
+    let match = execWithLexicalPreflight(scanText, LOCAL_PAIR);
+    match;
+    match = execWithLexicalPreflight(scanText, LOCAL_PAIR)
+  ) {
+    const local = readLocalPair(scanText, match, competing)
+    const isProven = local !== undefined && isPossible(local) && provesPair(local)
+    if (isProven) pairs.push(pairOf(match, local))
+    else if (local && isOpenHanPair(local, amounts)) openHanPairs.push(pairOf(match, local))
+    else LOCAL_PAIR.lastIndex = match.index + 1
+  }
+
+  const hanPairs = pairs.filter((pair) => pair.unitRaw !== undefined && connectorOf(scanText, pair) === '一')
+  const accepted = acceptedHanPairs(scanText, existingEvidence, hanPairs, openHanPairs)
+  return [...pairs, ...accepted].toSorted((a, b) => a.start - b.start)
+}
+
+/** What a connector proves by itself. */
+interface Connector {
+  readonly written: string
+  readonly proves: (pair: LocalPair) => boolean
+}
+
+const always = (): boolean => true
+const withUnit = ({ unit }: LocalPair): boolean => unit !== undefined
+const withUnitOrLargeAmount = ({ unit, value }: LocalPair): boolean => unit !== undefined || value > 49
+const hasHanNumeral = ({ amount }: LocalPair): boolean => /[零一二两三四五六七八九十百]/u.test(amount.text)
+
+/** The first that fits is taken: 号, before 号, and // before /. */
+const CONNECTORS: readonly Connector[] = [
+  { written: '[－—–-]\\s*号', proves: always },
+  { written: '[.。]\\s*号', proves: always },
+  { written: '号\\s*[,，.。]', proves: withUnitOrLargeAmount },
+  { written: '[.。]\\s*一(?:\\s*[.。])?', proves: withUnit },
+  { written: '\\.=', proves: always },
+  { written: '=', proves: always },
+  { written: '//', proves: always },
+  { written: '/', proves: withUnitOrLargeAmount },
+  { written: '→', proves: always },
+  { written: '号', proves: always },
+  { written: '一', proves: withUnit },
+  { written: '井', proves: withUnitOrLargeAmount },
+  { written: '[#＃]', proves: withUnitOrLargeAmount },
+  { written: '[xX×乂Ⅹ]', proves: always },
+  { written: '[-－]{2,}', proves: always },
+  { written: '[-－]', proves: (pair) => withUnitOrLargeAmount(pair) || hasHanNumeral(pair) },
+  { written: '\\.', proves: (pair) => pair.isUniqueBarePoint || (withUnit(pair) && hasHanNumeral(pair)) },
+]
+
+const CONNECTOR_TESTS = CONNECTORS.map(({ written, proves }) => ({ form: new RegExp(`^${written}$`, 'u'), proves }))
+
+const provesPair = (pair: LocalPair): boolean =>
+  CONNECTOR_TESTS.find(({ form }) => form.test(pair.connector.text))?.proves(pair) ?? false
+
+const LOCAL_PAIR = new RegExp(
+  `(?<!\\d)(?<number>\\d{1,2})\\s*(?<connector>${CONNECTORS.map(({ written }) => written).join('|')})\\s*` +
+    `(?<amount>(?:负\\s*)?${CONTROLLED_AMOUNT_VALUE_PATTERN})(?![\\doOｏＯ])`,
+  'dgu',
+)
+
+/** A number, a connector and an amount, with what stands around them. */
+interface LocalPair {
+  readonly number: number
+  readonly connector: Captured
+  readonly amount: Captured
+  readonly value: number
+  /** 斤, or 个. */
+  readonly unit: Captured | undefined
+  /** The end of the amount with its unit. */
+  readonly end: number
+  /** A zodiac, an attribute, a tail or a play on several numbers stands in the same segment. */
+  readonly hasCompetitor: boolean
+  /** 12.80, where nothing but a price can be meant. */
+  readonly isUniqueBarePoint: boolean
+}
+
+/** Nothing where the amount is another number, the number an amount, or both are parts of a list. */
+function readLocalPair(
+  text: string,
+  match: RegExpExecArray,
+  competing: readonly SemanticEvidence[],
+): LocalPair | undefined {
+  const connector = captured(match, 'connector')
+  const amount = captured(match, 'amount')
+  const behind = text.slice(amount.end)
+  const value = semanticAmountValue(amount.text)
+  if (connector.text.includes('号') && isNextLabelledNumber(text, behind, amount.text, value)) return undefined
+  if (beginsAmount(connector.text, amount.text)) return undefined
+  if (LOCAL_PAIR_FOLLOWED_BY_EQUAL_AMOUNT_PATTERN.test(behind)) return undefined
+  if (!/^[.。]\s*号$/u.test(connector.text) && LOCAL_PAIR_FOLLOWED_BY_COMPETING_AMOUNT_PATTERN.test(behind)) {
+    return undefined
+  }
+  if (selectionConflictsWithExplicitPricingAmount({ selectionStart: match.index }, text)) return undefined
+
+  const unitMatch = TRAILING_UNIT_PATTERN.exec(behind)
+  const unit = unitMatch ? movedBy(amount.end, capturedIfAny(unitMatch, 'unit')) : undefined
+  const end = amount.end + (unitMatch?.[0].length ?? 0)
+  if (/^[－—–-]+$/u.test(connector.text) && matchAt(DOTTED_LIST_BEFORE, text, match.index)) {
+    const rest = text.slice(end, strongSegmentEnd(text, end))
+    if (connector.text.length > 1 || !/^[\s,，。.;；!！?？]*$/u.test(rest)) return undefined
+  }
+
+  const segment = { start: strongSegmentStart(text, match.index), end: strongSegmentEnd(text, end) }
+  const hasCompetitor = competing.some((token) => isWithin(token, segment))
+  const isUniqueBarePoint =
+    connector.text === '.' &&
+    value > 49 &&
+    /^[1-9]\d*$/.test(amount.text) &&
+    !hasCompetitor &&
+    !matchAt(DOTTED_NUMBER_BEFORE, text, match.index) &&
+    !matchAt(OUTER_PAIR_BEFORE, text, match.index) &&
+    !matchAt(DOTTED_NUMBER_BEHIND, text, end) &&
+    !ANY_AMOUNT.test(text.slice(end, segment.end))
+  const number = Number(captured(match, 'number').text)
+  if (connector.text === '=' && isPartOfSum(text, match.index, end)) return undefined
+  return { number, connector, amount, value, unit, end, hasCompetitor, isUniqueBarePoint }
+}
+
+const movedBy = (offset: number, range: Captured | undefined): Captured | undefined =>
+  range && { ...range, start: range.start + offset, end: range.end + offset }
+
+const isWithin = (range: SourceRange, outer: SourceRange): boolean =>
+  range.start >= outer.start && range.end <= outer.end
+
+/** 12号5号, 12号 5各10: 5 is the next number. */
+function isNextLabelledNumber(text: string, behind: string, amount: string, value: number): boolean {
+  if (!selectLexicalPattern(text, NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN).test(behind)) return false
+  return /^\d+$/.test(amount) || (Number.isInteger(value) && isDrawNumber(value) && LABEL_OR_LINE_BREAK.test(behind))
+}
+
+const LABEL_OR_LINE_BREAK = new RegExp(`^(?:[\\s.,，、。]*号|[ \\t.,，、。]*${LINE_BREAK_CHARACTER})`, 'u')
+
+/** 12一百: 一 belongs to the amount. */
+const beginsAmount = (connector: string, amount: string): boolean =>
+  connector === '一' &&
+  /^[零〇一二两三四五六七八九十百千万]+$/u.test(amount) &&
+  Number.isInteger(chineseAmountValue(connector + amount))
+
+/** 3+12=15, 12=5=: nobody prices a number so. */
+const isPartOfSum = (text: string, start: number, end: number): boolean =>
+  /^\s*[=＝]/u.test(text.slice(end)) || matchAt(OPERATOR_BEFORE, text, start) !== undefined
+
+const OPERATOR_BEFORE = /(?<=\d\s*[+×xX*/-]\s*)/uy
+
+const DOTTED_NUMBER = `${LEGAL_NUMBER}\\s*[.。]\\s*`
+const DOTTED_NUMBER_BEFORE = new RegExp(`(?<=(?<!\\d)${DOTTED_NUMBER})`, 'uy')
+const DOTTED_LIST_BEFORE = new RegExp(`(?<=(?<!\\d)${DOTTED_NUMBER}${DOTTED_NUMBER})`, 'uy')
+const DOTTED_NUMBER_BEHIND = new RegExp(`\\s*[.。]\\s*${LEGAL_NUMBER}(?!\\d)`, 'uy')
+const OUTER_PAIR_BEFORE = new RegExp(`(?<=${LEGAL_NUMBER}\\s*(?://|[/~～→=－—–-])\\s*)`, 'uy')
+const ANY_AMOUNT = new RegExp(AMOUNT_TEXT, 'u')
+
+/** 60x5 and 12/0斤 are told as pairs too, so that the user learns what is wrong with them. */
+function isPossible(pair: LocalPair): boolean {
+  const hasExplicitPrice = !pair.hasCompetitor && (withUnit(pair) || /^[xX×乂Ⅹ]$/u.test(pair.connector.text))
+  return hasExplicitPrice || (isDrawNumber(pair.number) && !(pair.value <= 0))
+}
+
+const pairOf = (match: RegExpExecArray, { unit, end, isUniqueBarePoint }: LocalPair): NumberAmountPairCandidate =>
+  matchedPair(match, isUniqueBarePoint ? 'structural' : undefined, { unit, end })
+
+function competesWithNumbers({ kind, normalized }: SemanticEvidence): boolean {
+  return OTHER_SELECTIONS.has(kind) || (kind === '玩法' && !playsNumberList(normalized))
+}
+
+const OTHER_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['生肖', '属性', '尾数'])
+
+/** 特码, 平码: every number of a list is an order of its own. */
+function playsNumberList(gameplay: string): boolean {
+  const capability = resolveSemanticGameplayCapability(gameplay)
+  return (
+    capability?.support === 'executable' &&
+    capability.selection.acceptedKinds.includes('number') &&
+    capability.grouping.allowedKinds.includes('single-selection-list') &&
+    capability.pricing.defaultBasis === 'per-selection'
+  )
+}
+
+// 12一5斤 13一6: what 一 means is shown by a neighbour with a unit.
+
+const isOpenHanPair = (pair: LocalPair, amounts: readonly SemanticEvidence[]): boolean =>
+  pair.connector.text === '一' &&
+  pair.unit === undefined &&
+  /^\d+(?:\.\d+)?$/.test(pair.amount.text) &&
+  pair.value > 0 &&
+  isDrawNumber(pair.number) &&
+  !pair.hasCompetitor &&
+  !overlaps(pair.amount, amounts)
+
+function acceptedHanPairs(
+  text: string,
+  evidence: readonly SemanticEvidence[],
+  withUnits: readonly NumberAmountPairCandidate[],
+  open: readonly NumberAmountPairCandidate[],
+): readonly NumberAmountPairCandidate[] {
+  if (withUnits.length === 0 || open.length === 0) return []
+
+  const runs: NumberAmountPairCandidate[][] = []
+  for (const pair of [...withUnits, ...open].toSorted((a, b) => a.start - b.start)) {
+    const run = runs.at(-1)
+    const previous = run?.at(-1)
+    if (run && previous && isSameList(text, evidence, { start: previous.end, end: pair.start })) run.push(pair)
+    else runs.push([pair])
+  }
+  return runs
+    .filter((run) => run.some(({ unitRaw }) => unitRaw !== undefined))
+    .flatMap((run) => run.filter(({ unitRaw }) => unitRaw === undefined))
+}
+
+/** Between two pairs of one list stand separators only, and perhaps the name of the play. */
+function isSameList(text: string, evidence: readonly SemanticEvidence[], gap: SourceRange): boolean {
+  const tokens = evidence.filter((token) => token.kind !== '噪声' && isWithin(token, gap))
+  return (
+    tokens.every(({ kind, normalized }) => kind === '玩法' && playsNumberList(normalized)) &&
+    /^[\s,，、.。;；]*$/u.test(textOutside(tokens, text, gap))
+  )
 }

@@ -1,7 +1,19 @@
-// Not built yet.
-
-import type { SourceRange } from '../../language/source-text'
+import { BLANK, type SourceRange } from '../../language/source-text'
+import { longestFirst } from '../../numbers/surface-order'
 import type { SemanticEvidence } from '../evidence-token'
+import { PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN } from '../lexicon/attribute-words'
+import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
+import {
+  AMOUNT_CHARACTER,
+  AMOUNT_TEXT,
+  CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES,
+  semanticAmountValue,
+  UNIT_TEXT,
+} from '../lexicon/written-amounts'
+import { type Captured, captured, capturedIfAny, strongSegmentStart } from '../scan-text'
+import { matchesOfLists, playsCombination } from './selection-ranges'
 
 /** A list of numbers joined by hyphens or plus signs, with its price behind it. */
 export interface HyphenSelectionList extends SourceRange {
@@ -24,22 +36,63 @@ export function leadingContextualPostfixPriceUnitRange(
   localStart: number,
   localEnd: number,
 ): SourceRange | undefined {
-  return undefined
+  const separators = /^[\s,，、]*/.exec(text.slice(localStart, localEnd))?.[0] ?? ''
+  const start = localStart + separators.length
+  const unit = POSTFIX_PRICE_UNITS.find((surface) => text.startsWith(surface, start))
+  return unit === undefined ? undefined : { start, end: start + unit.length }
 }
 
+const POSTFIX_PRICE_UNITS = longestFirst(CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES)
+
+/** 01-02-03各10. Under a play on several numbers the hyphens mean something else. */
 export function hyphenSelectionListEvidence(
   scanText: string,
   existingEvidence: readonly SemanticEvidence[],
 ): readonly HyphenSelectionList[] {
-  return []
+  const combinations = existingEvidence.filter(playsCombination)
+  return matchesOfLists(scanText, JOINED_NUMBERS, PRICED_JOINED_NUMBERS).flatMap((match) => {
+    const { text, start, end } = captured(match, 'list')
+    const segmentStart = strongSegmentStart(scanText, start)
+    const belongsToPlay = combinations.some((play) => play.start >= segmentStart && play.end <= start)
+    return belongsToPlay ? [] : [{ start, end, selections: text.match(/\d+/g) ?? [] }]
+  })
 }
+
+const NUMBERS = '(?<!\\d)\\d+(?:\\s*[+－—–-]+\\s*\\d+)+'
+const JOINED_NUMBERS = new RegExp(NUMBERS, 'gu')
+const PRICED_JOINED_NUMBERS = new RegExp(
+  `(?<list>${NUMBERS})\\s*(?:[－—–-]+\\s*)?(?:${EACH_MARKER}|个)\\s*${AMOUNT_TEXT}(?!\\d)`,
+  'duy',
+)
 
 /** Where the last pair such as 01/20 ends that a strong break closes. */
 export function strongDelimitedSlashPairBoundary(scanText: string): number | undefined {
-  return undefined
+  if (!scanText.includes('/')) return undefined
+  return matchAllWithLexicalPreflight(scanText, CLOSED_SLASH_PAIR)
+    .map((match) => captured(match, 'amount'))
+    .findLast(({ text }) => semanticAmountValue(text) > 0)?.end
 }
 
-/** The price of a 包. */
+const CLOSED_SLASH_PAIR = new RegExp(
+  `(?<!\\d)${LEGAL_NUMBER}[ \\t.．]*/${BLANK}*(?<amount>${AMOUNT_TEXT})` +
+    `(?![${AMOUNT_CHARACTER}]|\\.\\d)(?=${BLANK}*[\\r\\n\\u2028\\u2029;；!！?？])`,
+  'dgu',
+)
+
+/** The price of a 包: 包大数共20斤. */
 export function exactPackageAmountRange(scanText: string): PackageAmount | undefined {
-  return undefined
+  if (!scanText.includes('包')) return undefined
+  const match = execWithLexicalPreflight(scanText, PRICED_PACKAGE)
+  if (!match) return undefined
+
+  const unit = capturedIfAny(match, 'unit')
+  return { amount: amountSurface(captured(match, 'amount')), ...(unit && { unit: amountSurface(unit) }) }
 }
+
+const amountSurface = ({ text, start, end }: Captured): AmountSurface => ({ start, end, raw: text })
+
+const PRICED_PACKAGE = new RegExp(
+  `包(?:[红绿蓝]波|[红绿蓝]?[大小单双]|[大小单双]数|合[单双]|${PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN})` +
+    `\\s*(?:共\\s*)?(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`,
+  'du',
+)

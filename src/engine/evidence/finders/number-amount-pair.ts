@@ -1,3 +1,7 @@
+import type { SourceRange } from '../../language/source-text'
+import { execWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { type Captured, captured, capturedIfAny } from '../scan-text'
+
 /** 12/50: a number with the amount that is played on it. Offsets are those of the text that was searched. */
 export interface NumberAmountPairCandidate {
   /** The stretch that the pair claims. */
@@ -22,3 +26,63 @@ export interface NumberAmountPairCandidate {
 /** Two finders that answer the same key have found the same pair. */
 export const pairId = ({ markerStart, amountStart }: NumberAmountPairCandidate): string =>
   `${markerStart}:${amountStart}`
+
+/**
+ * The pair in a match with the groups `number`, `connector`, `amount` and, where written, `unit`. What
+ * was found behind the match may be given apart: the unit, and the end of the stretch that the pair claims.
+ */
+export function matchedPair(
+  match: RegExpExecArray,
+  relationConfidence?: 'structural' | 'weak',
+  behind: { readonly unit?: Captured | undefined; readonly end?: number } = {},
+): NumberAmountPairCandidate {
+  const number = captured(match, 'number')
+  const connector = captured(match, 'connector')
+  const amount = captured(match, 'amount')
+  const unit = behind.unit ?? capturedIfAny(match, 'unit')
+  return {
+    start: number.start,
+    end: behind.end ?? (unit ?? amount).end,
+    selectionStart: number.start,
+    selectionEnd: number.end,
+    markerStart: connector.start,
+    markerEnd: connector.end,
+    amountStart: amount.start,
+    amountEnd: amount.end,
+    amountRaw: amount.text,
+    ...(unit && { unitStart: unit.start, unitEnd: unit.end, unitRaw: unit.text }),
+    ...(relationConfidence && { relationDirection: 'left-content-right-amount', relationConfidence }),
+  }
+}
+
+export const selectionOf = ({ selectionStart, selectionEnd }: NumberAmountPairCandidate): SourceRange => ({
+  start: selectionStart,
+  end: selectionEnd,
+})
+
+export const connectorOf = (text: string, { markerStart, markerEnd }: NumberAmountPairCandidate): string =>
+  text.slice(markerStart, markerEnd)
+
+/** There are 49 numbers in a draw. */
+export const isDrawNumber = (value: number): boolean => value >= 1 && value <= 49
+
+/** What a pattern finds exactly at a place, looking back or ahead from there. The pattern needs the flag `y`. */
+export function matchAt(pattern: RegExp, text: string, offset: number): RegExpExecArray | undefined {
+  pattern.lastIndex = offset
+  return execWithLexicalPreflight(text, pattern)
+}
+
+/** What a stretch holds outside the ranges, with a blank in the place of each. */
+export function textOutside(
+  ranges: readonly SourceRange[],
+  text: string,
+  stretch: SourceRange = { start: 0, end: text.length },
+): string {
+  let outside = ''
+  let place = stretch.start
+  for (const { start, end } of ranges.toSorted((a, b) => a.start - b.start)) {
+    if (start > place) outside += `${text.slice(place, start)} `
+    place = Math.max(place, end)
+  }
+  return outside + text.slice(place, stretch.end)
+}

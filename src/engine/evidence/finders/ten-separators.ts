@@ -1,16 +1,87 @@
-// Not built yet.
+import { BLANK } from '../../language/source-text'
+import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
+import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
+import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 
 /** 05十12各10: every 十 between numbers that is no price of its own. */
 export function numericFlankedChineseTenOffsets(text: string): ReadonlySet<number> {
-  return new Set()
+  const separators = new Set<number>()
+  let prices: PricedNumbers = { end: 0, closeSegment: false }
+  for (const { index: ten } of text.matchAll(FLANKED_TEN)) {
+    const segmentEnd = strongSegmentEnd(text, ten)
+    // A 十 among prices that have been read already is one of them.
+    if (ten + 1 >= prices.end) prices = readPricedNumbers(text, ten + 1, segmentEnd)
+    if (!prices.closeSegment && !isLastOfPricedNumbers(text, ten, segmentEnd)) separators.add(ten)
+  }
+  return separators
 }
+
+const FLANKED_TEN = new RegExp(`十(?<=\\d${BLANK}*十)(?=${BLANK}*\\d{1,2}(?!\\d))`, 'gu')
 
 /** Those among them that separate the numbers of a priced pool. */
 export function governedChineseTenNumberPoolSeparators(text: string): ReadonlySet<number> {
-  return new Set()
+  const separators = new Set<number>()
+  const flanked = numericFlankedChineseTenOffsets(text)
+  if (flanked.size === 0) return separators
+
+  const prices = matchAllWithLexicalPreflight(text, PRICE)
+  const pools = Array.from(text.matchAll(NUMBER_POOL), ({ index, 0: pool }) => ({ end: index + pool.length }))
+  for (const ten of flanked) {
+    const price = prices.find(({ index }) => index > ten)
+    const pool = pools.find(({ end }) => end > ten)
+    if (price && pool && price.index > ten + 1 && price.index <= pool.end) separators.add(ten)
+  }
+  return separators
 }
+
+const PRICE = new RegExp(`${EACH_MARKER}${BLANK}*${AMOUNT_TEXT}`, 'dgu')
+const NUMBER_POOL = /[ \t\d.,，、十-]+/g
 
 /** Is this 十 the price ten, with further priced numbers behind it? */
 export function followingIndependentChinesePrice(text: string, tenOffset: number, segmentEnd: number): boolean {
-  return false
+  return (
+    readPricedNumbers(text, tenOffset + 1, segmentEnd).closeSegment ||
+    isLastOfPricedNumbers(text, tenOffset, segmentEnd)
+  )
 }
+
+/** Numbers that have their price in Han numerals: 12二十 13三十. */
+interface PricedNumbers {
+  readonly end: number
+  /** Nothing but a unit or a region follows them. */
+  readonly closeSegment: boolean
+}
+
+function readPricedNumbers(text: string, start: number, segmentEnd: number): PricedNumbers {
+  let rest = text.slice(start, segmentEnd)
+  for (let next = PRICED_NUMBER.exec(rest); next; next = NEXT_PRICED_NUMBER.exec(rest)) {
+    const { price = '' } = next.groups ?? {}
+    if (!(chineseAmountValue(price) > 0)) break
+    rest = rest.slice(next[0].length)
+    if (SEGMENT_END.test(rest)) return { end: segmentEnd, closeSegment: true }
+  }
+  return { end: segmentEnd - rest.length, closeSegment: false }
+}
+
+const NUMBER_AND_PRICE = `\\d{1,2}${BLANK}*(?<price>[零〇一二两三四五六七八九十百千万]+)`
+const PRICED_NUMBER = new RegExp(`^${BLANK}*${NUMBER_AND_PRICE}`, 'u')
+const NEXT_PRICED_NUMBER = new RegExp(`^${BLANK}+${NUMBER_AND_PRICE}`, 'u')
+
+const REGION = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`
+const SEGMENT_END = new RegExp(`^${BLANK}*(?:${UNIT_TEXT}${BLANK}*)?(?:${REGION}${BLANK}*)?$`, 'u')
+
+/** 01各10 05十 12香港: behind a priced pair, and with only a number and a region to follow, 十 is the price of 05. */
+function isLastOfPricedNumbers(text: string, ten: number, segmentEnd: number): boolean {
+  if (!NUMBER_AND_REGION.test(text.slice(ten + 1, segmentEnd))) return false
+  const before = text.slice(strongSegmentStart(text, ten), ten)
+  return execWithLexicalPreflight(before, PRICE_AND_NUMBER) !== undefined
+}
+
+const NUMBER_AND_REGION = new RegExp(`^${BLANK}+\\d{1,2}${BLANK}*${REGION}${BLANK}*$`, 'u')
+const PRICE_AND_NUMBER = new RegExp(
+  `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}${BLANK}+\\d{1,2}${BLANK}*$`,
+  'u',
+)

@@ -1,16 +1,234 @@
-// Not built yet.
-
-import type { SourceRange } from '../../language/source-text'
-import type { SemanticEvidence } from '../evidence-token'
-import type { NumberAmountPairCandidate } from './number-amount-pair'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
+import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
+import { hasKnowledgeOf, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
+import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import {
+  EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE,
+  EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER,
+} from '../lexicon/priced-siblings'
+import { CONTROLLED_PLAY_PRICING_SURFACE } from '../lexicon/pricing-markers'
+import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
+import {
+  AMOUNT_CHARACTER,
+  AMOUNT_TEXT,
+  isPossibleNumberPoolAmount,
+  semanticAmountValue,
+  UNIT_TEXT,
+} from '../lexicon/written-amounts'
+import { isSemanticFixedGroupOrdinalConnector } from '../roles/coverage'
+import {
+  captured,
+  capturedIfAny,
+  overlaps,
+  physicalLayoutLines,
+  strongSegmentEnd,
+  strongSegmentStart,
+} from '../scan-text'
+import { isCjkFixedGroupSeparatorAmountCompetition } from './fixed-group-layouts'
+import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
+import {
+  connectorOf,
+  matchAt,
+  matchedPair,
+  type NumberAmountPairCandidate,
+  pairId,
+  textOutside,
+} from './number-amount-pair'
+import { explicitPerSelectionPricingSiblingRanges } from './selection-ranges'
 
 /** 05，60 alone: nothing but the short clause relates the two. */
 export function implicitWeakNumberAmountPairCandidates(
   scanText: string,
   existingEvidence: readonly SemanticEvidence[],
 ): readonly NumberAmountPairCandidate[] {
-  return []
+  const surroundings = readSurroundings(scanText, existingEvidence)
+  const pairs: NumberAmountPairCandidate[] = []
+  WEAK_PAIR.lastIndex = 0
+  for (let match = nextPair(scanText); match; match = nextPair(scanText)) {
+    const pair = readWeakPair(surroundings, match)
+    if (pair) pairs.push(pair)
+    else WEAK_PAIR.lastIndex = match.index + 1
+  }
+  return pairs.filter(standsInPlainClause(surroundings, pairs))
 }
+
+const nextPair = (text: string): RegExpExecArray | undefined => execWithLexicalPreflight(text, WEAK_PAIR)
+
+/** What may connect: anything on the line but numbers and hard stops. It begins and ends with something visible. */
+const CONNECTOR_CHARACTER = '[^\\s\\p{N}。;；!！?？]'
+const WEAK_PAIR = new RegExp(
+  `(?<!\\d)(?<number>${LEGAL_NUMBER})${INLINE_SPACE}*` +
+    `(?<connector>${CONNECTOR_CHARACTER}(?:${INLINE_SPACE}*${CONNECTOR_CHARACTER})*?)${INLINE_SPACE}*` +
+    `(?<![${AMOUNT_CHARACTER}])(?<amount>${AMOUNT_TEXT})(?![${AMOUNT_CHARACTER}]|\\.\\d)`,
+  'dgu',
+)
+
+/** The message around the pairs, read once. */
+interface Surroundings {
+  readonly text: string
+  readonly evidence: readonly SemanticEvidence[]
+  readonly gameplays: readonly SemanticEvidence[]
+  /** The tokens that no connector may hold. */
+  readonly roles: readonly SemanticEvidence[]
+  readonly siblings: readonly SourceRange[]
+  /** Where a second price has ended a priced clause, so that a new one begins: 01各10 60 12/30. */
+  readonly handOffs: ReadonlySet<number>
+}
+
+function readSurroundings(text: string, evidence: readonly SemanticEvidence[]): Surroundings {
+  const siblings = explicitPerSelectionPricingSiblingRanges(text)
+  const prices = matchAllWithLexicalPreflight(text, PRICE).map(({ index, 0: price }) => index + price.length)
+  const handOffs = new Set<number>()
+  for (const priceEnd of new Set([...siblings.map(({ end }) => end), ...prices])) {
+    const match = matchAt(SECOND_PRICE, text, priceEnd)
+    const { amount = '' } = match?.groups ?? {}
+    if (match && Number.isFinite(semanticAmountValue(amount)) && !isPossibleNumberPoolAmount(amount)) {
+      handOffs.add(priceEnd + match[0].length)
+    }
+  }
+  const gameplays = evidence.filter(({ kind }) => kind === '玩法')
+  return { text, evidence, gameplays, roles: evidence.filter(hasRoleOfItsOwn), siblings, handOffs }
+}
+
+const PRICE = new RegExp(EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE, 'gu')
+const SECOND_PRICE = new RegExp(
+  `${UNIT_TEXT}?(?:，|${SPACE_BUT_CR_LF})${SPACE_BUT_CR_LF}*(?<amount>${AMOUNT_TEXT})${SPACE_BUT_CR_LF}+`,
+  'uy',
+)
+
+function readWeakPair(surroundings: Surroundings, match: RegExpExecArray): NumberAmountPairCandidate | undefined {
+  const { text, evidence, roles, siblings } = surroundings
+  const number = captured(match, 'number')
+  const connector = captured(match, 'connector')
+  const amount = captured(match, 'amount')
+  const value = semanticAmountValue(amount.text)
+  if (!(value >= 0 && Number.isFinite(value)) || overlaps(number, siblings)) return undefined
+  if (!mayConnect(connector.text) || overlaps(connector, roles)) return undefined
+  if (isGroupClause(surroundings, { start: match.index, end: amount.end })) return undefined
+  if (isCjkFixedGroupSeparatorAmountCompetition(text, evidence, amount.start, amount.end)) return undefined
+
+  const unitMatch = matchAt(UNIT_BEHIND, text, amount.end)
+  const unit = unitMatch && capturedIfAny(unitMatch, 'unit')
+  if (value === 0 && !unit) return undefined
+
+  const end = (unit ?? amount).end
+  const periods = matchAt(CLOSING_PERIODS, text, end)?.[0] ?? ''
+  return matchedPair(match, 'weak', { unit, end: end + periods.length })
+}
+
+const UNIT_BEHIND = new RegExp(`${INLINE_SPACE}*(?:\\.+${INLINE_SPACE}*)?(?<unit>${UNIT_TEXT})`, 'duy')
+const CLOSING_PERIODS = new RegExp(`${INLINE_SPACE}*\\.+(?![.\\d])`, 'uy')
+
+/** No word with a meaning, and no sign that joins two numbers. */
+function mayConnect(connector: string): boolean {
+  if (/\p{L}/u.test(connector) && !isNeutralWord(connector)) return false
+  if (connector === '.' || connector.includes(CONTROLLED_PLAY_PRICING_SURFACE)) return false
+  if (/[－—–-]\s+[－—–-]$/u.test(connector)) return false
+  if (/[－—–-]$/u.test(connector) && /[^－—–\s-]/u.test(connector)) return false
+  return !isMadeOfBusinessWords(connector)
+}
+
+const isNeutralWord = (connector: string): boolean =>
+  isSemanticNeutralConnectorSurface(connector) || isSemanticFixedGroupOrdinalConnector(connector)
+
+function isMadeOfBusinessWords(connector: string): boolean {
+  if (!IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES.some((surface) => connector.includes(surface))) return false
+  const rest = IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES.reduce((text, surface) => text.replaceAll(surface, ''), connector)
+  return /^[\s\p{P}\p{S}]*$/u.test(rest)
+}
+
+const hasRoleOfItsOwn = ({ kind, roleCandidates }: SemanticEvidence): boolean =>
+  OWN_ROLES.has(kind) || (kind === '介词' && roleCandidates?.some(({ role }) => role === 'pricing-basis') === true)
+
+const OWN_ROLES: ReadonlySet<SemanticEvidenceKind> = new Set([
+  ...(['彩种', '玩法', '生肖', '属性', '撤销', '否定', '命令'] as const),
+])
+
+/** Under 三中三 or beside 每组 the numbers of a clause are groups, unless the play before it has its price. */
+function isGroupClause({ text, evidence, gameplays, handOffs }: Surroundings, match: SourceRange): boolean {
+  const isHandedOff = handOffs.has(match.start)
+  const start = isHandedOff ? match.start : strongSegmentStart(text, match.start)
+  const end = strongSegmentEnd(text, match.end)
+  const inherited = gameplays.findLast((token) => token.end <= start)
+  const hasOwnPlay = gameplays.some((token) => isWithin(token, { start, end }))
+
+  if (inherited && GROUP_WORD.test(text.slice(0, start))) return true
+  if (hasOwnPlay) return GROUP_OR_SYSTEM_WORD.test(text.slice(start, end))
+  if (isHandedOff || !inherited) return false
+  const capability = resolveSemanticGameplayCapability(inherited.normalized)
+  if (capability?.grouping.defaultKind !== 'fixed-groups') return false
+
+  const price = evidence.findLast(
+    (token) => token.kind === '金额' && token.start >= inherited.end && token.end <= start,
+  )
+  return !price || !CLOSED_TITLE.test(text.slice(price.end, match.start))
+}
+
+const isWithin = (range: SourceRange, outer: SourceRange): boolean =>
+  range.start >= outer.start && range.end <= outer.end
+
+const GROUP_WORD = /[每各按]组|组各|分组/u
+const GROUP_OR_SYSTEM_WORD = /[每各按]组|组各|分组|复/u
+
+/** 三中三各10： and the pairs on the next line. */
+const CLOSED_TITLE = new RegExp(
+  `^[\\s\\p{P}\\p{S}]*?[:：]${INLINE_SPACE}*${LINE_BREAK_CHARACTER}[\\s\\p{P}\\p{S}]*$`,
+  'u',
+)
+
+/** A pair stays where its clause holds nothing but pairs, priced lists, the draw, the word for 特码 and separators. */
+function standsInPlainClause(
+  { text, evidence, siblings, handOffs }: Surroundings,
+  pairs: readonly NumberAmountPairCandidate[],
+): (pair: NumberAmountPairCandidate) => boolean {
+  const accounted = [
+    ...pairs,
+    ...siblings,
+    ...evidence.filter(
+      (token) => token.kind === '彩种' || hasKnowledgeOf(token, 'ontology.region.') || playsSpecialNumber(token),
+    ),
+  ]
+  const regions = Array.from(text.matchAll(REGION), ({ index, 0: region }) => ({
+    start: index,
+    end: index + region.length,
+  }))
+  const numberLines = physicalLayoutLines(text).filter(({ surface }) => NUMBER_LINE.test(surface))
+  const isPlain = new Map<string, boolean>()
+  return (pair) => {
+    if (endsInComma(text, pair) || overlaps(pair, numberLines)) return false
+
+    const start = handOffs.has(pair.start) ? pair.start : strongSegmentStart(text, pair.start)
+    const clause = { start, end: strongSegmentEnd(text, pair.end) }
+    const key = `${clause.start}-${clause.end}`
+    const known = isPlain.get(key)
+    if (known !== undefined) return known
+
+    const unit = leadingContextualPostfixPriceUnitRange(text, clause.start, clause.end)
+    const parts = [...accounted, ...regions, ...(unit ? [unit] : [])].filter((range) => isWithin(range, clause))
+    const answer = /^[\s,，、:：]*$/u.test(textOutside(parts, text, clause))
+    isPlain.set(key, answer)
+    return answer
+  }
+}
+
+const playsSpecialNumber = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '玩法' && resolveSemanticGameplayCapability(normalized)?.family === 'number-single'
+
+const REGION = new RegExp(`${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN}`, 'giu')
+
+/** A comma behind the pair: the list goes on, and nothing is priced. */
+const endsInComma = (text: string, { end, unitRaw }: NumberAmountPairCandidate): boolean =>
+  unitRaw === undefined && matchAt(COMMAS_TO_LINE_END, text, end) !== undefined
+
+const COMMAS_TO_LINE_END = new RegExp(
+  `${INLINE_SPACE}*[,，、](?:${INLINE_SPACE}|[,，、])*(?=$|${LINE_BREAK_CHARACTER})`,
+  'uy',
+)
+
+/** 12，30 on a line of its own. */
+const NUMBER_LINE = new RegExp(`^\\s*${LEGAL_NUMBER}(?:\\s*[,，、]\\s*${LEGAL_NUMBER})+\\s*(?:[,，、]\\s*)?$`, 'u')
 
 /** The pairs that no note, list or role of the numbers speaks against, each once. Keys are those of `pairId`. */
 export function resolveNumberAmountPairCandidates(
@@ -21,5 +239,32 @@ export function resolveNumberAmountPairCandidates(
   sourceText = '',
   protectedPairIds: ReadonlySet<string> = new Set(),
 ): readonly NumberAmountPairCandidate[] {
-  return candidates
+  const isAmountOfOther = (pair: NumberAmountPairCandidate): boolean =>
+    candidates.some(
+      (other) => other !== pair && other.amountStart === pair.selectionStart && other.amountEnd === pair.selectionEnd,
+    )
+  const seen = new Set<string>()
+  return candidates.filter((pair) => {
+    const id = pairId(pair)
+    const connector = connectorOf(sourceText, pair)
+    if (seen.has(id)) return false
+    if (connector === '//' && matchAt(RELATION_BEFORE, sourceText, pair.selectionStart)) return false
+    if (overlaps(pair, annotationRanges) && (connector !== '//' || isAmountOfOther(pair))) return false
+    if (overlaps(pair, hyphenSelectionLists)) return false
+
+    const hasOtherRole = overlaps({ start: pair.markerStart, end: pair.amountEnd }, protectedRoleRanges)
+    if (hasOtherRole && !protectedPairIds.has(id) && !standsBeforePricedList(sourceText, pair, connector)) return false
+    seen.add(id)
+    return true
+  })
 }
+
+/** 5=12//30: the number is the amount of a relation before it. */
+const RELATION_BEFORE = /(?<=[=/~～→]\s*)/uy
+
+/** 12--30 01.02各5 */
+const standsBeforePricedList = (text: string, { end }: NumberAmountPairCandidate, connector: string): boolean =>
+  /^[-－]{2,}$/u.test(connector) &&
+  explicitPerSelectionPricingSiblingRanges(text).some(
+    ({ start }) => start >= end && /^[ \t]*$/.test(text.slice(end, start)),
+  )

@@ -104,10 +104,7 @@ function classifierPrices(scan: Scan): void {
     const priceStart = Math.max(clauseStart, pricingRangeBegunBefore(scan, marker.start)?.start ?? marker.start)
     if (TRAILING_PER_SELECTION_PRICE_PATTERN.test(amountScanText.slice(priceStart, marker.start))) continue
 
-    board.push('介词', marker, '各', [
-      'ontology.pricing.per-selection',
-      'ontology.pricing.per-selection.contextual-ge',
-    ])
+    board.push('介词', marker, '各', ['ontology.pricing.per-selection', 'ontology.pricing.per-selection.contextual-ge'])
     board.push('金额', amount, decimalText(chineseAmountValue(amount.text)), ['ontology.amount.contextual-ge'])
   }
 }
@@ -129,7 +126,7 @@ function numbersBeforePricedUnits(scan: Scan): readonly SourceRange[] {
 
 const PLACE_COMMAND_BEFORE = new RegExp(`(?<=(?<command>${PLACE_COMMAND_PATTERN})\\s*)`, 'duy')
 
-/** 三中三 01 02 03 10: the layout shows which numbers are the group. */
+/** 三中三 01,02,03 10: the layout shows which numbers are the group. */
 function numbersOfFixedGroups(scan: Scan, tokens: readonly SemanticEvidence[]): readonly SourceRange[] {
   if (!tokens.some(isNumberGroupPlay)) return []
 

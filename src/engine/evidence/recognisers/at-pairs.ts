@@ -9,6 +9,7 @@ import { type GameplayMatch, gameplayBefore, pricingRangeFrom, type Scan } from 
 import { captured, lineFeedLine, overlaps } from '../scan-text'
 import type { AmountBlocks } from './amount-blocks'
 import { WHOLE_AMOUNT } from './implied-prices'
+import { matchedPlaces } from './paired-amounts'
 import { dragRolePattern } from './selection-role-labels'
 import { matchAt } from './shared-context'
 
@@ -37,9 +38,7 @@ const AT_PAIR = new RegExp(
 
 /** 01@02@03各10. */
 const numberPools = (scan: Scan): readonly SourceRange[] =>
-  matchAllWithLexicalPreflight(scan.scanText, AT_POOL)
-    .map(({ index, 0: pool }) => ({ start: index, end: index + pool.length }))
-    .filter(({ end }) => pricingRangeFrom(scan, end)?.start === end)
+  matchedPlaces(scan.scanText, AT_POOL).filter(({ end }) => pricingRangeFrom(scan, end)?.start === end)
 
 const AT_SIGN = `${BLANK}*@${BLANK}*`
 

@@ -2,7 +2,7 @@ import type { SourceRange } from '../../language/source-text'
 import { withKnowledge } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import type { Scan } from '../scan-setup'
-import { captured, capturedIfAny, overlaps } from '../scan-text'
+import { captured, capturedIfAny } from '../scan-text'
 import { matchAt } from './shared-context'
 
 /** 金的单数, 单号码红波, 大∩红波: attributes that together are one selection. */
@@ -22,7 +22,7 @@ function elementsBeforeAttributes(scan: Scan): void {
     if (!match || !(capturedIfAny(match, 'relation') || /^[单双]数?$/u.test(attribute.normalized))) continue
 
     const element = captured(match, 'element')
-    const known = board.tokens.find((token) => overlaps(token, [element]))
+    const known = board.tokens.find(({ start, end }) => start < element.end && end > element.start)
     if (!known) {
       board.push('属性', element, element.text, [ELEMENT_OPERAND])
     } else if (known.kind === '属性' && known.start === element.start && known.end === element.end) {
@@ -34,14 +34,16 @@ function elementsBeforeAttributes(scan: Scan): void {
 const ELEMENT_OPERAND = 'ontology.attribute.bare-five-element-intersection-operand'
 const ELEMENT_BEFORE = /(?<=(?<element>[金木水火土])\s*(?:(?<relation>[的与和且∩]|交叉)\s*)?)/duy
 
-/** 单号码红波: 单 with a word for numbers before another attribute. */
+/** 单号码红波: 单 with a word for numbers, and another attribute in the words behind it. */
 function classifiedSizesAndParities(scan: Scan): void {
   const { board, scanText, hasSizeParitySurface } = scan
-  const operands = matchAllWhen(scanText, hasSizeParitySurface, CLASSIFIED_SIZE_OR_PARITY).map((match) => ({
-    operand: captured(match, 'operand'),
-    reach: captured(match, 'reach'),
-  }))
-  if (operands.length === 0) return
+  let wordsEnd = 0
+  const operands = matchAllWhen(scanText, hasSizeParitySurface, CLASSIFIED_SIZE_OR_PARITY).map((match) => {
+    const start = match.index + match[0].length
+    // Operands among the same words reach equally far.
+    if (start > wordsEnd) wordsEnd = start + (matchAt(scanText, start, WORDS)?.[0].length ?? 0)
+    return { operand: captured(match, 'operand'), reach: { start, end: wordsEnd } }
+  })
 
   for (const { start } of attributesOf(scan)) {
     const found = operands.find(({ reach }) => reach.start <= start && start <= reach.end)
@@ -53,12 +55,8 @@ function classifiedSizesAndParities(scan: Scan): void {
 }
 
 const CLASSIFIER = '(?:号码|数字|[数號号數])'
-
-/** An attribute that begins within `reach` belongs to the operand. */
-const CLASSIFIED_SIZE_OR_PARITY = new RegExp(
-  `(?<operand>[大小单双])\\s*${CLASSIFIER}(?=(?<reach>\\s*[\\p{Script=Han}∩\\p{Zs}\\t]*))`,
-  'dgu',
-)
+const CLASSIFIED_SIZE_OR_PARITY = new RegExp(`(?<operand>[大小单双])\\s*${CLASSIFIER}\\s*`, 'dgu')
+const WORDS = /[\p{Script=Han}∩\p{Zs}\t]*/uy
 
 /** 单号或红波, 单号的红波, 大∩红波: what the text between two neighbours makes of them. */
 function relationsBetweenAttributes(scan: Scan): void {

@@ -1,6 +1,264 @@
-// Not built yet.
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
+import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
+import type { SemanticEvidence, SemanticEvidenceCoverage } from '../evidence-token'
+import { isCjkFixedGroupSeparatorAmountCompetition } from '../finders/fixed-group-layouts'
+import type { TerminalHanOneConnector } from '../finders/selection-ranges'
+import { CONTROLLED_NUMBER_CANDIDATE_PATTERN } from '../lexicon/attribute-words'
+import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
+import {
+  CONTROLLED_NUMBER_CONTINUED_PRICE_PATTERN,
+  CONTROLLED_NUMBER_NEXT_ITEM_PATTERN,
+  CONTROLLED_NUMBER_PREVIOUS_ITEM_PATTERN,
+  CONTROLLED_NUMBER_TRAILING_PRICING_PATTERN,
+  CONTROLLED_NUMBER_TRAILING_UNPRICED_MARKER_PATTERN,
+} from '../lexicon/pair-phrases'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
+import { AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
+import { captured, type MarkerRange, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import type { NumberBounds } from './late-pricing-markers'
+import { matchAt } from './shared-context'
 
-/** Han numbers, 十 in lists. */
-export function chineseNumbers(scan: Scan, found: NumberBounds): void {}
+/** 五,六各10, 05,l5各10: numbers that are not written in digits, where a priced list proves them. */
+export function chineseNumbers(scan: Scan, found: NumberBounds): void {
+  const priceEnds = endsOfPrices(scan.amountScanText, found.controlledNumberMatches, NUMBER_LIST)
+  for (const match of found.controlledNumberMatches) {
+    controlledNumber(scan, found, { ...match, priceEnd: priceEnds.get(match) })
+  }
+  tensInLists(scan, found)
+}
+
+function controlledNumber(scan: Scan, found: NumberBounds, number: ControlledNumber): void {
+  const { board, sourceText } = scan
+  const { start, end, surface } = number
+  const raw = sourceText.slice(start, end)
+  const normalization = normalizeSemanticSlotValue('number', raw)
+  const isInvalid = !normalization && HAN_NUMERAL.test(surface)
+  if (!normalization && !isInvalid) return
+
+  const isHan = isInvalid || normalization?.reasonCode === 'chinese-number-equivalent'
+  if (isHan && hasOtherMeaning(scan, found, number)) return
+  const connector = isHan && found.terminalHanOneConnectors.find(isSamePlace(number))
+  if (connector) separatorBeforePrice(scan, connector)
+  if (connector || !(isHan ? isPricedHanNumber(scan, found, number) : isPricedLookAlike(scan, number))) return
+
+  if (isHan) withdrawAmount(scan, number)
+  board.append({
+    kind: '号码',
+    start,
+    end,
+    normalized: normalization?.normalizedValue ?? raw,
+    normalization,
+    knowledgeIds: [normalization?.knowledgeId ?? 'ontology.selection.number.invalid-atom'],
+    coverage: isInvalid ? INVALID_NUMBER : undefined,
+  })
+}
+
+/** An earlier step may have taken the numeral for a price. */
+function withdrawAmount({ board }: Scan, place: SourceRange): void {
+  if (board.overlapsAny(place)) board.removeWhere((token) => token.kind === '金额' && isSamePlace(place)(token))
+  board.releaseAmount(place)
+}
+
+const HAN_NUMERAL = new RegExp(`^[${CHINESE_AMOUNT_CHARACTER}]+$`, 'u')
+
+/** 五十五十各5: nobody can say which number it is, and without it the order must not close. */
+const INVALID_NUMBER: SemanticEvidenceCoverage = {
+  classification: 'diagnostic-pending',
+  reason: 'invalid-number-atom',
+  reasonCode: 'invalid-number-token',
+}
+
+/** Whether a Han numeral is an amount, a part of a longer number or play, or parts the numbers around it. */
+function hasOtherMeaning(scan: Scan, found: NumberBounds, range: SourceRange): boolean {
+  const { board, scanText, sourceText } = scan
+  const { start, end } = range
+  const plays = board.tokens.filter((token) => token.kind === '玩法' && token.end === start)
+  const before = scanText.charAt(start - 1)
+  const behind = scanText.charAt(end)
+  return (
+    /\d/.test(before + behind) ||
+    (plays.length === 0 && JOINED_NUMERAL.test(before)) ||
+    JOINED_NUMERAL.test(behind) ||
+    scan.governedTenSeparators.has(start) ||
+    overlaps(range, found.protectedAmountOperandRanges) ||
+    !plays.every(takesNumbers) ||
+    (board.overlapsAny(range) && board.tokens.some((token) => holdsPlace(token) && overlaps(token, [range]))) ||
+    isCjkFixedGroupSeparatorAmountCompetition(sourceText, board.tokens, start, end)
+  )
+}
+
+const JOINED_NUMERAL = /[零〇一二两三四五六七八九十百千万亿萬億]/u
+
+const takesNumbers = ({ normalized }: SemanticEvidence): boolean =>
+  resolveSemanticGameplayCapability(normalized)?.selection.acceptedKinds.includes('number') ?? false
+
+const holdsPlace = ({ kind }: SemanticEvidence): boolean => kind !== '金额' && kind !== '噪声'
+
+/** 12,一各5: 一 leads to the price, like the comma before it. */
+function separatorBeforePrice({ board }: Scan, connector: TerminalHanOneConnector): void {
+  const { selectionEnd, start, end } = connector
+  board.removeWhere((token) => token.kind === '金额' && isSamePlace(connector)(token))
+  board.push('噪声', { start, end }, 'selection-separator', ['ontology.boundary.selection-separator'])
+  if (selectionEnd < start) {
+    const gap = { start: selectionEnd, end: start }
+    board.push('噪声', gap, 'selection-separator', ['ontology.boundary.selection-separator'])
+  }
+
+  const separator = { start: selectionEnd, end }
+  for (const token of board.tokens.filter(({ kind }) => kind === '噪声').filter(isWithin(separator))) {
+    const knowledgeIds = ['ontology.boundary.selection-separator'] as const
+    board.replace(token, { ...token, normalized: 'selection-separator', knowledgeIds })
+  }
+}
+
+// Lists and their prices
+
+interface ControlledNumber extends MarkerRange {
+  /** Where the price of its list ends, if one follows. */
+  readonly priceEnd: number | undefined
+}
+
+const LABEL = `(?:${LAYOUT_SPACE}*[号號])?`
+const NUMBER_LIST: ListGrammar = {
+  between: new RegExp(`^${LABEL}(?:[\\s,，、.*/\\\\-]|\\d${LABEL})*$`, 'u'),
+  restAndPrice: CONTROLLED_NUMBER_TRAILING_PRICING_PATTERN,
+  price: CONTROLLED_NUMBER_CONTINUED_PRICE_PATTERN,
+}
+
+/** 05,l5各10 */
+function isPricedLookAlike({ scanText }: Scan, number: MarkerRange): boolean {
+  const clause = stretchBetween(scanText, number, ';；\n')
+  const behind = scanText.slice(number.end, clause.end)
+  return (
+    isListed(scanText.slice(clause.start, number.start), behind) &&
+    CONTROLLED_NUMBER_TRAILING_PRICING_PATTERN.test(behind)
+  )
+}
+
+/** 五,六各10, 特码五各10, 各10,五各5. Behind a price the marker proves the number, whatever its amount is. */
+function isPricedHanNumber(scan: Scan, found: NumberBounds, number: ControlledNumber): boolean {
+  const { board, scanText, sourceText } = scan
+  const clauseStart = strongSegmentStart(sourceText, number.start)
+  const priceEnd = endOfOwnPrice(scan, number)
+  const before = scanText.slice(clauseStart, number.start)
+  const behind = scanText.slice(number.end, priceEnd ?? strongSegmentEnd(sourceText, number.end))
+
+  const amountsEnd = clauseStart + startOfSeparators(before, INLINE_SEPARATORS_BEFORE)
+  const followsAmount = found.explicitPricingAmountRanges.some(({ end }) => end >= amountsEnd && end < number.start)
+  if (priceEnd === undefined) {
+    return followsAmount && CONTROLLED_NUMBER_TRAILING_UNPRICED_MARKER_PATTERN.test(behind)
+  }
+
+  const headingsEnd = clauseStart + startOfSeparators(before, SEPARATORS_BEFORE)
+  const isPlayBefore = ({ kind, start, end }: SemanticEvidence): boolean =>
+    kind === '玩法' && start >= clauseStart && end >= headingsEnd && end <= number.start
+  return followsAmount || headingsEnd === clauseStart || isListed(before, behind) || board.tokens.some(isPlayBefore)
+}
+
+/** The price stands in the clause, or on the next line if this one ends without a price. */
+function endOfOwnPrice({ board, scanText, sourceText }: Scan, { end, priceEnd }: ControlledNumber): number | undefined {
+  const clauseEnd = strongSegmentEnd(sourceText, end)
+  if (priceEnd === undefined || priceEnd <= clauseEnd) return priceEnd
+  const mayContinue =
+    CONTROLLED_NUMBER_CONTINUED_PRICE_PATTERN.test(scanText.slice(clauseEnd)) ||
+    !board.tokens.some((token) => token.kind === '金额' && token.end <= end)
+  return mayContinue ? priceEnd : undefined
+}
+
+const isListed = (before: string, behind: string): boolean =>
+  CONTROLLED_NUMBER_NEXT_ITEM_PATTERN.test(behind) ||
+  matchAt(before, before.length, ITEM_AND_BLANK_BEFORE) !== undefined ||
+  CONTROLLED_NUMBER_PREVIOUS_ITEM_PATTERN.test(before)
+
+const ITEM_AND_BLANK_BEFORE = new RegExp(
+  `(?<=(?:\\d|${CONTROLLED_NUMBER_CANDIDATE_PATTERN})[号號]?${LAYOUT_SPACE}+)`,
+  'uy',
+)
+
+/** Where the blanks and light marks begin that end a text. */
+function startOfSeparators(text: string, separators: RegExp): number {
+  const match = matchAt(text, text.length, separators)
+  return match ? captured(match, 'separators').start : text.length
+}
+
+const SEPARATORS_BEFORE = /(?<=(?<separators>[\s.,，、:：-]*))/duy
+const INLINE_SEPARATORS_BEFORE = /(?<=(?<separators>[\p{Zs}\t.,，、:：-]*))/duy
+
+/** 05,十,20各10: here 十 is the number 10. */
+function tensInLists(
+  { amountScanText, board, governedTenSeparators, scanCharacters }: Scan,
+  found: NumberBounds,
+): void {
+  for (const { index } of matchAllWhen(amountScanText, scanCharacters.has('十'), TEN_IN_LIST)) {
+    const ten = { start: index, end: index + 1 }
+    const isBetweenDigits = /^\d.\d/u.test(amountScanText.slice(index - 1, index + 2))
+    if (isBetweenDigits || governedTenSeparators.has(index)) continue
+    if (overlaps(ten, found.protectedAmountOperandRanges)) continue
+
+    const knowledgeIds = ['ontology.number.chinese-ten.contextual-list-slot'] as const
+    board.append({ kind: '号码', ...ten, normalized: '10', knowledgeIds })
+  }
+}
+
+// The list and its price stand in one clause, so white space is white space of the line, and 。 separates nothing.
+const LIST_MARK = '[.,，、-]'
+const TEN_IN_LIST = new RegExp(
+  `十(?<=\\d${INLINE_SPACE}*(?:${LIST_MARK}+${INLINE_SPACE}*)?十)` +
+    `(?=(?:${LIST_MARK}*${INLINE_SPACE}*\\d)+(?:${INLINE_SPACE}|${LIST_MARK})*` +
+    `${EACH_MARKER}${INLINE_SPACE}*${AMOUNT_TEXT})`,
+  'dgu',
+)
+
+// What the readers of numbers share
+
+/** Whether a token or another range lies in the stretch, from edge to edge. */
+export const isWithin =
+  (stretch: SourceRange) =>
+  ({ start, end }: SourceRange): boolean =>
+    start >= stretch.start && end <= stretch.end
+
+export const isSamePlace =
+  (place: SourceRange) =>
+  ({ start, end }: SourceRange): boolean =>
+    start === place.start && end === place.end
+
+/** The stretch around a place up to the nearest of some marks on either side. */
+export function stretchBetween(text: string, place: SourceRange, marks: string): SourceRange {
+  const before = Array.from(marks, (mark) => text.slice(0, place.start).lastIndexOf(mark))
+  const behind = Array.from(marks, (mark) => text.indexOf(mark, place.end)).filter((offset) => offset >= 0)
+  return { start: Math.max(...before) + 1, end: Math.min(text.length, ...behind) }
+}
+
+/** How a list goes on behind one of its members. The patterns are tried at the start of a text. */
+export interface ListGrammar {
+  /** All that stands between two members. */
+  readonly between: RegExp
+  readonly restAndPrice: RegExp
+  /** Where a member may begin the marker, as in 五,一个10: the price alone. */
+  readonly price?: RegExp
+}
+
+/**
+ * Where the price of each member ends. A list may be long, so it is read only once: what follows a member also
+ * follows those before it.
+ */
+export function endsOfPrices<Member extends SourceRange>(
+  text: string,
+  members: readonly Member[],
+  { between, restAndPrice, price }: ListGrammar,
+): ReadonlyMap<Member, number> {
+  const ends = new Map<Member, number>()
+  const endOf = (pattern: RegExp, offset: number): number | undefined => {
+    const match = selectLexicalPattern(text, pattern).exec(text.slice(offset))
+    return match ? offset + match[0].length : undefined
+  }
+  for (const [place, member] of [...members.entries()].reverse()) {
+    const next = members[place + 1]
+    const isJoined = next && between.test(text.slice(member.end, next.start))
+    const end = isJoined ? (ends.get(next) ?? (price && endOf(price, next.start))) : endOf(restAndPrice, member.end)
+    if (end !== undefined) ends.set(member, end)
+  }
+  return ends
+}

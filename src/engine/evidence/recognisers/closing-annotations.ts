@@ -1,5 +1,174 @@
-// Not built yet.
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { BLANK, LIST_SEPARATOR_CHARACTER, type SourceRange } from '../../language/source-text'
+import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
+import { ZODIAC_ADD_EXPLICIT_NUMBER_PATTERN } from '../lexicon/selection-phrases'
+import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
+import { captured, strongSegmentStart } from '../scan-text'
+import { isWithin } from './chinese-numbers'
+import { rereadToken } from './zodiac-and-door-amounts'
 
-/** The last small notes. */
-export function closingAnnotations(scan: Scan): void {}
+/** 以上各5, 三个号各10, 特尾1、3各10: words that only repeat or join what an order says. */
+export function closingAnnotations(scan: Scan): void {
+  doorsBeforeRegions(scan)
+  referencesToSelections(scan)
+  declaredNumberCounts(scan)
+  specialTails(scan)
+  headsWithTwoColours(scan)
+  numbersBesideZodiacs(scan)
+  onlyQuantitiesInsideMarkers(scan)
+  separatorsOfPricedLists(scan)
+}
+
+const PRICE = `(?=\\s*${EACH_MARKER}\\s*(?:买\\s*)?${AMOUNT_TEXT})`
+
+/** 门特新: 特 names the play and 新 the region, so 门 says nothing. */
+function doorsBeforeRegions(scan: Scan): void {
+  for (const { index } of scan.scanText.matchAll(/门(?=特[新老港])/gu)) {
+    rereadToken(
+      scan,
+      { start: index, end: index + 1 },
+      {
+        kind: '噪声',
+        normalized: 'contextual-metadata-prefix',
+        knowledgeIds: ['ontology.annotation.contextual-region-gameplay-prefix'],
+        coverage: { classification: 'explicit-non-business', reason: 'contextual-region-gameplay-prefix' },
+      },
+    )
+  }
+}
+
+/** 01.02号以上各5 */
+function referencesToSelections({ board, scanText, sourceText }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanText.includes('以上'), REFERENCE_TO_SELECTIONS)) {
+    const clause = { start: strongSegmentStart(sourceText, match.index), end: match.index }
+    if (numbersWithin(board.tokens, clause).length === 0) continue
+    board.push('噪声', captured(match, 'reference'), 'selection-reference-suffix', [
+      'ontology.annotation.previous-selections',
+      'ontology.annotation.context-closed',
+    ])
+  }
+}
+
+const REFERENCE_TO_SELECTIONS = new RegExp(`号?(?<reference>以上)${PRICE}`, 'dgu')
+
+const numbersWithin = (tokens: readonly SemanticEvidence[], stretch: SourceRange) =>
+  tokens.filter((token) => token.kind === '号码' && isWithin(stretch)(token))
+
+/** 01.02.03三个号各10: the count is right. */
+function declaredNumberCounts({ board, scanText, sourceText }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanText.includes('个号'), NUMBER_COUNT)) {
+    const count = captured(match, 'count')
+    const wrapper = board.tokens.findLast((token) => token.end <= match.index && isAngleWrapper(token))
+    const start = Math.max(strongSegmentStart(sourceText, match.index), wrapper?.end ?? 0)
+    const numbers = numbersWithin(board.tokens, { start, end: match.index })
+    if (numbers.length !== chineseAmountValue(count.text)) continue
+
+    board.push('噪声', count, 'validated-selection-count', [
+      'ontology.declaration.selection-count.validated',
+      'ontology.annotation.context-closed',
+    ])
+  }
+}
+
+const NUMBER_COUNT = new RegExp(`(?<count>[二两三四五六七八九])\\s*个号${PRICE}`, 'dgu')
+
+const isAngleWrapper = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
+  kind === '噪声' && (/^[<＜]$/u.test(raw) || /^(?:group|decorative-angle)-boundary$/.test(normalized))
+
+/** 特尾1、3、5各10: the digits are tails. */
+function specialTails({ board, scanText }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanText.includes('尾'), SPECIAL_TAILS)) {
+    const digits = captured(match, 'digits')
+    const tails = Array.from(digits.text.matchAll(/\d/g))
+    if (tails.length > 10) continue
+
+    board.removeWhere((token) => token.kind === '号码' && isWithin(digits)(token))
+    board.push('噪声', captured(match, 'tail'), 'tail-slot-prefix', ['structure.compact-multiple-tails'])
+    for (const { index, 0: digit } of tails) {
+      const start = digits.start + index
+      board.push('属性', { start, end: start + 1 }, `${digit}尾`, [
+        'structure.compact-multiple-tails',
+        'ontology.attribute.prefix-special-tail',
+      ])
+    }
+  }
+}
+
+const SPECIAL_TAILS = new RegExp(
+  `特[码别]?\\s*(?<tail>尾数?)\\s*(?<digits>\\d(?:\\s*[.，,、/-]\\s*\\d)*)${PRICE}`,
+  'dgu',
+)
+
+/** 0头1头的红色绿色各10: the numbers of these heads that are red or green. */
+function headsWithTwoColours({ board, scanText }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanText.includes('头'), HEADS_WITH_COLOURS)) {
+    const [first, second] = [captured(match, 'first'), captured(match, 'second')]
+    board.push('介词', captured(match, 'relation'), 'intersection', ['ontology.relation.intersection'])
+    for (const colour of first.text === second.text ? [first] : [first, second]) {
+      board.push('属性', colour, `${colour.text.charAt(0)}波`, [
+        'ontology.attribute.wave',
+        'ontology.attribute.grouped-intersection-color',
+      ])
+    }
+  }
+}
+
+const HEADS_WITH_COLOURS = new RegExp(
+  '[0-4]\\s*头(?:\\s*[0-4]\\s*头)+\\s*(?<relation>的)\\s*(?<first>[红绿蓝]色)\\s*(?<second>[红绿蓝]色)' +
+    `(?=\\s*${EACH_MARKER}\\s*${AMOUNT_TEXT})`,
+  'dgu',
+)
+
+/** 龙数字+05.06各10 */
+function numbersBesideZodiacs({ board, scanText }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanText.includes('数字'), ZODIAC_ADD_EXPLICIT_NUMBER_PATTERN)) {
+    board.push('噪声', captured(match, 'label'), '数字', ['ontology.selection.number-label.context-closed'])
+    board.push('噪声', captured(match, 'plus'), 'selection-separator', ['ontology.boundary.selection-separator'])
+  }
+}
+
+/** 一个: later steps may have read 一 as a number. */
+function onlyQuantitiesInsideMarkers({ board, distributivePricingRanges }: Scan): void {
+  board.removeWhere(
+    (token) =>
+      !hasKnowledge(token, 'ontology.pricing.distributive-quantity') &&
+      distributivePricingRanges.some((range) => isWithin(range)(token)),
+  )
+}
+
+/** 01@02·03各10: signs that only part the numbers of a list. */
+function separatorsOfPricedLists({ board, scanText, sourceText }: Scan): void {
+  if (!SIGN.test(sourceText)) return
+  for (const list of explicitPerSelectionPricingSiblingRanges(scanText)) {
+    if (isPlayedInGroups(board.tokens, list)) continue
+
+    const numbers = numbersWithin(board.tokens, list).toSorted((a, b) => a.start - b.start)
+    for (const [index, { start }] of numbers.entries()) {
+      const gapStart = numbers[index - 1]?.end ?? start
+      const gap = sourceText.slice(gapStart, start)
+      if (!ONLY_SEPARATORS.test(gap)) continue
+
+      for (const { index: offset, 0: signs } of gap.matchAll(SIGNS)) {
+        const range = { start: gapStart + offset, end: gapStart + offset + signs.length }
+        board.push('噪声', range, 'selection-separator', ['ontology.boundary.selection-separator'])
+      }
+    }
+  }
+}
+
+const SIGN = /[@·・‧⋯]/u
+const SIGNS = /[@·・‧⋯]+/gu
+const ONLY_SEPARATORS = new RegExp(`^(?:${BLANK}|${LIST_SEPARATOR_CHARACTER})+$`, 'u')
+
+/** 三中三 01@02@03各10: under a play on groups the signs may part its groups, unless it has its price already. */
+function isPlayedInGroups(tokens: readonly SemanticEvidence[], { start }: SourceRange): boolean {
+  const play = tokens.findLast(({ kind, end }) => kind === '玩法' && end <= start)
+  const capability = resolveSemanticGameplayCapability(play?.normalized)
+  if (!play || capability?.support !== 'executable') return false
+  if (!capability.grouping.allowedKinds.includes('fixed-groups')) return false
+  return !tokens.some((token) => token.kind === '金额' && isWithin({ start: play.end, end: start })(token))
+}

@@ -23,7 +23,7 @@ test.each([
   ['紅波單各5', '属性 单数〈單〉'],
   ['双号各5', '属性 双数〈双〉'],
 
-  ['红绿单各5', '属性 红单〈红〉 属性 绿单〈绿单〉'],
+  ['红绿单各5', '属性 红单〈红〉 属性〈绿单〉'],
   ['单的红绿各5', '属性 红单〈单的红〉 属性 绿单〈绿〉'],
   ['红波、绿波的大各5', '属性 红大〈红波、〉 属性 绿大〈绿波的大〉'],
   ['包红绿单各5', ''],
@@ -38,7 +38,9 @@ test('a shared property takes the place of the single waves', () => {
     readColours(scan)
   }
   const proof = '{attribute.intersection.compact-color-parity ontology.attribute.shared-color-property.parallel-union}'
-  expect(toldWithKnowledge(scanWith('红绿波单各5', afterRuns))).toBe(`属性 红单〈红〉${proof} 属性 绿单〈绿波单〉${proof}`)
+  expect(toldWithKnowledge(scanWith('红绿波单各5', afterRuns))).toBe(
+    `属性 红单〈红〉${proof} 属性 绿单〈绿波单〉${proof}`,
+  )
 })
 
 test.each(['红', '红 ', ' ', '包号1', '1', '红绿单各5 '])('thousands of %j take no time', (piece) => {

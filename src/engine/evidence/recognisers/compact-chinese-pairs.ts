@@ -9,6 +9,7 @@ import { EACH_MARKER, EACH_MARKER_PATTERN } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeFrom, type Scan } from '../scan-setup'
 import { captured, overlaps } from '../scan-text'
+import { matchedPlaces } from './paired-amounts'
 import { matchAt } from './shared-context'
 
 /** 12二十元, 单+鼠牛各10, 1.2头单各5: a Han amount right behind its number; size and parity that belong to others. */
@@ -34,7 +35,7 @@ function chinesePairs(scan: Scan): readonly SourceRange[] {
     if (overlaps(amount, board.amountRanges) || isRead(scan, { start: number.start, end: amount.end })) continue
 
     const pair = { start: number.start, end: unit.end }
-    board.removeWhere((token) => token.kind === '噪声' && overlaps(token, [pair]))
+    if (board.overlapsAny(pair)) board.removeWhere((token) => token.kind === '噪声' && overlaps(token, [pair]))
     board.claimAmount(amount)
     pairs.push(pair)
 
@@ -56,8 +57,8 @@ const CHINESE_PAIR = new RegExp(
 const place = ({ start, end }: SourceRange): SourceRange => ({ start, end })
 
 const amountsBehindMarkers = (text: string): readonly SourceRange[] =>
-  matchAllWithLexicalPreflight(text, EACH_MARKER_PATTERN).flatMap(({ index, 0: marker }) => {
-    const match = matchAt(text, index + marker.length, AMOUNT_BEHIND)
+  matchedPlaces(text, EACH_MARKER_PATTERN).flatMap(({ end }) => {
+    const match = matchAt(text, end, AMOUNT_BEHIND)
     return match ? [captured(match, 'amount')] : []
   })
 
@@ -78,9 +79,7 @@ function attributesBesideZodiacs(scan: Scan): void {
     const attribute = captured(match, 'attribute')
     const operator = captured(match, 'operator')
     removeWithin(scan, { start: attribute.start, end: operator.end }, ['属性', '噪声', '介词'])
-    scan.board.push('属性', attribute, `${attribute.text}数`, [
-      'ontology.attribute.short.contextual-parallel-union',
-    ])
+    scan.board.push('属性', attribute, `${attribute.text}数`, ['ontology.attribute.short.contextual-parallel-union'])
     scan.board.push('介词', operator, 'parallel-union', ['ontology.relation.parallel'])
   }
 }
@@ -104,9 +103,7 @@ function headsWithOneProperty(scan: Scan): void {
     for (const { index, 0: head } of heads.matchAll(/\d/g)) {
       const isLast = index === heads.length - 1
       const range = { start: start + index, end: isLast ? end : start + index + 1 }
-      scan.board.push('属性', range, `${head}头${property}`, [
-        'ontology.attribute.shared-head-property.parallel-union',
-      ])
+      scan.board.push('属性', range, `${head}头${property}`, ['ontology.attribute.shared-head-property.parallel-union'])
     }
   }
 }

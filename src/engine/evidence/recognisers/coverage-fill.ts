@@ -1,13 +1,28 @@
-// Not built yet.
+import { decimalText } from '../../gameplay/exact-amounts'
+import type { SourceRange } from '../../language/source-text'
+import type { SemanticEvidence } from '../evidence-token'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
+import { captured, lineForOffset, overlaps } from '../scan-text'
 
-/** A token for every character. */
+/** A token for every character: from here on no text is lost. */
 export function coverageFill(scan: Scan): void {
-  fillGaps(scan)
+  punctuation(scan)
+  gaps(scan)
+  selectionCounts(scan)
+  wordsApartFromSigns(scan)
 }
 
-/** What no step has read becomes noise, so that from here on no text is lost. */
-function fillGaps({ board, sourceText }: Scan): void {
+/** A run of common signs and blanks that nobody has read. */
+function punctuation({ board, scanText }: Scan): void {
+  board.addMatches('噪声', scanText.matchAll(COMMON_SIGNS), undefined, board.tokens)
+}
+
+const COMMON_SIGNS = /[\\/|,.;；:!?#*+＋=~—–\-<>＜＞\s]+/gu
+
+/** Everything else. */
+function gaps({ board, sourceText }: Scan): void {
   const fill = (start: number, end: number) =>
     board.append({ kind: '噪声', start, end, normalized: sourceText.slice(start, end) })
 
@@ -18,3 +33,72 @@ function fillGaps({ board, sourceText }: Scan): void {
   }
   if (covered < sourceText.length) fill(covered, sourceText.length)
 }
+
+/** （共5码）: how many selections there are. What an earlier token says beside the count stays. */
+function selectionCounts(scan: Scan): void {
+  const { board, scanText } = scan
+  for (const match of matchAllWhen(scanText, /共|合计/u.test(scanText), SELECTION_COUNT)) {
+    const count = { start: match.index, end: match.index + match[0].length }
+    const value = chineseAmountValue(captured(match, 'amount').text)
+    if (!Number.isFinite(value)) continue
+
+    const replaced = board.tokens.filter(
+      (token) => (token.kind === '合计' || token.kind === '噪声') && overlaps(token, [count]),
+    )
+    board.removeWhere((token) => replaced.includes(token))
+    for (const token of replaced) keepOutside(scan, token, count)
+
+    board.append({
+      kind: '噪声',
+      ...count,
+      normalized: `selection-count:${decimalText(value)}:${captured(match, 'unit').text}`,
+      knowledgeIds: ['ontology.declaration.selection-count'],
+    })
+  }
+}
+
+const SELECTION_COUNT = new RegExp(
+  `(?:[(（]\\s*)?(?:共计?|合计)\\s*(?<amount>${AMOUNT_TEXT})\\s*(?<unit>[码个号])(?:\\s*[)）])?`,
+  'dgu',
+)
+
+function keepOutside({ board, sourceText }: Scan, token: SemanticEvidence, { start, end }: SourceRange): void {
+  const parts = [
+    { start: token.start, end: start },
+    { start: end, end: token.end },
+  ]
+  for (const part of parts.filter((part) => part.start < part.end)) {
+    const normalized = sourceText.slice(part.start, part.end)
+    board.append({ ...token, kind: '噪声', ...part, normalized, line: lineForOffset(sourceText, part.start) })
+  }
+}
+
+/** 好的！谢谢: later steps judge words and signs each for themselves. */
+function wordsApartFromSigns({ board, sourceText }: Scan): void {
+  const tokens = [...board.tokens]
+  if (!tokens.some(isMixed)) return
+
+  // The pieces stand where their token stood, for the order of the list tells who came first.
+  board.removeWhere(() => true)
+  for (const token of tokens) {
+    if (!isMixed(token)) {
+      board.append(token)
+      continue
+    }
+    for (const { index, 0: normalized } of token.raw.matchAll(WORD_OR_SIGNS)) {
+      const start = token.start + index
+      board.append({
+        ...token,
+        start,
+        end: start + normalized.length,
+        normalized,
+        line: lineForOffset(sourceText, start),
+      })
+    }
+  }
+}
+
+const isMixed = ({ kind, raw, knowledgeIds }: SemanticEvidence): boolean =>
+  kind === '噪声' && !knowledgeIds?.length && /[\p{L}\p{N}]/u.test(raw) && /[\p{P}\p{S}]/u.test(raw)
+
+const WORD_OR_SIGNS = /[\p{L}\p{N}]+|[^\p{L}\p{N}]+/gu

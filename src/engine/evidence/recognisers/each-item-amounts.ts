@@ -1,4 +1,4 @@
-import { SPACE_OR_PUNCTUATION, type SourceRange } from '../../language/source-text'
+import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { matchAllWhen, matchAllWithLexicalPreflight, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { CONTROLLED_AMOUNT_PRECEDED_BY_EACH_PATTERN, CONTROLLED_TEN_AMOUNT_PATTERN } from '../lexicon/pair-phrases'
@@ -7,7 +7,7 @@ import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/reg
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, type MarkerRange } from '../scan-text'
-import { amountDraft, isOpenForAmount, masked, type PairedAmounts } from './paired-amounts'
+import { amountDraft, isOpenForAmount, masked, matchedPlaces, type PairedAmounts } from './paired-amounts'
 
 /** Where the remaining amounts are sought. */
 export interface AmountEvidenceText {
@@ -26,18 +26,11 @@ export function eachItemAmounts(scan: Scan, found: PairedAmounts): AmountEvidenc
   const totals = board.tokens.filter(({ kind }) => kind === '合计')
   const amountEvidenceScanText = masked(masked(amountScanText, gameplays), totals, NO_TEXT)
   misreadTens(scan, found, amountEvidenceScanText)
-  return { amountEvidenceScanText, pricingMarkerRanges: priceMarkers(amountEvidenceScanText) }
+  return { amountEvidenceScanText, pricingMarkerRanges: matchedPlaces(amountEvidenceScanText, EACH_MARKER_PATTERN) }
 }
 
 /** A total keeps apart what stands around it: this character is no white space. */
 const NO_TEXT = '\uFFFC'
-
-const priceMarkers = (text: string): readonly MarkerRange[] =>
-  matchAllWithLexicalPreflight(text, EACH_MARKER_PATTERN).map(({ index, 0: surface }) => ({
-    start: index,
-    end: index + surface.length,
-    surface,
-  }))
 
 /** 各10个, 各10个新澳. In 各10个号 the 个 begins another word. */
 function itemAmounts(scan: Scan, found: PairedAmounts): void {
@@ -74,7 +67,14 @@ function misreadTens(scan: Scan, found: PairedAmounts, text: string): void {
     if (!endsWithMarker.test(text.slice(0, start))) continue
 
     board.claimAmount({ start, end })
-    board.append({ kind: '金额', start, end, normalized: '10', normalization, knowledgeIds: [normalization.knowledgeId] })
+    board.append({
+      kind: '金额',
+      start,
+      end,
+      normalized: '10',
+      normalization,
+      knowledgeIds: [normalization.knowledgeId],
+    })
     board.append({ kind: '单位', start: unit.start, end: unit.end, normalized: unit.text })
   }
 }

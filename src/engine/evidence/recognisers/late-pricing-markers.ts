@@ -1,10 +1,21 @@
-// Not built yet.
 import type { SourceRange } from '../../language/source-text'
-import type { TerminalHanOneConnector } from '../finders/selection-ranges'
+import { hasKnowledge } from '../evidence-token'
+import { type TerminalHanOneConnector, terminalHanOneSelectionConnectorRanges } from '../finders/selection-ranges'
+import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
+import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
+import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { CONTROLLED_NUMBER_ALIAS_REGEX } from '../lexicon/pair-phrases'
+import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
+import {
+  compactPricingLexicalPattern,
+  EACH_MARKER_PATTERN,
+  REPEATED_CLASSIFIER_PRICING_SURFACES,
+} from '../lexicon/pricing-markers'
+import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import type { MarkerRange } from '../scan-text'
+import { captured, type MarkerRange, overlaps } from '../scan-text'
 import type { AmountEvidenceText } from './each-item-amounts'
-import type { PairedAmounts } from './paired-amounts'
+import { masked, matchedPlaces, nearestBefore, type PairedAmounts } from './paired-amounts'
 import type { AnnotationRanges } from './spaced-gameplays'
 
 /** What the readers of numbers must know about the amounts. */
@@ -18,15 +29,177 @@ export interface NumberBounds {
   readonly controlledNumberMatches: readonly MarkerRange[]
 }
 
-/** Price markers still uncovered. */
-export function latePricingMarkers(
-  scan: Scan,
-  found: AnnotationRanges & PairedAmounts & AmountEvidenceText,
-): NumberBounds {
-  return {
-    explicitPricingAmountRanges: [],
-    protectedAmountOperandRanges: [],
-    terminalHanOneConnectors: [],
-    controlledNumberMatches: [],
+type Found = AnnotationRanges & PairedAmounts & AmountEvidenceText
+
+/** 各10=30 is a total; then the price markers still uncovered: 鼠牛数10文, 1.2.3一个10文, 各一个10, 各号, 押. */
+export function latePricingMarkers(scan: Scan, found: Found): NumberBounds {
+  const { annotationRanges, pairMarkerRanges } = found
+  const noMarkers = [...annotationRanges, ...pairMarkerRanges, ...scan.nonBusinessDoorRanges]
+
+  totalsBehindEquals(scan, found)
+  countsBehindZodiacs(scan)
+  markersWith('各一个', ONE_OF_EACH, scan, noMarkers)
+  quantitiesBehindNumbers(scan)
+  quantitiesBehindPrices(scan)
+  repeatedClassifiers(scan)
+  markersWith('各号', EACH_NUMBER, scan, noMarkers)
+  markersBesidePlays(scan)
+  remainingMarkers(scan, noMarkers)
+  return numberBounds(scan, found)
+}
+
+/** 各10文=30: what the selections cost together. */
+function totalsBehindEquals(scan: Scan, { amountEvidenceScanText, pairMarkerRanges }: Found): void {
+  const { board, sourceText } = scan
+  for (const match of matchAllWhen(amountEvidenceScanText, scan.scanCharacters.has('='), TOTAL_BEHIND_EQUALS)) {
+    const total = { start: match.index, end: match.index + match[0].length }
+    if (overlaps({ start: total.start, end: total.start + 1 }, pairMarkerRanges)) continue
+
+    const amounts = board.tokens.filter(({ kind }) => kind === '金额')
+    const amount = nearestBefore(amounts, total.start)
+    if (!amount || hasKnowledge(amount, 'ontology.amount.equals-operand')) continue
+    if (!UNIT_OR_BLANK.test(sourceText.slice(amount.end, total.start))) continue
+
+    const between = board.tokens.filter(({ start, end }) => start >= amount.end && end <= total.start)
+    if (!between.every(({ kind, raw }) => kind === '单位' || (kind === '噪声' && raw.trim() === ''))) continue
+    const normalized = sourceText.slice(total.start, total.end).replace(/\s+/gu, '')
+    board.append({ kind: '合计', ...total, normalized })
   }
 }
+
+const TOTAL_BEHIND_EQUALS = new RegExp(`=\\s*${AMOUNT_TEXT}(?!\\d)`, 'gu')
+const UNIT_OR_BLANK = new RegExp(`^\\s*(?:${UNIT_TEXT}\\s*)?$`, 'u')
+
+/** 鼠牛数10文: 数 is 各, unless more than zodiacs stand before it. */
+function countsBehindZodiacs(scan: Scan): void {
+  const { board, scanText } = scan
+  for (const { index: start } of matchAllWhen(scanText, scan.scanCharacters.has('数'), COUNT_BEFORE_PRICE)) {
+    const amount = board.tokens.findLast(({ kind, end }) => kind === '金额' && end <= start)
+    const unit = amount && board.tokens.find((token) => token.kind === '单位' && token.start === amount.end)
+    const selections = scanText.slice(unit?.end ?? amount?.end ?? 0, start).replace(/[\s,.;；/]+/gu, '')
+    if (ONLY_ZODIACS.test(selections)) appendMarker(scan, { start, end: start + 1 })
+  }
+}
+
+const COUNT_BEFORE_PRICE = new RegExp(`数(?=\\s*${AMOUNT_TEXT}\\s*${UNIT_TEXT})`, 'gu')
+const ONLY_ZODIACS = new RegExp(`^[${ZODIACS}]+$`, 'u')
+
+function appendMarker({ board }: Scan, { start, end }: SourceRange): void {
+  board.append({ kind: '介词', start, end, normalized: '各', knowledgeIds: ['ontology.pricing.per-selection'] })
+}
+
+function markersWith(word: string, pattern: RegExp, { board, scanText }: Scan, excluded: readonly SourceRange[]): void {
+  board.addMatches('介词', matchAllWhen(scanText, scanText.includes(word), pattern), () => '各', excluded)
+}
+
+const ONE_OF_EACH = new RegExp(`各一个(?=\\s*${AMOUNT_TEXT})`, 'gu')
+const EACH_NUMBER = /各号码?/gu
+
+/** 1.2.3一个10文. */
+function quantitiesBehindNumbers(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.scanText.includes('一个'), QUANTITY_BEHIND_NUMBER)) {
+    appendMarker(scan, { start: match.index, end: match.index + match[0].length })
+  }
+}
+
+const BLANKS_ON_LINE = '[^\\S\\n]*'
+const QUANTITY_BEHIND_NUMBER = new RegExp(
+  `一个(?<=\\d${BLANKS_ON_LINE}(?:\\.${BLANKS_ON_LINE})?一个)(?=\\s*${AMOUNT_TEXT}\\s*${UNIT_TEXT})`,
+  'gu',
+)
+
+/** 各5文一个. */
+function quantitiesBehindPrices(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.scanText.includes('一个'), QUANTITY_BEHIND_PRICE)) {
+    const { start, end } = captured(match, 'marker')
+    if (!scan.board.tokens.some((token) => token.start <= start && token.end >= end)) appendMarker(scan, { start, end })
+  }
+}
+
+const QUANTITY_BEHIND_PRICE = new RegExp(
+  `各\\s*${AMOUNT_TEXT}\\s*(?:${UNIT_TEXT}\\s*)?(?<marker>一个)(?=[\\s,.;；/]|$)`,
+  'dgu',
+)
+
+/** 鼠牛号号10. */
+function repeatedClassifiers({ board, scanText, hasZodiacSurface }: Scan): void {
+  for (const match of matchAllWhen(scanText, hasZodiacSurface, REPEATED_CLASSIFIER_BEHIND_ZODIAC)) {
+    board.push('介词', captured(match, 'marker'), '各号', [
+      'ontology.pricing.per-selection',
+      'pricing.per-selection',
+      'ontology.pricing.per-selection.repeated-classifier',
+    ])
+  }
+}
+
+const REPEATED_CLASSIFIER = compactPricingLexicalPattern(REPEATED_CLASSIFIER_PRICING_SURFACES)
+const REPEATED_CLASSIFIER_PATTERN = new RegExp(REPEATED_CLASSIFIER, 'gu')
+const REPEATED_CLASSIFIER_BEHIND_ZODIAC = new RegExp(
+  `[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}][\\s.,、]*(?<marker>${REPEATED_CLASSIFIER})` +
+    `(?=\\s*(?::\\s*)?${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?:[\\s,.;；!！?？]|$))`,
+  'dgu',
+)
+
+/** 三中三一个10: the marker that only the play before it makes one. */
+function markersBesidePlays({ board, gameplayAdjacentPricingRanges }: Scan): void {
+  for (const marker of gameplayAdjacentPricingRanges) {
+    const isKnown = board.tokens.some(
+      ({ kind, start, end }) => kind === '介词' && start === marker.start && end === marker.end,
+    )
+    if (!isKnown) board.push('介词', marker, marker.surface)
+  }
+}
+
+/** 各, 每个号, 押: whatever no other step has read. */
+function remainingMarkers({ board, scanText }: Scan, noMarkers: readonly SourceRange[]): void {
+  const matches = [ACTION_AS_MARKER, EACH_MARKER_PATTERN].flatMap((pattern) =>
+    matchAllWithLexicalPreflight(scanText, pattern),
+  )
+  const excluded = [
+    ...noMarkers,
+    ...board.tokens.filter(({ kind }) => kind === '介词' || kind === '属性'),
+    ...matchedPlaces(scanText, REPEATED_CLASSIFIER_PATTERN),
+  ]
+  board.addMatches(
+    '介词',
+    matches.toSorted((a, b) => a.index - b.index),
+    plainMarker,
+    excluded,
+  )
+}
+
+/** No price marker holds one of these characters. */
+const ACTION_AS_MARKER = /[压押加]/gu
+
+const plainMarker = (surface: string): string =>
+  surface
+    .replace(/(?<=\p{Script=Han})[ \t.]+(?=\p{Script=Han})/gu, '')
+    .replaceAll('號', '号')
+    .replaceAll('數', '数')
+
+function numberBounds({ board, scanText }: Scan, found: Found): NumberBounds {
+  const { tokens } = board
+  const explicitPricingAmountRanges = tokens.filter((token) => token.kind === '金额' && followsMarker(found, token))
+  const textWithoutPlays = masked(
+    scanText,
+    tokens.filter(({ kind }) => kind === '玩法'),
+  )
+  return {
+    explicitPricingAmountRanges,
+    protectedAmountOperandRanges: [
+      ...explicitPricingAmountRanges,
+      ...found.pairedAmounts.map(({ amountStart, amountEnd }) => ({ start: amountStart, end: amountEnd })),
+      ...tokens.filter((token) => hasKnowledge(token, 'ontology.amount.malformed-mixed-operand')),
+    ],
+    terminalHanOneConnectors: terminalHanOneSelectionConnectorRanges(scanText, [...tokens]),
+    controlledNumberMatches: matchedPlaces(textWithoutPlays, CONTROLLED_NUMBER_ALIAS_REGEX),
+  }
+}
+
+/** 各10, 各买10. */
+function followsMarker({ amountEvidenceScanText, pricingMarkerRanges }: Found, { start }: SourceRange): boolean {
+  const marker = pricingMarkerRanges.findLast(({ end }) => end <= start)
+  return marker !== undefined && BRIDGE_AND_COMMAND.test(amountEvidenceScanText.slice(marker.end, start))
+}
+
+const BRIDGE_AND_COMMAND = new RegExp(`^${PRICING_AMOUNT_BRIDGE_PATTERN}(?:${PLACE_COMMAND_PATTERN}\\s*)?$`, 'u')

@@ -20,16 +20,16 @@ import {
   terminalSlashNumberAmountPairCandidates,
 } from '../finders/connector-pairs'
 import { localNumberAmountPairCandidates } from '../finders/local-pairs'
-import type { AmountSurface, PackageAmount } from '../finders/local-price-ranges'
+import type { PackageAmount } from '../finders/local-price-ranges'
 import { type NumberAmountPairCandidate, pairId } from '../finders/number-amount-pair'
 import { hasAmbiguousUnitlessEqualityContinuation } from '../finders/selection-pools'
 import { implicitWeakNumberAmountPairCandidates, resolveNumberAmountPairCandidates } from '../finders/weak-pairs'
 import { ZODIACS } from '../lexicon/attribute-words'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { selectionConflictsWithExplicitPricingAmount } from '../lexicon/pair-phrases'
 import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { captured, capturedIfAny, overlaps } from '../scan-text'
+import { captured, capturedIfAny, type MarkerRange, overlaps } from '../scan-text'
 import { normalizationEvidence } from '../token-list'
 import type { AmountBlocks, PoolBlocks } from './amount-blocks'
 import { isPrice, pushPrice } from './compact-ping-orders'
@@ -52,7 +52,7 @@ export function pairedAmounts(scan: Scan, found: Found): PairedAmounts {
   const { board } = scan
   const pairs = findPairs({ ...scan, ...found, tokens: [...board.tokens] })
   const provedAmounts = pairs.filter(({ relationConfidence }) => relationConfidence === 'structural').map(amountOf)
-  board.removeWhere((token) => token.kind === '号码' && provedAmounts.some(hasPlaceOf(token)))
+  board.removeWhere((token) => token.kind === '号码' && provedAmounts.some((amount) => isSamePlace(amount, token)))
 
   for (const token of board.tokens) if (token.kind === '金额') board.claimAmount(token)
   quantityPrices(scan)
@@ -86,7 +86,7 @@ export const PAIR_FINDERS: readonly PairFinder[] = [
   ({ amountScanText }) => spacedNumberAmountPairCandidates(amountScanText),
   ({ amountScanText, tokens }) => localNumberAmountPairCandidates(amountScanText, tokens),
   ({ amountScanText, tokens }) => implicitWeakNumberAmountPairCandidates(amountScanText, tokens),
-  ({ amountScanText, tokens }) => equalsNumberAmountPairCandidates(amountScanText, tokens),
+  equalsPairs,
   fullStopPairs,
 ]
 
@@ -142,9 +142,19 @@ function directPairs(search: PairSearch): readonly NumberAmountPairCandidate[] {
   )
 }
 
+/** 08=20. In 01.02各号10=20 the 10 is the amount, and 20 what it comes to. */
+function equalsPairs({ amountScanText, tokens }: PairSearch): readonly NumberAmountPairCandidate[] {
+  return equalsNumberAmountPairCandidates(amountScanText, tokens).filter(
+    (pair) => !selectionConflictsWithExplicitPricingAmount(pair, amountScanText),
+  )
+}
+
 /** 12。50元. Behind a play the stop may part its numbers. */
 function fullStopPairs({ sourceText, tokens }: PairSearch): readonly NumberAmountPairCandidate[] {
-  const firstPlayEnd = tokens.reduce((first, { kind, end }) => (kind === '玩法' ? Math.min(first, end) : first), Infinity)
+  const firstPlayEnd = tokens.reduce(
+    (first, { kind, end }) => (kind === '玩法' ? Math.min(first, end) : first),
+    Infinity,
+  )
   return fullStopNumberAmountPairCandidates(sourceText).filter(({ selectionStart }) => selectionStart < firstPlayEnd)
 }
 
@@ -190,8 +200,11 @@ const PRICE_BEFORE_QUANTITY = new RegExp(
 /** The prices of tails and of a 包, which were found with their orders at the beginning. */
 function structuralAmounts(scan: Scan, { tailShapes, packageAmount = impliedPackageAmount(scan) }: Found): void {
   const { board } = scan
-  const amounts = [...tailShapes.map(({ amountRange }) => amountRange), ...(packageAmount ? [packageAmount.amount] : [])]
-  for (const amount of amounts) {
+  const prices: readonly PackageAmount[] = [
+    ...tailShapes.map(({ amountRange, unitRange }) => ({ amount: amountRange, ...(unitRange && { unit: unitRange }) })),
+    ...(packageAmount ? [packageAmount] : []),
+  ]
+  for (const { amount } of prices) {
     const isRead = board.tokens.some(
       (token) =>
         token.start <= amount.start &&
@@ -202,10 +215,10 @@ function structuralAmounts(scan: Scan, { tailShapes, packageAmount = impliedPack
     board.claimAmount(amount)
     board.append(amountDraft(scan, amount, chineseAmountValue(amount.raw)))
   }
-
-  const units = [...tailShapes.map(({ unitRange }) => unitRange), packageAmount?.unit].filter((unit) => unit !== undefined)
-  for (const { start, end, raw } of units) {
-    board.append({ kind: '单位', start, end, normalized: raw, knowledgeIds: ['ontology.amount.money-unit'] })
+  for (const { unit } of prices) {
+    if (!unit) continue
+    const knowledgeIds = ['ontology.amount.money-unit'] as const
+    board.append({ kind: '单位', start: unit.start, end: unit.end, normalized: unit.raw, knowledgeIds })
   }
 }
 
@@ -213,11 +226,11 @@ function structuralAmounts(scan: Scan, { tailShapes, packageAmount = impliedPack
 function impliedPackageAmount({ scanText, board }: Scan): PackageAmount | undefined {
   const order = board.tokens.filter((token) => token.kind === '玩法' || isSelectionToken(token))
   const subject = order.find(({ kind, start }) => kind === '属性' && !order.some(({ end }) => end <= start))
-  const capability = subject && resolveSemanticGameplayCapability(`包${subject.normalized}`)
-  if (capability?.support !== 'executable' || capability.family !== 'package-attribute') return undefined
-
-  const price = matchAt(scanText, subject.end, AMOUNT_AND_UNIT)
+  const price = subject && matchAt(scanText, subject.end, AMOUNT_AND_UNIT)
   if (!price) return undefined
+  const { support, family } = resolveSemanticGameplayCapability(`包${subject.normalized}`) ?? {}
+  if (support !== 'executable' || family !== 'package-attribute') return undefined
+
   const { text, ...amount } = captured(price, 'amount')
   const unit = capturedIfAny(price, 'unit')
   return chineseAmountValue(text) > 49
@@ -245,7 +258,8 @@ function appendPair(scan: Scan, pair: NumberAmountPairCandidate): void {
     roleCandidates: [{ role: 'pricing-basis', canonicalValue: 'per-selection', confidence, relationDirection }],
   })
 
-  const isRead = board.overlapsAny(amount) && board.tokens.some((token) => token.kind === '金额' && hasPlaceOf(token)(amount))
+  const isRead =
+    board.overlapsAny(amount) && board.tokens.some((token) => token.kind === '金额' && isSamePlace(token, amount))
   if (!isRead) {
     const value = semanticAmountValue(pair.amountRaw)
     const roleCandidates: readonly SemanticEvidenceRoleCandidate[] = [
@@ -269,10 +283,8 @@ const numberRole = (value: number): SemanticEvidenceRoleCandidate => ({
   relationDirection: 'left-amount-right-content',
 })
 
-const hasPlaceOf =
-  (token: SourceRange) =>
-  ({ start, end }: SourceRange): boolean =>
-    start === token.start && end === token.end
+const isSamePlace = (one: SourceRange, other: SourceRange): boolean =>
+  one.start === other.start && one.end === other.end
 
 // What the readers of amounts share
 
@@ -284,8 +296,27 @@ export function amountDraft({ sourceText }: Scan, { start, end }: SourceRange, v
 }
 
 /** Whether an amount may stand there, and none has claimed the place. */
-export const isOpenForAmount = ({ board }: Scan, { blockedBeforeAmounts }: PairedAmounts, place: SourceRange): boolean =>
-  !overlaps(place, board.amountRanges) && !overlaps(place, blockedBeforeAmounts)
+export const isOpenForAmount = (
+  { board }: Scan,
+  { blockedBeforeAmounts }: PairedAmounts,
+  place: SourceRange,
+): boolean => !overlaps(place, board.amountRanges) && !overlaps(place, blockedBeforeAmounts)
+
+/** The token that ends last before a place; of several, the one found last. */
+export const nearestBefore = (tokens: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
+  tokens.reduce(
+    (last: SemanticEvidence | undefined, token) =>
+      token.end <= offset && token.end >= (last?.end ?? 0) ? token : last,
+    undefined,
+  )
+
+/** Every place where a pattern matches, with its text. */
+export const matchedPlaces = (text: string, pattern: RegExp): readonly MarkerRange[] =>
+  matchAllWithLexicalPreflight(text, pattern).map(({ index, 0: surface }) => ({
+    start: index,
+    end: index + surface.length,
+    surface,
+  }))
 
 /** The text with some stretches made blank, or filled with another sign, so that nothing is found there. */
 export function masked(text: string, ranges: readonly SourceRange[], sign = ' '): string {

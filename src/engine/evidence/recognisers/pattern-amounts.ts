@@ -32,12 +32,12 @@ type Found = PairedAmounts & AmountEvidenceText
 export function patternAmounts(scan: Scan, found: Found): void {
   amountsBehindUnits(scan, found)
 
-  const quantities = quantitiesBehindPrices(scan, found)
+  const quantityEnds = endsByOffset(quantitiesBehindPrices(scan, found))
   for (const pattern of AMOUNT_EVIDENCE_PATTERNS) {
     for (const match of matchAllWithLexicalPreflight(found.amountEvidenceScanText, pattern)) {
       const price = writtenPrice(match)
       const isRefused =
-        quantities.some(({ start, end }) => start <= price.start && end > price.start && end <= price.end) ||
+        (quantityEnds.get(price.start) ?? Infinity) <= price.end ||
         isNumberOfNextPlay(scan, price) ||
         isNumeralOfWord(scan, found, price) ||
         isListOfLaterMarker(scan, found, price)
@@ -45,6 +45,14 @@ export function patternAmounts(scan: Scan, found: Found): void {
     }
   }
 }
+
+/** Where the range ends that holds a character. */
+const endsByOffset = (ranges: readonly SourceRange[]): ReadonlyMap<number, number> =>
+  new Map(
+    ranges.flatMap(({ start, end }) =>
+      Array.from({ length: end - start }, (_, index) => [start + index, end] as const),
+    ),
+  )
 
 /** What one of the patterns has found. */
 interface WrittenPrice extends SourceRange {
@@ -77,7 +85,8 @@ function appendPrice(scan: Scan, found: Found, { start, amount, unit }: WrittenP
 
   scan.board.claimAmount(amount)
   const value = chineseAmountValue(amount.text)
-  const isExplicit = unit || found.pricingMarkerRanges.some((marker) => marker.start >= start && marker.end <= amount.start)
+  const isExplicit =
+    unit || found.pricingMarkerRanges.some((marker) => marker.start >= start && marker.end <= amount.start)
   if (isPrice(value) || (value === 0 && isExplicit)) appendAmount(scan, amount, value, unit)
 }
 
@@ -88,11 +97,15 @@ function appendAmount(scan: Scan, amount: SourceRange, value: number, unit: Capt
 
 const isMalformed = ({ board }: Scan, amount: SourceRange): boolean =>
   board.overlapsAny(amount) &&
-  board.tokens.some((token) => hasKnowledge(token, 'ontology.amount.malformed-mixed-operand') && overlaps(token, [amount]))
+  board.tokens.some(
+    (token) => hasKnowledge(token, 'ontology.amount.malformed-mixed-operand') && overlaps(token, [amount]),
+  )
 
 /** 各5文 一个: the quantity repeats what 各 has said, and opens no price of its own. */
 function quantitiesBehindPrices(scan: Scan, found: Found): readonly MarkerRange[] {
-  const groupStakes = scan.board.tokens.filter((token) => hasKnowledge(token, 'ontology.amount.fixed-group-prefix-stake'))
+  const groupStakes = scan.board.tokens.filter((token) =>
+    hasKnowledge(token, 'ontology.amount.fixed-group-prefix-stake'),
+  )
   const groupMarkers = scan.board.tokens.filter((token) =>
     hasKnowledge(token, 'ontology.pricing.postfix-combination-group'),
   )
@@ -114,7 +127,8 @@ function opensPrice({ amountEvidenceScanText, pricingMarkerRanges }: Found, { en
   if (!matchAt(amountEvidenceScanText, end, AMOUNT_BEHIND)) return false
   const number = matchAt(amountEvidenceScanText, end, NUMBER_BEHIND)
   const next = end + (number?.[0].length ?? 0)
-  const isPriced = amountEvidenceScanText.charAt(next) === '=' || pricingMarkerRanges.some(({ start }) => start === next)
+  const isPriced =
+    amountEvidenceScanText.charAt(next) === '=' || pricingMarkerRanges.some(({ start }) => start === next)
   return !number || !isPriced
 }
 
@@ -124,13 +138,13 @@ const NUMBER_BEHIND = /\s*\d{1,2}\s*/uy
 function followsPrice({ amountEvidenceScanText, pricingMarkerRanges }: Found, { start }: MarkerRange): boolean {
   const marker = pricingMarkerRanges.findLast(({ end }) => end <= start)
   const price = marker && CLOSED_PRICE.exec(amountEvidenceScanText.slice(marker.end, start))
-  return price?.groups?.amount !== undefined && semanticAmountValue(price.groups.amount) > 0
+  return !!price && semanticAmountValue(captured(price, 'amount').text) > 0
 }
 
 const CLOSED_PRICE = new RegExp(
   `^${PRICING_AMOUNT_BRIDGE_PATTERN}(?:${PLACE_COMMAND_PATTERN}\\s*)?(?<amount>${AMOUNT_TEXT})` +
     `[\\s.,]*(?:${UNIT_TEXT}[\\s.,]*)?$`,
-  'u',
+  'du',
 )
 
 /** A marker that ends its line, below it 三中三 05: the number belongs to the play. */
@@ -168,7 +182,8 @@ function isBeforeRealAmount({ board }: Scan, found: Found, { start, end }: Sourc
   const { amountEvidenceScanText, pricingMarkerRanges } = found
   const word = matchAt(amountEvidenceScanText, end, WORD_BEFORE_NUMBER)
   const marker = word && pricingMarkerRanges.findLast((range) => range.end <= start)
-  if (!marker || !COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN.test(amountEvidenceScanText.slice(marker.end, start))) return false
+  if (!marker || !COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN.test(amountEvidenceScanText.slice(marker.end, start)))
+    return false
 
   const slot = { start: end, end: end + word[0].length }
   return !board.tokens.some((token: SemanticEvidence) => ENDS_PRICE_SLOT.has(token.kind) && overlaps(token, [slot]))

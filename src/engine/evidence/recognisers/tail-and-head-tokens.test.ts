@@ -15,10 +15,7 @@ test.each([
       '噪声 role-free-compact-ping-tail-topology〈.〉{structure.compact-ping-tail}',
   ],
   ['平特三尾100', '尾数 3〈三〉{gameplay.ping-tail} 噪声 tail-slot-suffix〈尾〉{structure.compact-ping-tail}'],
-  [
-    '二连尾1.2各10',
-    '尾数〈1〉{structure.linked-tail-fixed-group} 尾数〈2〉{structure.linked-tail-fixed-group}',
-  ],
+  ['二连尾1.2各10', '尾数〈1〉{structure.linked-tail-fixed-group} 尾数〈2〉{structure.linked-tail-fixed-group}'],
 ])('%j', (text, tokens) => expect(toldWithKnowledge(scanWith(text, readTailsAndHeads))).toBe(tokens))
 
 test.each([

@@ -1,6 +1,203 @@
-// Not built yet.
+import { decimalText } from '../../gameplay/exact-amounts'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import { CLAUSE_END_CHARACTER, type SourceRange } from '../../language/source-text'
+import { type EvidenceDraft, isSelectionToken } from '../evidence-token'
+import { ZODIACS } from '../lexicon/attribute-words'
+import { execWithLexicalPreflight, matchAllWhen } from '../lexicon/lexical-preflight'
+import { CONTEXTUAL_JIAN_UNIT_PATTERN } from '../lexicon/pair-phrases'
+import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
+import { CONTEXTUAL_REGION_PATTERN } from '../lexicon/region-words'
+import { ZODIAC_CHARACTER_PATTERN } from '../lexicon/selection-phrases'
+import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
+import { captured, capturedIfAny, lineFeedLine, overlaps, physicalLayoutLines, strongSegmentEnd } from '../scan-text'
+import { isSamePlace, isWithin } from './chinese-numbers'
+import { isPrice } from './compact-ping-orders'
+import { WHOLE_AMOUNT } from './implied-prices'
+import { distinctSelectionCount, linkedZodiacGameplayByCount } from './linked-headings'
 import type { AnnotationRanges } from './spaced-gameplays'
 
-/** Zodiac signs, N门, 件, 号加. */
-export function zodiacAndDoorAmounts(scan: Scan, found: AnnotationRanges): void {}
+/** 鼠, 05门，12门, 各10件, 05二10元, 鼠牛连10, 08号加20, 鼠牛数10: zodiacs, and prices in rare forms. */
+export function zodiacAndDoorAmounts(scan: Scan, found: AnnotationRanges): void {
+  zodiacs(scan, found)
+  numbersWithDoor(scan)
+  pricesInPieces(scan)
+  twoAsEach(scan)
+  linkedZodiacs(scan)
+  addedStakes(scan)
+  countedZodiacs(scan)
+}
+
+/** Every zodiac, also inside other tokens. In 猴子 it has been read. */
+function zodiacs({ board, scanText, hasZodiacSurface }: Scan, { annotationRanges }: AnnotationRanges): void {
+  board.addMatches('生肖', matchAllWhen(scanText, hasZodiacSurface, ZODIAC_CHARACTER_PATTERN), undefined, [
+    ...annotationRanges,
+    ...board.tokens.filter(
+      ({ kind, normalization }) => kind === '生肖' && normalization?.reasonCode === 'colloquial-zodiac-equivalent',
+    ),
+  ])
+}
+
+/** 05门，12门，各10元: 门 counts numbers, where a line holds several of them and one price. */
+function numbersWithDoor({ board, scanCharacters, sourceText }: Scan): void {
+  const lines = scanCharacters.has('门') ? physicalLayoutLines(sourceText) : []
+  for (const line of lines) {
+    const members = Array.from(line.surface.matchAll(NUMBER_WITH_DOOR))
+    const last = members.at(-1)
+    if (!last || members.length < 2) continue
+    if (!execWithLexicalPreflight(line.surface.slice(last.index + last[0].length), PRICE_AT_END)) continue
+
+    for (const { index, 0: surface } of members) {
+      const start = line.start + index
+      const door = start + surface.length - 1
+      board.push('号码', { start, end: door }, surface.slice(0, -1).padStart(2, '0'), [
+        'ontology.selection.number-with-colloquial-classifier',
+      ])
+      board.push('噪声', { start: door, end: door + 1 }, 'number-classifier', [
+        'ontology.annotation.number-classifier.context-closed',
+      ])
+    }
+  }
+}
+
+const NUMBER_WITH_DOOR = new RegExp(`(?<!\\d)${LEGAL_NUMBER}门(?![\\p{L}\\p{N}])`, 'gu')
+const PRICE_AT_END = new RegExp(`^[\\s,，、.。;；]*${EACH_MARKER}\\s*${AMOUNT_TEXT}\\s*(?:${UNIT_TEXT}\\s*)?$`, 'u')
+
+/** 01.02各10件 */
+function pricesInPieces({ board, scanCharacters, scanText }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanCharacters.has('件'), CONTEXTUAL_JIAN_UNIT_PATTERN)) {
+    const { start } = lineFeedLine(scanText, match.index)
+    const selections = board.tokens.filter(isSelectionToken)
+    const amount = captured(match, 'amount')
+    const value = chineseAmountValue(amount.text)
+    if (!isPrice(value) || !selections.some(isWithin({ start, end: match.index }))) continue
+
+    board.push('金额', amount, decimalText(value), ['ontology.amount.contextual-piece-unit'])
+    board.push('单位', captured(match, 'unit'), '件', ['ontology.amount.money-unit.contextual-piece'])
+  }
+}
+
+/** 05二10元 */
+function twoAsEach({ board, scanCharacters, scanText }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanCharacters.has('二'), TWO_BEFORE_AMOUNT)) {
+    if (!isPrice(Number(captured(match, 'amount').text))) continue
+    board.push('介词', captured(match, 'marker'), '各', [
+      'ontology.relation.number-cjk-two-amount',
+      'ontology.pricing.per-selection',
+      'pricing.per-selection',
+    ])
+  }
+}
+
+const TWO_BEFORE_AMOUNT = new RegExp(
+  `(?<!\\d)${LEGAL_NUMBER}\\s*(?:[.。]\\s*)?(?<marker>二)\\s*(?<amount>\\d+(?:\\.\\d+)?)\\s*${UNIT_TEXT}` +
+    `(?=\\s*(?:${CLAUSE_END_CHARACTER}|${LEGAL_NUMBER}|$))`,
+  'dgu',
+)
+
+// What may follow a price
+const TOTAL = `(?:共计?|合计|总[计额])\\s*${AMOUNT_TEXT}`
+const END = `(?:${CLAUSE_END_CHARACTER}|$)`
+
+/** 鼠牛连10: 连 names the play by the number of zodiacs before it. */
+function linkedZodiacs({ board, scanCharacters, scanText }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanCharacters.has('连'), LINKED_ZODIACS)) {
+    const linked = captured(match, 'linked')
+    const amount = captured(match, 'amount')
+    const count = distinctSelectionCount(captured(match, 'zodiacs').text)
+    const value = chineseAmountValue(amount.text)
+    if (count === 0 || !isPrice(value)) continue
+
+    const present = board.tokens.filter((token) => overlaps(token, [linked, amount]))
+    if (present.some(({ kind }) => kind !== '号码' && kind !== '噪声')) continue
+    board.removeWhere((token) => present.includes(token))
+    board.push('玩法', linked, linkedZodiacGameplayByCount(decimalText(count)), [
+      'structure.linked-zodiac-fixed-group',
+      'ontology.gameplay.linked-zodiac-cardinality-short.context-closed',
+    ])
+    board.push('金额', amount, decimalText(value), ['ontology.amount.linked-zodiac-cardinality-shorthand'])
+  }
+}
+
+const ZODIAC = `[${ZODIACS}]`
+const LINKED_ZODIACS = new RegExp(
+  `(?<zodiacs>${ZODIAC}(?:\\s*${ZODIAC}){1,4})\\s*(?<linked>连)\\s*${WHOLE_AMOUNT}` +
+    `(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${CONTEXTUAL_REGION_PATTERN})?(?:${TOTAL}(?:\\s*${UNIT_TEXT})?)?${END})`,
+  'dgu',
+)
+
+/** 08号加20: 加 places the order. */
+function addedStakes(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('加'), ADDED_STAKE)) {
+    const amount = captured(match, 'amount')
+    const value = chineseAmountValue(amount.text)
+    if (!isPrice(value)) continue
+
+    const command = ['ontology.command.contextual-add-stake'] as const
+    rereadToken(scan, captured(match, 'action'), { kind: '命令', normalized: 'place-order', knowledgeIds: command })
+    const stake = ['ontology.amount.contextual-add-stake'] as const
+    rereadToken(scan, amount, { kind: '金额', normalized: decimalText(value), knowledgeIds: stake })
+  }
+}
+
+const ADDED_STAKE = new RegExp(
+  `(?<!\\d)${LEGAL_NUMBER}\\s*号\\s*(?<action>加)\\s*${WHOLE_AMOUNT}` +
+    `(?=\\s*(?:${UNIT_TEXT})?(?:${TOTAL}(?:\\s*${UNIT_TEXT})?)?${END})`,
+  'dgu',
+)
+
+/** 鼠牛数10, 鼠牛码各10: a price for each number of the zodiacs. */
+function countedZodiacs(scan: Scan): void {
+  for (const match of matchAllWhen(scan.scanText, scan.hasZodiacSurface, COUNTED_ZODIACS)) {
+    const amount = captured(match, 'amount')
+    const value = chineseAmountValue(amount.text)
+    if (!isPrice(value) || belongsToNextPlay(scan, amount)) continue
+
+    const marker = captured(match, 'marker')
+    const isReread = rereadToken(scan, marker, { kind: '介词', normalized: '各数', knowledgeIds: EACH_NUMBER })
+    if (!isReread) scan.board.push('介词', marker, '各数', EACH_NUMBER)
+
+    const each = capturedIfAny(match, 'each')
+    if (each) rereadToken(scan, each, REDUNDANT_EACH)
+    const knowledgeIds = ['ontology.amount.bare-zodiac-number-marker'] as const
+    rereadToken(scan, amount, { kind: '金额', normalized: decimalText(value), knowledgeIds })
+  }
+}
+
+const EACH_NUMBER: readonly KnowledgeId[] = [
+  'ontology.pricing.per-selection',
+  'pricing.per-selection',
+  'ontology.pricing.bare-zodiac-number-marker',
+]
+
+const REDUNDANT_EACH: TokenMeaning = {
+  kind: '噪声',
+  normalized: 'redundant-per-number-marker',
+  knowledgeIds: ['ontology.pricing.redundant-per-number-marker'],
+  coverage: { classification: 'approved-annotation', reason: 'approved-annotation-surface' },
+}
+
+// The marker comes first: a long row of blanks would else be read again from each of them.
+const COUNTED_ZODIACS = new RegExp(
+  `(?<marker>[数码])(?<=${ZODIAC}\\s*(?:[.。,，、]+\\s*)?.)\\s*(?:[.。,，、/\\\\-]+\\s*)?(?:(?<each>各)\\s*)?` +
+    `${WHOLE_AMOUNT}(?=\\s*(?:${UNIT_TEXT})?(?:${TOTAL})?${END})`,
+  'dgu',
+)
+
+/** 鼠牛数10，03特码5: a selection stands between the amount and the next play, so nothing is sure. */
+function belongsToNextPlay({ board, sourceText }: Scan, { end }: SourceRange): boolean {
+  const behind = board.tokens.filter(isWithin({ start: end, end: strongSegmentEnd(sourceText, end) }))
+  const play = behind.find(({ kind }) => kind === '玩法')
+  return play !== undefined && behind.some((token) => isSelectionToken(token) && token.end <= play.start)
+}
+
+/** What a token says, apart from its text and place. */
+export type TokenMeaning = Pick<EvidenceDraft, 'kind' | 'normalized' | 'knowledgeIds' | 'coverage'>
+
+/** Gives the first token of exactly this place another meaning, if there is one. */
+export function rereadToken({ board }: Scan, place: SourceRange, meaning: TokenMeaning): boolean {
+  const token = board.tokens.find(isSamePlace(place))
+  if (token) board.replace(token, { ...token, ...meaning })
+  return token !== undefined
+}

@@ -1,16 +1,15 @@
 import { expect, test } from 'vitest'
+import type { SemanticEvidence } from '../evidence-token'
 import { textOf, told, written } from '../tokens-for-tests'
 import { resolveFixedGroupPostfixPricing } from './fixed-group-prices'
 
-const priced = (note: string, message?: string) => {
-  const tokens = written(note, message)
-  return resolveFixedGroupPostfixPricing(tokens, message ?? textOf(tokens))
-}
+const priced = (tokens: readonly SemanticEvidence[], message = textOf(tokens)) =>
+  resolveFixedGroupPostfixPricing(tokens, message)
 
 /** What reads otherwise than before. */
 const changes = (note: string, message?: string): string => {
   const before = written(note, message)
-  return told(priced(note, message).filter((token, place) => token !== before[place]))
+  return told(priced(before, message).filter((token, place) => token !== before[place]))
 }
 
 const THREE = '号码〈01〉 号码〈02〉 号码〈03〉'
@@ -47,8 +46,12 @@ test.each([
   [`玩法〈三中三〉 ${THREE} 合计〈=共100〉 金额〈100〉`, '三中三010203=共100', ''],
 ])('a total that is none: %s', (note, message, expected) => expect(changes(note, message)).toBe(expected))
 
+const MESSAGE = '三中三010203=100'
+
 test('marker and amount tell what proves them', () => {
-  const [marker, amount] = priced(`玩法〈三中三〉 ${THREE} 合计〈=100〉 金额〈100〉`, '三中三010203=100').slice(-2)
+  const [marker, amount] = priced(written(`玩法〈三中三〉 ${THREE} 合计〈=100〉 金额〈100〉`, MESSAGE), MESSAGE).slice(
+    -2,
+  )
   const evidenceTokenIds = ['evidence-2', 'evidence-3', 'evidence-4', 'evidence-5', 'evidence-6']
   expect(marker).toMatchObject({
     end: 10,

@@ -7,7 +7,7 @@ import { resolveSemanticFixedNumberGroupTopologyRelations } from './fixed-group-
 /** Plays and numbers as tokens of their own, every other character as noise. */
 const plainTokens = (text: string): readonly SemanticEvidence[] =>
   written(
-    text.replace(/([三二]中[三二]|五不中|特码)|(\d+)|[^]/g, (raw, play, number) => {
+    text.replace(/([三二]中[三二]|五不中|特码)|(\d+)|./gs, (raw, play, number) => {
       const kind = play ? '玩法' : number ? '号码' : '噪声'
       return `${kind}〈${raw}〉 `
     }),
@@ -46,7 +46,7 @@ test.each([
   ['二中二 01,02 03', '[01] 02 03 | 01 02 [03]'],
   ['二中二 01,02( 03 )', '01 02 [03]'], // the brackets leave one reading
   ['二中二 01,02( 03 】', '[01] 02 03 | 01 02 [03]'],
-  ['三中三 01,02,03 10 二中二 04.05 20', '01 02 03 [10] | [04] 05 20 | 04 05 [20]'],
+  ['三中三 01,02,03 10\n二中二 04.05 20', '01 02 03 [10] | [04] 05 20 | 04 05 [20]'],
   ['特码 01,02,03 10', ''],
 ])('%s', (text, expected) => expect(readings(plainTokens(text))).toBe(expected))
 

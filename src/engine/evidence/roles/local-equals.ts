@@ -1,8 +1,175 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../evidence-token'
+import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LINE_BREAK_CHARACTER, SENTENCE_MARK } from '../../language/source-text'
+import {
+  createEvidenceToken,
+  hasKnowledge,
+  isSelectionToken,
+  type SemanticEvidence,
+  withKnowledge,
+} from '../evidence-token'
+import { hypothesis } from './coverage'
+import { isBlankNoise, placeBeyond } from './subtotals'
 
 /** 鼠=10: the sign prices the selection before it. */
 export function resolveLocalEqualsPricing(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  return tokens
+  if (!tokens.some(isEqualsSign)) return tokens
+  const read: SemanticEvidence[] = []
+  const amounts = new Map<SemanticEvidence, SemanticEvidence>()
+
+  for (const [place, original] of tokens.entries()) {
+    const token = amounts.get(original) ?? original
+    const price = isEqualsSign(token) ? priceAround(place, read, tokens) : undefined
+    if (!price || calculatesBefore(price, read) || calculatesBehind(price, place, tokens)) {
+      read.push(token)
+      continue
+    }
+    const proof = [price.selection.id, token.id, price.amount.id]
+    read.push(...asPriceMarker(token, proof))
+    if (price.amount.kind === '号码') amounts.set(price.amount, asAmount(price.amount, proof))
+  }
+  return read
+}
+
+/** An equals sign; a mark that ends the list before it may stand in the same token: 鼠、=10. */
+const isEqualsSign = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && /^[\s.．·、]*[=＝]\s*$/.test(raw)
+
+interface LocalPrice {
+  readonly selection: SemanticEvidence
+  readonly amount: SemanticEvidence
+}
+
+/** What stands on both sides of the sign, where the one can be the price of the other. */
+function priceAround(
+  place: number,
+  read: readonly SemanticEvidence[],
+  tokens: readonly SemanticEvidence[],
+): LocalPrice | undefined {
+  const sign = tokens[place]
+  const selection = sign && pricedBefore(sign, read, read.length, isListEnd)
+  const amountPlace = placeBeyond(isBlankNoise, tokens, place + 1)
+  const amount = tokens[amountPlace]
+  if (!selection || !amount || !mayBePriced(selection) || !mayBePrice(amount)) return undefined
+  return beginsNumberList(amountPlace, tokens) ? undefined : { selection, amount }
+}
+
+function mayBePriced(token: SemanticEvidence): boolean {
+  const value = decimalValue(token.normalized)
+  return isSelectionToken(token) && (token.kind !== '号码' || (value >= 1 && value <= 49))
+}
+
+const mayBePrice = (token: SemanticEvidence): boolean =>
+  isNumberOrAmount(token) &&
+  (Number.isFinite(decimalValue(token.normalized)) ||
+    hasKnowledge(token, 'ontology.amount.malformed-mixed-operand', 'ontology.amount.invalid-thousands-grouping'))
+
+const isNumberOrAmount = ({ kind }: SemanticEvidence): boolean => kind === '号码' || kind === '金额'
+
+const ENDS_LIST = new RegExp(`[;；。]|${LINE_BREAK_CHARACTER}`)
+
+/** 特码=02 03: numbers follow the sign, not a price. */
+function beginsNumberList(place: number, tokens: readonly SemanticEvidence[]): boolean {
+  const joinsNumbers = ({ kind, raw }: SemanticEvidence) => kind === '噪声' && !ENDS_LIST.test(raw)
+  return tokens[place]?.kind === '号码' && tokens[placeBeyond(joinsNumbers, tokens, place + 1)]?.kind === '号码'
+}
+
+// What a marker prices
+
+type TokenTest = (token: SemanticEvidence) => boolean
+
+const isSurfaceWrapper: TokenTest = (token) => hasKnowledge(token, 'ontology.boundary.selection-surface-wrapper')
+
+/** Marks that may end a list before its price. */
+const isListEnd: TokenTest = (token) =>
+  isSurfaceWrapper(token) || (token.kind === '噪声' && /^[\s.．·、]*$/.test(token.raw))
+
+/** Marks that part the orders of a line. */
+const isOrderSeparator: TokenTest = (token) =>
+  isSurfaceWrapper(token) || (token.kind === '噪声' && /^[\s,，、]*$/.test(token.raw))
+
+/** The token before the marker, or in 鼠平特=10 the selection before the play. */
+function pricedBefore(
+  marker: SemanticEvidence,
+  tokens: readonly SemanticEvidence[],
+  place: number,
+  isPassedOver: TokenTest,
+): SemanticEvidence | undefined {
+  const previousPlace = placeBeyond(isPassedOver, tokens, place - 1, -1)
+  const previous = tokens[previousPlace]
+  if (previous?.kind !== '玩法' || !resolveSemanticGameplayCapability(previous.normalized)) return previous
+
+  const selection = tokens[placeBeyond(isPassedOver, tokens, previousPlace - 1, -1)]
+  const isOnLine = previous.line === marker.line && selection?.line === marker.line
+  return selection && isSelectionToken(selection) && isOnLine ? selection : previous
+}
+
+/** The selection that the token at the place prices, if it is a price marker. */
+function siblingSelection(place: number, tokens: readonly SemanticEvidence[]): SemanticEvidence | undefined {
+  const marker = tokens[place]
+  if (marker?.kind !== '介词' && marker?.raw !== '=' && marker?.raw !== '＝') return undefined
+  const selection = pricedBefore(marker, tokens, place, isOrderSeparator)
+  return selection && isSelectionToken(selection) ? selection : undefined
+}
+
+function endsSibling(place: number, tokens: readonly SemanticEvidence[]): boolean {
+  const amount = tokens[place]
+  const markerPlace = placeBeyond(isOrderSeparator, tokens, place - 1, -1)
+  return amount !== undefined && isNumberOrAmount(amount) && siblingSelection(markerPlace, tokens) !== undefined
+}
+
+// Calculations
+
+/** Beside one of these the sign may belong to a sum: 5+鼠=10. */
+const isPlain: TokenTest = ({ raw }) => !/[=＝+＋*×/／÷\-－—–]/.test(raw)
+
+const HOLDS_STRONG_MARK = new RegExp(`${SENTENCE_MARK}|${LINE_BREAK_CHARACTER}`)
+
+const isStrongBoundary: TokenTest = ({ kind, raw }) => kind === '噪声' && (HOLDS_STRONG_MARK.test(raw) || raw === '//')
+
+/** Does a sign of calculation stand before the price, with no end of an order between them? */
+function calculatesBefore({ selection }: LocalPrice, read: readonly SemanticEvidence[]): boolean {
+  const signPlace = placeBeyond(isPlain, read, read.length - 1, -1)
+  const isParted = (token: SemanticEvidence, at: number): boolean =>
+    isStrongBoundary(token) || (token.end <= selection.start && endsSibling(signPlace + at, read))
+  return signPlace >= 0 && !read.slice(signPlace).some(isParted)
+}
+
+/** The same behind the price, where the next order begins with its selection. */
+function calculatesBehind({ amount }: LocalPrice, place: number, tokens: readonly SemanticEvidence[]): boolean {
+  const signPlace = placeBeyond(isPlain, tokens, place + 1)
+  const isParted = (token: SemanticEvidence, at: number): boolean =>
+    isStrongBoundary(token) || (siblingSelection(place + 1 + at, tokens)?.start ?? 0) >= amount.end
+  return signPlace < tokens.length && !tokens.slice(place + 1, signPlace + 1).some(isParted)
+}
+
+// New roles
+
+/** The marker, and before it the mark that ends the list. */
+function asPriceMarker(sign: SemanticEvidence, proof: readonly string[]): readonly SemanticEvidence[] {
+  const signAt = sign.raw.search(/[=＝]/)
+  const listEnd = sign.raw.slice(0, signAt)
+  const isSplit = listEnd.trim() !== ''
+  const start = sign.start + signAt
+
+  const marker = withKnowledge(
+    createEvidenceToken({
+      ...sign,
+      ...(isSplit && { raw: sign.raw.slice(signAt), start }),
+      kind: '介词',
+      normalized: '各',
+      roleHypothesis: hypothesis('pricing-basis', 'per-selection', proof),
+    }),
+    'ontology.pricing.local-selection-equals-amount',
+    'pricing.per-selection',
+  )
+  if (!isSplit) return [marker]
+  const id = `${sign.id}-list-terminator`
+  return [createEvidenceToken({ ...sign, id, raw: listEnd, normalized: listEnd, end: start }), marker]
+}
+
+function asAmount(number: SemanticEvidence, proof: readonly string[]): SemanticEvidence {
+  const normalized = decimalText(decimalValue(number.normalized))
+  const roleHypothesis = hypothesis('amount-value', normalized, proof)
+  const amount = createEvidenceToken({ ...number, kind: '金额', normalized, roleHypothesis })
+  return withKnowledge(amount, 'ontology.amount.local-selection-equals-amount')
 }

@@ -1,26 +1,97 @@
-// Not built yet.
-
+import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { PricingBasis } from '../../gameplay/pricing-contracts'
-import type { SemanticEvidence } from '../evidence-token'
+import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
+import type { LanguageOntologyEntry } from '../../language/ontology/ontology-entry'
+import { LAYOUT_SPACE, PUNCTUATION_OR_SPACE } from '../../language/source-text'
+import {
+  createEvidenceToken,
+  cutEvidenceToken,
+  hasKnowledge,
+  hasKnowledgeOf,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  withKnowledge,
+} from '../evidence-token'
+import { tokenIndex } from '../token-index'
+import {
+  hypothesis,
+  isPositiveNumericToken,
+  MAX_PRICING_BASIS_SURFACE_LENGTH,
+  meaningful,
+  QUANTITY_UNIT_SURFACES,
+} from './coverage'
+import { isPositiveAmount } from './coverage-diagnostics'
+import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
 
-/** An unknown relation between numbers and price stays whole, so that the user is asked about it. */
+/** 鼠=10=20: an unknown relation between selection and price stays whole, so that the user is asked about it. */
 export function preserveUnknownNumericPricingRelations(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
-  return tokens
+  const read: SemanticEvidence[] = []
+  const gameplays = new Map<SemanticEvidence, SemanticEvidence>()
+  let relation: NumericRelation | undefined
+
+  for (const [place, original] of tokens.entries()) {
+    const token = gameplays.get(original) ?? original
+    const isInside = relation !== undefined && token.start < relation.end
+    const found = !isInside && isUnknownWord(token) ? numericRelation(place, read, tokens, sourceText) : undefined
+    relation = found ?? relation
+
+    if (found && !found.isClaimed) {
+      if (found.basis) read.push(asPricingPrefix(token, found.start, found.basis, sourceText))
+      read.push(asUnresolvedRelation(token, found, sourceText))
+      if (found.ping) gameplays.set(found.ping, asUnpricedPing(found.ping))
+    } else if (!isInside || relation?.isClaimed) {
+      read.push(token)
+    }
+  }
+  return relation ? read : tokens
 }
 
-/** An "=" or "/" that may glue a price is marked; the solver decides. */
+/** 鼠/10: an "=" or "/" that may glue a price is marked; the solver decides. */
 export function resolveGovernedExplicitPricingConnectors(
   tokens: readonly SemanticEvidence[],
 ): readonly SemanticEvidence[] {
-  return tokens
+  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
+  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const business = ordered.filter(isBusiness)
+  let passed = 0
+
+  for (const [place, token] of ordered.entries()) {
+    if (isBusiness(token)) passed += 1
+    if (!isConnector(token)) continue
+
+    const [next, afterNext] = business.slice(passed, passed + 2)
+    const sides: ConnectorSides = { previous: business[passed - 1], next, afterNext }
+    if (!EQUALS_SIGN.test(token.raw) && !mayPriceBySlash(place, sides, ordered)) continue
+    if (mayGluePrice(sides)) rewritten.set(token, asConnectorCandidate(token))
+  }
+  return withRewritten(tokens, rewritten)
 }
 
-/** An unknown word where only one basis of the price is possible. */
+/** 01 02 03每位10: an unknown word before the last amount, where only one basis of the price is possible. */
 export function inferUnknownPricingBasis(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  return tokens
+  const words = meaningful(tokens)
+  const amountPlace = placeBeyond(({ kind }) => kind === '单位' || kind === '合计', words, words.length - 1, -1)
+  const amount = words[amountPlace]
+  const marker = words[amountPlace - 1]
+  if (!amount || !marker || !isDistributor(marker)) return tokens
+  if (amount.kind !== '金额' && !isPositiveNumericToken(amount)) return tokens
+
+  const basis = pricingBasisForUniqueTarget(words, amountPlace - 1)
+  if (!basis) return tokens
+  const selections = words.slice(0, amountPlace - 1).filter(isSelectionToken)
+  const proof = [...selections, marker, amount].map(({ id }) => id)
+  return withRewritten(
+    tokens,
+    new Map([
+      [marker, asInferredMarker(marker, basis, proof)],
+      [amount, amount.kind === '号码' ? asInferredAmount(amount, proof) : amount],
+    ]),
+  )
 }
 
 /** The one basis that the tokens before the marker admit. */
@@ -28,5 +99,233 @@ export function pricingBasisForUniqueTarget(
   tokens: readonly SemanticEvidence[],
   markerIndex: number,
 ): PricingBasis | undefined {
-  return undefined
+  const order = tokens.slice(0, markerIndex)
+  const selections = order.filter(isSelectionToken)
+  const [gameplay, ...otherGameplays] = order.filter(({ kind }) => kind === '玩法')
+  if (selections.length === 0 || otherGameplays.length > 0) return undefined
+
+  const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
+  if (capability?.support === 'executable') {
+    const [basis, ...otherBases] = new Set(capability.pricing.allowedBases)
+    return otherBases.length === 0 && basis !== 'per-order' ? basis : undefined
+  }
+  return selections.some(({ kind }) => kind === '尾数') || order.some(isGroupingMark) ? undefined : 'per-selection'
+}
+
+const isGroupingMark = (token: SemanticEvidence): boolean =>
+  hasKnowledgeOf(token, 'grouping.') || (token.knowledgeIds ?? []).some((id) => id.includes('banker-drag'))
+
+// Unknown relations
+
+interface NumericRelation {
+  /** Where the relation begins, behind the pricing word at its head. */
+  readonly start: number
+  readonly end: number
+  readonly basis: LanguageOntologyEntry | undefined
+  /** 鼠=10=20 平: a play told behind the price. */
+  readonly ping: SemanticEvidence | undefined
+  /** What follows makes another relation of it, so its tokens stay as they are. */
+  readonly isClaimed: boolean
+}
+
+const NUMERAL = '(?:[0-9０-９]+(?:[.．][0-9０-９]+)?|[零〇一二两三四五六七八九十百千万亿]+)'
+const NUMERIC_RELATION = new RegExp(
+  `^(?:${[
+    `[=＝]\\s*${NUMERAL}(?:\\s*[=＝]\\s*${NUMERAL})+`, // =10=20
+    `\\p{Script=Latin}+(?:${LAYOUT_SPACE}+\\p{Script=Latin}+)*\\s*${NUMERAL}`, // each 10
+    `[=＝][-－—–]\\s*${NUMERAL}`, // =-10
+  ].join('|')})`,
+  'u',
+)
+
+const EQUALS_SIGN = /[=＝]/
+
+const isEqualsSign = ({ raw }: SemanticEvidence): boolean => raw === '=' || raw === '＝'
+
+const isUnknownWord = ({ kind, raw, knowledgeIds }: SemanticEvidence): boolean =>
+  kind === '噪声' && !knowledgeIds && !isBlank(raw)
+
+const isSeparator = (token: SemanticEvidence): boolean =>
+  token.kind === '噪声' && PUNCTUATION_OR_SPACE.test(token.raw) && !isEqualsSign(token)
+
+/** The relation that begins with the token at the place, right behind a selection. */
+function numericRelation(
+  place: number,
+  read: readonly SemanticEvidence[],
+  tokens: readonly SemanticEvidence[],
+  sourceText: string,
+): NumericRelation | undefined {
+  const marker = tokens[place]
+  const selection = marker && selectionBefore(marker, read, sourceText)
+  if (!selection) return undefined
+
+  const head = pricingHead(marker.raw)
+  const start = marker.start + head.length
+  const surface = NUMERIC_RELATION.exec(sourceText.slice(start))?.[0]
+  if (!surface) return undefined
+
+  const end = start + surface.length
+  const behind = placeBeyond((token) => token.start < end && token.end <= end, tokens, place)
+  const isCut = (tokens[behind]?.start ?? end) < end
+  const next = tokens[placeBeyond(isSeparator, tokens, behind)]
+
+  const follows = (token: SemanticEvidence, offset: number) => isBlank(sourceText.slice(offset, token.start))
+  const unit = next?.kind === '单位' && follows(next, end) ? next : undefined
+  const word = unit ? tokens[placeBeyond(isSeparator, tokens, tokenIndex(tokens).placeOf(unit) + 1)] : next
+  const isPing = selection.kind === '生肖' && word?.kind === '噪声' && word.raw === '平'
+  return {
+    start,
+    end: unit?.end ?? end,
+    basis: head.basis,
+    ping: isPing && follows(word, unit?.end ?? end) ? word : undefined,
+    isClaimed: isCut || next?.kind === '介词' || (next !== undefined && isEqualsSign(next)),
+  }
+}
+
+const isBlank = (text: string): boolean => text.trim() === ''
+
+/** What is selected right before the token; price words and a linked play may stand between. */
+function selectionBefore(
+  token: SemanticEvidence,
+  read: readonly SemanticEvidence[],
+  sourceText: string,
+): SemanticEvidence | undefined {
+  const isPriceWord = (word: SemanticEvidence) => word.kind === '介词' || isBlankNoise(word)
+  const playPlace = placeBeyond(isPriceWord, read, read.length - 1, -1)
+  const play = read[playPlace]
+  const isLinkedPlay =
+    play?.kind === '玩法' && resolveSemanticGameplayCapability(play.normalized)?.family === 'linked-zodiac'
+  const place = isLinkedPlay ? placeBeyond(isBlankNoise, read, playPlace - 1, -1) : playPlace
+
+  const selection = read[place]
+  if (!selection || !isSelectionToken(selection)) return undefined
+  const between = read.slice(place + 1)
+  const isUnbroken = [...between, token].every(({ start }, at) =>
+    isBlank(sourceText.slice((between[at - 1] ?? selection).end, start)),
+  )
+  return isUnbroken ? selection : undefined
+}
+
+/** The longest pricing word with which a text begins. */
+function pricingHead(surface: string): { readonly length: number; readonly basis: LanguageOntologyEntry | undefined } {
+  for (let length = Math.min(surface.length, MAX_PRICING_BASIS_SURFACE_LENGTH); length > 0; length -= 1) {
+    const basis = resolveSemanticBusinessLanguageTerm(surface.slice(0, length), 'pricing-basis')
+    if (basis) return { length, basis }
+  }
+  return { length: 0, basis: undefined }
+}
+
+const asPricingPrefix = (
+  token: SemanticEvidence,
+  end: number,
+  { normalizedValue, knowledgeId }: LanguageOntologyEntry,
+  sourceText: string,
+): SemanticEvidence =>
+  cutEvidenceToken(sourceText, `${token.id}-pricing-prefix`, {
+    ...token,
+    kind: '介词',
+    end,
+    normalized: normalizedValue,
+    knowledgeIds: [knowledgeId],
+    coverage: { classification: 'consumed', reason: 'recognized-business-evidence' },
+  })
+
+const asUnresolvedRelation = (
+  token: SemanticEvidence,
+  { start, end }: NumericRelation,
+  sourceText: string,
+): SemanticEvidence =>
+  cutEvidenceToken(sourceText, token.id, {
+    ...token,
+    start,
+    end,
+    normalized: 'unresolved-numeric-pricing-relation',
+    knowledgeIds: ['ontology.pricing.unknown-numeric-relation'],
+    coverage: {
+      classification: 'diagnostic-pending',
+      reason: 'unknown-business-surface',
+      reasonCode: 'unknown-business-surface',
+    },
+  })
+
+const asUnpricedPing = (token: SemanticEvidence): SemanticEvidence =>
+  createEvidenceToken({
+    ...token,
+    kind: '玩法',
+    normalized: '平特一肖',
+    knowledgeIds: ['structure.compact-ping-zodiac', 'ontology.gameplay.compact-ping-unresolved-price'],
+  })
+
+// Connectors
+
+/** The business tokens around a connector. */
+interface ConnectorSides {
+  readonly previous: SemanticEvidence | undefined
+  readonly next: SemanticEvidence | undefined
+  readonly afterNext: SemanticEvidence | undefined
+}
+
+const isBusiness = ({ kind }: SemanticEvidence): boolean => kind !== '噪声' && kind !== '单位'
+
+const isConnector = ({ kind, raw, roleHypothesis, knowledgeIds = [] }: SemanticEvidence): boolean =>
+  kind === '噪声' &&
+  /^\s*(?:[=＝/／]\s*)+$/.test(raw) &&
+  !roleHypothesis &&
+  knowledgeIds.every((id) => id === 'ontology.boundary.weak')
+
+/** One slash in a message that tells a price. In 01/各10 the marker prices, and the slash only parts. */
+function mayPriceBySlash(
+  place: number,
+  { previous, next, afterNext }: ConnectorSides,
+  ordered: readonly SemanticEvidence[],
+): boolean {
+  const slash = ordered[place]
+  if (!slash || /[/／]\s*[/／]/.test(slash.raw) || tokenIndex(ordered).ofKind('金额').length === 0) return false
+
+  const partsMarkedPrice =
+    previous?.kind === '号码' &&
+    next?.kind === '介词' &&
+    hasKnowledge(next, 'ontology.pricing.per-selection') &&
+    afterNext !== undefined &&
+    isPositiveAmount(afterNext) &&
+    next.line === slash.line &&
+    afterNext.line === slash.line &&
+    ordered[placeBeyond(isBlankNoise, ordered, place + 1)] === next
+  return !partsMarkedPrice
+}
+
+const BEFORE_NO_PRICE: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '合计', '彩种'])
+
+function mayGluePrice({ previous, next }: ConnectorSides): boolean {
+  if (previous && BEFORE_NO_PRICE.has(previous.kind)) return false
+  if (next && (next.kind === '彩种' || isSelectionToken(next))) return false
+  return !(previous?.kind === '玩法' && next?.kind === '玩法' && previous.normalized !== next.normalized)
+}
+
+const asConnectorCandidate = (token: SemanticEvidence): SemanticEvidence =>
+  withKnowledge(
+    createEvidenceToken({
+      ...token,
+      normalized: 'explicit-pricing-connector-candidate',
+      coverage: { classification: 'diagnostic-pending', reason: 'unresolved-business-operator' },
+    }),
+    'ontology.pricing.explicit-connector-candidate',
+  )
+
+// Inferred bases
+
+const isDistributor = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '噪声' && /^[每各逐按]\p{Script=Han}{1,6}$/u.test(raw) && !QUANTITY_UNIT_SURFACES.test(raw)
+
+const asInferredMarker = (token: SemanticEvidence, basis: PricingBasis, proof: readonly string[]): SemanticEvidence => {
+  const roleHypothesis = hypothesis('pricing-basis', basis, proof)
+  const marker = createEvidenceToken({ ...token, kind: '介词', normalized: basis, roleHypothesis })
+  return withKnowledge(marker, 'ontology.pricing.structurally-inferred')
+}
+
+const asInferredAmount = (token: SemanticEvidence, proof: readonly string[]): SemanticEvidence => {
+  const normalized = decimalText(decimalValue(token.normalized))
+  const roleHypothesis = hypothesis('amount-value', normalized, proof)
+  const amount = createEvidenceToken({ ...token, kind: '金额', normalized, roleHypothesis })
+  return withKnowledge(amount, 'ontology.amount.structurally-inferred')
 }

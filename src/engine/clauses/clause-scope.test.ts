@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest'
+import { written } from '../evidence/tokens-for-tests'
+import {
+  createClause,
+  createClauseScope,
+  createPricingBinding,
+  isPriceOf,
+  type PublishedClause,
+  type PublishedScopeIssue,
+  type SemanticClause,
+  type SemanticScopeIssue,
+  semanticClauseHasLinkedRelations,
+  semanticScopeIssueIsCoreFact,
+} from './clause-scope'
+import { closedClause, messageOf } from './messages-for-tests'
+
+const message = messageOf('号码〈01〉 介词〈各〉 金额 12.5〈12块5〉 单位〈元〉')
+const model = closedClause(message)
+const [clause] = model.clauses
+const [, , amount, unit] = message.tokens
+if (!clause || !amount) throw new Error('The note has a clause and an amount')
+
+// Later rooms ask about both forms; what is published holds over what the layouts noted.
+test.each<[boolean, SemanticClause | PublishedClause]>([
+  [true, clause],
+  [false, { ...clause, relationsLinked: false }],
+  [true, { ...clause, relationsLinked: false, relationState: 'roles-linked' }],
+  [false, { ...clause, relationState: 'roles-incomplete' }],
+])('linked: %s', (linked, either) => expect(semanticClauseHasLinkedRelations(either)).toBe(linked))
+
+const note: SemanticScopeIssue = {
+  code: 'missing-amount',
+  evidenceTokenIds: [],
+  clauseIds: [],
+  coreRelationFact: false,
+}
+
+test.each<[boolean, SemanticScopeIssue | PublishedScopeIssue]>([
+  [false, note],
+  [true, { ...note, coreRelationFact: true }],
+  [true, { ...note, factScope: 'core-relation' }],
+  [false, { ...note, coreRelationFact: true, factScope: 'supplemental' }],
+])('blocks: %s', (blocks, either) => expect(semanticScopeIssueIsCoreFact(either)).toBe(blocks))
+
+test('a model lists its clauses, and a clause each token once', () => {
+  const second = createClause({
+    ...clause,
+    clauseId: 'second',
+    evidenceTokenIds: ['b', 'a', 'b'],
+    ownedPostfixRegionTokenIds: undefined,
+  })
+  expect(second.evidenceTokenIds).toEqual(['b', 'a'])
+  expect(second).not.toHaveProperty('ownedPostfixRegionTokenIds')
+  expect(createClauseScope({ ...model, clauses: [second, clause], parentGrouping: undefined })).toEqual({
+    ...model,
+    clauses: [second, clause],
+    childScopeIds: ['second', clause.clauseId],
+  })
+})
+
+test('a price has the value of its amount, and belongs to all who share it', () => {
+  const shared = createPricingBinding({
+    bindingId: 'price',
+    kind: 'shared-parent',
+    targetClauseId: 'parent',
+    targetChildClauseIds: ['first', 'second'],
+    basis: 'per-source-group',
+    amount,
+    unit,
+    sourceRole: 'shared-parent-suffix',
+  })
+  expect(shared).toMatchObject({ amount: 12.5, amountSourceTokenId: amount.id, unitSourceTokenId: unit?.id })
+  expect(shared).not.toHaveProperty('canonicalTermId')
+  expect(['first', 'second', 'third'].map((id) => isPriceOf(shared, id))).toEqual([true, true, false])
+
+  // What is no decimal text is no price of nothing.
+  const [unreadable] = written('金额〈十元〉')
+  if (!unreadable) throw new Error('The note has an amount')
+  expect(createPricingBinding({ ...shared, amount: unreadable, unit }).amount).toBeNaN()
+})

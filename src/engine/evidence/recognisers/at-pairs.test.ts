@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest'
+import { scanWith } from '../scan-for-tests'
+import type { Scan } from '../scan-setup'
+import { told } from '../tokens-for-tests'
+import { atPairs } from './at-pairs'
+
+const NO_BLOCKS = { blockedByRole: [], hyphenSelectionLists: [], groupingSymbolRanges: [], protectedTopologyRanges: [] }
+const pairs = (scan: Scan): void => atPairs(scan, NO_BLOCKS)
+
+test.each([
+  ['12@5', '号码〈12〉 介词 各〈@〉 金额〈5〉'],
+  ['5 @ 1,000;', '号码 05〈5〉 介词 各〈@〉 金额 1000〈1,000〉'],
+  ['鼠12@5', ''],
+  ['50@5', ''],
+  ['12@5号', ''],
+
+  ['1@2@3各5', ''],
+  ['1 @ 2 @ 3 @ 各5', ''],
+  ['1@2 3@4 各5', '号码 01〈1〉 介词 各〈@〉 金额〈2〉'],
+
+  // Dragged numbers with one price
+  ['三中三 01拖02@03 04各10', ''],
+  ['三中三 01拖02@10', '号码〈02〉 介词 各〈@〉 金额〈10〉'],
+  ['三中三 01胆拖02@03 04各10', '号码〈02〉 介词 各〈@〉 金额 3〈03〉'],
+  ['特码 01拖02@03 04各10', '号码〈02〉 介词 各〈@〉 金额 3〈03〉'],
+  ['各10元\n三中三 01拖02@03', ''],
+  ['01各10元\n三中三 01拖02@03', '号码〈02〉 介词 各〈@〉 金额 3〈03〉'],
+])('%j', (text, tokens) => expect(told(scanWith(text, pairs))).toBe(tokens))
+
+test('a sign between groups makes no pair', () => {
+  const tokens = scanWith('12@5', (scan) =>
+    atPairs(scan, { ...NO_BLOCKS, groupingSymbolRanges: [{ start: 2, end: 3 }] }),
+  )
+  expect(tokens).toEqual([])
+})
+
+test.each(['12@5 ', '1@', '1 @ ', '1 ', '@', '拖02@03 '])('thousands of %j take no time', (piece) => {
+  const started = performance.now()
+  scanWith(`三中三${piece.repeat(10_000 / piece.length)}x`, pairs)
+  expect(performance.now() - started).toBeLessThan(1000)
+})

@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest'
+import { scanWith } from '../scan-for-tests'
+import { told, written } from '../tokens-for-tests'
+import { closingAnnotations } from './closing-annotations'
+
+/** What is found in a message of which some tokens are known. */
+const read = (text: string, known: string) =>
+  told(
+    scanWith(text, (scan) => {
+      for (const token of written(known, text)) scan.board.append(token)
+      closingAnnotations(scan)
+    }),
+  )
+
+test.each([
+  ['门特新', '噪声〈门〉', '噪声 contextual-metadata-prefix〈门〉'],
+  ['门特新', '噪声〈门特〉', '噪声〈门特〉'],
+
+  ['02号以上各5', '号码〈02〉', '号码〈02〉 噪声 selection-reference-suffix〈以上〉'],
+  ['02；以上各5', '号码〈02〉', '号码〈02〉'],
+  ['02以上各买5', '号码〈02〉', '号码〈02〉 噪声 selection-reference-suffix〈以上〉'],
+  ['02以上的', '号码〈02〉', '号码〈02〉'],
+
+  ['01.02两个号各10', '号码〈01〉 号码〈02〉', '号码〈01〉 号码〈02〉 噪声 validated-selection-count〈两〉'],
+  ['01.02三个号各10', '号码〈01〉 号码〈02〉', '号码〈01〉 号码〈02〉'],
+  [
+    '01<02.03两个号各10',
+    '号码〈01〉 噪声〈<〉 号码〈02〉 号码〈03〉',
+    '号码〈01〉 噪声〈<〉 号码〈02〉 号码〈03〉 噪声 validated-selection-count〈两〉',
+  ],
+
+  [
+    '特尾1、3各10',
+    '玩法〈特〉 号码〈1〉 号码〈10〉',
+    '玩法〈特〉 号码〈10〉 噪声 tail-slot-prefix〈尾〉 属性 1尾〈1〉 属性 3尾〈3〉',
+  ],
+  ['特尾0.1.2.3.4.5.6.7.8.9.0各10', '', ''],
+
+  ['0头1头的红色绿色各10', '', '介词 intersection〈的〉 属性 红波〈红色〉 属性 绿波〈绿色〉'],
+  ['0头1头的红色红色各10', '', '介词 intersection〈的〉 属性 红波〈红色〉'],
+  ['0头的红色绿色各10', '', ''],
+
+  ['龙数字+05.06各10', '', '噪声〈数字〉 噪声 selection-separator〈+〉'],
+
+  [
+    '01.02一个10',
+    '介词〈一个〉{ontology.pricing.distributive-quantity} 号码 01〈一〉 金额〈10〉',
+    '介词〈一个〉 金额〈10〉',
+  ],
+])('%s with %s', (text, known, tokens) => expect(read(text, known)).toBe(tokens))
+
+test.each([
+  ['01@02·03各10', '', '噪声 selection-separator〈@〉 噪声 selection-separator〈·〉'],
+  ['三中三01@02·03各10', '玩法〈三中三〉', ''],
+])('signs between the numbers of %s', (text, play, separators) => {
+  const known = `${play} 号码〈01〉 号码〈02〉 号码〈03〉`.trim()
+  expect(read(text, known)).toBe(`${known} ${separators}`.trim())
+})

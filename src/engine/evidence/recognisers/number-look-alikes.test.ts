@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest'
+import { scanWith } from '../scan-for-tests'
+import { told, written } from '../tokens-for-tests'
+import { type NumberLookAlikes, numberLookAlikes } from './number-look-alikes'
+
+const NO_BOUNDS = {
+  explicitPricingAmountRanges: [],
+  protectedAmountOperandRanges: [],
+  terminalHanOneConnectors: [],
+  controlledNumberMatches: [],
+}
+
+/** The tokens of a message of which some are known, and the digits that are no plain numbers. */
+function read(text: string, known = '') {
+  let ranges: Partial<NumberLookAlikes> = {}
+  const tokens = scanWith(text, (scan) => {
+    for (const token of written(known, text)) scan.board.append(token)
+    ranges = numberLookAlikes(scan, NO_BOUNDS)
+  })
+  const surfaces = (name: keyof NumberLookAlikes) => ranges[name]?.map(({ start, end }) => text.slice(start, end))
+  return { tokens, surfaces }
+}
+
+test.each([
+  ['05 1O各10', '号码 10〈1O〉'],
+  ['1l，l2各10', '号码 11〈1l〉'], // nothing sure stands beside l2
+  ['05{O7}各10', '号码 07〈O7〉'],
+  ['1O各10', ''], // alone it may be anything
+  ['05 1O', ''],
+  ['05 5l各10', ''], // 51
+  ['05。1O各10', ''],
+  ['05 A1O各10', ''],
+  ['05 l0各10', ''],
+  ['05 06 l0各10', '号码 10〈l0〉'],
+
+  ['4802各5', '号码〈48〉 号码〈02〉'],
+  ['4802', ''],
+  ['4848各5', ''],
+])('%s', (text, tokens) => expect(told(read(text).tokens)).toBe(tokens))
+
+test.each([
+  ['quantityNumberRanges', '01 3个，5 组。12门各10', '', ['3', '5']],
+  ['quantityNumberRanges', '01 02 组10', '介词〈组〉{ontology.pricing.per-source-group.shorthand}', []],
+  ['issueColumnRanges', '202期 01各5', '', ['202']],
+  ['issueColumnRanges', '202期\n01各5', '', ['202']],
+  ['issueColumnRanges', '12期，202期的', '', []],
+  ['issueColumnRanges', '123新澳特码：01各5', '', ['123']],
+  ['concatenatedNumberRanges', '4802各5', '', ['4802']],
+] as const)('%s of %j', (name, text, known, surfaces) => expect(read(text, known).surfaces(name)).toEqual(surfaces))
+
+test('digits before a heading are the period', () => {
+  const [note] = read('123新澳特码：01各5').tokens
+  expect(note).toMatchObject({
+    normalized: 'issue-metadata',
+    raw: '123',
+    coverage: { reason: 'approved-system-prefix' },
+  })
+})
+
+// 鼠牛各10元一个 05 06各5: 一个 belongs to the 10, and 05 is a number.
+test.each([
+  ['鼠各10元一个 05 06各5', '金额〈10〉 单位〈元〉 噪声 postfix-number-classifier〈一个〉'],
+  ['鼠各10元一个 05 06各5；', '金额〈10〉 单位〈元〉 噪声 postfix-number-classifier〈一个〉'],
+  ['鼠各10元一个 05 06各5共10', '金额〈10〉 单位〈元〉 噪声 postfix-number-classifier〈一个〉'],
+  ['鼠各10元一个 05 06各5人', '金额〈10〉 单位〈元〉 介词〈一个〉 金额 5〈05〉'],
+  ['鼠各10元一个 05各5', '金额〈10〉 单位〈元〉 介词〈一个〉 金额 5〈05〉'],
+])('%s', (text, tokens) => {
+  const known = '生肖〈鼠〉 介词〈各〉 金额〈10〉 单位〈元〉 介词〈一个〉 金额 5〈05〉'
+  expect(told(read(text, known).tokens)).toBe(`生肖〈鼠〉 介词〈各〉 ${tokens}`)
+})
+
+test.each(['l5 ', 'l0,', '1', ' ', '05 '])('thousands of %j take no time', (piece) => {
+  const started = performance.now()
+  read(`05 ${piece.repeat(10_000 / piece.length)}各x`)
+  expect(performance.now() - started).toBeLessThan(1000)
+})

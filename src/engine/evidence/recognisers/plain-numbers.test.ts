@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest'
+import { scanWith } from '../scan-for-tests'
+import { told, written } from '../tokens-for-tests'
+import { plainNumbers } from './plain-numbers'
+
+const NOTHING_FOUND = {
+  annotationRanges: [],
+  compactTailCandidateRanges: [],
+  compactWaveCandidateRanges: [],
+  compactTailRanges: [],
+  prefixedAttributeRanges: [],
+  compactHeadRanges: [],
+  explicitPricingAmountRanges: [],
+  protectedAmountOperandRanges: [],
+  terminalHanOneConnectors: [],
+  controlledNumberMatches: [],
+  contextualOcrNumberRanges: [],
+  concatenatedNumberRanges: [],
+  quantityNumberRanges: [],
+  issueColumnRanges: [],
+  fragmentedNumberRanges: [],
+}
+
+/** What is found in a message of which some tokens are known. Every known amount has claimed its place. */
+function read(text: string, known: string): string {
+  const tokens = scanWith(text, ({ board, ...scan }) => {
+    for (const token of written(known, text)) {
+      if (token.kind === '金额') board.claimAmount(token)
+      board.append(token)
+    }
+    plainNumbers({ ...scan, board }, NOTHING_FOUND)
+  })
+  return told(tokens)
+}
+
+test.each([
+  ['10 元，', '金额〈10〉', '金额〈10〉 单位〈元〉'],
+  ['10元各', '金额〈10〉', '金额〈10〉'],
+  ['7.007，123 2024', '', '号码 07〈7〉 号码 07〈007〉 号码〈123〉'],
+  ['７，12', '玩法〈12〉', '玩法〈12〉 号码 07〈７〉'],
+
+  // The price before the name of a play on numbers that must not come
+  [
+    '01.02.03.04.05=100五不中',
+    '玩法〈五不中〉',
+    '玩法〈五不中〉 号码〈01〉 号码〈02〉 号码〈03〉 号码〈04〉 号码〈05〉 金额〈100〉',
+  ],
+  ['01.02.03.04=100五不中', '玩法〈五不中〉', '玩法〈五不中〉 号码〈01〉 号码〈02〉 号码〈03〉 号码〈04〉 号码〈100〉'],
+  [
+    '01.02.03.04.04=100五不中',
+    '玩法〈五不中〉',
+    '玩法〈五不中〉 号码〈01〉 号码〈02〉 号码〈03〉 号码〈04〉 号码〈04〉 号码〈100〉',
+  ],
+])('%s', (text, known, tokens) => expect(read(text, known)).toBe(tokens))
+
+test.each([
+  ['兔子和猴子', '', '生肖 兔〈兔子〉 生肖 猴〈猴子〉'],
+  ['免的', '', ''],
+  ['鼠免各10', '金额〈10〉', '生肖 兔〈免〉'],
+  ['三连肖鼠牛免10', '玩法〈三连肖〉 金额〈10〉', '生肖 兔〈免〉'],
+  ['三连肖鼠免10', '玩法〈三连肖〉 金额〈10〉', ''],
+  ['三连肖鼠牛免100', '玩法〈三连肖〉', '号码〈100〉 生肖 兔〈免〉'],
+  ['特肖免10', '玩法〈特肖〉 金额〈10〉', '生肖 兔〈免〉'],
+  ['特肖免费10', '玩法〈特肖〉 金额〈10〉', ''],
+  ['平免10', '噪声〈平〉{structure.compact-ping-zodiac} 金额〈10〉', '生肖 兔〈免〉'],
+  ['龍10元特肖', '金额〈10〉 单位〈元〉 玩法〈特肖〉', '生肖 龙〈龍〉'],
+  ['龍10特肖', '金额〈10〉 玩法〈特肖〉', ''],
+  ['免特肖买10一个', '命令 place-order〈买〉 金额〈10〉', '玩法〈特肖〉 生肖 兔〈免〉'],
+  ['免特肖10一个', '金额〈10〉', ''],
+])('%s with %s', (text, known, tokens) =>
+  expect(read(text, known)).toBe([known.replace(/\{.*?\}/, ''), tokens].filter(Boolean).join(' ')),
+)
+
+test.each(['免', '龍、', '01 ', '1', ' ', ','])('thousands of %j take no time', (piece) => {
+  const started = performance.now()
+  read(`特肖${piece.repeat(10_000 / piece.length)}各10`, '玩法〈特肖〉')
+  expect(performance.now() - started).toBeLessThan(1000)
+})
