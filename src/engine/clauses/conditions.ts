@@ -1,6 +1,22 @@
-// Not built yet.
-
+import { hasKnowledge, hasKnowledgeOf, type SemanticEvidence } from '../evidence/evidence-token'
+import { isSemanticSelectionPriceBoundaryCandidate } from '../evidence/roles/role-free-residuals'
+import { tokenIndex } from '../evidence/token-index'
+import type { GameplayCapability } from '../gameplay/capability-rules'
+import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
+import type { KnowledgeId } from '../language/knowledge-ids'
+import { LINE_BREAK_CHARACTER, type SourceRange } from '../language/source-text'
+import type { CanonicalConcept, CanonicalEvidenceTerms } from '../terms/canonical-term'
 import type { ClauseMessage, ClauseRecogniser } from './clause-message'
+import { tokensWithin } from './facts/clause-tokens'
+import {
+  amountTokens,
+  controlTokens,
+  gameplayTokens,
+  onlyGameplay,
+  positiveAmounts,
+  selectionTokens,
+} from './facts/message-facts'
+import { gameplayAtomicPhysicalLineRanges } from './facts/physical-lines'
 
 /** What a row asks of a message before its layout is tried. */
 export type MessageCondition = (message: ClauseMessage) => boolean
@@ -28,63 +44,188 @@ export const allowsPrefixSplit: MessageCondition = (message) => message.allowClo
 // What rows of the cascade ask
 
 /** A cancel, a negation, a query, or a modifier that nobody could read. */
-export const hasControl: MessageCondition = () => false
+export const hasControl: MessageCondition = (message) => controlTokens(message).length > 0
 
 /** 三中三01.02.03 10 04.05.06 特码5: the only play stands between amounts, with selections in front of it. */
-export const hasTitleBehindPrice: MessageCondition = () => false
+export const hasTitleBehindPrice: MessageCondition = (message) => {
+  const index = tokenIndex(message.tokens)
+  const title = onlyGameplay(message)
+  const price = title && index.before(title.start, '金额')
+  if (!price || !index.after(title.end, '金额')) return false
+  return tokensWithin(selectionTokens(message), price.end, title.start).length > 0
+}
 
 /** 1. 鼠牛 2. 虎兔: the numbers of a list of groups. The closed prefix may be split off. */
-export const splitsNumberedList: MessageCondition = () => false
+export const splitsNumberedList: MessageCondition = (message) => allowsPrefixSplit(message) && hasNumberedList(message)
 
-/** Two amounts, and a token that may part a selection from its price; no period, cancel or count of combinations. */
-export const hasPriceBoundaryCandidate: MessageCondition = () => false
+/** Two amounts, and a bracket that may part a selection from its price; no period, cancel or count of combinations. */
+export const hasPriceBoundaryCandidate: MessageCondition = (message) =>
+  hasPlainPrices(message) && message.tokens.some(isSemanticSelectionPriceBoundaryCandidate)
 
 /** Two positive amounts and a doubtful token, without a play. */
-export const hasDoubtfulPricesWithoutPlay: MessageCondition = () => false
+export const hasDoubtfulPricesWithoutPlay: MessageCondition = (message) =>
+  positiveAmounts(message).length > 1 &&
+  message.tokens.some(({ coverage }) => coverage?.classification === 'diagnostic-pending') &&
+  !message.tokens.some(({ kind }) => ['玩法', '撤销', '否定'].includes(kind))
 
 /** 鼠特肖10: every play takes single zodiacs, and one stands behind its zodiac. */
-export const hasPlayBehindZodiac: MessageCondition = () => false
+export const hasPlayBehindZodiac: MessageCondition = (message) => {
+  const gameplays = gameplayTokens(message)
+  if (gameplays.length === 0 || !gameplays.every(takesSingleZodiacs)) return false
+
+  const business = tokenIndex(message.tokens.filter(({ kind }) => kind !== '噪声' && kind !== '单位'))
+  return gameplays.some(
+    ({ start, end }) => business.before(start)?.kind === '生肖' && business.after(end, '金额') !== undefined,
+  )
+}
 
 /** Two positive amounts under the only play, whose selections may each be an order. */
-export const hasSeveralPricesForSingles: MessageCondition = () => false
+export const hasSeveralPricesForSingles: MessageCondition = (message) => {
+  const capability = onlyCapability(message)
+  return (
+    positiveAmounts(message).length > 1 &&
+    capability?.support === 'executable' &&
+    capability.grouping.independentSelectionChildrenAllowed
+  )
+}
 
 /** A line with selections and no amount. */
-export const hasUnpricedLine: MessageCondition = () => false
+export const hasUnpricedLine: MessageCondition = (message) =>
+  gameplayAtomicPhysicalLineRanges(message).some(
+    (line) => isOnLine(selectionTokens(message), line) && !isOnLine(amountTokens(message), line),
+  )
 
 /** 复式 somewhere. */
-export const hasSystemCombination: MessageCondition = () => false
+export const hasSystemCombination: MessageCondition = (message) =>
+  termsOf(message, 'grouping.system-combination').length > 0
 
 /** 复式 somewhere, and selections on a line below an amount. */
-export const hasSystemAbovePricedLines: MessageCondition = () => false
+export const hasSystemAbovePricedLines: MessageCondition = (message) => {
+  const selection = selectionTokens(message).at(-1)
+  return (
+    selection !== undefined &&
+    hasSystemCombination(message) &&
+    amountTokens(message).some(({ end, line }) => selection.start >= end && selection.line > line)
+  )
+}
 
 /** No line is a play alone, without selection and amount. */
-export const hasNoHeadingLine: MessageCondition = () => false
+export const hasNoHeadingLine: MessageCondition = (message) =>
+  !gameplayAtomicPhysicalLineRanges(message).some(
+    (line) =>
+      isOnLine(gameplayTokens(message), line) &&
+      !isOnLine(selectionTokens(message), line) &&
+      !isOnLine(amountTokens(message), line),
+  )
 
 /** 鼠牛10特肖: the only play takes single zodiacs, and stands behind selections and amounts. */
-export const endsWithZodiacPlay: MessageCondition = () => false
+export const endsWithZodiacPlay: MessageCondition = (message) => {
+  const gameplay = onlyGameplay(message)
+  if (!gameplay || !takesSingleZodiacs(gameplay)) return false
+  return [...selectionTokens(message), ...amountTokens(message)].every(({ end }) => end <= gameplay.start)
+}
 
 /** More than two 拖 under the only play, which draws one from each of its pools. */
-export const dragsThroughPools: MessageCondition = () => false
+export const dragsThroughPools: MessageCondition = (message) =>
+  termsOf(message, 'grouping.drag-boundary').length > 2 &&
+  onlyCapability(message)?.grouping.dragRequiresOrderedPools === true
 
 /** 拖 under the only play, which takes two. */
-export const dragsForPairs: MessageCondition = () => false
+export const dragsForPairs: MessageCondition = (message) =>
+  hasDrag(message) && onlyCapability(message)?.grouping.chooseCount === 2
 
 /** 拖 somewhere. */
-export const hasDrag: MessageCondition = () => false
+export const hasDrag: MessageCondition = (message) => termsOf(message, 'grouping.drag-boundary').length > 0
 
-/** 鼠10平: a play as suffix of a zodiac. */
-export const hasCompactZodiacSuffix: MessageCondition = () => false
+/** 鼠肖10: a play as suffix of a zodiac. */
+export const hasCompactZodiacSuffix: MessageCondition = (message) =>
+  gameplayTokens(message).some((token) => hasKnowledge(token, 'ontology.gameplay.compact-zodiac-suffix.context-closed'))
 
 // What the routing asks besides; where it may split
 
-/** 复式 and a leftover word in one token, and no control. */
-export const hasUnresolvedSystemCompound: MessageCondition = () => false
-
 /** Selections without an amount, then on a later line their title and price. */
-export const hasPostfixTitleLine: MessageCondition = () => false
+export const hasPostfixTitleLine: MessageCondition = (message) => {
+  const [firstSelection] = selectionTokens(message)
+  const index = tokenIndex(message.tokens)
+  return gameplayTokens(message).some(
+    ({ start, end, line }) =>
+      firstSelection !== undefined &&
+      firstSelection.line < line &&
+      !index.before(start, '金额') &&
+      index.after(end, '金额')?.line === line,
+  )
+}
 
 /** Numbers behind a price marker, the first of three amounts, and more selections; or a numbered list of groups. */
-export const hasPricedListBeforeOthers: MessageCondition = () => false
+export const hasPricedListBeforeOthers: MessageCondition = (message) =>
+  hasNumberedList(message) || hasMarkedNumbersBeforeOthers(message)
 
 /** (10): a price in brackets of which nobody knows what it pays for. */
-export const hasUnresolvedBracketPrice: MessageCondition = () => false
+export const hasUnresolvedBracketPrice: MessageCondition = (message) =>
+  hasToken(message, 'ontology.pricing.parenthesized-price.unresolved')
+
+// What the internal builder asks of a message that it prepares
+
+/** 01/10, then 02/20 on a later line: nothing but numbers, and no play behind the first price. */
+export const hasNumbersPricedOverLines: MessageCondition = (message) => {
+  const [first] = amountTokens(message)
+  const last = amountTokens(message).at(-1)
+  if (!first || !last || last.start < first.end || !hasPlainPrices(message)) return false
+
+  return (
+    selectionTokens(message).every(({ kind }) => kind === '号码') &&
+    gameplayTokens(message).every(({ end }) => end <= first.start) &&
+    tokensWithin(message.tokens, first.end, last.start).some(({ kind, raw }) => kind === '噪声' && LINE_END.test(raw))
+  )
+}
+
+const LINE_END = new RegExp(LINE_BREAK_CHARACTER, 'u')
+
+/** The only play takes groups of more than one. */
+export const takesFixedGroups: MessageCondition = (message) => {
+  const capability = onlyCapability(message)
+  return capability?.support === 'executable' && (capability.grouping.fixedGroupSize ?? 0) > 1
+}
+
+/** Two amounts, without a period, a cancel or a declared count of combinations. */
+const hasPlainPrices: MessageCondition = (message) =>
+  amountTokens(message).length > 1 &&
+  !message.tokens.some(
+    (token) =>
+      ['期数', '撤销', '否定'].includes(token.kind) ||
+      hasKnowledgeOf(token, 'ontology.declaration.generated-combination'),
+  )
+
+/** 特码01.02各10 03各20 鼠各30 */
+function hasMarkedNumbersBeforeOthers(message: ClauseMessage): boolean {
+  const [price, , third] = positiveAmounts(message)
+  if (!price || !third) return false
+
+  const selections = selectionTokens(message)
+  const priced = selections.filter(({ end }) => end <= price.start)
+  return (
+    priced.length > 0 &&
+    priced.every(({ kind }) => kind === '号码') &&
+    selections.some(({ start }) => start > price.end) &&
+    tokenIndex(message.tokens).before(price.start, '介词') !== undefined
+  )
+}
+
+/** 1. 鼠牛 2. 虎兔 */
+const hasNumberedList: MessageCondition = (message) =>
+  hasToken(message, 'ontology.annotation.fixed-group-list-ordinal.context-closed')
+
+const hasToken = ({ tokens }: ClauseMessage, knowledgeId: KnowledgeId): boolean =>
+  tokens.some((token) => hasKnowledge(token, knowledgeId))
+
+const termsOf = ({ terms }: ClauseMessage, concept: CanonicalConcept): CanonicalEvidenceTerms =>
+  terms.filter((term) => term.concept === concept)
+
+const onlyCapability = (message: ClauseMessage): GameplayCapability | undefined =>
+  resolveSemanticGameplayCapability(onlyGameplay(message)?.normalized)
+
+const takesSingleZodiacs = ({ normalized }: SemanticEvidence): boolean =>
+  resolveSemanticGameplayCapability(normalized)?.family === 'direct-zodiac'
+
+const isOnLine = (tokens: readonly SemanticEvidence[], { start, end }: SourceRange): boolean =>
+  tokensWithin(tokens, start, end).length > 0

@@ -1,8 +1,11 @@
-// Not built yet.
-
-import type { SemanticEvidence, SemanticEvidenceCoverage } from '../evidence/evidence-token'
-import type { SourceRange } from '../language/source-text'
-import type { CanonicalEvidenceTerms } from './canonical-term'
+import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence/evidence-token'
+import { tokenIndex } from '../evidence/token-index'
+import type { GameplayCapability } from '../gameplay/capability-rules'
+import { decimalText, decimalValue } from '../gameplay/exact-amounts'
+import { BLANK, LINE_BREAK_BUT_LONE_CR, type SourceRange, STRONG_BOUNDARY_CHARACTER } from '../language/source-text'
+import { frozen } from '../numbers/frozen'
+import { type CanonicalEvidenceTerms, tokensWithin } from './canonical-term'
+import { executableCapability } from './pricing-aliases'
 
 /** Both enter the logic fingerprint of the engine. */
 export const SEMANTIC_CANDIDATE_IR_SCHEMA_VERSION = 'semantic-candidate-ir-v1'
@@ -80,17 +83,233 @@ export interface SemanticGameplayCandidateRelation {
   readonly readOnly: true
 }
 
+/** Lists every role that a token may play. It decides nothing. */
 export function buildSemanticCandidateIR(
   evidence: readonly SemanticEvidence[],
   canonical: CanonicalEvidenceTerms = [],
 ): SemanticCandidateIr {
-  return {
+  const ordered = evidence.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const overlaps = overlapTokenIds(ordered)
+  const termIds = canonicalTermIds(canonical)
+
+  const tokens = ordered.map((token, place): SemanticCandidateToken => {
+    const { id, start, end, raw, normalized, coverage } = token
+    const previous = ordered[place - 1]
+    const next = ordered[place + 1]
+    const overlapping = overlaps.get(token) ?? []
+    return {
+      candidateTokenId: `candidate-token:${id}`,
+      evidenceTokenId: id,
+      span: { start, end },
+      raw,
+      normalized,
+      roles: candidateRoles(token),
+      overlapTokenIds: overlapping,
+      context: {
+        ...(previous && { previousTokenId: previous.id }),
+        ...(next && { nextTokenId: next.id }),
+        canonicalTermIds: termIds.get(id) ?? [],
+        ...(coverage && { coverage: { ...coverage } }),
+        isOverlapping: overlapping.length > 0,
+      },
+      surfaceFacts: candidateSurfaceFacts(token),
+    }
+  })
+
+  return frozen({
     schemaVersion: SEMANTIC_CANDIDATE_IR_SCHEMA_VERSION,
-    tokens: [],
-    gameplayRelations: [],
+    tokens,
+    gameplayRelations: buildGameplayCandidateRelations(ordered, canonical),
     sourceScanCount: 1,
-    rawSpanCount: evidence.length,
-    roleCandidateCount: 0,
+    rawSpanCount: tokens.length,
+    roleCandidateCount: tokens.reduce((count, { roles }) => count + roles.length, 0),
     readOnly: true,
+  })
+}
+
+/** For each token that shares text with others, their ids. */
+function overlapTokenIds(ordered: readonly SemanticEvidence[]): ReadonlyMap<SemanticEvidence, readonly string[]> {
+  const overlaps = new Map(ordered.map((token) => [token, [] as string[]]))
+  let reaching: readonly SemanticEvidence[] = []
+  for (const token of ordered) {
+    reaching = reaching.filter(({ end }) => end > token.start)
+    for (const earlier of reaching) {
+      if (earlier.start >= token.end) continue
+      overlaps.get(earlier)?.push(token.id)
+      overlaps.get(token)?.push(earlier.id)
+    }
+    reaching = [...reaching, token]
   }
+  return overlaps
+}
+
+function canonicalTermIds(canonical: CanonicalEvidenceTerms): ReadonlyMap<string, readonly string[]> {
+  const termIds = new Map<string, string[]>()
+  for (const { termId, sourceTokenIds } of canonical) {
+    for (const id of new Set(sourceTokenIds)) termIds.set(id, [...(termIds.get(id) ?? []), termId])
+  }
+  return termIds
+}
+
+function candidateRoles(token: SemanticEvidence): readonly SemanticCandidateRole[] {
+  const { roleCandidates = [], roleHypothesis: proved, knowledgeIds = [] } = token
+  const byKind: RoleDraft = {
+    role: primaryRole(token),
+    canonicalValue: token.normalized,
+    confidence: token.coverage?.classification === 'diagnostic-pending' ? 'diagnostic' : 'explicit',
+  }
+  const roles: RoleDraft[] = roleCandidates.some((told) => isSameReading(told, byKind)) ? [] : [byKind]
+  roles.push(...roleCandidates)
+  if (proved) {
+    const { role, canonicalValue, evidenceTokenIds } = proved
+    const proof = [...new Set([...knowledgeIds, ...evidenceTokenIds])]
+    roles.push({ role, canonicalValue, confidence: 'structural', knowledgeIds: proof })
+  }
+  roles.push(...numeralRoles(token))
+  return roles
+    .filter((candidate, place) => roles.findIndex((earlier) => isSameReading(earlier, candidate)) === place)
+    .map((candidate) => ({ ...candidate, knowledgeIds: candidate.knowledgeIds ?? [...knowledgeIds] }))
+}
+
+/** A role that has the knowledge of its token unless it names its own. */
+type RoleDraft = Omit<SemanticCandidateRole, 'knowledgeIds'> & Partial<Pick<SemanticCandidateRole, 'knowledgeIds'>>
+
+const isSameReading = (one: RoleDraft, other: RoleDraft): boolean =>
+  one.role === other.role && one.canonicalValue === other.canonicalValue
+
+function primaryRole(token: SemanticEvidence): SemanticCandidateRoleName {
+  switch (token.kind) {
+    case '彩种':
+      return 'region'
+    case '玩法':
+      return 'gameplay'
+    case '号码':
+    case '生肖':
+    case '属性':
+    case '尾数':
+      return 'selection'
+    case '金额':
+      return 'amount-value'
+    case '单位':
+      return 'money-unit'
+    case '介词':
+      return 'pricing-basis'
+    case '命令':
+    case '撤销':
+    case '否定':
+      return 'command'
+    case '合计':
+    case '期数':
+      return 'metadata'
+    case '噪声':
+      if (token.coverage?.classification === 'approved-annotation') return 'annotation'
+      return token.knowledgeIds?.some((id) => id.includes('boundary')) ? 'boundary' : 'unknown'
+    default:
+      return token.kind satisfies never
+  }
+}
+
+/** A number may be a stake and a stake a number. */
+function numeralRoles({ kind, normalized }: SemanticEvidence): readonly RoleDraft[] {
+  if (kind !== '号码' && kind !== '金额') return []
+  const value = decimalValue(normalized)
+  if (!Number.isFinite(value) || value <= 0) return []
+
+  const [asAmount, asNumber] = kind === '金额' ? (['explicit', 'weak'] as const) : (['weak', 'explicit'] as const)
+  const text = decimalText(value)
+  const amount: RoleDraft = { role: 'amount-value', canonicalValue: text, confidence: asAmount }
+  if (!Number.isInteger(value) || value > 49) return [amount]
+  return [amount, { role: 'selection', canonicalValue: text.padStart(2, '0'), confidence: asNumber }]
+}
+
+function candidateSurfaceFacts(token: SemanticEvidence): SemanticCandidateSurfaceFacts {
+  const { kind, raw, normalized, coverage, roleCandidates = [] } = token
+  const classification = coverage?.classification
+  return {
+    weakSymbol:
+      roleCandidates.some(({ confidence }) => confidence === 'weak') || (kind === '介词' && raw !== normalized),
+    neutralNoise:
+      kind === '噪声' && (classification === 'approved-annotation' || classification === 'explicit-non-business'),
+    unknownBusinessSurface:
+      coverage?.reasonCode === 'unknown-business-surface' || coverage?.reason === 'unknown-business-surface',
+    invalidNumber: coverage?.reasonCode === 'invalid-number-token',
+  }
+}
+
+/** More plays in a row are a list of plays, no order. Without a limit, a thousand of them fill the memory. */
+const MOST_RIVALS = 8
+
+/** Pairs of plays with no selection, no price and no end of an order between them. */
+function buildGameplayCandidateRelations(
+  ordered: readonly SemanticEvidence[],
+  canonical: CanonicalEvidenceTerms,
+): readonly SemanticGameplayCandidateRelation[] {
+  const systemTokenIds = new Set(
+    canonical
+      .filter(({ concept }) => concept === 'grouping.system-combination')
+      .flatMap(({ sourceTokenIds }) => sourceTokenIds),
+  )
+  const isSystem = ({ id, raw }: SemanticEvidence): boolean => raw.includes('复式') || systemTokenIds.has(id)
+  const firstOperand = ordered.find(isOperand)
+  const gameplays = tokenIndex(ordered).ofKind('玩法')
+
+  const relations: SemanticGameplayCandidateRelation[] = []
+  for (const [place, left] of gameplays.entries()) {
+    const isHeading = !firstOperand || firstOperand.start >= left.start
+    for (const right of gameplays.slice(place + 1, place + 1 + MOST_RIVALS)) {
+      const between = tokensWithin(ordered, { start: left.end, end: right.start })
+      if (between.some(partsGameplays) && !(isHeading && isSingleLineBreak(between))) break
+
+      const dominantGameplayTokenId = structuralSpecialization(left, right)
+      const otherKind = dominantGameplayTokenId === undefined ? 'local-competition' : 'structural-specialization'
+      relations.push({
+        relationId: `gameplay-relation:${left.id}:${right.id}`,
+        kind: isSystem(left) && isSystem(right) ? 'explicit-parallel' : otherKind,
+        gameplayTokenIds: [left.id, right.id],
+        ...(dominantGameplayTokenId !== undefined && { dominantGameplayTokenId }),
+        evidenceTokenIds: [left, ...between, right].map(({ id }) => id),
+        sourceRange: { start: left.start, end: right.end },
+        readOnly: true,
+      })
+    }
+  }
+  return relations
+}
+
+const isOperand = (token: SemanticEvidence): boolean => token.kind === '金额' || isSelectionToken(token)
+
+const partsGameplays = (token: SemanticEvidence): boolean =>
+  token.kind === '彩种' || isOperand(token) || (token.kind === '噪声' && STRONG_BOUNDARY.test(token.raw))
+
+const STRONG_BOUNDARY = new RegExp(STRONG_BOUNDARY_CHARACTER, 'u')
+
+/** A heading on a line of its own goes with the play below it. */
+const isSingleLineBreak = ([only, ...others]: readonly SemanticEvidence[]): boolean =>
+  others.length === 0 && only?.kind === '噪声' && SINGLE_LINE_BREAK.test(only.raw)
+
+const SINGLE_LINE_BREAK = new RegExp(`^${BLANK}*${LINE_BREAK_BUT_LONE_CR}${BLANK}*$`, 'u')
+
+/** 三中三 beside 特码: the play that fixes how many selections make a bet refines the one that takes any list. */
+function structuralSpecialization(left: SemanticEvidence, right: SemanticEvidence): string | undefined {
+  const leftPlay = executableCapability(left.normalized)
+  const rightPlay = executableCapability(right.normalized)
+  if (!leftPlay || !rightPlay) return undefined
+
+  const rightKinds = rightPlay.selection.acceptedKinds
+  if (!leftPlay.selection.acceptedKinds.some((kind) => rightKinds.includes(kind))) return undefined
+  if (refines(leftPlay, rightPlay)) return left.id
+  return refines(rightPlay, leftPlay) ? right.id : undefined
+}
+
+function refines(specific: GameplayCapability, broad: GameplayCapability): boolean {
+  const { cardinality } = specific.selection
+  const { cardinality: broadCardinality } = broad.selection
+  const { defaultKind } = specific.grouping
+  if (cardinality.mode !== 'exact') return false
+  if (defaultKind !== 'fixed-groups' && defaultKind !== 'system-combination') return false
+  if (broad.grouping.defaultKind !== 'single-selection-list') return false
+  return (
+    broadCardinality.mode === 'one-or-more' ||
+    (broadCardinality.mode === 'exact' && broadCardinality.count < cardinality.count)
+  )
 }

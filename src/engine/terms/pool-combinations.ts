@@ -1,10 +1,14 @@
-// Not built yet.
-
 import type { SemanticEvidence } from '../evidence/evidence-token'
-import type { GameplayCapability } from '../gameplay/capability-rules'
-import type { SourceRange } from '../language/source-text'
+import { hasSemanticExplicitPerNumberPricingRelation } from '../evidence/roles/per-number-pricing'
+import { validateSemanticCoreSelectionGroup } from '../evidence/roles/selection-checks'
+import { sourceFromSemanticEvidence } from '../evidence/roles/selection-sources'
+import { tokenIndex } from '../evidence/token-index'
+import type { GameplayCapability, GameplayFamily } from '../gameplay/capability-rules'
+import { oncePer } from '../language/once-per'
+import { LINE_BREAK_CHARACTER, type SourceRange } from '../language/source-text'
 import type { AttributeAuthorityRef } from '../numbers/attribute-registry'
-import type { CanonicalEvidenceTerms } from './canonical-term'
+import { type CanonicalEvidenceTerms, spanOf, tokensWithin } from './canonical-term'
+import { resolveSelectionNumbers } from './selection-operands'
 
 /** One value of each pool makes a bet. */
 export interface SemanticPoolCombinationFacts {
@@ -33,12 +37,22 @@ export function resolveSemanticPoolCombinationFacts(
   terms: CanonicalEvidenceTerms,
   capability?: GameplayCapability,
 ): SemanticPoolCombinationFacts | undefined {
-  return undefined
-}
+  const drags = terms.filter(({ concept }) => concept === 'grouping.drag-boundary').map((term) => term.sourceRange)
+  const kind = capability && POOL_KINDS.get(capability.family)
+  if (drags.length === 0 || !kind) return undefined
 
-/** Every combination of one value from each pool, the last pool varying fastest. */
-export function generateSemanticPoolCombinations(
-  pools: readonly Pick<SemanticSelectionPool, 'values'>[],
-): readonly (readonly string[])[] {
-  return []
+  const { grouping, family } = capability
+  const chooseCount = grouping.chooseCount ?? grouping.fixedGroupSize ?? 0
+  // 二中二01拖02 03: a banker with its drags.
+  if (family === 'number-combination' && drags.length === 1 && !grouping.dragRequiresOrderedPools) return undefined
+
+  const sourceText = writtenText(evidence)
+  if (chooseCount === 2 && isListOfPairs(sourceText, drags)) return undefined
+  if (chooseCount > 2 && !grouping.dragRequiresOrderedPools && isRowForEachDrag(sourceText, drags, selections)) {
+    return undefined
+  }
+
+  const stretches = stretchesBetween(drags, sourceText.length).map((stretch) => readStretch(stretch, selections, kind))
+  const pools = stretches.flatMap(({ pool }) => pool ?? [])
+  return { pools, kind, chooseCount, combinationCount: countCombinations(pools), reasonCodes: [] }
 }

@@ -11,6 +11,7 @@ import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabili
 import { SEMANTIC_BUSINESS_VOCABULARY } from '../language/business-vocabulary'
 import { semanticCompositionPricingAliases } from '../language/composed-pricing'
 import type { KnowledgeId } from '../language/knowledge-ids'
+import { oncePer } from '../language/once-per'
 import { frozen } from '../numbers/frozen'
 import { aliasMatch, type CanonicalPricingBasis } from './canonical-term'
 
@@ -146,18 +147,17 @@ export function contextualPricingStructureApproved(
   alias: PricingAlias,
 ): boolean {
   if (!COMPOSITION_PRICING_SURFACES.has(alias.surface)) return true
+  const marker = ordered[startIndex]
   const word = aliasMatch(ordered, startIndex, alias.surface) ?? []
-  if (word.some((token) => token.kind === '金额' || isSelectionToken(token))) return false
+  if (!marker || word.some((token) => token.kind === '金额' || isSelectionToken(token))) return false
 
-  const index = tokenIndex(ordered)
-  const before = localTokensBefore(ordered, startIndex)
-  const lastSelection = index.before(ordered[startIndex]?.start ?? 0, ...SELECTION_KINDS)
+  const localStart = startIndex - localTokensBefore(ordered, startIndex).length
+  const lastSelection = tokenIndex(ordered).before(marker.start, ...SELECTION_KINDS)
   const hasSelection =
-    (lastSelection !== undefined && before.length >= startIndex - index.placeOf(lastSelection)) ||
+    (lastSelection !== undefined && tokenIndex(ordered).placeOf(lastSelection) >= localStart) ||
     takesSelectionsOfLastPrice(ordered, startIndex) ||
     (alias.canonicalValue === 'per-generated-combination' && announcesCombinations(ordered, startIndex))
-  if (!hasSelection) return false
-  return alias.canonicalValue !== 'per-source-group' || hasClosedBrackets(before.map(({ raw }) => raw).join(''))
+  return hasSelection && (alias.canonicalValue !== 'per-source-group' || behindClosedBrackets(ordered).has(marker))
 }
 
 /** 01.02各10 每数20: the selections of the price before it have this one too. */
@@ -190,17 +190,39 @@ const isOrderPart = (token: SemanticEvidence): boolean =>
 const isPricedByCombination = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '玩法' && allowsPricingBasis(normalized, 'per-generated-combination')
 
-/** Each pair is counted by itself. */
-const hasClosedBrackets = (text: string): boolean => ['（）', '()', '[]'].every((pair) => isClosed(text, pair))
-
-function isClosed(text: string, pair: string): boolean {
-  let depth = 0
-  for (const character of text) {
-    if (character === pair[0]) depth += 1
-    else if (character === pair[1]) depth -= 1
-    if (depth < 0) return false
+/** The tokens before which all brackets since the last amount or total are closed. */
+const behindClosedBrackets = oncePer((ordered: readonly SemanticEvidence[]): ReadonlySet<SemanticEvidence> => {
+  const found = new Set<SemanticEvidence>()
+  let pairs = ALL_CLOSED
+  for (const token of ordered) {
+    if (pairs.every(({ depth }) => depth === 0)) found.add(token)
+    const isSum = token.kind === '金额' || token.kind === '合计'
+    pairs = isSum ? ALL_CLOSED : pairs.map((pair) => ({ ...pair, depth: depthBehind(token.raw, pair) }))
   }
-  return depth === 0
+  return found
+})
+
+/** How many brackets of one pair are open. */
+interface BracketDepth {
+  readonly opening: string
+  readonly closing: string
+  readonly depth: number
+}
+
+const ALL_CLOSED: readonly BracketDepth[] = [
+  { opening: '（', closing: '）', depth: 0 },
+  { opening: '(', closing: ')', depth: 0 },
+  { opening: '[', closing: ']', depth: 0 },
+]
+
+/** NaN once a bracket has closed what was not open: nothing behind it puts that right. */
+function depthBehind(text: string, { opening, closing, depth: before }: BracketDepth): number {
+  let depth = before
+  for (const character of text) {
+    if (character === opening) depth += 1
+    else if (character === closing) depth = depth > 0 ? depth - 1 : Number.NaN
+  }
+  return depth
 }
 
 // What the price passes share.

@@ -229,19 +229,20 @@ const perSelectionMarker = (marker: SemanticEvidence): FoundTerm =>
 export const symbolMarkers: TermPass = (ordered, terms) => {
   const isRead = sourcesOf(terms)
   return ordered
-    .filter((marker) => {
-      if (marker.kind !== '介词' || marker.normalized !== '各' || !SYMBOL.test(marker.raw) || isRead(marker))
-        return false
-      const selection = unpricedSelection(ordered, marker.start, '号码')
-      const amount = tokenIndex(ordered).after(marker.end, '金额')
-      if (!selection || !amount) return false
-      const between = { start: selection.end, end: amount.start }
-      return everyWithin(ordered, between, (token) => token === marker || isNoiseOrUnit(token))
-    })
+    .filter((token) => isSymbol(token) && !isRead(token) && joinsNumberAndAmount(ordered, token))
     .map((marker) => priceTermOn([marker], 'per-selection'))
 }
 
-const SYMBOL = /^(?:\.\s*号|\.=|=|\/\/?|→|[号一井xX×.。]|[-－]+)$/
+const isSymbol = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
+  kind === '介词' && normalized === '各' && /^(?:\.\s*号|\.=|=|\/\/?|→|[号一井xX×.。]|[-－]+)$/.test(raw)
+
+function joinsNumberAndAmount(ordered: readonly SemanticEvidence[], marker: SemanticEvidence): boolean {
+  const number = unpricedSelection(ordered, marker.start, '号码')
+  const amount = tokenIndex(ordered).after(marker.end, '金额')
+  if (!number || !amount) return false
+  const between = { start: number.end, end: amount.start }
+  return everyWithin(ordered, between, (token) => token === marker || isNoiseOrUnit(token))
+}
 
 /** Whether a term rests on the token already. */
 function sourcesOf(terms: CanonicalEvidenceTerms): (token: SemanticEvidence) => boolean {

@@ -75,8 +75,9 @@ function writtenPrice(segment: Segment): SemanticEvidence | undefined {
   const amount = sole(amounts)
   const [selection, ...others] = selections
   if (!amount || !selection) return undefined
-  if (others.length === 0)
+  if (others.length === 0) {
     return isPositiveAmount(amount) && isPricedAlone(selection, amount, tokens) ? amount : undefined
+  }
 
   const areNumbers = selections.every((token) => token.kind === '号码' && isDrawNumber(token))
   if (areNumbers && hasKnowledge(amount, 'ontology.amount.local-chinese-terminal')) return amount

@@ -6,7 +6,6 @@ import {
 } from '../../evidence/roles/bracket-groups'
 import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
-import type { SourceRange } from '../../language/source-text'
 import { isDrawNumber } from './clause-primitives'
 import { tokensWithin } from './clause-tokens'
 import { relationSelectionKind } from './selection-rules'
@@ -121,14 +120,15 @@ function areValidGroups(groups: readonly (readonly SemanticEvidence[])[]): boole
 
 /** (01 02 03)(04 05 06): whatever stands inside the brackets. */
 function groupsInBrackets(run: Run): FixedGroupSeparatorTopology | undefined {
-  const { sourceText, selections, groups, contextTokens } = run
+  const { sourceText, selections, groups, groupSize, contextTokens } = run
   const { balanced, nested, ranges } = bracketsAround(contextTokens, sourceText)
   if (!balanced || nested || ranges.length < groups.length) return undefined
 
-  const wrappers = ranges.filter((range) => selections.some((selection) => isInside(range, selection)))
-  const isWrapped = (group: readonly SemanticEvidence[], place: number): boolean =>
-    group.every((selection) => isInside(wrappers[place], selection))
-  if (wrappers.length !== groups.length || !groups.every(isWrapped)) return undefined
+  // Both brackets stand outside what they hold. No pair lies in another, so whole groups follow one another.
+  const held = ranges
+    .map(({ start, end }) => tokensWithin(selections, start + 1, end - 1).length)
+    .filter((count) => count > 0)
+  if (held.length !== groups.length || held.some((count) => count !== groupSize)) return undefined
 
   return {
     groups,
@@ -144,9 +144,6 @@ const bracketsAround = oncePer(
   (_contextTokens: readonly SemanticEvidence[], sourceText: string): SemanticGroupRangeFacts =>
     matchedSemanticGroupRanges(sourceText),
 )
-
-const isInside = (range: SourceRange | undefined, { start, end }: SemanticEvidence): boolean =>
-  range !== undefined && start > range.start && end < range.end
 
 /** 01 02 03，04 05 06: what parts the groups is stronger than what parts their selections, or at least another mark. */
 function groupsBetweenSeparators(run: Run): FixedGroupSeparatorTopology | undefined {

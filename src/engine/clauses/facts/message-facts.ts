@@ -1,22 +1,44 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { oncePer } from '../../language/once-per'
 import type { ClauseMessage } from '../clause-message'
+import { sole } from './clause-primitives'
 
-/** Each of these is worked out once for a message; lists keep its order. */
-export const selectionTokens = oncePer((message: ClauseMessage): readonly SemanticEvidence[] => [])
+// Each of these is worked out once for a message; lists keep its order.
 
-export const gameplayTokens = oncePer((message: ClauseMessage): readonly SemanticEvidence[] => [])
+export const selectionTokens = tokensWhere(isSelectionToken)
+
+export const gameplayTokens = tokensWhere(({ kind }) => kind === '玩法')
 
 /** The play of the message, when it names exactly one. */
-export const onlyGameplay = oncePer((message: ClauseMessage): SemanticEvidence | undefined => undefined)
+export const onlyGameplay = (message: ClauseMessage): SemanticEvidence | undefined => sole(gameplayTokens(message))
 
 /** Amounts of any value. */
-export const amountTokens = oncePer((message: ClauseMessage): readonly SemanticEvidence[] => [])
+export const amountTokens = tokensWhere(({ kind }) => kind === '金额')
 
 /** Amounts above nothing. */
-export const positiveAmounts = oncePer((message: ClauseMessage): readonly SemanticEvidence[] => [])
+export const positiveAmounts = tokensWhere(isPositiveAmount)
 
-/** Cancels, negations and queries, then modifiers that nobody could read. */
-export const controlTokens = oncePer((message: ClauseMessage): readonly SemanticEvidence[] => [])
+export const tokensWithoutNoise = tokensWhere(({ kind }) => kind !== '噪声')
+
+/** What an order is made of: all but noise, units and declared totals. */
+export const orderTokens = tokensWhere(({ kind }) => kind !== '噪声' && kind !== '单位' && kind !== '合计')
+
+/** Cancels, negations and queries. */
+export const blockingControls = tokensWhere(
+  ({ kind, normalized }) => kind === '撤销' || kind === '否定' || (kind === '命令' && normalized === 'query'),
+)
+
+/** The same, then modifiers that nobody could read. */
+export const controlTokens = oncePer((message: ClauseMessage): readonly SemanticEvidence[] => {
+  const unresolvedModifiers = message.tokens.filter((token) =>
+    hasKnowledge(token, 'ontology.command.unresolved-business-modifier'),
+  )
+  return [...new Set([...blockingControls(message), ...unresolvedModifiers])]
+})
+
+function tokensWhere(
+  holds: (token: SemanticEvidence) => boolean,
+): (message: ClauseMessage) => readonly SemanticEvidence[] {
+  return oncePer(({ tokens }) => tokens.filter(holds))
+}

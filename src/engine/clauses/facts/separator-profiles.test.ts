@@ -64,8 +64,8 @@ test.each<[string, RelationSelectionKind, string]>([
 ])('%s between selections of kind %s', (note, kind, expected) => expect(profile(note, { kind })).toBe(expected))
 
 test('the ordinal of a list parts groups, never the selections of one', () => {
-  const gap = written('噪声〈 〉 噪声〈2.〉{ontology.annotation.fixed-group-list-ordinal.context-closed}').map((token) =>
-    createEvidenceToken({ ...token, coverage: { classification: 'approved-annotation', reason: 'a test' } }),
+  const gap = written('噪声〈 〉 噪声〈2.〉{ontology.annotation.fixed-group-list-ordinal.context-closed}').map(
+    (token) => createEvidenceToken({ ...token, coverage: { classification: 'approved-annotation', reason: 'a test' } }),
   )
   expect(fixedGroupSeparatorProfile(' 2.', gap, 'zodiac', true)?.signature).toBe('numbered-source-boundary')
   expect(fixedGroupSeparatorProfile(' 2.', gap, 'zodiac')).toBeUndefined()

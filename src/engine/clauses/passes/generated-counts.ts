@@ -1,9 +1,148 @@
-// Not built yet.
+import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
+import { tokenIndex } from '../../evidence/token-index'
+import type { GameplayCapability } from '../../gameplay/capability-rules'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
+import type { ClauseMessage } from '../clause-message'
+import { createClause, type SemanticClause, type SemanticClauseScope } from '../clause-scope'
+import { tokensWithin } from '../facts/clause-tokens'
+import { gameplayTokens } from '../facts/message-facts'
+import { combinationMultiplicity } from '../facts/pricing-basis'
+import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
+import type { PricedMarker } from '../prefilter/priced-markers'
 
-import type { CorrectionPass } from '../prefilter/evidence-prefilter'
+/** 鼠牛各10肖: the classifier behind a price joins the clause of that price. */
+export const ownPostfixZodiacClassifiers: CorrectionPass = (filtered, model) => {
+  const classifiers = classifiersBehindPrices(filtered)
+  if (classifiers.length === 0) return model
 
-/** 鼠牛10肖: the classifier behind a price joins the clause of that price. */
-export const ownPostfixZodiacClassifiers: CorrectionPass = (filtered, model) => model
+  const amountIds = new Map(model.pricingBindings.map((price) => [price.bindingId, price.amountSourceTokenId]))
+  const clauses = model.clauses.map((clause) => {
+    const prices = new Set(clause.pricingBindingIds.map((id) => amountIds.get(id)))
+    const owned = classifiers.filter(({ amount }) => prices.has(amount.id))
+    // A price may be shared with a clause further on, which then ends behind the classifier.
+    const reached = owned.filter(({ amount }) => amount.end <= clause.sourceRange.end)
+    if (owned.length === 0) return clause
+    return extended(
+      clause,
+      owned.flatMap(({ term }) => term.sourceTokenIds),
+      reached.map(({ term }) => term.sourceRange.end),
+    )
+  })
+  return { ...model, clauses }
+}
+
+function classifiersBehindPrices({ message, core }: PrefilteredMessage): readonly PricedMarker[] {
+  return core.terms.flatMap((term) => {
+    const isClassifier =
+      term.concept === 'gameplay.special-zodiac' &&
+      term.knowledgeIds.includes('ontology.gameplay.postfix-zodiac-classifier')
+    const amount = isClassifier ? tokenIndex(message.tokens).before(term.sourceRange.start, '金额') : undefined
+    const isGlued = amount && message.sourceText.slice(amount.end, term.sourceRange.start).trim() === ''
+    return isGlued ? [{ term, amount }] : []
+  })
+}
 
 /** 三中三复式…各10共4组: a declared count joins its clause, with a note where it is wrong. */
-export const checkGeneratedCounts: CorrectionPass = (filtered, model) => model
+export const checkGeneratedCounts: CorrectionPass = (filtered, model) =>
+  filtered.message.tokens
+    .filter((token) => token.kind === '期数' && hasKnowledge(token, 'ontology.declaration.generated-combination-count'))
+    .reduce((checked, declaration) => placeCount(filtered, checked, declaration), model)
+
+function placeCount(
+  { message, core }: PrefilteredMessage,
+  model: SemanticClauseScope,
+  declaration: SemanticEvidence,
+): SemanticClauseScope {
+  const clause = clauseOfCount(message, model, declaration)
+  if (!clause) return model
+
+  const owned = new Set(clause.evidenceTokenIds)
+  const isDragged = core.terms.some(
+    ({ concept, sourceTokenIds }) => concept === 'grouping.drag-boundary' && sourceTokenIds.some((id) => owned.has(id)),
+  )
+  if (isDragged) {
+    const suffix = tokenIndex(message.tokens)
+      .startingAt(declaration.end)
+      .find((token) => hasKnowledge(token, 'ontology.declaration.generated-combination-count-suffix'))
+    const count = suffix ? [declaration, suffix] : [declaration]
+    return withClause(model, withCount(clause, count))
+  }
+
+  const capability = resolveSemanticGameplayCapability(gameplayOf(message, clause)?.normalized)
+  const chooseCount = capability?.grouping.chooseCount ?? capability?.grouping.fixedGroupSize
+  if (!capability || !chooseCount) return model
+
+  const poolSize = sizeOfPool(message, clause, capability)
+  if (combinationMultiplicity(poolSize, chooseCount) === decimalValue(declaration.normalized)) return model
+
+  const declared = withCount(clause, [declaration])
+  const issue = {
+    code: 'declared-total-ignored',
+    evidenceTokenIds: declared.evidenceTokenIds,
+    clauseIds: [clause.clauseId],
+    coreRelationFact: false,
+  } as const
+  return { ...withClause(model, declared), issues: [...model.issues, issue] }
+}
+
+/** The clause with the last price for each combination, unless another play stands between. */
+function clauseOfCount(
+  message: ClauseMessage,
+  { clauses, pricingBindings }: SemanticClauseScope,
+  declaration: SemanticEvidence,
+): SemanticClause | undefined {
+  const prices = pricingBindings.flatMap(({ basis, amountSourceTokenId, targetClauseId }) => {
+    if (basis !== 'per-generated-combination') return []
+    const amount = tokenIndex(message.tokens).withId(amountSourceTokenId)
+    const clause = clauses.find(({ clauseId }) => clauseId === targetClauseId)
+    if (!amount || !clause || amount.end > declaration.start) return []
+    const isParted = tokensWithin(gameplayTokens(message), amount.end, declaration.start).length > 0
+    return isParted ? [] : [{ amount, clause }]
+  })
+  return prices.toSorted((a, b) => b.amount.end - a.amount.end)[0]?.clause
+}
+
+function gameplayOf(message: ClauseMessage, { gameplayTokenIds }: SemanticClause): SemanticEvidence | undefined {
+  const ids = new Set(gameplayTokenIds)
+  return gameplayTokens(message).find(({ id }) => ids.has(id))
+}
+
+/** How many selections the combinations are drawn from. A sign and one of its numbers count once. */
+function sizeOfPool(
+  { tokens }: ClauseMessage,
+  { selectionTokenIds }: SemanticClause,
+  capability: GameplayCapability,
+): number {
+  const selections = selectionTokenIds.flatMap((id) => tokenIndex(tokens).withId(id) ?? [])
+  const valuesOf = (kind: SemanticEvidenceKind): readonly string[] =>
+    selections.filter((selection) => selection.kind === kind).map(({ normalized }) => normalized)
+
+  const zodiacs = resolveZodiacSelectionFromRegistry(valuesOf('生肖'))
+  const isExpanded = zodiacs.ok && capability.selection.acceptedKinds.includes('number')
+  if (!isExpanded) return selectionTokenIds.length
+  return new Set([...zodiacs.expandedValues, ...valuesOf('号码')].map(Number)).size
+}
+
+const withCount = (clause: SemanticClause, count: readonly SemanticEvidence[]): SemanticClause =>
+  extended(
+    clause,
+    count.map(({ id }) => id),
+    count.map(({ end }) => end),
+  )
+
+/** The clause with further tokens, reaching at least to the given ends. */
+function extended(clause: SemanticClause, tokenIds: readonly string[], ends: readonly number[]): SemanticClause {
+  const { start, end } = clause.sourceRange
+  return createClause({
+    ...clause,
+    evidenceTokenIds: [...clause.evidenceTokenIds, ...tokenIds],
+    sourceRange: { start, end: Math.max(end, ...ends) },
+  })
+}
+
+const withClause = (model: SemanticClauseScope, changed: SemanticClause): SemanticClauseScope => ({
+  ...model,
+  clauses: model.clauses.map((clause) => (clause.clauseId === changed.clauseId ? changed : clause)),
+})

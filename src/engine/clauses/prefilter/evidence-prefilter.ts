@@ -1,9 +1,34 @@
-// Not built yet.
-
-import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
-import type { ClauseMessage } from '../clause-message'
+import {
+  hasKnowledge,
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  type SemanticEvidenceCoverage,
+} from '../../evidence/evidence-token'
+import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
+import { semanticLocallyProvenPricingConnectorIds } from '../../evidence/roles/price-connectors'
+import { tokenIndex } from '../../evidence/token-index'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import { INLINE_SPACE, LINE_BREAK, LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
+import {
+  resolveSemanticPostfixRegionReplicationFact,
+  type SemanticPostfixRegionReplicationFact,
+} from '../../terms/region-replication'
+import { type ClauseMessage, clauseMessage } from '../clause-message'
 import type { SemanticClauseScope } from '../clause-scope'
-import type { PricedMarker } from './priced-markers'
+import { changedToken } from '../equal-copies'
+import { isAboveDraw } from '../facts/clause-primitives'
+import { tokensWithin } from '../facts/clause-tokens'
+import {
+  amountTokens,
+  gameplayTokens,
+  orderTokens,
+  positiveAmounts,
+  selectionTokens,
+  tokensWithoutNoise,
+} from '../facts/message-facts'
+import { contradictingMarkers, type PricedMarker, pricedMarkers, repeatedMarkers } from './priced-markers'
 
 /** A message, and what of it the layouts see. Worked out once; no pass refreshes it. */
 export interface PrefilteredMessage {
@@ -27,14 +52,216 @@ export interface PrefilteredMessage {
 /** Puts right what the layouts made of the core, with a look at the whole message. */
 export type CorrectionPass = (filtered: PrefilteredMessage, model: SemanticClauseScope) => SemanticClauseScope
 
-export function prefilterMessage(message: ClauseMessage): PrefilteredMessage {
+/** Takes out of a message what would mislead the layouts: repeated titles and prices, declarations, copied regions. */
+export function prefilterMessage(given: ClauseMessage): PrefilteredMessage {
+  const message = withProvenConnectors(given)
+  const { sourceText, tokens } = message
+
+  const postfixRegionReplication = resolveSemanticPostfixRegionReplicationFact(sourceText, tokens)
+  const copiedRegionIds = new Set(postfixRegionReplication?.consumedTokenIds)
+  const bareDeclarationTokenIds = idsOf(bareDeclarations(message))
+  const repeatedTitleIds = idsOf([...titlesRepeatedAtOnce(message), ...titlesRepeatedAtEnd(message)])
+  const kept = without(tokens, copiedRegionIds, bareDeclarationTokenIds, repeatedTitleIds)
+
+  const parting = partingMarkers(message)
+  const terms = message.terms.filter(
+    (term) => !parting.has(term) && !term.sourceTokenIds.some((id) => copiedRegionIds.has(id)),
+  )
+  const priced = { ...message, terms }
+  const markers = pricedMarkers(priced)
+  const repetitions = repeatedMarkers(priced, markers)
+  const repeatedTerms = new Set(repetitions.map(({ term }) => term))
+  const coreTerms = terms.filter((term) => !repeatedTerms.has(term))
+  const repeatedPriceIds = new Set(repetitions.flatMap(({ term, amount }) => [...term.sourceTokenIds, amount.id]))
+  const unitOwners = crossLineUnitOwners({ ...message, terms: coreTerms }, kept)
+
   return {
     message,
-    core: message,
-    bareDeclarationTokenIds: new Set(),
-    pricedMarkers: [],
-    incompatibleSharedAmountPricing: [],
-    equivalentPricingEvidenceTokenIds: new Set(),
-    crossLineLeadingUnitOwnerByUnitId: new Map(),
+    core: clauseMessage(sourceText, without(kept, repeatedPriceIds, unitOwners), coreTerms),
+    ...(postfixRegionReplication && { postfixRegionReplication }),
+    bareDeclarationTokenIds,
+    pricedMarkers: markers,
+    incompatibleSharedAmountPricing: contradictingMarkers(priced),
+    equivalentPricingEvidenceTokenIds: repeatedPriceIds,
+    crossLineLeadingUnitOwnerByUnitId: unitOwners,
   }
 }
+
+const idsOf = (tokens: readonly SemanticEvidence[]): ReadonlySet<string> => new Set(tokens.map(({ id }) => id))
+
+const without = (
+  tokens: readonly SemanticEvidence[],
+  ...withheld: readonly Pick<ReadonlySet<string>, 'has'>[]
+): readonly SemanticEvidence[] => tokens.filter(({ id }) => !withheld.some((ids) => ids.has(id)))
+
+/** 01=各10: a connector that a price proves says nothing more. */
+function withProvenConnectors(message: ClauseMessage): ClauseMessage {
+  const proven = semanticLocallyProvenPricingConnectorIds(message.tokens, message.terms)
+  if (proven.size === 0) return message
+  const tokens = message.tokens.map((token) =>
+    proven.has(token.id) ? changedToken(token, { coverage: PROVEN_CONNECTOR }) : token,
+  )
+  return { ...message, tokens }
+}
+
+const PROVEN_CONNECTOR: SemanticEvidenceCoverage = {
+  classification: 'approved-annotation',
+  reason: 'approved-annotation-surface',
+}
+
+/** 三中三:三中三01.02.03各10: all that a title says before the same title opens its order on the same line. */
+function titlesRepeatedAtOnce(message: ClauseMessage): readonly SemanticEvidence[] {
+  const { tokens } = message
+  const gameplays = gameplayTokens(message)
+  const repeated = gameplays.filter((title, place) => {
+    const next = gameplays[place + 1]
+    if (next?.normalized !== title.normalized || next.line !== title.line) return false
+    if (tokenIndex(tokens).before(title.start, '金额', ...SELECTION_KINDS)) return false
+
+    const between = tokensWithin(tokens, title.end, next.start)
+    if (between.some(({ kind }) => kind === '金额')) return false
+    return (
+      isPoolBeforeTitle(message, between, next, gameplays[place + 2]) ||
+      isRegionRepeated(message, title, between) ||
+      (between.every(isNoise) && /[:：]/.test(message.sourceText.slice(title.end, next.start)))
+    )
+  })
+  return repeated.flatMap(({ start, end }) => tokensWithin(tokens, start, end))
+}
+
+/** 三中三，复式01.02.03.04三中三各10: the pool stands before the second title, which has no selections of its own. */
+function isPoolBeforeTitle(
+  message: ClauseMessage,
+  between: readonly SemanticEvidence[],
+  title: SemanticEvidence,
+  nextTitle: SemanticEvidence | undefined,
+): boolean {
+  const isPool =
+    between.some(isSelectionToken) && between.some((token) => hasKnowledge(token, 'grouping.system-combination'))
+  if (!isPool) return false
+
+  // What touches a price marker is rather its amount.
+  const markerEnds = new Set(message.terms.filter(isPricingTerm).map(({ sourceRange }) => sourceRange.end))
+  const behind = tokensWithin(selectionTokens(message), title.end, nextTitle?.start ?? message.sourceText.length)
+  return behind.every(({ start }) => markerEnds.has(start))
+}
+
+/** 新澳特码新澳特码01各10 */
+function isRegionRepeated(
+  { tokens }: ClauseMessage,
+  title: SemanticEvidence,
+  between: readonly SemanticEvidence[],
+): boolean {
+  const region = tokenIndex(tokens).before(title.start, '彩种')
+  const repetition = between.find(isRegion)
+  return (
+    region !== undefined &&
+    region.normalized === repetition?.normalized &&
+    between.every((token) => isRegion(token) || isNoise(token))
+  )
+}
+
+/** 特码01各10，特码: a title said once more behind its order. */
+function titlesRepeatedAtEnd(message: ClauseMessage): readonly SemanticEvidence[] {
+  const index = tokenIndex(message.tokens)
+  const gameplays = gameplayTokens(message)
+  return gameplays.filter((repetition, place) => {
+    if (index.after(repetition.end, '金额', '彩种', '命令', ...SELECTION_KINDS)) return false
+    const title = gameplays.slice(0, place).findLast(({ normalized }) => normalized === repetition.normalized)
+    return title !== undefined && closesOrderOf(message, title, repetition)
+  })
+}
+
+function closesOrderOf(message: ClauseMessage, title: SemanticEvidence, repetition: SemanticEvidence): boolean {
+  const { sourceText, tokens } = message
+  const between = tokensWithin(tokens, title.end, repetition.start)
+  const price = between.findLast(isPositiveAmount)
+  if (!price || HARD_STOP.test(sourceText.slice(title.end, repetition.start))) return false
+  if (!ONLY_SOFT_SEPARATORS.test(sourceText.slice(price.end, repetition.start))) return false
+
+  // 01各10特码，02各20特码: each title stands behind its own order.
+  if (tokenIndex(tokens).before(title.start, '金额') && between.some(isSelectionToken)) return false
+
+  const orderStart = sourceText.slice(0, title.start).search(LAST_STOP) + 1
+  return tokensWithin(selectionTokens(message), orderStart, repetition.start).length > 0
+}
+
+const HARD_STOP = new RegExp(`[;；。]|${LINE_BREAK_CHARACTER}`, 'u')
+const LAST_STOP = /[\n；;。][^\n；;。]*$/
+const ONLY_SOFT_SEPARATORS = new RegExp(`^(?:${INLINE_SPACE}|[,，、])*$`, 'u')
+
+/** 特码01各100, then 100 alone on the last line. */
+function bareDeclarations(message: ClauseMessage): readonly SemanticEvidence[] {
+  const order = orderTokens(message)
+  const last = order.at(-1)
+  if (!last || !isAboveDraw(last)) return []
+
+  const earlier = order.slice(0, -1)
+  const price = earlier.findLast((token) => isAboveDraw(token) || isAmountAboveDraw(token))
+  if (!price || earlier.some(({ start }) => start >= price.end)) return []
+
+  const index = tokenIndex(message.tokens)
+  const endsOrder = index.before(price.start, '玩法') && index.before(price.start, ...SELECTION_KINDS)
+  return endsOrder && message.sourceText.slice(price.end, last.start).includes('\n') ? [last] : []
+}
+
+const isAmountAboveDraw = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '金额' && decimalValue(normalized) > 49
+
+/** 01各02各10: the first marker only parts two selections, for the price stands behind the second. */
+function partingMarkers(message: ClauseMessage): ReadonlySet<CanonicalEvidenceTerm> {
+  const lastAmount = amountTokens(message).at(-1)
+  const markers = message.terms.filter(({ concept }) => concept === 'pricing.per-selection')
+  const lastPriced = markers.findLast(({ sourceRange }) => lastAmount && sourceRange.end <= lastAmount.start)
+  if (!lastPriced) return new Set()
+
+  const visible = tokenIndex(tokensWithoutNoise(message))
+  return new Set(
+    markers.filter(({ sourceRange, knowledgeIds }) => {
+      const follower = visible.after(sourceRange.end)
+      return (
+        follower !== undefined &&
+        isSelectionToken(follower) &&
+        follower.start < lastPriced.sourceRange.start &&
+        !knowledgeIds.includes('ontology.pricing.per-selection.postfix-quantity')
+      )
+    }),
+  )
+}
+
+/** 01各10, then 元02各20 on the next line: the unit belongs to the amount before it. */
+function crossLineUnitOwners(message: ClauseMessage, kept: readonly SemanticEvidence[]): ReadonlyMap<string, string> {
+  const { sourceText, tokens, terms } = message
+  const amounts = tokenIndex(positiveAmounts(message))
+  const owners = new Map<string, string>()
+  for (const unit of kept) {
+    if (unit.kind !== '单位') continue
+    const amount = amounts.before(unit.start)
+    if (!amount || !ONE_LINE_BREAK.test(sourceText.slice(amount.end, unit.start))) continue
+    if (!isMarkedPrice(sourceText, terms, amount) || !opensBusinessLine(message, unit)) continue
+    if (tokensWithin(tokens, amount.end, unit.start).every(isNoise)) owners.set(unit.id, amount.id)
+  }
+  return owners
+}
+
+const ONE_LINE_BREAK = new RegExp(`^${INLINE_SPACE}*${LINE_BREAK}${INLINE_SPACE}*$`, 'u')
+const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`, 'u')
+
+const isMarkedPrice = (sourceText: string, terms: CanonicalEvidenceTerms, { start }: SemanticEvidence): boolean =>
+  terms.some(
+    (term) =>
+      isPricingTerm(term) &&
+      term.sourceRange.end <= start &&
+      ONLY_INLINE_SPACE.test(sourceText.slice(term.sourceRange.end, start)),
+  )
+
+/** 元02各20, 元特码 … */
+function opensBusinessLine(message: ClauseMessage, unit: SemanticEvidence): boolean {
+  const follower = tokenIndex(tokensWithoutNoise(message)).after(unit.end)
+  if (follower?.line !== unit.line) return false
+  return isRegion(follower) || follower.kind === '玩法' || isSelectionToken(follower)
+}
+
+const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
+
+const isRegion = ({ kind }: SemanticEvidence): boolean => kind === '彩种'

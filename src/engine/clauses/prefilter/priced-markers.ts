@@ -1,8 +1,12 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../../evidence/evidence-token'
-import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { tokenIndex } from '../../evidence/token-index'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import type { ClauseMessage } from '../clause-message'
+import { pricingTerms } from '../facts/clause-primitives'
+import { tokensWithin } from '../facts/clause-tokens'
+import { amountTokens, positiveAmounts } from '../facts/message-facts'
+import { collapseLocallyEquivalentPricingTerms } from '../facts/pricing-basis'
 
 export interface PricedMarker {
   readonly term: CanonicalEvidenceTerm
@@ -11,5 +15,52 @@ export interface PricedMarker {
 
 /** Each price marker with the amount that it directly prices. */
 export function pricedMarkers(message: ClauseMessage): readonly PricedMarker[] {
-  return []
+  const markers = allMarkers(message)
+  return markers.flatMap((term, place) => {
+    const { end } = term.sourceRange
+    const nextStart = markers[place + 1]?.sourceRange.start ?? message.sourceText.length
+    const [amount] = tokensWithin(amountTokens(message), end, nextStart)
+    return amount && !tokensWithin(message.tokens, end, amount.start).some(opensOrder) ? [{ term, amount }] : []
+  })
+}
+
+/** 每组各号10: markers in front of one amount that contradict one another. */
+export function contradictingMarkers(message: ClauseMessage): readonly PricedMarker[] {
+  const markers = allMarkers(message)
+  const orderParts = tokenIndex(message.tokens.filter((token) => token.kind === '金额' || opensOrder(token)))
+
+  return positiveAmounts(message).flatMap((amount) => {
+    const partedAt = orderParts.before(amount.start)?.start ?? -1
+    const local = markers.filter(({ sourceRange: { end } }) => end > partedAt && end <= amount.start)
+    const isOther = (token: SemanticEvidence): boolean => token.kind === '金额' && token !== amount
+    if (local.length < 2 || saySamePrice(message, local, isOther)) return []
+    return local.map((term) => ({ term, amount }))
+  })
+}
+
+/** 01各10每个10: markers with the amount that the marker before them has told already. */
+export function repeatedMarkers(message: ClauseMessage, markers: readonly PricedMarker[]): readonly PricedMarker[] {
+  return markers.filter((marker, place) => {
+    const previous = markers[place - 1]
+    if (!previous || decimalValue(previous.amount.normalized) !== decimalValue(marker.amount.normalized)) return false
+    const between = tokensWithin(message.tokens, previous.amount.end, marker.term.sourceRange.start)
+    if (between.some(opensOrder)) return false
+    return saySamePrice(message, [previous.term, marker.term], (token) => token === previous.amount)
+  })
+}
+
+const allMarkers = ({ sourceText, terms }: ClauseMessage): CanonicalEvidenceTerms =>
+  pricingTerms(terms, 0, sourceText.length)
+
+const opensOrder = (token: SemanticEvidence): boolean => token.kind === '玩法' || isSelectionToken(token)
+
+/** Whether the play before the markers makes one price of them; some amounts are left out of account. */
+function saySamePrice(
+  { tokens }: ClauseMessage,
+  markers: CanonicalEvidenceTerms,
+  isLeftOut: (token: SemanticEvidence) => boolean,
+): boolean {
+  const gameplay = tokenIndex(tokens).before(markers[0]?.sourceRange.start ?? 0, '玩法')
+  const considered = tokens.filter((token) => !isLeftOut(token))
+  return collapseLocallyEquivalentPricingTerms(markers, considered, gameplay).length === 1
 }

@@ -1,17 +1,285 @@
-// Not built yet.
-
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
+import { isBlankNoise } from '../../evidence/roles/subtotals'
+import { tokenIndex } from '../../evidence/token-index'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LINE_BREAK } from '../../language/source-text'
+import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import type { ClauseMessage } from '../clause-message'
-import { SEMANTIC_CLAUSE_SCOPE_SCHEMA_VERSION, type SemanticClauseScope } from '../clause-scope'
+import {
+  createClause,
+  createClauseScope,
+  createPricingBinding,
+  type ScopePricingBinding,
+  type SemanticClause,
+  type SemanticClauseScope,
+  type SemanticParentGrouping,
+  type SemanticScopeIssue,
+} from '../clause-scope'
+import { hasNegativeAmountPrefix, pricingTerms, sole } from '../facts/clause-primitives'
+import { boundaryFromTokens, followingUnit, sourceRange, tokensWithin } from '../facts/clause-tokens'
+import { canonicalScopePricingBasis } from '../facts/selection-rules'
+import { gameplayBoundaries, gameplayConflict, type SegmentBoundary } from './gameplay-boundaries'
+import { markerPricedClauses } from './marker-priced-segments'
+import { implicitPricingBoundaries, regionBoundaries } from './region-and-price-boundaries'
+import {
+  type ClausePart,
+  clausesWithoutMarker,
+  idsOf,
+  type PartPrice,
+  readSegment,
+  type SegmentFrame,
+} from './segment-clauses'
 
 /** What no layout knows, cut where plays, regions and prices part. Takes every message. */
 export function genericClauseSegmentation(message: ClauseMessage): SemanticClauseScope {
-  return {
-    schemaVersion: SEMANTIC_CLAUSE_SCOPE_SCHEMA_VERSION,
-    parentScopeId: 'semantic-clause-parent-1',
-    childScopeIds: [],
-    clauses: [],
-    pricingBindings: [],
-    issues: [],
-    readOnly: true,
+  const boundaries = gameplayBoundaries(message)
+  const parts = gameplayConflict(boundaries)
+    ? [clauseOfAllPlays(message)]
+    : segmentsBetween(message, boundaries).flatMap((frame) => clausesOfSegment(message, frame))
+
+  const numbered = numberParts(parts)
+  const clauses = mergeHeadings(mergePostfixGameplays(numbered.clauses, message), message)
+  const { pricingBindings } = numbered
+  const clauseIds = new Set(clauses.map(({ clauseId }) => clauseId))
+  const issues = [
+    // What was open in a merged clause is settled by its neighbour.
+    ...numbered.issues.filter((issue) => issue.clauseIds.every((id) => clauseIds.has(id))),
+    ...declaredTotals(message, pricingBindings),
+  ]
+  const parentGrouping = groupNumberAmountPairs(message, clauses, pricingBindings, issues)
+  return createClauseScope({ parentScopeId: PARENT_ID, clauses, pricingBindings, parentGrouping, issues })
+}
+
+const PARENT_ID = 'semantic-clause-parent-1'
+
+function clausesOfSegment(message: ClauseMessage, frame: SegmentFrame): readonly ClausePart[] {
+  const segment = readSegment(message, frame)
+  return clausesWithoutMarker(segment) ?? markerPricedClauses(segment)
+}
+
+/** Where several boundaries begin at one place, that of a play holds, then that of a price. */
+function segmentsBetween(message: ClauseMessage, betweenPlays: readonly SegmentBoundary[]): readonly SegmentFrame[] {
+  const all = [...betweenPlays, ...implicitPricingBoundaries(message), ...regionBoundaries(message)]
+  const boundaries = all
+    .toSorted((a, b) => a.start - b.start)
+    .filter(({ start }, place, sorted) => sorted[place - 1]?.start !== start)
+
+  const opening: SegmentBoundary = { start: 0, kind: 'parent-start', tokens: [] }
+  return [opening, ...boundaries].map(({ start, kind, tokens }, place) => ({
+    start,
+    end: boundaries[place]?.start ?? message.sourceText.length,
+    boundaryEvidence: boundaryFromTokens(kind, tokens),
+    boundaryStrength: place === 0 ? 'weak' : 'strong',
+  }))
+}
+
+/** 特码 三中三01.02.03各5: nothing parts the plays, so the message is one clause, closed only where a price is plain. */
+function clauseOfAllPlays(message: ClauseMessage): ClausePart {
+  const tokens = message.tokens.filter(({ kind }) => kind !== '合计')
+  const gameplays = tokenIndex(tokens).ofKind('玩法')
+  const members = {
+    sourceRange: sourceRange(tokens, 0, message.sourceText.length),
+    evidenceTokenIds: idsOf(tokens),
+    gameplayTokenIds: idsOf(gameplays),
+    selectionTokenIds: idsOf(tokens.filter(isSelectionToken)),
+    boundaryEvidence: boundaryFromTokens('parent-start', []),
+    boundaryStrength: 'weak',
+    contextBindingSource: 'explicit-local',
+  } as const
+
+  const areExecutable = gameplays.every(
+    ({ normalized }) => resolveSemanticGameplayCapability(normalized)?.support === 'executable',
+  )
+  const price = areExecutable ? onlyPrice(message, tokens) : undefined
+  return price
+    ? { ...members, price }
+    : { ...members, issue: { code: 'gameplay-conflict', evidenceTokenIds: idsOf(gameplays) } }
+}
+
+/** The amount that is the price whatever play is meant. */
+function onlyPrice(message: ClauseMessage, tokens: readonly SemanticEvidence[]): PartPrice | undefined {
+  const amount = sole(tokenIndex(tokens).ofKind('金额'))
+  const lastSelection = tokens.findLast(isSelectionToken)
+  if (!amount || !lastSelection || !isPositiveAmount(amount) || hasNegativeAmountPrefix(tokens, amount))
+    return undefined
+
+  const { start, end } = sourceRange(tokens, 0, 0)
+  const unit = followingUnit(tokens, amount, end)
+  const terms = pricingTerms(message.terms, start, end)
+  const term = sole(terms)
+  if (term) {
+    const basis = canonicalScopePricingBasis(term.canonicalValue) ?? 'per-clause'
+    return isPricedBy(term, amount, tokens) ? { term, basis, amount, unit } : undefined
   }
+  const isTerminal =
+    terms.length === 0 &&
+    amount.start >= lastSelection.end &&
+    (unit !== undefined || decimalValue(amount.normalized) > 49) &&
+    tokens.every((token) => token.start < amount.end || ['单位', '彩种', '噪声'].includes(token.kind))
+  return isTerminal ? { basis: 'per-clause', amount, unit } : undefined
+}
+
+const isPricedBy = (
+  { sourceRange: { end } }: CanonicalEvidenceTerm,
+  amount: SemanticEvidence,
+  tokens: readonly SemanticEvidence[],
+): boolean =>
+  amount.start >= end &&
+  !tokensWithin(tokens, end, amount.start).some((token) => token.kind === '玩法' || isSelectionToken(token))
+
+type NumberedParts = Pick<SemanticClauseScope, 'clauses' | 'pricingBindings' | 'issues'>
+
+function numberParts(parts: readonly ClausePart[]): NumberedParts {
+  const pricingBindings: ScopePricingBinding[] = []
+  const issues: SemanticScopeIssue[] = []
+  const clauses = parts.map((part, place) => {
+    const clauseId = `semantic-clause-${place + 1}`
+    const bindingId = `scope-pricing-binding-${pricingBindings.length + 1}`
+    const isPriced = 'price' in part
+    if (isPriced) pricingBindings.push(priceOf(clauseId, bindingId, part.price))
+    else issues.push({ ...part.issue, clauseIds: [clauseId], coreRelationFact: true })
+
+    const pricingBindingIds = isPriced ? [bindingId] : []
+    return createClause({ ...part, clauseId, parentScopeId: PARENT_ID, pricingBindingIds, relationsLinked: isPriced })
+  })
+  return { clauses, pricingBindings, issues }
+}
+
+const priceOf = (targetClauseId: string, bindingId: string, price: PartPrice): ScopePricingBinding =>
+  createPricingBinding({
+    ...price,
+    bindingId,
+    kind: 'local-clause',
+    targetClauseId,
+    sourceRole: price.term ? 'canonical-pricing-marker' : 'contextual-terminal-amount',
+  })
+
+/** 鼠牛各10，二连肖: a play alone behind a priced clause belongs to it. */
+function mergePostfixGameplays(
+  clauses: readonly SemanticClause[],
+  { tokens }: ClauseMessage,
+): readonly SemanticClause[] {
+  return mergeNeighbours(clauses, (previous, clause) => {
+    const between = tokensWithin(tokens, previous.sourceRange.end, clause.sourceRange.start)
+    const isPostfix =
+      isBareGameplay(clause) &&
+      previous.relationsLinked &&
+      between.every(({ kind, raw }) => kind === '噪声' && /^[\s,，、。;；.!！?？]*$/.test(raw))
+    if (!isPostfix) return undefined
+    return createClause({
+      ...previous,
+      sourceRange: { start: previous.sourceRange.start, end: clause.sourceRange.end },
+      evidenceTokenIds: [...previous.evidenceTokenIds, ...idsOf(between), ...clause.evidenceTokenIds],
+      gameplayTokenIds: [...previous.gameplayTokenIds, ...clause.gameplayTokenIds],
+      contextBindingSource: 'explicit-local',
+    })
+  })
+}
+
+/** 特码, and 特码01各10 on the next line: a heading that the clause below it repeats. */
+function mergeHeadings(clauses: readonly SemanticClause[], message: ClauseMessage): readonly SemanticClause[] {
+  return mergeNeighbours(clauses, (heading, clause, isFirst) => {
+    if (!isBareGameplay(heading) || !repeatsHeading(heading, clause, message)) return undefined
+    const { residualRelationCandidateTokenIds = [] } = clause
+    return createClause({
+      ...clause,
+      sourceRange: { start: heading.sourceRange.start, end: clause.sourceRange.end },
+      evidenceTokenIds: [...heading.evidenceTokenIds, ...clause.evidenceTokenIds],
+      residualRelationCandidateTokenIds: [...residualRelationCandidateTokenIds, ...heading.evidenceTokenIds],
+      boundaryEvidence: isFirst ? boundaryFromTokens('parent-start', []) : clause.boundaryEvidence,
+    })
+  })
+}
+
+function repeatsHeading(
+  heading: SemanticClause,
+  clause: SemanticClause,
+  { sourceText, tokens }: ClauseMessage,
+): boolean {
+  const index = tokenIndex(tokens)
+  const gameplayOf = ({ gameplayTokenIds: [id = ''] }: SemanticClause) => index.withId(id)?.normalized
+  const isHeadingToken = (token: SemanticEvidence | undefined): boolean =>
+    token !== undefined && (token.kind === '玩法' || isBlankNoise(token))
+  const text = sourceText.slice(heading.sourceRange.start, clause.sourceRange.start)
+  return (
+    clause.relationsLinked &&
+    clause.contextBindingSource === 'explicit-local' &&
+    clause.gameplayTokenIds.length === 1 &&
+    gameplayOf(heading) === gameplayOf(clause) &&
+    heading.evidenceTokenIds.every((id) => isHeadingToken(index.withId(id))) &&
+    text.match(EACH_LINE_BREAK)?.length === 1
+  )
+}
+
+const EACH_LINE_BREAK = new RegExp(LINE_BREAK, 'gu')
+
+/** Nothing but a play. */
+const isBareGameplay = (clause: SemanticClause): boolean =>
+  !clause.relationsLinked &&
+  clause.gameplayTokenIds.length === 1 &&
+  clause.selectionTokenIds.length === 0 &&
+  clause.pricingBindingIds.length === 0
+
+/** Each clause in turn with the one before it, which may already hold others. Ids stay as they are. */
+function mergeNeighbours(
+  clauses: readonly SemanticClause[],
+  merge: (previous: SemanticClause, clause: SemanticClause, isFirst: boolean) => SemanticClause | undefined,
+): readonly SemanticClause[] {
+  const merged: SemanticClause[] = []
+  for (const clause of clauses) {
+    const previous = merged.at(-1)
+    const both = previous && merge(previous, clause, merged.length === 1)
+    if (both) merged.pop()
+    merged.push(both ?? clause)
+  }
+  return merged
+}
+
+/** 共50: the sum of an order is not its price. */
+function declaredTotals(
+  { tokens }: ClauseMessage,
+  pricingBindings: readonly ScopePricingBinding[],
+): readonly SemanticScopeIssue[] {
+  const totals = tokenIndex(tokens).ofKind('合计')
+  if (totals.length === 0) return []
+  const isPriced = pricingBindings.length > 0
+  const code = isPriced ? 'declared-total-ignored' : 'declared-total-not-bindable'
+  return [{ code, evidenceTokenIds: idsOf(totals), clauseIds: [], coreRelationFact: !isPriced }]
+}
+
+/** 01/10 02/20: pairs of number and amount are one order where the message holds nothing else. */
+function groupNumberAmountPairs(
+  { tokens, terms }: ClauseMessage,
+  clauses: readonly SemanticClause[],
+  pricingBindings: readonly ScopePricingBinding[],
+  issues: readonly SemanticScopeIssue[],
+): SemanticParentGrouping | undefined {
+  const pairTerms = new Set(terms.filter((term) => isPairTerm(term, tokens)).map(({ termId }) => termId))
+  const pairIds = new Set(
+    pricingBindings
+      .filter(({ canonicalTermId = '' }) => pairTerms.has(canonicalTermId))
+      .map(({ targetClauseId }) => targetClauseId),
+  )
+  const first = clauses[0]
+  const last = clauses.at(-1)
+  const areOnlyPairs =
+    pairTerms.size >= 2 &&
+    clauses.every(({ clauseId }) => pairIds.has(clauseId)) &&
+    issues.every(({ code }) => code === 'declared-total-ignored')
+  if (!first || !last || !areOnlyPairs) return undefined
+  return {
+    groupingId: 'semantic-number-amount-pair-parent-1',
+    kind: 'number-amount-pairs',
+    childClauseIds: clauses.map(({ clauseId }) => clauseId),
+    sourceRange: { start: first.sourceRange.start, end: last.sourceRange.end },
+  }
+}
+
+function isPairTerm(term: CanonicalEvidenceTerm, tokens: readonly SemanticEvidence[]): boolean {
+  const { concept, knowledgeIds, sourceTokenIds } = term
+  if (concept !== 'pricing.per-selection') return false
+  const surfaces = sourceTokenIds.map((id) => tokenIndex(tokens).withId(id)?.raw ?? '')
+  return knowledgeIds.includes('structure.number-amount-pair') || surfaces.join('') === '//'
 }

@@ -1,4 +1,185 @@
-// Not built yet.
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
+import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
+import { tokenIndex } from '../../evidence/token-index'
+import type { GameplayCapability } from '../../gameplay/capability-rules'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { oncePer } from '../../language/once-per'
+import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
+import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import { type ClauseMessage, lyingWithin } from '../clause-message'
+import type {
+  ClauseBoundaryEvidence,
+  ClauseBoundaryStrength,
+  ClauseDraft,
+  PricingBindingDraft,
+  SemanticScopeIssue,
+} from '../clause-scope'
+import { contextualTerminalAmount, hasNegativeAmountPrefix, pricingTerms, sole } from '../facts/clause-primitives'
+import { clauseEvidence, hasSemanticParagraphBarrier, sourceRange, tokensWithin } from '../facts/clause-tokens'
+import { type SemanticTerminalPricing, uniqueLocalContentPricing } from '../facts/content-pricing'
+import { collapseLocallyEquivalentPricingTerms, resolveCapabilityPricingBasis } from '../facts/pricing-basis'
+import { COMPOSITION_PRICING_SURFACES, canonicalScopePricingBasis } from '../facts/selection-rules'
+import { explicitGameplayTerminalPricing } from '../facts/terminal-pricing'
+import { HEADING_KINDS } from './gameplay-boundaries'
 
-/** A segment without marker. */
-export {}
+/** A stretch of the message between two boundaries. */
+export interface SegmentFrame extends SourceRange {
+  readonly boundaryEvidence: ClauseBoundaryEvidence
+  readonly boundaryStrength: ClauseBoundaryStrength
+}
+
+/** A clause that has no number yet: priced, or open for a reason. */
+export type ClausePart = PartMembers & ({ readonly price: PartPrice } | { readonly issue: PartIssue })
+
+export type PartMembers = Omit<ClauseDraft, 'clauseId' | 'parentScopeId' | 'pricingBindingIds' | 'relationsLinked'>
+
+/** Without a term, the place of the amount tells the price. */
+export type PartPrice = Pick<PricingBindingDraft, 'term' | 'basis' | 'amount' | 'unit'>
+
+export type PartIssue = Pick<SemanticScopeIssue, 'code' | 'evidenceTokenIds'>
+
+/** A segment, and what its clauses are made from. */
+export interface Segment extends SegmentFrame {
+  readonly message: ClauseMessage
+  readonly tokens: readonly SemanticEvidence[]
+  /** Its own plays, or the heading above it. */
+  readonly gameplays: readonly SemanticEvidence[]
+  /** The heading above it, where it names no play. */
+  readonly heading: SemanticEvidence | undefined
+  /** Of its only play. */
+  readonly capability: GameplayCapability | undefined
+  /** Its price markers. */
+  readonly terms: CanonicalEvidenceTerms
+}
+
+export function readSegment(message: ClauseMessage, frame: SegmentFrame): Segment {
+  const { start, end } = frame
+  const tokens = tokensWithin(message.tokens, start, end)
+  const own = tokenIndex(tokens).ofKind('玩法')
+  const heading = own.length > 0 ? undefined : headings(message.tokens).findLast((play) => play.end <= start)
+  const gameplays = heading ? [heading] : own
+  const gameplay = sole(gameplays)
+  const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
+  const terms = collapseLocallyEquivalentPricingTerms(pricingTerms(message.terms, start, end), tokens, gameplay)
+  return { ...frame, message, tokens, gameplays, heading, capability, terms }
+}
+
+/** Plays on lines that hold no order. */
+const headings = oncePer((tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] => {
+  const index = tokenIndex(tokens)
+  return index.ofKind('玩法').filter(({ line }) => index.onLine(line).every(({ kind }) => HEADING_KINDS.has(kind)))
+})
+
+/** The clause of a segment whose price does not hang on the place of a marker; nothing where it does. */
+export function clausesWithoutMarker(segment: Segment): readonly ClausePart[] | undefined {
+  const [term, ...otherTerms] = segment.terms
+  if (!term) return unmarkedClauses(segment)
+  return otherTerms.length === 0 ? clausesPricedByContent(segment, term) : undefined
+}
+
+/** 三中三01.02.03 50, or an order without a price. */
+function unmarkedClauses(segment: Segment): readonly ClausePart[] {
+  const content = segment.tokens.filter((token) => token.kind === '玩法' || isSegmentSelection(token, segment))
+  if (content.length === 0) return []
+
+  const price = unmarkedPrice(segment)
+  const issue = { code: 'missing-amount', evidenceTokenIds: idsOf(content) } as const
+  return [{ ...wholeSegment(segment, price?.amount), ...(price ? { price } : { issue }) }]
+}
+
+function unmarkedPrice({ tokens, capability }: Segment): SemanticTerminalPricing | undefined {
+  // A price word that no term explains could say anything of the amount.
+  if (tokens.some(({ kind, raw }) => kind === '介词' && COMPOSITION_PRICING_SURFACES.has(raw))) return undefined
+
+  const projected = projectSemanticCapabilityTailSelections(tokens, capability)
+  const pricing = explicitGameplayTerminalPricing(projected)
+  if (pricing) return pricing
+  const amount = contextualTerminalAmount(projected)
+  return amount && { amount, basis: 'per-clause' }
+}
+
+/** 01各10: one marker, and content that can only be priced in one way. */
+function clausesPricedByContent(segment: Segment, term: CanonicalEvidenceTerm): readonly ClausePart[] | undefined {
+  const { message, tokens, gameplays, capability } = segment
+  const pricing =
+    uniqueLocalContentPricing(projectSemanticCapabilityTailSelections(tokens, capability), message.terms) ??
+    prefixZodiacSystemPricing(segment, term)
+  if (!pricing) return undefined
+
+  const { amount } = pricing
+  const basis = resolveCapabilityPricingBasis(
+    sole(gameplays),
+    selectionsBeside(amount, segment),
+    canonicalScopePricingBasis(term.canonicalValue),
+    isSystemCombination(message, segment),
+  )
+  const price = { term, basis: basis ?? pricing.basis, amount, unit: unitInSameParagraph(amount, segment) }
+  return [{ ...wholeSegment(segment, amount), price }]
+}
+
+/** 三中二复式每组10 鼠牛: the signs stand behind their price. */
+function prefixZodiacSystemPricing(segment: Segment, term: CanonicalEvidenceTerm): SemanticTerminalPricing | undefined {
+  const { message, tokens, gameplays, capability } = segment
+  const basis = canonicalScopePricingBasis(term.canonicalValue)
+  if (capability?.canonicalGameplay !== '三中二' || basis !== 'per-source-group') return undefined
+
+  const gameplay = sole(gameplays)
+  const system = tokens.find((token) => hasKnowledge(token, 'grouping.system-combination'))
+  const amount = sole(tokenIndex(tokens).ofKind('金额'))
+  const zodiacs = tokenIndex(tokens).ofKind('生肖')
+  const [firstZodiac] = zodiacs
+  if (!gameplay || !system || !amount || !firstZodiac) return undefined
+  if (!isPositiveAmount(amount) || hasNegativeAmountPrefix(tokens, amount)) return undefined
+
+  const { start, end } = term.sourceRange
+  const isInOrder = gameplay.end <= system.start && system.end <= start && end <= amount.start
+  const gap = message.sourceText.slice(amount.end, firstZodiac.start)
+  if (!isInOrder || gap === '' || !SPACE_ON_LINE.test(gap)) return undefined
+
+  const order = new Set(idsOf([gameplay, system, amount, ...zodiacs]).concat(term.sourceTokenIds))
+  const others = tokens.filter(({ id }) => !order.has(id))
+  const isWholeOrder = others.every(({ kind, raw }) => kind === '噪声' && SPACE_ON_LINE.test(raw))
+  return isWholeOrder ? { amount, basis } : undefined
+}
+
+const SPACE_ON_LINE = new RegExp(`^${SPACE_BUT_CR_LF}*$`, 'u')
+
+function unitInSameParagraph({ end }: SemanticEvidence, { message, tokens }: Segment): SemanticEvidence | undefined {
+  const [unit] = tokenIndex(tokens).ofKind('单位')
+  if (!unit) return undefined
+  const between = message.sourceText.slice(Math.min(end, unit.start), Math.max(end, unit.start))
+  return hasSemanticParagraphBarrier(between) ? undefined : unit
+}
+
+// What the clauses of a segment share.
+
+/** One clause for all that the segment says. */
+export function wholeSegment(segment: Segment, amount?: SemanticEvidence): PartMembers {
+  const { tokens, gameplays, heading, boundaryEvidence, boundaryStrength } = segment
+  const evidence = clauseEvidence(tokens, segment.start, segment.end)
+  return {
+    sourceRange: sourceRange(evidence, segment.start, segment.end),
+    evidenceTokenIds: idsOf(heading ? [...evidence, heading] : evidence),
+    gameplayTokenIds: idsOf(gameplays),
+    selectionTokenIds: idsOf(selectionsBeside(amount, segment)),
+    boundaryEvidence,
+    boundaryStrength,
+    contextBindingSource: gameplays.length > 0 ? 'explicit-local' : 'none',
+  }
+}
+
+/** A bare amount may have been read as a number. */
+const selectionsBeside = (amount: SemanticEvidence | undefined, segment: Segment): readonly SemanticEvidence[] =>
+  segment.tokens.filter((token) => token.id !== amount?.id && isSegmentSelection(token, segment))
+
+/** 二连尾135: under a play of tails, a run of digits is a selection too. */
+const isSegmentSelection = (token: SemanticEvidence, { capability }: Segment): boolean =>
+  isSelectionToken(token) ||
+  (capability?.family === 'linked-tail' && token.kind === '噪声' && /^\d{2,10}$/.test(token.raw))
+
+/** Whether 复式 stands in the stretch. */
+export const isSystemCombination = ({ terms }: ClauseMessage, { start, end }: SourceRange): boolean =>
+  lyingWithin(terms, start, end).some(({ concept }) => concept === 'grouping.system-combination')
+
+export const idsOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ id }) => id)

@@ -13,7 +13,9 @@ import { overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
 import {
   connectorOf,
+  hasPositiveValue,
   isDrawNumber,
+  isWithin,
   matchAt,
   matchedPair,
   type NumberAmountPairCandidate,
@@ -75,7 +77,7 @@ function isMadeOfPairs(
     textOutside([...pairs, ...dottedNumbers, ...siblings, ...postfixUnits], text),
   )
   const { amount = '' } = ZODIAC_ORDER.exec(rest)?.groups ?? {}
-  return rest === '' || semanticAmountValue(amount) > 0
+  return rest === '' || hasPositiveValue(amount)
 }
 
 /** Removed one after the other. 老澳门六合彩 leaves 六合彩, and then only doubled slashes prove a pair. */
@@ -101,7 +103,7 @@ export function changedTerminalConnectorNumberListAmountPairCandidates(
     const pair = matchedPair(match, 'structural')
     const separators = new Set(scanText.slice(match.index, pair.start).replace(/[\d\s]/g, ''))
     if (separators.size !== 1 || separators.has(connectorOf(scanText, pair))) return []
-    if (!(semanticAmountValue(pair.amountRaw) > 0) || !closesSegment(scanText, pair.end)) return []
+    if (!hasPositiveValue(pair.amountRaw) || !closesSegment(scanText, pair.end)) return []
     return [pair]
   })
 }
@@ -149,7 +151,7 @@ export function contextualMacauNumberAmountPairCandidates(sourceText: string): r
     .filter(({ start, end, amountRaw }) => {
       const before = sourceText.slice(strongSegmentStart(sourceText, start), start)
       const after = sourceText.slice(end, strongSegmentEnd(sourceText, end))
-      return semanticAmountValue(amountRaw) > 0 && /^[\s.,，、。]*$/u.test(before + after)
+      return hasPositiveValue(amountRaw) && /^[\s.,，、。]*$/u.test(before + after)
     })
 }
 
@@ -213,10 +215,12 @@ export function equalsNumberAmountPairCandidates(
   }))
   return pairs.filter((pair) => {
     const group = { start: startOfLocalGroup(scanText, pair.start), end: pair.start }
+    const value = chineseAmountValue(pair.amountRaw)
     return (
       !overlaps(selectionOf(pair), amounts) &&
-      !prices.some(({ start, end }) => start >= group.start && end <= group.end) &&
-      chineseAmountValue(pair.amountRaw) >= 0
+      !prices.some((price) => isWithin(price, group)) &&
+      Number.isFinite(value) &&
+      value >= 0
     )
   })
 }
@@ -241,7 +245,7 @@ export function registeredPlaceActionNumberAmountPairCandidates(
 ): readonly NumberAmountPairCandidate[] {
   return matchAllWithLexicalPreflight(scanText, PLACE_ACTION_PAIR)
     .map((match) => matchedPair(match, 'structural'))
-    .filter(({ amountRaw }) => semanticAmountValue(amountRaw) > 0)
+    .filter(({ amountRaw }) => hasPositiveValue(amountRaw))
 }
 
 const PLACE_ACTION_PAIR = new RegExp(

@@ -1,7 +1,7 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
-import { execWithLexicalPreflight, selectLexicalPattern } from '../lexicon/lexical-preflight'
+import { selectLexicalPattern } from '../lexicon/lexical-preflight'
 import {
   LOCAL_PAIR_FOLLOWED_BY_COMPETING_AMOUNT_PATTERN,
   LOCAL_PAIR_FOLLOWED_BY_EQUAL_AMOUNT_PATTERN,
@@ -20,9 +20,11 @@ import { type Captured, captured, capturedIfAny, overlaps, strongSegmentEnd, str
 import {
   connectorOf,
   isDrawNumber,
+  isWithin,
   matchAt,
   matchedPair,
   type NumberAmountPairCandidate,
+  readMatches,
   textOutside,
 } from './number-amount-pair'
 
@@ -33,25 +35,18 @@ export function localNumberAmountPairCandidates(
 ): readonly NumberAmountPairCandidate[] {
   const competing = existingEvidence.filter(competesWithNumbers)
   const amounts = existingEvidence.filter(({ kind }) => kind === '金额')
-  const pairs: NumberAmountPairCandidate[] = []
-  const openHanPairs: NumberAmountPairCandidate[] = []
-
-  LOCAL_PAIR.lastIndex = 0
-  for (
-    let match = execWithLexicalPreflight(scanText, LOCAL_PAIR);
-    match;
-    match = execWithLexicalPreflight(scanText, LOCAL_PAIR)
-  ) {
+  const found = readMatches(scanText, LOCAL_PAIR, (match) => {
     const local = readLocalPair(scanText, match, competing)
-    const isProven = local !== undefined && isPossible(local) && provesPair(local)
-    if (isProven) pairs.push(pairOf(match, local))
-    else if (local && isOpenHanPair(local, amounts)) openHanPairs.push(pairOf(match, local))
-    else LOCAL_PAIR.lastIndex = match.index + 1
-  }
+    if (!local) return undefined
+    const isProven = isPossible(local) && provesPair(local)
+    return isProven || isOpenHanPair(local, amounts) ? { pair: pairOf(match, local), isProven } : undefined
+  })
 
+  const pairs = found.filter(({ isProven }) => isProven).map(({ pair }) => pair)
+  const openPairs = found.filter(({ isProven }) => !isProven).map(({ pair }) => pair)
   const hanPairs = pairs.filter((pair) => pair.unitRaw !== undefined && connectorOf(scanText, pair) === '一')
-  const accepted = acceptedHanPairs(scanText, existingEvidence, hanPairs, openHanPairs)
-  return [...pairs, ...accepted].toSorted((a, b) => a.start - b.start)
+  const provenByNeighbours = provenHanPairs(scanText, existingEvidence, hanPairs, openPairs)
+  return [...pairs, ...provenByNeighbours].toSorted((a, b) => a.start - b.start)
 }
 
 /** What a connector proves by itself. */
@@ -113,53 +108,37 @@ interface LocalPair {
   readonly isUniqueBarePoint: boolean
 }
 
-/** Nothing where the amount is another number, the number an amount, or both are parts of a list. */
+/** Nothing where the number or the amount belongs to another relation. */
 function readLocalPair(
   text: string,
   match: RegExpExecArray,
   competing: readonly SemanticEvidence[],
 ): LocalPair | undefined {
+  const number = Number(captured(match, 'number').text)
   const connector = captured(match, 'connector')
   const amount = captured(match, 'amount')
-  const behind = text.slice(amount.end)
   const value = semanticAmountValue(amount.text)
+  const behind = text.slice(amount.end)
   if (connector.text.includes('号') && isNextLabelledNumber(text, behind, amount.text, value)) return undefined
-  if (beginsAmount(connector.text, amount.text)) return undefined
-  if (LOCAL_PAIR_FOLLOWED_BY_EQUAL_AMOUNT_PATTERN.test(behind)) return undefined
-  if (!/^[.。]\s*号$/u.test(connector.text) && LOCAL_PAIR_FOLLOWED_BY_COMPETING_AMOUNT_PATTERN.test(behind)) {
-    return undefined
-  }
+  if (beginsAmount(connector.text, amount.text) || isFollowedByRelation(connector.text, behind)) return undefined
   if (selectionConflictsWithExplicitPricingAmount({ selectionStart: match.index }, text)) return undefined
 
   const unitMatch = TRAILING_UNIT_PATTERN.exec(behind)
   const unit = unitMatch ? movedBy(amount.end, capturedIfAny(unitMatch, 'unit')) : undefined
   const end = amount.end + (unitMatch?.[0].length ?? 0)
-  if (/^[－—–-]+$/u.test(connector.text) && matchAt(DOTTED_LIST_BEFORE, text, match.index)) {
-    const rest = text.slice(end, strongSegmentEnd(text, end))
-    if (connector.text.length > 1 || !/^[\s,，。.;；!！?？]*$/u.test(rest)) return undefined
-  }
+  if (connector.text === '=' && isPartOfSum(text, match.index, end)) return undefined
+  if (/^[－—–-]+$/u.test(connector.text) && isPartOfDottedList(text, match.index, connector.text, end)) return undefined
 
   const segment = { start: strongSegmentStart(text, match.index), end: strongSegmentEnd(text, end) }
   const hasCompetitor = competing.some((token) => isWithin(token, segment))
+  const isLargeAmount = value > 49 && /^[1-9]\d*$/.test(amount.text)
   const isUniqueBarePoint =
-    connector.text === '.' &&
-    value > 49 &&
-    /^[1-9]\d*$/.test(amount.text) &&
-    !hasCompetitor &&
-    !matchAt(DOTTED_NUMBER_BEFORE, text, match.index) &&
-    !matchAt(OUTER_PAIR_BEFORE, text, match.index) &&
-    !matchAt(DOTTED_NUMBER_BEHIND, text, end) &&
-    !ANY_AMOUNT.test(text.slice(end, segment.end))
-  const number = Number(captured(match, 'number').text)
-  if (connector.text === '=' && isPartOfSum(text, match.index, end)) return undefined
+    connector.text === '.' && isLargeAmount && !hasCompetitor && standsAlone(text, match.index, end)
   return { number, connector, amount, value, unit, end, hasCompetitor, isUniqueBarePoint }
 }
 
 const movedBy = (offset: number, range: Captured | undefined): Captured | undefined =>
   range && { ...range, start: range.start + offset, end: range.end + offset }
-
-const isWithin = (range: SourceRange, outer: SourceRange): boolean =>
-  range.start >= outer.start && range.end <= outer.end
 
 /** 12号5号, 12号 5各10: 5 is the next number. */
 function isNextLabelledNumber(text: string, behind: string, amount: string, value: number): boolean {
@@ -175,11 +154,28 @@ const beginsAmount = (connector: string, amount: string): boolean =>
   /^[零〇一二两三四五六七八九十百千万]+$/u.test(amount) &&
   Number.isInteger(chineseAmountValue(connector + amount))
 
+/** 12-5=6, 12-5-6: the amount is the number of a further relation. */
+const isFollowedByRelation = (connector: string, behind: string): boolean =>
+  LOCAL_PAIR_FOLLOWED_BY_EQUAL_AMOUNT_PATTERN.test(behind) ||
+  (!/^[.。]\s*号$/u.test(connector) && LOCAL_PAIR_FOLLOWED_BY_COMPETING_AMOUNT_PATTERN.test(behind))
+
 /** 3+12=15, 12=5=: nobody prices a number so. */
 const isPartOfSum = (text: string, start: number, end: number): boolean =>
   /^\s*[=＝]/u.test(text.slice(end)) || matchAt(OPERATOR_BEFORE, text, start) !== undefined
 
 const OPERATOR_BEFORE = /(?<=\d\s*[+×xX*/-]\s*)/uy
+
+/** 01.02.03-50 prices 03 only at the end of its segment. */
+const isPartOfDottedList = (text: string, start: number, dashes: string, end: number): boolean =>
+  matchAt(DOTTED_LIST_BEFORE, text, start) !== undefined &&
+  (dashes.length > 1 || !/^[\s,，。.;；!！?？]*$/u.test(text.slice(end, strongSegmentEnd(text, end))))
+
+/** No dotted list goes on before or behind the pair, it is no amount itself, and none follows it. */
+const standsAlone = (text: string, start: number, end: number): boolean =>
+  !matchAt(DOTTED_NUMBER_BEFORE, text, start) &&
+  !matchAt(OUTER_PAIR_BEFORE, text, start) &&
+  !matchAt(DOTTED_NUMBER_BEHIND, text, end) &&
+  !ANY_AMOUNT.test(text.slice(end, strongSegmentEnd(text, end)))
 
 const DOTTED_NUMBER = `${LEGAL_NUMBER}\\s*[.。]\\s*`
 const DOTTED_NUMBER_BEFORE = new RegExp(`(?<=(?<!\\d)${DOTTED_NUMBER})`, 'uy')
@@ -225,7 +221,7 @@ const isOpenHanPair = (pair: LocalPair, amounts: readonly SemanticEvidence[]): b
   !pair.hasCompetitor &&
   !overlaps(pair.amount, amounts)
 
-function acceptedHanPairs(
+function provenHanPairs(
   text: string,
   evidence: readonly SemanticEvidence[],
   withUnits: readonly NumberAmountPairCandidate[],

@@ -9,10 +9,10 @@ import {
   AMOUNT_CHARACTER,
   AMOUNT_TEXT,
   CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES,
-  semanticAmountValue,
   UNIT_TEXT,
 } from '../lexicon/written-amounts'
 import { type Captured, captured, capturedIfAny, strongSegmentStart } from '../scan-text'
+import { hasPositiveValue } from './number-amount-pair'
 import { matchesOfLists, playsCombination } from './selection-ranges'
 
 /** A list of numbers joined by hyphens or plus signs, with its price behind it. */
@@ -70,7 +70,7 @@ export function strongDelimitedSlashPairBoundary(scanText: string): number | und
   if (!scanText.includes('/')) return undefined
   return matchAllWithLexicalPreflight(scanText, CLOSED_SLASH_PAIR)
     .map((match) => captured(match, 'amount'))
-    .findLast(({ text }) => semanticAmountValue(text) > 0)?.end
+    .findLast(({ text }) => hasPositiveValue(text))?.end
 }
 
 const CLOSED_SLASH_PAIR = new RegExp(

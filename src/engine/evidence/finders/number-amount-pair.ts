@@ -1,5 +1,6 @@
 import type { SourceRange } from '../../language/source-text'
 import { execWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { semanticAmountValue } from '../lexicon/written-amounts'
 import { type Captured, captured, capturedIfAny } from '../scan-text'
 
 /** 12/50: a number with the amount that is played on it. Offsets are those of the text that was searched. */
@@ -66,7 +67,30 @@ export const connectorOf = (text: string, { markerStart, markerEnd }: NumberAmou
 /** There are 49 numbers in a draw. */
 export const isDrawNumber = (value: number): boolean => value >= 1 && value <= 49
 
-/** What a pattern finds exactly at a place, looking back or ahead from there. The pattern needs the flag `y`. */
+export function hasPositiveValue(amount: string): boolean {
+  const value = semanticAmountValue(amount)
+  return value > 0 && Number.isFinite(value)
+}
+
+export const isWithin = (range: SourceRange, outer: SourceRange): boolean =>
+  range.start >= outer.start && range.end <= outer.end
+
+/** What is read from the matches of a pattern. Where nothing is, the search goes on at the very next character. */
+export function readMatches<Found>(
+  text: string,
+  pattern: RegExp,
+  read: (match: RegExpExecArray) => Found | undefined,
+): readonly Found[] {
+  const found: Found[] = []
+  for (let match = matchAt(pattern, text, 0); match; match = execWithLexicalPreflight(text, pattern)) {
+    const result = read(match)
+    if (result) found.push(result)
+    else pattern.lastIndex = match.index + 1
+  }
+  return found
+}
+
+/** The match from a place on; with the flag `y` it stands exactly there, or looks back from there. */
 export function matchAt(pattern: RegExp, text: string, offset: number): RegExpExecArray | undefined {
   pattern.lastIndex = offset
   return execWithLexicalPreflight(text, pattern)

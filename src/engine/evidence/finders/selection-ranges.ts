@@ -10,9 +10,8 @@ import {
   EXPLICIT_PRICING_SIBLING_PRICED_PAIR,
 } from '../lexicon/priced-siblings'
 import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER, EACH_MARKER } from '../lexicon/pricing-markers'
-import { semanticAmountValue } from '../lexicon/written-amounts'
 import { captured, capturedIfAny, oncePerText, overlaps } from '../scan-text'
-import { matchAt } from './number-amount-pair'
+import { hasPositiveValue, matchAt } from './number-amount-pair'
 
 /** The 一 in 12一各5. */
 export interface TerminalHanOneConnector extends SourceRange {
@@ -24,7 +23,7 @@ export interface TerminalHanOneConnector extends SourceRange {
 export const explicitPerSelectionPricingSiblingRanges = oncePerText((scanText): readonly SourceRange[] => {
   const siblings = EXPLICIT_PRICING_SIBLING_PATTERNS.flatMap((pattern) =>
     matchAllWithLexicalPreflight(scanText, pattern),
-  ).filter((match) => semanticAmountValue(captured(match, 'amount').text) > 0)
+  ).filter((match) => hasPositiveValue(captured(match, 'amount').text))
   if (siblings.length === 0) return []
 
   const gameplays = matchAllWithLexicalPreflight(scanText, EXPLICIT_PRICING_SIBLING_PRECEDING_GAMEPLAY).map((match) =>

@@ -3,7 +3,7 @@ import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connec
 import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import { hasKnowledgeOf, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
-import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import {
   EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE,
   EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER,
@@ -30,10 +30,12 @@ import { isCjkFixedGroupSeparatorAmountCompetition } from './fixed-group-layouts
 import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
 import {
   connectorOf,
+  isWithin,
   matchAt,
   matchedPair,
   type NumberAmountPairCandidate,
   pairId,
+  readMatches,
   textOutside,
 } from './number-amount-pair'
 import { explicitPerSelectionPricingSiblingRanges } from './selection-ranges'
@@ -44,17 +46,9 @@ export function implicitWeakNumberAmountPairCandidates(
   existingEvidence: readonly SemanticEvidence[],
 ): readonly NumberAmountPairCandidate[] {
   const surroundings = readSurroundings(scanText, existingEvidence)
-  const pairs: NumberAmountPairCandidate[] = []
-  WEAK_PAIR.lastIndex = 0
-  for (let match = nextPair(scanText); match; match = nextPair(scanText)) {
-    const pair = readWeakPair(surroundings, match)
-    if (pair) pairs.push(pair)
-    else WEAK_PAIR.lastIndex = match.index + 1
-  }
+  const pairs = readMatches(scanText, WEAK_PAIR, (match) => readWeakPair(surroundings, match))
   return pairs.filter(standsInPlainClause(surroundings, pairs))
 }
-
-const nextPair = (text: string): RegExpExecArray | undefined => execWithLexicalPreflight(text, WEAK_PAIR)
 
 /** What may connect: anything on the line but numbers and hard stops. It begins and ends with something visible. */
 const CONNECTOR_CHARACTER = '[^\\s\\p{N}。;；!！?？]'
@@ -165,9 +159,6 @@ function isGroupClause({ text, evidence, gameplays, handOffs }: Surroundings, ma
   )
   return !price || !CLOSED_TITLE.test(text.slice(price.end, match.start))
 }
-
-const isWithin = (range: SourceRange, outer: SourceRange): boolean =>
-  range.start >= outer.start && range.end <= outer.end
 
 const GROUP_WORD = /[每各按]组|组各|分组/u
 const GROUP_OR_SYSTEM_WORD = /[每各按]组|组各|分组|复/u

@@ -1,7 +1,29 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
+import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
+import {
+  createEvidenceToken,
+  cutEvidenceToken,
+  hasKnowledge,
+  hasKnowledgeOf,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceCoverage,
+  withKnowledge,
+} from '../evidence-token'
+import { COMPOSITION_PRICING_BY_SURFACE } from '../lexicon/pricing-markers'
+import { chineseAmountValue } from '../lexicon/written-amounts'
+import { matchAt } from '../recognisers/shared-context'
+import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { resolveSemanticEvidenceRoles } from '../roles/resolve-roles'
+import { isBlankNoise, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
+import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { tokenIndex } from '../token-index'
+import { normalizationEvidence } from '../token-list'
+import { withinAny } from './declared-counts'
+import { withLabelledNumbers } from './knowledge-enrichment'
 import type { ContextualHao } from './labelled-prices'
 
 export interface ResolvedRoles {
@@ -9,12 +31,249 @@ export interface ResolvedRoles {
   readonly resolvedEvidence: readonly SemanticEvidence[]
 }
 
-/** Calls the roles, corrects them. */
+/** Gives every token its role, then puts right what only the order around it can tell. */
 export function afterRoleResolution(
   tokens: readonly SemanticEvidence[],
   scan: Scan,
   found: ContextualHao,
 ): ResolvedRoles & { readonly tokens: readonly SemanticEvidence[] } {
-  const resolvedEvidence = resolveSemanticEvidenceRoles(scan.sourceText, tokens)
-  return { tokens: resolvedEvidence, resolvedEvidence }
+  const resolvedEvidence = resolveSemanticEvidenceRoles(scan.sourceText, withoutNumberListLabels(tokens))
+
+  const numbers = withLabelledNumbers(withNumbersOpeningOrders(resolvedEvidence, scan), found)
+  const counts = withZodiacCounts(numbers, scan)
+  const relations = withMarkersBehindZodiacCounts(counts, scan)
+  const attributes = withShortAttributes(relations, scan)
+  return { tokens: withoutPlaysInsideMarkers(attributes), resolvedEvidence }
 }
+
+const STRUCTURE: SemanticEvidenceCoverage = {
+  classification: 'consumed',
+  reason: 'registered-structural-evidence',
+}
+
+const isBlankBetween = (text: string, before: SemanticEvidence, after: SemanticEvidence): boolean =>
+  before.end <= after.start && text.slice(before.end, after.start).trim() === ''
+
+/** 二中二复式 鼠牛 号码 01 02: 号码 only says that numbers follow. */
+function withoutNumberListLabels(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  const index = tokenIndex(tokens)
+  const [governing, ...others] = index.ofKind('玩法').flatMap(({ normalized }) => {
+    const capability = resolveSemanticGameplayCapability(normalized)
+    const isOfNumbers = capability?.support === 'executable' && capability.selection.acceptedKinds.includes('number')
+    const isGrouped =
+      capability?.family === 'not-in' || capability?.grouping.allowedKinds.includes('system-combination')
+    return isOfNumbers && isGrouped ? [capability] : []
+  })
+  if (!governing || others.length > 0) return tokens
+  if (governing.family !== 'not-in' && !tokens.some((token) => hasKnowledge(token, 'grouping.system-combination'))) {
+    return tokens
+  }
+
+  const firstAmount = index.after(0, '金额')?.start ?? Number.POSITIVE_INFINITY
+  return tokens.map((token) => {
+    const isLabel = token.kind === '玩法' && token.normalized === '号码' && token.start <= firstAmount
+    if (!isLabel || !index.before(token.start, '生肖')) return token
+    return createEvidenceToken({
+      ...token,
+      kind: '噪声',
+      knowledgeIds: ['ontology.selection.number'],
+      coverage: STRUCTURE,
+    })
+  })
+}
+
+/** 01.02各。05各10: the price of the first order is missing, and 05 is not it. */
+function withNumbersOpeningOrders(
+  tokens: readonly SemanticEvidence[],
+  { sourceText, amountScanText }: Scan,
+): readonly SemanticEvidence[] {
+  const markers = tokenIndex(tokens.filter((token) => token.kind === '介词' && hasKnowledgeOf(token, 'pricing.')))
+  const selections = tokenIndex(tokens.filter(isSelectionToken))
+
+  const followsOpenOrder = (token: SemanticEvidence): boolean => {
+    const marker = markers.before(token.start)
+    if (!marker || strongSegmentStart(sourceText, token.start) <= marker.end) return false
+    if (!/^[\s。;；!！]+$/u.test(sourceText.slice(marker.end, token.start))) return false
+    const selection = selections.before(marker.start)
+    return selection !== undefined && selection.start >= strongSegmentStart(sourceText, marker.start)
+  }
+  const hasOnePrice = (token: SemanticEvidence): boolean => {
+    const orderEnd = strongSegmentEnd(sourceText, token.end)
+    const marker = markers.after(token.end)
+    const amount = marker && tokenIndex(tokens).after(marker.end, '金额')
+    if (!amount || amount.end > orderEnd || !isPositiveAmount(amount)) return false
+    if (!isBlankBetween(sourceText, token, marker) || !isBlankBetween(sourceText, marker, amount)) return false
+    const other = tokenIndex(tokens).after(amount.end, '金额')
+    return !other || other.end > orderEnd || !isBlankBetween(sourceText, amount, other)
+  }
+
+  return tokens.map((token) => {
+    const { id, kind, raw, line, start, end } = token
+    const digits = kind === '金额' ? amountScanText.slice(start, end) : ''
+    const value = /^\d{1,2}$/.test(digits) ? decimalValue(digits) : 0
+    if (value < 1 || value > 49 || !followsOpenOrder(token) || !hasOnePrice(token)) return token
+
+    const normalized = decimalText(value).padStart(2, '0')
+    const normalization = normalizationEvidence('number', raw, normalized)
+    const coverage = { classification: 'consumed', reason: 'recognized-business-evidence' } as const
+    return createEvidenceToken({ id, kind: '号码', raw, normalized, normalization, line, start, end, coverage })
+  })
+}
+
+// 鼠牛虎 三肖各号5
+
+const PER_NUMBER = '(?:各数|数各|各号|号各|各个数|各个号|每个数|每个号)'
+const PER_NUMBER_MARKER = new RegExp(PER_NUMBER, 'uy')
+const PRICE_PER_NUMBER = new RegExp(`\\s*${PER_NUMBER}`, 'uy')
+const ZODIACS_PRICED_PER_NUMBER = new RegExp(`肖\\s*${PER_NUMBER}`, 'uy')
+
+/** The number of signs before the price is no play and no amount, when it is right. */
+function withZodiacCounts(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+  const zodiacs = tokenIndex(tokens).ofKind('生肖')
+  return tokens.map((token) => {
+    const count = zodiacCount(token, sourceText)
+    const isRight = count !== undefined && zodiacs.filter(({ end }) => end <= token.start).length === count
+    return isRight ? asZodiacLabel(token) : token
+  })
+}
+
+function zodiacCount({ kind, raw, normalized, end }: SemanticEvidence, sourceText: string): number | undefined {
+  if (kind === '噪声' && /^[二三四五六七八九十]$/u.test(raw)) {
+    return matchAt(sourceText, end, ZODIACS_PRICED_PER_NUMBER) && chineseAmountValue(raw)
+  }
+  const { family, selection } = (kind === '玩法' && resolveSemanticGameplayCapability(normalized)) || {}
+  if (family !== 'six-zodiac-fixed' || selection?.cardinality.mode !== 'exact') return undefined
+  return matchAt(sourceText, end, PRICE_PER_NUMBER) && selection.cardinality.count
+}
+
+const asZodiacLabel = (token: SemanticEvidence): SemanticEvidence =>
+  withKnowledge(
+    createEvidenceToken({ ...token, kind: '噪声', normalized: 'zodiac-selection-label', coverage: STRUCTURE }),
+    'ontology.annotation.zodiac-selection-label.context-closed',
+  )
+
+/** The 肖 of 三肖 belongs to the count: it opens no play, and the marker behind it begins without it. */
+function withMarkersBehindZodiacCounts(
+  tokens: readonly SemanticEvidence[],
+  { sourceText }: Scan,
+): readonly SemanticEvidence[] {
+  const labels = tokens.filter((token) =>
+    hasKnowledge(token, 'ontology.annotation.zodiac-selection-label.context-closed'),
+  )
+  const labelEnds = new Set(labels.map(({ end }) => end))
+
+  return tokens.map((token) => {
+    const { id, kind, raw, start } = token
+    if (!raw.startsWith('肖') || !(labelEnds.has(start) || labelEnds.has(start + 1))) return token
+    if (kind === '玩法' && raw === '肖') return asZodiacLabel(token)
+
+    const marker = kind === '介词' ? markerBehindZodiacWord(token, tokens, sourceText) : undefined
+    if (!marker) return token
+    const place = { start: start + 1, end: start + 1 + marker.length }
+    return cutEvidenceToken(sourceText, id, { ...token, ...place, normalized: marker })
+  })
+}
+
+/** 各数 in 肖各数, though 肖各 may have been read as a marker of its own. */
+function markerBehindZodiacWord(
+  { raw, start, end }: SemanticEvidence,
+  tokens: readonly SemanticEvidence[],
+  sourceText: string,
+): string | undefined {
+  const marker = matchAt(sourceText, start + 1, PER_NUMBER_MARKER)?.[0]
+  if (marker || !/^肖[各每]$/u.test(raw)) return marker
+  const unit = tokenIndex(tokens)
+    .startingAt(end)
+    .find((token) => token.kind === '噪声' && /^[数号]$/u.test(token.raw))
+  return unit && raw.slice(1) + unit.raw
+}
+
+// 大的各号10
+
+/** Priced for each number, 大 means all big numbers. */
+function withShortAttributes(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+  const relations = tokenIndex(tokens.filter(isPerSelectionRelation))
+  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
+  for (const token of tokenIndex(tokens).ofKind('噪声')) {
+    const surface = shortAttribute(token)
+    const relation = surface && relations.after(token.end)
+    if (!relation || !isBlankBetween(sourceText, token, relation)) continue
+
+    const wave = tokenIndex(tokens).before(token.start, '属性')
+    const isHalfWave =
+      /^[单双]$/u.test(surface) &&
+      wave !== undefined &&
+      /^[红绿蓝]波$/u.test(wave.normalized) &&
+      isBlankBetween(sourceText, wave, token)
+    const normalized = `${surface}数`
+    if (!isHalfWave && !/[号数]/u.test(relation.raw)) continue
+    if (!isFollowedByAmount(relation, tokens, sourceText) || !resolveAttributeFromRegistry(normalized).ok) continue
+
+    const attribute = createEvidenceToken({ ...token, kind: '属性', normalized, coverage: STRUCTURE })
+    rewritten.set(token, withKnowledge(attribute, 'ontology.attribute.short.context-closed'))
+  }
+  return withRewritten(tokens, rewritten)
+}
+
+const isPerSelectionRelation = (token: SemanticEvidence): boolean =>
+  token.kind === '介词' && hasKnowledge(token, 'pricing.per-selection', 'ontology.pricing.per-selection')
+
+function shortAttribute(token: SemanticEvidence): string | undefined {
+  const { raw } = token
+  if (hasKnowledge(token, 'ontology.attribute.short')) return raw
+  if (/^[單雙]$/u.test(raw)) return normalizeSemanticSlotValue('attribute', `${raw}數`)?.normalizedValue.charAt(0)
+  return /^[大小单双](?=的$)/u.exec(raw)?.[0]
+}
+
+/** Only blanks and markers that say the same may stand between. */
+function isFollowedByAmount(
+  relation: SemanticEvidence,
+  tokens: readonly SemanticEvidence[],
+  sourceText: string,
+): boolean {
+  let last = relation
+  for (let place = tokenIndex(tokens).placeOf(relation) + 1; place < tokens.length; place += 1) {
+    const token = tokens[place]
+    if (!token || token.start < last.end) continue
+    if (!isBlankBetween(sourceText, last, token)) return false
+    if (token.kind === '金额') return true
+    if (!isPerSelectionRelation(token) && !isBlankNoise(token)) return false
+    last = token
+  }
+  return false
+}
+
+// 01 02 号码各10
+
+/** A play that was read inside a price marker is none. */
+function withoutPlaysInsideMarkers(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  const relations = tokenIndex(tokens).ofKind('介词').filter(isPricingRelation)
+  const business = tokenIndex(tokens.filter(({ kind }) => kind !== '噪声' && kind !== '单位'))
+
+  const pricingRelationShadowsGameplay = (relation: SemanticEvidence, gameplay: SemanticEvidence): boolean => {
+    if (relation.start < gameplay.start) return relation.end >= gameplay.end
+    if (relation.start > gameplay.start || relation.end <= gameplay.end || gameplay.normalized !== '号码') return false
+
+    const surface = relation.raw.replace(/[ \t.·．]/gu, '')
+    if (COMPOSITION_PRICING_BY_SURFACE.get(surface)?.canonicalValue !== 'per-selection') return false
+    const before = business.before(relation.start)
+    return surface.startsWith(gameplay.raw) && before !== undefined && isSelectionToken(before)
+  }
+  const isInsideRelation = withinAny(relations)
+  return tokens.filter(
+    (token) =>
+      token.kind !== '玩法' ||
+      !isInsideRelation(token) ||
+      !relations.some((relation) => pricingRelationShadowsGameplay(relation, token)),
+  )
+}
+
+const isPricingRelation = (token: SemanticEvidence): boolean =>
+  hasKnowledgeOf(token, 'pricing.') ||
+  hasKnowledge(
+    token,
+    'ontology.pricing.per-selection',
+    'ontology.pricing.per-source-group',
+    'ontology.pricing.per-generated-combination',
+    'ontology.pricing.per-order',
+  )

@@ -1,8 +1,156 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import { decimalText } from '../../gameplay/exact-amounts'
+import { INLINE_SPACE } from '../../language/source-text'
+import {
+  cutEvidenceToken,
+  type EvidenceDraft,
+  hasKnowledge,
+  isSelectionToken,
+  type SemanticEvidence,
+} from '../evidence-token'
+import { isDrawNumber } from '../finders/number-amount-pair'
+import { isSamePlace, isWithin } from '../recognisers/chinese-numbers'
+import { placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
+import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { tokenIndex } from '../token-index'
 
-/** 12.5 as number and price. */
+/** 12.5元, 12.34各10: two numbers, or a number and its price, that were read as one amount. */
 export function dottedPairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return tokens
+  return withoutSelectionsInUnits(withPairsApart(tokens, scan))
+}
+
+interface DottedPair {
+  readonly token: SemanticEvidence
+  readonly left: string
+  readonly right: string
+}
+
+function withPairsApart(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+  const pairs = tokens.flatMap((token) => dottedPair(token) ?? [])
+  if (pairs.length === 0) return tokens
+
+  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const pieces = new Map(
+    pairs.flatMap((pair) => {
+      const kind =
+        kindOfSecond(pair, tokens, ordered, scan) ?? (endsDottedList(pair, ordered, scan) ? '金额' : undefined)
+      return kind ? [[pair.token, piecesOf(pair, kind, scan)] as const] : []
+    }),
+  )
+  return tokens.flatMap((token) => pieces.get(token) ?? [token])
+}
+
+function dottedPair(token: SemanticEvidence): DottedPair | undefined {
+  const { left, right } = (token.kind === '金额' && DOTTED_PAIR.exec(token.raw)?.groups) || {}
+  return left && right ? { token, left, right } : undefined
+}
+
+const DOTTED_PAIR = /^(?<left>\d{1,2})\.(?<right>\d{1,2})$/
+
+/** What the second half is, as the surroundings tell; nothing where the pair is one amount. */
+function kindOfSecond(
+  { token, left, right }: DottedPair,
+  tokens: readonly SemanticEvidence[],
+  ordered: readonly SemanticEvidence[],
+  scan: Scan,
+): '号码' | '金额' | undefined {
+  const { sourceText } = scan
+  const segment = { start: strongSegmentStart(sourceText, token.start), end: strongSegmentEnd(sourceText, token.end) }
+  if (hasKnowledge(token, 'ontology.amount.equals-operand') || !isDrawNumber(Number(left))) return undefined
+  if (isPricedByMarker(token, ordered, segment.start, scan)) return undefined
+
+  const marker = tokenIndex(tokens)
+    .ofKind('介词')
+    .find(isWithin({ start: token.end, end: segment.end }))
+  const unit = tokenIndex(ordered).after(token.end, '单位')
+  if (!unit || !ONLY_INLINE_SPACE.test(sourceText.slice(token.end, unit.start))) return marker ? '号码' : undefined
+  if (!marker && Number(right) === 0) return undefined
+
+  const others = tokens.filter((other) => other !== token && isWithin(segment)(other))
+  const amounts = others.filter(({ kind }) => kind === '金额')
+  if (amounts.some(({ end }) => end <= token.start)) return '金额'
+  const behind = marker ? others.filter(isWithin({ start: marker.end, end: segment.end })) : []
+  if (marker && (amounts.length > 0 || behind.some(isValue))) return '金额'
+  const isAlone = amounts.length === 0 && !others.some((other) => isSelectionToken(other) || other.kind === '玩法')
+  return isAlone ? '金额' : undefined
+}
+
+const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`, 'u')
+
+const isValue = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '金额' || kind === '号码' || (kind === '噪声' && /^0+(?:\.0+)?$/.test(raw))
+
+/** 01各12.5: the marker before the pair prices what stands before it. */
+function isPricedByMarker(
+  token: SemanticEvidence,
+  ordered: readonly SemanticEvidence[],
+  segmentStart: number,
+  { lexicalPricingRanges }: Scan,
+): boolean {
+  const isPassedOver = (other: SemanticEvidence): boolean => other.end > token.start || joinsPrice(other)
+  const marker = ordered[placeBeyond(isPassedOver, ordered, tokenIndex(ordered).placeOf(token) - 1, -1)]
+  if (marker?.kind !== '介词') return false
+  if (lexicalPricingRanges.some(isSamePlace(marker))) return true
+
+  const priced = ordered.findLast(({ kind, end }) => end <= marker.start && kind !== '噪声' && kind !== '单位')
+  return priced !== undefined && priced.start >= segmentStart && isSelectionToken(priced)
+}
+
+const joinsPrice = (token: SemanticEvidence): boolean =>
+  token.kind === '噪声' && (ONLY_INLINE_SPACE.test(token.raw) || hasKnowledge(token, 'ontology.pricing.redundant-dash'))
+
+/** 01.05.10: the end of a list was read as 5.10. */
+function endsDottedList(
+  { token, left, right }: DottedPair,
+  ordered: readonly SemanticEvidence[],
+  { scanText }: Scan,
+): boolean {
+  const number = tokenIndex(ordered).before(token.start, '号码')
+  return (
+    number !== undefined &&
+    isDrawNumber(Number(left)) &&
+    isDrawNumber(Number(right)) &&
+    /^\s*\.\s*$/.test(scanText.slice(number.end, token.start))
+  )
+}
+
+/** The number, the stop, and the second number or the price. */
+function piecesOf(
+  { token, left, right }: DottedPair,
+  kind: '号码' | '金额',
+  { sourceText }: Scan,
+): readonly SemanticEvidence[] {
+  const stop = token.start + left.length
+  const knowledgeIds = ['ontology.boundary.dotted-local-number-amount'] as const
+  const cut = (id: string, changes: Partial<EvidenceDraft>): SemanticEvidence =>
+    cutEvidenceToken(sourceText, id, { ...token, ...changes })
+  return [
+    cut(token.id, { kind: '号码', normalized: numberCode(left), end: stop, knowledgeIds }),
+    cut(`${token.id}-stop`, {
+      kind: '噪声',
+      normalized: '.',
+      start: stop,
+      end: stop + 1,
+      coverage: { classification: 'approved-annotation', reason: 'approved-annotation-surface' },
+    }),
+    cut(`${token.id}-second`, {
+      kind,
+      normalized: kind === '号码' ? numberCode(right) : decimalText(Number(right)),
+      start: stop + 1,
+      knowledgeIds,
+    }),
+  ]
+}
+
+const numberCode = (digits: string): string => decimalText(Number(digits)).padStart(2, '0')
+
+/** A word that is registered as a money unit is no selection as well. */
+function withoutSelectionsInUnits(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  const isMoneyUnit = (token: SemanticEvidence): boolean =>
+    token.kind === '单位' && hasKnowledge(token, 'ontology.amount.money-unit')
+  const holdsUnit = (token: SemanticEvidence): boolean =>
+    tokenIndex(tokens)
+      .startingAt(token.start)
+      .some((other) => isMoneyUnit(other) && isSamePlace(token)(other))
+  return tokens.filter((token) => !isSelectionToken(token) || !holdsUnit(token))
 }

@@ -1,8 +1,173 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import type { GameplayCapability } from '../../gameplay/capability-rules'
+import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import { LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { createEvidenceToken, isSelectionToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
+import { textOutside } from '../finders/number-amount-pair'
+import { capabilitySelectionKind } from '../roles/coverage-diagnostics'
+import { tokensWithin } from '../roles/fixed-group-topology'
+import { validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
+import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
+import { captured } from '../scan-text'
+import { tokenIndex } from '../token-index'
+import { withRepairs } from './marker-repairs'
 
-/** Stakes of bracketed groups. */
-export function groupStakeRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return tokens
+/** 三中三 (01.02.03)10 (04.05.06)20: bare numbers that price bracketed groups. Only one play may take groups. */
+export function groupStakeRepairs(
+  tokens: readonly SemanticEvidence[],
+  { sourceText }: Scan,
+): readonly SemanticEvidence[] {
+  const [play, ...otherPlays] = tokens.flatMap((token) => groupPlay(token) ?? [])
+  if (!play || otherPlays.length > 0) return tokens
+
+  let repaired = withPriceBehindPlay(tokens, play, sourceText)
+  repaired = withBracketedPrices(repaired, play, sourceText)
+  return withStakesBehindGroups(repaired, play, sourceText)
 }
+
+/** A play that takes groups of so many selections. */
+interface GroupPlay {
+  readonly gameplay: SemanticEvidence
+  readonly capability: GameplayCapability
+  readonly groupSize: number
+}
+
+function groupPlay(gameplay: SemanticEvidence): GroupPlay | undefined {
+  const capability = gameplay.kind === '玩法' ? resolveSemanticGameplayCapability(gameplay.normalized) : undefined
+  const groupSize = capability?.grouping.fixedGroupSize ?? 0
+  if (capability?.support !== 'executable' || groupSize < 2) return undefined
+  return capability.grouping.allowedKinds.includes('fixed-groups') ? { gameplay, capability, groupSize } : undefined
+}
+
+const isBlank = (text: string): boolean => text.trim() === ''
+
+const takesNumbers = ({ capability }: GroupPlay): boolean => capability.selection.acceptedKinds.includes('number')
+
+/** Exactly the numbers of one group, each of them once. */
+const isNumberGroup = (numbers: readonly SemanticEvidence[], { groupSize }: GroupPlay): boolean =>
+  numbers.length === groupSize &&
+  validateSemanticCoreSelectionGroup(
+    'number',
+    numbers.map(({ normalized }) => normalized),
+    'required',
+  ).length === 0
+
+const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
+
+/** A number in digits, which may turn out to be a price. */
+const isBarePrice = (token: SemanticEvidence): boolean => isNumber(token) && decimalValue(token.raw) > 0
+
+const asAmount = (token: SemanticEvidence, knowledgeId: KnowledgeId): SemanticEvidence =>
+  withKnowledge(
+    createEvidenceToken({ ...token, kind: '金额', normalized: decimalText(decimalValue(token.normalized)) }),
+    knowledgeId,
+  )
+
+/** （01.02.03）（04.05.06）三中三10: a message of groups, with the play and one price behind them. */
+function withPriceBehindPlay(
+  tokens: readonly SemanticEvidence[],
+  play: GroupPlay,
+  sourceText: string,
+): readonly SemanticEvidence[] {
+  const { start, end } = play.gameplay
+  const lineLength = sourceText.slice(end).search(LINE_END)
+  const behind = tokensWithin(tokens, { start: end, end: end + lineLength })
+  const [price, ...others] = behind.filter(({ kind }) => kind !== '噪声' && kind !== '单位')
+  if (!price || others.length > 0 || !isBarePrice(price) || !takesNumbers(play)) return tokens
+  if (!isBlank(textOutside([price], sourceText, { start: end, end: end + lineLength }))) return tokens
+
+  const groups = Array.from(sourceText.slice(0, start).matchAll(BRACKETED), ({ index, 0: surface }) => ({
+    start: index,
+    end: index + surface.length,
+    isClosed: CLOSING_BRACKETS.get(surface.charAt(0)) === surface.at(-1),
+  }))
+  const isGroup = (group: (typeof groups)[number]): boolean =>
+    group.isClosed &&
+    isNumberGroup(tokensWithin(tokens, { start: group.start + 1, end: group.end - 1 }).filter(isNumber), play)
+  if (groups.length < 2 || !isBlank(textOutside(groups, sourceText, { start: 0, end: start }))) return tokens
+  if (!groups.every(isGroup)) return tokens
+
+  return withRewritten(tokens, new Map([[price, asAmount(price, 'ontology.amount.postfix-sealed-fixed-source')]]))
+}
+
+const LINE_END = new RegExp(`${LINE_BREAK_CHARACTER}|$`)
+const BRACKETED = /[（(【[][^（）()【】[\]]+[）)】\]]/g
+const CLOSING_BRACKETS: ReadonlyMap<string, string> = new Map([
+  ['（', '）'],
+  ['(', ')'],
+  ['【', '】'],
+  ['[', ']'],
+])
+
+/** 二连肖 鼠牛（10）虎兔（20）: either every bracket holds the price of the group before it, or none does. */
+function withBracketedPrices(
+  tokens: readonly SemanticEvidence[],
+  play: GroupPlay,
+  sourceText: string,
+): readonly SemanticEvidence[] {
+  const prices = tokens.filter(
+    (token) =>
+      isNumber(token) &&
+      /^\d+(?:\.\d+)?$/.test(token.raw) &&
+      /[（(【]/.test(sourceText.charAt(token.start - 1)) &&
+      /[）)】]/.test(sourceText.charAt(token.end)),
+  )
+  const areGroupPrices = prices.every((price, place) => {
+    const start = (prices[place - 1]?.end ?? play.gameplay.end - 1) + 1
+    const group = tokensWithin(tokens, { start, end: price.start }).filter(isSelectionToken)
+    const isClosed = CLOSING_BRACKETS.get(sourceText.charAt(price.start - 1)) === sourceText.charAt(price.end)
+    return isClosed && decimalValue(price.normalized) > 0 && isGroupOf(play, group)
+  })
+  if (prices.length === 0 || !areGroupPrices) return tokens
+
+  const starts = new Set(prices.map(({ start }) => start))
+  const ends = new Set(prices.map(({ end }) => end))
+  const isPrice = new Set(prices)
+  return withRepairs(tokens, (token) => {
+    if (isPrice.has(token)) {
+      const unknown = createEvidenceToken({ ...token, knowledgeIds: undefined })
+      return asAmount(unknown, 'ontology.amount.repeated-fixed-group-parenthesized')
+    }
+    const isWrapper =
+      token.kind === '噪声' && /^[（(【）)】]$/.test(token.raw) && (starts.has(token.end) || ends.has(token.start))
+    return isWrapper ? withKnowledge(token, 'ontology.boundary.amount-wrapper.context-closed') : undefined
+  })
+}
+
+const isGroupOf = ({ capability, groupSize }: GroupPlay, group: readonly SemanticEvidence[]): boolean =>
+  group.length === groupSize &&
+  new Set(group.map(({ kind, normalized }) => `${kind} ${normalized}`)).size === groupSize &&
+  group.every((selection) => {
+    const kind = capabilitySelectionKind(selection, capability)
+    return kind !== undefined && capability.selection.acceptedKinds.includes(kind)
+  })
+
+/** 三中三 (01.02.03)10 (04.05.06)20 */
+function withStakesBehindGroups(
+  tokens: readonly SemanticEvidence[],
+  play: GroupPlay,
+  sourceText: string,
+): readonly SemanticEvidence[] {
+  if (!takesNumbers(play)) return tokens
+
+  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
+  for (const match of sourceText.matchAll(GROUP_WITH_STAKE)) {
+    const written = captured(match, 'stake')
+    const stake = tokenIndex(tokens)
+      .startingAt(written.start)
+      .find((token) => isNumber(token) && token.end === written.end)
+    if (match.index < play.gameplay.end || !stake || !(decimalValue(stake.normalized) > 0)) continue
+    if (CLOSING_BRACKETS.get(captured(match, 'opening').text) !== captured(match, 'closing').text) continue
+
+    const { start, end } = captured(match, 'group')
+    const group = tokensWithin(tokens, { start, end })
+    if (!group.every((token) => isNumber(token) || token.kind === '噪声')) continue
+    if (!isNumberGroup(group.filter(isNumber), play)) continue
+    rewritten.set(stake, asAmount(stake, 'ontology.amount.sealed-fixed-source-group-stake'))
+  }
+  return withRewritten(tokens, rewritten)
+}
+
+const GROUP_WITH_STAKE = /(?<opening>[(（])(?<group>[^()（）]*)(?<closing>[)）])(?<stake>\d+(?:\.\d+)?)/dg

@@ -1,14 +1,343 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import type { SemanticKnowledgeKind } from '../../language/business-knowledge'
+import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import { resolveSemanticLanguageConsensus } from '../../language/language-consensus'
+import { findSemanticBusinessLanguageTerms } from '../../language/language-ontology'
+import { oncePer } from '../../language/once-per'
+import type { OntologyCategory } from '../../language/ontology/ontology-entry'
+import { resolveSemanticDirectRegionTerm } from '../../language/region-and-place-surfaces'
+import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import {
+  createEvidenceToken,
+  hasKnowledge,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  type SemanticEvidenceRoleCandidate,
+  withKnowledge,
+} from '../evidence-token'
+import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
+import { CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN } from '../lexicon/price-patterns'
+import { ZODIAC_POST_PRICE_CLASSIFIER } from '../lexicon/pricing-markers'
+import { surfacesWithId } from '../lexicon/region-words'
+import { chineseAmountValue } from '../lexicon/written-amounts'
 import type { PairedAmounts } from '../recognisers/paired-amounts'
+import { isSemanticFixedGroupOrdinalConnector } from '../roles/coverage'
+import { placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
+import { tokenIndex } from '../token-index'
 import type { ContextualHao } from './labelled-prices'
 
-/** Ontology ids put on tokens. */
+/** What the language and the neighbours say of each token. Later steps know a word by these ids, not by its text. */
 export function knowledgeEnrichment(
   tokens: readonly SemanticEvidence[],
   scan: Scan,
   found: PairedAmounts & ContextualHao,
 ): readonly SemanticEvidence[] {
-  return tokens
+  const weakPairs = found.pairedAmounts.filter(({ relationConfidence }) => relationConfidence === 'weak')
+  const weakNumbers = new Set(weakPairs.map(({ selectionStart, selectionEnd }) => `${selectionStart}-${selectionEnd}`))
+
+  const enriched = wordsOf(tokens).map((word) => {
+    const { token } = word
+    const knowledgeIds = knowledgeOf(word)
+    const isWeakNumber = token.kind === '号码' && weakNumbers.has(`${token.start}-${token.end}`)
+    return createEvidenceToken({
+      ...token,
+      knowledgeIds: knowledgeIds.length > 0 ? knowledgeIds : token.knowledgeIds,
+      roleCandidates: isWeakNumber ? readingsOfWeakNumber(token) : token.roleCandidates,
+    })
+  })
+  return withFiveChooseFour(withLabelledNumbers(enriched, found))
 }
+
+/** In 05，20 either may be the number, and the other its price. */
+const readingsOfWeakNumber = ({ normalized }: SemanticEvidence): readonly SemanticEvidenceRoleCandidate[] => [
+  {
+    role: 'selection',
+    canonicalValue: normalized,
+    confidence: 'structural',
+    relationDirection: 'left-content-right-amount',
+  },
+  {
+    role: 'amount-value',
+    canonicalValue: decimalText(decimalValue(normalized)),
+    confidence: 'weak',
+    relationDirection: 'left-amount-right-content',
+  },
+]
+
+/** 12号50: whatever has read the 12 since, it is the number. */
+export function withLabelledNumbers(
+  tokens: readonly SemanticEvidence[],
+  { contextualHaoRanges }: ContextualHao,
+): readonly SemanticEvidence[] {
+  if (contextualHaoRanges.length === 0) return tokens
+  const numbers = new Set(
+    contextualHaoRanges.map(({ selectionStart, selectionEnd }) => `${selectionStart}-${selectionEnd}`),
+  )
+  return tokens.map((token) => {
+    if (!numbers.has(`${token.start}-${token.end}`)) return token
+    const normalized = decimalText(decimalValue(token.raw)).padStart(2, '0')
+    return withKnowledge(
+      createEvidenceToken({ ...token, kind: '号码', normalized }),
+      'ontology.relation.number-hao-amount',
+    )
+  })
+}
+
+/** 5复4: from five signs every combination of four. */
+function withFiveChooseFour(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  const marked = new Set<SemanticEvidence>()
+  for (const [place, marker] of tokens.entries()) {
+    if (marker.kind !== '噪声' || marker.raw !== '复') continue
+    const [left, right] = [tokens[place - 1], tokens[place + 1]]
+    if (!left || !right || left.end !== marker.start || marker.end !== right.start) continue
+    if (isNumber(left, '5', '五') && isNumber(right, '4', '四'))
+      for (const part of [left, marker, right]) marked.add(part)
+  }
+  return tokens.map((token) => (marked.has(token) ? withKnowledge(token, 'structure.five-choose-four') : token))
+}
+
+const isNumber = ({ kind, raw }: SemanticEvidence, ...surfaces: readonly string[]): boolean =>
+  kind === '号码' && surfaces.includes(raw)
+
+// A token and what stands beside it
+
+interface Word {
+  readonly token: SemanticEvidence
+  readonly place: number
+  /** The nearest tokens that are more than separators. */
+  readonly previous: SemanticEvidence | undefined
+  readonly next: SemanticEvidence | undefined
+  readonly tokens: readonly SemanticEvidence[]
+}
+
+function wordsOf(tokens: readonly SemanticEvidence[]): readonly Word[] {
+  const previous = nearestBefore(tokens)
+  const next = nearestBefore(tokens.toReversed()).toReversed()
+  return tokens.map((token, place) => ({ token, place, previous: previous[place], next: next[place], tokens }))
+}
+
+function nearestBefore(tokens: readonly SemanticEvidence[]): readonly (SemanticEvidence | undefined)[] {
+  let nearest: SemanticEvidence | undefined
+  return tokens.map((token) => {
+    const before = nearest
+    if (token.kind !== '噪声' || !ONLY_SEPARATORS.test(token.raw)) nearest = token
+    return before
+  })
+}
+
+const ONLY_SEPARATORS = /^[\s,，、.。;；]*$/u
+
+const hasAmountBefore = ({ tokens }: Word, offset: number): boolean =>
+  tokenIndex(tokens).before(offset, '金额') !== undefined
+
+const hasAmountFrom = ({ tokens }: Word, offset: number): boolean =>
+  tokenIndex(tokens).after(offset, '金额') !== undefined
+
+const hasPriceFrom = (word: Word, offset: number): boolean =>
+  hasAmountFrom(word, offset) && tokenIndex(word.tokens).after(offset, '介词') !== undefined
+
+// Knowledge ids
+
+/** The ids in the order in which later stages cite them. */
+function knowledgeOf(word: Word): readonly KnowledgeId[] {
+  const { token } = word
+  const { kind, knowledgeIds = [], normalized, raw } = token
+  const surface = kind === '介词' ? raw.replace(GAP_IN_WORD, '') : raw
+  const ownPlay = isOwnedPrefix(token) ? termId(raw, 'gameplay') : undefined
+  const ids = [
+    ...knowledgeIds.filter((id) => id !== ownPlay),
+    ...consensusIds(word, surface),
+    ...ontologyIds(word, surface),
+    ...(kind === '噪声' ? LEFTOVER_RULES.flatMap(([id, holds]) => (holds(word) ? [id] : [])) : []),
+    kind === '彩种' ? resolveSemanticDirectRegionTerm(raw)?.knowledgeId : undefined,
+    ...vocabularyIds(token, surface),
+  ].filter((id) => id !== undefined)
+
+  // 肖 behind a price tells what the signs were; anywhere else it is a play.
+  const classifier = ZODIAC_POST_PRICE_CLASSIFIER
+  const isClassifier = kind === '噪声' && normalized === classifier.normalizedValue
+  return [...new Set(ids)].filter((id) => (isClassifier ? !id.startsWith('gameplay.') : id !== classifier.knowledgeId))
+}
+
+/** 各 组: people put blanks or dots into a price marker. */
+const GAP_IN_WORD = /(?<=\p{Script=Han})[ \t.·．]+(?=\p{Script=Han})/gu
+
+/** 平特 in 平特二连肖 belongs to the linked play and names none of its own. */
+const isOwnedPrefix = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '噪声' && (normalized === 'ping-linked-prefix' || normalized === 'ping-linked-tail-prefix')
+
+const termId = (surface: string, kind: SemanticKnowledgeKind): KnowledgeId | undefined =>
+  resolveSemanticBusinessTerm(surface, kind)?.vocabularyId
+
+/** 元 is a unit only beside an amount. */
+function consensusIds({ previous, next }: Word, surface: string): readonly KnowledgeId[] {
+  const isBesideAmount = previous?.kind === '金额' || next?.kind === '金额'
+  return resolveSemanticLanguageConsensus(surface)
+    .filter(({ role }) => role !== 'money-unit' || isBesideAmount)
+    .map(({ knowledgeId }) => knowledgeId)
+}
+
+function ontologyIds(word: Word, surface: string): readonly KnowledgeId[] {
+  const { token } = word
+  if (token.normalized === '平尾') return []
+  const categories = CATEGORIES_BY_KIND.get(token.kind) ?? []
+  return findSemanticBusinessLanguageTerms(surface)
+    .filter(({ category }) => categories.includes(category))
+    .map(({ knowledgeId }) => knowledgeId)
+    .filter((id) => id !== 'ontology.selection.unresolved-tail-label' || !isTailLabelOfList(token))
+    .filter((id) => id !== 'ontology.command.future-order-scheduling' || isOnPricedLine(word))
+}
+
+/** What a word can be, once the scan has told its kind. */
+const CATEGORIES_BY_KIND: ReadonlyMap<SemanticEvidenceKind, readonly OntologyCategory[]> = new Map([
+  ['彩种', ['region']],
+  ['玩法', ['gameplay', 'pricing-basis']],
+  ['生肖', ['selection-entity']],
+  ['属性', ['attribute']],
+  ['介词', ['pricing-basis', 'relation-operator']],
+  ['单位', ['amount-unit']],
+  ['撤销', ['command']],
+  ['命令', ['command']],
+  ['噪声', ['boundary-punctuation', 'relation-operator', 'pricing-basis', 'gameplay', 'selection-entity', 'command']],
+])
+
+/** 尾 in 1.3.5尾 or 平5尾. */
+const isTailLabelOfList = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'structure.compact-ping-tail') ||
+  (/^tail-slot-(?:prefix|suffix)$/.test(token.normalized) && hasKnowledge(token, 'structure.compact-multiple-tails'))
+
+const isOnPricedLine = ({ token, tokens }: Word): boolean => pricedLines(tokens).has(token.line)
+
+const pricedLines = oncePer((tokens: readonly SemanticEvidence[]): ReadonlySet<number> => {
+  const linesWithSelection = new Set(tokens.filter(isSelectionToken).map(({ line }) => line))
+  const amounts = tokenIndex(tokens).ofKind('金额')
+  return new Set(amounts.map(({ line }) => line).filter((line) => linesWithSelection.has(line)))
+})
+
+function vocabularyIds(token: SemanticEvidence, surface: string): readonly (KnowledgeId | undefined)[] {
+  const { kind, normalized, raw } = token
+  switch (kind) {
+    case '玩法':
+      return [
+        normalized === '平尾' ? 'gameplay.ping-tail' : termId(raw, 'gameplay'),
+        /^(?:[五六七八九十]|十[一二])不中$/u.test(normalized) ? 'structure.not-in-fixed-group' : undefined,
+        /^[二三四五]连尾$/u.test(normalized) ? 'structure.linked-tail-fixed-group' : undefined,
+      ]
+    case '介词':
+      return [termId(surface, 'pricing')]
+    case '属性':
+      return [termId(raw, 'attribute-expression')]
+    case '噪声':
+      return [
+        isOwnedPrefix(token) ? undefined : termId(raw, 'gameplay'),
+        ...(['pricing', 'selection-role', 'grouping'] as const).map((term) => termId(raw, term)),
+      ]
+    default:
+      return []
+  }
+}
+
+// Leftovers
+
+/** What a leftover says or does where it stands. */
+const LEFTOVER_RULES: readonly (readonly [KnowledgeId, (word: Word) => boolean])[] = [
+  [
+    'ontology.command.unresolved-business-modifier',
+    ({ token }) => UNRESOLVED_BUSINESS_MODIFIER_PATTERN.test(token.raw),
+  ],
+  [
+    'ontology.pricing.controlled-play.unresolved-operand',
+    ({ token }) => CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN.test(token.raw),
+  ],
+  ['ontology.command.future-order-scheduling', putsOrderOff],
+  ['ontology.amount.unresolved-operand', isUnreadAmount],
+  ['ontology.command.place.context-closed', isPlaceVerbOfOrder],
+  ['ontology.amount.redundant-money-unit-suffix.context-closed', repeatsMoneyUnit],
+  ['ontology.boundary.ocr-number-separator.context-closed', partsOrders],
+  ['ontology.relation.number-chain-ordinal-connector', joinsNumbers],
+]
+
+const LATER_DRAWS = surfacesWithId('ontology.command.future-order-scheduling')
+
+/** 01各10下期买 */
+function putsOrderOff(word: Word): boolean {
+  return LATER_DRAWS.some((surface) => word.token.raw.includes(surface)) && isOnPricedLine(word)
+}
+
+/** A numeral that no recogniser could use. */
+function isUnreadAmount(word: Word): boolean {
+  const { knowledgeIds, raw } = word.token
+  return !knowledgeIds?.length && Number.isFinite(chineseAmountValue(raw)) && !partsOrders(word) && !joinsNumbers(word)
+}
+
+/** 鼠买10, 买特肖鼠10, and in 鼠10买特肖 too. */
+function isPlaceVerbOfOrder(word: Word): boolean {
+  const { token, previous, next } = word
+  if (!/^[买買下投]$/u.test(token.raw)) return false
+
+  const isBehindPlayed = previous !== undefined && (previous.kind === '玩法' || isSelectionToken(previous))
+  if (isBehindPlayed && next?.kind === '金额') return true
+  return (next?.kind === '玩法' && hasAmountFrom(word, next.end)) || namesPlayOfPricedZodiacs(word)
+}
+
+function namesPlayOfPricedZodiacs({ token, place, tokens }: Word): boolean {
+  const follower = tokens[placeBeyond(isRegionOrMarks, tokens, place + 1)]
+  if (follower?.kind !== '玩法') return false
+  if (resolveSemanticGameplayCapability(follower.normalized)?.family !== 'direct-zodiac') return false
+
+  const index = tokenIndex(tokens)
+  return (
+    index.before(token.start, '玩法', '撤销', '否定', '彩种') === undefined &&
+    index.before(token.start, '金额') !== undefined &&
+    index.before(token.start, '生肖') !== undefined
+  )
+}
+
+const ONLY_MARKS = new RegExp(`^${SPACE_OR_PUNCTUATION}+$`, 'u')
+
+const isRegionOrMarks = (token: SemanticEvidence): boolean =>
+  token.kind === '彩种' ||
+  (token.kind === '噪声' &&
+    (ONLY_MARKS.test(token.raw) || hasKnowledge(token, 'ontology.command.place.context-closed')))
+
+/** 10元钱 */
+function repeatsMoneyUnit(word: Word): boolean {
+  const { token, previous } = word
+  return token.raw === '钱' && previous?.kind === '单位' && hasAmountBefore(word, previous.start)
+}
+
+/** 01各10元一02各5: text recognition takes a dash for 一. */
+function partsOrders(word: Word): boolean {
+  const { token, previous, next } = word
+  return (
+    token.raw === '一' &&
+    previous?.kind === '单位' &&
+    next?.kind === '号码' &&
+    hasAmountBefore(word, previous.start) &&
+    hasPriceFrom(word, next.end)
+  )
+}
+
+/** 01一02二03各10 */
+function joinsNumbers(word: Word): boolean {
+  const { token, previous, next } = word
+  if (!isSemanticFixedGroupOrdinalConnector(token.raw) || previous?.kind !== '号码') return false
+  const isBetweenNumbers = next?.kind === '号码'
+  const endsChain = next?.kind === '介词' && (token.raw === '一' || continuesChain(word, previous))
+  return (isBetweenNumbers || endsChain) && hasPriceFrom(word, token.end)
+}
+
+/** Does another such connector stand before the number, in the same order? */
+function continuesChain({ token, tokens }: Word, previous: SemanticEvidence): boolean {
+  const orderStart = tokenIndex(tokens).before(token.start, '金额')?.end ?? 0
+  const connector = tokenIndex(connectorsOf(tokens)).after(orderStart)
+  return connector !== undefined && connector.end <= previous.start
+}
+
+const connectorsOf = oncePer((tokens: readonly SemanticEvidence[]) =>
+  tokens.filter(({ kind, raw }) => kind === '噪声' && isSemanticFixedGroupOrdinalConnector(raw)),
+)

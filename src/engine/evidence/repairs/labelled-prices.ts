@@ -1,6 +1,26 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
+import { LAYOUT_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import {
+  createEvidenceToken,
+  cutEvidenceToken,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  withKnowledge,
+} from '../evidence-token'
+import { isDrawNumber } from '../finders/number-amount-pair'
+import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
+import { NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN } from '../lexicon/pair-phrases'
+import { semanticAmountValue } from '../lexicon/written-amounts'
+import { isWithin } from '../recognisers/chinese-numbers'
+import { WHOLE_AMOUNT } from '../recognisers/implied-prices'
+import { matchAt } from '../recognisers/shared-context'
+import { isPositiveAmount } from '../roles/coverage-diagnostics'
+import { placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
+import { captured, lineFeedLine } from '../scan-text'
+import { tokenIndex } from '../token-index'
 
 /** 12号50: a number, 号 in place of a price marker, and the price. */
 export interface ContextualHaoRange {
@@ -16,10 +36,180 @@ export interface ContextualHao {
   readonly contextualHaoRanges: readonly ContextualHaoRange[]
 }
 
-/** 号数, 12号50, 各-10. */
+/** 01 05号数10, 12号50, 各-10: labels and dashes beside a price. */
 export function labelledPrices(
   tokens: readonly SemanticEvidence[],
   scan: Scan,
 ): ContextualHao & { readonly tokens: readonly SemanticEvidence[] } {
-  return { tokens, contextualHaoRanges: [] }
+  const contextualHaoRanges = findContextualHaoRanges(scan)
+  const withMarkers = withProvedNumberMarkers(tokens, scan)
+  const withPrices = withPricesBehindLabels(withMarkers, contextualHaoRanges, scan)
+  return { tokens: withoutPricingDashes(withPrices, scan), contextualHaoRanges }
+}
+
+// 01 05号数10
+
+/** 号数 prices each number only on a line that cannot be read in another way. */
+function withProvedNumberMarkers(
+  tokens: readonly SemanticEvidence[],
+  { sourceText }: Scan,
+): readonly SemanticEvidence[] {
+  return tokens.map((token) => {
+    if (token.kind !== '介词' || token.raw !== '号数') return token
+    const line = tokens.filter(isWithin(lineFeedLine(sourceText, token.start)))
+    if (pricesEachNumber(token, line)) return token
+    return createEvidenceToken({
+      ...token,
+      kind: '噪声',
+      normalized: '号数',
+      knowledgeIds: ['ontology.pricing.per-selection.haoshu-unresolved'],
+    })
+  })
+}
+
+function pricesEachNumber(marker: SemanticEvidence, line: readonly SemanticEvidence[]): boolean {
+  const selections = line.filter(isSelectionToken)
+  const [amount, ...otherAmounts] = line.filter(isPositiveAmount)
+  if (selections.length === 0 || !amount || otherAmounts.length > 0 || amount.start < marker.end) return false
+
+  const values = new Set(selections.map(({ kind, normalized }) => `${kind} ${normalized}`))
+  return (
+    values.size === selections.length &&
+    selections.every((selection) => selection.kind !== '号码' || isDrawNumber(decimalValue(selection.normalized))) &&
+    (selections.every(({ end }) => end <= marker.start) || selections.every(({ start }) => start >= amount.end))
+  )
+}
+
+// 12号50
+
+function findContextualHaoRanges({ sourceText, scanText }: Scan): readonly ContextualHaoRange[] {
+  return matchAllWhen(sourceText, sourceText.includes('号'), LABELLED_PRICE).flatMap((match) => {
+    const [number, marker, amount] = [captured(match, 'number'), captured(match, 'marker'), captured(match, 'amount')]
+    if (beginsNextLabel(scanText, amount.end)) return []
+    return {
+      selectionStart: number.start,
+      selectionEnd: number.end,
+      markerStart: marker.start,
+      markerEnd: marker.end,
+      amountStart: amount.start,
+      amountEnd: amount.end,
+    }
+  })
+}
+
+const LABELLED_PRICE = new RegExp(
+  `(?<!\\d)(?<number>\\d+)${SPACE_OR_PUNCTUATION}*(?<marker>号)(?<amount>\\d+(?:\\.\\d+)?)`,
+  'dgu',
+)
+
+/** 12号50号, 12号05各10: what stands before the place is the next number. */
+const beginsNextLabel = (scanText: string, offset: number): boolean =>
+  selectLexicalPattern(scanText, NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN).test(scanText.slice(offset))
+
+function withPricesBehindLabels(
+  tokens: readonly SemanticEvidence[],
+  ranges: readonly ContextualHaoRange[],
+  { scanText }: Scan,
+): readonly SemanticEvidence[] {
+  const tokensAt = (start: number, end: number) =>
+    tokenIndex(tokens)
+      .startingAt(start)
+      .filter((token) => token.end === end)
+  const numbers = new Set(ranges.flatMap(({ selectionStart, selectionEnd }) => tokensAt(selectionStart, selectionEnd)))
+  const markers = new Set(ranges.flatMap(({ markerStart, markerEnd }) => tokensAt(markerStart, markerEnd)))
+  const amounts = new Set(ranges.flatMap(({ amountStart, amountEnd }) => tokensAt(amountStart, amountEnd)))
+
+  for (const [place, token] of tokens.entries()) {
+    const amount = token.raw === '号' ? amountBehindLabel(tokens, place) : undefined
+    if (!amount || beginsNextLabel(scanText, amount.end)) continue
+    markers.add(token)
+    amounts.add(amount)
+  }
+
+  return tokens.map((token) => {
+    if (numbers.has(token)) return labelled(token, '号码', valueText(token).padStart(2, '0'))
+    if (markers.has(token)) return labelled(token, '介词', '各')
+    if (amounts.has(token)) return labelled({ ...token, knowledgeIds: [] }, '金额', valueText(token))
+    return token
+  })
+}
+
+/** The number right behind 号 where another number stands before it. */
+function amountBehindLabel(tokens: readonly SemanticEvidence[], place: number): SemanticEvidence | undefined {
+  const [label, number, amount] = [
+    tokens[place],
+    tokens[placeBeyond(isPunctuation, tokens, place - 1, -1)],
+    tokens[placeBeyond(isPunctuation, tokens, place + 1)],
+  ]
+  if (label?.kind !== '噪声' && label?.kind !== '介词') return undefined
+  if (number?.kind !== '号码' || amount?.kind !== '号码' || amount.start !== label.end) return undefined
+  return decimalValue(amount.normalized) > 0 ? amount : undefined
+}
+
+const ONLY_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
+
+const isPunctuation = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_PUNCTUATION.test(raw)
+
+const labelled = (token: SemanticEvidence, kind: SemanticEvidenceKind, normalized: string): SemanticEvidence =>
+  withKnowledge(createEvidenceToken({ ...token, kind, normalized }), 'ontology.relation.number-hao-amount')
+
+/** The value of a number; where noise has a code in its place, that of the written digits. */
+function valueText({ normalized, raw }: SemanticEvidence): string {
+  const value = decimalValue(normalized)
+  return decimalText(Number.isNaN(value) ? decimalValue(raw) : value)
+}
+
+// 各-10
+
+/** People write a dash between marker and price. It is no minus and parts no numbers. */
+function withoutPricingDashes(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const reread = new Map<SemanticEvidence, readonly SemanticEvidence[]>()
+
+  for (const marker of ordered.filter(isPriceWord)) {
+    const match = matchAt(scan.amountScanText, marker.end, DASH_AND_AMOUNT)
+    if (!match) continue
+
+    const { text, start, end } = captured(match, 'amount')
+    const value = semanticAmountValue(text)
+    const fragments = ordered.filter((token) => token.start < end && token.end > marker.end)
+    const [first, ...others] = fragments
+    if (!Number.isFinite(value) || first?.start !== marker.end) continue
+    if (!fragments.every((fragment) => fragment.end <= end && MAY_HOLD_PRICE.has(fragment.kind))) continue
+
+    for (const other of others) reread.set(other, [])
+    reread.set(first, [
+      redundantDash(first.id, { start: marker.end, end: start }, scan),
+      dashedPrice(value, { start, end }, scan),
+    ])
+  }
+  return reread.size === 0 ? tokens : tokens.flatMap((token) => reread.get(token) ?? [token])
+}
+
+const isPriceWord = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '介词' && resolveSemanticBusinessTerm(normalized, 'pricing') !== undefined
+
+const DASH_AND_AMOUNT = new RegExp(`${LAYOUT_SPACE}*[-－—–]${LAYOUT_SPACE}*${WHOLE_AMOUNT}(?![\\d.])`, 'duy')
+
+const MAY_HOLD_PRICE: ReadonlySet<SemanticEvidenceKind> = new Set(['号码', '金额', '噪声'])
+
+const redundantDash = (id: string, range: SourceRange, { sourceText }: Scan): SemanticEvidence =>
+  cutEvidenceToken(sourceText, id, {
+    ...range,
+    kind: '噪声',
+    normalized: 'redundant-pricing-connector',
+    knowledgeIds: ['ontology.pricing.redundant-dash'],
+    coverage: { classification: 'approved-annotation', reason: 'approved-annotation-surface' },
+  })
+
+function dashedPrice(value: number, { start, end }: SourceRange, { sourceText }: Scan): SemanticEvidence {
+  const canonicalValue = decimalText(value)
+  return cutEvidenceToken(sourceText, `evidence-pricing-dash-${start}-${end}`, {
+    kind: '金额',
+    start,
+    end,
+    normalized: canonicalValue,
+    knowledgeIds: ['ontology.pricing.redundant-dash'],
+    roleCandidates: [{ role: 'amount-value', canonicalValue, confidence: 'explicit' }],
+  })
 }

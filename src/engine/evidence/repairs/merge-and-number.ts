@@ -1,10 +1,37 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import { normalizeSemanticBoundaryGlyphs } from '../../language/neutral-connectors'
+import { createEvidenceToken, cutEvidenceToken, type SemanticEvidence } from '../evidence-token'
 import type { Scan } from '../scan-setup'
+import { mergeEquivalentSourceEvidence } from '../token-list'
 
-/** Merge, sort, first ids. */
-export function mergeAndNumber(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return tokens
-    .toSorted((a, b) => a.start - b.start || a.end - b.end)
-    .map((token, index) => ({ ...token, id: `evidence-${index + 1}` }))
+/** What several recognisers found becomes one token. From here on the list follows the text, and so do the ids. */
+export function mergeAndNumber(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+  const pieces = mergeEquivalentSourceEvidence(tokens).flatMap((token) => bracketsApart(token, sourceText))
+  return withoutRepeats(pieces.toSorted((a, b) => a.start - b.start || a.end - b.end)).map((token, place) =>
+    createEvidenceToken({ ...token, id: `evidence-${place + 1}` }),
+  )
+}
+
+/** )、( closes one group and opens the next: later steps pair the brackets one by one. */
+function bracketsApart(token: SemanticEvidence, sourceText: string): readonly SemanticEvidence[] {
+  const marks = token.kind === '噪声' ? normalizeSemanticBoundaryGlyphs(token.raw) : ''
+  if (!HAS_BRACKET.test(marks) || !ONLY_MARKS.test(marks)) return [token]
+
+  return Array.from(marks.matchAll(BRACKET_OR_OTHER_MARKS), ({ index, 0: normalized }) => {
+    const start = token.start + index
+    return cutEvidenceToken(sourceText, token.id, { ...token, normalized, start, end: start + normalized.length })
+  })
+}
+
+const HAS_BRACKET = /[()（）[\]【】]/u
+const ONLY_MARKS = /^[\s\p{P}\p{S}\p{M}]+$/u
+const BRACKET_OR_OTHER_MARKS = /[()（）[\]【】]|[^()（）[\]【】]+/gu
+
+function withoutRepeats(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  const seen = new Set<string>()
+  return tokens.filter(({ kind, start, end, normalized }) => {
+    const identity = `${kind} ${start} ${end} ${normalized}`
+    const isNew = !seen.has(identity)
+    seen.add(identity)
+    return isNew
+  })
 }

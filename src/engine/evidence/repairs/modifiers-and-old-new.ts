@@ -1,8 +1,196 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
+import { surfacesOf } from '../../language/ontology/ontology-entry'
+import { semanticPostfixZodiacClassifier } from '../../language/region-and-place-surfaces'
+import { LINE_BREAK_CHARACTER, SENTENCE_MARK, type SourceRange } from '../../language/source-text'
+import {
+  createEvidenceToken,
+  cutEvidenceToken,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../evidence-token'
+import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
+import { PARALLEL_OLD_NEW_REGION_PATTERN, resolveSemanticRegionSurface } from '../lexicon/region-words'
+import { isWithin } from '../recognisers/chinese-numbers'
+import { isPositiveAmount } from '../roles/coverage-diagnostics'
+import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
+import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
+import { captured, overlaps } from '../scan-text'
+import { tokenIndex } from '../token-index'
 
-/** 再加, 第N-M期, 老新. */
+/** 再加, 第12-15期, 老新帮我 01各10, 鼠牛各10肖: words around an order that were read in pieces or not at all. */
 export function modifiersAndOldNew(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return tokens
+  const whole = withPeriodRanges(withModifiers(tokens, scan), scan)
+  return withPostfixClassifiers(withOpeningRegions(whole, scan), scan)
 }
+
+// 再加, 第12-15期
+
+/** A part of such a word may look like a price marker, and the order would close without the change that it asks for. */
+function withModifiers(
+  tokens: readonly SemanticEvidence[],
+  { scanText, sourceText }: Scan,
+): readonly SemanticEvidence[] {
+  return withWholeWords(tokens, scanText.matchAll(MODIFIER), (word, parts, { id, line }) => {
+    const isCutUp = parts.some(({ kind }) => kind === '介词')
+    const isFree = parts.every(({ kind }) => kind === '介词' || kind === '噪声')
+    if (!isCutUp || !isFree || word.end - word.start < 2) return undefined
+    return cutEvidenceToken(sourceText, id, {
+      ...word,
+      line,
+      kind: '噪声',
+      normalized: 'unresolved-business-modifier',
+      knowledgeIds: ['ontology.command.unresolved-business-modifier'],
+    })
+  })
+}
+
+const MODIFIER = new RegExp(UNRESOLVED_BUSINESS_MODIFIER_PATTERN, 'gu')
+
+/** Nobody can say for which of the draws an order is meant, or whether for all of them. */
+function withPeriodRanges(
+  tokens: readonly SemanticEvidence[],
+  { scanText, sourceText }: Scan,
+): readonly SemanticEvidence[] {
+  return withWholeWords(tokens, scanText.matchAll(PERIOD_RANGE), (word, _parts, first) =>
+    cutEvidenceToken(sourceText, first.id, {
+      ...first,
+      ...word,
+      kind: '噪声',
+      normalized: 'unresolved-period-range',
+      knowledgeIds: ['ontology.command.period-range.unresolved'],
+    }),
+  )
+}
+
+const PERIOD_RANGE = /第\s*\d+\s*[-－—–~～]\s*\d+\s*期/gu
+
+/** The list with one token for each word that no token reaches out of; it stands at the end. */
+function withWholeWords(
+  tokens: readonly SemanticEvidence[],
+  matches: Iterable<RegExpExecArray>,
+  join: (
+    word: SourceRange,
+    parts: readonly SemanticEvidence[],
+    first: SemanticEvidence,
+  ) => SemanticEvidence | undefined,
+): readonly SemanticEvidence[] {
+  const joined = new Set<SemanticEvidence>()
+  const words: SemanticEvidence[] = []
+  for (const { index, 0: surface } of matches) {
+    const range = { start: index, end: index + surface.length }
+    const parts = tokens.filter((token) => overlaps(token, [range]))
+    const [first] = parts
+    const word = first && parts.every(isWithin(range)) ? join(range, parts, first) : undefined
+    if (!word) continue
+    words.push(word)
+    for (const part of parts) joined.add(part)
+  }
+  return words.length === 0 ? tokens : [...tokens.filter((token) => !joined.has(token)), ...words]
+}
+
+// 老新帮我 01各10
+
+/** Draws that open a message, glued to a word that means nothing. */
+function withOpeningRegions(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+  const business = tokenIndex(tokens.filter(({ kind }) => kind !== '噪声' && kind !== '彩种'))
+  let list = tokens
+  for (const token of tokens) {
+    if (token.kind !== '噪声' || token.knowledgeIds || business.before(token.start)) continue
+    const match = OPENING_REGIONS.exec(token.raw)
+    const regions = match && captured(match, 'regions')
+    if (!regions || regions.end === token.raw.length || !opensPricedLine(token, list)) continue
+
+    const restStart = token.start + regions.end
+    const normalized = sourceText.slice(restStart, token.end)
+    const rest = cutEvidenceToken(sourceText, token.id, { ...token, normalized, start: restStart })
+    const withRest = withRewritten(list, new Map([[token, rest]]))
+    if (!isSemanticRoleFreeOpaqueResidual(rest, withRest)) continue
+
+    const regionTokens = Array.from(regions.text, (character, place) => {
+      const start = token.start + regions.start + place
+      return cutEvidenceToken(sourceText, `${token.id}-region-${place}`, {
+        ...token,
+        kind: '彩种',
+        normalized: resolveSemanticRegionSurface(character),
+        start,
+        end: start + 1,
+        knowledgeIds: ['ontology.region.parallel-old-new'],
+      })
+    })
+    list = [...withRest, ...regionTokens]
+  }
+  return list
+}
+
+const OPENING_REGIONS = new RegExp(`^\\s*(?<regions>${PARALLEL_OLD_NEW_REGION_PATTERN})`, 'du')
+
+function opensPricedLine({ line, end }: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
+  const behind = tokenIndex(tokens)
+    .onLine(line)
+    .filter(({ start }) => start >= end)
+  return (
+    behind.some(isSelectionToken) &&
+    behind.some(({ kind }) => kind === '介词') &&
+    behind.filter(isPositiveAmount).length === 1
+  )
+}
+
+// 鼠牛各10肖
+
+/** 肖 behind the price of signs says what they are, and is no further play. */
+function withPostfixClassifiers(
+  tokens: readonly SemanticEvidence[],
+  { sourceText }: Scan,
+): readonly SemanticEvidence[] {
+  const classifier = semanticPostfixZodiacClassifier()
+  const surfaces = new Set(classifier && surfacesOf(classifier))
+  const selections = tokens.filter(isSelectionToken)
+  const classifiers = new Map<SemanticEvidence, SemanticEvidence>()
+
+  for (const token of tokens) {
+    if (!classifier || !surfaces.has(token.raw) || (token.kind !== '噪声' && token.kind !== '玩法')) continue
+    const marker = perSelectionMarkerBefore(token, tokens, sourceText)
+    if (!marker) continue
+
+    const boundary = tokens.findLast(
+      (other) => other.end <= marker.start && endsOrder(other) && !classifiers.has(other),
+    )
+    const priced = selections.filter(isWithin({ start: boundary?.end ?? 0, end: marker.start }))
+    if (priced.length === 0 || !priced.every(({ kind }) => kind === '生肖')) continue
+
+    classifiers.set(
+      token,
+      createEvidenceToken({
+        ...token,
+        kind: '噪声',
+        normalized: classifier.normalizedValue,
+        knowledgeIds: ['ontology.gameplay.postfix-zodiac-classifier'],
+      }),
+    )
+  }
+  return withRewritten(tokens, classifiers)
+}
+
+/** The marker of the price right before a word, where it prices each selection and not each number. */
+function perSelectionMarkerBefore(
+  token: SemanticEvidence,
+  tokens: readonly SemanticEvidence[],
+  sourceText: string,
+): SemanticEvidence | undefined {
+  const neighbourBefore = (start: number, kind: SemanticEvidenceKind): SemanticEvidence | undefined => {
+    const neighbour = tokenIndex(tokens).before(start, kind)
+    return neighbour && sourceText.slice(neighbour.end, start).trim() === '' ? neighbour : undefined
+  }
+  const amount = neighbourBefore(token.start, '金额')
+  const marker = amount && neighbourBefore(amount.start, '介词')
+  if (!marker || /[号数码]/u.test(marker.raw)) return undefined
+  return resolveSemanticBusinessTerm(marker.raw, 'pricing')?.canonicalValue === 'per-selection' ? marker : undefined
+}
+
+const endsOrder = ({ kind, raw }: SemanticEvidence): boolean =>
+  ORDER_ENDS.has(kind) || (kind === '噪声' && A_HARD_STOP.test(raw))
+
+const ORDER_ENDS: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '玩法', '彩种'])
+const A_HARD_STOP = new RegExp(`${LINE_BREAK_CHARACTER}|${SENTENCE_MARK}`, 'u')

@@ -1,8 +1,350 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import type { GameplayCapability } from '../../gameplay/capability-rules'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { oncePer } from '../../language/once-per'
+import { type SourceRange, SPACE_BUT_CR_LF, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { createEvidenceToken, hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import { matchAt } from '../finders/number-amount-pair'
+import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
+import { isPositiveAmount } from '../roles/coverage-diagnostics'
+import { tokensWithin } from '../roles/fixed-group-topology'
+import { validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
+import { isBlankNoise, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
+import { type Captured, captured, physicalLayoutLines } from '../scan-text'
+import { tokenIndex } from '../token-index'
 
-/** "1. 鼠牛虎". */
+/**
+ * 三连肖 above "1. 鼠牛虎" and "2. 兔龙蛇", then 每组10: the numbers of the rows are no selections. Where the price is
+ * not proved they stay open, for then they could be.
+ */
 export function numberedGroupLists(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return tokens
+  // What one play owns ends where the next begins, so no list sees what another one changes.
+  const rewritten = playStretches(tokens, scan).flatMap((stretch) => {
+    const list = groupList(stretch, tokens, scan)
+    return list ? rewrittenTokens(list) : []
+  })
+  return withRewritten(tokens, new Map(rewritten))
+}
+
+type Rewriting = readonly [original: SemanticEvidence, rewritten: SemanticEvidence]
+
+function rewrittenTokens(list: GroupList): readonly Rewriting[] {
+  const { rows, follower } = list
+  const hasSharedPrice = hasSharedListPriceProof(list)
+  const rewritten = rows.flatMap((row): readonly Rewriting[] => {
+    if (!row.ordinal) return []
+    if (!hasSharedPrice && !hasLocalPriceProof(row, list)) return [[row.ordinal, openOrdinal(row.ordinal, list)]]
+    return [[row.ordinal, closedNote(row.ordinal, 'fixed-group-list-ordinal')], ...formatMarks(row.ordinal, row, list)]
+  })
+  return hasSharedPrice && follower?.kind === '金额' ? [...rewritten, [follower, asSelection(follower)]] : rewritten
+}
+
+// Where a list stands
+
+/** What follows one play, up to the next. */
+interface PlayStretch extends SourceRange {
+  /** Absent where the message names no play at all. */
+  readonly gameplay: SemanticEvidence | undefined
+}
+
+function playStretches(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly PlayStretch[] {
+  const gameplays = tokenIndex(tokens).ofKind('玩法')
+  if (gameplays.length === 0) return [{ gameplay: undefined, start: 0, end: sourceText.length }]
+  return gameplays.map((gameplay, place) => ({
+    gameplay,
+    start: gameplay.end,
+    end: gameplays[place + 1]?.start ?? sourceText.length,
+  }))
+}
+
+/** "1. 鼠牛虎" */
+interface NumberedRow extends SourceRange {
+  readonly number: Captured
+}
+
+/** Rows stand on lines of their own or, behind a play, one after another. */
+function numberedRows(stretch: PlayStretch, scan: Scan): readonly NumberedRow[] {
+  const isInStretch = ({ start }: SourceRange): boolean => start >= stretch.start && start < stretch.end
+  const ordinals = stretch.gameplay ? inlineLayoutOrdinals(scan).filter(isInStretch) : []
+  const candidates =
+    ordinals.length >= 2
+      ? ordinals.map(({ start }, place) => ({ start, end: ordinals[place + 1]?.start ?? stretch.end }))
+      : physicalLines(scan)
+          .filter(isInStretch)
+          .map(({ start, end }) => ({ start, end: Math.min(end, stretch.end) }))
+
+  return candidates.flatMap(({ start, end }) => {
+    const head = matchAt(ROW_HEAD, scan.sourceText, start)
+    return head && start + head[0].length <= end ? [{ start, end, number: captured(head, 'number') }] : []
+  })
+}
+
+const physicalLines = oncePer(({ sourceText }: Scan) => physicalLayoutLines(sourceText))
+
+const inlineLayoutOrdinals = oncePer(({ sourceText }: Scan) =>
+  Array.from(sourceText.matchAll(INLINE_ORDINAL), (match) => captured(match, 'number')),
+)
+
+const INLINE_ORDINAL = /(?:^|[\s:：])(?<number>\d{1,3})[.．、)]\s+/dg
+const ROW_HEAD = new RegExp(`${SPACE_BUT_CR_LF}*(?<number>\\d{1,3})[.．、)]\\s`, 'dy')
+
+// What a list holds
+
+interface GroupRow extends NumberedRow {
+  /** The token of the row number. */
+  readonly ordinal: SemanticEvidence | undefined
+  readonly group: readonly SemanticEvidence[]
+}
+
+interface GroupList {
+  readonly scan: Scan
+  readonly tokens: readonly SemanticEvidence[]
+  readonly gameplay: SemanticEvidence | undefined
+  readonly capability: GameplayCapability
+  readonly rows: readonly GroupRow[]
+  readonly ordinalsAreConsecutive: boolean
+  readonly end: number
+  /** A selection behind the price. */
+  readonly follower: SemanticEvidence | undefined
+  readonly isFollowed: boolean
+}
+
+function groupList(stretch: PlayStretch, tokens: readonly SemanticEvidence[], scan: Scan): GroupList | undefined {
+  const { gameplay } = stretch
+  const numbered = numberedRows(stretch, scan)
+  const firstRow = numbered[0]
+  const lastRow = numbered.at(-1)
+  if (!firstRow || !lastRow || firstRow === lastRow) return undefined
+
+  const zodiacs = tokensWithin(tokens, firstRow).filter(({ kind }) => kind === '生肖')
+  const capability = resolveSemanticGameplayCapability(gameplay?.normalized ?? LINKED_ZODIACS.get(zodiacs.length))
+  if (!capability || !takesFixedGroups(capability)) return undefined
+
+  const { follower, successorStart } = whatFollows(lastRow, stretch, tokens, scan)
+  const followerStart = successorStart ?? follower?.start
+  const end = Math.min(followerStart ?? stretch.end, stretch.end)
+  const rows = numbered.map((row) => groupRow({ ...row, end: Math.min(row.end, end) }, tokens))
+  if (!standsAlone(rows, stretch, scan)) return undefined
+
+  return {
+    scan,
+    tokens,
+    gameplay,
+    capability,
+    rows,
+    ordinalsAreConsecutive: rows.every(({ number }, place) => decimalValue(number.text) === place + 1),
+    end,
+    follower,
+    isFollowed: followerStart !== undefined || stretch.end < scan.sourceText.length,
+  }
+}
+
+/** The play that groups of so many zodiacs tell without its name. */
+const LINKED_ZODIACS: ReadonlyMap<number, string> = new Map([
+  [2, '二连肖'],
+  [3, '三连肖'],
+  [4, '四连肖'],
+  [5, '五连肖'],
+])
+
+const takesFixedGroups = ({ support, grouping, selection }: GameplayCapability): boolean =>
+  support === 'executable' &&
+  (grouping.fixedGroupSize ?? 0) > 0 &&
+  grouping.allowedKinds.includes('fixed-groups') &&
+  (selection.acceptedKinds.includes('zodiac') || selection.acceptedKinds.includes('number'))
+
+function groupRow(row: NumberedRow, tokens: readonly SemanticEvidence[]): GroupRow {
+  const ordinal = tokenIndex(tokens)
+    .startingAt(row.number.start)
+    .find(({ kind, end }) => (kind === '号码' || kind === '金额') && end === row.number.end)
+  const group = tokensWithin(tokens, row).filter(
+    (token) => (token.kind === '生肖' || token.kind === '号码') && token !== ordinal,
+  )
+  return { ...row, ordinal, group }
+}
+
+/** Nothing but blanks between the rows, and hardly more before them. */
+function standsAlone(rows: readonly GroupRow[], stretch: PlayStretch, { sourceText }: Scan): boolean {
+  return rows.every(({ start }, place) => {
+    const previous = rows[place - 1]
+    return previous
+      ? sourceText.slice(previous.end, start).trim() === ''
+      : /^[\s:：·•・‧]*$/.test(sourceText.slice(stretch.start, start))
+  })
+}
+
+// What stands behind a list
+
+interface Following {
+  readonly follower?: SemanticEvidence | undefined
+  /** Where the next priced list begins. */
+  readonly successorStart?: number | undefined
+}
+
+/** What the first price behind the last row number leaves to other orders. */
+function whatFollows(
+  lastRow: NumberedRow,
+  stretch: PlayStretch,
+  tokens: readonly SemanticEvidence[],
+  { sourceText, scanText }: Scan,
+): Following {
+  const price = tokenIndex(tokens).after(lastRow.number.end, '金额')
+  if (!price || price.end > stretch.end) return {}
+
+  const next = tokenIndex(withoutFillers(tokens)).after(price.end)
+  const successor = explicitPerSelectionPricingSiblingRanges(scanText).find(
+    ({ start }) => start >= price.end && (!next || start < next.end),
+  )
+  const isFollower = next && mayBeSelection(next) && /[\s,，;；]/.test(sourceText.slice(price.end, next.start))
+  return { follower: isFollower ? next : undefined, successorStart: successor?.start }
+}
+
+const withoutFillers = oncePer((tokens: readonly SemanticEvidence[]) =>
+  tokens.filter(
+    ({ kind, coverage }) =>
+      kind !== '彩种' && kind !== '单位' && !(kind === '噪声' && coverage?.classification === 'approved-annotation'),
+  ),
+)
+
+const mayBeSelection = (token: SemanticEvidence): boolean =>
+  token.kind === '生肖' ||
+  token.kind === '号码' ||
+  (token.kind === '金额' &&
+    hasKnowledge(token, 'ontology.amount.competing-unpriced-followup') &&
+    /^(?:0?[1-9]|[1-4]\d)$/.test(token.raw))
+
+// Which price proves the list
+
+/** One price behind complete groups, and nothing else that could mean business. */
+function hasSharedListPriceProof(list: GroupList): boolean {
+  const { tokens, rows, ordinalsAreConsecutive, end, isFollowed } = list
+  const lastGroupEnd = rows.at(-1)?.group.at(-1)?.end
+  if (lastGroupEnd === undefined || !ordinalsAreConsecutive) return false
+  if (!rows.every(({ ordinal, group }) => ordinal && isCompleteGroup(group, list))) return false
+
+  const tail = tokensWithin(tokens, { start: lastGroupEnd, end })
+  const [amount, ...otherAmounts] = tail.filter(isPositiveAmount)
+  if (!amount || otherAmounts.length > 0) return false
+  const [marker, ...otherMarkers] = tail.filter((token) => token.kind === '介词' && token.end <= amount.start)
+  if (!marker || otherMarkers.length > 0 || !isCompatibleGroupPriceMarker(marker, list)) return false
+
+  const owned = new Set([amount, ...rows.flatMap(({ ordinal, group }) => (ordinal ? [ordinal, ...group] : group))])
+  const isOwnOrRelation = (token: SemanticEvidence): boolean => owned.has(token) || BESIDE_SELECTIONS.has(token.kind)
+  const mayEndList = (token: SemanticEvidence): boolean =>
+    isBlankNoise(token) || (isFollowed && token.start >= amount.end && isApprovedMark(token))
+  return (
+    tokensWithin(tokens, { start: rows[0]?.start ?? 0, end }).every(
+      (token) => isOwnOrRelation(token) || token.kind === '噪声',
+    ) && tail.every((token) => isOwnOrRelation(token) || mayEndList(token))
+  )
+}
+
+const BESIDE_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '介词', '单位'])
+
+/** "1. 鼠牛虎每组10": the row has its own price. */
+function hasLocalPriceProof({ ordinal, group, end }: GroupRow, list: GroupList): boolean {
+  const first = group[0]
+  const last = group.at(-1)
+  if (!list.gameplay || !list.ordinalsAreConsecutive || !ordinal) return false
+  if (!first || !last || !isCompleteGroup(group, list)) return false
+
+  const local = tokensWithin(list.tokens, { start: first.start, end })
+  const [amount, ...otherAmounts] = local.filter(({ kind }) => kind === '金额')
+  const [marker, ...otherMarkers] = local.filter(({ kind }) => kind === '介词')
+  if (!amount || !marker || otherAmounts.length > 0 || otherMarkers.length > 0) return false
+
+  return (
+    isPositiveAmount(amount) &&
+    isCompatibleGroupPriceMarker(marker, list) &&
+    marker.start >= last.end &&
+    marker.end <= amount.start &&
+    local.every((token) => group.includes(token) || BESIDE_GROUP.has(token.kind) || isApprovedMark(token))
+  )
+}
+
+const BESIDE_GROUP: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '介词', '单位', '彩种'])
+
+/** As many different selections as the play takes, all of the kind with which the list begins. */
+function isCompleteGroup(group: readonly SemanticEvidence[], { capability, rows }: GroupList): boolean {
+  const kind = rows[0]?.group[0]?.kind
+  const selectionKind = kind === '生肖' ? 'zodiac' : 'number'
+  const values = group.map(({ normalized }) => normalized)
+  return (
+    group.length === capability.grouping.fixedGroupSize &&
+    group.every((token) => token.kind === kind) &&
+    capability.selection.acceptedKinds.includes(selectionKind) &&
+    validateSemanticCoreSelectionGroup(selectionKind, values, 'required').length === 0
+  )
+}
+
+function isCompatibleGroupPriceMarker(marker: SemanticEvidence, { gameplay, rows }: GroupList): boolean {
+  if (hasKnowledge(marker, 'ontology.pricing.per-source-group', 'pricing.per-source-group')) return true
+  if (!gameplay) return false
+  return (
+    hasKnowledge(
+      marker,
+      'ontology.pricing.per-generated-bet',
+      'ontology.pricing.per-generated-combination',
+      'pricing.per-generated-combination',
+    ) ||
+    // 三连肖 鼠牛虎各10: one of the groups is meant, for a single zodiac is no bet.
+    (rows[0]?.group[0]?.kind === '生肖' &&
+      hasKnowledge(marker, 'ontology.pricing.per-selection', 'pricing.per-selection'))
+  )
+}
+
+const isApprovedMark = ({ kind, raw, coverage }: SemanticEvidence): boolean =>
+  kind === '噪声' && coverage?.classification === 'approved-annotation' && ONLY_MARKS.test(raw)
+
+const ONLY_MARKS = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
+
+// The tokens in their new form
+
+const closedNote = (
+  token: SemanticEvidence,
+  note: 'fixed-group-list-ordinal' | 'fixed-group-list-format-mark',
+): SemanticEvidence =>
+  createEvidenceToken({
+    ...token,
+    kind: '噪声',
+    normalized: note,
+    knowledgeIds: [`ontology.annotation.${note}.context-closed`],
+    coverage: { classification: 'approved-annotation', reason: 'approved-annotation-surface' },
+  })
+
+/** Invisible characters that a program puts between the number of a row and its text. */
+function formatMarks(
+  ordinal: SemanticEvidence,
+  { group }: GroupRow,
+  { tokens, scan }: GroupList,
+): readonly Rewriting[] {
+  const gap = { start: ordinal.end, end: group[0]?.start ?? ordinal.end }
+  if (!/^[.．、)\s\p{Cf}]*$/u.test(scan.sourceText.slice(gap.start, gap.end))) return []
+  return tokensWithin(tokens, gap)
+    .filter(({ kind, raw }) => kind === '噪声' && /^\p{Cf}+$/u.test(raw))
+    .map((mark) => [mark, closedNote(mark, 'fixed-group-list-format-mark')])
+}
+
+function openOrdinal(ordinal: SemanticEvidence, { ordinalsAreConsecutive }: GroupList): SemanticEvidence {
+  const fault = ordinalsAreConsecutive ? 'fixed-group-list-unproved-price' : 'fixed-group-list-sequence-conflict'
+  return createEvidenceToken({
+    ...ordinal,
+    kind: '噪声',
+    normalized: fault,
+    knowledgeIds: [`ontology.annotation.${fault}`],
+    coverage: { classification: 'diagnostic-pending', reason: 'unknown-business-surface' },
+  })
+}
+
+/** A number behind a list that is complete belongs to the next order. */
+function asSelection(follower: SemanticEvidence): SemanticEvidence {
+  const canonicalValue = follower.raw.padStart(2, '0')
+  return createEvidenceToken({
+    ...follower,
+    kind: '号码',
+    normalized: canonicalValue,
+    knowledgeIds: ['ontology.selection.unpriced-sibling-after-closed-numbered-groups'],
+    roleCandidates: [{ role: 'selection', canonicalValue, confidence: 'structural' }],
+  })
 }

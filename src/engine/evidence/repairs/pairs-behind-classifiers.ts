@@ -1,8 +1,192 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import { decimalText } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
+import type { SourceRange } from '../../language/source-text'
+import {
+  createEvidenceToken,
+  cutEvidenceToken,
+  type EvidenceDraft,
+  hasKnowledge,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../evidence-token'
+import { localNumberAmountPairCandidates } from '../finders/local-pairs'
+import { hyphenSelectionListEvidence } from '../finders/local-price-ranges'
+import { isWithin, type NumberAmountPairCandidate } from '../finders/number-amount-pair'
+import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
+import { implicitWeakNumberAmountPairCandidates, resolveNumberAmountPairCandidates } from '../finders/weak-pairs'
+import { semanticAmountValue } from '../lexicon/written-amounts'
+import { isPositiveAmount } from '../roles/coverage-diagnostics'
+import { tokensWithin } from '../roles/fixed-group-topology'
+import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
+import { isBlankNoise } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
+import { overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { tokenIndex } from '../token-index'
 
-/** Number pairs behind 每号 and its price. */
+/** 01各10一个号 12/30: behind a price and its classifier, a number with a price of its own. */
 export function pairsBehindClassifiers(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return tokens
+  let repaired = tokens
+  for (const classifier of tokens) {
+    if (!isClassifier(classifier) || !mayBePair(scan, classifier.end)) continue
+    if (!belongsToNumberPrice(classifier, repaired, scan)) continue
+    for (const part of pairsRightBehind(classifier, repaired, scan))
+      repaired = withPart(repaired, part, scan.sourceText)
+  }
+  return repaired
+}
+
+const isClassifier = (token: SemanticEvidence): boolean =>
+  token.kind === '介词' && hasKnowledge(token, 'ontology.pricing.distributive-quantity')
+
+/** Every pair begins with a digit. */
+function mayBePair({ scanText }: Scan, offset: number): boolean {
+  DIGIT_NEXT.lastIndex = offset
+  return DIGIT_NEXT.test(scanText)
+}
+
+const DIGIT_NEXT = /\s*\d/y
+
+/** Is the price before the classifier one of 特码, or of no play at all? */
+function belongsToNumberPrice(
+  { start }: SemanticEvidence,
+  tokens: readonly SemanticEvidence[],
+  { scanText }: Scan,
+): boolean {
+  const price = tokens.findLast((token) => token.end <= start && token.kind !== '单位' && !isBlankNoise(token))
+  if (!price || !isPositiveAmount(price)) return false
+
+  const gameplay = tokenIndex(tokens).before(price.start, '玩法')
+  return !gameplay || gameplay.start < strongSegmentStart(scanText, price.start) || playsSpecialNumber(gameplay)
+}
+
+const playsSpecialNumber = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '玩法' && resolveSemanticGameplayCapability(normalized)?.family === 'number-single'
+
+/** A stretch as a text of its own: its tokens are counted from its start. */
+interface LocalText {
+  readonly text: string
+  readonly tokens: readonly SemanticEvidence[]
+}
+
+const localText = (tokens: readonly SemanticEvidence[], range: SourceRange, scanText: string): LocalText => ({
+  text: scanText.slice(range.start, range.end),
+  tokens: tokensWithin(tokens, range).map((token) =>
+    createEvidenceToken({ ...token, start: token.start - range.start, end: token.end - range.start }),
+  ),
+})
+
+/** What one part of a pair is. */
+type PairPart = Pick<EvidenceDraft, 'kind' | 'start' | 'end' | 'normalized'>
+
+/** The parts of the pairs that begin right behind the classifier. */
+function pairsRightBehind(
+  classifier: SemanticEvidence,
+  tokens: readonly SemanticEvidence[],
+  { scanText }: Scan,
+): readonly PairPart[] {
+  const start = classifier.end
+  let end = strongSegmentEnd(scanText, start)
+  end = endBeforePricedList(tokens, { start, end }, scanText)
+  end = endBeforeAnnotation(tokens, { start, end }, scanText)
+
+  const local = localText(tokens, { start, end }, scanText)
+  const candidates = [
+    ...localNumberAmountPairCandidates(local.text, local.tokens),
+    ...implicitWeakNumberAmountPairCandidates(local.text, local.tokens),
+  ]
+  const lists = hyphenSelectionListEvidence(local.text, local.tokens)
+  const otherRoles = local.tokens.filter(({ kind }) => OTHER_ROLES.has(kind))
+  return resolveNumberAmountPairCandidates(candidates, [], lists, otherRoles, local.text)
+    .filter((pair) => isBlank(local.text.slice(0, pair.start)))
+    .flatMap((pair) => partsOf(pair, local.text, start))
+}
+
+const OTHER_ROLES: ReadonlySet<SemanticEvidenceKind> = new Set(['玩法', '彩种', '生肖', '属性', '撤销', '否定'])
+
+const isBlank = (text: string): boolean => text.trim() === ''
+
+const partsOf = (pair: NumberAmountPairCandidate, text: string, offset: number): readonly PairPart[] => [
+  {
+    kind: '号码',
+    start: offset + pair.selectionStart,
+    end: offset + pair.selectionEnd,
+    normalized: text.slice(pair.selectionStart, pair.selectionEnd).padStart(2, '0'),
+  },
+  { kind: '介词', start: offset + pair.markerStart, end: offset + pair.markerEnd, normalized: '各' },
+  {
+    kind: '金额',
+    start: offset + pair.amountStart,
+    end: offset + pair.amountEnd,
+    normalized: decimalText(semanticAmountValue(pair.amountRaw)),
+  },
+]
+
+/** 12-30，01.02各5: the pair ends where a list with its own price begins. */
+function endBeforePricedList(tokens: readonly SemanticEvidence[], window: SourceRange, scanText: string): number {
+  const heads = tokensWithin(tokens, window).filter(
+    ({ kind, start }) => (kind === '号码' || kind === '玩法') && start > window.start,
+  )
+  for (const head of heads.slice(0, MOST_NUMBERS_OF_A_PAIR)) {
+    const boundary = tokenIndex(tokens).endingAt(head.start).findLast(isNeutralNoise)
+    if (!boundary) continue
+    const pair = localText(tokens, { start: window.start, end: boundary.start }, scanText)
+    if (!isSinglePair(pair)) continue
+
+    const list = scanText.slice(playsSpecialNumber(head) ? head.end : head.start, window.end)
+    const isPriced = explicitPerSelectionPricingSiblingRanges(list).some(({ start }) => isBlank(list.slice(0, start)))
+    if (isPriced) return boundary.start
+  }
+  return window.end
+}
+
+/** One for the number, and an amount such as 1,000,000 may look like several. What stands further off ends no pair. */
+const MOST_NUMBERS_OF_A_PAIR = 8
+
+const isNeutralNoise = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '噪声' && isSemanticNeutralConnectorSurface(raw)
+
+/** Whether the text is one number with its amount and nothing else. */
+function isSinglePair({ text, tokens }: LocalText): boolean {
+  const [pair, ...others] = implicitWeakNumberAmountPairCandidates(text, tokens)
+  return (
+    pair !== undefined && others.length === 0 && isBlank(text.slice(0, pair.start)) && isBlank(text.slice(pair.end))
+  )
+}
+
+/** 12-30，谢谢老板: the pair ends where words without a meaning for the order begin. */
+function endBeforeAnnotation(tokens: readonly SemanticEvidence[], window: SourceRange, scanText: string): number {
+  const tail = tokensWithin(tokens, window)
+  const isResidual = (token: SemanticEvidence): boolean => isSemanticRoleFreeOpaqueResidual(token, tokens)
+  const annotation = tail.find((token) => /\p{L}/u.test(token.raw) && isResidual(token))
+  if (!annotation) return window.end
+
+  const before = tail.findLast(({ end }) => end <= annotation.start)
+  const end = before && isNeutralNoise(before) ? before.start : annotation.start
+  if (!isSinglePair({ text: scanText.slice(window.start, end), tokens: [] })) return window.end
+
+  const behind = tail.filter(({ start }) => start >= annotation.start)
+  return behind.every((token) => isNeutralNoise(token) || isResidual(token)) ? end : window.end
+}
+
+/** One token in the place of all that it covers. A part that would cut a token is left as it was read. */
+function withPart(
+  tokens: readonly SemanticEvidence[],
+  part: PairPart,
+  sourceText: string,
+): readonly SemanticEvidence[] {
+  const covered = new Set(tokens.filter((token) => overlaps(token, [part])))
+  const [first] = covered
+  if (!first || [...covered].some((token) => !isWithin(token, part))) return tokens
+
+  const read = cutEvidenceToken(sourceText, first.id, {
+    ...first,
+    ...part,
+    knowledgeIds: ['structure.number-amount-pair'],
+    coverage: { classification: 'consumed', reason: 'recognized-business-evidence' },
+  })
+  return tokens.flatMap((token) => {
+    if (token === first) return [read]
+    return covered.has(token) ? [] : [token]
+  })
 }

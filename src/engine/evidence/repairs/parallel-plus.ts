@@ -1,13 +1,118 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LINE_BREAK_BUT_LONE_CR, type SourceRange, SPACE_BUT_CR_LF, STRONG_MARK } from '../../language/source-text'
+import {
+  createEvidenceToken,
+  hasKnowledge,
+  hasKnowledgeOf,
+  isSelectionToken,
+  type SemanticEvidence,
+} from '../evidence-token'
+import { isWithin } from '../finders/number-amount-pair'
+import { tokensWithin } from '../roles/fixed-group-topology'
+import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
+import { isBlankNoise, placeBeyond, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
+import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 
-/** + between zodiacs and numbers. */
-export function parallelPlus(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return tokens
+/** 特码 鼠+05各10: under a play on numbers, the plus joins the numbers of the zodiac with the others. */
+export function parallelPlus(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+  const pluses = tokens.filter(isPlus)
+  if (pluses.length === 0) return tokens
+
+  const gameplays = tokens.filter(isPlayedOnNumbers)
+  const blocks = Array.from(sourceText.matchAll(BLOCK), ({ index, 0: text }) => ({
+    start: index,
+    end: index + text.length,
+  }))
+  const governs = (segment: SourceRange): boolean => {
+    const local = tokensWithin(gameplays, segment)
+    const block = blocks.find((candidate) => isWithin(segment, candidate))
+    return (local.length > 0 || !block ? local : tokensWithin(gameplays, block)).length === 1
+  }
+
+  const segmentEnds = new Map(
+    pluses.map(({ start, end }) => [strongSegmentStart(sourceText, start), strongSegmentEnd(sourceText, end)]),
+  )
+  const joined = [...segmentEnds].flatMap(([start, end]) => {
+    const mixed = plusesOfMixture(tokensWithin(tokens, { start, end }))
+    return mixed.length > 0 && governs({ start, end }) ? mixed : []
+  })
+  return withRewritten(tokens, new Map(joined.map((plus) => [plus, asParallelConnector(plus)])))
 }
 
-/** Bare amounts behind a word that means nothing. List numbers are known by then. */
-export function amountsBehindWords(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return tokens
+const isPlus = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && /^[+＋]$/.test(raw)
+
+function isPlayedOnNumbers({ kind, normalized }: SemanticEvidence): boolean {
+  const capability = kind === '玩法' ? resolveSemanticGameplayCapability(normalized) : undefined
+  return capability?.support === 'executable' && capability.selection.acceptedKinds.includes('number')
+}
+
+/** As far as a play can reach: a hard stop or a blank line ends it. */
+const BLOCK = new RegExp(
+  `(?:(?!${STRONG_MARK}|${LINE_BREAK_BUT_LONE_CR}${SPACE_BUT_CR_LF}*?${LINE_BREAK_BUT_LONE_CR})[^])+`,
+  'gu',
+)
+
+/** The pluses among zodiacs and numbers; none of them where one has nothing to join. */
+function plusesOfMixture(segment: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  const selections = segment.filter(({ kind }) => kind === '号码' || kind === '生肖')
+  const first = selections[0]
+  const last = selections.at(-1)
+  if (!first || !last || new Set(selections.map(({ kind }) => kind)).size < 2) return []
+
+  const pluses = segment.filter(isPlus)
+  return pluses.every(({ start, end }) => first.end <= start && last.start >= end) ? pluses : []
+}
+
+const asParallelConnector = (plus: SemanticEvidence): SemanticEvidence =>
+  createEvidenceToken({
+    ...plus,
+    kind: '介词',
+    normalized: '加',
+    knowledgeIds: ['ontology.relation.parallel'],
+    coverage: { classification: 'consumed', reason: 'registered-structural-evidence' },
+  })
+
+/** 01 05各啊10: a bare number behind a price marker is the amount, though a word that means nothing parts them. */
+export function amountsBehindWords(tokens: readonly SemanticEvidence[], _scan: Scan): readonly SemanticEvidence[] {
+  const firstSelections = new Map<number, number>()
+  for (const [place, token] of tokens.entries()) {
+    if (isSelectionToken(token) && !firstSelections.has(token.line)) firstSelections.set(token.line, place)
+  }
+
+  const repaired = [...tokens]
+  for (const [place, operand] of tokens.entries()) {
+    if (operand.kind !== '号码') continue
+
+    const isNoiseOnLine = ({ kind, line }: SemanticEvidence): boolean => kind === '噪声' && line === operand.line
+    const markerPlace = placeBeyond(isNoiseOnLine, tokens, place - 1, -1)
+    const marker = tokens[markerPlace]
+    if (marker?.kind !== '介词' || marker.line !== operand.line || !tellsPrice(marker)) continue
+    if ((firstSelections.get(operand.line) ?? place) >= markerPlace) continue
+
+    const words = tokens.slice(markerPlace + 1, place).filter((token) => !isBlankNoise(token))
+    if (words.length === 0 || !words.every((word) => isSemanticRoleFreeOpaqueResidual(word, tokens))) continue
+    if (countsWhatIsPriced(marker, markerPlace, repaired)) continue
+
+    repaired[place] = createEvidenceToken({
+      ...operand,
+      kind: '金额',
+      coverage: { classification: 'consumed', reason: 'recognized-business-evidence' },
+    })
+  }
+  return repaired
+}
+
+const tellsPrice = (marker: SemanticEvidence): boolean =>
+  hasKnowledgeOf(marker, 'pricing.') || hasKnowledgeOf(marker, 'ontology.pricing.')
+
+/** 各10一个: the quantity belongs to the amount before it and announces none. */
+function countsWhatIsPriced(
+  marker: SemanticEvidence,
+  markerPlace: number,
+  tokens: readonly SemanticEvidence[],
+): boolean {
+  if (!hasKnowledge(marker, 'ontology.pricing.distributive-quantity')) return false
+  const isUnitOrBlank = (token: SemanticEvidence): boolean => token.kind === '单位' || isBlankNoise(token)
+  return tokens[placeBeyond(isUnitOrBlank, tokens, markerPlace - 1, -1)]?.kind === '金额'
 }

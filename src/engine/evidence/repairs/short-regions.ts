@@ -1,8 +1,324 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import {
+  resolveSemanticBusinessLanguageTerm,
+  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
+  semanticBoundaryStrength,
+} from '../../language/language-ontology'
+import {
+  isSemanticParallelRegionPlaceActionSurface,
+  isSemanticRegionReplicationDeclarationSurface,
+  resolveSemanticDirectRegionTerm,
+  semanticContextualRegionSurfaces,
+} from '../../language/region-and-place-surfaces'
+import { DECORATION, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import {
+  createEvidenceToken,
+  cutEvidenceToken,
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  withKnowledge,
+} from '../evidence-token'
+import { resolveSemanticRegionSurface } from '../lexicon/region-words'
+import { UNIT_TEXT } from '../lexicon/written-amounts'
+import { isSamePlace } from '../recognisers/chinese-numbers'
+import { matchAt } from '../recognisers/shared-context'
+import { resolveSemanticCapabilityBareTerminalAmountRelations } from '../roles/bare-terminal-amounts'
+import { isPositiveAmount } from '../roles/coverage-diagnostics'
+import { tokensWithin } from '../roles/fixed-group-topology'
+import { isSemanticContextualRegionPricingEvidence } from '../roles/per-number-pricing'
+import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
+import { captured, lineForOffset, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { tokenIndex } from '../token-index'
 
-/** 港, 老 in context. */
+/** 港01各10, 01各10 老香: short names of regions, which only the order beside them can prove. */
 export function shortRegions(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return tokens
+  return withoutRepeatedRegions(regionsBehindOrders(regionsBesideOrders(tokens, scan), scan))
 }
+
+// One name: 港01各10
+
+/** A name that the recognisers left as noise is a region when its segment holds a priced selection. */
+function regionsBesideOrders(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+  // A new list in any case: the board grew while others may have indexed it.
+  if (!tokens.some(isShortName)) return [...tokens]
+
+  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const standsApart = standingApart(tokens)
+  return tokens.map((token) => {
+    if (!isShortName(token)) return token
+    const segment = {
+      start: strongSegmentStart(sourceText, token.start),
+      end: strongSegmentEnd(sourceText, token.end),
+    }
+    const context = standsApart(token) ? ordered : tokensWithin(ordered, segment)
+    if (!isPricedOrder(context)) return token
+
+    const region = { ...token, kind: '彩种', normalized: resolveSemanticRegionSurface(token.raw) } as const
+    return withKnowledge(createEvidenceToken(region), 'ontology.region.contextual-short')
+  })
+}
+
+const SHORT_NAMES: ReadonlySet<string> = new Set(
+  semanticContextualRegionSurfaces().filter(
+    (surface) =>
+      [...surface].length === 1 ||
+      resolveSemanticBusinessLanguageTerm(surface, 'region')?.knowledgeId === 'ontology.region.contextual-short',
+  ),
+)
+
+const isShortName = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && SHORT_NAMES.has(raw)
+
+const isPricedOrder = (context: readonly SemanticEvidence[]): boolean =>
+  context.some(isSelectionToken) &&
+  context.some(isPositiveAmount) &&
+  !context.some(({ kind }) => kind === '否定' || kind === '撤销')
+
+/** Whether a name opens or closes the message, with no business between it and the edge: it is meant for all orders. */
+function standingApart(tokens: readonly SemanticEvidence[]): (name: SemanticEvidence) => boolean {
+  const selections = tokens.filter(isSelectionToken)
+  const [first] = selections
+  const last = selections.at(-1)
+  const business = tokenIndex(tokens.filter(({ kind }) => !BESIDE_ORDERS.has(kind)))
+  return ({ start, end }) => {
+    if (!first || !last) return false
+    if (end <= first.start) return business.before(start) === undefined
+    return start >= last.end && business.after(end) === undefined
+  }
+}
+
+const BESIDE_ORDERS: ReadonlySet<SemanticEvidenceKind> = new Set(['噪声', '合计', '单位'])
+
+// Several names in a row: 01各10 老香
+
+interface RegionRun extends SourceRange {
+  readonly surface: string
+  /** One character for each. */
+  readonly regions: readonly string[]
+  /** The money unit that closes the message behind it. */
+  readonly unit?: SourceRange
+}
+
+function regionsBehindOrders(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+  const runs = regionRuns(tokens, scan).filter((run) => namesRegionsOfOrder(run, tokens, scan))
+  if (runs.length === 0) return tokens
+
+  const units = runs.flatMap(({ unit }) => unit ?? [])
+  const cuts = [...runs, ...units].toSorted((a, b) => a.start - b.start)
+  const remaining = tokens.flatMap((token) => {
+    if (overlaps(token, runs)) return token.kind === '噪声' ? partsBeside(token, cuts, scan.sourceText) : []
+    const isUnit = (token.kind === '噪声' || token.kind === '单位') && units.some(isSamePlace(token))
+    return isUnit ? [] : [token]
+  })
+  return [...runs.flatMap((run) => regionTokens(run, scan)), ...remaining].toSorted(
+    (a, b) => a.start - b.start || a.end - b.end,
+  )
+}
+
+const REGION = '[新老港香巷]'
+const REGION_RUN = new RegExp(`${REGION}(?:${DECORATION}*${REGION})+`, 'gu')
+const IS_REGION = new RegExp(REGION, 'u')
+
+const isRegion = (character: string): boolean => IS_REGION.test(character)
+
+/** The runs that stand apart from other words, so that they can name regions. */
+function regionRuns(tokens: readonly SemanticEvidence[], { scanText, sourceText }: Scan): readonly RegionRun[] {
+  const runs = Array.from(scanText.matchAll(REGION_RUN), ({ index, 0: surface }) => ({
+    start: index,
+    end: index + surface.length,
+    surface,
+    regions: [...surface].filter(isRegion),
+  }))
+  if (runs.length === 0) return []
+
+  const withoutTotals = tokenIndex(tokens)
+    .ofKind('合计')
+    .reduce((text, { start, end }) => text.slice(0, start) + ' '.repeat(end - start) + text.slice(end), sourceText)
+  return runs.flatMap((run) => {
+    if (cutsRegionName(run, tokens)) return []
+    if (opensOrder(run, tokens, sourceText)) return [run]
+
+    const rest = withoutTotals.slice(run.end)
+    const unit = closingUnit(run, rest, sourceText)
+    if (unit) return [{ ...run, unit }]
+    return closesMessage(run, rest, tokens, sourceText) ? [run] : []
+  })
+}
+
+/** In 老新澳门 the run ends inside 新澳门. */
+const cutsRegionName = (run: RegionRun, tokens: readonly SemanticEvidence[]): boolean =>
+  tokenIndex(tokens)
+    .ofKind('彩种')
+    .some(({ start, end, raw }) => start < run.end && end > run.end && resolveSemanticDirectRegionTerm(raw))
+
+/** 老新 01各10 */
+function opensOrder({ end }: RegionRun, tokens: readonly SemanticEvidence[], sourceText: string): boolean {
+  const order = tokenIndex(tokens).after(end, ...SELECTION_KINDS, '玩法')
+  return order !== undefined && DECORATED_GAP.test(sourceText.slice(end, order.start))
+}
+
+const DECORATED_GAP = new RegExp(`^${DECORATION}+$`, 'u')
+
+/** 老新元: the unit of a price that stands before the regions. */
+function closingUnit(run: RegionRun, rest: string, sourceText: string): SourceRange | undefined {
+  const match = CLOSING_UNIT.exec(rest)
+  if (!match || A_LINE_BREAK.test(sourceText.slice(run.end))) return undefined
+
+  const { start, end } = captured(match, 'unit')
+  const unit = { start: run.end + start, end: run.end + end }
+  const areOldAndNew = run.regions.every((region) => OLD_AND_NEW.has(region))
+  return areOldAndNew || UNIT_GAP.test(sourceText.slice(run.end, unit.start)) ? unit : undefined
+}
+
+const UNIT_SEPARATOR = '[ \\t,，。.;；]'
+const CLOSING_UNIT = new RegExp(`^${UNIT_SEPARATOR}*(?<unit>${UNIT_TEXT})${UNIT_SEPARATOR}*$`, 'du')
+const UNIT_GAP = new RegExp(`^${UNIT_SEPARATOR}+$`, 'u')
+const A_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
+
+const OLD_AND_NEW: ReadonlySet<string> = new Set(
+  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.find(({ knowledgeId }) => knowledgeId === 'ontology.region.parallel-old-new')
+    ?.term,
+)
+
+/** Nothing follows but a total, 各1份, 同买 or words that mean no business. */
+function closesMessage(run: RegionRun, rest: string, tokens: readonly SemanticEvidence[], sourceText: string): boolean {
+  if (isSemanticRegionReplicationDeclarationSurface(rest) || isSemanticParallelRegionPlaceActionSurface(rest))
+    return true
+  if (tokens.some(({ kind, start }) => start >= run.end && kind !== '噪声' && kind !== '合计')) return false
+  if (ONLY_DECORATION.test(rest)) return true
+
+  const isSetApart = matchAt(sourceText, run.end, DECORATION_HERE) ?? matchAt(sourceText, run.start, BEHIND_LINE_BREAK)
+  if (!isSetApart) return false
+  const remark = createEvidenceToken({
+    id: `postfix-region-tail-${run.end}`,
+    kind: '噪声',
+    raw: rest,
+    normalized: rest,
+    line: lineForOffset(sourceText, run.end),
+    start: run.end,
+    end: sourceText.length,
+  })
+  return isSemanticRoleFreeOpaqueResidual(remark, tokens)
+}
+
+const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
+const DECORATION_HERE = new RegExp(DECORATION, 'uy')
+const BEHIND_LINE_BREAK = new RegExp(`(?<=${LINE_BREAK_CHARACTER}${DECORATION}*)`, 'uy')
+
+/** Whether the run has a meaning as a whole and a complete order stands before it. */
+function namesRegionsOfOrder(run: RegionRun, tokens: readonly SemanticEvidence[], { sourceText }: Scan): boolean {
+  if (isContiguousRepeatedDirectRegion(run)) return false
+  if (!isRegistered(run) && (!namesRegionTwice(run) || isDirectRegion(run, tokens))) return false
+
+  const before = tokens.filter(({ end }) => end <= run.start)
+  if (!before.some(isSelectionToken)) return false
+  if (before.some(isSemanticContextualRegionPricingEvidence)) return before.some(isPositiveAmount)
+
+  const bareAmounts = resolveSemanticCapabilityBareTerminalAmountRelations(sourceText.slice(0, run.start), before)
+  return bareAmounts.some(
+    ({ amountTokenId }) => decimalValue(tokenIndex(before).withId(amountTokenId)?.normalized ?? '') > 0,
+  )
+}
+
+/** 香港香港 */
+function isContiguousRepeatedDirectRegion({ surface, regions }: RegionRun): boolean {
+  if (regions.length < surface.length) return false
+  for (let length = 1; length <= surface.length / 2; length += 1) {
+    if (surface.length % length > 0) continue
+    const name = surface.slice(0, length)
+    if (name.repeat(surface.length / length) === surface && resolveSemanticDirectRegionTerm(name)) return true
+  }
+  return false
+}
+
+const isRegistered = ({ regions }: RegionRun): boolean =>
+  resolveSemanticBusinessLanguageTerm(regions.join(''), 'region')?.knowledgeId === 'ontology.region.parallel-old-new'
+
+const namesRegionTwice = ({ regions }: RegionRun): boolean =>
+  new Set(regions.map(resolveSemanticRegionSurface)).size < regions.length
+
+const isDirectRegion = (run: RegionRun, tokens: readonly SemanticEvidence[]): boolean =>
+  tokenIndex(tokens)
+    .startingAt(run.start)
+    .some(({ kind, end, raw }) => kind === '彩种' && end >= run.end && resolveSemanticDirectRegionTerm(raw))
+
+/** A region for each name, noise for each mark between them, and a note for the unit. */
+function regionTokens(run: RegionRun, { sourceText }: Scan): readonly SemanticEvidence[] {
+  const knowledgeIds = [
+    'ontology.region.parallel-old-new',
+    'ontology.region.contextual-short',
+    ...(isRegistered(run) ? [] : (['ontology.region.parallel-sequence.duplicate'] as const)),
+  ] as const
+
+  const tokens: SemanticEvidence[] = []
+  let start = run.start
+  for (const character of run.surface) {
+    const end = start + character.length
+    if (isRegion(character)) {
+      const normalized = resolveSemanticRegionSurface(character)
+      const id = `evidence-parallel-postfix-region-${start}-${end}`
+      tokens.push(cutEvidenceToken(sourceText, id, { kind: '彩种', normalized, start, end, knowledgeIds }))
+    } else {
+      const isStrong = semanticBoundaryStrength(character) === 'strong'
+      const id = `evidence-parallel-postfix-boundary-${start}-${end}`
+      const normalized = sourceText.slice(start, end)
+      const boundary = isStrong ? 'ontology.boundary.strong' : 'ontology.boundary.weak'
+      tokens.push(cutEvidenceToken(sourceText, id, { kind: '噪声', normalized, start, end, knowledgeIds: [boundary] }))
+    }
+    start = end
+  }
+  return run.unit ? [...tokens, unitNote(run.unit, sourceText)] : tokens
+}
+
+const unitNote = (unit: SourceRange, sourceText: string): SemanticEvidence =>
+  cutEvidenceToken(sourceText, `evidence-parallel-postfix-unit-${unit.start}`, {
+    ...unit,
+    kind: '噪声',
+    normalized: 'parallel-region-tail-unit-annotation',
+    knowledgeIds: ['ontology.amount.money-unit', 'ontology.annotation.parallel-region-tail-unit.context-closed'],
+  })
+
+/** What a token says outside some stretches, which follow the text and do not overlap. */
+function partsBeside(
+  token: SemanticEvidence,
+  cuts: readonly SourceRange[],
+  sourceText: string,
+): readonly SemanticEvidence[] {
+  const starts = [token.start, ...cuts.map(({ end }) => end)]
+  const ends = [...cuts.map(({ start }) => start), token.end]
+  return starts.flatMap((behind, place) => {
+    const start = Math.max(token.start, behind)
+    const end = Math.min(token.end, ends[place] ?? token.end)
+    const normalized = sourceText.slice(start, end)
+    return start < end
+      ? [cutEvidenceToken(sourceText, `${token.id}-outside-${place}`, { ...token, normalized, start, end })]
+      : []
+  })
+}
+
+// The same name twice: 香港香港
+
+function withoutRepeatedRegions(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  return tokens.map((token, place) => {
+    const previous = tokens[place - 1]
+    return previous && repeatsRegion(token, previous)
+      ? createEvidenceToken({
+          ...token,
+          kind: '噪声',
+          normalized: 'repeated-region-idempotent',
+          knowledgeIds: ['ontology.region.repetition-idempotent'],
+          coverage: { classification: 'explicit-non-business', reason: 'repeated-region-idempotent' },
+        })
+      : token
+  })
+}
+
+const repeatsRegion = (token: SemanticEvidence, previous: SemanticEvidence): boolean =>
+  token.kind === '彩种' &&
+  previous.kind === '彩种' &&
+  previous.end === token.start &&
+  previous.raw === token.raw &&
+  previous.normalized === token.normalized &&
+  resolveSemanticDirectRegionTerm(token.raw) !== undefined

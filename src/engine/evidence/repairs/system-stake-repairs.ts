@@ -1,8 +1,198 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import type { GameplayCapability } from '../../gameplay/capability-rules'
+import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import type { SourceRange } from '../../language/source-text'
+import {
+  createEvidenceToken,
+  cutEvidenceToken,
+  hasKnowledge,
+  type SemanticEvidence,
+  withKnowledge,
+} from '../evidence-token'
+import { isDrawNumber } from '../finders/number-amount-pair'
+import { isPositiveAmount } from '../roles/coverage-diagnostics'
+import { tokensWithin } from '../roles/fixed-group-topology'
+import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
+import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { tokenIndex } from '../token-index'
 
-/** Stakes of 复式, subtotals. */
+/** 01 02 03 04复式三中三10, 三中三复式01 02 03 04=40各组10: the price of a system, and its sum. */
 export function systemStakeRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return tokens
+  const { sourceText } = scan
+  let repaired = withStakesBehindSystem(tokens, sourceText)
+  repaired = withStakesOfSharedPool(repaired, sourceText)
+  repaired = withHeadingPrefixes(repaired)
+  return withSubtotals(repaired, scan)
 }
+
+const isSystemMark = (token: SemanticEvidence): boolean => hasKnowledge(token, 'grouping.system-combination')
+
+const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
+const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
+
+/** A number in digits, which may turn out to be a price. */
+const isBarePrice = (token: SemanticEvidence): boolean => isNumber(token) && decimalValue(token.raw) > 0
+
+const asAmount = (token: SemanticEvidence, knowledgeIds: readonly KnowledgeId[]): SemanticEvidence =>
+  createEvidenceToken({ ...token, kind: '金额', normalized: decimalText(decimalValue(token.normalized)), knowledgeIds })
+
+/** How many selections make one combination; nothing for a play that draws none. */
+function chooseCountOf(capability: GameplayCapability | undefined): number | undefined {
+  return capability?.grouping.allowedKinds.includes('system-combination') ? capability.grouping.chooseCount : undefined
+}
+
+/** 01 02 03 04复式三中三10 */
+function withStakesBehindSystem(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  const marks = tokenIndex(tokens.filter(isSystemMark))
+  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
+  for (const gameplay of tokenIndex(tokens).ofKind('玩法')) {
+    const capability = resolveSemanticGameplayCapability(gameplay.normalized)
+    const chooseCount = chooseCountOf(capability)
+    const mark = marks.before(gameplay.start)
+    if (capability?.support !== 'executable' || chooseCount === undefined || !mark) continue
+
+    const segment = {
+      start: strongSegmentStart(sourceText, mark.start),
+      end: strongSegmentEnd(sourceText, gameplay.end),
+    }
+    // A stake that an earlier play has found is an amount by now.
+    const order = withRewritten(tokensWithin(tokens, segment), rewritten)
+    const numbers = order.filter(isNumber)
+    const pool = numbers.filter(({ end }) => end <= mark.start)
+    const [stake, ...others] = numbers.filter(({ start }) => start >= gameplay.end)
+    if (pool.length < chooseCount || order.some(({ kind }) => kind === '金额')) continue
+    if (!stake || others.length > 0 || !isBarePrice(stake)) continue
+    rewritten.set(stake, asAmount(stake, ['ontology.amount.postfix-system-bare-stake']))
+  }
+  return withRewritten(tokens, rewritten)
+}
+
+/** 01 02 03 04 三中三10 二中二20 复式: every play has its own stake on the one pool. */
+function withStakesOfSharedPool(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  const gameplays = tokenIndex(tokens).ofKind('玩法')
+  const [firstPlay] = gameplays
+  const lastPlay = gameplays.at(-1)
+  const mark = tokens.findLast((token) => isNoise(token) && isSystemMark(token))
+  if (!firstPlay || !lastPlay || !mark || mark.start < lastPlay.end) return tokens
+  if (!ONLY_SEPARATORS.test(sourceText.slice(mark.end)) || !isPoolOf(gameplays, tokens, firstPlay.start)) return tokens
+
+  const stakes = gameplays.flatMap(({ end }, place) => {
+    const tier = { start: end, end: gameplays[place + 1]?.start ?? mark.start }
+    return onlyStakeIn(tokensWithin(tokens, tier), tier, sourceText) ?? []
+  })
+  const asStake = (stake: SemanticEvidence): SemanticEvidence =>
+    withKnowledge(asAmount(stake, stake.knowledgeIds ?? []), 'ontology.amount.postfix-shared-system-local-stake')
+  return withRewritten(tokens, new Map(stakes.map((stake) => [stake, asStake(stake)])))
+}
+
+const ONLY_SEPARATORS = /^[\s,，、.。;；]*$/
+
+/** Whether all numbers before the plays are one pool, large enough for each of them. */
+function isPoolOf(
+  gameplays: readonly SemanticEvidence[],
+  tokens: readonly SemanticEvidence[],
+  poolEnd: number,
+): boolean {
+  const pool = tokens.filter((token) => isNumber(token) && token.start < poolEnd)
+  const isDistinct = new Set(pool.map(({ normalized }) => normalized)).size === pool.length
+  if (!isDistinct || !pool.every(({ end, normalized }) => end <= poolEnd && isDrawNumber(decimalValue(normalized)))) {
+    return false
+  }
+  return gameplays.every(({ normalized }) => {
+    const capability = resolveSemanticGameplayCapability(normalized)
+    const chooseCount = chooseCountOf(capability) ?? Number.POSITIVE_INFINITY
+    const takesNumbers = capability?.selection.acceptedKinds.includes('number') ?? false
+    return capability?.support === 'executable' && takesNumbers && chooseCount <= pool.length
+  })
+}
+
+function onlyStakeIn(
+  tokens: readonly SemanticEvidence[],
+  tier: SourceRange,
+  sourceText: string,
+): SemanticEvidence | undefined {
+  const [stake, ...others] = tokens.filter(isBarePrice)
+  if (!stake || others.length > 0 || tokens.some(({ kind }) => kind === '金额')) return undefined
+
+  const mayStandBeside = (token: SemanticEvidence): boolean =>
+    isNoise(token) || (token.kind === '介词' && token.end <= stake.start)
+  const isAlone = tokens.every((token) => token === stake || mayStandBeside(token))
+  return isAlone && ONLY_SEPARATORS.test(sourceText.slice(stake.end, tier.end)) ? stake : undefined
+}
+
+/** 平特复式三连肖: the 平特 at the head still belongs to the play. */
+function withHeadingPrefixes(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  const prefixId = 'ontology.gameplay.linked-zodiac-heading-prefix'
+  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
+  let prefix: SemanticEvidence | undefined
+  for (const token of tokens) {
+    if (prefix && prefix.end <= token.start && playsLinkedZodiacs(token)) {
+      const between = tokensWithin(tokens, { start: prefix.end, end: token.start })
+      if (between.every(isNoise) && between.some(isSystemMark)) rewritten.set(token, withKnowledge(token, prefixId))
+    }
+    // A play that has got the prefix hands it on to the next.
+    if (hasKnowledge(rewritten.get(token) ?? token, prefixId)) prefix = token
+  }
+  return withRewritten(tokens, rewritten)
+}
+
+const playsLinkedZodiacs = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '玩法' && resolveSemanticGameplayCapability(normalized)?.family === 'linked-zodiac'
+
+/** 三中三复式01 02 03 04=40各组10: 40 is what all combinations cost together. */
+function withSubtotals(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+  const mark = tokens.find(isSystemMark)
+  const signs = mark ? tokens.filter((token) => isEqualsSign(token) && token.start >= mark.end) : []
+  const subtotals = signs.flatMap((sign) => subtotalBehind(sign, tokens, scan) ?? [])
+  if (subtotals.length === 0) return tokens
+
+  const replaced = new Set(subtotals.flatMap(({ sign, sum }) => [sign, sum]))
+  const declarations = subtotals.map(({ sign, sum }) =>
+    cutEvidenceToken(scan.sourceText, sign.id, {
+      kind: '合计',
+      start: sign.start,
+      end: sum.end,
+      normalized: `共${sum.normalized}`,
+      knowledgeIds: ['ontology.declaration.generated-combination-subtotal'],
+    }),
+  )
+  return [...tokens.filter((token) => !replaced.has(token)), ...declarations].toSorted(
+    (a, b) => a.start - b.start || a.end - b.end,
+  )
+}
+
+const isEqualsSign = (token: SemanticEvidence): boolean =>
+  token.kind === '介词' && token.raw.trim() === '=' && hasKnowledge(token, 'structure.number-amount-pair')
+
+interface Subtotal {
+  readonly sign: SemanticEvidence
+  readonly sum: SemanticEvidence
+}
+
+function subtotalBehind(
+  sign: SemanticEvidence,
+  tokens: readonly SemanticEvidence[],
+  { scanText }: Scan,
+): Subtotal | undefined {
+  const index = tokenIndex(tokens)
+  const sum = index.after(sign.end, '金额')
+  if (!sum || scanText.slice(sign.end, sum.start).trim() !== '') return undefined
+
+  const [marker, ...otherMarkers] = index
+    .ofKind('介词')
+    .filter((token) => token.start >= sum.end && pricesGroups(token))
+  const price = marker && index.after(marker.end, '金额')
+  if (!price || otherMarkers.length > 0 || !isPositiveAmount(price)) return undefined
+
+  const gameplay = index.before(sign.start, '玩法')
+  const chooseCount = chooseCountOf(resolveSemanticGameplayCapability(gameplay?.normalized))
+  if (!gameplay || chooseCount === undefined) return undefined
+
+  const pool = tokensWithin(tokens, { start: gameplay.end, end: sign.start }).filter(isNumber)
+  return pool.length >= chooseCount ? { sign, sum } : undefined
+}
+
+const pricesGroups = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'ontology.pricing.per-source-group', 'ontology.pricing.per-source-group.shorthand')

@@ -1,8 +1,251 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import type { SourceRange } from '../../language/source-text'
+import {
+  createEvidenceToken,
+  hasKnowledge,
+  hasKnowledgeOf,
+  isSelectionToken,
+  type SemanticEvidence,
+  withKnowledge,
+} from '../evidence-token'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { UNIT_TEXT } from '../lexicon/written-amounts'
+import { isSamePlace, isWithin } from '../recognisers/chinese-numbers'
+import { dragRole } from '../recognisers/selection-role-labels'
+import { isPositiveAmount } from '../roles/coverage-diagnostics'
+import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
+import { captured, lineFeedLine } from '../scan-text'
+import { tokenIndex } from '../token-index'
 
-/** N肖复式, 复二三肖. */
+/** 鼠牛虎 3肖复式 各10元/组, 复二三肖, 三中三鼠牛虎: what is selected tells what a system or pool is. */
 export function typedZodiacSystems(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return tokens
+  return withTypedPools(withSystemFamilies(withDeclaredCounts(tokens, scan), scan), scan)
 }
+
+// 鼠牛虎 3肖复式 各10元/组
+
+/** The 3 counts the signs before it, and 各 prices each combination of them. */
+function withDeclaredCounts(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
+  for (const match of matchAllWhen(scan.scanText, scan.hasLinkedSystemSurface, COUNTED_SYSTEM)) {
+    const count = captured(match, 'count')
+    const system = { start: match.index, end: match.index + match[0].length }
+    const number = tokens.find((token) => token.kind === '号码' && isSamePlace(count)(token))
+    const marker = groupPriceMarker(system, Number(count.text), tokens, scan)
+    if (!number || !marker) continue
+
+    rewritten.set(
+      number,
+      createEvidenceToken({
+        ...number,
+        kind: '噪声',
+        normalized: 'validated-selection-count',
+        knowledgeIds: ['ontology.declaration.selection-count.validated', 'ontology.annotation.context-closed'],
+      }),
+    )
+    rewritten.set(
+      marker,
+      createEvidenceToken({
+        ...marker,
+        normalized: '各组',
+        knowledgeIds: ['ontology.pricing.per-source-group.shorthand'],
+      }),
+    )
+  }
+  return withRewritten(tokens, rewritten)
+}
+
+const COUNTED_SYSTEM = /(?<count>\d{1,2})\s*肖\s*复式/dgu
+
+/** The marker of the only price behind a system, where the count is right and the play allows systems. */
+function groupPriceMarker(
+  system: SourceRange,
+  count: number,
+  tokens: readonly SemanticEvidence[],
+  { sourceText }: Scan,
+): SemanticEvidence | undefined {
+  const line = lineFeedLine(sourceText, system.start)
+  const zodiacs = tokens
+    .filter(({ kind }) => kind === '生肖')
+    .filter(isWithin({ start: line.start, end: system.start }))
+  const [firstZodiac] = zodiacs
+  if (count < 2 || count > 12 || !firstZodiac || zodiacs.length !== count) return undefined
+  if (new Set(zodiacs.map(({ normalized }) => normalized)).size !== count) return undefined
+
+  const gameplay = tokens.findLast(({ kind, end }) => kind === '玩法' && end <= firstZodiac.start)
+  if (!gameplay || !playsZodiacSystems(gameplay)) return undefined
+
+  const behind = { start: system.end, end: lineFeedLine(sourceText, system.end).end }
+  const [amount, ...otherAmounts] = tokens.filter(isPositiveAmount).filter(isWithin(behind))
+  if (!amount || otherAmounts.length > 0 || !PER_GROUP.test(sourceText.slice(amount.end, behind.end))) return undefined
+
+  return tokens
+    .filter(({ kind, raw }) => kind === '介词' && (raw === '各' || raw === '每'))
+    .find(isWithin({ start: system.end, end: amount.start }))
+}
+
+const PER_GROUP = new RegExp(`^\\s*(?:${UNIT_TEXT}\\s*)?[/／]\\s*组\\s*$`, 'u')
+
+function playsZodiacSystems({ normalized }: SemanticEvidence): boolean {
+  const capability = resolveSemanticGameplayCapability(normalized)
+  return (
+    capability?.support === 'executable' &&
+    capability.selection.acceptedKinds.includes('zodiac') &&
+    capability.grouping.allowedKinds.includes('system-combination')
+  )
+}
+
+// 复二三肖
+
+type SystemFamily = '肖' | '尾'
+
+const RANK = 'ontology.grouping.typed-system-rank:'
+const HEADING = 'ontology.grouping.typed-system-heading:'
+
+/** Each piece of a heading names the linked play of its rank, for signs or for tails. */
+function withSystemFamilies(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+  const pieces = tokens.filter((token) => hasKnowledgeOf(token, RANK))
+  const headings = new Set(pieces.flatMap((piece) => idOf(piece, HEADING) ?? []))
+  const families = new Map(
+    Array.from(headings, (heading) => [heading, familyOf(sourcesOf(heading, tokens, scan))] as const),
+  )
+  const named = pieces.flatMap((piece) => {
+    const heading = idOf(piece, HEADING)
+    const family = heading && families.get(heading)
+    const writtenFamily = /[肖尾]$/u.exec(piece.raw)?.[0] ?? family
+    const rank = RANK_WORDS.get(decimalValue(idOf(piece, RANK)?.slice(RANK.length) ?? ''))
+    if (!family || !rank || writtenFamily !== family) return []
+
+    const play = createEvidenceToken({ ...piece, normalized: `${rank}连${family}` })
+    return [[piece, withKnowledge(play, 'ontology.gameplay.typed-system-family')] as const]
+  })
+  return withRewritten(tokens, new Map(named))
+}
+
+const RANK_WORDS: ReadonlyMap<number, string> = new Map([
+  [2, '二'],
+  [3, '三'],
+  [4, '四'],
+  [5, '五'],
+])
+
+const idOf = (token: SemanticEvidence, family: string): KnowledgeId | undefined =>
+  token.knowledgeIds?.find((id) => id.startsWith(family))
+
+/** The selections of a heading, which may stand before or behind it, with its price on either side. */
+function sourcesOf(
+  heading: KnowledgeId,
+  tokens: readonly SemanticEvidence[],
+  { sourceText }: Scan,
+): readonly SemanticEvidence[] {
+  const peers = tokens.filter((token) => hasKnowledge(token, heading))
+  const start = Math.min(...peers.map((piece) => piece.start))
+  const end = Math.max(...peers.map((piece) => piece.end))
+  const others = tokens
+    .filter(({ kind }) => kind === '玩法' || kind === '彩种')
+    .filter((other) => !peers.includes(other))
+  const left = others.findLast((other) => other.end <= start)?.end ?? 0
+  const right = others.find((other) => other.start >= end)?.start ?? sourceText.length
+
+  const amounts = tokenIndex(tokens).ofKind('金额')
+  const [previous, secondLast] = amounts.filter(isWithin({ start: left, end: start })).toReversed()
+  const [next, second] = amounts.filter(isWithin({ start: end, end: right }))
+  const selections = tokens.filter(isSelectionToken)
+  const areSelectedBetween = (from: number, to: number): boolean => selections.some(isWithin({ start: from, end: to }))
+
+  const pricedFrom = secondLast?.end ?? left
+  if (previous?.end === start && areSelectedBetween(pricedFrom, previous.start)) {
+    return selections.filter(isWithin({ start: pricedFrom, end }))
+  }
+  const isBeside = areSelectedBetween(previous?.end ?? left, start) || areSelectedBetween(end, next?.start ?? right)
+  const from = previous && isBeside ? previous.end : pricedFrom
+  const to = next && (isBeside || areSelectedBetween(from, start)) ? next.end : (second?.start ?? right)
+  return selections.filter(isWithin({ start: from, end: to }))
+}
+
+function familyOf(sources: readonly SemanticEvidence[]): SystemFamily | undefined {
+  if (sources.length === 0) return undefined
+  if (sources.every(({ kind }) => kind === '生肖')) return '肖'
+  return sources.every(isTail) ? '尾' : undefined
+}
+
+const isTail = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '尾数' || (kind === '属性' && /^(?:尾数\d|\d尾数?)$/u.test(normalized))
+
+// 三中三鼠牛虎, 三肖全中三01 02 03
+
+/** 三中三 over signs is 三连肖, 三肖全中三 over numbers 三中三. */
+function withTypedPools(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+  const plays = tokenIndex(tokens).ofKind('玩法')
+  const distinct = [
+    ...new Map(plays.map((play) => [`${play.start} ${play.end} ${play.normalized}`, play] as const)).values(),
+  ]
+  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
+  for (const [place, play] of distinct.entries()) {
+    if (play.normalized !== '三中三' && play.raw !== '三肖全中三') continue
+    const local = { start: distinct[place - 1]?.end ?? 0, end: distinct[place + 1]?.start ?? scan.sourceText.length }
+    const reading = readingOfPool(play, tokens.filter(isWithin(poolOf(play, local, tokens))))
+    if (!reading) continue
+
+    for (const sameWord of plays.filter(isSamePlace(play))) {
+      rewritten.set(sameWord, reading(rewritten.get(sameWord) ?? sameWord))
+    }
+  }
+  return withRewritten(tokens, rewritten)
+}
+
+/** From the price before a play to the price behind it; where nothing is selected behind it, what stands before. */
+function poolOf(play: SemanticEvidence, local: SourceRange, tokens: readonly SemanticEvidence[]): SourceRange {
+  const amounts = tokenIndex(tokens).ofKind('金额')
+  const [previous, secondLast] = amounts.filter(isWithin({ start: local.start, end: play.start })).toReversed()
+  const next = amounts.find(isWithin({ start: play.end, end: local.end }))
+  const behind = { start: play.end, end: next?.start ?? local.end }
+  return tokens.some((token) => isSelectionToken(token) && isWithin(behind)(token))
+    ? { start: previous?.end ?? local.start, end: next?.end ?? local.end }
+    : { start: secondLast?.end ?? local.start, end: play.end }
+}
+
+function readingOfPool(
+  play: SemanticEvidence,
+  pool: readonly SemanticEvidence[],
+): ((play: SemanticEvidence) => SemanticEvidence) | undefined {
+  const selections = pool.filter(isSelectionToken)
+  if (selections.length < 3) return undefined
+
+  const areZodiacs = selections.every(({ kind }) => kind === '生肖')
+  if (play.normalized === '三中三' && areZodiacs && !pool.some(asksForNumbers)) return asThreeLinkedZodiacs
+
+  const areThreeNumbers = selections.length === 3 && selections.every(({ kind }) => kind === '号码')
+  return play.raw === '三肖全中三' && areThreeNumbers ? asThreeInThree : undefined
+}
+
+/** With a drag or a price for each number, the signs stand for their numbers. */
+const asksForNumbers = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'selection-role.drag', 'ontology.selection.number-label') ||
+  DRAG_WORDS.has(token.raw) ||
+  (token.kind === '介词' && NUMBER_PRICE_MARKERS.has(token.raw))
+
+const DRAG_WORDS: ReadonlySet<string> = new Set(dragRole?.terms)
+const NUMBER_PRICE_MARKERS: ReadonlySet<string> = new Set(['数各', '數各', '号各', '號各', '数字各', '号码各'])
+
+const asThreeLinkedZodiacs = (play: SemanticEvidence): SemanticEvidence =>
+  withKnowledge(
+    createEvidenceToken({
+      ...play,
+      normalized: '三连肖',
+      knowledgeIds: play.knowledgeIds?.filter(
+        (id) => id !== 'gameplay.three-in-three' && id !== 'ontology.gameplay.fixed-combination',
+      ),
+    }),
+    'gameplay.linked-3',
+    'ontology.gameplay.selection-type-directed-three-linked-zodiac',
+  )
+
+const asThreeInThree = (play: SemanticEvidence): SemanticEvidence =>
+  withKnowledge(
+    createEvidenceToken({ ...play, normalized: '三中三' }),
+    'ontology.gameplay.selection-type-directed-three-in-three',
+  )

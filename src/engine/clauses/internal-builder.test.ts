@@ -1,0 +1,61 @@
+import { expect, test, vi } from 'vitest'
+import { scanOrderEvidence } from '../evidence/scan-order-evidence'
+import { told } from '../evidence/tokens-for-tests'
+import { canonicalizeEvidenceTerms } from '../terms/canonicalize-terms'
+import { clauseBuilders } from './clause-builders'
+import { type ClauseMessage, clauseMessage } from './clause-message'
+import { buildSemanticClauseScopesInternal } from './internal-builder'
+import { completeSequentialUnitPricedScope } from './layouts/sequential/span-clauses'
+import { closedClause, inShort, messageOf, nestedBuilds } from './messages-for-tests'
+
+vi.mock('./layouts/sequential/span-clauses', { spy: true })
+
+/** Builds a message that may not be split, and tells what the cascade is given. */
+function built(note: string) {
+  const given: ClauseMessage[] = []
+  const build = nestedBuilds((message) => {
+    given.push(message)
+    return closedClause(message)
+  })
+  const message = { ...messageOf(note), allowClosedPrefixSplit: false }
+  return { message, given, model: buildSemanticClauseScopesInternal(message, build) }
+}
+
+const ORDER = '号码〈01〉 金额〈10〉'
+
+test('the cascade sees the core of a message, and whether it may split', () => {
+  const { given } = built(`玩法〈特码〉 噪声〈:〉 玩法〈特码〉 ${ORDER}`)
+  expect(given.map(({ tokens }) => told(tokens))).toEqual([`噪声〈:〉 玩法〈特码〉 ${ORDER}`])
+  expect(given[0]).toMatchObject({ allowCapabilityAtomicGraph: true, allowClosedPrefixSplit: false })
+})
+
+test('a message with a control goes to the cascade whole', () => {
+  const { message, given } = built(`玩法〈特码〉 噪声〈:〉 玩法〈特码〉 ${ORDER} 撤销〈不要〉`)
+  expect(given.map(({ tokens }) => tokens)).toEqual([message.tokens])
+})
+
+test('numbers priced over several lines need no cascade', () => {
+  vi.mocked(completeSequentialUnitPricedScope).mockImplementationOnce(closedClause)
+  expect(built(`${ORDER} 噪声〈\n〉 ${ORDER}`).given).toEqual([])
+})
+
+test.each([
+  ['玩法〈三中三〉 噪声〈(〉 号码〈01〉 号码〈02〉 号码〈03〉 金额〈10〉', '! unknown-business-surface〈(〉'],
+  ['玩法〈特码〉 噪声〈(〉 号码〈01〉 金额〈10〉', '特码: 01 = 10 per-selection'],
+])('a bracket that never closes only matters to groups: %s', (note, expected) => {
+  const { message, model } = built(note)
+  expect(inShort(message, model)).toBe(expected)
+})
+
+// Layouts build parts of their message again: were the answers not kept, this would take minutes.
+test('a long list under several headings is built in time', () => {
+  const lines = Array.from({ length: 200 }, (_, place) => `0${1 + (place % 9)}.1${place % 9}.25各${place + 1}元`)
+  const headings = ['特码', '三中三', '平特一肖', '二中二复式']
+  const text = headings.flatMap((heading, part) => [heading, ...lines.slice(part * 50, part * 50 + 50)]).join('\n')
+  const tokens = scanOrderEvidence(text)
+  const message = clauseMessage(text, tokens, canonicalizeEvidenceTerms(tokens))
+
+  const started = performance.now()
+  clauseBuilders().internal(message)
+  expect(performance.now() - started).toBeLessThan(3_000)
+})

@@ -1,0 +1,115 @@
+import { expect, test, vi } from 'vitest'
+import { resolveSemanticPoolCombinationFacts, type SemanticPoolCombinationFacts } from '../terms/pool-combinations'
+import { detectSharedParentScope } from '../terms/shared-parent'
+import { confirmedFixedGroupsWithSharedSuffixScope } from './layouts/groups/suffix-priced-groups'
+import { closedClause, inShort, messageOf, NO_NESTED_BUILDS } from './messages-for-tests'
+import { groupsBehindEarlierPrice, messageWideControl, poolCombination, sharedParent } from './whole-message-models'
+
+// What the models rest on is proved elsewhere; here it is given.
+vi.mock('../terms/pool-combinations', { spy: true })
+vi.mock('../terms/shared-parent', { spy: true })
+vi.mock('./layouts/groups/suffix-priced-groups', { spy: true })
+
+test.each([
+  ['号码〈01〉 撤销〈不要〉 否定〈没〉', '! cancellation-requires-manual-confirmation〈不要 没〉'],
+  ['命令 query〈查〉 号码〈01〉', '! unknown-business-surface〈查〉'],
+])('a control holds the whole message: %s', (note, expected) => {
+  const message = messageOf(note)
+  const model = messageWideControl(message, NO_NESTED_BUILDS)
+  expect(model && inShort(message, model)).toBe(expected)
+  expect(model?.controlScopes).toMatchObject([{ sourceRange: { start: 0, end: message.sourceText.length } }])
+})
+
+const EACH = '介词〈各〉{ontology.pricing.per-selection}'
+const DRAG = '噪声〈拖〉'
+const POOLS = `号码〈01〉 ${DRAG} 号码〈02〉 ${DRAG} 号码〈03〉`
+
+// The only price stands behind all pools or before them.
+test.each([
+  [`玩法〈三中三〉 ${POOLS} ${EACH} 金额〈10〉`, '三中三: 01 02 03 = 10 per-selection'],
+  [`玩法〈三中三〉 ${EACH} 金额〈10〉 ${POOLS}`, '三中三: 01 02 03 = 10 per-selection'],
+  [`玩法〈三中三〉 号码〈01〉 ${EACH} 金额〈10〉 ${DRAG} 号码〈02〉`, undefined],
+  [`玩法〈三中三〉 ${POOLS} 金额〈10〉 ${EACH}`, undefined],
+  [`玩法〈三中三〉 ${POOLS} ${EACH} 金额〈10〉 金额〈20〉`, undefined],
+])('pools and their price: %s', (note, expected) => {
+  const facts: SemanticPoolCombinationFacts = {
+    pools: [],
+    kind: 'number',
+    chooseCount: 3,
+    combinationCount: 1,
+    reasonCodes: ['pool-size'],
+  }
+  vi.mocked(resolveSemanticPoolCombinationFacts).mockReturnValueOnce(facts)
+  const message = messageOf(note)
+  const model = poolCombination(message, NO_NESTED_BUILDS)
+  expect(model && inShort(message, model)).toBe(expected)
+  if (model) expect(model.clauses[0]?.poolCombinationFacts).toEqual({ gameplay: '三中三', facts })
+  vi.mocked(resolveSemanticPoolCombinationFacts).mockReset()
+})
+
+test('groups under one price are children of one parent, which has the play and the price', () => {
+  const message = messageOf(
+    '玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 噪声〈/〉 生肖〈虎〉 生肖〈兔〉 金额〈10〉 单位〈元〉',
+  )
+  vi.mocked(detectSharedParentScope).mockReturnValueOnce({
+    state: 'resolved',
+    gameplayTokenId: 'evidence-1',
+    canonicalGameplay: '二连肖',
+    pricingBasis: 'per-source-group',
+    amountTokenId: 'evidence-7',
+    unitTokenId: 'evidence-8',
+    amount: 10,
+    groups: [
+      { selectionTokenIds: ['evidence-2', 'evidence-3'], boundaryTokenIds: [], sourceRange: { start: 3, end: 5 } },
+      {
+        selectionTokenIds: ['evidence-5', 'evidence-6'],
+        boundaryTokenIds: ['evidence-4', 'stranger'],
+        sourceRange: { start: 6, end: 8 },
+      },
+    ],
+    knowledgeIds: [],
+    reasonCodes: [],
+  })
+  const model = sharedParent(message, NO_NESTED_BUILDS)
+  expect(model && inShort(message, model)).toBe('鼠 牛 = 10 per-source-group | 虎 兔 = 10 per-source-group')
+  expect(model?.clauses.map(({ boundaryStrength, boundaryEvidence }) => [boundaryStrength, boundaryEvidence])).toEqual([
+    ['weak', { kind: 'parent-start', tokenIds: [], canonicalTermIds: [], sourceRange: { start: 0, end: 0 } }],
+    [
+      'strong',
+      {
+        kind: 'shared-child-boundary',
+        tokenIds: ['evidence-4'],
+        canonicalTermIds: [],
+        sourceRange: { start: 5, end: 6 },
+      },
+    ],
+  ])
+  expect(model?.pricingBindings).toMatchObject([
+    {
+      targetClauseId: model?.parentScopeId,
+      targetChildClauseIds: model?.childScopeIds,
+      unitSourceTokenId: 'evidence-8',
+    },
+  ])
+})
+
+test('groups that nobody can tell apart leave an issue and no clause', () => {
+  const message = messageOf('玩法〈二连肖〉 玩法〈三连肖〉 生肖〈鼠〉')
+  vi.mocked(detectSharedParentScope).mockReturnValueOnce({
+    state: 'ambiguous',
+    groups: [],
+    evidenceTokenIds: ['evidence-1', 'evidence-2'],
+    knowledgeIds: [],
+    reasonCodes: ['shared-parent-gameplay-conflict'],
+  })
+  const model = sharedParent(message, NO_NESTED_BUILDS)
+  expect(model && inShort(message, model)).toBe('! shared-parent-gameplay-conflict〈二连肖 三连肖〉')
+  expect(model?.sharedParent?.state).toBe('ambiguous')
+})
+
+test('groups before a title are read without the order in front of them', () => {
+  vi.mocked(confirmedFixedGroupsWithSharedSuffixScope).mockImplementationOnce(closedClause)
+  const message = messageOf('号码〈01〉 金额〈10〉 号码〈02〉 号码〈03〉 玩法〈二中二〉 金额〈5〉')
+  const model = groupsBehindEarlierPrice(message, NO_NESTED_BUILDS)
+  expect(model && inShort(message, model)).toBe('二中二: 02 03 = 5 per-selection')
+})

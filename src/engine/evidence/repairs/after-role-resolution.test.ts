@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest'
+import { setUpScan } from '../scan-setup'
+import { textOf, told, written } from '../tokens-for-tests'
+import { afterRoleResolution } from './after-role-resolution'
+
+const resolved = (note: string) => {
+  const tokens = written(note)
+  return afterRoleResolution(tokens, setUpScan(textOf(tokens)), { contextualHaoRanges: [] })
+}
+const read = (note: string): string => told(resolved(note).tokens)
+const unchanged = (note: string) => [note, note.replace(/\{.*?\}/gu, '')] as const
+
+const each = (raw: string) => `介词〈${raw}〉{pricing.per-selection}`
+const PRICE = `${each('各')} 金额〈5〉`
+const SYSTEM = '噪声〈复式〉{grouping.system-combination}'
+const NUMBERS = '号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈.〉 号码〈03〉'
+
+test.each([
+  [`玩法〈二中二〉 ${SYSTEM} 生肖〈鼠〉 玩法〈号码〉 ${NUMBERS} ${PRICE}`, '噪声〈号码〉'],
+  [`玩法〈二中二〉 生肖〈鼠〉 玩法〈号码〉 ${NUMBERS} ${PRICE}`, '玩法〈号码〉'],
+  [`玩法〈二中二〉 玩法〈三中三〉 ${SYSTEM} 生肖〈鼠〉 玩法〈号码〉 ${NUMBERS} ${PRICE}`, '玩法〈号码〉'],
+  [`玩法〈二中二〉 ${SYSTEM} 生肖〈鼠〉 ${PRICE} 玩法〈号码〉 ${NUMBERS} ${PRICE}`, '玩法〈号码〉'],
+])('the label of a number list: %s', (note, label) => expect(read(note)).toContain(label))
+
+test.each([
+  [
+    `号码〈01〉 ${each('各')} 噪声〈。〉 金额 5〈05〉 ${PRICE}`,
+    '号码〈01〉 介词〈各〉 噪声〈。〉 号码〈05〉 介词〈各〉 金额〈5〉',
+  ],
+  ...[
+    `号码〈01〉 ${each('各')} 噪声〈，〉 金额 5〈05〉 ${PRICE}`,
+    `号码〈01〉 ${each('各')} 噪声〈。〉 金额〈50〉 ${PRICE}`,
+    `号码〈01〉 ${each('各')} 噪声〈。〉 金额 5〈05〉`,
+    `号码〈01〉 ${each('各')} 噪声〈。〉 金额 5〈05〉 ${PRICE} 噪声〈 〉 金额〈6〉`,
+  ].map(unchanged),
+])('a number behind an order without a price: %s', (note, expected) => expect(read(note)).toBe(expected))
+
+const THREE = '生肖〈鼠〉 生肖〈牛〉 生肖〈虎〉'
+
+test.each([
+  [
+    `${THREE} 噪声〈三〉 玩法 特肖〈肖〉 ${each('各号')} 金额〈5〉`,
+    `${THREE} 噪声 zodiac-selection-label〈三〉 噪声 zodiac-selection-label〈肖〉 介词〈各号〉 金额〈5〉`,
+  ],
+  [
+    `${THREE} 噪声〈三〉 ${each('肖各')} 噪声〈号〉 金额〈5〉`,
+    `${THREE} 噪声 zodiac-selection-label〈三〉 介词〈各号〉 噪声〈号〉 金额〈5〉`,
+  ],
+  [
+    `${THREE} ${THREE} 玩法〈六肖中特〉 ${each('各数')} 金额〈5〉`,
+    `${THREE} ${THREE} 噪声 zodiac-selection-label〈六肖中特〉 介词〈各数〉 金额〈5〉`,
+  ],
+  unchanged(`${THREE} 玩法〈六肖中特〉 ${each('各数')} 金额〈5〉`),
+])('a count of signs: %s', (note, expected) => expect(read(note)).toBe(expected))
+
+test.each([
+  [`噪声〈大的〉 噪声〈 〉 ${each('各号')} 金额〈5〉`, '属性 大数〈大的〉'],
+  [`噪声〈單〉 ${each('每个号')} 噪声〈 〉 ${each('各')} 金额〈5〉`, '属性 单数〈單〉'],
+  [`属性〈红波〉 噪声〈单〉{ontology.attribute.short} ${PRICE}`, '属性 单数〈单〉'],
+  [`噪声〈单〉{ontology.attribute.short} ${PRICE}`, '噪声〈单〉'],
+  [`噪声〈大的〉 ${each('各号')}`, '噪声〈大的〉'],
+])('a short attribute: %s', (note, attribute) => expect(read(note)).toContain(attribute))
+
+const withPlay = (marker: string) => `玩法〈号码〉 ${each(marker)} 金额〈5〉`
+
+test.each([
+  // 号码各 is one marker, unless a play stands before it.
+  ['01号码各5', `号码〈01〉 ${withPlay('号码各')}`, '号码〈01〉 介词〈号码各〉 金额〈5〉'],
+  ['特码号码各5', `玩法〈特码〉 ${withPlay('号码各')}`, '玩法〈特码〉 玩法〈号码〉 介词〈号码各〉 金额〈5〉'],
+  ['01各号码5', `号码〈01〉 ${each('各号码')} 玩法〈号码〉 金额〈5〉`, '号码〈01〉 介词〈各号码〉 金额〈5〉'],
+])('a play inside a marker: %s', (message, note, expected) => {
+  const { tokens } = afterRoleResolution(written(note, message), setUpScan(message), { contextualHaoRanges: [] })
+  expect(told(tokens)).toBe(expected)
+})
+
+test('the roles stay as they were found, for those who ask about them', () => {
+  const { tokens, resolvedEvidence } = resolved(`噪声〈大的〉 ${each('各号')} 金额〈5〉`)
+  expect(told(resolvedEvidence)).toBe('噪声〈大的〉 介词〈各号〉 金额〈5〉')
+  expect(tokens.every(({ coverage }) => coverage !== undefined)).toBe(true)
+})

@@ -1,0 +1,104 @@
+import { expect, test } from 'vitest'
+import type { NumberAmountPairCandidate } from '../finders/number-amount-pair'
+import { setUpScan } from '../scan-setup'
+import { textOf, toldWithKnowledge, written } from '../tokens-for-tests'
+import { knowledgeEnrichment } from './knowledge-enrichment'
+
+const NOTHING_FOUND = { pairedAmounts: [], pairMarkerRanges: [], blockedBeforeAmounts: [], contextualHaoRanges: [] }
+
+const enriched = (note: string, found: Partial<Parameters<typeof knowledgeEnrichment>[2]> = {}) => {
+  const tokens = written(note)
+  return knowledgeEnrichment(tokens, setUpScan(textOf(tokens)), { ...NOTHING_FOUND, ...found })
+}
+
+/** What the first token with this text knows. */
+const knowledgeOf = (raw: string, note: string) =>
+  enriched(note)
+    .find((token) => token.raw === raw)
+    ?.knowledgeIds?.join(' ') ?? ''
+
+const EACH = 'ontology.pricing.per-selection pricing.per-selection'
+const PRICE = '介词〈各〉 金额〈10〉'
+const UNREAD = 'ontology.amount.unresolved-operand'
+const PLACED = 'ontology.command.place ontology.command.place.context-closed'
+const LATER = 'ontology.command.future-order-scheduling'
+
+// A word alone, and what its neighbours make of it.
+test.each([
+  ['各', `号码〈01〉 ${PRICE}`, EACH],
+  ['各 .数', '号码〈01〉 介词〈各 .数〉 金额〈10〉', EACH],
+  ['元', `号码〈01〉 ${PRICE} 噪声〈元〉`, 'ontology.amount.money-unit'],
+  ['元', `噪声〈元〉 号码〈01〉 ${PRICE}`, ''],
+  ['，', '噪声〈，〉', 'ontology.boundary.weak'],
+  ['新澳 门', '彩种 新澳门六合彩〈新澳 门〉', 'ontology.region.new-macau'],
+
+  ['买', '生肖〈鼠〉 噪声〈 〉 噪声〈买〉 金额〈10〉', PLACED],
+  ['买', `噪声〈买〉 玩法〈特肖〉 生肖〈鼠〉 ${PRICE}`, PLACED],
+  ['买', `生肖〈鼠〉 ${PRICE} 噪声〈买〉 彩种〈香港〉 玩法〈特肖〉`, PLACED],
+  ['买', `彩种〈香港〉 生肖〈鼠〉 ${PRICE} 噪声〈买〉 玩法〈特肖〉`, 'ontology.command.place'],
+  ['买', `生肖〈鼠〉 ${PRICE} 噪声〈买〉`, 'ontology.command.place'],
+
+  ['钱', `${PRICE} 单位〈元〉 噪声〈钱〉`, 'ontology.amount.redundant-money-unit-suffix.context-closed'],
+  ['钱', '单位〈元〉 噪声〈钱〉 金额〈10〉', ''],
+
+  ['三', '噪声〈三〉', UNREAD],
+  ['一', '号码〈01〉 噪声〈一〉 号码〈02〉', UNREAD],
+  ['一', `号码〈01〉 噪声〈一〉 号码〈02〉 ${PRICE}`, 'ontology.relation.number-chain-ordinal-connector'],
+  ['二', `号码〈01〉 噪声〈二〉 ${PRICE}`, UNREAD],
+  ['二', `号码〈01〉 噪声〈一〉 号码〈02〉 噪声〈二〉 ${PRICE}`, 'ontology.relation.number-chain-ordinal-connector'],
+  ['一', `${PRICE} 单位〈元〉 噪声〈一〉 号码〈02〉 ${PRICE}`, 'ontology.boundary.ocr-number-separator.context-closed'],
+
+  ['老板改下', '噪声〈老板改下〉', 'ontology.command.unresolved-business-modifier'],
+  ['就打。5', '噪声〈就打。5〉', 'ontology.pricing.controlled-play.unresolved-operand'],
+  ['下期', `号码〈01〉 ${PRICE} 噪声〈下期〉`, LATER],
+  ['下期见', `号码〈01〉 ${PRICE} 噪声〈下期见〉`, LATER],
+  ['下期', `号码〈01〉 ${PRICE} 噪声〈\n〉 噪声〈下期〉`, ''],
+
+  ['尾', '号码〈5〉 噪声〈尾〉', 'ontology.selection.unresolved-tail-label'],
+  ['尾', '噪声 tail-slot-suffix〈尾〉{structure.compact-multiple-tails}', 'structure.compact-multiple-tails'],
+
+  ['五不中', '玩法〈五不中〉', 'structure.not-in-fixed-group'],
+  ['二连尾', '玩法〈二连尾〉', 'structure.linked-tail-fixed-group'],
+  ['平', '玩法 平尾〈平〉', 'gameplay.ping-tail'],
+  ['肖', '玩法 特肖〈肖〉', 'gameplay.special-zodiac'],
+  // The 平特 before 二连肖 names no play of its own, and 一肖 behind 特码 only says that a zodiac follows.
+  ['平特', '噪声 ping-linked-prefix〈平特〉{gameplay.ping-te-zodiac}', 'ontology.gameplay.basic'],
+  ['一肖', '噪声 生肖分类〈一肖〉{ontology.selection.zodiac-label}', 'ontology.selection.zodiac-label'],
+])('%s in %s', (raw, note, expected) => expect(knowledgeOf(raw, note)).toBe(expected))
+
+test('a number beside a weak pair may be the price', () => {
+  const pair: NumberAmountPairCandidate = {
+    start: 0,
+    end: 5,
+    selectionStart: 0,
+    selectionEnd: 2,
+    markerStart: 2,
+    markerEnd: 3,
+    amountStart: 3,
+    amountEnd: 5,
+    amountRaw: '20',
+    relationConfidence: 'weak',
+  }
+  const [number] = enriched('号码〈05〉 介词 各〈，〉 金额〈20〉', { pairedAmounts: [pair] })
+  expect(number?.roleCandidates).toMatchObject([
+    { role: 'selection', canonicalValue: '05', confidence: 'structural' },
+    { role: 'amount-value', canonicalValue: '5', confidence: 'weak' },
+  ])
+})
+
+test('the number before 号 and a price', () => {
+  const range = { selectionStart: 0, selectionEnd: 1, markerStart: 1, markerEnd: 2, amountStart: 2, amountEnd: 4 }
+  const [number] = enriched('金额〈5〉 介词 各〈号〉 金额〈50〉', { contextualHaoRanges: [range] })
+  expect(number).toMatchObject({
+    kind: '号码',
+    normalized: '05',
+    knowledgeIds: ['ontology.relation.number-hao-amount'],
+  })
+})
+
+test.each([
+  ['号码 05〈5〉 噪声〈复〉 号码 04〈四〉', 3],
+  ['号码 05〈5〉 噪声〈 〉 噪声〈复〉 号码 04〈4〉', 0],
+])('%s', (note, parts) =>
+  expect(toldWithKnowledge(enriched(note)).split('structure.five-choose-four').length - 1).toBe(parts),
+)
