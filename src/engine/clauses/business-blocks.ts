@@ -1,9 +1,20 @@
-// Not built yet.
-
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence/evidence-token'
 import type { SourceRange } from '../language/source-text'
-import type { SemanticCandidateIr, SemanticCandidateRole } from '../terms/candidate-ir'
-import type { PublishedClauseScope, PublishedControlScope, ScopePricingBasis } from './clause-scope'
+import type {
+  SemanticCandidateIr,
+  SemanticCandidateRole,
+  SemanticCandidateRoleName,
+  SemanticCandidateToken,
+} from '../terms/candidate-ir'
+import {
+  isPriceOf,
+  namedTokens,
+  type PublishedClause,
+  type PublishedClauseScope,
+  type PublishedControlScope,
+  type ScopePricingBasis,
+  type ScopePricingBinding,
+} from './clause-scope'
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_BUSINESS_BLOCK_IR_SCHEMA_VERSION = 'semantic-business-block-ir-v4'
@@ -61,15 +72,104 @@ export interface SemanticPricingTarget {
   readonly evidenceTokenIds: readonly string[]
 }
 
+/** Retells each clause with the roles that its tokens may take. It decides nothing; what an id does not name is left out. */
 export function buildSemanticBusinessBlockIR(
   evidence: readonly SemanticEvidence[],
   scope: PublishedClauseScope,
   candidateIR: SemanticCandidateIr,
 ): SemanticBusinessBlockIr {
+  const message: MessageByIds = {
+    evidence,
+    candidates: new Map(candidateIR.tokens.map((candidate) => [candidate.evidenceTokenId, candidate])),
+    bindings: new Map(scope.pricingBindings.map((binding) => [binding.bindingId, binding])),
+  }
   return {
     schemaVersion: SEMANTIC_BUSINESS_BLOCK_IR_SCHEMA_VERSION,
-    blocks: [],
+    blocks: scope.clauses.map((clause) => businessBlock(clause, message)),
     ...(scope.controlScopes && { controlScopes: scope.controlScopes }),
     readOnly: true,
   }
+}
+
+interface MessageByIds {
+  readonly evidence: readonly SemanticEvidence[]
+  readonly candidates: ReadonlyMap<string, SemanticCandidateToken>
+  readonly bindings: ReadonlyMap<string, ScopePricingBinding>
+}
+
+function businessBlock(clause: PublishedClause, message: MessageByIds): SemanticBusinessBlock {
+  const { clauseId, sourceRange, evidenceTokenIds } = clause
+  const selectionAtoms = selectionAtomsOf(clause, message)
+  const local = evidenceTokenIds.flatMap((id) => message.candidates.get(id) ?? [])
+  const idsWithRole = (role: SemanticCandidateRoleName): readonly string[] =>
+    local.filter(({ roles }) => roles.some((held) => held.role === role)).map(({ evidenceTokenId }) => evidenceTokenId)
+
+  return {
+    blockId: `business-block-ir:${clauseId}`,
+    clauseId,
+    sourceRange: { start: sourceRange.start, end: sourceRange.end },
+    selectionAtoms,
+    selectionGroups: selectionAtoms.length > 0 ? [selectionGroup(clause, selectionAtoms, message)] : [],
+    pricingTargets: pricingTargetsOf(clause, message),
+    amountCandidateTokenIds: idsWithRole('amount-value'),
+    regionCandidateTokenIds: idsWithRole('region'),
+    gameplayCandidateTokenIds: idsWithRole('gameplay'),
+  }
+}
+
+function selectionAtomsOf(
+  { clauseId, selectionTokenIds }: PublishedClause,
+  { evidence, candidates }: MessageByIds,
+): readonly SemanticSelectionAtom[] {
+  return namedTokens(evidence, selectionTokenIds).flatMap(({ id, kind, start, end }) => {
+    const candidate = candidates.get(id)
+    if (!candidate) return []
+
+    const selections = candidate.roles.filter(({ role }) => role === 'selection')
+    return {
+      atomId: `selection-atom:${clauseId}:${id}`,
+      evidenceTokenId: id,
+      sourceRange: { start, end },
+      candidates: selections.map(({ canonicalValue, confidence }) => ({ kind, value: canonicalValue, confidence })),
+    }
+  })
+}
+
+function selectionGroup(
+  { clauseId, evidenceTokenIds }: PublishedClause,
+  atoms: readonly SemanticSelectionAtom[],
+  { evidence }: MessageByIds,
+): SemanticSelectionGroupIr {
+  const knowledgeIds = namedTokens(evidence, evidenceTokenIds).flatMap((token) => token.knowledgeIds ?? [])
+  return {
+    groupId: `selection-group-ir:${clauseId}`,
+    atomIds: atoms.map(({ atomId }) => atomId),
+    kindCandidates: groupingKinds(knowledgeIds),
+  }
+}
+
+function groupingKinds(knowledgeIds: readonly string[]): readonly SemanticGroupingKindCandidate[] {
+  if (knowledgeIds.some((id) => id.includes('banker'))) return ['banker-drag']
+  if (knowledgeIds.some((id) => id.includes('system-combination'))) return ['system-combination']
+  return ['single-selection-list', 'fixed-groups']
+}
+
+function pricingTargetsOf(
+  { clauseId, pricingBindingIds }: PublishedClause,
+  { bindings }: MessageByIds,
+): readonly SemanticPricingTarget[] {
+  return pricingBindingIds.flatMap((bindingId) => {
+    const binding = bindings.get(bindingId)
+    if (!binding || !isPriceOf(binding, clauseId)) return []
+
+    const { amount, basis, targetClauseId, targetChildClauseIds, amountSourceTokenId, unitSourceTokenId } = binding
+    return {
+      pricingTargetId: `pricing-target:${clauseId}:${bindingId}`,
+      bindingId,
+      amount,
+      basis,
+      targetClauseIds: targetChildClauseIds ?? [targetClauseId].filter((id) => id !== undefined),
+      evidenceTokenIds: [amountSourceTokenId, unitSourceTokenId].filter((id) => id !== undefined),
+    }
+  })
 }

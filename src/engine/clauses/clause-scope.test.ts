@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { written } from '../evidence/tokens-for-tests'
+import type { CanonicalEvidenceTerm } from '../terms/canonical-term'
 import {
   createClause,
   createClauseScope,
@@ -11,6 +12,7 @@ import {
   type SemanticScopeIssue,
   semanticClauseHasLinkedRelations,
   semanticScopeIssueIsCoreFact,
+  termsOfClause,
 } from './clause-scope'
 import { closedClause, messageOf } from './messages-for-tests'
 
@@ -77,4 +79,14 @@ test('a price has the value of its amount, and belongs to all who share it', () 
   const [unreadable] = written('金额〈十元〉')
   if (!unreadable) throw new Error('The note has an amount')
   expect(createPricingBinding({ ...shared, amount: unreadable, unit }).amount).toBeNaN()
+})
+
+test('a clause has the terms that rest on its own tokens, in their order', () => {
+  const terms = ['2 3', '1', '3 4', '2'].map((tokens, place): CanonicalEvidenceTerm => {
+    const sourceTokenIds = tokens.split(' ')
+    const term = { concept: 'pricing.per-selection', canonicalValue: 'per-selection', knowledgeIds: [] } as const
+    return { ...term, termId: `term-${place}`, sourceTokenIds, sourceRange: { start: 0, end: 1 } }
+  })
+  const termIds = termsOfClause(terms, { evidenceTokenIds: ['1', '3', '2'] }).map(({ termId }) => termId)
+  expect(termIds).toEqual(['term-0', 'term-1', 'term-3'])
 })

@@ -1,9 +1,11 @@
 import type { SemanticEvidence } from '../evidence/evidence-token'
 import type { CoverageRiskObservation } from '../evidence/roles/coverage'
+import { tokenIndex } from '../evidence/token-index'
 import { decimalValue } from '../gameplay/exact-amounts'
 import type { KnowledgeId } from '../language/knowledge-ids'
+import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
-import type { CanonicalEvidenceTerm } from '../terms/canonical-term'
+import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../terms/canonical-term'
 import type { SemanticPoolCombinationFacts } from '../terms/pool-combinations'
 import type { SharedParentReasonCode } from '../terms/shared-parent'
 
@@ -320,6 +322,54 @@ export function createPricingBinding(draft: PricingBindingDraft): ScopePricingBi
 /** Whether the price is the clause's own or shared by it. */
 export const isPriceOf = (binding: ScopePricingBinding, clauseId: string): boolean =>
   binding.targetClauseId === clauseId || (binding.targetChildClauseIds?.includes(clauseId) ?? false)
+
+/** An issue that keeps the clauses open that it names, or the whole message when it names none. */
+export const createBlockingIssue = (
+  code: SemanticScopeIssueCode,
+  evidenceTokenIds: readonly string[],
+  clauseIds: readonly string[],
+): SemanticScopeIssue => ({ code, evidenceTokenIds: eachOnce(evidenceTokenIds), clauseIds, coreRelationFact: true })
+
+/** The tokens that a record names, in its order. */
+export const namedTokens = (
+  evidence: readonly SemanticEvidence[],
+  ids: readonly string[],
+): readonly SemanticEvidence[] => ids.flatMap((id) => tokenIndex(evidence).withId(id) ?? [])
+
+/** The prices that a clause lists. */
+export const pricesOf = (
+  model: Pick<ScopeMembers, 'pricingBindings'>,
+  { pricingBindingIds }: Pick<ClauseMembers, 'pricingBindingIds'>,
+): readonly ScopePricingBinding[] => pricingBindingIds.flatMap((id) => bindingsById(model).get(id) ?? [])
+
+const bindingsById = oncePer(
+  ({ pricingBindings }: Pick<ScopeMembers, 'pricingBindings'>): ReadonlyMap<string, ScopePricingBinding> =>
+    new Map(pricingBindings.map((binding) => [binding.bindingId, binding])),
+)
+
+/** The terms that rest on tokens of the clause alone. */
+export function termsOfClause(
+  terms: CanonicalEvidenceTerms,
+  { evidenceTokenIds }: Pick<ClauseMembers, 'evidenceTokenIds'>,
+): CanonicalEvidenceTerms {
+  const owned = new Set(evidenceTokenIds)
+  const places = evidenceTokenIds.flatMap((id) => termPlacesByFirstToken(terms).get(id) ?? [])
+  return places
+    .toSorted((a, b) => a - b)
+    .flatMap((place) => terms[place] ?? [])
+    .filter(({ sourceTokenIds }) => sourceTokenIds.every((id) => owned.has(id)))
+}
+
+const termPlacesByFirstToken = oncePer((terms: CanonicalEvidenceTerms): ReadonlyMap<string, readonly number[]> => {
+  const places = new Map<string, number[]>()
+  for (const [place, { sourceTokenIds }] of terms.entries()) {
+    const [id = ''] = sourceTokenIds
+    const known = places.get(id)
+    if (known) known.push(place)
+    else places.set(id, [place])
+  }
+  return places
+})
 
 /** A clause in either form. */
 export type AnyClause = SemanticClause | PublishedClause

@@ -1,10 +1,25 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../evidence/evidence-token'
+import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence/evidence-token'
+import {
+  resolveSemanticBankerDragSourceGroups,
+  validateSemanticBankerDragSelections,
+} from '../evidence/roles/banker-drag-groups'
+import { tokenIndex } from '../evidence/token-index'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import type { SourceRange } from '../language/source-text'
-import type { AttributeResolution } from '../numbers/attribute-registry'
-import type { SemanticBankerDragSide } from './banker-drag-shapes'
+import {
+  type AuthorityBankerDrag,
+  authorityBankerDrag,
+  type BankerDragOrder,
+  type BankerDragShape,
+  bankerDragOrder,
+  implicitNumberBankerDrag,
+  isInOrder,
+  type MixedBankerDrag,
+  mixedBankerDrag,
+  type SemanticBankerDragSide,
+  type ZodiacBankerDrag,
+  zodiacBankerDrag,
+} from './banker-drag-shapes'
 import type { CanonicalEvidenceTerms } from './canonical-term'
 
 /** Enters the logic fingerprint of the engine. */
@@ -18,13 +33,13 @@ export interface SemanticBankerDragFacts {
   readonly zodiacBankerDragSourceTokens: readonly SemanticEvidence[]
   readonly zodiacBankerDragRequested: boolean
   readonly zodiacBankerDragShapeApproved: boolean
-  readonly zodiacBankerDragResolution?: { readonly banker: AttributeResolution; readonly drag: AttributeResolution }
+  readonly zodiacBankerDragResolution?: NonNullable<ZodiacBankerDrag['resolution']>
   readonly mixedBankerNumberTokens: readonly SemanticEvidence[]
   readonly mixedDragZodiacTokens: readonly SemanticEvidence[]
   readonly mixedDragAttributeTokens: readonly SemanticEvidence[]
   readonly mixedBankerDragRequested: boolean
   readonly mixedBankerDragShapeApproved: boolean
-  readonly mixedDragResolution?: AttributeResolution
+  readonly mixedDragResolution?: NonNullable<MixedBankerDrag['resolution']>
   readonly authorityBankerDragRequested: boolean
   readonly authorityBankerDragShapeApproved: boolean
   readonly authorityBankerResolution?: SemanticBankerDragSide
@@ -53,22 +68,186 @@ export function resolveSemanticBankerDragFacts(
   canonicalTerms: CanonicalEvidenceTerms,
   explicitGameplayCapability?: GameplayCapability,
 ): SemanticBankerDragFacts {
+  const order = bankerDragOrder(ordered, selectionTokens, canonicalTerms, explicitGameplayCapability)
+  const shapes = writtenShapes(order)
+  const { zodiac, mixed, authority } = shapes
+  const roles = rolesOf(order, shapes)
+  const bankerDragGroup = groupOf(order, shapes, roles)
   return {
-    bankerDragSyntax: false,
-    zodiacBankerSourceTokens: [],
-    zodiacDragSourceTokens: [],
-    zodiacBankerDragSourceTokens: [],
-    zodiacBankerDragRequested: false,
-    zodiacBankerDragShapeApproved: false,
-    mixedBankerNumberTokens: [],
-    mixedDragZodiacTokens: [],
-    mixedDragAttributeTokens: [],
-    mixedBankerDragRequested: false,
-    mixedBankerDragShapeApproved: false,
-    authorityBankerDragRequested: false,
-    authorityBankerDragShapeApproved: false,
-    bankerDragReasonCodes: [],
-    bankerTokens: [],
-    dragTokens: [],
+    bankerDragSyntax: hasSyntax(order),
+    zodiacBankerSourceTokens: zodiac.bankers,
+    zodiacDragSourceTokens: zodiac.zodiacDrags,
+    zodiacBankerDragSourceTokens: zodiac.drags,
+    zodiacBankerDragRequested: zodiac.isRequested,
+    zodiacBankerDragShapeApproved: zodiac.isApproved,
+    ...(zodiac.resolution && { zodiacBankerDragResolution: zodiac.resolution }),
+    mixedBankerNumberTokens: mixed.bankers,
+    mixedDragZodiacTokens: mixed.drags.filter(({ kind }) => kind === '生肖'),
+    mixedDragAttributeTokens: mixed.drags.filter(({ kind }) => kind === '属性'),
+    mixedBankerDragRequested: mixed.isRequested,
+    mixedBankerDragShapeApproved: mixed.isApproved,
+    ...(mixed.resolution && { mixedDragResolution: mixed.resolution }),
+    authorityBankerDragRequested: authority.isRequested,
+    authorityBankerDragShapeApproved: authority.isApproved,
+    ...(authority.bankerSide && { authorityBankerResolution: authority.bankerSide }),
+    ...(authority.dragSide && { authorityDragResolution: authority.dragSide }),
+    bankerDragReasonCodes: hasSyntax(order) ? reasonCodesOf(order, shapes, roles) : [],
+    ...(bankerDragGroup && { bankerDragGroup }),
+    bankerTokens: roles.bankers,
+    dragTokens: roles.drags,
   }
 }
+
+interface WrittenShapes {
+  readonly zodiac: ZodiacBankerDrag
+  readonly mixed: MixedBankerDrag
+  readonly implicitNumbers: BankerDragShape
+  readonly authority: AuthorityBankerDrag
+  /** The one that holds. */
+  readonly approved: BankerDragShape | undefined
+}
+
+function writtenShapes(order: BankerDragOrder): WrittenShapes {
+  const zodiac = zodiacBankerDrag(order)
+  const mixed = mixedBankerDrag(order)
+  const implicitNumbers = implicitNumberBankerDrag(order)
+  const authority = authorityBankerDrag(order, [zodiac, mixed, implicitNumbers])
+  const approved = [authority, mixed, zodiac, implicitNumbers].find(({ isApproved }) => isApproved)
+  return { zodiac, mixed, implicitNumbers, authority, approved }
+}
+
+const hasSyntax = ({ bankerMarks, dragMarks }: BankerDragOrder): boolean =>
+  bankerMarks.length > 0 || dragMarks.length > 0
+
+type Roles = Pick<BankerDragShape, 'bankers' | 'drags'>
+
+/** The sides of the shape that holds, or else those that 胆 and 拖 close. */
+function rolesOf({ ordered, selections, bankerMark, dragMark }: BankerDragOrder, { approved }: WrittenShapes): Roles {
+  if (approved) return approved
+  if (!bankerMark || !dragMark) return { bankers: [], drags: [] }
+
+  const gameplay = tokenIndex(ordered).before(bankerMark.sourceRange.start, '玩法')
+  const groups = resolveSemanticBankerDragSourceGroups(
+    selections.filter(isNumber),
+    bankerMark.sourceRange,
+    dragMark.sourceRange,
+    gameplay?.end,
+  )
+  return { bankers: groups.bankerTokens, drags: groups.dragTokens }
+}
+
+function groupOf(
+  { bankerMark, dragMark }: BankerDragOrder,
+  { approved, authority, implicitNumbers }: WrittenShapes,
+  { bankers, drags }: Roles,
+): SemanticBankerDragGroup | undefined {
+  if (!dragMark || !(approved || isInOrder(bankerMark, dragMark))) return undefined
+
+  const isLeadingSelection = authority.isApproved || implicitNumbers.isApproved
+  return {
+    groupId: 'intent-banker-drag-group-1',
+    ...(bankerMark && { bankerBoundaryTermId: bankerMark.termId }),
+    dragBoundaryTermId: dragMark.termId,
+    bankerRoleSource: bankerMark
+      ? 'explicit-boundary'
+      : isLeadingSelection
+        ? 'implicit-leading-selection'
+        : 'implicit-leading-zodiac',
+    bankerSelectionTokenIds: bankers.map(({ id }) => id),
+    dragSelectionTokenIds: drags.map(({ id }) => id),
+    sourceRange: {
+      start: bankers[0]?.start ?? (bankerMark ?? dragMark).sourceRange.start,
+      end: dragMark.sourceRange.end,
+    },
+  }
+}
+
+// What is wrong
+
+const STRUCTURE_CONFLICT = 'banker-drag-structure-conflict'
+
+const when = (holds: boolean, reason: string): readonly string[] => (holds ? [reason] : [])
+
+function reasonCodesOf(order: BankerDragOrder, shapes: WrittenShapes, roles: Roles): readonly string[] {
+  const { approved, zodiac, authority } = shapes
+  const found = [
+    ...markReasons(order, shapes),
+    ...roleReasons(order, roles),
+    ...validateSemanticBankerDragSelections(
+      roles.bankers,
+      roles.drags,
+      order.selections.filter(isNumber),
+      fixedSizeOf(order),
+    ),
+  ]
+
+  const stands = (reason: string): boolean => {
+    // All other shapes prove more than these general doubts.
+    if (reason === STRUCTURE_CONFLICT) return !approved || approved === zodiac
+    // 01拖马: one sign has drags enough.
+    return reason !== 'drag-selection-insufficient' || !authority.isApproved
+  }
+  // 三中三 reads 拖 only between pools.
+  const needsPools = order.capability?.grouping.dragRequiresOrderedPools === true
+  return [...found.filter(stands), ...when(needsPools, STRUCTURE_CONFLICT)]
+}
+
+/** What 胆 and 拖 say by themselves, and whether a shape was meant that does not hold. */
+function markReasons(order: BankerDragOrder, shapes: WrittenShapes): readonly string[] {
+  const { bankerMark, dragMark, hasSystemSyntax, hasBrackets } = order
+  const isReversed = bankerMark !== undefined && dragMark !== undefined && !isInOrder(bankerMark, dragMark)
+  return [
+    ...when(!bankerMark && !shapes.approved, 'banker-boundary-missing'),
+    ...when(!dragMark, 'drag-boundary-missing'),
+    ...when(isReversed, 'banker-drag-boundary-order-invalid'),
+    ...shapeReasons(order, shapes),
+    ...when(hasSystemSyntax || hasBrackets, STRUCTURE_CONFLICT),
+  ]
+}
+
+function shapeReasons(order: BankerDragOrder, { authority, mixed, zodiac }: WrittenShapes): readonly string[] {
+  const nonNumber = 'banker-drag-non-number-unsupported'
+  if (authority.isRequested && !authority.isApproved) return [STRUCTURE_CONFLICT]
+  if (mixed.isRequested && !mixed.isApproved) {
+    return [STRUCTURE_CONFLICT, ...when(order.bankerMarks.length > 0, nonNumber)]
+  }
+  if (zodiac.isRequested && !zodiac.isApproved) return ['zodiac-banker-drag-shape-unsupported']
+
+  const mayHoldOthers = [zodiac, mixed, authority].some(({ isApproved }) => isApproved)
+  return when(fixedSizeOf(order) === undefined || !(isNumbersOnly(order) || mayHoldOthers), nonNumber)
+}
+
+/** Whether both roles are filled, every number has one, and all behind 拖 belongs to the order. */
+function roleReasons(order: BankerDragOrder, { bankers, drags }: Roles): readonly string[] {
+  const { ordered, selections, prices, bankerMark, dragMark } = order
+  const withRole = new Set([...bankers, ...drags].map(({ id }) => id))
+  const priceSources = new Set(prices.flatMap(({ sourceTokenIds }) => sourceTokenIds))
+  const isForeign = (token: SemanticEvidence): boolean =>
+    !withRole.has(token.id) && !priceSources.has(token.id) && !isOrderPart(token)
+
+  return [
+    ...when(bankerMark !== undefined && bankers.length === 0, 'banker-boundary-missing'),
+    ...when(dragMark !== undefined && drags.length === 0, 'drag-boundary-missing'),
+    ...when(isNumbersOnly(order) && !selections.every(({ id }) => withRole.has(id)), STRUCTURE_CONFLICT),
+    ...when(
+      dragMark !== undefined && ordered.some((token) => token.start >= dragMark.sourceRange.end && isForeign(token)),
+      STRUCTURE_CONFLICT,
+    ),
+  ]
+}
+
+/** Play, price and plain punctuation. */
+const isOrderPart = ({ kind, raw }: SemanticEvidence): boolean =>
+  ORDER_PARTS.has(kind) || (kind === '噪声' && /^[\s,，、;；。.!！?？:：=]+$/.test(raw))
+
+const ORDER_PARTS: ReadonlySet<SemanticEvidenceKind> = new Set(['玩法', '金额', '单位', '介词'])
+
+const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
+
+const isNumbersOnly = ({ selections }: BankerDragOrder): boolean => selections.length > 0 && selections.every(isNumber)
+
+/** How many numbers a bet has; nothing where the play draws no combinations of numbers. */
+const fixedSizeOf = ({ capability }: BankerDragOrder): number | undefined =>
+  capability?.support === 'executable' && capability.family === 'number-combination'
+    ? capability.grouping.fixedGroupSize
+    : undefined

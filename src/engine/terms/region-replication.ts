@@ -1,7 +1,34 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../evidence/evidence-token'
-import type { SourceRange } from '../language/source-text'
+import {
+  createEvidenceToken,
+  hasKnowledge,
+  hasKnowledgeOf,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  withKnowledge,
+} from '../evidence/evidence-token'
+import { masked } from '../evidence/recognisers/paired-amounts'
+import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
+import { isSemanticRoleFreeOpaqueResidual } from '../evidence/roles/role-free-residuals'
+import { tokenIndex } from '../evidence/token-index'
+import { decimalValue } from '../gameplay/exact-amounts'
+import { resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
+import { oncePer } from '../language/once-per'
+import {
+  isSemanticParallelRegionPlaceActionSurface,
+  isSemanticRegionReplicationDeclarationSurface,
+  resolveSemanticDirectRegionTerm,
+} from '../language/region-and-place-surfaces'
+import {
+  DECORATION,
+  LINE_BREAK_CHARACTER,
+  type SourceRange,
+  SPACE_OR_PUNCTUATION,
+  STRONG_MARK,
+  UNICODE_DECORATION_CHARACTERS,
+} from '../language/source-text'
+import { everyWithin, spanOf, tokensWithin } from './canonical-term'
+import { pricesEachSelection } from './shared-parent'
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_REGION_REPLICATION_FACTS_VERSION = 'semantic-region-replication-facts-v28'
@@ -25,13 +52,66 @@ export interface SemanticPostfixRegionReplicationFact {
 }
 
 /** 新老港 above the orders: the regions of a heading that names several. */
-export function semanticParallelRegionHeadingTokenIds(evidence: readonly SemanticEvidence[]): ReadonlySet<string> {
-  return new Set()
+export const semanticParallelRegionHeadingTokenIds = oncePer(
+  (evidence: readonly SemanticEvidence[]): ReadonlySet<string> =>
+    new Set(
+      regionRuns(evidence)
+        .filter((run) => isParallelHeading(evidence, run))
+        .flat()
+        .map(({ id }) => id),
+    ),
+)
+
+/** Regions that stand on one line with no business between them. */
+function regionRuns(evidence: readonly SemanticEvidence[]): readonly (readonly SemanticEvidence[])[] {
+  const runs: SemanticEvidence[][] = []
+  for (const region of tokenIndex(evidence).ofKind('彩种')) {
+    const run = runs.at(-1)
+    const gap = { start: run?.at(-1)?.end ?? 0, end: region.start }
+    if (run && run[0]?.line === region.line && everyWithin(evidence, gap, (token) => !isBusiness(token))) {
+      run.push(region)
+    } else {
+      runs.push([region])
+    }
+  }
+  return runs
+}
+
+/** The run opens its line, and the next order follows it directly. */
+function isParallelHeading(evidence: readonly SemanticEvidence[], run: readonly SemanticEvidence[]): boolean {
+  if (!isRegisteredSequence(run)) return false
+  const { start, end } = spanOf(run)
+  const previous = businessBefore(evidence, start)
+  const next = businessAfter(evidence, end)
+  if (!next || (previous && previous.line >= (run[0]?.line ?? 0))) return false
+
+  return everyWithin(evidence, { start, end: next.start }, (token) => run.includes(token) || isPunctuationNoise(token))
 }
 
 /** Takes the whole message: a part of it cannot tell a hand-off from a list of regions. */
-export function resolveSemanticRegionHandoffs(evidence: readonly SemanticEvidence[]): readonly SemanticRegionHandoff[] {
-  return []
+export const resolveSemanticRegionHandoffs = oncePer(
+  (evidence: readonly SemanticEvidence[]): readonly SemanticRegionHandoff[] => {
+    const regions = tokenIndex(evidence).ofKind('彩种')
+    return regions.flatMap((prefix, place) => {
+      const suffix = regions[place - 1]
+      return suffix && isHandoff(evidence, suffix, prefix) ? [{ suffix, prefix }] : []
+    })
+  },
+)
+
+function isHandoff(evidence: readonly SemanticEvidence[], suffix: SemanticEvidence, prefix: SemanticEvidence): boolean {
+  const headings = semanticParallelRegionHeadingTokenIds(evidence)
+  if (headings.has(suffix.id) || headings.has(prefix.id)) return false
+  if (suffix.end >= prefix.start || suffix.normalized === prefix.normalized) return false
+  if ([suffix, prefix].every((region) => hasKnowledge(region, 'ontology.region.parallel-old-new'))) return false
+
+  const previous = businessBefore(evidence, suffix.start)
+  if (!previous || !isPositiveAmount(previous) || !businessAfter(evidence, prefix.end)) return false
+  return everyWithin(
+    evidence,
+    { start: previous.end, end: prefix.start },
+    (token) => token === suffix || token.kind === '单位' || isPunctuationNoise(token),
+  )
 }
 
 /** 01各10 新老: one copy of the orders for each region. */
@@ -39,5 +119,267 @@ export function resolveSemanticPostfixRegionReplicationFact(
   sourceText: string,
   evidence: readonly SemanticEvidence[],
 ): SemanticPostfixRegionReplicationFact | undefined {
+  const ordered = evidence.toSorted((a, b) => a.start - b.start)
+  return parallelRegionSuffix(sourceText, ordered) ?? explicitPostfixCopy(sourceText, ordered)
+}
+
+function parallelRegionSuffix(
+  sourceText: string,
+  ordered: readonly SemanticEvidence[],
+): SemanticPostfixRegionReplicationFact | undefined {
+  const regionTokens = suffixRegions(ordered)
+  if (!regionTokens) return undefined
+
+  const { start, end } = spanOf(regionTokens)
+  const before = ordered.filter((token) => token.end <= start)
+  if (!before.some(isSelectionToken)) return undefined
+
+  const behind = ordered.filter((token) => token.start >= end)
+  const units = behind.filter((token) => isTailUnit(token, sourceText, end))
+  const suffix = { sourceText, ordered, regionTokens, end, behind, units }
+  const sharedPrice = before.some(isPositiveAmount) ? undefined : sharedSuffixPrice(behind)
+  const tail = before.some(isPositiveAmount) ? suffixTail(suffix) : sharedPrice && tailOf(suffix, units)
+  if (!tail) return undefined
+  return {
+    relation: 'parallel-region-suffix',
+    ...(sharedPrice && { sharedSuffixPricingTokenIds: idsOf(sharedPrice) }),
+    ...(tail.isUnresolved && { unresolvedTrailingSurface: true }),
+    sourceRange: { start, end: tail.end },
+    consumedTokenIds: idsOf(tail.consumed),
+    regionTokens,
+    regions: valuesOf(regionTokens),
+  }
+}
+
+/** The last three regions of the message, or else the last two, where they are one list. */
+function suffixRegions(ordered: readonly SemanticEvidence[]): readonly SemanticEvidence[] | undefined {
+  const regions = tokenIndex(ordered).ofKind('彩种')
+  return [regions.slice(-3), regions.slice(-2)].find((list) => {
+    const isRepeated = list.some((region) => hasKnowledge(region, 'ontology.region.parallel-sequence.duplicate'))
+    return (
+      list.length > 1 &&
+      everyWithin(ordered, spanOf(list), (token) => list.includes(token) || isSeparatorNoise(token)) &&
+      // A region that is told twice is reported, too: nobody may overlook it.
+      (isRepeated ? isRegisteredSequence(list) || valuesOf(list).length < list.length : isRegionList(list))
+    )
+  })
+}
+
+const isRegionList = (regions: readonly SemanticEvidence[]): boolean =>
+  isRegisteredSequence(regions) &&
+  regions.every(
+    (region) =>
+      hasKnowledge(region, 'ontology.region.parallel-old-new', 'ontology.region.contextual-short') ||
+      resolveSemanticDirectRegionTerm(region.raw),
+  )
+
+/** 01 02 新老 各10: the only price of the message stands behind its regions. */
+function sharedSuffixPrice(behind: readonly SemanticEvidence[]): readonly SemanticEvidence[] | undefined {
+  const [amount, ...others] = behind.filter(({ kind }) => kind === '金额')
+  const markers = behind.filter(isPriceWord)
+  if (!amount || others.length > 0 || !isPositiveAmount(amount)) return undefined
+  if (markers.length === 0 || markers.some(({ end }) => end > amount.start)) return undefined
+
+  const price = behind.filter((token) => token === amount || token.kind === '单位' || isPriceWord(token))
+  return behind.every((token) => price.includes(token) || token.kind === '合计' || isSeparatorNoise(token))
+    ? price.filter(({ kind }) => kind !== '合计')
+    : undefined
+}
+
+const isPriceWord = (token: SemanticEvidence): boolean =>
+  token.kind === '介词' || hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.')
+
+/** Regions at the end of a message, and what stands behind them. */
+interface RegionSuffix {
+  readonly sourceText: string
+  readonly ordered: readonly SemanticEvidence[]
+  readonly regionTokens: readonly SemanticEvidence[]
+  readonly end: number
+  readonly behind: readonly SemanticEvidence[]
+  /** The units among `behind` that belong to the price before the regions. */
+  readonly units: readonly SemanticEvidence[]
+}
+
+/** How far the regions and what is said about them reach. */
+interface SuffixTail {
+  readonly end: number
+  readonly consumed: readonly SemanticEvidence[]
+  readonly isUnresolved?: true
+}
+
+const tailOf = ({ regionTokens, end }: RegionSuffix, tokens: readonly SemanticEvidence[]): SuffixTail => ({
+  end: Math.max(end, ...tokens.map((token) => token.end)),
+  consumed: [...regionTokens, ...tokens],
+})
+
+/** Reads what stands behind the regions; nothing when the order goes on there. */
+function suffixTail(suffix: RegionSuffix): SuffixTail | undefined {
+  const { sourceText, ordered, regionTokens, end, behind, units } = suffix
+  const notes = new Set([...units, ...behind.filter(({ kind }) => kind === '合计')])
+  const words = behind.filter((token) => !notes.has(token) && !isSeparatorNoise(token))
+  if (words.length === 0) return tailOf(suffix, units)
+
+  const text = masked(sourceText, [...notes]).slice(end)
+  const copyEnd = copyDeclarationEnd(text, end, words)
+  if (copyEnd !== undefined) {
+    const consumed = tokensWithin(ordered, { start: spanOf(regionTokens).start, end: copyEnd })
+    return { end: copyEnd, consumed }
+  }
+
+  if (words.some(({ kind }) => kind !== '噪声' && kind !== '介词')) return undefined
+  const isHarmless = words.every((token) => token.kind === '介词' || isSemanticRoleFreeOpaqueResidual(token, ordered))
+  if (isHarmless && isSemanticParallelRegionPlaceActionSurface(text)) {
+    return tailOf(
+      suffix,
+      behind.filter(({ kind }) => kind !== '合计'),
+    )
+  }
+  if (words.some(({ kind }) => kind === '介词')) return undefined
+  if (isHarmless && DECORATION_FIRST.test(sourceText.slice(end))) return tailOf(suffix, units)
+  if (behind.some(({ kind }) => kind === '单位')) return undefined
+  return { end: sourceText.length, consumed: [...regionTokens, ...behind], isUnresolved: true }
+}
+
+/** 01各10新老米: the money unit of the price, written behind the regions. */
+const isTailUnit = (token: SemanticEvidence, sourceText: string, regionsEnd: number): boolean =>
+  (token.kind === '单位' || token.kind === '噪声') &&
+  hasKnowledge(token, 'ontology.amount.money-unit') &&
+  hasKnowledge(token, 'ontology.annotation.parallel-region-tail-unit.context-closed') &&
+  token.raw !== '' &&
+  token.raw === sourceText.slice(token.start, token.end) &&
+  !LINE_BREAK.test(sourceText.slice(regionsEnd, token.end))
+
+const LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
+const DECORATION_FIRST = new RegExp(`^${DECORATION}`, 'u')
+
+/** 新老各1份, 新老同数: where the words end that give each region its copy. */
+function copyDeclarationEnd(text: string, start: number, words: readonly SemanticEvidence[]): number | undefined {
+  for (const { end } of words) {
+    const said = text.slice(0, end - start)
+    if (isSemanticRegionReplicationDeclarationSurface(said) && WORD_END.test(text.slice(end - start))) return end
+    if (said.replace(UNICODE_DECORATION_CHARACTERS, '').length > LONGEST_DECLARATION) return undefined
+  }
   return undefined
 }
+
+const WORD_END = new RegExp(`^(?:$|${SPACE_OR_PUNCTUATION}|\\p{M})`, 'u')
+
+/** In UTF-16 units, without blanks and marks; a digit may take two. */
+const LONGEST_DECLARATION = '各1份'.length + 1
+
+/**
+ * 01 02各5。港新澳门各1份: 港 alone is no region to the scan, but a copy for each makes it one. Other words between
+ * these would be lost with them, so there may be none.
+ */
+function explicitPostfixCopy(
+  sourceText: string,
+  ordered: readonly SemanticEvidence[],
+): SemanticPostfixRegionReplicationFact | undefined {
+  const copy = ordered.findLast(
+    ({ kind, raw, end }) =>
+      kind === '噪声' && raw.normalize('NFKC').trim() === '份' && ONLY_PUNCTUATION.test(sourceText.slice(end)),
+  )
+  const amount = lastBefore(ordered, copy, ({ kind }) => kind === '金额' || kind === '号码')
+  const marker = lastBefore(ordered, amount, (token) => token.kind === '介词' && pricesEachSelection(token))
+  const newMacau = lastBefore(
+    ordered,
+    marker,
+    ({ kind, normalized }) => kind === '彩种' && normalized === '新澳门六合彩',
+  )
+  const hongKong = lastBefore(ordered, newMacau, isHongKongShort)
+  if (!copy || !amount || !marker || !newMacau || !hongKong || decimalValue(amount.normalized) !== 1) return undefined
+
+  const { start } = hongKong
+  const declaration = ordered.filter((token) => token.start >= start)
+  const words = [hongKong, newMacau, marker, amount, copy]
+  if (!declaration.every((token) => words.includes(token) || token.kind === '噪声')) return undefined
+  if (!ONLY_PUNCTUATION.test(masked(sourceText, words).slice(start))) return undefined
+  if (!followsNumberOrder(sourceText, ordered, start)) return undefined
+
+  const region = createEvidenceToken({
+    ...withKnowledge(hongKong, 'ontology.region.contextual-short.postfix-copy'),
+    kind: '彩种',
+    normalized: '香港六合彩',
+  })
+  return {
+    relation: 'explicit-postfix-copy',
+    sourceRange: { start, end: copy.end },
+    consumedTokenIds: idsOf(declaration),
+    regionTokens: [region, newMacau],
+    regions: valuesOf([region, newMacau]),
+  }
+}
+
+const lastBefore = (
+  ordered: readonly SemanticEvidence[],
+  next: SemanticEvidence | undefined,
+  isMeant: (token: SemanticEvidence) => boolean,
+): SemanticEvidence | undefined => next && ordered.findLast((token) => token.end <= next.start && isMeant(token))
+
+const isHongKongShort = (token: SemanticEvidence): boolean =>
+  token.kind === '噪声' &&
+  hasKnowledge(token, 'ontology.region.contextual-short') &&
+  /^[港香巷]$/.test(token.raw.trim())
+
+/** Only numbers with a price stand before the place, and a sentence ends there. */
+function followsNumberOrder(sourceText: string, ordered: readonly SemanticEvidence[], start: number): boolean {
+  const before = ordered.filter(({ end }) => end <= start)
+  const amount = before.findLast(isPositiveAmount)
+  if (!amount || !before.some(({ kind }) => kind === '号码')) return false
+  if (before.some(({ kind }) => NOT_IN_NUMBER_ORDER.has(kind))) return false
+
+  const unit = tokenIndex(before)
+    .startingAt(amount.end)
+    .find(({ kind }) => kind === '单位')
+  const gap = sourceText.slice(unit?.end ?? amount.end, start)
+  return ONLY_PUNCTUATION.test(gap) && endsSentence(gap)
+}
+
+function endsSentence(gap: string): boolean {
+  const marks = gap.trimEnd()
+  return CLOSING_MARK.test(marks.slice(-1)) || gap.includes('\n', marks.length)
+}
+
+const CLOSING_MARK = new RegExp(STRONG_MARK, 'u')
+
+const NOT_IN_NUMBER_ORDER: ReadonlySet<SemanticEvidenceKind> = new Set([
+  ...(['玩法', '生肖', '属性', '尾数', '撤销', '否定', '命令'] as const),
+])
+
+// What headings, hand-offs and suffixes share.
+
+const isBusiness = (token: SemanticEvidence): boolean =>
+  token.kind === '玩法' || token.kind === '金额' || isSelectionToken(token)
+
+const businessTokens = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isBusiness))
+
+const businessBefore = (evidence: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
+  tokenIndex(businessTokens(evidence)).before(offset)
+
+const businessAfter = (evidence: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
+  tokenIndex(businessTokens(evidence)).after(offset)
+
+/** 新老, 老港新: two or three regions, none of them twice. */
+const isRegisteredSequence = (regions: readonly SemanticEvidence[]): boolean => {
+  const sequence = regions.map(({ normalized }) => REGION_CODES.get(normalized)).join('')
+  return resolveSemanticBusinessLanguageTerm(sequence, 'region')?.knowledgeId === 'ontology.region.parallel-old-new'
+}
+
+const REGION_CODES: ReadonlyMap<string, string> = new Map([
+  ['新澳门六合彩', '新'],
+  ['老澳门六合彩', '老'],
+  ['香港六合彩', '港'],
+])
+
+const ONLY_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
+const ONLY_SEPARATORS = new RegExp(`^${DECORATION}*$`, 'u')
+
+const isPunctuationNoise = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_PUNCTUATION.test(raw)
+const isSeparatorNoise = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_SEPARATORS.test(raw)
+
+const idsOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ id }) => id)
+
+/** Each value once, in written order. */
+const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => [
+  ...new Set(tokens.map(({ normalized }) => normalized)),
+]

@@ -116,7 +116,7 @@ export function takesPricedNumbers(capability: GameplayCapability | undefined): 
   )
 }
 
-export const textWithin = (ordered: readonly SemanticEvidence[], range: SourceRange): string =>
+const textWithin = (ordered: readonly SemanticEvidence[], range: SourceRange): string =>
   tokensWithin(ordered, range)
     .map(({ raw }) => raw)
     .join('')

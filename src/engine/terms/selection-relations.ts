@@ -296,7 +296,8 @@ function zodiacsWithTails(clause: RelatedSelections): SemanticParallelResolution
 
 /** 五不中鼠01: the numbers that must not be drawn. */
 function notInSources({ capability, selections }: RelatedSelections): SemanticSelectionSourceUnion | undefined {
-  if (capability?.support !== 'executable' || capability.family !== 'not-in' || selections.length === 0) return undefined
+  if (capability?.support !== 'executable' || capability.family !== 'not-in' || selections.length === 0)
+    return undefined
   if (!selections.every(({ kind }) => kind === '号码' || kind === '生肖')) return undefined
   return unionOfSources(selections.map(selectionSource))
 }

@@ -219,12 +219,14 @@ function numberedGroups(linked: LinkedGroups): SemanticSharedParent | undefined 
 }
 
 /** 各号: a price for the numbers behind the signs, not for the groups. */
-const isPricePerNumber = (token: SemanticEvidence): boolean =>
-  /[数号码]/.test(token.raw) &&
-  (hasKnowledge(token, 'ontology.pricing.per-selection') ||
-    (token.roleCandidates ?? []).some(
-      ({ role, canonicalValue }) => role === 'pricing-basis' && canonicalValue === 'per-selection',
-    ))
+const isPricePerNumber = (token: SemanticEvidence): boolean => /[数号码]/.test(token.raw) && pricesEachSelection(token)
+
+/** Does this word of relation say that each selection has the price? */
+export const pricesEachSelection = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'ontology.pricing.per-selection') ||
+  (token.roleCandidates ?? []).some(
+    ({ role, canonicalValue }) => role === 'pricing-basis' && canonicalValue === 'per-selection',
+  )
 
 function groupsUnderGameplay(linked: LinkedGroups, gameplay: SemanticEvidence): SemanticSharedParent | undefined {
   const { ordered, selections, selectionEnd, groups, knowledgeIds } = linked

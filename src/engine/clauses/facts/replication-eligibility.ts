@@ -1,15 +1,37 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
+import { masked } from '../../evidence/recognisers/paired-amounts'
+import { tokenIndex } from '../../evidence/token-index'
+import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
+import { DECORATION } from '../../language/source-text'
 import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
-import type { PublishedClauseScope, SemanticClauseScope } from '../clause-scope'
+import { lyingWithin } from '../clause-message'
+import {
+  type AnyClause,
+  type PublishedClauseScope,
+  type SemanticClauseScope,
+  type SemanticParentGrouping,
+  semanticClauseHasLinkedRelations,
+} from '../clause-scope'
 
 /** May the grouping of these clauses be copied for each region? */
 export function isSemanticRegionReplicationParentTopologyEligible(
   clauseModel: SemanticClauseScope | PublishedClauseScope,
 ): boolean {
-  return false
+  const { parentGrouping, clauses } = clauseModel
+  if (!parentGrouping) return true
+  const clauseIds = new Set(clauses.map(({ clauseId }) => clauseId))
+  const childIds = new Set(parentGrouping.childClauseIds)
+  return (
+    COPIED_GROUPINGS.has(parentGrouping.kind) &&
+    parentGrouping.childClauseIds.length === clauseIds.size &&
+    [...clauseIds].every((id) => childIds.has(id))
+  )
 }
+
+/** Groupings whose children have prices of their own. */
+const COPIED_GROUPINGS: ReadonlySet<SemanticParentGrouping['kind']> = new Set([
+  ...(['multi-tier-linked-zodiac', 'multi-source-banker-drag', 'multi-tier-fixed-groups'] as const),
+])
 
 /** 01各10 新老: may the regions at the end copy every clause? */
 export function isSemanticParallelPostfixReplicationEligible(
@@ -18,5 +40,91 @@ export function isSemanticParallelPostfixReplicationEligible(
   clauseModel: SemanticClauseScope | PublishedClauseScope,
   fact: SemanticPostfixRegionReplicationFact,
 ): boolean {
-  return false
+  const { clauses } = clauseModel
+  if (!namesEachRegionOnce(fact) || clauses.length === 0) return false
+  if (clauseModel.sharedParent || !isSemanticRegionReplicationParentTopologyEligible(clauseModel)) return false
+
+  const attached = attachmentCandidateIds(evidence, clauses)
+  const isClosed = (clause: AnyClause): boolean =>
+    semanticClauseHasLinkedRelations(clause) &&
+    clause.selectionTokenIds.length > 0 &&
+    hasOnePrice(clause, clauseModel) &&
+    tokensWith(clause.evidenceTokenIds, evidence).every(
+      (token) =>
+        (attached.has(token.id) || !isOpenQuestion(token)) &&
+        (token.kind !== '彩种' || fact.consumedTokenIds.includes(token.id)),
+    )
+  return clauses.every(isClosed) && followsBusiness(sourceText, evidence, clauses, fact)
 }
+
+const namesEachRegionOnce = (fact: SemanticPostfixRegionReplicationFact): boolean =>
+  fact.relation === 'parallel-region-suffix' &&
+  !fact.unresolvedTrailingSurface &&
+  (fact.regions.length === 2 || fact.regions.length === 3) &&
+  fact.regions.length === fact.regionTokens.length
+
+const isOpenQuestion = ({ kind, coverage }: SemanticEvidence): boolean =>
+  coverage?.classification === 'diagnostic-pending' || kind === '撤销' || kind === '否定'
+
+function hasOnePrice(clause: AnyClause, { pricingBindings }: SemanticClauseScope | PublishedClauseScope): boolean {
+  const [bindingId, ...others] = clause.pricingBindingIds
+  const price = pricingBindings.find((binding) => binding.bindingId === bindingId)
+  return others.length === 0 && price !== undefined && Number.isFinite(price.amount) && price.amount > 0
+}
+
+/** Leftovers that may belong to a clause, and connectors between its selections. */
+function attachmentCandidateIds(
+  evidence: readonly SemanticEvidence[],
+  clauses: readonly AnyClause[],
+): ReadonlySet<string> {
+  const owned = new Set(clauses.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
+  const connectors = evidence.filter((token) => owned.has(token.id) && isPlainConnector(token))
+  const betweenSelections = clauses.flatMap((clause) => {
+    const selections = tokensWith(clause.selectionTokenIds, evidence)
+    const start = Math.min(...selections.map((selection) => selection.start))
+    return lyingWithin(connectors, start, lastEnd(selections))
+  })
+  return new Set([
+    ...clauses.flatMap(({ residualRelationCandidateTokenIds = [] }) => residualRelationCandidateTokenIds),
+    ...betweenSelections.map(({ id }) => id),
+  ])
+}
+
+const isPlainConnector = ({ kind, raw, knowledgeIds, roleCandidates, roleHypothesis }: SemanticEvidence): boolean =>
+  kind === '噪声' &&
+  !knowledgeIds?.length &&
+  !roleCandidates?.length &&
+  !roleHypothesis &&
+  isSemanticNeutralConnectorSurface(raw)
+
+/** Nothing that counts may stand between the orders and the regions. */
+function followsBusiness(
+  sourceText: string,
+  evidence: readonly SemanticEvidence[],
+  clauses: readonly AnyClause[],
+  fact: SemanticPostfixRegionReplicationFact,
+): boolean {
+  const business = clauses.flatMap(({ evidenceTokenIds, residualRelationCandidateTokenIds }) => {
+    const leftOut = new Set([...(residualRelationCandidateTokenIds ?? []), ...(fact.sharedSuffixPricingTokenIds ?? [])])
+    return tokensWith(evidenceTokenIds, evidence).filter(({ id, kind }) => !leftOut.has(id) && !NO_BUSINESS.has(kind))
+  })
+  const end = lastEnd(business)
+  const { start } = fact.sourceRange
+  if (business.length === 0 || end > start) return false
+
+  const notes = lyingWithin(evidence, end, start).filter(
+    (token) =>
+      token.kind === '合计' ||
+      (token.kind === '噪声' && hasKnowledge(token, 'ontology.annotation.trailing-slot-noise.context-closed')),
+  )
+  return ONLY_SEPARATORS.test(masked(sourceText, notes).slice(end, start))
+}
+
+const NO_BUSINESS: ReadonlySet<SemanticEvidenceKind> = new Set(['噪声', '彩种', '合计'])
+
+const ONLY_SEPARATORS = new RegExp(`^${DECORATION}*$`, 'u')
+
+const tokensWith = (ids: readonly string[], evidence: readonly SemanticEvidence[]): readonly SemanticEvidence[] =>
+  ids.flatMap((id) => tokenIndex(evidence).withId(id) ?? [])
+
+const lastEnd = (tokens: readonly SemanticEvidence[]): number => Math.max(...tokens.map(({ end }) => end))

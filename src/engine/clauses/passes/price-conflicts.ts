@@ -1,12 +1,249 @@
-// Not built yet.
+import {
+  hasKnowledge,
+  hasKnowledgeOf,
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+} from '../../evidence/evidence-token'
+import {
+  isSemanticExplicitPerNumberPricingSurface,
+  semanticPricingTokenIdentity,
+} from '../../evidence/roles/per-number-pricing'
+import { tokenIndex } from '../../evidence/token-index'
+import type { GameplayCapability } from '../../gameplay/capability-rules'
+import { resolveSemanticBankerDragFacts } from '../../terms/banker-drag-facts'
+import { type CanonicalEvidenceTerm, spanOf } from '../../terms/canonical-term'
+import type { ClauseMessage, ModelPass } from '../clause-message'
+import {
+  createBlockingIssue,
+  createClause,
+  namedTokens,
+  type SemanticClause,
+  type SemanticClauseScope,
+  termsOfClause,
+} from '../clause-scope'
+import { idsOf } from '../segmentation/segment-clauses'
+import { numberCombinationOf } from './clause-normalisation'
+import { createOpenClause } from './zero-price-prefix'
 
-import type { ModelPass } from '../clause-message'
+/** 三中三 01.02.03每个号10: a price for each number under a play that has none. */
+export const markPricingTargetConflicts: ModelPass = (message, model) => {
+  const conflicts = new Map<SemanticClause, readonly SemanticEvidence[]>()
+  for (const clause of model.clauses) {
+    const markers = misdirectedMarkers(message, clause)
+    if (markers.length > 0) conflicts.set(clause, markers)
+  }
+  if (conflicts.size === 0) return model
 
-/** 平特一肖鼠每个号10: a price for each number under a play that has none. */
-export const markPricingTargetConflicts: ModelPass = (message, model) => model
+  const bindingIds = new Set([...conflicts.keys()].flatMap(({ pricingBindingIds }) => pricingBindingIds))
+  const issues = [...conflicts].map(([{ clauseId, selectionTokenIds, gameplayTokenIds }, markers]) =>
+    createBlockingIssue(
+      'pricing-basis-conflict',
+      [...selectionTokenIds, ...gameplayTokenIds, ...idsOf(markers)],
+      [clauseId],
+    ),
+  )
+  const keepsRanges = (model.parentGrouping?.childClauseIds.length ?? 0) > 1
+  return {
+    ...model,
+    clauses: model.clauses.map((clause) => {
+      if (!conflicts.has(clause)) return clause
+      const sourceRange = keepsRanges ? clause.sourceRange : writtenRange(message, clause)
+      return { ...clause, sourceRange, relationsLinked: false }
+    }),
+    pricingBindings: model.pricingBindings.map((binding) =>
+      bindingIds.has(binding.bindingId) ? { ...binding, basis: 'per-selection' } : binding,
+    ),
+    issues: [...model.issues, ...issues],
+  }
+}
+
+/** The words that ask a price for each number where the play has no such price. */
+function misdirectedMarkers(message: ClauseMessage, clause: SemanticClause): readonly SemanticEvidence[] {
+  const capability = numberCombinationOf(message, clause)?.capability
+  const takesNumberPrice = capability?.pricing.allowedTargets.includes('selection-items')
+  if (!capability || takesNumberPrice || clause.selectionTokenIds.length === 0) return []
+
+  const local = namedTokens(message.tokens, clause.evidenceTokenIds)
+  const markers = local.filter(asksPriceForEachNumber)
+  if (markers.length === 0) return []
+
+  const selections = namedTokens(message.tokens, clause.selectionTokenIds)
+  const isSystem = local.some((token) => hasKnowledge(token, 'grouping.system-combination'))
+  const isZodiacSystem = isSystem && selections.every(({ kind }) => kind === '生肖')
+  const isZodiacDrag = isZodiacBankerDrag(message, clause, { local, selections, capability })
+  return markers.filter(
+    (marker) =>
+      !(isSystem && isEachItem(marker)) &&
+      !(isZodiacSystem && (ZODIAC_NUMBERS_EACH.test(marker.raw) || isRepeatedBehind(marker, local))) &&
+      !(isZodiacDrag && DRAGGED_NUMBERS_EACH.test(marker.raw)),
+  )
+}
+
+function asksPriceForEachNumber(token: SemanticEvidence): boolean {
+  if (token.kind !== '介词') return false
+  const isExplicit = [token.raw, semanticPricingTokenIdentity(token)].some(isSemanticExplicitPerNumberPricingSurface)
+  const isQuantity = hasKnowledge(token, 'ontology.pricing.distributive-quantity') && !/[数号码]/.test(token.raw)
+  return isExplicit && !isQuantity
+}
+
+/** 复式…每个10: each combination. */
+const isEachItem = (marker: SemanticEvidence): boolean =>
+  hasKnowledge(marker, 'ontology.pricing.per-selection') && /^[各每][一1]?个$/.test(marker.raw)
+
+/** 鼠牛数各10: 数 tells what is combined, the numbers of the signs. */
+const ZODIAC_NUMBERS_EACH = /^[数码]\s*各$/
+const DRAGGED_NUMBERS_EACH = /^(?:[数數号號]|数字|号码|號碼)\s*各$/
+
+const isRepeatedBehind = (marker: SemanticEvidence, local: readonly SemanticEvidence[]): boolean =>
+  hasKnowledge(marker, 'ontology.pricing.bare-zodiac-number-marker') &&
+  local.some(
+    (token) => token.start >= marker.end && hasKnowledge(token, 'ontology.pricing.redundant-per-number-marker'),
+  )
+
+interface PlayedSelections {
+  readonly local: readonly SemanticEvidence[]
+  readonly selections: readonly SemanticEvidence[]
+  readonly capability: GameplayCapability
+}
+
+/** 二中二鼠拖牛: the numbers of one sign with those of the other. */
+function isZodiacBankerDrag(
+  message: ClauseMessage,
+  clause: SemanticClause,
+  { local, selections, capability }: PlayedSelections,
+): boolean {
+  if (capability.support !== 'executable' || selections.length !== 2) return false
+  const terms = termsOfClause(message.terms, clause)
+  if (selections.some(({ kind }) => kind !== '生肖') || !terms.some(isDragBoundary)) return false
+
+  const facts = resolveSemanticBankerDragFacts(local, selections, terms, capability)
+  const isApproved = facts.zodiacBankerDragShapeApproved || facts.authorityBankerDragShapeApproved
+  return isApproved && facts.bankerDragReasonCodes.length === 0
+}
+
+const isDragBoundary = ({ concept }: CanonicalEvidenceTerm): boolean => concept === 'grouping.drag-boundary'
+
+/** From the first to the last token of the clause, without a heading that it only inherits. */
+function writtenRange({ tokens }: ClauseMessage, clause: SemanticClause): SemanticClause['sourceRange'] {
+  const { evidenceTokenIds, gameplayTokenIds, contextBindingSource, sourceRange } = clause
+  const heading = new Set(contextBindingSource === 'inherited-parent' ? gameplayTokenIds : [])
+  const written = namedTokens(tokens, evidenceTokenIds).filter(({ id }) => !heading.has(id))
+  return written.length > 0 ? spanOf(written.toSorted((a, b) => a.start - b.start)) : sourceRange
+}
 
 /** 01拖各10: a 拖 with nothing behind it. */
-export const markDanglingDragBoundaries: ModelPass = (message, model) => model
+export const markDanglingDragBoundaries: ModelPass = (message, model) =>
+  message.terms
+    .filter((term) => isDragBoundary(term) && !hasDragSide(message, term))
+    .reduce((scope, term) => withDanglingDrag(message, scope, term), model)
+
+function hasDragSide({ tokens }: ClauseMessage, { sourceRange }: CanonicalEvidenceTerm): boolean {
+  const dragged = tokenIndex(tokens).after(sourceRange.end, ...SELECTION_KINDS)
+  const nextGameplay = tokenIndex(tokens).after(sourceRange.end, '玩法')
+  return dragged !== undefined && (!nextGameplay || dragged.end <= nextGameplay.start)
+}
+
+function withDanglingDrag(
+  { tokens }: ClauseMessage,
+  model: SemanticClauseScope,
+  { sourceRange, sourceTokenIds }: CanonicalEvidenceTerm,
+): SemanticClauseScope {
+  const gameplay = tokenIndex(tokens).before(sourceRange.start, '玩法')
+  const isRuled = ({ gameplayTokenIds, selectionTokenIds }: SemanticClause): boolean =>
+    !gameplay ||
+    gameplayTokenIds.includes(gameplay.id) ||
+    namedTokens(tokens, selectionTokenIds).some(({ start }) => start >= gameplay.end)
+  const owner = model.clauses.findLast(
+    (clause) => clause.sourceRange.start < sourceRange.start && clause.selectionTokenIds.length > 0 && isRuled(clause),
+  )
+  if (!owner) return model
+
+  const { start, end } = owner.sourceRange
+  const dangling = createClause({
+    ...owner,
+    sourceRange: { start, end: Math.max(end, sourceRange.end) },
+    evidenceTokenIds: [...owner.evidenceTokenIds, ...sourceTokenIds],
+    relationsLinked: false,
+  })
+  return {
+    ...model,
+    clauses: model.clauses.map((clause) => (clause === owner ? dangling : clause)),
+    issues: [...model.issues, createBlockingIssue('missing-selection', sourceTokenIds, [owner.clauseId])],
+  }
+}
 
 /** 各10 alone: a price that no clause owns becomes an open clause. */
-export const addUnownedPriceClauses: ModelPass = (message, model) => model
+export const addUnownedPriceClauses: ModelPass = ({ tokens }, model) => {
+  if (model.controlScopes?.length) return model
+
+  const owned = ownedTokenIds(model)
+  const added = strongSegments(tokens).flatMap((segment) => {
+    if (!isUnownedPrice(segment, owned)) return []
+    const core = segment.filter(({ kind, coverage }) =>
+      kind === '噪声' ? coverage?.classification === 'diagnostic-pending' : kind !== '彩种',
+    )
+    const sourceRange = spanOf(core)
+    const clauseId = `semantic-unowned-price-clause:${sourceRange.start}:${sourceRange.end}`
+    return createOpenClause(clauseId, model.parentScopeId, sourceRange, core)
+  })
+  if (added.length === 0) return model
+
+  return {
+    ...model,
+    childScopeIds: [...model.childScopeIds, ...added.map(({ clauseId }) => clauseId)],
+    clauses: [...model.clauses, ...added].toSorted((a, b) => a.sourceRange.start - b.sourceRange.start),
+    issues: [
+      ...model.issues,
+      ...added.map(({ clauseId, evidenceTokenIds }) =>
+        createBlockingIssue('amount-scope-conflict', evidenceTokenIds, [clauseId]),
+      ),
+    ],
+  }
+}
+
+/** A price that stands in no clause is still owned when all who share it are whole. */
+function ownedTokenIds({ clauses, pricingBindings }: SemanticClauseScope): ReadonlySet<string> {
+  const byId = new Map(clauses.map((clause) => [clause.clauseId, clause]))
+  const shared = pricingBindings.filter(
+    ({ kind, bindingId, targetChildClauseIds = [] }) =>
+      kind === 'shared-parent' &&
+      targetChildClauseIds.length > 0 &&
+      targetChildClauseIds.every((id) => {
+        const child = byId.get(id)
+        return (
+          child?.relationsLinked && child.selectionTokenIds.length > 0 && child.pricingBindingIds.includes(bindingId)
+        )
+      }),
+  )
+  return new Set([
+    ...clauses.flatMap((clause) => [...clause.evidenceTokenIds, ...(clause.residualRelationCandidateTokenIds ?? [])]),
+    ...shared.flatMap(({ amountSourceTokenId, unitSourceTokenId }) =>
+      [amountSourceTokenId, unitSourceTokenId ?? []].flat(),
+    ),
+  ])
+}
+
+function strongSegments(tokens: readonly SemanticEvidence[]): readonly (readonly SemanticEvidence[])[] {
+  const segments: SemanticEvidence[][] = [[]]
+  for (const token of tokens) {
+    if (token.kind === '噪声' && hasKnowledge(token, 'ontology.boundary.strong')) segments.push([])
+    else segments.at(-1)?.push(token)
+  }
+  return segments
+}
+
+/** A marked price, and nothing in the segment that belongs to a clause. */
+function isUnownedPrice(segment: readonly SemanticEvidence[], owned: ReadonlySet<string>): boolean {
+  const business = segment.filter((token) => token.kind === '金额' || isSelectionToken(token))
+  return (
+    business.some(({ kind }) => kind === '金额') &&
+    !business.some(({ id }) => owned.has(id)) &&
+    segment.some((token) => token.kind === '介词' && tellsPrice(token))
+  )
+}
+
+const tellsPrice = (token: SemanticEvidence): boolean =>
+  hasKnowledgeOf(token, 'pricing.') ||
+  hasKnowledgeOf(token, 'ontology.pricing.') ||
+  hasKnowledge(token, 'structure.number-amount-pair')

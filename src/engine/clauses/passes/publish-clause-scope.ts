@@ -1,12 +1,15 @@
-// Not built yet.
-
 import type { ClauseMessage } from '../clause-message'
 import {
+  type ClausePoolCombinationFacts,
+  namedTokens,
+  type PublishedClause,
   type PublishedClauseScope,
+  type PublishedScopeIssue,
+  type ScopeResidualRelationGap,
+  type SemanticClause,
   type SemanticClauseScope,
-  semanticClauseHasLinkedRelations,
-  semanticScopeIssueFactScope,
 } from '../clause-scope'
+import { clauseIdsByToken, extentOf } from './residual-cores'
 import type { ResidualAnalysis } from './residual-findings'
 
 /** The working form, told as the readings need it. */
@@ -16,25 +19,108 @@ export function publishClauseScope(
   analysis: ResidualAnalysis,
 ): PublishedClauseScope {
   const { controlScopes, ...scope } = model
+  const { peripheralResidualCandidates } = analysis
   return {
     ...scope,
-    clauses: model.clauses.map((clause) => {
-      const { relationsLinked, ...published } = clause
-      return {
-        ...published,
-        relationState: semanticClauseHasLinkedRelations(clause) ? 'roles-linked' : 'roles-incomplete',
-      }
-    }),
-    issues: model.issues.map((issue) => {
-      const { coreRelationFact, ...published } = issue
-      return { ...published, factScope: semanticScopeIssueFactScope(issue) }
-    }),
+    clauses: model.clauses.map((clause) => publishedClause(message, clause, analysis)),
+    issues: [
+      ...publishedIssues(model, analysis),
+      ...roleFreeNotes(message, model, analysis),
+      ...analysis.fracturedNumberIssues,
+      ...analysis.groupingCueIssues,
+    ],
     ...(controlScopes && {
       controlScopes: controlScopes.map(({ coreRelationFact, ...published }) => published),
     }),
     riskObservations: analysis.riskObservations,
     residualRelationProofs: analysis.residualRelationProofs,
-    residualRelationGaps: [],
+    residualRelationGaps: residualRelationGaps(model, analysis),
     peripheralResidualIndexDiagnostics: analysis.indexDiagnostics,
+    ...(peripheralResidualCandidates.length > 0 && { peripheralResidualCandidates }),
   }
+}
+
+function publishedClause(message: ClauseMessage, clause: SemanticClause, analysis: ResidualAnalysis): PublishedClause {
+  const { relationsLinked, poolCombinationFacts, residualRelationCandidateTokenIds, ...published } = clause
+  const candidates = residualCandidates(clause, analysis)
+  return {
+    ...published,
+    ...(candidates && { residualRelationCandidateTokenIds: candidates }),
+    ...(poolCombinationFacts && { poolCombinationFacts: placedInMessage(message, poolCombinationFacts) }),
+    relationState: relationsLinked ? 'roles-linked' : 'roles-incomplete',
+  }
+}
+
+/** Who has leftovers without a role lists them behind its candidates. */
+function residualCandidates(clause: SemanticClause, analysis: ResidualAnalysis): readonly string[] | undefined {
+  const { clauseId, evidenceTokenIds, residualRelationCandidateTokenIds } = clause
+  const leftovers = [
+    ...(analysis.peripheralResidualIdsByClauseId.get(clauseId) ?? []),
+    ...evidenceTokenIds.filter((id) => analysis.ownedPriceClosingIds.has(id)),
+    ...evidenceTokenIds.filter((id) => analysis.roleFreeResidualIds.has(id)),
+  ]
+  if (!residualRelationCandidateTokenIds && leftovers.length === 0) return undefined
+  const ids = new Set([...(residualRelationCandidateTokenIds ?? []), ...leftovers])
+  return [...ids].filter((id) => !analysis.unresolvedAttributePriceGapIds.has(id))
+}
+
+/** Pools that were read on a stretch of the message count from the start of that stretch. */
+function placedInMessage(
+  { tokens }: ClauseMessage,
+  { gameplay, facts }: ClausePoolCombinationFacts,
+): ClausePoolCombinationFacts {
+  const pools = facts.pools.map((pool) => {
+    const members = namedTokens(tokens, pool.sourceTokenIds)
+    return members.length > 0 ? { ...pool, sourceRange: extentOf(members) } : pool
+  })
+  return { gameplay, facts: { ...facts, pools } }
+}
+
+function publishedIssues(
+  { issues }: SemanticClauseScope,
+  { unresolvedAttributePriceGapIds }: ResidualAnalysis,
+): readonly PublishedScopeIssue[] {
+  return issues.map(({ coreRelationFact, ...issue }) => {
+    const splitsPrice =
+      issue.code === 'unknown-business-surface' &&
+      issue.evidenceTokenIds.some((id) => unresolvedAttributePriceGapIds.has(id))
+    return { ...issue, factScope: coreRelationFact || splitsPrice ? 'core-relation' : 'supplemental' }
+  })
+}
+
+/** Unknown words that mean no business are noted, and block nothing. */
+function roleFreeNotes(
+  { tokens }: ClauseMessage,
+  { clauses }: SemanticClauseScope,
+  { roleFreeResidualIds }: ResidualAnalysis,
+): readonly PublishedScopeIssue[] {
+  const clauseIds = clauseIdsByToken(clauses, ({ evidenceTokenIds, residualRelationCandidateTokenIds = [] }) => [
+    ...evidenceTokenIds,
+    ...residualRelationCandidateTokenIds,
+  ])
+  return tokens
+    .filter(({ id, coverage }) => roleFreeResidualIds.has(id) && coverage?.classification === 'diagnostic-pending')
+    .map(({ id }) => ({
+      code: 'unknown-business-surface',
+      evidenceTokenIds: [id],
+      clauseIds: clauseIds.get(id) ?? [],
+      factScope: 'supplemental',
+    }))
+}
+
+/** The doubtful tokens that no proof explains. */
+function residualRelationGaps(
+  { clauses }: SemanticClauseScope,
+  { riskObservations, residualRelationProofs }: ResidualAnalysis,
+): readonly ScopeResidualRelationGap[] {
+  const proven = new Set(residualRelationProofs.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
+  const clauseIds = clauseIdsByToken(clauses, ({ evidenceTokenIds }) => evidenceTokenIds)
+  return riskObservations
+    .filter(({ evidenceTokenId }) => !proven.has(evidenceTokenId))
+    .map(({ evidenceTokenId }) => ({
+      gapId: `scope-residual-gap:${evidenceTokenId}`,
+      evidenceTokenIds: [evidenceTokenId],
+      clauseIds: clauseIds.get(evidenceTokenId) ?? [],
+      reason: 'unattached-risk',
+    }))
 }

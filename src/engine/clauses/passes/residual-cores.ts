@@ -1,4 +1,313 @@
-// Not built yet.
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { matchedSemanticGroupRanges } from '../../evidence/roles/bracket-groups'
+import {
+  isSemanticPeripheralRoleFreeResidual,
+  semanticSelectionPriceAttachmentCandidate,
+} from '../../evidence/roles/role-free-residuals'
+import { tokenIndex } from '../../evidence/token-index'
+import { oncePer } from '../../language/once-per'
+import type { SourceRange } from '../../language/source-text'
+import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
+import type { ClauseMessage } from '../clause-message'
+import {
+  namedTokens,
+  pricesOf,
+  type ScopePricingBinding,
+  type SemanticClause,
+  type SemanticClauseScope,
+} from '../clause-scope'
+import { sole } from '../facts/clause-primitives'
 
-/** Cores, wrappers, price gaps. */
-export {}
+/** A clause with selections and a price, from the first to the last of them; its play counts too. */
+export interface BusinessCore extends SourceRange {
+  readonly clause: SemanticClause
+  readonly selections: readonly SemanticEvidence[]
+  /** Those of its prices that the model has. */
+  readonly bindings: readonly ScopePricingBinding[]
+}
+
+/** Sorted by start. */
+export function businessCores({ tokens }: ClauseMessage, model: SemanticClauseScope): readonly BusinessCore[] {
+  const cores = model.clauses.flatMap((clause): readonly BusinessCore[] => {
+    const { selectionTokenIds, gameplayTokenIds, pricingBindingIds } = clause
+    if (selectionTokenIds.length === 0 || pricingBindingIds.length === 0) return []
+
+    const bindings = pricesOf(model, clause)
+    const amountIds = bindings.map(({ amountSourceTokenId }) => amountSourceTokenId)
+    const selections = namedTokens(tokens, selectionTokenIds)
+    const extent = extentOf([...selections, ...namedTokens(tokens, [...gameplayTokenIds, ...amountIds])])
+    return [{ clause, selections, bindings, ...extent }]
+  })
+  return cores.toSorted((a, b) => a.start - b.start)
+}
+
+/** From the earliest start to the latest end, in whatever order. */
+export function extentOf(tokens: readonly SourceRange[]): SourceRange {
+  return {
+    start: tokens.reduce((earliest, { start }) => Math.min(earliest, start), Number.POSITIVE_INFINITY),
+    end: tokens.reduce((latest, { end }) => Math.max(latest, end), Number.NEGATIVE_INFINITY),
+  }
+}
+
+/** The stretches that cores cover, those that meet or overlap as one. */
+export function mergedCores(cores: readonly BusinessCore[]): readonly SourceRange[] {
+  const merged: SourceRange[] = []
+  for (const { start, end } of cores) {
+    const last = merged.at(-1)
+    if (last && start <= last.end) merged.splice(-1, 1, { start: last.start, end: Math.max(last.end, end) })
+    else merged.push({ start, end })
+  }
+  return merged
+}
+
+/** Finds the neighbours of a leftover by halving. How many steps that took is published with the model. */
+export class CoreNeighbours {
+  comparisonCount = 0
+  readonly #byStart: readonly BusinessCore[]
+  readonly #byEnd: readonly BusinessCore[]
+
+  constructor(cores: readonly BusinessCore[]) {
+    this.#byStart = cores
+    this.#byEnd = cores.toSorted((a, b) => a.end - b.end)
+  }
+
+  lastEndingBy(offset: number): BusinessCore | undefined {
+    return this.#byEnd[this.#firstFrom(offset + 1, this.#byEnd, 'end') - 1]
+  }
+
+  firstStartingFrom(offset: number): BusinessCore | undefined {
+    return this.#byStart[this.#firstFrom(offset, this.#byStart, 'start')]
+  }
+
+  lastStartingBy(offset: number): BusinessCore | undefined {
+    return this.#byStart[this.#firstFrom(offset + 1, this.#byStart, 'start') - 1]
+  }
+
+  #firstFrom(offset: number, cores: readonly BusinessCore[], edge: 'start' | 'end'): number {
+    let low = 0
+    let high = cores.length
+    while (low < high) {
+      this.comparisonCount += 1
+      const middle = (low + high) >> 1
+      const core = cores[middle]
+      if (core && core[edge] < offset) low = middle + 1
+      else high = middle
+    }
+    return low
+  }
+}
+
+/** Brackets that belong to an order. */
+export interface OwnedWrappers {
+  /** (01.02): both brackets. */
+  readonly selectionWrapperIds: ReadonlySet<string>
+  /** (各10): only the bracket that closes. */
+  readonly priceClosingIds: ReadonlySet<string>
+}
+
+export function ownedWrappers({ sourceText, tokens }: ClauseMessage, cores: readonly BusinessCore[]): OwnedWrappers {
+  const index = tokenIndex(tokens)
+  const wrappers = new Map(matchedSemanticGroupRanges(sourceText).ranges.map((range) => [range.end, range]))
+  const selectionWrapperIds = new Set<string>()
+  const priceClosingIds = new Set<string>()
+
+  for (const core of wrappers.size > 0 ? cores : []) {
+    const owned = new Set(core.clause.evidenceTokenIds)
+    for (const closing of closingCandidates(tokens, core.clause)) {
+      const wrapper = wrappers.get(closing.end)
+      const opening = wrapper && index.startingAt(wrapper.start).at(-1)
+      if (!opening || !owned.has(opening.id) || !isOneCharacter(opening) || !isOneCharacter(closing)) continue
+
+      const isInside = ({ start, end }: SourceRange): boolean => start >= opening.end && end <= closing.start
+      if (core.selections.some(isInside)) {
+        selectionWrapperIds.add(opening.id).add(closing.id)
+      } else if (core.clause.relationsLinked && isPeripheral(tokens, closing)) {
+        const amountIds = core.bindings.filter(({ amount }) => amount > 0).map((binding) => binding.amountSourceTokenId)
+        if (namedTokens(tokens, amountIds).some(isInside)) priceClosingIds.add(closing.id)
+      }
+    }
+  }
+  return { selectionWrapperIds, priceClosingIds }
+}
+
+function closingCandidates(tokens: readonly SemanticEvidence[], clause: SemanticClause): readonly SemanticEvidence[] {
+  const candidates = new Set(clause.residualRelationCandidateTokenIds)
+  return namedTokens(tokens, clause.evidenceTokenIds).filter(
+    (token) => candidates.has(token.id) || isBracketNote(token),
+  )
+}
+
+const isOneCharacter = ({ start, end }: SourceRange): boolean => end - start === 1
+
+/** Whether the token may stand at the edge of an order without saying anything. */
+export function isPeripheral(tokens: readonly SemanticEvidence[], token: SemanticEvidence): boolean {
+  const { before, after } = touching(tokens, token)
+  return isSemanticPeripheralRoleFreeResidual(token, before, after)
+}
+
+/** Where several tokens touch this one, the last of the list. */
+export function touching(
+  tokens: readonly SemanticEvidence[],
+  { start, end }: SourceRange,
+): { readonly before: SemanticEvidence | undefined; readonly after: SemanticEvidence | undefined } {
+  const index = tokenIndex(tokens)
+  return { before: index.endingAt(start).at(-1), after: index.startingAt(end).at(-1) }
+}
+
+/** What stands between the selections of an order and its price. */
+export interface ClosingPriceGap extends SourceRange {
+  readonly hasAttributeSelection: boolean
+}
+
+/** Sorted by start. */
+export function buildClosingPriceGaps(
+  { tokens, terms }: ClauseMessage,
+  cores: readonly BusinessCore[],
+): readonly ClosingPriceGap[] {
+  const priceByToken = new Map(
+    terms.filter(isPricingTerm).flatMap((term) => term.sourceTokenIds.map((id) => [id, term] as const)),
+  )
+  const gaps = cores.flatMap(({ clause, selections, bindings }): readonly ClosingPriceGap[] => {
+    const { end: start } = extentOf(selections)
+    const local = new Set(clause.evidenceTokenIds.flatMap((id) => priceByToken.get(id) ?? []))
+    const behindSelections = [...local].filter(({ sourceRange }) => sourceRange.start >= start)
+    const prices = bindings.flatMap(
+      (binding) =>
+        termWithId(terms, binding.canonicalTermId) ?? onlyPriceBefore(tokens, binding, behindSelections) ?? [],
+    )
+    const end = firstStart(prices)
+    const hasAttributeSelection = selections.some(({ kind }) => kind === '属性')
+    return end !== undefined && start <= end ? [{ start, end, hasAttributeSelection }] : []
+  })
+  return gaps.toSorted((a, b) => a.start - b.start)
+}
+
+function onlyPriceBefore(
+  tokens: readonly SemanticEvidence[],
+  { amountSourceTokenId }: ScopePricingBinding,
+  prices: CanonicalEvidenceTerms,
+): CanonicalEvidenceTerm | undefined {
+  const amount = tokenIndex(tokens).withId(amountSourceTokenId)
+  return amount && sole(prices.filter(({ sourceRange }) => sourceRange.end <= amount.start))
+}
+
+export const termWithId = (terms: CanonicalEvidenceTerms, id: string | undefined): CanonicalEvidenceTerm | undefined =>
+  id === undefined ? undefined : termsById(terms).get(id)
+
+const termsById = oncePer(
+  (terms: CanonicalEvidenceTerms): ReadonlyMap<string, CanonicalEvidenceTerm> =>
+    new Map(terms.map((term) => [term.termId, term])),
+)
+
+/** Where the earliest of the terms starts. */
+export function firstStart(terms: CanonicalEvidenceTerms): number | undefined {
+  return terms.length > 0 ? extentOf(terms.map(({ sourceRange }) => sourceRange)).start : undefined
+}
+
+/** What is left over around the orders, and what may belong to one of them. */
+export interface Leftovers {
+  /** These may belong to the order beside them. */
+  readonly eligibleIds: ReadonlySet<string>
+  /** These may stand inside an order as well. */
+  readonly insideIds: ReadonlySet<string>
+  /** Unknown words between attributes and their price. */
+  readonly unresolvedAttributePriceGapIds: ReadonlySet<string>
+  readonly intervalVisitCount: number
+}
+
+interface KnownResiduals {
+  readonly wrappers: OwnedWrappers
+  readonly roleFreeIds: ReadonlySet<string>
+  /** Left over from an interrupted heading. */
+  readonly contextIds: readonly string[]
+}
+
+/** One way forwards through tokens, cores and gaps, for a message may have thousands of each. */
+export function findLeftovers(
+  message: ClauseMessage,
+  cores: readonly BusinessCore[],
+  { wrappers, roleFreeIds, contextIds }: KnownResiduals,
+): Leftovers {
+  const { tokens, terms } = message
+  const termSources = new Set(terms.flatMap(({ sourceTokenIds }) => sourceTokenIds))
+  const coreCursor = new ForwardCursor(() => mergedCores(cores))
+  const gapCursor = new ForwardCursor(() => buildClosingPriceGaps(message, cores))
+  const insideIds = new Set([...contextIds, ...roleFreeIds])
+  const eligibleIds = new Set<string>()
+  const unresolvedAttributePriceGapIds = new Set<string>()
+
+  for (const token of tokens) {
+    if (wrappers.priceClosingIds.has(token.id) || wrappers.selectionWrapperIds.has(token.id)) continue
+
+    const core = coreCursor.skipWhile(({ end }) => end <= token.start)
+    const isInCore = core !== undefined && core.start < token.end
+    const gap = isInCore && semanticSelectionPriceAttachmentCandidate(token) ? gapAround(token, gapCursor) : undefined
+    if (gap?.hasAttributeSelection && isUnresolvedWord(token)) {
+      unresolvedAttributePriceGapIds.add(token.id)
+      continue
+    }
+    if (gap) insideIds.add(token.id)
+
+    const opensOrder = core !== undefined && !isInCore && /[(（[【]/.test(token.raw)
+    const isPlacedFreely = !opensOrder && (!isInCore || insideIds.has(token.id))
+    if (!isPlacedFreely || !isDoubtful(token) || termSources.has(token.id)) continue
+    if (gap || roleFreeIds.has(token.id) || isPeripheral(tokens, token)) eligibleIds.add(token.id)
+  }
+  const intervalVisitCount = tokens.length + coreCursor.place + gapCursor.place
+  return { eligibleIds, insideIds, unresolvedAttributePriceGapIds, intervalVisitCount }
+}
+
+/** Goes through a sorted list once. The list is made when it is first needed. */
+class ForwardCursor<Item> {
+  place = 0
+  readonly #make: () => readonly Item[]
+  #items: readonly Item[] | undefined
+
+  constructor(make: () => readonly Item[]) {
+    this.#make = make
+  }
+
+  /** The first item from here on that is not passed. */
+  skipWhile(isPassed: (item: Item) => boolean): Item | undefined {
+    this.#items ??= this.#make()
+    for (let item = this.#items[this.place]; item && isPassed(item); item = this.#items[this.place]) this.place += 1
+    return this.#items[this.place]
+  }
+}
+
+function gapAround(
+  { start, end }: SemanticEvidence,
+  gaps: ForwardCursor<ClosingPriceGap>,
+): ClosingPriceGap | undefined {
+  const gap = gaps.skipWhile((passed) => passed.end < start)
+  return gap && start >= gap.start && end <= gap.end ? gap : undefined
+}
+
+/** Nobody knows what it says, or it is a bracket that was taken for a mere note. */
+const isDoubtful = (token: SemanticEvidence): boolean =>
+  token.coverage?.classification === 'diagnostic-pending' || isBracketNote(token)
+
+const isBracketNote = (token: SemanticEvidence): boolean =>
+  token.coverage?.classification === 'approved-annotation' && hasKnowledge(token, 'ontology.boundary.group')
+
+export const isUnresolvedWord = (token: SemanticEvidence): boolean =>
+  isUnresolvedNoise(token) && /\p{L}/u.test(token.raw)
+
+export const isUnresolvedNoise = ({ kind, coverage }: SemanticEvidence): boolean =>
+  kind === '噪声' && coverage?.classification === 'diagnostic-pending'
+
+/** Which clauses name a token, each once and in the order of the model. */
+export function clauseIdsByToken(
+  clauses: readonly SemanticClause[],
+  tokenIdsOf: (clause: SemanticClause) => readonly string[],
+): ReadonlyMap<string, readonly string[]> {
+  const clauseIds = new Map<string, string[]>()
+  for (const clause of clauses) {
+    for (const tokenId of new Set(tokenIdsOf(clause))) {
+      const known = clauseIds.get(tokenId)
+      if (known) known.push(clause.clauseId)
+      else clauseIds.set(tokenId, [clause.clauseId])
+    }
+  }
+  return clauseIds
+}

@@ -1,14 +1,43 @@
-// Not built yet.
-
-import type { CoverageRiskObservation } from '../../evidence/roles/coverage'
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { type CoverageRiskObservation, observeSemanticCoverageRisks } from '../../evidence/roles/coverage'
+import {
+  isSemanticSelectionPriceBoundaryCandidate,
+  semanticResidualHasFracturedNumericNeighbors,
+  semanticRoleFreeOpaqueResidualIds,
+} from '../../evidence/roles/role-free-residuals'
+import { tokenIndex } from '../../evidence/token-index'
+import { findSemanticBusinessLanguageTerms, semanticClauseBoundaryStrength } from '../../language/language-ontology'
+import type { SourceRange } from '../../language/source-text'
+import { isPricingTerm } from '../../terms/canonical-term'
 import type { ClauseMessage } from '../clause-message'
-import type {
-  PeripheralResidualIndexDiagnostics,
-  PublishedScopeIssue,
-  ScopePeripheralResidualCandidate,
-  ScopeResidualRelationProof,
-  SemanticClauseScope,
+import {
+  namedTokens,
+  type PeripheralResidualIndexDiagnostics,
+  type PublishedScopeIssue,
+  pricesOf,
+  type ScopePeripheralResidualCandidate,
+  type ScopeResidualRelationProof,
+  type SemanticClause,
+  type SemanticClauseScope,
+  termsOfClause,
 } from '../clause-scope'
+import { tokensWithoutNoise } from '../facts/message-facts'
+import { idsOf } from '../segmentation/segment-clauses'
+import {
+  type BusinessCore,
+  businessCores,
+  CoreNeighbours,
+  clauseIdsByToken,
+  extentOf,
+  findLeftovers,
+  firstStart,
+  isUnresolvedNoise,
+  isUnresolvedWord,
+  type Leftovers,
+  ownedWrappers,
+  termWithId,
+  touching,
+} from './residual-cores'
 
 /** What is left over around the priced clauses, and where it may belong. */
 export interface ResidualAnalysis {
@@ -27,16 +56,243 @@ export interface ResidualAnalysis {
 }
 
 export function analyseResidualRelations(message: ClauseMessage, model: SemanticClauseScope): ResidualAnalysis {
-  return {
-    roleFreeResidualIds: new Set(),
-    ownedPriceClosingIds: new Set(),
-    unresolvedAttributePriceGapIds: new Set(),
-    peripheralResidualCandidates: [],
-    peripheralResidualIdsByClauseId: new Map(),
-    residualRelationProofs: [],
-    fracturedNumberIssues: [],
-    groupingCueIssues: [],
-    riskObservations: [],
-    indexDiagnostics: { coreCount: 0, intervalVisitCount: 0, neighborComparisonCount: 0 },
+  const cores = businessCores(message, model)
+  const wrappers = ownedWrappers(message, cores)
+  const roleFreeIds = semanticRoleFreeOpaqueResidualIds(message.tokens, message.terms)
+  const contextIds = model.contextResidualCandidateTokenIds ?? []
+  const leftovers = findLeftovers(message, cores, { wrappers, roleFreeIds, contextIds })
+  const neighbours = new CoreNeighbours(cores)
+  const candidates = peripheralCandidates(message, model, leftovers, neighbours)
+
+  const analysis = {
+    roleFreeResidualIds: roleFreeIds,
+    ownedPriceClosingIds: wrappers.priceClosingIds,
+    unresolvedAttributePriceGapIds: leftovers.unresolvedAttributePriceGapIds,
+    peripheralResidualCandidates: candidates,
+    peripheralResidualIdsByClauseId: new Map(candidates.map((found) => [found.clauseId, found.evidenceTokenIds])),
   }
+  return {
+    ...analysis,
+    residualRelationProofs: residualRelationProofs(message, model, analysis),
+    fracturedNumberIssues: fracturedNumberIssues(message, model, cores, leftovers),
+    groupingCueIssues: groupingCueIssues(message, model),
+    riskObservations: observeSemanticCoverageRisks(message.tokens),
+    indexDiagnostics: {
+      coreCount: cores.length,
+      intervalVisitCount: leftovers.intervalVisitCount,
+      neighborComparisonCount: neighbours.comparisonCount,
+    },
+  }
+}
+
+/** The leftovers of each clause, with the orders beside them. */
+function peripheralCandidates(
+  { tokens }: ClauseMessage,
+  model: SemanticClauseScope,
+  leftovers: Leftovers,
+  cores: CoreNeighbours,
+): readonly ScopePeripheralResidualCandidate[] {
+  const reported = unknownIdsByClause(model)
+  return model.clauses.flatMap((clause): readonly ScopePeripheralResidualCandidate[] => {
+    const { clauseId } = clause
+    const isLeftover = (id: string): boolean => leftovers.eligibleIds.has(id)
+    const diagnosticOnly = isDiagnosticOnly(clause)
+    if (diagnosticOnly && !clause.evidenceTokenIds.every(isLeftover)) return []
+
+    const named = new Set([...clause.evidenceTokenIds, ...(reported.get(clauseId) ?? [])])
+    const evidenceTokenIds = [...named].filter(isLeftover)
+    if (evidenceTokenIds.length === 0) return []
+
+    const extent = extentOf(namedTokens(tokens, evidenceTokenIds))
+    const mayStandInside = evidenceTokenIds.every((id) => leftovers.insideIds.has(id))
+    const neighbours = coresBeside(extent, cores) ?? (mayStandInside ? coreAround(extent, cores) : [])
+    const neighboringClauseIds = neighbours.map((core) => core.clause.clauseId)
+    return neighbours.length > 0 ? [{ clauseId, evidenceTokenIds, neighboringClauseIds, diagnosticOnly }] : []
+  })
+}
+
+function coresBeside({ start, end }: SourceRange, cores: CoreNeighbours): readonly BusinessCore[] | undefined {
+  const beside = [cores.lastEndingBy(start), cores.firstStartingFrom(end)].flatMap((core) => core ?? [])
+  return beside.length > 0 ? beside : undefined
+}
+
+function coreAround({ start, end }: SourceRange, cores: CoreNeighbours): readonly BusinessCore[] {
+  const core = cores.lastStartingBy(start)
+  return core && core.end >= end ? [core] : []
+}
+
+const isDiagnosticOnly = ({ selectionTokenIds, gameplayTokenIds, pricingBindingIds }: SemanticClause): boolean =>
+  selectionTokenIds.length + gameplayTokenIds.length + pricingBindingIds.length === 0
+
+/** What was reported as unknown, by the clauses that it was reported for. */
+function unknownIdsByClause({ issues }: SemanticClauseScope): ReadonlyMap<string, readonly string[]> {
+  const idsByClause = new Map<string, string[]>()
+  for (const { code, clauseIds, evidenceTokenIds } of issues) {
+    if (code !== 'unknown-business-surface') continue
+    for (const clauseId of clauseIds) {
+      const known = idsByClause.get(clauseId)
+      if (known) known.push(...evidenceTokenIds)
+      else idsByClause.set(clauseId, [...evidenceTokenIds])
+    }
+  }
+  return idsByClause
+}
+
+/** 01某02: a word that splits a number or a list, unless it parts two whole orders. */
+function fracturedNumberIssues(
+  { tokens }: ClauseMessage,
+  model: SemanticClauseScope,
+  cores: readonly BusinessCore[],
+  { eligibleIds }: Leftovers,
+): readonly PublishedScopeIssue[] {
+  const { pricedBy, selectedBy } = clausesByRole(
+    cores.map(({ clause }) => clause),
+    model,
+  )
+  const partsOrders = (token: SemanticEvidence, before: SemanticEvidence, after: SemanticEvidence): boolean => {
+    const priced = pricedBy.get(before.id)
+    const selected = selectedBy.get(after.id)
+    return eligibleIds.has(token.id) && priced !== undefined && selected !== undefined && priced !== selected
+  }
+
+  const owners = clauseIdsByToken(model.clauses, ({ evidenceTokenIds }) => evidenceTokenIds)
+  return tokens.flatMap((token) => {
+    if (!isUnresolvedWord(token) && !isUnresolvedBracket(token)) return []
+    const { before, after } = touching(tokens, token)
+    if (!before || !after || !semanticResidualHasFracturedNumericNeighbors(before, after)) return []
+    if (partsOrders(token, before, after)) return []
+
+    const ids = [before.id, token.id, after.id]
+    const concerned = new Set(ids.flatMap((id) => owners.get(id) ?? []))
+    const inOrder = model.clauses.filter(({ clauseId }) => concerned.has(clauseId))
+    return unknownSurface(
+      ids,
+      inOrder.map(({ clauseId }) => clauseId),
+    )
+  })
+}
+
+/** The clauses by the tokens that they price and select; of two clauses the later one counts. */
+function clausesByRole(clauses: readonly SemanticClause[], model: SemanticClauseScope) {
+  const priced = clauses.flatMap((clause) =>
+    pricesOf(model, clause).map((price) => [price.amountSourceTokenId, clause] as const),
+  )
+  const selected = clauses.flatMap((clause) => clause.selectionTokenIds.map((id) => [id, clause] as const))
+  return { pricedBy: new Map(priced), selectedBy: new Map(selected) }
+}
+
+const isUnresolvedBracket = (token: SemanticEvidence): boolean =>
+  isUnresolvedNoise(token) && hasKnowledge(token, 'ontology.boundary.group')
+
+const unknownSurface = (evidenceTokenIds: readonly string[], clauseIds: readonly string[]): PublishedScopeIssue => ({
+  code: 'unknown-business-surface',
+  evidenceTokenIds,
+  clauseIds,
+  factScope: 'core-relation',
+})
+
+/** 组01.02: a word that announces groups and was taken up by nobody. */
+function groupingCueIssues(message: ClauseMessage, model: SemanticClauseScope): readonly PublishedScopeIssue[] {
+  const { sourceText, tokens, terms } = message
+  const cues = tokens.filter(isGroupingCue)
+  if (cues.length === 0) return []
+
+  const owned = new Set([
+    ...model.clauses.flatMap((clause) => [
+      ...clause.evidenceTokenIds,
+      ...clause.boundaryEvidence.tokenIds,
+      ...(clause.residualRelationCandidateTokenIds ?? []),
+    ]),
+    ...terms.flatMap(({ sourceTokenIds }) => sourceTokenIds),
+  ])
+  const { pricedBy, selectedBy } = clausesByRole(model.clauses, model)
+
+  return cues.flatMap((cue) => {
+    const selection = tokenIndex(tokensWithoutNoise(message)).after(cue.end)
+    const clause = selection && selectedBy.get(selection.id)
+    if (!clause || owned.has(cue.id)) return []
+    if (semanticClauseBoundaryStrength(sourceText.slice(cue.end, selection.start)) === 'strong') return []
+
+    const { before } = touching(tokens, cue)
+    const priced = before?.kind === '金额' ? pricedBy.get(before.id) : undefined
+    return before && priced
+      ? unknownSurface([cue.id, selection.id, before.id], [...new Set([clause.clauseId, priced.clauseId])])
+      : unknownSurface([cue.id, selection.id], [clause.clauseId])
+  })
+}
+
+const isGroupingCue = (token: SemanticEvidence): boolean =>
+  token.kind === '噪声' &&
+  findSemanticBusinessLanguageTerms(token.raw).some(
+    ({ knowledgeId, intentRelations }) =>
+      hasKnowledge(token, knowledgeId) &&
+      intentRelations.some(({ intent, relation }) => intent === 'GroupingIntent' && relation === 'structure-cue'),
+  )
+
+type ProvenResiduals = Pick<
+  ResidualAnalysis,
+  'roleFreeResidualIds' | 'ownedPriceClosingIds' | 'unresolvedAttributePriceGapIds' | 'peripheralResidualCandidates'
+>
+
+/** One for each clause and each leftover that belongs to it. */
+function residualRelationProofs(
+  message: ClauseMessage,
+  model: SemanticClauseScope,
+  residuals: ProvenResiduals,
+): readonly ScopeResidualRelationProof[] {
+  const candidates = new Map(residuals.peripheralResidualCandidates.map((found) => [found.clauseId, found]))
+  return model.clauses.flatMap((clause) => {
+    const { clauseId, selectionTokenIds, pricingBindingIds } = clause
+    const candidate = candidates.get(clauseId)
+    const proven = provenTokens(message, model, clause, { ...residuals, ownIds: candidate?.evidenceTokenIds ?? [] })
+    const gap = proven.length > 0 ? priceGapOf(message, model, clause) : undefined
+    return proven.map((token): ScopeResidualRelationProof => {
+      const isInGap = gap !== undefined && token.start >= gap.start && token.end <= gap.end
+      const besideOrInside = candidate ? 'peripheral-boundary' : 'role-attachment'
+      return {
+        proofId: `scope-residual-relation:${clauseId}:${token.id}`,
+        clauseId,
+        evidenceTokenIds: [token.id],
+        selectionTokenIds,
+        pricingBindingIds,
+        neighboringClauseIds: candidate?.neighboringClauseIds ?? [clauseId],
+        topology: isInGap ? 'selection-price-gap' : besideOrInside,
+        alternativeRoles: hasKnowledge(token, 'ontology.boundary.group') ? ['grouping', 'attachment'] : ['attachment'],
+      }
+    })
+  })
+}
+
+function provenTokens(
+  { tokens }: ClauseMessage,
+  model: SemanticClauseScope,
+  clause: SemanticClause,
+  residuals: ProvenResiduals & { readonly ownIds: readonly string[] },
+): readonly SemanticEvidence[] {
+  const { roleFreeResidualIds, ownedPriceClosingIds, unresolvedAttributePriceGapIds, ownIds } = residuals
+  const amountIds = pricesOf(model, clause).map(({ amountSourceTokenId }) => amountSourceTokenId)
+  const { end: pricedUntil } = extentOf(namedTokens(tokens, amountIds))
+  const owned = namedTokens(tokens, clause.evidenceTokenIds).filter(
+    (token) =>
+      roleFreeResidualIds.has(token.id) ||
+      ownedPriceClosingIds.has(token.id) ||
+      (token.start >= pricedUntil && isSemanticSelectionPriceBoundaryCandidate(token)),
+  )
+  const ids = new Set([...(clause.residualRelationCandidateTokenIds ?? []), ...ownIds, ...idsOf(owned)])
+  return namedTokens(tokens, [...ids]).filter(({ id }) => !unresolvedAttributePriceGapIds.has(id))
+}
+
+/** From the last selection to the first word of a price. */
+function priceGapOf(
+  { tokens, terms }: ClauseMessage,
+  model: SemanticClauseScope,
+  clause: SemanticClause,
+): SourceRange | undefined {
+  const local = termsOfClause(terms, clause).find(isPricingTerm)
+  const prices = pricesOf(model, clause).flatMap(
+    ({ canonicalTermId }) => termWithId(terms, canonicalTermId) ?? local ?? [],
+  )
+  const end = firstStart(prices)
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  return end !== undefined && selections.length > 0 ? { start: extentOf(selections).end, end } : undefined
 }

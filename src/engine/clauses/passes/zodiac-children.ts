@@ -1,6 +1,167 @@
-// Not built yet.
-
-import type { ModelPass } from '../clause-message'
+import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { isSemanticExplicitZodiacPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import type { ClauseMessage, ModelPass } from '../clause-message'
+import {
+  createClause,
+  createClauseScope,
+  namedTokens,
+  pricesOf,
+  type ScopePricingBinding,
+  type SemanticClause,
+  type SemanticClauseScope,
+  termsOfClause,
+} from '../clause-scope'
+import { sole } from '../facts/clause-primitives'
 
 /** 特肖鼠牛各10: each zodiac becomes a clause of its own. */
-export const splitZodiacSelections: ModelPass = (message, model) => model
+export const splitZodiacSelections: ModelPass = (message, model) => {
+  if (model.controlScopes?.length || model.sharedParent) return model
+
+  const blocked = new Set(model.issues.flatMap((issue) => (issue.coreRelationFact ? issue.clauseIds : [])))
+  const outcomes = model.clauses.flatMap((clause): readonly Outcome[] => {
+    const { clauseId, selectionTokenIds, pricingBindingIds } = clause
+    if (selectionTokenIds.length < 2 || pricingBindingIds.length !== 1 || blocked.has(clauseId)) return [{ clause }]
+
+    const written = writtenOrder(message, clause)
+    if (inheritsUsedHeading(written, clause, model, blocked)) {
+      return [{ clause: withoutHeading(clause) }]
+    }
+    const [price] = pricesOf(model, clause)
+    return price && isListOfSingles(written, price) ? singleOrders(clause, written.selections, price) : [{ clause }]
+  })
+
+  const clauses = outcomes.map(({ clause }) => clause)
+  if (clauses.every((clause, place) => clause === model.clauses[place])) return model
+  const listed = new Set(clauses.flatMap(({ pricingBindingIds }) => pricingBindingIds))
+  return createClauseScope({
+    ...model,
+    clauses,
+    pricingBindings: [
+      ...model.pricingBindings.filter(({ bindingId }) => listed.has(bindingId)),
+      ...outcomes.flatMap(({ price }) => price ?? []),
+    ],
+  })
+}
+
+interface Outcome {
+  readonly clause: SemanticClause
+  /** The price that was made for it. */
+  readonly price?: ScopePricingBinding
+}
+
+interface WrittenOrder {
+  readonly selections: readonly SemanticEvidence[]
+  /** Where it has its play from. */
+  readonly headings: readonly SemanticEvidence[]
+  readonly gameplays: readonly SemanticEvidence[]
+  /** The only play that the clause names, in words or by its terms. */
+  readonly gameplay: string | undefined
+  /** 每个号: the price is for the numbers of the signs. */
+  readonly pricesNumbers: boolean
+}
+
+function writtenOrder({ tokens, terms }: ClauseMessage, clause: SemanticClause): WrittenOrder {
+  const local = namedTokens(tokens, clause.evidenceTokenIds)
+  const gameplays = local.filter(({ kind }) => kind === '玩法')
+  const told = termsOfClause(terms, clause).filter(({ concept }) => concept.startsWith('gameplay.'))
+  const names = new Set([
+    ...gameplays.map(({ normalized }) => normalized),
+    ...told.map(({ canonicalValue }) => canonicalValue),
+  ])
+  return {
+    selections: namedTokens(tokens, clause.selectionTokenIds),
+    headings: namedTokens(tokens, clause.gameplayTokenIds),
+    gameplays,
+    gameplay: sole([...names]),
+    pricesNumbers: local.some(
+      ({ kind, raw }) =>
+        kind === '介词' && isSemanticExplicitZodiacPerNumberPricingSurface(raw) && !PER_ITEM_SURFACES.has(raw),
+    ),
+  }
+}
+
+/** These count signs as well. */
+const PER_ITEM_SURFACES: ReadonlySet<string> = new Set(['每个', '一个', '各一个'])
+
+const isZodiacList = (selections: readonly SemanticEvidence[]): boolean =>
+  selections.every(({ kind }) => kind === '生肖')
+
+const isDirectZodiac = ({ normalized }: SemanticEvidence): boolean =>
+  resolveSemanticGameplayCapability(normalized)?.family === 'direct-zodiac'
+
+/** 特肖鼠10, then 牛虎每个号5: the heading has had its order, and this one is for numbers. */
+function inheritsUsedHeading(
+  { selections, headings, pricesNumbers }: WrittenOrder,
+  clause: SemanticClause,
+  model: SemanticClauseScope,
+  blocked: ReadonlySet<string>,
+): boolean {
+  const { gameplayTokenIds, sourceRange, contextBindingSource } = clause
+  if (!pricesNumbers || contextBindingSource !== 'inherited-parent' || !isZodiacList(selections)) return false
+
+  const isUsed = (gameplayId: string): boolean =>
+    model.clauses.some(
+      (earlier) =>
+        earlier !== clause &&
+        earlier.relationsLinked &&
+        earlier.sourceRange.end <= sourceRange.start &&
+        earlier.gameplayTokenIds.includes(gameplayId) &&
+        !blocked.has(earlier.clauseId) &&
+        pricesOf(model, earlier).some(({ amount }) => amount > 0),
+    )
+  return (
+    headings.length > 0 &&
+    headings.length === gameplayTokenIds.length &&
+    headings.every((heading) => heading.end <= sourceRange.start && isDirectZodiac(heading) && isUsed(heading.id))
+  )
+}
+
+const withoutHeading = (clause: SemanticClause): SemanticClause =>
+  createClause({
+    ...clause,
+    gameplayTokenIds: [],
+    evidenceTokenIds: clause.evidenceTokenIds.filter((id) => !clause.gameplayTokenIds.includes(id)),
+    contextBindingSource: 'none',
+  })
+
+function isListOfSingles(
+  { selections, gameplays, gameplay, pricesNumbers }: WrittenOrder,
+  { kind, basis, amount }: ScopePricingBinding,
+): boolean {
+  const capability = resolveSemanticGameplayCapability(gameplay)
+  const takesSingles = capability?.family === 'direct-zodiac' && capability.grouping.independentSelectionChildrenAllowed
+  const hasOwnPrice = kind === 'local-clause' && basis === 'per-selection' && amount > 0
+  if (!takesSingles || !hasOwnPrice || !isZodiacList(selections)) return false
+
+  const values = new Set(selections.map(({ normalized }) => normalized))
+  if (capability.selection.uniqueness === 'required' && values.size < selections.length) return false
+
+  // 鼠牛每个号10特肖
+  const lastEnd = selections.reduce((latest, { end }) => Math.max(latest, end), 0)
+  return !pricesNumbers || !gameplays.some((play) => play.start >= lastEnd && isDirectZodiac(play))
+}
+
+/** Each keeps all that the clause has, the amount too, but for the other selections. */
+function singleOrders(
+  clause: SemanticClause,
+  selections: readonly SemanticEvidence[],
+  price: ScopePricingBinding,
+): readonly Outcome[] {
+  const selectionIds = new Set(clause.selectionTokenIds)
+  return selections.map(({ id, start, end }) => {
+    const clauseId = `${clause.clauseId}-selection-${id}`
+    const bindingId = `${price.bindingId}-selection-${id}`
+    return {
+      clause: {
+        ...clause,
+        clauseId,
+        sourceRange: { start, end },
+        evidenceTokenIds: clause.evidenceTokenIds.filter((other) => other === id || !selectionIds.has(other)),
+        selectionTokenIds: [id],
+        pricingBindingIds: [bindingId],
+      },
+      price: { ...price, bindingId, targetClauseId: clauseId },
+    }
+  })
+}

@@ -26,6 +26,17 @@ test.each([
   ['鼠一门', ''],
 ])('%j', (text, tokens) => expect(told(scanWith(text, lateMarkers))).toBe(tokens))
 
+test.each([
+  ['玩法', '二连肖各10'],
+  ['属性', '单数各10'],
+] as const)('the marker behind a %s begins where that ends: %s', (kind, text) => {
+  const markers = (scan: Scan) => {
+    scan.board.push(kind, { start: 0, end: text.indexOf('各') }, text)
+    lateMarkers(scan)
+  }
+  expect(told(scanWith(text, markers).slice(1))).toBe('介词〈各〉')
+})
+
 test('a marker in a note is none', () => {
   expect(scanWith('01各10', (scan) => lateMarkers(scan, [{ start: 2, end: 3 }]))).toEqual([])
 })

@@ -3,12 +3,13 @@ import { hasKnowledge } from '../evidence-token'
 import { type TerminalHanOneConnector, terminalHanOneSelectionConnectorRanges } from '../finders/selection-ranges'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
-import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { CONTROLLED_NUMBER_ALIAS_REGEX } from '../lexicon/pair-phrases'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import {
   compactPricingLexicalPattern,
   EACH_MARKER_PATTERN,
+  LEADING_EACH_MARKER_PATTERN,
   REPEATED_CLASSIFIER_PRICING_SURFACES,
 } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
@@ -152,20 +153,26 @@ function markersBesidePlays({ board, gameplayAdjacentPricingRanges }: Scan): voi
 
 /** 各, 每个号, 押: whatever no other step has read. */
 function remainingMarkers({ board, scanText }: Scan, noMarkers: readonly SourceRange[]): void {
-  const matches = [ACTION_AS_MARKER, EACH_MARKER_PATTERN].flatMap((pattern) =>
-    matchAllWithLexicalPreflight(scanText, pattern),
-  )
+  const words = board.tokens.filter(({ kind }) => kind === '玩法' || kind === '属性')
+  const markers = [ACTION_AS_MARKER, EACH_MARKER_PATTERN]
+    .flatMap((pattern) => matchedPlaces(scanText, pattern))
+    .map((marker) => markerBehindWord(marker, words, scanText))
   const excluded = [
     ...noMarkers,
     ...board.tokens.filter(({ kind }) => kind === '介词' || kind === '属性'),
     ...matchedPlaces(scanText, REPEATED_CLASSIFIER_PATTERN),
   ]
-  board.addMatches(
-    '介词',
-    matches.toSorted((a, b) => a.index - b.index),
-    plainMarker,
-    excluded,
-  )
+  for (const { start, end, surface } of markers.toSorted((a, b) => a.start - b.start)) {
+    if (!overlaps({ start, end }, excluded))
+      board.append({ kind: '介词', start, end, normalized: plainMarker(surface) })
+  }
+}
+
+/** 二连肖各, 单数各: 肖 and 数 belong to the word before, and the marker is 各. */
+function markerBehindWord(marker: MarkerRange, words: readonly SourceRange[], scanText: string): MarkerRange {
+  const word = words.find(({ start, end }) => start < marker.start && end > marker.start && end < marker.end)
+  const surface = word && LEADING_EACH_MARKER_PATTERN.exec(scanText.slice(word.end))?.[0]
+  return surface ? { start: word.end, end: word.end + surface.length, surface } : marker
 }
 
 /** No price marker holds one of these characters. */

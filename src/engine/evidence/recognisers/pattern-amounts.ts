@@ -21,6 +21,7 @@ import {
 } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { type Captured, captured, capturedIfAny, type MarkerRange, overlaps, strongSegmentStart } from '../scan-text'
+import { closesPrice } from './amount-blocks'
 import { isPrice } from './compact-ping-orders'
 import type { AmountEvidenceText } from './each-item-amounts'
 import { amountDraft, isOpenForAmount, type PairedAmounts } from './paired-amounts'
@@ -101,7 +102,7 @@ const isMalformed = ({ board }: Scan, amount: SourceRange): boolean =>
     (token) => hasKnowledge(token, 'ontology.amount.malformed-mixed-operand') && overlaps(token, [amount]),
   )
 
-/** 各5文 一个: the quantity repeats what 各 has said, and opens no price of its own. */
+/** 各5文 一个, 5文一个: the quantity tells what the price before it is for, and opens none of its own. */
 function quantitiesBehindPrices(scan: Scan, found: Found): readonly MarkerRange[] {
   const groupStakes = scan.board.tokens.filter((token) =>
     hasKnowledge(token, 'ontology.amount.fixed-group-prefix-stake'),
@@ -116,7 +117,8 @@ function quantitiesBehindPrices(scan: Scan, found: Found): readonly MarkerRange[
     )
     if (followsStake) return true
     if (groupMarkers.some((token) => token.start === start && token.end === end)) return !opensPrice(found, marker)
-    return /^[一1][个组]/u.test(surface) && !/[各每]/u.test(surface) && followsPrice(found, marker)
+    if (/^[一1][个组]/u.test(surface) && !/[各每]/u.test(surface) && followsPrice(found, marker)) return true
+    return closesPrice(scan, marker)
   })
 }
 

@@ -10,6 +10,7 @@ import {
 import { specialNumberAmountRelationEvidence } from '../finders/special-number-relations'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { AMOUNT_CHARACTER, AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
@@ -62,11 +63,11 @@ function periods({ board, scanText }: Scan): void {
   }
 }
 
-/** 本期01.02各10: 期 belongs to the word, and 01 is played. */
+/** 本期01.02各10, 下期01各10: 期 belongs to the word, and 01 is played. */
 const PERIOD_WORD = /[本今这下各]期/u
 const ITEM = `[${AMOUNT_CHARACTER}]+`
 const SELECTION_BEHIND_PERIOD_WORD = new RegExp(
-  `${PERIOD_WORD.source}(?<selection>\\s*${ITEM}(?:(?:[\\s.,，、/\\\\-]+${ITEM})+|(?=[号码数])))` +
+  `${PERIOD_WORD.source}(?<selection>\\s*(?:${ITEM}(?:(?:[\\s.,，、/\\\\-]+${ITEM})+|(?=[号码数]))|${LEGAL_NUMBER}))` +
     `[\\s.,，、]*${EACH_MARKER}\\s*${AMOUNT_TEXT}`,
   'dgu',
 )

@@ -22,7 +22,7 @@ import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { normalizationEvidence } from '../token-list'
-import { withinAny } from './declared-counts'
+import { isBlankBetween, withinAny } from './declared-counts'
 import { withLabelledNumbers } from './knowledge-enrichment'
 import type { ContextualHao } from './labelled-prices'
 
@@ -50,9 +50,6 @@ const STRUCTURE: SemanticEvidenceCoverage = {
   classification: 'consumed',
   reason: 'registered-structural-evidence',
 }
-
-const isBlankBetween = (text: string, before: SemanticEvidence, after: SemanticEvidence): boolean =>
-  before.end <= after.start && text.slice(before.end, after.start).trim() === ''
 
 /** 二中二复式 鼠牛 号码 01 02: 号码 only says that numbers follow. */
 function withoutNumberListLabels(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {

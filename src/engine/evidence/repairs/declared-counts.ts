@@ -38,7 +38,7 @@ function withCombinationCounts(tokens: readonly SemanticEvidence[], scan: Scan):
   if (counts.length === 0) return tokens
 
   const { sourceText } = scan
-  const counted = new Set(counts.flatMap(({ start, end }) => Array.from({ length: end - start }, (_, i) => start + i)))
+  const counted = new Set(counts.flatMap(offsetsOf))
   const beside = tokens.flatMap((token) =>
     token.kind === '合计' || token.kind === '噪声' ? partsBeside(counted, token, sourceText) : [token],
   )
@@ -91,14 +91,16 @@ function partsBeside(
   token: SemanticEvidence,
   sourceText: string,
 ): readonly SemanticEvidence[] {
+  const offsets = offsetsOf(token)
+  if (!offsets.some((offset) => counted.has(offset))) return [token]
+
   const parts: { start: number; end: number }[] = []
-  for (let offset = token.start; offset < token.end; offset += 1) {
+  for (const offset of offsets) {
     const last = parts.at(-1)
     if (counted.has(offset)) continue
     if (last?.end === offset) last.end += 1
     else parts.push({ start: offset, end: offset + 1 })
   }
-  if (parts[0]?.start === token.start && parts[0].end === token.end) return [token]
 
   return parts.map(({ start, end }, place) => {
     const normalized = sourceText.slice(start, end)
@@ -112,6 +114,9 @@ function partsBeside(
   })
 }
 
+const offsetsOf = ({ start, end }: SourceRange): readonly number[] =>
+  Array.from({ length: end - start }, (_, index) => start + index)
+
 // Totals
 
 /** The 100 in 共100元 is no price. */
@@ -124,15 +129,6 @@ function withoutPartsOfTotals(tokens: readonly SemanticEvidence[]): readonly Sem
   const remaining = tokens.filter((token) => token.kind !== '合计' || !isPartOfCount(token))
   const isPartOfTotal = withinAny(remaining.filter(({ kind }) => kind === '合计'))
   return remaining.filter((token) => token.kind === '合计' || !isPartOfTotal(token))
-}
-
-/** Whether one of the stretches holds a token from edge to edge. A message may hold thousands of both. */
-export function withinAny(stretches: readonly SourceRange[]): (token: SourceRange) => boolean {
-  const reach = new Map<number, number>()
-  for (const { start, end } of stretches) {
-    for (let offset = start; offset <= end; offset += 1) reach.set(offset, Math.max(end, reach.get(offset) ?? end))
-  }
-  return ({ start, end }) => (reach.get(start) ?? -1) >= end
 }
 
 // Amounts
@@ -184,6 +180,21 @@ function withPricesOfFixedGroups(tokens: readonly SemanticEvidence[]): readonly 
 }
 
 const MONEY_UNIT = new RegExp(`^${UNIT_TEXT}$`, 'u')
+
+// What later repairs ask too
+
+/** Whether one of the stretches holds a token from edge to edge. A message may hold thousands of both. */
+export function withinAny(stretches: readonly SourceRange[]): (token: SourceRange) => boolean {
+  const reach = new Map<number, number>()
+  for (const { start, end } of stretches) {
+    for (let offset = start; offset <= end; offset += 1) reach.set(offset, Math.max(end, reach.get(offset) ?? end))
+  }
+  return ({ start, end }) => (reach.get(start) ?? -1) >= end
+}
+
+/** Whether one token follows another with nothing but white space between. */
+export const isBlankBetween = (text: string, before: SourceRange, after: SourceRange): boolean =>
+  before.end <= after.start && text.slice(before.end, after.start).trim() === ''
 
 /** A play and all that stands between it and the next one, in the order of the text. */
 export interface GameplayScope {

@@ -1,11 +1,14 @@
 import { decimalText } from '../../gameplay/exact-amounts'
+import { oncePer } from '../../language/once-per'
 import { INLINE_SPACE } from '../../language/source-text'
 import {
   cutEvidenceToken,
   type EvidenceDraft,
   hasKnowledge,
   isSelectionToken,
+  SELECTION_KINDS,
   type SemanticEvidence,
+  type SemanticEvidenceKind,
 } from '../evidence-token'
 import { isDrawNumber } from '../finders/number-amount-pair'
 import { isSamePlace, isWithin } from '../recognisers/chinese-numbers'
@@ -66,19 +69,26 @@ function kindOfSecond(
   if (!unit || !ONLY_INLINE_SPACE.test(sourceText.slice(token.end, unit.start))) return marker ? '号码' : undefined
   if (!marker && Number(right) === 0) return undefined
 
-  const others = tokens.filter((other) => other !== token && isWithin(segment)(other))
-  const amounts = others.filter(({ kind }) => kind === '金额')
-  if (amounts.some(({ end }) => end <= token.start)) return '金额'
-  const behind = marker ? others.filter(isWithin({ start: marker.end, end: segment.end })) : []
-  if (marker && (amounts.length > 0 || behind.some(isValue))) return '金额'
-  const isAlone = amounts.length === 0 && !others.some((other) => isSelectionToken(other) || other.kind === '玩法')
-  return isAlone ? '金额' : undefined
+  const isBefore = (...kinds: readonly SemanticEvidenceKind[]): boolean =>
+    (tokenIndex(ordered).before(token.start, ...kinds)?.start ?? -1) >= segment.start
+  const isBehind = (offset: number, ...kinds: readonly SemanticEvidenceKind[]): boolean =>
+    (tokenIndex(ordered).after(offset, ...kinds)?.end ?? Number.POSITIVE_INFINITY) <= segment.end
+
+  const isZeroBehind = (offset: number): boolean =>
+    (tokenIndex(zeros(ordered)).after(offset)?.end ?? Number.POSITIVE_INFINITY) <= segment.end
+
+  if (isBefore('金额')) return '金额'
+  if (isBehind(token.end, '金额')) return marker ? '金额' : undefined
+  if (marker && (isBehind(marker.end, '号码') || isZeroBehind(marker.end))) return '金额'
+  return isBefore(...SELECTION_KINDS, '玩法') || isBehind(token.end, ...SELECTION_KINDS, '玩法') ? undefined : '金额'
 }
 
-const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`, 'u')
+/** 0 is no amount, and the recognisers leave it as noise. */
+const zeros = oncePer((tokens: readonly SemanticEvidence[]) =>
+  tokens.filter(({ kind, raw }) => kind === '噪声' && /^0+(?:\.0+)?$/.test(raw)),
+)
 
-const isValue = ({ kind, raw }: SemanticEvidence): boolean =>
-  kind === '金额' || kind === '号码' || (kind === '噪声' && /^0+(?:\.0+)?$/.test(raw))
+const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`, 'u')
 
 /** 01各12.5: the marker before the pair prices what stands before it. */
 function isPricedByMarker(
@@ -92,9 +102,13 @@ function isPricedByMarker(
   if (marker?.kind !== '介词') return false
   if (lexicalPricingRanges.some(isSamePlace(marker))) return true
 
-  const priced = ordered.findLast(({ kind, end }) => end <= marker.start && kind !== '噪声' && kind !== '单位')
+  const priced = tokenIndex(words(ordered)).before(marker.start)
   return priced !== undefined && priced.start >= segmentStart && isSelectionToken(priced)
 }
+
+const words = oncePer((tokens: readonly SemanticEvidence[]) =>
+  tokens.filter(({ kind }) => kind !== '噪声' && kind !== '单位'),
+)
 
 const joinsPrice = (token: SemanticEvidence): boolean =>
   token.kind === '噪声' && (ONLY_INLINE_SPACE.test(token.raw) || hasKnowledge(token, 'ontology.pricing.redundant-dash'))

@@ -1,14 +1,104 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import { INLINE_SPACE, type SourceRange } from '../../language/source-text'
+import { createEvidenceToken, isSelectionToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
+import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import type { Scan } from '../scan-setup'
+import { tokenIndex } from '../token-index'
+import { withinAny } from './declared-counts'
 import type { LayoutFacts } from './line-layouts'
 import type { BareZodiacAmounts } from './number-labels'
 
-/** Last rewrites, final ids. */
+/** Settles what earlier repairs have only marked, and gives the ids that every later stage reads. */
 export function finalEvidenceList(
   tokens: readonly SemanticEvidence[],
   scan: Scan,
   found: LayoutFacts & BareZodiacAmounts,
 ): readonly SemanticEvidence[] {
-  return tokens.map((token, index) => ({ ...token, id: `evidence-${index + 1}` }))
+  const settled = tokens.map(
+    (token) =>
+      perNumberMarker(token, tokens, scan) ??
+      labelledMarker(token) ??
+      bareAmount(token, found) ??
+      postfixOfPingPlay(token) ??
+      ambiguousAmount(token, found) ??
+      token,
+  )
+  const isSaidTwice = saidTwice(found)
+  return settled
+    .filter((token) => !isSaidTwice(token))
+    .map((token, place) => createEvidenceToken({ ...token, id: `evidence-${place + 1}` }))
 }
+
+/** 鼠 肖 各号10: each number of the zodiac, not each zodiac. */
+function perNumberMarker(
+  marker: SemanticEvidence,
+  tokens: readonly SemanticEvidence[],
+  { sourceText }: Scan,
+): SemanticEvidence | undefined {
+  if (marker.kind !== '介词' || marker.raw !== '各号') return undefined
+
+  const index = tokenIndex(tokens)
+  const touch = (before: SourceRange, after: SourceRange): boolean =>
+    ONLY_INLINE_SPACE.test(sourceText.slice(before.end, after.start))
+  const play = index.before(marker.start, '玩法')
+  const zodiac = play?.raw === '肖' && touch(play, marker) ? index.before(play.start, '生肖') : undefined
+  const amount = index.after(marker.end, '金额')
+  if (!play || !zodiac || !touch(zodiac, play)) return undefined
+  if (!amount || !isPositiveAmount(amount) || !touch(marker, amount)) return undefined
+  return createEvidenceToken({ ...marker, normalized: '每号' })
+}
+
+const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`)
+
+/** 数各: the first character says what is priced. */
+const labelledMarker = (token: SemanticEvidence): SemanticEvidence | undefined =>
+  token.kind === '介词' && /^[数码]\s*各$/.test(token.raw)
+    ? withKnowledge(token, 'ontology.selection.number-label', 'ontology.pricing.classifier-before-distributor')
+    : undefined
+
+/** 鼠啊120 */
+function bareAmount(
+  token: SemanticEvidence,
+  { residualBareZodiacAmountIds }: BareZodiacAmounts,
+): SemanticEvidence | undefined {
+  if (!residualBareZodiacAmountIds.has(token.id)) return undefined
+  const coverage = { classification: 'consumed', reason: 'single-zodiac-local-bare-amount' } as const
+  return withKnowledge(
+    createEvidenceToken({ ...token, kind: '金额', coverage }),
+    'ontology.amount.single-zodiac-local-bare',
+  )
+}
+
+/** 平兔肖: the closing 肖 names no play of its own. */
+const postfixOfPingPlay = (token: SemanticEvidence): SemanticEvidence | undefined =>
+  token.kind === '噪声' && token.normalized === 'direct-zodiac-postfix-owned-by-ping-gameplay'
+    ? createEvidenceToken({
+        ...token,
+        knowledgeIds: token.knowledgeIds?.filter((id) => id !== 'gameplay.special-zodiac'),
+      })
+    : undefined
+
+/** 各1002-05各10 may price 100 with 1002, or with 10 and go on with 02. */
+function ambiguousAmount(
+  token: SemanticEvidence,
+  { ambiguousCompactAmountIds }: LayoutFacts,
+): SemanticEvidence | undefined {
+  if (!ambiguousCompactAmountIds.has(token.id)) return undefined
+  const coverage = { classification: 'diagnostic-pending', reason: 'amount-scope-conflict' } as const
+  return withKnowledge(createEvidenceToken({ ...token, coverage }), 'ontology.amount.ambiguous-next-selection-boundary')
+}
+
+/** A tail in the name of a play that is selected elsewhere too, and a money unit that was also read as a selection. */
+function saidTwice({
+  derivedPingTailGameplays,
+  externalPingTailSelections,
+  resolvedMoneyUnitRanges,
+}: LayoutFacts): (token: SemanticEvidence) => boolean {
+  const isInPlayName = withinAny(derivedPingTailGameplays)
+  const selectedTails = new Set(externalPingTailSelections.map(({ normalized }) => normalized))
+  const moneyUnits = new Set(resolvedMoneyUnitRanges.map(placeOf))
+  return (token) =>
+    (token.kind === '尾数' && selectedTails.has(token.normalized) && isInPlayName(token)) ||
+    (isSelectionToken(token) && moneyUnits.has(placeOf(token)))
+}
+
+const placeOf = ({ start, end }: SourceRange): string => `${start}-${end}`

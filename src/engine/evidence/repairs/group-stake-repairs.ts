@@ -101,7 +101,7 @@ const CLOSING_BRACKETS: ReadonlyMap<string, string> = new Map([
   ['[', ']'],
 ])
 
-/** 二连肖 鼠牛（10）虎兔（20）: either every bracket holds the price of the group before it, or none does. */
+/** 三中三 01.02.03（10）04.05.06（20）: either every bracket holds the price of the group before it, or none does. */
 function withBracketedPrices(
   tokens: readonly SemanticEvidence[],
   play: GroupPlay,

@@ -1,5 +1,6 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
+import { oncePer } from '../../language/once-per'
 import { LAYOUT_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import {
   createEvidenceToken,
@@ -13,7 +14,6 @@ import { isDrawNumber } from '../finders/number-amount-pair'
 import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN } from '../lexicon/pair-phrases'
 import { semanticAmountValue } from '../lexicon/written-amounts'
-import { isWithin } from '../recognisers/chinese-numbers'
 import { WHOLE_AMOUNT } from '../recognisers/implied-prices'
 import { matchAt } from '../recognisers/shared-context'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
@@ -21,6 +21,7 @@ import { placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured, lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
+import { tokensByStretch } from './short-regions'
 
 /** 12号50: a number, 号 in place of a price marker, and the price. */
 export interface ContextualHaoRange {
@@ -54,9 +55,13 @@ function withProvedNumberMarkers(
   tokens: readonly SemanticEvidence[],
   { sourceText }: Scan,
 ): readonly SemanticEvidence[] {
+  const isNumberMarker = ({ kind, raw }: SemanticEvidence): boolean => kind === '介词' && raw === '号数'
+  if (!tokens.some(isNumberMarker)) return tokens
+
+  const lines = tokensByStretch(tokens, (offset) => lineFeedLine(sourceText, offset))
   return tokens.map((token) => {
-    if (token.kind !== '介词' || token.raw !== '号数') return token
-    const line = tokens.filter(isWithin(lineFeedLine(sourceText, token.start)))
+    if (!isNumberMarker(token)) return token
+    const line = lines.get(lineFeedLine(sourceText, token.start).start) ?? []
     if (pricesEachNumber(token, line)) return token
     return createEvidenceToken({
       ...token,
@@ -67,18 +72,28 @@ function withProvedNumberMarkers(
   })
 }
 
-function pricesEachNumber(marker: SemanticEvidence, line: readonly SemanticEvidence[]): boolean {
-  const selections = line.filter(isSelectionToken)
-  const [amount, ...otherAmounts] = line.filter(isPositiveAmount)
-  if (selections.length === 0 || !amount || otherAmounts.length > 0 || amount.start < marker.end) return false
-
-  const values = new Set(selections.map(({ kind, normalized }) => `${kind} ${normalized}`))
+function pricesEachNumber({ start, end }: SemanticEvidence, line: readonly SemanticEvidence[]): boolean {
+  const selections = numbersWithOnePrice(line)
+  const amount = line.find(isPositiveAmount)
+  if (!selections || !amount || amount.start < end) return false
   return (
-    values.size === selections.length &&
-    selections.every((selection) => selection.kind !== '号码' || isDrawNumber(decimalValue(selection.normalized))) &&
-    (selections.every(({ end }) => end <= marker.start) || selections.every(({ start }) => start >= amount.end))
+    selections.every((selection) => selection.end <= start) ||
+    selections.every((selection) => selection.start >= amount.end)
   )
 }
+
+/** What is selected on a line that has one price; nothing where a selection is told twice or cannot be drawn. */
+const numbersWithOnePrice = oncePer((line: readonly SemanticEvidence[]): readonly SemanticEvidence[] | undefined => {
+  const selections = line.filter(isSelectionToken)
+  const values = new Set(selections.map(({ kind, normalized }) => `${kind} ${normalized}`))
+  const canBeDrawn = selections.every(
+    ({ kind, normalized }) => kind !== '号码' || isDrawNumber(decimalValue(normalized)),
+  )
+  const isPricedOnce = line.filter(isPositiveAmount).length === 1
+  return isPricedOnce && canBeDrawn && selections.length > 0 && values.size === selections.length
+    ? selections
+    : undefined
+})
 
 // 12号50
 

@@ -1,26 +1,250 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { semanticBarePeriodNumber, semanticContextualRegionSurfaces } from '../../language/region-and-place-surfaces'
+import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import {
+  createEvidenceToken,
+  hasKnowledge,
+  hasKnowledgeOf,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceCoverage,
+  type SemanticEvidenceKind,
+  withKnowledge,
+} from '../evidence-token'
+import { textOutside } from '../finders/number-amount-pair'
+import { resolveSemanticRegionSurface } from '../lexicon/region-words'
+import { isPositiveAmount } from '../roles/coverage-diagnostics'
+import { tokensWithin } from '../roles/fixed-group-topology'
+import { isBlankNoise, placeBeyond, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
+import { lineFeedLine } from '../scan-text'
+import { tokenIndex } from '../token-index'
 import { createImmutableSemanticEvidenceSnapshot } from '../token-list'
+import { isPerSelectionMarker, withRepairs } from './marker-repairs'
 
 export interface AttachedPrefixes {
   /** Unknown words glued to the front of an attribute; they are flagged last of all. */
   readonly attachedPrefixIds: ReadonlySet<string>
 }
 
-/** 老 behind an order, bare periods, pools. */
+/** 老 on the line below an order, 123: above one, 100 among the numbers of a list. */
 export function lastPasses(
   tokens: readonly SemanticEvidence[],
-  scan: Scan,
+  { sourceText }: Scan,
 ): AttachedPrefixes & { readonly tokens: readonly SemanticEvidence[] } {
-  return { tokens, attachedPrefixIds: new Set() }
+  const regions = withRepairs(tokens, (token) => oldMacauBehindOrder(token, tokens, sourceText))
+  const periods = withTitledPeriod(regions, sourceText)
+  return {
+    tokens: withInvalidPoolNumbers(periods, sourceText),
+    attachedPrefixIds: new Set(attachedPrefixes(periods, sourceText).map(({ id }) => id)),
+  }
 }
 
 /** A + that lacks its right side, the glued words; then the list is closed. */
 export function frozenEvidence(
   tokens: readonly SemanticEvidence[],
-  scan: Scan,
-  found: AttachedPrefixes,
+  _scan: Scan,
+  { attachedPrefixIds }: AttachedPrefixes,
 ): readonly SemanticEvidence[] {
-  return createImmutableSemanticEvidenceSnapshot(tokens)
+  const closed = withRepairs(tokens, (token, place) => {
+    if (attachedPrefixIds.has(token.id)) return asOpenPrefix(token)
+    return isPlusBeforePrice(token, place, tokens) ? asOpenUnion(token) : undefined
+  })
+  return createImmutableSemanticEvidenceSnapshot(closed)
 }
+
+const CONSUMED: SemanticEvidenceCoverage = { classification: 'consumed', reason: 'recognized-business-evidence' }
+const UNKNOWN: SemanticEvidenceCoverage = {
+  classification: 'diagnostic-pending',
+  reason: 'unknown-business-surface',
+}
+
+const isBusiness = (token: SemanticEvidence): boolean => isSelectionToken(token) || token.kind === '玩法'
+
+// 01 02各10, and 老 on the next line
+
+const OLD_MACAU_SHORTS: ReadonlySet<string> = new Set(
+  semanticContextualRegionSurfaces().filter(
+    (surface) => surface.length === 1 && resolveSemanticRegionSurface(surface) === '老澳门六合彩',
+  ),
+)
+
+/** The region of the order on the line before. Where it may be something else, it stays open. */
+function oldMacauBehindOrder(
+  token: SemanticEvidence,
+  tokens: readonly SemanticEvidence[],
+  sourceText: string,
+): SemanticEvidence | undefined {
+  if ((token.kind !== '噪声' && token.kind !== '彩种') || !OLD_MACAU_SHORTS.has(token.raw)) return undefined
+  if (!headsLaterLine(token, tokens, sourceText)) return undefined
+
+  const previousLine = lineFeedLine(sourceText, lineFeedLine(sourceText, token.start).start - 1)
+  if (closesOrder(token, previousLine.end, tokens)) {
+    const region = createEvidenceToken({
+      ...token,
+      kind: '彩种',
+      normalized: resolveSemanticRegionSurface(token.raw),
+      coverage: CONSUMED,
+    })
+    return withKnowledge(region, 'ontology.region.contextual-short.postfix-closed', 'ontology.region.contextual-short')
+  }
+  const mayBelongThere = tokensWithin(tokens, previousLine).some(isOrderPart)
+  return mayBelongThere
+    ? createEvidenceToken({ ...token, kind: '噪声', normalized: token.raw, coverage: UNKNOWN })
+    : undefined
+}
+
+const isOrderPart = (token: SemanticEvidence): boolean =>
+  isBusiness(token) || token.kind === '介词' || token.kind === '金额'
+
+/** The word stands first on a line below another, alone or apart from the order that begins there. */
+function headsLaterLine(token: SemanticEvidence, tokens: readonly SemanticEvidence[], sourceText: string): boolean {
+  const line = lineFeedLine(sourceText, token.start)
+  if (line.start === 0 || sourceText.slice(line.start, token.start).trim() !== '') return false
+  if (sourceText.slice(token.end, line.end).trim() === '') return true
+
+  const next = tokenIndex(tokens).after(token.end, '号码', '生肖', '属性', '尾数', '玩法')
+  return next !== undefined && next.start < line.end && APART.test(sourceText.slice(token.end, next.start))
+}
+
+const APART = new RegExp(`^(?:${INLINE_SPACE}|[%％‰※])+$`)
+
+/** Selections with a marker or their play, and as the last thing before the line end, a price. */
+function closesOrder(region: SemanticEvidence, orderEnd: number, tokens: readonly SemanticEvidence[]): boolean {
+  const index = tokenIndex(tokens)
+  const amount = index.before(orderEnd, '金额')
+  if (!amount || !isPositiveAmount(amount) || amount.line !== region.line - 1) return false
+
+  const order = tokensWithin(tokens, { start: index.before(amount.start, '金额')?.end ?? 0, end: orderEnd })
+  if (!order.some(isSelectionToken) || order.some(({ kind }) => kind === '否定' || kind === '撤销')) return false
+  if (order.some((token) => token.start >= amount.end && isOrderPart(token))) return false
+  return order.some(
+    (token) =>
+      (token.kind === '介词' && token.end <= amount.start) ||
+      (token.kind === '玩法' && resolveSemanticGameplayCapability(token.normalized)?.support === 'executable'),
+  )
+}
+
+// 香港, and 123: on the next line
+
+/** A number alone on its line, with a colon and nothing but titles above, tells the draw. */
+function withTitledPeriod(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  // Only the first number can have nothing but titles before it.
+  const number = tokenIndex(tokens).after(0, '号码')
+  if (!number || semanticBarePeriodNumber(number.raw) === undefined) return tokens
+
+  TITLE_NUMBER_LINE.lastIndex = number.start
+  if (!TITLE_NUMBER_LINE.test(sourceText)) return tokens
+  const titles = tokens.filter(({ kind, end }) => TITLE_KINDS.has(kind) && end <= number.start)
+  if (!ONLY_MARKS.test(textOutside(titles, sourceText, { start: 0, end: number.start }))) return tokens
+
+  const period = createEvidenceToken({ ...number, kind: '期数', normalized: number.raw, coverage: CONSUMED })
+  return withRewritten(tokens, new Map([[number, withKnowledge(period, 'ontology.annotation.leading-bare-period')]]))
+}
+
+const TITLE_NUMBER_LINE = new RegExp(
+  `(?<=(?:^|${LINE_BREAK_CHARACTER})${INLINE_SPACE}*)[0-9０-９]+${INLINE_SPACE}*[:：]${INLINE_SPACE}*(?=${LINE_BREAK_CHARACTER}|$)`,
+  'uy',
+)
+const TITLE_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '玩法', '期数'])
+const ONLY_MARKS = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
+
+// 红黑大: a word that may say more about the attribute behind it
+
+function attachedPrefixes(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  const attributes = tokenIndex(tokens).ofKind('属性')
+  return attributes.flatMap((attribute, place) => {
+    const word = tokens[placeBeyond(isBlankNoise, tokens, tokenIndex(tokens).placeOf(attribute) - 1, -1)]
+    if (word?.kind !== '噪声' || word.knowledgeIds) return []
+    if (!ONLY_INLINE_SPACE.test(sourceText.slice(word.end, attribute.start))) return []
+
+    const next = attributes[place + 1]
+    const isJoined = next !== undefined && ATTRIBUTE_OPERATOR.test(sourceText.slice(attribute.end, next.start))
+    const isOpen = isJoined && word.coverage?.classification === 'diagnostic-pending'
+    return isOpen || BEGINS_LIKE_ATTRIBUTE.test(word.raw) ? [word] : []
+  })
+}
+
+const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`)
+const BEGINS_LIKE_ATTRIBUTE = /^[金木水火土红蓝绿]\p{Script=Han}+$/u
+const ATTRIBUTE_OPERATOR = /^\s*(?:(?:号码|数字|[数號号數])\s*)?(?:[的和与且∩或]|交叉)\s*$/
+
+const asOpenPrefix = (word: SemanticEvidence): SemanticEvidence =>
+  createEvidenceToken({
+    ...word,
+    knowledgeIds: ['ontology.attribute.unresolved-attached-prefix'],
+    coverage: UNKNOWN,
+  })
+
+// 01.02.100各5
+
+/** A number that no draw has, among the numbers of a priced list: the user must say what is meant. */
+function withInvalidPoolNumbers(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  if (!tokens.some(isTooLong)) return tokens
+
+  const markers = tokenIndex(tokens.filter(isPerSelectionMarker))
+  const business = tokenIndex(tokens.filter(({ kind }) => kind !== '噪声'))
+  const isInPool = (token: SemanticEvidence, pool: SourceRange): boolean => {
+    const marker = markers.after(token.end)
+    const before = business.before(token.start)
+    if (!marker || marker.start > pool.end) return false
+    if (before?.kind === '介词' || (token.kind === '金额' && before?.kind === '生肖')) return false
+
+    const number = tokenIndex(tokens).after(pool.start, '号码')
+    const isParted =
+      SEPARATOR.test(sourceText.slice(pool.start, token.start)) ||
+      SEPARATOR.test(sourceText.slice(token.end, marker.start))
+    return isParted && number !== undefined && number.end <= marker.start
+  }
+  const invalid = Array.from(sourceText.matchAll(POOL), ({ index, 0: text }) => {
+    const pool = { start: index, end: index + text.length }
+    return tokensWithin(tokens, pool).filter((token) => isTooLong(token) && isInPool(token, pool))
+  })
+  return withRewritten(tokens, new Map(invalid.flat().map((token) => [token, asInvalidNumber(token)])))
+}
+
+const isTooLong = (token: SemanticEvidence): boolean =>
+  (token.kind === '噪声' || token.kind === '金额') &&
+  /^\d{3,}$/.test(token.raw) &&
+  !hasKnowledge(token, 'ontology.amount.six-zodiac-package', 'ontology.amount.competing-unpriced-followup')
+
+const POOL = /[\d.．,，、:：/／\\\-－\t ]+/g
+const SEPARATOR = /[.．,，、:：/／\\\-－]/
+
+const asInvalidNumber = (token: SemanticEvidence): SemanticEvidence =>
+  createEvidenceToken({
+    ...token,
+    kind: '号码',
+    normalized: token.raw,
+    knowledgeIds: ['ontology.selection.invalid-number-pool-operand'],
+    coverage: {
+      classification: 'diagnostic-pending',
+      reason: 'invalid-number-selection',
+      reasonCode: 'invalid-number-token',
+    },
+  })
+
+// 大+各10
+
+function isPlusBeforePrice(token: SemanticEvidence, place: number, tokens: readonly SemanticEvidence[]): boolean {
+  if (token.raw !== '+' && token.raw !== '＋') return false
+  const left = tokens[placeBeyond(isBlank, tokens, place - 1, -1)]
+  const right = tokens[placeBeyond(isBlank, tokens, place + 1)]
+  if (left?.kind !== '属性' || right?.kind !== '介词') return false
+  return hasKnowledgeOf(right, 'pricing.') || hasKnowledgeOf(right, 'ontology.pricing.')
+}
+
+const isBlank = ({ raw }: SemanticEvidence): boolean => raw.trim() === ''
+
+const asOpenUnion = (plus: SemanticEvidence): SemanticEvidence =>
+  createEvidenceToken({
+    ...plus,
+    kind: '介词',
+    normalized: 'parallel-union',
+    knowledgeIds: ['ontology.relation.parallel'],
+    coverage: {
+      classification: 'diagnostic-pending',
+      reason: 'missing-selection-operand',
+      reasonCode: 'unknown-business-surface',
+    },
+  })

@@ -1,8 +1,204 @@
-// Not built yet.
-import type { SemanticEvidence } from '../evidence-token'
+import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { oncePer } from '../../language/once-per'
+import {
+  createEvidenceToken,
+  hasKnowledge,
+  hasKnowledgeOf,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceCoverage,
+  type SemanticEvidenceKind,
+  withKnowledge,
+} from '../evidence-token'
+import { isDrawNumber } from '../finders/number-amount-pair'
+import { isPositiveAmount } from '../roles/coverage-diagnostics'
+import { tokensWithin } from '../roles/fixed-group-topology'
+import { hasSemanticExplicitPerNumberPricingRelation } from '../roles/per-number-pricing'
+import { projectSemanticCapabilityTailSelections, validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
+import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
+import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { tokenIndex } from '../token-index'
+import { isBlankBetween } from './declared-counts'
 
-/** Totals, tails, 组. */
-export function lateTotalsAndTails(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return tokens
+/** What only the finished prices around it can tell: a number left over, a total, tails, 组. */
+export function lateTotalsAndTails(
+  tokens: readonly SemanticEvidence[],
+  { sourceText }: Scan,
+): readonly SemanticEvidence[] {
+  const siblings = withUnpricedSiblings(tokens, sourceText)
+  const totals = withIsolatedTotal(siblings, sourceText)
+  return withGroupShorthands(withLinkedTails(totals), sourceText)
 }
+
+const CONSUMED: SemanticEvidenceCoverage = { classification: 'consumed', reason: 'recognized-business-evidence' }
+
+const isApprovedNote = ({ kind, coverage }: SemanticEvidence): boolean =>
+  kind === '噪声' && coverage?.classification === 'approved-annotation'
+
+// 01各10 02各20 8
+
+/** A number behind orders that have their prices is the next selection, and its own price is missing. */
+function withUnpricedSiblings(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
+  for (const amount of tokenIndex(tokens).ofKind('金额')) {
+    if (!hasKnowledge(amount, 'ontology.amount.competing-unpriced-followup')) continue
+    if (!/^(?:0?[1-9]|[1-4]\d)$/.test(amount.raw)) continue
+    if (sourceText.slice(amount.end, strongSegmentEnd(sourceText, amount.end)).trim() !== '') continue
+    if (!standsBehindClosedPrices(amount, tokens)) continue
+
+    const canonicalValue = amount.raw.padStart(2, '0')
+    const selection = createEvidenceToken({
+      ...amount,
+      kind: '号码',
+      normalized: canonicalValue,
+      roleCandidates: [{ role: 'selection', canonicalValue, confidence: 'structural' }],
+    })
+    rewritten.set(amount, withKnowledge(selection, 'ontology.selection.unpriced-sibling-after-closed-tiers'))
+  }
+  return withRewritten(tokens, rewritten)
+}
+
+function standsBehindClosedPrices(amount: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
+  const index = tokenIndex(tokens)
+  const prices = index.onLine(amount.line).filter(({ kind, end }) => kind === '金额' && end <= amount.start)
+  const last = prices.at(-1)
+  if (!last) return false
+
+  const hasNumberFrom = (offset: number, price: SemanticEvidence): boolean => {
+    const number = tokenIndex(drawNumbers(tokens)).after(offset)
+    const marker = index.before(price.start, '介词')
+    return number !== undefined && marker !== undefined && number.end <= marker.start
+  }
+  const previous = prices.at(-2)
+  if (previous && hasNumberFrom(0, previous) && hasNumberFrom(previous.end, last)) return true
+
+  const marker = tokenIndex(perNumberMarkers(tokens)).before(last.start)
+  return marker !== undefined && index.before(marker.start, '属性') !== undefined
+}
+
+const drawNumbers = oncePer((tokens: readonly SemanticEvidence[]) =>
+  tokens.filter(({ kind, normalized }) => kind === '号码' && isDrawNumber(decimalValue(normalized))),
+)
+
+const perNumberMarkers = oncePer((tokens: readonly SemanticEvidence[]) =>
+  tokens.filter(({ kind, raw }) => kind === '介词' && /^(?:各[号数]|每个?号)$/.test(raw)),
+)
+
+// 01各50 02各100。150
+
+/** A large number alone at the end of the message, behind several prices, tells what they come to. */
+function withIsolatedTotal(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  const total = tokens.findLast((token) => token.kind !== '单位' && !isApprovedNote(token))
+  if (!total || (total.kind !== '金额' && total.kind !== '号码') || !(decimalValue(total.normalized) > 49))
+    return tokens
+
+  const segmentStart = strongSegmentStart(sourceText, total.start)
+  if (!/^[\s.．]*$/.test(sourceText.slice(segmentStart, total.start))) return tokens
+
+  const prices = tokens.filter((token) => isPositiveAmount(token) && token.end <= segmentStart)
+  const lastPrice = prices.at(-1)
+  if (!lastPrice || prices.length < 2) return tokens
+  if (tokensWithin(tokens, { start: lastPrice.end, end: total.start }).some(isSelectionToken)) return tokens
+
+  const declared = createEvidenceToken({
+    ...total,
+    kind: '合计',
+    normalized: `共${total.normalized}`,
+    knowledgeIds: ['ontology.declaration.terminal-isolated-total'],
+    coverage: { classification: 'consumed', reason: 'declared-total-readonly' },
+  })
+  return withRewritten(tokens, new Map([[total, declared]]))
+}
+
+// 三连尾 1 2 3各10
+
+/** Numbers that fill exactly one group of a linked tail play are its tails. */
+function withLinkedTails(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  const markers = tokenIndex(tokens).ofKind('介词').filter(pricesGroup)
+  return withRewritten(
+    tokens,
+    new Map(markers.flatMap((marker) => tailsBefore(marker, tokens).map((tail) => [tail.selection, tail.slot]))),
+  )
+}
+
+const pricesGroup = (marker: SemanticEvidence): boolean =>
+  hasKnowledge(marker, 'ontology.pricing.per-source-group') ||
+  (hasKnowledge(marker, 'ontology.pricing.per-selection') && !hasSemanticExplicitPerNumberPricingRelation([marker]))
+
+interface TailSlot {
+  readonly selection: SemanticEvidence
+  readonly slot: SemanticEvidence
+}
+
+function tailsBefore(marker: SemanticEvidence, tokens: readonly SemanticEvidence[]): readonly TailSlot[] {
+  const index = tokenIndex(tokens)
+  const gameplay = index.before(marker.start, '玩法')
+  const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
+  if (!gameplay || capability?.family !== 'linked-tail') return []
+  if ((index.before(marker.start, '彩种')?.start ?? 0) >= gameplay.end) return []
+
+  const lastPrice = index.before(marker.start, '金额')
+  const start = Math.max(gameplay.end, lastPrice && lastPrice.start >= gameplay.end ? lastPrice.end : 0)
+  const local = tokensWithin(tokens, { start, end: marker.start })
+  const selections = local.filter(({ kind }) => TAIL_SELECTIONS.has(kind))
+  if (selections.every(({ kind }) => kind === '尾数') || selections.some(isOpen)) return []
+  if (!local.every((token) => selections.includes(token) || isApprovedNote(token))) return []
+
+  const projected = projectSemanticCapabilityTailSelections(selections, capability)
+  const slots = projected.flatMap((tail) => {
+    const selection = selections.find(({ id }) => id === tail.id)
+    if (!selection || tail.kind !== '尾数') return []
+    const slot = createEvidenceToken({ ...tail, coverage: CONSUMED })
+    return [{ selection, slot: withKnowledge(slot, 'ontology.selection.tail.capability-slot') }]
+  })
+  const digits = slots.map(({ slot }) => slot.normalized)
+  const isOneGroup = projected.length === capability.grouping.fixedGroupSize && slots.length === projected.length
+  return isOneGroup && validateSemanticCoreSelectionGroup('tail', digits, 'required').length === 0 ? slots : []
+}
+
+const TAIL_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['号码', '属性', '尾数'])
+
+/** 0 is no number and yet a tail; whatever else is open stays so. */
+const isOpen = ({ coverage }: SemanticEvidence): boolean =>
+  coverage?.classification === 'diagnostic-pending' && coverage.reasonCode !== 'invalid-number-token'
+
+// 三连肖 鼠牛虎组10
+
+/** 组 behind exactly one group prices it. */
+function withGroupShorthands(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
+  for (const marker of tokenIndex(tokens).ofKind('噪声')) {
+    const amount = marker.raw === '组' ? tokenIndex(tokens).after(marker.end, '号码', '金额') : undefined
+    if (!amount || !isBlankBetween(sourceText, marker, amount) || !closesOneGroup(marker, tokens)) continue
+
+    const eachGroup = createEvidenceToken({
+      ...marker,
+      kind: '介词',
+      normalized: '各组',
+      knowledgeIds: ['ontology.pricing.per-source-group.shorthand'],
+      coverage: CONSUMED,
+    })
+    const normalized = decimalText(decimalValue(amount.normalized))
+    const price = createEvidenceToken({ ...amount, kind: '金额', normalized, coverage: CONSUMED })
+    rewritten.set(marker, eachGroup)
+    rewritten.set(amount, withKnowledge(price, 'ontology.amount.group-shorthand'))
+  }
+  return withRewritten(tokens, rewritten)
+}
+
+function closesOneGroup(marker: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
+  const gameplay = tokenIndex(tokens).before(marker.start, '玩法')
+  const grouping = resolveSemanticGameplayCapability(gameplay?.normalized)?.grouping
+  if (!gameplay || grouping?.defaultKind !== 'fixed-groups') return false
+
+  const group = tokensWithin(tokens, { start: gameplay.end, end: marker.start })
+  return (
+    group.filter(({ kind }) => GROUP_MEMBERS.has(kind)).length === grouping.fixedGroupSize &&
+    !group.some((token) => NEVER_IN_GROUP.has(token.kind) || hasKnowledgeOf(token, 'grouping.'))
+  )
+}
+
+const GROUP_MEMBERS: ReadonlySet<SemanticEvidenceKind> = new Set(['号码', '生肖', '尾数'])
+const NEVER_IN_GROUP: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '介词', '否定', '撤销', '彩种'])

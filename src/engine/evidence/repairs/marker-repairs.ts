@@ -206,7 +206,7 @@ const nonTextPlaceholder = (token: SemanticEvidence): SemanticEvidence | undefin
 
 const NON_TEXT_PLACEHOLDER = /^[[［](?:图片|视频|语音|文件|表情\/贴纸|表情|贴纸|名片|位置)[\]］]$/
 
-/** 野肖: nobody has registered such signs. The token of the 肖 stays, and this one takes its text in. */
+/** 大肖: nobody has registered such signs. The token of the 肖 stays, and this one takes its text in. */
 function unregisteredZodiacAlias(
   token: SemanticEvidence,
   aliases: readonly SourceRange[],
@@ -326,7 +326,7 @@ function standsBehindPrice(tokens: readonly SemanticEvidence[], place: number): 
   return price !== undefined && tokenIndex(tokens).before(price.start, '介词') !== undefined
 }
 
-/** 【鼠牛】【虎兔】10一组连: the brackets tell how many signs are linked. */
+/** 【鼠牛】【虎兔】各10一组连: the brackets tell how many signs are linked. */
 function withLinkedShorts(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
   const shorts = tokens.filter(
     (token) => isNoise(token) && token.raw === '连' && hasKnowledge(token, 'ontology.gameplay.linked-short'),

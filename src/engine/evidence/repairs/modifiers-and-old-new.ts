@@ -11,12 +11,12 @@ import {
 } from '../evidence-token'
 import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
 import { PARALLEL_OLD_NEW_REGION_PATTERN, resolveSemanticRegionSurface } from '../lexicon/region-words'
-import { isWithin } from '../recognisers/chinese-numbers'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
+import { tokensWithin } from '../roles/fixed-group-topology'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
-import { captured, overlaps } from '../scan-text'
+import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
 
 /** 再加, 第12-15期, 老新帮我 01各10, 鼠牛各10肖: words around an order that were read in pieces or not at all. */
@@ -32,10 +32,10 @@ function withModifiers(
   tokens: readonly SemanticEvidence[],
   { scanText, sourceText }: Scan,
 ): readonly SemanticEvidence[] {
-  return withWholeWords(tokens, scanText.matchAll(MODIFIER), (word, parts, { id, line }) => {
-    const isCutUp = parts.some(({ kind }) => kind === '介词')
+  return withWholeWords(tokens, placesOf(MODIFIER, scanText), (word, { id, line }, parts) => {
+    const hasMarker = parts.some(({ kind }) => kind === '介词')
     const isFree = parts.every(({ kind }) => kind === '介词' || kind === '噪声')
-    if (!isCutUp || !isFree || word.end - word.start < 2) return undefined
+    if (!hasMarker || !isFree || word.end - word.start < 2) return undefined
     return cutEvidenceToken(sourceText, id, {
       ...word,
       line,
@@ -53,7 +53,7 @@ function withPeriodRanges(
   tokens: readonly SemanticEvidence[],
   { scanText, sourceText }: Scan,
 ): readonly SemanticEvidence[] {
-  return withWholeWords(tokens, scanText.matchAll(PERIOD_RANGE), (word, _parts, first) =>
+  return withWholeWords(tokens, placesOf(PERIOD_RANGE, scanText), (word, first) =>
     cutEvidenceToken(sourceText, first.id, {
       ...first,
       ...word,
@@ -66,29 +66,40 @@ function withPeriodRanges(
 
 const PERIOD_RANGE = /第\s*\d+\s*[-－—–~～]\s*\d+\s*期/gu
 
-/** The list with one token for each word that no token reaches out of; it stands at the end. */
+const placesOf = (pattern: RegExp, text: string): readonly SourceRange[] =>
+  Array.from(text.matchAll(pattern), ({ index, 0: surface }) => ({ start: index, end: index + surface.length }))
+
+/** The list with one token, at its end, for each word that no token reaches out of. */
 function withWholeWords(
   tokens: readonly SemanticEvidence[],
-  matches: Iterable<RegExpExecArray>,
+  words: readonly SourceRange[],
   join: (
     word: SourceRange,
-    parts: readonly SemanticEvidence[],
     first: SemanticEvidence,
+    parts: readonly SemanticEvidence[],
   ) => SemanticEvidence | undefined,
 ): readonly SemanticEvidence[] {
+  if (words.length === 0) return tokens
+
+  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const insideTokens = new Set(tokens.flatMap(offsetsInside))
   const joined = new Set<SemanticEvidence>()
-  const words: SemanticEvidence[] = []
-  for (const { index, 0: surface } of matches) {
-    const range = { start: index, end: index + surface.length }
-    const parts = tokens.filter((token) => overlaps(token, [range]))
-    const [first] = parts
-    const word = first && parts.every(isWithin(range)) ? join(range, parts, first) : undefined
-    if (!word) continue
-    words.push(word)
+  const whole = words.flatMap((word) => {
+    if (insideTokens.has(word.start) || insideTokens.has(word.end)) return []
+    const parts = tokensWithin(ordered, word).toSorted((a, b) => placeIn(tokens, a) - placeIn(tokens, b))
+    const token = parts[0] && join(word, parts[0], parts)
+    if (!token) return []
     for (const part of parts) joined.add(part)
-  }
-  return words.length === 0 ? tokens : [...tokens.filter((token) => !joined.has(token)), ...words]
+    return [token]
+  })
+  return [...tokens.filter((token) => !joined.has(token)), ...whole]
 }
+
+const offsetsInside = ({ start, end }: SourceRange): readonly number[] =>
+  Array.from({ length: Math.max(0, end - start - 1) }, (_, place) => start + 1 + place)
+
+const placeIn = (tokens: readonly SemanticEvidence[], token: SemanticEvidence): number =>
+  tokenIndex(tokens).placeOf(token)
 
 // 老新帮我 01各10
 
@@ -146,7 +157,8 @@ function withPostfixClassifiers(
 ): readonly SemanticEvidence[] {
   const classifier = semanticPostfixZodiacClassifier()
   const surfaces = new Set(classifier && surfacesOf(classifier))
-  const selections = tokens.filter(isSelectionToken)
+  const selections = tokens.filter(isSelectionToken).toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const orderEnds = tokens.filter(endsOrder)
   const classifiers = new Map<SemanticEvidence, SemanticEvidence>()
 
   for (const token of tokens) {
@@ -154,10 +166,8 @@ function withPostfixClassifiers(
     const marker = perSelectionMarkerBefore(token, tokens, sourceText)
     if (!marker) continue
 
-    const boundary = tokens.findLast(
-      (other) => other.end <= marker.start && endsOrder(other) && !classifiers.has(other),
-    )
-    const priced = selections.filter(isWithin({ start: boundary?.end ?? 0, end: marker.start }))
+    const boundary = orderEnds.findLast((other) => other.end <= marker.start && !classifiers.has(other))
+    const priced = tokensWithin(selections, { start: boundary?.end ?? 0, end: marker.start })
     if (priced.length === 0 || !priced.every(({ kind }) => kind === '生肖')) continue
 
     classifiers.set(

@@ -288,7 +288,7 @@ function isCompatibleGroupPriceMarker(marker: SemanticEvidence, { gameplay, rows
       'ontology.pricing.per-generated-combination',
       'pricing.per-generated-combination',
     ) ||
-    // 三连肖 鼠牛虎各10: one of the groups is meant, for a single zodiac is no bet.
+    // 三连肖 鼠牛虎各10: each group is meant, for a single zodiac is no bet of this play.
     (rows[0]?.group[0]?.kind === '生肖' &&
       hasKnowledge(marker, 'ontology.pricing.per-selection', 'pricing.per-selection'))
   )

@@ -19,22 +19,36 @@ import { semanticAmountValue } from '../lexicon/written-amounts'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
-import { isBlankNoise } from '../roles/subtotals'
+import { isBlankNoise, placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
-import { overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { tokenIndex } from '../token-index'
 
 /** 01各10一个号 12/30: behind a price and its classifier, a number with a price of its own. */
 export function pairsBehindClassifiers(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  let repaired = tokens
-  for (const classifier of tokens) {
+  const repaired = new Map<SemanticEvidence, readonly SemanticEvidence[]>()
+  let readable = MOST_TEXT_READ
+  for (const [place, classifier] of tokens.entries()) {
     if (!isClassifier(classifier) || !mayBePair(scan, classifier.end)) continue
-    if (!belongsToNumberPrice(classifier, repaired, scan)) continue
-    for (const part of pairsRightBehind(classifier, repaired, scan))
-      repaired = withPart(repaired, part, scan.sourceText)
+    if (!belongsToNumberPrice(place, tokens, repaired, scan)) continue
+
+    const length = strongSegmentEnd(scan.scanText, classifier.end) - classifier.end
+    if (length > readable) continue
+    readable -= length
+    for (const part of pairsRightBehind(classifier, tokens, scan)) {
+      const covered = tokensBehind(place, part, tokens)
+      const [first, ...others] = covered
+      // A part that would cut a token is left as it was read.
+      if (!first || !covered.every((token) => isWithin(token, part))) continue
+      repaired.set(first, [asPart(first, part, scan.sourceText)])
+      for (const other of others) repaired.set(other, [])
+    }
   }
-  return repaired
+  return repaired.size === 0 ? tokens : tokens.flatMap((token) => repaired.get(token) ?? [token])
 }
+
+/** Characters. Each classifier reads the rest of its segment, and one line may hold thousands of them. */
+const MOST_TEXT_READ = 200_000
 
 const isClassifier = (token: SemanticEvidence): boolean =>
   token.kind === '介词' && hasKnowledge(token, 'ontology.pricing.distributive-quantity')
@@ -49,11 +63,16 @@ const DIGIT_NEXT = /\s*\d/y
 
 /** Is the price before the classifier one of 特码, or of no play at all? */
 function belongsToNumberPrice(
-  { start }: SemanticEvidence,
+  classifierPlace: number,
   tokens: readonly SemanticEvidence[],
+  repaired: ReadonlyMap<SemanticEvidence, readonly SemanticEvidence[]>,
   { scanText }: Scan,
 ): boolean {
-  const price = tokens.findLast((token) => token.end <= start && token.kind !== '单位' && !isBlankNoise(token))
+  const start = tokens[classifierPlace]?.start ?? 0
+  const isPassedOver = (token: SemanticEvidence): boolean =>
+    token.end > start || token.kind === '单位' || isBlankNoise(token) || repaired.get(token)?.length === 0
+  const before = tokens[placeBeyond(isPassedOver, tokens, classifierPlace - 1, -1)]
+  const [price] = (before && repaired.get(before)) ?? [before]
   if (!price || !isPositiveAmount(price)) return false
 
   const gameplay = tokenIndex(tokens).before(price.start, '玩法')
@@ -169,24 +188,21 @@ function endBeforeAnnotation(tokens: readonly SemanticEvidence[], window: Source
   return behind.every((token) => isNeutralNoise(token) || isResidual(token)) ? end : window.end
 }
 
-/** One token in the place of all that it covers. A part that would cut a token is left as it was read. */
-function withPart(
+/** The tokens behind a place that share text with the part. */
+function tokensBehind(
+  place: number,
+  part: SourceRange,
   tokens: readonly SemanticEvidence[],
-  part: PairPart,
-  sourceText: string,
 ): readonly SemanticEvidence[] {
-  const covered = new Set(tokens.filter((token) => overlaps(token, [part])))
-  const [first] = covered
-  if (!first || [...covered].some((token) => !isWithin(token, part))) return tokens
+  const end = placeBeyond(({ start }) => start < part.end, tokens, place + 1)
+  return tokens.slice(place + 1, end).filter((token) => token.end > part.start)
+}
 
-  const read = cutEvidenceToken(sourceText, first.id, {
+/** One token in the place of all that the part covers. */
+const asPart = (first: SemanticEvidence, part: PairPart, sourceText: string): SemanticEvidence =>
+  cutEvidenceToken(sourceText, first.id, {
     ...first,
     ...part,
     knowledgeIds: ['structure.number-amount-pair'],
     coverage: { classification: 'consumed', reason: 'recognized-business-evidence' },
   })
-  return tokens.flatMap((token) => {
-    if (token === first) return [read]
-    return covered.has(token) ? [] : [token]
-  })
-}

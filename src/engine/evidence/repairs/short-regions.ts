@@ -4,6 +4,7 @@ import {
   SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
   semanticBoundaryStrength,
 } from '../../language/language-ontology'
+import { oncePer } from '../../language/once-per'
 import {
   isSemanticParallelRegionPlaceActionSurface,
   isSemanticRegionReplicationDeclarationSurface,
@@ -26,7 +27,6 @@ import { isSamePlace } from '../recognisers/chinese-numbers'
 import { matchAt } from '../recognisers/shared-context'
 import { resolveSemanticCapabilityBareTerminalAmountRelations } from '../roles/bare-terminal-amounts'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { isSemanticContextualRegionPricingEvidence } from '../roles/per-number-pricing'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
@@ -45,20 +45,35 @@ function regionsBesideOrders(tokens: readonly SemanticEvidence[], { sourceText }
   // A new list in any case: the board grew while others may have indexed it.
   if (!tokens.some(isShortName)) return [...tokens]
 
-  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const segments = tokensByStretch(tokens, (offset) => ({
+    start: strongSegmentStart(sourceText, offset),
+    end: strongSegmentEnd(sourceText, offset),
+  }))
   const standsApart = standingApart(tokens)
   return tokens.map((token) => {
     if (!isShortName(token)) return token
-    const segment = {
-      start: strongSegmentStart(sourceText, token.start),
-      end: strongSegmentEnd(sourceText, token.end),
-    }
-    const context = standsApart(token) ? ordered : tokensWithin(ordered, segment)
-    if (!isPricedOrder(context)) return token
+    const context = standsApart(token) ? tokens : segments.get(strongSegmentStart(sourceText, token.start))
+    if (!context || !isPricedOrder(context)) return token
 
     const region = { ...token, kind: '彩种', normalized: resolveSemanticRegionSurface(token.raw) } as const
     return withKnowledge(createEvidenceToken(region), 'ontology.region.contextual-short')
   })
+}
+
+/** The tokens of each stretch, such as a line, by where it starts. One that reaches over its end is in none. */
+export function tokensByStretch(
+  tokens: readonly SemanticEvidence[],
+  stretchAt: (offset: number) => SourceRange,
+): ReadonlyMap<number, readonly SemanticEvidence[]> {
+  const stretches = new Map<number, SemanticEvidence[]>()
+  for (const token of tokens) {
+    const { start, end } = stretchAt(token.start)
+    if (token.end > end) continue
+    const known = stretches.get(start)
+    if (known) known.push(token)
+    else stretches.set(start, [token])
+  }
+  return stretches
 }
 
 const SHORT_NAMES: ReadonlySet<string> = new Set(
@@ -71,10 +86,12 @@ const SHORT_NAMES: ReadonlySet<string> = new Set(
 
 const isShortName = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && SHORT_NAMES.has(raw)
 
-const isPricedOrder = (context: readonly SemanticEvidence[]): boolean =>
-  context.some(isSelectionToken) &&
-  context.some(isPositiveAmount) &&
-  !context.some(({ kind }) => kind === '否定' || kind === '撤销')
+const isPricedOrder = oncePer(
+  (context: readonly SemanticEvidence[]): boolean =>
+    context.some(isSelectionToken) &&
+    context.some(isPositiveAmount) &&
+    !context.some(({ kind }) => kind === '否定' || kind === '撤销'),
+)
 
 /** Whether a name opens or closes the message, with no business between it and the edge: it is meant for all orders. */
 function standingApart(tokens: readonly SemanticEvidence[]): (name: SemanticEvidence) => boolean {
@@ -101,8 +118,12 @@ interface RegionRun extends SourceRange {
   readonly unit?: SourceRange
 }
 
+/** Names behind a complete order copy it: a region for each of them takes the place of what was read there. */
 function regionsBehindOrders(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  const runs = regionRuns(tokens, scan).filter((run) => namesRegionsOfOrder(run, tokens, scan))
+  const written = regionRuns(scan).filter((run) => copiesOrder(run, tokens))
+  const runs = written
+    .flatMap((run) => standingFree(run, tokens, scan) ?? [])
+    .filter((run, place) => followsPrice(run, place, tokens, scan))
   if (runs.length === 0) return tokens
 
   const units = runs.flatMap(({ unit }) => unit ?? [])
@@ -123,29 +144,89 @@ const IS_REGION = new RegExp(REGION, 'u')
 
 const isRegion = (character: string): boolean => IS_REGION.test(character)
 
-/** The runs that stand apart from other words, so that they can name regions. */
-function regionRuns(tokens: readonly SemanticEvidence[], { scanText, sourceText }: Scan): readonly RegionRun[] {
-  const runs = Array.from(scanText.matchAll(REGION_RUN), ({ index, 0: surface }) => ({
+const regionRuns = ({ scanText }: Scan): readonly RegionRun[] =>
+  Array.from(scanText.matchAll(REGION_RUN), ({ index, 0: surface }) => ({
     start: index,
     end: index + surface.length,
     surface,
     regions: [...surface].filter(isRegion),
   }))
-  if (runs.length === 0) return []
 
-  const withoutTotals = tokenIndex(tokens)
-    .ofKind('合计')
-    .reduce((text, { start, end }) => text.slice(0, start) + ' '.repeat(end - start) + text.slice(end), sourceText)
-  return runs.flatMap((run) => {
-    if (cutsRegionName(run, tokens)) return []
-    if (opensOrder(run, tokens, sourceText)) return [run]
+// What stands before the names
 
-    const rest = withoutTotals.slice(run.end)
-    const unit = closingUnit(run, rest, sourceText)
-    if (unit) return [{ ...run, unit }]
-    return closesMessage(run, rest, tokens, sourceText) ? [run] : []
+/** Whether the names make sense together, with something selected before them. */
+function copiesOrder(run: RegionRun, tokens: readonly SemanticEvidence[]): boolean {
+  if (isContiguousRepeatedDirectRegion(run)) return false
+  if (!isRegistered(run) && (!namesRegionTwice(run) || isDirectRegion(run, tokens))) return false
+  return tokenIndex(tokens).before(run.start, ...SELECTION_KINDS) !== undefined
+}
+
+/** 香港香港 */
+function isContiguousRepeatedDirectRegion({ surface, regions }: RegionRun): boolean {
+  if (regions.length < surface.length) return false
+  for (let length = 1; length <= surface.length / 2; length += 1) {
+    if (surface.length % length > 0) continue
+    const name = surface.slice(0, length)
+    if (name.repeat(surface.length / length) === surface && resolveSemanticDirectRegionTerm(name)) return true
+  }
+  return false
+}
+
+const isRegistered = ({ regions }: RegionRun): boolean =>
+  resolveSemanticBusinessLanguageTerm(regions.join(''), 'region')?.knowledgeId === 'ontology.region.parallel-old-new'
+
+const namesRegionTwice = ({ regions }: RegionRun): boolean =>
+  new Set(regions.map(resolveSemanticRegionSurface)).size < regions.length
+
+const isDirectRegion = (run: RegionRun, tokens: readonly SemanticEvidence[]): boolean =>
+  tokenIndex(tokens)
+    .startingAt(run.start)
+    .some(({ kind, end, raw }) => kind === '彩种' && end >= run.end && resolveSemanticDirectRegionTerm(raw))
+
+/** A written price, or else a bare number that only the play makes one: 特码01,02 100 老新. */
+function followsPrice(
+  { start }: RegionRun,
+  place: number,
+  tokens: readonly SemanticEvidence[],
+  { sourceText }: Scan,
+): boolean {
+  const before = tokens.filter(({ end }) => end <= start)
+  if (before.some(isSemanticContextualRegionPricingEvidence)) return before.some(isPositiveAmount)
+  if (place >= MOST_RUNS_BEHIND_BARE_PRICES) return false
+
+  const prices = resolveSemanticCapabilityBareTerminalAmountRelations(sourceText.slice(0, start), before)
+  return prices.some(({ amountTokenId }) => {
+    const amount = tokenIndex(before).withId(amountTokenId)
+    return amount !== undefined && decimalValue(amount.normalized) > 0
   })
 }
+
+/** For each of them all orders before it are read anew. Nobody writes so many without a single price marker. */
+const MOST_RUNS_BEHIND_BARE_PRICES = 20
+
+// What stands behind the names
+
+/** The run with the unit behind it; nothing where it may be part of other words. */
+function standingFree(
+  run: RegionRun,
+  tokens: readonly SemanticEvidence[],
+  { sourceText }: Scan,
+): RegionRun | undefined {
+  if (cutsRegionName(run, tokens)) return undefined
+  if (opensOrder(run, tokens, sourceText)) return run
+
+  const rest = withoutTotals(tokens, sourceText).slice(run.end)
+  const unit = closingUnit(run, rest, sourceText)
+  if (unit) return { ...run, unit }
+  return closesMessage(run, rest, tokens, sourceText) ? run : undefined
+}
+
+/** The message with blanks in the place of its totals. */
+const withoutTotals = oncePer((tokens: readonly SemanticEvidence[], sourceText: string): string =>
+  tokenIndex(tokens)
+    .ofKind('合计')
+    .reduce((text, { start, end }) => text.slice(0, start) + ' '.repeat(end - start) + text.slice(end), sourceText),
+)
 
 /** In 老新澳门 the run ends inside 新澳门. */
 const cutsRegionName = (run: RegionRun, tokens: readonly SemanticEvidence[]): boolean =>
@@ -207,42 +288,7 @@ const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
 const DECORATION_HERE = new RegExp(DECORATION, 'uy')
 const BEHIND_LINE_BREAK = new RegExp(`(?<=${LINE_BREAK_CHARACTER}${DECORATION}*)`, 'uy')
 
-/** Whether the run has a meaning as a whole and a complete order stands before it. */
-function namesRegionsOfOrder(run: RegionRun, tokens: readonly SemanticEvidence[], { sourceText }: Scan): boolean {
-  if (isContiguousRepeatedDirectRegion(run)) return false
-  if (!isRegistered(run) && (!namesRegionTwice(run) || isDirectRegion(run, tokens))) return false
-
-  const before = tokens.filter(({ end }) => end <= run.start)
-  if (!before.some(isSelectionToken)) return false
-  if (before.some(isSemanticContextualRegionPricingEvidence)) return before.some(isPositiveAmount)
-
-  const bareAmounts = resolveSemanticCapabilityBareTerminalAmountRelations(sourceText.slice(0, run.start), before)
-  return bareAmounts.some(
-    ({ amountTokenId }) => decimalValue(tokenIndex(before).withId(amountTokenId)?.normalized ?? '') > 0,
-  )
-}
-
-/** 香港香港 */
-function isContiguousRepeatedDirectRegion({ surface, regions }: RegionRun): boolean {
-  if (regions.length < surface.length) return false
-  for (let length = 1; length <= surface.length / 2; length += 1) {
-    if (surface.length % length > 0) continue
-    const name = surface.slice(0, length)
-    if (name.repeat(surface.length / length) === surface && resolveSemanticDirectRegionTerm(name)) return true
-  }
-  return false
-}
-
-const isRegistered = ({ regions }: RegionRun): boolean =>
-  resolveSemanticBusinessLanguageTerm(regions.join(''), 'region')?.knowledgeId === 'ontology.region.parallel-old-new'
-
-const namesRegionTwice = ({ regions }: RegionRun): boolean =>
-  new Set(regions.map(resolveSemanticRegionSurface)).size < regions.length
-
-const isDirectRegion = (run: RegionRun, tokens: readonly SemanticEvidence[]): boolean =>
-  tokenIndex(tokens)
-    .startingAt(run.start)
-    .some(({ kind, end, raw }) => kind === '彩种' && end >= run.end && resolveSemanticDirectRegionTerm(raw))
+// What takes their place
 
 /** A region for each name, noise for each mark between them, and a note for the unit. */
 function regionTokens(run: RegionRun, { sourceText }: Scan): readonly SemanticEvidence[] {

@@ -10,7 +10,7 @@ import {
   type SemanticEvidence,
   withKnowledge,
 } from '../evidence-token'
-import { isDrawNumber } from '../finders/number-amount-pair'
+import { isDrawNumber, isWithin } from '../finders/number-amount-pair'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
 import { withRewritten } from '../roles/subtotals'
@@ -38,6 +38,12 @@ const isBarePrice = (token: SemanticEvidence): boolean => isNumber(token) && dec
 const asAmount = (token: SemanticEvidence, knowledgeIds: readonly KnowledgeId[]): SemanticEvidence =>
   createEvidenceToken({ ...token, kind: '金额', normalized: decimalText(decimalValue(token.normalized)), knowledgeIds })
 
+const withAmounts = (
+  tokens: readonly SemanticEvidence[],
+  stakes: readonly SemanticEvidence[],
+  amountOf: (stake: SemanticEvidence) => SemanticEvidence,
+): readonly SemanticEvidence[] => withRewritten(tokens, new Map(stakes.map((stake) => [stake, amountOf(stake)])))
+
 /** How many selections make one combination; nothing for a play that draws none. */
 function chooseCountOf(capability: GameplayCapability | undefined): number | undefined {
   return capability?.grouping.allowedKinds.includes('system-combination') ? capability.grouping.chooseCount : undefined
@@ -45,28 +51,28 @@ function chooseCountOf(capability: GameplayCapability | undefined): number | und
 
 /** 01 02 03 04复式三中三10 */
 function withStakesBehindSystem(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  const index = tokenIndex(tokens)
   const marks = tokenIndex(tokens.filter(isSystemMark))
-  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
-  for (const gameplay of tokenIndex(tokens).ofKind('玩法')) {
+  const stakes: SemanticEvidence[] = []
+  for (const gameplay of index.ofKind('玩法')) {
     const capability = resolveSemanticGameplayCapability(gameplay.normalized)
     const chooseCount = chooseCountOf(capability)
     const mark = marks.before(gameplay.start)
     if (capability?.support !== 'executable' || chooseCount === undefined || !mark) continue
 
-    const segment = {
-      start: strongSegmentStart(sourceText, mark.start),
-      end: strongSegmentEnd(sourceText, gameplay.end),
-    }
-    // A stake that an earlier play has found is an amount by now.
-    const order = withRewritten(tokensWithin(tokens, segment), rewritten)
-    const numbers = order.filter(isNumber)
-    const pool = numbers.filter(({ end }) => end <= mark.start)
-    const [stake, ...others] = numbers.filter(({ start }) => start >= gameplay.end)
-    if (pool.length < chooseCount || order.some(({ kind }) => kind === '金额')) continue
-    if (!stake || others.length > 0 || !isBarePrice(stake)) continue
-    rewritten.set(stake, asAmount(stake, ['ontology.amount.postfix-system-bare-stake']))
+    const start = strongSegmentStart(sourceText, mark.start)
+    const end = strongSegmentEnd(sourceText, gameplay.end)
+    const isInSegment = (token: SemanticEvidence | undefined): boolean =>
+      token !== undefined && isWithin(token, { start, end })
+    const stake = index.after(gameplay.end, '号码')
+    if (!stake || !isInSegment(stake) || !isBarePrice(stake) || isInSegment(index.after(stake.end, '号码'))) continue
+    // One price for a segment: an amount, or the stake that an earlier play has found.
+    if (isInSegment(index.after(start, '金额')) || isInSegment(stakes.at(-1))) continue
+
+    const pool = tokensWithin(tokens, { start, end: mark.start }).filter(isNumber)
+    if (pool.length >= chooseCount) stakes.push(stake)
   }
-  return withRewritten(tokens, rewritten)
+  return withAmounts(tokens, stakes, (stake) => asAmount(stake, ['ontology.amount.postfix-system-bare-stake']))
 }
 
 /** 01 02 03 04 三中三10 二中二20 复式: every play has its own stake on the one pool. */
@@ -82,9 +88,9 @@ function withStakesOfSharedPool(tokens: readonly SemanticEvidence[], sourceText:
     const tier = { start: end, end: gameplays[place + 1]?.start ?? mark.start }
     return onlyStakeIn(tokensWithin(tokens, tier), tier, sourceText) ?? []
   })
-  const asStake = (stake: SemanticEvidence): SemanticEvidence =>
-    withKnowledge(asAmount(stake, stake.knowledgeIds ?? []), 'ontology.amount.postfix-shared-system-local-stake')
-  return withRewritten(tokens, new Map(stakes.map((stake) => [stake, asStake(stake)])))
+  return withAmounts(tokens, stakes, (stake) =>
+    withKnowledge(asAmount(stake, stake.knowledgeIds ?? []), 'ontology.amount.postfix-shared-system-local-stake'),
+  )
 }
 
 const ONLY_SEPARATORS = /^[\s,，、.。;；]*$/

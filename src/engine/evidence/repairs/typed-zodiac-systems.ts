@@ -1,12 +1,12 @@
-import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import {
   createEvidenceToken,
   hasKnowledge,
-  hasKnowledgeOf,
   isSelectionToken,
+  SELECTION_KINDS,
   type SemanticEvidence,
   withKnowledge,
 } from '../evidence-token'
@@ -15,6 +15,7 @@ import { UNIT_TEXT } from '../lexicon/written-amounts'
 import { isSamePlace, isWithin } from '../recognisers/chinese-numbers'
 import { dragRole } from '../recognisers/selection-role-labels'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
+import { tokensWithin } from '../roles/fixed-group-topology'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured, lineFeedLine } from '../scan-text'
@@ -107,29 +108,31 @@ const HEADING = 'ontology.grouping.typed-system-heading:'
 
 /** Each piece of a heading names the linked play of its rank, for signs or for tails. */
 function withSystemFamilies(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  const pieces = tokens.filter((token) => hasKnowledgeOf(token, RANK))
-  const headings = new Set(pieces.flatMap((piece) => idOf(piece, HEADING) ?? []))
-  const families = new Map(
-    Array.from(headings, (heading) => [heading, familyOf(sourcesOf(heading, tokens, scan))] as const),
-  )
-  const named = pieces.flatMap((piece) => {
-    const heading = idOf(piece, HEADING)
-    const family = heading && families.get(heading)
-    const writtenFamily = /[肖尾]$/u.exec(piece.raw)?.[0] ?? family
-    const rank = RANK_WORDS.get(decimalValue(idOf(piece, RANK)?.slice(RANK.length) ?? ''))
-    if (!family || !rank || writtenFamily !== family) return []
+  const headings = new Map<KnowledgeId, SemanticEvidence[]>()
+  for (const token of tokens) {
+    const heading = idOf(token, HEADING)
+    if (heading) headings.set(heading, [...(headings.get(heading) ?? []), token])
+  }
 
-    const play = createEvidenceToken({ ...piece, normalized: `${rank}连${family}` })
-    return [[piece, withKnowledge(play, 'ontology.gameplay.typed-system-family')] as const]
-  })
-  return withRewritten(tokens, new Map(named))
+  const named = new Map<SemanticEvidence, SemanticEvidence>()
+  for (const pieces of headings.values()) {
+    const family = familyOf(sourcesOf(pieces, tokens, scan))
+    for (const piece of pieces) {
+      const writtenFamily = /[肖尾]$/u.exec(piece.raw)?.[0] ?? family
+      const rank = RANK_WORDS.get(idOf(piece, RANK)?.slice(RANK.length))
+      if (!family || !rank || writtenFamily !== family) continue
+      const play = createEvidenceToken({ ...piece, normalized: `${rank}连${family}` })
+      named.set(piece, withKnowledge(play, 'ontology.gameplay.typed-system-family'))
+    }
+  }
+  return withRewritten(tokens, named)
 }
 
-const RANK_WORDS: ReadonlyMap<number, string> = new Map([
-  [2, '二'],
-  [3, '三'],
-  [4, '四'],
-  [5, '五'],
+const RANK_WORDS: ReadonlyMap<string | undefined, string> = new Map([
+  ['2', '二'],
+  ['3', '三'],
+  ['4', '四'],
+  ['5', '五'],
 ])
 
 const idOf = (token: SemanticEvidence, family: string): KnowledgeId | undefined =>
@@ -137,34 +140,40 @@ const idOf = (token: SemanticEvidence, family: string): KnowledgeId | undefined 
 
 /** The selections of a heading, which may stand before or behind it, with its price on either side. */
 function sourcesOf(
-  heading: KnowledgeId,
+  pieces: readonly SemanticEvidence[],
   tokens: readonly SemanticEvidence[],
   { sourceText }: Scan,
 ): readonly SemanticEvidence[] {
-  const peers = tokens.filter((token) => hasKnowledge(token, heading))
-  const start = Math.min(...peers.map((piece) => piece.start))
-  const end = Math.max(...peers.map((piece) => piece.end))
-  const others = tokens
-    .filter(({ kind }) => kind === '玩法' || kind === '彩种')
-    .filter((other) => !peers.includes(other))
-  const left = others.findLast((other) => other.end <= start)?.end ?? 0
-  const right = others.find((other) => other.start >= end)?.start ?? sourceText.length
+  const start = Math.min(...pieces.map((piece) => piece.start))
+  const end = Math.max(...pieces.map((piece) => piece.end))
+  const others = playsAndRegions(tokens)
+  const left = others.findLast((other) => other.end <= start && !pieces.includes(other))?.end ?? 0
+  const right = others.find((other) => other.start >= end && !pieces.includes(other))?.start ?? sourceText.length
 
   const amounts = tokenIndex(tokens).ofKind('金额')
   const [previous, secondLast] = amounts.filter(isWithin({ start: left, end: start })).toReversed()
   const [next, second] = amounts.filter(isWithin({ start: end, end: right }))
-  const selections = tokens.filter(isSelectionToken)
-  const areSelectedBetween = (from: number, to: number): boolean => selections.some(isWithin({ start: from, end: to }))
+  const areSelectedBetween = (from: number, to: number): boolean =>
+    (tokenIndex(tokens).after(from, ...SELECTION_KINDS)?.end ?? Number.POSITIVE_INFINITY) <= to
+  const selectedBetween = (from: number, to: number): readonly SemanticEvidence[] =>
+    tokensWithin(selectionsInOrder(tokens), { start: from, end: to })
 
   const pricedFrom = secondLast?.end ?? left
-  if (previous?.end === start && areSelectedBetween(pricedFrom, previous.start)) {
-    return selections.filter(isWithin({ start: pricedFrom, end }))
-  }
+  if (previous?.end === start && areSelectedBetween(pricedFrom, previous.start)) return selectedBetween(pricedFrom, end)
+
   const isBeside = areSelectedBetween(previous?.end ?? left, start) || areSelectedBetween(end, next?.start ?? right)
   const from = previous && isBeside ? previous.end : pricedFrom
   const to = next && (isBeside || areSelectedBetween(from, start)) ? next.end : (second?.start ?? right)
-  return selections.filter(isWithin({ start: from, end: to }))
+  return selectedBetween(from, to)
 }
+
+const playsAndRegions = oncePer((tokens: readonly SemanticEvidence[]) =>
+  tokens.filter(({ kind }) => kind === '玩法' || kind === '彩种'),
+)
+
+const selectionsInOrder = oncePer((tokens: readonly SemanticEvidence[]) =>
+  tokens.filter(isSelectionToken).toSorted((a, b) => a.start - b.start || a.end - b.end),
+)
 
 function familyOf(sources: readonly SemanticEvidence[]): SystemFamily | undefined {
   if (sources.length === 0) return undefined
@@ -180,30 +189,36 @@ const isTail = ({ kind, normalized }: SemanticEvidence): boolean =>
 /** 三中三 over signs is 三连肖, 三肖全中三 over numbers 三中三. */
 function withTypedPools(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
   const plays = tokenIndex(tokens).ofKind('玩法')
+  if (!plays.some(mayBeMisnamed)) return tokens
+
   const distinct = [
     ...new Map(plays.map((play) => [`${play.start} ${play.end} ${play.normalized}`, play] as const)).values(),
   ]
+  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const [place, play] of distinct.entries()) {
-    if (play.normalized !== '三中三' && play.raw !== '三肖全中三') continue
+    if (!mayBeMisnamed(play)) continue
     const local = { start: distinct[place - 1]?.end ?? 0, end: distinct[place + 1]?.start ?? scan.sourceText.length }
-    const reading = readingOfPool(play, tokens.filter(isWithin(poolOf(play, local, tokens))))
+    const reading = readingOfPool(play, tokensWithin(ordered, poolOf(play, local, tokens)))
     if (!reading) continue
 
-    for (const sameWord of plays.filter(isSamePlace(play))) {
+    for (const sameWord of tokenIndex(plays).startingAt(play.start).filter(isSamePlace(play))) {
       rewritten.set(sameWord, reading(rewritten.get(sameWord) ?? sameWord))
     }
   }
   return withRewritten(tokens, rewritten)
 }
 
+const mayBeMisnamed = ({ normalized, raw }: SemanticEvidence): boolean =>
+  normalized === '三中三' || raw === '三肖全中三'
+
 /** From the price before a play to the price behind it; where nothing is selected behind it, what stands before. */
 function poolOf(play: SemanticEvidence, local: SourceRange, tokens: readonly SemanticEvidence[]): SourceRange {
   const amounts = tokenIndex(tokens).ofKind('金额')
   const [previous, secondLast] = amounts.filter(isWithin({ start: local.start, end: play.start })).toReversed()
   const next = amounts.find(isWithin({ start: play.end, end: local.end }))
-  const behind = { start: play.end, end: next?.start ?? local.end }
-  return tokens.some((token) => isSelectionToken(token) && isWithin(behind)(token))
+  const selection = tokenIndex(tokens).after(play.end, ...SELECTION_KINDS)
+  return selection && selection.end <= (next?.start ?? local.end)
     ? { start: previous?.end ?? local.start, end: next?.end ?? local.end }
     : { start: secondLast?.end ?? local.start, end: play.end }
 }

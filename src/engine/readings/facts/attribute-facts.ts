@@ -1,14 +1,24 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../../evidence/evidence-token'
-import type {
-  AttributeIntersectionResolution,
-  AttributeRefusal,
-  SingleAttributeResolution,
-  ZodiacSelectionResolution,
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
+import {
+  type AttributeIntersectionResolution,
+  type AttributeRefusal,
+  resolveAttributeFromRegistry,
+  resolveAttributeIntersectionFromRegistry,
+  resolveGroupedAttributeIntersectionFromRegistry,
+  resolveZodiacAttributeSelectionFromRegistry,
+  resolveZodiacSelectionFromRegistry,
+  type SingleAttributeResolution,
+  type ZodiacSelectionResolution,
 } from '../../numbers/attribute-registry'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
-import { type AttributeSelectionContext, type AttributeSyntax, attributeSyntax } from './attribute-syntax'
+import {
+  type AttributeSelectionContext,
+  type AttributeSyntax,
+  attributeSyntax,
+  selectionPrices,
+  sidesOfIntersection,
+} from './attribute-syntax'
 
 /** An attribute of a union with the numbers that it stands for. */
 export interface ResolvedAttributeToken {
@@ -28,14 +38,16 @@ export interface SemanticAttributeSelectionFacts extends AttributeSyntax {
   readonly zodiacPackageResolution?: SingleAttributeResolution | AttributeRefusal
   readonly tailUnionResolution?: readonly ResolvedAttributeToken[]
   readonly resolvedHeadUnion?: readonly ResolvedAttributeToken[]
-  readonly zodiacAttributeIntersectionResolution?: {
-    readonly zodiac: ZodiacSelectionResolution
-    readonly attribute: SingleAttributeResolution
-    /** The numbers that lie in both. */
-    readonly expandedValues: readonly string[]
-  }
+  readonly zodiacAttributeIntersectionResolution?: ZodiacAttributeIntersection
   /** The one code that blocks the selection, or none. */
   readonly reasonCodes: readonly string[]
+}
+
+export interface ZodiacAttributeIntersection {
+  readonly zodiac: ZodiacSelectionResolution
+  readonly attribute: SingleAttributeResolution
+  /** The numbers that lie in both. */
+  readonly expandedValues: readonly string[]
 }
 
 export function resolveSemanticAttributeSelectionFacts(
@@ -44,14 +56,131 @@ export function resolveSemanticAttributeSelectionFacts(
   canonicalTerms: CanonicalEvidenceTerms,
   context: AttributeSelectionContext,
 ): SemanticAttributeSelectionFacts {
-  return {
-    ...attributeSyntax(ordered, selectionTokens, canonicalTerms, context),
-    attributeExpressionReasonCodes: [],
-    reasonCodes: [],
+  const syntax = attributeSyntax(ordered, selectionTokens, canonicalTerms, context)
+  const { attributeExpansionRequested, zodiacPackageRequested, ambiguousPackageZodiacSurface, ...joined } = syntax
+
+  const attributes = selectionTokens.filter(({ kind }) => kind === '属性')
+  const [attribute, secondAttribute] = attributes
+  const lone = secondAttribute ? undefined : attribute
+  const numbers = lone && resolveAttributeFromRegistry(lone.normalized)
+  const zodiacs = isZodiacPackage(ordered) && selectionTokens.length === 1 ? lone : undefined
+
+  const expression = syntax.attributeExpressionRequested ? resolveExpression(syntax) : { reasonCodes: [] }
+  const tailUnion = syntax.explicitTailAttributeUnion ? resolveEach(attributes) : undefined
+  const headUnion = syntax.explicitHeadAttributeUnion ? resolveEach(attributes) : undefined
+  const intersection = syntax.zodiacAttributeIntersectionSyntax ? numbersInBoth(selectionTokens) : undefined
+  const facts = {
+    ...joined,
+    attributeExpressionReasonCodes: expression.reasonCodes,
+    ...(expression.resolution && { resolvedAttributeExpression: expression.resolution }),
+    attributeExpansionRequested,
+    ...(attributeExpansionRequested && numbers?.ok && { attributeResolution: numbers }),
+    ...(numbers && { attributeDiagnosticResolution: numbers }),
+    zodiacPackageRequested,
+    ...(zodiacs && { zodiacPackageResolution: resolveZodiacAttributeSelectionFromRegistry(zodiacs.normalized) }),
+    ...(tailUnion && { tailUnionResolution: tailUnion }),
+    ...(headUnion && { resolvedHeadUnion: headUnion }),
+    ...(intersection && { zodiacAttributeIntersectionResolution: intersection }),
+    ambiguousPackageZodiacSurface,
   }
+  return { ...facts, reasonCodes: blockingReasons(facts, attributes, ordered, canonicalTerms) }
 }
 
 /** A short attribute word that the registry does not place. */
 export function hasUnresolvedSemanticAttributeSelection(tokens: readonly SemanticEvidence[]): boolean {
-  return tokens.some((token) => token.kind === '噪声' && token.knowledgeIds?.includes('ontology.attribute.short'))
+  return tokens.some((token) => token.kind === '噪声' && hasKnowledge(token, 'ontology.attribute.short'))
+}
+
+/** What stands against the selection; the first reason found is the one that is reported. */
+function blockingReasons(
+  facts: Omit<SemanticAttributeSelectionFacts, 'reasonCodes'>,
+  attributes: readonly SemanticEvidence[],
+  ordered: readonly SemanticEvidence[],
+  terms: CanonicalEvidenceTerms,
+): readonly string[] {
+  if (facts.zodiacPackageRequested && hasPriceInsidePackage(ordered, terms)) return ['pricing-basis-conflict']
+  if (facts.attributeExpressionScopeConflict) return ['attribute-expression-scope-conflict']
+  if (facts.ambiguousPackageZodiacSurface) return ['unknown-business-surface']
+
+  const isUnion = facts.explicitHeadAttributeUnion || facts.explicitTailAttributeUnion
+  const hasDuplicate = new Set(attributes.map(({ normalized }) => normalized)).size < attributes.length
+  if (isUnion && hasDuplicate) return ['duplicate-selection-in-group']
+
+  const isUnavailable =
+    (facts.zodiacAttributeIntersectionSyntax && !facts.zodiacAttributeIntersectionResolution) ||
+    (facts.explicitHeadAttributeUnion && !facts.resolvedHeadUnion) ||
+    (facts.explicitTailAttributeUnion && !facts.tailUnionResolution) ||
+    (facts.attributeExpansionRequested && !facts.attributeResolution)
+  return isUnavailable ? ['attribute-expansion-unavailable'] : facts.attributeExpressionReasonCodes
+}
+
+/** 包家禽每肖10: a package has one price, not one for each sign or number. */
+function hasPriceInsidePackage(ordered: readonly SemanticEvidence[], terms: CanonicalEvidenceTerms): boolean {
+  const pricingIds = new Set(selectionPrices(terms).flatMap(({ sourceTokenIds }) => sourceTokenIds))
+  return ordered.some(
+    (token) =>
+      token.kind === '介词' &&
+      ((token.raw.includes('肖') && pricingIds.has(token.id)) ||
+        hasSemanticExplicitPerNumberPricingRelation([token], true)),
+  )
+}
+
+/** 包家禽, 家禽每肖10: the attribute stands for its signs. */
+const isZodiacPackage = (ordered: readonly SemanticEvidence[]): boolean =>
+  ordered.some(
+    (token) =>
+      (token.kind === '玩法' && hasKnowledge(token, 'ontology.gameplay.six-zodiac-attribute-package')) ||
+      hasKnowledge(token, 'ontology.gameplay.zodiac-attribute-per-zodiac'),
+  )
+
+/** 红波的大数: the numbers that all of the attributes share, or why there are none. */
+function resolveExpression({
+  attributeAtomTerms: atoms,
+  attributeOperatorTerms: operators,
+  groupedAttributeIntersectionSyntax,
+}: AttributeSyntax): {
+  readonly resolution?: AttributeIntersectionResolution
+  readonly reasonCodes: readonly string[]
+} {
+  if (operators.some(({ canonicalValue }) => canonicalValue !== 'intersection')) {
+    return { reasonCodes: ['attribute-expression-operator-unsupported'] }
+  }
+  const sides = groupedAttributeIntersectionSyntax ? sidesOfIntersection(atoms, operators) : undefined
+  if (!sides && (atoms.length < 2 || operators.length !== atoms.length - 1)) {
+    return { reasonCodes: ['attribute-expression-operator-unresolved'] }
+  }
+  const resolution = sides
+    ? resolveGroupedAttributeIntersectionFromRegistry(valuesOf(sides.left), valuesOf(sides.right))
+    : resolveAttributeIntersectionFromRegistry(valuesOf(atoms))
+  if (resolution.ok) return { resolution, reasonCodes: [] }
+  return {
+    reasonCodes: [
+      resolution.reason === 'empty-intersection'
+        ? 'attribute-expression-empty-intersection'
+        : 'attribute-expression-authority-missing',
+    ],
+  }
+}
+
+const valuesOf = (terms: CanonicalEvidenceTerms): readonly string[] => terms.map(({ canonicalValue }) => canonicalValue)
+
+/** Every attribute with its numbers; nothing where one of them has none. */
+function resolveEach(attributes: readonly SemanticEvidence[]): readonly ResolvedAttributeToken[] | undefined {
+  const resolved = attributes.flatMap((token) => {
+    const resolution = resolveAttributeFromRegistry(token.normalized)
+    return resolution.ok ? [{ token, resolution }] : []
+  })
+  return resolved.length === attributes.length ? resolved : undefined
+}
+
+/** 鼠牛的单数: the numbers of the signs that are odd. */
+function numbersInBoth(selections: readonly SemanticEvidence[]): ZodiacAttributeIntersection | undefined {
+  const valuesOfKind = (kind: SemanticEvidence['kind']): readonly string[] =>
+    selections.filter((selection) => selection.kind === kind).map(({ normalized }) => normalized)
+  const zodiac = resolveZodiacSelectionFromRegistry(valuesOfKind('生肖'))
+  const attribute = resolveAttributeFromRegistry(valuesOfKind('属性')[0] ?? '')
+  if (!zodiac.ok || !attribute.ok) return undefined
+
+  const expandedValues = zodiac.expandedValues.filter((number) => attribute.expandedValues.includes(number))
+  return expandedValues.length > 0 ? { zodiac, attribute, expandedValues } : undefined
 }

@@ -1,8 +1,25 @@
-// Not built yet.
-
-import type { PublishedClauseScope } from '../../clauses/clause-scope'
-import type { SemanticEvidence } from '../../evidence/evidence-token'
-import type { SourceRange } from '../../language/source-text'
+import {
+  namedTokens,
+  type PublishedClause,
+  type PublishedClauseScope,
+  semanticClauseHasLinkedRelations,
+} from '../../clauses/clause-scope'
+import {
+  isSemanticParallelPostfixReplicationEligible,
+  isSemanticRegionReplicationParentTopologyEligible,
+} from '../../clauses/facts/replication-eligibility'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { masked } from '../../evidence/recognisers/paired-amounts'
+import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
+import { tokenIndex } from '../../evidence/token-index'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
+import { DECORATION, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import {
+  resolveSemanticPostfixRegionReplicationFact,
+  type SemanticPostfixRegionReplicationFact,
+} from '../../terms/region-replication'
+import { everyPair } from '../../terms/selection-operands'
 
 /** Enters the logic fingerprint of the engine; stands for the rules here and in region-context. */
 export const SEMANTIC_REGION_CONTEXT_SCHEMA_VERSION = 'semantic-region-context-v36'
@@ -32,14 +49,253 @@ export interface SemanticRegionReplicationContext {
   readonly sourceRange: SourceRange
 }
 
+/** 老新 特码01各10. Without a set of leftovers, it takes those of the evidence alone. */
+export function semanticGovernedParallelRegionHeadingCandidate(
+  evidence: readonly SemanticEvidence[],
+  roleFreeResidualIds?: ReadonlySet<string>,
+): SemanticRegionContextCandidate | undefined {
+  const business = evidence.find(
+    (token) => !isApprovedAnnotation(token) && (isBusinessToken(token) || token.kind === '介词'),
+  )
+  if (!business) return undefined
+
+  const heading = regionsEndingBy(evidence, business.start)
+  if (!isGovernedSemanticParallelRegionPrefix(heading)) return undefined
+  if (hasSemanticParallelRegionPrefixOverride(evidence, business.start)) return undefined
+
+  const others = evidence.filter(
+    (token) => token.end <= business.start && token.kind !== '彩种' && !isApprovedAnnotation(token),
+  )
+  if (others.length > 0) {
+    const roleFreeIds = roleFreeResidualIds ?? semanticRoleFreeOpaqueResidualIds(evidence)
+    if (!others.every(({ id }) => roleFreeIds.has(id))) return undefined
+  }
+  return regionContext(distinctRegions(heading), 'explicit', heading, 'parallel-prefix-region-replication')
+}
+
+/** 特码01各10 老新. */
+export function semanticGovernedParallelRegionSuffixCandidate(
+  evidence: readonly SemanticEvidence[],
+  { clauses }: PublishedClauseScope,
+): SemanticRegionContextCandidate | undefined {
+  const regionTokens = tokenIndex(evidence).ofKind('彩种')
+  if (clauses.length === 0 || !isGovernedSemanticParallelRegionPrefix(regionTokens)) return undefined
+
+  const isReached = ({ selectionTokenIds, pricingBindingIds, residualRelationCandidateTokenIds }: PublishedClause) =>
+    selectionTokenIds.length > 0 &&
+    pricingBindingIds.length === 1 &&
+    regionTokens.every(({ id }) => residualRelationCandidateTokenIds?.includes(id))
+  return clauses.every(isReached) ? parallelSuffixContext(regionTokens) : undefined
+}
+
+/** Regions behind the business: each token counts, so that a name told twice stays visible. */
+export const parallelSuffixContext = (regionTokens: readonly SemanticEvidence[]): SemanticRegionContextCandidate =>
+  regionContext(
+    regionTokens.map(({ normalized }) => normalized),
+    'explicit',
+    regionTokens,
+    'parallel-postfix-region-replication',
+  )
+
+export const regionContext = (
+  regions: readonly string[],
+  source: RegionSource,
+  tokens: readonly SemanticEvidence[],
+  ...reasonCodes: readonly string[]
+): SemanticRegionContextCandidate => ({
+  regions,
+  source,
+  evidenceTokenIds: tokens.map(({ id }) => id),
+  state: 'viable',
+  reasonCodes,
+})
+
+/** The regions that clauses own because they stand behind their price. */
+export function semanticOwnedPostfixRegionTokenIds(
+  evidence: readonly SemanticEvidence[],
+  { clauses }: PublishedClauseScope,
+): ReadonlySet<string> {
+  const owned = clauses
+    .filter((clause) => isLinkedWithOnePrice(clause) && clause.selectionTokenIds.length > 0)
+    .flatMap((clause) => {
+      const parallel = regionsNamed(evidence, clause.residualRelationCandidateTokenIds)
+      return [
+        ...regionsNamed(evidence, clause.ownedPostfixRegionTokenIds),
+        ...(isGovernedSemanticParallelRegionPrefix(parallel) ? parallel : []),
+      ]
+    })
+  return new Set(owned.map(({ id }) => id))
+}
+
+/** The regions in which the whole message is played. */
+export function semanticRegionReplicationContext(
+  sourceText: string,
+  evidence: readonly SemanticEvidence[],
+  clauseScope: PublishedClauseScope,
+): SemanticRegionReplicationContext | undefined {
+  const { clauses, sharedParent } = clauseScope
+  if (clauses.length === 0 || sharedParent) return undefined
+  if (!isSemanticRegionReplicationParentTopologyEligible(clauseScope)) return undefined
+
+  const fact = resolveSemanticPostfixRegionReplicationFact(sourceText, evidence)
+  if (fact?.relation === 'parallel-region-suffix') {
+    return parallelSuffixReplication(sourceText, evidence, clauseScope, fact)
+  }
+  return (
+    (fact && postfixCopyReplication(sourceText, evidence, clauses, fact)) ??
+    headingReplication(sourceText, evidence, clauses)
+  )
+}
+
+/** 01各10 02各5 老新 */
+function parallelSuffixReplication(
+  sourceText: string,
+  evidence: readonly SemanticEvidence[],
+  clauseScope: PublishedClauseScope,
+  fact: SemanticPostfixRegionReplicationFact,
+): SemanticRegionReplicationContext | undefined {
+  const { clauses } = clauseScope
+  const suffixIds = new Set(fact.regionTokens.map(({ id }) => id))
+  const hasOtherRegion = clauses.some(({ residualRelationCandidateTokenIds }) =>
+    regionsNamed(evidence, residualRelationCandidateTokenIds).some(({ id }) => !suffixIds.has(id)),
+  )
+  if (hasOtherRegion || !isSemanticParallelPostfixReplicationEligible(sourceText, evidence, clauseScope, fact)) {
+    return undefined
+  }
+  return {
+    groupingId: 'semantic-parallel-postfix-region-replication-parent-1',
+    regionTokens: fact.regionTokens,
+    sourceRange: { start: rangeOfClauses(clauses).start, end: fact.sourceRange.end },
+  }
+}
+
+/** 01 02各5。港新澳门各1份 */
+function postfixCopyReplication(
+  sourceText: string,
+  evidence: readonly SemanticEvidence[],
+  clauses: readonly PublishedClause[],
+  fact: SemanticPostfixRegionReplicationFact,
+): SemanticRegionReplicationContext | undefined {
+  const isNumberList = (clause: PublishedClause): boolean => {
+    const selections = namedTokens(evidence, clause.selectionTokenIds)
+    return (
+      semanticClauseHasLinkedRelations(clause) &&
+      clause.gameplayTokenIds.length === 0 &&
+      selections.length > 0 &&
+      selections.every(({ kind }) => kind === '号码')
+    )
+  }
+  const { start, end } = rangeOfClauses(clauses)
+  const copy = fact.sourceRange
+  const isBehind = end <= copy.start && ONLY_SPACE_OR_PUNCTUATION.test(sourceText.slice(end, copy.start))
+  if (!isBehind || !clauses.every(isNumberList)) return undefined
+  return {
+    groupingId: 'semantic-postfix-region-replication-parent-1',
+    regionTokens: fact.regionTokens,
+    sourceRange: { start, end: copy.end },
+  }
+}
+
+/** 老新 above the orders, and no other region anywhere. */
+function headingReplication(
+  sourceText: string,
+  evidence: readonly SemanticEvidence[],
+  clauses: readonly PublishedClause[],
+): SemanticRegionReplicationContext | undefined {
+  const businessStart = firstBusinessStart(evidence)
+  const heading = regionsEndingBy(evidence, businessStart)
+  const regionTokens = heading.filter(
+    ({ normalized }, place) => heading.findIndex((region) => region.normalized === normalized) === place,
+  )
+  const [first] = regionTokens
+  if (!first || businessStart === Number.POSITIVE_INFINITY) return undefined
+  if (tokenIndex(evidence).ofKind('彩种').length > heading.length) return undefined
+  if (!isGovernedSemanticParallelRegionPrefix(heading)) return undefined
+  if (hasSemanticParallelRegionPrefixOverride(evidence, businessStart)) return undefined
+  if (!ONLY_DECORATION.test(masked(sourceText.slice(0, businessStart), heading))) return undefined
+  return {
+    groupingId: 'semantic-region-replication-parent-1',
+    regionTokens,
+    sourceRange: { start: first.start, end: rangeOfClauses(clauses).end },
+  }
+}
+
+const ONLY_SPACE_OR_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
+const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
+
+/** Where the message says more than regions and notes; infinite when it never does. */
+export const firstBusinessStart = (evidence: readonly SemanticEvidence[]): number =>
+  evidence.reduce(
+    (earliest, token) =>
+      token.kind === '彩种' || token.kind === '噪声' || isApprovedAnnotation(token)
+        ? earliest
+        : Math.min(earliest, token.start),
+    Number.POSITIVE_INFINITY,
+  )
+
+const rangeOfClauses = (clauses: readonly PublishedClause[]): SourceRange =>
+  clauses.reduce(
+    ({ start, end }, { sourceRange }) => ({
+      start: Math.min(start, sourceRange.start),
+      end: Math.max(end, sourceRange.end),
+    }),
+    { start: Number.POSITIVE_INFINITY, end: Number.NEGATIVE_INFINITY },
+  )
+
+// Which regions are meant side by side
+
+/** 老新, 新香: these regions are meant side by side, before or behind the business. */
+export function isGovernedSemanticParallelRegionPrefix(regionTokens: readonly SemanticEvidence[]): boolean {
+  const regions = distinctRegions(regionTokens)
+  const governed = new Set(distinctRegions(regionTokens.filter(mayStandBesideOthers)))
+  return (
+    isApprovedParallelRegionSequence(regions) &&
+    governed.size === regions.length &&
+    duplicateRegionFragmentsAreGoverned(regionTokens)
+  )
+}
+
 /** Two or three regions, none twice. */
 export function isApprovedParallelRegionSequence(regions: readonly string[]): boolean {
-  return false
+  return (regions.length === 2 || regions.length === 3) && new Set(regions).size === regions.length
 }
+
+const REGION_NAMES: ReadonlySet<string> = new Set(['新澳门六合彩', '老澳门六合彩', '香港六合彩'])
+
+/** Words that name a region by themselves: 新澳门, 老澳, 香港. */
+const DIRECT_REGION_KNOWLEDGE_IDS: ReadonlySet<KnowledgeId> = new Set(
+  languageOntologyEntries('region', 'direct')
+    .filter(({ normalizedValue }) => REGION_NAMES.has(normalizedValue))
+    .map(({ knowledgeId }) => knowledgeId),
+)
+
+const mayStandBesideOthers = (region: SemanticEvidence): boolean =>
+  hasKnowledge(
+    region,
+    'ontology.region.parallel-old-new',
+    'ontology.region.contextual-short',
+    ...DIRECT_REGION_KNOWLEDGE_IDS,
+  )
 
 /** 新|澳门: a region that stands twice is one name cut into touching pieces. */
 export function duplicateRegionFragmentsAreGoverned(regionTokens: readonly SemanticEvidence[]): boolean {
-  return false
+  return distinctRegions(regionTokens).every((region) => {
+    const pieces = regionTokens.filter(({ normalized }) => normalized === region)
+    return pieces.length === 1 || areOneName(pieces, region)
+  })
+}
+
+function areOneName(pieces: readonly SemanticEvidence[], region: string): boolean {
+  const written = pieces.toSorted((a, b) => a.start - b.start)
+  return (
+    everyPair(written, (left, right) => left.end === right.start && left.line === right.line) &&
+    isFullName(written.map(({ raw }) => raw).join(''), region)
+  )
+}
+
+function isFullName(surface: string, region: string): boolean {
+  const word = resolveSemanticBusinessLanguageTerm(surface, 'region')
+  return word?.matchPolicy === 'direct' && word.normalizedValue === region
 }
 
 /** 新澳特码 新澳特码 01各10: one heading written twice before the first selection. */
@@ -47,12 +303,19 @@ export function duplicateEquivalentRegionGameplayPrefixesAreGoverned(
   regionTokens: readonly SemanticEvidence[],
   evidence: readonly SemanticEvidence[],
 ): boolean {
-  return false
-}
+  if (regionTokens.length < 2 || distinctRegions(regionTokens).length > 1) return false
 
-/** 老新, 新香: these regions are meant side by side, before or behind the business. */
-export function isGovernedSemanticParallelRegionPrefix(regionTokens: readonly SemanticEvidence[]): boolean {
-  return false
+  const words = tokenIndex(evidence.filter(({ kind }) => kind !== '噪声'))
+  const gameplays = regionTokens.flatMap(({ end }) => words.after(end) ?? [])
+  const [first] = gameplays
+  const isRepeated =
+    gameplays.length === regionTokens.length &&
+    gameplays.every(({ kind, normalized }) => kind === '玩法' && normalized === first?.normalized)
+  const headingEnd = gameplays.reduce((latest, { end }) => Math.max(latest, end), 0)
+  return (
+    isRepeated &&
+    !evidence.some((token) => token.end <= headingEnd && (isSelectionToken(token) || token.kind === '金额'))
+  )
 }
 
 /** A full region name on a later line takes the place of the parallel heading. */
@@ -60,37 +323,42 @@ export function hasSemanticParallelRegionPrefixOverride(
   evidence: readonly SemanticEvidence[],
   firstBusinessStart: number,
 ): boolean {
-  return false
+  const regions = regionsEndingBy(evidence, firstBusinessStart)
+  const heading = regions.slice(0, -1)
+  const [lastOfHeading, explicit] = regions.slice(-2)
+  return (
+    lastOfHeading !== undefined &&
+    explicit !== undefined &&
+    explicit.line > lastOfHeading.line &&
+    isFullName(explicit.raw, explicit.normalized) &&
+    isGovernedSemanticParallelRegionPrefix(heading)
+  )
 }
 
-/** 老新 特码01各10. Without a set of leftovers, it takes those of the evidence alone. */
-export function semanticGovernedParallelRegionHeadingCandidate(
-  evidence: readonly SemanticEvidence[],
-  roleFreeResidualIds?: ReadonlySet<string>,
-): SemanticRegionContextCandidate | undefined {
-  return undefined
-}
+// What region-context shares
 
-/** 特码01各10 老新. */
-export function semanticGovernedParallelRegionSuffixCandidate(
-  evidence: readonly SemanticEvidence[],
-  clauseScope: PublishedClauseScope,
-): SemanticRegionContextCandidate | undefined {
-  return undefined
-}
+/** Each region once, in written order. */
+export const distinctRegions = (regionTokens: readonly SemanticEvidence[]): readonly string[] => [
+  ...new Set(regionTokens.map(({ normalized }) => normalized)),
+]
 
-/** The regions that clauses own because they stand behind their price. */
-export function semanticOwnedPostfixRegionTokenIds(
+/** The regions among the tokens that a clause names. */
+export const regionsNamed = (
   evidence: readonly SemanticEvidence[],
-  clauseScope: PublishedClauseScope,
-): ReadonlySet<string> {
-  return new Set()
-}
+  ids: readonly string[] = [],
+): readonly SemanticEvidence[] => namedTokens(evidence, ids).filter(({ kind }) => kind === '彩种')
 
-export function semanticRegionReplicationContext(
-  sourceText: string,
-  evidence: readonly SemanticEvidence[],
-  clauseScope: PublishedClauseScope,
-): SemanticRegionReplicationContext | undefined {
-  return undefined
-}
+const regionsEndingBy = (evidence: readonly SemanticEvidence[], offset: number): readonly SemanticEvidence[] =>
+  tokenIndex(evidence)
+    .ofKind('彩种')
+    .filter(({ end }) => end <= offset)
+
+/** Play, selection or amount. */
+export const isBusinessToken = (token: SemanticEvidence): boolean =>
+  token.kind === '玩法' || token.kind === '金额' || isSelectionToken(token)
+
+export const isApprovedAnnotation = ({ coverage }: SemanticEvidence): boolean =>
+  coverage?.classification === 'approved-annotation'
+
+export const isLinkedWithOnePrice = (clause: PublishedClause): boolean =>
+  semanticClauseHasLinkedRelations(clause) && clause.pricingBindingIds.length === 1

@@ -1,8 +1,31 @@
-// Not built yet.
-
-import type { PublishedClause } from '../../clauses/clause-scope'
-import { SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '../../evidence/evidence-token'
-import { type SemanticRegionContextCandidate, semanticGovernedParallelRegionHeadingCandidate } from './parallel-regions'
+import { namedTokens, type PublishedClause } from '../../clauses/clause-scope'
+import {
+  hasKnowledge,
+  isSelectionToken,
+  SEMANTIC_DEFAULT_REGION,
+  type SemanticEvidence,
+} from '../../evidence/evidence-token'
+import { placeBeyond } from '../../evidence/roles/subtotals'
+import { tokenIndex } from '../../evidence/token-index'
+import { oncePer } from '../../language/once-per'
+import type { SourceRange } from '../../language/source-text'
+import { everyWithin, tokensWithin } from '../../terms/canonical-term'
+import { resolveSemanticRegionHandoffs, semanticParallelRegionHeadingTokenIds } from '../../terms/region-replication'
+import {
+  distinctRegions,
+  duplicateEquivalentRegionGameplayPrefixesAreGoverned,
+  duplicateRegionFragmentsAreGoverned,
+  isApprovedAnnotation,
+  isBusinessToken,
+  isGovernedSemanticParallelRegionPrefix,
+  isLinkedWithOnePrice,
+  parallelSuffixContext,
+  type RegionSource,
+  regionContext,
+  regionsNamed,
+  type SemanticRegionContextCandidate,
+  semanticGovernedParallelRegionHeadingCandidate,
+} from './parallel-regions'
 
 export interface RegionContextOptions {
   /** The parallel regions of the message; with `headingIndexed` also their absence counts. */
@@ -17,6 +40,17 @@ interface ClauseSurroundings {
   readonly clause: PublishedClause
   readonly parallelHeading: SemanticRegionContextCandidate | undefined
   readonly postfixRegionTokenIds: ReadonlySet<string>
+  /** The tokens of the clause, in written order. */
+  readonly local: readonly SemanticEvidence[]
+  /** Where its plays, selections and amounts begin; infinite without any. */
+  readonly businessStart: number
+  /** Where they end; -1 without any. */
+  readonly businessEnd: number
+  readonly firstLine: number
+  /** The last region before the clause. */
+  readonly before: SemanticEvidence | undefined
+  /** The first region behind the business of the clause. */
+  readonly behind: SemanticEvidence | undefined
 }
 
 /** Answers when the place of the region words decides the clause; several answers contradict one another. */
@@ -40,7 +74,6 @@ const REGION_STEPS: readonly RegionStep[] = [
   regionClosingMessage,
   regionEarlierOnLine,
   defaultBehindPostfixRegion,
-  regionOfEarlierHeading,
   defaultRegion,
 ]
 
@@ -50,14 +83,7 @@ export function resolveSemanticRegionContextCandidates(
   clause: PublishedClause,
   options: RegionContextOptions = {},
 ): readonly SemanticRegionContextCandidate[] {
-  const place: ClauseSurroundings = {
-    evidence,
-    clause,
-    parallelHeading: options.headingIndexed
-      ? options.parallelHeading
-      : semanticGovernedParallelRegionHeadingCandidate(evidence),
-    postfixRegionTokenIds: options.postfixRegionTokenIds ?? new Set(),
-  }
+  const place = surroundingsOf(evidence, clause, options)
   for (const step of REGION_STEPS) {
     const candidates = step(place)
     if (candidates) return candidates
@@ -65,95 +91,398 @@ export function resolveSemanticRegionContextCandidates(
   return defaultRegion()
 }
 
+function surroundingsOf(
+  evidence: readonly SemanticEvidence[],
+  clause: PublishedClause,
+  { headingIndexed, parallelHeading, postfixRegionTokenIds = new Set() }: RegionContextOptions,
+): ClauseSurroundings {
+  const { start, end } = clause.sourceRange
+  const local = inWrittenOrder(evidence, clause.evidenceTokenIds)
+  const business = local.filter(isBusinessToken)
+  const businessEnd = business.reduce((latest, token) => Math.max(latest, token.end), -1)
+  const [firstInRange] = local.filter((token) => token.start >= start && token.end <= end)
+  const regions = tokenIndex(evidence)
+  return {
+    evidence,
+    clause,
+    parallelHeading: headingIndexed ? parallelHeading : headingOf(evidence),
+    postfixRegionTokenIds,
+    local,
+    businessStart: business[0]?.start ?? Number.POSITIVE_INFINITY,
+    businessEnd,
+    firstLine: firstInRange?.line ?? Number.POSITIVE_INFINITY,
+    before: regions.before(start, '彩种'),
+    behind: regions.after(businessEnd, '彩种'),
+  }
+}
+
+const headingOf = oncePer((evidence: readonly SemanticEvidence[]) =>
+  semanticGovernedParallelRegionHeadingCandidate(evidence),
+)
+
 type Candidates = readonly SemanticRegionContextCandidate[] | undefined
 
 /** 01各10香港: the one region that the clause owns behind its price. */
-function ownedPostfixRegion(place: ClauseSurroundings): Candidates {
-  return undefined
+function ownedPostfixRegion({ evidence, clause }: ClauseSurroundings): Candidates {
+  const ids = new Set(clause.ownedPostfixRegionTokenIds)
+  const [region] = regionsNamed(evidence, [...ids])
+  return region && ids.size === 1 && isLinkedWithOnePrice(clause) ? behindPrice(region) : undefined
 }
 
 /** 01各10老新. */
-function parallelRegionsBehindClause(place: ClauseSurroundings): Candidates {
-  return undefined
+function parallelRegionsBehindClause({ evidence, clause }: ClauseSurroundings): Candidates {
+  if (!isLinkedWithOnePrice(clause) || clause.selectionTokenIds.length === 0) return undefined
+  const regions = inWrittenOrder(evidence, clause.residualRelationCandidateTokenIds).filter(isRegion)
+  return isGovernedSemanticParallelRegionPrefix(regions) ? [parallelSuffixContext(regions)] : undefined
 }
 
 /** 老新 特码01各10: the parallel regions of the whole message. */
-function parallelRegionsOfMessage(place: ClauseSurroundings): Candidates {
-  return undefined
+function parallelRegionsOfMessage({ evidence, clause, parallelHeading }: ClauseSurroundings): Candidates {
+  if (!parallelHeading) return undefined
+  const [selection] = inWrittenOrder(evidence, clause.selectionTokenIds)
+  if (!selection) return undefined
+
+  const headingEnd = namedTokens(evidence, parallelHeading.evidenceTokenIds).reduce(
+    (latest, { end }) => Math.max(latest, end),
+    0,
+  )
+  const next = tokenIndex(evidence).after(headingEnd, '彩种')
+  return !next || selection.start < next.start ? [parallelHeading] : undefined
 }
 
 /** A run of regions before the clause that are meant side by side. */
 function parallelRegionsOfEarlierHeading(place: ClauseSurroundings): Candidates {
-  return undefined
+  const { evidence, clause, local } = place
+  const selection = local.find(({ id }) => clause.selectionTokenIds.includes(id))
+  const last = selection && tokenIndex(evidence).before(selection.start, '彩种')
+  if (!last) return undefined
+
+  const run = runOfRegions(evidence, last)
+  const isHeading =
+    run.length > 1 &&
+    isGovernedSemanticParallelRegionPrefix(run) &&
+    !run.some((region) => isPostfixRegion(place, region))
+  return isHeading ? parallelPrefix(run, 'inherited') : undefined
+}
+
+/** The region and those before it, as far as no business parts them. A parallel heading is taken by itself. */
+function runOfRegions(evidence: readonly SemanticEvidence[], last: SemanticEvidence): readonly SemanticEvidence[] {
+  const regions = tokenIndex(evidence).ofKind('彩种')
+  const headingIds = semanticParallelRegionHeadingTokenIds(evidence)
+  const followsAnother = (region: SemanticEvidence, place: number): boolean => {
+    const previous = regions[place - 1]
+    if (!previous || hasBusinessWithin(evidence, { start: previous.end, end: region.start })) return false
+    return !headingIds.has(region.id) || (headingIds.has(previous.id) && previous.line === region.line)
+  }
+  const lastPlace = tokenIndex(regions).placeOf(last)
+  return regions.slice(placeBeyond(followsAnother, regions, lastPlace, -1), lastPlace + 1)
 }
 
 /** Exactly one region closes the business, with nothing between. */
 function onlyRegionBehindPrice(place: ClauseSurroundings): Candidates {
-  return undefined
+  const { evidence, clause, businessStart, businessEnd, behind } = place
+  if (!behind || !isLinkedWithOnePrice(clause)) return undefined
+
+  const regions = tokenIndex(evidence).ofKind('彩种')
+  const firstPlace = tokenIndex(regions).placeOf(behind)
+  const isNear = ({ start }: SemanticEvidence): boolean =>
+    !hasBusinessWithin(evidence, { start: businessEnd, end: start })
+  const [region, ...others] = regions
+    .slice(firstPlace, placeBeyond(isNear, regions, firstPlace))
+    .filter((candidate) => isPostfixRegion(place, candidate))
+  if (!region || others.length > 0) return undefined
+  return writtenRegions(place).every((written) => written === region || written.end <= businessStart)
+    ? behindPrice(region)
+    : undefined
 }
 
 /** Regions written in the clause itself; the only step that can find a contradiction. */
 function regionsInsideClause(place: ClauseSurroundings): Candidates {
-  return undefined
+  const { evidence, clause, local, businessEnd } = place
+  const regionTokens = ownRegions(place)
+  if (regionTokens.length === 0) return undefined
+
+  const regions = distinctRegions(regionTokens)
+  const contentStart = local.find(isSelectionOrAmount)?.start ?? Number.POSITIVE_INFINITY
+  const isHeading = regionTokens.every(({ end }) => end <= contentStart)
+  const attached = regionTokens.filter((region) => region.start >= businessEnd && isClosedPostfix(place, region))
+
+  // 香港01各10新澳: the region behind the price holds.
+  const [attachment, secondAttachment] = attached
+  const hasHeadingAndPostfix = regionTokens.length === 2 && regionTokens.some(({ end }) => end <= contentStart)
+  if (attachment && !secondAttachment && hasHeadingAndPostfix && isLinkedWithOnePrice(clause)) {
+    return behindPrice(attachment)
+  }
+
+  const isRepeated =
+    regionTokens.length > regions.length &&
+    (regions.length > 1 || isHeading) &&
+    !duplicateRegionFragmentsAreGoverned(regionTokens) &&
+    !duplicateEquivalentRegionGameplayPrefixesAreGoverned(regionTokens, evidence)
+  if (isRepeated) return contradiction(regionTokens, 'duplicate-local-region')
+  if (regions.length === 1) return [regionContext(regions, 'explicit', regionTokens)]
+
+  const areTogether = isHeading || attached.length === regionTokens.length
+  return areTogether && isGovernedSemanticParallelRegionPrefix(regionTokens)
+    ? parallelPrefix(regionTokens, 'explicit')
+    : contradiction(regionTokens, 'contradictory-local-region')
+}
+
+/** Those written in the clause, without one that closed the business before it or opens the business behind. */
+function ownRegions(place: ClauseSurroundings): readonly SemanticEvidence[] {
+  const { evidence, clause, businessStart, businessEnd } = place
+  const written = writtenRegions(place)
+  if (isPostfixClause(clause)) return written
+
+  const isForeign = (region: SemanticEvidence): boolean =>
+    (region.end <= businessStart && isPostfixRegion(place, region)) ||
+    (region.start >= businessEnd &&
+      businessAfter(evidence, Math.max(region.end, clause.sourceRange.end)) !== undefined &&
+      !isClosedPostfix(place, region))
+  return written.filter((region) => !isForeign(region))
+}
+
+function writtenRegions({ clause, local }: ClauseSurroundings): readonly SemanticEvidence[] {
+  const { start, end } = clause.sourceRange
+  const regions = local.filter(isRegion)
+  return isPostfixClause(clause) ? regions : regions.filter((region) => region.start >= start && region.end <= end)
 }
 
 /** A region that leads or trails all business of the message. */
-function onlyRegionOfMessage(place: ClauseSurroundings): Candidates {
-  return undefined
+function onlyRegionOfMessage({ evidence, clause }: ClauseSurroundings): Candidates {
+  const [region, secondRegion] = tokenIndex(evidence).ofKind('彩种')
+  if (!region || secondRegion) return undefined
+
+  const business = businessOf(evidence)
+  if (!business[0] || business[0].start >= region.end) return bound(region, 'explicit', 'single-region-global-prefix')
+
+  const behind = { start: region.start, end: Number.POSITIVE_INFINITY }
+  const trails = everyWithin(business, behind, ({ id }) => clause.gameplayTokenIds.includes(id))
+  return trails ? bound(region, 'explicit', 'single-region-global-postfix') : undefined
 }
 
-/** （老新门）特码01各10. */
-function parallelRegionsInDoorBrackets(place: ClauseSurroundings): Candidates {
-  return undefined
+/** 门（老新）特码01各10. */
+function parallelRegionsInDoorBrackets({ evidence, clause, firstLine }: ClauseSurroundings): Candidates {
+  const regions = tokenIndex(evidence)
+    .onLine(firstLine)
+    .filter(
+      (token) =>
+        isRegion(token) &&
+        token.end <= clause.sourceRange.start &&
+        hasKnowledge(token, 'ontology.region.parenthesized-door-wrapper'),
+    )
+  return isGovernedSemanticParallelRegionPrefix(regions) ? parallelPrefix(regions, 'explicit') : undefined
 }
 
 /** Where regions stand behind each run, a run without one takes the default. */
-function defaultWhereRegionsFollow(place: ClauseSurroundings): Candidates {
-  return undefined
+function defaultWhereRegionsFollow({ clause, before }: ClauseSurroundings): Candidates {
+  return !before && isPostfixClause(clause) ? defaultRegion() : undefined
 }
 
 function regionDirectlyBefore(place: ClauseSurroundings): Candidates {
-  return undefined
+  const { evidence, clause, before, firstLine } = place
+  if (!before || clause.sourceRange.start - before.end > WIDEST_GAP || isPostfixRegion(place, before)) return undefined
+  return before.line === firstLine || businessOnLine(evidence, before.line).length === 0
+    ? bound(before, 'explicit', 'nearest-prior-region-inheritance')
+    : undefined
 }
 
+/** Between a region and the clause that it is written right before, in UTF-16 units. */
+const WIDEST_GAP = 3
+
 function regionBehindFirstPricedRun(place: ClauseSurroundings): Candidates {
-  return undefined
+  return !place.before && boundaryOf(place) === 'independent-local-pricing' ? regionBindingBackward(place) : undefined
 }
 
 function regionClosingPricedRun(place: ClauseSurroundings): Candidates {
-  return undefined
+  const { evidence, clause, before, behind } = place
+  const { start, end } = clause.sourceRange
+  if (!behind || !hasBusinessWithin(evidence, { start: end, end: behind.start })) return undefined
+
+  const opensBusiness = (region: SemanticEvidence): boolean =>
+    everyWithin(evidence, { start: region.end, end: start }, isQuiet) &&
+    boundaryOf(place) !== 'independent-local-pricing'
+  const isUnclaimed = !before || opensBusiness(before) || closesRun(evidence, behind)
+  return isUnclaimed ? regionBindingBackward(place) : undefined
+}
+
+/** Nothing but notes stands between the region and the next one, or the end of the message. */
+function closesRun(evidence: readonly SemanticEvidence[], region: SemanticEvidence): boolean {
+  const regions = tokenIndex(evidence).ofKind('彩种')
+  const runEnd = regions[tokenIndex(regions).placeOf(region) + 1]?.start ?? Number.POSITIVE_INFINITY
+  return everyWithin(evidence, { start: region.end, end: runEnd }, isQuiet)
 }
 
 function regionClosingPostfixClause(place: ClauseSurroundings): Candidates {
-  return undefined
+  return boundaryOf(place) === 'region-postfix-boundary' ? regionBindingBackward(place) : undefined
 }
 
 /** Nothing but regions and noise follows. */
 function regionClosingMessage(place: ClauseSurroundings): Candidates {
-  return undefined
+  const { evidence, behind } = place
+  const isLast = behind && everyWithin(evidence, { start: behind.end, end: Number.POSITIVE_INFINITY }, isQuiet)
+  return isLast ? regionBindingBackward(place) : undefined
 }
 
 function regionEarlierOnLine(place: ClauseSurroundings): Candidates {
-  return undefined
+  const { before, firstLine } = place
+  return before?.line === firstLine && !isPostfixRegion(place, before)
+    ? bound(before, 'inherited', 'nearest-prior-region-inheritance')
+    : undefined
 }
 
 /** The region before belongs to the business before. */
 function defaultBehindPostfixRegion(place: ClauseSurroundings): Candidates {
-  return undefined
+  return place.before && isPostfixRegion(place, place.before) ? defaultRegion() : undefined
 }
 
 function regionOfEarlierHeading(place: ClauseSurroundings): Candidates {
-  return undefined
+  return place.before && boundaryOf(place) !== 'region-postfix-boundary'
+    ? bound(place.before, 'inherited', 'nearest-prior-region-inheritance')
+    : undefined
 }
 
 function defaultRegion(): readonly SemanticRegionContextCandidate[] {
-  return [
-    {
-      regions: [SEMANTIC_DEFAULT_REGION],
-      source: 'default',
-      evidenceTokenIds: [],
-      state: 'viable',
-      reasonCodes: ['default-region'],
-    },
-  ]
+  return [regionContext([SEMANTIC_DEFAULT_REGION], 'default', [], 'default-region')]
 }
+
+// What the steps answer
+
+const bound = (region: SemanticEvidence, source: RegionSource, reasonCode: string): Candidates => [
+  regionContext([region.normalized], source, [region], reasonCode),
+]
+
+const behindPrice = (region: SemanticEvidence): Candidates =>
+  bound(region, 'explicit', 'nearest-postfix-region-binding')
+
+const parallelPrefix = (regions: readonly SemanticEvidence[], source: RegionSource): Candidates => [
+  regionContext(distinctRegions(regions), source, regions, 'parallel-prefix-region-replication'),
+]
+
+const contradiction = (regionTokens: readonly SemanticEvidence[], reasonCode: string): Candidates =>
+  distinctRegions(regionTokens).map((region) => ({
+    ...regionContext(
+      [region],
+      'explicit',
+      regionTokens.filter(({ normalized }) => normalized === region),
+      reasonCode,
+    ),
+    state: 'conflict',
+  }))
+
+// Regions behind a price
+
+/** The region behind the clause, when it says something of what stands before it. */
+function regionBindingBackward(place: ClauseSurroundings): Candidates {
+  const { evidence, firstLine, behind } = place
+  if (!behind) return undefined
+
+  const onLine = businessOnLine(evidence, behind.line)
+  const closesLine =
+    behind.line === firstLine && onLine.some(({ end }) => end <= behind.start) && isPostfixRegion(place, behind)
+  const closesMessage = onLine.length === 0 && !businessAfter(evidence, behind.end)
+  return closesLine || closesMessage || handoffIds(evidence).suffixes.has(behind.id) ? behindPrice(behind) : undefined
+}
+
+/** 01各10新 老02各10: 新 belongs to the price before it, 老 to the number behind it. */
+function isPostfixRegion({ evidence, postfixRegionTokenIds }: ClauseSurroundings, region: SemanticEvidence): boolean {
+  const { suffixes, prefixes } = handoffIds(evidence)
+  if (semanticParallelRegionHeadingTokenIds(evidence).has(region.id)) return false
+  if (postfixRegionTokenIds.has(region.id) || suffixes.has(region.id)) return true
+  if (prefixes.has(region.id)) return false
+  return hasKnowledge(region, 'ontology.region.contextual-short.postfix-closed') || closesPrice(evidence, region)
+}
+
+const handoffIds = oncePer((evidence: readonly SemanticEvidence[]) => {
+  const handoffs = resolveSemanticRegionHandoffs(evidence)
+  return {
+    suffixes: new Set(handoffs.map(({ suffix }) => suffix.id)),
+    prefixes: new Set(handoffs.map(({ prefix }) => prefix.id)),
+  }
+})
+
+/** Whether the region goes with the amount before it and not with what follows. */
+function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvidence): boolean {
+  const amount = tokenIndex(businessOf(evidence)).before(region.start)
+  if (amount?.kind !== '金额') return false
+  const next = businessAfter(evidence, region.end)
+  if (isInParallelSuffix(evidence, region, { start: amount.end, end: next?.start ?? Number.POSITIVE_INFINITY })) {
+    return true
+  }
+
+  const gap = tokensWithin(evidence, { start: amount.end, end: region.start }).filter(({ kind }) => kind !== '单位')
+  // 01各10 新02各5: the region touches what follows it alone.
+  const touchesNextOnly =
+    next?.start === region.end &&
+    amount.end < region.start &&
+    gap.every(({ kind }) => kind === '噪声' || kind === '合计')
+  return (
+    amount.line === region.line &&
+    !gap.some(({ raw }) => /[。；;\r\n\u2028\u2029]/.test(raw)) &&
+    !touchesNextOnly &&
+    next?.kind !== '玩法' &&
+    !hasMark(evidence, { start: region.end, end: next?.start ?? region.end }, /[。；;]/)
+  )
+}
+
+/** 01各10老新: several regions of one word between two stretches of business. */
+function isInParallelSuffix(
+  evidence: readonly SemanticEvidence[],
+  region: SemanticEvidence,
+  gap: SourceRange,
+): boolean {
+  const isParallel = (token: SemanticEvidence): boolean => hasKnowledge(token, 'ontology.region.parallel-old-new')
+  return isParallel(region) && tokensWithin(tokenIndex(evidence).ofKind('彩种'), gap).filter(isParallel).length >= 2
+}
+
+/** The region stands behind a selection with its amount, and no mark parts them or opens something new. */
+function isClosedPostfix(place: ClauseSurroundings, region: SemanticEvidence): boolean {
+  const { evidence, local, businessEnd } = place
+  const before = local.filter(({ end }) => end <= region.start)
+  const nextStart = businessAfter(evidence, region.end)?.start ?? region.end
+  return (
+    before.some(isSelectionToken) &&
+    before.some(({ kind }) => kind === '金额') &&
+    !hasMark(evidence, { start: region.end, end: nextStart }, /[:：。;；]/) &&
+    !hasMark(evidence, { start: businessEnd, end: region.start }, /[。;；!！\n]/) &&
+    isPostfixRegion(place, region)
+  )
+}
+
+const hasMark = (evidence: readonly SemanticEvidence[], gap: SourceRange, marks: RegExp): boolean =>
+  !everyWithin(evidence, gap, ({ kind, raw }) => kind !== '噪声' || !marks.test(raw))
+
+// Clauses and business
+
+/** Clauses of a message in which a region stands behind each run of business. */
+const isPostfixClause = ({ parentScopeId }: PublishedClause): boolean =>
+  parentScopeId === 'semantic-postfix-region-parent-1'
+
+const boundaryOf = ({ clause }: ClauseSurroundings) => clause.boundaryEvidence.kind
+
+const isRegion = ({ kind }: SemanticEvidence): boolean => kind === '彩种'
+
+const isSelectionOrAmount = (token: SemanticEvidence): boolean => isSelectionToken(token) || token.kind === '金额'
+
+/** Says nothing that could take a region. */
+const isQuiet = (token: SemanticEvidence): boolean =>
+  isRegion(token) || token.kind === '噪声' || isApprovedAnnotation(token)
+
+const inWrittenOrder = (
+  evidence: readonly SemanticEvidence[],
+  ids: readonly string[] = [],
+): readonly SemanticEvidence[] =>
+  namedTokens(evidence, [...new Set(ids)]).toSorted(
+    (a, b) => tokenIndex(evidence).placeOf(a) - tokenIndex(evidence).placeOf(b),
+  )
+
+const businessOf = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isBusinessToken))
+
+const businessAfter = (evidence: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
+  tokenIndex(businessOf(evidence)).after(offset)
+
+const businessOnLine = (evidence: readonly SemanticEvidence[], line: number): readonly SemanticEvidence[] =>
+  tokenIndex(businessOf(evidence)).onLine(line)
+
+const hasBusinessWithin = (evidence: readonly SemanticEvidence[], range: SourceRange): boolean =>
+  !everyWithin(businessOf(evidence), range, () => false)

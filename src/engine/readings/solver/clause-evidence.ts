@@ -1,10 +1,30 @@
-// Not built yet.
-
-import type { PublishedClause } from '../../clauses/clause-scope'
-import type { SemanticEvidence } from '../../evidence/evidence-token'
-import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
-import type { ClauseCore } from './leftover-attachments'
-import type { MessageContext } from './message-context'
+import {
+  namedTokens,
+  type PublishedClause,
+  type PublishedClauseScope,
+  type PublishedScopeIssue,
+  pricesOf,
+  type ScopePricingBinding,
+  semanticScopeIssueIsCoreFact,
+} from '../../clauses/clause-scope'
+import { sole } from '../../clauses/facts/clause-primitives'
+import { semanticFixedSelectionSeparatorTokenIds } from '../../clauses/facts/fixed-group-runs'
+import { extentOf, touching } from '../../clauses/passes/residual-cores'
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { semanticExplicitPricingConnectorIds } from '../../evidence/roles/price-connectors'
+import { semanticResidualHasFracturedNumericNeighbors } from '../../evidence/roles/role-free-residuals'
+import type { GameplayCapability } from '../../gameplay/capability-rules'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { oncePer } from '../../language/once-per'
+import { resolveSemanticBankerDragFacts } from '../../terms/banker-drag-facts'
+import {
+  type CanonicalConcept,
+  type CanonicalEvidenceTerm,
+  type CanonicalEvidenceTerms,
+  isPricingTerm,
+} from '../../terms/canonical-term'
+import { type ClauseCore, independentlyObservedAttachment, selectionSpan } from './leftover-attachments'
+import { listsByKey, type MessageContext, orderedTokens } from './message-context'
 
 /** The tokens of a clause, parted into those that its reading must account for and those that do not block it. */
 export interface ClauseEvidence extends ClauseCore {
@@ -20,28 +40,317 @@ export interface ClauseEvidence extends ClauseCore {
 }
 
 export function clauseEvidence(clause: PublishedClause, message: MessageContext): ClauseEvidence {
+  const core = clauseCore(clause, message)
+  const aside = setAside(core, message)
+  const localTokens = core.tokens.filter(({ id }) => !aside.nonBlockingEvidenceIds.has(id))
+  const localTokenIds = new Set(localTokens.map(({ id }) => id))
+  const localCanonicalTerms = core.clauseCanonicalTerms.filter(({ sourceTokenIds }) =>
+    sourceTokenIds.some((id) => localTokenIds.has(id)),
+  )
+  return { ...core, ...aside, localTokens, localTokenIds, localCanonicalTerms }
+}
+
+// The core
+
+/** A clause of which nobody has asked yet what parts its selections and what ties them to their price. */
+type WrittenClause = Omit<ClauseCore, 'fixedSeparatorIds' | 'fracturedPriceRelation' | 'localPricingConnectorIds'>
+
+function clauseCore(clause: PublishedClause, message: MessageContext): ClauseCore {
+  const written = writtenClause(clause, message)
+  return {
+    ...written,
+    fixedSeparatorIds: fixedSeparatorIds(written, message),
+    fracturedPriceRelation: isPriceFractured(written, message),
+    localPricingConnectorIds: localPricingConnectorIds(written, message),
+  }
+}
+
+function writtenClause(clause: PublishedClause, message: MessageContext): WrittenClause {
+  const { clauseId, evidenceTokenIds, gameplayTokenIds, selectionTokenIds } = clause
+  const { scope } = message
+  const { parentGrouping, sharedParent } = scope
+  const clauseBindings = pricesOf(scope, clause)
+  const binding = sole(clauseBindings)
+  const clauseCanonicalTerms = message.canonicalTermsByClauseId.get(clauseId) ?? []
+  const clauseEvidenceTokenIds = new Set(evidenceTokenIds)
+  const pricingTerm = pricingTermOf(binding, clauseCanonicalTerms, clauseEvidenceTokenIds)
+  const dragBoundary = termOf(clauseCanonicalTerms, 'grouping.drag-boundary')
+  const isAlternative =
+    parentGrouping?.kind === 'banker-alternative-drag-pool' && parentGrouping.childClauseIds.includes(clauseId)
+  const sharedGameplayIds = [sharedParent?.gameplayTokenId].filter((id) => id !== undefined)
+
+  const localSelectionTokens = orderedTokens(message, selectionTokenIds)
+  const relatedSelectionIds = binding ? selectionIdsUnderPrice(clause, binding, scope) : []
+  const amountIds = clauseBindings.map(({ amountSourceTokenId }) => amountSourceTokenId)
+  const core = extentOf(orderedTokens(message, [...selectionTokenIds, ...gameplayTokenIds, ...amountIds]))
   return {
     clause,
-    tokens: [],
-    clauseEvidenceTokenIds: new Set(clause.evidenceTokenIds),
-    clauseBindings: [],
-    relationProofs: [],
-    localSelectionTokens: [],
-    localTopologyTokens: [],
-    clauseCanonicalTerms: [],
-    topologyGameplayTokens: [],
-    fixedSeparatorIds: new Set(),
-    relatedSelectionIds: [],
-    selectionEnd: Number.NEGATIVE_INFINITY,
-    coreStart: Number.POSITIVE_INFINITY,
-    coreEnd: Number.NEGATIVE_INFINITY,
-    fracturedPriceRelation: false,
-    localPricingConnectorIds: new Set(),
-    nonBlockingEvidenceIds: new Set(),
-    selectionPriceGapIds: new Set(),
-    localTokens: [],
-    localTokenIds: new Set(),
-    localCanonicalTerms: [],
-    restsOnPeripheralPremise: false,
+    tokens: message.tokensByClauseId.get(clauseId) ?? [],
+    clauseEvidenceTokenIds,
+    clauseBindings,
+    ...(binding && { binding }),
+    ...(pricingTerm && { pricingTerm }),
+    relationProofs: message.relationProofsByClauseId.get(clauseId) ?? [],
+    localSelectionTokens,
+    localTopologyTokens: orderedTokens(message, [
+      ...evidenceTokenIds,
+      ...(clause.residualRelationCandidateTokenIds ?? []),
+      ...issuesOf(clause, message).flatMap((issue) => issue.evidenceTokenIds),
+    ]),
+    clauseCanonicalTerms,
+    topologyGameplayTokens: orderedTokens(message, [...gameplayTokenIds, ...sharedGameplayIds]),
+    relatedSelectionIds,
+    ...(isAlternative && { alternativeParent: parentGrouping }),
+    ...(dragBoundary && { dragBoundary }),
+    selectionEnd: Math.max(
+      selectionSpan(localSelectionTokens).end,
+      selectionSpan(selectionsUnderPrice(relatedSelectionIds, message)).end,
+    ),
+    coreStart: core.start,
+    coreEnd: core.end,
   }
+}
+
+/** The price marker that the price names, or else the first that lies in the clause. */
+function pricingTermOf(
+  binding: ScopePricingBinding | undefined,
+  terms: CanonicalEvidenceTerms,
+  clauseTokenIds: ReadonlySet<string>,
+): CanonicalEvidenceTerm | undefined {
+  const named = binding?.canonicalTermId
+  return (
+    terms.find(({ termId }) => termId === named) ??
+    terms.find((term) => isPricingTerm(term) && term.sourceTokenIds.every((id) => clauseTokenIds.has(id)))
+  )
+}
+
+const issuesOf = ({ clauseId }: PublishedClause, message: MessageContext): readonly PublishedScopeIssue[] =>
+  message.scopeIssuesByClauseId.get(clauseId) ?? []
+
+const termOf = (terms: CanonicalEvidenceTerms, concept: CanonicalConcept): CanonicalEvidenceTerm | undefined =>
+  terms.find((term) => term.concept === concept)
+
+/** The selections of all clauses that stand under one parent and have this price. */
+const selectionIdsUnderPrice = (
+  clause: PublishedClause,
+  binding: ScopePricingBinding,
+  scope: PublishedClauseScope,
+): readonly string[] => selectionIdsByPrice(scope).get(priceKey(clause, binding)) ?? []
+
+const selectionIdsByPrice = oncePer((scope: PublishedClauseScope): ReadonlyMap<string, readonly string[]> => {
+  const lists = listsByKey(
+    scope.clauses.map((clause) => [
+      pricesOf(scope, clause).map((binding) => priceKey(clause, binding)),
+      clause.selectionTokenIds,
+    ]),
+  )
+  return new Map([...lists].map(([price, ids]) => [price, ids.flat()]))
+})
+
+const priceKey = (
+  { parentScopeId }: PublishedClause,
+  { amountSourceTokenId, canonicalTermId }: ScopePricingBinding,
+): string => JSON.stringify([parentScopeId, amountSourceTokenId, canonicalTermId])
+
+/** The clauses under a price have one list of ids, so its tokens are looked up once. */
+const selectionsUnderPrice = oncePer((ids: readonly string[], message: MessageContext): readonly SemanticEvidence[] =>
+  orderedTokens(message, ids),
+)
+
+/** 01.5—10 */
+function isPriceFractured({ binding, pricingTerm, tokens }: WrittenClause, { evidence }: MessageContext): boolean {
+  if (!binding || pricingTerm) return false
+
+  const noise = tokens.filter(({ kind }) => kind === '噪声')
+  const splitsNumber = (token: SemanticEvidence): boolean => {
+    const { before, after } = touching(evidence, token)
+    return /^[.．]+$/.test(token.raw) && semanticResidualHasFracturedNumericNeighbors(before, after)
+  }
+  return noise.some(({ raw }) => /^[—–－-]+$/.test(raw)) && noise.some(splitsNumber)
+}
+
+function localPricingConnectorIds(core: WrittenClause, message: MessageContext): ReadonlySet<string> {
+  const { clause, tokens, binding, pricingTerm, relatedSelectionIds } = core
+  if (!binding || !tokens.some(isConnectorCandidate)) return new Set()
+
+  return semanticExplicitPricingConnectorIds(
+    orderedTokens(message, [...tokens.map(({ id }) => id), ...relatedSelectionIds]),
+    [...clause.selectionTokenIds, ...relatedSelectionIds],
+    pricingTerm?.sourceTokenIds ?? [],
+    binding.amountSourceTokenId,
+    message.roleFreeResidualIds,
+  )
+}
+
+const isConnectorCandidate = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'ontology.pricing.explicit-connector-candidate')
+
+// What parts the selections
+
+/** Who asks for groups of a size, and in which selections. What parts these groups means nothing else. */
+const SEPARATOR_RULES: readonly ((core: WrittenClause, message: MessageContext) => readonly string[])[] = [
+  betweenWrittenGroups,
+  betweenBankersOrDrags,
+  betweenGroupsUnderPrice,
+  betweenPricedNumbers,
+  betweenSharedBankers,
+]
+
+const fixedSeparatorIds = (core: WrittenClause, message: MessageContext): ReadonlySet<string> =>
+  new Set(core.binding ? SEPARATOR_RULES.flatMap((separators) => separators(core, message)) : [])
+
+/** 三中三 01.02.03/04.05.06, or one pool for 复式 */
+function betweenWrittenGroups(core: WrittenClause, { writtenSource }: MessageContext): readonly string[] {
+  const { localSelectionTokens, localTopologyTokens, clauseCanonicalTerms, topologyGameplayTokens } = core
+  const isSystem = termOf(clauseCanonicalTerms, 'grouping.system-combination') !== undefined
+  return capabilitiesOf(topologyGameplayTokens).flatMap((capability) => {
+    const isPool = isSystem && capability.grouping.allowedKinds.includes('system-combination')
+    const size = isPool ? localSelectionTokens.length : fixedGroupSize(capability)
+    return size
+      ? semanticFixedSelectionSeparatorTokenIds(writtenSource, localSelectionTokens, size, localTopologyTokens)
+      : []
+  })
+}
+
+/** 二中二 01拖02.03.04 */
+function betweenBankersOrDrags(core: WrittenClause, { writtenSource }: MessageContext): readonly string[] {
+  const { dragBoundary, tokens, localSelectionTokens, localTopologyTokens, clauseCanonicalTerms } = core
+  if (!dragBoundary) return []
+
+  return capabilitiesOf(gameplayTokensOf(core)).flatMap((capability) => {
+    if (!capability.grouping.allowedKinds.includes('banker-drag')) return []
+    const sides = resolveSemanticBankerDragFacts(tokens, localSelectionTokens, clauseCanonicalTerms, capability)
+    if (!sides.bankerDragSyntax || !sides.bankerDragGroup || sides.bankerDragReasonCodes.length > 0) return []
+    return [sides.bankerTokens, sides.dragTokens].flatMap((side) =>
+      semanticFixedSelectionSeparatorTokenIds(writtenSource, side, side.length, localTopologyTokens),
+    )
+  })
+}
+
+/** 三中三 01.02.03/04.05.06各10 where each group is a clause */
+function betweenGroupsUnderPrice(core: WrittenClause, message: MessageContext): readonly string[] {
+  const { clause, dragBoundary, localTopologyTokens, topologyGameplayTokens, relatedSelectionIds } = core
+  if (dragBoundary) return []
+
+  const own = new Set([...localTopologyTokens.map(({ id }) => id), ...clause.boundaryEvidence.tokenIds])
+  const selections = selectionsUnderPrice(relatedSelectionIds, message)
+  return capabilitiesOf(topologyGameplayTokens)
+    .flatMap((capability) => fixedGroupSize(capability) ?? [])
+    .flatMap((size) =>
+      semanticFixedSelectionSeparatorTokenIds(message.writtenSource, selections, size, message.evidence),
+    )
+    .filter((id) => own.has(id))
+}
+
+/** 01.02.03各10 */
+function betweenPricedNumbers(core: WrittenClause, { writtenSource }: MessageContext): readonly string[] {
+  const { binding, pricingTerm, dragBoundary, clauseCanonicalTerms, localSelectionTokens, localTopologyTokens } = core
+  const isPricedList =
+    binding?.basis === 'per-selection' &&
+    pricingTerm !== undefined &&
+    !dragBoundary &&
+    !termOf(clauseCanonicalTerms, 'grouping.banker-boundary') &&
+    gameplayTokensOf(core).every(takesNumbers)
+  const isNumberList = localSelectionTokens.length > 1 && localSelectionTokens.every(({ kind }) => kind === '号码')
+  if (!isPricedList || !isNumberList) return []
+
+  const size = localSelectionTokens.length
+  return semanticFixedSelectionSeparatorTokenIds(writtenSource, localSelectionTokens, size, localTopologyTokens, false)
+}
+
+/** 二中二 01.02拖03.04 where each banker goes with the drags by itself */
+function betweenSharedBankers(core: WrittenClause, message: MessageContext): readonly string[] {
+  const { alternativeParent, dragBoundary, relatedSelectionIds } = core
+  if (!alternativeParent || !dragBoundary) return []
+
+  const bankers = selectionsUnderPrice(relatedSelectionIds, message).filter(
+    ({ end }) => end <= dragBoundary.sourceRange.start,
+  )
+  return semanticFixedSelectionSeparatorTokenIds(message.writtenSource, bankers, bankers.length, message.evidence)
+}
+
+/** The plays that the clause names itself. */
+const gameplayTokensOf = ({ clause, topologyGameplayTokens }: WrittenClause): readonly SemanticEvidence[] =>
+  topologyGameplayTokens.filter(({ id }) => clause.gameplayTokenIds.includes(id))
+
+const capabilitiesOf = (gameplays: readonly SemanticEvidence[]): readonly GameplayCapability[] =>
+  gameplays.flatMap(({ normalized }) => resolveSemanticGameplayCapability(normalized) ?? [])
+
+/** How many selections make a group, where the play is for groups first of all. */
+const fixedGroupSize = ({ grouping }: GameplayCapability): number | undefined =>
+  grouping.defaultKind === 'fixed-groups' ? grouping.fixedGroupSize : undefined
+
+function takesNumbers({ normalized }: SemanticEvidence): boolean {
+  const family = resolveSemanticGameplayCapability(normalized)?.family
+  return family === 'number-single' || family === 'number-list'
+}
+
+// What does not block
+
+type SetAside = Pick<ClauseEvidence, 'nonBlockingEvidenceIds' | 'selectionPriceGapIds' | 'restsOnPeripheralPremise'>
+
+/** A token is set aside only when something shows that it plays no role in the clause. */
+function setAside(core: ClauseCore, message: MessageContext): SetAside {
+  const { clause, tokens, relationProofs, fixedSeparatorIds, localPricingConnectorIds } = core
+  const { roleFreeResidualIds } = message
+  const issues = issuesOf(clause, message)
+  const aside = new Set<string>()
+  const selectionPriceGapIds = new Set<string>()
+  const isAttached = (id: string): boolean => {
+    const token = message.evidenceTokenById.get(id)
+    const attachment = token && independentlyObservedAttachment(token, core, message)
+    if (attachment === 'selection-price-gap') selectionPriceGapIds.add(id)
+    return attachment !== undefined && attachment !== 'refused'
+  }
+
+  const provenIds = relationProofs.flatMap(({ evidenceTokenIds }) => evidenceTokenIds)
+  for (const id of new Set([...(clause.residualRelationCandidateTokenIds ?? []), ...provenIds])) {
+    if (isAttached(id)) aside.add(id)
+  }
+  for (const id of fixedSeparatorIds) aside.add(id)
+
+  const peripheralIds = (message.peripheralIdsByClause.get(clause.clauseId) ?? []).filter(isAttached)
+  for (const id of peripheralIds) aside.add(id)
+  const isHarmless = (id: string): boolean =>
+    roleFreeResidualIds.has(id) || selectionPriceGapIds.has(id) || fixedSeparatorIds.has(id)
+
+  for (const { id } of tokens.filter(isConnectorCandidate)) {
+    // What comes back stands last.
+    aside.delete(id)
+    if (localPricingConnectorIds.has(id) || fixedSeparatorIds.has(id)) aside.add(id)
+  }
+  const issueTokenIds = issues.flatMap(({ evidenceTokenIds }) => evidenceTokenIds)
+  for (const id of [...tokens.map(({ id }) => id), ...issueTokenIds]) {
+    if (roleFreeResidualIds.has(id)) aside.add(id)
+  }
+
+  for (const { id, coverage } of tokens) {
+    if (coverage?.reason === 'conflicting-selection-wrapper') aside.delete(id)
+  }
+  for (const id of unknownInGroups(core, message)) aside.delete(id)
+  return {
+    nonBlockingEvidenceIds: aside,
+    selectionPriceGapIds,
+    restsOnPeripheralPremise: !peripheralIds.every(isHarmless),
+  }
+}
+
+/** Among groups, an unknown word may be a selection that nobody could read. */
+function unknownInGroups(core: ClauseCore, message: MessageContext): readonly string[] {
+  const { clause } = core
+  const inGroups =
+    message.scope.sharedParent?.state === 'resolved' ||
+    capabilitiesOf(gameplayTokensOf(core)).some(({ grouping }) => grouping.defaultKind === 'fixed-groups')
+  if (!inGroups) return []
+
+  return issuesOf(clause, message)
+    .filter((issue) => issue.code === 'unknown-business-surface' && semanticScopeIssueIsCoreFact(issue))
+    .flatMap(({ evidenceTokenIds }) => namedTokens(message.evidence, evidenceTokenIds))
+    .filter(
+      ({ coverage, start, end }) =>
+        coverage?.reason === 'unknown-business-surface' &&
+        start >= clause.sourceRange.start &&
+        end <= clause.sourceRange.end,
+    )
+    .map(({ id }) => id)
 }

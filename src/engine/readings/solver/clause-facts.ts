@@ -1,11 +1,29 @@
-// Not built yet.
-
 import type { SemanticBusinessBlock } from '../../clauses/business-blocks'
-import type { PublishedScopeIssue, ScopePricingBinding } from '../../clauses/clause-scope'
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import {
+  isPriceOf,
+  type PublishedScopeIssue,
+  type ScopePricingBinding,
+  semanticScopeIssueIsCoreFact,
+} from '../../clauses/clause-scope'
+import { hasKnowledge, SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '../../evidence/evidence-token'
+import { tokenIndex } from '../../evidence/token-index'
+import { decimalValue, validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
 import type { PricingBasis } from '../../gameplay/pricing-contracts'
 import type { SemanticBusinessKnowledgeEntry } from '../../language/business-knowledge'
-import type { RegionReading } from './candidate-readings'
+import { findSemanticBusinessLanguageTerms } from '../../language/language-ontology'
+import { oncePer } from '../../language/once-per'
+import { SPACE_BUT_CR_LF } from '../../language/source-text'
+import type { SemanticCandidateSurfaceFacts } from '../../terms/candidate-ir'
+import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import {
+  gameplayCandidates,
+  isEachNumberMarker,
+  isPartOfPrice,
+  knowledgeFor,
+  mappedBindingBasis,
+  type RegionReading,
+  regionCandidates,
+} from './candidate-readings'
 import type { ClauseEvidence } from './clause-evidence'
 import type { MessageContext } from './message-context'
 
@@ -40,28 +58,239 @@ export interface ClauseFacts extends ClauseEvidence {
 }
 
 export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): ClauseFacts {
+  const { clause, tokens, localTokens, localTokenIds, localCanonicalTerms, nonBlockingEvidenceIds } = evidence
+  const candidateBlock = message.businessBlockByClauseId.get(clause.clauseId)
+  const sourceSelectionTokens = selectionsOf(candidateBlock, tokens)
+  const knowledge = knowledgeFor(tokens)
+
+  const localBindings = pricesOf(candidateBlock, message)
+  const bindingBases = [...new Set(localBindings.map(({ basis }) => mappedBindingBasis(basis)))]
+  const explicitZodiacPerNumberLabel =
+    sourceSelectionTokens.some(({ kind }) => kind === '生肖') && tokens.some(isEachNumberMarker)
+
+  const mayNameGameplay = gameplayNames(evidence, candidateBlock, explicitZodiacPerNumberLabel)
+  const gameplayCandidateTokens = tokens.filter((token) => token.kind !== '玩法' || mayNameGameplay(token))
+  const { sharedParent } = message.scope
+
+  const clauseScopeIssues = message.scopeIssuesByClauseId.get(clause.clauseId) ?? []
+  const scopedIssues = clauseScopeIssues.filter((issue) => isBlocking(issue, nonBlockingEvidenceIds))
   return {
     ...evidence,
-    sourceSelectionTokens: [],
-    knowledge: [],
-    fiveChooseFourPoolReasons: [],
-    localBindings: [],
-    bindingBases: [],
-    boundPriceReasons: [],
-    explicitZodiacPerNumberLabel: false,
-    gameplayCandidateTokens: [],
-    gameplays: [],
-    regions: [],
-    unresolvedPostfixRegions: false,
-    clauseScopeIssues: [],
-    scopedIssues: [],
-    groupingGapAffectsClause: false,
-    hardCommandBlockers: [],
-    unresolvedUnknownTokenIds: new Set(),
-    hasAttachedUnknownSurface: false,
-    hasCoreUnknownScopeFact: false,
-    competingLocalPrice: false,
-    invalidLocalNumberTokenIds: [],
-    messageRegionConflict: false,
+    ...(candidateBlock && { candidateBlock }),
+    sourceSelectionTokens,
+    knowledge,
+    fiveChooseFourPoolReasons: hasWrongPoolSize(evidence, sourceSelectionTokens.length)
+      ? ['system-selection-pool-insufficient']
+      : [],
+    localBindings,
+    bindingBases,
+    boundPriceReasons: validateSemanticBoundPriceAmounts(localBindings.map(({ amount }) => amount)),
+    explicitZodiacPerNumberLabel,
+    gameplayCandidateTokens,
+    gameplays: gameplayCandidates(
+      gameplayCandidateTokens,
+      sourceSelectionTokens,
+      knowledgeFor(gameplayCandidateTokens),
+      localCanonicalTerms,
+      sharedParent?.state === 'resolved' ? sharedParent.canonicalGameplay : undefined,
+      bindingBases,
+    ),
+    regions: regionReadings(evidence, candidateBlock, message),
+    unresolvedPostfixRegions:
+      sourceSelectionTokens.length === 0 &&
+      localBindings.length === 0 &&
+      isSeveralRegionsBehindOrder(evidence, message),
+    clauseScopeIssues,
+    scopedIssues,
+    groupingGapAffectsClause:
+      localTokens.some((token) => isUnexplainedGroupingCue(token, localCanonicalTerms)) ||
+      amountsOf(localBindings, message).some((amount) => isFollowedByGroupingCue(amount, message)),
+    hardCommandBlockers: isCancelled(evidence, message) ? ['cancellation-requires-manual-confirmation'] : [],
+    unresolvedUnknownTokenIds: unresolvedUnknowns(evidence, clauseScopeIssues, message),
+    hasAttachedUnknownSurface: clause.evidenceTokenIds.some(
+      (id) => surfaceFacts(id, message)?.unknownBusinessSurface ?? false,
+    ),
+    hasCoreUnknownScopeFact: scopedIssues.some((issue) => isUnknownWordOf(evidence, issue)),
+    competingLocalPrice: amountsOf(localBindings, message).some((amount) => isFollowedByRival(amount, message)),
+    invalidLocalNumberTokenIds: [...localTokenIds].filter((id) => surfaceFacts(id, message)?.invalidNumber),
+    messageRegionConflict: hasRegionConflict(nonBlockingEvidenceIds, message),
   }
+}
+
+const surfaceFacts = (id: string, message: MessageContext): SemanticCandidateSurfaceFacts | undefined =>
+  message.candidateTokenById.get(id)?.surfaceFacts
+
+// Selections and prices
+
+function selectionsOf(
+  block: SemanticBusinessBlock | undefined,
+  tokens: readonly SemanticEvidence[],
+): readonly SemanticEvidence[] {
+  const ids = new Set(block?.selectionAtoms.map(({ evidenceTokenId }) => evidenceTokenId))
+  return tokens.filter((token) => ids.has(token.id) && !hasKnowledge(token, 'structure.five-choose-four'))
+}
+
+/** 5复4 and its like tell how many signs the pool holds. */
+function hasWrongPoolSize({ clause, tokens }: ClauseEvidence, selectionCount: number): boolean {
+  const declared = tokens
+    .filter(({ id }) => clause.gameplayTokenIds.includes(id))
+    .flatMap(({ knowledgeIds = [] }) => knowledgeIds)
+    .filter((id) => id.startsWith('ontology.grouping.declared-system-pool-size:'))
+    .map((id) => decimalValue(id.slice(id.lastIndexOf(':') + 1)))
+  return (
+    declared.some((size) => size !== selectionCount || size < 2 || size > 12) ||
+    (selectionCount !== 5 && tokens.some((token) => hasKnowledge(token, 'structure.five-choose-four')))
+  )
+}
+
+function pricesOf(block: SemanticBusinessBlock | undefined, message: MessageContext): readonly ScopePricingBinding[] {
+  if (!block) return []
+  return block.pricingTargets
+    .flatMap(({ bindingId }) => message.bindingsById.get(bindingId) ?? [])
+    .filter((binding) => isPriceOf(binding, block.clauseId))
+}
+
+const amountsOf = (bindings: readonly ScopePricingBinding[], message: MessageContext): readonly SemanticEvidence[] =>
+  bindings.flatMap(({ amountSourceTokenId }) => message.evidenceTokenById.get(amountSourceTokenId) ?? [])
+
+/** 01各10，20: nobody can tell which amount is meant. */
+function isFollowedByRival(amount: SemanticEvidence, { evidence, writtenSource }: MessageContext): boolean {
+  const rival = tokenIndex(followupAmounts(evidence)).after(amount.end)
+  return rival !== undefined && RIVAL_GAP.test(writtenSource.slice(amount.end, rival.start))
+}
+
+const followupAmounts = oncePer((evidence: readonly SemanticEvidence[]) =>
+  evidence.filter(
+    (token) =>
+      (token.kind === '金额' || token.kind === '合计') &&
+      hasKnowledge(token, 'ontology.amount.competing-unpriced-followup'),
+  ),
+)
+
+const RIVAL_GAP = new RegExp(`^(?:，|${SPACE_BUT_CR_LF})${SPACE_BUT_CR_LF}*$`, 'u')
+
+// Plays and grouping
+
+/** Whether a play word of the clause speaks for the clause. */
+function gameplayNames(
+  { clause, nonBlockingEvidenceIds, localCanonicalTerms }: ClauseEvidence,
+  block: SemanticBusinessBlock | undefined,
+  explicitZodiacPerNumberLabel: boolean,
+): (token: SemanticEvidence) => boolean {
+  const named = new Set(clause.gameplayTokenIds)
+  const candidates = new Set(block?.gameplayCandidateTokenIds)
+  return (token) =>
+    candidates.has(token.id) &&
+    (named.size === 0 || named.has(token.id)) &&
+    !nonBlockingEvidenceIds.has(token.id) &&
+    !isPartOfPrice(token, localCanonicalTerms) &&
+    // 鼠牛肖各号10: here 肖 only says what kind of words stand before it.
+    !(token.raw === '肖' && explicitZodiacPerNumberLabel)
+}
+
+/** 01.02各10组 */
+const isFollowedByGroupingCue = (amount: SemanticEvidence, { evidence, canonicalTerms }: MessageContext): boolean =>
+  tokenIndex(evidence)
+    .startingAt(amount.end)
+    .some((token) => isUnexplainedGroupingCue(token, canonicalTerms))
+
+/** 组 or 胆拖 that no term makes anything of. */
+const isUnexplainedGroupingCue = (token: SemanticEvidence, terms: CanonicalEvidenceTerms): boolean =>
+  token.kind === '噪声' &&
+  !hasKnowledge(token, 'ontology.declaration.generated-combination-count-suffix') &&
+  isGroupingStructureCue(token) &&
+  !groupingTokenIds(terms).has(token.id)
+
+const isGroupingStructureCue = (token: SemanticEvidence): boolean =>
+  findSemanticBusinessLanguageTerms(token.raw).some(
+    ({ knowledgeId, intentRelations }) =>
+      hasKnowledge(token, knowledgeId) &&
+      intentRelations.some(({ intent, relation }) => intent === 'GroupingIntent' && relation === 'structure-cue'),
+  )
+
+const groupingTokenIds = oncePer(
+  (terms: CanonicalEvidenceTerms): ReadonlySet<string> =>
+    new Set(
+      terms.filter(({ concept }) => concept.startsWith('grouping.')).flatMap(({ sourceTokenIds }) => sourceTokenIds),
+    ),
+)
+
+// Regions
+
+/** A region of an earlier heading holds where the clause names none itself. */
+function regionReadings(
+  { clause }: ClauseEvidence,
+  block: SemanticBusinessBlock | undefined,
+  message: MessageContext,
+): readonly RegionReading[] {
+  const namesRegion = block !== undefined && block.regionCandidateTokenIds.length > 0
+  if (message.inheritedRegions.length > 0 && !namesRegion) {
+    return [{ regions: message.inheritedRegions, source: 'inherited' }]
+  }
+  if (message.allMessageRegionTokens.length === 0) return [{ regions: [SEMANTIC_DEFAULT_REGION], source: 'default' }]
+  return regionCandidates(message.evidence, clause, message.parallelHeading, message.postfixRegionTokenIds)
+}
+
+/** 01各10 香港 老澳 */
+function isSeveralRegionsBehindOrder(
+  { clause, tokens }: ClauseEvidence,
+  { regionRoleTokenIds }: MessageContext,
+): boolean {
+  const regions = tokens.filter(({ id }) => regionRoleTokenIds.has(id)).map(({ normalized }) => normalized)
+  return clause.boundaryEvidence.kind === 'region-postfix-boundary' && new Set(regions).size > 1
+}
+
+/** A message with one order and several regions, which are not written as a list before it. */
+function hasRegionConflict(nonBlockingEvidenceIds: ReadonlySet<string>, message: MessageContext): boolean {
+  const { allMessageRegionTokens, approvedParallelMessageRegions, explicitParallelPrefixOverride } = message
+  if (message.observedBusinessClauseCount !== 1 || message.messageRegionValues.length < 2) return false
+  if (approvedParallelMessageRegions && allMessageRegionTokens.every(({ id }) => nonBlockingEvidenceIds.has(id))) {
+    return false
+  }
+  const isGoverned = approvedParallelMessageRegions || explicitParallelPrefixOverride
+  return !isGoverned || allMessageRegionTokens.some(({ end }) => end > message.firstMessageBusinessStart)
+}
+
+// What keeps the clause open
+
+const isBlocking = (issue: PublishedScopeIssue, nonBlockingEvidenceIds: ReadonlySet<string>): boolean =>
+  semanticScopeIssueIsCoreFact(issue) &&
+  (issue.code !== 'unknown-business-surface' || issue.evidenceTokenIds.some((id) => !nonBlockingEvidenceIds.has(id)))
+
+const isUnknownWordOf = (
+  { clause, localTokenIds }: ClauseEvidence,
+  { code, clauseIds, evidenceTokenIds }: PublishedScopeIssue,
+): boolean =>
+  code === 'unknown-business-surface' &&
+  (clauseIds.includes(clause.clauseId) || evidenceTokenIds.some((id) => localTokenIds.has(id)))
+
+function isCancelled({ clause, localTokenIds }: ClauseEvidence, message: MessageContext): boolean {
+  const controls = message.controlTokenIdsByClauseId.get(clause.clauseId) ?? []
+  return message.cancellationTokens.some(({ id }) => localTokenIds.has(id) || controls.includes(id))
+}
+
+/** Words that may be business and that nothing explains. */
+function unresolvedUnknowns(
+  { localTokens, nonBlockingEvidenceIds }: ClauseEvidence,
+  issues: readonly PublishedScopeIssue[],
+  message: MessageContext,
+): ReadonlySet<string> {
+  const linked = issues
+    .filter(({ code }) => code === 'unknown-business-surface')
+    .flatMap(({ evidenceTokenIds }) => evidenceTokenIds)
+    .filter((id) => !nonBlockingEvidenceIds.has(id))
+  const isStronglyUnknown = (id: string): boolean => {
+    const { unknownBusinessSurface = false, weakSymbol = false } = surfaceFacts(id, message) ?? {}
+    return unknownBusinessSurface && !weakSymbol
+  }
+  const isPending = (token: SemanticEvidence | undefined): boolean =>
+    token?.coverage?.classification === 'diagnostic-pending'
+
+  const inClause = localTokens.filter(
+    (token) =>
+      isStronglyUnknown(token.id) ||
+      (isPending(token) && (token.kind === '噪声' || token.coverage?.reason === 'conflicting-selection-wrapper')),
+  )
+  const besideClause = linked.filter((id) => isStronglyUnknown(id) || isPending(message.evidenceTokenById.get(id)))
+  return new Set([...inClause.map(({ id }) => id), ...besideClause])
 }

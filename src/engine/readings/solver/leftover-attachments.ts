@@ -1,13 +1,35 @@
 // Not built yet.
 
-import type {
-  PublishedClause,
-  ScopePricingBinding,
-  ScopeResidualRelationProof,
-  SemanticParentGrouping,
+import {
+  namedTokens,
+  type PublishedClause,
+  pricesOf,
+  type ScopePricingBinding,
+  type ScopeResidualRelationProof,
+  type SemanticParentGrouping,
+  termsOfClause,
 } from '../../clauses/clause-scope'
-import type { SemanticEvidence } from '../../evidence/evidence-token'
-import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import { semanticSelectionSeparatorCandidate } from '../../clauses/facts/separator-profiles'
+import { extentOf, isPeripheral, touching } from '../../clauses/passes/residual-cores'
+import {
+  hasKnowledge,
+  hasKnowledgeOf,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../../evidence/evidence-token'
+import {
+  isUnresolvedZodiacRadicalBetweenSelections,
+  semanticDecoratedOpaqueAttachmentCandidate,
+  semanticOpaqueResidualHasContextualBusinessRole,
+  semanticResidualHasFracturedNumericNeighbors,
+  semanticSelectionPriceAttachmentCandidate,
+} from '../../evidence/roles/role-free-residuals'
+import { isSemanticNumberSourceClassifier } from '../../evidence/roles/selection-sources'
+import { tokenIndex } from '../../evidence/token-index'
+import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
+import { oncePer } from '../../language/once-per'
+import { DECORATION, LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
 import type { MessageContext } from './message-context'
 
 /** The business core of a clause, around which leftovers may stand. */
@@ -48,5 +70,219 @@ export function independentlyObservedAttachment(
   core: ClauseCore,
   message: MessageContext,
 ): LeftoverAttachment {
+  const isOfClause = ({ clauseId }: ScopeResidualRelationProof): boolean => clauseId === core.clause.clauseId
+  const proofs = message.relationProofsByTokenId.get(token.id)?.filter(isOfClause) ?? []
+  const leftover: Leftover = { token, ...touching(message.evidence, token), proofs, core, message }
+  for (const rule of ATTACHMENT_RULES) {
+    const verdict = rule(leftover)
+    if (verdict) return verdict
+  }
   return 'refused'
+}
+
+interface Leftover {
+  readonly token: SemanticEvidence
+  /** The tokens that touch it. */
+  readonly before: SemanticEvidence | undefined
+  readonly after: SemanticEvidence | undefined
+  /** Why it may belong to the clause. */
+  readonly proofs: readonly ScopeResidualRelationProof[]
+  readonly core: ClauseCore
+  readonly message: MessageContext
+}
+
+type AttachmentRule = (leftover: Leftover) => LeftoverAttachment | undefined
+
+/** The first rule that answers decides. */
+const ATTACHMENT_RULES: readonly AttachmentRule[] = [
+  refusedIf(isUnresolvedZodiac),
+  refusedIf(({ token }) => hasKnowledge(token, 'ontology.attribute.number-head.invalid')),
+  attachedIf(({ token, core }) => core.fixedSeparatorIds.has(token.id)),
+  attachedIf(({ token, core }) => core.clauseBindings.some((price) => price.amountSourceTokenId === token.id)),
+  attachedIf(isInParallelHeading),
+  refusedIf(isSelectionOrCommand),
+  refusedIf(mayMeanBusiness),
+  attachedIf(({ token, message }) => message.roleFreeResidualIds.has(token.id)),
+  attachedIf((leftover) => semanticDecoratedOpaqueAttachmentCandidate(leftover.token) && isOutsideCore(leftover)),
+  attachedIf(isExplained),
+  attachedIf(isLineBreakBeforeSelections),
+  attachedIf(isConnectorBehindOtherPrice),
+  refusedIf(cannotBeAttached),
+  refusedIf(({ proofs }) => proofs.length === 0),
+  attachedIf(isPeripheralBoundary),
+  besideNeighbours,
+  betweenSelectionsAndPrice,
+  refusedIf(({ token, core }) => HAS_OPENING_BRACKET.test(token.raw) && token.end <= core.coreStart),
+  attachedIf(isOutsideCore),
+  attachedIf(isPlainNoise),
+]
+
+function attachedIf(holds: (leftover: Leftover) => boolean): AttachmentRule {
+  return (leftover) => (holds(leftover) ? 'attached' : undefined)
+}
+
+function refusedIf(holds: (leftover: Leftover) => boolean): AttachmentRule {
+  return (leftover) => (holds(leftover) ? 'refused' : undefined)
+}
+
+function isUnresolvedZodiac({ token, before, after }: Leftover): boolean {
+  return isPending(token) && isUnresolvedZodiacRadicalBetweenSelections(token, before, after)
+}
+
+const isPending = ({ coverage }: SemanticEvidence): boolean => coverage?.classification === 'diagnostic-pending'
+
+function isInParallelHeading({ token, message }: Leftover): boolean {
+  return token.kind === '彩种' && (message.parallelHeading?.regions.includes(token.normalized) ?? false)
+}
+
+function isSelectionOrCommand({ token, core }: Leftover): boolean {
+  return COMMANDS.has(token.kind) || core.clause.selectionTokenIds.includes(token.id)
+}
+
+const COMMANDS: ReadonlySet<SemanticEvidenceKind> = new Set(['否定', '撤销', '命令'])
+
+function mayMeanBusiness({ token, before, after }: Leftover): boolean {
+  return token.kind === '噪声' && semanticOpaqueResidualHasContextualBusinessRole(token, before, after)
+}
+
+function isOutsideCore({ token, core }: Leftover): boolean {
+  return token.end <= core.coreStart || token.start >= core.coreEnd
+}
+
+/** A term rests on it, or it is a known declaration, note or boundary. */
+function isExplained({ token, message }: Leftover): boolean {
+  const isKnown = ['ontology.declaration.', 'ontology.annotation.', 'ontology.boundary.'].some((family) =>
+    hasKnowledgeOf(token, family),
+  )
+  return !isPending(token) && (isKnown || message.ownedCanonicalIds.has(token.id))
+}
+
+function isLineBreakBeforeSelections(leftover: Leftover): boolean {
+  const { token, proofs, core } = leftover
+  return (
+    DECORATED_LINE_BREAK.test(token.raw) &&
+    !OPERATOR_OR_BRACKET.test(token.raw) &&
+    proofs.length > 0 &&
+    core.clause.boundaryEvidence.tokenIds.includes(token.id) &&
+    isBeforeSelections(leftover)
+  )
+}
+
+const DECORATED_LINE_BREAK = new RegExp(`^(?=.*${LINE_BREAK_CHARACTER})${DECORATION}+$`, 'su')
+const OPERATOR_OR_BRACKET = /[+=＋×*÷/／\\|｜－—–~～@&()（）[\]【】-]/
+
+/** 01各10，02各20: the mark behind the price of the clause before. */
+function isConnectorBehindOtherPrice(leftover: Leftover): boolean {
+  const { token, proofs, core, message } = leftover
+  const isOfOtherClause = ({ targetClauseId = '' }: ScopePricingBinding): boolean =>
+    targetClauseId !== core.clause.clauseId && message.clausesById.has(targetClauseId)
+  return (
+    isSemanticNeutralConnectorSurface(token.raw) &&
+    !/[@&]/.test(token.raw) &&
+    proofs.length > 0 &&
+    isBeforeSelections(leftover) &&
+    tokenIndex(message.evidence)
+      .endingAt(token.start)
+      .some(({ id }) => message.bindingsByAmountTokenId.get(id)?.some(isOfOtherClause))
+  )
+}
+
+const isBeforeSelections = ({ token, core }: Leftover): boolean =>
+  token.end <= selectionSpan(core.localSelectionTokens).start
+
+/** From the first selection to the last; outside of nothing stands everything. */
+export const selectionSpan = oncePer(extentOf)
+
+function cannotBeAttached({ token, before, after, message }: Leftover): boolean {
+  return (
+    !(isPeripheral(message.evidence, token) || attachmentOf(token)) ||
+    semanticResidualHasFracturedNumericNeighbors(before, after)
+  )
+}
+
+const attachmentOf = oncePer(semanticSelectionPriceAttachmentCandidate)
+
+const wrapperSurface = (token: SemanticEvidence): string => attachmentOf(token)?.wrapperSurface.trim() ?? token.raw
+
+const HAS_BRACKET = /[()（）[\]【】]/
+const HAS_OPENING_BRACKET = /[(（[【]/
+const BRACKET = /^[()（）[\]【】]$/
+const OPENING_BRACKET = /^[(（[【]$/
+
+function isPeripheralBoundary(leftover: Leftover): boolean {
+  const { token, proofs, core } = leftover
+  return (
+    !HAS_BRACKET.test(wrapperSurface(token)) &&
+    (isBeforeSelections(leftover) || token.start >= selectionSpan(core.localSelectionTokens).end) &&
+    proofs.some(({ topology }) => topology === 'peripheral-boundary')
+  )
+}
+
+/** The clause is nothing but leftovers: does one of its neighbours have a place for this one? */
+function besideNeighbours({ token, core, message }: Leftover): LeftoverAttachment | undefined {
+  const candidate = message.residualCandidatesByTokenId
+    .get(token.id)
+    ?.find(({ diagnosticOnly, clauseId }) => diagnosticOnly && clauseId === core.clause.clauseId)
+  if (!candidate) return undefined
+
+  const neighbours = candidate.neighboringClauseIds.flatMap((id) => message.clausesById.get(id) ?? [])
+  return neighbours.some((neighbour) => hasPlaceFor(token, neighbour, message)) ? 'attached' : 'refused'
+}
+
+/** Between its selections and their price, behind its price, or before its selections end. */
+function hasPlaceFor(token: SemanticEvidence, neighbour: PublishedClause, message: MessageContext): boolean {
+  const { evidence, scope, canonicalTerms } = message
+  const amountIds = pricesOf(scope, neighbour).map(({ amountSourceTokenId }) => amountSourceTokenId)
+  const prices = termsOfClause(canonicalTerms, neighbour).filter(isPricingTerm)
+  const selectionEnd = extentOf(namedTokens(evidence, neighbour.selectionTokenIds)).end
+  const priceStart = extentOf(prices.map(({ sourceRange }) => sourceRange)).start
+  return (
+    (token.start >= selectionEnd && token.end <= priceStart) ||
+    token.start >= extentOf(namedTokens(evidence, amountIds)).end ||
+    (!HAS_OPENING_BRACKET.test(token.raw) && token.end <= selectionEnd)
+  )
+}
+
+/** 01.02（各10: a mark that ties the selections to their price, with nothing else between them that has a meaning. */
+function betweenSelectionsAndPrice({ token, core, message }: Leftover): LeftoverAttachment | undefined {
+  const { binding, pricingTerm, selectionEnd, tokens } = core
+  const lastSelection = core.localSelectionTokens.at(-1)
+  const amount = binding && message.evidenceTokenById.get(binding.amountSourceTokenId)
+  if (!attachmentOf(token) || !lastSelection || !amount || !pricingTerm) return undefined
+
+  const isInGap = ({ start, end }: SemanticEvidence): boolean =>
+    start >= selectionEnd && end <= pricingTerm.sourceRange.start
+  const mayStandInGap = (other: SemanticEvidence): boolean =>
+    other === token ||
+    other.raw.trim() === '' ||
+    isSemanticNumberSourceClassifier(other) ||
+    core.localPricingConnectorIds.has(other.id) ||
+    isMeaninglessInGap(other, lastSelection, message)
+  if (!isInGap(token) || !tokens.filter(isInGap).every(mayStandInGap)) return undefined
+
+  return OPENING_BRACKET.test(wrapperSurface(token)) ? 'selection-price-gap' : 'attached'
+}
+
+function isMeaninglessInGap(
+  token: SemanticEvidence,
+  lastSelection: SemanticEvidence,
+  { evidence }: MessageContext,
+): boolean {
+  const { before, after } = touching(evidence, token)
+  if (HAS_BRACKET.test(token.raw) || semanticResidualHasFracturedNumericNeighbors(before, after)) return false
+  return (
+    isPeripheral(evidence, token) ||
+    (token.kind === '噪声' &&
+      token.coverage?.classification === 'approved-annotation' &&
+      !hasRole(token) &&
+      semanticSelectionSeparatorCandidate(token, lastSelection))
+  )
+}
+
+/** Whether something is proved or guessed about what the token does. */
+export const hasRole = ({ roleHypothesis, roleCandidates }: SemanticEvidence): boolean =>
+  roleHypothesis !== undefined || roleCandidates !== undefined
+
+function isPlainNoise({ token, message }: Leftover): boolean {
+  return token.kind === '噪声' && !BRACKET.test(wrapperSurface(token)) && !message.ownedCanonicalIds.has(token.id)
 }

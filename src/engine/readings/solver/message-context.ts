@@ -1,17 +1,28 @@
-// Not built yet.
-
 import type { SemanticBusinessBlock, SemanticBusinessBlockIr } from '../../clauses/business-blocks'
 import type {
+  PublishedClause,
   PublishedClauseScope,
+  PublishedControlScope,
   PublishedScopeIssue,
   ScopePeripheralResidualCandidate,
   ScopePricingBinding,
+  ScopeResidualRelationProof,
 } from '../../clauses/clause-scope'
+import { extentOf } from '../../clauses/passes/residual-cores'
 import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
+import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
 import type { SemanticCandidateIr, SemanticCandidateToken } from '../../terms/candidate-ir'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
-import type { SemanticRegionContextCandidate } from '../facts/parallel-regions'
+import {
+  hasSemanticParallelRegionPrefixOverride,
+  isGovernedSemanticParallelRegionPrefix,
+  type SemanticRegionContextCandidate,
+  semanticGovernedParallelRegionHeadingCandidate,
+  semanticGovernedParallelRegionSuffixCandidate,
+  semanticOwnedPostfixRegionTokenIds,
+} from '../facts/parallel-regions'
 
 export interface SolverOptions {
   readonly candidateIR: SemanticCandidateIr
@@ -32,6 +43,7 @@ export interface MessageContext {
   readonly writtenSource: string
 
   readonly bindingsById: ReadonlyMap<string, ScopePricingBinding>
+  readonly bindingsByAmountTokenId: ReadonlyMap<string, readonly ScopePricingBinding[]>
   readonly evidenceTokenById: ReadonlyMap<string, SemanticEvidence>
   readonly evidenceOrderById: ReadonlyMap<string, number>
   /** Of several tokens at one offset the last. */
@@ -40,12 +52,15 @@ export interface MessageContext {
   /** Tokens on which some canonical term rests. */
   readonly ownedCanonicalIds: ReadonlySet<string>
 
+  readonly clausesById: ReadonlyMap<string, PublishedClause>
   readonly clauseIdsByEvidenceTokenId: ReadonlyMap<string, readonly string[]>
   readonly tokensByClauseId: ReadonlyMap<string, readonly SemanticEvidence[]>
   readonly canonicalTermsByClauseId: ReadonlyMap<string, CanonicalEvidenceTerms>
   readonly businessBlockByClauseId: ReadonlyMap<string, SemanticBusinessBlock>
   /** An issue that names no clause concerns every clause. */
   readonly scopeIssuesByClauseId: ReadonlyMap<string, readonly PublishedScopeIssue[]>
+  readonly relationProofsByClauseId: ReadonlyMap<string, readonly ScopeResidualRelationProof[]>
+  readonly relationProofsByTokenId: ReadonlyMap<string, readonly ScopeResidualRelationProof[]>
   readonly controlTokenIdsByClauseId: ReadonlyMap<string, readonly string[]>
 
   readonly candidateTokenById: ReadonlyMap<string, SemanticCandidateToken>
@@ -69,6 +84,7 @@ export interface MessageContext {
   readonly cancellationTokens: readonly SemanticEvidence[]
   readonly roleFreeResidualIds: ReadonlySet<string>
   readonly residualCandidates: readonly ScopePeripheralResidualCandidate[]
+  readonly residualCandidatesByTokenId: ReadonlyMap<string, readonly ScopePeripheralResidualCandidate[]>
   readonly peripheralCandidateIds: ReadonlySet<string>
   /** Of several candidates that name one clause the last. */
   readonly peripheralIdsByClause: ReadonlyMap<string, readonly string[]>
@@ -79,46 +95,190 @@ export function messageContext(
   scope: PublishedClauseScope,
   options: SolverOptions,
 ): MessageContext {
+  const { candidateIR, inheritedRegions = [] } = options
+  const canonicalTerms = options.canonicalTerms ?? canonicalizeEvidenceTerms(evidence)
+  const roleFreeResidualIds = semanticRoleFreeOpaqueResidualIds(evidence, canonicalTerms)
   return {
     evidence,
     scope,
-    candidateIR: options.candidateIR,
-    inheritedRegions: options.inheritedRegions ?? [],
-    canonicalTerms: options.canonicalTerms ?? canonicalizeEvidenceTerms(evidence),
-    writtenSource: '',
-    bindingsById: new Map(),
-    evidenceTokenById: new Map(),
-    evidenceOrderById: new Map(),
-    atStart: new Map(),
-    atEnd: new Map(),
-    ownedCanonicalIds: new Set(),
-    clauseIdsByEvidenceTokenId: new Map(),
-    tokensByClauseId: new Map(),
-    canonicalTermsByClauseId: new Map(),
-    businessBlockByClauseId: new Map(),
-    scopeIssuesByClauseId: new Map(),
-    controlTokenIdsByClauseId: new Map(),
-    candidateTokenById: new Map(),
-    unknownCandidateTokens: [],
-    strongUnknownCandidateTokens: [],
-    invalidNumberCandidateTokens: [],
-    regionRoleTokenIds: new Set(),
-    allMessageRegionTokens: [],
-    messageRegionValues: [],
-    observedBusinessClauseCount: 0,
-    firstMessageBusinessStart: Number.POSITIVE_INFINITY,
-    approvedParallelMessageRegions: false,
-    explicitParallelPrefixOverride: false,
-    postfixRegionTokenIds: new Set(),
-    cancellationTokens: [],
-    roleFreeResidualIds: new Set(),
-    residualCandidates: scope.peripheralResidualCandidates ?? [],
-    peripheralCandidateIds: new Set(),
-    peripheralIdsByClause: new Map(),
+    candidateIR,
+    inheritedRegions,
+    canonicalTerms,
+    writtenSource: sourceFromSemanticEvidence(evidence),
+    bindingsById: new Map(scope.pricingBindings.map((binding) => [binding.bindingId, binding])),
+    bindingsByAmountTokenId: listsByKey(
+      scope.pricingBindings.map((binding) => [[binding.amountSourceTokenId], binding]),
+    ),
+    evidenceTokenById: new Map(evidence.map((token) => [token.id, token])),
+    evidenceOrderById: new Map(evidence.map(({ id }, place) => [id, place])),
+    atStart: new Map(evidence.map((token) => [token.start, token])),
+    atEnd: new Map(evidence.map((token) => [token.end, token])),
+    ownedCanonicalIds: new Set(canonicalTerms.flatMap(({ sourceTokenIds }) => sourceTokenIds)),
+    ...membersOfClauses(evidence, scope, canonicalTerms),
+    ...factsOfClauses(scope, options.businessBlocks),
+    ...candidateTokens(candidateIR),
+    ...messageRegions(evidence, scope, candidateIR, roleFreeResidualIds),
+    cancellationTokens: evidence.filter(({ kind }) => kind === '撤销'),
+    roleFreeResidualIds,
+    ...peripheralResiduals(scope),
   }
+}
+
+type MembersOfClauses = Pick<
+  MessageContext,
+  'clauseIdsByEvidenceTokenId' | 'tokensByClauseId' | 'canonicalTermsByClauseId'
+>
+
+function membersOfClauses(
+  evidence: readonly SemanticEvidence[],
+  { clauses }: PublishedClauseScope,
+  canonicalTerms: CanonicalEvidenceTerms,
+): MembersOfClauses {
+  const clauseIds = listsByKey(
+    clauses.map(({ clauseId, evidenceTokenIds, gameplayTokenIds, selectionTokenIds }) => [
+      [...evidenceTokenIds, ...gameplayTokenIds, ...selectionTokenIds],
+      clauseId,
+    ]),
+  )
+  const clausesOf = (id: string): readonly string[] => clauseIds.get(id) ?? []
+  return {
+    clauseIdsByEvidenceTokenId: clauseIds,
+    tokensByClauseId: listsByKey(evidence.map((token) => [clausesOf(token.id), token])),
+    canonicalTermsByClauseId: listsByKey(canonicalTerms.map((term) => [term.sourceTokenIds.flatMap(clausesOf), term])),
+  }
+}
+
+type FactsOfClauses = Pick<
+  MessageContext,
+  | 'clausesById'
+  | 'businessBlockByClauseId'
+  | 'scopeIssuesByClauseId'
+  | 'relationProofsByClauseId'
+  | 'relationProofsByTokenId'
+  | 'controlTokenIdsByClauseId'
+>
+
+function factsOfClauses(
+  { clauses, issues, residualRelationProofs }: PublishedClauseScope,
+  { blocks, controlScopes = [] }: SemanticBusinessBlockIr,
+): FactsOfClauses {
+  const allClauseIds = clauses.map(({ clauseId }) => clauseId)
+  const controlled = ({ ownership, targetClauseIds }: PublishedControlScope): readonly string[] =>
+    ownership === 'message-wide-or-unresolved' ? allClauseIds : targetClauseIds
+  return {
+    clausesById: new Map(clauses.map((clause) => [clause.clauseId, clause])),
+    businessBlockByClauseId: new Map(blocks.toReversed().map((block) => [block.clauseId, block])),
+    scopeIssuesByClauseId: listsByKey(
+      issues.map((issue) => [issue.clauseIds.length > 0 ? issue.clauseIds : allClauseIds, issue]),
+    ),
+    relationProofsByClauseId: listsByKey(residualRelationProofs.map((proof) => [[proof.clauseId], proof])),
+    relationProofsByTokenId: listsByKey(residualRelationProofs.map((proof) => [proof.evidenceTokenIds, proof])),
+    controlTokenIdsByClauseId: listsByKey(
+      controlScopes.flatMap((control) => control.evidenceTokenIds.map((id) => [controlled(control), id] as const)),
+    ),
+  }
+}
+
+type CandidateTokens = Pick<
+  MessageContext,
+  'candidateTokenById' | 'unknownCandidateTokens' | 'strongUnknownCandidateTokens' | 'invalidNumberCandidateTokens'
+>
+
+function candidateTokens({ tokens }: SemanticCandidateIr): CandidateTokens {
+  const unknown = tokens.filter(({ surfaceFacts }) => surfaceFacts.unknownBusinessSurface)
+  return {
+    candidateTokenById: new Map(tokens.map((token) => [token.evidenceTokenId, token])),
+    unknownCandidateTokens: unknown,
+    strongUnknownCandidateTokens: unknown.filter(({ surfaceFacts }) => !surfaceFacts.weakSymbol),
+    invalidNumberCandidateTokens: tokens.filter(({ surfaceFacts }) => surfaceFacts.invalidNumber),
+  }
+}
+
+type MessageRegions = Pick<
+  MessageContext,
+  | 'regionRoleTokenIds'
+  | 'allMessageRegionTokens'
+  | 'messageRegionValues'
+  | 'observedBusinessClauseCount'
+  | 'firstMessageBusinessStart'
+  | 'approvedParallelMessageRegions'
+  | 'explicitParallelPrefixOverride'
+  | 'parallelHeading'
+  | 'postfixRegionTokenIds'
+>
+
+function messageRegions(
+  evidence: readonly SemanticEvidence[],
+  scope: PublishedClauseScope,
+  { tokens }: SemanticCandidateIr,
+  roleFreeResidualIds: ReadonlySet<string>,
+): MessageRegions {
+  const withRegionRole = tokens.filter(({ roles }) => roles.some(({ role }) => role === 'region'))
+  const regionRoleTokenIds = new Set(withRegionRole.map(({ evidenceTokenId }) => evidenceTokenId))
+  const allMessageRegionTokens = evidence.filter(({ id }) => regionRoleTokenIds.has(id))
+  const firstMessageBusinessStart = extentOf(evidence.filter(isMessageBusiness)).start
+  const parallelHeading =
+    semanticGovernedParallelRegionHeadingCandidate(evidence, roleFreeResidualIds) ??
+    semanticGovernedParallelRegionSuffixCandidate(evidence, scope)
+
+  const observesBusiness = (clause: PublishedClause): boolean =>
+    clause.selectionTokenIds.length > 0 ||
+    clause.gameplayTokenIds.length > 0 ||
+    clause.pricingBindingIds.length > 0 ||
+    clause.evidenceTokenIds.some((id) => regionRoleTokenIds.has(id))
+  return {
+    regionRoleTokenIds,
+    allMessageRegionTokens,
+    messageRegionValues: [...new Set(allMessageRegionTokens.map(({ normalized }) => normalized))],
+    observedBusinessClauseCount: scope.clauses.filter(observesBusiness).length,
+    firstMessageBusinessStart,
+    approvedParallelMessageRegions: isGovernedSemanticParallelRegionPrefix(allMessageRegionTokens),
+    explicitParallelPrefixOverride: hasSemanticParallelRegionPrefixOverride(evidence, firstMessageBusinessStart),
+    ...(parallelHeading && { parallelHeading }),
+    postfixRegionTokenIds: semanticOwnedPostfixRegionTokenIds(evidence, scope),
+  }
+}
+
+const isMessageBusiness = ({ kind, coverage }: SemanticEvidence): boolean =>
+  kind !== '彩种' && kind !== '噪声' && coverage?.classification !== 'approved-annotation'
+
+type PeripheralResiduals = Pick<
+  MessageContext,
+  'residualCandidates' | 'residualCandidatesByTokenId' | 'peripheralCandidateIds' | 'peripheralIdsByClause'
+>
+
+function peripheralResiduals({ peripheralResidualCandidates = [] }: PublishedClauseScope): PeripheralResiduals {
+  return {
+    residualCandidates: peripheralResidualCandidates,
+    residualCandidatesByTokenId: listsByKey(
+      peripheralResidualCandidates.map((candidate) => [candidate.evidenceTokenIds, candidate]),
+    ),
+    peripheralCandidateIds: new Set(peripheralResidualCandidates.flatMap(({ evidenceTokenIds }) => evidenceTokenIds)),
+    peripheralIdsByClause: new Map(
+      peripheralResidualCandidates.map(({ clauseId, evidenceTokenIds }) => [clauseId, evidenceTokenIds]),
+    ),
+  }
+}
+
+/** Under each key the items that name it, in their order; one that names it twice stands there once. */
+export function listsByKey<Item>(
+  entries: readonly (readonly [keys: readonly string[], item: Item])[],
+): ReadonlyMap<string, readonly Item[]> {
+  const lists = new Map<string, Item[]>()
+  for (const [keys, item] of entries) {
+    for (const key of new Set(keys)) {
+      const list = lists.get(key)
+      if (list) list.push(item)
+      else lists.set(key, [item])
+    }
+  }
+  return lists
 }
 
 /** The tokens of some ids, each once, as they stand in the evidence; unknown ids are left out. */
 export function orderedTokens(message: MessageContext, ids: Iterable<string>): readonly SemanticEvidence[] {
-  return []
+  const placeOf = ({ id }: SemanticEvidence): number => message.evidenceOrderById.get(id) ?? -1
+  return [...new Set(ids)]
+    .flatMap((id) => message.evidenceTokenById.get(id) ?? [])
+    .toSorted((a, b) => placeOf(a) - placeOf(b))
 }

@@ -1,10 +1,176 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import {
+  isSemanticExplicitPerNumberPricingSurface,
+  isSemanticExplicitZodiacPerNumberPricingSurface,
+} from '../../../evidence/roles/per-number-pricing'
+import { placeBeyond } from '../../../evidence/roles/subtotals'
+import { tokenIndex } from '../../../evidence/token-index'
+import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
+import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
+import { executableCapability } from '../../../terms/pricing-aliases'
+import { resolveSelectionNumbers } from '../../../terms/selection-operands'
+import { type ClauseMessage, lyingWithin } from '../../clause-message'
+import { isDrawNumber, pricingTerms } from '../../facts/clause-primitives'
+import { followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { gameplayAtomicPhysicalLineRanges } from '../../facts/physical-lines'
+import { canonicalScopePricingBasis, relationSelectionKind } from '../../facts/selection-rules'
 
 /** A line of the message that holds business, with the tokens that lie in it. */
 export interface BusinessLine {
   readonly range: SourceRange
   readonly tokens: readonly SemanticEvidence[]
+}
+
+/** The lines with a play, a selection or an amount. 01.02各10 03.04各20 below another line is two of them. */
+export const businessLines = oncePer((message: ClauseMessage): readonly BusinessLine[] => {
+  const lines = gameplayAtomicPhysicalLineRanges(message)
+  const pieces = lines.length > 1 ? lines.flatMap((line) => cutBehindPrices(message, line)) : lines
+  return pieces
+    .map((range) => ({ range, tokens: tokensWithin(message.tokens, range.start, range.end) }))
+    .filter(({ tokens }) => tokens.some(isOrderPart))
+})
+
+const isOrderPart = (token: SemanticEvidence): boolean =>
+  token.kind === '玩法' || token.kind === '金额' || isSelectionToken(token)
+
+/** Cuts a line behind each price that is told for every number of the list before it. */
+function cutBehindPrices(message: ClauseMessage, line: SourceRange): readonly SourceRange[] {
+  const tokens = tokensWithin(message.tokens, line.start, line.end)
+  const terms = lyingWithin(message.terms, line.start, line.end)
+  if (terms.some(({ concept }) => concept.startsWith('grouping.')) || tokens.some(isBracketNoise)) return [line]
+
+  const pieces: SourceRange[] = []
+  let { start } = line
+  for (const amount of tokens.filter(isPositiveAmount)) {
+    const price = pricingTerms(terms, start, amount.start).findLast(
+      ({ canonicalValue, sourceRange }) =>
+        canonicalScopePricingBasis(canonicalValue) === 'per-selection' &&
+        tokensWithin(tokens, sourceRange.end, amount.start).every(isNoise),
+    )
+    const list = price && tokensWithin(tokens, start, price.sourceRange.start)
+    const follower = tokenIndex(tokens).after(amount.end, '玩法')
+    const hasMore = tokenIndex(tokens).after(amount.end, ...SELECTION_KINDS) !== undefined
+    // Behind an amount that closes no list, every further list would hold two prices.
+    if (!list || !hasMore || !isPricedList(message, list, price) || isGroupOf(follower, message, list, price)) break
+
+    const end = placeBehindPrice(message, amount, line.end)
+    pieces.push({ start, end })
+    start = end
+  }
+  return [...pieces, { start, end: line.end }]
+}
+
+/** Whether each selection can be an order of its own, at the price behind them. */
+function isPricedList(
+  message: ClauseMessage,
+  list: readonly SemanticEvidence[],
+  price: CanonicalEvidenceTerm,
+): boolean {
+  const selections = list.filter(isSelectionToken)
+  const [gameplay, ...others] = tokenIndex(list).ofKind('玩法')
+  const capability = executableCapability(gameplay?.normalized)
+  if (selections.length === 0 || !selections.every(isLegalPerNumberSource)) return false
+  if (others.length > 0 || tokenIndex(list).ofKind('金额').length > 0) return false
+
+  const takesZodiacs = capability?.family === 'direct-zodiac'
+  const areZodiacsPriced = takesZodiacs || hasExplicitPerNumberPrice(message, [price])
+  if (!areZodiacsPriced && selections.some(({ kind }) => kind === '生肖')) return false
+  if (!gameplay) return true
+  return (
+    takesPricedList(capability) &&
+    (takesZodiacs || capability.selection.acceptedKinds.includes('number')) &&
+    selections.every((selection) => acceptsSelection(capability, selection))
+  )
+}
+
+/** 01.02.03一个号10三中三: the numbers are a group of the play behind them. */
+function isGroupOf(
+  gameplay: SemanticEvidence | undefined,
+  { sourceText }: ClauseMessage,
+  list: readonly SemanticEvidence[],
+  { sourceRange }: CanonicalEvidenceTerm,
+): boolean {
+  return (
+    isWholeNumberGroup(executableCapability(gameplay?.normalized), list.filter(isSelectionToken)) &&
+    isSemanticExplicitPerNumberPricingSurface(sourceText.slice(sourceRange.start, sourceRange.end))
+  )
+}
+
+/** Behind the unit, and behind a region that belongs to the price. */
+function placeBehindPrice({ sourceText, tokens }: ClauseMessage, amount: SemanticEvidence, lineEnd: number): number {
+  const end = followingUnit(tokens, amount, lineEnd)?.end ?? amount.end
+  const region = tokenIndex(tokens).after(end, '彩种')
+  const isGlued = region && region.end <= lineEnd && sourceText.slice(end, region.start).trim() === ''
+  return isGlued ? region.end : end
+}
+
+// What the line files share.
+
+export const selectionsOf = oncePer(({ tokens }: BusinessLine) => tokens.filter(isSelectionToken))
+
+export const positiveAmountsOf = oncePer(({ tokens }: BusinessLine) => tokens.filter(isPositiveAmount))
+
+export const gameplaysOf = ({ tokens }: BusinessLine): readonly SemanticEvidence[] => tokenIndex(tokens).ofKind('玩法')
+
+export const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
+
+export const isPending = ({ coverage }: SemanticEvidence): boolean => coverage?.classification === 'diagnostic-pending'
+
+export const isBracketNoise = (token: SemanticEvidence): boolean => isNoise(token) && /[()（）[\]【】]/.test(token.raw)
+
+/** A number, or what stands for numbers: each of them may have the price. */
+export const isLegalPerNumberSource = (token: SemanticEvidence): boolean => {
+  if (token.kind === '号码') return isLegalNumberSelection(token)
+  return (token.kind === '生肖' || token.kind === '属性') && !isPending(token) && resolveSelectionNumbers(token).ok
+}
+
+export const isLegalNumberSelection = (token: SemanticEvidence): boolean =>
+  token.kind === '号码' && !isPending(token) && isDrawNumber(token)
+
+/** 鼠牛各号10: the price is meant for each number of a sign, not for the sign. */
+export const hasExplicitPerNumberPrice = ({ sourceText }: ClauseMessage, terms: CanonicalEvidenceTerms): boolean =>
+  terms.some(
+    ({ sourceRange, knowledgeIds }) =>
+      isSemanticExplicitZodiacPerNumberPricingSurface(sourceText.slice(sourceRange.start, sourceRange.end)) ||
+      knowledgeIds.includes('ontology.pricing.zodiac-number-marker.context-closed'),
+  )
+
+/** Whether the play takes a list with a price for each selection. */
+export function takesPricedList(capability: GameplayCapability | undefined): capability is GameplayCapability {
+  if (!capability) return false
+  const { grouping, pricing } = capability
+  return grouping.allowedKinds.includes('single-selection-list') && pricing.allowedBases.includes('per-selection')
+}
+
+export function acceptsSelection({ selection }: GameplayCapability, token: SemanticEvidence): boolean {
+  const kind = relationSelectionKind(token)
+  return kind !== undefined && selection.acceptedKinds.includes(kind)
+}
+
+/** Whether the selections are just one group of a play that combines numbers. */
+export function isWholeNumberGroup(
+  capability: GameplayCapability | undefined,
+  selections: readonly SemanticEvidence[],
+): boolean {
+  return (
+    capability?.family === 'number-combination' &&
+    capability.grouping.defaultKind === 'fixed-groups' &&
+    capability.grouping.fixedGroupSize === selections.length &&
+    selections.every((token) => token.kind === '号码' && isDrawNumber(token)) &&
+    new Set(selections.map(({ normalized }) => normalized)).size === selections.length
+  )
+}
+
+/** The last token of a sorted list that has ended by the offset and passes. */
+export function lastBefore(
+  tokens: readonly SemanticEvidence[],
+  offset: number,
+  passes: (token: SemanticEvidence) => boolean = () => true,
+): SemanticEvidence | undefined {
+  const next = tokenIndex(tokens).after(offset + 1)
+  const place = next ? tokenIndex(tokens).placeOf(next) : tokens.length
+  return tokens[placeBeyond((token) => token.end > offset || !passes(token), tokens, place - 1, -1)]
 }

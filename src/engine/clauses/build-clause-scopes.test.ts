@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import { scanOrderEvidence } from '../evidence/scan-order-evidence'
+import { canonicalizeEvidenceTerms } from '../terms/canonicalize-terms'
+import { buildSemanticClauseScopes } from './build-clause-scopes'
+import { namedTokens, pricesOf, semanticClauseHasLinkedRelations, semanticScopeIssueIsCoreFact } from './clause-scope'
+
+/** Each clause as its text with its price, "?" before an open one; then the issues, "!" before one that blocks. */
+function publishedScope(sourceText: string): string {
+  const evidence = scanOrderEvidence(sourceText)
+  const scope = buildSemanticClauseScopes(sourceText, evidence, canonicalizeEvidenceTerms(evidence))
+  const clauses = scope.clauses.map((clause) => {
+    const text = sourceText.slice(clause.sourceRange.start, clause.sourceRange.end)
+    const prices = pricesOf(scope, clause).map(({ amount, basis }) => ` = ${amount} ${basis}`)
+    return [semanticClauseHasLinkedRelations(clause) ? '' : '? ', text, ...prices].join('')
+  })
+  const issues = scope.issues.map((issue) => {
+    const about = namedTokens(evidence, issue.evidenceTokenIds).map(({ raw }) => raw)
+    return `${semanticScopeIssueIsCoreFact(issue) ? '! ' : ''}${issue.code}〈${about.join(' ')}〉`
+  })
+  return [...clauses, ...issues].join(' | ')
+}
+
+test.each([
+  ['特码 01.02各10', '特码 01.02各10 = 10 per-selection'],
+  ['三中三 01.02.03每组5', '三中三 01.02.03每组5 = 5 per-source-group'],
+  ['特肖鼠牛各10', '鼠 = 10 per-selection | 牛 = 10 per-selection'],
+  ['特码 01.02各10 谢谢', '特码 01.02各10 = 10 per-selection | unknown-business-surface〈谢谢〉'],
+  [
+    '三中三 01.02.03每个号10',
+    '? 三中三 01.02.03每个号10 = 10 per-selection | ! pricing-basis-conflict〈01 02 03 三中三 每个号〉',
+  ],
+])('%s', (text, scope) => expect(publishedScope(text)).toBe(scope))

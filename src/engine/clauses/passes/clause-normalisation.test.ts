@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest'
+import type { SemanticClauseScope } from '../clause-scope'
+import { inShort } from '../messages-for-tests'
+import {
+  inheritPlainNumberHeading,
+  ownPostfixGroupGameplays,
+  reportUnknownSystemMembers,
+  trimRangesAtRegionLines,
+} from './clause-normalisation'
+import { clausesOf, type WrittenClauses } from './clauses-for-tests'
+
+const EACH = '介词〈各〉'
+const SYSTEM = '噪声〈复式〉{grouping.system-combination}'
+const MEMBERS = '号码〈01〉 噪声〈.〉 噪声〈某〉 噪声〈.〉 号码〈02〉'
+const BREAK = '噪声〈\n〉'
+
+// An unknown word in a list that combinations are drawn from.
+test.each([
+  [`玩法〈三中三〉 ${SYSTEM} ${MEMBERS} ${EACH} 金额〈10〉`, '某'],
+  [`玩法〈三中三〉 ${MEMBERS} ${EACH} 金额〈10〉`, ''],
+  [`玩法〈特码〉 ${SYSTEM} ${MEMBERS} ${EACH} 金额〈10〉`, ''],
+  [`玩法〈三中三〉 ${SYSTEM} ${MEMBERS}`, ''],
+])('%s', (note, unknown) => {
+  const { message, model } = clausesOf(note)
+  const reported = inShort(message, reportUnknownSystemMembers(message, model))
+  expect(reported).toBe(inShort(message, model) + (unknown && ` | ! unknown-business-surface〈${unknown}〉`))
+})
+
+// A region on its own line stays with the clause, outside its range.
+test.each([
+  [`彩种〈新澳〉 ${BREAK} 号码〈01〉 ${EACH} 金额〈5〉`, '01各5'],
+  [`号码〈01〉 ${EACH} 金额〈5〉 ${BREAK} 彩种〈新澳〉`, '01各5'],
+  [`彩种〈新澳〉 号码〈01〉 ${EACH} 金额〈5〉 彩种〈老澳〉`, '新澳01各5老澳'],
+  [`彩种〈新澳〉 ${BREAK} 号码〈01〉`, '新澳\n01'],
+])('%s', (note, text) => {
+  const { message, model } = clausesOf(note)
+  const [clause] = trimRangesAtRegionLines(message, model).clauses
+  expect(message.sourceText.slice(clause?.sourceRange.start, clause?.sourceRange.end)).toBe(text)
+  expect(clause?.evidenceTokenIds).toEqual(model.clauses[0]?.evidenceTokenIds)
+})
+
+// The numbers below 平码 are played as 平码.
+test.each([
+  [[`~玩法〈平码〉 ${BREAK}`, `号码〈01〉 ${EACH} 金额〈5〉`, `号码〈02〉 ${EACH} 金额〈5〉`], '平码: 01 | 平码: 02'],
+  [[`~玩法〈平码〉 彩种〈新澳〉 ${BREAK}`, `号码〈01〉 ${EACH} 金额〈5〉`], '平码: 01'],
+  [[`~玩法〈平码〉 ${BREAK} 彩种〈新澳〉 ${BREAK}`, `号码〈01〉 ${EACH} 金额〈5〉`], '01'],
+  [[`~玩法〈特码〉 ${BREAK}`, `号码〈01〉 ${EACH} 金额〈5〉`], '01'],
+  [[`~玩法〈平码〉 ${BREAK}`, `生肖〈鼠〉 ${EACH} 金额〈5〉`], '鼠'],
+  [[`~玩法〈平码〉 ${BREAK}`, `玩法〈特码〉 号码〈01〉 ${EACH} 金额〈5〉`], '特码: 01'],
+])('%s', (notes, clauses) => {
+  const { message, model } = clausesOf(...notes)
+  const ruled = inShort(message, inheritPlainNumberHeading(message, model))
+  expect(ruled.replaceAll(' = 5 per-selection', '')).toBe(clauses)
+})
+
+const GROUP = '号码〈01〉 号码〈02〉 号码〈03〉'
+const EACH_NUMBER = '介词〈各号〉'
+
+/** The plays of each clause. */
+function playsAfterPass({ message, model }: WrittenClauses): string {
+  const { clauses } = ownPostfixGroupGameplays(message, model)
+  return clauses.map(({ gameplayTokenIds }) => gameplayTokenIds.length).join()
+}
+
+// A play for groups that follows the price of one group.
+test.each([
+  [`${GROUP} ${EACH_NUMBER} 金额〈10〉`, '~玩法〈三中二〉', '1'],
+  [`${GROUP} ${EACH_NUMBER} 金额〈10〉 单位〈元〉`, `~${BREAK} 玩法〈三中二〉`, '1'],
+  [`${GROUP} 号码〈04〉 ${EACH_NUMBER} 金额〈10〉`, '~玩法〈三中二〉', '0'],
+  [`号码〈01〉 号码〈02〉 号码〈02〉 ${EACH_NUMBER} 金额〈10〉`, '~玩法〈三中二〉', '0'],
+  [`号码〈01〉 号码〈02〉 号码〈50〉 ${EACH_NUMBER} 金额〈10〉`, '~玩法〈三中二〉', '0'],
+  [`${GROUP} 金额〈10〉`, '~玩法〈三中二〉', '0'],
+  [`${GROUP} ${EACH_NUMBER} 金额〈10〉`, '~噪声〈吧〉 玩法〈三中二〉', '0'],
+  [`${GROUP} ${EACH_NUMBER} 金额〈10〉`, '~玩法〈特码〉', '0'],
+])('%s and then %s', (order, play, plays) => expect(playsAfterPass(clausesOf(order, play))).toBe(plays))
+
+test('a play on the next line belongs to the whole group that it heads', () => {
+  const next = '玩法〈三中二〉 号码〈04〉 号码〈05〉 号码〈06〉 介词〈每组〉 金额〈5〉'
+  const { message, model } = clausesOf(`${GROUP} ${EACH_NUMBER} 金额〈10〉`, `~${BREAK}`, next)
+  expect(playsAfterPass({ message, model })).toBe('1,1')
+
+  const pricingBindings = model.pricingBindings.map((price) => ({ ...price, basis: 'per-source-group' as const }))
+  const closed: SemanticClauseScope = { ...model, pricingBindings }
+  expect(playsAfterPass({ message, model: closed })).toBe('0,1')
+})

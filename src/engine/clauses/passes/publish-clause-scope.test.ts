@@ -1,0 +1,95 @@
+import { expect, test } from 'vitest'
+import { createBlockingIssue, type SemanticClauseScope } from '../clause-scope'
+import { clausesOf } from './clauses-for-tests'
+import { publishClauseScope } from './publish-clause-scope'
+import { analyseResidualRelations } from './residual-findings'
+
+const PRICE = '介词〈各〉{ontology.pricing.per-selection} 金额〈10〉'
+
+function publish(notes: readonly string[], members: Partial<SemanticClauseScope> = {}) {
+  const { message, model } = clausesOf(...notes)
+  const scope = { ...model, ...members }
+  return publishClauseScope(message, scope, analyseResidualRelations(message, scope))
+}
+
+const control = {
+  controlScopeId: 'control',
+  ownership: 'message-wide-or-unresolved',
+  sourceRange: { start: 0, end: 2 },
+  evidenceTokenIds: [],
+  targetClauseIds: [],
+} as const
+
+test('nothing of the working form is published', () => {
+  const published = publish([`号码〈01〉 ${PRICE}`], {
+    issues: [createBlockingIssue('missing-amount', [], [])],
+    controlScopes: [{ ...control, coreRelationFact: true }],
+  })
+  expect(JSON.stringify(published)).not.toMatch(/relationsLinked|coreRelationFact/)
+  expect(published.clauses.map(({ relationState }) => relationState)).toEqual(['roles-linked'])
+  expect(published.issues.map(({ factScope }) => factScope)).toEqual(['core-relation'])
+  expect(published.controlScopes).toEqual([control])
+  expect(published).not.toHaveProperty('peripheralResidualCandidates')
+  expect(publish(['号码〈01〉'])).not.toHaveProperty('controlScopes')
+})
+
+test('a leftover without a role is a candidate of its clause and a note', () => {
+  const { clauses, issues, residualRelationGaps, peripheralResidualCandidates } = publish([
+    `号码〈01〉 ${PRICE} 噪声〈谢谢〉`,
+  ])
+  expect(clauses[0]?.residualRelationCandidateTokenIds).toEqual(['evidence-4'])
+  expect(issues).toEqual([
+    {
+      code: 'unknown-business-surface',
+      evidenceTokenIds: ['evidence-4'],
+      clauseIds: ['clause-1'],
+      factScope: 'supplemental',
+    },
+  ])
+  expect(residualRelationGaps).toEqual([])
+  expect(peripheralResidualCandidates).toHaveLength(1)
+})
+
+test('a doubtful token that nothing proves is a gap', () => {
+  const { riskObservations, residualRelationGaps } = publish([`号码〈01〉 ${PRICE}`, '~噪声〈谢谢〉'])
+  expect(riskObservations).toHaveLength(1)
+  expect(residualRelationGaps).toEqual([
+    {
+      gapId: 'scope-residual-gap:evidence-4',
+      evidenceTokenIds: ['evidence-4'],
+      clauseIds: [],
+      reason: 'unattached-risk',
+    },
+  ])
+})
+
+test('a note on a word between attributes and their price blocks the clause', () => {
+  const note = {
+    ...createBlockingIssue('unknown-business-surface', ['evidence-2'], ['clause-1']),
+    coreRelationFact: false,
+  }
+  const scopes = ['属性〈红波〉', '号码〈01〉'].map((selection) =>
+    publish([`${selection} 噪声〈谢谢〉 ${PRICE}`], { issues: [note] }),
+  )
+  expect(scopes.map(({ issues }) => issues[0]?.factScope)).toEqual(['core-relation', 'supplemental'])
+  expect(scopes.map(({ clauses }) => clauses[0]?.residualRelationCandidateTokenIds)).toEqual([
+    undefined,
+    ['evidence-2'],
+  ])
+})
+
+test('pools that were read on a stretch are placed in the message', () => {
+  const { model } = clausesOf('噪声〈谢谢〉', `号码〈01〉 号码〈02〉 ${PRICE}`)
+  const pool = {
+    ...{ sourceValues: [], sourceKind: 'number', values: [], take: 1, authorityRefs: [] },
+    ...{ sourceTokenIds: ['evidence-2', 'evidence-3'], sourceRange: { start: 0, end: 4 } },
+  } as const
+  const pools = [pool, { ...pool, sourceTokenIds: ['unknown'] }]
+  const facts = { pools, kind: 'number', chooseCount: 2, combinationCount: 1, reasonCodes: [] } as const
+  const clauses = model.clauses.map((clause) => ({ ...clause, poolCombinationFacts: { gameplay: '二中二', facts } }))
+  const published = publish(['噪声〈谢谢〉', `号码〈01〉 号码〈02〉 ${PRICE}`], { clauses })
+  expect(published.clauses[1]?.poolCombinationFacts?.facts.pools.map(({ sourceRange }) => sourceRange)).toEqual([
+    { start: 2, end: 6 },
+    { start: 0, end: 4 },
+  ])
+})

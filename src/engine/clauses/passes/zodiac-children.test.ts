@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest'
+import { createBlockingIssue, type SemanticClauseScope } from '../clause-scope'
+import { inShort } from '../messages-for-tests'
+import { clausesOf } from './clauses-for-tests'
+import { splitZodiacSelections } from './zodiac-children'
+
+const PRICE = '介词〈各〉 金额〈10〉'
+const SIGNS = '生肖〈鼠〉 生肖〈牛〉'
+
+test.each([
+  [`玩法〈特肖〉 ${SIGNS} 生肖〈虎〉 ${PRICE}`, '特肖: 鼠 | 特肖: 牛 | 特肖: 虎'],
+  [`玩法〈特肖〉 生肖〈鼠〉 生肖〈鼠〉 ${PRICE}`, '特肖: 鼠 | 特肖: 鼠'],
+  [`玩法〈特肖〉 生肖〈鼠〉 ${PRICE}`, '特肖: 鼠'],
+  [`玩法〈二连肖〉 ${SIGNS} ${PRICE}`, '二连肖: 鼠 牛'],
+  [`玩法〈特肖〉 玩法〈平特一肖〉 ${SIGNS} ${PRICE}`, '特肖 平特一肖: 鼠 牛'],
+  [`玩法〈特肖〉 生肖〈鼠〉 号码〈01〉 ${PRICE}`, '特肖: 鼠 01'],
+  [`${SIGNS} 介词〈每个号〉 金额〈10〉 玩法〈特肖〉`, '特肖: 鼠 牛'], // a price for the numbers of the signs
+])('%s', (note, orders) => {
+  const { message, model } = clausesOf(note)
+  const split = inShort(message, splitZodiacSelections(message, model))
+  expect(split.replaceAll(' = 10 per-selection', '')).toBe(orders)
+})
+
+test('each order has a price of its own and the amount in its text', () => {
+  const { message, model } = clausesOf(`玩法〈特肖〉 ${SIGNS} ${PRICE}`)
+  const { clauses, pricingBindings, childScopeIds } = splitZodiacSelections(message, model)
+  expect(childScopeIds).toEqual(['clause-1-selection-evidence-2', 'clause-1-selection-evidence-3'])
+  expect(pricingBindings.map(({ bindingId, targetClauseId }) => [bindingId, targetClauseId])).toEqual([
+    ['price-1-selection-evidence-2', 'clause-1-selection-evidence-2'],
+    ['price-1-selection-evidence-3', 'clause-1-selection-evidence-3'],
+  ])
+  expect(clauses[1]?.evidenceTokenIds).toEqual(['evidence-1', 'evidence-3', 'evidence-4', 'evidence-5'])
+})
+
+test('what is doubtful or priced otherwise stays whole', () => {
+  const { message, model } = clausesOf(`玩法〈特肖〉 ${SIGNS} ${PRICE}`)
+  const [clause] = model.clauses
+  const [price] = model.pricingBindings
+  if (!clause || !price) throw new Error('The note is a priced clause')
+
+  const whole: readonly SemanticClauseScope[] = [
+    { ...model, issues: [createBlockingIssue('missing-amount', [], ['clause-1'])] },
+    { ...model, clauses: [{ ...clause, pricingBindingIds: ['price-1', 'price-2'] }] },
+    { ...model, pricingBindings: [{ ...price, basis: 'per-clause' }] },
+    { ...model, pricingBindings: [{ ...price, kind: 'shared-parent' }] },
+  ]
+  for (const scope of whole) expect(splitZodiacSelections(message, scope)).toBe(scope)
+})
+
+test('a heading that has had its order does not rule a price for numbers', () => {
+  const heading = '玩法〈特肖〉 生肖〈鼠〉 金额〈10〉'
+  const { message, model } = clausesOf(heading, `${SIGNS} 介词〈每个号〉 金额〈5〉`)
+  const [used, inheriting] = model.clauses
+  if (!used || !inheriting) throw new Error('The notes are two clauses')
+
+  const inherited = {
+    ...inheriting,
+    gameplayTokenIds: ['evidence-1'],
+    contextBindingSource: 'inherited-parent' as const,
+  }
+  const later = splitZodiacSelections(message, { ...model, clauses: [used, inherited] })
+  expect(inShort(message, later)).toBe('特肖: 鼠 = 10 per-selection | 鼠 牛 = 5 per-selection')
+
+  const unused = { ...used, relationsLinked: false }
+  const only = splitZodiacSelections(message, { ...model, clauses: [unused, inherited] })
+  expect(only.clauses[1]?.gameplayTokenIds).toEqual(['evidence-1'])
+})

@@ -1,0 +1,103 @@
+import { expect, test } from 'vitest'
+import type { SemanticEvidence } from '../evidence-token'
+import { type Scan, setUpScan } from '../scan-setup'
+import { textOf, toldWithKnowledge, written } from '../tokens-for-tests'
+import { lateMarkerRepairs, markerRepairs } from './marker-repairs'
+
+type Repair = (tokens: readonly SemanticEvidence[], scan: Scan) => readonly SemanticEvidence[]
+
+const early: Repair = (tokens, scan) => markerRepairs(tokens, scan, { zodiacAttributeAliasRanges: [] })
+
+/** The tokens that a repair has changed; the others stay as they are. */
+function changed(repair: Repair, note: string): readonly SemanticEvidence[] {
+  const tokens = written(note)
+  return repair(tokens, setUpScan(textOf(tokens))).filter((token) => !tokens.includes(token))
+}
+
+const changes = (repair: Repair, note: string): string => toldWithKnowledge(changed(repair, note))
+
+const PRICE = '金额〈10〉'
+const ONE_EACH = '介词〈1每组〉{ontology.pricing.distributive-quantity}'
+const EACH_GROUP = '介词〈每组〉{ontology.pricing.per-source-group}'
+const numbers = (...values: readonly string[]) => values.map((value) => `号码〈${value}〉`).join(' 噪声〈-〉 ')
+
+test.each([
+  [`玩法〈三中三〉 ${numbers('03', '02')} 噪声〈-〉 ${ONE_EACH} ${PRICE}`, `号码 01〈1〉 ${EACH_GROUP}`],
+  [
+    `玩法〈二连尾〉 尾数〈3〉 噪声〈-〉 ${ONE_EACH} ${PRICE}`,
+    `尾数〈1〉{structure.linked-tail-fixed-group} ${EACH_GROUP}`,
+  ],
+  [`玩法〈三中三〉 ${numbers('04', '03', '02')} 噪声〈-〉 ${ONE_EACH} ${PRICE}`, ''], // the group is full
+  [`玩法〈三中三〉 ${numbers('03', '02')} ${ONE_EACH} ${PRICE}`, ''], // 021每组
+  [`玩法〈三中三〉 噪声〈\n〉 ${numbers('03', '02')} 噪声〈-〉 ${ONE_EACH} ${PRICE}`, ''],
+  [`玩法〈三中三〉 噪声〈复〉{grouping.system-combination} ${numbers('03', '02')} 噪声〈-〉 ${ONE_EACH} ${PRICE}`, ''],
+  [`玩法〈三中三〉 ${numbers('03', '02')} 噪声〈-〉 ${ONE_EACH} 噪声〈元〉`, ''],
+  [`玩法〈二连肖〉 生肖〈鼠〉 噪声〈-〉 ${ONE_EACH} ${PRICE}`, ''],
+])('the last selection inside a marker: %s', (note, expected) => expect(changes(early, note)).toBe(expected))
+
+const HAO = '{ontology.relation.number-hao-amount}'
+const PLACE = '命令 place-order〈买〉'
+
+test.each([
+  [
+    `金额〈5〉 噪声〈。〉 噪声〈肖〉 玩法〈特肖〉 生肖〈鼠〉`,
+    '噪声 redundant-zodiac-classifier-prefix〈肖〉{ontology.annotation.redundant-zodiac-classifier-prefix}',
+  ],
+  ['噪声〈肖〉 玩法〈特肖〉 生肖〈鼠〉', ''],
+  [
+    `号码 05〈5〉${HAO} 介词 各〈号〉${HAO} 金额〈7〉${HAO} 噪声〈以上〉 介词〈各〉 ${PRICE}`,
+    '噪声 number-label〈号〉{ontology.selection.number-label ontology.boundary.missing-list-delimiter} ' +
+      '号码 07〈7〉{ontology.selection.number ontology.boundary.missing-list-delimiter}',
+  ],
+  [`号码 05〈5〉${HAO} 介词 各〈号〉${HAO} 金额〈7〉${HAO} 噪声〈以上〉 噪声〈好〉`, ''],
+  [
+    '噪声〈门〉 玩法 特码〈特〉 彩种〈新〉',
+    '噪声 contextual-metadata-prefix〈门〉{ontology.annotation.contextual-region-gameplay-prefix}',
+  ],
+  ['噪声〈门〉 玩法 特码〈特〉 号码〈01〉', ''],
+  ['噪声〈［图片]〉', '噪声 registered-non-text-placeholder〈［图片]〉{ontology.annotation.non-text-placeholder}'],
+  ['噪声〈[图片 ]〉', ''],
+  [
+    `介词〈各〉{pricing.per-selection} ${PLACE} 号码 05〈05〉`,
+    '金额 5〈05〉{ontology.amount.governed-place-after-per-selection}',
+  ],
+  [`介词〈各〉{pricing.per-selection} ${PLACE} 号码〈0〉`, ''],
+  [`介词〈各组〉{pricing.per-source-group} ${PLACE} 号码〈05〉`, ''],
+])('words and numbers beside a marker: %s', (note, expected) => expect(changes(early, note)).toBe(expected))
+
+test('a zodiac word that nobody has registered keeps the order open', () => {
+  const note = '属性〈大〉 噪声〈肖〉 金额〈5〉'
+  expect(changed(early, note)).toMatchObject([
+    { kind: '噪声', raw: '大肖', end: 2, coverage: { classification: 'diagnostic-pending' } },
+  ])
+  const zodiacAttributeAliasRanges = [{ start: 0, end: 2 }]
+  expect(changes((tokens, scan) => markerRepairs(tokens, scan, { zodiacAttributeAliasRanges }), note)).toBe('')
+})
+
+const PRICED = '介词〈各〉 金额〈10〉 单位〈元〉 介词〈一个号〉'
+const POSTFIX = 'ontology.boundary.postfix-number-classifier'
+
+test.each([
+  [
+    `${PRICED} 金额〈3〉 噪声〈-〉 号码〈04〉 介词〈各〉 金额〈5〉`,
+    `噪声 postfix-number-classifier〈一个号〉{${POSTFIX}} 号码 03〈3〉{ontology.selection.number ${POSTFIX}}`,
+  ],
+  [`${PRICED} 金额〈3〉 噪声〈-〉 号码〈04〉 介词〈各〉 金额〈5〉 噪声〈好〉`, ''],
+  [`${PRICED} 金额〈3〉 介词〈各〉 金额〈5〉`, ''],
+  [`介词〈各〉 金额〈10〉 介词〈一个号〉 金额〈3〉 噪声〈-〉 号码〈04〉 介词〈各〉 金额〈5〉`, ''],
+])('a classifier behind its price: %s', (note, expected) => expect(changes(lateMarkerRepairs, note)).toBe(expected))
+
+const LINKED = '介词〈一组〉 噪声〈连〉{ontology.gameplay.linked-short}'
+const bracketed = (...groups: readonly string[]) =>
+  groups.map((group) => `噪声〈【〉 ${[...group].map((zodiac) => `生肖〈${zodiac}〉`).join(' ')} 噪声〈】〉`).join(' ')
+
+test.each([
+  [
+    `${bracketed('鼠牛', '虎兔')} ${PRICE} ${LINKED}`,
+    '玩法 二连肖〈连〉{ontology.gameplay.linked gameplay.linked-2 ontology.gameplay.bracketed-group-cardinality}',
+  ],
+  [`${bracketed('鼠牛')} ${PRICE} ${LINKED}`, ''],
+  [`${bracketed('鼠牛', '虎兔龙')} ${PRICE} ${LINKED}`, ''],
+  [`${bracketed('鼠牛', '虎虎')} ${PRICE} ${LINKED}`, ''],
+  [`${bracketed('鼠牛', '虎兔')} 金额〈0〉 ${LINKED}`, ''],
+])('连 behind the price of its groups: %s', (note, expected) => expect(changes(lateMarkerRepairs, note)).toBe(expected))

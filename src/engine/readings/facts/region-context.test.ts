@@ -1,0 +1,148 @@
+import { expect, test } from 'vitest'
+import { type ClauseBoundaryKind, createClause, type PublishedClause } from '../../clauses/clause-scope'
+import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { written } from '../../evidence/tokens-for-tests'
+import { tokensWithin } from '../../terms/canonical-term'
+import { type RegionContextOptions, resolveSemanticRegionContextCandidates } from './region-context'
+
+// Clauses stand in [ ]; each is told with its regions: "=" told, "<" inherited, "-" default, "!" in contradiction.
+test.each([
+  ['[01各10]', '-新'],
+  ['[香港特码01各10]', '=港'],
+  ['香港[特码01各10]\n[02各5]', '=港 =港'],
+  // Behind several runs, the only region is for all of them.
+  ['[01各10] [02各5]香港', '=港 =港'],
+  // Between two runs it belongs to the one that it touches, and else to the price before it.
+  ['[01各10]香港 [02各5]', '=港 -新'],
+  ['[01各10] 香港[02各5]', '-新 =港'],
+  ['[01各10]老 港[02各5]', '=老 =港'],
+  ['[01各10] [02各5]香港\n[03各5]老澳', '=港 =港 =老'],
+  ['[01各10]香港\n[02各5]老澳\n[03各5]老澳', '=港 =老 =老'],
+  // A heading holds until the next one.
+  ['香港\n[01各10]\n[02各5]\n老澳\n[03各5]', '=港 <港 =老'],
+  ['香港，，，，[01各10]，老澳[02各5]', '<港 =老'],
+  // The region behind the price holds over the heading of the clause.
+  ['[香港01各10老澳]', '=老'],
+  ['[香港01各10老澳] [02各5]港', '=老 =港'],
+  // Several regions are one choice or a contradiction.
+  ['[香港老澳01各10]', '=港老'],
+  ['老新[特码01各10]\n[02各5]', '=老新 =老新'],
+  ['老新\n[01各10]\n香港\n[02各5]', '<老新 =港'],
+  ['[噢门 香港01各10]', '!新 !港'],
+  ['[香港 香港01各10]', '!港'],
+  ['[香港特码 香港特码01各10]', '=港'],
+])('%s: %s', (message, regions) => expect(regionsOfClauses(message)).toBe(regions))
+
+test('a clause takes the regions behind its price that are proved to be its own', () => {
+  const { evidence, clauses } = messageWithClauses('[01各10]，老新，[02各5]')
+  const regionIds = evidence.filter(({ kind }) => kind === '彩种').map(({ id }) => id)
+  const [first, second] = clauses.map((clause) => ({ ...clause, residualRelationCandidateTokenIds: regionIds }))
+  expect(first && told(evidence, first)).toBe('=老新')
+  // With two prices nobody knows which one they follow.
+  expect(second && told(evidence, { ...second, pricingBindingIds: ['a', 'b'] })).not.toBe('=老新')
+
+  const [id = ''] = regionIds
+  expect(first && told(evidence, { ...first, ownedPostfixRegionTokenIds: [id] })).toBe('=老')
+})
+
+// Without a proved price, the cut before the clause tells whether the region behind it is its own.
+test.each<[string, ClauseBoundaryKind, string]>([
+  ['[01各10]香港\n[02各5]老澳', 'parent-start', '-新'],
+  ['[01各10]香港\n[02各5]老澳', 'independent-local-pricing', '=港'],
+  ['[01各10]香港\n[02各5]老澳', 'region-postfix-boundary', '=港'],
+  ['[01各10]香港，老澳', 'parent-start', '=港'],
+  ['香港，，，，[01各10]\n老澳[02各5]', 'region-postfix-boundary', '<港'],
+  ['香港\n，，，，[01各10]\n老澳[02各5]', 'region-postfix-boundary', '-新'],
+])('%s after %s: %s', (message, kind, region) => {
+  const { evidence, clauses } = messageWithClauses(message)
+  const [clause] = clauses
+  if (!clause) throw new Error('The message has a clause')
+  const boundaryEvidence = { ...clause.boundaryEvidence, kind }
+  expect(told(evidence, { ...clause, boundaryEvidence, relationState: 'roles-incomplete' })).toBe(region)
+})
+
+test('the regions in the brackets of 门 are meant together', () => {
+  const { evidence, clauses } = messageWithClauses('门（老新）[01各10]')
+  expect(clauses.map((clause) => told(evidence, { ...clause, selectionTokenIds: [] }))).toEqual(['=老新'])
+})
+
+test('where regions follow each run, a run without one is for 新澳', () => {
+  const { evidence, clauses } = messageWithClauses('[01各10]，[02各5]香港，[03各5]老澳')
+  const parentScopeId = 'semantic-postfix-region-parent-1'
+  expect(clauses.map((clause) => told(evidence, { ...clause, parentScopeId })).join(' ')).toBe('-新 =港 =老')
+})
+
+test('a heading that was looked for and not found is not looked for again', () => {
+  const { evidence, clauses } = messageWithClauses('老新，[01各10]')
+  const [clause] = clauses
+  expect(clause && told(evidence, clause)).toBe('=老新')
+  expect(clause && told(evidence, clause, { headingIndexed: true })).toBe('<老新')
+})
+
+function regionsOfClauses(message: string): string {
+  const { evidence, clauses } = messageWithClauses(message)
+  return clauses.map((clause) => told(evidence, clause)).join(' ')
+}
+
+function told(evidence: readonly SemanticEvidence[], clause: PublishedClause, options?: RegionContextOptions): string {
+  const signs = { explicit: '=', inherited: '<', default: '-' }
+  return resolveSemanticRegionContextCandidates(evidence, clause, options)
+    .map(({ regions, source, state }) => {
+      const names = regions.map((region) => (region === '香港六合彩' ? '港' : region.slice(0, 1)))
+      return (state === 'conflict' ? '!' : signs[source]) + names.join('')
+    })
+    .join(' ')
+}
+
+function messageWithClauses(message: string) {
+  const notes = [...message.matchAll(WORDS)].map(([word], place, words) => {
+    const isPrice = words[place - 1]?.[0] === '各'
+    return REGIONS[word] ?? `${isPrice ? '金额' : (KINDS[word] ?? (/\d/.test(word) ? '号码' : '噪声'))}〈${word}〉`
+  })
+  const evidence = written(notes.join(' '))
+
+  const clauses = message.split('[').flatMap((_, place, parts) => {
+    if (place === 0) return []
+    const start = parts.slice(0, place).join('').replaceAll(']', '').length
+    return [clauseOn(evidence, start, start + (parts[place]?.indexOf(']') ?? 0), place)]
+  })
+  return { evidence, clauses }
+}
+
+const WORDS = /（老新）|香港|老澳|噢门|老新|特码|\d+|[^[\]]/g
+
+const KINDS: Readonly<Record<string, string>> = { 特码: '玩法', 各: '介词' }
+
+const REGIONS: Readonly<Record<string, string>> = {
+  香港: '彩种 香港六合彩〈香港〉{ontology.region.hong-kong}',
+  港: '彩种 香港六合彩〈港〉{ontology.region.contextual-short}',
+  老澳: '彩种 老澳门六合彩〈老澳〉{ontology.region.old-macau}',
+  老: '彩种 老澳门六合彩〈老〉{ontology.region.contextual-short}',
+  噢门: '彩种 新澳门六合彩〈噢门〉{ontology.region.new-macau-door-ocr}',
+  老新: oldAndNew('ontology.region.parallel-old-new'),
+  '（老新）': `噪声〈（〉 ${oldAndNew('ontology.region.parallel-old-new ontology.region.parenthesized-door-wrapper')} 噪声〈）〉`,
+}
+
+function oldAndNew(knowledge: string): string {
+  return `彩种 老澳门六合彩〈老〉{${knowledge}} 彩种 新澳门六合彩〈新〉{${knowledge}}`
+}
+
+function clauseOn(evidence: readonly SemanticEvidence[], start: number, end: number, place: number): PublishedClause {
+  const tokens = tokensWithin(evidence, { start, end })
+  const idsOf = (kind: SemanticEvidence['kind']) => tokens.filter((token) => token.kind === kind).map(({ id }) => id)
+  const kind = place === 1 ? 'parent-start' : 'independent-local-pricing'
+  const clause = createClause({
+    clauseId: `clause-${place}`,
+    parentScopeId: 'parent',
+    sourceRange: { start, end },
+    evidenceTokenIds: tokens.map(({ id }) => id),
+    gameplayTokenIds: idsOf('玩法'),
+    selectionTokenIds: idsOf('号码'),
+    pricingBindingIds: [`price-${place}`],
+    boundaryEvidence: { kind, tokenIds: [], canonicalTermIds: [], sourceRange: { start: 0, end: 0 } },
+    boundaryStrength: 'weak',
+    contextBindingSource: 'explicit-local',
+    relationsLinked: true,
+  })
+  return { ...clause, relationState: 'roles-linked' }
+}
