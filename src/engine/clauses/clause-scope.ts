@@ -336,6 +336,22 @@ export const namedTokens = (
   ids: readonly string[],
 ): readonly SemanticEvidence[] => ids.flatMap((id) => tokenIndex(evidence).withId(id) ?? [])
 
+/** Which clauses name a token in one of their lists, each once and in the order of the model. */
+export function clausesByToken<Clause extends AnyClause>(
+  clauses: readonly Clause[],
+  tokenIdsOf: (clause: Clause) => readonly string[],
+): ReadonlyMap<string, readonly Clause[]> {
+  const naming = new Map<string, Clause[]>()
+  for (const clause of clauses) {
+    for (const tokenId of new Set(tokenIdsOf(clause))) {
+      const known = naming.get(tokenId)
+      if (known) known.push(clause)
+      else naming.set(tokenId, [clause])
+    }
+  }
+  return naming
+}
+
 /** The prices that a clause lists. */
 export const pricesOf = (
   model: Pick<ScopeMembers, 'pricingBindings'>,

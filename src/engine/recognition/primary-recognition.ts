@@ -1,17 +1,19 @@
-// Not built yet.
+import type { SemanticGateCategory } from '../readings/audit/gate-audit'
+import { buildSemanticMessageUnderstanding } from '../readings/message-understanding'
 import { createRecognitionFeedbackRecord } from './diagnostics/feedback-record'
 import { clauseOutcomesOf, unknownSurfacesOf, withoutTrailingRegionCounts } from './messages/clause-outcomes'
 import { auditDeclaredTotals } from './messages/declared-totals'
-import { analyseMessages } from './messages/message-analyses'
-import { nonBusinessEntries, segmentMessages } from './messages/message-segments'
+import { analyseMessages, messageDiagnostic } from './messages/message-analyses'
+import { messageEnvelopeEntries, nonBusinessEntries, segmentMessages } from './messages/message-segments'
 import { withPendingDiagnostics } from './messages/pending-diagnostics'
-import { projectionVerdict } from './messages/projection-verdict'
+import { intentSummary, projectionVerdict } from './messages/projection-verdict'
 import { messageHeadingFact, walkRegionHeadings } from './messages/region-headings'
 import type {
   CompletedPrimaryRecognition,
   DisabledPrimaryRecognition,
   PrimaryRecognitionOptions,
   SemanticMessageAnalysis,
+  SemanticMessageSegment,
   SemanticPrimaryRecognitionResult,
   SemanticProjectionVerdict,
   SemanticRecognitionPipeline,
@@ -24,7 +26,7 @@ export function runSemanticPrimaryRecognition(
   sourceText: string,
   options: PrimaryRecognitionOptions = {},
 ): SemanticPrimaryRecognitionResult {
-  if (options.mode === 'disabled') return DISABLED
+  if (!enabled(options.mode)) return DISABLED
 
   const { segments, sourceScanCount } = segmentMessages(sourceText, options)
   const messageHeadings = segments.map(messageHeadingFact)
@@ -36,7 +38,6 @@ export function runSemanticPrimaryRecognition(
   const outcomes = withoutTrailingRegionCounts(everyOutcome, analyses)
   const clauses = withPendingDiagnostics(outcomes, analyses, options)
   const declaredTotalDiagnostics = auditDeclaredTotals(sourceText, analyses, clauses)
-  const unknownSurfaceDiagnostics = unknownSurfacesOf(analyses)
   const projection = projectionVerdict(sourceText, analyses, clauses, nonBusiness)
   const feedback = recordFeedback(sourceText, analyses, projection, options)
 
@@ -54,9 +55,14 @@ export function runSemanticPrimaryRecognition(
     canWriteFormalLedger: false,
     sourceShape: { length: sourceText.length, lineCount: sourceText.split('\n').length },
     pipeline: {
-      ...EMPTY_PIPELINE,
-      evidence: { ...EMPTY_PIPELINE.evidence, sourceScanCount },
-      scope: { ...EMPTY_PIPELINE.scope, unknownSurfaceDiagnostics },
+      evidence: evidenceSummary(analyses, sourceScanCount),
+      canonical: canonicalSummary(analyses),
+      scope: scopeSummary(analyses),
+      intent: intentSummary(analyses, nonBusiness),
+      gateAudit: gateAuditSummary(analyses),
+      understanding: understandingSummary(segments, analyses),
+      messageDiagnostics: analyses.map(messageDiagnostic),
+      messageEnvelopes: messageEnvelopeEntries(segments, clauses),
       messageHeadings,
       declaredTotalDiagnostics,
       nonBusiness: { count: nonBusiness.length, messages: nonBusiness },
@@ -66,6 +72,8 @@ export function runSemanticPrimaryRecognition(
     feedback,
   }
 }
+
+export const enabled = (mode: string | undefined): boolean => mode !== 'disabled'
 
 const ANONYMOUS_CASE = 'semantic-primary-anonymous'
 
@@ -81,36 +89,61 @@ const DISABLED: DisabledPrimaryRecognition = {
   canWriteFormalLedger: false,
 }
 
-const EMPTY_PIPELINE: SemanticRecognitionPipeline = {
-  evidence: { tokenCount: 0, kindSequence: [], sourceScanCount: 0 },
-  canonical: { termCount: 0, concepts: [] },
-  scope: { clauseCount: 0, pricingBindingCount: 0, issueCodes: [], unknownSurfaceDiagnostics: [] },
-  intent: {
-    state: 'incomplete',
-    allClausesClosed: false,
-    clauseStates: [],
-    reasonCodes: [],
-    closedProjectionDenialCount: 0,
-  },
-  gateAudit: {
-    falseGateCount: 0,
-    contractConflictCount: 0,
-    counts: {
-      'candidate-generator-fallback': 0,
-      'safety-hard-gate': 0,
-      'false-secondary-gate': 0,
-      'layer-contract-conflict': 0,
-    },
-  },
-  understanding: { messages: [], constraintPlans: [] },
-  messageDiagnostics: [],
-  messageEnvelopes: [],
-  messageHeadings: [],
-  declaredTotalDiagnostics: [],
-  nonBusiness: { count: 0, messages: [] },
-  clauses: [],
-  projection: { succeeded: false, reasonCodes: [] },
+const evidenceSummary = (
+  analyses: readonly SemanticMessageAnalysis[],
+  sourceScanCount: number,
+): SemanticRecognitionPipeline['evidence'] => {
+  const kindSequence = analyses.flatMap(({ evidence }) => evidence.map(({ kind }) => kind))
+  return { tokenCount: kindSequence.length, kindSequence, sourceScanCount }
 }
+
+const canonicalSummary = (analyses: readonly SemanticMessageAnalysis[]): SemanticRecognitionPipeline['canonical'] => {
+  const concepts = analyses.flatMap(({ canonical }) => canonical.map(({ concept }) => concept))
+  return { termCount: concepts.length, concepts }
+}
+
+const scopeSummary = (analyses: readonly SemanticMessageAnalysis[]): SemanticRecognitionPipeline['scope'] => ({
+  clauseCount: sumOver(analyses, ({ scope }) => scope.clauses.length),
+  pricingBindingCount: sumOver(analyses, ({ scope }) => scope.pricingBindings.length),
+  issueCodes: [...new Set(analyses.flatMap(({ scope }) => scope.issues.map(({ code }) => code)))],
+  unknownSurfaceDiagnostics: unknownSurfacesOf(analyses),
+})
+
+function gateAuditSummary(analyses: readonly SemanticMessageAnalysis[]): SemanticRecognitionPipeline['gateAudit'] {
+  const countOf = (category: SemanticGateCategory): number =>
+    sumOver(analyses, ({ gateAudit }) => gateAudit.counts[category])
+  return {
+    falseGateCount: sumOver(analyses, ({ gateAudit }) => gateAudit.falseGateCount),
+    contractConflictCount: sumOver(analyses, ({ gateAudit }) => gateAudit.contractConflictCount),
+    counts: {
+      'candidate-generator-fallback': countOf('candidate-generator-fallback'),
+      'safety-hard-gate': countOf('safety-hard-gate'),
+      'false-secondary-gate': countOf('false-secondary-gate'),
+      'layer-contract-conflict': countOf('layer-contract-conflict'),
+    },
+  }
+}
+
+/** Messages that are no business are retold too. */
+function understandingSummary(
+  segments: readonly SemanticMessageSegment[],
+  analyses: readonly SemanticMessageAnalysis[],
+): SemanticRecognitionPipeline['understanding'] {
+  const understood = new Map(analyses.map(({ sourceMessageId, understanding }) => [sourceMessageId, understanding]))
+  return {
+    messages: segments.map(
+      ({ sourceMessageId, sourceOffset, evidence }) =>
+        understood.get(sourceMessageId) ??
+        buildSemanticMessageUnderstanding({ sourceMessageId, sourceOffset, evidence }),
+    ),
+    constraintPlans: analyses.map(({ constraintPlan }) => constraintPlan),
+  }
+}
+
+const sumOver = (
+  analyses: readonly SemanticMessageAnalysis[],
+  count: (analysis: SemanticMessageAnalysis) => number,
+): number => analyses.reduce((sum, analysis) => sum + count(analysis), 0)
 
 /** Only for a caller who collects failures. */
 function recordFeedback(

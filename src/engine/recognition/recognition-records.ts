@@ -1,5 +1,6 @@
 import type { SemanticEvidence } from '../evidence/evidence-token'
 import type { OwnershipReview } from '../intake/sender-envelopes'
+import { oncePer } from '../language/once-per'
 import type { PastedRange, SourceRange } from '../language/source-text'
 import type { SemanticGateCategory } from '../readings/audit/gate-audit'
 import type { SemanticFormalMessagePipelineResult } from '../readings/message-pipeline'
@@ -199,6 +200,22 @@ export interface SemanticClauseOutcome {
   readonly projection: ScopedProjectionResult
   readonly failureDiagnostic?: SemanticFailureDiagnostic
 }
+
+/** The outcomes of one message, in their order. */
+export const outcomesOfMessage = (
+  outcomes: readonly SemanticClauseOutcome[],
+  { sourceMessageId }: Pick<SemanticMessageSegment, 'sourceMessageId'>,
+): readonly SemanticClauseOutcome[] => outcomeIndex(outcomes).get(sourceMessageId) ?? []
+
+const outcomeIndex = oncePer((outcomes: readonly SemanticClauseOutcome[]) => {
+  const index = new Map<string, SemanticClauseOutcome[]>()
+  for (const outcome of outcomes) {
+    const known = index.get(outcome.sourceMessageId)
+    if (known) known.push(outcome)
+    else index.set(outcome.sourceMessageId, [outcome])
+  }
+  return index
+})
 
 /** The search for characters that may be left out, put off until someone has time for it. Runs once. */
 export interface SemanticPendingDiagnosticTask {

@@ -1,5 +1,4 @@
-// Not built yet.
-import type { PastedRange } from '../language/source-text'
+import { LINE_BREAK, type PastedRange } from '../language/source-text'
 
 /** Offsets to lines, and what lies in given ranges. */
 
@@ -8,12 +7,20 @@ export type LineResolver = (offset: number) => number
 
 /** Lines end at LF alone. Only for numbers that never leave the engine. */
 export function createLineNumberResolver(sourceText: string): LineResolver {
-  return () => 1
+  return lineResolver(sourceText, /\n/gu)
 }
 
 /** Lines as the user counts them: CR LF is one break. */
 export function createSemanticSourceLineResolver(sourceText: string): LineResolver {
-  return () => 1
+  return lineResolver(sourceText, USER_LINE_BREAK)
+}
+
+const USER_LINE_BREAK = new RegExp(LINE_BREAK, 'gu')
+
+function lineResolver(sourceText: string, lineBreak: RegExp): LineResolver {
+  const ends = Array.from(sourceText.matchAll(lineBreak), (match) => match.index + match[0].length)
+  const lineStarts = [0, ...ends]
+  return (offset) => firstWhere(lineStarts, (start) => start > offset)
 }
 
 /** Answers, in their old order, the items that lie wholly inside one of the ranges asked for. */
@@ -21,5 +28,40 @@ export function createSourceRangeContainmentIndex<Item>(
   items: readonly Item[],
   rangeOf: (item: Item) => PastedRange,
 ): (ranges: readonly PastedRange[]) => readonly Item[] {
-  return () => []
+  const placed = items
+    .map((item, place) => ({ item, place, range: rangeOf(item) }))
+    .filter(({ range }) => !Number.isNaN(range.start) && !Number.isNaN(range.end))
+    .toSorted((a, b) => a.range.start - b.range.start)
+
+  return (ranges) => {
+    const inside = ranges.flatMap(({ start, end }) => {
+      const from = firstWhere(placed, ({ range }) => range.start >= start)
+      const to = firstWhere(placed, ({ range }) => range.start > end)
+      return placed.slice(from, to).filter(({ range }) => range.end <= end)
+    })
+    return [...new Set(inside)].toSorted((a, b) => a.place - b.place).map(({ item }) => item)
+  }
 }
+
+/** The first place of a sorted list from which on something holds; its length when it never does. */
+export function firstWhere<Item>(sorted: readonly Item[], holds: (item: Item) => boolean): number {
+  let low = 0
+  let high = sorted.length
+  while (low < high) {
+    const middle = (low + high) >> 1
+    const item = sorted[middle]
+    if (item !== undefined && holds(item)) high = middle
+    else low = middle + 1
+  }
+  return low
+}
+
+export const liesWithin = (inner: PastedRange, outer: PastedRange): boolean =>
+  inner.start >= outer.start && inner.end <= outer.end
+
+/** The range, widened until it holds the others too. */
+export const rangeAround = (range: PastedRange, others: readonly PastedRange[]): PastedRange =>
+  others.reduce((whole, { start, end }) => ({ start: Math.min(whole.start, start), end: Math.max(whole.end, end) }), {
+    start: range.start,
+    end: range.end,
+  })

@@ -1,4 +1,305 @@
-// Not built yet.
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { semanticSelectionPriceAttachmentCandidate } from '../../evidence/roles/role-free-residuals'
+import { isBlankNoise } from '../../evidence/roles/subtotals'
+import { tokenIndex } from '../../evidence/token-index'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { semanticBusinessKnowledgeTerms } from '../../language/business-vocabulary'
+import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
+import { oncePer } from '../../language/once-per'
+import { DECORATION, type SourceRange } from '../../language/source-text'
+import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
+import { isPricingTerm } from '../../terms/canonical-term'
+import {
+  namedTokens,
+  pricesOf,
+  type ScopePricingBinding,
+  type SemanticClause,
+  type SemanticClauseScope,
+  termsOfClause,
+} from '../clause-scope'
+import { sole } from '../facts/clause-primitives'
+import { tokensWithin } from '../facts/clause-tokens'
+import { tokensWithoutNoise } from '../facts/message-facts'
+import { relationSelectionKind } from '../facts/selection-rules'
+import { fixedGroupSeparatorProfile } from '../facts/separator-profiles'
+import type { PrefilteredMessage } from '../prefilter/evidence-prefilter'
+import { isStrongMark } from '../segmentation/gameplay-boundaries'
+import { extentOf, termWithId } from './residual-cores'
 
-/** May it belong to the clause?. */
-export {}
+/** A message, and the model in which its leftovers look for a place. */
+export interface PlacingScene extends PrefilteredMessage {
+  readonly model: SemanticClauseScope
+}
+
+type AttachmentTest = (token: SemanticEvidence, clause: SemanticClause, scene: PlacingScene) => boolean
+
+/** 老王特码01各10: an unknown word in front of a closed order that it only labels. */
+export const isNonCoreLeadingAnnotation: AttachmentTest = (token, clause, scene) => {
+  const isUnknownWord =
+    token.kind === '噪声' &&
+    !isBlankNoise(token) &&
+    !token.knowledgeIds?.length &&
+    token.coverage?.reason === 'unknown-business-surface'
+  if (!isUnknownWord || !isPricedOrder(clause) || /(?:玩法|彩种?)$/.test(token.raw)) return false
+
+  const order = labelledOrder(clause, scene)
+  return labelsFixedGroup(token, order, scene) || (mayLabel(token, order, scene) && standsAlone(token, order, scene))
+}
+
+interface LabelledOrder {
+  readonly clause: SemanticClause
+  /** The first that the clause names. */
+  readonly gameplay: SemanticEvidence | undefined
+  readonly selections: readonly SemanticEvidence[]
+  /** Where the first selection, amount, play or price word begins. */
+  readonly start: number
+}
+
+function labelledOrder(clause: SemanticClause, scene: PlacingScene): LabelledOrder {
+  const { tokens } = scene.message
+  const [gameplay] = namedTokens(tokens, clause.gameplayTokenIds)
+    .filter(({ kind }) => kind === '玩法')
+    .toSorted((a, b) => a.start - b.start)
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  const frame = namedTokens(tokens, clause.evidenceTokenIds).filter(({ kind }) => kind === '玩法' || kind === '介词')
+  const { start } = extentOf([...selections, ...boundAmounts(clause, scene), ...frame])
+  return { clause, gameplay, selections, start }
+}
+
+/** 三中三每组10 老王 01.02.03: between the price of a group and the group. */
+function labelsFixedGroup(
+  token: SemanticEvidence,
+  { clause, gameplay, selections }: LabelledOrder,
+  { message, model }: PlacingScene,
+): boolean {
+  const { sourceText, tokens } = message
+  const grouping = resolveSemanticGameplayCapability(gameplay?.normalized)?.grouping
+  const isFixedGroup =
+    grouping?.allowedKinds.includes('fixed-groups') && clause.selectionTokenIds.length === grouping.fixedGroupSize
+  const price = pricesOf(model, clause).find(({ basis, amount }) => basis === 'per-source-group' && amount > 0)
+  const amount = tokenIndex(tokens).withId(price?.amountSourceTokenId ?? '')
+  if (!gameplay || !isFixedGroup || !price || !amount || gameplay.end > amount.start) return false
+
+  const { start } = extentOf(selections)
+  const priceEnd = tokenIndex(tokens).withId(price.unitSourceTokenId ?? '')?.end ?? amount.end
+  return (
+    priceEnd <= token.start &&
+    token.end < start &&
+    isBlank(sourceText.slice(priceEnd, token.start)) &&
+    isBlank(sourceText.slice(token.end, start)) &&
+    tokensWithin(tokens, token.end, start).every(isNoise)
+  )
+}
+
+/** Without a play, a word in front of an order may be one. */
+function mayLabel(
+  { raw, end }: SemanticEvidence,
+  { gameplay, selections, start }: LabelledOrder,
+  { message }: PlacingScene,
+): boolean {
+  if (!Number.isFinite(start) || end > start) return false
+  if (gameplay) return true
+  if (sole(selections)?.kind === '生肖') return end < start || !(/^[A-Za-z]$/.test(raw) || opensWithPlay(raw))
+  return isRoleFreeDecoration(raw) || isRoleFreeDecoration(message.sourceText.slice(end, start))
+}
+
+const opensWithPlay = (text: string): boolean => PLAY_WORDS.some((word) => text.startsWith(word))
+
+const PLAY_WORDS = [...semanticBusinessKnowledgeTerms('structure'), ...semanticBusinessKnowledgeTerms('gameplay')]
+
+/** Whether nothing that counts stands around the word, from the order before it to its own. */
+function standsAlone(
+  token: SemanticEvidence,
+  { clause, gameplay, start }: LabelledOrder,
+  { message, model }: PlacingScene,
+): boolean {
+  const otherOrders = model.clauses.filter((other) => other !== clause && isClosed(other))
+  const before = [...strongBoundaries(message.tokens), ...otherOrders.map(({ sourceRange }) => sourceRange)]
+  const windowStart = Math.max(0, extentOf(before.filter(({ end }) => end <= token.start)).end)
+
+  const ownIds = new Set([...clause.boundaryEvidence.tokenIds, ...clause.evidenceTokenIds])
+  const isFrameOfPlay = (other: SemanticEvidence): boolean =>
+    ownIds.has(other.id) &&
+    other.coverage?.reason === 'registered-structural-evidence' &&
+    hasKnowledge(other, ...(gameplay?.knowledgeIds ?? []))
+  const countsForNothing = (other: SemanticEvidence): boolean =>
+    other.coverage?.reason === 'unknown-business-surface' || isAnnotation(other) || isFrameOfPlay(other)
+  return tokensWithin(message.tokens, windowStart, start).every(
+    (other) => other.kind === '彩种' || (isNoise(other) && countsForNothing(other)),
+  )
+}
+
+/** 特码01各10谢谢: an unknown word behind a closed order. */
+export const isNonCoreTrailingAnnotation: AttachmentTest = (token, clause, scene) => {
+  const { raw, start } = token
+  if (!isNoise(token) || isBlankNoise(token) || !isPricedOrder(clause)) return false
+  if (token.knowledgeIds?.length || BUSINESS_WORD.test(raw) || resolveAttributeFromRegistry(`0${raw}`).ok) return false
+  if (/[%％]/.test(raw) && !isSemanticNeutralConnectorSurface(raw)) return false
+
+  const { tokens } = scene.message
+  const own = new Set(namedTokens(tokens, clause.evidenceTokenIds))
+  const business = [...own].filter((other) => other.kind === '玩法' || other.kind === '彩种' || isSelectionToken(other))
+  const coreEnd = Math.max(extentOf(business).end, endOfPrices(clause, scene))
+  if (coreEnd < 0 || start < coreEnd) return false
+
+  const declared = readOnlyDeclarationIds(scene.model)
+  return tokensWithin(tokens, coreEnd, start).every(
+    (other) =>
+      declared.has(other.id) ||
+      isAnnotation(other) ||
+      (other.coverage?.classification === 'consumed' && own.has(other)) ||
+      ['单位', '彩种', '合计'].includes(other.kind) ||
+      isSeparatorNoise(other),
+  )
+}
+
+const BUSINESS_WORD = /[每各一]门|门钱|[每各]组|玩法|彩种|澳门|香港|新澳|老澳/
+
+/** The amount of one of the clause's prices. */
+export const isScopeBoundAmount: AttachmentTest = (token, clause, { model }) =>
+  pricesOf(model, clause).some(({ amountSourceTokenId }) => amountSourceTokenId === token.id)
+
+/** 01.02号）各10: what wraps or classifies the selections in front of their price. */
+export const hasSelectionPriceGapRelation: AttachmentTest = (token, clause, { message, core, model }) => {
+  const { sourceText, tokens } = message
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  const hasAllSelections = selections.length > 0 && selections.length === clause.selectionTokenIds.length
+  const price = clause.pricingBindingIds.length === 1 ? pricesOf(model, clause)[0] : undefined
+  if (!hasAllSelections || !price || !tokenIndex(tokens).withId(price.amountSourceTokenId)) return false
+  if (!semanticSelectionPriceAttachmentCandidate(token)) return false
+
+  const term = termWithId(core.terms, price.canonicalTermId) ?? termsOfClause(core.terms, clause).find(isPricingTerm)
+  if (!term || !isPricingTerm(term)) return false
+  const { end } = extentOf(selections)
+  return (
+    token.start >= end &&
+    token.end <= term.sourceRange.start &&
+    isBlank(sourceText.slice(end, token.start)) &&
+    isBlank(sourceText.slice(token.end, term.sourceRange.start))
+  )
+}
+
+/** 1头5头3头各10: there is no 5头, but the heads around it are one closed pool. */
+export const isInvalidHeadSiblingOfClosedValidPool: AttachmentTest = (token, clause, scene) => {
+  const isInvalidHead =
+    hasKnowledge(token, 'ontology.attribute.number-head.invalid') &&
+    token.coverage?.reasonCode === 'invalid-number-token'
+  if (!isInvalidHead || !isClosed(clause)) return false
+
+  const heads = namedTokens(scene.message.tokens, clause.selectionTokenIds)
+  return (
+    heads.length > 0 &&
+    heads.every(({ kind, normalized }) => kind === '属性' && /^[0-4]头$/.test(normalized)) &&
+    token.start >= extentOf(heads).start &&
+    token.end <= extentOf(boundAmounts(clause, scene)).start
+  )
+}
+
+/** 01各10撤: a short word behind a priced order that may cancel it. */
+export const isTrailingShortControl: AttachmentTest = (token, clause, scene) => {
+  if (!hasKnowledge(token, 'ontology.command.trailing-cancel-short') || !isPricedOrder(clause)) return false
+  const coreEnd = endOfPrices(clause, scene)
+  return (
+    coreEnd >= 0 &&
+    token.start >= coreEnd &&
+    tokensWithin(scene.message.tokens, coreEnd, token.start).every(
+      (other) => other.kind === '单位' || isSeparatorNoise(other),
+    )
+  )
+}
+
+/** 01、02各10: a separator between two selections with a price. */
+export function isResolvedSelectionTopology(token: SemanticEvidence, { message, model }: PlacingScene): boolean {
+  if (!isNoise(token) || !ONLY_DECORATION.test(token.raw) || OPERATOR_OR_BRACKET.test(token.raw)) return false
+
+  const visible = tokenIndex(tokensWithoutNoise(message))
+  const left = visible.before(token.start)
+  const right = visible.after(token.end)
+  const priced = closedSelectionIds(model)
+  if (!left || !right || !priced.has(left.id) || !priced.has(right.id)) return false
+  return (
+    isSemanticNeutralConnectorSurface(token.raw) ||
+    fixedGroupSeparatorProfile(token.raw, [token], relationSelectionKind(left)) !== undefined
+  )
+}
+
+const closedSelectionIds = oncePer(
+  ({ clauses }: SemanticClauseScope): ReadonlySet<string> =>
+    new Set(clauses.filter(isClosed).flatMap(({ selectionTokenIds }) => selectionTokenIds)),
+)
+
+/** Totals that are noted and otherwise ignored. */
+export const readOnlyDeclarationIds = oncePer(
+  ({ issues }: SemanticClauseScope): ReadonlySet<string> =>
+    new Set(
+      issues
+        .filter(({ code, coreRelationFact }) => code === 'declared-total-ignored' && !coreRelationFact)
+        .flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
+    ),
+)
+
+// What the passes ask of a clause and of what stands around it.
+
+export const isClosed = ({ relationsLinked, pricingBindingIds }: SemanticClause): boolean =>
+  relationsLinked && pricingBindingIds.length > 0
+
+const isPricedOrder = (clause: SemanticClause): boolean => isClosed(clause) && clause.selectionTokenIds.length > 0
+
+export const boundAmounts = (clause: SemanticClause, { message, model }: PlacingScene): readonly SemanticEvidence[] =>
+  namedTokens(
+    message.tokens,
+    pricesOf(model, clause).map(({ amountSourceTokenId }) => amountSourceTokenId),
+  )
+
+/** Behind the amount and its unit; before every place when neither is known. */
+export const endOfPrice = (
+  tokens: readonly SemanticEvidence[],
+  { amountSourceTokenId, unitSourceTokenId = '' }: ScopePricingBinding,
+): number => extentOf(namedTokens(tokens, [amountSourceTokenId, unitSourceTokenId])).end
+
+const endOfPrices = (clause: SemanticClause, { message, model }: PlacingScene): number =>
+  Math.max(...pricesOf(model, clause).map((price) => endOfPrice(message.tokens, price)))
+
+/** The clauses that are nearest to what stands outside all of them, in the order of the model. */
+export function nearestClauses(model: SemanticClauseScope, { start, end }: SourceRange): readonly SemanticClause[] {
+  const distanceTo = ({ sourceRange }: SemanticClause): number =>
+    Math.min(Math.abs(start - sourceRange.end), Math.abs(end - sourceRange.start))
+  const shortest = model.clauses.reduce(
+    (least, clause) => Math.min(least, distanceTo(clause)),
+    Number.POSITIVE_INFINITY,
+  )
+  return model.clauses.filter((clause) => distanceTo(clause) === shortest)
+}
+
+/** Whether a strong boundary stands between the clause and what lies outside it. */
+export function isPartedFrom(
+  { sourceRange }: SemanticClause,
+  { start, end }: SourceRange,
+  tokens: readonly SemanticEvidence[],
+): boolean {
+  const isBefore = end <= sourceRange.start
+  const [gapStart, gapEnd] = isBefore ? [end, sourceRange.start] : [sourceRange.end, start]
+  return tokensWithin(strongBoundaries(tokens), gapStart, gapEnd).length > 0
+}
+
+/** Marks and line breaks that no order reaches over. */
+export const isStrongBoundary = (token: SemanticEvidence): boolean => isNoise(token) && isStrongMark(token)
+
+export const strongBoundaries = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(isStrongBoundary))
+
+const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
+
+const isAnnotation = ({ coverage }: SemanticEvidence): boolean =>
+  coverage?.classification === 'approved-annotation' || coverage?.classification === 'explicit-non-business'
+
+const isSeparatorNoise = (token: SemanticEvidence): boolean =>
+  isNoise(token) && /^[\s,，、。;；.!！?？/／\\]*$/.test(token.raw)
+
+const isBlank = (text: string): boolean => text.trim() === ''
+
+const isRoleFreeDecoration = (text: string): boolean =>
+  text !== '' && ONLY_DECORATION.test(text) && !OPERATOR.test(text)
+
+const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
+const OPERATOR = /[=＝+＋×✕✖*＊÷<>＜＞]/
+const OPERATOR_OR_BRACKET = /[=＝+＋×✕✖*＊÷<>＜＞()（）[\]【】]/

@@ -8,6 +8,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { LINE_BREAK_CHARACTER } from '../../language/source-text'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
+  clausesByToken,
   createBlockingIssue,
   createClause,
   namedTokens,
@@ -87,67 +88,82 @@ export const inheritPlainNumberHeading: ModelPass = ({ tokens }, model) => {
   return { ...model, clauses: model.clauses.map(withHeading) }
 }
 
-/** 01.02.03各10三中三: the play behind the price joins its clause. */
+/** 01.02.03各号10三中三: the play behind the price joins its clause. */
 export const ownPostfixGroupGameplays: ModelPass = (message, model) => {
+  const ruledBy = clausesByToken(model.clauses, ({ gameplayTokenIds }) => gameplayTokenIds)
+  const selecting = clausesByToken(model.clauses, ({ selectionTokenIds }) => selectionTokenIds)
   const gained = new Map<SemanticClause, readonly string[]>()
   for (const gameplay of tokenIndex(message.tokens).ofKind('玩法')) {
-    const owner = ownerOfPostfixGameplay(message, model, gameplay)
-    if (owner) gained.set(owner, [...(gained.get(owner) ?? []), gameplay.id])
+    const order = pricedGroupBefore(message, gameplay)
+    if (!order) continue
+    const headsNext =
+      order.isOnEarlierLine &&
+      ruledBy.get(gameplay.id)?.some((clause) => isClosedGroup(message, model, clause, gameplay))
+    const owner = headsNext ? undefined : ownerOf(order, model, selecting)
+    if (owner && !owner.gameplayTokenIds.includes(gameplay.id)) {
+      gained.set(owner, [...(gained.get(owner) ?? []), gameplay.id])
+    }
   }
   if (gained.size === 0) return model
 
   const clauses = model.clauses.map((clause) => {
-    const ids = gained.get(clause)
-    return ids
-      ? createClause({
-          ...clause,
-          evidenceTokenIds: [...clause.evidenceTokenIds, ...ids],
-          gameplayTokenIds: [...clause.gameplayTokenIds, ...ids],
-        })
-      : clause
+    const ids = gained.get(clause) ?? []
+    return createClause({
+      ...clause,
+      evidenceTokenIds: [...clause.evidenceTokenIds, ...ids],
+      gameplayTokenIds: [...clause.gameplayTokenIds, ...ids],
+    })
   })
   return { ...model, clauses }
 }
 
-function ownerOfPostfixGameplay(
-  message: ClauseMessage,
-  model: SemanticClauseScope,
-  gameplay: SemanticEvidence,
-): SemanticClause | undefined {
+interface PricedGroup {
+  readonly group: readonly SemanticEvidence[]
+  readonly amount: SemanticEvidence
+  readonly isOnEarlierLine: boolean
+}
+
+/** One group of numbers and its price for each number, right before a play for such groups. */
+function pricedGroupBefore(message: ClauseMessage, gameplay: SemanticEvidence): PricedGroup | undefined {
   const { sourceText, tokens } = message
   const groupSize = fixedNumberGroupSize(gameplay)
   const amount = tokenIndex(positiveAmounts(message)).before(gameplay.start)
   if (!groupSize || !amount) return undefined
 
   const priceEnd = followingUnit(tokens, amount, sourceText.length)?.end ?? amount.end
-  if (!isBlank(sourceText, priceEnd, gameplay.start)) return undefined
-  const mayHeadNext = hasLineBreak(sourceText, amount.end, gameplay.start)
-  if (mayHeadNext && model.clauses.some((clause) => isClosedGroup(message, model, clause, { gameplay, groupSize }))) {
-    return undefined
-  }
+  const marker = numberMarkerBefore(message, amount)
+  if (!marker || sourceText.slice(priceEnd, gameplay.start).trim() !== '') return undefined
 
-  const marker = tokenIndex(tokens)
-    .ofKind('介词')
-    .findLast(
-      ({ raw, end }) =>
-        end <= amount.start && isSemanticExplicitPerNumberPricingSurface(raw) && isBlank(sourceText, end, amount.start),
-    )
-  if (!marker) return undefined
   const earlierPrice = tokenIndex(amountTokens(message)).before(marker.start)
   const group = tokensWithin(selectionTokens(message), earlierPrice?.end ?? 0, marker.start)
-  if (!isNumberGroup(group, groupSize)) return undefined
-
-  const owner = model.clauses.find(
-    (clause) =>
-      group.every(({ id }) => clause.selectionTokenIds.includes(id)) &&
-      pricesOf(model, clause).some((price) => price.amountSourceTokenId === amount.id),
-  )
-  return owner?.gameplayTokenIds.includes(gameplay.id) ? undefined : owner
+  const isOnEarlierLine = hasLineBreak(sourceText, amount.end, gameplay.start)
+  return isNumberGroup(group, groupSize) ? { group, amount, isOnEarlierLine } : undefined
 }
 
-interface GroupGameplay {
-  readonly gameplay: SemanticEvidence
-  readonly groupSize: number
+/** 各号, with nothing but white space between it and the amount. */
+function numberMarkerBefore(
+  { sourceText, tokens }: ClauseMessage,
+  amount: SemanticEvidence,
+): SemanticEvidence | undefined {
+  const markerEnd = sourceText.slice(0, amount.start).trimEnd().length
+  return tokenIndex(tokens)
+    .endingAt(markerEnd)
+    .findLast(({ kind, raw }) => kind === '介词' && isSemanticExplicitPerNumberPricingSurface(raw))
+}
+
+function ownerOf(
+  { group, amount }: PricedGroup,
+  model: SemanticClauseScope,
+  selecting: ReadonlyMap<string, readonly SemanticClause[]>,
+): SemanticClause | undefined {
+  const [first] = group
+  return selecting
+    .get(first?.id ?? '')
+    ?.find(
+      (clause) =>
+        group.every(({ id }) => clause.selectionTokenIds.includes(id)) &&
+        pricesOf(model, clause).some((price) => price.amountSourceTokenId === amount.id),
+    )
 }
 
 /** 三中三 01.02.03每组10: the play heads a clause with one whole group and its price. */
@@ -155,10 +171,10 @@ function isClosedGroup(
   { tokens }: ClauseMessage,
   model: SemanticClauseScope,
   clause: SemanticClause,
-  { gameplay, groupSize }: GroupGameplay,
+  gameplay: SemanticEvidence,
 ): boolean {
-  const { clauseId, relationsLinked, gameplayTokenIds, selectionTokenIds } = clause
-  if (!relationsLinked || !gameplayTokenIds.includes(gameplay.id)) return false
+  const { clauseId, relationsLinked, selectionTokenIds } = clause
+  if (!relationsLinked) return false
   if (model.issues.some(({ clauseIds }) => clauseIds.includes(clauseId))) return false
 
   const group = namedTokens(tokens, selectionTokenIds)
@@ -172,11 +188,11 @@ function isClosedGroup(
       basis === 'per-source-group' && amountStart >= lastEnd && validateSemanticBoundPriceAmounts([amount]).length === 0
     )
   })
-  return isNumberGroup(group, groupSize) && isBehindGameplay && isPriced
+  return isNumberGroup(group, fixedNumberGroupSize(gameplay)) && isBehindGameplay && isPriced
 }
 
 /** As many different numbers as one group takes. */
-const isNumberGroup = (tokens: readonly SemanticEvidence[], size: number): boolean =>
+const isNumberGroup = (tokens: readonly SemanticEvidence[], size: number | undefined): boolean =>
   tokens.length === size &&
   tokens.every((token) => token.kind === '号码' && isDrawNumber(token)) &&
   new Set(tokens.map(({ normalized }) => normalized)).size === size
@@ -204,5 +220,3 @@ const hasLineBreak = (sourceText: string, start: number, end: number): boolean =
   LINE_BREAK.test(sourceText.slice(start, end))
 
 const LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER)
-
-const isBlank = (sourceText: string, start: number, end: number): boolean => sourceText.slice(start, end).trim() === ''

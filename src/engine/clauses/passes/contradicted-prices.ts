@@ -1,15 +1,196 @@
-// Not built yet.
-
-import type { CorrectionPass } from '../prefilter/evidence-prefilter'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
+import { tokenIndex } from '../../evidence/token-index'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import type { SourceRange } from '../../language/source-text'
+import { type CanonicalEvidenceTerm, isPricingTerm } from '../../terms/canonical-term'
+import { type ClauseMessage, lyingWithin } from '../clause-message'
+import {
+  createBlockingIssue,
+  createClause,
+  createClauseScope,
+  type SemanticClause,
+  type SemanticClauseScope,
+} from '../clause-scope'
+import { tokensWithin } from '../facts/clause-tokens'
+import { amountTokens } from '../facts/message-facts'
+import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
+import type { PricedMarker } from '../prefilter/priced-markers'
+import { idsOf } from '../segmentation/segment-clauses'
+import { isStrongBoundary } from './clause-attachments'
+import { createIsolatedClause, freeIds } from './withheld-tokens'
 
 /** 鼠10二十: a clause that ends where one more amount begins loses its price. */
-export const releaseBeforeChineseAmounts: CorrectionPass = (filtered, model) => model
+export const releaseBeforeChineseAmounts: CorrectionPass = ({ core }, model) => {
+  const followers = new Map<string, SemanticEvidence>()
+  for (const { clauseId, relationsLinked, sourceRange, evidenceTokenIds } of model.clauses) {
+    const follower = tokenIndex(core.tokens)
+      .startingAt(sourceRange.end)
+      .find((token) => isChineseTerminalAmount(token) && !evidenceTokenIds.includes(token.id))
+    if (relationsLinked && follower) followers.set(clauseId, follower)
+  }
+  if (followers.size === 0) return model
+
+  const released = withoutPrices(model, new Set(followers.keys()))
+  const issues = [...model.issues]
+  const clauses = released.clauses.map((clause) => {
+    const amount = followers.get(clause.clauseId)
+    if (!amount) return clause
+    const evidenceTokenIds = [...clause.evidenceTokenIds, amount.id]
+    issues.push(createBlockingIssue('amount-scope-conflict', evidenceTokenIds, [clause.clauseId]))
+    const sourceRange = { start: clause.sourceRange.start, end: amount.end }
+    return createClause({ ...clause, sourceRange, evidenceTokenIds, pricingBindingIds: [] })
+  })
+  return { ...released, clauses, issues }
+}
+
+const isChineseTerminalAmount = (token: SemanticEvidence): boolean =>
+  token.kind === '金额' && hasKnowledge(token, 'ontology.amount.local-chinese-terminal')
+
+/** The model without the prices of these clauses, which are open from then on. */
+export function withoutPrices(model: SemanticClauseScope, clauseIds: ReadonlySet<string>): SemanticClauseScope {
+  const isWithdrawn = ({ targetClauseId = '' }: { readonly targetClauseId?: string }): boolean =>
+    clauseIds.has(targetClauseId)
+  const withdrawnIds = new Set(model.pricingBindings.filter(isWithdrawn).map(({ bindingId }) => bindingId))
+  return {
+    ...model,
+    clauses: model.clauses.map((clause) => {
+      if (!clauseIds.has(clause.clauseId)) return clause
+      const pricingBindingIds = clause.pricingBindingIds.filter((id) => !withdrawnIds.has(id))
+      return { ...clause, pricingBindingIds, relationsLinked: false }
+    }),
+    pricingBindings: model.pricingBindings.filter((binding) => !isWithdrawn(binding)),
+  }
+}
 
 /** 01.02各。03各10: selections whose marker has no amount leave the clause. */
-export const splitIncompletePricingPrefixes: CorrectionPass = (filtered, model) => model
+export const splitIncompletePricingPrefixes: CorrectionPass = (filtered, model) => {
+  const boundIds = new Set(model.pricingBindings.map(({ canonicalTermId }) => canonicalTermId))
+  const markers = filtered.message.terms.filter(isPricingTerm)
+  const bound = markers.filter(({ termId }) => boundIds.has(termId))
+  const nextId = freeIds(idsOfClauses(model.clauses), 'semantic-incomplete-pricing-prefix-clause')
+  const prefixes: SemanticClause[] = []
+  let { clauses } = model
+
+  for (const marker of markers) {
+    if (boundIds.has(marker.termId)) continue
+    const owner = clauses.find((clause) => clause.relationsLinked && holds(clause.sourceRange, marker))
+    const [priced] = owner ? lyingWithin(bound, marker.sourceRange.end, owner.sourceRange.end) : []
+    const cut = owner && priced && cutBehind(filtered, owner, marker, priced)
+    if (!cut) continue
+
+    const selectionTokenIds = idsOf(cut.preceding)
+    const prefix = createIsolatedClause(model, {
+      clauseId: nextId(),
+      sourceRange: { start: cut.start, end: marker.sourceRange.end },
+      evidenceTokenIds: [...selectionTokenIds, ...marker.sourceTokenIds],
+      selectionTokenIds,
+    })
+    prefixes.push(prefix)
+    clauses = clauses.map((clause) => (clause === owner ? behindPrefix(owner, cut.restStart, prefix) : clause))
+  }
+  if (prefixes.length === 0) return model
+
+  return createClauseScope({
+    ...model,
+    clauses: [...clauses, ...prefixes].toSorted(
+      ({ sourceRange: a }, { sourceRange: b }) => a.start - b.start || a.end - b.end,
+    ),
+    issues: [
+      ...model.issues,
+      ...prefixes.map(({ clauseId, evidenceTokenIds }) =>
+        createBlockingIssue('missing-amount', evidenceTokenIds, [clauseId]),
+      ),
+    ],
+  })
+}
+
+const idsOfClauses = (clauses: readonly SemanticClause[]): readonly string[] => clauses.map(({ clauseId }) => clauseId)
+
+const holds = (range: SourceRange, { sourceRange }: CanonicalEvidenceTerm): boolean =>
+  sourceRange.start >= range.start && sourceRange.end <= range.end
+
+interface PrefixCut {
+  /** The selections that have no amount, and where they begin. */
+  readonly preceding: readonly SemanticEvidence[]
+  readonly start: number
+  /** Where the selections begin that are priced. */
+  readonly restStart: number
+}
+
+/** Where the clause falls apart: a strong boundary stands between the marker and the selections behind it. */
+function cutBehind(
+  { message, core }: PrefilteredMessage,
+  { selectionTokenIds }: SemanticClause,
+  { sourceRange: marker }: CanonicalEvidenceTerm,
+  { sourceRange: priced }: CanonicalEvidenceTerm,
+): PrefixCut | undefined {
+  const owned = new Set(selectionTokenIds)
+  const selections = core.tokens.filter(({ id }) => owned.has(id))
+  const preceding = selections.filter(({ end }) => end <= marker.start)
+  const [first] = preceding
+  const [following] = tokensWithin(selections, marker.end, priced.start)
+  if (!first || !following) return undefined
+
+  const isParted = tokensWithin(core.tokens, marker.end, following.start).some(isStrongBoundary)
+  const hasAmount = tokensWithin(amountTokens(core), first.start, marker.end).length > 0
+  const isDoubtful = semanticCoverageBlockingTokens(message.tokens).some(({ start }) => start >= marker.end)
+  if (!isParted || hasAmount || isDoubtful) return undefined
+  return { preceding, start: first.start, restStart: following.start }
+}
+
+function behindPrefix(owner: SemanticClause, start: number, prefix: SemanticClause): SemanticClause {
+  const isKept = (id: string): boolean => !prefix.evidenceTokenIds.includes(id)
+  return {
+    ...owner,
+    sourceRange: { start, end: owner.sourceRange.end },
+    evidenceTokenIds: owner.evidenceTokenIds.filter(isKept),
+    selectionTokenIds: owner.selectionTokenIds.filter(isKept),
+  }
+}
 
 /** 10到01: a clause with a range that nobody can mean is open. */
-export const rejectInvalidRanges: CorrectionPass = (filtered, model) => model
+export const rejectInvalidRanges: CorrectionPass = ({ core }, model) => {
+  const ranges = core.terms.filter(
+    ({ concept, canonicalValue }) =>
+      concept === 'selection.range-operator' && canonicalValue === 'invalid-inclusive-range',
+  )
+  if (ranges.length === 0) return model
+
+  const clauseIds = idsOfClauses(
+    model.clauses.filter(({ sourceRange }) => ranges.some((range) => holds(sourceRange, range))),
+  )
+  const tokenIds = ranges.flatMap(({ sourceTokenIds }) => sourceTokenIds)
+  const issue = createBlockingIssue('unknown-business-surface', tokenIds, clauseIds)
+  return { ...withoutPrices(model, new Set(clauseIds)), issues: [...model.issues, issue] }
+}
 
 /** 每组各号10: markers that contradict one another leave the clause unpriced. */
-export const rejectCompetingMarkers: CorrectionPass = (filtered, model) => model
+export const rejectCompetingMarkers: CorrectionPass = (filtered, model) => {
+  const conflicts = [...competingMarkers(filtered), ...filtered.incompatibleSharedAmountPricing]
+  // Such a clause was cut off on purpose, so each price may well have its own.
+  const isCutApart = model.clauses.some(
+    ({ boundaryEvidence }) => boundaryEvidence.kind === 'independent-strong-boundary',
+  )
+  if (conflicts.length === 0 || isCutApart) return model
+
+  const holders = model.clauses.filter(({ sourceRange: { start, end } }) =>
+    conflicts.some(({ term }) => holds({ start: start - 1, end: end + 1 }, term)),
+  )
+  const clauseIds = idsOfClauses(holders.length > 0 ? holders : model.clauses)
+  const tokenIds = conflicts.flatMap(({ term, amount }) => [...term.sourceTokenIds, amount.id])
+  const issue = createBlockingIssue('amount-scope-conflict', tokenIds, clauseIds)
+  return { ...withoutPrices(model, new Set(clauseIds)), issues: [...model.issues, issue] }
+}
+
+/** 01各10每个20: two different amounts with no order between them. */
+function competingMarkers({ message, pricedMarkers }: PrefilteredMessage): readonly PricedMarker[] {
+  return pricedMarkers.flatMap((next, place) => {
+    const current = pricedMarkers[place - 1]
+    const isOther = current && decimalValue(current.amount.normalized) !== decimalValue(next.amount.normalized)
+    return isOther && !hasOrderBetween(message, current.amount.end, next.term.sourceRange.start) ? [current, next] : []
+  })
+}
+
+const hasOrderBetween = ({ tokens }: ClauseMessage, start: number, end: number): boolean =>
+  tokensWithin(tokens, start, end).some((token) => token.kind === '玩法' || isSelectionToken(token))

@@ -1,6 +1,277 @@
-// Not built yet.
-
-import type { CorrectionPass } from '../prefilter/evidence-prefilter'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
+import { tokenIndex } from '../../evidence/token-index'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import type { SourceRange } from '../../language/source-text'
+import { isPricingTerm } from '../../terms/canonical-term'
+import type { ClauseMessage } from '../clause-message'
+import {
+  createBlockingIssue,
+  createClause,
+  createClauseScope,
+  namedTokens,
+  type ScopePricingBinding,
+  type SemanticClause,
+  type SemanticClauseScope,
+} from '../clause-scope'
+import { boundaryFromTokens, boundaryTokensBetween, followingUnit, tokensWithin } from '../facts/clause-tokens'
+import { amountTokens, gameplayTokens, selectionTokens } from '../facts/message-facts'
+import { combinationMultiplicity } from '../facts/pricing-basis'
+import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
+import { idsOf } from '../segmentation/segment-clauses'
+import { endOfPrice, isPartedFrom, nearestClauses, strongBoundaries } from './clause-attachments'
+import { withoutPrices } from './contradicted-prices'
+import { extentOf } from './residual-cores'
+import { createIsolatedClause, createNote, freeIds } from './withheld-tokens'
 
 /** 01各10=10 20: restated totals are noted; any other amount that prices nothing leaves its clause open. */
-export const placeLooseAmounts: CorrectionPass = (filtered, model) => model
+export const placeLooseAmounts: CorrectionPass = (filtered, model) => {
+  const loose = looseAmounts(filtered.core, model)
+  if (loose.length === 0) return model
+
+  const totals = loose.filter((amount) => isPositiveAmount(amount) && restatesTotal(filtered, model, amount))
+  const noted = totals.length > 0 ? withTotalsNoted(filtered.core, model, totals) : model
+  const unbound = loose.filter((amount) => !totals.includes(amount))
+  return unbound.length > 0 ? withAmountsCharged(filtered, noted, unbound) : noted
+}
+
+/** Amounts that price nothing, that no issue names and that are no part of a price word. */
+function looseAmounts(
+  core: ClauseMessage,
+  { pricingBindings, issues }: SemanticClauseScope,
+): readonly SemanticEvidence[] {
+  const priceWords = [
+    ...core.terms.filter(isPricingTerm).map(({ sourceRange }) => sourceRange),
+    ...tokenIndex(core.tokens).ofKind('介词'),
+  ]
+  const amounts = amountTokens(core)
+  const explainedIds = new Set([
+    ...pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId),
+    ...issues.flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
+    ...priceWords.flatMap(({ start, end }) => idsOf(tokensWithin(amounts, start, end))),
+  ])
+  return amounts.filter(({ id }) => !explainedIds.has(id))
+}
+
+// Restated totals
+
+/** Does the amount only say once more what the price before it makes? */
+function restatesTotal(
+  { message: { sourceText, tokens }, core }: PrefilteredMessage,
+  model: SemanticClauseScope,
+  amount: SemanticEvidence,
+): boolean {
+  const price = lastPriceBefore(tokens, model, amount.start)
+  if (!price) return false
+
+  const isDeclared = tokenIndex(core.tokens)
+    .ofKind('合计')
+    .some(({ start, end }) => start <= amount.start && end >= amount.end)
+  const isTouchedByUnclearUnit = tokenIndex(core.tokens)
+    .startingAt(amount.end)
+    .some((token) => token.kind === '单位' && hasKnowledge(token, 'ontology.amount.controlled-unit-ocr'))
+  if (isTouchedByUnclearUnit && !isDeclared) return false
+
+  const between = tokensWithin(core.tokens, price.end, amount.start)
+  if (between.some((token) => token.kind === '玩法' || token.kind === '彩种' || isSelectionToken(token))) return false
+
+  const separator = sourceText.slice(price.end, amount.start)
+  return isDeclared || separator.trim() === '=' || isTotalOfCombinations(tokens, model, { ...price, amount, separator })
+}
+
+interface EndedPrice {
+  readonly binding: ScopePricingBinding
+  readonly end: number
+}
+
+/** Of two that end at one place, the first. */
+function lastPriceBefore(
+  tokens: readonly SemanticEvidence[],
+  { pricingBindings }: SemanticClauseScope,
+  offset: number,
+): EndedPrice | undefined {
+  let last: EndedPrice | undefined
+  for (const binding of pricingBindings) {
+    const end = endOfPrice(tokens, binding)
+    if (end >= 0 && end <= offset && end > (last?.end ?? -1)) last = { binding, end }
+  }
+  return last
+}
+
+interface SuspectedTotal extends EndedPrice {
+  readonly amount: SemanticEvidence
+  readonly separator: string
+}
+
+/** 三中三复式01.02.03.04各5元，20: behind a price for each combination. */
+function isTotalOfCombinations(
+  tokens: readonly SemanticEvidence[],
+  { clauses }: SemanticClauseScope,
+  { binding, amount, separator }: SuspectedTotal,
+): boolean {
+  if (binding.basis !== 'per-generated-combination') return false
+  if (hasKnowledge(amount, 'ontology.amount.competing-unpriced-followup')) return false
+  if (!/^[\s.,，。、]+$/.test(separator.replace(/[元米块斤]/g, ''))) return false
+
+  const clause = clauses.find(({ clauseId }) => clauseId === binding.targetClauseId)
+  const [gameplay] = clause ? namedTokens(tokens, clause.gameplayTokenIds) : []
+  const chooseCount = resolveSemanticGameplayCapability(gameplay?.normalized)?.grouping.chooseCount
+  return (
+    clause !== undefined &&
+    chooseCount !== undefined &&
+    combinationMultiplicity(clause.selectionTokenIds.length, chooseCount) !== undefined
+  )
+}
+
+function withTotalsNoted(
+  { tokens }: ClauseMessage,
+  model: SemanticClauseScope,
+  totals: readonly SemanticEvidence[],
+): SemanticClauseScope {
+  const ends = new Set(totals.map(({ end }) => end))
+  const noted = tokens.filter((token) => totals.includes(token) || (token.kind === '单位' && ends.has(token.start)))
+  return { ...model, issues: [...model.issues, createNote('declared-total-ignored', idsOf(noted))] }
+}
+
+// Amounts that nobody can explain
+
+/** An amount with the unit that touches it. */
+interface LooseAmount extends SourceRange {
+  readonly token: SemanticEvidence
+  readonly tokenIds: readonly string[]
+}
+
+/** Each amount opens the clauses that it may belong to, or stands in a clause of its own. */
+function withAmountsCharged(
+  filtered: PrefilteredMessage,
+  model: SemanticClauseScope,
+  amounts: readonly SemanticEvidence[],
+): SemanticClauseScope {
+  const nextId = freeIds(
+    model.clauses.map(({ clauseId }) => clauseId),
+    'semantic-unbound-amount-clause',
+  )
+  const unscoped = unscopedSelections(filtered.core, model)
+  const chargesByClause = new Map<string, LooseAmount[]>()
+  const created: SemanticClause[] = []
+
+  const issues = amounts.map((token) => {
+    const amount = withTouchingUnit(filtered.core, token)
+    const selections = selectionsSinceLastAmount(filtered.core, unscoped, token)
+    const owners = ownersOf(filtered, model, amount, selections)
+    for (const { clauseId } of owners) {
+      chargesByClause.set(clauseId, [...(chargesByClause.get(clauseId) ?? []), amount])
+    }
+    if (owners.length === 0) {
+      const clauseId = nextId()
+      created.push(
+        selections.length > 0
+          ? clauseWithSelections(filtered, model, { clauseId, amount, selections })
+          : clauseWithoutOrder(filtered, model, { clauseId, amount }),
+      )
+    }
+    const charged = owners.length > 0 ? owners : created.slice(-1)
+    return createBlockingIssue(
+      'amount-scope-conflict',
+      amount.tokenIds,
+      charged.map(({ clauseId }) => clauseId),
+    )
+  })
+
+  const opened = withoutPrices(model, new Set(chargesByClause.keys()))
+  const clauses = opened.clauses.map((clause) => {
+    const charges = chargesByClause.get(clause.clauseId) ?? []
+    return charges.length > 0 ? withCharges(clause, charges) : clause
+  })
+  return createClauseScope({ ...opened, clauses: [...clauses, ...created], issues: [...model.issues, ...issues] })
+}
+
+function withTouchingUnit({ tokens }: ClauseMessage, token: SemanticEvidence): LooseAmount {
+  const unit = followingUnit(tokens, token, Number.POSITIVE_INFINITY)
+  return { token, start: token.start, end: unit?.end ?? token.end, tokenIds: idsOf(unit ? [token, unit] : [token]) }
+}
+
+/** Selections that no clause holds and that are no amount either. */
+function unscopedSelections(
+  core: ClauseMessage,
+  { clauses, pricingBindings }: SemanticClauseScope,
+): readonly SemanticEvidence[] {
+  const usedIds = new Set([
+    ...clauses.flatMap(({ selectionTokenIds }) => selectionTokenIds),
+    ...pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId),
+  ])
+  return selectionTokens(core).filter(({ id }) => !usedIds.has(id))
+}
+
+/** An amount further back takes the selections before it. */
+function selectionsSinceLastAmount(
+  { tokens }: ClauseMessage,
+  unscoped: readonly SemanticEvidence[],
+  { start }: SemanticEvidence,
+): readonly SemanticEvidence[] {
+  const lastAmount = tokenIndex(tokens).before(start - 1, '金额')
+  return tokensWithin(unscoped, 0, start).filter(({ end }) => !lastAmount || end > lastAmount.start)
+}
+
+/** The clauses that the amount lies in, or else the nearest one, unless selections or a strong boundary part them. */
+function ownersOf(
+  { message }: PrefilteredMessage,
+  model: SemanticClauseScope,
+  amount: LooseAmount,
+  selections: readonly SemanticEvidence[],
+): readonly SemanticClause[] {
+  const { start, end } = amount.token
+  const around = model.clauses.filter(({ sourceRange }) => start < sourceRange.end && end > sourceRange.start)
+  if (around.length > 0 || selections.length > 0) return around
+
+  const nearest = nearestClauses(model, amount).slice(0, 1)
+  return nearest.filter((clause) => !isPartedFrom(clause, amount, message.tokens))
+}
+
+function withCharges(clause: SemanticClause, charges: readonly LooseAmount[]): SemanticClause {
+  const { start, end } = clause.sourceRange
+  return createClause({
+    ...clause,
+    sourceRange: { start, end: Math.max(end, charges.at(-1)?.end ?? end) },
+    evidenceTokenIds: [...clause.evidenceTokenIds, ...charges.flatMap(({ tokenIds }) => tokenIds)],
+  })
+}
+
+interface AmountClause {
+  readonly clauseId: string
+  readonly amount: LooseAmount
+}
+
+/** 01.02 10 where no layout found an order: the selections and the amount show what may have been meant. */
+function clauseWithSelections(
+  { core }: PrefilteredMessage,
+  model: SemanticClauseScope,
+  { clauseId, amount, selections }: AmountClause & { readonly selections: readonly SemanticEvidence[] },
+): SemanticClause {
+  const start = selections[0]?.start ?? amount.start
+  const separators = boundaryTokensBetween(core.tokens, model.clauses.at(-1)?.sourceRange.end ?? 0, start)
+  return createIsolatedClause(model, {
+    clauseId,
+    sourceRange: { start, end: amount.end },
+    evidenceTokenIds: idsOf(tokensWithin(core.tokens, start, amount.end)),
+    gameplayTokenIds: idsOf(tokensWithin(gameplayTokens(core), start, amount.end)),
+    selectionTokenIds: idsOf(selections),
+    boundaryEvidence: boundaryFromTokens('independent-strong-boundary', separators),
+  })
+}
+
+/** All since the last clause or strong boundary. */
+function clauseWithoutOrder(
+  { message: { tokens } }: PrefilteredMessage,
+  model: SemanticClauseScope,
+  { clauseId, amount }: AmountClause,
+): SemanticClause {
+  const earlier = [...strongBoundaries(tokens), ...model.clauses.map(({ sourceRange }) => sourceRange)]
+  const { end } = extentOf(earlier.filter((range) => range.end <= amount.start))
+  const own = tokensWithin(tokens, Math.max(0, end), amount.end)
+  return createIsolatedClause(model, {
+    clauseId,
+    sourceRange: { start: own[0]?.start ?? amount.start, end: amount.end },
+    evidenceTokenIds: idsOf(own),
+  })
+}

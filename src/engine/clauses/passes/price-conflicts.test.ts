@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { ScopePricingBinding, SemanticControlScope, SemanticParentGrouping } from '../clause-scope'
 import { inShort } from '../messages-for-tests'
 import { clausesOf } from './clauses-for-tests'
 import { addUnownedPriceClauses, markDanglingDragBoundaries, markPricingTargetConflicts } from './price-conflicts'
@@ -44,9 +45,10 @@ test('the price of a conflict counts for each selection, and the clause ends at 
   expect(marked.pricingBindings.map(({ basis }) => basis)).toEqual(['per-selection'])
   expect(marked.clauses[0]?.sourceRange.start).toBe('三中三\n'.length)
 
-  const childClauseIds = ['clause-1', 'clause-2']
-  const parentGrouping = {
-    ...{ groupingId: 'grouping', kind: 'multi-tier-fixed-groups' as const, childClauseIds },
+  const parentGrouping: SemanticParentGrouping = {
+    groupingId: 'grouping',
+    kind: 'multi-tier-fixed-groups',
+    childClauseIds: ['clause-1', 'clause-2'],
     sourceRange: { start: 0, end: 0 },
   }
   expect(markPricingTargetConflicts(message, { ...conflict, parentGrouping }).clauses[0]?.sourceRange.start).toBe(0)
@@ -87,22 +89,28 @@ test.each([
   expect(addUnownedPriceClauses(message, { ...model, controlScopes: [CONTROL] }).clauses).toBe(model.clauses)
 })
 
-const CONTROL = {
+const CONTROL: SemanticControlScope = {
   controlScopeId: 'control',
   ownership: 'local-explicit-target',
   sourceRange: { start: 0, end: 1 },
   evidenceTokenIds: [],
   targetClauseIds: [],
   coreRelationFact: true,
-} as const
+}
 
 test('a price that whole clauses share is owned though it stands in none of them', () => {
   const { message, model } = clausesOf('号码〈01〉 号码〈02〉', STRONG, STRAY)
   const clauses = model.clauses.map((clause) => ({ ...clause, relationsLinked: true, pricingBindingIds: ['shared'] }))
-  const shared = {
-    ...{ bindingId: 'shared', kind: 'shared-parent', targetClauseId: 'parent', targetChildClauseIds: ['clause-1'] },
-    ...{ basis: 'per-source-group', amount: 5, amountSourceTokenId: 'evidence-5', sourceRole: 'shared-parent-suffix' },
-  } as const
+  const shared: ScopePricingBinding = {
+    bindingId: 'shared',
+    kind: 'shared-parent',
+    targetClauseId: 'parent',
+    targetChildClauseIds: ['clause-1'],
+    basis: 'per-source-group',
+    amount: 5,
+    amountSourceTokenId: 'evidence-5',
+    sourceRole: 'shared-parent-suffix',
+  }
   const owned = { ...model, clauses, pricingBindings: [shared] }
   expect(addUnownedPriceClauses(message, owned)).toBe(owned)
 

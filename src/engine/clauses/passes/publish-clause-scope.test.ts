@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { createBlockingIssue, type SemanticClauseScope } from '../clause-scope'
+import type { SemanticSelectionPool } from '../../terms/pool-combinations'
+import { createBlockingIssue, type PublishedControlScope, type SemanticClauseScope } from '../clause-scope'
 import { clausesOf } from './clauses-for-tests'
 import { publishClauseScope } from './publish-clause-scope'
 import { analyseResidualRelations } from './residual-findings'
@@ -12,13 +13,13 @@ function publish(notes: readonly string[], members: Partial<SemanticClauseScope>
   return publishClauseScope(message, scope, analyseResidualRelations(message, scope))
 }
 
-const control = {
+const control: PublishedControlScope = {
   controlScopeId: 'control',
   ownership: 'message-wide-or-unresolved',
   sourceRange: { start: 0, end: 2 },
   evidenceTokenIds: [],
   targetClauseIds: [],
-} as const
+}
 
 test('nothing of the working form is published', () => {
   const published = publish([`号码〈01〉 ${PRICE}`], {
@@ -80,10 +81,15 @@ test('a note on a word between attributes and their price blocks the clause', ()
 
 test('pools that were read on a stretch are placed in the message', () => {
   const { model } = clausesOf('噪声〈谢谢〉', `号码〈01〉 号码〈02〉 ${PRICE}`)
-  const pool = {
-    ...{ sourceValues: [], sourceKind: 'number', values: [], take: 1, authorityRefs: [] },
-    ...{ sourceTokenIds: ['evidence-2', 'evidence-3'], sourceRange: { start: 0, end: 4 } },
-  } as const
+  const pool: SemanticSelectionPool = {
+    sourceTokenIds: ['evidence-2', 'evidence-3'],
+    sourceValues: [],
+    sourceKind: 'number',
+    values: [],
+    take: 1,
+    sourceRange: { start: 0, end: 4 },
+    authorityRefs: [],
+  }
   const pools = [pool, { ...pool, sourceTokenIds: ['unknown'] }]
   const facts = { pools, kind: 'number', chooseCount: 2, combinationCount: 1, reasonCodes: [] } as const
   const clauses = model.clauses.map((clause) => ({ ...clause, poolCombinationFacts: { gameplay: '二中二', facts } }))

@@ -1,6 +1,7 @@
 import type { ClauseMessage } from '../clause-message'
 import {
   type ClausePoolCombinationFacts,
+  clausesByToken,
   namedTokens,
   type PublishedClause,
   type PublishedClauseScope,
@@ -9,7 +10,7 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
-import { clauseIdsByToken, extentOf } from './residual-cores'
+import { extentOf } from './residual-cores'
 import type { ResidualAnalysis } from './residual-findings'
 
 /** The working form, told as the readings need it. */
@@ -94,7 +95,7 @@ function roleFreeNotes(
   { clauses }: SemanticClauseScope,
   { roleFreeResidualIds }: ResidualAnalysis,
 ): readonly PublishedScopeIssue[] {
-  const clauseIds = clauseIdsByToken(clauses, ({ evidenceTokenIds, residualRelationCandidateTokenIds = [] }) => [
+  const owners = clausesByToken(clauses, ({ evidenceTokenIds, residualRelationCandidateTokenIds = [] }) => [
     ...evidenceTokenIds,
     ...residualRelationCandidateTokenIds,
   ])
@@ -103,7 +104,7 @@ function roleFreeNotes(
     .map(({ id }) => ({
       code: 'unknown-business-surface',
       evidenceTokenIds: [id],
-      clauseIds: clauseIds.get(id) ?? [],
+      clauseIds: clauseIdsOf(owners.get(id)),
       factScope: 'supplemental',
     }))
 }
@@ -114,13 +115,16 @@ function residualRelationGaps(
   { riskObservations, residualRelationProofs }: ResidualAnalysis,
 ): readonly ScopeResidualRelationGap[] {
   const proven = new Set(residualRelationProofs.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
-  const clauseIds = clauseIdsByToken(clauses, ({ evidenceTokenIds }) => evidenceTokenIds)
+  const owners = clausesByToken(clauses, ({ evidenceTokenIds }) => evidenceTokenIds)
   return riskObservations
     .filter(({ evidenceTokenId }) => !proven.has(evidenceTokenId))
     .map(({ evidenceTokenId }) => ({
       gapId: `scope-residual-gap:${evidenceTokenId}`,
       evidenceTokenIds: [evidenceTokenId],
-      clauseIds: clauseIds.get(evidenceTokenId) ?? [],
+      clauseIds: clauseIdsOf(owners.get(evidenceTokenId)),
       reason: 'unattached-risk',
     }))
 }
+
+const clauseIdsOf = (clauses: readonly SemanticClause[] = []): readonly string[] =>
+  clauses.map(({ clauseId }) => clauseId)

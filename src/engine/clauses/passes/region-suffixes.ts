@@ -8,6 +8,7 @@ import {
   createClause,
   createClauseScope,
   namedTokens,
+  pricesOf,
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
@@ -34,16 +35,13 @@ export const attachLocalParallelRegionSuffixes: ModelPass = (message, model) => 
 }
 
 /** A clause stands once for each of its prices. */
-function clausesByAmount({ clauses, pricingBindings }: SemanticClauseScope): ReadonlyMap<string, SemanticClause[]> {
-  const amountIds = new Map(pricingBindings.map((binding) => [binding.bindingId, binding.amountSourceTokenId]))
+function clausesByAmount(model: SemanticClauseScope): ReadonlyMap<string, readonly SemanticClause[]> {
   const owners = new Map<string, SemanticClause[]>()
-  for (const clause of clauses) {
-    for (const bindingId of clause.pricingBindingIds) {
-      const amountId = amountIds.get(bindingId)
-      if (amountId === undefined) continue
-      const known = owners.get(amountId)
+  for (const clause of model.clauses) {
+    for (const { amountSourceTokenId } of pricesOf(model, clause)) {
+      const known = owners.get(amountSourceTokenId)
       if (known) known.push(clause)
-      else owners.set(amountId, [clause])
+      else owners.set(amountSourceTokenId, [clause])
     }
   }
   return owners

@@ -295,19 +295,3 @@ export const isUnresolvedWord = (token: SemanticEvidence): boolean =>
 
 export const isUnresolvedNoise = ({ kind, coverage }: SemanticEvidence): boolean =>
   kind === '噪声' && coverage?.classification === 'diagnostic-pending'
-
-/** Which clauses name a token, each once and in the order of the model. */
-export function clauseIdsByToken(
-  clauses: readonly SemanticClause[],
-  tokenIdsOf: (clause: SemanticClause) => readonly string[],
-): ReadonlyMap<string, readonly string[]> {
-  const clauseIds = new Map<string, string[]>()
-  for (const clause of clauses) {
-    for (const tokenId of new Set(tokenIdsOf(clause))) {
-      const known = clauseIds.get(tokenId)
-      if (known) known.push(clause.clauseId)
-      else clauseIds.set(tokenId, [clause.clauseId])
-    }
-  }
-  return clauseIds
-}

@@ -11,6 +11,7 @@ import type { SourceRange } from '../../language/source-text'
 import { isPricingTerm } from '../../terms/canonical-term'
 import type { ClauseMessage } from '../clause-message'
 import {
+  clausesByToken,
   namedTokens,
   type PeripheralResidualIndexDiagnostics,
   type PublishedScopeIssue,
@@ -27,7 +28,6 @@ import {
   type BusinessCore,
   businessCores,
   CoreNeighbours,
-  clauseIdsByToken,
   extentOf,
   findLeftovers,
   firstStart,
@@ -155,7 +155,7 @@ function fracturedNumberIssues(
     return eligibleIds.has(token.id) && priced !== undefined && selected !== undefined && priced !== selected
   }
 
-  const owners = clauseIdsByToken(model.clauses, ({ evidenceTokenIds }) => evidenceTokenIds)
+  const owners = clausesByToken(model.clauses, ({ evidenceTokenIds }) => evidenceTokenIds)
   return tokens.flatMap((token) => {
     if (!isUnresolvedWord(token) && !isUnresolvedBracket(token)) return []
     const { before, after } = touching(tokens, token)
@@ -164,7 +164,7 @@ function fracturedNumberIssues(
 
     const ids = [before.id, token.id, after.id]
     const concerned = new Set(ids.flatMap((id) => owners.get(id) ?? []))
-    const inOrder = model.clauses.filter(({ clauseId }) => concerned.has(clauseId))
+    const inOrder = model.clauses.filter((clause) => concerned.has(clause))
     return unknownSurface(
       ids,
       inOrder.map(({ clauseId }) => clauseId),

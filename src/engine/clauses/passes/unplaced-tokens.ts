@@ -1,6 +1,304 @@
-// Not built yet.
-
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
+import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { oncePer } from '../../language/once-per'
+import { INLINE_SPACE } from '../../language/source-text'
+import {
+  clausesByToken,
+  createBlockingIssue,
+  createClause,
+  createClauseScope,
+  namedTokens,
+  pricesOf,
+  type SemanticClause,
+  type SemanticClauseScope,
+  type SemanticControlScope,
+  type SemanticScopeIssue,
+} from '../clause-scope'
+import { tokensWithin } from '../facts/clause-tokens'
 import type { CorrectionPass } from '../prefilter/evidence-prefilter'
+import {
+  boundAmounts,
+  hasSelectionPriceGapRelation,
+  isClosed,
+  isInvalidHeadSiblingOfClosedValidPool,
+  isNonCoreLeadingAnnotation,
+  isNonCoreTrailingAnnotation,
+  isPartedFrom,
+  isResolvedSelectionTopology,
+  isScopeBoundAmount,
+  isStrongBoundary,
+  isTrailingShortControl,
+  nearestClauses,
+  type PlacingScene,
+  readOnlyDeclarationIds,
+  strongBoundaries,
+} from './clause-attachments'
+import { extentOf } from './residual-cores'
+import { createIsolatedClause, createNote, freeIds } from './withheld-tokens'
 
 /** Doubtful tokens that no clause owns join one, or stand as clauses of their own. */
-export const placeUnownedTokens: CorrectionPass = (filtered, model) => model
+export const placeUnownedTokens: CorrectionPass = (filtered, model) => {
+  const scene = { ...filtered, model }
+  const placements = placeAll(doubtfulTokens(scene), scene)
+  if (placements.length === 0) return model
+
+  const candidates = attachmentCandidates(placements, scene)
+  const clauses = [...model.clauses, ...placements.flatMap(({ ownClause }) => ownClause ?? [])].map((clause) => {
+    const added = candidates.get(clause.clauseId)
+    if (!added) return clause
+    const known = clause.residualRelationCandidateTokenIds ?? []
+    return createClause({ ...clause, residualRelationCandidateTokenIds: [...known, ...added] })
+  })
+  return createClauseScope({
+    ...model,
+    clauses,
+    issues: [...model.issues, ...placements.map(issueOf)],
+    controlScopes: withTrailingControls(model, placements),
+  })
+}
+
+/** What keeps a clause from closing, without what is explained already. */
+function doubtfulTokens({
+  message: { tokens },
+  equivalentPricingEvidenceTokenIds,
+  model,
+}: PlacingScene): readonly SemanticEvidence[] {
+  const blocking = semanticCoverageBlockingTokens(tokens)
+  if (blocking.length === 0) return []
+
+  const explainedIds = new Set([
+    ...equivalentPricingEvidenceTokenIds,
+    ...readOnlyDeclarationIds(model),
+    ...semanticRoleFreeOpaqueResidualIds(tokens),
+    ...model.clauses.flatMap(({ residualRelationCandidateTokenIds = [] }) => residualRelationCandidateTokenIds),
+    ...model.clauses.flatMap((clause) => gluedTailIds(tokens, clause)),
+  ])
+  return blocking.filter(({ id }) => !explainedIds.has(id))
+}
+
+/** 二连尾123: each digit is a tail. */
+function gluedTailIds(tokens: readonly SemanticEvidence[], clause: SemanticClause): readonly string[] {
+  const [gameplay] = namedTokens(tokens, clause.gameplayTokenIds)
+  if (resolveSemanticGameplayCapability(gameplay?.normalized)?.family !== 'linked-tail') return []
+  return namedTokens(tokens, clause.selectionTokenIds)
+    .filter(({ kind, raw }) => (kind === '号码' || kind === '噪声') && /^\d{2,10}$/.test(raw))
+    .map(({ id }) => id)
+}
+
+/** Where a token was placed. */
+interface Placement {
+  readonly token: SemanticEvidence
+  /** None only when the model has no clauses at all. */
+  readonly owners: readonly SemanticClause[]
+  /** The clause that was made for the token alone. */
+  readonly ownClause: SemanticClause | undefined
+  /** It may cancel the order before it. */
+  readonly isControl: boolean
+}
+
+function placeAll(tokens: readonly SemanticEvidence[], scene: PlacingScene): readonly Placement[] {
+  const { model } = scene
+  const nextId = freeIds(
+    model.clauses.map(({ clauseId }) => clauseId),
+    'semantic-diagnostic-clause',
+  )
+  return tokens.map((token) => {
+    const near = clausesNear(token, scene)
+    const isControl = near.some((clause) => isTrailingShortControl(token, clause, scene))
+    const owners = isControl ? [] : ownersAmong(near, token, scene)
+    if (owners.length > 0 || model.clauses.length === 0) return { token, owners, ownClause: undefined, isControl }
+
+    const { id, start, end } = token
+    const ownClause = createIsolatedClause(model, {
+      clauseId: nextId(),
+      sourceRange: { start, end },
+      evidenceTokenIds: [id],
+    })
+    return { token, owners: [ownClause], ownClause, isControl }
+  })
+}
+
+/** The clauses that the token prices or touches, or else the nearest one; then those that share their price. */
+function clausesNear(token: SemanticEvidence, scene: PlacingScene): readonly SemanticClause[] {
+  const touched = clauseOfAttributeBehind(token, scene) ?? clausesTouching(token, scene)
+  const near = touched.length > 0 ? touched : nearestWithin(token, scene)
+  return [...new Set([...near, ...attributeSiblings(token, near, scene)])]
+}
+
+/** 大红波各10 where nobody knows 大: it belongs to the attribute that it touches. */
+function clauseOfAttributeBehind(
+  token: SemanticEvidence,
+  { message: { sourceText, tokens }, model }: PlacingScene,
+): readonly SemanticClause[] | undefined {
+  if (!hasKnowledge(token, 'ontology.attribute.unresolved-attached-prefix')) return undefined
+  const behind = model.clauses.flatMap((clause) => {
+    const attributes = namedTokens(tokens, clause.selectionTokenIds).filter(({ kind }) => kind === '属性')
+    const { start } = extentOf(attributes)
+    const isBehind = attributes.length > 0 && start >= token.end
+    return isBehind && ONLY_INLINE_SPACE.test(sourceText.slice(token.end, start)) ? [{ clause, start }] : []
+  })
+  const [first] = behind.toSorted((a, b) => a.start - b.start)
+  return first && [first.clause]
+}
+
+const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`, 'u')
+
+function clausesTouching(token: SemanticEvidence, { model }: PlacingScene): readonly SemanticClause[] {
+  const priced = clausesPricedBy(token, model)
+  if (priced.length > 0) return priced
+  return model.clauses.filter(({ sourceRange }) => token.start < sourceRange.end && token.end > sourceRange.start)
+}
+
+function clausesPricedBy(
+  { id }: SemanticEvidence,
+  { clauses, pricingBindings }: SemanticClauseScope,
+): readonly SemanticClause[] {
+  const prices = pricingBindings.filter(({ amountSourceTokenId }) => amountSourceTokenId === id)
+  return clauses.filter(({ clauseId }) => prices.some(({ targetClauseId }) => targetClauseId === clauseId))
+}
+
+/** Of two that are equally near, the one behind; but what may be a number or an amount belongs to the first. */
+function nearestWithin(token: SemanticEvidence, scene: PlacingScene): readonly SemanticClause[] {
+  const nearest = nearestClauses(scene.model, token)
+  const following = nearest.find(({ sourceRange }) => sourceRange.start >= token.end)
+  const clause = MAY_COUNT.test(token.raw) ? nearest[0] : (following ?? nearest[0])
+  if (!clause) return []
+
+  const mayBelong =
+    !isPartedFrom(clause, token, scene.message.tokens) ||
+    isNonCoreTrailingAnnotation(token, clause, scene) ||
+    isNonCoreLeadingAnnotation(token, clause, scene)
+  return mayBelong ? [clause] : []
+}
+
+const MAY_COUNT = /[0-9零〇一二两三四五六七八九十百千万斤米元]/
+
+/** 买红波，绿波各10: a word in front of attributes that share a price belongs to each of them. */
+function attributeSiblings(
+  token: SemanticEvidence,
+  near: readonly SemanticClause[],
+  { message: { tokens }, model }: PlacingScene,
+): readonly SemanticClause[] {
+  if (token.kind !== '噪声') return []
+  const prices = near.flatMap((clause) => pricesOf(model, clause))
+  const sharing = new Set(prices.flatMap((price) => clausesByAmount(model).get(price.amountSourceTokenId) ?? []))
+  const siblings = [...sharing].filter((clause) => {
+    const selections = namedTokens(tokens, clause.selectionTokenIds)
+    return selections.length > 0 && selections.every(({ kind }) => kind === '属性')
+  })
+  if (siblings.length < 2) return []
+
+  const pool = extentOf(siblings.flatMap((clause) => namedTokens(tokens, clause.selectionTokenIds)))
+  const isOnePool = tokensWithin(tokens, pool.start, pool.end).every(
+    (other) => other.kind === '属性' || (other.kind === '噪声' && !isStrongBoundary(other)),
+  )
+  return token.end === pool.start && isOnePool ? siblings : []
+}
+
+const clausesByAmount = oncePer((model: SemanticClauseScope) =>
+  clausesByToken(model.clauses, (clause) => pricesOf(model, clause).map((price) => price.amountSourceTokenId)),
+)
+
+/** Those of the near clauses that really are concerned. */
+function ownersAmong(
+  near: readonly SemanticClause[],
+  token: SemanticEvidence,
+  scene: PlacingScene,
+): readonly SemanticClause[] {
+  const headPools = near.filter((clause) => isInvalidHeadSiblingOfClosedValidPool(token, clause, scene))
+  if (headPools.length > 0) return headPools
+  if (clausesPricedBy(token, scene.model).length > 0) return near
+
+  const isOperand = hasKnowledge(token, 'ontology.amount.unresolved-operand')
+  const reached = isOperand ? near.filter((clause) => !opensBehindBoundary(token, clause, scene)) : near
+  const isLeftOver =
+    (isOperand || /\p{N}/u.test(token.raw)) && reached.every((clause) => standsBehindPrices(token, clause, scene))
+  return isLeftOver ? [] : reached
+}
+
+/** The clause begins anew behind the token, with a play of its own. */
+function opensBehindBoundary(
+  token: SemanticEvidence,
+  clause: SemanticClause,
+  { message: { tokens } }: PlacingScene,
+): boolean {
+  if (!isClosed(clause) || clause.selectionTokenIds.includes(token.id)) return false
+  const { start } = extentOf(namedTokens(tokens, clause.selectionTokenIds))
+  return (
+    Number.isFinite(start) &&
+    tokensWithin(namedTokens(tokens, clause.gameplayTokenIds), token.end, start).length > 0 &&
+    tokensWithin(strongBoundaries(tokens), token.end, start).length > 0
+  )
+}
+
+/** The clause was complete before the token. */
+function standsBehindPrices(token: SemanticEvidence, clause: SemanticClause, scene: PlacingScene): boolean {
+  const amounts = boundAmounts(clause, scene)
+  return (
+    isClosed(clause) &&
+    !clause.selectionTokenIds.includes(token.id) &&
+    amounts.length === clause.pricingBindingIds.length &&
+    amounts.every(({ end }) => token.start >= end)
+  )
+}
+
+/** By clause, the tokens that may still prove to belong to it. */
+function attachmentCandidates(
+  placements: readonly Placement[],
+  scene: PlacingScene,
+): ReadonlyMap<string, readonly string[]> {
+  const candidates = new Map<string, string[]>()
+  for (const { token, owners } of placements) {
+    const isBetweenSelections = isResolvedSelectionTopology(token, scene)
+    const priced = clausesPricedBy(token, scene.model)
+    for (const clause of owners) {
+      const mayBelong =
+        isBetweenSelections ||
+        priced.includes(clause) ||
+        ATTACHMENTS.some((belongsTo) => belongsTo(token, clause, scene))
+      if (mayBelong) candidates.set(clause.clauseId, [...(candidates.get(clause.clauseId) ?? []), token.id])
+    }
+  }
+  return candidates
+}
+
+const ATTACHMENTS = [
+  isScopeBoundAmount,
+  isNonCoreTrailingAnnotation,
+  isNonCoreLeadingAnnotation,
+  hasSelectionPriceGapRelation,
+]
+
+const issueOf = ({ token, owners, isControl }: Placement): SemanticScopeIssue => {
+  const clauseIds = owners.map(({ clauseId }) => clauseId)
+  return isControl
+    ? createBlockingIssue('cancellation-requires-manual-confirmation', [token.id], clauseIds)
+    : createNote('unknown-business-surface', [token.id], clauseIds)
+}
+
+/** The controls of the model and those behind priced orders, each of which governs only itself. */
+function withTrailingControls(
+  { controlScopes }: SemanticClauseScope,
+  placements: readonly Placement[],
+): readonly SemanticControlScope[] | undefined {
+  const controls = placements.filter(({ isControl }) => isControl)
+  if (controls.length === 0) return controlScopes
+
+  const nextId = freeIds(
+    (controlScopes ?? []).map(({ controlScopeId }) => controlScopeId),
+    'semantic-trailing-control-scope',
+  )
+  const added = controls.map(
+    ({ token: { id, start, end }, owners }): SemanticControlScope => ({
+      controlScopeId: nextId(),
+      ownership: 'local-explicit-target',
+      sourceRange: { start, end },
+      evidenceTokenIds: [id],
+      targetClauseIds: owners.map(({ clauseId }) => clauseId),
+      coreRelationFact: true,
+    }),
+  )
+  return [...(controlScopes ?? []), ...added]
+}

@@ -1,12 +1,171 @@
-// Not built yet.
-
-import type { CorrectionPass } from '../prefilter/evidence-prefilter'
+import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { masked } from '../../evidence/recognisers/paired-amounts'
+import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
+import { isBlankNoise } from '../../evidence/roles/subtotals'
+import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
+import {
+  type ClauseDraft,
+  createBlockingIssue,
+  createClause,
+  createClauseScope,
+  type ScopePricingBinding,
+  type SemanticClause,
+  type SemanticClauseScope,
+  type SemanticScopeIssue,
+  type SemanticScopeIssueCode,
+} from '../clause-scope'
+import { boundaryFromTokens } from '../facts/clause-tokens'
+import { isSemanticParallelPostfixReplicationEligible } from '../facts/replication-eligibility'
+import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
+import { idsOf } from '../segmentation/segment-clauses'
 
 /** 01各10, then 元 on the next line: the unit goes back to its amount. */
-export const returnCrossLineUnits: CorrectionPass = (filtered, model) => model
+export const returnCrossLineUnits: CorrectionPass = ({ crossLineLeadingUnitOwnerByUnitId: owners }, model) =>
+  [...owners].reduce((scope, [unitId, amountId]) => {
+    const price = scope.pricingBindings.find(
+      ({ amountSourceTokenId, unitSourceTokenId }) =>
+        amountSourceTokenId === amountId && unitSourceTokenId === undefined,
+    )
+    return price ? withUnit(scope, price.targetClauseId, price, unitId) : scope
+  }, model)
+
+/** The unit joins the clause, and the price where that has none. */
+export function withUnit(
+  model: SemanticClauseScope,
+  ownerId: string | undefined,
+  price: ScopePricingBinding,
+  unitId: string,
+): SemanticClauseScope {
+  const { sourceRole, ...members } = price
+  const priceWithUnit = { ...members, unitSourceTokenId: price.unitSourceTokenId ?? unitId, sourceRole }
+  return {
+    ...model,
+    clauses: model.clauses.map((clause) =>
+      clause.clauseId === ownerId
+        ? createClause({ ...clause, evidenceTokenIds: [...clause.evidenceTokenIds, unitId] })
+        : clause,
+    ),
+    pricingBindings: model.pricingBindings.map((binding) => (binding === price ? priceWithUnit : binding)),
+  }
+}
 
 /** 01各10 新老: regions that copy every clause join them; others stand apart. */
-export const replicatePostfixRegions: CorrectionPass = (filtered, model) => model
+export const replicatePostfixRegions: CorrectionPass = (filtered, model) => {
+  const { postfixRegionReplication: suffix } = filtered
+  if (!suffix || model.clauses.length === 0) return model
+  if (!copiesEveryClause(filtered, model, suffix)) return withSuffixApart(model, suffix)
+
+  const clauses = model.clauses.map((clause) =>
+    createClause({
+      ...clause,
+      residualRelationCandidateTokenIds: [
+        ...(clause.residualRelationCandidateTokenIds ?? []),
+        ...suffix.consumedTokenIds,
+      ],
+    }),
+  )
+  return { ...model, clauses }
+}
+
+function copiesEveryClause(
+  { message, core }: PrefilteredMessage,
+  model: SemanticClauseScope,
+  suffix: SemanticPostfixRegionReplicationFact,
+): boolean {
+  const { sourceText, tokens } = message
+  if (suffix.relation === 'explicit-postfix-copy') return true
+  if (isSemanticParallelPostfixReplicationEligible(sourceText, tokens, model, suffix)) return true
+
+  // A greeting on a line of its own does not part the regions from the orders.
+  const roleFreeIds = semanticRoleFreeOpaqueResidualIds(tokens, core.terms)
+  if (roleFreeIds.size === 0) return false
+  const text = masked(sourceText, withBlanksAround(tokens, roleFreeIds, suffix.sourceRange.start))
+  const others = tokens.filter(({ id }) => !roleFreeIds.has(id))
+  return isSemanticParallelPostfixReplicationEligible(text, others, model, suffix)
+}
+
+/** The leftovers, and the blanks on lines that hold nothing else before the suffix. */
+function withBlanksAround(
+  tokens: readonly SemanticEvidence[],
+  leftoverIds: ReadonlySet<string>,
+  suffixStart: number,
+): readonly SemanticEvidence[] {
+  const isLeftover = ({ id }: SemanticEvidence): boolean => leftoverIds.has(id)
+  const visible = tokens.filter((token) => token.start < suffixStart && !isBlankNoise(token))
+  const leftoverLines = new Set(visible.filter(isLeftover).map(({ line }) => line))
+  const businessLines = new Set(visible.filter((token) => !isLeftover(token)).map(({ line }) => line))
+  return tokens.filter(
+    (token) =>
+      isLeftover(token) || (isBlankNoise(token) && leftoverLines.has(token.line) && !businessLines.has(token.line)),
+  )
+}
+
+function withSuffixApart(
+  model: SemanticClauseScope,
+  { sourceRange, consumedTokenIds, regionTokens }: SemanticPostfixRegionReplicationFact,
+): SemanticClauseScope {
+  const clauseId = 'semantic-unresolved-parallel-postfix-region-clause-1'
+  // A message that is built again without its heading comes here twice.
+  if (model.clauses.some((clause) => clause.clauseId === clauseId)) return model
+
+  const apart = createIsolatedClause(model, {
+    clauseId,
+    sourceRange,
+    evidenceTokenIds: consumedTokenIds,
+    boundaryEvidence: boundaryFromTokens('region-postfix-boundary', regionTokens),
+  })
+  return createClauseScope({
+    ...model,
+    clauses: [...model.clauses, apart],
+    issues: [...model.issues, createBlockingIssue('unknown-business-surface', idsOf(regionTokens), [clauseId])],
+  })
+}
 
 /** A last number above 49 is noted as an ignored total. */
-export const noteBareDeclarations: CorrectionPass = (filtered, model) => model
+export const noteBareDeclarations: CorrectionPass = ({ bareDeclarationTokenIds: ids }, model) =>
+  ids.size > 0 ? { ...model, issues: [...model.issues, createNote('declared-total-ignored', [...ids])] } : model
+
+// What the passes make of tokens that they cannot place.
+
+type IsolatedClauseDraft = Pick<SemanticClause, 'clauseId' | 'sourceRange' | 'evidenceTokenIds'> &
+  Partial<Pick<ClauseDraft, 'gameplayTokenIds' | 'selectionTokenIds' | 'boundaryEvidence'>>
+
+/** A clause that nothing prices and that says nothing of its neighbours. It lists play and selections only if given. */
+export const createIsolatedClause = (
+  { parentScopeId }: SemanticClauseScope,
+  members: IsolatedClauseDraft,
+): SemanticClause =>
+  createClause({
+    parentScopeId,
+    gameplayTokenIds: [],
+    selectionTokenIds: [],
+    pricingBindingIds: [],
+    boundaryEvidence: boundaryFromTokens('independent-strong-boundary', []),
+    boundaryStrength: 'strong',
+    contextBindingSource: 'none',
+    relationsLinked: false,
+    ...members,
+  })
+
+/** An issue that keeps nothing open. */
+export const createNote = (
+  code: SemanticScopeIssueCode,
+  evidenceTokenIds: readonly string[],
+  clauseIds: readonly string[] = [],
+): SemanticScopeIssue => ({ code, evidenceTokenIds, clauseIds, coreRelationFact: false })
+
+/**
+ * Gives the ids of a family in their order, from 1 on or from the number asked for. It leaves out those that are taken:
+ * a nested build may have sent the same clauses through the same pass.
+ */
+export function freeIds(takenIds: readonly string[], family: string): (from?: number) => string {
+  const taken = new Set(takenIds)
+  let last = 0
+  return (from = last + 1) => {
+    last = from
+    while (taken.has(`${family}-${last}`)) last += 1
+    const id = `${family}-${last}`
+    taken.add(id)
+    return id
+  }
+}

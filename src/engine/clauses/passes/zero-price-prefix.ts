@@ -15,16 +15,15 @@ import {
 import { boundaryFromTokens, tokensWithin } from '../facts/clause-tokens'
 import { amountTokens } from '../facts/message-facts'
 import { idsOf } from '../segmentation/segment-clauses'
+import { isUnresolvedNoise } from './residual-cores'
 
 /** An unknown word with 买0一个号, then a priced line: the prefix stays apart, as an open clause. */
 export const retainUnresolvedZeroPricePrefix: ModelPass = (message, model) => {
   if (!amountTokens(message).some(isZero)) return model
-  return message.tokens
-    .filter(({ kind, coverage }) => kind === '噪声' && coverage?.classification === 'diagnostic-pending')
-    .reduce((scope, unresolved) => {
-      const prefix = zeroPricePrefix(message, unresolved)
-      return prefix ? withPrefixApart(message, scope, prefix) : scope
-    }, model)
+  return message.tokens.filter(isUnresolvedNoise).reduce((scope, unresolved) => {
+    const prefix = zeroPricePrefix(message, unresolved)
+    return prefix ? withPrefixApart(message, scope, prefix) : scope
+  }, model)
 }
 
 interface ZeroPricePrefix {
@@ -45,7 +44,7 @@ function zeroPricePrefix(
 
   const length = sourceText.slice(unresolved.end).search(SEPARATOR)
   const separatorStart = unresolved.end + length
-  if (length < 0 || separatorStart < amount.end) return undefined
+  if (length < 0 || length > LONGEST_PREFIX || separatorStart < amount.end) return undefined
 
   const prefix = tokensWithin(tokens, unresolved.start, separatorStart)
   const marker = prefix.find(({ kind, raw, start }) => kind === '介词' && start >= amount.end && COUNT_MARKERS.has(raw))
@@ -57,6 +56,8 @@ function zeroPricePrefix(
   return { unresolved, amount, marker, tokens: prefix, separatorEnd: separatorStart + 1 }
 }
 
+/** Each unknown word may open a prefix of its own; without an end to them a long text would fill the memory. */
+const LONGEST_PREFIX = 200
 const SEPARATOR = /[。；;\r\n\u2028\u2029]/
 const COUNT_MARKERS: ReadonlySet<string> = new Set(['一个号', '一个号码', '一个数'])
 

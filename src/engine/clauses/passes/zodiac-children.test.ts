@@ -32,6 +32,11 @@ test('each order has a price of its own and the amount in its text', () => {
   expect(clauses[1]?.evidenceTokenIds).toEqual(['evidence-1', 'evidence-3', 'evidence-4', 'evidence-5'])
 })
 
+test('a list without end stays whole', () => {
+  const { message, model } = clausesOf(`玩法〈特肖〉 ${'生肖〈鼠〉 '.repeat(101)} ${PRICE}`)
+  expect(splitZodiacSelections(message, model)).toBe(model)
+})
+
 test('what is doubtful or priced otherwise stays whole', () => {
   const { message, model } = clausesOf(`玩法〈特肖〉 ${SIGNS} ${PRICE}`)
   const [clause] = model.clauses

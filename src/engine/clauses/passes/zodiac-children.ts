@@ -132,7 +132,7 @@ function isListOfSingles(
   const capability = resolveSemanticGameplayCapability(gameplay)
   const takesSingles = capability?.family === 'direct-zodiac' && capability.grouping.independentSelectionChildrenAllowed
   const hasOwnPrice = kind === 'local-clause' && basis === 'per-selection' && amount > 0
-  if (!takesSingles || !hasOwnPrice || !isZodiacList(selections)) return false
+  if (!takesSingles || !hasOwnPrice || !isZodiacList(selections) || selections.length > MOST_SINGLES) return false
 
   const values = new Set(selections.map(({ normalized }) => normalized))
   if (capability.selection.uniqueness === 'required' && values.size < selections.length) return false
@@ -141,6 +141,12 @@ function isListOfSingles(
   const lastEnd = selections.reduce((latest, { end }) => Math.max(latest, end), 0)
   return !pricesNumbers || !gameplays.some((play) => play.start >= lastEnd && isDirectZodiac(play))
 }
+
+/**
+ * Each order repeats the tokens of the whole list, so a text of thousands of signs would fill the memory. Nobody who
+ * plays names so many, and a list that stays whole is paid the same.
+ */
+const MOST_SINGLES = 100
 
 /** Each keeps all that the clause has, the amount too, but for the other selections. */
 function singleOrders(

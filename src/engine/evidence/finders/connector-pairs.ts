@@ -38,7 +38,8 @@ export function numberAmountPairCandidates(scanText: string): readonly NumberAmo
   const dottedNumbers = pairs.flatMap((pair) => dottedNumbersBefore(scanText, pair))
   const isSingleSlash = pairs.length === 1 && pairs.every((pair) => connectorOf(scanText, pair) === '/')
   if (isSingleSlash && dottedNumbers.length === 0) return []
-  if (isMadeOfPairs(scanText, pairs, dottedNumbers)) return pairs
+  const isList = pairs.some((pair) => isFollowedBySlash(scanText, pair))
+  if (!isList && isMadeOfPairs(scanText, pairs, dottedNumbers)) return pairs
   return pairs.filter((pair) => connectorOf(scanText, pair) === '//')
 }
 
@@ -50,6 +51,14 @@ const DIRECT_PAIR = new RegExp(
 const isPossiblePair = (text: string, pair: NumberAmountPairCandidate): boolean =>
   isDrawNumber(Number(text.slice(pair.selectionStart, pair.selectionEnd))) &&
   !(semanticAmountValue(pair.amountRaw) <= 0)
+
+/** 01/02/03/04: four numbers rather than two pairs. In 01/100/02/200 the amounts can be no numbers. */
+const isFollowedBySlash = (text: string, pair: NumberAmountPairCandidate): boolean =>
+  connectorOf(text, pair) === '/' &&
+  isDrawNumber(semanticAmountValue(pair.amountRaw)) &&
+  matchAt(SLASH, text, pair.amountEnd) !== undefined
+
+const SLASH = /\s*\//y
 
 /** 1.5.12/30: all three numbers are played, and 1.5. stands before the pair. */
 function dottedNumbersBefore(text: string, pair: NumberAmountPairCandidate): readonly SourceRange[] {

@@ -91,5 +91,8 @@ export const EXPLICIT_SHARED_WAVE_ATTRIBUTE_PATTERN = new RegExp(
   'dgu',
 )
 
-/** 单双各10; group `pair`. */
-export const COMPACT_OPPOSITE_ATTRIBUTE_PATTERN = new RegExp(`(?<pair>单双|大小)(?=\\s*${PRICE})`, 'dgu')
+/** 单双各10, 大小单双各10; group `pairs`. In 红单双 the colour belongs to both. */
+export const COMPACT_OPPOSITE_ATTRIBUTE_PATTERN = new RegExp(
+  `(?<![红绿蓝兰波合大小单双])(?<pairs>(?:单双|大小)+)(?=\\s*${PRICE})`,
+  'dgu',
+)

@@ -11,11 +11,12 @@ import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { REVERSED_SELECTION_UNIT_BEFORE_PRICING_PATTERN } from '../lexicon/pair-phrases'
 import { TRAILING_PER_SELECTION_PRICE_PATTERN } from '../lexicon/price-patterns'
-import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { resolveSemanticFixedNumberGroupTopologyRelations } from '../roles/fixed-group-topology'
 import { pricingRangeBegunBefore, pricingRangeFrom, type Scan } from '../scan-setup'
 import { captured, type MarkerRange, overlaps, strongSegmentStart } from '../scan-text'
 import { WHOLE_AMOUNT } from './implied-prices'
+import { standsBehindPrice } from './marker-operands'
 import type { RegionPlaces } from './regions'
 import { followsPriceMarker, matchAt, type SharedContext } from './shared-context'
 import type { AnnotationRanges } from './spaced-gameplays'
@@ -128,20 +129,14 @@ function numbersBeforePricedUnits(scan: Scan): readonly SourceRange[] {
 
 const PLACE_COMMAND_BEFORE = new RegExp(`(?<=(?<command>${PLACE_COMMAND_PATTERN})\\s*)`, 'duy')
 
-/** 01 10元一个 02各20: the quantity behind a price tells what it is for. In 鼠10元每个号5 it opens the next price. */
-export function closesPrice(scan: Scan, { start, end, surface }: MarkerRange): boolean {
-  const { amountScanText } = scan
-  if (!/^[一1每]/u.test(surface)) return false
-  const price = MONEY_AT_END.exec(amountScanText.slice(Math.max(0, start - LONGEST_PRICE), start))
-  if (!price || !(semanticAmountValue(captured(price, 'amount').text) > 0)) return false
-
-  const next = matchAt(amountScanText, end, LONE_AMOUNT_BEHIND)
-  return !next || pricingRangeFrom(scan, end)?.start === end + next[0].length
+/** 01 10元一个 02各20: the quantity closes the price before it. In 鼠10元每个号5 it opens the next one. */
+export function closesPrice(scan: Scan, marker: MarkerRange): boolean {
+  if (!standsBehindPrice(scan, marker)) return false
+  const next = matchAt(scan.amountScanText, marker.end, LONE_AMOUNT)
+  return !next || pricingRangeFrom(scan, marker.end)?.start === marker.end + next[0].length
 }
 
-const LONGEST_PRICE = 40
-const MONEY_AT_END = new RegExp(`${WHOLE_AMOUNT}\\s*${UNIT_TEXT}${LAYOUT_SPACE}*$`, 'du')
-const LONE_AMOUNT_BEHIND = new RegExp(`${LAYOUT_SPACE}*${AMOUNT_TEXT}(?![\\s\\d.,，、=/-]*\\d)${LAYOUT_SPACE}*`, 'uy')
+const LONE_AMOUNT = new RegExp(`${LAYOUT_SPACE}*${AMOUNT_TEXT}(?![\\s\\d.,，、=/-]*\\d)${LAYOUT_SPACE}*`, 'uy')
 
 /** 三中三 01,02,03 10: the layout shows which numbers are the group. */
 function numbersOfFixedGroups(scan: Scan, tokens: readonly SemanticEvidence[]): readonly SourceRange[] {

@@ -37,7 +37,7 @@ export function amountScope(scan: Scan): void {
 
 const amountsOf = ({ board }: Scan): readonly SemanticEvidence[] => board.tokens.filter(({ kind }) => kind === '金额')
 
-/** 各5ab2, 各5x*2. In 各5ab the letters are a slip. */
+/** 各5ab2, 各5x*2, and 各1k, which means 1000. In 各5ab the letters are a slip. */
 function amountBeforeLetters({ board, sourceText }: Scan, amount: SemanticEvidence): void {
   const match = matchAt(sourceText, amount.end, LETTERS_AND_MORE)
   if (!match) return
@@ -56,7 +56,7 @@ function amountBeforeLetters({ board, sourceText }: Scan, amount: SemanticEviden
 
 const LETTER = 'A-Za-zＡ-Ｚａ-ｚ'
 const LETTERS_AND_MORE = new RegExp(
-  `[${LETTER}]+(?:[\\d０-９][${LETTER}\\d０-９.,]*|[^\\s${LETTER}。.;；，,][^\\r\\n。;；]*)`,
+  `[${LETTER}]+(?:[\\d０-９][${LETTER}\\d０-９.,]*|[^\\s${LETTER}。.;；，,][^\\r\\n。;；]*)|[KWkwＫＷｋｗ](?![${LETTER}])`,
   'uy',
 )
 
@@ -208,7 +208,7 @@ function isPricedBehind({ board, sourceText }: Scan, { end }: SourceRange): bool
     if (marker.kind !== '介词' || marker.start < end || !/^(?:各[号数]?|每个?号)$/u.test(marker.raw)) return false
     const list = sourceText.slice(end, marker.start)
     return (
-      /^[\s\d.,，、．]*$/u.test(list) &&
+      /^[\s\d.,，、．。]*$/u.test(list) &&
       (list.match(/\d{1,3}/g) ?? []).every((number) => LEGAL.test(number)) &&
       !amounts.some(isWithin({ start: end, end: marker.start })) &&
       amounts.some((amount) => isPositiveAmount(amount) && isBlankBetween(sourceText, marker, amount))

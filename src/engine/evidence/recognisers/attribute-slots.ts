@@ -87,23 +87,25 @@ function writtenAttributes(scan: Scan, found: Found): void {
   const gameplays = board.tokens.filter(
     ({ kind, normalized }) => kind === '玩法' && PLAYS_WITH_NUMERALS.has(familyOf(normalized)),
   )
-  board.addMatches(
-    '属性',
-    matches.filter(({ index, 0: surface }) => !(STARTS_WITH_NUMERAL.test(surface) && isPricedBefore(scan, index))),
-    attributeSlotValue,
-    [
-      ...found.annotationRanges,
-      ...found.directRegionRanges,
-      ...gameplays,
-      ...found.tailSelectionRanges,
-      ...found.compactTailCandidateRanges,
-      ...found.prefixedAttributeRanges,
-      ...found.compactHeadRanges,
-      ...found.compactWaveCandidateRanges,
-      ...found.contextualPostfixPriceUnitRanges,
-      ...found.sharedColorAttributeRanges,
-    ],
+  const opposites = board.tokens.filter((token) =>
+    hasKnowledge(token, 'ontology.attribute.compact-opposites.parallel-union'),
   )
+  const isAttribute = ({ index, 0: surface }: RegExpExecArray): boolean =>
+    !(STARTS_WITH_NUMERAL.test(surface) && isPricedBefore(scan, index)) &&
+    !(surface === '六合' && scan.scanText.startsWith('彩', index + surface.length)) // 澳门六合彩 names the draw
+  board.addMatches('属性', matches.filter(isAttribute), attributeSlotValue, [
+    ...found.annotationRanges,
+    ...found.directRegionRanges,
+    ...gameplays,
+    ...opposites,
+    ...found.tailSelectionRanges,
+    ...found.compactTailCandidateRanges,
+    ...found.prefixedAttributeRanges,
+    ...found.compactHeadRanges,
+    ...found.compactWaveCandidateRanges,
+    ...found.contextualPostfixPriceUnitRanges,
+    ...found.sharedColorAttributeRanges,
+  ])
 }
 
 const familyOf = (gameplay: string) => resolveSemanticGameplayCapability(gameplay)?.family

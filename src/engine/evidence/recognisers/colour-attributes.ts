@@ -139,11 +139,11 @@ function sharedProperty(scan: Scan, match: RegExpExecArray): void {
 
 const PACKAGE_BEFORE = /(?<=包\s*)/uy
 
-/** 单双各5: both, each by itself. */
+/** 单双各5, 大小单双各5: each by itself. */
 function oppositePairs({ board, scanText, hasSizeParitySurface }: Scan): void {
   for (const match of matchAllWhen(scanText, hasSizeParitySurface, COMPACT_OPPOSITE_ATTRIBUTE_PATTERN)) {
     if (matchAt(scanText, match.index, PACKAGE_BEFORE)) continue
-    for (const opposite of piecesOf(captured(match, 'pair'), /./gu)) {
+    for (const opposite of piecesOf(captured(match, 'pairs'), /./gu)) {
       board.push('属性', opposite, `${opposite.text}数`, ['ontology.attribute.compact-opposites.parallel-union'])
     }
   }

@@ -16,14 +16,14 @@ export function fixedGroupStakes(scan: Scan): void {
   closingSlashes(scan, plays)
 }
 
-/** 三中三10一组 */
+/** 三中三10一组. In 二中二46.28一组100 the numbers are the group, and its price follows. */
 function stakesOfOneGroup({ gameplayMatches, scanText, board }: Scan): void {
   for (const { end, capability } of gameplayMatches) {
     const kinds = capability?.grouping.allowedKinds
     if (!kinds?.includes('fixed-groups') && !kinds?.includes('system-combination')) continue
 
     const match = matchAt(scanText, end, STAKE_OF_ONE_GROUP)
-    if (!match) continue
+    if (!match || matchAt(scanText, match.index + match[0].length, LONE_AMOUNT)) continue
     const amount = captured(match, 'amount')
     const value = decimalText(semanticAmountValue(amount.text))
     board.push('金额', amount, value, ['ontology.amount.postfix-combination-group-stake'])
@@ -35,6 +35,7 @@ function stakesOfOneGroup({ gameplayMatches, scanText, board }: Scan): void {
 }
 
 const STAKE_OF_ONE_GROUP = new RegExp(`\\s*(?<amount>${AMOUNT_TEXT})\\s*(?:${UNIT_TEXT}\\s*)?(?<marker>一组)`, 'duy')
+const LONE_AMOUNT = new RegExp(`\\s*${AMOUNT_TEXT}(?![\\s\\d.,、/-]*\\d|\\s*组)`, 'uy')
 
 const PER_SOURCE_GROUP = ['ontology.pricing.per-source-group', 'pricing.per-source-group'] as const
 

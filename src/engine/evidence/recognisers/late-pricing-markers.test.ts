@@ -28,10 +28,11 @@ test.each([
 
 test.each([
   ['玩法', '二连肖各10'],
+  ['玩法', '二连肖 各10'],
   ['属性', '单数各10'],
 ] as const)('the marker behind a %s begins where that ends: %s', (kind, text) => {
   const markers = (scan: Scan) => {
-    scan.board.push(kind, { start: 0, end: text.indexOf('各') }, text)
+    scan.board.push(kind, { start: 0, end: text.search(/ ?各/) }, text)
     lateMarkers(scan)
   }
   expect(told(scanWith(text, markers).slice(1))).toBe('介词〈各〉')

@@ -171,8 +171,12 @@ function remainingMarkers({ board, scanText }: Scan, noMarkers: readonly SourceR
 /** 二连肖各, 单数各: 肖 and 数 belong to the word before, and the marker is 各. */
 function markerBehindWord(marker: MarkerRange, words: readonly SourceRange[], scanText: string): MarkerRange {
   const word = words.find(({ start, end }) => start < marker.start && end > marker.start && end < marker.end)
-  const surface = word && LEADING_EACH_MARKER_PATTERN.exec(scanText.slice(word.end))?.[0]
-  return surface ? { start: word.end, end: word.end + surface.length, surface } : marker
+  if (!word) return marker
+
+  const rest = scanText.slice(word.end, marker.end).trimStart()
+  const start = marker.end - rest.length
+  const surface = LEADING_EACH_MARKER_PATTERN.exec(scanText.slice(start))?.[0]
+  return surface ? { start, end: start + surface.length, surface } : marker
 }
 
 /** No price marker holds one of these characters. */

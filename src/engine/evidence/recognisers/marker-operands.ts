@@ -33,7 +33,7 @@ function completeOperands(scan: Scan): void {
     if (boundary && hasValue(boundary.ownedAmount)) continue
 
     const operand = boundary ? { text: boundary.ownedAmount, start: written.start, end: boundary.separator } : written
-    if (isPoolOfNextMarker(scan, marker, operand)) continue
+    if (isPool(scan, marker, operand)) continue
     if (!boundary && isPlainOperand(operand.text)) continue
 
     if (hasValue(operand.text)) appendAmount(scan, operand, 'ontology.amount.complete-decimal-magnitude')
@@ -57,25 +57,24 @@ function numbersBehindPrice(scan: Scan, operand: Captured): CommaPriceBoundary |
   return sibling && commaPriceOperandBoundary(scan, operand.start, sibling.start, /^[=＝]$/u.test(sibling.surface))
 }
 
-/** 10元一个 01.02各5: numbers behind a marker that has its price already. The marker behind them prices them. */
-function isPoolOfNextMarker(scan: Scan, marker: MarkerRange, operand: Captured): boolean {
+/** 10元一个 01.02各5: numbers behind a marker that has its price already, or priced by the marker behind them. */
+function isPool(scan: Scan, marker: MarkerRange, operand: Captured): boolean {
   const pool = NUMBER_POOL.exec(operand.text)
+  const { price } = pool?.groups ?? {}
+  if (pool && !price && standsBehindPrice(scan, marker)) return true
+
   const next = pool && pricingRangeFrom(scan, operand.end)
   if (!next || !POOL_SEPARATORS.test(scan.amountScanText.slice(operand.end, next.start))) return false
-
-  const { price } = pool.groups ?? {}
-  if (price) return hasValue(price)
-  return closesPrice(scan, marker) || holdsLineBreak(scan, { start: marker.end, end: operand.start })
+  return price ? hasValue(price) : holdsLineBreak(scan, { start: marker.end, end: operand.start })
 }
 
 const NUMBER_POOL = new RegExp(`^(?<price>[${CHINESE_AMOUNT_CHARACTER}]*)\\d{1,2}(?:[.,，、/-]+\\d{1,2})+$`, 'u')
 const POOL_SEPARATORS = /^[.,，、/-]*$/u
 
-/** 10元一个: a quantity behind a price with its unit. */
-function closesPrice({ quantityPricingRanges, amountScanText }: Scan, { start }: MarkerRange): boolean {
-  if (!quantityPricingRanges.some((quantity) => quantity.start === start)) return false
+/** 10元一个: a quantity behind a price with its unit tells what the price is for. */
+export function standsBehindPrice({ amountScanText }: Scan, { start, surface }: MarkerRange): boolean {
   PRICE_BEFORE.lastIndex = start
-  return PRICE_BEFORE.test(amountScanText)
+  return /[一1]|^每/u.test(surface) && PRICE_BEFORE.test(amountScanText)
 }
 
 /** Tried at one place, backwards from it. The last character of an amount is an amount too. */

@@ -116,26 +116,13 @@ function quantitiesBehindPrices(scan: Scan, found: Found): readonly MarkerRange[
       (stake) => stake.kind === '金额' && stake.end <= start && isBlank(scan.sourceText.slice(stake.end, start)),
     )
     if (followsStake) return true
-    if (groupMarkers.some((token) => token.start === start && token.end === end)) return !opensPrice(found, marker)
+    if (groupMarkers.some((token) => token.start === start && token.end === end)) return true
     if (/^[一1][个组]/u.test(surface) && !/[各每]/u.test(surface) && followsPrice(found, marker)) return true
     return closesPrice(scan, marker)
   })
 }
 
 const isBlank = (text: string): boolean => text.trim() === ''
-
-/** Behind 一组 stands its amount. The 05 in 一组 05=10 or 一组 05各10 is a number. */
-function opensPrice({ amountEvidenceScanText, pricingMarkerRanges }: Found, { end }: MarkerRange): boolean {
-  if (!matchAt(amountEvidenceScanText, end, AMOUNT_BEHIND)) return false
-  const number = matchAt(amountEvidenceScanText, end, NUMBER_BEHIND)
-  const next = end + (number?.[0].length ?? 0)
-  const isPriced =
-    amountEvidenceScanText.charAt(next) === '=' || pricingMarkerRanges.some(({ start }) => start === next)
-  return !number || !isPriced
-}
-
-const AMOUNT_BEHIND = new RegExp(`\\s*${AMOUNT_TEXT}`, 'uy')
-const NUMBER_BEHIND = /\s*\d{1,2}\s*/uy
 
 function followsPrice({ amountEvidenceScanText, pricingMarkerRanges }: Found, { start }: MarkerRange): boolean {
   const marker = pricingMarkerRanges.findLast(({ end }) => end <= start)

@@ -49,6 +49,7 @@ function bareAmounts(scan: Scan): void {
     const amount = captured(match, 'amount')
     const lineBreaks = amountScanText.slice(zodiac.end, amount.start).match(LINE_BREAKS) ?? []
     if (lineBreaks.length > 1 || numberedLines.has(lineForOffset(amountScanText, zodiac.start))) continue
+    if (/^0\d+$/.test(amount.text)) continue // 鼠 01 02各10: nobody writes a price so
     if (amount.text === '一' && PRICE_BEHIND_ONE.test(amountScanText.slice(endOf(match)))) continue
     if (isRuledByEarlierWord(scan, zodiac)) continue
 
@@ -58,8 +59,8 @@ function bareAmounts(scan: Scan): void {
 
 const ZODIAC_AND_AMOUNT = new RegExp(
   `${SINGLE_ZODIAC}\\s*${AMOUNT_AND_UNIT}(?=$|${DECORATION}` +
-    `|${ZODIAC}\\s*${PRICE}${LOCAL_PRICE_END}` + // 鼠10牛20
-    `|${ZODIAC}(?:\\s*${ZODIAC})*\\s*${EACH_MARKER}\\s*${PRICE}${LOCAL_PRICE_END}` + // 鼠10牛马各5
+    `|(?:${ZODIAC}\\s*${PRICE}){1,11}${LOCAL_PRICE_END}` + // 鼠10牛20虎30
+    `|(?:${ZODIAC}\\s*${PRICE}){0,10}${ZODIAC}(?:\\s*${ZODIAC})*\\s*${EACH_MARKER}\\s*${PRICE}${LOCAL_PRICE_END}` + // 鼠10牛马各5
     `|${TRAILING_CANCEL_COMMAND_PATTERN}\\s*(?:${MARK}|$))`, // 鼠10撤
   'dgu',
 )

@@ -68,12 +68,13 @@ function kindOfSecond(
   const unit = tokenIndex(ordered).after(token.end, '单位')
   if (!unit || !ONLY_INLINE_SPACE.test(sourceText.slice(token.end, unit.start))) return marker ? '号码' : undefined
   if (!marker && Number(right) === 0) return undefined
+  // 鼠10元，牛12.5元: the price of the sign that it touches, whatever else is priced beside it.
+  if (tokenIndex(ordered).endingAt(token.start).some(isSelectionToken)) return undefined
 
   const isBefore = (...kinds: readonly SemanticEvidenceKind[]): boolean =>
     (tokenIndex(ordered).before(token.start, ...kinds)?.start ?? -1) >= segment.start
   const isBehind = (offset: number, ...kinds: readonly SemanticEvidenceKind[]): boolean =>
     (tokenIndex(ordered).after(offset, ...kinds)?.end ?? Number.POSITIVE_INFINITY) <= segment.end
-
   const isZeroBehind = (offset: number): boolean =>
     (tokenIndex(zeros(ordered)).after(offset)?.end ?? Number.POSITIVE_INFINITY) <= segment.end
 

@@ -188,18 +188,19 @@ const isTail = ({ kind, normalized }: SemanticEvidence): boolean =>
 
 /** 三中三 over signs is 三连肖, 三肖全中三 over numbers 三中三. */
 function withTypedPools(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  const plays = tokenIndex(tokens).ofKind('玩法')
+  // Plays are found in another order than they stand in, and what counts is which stands next.
+  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const plays = tokenIndex(ordered).ofKind('玩法')
   if (!plays.some(mayBeMisnamed)) return tokens
 
   const distinct = [
     ...new Map(plays.map((play) => [`${play.start} ${play.end} ${play.normalized}`, play] as const)).values(),
   ]
-  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const [place, play] of distinct.entries()) {
     if (!mayBeMisnamed(play)) continue
     const local = { start: distinct[place - 1]?.end ?? 0, end: distinct[place + 1]?.start ?? scan.sourceText.length }
-    const reading = readingOfPool(play, tokensWithin(ordered, poolOf(play, local, tokens)))
+    const reading = readingOfPool(play, tokensWithin(ordered, poolOf(play, local, ordered)))
     if (!reading) continue
 
     for (const sameWord of tokenIndex(plays).startingAt(play.start).filter(isSamePlace(play))) {

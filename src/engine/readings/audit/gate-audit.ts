@@ -1,18 +1,38 @@
-// Not built yet.
-
-import type { PublishedClauseScope } from '../../clauses/clause-scope'
+import {
+  namedTokens,
+  type PublishedClause,
+  type PublishedClauseScope,
+  type PublishedScopeIssue,
+  pricesOf,
+  type ScopeResidualRelationGap,
+  type ScopeResidualRelationProof,
+  semanticClauseHasLinkedRelations,
+  semanticScopeIssueIsCoreFact,
+} from '../../clauses/clause-scope'
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import type { CoverageRiskObservation } from '../../evidence/roles/coverage'
-import type { SemanticCandidateIr } from '../../terms/candidate-ir'
+import { semanticCountedAmount } from '../../gameplay/exact-amounts'
+import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
+import { frozen } from '../../numbers/frozen'
+import type { SemanticCandidateIr, SemanticCandidateToken } from '../../terms/candidate-ir'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
-import type { ScopedProjectionResult } from '../projection/business-structure'
-import type { ScopedBundleState, ScopedSemanticIntent } from '../scoped/scoped-intent'
-import type {
-  ClauseSolutionState,
+import type { SemanticIntentBundle } from '../intents/intent-bundle'
+import type { NormalizedScopedBusinessStructure, ScopedProjectionResult } from '../projection/business-structure'
+import {
+  baseClauseId,
+  type ScopedBundleState,
+  type ScopedClauseBundle,
+  type ScopedSemanticIntent,
+} from '../scoped/scoped-intent'
+import {
+  type ClauseSolutionState,
   SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION,
-  SemanticConstraintPlan,
-  SemanticResidualDecision,
+  type SemanticClauseSolution,
+  type SemanticClosedDecision,
+  type SemanticConstraintPlan,
+  type SemanticResidualDecision,
 } from '../solver/constraint-plan'
+import { listsByKey } from '../solver/message-context'
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_RECOGNITION_GATE_AUDIT_VERSION = 'semantic-recognition-gate-audit-v12'
@@ -113,21 +133,406 @@ export interface SemanticGateRiskTrace {
 }
 
 export function auditSemanticRecognitionGates(input: SemanticGateAuditInput): SemanticGateAudit {
-  return {
+  const message = auditedMessage(input)
+  const issueGates = scopeIssueGates(input.scope)
+  const issueGatesByClause = listsByKey(issueGates.map((gate) => [[gate.clauseId], gate]))
+  const clauses = input.constraintPlan.solutions.map((solution) => {
+    const materialized = message.materializedByClause.get(solution.clauseId) ?? []
+    const gates = solutionGates(solution, materialized)
+    const gatesOfClause = [...(issueGatesByClause.get(solution.clauseId) ?? []), ...gates]
+    return { gates, funnel: funnelEntry(solution, materialized, gatesOfClause, message) }
+  })
+
+  const ledger = [...issueGates, ...clauses.flatMap(({ gates }) => gates)]
+  const count = (category: SemanticGateCategory): number => ledger.filter((gate) => gate.category === category).length
+  const counts = {
+    'candidate-generator-fallback': count('candidate-generator-fallback'),
+    'safety-hard-gate': count('safety-hard-gate'),
+    'false-secondary-gate': count('false-secondary-gate'),
+    'layer-contract-conflict': count('layer-contract-conflict'),
+  }
+  return frozen({
     schemaVersion: SEMANTIC_RECOGNITION_GATE_AUDIT_VERSION,
-    funnel: [],
-    ledger: [],
-    counts: {
-      'candidate-generator-fallback': 0,
-      'safety-hard-gate': 0,
-      'false-secondary-gate': 0,
-      'layer-contract-conflict': 0,
-    },
-    falseGateCount: 0,
-    contractConflictCount: 0,
-    closedProjectionDenialCount: 0,
-    closedProjectionContractFailureCount: 0,
+    funnel: clauses.map(({ funnel }) => funnel),
+    ledger,
+    counts,
+    falseGateCount: counts['false-secondary-gate'],
+    contractConflictCount: counts['layer-contract-conflict'],
+    closedProjectionDenialCount: blockedClauseCount(ledger, ({ category }) => category === 'false-secondary-gate'),
+    closedProjectionContractFailureCount: blockedClauseCount(
+      ledger,
+      ({ reasonCode }) => reasonCode === 'solver-closed-projection-contract-failure',
+    ),
     readOnly: true,
     containsSourceText: false,
+  })
+}
+
+const blockedClauseCount = (
+  ledger: readonly SemanticGateLedgerEntry[],
+  counts: (gate: SemanticGateLedgerEntry) => boolean,
+): number => new Set(ledger.filter((gate) => gate.blocking && counts(gate)).map(({ clauseId }) => clauseId)).size
+
+/** The first stage that stopped something. */
+const earliestStage = (gates: readonly SemanticGateLedgerEntry[]): SemanticGateStage | undefined =>
+  SEMANTIC_GATE_STAGES.find((stage) => gates.some((gate) => gate.blocking && gate.stage === stage))
+
+// What is looked up for each clause
+
+/** A bundle and the business items that became of it. */
+interface MaterializedBundle {
+  readonly scoped: ScopedClauseBundle
+  readonly projection: ScopedProjectionResult | undefined
+}
+
+interface AuditedMessage extends SemanticGateAuditInput {
+  readonly clauseById: ReadonlyMap<string, PublishedClause>
+  readonly materializedByClause: ReadonlyMap<string, readonly MaterializedBundle[]>
+  readonly termIdsByToken: ReadonlyMap<string, readonly string[]>
+  readonly candidatesByToken: ReadonlyMap<string, readonly SemanticCandidateToken[]>
+  readonly risksByToken: ReadonlyMap<string, readonly PlacedRisk[]>
+  /** Only issues that name their clauses. */
+  readonly issuesByClause: ReadonlyMap<string, readonly PublishedScopeIssue[]>
+  readonly proofsByClause: ReadonlyMap<string, readonly ScopeResidualRelationProof[]>
+  readonly gapsByToken: ReadonlyMap<string, readonly ScopeResidualRelationGap[]>
+  readonly residualsByClause: ReadonlyMap<string, readonly SemanticResidualDecision[]>
+}
+
+interface PlacedRisk {
+  readonly observation: CoverageRiskObservation
+  readonly place: number
+}
+
+function auditedMessage(input: SemanticGateAuditInput): AuditedMessage {
+  const { canonical, scope, candidateIR, constraintPlan, scoped, projections } = input
+  const { clauses, issues, riskObservations, residualRelationProofs, residualRelationGaps } = scope
+  const clauseIds = clauses.map(({ clauseId }) => clauseId)
+  return {
+    ...input,
+    clauseById: new Map(clauses.map((clause) => [clause.clauseId, clause])),
+    materializedByClause: listsByKey(
+      scoped.scopedBundles.map((bundle, place) => [
+        [baseClauseId(bundle.clauseId, clauseIds) ?? []].flat(),
+        { scoped: bundle, projection: projections[place] },
+      ]),
+    ),
+    termIdsByToken: listsByKey(canonical.map(({ sourceTokenIds, termId }) => [sourceTokenIds, termId])),
+    candidatesByToken: listsByKey(candidateIR.tokens.map((token) => [[token.evidenceTokenId], token])),
+    risksByToken: listsByKey(
+      riskObservations.map((observation, place) => [[observation.evidenceTokenId], { observation, place }]),
+    ),
+    issuesByClause: listsByKey(issues.map((issue) => [issue.clauseIds, issue])),
+    proofsByClause: listsByKey(residualRelationProofs.map((proof) => [[proof.clauseId], proof])),
+    gapsByToken: listsByKey(residualRelationGaps.map((gap) => [gap.evidenceTokenIds, gap])),
+    residualsByClause: listsByKey(constraintPlan.residualDecisions.map((decision) => [[decision.clauseId], decision])),
   }
+}
+
+// The ledger
+
+/** What the clause scope found. An issue that names no clause concerns all of them. */
+const scopeIssueGates = ({ clauses, issues }: PublishedClauseScope): readonly SemanticGateLedgerEntry[] =>
+  issues.flatMap((issue) => {
+    const blocking = semanticScopeIssueIsCoreFact(issue)
+    const concerned = issue.clauseIds.length > 0 ? issue.clauseIds : clauses.map(({ clauseId }) => clauseId)
+    return concerned.map((clauseId) => ({
+      clauseId,
+      stage: 'scope' as const,
+      category: scopeIssueCategory(blocking),
+      reasonCode: issue.code,
+      blocking,
+    }))
+  })
+
+const scopeIssueCategory = (coreFact: boolean): SemanticGateCategory =>
+  coreFact ? 'safety-hard-gate' : 'candidate-generator-fallback'
+
+/** What the solver struck out, and where a later stage does not follow it. */
+function solutionGates(
+  solution: SemanticClauseSolution,
+  materialized: readonly MaterializedBundle[],
+): readonly SemanticGateLedgerEntry[] {
+  const { clauseId, state, candidates, rejectedLedger, failureReasonCode } = solution
+  const isClosed = state === 'closed'
+  const gates: SemanticGateLedgerEntry[] = rejectedLedger
+    .flatMap(({ reasonCodes }) => reasonCodes)
+    .map((reasonCode) => ({
+      clauseId,
+      stage: 'solver',
+      category: isClosed ? 'candidate-generator-fallback' : 'safety-hard-gate',
+      reasonCode,
+      blocking: !isClosed,
+    }))
+  if (candidates.length === 0) {
+    gates.push({
+      clauseId,
+      stage: 'solver',
+      category: 'candidate-generator-fallback',
+      reasonCode: failureReasonCode ?? 'no-candidate-generated',
+      blocking: !isClosed,
+    })
+  }
+  if (isClosed && materialized.length === 0) {
+    gates.push(blockingConflict(clauseId, 'intent-builder', 'solver-closed-intent-missing'))
+  }
+  return [
+    ...gates,
+    ...materialized.flatMap((bundle) => [
+      ...materializationGates(solution, bundle),
+      ...projectionGates(solution, bundle),
+      ...decisionGates(solution, bundle),
+    ]),
+  ]
+}
+
+/** Two stages disagree about a clause. */
+const conflict = (clauseId: string, stage: SemanticGateStage, reasonCode: string): SemanticGateLedgerEntry => ({
+  clauseId,
+  stage,
+  category: 'layer-contract-conflict',
+  reasonCode,
+  blocking: false,
+})
+
+const blockingConflict = (clauseId: string, stage: SemanticGateStage, reasonCode: string): SemanticGateLedgerEntry => ({
+  ...conflict(clauseId, stage, reasonCode),
+  blocking: true,
+})
+
+function materializationGates(
+  { clauseId, state }: SemanticClauseSolution,
+  { scoped }: MaterializedBundle,
+): readonly SemanticGateLedgerEntry[] {
+  if (state !== 'closed') return [conflict(clauseId, 'intent-builder', 'unselected-solver-clause-materialized')]
+  if (scoped.state === 'closed') return []
+  return [blockingConflict(clauseId, 'intent-builder', 'solver-closed-intent-not-closed')]
+}
+
+function projectionGates(
+  { clauseId, state }: SemanticClauseSolution,
+  { scoped, projection }: MaterializedBundle,
+): readonly SemanticGateLedgerEntry[] {
+  if (!projection) return []
+  if (projection.ok) {
+    return state === 'closed' ? [] : [conflict(clauseId, 'projection', 'projection-succeeded-without-solver-closure')]
+  }
+
+  const { internalContractFailure, reasonCodes } = projection
+  if (internalContractFailure) return [blockingConflict(clauseId, 'projection', internalContractFailure.code)]
+  if (scoped.state !== 'closed') return []
+  return reasonCodes.map((reasonCode) => ({
+    clauseId,
+    stage: 'projection',
+    category: 'false-secondary-gate',
+    reasonCode,
+    blocking: true,
+  }))
+}
+
+/** Where the intents or the business items say something else than the solver decided. */
+function decisionGates(
+  { clauseId, closedDecision }: SemanticClauseSolution,
+  { scoped, projection }: MaterializedBundle,
+): readonly SemanticGateLedgerEntry[] {
+  if (!closedDecision) return []
+
+  const inIntents = INTENT_MISMATCHES.filter(
+    ({ differs }) => scoped.state === 'closed' && differs(scoped.bundle, closedDecision),
+  )
+  const inItems = ITEM_MISMATCHES.filter(
+    ({ differs }) => projection?.ok && differs(projection.structure, closedDecision),
+  )
+  return [
+    ...inIntents.map(({ reasonCode }) => conflict(clauseId, 'intent-builder', reasonCode)),
+    ...inItems.map(({ reasonCode }) => conflict(clauseId, 'projection', reasonCode)),
+  ]
+}
+
+interface Mismatch<Restated> {
+  readonly reasonCode: string
+  readonly differs: (restated: Restated, decision: SemanticClosedDecision) => boolean
+}
+
+const INTENT_MISMATCHES: readonly Mismatch<SemanticIntentBundle>[] = [
+  {
+    reasonCode: 'solver-closed-materialized-selection-token-mismatch',
+    differs: ({ selections }, { selection }) =>
+      selections.some(({ items }) =>
+        items.some(({ sourceTokenIds }) => sourceTokenIds.some((id) => !selection.sourceTokenIds.includes(id))),
+      ),
+  },
+  {
+    reasonCode: 'solver-closed-materialized-selection-value-mismatch',
+    differs: ({ selections }, { selection }) =>
+      selection.resolution === 'source-values' &&
+      !selections.some(({ derivation }) => derivation) &&
+      !areSameValues(
+        selections.flatMap(({ items }) => items.map(({ normalizedValue }) => normalizedValue)),
+        selection.resolvedValues,
+      ),
+  },
+  {
+    reasonCode: 'solver-closed-materialized-grouping-mismatch',
+    differs: ({ groupings }, decision) =>
+      groupings.some(({ groupingKind }) => groupingKind.value !== decision.groupingKind),
+  },
+  {
+    reasonCode: 'solver-closed-materialized-pricing-mismatch',
+    differs: ({ pricings }, { pricing }) =>
+      pricings.some(
+        ({ basis, target, amount }) =>
+          basis.value !== pricing.basis ||
+          target !== pricing.target ||
+          amount.value === undefined ||
+          !pricing.amountValues.includes(amount.value),
+      ),
+  },
+]
+
+const ITEM_MISMATCHES: readonly Mismatch<NormalizedScopedBusinessStructure>[] = [
+  {
+    reasonCode: 'solver-closed-direct-selection-projection-mismatch',
+    differs: (structure, { groupingKind, pricingTarget, selection }) =>
+      groupingKind === 'single-selection-list' &&
+      selection.kind === 'number' &&
+      pricingTarget === 'selection-items' &&
+      selection.resolution === 'source-values' &&
+      !areSameValues(selectionsOf(structure), selection.resolvedValues),
+  },
+  {
+    reasonCode: 'solver-closed-zodiac-expansion-mismatch',
+    differs: (structure, { groupingKind, pricingTarget, selection, pricing }) =>
+      groupingKind === 'single-selection-list' &&
+      pricingTarget === 'expanded-selection' &&
+      selection.kind === 'zodiac' &&
+      !isZodiacExpansion(structure, selection.sourceValues, pricing.amountValues),
+  },
+]
+
+/** Whether the items are the numbers of the signs, each at the one price, and the totals are right to the last digit. */
+function isZodiacExpansion(
+  structure: NormalizedScopedBusinessStructure,
+  sourceZodiacs: readonly string[],
+  [amount, ...otherAmounts]: readonly number[],
+): boolean {
+  const expansion = resolveZodiacSelectionFromRegistry(sourceZodiacs)
+  if (!expansion.ok || amount === undefined || otherAmounts.length > 0) return false
+
+  const selections = selectionsOf(structure)
+  const isPricedFor = (
+    { childBusinessCount, totalAmount }: Pick<NormalizedScopedBusinessStructure, 'childBusinessCount' | 'totalAmount'>,
+    count: number,
+  ): boolean => childBusinessCount === count && totalAmount === semanticCountedAmount(amount, count)
+  return (
+    areSameValues(selections, expansion.expandedValues) &&
+    structure.businessItems.every((item) => item.amount === amount && isPricedFor(item, item.selections.length)) &&
+    isPricedFor(structure, selections.length)
+  )
+}
+
+const selectionsOf = ({ businessItems }: NormalizedScopedBusinessStructure): readonly string[] =>
+  businessItems.flatMap(({ selections }) => selections)
+
+const areSameValues = (values: readonly string[], others: readonly string[]): boolean =>
+  values.length === others.length && values.every((value, place) => value === others[place])
+
+// The funnel
+
+function funnelEntry(
+  solution: SemanticClauseSolution,
+  materialized: readonly MaterializedBundle[],
+  gatesOfClause: readonly SemanticGateLedgerEntry[],
+  message: AuditedMessage,
+): SemanticGateFunnelEntry {
+  const { clauseId, candidates, viableCandidateCount, state } = solution
+  const clause = message.clauseById.get(clauseId)
+  const tokenIds = clauseTokenIds(clause)
+  const candidateTokens = [...tokenIds].flatMap((id) => message.candidatesByToken.get(id) ?? [])
+  const roles = candidateTokens.flatMap((token) => token.roles.map(({ role }) => role))
+  const termIds = namedTokens(message.evidence, [...tokenIds]).flatMap(({ id }) => message.termIdsByToken.get(id) ?? [])
+  const earliestBlockingStage = earliestStage(gatesOfClause)
+  return {
+    clauseId,
+    evidenceCore: {
+      gameplay: hasMembers(clause?.gameplayTokenIds) || candidates.some(({ gameplay }) => gameplay !== ''),
+      selection: hasMembers(clause?.selectionTokenIds),
+      amount: clause !== undefined && pricesOf(message.scope, clause).length > 0,
+    },
+    canonicalTermCount: new Set(termIds).size,
+    candidateIR: {
+      tokenCount: candidateTokens.length,
+      roleCount: roles.length,
+      hasSelectionRole: roles.includes('selection'),
+      hasAmountRole: roles.includes('amount-value'),
+    },
+    scopeRelationsLinked: clause !== undefined && semanticClauseHasLinkedRelations(clause),
+    riskTrace: riskTraces(solution, clause, tokenIds, message),
+    generatedCandidateCount: candidates.length,
+    viableCandidateCount,
+    solverState: state,
+    intentState: intentState(materialized),
+    projectionState: projectionState(materialized),
+    ...(earliestBlockingStage && { earliestBlockingStage }),
+  }
+}
+
+const clauseTokenIds = (clause: PublishedClause | undefined): ReadonlySet<string> =>
+  new Set(clause ? [...clause.evidenceTokenIds, ...clause.gameplayTokenIds, ...clause.selectionTokenIds] : [])
+
+const hasMembers = (ids: readonly string[] = []): boolean => ids.length > 0
+
+function intentState(materialized: readonly MaterializedBundle[]): SemanticGateFunnelEntry['intentState'] {
+  const states = new Set(materialized.map(({ scoped }) => scoped.state))
+  if (states.size === 0) return 'missing'
+  if (states.size === 1 && states.has('closed')) return 'closed'
+  return states.has('ambiguous') ? 'ambiguous' : 'incomplete'
+}
+
+function projectionState(materialized: readonly MaterializedBundle[]): SemanticGateFunnelEntry['projectionState'] {
+  if (materialized.some(({ projection }) => projection?.ok === false)) return 'failed'
+  return materialized.length > 0 && materialized.every(({ projection }) => projection) ? 'succeeded' : 'missing'
+}
+
+/** Every doubtful token of the clause or of an issue that names it. */
+function riskTraces(
+  solution: SemanticClauseSolution,
+  clause: PublishedClause | undefined,
+  tokenIds: ReadonlySet<string>,
+  message: AuditedMessage,
+): readonly SemanticGateRiskTrace[] {
+  const issues = message.issuesByClause.get(solution.clauseId) ?? []
+  const concerned = new Set([...tokenIds, ...issues.flatMap(({ evidenceTokenIds }) => evidenceTokenIds)])
+  const risks = [...concerned].flatMap((id) => message.risksByToken.get(id) ?? [])
+  if (risks.length === 0) return []
+
+  const candidateEliminationReasons = [...new Set(solution.rejectedLedger.flatMap(({ reasonCodes }) => reasonCodes))]
+  const observedRelationLoss =
+    clause !== undefined &&
+    hasMembers(clause.selectionTokenIds) &&
+    hasMembers(clause.pricingBindingIds) &&
+    !semanticClauseHasLinkedRelations(clause)
+  return risks
+    .toSorted((a, b) => a.place - b.place)
+    .map(({ observation: { observationId, evidenceTokenId, origin, sourceRule } }) => {
+      const namesToken = (record: { readonly evidenceTokenIds: readonly string[] }): boolean =>
+        record.evidenceTokenIds.includes(evidenceTokenId)
+      const proofs = message.proofsByClause.get(solution.clauseId) ?? []
+      const residual = message.residualsByClause.get(solution.clauseId)?.find(namesToken)
+      const isCoreFact = issues.some((issue) => namesToken(issue) && semanticScopeIssueIsCoreFact(issue))
+      const isUnresolved = residual?.classification === 'unresolved-business'
+      return {
+        observationId,
+        evidenceTokenId,
+        origin,
+        sourceRule,
+        relationProofIds: proofs.filter(namesToken).map(({ proofId }) => proofId),
+        relationGapIds: (message.gapsByToken.get(evidenceTokenId) ?? []).map(({ gapId }) => gapId),
+        ...((isCoreFact || isUnresolved) && { firstRiskEscalationStage: isCoreFact ? 'scope' : 'solver' }),
+        observedRelationLoss,
+        ...(residual && { residualDecisionId: residual.decisionId, finalClassification: residual.classification }),
+        ...(residual?.classification === 'nonbusiness-isolated' && { approvedBy: residual.authority }),
+        authorityVersion: SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION,
+        candidateEliminationReasons,
+      }
+    })
 }

@@ -224,7 +224,7 @@ const ONLY_SPACE_OR_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
 const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
 
 /** Where the message says more than regions and notes; infinite when it never does. */
-export const firstBusinessStart = (evidence: readonly SemanticEvidence[]): number =>
+const firstBusinessStart = (evidence: readonly SemanticEvidence[]): number =>
   evidence.reduce(
     (earliest, token) =>
       token.kind === '彩种' || token.kind === '噪声' || isApprovedAnnotation(token)

@@ -74,6 +74,7 @@ const REGION_STEPS: readonly RegionStep[] = [
   regionClosingMessage,
   regionEarlierOnLine,
   defaultBehindPostfixRegion,
+  regionOfEarlierHeading,
   defaultRegion,
 ]
 

@@ -1,63 +1,345 @@
-// Not built yet.
-
-import { SEMANTIC_DEFAULT_REGION } from '../../evidence/evidence-token'
+import { namedTokens } from '../../clauses/clause-scope'
+import { SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '../../evidence/evidence-token'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LINKED_CHINESE_COUNT } from '../../language/business-knowledge'
+import { knowledgeOf } from '../../terms/canonical-term'
 import {
+  type CommandAction,
   evidenceRef,
+  type GameplayEvidenceNeed,
   roleHypothesis,
   type SemanticCommandIntent,
+  type SemanticEvidenceRef,
+  type SemanticGameplayCandidateDiagnostic,
   type SemanticGameplayIntent,
+  type SemanticIntentScope,
   type SemanticRegionIntent,
+  tokensInScope,
+  uniqueKnowledgeIds,
   value,
 } from './intent-bundle'
 import type { PreparedEvidence } from './prepared-evidence'
 import type { ShapeFacts } from './shape-facts'
 
+// The command
+
 /** An order is placed unless the message cancels, asks or plans. */
 export function commandIntent(prepared: PreparedEvidence, shape: ShapeFacts): SemanticCommandIntent {
+  const { cancellationTokens, queryTokens, placeOrderTokens } = prepared
+  if (cancellationTokens.length > 0) {
+    return {
+      ...command('cancel-order', prepared, cancellationTokens),
+      state: 'ambiguous',
+      target: value('unresolved', undefined, ['command-target-unresolved']),
+      reasonCodes: ['cancellation-requires-manual-confirmation', 'command-target-unresolved'],
+    }
+  }
+  if (queryTokens.length > 0) return command('query', prepared, queryTokens)
+  return shape.planExpression ? command('plan', prepared) : command('place-order', prepared, placeOrderTokens)
+}
+
+/** It rests on its words, or on the whole scope without any. */
+const command = (
+  action: CommandAction,
+  { ordered, scopes }: PreparedEvidence,
+  words?: readonly SemanticEvidence[],
+): SemanticCommandIntent => ({
+  intentId: 'command-1',
+  kind: 'command',
+  state: 'resolved',
+  action: value('resolved', action),
+  target: value('resolved', 'current-scope'),
+  evidence: evidenceRef(words?.length ? words : ordered, scopes),
+  ...(words && { knowledgeIds: uniqueKnowledgeIds(knowledgeOf(words)) }),
+  reasonCodes: [],
+  mayMutateFormalLedger: false,
+})
+
+// The regions
+
+/** One for each scope, or one for the message when there is no scope. */
+export function regionIntents({
+  scopes,
+  ordered,
+  unregisteredRegionTokens,
+}: PreparedEvidence): readonly SemanticRegionIntent[] {
+  if (scopes.length === 0) return [regionIntent(1, ordered, unregisteredRegionTokens)]
+  return scopes.map((scope, place) => {
+    // A word before the scope counts for it, as far back as the scope before.
+    const from = scopes[place - 1]?.sourceEnd ?? 0
+    const unregistered = unregisteredRegionTokens.filter(({ start, end }) => start >= from && end <= scope.sourceEnd)
+    return regionIntent(place + 1, tokensInScope(ordered, scope), unregistered, scope)
+  })
+}
+
+function regionIntent(
+  position: number,
+  tokens: readonly SemanticEvidence[],
+  unregistered: readonly SemanticEvidence[],
+  scope?: SemanticIntentScope,
+): SemanticRegionIntent {
+  const regionTokens = tokens.filter(({ kind }) => kind === '彩种')
+  const [region, otherRegion] = new Set(regionTokens.map(({ normalized }) => normalized))
+  const isUnregistered = unregistered.length > 0
+  const reasonCodes = otherRegion ? ['region-conflict'] : isUnregistered ? [UNDECIDED_REGION] : []
+  const state = reasonCodes.length > 0 ? 'ambiguous' : 'resolved'
+  const decided = state === 'resolved' ? (region ?? SEMANTIC_DEFAULT_REGION) : undefined
+  const scopes = scope ? [scope] : []
   return {
-    intentId: 'command-1',
-    kind: 'command',
-    state: 'resolved',
-    action: value('resolved', 'place-order'),
-    target: value('resolved', 'current-scope'),
-    evidence: evidenceRef(prepared.ordered, prepared.scopes),
-    knowledgeIds: [],
-    reasonCodes: [],
-    mayMutateFormalLedger: false,
+    intentId: `region-${position}`,
+    kind: 'region',
+    state,
+    region: value(state, decided, reasonCodes, isUnregistered ? everyRegion(unregistered) : undefined),
+    appliesToScopeIds: scopes.map(({ id }) => id),
+    evidence: evidenceRef([...regionTokens, ...unregistered], scopes),
+    reasonCodes,
+    ...(state === 'resolved' && !region && { roleHypothesis: defaultRegion(tokens) }),
   }
 }
 
-/** One for each scope, or one for the message when there is no scope. */
-export function regionIntents(prepared: PreparedEvidence): readonly SemanticRegionIntent[] {
-  const scopes = prepared.scopes.length > 0 ? prepared.scopes : [undefined]
-  return scopes.map((scope, index) => ({
-    intentId: `region-${index + 1}`,
-    kind: 'region',
-    state: 'resolved',
-    region: value('resolved', SEMANTIC_DEFAULT_REGION),
-    appliesToScopeIds: scope ? [scope.id] : [],
-    evidence: evidenceRef([], scope ? [scope] : []),
-    reasonCodes: [],
-    roleHypothesis: roleHypothesis('region', SEMANTIC_DEFAULT_REGION, []),
+const UNDECIDED_REGION = 'region-not-uniquely-determined'
+
+const everyRegion = (evidence: readonly SemanticEvidence[]) =>
+  ['新澳门六合彩', '香港六合彩', '老澳门六合彩'].map((region) => ({
+    value: region,
+    reasonCode: UNDECIDED_REGION,
+    evidenceTokenIds: idsOf(evidence),
   }))
-}
+
+const defaultRegion = (tokens: readonly SemanticEvidence[]) =>
+  roleHypothesis(
+    'region',
+    SEMANTIC_DEFAULT_REGION,
+    idsOf(tokens.filter(({ kind }) => kind !== '噪声' && kind !== '合计' && kind !== '期数')),
+  )
+
+const idsOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ id }) => id)
+
+// The play
+
+/** The play as one kind of evidence tells it; nothing where there is no such evidence. */
+type GameplayReading = (prepared: PreparedEvidence, shape: ShapeFacts) => SemanticGameplayIntent | undefined
+
+/** All that may tell the play, or the plays to choose from. The first that speaks holds. */
+const GAMEPLAY_READINGS: readonly GameplayReading[] = [
+  fiveChooseFour,
+  namedGameplay,
+  packageGameplay,
+  expandedNumbers,
+  zodiacsAlone,
+  numbersAlone,
+  attributeAlone,
+]
 
 /** Before it is narrowed by what the play can take. */
 export function gameplayIntent(prepared: PreparedEvidence, shape: ShapeFacts): SemanticGameplayIntent {
+  for (const reading of GAMEPLAY_READINGS) {
+    const intent = reading(prepared, shape)
+    if (intent) return intent
+  }
+  return openGameplay('missing-gameplay', [], evidenceRef(prepared.ordered, prepared.scopes))
+}
+
+/** 5复4鼠牛虎兔龙: every four of five signs. */
+function fiveChooseFour(prepared: PreparedEvidence): SemanticGameplayIntent | undefined {
+  const { ordered, scopes } = prepared
+  if (!prepared.fiveChooseFour) return undefined
+  return decidedGameplay('四连肖', {
+    evidenceMode: 'structurally-inferred',
+    knowledgeIds: ['structure.five-choose-four', 'structure.linked-fixed-vs-system'],
+    candidateDiagnostics: [considered('四连肖', ['structural-five-choose-four'], ordered)],
+    evidence: evidenceRef(ordered, scopes),
+  })
+}
+
+/** The name may stand here or come from a heading; 包 has a reading of its own. */
+function namedGameplay(prepared: PreparedEvidence, shape: ShapeFacts): SemanticGameplayIntent | undefined {
+  const { explicitGameplay, explicitGameplayCapability: capability, packageTerm, gameplayTokens, scopes } = prepared
+  if (!explicitGameplay || packageTerm) return undefined
+
+  const isInherited = gameplayTokens.length === 0
+  const refusal = capability?.support === 'executable' ? [] : (capability?.diagnosticReasonCodes ?? [])
+  const reasonCodes = prepared.relationFacts.compactPingZodiacConflict ? ['gameplay-not-uniquely-determined'] : refusal
+  const need = isInherited ? 'inherited-gameplay-scope' : 'explicit-gameplay-term'
+  return decidedGameplay(explicitGameplay, {
+    evidenceMode: isInherited ? 'inherited' : 'explicit',
+    knowledgeIds: uniqueKnowledgeIds(knowledgeOf(gameplayTokens), linkedKnowledgeIds(explicitGameplay), [
+      shape.pingTailRequested ? 'gameplay.ping-tail' : undefined,
+      shape.linkedTailRequested ? 'structure.linked-tail-fixed-group' : undefined,
+    ]),
+    candidateDiagnostics: [
+      considered(explicitGameplay, [need], gameplayTokens, {
+        contextInheritanceAllowed: true,
+        candidateBlockedBy: reasonCodes,
+      }),
+    ],
+    evidence: evidenceRef(gameplayTokens, scopes),
+    reasonCodes,
+  })
+}
+
+function packageGameplay({ packageTerm, ordered, scopes }: PreparedEvidence): SemanticGameplayIntent | undefined {
+  if (!packageTerm) return undefined
+  const gameplay = packageTerm.canonicalValue
+  const tokens = namedTokens(ordered, packageTerm.sourceTokenIds)
+  return decidedGameplay(gameplay, {
+    evidenceMode: 'canonicalized',
+    knowledgeIds: ['gameplay.package-property'],
+    candidateDiagnostics: [considered(gameplay, ['package-prefix', 'package-attribute'], tokens)],
+    evidence: evidenceRef(tokens, scopes),
+  })
+}
+
+/** 红波各数10: whatever stands for numbers is played as plain numbers. */
+function expandedNumbers(prepared: PreparedEvidence, shape: ShapeFacts): SemanticGameplayIntent | undefined {
+  const { attributeFacts, relationFacts, canonicalTerms, attributeTokens, scopes } = prepared
+  const isExpanded =
+    attributeFacts.attributeResolution ||
+    attributeFacts.resolvedAttributeExpression ||
+    attributeFacts.tailUnionResolution ||
+    attributeFacts.resolvedHeadUnion ||
+    attributeFacts.zodiacAttributeIntersectionResolution ||
+    shape.zodiacResolution?.ok ||
+    relationFacts.parallelResolution ||
+    relationFacts.genericParallelResolution ||
+    relationFacts.mixedNumberZodiacResolution?.ok ||
+    relationFacts.numberParallelUnion ||
+    prepared.rangeResolution
+  if (!isExpanded) return undefined
+  return decidedGameplay('号码', {
+    evidenceMode: 'canonicalized',
+    knowledgeIds: uniqueKnowledgeIds(...canonicalTerms.map(({ knowledgeIds }) => knowledgeIds)),
+    candidateDiagnostics: [],
+    evidence: evidenceRef(attributeTokens, scopes),
+  })
+}
+
+function zodiacsAlone(
+  { selectionTokens, scopes }: PreparedEvidence,
+  { zodiacOnly }: ShapeFacts,
+): SemanticGameplayIntent | undefined {
+  if (!zodiacOnly) return undefined
+  const candidates = [
+    ...['生肖', '平特一肖', '特肖'].map((gameplay) => unnamed(gameplay, selectionTokens)),
+    unnamed('连肖', selectionTokens, 'linked-choose-count'),
+  ]
+  return openGameplay('gameplay-not-uniquely-determined', candidates, evidenceRef(selectionTokens, scopes))
+}
+
+function numbersAlone(
+  { selectionTokens, scopes }: PreparedEvidence,
+  { numberOnly }: ShapeFacts,
+): SemanticGameplayIntent | undefined {
+  if (!numberOnly) return undefined
+  const candidates = ['号码', '特码', '平码'].map((gameplay) => unnamed(gameplay, selectionTokens))
+  return openGameplay('missing-gameplay', candidates, evidenceRef(selectionTokens, scopes))
+}
+
+/** 红波: its numbers, the package or a play of its own. */
+function attributeAlone(
+  { selectionTokens, attributeFacts, scopes }: PreparedEvidence,
+  { attributeOnly }: ShapeFacts,
+): SemanticGameplayIntent | undefined {
+  if (!attributeOnly || selectionTokens.length > 1) return undefined
+  const isUnknown = attributeFacts.attributeDiagnosticResolution?.ok === false
+  const candidates = [
+    considered('号码', ['per-selection-pricing-marker', 'attribute-authority'], selectionTokens, {
+      missingEvidence: ['per-selection-pricing-marker', ...(isUnknown ? (['attribute-authority'] as const) : [])],
+      contextInheritanceAllowed: true,
+    }),
+    considered('包属性', ['package-prefix', 'package-attribute'], selectionTokens, {
+      missingEvidence: ['package-prefix'],
+    }),
+    unnamed('属性玩法', selectionTokens),
+  ]
+  return openGameplay('missing-gameplay', candidates, evidenceRef(selectionTokens, scopes))
+}
+
+/** The play is known; with reason codes it is refused all the same. */
+function decidedGameplay(
+  gameplay: string,
+  {
+    evidenceMode,
+    knowledgeIds,
+    candidateDiagnostics,
+    evidence,
+    reasonCodes = [],
+  }: Pick<SemanticGameplayIntent, 'evidenceMode' | 'knowledgeIds' | 'candidateDiagnostics' | 'evidence'> &
+    Partial<Pick<SemanticGameplayIntent, 'reasonCodes'>>,
+): SemanticGameplayIntent {
+  const capability = resolveSemanticGameplayCapability(gameplay)
   return {
     intentId: 'gameplay-1',
     kind: 'gameplay',
-    state: 'unresolved',
-    gameplay: value('unresolved', undefined, ['missing-gameplay']),
-    evidenceMode: 'unresolved-from-content',
-    candidateDiagnostics: [],
-    candidateBlockedBy: ['missing-gameplay'],
-    evidence: evidenceRef(prepared.ordered, prepared.scopes),
-    reasonCodes: ['missing-gameplay'],
+    state: reasonCodes.length > 0 ? 'unsupported' : 'resolved',
+    gameplay: value('resolved', gameplay),
+    evidenceMode,
+    ...(capability && { capability }),
+    ...(knowledgeIds && { knowledgeIds }),
+    candidateDiagnostics,
+    candidateBlockedBy: reasonCodes,
+    evidence,
+    reasonCodes,
   }
+}
+
+/** The play is not known; the candidates are what it may be. */
+function openGameplay(
+  reason: 'missing-gameplay' | 'gameplay-not-uniquely-determined',
+  candidates: readonly SemanticGameplayCandidateDiagnostic[],
+  evidence: SemanticEvidenceRef,
+): SemanticGameplayIntent {
+  const state = reason === 'missing-gameplay' ? 'unresolved' : 'ambiguous'
+  const alternatives = candidates.map(({ gameplay, evidenceTokenIds }) => ({
+    value: gameplay,
+    reasonCode: reason,
+    evidenceTokenIds,
+  }))
+  return {
+    intentId: 'gameplay-1',
+    kind: 'gameplay',
+    state,
+    gameplay: value(state, undefined, [reason], candidates.length > 0 ? alternatives : undefined),
+    evidenceMode: 'unresolved-from-content',
+    candidateDiagnostics: candidates.map((candidate) => ({ ...candidate, candidateBlockedBy: [reason] })),
+    candidateBlockedBy: [reason],
+    evidence,
+    reasonCodes: [reason],
+  }
+}
+
+const considered = (
+  gameplay: string,
+  requiredEvidence: readonly GameplayEvidenceNeed[],
+  tokens: readonly SemanticEvidence[],
+  details: Partial<SemanticGameplayCandidateDiagnostic> = {},
+): SemanticGameplayCandidateDiagnostic => ({
+  gameplay,
+  requiredEvidence,
+  missingEvidence: [],
+  evidenceTokenIds: idsOf(tokens),
+  contextInheritanceAllowed: false,
+  candidateBlockedBy: [],
+  ...details,
+})
+
+/** A play that lacks all that would tell it. */
+function unnamed(
+  gameplay: string,
+  tokens: readonly SemanticEvidence[],
+  ...more: readonly GameplayEvidenceNeed[]
+): SemanticGameplayCandidateDiagnostic {
+  const needs = ['explicit-gameplay-term', ...more] as const
+  return considered(gameplay, needs, tokens, { missingEvidence: needs, contextInheritanceAllowed: true })
 }
 
 /** 三连肖: what is known of linked plays. */
 export function linkedKnowledgeIds(gameplay: string | undefined): readonly string[] {
-  return []
+  const [, count = ''] = /^([二三四五])连肖?(?:带主肖)?$/.exec(gameplay ?? '') ?? []
+  const digit = LINKED_COUNT_DIGITS.get(count)
+  return digit ? [`gameplay.linked-${digit}`, 'structure.linked-fixed-vs-system'] : []
 }
+
+const LINKED_COUNT_DIGITS: ReadonlyMap<string, string> = new Map(
+  Object.entries(LINKED_CHINESE_COUNT).map(([digit, count]) => [count, digit]),
+)

@@ -1,11 +1,19 @@
-// Not built yet.
-
 import type { SemanticEvidence } from '../../evidence/evidence-token'
-import type {
-  SemanticGameplayIntent,
-  SemanticGroupingIntent,
-  SemanticPricingIntent,
-  SemanticSelectionIntent,
+import type { GameplayCapability } from '../../gameplay/capability-rules'
+import {
+  type CapabilityConstraints,
+  findSemanticGameplayCapabilityCandidates,
+  resolveSemanticGameplayCapability,
+} from '../../gameplay/gameplay-capabilities'
+import {
+  roleHypothesis,
+  type SemanticEvidenceRef,
+  type SemanticGameplayCandidateDiagnostic,
+  type SemanticGameplayIntent,
+  type SemanticGroupingIntent,
+  type SemanticPricingIntent,
+  type SemanticSelectionIntent,
+  value,
 } from './intent-bundle'
 
 /** The play, given what selection, grouping and price have proved. The solver's choice comes as `selectedGameplay`. */
@@ -18,5 +26,130 @@ export function constrainGameplayIntentByCapabilities(
   allowUniqueResolution: boolean,
   selectedGameplay?: string,
 ): SemanticGameplayIntent {
-  return gameplay
+  if (!selection || !grouping || !pricing) return gameplay
+  const constraints = provenConstraints(selection, grouping, pricing)
+  if (!constraints) return gameplay
+
+  const support = supportOf([selection.evidence, grouping.evidence, pricing.evidence], evidence)
+  if (allowUniqueResolution && selectedGameplay) {
+    const capability = resolveSemanticGameplayCapability(selectedGameplay)
+    return inferredGameplay(gameplay, selectedGameplay, capability, support)
+  }
+  const candidates = findSemanticGameplayCapabilityCandidates(constraints)
+  if (gameplay.state === 'resolved') return confirmedGameplay(gameplay, candidates, support)
+
+  const executable = candidates.filter((candidate) => candidate.support !== 'ignored')
+  const [candidate, secondCandidate] = executable
+  const isOnlyOne = candidate?.support === 'executable' && !secondCandidate
+  return allowUniqueResolution && isOnlyOne && !evidence.some(isPending)
+    ? inferredGameplay(gameplay, candidate.canonicalGameplay, candidate, support)
+    : openGameplay(gameplay, executable, support)
 }
+
+/** What the other intents demand of a play; nothing while one of them is open. */
+function provenConstraints(
+  selection: SemanticSelectionIntent,
+  grouping: SemanticGroupingIntent,
+  pricing: SemanticPricingIntent,
+): CapabilityConstraints | undefined {
+  const intents = [selection, grouping, pricing, pricing.basis]
+  if (!intents.every(({ state }) => state === 'resolved')) return undefined
+
+  const selectionKind = selection.selectionKind.value
+  const groupingKind = grouping.groupingKind.value
+  const { value: pricingBasis } = pricing.basis
+  const { target: pricingTarget } = pricing
+  return selectionKind && groupingKind && pricingBasis && pricingTarget
+    ? { selectionKind, groupingKind, pricingBasis, pricingTarget }
+    : undefined
+}
+
+/** All that the intents rest on. Ranges stand only for tokens of the given evidence, in its order. */
+function supportOf(refs: readonly SemanticEvidenceRef[], evidence: readonly SemanticEvidence[]): SemanticEvidenceRef {
+  const tokenIds = new Set(refs.flatMap((ref) => ref.tokenIds))
+  return {
+    tokenIds: [...tokenIds],
+    scopeIds: [...new Set(refs.flatMap((ref) => ref.scopeIds))],
+    sourceRanges: evidence.filter(({ id }) => tokenIds.has(id)).map(({ start, end }) => ({ start, end })),
+  }
+}
+
+const isPending = ({ coverage }: SemanticEvidence): boolean => coverage?.classification === 'diagnostic-pending'
+
+function inferredGameplay(
+  gameplay: SemanticGameplayIntent,
+  name: string,
+  capability: GameplayCapability | undefined,
+  support: SemanticEvidenceRef,
+): SemanticGameplayIntent {
+  return {
+    ...gameplay,
+    state: 'resolved',
+    gameplay: value('resolved', name),
+    evidenceMode: 'structurally-inferred',
+    ...(capability && { capability }),
+    candidateDiagnostics: [fittingGameplay(name, capability, support)],
+    candidateBlockedBy: [],
+    evidence: support,
+    reasonCodes: [],
+    roleHypothesis: roleHypothesis('gameplay', name, support.tokenIds),
+  }
+}
+
+/** A play that fits is proved by more than its word. One that does not fit is not judged here. */
+function confirmedGameplay(
+  gameplay: SemanticGameplayIntent,
+  candidates: readonly GameplayCapability[],
+  support: SemanticEvidenceRef,
+): SemanticGameplayIntent {
+  const capability = gameplay.capability ?? resolveSemanticGameplayCapability(gameplay.gameplay.value)
+  const fits = candidates.some(({ capabilityId }) => capabilityId === capability?.capabilityId)
+  if (capability?.support !== 'executable' || !fits || gameplay.roleHypothesis) return gameplay
+
+  const tokenIds = [...gameplay.evidence.tokenIds, ...support.tokenIds]
+  return { ...gameplay, roleHypothesis: roleHypothesis('gameplay', capability.canonicalGameplay, tokenIds) }
+}
+
+/** The plays that fit, for the user to choose from. */
+function openGameplay(
+  gameplay: SemanticGameplayIntent,
+  candidates: readonly GameplayCapability[],
+  support: SemanticEvidenceRef,
+): SemanticGameplayIntent {
+  const undecided = candidates.length > 1 ? ['gameplay-not-uniquely-determined'] : []
+  const candidateDiagnostics = candidates.map((capability) =>
+    fittingGameplay(capability.canonicalGameplay, capability, support, [
+      ...new Set([...undecided, ...capability.diagnosticReasonCodes]),
+    ]),
+  )
+  const alternatives = candidateDiagnostics.map((candidate) => ({
+    value: candidate.gameplay,
+    reasonCode: candidate.candidateBlockedBy[0] ?? 'missing-gameplay',
+    evidenceTokenIds: support.tokenIds,
+  }))
+  return {
+    ...gameplay,
+    gameplay: { ...gameplay.gameplay, alternatives },
+    candidateDiagnostics,
+    candidateBlockedBy: [...new Set(candidateDiagnostics.flatMap((candidate) => candidate.candidateBlockedBy))],
+  }
+}
+
+const fittingGameplay = (
+  gameplay: string,
+  capability: GameplayCapability | undefined,
+  support: SemanticEvidenceRef,
+  candidateBlockedBy: readonly string[] = [],
+): SemanticGameplayCandidateDiagnostic => ({
+  gameplay,
+  ...(capability && { capabilityId: capability.capabilityId, capabilitySupport: capability.support }),
+  requiredEvidence: [
+    'capability-selection-compatible',
+    'capability-grouping-compatible',
+    'capability-pricing-compatible',
+  ],
+  missingEvidence: [],
+  evidenceTokenIds: support.tokenIds,
+  contextInheritanceAllowed: false,
+  candidateBlockedBy,
+})

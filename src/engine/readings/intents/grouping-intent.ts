@@ -1,7 +1,26 @@
-// Not built yet.
-
-import { evidenceRef, type SemanticGroupingIntent, type SemanticSelectionIntent, value } from './intent-bundle'
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import {
+  fixedGroupsFromNumberTokens,
+  type SemanticFixedGroupBuild,
+  validateSemanticFixedGroupCount,
+} from '../../evidence/roles/bracket-groups'
+import { validateSemanticCoreSelectionGroup } from '../../evidence/roles/selection-checks'
+import { tokenIndex } from '../../evidence/token-index'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import type { GroupingKind } from '../../gameplay/pricing-contracts'
+import { linkedKnowledgeIds } from './command-region-gameplay'
+import {
+  evidenceRef,
+  type IntentState,
+  roleHypothesis,
+  type SemanticGroupingIntent,
+  type SemanticIntentGroup,
+  type SemanticSelectionIntent,
+  uniqueKnowledgeIds,
+  value,
+} from './intent-bundle'
 import type { PreparedEvidence } from './prepared-evidence'
+import { notInReasons } from './selection-intent'
 import type { ShapeFacts } from './shape-facts'
 
 /** The grouping, and what the price must know of how it was found. */
@@ -17,15 +36,224 @@ export function groupingIntent(
   shape: ShapeFacts,
   selection: SemanticSelectionIntent,
 ): GroupingResult {
+  const { ordered, scopes, bankerDragFacts } = prepared
+  const { bankerDragSyntax, bankerDragGroup } = bankerDragFacts
+  const fixedBuild = fixedGroups(prepared, shape, selection)
+  const { kind, reasonCodes: writtenReasons } = writtenGrouping(prepared, shape, selection, fixedBuild)
+  const reasonCodes = kind || writtenReasons.length > 0 ? writtenReasons : ['group-boundary-unresolved']
+  const state = stateOf(kind, shape)
+  const groups = sourceGroups(prepared, fixedBuild)
+  const chooseCount = chooseCountOf(prepared, shape)
+  const declaredGroupCount = declaredGroupCountValue(prepared.sourceText, ordered)
   const intent: SemanticGroupingIntent = {
     intentId: 'grouping-1',
     kind: 'grouping',
-    state: 'unresolved',
-    groupingKind: value('unresolved', undefined, ['group-boundary-unresolved']),
-    groups: [],
-    evidence: evidenceRef(prepared.selectionTokens, prepared.scopes),
-    reasonCodes: ['group-boundary-unresolved'],
-    knowledgeIds: [],
+    state,
+    groupingKind: value(state, kind, reasonCodes),
+    ...(fixedBuild && { parentGroupId: PARENT_GROUP_ID }),
+    groups,
+    ...(bankerDragGroup && { bankerDragGroup }),
+    ...(chooseCount !== undefined && { chooseCount }),
+    ...(declaredGroupCount !== undefined && { declaredGroupCount }),
+    ...(kind && { roleHypothesis: roleHypothesis('grouping', kind, groupingTokenIds(groups, prepared)) }),
+    evidence: evidenceRef(ordered, scopes),
+    reasonCodes,
+    knowledgeIds: groupingKnowledge(prepared, shape, fixedBuild !== undefined),
+    ...(bankerDragSyntax && {
+      diagnosticCapabilityRefs: ['grouping.banker-drag', 'grouping.banker-boundary', 'grouping.drag-boundary'],
+    }),
   }
-  return { intent, fixedBuildRan: false, sixZodiacReasonCodes: [] }
+  return {
+    intent,
+    fixedBuildRan: fixedBuild !== undefined,
+    sixZodiacReasonCodes: shape.capabilityFixedZodiacSyntax ? sixZodiacReasons(shape) : [],
+  }
+}
+
+const PARENT_GROUP_ID = 'intent-parent-group-1'
+
+function stateOf(kind: GroupingKind | undefined, { capabilityGroupingConflict }: ShapeFacts): IntentState {
+  if (kind) return 'resolved'
+  return capabilityGroupingConflict ? 'unsupported' : 'unresolved'
+}
+
+// The kind
+
+interface WrittenGrouping {
+  readonly kind?: GroupingKind
+  readonly reasonCodes: readonly string[]
+}
+
+/** What the play and the words around the selections ask for, and what speaks against it. */
+function writtenGrouping(
+  prepared: PreparedEvidence,
+  shape: ShapeFacts,
+  selection: SemanticSelectionIntent,
+  fixedBuild: SemanticFixedGroupBuild | undefined,
+): WrittenGrouping {
+  const { bankerDragSyntax, bankerDragReasonCodes } = prepared.bankerDragFacts
+  if (bankerDragSyntax) {
+    const { reasonCodes, kind } = unlessRefused('banker-drag', bankerDragReasonCodes)
+    return { reasonCodes, ...(kind && !shape.capabilityGroupingConflict && { kind }) }
+  }
+  if (shape.capabilityGroupingConflict) return { reasonCodes: ['gameplay-grouping-unsupported'] }
+  if (shape.fixedSystemSyntax) {
+    return unlessRefused('system-combination', systemReasons(prepared, shape, selection))
+  }
+  if (prepared.fiveChooseFour) return unlessRefused('system-combination', fiveChooseFourReasons(prepared))
+  if (shape.linkedFixedZodiacSyntax) return unlessRefused('fixed-groups', linkedZodiacReasons(prepared, shape))
+  if (shape.capabilityFixedZodiacSyntax) return unlessRefused('fixed-groups', sixZodiacReasons(shape))
+  if (fixedBuild) return unlessRefused('fixed-groups', fixedBuild.reasonCodes)
+
+  const notInRefusal = notInReasons(shape)
+  if (shape.notInRequested && notInRefusal.length === 0) return { kind: 'fixed-groups', reasonCodes: [] }
+  if (shape.linkedTailRequested && shape.tailShapeApproved) return { kind: 'fixed-groups', reasonCodes: [] }
+  // 三中三鼠牛: what is no number cannot be cut into its groups.
+  const isList = selection.selectionKind.value !== undefined && shape.fixedSize === undefined
+  // 五不中01.02.03.04 is one list all the same; its reason stays with it.
+  return { ...(isList && { kind: 'single-selection-list' }), reasonCodes: notInRefusal }
+}
+
+function unlessRefused(kind: GroupingKind, reasons: readonly string[]): WrittenGrouping {
+  return { ...(reasons.length === 0 && { kind }), reasonCodes: [...new Set(reasons)] }
+}
+
+const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ normalized }) => normalized)
+
+const zodiacReasons = (zodiacs: readonly string[]): readonly string[] =>
+  validateSemanticCoreSelectionGroup('zodiac', zodiacs, 'required')
+
+/** 三中三复式01.02: fewer than one bet needs. */
+function systemReasons(
+  prepared: PreparedEvidence,
+  shape: ShapeFacts,
+  selection: SemanticSelectionIntent,
+): readonly string[] {
+  const { zodiacTokens, tailTokens, selectionTokens } = prepared
+  const tooFew = (count: number): readonly string[] =>
+    count < (shape.systemChooseCount ?? 0) ? ['system-selection-pool-insufficient'] : []
+
+  if (shape.linkedZodiacSystem) return [...tooFew(zodiacTokens.length), ...zodiacReasons(valuesOf(zodiacTokens))]
+  if (shape.numberCombinationZodiacSystem) {
+    const numbers = shape.zodiacSystemResolution
+    return numbers?.ok ? tooFew(numbers.expandedValues.length) : ['zodiac-banker-drag-authority-missing']
+  }
+  if (shape.linkedTailSystem) return [...tooFew(tailTokens.length), ...shape.tailValueReasonCodes]
+  if (selection.selectionKind.value !== 'number') return ['group-boundary-unresolved']
+
+  const numbers = tokenIndex(selectionTokens).ofKind('号码')
+  return [...tooFew(numbers.length), ...validateSemanticCoreSelectionGroup('number', valuesOf(numbers), 'required')]
+}
+
+/** 5复4鼠牛虎兔 */
+const fiveChooseFourReasons = ({ zodiacTokens }: PreparedEvidence): readonly string[] =>
+  zodiacTokens.length === 5 ? zodiacReasons(valuesOf(zodiacTokens)) : ['system-selection-pool-insufficient']
+
+/** 三连肖鼠牛 */
+const linkedZodiacReasons = (
+  { zodiacTokens }: PreparedEvidence,
+  { linkedZodiacChooseCount = 0 }: ShapeFacts,
+): readonly string[] => zodiacGroupReasons(valuesOf(zodiacTokens), linkedZodiacChooseCount)
+
+/** 六肖中特鼠牛虎兔龙 */
+const sixZodiacReasons = ({ fixedZodiacValues, capabilityFixedZodiacSize = 0 }: ShapeFacts): readonly string[] =>
+  zodiacGroupReasons(fixedZodiacValues, capabilityFixedZodiacSize)
+
+function zodiacGroupReasons(zodiacs: readonly string[], size: number): readonly string[] {
+  const countReasons = validateSemanticFixedGroupCount(zodiacs.length, size)
+  return countReasons.length > 0 ? countReasons : zodiacReasons(zodiacs)
+}
+
+// The groups
+
+/** 三中三01.02.03，04.05.06: the numbers in threes, where nothing else tells how they are grouped. */
+function fixedGroups(
+  { sourceText, selectionTokens, evidence }: PreparedEvidence,
+  { fixedSize, fixedSyntaxProtected }: ShapeFacts,
+  selection: SemanticSelectionIntent,
+): SemanticFixedGroupBuild | undefined {
+  if (fixedSize === undefined || fixedSyntaxProtected || selection.selectionKind.value !== 'number') return undefined
+  const numbers = tokenIndex(selectionTokens).ofKind('号码')
+  return fixedGroupsFromNumberTokens(sourceText, numbers, fixedSize, PARENT_GROUP_ID, evidence)
+}
+
+function sourceGroups(
+  { selectionTokens, fiveChooseFour, bankerDragFacts: { bankerDragGroup } }: PreparedEvidence,
+  fixedBuild: SemanticFixedGroupBuild | undefined,
+): readonly SemanticIntentGroup[] {
+  if (bankerDragGroup) {
+    const { groupId, bankerSelectionTokenIds, dragSelectionTokenIds, sourceRange } = bankerDragGroup
+    const selectionTokenIds = [...bankerSelectionTokenIds, ...dragSelectionTokenIds]
+    return [{ groupId, selectionTokenIds, boundaryKind: 'separator', sourceRange }]
+  }
+  if (fixedBuild) return fixedBuild.groups
+
+  const [first] = selectionTokens
+  const last = selectionTokens.at(-1)
+  if (!first || !last) return []
+  return [
+    {
+      groupId: 'intent-group-1',
+      selectionTokenIds: selectionTokens.map(({ id }) => id),
+      boundaryKind: fiveChooseFour ? 'structural-prefix' : 'scope',
+      sourceRange: { start: first.start, end: last.end },
+    },
+  ]
+}
+
+/** How many selections one bet holds. */
+function chooseCountOf(
+  { bankerDragFacts, fiveChooseFour }: PreparedEvidence,
+  { fixedSize, fixedSystemSyntax, systemChooseCount }: ShapeFacts,
+): number | undefined {
+  if (bankerDragFacts.bankerDragSyntax && fixedSize !== undefined) return fixedSize
+  if (fiveChooseFour) return 4
+  return fixedSystemSyntax ? systemChooseCount : undefined
+}
+
+/** 共12组 */
+function declaredGroupCountValue(sourceText: string, ordered: readonly SemanticEvidence[]): number | undefined {
+  const declaration = tokenIndex(ordered)
+    .ofKind('期数')
+    .find((token) => hasKnowledge(token, 'ontology.declaration.generated-combination-count'))
+  const declared = decimalValue(declaration?.normalized ?? '')
+  if (Number.isInteger(declared) && declared > 0) return declared
+
+  const [, count] = /(?:共|合计)\s*([0-9]+)\s*组/.exec(sourceText) ?? []
+  return count === undefined ? undefined : Number(count)
+}
+
+// What it rests on
+
+const groupingTokenIds = (
+  groups: readonly SemanticIntentGroup[],
+  { systemCombinationTerms, bankerBoundaryTerms, dragBoundaryTerms }: PreparedEvidence,
+): readonly string[] => [
+  ...groups.flatMap(({ selectionTokenIds }) => selectionTokenIds),
+  ...[...systemCombinationTerms, ...bankerBoundaryTerms, ...dragBoundaryTerms].flatMap(
+    ({ sourceTokenIds }) => sourceTokenIds,
+  ),
+]
+
+const groupingKnowledge = (prepared: PreparedEvidence, shape: ShapeFacts, fixedBuildRan: boolean): readonly string[] =>
+  uniqueKnowledgeIds(
+    structureKnowledge(prepared, shape, fixedBuildRan),
+    shape.notInRequested ? ['structure.not-in-fixed-group'] : [],
+    ...prepared.canonicalTerms.map(({ knowledgeIds }) => knowledgeIds),
+  )
+
+function structureKnowledge(
+  { bankerDragFacts, fiveChooseFour, explicitGameplay }: PreparedEvidence,
+  { fixedSystemSyntax }: ShapeFacts,
+  fixedBuildRan: boolean,
+): readonly (string | undefined)[] {
+  if (bankerDragFacts.bankerDragSyntax) {
+    const zodiacBankerDrag = bankerDragFacts.zodiacBankerDragRequested ? 'grouping.zodiac-banker-drag' : undefined
+    return ['grouping.banker-drag', zodiacBankerDrag, 'selection-role.banker', 'selection-role.drag']
+  }
+  if (fiveChooseFour) {
+    return ['structure.five-choose-four', 'grouping.system-combination', 'structure.linked-fixed-vs-system']
+  }
+  if (fixedSystemSyntax) return ['grouping.system-combination']
+  return fixedBuildRan ? ['grouping.fixed-groups'] : linkedKnowledgeIds(explicitGameplay)
 }

@@ -350,9 +350,9 @@ export const roleHypothesis = (
   requiresReview: false,
 })
 
-/** All ids in the order in which they are first named. */
-export const uniqueKnowledgeIds = (...lists: readonly (readonly string[])[]): readonly string[] => [
-  ...new Set(lists.flat()),
+/** All ids in the order in which they are first named; places without an id are passed over. */
+export const uniqueKnowledgeIds = (...lists: readonly (readonly (string | undefined)[])[]): readonly string[] => [
+  ...new Set(lists.flat().filter((id) => id !== undefined)),
 ]
 
 export function tokensInScope(

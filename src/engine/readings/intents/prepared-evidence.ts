@@ -1,21 +1,37 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isSemanticNumberLabelEvidence } from '../../evidence/roles/banker-drag-groups'
+import {
+  projectSemanticCapabilityTailSelections,
+  projectSemanticCoreTailSuffixSelections,
+} from '../../evidence/roles/selection-checks'
+import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
+import { tokenIndex } from '../../evidence/token-index'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { resolveSemanticBankerDragFacts, type SemanticBankerDragFacts } from '../../terms/banker-drag-facts'
-import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import type { CanonicalConcept, CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
 import type { SemanticSelectionSourceUnion } from '../../terms/selection-operands'
 import {
   resolveSemanticSelectionRelationFacts,
   type SemanticSelectionRelationFacts,
 } from '../../terms/selection-relations'
-import { resolveSemanticAttributeSelectionFacts, type SemanticAttributeSelectionFacts } from '../facts/attribute-facts'
+import {
+  hasUnresolvedSemanticAttributeSelection,
+  resolveSemanticAttributeSelectionFacts,
+  type SemanticAttributeSelectionFacts,
+} from '../facts/attribute-facts'
+import { selectionPrices } from '../facts/attribute-syntax'
 import type { SemanticIntentScope } from './intent-bundle'
-import type { PackageAuthority } from './packages-and-ranges'
+import { type PackageRequest, packageRequest, rangeResolution } from './packages-and-ranges'
 
 /** The tokens of one scope, sorted out for the intents. Lists keep the order of the text. */
-export interface PreparedEvidence {
+export interface PreparedEvidence
+  extends PreparedTerms,
+    PackageRequest,
+    WrittenGameplay,
+    SelectionsAndAmounts,
+    RelationFacts {
   readonly scopes: readonly SemanticIntentScope[]
   /** As the caller gave it. */
   readonly evidence: readonly SemanticEvidence[]
@@ -24,6 +40,62 @@ export interface PreparedEvidence {
   /** The text that the tokens cover, at their offsets, with blanks between. */
   readonly sourceText: string
 
+  /** Noise that may mean something; a zodiac list is then not expanded. */
+  readonly hasUnsafeUnconsumedNoise: boolean
+  readonly hasUnresolvedAttributeSlotSurface: boolean
+  readonly packagePerSelectionPricing: boolean
+
+  readonly cancellationTokens: readonly SemanticEvidence[]
+  readonly queryTokens: readonly SemanticEvidence[]
+  readonly placeOrderTokens: readonly SemanticEvidence[]
+  readonly regionTokens: readonly SemanticEvidence[]
+  /** 某某彩: it looks like a region and is none that we know. */
+  readonly unregisteredRegionTokens: readonly SemanticEvidence[]
+  readonly unitToken?: SemanticEvidence
+}
+
+/** Terms that are given, even none, are used; otherwise they are read from the evidence. */
+export function prepareEvidence(
+  evidence: readonly SemanticEvidence[],
+  scopes: readonly SemanticIntentScope[],
+  canonicalTerms?: CanonicalEvidenceTerms,
+): PreparedEvidence {
+  const ordered = evidence.toSorted((left, right) => left.start - right.start)
+  const index = tokenIndex(ordered)
+  const terms = preparedTerms(ordered, canonicalTerms)
+  const packaged = packageRequest(ordered, terms.canonicalTerms)
+  const gameplay = writtenGameplay(ordered, terms)
+  const selected = selectionsAndAmounts(ordered, terms, packaged, gameplay)
+  const commands = index.ofKind('命令')
+  const [unitToken] = index.ofKind('单位')
+  return {
+    scopes,
+    evidence,
+    ordered,
+    sourceText: sourceFromSemanticEvidence(ordered),
+    ...terms,
+    hasUnsafeUnconsumedNoise: hasUnsafeNoise(ordered, terms.canonicalTerms),
+    hasUnresolvedAttributeSlotSurface: hasUnresolvedSemanticAttributeSelection(ordered),
+    ...packaged,
+    packagePerSelectionPricing: packaged.packageRequested && terms.onlyPerSelectionPricing,
+    ...gameplay,
+    cancellationTokens: index.ofKind('撤销'),
+    queryTokens: commands.filter(({ normalized }) => normalized === 'query'),
+    placeOrderTokens: commands.filter(({ normalized }) => normalized === 'place-order'),
+    regionTokens: index.ofKind('彩种'),
+    unregisteredRegionTokens: index.ofKind('噪声').filter(looksLikeRegion),
+    ...(unitToken && { unitToken }),
+    ...selected,
+    ...relationFacts(ordered, terms, packaged, gameplay, selected),
+  }
+}
+
+const looksLikeRegion = ({ raw, coverage }: SemanticEvidence): boolean =>
+  coverage?.classification === 'diagnostic-pending' && raw.length > 1 && /(?:[彩澳港]|澳门)$/.test(raw)
+
+// Terms
+
+interface PreparedTerms {
   readonly canonicalTerms: CanonicalEvidenceTerms
   readonly canonicalPricingTerms: CanonicalEvidenceTerms
   readonly onlyPerSelectionPricing: boolean
@@ -32,92 +104,232 @@ export interface PreparedEvidence {
   readonly dragBoundaryTerms: CanonicalEvidenceTerms
   readonly parallelOperatorTerms: CanonicalEvidenceTerms
   readonly rangeOperatorTerms: CanonicalEvidenceTerms
-  readonly pingTailTerm?: CanonicalEvidenceTerms[number]
-  readonly linkedTailTerm?: CanonicalEvidenceTerms[number]
-  readonly packageTerm?: CanonicalEvidenceTerms[number]
+  readonly pingTailTerm?: CanonicalEvidenceTerm
+  readonly linkedTailTerm?: CanonicalEvidenceTerm
+}
 
-  /** Noise that may mean something; a zodiac list is then not expanded. */
-  readonly hasUnsafeUnconsumedNoise: boolean
-  readonly hasUnresolvedAttributeSlotSurface: boolean
+function preparedTerms(ordered: readonly SemanticEvidence[], given?: CanonicalEvidenceTerms): PreparedTerms {
+  const isHere = (id: string): boolean => tokenIndex(ordered).withId(id) !== undefined
+  const canonicalTerms =
+    given?.filter(({ sourceTokenIds }) => sourceTokenIds.some(isHere)) ?? canonicalizeEvidenceTerms(ordered)
+  const termsOf = (concept: CanonicalConcept): CanonicalEvidenceTerms =>
+    canonicalTerms.filter((term) => term.concept === concept)
 
-  readonly packageRequested: boolean
-  readonly packageGameplay?: string
-  readonly packageAttributeToken?: SemanticEvidence
-  readonly packageAuthority?: PackageAuthority
-  readonly packagePerSelectionPricing: boolean
+  const canonicalPricingTerms = selectionPrices(canonicalTerms)
+  const isLabel = (id: string): boolean => isSemanticNumberLabelEvidence(tokenIndex(ordered).withId(id))
+  const [pingTailTerm] = termsOf('gameplay.ping-tail')
+  const [linkedTailTerm] = termsOf('gameplay.linked-tail')
+  return {
+    canonicalTerms,
+    canonicalPricingTerms,
+    onlyPerSelectionPricing:
+      canonicalPricingTerms.length > 0 &&
+      canonicalPricingTerms.every(({ canonicalValue }) => canonicalValue === 'per-selection'),
+    systemCombinationTerms: termsOf('grouping.system-combination'),
+    bankerBoundaryTerms: termsOf('grouping.banker-boundary').filter((term) => !term.sourceTokenIds.some(isLabel)),
+    dragBoundaryTerms: termsOf('grouping.drag-boundary'),
+    parallelOperatorTerms: termsOf('selection.parallel-operator'),
+    rangeOperatorTerms: termsOf('selection.range-operator'),
+    ...(pingTailTerm && { pingTailTerm }),
+    ...(linkedTailTerm && { linkedTailTerm }),
+  }
+}
 
+// Noise
+
+function hasUnsafeNoise(ordered: readonly SemanticEvidence[], terms: CanonicalEvidenceTerms): boolean {
+  const consumed = new Set(terms.flatMap(({ sourceTokenIds }) => sourceTokenIds))
+  return tokenIndex(ordered)
+    .ofKind('噪声')
+    .some((noise) => !consumed.has(noise.id) && !isClosedNoise(noise) && !isHarmless(noise))
+}
+
+/** Noise whose place in the order is proved. */
+export const isClosedNoise = (noise: SemanticEvidence): boolean =>
+  noise.coverage?.classification === 'consumed' &&
+  (noise.raw === '一' ||
+    hasKnowledge(
+      noise,
+      'ontology.boundary.angle-group.context-closed',
+      'ontology.annotation.zodiac-selection-label.context-closed',
+    ))
+
+const isHarmless = ({ raw, normalized }: SemanticEvidence): boolean =>
+  normalized === 'ignored-non-business-prefix' || HARMLESS_MARKS.test(raw) || HARMLESS_WORDS.has(raw)
+
+const HARMLESS_MARKS = /^[\s.。,，、/\\:：;；!！?？…~～#=()（）[\]-]*$/
+const HARMLESS_WORDS: ReadonlySet<string> = new Set('数字 号码 号 彩 的 新 新澳 港 香港 老 老澳'.split(' '))
+
+// The play
+
+interface WrittenGameplay {
   readonly gameplayTokens: readonly SemanticEvidence[]
   readonly explicitGameplay?: string
   readonly explicitGameplayCapability?: GameplayCapability
-
   /** 5复4 before the selections. */
   readonly fiveChooseFour: boolean
-  readonly cancellationTokens: readonly SemanticEvidence[]
-  readonly queryTokens: readonly SemanticEvidence[]
-  readonly placeOrderTokens: readonly SemanticEvidence[]
-  readonly regionTokens: readonly SemanticEvidence[]
-  /** 某某彩: it looks like a region and is none that we know. */
-  readonly unregisteredRegionTokens: readonly SemanticEvidence[]
+}
 
+function writtenGameplay(
+  ordered: readonly SemanticEvidence[],
+  { canonicalTerms, pingTailTerm, linkedTailTerm }: PreparedTerms,
+): WrittenGameplay {
+  const gameplayTokens = tokenIndex(ordered).ofKind('玩法')
+  const zodiacTerm = canonicalTerms.find(
+    ({ concept }) => concept === 'gameplay.special-zodiac' || concept === 'gameplay.ping-te-zodiac',
+  )
+  const explicitGameplay = pingTailTerm
+    ? '平尾'
+    : (gameplayTokens[0]?.normalized ?? linkedTailTerm?.canonicalValue ?? zodiacTerm?.canonicalValue)
+  const explicitGameplayCapability = resolveSemanticGameplayCapability(explicitGameplay)
+  return {
+    gameplayTokens,
+    ...(explicitGameplay && { explicitGameplay }),
+    ...(explicitGameplayCapability && { explicitGameplayCapability }),
+    fiveChooseFour: isFiveChooseFour(ordered),
+  }
+}
+
+function isFiveChooseFour([five, choose, four]: readonly SemanticEvidence[]): boolean {
+  return (
+    five?.kind === '号码' &&
+    /^[5五]$/.test(five.raw) &&
+    choose?.kind === '噪声' &&
+    choose.raw === '复' &&
+    choose.start === five.end &&
+    four?.kind === '号码' &&
+    /^[4四]$/.test(four.raw) &&
+    four.start === choose.end
+  )
+}
+
+// Selections and amounts
+
+interface SelectionsAndAmounts {
   readonly amountTokens: readonly SemanticEvidence[]
-  readonly unitToken?: SemanticEvidence
   readonly selectionTokens: readonly SemanticEvidence[]
   readonly attributeTokens: readonly SemanticEvidence[]
   readonly zodiacTokens: readonly SemanticEvidence[]
   readonly tailTokens: readonly SemanticEvidence[]
+  /** 1 2 3尾: single digits were read as tails. */
+  readonly inferredTailUnion: boolean
+}
 
+function selectionsAndAmounts(
+  ordered: readonly SemanticEvidence[],
+  terms: PreparedTerms,
+  packaged: PackageRequest,
+  gameplay: WrittenGameplay,
+): SelectionsAndAmounts {
+  const written = writtenSelections(ordered, packaged, gameplay)
+  const scannedAmounts = tokenIndex(ordered).ofKind('金额')
+  const { amount, noSelections } =
+    scannedAmounts.length > 0 ? { noSelections: [] } : numbersAsAmounts(written, terms, packaged)
+
+  const played = projectSemanticCapabilityTailSelections(
+    written.filter((token) => !noSelections.includes(token)),
+    gameplay.explicitGameplayCapability,
+  )
+  // 1.2拖3尾: what 拖 parts is no list of tails.
+  const { tokens, inferredTailUnion } =
+    terms.dragBoundaryTerms.length > 0
+      ? { tokens: played, inferredTailUnion: false }
+      : projectSemanticCoreTailSuffixSelections(played, terms.canonicalTerms)
+  const selectionTokens = packaged.packageAttributeToken ? [packaged.packageAttributeToken] : tokens
+  return {
+    amountTokens: amount ? [amount] : scannedAmounts,
+    selectionTokens,
+    attributeTokens: selectionTokens.filter(({ kind }) => kind === '属性'),
+    zodiacTokens: selectionTokens.filter(({ kind }) => kind === '生肖'),
+    tailTokens: selectionTokens.filter(({ kind }) => kind === '尾数'),
+    inferredTailUnion,
+  }
+}
+
+/** All that may be a selection; under a play of linked tails also a run of digits that nobody else could read. */
+function writtenSelections(
+  ordered: readonly SemanticEvidence[],
+  { packageTokens }: PackageRequest,
+  { explicitGameplayCapability, fiveChooseFour }: WrittenGameplay,
+): readonly SemanticEvidence[] {
+  const takesDigitRuns = explicitGameplayCapability?.family === 'linked-tail'
+  return ordered
+    .slice(fiveChooseFour ? 3 : 0)
+    .filter(
+      (token) =>
+        (isSelectionToken(token) || (takesDigitRuns && token.kind === '噪声' && /^\d{2,10}$/.test(token.raw))) &&
+        !packageTokens.includes(token),
+    )
+}
+
+/** 红波各5, 包红波5, 红波5: without a scanned amount, a number behind an attribute is no selection. */
+function numbersAsAmounts(
+  selections: readonly SemanticEvidence[],
+  { canonicalPricingTerms, onlyPerSelectionPricing }: PreparedTerms,
+  { packageAttributeToken }: PackageRequest,
+): { readonly amount?: SemanticEvidence; readonly noSelections: readonly SemanticEvidence[] } {
+  const numbers = selections.filter(({ kind }) => kind === '号码')
+  const [attribute, secondAttribute] = selections.filter(({ kind }) => kind === '属性')
+  const loneAttribute = secondAttribute ? undefined : attribute
+  const directlyBehind = (token?: SemanticEvidence): SemanticEvidence | undefined =>
+    token && numbers.find(({ start }) => start === token.end)
+
+  const firstPriceEnd = canonicalPricingTerms.reduce(
+    (first, { sourceRange }) => Math.min(first, sourceRange.end),
+    Number.POSITIVE_INFINITY,
+  )
+  const behindPrice =
+    loneAttribute && onlyPerSelectionPricing ? numbers.find(({ start }) => start >= firstPriceEnd) : undefined
+  const behindPackage = directlyBehind(packageAttributeToken)
+  // 红波5: it may be a price or the number 05, so it is neither.
+  const isBarePair = selections.length === 2 && canonicalPricingTerms.length === 0
+  const undecided = isBarePair ? directlyBehind(loneAttribute) : undefined
+
+  const amount = behindPrice ?? behindPackage
+  return {
+    ...(amount && { amount }),
+    noSelections: [behindPrice, behindPackage, undecided].filter((token) => token !== undefined),
+  }
+}
+
+// Relations
+
+interface RelationFacts {
   readonly bankerDragFacts: SemanticBankerDragFacts
   readonly attributeFacts: SemanticAttributeSelectionFacts
   readonly relationFacts: SemanticSelectionRelationFacts
   readonly rangeResolution?: SemanticSelectionSourceUnion
 }
 
-/** Terms that are given, even none, are used; otherwise they are read from the evidence. */
-export function prepareEvidence(
-  evidence: readonly SemanticEvidence[],
-  scopes: readonly SemanticIntentScope[],
-  canonicalTerms: CanonicalEvidenceTerms = canonicalizeEvidenceTerms(evidence),
-): PreparedEvidence {
-  const ordered = evidence.toSorted((left, right) => left.start - right.start)
+function relationFacts(
+  ordered: readonly SemanticEvidence[],
+  { canonicalTerms, dragBoundaryTerms, rangeOperatorTerms, onlyPerSelectionPricing }: PreparedTerms,
+  { packageRequested }: PackageRequest,
+  { explicitGameplay, explicitGameplayCapability: capability }: WrittenGameplay,
+  { selectionTokens, inferredTailUnion }: SelectionsAndAmounts,
+): RelationFacts {
+  const bankerDragFacts = resolveSemanticBankerDragFacts(ordered, selectionTokens, canonicalTerms, capability)
+  const attributeFacts = resolveSemanticAttributeSelectionFacts(ordered, selectionTokens, canonicalTerms, {
+    packageRequested,
+    inferredTailUnion,
+    authorityBankerDragShapeApproved: bankerDragFacts.authorityBankerDragShapeApproved,
+  })
+  const { exactEachNumberPricing, parallelSelectionSyntax, explicitParallelSetUnionSyntax } = attributeFacts
+  const ranges =
+    onlyPerSelectionPricing && exactEachNumberPricing
+      ? rangeResolution(ordered, selectionTokens, rangeOperatorTerms)
+      : undefined
   return {
-    scopes,
-    evidence,
-    ordered,
-    sourceText: '',
-    canonicalTerms,
-    canonicalPricingTerms: [],
-    onlyPerSelectionPricing: false,
-    systemCombinationTerms: [],
-    bankerBoundaryTerms: [],
-    dragBoundaryTerms: [],
-    parallelOperatorTerms: [],
-    rangeOperatorTerms: [],
-    hasUnsafeUnconsumedNoise: false,
-    hasUnresolvedAttributeSlotSurface: false,
-    packageRequested: false,
-    packagePerSelectionPricing: false,
-    gameplayTokens: [],
-    fiveChooseFour: false,
-    cancellationTokens: [],
-    queryTokens: [],
-    placeOrderTokens: [],
-    regionTokens: [],
-    unregisteredRegionTokens: [],
-    amountTokens: [],
-    selectionTokens: [],
-    attributeTokens: [],
-    zodiacTokens: [],
-    tailTokens: [],
-    bankerDragFacts: resolveSemanticBankerDragFacts(ordered, [], canonicalTerms),
-    attributeFacts: resolveSemanticAttributeSelectionFacts(ordered, [], canonicalTerms, {
-      packageRequested: false,
-      inferredTailUnion: false,
-      authorityBankerDragShapeApproved: false,
+    bankerDragFacts,
+    attributeFacts,
+    relationFacts: resolveSemanticSelectionRelationFacts(ordered, selectionTokens, canonicalTerms, {
+      explicitGameplay,
+      exactEachNumberPricing,
+      parallelSelectionSyntax,
+      explicitParallelSetUnionSyntax,
+      bankerDragSyntax:
+        dragBoundaryTerms.length > 0 && capability?.grouping.allowedKinds.includes('banker-drag') === true,
     }),
-    relationFacts: resolveSemanticSelectionRelationFacts(ordered, [], canonicalTerms, {
-      exactEachNumberPricing: false,
-      parallelSelectionSyntax: false,
-      explicitParallelSetUnionSyntax: false,
-    }),
+    ...(ranges && { rangeResolution: ranges }),
   }
 }

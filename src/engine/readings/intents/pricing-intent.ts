@@ -1,8 +1,21 @@
-// Not built yet.
-
+import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { tokenIndex } from '../../evidence/token-index'
+import { decimalValue, validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
+import type { PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
+import { isPricingBasis } from '../../terms/pricing-aliases'
 import type { GroupingResult } from './grouping-intent'
-import { evidenceRef, type SemanticPricingIntent, type SemanticSelectionIntent, value } from './intent-bundle'
+import {
+  evidenceRef,
+  type IntentState,
+  type SemanticDeclaredTotal,
+  type SemanticIntentValue,
+  type SemanticPricingIntent,
+  type SemanticSelectionIntent,
+  uniqueKnowledgeIds,
+  value,
+} from './intent-bundle'
 import type { PreparedEvidence } from './prepared-evidence'
+import { notInReasons } from './selection-intent'
 import type { ShapeFacts } from './shape-facts'
 
 export function pricingIntent(
@@ -11,22 +24,182 @@ export function pricingIntent(
   selection: SemanticSelectionIntent,
   grouping: GroupingResult,
 ): SemanticPricingIntent {
+  const { attributeFacts, bankerDragFacts, scopes, amountTokens } = prepared
+  const trailingTotal = trailingSystemTotal(prepared, shape)
+  const amount = unitAmount(trailingTotal ? amountTokens.slice(0, 1) : amountTokens)
+  const basis = pricingBasis(prepared, shape, grouping)
+  const target = pricingTargetFor(basis.value, isExpanded(prepared, selection))
+  const isPricedByGroup = grouping.fixedBuildRan || prepared.fiveChooseFour || shape.fixedSystemSyntax
+  const declaredTotal = declaredTotalValue(prepared.ordered) ?? (trailingTotal && totalOf(trailingTotal))
   return {
     intentId: 'pricing-1',
     kind: 'pricing',
-    state: 'unresolved',
-    amount: value('unresolved', undefined, ['missing-amount']),
-    unit: '元',
-    basis: value('unresolved', undefined, ['pricing-basis-unresolved']),
+    state: worstOf(amount.state, basis.state),
+    amount,
+    unit: prepared.unitToken?.normalized ?? '元',
+    basis,
+    ...(target && { target }),
+    ...(attributeFacts.exactEachNumberPricing && {
+      relationKind: attributeFacts.controlledEachNumberPricing ? 'controlled-per-number' : 'explicit-per-number',
+    }),
     scope: {
       kind: 'intent-bundle',
-      scopeIds: prepared.scopes.map((scope) => scope.id),
+      scopeIds: scopes.map(({ id }) => id),
       clauseIds: [],
       pricingBindingIds: [],
     },
+    ...(bankerDragFacts.bankerDragSyntax && { diagnosticCapabilityRefs: ['pricing.per-generated-combination'] }),
     appliesToGroupingIntentIds: [grouping.intent.intentId],
-    evidence: evidenceRef([], prepared.scopes),
-    reasonCodes: ['missing-amount', 'pricing-basis-unresolved'],
-    knowledgeIds: [],
+    ...(isPricedByGroup && { appliesToGroupIds: grouping.intent.groups.map(({ groupId }) => groupId) }),
+    ...(declaredTotal && { declaredTotal }),
+    evidence: evidenceRef(priceTokens(prepared), scopes),
+    reasonCodes: [...amount.reasonCodes, ...basis.reasonCodes],
+    knowledgeIds: pricingKnowledge(prepared, shape),
   }
+}
+
+const worstOf = (...states: readonly IntentState[]): IntentState =>
+  (['ambiguous', 'unsupported', 'unresolved'] as const).find((state) => states.includes(state)) ?? 'resolved'
+
+// The amount
+
+function unitAmount(tokens: readonly SemanticEvidence[]): SemanticIntentValue<number> {
+  const amounts = tokens.map(({ normalized }) => decimalValue(normalized))
+  const reasonCodes = validateSemanticBoundPriceAmounts(amounts)
+  if (reasonCodes.length === 0) return value<number>('resolved', amounts[0])
+  return value<number>(amounts.length > 1 ? 'ambiguous' : 'unresolved', undefined, reasonCodes)
+}
+
+/** 三中三复式01.02.03.04各10 40元: what stands last, with no price word of its own, only adds up the bets. */
+function trailingSystemTotal(
+  { ordered, amountTokens, canonicalPricingTerms, fiveChooseFour }: PreparedEvidence,
+  { fixedSystemSyntax }: ShapeFacts,
+): SemanticEvidence | undefined {
+  const [price, total, otherAmount] = amountTokens
+  if (!(fiveChooseFour || fixedSystemSyntax) || !price || !total || otherAmount) return undefined
+  if (declaredTotalValue(ordered)) return undefined
+
+  const hasOwnPrice = canonicalPricingTerms.some(
+    ({ sourceRange }) => sourceRange.start >= price.end && sourceRange.end <= total.start,
+  )
+  const isLast = ordered.every((token) => token.start < total.end || token.kind === '单位' || isClosingMark(token))
+  return !hasOwnPrice && isLast ? total : undefined
+}
+
+const isClosingMark = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && CLOSING_MARKS.test(raw)
+
+const CLOSING_MARKS = /^[\s,，、;；。.!！?？:：=]*$/
+
+/** 合计50 */
+function declaredTotalValue(ordered: readonly SemanticEvidence[]): SemanticDeclaredTotal | undefined {
+  const [total] = tokenIndex(ordered).ofKind('合计')
+  const [amount] = /[0-9]+(?:\.[0-9]+)?/.exec(total?.raw ?? '') ?? []
+  return total && amount !== undefined ? totalOf(total, amount) : undefined
+}
+
+const totalOf = ({ id, normalized }: SemanticEvidence, amount = normalized): SemanticDeclaredTotal => ({
+  value: decimalValue(amount),
+  informationalOnly: true,
+  evidenceTokenIds: [id],
+})
+
+// The basis
+
+/** A basis that is in conflict or refused is told all the same. */
+function pricingBasis(
+  prepared: PreparedEvidence,
+  shape: ShapeFacts,
+  grouping: GroupingResult,
+): SemanticIntentValue<PricingBasis> {
+  const { canonicalPricingTerms, explicitGameplayCapability: capability } = prepared
+  const [wordBasis, otherBasis] = new Set(canonicalPricingTerms.map(({ canonicalValue }) => canonicalValue))
+  const canonicalBasis = !otherBasis && isPricingBasis(wordBasis) ? wordBasis : undefined
+  const basis = basisOf(prepared, shape, grouping, canonicalBasis)
+
+  if (otherBasis) return value('ambiguous', basis, ['pricing-basis-conflict'])
+  if (!basis) return value('unresolved', undefined, ['pricing-basis-unresolved'])
+  const isRefused = capability?.support === 'executable' && !capability.pricing.allowedBases.includes(basis)
+  return isRefused ? value('unsupported', basis, ['gameplay-pricing-unsupported']) : value('resolved', basis)
+}
+
+/** Most plays are priced in one way only; the others go by the price word. */
+function basisOf(
+  prepared: PreparedEvidence,
+  shape: ShapeFacts,
+  { fixedBuildRan, sixZodiacReasonCodes }: GroupingResult,
+  canonicalBasis: PricingBasis | undefined,
+): PricingBasis | undefined {
+  const { explicitGameplay = '', explicitGameplayCapability, zodiacTokens, amountTokens } = prepared
+  if (shape.explicitZodiacGameplay) {
+    // 特肖鼠10 needs no 各.
+    const isOneBet = zodiacTokens.length === 1 && amountTokens.length === 1
+    return canonicalBasis === 'per-selection' || isOneBet ? 'per-selection' : undefined
+  }
+  if (prepared.packageRequested) return prepared.packagePerSelectionPricing ? 'per-selection' : 'per-order'
+  if (shape.notInRequested && notInReasons(shape).length === 0) return 'per-source-group'
+  if (shape.pingTailRequested) return 'per-order'
+  if (shape.linkedTailRequested && shape.tailShapeApproved && !shape.fixedSystemSyntax) return 'per-source-group'
+  if (prepared.bankerDragFacts.bankerDragSyntax) return 'per-generated-combination'
+  if (prepared.fiveChooseFour || shape.fixedSystemSyntax) return 'per-generated-combination'
+  if (shape.linkedFixedZodiacSyntax) return 'per-source-group'
+  if (shape.capabilityFixedZodiacSyntax && sixZodiacReasonCodes.length === 0) {
+    return explicitGameplayCapability?.pricing.defaultBasis
+  }
+  if (/^[二三四五]连肖(?:带主肖)?$/.test(explicitGameplay)) return 'per-generated-combination'
+  return fixedBuildRan ? 'per-source-group' : canonicalBasis
+}
+
+// The target
+
+function pricingTargetFor(basis: PricingBasis | undefined, isExpandedSelection: boolean): PricingTarget | undefined {
+  switch (basis) {
+    case undefined:
+      return undefined
+    case 'per-selection':
+      return isExpandedSelection ? 'expanded-selection' : 'selection-items'
+    case 'per-source-group':
+      return 'source-groups'
+    case 'per-generated-combination':
+      return 'generated-combinations'
+    case 'per-order':
+      return 'order'
+    default:
+      return basis satisfies never
+  }
+}
+
+/** 红波各5: the price is paid for each number that the selection stands for. */
+const isExpanded = (prepared: PreparedEvidence, { derivation }: SemanticSelectionIntent): boolean =>
+  derivation?.pricingTarget === 'expanded-selection' ||
+  prepared.relationFacts.notInResolution !== undefined ||
+  (prepared.packagePerSelectionPricing && prepared.packageAuthority?.ok === true)
+
+// What it rests on
+
+function priceTokens({
+  ordered,
+  canonicalPricingTerms,
+  amountTokens,
+  unitToken,
+}: PreparedEvidence): readonly SemanticEvidence[] {
+  const ids = new Set([
+    ...canonicalPricingTerms.flatMap(({ sourceTokenIds }) => sourceTokenIds),
+    ...amountTokens.map(({ id }) => id),
+    unitToken?.id,
+  ])
+  return ordered.filter(({ id }) => ids.has(id))
+}
+
+function pricingKnowledge(prepared: PreparedEvidence, shape: ShapeFacts): readonly string[] {
+  const { canonicalPricingTerms, bankerDragFacts } = prepared
+  return uniqueKnowledgeIds(...canonicalPricingTerms.map(({ knowledgeIds }) => knowledgeIds), [
+    shape.explicitZodiacGameplayKnowledgeId,
+    bankerDragFacts.bankerDragSyntax ? 'grouping.banker-drag' : undefined,
+    bankerDragFacts.zodiacBankerDragRequested ? 'grouping.zodiac-banker-drag' : undefined,
+    prepared.fiveChooseFour ? 'structure.five-choose-four' : undefined,
+    prepared.packageRequested ? 'gameplay.package-property' : undefined,
+    shape.pingTailRequested ? 'gameplay.ping-tail' : undefined,
+    shape.linkedTailRequested ? 'structure.linked-tail-fixed-group' : undefined,
+    shape.notInRequested ? 'structure.not-in-fixed-group' : undefined,
+  ])
 }

@@ -1,9 +1,24 @@
 import type { SelectionKind } from '../../gameplay/capability-rules'
-import type { GroupingKind, PricingBasis } from '../../gameplay/pricing-contracts'
+import { semanticCountedAmount } from '../../gameplay/exact-amounts'
+import type {
+  GroupingKind,
+  PricingBasis,
+  PricingTarget,
+  SemanticPricingContract,
+} from '../../gameplay/pricing-contracts'
 import type { AttributeAuthorityRef } from '../../numbers/attribute-registry'
 import type { SemanticSelectionPool } from '../../terms/pool-combinations'
 import type { SemanticSelectionSource } from '../../terms/selection-operands'
-import type { SemanticPricingScope, SemanticSelectionDerivation, TailMode } from '../intents/intent-bundle'
+import {
+  type SemanticGroupingIntent,
+  type SemanticIntentGroup,
+  type SemanticPricingScope,
+  type SemanticSelectionDerivation,
+  type SemanticSelectionIntent,
+  type TailMode,
+  uniqueKnowledgeIds,
+} from '../intents/intent-bundle'
+import type { ScopedClauseBundle } from '../scoped/scoped-intent'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 
 export const NORMALIZED_SCOPED_BUSINESS_STRUCTURE_SCHEMA_VERSION = 'normalized-scoped-business-structure-v1'
@@ -274,4 +289,103 @@ export const projectionFailure = (...reasonCodes: readonly string[]): ScopedProj
   reasonCodes: [...new Set(reasonCodes)],
   containsSourceText: false,
   mayAffectRecognitionResult: false,
+})
+
+/** A bundle whose every slot is resolved, ready to become business items. */
+export interface ResolvedBundle {
+  readonly scopedBundle: ScopedClauseBundle
+  readonly selection: SemanticSelectionIntent
+  readonly grouping: SemanticGroupingIntent
+  readonly group: SemanticIntentGroup
+  /** Otherwise `group` is the first of several. */
+  readonly hasOneGroup: boolean
+  readonly gameplay: string
+  readonly amount: number
+  readonly unit?: string
+  readonly groupingKind: GroupingKind
+  readonly basis: PricingBasis
+  /** Tells the basis too: whatever is paid for has one basis in all contracts. */
+  readonly target: PricingTarget
+  readonly contract: SemanticPricingContract
+  readonly selectionsByToken: ReadonlyMap<string, readonly string[]>
+}
+
+/** What the tokens of a group select. */
+export const groupSelections = (
+  { selectionsByToken }: ResolvedBundle,
+  selectionTokenIds: readonly string[],
+): readonly string[] => selectionTokenIds.flatMap((id) => selectionsByToken.get(id) ?? [])
+
+/** The items of a bundle as the business of its clause. */
+export function projected(
+  { scopedBundle, groupingKind }: ResolvedBundle,
+  gameplay: string,
+  businessItems: readonly NormalizedBusinessItem[],
+): ScopedProjection {
+  const { clauseId, parentGroupingId } = scopedBundle
+  return {
+    ok: true,
+    structure: {
+      schemaVersion: NORMALIZED_SCOPED_BUSINESS_STRUCTURE_SCHEMA_VERSION,
+      knowledgeIds: projectionKnowledgeIds(scopedBundle),
+      sourceClauseId: clauseId,
+      ...(parentGroupingId && { parentGroupingIntentId: parentGroupingId }),
+      gameplay,
+      groupingKind,
+      businessItems,
+      childBusinessCount: sumOver(businessItems, 'childBusinessCount'),
+      totalAmount: sumOver(businessItems, 'totalAmount'),
+      containsSourceText: false,
+      mayAffectRecognitionResult: false,
+    },
+  }
+}
+
+export const sumOver = (
+  items: readonly NormalizedBusinessItem[],
+  member: 'childBusinessCount' | 'combinationCount' | 'totalAmount',
+): number => items.reduce((sum, item) => sum + item[member], 0)
+
+function projectionKnowledgeIds({ bundle, sharedParentGroupingId }: ScopedClauseBundle): readonly string[] {
+  const intents = [...bundle.gameplays, ...bundle.selections, ...bundle.groupings, ...bundle.pricings]
+  return uniqueKnowledgeIds(
+    ...intents.map(({ knowledgeIds }) => knowledgeIds ?? []),
+    sharedParentGroupingId ? ['scope.shared-parent'] : [],
+  )
+}
+
+// The members that items share, in the order in which they stand there.
+
+export const itemHead = <Kind extends NormalizedBusinessItem['kind']>(
+  { scopedBundle: { clauseId }, gameplay }: ResolvedBundle,
+  kind: Kind,
+  groupId: string,
+  selections: readonly string[],
+): ItemHead<Kind> => ({
+  businessItemId: `normalized-${clauseId}-${groupId}`,
+  sourceClauseId: clauseId,
+  kind,
+  gameplay,
+  selections,
+})
+
+export const itemPrice = ({ amount, unit, basis }: ResolvedBundle): ItemPrice => ({
+  amount,
+  ...(unit && { unit }),
+  sourcePricingBasis: basis,
+})
+
+/** How often the amount is paid, and what that comes to. */
+export const itemStakes = <Count extends number>({ amount }: ResolvedBundle, childBusinessCount: Count) => ({
+  childBusinessCount,
+  totalAmount: semanticCountedAmount(amount, childBusinessCount),
+})
+
+export const itemGrouping = (
+  { scopedBundle, grouping }: ResolvedBundle,
+  { groupId, parentGroupId }: SemanticIntentGroup,
+): ItemGrouping => ({
+  parentGroupingIntentId: scopedBundle.parentGroupingId || scopedBundle.sharedParentGroupingId || grouping.intentId,
+  sourceGroupId: groupId,
+  ...(parentGroupId && { parentGroupId }),
 })

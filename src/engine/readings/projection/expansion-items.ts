@@ -1,32 +1,313 @@
-// Not built yet.
-
-import type {
-  GroupingKind,
-  PricingBasis,
-  PricingTarget,
-  SemanticPricingContract,
-} from '../../gameplay/pricing-contracts'
-import type { SemanticGroupingIntent, SemanticPricingIntent, SemanticSelectionIntent } from '../intents/intent-bundle'
-import type { ScopedClauseBundle } from '../scoped/scoped-intent'
-import type { ScopedProjectionResult } from './business-structure'
-
-/** A bundle whose every slot is resolved, ready to become business items. */
-export interface ResolvedBundle {
-  readonly scopedBundle: ScopedClauseBundle
-  readonly knowledgeIds: readonly string[]
-  readonly selection: SemanticSelectionIntent
-  readonly grouping: SemanticGroupingIntent
-  readonly pricing: SemanticPricingIntent
-  readonly gameplay: string
-  readonly amount: number
-  readonly basis: PricingBasis
-  readonly target: PricingTarget
-  readonly groupingKind: GroupingKind
-  readonly contract: SemanticPricingContract
-  readonly selectionsByToken: ReadonlyMap<string, readonly string[]>
-}
+import type { GroupingKind, PricingBasis } from '../../gameplay/pricing-contracts'
+import { type AttributeAuthorityRef, resolveAttributeIntersectionFromRegistry } from '../../numbers/attribute-registry'
+import type { SemanticAttributeIntersection, SemanticSelectionSource } from '../../terms/selection-operands'
+import type { SemanticSelectionDerivation, TailMode } from '../intents/intent-bundle'
+import {
+  type AttributeExpansionItem,
+  type AttributeExpressionItem,
+  groupSelections,
+  itemGrouping,
+  itemHead,
+  itemPrice,
+  itemStakes,
+  type LinkedTailSystemItem,
+  type NormalizedBusinessItem,
+  type PackageAttributeItem,
+  type ParallelSelectionItem,
+  projected,
+  projectionFailure,
+  type ResolvedBundle,
+  type ScopedProjectionResult,
+  type SystemCombinationItem,
+  type TailSelectionItem,
+  type ZodiacExpansionItem,
+} from './business-structure'
+import { combinationBetTypes, generatedCombinations, systemCombination } from './grouped-items'
 
 /** Packages, tails, unions, zodiacs and attributes: selections that stand for more than is written. */
 export function projectExpansion(resolved: ResolvedBundle): ScopedProjectionResult | undefined {
-  return undefined
+  const item = expansionItem(resolved)
+  if (item === undefined) return undefined
+  return typeof item === 'string' ? projectionFailure(item) : projected(resolved, item.gameplay, [item])
+}
+
+/** The item, or why there is none; nothing where the selections stand for themselves. */
+function expansionItem(resolved: ResolvedBundle): NormalizedBusinessItem | string | undefined {
+  const { selectionKind, derivation } = resolved.selection
+  if (derivation?.kind === 'package-attribute-reference') return packageAttribute(resolved, derivation)
+  if (derivation?.kind === 'tail-selection') return tailSelection(resolved, derivation)
+  if (derivation?.kind === 'parallel-selection-expansion') return parallelSelection(resolved, derivation)
+
+  const kind = selectionKind.value
+  if (derivation?.kind === 'zodiac-expansion' && kind === 'zodiac') return zodiacExpansion(resolved, derivation)
+
+  const isAttribute = derivation?.kind === 'attribute-expansion' || derivation?.kind === 'attribute-expression'
+  if (kind !== 'number-attribute' && !(kind === 'package-attribute' && isAttribute)) return undefined
+  if (resolved.target !== 'expanded-selection') return 'attribute-pricing-unresolved'
+  if (derivation?.kind === 'attribute-expression') return attributeExpression(resolved, derivation)
+  if (derivation?.kind === 'attribute-expansion') return attributeExpansion(resolved, derivation)
+  return 'attribute-expansion-unavailable'
+}
+
+type Derivation<Kind extends SemanticSelectionDerivation['kind']> = Extract<
+  SemanticSelectionDerivation,
+  { readonly kind: Kind }
+>
+
+/** 包红波100 */
+function packageAttribute(
+  resolved: ResolvedBundle,
+  { packageSelection, sourceAttribute, authorityRefs }: Derivation<'package-attribute-reference'>,
+): PackageAttributeItem | string {
+  const { group, hasOneGroup, target } = resolved
+  if (target !== 'order' || !hasOneGroup || authorityRefs.length === 0) return 'pricing-basis-mismatch'
+  return {
+    ...itemHead(resolved, 'package-attribute', group.groupId, [packageSelection]),
+    sourceAttribute,
+    authorityRefs,
+    ...itemPrice(resolved),
+    ...itemStakes(resolved, 1),
+    combinationCount: 1,
+    grouping: itemGrouping(resolved, group),
+  }
+}
+
+// Tails
+
+/** 平尾5尾100, 三连尾123尾各组10, 复式二连尾123尾各组10 */
+function tailSelection(
+  resolved: ResolvedBundle,
+  { tailMode, chooseCount }: Derivation<'tail-selection'>,
+): TailSelectionItem | LinkedTailSystemItem | string {
+  const { selection, groupingKind, basis, hasOneGroup, group } = resolved
+  const [tailGrouping, tailBasis] = TAIL_PRICES[tailMode]
+  if (groupingKind !== tailGrouping || basis !== tailBasis || !hasOneGroup) return 'pricing-basis-mismatch'
+
+  const tails = selection.items.map(({ normalizedValue }) => normalizedValue)
+  if (tailMode === 'linked-tail-system') return linkedTailSystem(resolved, tails, chooseCount)
+  return {
+    ...itemHead(resolved, 'tail-selection', group.groupId, tails),
+    gameplay: tails.includes('0') ? withZeroTail(resolved.gameplay, tailMode) : resolved.gameplay,
+    tailMode,
+    chooseCount,
+    combinationCount: 1,
+    generatedCombinations: [tails],
+    ...itemPrice(resolved),
+    ...itemStakes(resolved, 1),
+    grouping: itemGrouping(resolved, group),
+  }
+}
+
+const TAIL_PRICES: Readonly<Record<TailMode, readonly [GroupingKind, PricingBasis]>> = {
+  'ping-tail': ['single-selection-list', 'per-order'],
+  'linked-tail-fixed': ['fixed-groups', 'per-source-group'],
+  'linked-tail-system': ['system-combination', 'per-generated-combination'],
+}
+
+function withZeroTail(gameplay: string, tailMode: TailSelectionItem['tailMode']): string {
+  if (tailMode === 'ping-tail') return '平尾零尾'
+  return gameplay.endsWith('带零尾') ? gameplay : `${gameplay}带零尾`
+}
+
+function linkedTailSystem(
+  resolved: ResolvedBundle,
+  tails: readonly string[],
+  chooseCount: number,
+): LinkedTailSystemItem | string {
+  const { grouping, group, gameplay } = resolved
+  const isWhole =
+    grouping.selectionPools !== undefined || groupSelections(resolved, group.selectionTokenIds).length === tails.length
+  if (grouping.chooseCount !== chooseCount || !isWhole) return 'invalid-selection-group'
+
+  const combinations = generatedCombinations(resolved, tails, chooseCount)
+  if (combinations.length === 0) return 'invalid-selection-group'
+  return {
+    ...itemHead(resolved, 'tail-selection', group.groupId, tails),
+    tailMode: 'linked-tail-system',
+    chooseCount,
+    combinationCount: combinations.length,
+    generatedCombinations: combinations,
+    // The odds know two linked tails as 连尾.
+    ...combinationBetTypes(gameplay === '二连尾' ? '连尾' : gameplay, combinations),
+    ...itemPrice(resolved),
+    ...itemStakes(resolved, combinations.length),
+    grouping: itemGrouping(resolved, group),
+  }
+}
+
+// Numbers of which each is a bet
+
+/** 01加鼠加红波各10 */
+function parallelSelection(
+  resolved: ResolvedBundle,
+  derivation: Derivation<'parallel-selection-expansion'>,
+): ParallelSelectionItem | string {
+  const { operator, operatorCanonicalTermIds, sourceTokenIds, sources, expandedValues } = derivation
+  if (resolved.target !== 'expanded-selection') return 'pricing-basis-mismatch'
+
+  const fewest = operator === 'inclusive-range' ? 1 : 2
+  const isProved = (source: SemanticSelectionSource): boolean =>
+    source.expandedValues.length > 0 && validSourceAuthority(source, sources, resolved.scopedBundle.evidenceTokenIds)
+  const isSound =
+    resolved.hasOneGroup && expandedValues.length > 0 && sources.length >= fewest && sources.every(isProved)
+  if (!isSound) return 'unsupported-structure'
+
+  return {
+    ...betsOnEach(resolved, 'parallel-selection-expansion', expandedValues),
+    operator,
+    operatorCanonicalTermIds,
+    sourceTokenIds,
+    sources,
+    expandedValues,
+    perSelectionAmount: resolved.amount,
+    combinationCount: expandedValues.length,
+  }
+}
+
+/** 鼠牛各数10; under 复式 the numbers of the signs are a pool. */
+function zodiacExpansion(
+  resolved: ResolvedBundle,
+  { sourceZodiacs, sourceTokenIds, authorityRef, expandedValues }: Derivation<'zodiac-expansion'>,
+): ZodiacExpansionItem | SystemCombinationItem | string {
+  if (expandedValues.length === 0 || !isNamed(authorityRef)) return 'unsupported-structure'
+  if (resolved.groupingKind === 'system-combination') return systemCombination(resolved, expandedValues)
+  if (resolved.target !== 'expanded-selection') return 'pricing-basis-mismatch'
+  if (!resolved.hasOneGroup) return 'unsupported-structure'
+
+  return {
+    ...betsOnEach(resolved, 'zodiac-expansion', expandedValues),
+    sourceZodiacs,
+    sourceTokenIds,
+    authorityRef,
+    expansionCount: expandedValues.length,
+    expandedValues,
+    perSelectionAmount: resolved.amount,
+    combinationCount: expandedValues.length,
+  }
+}
+
+/** 红波的大数各数10 */
+function attributeExpression(
+  resolved: ResolvedBundle,
+  derivation: Derivation<'attribute-expression'>,
+): AttributeExpressionItem | string {
+  const { operands, authorityRefs } = derivation
+  const resolvedValues = [...new Set(derivation.resolvedValues)]
+  if (resolvedValues.length === 0) return 'attribute-expression-empty-intersection'
+  if (authorityRefs.length !== operands.length || !authorityRefs.every(isComplete)) {
+    return 'attribute-expression-authority-missing'
+  }
+  if (!resolved.hasOneGroup) return 'unsupported-structure'
+
+  return {
+    ...betsOnEach(resolved, 'attribute-expression', resolvedValues),
+    sourceAttributes: resolved.selection.items.map(({ normalizedValue }) => normalizedValue),
+    canonicalAttributes: operands.map(({ canonicalAttribute }) => canonicalAttribute),
+    operator: derivation.operator,
+    sourceTokenIds: derivation.sourceTokenIds,
+    canonicalTermIds: derivation.canonicalTermIds,
+    operatorCanonicalTermIds: derivation.operatorCanonicalTermIds,
+    authorityRefs,
+    expansionCount: resolvedValues.length,
+    resolvedValues,
+    perSelectionAmount: resolved.amount,
+    combinationCount: resolvedValues.length,
+  }
+}
+
+/** 单数各数10 */
+function attributeExpansion(
+  resolved: ResolvedBundle,
+  derivation: Derivation<'attribute-expansion'>,
+): AttributeExpansionItem | string {
+  const { canonicalAttribute, sourceTokenIds, authorityRef } = derivation
+  const expandedValues = [...new Set(derivation.expandedValues)]
+  if (expandedValues.length === 0) return 'attribute-expansion-unavailable'
+  if (!isComplete(authorityRef)) return 'attribute-authority-missing'
+  if (!resolved.hasOneGroup) return 'unsupported-structure'
+
+  return {
+    ...betsOnEach(resolved, 'attribute-expansion', expandedValues),
+    canonicalAttribute,
+    sourceTokenIds,
+    authorityRef,
+    expansionCount: expandedValues.length,
+    expandedValues,
+    perSelectionAmount: resolved.amount,
+    combinationCount: expandedValues.length,
+  }
+}
+
+/** What every item starts with whose numbers are bets of their own. */
+const betsOnEach = <Kind extends NormalizedBusinessItem['kind']>(
+  resolved: ResolvedBundle,
+  kind: Kind,
+  values: readonly string[],
+) => ({
+  ...itemHead(resolved, kind, resolved.group.groupId, values),
+  ...itemPrice(resolved),
+  ...itemStakes(resolved, values.length),
+  grouping: itemGrouping(resolved, resolved.group),
+})
+
+// Where the numbers come from
+
+const isNamed = ({ sourceId, version, resolver }: AttributeAuthorityRef): boolean =>
+  [sourceId, version, resolver].every((name) => name !== '')
+
+const isComplete = (authority: AttributeAuthorityRef): boolean =>
+  REFERENCE_MEMBERS.every((member) => Boolean(authority[member]))
+
+const REFERENCE_MEMBERS = ['sourceId', 'version', 'importedAt', 'resolver', 'attributeFamily', 'checksum'] as const
+
+/** Whether the numbers of a source are those that the registry gives. */
+function validSourceAuthority(
+  source: SemanticSelectionSource,
+  sources: readonly SemanticSelectionSource[],
+  evidenceTokenIds: readonly string[],
+): boolean {
+  const { sourceKind, sourceValues, authorityRef, attributeIntersection } = source
+  if (attributeIntersection) {
+    const others = sources.filter((other) => other !== source).flatMap((other) => other.sourceTokenIds)
+    return (
+      isIntersectionOfRegistry(source, attributeIntersection) &&
+      ownsItsTokens(source, attributeIntersection, others) &&
+      source.sourceTokenIds.every((id) => evidenceTokenIds.includes(id))
+    )
+  }
+  if (sourceKind === 'number') return true
+  return authorityRef !== undefined && isNamed(authorityRef) && (sourceKind === 'zodiac' || sourceValues.length === 1)
+}
+
+function isIntersectionOfRegistry(
+  { sourceKind, sourceValues, expandedValues }: SemanticSelectionSource,
+  { operands, operatorCanonicalTermIds }: SemanticAttributeIntersection,
+): boolean {
+  if (sourceKind !== 'attribute' || operands.length < 2 || operands.length !== sourceValues.length) return false
+  if (operatorCanonicalTermIds.length !== operands.length - 1) return false
+
+  const known = resolveAttributeIntersectionFromRegistry(sourceValues)
+  if (!known.ok || JSON.stringify(known.resolvedValues) !== JSON.stringify(expandedValues)) return false
+  return known.operands.every(({ canonicalAttribute, authorityRef }, place) => {
+    const operand = operands[place]
+    return (
+      operand?.canonicalAttribute === canonicalAttribute &&
+      REFERENCE_MEMBERS.every((member) => operand.authorityRef[member] === authorityRef[member])
+    )
+  })
+}
+
+/** Every operand is written, and nothing that it is written with serves another source. */
+function ownsItsTokens(
+  { sourceTokenIds }: SemanticSelectionSource,
+  { operands }: SemanticAttributeIntersection,
+  otherTokenIds: readonly string[],
+): boolean {
+  const operandTokenIds = new Set(operands.flatMap((operand) => operand.sourceTokenIds))
+  return (
+    operands.every((operand) => operand.sourceTokenIds.length > 0 && operand.canonicalTermIds.length > 0) &&
+    operandTokenIds.size === sourceTokenIds.length &&
+    sourceTokenIds.every((id) => operandTokenIds.has(id)) &&
+    !otherTokenIds.some((id) => operandTokenIds.has(id))
+  )
 }

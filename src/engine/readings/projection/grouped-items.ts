@@ -1,9 +1,286 @@
-// Not built yet.
-
-import { projectionFailure, type ScopedProjectionResult } from './business-structure'
-import type { ResolvedBundle } from './expansion-items'
+import { combinations, generateBankerDragCombinations } from '../../evidence/roles/banker-drag-groups'
+import { semanticPricingContractCount } from '../../gameplay/pricing-contracts'
+import { currentMainZodiac } from '../../numbers/attribute-contexts'
+import type { SemanticBankerDragGroup } from '../../terms/banker-drag-facts'
+import { generateSemanticPoolCombinations } from '../../terms/pool-combinations'
+import { deriveGeneratedCombinationBetTypes } from '../facts/combination-categories'
+import type { SemanticIntentGroup, SemanticSelectionDerivation } from '../intents/intent-bundle'
+import {
+  type BankerDragItem,
+  type FixedGroupItem,
+  groupSelections,
+  itemGrouping,
+  itemHead,
+  itemPrice,
+  itemStakes,
+  type NormalizedBusinessItem,
+  projected,
+  projectionFailure,
+  type ResolvedBundle,
+  type ScopedProjectionResult,
+  type SelectionListItem,
+  type SystemCombinationItem,
+  type ZodiacBankerDragItem,
+} from './business-structure'
 
 /** Lists, fixed groups, 复式 and 胆拖: selections that stand for themselves. */
 export function projectGroups(resolved: ResolvedBundle): ScopedProjectionResult {
-  return projectionFailure('unsupported-structure')
+  const outcomes = groupedItems(resolved)
+  const reason = outcomes.find((outcome) => typeof outcome === 'string')
+  if (reason !== undefined) return projectionFailure(reason)
+
+  const items = outcomes.filter((outcome) => typeof outcome !== 'string')
+  return projected(resolved, resolved.gameplay, items)
 }
+
+/** The items, or in place of one the reason why it cannot be told. */
+function groupedItems(resolved: ResolvedBundle): readonly (NormalizedBusinessItem | string)[] {
+  const { groupingKind, grouping } = resolved
+  switch (groupingKind) {
+    case 'banker-drag':
+      return [declared(resolved, bankerDrag(resolved))]
+    case 'fixed-groups':
+      return grouping.groups.map((group) => fixedGroup(resolved, group))
+    case 'system-combination':
+      return [declared(resolved, writtenSystem(resolved))]
+    case 'single-selection-list':
+      return [selectionList(resolved)]
+    default:
+      return groupingKind satisfies never
+  }
+}
+
+/** 共10组: what the sender counted goes with the item. */
+function declared<Item extends NormalizedBusinessItem>(
+  { grouping: { declaredGroupCount } }: ResolvedBundle,
+  item: Item | string,
+): Item | string {
+  if (typeof item === 'string' || declaredGroupCount === undefined) return item
+  return { ...item, declaredCombinationCount: declaredGroupCount }
+}
+
+// Lists and groups
+
+/** 01.02各10 */
+function selectionList(resolved: ResolvedBundle): SelectionListItem | string {
+  const { group, hasOneGroup, selection, gameplay, contract } = resolved
+  const selections = groupSelections(resolved, group.selectionTokenIds)
+  const isWhole = hasOneGroup && selections.length === selection.items.length
+  // Signs that are linked are groups, even if there is but one.
+  if (!isWhole || LINKED_ZODIACS.test(gameplay)) return 'invalid-selection-group'
+
+  const count = semanticPricingContractCount(contract, {
+    selectionCount: selections.length,
+    sourceGroupCount: 1,
+    generatedCombinationCount: 0,
+  })
+  return {
+    ...itemHead(resolved, 'selection-list', group.groupId, selections),
+    gameplay: gameplay === '特肖' ? withMainZodiac(gameplay, selections) : gameplay,
+    ...itemPrice(resolved),
+    combinationCount: count,
+    ...itemStakes(resolved, count),
+    grouping: itemGrouping(resolved, group),
+  }
+}
+
+/** 三中三 01.02.03/04.05.06各组10 */
+function fixedGroup(resolved: ResolvedBundle, group: SemanticIntentGroup): FixedGroupItem | string {
+  const { gameplay } = resolved
+  const selections = groupSelections(resolved, group.selectionTokenIds)
+  if (selections.length === 0) return 'invalid-selection-group'
+  return {
+    ...itemHead(resolved, 'fixed-group', group.groupId, selections),
+    gameplay: LINKED_ZODIACS.test(gameplay) ? withMainZodiac(gameplay, selections) : gameplay,
+    ...itemPrice(resolved),
+    combinationCount: 1,
+    ...itemStakes(resolved, 1),
+    grouping: itemGrouping(resolved, group),
+  }
+}
+
+const LINKED_ZODIACS = /^平?[二三四五]连肖(?:带主肖)?$/
+
+/** The main zodiac has odds of its own. */
+const withMainZodiac = (gameplay: string, zodiacs: readonly string[]): string =>
+  zodiacs.includes(currentMainZodiac()) && !gameplay.endsWith('带主肖') ? `${gameplay}带主肖` : gameplay
+
+// 复式
+
+function writtenSystem(resolved: ResolvedBundle): SystemCombinationItem | string {
+  const { grouping, group, selection } = resolved
+  const values =
+    grouping.selectionPools?.flatMap((pool) => pool.values) ?? groupSelections(resolved, group.selectionTokenIds)
+  // A group that has lost a selection is no pool, and nothing can be drawn from it.
+  return systemCombination(resolved, values.length === selection.items.length ? values : [])
+}
+
+/** 三中三复式 01.02.03.04各组10: every combination of the pool is a bet. */
+export function systemCombination(
+  resolved: ResolvedBundle,
+  selectionPool: readonly string[],
+): SystemCombinationItem | string {
+  const { group, hasOneGroup, grouping, gameplay } = resolved
+  const { chooseCount } = grouping
+  if (!hasOneGroup) return 'invalid-selection-group'
+  if (chooseCount === undefined) return 'choose-count-missing'
+
+  const drawn = generatedCombinations(resolved, selectionPool, chooseCount)
+  if (drawn.length === 0) return 'invalid-selection-group'
+  return {
+    ...itemHead(resolved, 'system-combination', group.groupId, selectionPool),
+    selectionPool,
+    ...betsOnCombinations(resolved, chooseCount, drawn),
+    ...combinationBetTypes(gameplay, drawn),
+    grouping: itemGrouping(resolved, group),
+  }
+}
+
+/** One value from each pool, where the message has several; else every choice from the only one. */
+export const generatedCombinations = (
+  { grouping: { selectionPools } }: ResolvedBundle,
+  values: readonly string[],
+  chooseCount: number,
+): readonly (readonly string[])[] =>
+  selectionPools ? generateSemanticPoolCombinations(selectionPools) : combinations(values, chooseCount)
+
+/** The odds category of each combination, where they can differ. */
+export function combinationBetTypes(
+  gameplay: string,
+  drawn: readonly (readonly string[])[],
+): Pick<SystemCombinationItem, 'generatedCombinationBetTypes'> {
+  const generatedCombinationBetTypes = deriveGeneratedCombinationBetTypes(gameplay, drawn)
+  return { ...(generatedCombinationBetTypes && { generatedCombinationBetTypes }) }
+}
+
+/** What 复式 and 胆拖 have in common. */
+const betsOnCombinations = <Size extends number>(
+  resolved: ResolvedBundle,
+  chooseCount: Size,
+  drawn: readonly (readonly string[])[],
+) => ({
+  chooseCount,
+  combinationCount: drawn.length,
+  perCombinationAmount: resolved.amount,
+  ...itemPrice(resolved),
+  ...itemStakes(resolved, drawn.length),
+  generatedCombinations: drawn,
+})
+
+// 胆拖
+
+interface DragOrder extends ResolvedBundle {
+  readonly bankerDragGroup: SemanticBankerDragGroup
+  readonly chooseCount: number
+}
+
+/** 二中二 01拖02.03各组10 */
+function bankerDrag(resolved: ResolvedBundle): BankerDragItem | ZodiacBankerDragItem | string {
+  const { scopedBundle, grouping, selection } = resolved
+  const { bankerDragGroup, chooseCount } = grouping
+  if (scopedBundle.sharedParentGroupingId) return 'banker-drag-structure-conflict'
+  if (!bankerDragGroup || chooseCount === undefined) return 'unsupported-structure'
+
+  const order = { ...resolved, bankerDragGroup, chooseCount }
+  const { derivation } = selection
+  switch (derivation?.kind) {
+    case 'authority-banker-drag-expansion':
+      return authorityBankerDrag(order, derivation)
+    case 'zodiac-banker-drag-expansion':
+      return zodiacBankerDrag(order, derivation)
+    case 'mixed-banker-drag-expansion':
+      return mixedBankerDrag(order, derivation)
+    default: {
+      const bankers = groupSelections(resolved, bankerDragGroup.bankerSelectionTokenIds)
+      const drags = groupSelections(resolved, bankerDragGroup.dragSelectionTokenIds)
+      const drawn = generateBankerDragCombinations(bankers, drags, chooseCount)
+      return drawn.length > 0 ? bankerDragItem(order, bankers, drags, drawn) : 'invalid-selection-group'
+    }
+  }
+}
+
+type Derivation<Kind extends SemanticSelectionDerivation['kind']> = Extract<
+  SemanticSelectionDerivation,
+  { readonly kind: Kind }
+>
+
+/** 鼠拖3尾: written numbers are bankers together, the numbers of a sign or an attribute one by one. */
+function authorityBankerDrag(
+  order: DragOrder,
+  { banker, drag }: Derivation<'authority-banker-drag-expansion'>,
+): BankerDragItem | string {
+  const bankers = banker.expandedValues
+  const areTogether = banker.sourceKind === 'number'
+  const drags = areTogether ? without(drag.expandedValues, bankers) : drag.expandedValues
+  const drawn = (areTogether ? [bankers] : bankers.map((value) => [value])).flatMap((set) =>
+    generateBankerDragCombinations(set, without(drags, set), order.chooseCount),
+  )
+  return drawn.length > 0 ? bankerDragItem(order, bankers, drags, drawn) : 'invalid-selection-group'
+}
+
+/** 01拖鼠 */
+function mixedBankerDrag(
+  order: DragOrder,
+  { banker, drag }: Derivation<'mixed-banker-drag-expansion'>,
+): BankerDragItem | string {
+  const bankers = banker.sourceNumbers
+  const drags = without(drag.expandedValues, bankers)
+  const drawn = generateBankerDragCombinations(bankers, drags, order.chooseCount)
+  if (drawn.length === 0 || !drag.authorityRef.sourceId) return 'zodiac-banker-drag-authority-missing'
+  return bankerDragItem(order, bankers, drags, drawn, {
+    dragSourceZodiacs: drag.sourceZodiacs,
+    dragSourceTokenIds: drag.sourceTokenIds,
+    dragExpandedValues: drag.expandedValues,
+  })
+}
+
+const bankerDragItem = (
+  order: DragOrder,
+  bankerSelections: readonly string[],
+  dragSelections: readonly string[],
+  drawn: readonly (readonly string[])[],
+  dragSource: Pick<BankerDragItem, 'dragSourceZodiacs' | 'dragSourceTokenIds' | 'dragExpandedValues'> = {},
+): BankerDragItem => ({
+  ...itemHead(order, 'banker-drag', order.bankerDragGroup.groupId, [...bankerSelections, ...dragSelections]),
+  bankerSelections,
+  dragSelections,
+  ...dragSource,
+  ...betsOnCombinations(order, order.chooseCount, drawn),
+  grouping: itemGrouping(order, order.group),
+})
+
+/** 鼠拖牛虎: each number of the one sign with each number of the others. */
+function zodiacBankerDrag(
+  order: DragOrder,
+  { banker, drag }: Derivation<'zodiac-banker-drag-expansion'>,
+): ZodiacBankerDragItem | string {
+  const isSound =
+    order.chooseCount === 2 &&
+    banker.sourceZodiacs.length === 1 &&
+    drag.sourceZodiacs.length > 0 &&
+    [banker, drag].every(({ expandedValues, authorityRef }) => expandedValues.length > 0 && authorityRef.sourceId)
+  if (!isSound) return 'zodiac-banker-drag-authority-missing'
+
+  const drawn = banker.expandedValues.flatMap((value) =>
+    without(drag.expandedValues, [value]).map((other) => [value, other]),
+  )
+  return {
+    ...itemHead(order, 'zodiac-banker-drag', order.bankerDragGroup.groupId, [
+      ...banker.expandedValues,
+      ...drag.expandedValues,
+    ]),
+    bankerSourceZodiacs: banker.sourceZodiacs,
+    dragSourceZodiacs: drag.sourceZodiacs,
+    bankerSourceTokenIds: banker.sourceTokenIds,
+    dragSourceTokenIds: drag.sourceTokenIds,
+    bankerAuthorityRef: banker.authorityRef,
+    dragAuthorityRef: drag.authorityRef,
+    bankerExpandedValues: banker.expandedValues,
+    dragExpandedValues: drag.expandedValues,
+    ...betsOnCombinations(order, 2, drawn),
+    grouping: itemGrouping(order, order.group),
+  }
+}
+
+const without = (values: readonly string[], others: readonly string[]): readonly string[] =>
+  values.filter((value) => !others.includes(value))

@@ -1,12 +1,174 @@
-// Not built yet.
-
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { type GroupingKind, type PricingTarget, resolveSemanticPricingContract } from '../../gameplay/pricing-contracts'
+import type { SemanticGroupingIntent, SemanticSelectionIntent } from '../intents/intent-bundle'
 import type { ScopedClauseBundle } from '../scoped/scoped-intent'
-import { projectionFailure, type ScopedProjectionResult } from './business-structure'
+import { projectionFailure, type ResolvedBundle, type ScopedProjectionResult } from './business-structure'
+import { projectExpansion } from './expansion-items'
+import { projectGroups } from './grouped-items'
 
 /** Enters the logic fingerprint of the engine; stands for selection-semantics too. */
 export const SEMANTIC_SCOPED_INTENT_PROJECTION_VERSION = 'semantic-scoped-intent-projection-v24'
 
 /** One bundle as business items, or exactly one reason why not. */
 export function projectScopedSemanticIntent(scopedBundle: ScopedClauseBundle): ScopedProjectionResult {
-  return projectionFailure('unsupported-structure')
+  const projection = projectScopedSemanticIntentFromBundle(scopedBundle)
+  const { closedDecision } = scopedBundle
+  if (projection.ok || !closedDecision) return projection
+
+  const { decisionId, selectedCandidateId } = closedDecision
+  return {
+    ...projection,
+    internalContractFailure: {
+      code: 'solver-closed-projection-contract-failure',
+      decisionId,
+      selectedCandidateId,
+      projectionReasonCodes: projection.reasonCodes,
+    },
+  }
+}
+
+function projectScopedSemanticIntentFromBundle(scopedBundle: ScopedClauseBundle): ScopedProjectionResult {
+  const resolved = resolveBundle(scopedBundle)
+  if (typeof resolved === 'string') return projectionFailure(resolved)
+  return projectExpansion(resolved) ?? projectGroups(resolved)
+}
+
+/** Every slot of the bundle, or the first reason why one is not settled. */
+function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | string {
+  const { command, regions, selections, gameplays, groupings, pricings } = scopedBundle.bundle
+  if (command.action.value !== 'place-order') return 'command-not-place-order'
+
+  const [region] = regions
+  if (region?.state !== 'resolved' || !region.region.value) return 'region-unresolved'
+
+  const [selection] = selections
+  const selectionReason = firstReason(selection?.reasonCodes, SELECTION_REASONS)
+  if (selectionReason) return selectionReason
+  if (selection?.state !== 'resolved' || selection.items.length === 0) return 'selection-incomplete'
+
+  const [gameplayIntent] = gameplays
+  if (gameplayIntent?.state !== 'resolved' || !gameplayIntent.gameplay.value) return 'gameplay-unresolved'
+
+  const [grouping] = groupings
+  const groupingReason = firstReason(grouping?.reasonCodes, GROUPING_REASONS)
+  if (groupingReason) return groupingReason
+  const groupingKind = grouping?.groupingKind.value
+  const [group, otherGroup] = grouping?.groups ?? []
+  if (grouping?.state !== 'resolved' || !groupingKind || !group) return 'grouping-incomplete'
+  if (!arePoolsAgreed(scopedBundle, selection, grouping)) return 'invalid-selection-group'
+
+  const [pricing] = pricings
+  const { amount, basis, target, unit } = pricing ?? {}
+  const isPriced = [pricing, amount, basis].every((part) => part?.state === 'resolved')
+  if (!isPriced || amount?.value === undefined || !basis?.value) {
+    return selection.selectionKind.value === 'number-attribute' ? 'attribute-pricing-unresolved' : 'pricing-incomplete'
+  }
+
+  const gameplay = normalizedGameplay(gameplayIntent.gameplay.value)
+  const gameplayReason = gameplayRefusal(gameplay, selection, groupingKind, target)
+  if (gameplayReason) return gameplayReason
+  const contract = resolveSemanticPricingContract(groupingKind, basis.value, target)
+  if (!contract) return 'pricing-basis-mismatch'
+
+  return {
+    scopedBundle,
+    selection,
+    grouping,
+    group,
+    hasOneGroup: !otherGroup,
+    gameplay,
+    amount: amount.value,
+    ...(unit && { unit }),
+    groupingKind,
+    basis: contract.basis,
+    target: contract.target,
+    contract,
+    selectionsByToken: selectionsByToken(selection),
+  }
+}
+
+/** Of the first row that has any of the codes, the one that the intent names first. */
+const firstReason = (codes: readonly string[] = [], rows: readonly (readonly string[])[]): string | undefined =>
+  rows.map((row) => codes.find((code) => row.includes(code))).find((code) => code !== undefined)
+
+const SELECTION_REASONS = [
+  ['explicit-zodiac-gameplay-selection-mismatch', 'special-zodiac-main-classification-unsupported'],
+  ['attribute-expression-scope-conflict'],
+  ['attribute-mixed-scope-unresolved'],
+  ['attribute-expansion-unavailable'],
+  ['package-attribute-authority-missing'],
+  ['tail-shape-unsupported'],
+  [
+    'attribute-expression-operator-unresolved',
+    'attribute-expression-operator-unsupported',
+    'attribute-expression-authority-missing',
+    'attribute-expression-empty-intersection',
+  ],
+]
+
+const GROUPING_REASONS = [
+  [
+    'banker-boundary-missing',
+    'drag-boundary-missing',
+    'banker-drag-boundary-order-invalid',
+    'banker-drag-overlap',
+    'banker-count-not-less-than-choose-count',
+    'drag-selection-insufficient',
+    'banker-drag-non-number-unsupported',
+    'zodiac-banker-drag-shape-unsupported',
+    'zodiac-banker-drag-authority-missing',
+    'banker-drag-structure-conflict',
+  ],
+]
+
+/** 三中三 01拖02拖03.04: selection, grouping and decision tell the same pools, or none of them has any. */
+function arePoolsAgreed(
+  { closedDecision }: ScopedClauseBundle,
+  { selectionKind, items }: SemanticSelectionIntent,
+  { groupingKind, selectionPools, chooseCount }: SemanticGroupingIntent,
+): boolean {
+  const decided = closedDecision?.derivationFacts.selectionPools
+  if (!decided || !selectionPools) return !decided && !selectionPools
+
+  const values = selectionPools.flatMap((pool) => pool.values)
+  return (
+    groupingKind.value === 'system-combination' &&
+    selectionKind.value === decided.kind &&
+    selectionPools.length === chooseCount &&
+    chooseCount === decided.chooseCount &&
+    selectionPools.every((pool) => pool.values.length > 0) &&
+    new Set(values).size === values.length &&
+    JSON.stringify(selectionPools) === JSON.stringify(decided.pools) &&
+    JSON.stringify(values) === JSON.stringify(items.map(({ normalizedValue }) => normalizedValue))
+  )
+}
+
+/** 二连 is 二连肖. */
+const normalizedGameplay = (gameplay: string): string => (/^[二三四五]连$/.test(gameplay) ? `${gameplay}肖` : gameplay)
+
+function gameplayRefusal(
+  gameplay: string,
+  { selectionKind, derivation }: SemanticSelectionIntent,
+  groupingKind: GroupingKind,
+  target: PricingTarget | undefined,
+): string | undefined {
+  const capability = resolveSemanticGameplayCapability(gameplay)
+  if (capability?.grouping.dragRequiresOrderedPools && groupingKind === 'banker-drag') {
+    return 'banker-drag-structure-conflict'
+  }
+  const needsNumbers =
+    capability?.family === 'number-single' && selectionKind.value === 'zodiac' && target === 'expanded-selection'
+  return needsNumbers && derivation?.kind !== 'zodiac-expansion' ? 'attribute-expansion-unavailable' : undefined
+}
+
+function selectionsByToken({ items }: SemanticSelectionIntent): ReadonlyMap<string, readonly string[]> {
+  const selections = new Map<string, string[]>()
+  for (const { normalizedValue, sourceTokenIds } of items) {
+    for (const id of sourceTokenIds) {
+      const values = selections.get(id)
+      if (values) values.push(normalizedValue)
+      else selections.set(id, [normalizedValue])
+    }
+  }
+  return selections
 }

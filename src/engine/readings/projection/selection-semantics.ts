@@ -1,19 +1,181 @@
-// Not built yet.
-
+import { canonicalPlayName } from '../../gameplay/play-names'
+import { type AttributeFamily, resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
+import { frozen } from '../../numbers/frozen'
+import { type SemanticPricingIntent, type SemanticSelectionIntent, uniqueKnowledgeIds } from '../intents/intent-bundle'
 import type { ScopedClauseBundle } from '../scoped/scoped-intent'
-import type { NormalizedScopedBusinessStructure, ScopedProjectionResult } from './business-structure'
+import {
+  type NormalizedBusinessItem,
+  type NormalizedScopedBusinessStructure,
+  type ProjectedSourceSelectionSemantics,
+  type ScopedProjectionResult,
+  type SelectionListItem,
+  sumOver,
+} from './business-structure'
 
 /** Tells each item how its selections were written, and settles the name of its play. */
 export function attachStructuredSourceSelectionSemantics(
   projection: ScopedProjectionResult,
   scopedBundle: ScopedClauseBundle,
 ): ScopedProjectionResult {
-  return projection
+  const sourceSelectionSemantics = selectionSemantics(scopedBundle)
+  if (!projection.ok || !sourceSelectionSemantics) return projection
+
+  const { structure } = projection
+  const isRegionWritten = Boolean(scopedBundle.bundle.regions[0]?.evidence.tokenIds.length)
+  const businessItems = structure.businessItems.map((item) => ({
+    ...item,
+    gameplay: canonicalProjectedGameplay(item, sourceSelectionSemantics, structure.knowledgeIds, isRegionWritten),
+    sourceSelectionSemantics,
+  }))
+  const [gameplay = structure.gameplay, otherGameplay] = new Set(businessItems.map((item) => item.gameplay))
+  return {
+    ok: true,
+    structure: { ...structure, gameplay: otherGameplay ? structure.gameplay : gameplay, businessItems },
+  }
 }
+
+/** Nothing for a bundle without selection or price, which has no items either. */
+function selectionSemantics({ bundle }: ScopedClauseBundle): ProjectedSourceSelectionSemantics | undefined {
+  const [selection] = bundle.selections
+  const [grouping] = bundle.groupings
+  const [pricing] = bundle.pricings
+  if (!selection || !pricing?.basis.value) return undefined
+
+  const { selectionKind, items, derivation } = selection
+  return frozen({
+    ...(grouping?.selectionPools && {
+      selectionPools: grouping.selectionPools.map(({ sourceKind, sourceValues, take }) => ({
+        sourceKind,
+        sourceSelections: [...sourceValues],
+        take,
+      })),
+    }),
+    ...(selectionKind.value && { selectionKind: selectionKind.value }),
+    sourceValues: writtenValues(selection),
+    sourceTokenIds: [...new Set(items.flatMap(({ sourceTokenIds }) => sourceTokenIds))],
+    ...(derivation && { derivationKind: derivation.kind }),
+    ...perNumberPricing(selection, pricing),
+    groupingKind: grouping?.groupingKind.value ?? 'unresolved',
+    pricingBasis: pricing.basis.value,
+    ...(pricing.scope.sourceRole && { pricingSourceRole: pricing.scope.sourceRole }),
+  })
+}
+
+function writtenValues({ items, derivation }: SemanticSelectionIntent): readonly string[] {
+  if (derivation?.kind === 'attribute-expression') {
+    return derivation.operands.map(({ canonicalAttribute }) => canonicalAttribute)
+  }
+  if (derivation?.kind === 'parallel-selection-expansion') {
+    return derivation.sources.flatMap(({ sourceValues }) => sourceValues)
+  }
+  return items.map(({ normalizedValue }) => normalizedValue)
+}
+
+/** 单数各数10: the price is told for every number. */
+function perNumberPricing(
+  { derivation }: SemanticSelectionIntent,
+  { relationKind }: SemanticPricingIntent,
+): Pick<ProjectedSourceSelectionSemantics, 'explicitPerNumberPricing' | 'controlledPerNumberPricing'> {
+  const isExplicit = derivation?.kind === 'attribute-expansion' && derivation.explicitPerNumberPricing
+  return {
+    ...((isExplicit || relationKind) && { explicitPerNumberPricing: true }),
+    ...(relationKind === 'controlled-per-number' && { controlledPerNumberPricing: true }),
+  }
+}
+
+/** 特码01.02各10 is booked as 号码, 单数各数10 as 特码单数. The first rule that fits decides. */
+function canonicalProjectedGameplay(
+  { kind, gameplay }: NormalizedBusinessItem,
+  { sourceValues, selectionKind, pricingBasis, explicitPerNumberPricing }: ProjectedSourceSelectionSemantics,
+  knowledgeIds: readonly string[],
+  isRegionWritten: boolean,
+): string {
+  const isNumberHeading =
+    gameplay === '特码' &&
+    !knowledgeIds.includes('structure.special-number-amount') &&
+    (knowledgeIds.includes('ontology.gameplay.basic') || isRegionWritten)
+  const isAllWritten = (pattern: RegExp): boolean => sourceValues.every((value) => pattern.test(value))
+
+  const isNumberList = kind === 'selection-list' || (kind === 'parallel-selection-expansion' && isAllWritten(/^\d\d$/))
+  if (isNumberList && selectionKind === 'number' && (gameplay === PLAIN_NUMBERS || isNumberHeading)) {
+    return PLAIN_NUMBERS
+  }
+  if (kind === 'zodiac-expansion' && isNumberHeading && pricingBasis === 'per-selection') return PLAIN_NUMBERS
+
+  const mayHoldTails = kind === 'attribute-expansion' || kind === 'parallel-selection-expansion'
+  if (mayHoldTails && sourceValues.length > 0 && isAllWritten(/^\d尾$/)) return PLAIN_NUMBERS
+
+  const [attribute, otherAttribute] = sourceValues
+  if (kind !== 'attribute-expansion' || !attribute || otherAttribute) return gameplay
+  return explicitPerNumberPricing ? pricedNumberPlay(attribute) : attributePlay(attribute)
+}
+
+const PLAIN_NUMBERS = '号码'
+
+/** 单数 is a play of its own; 3头 and the like are only numbers. */
+function pricedNumberPlay(attribute: string): string {
+  const known = resolveAttributeFromRegistry(attribute)
+  return known.ok && FAMILIES_WITH_PLAYS.has(known.authorityRef.attributeFamily)
+    ? canonicalPlayName(known.canonicalAttribute)
+    : PLAIN_NUMBERS
+}
+
+const FAMILIES_WITH_PLAYS: ReadonlySet<AttributeFamily> = new Set([
+  'number-parity',
+  'number-size',
+  'digit-sum-parity',
+  'zodiac-attribute',
+])
+
+const attributePlay = (attribute: string): string => (/^[红绿蓝]波$/.test(attribute) ? PLAIN_NUMBERS : attribute)
 
 /** 01=10 02=10: pairs of one stake become one structure. */
 export function coalesceNumberAmountPairStructures(
   structures: readonly NormalizedScopedBusinessStructure[],
 ): readonly NormalizedScopedBusinessStructure[] {
-  return structures
+  const pairsByStake = new Map<string | symbol, NormalizedScopedBusinessStructure[]>()
+  for (const structure of structures) {
+    const item = numberAmountPair(structure)
+    const stake = item ? JSON.stringify([structure.parentGroupingIntentId, item.amount, item.unit]) : Symbol('no pair')
+    const pairs = pairsByStake.get(stake)
+    if (pairs) pairs.push(structure)
+    else pairsByStake.set(stake, [structure])
+  }
+  return [...pairsByStake.values()].flatMap(mergedPairs)
+}
+
+/** The only item of a structure that may be merged. */
+function numberAmountPair({
+  parentGroupingIntentId,
+  businessItems,
+}: NormalizedScopedBusinessStructure): SelectionListItem | undefined {
+  const [item, otherItem] = businessItems
+  const isPair =
+    parentGroupingIntentId?.includes('semantic-number-amount-pair-parent-') &&
+    item?.gameplay === PLAIN_NUMBERS &&
+    item.sourcePricingBasis === 'per-selection' &&
+    !otherItem
+  return isPair && item.kind === 'selection-list' ? item : undefined
+}
+
+function mergedPairs(
+  structures: readonly NormalizedScopedBusinessStructure[],
+): readonly NormalizedScopedBusinessStructure[] {
+  const [structure] = structures
+  const items = structures.flatMap((pair) => numberAmountPair(pair) ?? [])
+  const [item] = items
+  if (!structure || !item) return structures
+
+  const childBusinessCount = sumOver(items, 'childBusinessCount')
+  const totalAmount = sumOver(items, 'totalAmount')
+  const merged = {
+    ...item,
+    businessItemId: items.map(({ businessItemId }) => businessItemId).join('+'),
+    selections: items.flatMap(({ selections }) => selections),
+    combinationCount: sumOver(items, 'combinationCount'),
+    childBusinessCount,
+    totalAmount,
+  }
+  const knowledgeIds = uniqueKnowledgeIds(...structures.map((pair) => pair.knowledgeIds))
+  return [{ ...structure, knowledgeIds, businessItems: [merged], childBusinessCount, totalAmount }]
 }

@@ -1,33 +1,62 @@
-// Not built yet.
-
-import type { PublishedClause, PublishedClauseScope, ScopePricingBinding } from '../../clauses/clause-scope'
-import type { SemanticEvidence } from '../../evidence/evidence-token'
-import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
-import type { SemanticRegionReplicationContext } from '../facts/parallel-regions'
+import {
+  namedTokens,
+  type PublishedClause,
+  type PublishedClauseScope,
+  pricesOf,
+  type ScopePricingBinding,
+  semanticClauseHasLinkedRelations,
+} from '../../clauses/clause-scope'
+import {
+  createEvidenceToken,
+  hasKnowledge,
+  isSelectionToken,
+  type SemanticEvidence,
+} from '../../evidence/evidence-token'
+import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
+import { tokenIndex } from '../../evidence/token-index'
+import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { oncePer } from '../../language/once-per'
+import type { SourceRange } from '../../language/source-text'
+import { type CanonicalEvidenceTerms, everyWithin, tokensWithin } from '../../terms/canonical-term'
+import { semanticOwnedPostfixRegionTokenIds } from '../facts/parallel-regions'
 import { buildSemanticIntentBundle } from '../intents/build-intent-bundle'
-import type { SemanticIntentBundle } from '../intents/intent-bundle'
+import { type SemanticGroupingIntent, type SemanticIntentBundle, value } from '../intents/intent-bundle'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
+import { type ClauseIntents, clauseIntents } from './scoped-intent'
 
 /** What all clauses of a message share while their bundles are made. */
 export interface ScopedMessage {
   readonly sourceText: string
+  /** Sorted by start. */
   readonly evidence: readonly SemanticEvidence[]
   readonly clauseScope: PublishedClauseScope
   readonly canonicalTerms: CanonicalEvidenceTerms
-  readonly tokensById: ReadonlyMap<string, SemanticEvidence>
-  readonly regionTokens: readonly SemanticEvidence[]
-  readonly postfixRegionTokenIds: ReadonlySet<string>
-  /** 共10组. */
-  readonly declaredCountTokens: readonly SemanticEvidence[]
-  readonly bindingsById: ReadonlyMap<string, ScopePricingBinding>
-  readonly regionReplication?: SemanticRegionReplicationContext
   readonly decisionsByClauseId: ReadonlyMap<string, SemanticClosedDecision>
-  /** A sender's name in front of his lines. */
-  readonly repeatedNicknamePrefixes: ReadonlySet<string>
+  /** Regions that stand behind the price of their clause. */
+  readonly postfixRegionTokenIds: ReadonlySet<string>
+  /** Names of senders in front of their lines. */
+  readonly nicknamePrefixes: ReadonlySet<string>
 }
 
-/** What one clause brings: exactly the evidence that its decision stands on. */
-export interface ClauseMaterial {
+export const scopedMessage = (
+  sourceText: string,
+  evidence: readonly SemanticEvidence[],
+  clauseScope: PublishedClauseScope,
+  canonicalTerms: CanonicalEvidenceTerms,
+  decisions: readonly SemanticClosedDecision[],
+): ScopedMessage => ({
+  sourceText,
+  evidence,
+  clauseScope,
+  canonicalTerms,
+  decisionsByClauseId: new Map(decisions.map((decision) => [decision.clauseId, decision])),
+  postfixRegionTokenIds: semanticOwnedPostfixRegionTokenIds(evidence, clauseScope),
+  nicknamePrefixes: repeatedNicknamePrefixes(sourceText),
+})
+
+/** What one clause brings: exactly the evidence that its decision stands on, and the intents that it gives. */
+export interface ClauseMaterial extends ClauseIntents {
   readonly clause: PublishedClause
   readonly decision?: SemanticClosedDecision
   readonly keptBindings: readonly ScopePricingBinding[]
@@ -36,20 +65,303 @@ export interface ClauseMaterial {
   /** What lies in the clause, without set-aside tokens and names. */
   readonly gateEvidence: readonly SemanticEvidence[]
   readonly intentScopeId: string
-  /** With the grouping that the solver decided. */
-  readonly bundle: SemanticIntentBundle
+  /** As the evidence gave it; command and region hold. */
+  readonly baseBundle: SemanticIntentBundle
 }
 
 export function clauseMaterial(clause: PublishedClause, message: ScopedMessage): ClauseMaterial {
   const decision = message.decisionsByClauseId.get(clause.clauseId)
+  const keptBindings = bindingsOfClause(clause, message, decision)
+  const inheritedTokenIds = inheritedIds(clause, message, keptBindings)
+
+  const explained = explainedTokenIds(decision)
+  const namedIds = [...clause.evidenceTokenIds, ...inheritedTokenIds].filter((id) => !explained.has(id))
+  const localEvidence = readInContext(namedTokens(message.evidence, namedIds), message, keptBindings)
+
+  const intentScopeId = `scoped-intent-${clause.clauseId}`
+  const baseBundle = builtBundle(clause, message, { intentScopeId, localEvidence, keptBindings }, decision)
+  const intents = clauseIntents(baseBundle)
+  const grouping = withDeclaredCount(intents.grouping, message.evidence, reachOf(clause, localEvidence))
   return {
     clause,
     ...(decision && { decision }),
-    keptBindings: [],
-    inheritedTokenIds: [],
-    localEvidence: [],
-    gateEvidence: [],
-    intentScopeId: `scoped-intent-${clause.clauseId}`,
-    bundle: buildSemanticIntentBundle([], [], []),
+    keptBindings,
+    inheritedTokenIds,
+    localEvidence,
+    gateEvidence: tokensWithin(message.evidence, clause.sourceRange).filter(
+      (token) => !explained.has(token.id) && !isNicknamePrefix(token, message),
+    ),
+    intentScopeId,
+    baseBundle,
+    ...intents,
+    grouping: decision
+      ? decidedGrouping(grouping, decision)
+      : checkedBankerDrag(grouping, clause, message.clauseScope, intents),
   }
 }
+
+// Evidence
+
+/** Leftovers of which the solver has proved what they are. */
+const explainedTokenIds = (decision?: SemanticClosedDecision): ReadonlySet<string> =>
+  new Set(
+    decision?.residualDecisions
+      .filter(({ classification }) => classification !== 'unresolved-business')
+      .flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
+  )
+
+/** The prices of the clause on which the decision rests. */
+const bindingsOfClause = (
+  clause: PublishedClause,
+  { clauseScope }: ScopedMessage,
+  decision?: SemanticClosedDecision,
+): readonly ScopePricingBinding[] =>
+  pricesOf(clauseScope, clause).filter(
+    (binding) => (decision?.pricingBindingIds.includes(binding.bindingId) ?? true) && isOwnedBy(binding, clause),
+  )
+
+/** A shared price names the clause; any other is written in it. */
+const isOwnedBy = (binding: ScopePricingBinding, { clauseId, evidenceTokenIds }: PublishedClause): boolean =>
+  binding.kind === 'shared-parent'
+    ? (binding.targetChildClauseIds?.includes(clauseId) ?? false)
+    : binding.targetClauseId === clauseId && evidenceTokenIds.includes(binding.amountSourceTokenId)
+
+/** What holds for the clause and stands outside it: a region, a heading, a play and a price for several clauses. */
+function inheritedIds(
+  clause: PublishedClause,
+  { evidence, clauseScope: { sharedParent } }: ScopedMessage,
+  keptBindings: readonly ScopePricingBinding[],
+): readonly string[] {
+  const { evidenceTokenIds, boundaryEvidence, sourceRange } = clause
+  const takesRegionBefore =
+    boundaryEvidence.kind !== 'region-postfix-boundary' &&
+    !namedTokens(evidence, evidenceTokenIds).some(({ kind }) => kind === '彩种')
+  const region = takesRegionBefore && regionBefore(evidence, sourceRange.start)
+
+  const ownIds = new Set(evidenceTokenIds)
+  const sharedIds =
+    sharedParent?.state === 'resolved'
+      ? [
+          sharedParent.gameplayTokenId,
+          ...keptBindings.flatMap((price) => [price.amountSourceTokenId, price.unitSourceTokenId]),
+        ]
+      : []
+  return [
+    ...(region ? [region.id] : []),
+    ...clause.gameplayTokenIds.filter((id) => !ownIds.has(id)),
+    ...sharedIds.filter((id) => id !== undefined),
+  ]
+}
+
+const regionBefore = (evidence: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
+  tokenIndex(evidence)
+    .ofKind('彩种')
+    .findLast(({ end }) => end <= offset)
+
+/** The tokens as the clause reads them: a bare number behind the selections is its price. */
+function readInContext(
+  tokens: readonly SemanticEvidence[],
+  { clauseScope: { sharedParent } }: ScopedMessage,
+  keptBindings: readonly ScopePricingBinding[],
+): readonly SemanticEvidence[] {
+  const amountIds = new Set(
+    keptBindings
+      .filter(({ sourceRole }) => sourceRole !== 'canonical-pricing-marker')
+      .map(({ amountSourceTokenId }) => amountSourceTokenId),
+  )
+  const sharedGameplay = sharedParent?.canonicalGameplay
+  return tokens
+    .map((token) => {
+      if (amountIds.has(token.id)) {
+        return createEvidenceToken({ ...token, kind: '金额', normalized: decimalText(decimalValue(token.normalized)) })
+      }
+      return sharedGameplay && token.id === sharedParent.gameplayTokenId
+        ? createEvidenceToken({ ...token, normalized: sharedGameplay })
+        : token
+    })
+    .toSorted((a, b) => a.start - b.start)
+}
+
+/** Only the play and the selections of the decision; under a play of tails with the tails that it found. */
+function decidedEvidence(
+  localEvidence: readonly SemanticEvidence[],
+  { gameplay, selection }: SemanticClosedDecision,
+): readonly SemanticEvidence[] {
+  const takesTails = selection.kind === 'tail'
+  const valuesById = new Map(selection.sourceTokenIds.map((id, place) => [id, selection.sourceValues[place]]))
+  return projectSemanticCapabilityTailSelections(
+    localEvidence,
+    takesTails ? resolveSemanticGameplayCapability(gameplay) : undefined,
+  )
+    .filter((token) => token.kind !== '玩法' || token.normalized === gameplay)
+    .filter((token) => !isSelectionToken(token) || valuesById.has(token.id))
+    .map((token) => {
+      const tail = takesTails ? valuesById.get(token.id) : undefined
+      return tail === undefined ? token : createEvidenceToken({ ...token, kind: '尾数', normalized: tail })
+    })
+}
+
+// The bundle
+
+type MaterialForBundle = Pick<ClauseMaterial, 'intentScopeId' | 'localEvidence' | 'keptBindings'>
+
+function builtBundle(
+  clause: PublishedClause,
+  message: ScopedMessage,
+  { intentScopeId, localEvidence, keptBindings }: MaterialForBundle,
+  decision?: SemanticClosedDecision,
+): SemanticIntentBundle {
+  const { start, end } = clause.sourceRange
+  const evidence = decision ? decidedEvidence(localEvidence, decision) : localEvidence
+  const evidenceTokenIds = evidence.map(({ id }) => id)
+  const scope = {
+    id: intentScopeId,
+    sourceText: message.sourceText.slice(start, end),
+    sourceStart: start,
+    sourceEnd: end,
+    evidenceTokenIds,
+    complete: decision !== undefined || semanticClauseHasLinkedRelations(clause),
+  }
+  const canonicalTerms =
+    decision?.derivationFacts.canonicalTerms ?? termsWithin(message.canonicalTerms, new Set(evidenceTokenIds))
+  const quantifierTerms = scopedQuantifierTerms(clause, message, localEvidence, keptBindings)
+  return buildSemanticIntentBundle(evidence, [scope], [...canonicalTerms, ...quantifierTerms])
+}
+
+const termsWithin = (terms: CanonicalEvidenceTerms, ids: ReadonlySet<string>): CanonicalEvidenceTerms =>
+  terms.filter(({ sourceTokenIds }) => sourceTokenIds.every((id) => ids.has(id)))
+
+/** 鼠牛个10: a word that counts, right before the price of signs, prices each of them though no term says so. */
+function scopedQuantifierTerms(
+  clause: PublishedClause,
+  { evidence, canonicalTerms }: ScopedMessage,
+  localEvidence: readonly SemanticEvidence[],
+  keptBindings: readonly ScopePricingBinding[],
+): CanonicalEvidenceTerms {
+  const selections = namedTokens(evidence, clause.selectionTokenIds)
+  if (selections.length === 0 || !selections.every(({ kind }) => kind === '生肖')) return []
+
+  const amounts = keptBindings
+    .filter(({ basis }) => basis === 'per-selection')
+    .flatMap(({ amountSourceTokenId }) => namedTokens(evidence, [amountSourceTokenId]))
+  return amounts.flatMap((amount) => {
+    const quantifier = tokenIndex(localEvidence)
+      .endingAt(amount.start)
+      .find((token) => hasKnowledge(token, 'ontology.selection.quantifiers'))
+    if (!quantifier || perSelectionTokenIds(canonicalTerms).has(quantifier.id)) return []
+    return {
+      termId: `canonical-scoped-quantifier:${clause.clauseId}:${quantifier.id}`,
+      concept: 'pricing.per-selection',
+      canonicalValue: 'per-selection',
+      sourceTokenIds: [quantifier.id],
+      knowledgeIds: ['ontology.selection.quantifiers'],
+      sourceRange: { start: quantifier.start, end: quantifier.end },
+    }
+  })
+}
+
+/** The tokens that price each selection. */
+export const perSelectionTokenIds = oncePer(
+  (terms: CanonicalEvidenceTerms): ReadonlySet<string> =>
+    new Set(
+      terms.flatMap(({ concept, sourceTokenIds }) => (concept === 'pricing.per-selection' ? sourceTokenIds : [])),
+    ),
+)
+
+// The grouping
+
+/** From the end of all that the clause rests on. */
+const reachOf = ({ sourceRange }: PublishedClause, localEvidence: readonly SemanticEvidence[]): number =>
+  localEvidence.reduce((latest, { end }) => Math.max(latest, end), sourceRange.end)
+
+/** 三中三复式01 02 03 04各5共4组: the number of combinations that is told behind the clause. */
+function withDeclaredCount(
+  grouping: SemanticGroupingIntent,
+  evidence: readonly SemanticEvidence[],
+  clauseEnd: number,
+): SemanticGroupingIntent {
+  if (!isGenerated(grouping)) return grouping
+  const count = tokenIndex(evidence)
+    .ofKind('期数')
+    .filter((token) => hasKnowledge(token, 'ontology.declaration.generated-combination-count'))
+    .find(({ start }) => start >= clauseEnd && isSkippable(evidence, { start: clauseEnd, end: start }))
+  return count ? { ...grouping, declaredGroupCount: decimalValue(count.normalized) } : grouping
+}
+
+const isSkippable = (evidence: readonly SemanticEvidence[], gap: SourceRange): boolean =>
+  everyWithin(evidence, gap, ({ kind }) => kind === '噪声' || kind === '单位')
+
+/** Whether the grouping makes combinations of its selections. */
+export const isGenerated = ({ groupingKind }: SemanticGroupingIntent): boolean =>
+  groupingKind.value === 'banker-drag' || groupingKind.value === 'system-combination'
+
+const decidedGrouping = (
+  grouping: SemanticGroupingIntent,
+  { grouping: { kind, chooseCount }, derivationFacts: { fixedSourceGroups } }: SemanticClosedDecision,
+): SemanticGroupingIntent => ({
+  ...grouping,
+  state: 'resolved',
+  groupingKind: value('resolved', kind),
+  ...(chooseCount !== undefined && { chooseCount }),
+  ...(fixedSourceGroups && { groups: fixedSourceGroups }),
+  reasonCodes: [],
+})
+
+/** Where nobody decided, a banker and its drags must not be torn apart by clauses or a shared heading. */
+function checkedBankerDrag(
+  grouping: SemanticGroupingIntent,
+  clause: PublishedClause,
+  clauseScope: PublishedClauseScope,
+  { selection: { derivation } }: ClauseIntents,
+): SemanticGroupingIntent {
+  const isWhole =
+    clauseScope.clauses.length === 1 ||
+    derivation?.kind === 'zodiac-banker-drag-expansion' ||
+    derivation?.kind === 'mixed-banker-drag-expansion' ||
+    areBankerDragChildren(clause, clauseScope)
+  if (grouping.groupingKind.value !== 'banker-drag' || (isWhole && !clauseScope.sharedParent)) return grouping
+
+  const reasonCodes = ['banker-drag-structure-conflict']
+  return {
+    ...grouping,
+    state: 'unsupported',
+    groupingKind: value('unsupported', undefined, reasonCodes),
+    reasonCodes,
+  }
+}
+
+/** Whether every clause of the message is an order with banker, drags, play and price of its own. */
+const areBankerDragChildren = (
+  { parentScopeId }: PublishedClause,
+  { parentGrouping, clauses }: PublishedClauseScope,
+): boolean =>
+  (parentGrouping?.kind === 'banker-alternative-drag-pool' || parentGrouping?.kind === 'multi-source-banker-drag') &&
+  clauses.every(
+    (sibling) =>
+      sibling.parentScopeId === parentScopeId &&
+      semanticClauseHasLinkedRelations(sibling) &&
+      sibling.contextBindingSource === 'explicit-local' &&
+      sibling.gameplayTokenIds.length === 1 &&
+      sibling.pricingBindingIds.length === 1,
+  )
+
+// Names of senders
+
+/** 阿芳：01各10 on several lines: what stands before the colon is no business. */
+function repeatedNicknamePrefixes(sourceText: string): ReadonlySet<string> {
+  const seen = new Set<string>()
+  const repeated = new Set<string>()
+  for (const line of sourceText.split('\n')) {
+    const prefix = NICKNAME_PREFIX.exec(line)?.[1]
+    if (!prefix || BUSINESS_WORD.test(prefix)) continue
+    if (seen.has(prefix)) repeated.add(prefix)
+    seen.add(prefix)
+  }
+  return repeated
+}
+
+const NICKNAME_PREFIX = /^\s*([^0-9\s:：]{1,12})\s*[:：]/u
+const BUSINESS_WORD = /计划|准备|打算|包围|包赔|包中|撤销|不要|查询/
+
+const isNicknamePrefix = ({ kind, raw }: SemanticEvidence, { nicknamePrefixes }: ScopedMessage): boolean =>
+  kind === '噪声' && nicknamePrefixes.has(raw.trim())

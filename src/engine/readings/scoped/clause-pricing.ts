@@ -1,23 +1,167 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import type { ScopePricingBinding } from '../../clauses/clause-scope'
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { tokenIndex } from '../../evidence/token-index'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
-import type { SemanticIntentBundle, SemanticPricingIntent } from '../intents/intent-bundle'
-import type { ClauseMaterial, ScopedMessage } from './clause-material'
+import { decimalValue, validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import type { PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import { oncePer } from '../../language/once-per'
+import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import {
+  type SemanticGameplayIntent,
+  type SemanticPricingIntent,
+  type SemanticPricingScope,
+  type SemanticSelectionIntent,
+  uniqueKnowledgeIds,
+  value,
+} from '../intents/intent-bundle'
+import { isClosedNoise } from '../intents/prepared-evidence'
+import { mappedBindingBasis } from '../solver/candidate-readings'
+import { type ClauseMaterial, isGenerated, type ScopedMessage } from './clause-material'
+import { clauseEvidenceRef } from './scoped-intent'
 
-/** A clause with the price that its own bindings give. */
+/** A clause with the price that its own bindings give, as its play demands it; a plain list of numbers has a play. */
 export interface PricedClause extends ClauseMaterial {
-  /** As its play demands it. */
-  readonly gatedPricing?: SemanticPricingIntent
-  /** A plain list of numbers has its play 号码 here. */
-  readonly ordinaryBundle: SemanticIntentBundle
+  /** Of the play that the clause names. */
   readonly gameplayCapability?: GameplayCapability
 }
 
-export function priceClause(material: ClauseMaterial, message: ScopedMessage): PricedClause {
-  const gatedPricing = material.bundle.pricings[0]
-  return { ...material, ...(gatedPricing && { gatedPricing }), ordinaryBundle: material.bundle }
+export function priceClause(material: ClauseMaterial, { canonicalTerms }: ScopedMessage): PricedClause {
+  const { gameplay, selection } = material
+  const gameplayCapability = gameplay.capability ?? resolveSemanticGameplayCapability(gameplay.gameplay.value)
+
+  const written = isExpansionPrice(material) ? material.pricing : localPricingIntent(material, canonicalTerms)
+  const perGroup = fixedGroupPricing(written, material, gameplayCapability)
+  const pricing = isDirectZodiac(gameplayCapability) ? directZodiacPricing(perGroup, selection) : perGroup
+  const priced = { ...material, ...(gameplayCapability && { gameplayCapability }), pricing }
+  return { ...priced, gameplay: closeCanonicalOrdinaryNumberGameplay(priced) }
 }
+
+export const isDirectZodiac = (capability?: GameplayCapability): boolean =>
+  capability?.support === 'executable' && capability.family === 'direct-zodiac'
+
+// The price of the clause's own bindings
+
+/** Without a binding, the price holds that the numbers of an attribute, or a package, have already. */
+function isExpansionPrice({ keptBindings, pricing, selection: { derivation } }: ClauseMaterial): boolean {
+  const { state, amount, basis, target } = pricing
+  if (keptBindings.length > 0 || [state, amount.state, basis.state].some((reached) => reached !== 'resolved')) {
+    return false
+  }
+  switch (derivation?.kind) {
+    case 'attribute-expansion':
+    case 'attribute-expression':
+      return basis.value === 'per-selection' && target === 'expanded-selection'
+    case 'package-attribute-reference':
+      return basis.value === 'per-order' && target === 'order'
+    default:
+      return false
+  }
+}
+
+function localPricingIntent(material: ClauseMaterial, canonicalTerms: CanonicalEvidenceTerms): SemanticPricingIntent {
+  const [binding, otherBinding] = material.keptBindings
+  if (binding && !otherBinding) return boundPricing(material, binding, canonicalTerms)
+
+  const { declaredTotal, target, ...open } = material.pricing
+  const state = binding ? 'ambiguous' : 'unresolved'
+  const [amountCode, basisCode] = binding
+    ? ['amount-scope-conflict', 'pricing-basis-conflict']
+    : ['missing-amount', 'pricing-basis-unresolved']
+  return {
+    ...open,
+    state,
+    amount: value(state, undefined, [amountCode]),
+    basis: value(state, undefined, [basisCode]),
+    scope: clauseScope(material, 'local-clause'),
+    evidence: pricingEvidence(material, canonicalTerms),
+    reasonCodes: [amountCode, basisCode],
+  }
+}
+
+function boundPricing(
+  material: ClauseMaterial,
+  binding: ScopePricingBinding,
+  canonicalTerms: CanonicalEvidenceTerms,
+): SemanticPricingIntent {
+  const { pricing, grouping, localEvidence } = material
+  const unit = semanticPricingUnit(localEvidence, binding.unitSourceTokenId, pricing.unit)
+  const refusals = validateSemanticBoundPriceAmounts([binding.amount])
+  if (refusals.length > 0) {
+    return {
+      ...pricing,
+      state: 'unsupported',
+      amount: value('unsupported', undefined, refusals),
+      ...(unit && { unit }),
+      reasonCodes: refusals,
+    }
+  }
+
+  const basis = isGenerated(grouping) ? 'per-generated-combination' : mappedBindingBasis(binding.basis)
+  const isExpanded = basis === 'per-selection' && pricing.target === 'expanded-selection'
+  const { declaredTotal, ...told } = pricing
+  return {
+    ...told,
+    state: 'resolved',
+    amount: value('resolved', binding.amount),
+    ...(unit && { unit }),
+    basis: value('resolved', basis),
+    target: isExpanded ? 'expanded-selection' : pricingTargetFor(basis),
+    scope: { ...clauseScope(material, binding.kind), sourceRole: binding.sourceRole },
+    evidence: pricingEvidence(material, canonicalTerms),
+    reasonCodes: [],
+  }
+}
+
+function pricingTargetFor(basis: PricingBasis): PricingTarget {
+  switch (basis) {
+    case 'per-selection':
+      return 'selection-items'
+    case 'per-source-group':
+      return 'source-groups'
+    case 'per-generated-combination':
+      return 'generated-combinations'
+    case 'per-order':
+      return 'order'
+    default:
+      return basis satisfies never
+  }
+}
+
+const clauseScope = (
+  { clause, intentScopeId, keptBindings }: ClauseMaterial,
+  kind: SemanticPricingScope['kind'],
+): SemanticPricingScope => ({
+  kind,
+  scopeIds: [intentScopeId],
+  clauseIds: [clause.clauseId],
+  parentScopeId: clause.parentScopeId,
+  pricingBindingIds: keptBindings.map(({ bindingId }) => bindingId),
+})
+
+/** The tokens of amount, unit and price word. */
+function pricingEvidence(
+  { keptBindings, localEvidence, intentScopeId }: ClauseMaterial,
+  canonicalTerms: CanonicalEvidenceTerms,
+): SemanticPricingIntent['evidence'] {
+  const ids = new Set(
+    keptBindings.flatMap(({ amountSourceTokenId, unitSourceTokenId, canonicalTermId }) => [
+      amountSourceTokenId,
+      unitSourceTokenId,
+      ...(termsById(canonicalTerms).get(canonicalTermId)?.sourceTokenIds ?? []),
+    ]),
+  )
+  return clauseEvidenceRef(
+    localEvidence.filter(({ id }) => ids.has(id)),
+    intentScopeId,
+  )
+}
+
+const termsById = oncePer(
+  (terms: CanonicalEvidenceTerms): ReadonlyMap<string | undefined, CanonicalEvidenceTerm> =>
+    new Map(terms.map((term) => [term.termId, term])),
+)
 
 /** The unit behind an amount; a word that counts selections is no unit of money. */
 export function semanticPricingUnit(
@@ -25,5 +169,151 @@ export function semanticPricingUnit(
   unitTokenId: string | undefined,
   fallbackUnit: string | undefined,
 ): string | undefined {
-  return fallbackUnit
+  const unit = unitTokenId === undefined ? undefined : tokenIndex(tokens).withId(unitTokenId)
+  if (!unit) return fallbackUnit
+  const isMoney = hasKnowledge(unit, 'ontology.amount.money-unit', 'ontology.amount.controlled-each-item-unit')
+  return hasKnowledge(unit, 'ontology.selection.quantifiers') && !isMoney ? '元' : unit.normalized
 }
+
+// What the play demands
+
+/** A play of fixed groups is paid for each group, whatever the price word says. */
+function fixedGroupPricing(
+  pricing: SemanticPricingIntent,
+  material: ClauseMaterial,
+  capability?: GameplayCapability,
+): SemanticPricingIntent {
+  const structure = fixedGroupStructure(material, capability)
+  const isToldOtherwise = pricing.basis.value === 'per-order' || pricing.basis.value === 'per-selection'
+  if (!structure || !isToldOtherwise) return pricing
+  return {
+    ...pricing,
+    basis: value('resolved', 'per-source-group'),
+    target: 'source-groups',
+    knowledgeIds: uniqueKnowledgeIds(pricing.knowledgeIds ?? [], [structure]),
+  }
+}
+
+function fixedGroupStructure(
+  { selection: { derivation }, grouping }: ClauseMaterial,
+  capability?: GameplayCapability,
+): KnowledgeId | undefined {
+  if (derivation?.kind === 'tail-selection' && derivation.tailMode === 'linked-tail-fixed') {
+    return 'structure.linked-tail-fixed-group'
+  }
+  const isNotIn = capability?.family === 'not-in' && grouping.groupingKind.value === 'fixed-groups'
+  return isNotIn ? 'structure.not-in-fixed-group' : undefined
+}
+
+/** 特肖鼠10 is a price for the one sign; 特肖鼠牛10 leaves open for what it is. */
+function directZodiacPricing(
+  pricing: SemanticPricingIntent,
+  { state, selectionKind, items }: SemanticSelectionIntent,
+): SemanticPricingIntent {
+  if (state !== 'resolved' || selectionKind.value !== 'zodiac' || items.length === 0) return pricing
+  if (pricing.basis.value === 'per-selection') return pricing
+  if (pricing.basis.value === 'per-order' && items.length === 1) {
+    return { ...pricing, basis: value('resolved', 'per-selection'), target: 'selection-items' }
+  }
+
+  const { target, ...open } = pricing
+  const undecided = 'pricing-basis-unresolved'
+  return {
+    ...open,
+    state: 'unresolved',
+    basis: value('unresolved', undefined, [undecided]),
+    reasonCodes: [...new Set([...pricing.reasonCodes, undecided])],
+  }
+}
+
+// Numbers without a play
+
+/** 05 06各10: the play 号码, unless anything else in the clause might name another one. */
+function closeCanonicalOrdinaryNumberGameplay(clause: PricedClause): SemanticGameplayIntent {
+  const { gameplay, selection } = clause
+  const isOrdinary =
+    isPlacedWithoutGameplay(clause) && isNumberList(clause) && isPricedPerNumber(clause) && !hasOtherBusiness(clause)
+  if (!isOrdinary) return gameplay
+  return {
+    ...gameplay,
+    state: 'resolved',
+    gameplay: value('resolved', ORDINARY_NUMBERS),
+    candidateDiagnostics: [
+      {
+        gameplay: ORDINARY_NUMBERS,
+        requiredEvidence: ['per-selection-pricing-marker'],
+        missingEvidence: [],
+        evidenceTokenIds: selection.evidence.tokenIds,
+        contextInheritanceAllowed: false,
+        candidateBlockedBy: [],
+      },
+    ],
+    candidateBlockedBy: [],
+    evidenceMode: 'canonicalized',
+    evidence: selection.evidence,
+    reasonCodes: [],
+  }
+}
+
+const ORDINARY_NUMBERS = '号码'
+
+function isPlacedWithoutGameplay({ baseBundle: { command }, gameplay }: PricedClause): boolean {
+  const isPlaced =
+    command.state === 'resolved' && command.action.state === 'resolved' && command.reasonCodes.length === 0
+  return (
+    isPlaced &&
+    command.action.value === 'place-order' &&
+    gameplay.state === 'unresolved' &&
+    [gameplay.reasonCodes, gameplay.gameplay.reasonCodes].every((codes) => codes.join() === 'missing-gameplay')
+  )
+}
+
+function isNumberList({ selection, grouping, gateEvidence }: PricedClause): boolean {
+  const numbers = new Set(gateEvidence.filter(({ kind }) => kind === '号码').map(({ id }) => id))
+  const { items, evidence } = selection
+  return (
+    selection.state === 'resolved' &&
+    selection.selectionKind.value === 'number' &&
+    items.length > 0 &&
+    items.every(({ normalizedValue }) => isDrawNumber(normalizedValue)) &&
+    evidence.tokenIds.length === items.length &&
+    evidence.tokenIds.every((id) => numbers.has(id)) &&
+    grouping.state === 'resolved' &&
+    grouping.groupingKind.value === 'single-selection-list' &&
+    grouping.groups.length === 1 &&
+    grouping.reasonCodes.length === 0
+  )
+}
+
+const isDrawNumber = (text: string): boolean =>
+  /^\d{1,2}$/.test(text) && decimalValue(text) >= 1 && decimalValue(text) <= 49
+
+const isPricedPerNumber = ({ pricing: { state, amount, basis, target } }: PricedClause): boolean =>
+  [state, amount.state, basis.state].every((reached) => reached === 'resolved') &&
+  (amount.value ?? 0) > 0 &&
+  basis.value === 'per-selection' &&
+  target === 'selection-items'
+
+function hasOtherBusiness({ gateEvidence, selection }: PricedClause): boolean {
+  const selected = new Set(selection.evidence.tokenIds)
+  const multiplies = gateEvidence.some(
+    (token) => token.kind === '金额' && hasKnowledge(token, 'ontology.amount.controlled-ten-ocr'),
+  )
+  return gateEvidence.some((token) => {
+    if (token.kind === '玩法') return true
+    if (token.kind === '属性') return !selected.has(token.id)
+    if (token.kind !== '噪声') return false
+    if (hasKnowledge(token, 'ontology.attribute.short')) return true
+    const isOperator =
+      (multiplies && /^\*+$/.test(token.raw)) || (selection.items.length >= 4 && /^[+*-]+$/.test(token.raw))
+    return !isClosedNoise(token) && !isOperator && isUnreadText(token)
+  })
+}
+
+const isUnreadText = ({ raw, normalized }: SemanticEvidence): boolean => {
+  const words = raw.replace(MARKS, '')
+  return normalized !== 'ignored-non-business-prefix' && words !== '' && !WORDS_WITHOUT_PLAY.has(words)
+}
+
+const MARKS = /[\s.。,，、:：;；!！?？…~～#=()（）【】/\\[\]-]+/g
+const WORDS_WITHOUT_PLAY: ReadonlySet<string> = new Set('今晚 数字 号码 号 彩 的 新 新澳 港 香港 老 老澳'.split(' '))

@@ -1,14 +1,22 @@
-// Not built yet.
-
 import type {
   ClauseBoundaryEvidence,
   ClauseBoundaryStrength,
   ContextBindingSource,
+  PublishedClauseScope,
   ScopeSharedParent,
 } from '../../clauses/clause-scope'
+import type { SemanticEvidence } from '../../evidence/evidence-token'
 import type { SourceRange } from '../../language/source-text'
 import type { SemanticRegionReplicationContext } from '../facts/parallel-regions'
-import { intentVerdict, type SemanticIntentBundle, type SemanticPricingIntent } from '../intents/intent-bundle'
+import {
+  intentVerdict,
+  type SemanticEvidenceRef,
+  type SemanticGameplayIntent,
+  type SemanticGroupingIntent,
+  type SemanticIntentBundle,
+  type SemanticPricingIntent,
+  type SemanticSelectionIntent,
+} from '../intents/intent-bundle'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 
 export const SCOPED_SEMANTIC_INTENT_SCHEMA_VERSION = 'scoped-semantic-intent-v1'
@@ -63,9 +71,58 @@ export interface ScopedClauseBundle {
   readonly bundle: SemanticIntentBundle
 }
 
+/** How far one clause got. Only an order that is told in full is closed, never a query, a plan or a cancellation. */
 export function scopedState(bundle: SemanticIntentBundle): ScopedBundleState {
-  return 'incomplete'
+  const { regions, gameplays, selections, groupings, pricings } = bundle
+  const states = [regions, gameplays, selections, groupings, pricings].map(([first]) => first?.state)
+  if (states.includes('ambiguous')) return 'ambiguous'
+
+  const isOrder = bundle.command.action.value === 'place-order'
+  return isOrder && states.every((state) => state === 'resolved') ? 'closed' : 'incomplete'
 }
+
+/** How far a message got. Without a selection of clauses, all of them were meant. */
+export function messageState(
+  scopedBundles: readonly ScopedClauseBundle[],
+  { clauses, issues, sharedParent }: PublishedClauseScope,
+  selectedClauseIds?: ReadonlySet<string>,
+): Pick<ScopedSemanticIntent, 'state' | 'allClausesClosed'> {
+  const states = new Set(scopedBundles.map(({ state }) => state))
+  if (states.size === 0) {
+    const isCancelled = issues.some(({ code }) => code === 'cancellation-requires-manual-confirmation')
+    const withoutBundle = sharedParent?.state === 'ambiguous' ? 'ambiguous' : 'incomplete'
+    return { state: isCancelled ? 'blocked' : withoutBundle, allClausesClosed: false }
+  }
+
+  const isWhole = !selectedClauseIds || selectedClauseIds.size === clauses.length
+  if (isWhole && states.size === 1 && states.has('closed')) return { state: 'complete', allClausesClosed: true }
+  if (states.has('closed')) return { state: 'partial', allClausesClosed: false }
+  return { state: states.has('ambiguous') ? 'ambiguous' : 'incomplete', allClausesClosed: false }
+}
+
+/** What a clause asks for, besides its command and its region. */
+export interface ClauseIntents {
+  readonly gameplay: SemanticGameplayIntent
+  readonly selection: SemanticSelectionIntent
+  readonly grouping: SemanticGroupingIntent
+  readonly pricing: SemanticPricingIntent
+}
+
+export function clauseIntents(bundle: SemanticIntentBundle): ClauseIntents {
+  const [gameplay] = bundle.gameplays
+  const [selection] = bundle.selections
+  const [grouping] = bundle.groupings
+  const [pricing] = bundle.pricings
+  if (!gameplay || !selection || !grouping || !pricing) throw new Error('A bundle has one intent of each kind')
+  return { gameplay, selection, grouping, pricing }
+}
+
+/** The tokens on which an intent of one clause rests. */
+export const clauseEvidenceRef = (tokens: readonly SemanticEvidence[], scopeId: string): SemanticEvidenceRef => ({
+  tokenIds: tokens.map(({ id }) => id),
+  scopeIds: [scopeId],
+  sourceRanges: tokens.map(({ start, end }) => ({ start, end })),
+})
 
 /** The bundle with this price as its only one, and a verdict on the intents that it now holds. */
 export function rebuildBundle(bundle: SemanticIntentBundle, pricing: SemanticPricingIntent): SemanticIntentBundle {

@@ -8,6 +8,7 @@ import {
   capabilityAllows,
   gameplayCandidates,
   groupingCandidates,
+  isPartOfPrice,
   knowledgeFor,
   pricingCandidates,
 } from './candidate-readings'
@@ -37,6 +38,12 @@ test.each([
   ['尾数〈3〉 金额〈10〉', ''],
 ])('%s may be played as "%s"', (note, plays) => expect(playsOf(note)).toBe(plays))
 
+test('a word of the price names no play', () => {
+  const tokens = written('生肖〈鼠〉 玩法 特肖〈肖〉 介词〈肖各〉{pricing.per-selection} 金额〈10〉', '鼠肖各10')
+  const [, name] = tokens
+  expect(name && isPartOfPrice(name, canonicalizeEvidenceTerms(tokens))).toBe(true)
+})
+
 test('an attribute with one price for all may be a package', () => {
   expect(playsOf('属性〈红波〉 金额〈100〉', 'per-order')).toBe('号码 包红波')
   expect(playsOf('属性〈红波〉 金额〈100〉', 'per-selection')).toBe('号码')
@@ -63,7 +70,7 @@ test.each([
   ['三中三', `${FIVE} 介词〈各组〉`, 'fixed-groups'],
   ['三中三', `${FIVE} 噪声〈复式〉{grouping.system-combination}`, 'system-combination'],
   ['三中三', `噪声〈胆〉{selection-role.banker} 号码〈01〉 噪声〈拖〉{selection-role.drag} 号码〈02〉`, 'banker-drag'],
-  ['特码', '号码〈01〉 噪声〈拖〉{selection-role.drag} 号码〈02〉', 'banker-drag'], // refused later, with a reason
+  ['二连肖', '生肖〈鼠〉 噪声〈拖〉{selection-role.drag} 生肖〈牛〉', 'banker-drag'], // refused later, with a reason
   ['三中三', `噪声〈拖〉{selection-role.drag} 号码〈01〉 号码〈02〉 号码〈03〉`, 'fixed-groups'],
 ])('under %s, %s are grouped as "%s"', (gameplay, note, grouping) => {
   expect(groupingOf(gameplay, note)).toBe(grouping)

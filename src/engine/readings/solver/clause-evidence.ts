@@ -236,11 +236,26 @@ function betweenGroupsUnderPrice(core: WrittenClause, message: MessageContext): 
   const selections = selectionsUnderPrice(relatedSelectionIds, message)
   return capabilitiesOf(topologyGameplayTokens)
     .flatMap((capability) => fixedGroupSize(capability) ?? [])
-    .flatMap((size) =>
-      semanticFixedSelectionSeparatorTokenIds(message.writtenSource, selections, size, message.evidence),
-    )
+    .flatMap((size) => separatorsUnderPrice(selections, size, message))
     .filter((id) => own.has(id))
 }
+
+/** Hundreds of clauses may share a price, and all of them ask the same. */
+function separatorsUnderPrice(
+  selections: readonly SemanticEvidence[],
+  size: number,
+  { writtenSource, evidence }: MessageContext,
+): readonly string[] {
+  const bySize = separatorsBySize(selections)
+  const known = bySize.get(size)
+  if (known) return known
+
+  const separators = semanticFixedSelectionSeparatorTokenIds(writtenSource, selections, size, evidence)
+  bySize.set(size, separators)
+  return separators
+}
+
+const separatorsBySize = oncePer((_selections: readonly SemanticEvidence[]) => new Map<number, readonly string[]>())
 
 /** 01.02.03各10 */
 function betweenPricedNumbers(core: WrittenClause, { writtenSource }: MessageContext): readonly string[] {

@@ -46,9 +46,6 @@ export interface MessageContext {
   readonly bindingsByAmountTokenId: ReadonlyMap<string, readonly ScopePricingBinding[]>
   readonly evidenceTokenById: ReadonlyMap<string, SemanticEvidence>
   readonly evidenceOrderById: ReadonlyMap<string, number>
-  /** Of several tokens at one offset the last. */
-  readonly atStart: ReadonlyMap<number, SemanticEvidence>
-  readonly atEnd: ReadonlyMap<number, SemanticEvidence>
   /** Tokens on which some canonical term rests. */
   readonly ownedCanonicalIds: ReadonlySet<string>
 
@@ -111,8 +108,6 @@ export function messageContext(
     ),
     evidenceTokenById: new Map(evidence.map((token) => [token.id, token])),
     evidenceOrderById: new Map(evidence.map(({ id }, place) => [id, place])),
-    atStart: new Map(evidence.map((token) => [token.start, token])),
-    atEnd: new Map(evidence.map((token) => [token.end, token])),
     ownedCanonicalIds: new Set(canonicalTerms.flatMap(({ sourceTokenIds }) => sourceTokenIds)),
     ...membersOfClauses(evidence, scope, canonicalTerms),
     ...factsOfClauses(scope, options.businessBlocks),

@@ -1,27 +1,336 @@
-// Not built yet.
-import type { SemanticMessageUnderstanding } from '../../readings/message-understanding'
-import type { SemanticClauseOutcome, SemanticMessageAnalysis, UnknownSurfaceDiagnostic } from '../recognition-records'
+import { semanticScopeIssueIsCoreFact } from '../../clauses/clause-scope'
+import { isDrawNumber } from '../../clauses/facts/clause-primitives'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { tokenIndex } from '../../evidence/token-index'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import { oncePer } from '../../language/once-per'
+import { LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
+import type { SemanticMessageUnderstanding, SemanticRelationEdge } from '../../readings/message-understanding'
+import { baseClauseId, type ScopedClauseBundle } from '../../readings/scoped/scoped-intent'
+import { buildSemanticFailureDiagnostic } from '../diagnostics/failure-diagnostic'
+import { createBusinessBlockId } from '../identity-hashes'
+import {
+  outcomesOfMessage,
+  type SemanticClauseOutcome,
+  type SemanticFailureDiagnostic,
+  type SemanticMessageAnalysis,
+  type UnknownSurfaceDiagnostic,
+} from '../recognition-records'
+import { projectionFailureReasonCodes } from './message-analyses'
 
 /** What became of every clause, in message order. */
 export function clauseOutcomesOf(analyses: readonly SemanticMessageAnalysis[]): readonly SemanticClauseOutcome[] {
-  return []
+  return analyses.flatMap(messageOutcomes)
 }
+
+function messageOutcomes(analysis: SemanticMessageAnalysis): readonly SemanticClauseOutcome[] {
+  const { evidence, scoped } = analysis
+  // 共计50 alone sums up other messages.
+  if (evidence.length > 0 && evidence.every(({ kind }) => kind === '合计')) return []
+
+  const ofBundles = analysis.bundleProjections.map((closed) => bundleOutcome(analysis, closed))
+  const ofOpenClauses = analysis.openSolutions.map((open) => openClauseOutcome(analysis, open))
+  // Copies for several regions stand in the order of the regions, however their text lies.
+  const isReplicated = scoped.regionReplication !== undefined || scoped.regionReplicationOrder !== undefined
+  const outcomes = isReplicated
+    ? [...ofBundles, ...ofOpenClauses.toSorted(bySourceOrder)]
+    : [...ofBundles, ...ofOpenClauses].toSorted(bySourceOrder)
+
+  const [first, second] = outcomes
+  if (!first) return [wholeMessageOutcome(analysis)]
+  const isLost = second && !outcomes.some(({ projection }) => projection.ok) && failsBeforeSelections(analysis)
+  return isLost ? [wholeMessageOutcome(analysis, first)] : outcomes
+}
+
+export const bySourceOrder = (
+  { sourceRange: a }: SemanticClauseOutcome,
+  { sourceRange: b }: SemanticClauseOutcome,
+): number => a.start - b.start || a.end - b.end
+
+/** Something that nobody understands stands before all that is played: it may govern the whole message. */
+function failsBeforeSelections({ evidence, text }: SemanticMessageAnalysis): boolean {
+  const selection = evidence.find((token) => isSelectionToken(token) && (token.kind !== '号码' || isDrawNumber(token)))
+  const selectionStart = selection?.start ?? text.length
+  return evidence.some((token) => token.end <= selectionStart && isPending(token))
+}
+
+const isPending = ({ coverage }: SemanticEvidence): boolean => coverage?.classification === 'diagnostic-pending'
+
+// One outcome
+
+function bundleOutcome(
+  analysis: SemanticMessageAnalysis,
+  { bundle, projection }: SemanticMessageAnalysis['bundleProjections'][number],
+): SemanticClauseOutcome {
+  const { clauseId, sourceRange, state } = bundle
+  const region = bundle.bundle.regions[0]?.region.value
+  const reasonCodes = projectionFailureReasonCodes(projection)
+  return createOutcome(analysis, {
+    clauseId,
+    range: sourceRange,
+    semanticKey: projection.ok
+      ? JSON.stringify({
+          region,
+          gameplay: projection.structure.gameplay,
+          groupingKind: projection.structure.groupingKind,
+          items: projection.structure.businessItems,
+        })
+      : `${clauseId}:${reasonCodes.join(',')}`,
+    replicationGroupingId: replicationGroupingId(analysis, bundle),
+    region,
+    projection,
+    failureDiagnostic: state === 'closed' && projection.ok ? undefined : bundleFailure(analysis, bundle, reasonCodes),
+  })
+}
+
+/** What ties the copies of one clause together. */
+function replicationGroupingId(
+  { scoped: { regionReplication, regionReplicationOrder } }: SemanticMessageAnalysis,
+  { closedDecision, parentGroupingId }: ScopedClauseBundle,
+): string | undefined {
+  if (regionReplication) return regionReplication.groupingId
+  return regionReplicationOrder && closedDecision && closedDecision.regions.length > 1 ? parentGroupingId : undefined
+}
+
+function bundleFailure(
+  analysis: SemanticMessageAnalysis,
+  { clauseId, bundle, evidenceTokenIds, inheritedEvidenceTokenIds }: ScopedClauseBundle,
+  projectionReasonCodes: readonly string[],
+): SemanticFailureDiagnostic {
+  const { solutions } = analysis.constraintPlan
+  const solution = solutions.find((known) => baseClauseId(clauseId, [known.clauseId]) !== undefined)
+  const tokenIds = [...evidenceTokenIds, ...inheritedEvidenceTokenIds]
+  return buildSemanticFailureDiagnostic({
+    evidence: diagnosticEvidence(analysis),
+    sourceEvidence: analysis.evidence,
+    bundle,
+    scopeIssueCodes: scopeIssueCodes(analysis, clauseId),
+    projectionReasonCodes,
+    ...(solution && { constraintSolution: solution }),
+    relationSignatures: diagnosticRelationSignatures(analysis.understanding, tokenIds),
+  })
+}
+
+function openClauseOutcome(
+  analysis: SemanticMessageAnalysis,
+  { solution, projection }: SemanticMessageAnalysis['openSolutions'][number],
+): SemanticClauseOutcome {
+  const { clauseId, candidates, failureReasonCode } = solution
+  const evidence = openClauseEvidence(analysis, clauseId)
+  return createOutcome(analysis, {
+    clauseId,
+    range: clauseOf(analysis, clauseId)?.sourceRange ?? bodyOf(analysis),
+    semanticKey: JSON.stringify({ gameplays: candidates.map(({ gameplay }) => gameplay), failureReasonCode }),
+    projection,
+    failureDiagnostic: buildSemanticFailureDiagnostic({
+      evidence,
+      sourceEvidence: analysis.evidence,
+      scopeIssueCodes: scopeIssueCodes(analysis, clauseId),
+      projectionReasonCodes: projection.reasonCodes,
+      constraintSolution: solution,
+      relationSignatures: diagnosticRelationSignatures(analysis.understanding, idsOf(evidence)),
+    }),
+  })
+}
+
+/** The tokens of the clause, and what nobody understands right before it. */
+function openClauseEvidence(analysis: SemanticMessageAnalysis, clauseId: string): readonly SemanticEvidence[] {
+  const clause = clauseOf(analysis, clauseId)
+  if (!clause) return diagnosticEvidence(analysis)
+
+  const index = tokenIndex(diagnosticEvidence(analysis))
+  const owned = clause.evidenceTokenIds.flatMap((id) => index.withId(id) ?? [])
+  const before = index.endingAt(clause.sourceRange.start).filter(isPending)
+  return [...new Set([...owned, ...before])].toSorted((a, b) => index.placeOf(a) - index.placeOf(b))
+}
+
+/** A message that is one failure: nothing closed in it, or what did not close governs the rest. */
+function wholeMessageOutcome(analysis: SemanticMessageAnalysis, first?: SemanticClauseOutcome): SemanticClauseOutcome {
+  const [anyProjection] = analysis.projections
+  const projection = analysis.projections.find(({ ok }) => !ok) ?? anyProjection
+  if (!projection) throw new Error('A message has at least one projection')
+
+  const projectionReasonCodes = projectionFailureReasonCodes(projection)
+  return createOutcome(analysis, {
+    clauseId: 'unresolved-message',
+    range: bodyOf(analysis),
+    semanticKey: projectionReasonCodes.join(','),
+    replicationGroupingId: first?.replicationGroupingId,
+    region: first?.region,
+    projection,
+    failureDiagnostic: buildSemanticFailureDiagnostic({
+      evidence: diagnosticEvidence(analysis),
+      scopeIssueCodes: scopeIssueCodes(analysis),
+      projectionReasonCodes,
+      relationSignatures: diagnosticRelationSignatures(analysis.understanding, idsOf(analysis.evidence)),
+    }),
+  })
+}
+
+interface OutcomeDraft extends Pick<SemanticClauseOutcome, 'clauseId' | 'projection'> {
+  readonly range: SourceRange
+  /** The business, or the failure: equal for equal blocks. */
+  readonly semanticKey: string
+  readonly region?: string | undefined
+  readonly replicationGroupingId?: string | undefined
+  readonly failureDiagnostic: SemanticFailureDiagnostic | undefined
+}
+
+function createOutcome(analysis: SemanticMessageAnalysis, draft: OutcomeDraft): SemanticClauseOutcome {
+  const { sourceOffset, sourceEnd, sourceMessageId } = analysis
+  const { replicationGroupingId, projection, failureDiagnostic } = draft
+  const start = sourceOffset + draft.range.start
+  const end = sourceOffset + draft.range.end
+  const parentGroupingId = projection.ok ? projection.structure.parentGroupingIntentId : undefined
+  return {
+    clauseId: `${sourceOffset}-${draft.clauseId}`,
+    sourceMessageId,
+    sourceMessageGroupId: analysis.sourceMessageGroupId,
+    nicknameOwnerId: analysis.nicknameOwnerId,
+    businessBlockId: createBusinessBlockId(sourceMessageId, start, end, draft.semanticKey),
+    sourceMessageIndex: analysis.messageIndex,
+    ...(replicationGroupingId && { replicationGroupingId }),
+    sourceMessageRange: { start: sourceOffset, end: sourceEnd },
+    ...(parentGroupingId && { parentGroupingId: `${sourceOffset}-${parentGroupingId}` }),
+    sourceRange: { start, end },
+    region: draft.region ?? UNPROVEN_REGION,
+    nickname: analysis.nickname,
+    projection,
+    ...(failureDiagnostic && { failureDiagnostic }),
+  }
+}
+
+const UNPROVEN_REGION = '待确认'
+
+const bodyOf = ({ text }: SemanticMessageAnalysis): SourceRange => ({ start: 0, end: text.length })
+
+const idsOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ id }) => id)
+
+const clauseOf = ({ scope }: SemanticMessageAnalysis, clauseId: string) =>
+  scope.clauses.find((clause) => clause.clauseId === clauseId)
+
+/** Issues of the clause and of the whole message; without a clause all there are. */
+const scopeIssueCodes = ({ scope }: SemanticMessageAnalysis, clauseId?: string): readonly string[] =>
+  scope.issues
+    .filter(({ clauseIds }) => clauseId === undefined || clauseIds.length === 0 || clauseIds.includes(clauseId))
+    .map(({ code }) => code)
+
+/** Leftovers that proved to mean nothing. */
+const isolatedTokenIds = oncePer(
+  ({ constraintPlan }: SemanticMessageAnalysis): ReadonlySet<string> =>
+    new Set(
+      constraintPlan.residualDecisions
+        .filter(({ classification }) => classification === 'nonbusiness-isolated')
+        .flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
+    ),
+)
+
+const diagnosticEvidence = oncePer((analysis: SemanticMessageAnalysis): readonly SemanticEvidence[] =>
+  analysis.evidence.filter(({ id }) => !isolatedTokenIds(analysis).has(id)),
+)
+
+/** How the tokens hang together with others, told without a word of the message. */
+export function diagnosticRelationSignatures(
+  understanding: SemanticMessageUnderstanding,
+  evidenceTokenIds: readonly string[],
+): readonly string[] {
+  const { edges } = understanding.relationGraph
+  const places = new Set(evidenceTokenIds.flatMap((id) => edgePlacesByToken(understanding).get(id) ?? []))
+  const cited = [...places].toSorted((a, b) => a - b).flatMap((place) => edges[place] ?? [])
+  return [...new Set(cited.map(relationSignature))]
+}
+
+const relationSignature = ({ relation, confidence, provenance }: SemanticRelationEdge): string =>
+  `${relation}:${confidence}:${provenance}`
+
+const edgePlacesByToken = oncePer(({ relationGraph }: SemanticMessageUnderstanding) => {
+  const placesByToken = new Map<string, number[]>()
+  for (const [place, { evidenceTokenIds }] of relationGraph.edges.entries()) {
+    for (const id of evidenceTokenIds) {
+      const places = placesByToken.get(id)
+      if (places) places.push(place)
+      else placesByToken.set(id, [place])
+    }
+  }
+  return placesByToken
+})
+
+// What the outcomes of a message tell together
 
 /** 港188 behind the orders of 香港 sums them up and is no order that failed. */
 export function withoutTrailingRegionCounts(
   outcomes: readonly SemanticClauseOutcome[],
   analyses: readonly SemanticMessageAnalysis[],
 ): readonly SemanticClauseOutcome[] {
-  return outcomes
+  const counts = new Set(
+    analyses.flatMap((analysis) => trailingRegionCount(analysis, outcomesOfMessage(outcomes, analysis)) ?? []),
+  )
+  return counts.size > 0 ? outcomes.filter((outcome) => !counts.has(outcome)) : outcomes
 }
 
+function trailingRegionCount(
+  analysis: SemanticMessageAnalysis,
+  outcomes: readonly SemanticClauseOutcome[],
+): SemanticClauseOutcome | undefined {
+  const [failed, otherFailed] = outcomes.filter(({ projection }) => !projection.ok)
+  if (!failed || otherFailed) return undefined
+
+  const region = countedRegion(analysis, failed)
+  const summedUp = outcomes.filter(
+    (outcome) => outcome !== failed && outcome.sourceRange.end <= failed.sourceRange.start,
+  )
+  const last = summedUp.at(-1)
+  if (!last || summedUp.length < 2 || summedUp.some((outcome) => outcome.region !== region)) return undefined
+
+  const { text, sourceOffset } = analysis
+  const between = text.slice(last.sourceRange.end - sourceOffset, failed.sourceRange.start - sourceOffset)
+  return BLANK_LINE.test(between) ? undefined : failed
+}
+
+const BLANK_LINE = new RegExp(`${LINE_BREAK_BUT_LONE_CR}\\s*${LINE_BREAK_BUT_LONE_CR}`, 'u')
+
+/** The region of 港188, where the clause says nothing else. */
+function countedRegion(
+  { evidence, text, sourceOffset }: SemanticMessageAnalysis,
+  { sourceRange }: SemanticClauseOutcome,
+): string | undefined {
+  const start = sourceRange.start - sourceOffset
+  const end = sourceRange.end - sourceOffset
+  const [region, count, more] = evidence.filter(
+    (token) => token.start >= start && token.end <= end && !WITHOUT_BUSINESS.has(token.kind),
+  )
+  if (region?.kind !== '彩种' || count?.kind !== '号码' || more) return undefined
+
+  const isShort = hasKnowledge(region, 'ontology.region.contextual-short')
+  const isCount = Number.isInteger(decimalValue(count.normalized)) && decimalValue(count.normalized) > 49
+  const isAlone = `${text.slice(region.end, count.start)}${text.slice(count.end, end)}`.trim() === ''
+  return isShort && isCount && isAlone ? region.normalized : undefined
+}
+
+const WITHOUT_BUSINESS: ReadonlySet<SemanticEvidence['kind']> = new Set(['噪声', '单位', '期数'])
+
+/** Words that nobody understands, and whether they keep their message open. */
 export function unknownSurfacesOf(analyses: readonly SemanticMessageAnalysis[]): readonly UnknownSurfaceDiagnostic[] {
-  return []
+  return analyses.flatMap((analysis) =>
+    analysis.scope.issues
+      .filter(({ code }) => code === 'unknown-business-surface')
+      .flatMap((issue) =>
+        issue.evidenceTokenIds
+          .flatMap((id) => tokenIndex(analysis.evidence).withId(id) ?? [])
+          .map((token) => unknownSurface(analysis, token, semanticScopeIssueIsCoreFact(issue))),
+      ),
+  )
 }
 
-export function diagnosticRelationSignatures(
-  understanding: SemanticMessageUnderstanding,
-  evidenceTokenIds: readonly string[],
-): readonly string[] {
-  return []
+function unknownSurface(
+  analysis: SemanticMessageAnalysis,
+  { id, start, end }: SemanticEvidence,
+  blocksRecognition: boolean,
+): UnknownSurfaceDiagnostic {
+  const harmless = isolatedTokenIds(analysis).has(id) ? 'trailing-noise' : 'auxiliary'
+  return {
+    level: blocksRecognition ? 'core-slot' : harmless,
+    blocksRecognition,
+    sourceRange: { start: analysis.sourceOffset + start, end: analysis.sourceOffset + end },
+  }
 }

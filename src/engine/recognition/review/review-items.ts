@@ -1,16 +1,30 @@
-// Not built yet.
+import { oncePer } from '../../language/once-per'
+import type { PastedRange } from '../../language/source-text'
 import type { SemanticGateCategory } from '../../readings/audit/gate-audit'
-import type { SemanticMessageUnderstanding } from '../../readings/message-understanding'
+import type { SemanticMessageUnderstanding, SemanticRoleFrameEntry } from '../../readings/message-understanding'
+import { listsByKey } from '../../readings/solver/message-context'
 import type {
   CompletedPrimaryRecognition,
   SemanticClauseOutcome,
   SemanticNonBusinessEntry,
   UnknownSurfaceDiagnostic,
 } from '../recognition-records'
-import type { ClassifiedMessage, SemanticOrder } from '../session-records'
-import type { LineResolver } from '../source-positions'
+import type { ClassifiedMessage, ReviewSourceRange, SemanticOrder } from '../session-records'
+import {
+  createSemanticSourceLineResolver,
+  createSourceRangeContainmentIndex,
+  type LineResolver,
+  liesWithin,
+  rangeAround,
+} from '../source-positions'
+import { atomicReviewIssues } from './issue-collection'
+import { issueReason } from './issue-reasons'
+import type { AtomicReviewIssue } from './review-frames'
 
 /** Questions as the items that the user works through. */
+
+/** A question about a failed clause, with all that helps to answer it. */
+export type PendingReviewItem = Required<Omit<ClassifiedMessage, 'declarantPolicySnapshot'>>
 
 /** What review items are made from: a whole recognition, or what was kept of one message of it. */
 export interface SemanticPendingDiagnosticContext {
@@ -35,31 +49,314 @@ export interface SemanticPendingDiagnosticContext {
   }
 }
 
+/** The questions of all failed clauses. */
 export function pendingClassified(
   result: SemanticPendingDiagnosticContext,
   sourceText: string,
   orders: readonly SemanticOrder[],
   lineNumber: LineResolver,
-): readonly ClassifiedMessage[] {
-  return []
+): readonly PendingReviewItem[] {
+  const { clauses, nonBusiness, scope, understanding } = result.pipeline
+  const failed = clauses.filter(hasFailed)
+  const isSoftwareFault = failed.length === 1 && hasContractError(result)
+  const planned = nonBusiness.messages.filter(({ reasonCode }) => reasonCode === 'non-order-command')
+  const plannedMessageIds = new Set(planned.map(({ sourceMessageId }) => sourceMessageId))
+  const trailingNoise = new Set(scope.unknownSurfaceDiagnostics.filter(isTrailingNoise).map(rangeKey))
+  const messages = new Map(understanding.messages.map((message) => [message.sourceMessageId, message]))
+  const orderIds = listsByKey(orders.map(({ id, groupId = id }) => [[groupId], id]))
+
+  return failed.flatMap((clause) => {
+    const message = messages.get(clause.sourceMessageId)
+    const { frameByTokenId, rawByTokenId } = message ? wordsOf(message) : NO_WORDS
+    const issues = atomicReviewIssues(
+      clause,
+      sourceText,
+      frameByTokenId,
+      rawByTokenId,
+      isSoftwareFault,
+      plannedMessageIds.has(clause.sourceMessageId),
+      trailingNoise,
+    )
+    const business = rangeAround(clause.sourceRange, [
+      ...ownedRange(clause),
+      ...contextRanges(clause, frameByTokenId),
+      ...issues.map(rangeOfIssue),
+    ])
+    const linkedOrderIds = orderIds.get(clause.sourceMessageGroupId) ?? []
+    return issues.map((issue) => reviewItem({ clause, issue, business, linkedOrderIds, sourceText, lineNumber }))
+  })
 }
 
-/** One item where several clauses ask the same. */
+const hasFailed = ({ projection }: SemanticClauseOutcome): boolean => !projection.ok
+
+function hasContractError({ pipeline }: SemanticPendingDiagnosticContext): boolean {
+  const { counts } = pipeline.gateAudit
+  return counts['layer-contract-conflict'] > 0 || counts['false-secondary-gate'] > 0
+}
+
+const isTrailingNoise = ({ blocksRecognition, level }: UnknownSurfaceDiagnostic): boolean =>
+  !blocksRecognition && level === 'trailing-noise'
+
+const rangeKey = ({ sourceRange: { start, end } }: UnknownSurfaceDiagnostic): string => `${start}:${end}`
+
+/** The tokens of a message, for all of its failed clauses. */
+const wordsOf = oncePer(
+  (message: UnderstoodMessage): MessageWords => ({
+    frameByTokenId: new Map(message.roleFrame.map((frame) => [frame.tokenId, frame])),
+    rawByTokenId: new Map(message.candidateIR.tokens.map(({ evidenceTokenId, raw }) => [evidenceTokenId, raw])),
+  }),
+)
+
+type UnderstoodMessage = SemanticPendingDiagnosticContext['pipeline']['understanding']['messages'][number]
+
+interface MessageWords {
+  readonly frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>
+  readonly rawByTokenId: ReadonlyMap<string, string>
+}
+
+const NO_WORDS: MessageWords = { frameByTokenId: new Map(), rawByTokenId: new Map() }
+
+// One item
+
+interface ItemParts {
+  readonly clause: SemanticClauseOutcome
+  readonly issue: AtomicReviewIssue
+  /** The business that the clause is about. */
+  readonly business: PastedRange
+  readonly linkedOrderIds: readonly string[]
+  readonly sourceText: string
+  readonly lineNumber: LineResolver
+}
+
+function reviewItem({ clause, issue, business, linkedOrderIds, sourceText, lineNumber }: ItemParts): PendingReviewItem {
+  const { sourceStart, sourceEnd, reasonCode, kind } = issue
+  const { failureDiagnostic, sourceMessageRange } = clause
+  const issueText = sourceText.slice(sourceStart, sourceEnd)
+  const messageText = sourceText.slice(sourceMessageRange.start, sourceMessageRange.end)
+  const interpretations = failureDiagnostic?.candidateInterpretations ?? []
+  // A stake of 0 is wrong by itself: what stands before the clause does not help.
+  const start = reasonCode === 'non-positive-amount' ? Math.min(clause.sourceRange.start, sourceStart) : business.start
+  return {
+    line: lineNumber(sourceStart),
+    sourceStart,
+    sourceEnd,
+    nickname: clause.nickname,
+    text: messageText,
+    kind,
+    reviewStatus: '待人工核查',
+    reviewReasonCode: reasonCode,
+    reviewDetailReasonCodes: issue.detailReasonCodes ?? failureDiagnostic?.reasonCodes ?? [],
+    reviewReason: issue.prompt ?? issueReason(issueText, reasonCode),
+    issueText,
+    issueSourceStart: sourceStart,
+    issueSourceEnd: sourceEnd,
+    businessSourceRange: withLine({ start, end: business.end }, lineNumber),
+    reviewGroupId: clause.clauseId,
+    linkedOrderIds,
+    linkedOrderSourceText: messageText,
+    candidateInterpretations: interpretations.map(({ role, value }) => `${role}:${value}`),
+    conflictingBetTypes: interpretations.filter(({ role }) => role === 'gameplay').map(({ value }) => value),
+  }
+}
+
+const withLine = ({ start, end }: PastedRange, lineNumber: LineResolver): ReviewSourceRange => ({
+  start,
+  end,
+  line: lineNumber(start),
+})
+
+const rangeOfIssue = ({ sourceStart, sourceEnd }: AtomicReviewIssue): PastedRange => ({
+  start: sourceStart,
+  end: sourceEnd,
+})
+
+/** The clause with the unknown words that belong to it. */
+function ownedRange({ failureDiagnostic, sourceMessageRange }: SemanticClauseOutcome): readonly PastedRange[] {
+  const owned = failureDiagnostic?.ownedSourceRange
+  if (!owned) return []
+  return [{ start: owned.start + sourceMessageRange.start, end: owned.end + sourceMessageRange.start }]
+}
+
+/** The words of the message that say what is played, and how it is grouped. */
+function contextRanges(
+  { failureDiagnostic, sourceMessageRange }: SemanticClauseOutcome,
+  frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>,
+): readonly PastedRange[] {
+  if (!failureDiagnostic) return []
+  const { understoodRoles, candidateInterpretations } = failureDiagnostic
+  const context = understoodRoles.filter(({ role }) => role === 'gameplay' || role === 'grouping')
+  const tokenIds = new Set(
+    [...context, ...candidateInterpretations].flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
+  )
+  return Array.from(tokenIds)
+    .flatMap((id) => frameByTokenId.get(id)?.sourceRange ?? [])
+    .filter((range) => liesWithin(range, sourceMessageRange))
+}
+
+// Many items
+
+/** One item where several clauses ask the same, the widest questions first. */
 export function normalizePendingClassified(
   result: SemanticPendingDiagnosticContext,
-  pendingReviews: readonly ClassifiedMessage[],
+  pendingReviews: readonly PendingReviewItem[],
   sourceText: string,
   lineNumber: LineResolver,
-): readonly ClassifiedMessage[] {
-  return pendingReviews
+): readonly PendingReviewItem[] {
+  const clauseRanges = new Map(result.pipeline.clauses.map(({ clauseId, sourceRange }) => [clauseId, sourceRange]))
+  const merged = equalQuestions(pendingReviews, clauseRanges).map((items) =>
+    items.reduce((kept, item) => mergedItem(kept, item, lineNumber)),
+  )
+  const sorted = merged.toSorted((a, b) => lengthOf(b) - lengthOf(a) || Number(isAmbiguity(a)) - Number(isAmbiguity(b)))
+  return withoutStrayMarks(withoutCoveredItems(sorted), sourceText)
 }
+
+const lengthOf = ({ issueSourceStart, issueSourceEnd }: PendingReviewItem): number => issueSourceEnd - issueSourceStart
+
+const isAmbiguity = ({ reviewReasonCode }: PendingReviewItem): boolean => reviewReasonCode === 'semantic-ambiguity'
+
+/** Copies of a clause for several regions ask the same about the same characters. */
+function equalQuestions(
+  items: readonly PendingReviewItem[],
+  clauseRanges: ReadonlyMap<string, PastedRange>,
+): readonly (readonly PendingReviewItem[])[] {
+  const questions: PendingReviewItem[][] = []
+  const questionsAt = new Map<string, PendingReviewItem[][]>()
+  for (const item of items) {
+    const place = `${item.issueSourceStart}:${item.issueSourceEnd}`
+    const here = questionsAt.get(place) ?? []
+    const equal = here.find(([first]) => first && asksTheSame(first, item) && mayBeOneClause(first, item, clauseRanges))
+    if (equal) {
+      equal.push(item)
+    } else {
+      const question = [item]
+      questions.push(question)
+      questionsAt.set(place, [...here, question])
+    }
+  }
+  return questions
+}
+
+const asksTheSame = (a: PendingReviewItem, b: PendingReviewItem): boolean =>
+  a.nickname === b.nickname &&
+  a.text === b.text &&
+  a.reviewReasonCode === b.reviewReasonCode &&
+  a.reviewReason === b.reviewReason &&
+  areEqual(a.reviewDetailReasonCodes, b.reviewDetailReasonCodes)
+
+function mayBeOneClause(
+  a: PendingReviewItem,
+  b: PendingReviewItem,
+  clauseRanges: ReadonlyMap<string, PastedRange>,
+): boolean {
+  const [first, second] = [clauseRanges.get(a.reviewGroupId), clauseRanges.get(b.reviewGroupId)]
+  return a.reviewGroupId === b.reviewGroupId || !first || !second || overlap(first, second)
+}
+
+const overlap = (a: PastedRange, b: PastedRange): boolean => a.start < b.end && a.end > b.start
+
+const areEqual = (a: readonly string[], b: readonly string[]): boolean =>
+  a.length === b.length && a.every((value, index) => value === b[index])
+
+const mergedItem = (kept: PendingReviewItem, item: PendingReviewItem, lineNumber: LineResolver): PendingReviewItem => ({
+  ...kept,
+  businessSourceRange: withLine(rangeAround(kept.businessSourceRange, [item.businessSourceRange]), lineNumber),
+  linkedOrderIds: union(kept.linkedOrderIds, item.linkedOrderIds),
+  candidateInterpretations: union(kept.candidateInterpretations, item.candidateInterpretations),
+  conflictingBetTypes: union(kept.conflictingBetTypes, item.conflictingBetTypes),
+})
+
+const union = (kept: readonly string[], added: readonly string[]): readonly string[] => [
+  ...new Set([...kept, ...added]),
+]
+
+/** A question that lies over an earlier one of its clause and says nothing new. */
+function withoutCoveredItems(sorted: readonly PendingReviewItem[]): readonly PendingReviewItem[] {
+  const earlierByClause = new Map<string, PendingReviewItem[]>()
+  return sorted.filter((item) => {
+    const earlier = earlierByClause.get(item.reviewGroupId) ?? []
+    const isCovered = earlier.some(
+      (other) => overlap(rangeOfItem(other), rangeOfItem(item)) && saysTheSame(other, item),
+    )
+    earlier.push(item)
+    earlierByClause.set(item.reviewGroupId, earlier)
+    return !isCovered
+  })
+}
+
+const rangeOfItem = ({ issueSourceStart, issueSourceEnd }: PendingReviewItem): PastedRange => ({
+  start: issueSourceStart,
+  end: issueSourceEnd,
+})
+
+const saysTheSame = (a: PendingReviewItem, b: PendingReviewItem): boolean =>
+  a.reviewReasonCode === b.reviewReasonCode &&
+  a.reviewReason === b.reviewReason &&
+  areEqual(a.reviewDetailReasonCodes, b.reviewDetailReasonCodes) &&
+  areEqual(a.candidateInterpretations, b.candidateInterpretations)
+
+/** =50: where the number is in question already, its sign needs no question of its own. */
+function withoutStrayMarks(items: readonly PendingReviewItem[], sourceText: string): readonly PendingReviewItem[] {
+  const numbers = items.filter(({ reviewReasonCode }) => reviewReasonCode === 'invalid-number-token')
+  const isBesideNumber = ({ text, issueSourceStart, issueSourceEnd }: PendingReviewItem): boolean =>
+    numbers.some(
+      (number) =>
+        number.text === text &&
+        (number.issueSourceEnd === issueSourceStart || number.issueSourceStart === issueSourceEnd),
+    )
+  return items.filter((item) => !(isAmbiguity(item) && isNumberMark(item, sourceText) && isBesideNumber(item)))
+}
+
+const isNumberMark = ({ issueText, issueSourceEnd }: PendingReviewItem, sourceText: string): boolean =>
+  EQUALS_OR_TILDES.test(issueText) || (ONE_LETTER.test(issueText) && /[0-9]/.test(sourceText.charAt(issueSourceEnd)))
+
+const EQUALS_OR_TILDES = /^[=＝~～]+$/u
+const ONE_LETTER = /^\p{L}$/u
+
+// One message again
 
 /** By message id, for the messages with failed clauses. */
 export function createSemanticPendingDiagnosticContextIndex(
   result: CompletedPrimaryRecognition,
 ): ReadonlyMap<string, SemanticPendingDiagnosticContext> {
-  return new Map()
+  const { clauses, gateAudit, nonBusiness, scope, understanding } = result.pipeline
+  const failed = listsByKey(clauses.filter(hasFailed).map((clause) => [[clause.sourceMessageId], clause]))
+  const chat = listsByKey(
+    nonBusiness.messages.map(({ sourceMessageId, reasonCode }) => [[sourceMessageId], { sourceMessageId, reasonCode }]),
+  )
+  const understood = listsByKey(understanding.messages.map((message) => [[message.sourceMessageId], message]))
+  const unknownWithin = createSourceRangeContainmentIndex(
+    scope.unknownSurfaceDiagnostics,
+    ({ sourceRange }) => sourceRange,
+  )
+  const counts = {
+    'layer-contract-conflict': gateAudit.counts['layer-contract-conflict'],
+    'false-secondary-gate': gateAudit.counts['false-secondary-gate'],
+  }
+  return new Map(
+    Array.from(failed, ([sourceMessageId, ofMessage]) => [
+      sourceMessageId,
+      {
+        pipeline: {
+          clauses: ofMessage,
+          gateAudit: { counts },
+          nonBusiness: { messages: chat.get(sourceMessageId) ?? [] },
+          scope: {
+            // All of them lie in the same message.
+            unknownSurfaceDiagnostics: unknownWithin(ofMessage.slice(0, 1).map((clause) => clause.sourceMessageRange)),
+          },
+          understanding: { messages: (understood.get(sourceMessageId) ?? []).map(withoutReadings) },
+        },
+      },
+    ]),
+  )
 }
+
+/** A context may wait long for its turn, so it holds no more than it needs. */
+const withoutReadings = (message: SemanticMessageUnderstanding): UnderstoodMessage => ({
+  sourceMessageId: message.sourceMessageId,
+  roleFrame: message.roleFrame,
+  candidateIR: { tokens: message.candidateIR.tokens.map(({ evidenceTokenId, raw }) => ({ evidenceTokenId, raw })) },
+})
 
 /** The items of one message again, once its clauses were looked at more closely. */
 export function renderSemanticPendingDiagnosticMessage(
@@ -67,7 +364,9 @@ export function renderSemanticPendingDiagnosticMessage(
   clauses: readonly SemanticClauseOutcome[],
   sourceText: string,
   orders: readonly SemanticOrder[],
-  lineNumber?: LineResolver,
-): readonly ClassifiedMessage[] {
-  return []
+  lineNumber: LineResolver = createSemanticSourceLineResolver(sourceText),
+): readonly PendingReviewItem[] {
+  const refined = { pipeline: { ...context.pipeline, clauses } }
+  const pendingReviews = pendingClassified(refined, sourceText, orders, lineNumber)
+  return normalizePendingClassified(refined, pendingReviews, sourceText, lineNumber)
 }

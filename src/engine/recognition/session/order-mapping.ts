@@ -1,13 +1,37 @@
-// Not built yet.
-
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
-import type { CompletedPrimaryRecognition } from '../recognition-records'
-import type { SemanticOrder } from '../session-records'
+import { type SignedOrder, serializeSemanticBusinessResultSignature } from '../../readings/audit/result-signature'
+import type {
+  NormalizedBusinessItem,
+  ProjectedSourceSelectionSemantics,
+} from '../../readings/projection/business-structure'
+import { listsByKey } from '../../readings/solver/message-context'
+import type { CompletedPrimaryRecognition, SemanticClauseOutcome } from '../recognition-records'
+import type {
+  OrderTraceStep,
+  SemanticAmountMarker,
+  SemanticOrder,
+  SemanticOrderMode,
+  SourceSelectionSemantics,
+} from '../session-records'
+import { createLineNumberResolver, type LineResolver, rangeAround } from '../source-positions'
 
 /** Business items to orders, with the places of their clauses and ids for the time being. */
 
 export const SEMANTIC_FORMAL_ORDER_MAPPING_VERSION = 'semantic-formal-order-mapping-v15'
 
+/** An order whose place and message are known. */
+export interface PlacedOrder extends SemanticOrder {
+  readonly sourceStart: number
+  readonly sourceEnd: number
+  readonly groupId: string
+}
+
+export interface MappedOrders {
+  readonly orders: readonly PlacedOrder[]
+  readonly trace: SemanticOrderMappingTrace
+}
+
+/** All lists follow the orders. */
 export interface SemanticOrderMappingTrace {
   readonly closureIds: readonly string[]
   readonly projection: readonly SemanticClosureItem[]
@@ -22,14 +46,266 @@ export interface SemanticOrderMappingTrace {
 export function mapSemanticFormalOrdersWithTrace(
   result: CompletedPrimaryRecognition,
   sourceText: string,
-): { readonly orders: readonly SemanticOrder[]; readonly trace: SemanticOrderMappingTrace } {
+): MappedOrders {
+  return mapSemanticOrdersWithTrace(result, sourceText, true)
+}
+
+/** Without formal values an order keeps 鼠 where it would list the numbers of 鼠. */
+export function mapSemanticOrdersWithTrace(
+  result: CompletedPrimaryRecognition,
+  sourceText: string,
+  formalBusinessValues: boolean,
+): MappedOrders {
+  const candidates = inSourceOrder(projectedOrders(result, sourceText, formalBusinessValues))
+  const adapter = candidates.map(({ closureId, order }) => ({
+    closureId,
+    businessSignature: semanticCoreOrderBusinessSignature(order),
+    resultClosureId: `semantic-result:${closureId}`,
+    mappedOrderId: order.id,
+  }))
   return {
-    orders: [],
-    trace: { closureIds: [], projection: [], adapter: [], resultClosureIds: [], mappingResults: [] },
+    orders: numberedInMessages(candidates.map(({ order }) => order)),
+    trace: {
+      closureIds: candidates.map(({ closureId }) => closureId),
+      projection: candidates.map(({ closureId, businessSignature }) => ({ closureId, businessSignature })),
+      adapter,
+      resultClosureIds: adapter.map(({ resultClosureId }) => resultClosureId),
+      mappingResults: adapter.map(({ resultClosureId, businessSignature, mappedOrderId }) => ({
+        closureId: resultClosureId,
+        businessSignature,
+        mappedOrderId,
+      })),
+    },
   }
 }
 
 /** What an order says, without its sender and place. */
-export function semanticCoreOrderBusinessSignature(order: SemanticOrder): string {
-  return ''
+export const semanticCoreOrderBusinessSignature = (order: SignedOrder): string =>
+  serializeSemanticBusinessResultSignature({
+    ...order,
+    gameplay: order.betType,
+    pricingBasis: order.mode ?? order.amountMarker ?? 'per-selection',
+    amount: order.amountPerSelection,
+    nickname: null,
+  })
+
+/** An order and the closed business that it stands for. */
+interface OrderCandidate extends SemanticClosureItem {
+  readonly order: PlacedOrder
+  readonly replicationGroupingId?: string
+}
+
+function projectedOrders(
+  result: CompletedPrimaryRecognition,
+  sourceText: string,
+  formalBusinessValues: boolean,
+): readonly OrderCandidate[] {
+  const lineNumber = createLineNumberResolver(sourceText)
+  return result.pipeline.clauses.flatMap((clause, clauseIndex) => {
+    const { clauseId, projection, region, replicationGroupingId } = clause
+    if (!projection.ok) return []
+
+    return projection.structure.businessItems.map((item, itemIndex) => {
+      const id = `semantic-display-${clauseIndex}-${itemIndex}`
+      const values = formalBusinessValues ? formalValues(item) : writtenValues(item)
+      const order = orderOf({ id, clause, item, values, sourceText, lineNumber })
+      return {
+        closureId: `semantic-closure:${clauseId}:${item.businessItemId}`,
+        businessSignature: semanticCoreOrderBusinessSignature({
+          ...order,
+          region,
+          betType: item.gameplay,
+          amountPerSelection: item.amount,
+        }),
+        order,
+        ...(replicationGroupingId !== undefined && { replicationGroupingId }),
+      }
+    })
+  })
+}
+
+// The order of the orders
+
+/** As they stand in the text; what one order says for several regions stays together. */
+function inSourceOrder(candidates: readonly OrderCandidate[]): readonly OrderCandidate[] {
+  const blocks = listsByKey(candidates.map((candidate) => [[blockKey(candidate)], candidate]))
+  return Array.from(blocks.values(), (members) => ({ members, ...placeOfBlock(members) }))
+    .toSorted((a, b) => a.start - b.start || a.end - b.end || (a.key < b.key ? -1 : 1))
+    .flatMap(({ members }) => members)
+}
+
+const blockKey = ({ order, replicationGroupingId }: OrderCandidate): string =>
+  replicationGroupingId === undefined ? order.id : JSON.stringify([order.groupId, replicationGroupingId])
+
+function placeOfBlock(members: readonly OrderCandidate[]) {
+  const ranges = members.map(({ order }) => ({ start: order.sourceStart, end: order.sourceEnd }))
+  const [first = { start: 0, end: 0 }] = ranges
+  return { ...rangeAround(first, ranges), key: members[0]?.order.id ?? '' }
+}
+
+function numberedInMessages(orders: readonly PlacedOrder[]): readonly PlacedOrder[] {
+  const messages = listsByKey(orders.map((order) => [[order.groupId], order]))
+  const numbers = new Map(
+    Array.from(messages.values()).flatMap((list) => list.map((order, index) => [order, index + 1])),
+  )
+  return orders.map((order) => ({
+    ...order,
+    groupOrderIndex: numbers.get(order) ?? 1,
+    groupOrderCount: messages.get(order.groupId)?.length ?? 1,
+  }))
+}
+
+// One order
+
+interface OrderParts {
+  readonly id: string
+  readonly clause: SemanticClauseOutcome
+  readonly item: NormalizedBusinessItem
+  readonly values: OrderValues
+  readonly sourceText: string
+  readonly lineNumber: LineResolver
+}
+
+function orderOf({ id, clause, item, values, sourceText, lineNumber }: OrderParts): PlacedOrder {
+  const { start, end } = clause.sourceRange
+  const text = sourceText.slice(start, end)
+  const mode = mappedMode(item)
+  const amountMarker = mappedAmountMarker(item)
+  const semantics = item.sourceSelectionSemantics
+  const betTypes = 'generatedCombinationBetTypes' in item ? item.generatedCombinationBetTypes : undefined
+  return {
+    id,
+    sourceLine: lineNumber(start),
+    sourceStart: start,
+    sourceEnd: end,
+    sourceText: text,
+    cleanText: text,
+    nickname: clause.nickname,
+    region: clause.region,
+    betType: item.gameplay,
+    ...(mode && { mode }),
+    ...values,
+    ...('chooseCount' in item && { combinationSize: item.chooseCount }),
+    combinationCount: item.combinationCount,
+    ...('generatedCombinations' in item && { generatedCombinations: item.generatedCombinations }),
+    ...(betTypes && { generatedCombinationBetTypes: betTypes }),
+    amountPerSelection: item.amount,
+    ...(amountMarker && { amountMarker }),
+    totalAmount: item.totalAmount,
+    ...(semantics && { sourceSelectionSemantics: sourceSelectionSemantics(item, semantics) }),
+    originalUnit: item.unit ?? '',
+    confidence: 1,
+    warnings: [],
+    errors: [],
+    parseTrace: FORMAL_TRACE,
+    ruleIds: [FORMAL_RULE],
+    status: '已识别',
+    groupId: clause.sourceMessageGroupId,
+  }
+}
+
+const FORMAL_RULE = 'semantic-primary-formal'
+
+const FORMAL_TRACE: readonly OrderTraceStep[] = [
+  {
+    stage: 'Semantic正式识别',
+    message: '订单由Semantic Evidence→Scope→Intent→Projection唯一主链生成',
+    ruleId: FORMAL_RULE,
+  },
+]
+
+type OrderValues = Pick<SemanticOrder, 'selections' | 'bankerSelections' | 'dragSelections'>
+
+/** What is played. */
+function formalValues(item: NormalizedBusinessItem): OrderValues {
+  const selections = formalSelections(item)
+  switch (item.kind) {
+    case 'banker-drag':
+      return { selections, bankerSelections: item.bankerSelections, dragSelections: item.dragSelections }
+    case 'zodiac-banker-drag':
+      return { selections, bankerSelections: item.bankerExpandedValues, dragSelections: item.dragExpandedValues }
+    default:
+      return { selections }
+  }
+}
+
+function formalSelections(item: NormalizedBusinessItem): readonly string[] {
+  switch (item.kind) {
+    case 'zodiac-expansion':
+    case 'attribute-expansion':
+    case 'parallel-selection-expansion':
+      return item.expandedValues
+    case 'attribute-expression':
+      return item.resolvedValues
+    default:
+      return item.selections
+  }
+}
+
+/** The same as it was written. */
+function writtenValues(item: NormalizedBusinessItem): OrderValues {
+  const { selections } = item
+  switch (item.kind) {
+    case 'zodiac-expansion':
+      return { selections: item.sourceZodiacs }
+    case 'banker-drag':
+      return {
+        selections,
+        bankerSelections: item.bankerSelections,
+        dragSelections: item.dragSourceZodiacs ?? item.dragSelections,
+      }
+    case 'zodiac-banker-drag':
+      return { selections, bankerSelections: item.bankerSourceZodiacs, dragSelections: item.dragSourceZodiacs }
+    default:
+      return { selections }
+  }
+}
+
+function mappedMode({ kind }: NormalizedBusinessItem): SemanticOrderMode | undefined {
+  if (kind === 'system-combination') return '复式'
+  return kind === 'banker-drag' || kind === 'zodiac-banker-drag' ? '胆拖' : undefined
+}
+
+function mappedAmountMarker({ kind, sourcePricingBasis }: NormalizedBusinessItem): SemanticAmountMarker | undefined {
+  if (kind === 'zodiac-expansion') return '各数'
+  if (sourcePricingBasis === 'per-order') return undefined
+  return sourcePricingBasis === 'per-source-group' ? '每组' : '各'
+}
+
+const sourceSelectionSemantics = (
+  item: NormalizedBusinessItem,
+  semantics: ProjectedSourceSelectionSemantics,
+): SourceSelectionSemantics => ({
+  kind: semantics.selectionKind === 'zodiac' ? 'zodiac' : SEMANTICS_KINDS[item.kind],
+  sourceSelections: semantics.sourceValues,
+  ...(semantics.selectionPools && { selectionPools: semantics.selectionPools }),
+  ...(semantics.selectionKind && { sourceSelectionKind: semantics.selectionKind }),
+  groupingKind: semantics.groupingKind,
+  pricingTarget: pricingTarget(item),
+  pricingBasis: semantics.pricingBasis,
+  sourceTokenIds: semantics.sourceTokenIds,
+  ...(semantics.explicitPerNumberPricing && { explicitPerNumberPricing: true }),
+  ...(semantics.controlledPerNumberPricing && { controlledPerNumberPricing: true }),
+})
+
+const SEMANTICS_KINDS: Readonly<Record<NormalizedBusinessItem['kind'], SourceSelectionSemantics['kind']>> = {
+  'attribute-expression': 'attribute-expression',
+  'attribute-expansion': 'attribute',
+  'fixed-group': 'fixed-group',
+  'system-combination': 'system-combination',
+  'banker-drag': 'banker-drag',
+  'zodiac-banker-drag': 'banker-drag',
+  'package-attribute': 'package',
+  'tail-selection': 'number',
+  'parallel-selection-expansion': 'number',
+  'zodiac-expansion': 'number',
+  'selection-list': 'number',
+}
+
+function pricingTarget({
+  kind,
+  sourcePricingBasis,
+}: NormalizedBusinessItem): SourceSelectionSemantics['pricingTarget'] {
+  if (kind === 'package-attribute') return 'order'
+  return sourcePricingBasis === 'per-generated-combination' ? 'generated-combinations' : 'selection-items'
 }

@@ -1,7 +1,20 @@
-// Not built yet.
-import type { CompletedPrimaryRecognition } from '../recognition-records'
+import type { PastedRange } from '../../language/source-text'
+import type { SemanticFrameRole, SemanticRoleFrameEntry } from '../../readings/message-understanding'
+import type { CompletedPrimaryRecognition, SemanticNonBusinessEntry } from '../recognition-records'
 import type { SemanticOrder, SemanticOrderClosureTrace } from '../session-records'
-import type { LineResolver } from '../source-positions'
+import {
+  createSourceRangeContainmentIndex,
+  firstWhere,
+  type LineResolver,
+  liesWithin,
+  rangeAround,
+} from '../source-positions'
+import {
+  mapSemanticFormalOrdersWithTrace,
+  type PlacedOrder,
+  type SemanticOrderMappingTrace,
+  semanticCoreOrderBusinessSignature,
+} from './order-mapping'
 
 /** The orders for good: each with its own piece of the text, and the id that follows from it. */
 export function formalOrders(
@@ -12,15 +25,174 @@ export function formalOrders(
   readonly orders: readonly SemanticOrder[]
   readonly mappingTrace: Omit<SemanticOrderClosureTrace, 'adapterResults'>
 } {
-  return {
-    orders: [],
-    mappingTrace: {
-      closureIds: [],
-      projection: [],
-      adapter: [],
-      resultClosureIds: [],
-      mappingResults: [],
-      formalAdapter: [],
-    },
+  const { orders: mapped, trace } = mapSemanticFormalOrdersWithTrace(result, sourceText)
+  const { understanding, nonBusiness } = result.pipeline
+  const frames = understanding.messages.flatMap(({ roleFrame }) => roleFrame)
+  const business = frames.filter(({ role }) => BUSINESS_ROLES.has(role))
+  const businessWithin = createSourceRangeContainmentIndex(business, ({ sourceRange }) => sourceRange)
+  const chatWithin = createSourceRangeContainmentIndex(nonBusiness.messages, ({ sourceRange }) => sourceRange)
+
+  const statedRanges = rangesOfStatedSelections(mapped, frames)
+  const orders = mapped.map((order, index) => {
+    const stated = statedRanges.get(order) ?? rangeOf(order)
+    const withoutChat = cutOffChat(stated, chatWithin([stated]), sourceText)
+    const words = businessWithin([withoutChat]).map(({ sourceRange }) => sourceRange)
+    const { start, end } = trimmed(words[0] ? rangeAround(words[0], words) : withoutChat, sourceText)
+    const text = sourceText.slice(start, end)
+    return {
+      ...order,
+      id: `semantic-order-${index + 1}-${start}-${end}`,
+      sourceLine: lineNumber(start),
+      sourceStart: start,
+      sourceEnd: end,
+      sourceText: text,
+      cleanText: text,
+    }
+  })
+  return { orders, mappingTrace: closureTrace(trace, orders) }
+}
+
+const BUSINESS_ROLES: ReadonlySet<SemanticFrameRole> = new Set([
+  'region',
+  'gameplay',
+  'selection',
+  'pricing-basis',
+  'amount',
+  'unit',
+  'command',
+])
+
+const rangeOf = ({ sourceStart, sourceEnd }: PlacedOrder): PastedRange => ({ start: sourceStart, end: sourceEnd })
+
+const closureTrace = (
+  trace: SemanticOrderMappingTrace,
+  orders: readonly SemanticOrder[],
+): Omit<SemanticOrderClosureTrace, 'adapterResults'> => ({
+  closureIds: trace.closureIds,
+  projection: trace.projection,
+  adapter: trace.adapter.map(({ mappedOrderId, ...closure }, index) => ({
+    ...closure,
+    adapterOrderId: orders[index]?.id ?? mappedOrderId,
+  })),
+  resultClosureIds: trace.resultClosureIds,
+  mappingResults: trace.mappingResults.map(({ mappedOrderId, ...closure }) => closure),
+  formalAdapter: orders.map((order, index) => ({
+    closureId: trace.resultClosureIds[index] ?? order.id,
+    businessSignature: semanticCoreOrderBusinessSignature(order),
+  })),
+})
+
+// Several orders of one clause
+
+/** 马牛 虎兔各10: two orders of one clause, each of which owns its zodiacs. Copies for other regions share them. */
+function rangesOfStatedSelections(
+  orders: readonly PlacedOrder[],
+  frames: readonly SemanticRoleFrameEntry[],
+): ReadonlyMap<PlacedOrder, PastedRange> {
+  const unused = frames
+    .filter(({ role }) => role === 'selection')
+    .toSorted((a, b) => a.sourceRange.start - b.sourceRange.start)
+  const sharesClause = clauseSharing(orders)
+  const stretches = new Map<string, StatedStretch[]>()
+  const ranges = new Map<PlacedOrder, PastedRange>()
+
+  for (const order of orders) {
+    const selections = statedSelections(order)
+    if (selections.length === 0 || !sharesClause(order)) continue
+
+    const key = businessKey(order, selections)
+    const equal = stretches.get(key) ?? []
+    const copied = equal.find(({ regions }) => !regions.has(order.region))
+    const range = copied?.range ?? takeStretch(unused, selections, rangeOf(order))
+    if (!range) continue
+
+    ranges.set(order, range)
+    if (copied) copied.regions.add(order.region)
+    else stretches.set(key, [...equal, { range, regions: new Set([order.region]) }])
   }
+  return ranges
+}
+
+/** Selections that were found in the text, and the regions whose orders have them. */
+interface StatedStretch {
+  readonly range: PastedRange
+  readonly regions: Set<string>
+}
+
+/** All orders of a clause hold the selections of the whole clause; of groups, each order has its own. */
+function statedSelections({ selections, sourceSelectionSemantics }: PlacedOrder): readonly string[] {
+  if (sourceSelectionSemantics?.groupingKind === 'fixed-groups') return selections
+  return sourceSelectionSemantics?.sourceSelections ?? []
+}
+
+/** Whether an order must be told apart from others that have the range of its clause. */
+function clauseSharing(orders: readonly PlacedOrder[]): (order: PlacedOrder) => boolean {
+  const counts = new Map<string, Map<string, number>>()
+  for (const order of orders) {
+    const key = clauseKey(order)
+    const regions = counts.get(key) ?? new Map<string, number>()
+    counts.set(key, regions.set(order.region, (regions.get(order.region) ?? 0) + 1))
+  }
+  return (order) => {
+    const perRegion = [...(counts.get(clauseKey(order))?.values() ?? [])]
+    const isGroup = order.sourceSelectionSemantics?.kind === 'fixed-group'
+    return perRegion.some((count) => count > 1) || (isGroup && perRegion.length > 1)
+  }
+}
+
+const clauseKey = ({ groupId, sourceStart, sourceEnd }: PlacedOrder): string => `${groupId}:${sourceStart}:${sourceEnd}`
+
+const businessKey = (order: PlacedOrder, selections: readonly string[]): string =>
+  JSON.stringify([
+    clauseKey(order),
+    order.betType,
+    order.mode,
+    order.combinationCount,
+    order.sourceSelectionSemantics?.kind,
+    selections,
+  ])
+
+/** The first place in the clause that says these selections one after another. No other order gets it. */
+function takeStretch(
+  unused: SemanticRoleFrameEntry[],
+  selections: readonly string[],
+  { start, end }: PastedRange,
+): PastedRange | undefined {
+  const says = (place: number): boolean =>
+    selections.every((value, index) => {
+      const frame = unused[place + index]
+      return frame !== undefined && frame.normalizedValue === value && frame.sourceRange.end <= end
+    })
+
+  const last = firstWhere(unused, ({ sourceRange }) => sourceRange.start > end) - selections.length
+  for (let place = firstWhere(unused, ({ sourceRange }) => sourceRange.start >= start); place <= last; place += 1) {
+    if (!says(place)) continue
+    const [first, ...others] = unused.splice(place, selections.length).map(({ sourceRange }) => sourceRange)
+    return first && rangeAround(first, others)
+  }
+  return undefined
+}
+
+// What is no part of an order
+
+/** Chat at the end or the start of a clause. */
+function cutOffChat(
+  range: PastedRange,
+  messages: readonly SemanticNonBusinessEntry[],
+  sourceText: string,
+): PastedRange {
+  const isBlank = (start: number, end: number): boolean => sourceText.slice(start, end).trim() === ''
+
+  let { start, end } = range
+  for (const { sourceRange: chat } of messages) {
+    if (liesWithin(chat, { start, end }) && isBlank(chat.end, end)) end = chat.start
+    if (liesWithin(chat, { start, end }) && isBlank(start, chat.start)) start = chat.end
+  }
+  return { start, end }
+}
+
+function trimmed({ start, end }: PastedRange, sourceText: string): PastedRange {
+  const text = sourceText.slice(start, end)
+  const firstVisible = end - text.trimStart().length
+  return { start: firstVisible, end: firstVisible + text.trim().length }
 }

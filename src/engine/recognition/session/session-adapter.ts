@@ -1,7 +1,21 @@
-// Not built yet.
+import { exactSum } from '../../gameplay/exact-amounts'
+import type { OwnershipReview } from '../../intake/sender-envelopes'
+import type { PastedRange } from '../../language/source-text'
 import { engineStartValues } from '../../numbers/start-values'
-import type { CompletedPrimaryRecognition } from '../recognition-records'
-import type { SemanticOrderClosureTrace, SemanticRecognitionSession } from '../session-records'
+import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
+import { semanticOrderResultSignature } from '../../readings/audit/result-signature'
+import { listsByKey } from '../../readings/solver/message-context'
+import { REGION_HEADING_SHORTHANDS, withoutHeadingMarks } from '../messages/non-business-messages'
+import type { CompletedPrimaryRecognition, SemanticNonBusinessRangeReason } from '../recognition-records'
+import { normalizePendingClassified, pendingClassified } from '../review/review-items'
+import type {
+  ClassifiedMessage,
+  NonBusinessKind,
+  SemanticOrder,
+  SemanticOrderClosureTrace,
+  SemanticOrderGroup,
+  SemanticRecognitionSession,
+} from '../session-records'
 import { createSemanticSourceLineResolver, type LineResolver } from '../source-positions'
 import { formalOrders } from './order-source-ranges'
 
@@ -25,6 +39,15 @@ export function adaptSemanticRecognitionSession(
   metadata: SessionMetadata,
   lineNumber: LineResolver = createSemanticSourceLineResolver(sourceText),
 ): SemanticRecognitionSession {
+  const { orders, mappingTrace } = formalOrders(result, sourceText, lineNumber)
+  tellTrace(metadata, { ...mappingTrace, adapterResults: postClosureItems(orders) })
+
+  const pendingReviews = pendingClassified(result, sourceText, orders, lineNumber)
+  const classified = [
+    ...normalizePendingClassified(result, pendingReviews, sourceText, lineNumber),
+    ...ownershipReviews(result, sourceText, lineNumber),
+    ...nonBusinessClassified(result, sourceText, lineNumber),
+  ]
   const { appVersion, rulesVersion, recognitionSignature } = metadata
   const now = engineStartValues.now()
   return {
@@ -36,8 +59,132 @@ export function adaptSemanticRecognitionSession(
     recognitionEngine: 'semantic-primary',
     sourceText,
     cleanText: sourceText,
-    orders: formalOrders(result, sourceText, lineNumber).orders,
-    orderGroups: [],
-    classified: [],
+    orders,
+    orderGroups: orderGroups(result, sourceText, orders, lineNumber),
+    classified: classified.toSorted(bySourceStart),
   }
+}
+
+function tellTrace({ postClosureAuditTrace }: SessionMetadata, trace: SemanticOrderClosureTrace): void {
+  try {
+    postClosureAuditTrace?.(trace)
+  } catch {
+    // Whoever listens cannot stop a recognition.
+  }
+}
+
+const postClosureItems = (orders: readonly SemanticOrder[]): readonly SemanticClosureItem[] =>
+  orders.map((order) => ({ closureId: order.id, businessSignature: semanticOrderResultSignature(order) }))
+
+const bySourceStart = (a: { readonly sourceStart?: number }, b: { readonly sourceStart?: number }): number =>
+  (a.sourceStart ?? 0) - (b.sourceStart ?? 0)
+
+// What is no order
+
+/** Messages of which nobody can tell the sender. */
+const ownershipReviews = (
+  { pipeline }: CompletedPrimaryRecognition,
+  sourceText: string,
+  lineNumber: LineResolver,
+): readonly ClassifiedMessage[] =>
+  pipeline.messageEnvelopes.flatMap(({ envelopeId, nickname, sourceRange: { start, end }, ownershipReview }) => {
+    if (!ownershipReview) return []
+    const { reason, headerRange } = ownershipReview
+    const line = lineNumber(start)
+    return {
+      line,
+      sourceStart: start,
+      sourceEnd: end,
+      nickname,
+      text: sourceText.slice(start, end),
+      kind: '无法识别',
+      reviewStatus: '待人工核查',
+      reviewReasonCode: 'semantic-ambiguity',
+      reviewDetailReasonCodes: [reason],
+      reviewReason: OWNERSHIP_REASONS[reason],
+      issueText: sourceText.slice(headerRange.start, headerRange.end),
+      issueSourceStart: headerRange.start,
+      issueSourceEnd: headerRange.end,
+      businessSourceRange: { start, end, line },
+      reviewGroupId: envelopeId,
+    }
+  })
+
+const OWNERSHIP_REASONS: Readonly<Record<OwnershipReview['reason'] | 'invalid-timestamp', string>> = {
+  'invalid-timestamp': '日期或时间不正确',
+  'nickname-or-period': '昵称或期数不清',
+  'unproven-sender': '确认是否昵称',
+  'missing-sender': '发送人不清',
+  'nickname-or-business-heading': '发送人或标题不清',
+}
+
+/** Chat, and headings such as 香港. A repeated 1 that only confirms is not worth a word. */
+const nonBusinessClassified = (
+  { pipeline }: CompletedPrimaryRecognition,
+  sourceText: string,
+  lineNumber: LineResolver,
+): readonly ClassifiedMessage[] =>
+  pipeline.nonBusiness.messages
+    .filter(({ reasonCode }) => reasonCode !== 'reply-symbol')
+    .map(({ sourceRange: { start, end }, nickname, reasonCode }) => {
+      const text = sourceText.slice(start, end)
+      return {
+        line: lineNumber(start),
+        sourceStart: start,
+        sourceEnd: end,
+        nickname,
+        text,
+        kind: nonBusinessKind(text, reasonCode),
+      }
+    })
+
+function nonBusinessKind(text: string, reasonCode: SemanticNonBusinessRangeReason): NonBusinessKind {
+  if (reasonCode === 'non-text') return '图片占位'
+  if (REGION_HEADING_SHORTHANDS.has(withoutHeadingMarks(text))) return '彩种提示'
+  return reasonCode === 'system-message' ? '确认消息' : '聊天消息'
+}
+
+// Orders by message
+
+function orderGroups(
+  { pipeline }: CompletedPrimaryRecognition,
+  sourceText: string,
+  orders: readonly SemanticOrder[],
+  lineNumber: LineResolver,
+): readonly SemanticOrderGroup[] {
+  const messages = new Map(pipeline.messageEnvelopes.map(({ envelopeId, sourceRange }) => [envelopeId, sourceRange]))
+  const groups = listsByKey(orders.map((order) => [[order.groupId ?? order.id], order]))
+  return Array.from(groups, ([id, members]): SemanticOrderGroup => {
+    const { start, end } = messages.get(id) ?? rangeOfOrders(members)
+    return {
+      id,
+      sourceLine: lineNumber(start),
+      sourceStart: start,
+      sourceEnd: end,
+      sourceText: sourceText.slice(start, end),
+      nickname: members[0]?.nickname ?? UNDETERMINED,
+      region: onlyRegion(members) ?? UNDETERMINED,
+      childOrderIds: members.map((order) => order.id),
+      childOrderCount: members.length,
+      totalAmount: totalOf(members),
+      status: members.every(({ status }) => status === '已识别') ? '已识别' : UNDETERMINED,
+    }
+  }).toSorted(bySourceStart)
+}
+
+const UNDETERMINED = '待确认'
+
+function rangeOfOrders(orders: readonly SemanticOrder[]): PastedRange {
+  const start = Math.min(...orders.map(({ sourceStart = 0 }) => sourceStart))
+  return { start, end: Math.max(...orders.map(({ sourceEnd = start }) => sourceEnd)) }
+}
+
+function onlyRegion(orders: readonly SemanticOrder[]): string | undefined {
+  const [region, ...others] = new Set(orders.map((order) => order.region))
+  return others.length > 0 ? undefined : region
+}
+
+function totalOf(orders: readonly SemanticOrder[]): number | null {
+  const totals = orders.flatMap(({ totalAmount }) => totalAmount ?? [])
+  return totals.length < orders.length ? null : exactSum(totals)
 }

@@ -111,10 +111,11 @@ function ownsIndependentDefaultGameplay(at: LineInMessage): boolean {
     isBehindClosedPostfixGameplay(at) ||
     selectionsOf(line).some(({ kind }) => kind === '属性') ||
     (followsDefaultNumbers && selectionsOf(line).every(isLegalNumberSelection))
-  const hasNewHeading = tokensWithin(gameplayTokens(message), previous?.range.end ?? 0, line.range.start).length > 0
+  const interveningGameplayHeading =
+    tokensWithin(gameplayTokens(message), previous?.range.end ?? 0, line.range.start).length > 0
   return (
     isParted &&
-    !hasNewHeading &&
+    !interveningGameplayHeading &&
     (!isUnderLiveNumberTitle(at) || hasIndependentNumberPriceTopology(at)) &&
     !isCompatiblePreviousGroupedSibling(at)
   )

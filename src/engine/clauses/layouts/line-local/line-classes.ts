@@ -79,9 +79,9 @@ export function isCompatibleSelectionContinuationLine(line: BusinessLine, { mayN
 }
 
 export function isCompatibleNumberContinuationLine(line: BusinessLine, { mayNamePlay = false } = {}): boolean {
-  const [first, ...others] = selectionsOf(line)
+  const [first] = selectionsOf(line)
   const [gameplay] = gameplaysOf(line)
-  if (!first || ![first, ...others].every(isLegalNumberSelection) || line.tokens.some(isBracketNoise)) return false
+  if (!first || !selectionsOf(line).every(isLegalNumberSelection) || line.tokens.some(isBracketNoise)) return false
   if (!line.tokens.every((token) => isNumberContinuationSurface(token) || token === gameplay)) return false
   return (
     !gameplay ||
@@ -102,7 +102,7 @@ export function isCompatibleTailAttributeContinuationLine(line: BusinessLine): b
   )
 }
 
-/** What a bare list of numbers is written with. Nobody need know the sign @ for it. */
+/** What a bare list of numbers is written with. An @ counts even where nothing explains it. */
 export const isNumberContinuationSurface = (token: SemanticEvidence): boolean =>
   token.kind === '号码' || isPlainNoise(token) || (isNoise(token) && token.raw === '@')
 

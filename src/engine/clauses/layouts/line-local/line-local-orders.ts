@@ -64,7 +64,7 @@ function isLineByLine(outcomes: readonly LineOutcome[], signs: PartialClosures, 
   if (!first.closed && !regionSeparatedPartialClosure && !opensPartialClosure(first, closedCount, signs, message)) {
     return false
   }
-  if (others.length === 0) return first.closed !== undefined && isNumberPool(first, signs, message)
+  if (others.length === 0) return first.closed !== undefined && isSingleMergedNumberPool(first, signs, message)
 
   // 01/10 02/20: the pairs are for another layout.
   const unresolvedPairStream = outcomes.some(
@@ -85,15 +85,14 @@ function opensPartialClosure(
   { sourceText }: ClauseMessage,
 ): boolean {
   if (closedCount === 0) return false
-  const isEnough = closedCount > 1 || hasTerminalPricedNumberPoolBoundary || closedNumberBesideInterruptedSource
-  return (
-    (selectionsOf(line).length > 0 && isEnough) ||
-    detectSharedParentScope(sourceText, line.tokens)?.state === 'resolved'
-  )
+  const leadingSelectionPartialClosure =
+    selectionsOf(line).length > 0 &&
+    (closedCount > 1 || hasTerminalPricedNumberPoolBoundary || closedNumberBesideInterruptedSource)
+  return leadingSelectionPartialClosure || detectSharedParentScope(sourceText, line.tokens)?.state === 'resolved'
 }
 
 /** 01.02, then 03.04各10: several lines with one price. */
-const isNumberPool = (
+const isSingleMergedNumberPool = (
   { line }: LineOutcome,
   { hasPrefixPricedNumberPoolBoundary }: PartialClosures,
   { sourceText }: ClauseMessage,
@@ -109,7 +108,7 @@ function fixedGroups({ number }: NumberedLine, closed: ClosedLine, message: Clau
   const groupSize = executableCapability(gameplay?.normalized)?.grouping.fixedGroupSize
   const isSystem = groupingContext.some((token) => hasKnowledge(token, 'grouping.system-combination'))
   if (!gameplay || !groupSize || groupSize >= selections.length || isSystem) return undefined
-  if (pricing.basis !== 'per-source-group' || !hasWholeGroups(closed)) return undefined
+  if (pricing.basis !== 'per-source-group' || !isClosedFixedGameplay(closed)) return undefined
 
   const { sourceText, tokens } = message
   const runs = resolveFixedGroupSeparatorTopology(sourceText, selections, groupSize, tokens)?.groups ?? []
@@ -185,7 +184,7 @@ function singleOrder(at: NumberedLine, closed: ClosedLine, message: ClauseMessag
 }
 
 /** Whether the selections are groups of the size that the play asks for. */
-function hasWholeGroups({ gameplay, selections }: ClosedLine): boolean {
+function isClosedFixedGameplay({ gameplay, selections }: ClosedLine): boolean {
   const capability = executableCapability(gameplay?.normalized)
   if (!capability?.grouping.allowedKinds.includes('fixed-groups')) return false
   return validateSemanticCapabilitySelectionCount(capability, selections.length, 'fixed-groups').ok
@@ -219,8 +218,8 @@ function orderRange(closed: ClosedLine, business: readonly SemanticEvidence[]): 
   if (!first || !last) return range
 
   const regions = tokenIndex(tokens).ofKind('彩种')
-  const isGroup = hasWholeGroups(closed)
-  const isCore = isGroup && isCompleteCore(closed, business)
+  const isGroup = isClosedFixedGameplay(closed)
+  const isCore = isGroup && ownsCompleteInlineFixedCore(closed, business)
   const opensGroup = isGroup && gameplay !== undefined && gameplay.end <= first.start
   const own = gameplay && gameplay.start >= range.start && (!opensGroup || isCore) ? [gameplay] : []
   const { start } = spanOfAll([first, pricing.amount, ...regions, ...own])
@@ -235,7 +234,7 @@ const spanOfAll = (tokens: readonly SemanticEvidence[]): SourceRange =>
   )
 
 /** 三中三01 x 02 03每组10: play, group, price word and amount in their order, around something unknown. */
-function isCompleteCore(
+function ownsCompleteInlineFixedCore(
   { range, tokens, gameplay, pricing, selections }: ClosedLine,
   business: readonly SemanticEvidence[],
 ): boolean {

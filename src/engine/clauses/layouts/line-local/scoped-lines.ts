@@ -59,7 +59,8 @@ export function entryGate(message: ClauseMessage): PartialClosures | undefined {
   const isLineByLine =
     closable.length > 1 ||
     Object.values(signs).includes(true) ||
-    (only !== undefined && (hasUnpricedBrackets(lines, message) || hasOpenSibling(only, lines, message)))
+    (only !== undefined &&
+      (hasUnpricedContainerSource(lines, message) || isClosedGameplayThenUnresolvedSibling(only, lines, message)))
   return isLineByLine ? signs : undefined
 }
 
@@ -137,14 +138,18 @@ const isBesideInterruptedNumbers = (
       line !== only && line.tokens.some((token) => isPending(token) && isSemanticRoleFreeOpaqueResidual(token, tokens)),
   )
 
-const hasUnpricedBrackets = (lines: readonly BusinessLine[], message: ClauseMessage): boolean =>
+const hasUnpricedContainerSource = (lines: readonly BusinessLine[], message: ClauseMessage): boolean =>
   lines.some(
     (line) =>
       selectionsOf(line).length > 0 && line.tokens.some(isBracketNoise) && !isLocallyClosableLine(line, message),
   )
 
-/** 二连肖鼠牛10, then 虎兔 without a price: closedGameplayThenUnresolvedSibling. */
-function hasOpenSibling(only: BusinessLine, lines: readonly BusinessLine[], { sourceText }: ClauseMessage): boolean {
+/** 二连肖鼠牛10, then 虎兔 without a price. */
+function isClosedGameplayThenUnresolvedSibling(
+  only: BusinessLine,
+  lines: readonly BusinessLine[],
+  { sourceText }: ClauseMessage,
+): boolean {
   const [first, ...others] = lines
   const capability = executableCapability(sole(gameplaysOf(only))?.normalized)
   const siblings = others.map(selectionsOf).filter(({ length }) => length > 0)

@@ -1,0 +1,116 @@
+import { expect, test } from 'vitest'
+import { runSemanticFormalMessagePipeline } from '../message-pipeline'
+import { projectionFailure, type ScopedProjectionResult } from '../projection/business-structure'
+import { auditSemanticRecognitionGates, type SemanticGateAuditInput } from './gate-audit'
+
+const message = (text: string): SemanticGateAuditInput => runSemanticFormalMessagePipeline(text)
+
+const gates = (input: SemanticGateAuditInput): readonly string[] =>
+  auditSemanticRecognitionGates(input).ledger.map(
+    ({ stage, reasonCode, blocking }) => `${stage}: ${reasonCode}${blocking ? '!' : ''}`,
+  )
+
+/** The solver's word on one message with the business that came of another. */
+const retoldAs = (text: string, otherText: string): SemanticGateAuditInput => {
+  const { scoped, projections } = message(otherText)
+  return { ...message(text), scoped, projections }
+}
+
+test.each([
+  ['特码01.02各10', '特码01.02各10', []],
+  [
+    '特码01.02各10',
+    '特码01.03各20',
+    [
+      'intent-builder: solver-closed-materialized-selection-value-mismatch',
+      'intent-builder: solver-closed-materialized-pricing-mismatch',
+      'projection: solver-closed-direct-selection-projection-mismatch',
+    ],
+  ],
+  ['特码鼠各数10', '特码牛各数10', ['projection: solver-closed-zodiac-expansion-mismatch']],
+  [
+    '三中三复式01.02.03.04各10',
+    '三中三01.02.03各10',
+    [
+      'intent-builder: solver-closed-materialized-selection-token-mismatch',
+      'intent-builder: solver-closed-materialized-selection-value-mismatch',
+      'intent-builder: solver-closed-materialized-grouping-mismatch',
+      'intent-builder: solver-closed-materialized-pricing-mismatch',
+    ],
+  ],
+  ['特码01.02各10', '特码01.02', ['intent-builder: solver-closed-intent-missing!']],
+  [
+    '特码01.02',
+    '特码01.02各10',
+    [
+      'scope: missing-amount!',
+      'solver: missing-amount!',
+      'intent-builder: unselected-solver-clause-materialized',
+      'projection: projection-succeeded-without-solver-closure',
+    ],
+  ],
+])('%s, retold as %s', (text, otherText, found) => expect(gates(retoldAs(text, otherText))).toEqual(found))
+
+test('signs are priced for each of their numbers to the last digit', () => {
+  const input = message('特码马各数0.36') // in binary fractions five of them are 1.7999999999999998
+  const cheaper = input.projections.map(
+    (projection): ScopedProjectionResult =>
+      projection.ok ? { ...projection, structure: { ...projection.structure, totalAmount: 0.36 * 5 } } : projection,
+  )
+  expect(gates(input)).toEqual([])
+  expect(gates({ ...input, projections: cheaper })).toEqual(['projection: solver-closed-zodiac-expansion-mismatch'])
+})
+
+test('an order for two regions is one clause, and fails as one', () => {
+  const input = message('新老 08.16各20')
+  const [first, second] = input.projections
+  expect(first?.ok && second?.ok).toBe(true)
+  expect(auditSemanticRecognitionGates(input).funnel).toMatchObject([
+    { clauseId: 'semantic-clause-1', intentState: 'closed', projectionState: 'succeeded' },
+  ])
+
+  const refused = projectionFailure('selection-incomplete', 'pricing-incomplete')
+  const denied = auditSemanticRecognitionGates({ ...input, projections: [refused, refused] })
+  expect(denied).toMatchObject({ falseGateCount: 4, contractConflictCount: 0, closedProjectionDenialCount: 1 })
+  expect(denied.funnel).toMatchObject([{ projectionState: 'failed', earliestBlockingStage: 'projection' }])
+
+  const broken: ScopedProjectionResult = {
+    ...refused,
+    internalContractFailure: {
+      code: 'solver-closed-projection-contract-failure',
+      decisionId: 'decision',
+      selectedCandidateId: 'reading',
+      projectionReasonCodes: refused.reasonCodes,
+    },
+  }
+  expect(auditSemanticRecognitionGates({ ...input, projections: [broken, broken] })).toMatchObject({
+    falseGateCount: 0,
+    contractConflictCount: 2,
+    closedProjectionContractFailureCount: 1,
+  })
+})
+
+test('an issue of the whole message stands with every clause and stops none', () => {
+  const audit = auditSemanticRecognitionGates(message('特码01.02各10哈哈 03'))
+  const notes = audit.ledger.filter(({ reasonCode }) => reasonCode === 'unknown-business-surface')
+  expect(notes.map(({ clauseId, blocking }) => [clauseId, blocking])).toEqual([
+    ['semantic-clause-1', false],
+    ['semantic-clause-2', false],
+  ])
+  expect(audit.funnel[0]).not.toHaveProperty('earliestBlockingStage')
+  expect(audit.funnel[1]).toMatchObject({ evidenceCore: { amount: false }, earliestBlockingStage: 'scope' })
+})
+
+test.each([
+  [
+    '特码01.02呵各10',
+    { finalClassification: 'nonbusiness-isolated', approvedBy: 'semantic-message-constraint-solver' },
+  ],
+  [
+    '特码01哈哈02各10',
+    { finalClassification: 'unresolved-business', firstRiskEscalationStage: 'scope', relationProofIds: [] },
+  ],
+])('what became of the chat in %s', (text, trace) => {
+  const [clause] = auditSemanticRecognitionGates(message(text)).funnel
+  expect(clause?.riskTrace).toMatchObject([trace])
+})

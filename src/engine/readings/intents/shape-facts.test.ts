@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest'
+import { written } from '../../evidence/tokens-for-tests'
+import { prepareEvidence } from './prepared-evidence'
+import { type ShapeFacts, shapeFacts } from './shape-facts'
+
+const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
+const EACH_ZODIAC = '介词〈每肖〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
+const SYSTEM = '噪声〈复式〉{grouping.system-combination}'
+const zodiacs = (names: string): string => [...names].map((name) => `生肖〈${name}〉`).join(' ')
+const numbers = (codes: string): string =>
+  codes
+    .split(' ')
+    .map((code) => `号码〈${code}〉`)
+    .join(' ')
+const tails = (digits: string): string => [...digits].map((digit) => `尾数〈${digit}〉`).join(' ')
+
+// The shapes that a message has, of those that are asked for.
+test.each<[string, (keyof ShapeFacts)[], (keyof ShapeFacts)[]]>([
+  // 2026 is a year of 马.
+  [`玩法〈二连肖带主肖〉 ${zodiacs('龙马马羊')}`, [], ['capabilityCategorySelectionMismatch']],
+  [`玩法〈二连肖带主肖〉 ${zodiacs('龙蛇马羊')}`, ['capabilityCategorySelectionMismatch'], []],
+  [`玩法〈二连肖带主肖〉 ${zodiacs('龙马马')}`, ['capabilityCategorySelectionMismatch'], []],
+  ['玩法〈特肖带主肖〉', ['capabilityCategorySelectionMismatch'], []],
+  [`玩法〈平尾零尾〉 ${tails('30')}`, [], ['capabilityCategorySelectionMismatch']],
+
+  [`玩法〈平尾〉 ${tails('3')}`, ['pingTailRequested', 'tailShapeApproved'], []],
+  [`玩法〈平尾〉 ${tails('34')}`, ['pingTailRequested'], ['tailShapeApproved']],
+  [`玩法〈三连尾〉 ${tails('345')}`, ['linkedTailRequested', 'tailShapeApproved'], ['fixedSystemSyntax']],
+  [`玩法〈三连尾〉 ${tails('3456')}`, ['linkedTailRequested'], ['tailShapeApproved']],
+  [`玩法〈三连尾〉 ${SYSTEM} ${tails('3456')}`, ['tailShapeApproved', 'linkedTailSystem'], []],
+  [`玩法〈三连尾〉 ${SYSTEM} ${tails('3445')}`, ['linkedTailSystem'], ['tailShapeApproved']],
+
+  [`玩法〈五不中〉 ${numbers('01 02 03 04 05')}`, ['notInRequested'], ['notInInvalidSelection']],
+  [`玩法〈五不中〉 ${numbers('01 02 03 04 04')}`, ['notInDuplicateSelection'], ['notInInvalidSelection']],
+  [`玩法〈五不中〉 ${tails('12345')}`, ['notInInvalidSelection'], ['notInDuplicateSelection']],
+
+  [`玩法〈特肖〉 ${zodiacs('鼠')} ${EACH}`, ['explicitZodiacGameplay'], ['zodiacExpansionRequested']],
+  [`玩法〈特肖〉 ${numbers('01')}`, ['explicitZodiacGameplaySelectionMismatch'], []],
+
+  [`玩法〈二连肖〉 ${zodiacs('鼠牛')}`, ['linkedFixedZodiacSyntax'], ['fixedSyntaxProtected']],
+  [`玩法〈二连肖〉 ${SYSTEM} ${zodiacs('鼠牛虎')}`, ['linkedZodiacSystem'], ['linkedFixedZodiacSyntax']],
+  [`玩法〈六肖中特〉 ${zodiacs('鼠牛虎兔龙蛇')}`, ['capabilityFixedZodiacSyntax'], []],
+  [`玩法〈三中三〉 ${SYSTEM} ${zodiacs('鼠牛')}`, ['numberCombinationZodiacSystem'], ['linkedZodiacSystem']],
+  [`玩法〈特码〉 ${SYSTEM} ${numbers('01 02')}`, ['capabilityGroupingConflict'], ['fixedSystemSyntax']],
+
+  [`命令〈我想买〉 ${numbers('01')}`, ['planExpression'], []],
+])('%s', (note, shapes, others) => {
+  const facts = shapeFacts(prepareEvidence(written(note), []))
+  expect([...shapes, ...others].filter((shape) => facts[shape])).toEqual(shapes)
+})
+
+// The numbers that a list of signs stands for.
+test.each([
+  [`玩法〈特码〉 ${zodiacs('鼠')} ${EACH}`, ['07', '19', '31', '43']],
+  [`${zodiacs('鼠')} ${EACH}`, ['07', '19', '31', '43']],
+  [`${zodiacs('鼠')} ${EACH_ZODIAC}`, undefined],
+  [`玩法〈二连肖〉 ${zodiacs('鼠')} ${EACH}`, undefined],
+  [`噪声〈老板〉 ${zodiacs('鼠')} ${EACH}`, undefined], // first it must be known what else is said
+])('%s', (note, expanded) => {
+  const { zodiacResolution } = shapeFacts(prepareEvidence(written(note), []))
+  expect(zodiacResolution?.ok ? zodiacResolution.expandedValues : undefined).toEqual(expanded)
+})

@@ -1,0 +1,44 @@
+import type { SemanticIntentBundle } from '../intents/intent-bundle'
+import { buildScopedSemanticIntentBundles } from '../scoped/build-scoped-intents'
+import type { ScopedClauseBundle } from '../scoped/scoped-intent'
+import { solved } from '../scoped/scoped-for-tests'
+import type { ScopedProjectionResult } from './business-structure'
+
+/** What the solver closed in a message, clause by clause. */
+export function bundlesOf(text: string): readonly ScopedClauseBundle[] {
+  const { sourceText, evidence, clauseScope, canonicalTerms, decisionsByClauseId } = solved(text)
+  return buildScopedSemanticIntentBundles(sourceText, evidence, clauseScope, canonicalTerms, {
+    selectedClauseIds: [...decisionsByClauseId.keys()],
+    selectedCandidates: [...decisionsByClauseId.values()],
+  }).scopedBundles
+}
+
+/** The same for a message of one clause. */
+export function bundleOf(text: string): ScopedClauseBundle {
+  const [bundle, otherBundle] = bundlesOf(text)
+  if (!bundle || otherBundle) throw new Error(`"${text}" is not one closed clause`)
+  return bundle
+}
+
+type Slot = 'regions' | 'gameplays' | 'selections' | 'groupings' | 'pricings'
+
+/** The bundle with other members in one of its intents. */
+export function withIntent<Name extends Slot>(
+  scopedBundle: ScopedClauseBundle,
+  slot: Name,
+  changes: Partial<SemanticIntentBundle[Name][number]>,
+): ScopedClauseBundle {
+  const intents = scopedBundle.bundle[slot].map((intent) => ({ ...intent, ...changes }))
+  return { ...scopedBundle, bundle: { ...scopedBundle.bundle, [slot]: intents } }
+}
+
+/** 特码 01 02: 2 × 10 = 20; or why not. */
+export function inShort(projection: ScopedProjectionResult): string {
+  if (!projection.ok) return projection.reasonCodes.join(' ')
+  return projection.structure.businessItems
+    .map(
+      ({ gameplay, selections, childBusinessCount, amount, totalAmount }) =>
+        `${gameplay} ${selections.join(' ')}: ${childBusinessCount} × ${amount} = ${totalAmount}`,
+    )
+    .join(' | ')
+}

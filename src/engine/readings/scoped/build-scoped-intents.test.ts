@@ -1,0 +1,91 @@
+import { expect, test } from 'vitest'
+import { buildScopedSemanticIntentBundles, type ScopedIntentOptions } from './build-scoped-intents'
+import { solved } from './scoped-for-tests'
+import type { ScopedSemanticIntent } from './scoped-intent'
+
+function scoped(text: string, options?: ScopedIntentOptions): ScopedSemanticIntent {
+  const { sourceText, evidence, clauseScope, canonicalTerms, decisionsByClauseId } = solved(text)
+  return buildScopedSemanticIntentBundles(
+    sourceText,
+    evidence,
+    clauseScope,
+    canonicalTerms,
+    options ?? {
+      selectedClauseIds: [...decisionsByClauseId.keys()],
+      selectedCandidates: [...decisionsByClauseId.values()],
+    },
+  )
+}
+
+const inWords = ({ scopedBundles }: ScopedSemanticIntent): string =>
+  scopedBundles
+    .map(({ bundle: { regions, selections } }) => {
+      const values = selections.flatMap(({ items }) => items.map(({ normalizedValue }) => normalizedValue))
+      return `${regions[0]?.region.value?.slice(0, 1)}${values.join('.')}`
+    })
+    .join(' ')
+
+// Every clause in every region in which it is played; clauses under one heading stand together.
+test.each([
+  ['香港01各10\n02各5', '香01 香02'],
+  ['老新\n01各10\n02各5', '老01 老02 新01 新02'],
+  ['01各10 02各5 老新', '老01 老02 新01 新02'],
+  ['老新\n01各10\n02各5\n香港\n03各5', '老01 老02 新01 新02 香03'],
+])('%s: %s', (text, bundles) => {
+  const intent = scoped(text)
+  expect(inWords(intent)).toBe(bundles)
+  expect(intent).toMatchObject({ state: 'complete', allClausesClosed: true })
+})
+
+test('a message that is played in several regions names them and its copies', () => {
+  const { regionReplication, regionReplicationOrder, scopedBundles } = scoped('老新\n01各10\n02各5')
+  const [first, , third] = scopedBundles
+  expect(regionReplicationOrder).toBeUndefined()
+  expect(regionReplication).toMatchObject({
+    kind: 'parallel-prefix-shared-envelope',
+    regions: ['老澳门六合彩', '新澳门六合彩'],
+    childBundleIds: scopedBundles.map(({ clauseId }) => clauseId),
+  })
+  expect(first?.clauseId).toMatch(/-region-1$/)
+  expect(third?.clauseId).toBe(first?.clauseId.replace(/1$/, '2'))
+  expect(third?.bundle.bundleId).toMatch(/-region-replica-2$/)
+  expect(third?.bundle.regions[0]?.intentId).toBe('region-1-replica-2')
+  expect(third?.inheritedEvidenceTokenIds).toEqual(regionReplication?.regionTokenIds.slice(1))
+})
+
+test('copies of one clause share its bundle id and the ids of the region words', () => {
+  const { regionReplication, regionReplicationOrder, scopedBundles } = scoped('老新\n01各10\n香港\n03各5')
+  const [first, second, last] = scopedBundles
+  expect(regionReplication).toBeUndefined()
+  expect(regionReplicationOrder).toBe(true)
+  expect(first?.parentGroupingId).toBe('semantic-inherited-region-replication-evidence-1-evidence-2')
+  expect(second?.parentGroupingId).toBe(first?.parentGroupingId)
+  expect(second?.bundle.bundleId).toBe(first?.bundle.bundleId)
+  expect(second?.closedDecision).toBe(first?.closedDecision)
+  expect(last?.parentGroupingId).toBeUndefined()
+})
+
+test('regions that no word of the message tells are named after the clause', () => {
+  const { sourceText, evidence, clauseScope, canonicalTerms, decisionsByClauseId } = solved('01各10', (decision) => ({
+    ...decision,
+    regions: ['老澳门六合彩', '香港六合彩'],
+  }))
+  const selectedCandidates = [...decisionsByClauseId.values()]
+  const { scopedBundles } = buildScopedSemanticIntentBundles(sourceText, evidence, clauseScope, canonicalTerms, {
+    selectedCandidates,
+  })
+  const [clauseId] = decisionsByClauseId.keys()
+  expect(scopedBundles.map(({ parentGroupingId }) => parentGroupingId)).toEqual([
+    `semantic-inherited-region-replication-${clauseId}`,
+    `semantic-inherited-region-replication-${clauseId}`,
+  ])
+})
+
+test('none selected is none built, no selection is all', () => {
+  expect(scoped('老新\n01各10', { selectedClauseIds: [] })).toMatchObject({
+    scopedBundles: [],
+    regionReplication: { childBundleIds: [] },
+    state: 'incomplete',
+  })
+  expect(scoped('01各10\n02各5', {}).scopedBundles).toHaveLength(2)
+})

@@ -1,0 +1,120 @@
+import { expect, test } from 'vitest'
+import { type SemanticIntentBundle, value } from '../intents/intent-bundle'
+import type { SemanticClosedDecision } from '../solver/constraint-plan'
+import { type PricedClause, priceClause } from './clause-pricing'
+import { overwriteWithDecision } from './decision-overwrite'
+import { lastMaterial, solved } from './scoped-for-tests'
+
+type Change<Record> = (record: Record) => Record
+
+/** The bundle of the last clause; the decision or the clause before it may be changed. */
+function decided(
+  text: string,
+  decision: Change<SemanticClosedDecision> = (same) => same,
+  clause: Change<PricedClause> = (same) => same,
+): SemanticIntentBundle {
+  const message = solved(text, decision)
+  return overwriteWithDecision(clause(priceClause(lastMaterial(message), message)), message)
+}
+
+/** As if the builder had not seen what the selection stands for. */
+const underived: Change<PricedClause> = ({ selection: { derivation, ...selection }, ...clause }) => ({
+  ...clause,
+  selection,
+})
+
+// The registry gives what the builder gives where that has read the selection by itself.
+test.each([
+  ['红波各数5', 'attribute-expansion'],
+  ['红波单数各5', 'attribute-expression'],
+  ['特码鼠牛各5', 'zodiac-expansion'],
+  ['包红波100', 'package-attribute-reference'],
+])('%s is an %s', (text, kind) => {
+  const [expected] = decided(text).selections
+  const [selection] = decided(text, undefined, underived).selections
+  expect(selection?.derivation?.kind).toBe(kind)
+  expect(numbersOf(selection)).toEqual(numbersOf(expected))
+})
+
+const numbersOf = (selection: SemanticIntentBundle['selections'][number] | undefined): unknown => {
+  const derivation = selection?.derivation
+  if (derivation?.kind === 'attribute-expression') return derivation.resolvedValues
+  return derivation && 'expandedValues' in derivation ? derivation.expandedValues : derivation
+}
+
+test('two attributes that no operator joins have no numbers in common', () => {
+  const message = solved('红波单数各5')
+  const clause = underived(priceClause(lastMaterial(message), message))
+  const [selection] = overwriteWithDecision(clause, { ...message, canonicalTerms: [] }).selections
+  expect(selection?.derivation).toBeUndefined()
+})
+
+test('two heads are one attribute', () => {
+  const [heads] = decided('1头2头各数5', undefined, (clause) => ({
+    ...clause,
+    selection: { ...clause.selection, selectionKind: value('resolved', 'number-attribute') },
+  })).selections
+  expect(heads?.derivation).toMatchObject({
+    kind: 'attribute-expansion',
+    canonicalAttribute: '1头+2头',
+    explicitPerNumberPricing: true,
+  })
+  expect(numbersOf(heads)).toHaveLength(20)
+  expect(heads?.knowledgeIds).toContain('ontology.attribute.number-head-union')
+})
+
+test.each([
+  ['特码鼠牛各5', 'controlled-per-number'],
+  ['特肖鼠5', undefined],
+])('the price of %s is %s', (text, relationKind) => {
+  const withoutRelation: Change<PricedClause> = ({ pricing: { relationKind: _, ...pricing }, ...clause }) => ({
+    ...clause,
+    pricing,
+  })
+  expect(decided(text, undefined, withoutRelation).pricings[0]?.relationKind).toBe(relationKind)
+})
+
+test('several prices hold when they are the same', () => {
+  const withSecondPrice =
+    (amount: number): Change<SemanticClosedDecision> =>
+    ({ pricing, ...decision }) => ({
+      ...decision,
+      pricing: {
+        ...pricing,
+        basis: 'per-order',
+        target: 'order',
+        bindings: pricing.bindings.flatMap((binding) => [binding, { ...binding, bindingId: 'second', amount }]),
+      },
+    })
+  const [same] = decided('特码01各10', withSecondPrice(10)).pricings
+  expect(same).toMatchObject({ amount: { value: 10 }, basis: { value: 'per-order' }, target: 'order' })
+  expect(same?.scope.pricingBindingIds).toHaveLength(2)
+  expect(same?.evidence.tokenIds).toHaveLength(1)
+
+  // The price of the clause stays.
+  const [other] = decided('特码01各10', withSecondPrice(20)).pricings
+  expect(other).toMatchObject({ basis: { value: 'per-selection' }, target: 'selection-items' })
+})
+
+test('pools stand in the bundle as the solver cut them', () => {
+  const message = solved('三连尾 1拖2.3拖4各5')
+  const { clause, decision } = lastMaterial(message)
+  const pools = decision?.derivationFacts.selectionPools?.pools ?? []
+  const { selections, groupings } = decided('三连尾 1拖2.3拖4各5')
+  expect(selections[0]?.items.map(({ normalizedValue }) => normalizedValue)).toEqual(['1', '2', '3', '4'])
+  expect(selections[0]?.derivation).toMatchObject({ tailMode: 'linked-tail-system', chooseCount: 3 })
+  expect(groupings[0]).toMatchObject({ selectionPools: pools, chooseCount: 3 })
+  expect(groupings[0]?.groups.map(({ groupId }) => groupId)).toEqual([`pool-group:${clause.clauseId}`])
+  expect(pools).toHaveLength(3)
+})
+
+test('play and region are those of the decision', () => {
+  const { regions, gameplays, completeness } = decided('01各10', (decision) => ({
+    ...decision,
+    gameplay: '平码',
+    regions: ['香港六合彩'],
+  }))
+  expect(regions.map(({ region }) => region.value)).toEqual(['香港六合彩'])
+  expect(gameplays.map(({ gameplay }) => gameplay.value)).toEqual(['平码'])
+  expect(completeness).toBe('complete')
+})

@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest'
+import type { PublishedClauseScope } from '../../clauses/clause-scope'
+import { type CommandAction, type IntentState, type SemanticIntentBundle, value } from '../intents/intent-bundle'
+import { buildScopedSemanticIntentBundles } from './build-scoped-intents'
+import { undecided } from './scoped-for-tests'
+import { messageState, type ScopedBundleState, type ScopedClauseBundle, scopedState } from './scoped-intent'
+
+const { sourceText, evidence, clauseScope, canonicalTerms } = undecided(['号码〈01〉 介词〈各〉 金额〈10〉'])
+const [original] = buildScopedSemanticIntentBundles(sourceText, evidence, clauseScope, canonicalTerms).scopedBundles
+if (!original) throw new Error('The message has a clause')
+
+test.each<[CommandAction, IntentState, IntentState, ScopedBundleState]>([
+  ['place-order', 'resolved', 'resolved', 'closed'],
+  ['place-order', 'unsupported', 'resolved', 'incomplete'],
+  ['place-order', 'unresolved', 'ambiguous', 'ambiguous'],
+  ['query', 'resolved', 'resolved', 'incomplete'],
+])('%s with a selection %s and a price %s is %s', (action, selection, pricing, state) => {
+  const { bundle } = original
+  const changed: SemanticIntentBundle = {
+    ...bundle,
+    command: { ...bundle.command, action: value('resolved', action) },
+    regions: bundle.regions.map((intent) => ({ ...intent, state: 'resolved' })),
+    gameplays: bundle.gameplays.map((intent) => ({ ...intent, state: 'resolved' })),
+    selections: bundle.selections.map((intent) => ({ ...intent, state: selection })),
+    groupings: bundle.groupings.map((intent) => ({ ...intent, state: 'resolved' })),
+    pricings: bundle.pricings.map((intent) => ({ ...intent, state: pricing })),
+  }
+  expect(scopedState(changed)).toBe(state)
+  expect(scopedState({ ...changed, regions: [] })).not.toBe('closed')
+})
+
+test.each<[ScopedBundleState[], number, ReturnType<typeof messageState>]>([
+  [['closed'], 1, { state: 'complete', allClausesClosed: true }],
+  // A clause that was not selected is missing, though all others are closed.
+  [['closed'], 0, { state: 'partial', allClausesClosed: false }],
+  [['closed', 'ambiguous'], 1, { state: 'partial', allClausesClosed: false }],
+  [['incomplete', 'ambiguous'], 1, { state: 'ambiguous', allClausesClosed: false }],
+  [['incomplete'], 1, { state: 'incomplete', allClausesClosed: false }],
+])('%s with %i selected clauses of 1', (states, selectedCount, expected) => {
+  const bundles = states.map((state): ScopedClauseBundle => ({ ...original, state }))
+  const selected = new Set(clauseScope.clauses.slice(0, selectedCount).map(({ clauseId }) => clauseId))
+  expect(messageState(bundles, clauseScope, selected)).toEqual(expected)
+})
+
+test('without a bundle the scope tells what is in the way', () => {
+  const cancelled = {
+    code: 'cancellation-requires-manual-confirmation',
+    evidenceTokenIds: [],
+    clauseIds: [],
+    factScope: 'core-relation',
+  } as const
+  const sharedParent = {
+    scopeId: 'parent',
+    state: 'ambiguous',
+    groupingId: 'group',
+    childClauseIds: [],
+    reasonCodes: [],
+    knowledgeIds: [],
+    readOnly: true,
+  } as const
+  const stateOf = (changes: Partial<PublishedClauseScope>) => messageState([], { ...clauseScope, ...changes }).state
+  expect(stateOf({})).toBe('incomplete')
+  expect(stateOf({ sharedParent })).toBe('ambiguous')
+  expect(stateOf({ sharedParent, issues: [cancelled] })).toBe('blocked')
+})

@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest'
+import { clauseEvidence } from './clause-evidence'
+import { type ClauseFacts, clauseFacts } from './clause-facts'
+import { contextOf } from './contexts-for-tests'
+import type { MessageContext } from './message-context'
+
+const EACH = '介词〈各〉{pricing.per-selection} 金额〈10〉'
+const ORDER = `号码〈01〉 ${EACH}`
+const HONG_KONG = '彩种 香港六合彩〈香港〉'
+const OLD_MACAU = '彩种 老澳门六合彩〈老澳〉'
+
+const factsOf = (message: MessageContext): readonly ClauseFacts[] =>
+  message.scope.clauses.map((clause) => clauseFacts(clauseEvidence(clause, message), message))
+
+const regionsOf = (message: MessageContext): string =>
+  factsOf(message)
+    .map(({ regions }) => regions.map((reading) => `${reading.source} ${reading.regions.join('+')}`).join())
+    .join(' | ')
+
+test('a region of an earlier heading holds where the order names none', () => {
+  const inheritedRegions = ['香港六合彩']
+  const unnamed = contextOf([ORDER])
+  const named = contextOf([`${OLD_MACAU} ${ORDER}`])
+
+  expect(regionsOf(unnamed)).toBe('default 新澳门六合彩')
+  expect(regionsOf({ ...unnamed, inheritedRegions })).toBe('inherited 香港六合彩')
+  expect(regionsOf({ ...named, inheritedRegions })).toBe('explicit 老澳门六合彩')
+})
+
+// Whatever strikes out every reading of the clause.
+type Blocker = keyof {
+  [Name in keyof ClauseFacts as ClauseFacts[Name] extends boolean ? Name : never]: true
+}
+
+const RIVAL = '金额〈20〉{ontology.amount.competing-unpriced-followup}'
+const CUE = '噪声〈组〉{ontology.gameplay.group-banker-drag}'
+
+test.each<[Blocker, notes: readonly string[], holds: boolean]>([
+  ['competingLocalPrice', [ORDER, `~噪声〈， 〉 ${RIVAL}`], true],
+  ['competingLocalPrice', [ORDER, `~噪声〈\n〉 ${RIVAL}`], false],
+  ['competingLocalPrice', [ORDER, `~${RIVAL}`], false],
+  ['groupingGapAffectsClause', [`${ORDER} ${CUE}`], true],
+  ['groupingGapAffectsClause', [ORDER, `~${CUE}`], true],
+  ['groupingGapAffectsClause', [`${ORDER} 噪声〈组〉`], false],
+  ['messageRegionConflict', [`${HONG_KONG} ${ORDER} ${OLD_MACAU}`], true],
+  ['messageRegionConflict', [`${HONG_KONG} ${ORDER}`, `${OLD_MACAU} ${ORDER}`], false],
+  ['explicitZodiacPerNumberLabel', ['生肖〈鼠〉 介词〈各号〉{pricing.per-selection} 金额〈10〉'], true],
+  ['explicitZodiacPerNumberLabel', [`生肖〈鼠〉 ${EACH}`], false],
+])('%s in %j: %s', (blocker, notes, holds) => expect(factsOf(contextOf(notes))[0]?.[blocker]).toBe(holds))
+
+test('a cancel stops the order that it stands in', () => {
+  const [cancelled, other] = factsOf(contextOf([`${ORDER} 撤销〈取消〉`, ORDER]))
+  expect(cancelled?.hardCommandBlockers).toEqual(['cancellation-requires-manual-confirmation'])
+  expect(other?.hardCommandBlockers).toEqual([])
+})
+
+test('a word that nobody can explain keeps its order open, one that means nothing does not', () => {
+  const unknown = (word: string): number | undefined =>
+    factsOf(contextOf([`${ORDER} 噪声〈${word}〉`], { pending: [word] }))[0]?.unresolvedUnknownTokenIds.size
+  expect(unknown('买')).toBe(1)
+  expect(unknown('哈哈')).toBe(0)
+})
+
+const zodiacs = (count: number): string =>
+  Array.from('鼠牛虎兔龙蛇马羊猴鸡狗猪鼠', (sign) => `生肖〈${sign}〉`)
+    .slice(0, count)
+    .join(' ')
+
+test.each<[string, number, isWrong: boolean]>([
+  ['ontology.grouping.declared-system-pool-size:4', 4, false],
+  ['ontology.grouping.declared-system-pool-size:4', 5, true],
+  ['ontology.grouping.declared-system-pool-size:13', 13, true], // there are twelve signs
+  ['structure.five-choose-four', 5, false],
+  ['structure.five-choose-four', 4, true],
+])('%s with %i signs', (knowledgeId, count, isWrong) => {
+  const [clause] = factsOf(contextOf([`玩法〈四连肖〉{${knowledgeId}} ${zodiacs(count)} ${EACH}`]))
+  expect(clause?.fiveChooseFourPoolReasons).toEqual(isWrong ? ['system-selection-pool-insufficient'] : [])
+})

@@ -1,0 +1,106 @@
+import { buildSemanticBusinessBlockIR } from '../../clauses/business-blocks'
+import { withTokens } from '../../clauses/clause-message'
+import { type PublishedClause, type PublishedClauseScope, pricesOf } from '../../clauses/clause-scope'
+import { clausesOf } from '../../clauses/passes/clauses-for-tests'
+import { publishClauseScope } from '../../clauses/passes/publish-clause-scope'
+import { analyseResidualRelations } from '../../clauses/passes/residual-findings'
+import type { SemanticEvidenceCoverage } from '../../evidence/evidence-token'
+import { buildSemanticCandidateIR } from '../../terms/candidate-ir'
+import { resolveSemanticSelectionRelationFacts } from '../../terms/selection-relations'
+import { clauseEvidence } from './clause-evidence'
+import type { CoreCandidateDecision, RawClauseSolution } from './constraint-plan'
+import { type MessageContext, messageContext } from './message-context'
+
+interface NotTold extends Partial<PublishedClauseScope> {
+  /** What nobody could explain. */
+  readonly pending?: readonly string[]
+}
+
+/** Clauses as the solver meets them, one for each note, with what the notes cannot tell. */
+export function contextOf(notes: readonly string[], { pending = [], ...changes }: NotTold = {}): MessageContext {
+  const { message: told, model } = clausesOf(...notes)
+  const message = withTokens(
+    told,
+    told.tokens.map((token) => (pending.includes(token.raw) ? { ...token, coverage: UNEXPLAINED } : token)),
+  )
+  const scope = { ...publishClauseScope(message, model, analyseResidualRelations(message, model)), ...changes }
+  const candidateIR = buildSemanticCandidateIR(message.tokens, message.terms)
+  const businessBlocks = buildSemanticBusinessBlockIR(message.tokens, scope, candidateIR)
+  return messageContext(message.tokens, scope, { candidateIR, businessBlocks, canonicalTerms: message.terms })
+}
+
+const UNEXPLAINED: SemanticEvidenceCoverage = {
+  classification: 'diagnostic-pending',
+  reason: 'unknown-business-surface',
+  reasonCode: 'unknown-business-surface',
+}
+
+/** What the message says at some ids. */
+export const rawsOf = ({ evidenceTokenById }: MessageContext, ids: Iterable<string>): string =>
+  [...ids].map((id) => `〈${evidenceTokenById.get(id)?.raw}〉`).join('')
+
+interface SolvedClauses {
+  readonly solutions: readonly RawClauseSolution[]
+  /** Clauses that set something aside on a premise. */
+  readonly onPremise: ReadonlySet<string>
+}
+
+/** Every clause closed as a list of numbers, but for those that are named and those without selections. */
+export function solved(message: MessageContext, ...open: readonly string[]): SolvedClauses {
+  const clauses = message.scope.clauses.map((clause) => clauseEvidence(clause, message))
+  return {
+    solutions: clauses.map(({ clause, nonBlockingEvidenceIds }) => {
+      const isClosed = clause.selectionTokenIds.length > 0 && !open.includes(clause.clauseId)
+      return {
+        clauseId: clause.clauseId,
+        state: isClosed ? 'closed' : 'incomplete',
+        ...(isClosed && { selectedCandidateId: 'reading', coreCandidateDecision: numberList(clause, message) }),
+        candidates: [],
+        viableCandidateCount: isClosed ? 1 : 0,
+        rawViableCandidateCount: isClosed ? 1 : 0,
+        equivalentCandidateIds: isClosed ? ['reading'] : [],
+        rejectedLedger: [],
+        provisionalResidualIds: [...nonBlockingEvidenceIds],
+      }
+    }),
+    onPremise: new Set(
+      clauses.filter((clause) => clause.restsOnPeripheralPremise).map(({ clause }) => clause.clauseId),
+    ),
+  }
+}
+
+function numberList(clause: PublishedClause, message: MessageContext): CoreCandidateDecision {
+  const { clauseId, selectionTokenIds, pricingBindingIds, evidenceTokenIds } = clause
+  const prices = pricesOf(message.scope, clause)
+  return {
+    decisionId: 'semantic-closed-decision:reading',
+    clauseId,
+    selectedCandidateId: 'reading',
+    regions: ['新澳门六合彩'],
+    gameplay: '号码',
+    groupingKind: 'single-selection-list',
+    pricingBasis: 'per-selection',
+    pricingTarget: 'selection-items',
+    selection: { sourceValues: [], resolvedValues: [], sourceTokenIds: selectionTokenIds, resolution: 'source-values' },
+    grouping: { kind: 'single-selection-list' },
+    pricing: {
+      amountValues: prices.map(({ amount }) => amount),
+      basis: 'per-selection',
+      target: 'selection-items',
+      bindings: prices.map((price) => ({ ...price, sourceBasis: price.basis })),
+    },
+    derivationFacts: {
+      canonicalTerms: [],
+      selectionRelations: resolveSemanticSelectionRelationFacts([], [], [], {
+        exactEachNumberPricing: false,
+        parallelSelectionSyntax: false,
+        explicitParallelSetUnionSyntax: false,
+      }),
+    },
+    selectionTokenIds,
+    pricingBindingIds,
+    evidenceTokenIds,
+    resolvedRoleAssignments: [],
+    businessSignature: '{}',
+  }
+}

@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest'
+import { clauseEvidence } from './clause-evidence'
+import { clauseFacts } from './clause-facts'
+import { contextOf } from './contexts-for-tests'
+import { type EnumeratedCandidates, enumerateCandidates } from './rejection-checks'
+
+function readingsOf(note: string): EnumeratedCandidates {
+  const message = contextOf([note])
+  const [clause = expect.fail('no clause')] = message.scope.clauses
+  return enumerateCandidates(clauseFacts(clauseEvidence(clause, message), message), message)
+}
+
+const EACH = '介词〈各〉{pricing.per-selection} 金额〈10〉'
+const EACH_NUMBER = '介词〈每个号〉{pricing.per-selection} 金额〈10〉'
+const EACH_GROUP = '介词〈各组〉{pricing.per-source-group} 金额〈10〉'
+const DRAG = '噪声〈拖〉{selection-role.drag}'
+const SYSTEM = '噪声〈复式〉{grouping.system-combination}'
+const THREE = '号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈.〉 号码〈03〉'
+
+// Each reading with what speaks against it, the first reason first.
+test.each([
+  [`玩法〈特码〉 ${THREE} ${EACH}`, '特码 single-selection-list'],
+  [`玩法〈三中三〉 ${THREE} ${EACH_GROUP}`, '三中三 fixed-groups'],
+  [`玩法〈三中三〉 ${THREE} 噪声〈.〉 号码〈04〉 ${EACH_NUMBER}`, ''], // four numbers make no groups of three
+  [`玩法〈三中三〉 ${THREE} ${EACH_NUMBER}`, '三中三 fixed-groups pricing-basis-conflict'],
+  [`玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈2〉 ${EACH_GROUP}`, '三中三 fixed-groups duplicate-selection-in-group'],
+  [`玩法〈三连尾〉 号码〈113〉 ${EACH_GROUP}`, '三连尾 fixed-groups duplicate-selection-in-group'],
+  [`玩法〈三中三〉 ${SYSTEM} ${THREE} ${EACH}`, '三中三 system-combination'],
+  [`玩法〈三中二全中〉 ${SYSTEM} ${THREE} ${EACH}`, '三中二全中 system-combination gameplay-grouping-unsupported'],
+  [`玩法〈二中二〉 号码〈01〉 ${DRAG} 号码〈02〉 ${EACH}`, '二中二 banker-drag'],
+  [`玩法〈二中二〉 号码〈01〉 ${DRAG} 号码〈01〉 ${EACH}`, '二中二 banker-drag banker-drag-overlap'],
+  [
+    `玩法〈二中二〉 玩法〈三中三〉 号码〈01〉 ${DRAG} 号码〈02〉 ${DRAG} 号码〈03〉 ${EACH}`,
+    '二中二 system-combination gameplay-conflict banker-drag-structure-conflict, 三中三 system-combination gameplay-conflict',
+  ],
+  [`玩法〈特肖〉 号码〈01〉 ${EACH}`, '特肖 single-selection-list pricing-basis-mismatch'],
+  [`玩法〈特码〉 ${EACH}`, '特码 single-selection-list selection-incomplete pricing-basis-mismatch'],
+  [`号码〈52〉 ${EACH}`, '号码 single-selection-list invalid-number-selection'],
+  [`号码〈01〉 介词〈各〉{pricing.per-selection} 金额〈0〉`, '号码 single-selection-list non-positive-amount'],
+  [
+    '号码〈01〉',
+    '号码 single-selection-list missing-amount pricing-basis-mismatch, 号码 single-selection-list missing-amount',
+  ],
+  [`号码〈01〉 ${EACH} 撤销〈取消〉`, '号码 single-selection-list cancellation-requires-manual-confirmation'],
+])('%s', (note, readings) => {
+  const { candidates } = readingsOf(note)
+  expect(
+    candidates.map(({ gameplay, groupingKind, rejectedBy }) => [gameplay, groupingKind, ...rejectedBy].join(' ')),
+  ).toEqual(readings === '' ? [] : readings.split(', '))
+})
+
+test('a reading is signed with its business, and a viable one says what becomes of the clause', () => {
+  const { candidates, materializationByCandidateId } = readingsOf(`号码〈01〉 生肖〈鼠〉 ${EACH_NUMBER}`)
+  const [reading = expect.fail('no reading')] = candidates
+
+  expect(reading).toMatchObject({
+    candidateId:
+      'message-constraint:clause-1:新澳门六合彩:号码:single-selection-list:per-selection:expanded-selection:parent-start',
+    confidence: 'structurally-unique',
+    businessSignature:
+      '{"regions":["新澳门六合彩"],"gameplay":"号码","groupingKind":"single-selection-list","pricingBasis":"per-selection","pricingTarget":"expanded-selection","selections":["01","鼠"],"amounts":[10]}',
+    resolvedRoleAssignments: [
+      { evidenceTokenId: 'evidence-1', role: 'selection', canonicalValue: '01' },
+      { evidenceTokenId: 'evidence-2', role: 'selection', canonicalValue: '鼠' },
+      { evidenceTokenId: 'evidence-4', role: 'amount-value', canonicalValue: '10' },
+    ],
+  })
+  expect(materializationByCandidateId.get(reading.candidateId)?.selection).toEqual({
+    kind: 'number',
+    sourceValues: ['01', '鼠'],
+    resolvedValues: ['01', '07', '19', '31', '43'],
+    sourceTokenIds: ['evidence-1', 'evidence-2'],
+    resolution: 'authoritative-expansion',
+  })
+})
+
+test('a rejected reading has nothing to say about the clause', () => {
+  expect(readingsOf('号码〈01〉').materializationByCandidateId.size).toBe(0)
+})

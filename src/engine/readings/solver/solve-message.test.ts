@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest'
+import { buildSemanticBusinessBlockIR } from '../../clauses/business-blocks'
+import type { SemanticConstraintPlan } from './constraint-plan'
+import { contextOf, rawsOf, solved } from './contexts-for-tests'
+import type { MessageContext } from './message-context'
+import { constraintPlan, solveSemanticMessageConstraints } from './solve-message'
+
+const ORDER = '号码〈01〉 介词〈各〉{pricing.per-selection} 金额〈10〉'
+const CLOSING = '噪声〈）〉{ontology.boundary.group}'
+
+function planOf(message: MessageContext, ...open: readonly string[]): SemanticConstraintPlan {
+  const { solutions, onPremise } = solved(message, ...open)
+  return constraintPlan(solutions, onPremise, message)
+}
+
+const states = ({ solutions }: SemanticConstraintPlan): string =>
+  solutions.map(({ clauseId, state }) => `${clauseId} ${state}`).join(', ')
+
+test('a clause of leftovers leaves the plan once they mean nothing; its decisions and counts stay', () => {
+  const message = contextOf([ORDER, CLOSING], { pending: ['）'] })
+  const plan = planOf(message)
+
+  expect(states(plan)).toBe('clause-1 closed')
+  expect(plan).toMatchObject({ state: 'closed', selectedClauseIds: ['clause-1'] })
+  expect(plan.residualDecisions.map(({ clauseId }) => clauseId)).toEqual(['clause-2'])
+  expect(plan.residualCleanupProofs[0]).toBe(plan.residualDecisions[0])
+})
+
+test('an order beside a bracket opens again when another order of the message is open', () => {
+  const message = contextOf([`${ORDER} ${CLOSING}`, `玩法〈特码〉 ${ORDER}`], { pending: ['）'] })
+  expect(states(planOf(message))).toBe('clause-1 closed, clause-2 closed')
+
+  const plan = planOf(message, 'clause-2')
+  const [reopened] = plan.solutions
+  expect(states(plan)).toBe('clause-1 incomplete, clause-2 incomplete')
+  expect(reopened).toMatchObject({
+    failureReasonCode: 'unsupported-structure',
+    projectionFailureReasonCode: 'unknown-business-surface',
+    equivalentCandidateIds: ['reading'],
+  })
+  expect(rawsOf(message, reopened?.minimalConfirmation?.evidenceTokenIds ?? [])).toBe('〈）〉')
+  expect(reopened).not.toHaveProperty('selectedCandidateId')
+  expect(reopened).not.toHaveProperty('closedDecision')
+})
+
+test('one leftover that proves to be nothing keeps the order beside a bracket closed', () => {
+  const notes = [`${ORDER} ${CLOSING} 噪声〈哈哈〉`, `玩法〈特码〉 ${ORDER}`]
+  const plan = planOf(contextOf(notes, { pending: ['）'] }), 'clause-2')
+
+  expect(plan.state).toBe('partial')
+  expect(plan.solutions[0]?.closedDecision?.residualDecisions.map(({ classification }) => classification)).toEqual([
+    'unresolved-business',
+    'nonbusiness-isolated',
+  ])
+})
+
+test.each<[readonly ('closed' | 'ambiguous' | 'incomplete')[], SemanticConstraintPlan['state']]>([
+  [['closed', 'closed'], 'closed'],
+  [['closed', 'ambiguous'], 'partial'],
+  [['incomplete', 'ambiguous'], 'ambiguous'],
+  [['incomplete'], 'incomplete'],
+  [[], 'incomplete'],
+])('clauses that are %j make a plan that is %s', (clauseStates, state) => {
+  const message = contextOf(clauseStates.map(() => ORDER))
+  const solutions = solved(message).solutions.map((solution, place) => ({
+    ...solution,
+    state: clauseStates[place] ?? 'incomplete',
+  }))
+  expect(constraintPlan(solutions, new Set(), message).state).toBe(state)
+})
+
+function solve(...notes: readonly string[]): SemanticConstraintPlan {
+  const { evidence, scope, candidateIR, canonicalTerms } = contextOf(notes)
+  const businessBlocks = buildSemanticBusinessBlockIR(evidence, scope, candidateIR)
+  return solveSemanticMessageConstraints(evidence, scope, { candidateIR, businessBlocks, canonicalTerms })
+}
+
+test('from tokens to the one reading of each clause', () => {
+  const plan = solve(
+    `玩法〈特码〉 号码〈01〉 噪声〈.〉 号码〈02〉 介词〈各〉{pricing.per-selection} 金额〈10〉`,
+    '号码〈03〉',
+  )
+
+  expect(states(plan)).toBe('clause-1 closed, clause-2 incomplete')
+  expect(plan.solutions[0]?.closedDecision).toMatchObject({
+    decisionId: `semantic-closed-decision:${plan.solutions[0]?.selectedCandidateId}`,
+    regions: ['新澳门六合彩'],
+    gameplay: '特码',
+    selection: { sourceValues: ['01', '02'] },
+    pricing: { amountValues: [10] },
+  })
+  expect(plan.diagnostics).toMatchObject({ viableCandidateCount: 1, equivalentCandidateCount: 0 })
+})

@@ -1,0 +1,98 @@
+import { expect, test } from 'vitest'
+import { createBusinessBlockId } from '../identity-hashes'
+import type { SemanticClauseOutcome } from '../recognition-records'
+import { analysed, outcomesInShort, pastedText, segmentsOf } from './analyses-for-tests'
+import {
+  clauseOutcomesOf,
+  diagnosticRelationSignatures,
+  unknownSurfacesOf,
+  withoutTrailingRegionCounts,
+} from './clause-outcomes'
+
+function outcomesOf(...notes: readonly string[]): readonly SemanticClauseOutcome[] {
+  return clauseOutcomesOf(analysed(segmentsOf(...notes)))
+}
+
+test.each([
+  ['二连肖 马牛，虎兔各10', ['〈马牛〉 新澳门六合彩: 马 牛 = 10', '〈虎兔〉 新澳门六合彩: 虎 兔 = 10']],
+  ['05。香港二连肖鼠牛各10', ['〈05〉 待确认: pricing-incomplete', '〈香港二连肖鼠牛各10〉 香港六合彩: 鼠 牛 = 10']],
+  // Copies first, in the order of their regions, although the open clause stands before them.
+  [
+    '05。新澳香港 01各10',
+    ['〈01各10〉 新澳门六合彩: 01 = 10', '〈01各10〉 香港六合彩: 01 = 10', '〈05〉 待确认: pricing-incomplete'],
+  ],
+  ['三中三05.06各10。二连肖鼠各5', ['〈三中三05.06各10〉 待确认: unsupported-structure', '〈二连肖鼠各5〉 待确认: unsupported-structure']],
+  // What nobody understands may govern all that follows, unless something closed in spite of it.
+  ['阿巴 三中三05.06各10。二连肖鼠各5', ['〈阿巴 三中三05.06各10。二连肖鼠各5〉 待确认: unsupported-structure']],
+  ['阿巴 三中三05.06各10。二连肖鼠牛各5', ['〈三中三05.06各10〉 待确认: unsupported-structure', '〈二连肖鼠牛各5〉 新澳门六合彩: 鼠 牛 = 5']],
+  ['呵呵', ['〈呵呵〉 待确认: unsupported-structure']],
+  ['共计50', []],
+])('%s', (text, told) => expect(outcomesInShort(text, outcomesOf(text))).toEqual(told))
+
+test('a message without a clause has one block of its own', () => {
+  const [outcome] = outcomesOf('甲：01各10', '甲：呵呵')
+    .slice(1)
+    .map(({ clauseId, businessBlockId, failureDiagnostic }) => ({ clauseId, businessBlockId, failureDiagnostic }))
+  expect(outcome).toMatchObject({
+    clauseId: '6-unresolved-message',
+    businessBlockId: createBusinessBlockId('message-2', 6, 8, 'unsupported-structure'),
+    failureDiagnostic: { containsSourceText: false },
+  })
+})
+
+test('the block of an order is named by its business, in the order of its members', () => {
+  const [order] = outcomesOf('01各10')
+  if (!order?.projection.ok) throw new Error('It is an order')
+  const { gameplay, groupingKind, businessItems } = order.projection.structure
+  const business = { region: '新澳门六合彩', gameplay, groupingKind, items: businessItems }
+  expect(order.businessBlockId).toBe(createBusinessBlockId('message-1', 0, 5, JSON.stringify(business)))
+  expect(order).not.toHaveProperty('failureDiagnostic')
+})
+
+test('copies of one clause know that they belong together', () => {
+  const copies = outcomesOf('甲：呵呵', '乙：新澳香港 01各10').slice(1)
+  const [first, second] = copies.map(({ replicationGroupingId }) => replicationGroupingId)
+  expect(first).toBeDefined()
+  expect(second).toBe(first)
+  expect(copies.map(({ clauseId }) => clauseId.replace(/^3-.*(?=-region-)/, ''))).toEqual(['-region-1', '-region-2'])
+})
+
+test.each([
+  ['01各10港\n02各20港\n港 188', 2],
+  ['01各10港\n02各20港\n港 49', 3],
+  ['01各10港\n02各20港\n\n港 188', 3],
+  ['01各10港\n02各20老澳\n港 188', 3],
+  ['01各10港\n港 188', 2], // one order needs no sum
+  ['01各10港\n02各20港\n05。港 188', 4], // nor does a message that failed elsewhere have one
+])('%s: outcomes kept', (text, kept) => {
+  const analyses = analysed(segmentsOf(text))
+  expect(withoutTrailingRegionCounts(clauseOutcomesOf(analyses), analyses)).toHaveLength(kept)
+})
+
+test('unknown words are told in the pasted text', () => {
+  const segments = segmentsOf('甲：01各10', '乙：01.02各10 阿巴阿巴')
+  const [surface, ...others] = unknownSurfacesOf(analysed(segments))
+  expect(others).toEqual([])
+  expect(surface).toMatchObject({ level: 'trailing-noise', blocksRecognition: false })
+  expect(pastedText(segments).slice(surface?.sourceRange.start, surface?.sourceRange.end)).toBe('阿巴阿巴')
+})
+
+test('relations are told once, in the order of the graph', () => {
+  const [analysis] = analysed(segmentsOf('01各10'))
+  if (!analysis) throw new Error('There is a message')
+  const edge = (relation: 'selects' | 'prices', ...evidenceTokenIds: readonly string[]) => ({
+    edgeId: '',
+    relation,
+    fromNodeId: '',
+    toNodeId: '',
+    evidenceTokenIds,
+    confidence: 'explicit' as const,
+    provenance: 'evidence' as const,
+  })
+  const edges = [edge('prices', 'a', 'b'), edge('selects', 'c'), edge('prices', 'a')]
+  const understanding = { ...analysis.understanding, relationGraph: { nodes: [], edges } }
+  expect(diagnosticRelationSignatures(understanding, ['c', 'a', 'a'])).toEqual([
+    'prices:explicit:evidence',
+    'selects:explicit:evidence',
+  ])
+})

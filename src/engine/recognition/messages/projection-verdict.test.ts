@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest'
+import type { SemanticNonBusinessEntry } from '../recognition-records'
+import { analysed, pastedText, segmentsOf } from './analyses-for-tests'
+import { clauseOutcomesOf } from './clause-outcomes'
+import {
+  hasClosedAngleGroupIsolation,
+  hasStrongClauseIsolation,
+  intentSummary,
+  projectionVerdict,
+} from './projection-verdict'
+
+function verdictOf(...notes: readonly string[]): number | readonly string[] {
+  const segments = segmentsOf(...notes)
+  const analyses = analysed(segments)
+  const verdict = projectionVerdict(pastedText(segments), analyses, clauseOutcomesOf(analyses), [])
+  return verdict.succeeded ? verdict.structures.length : verdict.reasonCodes
+}
+
+test.each([
+  ['01各10', 1],
+  ['01各10。05', 1], // an order without a price, with a strong mark before it, leaves the other alone
+  ['01各10，二连肖鼠牛', ['pricing-incomplete']],
+  ['01各10。三中三05.06各10', ['unsupported-structure']],
+  ['05', ['semantic-clause-missing', 'pricing-incomplete']],
+  ['马上到', ['unknown-business-surface']],
+])('%s', (text, verdict) => expect(verdictOf(text)).toEqual(verdict))
+
+test('an order without a price leaves the messages of others alone', () => expect(verdictOf('甲：01各10', '乙：05')).toBe(1))
+
+const entry: SemanticNonBusinessEntry = {
+  sourceMessageId: '',
+  sourceMessageGroupId: '',
+  nicknameOwnerId: '',
+  sourceMessageIndex: 0,
+  sourceRange: { start: 0, end: 2 },
+  nickname: '甲',
+  classification: 'non-business',
+  reasonCode: 'ordinary-chat',
+}
+
+test('a text of nothing but chat is done; one of which nothing is known is not', () => {
+  expect(projectionVerdict('哈哈', [], [], [entry])).toEqual({ succeeded: true, structures: [] })
+  expect(projectionVerdict('哈哈', [], [], [])).toEqual({ succeeded: false, reasonCodes: [] })
+  expect(intentSummary([], [entry])).toMatchObject({ state: 'complete', allClausesClosed: true })
+  expect(intentSummary([], [])).toMatchObject({ state: 'incomplete', allClausesClosed: false })
+})
+
+test.each([
+  ['01各10', 'complete', []],
+  ['01各10，二连肖鼠牛', 'complete', ['missing-amount']],
+  ['05', 'incomplete', ['missing-amount']],
+])('%s is %s', (text, state, reasonCodes) =>
+  expect(intentSummary(analysed(segmentsOf(text)), [])).toMatchObject({ state, reasonCodes }),
+)
+
+// The clause is what stands between the bars.
+const placed = (marked: string) => {
+  const [before = '', clause = '', after = ''] = marked.split('|')
+  return { text: before + clause + after, range: { start: before.length, end: before.length + clause.length } }
+}
+
+test.each([
+  ['|05|', true],
+  ['01各10。|05|；02', true],
+  ['01各10\n|05；|02', true],
+  ['01各10，|05|', false],
+  ['|05|，02', false],
+  ['01。||，02', false],
+])('%s stands apart: %s', (marked, stands) => {
+  const { text, range } = placed(marked)
+  expect(hasStrongClauseIsolation(text, range)).toBe(stands)
+})
+
+test.each([
+  ['01<|05|>02', true],
+  ['01|<05>|02', true],
+  ['＜|05|＞', true],
+  ['<01><|05|>', true],
+  ['<|05|＞', false],
+  ['<01>|05|<02>', false],
+  ['<|05<|02>', false],
+])('%s in its own angles: %s', (marked, stands) => {
+  const { text, range } = placed(marked)
+  expect(hasClosedAngleGroupIsolation(text, range)).toBe(stands)
+})

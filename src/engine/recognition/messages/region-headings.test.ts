@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest'
+import { written } from '../../evidence/tokens-for-tests'
+import type { MessageHeadingFact, RegionHeading } from '../recognition-records'
+import { contextualRegionHeading, type HeadingsInForce, walkRegionHeadings } from './region-headings'
+
+test.each([
+  ['香港六合彩！', '彩种〈香港六合彩〉 噪声〈！〉', 'same-nickname 香港六合彩'],
+  ['新', '', 'next-business-message 新澳门六合彩'],
+  ['港老新：', '', 'next-business-message 香港六合彩 老澳门六合彩 新澳门六合彩'],
+  ['老，新', '彩种 老澳门六合彩〈老〉 噪声〈，〉 彩种 新澳门六合彩〈新〉', 'next-business-message 老澳门六合彩 新澳门六合彩'],
+  ['老老', '', undefined],
+  ['港新', '', undefined], // two draws, but not the pair that people name together
+  ['香港01', '彩种〈香港〉 号码〈01〉', undefined],
+  ['：', '噪声〈：〉', undefined],
+])('%s', (text, tokens, told) => {
+  const heading = contextualRegionHeading(text, written(tokens, text))
+  expect(heading && [heading.persistence, ...heading.regions].join(' ')).toBe(told)
+  if (heading) expect(heading.body).toBe(text)
+})
+
+const heading = (persistence: RegionHeading['persistence'], ...regions: readonly string[]): RegionHeading => ({
+  body: regions.join(''),
+  regions,
+  persistence,
+})
+
+const message = (nickname: string, said: Partial<MessageHeadingFact> = {}): MessageHeadingFact => ({
+  sourceRange: { start: 0, end: 0 },
+  nickname,
+  isBusiness: true,
+  ...said,
+})
+
+const chat = (nickname: string, said?: RegionHeading) =>
+  message(nickname, { isBusiness: false, ...(said && { heading: said }) })
+
+const inForce = ({ once, persistent }: HeadingsInForce): string => (once ?? persistent)?.regions.join('') ?? ''
+
+test('a heading holds for its sender, a pair of draws for one order only', () => {
+  const messages = [
+    chat('甲', heading('next-business-message', '老', '新')),
+    chat('甲'),
+    message('甲'),
+    message('甲'),
+    chat('甲', heading('same-nickname', '港')),
+    message('甲'),
+    chat('甲', heading('next-business-message', '新')),
+    message('甲'),
+    message('甲'),
+    message('乙'),
+    message('甲'),
+  ]
+  expect(walkRegionHeadings(messages).map(inForce)).toEqual(
+    ['', '老新', '老新', '', '', '港', '港', '新', '港', '', ''], //
+  )
+})
+
+test('order text without a sender does not end the run of the sender around it', () => {
+  const lost = message('待确认', { isBusiness: false, ownershipReason: 'missing-sender' })
+  const disputed = message('待确认', { isBusiness: false, ownershipReason: 'unproven-sender' })
+  const walk = (between: MessageHeadingFact) =>
+    walkRegionHeadings([chat('甲', heading('same-nickname', '港')), between, message('甲')]).map(inForce)
+
+  expect(walk(lost).at(-1)).toBe('港')
+  expect(walk(disputed).at(-1)).toBe('')
+})
