@@ -1,7 +1,7 @@
 import type { SemanticIntentBundle } from '../intents/intent-bundle'
 import { buildScopedSemanticIntentBundles } from '../scoped/build-scoped-intents'
-import type { ScopedClauseBundle } from '../scoped/scoped-intent'
 import { solved } from '../scoped/scoped-for-tests'
+import type { ScopedClauseBundle } from '../scoped/scoped-intent'
 import type { ScopedProjectionResult } from './business-structure'
 
 /** What the solver closed in a message, clause by clause. */

@@ -15,16 +15,26 @@ function outcomesOf(...notes: readonly string[]): readonly SemanticClauseOutcome
 
 test.each([
   ['二连肖 马牛，虎兔各10', ['〈马牛〉 新澳门六合彩: 马 牛 = 10', '〈虎兔〉 新澳门六合彩: 虎 兔 = 10']],
-  ['05。香港二连肖鼠牛各10', ['〈05〉 待确认: pricing-incomplete', '〈香港二连肖鼠牛各10〉 香港六合彩: 鼠 牛 = 10']],
+  ['二连肖鼠各5。香港01各10', ['〈二连肖鼠各5〉 待确认: unsupported-structure', '〈01各10〉 香港六合彩: 01 = 10']],
   // Copies first, in the order of their regions, although the open clause stands before them.
   [
-    '05。新澳香港 01各10',
-    ['〈01各10〉 新澳门六合彩: 01 = 10', '〈01各10〉 香港六合彩: 01 = 10', '〈05〉 待确认: pricing-incomplete'],
+    '二连肖鼠各5。01各10新港',
+    [
+      '〈01各10〉 新澳门六合彩: 01 = 10',
+      '〈01各10〉 香港六合彩: 01 = 10',
+      '〈二连肖鼠各5〉 待确认: unsupported-structure',
+    ],
   ],
-  ['三中三05.06各10。二连肖鼠各5', ['〈三中三05.06各10〉 待确认: unsupported-structure', '〈二连肖鼠各5〉 待确认: unsupported-structure']],
+  [
+    '三中三05.06各10。二连肖鼠各5',
+    ['〈三中三05.06各10〉 待确认: unsupported-structure', '〈二连肖鼠各5〉 待确认: unsupported-structure'],
+  ],
   // What nobody understands may govern all that follows, unless something closed in spite of it.
   ['阿巴 三中三05.06各10。二连肖鼠各5', ['〈阿巴 三中三05.06各10。二连肖鼠各5〉 待确认: unsupported-structure']],
-  ['阿巴 三中三05.06各10。二连肖鼠牛各5', ['〈三中三05.06各10〉 待确认: unsupported-structure', '〈二连肖鼠牛各5〉 新澳门六合彩: 鼠 牛 = 5']],
+  [
+    '阿巴 三中三05.06各10。二连肖鼠牛各5',
+    ['〈三中三05.06各10〉 待确认: unsupported-structure', '〈二连肖鼠牛各5〉 新澳门六合彩: 鼠 牛 = 5'],
+  ],
   ['呵呵', ['〈呵呵〉 待确认: unsupported-structure']],
   ['共计50', []],
 ])('%s', (text, told) => expect(outcomesInShort(text, outcomesOf(text))).toEqual(told))
@@ -63,7 +73,7 @@ test.each([
   ['01各10港\n02各20港\n\n港 188', 3],
   ['01各10港\n02各20老澳\n港 188', 3],
   ['01各10港\n港 188', 2], // one order needs no sum
-  ['01各10港\n02各20港\n05。港 188', 4], // nor does a message that failed elsewhere have one
+  ['二连肖鼠各5港\n01各10港\n02各20港\n港 188', 4], // and what failed may belong to the sum
 ])('%s: outcomes kept', (text, kept) => {
   const analyses = analysed(segmentsOf(text))
   expect(withoutTrailingRegionCounts(clauseOutcomesOf(analyses), analyses)).toHaveLength(kept)

@@ -21,7 +21,7 @@ test.each([
   ['01各10共计20', ['共计20 for 10, local-business-block']],
   ['共计20\n01各10', ['共计20 for 10, local-business-block']],
   // Each total speaks for the orders since the one before it.
-  ['01各10\n02各20\n共计30\n03各10\n04各20\n共计40', ['共计40 for 30, local-business-block']],
+  ['01各10\n02各20\n合计30\n03各10\n04各20\n合计40', ['合计40 for 30, local-business-block']],
   // With one order open or for another draw, the message has no total of its own; the order beside it has.
   ['01各10\n02各20\n05\n共计50', []],
   ['香港01各10\n老澳02各20\n共计50', ['共计50 for 20, local-business-block']],

@@ -47,7 +47,7 @@ test('the tokens of a repeated message are those that its clauses name', () => {
 })
 
 test('clauses that stay open are told behind those that closed, a message without any as one failure', () => {
-  const [open, empty] = analysed(segmentsOf('05。二连肖鼠牛各10', '呵呵'))
+  const [open, empty] = analysed(segmentsOf('二连肖鼠牛。三中三05.06.07各5', '呵呵'))
 
   expect(open?.projections.map((projection) => projection.ok || projection.reasonCodes)).toEqual([
     true,
@@ -55,7 +55,7 @@ test('clauses that stay open are told behind those that closed, a message withou
   ])
   expect(open && messageDiagnostic(open)).toMatchObject({
     sourceStart: 0,
-    sourceEnd: 12,
+    sourceEnd: 19,
     closedClauseCount: 1,
     constraintSolutionCount: 2,
     pendingReasons: ['pricing-incomplete'],

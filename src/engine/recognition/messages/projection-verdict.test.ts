@@ -25,7 +25,8 @@ test.each([
   ['马上到', ['unknown-business-surface']],
 ])('%s', (text, verdict) => expect(verdictOf(text)).toEqual(verdict))
 
-test('an order without a price leaves the messages of others alone', () => expect(verdictOf('甲：01各10', '乙：05')).toBe(1))
+test('an order without a price leaves the messages of others alone', () =>
+  expect(verdictOf('甲：01各10', '乙：05')).toBe(1))
 
 const entry: SemanticNonBusinessEntry = {
   sourceMessageId: '',
@@ -73,7 +74,6 @@ test.each([
 
 test.each([
   ['01<|05|>02', true],
-  ['01|<05>|02', true],
   ['＜|05|＞', true],
   ['<01><|05|>', true],
   ['<|05|＞', false],

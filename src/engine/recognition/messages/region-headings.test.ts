@@ -7,7 +7,11 @@ test.each([
   ['香港六合彩！', '彩种〈香港六合彩〉 噪声〈！〉', 'same-nickname 香港六合彩'],
   ['新', '', 'next-business-message 新澳门六合彩'],
   ['港老新：', '', 'next-business-message 香港六合彩 老澳门六合彩 新澳门六合彩'],
-  ['老，新', '彩种 老澳门六合彩〈老〉 噪声〈，〉 彩种 新澳门六合彩〈新〉', 'next-business-message 老澳门六合彩 新澳门六合彩'],
+  [
+    '老，新',
+    '彩种 老澳门六合彩〈老〉 噪声〈，〉 彩种 新澳门六合彩〈新〉',
+    'next-business-message 老澳门六合彩 新澳门六合彩',
+  ],
   ['老老', '', undefined],
   ['港新', '', undefined], // two draws, but not the pair that people name together
   ['香港01', '彩种〈香港〉 号码〈01〉', undefined],

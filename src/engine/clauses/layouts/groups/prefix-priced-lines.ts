@@ -1,6 +1,105 @@
-// Not built yet.
+import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import { tokenIndex } from '../../../evidence/token-index'
+import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
+import { LINE_FEED, type SourceRange } from '../../../language/source-text'
+import { executableCapability } from '../../../terms/pricing-aliases'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
+import { sole } from '../../facts/clause-primitives'
+import { followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
+import {
+  idsOf,
+  isTakenBack,
+  type SiblingOrder,
+  siblingOrders,
+  soleSelectionKind,
+  sourcesOf,
+  systemTerms,
+  termsOf,
+} from '../pools/shared-system-pool'
 
-import type { ClauseRecogniser } from '../../clause-message'
+/** 三中三每组10, then a group on each line: (01.02.03) or 01+02+03. A line with more numbers is a pool if it says 复式. */
+export const prefixPricedGroupedLinesScope: ClauseRecogniser = (message) => {
+  const { sourceText, tokens, terms } = message
+  const gameplay = onlyGameplay(message)
+  const amount = sole(amountTokens(message))
+  const capability = executableCapability(gameplay?.normalized)
+  const groupSize = capability?.grouping.fixedGroupSize
+  if (isTakenBack(message) || !gameplay || !amount || !capability || !groupSize) return undefined
 
-/** 三中三每组10, then a group on each line. */
-export const prefixPricedGroupedLinesScope: ClauseRecogniser = () => undefined
+  const selections = selectionTokens(message)
+  const isPriceFirst = amount.start > gameplay.end && selections.every(({ start }) => start > amount.end)
+  if (!isPriceFirst || !isPositiveAmount(amount) || !soleSelectionKind(selections)) return undefined
+
+  const lines = linesOf(sourceText).filter(({ start, end }) => tokensWithin(selections, start, end).length > 0)
+  const groups = lines.flatMap((line) => groupOnLine(message, line, groupSize) ?? [])
+  if (groups.length < 2 || groups.flatMap((group) => group.selections).length < selections.length) return undefined
+
+  const areTaken = groups.every((group) => {
+    const kind = isPool(group, groupSize) ? 'system-combination' : 'fixed-groups'
+    const check = validateSemanticCapabilitySelectionCount(capability, group.selections.length, kind)
+    return capability.grouping.allowedKinds.includes(kind) && check.ok
+  })
+  if (!areTaken) return undefined
+
+  const unit = followingUnit(tokens, amount, sourceText.length)
+  const price = [
+    ...sourcesOf(termsOf(terms, 'pricing.per-source-group', 'pricing.per-generated-combination')),
+    ...idsOf([amount, unit, tokenIndex(tokens).before(gameplay.start, '彩种')]),
+  ]
+  const orders = groups.map(
+    (group): SiblingOrder => ({
+      gameplay,
+      selections: group.selections,
+      sourceRange: group.line,
+      evidenceTokenIds: [...idsOf([gameplay, ...group.selections]), ...group.systemIds, ...price],
+      price: {
+        basis: isPool(group, groupSize) ? 'per-generated-combination' : 'per-source-group',
+        amount,
+        unit,
+        sourceRole: 'shared-parent-suffix',
+      },
+    }),
+  )
+  const grouping = { start: gameplay.start, end: groups.at(-1)?.line.end ?? amount.end }
+  return siblingOrders('semantic-prefix-priced-group', orders, { laterStrength: 'medium', grouping })
+}
+
+interface GroupOnLine {
+  readonly line: SourceRange
+  readonly selections: readonly SemanticEvidence[]
+  /** What says 复式 on the line. */
+  readonly systemIds: readonly string[]
+}
+
+const isPool = ({ selections }: GroupOnLine, groupSize: number): boolean => selections.length > groupSize
+
+/** Nothing for a line that is no group, which leaves its selections over. */
+function groupOnLine(message: ClauseMessage, line: SourceRange, groupSize: number): GroupOnLine | undefined {
+  const { start, end } = line
+  const text = message.sourceText.slice(start, end)
+  const selections = tokensWithin(selectionTokens(message), start, end)
+  const group = { line, selections, systemIds: sourcesOf(lyingWithin(systemTerms(message), start, end)) }
+
+  const isWritten = /[()（）]/.test(text) || (selections.length === groupSize && JOINED_NUMBERS.test(text))
+  const isWhole = selections.length === groupSize || (isPool(group, groupSize) && group.systemIds.length > 0)
+  return isWritten && isWhole ? group : undefined
+}
+
+/** 01+02+03 */
+const JOINED_NUMBERS = /^\s*(?:0?[1-9]|[1-4]\d)(?:\s*[+＋]\s*(?:0?[1-9]|[1-4]\d))+\s*$/
+
+/** Without the line feeds and the CR before them; a CR alone ends no line here. */
+function linesOf(sourceText: string): readonly SourceRange[] {
+  const breaks = Array.from(sourceText.matchAll(ANY_LINE_FEED), ({ 0: { length }, index }) => ({
+    start: index,
+    end: index + length,
+  }))
+  return [...breaks, { start: sourceText.length, end: sourceText.length }].map(({ start }, place) => ({
+    start: breaks[place - 1]?.end ?? 0,
+    end: start,
+  }))
+}
+
+const ANY_LINE_FEED = new RegExp(LINE_FEED, 'gu')

@@ -1,6 +1,231 @@
-// Not built yet.
+import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import { isSemanticExplicitPerNumberPricingSurface } from '../../../evidence/roles/per-number-pricing'
+import { tokenIndex } from '../../../evidence/token-index'
+import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import { isZodiac } from '../../../numbers/zodiac-table'
+import { executableCapability } from '../../../terms/pricing-aliases'
+import { detectSharedParentScope } from '../../../terms/shared-parent'
+import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import type { SemanticClauseScope } from '../../clause-scope'
+import { isDrawNumber, sole } from '../../facts/clause-primitives'
+import { boundaryTokensBetween, followingUnit, sourceRange } from '../../facts/clause-tokens'
+import { type FixedGroupSeparatorTopology, resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
+import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
+import {
+  areDistinct,
+  idsOf,
+  isTakenBack,
+  lastRegion,
+  type SiblingOrder,
+  siblingOrders,
+  soleSelectionKind,
+  sourcesOf,
+  systemTerms,
+  termsOf,
+} from '../pools/shared-system-pool'
 
-import type { ClauseRecogniser } from '../../clause-message'
+/** 三中三 01.02.03/04.05.06每组10: groups of the size that the play asks for, and one price. */
+export const confirmedFixedGroupsWithSharedSuffixScope: ClauseRecogniser = (message) => {
+  const run = pricedRun(message)
+  if (!run || !isWrittenInGroups(message, run)) return undefined
+  return areSeparateOrders(message, run) ? orderForEachGroup(message, run) : orderForAllGroups(message, run)
+}
 
-/** 三中三 01.02.03 04.05.06 各10: groups, and one price at the end. */
-export const confirmedFixedGroupsWithSharedSuffixScope: ClauseRecogniser = () => undefined
+/** Selections that make whole groups under the only play and the only price. */
+interface PricedRun {
+  readonly gameplay: SemanticEvidence
+  readonly family: GameplayCapability['family']
+  readonly groupSize: number
+  readonly selections: readonly SemanticEvidence[]
+  /** From the first selection to the last. */
+  readonly text: string
+  readonly topology: FixedGroupSeparatorTopology | undefined
+  readonly amount: SemanticEvidence
+}
+
+function pricedRun(message: ClauseMessage): PricedRun | undefined {
+  const { sourceText, tokens, terms } = message
+  const gameplay = onlyGameplay(message)
+  const amount = sole(amountTokens(message))
+  const hasBankers =
+    termsOf(terms, 'grouping.banker-boundary', 'grouping.drag-boundary').length > 0 ||
+    tokens.some((token) => hasKnowledge(token, 'ontology.gameplay.group-banker-drag'))
+  if (isTakenBack(message) || hasBankers || !gameplay || !amount || systemTerms(message).length > 0) return undefined
+
+  const { family, grouping } = executableCapability(gameplay.normalized) ?? {}
+  const groupSize = grouping?.fixedGroupSize ?? grouping?.chooseCount
+  if (!family || !groupSize || !grouping?.allowedKinds.includes('fixed-groups')) return undefined
+
+  const selections = selectionTokens(message)
+  const kind = soleSelectionKind(selections)
+  const valueCount = new Set(selections.map(({ normalized }) => normalized)).size
+  if (!kind || selections.length % groupSize > 0 || valueCount < groupSize || !isPositiveAmount(amount)) {
+    return undefined
+  }
+  if (kind === 'zodiac' && detectSharedParentScope(sourceText, tokens)?.state === 'resolved') return undefined
+
+  const { start, end } = sourceRange(selections, 0, 0)
+  const topology =
+    kind === 'number-attribute'
+      ? undefined
+      : resolveFixedGroupSeparatorTopology(sourceText, selections, groupSize, tokens, false)
+  return { gameplay, family, groupSize, selections, text: sourceText.slice(start, end), topology, amount }
+}
+
+/** Whether the message shows that it means groups and no pool. */
+function isWrittenInGroups({ tokens, terms }: ClauseMessage, run: PricedRun): boolean {
+  const { groupSize, selections, text, topology, amount } = run
+  const isPricedGroup = selections.length === groupSize && amount.end <= (selections[0]?.start ?? 0)
+  if (topology && (isPricedGroup || topology.groups.length > 1)) return true
+
+  const isPricedByGroup = sourcesOf(termsOf(terms, 'pricing.per-source-group')).some(
+    (id) => tokenIndex(tokens).withId(id)?.normalized === '一组',
+  )
+  return (
+    /[【】[\]]/.test(text) ||
+    /\d\s*[-–—]\s*\d/.test(text) ||
+    tokens.some(isSourceGroup) ||
+    isPricedByGroup ||
+    hasZodiacGroupsApart(text, groupSize)
+  )
+}
+
+const isSourceGroup = (token: SemanticEvidence): boolean => hasKnowledge(token, 'grouping.explicit-source-group')
+
+/** 鼠牛  虎兔: a whole group on both sides of a wide gap. */
+function hasZodiacGroupsApart(text: string, groupSize: number): boolean {
+  const areZodiacs = (characters: string): boolean =>
+    characters.length === groupSize && [...characters].every((character) => isZodiac(character))
+  const parts = text.split(/\s{2,}/)
+  return parts
+    .slice(1)
+    .some((part, place) => areZodiacs(part.slice(0, groupSize)) && areZodiacs((parts[place] ?? '').slice(-groupSize)))
+}
+
+/** Whether each group becomes an order of its own. */
+function areSeparateOrders({ sourceText, tokens }: ClauseMessage, run: PricedRun): boolean {
+  const { groupSize, selections } = run
+  if (selections.length === groupSize) return false
+  switch (soleSelectionKind(selections)) {
+    case 'zodiac':
+      return true
+    case 'number':
+    case 'tail':
+      return areIndependentGroups(tokens, run) || sourceText.includes('一组') || tokens.filter(isSourceGroup).length > 1
+    default:
+      return false
+  }
+}
+
+function areIndependentGroups(tokens: readonly SemanticEvidence[], { topology, family, text }: PricedRun): boolean {
+  if (!topology || topology.groups.length < 2) return false
+  if (tokens.some((token) => hasKnowledge(token, 'ontology.boundary.capability-closing-delimiter'))) return true
+
+  const { groups, innerSignatures, outerSeparators } = topology
+  const isOnLines = outerSeparators.every(({ signature }) => signature === 'line-break')
+  const isAggregate =
+    innerSignatures.every((signature) => signature === 'paired-container') ||
+    /[【】（）()[\]]/.test(text) ||
+    (isOnLines && innerSignatures.every((signature) => signature === 'symbol:-'))
+  if (family !== 'not-in' && isAggregate && !isOnLines) return false
+
+  // A number that stands twice may mean that the groups are cut at the wrong place.
+  const isValid = groups.every(
+    (group) => areDistinct(group) && group.every((token) => token.kind !== '号码' || isDrawNumber(token)),
+  )
+  return isValid || outerSeparators.every(({ outerStrength, raw }) => outerStrength === 'strong' || /[,，、]/.test(raw))
+}
+
+/** What all orders of the run have in common. */
+interface RunPrice {
+  readonly price: NonNullable<SiblingOrder['price']>
+  readonly priceIds: readonly string[]
+}
+
+function priceOf(
+  message: ClauseMessage,
+  { amount }: PricedRun,
+  unmarkedRole: 'shared-parent-suffix' | 'contextual-terminal-amount',
+): RunPrice {
+  const { sourceText, tokens, terms } = message
+  const groupPrices = termsOf(terms, 'pricing.per-source-group')
+  const perNumber = tokenIndex(tokens)
+    .ofKind('介词')
+    .filter(({ raw }) => isSemanticExplicitPerNumberPricingSurface(raw))
+  const [term] = groupPrices
+  const unit = followingUnit(tokens, amount, sourceText.length)
+  return {
+    price: {
+      term,
+      basis: 'per-source-group',
+      amount,
+      unit,
+      sourceRole: term ? 'canonical-pricing-marker' : unmarkedRole,
+    },
+    priceIds: [...sourcesOf(groupPrices), ...idsOf([...perNumber, amount, unit, lastRegion(message)])],
+  }
+}
+
+function orderForEachGroup(message: ClauseMessage, run: PricedRun): SemanticClauseScope {
+  const { tokens } = message
+  const { gameplay, groupSize, selections, topology } = run
+  const { price, priceIds } = priceOf(message, run, 'shared-parent-suffix')
+  const groups = topology?.groups ?? consecutiveGroups(selections, groupSize)
+  const structure = idsOf(structuralNoise(message, run))
+  const orders = groups.map((group, place): SiblingOrder => {
+    const range = sourceRange(group, 0, 0)
+    const boundaryTokens = boundaryTokensBetween(tokens, groups[place - 1]?.at(-1)?.end ?? 0, range.start)
+    const separators = boundaryTokensBetween(tokens, range.start, range.end)
+    return {
+      gameplay,
+      selections: group,
+      sourceRange: range,
+      evidenceTokenIds: [...idsOf([gameplay, ...group, ...separators, ...boundaryTokens]), ...priceIds],
+      residualRelationCandidateTokenIds: structure,
+      boundaryTokens,
+      price,
+    }
+  })
+  return siblingOrders('semantic-confirmed-fixed-zodiac', orders, {
+    laterStrength: 'strong',
+    grouping: sourceRange(selections, 0, 0),
+  })
+}
+
+const consecutiveGroups = (
+  selections: readonly SemanticEvidence[],
+  groupSize: number,
+): readonly (readonly SemanticEvidence[])[] =>
+  Array.from({ length: selections.length / groupSize }, (_, place) =>
+    selections.slice(place * groupSize, (place + 1) * groupSize),
+  )
+
+function orderForAllGroups(message: ClauseMessage, run: PricedRun): SemanticClauseScope {
+  const { gameplay, selections } = run
+  const { price, priceIds } = priceOf(message, run, 'contextual-terminal-amount')
+  const order: SiblingOrder = {
+    gameplay,
+    selections,
+    sourceRange: sourceRange(selections, 0, 0),
+    evidenceTokenIds: [...idsOf([gameplay, ...selections, ...structuralNoise(message, run)]), ...priceIds],
+    price,
+  }
+  return siblingOrders('semantic-confirmed-fixed-groups', [order], { laterStrength: 'weak' })
+}
+
+/** Noise that shows the groups: between the selections, and brackets around them. */
+function structuralNoise({ tokens }: ClauseMessage, { selections, topology }: PricedRun): readonly SemanticEvidence[] {
+  const { start, end } = sourceRange(selections, 0, 0)
+  const isAngled = topology?.outerSeparators.some(({ signature }) => signature === 'repeated-angle-wrapper')
+  const isContained = topology?.innerSignatures.every((signature) => signature === 'paired-container')
+  return tokenIndex(tokens)
+    .ofKind('噪声')
+    .filter(
+      (token) =>
+        (token.start >= start && token.end <= end) ||
+        /[【】（）()[\]]/.test(token.raw) ||
+        (isAngled && /^[\s>＞/／]+$/.test(token.raw)) ||
+        (isContained && /^[\s<>＜＞《》]+$/.test(token.raw)),
+    )
+}

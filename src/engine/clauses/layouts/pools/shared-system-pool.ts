@@ -1,17 +1,156 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
-import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
-import type { ClauseRecogniser } from '../../clause-message'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import { semanticSelectionSourceMembers } from '../../../evidence/roles/selection-sources'
+import { tokenIndex } from '../../../evidence/token-index'
+import type { SelectionKind } from '../../../gameplay/capability-rules'
+import { oncePer } from '../../../language/once-per'
+import type { SourceRange } from '../../../language/source-text'
+import type { CanonicalConcept, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
+import { executableCapability } from '../../../terms/pricing-aliases'
+import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
 import {
+  type ClauseBoundaryStrength,
+  type ClauseDraft,
+  createBlockingIssue,
+  createClause,
+  createClauseScope,
+  createPricingBinding,
+  type PricingBindingDraft,
   type ScopePricingBinding,
-  SEMANTIC_CLAUSE_SCOPE_SCHEMA_VERSION,
   type SemanticClause,
   type SemanticClauseScope,
+  type SemanticScopeIssue,
 } from '../../clause-scope'
+import { pricingTerms, sole } from '../../facts/clause-primitives'
+import {
+  boundaryFromTokens,
+  boundaryTokensBetween,
+  followingUnit,
+  sourceRange,
+  tokensWithin,
+} from '../../facts/clause-tokens'
+import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
+import { relationSelectionKind } from '../../facts/selection-rules'
 
-/** 三中三复式 01.02.03.04各10: one pool, one price. */
-export const confirmedSharedSystemPoolScope: ClauseRecogniser = () => undefined
+/** 三中三复式 01.02.03.04各10: one pool and one price, under one play or several. */
+export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message) => {
+  const { tokens, terms } = message
+  const gameplays = gameplayTokens(message)
+  const amount = sole(amountTokens(message))
+  if (isTakenBack(message) || !amount || systemTerms(message).length === 0) return undefined
+  if (!isPriceBesideTitles(message, amount)) return undefined
+
+  const plays = gameplays.flatMap((gameplay) => systemPlay(gameplay) ?? [])
+  if (plays.length === 0 || plays.length < gameplays.length) return undefined
+  if (!areDistinct(gameplays)) {
+    return hasSelectionsBehindEachTitle(message, amount) ? undefined : systemPoolConflictScope(idsOf(gameplays))
+  }
+
+  const pool = selectionTokens(message)
+  const kind = soleSelectionKind(pool)
+  if (!kind || !areDistinct(pool)) return undefined
+  if (plays.some(({ kinds, chooseCount }) => !kinds.includes(kind) || pool.length < chooseCount)) return undefined
+
+  const poolRange = sourceRange(pool, 0, 0)
+  const compounds = unresolvedSystemCompoundTokens(tokens, terms).filter(({ end }) => end <= poolRange.start)
+  if (compounds.length > 0) {
+    const issue = createBlockingIssue('unknown-business-surface', idsOf(compounds), [])
+    return { ...systemPoolConflictScope([]), issues: [issue] }
+  }
+  const isClosed =
+    isPoolBesideTitles(gameplays, poolRange, amount) && isPositiveAmount(amount) && isInOneRegion(message)
+  return isClosed ? ordersOnPool(message, amount) : undefined
+})
+
+/** The pool under each of the plays, with the price for each of its combinations. */
+function ordersOnPool(message: ClauseMessage, amount: SemanticEvidence): SemanticClauseScope {
+  const { sourceText, tokens } = message
+  const gameplays = gameplayTokens(message)
+  const pool = selectionTokens(message)
+  const poolRange = sourceRange(pool, 0, 0)
+  const source = tokens.some(isUnknownSurface)
+    ? semanticSelectionSourceMembers(sourceText, pool, tokens)
+    : { unknown: [], sourceRange: poolRange }
+  const unit = followingUnit(tokens, amount, sourceText.length)
+  const shared = [
+    ...idsOf([...pool, ...source.unknown]),
+    ...sourcesOf(systemTerms(message)),
+    ...idsOf([...relationTokens(message), amount, unit, lastRegion(message)]),
+  ]
+  const rangeWith = ({ end }: SemanticEvidence): SourceRange => ({
+    start: source.sourceRange.start,
+    end: Math.max(end, source.sourceRange.end, (unit ?? amount).end),
+  })
+  const orders = gameplays.map((gameplay, place): SiblingOrder => {
+    const previous = gameplays[place - 1]
+    return {
+      gameplay,
+      selections: pool,
+      sourceRange: rangeWith(gameplay),
+      evidenceTokenIds: [gameplay.id, ...shared],
+      boundaryTokens: boundaryTokensBetween(tokens, previous ? rangeWith(previous).end : 0, gameplay.start),
+      price: { basis: 'per-generated-combination', amount, unit, sourceRole: 'shared-parent-suffix' },
+    }
+  })
+  const model = siblingOrders('semantic-shared-system', orders, {
+    laterStrength: 'medium',
+    grouping: { start: Math.min(poolRange.start, gameplays[0]?.start ?? poolRange.start), end: amount.end },
+  })
+
+  const index = tokenIndex(tokens)
+  const counts = index.ofKind('期数').filter((token) => hasKnowledge(token, 'ontology.declaration.fixed-group-count'))
+  const declared = [...counts, ...index.ofKind('合计')]
+  const unknown = createBlockingIssue('unknown-business-surface', idsOf(source.unknown), model.childScopeIds)
+  return { ...model, issues: [...(source.unknown.length > 0 ? [unknown] : []), ...ignoredTotals(declared)] }
+}
+
+/** Behind all titles, or marked and written before them with nothing but titles to follow: 01.02.03各10 二中二 三中三. */
+function isPriceBesideTitles(message: ClauseMessage, amount: SemanticEvidence): boolean {
+  const gameplays = gameplayTokens(message)
+  const [first] = gameplays
+  const last = gameplays.at(-1)
+  if (!first || !last || first === last || amount.start >= last.end) return true
+
+  const price = sole(pricingTerms(message.terms, 0, message.sourceText.length))
+  const between = tokensWithin(message.tokens, first.end, last.start)
+  return (
+    price !== undefined &&
+    price.sourceRange.end <= amount.start &&
+    !between.some((token) => token.kind === '金额' || token.kind === '介词' || isSelectionToken(token))
+  )
+}
+
+/** The titles of several plays leave the pool whole, or the price closes all of it. */
+function isPoolBesideTitles(
+  gameplays: readonly SemanticEvidence[],
+  pool: SourceRange,
+  amount: SemanticEvidence,
+): boolean {
+  const titles = sourceRange(gameplays, 0, 0)
+  return (
+    gameplays.length === 1 ||
+    pool.end <= titles.start ||
+    pool.start >= titles.end ||
+    (pool.start < titles.start && amount.start >= titles.end)
+  )
+}
+
+/** Whether the message names one region at most, and not in the middle of its order. */
+function isInOneRegion({ tokens }: ClauseMessage): boolean {
+  const regions = tokenIndex(tokens).ofKind('彩种')
+  const isInside = ({ start, end }: SemanticEvidence): boolean =>
+    tokenIndex(tokens).before(start, ...BUSINESS_KINDS) !== undefined &&
+    tokenIndex(tokens).after(end, ...BUSINESS_KINDS) !== undefined
+  return new Set(regions.map(({ normalized }) => normalized)).size <= 1 && !regions.some(isInside)
+}
+
+const BUSINESS_KINDS = ['玩法', '金额', '号码', '生肖', '属性', '尾数'] as const
+
+/** Price markers, commands, and noise that says something. */
+function relationTokens({ tokens, terms }: ClauseMessage): readonly SemanticEvidence[] {
+  const sources = new Set(sourcesOf(terms))
+  return tokens.filter(({ kind, id }) => kind === '介词' || kind === '命令' || (kind === '噪声' && sources.has(id)))
+}
 
 /** A pool that is seen and cannot be priced safely: the message stays open. */
 export function systemPoolConflictScope(
@@ -20,28 +159,158 @@ export function systemPoolConflictScope(
   pricingBindings: readonly ScopePricingBinding[] = [],
 ): SemanticClauseScope {
   const clauseIds = clauses.map(({ clauseId }) => clauseId)
-  return {
-    schemaVersion: SEMANTIC_CLAUSE_SCOPE_SCHEMA_VERSION,
+  return createClauseScope({
     parentScopeId: 'semantic-family-system-parent-1',
-    childScopeIds: clauseIds,
     clauses,
     pricingBindings,
-    issues: [
-      {
-        code: 'amount-scope-conflict',
-        evidenceTokenIds: [...new Set(evidenceTokenIds)],
-        clauseIds,
-        coreRelationFact: true,
-      },
-    ],
-    readOnly: true,
-  }
+    issues: [createBlockingIssue('amount-scope-conflict', evidenceTokenIds, clauseIds)],
+  })
 }
 
-/** 复式 and a leftover word in one token: nobody knows which pool is meant. */
+/** 复X01.02.03: a word that nobody knows, glued to a 复 that stands alone. */
 export function unresolvedSystemCompoundTokens(
   evidence: readonly SemanticEvidence[],
   canonicalTerms: CanonicalEvidenceTerms,
 ): readonly SemanticEvidence[] {
-  return []
+  const sources = new Set(sourcesOf(termsOf(canonicalTerms, 'grouping.system-combination')))
+  const markers = evidence.filter(({ id, raw }) => sources.has(id) && [...raw].length === 1)
+  const markerEnds = new Set(markers.map(({ end }) => end))
+  return evidence.filter(
+    (token) =>
+      markerEnds.has(token.start) &&
+      /[\p{L}\p{N}]/u.test(token.raw) &&
+      (isUnknownSurface(token) || hasKnowledge(token, 'ontology.command.unresolved-business-modifier')),
+  )
 }
+
+const isUnknownSurface = ({ coverage }: SemanticEvidence): boolean => coverage?.reason === 'unknown-business-surface'
+
+// What the layouts of pools and groups share.
+
+/** One of the orders that a layout finds in a message. */
+export interface SiblingOrder
+  extends Pick<ClauseDraft, 'sourceRange' | 'evidenceTokenIds' | 'residualRelationCandidateTokenIds'> {
+  readonly gameplay: SemanticEvidence
+  readonly selections: readonly SemanticEvidence[]
+  /** What parts it from the order before it. */
+  readonly boundaryTokens?: readonly SemanticEvidence[]
+  /** Without it the order stays open. */
+  readonly price: Pick<PricingBindingDraft, 'term' | 'basis' | 'amount' | 'unit' | 'sourceRole'> | undefined
+}
+
+interface SiblingFrame {
+  readonly laterStrength: ClauseBoundaryStrength
+  /** How far the orders reach together, where they are one business. */
+  readonly grouping?: SourceRange
+}
+
+/** Orders under one parent, whose ids begin with the name of their family. */
+export function siblingOrders(
+  family: string,
+  orders: readonly SiblingOrder[],
+  { laterStrength, grouping }: SiblingFrame,
+): SemanticClauseScope {
+  const parentScopeId = `${family}-parent-1`
+  const clauseId = (place: number): string => `${family}-clause-${place + 1}`
+  const bindingId = (place: number): string => `${family}-pricing-${place + 1}`
+  const clauses = orders.map(({ gameplay, selections, boundaryTokens = [], price, ...members }, place) =>
+    createClause({
+      ...members,
+      clauseId: clauseId(place),
+      parentScopeId,
+      gameplayTokenIds: [gameplay.id],
+      selectionTokenIds: idsOf(selections),
+      pricingBindingIds: price ? [bindingId(place)] : [],
+      boundaryEvidence: boundaryFromTokens(place === 0 ? 'parent-start' : 'shared-child-boundary', boundaryTokens),
+      boundaryStrength: place === 0 ? 'weak' : laterStrength,
+      contextBindingSource: 'explicit-local',
+      relationsLinked: price !== undefined,
+    }),
+  )
+  const pricingBindings = orders.flatMap(({ price }, place) => {
+    const target = { bindingId: bindingId(place), kind: 'local-clause', targetClauseId: clauseId(place) } as const
+    return price ? [createPricingBinding({ ...price, ...target })] : []
+  })
+  return createClauseScope({
+    parentScopeId,
+    clauses,
+    pricingBindings,
+    parentGrouping: grouping && {
+      groupingId: `${family}-grouping-1`,
+      kind: 'multi-tier-linked-zodiac',
+      childClauseIds: orders.map((_, place) => clauseId(place)),
+      sourceRange: grouping,
+    },
+    issues: [],
+  })
+}
+
+/** A note on declared totals, which price nothing. */
+export const ignoredTotals = (declared: readonly SemanticEvidence[]): readonly SemanticScopeIssue[] =>
+  declared.length > 0
+    ? [
+        {
+          code: 'declared-total-ignored',
+          evidenceTokenIds: idsOf(declared),
+          clauseIds: [],
+          coreRelationFact: false,
+        },
+      ]
+    : []
+
+/** A cancel or a negation stands in the message. */
+export const isTakenBack = ({ tokens }: ClauseMessage): boolean =>
+  tokenIndex(tokens).ofKind('撤销').length > 0 || tokenIndex(tokens).ofKind('否定').length > 0
+
+/** What a play that takes pools asks of one. */
+export interface SystemPlay {
+  readonly chooseCount: number
+  readonly kinds: readonly SelectionKind[]
+}
+
+export function systemPlay({ normalized }: SemanticEvidence): SystemPlay | undefined {
+  const { grouping, selection } = executableCapability(normalized) ?? {}
+  const isSystem = grouping?.allowedKinds.includes('system-combination')
+  return isSystem && grouping?.chooseCount && selection
+    ? { chooseCount: grouping.chooseCount, kinds: selection.acceptedKinds }
+    : undefined
+}
+
+/** Each title owns what follows it, the last one as far as the price. */
+export function hasSelectionsBehindEachTitle(message: ClauseMessage, amount: SemanticEvidence): boolean {
+  const titles = gameplayTokens(message)
+  return titles.every(
+    ({ end }, place) =>
+      tokensWithin(selectionTokens(message), end, titles[place + 1]?.start ?? amount.start).length > 0,
+  )
+}
+
+/** What all selections are; nothing for a mixed list or none. */
+export function soleSelectionKind(selections: readonly SemanticEvidence[]): SelectionKind | undefined {
+  const [first] = selections
+  return first && selections.every(({ kind }) => kind === first.kind) ? relationSelectionKind(first) : undefined
+}
+
+/** No value stands twice. */
+export const areDistinct = (tokens: readonly SemanticEvidence[]): boolean =>
+  new Set(tokens.map(({ normalized }) => normalized)).size === tokens.length
+
+/** 复式 */
+export const systemTerms = oncePer(
+  ({ terms }: ClauseMessage): CanonicalEvidenceTerms => termsOf(terms, 'grouping.system-combination'),
+)
+
+export const termsOf = (
+  terms: CanonicalEvidenceTerms,
+  ...concepts: readonly CanonicalConcept[]
+): CanonicalEvidenceTerms => terms.filter(({ concept }) => concepts.includes(concept))
+
+export const sourcesOf = (terms: CanonicalEvidenceTerms): readonly string[] =>
+  terms.flatMap(({ sourceTokenIds }) => sourceTokenIds)
+
+export const lastRegion = ({ tokens }: ClauseMessage): SemanticEvidence | undefined =>
+  tokenIndex(tokens).ofKind('彩种').at(-1)
+
+/** Of the tokens that are there. */
+export const idsOf = (tokens: readonly (SemanticEvidence | undefined)[]): readonly string[] =>
+  tokens.flatMap((token) => token?.id ?? [])

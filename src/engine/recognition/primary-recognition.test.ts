@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest'
+import { runSemanticPrimaryRecognition } from './primary-recognition'
+import type { CompletedPrimaryRecognition, PrimaryRecognitionOptions } from './recognition-records'
+
+function recognised(text: string, options?: PrimaryRecognitionOptions): CompletedPrimaryRecognition {
+  const result = runSemanticPrimaryRecognition(text, options)
+  if (result.status !== 'completed') throw new Error('The recognition is not disabled')
+  return result
+}
+
+test('every stage of a text is told in one record', () => {
+  const { sourceShape, pipeline, feedback } = recognised('二连肖鼠牛各10\r\n02各20\r共计50')
+  const [first, second] = pipeline.clauses
+
+  expect(sourceShape).toEqual({ length: 20, lineCount: 2 })
+  expect(pipeline).toMatchObject({
+    evidence: { tokenCount: pipeline.evidence.kindSequence.length, sourceScanCount: 1 },
+    canonical: { termCount: pipeline.canonical.concepts.length },
+    scope: { clauseCount: 2, pricingBindingCount: 2 },
+    intent: { state: 'complete', clauseStates: ['closed', 'closed'] },
+    understanding: { messages: [{ sourceMessageId: 'semantic-message-1-0-20' }], constraintPlans: [{}] },
+    messageDiagnostics: [{ closedClauseCount: 2, pendingReasons: [] }],
+    messageEnvelopes: [{ childBusinessBlockIds: [first?.businessBlockId, second?.businessBlockId] }],
+    messageHeadings: [{ isBusiness: true }],
+    declaredTotalDiagnostics: [{ declaredTotal: 50, computedTotal: 30 }],
+    nonBusiness: { count: 0, messages: [] },
+    projection: { succeeded: true, structures: [{ gameplay: '二连肖' }, { gameplay: '号码' }] },
+  })
+  expect(feedback).toEqual({ created: false, storage: 'none' })
+})
+
+test('a diagnostic run does the same work and says that it decides nothing', () => {
+  const formal = recognised('01各10')
+  const diagnostic = recognised('01各10', { mode: 'shadow', caseId: 'case-1' })
+
+  expect(diagnostic.pipeline).toEqual(formal.pipeline)
+  expect(formal).toMatchObject({ executionRole: 'formal-authority', testOnly: false, mayAffectRecognitionResult: true })
+  expect(diagnostic).toMatchObject({
+    caseId: 'case-1',
+    executionRole: 'development-diagnostic',
+    testOnly: true,
+    readOnly: true,
+    mayAffectRecognitionResult: false,
+  })
+})
+
+test('a recognition that is switched off scans nothing', () => {
+  const evidenceScanner = () => {
+    throw new Error('Nobody should scan')
+  }
+  expect(runSemanticPrimaryRecognition('01各10', { mode: 'disabled', evidenceScanner })).toMatchObject({
+    status: 'disabled',
+    reasonCode: 'semantic-primary-recognition-disabled',
+    testOnly: true,
+  })
+})
