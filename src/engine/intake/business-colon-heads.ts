@@ -1,18 +1,79 @@
-// Not built yet.
+import { SEMANTIC_GAMEPLAY_CAPABILITIES } from '../gameplay/gameplay-capabilities'
+import {
+  languageOntologyEntries,
+  resolveSemanticBusinessLanguageTerm,
+  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
+} from '../language/language-ontology'
+import { type OntologyCategory, surfacesOf } from '../language/ontology/ontology-entry'
+import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
+import { HEADING_VOCABULARY } from './heading-surfaces'
 
-/** 1号, 平特3: a word of the trade with a number. */
+const { ambiguousGameplayHeadSurfaces, contextualBusinessColonSurfaces } = HEADING_VOCABULARY
+
+/** 5门, 3特码: a word of the trade with a number before it. */
 export function isNumberedBusinessHead(value: string): boolean {
-  return false
+  const word = NUMBER_AND_WORD.exec(value.trimEnd())?.[1]
+  return word !== undefined && NUMBERED_HEAD_WORDS.has(word.normalize('NFKC'))
 }
 
-/** Words of the trade that may be a name all the same. */
+const NUMBER_AND_WORD = /^[0-9０-９零〇一二两三四五六七八九十百千万]+\s*(\S.*)$/u
+
+const NUMBERED_HEAD_CATEGORIES: ReadonlySet<OntologyCategory> = new Set([
+  'region',
+  'gameplay',
+  'attribute',
+  'selection-entity',
+  'relation-operator',
+  'pricing-basis',
+  'amount-unit',
+])
+const NUMBERED_HEAD_WORDS: ReadonlySet<string> = new Set(
+  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(({ category }) => NUMBERED_HEAD_CATEGORIES.has(category))
+    .flatMap(surfacesOf)
+    .map((surface) => surface.normalize('NFKC')),
+)
+
+/** 特码号: a play and the word for a number, which may be a name all the same. */
 export function isComposedAmbiguousBusinessHead(value: string): boolean {
-  return false
+  const surface = value.normalize('NFKC').replace(/\s+/gu, '')
+  return (
+    NUMBER_LABELS.some(
+      (label) => surface.endsWith(label) && ambiguousGameplayHeadSurfaces.has(surface.slice(0, -label.length)),
+    ) && !isBusinessSemanticHeader(value)
+  )
 }
 
-/** 澳门（新）: owned when the region in brackets is the same one, ambiguous when it is another. */
+const NUMBER_LABELS = HEADING_VOCABULARY.envelopeNumberLabelSurfaces.map((label) => label.normalize('NFKC'))
+
+/** 门（新澳）: owned when the region in brackets is the same one, ambiguous when it is another. */
 export function qualifiedOwnedRegionHead(value: string): 'owned' | 'ambiguous' | undefined {
-  return undefined
+  const [, title = '', qualifier = ''] = /^([^(]+)\((.+)\)$/u.exec(value.normalize('NFKC')) ?? []
+  const region = resolveSemanticBusinessLanguageTerm(title.trim(), 'region')
+  if (!region?.standaloneAfterSender) return undefined
+  const qualifiedRegion = resolveSemanticBusinessLanguageTerm(qualifier.trim(), 'region')
+  if (!qualifiedRegion) return undefined
+
+  const isSameRegion =
+    qualifiedRegion.normalizedValue === region.normalizedValue ||
+    isFirstCharacterOfRegion(qualifier.trim(), region.normalizedValue)
+  return isSameRegion ? 'owned' : 'ambiguous'
+}
+
+function isFirstCharacterOfRegion(character: string, region: string): boolean {
+  return languageOntologyEntries('region', 'direct')
+    .filter(({ normalizedValue }) => normalizedValue === region)
+    .flatMap(surfacesOf)
+    .some((surface) => [...surface][0] === character)
+}
+
+/** 门: a region, but only as a title in the message of a sender. */
+export function isOwnedRegionTitle(surface: string): boolean {
+  return resolveSemanticBusinessLanguageTerm(surface, 'region')?.standaloneAfterSender ?? false
+}
+
+/** 特, 澳: a word that is a title only before a colon. */
+export function isContextualBusinessTitle(surface: string): boolean {
+  return contextualBusinessColonSurfaces.has(surface.normalize('NFKC'))
 }
 
 export interface ContextualBusinessColonHead {
@@ -22,7 +83,36 @@ export interface ContextualBusinessColonHead {
   readonly body?: string
 }
 
-/** 澳: 10号20元 may be a region with its order or a sender with his. */
+/** 特: 10号20元 may be a play with its order or a sender with his. */
 export function contextualBusinessColonHead(line: string): ContextualBusinessColonHead | undefined {
-  return undefined
+  const colon = line.search(/[:：]/u)
+  if (colon < 0) return undefined
+  const title = line.slice(0, colon).trim().normalize('NFKC')
+  const body = line.slice(colon + 1).trim()
+  if (title === '' || isBusinessSemanticHeader(title)) return undefined
+
+  if (body === '') return isContextualBusinessTitle(title) ? { registered: true } : undefined
+  if (isContextualBusinessTitle(title) || isOwnedRegionTitle(title) || isLinkedZodiacCount(title, body)) {
+    return { registered: true, body }
+  }
+  const isProvenByBody =
+    isComposedAmbiguousBusinessHead(title) && hasExplicitEnvelopeBusinessStructure(`${title}：${body}`)
+  return isProvenByBody ? { registered: false, body } : undefined
 }
+
+/** 三: 鼠牛虎 heads three linked signs. */
+function isLinkedZodiacCount(title: string, body: string): boolean {
+  return (
+    LINKED_ZODIAC_COUNTS.has(title) &&
+    HEADING_VOCABULARY.composableSelectionSurfaces.some((selection) => body.startsWith(selection))
+  )
+}
+
+/** 3 and 三 of 三连肖. */
+const LINKED_ZODIAC_COUNTS: ReadonlySet<string> = new Set(
+  SEMANTIC_GAMEPLAY_CAPABILITIES.flatMap(({ family, canonicalGameplay, grouping: { fixedGroupSize } }) =>
+    family === 'linked-zodiac' && fixedGroupSize !== undefined
+      ? [String(fixedGroupSize), canonicalGameplay.replace(/连肖.*$/u, '')]
+      : [],
+  ),
+)

@@ -1,6 +1,19 @@
-// Not built yet.
-import type { RegisteredSenderHead } from './registered-heads'
-import type { TimestampedSenderHead } from './timestamped-heads'
+import { semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
+import { COLON } from '../language/source-text'
+import {
+  isComposedAmbiguousBusinessHead,
+  isNumberedBusinessHead,
+  isOwnedRegionTitle,
+  qualifiedOwnedRegionHead,
+} from './business-colon-heads'
+import { isBusinessSemanticHeader } from './business-headings'
+import { matchInlineWechatMessage } from './inline-heads'
+import { type LineHeads, lineHeads } from './line-heads'
+import { isExplicitlyUnpriced, isPriceWord, pricedColonChains } from './prices-to-come'
+import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
+import { isNumericNickname, withoutFinalColon } from './sender-names'
+import { standaloneNicknameMessageEvidence } from './timestamp-proof'
+import { matchSplitTimestampedWechatHeader, type TimestampedSenderHead } from './timestamped-heads'
 
 /** What each line that looks like a head is. Lines are named by their place, counted from 0. */
 export interface SenderHeadRoles {
@@ -34,9 +47,12 @@ export interface KnownHeads {
 
 /** One walk over the lines that remembers who speaks and whether he has said anything yet. */
 export function bareNumericHeadRoles(lines: readonly string[], known: KnownHeads): SenderHeadRoles {
-  const pass: RolePass = { lines, known, businessContent: [], roles: emptyRoles() }
+  const pass = beginPass(lines, known)
   let index = 0
-  while (index < lines.length) index = nextLine(pass, index)
+  while (index < lines.length) {
+    if (pass.owner !== undefined || !pass.isUnresolved) pass.isUnderUnprovenTime = false
+    index = nextLine(pass, index)
+  }
   return pass.roles
 }
 
@@ -51,10 +67,57 @@ function nextLine(pass: RolePass, index: number): number {
 /** What the walk knows at a line. */
 interface RolePass {
   readonly lines: readonly string[]
-  readonly known: KnownHeads
-  owner?: string
-  businessContent: readonly string[]
-  readonly roles: SenderHeadRoles
+  readonly heads: LineHeads
+  readonly known: Required<KnownHeads>
+  readonly pricedColonChains: ReadonlySet<number>
+  readonly lastVisibleLine: number
+  /** Who speaks. */
+  owner: string | undefined
+  /** What he has said so far. */
+  businessContent: string[]
+  /** A head before this line may have been a sender. */
+  isUnresolved: boolean
+  isUnderUnprovenTime: boolean
+  /** Numbers that have been accepted as senders, as they are written. */
+  readonly numericOwners: Set<string>
+  /** The bare numbers whose role is open, as they are written. */
+  readonly disputedNumbers: Set<string>
+  readonly roles: { readonly [Role in keyof SenderHeadRoles]: Writable<SenderHeadRoles[Role]> }
+}
+
+type Writable<Role> = Role extends ReadonlyMap<infer Key, infer Value> ? Map<Key, Value> : Set<number>
+
+function beginPass(lines: readonly string[], known: KnownHeads): RolePass {
+  return {
+    lines,
+    heads: lineHeads(lines),
+    known: {
+      repeatedNumericHeads: new Set(),
+      protectedPeriodHeads: new Set(),
+      registeredHeads: new Map(),
+      unprovenTimestampHeads: new Set(),
+      ...known,
+    },
+    pricedColonChains: pricedColonChains(lines),
+    lastVisibleLine: lines.findLastIndex((line) => line.trim() !== ''),
+    owner: undefined,
+    businessContent: [],
+    isUnresolved: false,
+    isUnderUnprovenTime: false,
+    numericOwners: new Set(),
+    disputedNumbers: new Set(),
+    roles: {
+      periods: new Set(),
+      ownershipReviews: new Set(),
+      ownedRegionHeads: new Set(),
+      ambiguousBusinessHeads: new Map(),
+      acceptedRegisteredHeads: new Set(),
+      ownedContextualBusinessHeads: new Set(),
+      contextualOwnershipReviews: new Set(),
+      provisionalOwnerHeads: new Set(),
+      numericMessageCandidates: new Set(),
+    },
+  }
 }
 
 /** Answers the line with which the walk goes on, or nothing when the next rule is to judge this one. */
@@ -72,50 +135,242 @@ const ROLE_RULES: readonly RoleRule[] = [
   inlineHead,
   timestampedHead,
   standaloneNicknameHead,
-  businessContent,
+  contentLine,
 ]
 
-function unprovenTimestampedHead(pass: RolePass, index: number): number | undefined {
-  return undefined
+/** From here on somebody else speaks. */
+function hearSender(pass: RolePass, nickname: string, ...content: readonly string[]): void {
+  pass.owner = nickname
+  pass.businessContent = [...content]
+  pass.isUnresolved = false
 }
 
+/** A head that may be a sender or the first word of the one before it. */
+function holdUnprovenSender(pass: RolePass, index: number, previousOwner: string | undefined): void {
+  pass.roles.ambiguousBusinessHeads.set(index, previousOwner)
+  pass.roles.contextualOwnershipReviews.add(index)
+  pass.roles.provisionalOwnerHeads.add(index)
+  pass.owner = undefined
+  pass.businessContent = []
+  pass.isUnresolved = true
+  pass.isUnderUnprovenTime = false
+}
+
+/** A number that may be a sender or a draw. What was said before stays in mind. */
+function disputeNumber(pass: RolePass, index: number): void {
+  const number = pass.heads.standaloneSurface(index)
+  if (number !== undefined) pass.disputedNumbers.add(number)
+  pass.roles.ownershipReviews.add(index)
+  pass.owner = undefined
+  pass.isUnresolved = true
+}
+
+/** A sender has been named and has said nothing yet. */
+const isAwaitingContent = ({ owner, businessContent }: RolePass): boolean =>
+  owner !== undefined && businessContent.length === 0
+
+/** Another name where a sender has said nothing yet. */
+const interruptsSender = (pass: RolePass, nickname: string): boolean =>
+  isAwaitingContent(pass) && nickname !== pass.owner
+
+/** 张三 <12:30> */
+function unprovenTimestampedHead(pass: RolePass, index: number): number | undefined {
+  if (!pass.known.unprovenTimestampHeads.has(index)) return undefined
+  holdUnprovenSender(pass, index, isAwaitingContent(pass) ? pass.owner : undefined)
+  pass.isUnderUnprovenTime = true
+  const twoLineHead = matchSplitTimestampedWechatHeader(pass.lines, index, isRegisteredSenderName)
+  return index + (twoLineHead?.bodyLineOffset ?? 1)
+}
+
+/** The books know both "张三" and "张三:". */
 function ambiguousRegisteredHead(pass: RolePass, index: number): number | undefined {
-  return undefined
+  const head = pass.known.registeredHeads.get(index)
+  if (!head || head.registeredNames.length < 2) return undefined
+  holdUnprovenSender(pass, index, undefined)
+  pass.isUnderUnprovenTime = head.timestamped !== undefined
+  return index + (head.timestamped?.bodyLineOffset ?? 1)
 }
 
 function acceptedRegisteredHead(pass: RolePass, index: number): number | undefined {
-  return undefined
+  const head = pass.known.registeredHeads.get(index)
+  if (!head || isAwaitingContent(pass)) return undefined
+  const { nickname, text, timestamped } = head
+  pass.roles.acceptedRegisteredHeads.add(index)
+  hearSender(pass, nickname, ...(text ? [text] : contentBehindTime(pass, index, timestamped)))
+  return index + (timestamped?.bodyLineOffset ?? 1)
 }
 
+function contentBehindTime(pass: RolePass, index: number, head?: TimestampedSenderHead): readonly string[] {
+  return head?.bodyStart === undefined ? [] : [(pass.lines[index] ?? '').slice(head.bodyStart)]
+}
+
+/** 通知: over a line on how the draw counts. */
 function noticeHeading(pass: RolePass, index: number): number | undefined {
-  return undefined
+  const isNotice =
+    /^(?:通知|通告|公告)(?:客户|大家)?\s*[:：]$/u.test((pass.lines[index] ?? '').trim()) &&
+    /开奖/u.test(pass.lines[index + 1] ?? '') &&
+    /为准|依据/u.test(pass.lines[index + 1] ?? '')
+  if (!isNotice) return undefined
+  pass.roles.ownedContextualBusinessHeads.add(index)
+  return index + 1
 }
 
+/** 01:05:12各10: numbers with their price, and not the message of 01. */
 function numericColonChain(pass: RolePass, index: number): number | undefined {
-  return undefined
+  const line = pass.lines[index] ?? ''
+  const isPriced = pass.pricedColonChains.has(index)
+  const message = isPriced ? matchInlineWechatMessage(line) : undefined
+
+  const firstNumber = message ? undefined : THREE_COLON_PARTS.exec(line)?.[1]
+  if (firstNumber && pass.disputedNumbers.has(firstNumber) && !pass.numericOwners.has(firstNumber)) {
+    disputeNumber(pass, index)
+    pass.businessContent = []
+    return index + 1
+  }
+
+  const mayBeContent = pass.owner !== undefined || pass.isUnderUnprovenTime
+  if (!isPriced || !mayBeContent || (message && pass.numericOwners.has(message.nickname))) return undefined
+  if (message) pass.roles.numericMessageCandidates.add(index)
+  pass.roles.ownedContextualBusinessHeads.add(index)
+  pass.businessContent.push(line)
+  return index + 1
 }
 
+const THREE_COLON_PARTS = new RegExp(`^\\s*([0-9０-９]+)\\s*${COLON}\\s*[0-9０-９]+\\s*${COLON}`, 'u')
+
+/** 门（新澳）: */
 function qualifiedRegionHeading(pass: RolePass, index: number): number | undefined {
-  return undefined
+  const line = pass.lines[index] ?? ''
+  const surface = pass.heads.standaloneSurface(index)
+  const title = surface ?? TITLE_BEFORE_BODY.exec(line)?.[1]?.trim()
+  const region = title === undefined ? undefined : qualifiedOwnedRegionHead(title)
+  if (!region) return undefined
+
+  if (region === 'ambiguous' || pass.owner === undefined) {
+    pass.roles.ambiguousBusinessHeads.set(index, pass.owner)
+    pass.roles.contextualOwnershipReviews.add(index)
+  } else if (surface !== undefined) {
+    pass.roles.ownedRegionHeads.add(index)
+  } else {
+    pass.roles.ownedContextualBusinessHeads.add(index)
+    pass.businessContent.push(line)
+  }
+  return index + 1
 }
 
+const TITLE_BEFORE_BODY = /^([^:：]+)[:：]\s*\S/u
+
+/** 特: 10号20元 */
 function contextualBusinessColonHeading(pass: RolePass, index: number): number | undefined {
-  return undefined
+  const head = pass.heads.businessColonHead(index)
+  if (!head || (!head.registered && pass.owner === undefined)) return undefined
+  const surface = pass.heads.standaloneSurface(index)
+  if (pass.owner === undefined && surface !== undefined && isBusinessSemanticHeader(surface)) return index + 1
+
+  if (isAwaitingContent(pass)) {
+    pass.roles.ownedContextualBusinessHeads.add(index)
+    if (head.body !== undefined) pass.businessContent.push(pass.lines[index] ?? '')
+  } else {
+    pass.roles.ambiguousBusinessHeads.set(index, pass.owner)
+    if (head.registered) pass.roles.contextualOwnershipReviews.add(index)
+  }
+  return index + 1
 }
 
+/** 张三: 10号20元 */
 function inlineHead(pass: RolePass, index: number): number | undefined {
-  return undefined
+  const message = pass.known.qqHeaders.has(index) ? undefined : pass.heads.inlineMessage(index)
+  if (!message) return undefined
+  const { nickname, text } = message
+  if (interruptsSender(pass, nickname)) {
+    holdUnprovenSender(pass, index, pass.owner)
+    return index + 1
+  }
+
+  if (isNumericNickname(nickname)) {
+    pass.roles.numericMessageCandidates.add(index)
+    const mayBeContent = pass.isUnresolved || (pass.owner !== undefined && pass.owner !== nickname)
+    if (mayBeContent && !isProvenNumber(pass, index, nickname)) {
+      disputeNumber(pass, index)
+      return index + 1
+    }
+    pass.numericOwners.add(nickname)
+  }
+  hearSender(pass, nickname, text)
+  return index + 1
 }
 
+const isProvenNumber = (pass: RolePass, index: number, number: string): boolean =>
+  pass.known.repeatedNumericHeads.has(index) || pass.numericOwners.has(number)
+
+/** 张三 12:30 */
 function timestampedHead(pass: RolePass, index: number): number | undefined {
-  return undefined
+  const head = pass.known.qqHeaders.get(index)
+  const twoLineHead = pass.heads.twoLineHead(index)
+  const nextIndex = index + (twoLineHead?.bodyLineOffset ?? 1)
+  if (!head) return twoLineHead && nextIndex
+  if (interruptsSender(pass, head.nickname)) {
+    holdUnprovenSender(pass, index, pass.owner)
+    return index + 1
+  }
+  hearSender(pass, head.nickname, ...contentBehindTime(pass, index, head))
+  return nextIndex
 }
 
+/** 张三: */
 function standaloneNicknameHead(pass: RolePass, index: number): number | undefined {
-  return undefined
+  const nickname = pass.heads.standaloneNickname(index)
+  if (nickname === undefined) return undefined
+  const { owner, roles } = pass
+
+  if (isNumberedBusinessHead(nickname) || (owner !== undefined && isComposedAmbiguousBusinessHead(nickname))) {
+    roles.ambiguousBusinessHeads.set(index, owner)
+    if (owner !== undefined) pass.businessContent.push(pass.lines[index] ?? '')
+    return index + 1
+  }
+  if (owner !== undefined && owner !== nickname && isOwnedRegionTitle(nickname)) {
+    roles.ownedRegionHeads.add(index)
+    return index + 1
+  }
+  if (/^\d+$/u.test(nickname.normalize('NFKC')) && !isNumericSender(pass, index, nickname)) return index + 1
+
+  if (interruptsSender(pass, nickname) && index < pass.lastVisibleLine) holdUnprovenSender(pass, index, owner)
+  else hearSender(pass, nickname)
+  return index + 1
 }
 
-function businessContent(pass: RolePass, index: number): number | undefined {
+/** 23: is a sender where nobody speaks, a draw over the orders of a sender, and in doubt behind them. */
+function isNumericSender(pass: RolePass, index: number, number: string): boolean {
+  const { owner, roles, businessContent } = pass
+  if (pass.known.protectedPeriodHeads.has(index)) {
+    roles.periods.add(index)
+    return false
+  }
+  if (!isProvenNumber(pass, index, number)) {
+    const isUnderOther = owner !== undefined && owner !== number
+    const mayNameDraw = semanticBarePeriodNumber(number) !== undefined
+    const isPriceOpen = () => businessContent.length === 0 || isExplicitlyUnpriced(businessContent)
+    if (pass.isUnresolved || (isUnderOther && !(mayNameDraw && isPriceOpen()))) {
+      disputeNumber(pass, index)
+      if (businessContent.length > 0) roles.numericMessageCandidates.add(index)
+      return false
+    }
+    if (isUnderOther && businessContent.length === 0) {
+      roles.periods.add(index)
+      return false
+    }
+  }
+  pass.numericOwners.add(number)
+  roles.numericMessageCandidates.add(index)
+  return true
+}
+
+/** All other lines: what a sender says. A heading alone is nothing said, a price word alone is. */
+function contentLine(pass: RolePass, index: number): number | undefined {
+  const line = pass.lines[index] ?? ''
+  if (pass.owner === undefined || line.trim() === '') return undefined
+  const surface = withoutFinalColon(line)
+  if (isPriceWord(surface) || !isBusinessSemanticHeader(surface)) pass.businessContent.push(line)
   return undefined
 }
 
@@ -125,17 +380,23 @@ export function repeatedNumericMessageHeads(
   qqHeaders: ReadonlyMap<number, TimestampedSenderHead>,
   roles: SenderHeadRoles,
 ): ReadonlySet<number> {
-  return new Set()
-}
+  const { periods, ownedRegionHeads, ambiguousBusinessHeads, ownedContextualBusinessHeads } = roles
+  const structuralHeads = standaloneNicknameMessageEvidence(
+    lines,
+    new Set([...periods, ...ownedRegionHeads, ...ambiguousBusinessHeads.keys(), ...ownedContextualBusinessHeads]),
+    ownedContextualBusinessHeads,
+    qqHeaders,
+  )
 
-const emptyRoles = (): SenderHeadRoles => ({
-  periods: new Set(),
-  ownershipReviews: new Set(),
-  ownedRegionHeads: new Set(),
-  ambiguousBusinessHeads: new Map(),
-  acceptedRegisteredHeads: new Set(),
-  ownedContextualBusinessHeads: new Set(),
-  contextualOwnershipReviews: new Set(),
-  provisionalOwnerHeads: new Set(),
-  numericMessageCandidates: new Set(),
-})
+  const headsByNumber = new Map<string, number[]>()
+  for (const index of roles.numericMessageCandidates) {
+    const message = matchInlineWechatMessage(lines[index] ?? '')
+    if (!message && !structuralHeads.has(index)) continue
+    const number = message?.nickname ?? lineHeads(lines).standaloneSurface(index)
+    if (number === undefined) continue
+    const known = headsByNumber.get(number)
+    if (known) known.push(index)
+    else headsByNumber.set(number, [index])
+  }
+  return new Set([...headsByNumber.values()].filter((heads) => heads.length > 1).flat())
+}

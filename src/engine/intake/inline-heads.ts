@@ -1,6 +1,27 @@
-// Not built yet.
-import { HEADING_TESTS, type HeadingTests } from './business-headings'
-import { NAME_TESTS, type NameTests } from './sender-names'
+import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
+import { COLON, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
+import {
+  isComposedAmbiguousBusinessHead,
+  isContextualBusinessTitle,
+  isNumberedBusinessHead,
+  isOwnedRegionTitle,
+} from './business-colon-heads'
+import {
+  HEADING_TESTS,
+  type HeadingTests,
+  hasExplicitEnvelopeBusinessStructure,
+  isBusinessSemanticHeader,
+} from './business-headings'
+import { HEADING_VOCABULARY } from './heading-surfaces'
+import { completeMessageMetadataRanges, unresolvedMessageMetadataRanges } from './message-metadata'
+import { COMPACT_ORDER_AMOUNT, COMPLETE_ENVELOPE_AMOUNT_PATTERN } from './order-structure'
+import {
+  isStandaloneNicknameMessageEvidenceCandidate,
+  NAME_TESTS,
+  type NameTests,
+  standaloneWechatNicknameSurface,
+} from './sender-names'
+import { matchQqTimestampedHeader } from './timestamped-heads'
 
 /** 张三: 10号20元, cut at its colon. */
 export interface InlineWechatMessage {
@@ -10,41 +31,230 @@ export interface InlineWechatMessage {
   readonly registeredNames?: readonly string[]
 }
 
-/** A whole name without blanks. */
-export const COMPACT_WECHAT_NICKNAME_PATTERN = /(?!)/u
+/** The same behind a colon with a blank. Offsets count from the start of the line. */
+export interface SpacedInlineWechatMessage extends InlineWechatMessage {
+  readonly headerStart: number
+  readonly textStart: number
+}
 
-/** The forms in which name and message touch the colon. The shared text is read with tests of its own. */
+/** A whole name without blanks. */
+export const COMPACT_WECHAT_NICKNAME_PATTERN = /^[\p{L}\p{N}\p{S}\p{M}\p{P}]{1,24}$/u
+
+/** The forms of a head that are told by name and text alone. The shared text is read with tests of its own. */
 export interface CompactInlineHeads {
+  /** The line cut at each colon that the message touches, from the last one back. */
   compactInlineWechatMessageCandidates(line: string): readonly InlineWechatMessage[]
   matchCompactWechatOrder(line: string): InlineWechatMessage | undefined
   matchCompactWechatBoundary(line: string): InlineWechatMessage | undefined
   matchCompactWechatContextBoundary(line: string): InlineWechatMessage | undefined
   matchCompactWechatBusinessBody(line: string): InlineWechatMessage | undefined
+  /** 张三:😀 鼠牛各10 */
+  matchCompactWechatPricedBody(line: string): InlineWechatMessage | undefined
+  matchSpacedInlineWechatMessageFrom(line: string, start?: number): SpacedInlineWechatMessage | undefined
   hasEmbeddedBusinessHeader(nickname: string): boolean
 }
 
 export function createCompactInlineHeads(headings: HeadingTests, names: NameTests): CompactInlineHeads {
+  const { isBusinessSemanticHeader, hasExplicitEnvelopeBusinessStructure } = headings
+  const { isInlineWechatNicknameCandidate, isWechatNicknameCandidate } = names
+
+  /** The last colon that parts a name from such a text. */
+  function compactForm(fits: (text: string, nickname: string) => boolean) {
+    return (line: string) =>
+      compactInlineWechatMessageCandidates(line).find(
+        ({ nickname, text }) =>
+          COMPACT_WECHAT_NICKNAME_PATTERN.test(nickname) &&
+          isInlineWechatNicknameCandidate(nickname, text) &&
+          fits(text, nickname),
+      )
+  }
+
+  function matchSpacedInlineWechatMessageFrom(line: string, start = 0): SpacedInlineWechatMessage | undefined {
+    for (const { 0: separator, index } of line.slice(start).matchAll(COLON_AND_BLANKS)) {
+      const nickname = line.slice(start, start + index).trim()
+      if (nickname.length > LONGEST_NAME) break
+      const textStart = start + index + separator.length
+      const text = line.slice(textStart).trim()
+      if (nickname && text && isInlineWechatNicknameCandidate(nickname, text) && !hasEmbeddedBusinessHeader(nickname)) {
+        return { nickname, text, headerStart: start, textStart }
+      }
+    }
+    return undefined
+  }
+
   return {
-    compactInlineWechatMessageCandidates: () => [],
-    matchCompactWechatOrder: () => undefined,
-    matchCompactWechatBoundary: () => undefined,
-    matchCompactWechatContextBoundary: () => undefined,
-    matchCompactWechatBusinessBody: () => undefined,
-    hasEmbeddedBusinessHeader: () => false,
+    compactInlineWechatMessageCandidates,
+    matchCompactWechatOrder: compactForm((text) => COMPACT_NUMBER_ORDER_PATTERN.test(text)),
+    matchCompactWechatBoundary: compactForm((text) => COMPACT_INCOMPLETE_NUMBER_LIST_PATTERN.test(text)),
+    matchCompactWechatContextBoundary: compactForm(isBusinessSemanticHeader),
+    matchCompactWechatBusinessBody: compactForm(
+      (text, nickname) => !hasEmbeddedBusinessHeader(nickname) && hasExplicitEnvelopeBusinessStructure(text),
+    ),
+    matchCompactWechatPricedBody: compactForm(
+      (text, nickname) =>
+        isWechatNicknameCandidate(nickname) &&
+        !hasEmbeddedBusinessHeader(nickname) &&
+        ROLE_FREE_INLINE_PREFIX.test(text) &&
+        headings.punctuatedInlineContainsPricedBusiness(text),
+    ),
+    matchSpacedInlineWechatMessageFrom,
+    hasEmbeddedBusinessHeader,
   }
 }
 
-export const { hasEmbeddedBusinessHeader, ...COMPACT_INLINE_HEADS } = createCompactInlineHeads(
-  HEADING_TESTS,
-  NAME_TESTS,
+const COLON_AND_BLANKS = /[:：][ \t]+/gu
+
+const COMPACT_ORDER_NUMBER = '(?:0?[1-9]|[1-4]\\d)'
+const PER_ITEM = '(?:(?:各|每个)[号数字]?|[号数字]各|一个[号数字])'
+/** 新澳01.02.03各10元 */
+const COMPACT_NUMBER_ORDER_PATTERN = new RegExp(
+  `^(?:[新老]?澳门?|香港)?${COMPACT_ORDER_NUMBER}(?:${SPACE_OR_PUNCTUATION}+${COMPACT_ORDER_NUMBER})*\\s*${PER_ITEM}` +
+    `\\s*${COMPACT_ORDER_AMOUNT}\\s*[元米块支注]?[.!！。;,，；]*$`,
+  'u',
 )
+/** 01.02.03/各10 */
+const COMPACT_INCOMPLETE_NUMBER_LIST_PATTERN = new RegExp(
+  `^${COMPACT_ORDER_NUMBER}(?:${SPACE_OR_PUNCTUATION}+${COMPACT_ORDER_NUMBER})+(?:\\s*[/／]\\s*\\S.*)?$`,
+  'u',
+)
+
+const ROLE_FREE_INLINE_PREFIX = new RegExp(`^${VISIBLE_DECORATION}`, 'u')
+
+function compactInlineWechatMessageCandidates(line: string): readonly InlineWechatMessage[] {
+  return /\s$/u.test(line) ? [] : messagesBehindNames(line, /[:：](?=\S)/gu)
+}
+
+/** The line cut at each such colon, from the last one back. Colons too far from its start have no name before them. */
+function messagesBehindNames(line: string, colons: RegExp): readonly InlineWechatMessage[] {
+  const messages: InlineWechatMessage[] = []
+  for (const { index } of line.matchAll(colons)) {
+    const nickname = line.slice(0, index).trim()
+    if (nickname.length > LONGEST_NAME) break
+    messages.push({ nickname, text: line.slice(index + 1).trim() })
+  }
+  return messages.reverse()
+}
+
+/** In UTF-16 units: 128 characters may take two each. */
+const LONGEST_NAME = 256
+
+/** 三中三5: a name with a number and a heading in it is rather an order. */
+function hasEmbeddedBusinessHeader(nickname: string): boolean {
+  return /\d/u.test(nickname) && HEADINGS_OF_SEVERAL_CHARACTERS.some((heading) => nickname.includes(heading))
+}
+
+const HEADINGS_OF_SEVERAL_CHARACTERS = Array.from(HEADING_VOCABULARY.businessSemanticHeaders).filter(
+  (heading) => heading.length > 1,
+)
+
+export const COMPACT_INLINE_HEADS = createCompactInlineHeads(HEADING_TESTS, NAME_TESTS)
 
 /** The head and message of a line, by its words alone. */
 export function matchInlineWechatMessage(line: string): InlineWechatMessage | undefined {
-  return undefined
+  if (!mayHaveInlineHead(line)) return undefined
+  return lexicalInlineMessage(line.trimEnd())
 }
 
 /** The same where the structure of the message must bear the head out. */
 export function matchMessageStructuredInlineWechatMessage(line: string): InlineWechatMessage | undefined {
-  return undefined
+  if (!mayHaveInlineHead(line) || beginsWithNumbersOfOrder(line)) return undefined
+  const surface = line.trimEnd()
+  const lexical = lexicalInlineMessage(surface)
+  if (lexical && !isDeclaredTotal(lexical) && !hasContextualTitleSegment(lexical)) return lexical
+  return messageBehindName(surface)
 }
+
+function mayHaveInlineHead(line: string): boolean {
+  return (
+    /[:：]/u.test(line) &&
+    !beginsWithMetadata(line) &&
+    unresolvedMessageMetadataRanges(line).length === 0 &&
+    !isAnnouncement(line) &&
+    !isStandaloneHead(line) &&
+    !matchQqTimestampedHeader(line.trimEnd())
+  )
+}
+
+function beginsWithMetadata(line: string): boolean {
+  return completeMessageMetadataRanges(line).some(({ start }) => line.slice(0, start).trim() === '')
+}
+
+/** 通知大家：今晚开奖以官方为准 */
+function isAnnouncement(line: string): boolean {
+  if (!/^\s*(?:通知|通告|公告)(?:客户|大家)?\s*[:：]/u.test(line)) return false
+  const draw = line.indexOf('开奖')
+  return draw >= 0 && /为准|依据/u.test(line.slice(draw))
+}
+
+function isStandaloneHead(line: string): boolean {
+  const name = standaloneWechatNicknameSurface(line)
+  return name !== undefined && (isStandaloneNicknameMessageEvidenceCandidate(name) || isBusinessSemanticHeader(name))
+}
+
+function lexicalInlineMessage(surface: string): InlineWechatMessage | undefined {
+  const heads = COMPACT_INLINE_HEADS
+  const spaced = heads.matchSpacedInlineWechatMessageFrom(surface)
+  if (spaced) return { nickname: spaced.nickname, text: spaced.text }
+  return (
+    heads.matchCompactWechatOrder(surface) ??
+    heads.matchCompactWechatBoundary(surface) ??
+    heads.matchCompactWechatContextBoundary(surface) ??
+    heads.matchCompactWechatBusinessBody(surface) ??
+    heads.matchCompactWechatPricedBody(surface)
+  )
+}
+
+/** Numbers at the start of an order look like a name before their colon. */
+function beginsWithNumbersOfOrder(line: string): boolean {
+  if (COLON_AND_NUMBERS.test(line) && NUMBERS_ONLY.test(line)) return true
+  const mayBeOrder = COLON_AND_NUMBERS.test(line) || DECORATED_NUMBER.test(line) || LABELLED_NUMBER.test(line)
+  return mayBeOrder && hasExplicitEnvelopeBusinessStructure(line)
+}
+
+/** :01.02.03 */
+const COLON_AND_NUMBERS = new RegExp(`^\\s*${COLON}\\s*\\d+[.．/／、]\\d`, 'u')
+const NUMBERS_ONLY = /^[\s\d:：.．/／、]*$/u
+/** #01: */
+const DECORATED_NUMBER = new RegExp(`^\\s*[^\\p{L}\\p{N}\\s:：]+\\s*\\d+\\s*${COLON}`, 'u')
+/** 01号 */
+const LABELLED_NUMBER = new RegExp(`^\\s*\\d+\\s*(?:${HEADING_VOCABULARY.envelopeNumberLabelSurfaces.join('|')})`, 'u')
+
+/** The longest name, whatever the message behind it says. */
+function messageBehindName(surface: string): InlineWechatMessage | undefined {
+  return messagesBehindNames(surface, /[:：]/gu).find(
+    (message) =>
+      message.text !== '' &&
+      isStandaloneNicknameMessageEvidenceCandidate(message.nickname) &&
+      !/^\p{N}+$/u.test(message.nickname) &&
+      !isNumberedBusinessHead(message.nickname) &&
+      !isComposedAmbiguousBusinessHead(message.nickname) &&
+      !isDeclaredTotal(message) &&
+      !hasContextualTitleSegment(message) &&
+      !endsWithNumbersOfMessage(message),
+  )
+}
+
+/** kk:01:02 before 各10: the numbers belong to the message. */
+function endsWithNumbersOfMessage({ nickname, text }: InlineWechatMessage): boolean {
+  const numbers = /[:：]\s*([0-9０-９][0-9０-９\s:：]*)$/u.exec(nickname)?.[1]
+  return numbers !== undefined && hasExplicitEnvelopeBusinessStructure(`${numbers}:${text}`)
+}
+
+/** kk:门 before 28号10斤: the name ends before the title. */
+function hasContextualTitleSegment({ nickname, text }: InlineWechatMessage): boolean {
+  const [, ...segments] = nickname.split(/[:：]/u).map((segment) => segment.trim())
+  return segments.some(
+    (segment) =>
+      hasExplicitEnvelopeBusinessStructure(segment) ||
+      isContextualBusinessTitle(segment) ||
+      isOwnedRegionTitle(segment) ||
+      isDeclaredTotal({ nickname: segment, text }),
+  )
+}
+
+/** 合计: 200元 */
+function isDeclaredTotal({ nickname, text }: InlineWechatMessage): boolean {
+  return DECLARED_TOTAL_HEAD_PATTERN.test(nickname) && COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(text)
+}
+
+const DECLARED_TOTAL_HEAD_PATTERN = new RegExp(`^${SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN}$`, 'u')

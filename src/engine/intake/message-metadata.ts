@@ -1,5 +1,10 @@
-// Not built yet.
-import type { SourceRange } from '../language/source-text'
+import { BLANK, COLON, escapeRegexSurface, LAYOUT_SPACE, type SourceRange } from '../language/source-text'
+import {
+  MESSAGE_TIME_GRAMMAR,
+  messageTimestampGlyphView,
+  SELF_IDENTIFYING_TIME_HINT,
+  SELF_IDENTIFYING_TIMESTAMP_PATTERN,
+} from './message-time'
 
 /** What the chat program put into a message: no part of an order. */
 export interface MessageMetadataRange extends SourceRange {
@@ -11,25 +16,113 @@ export const ACKNOWLEDGEMENT_LABEL: readonly string[] = ['收到', '已收', '�
 
 export const REACTION_LABEL: readonly string[] = ['动画表情', '表情', '表情包', '表情/贴纸', '贴纸']
 
+const DIGITS = '[0-9０-９]+'
+const DURATION = `${DIGITS}(?:[.．]${DIGITS})?${BLANK}*(?:秒钟?|[″"”])`
+
+const REACTION = new RegExp(
+  inBrackets(`${LAYOUT_SPACE}*(?:${[...ACKNOWLEDGEMENT_LABEL, ...REACTION_LABEL].join('|')})${LAYOUT_SPACE}*`),
+  'giu',
+)
+/** [图片], [语音] 3秒, [语音: 3秒] */
+const ATTACHMENT = new RegExp(
+  `${inBrackets(`${BLANK}*(?:语音(?:消息)?(?:[ \\t:：]*${DURATION})?|图片|附件|视频|文件)${BLANK}*`)}(?:${BLANK}*${DURATION})?`,
+  'gu',
+)
+const PICTURE = new RegExp(`^${inBrackets(`${BLANK}*图片${BLANK}*`)}$`, 'u')
+
+function inBrackets(content: string): string {
+  const pairs = ['[]', '【】', '［］'].map((pair) => {
+    const [opening, closing] = Array.from(pair, escapeRegexSurface)
+    return `${opening}${content}${closing}`
+  })
+  return `(?:${pairs.join('|')})`
+}
+
 export function completeReactionRanges(text: string): readonly SourceRange[] {
-  return []
+  return Array.from(text.matchAll(REACTION), ({ 0: reaction, index }) => ({
+    start: index,
+    end: index + reaction.length,
+  }))
 }
 
 /** All stickers, then all attachments, then all time lines, each from left to right. */
 export function completeMessageMetadataRanges(text: string): readonly MessageMetadataRange[] {
-  return []
+  const mayHoldTimes = MESSAGE_TIME_GRAMMAR.clockHint.test(text) && SELF_IDENTIFYING_TIME_HINT.test(text)
+  return [
+    ...(/[[【［]/u.test(text) ? [...reactions(text), ...attachments(text)] : []),
+    ...(mayHoldTimes ? timeLines(text) : []),
+  ]
+}
+
+function reactions(text: string): readonly MessageMetadataRange[] {
+  return completeReactionRanges(text).map((range) => ({ ...range, reasonCode: 'reaction' }))
+}
+
+function attachments(text: string): readonly MessageMetadataRange[] {
+  return Array.from(text.matchAll(ATTACHMENT), ({ 0: attachment, index }) => {
+    const end = index + attachment.length
+    const fileName = PICTURE.test(attachment) ? pictureAttachmentFilenameRange(text, end) : undefined
+    return { start: index, end: fileName?.end ?? end, reasonCode: 'non-text' }
+  })
+}
+
+function timeLines(text: string): readonly MessageMetadataRange[] {
+  return trimmedLines(text, /[^\r\n\u2028\u2029]+/gu)
+    .filter(({ surface }) => SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(surface)))
+    .map(({ start, end }) => ({ start, end, reasonCode: 'ordinary-chat' }))
 }
 
 /** Lines that look like such a thing and are not whole. */
 export function unresolvedMessageMetadataRanges(text: string): readonly SourceRange[] {
-  return []
+  if (!/语音|上午|下午|秒|年[0-9０-９]/u.test(text)) return []
+  const candidates = trimmedLines(text, /[^\r\n]+/gu).filter(
+    ({ surface }) => BROKEN_TIME.test(surface) || BROKEN_ATTACHMENT.test(surface),
+  )
+  if (candidates.length === 0) return []
+
+  const complete = completeMessageMetadataRanges(text)
+  return candidates
+    .filter(({ start, end }) => !complete.some((range) => range.start <= start && range.end >= end))
+    .map(({ start, end }) => ({ start, end }))
+}
+
+const DAY_HALF = `(?:上午|下午)${BLANK}*`
+const DATE = '[0-9０-９]{4}年[0-9０-９]{1,2}月[0-9０-９]{1,2}日'
+/** 下午 123:45 */
+const BROKEN_TIME = new RegExp(
+  `^(?:${DATE}${BLANK}+(?:${DAY_HALF})?|${DAY_HALF})${DIGITS}(?:${COLON}${DIGITS}){1,2}${COLON}?$`,
+  'u',
+)
+/** [语音 3], [视频: 3秒 */
+const BROKEN_ATTACHMENT = new RegExp(
+  `^[[【［](?:语音(?:消息)?\\s*(?:${COLON}\\s*)?${DIGITS}(?:秒钟?)?` +
+    `|[^[\\]【】［］:：0-9]{1,16}\\s*${COLON}\\s*${DIGITS}\\s*秒钟?)[\\]】］]?$`,
+  'u',
+)
+
+function trimmedLines(text: string, line: RegExp): readonly (SourceRange & { readonly surface: string })[] {
+  return Array.from(text.matchAll(line), ({ 0: raw, index }) => {
+    const surface = raw.trim()
+    const start = index + raw.length - raw.trimStart().length
+    return { surface, start, end: start + surface.length }
+  })
 }
 
 /** The file name behind a picture whose placeholder ends there. */
 export function pictureAttachmentFilenameRange(sourceText: string, placeholderEnd: number): SourceRange | undefined {
-  return undefined
+  FILE_NAME.lastIndex = placeholderEnd
+  const [match, fileName] = FILE_NAME.exec(sourceText) ?? []
+  if (match === undefined || fileName === undefined) return undefined
+  const end = placeholderEnd + match.length
+  return { start: end - fileName.length, end }
 }
 
+const FILE_NAME =
+  /\s*((?:微信图片_[A-Za-z0-9_-]+|[A-Za-z0-9][A-Za-z0-9_.-]*)\.[A-Za-z][A-Za-z0-9]{0,9})(?=$|[\s,，;；。[［【])/uy
+
+/** 👍, ❤️ 👏🏻 */
 export function isCompleteEmojiReaction(text: string): boolean {
-  return false
+  return text.trim() !== '' && EMOJI_AND_BLANKS.test(text)
 }
+
+const EMOJI_AND_BLANKS = /^(?:[\p{Extended_Pictographic}\p{Regional_Indicator}\p{Emoji_Modifier}\s]|\uFE0F|\u200D)*$/u

@@ -1,7 +1,25 @@
-// Not built yet.
+import { normalizeNicknameKey } from '../language/nickname-key'
+import { oncePer } from '../language/once-per'
 import type { PastedRange } from '../language/source-text'
+import {
+  isComposedAmbiguousBusinessHead,
+  isNumberedBusinessHead,
+  qualifiedOwnedRegionHead,
+} from './business-colon-heads'
+import {
+  isNumericNickname,
+  isStandaloneNicknameMessageEvidenceCandidate,
+  isVisibleName,
+  standaloneWechatNicknameSurface,
+  withoutFinalColon,
+} from './sender-names'
 import type { SourceLine } from './source-lines'
-import type { TimestampedSenderHead } from './timestamped-heads'
+import {
+  type AcceptsNickname,
+  matchQqTimestampedHeader,
+  matchTimestampedWechatHeader,
+  type TimestampedSenderHead,
+} from './timestamped-heads'
 
 /** A head that bears the name of a sender whom the books know. */
 export interface RegisteredSenderHead {
@@ -15,12 +33,18 @@ export interface RegisteredSenderHead {
 
 /** Whether a name may be known at all: something of it can be seen. */
 export function isRegisteredSenderName(value: string): boolean {
-  return false
+  return isVisibleName(value)
 }
 
 /** Whether only the books can say that this is a sender. */
 export function needsRegisteredSenderEvidence(value: string): boolean {
-  return false
+  return (
+    !isStandaloneNicknameMessageEvidenceCandidate(value) ||
+    isNumericNickname(value) ||
+    qualifiedOwnedRegionHead(value) !== undefined ||
+    isNumberedBusinessHead(value) ||
+    isComposedAmbiguousBusinessHead(value)
+  )
 }
 
 export function matchRegisteredWechatTimestampHeader(
@@ -28,7 +52,13 @@ export function matchRegisteredWechatTimestampHeader(
   nextLine: string | undefined,
   registeredKeys: ReadonlySet<string>,
 ): TimestampedSenderHead | undefined {
-  return undefined
+  if (registeredKeys.size === 0) return undefined
+  const isRegistered = registeredTest(registeredKeys)
+  const oneLineHead = matchQqTimestampedHeader(line, isRegistered, true)
+  if (oneLineHead) return oneLineHead
+
+  const head = matchTimestampedWechatHeader(line, nextLine, isRegistered, true)
+  return head && { ...head, bodyLineOffset: 2, registeredNames: spellingsOf(head.nickname).filter(isRegistered) }
 }
 
 export function matchRegisteredWechatHead(
@@ -36,10 +66,52 @@ export function matchRegisteredWechatHead(
   nextLine: string | undefined,
   registeredKeys: ReadonlySet<string>,
 ): RegisteredSenderHead | undefined {
-  return undefined
+  if (registeredKeys.size === 0) return undefined
+  const timestamped = matchRegisteredWechatTimestampHeader(line, nextLine, registeredKeys)
+  if (timestamped) {
+    const { nickname, registeredNames = [nickname] } = timestamped
+    return { nickname, text: '', timestamped, registeredNames }
+  }
+
+  const candidates = colonHeadCandidates(line).filter(({ nickname }) => registeredTest(registeredKeys)(nickname))
+  const [head] = candidates
+  if (!head) return undefined
+  const names = new Set(candidates.map(({ nickname }) => nickname))
+  return { ...head, registeredNames: spellingsOf(head.nickname).filter((name) => names.has(name)) }
 }
+
+/** The whole line where it ends with a colon, then the text before each colon, the longest first. */
+function colonHeadCandidates(line: string): readonly Pick<RegisteredSenderHead, 'nickname' | 'text'>[] {
+  const surface = line.trim()
+  const heads = Array.from(surface.matchAll(/[:：]/gu), ({ index }) => ({
+    nickname: surface.slice(0, index).trim(),
+    text: surface.slice(index + 1).trim(),
+  }))
+  if (/[:：]$/u.test(surface)) heads.push({ nickname: surface, text: '' })
+  return heads.reverse()
+}
+
+/** Nothing but a colon at the end may part two spellings of one head. */
+const spellingsOf = (nickname: string): readonly string[] => [...new Set([nickname, withoutFinalColon(nickname)])]
+
+function registeredTest(registeredKeys: ReadonlySet<string>): AcceptsNickname {
+  const lengths = keyLengths(registeredKeys)
+  // A key is as long as its name, so a line full of colons costs no more than its length.
+  return (name) =>
+    lengths.has(name.length) && isRegisteredSenderName(name) && registeredKeys.has(normalizeNicknameKey(name))
+}
+
+const keyLengths = oncePer(
+  (keys: ReadonlySet<string>): ReadonlySet<number> => new Set(Array.from(keys, (key) => key.length)),
+)
 
 /** Where the disputed name stands on its line. */
 export function colonHeadCandidateRange(line: SourceLine): PastedRange {
-  return { start: line.start, end: line.end }
+  const name =
+    matchQqTimestampedHeader(line.raw)?.nickname ??
+    standaloneWechatNicknameSurface(line.raw) ??
+    /^([^:：]+)[:：]/u.exec(line.raw)?.[1]?.trim()
+  const offset = name ? line.raw.indexOf(name) : -1
+  if (!name || offset < 0) return { start: line.start, end: line.end }
+  return { start: line.start + offset, end: line.start + offset + name.length }
 }

@@ -1,10 +1,22 @@
-// Not built yet.
 import type { PastedRange } from '../language/source-text'
-import { bareNumericHeadRoles, repeatedNumericMessageHeads, type SenderHeadRoles } from './head-roles'
-import type { RegisteredSenderHead } from './registered-heads'
-import { type SourceLine, sourceLines } from './source-lines'
-import { provenQqTimestampedHeaders, standaloneNicknameMessageEvidence, type TimestampProof } from './timestamp-proof'
-import type { TimestampedSenderHead } from './timestamped-heads'
+import { matchMultipleInlineWechatMessages } from './messages-on-one-line'
+import {
+  acceptedRegisteredHead,
+  bodyLines,
+  firstSenderIndex,
+  inlineMessageAt,
+  isHeadingWithName,
+  isStandaloneHead,
+  isUnownedBusinessLine,
+  type PreparedText,
+  prepareText,
+  runEnd,
+  visibleLines,
+} from './prepared-text'
+import { colonHeadCandidateRange, isRegisteredSenderName } from './registered-heads'
+import type { SourceLine } from './source-lines'
+import { isNumericColonBody, matchQqTimestampedHeader, matchSplitTimestampedWechatHeader } from './timestamped-heads'
+import { unclaimedOrders } from './unclaimed-orders'
 
 /** The version of how messages are cut; it changes the recognition fingerprint. */
 export const WECHAT_MESSAGE_ENVELOPE_LOGIC_VERSION = 'wechat-message-envelope-v87'
@@ -45,85 +57,8 @@ export function splitWechatMessageEnvelopes(
   sourceText: string,
   registeredNicknameKeys: readonly string[] = [],
 ): readonly WechatMessageEnvelope[] {
-  const lines = sourceLines(sourceText)
-  const lineTexts = lines.map(({ raw }) => raw)
-  const registeredKeys = new Set(registeredNicknameKeys)
-  const registeredCandidates = registeredHeadCandidates(lineTexts, registeredKeys)
-  const proof = provenQqTimestampedHeaders(lineTexts, registeredCandidates)
-  const roles = senderHeadRoles(lineTexts, proof, registeredCandidates)
-  const qqHeaders = withoutRefusedHeads(proof.proven, registeredCandidates, roles)
-  const confirmedHeads = standaloneNicknameMessageEvidence(
-    lineTexts,
-    linesWithoutSender(roles),
-    roles.ownedContextualBusinessHeads,
-    qqHeaders,
-  )
-  return cutMessages({
-    ...proof,
-    sourceText,
-    lines,
-    registeredKeys,
-    registeredCandidates,
-    roles,
-    qqHeaders,
-    confirmedHeads,
-  })
+  return cutMessages(prepareText(sourceText, new Set(registeredNicknameKeys)))
 }
-
-/** All that is known of the lines before the first message is cut. */
-interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHeads'> {
-  readonly sourceText: string
-  readonly lines: readonly SourceLine[]
-  readonly registeredKeys: ReadonlySet<string>
-  readonly registeredCandidates: ReadonlyMap<number, RegisteredSenderHead>
-  readonly roles: SenderHeadRoles
-  readonly qqHeaders: ReadonlyMap<number, TimestampedSenderHead>
-  readonly confirmedHeads: ReadonlySet<number>
-}
-
-/** Known names at the start of the text or behind a blank line that have something under them. */
-function registeredHeadCandidates(
-  lines: readonly string[],
-  registeredKeys: ReadonlySet<string>,
-): ReadonlyMap<number, RegisteredSenderHead> {
-  return new Map()
-}
-
-/** A number that heads several messages is a sender, which only a second look at all lines can tell. */
-function senderHeadRoles(
-  lines: readonly string[],
-  { proven, unprovenTimestampHeads }: TimestampProof,
-  registeredHeads: ReadonlyMap<number, RegisteredSenderHead>,
-): SenderHeadRoles {
-  const known = { qqHeaders: proven, registeredHeads, unprovenTimestampHeads }
-  const roles = bareNumericHeadRoles(lines, known)
-  if (roles.ownershipReviews.size === 0) return roles
-
-  const repeatedNumericHeads = repeatedNumericMessageHeads(lines, proven, roles)
-  if (repeatedNumericHeads.size === 0) return roles
-  return bareNumericHeadRoles(lines, { ...known, repeatedNumericHeads, protectedPeriodHeads: roles.periods })
-}
-
-/** A known name with a time that was not accepted as sender is no head with a time either. */
-const withoutRefusedHeads = (
-  qqHeaders: ReadonlyMap<number, TimestampedSenderHead>,
-  registeredCandidates: ReadonlyMap<number, RegisteredSenderHead>,
-  { acceptedRegisteredHeads }: SenderHeadRoles,
-): ReadonlyMap<number, TimestampedSenderHead> =>
-  new Map(
-    [...qqHeaders].filter(
-      ([index]) => !registeredCandidates.get(index)?.timestamped || acceptedRegisteredHeads.has(index),
-    ),
-  )
-
-const linesWithoutSender = (roles: SenderHeadRoles): ReadonlySet<number> =>
-  new Set([
-    ...roles.periods,
-    ...roles.ownershipReviews,
-    ...roles.ownedRegionHeads,
-    ...roles.ambiguousBusinessHeads.keys(),
-    ...roles.ownedContextualBusinessHeads,
-  ])
 
 /** What a check takes from the text, and the line that comes after it. */
 interface CutMessages {
@@ -131,7 +66,7 @@ interface CutMessages {
   readonly nextIndex: number
 }
 
-type HeadCheck = (text: PreparedText, index: number) => CutMessages | undefined
+type HeadCheck = (text: PreparedText, index: number, line: SourceLine) => CutMessages | undefined
 
 /** What a line may open. The first check that fits takes it, with the lines that belong to it. */
 const HEAD_CHECKS: readonly HeadCheck[] = [
@@ -146,49 +81,221 @@ const HEAD_CHECKS: readonly HeadCheck[] = [
 
 function cutMessages(text: PreparedText): readonly WechatMessageEnvelope[] {
   const envelopes: WechatMessageEnvelope[] = []
+  const unclaimedLines: SourceLine[] = []
   let index = 0
-  while (index < text.lines.length) {
-    const cut = firstCut(text, index)
-    envelopes.push(...(cut?.envelopes ?? []))
+  for (let line = text.lines[0]; line; line = text.lines[index]) {
+    const cut = firstCut(text, index, line)
+    if (cut) envelopes.push(...cut.envelopes)
+    else unclaimedLines.push(line)
     index = cut?.nextIndex ?? index + 1
   }
-  return envelopes
+  if (envelopes.length === 0) return envelopes
+  const unclaimed = unclaimedOrders(text, unclaimedLines).flatMap((lines) => messageWithoutSender(text, lines))
+  return [...envelopes, ...unclaimed].sort((a, b) => a.sourceStart - b.sourceStart)
 }
 
-function firstCut(text: PreparedText, index: number): CutMessages | undefined {
+function firstCut(text: PreparedText, index: number, line: SourceLine): CutMessages | undefined {
   for (const check of HEAD_CHECKS) {
-    const cut = check(text, index)
+    const cut = check(text, index, line)
     if (cut) return cut
   }
   return undefined
 }
 
-function disputedHead(text: PreparedText, index: number): CutMessages | undefined {
-  return undefined
+/** A head that may be a sender, a heading or a part of the message before it. */
+function disputedHead(text: PreparedText, index: number, line: SourceLine): CutMessages | undefined {
+  const { ambiguousBusinessHeads, provisionalOwnerHeads, contextualOwnershipReviews } = text.roles
+  if (!ambiguousBusinessHeads.has(index)) return undefined
+  const owner = ambiguousBusinessHeads.get(index)
+  const isProvisional = provisionalOwnerHeads.has(index)
+  const takesAllLines = contextualOwnershipReviews.has(index)
+
+  const nextIndex = runEnd(text, index + disputedHeadLength(text, index))
+  const lastLine = takesAllLines ? visibleLines(text, index, nextIndex).at(-1) : undefined
+  const review = cutMessage(text, { start: line.start, end: (lastLine ?? line).end }, line.line, {
+    nickname: (isProvisional ? owner : undefined) ?? UNPROVEN_SENDER_NICKNAME,
+    ownershipReview: {
+      reason: isProvisional ? 'unproven-sender' : 'nickname-or-business-heading',
+      headerRange: disputedNameRange(text, index, line),
+    },
+  })
+  if (takesAllLines) return { envelopes: [review], nextIndex }
+
+  // Whoever the head names, the lines under it go on with what was said before.
+  const rest =
+    owner === undefined
+      ? messageWithoutSender(text, visibleLines(text, index + 1, nextIndex), 'first line')
+      : messageUnderHead(text, owner, line, index + 1, nextIndex)
+  return { envelopes: [review, ...rest], nextIndex }
 }
 
-function numericHeadUnderReview(text: PreparedText, index: number): CutMessages | undefined {
-  return undefined
+function disputedHeadLength({ lineTexts, unprovenTimestampHeads }: PreparedText, index: number): number {
+  if (!unprovenTimestampHeads.has(index)) return 1
+  return matchSplitTimestampedWechatHeader(lineTexts, index, isRegisteredSenderName)?.bodyLineOffset ?? 1
 }
 
-function severalMessagesOnOneLine(text: PreparedText, index: number): CutMessages | undefined {
-  return undefined
+function disputedNameRange(text: PreparedText, index: number, line: SourceLine): PastedRange {
+  const registeredHead = text.registeredCandidates.get(index)
+  if (!registeredHead && !text.unprovenTimestampHeads.has(index)) return colonHeadCandidateRange(line)
+  const { nickname } = registeredHead ??
+    matchQqTimestampedHeader(line.raw, isRegisteredSenderName) ?? { nickname: line.raw.trim() }
+  const start = line.start + line.raw.length - line.raw.trimStart().length
+  return { start, end: start + nickname.length }
 }
 
-function provenTimestampedHead(text: PreparedText, index: number): CutMessages | undefined {
-  return undefined
+/** 23: may be a sender or a draw. */
+function numericHeadUnderReview(text: PreparedText, index: number, line: SourceLine): CutMessages | undefined {
+  if (!text.roles.ownershipReviews.has(index)) return undefined
+  const nextIndex = runEnd(text, index + 1)
+  const { end } = visibleLines(text, index, nextIndex).at(-1) ?? line
+  const review = cutMessage(text, { start: line.start, end }, line.line, {
+    nickname: UNPROVEN_SENDER_NICKNAME,
+    ownershipReview: { reason: 'nickname-or-period', headerRange: { start: line.start, end: line.end } },
+  })
+  return { envelopes: [review], nextIndex }
 }
 
-function inlineHead(text: PreparedText, index: number): CutMessages | undefined {
-  return undefined
+/** 张三: 10号20元  李四: 11号30元 */
+function severalMessagesOnOneLine(text: PreparedText, index: number, line: SourceLine): CutMessages | undefined {
+  if (text.roles.ownedContextualBusinessHeads.has(index)) return undefined
+  const registeredHead = acceptedRegisteredHead(text, index)
+  const segments = matchMultipleInlineWechatMessages(
+    line.raw,
+    registeredHead?.text ? registeredHead : undefined,
+    text.registeredKeys,
+  )
+  if (segments.length < 2) return undefined
+
+  const envelopes = segments.map(({ nickname, headerStart, textStart, textEnd, ambiguousRegisteredName }) => {
+    const end = line.start + textEnd
+    if (ambiguousRegisteredName === undefined) {
+      return cutMessage(text, { start: line.start + textStart, end }, line.line, { nickname })
+    }
+    const start = line.start + headerStart
+    return cutMessage(text, { start, end }, line.line, {
+      nickname: UNPROVEN_SENDER_NICKNAME,
+      ownershipReview: {
+        reason: 'unproven-sender',
+        headerRange: { start, end: start + ambiguousRegisteredName.length },
+      },
+    })
+  })
+  return { envelopes, nextIndex: index + 1 }
 }
 
-function standaloneOrTwoLineHead(text: PreparedText, index: number): CutMessages | undefined {
-  return undefined
+/** 张三 12:30 */
+function provenTimestampedHead(text: PreparedText, index: number, line: SourceLine): CutMessages | undefined {
+  const head = text.qqHeaders.get(index)
+  if (!head) return undefined
+  const { nickname, bodyStart, bodyLineOffset = 1 } = head
+  const bodyIndex = index + bodyLineOffset
+  const nextIndex = runEnd(text, bodyIndex)
+  const envelopes =
+    bodyStart === undefined
+      ? messageUnderHead(text, nickname, line, bodyIndex, nextIndex)
+      : [messageFromHeadLine(text, nickname, line, bodyStart, bodyIndex, nextIndex)]
+  return { envelopes, nextIndex }
 }
 
-function orderTextWithoutSender(text: PreparedText, index: number): CutMessages | undefined {
-  return undefined
+/** 张三: 10号20元 */
+function inlineHead(text: PreparedText, index: number, line: SourceLine): CutMessages | undefined {
+  const message = inlineMessageAt(text, index)
+  if (!message || isHeadingWithName(text, index)) return undefined
+  const bodyStart = Math.max(0, line.raw.trimEnd().length - message.text.length)
+  const nextIndex = runEnd(text, index + 1)
+  const envelope = messageFromHeadLine(text, message.nickname, line, bodyStart, index + 1, nextIndex)
+  return { envelopes: [envelope], nextIndex }
+}
+
+/** 张三: alone, or 张三 with the time on the next line. */
+function standaloneOrTwoLineHead(text: PreparedText, index: number, line: SourceLine): CutMessages | undefined {
+  const registeredHead = acceptedRegisteredHead(text, index)
+  const twoLineHead = registeredHead ? undefined : text.heads.twoLineHead(index)
+  const standaloneNickname = isStandaloneHead(text, index)
+    ? (registeredHead?.nickname ?? text.heads.standaloneSurface(index))
+    : undefined
+  const nickname = twoLineHead?.nickname ?? standaloneNickname
+  if (nickname === undefined) return undefined
+
+  const headEnd = index + (twoLineHead?.bodyLineOffset ?? 1)
+  // Under a name with a colon, 12:30 is what he wrote.
+  const isTimeOrder =
+    twoLineHead !== undefined &&
+    !twoLineHead.ambiguousIdentity &&
+    /[:：]$/u.test(line.raw.trimEnd()) &&
+    isNumericColonBody(text.lineTexts[headEnd - 1] ?? '')
+  const bodyIndex = isTimeOrder ? headEnd - 1 : headEnd
+  const nextIndex = runEnd(text, bodyIndex)
+  return { envelopes: messageUnderHead(text, nickname, line, bodyIndex, nextIndex), nextIndex }
+}
+
+/** Orders that stand before the first sender. */
+function orderTextWithoutSender(text: PreparedText, index: number, line: SourceLine): CutMessages | undefined {
+  const firstSender = firstSenderIndex(text)
+  if (index >= firstSender || !isUnownedBusinessLine(line.raw)) return undefined
+  const goesOn = (next: string | undefined) => next !== undefined && (!next.trim() || isUnownedBusinessLine(next))
+  let nextIndex = index + 1
+  while (nextIndex < firstSender && goesOn(text.lineTexts[nextIndex])) nextIndex++
+  return { envelopes: messageWithoutSender(text, visibleLines(text, index, nextIndex)), nextIndex }
+}
+
+/** What stands under a head, without the names at its edges; nothing where nothing else stands there. */
+function messageUnderHead(
+  text: PreparedText,
+  nickname: string,
+  head: SourceLine,
+  start: number,
+  end: number,
+): readonly WechatMessageEnvelope[] {
+  const lines = bodyLines(text, nickname, start, end)
+  const [first, last] = [lines.at(0), lines.at(-1)]
+  return first && last ? [cutMessage(text, { start: first.start, end: last.end }, head.line, { nickname })] : []
+}
+
+/** What begins on the line of its head and goes on under it. */
+function messageFromHeadLine(
+  text: PreparedText,
+  nickname: string,
+  head: SourceLine,
+  bodyStart: number,
+  start: number,
+  end: number,
+): WechatMessageEnvelope {
+  const lastLine = bodyLines(text, nickname, start, end).at(-1) ?? head
+  return cutMessage(text, { start: head.start + bodyStart, end: lastLine.end }, head.line, { nickname })
+}
+
+function messageWithoutSender(
+  text: PreparedText,
+  lines: readonly SourceLine[],
+  disputed: 'first line' | 'all lines' = 'all lines',
+): readonly WechatMessageEnvelope[] {
+  const [first, last] = [lines.at(0), lines.at(-1)]
+  if (!first || !last) return []
+  const range = { start: first.start, end: last.end }
+  const headerRange = disputed === 'all lines' ? range : { start: first.start, end: first.end }
+  return [
+    cutMessage(text, range, first.line, {
+      nickname: UNPROVEN_SENDER_NICKNAME,
+      ownershipReview: { reason: 'missing-sender', headerRange },
+    }),
+  ]
+}
+
+function cutMessage(
+  { sourceText }: PreparedText,
+  { start, end }: PastedRange,
+  line: number,
+  { nickname, ownershipReview }: Pick<WechatMessageEnvelope, 'nickname' | 'ownershipReview'>,
+): WechatMessageEnvelope {
+  return completeEnvelope({
+    nickname,
+    text: sourceText.slice(start, end),
+    sourceStart: start,
+    sourceEnd: end,
+    line,
+    ...(ownershipReview && { ownershipReview }),
+  })
 }
 
 export const messageEnvelopeIdentity = (line: number, sourceStart: number, sourceEnd: number): string =>

@@ -1,10 +1,13 @@
-// Not built yet.
+import { resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
+import { COLON, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
 import { HEADING_TESTS, type HeadingTests } from './business-headings'
+import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
+import { COMPLETE_ENVELOPE_AMOUNT_PATTERN } from './order-structure'
 
 export interface NameRules {
   /** A line that is a time stamp names nobody. */
   readonly timestampLineIsNoName: boolean
-  /** Times that are never a name. */
+  /** Times that are never a name. The name comes in its NFKC form. */
   readonly refuses: (value: string) => boolean
   /** A name may hold a word for an attribute. */
   readonly attributeTermsAllowed: boolean
@@ -27,19 +30,92 @@ export interface NameTests {
 
 /** May this be a nickname? */
 export function createNameTests(headings: HeadingTests, rules: NameRules): NameTests {
-  return {
-    standaloneWechatNicknameSurface: () => undefined,
-    isWechatNicknameCandidate: () => false,
-    isInlineWechatNicknameCandidate: () => false,
-    isStandaloneNicknameMessageEvidenceCandidate: () => false,
-    isContextOnlyStandaloneNicknameHead: () => false,
-    isStandaloneWechatNicknameHeader: () => false,
+  const { isBusinessSemanticHeader, isComposedSelectionHeader, hasExplicitEnvelopeBusinessStructure } = headings
+
+  const isOrderText = (text: string) => hasExplicitEnvelopeBusinessStructure(text) || isBusinessSemanticHeader(text)
+
+  function standaloneWechatNicknameSurface(line: string): string | undefined {
+    const surface = line.trim()
+    const name = withoutFinalColon(surface)
+    if (name === surface || !NAME_ALONE.test(name)) return undefined
+    return rules.timestampLineIsNoName && isMessageTime(surface) ? undefined : name
   }
+
+  function isWechatNicknameCandidate(value: string): boolean {
+    const name = value.trim()
+    return (
+      NAME_BEFORE_MESSAGE.test(name) &&
+      hasWechatNicknameIdentity(name) &&
+      !isOrderText(name) &&
+      !partsAtColons(name).some((part) => isBusinessSemanticHeader(part) || isComposedSelectionHeader(part))
+    )
+  }
+
+  function isInlineWechatNicknameCandidate(value: string, body: string): boolean {
+    if (!isNumericNickname(value)) return isWechatNicknameCandidate(value)
+    return (
+      rules.numericInlineNames &&
+      // 10: 20 is a number with its stake.
+      !COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(body) &&
+      !NUMBER_AND_COLON_AHEAD.test(body) &&
+      NAME_BEFORE_MESSAGE.test(value) &&
+      isStandaloneNicknameMessageEvidenceCandidate(value)
+    )
+  }
+
+  function isStandaloneNicknameMessageEvidenceCandidate(value: string): boolean {
+    const name = value.trim()
+    return (
+      NAME_ALONE.test(name) &&
+      isVisibleName(name) &&
+      !rules.refuses(name.normalize('NFKC')) &&
+      !LIST_OF_NUMBERS.test(name) &&
+      !isOrderText(name) &&
+      !partsAtColons(name).some(isOrderTextInName)
+    )
+  }
+
+  function isOrderTextInName(part: string): boolean {
+    if (isComposedSelectionHeader(part) || hasExplicitEnvelopeBusinessStructure(part)) return true
+    if (!isBusinessSemanticHeader(part)) return false
+    return !rules.attributeTermsAllowed || !resolveSemanticBusinessLanguageTerm(part, 'attribute')
+  }
+
+  return {
+    standaloneWechatNicknameSurface,
+    isWechatNicknameCandidate,
+    isInlineWechatNicknameCandidate,
+    isStandaloneNicknameMessageEvidenceCandidate,
+    isContextOnlyStandaloneNicknameHead: (value, owner) =>
+      isStandaloneNicknameMessageEvidenceCandidate(value) &&
+      (hasWechatNicknameIdentity(value) || !/[\p{L}\p{N}]/u.test(value) || value === owner),
+    isStandaloneWechatNicknameHeader: (line) => {
+      const name = standaloneWechatNicknameSurface(line)
+      return name !== undefined && isWechatNicknameCandidate(name)
+    },
+  }
+}
+
+const NAME_ALONE = /^.{1,128}$/su
+const NAME_BEFORE_MESSAGE = /^\P{Cc}{1,24}$/u
+/** 01 02, 05/06, 1.2.3. */
+const LIST_OF_NUMBERS = new RegExp(`^\\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$`, 'u')
+const NUMBER_AND_COLON_AHEAD = new RegExp(`^[0-9０-９]+\\s*${COLON}\\s*[0-9０-９]`, 'u')
+
+function isMessageTime(text: string): boolean {
+  return MESSAGE_TIME_GRAMMAR.timestamp.test(messageTimestampGlyphView(text))
+}
+
+function partsAtColons(name: string): readonly string[] {
+  return name
+    .split(/[:：]/u)
+    .map((part) => part.trim())
+    .filter(Boolean)
 }
 
 export const NAME_TESTS = createNameTests(HEADING_TESTS, {
   timestampLineIsNoName: true,
-  refuses: () => false,
+  refuses: isMessageTime,
   attributeTermsAllowed: true,
   numericInlineNames: true,
 })
@@ -54,12 +130,31 @@ export const {
 } = NAME_TESTS
 
 /** Punctuation and signs alone may be a name. */
-export const DECORATIVE_WECHAT_NICKNAME_PATTERN = /(?!)/u
+export const DECORATIVE_WECHAT_NICKNAME_PATTERN = new RegExp(`^${VISIBLE_DECORATION}{2,24}$`, 'u')
 
+/** A letter, a currency sign or an emoji makes a name, and so does a face such as ^_^. */
 export function hasWechatNicknameIdentity(value: string): boolean {
-  return false
+  return /[\p{L}\p{Sc}\p{So}]/u.test(value) || hasDecorativeWechatNicknameIdentity(value)
 }
 
 export function hasDecorativeWechatNicknameIdentity(value: string): boolean {
-  return false
+  return DECORATIVE_WECHAT_NICKNAME_PATTERN.test(value) && /[\p{Sk}\p{Sm}]/u.test(value) && new Set(value).size > 1
+}
+
+/** Something of it can be seen, and it holds no control character and no broken one. */
+export function isVisibleName(value: string): boolean {
+  return /[^\s\p{Default_Ignorable_Code_Point}]/u.test(value) && !/[\p{Cc}\p{Cs}]/u.test(value)
+}
+
+/** 88, ８８: a number that may be a sender, a draw or a bet. */
+export function isNumericNickname(value: string): boolean {
+  return /^[0-9０-９]+$/u.test(value)
+}
+
+/** The trimmed text without one colon at its end. */
+export function withoutFinalColon(value: string): string {
+  return value
+    .trim()
+    .replace(/[:：]$/u, '')
+    .trim()
 }

@@ -1,6 +1,18 @@
-// Not built yet.
-import type { RegisteredSenderHead } from './registered-heads'
-import type { TimestampedSenderHead } from './timestamped-heads'
+import { semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
+import {
+  isComposedAmbiguousBusinessHead,
+  isNumberedBusinessHead,
+  qualifiedOwnedRegionHead,
+} from './business-colon-heads'
+import { isBusinessSemanticHeader } from './business-headings'
+import { firstVisibleLine, headingWords, inlineMessageOfSender, lineHeads, opensBlock } from './line-heads'
+import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
+import { isContextOnlyStandaloneNicknameHead } from './sender-names'
+import {
+  matchQqTimestampedHeader,
+  matchSplitTimestampedWechatHeader,
+  type TimestampedSenderHead,
+} from './timestamped-heads'
 
 /** By the place of their line, counted from 0. */
 export interface TimestampProof {
@@ -13,7 +25,87 @@ export function provenQqTimestampedHeaders(
   lines: readonly string[],
   registeredHeads: ReadonlyMap<number, RegisteredSenderHead> = new Map(),
 ): TimestampProof {
-  return { proven: new Map(), unprovenTimestampHeads: new Set() }
+  const candidates = new Map<number, TimestampCandidate>()
+  for (const index of lines.keys()) {
+    const candidate = timestampCandidate(lines, index, registeredHeads.get(index))
+    if (candidate) candidates.set(index, candidate)
+  }
+
+  const proven = new Map<number, TimestampedSenderHead>()
+  const unprovenTimestampHeads = new Set<number>()
+  for (const [index, { head, isUnproven }] of candidates) {
+    const contentLine = firstVisibleLine(lines, index + (head.bodyLineOffset ?? 1))
+    const ownsMessage =
+      head.bodyStart !== undefined ||
+      (contentLine < lines.length &&
+        !candidates.has(contentLine) &&
+        !registeredHeads.has(contentLine) &&
+        !isHeadOfSender(lines, contentLine))
+    if (!ownsMessage) continue
+    if (isUnproven) unprovenTimestampHeads.add(index)
+    else proven.set(index, head)
+  }
+  return { proven, unprovenTimestampHeads }
+}
+
+interface TimestampCandidate {
+  readonly head: TimestampedSenderHead
+  /** The name may also be a heading or a part of the message. */
+  readonly isUnproven: boolean
+}
+
+function timestampCandidate(
+  lines: readonly string[],
+  index: number,
+  registeredHead: RegisteredSenderHead | undefined,
+): TimestampCandidate | undefined {
+  const line = lines[index] ?? ''
+  const mayBearAnyName = opensBlock(lines, index)
+
+  const oneLineHead = registeredHead?.timestamped ?? lineHeads(lines).oneLineHead(index)
+  if (oneLineHead) {
+    const { ambiguousIdentity = false, bodyStart } = oneLineHead
+    const isUnproven = ambiguousIdentity || (bodyStart !== undefined && isMessageOfOther(line.slice(bodyStart)))
+    return { head: oneLineHead, isUnproven }
+  }
+  const oneLineHeading = mayBearAnyName && matchQqTimestampedHeader(line, isRegisteredSenderName)
+  if (oneLineHeading && isBusinessSemanticHeader(oneLineHeading.nickname)) {
+    return { head: oneLineHeading, isUnproven: true }
+  }
+
+  const twoLineHead = lineHeads(lines).twoLineHead(index)
+  if (twoLineHead) return { head: twoLineHead, isUnproven: twoLineHead.ambiguousIdentity ?? false }
+  const twoLineHeading = mayBearAnyName && matchSplitTimestampedWechatHeader(lines, index, isRegisteredSenderName)
+  return twoLineHeading && isBusinessSemanticHeader(line.trim())
+    ? { head: twoLineHeading, isUnproven: true }
+    : undefined
+}
+
+/** 李四: 10号20元, where another sender is expected to speak. */
+function isMessageOfOther(text: string): boolean {
+  const message = inlineMessageOfSender(text)
+  return message !== undefined && headingWords(message.nickname).length === 0
+}
+
+function isHeadOfSender(lines: readonly string[], index: number): boolean {
+  const heads = lineHeads(lines)
+  const nickname = heads.standaloneNickname(index)
+  return (
+    heads.twoLineHead(index) !== undefined ||
+    (nickname !== undefined && !isOwnedHeading(nickname)) ||
+    isMessageOfOther(lines[index] ?? '')
+  )
+}
+
+/** A heading that a sender may well put over his orders. */
+function isOwnedHeading(surface: string): boolean {
+  return (
+    semanticBarePeriodNumber(surface) !== undefined ||
+    qualifiedOwnedRegionHead(surface) !== undefined ||
+    isBusinessSemanticHeader(surface) ||
+    isNumberedBusinessHead(surface) ||
+    isComposedAmbiguousBusinessHead(surface)
+  )
 }
 
 /** The names alone on their line that have a message of their own. */
@@ -23,5 +115,36 @@ export function standaloneNicknameMessageEvidence(
   ownedContextualBusinessHeads: ReadonlySet<number>,
   qqHeaders: ReadonlyMap<number, TimestampedSenderHead>,
 ): ReadonlySet<number> {
-  return new Set()
+  const heads = lineHeads(lines)
+  const confirmedHeads = new Set<number>()
+  const namesWithMessage = new Set<number>()
+  // Walking upwards, this is the first line below that is more than another name.
+  let lineBelow: number | undefined
+
+  const opensMessage = (index: number) =>
+    confirmedHeads.has(index) ||
+    (heads.inlineMessage(index) !== undefined && !ownedContextualBusinessHeads.has(index)) ||
+    qqHeaders.has(index) ||
+    heads.twoLineHead(index) !== undefined
+
+  function hasMessage(nickname: string): boolean {
+    if (lineBelow === undefined || opensMessage(lineBelow)) return false
+    // A sender who repeats his name has said nothing yet.
+    return heads.standaloneNickname(lineBelow) !== nickname || namesWithMessage.has(lineBelow)
+  }
+
+  for (let index = lines.length - 1; index >= 0; index--) {
+    const nickname = heads.standaloneNickname(index)
+    if (nickname !== undefined && hasMessage(nickname)) {
+      namesWithMessage.add(index)
+      if (!excludedHeads.has(index)) confirmedHeads.add(index)
+    }
+    const isOnlyName = nickname !== undefined && isContextOnlyStandaloneNicknameHead(nickname, NOBODY)
+    const isPassedOver = isOnlyName || !lines[index]?.trim()
+    if (!isPassedOver || opensMessage(index)) lineBelow = index
+  }
+  return confirmedHeads
 }
+
+/** No name is empty. */
+const NOBODY = ''

@@ -1,5 +1,5 @@
-// Not built yet.
-import { isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
+import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView, qqClocks } from './message-time'
+import { isStandaloneNicknameMessageEvidenceCandidate, withoutFinalColon } from './sender-names'
 
 /** A sender's name with the time of the message, on one line or on two. */
 export interface TimestampedSenderHead {
@@ -16,14 +16,19 @@ export interface TimestampedSenderHead {
 
 export type AcceptsNickname = (value: string) => boolean
 
+const { timestamp, unprovenWrapped, datePrefix, clockHint } = MESSAGE_TIME_GRAMMAR
+
 /** The next line under a name that is not blank. */
 export function nextHeaderContentLine(lines: readonly string[], index: number): number {
-  return index + 1
+  let next = index + 1
+  // Only a name looks past blank lines, or each of them would walk over all that follow.
+  if (lines[index]?.trim()) while (lines[next]?.trim() === '') next++
+  return next
 }
 
 /** 12:30 alone on a line: a clock, or a number with its stake. */
 export function isNumericColonBody(bodyLine: string): boolean {
-  return false
+  return /^[0-9０-９]{1,2}[:：][0-9０-９]{1,2}$/u.test(bodyLine.trim())
 }
 
 /** A name line with the time on the next line. */
@@ -33,7 +38,16 @@ export function matchTimestampedWechatHeader(
   acceptsNickname: AcceptsNickname = isStandaloneNicknameMessageEvidenceCandidate,
   registered = false,
 ): TimestampedSenderHead | undefined {
-  return undefined
+  if (!nextLine || !clockHint.test(nextLine)) return undefined
+  const time = messageTimestampGlyphView(nextLine.trim())
+  const isProven = timestamp.test(time)
+  if (!isProven && !unprovenWrapped.test(time)) return undefined
+
+  const writtenName = line.trim()
+  // The books may know a name that ends with a colon.
+  const nickname = registered && acceptsNickname(writtenName) ? writtenName : withoutFinalColon(writtenName)
+  if (!acceptsNickname(nickname)) return undefined
+  return { nickname, ...(!isProven && { ambiguousIdentity: true }) }
 }
 
 /** The same with blank lines between them. */
@@ -42,14 +56,63 @@ export function matchSplitTimestampedWechatHeader(
   index: number,
   acceptsNickname: AcceptsNickname = isStandaloneNicknameMessageEvidenceCandidate,
 ): TimestampedSenderHead | undefined {
-  return undefined
+  const line = lines[index]
+  if (!line?.trim()) return undefined
+  const timeLine = nextHeaderContentLine(lines, index)
+  const head = matchTimestampedWechatHeader(line, lines[timeLine], acceptsNickname)
+  return head && { ...head, bodyLineOffset: timeLine - index + 1 }
 }
 
-/** Name and time on one line. */
+/** Name and time on one line. Of several times, the one behind the longest name counts. */
 export function matchQqTimestampedHeader(
   line: string,
   acceptsNickname: AcceptsNickname = isStandaloneNicknameMessageEvidenceCandidate,
   registered = false,
 ): TimestampedSenderHead | undefined {
-  return undefined
+  if (!clockHint.test(line)) return undefined
+  const view = messageTimestampGlyphView(line)
+  if (!registered && timestamp.test(view.trim())) return undefined
+
+  let head: TimestampedSenderHead | undefined
+  let hasSeveralNames = false
+  for (const { start, end } of qqClocks(view)) {
+    const body = view.slice(end).trimStart()
+    // A later time on the line belongs to the head.
+    if (timestamp.test(body.trimEnd())) continue
+
+    const names = registered
+      ? registeredNamesBefore(line, view, start, end, acceptsNickname)
+      : [withoutFinalColon(line.slice(0, start))].filter(acceptsNickname)
+    const [nickname] = names
+    if (nickname === undefined) continue
+
+    if (head && !registered && head.nickname !== nickname) hasSeveralNames = true
+    if (head && head.nickname.length >= nickname.length) continue
+    head = {
+      nickname,
+      ...(!timestamp.test(view.slice(start, end).trim()) && { ambiguousIdentity: true }),
+      ...(body && { bodyStart: line.length - body.length }),
+      ...(registered && { registeredNames: names }),
+    }
+  }
+  return head && hasSeveralNames ? { ...head, ambiguousIdentity: true } : head
+}
+
+/** The spellings with and without a colon at the end. A known name may also end in a word like 星期三. */
+function registeredNamesBefore(
+  line: string,
+  view: string,
+  clockStart: number,
+  clockEnd: number,
+  acceptsNickname: AcceptsNickname,
+): readonly string[] {
+  const clock = view.slice(clockStart, clockEnd)
+  const date = datePrefix.exec(clock.trimStart())?.[0]
+  const nameEnds = date === undefined ? [] : [clockEnd - clock.trimStart().length + date.length]
+  for (const nameEnd of [...nameEnds, clockStart]) {
+    const writtenName = line.slice(0, nameEnd).trim()
+    const names = [...new Set([writtenName, withoutFinalColon(writtenName)])].filter(acceptsNickname)
+    if (names.length > 0) return names
+  }
+  return []
 }

@@ -1,10 +1,150 @@
-// Not built yet.
-import type { DeclarantContext, SemanticRecognitionSession } from '../recognition/session-records'
+import { exactSum, semanticCountedAmount } from '../gameplay/exact-amounts'
+import { normalizeNicknameKey } from '../language/nickname-key'
+import { currentMainZodiac, withAnnualAttributeContext } from '../numbers/attribute-contexts'
+import { isZodiac } from '../numbers/zodiac-table'
+import { listsByKey } from '../readings/solver/message-context'
+import type {
+  ClassifiedMessage,
+  DeclarantContext,
+  DeclarantPolicySnapshot,
+  SemanticOrder,
+  SemanticOrderGroup,
+  SemanticRecognitionSession,
+} from '../recognition/session-records'
+import { createDeclarantPolicyResolver, type DeclarantPolicyResolution } from './declarant-policy'
+import { registeredSenderSignature } from './recognition-identity'
 
 /** 马各10: the zodiac itself, or each of its numbers, as agreed with the declarant. */
 export function applyDeclarantZodiacPolicy(
   session: SemanticRecognitionSession,
   context: DeclarantContext | undefined,
 ): SemanticRecognitionSession {
-  return session
+  return withAnnualAttributeContext(session.attributeContextId, () =>
+    applyDeclarantZodiacPolicyActive(session, context),
+  )
+}
+
+/** The same under the zodiac table in force. */
+export function applyDeclarantZodiacPolicyActive(
+  session: SemanticRecognitionSession,
+  context: DeclarantContext | undefined,
+): SemanticRecognitionSession {
+  if (!context) return session
+  const resolve = createDeclarantPolicyResolver(context)
+  const decisions = session.orders.map((order) => decide(order, resolve(order.nickname)))
+  const orders = decisions.flatMap((decision) => decision.orders)
+  const reviews = decisions.flatMap(({ review }) => review ?? [])
+  return {
+    ...session,
+    businessContextSignature: recognitionBusinessContextSignature(session, context),
+    orders,
+    orderGroups: rebuiltGroups(session.orderGroups, orders),
+    classified: [...session.classified, ...reviews].toSorted((a, b) => (a.sourceStart ?? 0) - (b.sourceStart ?? 0)),
+  }
+}
+
+interface PolicyDecision {
+  readonly orders: readonly SemanticOrder[]
+  readonly review?: ClassifiedMessage
+}
+
+function decide(order: SemanticOrder, resolution: DeclarantPolicyResolution): PolicyDecision {
+  if (resolution.status === 'resolved') return { orders: ordersUnder(resolution.snapshot, order) }
+
+  // What is open only for bare zodiacs holds up nothing else.
+  const concernsOrder = resolution.reasonCode !== 'bare-zodiac-mode-pending' || isBareZodiacPolicyOrder(order)
+  return { orders: [order], ...(concernsOrder && { review: unresolvedPolicy(order, resolution.reason) }) }
+}
+
+/** Whether the text bets on zodiacs without saying if the zodiacs or their numbers are meant. */
+export function isBareZodiacPolicyOrder({ betType, sourceSelectionSemantics: semantics }: SemanticOrder): boolean {
+  return betType === '号码' && semantics?.kind === 'zodiac' && semantics.explicitPerNumberPricing !== true
+}
+
+function ordersUnder(snapshot: DeclarantPolicySnapshot, order: SemanticOrder): readonly SemanticOrder[] {
+  const zodiacs = order.sourceSelectionSemantics?.sourceSelections ?? []
+  const isBookedByZodiac =
+    snapshot.bareZodiacOrderMode === 'zodiac' &&
+    isBareZodiacPolicyOrder(order) &&
+    zodiacs.length > 0 &&
+    zodiacs.every(isZodiac)
+  if (!isBookedByZodiac) return [{ ...order, declarantPolicySnapshot: snapshot }]
+
+  // The main zodiac has odds of its own.
+  const mainZodiac = currentMainZodiac()
+  const parts = [
+    zodiacs.filter((zodiac) => zodiac === mainZodiac),
+    zodiacs.filter((zodiac) => zodiac !== mainZodiac),
+  ].filter((selections) => selections.length > 0)
+  return parts.map((selections, index) => ({
+    ...order,
+    id: `${order.id}-policy-${index + 1}`,
+    betType: betTypeForSpecialZodiac(selections[0] ?? '', mainZodiac),
+    selections,
+    totalAmount:
+      order.amountPerSelection === null ? null : semanticCountedAmount(order.amountPerSelection, selections.length),
+    declarantPolicySnapshot: snapshot,
+  }))
+}
+
+export function betTypeForSpecialZodiac(zodiac: string, mainZodiac: string = currentMainZodiac()): string {
+  return zodiac === mainZodiac ? '特肖带主肖' : '特肖'
+}
+
+function unresolvedPolicy(order: SemanticOrder, reason: string): ClassifiedMessage {
+  const { sourceText, sourceStart = 0, sourceEnd = sourceStart + sourceText.length } = order
+  return {
+    line: order.sourceLine,
+    sourceStart,
+    sourceEnd,
+    nickname: order.nickname,
+    text: sourceText,
+    kind: '无法识别',
+    reviewStatus: '待人工核查',
+    reviewReasonCode: 'declarant-policy-unresolved',
+    reviewReason: `“${sourceText}”${reason}`,
+    issueText: sourceText,
+    issueSourceStart: sourceStart,
+    issueSourceEnd: sourceEnd,
+    candidateInterpretations: isBareZodiacPolicyOrder(order) ? ['按各数下单', '按生肖下单'] : [],
+  }
+}
+
+function rebuiltGroups(
+  groups: readonly SemanticOrderGroup[],
+  orders: readonly SemanticOrder[],
+): readonly SemanticOrderGroup[] {
+  const members = listsByKey(orders.map((order) => [[order.groupId ?? order.id], order]))
+  return groups.flatMap((group) => {
+    const children = members.get(group.id) ?? []
+    const [first] = children
+    if (!first) return []
+
+    // A message has one sender, so what was agreed for one of its orders was agreed for all.
+    const { declarantPolicySnapshot } = first
+    const totals = children.flatMap(({ totalAmount }) => totalAmount ?? [])
+    return {
+      ...group,
+      childOrderIds: children.map(({ id }) => id),
+      childOrderCount: children.length,
+      totalAmount: totals.length < children.length ? null : exactSum(totals),
+      ...(declarantPolicySnapshot && { declarantPolicySnapshot }),
+    }
+  })
+}
+
+/** All that a declarant context says about the senders of a recognition. */
+export function recognitionBusinessContextSignature(
+  session: SemanticRecognitionSession,
+  context: DeclarantContext,
+): string {
+  const resolve = createDeclarantPolicyResolver(context)
+  const nicknames = [session.orders, session.orderGroups, session.classified].flatMap((records) =>
+    records.map(({ nickname }) => normalizeNicknameKey(nickname)),
+  )
+  const keys = [...new Set(nicknames)].filter(Boolean).sort()
+  return JSON.stringify([
+    ['\0registered-senders', registeredSenderSignature(session.sourceText, context)],
+    ...keys.map((key) => [key, resolve(key)]),
+  ])
 }

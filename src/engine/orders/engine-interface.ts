@@ -1,4 +1,3 @@
-// Not built yet.
 import { officialWechatSemanticView } from '../intake/export-headers'
 import { applyTextReplacementPresets } from '../intake/replacement-presets'
 import {
@@ -21,6 +20,7 @@ import {
 import { recognizeIntakeSourceIncrementally } from './incremental/incremental-recognition'
 import type { IncrementalRecognitionCache } from './incremental/message-cache'
 import { createManualOrderDrafts } from './pending/manual-order-drafts'
+import { extractNonTextSourceLocators } from './pending/non-text-placeholders'
 import { blockingItemAnchorIndex, pendingNavigationItems, pendingOf } from './pending/pending-items'
 import { buildRecognizedOrderPresentation, presentFormalOrders } from './presentation/order-presentation'
 import { recognize as recognizeText } from './recognition-entry'
@@ -166,9 +166,14 @@ function failedResult(sourceText: string, error: unknown): FailedWireResult {
   }
 }
 
-/** As long as the text, with its placeholders and official headers in one plain form. */
+/** What recognition reads: as long as the text, with each [图片：name] as [图片] and exported heads as plain ones. */
 function attachmentSafeSemanticView(text: string): string {
-  return officialWechatSemanticView(text)
+  const placeholders = extractNonTextSourceLocators(text)
+  const masked = placeholders.map(({ subtype, sourceStart, sourceEnd }, index) => {
+    const textBefore = text.slice(placeholders[index - 1]?.sourceEnd ?? 0, sourceStart)
+    return textBefore + `[${subtype}]`.padEnd(sourceEnd - sourceStart)
+  })
+  return officialWechatSemanticView(masked.join('') + text.slice(placeholders.at(-1)?.sourceEnd ?? 0))
 }
 
 function replaceUserPresets(source: string, presets: readonly UserPreset[]): TextReplacementResult {

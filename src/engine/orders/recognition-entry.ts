@@ -1,21 +1,41 @@
-// Not built yet.
-import { activeAnnualAttributeContextId, withAnnualAttributeContext } from '../numbers/attribute-contexts'
+import {
+  activeAnnualAttributeContextId,
+  captureAnnualAttributeContext,
+  withAnnualAttributeContext,
+  withCapturedAnnualAttributeContext,
+} from '../numbers/attribute-contexts'
+import type { AnnualAttributeContext } from '../numbers/zodiac-years'
 import { auditSemanticRecognitionAuthorityChain } from '../readings/audit/post-closure-audit'
+import type { SemanticClauseSolution } from '../readings/solver/constraint-plan'
 import { runSemanticPrimaryRecognition } from '../recognition/primary-recognition'
 import type {
   CompletedPrimaryRecognition,
   EvidenceScanner,
   PrimaryRecognitionOptions,
   SemanticPendingDiagnosticTask,
+  SemanticRecognitionPipeline,
 } from '../recognition/recognition-records'
+import {
+  createSemanticPendingDiagnosticContextIndex,
+  renderSemanticPendingDiagnosticMessage,
+  type SemanticPendingDiagnosticContext,
+} from '../recognition/review/review-items'
 import { adaptSemanticRecognitionSession } from '../recognition/session/session-adapter'
 import type {
   DeclarantContext,
+  DeferredDiagnosticResult,
   DeferredDiagnosticTask,
+  PostClosureCounts,
+  SemanticOrder,
   SemanticOrderClosureTrace,
+  SemanticRecognitionDiagnostics,
   SemanticRecognitionSession,
 } from '../recognition/session-records'
-import { createSemanticSourceLineResolver } from '../recognition/source-positions'
+import {
+  createSemanticSourceLineResolver,
+  createSourceRangeContainmentIndex,
+  type LineResolver,
+} from '../recognition/source-positions'
 import { applyDeclarantZodiacPolicy } from './declarant-zodiac-policy'
 import { APP_VERSION, RECOGNITION_SESSION_SIGNATURE, RULES_VERSION, registeredSenderKeys } from './recognition-identity'
 
@@ -45,12 +65,13 @@ export function recognizeActive(
 ): SemanticRecognitionSession {
   tellEngine(options)
   const { result, deferredTasks } = primaryRecognition(sourceText, context, options)
-  const { adapted, trace } = adaptedSession(result, sourceText)
+  const lineNumber = createSemanticSourceLineResolver(sourceText)
+  const { adapted, trace } = adaptedSession(result, sourceText, lineNumber)
   const diagnosed = withRecognitionDiagnostics(adapted, result)
   const decided = applyDeclarantZodiacPolicy(diagnosed, context)
   const audited = withPostClosureAudit(decided, adapted, trace)
   const session = withAttributeContextId(audited)
-  handOutDeferredTasks(deferredTasks, result, session, options)
+  handOutDeferredTasks(deferredTasks, { result, session, lineNumber }, options)
   return session
 }
 
@@ -86,6 +107,7 @@ function primaryRecognition(
 function adaptedSession(
   result: CompletedPrimaryRecognition,
   sourceText: string,
+  lineNumber: LineResolver,
 ): { readonly adapted: SemanticRecognitionSession; readonly trace: SemanticOrderClosureTrace } {
   let trace = EMPTY_TRACE
   const metadata = {
@@ -96,7 +118,6 @@ function adaptedSession(
       trace = told
     },
   }
-  const lineNumber = createSemanticSourceLineResolver(sourceText)
   const adapted = adaptSemanticRecognitionSession(result, sourceText, metadata, lineNumber)
   return { adapted, trace }
 }
@@ -119,27 +140,61 @@ function withRecognitionDiagnostics(
     ...session,
     semanticMessageDiagnostics: pipeline.messageDiagnostics,
     semanticMessageHeadings: pipeline.messageHeadings,
-    semanticDiagnostics: {
-      sourceScanCount: pipeline.evidence.sourceScanCount,
-      candidateTokenCount: 0,
-      roleCandidateCount: 0,
-      generatedConstraintCandidateCount: 0,
-      rejectedConstraintCandidateCount: 0,
-      closedClauseCount: 0,
-      closedProjectionDenialCount: 0,
-      falseGateCount: 0,
-      layerContractConflictCount: 0,
-      adapterClosedOrderDeletionCount: 0,
-      adapterUnexpectedOrderAdditionCount: 0,
-      facadeClosedOrderDeletionCount: 0,
-      declarantPolicyClosedOrderDeletionCount: 0,
-      closedOrderSubmissionExclusionCount: 0,
-      postClosureBusinessSignatureDriftCount: 0,
-      postClosureOrderReorderingCount: 0,
-      pendingReasons: [],
-    },
+    semanticDiagnostics: recognitionDiagnostics(pipeline),
   }
 }
+
+function recognitionDiagnostics(pipeline: SemanticRecognitionPipeline): SemanticRecognitionDiagnostics {
+  const { evidence, gateAudit, intent, understanding } = pipeline
+  const candidates = understanding.messages.map(({ candidateIR }) => candidateIR)
+  const plans = understanding.constraintPlans
+  const failureStage = earliestFailureStage(pipeline)
+  return {
+    sourceScanCount: evidence.sourceScanCount,
+    candidateTokenCount: sumOver(candidates, ({ tokens }) => tokens.length),
+    roleCandidateCount: sumOver(candidates, ({ roleCandidateCount }) => roleCandidateCount),
+    generatedConstraintCandidateCount: sumOver(plans, ({ diagnostics }) => diagnostics.generatedCandidateCount),
+    rejectedConstraintCandidateCount: sumOver(plans, ({ diagnostics }) => diagnostics.rejectedCandidateCount),
+    closedClauseCount: sumOver(plans, ({ solutions }) => solutions.filter(isClosed).length),
+    closedProjectionDenialCount: intent.closedProjectionDenialCount,
+    falseGateCount: gateAudit.falseGateCount,
+    layerContractConflictCount: gateAudit.contractConflictCount,
+    ...NOTHING_AUDITED,
+    ...(failureStage && { earliestFailureStage: failureStage }),
+    pendingReasons: [
+      ...new Set(pipeline.clauses.flatMap(({ projection }) => (projection.ok ? [] : projection.reasonCodes))),
+    ],
+  }
+}
+
+const NOTHING_AUDITED: PostClosureCounts = {
+  adapterClosedOrderDeletionCount: 0,
+  adapterUnexpectedOrderAdditionCount: 0,
+  facadeClosedOrderDeletionCount: 0,
+  declarantPolicyClosedOrderDeletionCount: 0,
+  closedOrderSubmissionExclusionCount: 0,
+  postClosureBusinessSignatureDriftCount: 0,
+  postClosureOrderReorderingCount: 0,
+}
+
+/** The first stage that had nothing to hand on. */
+function earliestFailureStage({
+  evidence,
+  scope,
+  intent,
+  understanding,
+}: SemanticRecognitionPipeline): SemanticRecognitionDiagnostics['earliestFailureStage'] {
+  if (evidence.tokenCount === 0) return 'evidence'
+  if (scope.clauseCount === 0) return 'scope'
+  const solutions = understanding.constraintPlans.flatMap((plan) => plan.solutions)
+  if (solutions.length > 0 && !solutions.some(isClosed)) return 'solver'
+  return intent.closedProjectionDenialCount > 0 ? 'projection' : undefined
+}
+
+const isClosed = ({ state }: SemanticClauseSolution): boolean => state === 'closed'
+
+const sumOver = <Item>(items: readonly Item[], count: (item: Item) => number): number =>
+  items.reduce((sum, item) => sum + count(item), 0)
 
 /** Counts what happened to orders after their clauses had closed. */
 function withPostClosureAudit(
@@ -166,9 +221,68 @@ function withAttributeContextId(session: SemanticRecognitionSession): SemanticRe
   }
 }
 
+interface FinishedRecognition {
+  readonly result: CompletedPrimaryRecognition
+  readonly session: SemanticRecognitionSession
+  readonly lineNumber: LineResolver
+}
+
 function handOutDeferredTasks(
   tasks: readonly SemanticPendingDiagnosticTask[],
-  result: CompletedPrimaryRecognition,
-  session: SemanticRecognitionSession,
-  options: RecognitionEntryOptions,
-): void {}
+  { result, session, lineNumber }: FinishedRecognition,
+  { onPendingDiagnosticTask }: RecognitionEntryOptions,
+): void {
+  if (!onPendingDiagnosticTask || tasks.length === 0) return
+  const contexts = createSemanticPendingDiagnosticContextIndex(result)
+  const ordersWithin = createSourceRangeContainmentIndex(
+    session.orders,
+    ({ sourceStart = -1, sourceEnd = Number.POSITIVE_INFINITY }) => ({ start: sourceStart, end: sourceEnd }),
+  )
+  const attributes = captureAnnualAttributeContext(session.attributeContextId)
+  for (const task of tasks) {
+    const context = contexts.get(task.sourceMessageId)
+    if (!context) continue
+    const orders = ordersWithin([task.sourceRange])
+    const message = { task, context, sourceText: session.sourceText, orders, lineNumber, attributes }
+    onPendingDiagnosticTask(deferredDiagnosticTask(message))
+  }
+}
+
+interface DeferredMessage {
+  readonly task: SemanticPendingDiagnosticTask
+  readonly context: SemanticPendingDiagnosticContext
+  readonly sourceText: string
+  readonly orders: readonly SemanticOrder[]
+  readonly lineNumber: LineResolver
+  /** The numbers and zodiacs that the message was read by. */
+  readonly attributes: AnnualAttributeContext | null
+}
+
+export function deferredDiagnosticTask(message: DeferredMessage): DeferredDiagnosticTask {
+  // Let go when the task runs: whoever keeps it does not keep the message alive.
+  let waiting: DeferredMessage | undefined = message
+  return {
+    sourceRange: message.task.sourceRange,
+    run: () => {
+      const taken = waiting
+      waiting = undefined
+      return taken && withCapturedAnnualAttributeContext(taken.attributes, () => refinedMessage(taken))
+    },
+  }
+}
+
+/** Nothing when the closer look found nothing to tell. */
+function refinedMessage({
+  task,
+  context,
+  sourceText,
+  orders,
+  lineNumber,
+}: DeferredMessage): DeferredDiagnosticResult | undefined {
+  const clauses = task.refine()
+  if (!clauses.some(({ failureDiagnostic }) => failureDiagnostic?.exclusionProof?.length)) return undefined
+
+  const classified = renderSemanticPendingDiagnosticMessage(context, clauses, sourceText, orders, lineNumber)
+  const reviewGroupIds = [...new Set(classified.map(({ reviewGroupId }) => reviewGroupId))].filter(Boolean)
+  return { sourceRange: task.sourceRange, reviewGroupIds, classified }
+}

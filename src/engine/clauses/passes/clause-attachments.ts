@@ -113,9 +113,11 @@ function standsAlone(
   { clause, gameplay, start }: LabelledOrder,
   { message, model }: PlacingScene,
 ): boolean {
-  const otherOrders = model.clauses.filter((other) => other !== clause && isClosed(other))
-  const before = [...strongBoundaries(message.tokens), ...otherOrders.map(({ sourceRange }) => sourceRange)]
-  const windowStart = Math.max(0, extentOf(before.filter(({ end }) => end <= token.start)).end)
+  const boundary = tokenIndex(strongBoundaries(message.tokens)).before(token.start)
+  const windowStart = model.clauses.reduce((latest, other) => {
+    const { end } = other.sourceRange
+    return end > latest && end <= token.start && other !== clause && isClosed(other) ? end : latest
+  }, boundary?.end ?? 0)
 
   const ownIds = new Set([...clause.boundaryEvidence.tokenIds, ...clause.evidenceTokenIds])
   const isFrameOfPlay = (other: SemanticEvidence): boolean =>
@@ -179,7 +181,7 @@ export const hasSelectionPriceGapRelation: AttachmentTest = (token, clause, { me
   )
 }
 
-/** 1头5头3头各10: there is no 5头, but the heads around it are one closed pool. */
+/** 153头各10: there is no 5头, but the heads around it are one closed pool. */
 export const isInvalidHeadSiblingOfClosedValidPool: AttachmentTest = (token, clause, scene) => {
   const isInvalidHead =
     hasKnowledge(token, 'ontology.attribute.number-head.invalid') &&
@@ -264,11 +266,9 @@ const endOfPrices = (clause: SemanticClause, { message, model }: PlacingScene): 
 export function nearestClauses(model: SemanticClauseScope, { start, end }: SourceRange): readonly SemanticClause[] {
   const distanceTo = ({ sourceRange }: SemanticClause): number =>
     Math.min(Math.abs(start - sourceRange.end), Math.abs(end - sourceRange.start))
-  const shortest = model.clauses.reduce(
-    (least, clause) => Math.min(least, distanceTo(clause)),
-    Number.POSITIVE_INFINITY,
-  )
-  return model.clauses.filter((clause) => distanceTo(clause) === shortest)
+  const distances = model.clauses.map(distanceTo)
+  const shortest = distances.reduce((least, distance) => Math.min(least, distance), Number.POSITIVE_INFINITY)
+  return model.clauses.filter((_, place) => distances[place] === shortest)
 }
 
 /** Whether a strong boundary stands between the clause and what lies outside it. */

@@ -151,13 +151,16 @@ function clausesTouching(token: SemanticEvidence, { model }: PlacingScene): read
   return model.clauses.filter(({ sourceRange }) => token.start < sourceRange.end && token.end > sourceRange.start)
 }
 
-function clausesPricedBy(
-  { id }: SemanticEvidence,
-  { clauses, pricingBindings }: SemanticClauseScope,
-): readonly SemanticClause[] {
-  const prices = pricingBindings.filter(({ amountSourceTokenId }) => amountSourceTokenId === id)
-  return clauses.filter(({ clauseId }) => prices.some(({ targetClauseId }) => targetClauseId === clauseId))
+function clausesPricedBy({ id }: SemanticEvidence, model: SemanticClauseScope): readonly SemanticClause[] {
+  if (!boundAmountIds(model).has(id)) return []
+  const prices = model.pricingBindings.filter(({ amountSourceTokenId }) => amountSourceTokenId === id)
+  return model.clauses.filter(({ clauseId }) => prices.some(({ targetClauseId }) => targetClauseId === clauseId))
 }
+
+const boundAmountIds = oncePer(
+  ({ pricingBindings }: SemanticClauseScope): ReadonlySet<string> =>
+    new Set(pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId)),
+)
 
 /** Of two that are equally near, the one behind; but what may be a number or an amount belongs to the first. */
 function nearestWithin(token: SemanticEvidence, scene: PlacingScene): readonly SemanticClause[] {

@@ -33,6 +33,8 @@ test.each([
   ['各十分10', ''],
 
   ['01各,02 各5', '金额〈5〉'], // the second marker prices 02
+  ['三个号01 02各5', '金额〈5〉'],
+  ['01各05 02各5', '金额 5〈05〉 金额〈5〉'],
 ])('%j', (text, tokens) => expect(told(scanWith(text, openAmounts))).toBe(tokens))
 
 test('各文0 keeps the place of the zero', () => {

@@ -1,6 +1,6 @@
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
-import type { SourceRange } from '../../language/source-text'
+import { LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
@@ -184,12 +184,15 @@ const ENDS_PRICE_SLOT: ReadonlySet<SemanticEvidenceKind> = new Set([
   ...(['金额', '彩种', '玩法', '生肖', '属性', '尾数', '介词', '单位', '否定', '撤销', '命令'] as const),
 ])
 
-/** 01各,02 各5: the second marker prices 02. */
+/** 01各,02 各5, 三个号01 02各5: the second marker prices 02, and 01 with it. */
 function isListOfLaterMarker({ board }: Scan, found: Found, { start, amount }: WrittenPrice): boolean {
   const { amountEvidenceScanText, pricingMarkerRanges } = found
-  if (!/^\d+$/.test(amount.text) || !/[,，、]/u.test(amountEvidenceScanText.slice(start, amount.start))) return false
+  if (!/^\d+$/.test(amount.text)) return false
 
   const next = pricingMarkerRanges.find((marker) => marker.start >= amount.end)
+  const isCounted = amountEvidenceScanText.charAt(start) === '个' && /^0[1-9]$/.test(amount.text)
+  if (isCounted && next && MORE_NUMBERS.test(amountEvidenceScanText.slice(amount.end, next.start))) return true
+  if (!/[,，、]/u.test(amountEvidenceScanText.slice(start, amount.start))) return false
   return (
     next !== undefined &&
     isBlank(amountEvidenceScanText.slice(amount.end, next.start)) &&
@@ -201,3 +204,5 @@ function isListOfLaterMarker({ board }: Scan, found: Found, { start, amount }: W
     )
   )
 }
+
+const MORE_NUMBERS = new RegExp(`^(?:[.,，、-]|${LAYOUT_SPACE})+\\d[\\d.,，、\\p{Zs}\\t-]*$`, 'u')

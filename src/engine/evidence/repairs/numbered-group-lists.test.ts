@@ -35,6 +35,9 @@ test.each([
     '三连肖\n1. \u200D鼠牛虎\n2. 兔龙蛇\n每组10',
     '噪声 fixed-group-list-ordinal〈1〉 噪声 fixed-group-list-format-mark〈\u200D〉 噪声 fixed-group-list-ordinal〈2〉',
   ],
+  ['三连肖\n1.鼠牛虎\n2.兔龙蛇\n每组10', ordinals('1', '2')],
+  ['三中三\n1.01 02 03\n2.04 05 06\n每组10', ordinals('1', '2')],
+  ['三中三\n1.12 13\n2.14 15\n每组10', ''], // these numbers are played
   // Each list has its own numbers.
   ['三连肖\n1. 鼠牛虎\n2. 兔龙蛇\n每组10\n三连肖\n1. 鼠牛虎\n2. 兔龙蛇\n每组20', ordinals('1', '2', '1', '2')],
   // Groups of three zodiacs need no name, but then 各 may mean each zodiac.
@@ -54,7 +57,6 @@ test.each([
   // No list of groups
   ['三连肖好\n1. 鼠牛虎\n2. 兔龙蛇\n每组10', ''],
   ['三连肖\n1. 鼠牛虎\n每组10', ''],
-  ['三连肖\n1.鼠牛虎\n2.兔龙蛇\n每组10', ''],
   ['特肖\n1. 鼠牛虎\n2. 兔龙蛇\n每组10', ''],
   ['1. 鼠牛虎 2. 兔龙蛇 每组10', ''],
 ])('%j', (message, expected) => expect(changes(message)).toBe(expected))

@@ -11,7 +11,7 @@ import { tokensWithin } from '../roles/fixed-group-topology'
 import { validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
 import { isBlankNoise, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
-import { type Captured, captured, physicalLayoutLines } from '../scan-text'
+import { type Captured, captured, capturedIfAny, physicalLayoutLines } from '../scan-text'
 import { tokenIndex } from '../token-index'
 
 /**
@@ -61,6 +61,8 @@ function playStretches(tokens: readonly SemanticEvidence[], { sourceText }: Scan
 /** "1. 鼠牛虎" */
 interface NumberedRow extends SourceRange {
   readonly number: Captured
+  /** Whether the row may begin with its group: 1.2.3 */
+  readonly mayBeGroup: boolean
 }
 
 /** Rows stand on lines of their own or, behind a play, one after another. */
@@ -76,7 +78,10 @@ function numberedRows(stretch: PlayStretch, scan: Scan): readonly NumberedRow[] 
 
   return candidates.flatMap(({ start, end }) => {
     const head = matchAt(ROW_HEAD, scan.sourceText, start)
-    return head && start + head[0].length <= end ? [{ start, end, number: captured(head, 'number') }] : []
+    if (!head || start + head[0].length > end) return []
+    return [
+      { start, end, number: captured(head, 'number'), mayBeGroup: /\d/.test(capturedIfAny(head, 'next')?.text ?? '') },
+    ]
   })
 }
 
@@ -87,7 +92,8 @@ const inlineLayoutOrdinals = oncePer(({ sourceText }: Scan) =>
 )
 
 const INLINE_ORDINAL = /(?:^|[\s:：])(?<number>\d{1,3})[.．、)]\s+/dg
-const ROW_HEAD = new RegExp(`${SPACE_BUT_CR_LF}*(?<number>\\d{1,3})[.．、)]\\s`, 'dy')
+/** In 1.鼠牛虎 too the number is no selection. 1.01 02 03 may be a group of numbers itself. */
+const ROW_HEAD = new RegExp(`${SPACE_BUT_CR_LF}*(?<number>\\d{1,3})[.．、)）](?:\\s|(?<next>.))`, 'duy')
 
 // What a list holds
 
@@ -127,7 +133,7 @@ function groupList(stretch: PlayStretch, tokens: readonly SemanticEvidence[], sc
   const rows = numbered.map((row) => groupRow({ ...row, end: Math.min(row.end, end) }, tokens))
   if (!standsAlone(rows, stretch, scan)) return undefined
 
-  return {
+  const list = {
     scan,
     tokens,
     gameplay,
@@ -138,6 +144,8 @@ function groupList(stretch: PlayStretch, tokens: readonly SemanticEvidence[], sc
     follower,
     isFollowed: followerStart !== undefined || stretch.end < scan.sourceText.length,
   }
+  const isNumbered = rows.every(({ mayBeGroup, group }) => !mayBeGroup || isCompleteGroup(group, list))
+  return isNumbered ? list : undefined
 }
 
 /** The play that groups of so many zodiacs tell without its name. */

@@ -263,9 +263,7 @@ export function normalizeNumber(value: string | number): string | undefined {
 function normalizedSelections(selections: readonly string[], { retainOccurrences = false } = {}): readonly string[] {
   const numbers = selections.map(normalizeNumber).filter((number) => number !== undefined)
   if (numbers.length === selections.length && (retainOccurrences || areDistinct(numbers))) return numbers
-  throw new Error(
-    retainOccurrences ? '选择号码必须是01–49范围内的号码' : '选择号码必须是01–49范围内的不重复号码',
-  )
+  throw new Error(retainOccurrences ? '选择号码必须是01–49范围内的号码' : '选择号码必须是01–49范围内的不重复号码')
 }
 
 function normalizedTails(tails: readonly string[]): readonly string[] {

@@ -40,4 +40,6 @@ test.each([
   ['老澳/特码单数', '特码单数', '老澳/特码'],
   ['香港/甲/平尾', '平尾', '香港/甲/平特尾'],
   ['特码单数', '特码单数', '特码单数'],
-])('the prefix %s of %s is shown as %s', (prefix, play, shown) => expect(gameplayDisplayPrefix(prefix, play)).toBe(shown))
+])('the prefix %s of %s is shown as %s', (prefix, play, shown) =>
+  expect(gameplayDisplayPrefix(prefix, play)).toBe(shown),
+)

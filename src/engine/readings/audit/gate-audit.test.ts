@@ -10,10 +10,13 @@ const gates = (input: SemanticGateAuditInput): readonly string[] =>
     ({ stage, reasonCode, blocking }) => `${stage}: ${reasonCode}${blocking ? '!' : ''}`,
   )
 
-/** The solver's word on one message with the business that came of another. */
-const retoldAs = (text: string, otherText: string): SemanticGateAuditInput => {
+/** The solver's word on the one clause of a message, with the business that came of another. */
+function retoldAs(text: string, otherText: string): SemanticGateAuditInput {
+  const input = message(text)
   const { scoped, projections } = message(otherText)
-  return { ...message(text), scoped, projections }
+  const clauseId = input.scope.clauses[0]?.clauseId ?? ''
+  const scopedBundles = scoped.scopedBundles.map((bundle) => ({ ...bundle, clauseId }))
+  return { ...input, scoped: { ...scoped, scopedBundles }, projections }
 }
 
 test.each([
@@ -30,7 +33,7 @@ test.each([
   ['特码鼠各数10', '特码牛各数10', ['projection: solver-closed-zodiac-expansion-mismatch']],
   [
     '三中三复式01.02.03.04各10',
-    '三中三01.02.03各10',
+    '特码01.02.03.04.05各10',
     [
       'intent-builder: solver-closed-materialized-selection-token-mismatch',
       'intent-builder: solver-closed-materialized-selection-value-mismatch',

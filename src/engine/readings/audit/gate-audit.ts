@@ -134,16 +134,16 @@ export interface SemanticGateRiskTrace {
 
 export function auditSemanticRecognitionGates(input: SemanticGateAuditInput): SemanticGateAudit {
   const message = auditedMessage(input)
-  const issueGates = scopeIssueGates(input.scope)
-  const issueGatesByClause = listsByKey(issueGates.map((gate) => [[gate.clauseId], gate]))
+  const scopeGates = scopeIssueGates(input.scope)
+  const scopeGatesByClause = listsByKey([...new Set(scopeGates)].map((gate) => [[gate.clauseId], gate]))
   const clauses = input.constraintPlan.solutions.map((solution) => {
     const materialized = message.materializedByClause.get(solution.clauseId) ?? []
     const gates = solutionGates(solution, materialized)
-    const gatesOfClause = [...(issueGatesByClause.get(solution.clauseId) ?? []), ...gates]
+    const gatesOfClause = [...(scopeGatesByClause.get(solution.clauseId) ?? []), ...gates]
     return { gates, funnel: funnelEntry(solution, materialized, gatesOfClause, message) }
   })
 
-  const ledger = [...issueGates, ...clauses.flatMap(({ gates }) => gates)]
+  const ledger = [...scopeGates, ...clauses.flatMap(({ gates }) => gates)]
   const count = (category: SemanticGateCategory): number => ledger.filter((gate) => gate.category === category).length
   const counts = {
     'candidate-generator-fallback': count('candidate-generator-fallback'),
@@ -230,19 +230,28 @@ function auditedMessage(input: SemanticGateAuditInput): AuditedMessage {
 
 // The ledger
 
-/** What the clause scope found. An issue that names no clause concerns all of them. */
-const scopeIssueGates = ({ clauses, issues }: PublishedClauseScope): readonly SemanticGateLedgerEntry[] =>
-  issues.flatMap((issue) => {
-    const blocking = semanticScopeIssueIsCoreFact(issue)
-    const concerned = issue.clauseIds.length > 0 ? issue.clauseIds : clauses.map(({ clauseId }) => clauseId)
-    return concerned.map((clauseId) => ({
-      clauseId,
-      stage: 'scope' as const,
-      category: scopeIssueCategory(blocking),
-      reasonCode: issue.code,
-      blocking,
-    }))
+/**
+ * What the clause scope found. An issue that names no clause concerns all of them; as hundreds of unknown words in a
+ * long message say the same of each of hundreds of clauses, equal entries are one record.
+ */
+function scopeIssueGates({ clauses, issues }: PublishedClauseScope): readonly SemanticGateLedgerEntry[] {
+  const clauseIds = clauses.map(({ clauseId }) => clauseId)
+  const gatesOfAll = new Map<string, readonly SemanticGateLedgerEntry[]>()
+  return issues.flatMap((issue) => {
+    if (issue.clauseIds.length > 0) return issueGates(issue, issue.clauseIds)
+
+    const key = `${issue.code} ${issue.factScope}`
+    const gates = gatesOfAll.get(key) ?? issueGates(issue, clauseIds)
+    gatesOfAll.set(key, gates)
+    return gates
   })
+}
+
+function issueGates(issue: PublishedScopeIssue, clauseIds: readonly string[]): readonly SemanticGateLedgerEntry[] {
+  const blocking = semanticScopeIssueIsCoreFact(issue)
+  const category = scopeIssueCategory(blocking)
+  return clauseIds.map((clauseId) => ({ clauseId, stage: 'scope', category, reasonCode: issue.code, blocking }))
+}
 
 const scopeIssueCategory = (coreFact: boolean): SemanticGateCategory =>
   coreFact ? 'safety-hard-gate' : 'candidate-generator-fallback'

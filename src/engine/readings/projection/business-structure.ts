@@ -310,6 +310,11 @@ export interface ResolvedBundle {
   readonly selectionsByToken: ReadonlyMap<string, readonly string[]>
 }
 
+export type Derivation<Kind extends SemanticSelectionDerivation['kind']> = Extract<
+  SemanticSelectionDerivation,
+  { readonly kind: Kind }
+>
+
 /** What the tokens of a group select. */
 export const groupSelections = (
   { selectionsByToken }: ResolvedBundle,

@@ -1,10 +1,11 @@
 import type { GroupingKind, PricingBasis } from '../../gameplay/pricing-contracts'
 import { type AttributeAuthorityRef, resolveAttributeIntersectionFromRegistry } from '../../numbers/attribute-registry'
 import type { SemanticAttributeIntersection, SemanticSelectionSource } from '../../terms/selection-operands'
-import type { SemanticSelectionDerivation, TailMode } from '../intents/intent-bundle'
+import type { TailMode } from '../intents/intent-bundle'
 import {
   type AttributeExpansionItem,
   type AttributeExpressionItem,
+  type Derivation,
   groupSelections,
   itemGrouping,
   itemHead,
@@ -48,11 +49,6 @@ function expansionItem(resolved: ResolvedBundle): NormalizedBusinessItem | strin
   if (derivation?.kind === 'attribute-expansion') return attributeExpansion(resolved, derivation)
   return 'attribute-expansion-unavailable'
 }
-
-type Derivation<Kind extends SemanticSelectionDerivation['kind']> = Extract<
-  SemanticSelectionDerivation,
-  { readonly kind: Kind }
->
 
 /** 包红波100 */
 function packageAttribute(

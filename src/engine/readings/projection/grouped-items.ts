@@ -4,9 +4,10 @@ import { currentMainZodiac } from '../../numbers/attribute-contexts'
 import type { SemanticBankerDragGroup } from '../../terms/banker-drag-facts'
 import { generateSemanticPoolCombinations } from '../../terms/pool-combinations'
 import { deriveGeneratedCombinationBetTypes } from '../facts/combination-categories'
-import type { SemanticIntentGroup, SemanticSelectionDerivation } from '../intents/intent-bundle'
+import type { SemanticIntentGroup } from '../intents/intent-bundle'
 import {
   type BankerDragItem,
+  type Derivation,
   type FixedGroupItem,
   groupSelections,
   itemGrouping,
@@ -198,11 +199,6 @@ function bankerDrag(resolved: ResolvedBundle): BankerDragItem | ZodiacBankerDrag
     }
   }
 }
-
-type Derivation<Kind extends SemanticSelectionDerivation['kind']> = Extract<
-  SemanticSelectionDerivation,
-  { readonly kind: Kind }
->
 
 /** 鼠拖3尾: written numbers are bankers together, the numbers of a sign or an attribute one by one. */
 function authorityBankerDrag(

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { value } from '../intents/intent-bundle'
+import { type CommandAction, value } from '../intents/intent-bundle'
 import type { ScopedClauseBundle } from '../scoped/scoped-intent'
 import { bundleOf, inShort, withIntent } from './bundles-for-tests'
 import { projectScopedSemanticIntent } from './project-bundle'
@@ -17,7 +17,7 @@ const FAULTS: readonly (readonly [string, Fault])[] = [
   [
     'command-not-place-order',
     (order) => {
-      const command = { ...order.bundle.command, action: value('resolved', 'query') }
+      const command = { ...order.bundle.command, action: value<CommandAction>('resolved', 'query') }
       return { ...order, bundle: { ...order.bundle, command } }
     },
   ],
@@ -36,4 +36,49 @@ test.each(FAULTS)('%s', (reason) => {
   const place = FAULTS.findIndex(([code]) => code === reason)
   const order = FAULTS.slice(place).reduceRight((changed, [, fault]) => fault(changed), bundleOf('特码01.02各10'))
   expect(inShort(projectScopedSemanticIntent(order))).toBe(reason)
+})
+
+test('an attribute without a price of its own is told apart from other orders without a price', () => {
+  const order = withIntent(bundleOf('5尾各数10'), 'pricings', unresolved)
+  expect(inShort(projectScopedSemanticIntent(order))).toBe('attribute-pricing-unresolved')
+})
+
+test('an order that the solver had closed fails as a breach between stages, any other as open', () => {
+  const { closedDecision, ...undecided } = withIntent(bundleOf('特码01.02各10'), 'gameplays', unresolved)
+  if (!closedDecision) expect.fail('the solver closes this')
+
+  const failure = projectScopedSemanticIntent(undecided)
+  expect(failure).not.toHaveProperty('internalContractFailure')
+  expect(projectScopedSemanticIntent({ ...undecided, closedDecision })).toEqual({
+    ...failure,
+    internalContractFailure: {
+      code: 'solver-closed-projection-contract-failure',
+      decisionId: closedDecision.decisionId,
+      selectedCandidateId: closedDecision.selectedCandidateId,
+      projectionReasonCodes: ['gameplay-unresolved'],
+    },
+  })
+})
+
+test('pools count only as the solver decided them', () => {
+  const order = bundleOf('三中三01拖02拖03.04各组10')
+  expect(inShort(projectScopedSemanticIntent(order))).toBe('三中三 01 02 03 04: 2 × 10 = 20')
+
+  const { closedDecision: _, ...undecided } = order
+  const pools = order.bundle.groupings[0]?.selectionPools ?? []
+  const numbers = order.bundle.selections[0]?.items ?? []
+  const wrong = [
+    undecided,
+    withIntent(order, 'groupings', { selectionPools: pools.toReversed() }),
+    withIntent(order, 'groupings', { chooseCount: 2 }),
+    withIntent(order, 'selections', { items: numbers.toReversed() }),
+  ]
+  for (const changed of wrong) expect(inShort(projectScopedSemanticIntent(changed))).toBe('invalid-selection-group')
+})
+
+test('numbers that 特码 plays have to be told where only signs stand', () => {
+  const { derivation: _, ...selection } = bundleOf('特码鼠各数10').bundle.selections[0] ?? expect.fail('no selection')
+  const order = bundleOf('特码鼠各数10')
+  const unexpanded = { ...order, bundle: { ...order.bundle, selections: [selection] } }
+  expect(inShort(projectScopedSemanticIntent(unexpanded))).toBe('attribute-expansion-unavailable')
 })

@@ -129,7 +129,7 @@ const FAMILIES_WITH_PLAYS: ReadonlySet<AttributeFamily> = new Set([
 
 const attributePlay = (attribute: string): string => (/^[红绿蓝]波$/.test(attribute) ? PLAIN_NUMBERS : attribute)
 
-/** 01=10 02=10: pairs of one stake become one structure. */
+/** 01#10 02#10: pairs of one stake become one structure. */
 export function coalesceNumberAmountPairStructures(
   structures: readonly NormalizedScopedBusinessStructure[],
 ): readonly NormalizedScopedBusinessStructure[] {

@@ -1,8 +1,88 @@
-// Not built yet.
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import type { SemanticNonBusinessReason } from '../recognition-records'
+import {
+  chatVerdict,
+  freeWords,
+  isNoise,
+  isSemanticCommunicationNotice,
+  isSemanticEmbeddedZodiacWordChat,
+  isSemanticQuantityMessageChat,
+} from './non-business-ranges'
 
 /** Messages that are chat as a whole. */
+
+/** Nothing when the message is business. */
+export function semanticNonBusinessReasonCode(
+  text: string,
+  evidence: readonly SemanticEvidence[],
+): SemanticNonBusinessReason | undefined {
+  for (const reasonOf of NON_BUSINESS_RULES) {
+    const reason = reasonOf(text, evidence)
+    if (reason) return reason
+  }
+  return undefined
+}
+
+type NonBusinessRule = (text: string, evidence: readonly SemanticEvidence[]) => SemanticNonBusinessReason | undefined
+
+/** The first rule that knows a reason gives it. */
+const NON_BUSINESS_RULES: readonly NonBusinessRule[] = [
+  because('system-message', isSemanticCommunicationNotice),
+  because('reply-symbol', (text) => LONE_MENTION.test(text)),
+  because('system-message', (text) => X_ZERO.test(text)),
+  because('system-message', isRegionHeading),
+  (text, evidence) => (isFreeTalk(text, evidence) ? (verdictReason(text) ?? 'ordinary-chat') : undefined),
+  because('ordinary-chat', isSemanticQuantityMessageChat),
+  because('ordinary-chat', isSemanticEmbeddedZodiacWordChat),
+  because('ordinary-chat', isTalkOfMoney),
+  (text, evidence) => (evidence.every(isNoise) ? verdictReason(text) : undefined),
+]
+
+function because(
+  reason: SemanticNonBusinessReason,
+  holds: (text: string, evidence: readonly SemanticEvidence[]) => boolean,
+): NonBusinessRule {
+  return (text, evidence) => (holds(text, evidence) ? reason : undefined)
+}
+
+/** @小王 */
+const LONE_MENTION = /^\s*@\S+\s*$/u
+
+/** x0, which some programs write before a message. */
+const X_ZERO = /^\s*[xXｘＸ][0０]\s*(?:[,，:：。.;；!！?？-]+\s*)?$/u
+
+/** 港彩： alone. */
+function isRegionHeading(text: string, evidence: readonly SemanticEvidence[]): boolean {
+  if (REGION_HEADING_SHORTHANDS.has(withoutHeadingMarks(text))) return true
+  return (
+    evidence.some(({ kind }) => kind === '彩种') &&
+    evidence.every((token) => token.kind === '彩种' || (isNoise(token) && withoutHeadingMarks(token.raw) === ''))
+  )
+}
+
+/** Words of which none can be part of an order. */
+const isFreeTalk = (text: string, evidence: readonly SemanticEvidence[]): boolean =>
+  /\p{L}/u.test(text) && evidence.every(isNoise) && freeWords(evidence) !== undefined
+
+/** 充值500元: an amount for which nothing is bought. */
+function isTalkOfMoney(text: string, evidence: readonly SemanticEvidence[]): boolean {
+  return (
+    evidence.some(({ kind }) => kind === '金额') &&
+    evidence.every(({ kind }) => kind === '噪声' || kind === '金额' || kind === '单位') &&
+    !chatVerdict(text).isBlocking
+  )
+}
+
+function verdictReason(text: string): SemanticNonBusinessReason | undefined {
+  const { isBlocking, reasonCode } = chatVerdict(text)
+  return !isBlocking && isNonBusinessReason(reasonCode) ? reasonCode : undefined
+}
+
+const isNonBusinessReason = (code: string): code is SemanticNonBusinessReason => SEMANTIC_NON_BUSINESS_REASONS.has(code)
+
+const SEMANTIC_NON_BUSINESS_REASONS: ReadonlySet<string> = new Set<SemanticNonBusinessReason>([
+  ...(['ordinary-chat', 'reply-symbol', 'reaction', 'system-message', 'non-text', 'accounting-review-chat'] as const),
+])
 
 /** 港彩: written alone, these name the draw of the messages that follow. */
 export const REGION_HEADING_SHORTHANDS: ReadonlySet<string> = new Set([
@@ -23,11 +103,3 @@ export function withoutHeadingMarks(text: string): string {
 }
 
 const HEADING_MARKS = /[\s:：,，、;；。.!！?？]+/gu
-
-/** Nothing when the message is business. */
-export function semanticNonBusinessReasonCode(
-  text: string,
-  evidence: readonly SemanticEvidence[],
-): SemanticNonBusinessReason | undefined {
-  return undefined
-}

@@ -1,36 +1,224 @@
-// Not built yet.
-import type { SemanticEvidence } from '../../evidence/evidence-token'
-import type { SourceRange } from '../../language/source-text'
+import { lyingWithin } from '../../clauses/clause-message'
+import {
+  createEvidenceToken,
+  hasKnowledge,
+  hasKnowledgeOf,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../../evidence/evidence-token'
+import { anyOf, surfacesWithId } from '../../evidence/lexicon/region-words'
+import { masked, matchedPlaces } from '../../evidence/recognisers/paired-amounts'
+import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
+import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
+import type { MarkerRange } from '../../evidence/scan-text'
+import { completeMessageMetadataRanges } from '../../intake/message-metadata'
+import { type ReviewSubmissionVerdict, reviewSubmissionPolicy } from '../../intake/review-policy'
+import { semanticCompleteOrdinaryChatRanges } from '../../language/residual-business-roles'
+import { BLANK, SENTENCE_MARK, type SourceRange } from '../../language/source-text'
+import { longestFirst } from '../../numbers/surface-order'
+import { isApprovedAnnotation } from '../../readings/facts/parallel-regions'
 import type { ScopedNonBusinessRange } from '../recognition-records'
 
 /** [图片], 没关系 and the like are chat inside a message; what is masked keeps its length. */
 
+/** What the chat program put in: pictures, stickers, lines that are a time. */
 export function semanticScopedAttachmentRanges(text: string): readonly ScopedNonBusinessRange[] {
-  return []
+  return completeMessageMetadataRanges(text)
 }
 
+/** All chat of a message, kind by kind; ranges may overlap. */
 export function semanticScopedNonBusinessRanges(
   text: string,
   evidence: readonly SemanticEvidence[],
 ): readonly ScopedNonBusinessRange[] {
-  return []
+  const phrases = [...semanticCompleteOrdinaryChatRanges(text), ...matchedPlaces(text, CHAT_RATIO)]
+  return [
+    ...semanticScopedAttachmentRanges(text),
+    ...phrases.map(({ start, end }): ScopedNonBusinessRange => ({ start, end, reasonCode: 'ordinary-chat' })),
+    ...chatSentences(text, evidence),
+  ]
 }
 
+/** Line breaks stay, for they part orders. */
 export function maskSemanticScopedNonBusinessRanges(text: string, ranges: readonly SourceRange[]): string {
-  return text
+  if (ranges.length === 0) return text
+  const hidden = masked(text, ranges)
+  return text.replace(/[^\r\n]+/g, (line, offset: number) => hidden.slice(offset, offset + line.length))
 }
+
+/** 比分 3:2 */
+const CHAT_RATIO = new RegExp(
+  `${anyOf(longestFirst(surfacesWithId('ontology.annotation.numeric-chat-ratio-label')))}` +
+    `${BLANK}*[0-9０-９]+${BLANK}*[/／:：比]${BLANK}*[0-9０-９]+`,
+  'gu',
+)
+
+/** The stretch between two marks that end a sentence, with its tokens, which are placed in it. */
+interface Sentence extends MarkerRange {
+  readonly tokens: readonly SemanticEvidence[]
+}
+
+function chatSentences(text: string, evidence: readonly SemanticEvidence[]): readonly ScopedNonBusinessRange[] {
+  const tokens = evidence.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const ranges: ScopedNonBusinessRange[] = []
+  for (const place of matchedPlaces(text, SENTENCE)) {
+    const chat = chatInSentence({ ...place, tokens: tokensIn(place, tokens) })
+    if (!chat) continue
+
+    // 准备下注 alone: all that follows is only planned.
+    if (FORWARD_SCOPED_NON_ORDER_COMMAND.has(place.surface)) return [...ranges, { ...chat, end: text.length }]
+    ranges.push(chat)
+  }
+  return ranges
+}
+
+/** Without the white space around it. It stays on its line, for the dot does. */
+const SENTENCE = new RegExp(`(?!${SENTENCE_MARK})\\S(?:(?:(?!${SENTENCE_MARK}).)*(?!${SENTENCE_MARK})\\S)?`, 'gu')
+
+const tokensIn = ({ start, end }: SourceRange, tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] =>
+  lyingWithin(tokens, start, end).map((token) =>
+    createEvidenceToken({ ...token, start: token.start - start, end: token.end - start }),
+  )
+
+function chatInSentence(sentence: Sentence): ScopedNonBusinessRange | undefined {
+  const { surface, tokens, start, end } = sentence
+  if (isSemanticCommunicationNotice(surface, tokens) || isContact(sentence) || countsMessages(sentence)) {
+    return { start, end, reasonCode: 'ordinary-chat' }
+  }
+
+  const { reasonCode } = chatVerdict(surface)
+  const isChat = reasonCode === 'ordinary-chat' && hasOnlyEmbeddedZodiacWordEvidence(tokens)
+  if (isChat || reasonCode === 'accounting-review-chat') return { start, end, reasonCode }
+  return planInSentence(sentence, reasonCode === 'planned-or-question-order')
+}
+
+/** What the list of open items would say of this text. */
+export const chatVerdict = (text: string): ReviewSubmissionVerdict => reviewSubmissionPolicy({ kind: '无法识别', text })
+
+/** 微信 12: numbers behind such a word reach a person. */
+const isContact = ({ surface, tokens }: Sentence): boolean =>
+  CONTACT.test(surface) &&
+  tokens.some(({ kind }) => kind === '号码') &&
+  tokens.every((token) => CONTACT_KINDS.has(token.kind) && !isCommandNoise(token))
+
+const CONTACT = new RegExp(
+  `^${anyOf(longestFirst(surfacesWithId('ontology.annotation.numeric-contact-label')))}${BLANK}*[0-9０-９]`,
+  'u',
+)
+const CONTACT_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['号码', '金额', '单位', '噪声'])
+
+const isCommandNoise = (token: SemanticEvidence): boolean =>
+  token.kind === '噪声' && hasKnowledgeOf(token, 'ontology.command.')
+
+const countsMessages = ({ surface, tokens }: Sentence): boolean =>
+  /[0-9０-９]\s*条(?:消息|信息|通知)/u.test(surface) && isSemanticQuantityMessageChat(surface, tokens)
+
+/** 准备下注01各10 is no order yet; in 01各10是否收到 the question follows one. */
+function planInSentence(
+  { surface, tokens, start, end }: Sentence,
+  isPlanOrQuestion: boolean,
+): ScopedNonBusinessRange | undefined {
+  const command = nonOrderCommand(surface)
+  if (!command || !(isPlanOrQuestion || command.asksForOrder)) return undefined
+
+  const before = tokens.filter((token) => token.end <= command.start)
+  const followsOrder = before.some(isSelectionToken) && before.some(isPositiveAmount)
+  const hasTarget =
+    FORWARD_SCOPED_NON_ORDER_COMMAND.has(command.surface) &&
+    tokens.some((token) => isSelectionToken(token) && token.start >= command.end)
+  if (followsOrder && !hasTarget) return undefined
+
+  return { start: followsOrder ? start + command.start : start, end, reasonCode: 'non-order-command' }
+}
+
+interface NonOrderCommand extends MarkerRange {
+  readonly asksForOrder: boolean
+}
+
+function nonOrderCommand(sentence: string): NonOrderCommand | undefined {
+  const pattern = /[吗么]$/u.test(sentence) ? NON_ORDER_COMMAND_IN_QUESTION : NON_ORDER_COMMAND_SURFACE
+  const match = pattern.exec(sentence)
+  if (!match) return undefined
+
+  const { 0: surface, index: start, groups: { question } = {} } = match
+  return { surface, start, end: start + surface.length, asksForOrder: question !== undefined }
+}
+
+const PLANS_AND_QUESTIONS = anyOf(
+  longestFirst([
+    ...['准备下', '准备下注', '打算下注', '计划', '计划下注', '计划下单', '计划再下', '计划下', '想下注'],
+    ...['是不是', '是否', '能不能', '可以下'],
+  ]),
+)
+const NON_ORDER_COMMAND_SURFACE = new RegExp(PLANS_AND_QUESTIONS, 'u')
+/** The same where the sentence ends in 吗: then 下注 asks, too. */
+const NON_ORDER_COMMAND_IN_QUESTION = new RegExp(`${PLANS_AND_QUESTIONS}|(?<question>下[注单].*)`, 'u')
+
+/** These speak of the orders behind them. */
+const FORWARD_SCOPED_NON_ORDER_COMMAND: ReadonlySet<string> = new Set([
+  ...['准备下', '准备下注', '打算下注', '计划下注', '计划下单', '计划再下', '想下注', '能不能下', '可以下'],
+])
 
 /** 开奖以官方为准: talk about results. */
 export function isSemanticCommunicationNotice(text: string, evidence: readonly SemanticEvidence[]): boolean {
-  return false
+  if (!text.includes('开奖') || !/通知|通告|谣言|为准|沟通|争议/u.test(text)) return false
+
+  const textWithoutDates = masked(text, matchedPlaces(text, CALENDAR_DATE))
+  const isReference = ({ kind, start, end }: SemanticEvidence): boolean =>
+    kind === '号码' && (text.startsWith('图库', end) || textWithoutDates.slice(start, end).trim() === '')
+  const namesDraw = (token: SemanticEvidence): boolean =>
+    token.kind === '彩种' ||
+    hasKnowledge(token, 'ontology.annotation.numeric-draw-provider-label') ||
+    isReference(token)
+  const rest = evidence.filter((token) => !namesDraw(token))
+  return rest.every(isNoise) || hasOnlyEmbeddedZodiacWordEvidence(rest)
 }
+
+const CALENDAR_DATE = /[0-9]{1,2}月[0-9]{1,2}[日号]/gu
 
 /** 3条消息: a number that counts messages. */
 export function isSemanticQuantityMessageChat(text: string, evidence: readonly SemanticEvidence[]): boolean {
-  return false
+  const words = evidence.filter((token) => !isNoise(token))
+  return (
+    words.length > 0 &&
+    words.every(
+      (token) =>
+        (token.kind === '号码' || isDigitReadAsTail(token)) &&
+        ['条消息', '条信息', '条通知'].some((messages) => text.startsWith(messages, token.end)),
+    )
+  )
 }
+
+const isDigitReadAsTail = (token: SemanticEvidence): boolean =>
+  token.kind === '尾数' &&
+  /^[0-9０-９]+$/u.test(token.raw) &&
+  hasKnowledge(token, 'ontology.selection.tail.capability-slot')
 
 /** 马上到: a zodiac character that is part of an ordinary word. */
 export function isSemanticEmbeddedZodiacWordChat(text: string, evidence: readonly SemanticEvidence[]): boolean {
-  return false
+  return hasOnlyEmbeddedZodiacWordEvidence(evidence) && chatVerdict(text).reasonCode === 'ordinary-chat'
 }
+
+/** Whether free Chinese text touches every zodiac character, and nothing else is said. */
+export function hasOnlyEmbeddedZodiacWordEvidence(evidence: readonly SemanticEvidence[]): boolean {
+  const zodiacs = evidence.filter((token) => !isNoise(token))
+  const areCharacters = zodiacs.every(({ kind, raw }) => kind === '生肖' && /^\p{Script=Han}$/u.test(raw))
+  if (zodiacs.length === 0 || !areCharacters || evidence.some(isCommandNoise)) return false
+
+  const words = freeWords(evidence)
+  if (!words) return false
+
+  const wordEnds = new Set(words.filter(({ raw }) => /\p{Script=Han}$/u.test(raw)).map(({ end }) => end))
+  const wordStarts = new Set(words.filter(({ raw }) => /^\p{Script=Han}/u.test(raw)).map(({ start }) => start))
+  return zodiacs.every(({ start, end }) => wordEnds.has(start) || wordStarts.has(end))
+}
+
+/** The noise without a role; nothing where some noise may mean business. */
+export function freeWords(evidence: readonly SemanticEvidence[]): readonly SemanticEvidence[] | undefined {
+  const freeIds = semanticRoleFreeOpaqueResidualIds(evidence)
+  const isHarmless = (token: SemanticEvidence): boolean => isApprovedAnnotation(token) || freeIds.has(token.id)
+  return evidence.filter(isNoise).every(isHarmless) ? evidence.filter(({ id }) => freeIds.has(id)) : undefined
+}
+
+export const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'

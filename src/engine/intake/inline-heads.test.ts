@@ -1,0 +1,74 @@
+import { describe, expect, test } from 'vitest'
+import {
+  COMPACT_INLINE_HEADS,
+  type InlineWechatMessage,
+  matchInlineWechatMessage,
+  matchMessageStructuredInlineWechatMessage,
+} from './inline-heads'
+
+const told = (message: InlineWechatMessage | undefined) => (message ? `${message.nickname}〈${message.text}〉` : '')
+
+describe('name, colon, message', () => {
+  // By words alone, and where the structure may bear the head out. One answer stands for both.
+  test.each([
+    [' 张三: 10号20元 ', '张三〈10号20元〉'],
+    ['张三:01.02.03各10元。', '张三〈01.02.03各10元。〉'],
+    ['张三:新澳01、02个10', '', '张三〈新澳01、02个10〉'],
+    ['张三：01.02/各十', '张三〈01.02/各十〉'],
+    ['张三:特码', '张三〈特码〉'],
+    ['张三:特码01各10', '张三〈特码01各10〉'],
+    ['张三:😀哈鼠牛各10', '张三〈😀哈鼠牛各10〉'],
+    ['张三:哈哈', '', '张三〈哈哈〉'],
+    ['张 三:哈哈', '', '张 三〈哈哈〉'],
+    [`${'名'.repeat(25)}: 哈哈`, '', `${'名'.repeat(25)}〈哈哈〉`],
+    ['a三中三5: 哈哈', '', 'a三中三5〈哈哈〉'], // a name with a number and a play in it
+    ['a三中三5:01.02各10', 'a三中三5〈01.02各10〉'],
+    ['8888: 特码01各10', '8888〈特码01各10〉'],
+    ['8888: 20', ''],
+    ['8888:好', ''],
+    ['kk:门：28号10斤', 'kk:门〈28号10斤〉', 'kk〈门：28号10斤〉'],
+    ['kk:合计: 200元', 'kk〈合计: 200元〉'],
+    ['合计: 200元', ''],
+    ['A T: 鸡牛各号10', ''],
+    ['特码: 01各10', ''],
+    // Heads of other kinds, and none
+    ['张三:', ''],
+    ['张三 12:30 好', ''],
+    ['[图片] 张三: 好', ''],
+    ['[语音: 3', ''],
+    ['通知大家：今晚开奖以官方为准', ''],
+    ['通知：开会', '', '通知〈开会〉'],
+    [':01.02:各10: 张三', ''],
+    ['#01: 02各10', ''],
+    ['01号: 02各10', '01号〈02各10〉', ''],
+    ['张三 好', ''],
+  ])('%s', (line, lexical, structured = lexical) => {
+    expect(told(matchInlineWechatMessage(line))).toBe(lexical)
+    expect(told(matchMessageStructuredInlineWechatMessage(line))).toBe(structured)
+  })
+
+  test('a name alone may have 128 characters', () => {
+    const head = (length: number) => told(matchMessageStructuredInlineWechatMessage(`${'名'.repeat(length)}:哈哈`))
+    expect([head(128) !== '', head(129)]).toEqual([true, ''])
+  })
+})
+
+test('a spaced head is looked for from a place on', () => {
+  const line = '张三: 好  李四:  好的 '
+  expect(COMPACT_INLINE_HEADS.matchSpacedInlineWechatMessageFrom(line, 7)).toStrictEqual({
+    nickname: '李四',
+    text: '好的',
+    headerStart: 7,
+    textStart: 12,
+  })
+})
+
+test('a line made to be slow is not', () => {
+  const started = performance.now()
+  for (const unit of [':', ': ', '1:', '1: ', '张三:', '通知:开奖', '1 ', '01.', ' ', '/ ']) {
+    for (const start of ['张三:', '通知:', ':1.1', '#']) {
+      matchMessageStructuredInlineWechatMessage(`${start}${unit.repeat(10_000)}x`)
+    }
+  }
+  expect(performance.now() - started).toBeLessThan(2_000)
+})

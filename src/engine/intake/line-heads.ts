@@ -1,0 +1,79 @@
+import { oncePer } from '../language/once-per'
+import { type ContextualBusinessColonHead, contextualBusinessColonHead } from './business-colon-heads'
+import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
+import { type InlineWechatMessage, matchMessageStructuredInlineWechatMessage } from './inline-heads'
+import {
+  isNumericNickname,
+  isStandaloneNicknameMessageEvidenceCandidate,
+  standaloneWechatNicknameSurface,
+} from './sender-names'
+import {
+  matchQqTimestampedHeader,
+  matchSplitTimestampedWechatHeader,
+  type TimestampedSenderHead,
+} from './timestamped-heads'
+
+/** What each line may be the head of, by its words alone. Lines are named by their place, counted from 0. */
+export interface LineHeads {
+  /** 张三: the text before the colon of a line that ends with one. */
+  standaloneSurface(index: number): string | undefined
+  /** The same where it may be a name. */
+  standaloneNickname(index: number): string | undefined
+  /** 张三: 10号20元 */
+  inlineMessage(index: number): InlineWechatMessage | undefined
+  /** 张三 12:30 */
+  oneLineHead(index: number): TimestampedSenderHead | undefined
+  /** 张三, and 12:30 on the next line. */
+  twoLineHead(index: number): TimestampedSenderHead | undefined
+  /** 特: 10号20元 */
+  businessColonHead(index: number): ContextualBusinessColonHead | undefined
+}
+
+/** The steps of the splitter ask the same about a line again and again, so each line answers once. */
+export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
+  function oncePerLine<Head>(match: (line: string, index: number) => Head | undefined) {
+    const heads = new Map<number, Head | undefined>()
+    return (index: number): Head | undefined => {
+      const line = lines[index]
+      if (line !== undefined && !heads.has(index)) heads.set(index, match(line, index))
+      return heads.get(index)
+    }
+  }
+
+  const standaloneSurface = oncePerLine((line) => standaloneWechatNicknameSurface(line))
+  return {
+    standaloneSurface,
+    standaloneNickname: oncePerLine((_, index) => {
+      const surface = standaloneSurface(index)
+      return surface !== undefined && isStandaloneNicknameMessageEvidenceCandidate(surface) ? surface : undefined
+    }),
+    inlineMessage: oncePerLine((line) => matchMessageStructuredInlineWechatMessage(line)),
+    oneLineHead: oncePerLine((line) => matchQqTimestampedHeader(line)),
+    twoLineHead: oncePerLine((_, index) => matchSplitTimestampedWechatHeader(lines, index)),
+    businessColonHead: oncePerLine((line) => contextualBusinessColonHead(line)),
+  }
+})
+
+/** The head and message of a line, but for an order that only looks like one: 特: 10号20元, 8: 10号20元. */
+export function inlineMessageOfSender(line: string): InlineWechatMessage | undefined {
+  const message = matchMessageStructuredInlineWechatMessage(line)
+  if (!message || contextualBusinessColonHead(line)?.registered) return undefined
+  return isNumericNickname(message.nickname) && hasExplicitEnvelopeBusinessStructure(line) ? undefined : message
+}
+
+/** 特码 of 特码 李四: the words of a name that are headings. */
+export function headingWords(nickname: string): readonly string[] {
+  return nickname.split(/\s+/u).filter((word) => isBusinessSemanticHeader(word))
+}
+
+/** Only here may a head bear a name that is no name otherwise. */
+export function opensBlock(lines: readonly string[], index: number): boolean {
+  return !lines[index - 1]?.trim()
+}
+
+/** The first line from a place on that is not blank; the number of lines where there is none. */
+export function firstVisibleLine(lines: readonly string[], start: number): number {
+  let index = start
+  while (lines[index]?.trim() === '') index++
+  return index
+}

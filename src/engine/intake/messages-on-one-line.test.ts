@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest'
+import { matchMultipleInlineWechatMessages } from './messages-on-one-line'
+import { matchRegisteredWechatHead } from './registered-heads'
+
+function messages(line: string, keys: readonly string[] = []): readonly string[] {
+  const known = new Set(keys)
+  const first = matchRegisteredWechatHead(line, undefined, known)
+  return matchMultipleInlineWechatMessages(line, first?.text ? first : undefined, known).map((message) => {
+    expect(line.slice(message.textStart, message.textEnd)).toBe(message.text)
+    expect(line.slice(message.headerStart).trimStart().startsWith(message.nickname)).toBe(true)
+    return `${message.nickname}〈${message.text}〉${message.ambiguousRegisteredName ? '?' : ''}`
+  })
+}
+
+test.each([
+  ['张三: 10号20元  李四: 11号30元 ', ['张三〈10号20元〉', '李四〈11号30元〉']],
+  ['张三:01各10 \t李四：02各10   王五: 好', ['张三〈01各10〉', '李四〈02各10〉', '王五〈好〉']],
+  ['张三: 10号20元 李四: 11号30元', []],
+  ['张三: 10号20元  11号30元', []],
+  ['张三: 10号20元  门：28号10斤', []], // a title goes on with the message
+  ['张三: 10号20元  88: 11各30', []],
+  ['张三: 10号20元  88: 你好', ['张三〈10号20元〉', '88〈你好〉']],
+  ['张三  李四: 10号20元', []],
+  ['01各10  张三: 10号20元  李四: 11号30元', []],
+  ['张三:   李四: 11号30元', ['李四〈11号30元〉']], // one message is none of several
+])('%s', (line, found) => expect(messages(line)).toEqual(found))
+
+test('known names head further messages too', () => {
+  const line = '特码: 01各10  三中三: 01.02.03各10'
+  expect(messages(line)).toEqual([])
+  expect(messages(line, ['特码', '三中三'])).toEqual(['特码〈01各10〉', '三中三〈01.02.03各10〉'])
+  expect(messages('张三: 好  李四:: 好', ['李四', '李四:'])).toEqual(['张三〈好〉', '李四:〈好〉?'])
+})
+
+test('a line with thousands of gaps is read in good time', () => {
+  const started = performance.now()
+  for (const unit of ['01:10  ', '01  ', '李四: 11号30元  ', ':  ', '好  ']) {
+    matchMultipleInlineWechatMessages(`张三: ${unit.repeat(1_000)}`)
+  }
+  expect(performance.now() - started).toBeLessThan(2_000)
+})

@@ -1,0 +1,237 @@
+import { normalizeNicknameKey } from '../language/nickname-key'
+import { oncePer } from '../language/once-per'
+import {
+  hasExplicitEnvelopeBusinessStructure,
+  isBusinessSemanticHeader,
+  isComposedSelectionHeader,
+} from './business-headings'
+import { bareNumericHeadRoles, repeatedNumericMessageHeads, type SenderHeadRoles } from './head-roles'
+import type { InlineWechatMessage } from './inline-heads'
+import {
+  firstVisibleLine,
+  headingWords,
+  inlineMessageOfSender,
+  type LineHeads,
+  lineHeads,
+  opensBlock,
+} from './line-heads'
+import { matchRegisteredWechatHead, type RegisteredSenderHead } from './registered-heads'
+import { isContextOnlyStandaloneNicknameHead, standaloneWechatNicknameSurface } from './sender-names'
+import { type SourceLine, sourceLines } from './source-lines'
+import { provenQqTimestampedHeaders, standaloneNicknameMessageEvidence, type TimestampProof } from './timestamp-proof'
+import { isNumericColonBody, nextHeaderContentLine, type TimestampedSenderHead } from './timestamped-heads'
+
+/** All that is known of the lines before the first message is cut. */
+export interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHeads'> {
+  readonly sourceText: string
+  readonly lines: readonly SourceLine[]
+  readonly lineTexts: readonly string[]
+  readonly heads: LineHeads
+  readonly registeredKeys: ReadonlySet<string>
+  readonly registeredCandidates: ReadonlyMap<number, RegisteredSenderHead>
+  readonly roles: SenderHeadRoles
+  readonly qqHeaders: ReadonlyMap<number, TimestampedSenderHead>
+  readonly confirmedHeads: ReadonlySet<number>
+}
+
+export function prepareText(sourceText: string, registeredKeys: ReadonlySet<string>): PreparedText {
+  const lines = sourceLines(sourceText)
+  const lineTexts = lines.map(({ raw }) => raw)
+  const registeredCandidates = registeredHeadCandidates(lineTexts, registeredKeys)
+  const proof = provenQqTimestampedHeaders(lineTexts, registeredCandidates)
+  const roles = senderHeadRoles(lineTexts, proof, registeredCandidates)
+  const qqHeaders = withoutRefusedHeads(proof.proven, registeredCandidates, roles)
+  const confirmedHeads = standaloneNicknameMessageEvidence(
+    lineTexts,
+    linesWithoutSender(roles),
+    roles.ownedContextualBusinessHeads,
+    qqHeaders,
+  )
+  return {
+    sourceText,
+    lines,
+    lineTexts,
+    heads: lineHeads(lineTexts),
+    registeredKeys,
+    registeredCandidates,
+    unprovenTimestampHeads: proof.unprovenTimestampHeads,
+    roles,
+    qqHeaders,
+    confirmedHeads,
+  }
+}
+
+/** Known names at the start of the text or behind a blank line that have something under them. */
+function registeredHeadCandidates(
+  lines: readonly string[],
+  registeredKeys: ReadonlySet<string>,
+): ReadonlyMap<number, RegisteredSenderHead> {
+  const candidates = new Map<number, RegisteredSenderHead>()
+  if (registeredKeys.size === 0) return candidates
+  for (const [index, line] of lines.entries()) {
+    if (!opensBlock(lines, index)) continue
+    const nextLine = nextHeaderContentLine(lines, index)
+    const head = matchRegisteredWechatHead(line, lines[nextLine], registeredKeys)
+    if (head) candidates.set(index, withBodyBehindTime(head, nextLine - index + 1))
+  }
+
+  for (const [index, head] of candidates) {
+    const { text, timestamped } = head
+    if (text || timestamped?.bodyStart !== undefined) continue
+    const bodyIndex = index + (timestamped?.bodyLineOffset ?? 1)
+    if (!isNextSender(lines, firstVisibleLine(lines, bodyIndex), candidates, registeredKeys)) continue
+
+    const isTimeOrder = timestamped?.bodyLineOffset !== undefined && isNumericColonBody(lines[bodyIndex - 1] ?? '')
+    if (isTimeOrder && !timestamped.ambiguousIdentity) candidates.set(index, withoutTime(head))
+    else candidates.delete(index)
+  }
+  return candidates
+}
+
+/** There may be blank lines between the name and the time. */
+function withBodyBehindTime(head: RegisteredSenderHead, bodyLineOffset: number): RegisteredSenderHead {
+  const { timestamped } = head
+  return timestamped?.bodyLineOffset === undefined ? head : { ...head, timestamped: { ...timestamped, bodyLineOffset } }
+}
+
+/** 12:30 was no time but what he wrote. */
+const withoutTime = ({ nickname, text, registeredNames }: RegisteredSenderHead): RegisteredSenderHead => ({
+  nickname,
+  text,
+  registeredNames,
+})
+
+/** Whether the line under a head belongs to somebody else, or to nobody where the text ends. */
+function isNextSender(
+  lines: readonly string[],
+  index: number,
+  candidates: ReadonlyMap<number, RegisteredSenderHead>,
+  registeredKeys: ReadonlySet<string>,
+): boolean {
+  const line = lines[index]
+  if (line === undefined || candidates.has(index)) return true
+  const heads = lineHeads(lines)
+  const surface = heads.standaloneSurface(index)
+  return (
+    (surface !== undefined && registeredKeys.has(normalizeNicknameKey(surface))) ||
+    inlineMessageOfSender(line) !== undefined ||
+    heads.oneLineHead(index) !== undefined ||
+    heads.twoLineHead(index) !== undefined ||
+    heads.standaloneNickname(index) !== undefined
+  )
+}
+
+/** A number that heads several messages is a sender, which only a second look at all lines can tell. */
+function senderHeadRoles(
+  lines: readonly string[],
+  { proven, unprovenTimestampHeads }: TimestampProof,
+  registeredHeads: ReadonlyMap<number, RegisteredSenderHead>,
+): SenderHeadRoles {
+  const known = { qqHeaders: proven, registeredHeads, unprovenTimestampHeads }
+  const roles = bareNumericHeadRoles(lines, known)
+  if (roles.ownershipReviews.size === 0) return roles
+
+  const repeatedNumericHeads = repeatedNumericMessageHeads(lines, proven, roles)
+  if (repeatedNumericHeads.size === 0) return roles
+  return bareNumericHeadRoles(lines, { ...known, repeatedNumericHeads, protectedPeriodHeads: roles.periods })
+}
+
+/** A known name with a time that was not accepted as sender is no head with a time either. */
+const withoutRefusedHeads = (
+  qqHeaders: ReadonlyMap<number, TimestampedSenderHead>,
+  registeredCandidates: ReadonlyMap<number, RegisteredSenderHead>,
+  { acceptedRegisteredHeads }: SenderHeadRoles,
+): ReadonlyMap<number, TimestampedSenderHead> =>
+  new Map(
+    [...qqHeaders].filter(
+      ([index]) => !registeredCandidates.get(index)?.timestamped || acceptedRegisteredHeads.has(index),
+    ),
+  )
+
+const linesWithoutSender = (roles: SenderHeadRoles): ReadonlySet<number> =>
+  new Set([
+    ...roles.periods,
+    ...roles.ownershipReviews,
+    ...roles.ownedRegionHeads,
+    ...roles.ambiguousBusinessHeads.keys(),
+    ...roles.ownedContextualBusinessHeads,
+  ])
+
+/** The known sender whose head the line is. */
+export function acceptedRegisteredHead(
+  { roles, registeredCandidates }: PreparedText,
+  index: number,
+): RegisteredSenderHead | undefined {
+  return roles.acceptedRegisteredHeads.has(index) ? registeredCandidates.get(index) : undefined
+}
+
+/** 张三: with a message of his own under it. */
+export function isStandaloneHead(text: PreparedText, index: number): boolean {
+  const registeredHead = acceptedRegisteredHead(text, index)
+  return text.confirmedHeads.has(index) || (registeredHead?.text === '' && !registeredHead.timestamped)
+}
+
+/** The head and message of a line that no step has given another role. */
+export function inlineMessageAt(text: PreparedText, index: number): InlineWechatMessage | undefined {
+  const registeredHead = acceptedRegisteredHead(text, index)
+  if (registeredHead) return registeredHead.text ? registeredHead : undefined
+  const { ownedContextualBusinessHeads, ambiguousBusinessHeads } = text.roles
+  if (ownedContextualBusinessHeads.has(index) || ambiguousBusinessHeads.has(index)) return undefined
+  return text.heads.inlineMessage(index)
+}
+
+/** 特码 李四: 11号30元 ends the message before it, but nobody can tell whether 李四 has written it. */
+export function isHeadingWithName(text: PreparedText, index: number): boolean {
+  const message = acceptedRegisteredHead(text, index) ? undefined : inlineMessageAt(text, index)
+  return message !== undefined && headingWords(message.nickname).length > 0
+}
+
+function isSenderLine(text: PreparedText, index: number): boolean {
+  return (
+    isStandaloneHead(text, index) ||
+    inlineMessageAt(text, index) !== undefined ||
+    text.qqHeaders.has(index) ||
+    text.heads.twoLineHead(index) !== undefined
+  )
+}
+
+/** The first line that a sender heads; -1 where there is none. Disputed heads do not count. */
+export const firstSenderIndex = oncePer((text: PreparedText): number =>
+  text.lines.findIndex((_, index) => isSenderLine(text, index)),
+)
+
+/** The line where the message that holds this one ends. */
+export function runEnd(text: PreparedText, start: number): number {
+  const { ownershipReviews, ambiguousBusinessHeads } = text.roles
+  const opensMessage = (index: number) =>
+    ownershipReviews.has(index) || ambiguousBusinessHeads.has(index) || isSenderLine(text, index)
+  let end = start
+  while (end < text.lines.length && !opensMessage(end)) end++
+  return end
+}
+
+export function visibleLines({ lines }: PreparedText, start: number, end: number): readonly SourceLine[] {
+  return lines.slice(start, end).filter(({ raw }) => raw.trim() !== '')
+}
+
+/** The lines with which a message of this sender may begin or end: not those that only name somebody. */
+export function bodyLines(text: PreparedText, nickname: string, start: number, end: number): readonly SourceLine[] {
+  const { ownedRegionHeads, ownedContextualBusinessHeads } = text.roles
+  return visibleLines(text, start, end).filter(({ line }) => {
+    const index = line - 1
+    if (ownedRegionHeads.has(index) || ownedContextualBusinessHeads.has(index)) return true
+    const surface = text.heads.standaloneSurface(index)
+    return surface === undefined || !isContextOnlyStandaloneNicknameHead(surface, nickname)
+  })
+}
+
+/** Order text or a heading, whoever may have written it. */
+export function isUnownedBusinessLine(line: string): boolean {
+  const surface = standaloneWechatNicknameSurface(line) ?? line.trim()
+  return (
+    surface !== '' &&
+    (hasExplicitEnvelopeBusinessStructure(surface) ||
+      isBusinessSemanticHeader(surface) ||
+      isComposedSelectionHeader(surface))
+  )
+}

@@ -1,0 +1,44 @@
+import { COLON, SPACE_OR_PUNCTUATION } from '../language/source-text'
+import { HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
+
+/** Lines of numbers between colons that end in a shared price, there or on the lines of the same kind under them. */
+export function pricedColonChains(lines: readonly string[]): ReadonlySet<number> {
+  const chains = new Set<number>()
+  // Walking upwards: whether the line below ends a chain with a price.
+  let isPricedBelow = false
+  for (const [index, line] of [...lines.entries()].reverse()) {
+    const numbers = NUMBERS_BETWEEN_COLONS.exec(line)?.[0]
+    const rest = numbers === undefined ? line : line.slice(numbers.length)
+    const isPriced: boolean = numbers !== undefined && rest.trim() === '' ? isPricedBelow : beginsWithSharedPrice(rest)
+    if (numbers !== undefined && isPriced) chains.add(index)
+    isPricedBelow = isPriced
+  }
+  return chains
+}
+
+const NUMBERS_BETWEEN_COLONS = new RegExp(`^\\s*\\d+(?:\\s*${COLON}\\s*\\d+)+(?:\\s*${COLON})?`, 'u')
+
+const beginsWithSharedPrice = (text: string): boolean => priceWordsAt(text.normalize('NFKC').trim(), 0).length > 0
+
+/** 各, 每个号: alone on a line, it belongs to an order. */
+export const isPriceWord = (surface: string): boolean => PRICE_WORDS.has(surface)
+
+const PRICE_WORDS: ReadonlySet<string> = new Set(
+  HEADING_VOCABULARY.envelopeBusinessAtoms.filter(({ role }) => role === 'pricing').map(({ surface }) => surface),
+)
+const priceWordsAt = surfaceFinder(PRICE_WORDS)
+
+/** 01.02.03各: an order that waits for its price, so that the number below cannot be one of it. */
+export function isExplicitlyUnpriced(content: readonly string[]): boolean {
+  const text = content.join('\n').normalize('NFKC')
+  return ENDS_BEFORE_PRICE.test(text) && !MARKER_WITH_PRICE.test(text)
+}
+
+const PER_NUMBER = '各[号数字]?'
+const ENDS_BEFORE_PRICE = new RegExp(`\\d\\s*(?:${PER_NUMBER}|[=/])${SPACE_OR_PUNCTUATION}*$`, 'u')
+// = and / are punctuation themselves: only the first one of a run is looked for, or a long run would be slow.
+const FIRST_PRICE_SIGN = `(?<!${SPACE_OR_PUNCTUATION})(?:(?![=/])${SPACE_OR_PUNCTUATION})*[=/]`
+const MARKER_WITH_PRICE = new RegExp(
+  `(?:${PER_NUMBER}|${FIRST_PRICE_SIGN})${SPACE_OR_PUNCTUATION}*[\\d零〇一二两三四五六七八九十百千万]`,
+  'u',
+)

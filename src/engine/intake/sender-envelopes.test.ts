@@ -1,0 +1,166 @@
+import fc from 'fast-check'
+import { describe, expect, test } from 'vitest'
+import { splitWechatMessageEnvelopes } from './sender-envelopes'
+
+/** 张三〈10号20元〉, with the reason and the disputed head where nobody can tell whose message it is. A slash ends a line. */
+function told(text: string, knownNames: readonly string[] = []): string {
+  const source = text.replaceAll('/', '\n')
+  const envelopes = splitWechatMessageEnvelopes(source, knownNames)
+  const words = envelopes.map(({ nickname, text: body, ownershipReview }) => {
+    const head = ownershipReview?.headerRange
+    return `${nickname}〈${body}〉${head ? `${ownershipReview.reason}〈${source.slice(head.start, head.end)}〉` : ''}`
+  })
+  return words.join(' ').replaceAll('\n', '/')
+}
+
+describe('senders', () => {
+  test.each([
+    ['', ''],
+    ['今晚吃什么', ''],
+    ['10号20元', ''],
+    ['张三:/10号20元/李四:/11号30元', '张三〈10号20元〉 李四〈11号30元〉'],
+    ['张三:///10号20元//11号30元///李四:/12号40元', '张三〈10号20元//11号30元〉 李四〈12号40元〉'],
+    ['张三: 10号20元/11号30元/李四: 12号40元', '张三〈10号20元/11号30元〉 李四〈12号40元〉'],
+    ['张三: 10号20元  李四: 11号30元', '张三〈10号20元〉 李四〈11号30元〉'],
+    ['张三 12:30 10号20元', '张三〈10号20元〉'],
+    ['张三 99:99/10号20元', '张三〈10号20元〉'],
+    ['张三/2024年1月5日 上午9:30/10号20元', '张三〈10号20元〉'],
+    ['张三//2024年1月5日 上午9:30//10号20元', '张三〈10号20元〉'],
+    ['张三:/12:30/李四:/10号20元', '张三〈12:30〉 李四〈10号20元〉'], // a bet under a name with a colon
+    ['张三/12:30/李四:/10号20元', '李四〈10号20元〉'], // else a time without a message
+    ['张三:/23:/10号20元', '张三〈23:/10号20元〉'], // a draw
+    ['8888:/10号20元', '8888〈10号20元〉'],
+    ['张三:/10号20元/8888:/11号30元/8888:/12号40元', '张三〈10号20元〉 8888〈11号30元〉 8888〈12号40元〉'],
+  ])('%s', (text, messages) => expect(told(text)).toBe(messages))
+})
+
+describe('nobody can tell whose message it is', () => {
+  test.each([
+    ['张三:/李四:/10号20元', '张三〈李四:/10号20元〉unproven-sender〈李四〉'],
+    ['张三:/李四:', ''],
+    ['张三:/李四 12:30/11号30元', '张三〈李四 12:30/11号30元〉unproven-sender〈李四〉'],
+    ['张三/<12:30>/10号20元', '待确认〈张三/<12:30>/10号20元〉unproven-sender〈张三〉'],
+    ['张三 12:30 李四: 10号20元', '待确认〈张三 12:30 李四: 10号20元〉unproven-sender〈张三〉'],
+    ['特码 12:30/10号20元', '待确认〈特码 12:30/10号20元〉unproven-sender〈特码〉'],
+    [
+      '张三:/10号20元/5门:/11号30元',
+      '张三〈10号20元〉 待确认〈5门:〉nickname-or-business-heading〈5门〉 张三〈11号30元〉',
+    ],
+    [
+      '5门:/11号30元/12号40元',
+      '待确认〈5门:〉nickname-or-business-heading〈5门〉 待确认〈11号30元/12号40元〉missing-sender〈11号30元〉',
+    ],
+    ['张三:/10号20元/23:/11号30元', '张三〈10号20元〉 待确认〈23:/11号30元〉nickname-or-period〈23:〉'],
+    [
+      '早上好/澳门//11号30元/早上好/张三:/12号40元',
+      '待确认〈澳门//11号30元〉missing-sender〈澳门//11号30元〉 张三〈12号40元〉',
+    ],
+  ])('%s', (text, messages) => expect(told(text)).toBe(messages))
+})
+
+describe('names that the books know', () => {
+  test.each([
+    ['张三:/10号20元//8888:/11号30元', ['8888'], '张三〈10号20元〉 8888〈11号30元〉'],
+    ['张三:/10号20元/8888:/11号30元', ['8888'], '张三〈10号20元〉 待确认〈8888:/11号30元〉nickname-or-period〈8888:〉'],
+    ['特码 12:30/10号20元', ['特码'], '特码〈10号20元〉'],
+    ['特码//12:30//10号20元', ['特码'], '特码〈10号20元〉'],
+    ['张三: 10号20元  特码: 11号30元', ['特码'], '张三〈10号20元〉 特码〈11号30元〉'],
+    ['张三/12:30/李四:/11号30元', ['张三'], '张三〈12:30〉 李四〈11号30元〉'],
+    ['老王:/李四:/10号20元', ['老王'], '老王〈李四:/10号20元〉unproven-sender〈李四〉'],
+    ['张三:/10号20元', ['张三:', '张三'], '待确认〈张三:/10号20元〉unproven-sender〈张三:〉'],
+    [
+      '李四: 10号20元  张三: : 11号30元',
+      ['张三:', '张三'],
+      '李四〈10号20元〉 待确认〈张三: : 11号30元〉unproven-sender〈张三:〉',
+    ],
+  ])('%s, known: %j', (text, names, messages) => expect(told(text, names)).toBe(messages))
+})
+
+describe('no order is lost where no sender fits', () => {
+  test.each([
+    // 特码 may be a heading or a part of the name.
+    [
+      '张三:/10号20元/特码 李四: 11号30元/鼠10/好的/王五:/1号2元',
+      '张三〈10号20元〉 待确认〈特码 李四: 11号30元/鼠10〉missing-sender〈特码 李四: 11号30元/鼠10〉 王五〈1号2元〉',
+    ],
+    ['张三:/10号20元/特码 李四: 你好/早上好 8', '张三〈10号20元〉'],
+    [
+      '张三: 10号20元  李四: 11号30元/好的/鼠牛10元/好的',
+      '张三〈10号20元〉 李四〈11号30元〉 待确认〈鼠牛10元〉missing-sender〈鼠牛10元〉',
+    ],
+    [
+      '10号20元/5门:/11号30元',
+      '待确认〈10号20元〉missing-sender〈10号20元〉 待确认〈5门:〉nickname-or-business-heading〈5门〉 待确认〈11号30元〉missing-sender〈11号30元〉',
+    ],
+  ])('%s', (text, messages) => expect(told(text)).toBe(messages))
+})
+
+test('places and ids count from the pasted text, line breaks of every kind included', () => {
+  const [first, second] = splitWechatMessageEnvelopes('张三:\r\n10号20元\r\n11号30元\u2028李四:\r12号40元\n')
+  expect(first).toStrictEqual({
+    nickname: '张三',
+    text: '10号20元\r\n11号30元',
+    sourceStart: 5,
+    sourceEnd: 19,
+    line: 1,
+    envelopeId: 'semantic-source-message-1-5-19',
+    nicknameOwnerId: 'semantic-source-message-1-5-19-nickname-owner',
+  })
+  expect(second).toMatchObject({ nickname: '李四', text: '12号40元', line: 4 })
+})
+
+test('messages stand in their order, never overlap and leave no order out', () => {
+  const line = fc.constantFrom(
+    ...['张三:', '李四: 10号20元', '王五 12:30', '张三', '12:30', '<12:30>', '23:', '8888:', '88: 鼠10', '5门:', '门:'],
+    ...[
+      '门（港）: 1号5元',
+      '特：11号30元',
+      '特码',
+      '10号20元',
+      '01.02各',
+      '1:2:3各10',
+      '鼠10',
+      '早上好',
+      '',
+      '  ',
+      '通知:',
+    ],
+    ...[
+      '张三: 1号5元  李四: 2号5元',
+      '特码 李四: 11号30元',
+      '张三 12:30 李四: 好',
+      '今晚开奖为准',
+      '[图片]',
+      '王五 12:30 鼠10',
+    ],
+  )
+  const names = fc.subarray(['张三', '张三:', '8888', '特码', '李四'])
+  fc.assert(
+    fc.property(fc.array(line, { maxLength: 12 }), names, (lines, knownNames) => {
+      const source = lines.join('\n')
+      const envelopes = splitWechatMessageEnvelopes(source, knownNames)
+      let end = -1
+      for (const { text, sourceStart, sourceEnd } of envelopes) {
+        expect(sourceStart).toBeGreaterThanOrEqual(end)
+        expect(text.trim()).not.toBe('')
+        expect(text).toBe(source.slice(sourceStart, sourceEnd))
+        end = sourceEnd
+      }
+      const orders = source.split('10号20元').length
+      const kept = envelopes
+        .map(({ text }) => text)
+        .join('\n')
+        .split('10号20元').length
+      if (envelopes.length > 0) expect(kept).toBe(orders)
+    }),
+    { numRuns: 1_000 },
+  )
+})
+
+test('a long text of nothing but heads is read once', () => {
+  const started = performance.now()
+  for (const line of ['张三:', '88:', '1:2:', '张三 12:30', '张三\n12:30', '特码 李四: 11号30元', '']) {
+    splitWechatMessageEnvelopes(`张三: 好\n${`${line}\n`.repeat(5_000)}`, ['张三'])
+  }
+  expect(performance.now() - started).toBeLessThan(5_000)
+})

@@ -1,0 +1,57 @@
+import { escapeRegexSurface } from '../language/source-text'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { hasExplicitEnvelopeBusinessStructure } from './business-headings'
+import { HEADING_VOCABULARY } from './heading-surfaces'
+import { headingWords } from './line-heads'
+import { COMPACT_ORDER_AMOUNT } from './order-structure'
+import { inlineMessageAt, isHeadingWithName, isUnownedBusinessLine, type PreparedText } from './prepared-text'
+import type { SourceLine } from './source-lines'
+
+/**
+ * The orders among the lines that no message has taken, so that none is lost without a word: each stretch of
+ * neighbouring lines from its first order to its last. Chat stays out.
+ */
+export function unclaimedOrders(
+  text: PreparedText,
+  unclaimedLines: readonly SourceLine[],
+): readonly (readonly SourceLine[])[] {
+  return neighbours(text, unclaimedLines)
+    .filter((lines) => lines.some((line) => isOrderText(orderText(text, line))))
+    .map((lines) => {
+      const mayBeOrder = (line: SourceLine) =>
+        NUMBER_OR_ZODIAC.test(line.raw) || isUnownedBusinessLine(orderText(text, line))
+      return lines.slice(lines.findIndex(mayBeOrder), lines.findLastIndex(mayBeOrder) + 1)
+    })
+}
+
+function neighbours(text: PreparedText, lines: readonly SourceLine[]): readonly (readonly SourceLine[])[] {
+  const stretches: SourceLine[][] = []
+  for (const line of lines) {
+    const stretch = stretches.at(-1)
+    const goesOn = stretch?.at(-1)?.line === line.line - 1 && !isHeadingWithName(text, line.line - 1)
+    if (stretch && goesOn) stretch.push(line)
+    else stretches.push([line])
+  }
+  return stretches
+}
+
+/** 特码 李四: 11号30元 is read as 特码 11号30元. */
+function orderText(text: PreparedText, { raw, line }: SourceLine): string {
+  const message = inlineMessageAt(text, line - 1)
+  return message ? [...headingWords(message.nickname), message.text].join(' ') : raw.trim()
+}
+
+const isOrderText = (text: string): boolean => hasExplicitEnvelopeBusinessStructure(text) || isZodiacWithAmount(text)
+
+/** 鼠10, 鼠牛 20元: zodiacs, amounts and no other word. */
+function isZodiacWithAmount(text: string): boolean {
+  const surface = text.normalize('NFKC')
+  const hasBoth = ZODIAC.test(surface) && AMOUNT.test(surface)
+  return hasBoth && !/[\p{L}\p{N}]/u.test(surface.replace(ZODIAC_OR_AMOUNT, ' '))
+}
+
+const ZODIAC = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
+const NUMBER_OR_ZODIAC = new RegExp(`[0-9０-９${ZODIAC_TEXT}]`, 'u')
+const AMOUNT = new RegExp(COMPACT_ORDER_AMOUNT, 'u')
+const MONEY_UNIT = HEADING_VOCABULARY.envelopeMoneyUnitSurfaces.map(escapeRegexSurface).join('|')
+const ZODIAC_OR_AMOUNT = new RegExp(`[${ZODIAC_TEXT}]|${COMPACT_ORDER_AMOUNT}(?:\\s*(?:${MONEY_UNIT}))?`, 'gu')

@@ -1,0 +1,68 @@
+import { afterEach, expect, test } from 'vitest'
+import { BUNDLED_ATTRIBUTE_CONTEXT_ID, currentMainZodiac } from '../numbers/attribute-contexts'
+import { installZodiacYears } from '../numbers/zodiac-years'
+import type { SemanticClauseOutcome } from '../recognition/recognition-records'
+import type { DeferredDiagnosticTask } from '../recognition/session-records'
+import { deferredDiagnosticTask, recognize } from './recognition-entry'
+
+afterEach(() => {
+  globalThis.VorlikAnnualContextRuntime = undefined
+})
+
+const idOfYear = (year: number): string => BUNDLED_ATTRIBUTE_CONTEXT_ID.replace('bundled', `number-attributes:${year}`)
+
+test('session and orders name the zodiac table that they were read by', () => {
+  const idsOf = (contextId?: string) => {
+    const { attributeContextId, orders } = recognize(
+      '小莫：马各10',
+      undefined,
+      contextId ? { attributeContextId: contextId } : {},
+    )
+    return [attributeContextId, ...orders.map((order) => `${order.attributeContextId} ${order.selections}`)]
+  }
+  const bundled = BUNDLED_ATTRIBUTE_CONTEXT_ID
+  expect(idsOf()).toEqual([bundled, `${bundled} 01,13,25,37,49`])
+
+  installZodiacYears()
+  expect(idsOf(idOfYear(2027))).toEqual([idOfYear(2027), `${idOfYear(2027)} 02,14,26,38`])
+})
+
+test.each([
+  ['你好', 'evidence', []],
+  ['小莫：特码 01.02', 'solver', ['pricing-incomplete']],
+  ['小莫：特码 01.02各10', undefined, []],
+])('%s fails first at %s', (text, earliestFailureStage, pendingReasons) => {
+  const { semanticDiagnostics } = recognize(text)
+  expect(semanticDiagnostics?.earliestFailureStage).toBe(earliestFailureStage)
+  expect(semanticDiagnostics?.pendingReasons).toEqual(pendingReasons)
+})
+
+test('the diagnostics count what the stages made, and nothing is lost on the way', () => {
+  expect(recognize('小莫：特码 01.02各10\n二连肖 马牛，虎兔各10\n特码 05').semanticDiagnostics).toMatchObject({
+    sourceScanCount: 1,
+    closedClauseCount: 2,
+    rejectedConstraintCandidateCount: 1,
+    adapterClosedOrderDeletionCount: 0,
+    adapterUnexpectedOrderAdditionCount: 0,
+    facadeClosedOrderDeletionCount: 0,
+    declarantPolicyClosedOrderDeletionCount: 0,
+    closedOrderSubmissionExclusionCount: 0,
+    postClosureBusinessSignatureDriftCount: 0,
+    postClosureOrderReorderingCount: 0,
+  })
+})
+
+test('whoever listens cannot stop a recognition', () => {
+  const engineTrace = () => {
+    throw new Error('full')
+  }
+  expect(recognize('小莫：特码 01各10', undefined, { engineTrace }).orders).toHaveLength(1)
+})
+
+test('each message with an open clause gives a task that runs once', () => {
+  const tasks: DeferredDiagnosticTask[] = []
+  const text = '小莫：特码 01各10\n老王：特码 01.02'
+  recognize(text, undefined, { onPendingDiagnosticTask: (task) => tasks.push(task) })
+  expect(tasks.map(({ sourceRange }) => text.slice(sourceRange.start, sourceRange.end))).toEqual(['特码 01.02'])
+  expect(tasks.map((task) => [task.run(), task.run()])).toEqual([[undefined, undefined]])
+})

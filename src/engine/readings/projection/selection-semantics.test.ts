@@ -1,0 +1,106 @@
+import { expect, test } from 'vitest'
+import type { ScopedClauseBundle } from '../scoped/scoped-intent'
+import { bundleOf, bundlesOf, inShort, withIntent } from './bundles-for-tests'
+import type { NormalizedScopedBusinessStructure, ScopedProjectionResult } from './business-structure'
+import { projectScopedSemanticIntent } from './project-bundle'
+import { attachStructuredSourceSelectionSemantics, coalesceNumberAmountPairStructures } from './selection-semantics'
+
+const finish = (order: ScopedClauseBundle): ScopedProjectionResult =>
+  attachStructuredSourceSelectionSemantics(projectScopedSemanticIntent(order), order)
+
+// The name under which an order is booked.
+test.each([
+  ['特码01.02各10', '号码'],
+  ['特码鼠各数10', '号码'],
+  ['特肖马10', '特肖带主肖'],
+  ['5尾各数10', '号码'],
+  ['单数各数10', '特码单数'],
+  ['红波各数10', '号码'],
+  ['平码01.02各10', '平码'],
+])('%s is booked as %s', (text, gameplay) => {
+  expect(finish(bundleOf(text))).toMatchObject({ structure: { gameplay, businessItems: [{ gameplay }] } })
+})
+
+// 特码 as a heading of numbers is 号码; what else it stands for keeps its name.
+test.each([
+  [['ontology.gameplay.basic'], [], '号码'],
+  [[], ['evidence-1'], '号码'],
+  [[], [], '特码'],
+  [['ontology.gameplay.basic', 'structure.special-number-amount'], ['evidence-1'], '特码'],
+])('特码 known by %j, its region written in %j: %s', (knowledgeIds, tokenIds, gameplay) => {
+  const known = withIntent(bundleOf('特码01.02各10'), 'gameplays', { knowledgeIds })
+  const order = withIntent(known, 'regions', { evidence: { tokenIds, scopeIds: [], sourceRanges: [] } })
+  expect(finish(order)).toMatchObject({ structure: { gameplay } })
+})
+
+test.each([
+  ['单数各数10', false, '单数'],
+  ['红波各数10', false, '号码'],
+  ['3头各数10', true, '号码'],
+  ['3头各数10', false, '3头'],
+])('%s with a price for each number (%s) is booked as %s', (text, explicitPerNumberPricing, gameplay) => {
+  const order = bundleOf(text)
+  const derivation = order.bundle.selections[0]?.derivation
+  if (derivation?.kind !== 'attribute-expansion') expect.fail('no attribute')
+  const told = withIntent(order, 'selections', { derivation: { ...derivation, explicitPerNumberPricing } })
+  const { relationKind: _, ...pricing } = order.bundle.pricings[0] ?? expect.fail('no price')
+  expect(finish({ ...told, bundle: { ...told.bundle, pricings: [pricing] } })).toMatchObject({
+    structure: { gameplay },
+  })
+})
+
+test.each([
+  ['三中三01拖02拖03.04各组10', ['01', '02', '03', '04'], 'system-combination'],
+  ['红波的大数各数10', ['红波', '大数'], 'single-selection-list'],
+  ['01加鼠各数10', ['01', '鼠'], 'single-selection-list'],
+])('%s was written as %j', (text, sourceValues, groupingKind) => {
+  const sourceSelectionSemantics = { sourceValues, groupingKind }
+  expect(finish(bundleOf(text))).toMatchObject({ structure: { businessItems: [{ sourceSelectionSemantics }] } })
+})
+
+test('pools are told as they were written', () => {
+  const selectionPools = [
+    { sourceKind: 'number', sourceSelections: ['01'], take: 1 },
+    { sourceKind: 'number', sourceSelections: ['02'], take: 1 },
+    { sourceKind: 'number', sourceSelections: ['03', '04'], take: 1 },
+  ]
+  expect(finish(bundleOf('三中三01拖02拖03.04各组10'))).toMatchObject({
+    structure: { businessItems: [{ sourceSelectionSemantics: { selectionPools } }] },
+  })
+})
+
+test('a failure stays as it is', () => {
+  const order = withIntent(bundleOf('特码01.02各10'), 'gameplays', { state: 'unresolved' })
+  const failure = projectScopedSemanticIntent(order)
+  expect(attachStructuredSourceSelectionSemantics(failure, order)).toBe(failure)
+})
+
+test('pairs of one stake and unit are one structure, at the place of the first', () => {
+  const pairs = structuresOf('01#10 02#20 03#10', 'semantic-number-amount-pair-parent-1')
+  const [merged, ...others] = coalesceNumberAmountPairStructures(pairs)
+  expect([merged, ...others].map(told)).toEqual(['号码 01 03: 2 × 10 = 20', '号码 02: 1 × 20 = 20'])
+  expect(merged).toMatchObject({ childBusinessCount: 2, totalAmount: 20, sourceClauseId: pairs[0]?.sourceClauseId })
+  expect(merged?.businessItems[0]?.businessItemId).toBe(
+    [pairs[0], pairs[2]].map((pair) => pair?.businessItems[0]?.businessItemId).join('+'),
+  )
+
+  const [first, ...rest] = pairs
+  const { unit: _, ...unitless } = first?.businessItems[0] ?? expect.fail('no item')
+  const mixed = first ? [{ ...first, businessItems: [unitless] }, ...rest] : []
+  expect(coalesceNumberAmountPairStructures(mixed)).toHaveLength(3)
+})
+
+test('other orders stay apart, even if they are equal', () => {
+  const lines = structuresOf('01#10 02#10', 'another-parent')
+  expect(coalesceNumberAmountPairStructures([...lines, ...lines])).toEqual([...lines, ...lines])
+})
+
+function structuresOf(text: string, parentGroupingId: string): readonly NormalizedScopedBusinessStructure[] {
+  return bundlesOf(text).flatMap((order) => {
+    const projection = finish({ ...order, parentGroupingId })
+    return projection.ok ? projection.structure : []
+  })
+}
+
+const told = (structure: NormalizedScopedBusinessStructure | undefined): string =>
+  structure ? inShort({ ok: true, structure }) : 'nothing'

@@ -1,0 +1,41 @@
+import { expect, test, vi } from 'vitest'
+import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
+import type { ReviewSubmissionVerdict } from '../../intake/review-policy'
+import { semanticNonBusinessReasonCode } from './non-business-messages'
+
+vi.mock('../../intake/review-policy', () => ({
+  reviewSubmissionPolicy: ({ text }: { text: string }): ReviewSubmissionVerdict => {
+    if (text === '收到') return { isBlocking: false, reasonCode: 'system-message' }
+    if (text === '。。') return { isBlocking: false, reasonCode: 'reply-symbol' }
+    if (/撤销|下注|马.*\d元/u.test(text)) return { isBlocking: true, reasonCode: 'missing-order-fields' }
+    return { isBlocking: false, reasonCode: 'ordinary-chat' }
+  },
+}))
+
+test.each([
+  ['明天开奖。等通知', 'system-message'],
+  [' @小王 ', 'reply-symbol'],
+  ['@小王 01各10', undefined],
+  ['x0', 'system-message'],
+  ['Ｘ０ 。', 'system-message'],
+  ['x01', 'ordinary-chat'],
+  ['港彩？', 'system-message'],
+  ['香港、老澳门：', 'system-message'],
+  ['香港01', undefined],
+  ['收到', 'system-message'],
+  ['你好', 'ordinary-chat'],
+  ['准备下注', 'ordinary-chat'], // free words are chat even where the list of open items would hold them
+  ['3条消息', 'ordinary-chat'],
+  ['马上到', 'ordinary-chat'],
+  ['充值500元', 'ordinary-chat'],
+  ['下注500元', undefined],
+  ['01', undefined],
+  ['。。', 'reply-symbol'],
+  ['撤销', undefined],
+])('%j is %s', (text, reason) => expect(semanticNonBusinessReasonCode(text, scanOrderEvidence(text))).toBe(reason))
+
+test('a long run of blanks behind x0 is read at once', () => {
+  const begun = performance.now()
+  semanticNonBusinessReasonCode(`x0${' '.repeat(100_000)}a`, [])
+  expect(performance.now() - begun).toBeLessThan(1000)
+})

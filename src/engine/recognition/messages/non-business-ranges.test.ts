@@ -1,0 +1,71 @@
+import { expect, test, vi } from 'vitest'
+import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
+import { written } from '../../evidence/tokens-for-tests'
+import type { ReviewSubmissionVerdict } from '../../intake/review-policy'
+import {
+  isSemanticQuantityMessageChat,
+  maskSemanticScopedNonBusinessRanges,
+  semanticScopedNonBusinessRanges,
+} from './non-business-ranges'
+
+vi.mock('../../intake/review-policy', () => ({
+  reviewSubmissionPolicy: ({ text }: { text: string }): ReviewSubmissionVerdict => {
+    if (text.includes('算错')) return { isBlocking: false, reasonCode: 'accounting-review-chat' }
+    if (/准备下注|计划|是否/u.test(text)) return { isBlocking: true, reasonCode: 'planned-or-question-order' }
+    if (/\d各/u.test(text)) return { isBlocking: true, reasonCode: 'missing-order-fields' }
+    return { isBlocking: false, reasonCode: 'ordinary-chat' }
+  },
+}))
+
+const chatIn = (text: string): string =>
+  semanticScopedNonBusinessRanges(text, scanOrderEvidence(text))
+    .map(({ start, end, reasonCode }) => `${reasonCode}〈${text.slice(start, end)}〉`)
+    .join(' ')
+
+test.each([
+  ['[图片]01各10，没关系', 'non-text〈[图片]〉 ordinary-chat〈没关系〉'],
+  ['01各10 比分３ : 12，进度 3', 'ordinary-chat〈比分３ : 12〉'],
+
+  // Whole sentences, without the white space around them.
+  ['6月5日开奖，以49图库为准！ 01各10', 'ordinary-chat〈6月5日开奖，以49图库为准〉'],
+  ['开奖以03为准', ''], // a number that is neither date nor source
+  ['01各10； 微信 12\n微信 03各10', 'ordinary-chat〈微信 12〉'],
+  ['3条消息。3 条消息', 'ordinary-chat〈3条消息〉'],
+  ['马上到\n01各10', 'ordinary-chat〈马上到〉'],
+  ['马', ''],
+  ['马 上到', ''],
+  ['01各10。上次算错了', 'accounting-review-chat〈上次算错了〉'],
+])('chat in %j', (text, chat) => expect(chatIn(text)).toBe(chat))
+
+test.each([
+  ['01各10\n准备下注\n02各10。03各10', 'non-order-command〈准备下注\n02各10。03各10〉'],
+  ['01各10准备下注', ''],
+  ['01各10 准备下注02各20', 'non-order-command〈准备下注02各20〉'],
+  ['01各10 计划02各20', ''], // 计划 speaks of no order behind it
+  ['01各10是否收到', ''],
+  ['01各0是否收到。02各10', 'non-order-command〈01各0是否收到〉'],
+  ['01下注10元吗？ 02各10', 'non-order-command〈01下注10元吗〉'],
+  ['01下注10元', ''],
+])('plans and questions in %j', (text, plans) => expect(chatIn(text)).toBe(plans))
+
+test('a digit that was read as a tail counts messages as well', () => {
+  const isCount = (note: string) => isSemanticQuantityMessageChat('3条通知', written(note))
+  expect(isCount('尾数〈3〉{ontology.selection.tail.capability-slot} 噪声〈条通知〉')).toBe(true)
+  expect(isCount('尾数〈3〉 噪声〈条通知〉')).toBe(false)
+})
+
+test('what is masked keeps its length and its line breaks', () => {
+  const ranges = [
+    { start: 6, end: 10 },
+    { start: 1, end: 8 },
+  ]
+  expect(maskSemanticScopedNonBusinessRanges('01\r\n😀\u202803各10', ranges)).toBe('0 \r\n      10')
+})
+
+test('long runs of one word or of blanks are read at once', () => {
+  for (const text of ['下注'.repeat(50_000), `好${' '.repeat(100_000)}好`, `比分${' '.repeat(100_000)}`]) {
+    const begun = performance.now()
+    semanticScopedNonBusinessRanges(text, [])
+    expect(performance.now() - begun).toBeLessThan(1000)
+  }
+})

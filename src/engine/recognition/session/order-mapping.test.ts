@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest'
+import type { SemanticClauseOutcome } from '../recognition-records'
+import { recognised } from '../results-for-tests'
+import type { SemanticOrder } from '../session-records'
+import { mapSemanticFormalOrdersWithTrace, mapSemanticOrdersWithTrace } from './order-mapping'
+
+/** 三中三 复式 01 02 03 04: 4 × 各10 = 40 */
+function inWords(order: SemanticOrder): string {
+  const { betType, mode, bankerSelections, dragSelections, selections, amountMarker = '' } = order
+  const dragged = bankerSelections && dragSelections && [...bankerSelections, '拖', ...dragSelections]
+  const played = [betType, mode, ...(dragged ?? selections)].filter(Boolean).join(' ')
+  return `${played}: ${order.combinationCount} × ${amountMarker}${order.amountPerSelection} = ${order.totalAmount}`
+}
+
+test.each([
+  ['特码01.02各10', '号码 01 02: 2 × 各10 = 20', 'number', 'selection-items'],
+  ['鼠牛各数10', '号码 07 19 31 43 06 18 30 42: 8 × 各数10 = 80', 'zodiac', 'selection-items'],
+  [
+    '三中三复式01.02.03.04各10',
+    '三中三 复式 01 02 03 04: 4 × 各10 = 40',
+    'system-combination',
+    'generated-combinations',
+  ],
+  ['二中二01拖02.03各10', '二中二 胆拖 01 拖 02 03: 2 × 各10 = 20', 'banker-drag', 'generated-combinations'],
+  ['三中三01.02.03每组10', '三中三 01 02 03: 1 × 每组10 = 10', 'fixed-group', 'selection-items'],
+  ['平尾5尾100', '平尾 5: 1 × 100 = 100', 'number', 'selection-items'],
+])('%s', (text, order, kind, pricingTarget) => {
+  const { orders } = mapSemanticFormalOrdersWithTrace(recognised(text), text)
+  expect(orders.map(inWords)).toEqual([order])
+  expect(orders[0]?.sourceSelectionSemantics).toMatchObject({ kind, pricingTarget })
+})
+
+test.each([
+  ['鼠牛各数10', '号码 鼠 牛: 8 × 各数10 = 80'],
+  ['二中二鼠拖牛各5', '二中二 胆拖 鼠 拖 牛: 16 × 各5 = 80'],
+])('as written, %s', (text, order) => {
+  expect(mapSemanticOrdersWithTrace(recognised(text), text, false).orders.map(inWords)).toEqual([order])
+})
+
+test('orders stand as in the text, but copies for other regions stay together', () => {
+  const text = '01各10\n02各20\n05\n'
+  const [first, second, failed] = recognised(text).pipeline.clauses
+  if (!first || !second || !failed) throw new Error('three clauses expected')
+  const copy = (region: string): SemanticClauseOutcome => ({ ...first, region, replicationGroupingId: 'copies' })
+  const clauses = [failed, copy('香港六合彩'), second, copy('老澳门六合彩')]
+
+  const { orders, trace } = mapSemanticFormalOrdersWithTrace(recognised(text, { clauses }), text)
+  const told = orders.map(({ id, region, selections, groupOrderIndex, groupOrderCount }) =>
+    [id, region, ...selections, `${groupOrderIndex}/${groupOrderCount}`].join(' '),
+  )
+  expect(told).toEqual([
+    'semantic-display-1-0 香港六合彩 01 1/3',
+    'semantic-display-3-0 老澳门六合彩 01 2/3',
+    'semantic-display-2-0 新澳门六合彩 02 3/3',
+  ])
+  expect(trace.adapter.map(({ mappedOrderId }) => mappedOrderId)).toEqual(orders.map(({ id }) => id))
+})

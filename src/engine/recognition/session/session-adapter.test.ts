@@ -1,0 +1,104 @@
+import { expect, test } from 'vitest'
+import type {
+  SemanticMessageEnvelopeEntry,
+  SemanticNonBusinessEntry,
+  SemanticRecognitionPipeline,
+} from '../recognition-records'
+import { recognised } from '../results-for-tests'
+import type { SemanticOrderClosureTrace } from '../session-records'
+import { adaptSemanticRecognitionSession } from './session-adapter'
+
+const metadata = { appVersion: 'app', rulesVersion: 'rules', recognitionSignature: 'signature' }
+
+const sessionOf = (text: string, changed?: Partial<SemanticRecognitionPipeline>) =>
+  adaptSemanticRecognitionSession(recognised(text, changed), text, metadata)
+
+test.each([
+  ['特码01各0.1\n02各0.2', { region: '新澳门六合彩', totalAmount: 0.3, childOrderCount: 2 }],
+  ['老澳特码03各5，香港04各5', { region: '待确认', totalAmount: 10, childOrderCount: 2 }],
+])('the orders of a message are one group: %s', (text, group) => {
+  const { orders, orderGroups } = sessionOf(text)
+  expect(orderGroups).toHaveLength(1)
+  expect(orderGroups[0]).toMatchObject({ ...group, sourceText: text, childOrderIds: orders.map(({ id }) => id) })
+})
+
+/** A message of 甲 at these words. */
+function messageAt(text: string, words: string) {
+  const start = text.indexOf(words)
+  return {
+    sourceMessageId: `message-${start}`,
+    nicknameOwnerId: `owner-${start}`,
+    sourceMessageIndex: 0,
+    sourceRange: { start, end: start + words.length },
+    nickname: '甲',
+  }
+}
+
+const chatAt = (
+  text: string,
+  words: string,
+  reasonCode: SemanticNonBusinessEntry['reasonCode'],
+): SemanticNonBusinessEntry => ({
+  ...messageAt(text, words),
+  sourceMessageGroupId: 'group',
+  classification: 'non-business',
+  reasonCode,
+})
+
+test('what is chat is told by its kind, but a repeated 1 not at all', () => {
+  const text = '港。\n[图片]\n撤回了一条消息\n1\n吃饭了'
+  const messages = [
+    chatAt(text, '港。', 'system-message'),
+    chatAt(text, '[图片]', 'non-text'),
+    chatAt(text, '撤回了一条消息', 'system-message'),
+    chatAt(text, '1', 'reply-symbol'),
+    chatAt(text, '吃饭了', 'ordinary-chat'),
+  ]
+  const { classified } = sessionOf(text, { clauses: [], nonBusiness: { count: messages.length, messages } })
+  expect(classified.map(({ line, kind, text }) => [line, kind, text])).toEqual([
+    [1, '彩种提示', '港。'],
+    [2, '图片占位', '[图片]'],
+    [3, '确认消息', '撤回了一条消息'],
+    [5, '聊天消息', '吃饭了'],
+  ])
+})
+
+test('a message of a doubtful sender is one question about its head, and comes before chat at the same place', () => {
+  const text = '好的\n老王 01各10'
+  const envelope: SemanticMessageEnvelopeEntry = {
+    ...messageAt(text, '老王 01各10'),
+    envelopeId: 'envelope',
+    ownershipReview: { reason: 'unproven-sender', headerRange: { start: 3, end: 5 } },
+    childBusinessBlockIds: [],
+  }
+  const messages = [chatAt(text, '老王', 'ordinary-chat'), chatAt(text, '好的', 'ordinary-chat')]
+  const { classified } = sessionOf(text, {
+    clauses: [],
+    messageEnvelopes: [envelope],
+    nonBusiness: { count: messages.length, messages },
+  })
+  expect(classified.map((item) => item.reviewReason ?? item.text)).toEqual(['好的', '确认是否昵称', '老王'])
+  expect(classified[1]).toMatchObject({
+    kind: '无法识别',
+    text: '老王 01各10',
+    issueText: '老王',
+    reviewDetailReasonCodes: ['unproven-sender'],
+    businessSourceRange: { start: 3, end: 11, line: 2 },
+    reviewGroupId: 'envelope',
+  })
+})
+
+test('the auditor hears of every order, and his faults stop nothing', () => {
+  const text = '特码01各10\n02各20'
+  let told: SemanticOrderClosureTrace | undefined
+  const session = adaptSemanticRecognitionSession(recognised(text), text, {
+    ...metadata,
+    postClosureAuditTrace: (trace) => {
+      told = trace
+      throw new Error('auditor')
+    },
+  })
+  expect(session.orders).toHaveLength(2)
+  expect(told?.adapterResults.map(({ closureId }) => closureId)).toEqual(session.orders.map(({ id }) => id))
+  expect(session).toMatchObject({ sessionId: 'semantic-session-1781496000000', createdAt: '2026-06-15T04:00:00.000Z' })
+})
