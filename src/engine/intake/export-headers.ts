@@ -1,10 +1,106 @@
-// Not built yet.
+import { LAYOUT_SPACE } from '../language/source-text'
 import { isBusinessSemanticHeader } from './business-headings'
+import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
+
+export interface ExportHeaderRules {
+  readonly isHeading: (name: string) => boolean
+  /** 海哥 2026/5/6 20:15 stays as it is, for whoever reads names must tell the date from the name. */
+  readonly keepsLongTimes: boolean
+}
 
 /**
  * An exported chat with its heads written as "name:", every other character in its place. The shared
- * text is read with its own test for headings.
+ * text is read with rules of its own.
  */
-export function officialWechatSemanticView(sourceText: string, isHeading = isBusinessSemanticHeader): string {
-  return sourceText
+export function officialWechatSemanticView(
+  sourceText: string,
+  rules: ExportHeaderRules = { isHeading: isBusinessSemanticHeader, keepsLongTimes: true },
+): string {
+  const headers = headerCandidates(sourceText, rules)
+  const credible = headers.filter(
+    (header, index) => !header.hasLongTime && containsMessageBody(sourceText, header, headers[index + 1]),
+  )
+  const [first, second] = credible
+  if (!first) return sourceText
+  const isExport =
+    second !== undefined ||
+    OFFICIAL_EXPORT_MARKER.test(sourceText) ||
+    containsOnlyExportPrefix(sourceText.slice(0, first.start))
+  return isExport ? withHeadsRewritten(sourceText, credible) : sourceText
+}
+
+/** A line that may be the head of a message: 张三  12:30. */
+interface HeaderCandidate {
+  readonly start: number
+  /** Behind the carriage return, if there is one, and before the line feed. */
+  readonly end: number
+  readonly nickname: string
+  readonly hasLongTime: boolean
+}
+
+function headerCandidates(sourceText: string, rules: ExportHeaderRules): readonly HeaderCandidate[] {
+  return Array.from(
+    sourceText.matchAll(SINGLE_LINE_WECHAT_HEADER),
+    ({ 0: line, 1: name = '', 2: clock = '', index }) => ({
+      start: index,
+      end: index + line.length,
+      nickname: name.trim(),
+      hasLongTime: rules.keepsLongTimes && isLongTime(line.trimEnd(), clock),
+    }),
+  ).filter(
+    ({ nickname }) =>
+      nickname !== '' &&
+      !DATE_LIKE_NICKNAME.test(nickname) &&
+      !NUMBER_LIKE_NICKNAME.test(nickname) &&
+      !ORDINARY_TIME_SENTENCE.test(nickname) &&
+      !rules.isHeading(nickname),
+  )
+}
+
+const SINGLE_LINE_WECHAT_HEADER = new RegExp(
+  `^([^\\r\\n:：]{1,24}?)${LAYOUT_SPACE}+((?:[01]?\\d|2[0-3]):[0-5]\\d)${LAYOUT_SPACE}*\\r?$`,
+  'gmu',
+)
+const YEAR_MONTH_DAY = '20\\d{2}[年./\\-]\\d{1,2}[月./\\-]\\d{1,2}日?'
+const DATE_LIKE_NICKNAME = new RegExp(`^(?:${YEAR_MONTH_DAY}|\\d{1,2}[./\\-]\\d{1,2})$`, 'u')
+const NUMBER_LIKE_NICKNAME = /^[\d０-９\s.,，、/\\~～\-—_=+]+$/u
+const ORDINARY_TIME_SENTENCE = /时间|今晚|明晚|今早|明早|今天|明天|昨天|开好|截止|截至|开始|结束|现在|大约|提醒|记得/u
+
+/** Whether the time begins before its clock: 星期三 20:40. */
+function isLongTime(line: string, clock: string): boolean {
+  const view = messageTimestampGlyphView(line)
+  const clockStart = view.length - clock.length
+  return Array.from(view.matchAll(/\S+/gu)).some(
+    ({ index }) => index < clockStart && MESSAGE_TIME_GRAMMAR.timestamp.test(view.slice(index)),
+  )
+}
+
+function containsMessageBody(
+  sourceText: string,
+  header: HeaderCandidate,
+  nextHeader: HeaderCandidate | undefined,
+): boolean {
+  return !containsOnlyExportPrefix(sourceText.slice(header.end, nextHeader?.start))
+}
+
+/** Nothing but what the chat program writes over an export and between its days. */
+function containsOnlyExportPrefix(text: string): boolean {
+  return text
+    .split(/[\r\n]/u)
+    .map((line) => line.trim())
+    .every((line) => line === '' || OFFICIAL_EXPORT_MARKER.test(line) || EXPORT_DATE_OR_DIVIDER.test(line))
+}
+
+const OFFICIAL_EXPORT_MARKER = /微信群?上的聊天记录如下/u
+const FRAME = '[\\s\\p{Pd}_━─=]*'
+const EXPORT_DATE_OR_DIVIDER = new RegExp(`^${FRAME}${YEAR_MONTH_DAY}${FRAME}$`, 'u')
+
+function withHeadsRewritten(sourceText: string, headers: readonly HeaderCandidate[]): string {
+  let view = ''
+  for (const { start, end, nickname } of headers) {
+    const carriageReturn = sourceText[end - 1] === '\r' ? '\r' : ''
+    view += `${sourceText.slice(view.length, start)}${nickname}:`.padEnd(end - carriageReturn.length - view.length)
+    view += carriageReturn
+  }
+  return view + sourceText.slice(view.length)
 }

@@ -1,4 +1,11 @@
-// Not built yet.
+import type { PastedRange } from '../language/source-text'
+import { longestFirst } from '../numbers/surface-order'
+import { isBusinessSemanticHeader } from './business-headings'
+import { repeatedConfirmationReplyRanges } from './confirmation-replies'
+import { surfaceFinder } from './heading-surfaces'
+import { completeReactionRanges, isCompleteEmojiReaction } from './message-metadata'
+import { splitWechatMessageEnvelopes, type WechatMessageEnvelope } from './sender-envelopes'
+import { type SourceLine, sourceLines } from './source-lines'
 
 /** The version of how texts are replaced; it changes the recognition fingerprint. */
 export const TEXT_REPLACEMENT_PRESETS_LOGIC_VERSION = 'text-replacement-presets-v3'
@@ -39,19 +46,164 @@ export function applyTextReplacementPresets(
   presets: readonly TextReplacementPreset[],
   registeredNicknameKeys: readonly string[] = [],
 ): TextReplacementResult {
-  return { text: sourceText, edits: [], notices: [] }
+  const usablePresets = normalizeTextReplacementPresets(presets)
+  if (usablePresets.length === 0 || sourceText === '') return { text: sourceText, edits: [], notices: [] }
+
+  const replaceSegment = createSegmentReplacement(usablePresets)
+  const { text, edits, counts } = replaceSegment(
+    sourceText,
+    fixedRanges(sourceText, registeredNicknameKeys, replaceSegment),
+  )
+  const notices = usablePresets.flatMap(({ id, source, replacement }) => {
+    const count = counts.get(id)
+    return count === undefined ? [] : [{ presetId: id, source, replacement, count }]
+  })
+  return { text, edits, notices }
 }
+
+interface ReplacedText extends Pick<TextReplacementResult, 'text' | 'edits'> {
+  /** How often the presets of an id were used. */
+  readonly counts: ReadonlyMap<string, number>
+}
+
+type SegmentReplacement = (text: string, fixed: readonly PastedRange[]) => ReplacedText
+
+/** Replaces from left to right, the longest source first, and never in what it has written itself. */
+function createSegmentReplacement(presets: readonly TextReplacementPreset[]): SegmentReplacement {
+  const presetsBySource = new Map(presets.map((preset) => [preset.source, preset]))
+  const sourcesAt = surfaceFinder(longestFirst(presetsBySource.keys()))
+
+  return (text, fixed) => {
+    const openText = withFixedText(text, fixed)
+    const edits: TextReplacementEdit[] = []
+    const counts = new Map<string, number>()
+    let result = ''
+    let copiedTo = 0
+    for (let place = 0; place < text.length; place = Math.max(place + 1, copiedTo)) {
+      const [source] = sourcesAt(openText, place)
+      const preset = source === undefined ? undefined : presetsBySource.get(source)
+      if (!preset) continue
+
+      result += text.slice(copiedTo, place)
+      copiedTo = place + preset.source.length
+      const targetStart = result.length
+      result += preset.replacement
+      edits.push({ sourceStart: place, sourceEnd: copiedTo, targetStart, targetEnd: result.length })
+      counts.set(preset.id, (counts.get(preset.id) ?? 0) + 1)
+    }
+    return { text: result + text.slice(copiedTo), edits, counts }
+  }
+}
+
+/** The text with a line feed for all that must stay, stickers included: no preset reaches over one. */
+function withFixedText(text: string, fixed: readonly PastedRange[]): string {
+  const units = text.split('')
+  for (const { start, end } of [...fixed, ...completeReactionRanges(text)]) units.fill('\n', start, end)
+  return units.join('').replace(/[\u2028\u2029]/gu, '\n')
+}
+
+/** What no preset may touch besides stickers: heads, emoji, confirmations, and what stands before a colon. */
+function fixedRanges(
+  sourceText: string,
+  registeredNicknameKeys: readonly string[],
+  replaceSegment: SegmentReplacement,
+): readonly PastedRange[] {
+  const lines = sourceLines(sourceText)
+  const envelopes = splitWechatMessageEnvelopes(sourceText, registeredNicknameKeys)
+  const messages = envelopes.filter(({ ownershipReview }) => !ownershipReview)
+
+  const heads = senderHeads(sourceText, lines, messages)
+  const headLines = new Set(heads.map(({ line }) => line))
+  const linesOfMessages = linesWithinMessages(lines, messages)
+  const isOpenFromStart = (line: SourceLine) =>
+    linesOfMessages.has(line.line) && !headLines.has(line.line) && beginsWithBusinessHeading(line.raw, replaceSegment)
+
+  const texts = messages.length > 0 ? messages : [{ text: sourceText, sourceStart: 0, sourceEnd: sourceText.length }]
+  return [
+    ...texts
+      .filter(({ text }) => isCompleteEmojiReaction(text))
+      .map(({ sourceStart, sourceEnd }) => ({ start: sourceStart, end: sourceEnd })),
+    ...heads,
+    ...repeatedConfirmationReplyRanges(envelopes),
+    ...lines
+      .filter((line) => !isOpenFromStart(line))
+      .map(({ raw, start }) => ({ start, end: start + firstColon(raw) + 1 })),
+  ]
+}
+
+interface SenderHead extends PastedRange {
+  readonly line: number
+}
+
+/** From the name to the message, with the time between them, for a changed time would no longer be one. */
+function senderHeads(
+  sourceText: string,
+  lines: readonly SourceLine[],
+  messages: readonly WechatMessageEnvelope[],
+): readonly SenderHead[] {
+  return messages.flatMap(({ nickname, line, sourceStart }, index) => {
+    const headLine = lines[line - 1]
+    if (!headLine) return []
+    const searchStart = Math.max(headLine.start, messages[index - 1]?.sourceEnd ?? 0)
+    const nameStart = sourceText.slice(searchStart, Math.min(sourceStart, headLine.end)).lastIndexOf(nickname)
+    return nameStart < 0 ? [] : [{ line, start: searchStart + nameStart, end: sourceStart }]
+  })
+}
+
+/** The numbers of the lines that lie wholly in one message. */
+function linesWithinMessages(
+  lines: readonly SourceLine[],
+  messages: readonly WechatMessageEnvelope[],
+): ReadonlySet<number> {
+  const within = new Set<number>()
+  let next = 0
+  for (const { line, start, end } of lines) {
+    while ((messages[next]?.sourceEnd ?? end) < end) next++
+    const message = messages[next]
+    if (message && message.sourceStart <= start) within.add(line)
+  }
+  return within
+}
+
+/** 特码: 10号20元. It may be a preset that makes it a heading. */
+function beginsWithBusinessHeading(line: string, replaceSegment: SegmentReplacement): boolean {
+  if (CLOCK_AHEAD.test(line)) return false
+  const heading = line.slice(0, Math.max(0, firstColon(line)))
+  return isBusinessSemanticHeader(heading) || isBusinessSemanticHeader(replaceSegment(heading, []).text)
+}
+
+const CLOCK_AHEAD = /^\s*(?:[01]?\d|2[0-3])[:：][0-5]\d(?:[:：][0-5]\d)?(?=\s|$)/u
+
+const firstColon = (line: string): number => line.search(/[:：]/u)
 
 /** The presets among saved rows of any shape, in the order in which they are tried. */
 export function normalizeTextReplacementPresets(value: unknown): readonly TextReplacementPreset[] {
-  return []
+  const presets = new Map<string, TextReplacementPreset>()
+  for (const row of Array.isArray(value) ? value : []) {
+    const preset = usablePreset(row)
+    if (preset && !presets.has(preset.source)) presets.set(preset.source, preset)
+  }
+  return [...presets.values()]
+}
+
+function usablePreset(row: unknown): TextReplacementPreset | undefined {
+  if (typeof row !== 'object' || !row || !('id' in row && 'source' in row && 'replacement' in row)) return undefined
+  const { id, source, replacement } = row
+  if (typeof id !== 'string' || typeof source !== 'string' || typeof replacement !== 'string') return undefined
+  const isUsable =
+    id.trim() !== '' &&
+    isValidReplacementText(source) &&
+    (isValidReplacementText(replacement) || replacement === ' ') &&
+    source !== replacement &&
+    !isRetiredTextReplacementPreset(source, replacement)
+  return isUsable ? { id, source, replacement } : undefined
 }
 
 export function isValidReplacementText(text: string): boolean {
-  return false
+  return text.length >= 1 && text.length <= 100 && text === text.trim() && !/[\r\n]/u.test(text)
 }
 
 /** 子 was once read as 鼠; saved rows may still say so. */
 export function isRetiredTextReplacementPreset(source: string, replacement: string): boolean {
-  return false
+  return source === '子' && replacement === '鼠'
 }

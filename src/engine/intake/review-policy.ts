@@ -1,5 +1,5 @@
-// Not built yet.
-import { REACTION_LABEL } from './message-metadata'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { ACKNOWLEDGEMENT_LABEL, isCompleteEmojiReaction, REACTION_LABEL } from './message-metadata'
 
 /** What became of the text that is judged. */
 export type ProcessingKind =
@@ -60,12 +60,15 @@ interface ReviewRule extends ReviewSubmissionVerdict {
 const REVIEW_RULES: readonly ReviewRule[] = [
   blocks('stale-source-reference', ({ staleSourceReference = false }) => staleSourceReference),
   passes('reaction', ({ text }, labels) => isReaction(text, labels)),
-  passes('non-text', ({ kind, text }) => kind === '图片占位' || isNonText(text)),
-  passes('reply-symbol', ({ text }) => isReplySymbol(text)),
-  blocks('cancellation', ({ kind, text }) => CANCELLATION_KINDS.has(kind) || cancels(text)),
+  passes('non-text', ({ kind, text }) => kind === '图片占位' || NON_TEXT_PATTERN.test(text)),
+  passes('reply-symbol', ({ text }) => REPLY_SYMBOL_ONLY_PATTERN.test(text)),
+  blocks('cancellation', ({ kind, text }) => CANCELLATION_KINDS.has(kind) || CANCELLATION_PATTERN.test(text)),
   blocks('gameplay-conflict', ({ kind }) => kind === '玩法冲突待人工核查'),
   blocks('region-conflict', ({ kind }) => kind === '彩种关联待人工核查'),
-  passes('accounting-review-chat', ({ text }) => disputesAccount(text) && !hasSuspectedOrderEvidence(text)),
+  passes(
+    'accounting-review-chat',
+    ({ text }) => ACCOUNTING_REVIEW_CHAT_PATTERN.test(text) && !hasSuspectedOrderEvidence(text),
+  ),
   blocks('planned-or-question-order', ({ text }) => plansOrAsksForOrder(text)),
   blocks('missing-order-fields', ({ text }) => hasSuspectedOrderEvidence(text)),
   passes('system-message', ({ kind }) => CHAT_KINDS.has(kind)),
@@ -87,37 +90,79 @@ const CHAT_KINDS: ReadonlySet<ProcessingKind> = new Set(['聊天消息', '确认
 
 /** Whether a text without an order speaks of plays, numbers or prices. */
 export function hasSuspectedOrderEvidence(text: string): boolean {
-  return false
+  const surface = text.replace(DASH_DATES, ' ')
+  return (
+    ORDER_LANGUAGE_PATTERN.test(surface) ||
+    GAMEPLAY_PATTERN.test(surface) ||
+    hasZodiacPricing(surface) ||
+    MULTIPLE_NUMBER_PATTERN.test(surface) ||
+    NUMBER_MARKER.test(surface) ||
+    EXPLICIT_NUMBER_PRICING_PATTERN.test(surface)
+  )
 }
 
+function hasZodiacPricing(text: string): boolean {
+  if (!ZODIAC_PATTERN.test(text)) return false
+  return EXPLICIT_AMOUNT_PATTERN.test(text) || (ZODIAC_PRICING_MARKER_PATTERN.test(text) && NUMERAL.test(text))
+}
+
+const DASH_DATES = /(?<!\d)\d{4}-\d{1,2}-\d{1,2}(?!\d)/gu
+
+const ORDER_LANGUAGE_PATTERN = /订单|下注|下单|各数|数各|各号|号各|各字|字各|每组|一组/u
+const GAMEPLAY_PATTERN =
+  /特码|平特|平码|三中三|二中二|不中|连肖|连尾|二连|三连|四连|五连|胆拖|复式|单数|双数|波色|半波|[0-4]\s*头|\d\s*尾/u
+
+const ZODIAC_PATTERN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
+const ZODIAC_PRICING_MARKER_PATTERN = /各|每个/u
+
+const NUMERAL = /[\d一二两三四五六七八九十百]/u
+const AMOUNT_UNIT_TOKENS = ['米', '块', '元', '斤', '支', '井', '#', '¥', '文', '个']
+/** The last digit before the unit is enough. */
+const EXPLICIT_AMOUNT_PATTERN = new RegExp(`${NUMERAL.source}\\s*[${AMOUNT_UNIT_TOKENS.join('')}]`, 'u')
+
+const NUMBER_TOKEN = '(?:0?[1-9]|[1-4]\\d)'
+const MULTIPLE_NUMBER_PATTERN = new RegExp(`(?<!\\d)${NUMBER_TOKEN}\\s*[./,，、\\-]\\s*${NUMBER_TOKEN}(?!\\d)`, 'u')
+const NUMBER_MARKER = new RegExp(`${NUMBER_TOKEN}\\s*[号各]`, 'u')
+/** 50各10, but not 50各位. */
+const EXPLICIT_NUMBER_PRICING_PATTERN = /\d\s*(?:号|各(?!位))/u
+
+/** A sticker, emoji or blanks alone. */
 function isReaction(text: string, labels: readonly string[]): boolean {
-  return false
+  const surface = text.trim()
+  if (surface === '') return text !== ''
+  return labels.some((label) => surface === `[${label}]`) || isCompleteEmojiReaction(text)
 }
 
-function isNonText(text: string): boolean {
-  return false
-}
+const NON_TEXT_PATTERN = /^\s*\[(?:图片|附件|语音|视频|文件)\]\s*$/u
+const REPLY_SYMBOL_ONLY_PATTERN = /^[\s,，.。;；:：、!！?？…·~～—_-]+$/u
+const CANCELLATION_PATTERN = /这单不要|不要这单|退这个|退这单|撤销|取消订单|不要了/u
 
-function isReplySymbol(text: string): boolean {
-  return false
-}
-
-function cancels(text: string): boolean {
-  return false
-}
-
+const REST_OF_SENTENCE = '[^;；。!！?？\\r\\n]{0,16}'
 /** 算多了, 账不对: talk about money that is no order. */
-function disputesAccount(text: string): boolean {
-  return false
-}
+const ACCOUNTING_REVIEW_CHAT_PATTERN = new RegExp(
+  '算[多少错漏重]|[多少错漏]算|计[多少错漏]|[多少错漏]计' +
+    `|(?:核算|对账)${REST_OF_SENTENCE}(?:差|不对|有误|错误|多|少|漏)` +
+    `|(?:账|数|金额|总额)${REST_OF_SENTENCE}(?:多了|少了|错了|有误|不对)`,
+  'u',
+)
 
 function plansOrAsksForOrder(text: string): boolean {
-  return false
+  if (!PLANNED_OR_QUESTION_PATTERN.test(text)) return false
+  return hasSuspectedOrderEvidence(text) || (EXPLICIT_AMOUNT_PATTERN.test(text) && /\d/u.test(text))
 }
 
+const PLANNED_OR_QUESTION_PATTERN = /准备下|打算下注|计划|想下注|是不是|是否|能不能|可以下/u
+
+/** 系统公告, or a reply such as @张三 收到。 */
 function isSystemMessage(text: string): boolean {
-  return false
+  return SYSTEM_MESSAGE_PATTERN.test(text) || ACKNOWLEDGEMENT_PATTERN.test(text.trim())
 }
+
+const SYSTEM_MESSAGE_PATTERN = /系统公告|系统提示|系统消息|平台通知/u
+const ACKNOWLEDGEMENT_PATTERN = new RegExp(
+  `^(?:@[^\\s,，:：]+\\s*)?[[【]?(?:${ACKNOWLEDGEMENT_LABEL.join('|')})[\\]】]?\\s*[,，.。!！]*$`,
+  'iu',
+)
 
 export const shouldDisplayReviewItem = ({ reasonCode }: ReviewSubmissionVerdict): boolean =>
   reasonCode !== 'reply-symbol' && reasonCode !== 'reaction'
@@ -129,6 +174,14 @@ export interface DisplayedPendingItem {
 }
 
 /** Whether the list of open items shows it: stickers and bare marks are left out. */
-export function shouldDisplayPending(item: DisplayedPendingItem): boolean {
-  return true
+export function shouldDisplayPending({ sourceText = '', reasonCode }: DisplayedPendingItem): boolean {
+  const item: ReviewPolicyInput = {
+    kind: '无法识别',
+    text: sourceText,
+    staleSourceReference: reasonCode === 'stale-source-reference',
+  }
+  return shouldDisplayReviewItem(reviewSubmissionPolicy(item, STICKER_LABELS))
 }
+
+/** The stickers that the page leaves out. */
+export const STICKER_LABELS: readonly string[] = ['表情', '表情包', '动画表情', '贴纸']

@@ -27,7 +27,7 @@ const NUMBERS = '号码 01 13 25 37 49 07 19 31 43: 0.9'
 test('zodiacs are booked as zodiacs, the main one by itself', () => {
   const session = recognize(BARE_ZODIACS, agreed('zodiac'))
   expect(told(session)).toEqual({
-    orders: ['特肖带主肖 马: 0.1', '特肖 鼠: 0.1', '平特 鼠: 10'],
+    orders: ['特肖带主肖 马: 0.1', '特肖 鼠: 0.1', '平特一肖 鼠: 10'],
     totals: ['3 orders: 10.2'],
     questions: [],
     lost: 0,
@@ -48,7 +48,11 @@ test.each([
     2,
   ],
 ])('bare zodiacs mean %s', (_, mode, text, questions, heldBack) => {
-  expect(told(recognize(text, agreed(mode)))).toMatchObject({ orders: [NUMBERS, '平特 鼠: 10'], questions, heldBack })
+  expect(told(recognize(text, agreed(mode)))).toMatchObject({
+    orders: [NUMBERS, '平特一肖 鼠: 10'],
+    questions,
+    heldBack,
+  })
 })
 
 test('numbers that the text prices one by one stay numbers', () => {

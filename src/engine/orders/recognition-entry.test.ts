@@ -1,7 +1,12 @@
 import { afterEach, expect, test } from 'vitest'
-import { BUNDLED_ATTRIBUTE_CONTEXT_ID, currentMainZodiac } from '../numbers/attribute-contexts'
+import {
+  BUNDLED_ATTRIBUTE_CONTEXT_ID,
+  captureAnnualAttributeContext,
+  currentMainZodiac,
+} from '../numbers/attribute-contexts'
 import { installZodiacYears } from '../numbers/zodiac-years'
-import type { SemanticClauseOutcome } from '../recognition/recognition-records'
+import { recognised } from '../recognition/results-for-tests'
+import { createSemanticPendingDiagnosticContextIndex } from '../recognition/review/review-items'
 import type { DeferredDiagnosticTask } from '../recognition/session-records'
 import { deferredDiagnosticTask, recognize } from './recognition-entry'
 
@@ -38,7 +43,7 @@ test.each([
 })
 
 test('the diagnostics count what the stages made, and nothing is lost on the way', () => {
-  expect(recognize('小莫：特码 01.02各10\n二连肖 马牛，虎兔各10\n特码 05').semanticDiagnostics).toMatchObject({
+  expect(recognize('小莫：特码 01.02各10\n二连肖 马牛各10\n特码 05').semanticDiagnostics).toMatchObject({
     sourceScanCount: 1,
     closedClauseCount: 2,
     rejectedConstraintCandidateCount: 1,
@@ -59,10 +64,45 @@ test('whoever listens cannot stop a recognition', () => {
   expect(recognize('小莫：特码 01各10', undefined, { engineTrace }).orders).toHaveLength(1)
 })
 
-test('each message with an open clause gives a task that runs once', () => {
+test('each message with an open clause gives a task', () => {
   const tasks: DeferredDiagnosticTask[] = []
   const text = '小莫：特码 01各10\n老王：特码 01.02'
   recognize(text, undefined, { onPendingDiagnosticTask: (task) => tasks.push(task) })
   expect(tasks.map(({ sourceRange }) => text.slice(sourceRange.start, sourceRange.end))).toEqual(['特码 01.02'])
-  expect(tasks.map((task) => [task.run(), task.run()])).toEqual([[undefined, undefined]])
+})
+
+test('a task looks once, by the zodiac table of its message, and tells only what it could prove', () => {
+  installZodiacYears()
+  const sourceText = '小莫：特码 01.02'
+  const sourceRange = { start: 3, end: sourceText.length }
+  const result = recognised(sourceText)
+  const [clause] = result.pipeline.clauses
+  const context = clause && createSemanticPendingDiagnosticContextIndex(result).get(clause.sourceMessageId)
+  if (!clause?.failureDiagnostic || !context) throw new Error('The clause is closed')
+
+  const { failureDiagnostic, sourceMessageId } = clause
+  const mainZodiacs: string[] = []
+  const taskWith = (exclusionProof: NonNullable<typeof failureDiagnostic.exclusionProof>) =>
+    deferredDiagnosticTask({
+      task: {
+        sourceMessageId,
+        sourceRange,
+        refine: () => {
+          mainZodiacs.push(currentMainZodiac())
+          return [{ ...clause, failureDiagnostic: { ...failureDiagnostic, exclusionProof } }]
+        },
+      },
+      context,
+      sourceText,
+      orders: [],
+      lineNumber: () => 1,
+      attributes: captureAnnualAttributeContext(idOfYear(2027)),
+    })
+
+  expect(taskWith([]).run()).toBeUndefined()
+  const task = taskWith([{ sourceRange: { start: 0, end: 2 }, prompt: '' }])
+  expect(task.run()).toMatchObject({ sourceRange })
+  expect(task.run()).toBeUndefined()
+  expect(mainZodiacs).toEqual(['羊', '羊'])
+  expect(currentMainZodiac()).toBe('马')
 })

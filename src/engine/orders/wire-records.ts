@@ -98,9 +98,10 @@ export interface PendingReviewIssue {
   readonly id: string
   readonly code: PendingReviewCode
   readonly reason: string
+  readonly suggestion: string
+  /** The last of all. */
   readonly sourceRange: ReviewSourceRange
   readonly sourceRanges: readonly ReviewSourceRange[]
-  readonly suggestion: string
 }
 
 /** All questions about one item; the first speaks for it. */
@@ -108,8 +109,8 @@ export interface PendingReviewContract {
   readonly issues: readonly PendingReviewIssue[]
   readonly code: PendingReviewCode
   readonly reason: string
-  readonly sourceRange: ReviewSourceRange
   readonly suggestion: string
+  readonly sourceRange: ReviewSourceRange
   readonly businessSourceRange: ReviewSourceRange
   readonly reviewGroupId?: string
   readonly blockedOrderIds: readonly string[]

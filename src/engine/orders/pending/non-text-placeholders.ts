@@ -1,9 +1,14 @@
-// Not built yet.
+import { splitWechatMessageEnvelopes } from '../../intake/sender-envelopes'
+import { LINE_BREAK, type PastedRange } from '../../language/source-text'
+import { stableIdentityHash } from '../../recognition/identity-hashes'
+import { createSemanticSourceLineResolver, firstWhere } from '../../recognition/source-positions'
 
 /** [图片] stands where the chat had something that is no text. */
 
-export type NonTextSubtype =
-  '图片' | '视频' | '语音' | '文件' | '附件' | '表情/贴纸' | '表情' | '贴纸' | '名片' | '位置'
+/** A longer word stands before its own beginning. */
+const NON_TEXT_SUBTYPES = ['图片', '视频', '语音', '文件', '附件', '表情/贴纸', '表情', '贴纸', '名片', '位置'] as const
+
+export type NonTextSubtype = (typeof NON_TEXT_SUBTYPES)[number]
 
 export interface NonTextSourceLocator {
   readonly kind: 'non-text-placeholder'
@@ -21,14 +26,96 @@ export interface NonTextSourceLocator {
 }
 
 export function extractNonTextSourceLocators(sourceText: string): readonly NonTextSourceLocator[] {
-  return []
+  const placeholders = findPlaceholders(sourceText)
+  if (placeholders.length === 0) return []
+
+  const nicknameAt = senderResolver(withPlainPlaceholders(sourceText, placeholders))
+  const lineDetails = lineDetailsResolver(sourceText)
+  const sourceFingerprint = stableIdentityHash(sourceText)
+  const counts = new Map<NonTextSubtype, number>()
+  const counted = placeholders.map((placeholder) => {
+    const occurrenceIndex = (counts.get(placeholder.subtype) ?? 0) + 1
+    counts.set(placeholder.subtype, occurrenceIndex)
+    return { ...placeholder, occurrenceIndex }
+  })
+  return counted.map(({ subtype, start, end, occurrenceIndex }) => {
+    const { sourceLine, nearbyMessageSummary } = lineDetails(start)
+    return {
+      kind: 'non-text-placeholder',
+      placeholder: sourceText.slice(start, end),
+      subtype,
+      occurrenceIndex,
+      occurrenceCount: counts.get(subtype) ?? occurrenceIndex,
+      sourceStart: start,
+      sourceEnd: end,
+      sourceLine,
+      sourceFingerprint,
+      nickname: nicknameAt({ start, end }),
+      nearbyMessageSummary,
+    }
+  })
 }
 
+/** Whether a text says nothing but [图片] [语音]. */
 export function containsOnlyNonTextPlaceholders(text: string): boolean {
-  return false
+  const placeholders = findPlaceholders(text)
+  const gapStarts = [0, ...placeholders.map(({ end }) => end)]
+  return placeholders.length > 0 && gapStarts.every((start, gap) => !text.slice(start, placeholders[gap]?.start).trim())
 }
 
 /** ［图片］ as [图片]. */
 export function canonicalPlaceholder(text: string): string {
-  return text
+  return text.replaceAll('［', '[').replaceAll('］', ']')
 }
+
+interface Placeholder extends PastedRange {
+  readonly subtype: NonTextSubtype
+}
+
+/** [图片], ［语音］ and [文件：name]: the first closing bracket of the line ends it. */
+function findPlaceholders(text: string): readonly Placeholder[] {
+  return Array.from(text.matchAll(UP_TO_CLOSING_BRACKET)).flatMap(({ 0: piece, index }) => {
+    const opening = CLOSED.test(piece) ? piece.search(OPENING) : -1
+    const subtype = NON_TEXT_SUBTYPES.find((word) => opening >= 0 && piece.startsWith(word, opening + 1))
+    return subtype ? { subtype, start: index + opening, end: index + piece.length } : []
+  })
+}
+
+/** Cut in this way, a line is read once, however many brackets are opened in it. */
+const UP_TO_CLOSING_BRACKET = /[^\r\n\]］]+[\]］]?/gu
+const CLOSED = /[\]］]$/u
+const OPENING = new RegExp(`[\\[［](?:${NON_TEXT_SUBTYPES.join('|')})(?=[:：\\]］])`, 'u')
+
+/** Each [图片：a.png] as [图片], for nobody is called "[图片". Every other character keeps its place. */
+function withPlainPlaceholders(text: string, placeholders: readonly Placeholder[]): string {
+  const plain = placeholders.map(
+    ({ subtype, start, end }, index) =>
+      text.slice(placeholders[index - 1]?.end ?? 0, start) + `[${subtype}]`.padEnd(end - start),
+  )
+  return plain.join('') + text.slice(placeholders.at(-1)?.end)
+}
+
+/** Whose message a place lies in; an empty text where it is nobody's. */
+function senderResolver(sourceText: string): (range: PastedRange) => string {
+  const messages = splitWechatMessageEnvelopes(sourceText)
+  return ({ start, end }) => {
+    const message = messages[firstWhere(messages, ({ sourceEnd }) => sourceEnd > start)]
+    return message && message.sourceStart <= start && end <= message.sourceEnd ? message.nickname : ''
+  }
+}
+
+type LineDetails = Pick<NonTextSourceLocator, 'sourceLine' | 'nearbyMessageSummary'>
+
+/** The line of a place, and what stands around it, to find the picture again in the chat. */
+function lineDetailsResolver(sourceText: string): (sourceStart: number) => LineDetails {
+  const lineNumber = createSemanticSourceLineResolver(sourceText)
+  const lines = sourceText.split(LINE_BREAKS).map((line) => line.trim().slice(0, LONGEST_SUMMARY_LINE))
+  return (sourceStart) => {
+    const sourceLine = lineNumber(sourceStart)
+    const nearby = lines.slice(Math.max(sourceLine - 3, 0), sourceLine + 2)
+    return { sourceLine, nearbyMessageSummary: nearby.filter(Boolean) }
+  }
+}
+
+const LINE_BREAKS = new RegExp(LINE_BREAK, 'u')
+const LONGEST_SUMMARY_LINE = 120

@@ -1,6 +1,11 @@
-// Not built yet.
+import { oncePer } from '../../language/once-per'
+import { listsByKey } from '../../readings/solver/message-context'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../../recognition/session-records'
-import type { NonTextSourceLocator } from './non-text-placeholders'
+import {
+  evaluateFormalOrderSettlementEligibility,
+  type FormalSettlementEligibility,
+} from '../formal/settlement-eligibility'
+import { canonicalPlaceholder, type NonTextSourceLocator } from './non-text-placeholders'
 
 /** What stands open, in the form of an order that the user can complete. */
 
@@ -10,15 +15,36 @@ export interface ClassifiedReviewGroup {
   readonly messages: readonly ClassifiedMessage[]
 }
 
+/** Every open item asks about the orders beside it. An order keeps its zodiac table, so the answer stands. */
+export const settlementEligibility = oncePer<SemanticOrder, [], FormalSettlementEligibility>((order) =>
+  evaluateFormalOrderSettlementEligibility(order),
+)
+
 /** The order with the reason why it cannot be settled. */
 export function formalEligibilityReviewOrder(order: SemanticOrder): SemanticOrder {
-  return order
+  const eligibility = settlementEligibility(order)
+  if (eligibility.eligible) return order
+
+  const { reason } = eligibility
+  const ruleId = 'manual-draft-from-formal-order-eligibility'
+  return {
+    ...order,
+    warnings: [],
+    errors: [...new Set([...order.errors, reason])],
+    parseTrace: [...order.parseTrace, { stage: '正式订单资格', message: reason, ruleId }],
+    ruleIds: [...new Set([...order.ruleIds, ruleId])],
+    status: '待确认',
+  }
 }
 
+/** What belongs to one clause is one item; a message without a group stands alone. */
 export function groupClassifiedReviewMessages(
   messages: readonly ClassifiedMessage[],
 ): readonly ClassifiedReviewGroup[] {
-  return []
+  const groups = listsByKey(
+    messages.map((message, place) => [[message.reviewGroupId || `ungrouped-${place}`], message]),
+  )
+  return Array.from(groups, ([key, messages]) => ({ key, messages }))
 }
 
 /** `index` is the group's place among the groups, from 0. */
@@ -27,34 +53,151 @@ export function groupedClassifiedMessageOrder(
   messages: readonly ClassifiedMessage[],
   index: number,
 ): SemanticOrder {
-  const [first] = messages
-  return openOrder({
+  const orders = messages.map((message, place) => classifiedMessageOrder(session, message, index + place))
+  const [first, second] = orders
+  if (!first) throw new Error('A review group has at least one message')
+  if (!second) return first
+
+  const sourceStart = Math.min(...messages.map((message) => message.issueSourceStart ?? message.sourceStart ?? 0))
+  const sourceEnd = Math.max(...messages.map((message) => message.issueSourceEnd ?? message.sourceEnd ?? sourceStart))
+  const reason = mergeReviewReasons(orders.flatMap(({ errors, warnings }) => [...errors, ...warnings]))
+  const isError = orders.some(({ errors }) => errors.length > 0)
+  const steps = orders.flatMap(({ parseTrace }) => parseTrace)
+  return {
+    ...first,
     id: `${session.sessionId}-manual-review-group-${index + 1}`,
-    sourceLine: first?.line ?? 1,
-    sourceText: first?.text ?? '',
-    cleanText: first?.text ?? '',
-    nickname: first?.nickname ?? '',
-    betType: '',
-  })
+    sourceLine: Math.min(...orders.map(({ sourceLine }) => sourceLine)),
+    sourceStart,
+    sourceEnd,
+    sourceText: session.sourceText.slice(sourceStart, sourceEnd),
+    warnings: isError ? [] : [reason],
+    errors: isError ? [reason] : [],
+    parseTrace: [...new Map(steps.map((step) => [`${step.ruleId}\0${step.message}`, step])).values()],
+    ruleIds: [...new Set(orders.flatMap(({ ruleIds }) => ruleIds))],
+  }
 }
 
-export function nonTextMessageOrder(session: SemanticRecognitionSession, locator: NonTextSourceLocator): SemanticOrder {
+/** `index` is the message's place among the review groups, from 0. */
+export function classifiedMessageOrder(
+  { sessionId }: SemanticRecognitionSession,
+  message: ClassifiedMessage,
+  index: number,
+): SemanticOrder {
+  const { line, sourceStart, sourceEnd, text, kind } = message
+  const { ruleId, ownReason, told } = REVIEW_RULES.find(({ holds }) => holds(message)) ?? UNKNOWN_TEXT
+  const reason = message.reviewReason ?? ownReason(message)
+  const isError = ERROR_CODES.has(message.reviewReasonCode)
   return openOrder({
-    id: `${session.sessionId}-image-${locator.occurrenceIndex}-${locator.sourceStart}`,
-    sourceLine: locator.sourceLine,
-    sourceStart: locator.sourceStart,
-    sourceEnd: locator.sourceEnd,
-    sourceText: locator.placeholder,
-    cleanText: locator.placeholder,
-    nickname: locator.nickname,
-    betType: '',
+    id: `${sessionId}-manual-${line}-${index + 1}-${ruleId}`,
+    sourceLine: line,
+    ...(sourceStart !== undefined && { sourceStart }),
+    ...(sourceEnd !== undefined && { sourceEnd }),
+    sourceText: message.issueText ?? text,
+    cleanText: message.linkedOrderSourceText ?? text,
+    nickname: message.nickname,
+    betType: kind === '玩法冲突待人工核查' || kind === '彩种关联待人工核查' ? reason : '',
+    warnings: isError ? [] : [reason],
+    errors: isError ? [reason] : [],
+    parseTrace: [{ stage: '人工草稿', message: told(reason, message), ruleId }],
+    ruleIds: [ruleId],
   })
 }
 
-type KnownMembers =
-  'id' | 'sourceLine' | 'sourceStart' | 'sourceEnd' | 'sourceText' | 'cleanText' | 'nickname' | 'betType'
+const ERROR_CODES: ReadonlySet<string | undefined> = new Set(['invalid-number-token', 'software-contract-error'])
 
-function openOrder(known: Pick<SemanticOrder, KnownMembers>): SemanticOrder {
+interface ReviewRule {
+  readonly ruleId: string
+  readonly holds: (message: ClassifiedMessage) => boolean
+  /** The question where the message brings none. */
+  readonly ownReason: (message: ClassifiedMessage) => string
+  /** What became of the text. */
+  readonly told: (reason: string, message: ClassifiedMessage) => string
+}
+
+const unreadable = ({ issueText, text }: ClassifiedMessage): string => `“${issueText ?? text}”无法识别`
+
+const UNKNOWN_TEXT: ReviewRule = {
+  ruleId: 'manual-draft-from-unknown',
+  holds: () => true,
+  ownReason: unreadable,
+  told: () => '无法识别的原文已保留为人工标注草稿',
+}
+
+/** The first rule that holds says what a message is. */
+const REVIEW_RULES: readonly ReviewRule[] = [
+  {
+    ruleId: 'manual-draft-from-cancellation',
+    holds: ({ kind }) => kind === '撤销待人工核查',
+    ownReason: () => '无法确定要撤销哪笔订单',
+    told: () => '撤销待核查原文已保留，不会自动关联或删除订单',
+  },
+  {
+    ruleId: 'manual-draft-from-gameplay-conflict',
+    holds: ({ kind }) => kind === '玩法冲突待人工核查',
+    ownReason: ({ conflictingBetTypes }) =>
+      `同时出现${conflictingBetTypes?.join('、') ?? '多种玩法'}，无法确定按哪一种处理`,
+    told: (reason, { candidateInterpretations }) =>
+      `${reason}；${candidateInterpretations?.join('；') ?? '未生成确定子订单，等待人工检验'}`,
+  },
+  {
+    ruleId: 'manual-draft-from-region-conflict',
+    holds: ({ kind }) => kind === '彩种关联待人工核查',
+    ownReason: () => '彩种冲突',
+    told: (reason) => `${reason}；未生成确定彩种订单，等待人工检验`,
+  },
+  {
+    ...UNKNOWN_TEXT,
+    ruleId: 'manual-draft-from-invalid-number',
+    holds: ({ reviewReasonCode }) => reviewReasonCode === 'invalid-number-token',
+  },
+  {
+    ruleId: 'manual-draft-from-internal',
+    holds: ({ reviewReasonCode }) => reviewReasonCode === 'software-contract-error',
+    ownReason: () => '订单处理失败',
+    told: () => '识别层契约异常与用户输入歧义分开保留，禁止要求用户改写合法订单',
+  },
+]
+
+/** “05x”无法识别 and “y”无法识别 as “05x”、“y”无法识别; others one after the other. */
+export function mergeReviewReasons(reasons: readonly string[]): string {
+  const distinct = [...new Set(reasons.filter(Boolean))]
+  const quotes = distinct.map((reason) => QUOTE_AND_VERDICT.exec(reason) ?? [])
+  const verdicts = new Set(quotes.map(([, , verdict]) => verdict))
+  const [verdict] = verdicts
+  if (distinct.length > 1 && verdicts.size === 1 && verdict) {
+    return [...new Set(quotes.map(([, quote]) => quote))].join('、') + verdict
+  }
+  return distinct.join('；') || '内容无法识别'
+}
+
+const QUOTE_AND_VERDICT = /^(“.+”)([^“”]+)$/su
+
+export function nonTextMessageOrder(
+  { sessionId }: SemanticRecognitionSession,
+  { occurrenceIndex, sourceStart, sourceEnd, sourceLine, placeholder, nickname, subtype }: NonTextSourceLocator,
+): SemanticOrder {
+  const ruleId = 'manual-draft-from-non-text'
+  const message = `保留第 ${occurrenceIndex} 个${subtype}占位，等待定位原文后人工补录`
+  return openOrder({
+    id: `${sessionId}-image-${occurrenceIndex}-${sourceStart}`,
+    sourceLine,
+    sourceStart,
+    sourceEnd,
+    sourceText: placeholder,
+    cleanText: canonicalPlaceholder(placeholder),
+    nickname: nickname || '未注明',
+    betType: '非文本待人工核查',
+    warnings: [`含${subtype}占位，需人工补录原文`],
+    errors: [],
+    parseTrace: [{ stage: '非文本占位', message, ruleId }],
+    ruleIds: [ruleId],
+  })
+}
+
+type UnknownMembers =
+  'region' | 'selections' | 'amountPerSelection' | 'totalAmount' | 'originalUnit' | 'confidence' | 'status'
+
+function openOrder(known: Omit<SemanticOrder, UnknownMembers>): SemanticOrder {
   return {
     ...known,
     region: '待确认',
@@ -63,10 +206,6 @@ function openOrder(known: Pick<SemanticOrder, KnownMembers>): SemanticOrder {
     totalAmount: null,
     originalUnit: '',
     confidence: 0,
-    warnings: [],
-    errors: [],
-    parseTrace: [],
-    ruleIds: [],
     status: '待确认',
   }
 }

@@ -1,4 +1,3 @@
-// Not built yet.
 import type { PastedRange } from '../../language/source-text'
 import { listsByKey } from '../../readings/solver/message-context'
 import type { SemanticOrder } from '../../recognition/session-records'
@@ -13,16 +12,112 @@ import type {
   OrderPresentationSegment,
   PresentationStyle,
 } from '../wire-records'
-import { formatRecognizedOrderDisplayText } from './order-text'
+import {
+  compactRows,
+  enclosingRange,
+  formatRecognizedOrderGroupLines,
+  groupOrdersForPresentation,
+  type PresentationOrderGroup,
+  sourceRangeOf,
+} from './order-rows'
+import {
+  ENGINE_PRESENTATION_DEPENDENCIES,
+  findOriginalAmountMarker,
+  formatRecognizedOrderDisplayText,
+  formatRecognizedOrderLine,
+  type OrderPresentationDependencies,
+  type PresentationLine,
+} from './order-text'
 
 /** The orders as the screen shows them. */
+
+export const ORDER_PRESENTATION_VERSION = 'order-presentation.v2'
 
 /** Orders on both sides of a barrier never share a row. */
 export function buildRecognizedOrderPresentation(
   orders: readonly SemanticOrder[],
   reviewBarriers: readonly PastedRange[] = [],
 ): OrderPresentation {
-  return { version: 'order-presentation.v2', groups: [] }
+  const presentation = ENGINE_PRESENTATION.buildOrderPresentationDto(orders)
+  const barriers = reviewBarriers.filter(isStretch)
+  if (barriers.length === 0) return presentation
+
+  const messages = new Map(groupOrdersForPresentation(orders).map((message) => [message.id, message.orders]))
+  const rowsBetweenBarriers = (id: string): readonly OrderPresentationRow[] =>
+    runsBetween(barriers, messages.get(id) ?? []).flatMap((run) =>
+      ENGINE_PRESENTATION.compactRows(run, ENGINE_PRESENTATION.formatRecognizedOrderGroupLines(run)),
+    )
+  return {
+    ...presentation,
+    groups: presentation.groups.map((group) => ({ ...group, rows: rowsBetweenBarriers(group.id) })),
+  }
+}
+
+const isStretch = ({ start, end }: PastedRange): boolean =>
+  Number.isSafeInteger(start) && Number.isSafeInteger(end) && 0 <= start && start < end
+
+/** The orders of a message in runs that no barrier parts. */
+function runsBetween(
+  barriers: readonly PastedRange[],
+  orders: readonly SemanticOrder[],
+): readonly (readonly SemanticOrder[])[] {
+  const runs: SemanticOrder[][] = []
+  for (const order of orders) {
+    const run = runs.at(-1)
+    const previous = run?.at(-1)
+    const isParted = previous && barriers.some((barrier) => liesBetween(barrier, previous, order))
+    if (run && !isParted) run.push(order)
+    else runs.push([order])
+  }
+  return runs
+}
+
+const liesBetween = (
+  barrier: PastedRange,
+  { sourceStart: before }: SemanticOrder,
+  { sourceStart: after }: SemanticOrder,
+): boolean => before !== undefined && after !== undefined && before < barrier.start && barrier.end <= after
+
+/** Everything that puts orders into words, with one knowledge of numbers and plays. */
+export interface OrderPresentationAuthority {
+  findOriginalAmountMarker(text: string): string
+  formatRecognizedOrderLine(order: SemanticOrder): string
+  formatRecognizedOrderGroupLines(orders: readonly SemanticOrder[]): readonly PresentationLine[]
+  groupOrdersForPresentation(orders: readonly SemanticOrder[]): readonly PresentationOrderGroup[]
+  compactRows(orders: readonly SemanticOrder[], lines: readonly PresentationLine[]): readonly OrderPresentationRow[]
+  buildOrderPresentationDto(orders: readonly SemanticOrder[]): OrderPresentation
+}
+
+export function createOrderPresentationAuthority(
+  dependencies: OrderPresentationDependencies,
+): OrderPresentationAuthority {
+  return Object.freeze({
+    findOriginalAmountMarker,
+    formatRecognizedOrderLine: (order) => formatRecognizedOrderLine(order, dependencies),
+    formatRecognizedOrderGroupLines: (orders) => formatRecognizedOrderGroupLines(orders, dependencies),
+    groupOrdersForPresentation,
+    compactRows: (orders, lines) => compactRows(orders, lines, dependencies),
+    buildOrderPresentationDto: (orders) => ({
+      version: ORDER_PRESENTATION_VERSION,
+      groups: groupOrdersForPresentation(orders).map((group) => presentedGroup(group, dependencies)),
+    }),
+  } satisfies OrderPresentationAuthority)
+}
+
+const ENGINE_PRESENTATION = createOrderPresentationAuthority(ENGINE_PRESENTATION_DEPENDENCIES)
+
+function presentedGroup(
+  { id, nickname, orders }: PresentationOrderGroup,
+  dependencies: OrderPresentationDependencies,
+): OrderPresentationGroup {
+  const lines = formatRecognizedOrderGroupLines(orders, dependencies)
+  return {
+    id,
+    nickname,
+    canonicalText: lines.map(({ canonicalText }) => canonicalText).join('\n'),
+    sourceRange: enclosingRange(orders.map(sourceRangeOf)),
+    rows: compactRows(orders, lines, dependencies),
+  }
 }
 
 /** Stored orders again. Each message is read by the zodiac table of its first order. */
@@ -32,7 +127,7 @@ export function presentFormalOrders(
 ): OrderPresentation {
   const messages = listsByKey(orders.map((order) => [[order.groupId], order]))
   return {
-    version: 'order-presentation.v2',
+    version: ORDER_PRESENTATION_VERSION,
     groups: Array.from(messages.values(), (message) => messageGroups(message, style)).flat(),
   }
 }
@@ -46,19 +141,22 @@ function messageGroups(message: readonly FormalOrder[], style: PresentationStyle
   })
 }
 
-// The words of the screen
-
 function displayedGroups(orders: readonly SemanticOrder[]): readonly OrderPresentationGroup[] {
   const named = orders.map((order) => ({
     ...order,
     betType: gameplayNameParts(order.betType)?.canonicalPlay ?? order.betType,
   }))
-  const plays = new Map(named.map(({ id, betType }) => [id, betType]))
+  return inWordsOfScreen(buildRecognizedOrderPresentation(named).groups, named)
+}
+
+/** The same groups, with plays and prices as the screen names them. */
+export function inWordsOfScreen(
+  groups: readonly OrderPresentationGroup[],
+  orders: readonly Pick<SemanticOrder, 'id' | 'betType'>[],
+): readonly OrderPresentationGroup[] {
+  const plays = new Map(orders.map(({ id, betType }) => [id, betType]))
   const playOf: PlayOfItem = (item) => plays.get(item?.orderId ?? '') ?? ''
-  return buildRecognizedOrderPresentation(named).groups.map((group) => ({
-    ...group,
-    rows: group.rows.map((row) => displayedRow(row, playOf)),
-  }))
+  return groups.map((group) => ({ ...group, rows: group.rows.map((row) => displayedRow(row, playOf)) }))
 }
 
 type PlayOfItem = (item: OrderPresentationItem | undefined) => string

@@ -1,7 +1,12 @@
-// Not built yet.
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { displayPlayName, pricingRuleGroup } from '../../gameplay/play-names'
+import { numbersForZodiac } from '../../numbers/attribute-contexts'
+import { resolveZodiacAttributeAlias } from '../../numbers/zodiac-aliases'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { SemanticOrder } from '../../recognition/session-records'
+import { normalizeSpecialNumberOrderTitle } from '../formal/gameplay-naming'
 
-/** One order in words. */
+/** One order in words: 新澳/特码 01-02各数10. */
 
 /** What the texts need to know of numbers and plays. */
 export interface OrderPresentationDependencies {
@@ -13,6 +18,16 @@ export interface OrderPresentationDependencies {
   readonly defaultPricingBasis: (betType: string) => string | null
 }
 
+/** What the engine knows of them, by the zodiac table in force. */
+export const ENGINE_PRESENTATION_DEPENDENCIES: OrderPresentationDependencies = Object.freeze({
+  zodiacText: ZODIAC_TEXT,
+  displayPlayName: recognizedOrderDisplayPlayName,
+  formatAmount: formatSourceAmount,
+  numbersForZodiac,
+  zodiacsForAttribute: (attribute: string) => resolveZodiacAttributeAlias(attribute),
+  defaultPricingBasis: (betType: string) => resolveSemanticGameplayCapability(betType)?.pricing.defaultBasis ?? null,
+})
+
 export interface PresentationLine {
   readonly displayText: string
   readonly canonicalText: string
@@ -22,38 +37,223 @@ export interface PresentationLine {
 }
 
 export interface OrderBodyParts {
-  readonly mode: 'per-selection' | 'per-group' | 'total'
+  readonly mode: PricingPresentationMode
   readonly formattedAmount: string
   readonly compactBody: string
   readonly pricing: string
   readonly body: string
 }
 
-export function findOriginalAmountMarker(text: string): string {
-  return ''
+type PricingPresentationMode = 'per-selection' | 'per-group' | 'total'
+
+export function formatRecognizedOrderLine(order: SemanticOrder, dependencies: OrderPresentationDependencies): string {
+  return `${recognizedOrderPrefix(order, dependencies)} ${recognizedOrderBodyParts(order, dependencies).body}`
 }
+
+/** 新澳/特码: where and what is played. */
+export function recognizedOrderPrefix(order: SemanticOrder, dependencies: OrderPresentationDependencies): string {
+  return `${REGION_SHORT_NAMES.get(order.region) ?? '彩种待确认'}/${presentationPlayName(order, dependencies)}`
+}
+
+const REGION_SHORT_NAMES: ReadonlyMap<string, string> = new Map([
+  ['新澳门六合彩', '新澳'],
+  ['老澳门六合彩', '老澳'],
+  ['香港六合彩', '香港'],
+])
+
+function presentationPlayName(order: SemanticOrder, dependencies: OrderPresentationDependencies): string {
+  const { sourceSelectionKind, sourceSelections = [] } = order.sourceSelectionSemantics ?? {}
+  const [stated = '', ...others] = sourceSelections
+  const isWave = others.length === 0 && WAVES.has(stated)
+  if (order.betType === '号码' && sourceSelectionKind === 'package-attribute' && isWave) return stated
+
+  const isAttribute = sourceZodiacPresentation(order, dependencies)?.sourceKind === 'attribute'
+  return dependencies.displayPlayName(isAttribute ? '号码' : order.betType)
+}
+
+const WAVES: ReadonlySet<string> = new Set(['红波', '绿波', '蓝波'])
+
+/** 01-02各数10: what is played, and for how much. */
+export function recognizedOrderBodyParts(
+  order: SemanticOrder,
+  dependencies: OrderPresentationDependencies,
+): OrderBodyParts {
+  const zodiacs = sourceZodiacPresentation(order, dependencies)
+  const play = dependencies.displayPlayName(order.betType)
+  const mode = pricingPresentationMode(order, zodiacs, dependencies)
+  const formattedAmount = dependencies.formatAmount(order.amountPerSelection)
+
+  // 包红波 says by its name what is played.
+  const compactBody = mode === 'total' && play.startsWith('包') ? '' : structuredContent(order, zodiacs)
+  const pricing = amountWord(mode, order, play) + formattedAmount
+  return { mode, formattedAmount, compactBody, pricing, body: compactBody + pricing }
+}
+
+// Prices
+
+function pricingPresentationMode(
+  order: SemanticOrder,
+  zodiacs: SourceZodiacPresentation | undefined,
+  { defaultPricingBasis }: OrderPresentationDependencies,
+): PricingPresentationMode {
+  if (zodiacs?.sourceKind === 'attribute') return 'per-selection'
+  if (order.mode === '复式' || isFixedCombination(order) || order.amountMarker === '每组') return 'per-group'
+  if (order.amountMarker) return 'per-selection'
+
+  switch (defaultPricingBasis(order.betType)) {
+    case 'per-order':
+      return 'total'
+    case 'per-source-group':
+    case 'per-generated-combination':
+      return 'per-group'
+    default:
+      return 'per-selection'
+  }
+}
+
+const isFixedCombination = ({ mode, betType }: SemanticOrder): boolean =>
+  mode === '胆拖' || /连肖|连尾|中/.test(betType)
+
+function amountWord(mode: PricingPresentationMode, order: SemanticOrder, play: string): string {
+  switch (mode) {
+    case 'per-group':
+      return '每组'
+    case 'total':
+      return '共'
+    case 'per-selection':
+      return perSelectionAmountMarker(order, play)
+  }
+}
+
+function perSelectionAmountMarker({ selections }: SemanticOrder, play: string): string {
+  const areNumbers = selections.length > 0 && selections.every((selection) => /^\d\d$/.test(selection))
+  return areNumbers || play.startsWith('特码') ? '各数' : '各'
+}
+
+/** How the text words its price; empty when it has none of these words. */
+export function findOriginalAmountMarker(text: string): string {
+  return AMOUNT_MARKERS.find((marker) => text.includes(marker)) ?? ''
+}
+
+const AMOUNT_MARKERS = ['各数', '数各', '各号', '号各', '各字', '字各', '每个', '一个数', '每组', '各']
 
 export function formatSourceAmount(value: number | null): string {
   return value === null || !Number.isFinite(value) ? '待确认' : String(value)
 }
 
-export function orderBodyParts(order: SemanticOrder, dependencies: OrderPresentationDependencies): OrderBodyParts {
-  return { mode: 'total', formattedAmount: '', compactBody: '', pricing: '', body: '' }
+// Selections
+
+function structuredContent(order: SemanticOrder, zodiacs: SourceZodiacPresentation | undefined): string {
+  const { mode, betType, selections, bankerSelections: bankers = [], dragSelections: drags = [] } = order
+  const count = `${order.combinationCount ?? '待确认'}组`
+
+  const pools = order.sourceSelectionSemantics?.selectionPools ?? []
+  if (pools.length > 1 && pools.every(({ sourceSelections }) => sourceSelections.length > 0)) {
+    const texts = pools.map((pool) => listed(pool.sourceSelections, pool.sourceKind === 'tail'))
+    return `${texts.join('拖')}拖胆${count}`
+  }
+  if (mode === '胆拖' && bankers.length > 0 && drags.length > 0) return `${listed(bankers)}拖${listed(drags)}`
+  if (mode === '复式') return `${zodiacs?.text ?? listed(selections)}复式${count}`
+  return betType.includes('尾') ? listed(selections, true) : (zodiacs?.text ?? listed(selections))
 }
 
-export function formatRecognizedOrderLine(
+function listed(selections: readonly string[], areTails = false): string {
+  if (selections.length === 0) return '选择待确认'
+  return selections.map((value) => (areTails && !value.endsWith('尾') ? `${value}尾` : value)).join('-')
+}
+
+/** The zodiacs that an order was written with, to be shown in place of their numbers. */
+interface SourceZodiacPresentation {
+  readonly text: string
+  readonly sourceKind: 'zodiac' | 'attribute'
+}
+
+function sourceZodiacPresentation(
   order: SemanticOrder,
   dependencies: OrderPresentationDependencies,
-): PresentationLine {
-  return { displayText: '', canonicalText: '', prefixText: '', bodyText: '' }
+): SourceZodiacPresentation | undefined {
+  const { kind, groupingKind, sourceSelections = [] } = order.sourceSelectionSemantics ?? {}
+  if (kind === 'zodiac' && sourceSelections.length > 0) {
+    // 二连肖 马牛 虎兔: both orders carry all four zodiacs as their source, and each has two of its own.
+    return { text: listed(groupingKind === 'fixed-groups' ? order.selections : sourceSelections), sourceKind: 'zodiac' }
+  }
+
+  const named = kind === 'attribute' ? zodiacsNamed(sourceSelections, dependencies) : []
+  if (isExpansion(named, order, dependencies)) return { text: listed(named), sourceKind: 'attribute' }
+
+  const written = writtenZodiacs(order, dependencies)
+  return written && { text: listed(written), sourceKind: 'zodiac' }
 }
+
+/** The zodiacs of words such as 家禽, each once; none when a word stands for anything else. */
+function zodiacsNamed(
+  attributes: readonly string[],
+  { zodiacsForAttribute }: OrderPresentationDependencies,
+): readonly string[] {
+  const named = attributes.map((attribute) => zodiacsForAttribute(attribute))
+  return named.includes(null) ? [] : [...new Set(named.flatMap((zodiacs) => zodiacs ?? []))]
+}
+
+/** 鼠牛各数10: the only zodiacs in the text whose numbers, in this order, are those of the order. */
+function writtenZodiacs(
+  order: SemanticOrder,
+  dependencies: OrderPresentationDependencies,
+): readonly string[] | undefined {
+  const { betType, ruleIds, sourceText, amountMarker } = order
+  if (betType !== '号码' || ruleIds.some((id) => NUMBER_RULES.has(id))) return undefined
+  if (!amountMarker && !findOriginalAmountMarker(sourceText)) return undefined
+
+  const runs = new Set(zodiacRuns(sourceText, dependencies.zodiacText))
+  const [only, ...others] = Array.from(runs, (run) => [...run]).filter((run) => isExpansion(run, order, dependencies))
+  return others.length === 0 ? only : undefined
+}
+
+/** Orders whose numbers are not simply those of their zodiacs. */
+const NUMBER_RULES: ReadonlySet<string> = new Set(['bet-tail-number-expansion-001', 'bet-zodiac-wave-filter-001'])
+
+/** 鼠、牛 and 鼠牛 are one run, 鼠和牛 are two. */
+function zodiacRuns(text: string, zodiacText: string): readonly string[] {
+  const glyphs = Array.from(
+    text.replace(ZODIAC_SEPARATORS, ''),
+    (glyph) => ZODIAC_DISPLAY_GLYPH_ALIASES.get(glyph) ?? glyph,
+  )
+  const runs = glyphs.map((glyph) => (zodiacText.includes(glyph) ? glyph : ' ')).join('')
+  return runs.split(' ').filter((run) => run !== '')
+}
+
+const ZODIAC_SEPARATORS = /[\s:：,，、.]+/g
+
+const ZODIAC_DISPLAY_GLYPH_ALIASES: ReadonlyMap<string, string> = new Map([
+  ['免', '兔'],
+  ['㔫', '龙'],
+])
+
+function isExpansion(
+  zodiacs: readonly string[],
+  { selections }: SemanticOrder,
+  dependencies: OrderPresentationDependencies,
+): boolean {
+  const numbers = zodiacs.flatMap((zodiac) => dependencies.numbersForZodiac(zodiac))
+  return (
+    numbers.length > 0 &&
+    numbers.length === selections.length &&
+    numbers.every((number, index) => number === selections[index])
+  )
+}
+
+// Names
 
 /** The play in a prefix: 特码单数 shows 特码. */
 export function recognizedOrderDisplayPlayName(betType: string): string {
-  return betType
+  const title = normalizeSpecialNumberOrderTitle(displayPlayName(betType))
+  if (title.includes('连肖') && title.endsWith('带主肖')) return title.slice(0, -'带主肖'.length)
+  if (title.includes('连尾') && title.endsWith('带零尾')) return title.slice(0, -'带零尾'.length)
+  return title
 }
 
-/** The words of the screen for those of the order. */
+/** The words of the screen for those of the order: a linked play costs 各组10. */
 export function formatRecognizedOrderDisplayText(text: string, betType: string): string {
-  return text
+  return GROUPED_PLAYS.has(pricingRuleGroup(betType)) ? text.replace(/每组(?=-?\d)/g, '各组') : text
 }
+
+const GROUPED_PLAYS: ReadonlySet<string> = new Set(['连肖', '连码', '连尾'])

@@ -1,11 +1,24 @@
-// Not built yet.
-import type { SemanticEvidence } from '../../evidence/evidence-token'
-import type { SemanticIntentBundle } from '../../readings/intents/intent-bundle'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { tokenIndex } from '../../evidence/token-index'
+import { decimalText, SEMANTIC_MAX_UNIT_PRICE } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { oncePer } from '../../language/once-per'
+import { frozen } from '../../numbers/frozen'
+import type { SemanticIntent, SemanticIntentBundle } from '../../readings/intents/intent-bundle'
 import type { SemanticClauseSolution } from '../../readings/solver/constraint-plan'
-import type { SemanticFailureDiagnostic } from '../recognition-records'
+import { resolveSemanticBankerDragFacts } from '../../terms/banker-drag-facts'
+import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
+import type {
+  SemanticCandidateInterpretation,
+  SemanticDiagnosticRole,
+  SemanticFailureDiagnostic,
+  SemanticRegressionTestDraft,
+  SemanticRoleObservation,
+  SemanticUnknownEvidence,
+} from '../recognition-records'
+import { isConflictReason, isMissingReason, questionFor, roleForReason } from './failure-reasons'
 
-/** Says what was understood of a clause, what it lacks and what to ask. */
-
+/** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_FAILURE_DIAGNOSTICS_LOGIC_VERSION = 'semantic-failure-diagnostics-logic-v12'
 
 export interface FailureDiagnosticInput {
@@ -19,43 +32,365 @@ export interface FailureDiagnosticInput {
   readonly relationSignatures?: readonly string[]
 }
 
+/** Says what was understood of a clause, what it lacks and what to ask, without a word of the message. */
 export function buildSemanticFailureDiagnostic(input: FailureDiagnosticInput): SemanticFailureDiagnostic {
-  const capabilityGapFingerprint = 'semantic-gap-00000000'
-  const reasonCodes = input.projectionReasonCodes ?? []
-  return {
-    understoodRoles: [],
-    candidateInterpretations: [],
-    missingEvidence: [],
-    conflictRelations: [],
-    unknownEvidence: [],
-    counterfactualCandidates: [],
+  const { evidence, sourceEvidence = evidence, bundle } = input
+  const understoodRoles = bundle ? bundleRoles(bundle) : observedRoles(evidence)
+  const candidateInterpretations = interpretationsOf(input)
+  const unknownEvidence = evidence.flatMap(unknownEvidenceOf)
+  const multipleZodiacBankers = multipleZodiacBankerDiagnostic(evidence, candidateInterpretations)
+  const groupCountTokenId = declaredGroupCountTokenId(sourceEvidence, candidateInterpretations)
+
+  const reasonCodes = [
+    ...new Set([
+      ...failureCodes(input),
+      ...unknownEvidence.map(({ reasonCode }) => reasonCode),
+      ...(multipleZodiacBankers ? [MULTIPLE_BANKERS] : []),
+    ]),
+  ]
+  const missingCodes = reasonCodes.filter(isMissingReason)
+  const conflictCodes = reasonCodes.filter(isConflictReason)
+  const inputShape = inputShapeOf(input, understoodRoles, candidateInterpretations, unknownEvidence.length)
+  const capabilityGapFingerprint = gapFingerprint(reasonCodes, inputShape)
+
+  return frozen({
+    ...(multipleZodiacBankers && { multipleZodiacBankers }),
+    ...(groupCountTokenId !== undefined && { declaredGroupCountTokenId: groupCountTokenId }),
+    understoodRoles,
+    candidateInterpretations,
+    missingEvidence: missingCodes.map((reasonCode) => ({
+      role: roleForReason(reasonCode),
+      reasonCode,
+      intentIds: intentIdsOf(reasonCode, bundle),
+    })),
+    conflictRelations: conflictCodes.map((reasonCode) => {
+      const intentIds = intentIdsOf(reasonCode, bundle)
+      const bankerIds = reasonCode === MULTIPLE_BANKERS ? (multipleZodiacBankers?.evidenceTokenIds ?? []) : []
+      const evidenceTokenIds = [...new Set([...intentTokenIds(intentIds, bundle), ...bankerIds])]
+      return { reasonCode, intentIds, evidenceTokenIds }
+    }),
+    unknownEvidence,
+    counterfactualCandidates: counterfactualCandidates(candidateInterpretations, reasonCodes),
     capabilityGapFingerprint,
     regressionTestDraft: {
       schemaVersion: 'semantic-regression-test-draft-v2',
       generatedFrom: 'failure-snapshot',
       capabilityGapFingerprint,
       fixtureSchemaVersion: 'semantic-regression-fixture-v2',
-      inputShape: {
-        roleStates: [],
-        candidateRoles: [],
-        capabilityIds: [],
-        relationSignatures: [],
-        groupingCardinality: [],
-        pricingContracts: [],
-        regionSources: [],
-        unknownEvidenceCount: 0,
+      inputShape,
+      requiredEvidenceKinds: sortedSet(evidence.map(({ kind }) => kind)),
+      minimalMutation: {
+        missingRoles: [...new Set(missingCodes.map(roleForReason))],
+        conflictRoles: [...new Set(conflictCodes.map(roleForReason))],
       },
-      requiredEvidenceKinds: [],
-      minimalMutation: { missingRoles: [], conflictRoles: [] },
-      expected: { projection: 'blocked', reasonCodes },
+      expected: { projection: 'blocked', reasonCodes: reasonCodes.toSorted() },
       autoWriteRule: false,
       containsSourceText: false,
       canWriteFormalData: false,
       readOnly: true,
     },
-    minimumConfirmationQuestion: '',
+    minimumConfirmationQuestion: questionFor(reasonCodes, unknownEvidence.length),
     reasonCodes,
     containsSourceText: false,
     readOnly: true,
+  })
+}
+
+const MULTIPLE_BANKERS = 'multiple-zodiac-bankers-unsupported'
+
+const sortedSet = <Text extends string>(texts: readonly Text[]): readonly Text[] => [...new Set(texts)].toSorted()
+
+// Reasons
+
+/** What the stages said, and what only their results show. */
+function failureCodes(input: FailureDiagnosticInput): readonly string[] {
+  const { evidence, bundle, scopeIssueCodes = [], projectionReasonCodes = [], constraintSolution } = input
+  const candidates = constraintSolution?.candidates ?? []
+  const hasRegionConflict = constraintSolution?.minimalConfirmation?.reasonCode === 'region-conflict'
+  const hasPricingConflict =
+    candidates.length > 0 && candidates.every(({ rejectedBy }) => rejectedBy.includes('pricing-basis-conflict'))
+  return [
+    ...(evidence.some(exceedsLimit) ? ['amount-exceeds-limit'] : []),
+    ...(hasRegionConflict ? ['region-conflict'] : []),
+    ...scopeIssueCodes,
+    ...(bundle?.issues.map(({ code }) => code) ?? []),
+    ...projectionReasonCodes,
+    ...(lacksGameplay(input) ? ['missing-gameplay'] : []),
+    ...(hasPricingConflict ? ['pricing-basis-conflict'] : []),
+  ]
+}
+
+// The largest amounts are written with an exponent, 1e+24, so they are read as plain numbers.
+const exceedsLimit = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '金额' && Number(normalized) > SEMANTIC_MAX_UNIT_PRICE
+
+function lacksGameplay({ evidence, constraintSolution }: FailureDiagnosticInput): boolean {
+  if (!constraintSolution || constraintSolution.state === 'closed') return false
+  const { candidates } = constraintSolution
+  const isGuessed = candidates.length === 0 || candidates.some(({ capabilityId }) => capabilityId === undefined)
+  return isGuessed && evidence.every(({ kind }) => kind !== '玩法')
+}
+
+const intentIdsOf = (reasonCode: string, bundle: SemanticIntentBundle | undefined): readonly string[] =>
+  bundle?.issues.filter(({ code }) => code === reasonCode).flatMap(({ intentIds }) => intentIds) ?? []
+
+const intentTokenIds = (intentIds: readonly string[], bundle: SemanticIntentBundle | undefined): readonly string[] =>
+  bundle
+    ? intentsOf(bundle)
+        .filter(({ intentId }) => intentIds.includes(intentId))
+        .flatMap(({ evidence }) => evidence.tokenIds)
+    : []
+
+/** The entry of a token that nobody understands. */
+export function unknownEvidenceOf({ id, start, end, coverage }: SemanticEvidence): readonly SemanticUnknownEvidence[] {
+  if (coverage?.classification !== 'diagnostic-pending') return []
+  return [{ tokenId: id, sourceRange: { start, end }, reasonCode: coverage.reasonCode ?? 'unknown-business-surface' }]
+}
+
+// What was understood
+
+const intentsOf = (bundle: SemanticIntentBundle): readonly SemanticIntent[] => [
+  ...bundle.regions,
+  ...bundle.gameplays,
+  ...bundle.selections,
+  ...bundle.groupings,
+  ...bundle.pricings,
+  bundle.command,
+]
+
+export const bundleRoles = (bundle: SemanticIntentBundle): readonly SemanticRoleObservation[] =>
+  intentsOf(bundle).map((intent) => ({
+    role: intent.kind,
+    state: intent.state,
+    normalizedValues: intentValues(intent).filter((value) => value !== undefined),
+    evidenceTokenIds: intent.evidence.tokenIds,
+  }))
+
+function intentValues(intent: SemanticIntent): readonly (string | undefined)[] {
+  switch (intent.kind) {
+    case 'region':
+      return [intent.region.value]
+    case 'gameplay':
+      return [intent.gameplay.value]
+    case 'selection':
+      return intent.items.map(({ normalizedValue }) => normalizedValue)
+    case 'grouping':
+      return [intent.groupingKind.value]
+    case 'pricing': {
+      const { amount, basis } = intent
+      return [amount.value === undefined ? undefined : decimalText(amount.value), basis.value]
+    }
+    case 'command':
+      return [intent.action.value]
+    default:
+      return intent satisfies never
   }
+}
+
+/** The same for a clause that never came so far as to have intents. */
+export const observedRoles = (evidence: readonly SemanticEvidence[]): readonly SemanticRoleObservation[] =>
+  OBSERVED_ROLES.flatMap(([role, kinds]) => {
+    const tokens = evidence.filter(({ kind }) => kinds.includes(kind))
+    const normalizedValues = [...new Set(tokens.map(({ normalized }) => normalized))]
+    const evidenceTokenIds = tokens.map(({ id }) => id)
+    return tokens.length > 0 ? [{ role, state: 'observed', normalizedValues, evidenceTokenIds }] : []
+  })
+
+const OBSERVED_ROLES: readonly (readonly [SemanticDiagnosticRole, readonly SemanticEvidence['kind'][]])[] = [
+  ['region', ['彩种']],
+  ['gameplay', ['玩法']],
+  ['selection', ['号码', '生肖', '属性', '尾数']],
+  ['pricing', ['金额', '单位', '介词']],
+  ['command', ['命令', '撤销', '否定']],
+]
+
+// What was tried
+
+/** Each play that was considered, as it was first. */
+function interpretationsOf({
+  bundle,
+  constraintSolution,
+}: FailureDiagnosticInput): readonly SemanticCandidateInterpretation[] {
+  const interpretations = new Map<string, SemanticCandidateInterpretation>()
+  for (const found of bundle ? bundleInterpretations(bundle) : solverInterpretations(constraintSolution)) {
+    if (!interpretations.has(found.value)) interpretations.set(found.value, found)
+  }
+  return [...interpretations.values()]
+}
+
+const bundleInterpretations = ({ gameplays }: SemanticIntentBundle): readonly SemanticCandidateInterpretation[] =>
+  gameplays.flatMap(({ candidateDiagnostics, gameplay }) => [
+    ...candidateDiagnostics.map((candidate) => ({
+      role: 'gameplay' as const,
+      value: candidate.gameplay,
+      missingEvidence: candidate.missingEvidence,
+      blockedBy: candidate.candidateBlockedBy,
+      evidenceTokenIds: candidate.evidenceTokenIds,
+    })),
+    ...(gameplay.alternatives ?? []).map(({ value, reasonCode, evidenceTokenIds }) => ({
+      role: 'gameplay' as const,
+      value,
+      missingEvidence: [],
+      blockedBy: [reasonCode],
+      evidenceTokenIds,
+    })),
+  ])
+
+const solverInterpretations = (
+  solution: SemanticClauseSolution | undefined,
+): readonly SemanticCandidateInterpretation[] =>
+  (solution?.candidates ?? []).map(({ gameplay, rejectedBy, evidenceTokenIds }) => ({
+    role: 'gameplay',
+    value: gameplay,
+    missingEvidence: rejectedBy.includes('missing-amount') ? ['per-selection-pricing-marker'] : [],
+    blockedBy: rejectedBy,
+    evidenceTokenIds,
+  }))
+
+/** What would have to be said, and what taken back, for the clause to close. */
+function counterfactualCandidates(
+  interpretations: readonly SemanticCandidateInterpretation[],
+  reasonCodes: readonly string[],
+): SemanticFailureDiagnostic['counterfactualCandidates'] {
+  const missingCodes = reasonCodes.filter(isMissingReason)
+  const conflictCodes = reasonCodes.filter(isConflictReason)
+  const triedRoles = new Set<string>(interpretations.map(({ role }) => role))
+  const openRoles = [...new Set(reasonCodes.map(roleForReason))].filter((role) => !triedRoles.has(role))
+  return [
+    ...interpretations.map(({ role, value, missingEvidence, blockedBy }) => ({
+      candidateKey: `${role}:${value}`,
+      role,
+      wouldCloseIf: [...new Set([...missingEvidence, ...missingCodes])],
+      conflictsToResolve: [...new Set([...blockedBy, ...conflictCodes])],
+      confidence: 'diagnostic-only' as const,
+    })),
+    ...openRoles.map((role) => ({
+      candidateKey: `${role}:unresolved`,
+      role,
+      wouldCloseIf: missingCodes.filter((reasonCode) => roleForReason(reasonCode) === role),
+      conflictsToResolve: conflictCodes.filter((reasonCode) => roleForReason(reasonCode) === role),
+      confidence: 'diagnostic-only' as const,
+    })),
+  ]
+}
+
+// Two mistakes that have words of their own
+
+/** 二中二牛羊拖马各10: only one zodiac can be the banker. */
+export function multipleZodiacBankerDiagnostic(
+  evidence: readonly SemanticEvidence[],
+  candidateInterpretations: readonly SemanticCandidateInterpretation[],
+): SemanticFailureDiagnostic['multipleZodiacBankers'] {
+  const index = tokenIndex(evidence)
+  if (index.ofKind('生肖').length < 2) return undefined
+
+  const capability = capabilityOfOnly([
+    ...index.ofKind('玩法').map(({ normalized }) => normalized),
+    ...candidateInterpretations.map(({ value }) => value),
+  ])
+  if (capability?.family !== 'number-combination' || !capability.grouping.allowedKinds.includes('banker-drag')) {
+    return undefined
+  }
+
+  const ordered = evidence.toSorted((a, b) => a.start - b.start)
+  const selections = ordered.filter(isSelectionToken)
+  const terms = canonicalizeEvidenceTerms(ordered)
+  const facts = resolveSemanticBankerDragFacts(ordered, selections, terms, capability)
+  const bankers = facts.zodiacBankerSourceTokens
+  const first = bankers[0]
+  const last = bankers.at(-1)
+  const isApproved = facts.authorityBankerDragShapeApproved || facts.zodiacBankerDragShapeApproved
+  if (!first || !last || first === last || isApproved) return undefined
+  return { evidenceTokenIds: bankers.map(({ id }) => id), sourceRange: { start: first.start, end: last.end } }
+}
+
+/** 三中三01.02.03.04复式=4组各10: the 4 counts the groups and is no amount. */
+export function declaredGroupCountTokenId(
+  evidence: readonly SemanticEvidence[],
+  candidateInterpretations: readonly SemanticCandidateInterpretation[],
+): string | undefined {
+  const grouping = capabilityOfOnly(candidateInterpretations.map(({ value }) => value))?.grouping
+  if (!grouping?.chooseCount || !grouping.allowedKinds.includes('system-combination')) return undefined
+
+  const ownedIds = new Set(candidateInterpretations.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
+  const isSystem = systemMarkerIds(evidence).some((id) => ownedIds.has(id))
+  return isSystem ? writtenGroupCountIds(evidence).find((id) => ownedIds.has(id)) : undefined
+}
+
+/** What the play takes, where only one is spoken of. */
+function capabilityOfOnly(gameplays: readonly string[]) {
+  const [gameplay, otherGameplay] = new Set(gameplays)
+  return otherGameplay === undefined ? resolveSemanticGameplayCapability(gameplay) : undefined
+}
+
+const systemMarkerIds = oncePer((evidence: readonly SemanticEvidence[]): readonly string[] =>
+  evidence.filter((token) => hasKnowledge(token, 'grouping.system-combination')).map(({ id }) => id),
+)
+
+/** Every 4 of =4组, whatever blanks lie between. */
+const writtenGroupCountIds = oncePer((evidence: readonly SemanticEvidence[]): readonly string[] => {
+  const visible = evidence.filter(({ raw }) => raw.trim() !== '').toSorted((a, b) => a.start - b.start)
+  return visible.flatMap(({ id, raw }, place) => {
+    const before = visible[place - 1]
+    const behind = visible[place + 1]
+    const isCount = /^[0-9]+$/.test(raw) && /^[=＝]$/.test(before?.raw ?? '')
+    return isCount && behind?.raw === '组' && hasKnowledge(behind, 'ontology.selection.quantifiers') ? [id] : []
+  })
+})
+
+// The shape of the failure
+
+type InputShape = SemanticRegressionTestDraft['inputShape']
+
+function inputShapeOf(
+  { bundle, constraintSolution, relationSignatures = [] }: FailureDiagnosticInput,
+  understoodRoles: readonly SemanticRoleObservation[],
+  interpretations: readonly SemanticCandidateInterpretation[],
+  unknownEvidenceCount: number,
+): InputShape {
+  const candidates = constraintSolution?.candidates ?? []
+  const groupings = bundle?.groupings ?? []
+  const pricings = bundle?.pricings ?? []
+  return {
+    roleStates: understoodRoles.map(({ role, state }) => `${role}:${state}`).toSorted(),
+    candidateRoles: interpretations.map(({ role, value }) => `${role}:${value}`).toSorted(),
+    capabilityIds: sortedSet(candidates.flatMap(({ capabilityId }) => capabilityId ?? [])),
+    relationSignatures: sortedSet(relationSignatures),
+    groupingCardinality: sortedSet([
+      ...groupings.map(
+        ({ groupingKind, groups, chooseCount = 0 }) =>
+          `${groupingKind.value ?? 'unresolved'}:groups=${groups.length}:choose=${chooseCount}`,
+      ),
+      ...candidates.map(({ groupingKind }) => groupingKind),
+    ]),
+    pricingContracts: sortedSet([
+      ...pricings.map(({ basis, target }) => `${basis.value ?? 'unresolved'}->${target ?? 'unresolved'}`),
+      ...candidates.map(
+        ({ groupingKind, pricingBasis, pricingTarget }) => `${groupingKind}:${pricingBasis}->${pricingTarget}`,
+      ),
+    ]),
+    regionSources: sortedSet(candidates.map(({ regionSource }) => regionSource)),
+    unknownEvidenceCount,
+  }
+}
+
+/** Equal for messages that fail alike, whatever their words. */
+const gapFingerprint = (reasonCodes: readonly string[], shape: InputShape): string =>
+  stableFingerprint([
+    ...reasonCodes.toSorted(),
+    ...shape.roleStates,
+    ...shape.candidateRoles,
+    ...shape.capabilityIds,
+    ...shape.relationSignatures,
+    ...shape.groupingCardinality,
+    ...shape.pricingContracts,
+    ...shape.regionSources,
+    `unknown:${shape.unknownEvidenceCount}`,
+  ])
+
+/** FNV-1a over whole characters, not over their UTF-16 units like the ids of messages. */
+export function stableFingerprint(parts: readonly string[]): string {
+  let hash = 2_166_136_261
+  for (const character of parts.join('|')) hash = Math.imul(hash ^ (character.codePointAt(0) ?? 0), 16_777_619)
+  return `semantic-gap-${(hash >>> 0).toString(16).padStart(8, '0')}`
 }

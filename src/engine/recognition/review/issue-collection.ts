@@ -1,4 +1,3 @@
-// Not built yet.
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import type { SemanticClauseOutcome } from '../recognition-records'
 import { collectActionIssues, collectCancellationIssues, collectPriceAmendmentIssues } from './command-issues'
@@ -12,11 +11,14 @@ import {
   collectSelectionGroupingIssues,
   collectUnitPriceLimitIssues,
   collectUnresolvedPoolIssues,
+  isBankerDragOverlap,
 } from './grouping-issues'
 import {
   type AtomicReviewIssue,
   type ClauseReview,
   clauseReview,
+  inWholeText,
+  issueAt,
   type ReviewCheck,
   type ReviewFindings,
 } from './review-frames'
@@ -24,6 +26,7 @@ import {
   collectDuplicateSelectionIssues,
   collectGameplayConflictIssues,
   collectInvalidSelectionIssues,
+  isDuplicateSelection,
 } from './selection-issues'
 import { collectInvalidAmountFormatIssues } from './unknown-evidence-issues'
 
@@ -63,16 +66,35 @@ export function atomicReviewIssues(
   nonBlockingSourceRanges: ReadonlySet<string>,
 ): readonly AtomicReviewIssue[] {
   const review = clauseReview(clause, sourceText, frameByTokenId, rawByTokenId, plannedMessage, nonBlockingSourceRanges)
-  return review ? collectAtomicReviewIssues(review) : []
+  if (softwareContractError || !review) return [issueAt(clause.sourceRange, 'software-contract-error')]
+
+  // Every finding writes its members in one order, so equal ones have equal JSON.
+  const distinct = new Map(collectAtomicReviewIssues(review).map((issue) => [JSON.stringify(issue), issue]))
+  return [...distinct.values()].sort(byPlace)
 }
 
+const byPlace = (a: AtomicReviewIssue, b: AtomicReviewIssue): number =>
+  a.sourceStart - b.sourceStart || a.sourceEnd - b.sourceEnd
+
 function collectAtomicReviewIssues(review: ClauseReview): readonly AtomicReviewIssue[] {
+  const proved = provedExclusions(review)
+  if (proved.length > 0) return proved
+
   const early = checked(review, INDEPENDENT_CHECKS, (independent) => ({ independent, structural: [] }))
   const structural = checked(review, STRUCTURAL_CHECKS, (found) => ({ independent: early, structural: found }))
   const late = checked(review, CLOSING_CHECKS, (found) => ({ independent: [...early, ...found], structural }))
 
-  const issues = [...early, ...late, ...structural]
-  return issues.length > 0 ? issues : collectFallbackReviewIssues(review, { independent: [], structural: [] })
+  const issues = withIndependentIssues([...early, ...late], structural)
+  return issues.length > 0 ? issues : collectFallbackReviewIssues(review)
+}
+
+/** The clause closes without these characters; so they are all there is to ask. */
+function provedExclusions(review: ClauseReview): readonly AtomicReviewIssue[] {
+  const { exclusionProof = [], reasonCodes } = review.diagnostic
+  if (review.plannedMessage || reasonCodes.includes('pricing-basis-conflict')) return []
+  return exclusionProof.map(({ sourceRange, prompt }) =>
+    issueAt(inWholeText(review, sourceRange), 'unconsumed-number-text', { prompt }),
+  )
 }
 
 /** Each check sees what those before it found. */
@@ -84,4 +106,14 @@ function checked(
   const found: AtomicReviewIssue[] = []
   for (const check of checks) found.push(...check(review, findings(found)))
   return found
+}
+
+/** A number on both sides of 拖 stands there twice, but need not be told twice. */
+function withIndependentIssues(
+  independent: readonly AtomicReviewIssue[],
+  structural: readonly AtomicReviewIssue[],
+): readonly AtomicReviewIssue[] {
+  const overlapping = new Set(structural.filter(isBankerDragOverlap).map(({ tokenId }) => tokenId))
+  const others = independent.filter((issue) => !isDuplicateSelection(issue) || !overlapping.has(issue.tokenId))
+  return [...others, ...structural]
 }

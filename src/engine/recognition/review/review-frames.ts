@@ -1,8 +1,19 @@
-// Not built yet.
-import type { PastedRange } from '../../language/source-text'
+import type { SemanticEvidenceKind } from '../../evidence/evidence-token'
+import type { GameplayCapability, SelectionKind } from '../../gameplay/capability-rules'
+import { decimalValue } from '../../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { canonicalPlayName } from '../../gameplay/play-names'
+import { oncePer } from '../../language/once-per'
+import type { PastedRange, SourceRange } from '../../language/source-text'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
-import type { SemanticClauseOutcome, SemanticFailureDiagnostic, SemanticRoleObservation } from '../recognition-records'
+import type {
+  SemanticClauseOutcome,
+  SemanticDiagnosticRole,
+  SemanticFailureDiagnostic,
+  SemanticRoleObservation,
+} from '../recognition-records'
 import type { ReviewKind } from '../session-records'
+import { firstWhere, liesWithin, rangeAround } from '../source-positions'
 
 /** The words that all review checks share. */
 
@@ -33,7 +44,7 @@ export interface AtomicReviewIssue {
   readonly detailReasonCodes?: readonly string[]
 }
 
-/** A failed clause as its checks see it. */
+/** A failed clause as its checks see it. All lists of frames are in text order. */
 export interface ClauseReview {
   readonly clause: SemanticClauseOutcome
   readonly sourceText: string
@@ -44,16 +55,19 @@ export interface ClauseReview {
   /** Unknown words that do not matter, as "start:end". */
   readonly nonBlockingSourceRanges: ReadonlySet<string>
   /** Of several entries for a role, the last. */
-  readonly understood: ReadonlyMap<string, SemanticRoleObservation>
+  readonly understood: ReadonlyMap<SemanticDiagnosticRole, SemanticRoleObservation>
+  /** All of the message. */
   readonly orderedFrames: readonly SemanticRoleFrameEntry[]
+  /** Those inside the clause. */
+  readonly localFrames: readonly SemanticRoleFrameEntry[]
+  /** Those inside the clause, and those that its diagnostic names wherever they stand. */
+  readonly concernedFrames: readonly SemanticRoleFrameEntry[]
   readonly localSelectionFrames: readonly SemanticRoleFrameEntry[]
   readonly allAmountFrames: readonly SemanticRoleFrameEntry[]
-  /** The marker of a system combination, such as 复式. */
-  readonly localSystemFrame?: SemanticRoleFrameEntry
   readonly explicitGameplays: readonly string[]
   readonly diagnosticOwnedIds: ReadonlySet<string>
   readonly ownedPricingIds: ReadonlySet<string>
-  readonly hasObservedPositiveAmount: boolean
+  /** It is open what the amounts are for. */
   readonly amountScopeAmbiguity: boolean
 }
 
@@ -75,13 +89,196 @@ export function clauseReview(
   plannedMessage: boolean,
   nonBlockingSourceRanges: ReadonlySet<string>,
 ): ClauseReview | undefined {
-  return undefined
+  const diagnostic = clause.failureDiagnostic
+  if (!diagnostic) return undefined
+
+  const { understoodRoles, candidateInterpretations, conflictRelations } = diagnostic
+  const understood = new Map(understoodRoles.map((observation) => [observation.role, observation]))
+  const named = [...understoodRoles, ...candidateInterpretations].flatMap(({ evidenceTokenIds }) => evidenceTokenIds)
+  const orderedFrames = framesOfMessage(frameByTokenId)
+  const localFrames = framesInside(orderedFrames, clause.sourceRange)
+  const hasAmountConflict = failsFor(diagnostic, 'amount-scope-conflict')
+  const ownedPricingIds = new Set(understood.get('pricing')?.evidenceTokenIds)
+  const followUps = hasAmountConflict ? followUpAmounts(clause, sourceText, orderedFrames) : []
+  return {
+    clause,
+    sourceText,
+    diagnostic,
+    frameByTokenId,
+    rawByTokenId,
+    plannedMessage,
+    nonBlockingSourceRanges,
+    understood,
+    orderedFrames,
+    localFrames,
+    concernedFrames: inTextOrder([...localFrames, ...framesOf(named, frameByTokenId)]),
+    localSelectionFrames: localFrames.filter(({ role }) => role === 'selection'),
+    allAmountFrames: inTextOrder(
+      [...localFrames, ...framesOf(ownedPricingIds, frameByTokenId), ...followUps].filter(
+        ({ role, tokenId }) => role === 'amount' && tokenId !== diagnostic.declaredGroupCountTokenId,
+      ),
+    ),
+    explicitGameplays: [
+      ...new Set([
+        ...candidateInterpretations.map(({ value }) => value),
+        ...(understood.get('gameplay')?.normalizedValues ?? []),
+      ]),
+    ],
+    diagnosticOwnedIds: new Set(named),
+    ownedPricingIds,
+    amountScopeAmbiguity:
+      hasAmountConflict ||
+      conflictRelations.some(
+        ({ reasonCode }) => reasonCode === 'amount-scope-conflict' || reasonCode === 'pricing-basis-conflict',
+      ),
+  }
+}
+
+/** 01各10，20: the second amount, which no clause owns. */
+const followUpAmounts = (
+  { sourceRange }: SemanticClauseOutcome,
+  sourceText: string,
+  orderedFrames: readonly SemanticRoleFrameEntry[],
+): readonly SemanticRoleFrameEntry[] =>
+  framesBehind({ sourceText, orderedFrames }, sourceRange.end, SPACE_AND_PUNCTUATION).filter(({ knowledgeIds }) =>
+    knowledgeIds.includes('ontology.amount.competing-unpriced-followup'),
+  )
+
+const SPACE_AND_PUNCTUATION = /[\s\p{P}]*/uy
+
+// Frames
+
+type Frames = readonly SemanticRoleFrameEntry[]
+
+/** All failed clauses of a message share them. */
+const framesOfMessage = oncePer(
+  (frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>): Frames => inTextOrder(frameByTokenId.values()),
+)
+
+/** Each frame once. */
+const inTextOrder = (frames: Iterable<SemanticRoleFrameEntry>): Frames =>
+  [...new Set(frames)].sort(
+    (a, b) => a.sourceRange.start - b.sourceRange.start || a.sourceRange.end - b.sourceRange.end,
+  )
+
+/** Those whose token has a frame, in the order of the ids. */
+export const framesOf = (
+  tokenIds: Iterable<string> | undefined,
+  frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>,
+): Frames => Array.from(tokenIds ?? []).flatMap((id) => frameByTokenId.get(id) ?? [])
+
+function framesInside(orderedFrames: Frames, range: PastedRange): Frames {
+  const from = firstWhere(orderedFrames, ({ sourceRange }) => sourceRange.start >= range.start)
+  const to = firstWhere(orderedFrames, ({ sourceRange }) => sourceRange.start > range.end)
+  return orderedFrames.slice(from, to).filter(({ sourceRange }) => liesWithin(sourceRange, range))
+}
+
+/** Those that begin behind a place with nothing between but a run of certain characters, which a sticky pattern tells. */
+export function framesBehind(
+  { sourceText, orderedFrames }: Pick<ClauseReview, 'sourceText' | 'orderedFrames'>,
+  offset: number,
+  run: RegExp,
+): Frames {
+  run.lastIndex = offset
+  const runLength = run.exec(sourceText)?.[0].length ?? 0
+  const from = firstWhere(orderedFrames, ({ sourceRange }) => sourceRange.start >= offset)
+  const to = firstWhere(orderedFrames, ({ sourceRange }) => sourceRange.start > offset + runLength)
+  return orderedFrames.slice(from, to)
 }
 
 /** From the first to the last of these tokens; nothing when none has a frame. */
 export function joinedRoleRange(
-  tokenIds: readonly string[],
+  tokenIds: Iterable<string> | undefined,
   frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>,
 ): PastedRange | undefined {
-  return undefined
+  return rangeOfFrames(framesOf(tokenIds, frameByTokenId))
 }
+
+export function rangeOfFrames(frames: Frames): PastedRange | undefined {
+  const [first, ...others] = frames.map(({ sourceRange }) => sourceRange)
+  return first && rangeAround(first, others)
+}
+
+/** The value of a frame as a number; NaN when it is none. */
+export const numberOf = ({ normalizedValue }: SemanticRoleFrameEntry): number => decimalValue(normalizedValue)
+
+/** Nobody could say what the token means; so it has no value either. */
+export const isPending = ({ coverage }: SemanticRoleFrameEntry): boolean =>
+  coverage?.classification === 'diagnostic-pending'
+
+/** What the sender wrote there. */
+export const surfaceOf = (review: ClauseReview, { tokenId, sourceRange }: SemanticRoleFrameEntry): string =>
+  review.rawByTokenId.get(tokenId) ?? textAt(review, sourceRange)
+
+export const selectionKindOf = ({ evidenceKind }: SemanticRoleFrameEntry): SelectionKind | undefined =>
+  SELECTION_KINDS.get(evidenceKind)
+
+const SELECTION_KINDS: ReadonlyMap<SemanticEvidenceKind, SelectionKind> = new Map([
+  ['生肖', 'zodiac'],
+  ['号码', 'number'],
+  ['尾数', 'tail'],
+  ['属性', 'number-attribute'],
+])
+
+// Text
+
+export const textAt = ({ sourceText }: Pick<ClauseReview, 'sourceText'>, { start, end }: PastedRange): string =>
+  sourceText.slice(start, end)
+
+/** A place in the message as one in the whole text. */
+export const inWholeText = (
+  { clause: { sourceMessageRange } }: ClauseReview,
+  { start, end }: SourceRange,
+): PastedRange => ({ start: start + sourceMessageRange.start, end: end + sourceMessageRange.start })
+
+export const quoted = (text: string): string => `“${text}”`
+
+export const notInRange = (number: string): string => `${number}不在01至49内`
+
+// Causes
+
+/** Whether one of the plays that come into question fails for this reason. */
+export const isBlockedBy = ({ candidateInterpretations }: SemanticFailureDiagnostic, reasonCode: string): boolean =>
+  candidateInterpretations.some(({ blockedBy }) => blockedBy.includes(reasonCode))
+
+/** Whether the clause, or one of its possible plays, fails for this reason. */
+export const failsFor = (diagnostic: SemanticFailureDiagnostic, reasonCode: string): boolean =>
+  diagnostic.reasonCodes.includes(reasonCode) || isBlockedBy(diagnostic, reasonCode)
+
+export const capabilityOf = (gameplay: string): GameplayCapability | undefined =>
+  resolveSemanticGameplayCapability(gameplay) ?? resolveSemanticGameplayCapability(canonicalPlayName(gameplay))
+
+// Findings
+
+interface IssueNotes {
+  readonly kind?: ReviewKind
+  readonly tokenId?: string
+  readonly prompt?: string | undefined
+  readonly detail?: string
+}
+
+export function issueAt(
+  { start, end }: PastedRange,
+  reasonCode: ReviewIssueCode,
+  { kind = '无法识别', tokenId, prompt, detail }: IssueNotes = {},
+): AtomicReviewIssue {
+  return {
+    sourceStart: start,
+    sourceEnd: end,
+    reasonCode,
+    kind,
+    ...(tokenId !== undefined && { tokenId }),
+    ...(prompt !== undefined && { prompt }),
+    ...(detail !== undefined && { detailReasonCodes: [detail] }),
+  }
+}
+
+/** A finding that rests on this one token. */
+export const issueOver = (
+  { sourceRange, tokenId }: SemanticRoleFrameEntry,
+  reasonCode: ReviewIssueCode,
+  notes: Pick<IssueNotes, 'prompt' | 'detail'> = {},
+): AtomicReviewIssue => issueAt(sourceRange, reasonCode, { tokenId, ...notes })
+
+export const hasDetail = ({ detailReasonCodes }: AtomicReviewIssue, ...details: readonly string[]): boolean =>
+  detailReasonCodes?.some((detail) => details.includes(detail)) ?? false

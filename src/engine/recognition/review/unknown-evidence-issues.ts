@@ -1,28 +1,140 @@
-// Not built yet.
-import type { AtomicReviewIssue, ClauseReview, ReviewFindings } from './review-frames'
+import { oncePer } from '../../language/once-per'
+import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
+import type { SemanticUnknownEvidence } from '../recognition-records'
+import { liesWithin } from '../source-positions'
+import {
+  type AtomicReviewIssue,
+  type ClauseReview,
+  inWholeText,
+  isPending,
+  issueAt,
+  issueOver,
+  quoted,
+  type ReviewIssueCode,
+  surfaceOf,
+  textAt,
+} from './review-frames'
+import { isInvalidHead } from './selection-issues'
 
 /** Words that nobody could place. */
 
 /** One question for each unknown word of the clause. */
-export function collectUnknownEvidenceIssues(
+export const collectUnknownEvidenceIssues = oncePer((review: ClauseReview): readonly AtomicReviewIssue[] =>
+  review.diagnostic.unknownEvidence.map((item) => unknownEvidenceIssue(review, item)),
+)
+
+function unknownEvidenceIssue(
   review: ClauseReview,
-  found: ReviewFindings,
-): readonly AtomicReviewIssue[] {
-  return []
+  { tokenId, sourceRange }: SemanticUnknownEvidence,
+): AtomicReviewIssue {
+  const frame = review.frameByTokenId.get(tokenId)
+  const range = frame?.sourceRange ?? inWholeText(review, sourceRange)
+  const text = textAt(review, range)
+  return issueAt(range, unknownEvidenceCode(review, text, frame), {
+    tokenId,
+    prompt: unknownEvidencePrompt(review, text, frame),
+  })
+}
+
+function unknownEvidenceCode(
+  { diagnostic, understood, plannedMessage }: ClauseReview,
+  text: string,
+  frame: SemanticRoleFrameEntry | undefined,
+): ReviewIssueCode {
+  if (frame && isDamagedAmount(frame)) return 'invalid-amount-format'
+  if (plannedMessage) return 'planned-bet-intent'
+  if (diagnostic.reasonCodes.includes('missing-amount') && NUMBER_TO_PLACE.test(text)) return 'missing-amount'
+  return understood.has('selection') ? 'unconsumed-number-text' : 'semantic-ambiguity'
+}
+
+/** 1,00 or 5千百. */
+const isDamagedAmount = (frame: SemanticRoleFrameEntry): boolean =>
+  frame.role === 'amount' &&
+  isPending(frame) &&
+  DAMAGED_AMOUNTS.some(
+    ([reason, knowledgeId]) => frame.coverage?.reason === reason && frame.knowledgeIds.includes(knowledgeId),
+  )
+
+const DAMAGED_AMOUNTS = [
+  ['invalid-thousands-grouping', 'ontology.amount.invalid-thousands-grouping'],
+  ['malformed-mixed-amount', 'ontology.amount.malformed-mixed-operand'],
+] as const
+
+/** 05买: a number, a verb, and no amount. */
+const NUMBER_TO_PLACE = /^[0-9]{1,2}\s*[买下投]$/
+
+function unknownEvidencePrompt(
+  { amountScopeAmbiguity }: ClauseReview,
+  text: string,
+  frame: SemanticRoleFrameEntry | undefined,
+): string | undefined {
+  if (amountScopeAmbiguity && /^[0-9]{4,}$/.test(text)) return `${quoted(text)}金额与号码未隔开`
+  const heads = (frame && isInvalidHead(frame) && text.match(/[5-9]/g)) || []
+  if (heads.length > 0) return `${heads.map((head) => `${head}头`).join('、')}不存在`
+  return /^[0-9]{5,}$/.test(text) ? `${quoted(text)}无法识别` : undefined
 }
 
 /** 1,00: of the unknown words, those that are a damaged amount. */
-export function collectInvalidAmountFormatIssues(
-  review: ClauseReview,
-  found: ReviewFindings,
-): readonly AtomicReviewIssue[] {
-  return []
-}
+export const collectInvalidAmountFormatIssues = (review: ClauseReview): readonly AtomicReviewIssue[] =>
+  collectUnknownEvidenceIssues(review).filter(({ reasonCode }) => reasonCode === 'invalid-amount-format')
 
 /** The unknown words, then what stands open inside and beside the clause. */
-export function collectPeripheralReviewIssues(
-  review: ClauseReview,
-  found: ReviewFindings,
-): readonly AtomicReviewIssue[] {
-  return []
+export function collectPeripheralReviewIssues(review: ClauseReview): readonly AtomicReviewIssue[] {
+  const unknown = collectUnknownEvidenceIssues(review)
+  const told = new Set(unknown.map(({ tokenId }) => tokenId))
+  const isOpen = (frame: SemanticRoleFrameEntry): boolean => isPending(frame) && !told.has(frame.tokenId)
+  return [
+    ...unknown,
+    ...review.localFrames.filter((frame) => isOpen(frame) && mayMatter(review, frame)).map(openWordIssue(review)),
+    ...review.orderedFrames.filter((frame) => isOpen(frame) && standsBeside(review, frame)).map(besideIssue(review)),
+  ]
 }
+
+/** Noise counts too where the clause has an unknown core and the noise looks like a part of it: ab元, a5. */
+function mayMatter(review: ClauseReview, frame: SemanticRoleFrameEntry): boolean {
+  if (!isNoise(review, frame)) return true
+  const surface = surfaceOf(review, frame)
+  const isLikeBusiness = /[0-9]/.test(surface) || LETTERS_AND_UNIT.test(surface)
+  return isLikeBusiness && review.diagnostic.reasonCodes.includes('unknown-business-surface')
+}
+
+const isNoise = ({ nonBlockingSourceRanges }: ClauseReview, { sourceRange }: SemanticRoleFrameEntry): boolean =>
+  nonBlockingSourceRanges.has(`${sourceRange.start}:${sourceRange.end}`)
+
+const openWordIssue =
+  (review: ClauseReview) =>
+  (frame: SemanticRoleFrameEntry): AtomicReviewIssue =>
+    issueOver(frame, isZeroAmountSurface(surfaceOf(review, frame)) ? 'non-positive-amount' : 'semantic-ambiguity')
+
+/** Only blanks and punctuation part it from the clause. */
+function standsBeside(review: ClauseReview, frame: SemanticRoleFrameEntry): boolean {
+  const { start, end } = review.clause.sourceRange
+  const { sourceRange } = frame
+  if (liesWithin(sourceRange, { start, end }) || isNoise(review, frame)) return false
+  if (sourceRange.end <= start) return SPACE_OR_MARKS.test(textAt(review, { start: sourceRange.end, end: start }))
+  return sourceRange.start < end || SPACE_OR_MARKS.test(textAt(review, { start: end, end: sourceRange.start }))
+}
+
+const SPACE_OR_MARKS = /^[\s,，、;；:：.!！?？\\]*$/
+
+function besideIssue(review: ClauseReview): (frame: SemanticRoleFrameEntry) => AtomicReviewIssue {
+  const lacksAmount = review.diagnostic.reasonCodes.includes('missing-amount')
+  return (frame) => {
+    const { tokenId, sourceRange, coverage } = frame
+    const surface = surfaceOf(review, frame)
+    // 01各 元: the unit has lost its amount.
+    const isUnitAlone = lacksAmount && MONEY_UNIT.test(surface)
+    const start = isUnitAlone ? Math.min(review.clause.sourceRange.start, sourceRange.start) : sourceRange.start
+    const openCode = isZeroAmountSurface(surface) ? 'non-positive-amount' : 'unknown-business-surface'
+    const code = isUnitAlone ? 'missing-amount' : openCode
+    const isInvalidNumber = coverage?.reasonCode === 'invalid-number-token'
+    return issueAt({ start, end: sourceRange.end }, isInvalidNumber ? 'invalid-number-token' : code, { tokenId })
+  }
+}
+
+const MONEY_UNIT = /^[元米块快钱水点斤井文洋蚊]$/
+const LETTERS_AND_UNIT = /^[A-Za-z]+[元米块快钱水点斤井文洋蚊]$/
+
+/** 0, 0.0 or ００ 元. */
+export const isZeroAmountSurface = (surface: string): boolean =>
+  /^0+(?:\.0+)?[元米斤文]?$/.test(surface.normalize('NFKC').replace(/\s/g, ''))

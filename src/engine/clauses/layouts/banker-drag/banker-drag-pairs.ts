@@ -1,7 +1,223 @@
-// Not built yet.
-
+import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { oncePer } from '../../../language/once-per'
-import type { ClauseRecogniser } from '../../clause-message'
+import type { SourceRange } from '../../../language/source-text'
+import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
+import {
+  resolveSemanticPoolCombinationFacts,
+  type SemanticPoolCombinationFacts,
+} from '../../../terms/pool-combinations'
+import { executableCapability } from '../../../terms/pricing-aliases'
+import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import type { SemanticClauseScope, SemanticParentGrouping } from '../../clause-scope'
+import { sole } from '../../facts/clause-primitives'
+import { boundaryTokensBetween, followingUnit, sourceRange, tokensWithin } from '../../facts/clause-tokens'
+import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
+import {
+  areDistinct,
+  idsOf,
+  isTakenBack,
+  lastRegion,
+  type SiblingOrder,
+  siblingOrders,
+  sourcesOf,
+  systemTerms,
+  termsOf,
+} from '../pools/shared-system-pool'
 
-/** 二中二 01拖02 03拖04各10: bankers that stand for one another. */
-export const confirmedBankerDragPairsScope: ClauseRecogniser = oncePer(() => undefined)
+/** 二中二 01.02拖03.04各10: bankers that stand for one another. 二连肖 鼠拖牛，虎拖兔各10: pairs. */
+export const confirmedBankerDragPairsScope: ClauseRecogniser = oncePer((message) => {
+  const order = draggedOrder(message)
+  return order && (ordersOnOneDrag(message, order) ?? ordersOfPairs(message, order))
+})
+
+/** The only play, with bankers and drags under the only price. */
+interface DraggedOrder {
+  readonly gameplay: SemanticEvidence
+  readonly capability: GameplayCapability
+  readonly chooseCount: number
+  /** 拖, each time that it stands in the message. */
+  readonly marks: CanonicalEvidenceTerms
+  readonly prices: CanonicalEvidenceTerms
+  readonly amount: SemanticEvidence
+}
+
+function draggedOrder(message: ClauseMessage): DraggedOrder | undefined {
+  const { terms } = message
+  const gameplay = onlyGameplay(message)
+  const amount = sole(amountTokens(message))
+  const marks = termsOf(terms, 'grouping.drag-boundary')
+  if (isTakenBack(message) || !gameplay || !amount || marks.length === 0) return undefined
+  if (systemTerms(message).length > 0 || !isPositiveAmount(amount)) return undefined
+
+  const capability = executableCapability(gameplay.normalized)
+  const { allowedKinds = [], chooseCount } = capability?.grouping ?? {}
+  const takesPairs = chooseCount === 2 && marks.length > 1 && allowedKinds.includes('system-combination')
+  const prices = termsOf(
+    terms,
+    'pricing.per-source-group',
+    'pricing.per-generated-combination',
+    'pricing.per-selection',
+  )
+  if (!capability || !chooseCount || prices.length === 0) return undefined
+  if (!takesPairs && !allowedKinds.includes('banker-drag')) return undefined
+  return { gameplay, capability, chooseCount, marks, prices, amount }
+}
+
+/** 三中三 01.02拖03.04.05各10 */
+function ordersOnOneDrag(message: ClauseMessage, order: DraggedOrder): SemanticClauseScope | undefined {
+  const { sourceText, tokens, terms } = message
+  const { gameplay, chooseCount, marks, amount } = order
+  const mark = sole(marks)
+  if (!mark) return undefined
+
+  const { start, end } = mark.sourceRange
+  const selections = selectionTokens(message)
+  const bankers = tokensWithin(selections, 0, start)
+  const drags = tokensWithin(selections, end, amount.start >= end ? amount.start : sourceText.length)
+  const bankerTerms = termsOf(terms, 'grouping.banker-boundary')
+  const areAlternatives = chooseCount === 2 && bankers.length > 1 && bankerTerms.length === 0
+  const dragsNeeded = chooseCount - (areAlternatives ? 1 : bankers.length)
+  if (dragsNeeded < 1 || drags.length < dragsNeeded || !areSidesApart(bankers, drags)) return undefined
+
+  const { price, priceIds } = priceOf(message, order)
+  const groups = areAlternatives ? bankers.map((banker) => [banker]) : [bankers]
+  const orders = groups.map((group, place): SiblingOrder => {
+    const selected = [...group, ...drags]
+    const range = sourceRange(selected, 0, 0)
+    return {
+      gameplay,
+      selections: selected,
+      sourceRange: range,
+      evidenceTokenIds: [...idsOf([gameplay, ...selected]), ...sourcesOf([mark, ...bankerTerms]), ...priceIds],
+      // Alternatives overlap: all reach to the last drag.
+      boundaryTokens: place === 0 ? boundaryTokensBetween(tokens, 0, range.start) : [],
+      price,
+    }
+  })
+  const model = siblingOrders('semantic-capability-banker-drag', orders, {
+    laterStrength: 'medium',
+    ...(areAlternatives && { grouping: sourceRange([...bankers, ...drags], 0, 0) }),
+  })
+  return groupedAs('banker-alternative-drag-pool', model)
+}
+
+/** Whether there are bankers, all numbers where there are several, and no selection stands twice. */
+function areSidesApart(bankers: readonly SemanticEvidence[], drags: readonly SemanticEvidence[]): boolean {
+  const bankerValues = new Set(bankers.map(({ normalized }) => normalized))
+  const dragNames = new Set(drags.map(({ kind, normalized }) => `${kind} ${normalized}`))
+  return (
+    bankers.length > 0 &&
+    (bankers.length === 1 || bankers.every(isNumber)) &&
+    !drags.some((drag) => isNumber(drag) && bankerValues.has(drag.normalized)) &&
+    areDistinct(bankers) &&
+    dragNames.size === drags.length
+  )
+}
+
+const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
+
+/** A banker, and what is dragged behind it. */
+interface Pair {
+  readonly banker: SemanticEvidence
+  readonly drags: readonly SemanticEvidence[]
+  readonly mark: CanonicalEvidenceTerm
+}
+
+/** 二中二 01拖02，03拖04.05各10 */
+function ordersOfPairs(message: ClauseMessage, order: DraggedOrder): SemanticClauseScope | undefined {
+  const { tokens } = message
+  const { gameplay, capability } = order
+  const pairs = order.chooseCount === 2 ? pairsOf(message, order) : []
+  const paired = new Set(pairs.flatMap(({ banker, drags }) => [banker, ...drags]))
+  if (pairs.length === 0 || paired.size < selectionTokens(message).length) return undefined
+
+  const { price, priceIds } = priceOf(message, order)
+  const orders = pairs.map(({ banker, drags, mark }, place): SiblingOrder => {
+    const selections = [banker, ...drags]
+    const range = sourceRange(selections, 0, 0)
+    const previousEnd = pairs[place - 1]?.drags.at(-1)?.end ?? 0
+    const relations = boundaryTokensBetween(tokens, banker.end, range.end).filter((noise) => noise.knowledgeIds?.length)
+    return {
+      gameplay,
+      selections,
+      sourceRange: range,
+      evidenceTokenIds: [...idsOf([gameplay, ...selections]), ...mark.sourceTokenIds, ...idsOf(relations), ...priceIds],
+      boundaryTokens: boundaryTokensBetween(tokens, previousEnd, range.start),
+      price,
+    }
+  })
+  const grouping: SourceRange = {
+    start: orders[0]?.sourceRange.start ?? 0,
+    end: orders.at(-1)?.sourceRange.end ?? 0,
+  }
+  const model = siblingOrders('semantic-confirmed-banker-drag', orders, { laterStrength: 'medium', grouping })
+  const pools = pairs.map(({ mark }, place) => {
+    const { start, end } = orders[place]?.sourceRange ?? grouping
+    const selections = orders[place]?.selections ?? []
+    return resolveSemanticPoolCombinationFacts(tokensWithin(tokens, start, end), selections, [mark], capability)
+  })
+  return withPools(model, gameplay, pools)
+}
+
+/** Nothing when a 拖 lacks its banker or its drags. */
+function pairsOf(message: ClauseMessage, { gameplay, marks, amount }: DraggedOrder): readonly Pair[] {
+  const selections = selectionTokens(message)
+  const isTitled = gameplay.end <= (marks[0]?.sourceRange.start ?? 0)
+  const pairsByMark = marks.map((mark, place): readonly Pair[] => {
+    const { start, end } = mark.sourceRange
+    const next = marks[place + 1]?.sourceRange
+    // The last selection before the next 拖 is the banker of that one.
+    const dragsEnd = next
+      ? (tokensWithin(selections, end, next.start).at(-1)?.start ?? next.start)
+      : (isTitled ? amount : gameplay).start
+    const drags = tokensWithin(selections, end, dragsEnd)
+    if (drags.length === 0) return []
+
+    const bankersStart = marks[place - 1]?.sourceRange.end ?? (isTitled ? gameplay.end : 0)
+    const candidates = tokensWithin(selections, bankersStart, start)
+    const bankers = place === 0 && candidates.every(isNumber) ? candidates : candidates.slice(-1)
+    return bankers.map((banker) => ({ banker, drags, mark }))
+  })
+  return pairsByMark.every(({ length }) => length > 0) ? pairsByMark.flat() : []
+}
+
+/** The same orders as another kind of business. */
+export function groupedAs(kind: SemanticParentGrouping['kind'], model: SemanticClauseScope): SemanticClauseScope {
+  const { parentGrouping } = model
+  return parentGrouping ? { ...model, parentGrouping: { ...parentGrouping, kind } } : model
+}
+
+/** Adds to each order the pools that prove it, where there are any. */
+export function withPools(
+  model: SemanticClauseScope,
+  { normalized: gameplay }: SemanticEvidence,
+  pools: readonly (SemanticPoolCombinationFacts | undefined)[],
+): SemanticClauseScope {
+  const clauses = model.clauses.map((clause, place) => {
+    const facts = pools[place]
+    return facts ? { ...clause, poolCombinationFacts: { gameplay, facts } } : clause
+  })
+  return { ...model, clauses }
+}
+
+/** What all orders have in common. */
+interface SharedPrice {
+  readonly price: NonNullable<SiblingOrder['price']>
+  readonly priceIds: readonly string[]
+}
+
+function priceOf(message: ClauseMessage, { prices, amount }: DraggedOrder): SharedPrice {
+  const unit = followingUnit(message.tokens, amount, message.sourceText.length)
+  return {
+    price: {
+      term: prices[0],
+      basis: 'per-generated-combination',
+      amount,
+      unit,
+      sourceRole: 'shared-parent-suffix',
+    },
+    priceIds: [...sourcesOf(prices), ...idsOf([amount, unit, lastRegion(message)])],
+  }
+}

@@ -1,7 +1,246 @@
-// Not built yet.
-
+import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
+import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
+import { tokenIndex } from '../../../evidence/token-index'
+import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import { decimalText, decimalValue } from '../../../gameplay/exact-amounts'
+import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
-import type { ClauseRecogniser } from '../../clause-message'
+import { LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../../language/source-text'
+import { resolveAttributeFromRegistry } from '../../../numbers/attribute-registry'
+import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
+import {
+  resolveSemanticPoolCombinationFacts,
+  type SemanticPoolCombinationFacts,
+} from '../../../terms/pool-combinations'
+import { executableCapability } from '../../../terms/pricing-aliases'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
+import type { SemanticClauseScope, SemanticParentGrouping } from '../../clause-scope'
+import { isDrawNumber, pricingTerms, sole } from '../../facts/clause-primitives'
+import { boundaryTokensBetween, followingUnit, sourceRange, tokensWithin } from '../../facts/clause-tokens'
+import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
+import {
+  idsOf,
+  ignoredTotals,
+  isTakenBack,
+  lastRegion,
+  type SiblingOrder,
+  siblingOrders,
+  sourcesOf,
+  systemTerms,
+  termsOf,
+} from '../pools/shared-system-pool'
+import { groupedAs, withPools } from './banker-drag-pairs'
 
-/** 三中三 01.02拖03.04, more rows like it, and one price for all. */
-export const multiSourceBankerDragScope: ClauseRecogniser = oncePer(() => undefined)
+/** 三中三 01.02拖03拖04.05, more rows like it, and one price for all. */
+export const multiSourceBankerDragScope: ClauseRecogniser = oncePer((message) => {
+  const { sourceText, tokens, terms } = message
+  const play = bankerDragPlay(message)
+  const amount = sole(amountTokens(message))
+  const price = sole(pricingTerms(terms, 0, sourceText.length))
+  if (!play || !amount || !price || !isPositiveAmount(amount)) return undefined
+
+  const { gameplay, capability } = play
+  if (capability.grouping.dragRequiresOrderedPools && hasSemanticExplicitPerNumberPricingRelation(tokens)) {
+    return undefined
+  }
+
+  const rows = linesOf(message).flatMap((line) => rowOnLine(message, play, line) ?? [])
+  const selections = selectionTokens(message)
+  const areWhole =
+    rows.length > 1 &&
+    rows.flatMap(({ marks }) => marks).length === dragMarks(message).length &&
+    rows.flatMap(selectionsOf).length === selections.length
+  const selected = sourceRange(selections, 0, 0)
+  const isShared = isBeside(gameplay, selected) && isPriceBeside([price.sourceRange, amount], selected)
+  const areProved = rows.every((row) => row.pools !== undefined || hasAuthority(play, row))
+  if (!areWhole || !isShared || !areProved || !isInOneRegion(message)) return undefined
+
+  const unit = followingUnit(tokens, amount, sourceText.length)
+  const priceEnd = (unit ?? amount).end
+  const orders = rows.map((row, place): SiblingOrder => {
+    const members = selectionsOf(row)
+    const { start, end } = sourceRange(members, 0, 0)
+    const markIds = sourcesOf(row.marks)
+    const noise = structuralNoise(tokens, markIds, {
+      start: members[0]?.end ?? start,
+      end: members.at(-1)?.start ?? end,
+    })
+    return {
+      gameplay,
+      selections: members,
+      sourceRange: { start, end: Math.max(end, priceEnd) },
+      evidenceTokenIds: [
+        ...idsOf([gameplay, ...members]),
+        ...markIds,
+        ...idsOf(noise),
+        ...price.sourceTokenIds,
+        ...idsOf([amount, unit, lastRegion(message)]),
+      ],
+      ...(noise.length > 0 && { residualRelationCandidateTokenIds: idsOf(noise) }),
+      boundaryTokens: boundaryTokensBetween(tokens, rows[place - 1]?.drags.at(-1)?.end ?? gameplay.end, start),
+      price: { term: price, basis: 'per-generated-combination', amount, unit, sourceRole: 'shared-parent-suffix' },
+    }
+  })
+  const model = orderRows('semantic-multi-source-banker-drag', orders, {
+    kind: 'multi-source-banker-drag',
+    sourceRange: { start: selected.start, end: Math.max(selected.end, priceEnd) },
+  })
+  const rowsWithPools = withPools(
+    model,
+    gameplay,
+    rows.map(({ pools }) => pools),
+  )
+  return { ...rowsWithPools, issues: ignoredTotals(tokenIndex(tokens).ofKind('合计')) }
+})
+
+/** The only play of a message that drags at least twice. */
+export interface BankerDragPlay {
+  readonly gameplay: SemanticEvidence
+  readonly capability: GameplayCapability
+  readonly chooseCount: number
+}
+
+export function bankerDragPlay(message: ClauseMessage): BankerDragPlay | undefined {
+  const gameplay = onlyGameplay(message)
+  if (isTakenBack(message) || systemTerms(message).length > 0 || !gameplay || dragMarks(message).length < 2) {
+    return undefined
+  }
+  const capability = executableCapability(gameplay.normalized)
+  const chooseCount = capability?.grouping.chooseCount
+  const isPlayed =
+    capability?.grouping.allowedKinds.includes('banker-drag') &&
+    capability.pricing.allowedBases.includes('per-generated-combination')
+  return isPlayed && chooseCount ? { gameplay, capability, chooseCount } : undefined
+}
+
+/** 拖, each time that it stands in the message. */
+export const dragMarks = oncePer(
+  ({ terms }: ClauseMessage): CanonicalEvidenceTerms => termsOf(terms, 'grouping.drag-boundary'),
+)
+
+/** Bankers before the first 拖 of a line, and all that is dragged behind it. */
+interface Row {
+  readonly bankers: readonly SemanticEvidence[]
+  readonly drags: readonly SemanticEvidence[]
+  readonly marks: CanonicalEvidenceTerms
+  readonly pools?: SemanticPoolCombinationFacts
+}
+
+const selectionsOf = ({ bankers, drags }: Row): readonly SemanticEvidence[] => [...bankers, ...drags]
+
+function rowOnLine(message: ClauseMessage, play: BankerDragPlay, { start, end }: SourceRange): Row | undefined {
+  const { capability, chooseCount } = play
+  const marks = lyingWithin(dragMarks(message), start, end)
+  const [mark] = marks
+  const needsPools = capability.grouping.dragRequiresOrderedPools
+  if (!mark || marks.length !== (needsPools ? chooseCount - 1 : 1)) return undefined
+
+  const selections = tokensWithin(selectionTokens(message), start, end)
+  const row: Row = {
+    bankers: tokensWithin(selections, start, mark.sourceRange.start),
+    drags: tokensWithin(selections, mark.sourceRange.end, end),
+    marks,
+  }
+  if (row.bankers.length === 0 || row.drags.length === 0) return undefined
+  if (!needsPools) return row
+
+  const pools = resolveSemanticPoolCombinationFacts(
+    tokensWithin(message.tokens, start, end),
+    projectSemanticCapabilityTailSelections(selections, capability),
+    lyingWithin(message.terms, start, end),
+    capability,
+  )
+  return pools && pools.reasonCodes.length === 0 ? { ...row, pools } : undefined
+}
+
+/** Whether the numbers behind the selections make a banker and its drags. */
+function hasAuthority({ capability, chooseCount }: BankerDragPlay, { bankers, drags }: Row): boolean {
+  const bankerValues = new Set(bankers.flatMap(authorityValues))
+  const dragValues = new Set(drags.flatMap(authorityValues))
+  return (
+    bankers.length < chooseCount &&
+    bankers.every(({ kind }) => kind === '号码') &&
+    bankerValues.size === bankers.length &&
+    drags.every((drag) => authorityValues(drag).length > 0) &&
+    dragValues.size >= chooseCount - bankers.length &&
+    ![...dragValues].some((value) => bankerValues.has(value)) &&
+    validateSemanticCapabilitySelectionCount(capability, bankers.length + drags.length, 'banker-drag').ok
+  )
+}
+
+/** The numbers that a selection stands for; none for a zodiac. */
+function authorityValues(selection: SemanticEvidence): readonly string[] {
+  const { kind, normalized } = selection
+  switch (kind) {
+    case '号码':
+      return isDrawNumber(selection) ? [decimalText(decimalValue(normalized)).padStart(2, '0')] : []
+    case '属性':
+      return attributeNumbers(normalized)
+    case '尾数':
+      return attributeNumbers(`${normalized}尾`)
+    default:
+      return []
+  }
+}
+
+function attributeNumbers(attribute: string): readonly string[] {
+  const resolution = resolveAttributeFromRegistry(attribute)
+  return resolution.ok ? resolution.expandedValues : []
+}
+
+const isBeside = ({ start, end }: SourceRange, selected: SourceRange): boolean =>
+  end <= selected.start || start >= selected.end
+
+/** The marker and its amount stand on the same side. */
+const isPriceBeside = (price: readonly SourceRange[], selected: SourceRange): boolean =>
+  price.every(({ end }) => end <= selected.start) || price.every(({ start }) => start >= selected.end)
+
+// What layouts of rows share.
+
+export const isInOneRegion = ({ tokens }: ClauseMessage): boolean =>
+  new Set(
+    tokenIndex(tokens)
+      .ofKind('彩种')
+      .map(({ normalized }) => normalized),
+  ).size <= 1
+
+/** Marks between the selections of a row that say nothing by themselves. */
+export const structuralNoise = (
+  tokens: readonly SemanticEvidence[],
+  markIds: readonly string[],
+  { start, end }: SourceRange,
+): readonly SemanticEvidence[] =>
+  boundaryTokensBetween(tokens, start, end).filter(
+    ({ id, raw, knowledgeIds = [] }) => !markIds.includes(id) && knowledgeIds.length === 0 && ONLY_MARKS.test(raw),
+  )
+
+const ONLY_MARKS = /^[\s\p{P}\p{S}\p{M}]+$/u
+
+/** Orders on rows of their own, which are parted more firmly than groups in a row. */
+export function orderRows(
+  family: string,
+  orders: readonly SiblingOrder[],
+  { kind, sourceRange: grouping }: Pick<SemanticParentGrouping, 'kind' | 'sourceRange'>,
+): SemanticClauseScope {
+  const model = siblingOrders(family, orders, { laterStrength: 'strong', grouping })
+  const clauses = model.clauses.map((clause, place) =>
+    place === 0 ? { ...clause, boundaryStrength: 'medium' as const } : clause,
+  )
+  return groupedAs(kind, { ...model, clauses })
+}
+
+/** The lines of a message without their breaks; a CR alone ends none. */
+export const linesOf = oncePer(({ sourceText }: ClauseMessage): readonly SourceRange[] => {
+  const breaks = Array.from(sourceText.matchAll(EVERY_LINE_BREAK), ({ 0: { length }, index }) => ({
+    start: index,
+    end: index + length,
+  }))
+  return [...breaks, { start: sourceText.length, end: sourceText.length }].map(({ start }, place) => ({
+    start: breaks[place - 1]?.end ?? 0,
+    end: start,
+  }))
+})
+
+const EVERY_LINE_BREAK = new RegExp(LINE_BREAK_BUT_LONE_CR, 'gu')

@@ -1,6 +1,292 @@
-// Not built yet.
+import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
+import { capabilitySelectionKind } from '../../../evidence/roles/coverage-diagnostics'
+import {
+  isSemanticExplicitZodiacPerNumberPricingSurface,
+  semanticPricingTokenIdentity,
+} from '../../../evidence/roles/per-number-pricing'
+import { tokenIndex } from '../../../evidence/token-index'
+import type { GameplayCapability, SelectionKind } from '../../../gameplay/capability-rules'
+import { decimalValue } from '../../../gameplay/exact-amounts'
+import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
+import type { GroupingKind } from '../../../gameplay/pricing-contracts'
+import { LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
+import { type CanonicalEvidenceTerm, spanOf } from '../../../terms/canonical-term'
+import { executableCapability } from '../../../terms/pricing-aliases'
+import { isTailAttribute } from '../../../terms/selection-operands'
+import { resolveSemanticSelectionRelationFacts } from '../../../terms/selection-relations'
+import { detectSharedParentScope } from '../../../terms/shared-parent'
+import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import type { ScopePricingBasis, SemanticClauseScope } from '../../clause-scope'
+import { hasNegativeAmountPrefix, pricingTerms, sole } from '../../facts/clause-primitives'
+import { boundaryTokensBetween } from '../../facts/clause-tokens'
+import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
+import { onlyGameplay, positiveAmounts, selectionTokens } from '../../facts/message-facts'
+import { collapseLocallyEquivalentPricingTerms, resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
+import { canonicalScopePricingBasis } from '../../facts/selection-rules'
+import {
+  areDistinct,
+  idsOf,
+  ignoredTotals,
+  isTakenBack,
+  type SiblingOrder,
+  siblingOrders,
+  sourcesOf,
+  systemTerms,
+  termsOf,
+} from '../pools/shared-system-pool'
 
-import type { ClauseRecogniser } from '../../clause-message'
+/** 三中三01.02.03 10元: one play and one amount, in whatever order they are written. */
+export const resolveCapabilityAtomicGraphScope: ClauseRecogniser = (message) => {
+  const { tokens } = message
+  const order = pricedOrder(message)
+  const groups = order ? provedGroups(message, order) : []
+  if (!order || groups.length === 0 || hasDoubtfulCore(message, order)) return undefined
 
-/** 三中三01.02.03 10: one play, one amount, one order. */
-export const resolveCapabilityAtomicGraphScope: ClauseRecogniser = () => undefined
+  const { capability, term } = order
+  const ranges = groups.map((group) => rangeOfGroup(order, group, groups.length === 1))
+  const relation = relationIds(message, order)
+  const orders = groups.map(
+    (selections, place): SiblingOrder => ({
+      gameplay: order.gameplay,
+      selections,
+      sourceRange: ranges[place] ?? spanOf(selections),
+      evidenceTokenIds: [...idsOf(selections), ...relation],
+      boundaryTokens: boundaryTokensBetween(tokens, ranges[place - 1]?.end ?? 0, spanOf(selections).start),
+      price: {
+        term,
+        basis: order.basis,
+        amount: order.amount,
+        unit: order.unit,
+        sourceRole: term ? 'canonical-pricing-marker' : 'contextual-terminal-amount',
+      },
+    }),
+  )
+  const isLinked = capability.family === 'linked-zodiac' && groups.length > 1
+  const model = siblingOrders('semantic-atomic-graph', orders, {
+    laterStrength: 'medium',
+    ...(isLinked && { grouping: { start: ranges[0]?.start ?? 0, end: ranges.at(-1)?.end ?? 0 } }),
+  })
+  const issues = ignoredTotals(tokenIndex(tokens).ofKind('合计'))
+  return groupedUnder('semantic-atomic-linked-zodiac-groups-1', partedBy(term, { ...model, issues }))
+}
+
+/** The only play of a message with all selections and the only amount. */
+interface AtomicOrder {
+  readonly gameplay: SemanticEvidence
+  readonly capability: GameplayCapability
+  readonly selections: readonly SemanticEvidence[]
+  readonly amount: SemanticEvidence
+  readonly unit: SemanticEvidence | undefined
+}
+
+interface PricedOrder extends AtomicOrder {
+  readonly groupingKind: GroupingKind
+  readonly basis: ScopePricingBasis
+  /** The only price word, if there is one. */
+  readonly term: CanonicalEvidenceTerm | undefined
+}
+
+function atomicOrder(message: ClauseMessage): AtomicOrder | undefined {
+  const { tokens, terms } = message
+  const gameplay = onlyGameplay(message)
+  const amount = sole(positiveAmounts(message))
+  const capability = executableCapability(gameplay?.normalized)
+  const selections = selectionTokens(message)
+  const [first] = selections
+  if (isTakenBack(message) || !gameplay || !amount || !capability || !first) return undefined
+
+  const regions = tokenIndex(tokens).ofKind('彩种')
+  const coreStart = Math.min(gameplay.start, amount.start, first.start)
+  const isLedByRegion = regions.length <= 1 && regions.every(({ end }) => end <= coreStart)
+  const hasOtherOwner =
+    termsOf(terms, 'grouping.banker-boundary', 'grouping.drag-boundary').length > 0 ||
+    termsOf(terms, 'gameplay.special-zodiac').some(({ knowledgeIds }) =>
+      knowledgeIds.includes('ontology.gameplay.postfix-zodiac-classifier'),
+    )
+  if (!isLedByRegion || hasOtherOwner || hasNegativeAmountPrefix(tokens, amount)) return undefined
+
+  const surroundsAmount =
+    selections.some(({ end }) => end <= amount.start) && selections.some(({ start }) => start >= amount.end)
+  if (capability.family === 'direct-zodiac' && surroundsAmount) return undefined
+  if (!selections.every((selection) => takesSelection(capability, selection))) return undefined
+
+  const behindAmount = tokenIndex(tokens).startingAt(amount.end)
+  const unit =
+    behindAmount.find(({ kind }) => kind === '单位') ??
+    behindAmount.find((token) => token.kind === '噪声' && hasKnowledge(token, 'ontology.amount.money-unit'))
+  return { gameplay, capability, selections, amount, unit }
+}
+
+function takesSelection(capability: GameplayCapability, selection: SemanticEvidence): boolean {
+  const { acceptedKinds } = capability.selection
+  const isTail = isTailAttribute(selection) && acceptedKinds.includes('tail')
+  const kind: SelectionKind | undefined = isTail ? 'tail' : capabilitySelectionKind(selection, capability)
+  return kind !== undefined && acceptedKinds.includes(kind)
+}
+
+function pricedOrder(message: ClauseMessage): PricedOrder | undefined {
+  const { sourceText, tokens, terms } = message
+  const order = atomicOrder(message)
+  if (!order || systemTerms(message).length > 1) return undefined
+
+  const { gameplay, capability, selections } = order
+  const { grouping, pricing } = capability
+  const isSystem = systemTerms(message).length > 0
+  const groupingKind = isSystem ? 'system-combination' : grouping.defaultKind
+  if (!grouping.defaultKind || !groupingKind || !grouping.allowedKinds.includes(groupingKind)) return undefined
+
+  const prices = pricingTerms(terms, 0, sourceText.length)
+  const [term, ...otherTerms] = collapseLocallyEquivalentPricingTerms(prices, tokens, gameplay)
+  if (!pricing.defaultBasis || otherTerms.length > 0) return undefined
+
+  const written = term ? canonicalScopePricingBasis(term.canonicalValue) : usualBasis(capability)
+  const basis = resolveCapabilityPricingBasis(gameplay, selections, written, isSystem)
+  if (!basis || !pricing.allowedBases.includes(basis === 'per-clause' ? 'per-order' : basis)) return undefined
+
+  const priced: PricedOrder = { ...order, groupingKind, basis, term }
+  return isUnionOfNumbers(message, priced) ? undefined : priced
+}
+
+/** 特码01加鼠各10: together the selections stand for numbers, each of which has the price. */
+function isUnionOfNumbers({ tokens, terms }: ClauseMessage, order: PricedOrder): boolean {
+  const { gameplay, capability, selections, groupingKind, basis, term } = order
+  const mayBeUnion =
+    capability.family === 'number-single' &&
+    capability.selection.acceptedKinds.includes('parallel-source') &&
+    selections.some(({ kind }) => kind === '属性' || kind === '生肖') &&
+    groupingKind === 'single-selection-list' &&
+    basis === 'per-selection' &&
+    term !== undefined
+  const operators = termsOf(terms, 'selection.parallel-operator')
+  const joinsSelections = operators.every(
+    ({ sourceRange }) =>
+      selections.some(({ end }) => end <= sourceRange.start) &&
+      selections.some(({ start }) => start >= sourceRange.end),
+  )
+  if (!mayBeUnion || operators.length === 0 || !joinsSelections) return false
+
+  const { genericParallelResolution: union } = resolveSemanticSelectionRelationFacts(tokens, selections, terms, {
+    explicitGameplay: gameplay.normalized,
+    exactEachNumberPricing: true,
+    parallelSelectionSyntax: false,
+    explicitParallelSetUnionSyntax: true,
+  })
+  return union !== undefined && union.sources.length > 0 && union.expandedValues.every(canBeDrawn)
+}
+
+function canBeDrawn(number: string): boolean {
+  const value = decimalValue(number)
+  return Number.isInteger(value) && value >= 1 && value <= 49
+}
+
+/** All selections as one group, or the groups that the message itself parts; none when the play cannot take them. */
+function provedGroups(message: ClauseMessage, order: PricedOrder): readonly (readonly SemanticEvidence[])[] {
+  const { capability, selections, groupingKind } = order
+  const groups = groupingKind === 'fixed-groups' ? partedGroups(message, order) : [selections]
+  const isPlayable = (group: readonly SemanticEvidence[]): boolean =>
+    areDistinct(group) && validateSemanticCapabilitySelectionCount(capability, group.length, groupingKind).ok
+  return groups.every(isPlayable) ? groups : []
+}
+
+function partedGroups(
+  { sourceText, tokens }: ClauseMessage,
+  { capability, selections }: PricedOrder,
+): readonly (readonly SemanticEvidence[])[] {
+  const groupSize = groupSizeOf(capability)
+  const topology = groupSize && resolveFixedGroupSeparatorTopology(sourceText, selections, groupSize, tokens)
+  if (!topology) return []
+  if (capability.family === 'linked-zodiac') {
+    return detectSharedParentScope(sourceText, tokens)?.state === 'resolved' ? [] : topology.groups
+  }
+  // Between zodiacs or tails a mark may as well part the selections of one group.
+  const isOpenAir = topology.outerSeparators.every(
+    ({ raw, signature }) => raw.trim() === '' || signature === 'line-break',
+  )
+  return selections[0]?.kind === '号码' || isOpenAir ? topology.groups : []
+}
+
+/** Something that nobody could read stands before the order is complete. */
+function hasDoubtfulCore({ tokens }: ClauseMessage, order: AtomicOrder): boolean {
+  const { end } = wholeOrder(
+    order,
+    order.selections.toSorted((a, b) => a.end - b.end),
+  )
+  return semanticCoverageBlockingTokens(tokens).some(({ start }) => start < end)
+}
+
+/** The group alone, or the whole order where play and price belong to what was selected. */
+function rangeOfGroup(order: PricedOrder, group: readonly SemanticEvidence[], isOnlyGroup: boolean): SourceRange {
+  const { gameplay, capability, amount, groupingKind, term } = order
+  const span = spanOf(group)
+  const isPostfixPrice =
+    capability.family === 'direct-zodiac' &&
+    group.length === 1 &&
+    gameplay.start >= span.end &&
+    amount.start >= gameplay.end
+  const isPricedList =
+    capability.family === 'number-single' && groupingKind === 'single-selection-list' && term !== undefined
+  const isWhole =
+    capability.selection.acceptedKinds.includes('package-attribute') ||
+    (isOnlyGroup && (isPostfixPrice || isPricedList || ANY_LINE_BREAK.test(gameplay.raw)))
+  return isWhole ? wholeOrder(order, group) : span
+}
+
+function wholeOrder({ gameplay, amount, unit }: AtomicOrder, selections: readonly SemanticEvidence[]): SourceRange {
+  const { start, end } = spanOf(selections)
+  return {
+    start: Math.min(gameplay.start, amount.start, start),
+    end: Math.max(gameplay.end, (unit ?? amount).end, end),
+  }
+}
+
+/** All that ties the selections to their play and price. */
+function relationIds(message: ClauseMessage, { gameplay, amount, unit, term }: PricedOrder): readonly string[] {
+  const { tokens, terms } = message
+  const quantities = tokenIndex(tokens)
+    .ofKind('介词')
+    .filter(
+      (token) =>
+        hasKnowledge(token, 'ontology.pricing.distributive-quantity') ||
+        isSemanticExplicitZodiacPerNumberPricingSurface(semanticPricingTokenIdentity(token)),
+    )
+  return [
+    ...idsOf([gameplay, amount, unit]),
+    ...(term?.sourceTokenIds ?? []),
+    ...idsOf(quantities),
+    ...sourcesOf(systemTerms(message)),
+    ...sourcesOf(termsOf(terms, 'selection.range-operator', 'selection.attribute-operator')),
+    ...idsOf(tokenIndex(tokens).ofKind('彩种')),
+  ]
+}
+
+const ANY_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
+
+// What the layouts of blocks share.
+
+/** How many selections make one group of the play. */
+export function groupSizeOf({ grouping, selection: { cardinality } }: GameplayCapability): number | undefined {
+  return (
+    grouping.fixedGroupSize ?? grouping.chooseCount ?? (cardinality.mode === 'exact' ? cardinality.count : undefined)
+  )
+}
+
+/** What an amount pays for where no price word tells it. */
+export const usualBasis = ({ pricing: { defaultBasis } }: GameplayCapability): ScopePricingBasis | undefined =>
+  defaultBasis && canonicalScopePricingBasis(defaultBasis)
+
+/** The model with the price word as part of each boundary. */
+export function partedBy(term: CanonicalEvidenceTerm | undefined, model: SemanticClauseScope): SemanticClauseScope {
+  if (!term) return model
+  const clauses = model.clauses.map((clause) => ({
+    ...clause,
+    boundaryEvidence: { ...clause.boundaryEvidence, canonicalTermIds: [term.termId] },
+  }))
+  return { ...model, clauses }
+}
+
+/** The model with another id for its grouping, if it has one. */
+export function groupedUnder(groupingId: string, model: SemanticClauseScope): SemanticClauseScope {
+  const { parentGrouping } = model
+  return parentGrouping ? { ...model, parentGrouping: { ...parentGrouping, groupingId } } : model
+}

@@ -1,6 +1,296 @@
-// Not built yet.
+import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
+import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import { isSemanticExplicitZodiacPerNumberPricingSurface } from '../../../evidence/roles/per-number-pricing'
+import { semanticExplicitPricingConnectorIds } from '../../../evidence/roles/price-connectors'
+import {
+  isSemanticRoleFreeOpaqueResidual,
+  isSemanticSelectionPriceBoundaryCandidate,
+} from '../../../evidence/roles/role-free-residuals'
+import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
+import { tokenIndex } from '../../../evidence/token-index'
+import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
+import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
+import { LAYOUT_SPACE, LINE_BREAK, type SourceRange } from '../../../language/source-text'
+import { isZodiac, ZODIAC_VALUES } from '../../../numbers/zodiac-table'
+import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
+import { executableCapability } from '../../../terms/pricing-aliases'
+import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { pricingTerms, sole } from '../../facts/clause-primitives'
+import { boundaryTokensBetween, tokensWithin } from '../../facts/clause-tokens'
+import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
+import { collapseLocallyEquivalentPricingTerms } from '../../facts/pricing-basis'
+import { isInOneRegion } from '../banker-drag/banker-drag-rows'
+import {
+  areDistinct,
+  idsOf,
+  ignoredTotals,
+  isTakenBack,
+  lastRegion,
+  type SiblingOrder,
+  siblingOrders,
+  soleSelectionKind,
+} from '../pools/shared-system-pool'
+import { partedBy } from './atomic-order'
 
-import type { ClauseRecogniser } from '../../clause-message'
+/** 平特一肖鼠牛虎各10: every selection is an order of its own. */
+export const confirmedIndependentSelectionChildrenScope: ClauseRecogniser = (message) => {
+  const { tokens } = message
+  const list = pricedList(message)
+  if (!list || !isInOneRegion(message) || !isWrittenAsOne(message, list)) return undefined
 
-/** 平特一肖 鼠牛虎各10: every selection is an order of its own. */
-export const confirmedIndependentSelectionChildrenScope: ClauseRecogniser = () => undefined
+  const { gameplay, selections, price, amount, unit, core, joints } = list
+  const structure = boundaryTokensBetween(tokens, core.start, core.end).filter(
+    (token) =>
+      token.coverage?.classification !== 'diagnostic-pending' ||
+      joints.includes(token) ||
+      isSemanticRoleFreeOpaqueResidual(token, tokens),
+  )
+  const shared = [gameplay.id, ...price.sourceTokenIds, ...idsOf([amount, unit, ...structure, lastRegion(message)])]
+  const orders = selections.map((selection, place): SiblingOrder => {
+    const { id, start, end } = selection
+    return {
+      gameplay,
+      selections: [selection],
+      sourceRange: { start, end },
+      evidenceTokenIds: [id, ...shared],
+      residualRelationCandidateTokenIds: idsOf(structure),
+      boundaryTokens: boundaryTokensBetween(tokens, selections[place - 1]?.end ?? core.start, start),
+      price: { term: price, basis: 'per-clause', amount, unit, sourceRole: 'shared-parent-suffix' },
+    }
+  })
+  const model = siblingOrders('semantic-independent-selection', orders, { laterStrength: 'medium' })
+  // A play that only its terms tell has no token to name.
+  const clauses = model.clauses.map((clause) => ({ ...clause, gameplayTokenIds: idsOf(gameplayTokens(message)) }))
+  return partedBy(price, { ...model, clauses, issues: ignoredTotals(tokenIndex(tokens).ofKind('合计')) })
+}
+
+/** Selections under one play that takes each of them for itself, and the price that all have. */
+interface PricedList {
+  readonly gameplay: SemanticEvidence
+  readonly selections: readonly SemanticEvidence[]
+  /** From the first selection to the last. */
+  readonly selected: SourceRange
+  readonly price: CanonicalEvidenceTerm
+  readonly amount: SemanticEvidence
+  readonly unit: SemanticEvidence | undefined
+  /** The whole order. */
+  readonly core: SourceRange
+  /** What glues the list to its price: "=" or a lone bracket. */
+  readonly joints: readonly SemanticEvidence[]
+}
+
+function pricedList(message: ClauseMessage): PricedList | undefined {
+  const { sourceText, tokens } = message
+  const gameplay = playOf(message)
+  const amount = sole(amountTokens(message))
+  const capability = executableCapability(gameplay?.normalized)
+  if (isTakenBack(message) || !gameplay || !amount || !isPositiveAmount(amount)) return undefined
+  if (!capability || !takesEachSelection(capability)) return undefined
+
+  const selections = projectSemanticCapabilityTailSelections(selectionTokens(message), capability)
+  const terms = pricingTerms(message.terms, 0, sourceText.length)
+  const price = sole(collapseLocallyEquivalentPricingTerms(terms, tokens, gameplay))
+  if (!isListOf(capability, selections) || price?.canonicalValue !== 'per-selection') return undefined
+  if (isPricePerNumber(message, selections, price)) return undefined
+
+  const nextUnit = tokenIndex(tokens).after(amount.end, '单位')
+  const unit = nextUnit && sourceText.slice(amount.end, nextUnit.start).trim() === '' ? nextUnit : undefined
+  const selected = extentOf(selections)
+  const core = extentOf([gameplay, unit ?? amount, amount, price.sourceRange, selected])
+  const joints = jointsOf(tokens, selections, price, amount)
+  return { gameplay, selections, selected, price, amount, unit, core, joints }
+}
+
+/** The play that is written, or the only one that the words of the message tell. */
+function playOf(message: ClauseMessage): SemanticEvidence | undefined {
+  const { tokens, terms } = message
+  const gameplays = gameplayTokens(message)
+  if (gameplays.length > 0) return sole(gameplays)
+
+  const told = terms.filter(
+    ({ concept, sourceTokenIds }) =>
+      concept.startsWith('gameplay.') && sourceTokenIds.every((id) => tokenIndex(tokens).withId(id)),
+  )
+  const [first] = told
+  if (!first || told.some(({ canonicalValue }) => canonicalValue !== first.canonicalValue)) return undefined
+  const source = tokens.find(({ id }) => first.sourceTokenIds.includes(id))
+  return source && { ...source, normalized: first.canonicalValue }
+}
+
+const takesEachSelection = ({ grouping, pricing }: GameplayCapability): boolean =>
+  grouping.independentSelectionChildrenAllowed &&
+  grouping.defaultKind === 'single-selection-list' &&
+  (pricing.allowedBases.includes('per-order') || pricing.allowedBases.includes('per-selection'))
+
+/** Two selections or more that the play takes one by one. */
+function isListOf(capability: GameplayCapability, selections: readonly SemanticEvidence[]): boolean {
+  const { acceptedKinds, uniqueness } = capability.selection
+  const kind = soleSelectionKind(selections)
+  return (
+    selections.length > 1 &&
+    kind !== undefined &&
+    acceptedKinds.includes(kind) &&
+    (uniqueness !== 'required' || areDistinct(selections)) &&
+    validateSemanticCapabilitySelectionCount(capability, 1, 'single-selection-list').ok
+  )
+}
+
+/** 鼠牛各号10: the price is meant for each number of a sign. */
+const isPricePerNumber = (
+  { sourceText }: ClauseMessage,
+  selections: readonly SemanticEvidence[],
+  { sourceRange: { start, end } }: CanonicalEvidenceTerm,
+): boolean =>
+  soleSelectionKind(selections) === 'zodiac' &&
+  isSemanticExplicitZodiacPerNumberPricingSurface(sourceText.slice(start, end))
+
+function jointsOf(
+  tokens: readonly SemanticEvidence[],
+  selections: readonly SemanticEvidence[],
+  { sourceTokenIds, sourceRange: { start } }: CanonicalEvidenceTerm,
+  amount: SemanticEvidence,
+): readonly SemanticEvidence[] {
+  const connectors = semanticExplicitPricingConnectorIds(tokens, idsOf(selections), sourceTokenIds, amount.id)
+  const gap = tokensWithin(tokens, extentOf(selections).end, start)
+  return [
+    ...tokens.filter(({ id }) => connectors.has(id)),
+    ...gap.filter((token) => isSemanticSelectionPriceBoundaryCandidate(token)),
+  ]
+}
+
+/** From the first start to the last end. */
+const extentOf = (ranges: readonly SourceRange[]): SourceRange => ({
+  start: ranges.reduce((first, { start }) => Math.min(first, start), Number.POSITIVE_INFINITY),
+  end: ranges.reduce((last, { end }) => Math.max(last, end), 0),
+})
+
+// Is it one order?
+
+const isWrittenAsOne = (message: ClauseMessage, list: PricedList): boolean =>
+  !hasDoubtfulCore(message, list) && !isParted(message, list) && hasOnlyListSigns(message, list)
+
+function hasDoubtfulCore({ tokens }: ClauseMessage, { core, joints }: PricedList): boolean {
+  return semanticCoverageBlockingTokens(tokens).some(
+    (token) =>
+      token.start < core.end &&
+      token.end > core.start &&
+      !joints.includes(token) &&
+      !isSemanticRoleFreeOpaqueResidual(token, tokens),
+  )
+}
+
+/** A strong mark parts the list, unless it is a line break that the layout explains. */
+function isParted(message: ClauseMessage, list: PricedList): boolean {
+  const { core, joints } = list
+  const noise = boundaryTokensBetween(message.tokens, core.start, core.end)
+  const lineBreaks = noise.filter(({ raw }) => ONE_LINE_BREAK.test(raw))
+  const explained = new Set([
+    ...breaksBetweenParts(message, list, lineBreaks),
+    ...breaksInTailPool(message, list, lineBreaks),
+    ...breaksOfWholeList(list, lineBreaks),
+  ])
+  return noise.some(
+    (token) =>
+      semanticClauseBoundaryStrength(token.raw) === 'strong' &&
+      !joints.includes(token) &&
+      !(explained.has(token) && token.coverage?.classification === 'approved-annotation'),
+  )
+}
+
+type LineBreaks = readonly SemanticEvidence[]
+
+/** The list on a line of its own; under tails, play and price may each have one behind it. */
+function breaksBetweenParts({ sourceText }: ClauseMessage, list: PricedList, lineBreaks: LineBreaks): LineBreaks {
+  const { gameplay, selected, price, core } = list
+  const isTitleBehind = gameplay.start >= selected.end
+  const before = tokensWithin(lineBreaks, core.start, selected.start)
+  const behind = areCompactTails(list) && !isTitleBehind ? [] : tokensWithin(lineBreaks, selected.end, core.end)
+  const lineCount =
+    countLineBreaks(sourceText.slice(core.start, selected.start)) +
+    countLineBreaks(sourceText.slice(selected.end, core.end))
+  const isTitleAlone =
+    areCompactTails(list) &&
+    isTitleBehind &&
+    before.length === 0 &&
+    behind.length === 2 &&
+    tokensWithin(behind, selected.end, gameplay.start).length === 1 &&
+    tokensWithin(behind, gameplay.end, price.sourceRange.start).length === 1
+  return lineCount === 1 || (lineCount === 2 && isTitleAlone) ? [...before, ...behind] : []
+}
+
+/** 2尾3尾 and 5尾6尾 on the next line: tails that repeat their word may stand on two lines. */
+function breaksInTailPool({ sourceText, tokens }: ClauseMessage, list: PricedList, lineBreaks: LineBreaks): LineBreaks {
+  const { selections, selected } = list
+  const hasSuffix = ({ end }: SemanticEvidence): boolean =>
+    tokenIndex(tokens)
+      .startingAt(end)
+      .some((token) => token.kind === '噪声' && token.normalized === 'tail-slot-suffix' && isCompactTail(token))
+  const isPool =
+    areCompactTails(list) &&
+    selections.every(hasSuffix) &&
+    countLineBreaks(sourceText.slice(selected.start, selected.end)) === 1
+  return isPool ? tokensWithin(lineBreaks, selected.start, selected.end) : []
+}
+
+/** All twelve signs are one list, however they are laid out; tails may stand below or above their play. */
+function breaksOfWholeList(list: PricedList, lineBreaks: LineBreaks): LineBreaks {
+  const { gameplay, selections, selected } = list
+  const registered = lineBreaks.filter((token) => hasKnowledge(token, 'ontology.boundary.strong'))
+  const areAllSigns =
+    selections.length === ZODIAC_VALUES.length &&
+    areDistinct(selections) &&
+    selections.every(({ kind, normalized }) => kind === '生肖' && isZodiac(normalized))
+  if (areAllSigns) return registered
+  if (!areCompactTails(list)) return []
+  return gameplay.end <= selected.start
+    ? tokensWithin(registered, gameplay.end, selected.start)
+    : tokensWithin(registered, selected.end, gameplay.start)
+}
+
+const isCompactTail = (token: SemanticEvidence): boolean => hasKnowledge(token, 'structure.compact-ping-tail')
+
+const areCompactTails = ({ selections }: PricedList): boolean => selections.every(isCompactTail)
+
+const countLineBreaks = (text: string): number => text.match(EVERY_LINE_BREAK)?.length ?? 0
+
+const EVERY_LINE_BREAK = new RegExp(LINE_BREAK, 'gu')
+const ONE_LINE_BREAK = new RegExp(`^${LAYOUT_SPACE}*${LINE_BREAK}${LAYOUT_SPACE}*$`, 'u')
+
+/** No sign that calculates, encloses or ends, and no dash but those that belong to tails or to the price. */
+function hasOnlyListSigns({ sourceText, tokens }: ClauseMessage, list: PricedList): boolean {
+  const { selections, core, joints } = list
+  const text = blanked(sourceText.slice(core.start, core.end), core.start, joints)
+  if (FOREIGN_SIGN.test(text)) return false
+
+  const noise = boundaryTokensBetween(tokens, core.start, core.end)
+  const governed = noise.filter((token) => isPriceDash(token, list) || isTailTopology(token, list))
+  const dashes = Array.from(blanked(text, core.start, governed).matchAll(DASH), ({ index }) => core.start + index)
+  const areDigits = selections.every(({ kind, normalized }) => kind === '尾数' && /^\d$/.test(normalized))
+  const index = tokenIndex(selections)
+  return dashes.every(
+    (offset) => areDigits && index.endingAt(offset).length > 0 && index.startingAt(offset + 1).length > 0,
+  )
+}
+
+/** 各-10 */
+const isPriceDash = (token: SemanticEvidence, { price, amount }: PricedList): boolean =>
+  token.normalized === 'redundant-pricing-connector' &&
+  token.start >= price.sourceRange.end &&
+  token.end <= amount.start &&
+  [token, amount].every((part) => hasKnowledge(part, 'ontology.pricing.redundant-dash'))
+
+/** 2尾-3尾 */
+const isTailTopology = (token: SemanticEvidence, list: PricedList): boolean =>
+  token.normalized === 'role-free-compact-ping-tail-topology' && isCompactTail(token) && areCompactTails(list)
+
+/** The text, which starts at the offset, with spaces in place of the tokens. */
+const blanked = (text: string, offset: number, tokens: readonly SemanticEvidence[]): string =>
+  tokens.reduce(
+    (rest, { start, end }) => rest.slice(0, start - offset) + ' '.repeat(end - start) + rest.slice(end - offset),
+    text,
+  )
+
+const FOREIGN_SIGN = /[;；!！?？=＝+＋×✕✖*＊÷/／\\|｜()（）[\]【】{}｛｝<>＜＞《》「」『』~～_]/
+const DASH = /[-−－—–]/g

@@ -1,6 +1,204 @@
-// Not built yet.
+import { hasKnowledgeOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
+import { tokenIndex } from '../../../evidence/token-index'
+import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
+import { LINE_BREAK_CHARACTER, SPACE_OR_PUNCTUATION } from '../../../language/source-text'
+import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
+import { executableCapability } from '../../../terms/pricing-aliases'
+import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, clauseMessage } from '../../clause-message'
+import {
+  createBlockingIssue,
+  createClause,
+  createClauseScope,
+  createPricingBinding,
+  namedTokens,
+  type SemanticClauseScope,
+} from '../../clause-scope'
+import { isDrawNumber, pricingTerms, sole } from '../../facts/clause-primitives'
+import { boundaryFromTokens, followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
+import { relationSelectionKind } from '../../facts/selection-rules'
+import { areDistinct, idsOf, isTakenBack, soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
 
-import type { ClauseRecogniser } from '../../clause-message'
+/** 三中三01.02.03, then 三中三04.05.06, then 各10: a whole group behind each heading, and one price for all. */
+export const repeatedFixedHeadingSharedPriceScope: ClauseRecogniser = (message) => {
+  const price = priceBehindHeadings(message)
+  const groups = price && gameplayTokens(message).map((heading, place) => groupOf(heading, place, price, message))
+  if (!price || !groups) return undefined
 
-/** 三中三 01.02.03, 三中三 04.05.06, 各10: one heading again and again, one price at the end. */
-export const repeatedFixedHeadingSharedPriceScope: ClauseRecogniser = () => undefined
+  const parentScopeId = 'semantic-repeated-fixed-shared-parent-1'
+  const bindingId = 'semantic-repeated-fixed-shared-pricing-1'
+  const { term, amount, unit } = price
+  const clauses = groups.flatMap((group, place) => {
+    if (!group) return []
+    const { heading, selections, tokens } = group
+    return createClause({
+      clauseId: `semantic-repeated-fixed-child-${place + 1}`,
+      parentScopeId,
+      sourceRange: { start: heading.start, end: selections.at(-1)?.end ?? heading.end },
+      evidenceTokenIds: [...idsOf(tokens), ...term.sourceTokenIds, ...idsOf([amount, unit])],
+      gameplayTokenIds: [heading.id],
+      selectionTokenIds: idsOf(selections),
+      pricingBindingIds: [bindingId],
+      boundaryEvidence: boundaryFromTokens(place === 0 ? 'parent-start' : 'shared-child-boundary', [heading]),
+      boundaryStrength: place === 0 ? 'weak' : 'strong',
+      contextBindingSource: 'explicit-local',
+      relationsLinked: true,
+    })
+  })
+  if (clauses.length < groups.length) return undefined
+
+  const binding = createPricingBinding({
+    bindingId,
+    kind: 'shared-parent',
+    targetClauseId: parentScopeId,
+    targetChildClauseIds: clauses.map(({ clauseId }) => clauseId),
+    term,
+    basis: 'per-source-group',
+    amount,
+    unit,
+    sourceRole: 'shared-parent-suffix',
+  })
+  return createClauseScope({ parentScopeId, clauses, pricingBindings: [binding], issues: [] })
+}
+
+/** The one price of the message, behind its last heading. */
+interface SharedPrice {
+  readonly term: CanonicalEvidenceTerm
+  readonly amount: SemanticEvidence
+  readonly unit: SemanticEvidence | undefined
+  /** Where the last group ends at the latest: at the price, or at the line that holds nothing else. */
+  readonly start: number
+}
+
+function priceBehindHeadings(message: ClauseMessage): SharedPrice | undefined {
+  const { sourceText, tokens, terms } = message
+  const headings = gameplayTokens(message)
+  const [first] = headings
+  const last = headings.at(-1)
+  const amount = sole(amountTokens(message))
+  if (!first || !last || first === last || !amount || !isPositiveAmount(amount) || isTakenBack(message))
+    return undefined
+  if (tokenIndex(tokens).after(first.start, '彩种') || terms.some(({ concept }) => concept.startsWith('grouping.'))) {
+    return undefined
+  }
+  const areAlike = headings.every(({ normalized }) => normalized === first.normalized)
+  if (!areAlike && !headings.every((heading) => groupPlay(heading)?.family === 'linked-zodiac')) return undefined
+
+  const term = sole(pricingTerms(terms, first.start, sourceText.length))
+  const markers = namedTokens(tokens, term?.sourceTokenIds ?? [])
+  const markerStart = Math.min(...markers.map(({ start }) => start))
+  if (!term || markers.length === 0 || markerStart <= last.end || term.sourceRange.end > amount.start) return undefined
+
+  // 各 stands for each group here.
+  const isForEach = term.canonicalValue === 'per-selection' && markers.every(({ raw }) => raw.trim() === '各')
+  const unit = followingUnit(tokens, amount, sourceText.length)
+  const end = (unit ?? amount).end
+  const isLast = tokens.every((token) => token.start < end || isMeaningless(token, tokens))
+  if (!isLast || (!isForEach && term.canonicalValue !== 'per-source-group')) return undefined
+
+  const textBefore = sourceText.slice(0, markerStart)
+  const lineStart = markerStart - (textBefore.split(LINE_END).at(-1)?.length ?? 0)
+  const isAlone = sourceText.slice(lineStart, markerStart).trim() === ''
+  return { term, amount, unit, start: isAlone ? lineStart : markerStart }
+}
+
+const LINE_END = new RegExp(LINE_BREAK_CHARACTER, 'u')
+
+const isMeaningless = (token: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean =>
+  (token.kind === '噪声' && ONLY_SPACE_OR_MARKS.test(token.raw)) || isSemanticRoleFreeOpaqueResidual(token, tokens)
+
+const ONLY_SPACE_OR_MARKS = /^[\s\p{P}]*$/u
+
+/** A play that takes groups of one size, each at its price. */
+function groupPlay({ normalized }: SemanticEvidence): GameplayCapability | undefined {
+  const capability = executableCapability(normalized)
+  const takesGroups =
+    capability?.grouping.fixedGroupSize &&
+    capability.grouping.allowedKinds.includes('fixed-groups') &&
+    capability.pricing.allowedBases.includes('per-source-group')
+  return takesGroups ? capability : undefined
+}
+
+interface HeadedGroup {
+  readonly heading: SemanticEvidence
+  readonly selections: readonly SemanticEvidence[]
+  /** All from the heading to the next one. */
+  readonly tokens: readonly SemanticEvidence[]
+}
+
+/** Exactly one group, on the line of its heading and with nothing else around it. */
+function groupOf(
+  heading: SemanticEvidence,
+  place: number,
+  price: SharedPrice,
+  message: ClauseMessage,
+): HeadedGroup | undefined {
+  const { sourceText } = message
+  const tokens = tokensWithin(message.tokens, heading.start, gameplayTokens(message)[place + 1]?.start ?? price.start)
+  const selections = tokens.filter(isSelectionToken)
+  const capability = groupPlay(heading)
+  const kind = soleSelectionKind(selections)
+  const isWhole =
+    kind !== undefined &&
+    capability?.selection.acceptedKinds.includes(kind) &&
+    selections.length === capability.grouping.fixedGroupSize &&
+    areDistinct(selections) &&
+    selections.every((token) => token.kind !== '号码' || isDrawNumber(token))
+  const isAlone = tokens.every(
+    (token) =>
+      token.kind === '玩法' ||
+      isSelectionToken(token) ||
+      (token.kind === '噪声' && ONLY_SPACE_OR_PUNCTUATION.test(token.raw)),
+  )
+  const isOnLine = !LINE_END.test(sourceText.slice(heading.end, selections.at(-1)?.end))
+  return isWhole && isAlone && isOnLine ? { heading, selections, tokens } : undefined
+}
+
+const ONLY_SPACE_OR_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
+
+/** 三中三复式01.02.03.04三中三共4组: the same title on both sides of one pool, and no price. */
+export function poolBetweenTitlesScope(
+  message: ClauseMessage,
+  build: ClauseBuilders,
+  [first, second]: readonly SemanticEvidence[],
+): SemanticClauseScope | undefined {
+  const { sourceText, tokens, terms } = message
+  const { acceptedKinds } = resolveSemanticGameplayCapability(first?.normalized)?.selection ?? {}
+  const pool = tokens.filter((token) => {
+    const kind = relationSelectionKind(token)
+    return kind !== undefined && acceptedKinds?.includes(kind)
+  })
+  if (!first || !second || pool.length === 0) return undefined
+  if (systemTerms(message).length === 0 || amountTokens(message).length > 0) return undefined
+  if (!pool.every(({ start, end }) => start >= first.end && end <= second.start)) return undefined
+
+  const underSecond = clauseMessage(
+    sourceText,
+    tokens.filter(({ id }) => id !== first.id),
+    terms.filter(({ sourceTokenIds }) => !sourceTokenIds.includes(first.id)),
+  )
+  const model = build.base({ ...underSecond, allowCapabilityAtomicGraph: false })
+  return tokens.some(isDeclaration) ? awaitingPrice(message, model) : model
+}
+
+const isDeclaration = (token: SemanticEvidence): boolean =>
+  token.kind === '合计' || (token.kind === '期数' && hasKnowledgeOf(token, 'ontology.declaration.'))
+
+/** A declared total or count prices nothing: every clause asks for its amount. */
+function awaitingPrice(message: ClauseMessage, model: SemanticClauseScope): SemanticClauseScope {
+  const clauses = model.clauses.map((clause) =>
+    createClause({
+      ...clause,
+      selectionTokenIds: idsOf(selectionTokens(message)),
+      pricingBindingIds: [],
+      relationsLinked: false,
+    }),
+  )
+  const questions = clauses.map(({ clauseId, evidenceTokenIds }) =>
+    createBlockingIssue('missing-amount', evidenceTokenIds, [clauseId]),
+  )
+  return createClauseScope({ ...model, clauses, pricingBindings: [], issues: [...model.issues, ...questions] })
+}

@@ -1,6 +1,317 @@
-// Not built yet.
+import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import { tokenIndex } from '../../../evidence/token-index'
+import { decimalValue, semanticCountedAmountMatches } from '../../../gameplay/exact-amounts'
+import type { SourceRange } from '../../../language/source-text'
+import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
+import { executableCapability } from '../../../terms/pricing-aliases'
+import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { createBlockingIssue, type SemanticClauseScope } from '../../clause-scope'
+import { boundaryTokensBetween, followingUnit, sourceRange, tokensWithin } from '../../facts/clause-tokens'
+import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
+import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
+import { relationSelectionKind } from '../../facts/selection-rules'
+import { fixedGroupSeparatorProfile } from '../../facts/separator-profiles'
+import {
+  areDistinct,
+  idsOf,
+  ignoredTotals,
+  isTakenBack,
+  lastRegion,
+  type SiblingOrder,
+  siblingOrders,
+  soleSelectionKind,
+  systemTerms,
+  termsOf,
+} from '../pools/shared-system-pool'
 
-import type { ClauseRecogniser } from '../../clause-message'
+/** 三中三 01.02.03/04.05.06 共2组各10=20, and more tiers like it. A tier whose sum is wrong stays open. */
+export const confirmedFixedGroupDeclaredTiersScope: ClauseRecogniser = (message) => {
+  const { tokens } = message
+  const play = tieredPlay(message)
+  if (!play) return undefined
 
-/** 三中三 …共4组各5=20, and more tiers like it. */
-export const confirmedFixedGroupDeclaredTiersScope: ClauseRecogniser = () => undefined
+  const tiers = tiersOf(message, play)
+  const orders = tiers.flatMap((tier) =>
+    tier.groups.length > 0 ? ordersOfTier(message, play, tier) : [openOrder(play, tier)],
+  )
+  const parted = orders.map(({ opensAt, ...order }, place): SiblingOrder => {
+    const previous = orders[place - 1]
+    return previous
+      ? { ...order, boundaryTokens: boundaryTokensBetween(tokens, previous.sourceRange.end, opensAt) }
+      : order
+  })
+  const model = siblingOrders(FAMILY, parted, {
+    laterStrength: 'medium',
+    grouping: { start: orders[0]?.sourceRange.start ?? 0, end: orders.at(-1)?.sourceRange.end ?? 0 },
+  })
+  const conflicts = model.clauses
+    .filter(({ relationsLinked }) => !relationsLinked)
+    .map(({ clauseId, evidenceTokenIds }) => createBlockingIssue('amount-scope-conflict', evidenceTokenIds, [clauseId]))
+  const sums = [...tokenIndex(tokens).ofKind('合计'), ...tiers.flatMap((tier) => provedSum(tokens, tier))]
+  return {
+    ...withPricesCounted(model),
+    issues: [...conflicts, ...ignoredTotals([...new Set([...play.counts, ...sums])])],
+  }
+}
+
+const FAMILY = 'semantic-declared-fixed-tier'
+
+/** The only play, with as many counts of groups as prices. */
+interface TieredPlay {
+  readonly gameplay: SemanticEvidence
+  readonly groupSize: number
+  readonly prices: CanonicalEvidenceTerms
+  /** 共2组 */
+  readonly counts: readonly SemanticEvidence[]
+  /** Selections, and no amount, stand before the play. */
+  readonly isTitleBehind: boolean
+}
+
+function tieredPlay(message: ClauseMessage): TieredPlay | undefined {
+  const { tokens, terms } = message
+  const gameplay = onlyGameplay(message)
+  const hasDrags = tokens.some((token) => hasKnowledge(token, 'selection-role.drag'))
+  if (hasDrags || systemTerms(message).length > 0 || isTakenBack(message) || !gameplay) return undefined
+
+  const { grouping } = executableCapability(gameplay.normalized) ?? {}
+  const groupSize = grouping?.fixedGroupSize ?? grouping?.chooseCount
+  if (!groupSize || !grouping?.allowedKinds.includes('fixed-groups')) return undefined
+
+  // 各 means each group where the play is taken in groups anyway.
+  const prices =
+    grouping.defaultKind === 'fixed-groups'
+      ? termsOf(terms, 'pricing.per-source-group', 'pricing.per-selection')
+      : termsOf(terms, 'pricing.per-source-group')
+  const counts = tokenIndex(tokens)
+    .ofKind('期数')
+    .filter((token) => hasKnowledge(token, 'ontology.declaration.fixed-group-count'))
+  if (prices.length === 0 || counts.length !== prices.length) return undefined
+
+  const isBeforeTitle = ({ end }: SemanticEvidence): boolean => end <= gameplay.start
+  const isTitleBehind = selectionTokens(message).some(isBeforeTitle) && !amountTokens(message).some(isBeforeTitle)
+  return { gameplay, groupSize, prices, counts, isTitleBehind }
+}
+
+/** The groups under one price. */
+interface Tier {
+  /** Behind the tier before it. */
+  readonly start: number
+  readonly end: number
+  readonly price: CanonicalEvidenceTerm
+  readonly count: SemanticEvidence | undefined
+  readonly stake: SemanticEvidence | undefined
+  readonly unit: SemanticEvidence | undefined
+  readonly total: SemanticEvidence | undefined
+  /** What the tier sums up to, inside its total or behind "=". */
+  readonly subtotal: SemanticEvidence | undefined
+  readonly selections: readonly SemanticEvidence[]
+  /** None when the tier contradicts itself. */
+  readonly groups: readonly (readonly SemanticEvidence[])[]
+}
+
+function tiersOf(message: ClauseMessage, play: TieredPlay): readonly Tier[] {
+  const { gameplay, prices, counts, isTitleBehind } = play
+  const tiers: Tier[] = []
+  let start = isTitleBehind || counts.some(({ end }) => end <= gameplay.start) ? 0 : gameplay.end
+  for (const [place, price] of prices.entries()) {
+    const nextPrice = prices[place + 1]?.sourceRange.start ?? message.sourceText.length
+    const tier = readTier(message, play, price, { start, end: nextPrice })
+    tiers.push(tier)
+    start = tier.end
+  }
+  return tiers
+}
+
+function readTier(
+  message: ClauseMessage,
+  play: TieredPlay,
+  price: CanonicalEvidenceTerm,
+  { start, end: nextPrice }: SourceRange,
+): Tier {
+  const { sourceText, tokens } = message
+  const totals = tokenIndex(tokens).ofKind('合计')
+  const isInTotal = (amount: SemanticEvidence): boolean =>
+    totals.some((total) => amount.start >= total.start && amount.end <= total.end)
+
+  const priceEnd = price.sourceRange.end
+  // 1组各20: the count may be part of the price word.
+  const [count] = tokensWithin(play.counts, start, priceEnd)
+  const stake = tokensWithin(amountTokens(message), priceEnd, nextPrice).find((amount) => !isInTotal(amount))
+  const unit = stake && followingUnit(tokens, stake, sourceText.length)
+  const [total] = tokensWithin(totals, stake?.end ?? priceEnd, nextPrice)
+  const subtotal = total
+    ? tokensWithin(amountTokens(message), total.start, total.end)[0]
+    : stake && equalsSubtotal(message, stake, (unit ?? stake).end, nextPrice)
+
+  const written = { start, price, count, stake, unit, total, subtotal }
+  const selections = selectionsOf(message, play, written, nextPrice)
+  const priceTold = (total ?? subtotal ?? stake)?.end ?? nextPrice
+  return {
+    ...written,
+    // Groups may stand behind their price; the next tier must not take them again.
+    end: Math.max(priceTold, selections.at(-1)?.end ?? 0),
+    selections,
+    groups: isConsistent(written) ? groupsOf(message, selections, play.groupSize) : [],
+  }
+}
+
+type WrittenTier = Omit<Tier, 'end' | 'selections' | 'groups'>
+
+/** 各10元=20 */
+function equalsSubtotal(
+  message: ClauseMessage,
+  stake: SemanticEvidence,
+  stakeEnd: number,
+  end: number,
+): SemanticEvidence | undefined {
+  return tokensWithin(amountTokens(message), stake.end + 1, end).find((amount) =>
+    EQUALS_SIGN.test(message.sourceText.slice(stakeEnd, amount.start)),
+  )
+}
+
+const EQUALS_SIGN = /^[\s,，]*=\s*$/
+
+function selectionsOf(
+  message: ClauseMessage,
+  { gameplay, isTitleBehind }: TieredPlay,
+  { start, price, count, stake, unit }: WrittenTier,
+  nextPrice: number,
+): readonly SemanticEvidence[] {
+  const selections = selectionTokens(message)
+  const priceStart = price.sourceRange.start
+  // 共2组三中三 01.02.03/04.05.06 各10
+  if (count && count.end <= gameplay.start && !isTitleBehind) {
+    return tokensWithin(selections, gameplay.end, priceStart)
+  }
+  // 共2组各10: 01.02.03/04.05.06
+  if (count && stake && tokensWithin(selections, start, count.start).length === 0) {
+    return tokensWithin(selections, (unit ?? stake).end, nextPrice)
+  }
+  return tokensWithin(selections, start, count?.start ?? priceStart)
+}
+
+/** Whether the tier has a count and a stake, and any subtotal is their product. */
+function isConsistent({ count, stake, subtotal }: WrittenTier): boolean {
+  if (!count || !stake || !isPositiveAmount(stake)) return false
+  const [stakeValue, countValue] = [decimalValue(stake.normalized), decimalValue(count.normalized)]
+  return !subtotal || semanticCountedAmountMatches(stakeValue, countValue, decimalValue(subtotal.normalized))
+}
+
+/** The groups that the message parts; none when it does not, or when one of them cannot be played. */
+function groupsOf(
+  { sourceText, tokens }: ClauseMessage,
+  selections: readonly SemanticEvidence[],
+  groupSize: number,
+): readonly (readonly SemanticEvidence[])[] {
+  if (!soleSelectionKind(selections) || selections.length % groupSize > 0) return []
+
+  const topology = resolveFixedGroupSeparatorTopology(sourceText, selections, groupSize, tokens)
+  const groups = topology?.groups ?? ordinalGroups(sourceText, tokens, selections, groupSize)
+  return groups.every(areDistinct) ? groups : []
+}
+
+/** 01一02一03 04一05一06: a 一 joins the selections of a group. */
+function ordinalGroups(
+  sourceText: string,
+  tokens: readonly SemanticEvidence[],
+  selections: readonly SemanticEvidence[],
+  groupSize: number,
+): readonly (readonly SemanticEvidence[])[] {
+  const isParted = (left: SemanticEvidence, right: SemanticEvidence): boolean => {
+    const gap = tokensWithin(tokens, left.end, right.start)
+    const raw = sourceText.slice(left.end, right.start)
+    return fixedGroupSeparatorProfile(raw, gap, relationSelectionKind(right))?.outerStrength !== 'none'
+  }
+  const isJoined = (left: SemanticEvidence, right: SemanticEvidence): boolean =>
+    tokensWithin(tokens, left.end, right.start).some((token) =>
+      hasKnowledge(token, 'ontology.relation.number-chain-ordinal-connector'),
+    )
+  const isProved = selections.slice(1).every((right, place) => {
+    const left = selections[place]
+    return left && ((place + 1) % groupSize === 0 ? isParted(left, right) : isJoined(left, right))
+  })
+  if (!isProved) return []
+  return Array.from({ length: selections.length / groupSize }, (_, place) =>
+    selections.slice(place * groupSize, (place + 1) * groupSize),
+  )
+}
+
+/** The subtotal that agrees with its tier, which is no price. */
+function provedSum(
+  tokens: readonly SemanticEvidence[],
+  { groups, total, subtotal }: Tier,
+): readonly SemanticEvidence[] {
+  if (groups.length === 0 || !subtotal) return []
+  const units = tokenIndex(tokens)
+    .startingAt(subtotal.end)
+    .filter(({ kind }) => kind === '单位')
+  return [...(total ? [total] : []), subtotal, ...units]
+}
+
+// Orders
+
+interface TierOrder extends SiblingOrder {
+  /** Where the gap between the order before it and this one ends. */
+  readonly opensAt: number
+}
+
+function ordersOfTier(message: ClauseMessage, play: TieredPlay, tier: Tier): readonly TierOrder[] {
+  const { tokens } = message
+  const { gameplay, isTitleBehind } = play
+  const { groups, count, price: term, stake, unit } = tier
+  return groups.map((group, place) => {
+    const { start, end } = sourceRange(group, 0, 0)
+    const isLast = place === groups.length - 1
+    const wrapper =
+      isLast && isTitleBehind
+        ? boundaryTokensBetween(tokens, end, gameplay.start).filter(({ raw }) => BLANKS_OR_SLASHES.test(raw))
+        : []
+    const structure = [...boundaryTokensBetween(tokens, start, end), ...wrapper]
+    return {
+      gameplay,
+      selections: group,
+      sourceRange: { start, end: wrapper.at(-1)?.end ?? end },
+      evidenceTokenIds: [
+        ...idsOf([gameplay, ...group, ...structure, count]),
+        ...term.sourceTokenIds,
+        ...idsOf([stake, unit, lastRegion(message)]),
+      ],
+      residualRelationCandidateTokenIds: idsOf(structure),
+      price: stake && { term, basis: 'per-source-group', amount: stake, unit, sourceRole: 'canonical-pricing-marker' },
+      opensAt: start,
+    }
+  })
+}
+
+const BLANKS_OR_SLASHES = /^[\s/／]+$/
+
+/** A tier that contradicts itself, without a price. */
+function openOrder({ gameplay }: TieredPlay, tier: Tier): TierOrder {
+  const { start, end, selections, count, price, stake, total, subtotal } = tier
+  return {
+    gameplay,
+    selections,
+    sourceRange: { start: (selections[0] ?? count ?? price.sourceRange).start, end },
+    evidenceTokenIds: [
+      ...idsOf([gameplay, ...selections, count]),
+      ...price.sourceTokenIds,
+      ...idsOf([stake, total, subtotal]),
+    ],
+    price: undefined,
+    opensAt: selections[0]?.start ?? start,
+  }
+}
+
+/** Prices are numbered by themselves, for open orders have none. */
+function withPricesCounted(model: SemanticClauseScope): SemanticClauseScope {
+  const names = new Map(
+    model.pricingBindings.map(({ bindingId }, place) => [bindingId, `${FAMILY}-pricing-${place + 1}`]),
+  )
+  const renamed = (bindingId: string): string => names.get(bindingId) ?? bindingId
+  return {
+    ...model,
+    clauses: model.clauses.map((clause) => ({ ...clause, pricingBindingIds: clause.pricingBindingIds.map(renamed) })),
+    pricingBindings: model.pricingBindings.map((binding) => ({ ...binding, bindingId: renamed(binding.bindingId) })),
+  }
+}

@@ -1,6 +1,50 @@
-// Not built yet.
-
+import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import type { ClauseRecogniser } from '../../clause-message'
+import { createBlockingIssue, createClause, createClauseScope } from '../../clause-scope'
+import { boundaryFromTokens, sourceRange } from '../../facts/clause-tokens'
+import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
+import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
+import { acceptsSelection } from '../line-local/business-lines'
+import { idsOf } from '../pools/shared-system-pool'
 
 /** 三中三 01.02.03/04.05.06: groups that nobody priced. */
-export const unpricedFixedSourceTopologyScope: ClauseRecogniser = () => undefined
+export const unpricedFixedSourceTopologyScope: ClauseRecogniser = (message) => {
+  const { sourceText, tokens, terms } = message
+  const gameplay = onlyGameplay(message)
+  const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
+  if (!gameplay || !capability || amountTokens(message).length > 0) return undefined
+
+  const { defaultKind, fixedGroupSize } = capability.grouping
+  const isGrouped = terms.some(({ concept }) => concept.startsWith('grouping.'))
+  if (isGrouped || defaultKind !== 'fixed-groups' || !fixedGroupSize) return undefined
+
+  const selections = selectionTokens(message)
+  const isBesideTitle =
+    selections.every(({ start }) => start >= gameplay.end) || selections.every(({ end }) => end <= gameplay.start)
+  if (!isBesideTitle || !selections.every((selection) => acceptsSelection(capability, selection))) return undefined
+
+  const groups = resolveFixedGroupSeparatorTopology(sourceText, selections, fixedGroupSize, tokens)?.groups ?? []
+  if (groups.length < 2) return undefined
+
+  const clauses = groups.map((group, place) =>
+    createClause({
+      clauseId: `semantic-unpriced-fixed-clause-${place + 1}`,
+      parentScopeId: PARENT_ID,
+      sourceRange: sourceRange(group, 0, 0),
+      evidenceTokenIds: idsOf([gameplay, ...group]),
+      gameplayTokenIds: [gameplay.id],
+      selectionTokenIds: idsOf(group),
+      pricingBindingIds: [],
+      boundaryEvidence: boundaryFromTokens('parent-start', group.slice(0, 1)),
+      boundaryStrength: 'strong',
+      contextBindingSource: 'inherited-parent',
+      relationsLinked: false,
+    }),
+  )
+  const issues = clauses.map(({ clauseId, selectionTokenIds }) =>
+    createBlockingIssue('missing-amount', selectionTokenIds, [clauseId]),
+  )
+  return createClauseScope({ parentScopeId: PARENT_ID, clauses, pricingBindings: [], issues })
+}
+
+const PARENT_ID = 'semantic-unpriced-fixed-parent-1'

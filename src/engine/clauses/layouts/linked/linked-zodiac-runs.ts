@@ -1,4 +1,168 @@
-// Not built yet.
+import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { tokenIndex } from '../../../evidence/token-index'
+import type { ClauseMessage } from '../../clause-message'
+import type { ClauseBoundaryStrength, SemanticClauseScope } from '../../clause-scope'
+import { boundaryTokensBetween, sourceRange, tokensWithin } from '../../facts/clause-tokens'
+import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
+import { gameplayTokens } from '../../facts/message-facts'
+import { linkedZodiacCount } from '../../facts/selection-rules'
+import { adoptNestedModel, type NestedModelFrame } from '../../nested-models'
+import { type SiblingOrder, siblingOrders } from '../pools/shared-system-pool'
 
-/** Runs and owners. */
-export {}
+/** Signs that are written together: 鼠牛 虎 is one run, 鼠牛  虎兔 may be two. */
+export type ZodiacRun = readonly SemanticEvidence[]
+
+/** A title with the runs that it owns. */
+export interface TitledRuns extends LinkedTitle {
+  readonly writtenRuns: readonly ZodiacRun[]
+  /** The same, where the separators of a long run prove its groups, with these in its place. */
+  readonly runs: readonly ZodiacRun[]
+}
+
+/** 二连肖 鼠牛 虎兔: which title owns which runs; nothing when a run or a title is left alone. */
+export function titledZodiacRuns(
+  message: ClauseMessage,
+  titles: readonly LinkedTitle[],
+): readonly TitledRuns[] | undefined {
+  const { sourceText, tokens } = message
+  const runsOf = new Map(titles.map(({ gameplay }): [SemanticEvidence, ZodiacRun[]] => [gameplay, []]))
+  for (const run of zodiacRuns(message)) {
+    const owner = ownerOf(message, run)
+    if (!owner) return undefined
+    runsOf.get(owner)?.push(run)
+  }
+
+  const isCut = !tokens.some(isSystemMode)
+  const titled = titles.map((title): TitledRuns => {
+    const { gameplay, groupSize } = title
+    const writtenRuns = runsOf.get(gameplay) ?? []
+    const groupsOf = (run: ZodiacRun): readonly ZodiacRun[] =>
+      resolveFixedGroupSeparatorTopology(sourceText, run, groupSize, tokens)?.groups ?? [run]
+    return { ...title, writtenRuns, runs: isCut ? writtenRuns.flatMap(groupsOf) : writtenRuns }
+  })
+  return titled.every(({ runs }) => runs.length > 0) ? titled : undefined
+}
+
+function zodiacRuns(message: ClauseMessage): readonly ZodiacRun[] {
+  const runs: SemanticEvidence[][] = []
+  for (const zodiac of tokenIndex(message.tokens).ofKind('生肖')) {
+    const run = runs.at(-1)
+    const previous = run?.at(-1)
+    if (run && previous && !isParted(message, previous, zodiac, run.length)) run.push(zodiac)
+    else runs.push([zodiac])
+  }
+  return runs
+}
+
+function isParted(
+  { sourceText, tokens }: ClauseMessage,
+  previous: SemanticEvidence,
+  next: SemanticEvidence,
+  runLength: number,
+): boolean {
+  const gap = sourceText.slice(previous.end, next.start)
+  if (previous.line !== next.line || LINE_FEED_OR_BRACKET.test(gap)) return true
+  if (tokensWithin(tokens, previous.end, next.start).some(({ kind }) => PARTING_KINDS.has(kind))) return true
+
+  // A wide gap parts groups, but not the signs of a group that is not full yet.
+  const title = tokenIndex(tokens).before(previous.end, '玩法')
+  return WIDE_GAP.test(gap) && (!title || runLength >= (linkedZodiacCount(title.normalized) ?? 0))
+}
+
+const LINE_FEED_OR_BRACKET = /[\n()（）[\]【】{}]/
+const WIDE_GAP = /[ \t]{2}/
+const PARTING_KINDS: ReadonlySet<string> = new Set(['玩法', '金额', '单位'])
+
+/** 鼠牛二连肖: the title behind the run on its line, when nothing is priced in between; else the title before it. */
+function ownerOf(message: ClauseMessage, run: ZodiacRun): SemanticEvidence | undefined {
+  const { tokens } = message
+  const { start, end } = sourceRange(run, 0, 0)
+  const behind = tokenIndex(tokens).after(end, '玩法')
+  const isPostfix =
+    behind !== undefined &&
+    behind.line === run.at(-1)?.line &&
+    !isPrefixHeadingForFollowingRun(message, behind) &&
+    !tokensWithin(tokens, end, behind.start).some(({ kind }) => kind === '金额' || kind === '号码')
+  return isPostfix ? behind : tokenIndex(tokens).before(start, '玩法')
+}
+
+/** 二连肖: 鼠牛 */
+function isPrefixHeadingForFollowingRun({ sourceText, tokens }: ClauseMessage, title: SemanticEvidence): boolean {
+  const zodiac = tokenIndex(tokens).after(title.end, '生肖')
+  const gap = zodiac ? sourceText.slice(title.end, zodiac.start) : ''
+  return /[:：]/.test(gap) && /^[\s:：]+$/.test(gap)
+}
+
+// What the linked layouts share.
+
+/** A title, and how many selections each of its groups has. */
+export interface LinkedTitle {
+  readonly gameplay: SemanticEvidence
+  readonly groupSize: number
+  /** Where the next title begins, or the message ends. */
+  readonly reach: number
+}
+
+/** The titles of a message that names only linked plays of one family; none for any other message. */
+export function linkedTitles(
+  message: ClauseMessage,
+  groupSizeOf: (gameplay: string) => number | undefined,
+): readonly LinkedTitle[] {
+  const gameplays = gameplayTokens(message)
+  const titles = gameplays.flatMap((gameplay, place) => {
+    const groupSize = groupSizeOf(gameplay.normalized)
+    const reach = gameplays[place + 1]?.start ?? message.sourceText.length
+    return groupSize ? [{ gameplay, groupSize, reach }] : []
+  })
+  return titles.length === gameplays.length ? titles : []
+}
+
+/** 复式 */
+export const isSystemMode = (token: SemanticEvidence): boolean => hasKnowledge(token, 'grouping.system-combination')
+
+/** An order on a group. Unless it says more, it is as long as its selections. */
+export type GroupOrder = Omit<SiblingOrder, 'sourceRange' | 'boundaryTokens'> &
+  Partial<Pick<SiblingOrder, 'sourceRange'>>
+
+interface GroupFrame {
+  readonly firstStrength: ClauseBoundaryStrength
+  readonly laterStrength: ClauseBoundaryStrength
+  /** From where on noise parts the first group from what precedes it. */
+  readonly opening?: number
+}
+
+/** Orders on groups that follow one another as one business. Open orders take no number from the prices. */
+export function groupOrders(
+  family: string,
+  { tokens }: ClauseMessage,
+  groups: readonly GroupOrder[],
+  { firstStrength, laterStrength, opening = 0 }: GroupFrame,
+): SemanticClauseScope {
+  let previousEnd = opening
+  const orders = groups.map((group): SiblingOrder => {
+    const range = group.sourceRange ?? sourceRange(group.selections, 0, 0)
+    const boundaryTokens = boundaryTokensBetween(tokens, previousEnd, range.start)
+    previousEnd = range.end
+    return { ...group, sourceRange: range, boundaryTokens }
+  })
+  const grouping = { start: orders[0]?.sourceRange.start ?? 0, end: previousEnd }
+  const model = siblingOrders(family, orders, { laterStrength, grouping })
+  const clauses = model.clauses.map((clause, place) =>
+    place === 0 ? { ...clause, boundaryStrength: firstStrength } : clause,
+  )
+  return renamed({ ...model, clauses }, { bindingId: (_, place) => `${family}-pricing-${place + 1}` })
+}
+
+/** The same orders under other ids. */
+export const renamed = (
+  model: SemanticClauseScope,
+  names: Partial<Pick<NestedModelFrame, 'parentScopeId' | 'clauseId' | 'bindingId'>>,
+): SemanticClauseScope =>
+  adoptNestedModel(model, {
+    offset: 0,
+    parentScopeId: model.parentScopeId,
+    clauseId: (id) => id,
+    bindingId: (id) => id,
+    groupingId: (id) => id,
+    ...names,
+  })

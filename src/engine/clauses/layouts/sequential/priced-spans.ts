@@ -1,20 +1,427 @@
-// Not built yet.
-
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
-import type { SourceRange } from '../../../language/source-text'
+import { hasKnowledge, hasKnowledgeOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { tokenIndex } from '../../../evidence/token-index'
+import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import { decimalValue } from '../../../gameplay/exact-amounts'
+import {
+  resolveSemanticGameplayCapability,
+  validateSemanticCapabilitySelectionCount,
+} from '../../../gameplay/gameplay-capabilities'
+import { isSemanticNeutralConnectorSurface } from '../../../language/neutral-connectors'
+import { oncePer } from '../../../language/once-per'
+import {
+  COLON,
+  INLINE_SPACE,
+  LINE_BREAK_CHARACTER,
+  SENTENCE_MARK,
+  type SourceRange,
+  SPACE_OR_PUNCTUATION,
+} from '../../../language/source-text'
+import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
+import { executableCapability } from '../../../terms/pricing-aliases'
+import { type ClauseMessage, lyingWithin } from '../../clause-message'
+import { changedToken } from '../../equal-copies'
+import { pricingTerms, sole } from '../../facts/clause-primitives'
+import { indexGameplayPrefixModes, tokensWithin } from '../../facts/clause-tokens'
+import { gameplayTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
+import { isLocallyOwnedPostfixGameplay } from '../../facts/selection-rules'
+import { acceptsSelection, isNoise } from '../line-local/business-lines'
+import { isTakenBack } from '../pools/shared-system-pool'
+import {
+  isPairMarker,
+  isPlaceOrder,
+  isPostfixSequence,
+  markersBefore,
+  type PricedAmount,
+  pricingMarkers,
+} from './priced-amounts'
 
 /** What one price closes. */
 export interface PricedSpan extends SourceRange {
   readonly amount: SemanticEvidence
-  readonly unit?: SemanticEvidence
+  readonly unit: SemanticEvidence | undefined
   /** With the words that group the span, which may stand outside it. */
   readonly tokens: readonly SemanticEvidence[]
   readonly selections: readonly SemanticEvidence[]
   /** Selections before the price that no earlier span has claimed. */
   readonly precedingSelections: readonly SemanticEvidence[]
-  readonly gameplay?: SemanticEvidence
+  readonly gameplay: SemanticEvidence | undefined
   readonly localGameplayCount: number
   readonly isNumberAmountPair: boolean
   readonly amountFirst: boolean
   readonly explicitBracketGroup?: true
 }
+
+/** A message as one priced span after another. */
+export interface PricedSequence {
+  readonly spans: readonly PricedSpan[]
+  /** The region of all spans, where it stands before or behind them. */
+  readonly region: SemanticEvidence | undefined
+  /** Business behind the last span. */
+  readonly trailingCore: readonly SemanticEvidence[]
+}
+
+/** Cuts a message where its prices end; nothing when plays, regions or gaps tell that it is no such row. */
+export function pricedSequence(message: ClauseMessage, prices: readonly PricedAmount[]): PricedSequence | undefined {
+  const row = priceRow(message, prices)
+  if (isTakenBack(message) || isPricedBeforeGroupTitle(row) || !hasFittingGameplays(row) || !hasClearRegions(row)) {
+    return undefined
+  }
+  const spans = cutSpans(row)
+  const end = spans.at(-1)?.end ?? 0
+  const trailingCore = message.tokens.filter(
+    ({ kind, start }) => start >= end && kind !== '彩种' && kind !== '噪声' && kind !== '合计',
+  )
+  const isParted =
+    trailingCore.length === 0 || SENTENCE_OR_LINE_END.test(message.sourceText.slice(end, trailingCore[0]?.start))
+  const isAccepted = isParted && spans.every((span) => isWhole(row, span)) && hasCleanGap(row, spans)
+  return isAccepted ? { spans, region: sharedRegion(row), trailingCore } : undefined
+}
+
+const SENTENCE_OR_LINE_END = new RegExp(`[\\r\\n]|${SENTENCE_MARK}`, 'u')
+
+// The row of prices
+
+interface PriceRow {
+  readonly message: ClauseMessage
+  readonly prices: readonly PricedAmount[]
+  /** What stands before the first price, where the message has one play only. */
+  readonly firstGameplaySelections: readonly SemanticEvidence[]
+  /** 买 somewhere. */
+  readonly hasPlaceCommand: boolean
+  /** 买 somewhere, or 01=10 without a play that takes more than single numbers. */
+  readonly extendedLocalSequence: boolean
+  /** 三中三01.02.03各10 04.05.06各20: the play has its first order, and only numbers follow. */
+  readonly prefixGameplayThenDefaultNumberSiblings: boolean
+  /** A price has no unit. */
+  readonly hasMarkerOnlyPrice: boolean
+}
+
+function priceRow(message: ClauseMessage, prices: readonly PricedAmount[]): PriceRow {
+  const firstGameplaySelections = onlyGameplay(message)
+    ? tokensWithin(selectionTokens(message), 0, prices[0]?.amount.start ?? 0)
+    : []
+  const hasPlaceCommand = message.tokens.some(isPlaceOrder)
+  return {
+    message,
+    prices,
+    firstGameplaySelections,
+    hasPlaceCommand,
+    extendedLocalSequence: hasPlaceCommand || hasNumberSingleEquals(message),
+    prefixGameplayThenDefaultNumberSiblings: hasNumberSiblings(message, prices, firstGameplaySelections),
+    hasMarkerOnlyPrice: prices.some(({ unit }) => !unit),
+  }
+}
+
+/** 01=10 */
+const hasNumberSingleEquals = (message: ClauseMessage): boolean =>
+  gameplayTokens(message).length <= 1 &&
+  gameplayTokens(message).every((gameplay) => familyOf(gameplay) === 'number-single') &&
+  [...pricingMarkers(message)].some((marker) => marker.raw.trim() === '=' && isPairMarker(marker))
+
+function hasNumberSiblings(
+  message: ClauseMessage,
+  prices: readonly PricedAmount[],
+  firstSelections: readonly SemanticEvidence[],
+): boolean {
+  const capability = executableCapability(onlyGameplay(message)?.normalized)
+  if (!capability || firstSelections.length === 0) return false
+
+  const later = tokensWithin(selectionTokens(message), prices[0]?.end ?? 0, message.sourceText.length)
+  return (
+    firstSelections.every((selection) => acceptsSelection(capability, selection)) &&
+    takesCount(capability, firstSelections.length) &&
+    later.length > 0 &&
+    later.every(({ kind }) => kind === '号码')
+  )
+}
+
+/** Whether the play takes so many selections without a word on their grouping. */
+function takesCount(capability: GameplayCapability, count: number): boolean {
+  const { defaultKind } = capability.grouping
+  if (!defaultKind) return false
+  return (
+    validateSemanticCapabilitySelectionCount(capability, count, defaultKind).ok ||
+    (defaultKind === 'single-selection-list' && capability.pricing.allowedTargets.includes('selection-items'))
+  )
+}
+
+const familyOf = ({ normalized }: SemanticEvidence): GameplayCapability['family'] | undefined =>
+  resolveSemanticGameplayCapability(normalized)?.family
+
+/** 01.02.03各10 三中三20: the numbers are priced as they are, then as a group. */
+function isPricedBeforeGroupTitle({ message, prices: [first], firstGameplaySelections }: PriceRow): boolean {
+  const gameplay = onlyGameplay(message)
+  if (!gameplay || !first || gameplay.start < first.end) return false
+
+  const { family, grouping } = resolveSemanticGameplayCapability(gameplay.normalized) ?? {}
+  return (
+    family === 'number-combination' &&
+    grouping?.defaultKind === 'fixed-groups' &&
+    firstGameplaySelections.length > 0 &&
+    firstGameplaySelections.length === grouping.fixedGroupSize &&
+    pricingTerms(message.terms, 0, first.amount.start).length > 0
+  )
+}
+
+/** No play rules more than what the row can tell. */
+function hasFittingGameplays(row: PriceRow): boolean {
+  const { message, prices, extendedLocalSequence, prefixGameplayThenDefaultNumberSiblings } = row
+  const gameplays = gameplayTokens(message)
+  const owned = new Set(prices.flatMap(({ start, amount }) => tokensWithin(gameplays, start, amount.start)))
+  return (
+    extendedLocalSequence ||
+    prefixGameplayThenDefaultNumberSiblings ||
+    isPostfixSequence(prices) ||
+    owned.size === gameplays.length ||
+    gameplays.every((gameplay) => ['number-single', 'direct-zodiac'].includes(familyOf(gameplay) ?? ''))
+  )
+}
+
+// Regions
+
+/** One region for the whole row, or one for each title behind a price. */
+function hasClearRegions(row: PriceRow): boolean {
+  const { message, prices } = row
+  const regions = tokenIndex(message.tokens).ofKind('彩种')
+  const [region, ...others] = regions
+  if (!region) return true
+  if (others.length === 0) {
+    return region.start <= (selectionTokens(message)[0]?.start ?? 0) || sharedRegion(row) !== undefined
+  }
+
+  const owned = prices.map(({ start, end }) => tokensWithin(regions, start, end))
+  const isLeading = ({ start, amount }: PricedAmount): boolean => {
+    const [selection] = tokensWithin(selectionTokens(message), start, amount.start)
+    return selection !== undefined && tokensWithin(regions, start, selection.start).length === 1
+  }
+  return isPostfixSequence(prices) && new Set(owned.flat()).size === regions.length && prices.every(isLeading)
+}
+
+function sharedRegion({ message, prices }: PriceRow): SemanticEvidence | undefined {
+  const region = sole(tokenIndex(message.tokens).ofKind('彩种'))
+  const [selection] = selectionTokens(message)
+  if (!region || !selection) return undefined
+
+  const end = prices.at(-1)?.end ?? 0
+  const isTerminal = region.start >= end && ONLY_SPACE_OR_PUNCTUATION.test(message.sourceText.slice(end, region.start))
+  return isTerminal || region.end <= selection.start ? region : undefined
+}
+
+const ONLY_SPACE_OR_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
+
+// Spans
+
+function cutSpans(row: PriceRow): readonly PricedSpan[] {
+  const spans: PricedSpan[] = []
+  for (const price of row.prices) spans.push(cutSpan(row, price, spans.at(-1)))
+  return spans
+}
+
+function cutSpan(row: PriceRow, price: PricedAmount, previous: PricedSpan | undefined): PricedSpan {
+  const { message } = row
+  const { amount, unit } = price
+  const marker = markersBefore(message, amount).find(({ start }) => start >= price.start)
+  const markerStart = (marker ?? amount).start
+  // A price that stands first has taken all selections up to the next one.
+  const precedingSelections = previous?.amountFirst
+    ? []
+    : tokensWithin(selectionTokens(message), price.start, markerStart)
+  const following = tokensWithin(selectionTokens(message), price.end, price.nextAmountStart)
+  const amountFirst = isAmountFirst(row, amount, precedingSelections, following)
+
+  const selections = amountFirst ? following : precedingSelections
+  const start = amountFirst ? amount.start : price.start
+  const end = amountFirst ? (following.at(-1)?.end ?? price.end) : price.end
+  const tokens = tokensWithin(message.tokens, start, end)
+
+  const localStart =
+    tokensWithin(message.tokens, price.start, markerStart).findLast(
+      (token) => isNoise(token) && hasKnowledge(token, 'ontology.boundary.weak'),
+    )?.end ?? price.start
+  const isUnpaid = unit !== undefined && decimalValue(amount.normalized) === 0
+  const locallyBound = isUnpaid ? selections : selections.filter((selection) => selection.start >= localStart)
+  const ownsAll =
+    amountFirst ||
+    row.extendedLocalSequence ||
+    row.prefixGameplayThenDefaultNumberSiblings ||
+    hasKnowledge(amount, 'ontology.amount.single-zodiac-local-bare')
+
+  const coreStart = selections[0]?.start ?? markerStart
+  const { gameplay, localGameplayCount } = playOf({ row, price, marker, start, end, tokens, selections, coreStart })
+  const systemWords = indexGameplayPrefixModes(message.tokens).get(gameplay?.id ?? '') ?? []
+  return {
+    start,
+    end,
+    amount,
+    unit,
+    tokens: [...new Set([...tokens, ...systemWords])],
+    selections: ownsAll ? selections : locallyBound,
+    precedingSelections,
+    gameplay,
+    localGameplayCount,
+    isNumberAmountPair: marker !== undefined && isPairMarker(marker) && locallyBound.length === 1,
+    amountFirst,
+  }
+}
+
+/** 10元01.02: the price stands before its selections. */
+function isAmountFirst(
+  { message, hasPlaceCommand }: PriceRow,
+  amount: SemanticEvidence,
+  preceding: readonly SemanticEvidence[],
+  following: readonly SemanticEvidence[],
+): boolean {
+  const value = amount.roleCandidates?.find(({ role }) => role === 'amount-value')
+  const isFirst =
+    value?.relationDirection === 'left-amount-right-content' || (preceding.length === 0 && following.length > 0)
+  const last = preceding.at(-1)
+  if (!isFirst || !hasPlaceCommand || !last) return isFirst
+
+  // 01.02各买10: the words between tie the price to what stands before it.
+  return !tokensWithin(message.tokens, last.end, amount.start).some(
+    (token) =>
+      token.kind === '玩法' ||
+      pricingMarkers(message).has(token) ||
+      hasKnowledgeOf(token, 'pricing.') ||
+      hasKnowledgeOf(token, 'ontology.pricing.') ||
+      hasKnowledge(token, 'ontology.selection.quantifiers'),
+  )
+}
+
+// The play of a span
+
+/** A span whose play is looked for. */
+interface OpenSpan extends SourceRange {
+  readonly row: PriceRow
+  readonly price: PricedAmount
+  readonly marker: SemanticEvidence | undefined
+  readonly tokens: readonly SemanticEvidence[]
+  readonly selections: readonly SemanticEvidence[]
+  /** Where its selections begin. */
+  readonly coreStart: number
+}
+
+function playOf(span: OpenSpan): Pick<PricedSpan, 'gameplay' | 'localGameplayCount'> {
+  const { row, price, tokens, coreStart, start, end } = span
+  const boundary = tokens.findLast(
+    (token) => isNoise(token) && token.end <= coreStart && hasKnowledge(token, 'ontology.boundary.strong'),
+  )
+  const localStart = boundary?.end ?? price.start
+  const written = tokens.filter((token) => token.kind === '玩法' && token.start >= localStart)
+  if (written.length > 0) return { gameplay: written.at(-1), localGameplayCount: written.length }
+
+  const ids = new Set(tokens.map(({ id }) => id))
+  const terms = lyingWithin(gameplayTerms(row.message), start, end).filter(({ sourceTokenIds }) =>
+    sourceTokenIds.every((id) => ids.has(id)),
+  )
+  const values = new Set(terms.map(({ canonicalValue }) => canonicalValue))
+  const [normalized] = values
+  const source = values.size === 1 ? tokens.find(({ id }) => terms[0]?.sourceTokenIds.includes(id)) : undefined
+  const meant = source && normalized !== undefined ? changedToken(source, { normalized }) : undefined
+  return { gameplay: inheritedGameplay(span) ?? meant, localGameplayCount: values.size }
+}
+
+const gameplayTerms = oncePer(
+  ({ terms }: ClauseMessage): CanonicalEvidenceTerms => terms.filter(({ concept }) => concept.startsWith('gameplay.')),
+)
+
+/** The play before the span, where it takes these selections and has not closed already. */
+function inheritedGameplay(span: OpenSpan): SemanticEvidence | undefined {
+  const { row, selections, coreStart } = span
+  const titles = new Set(row.prices.map(({ title }) => title))
+  const gameplay = gameplayTokens(row.message).findLast(
+    (token) => token.end <= coreStart && !isLocallyOwnedPostfixGameplay(token) && !titles.has(token),
+  )
+  const capability = executableCapability(gameplay?.normalized)
+  if (!gameplay || !capability) return undefined
+
+  const isTaken =
+    (takesCount(capability, selections.length) || capability.grouping.defaultKind === 'fixed-groups') &&
+    selections.every((selection) => acceptsSelection(capability, selection))
+  const isClosed =
+    pricesZodiacNumbers(span) ||
+    (span.price !== row.prices[0] && CLOSED_BEFORE.some((isClosedBefore) => isClosedBefore(span, gameplay, capability)))
+  return isTaken && !isClosed ? gameplay : undefined
+}
+
+/** 鼠各号10: a price for the numbers of a sign leaves the play behind. */
+const pricesZodiacNumbers = ({ row, tokens }: OpenSpan): boolean =>
+  tokens.some(
+    (token) =>
+      pricingMarkers(row.message).has(token) &&
+      (PER_NUMBER_MARKERS.has(token.raw) || PER_NUMBER_MARKERS.has(token.normalized)),
+  )
+
+const PER_NUMBER_MARKERS: ReadonlySet<string> = new Set(
+  '各数 各号 各码 数各 号各 码各 各个数 各个号 各个码 每个数 每个号 每个码 每数各 每号各 每码各'.split(' '),
+)
+
+/** How a play may have ended with the orders before a later span. */
+const CLOSED_BEFORE: readonly ((
+  span: OpenSpan,
+  gameplay: SemanticEvidence,
+  capability: GameplayCapability,
+) => boolean)[] = [
+  // 特肖鼠10: the play ruled its own line, and the next at most.
+  ({ row, selections }, { line }, { family }) =>
+    family === 'direct-zodiac' &&
+    row.firstGameplaySelections.some((selection) => selection.line === line) &&
+    selections.some((selection) => selection.line > line + 1),
+
+  // 平鼠10 牛20
+  ({ price }, gameplay) =>
+    gameplay.end <= price.start && hasKnowledge(gameplay, 'structure.compact-ping-zodiac.context-closed'),
+
+  // A colon that ends the line closes what was titled before it.
+  ({ row, price, coreStart }) => {
+    const gap = row.message.sourceText.slice(price.start, coreStart)
+    return ONLY_SPACE_OR_PUNCTUATION.test(gap) && COLON_AT_LINE_END.test(gap)
+  },
+
+  // 三中三01.02.03各10 04.05各20: too few for the play, and priced as single numbers.
+  ({ row, marker, tokens, selections }, { line }, capability) =>
+    capability.grouping.defaultKind === 'fixed-groups' &&
+    tokenIndex(row.message.tokens)
+      .onLine(line)
+      .some((token) => isSelectionToken(token) || token.kind === '金额') &&
+    !tokens.some((token) => hasKnowledge(token, 'selection-role.drag')) &&
+    !takesCount(capability, selections.length) &&
+    selections.every(({ kind }) => kind === '号码') &&
+    marker !== undefined &&
+    (pricesEachSelection(marker) || isPairMarker(marker)),
+]
+
+const COLON_AT_LINE_END = new RegExp(`${COLON}${INLINE_SPACE}*${LINE_BREAK_CHARACTER}`, 'u')
+
+/** 各 */
+export const pricesEachSelection = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'pricing.per-selection', 'ontology.pricing.per-selection')
+
+// What makes a row of the spans
+
+/** The span has its selections, one play at most, and no price for groups without a play. */
+function isWhole({ message, hasMarkerOnlyPrice }: PriceRow, span: PricedSpan): boolean {
+  const { tokens, selections, precedingSelections, gameplay, localGameplayCount } = span
+  if (selections.length === 0 || localGameplayCount > 1) return false
+  if (!gameplay && tokens.some((token) => pricingMarkers(message).has(token) && /[组注]/.test(token.raw))) return false
+
+  const leavesAttributes =
+    precedingSelections.some(({ kind }) => kind === '属性') && precedingSelections.length > selections.length
+  return !hasMarkerOnlyPrice || !leavesAttributes
+}
+
+/** One pair of neighbours with nothing between them is enough. */
+function hasCleanGap(row: PriceRow, spans: readonly PricedSpan[]): boolean {
+  const isMarked = row.extendedLocalSequence || row.hasMarkerOnlyPrice || row.prefixGameplayThenDefaultNumberSiblings
+  return spans.some((span, place) => {
+    const next = spans[place + 1]
+    const gap = next && row.message.sourceText.slice(span.end, next.start)
+    return gap !== undefined && ((isMarked ? LIST_GAP : BLANK_GAP).test(gap) || isNeutralGap(gap))
+  })
+}
+
+const LIST_GAP = /^[\s.,，。、;；:：*＊\\]*$/
+const BLANK_GAP = /^\s*$/
+
+/** Says nothing, not even 01@10 or 01&02. */
+export const isNeutralGap = (text: string): boolean => isSemanticNeutralConnectorSurface(text) && !/[@&]/.test(text)

@@ -1,12 +1,43 @@
-// Not built yet.
-
+import { LINE_BREAK_CHARACTER } from '../../../language/source-text'
 import type { ClauseMessage } from '../../clause-message'
-import type { SemanticClauseScope } from '../../clause-scope'
+import { createBlockingIssue, createClauseScope, namedTokens, type SemanticClauseScope } from '../../clause-scope'
+import { sourceRange } from '../../facts/clause-tokens'
+import { selectionTokens } from '../../facts/message-facts'
+import { idsOf } from '../pools/shared-system-pool'
+import { openClause } from './interrupted-heading'
 
-/** 三中三01.02.03 10 04.05: selections behind the last price stay, as a clause without one. */
+/** 三中三01.02.03 10, and 04.05 on the next line: selections below the last price stay, as a clause without one. */
 export function preserveUnpricedTrailingSelections(
   message: ClauseMessage,
   model: SemanticClauseScope,
 ): SemanticClauseScope {
-  return model
+  const { sourceText, tokens } = message
+  const { parentScopeId, clauses, issues } = model
+  const priceEnd = lastPriceEnd(message, model)
+  const owned = new Set(clauses.flatMap(({ selectionTokenIds }) => selectionTokenIds))
+  const selections = selectionTokens(message).filter(({ start, id }) => start >= priceEnd && !owned.has(id))
+  const [first] = selections
+  if (!first || !LINE_BREAK.test(sourceText.slice(priceEnd, first.start))) return model
+
+  const tail = tokens.filter(({ start }) => start >= first.start)
+  if (tail.some(({ kind }) => kind === '金额')) return model
+
+  const clause = openClause({
+    clauseId: `${parentScopeId}-unpriced-tail`,
+    parentScopeId,
+    sourceRange: sourceRange(tail, 0, 0),
+    evidenceTokenIds: idsOf(tail),
+    gameplayTokenIds: idsOf(tail.filter(({ kind }) => kind === '玩法')),
+    selectionTokenIds: idsOf(selections),
+  })
+  const issue = createBlockingIssue('missing-amount', idsOf(tail), [clause.clauseId])
+  return createClauseScope({ ...model, clauses: [...clauses, clause], issues: [...issues, issue] })
 }
+
+const LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
+
+const lastPriceEnd = ({ tokens }: ClauseMessage, { pricingBindings }: SemanticClauseScope): number =>
+  namedTokens(
+    tokens,
+    pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId),
+  ).reduce((latest, { end }) => Math.max(latest, end), 0)

@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest'
+import { type ProcessingKind, reviewSubmissionPolicy, shouldDisplayPending } from './review-policy'
+
+/** The reason, with an exclamation mark where the orders must wait. */
+function verdict(text: string, kind: ProcessingKind = '无法识别', staleSourceReference = false): string {
+  const { isBlocking, reasonCode } = reviewSubmissionPolicy({ kind, text, staleSourceReference })
+  return `${reasonCode}${isBlocking ? '!' : ''}`
+}
+
+test.each([
+  ['', 'ordinary-chat'],
+  [' \n', 'reaction'],
+  ['👍🏻 ❤️', 'reaction'],
+  ['[表情/贴纸]', 'reaction'],
+  ['[ 表情 ]', 'ordinary-chat'],
+  ['【表情】', 'ordinary-chat'],
+  ['[图片]', 'non-text'],
+  ['[语音] 3秒', 'ordinary-chat'],
+  ['…～', 'reply-symbol'],
+  ['…～a', 'ordinary-chat'],
+  ['撤销 01.02各10', 'cancellation!'],
+  ['金额好像算多了', 'accounting-review-chat'],
+  ['对账 少了', 'accounting-review-chat'],
+  ['对账。少了', 'ordinary-chat'],
+  ['算多了 01、02', 'missing-order-fields!'],
+  ['计划下 5元', 'planned-or-question-order!'],
+  ['计划下 五元', 'ordinary-chat'],
+  ['能不能买平特', 'planned-or-question-order!'],
+  ['12-30', 'missing-order-fields!'],
+  ['2024-05-06 开会', 'ordinary-chat'],
+  ['2024/05/06 开会', 'missing-order-fields!'],
+  ['149各位', 'missing-order-fields!'],
+  ['50各位', 'ordinary-chat'],
+  ['50各', 'missing-order-fields!'],
+  ['鼠各10', 'missing-order-fields!'],
+  ['鼠 五 块', 'missing-order-fields!'],
+  ['鼠各', 'ordinary-chat'],
+  ['4头', 'missing-order-fields!'],
+  ['5头', 'ordinary-chat'],
+  ['@小王 收到。。', 'system-message'],
+  ['[ok', 'system-message'],
+  ['收到了', 'ordinary-chat'],
+  ['系统公告 明天休息', 'system-message'],
+])('%j: %s', (text, expected) => expect(verdict(text)).toBe(expected))
+
+test('what became of the text counts too', () => {
+  expect(verdict('[表情]', '无法识别', true)).toBe('stale-source-reference!')
+  expect(verdict('随便', '图片占位')).toBe('non-text')
+  expect(verdict('随便', '撤销指令')).toBe('cancellation!')
+  expect(verdict('01.02各10', '玩法冲突待人工核查')).toBe('gameplay-conflict!')
+  expect(verdict('01.02各10', '彩种关联待人工核查')).toBe('region-conflict!')
+  expect(verdict('随便', '聊天消息')).toBe('system-message')
+  expect(verdict('01.02各10', '聊天消息')).toBe('missing-order-fields!')
+})
+
+test.each([
+  [{ sourceText: '[动画表情]' }, false],
+  [{ sourceText: '[表情/贴纸]' }, true],
+  [{ sourceText: '。。' }, false],
+  [{ sourceText: ' ' }, false],
+  [{ sourceText: '好的' }, true],
+  [{ sourceText: ' ', reasonCode: 'stale-source-reference' }, true],
+  [{}, true],
+])('the list of open items shows %j: %s', (item, isShown) => expect(shouldDisplayPending(item)).toBe(isShown))
+
+test('a long text is read at once', () => {
+  const started = performance.now()
+  for (const piece of [' ', '1', '1,', '一', '各', '收到。', '算', '-', '数']) {
+    verdict(`${piece.repeat(50_000)}x`)
+    verdict(`@收到${piece.repeat(50_000)}x`)
+  }
+  expect(performance.now() - started).toBeLessThan(1_000)
+})

@@ -1,0 +1,128 @@
+import { expect, test } from 'vitest'
+import { createEvidenceToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { written } from '../../evidence/tokens-for-tests'
+import { runSemanticFormalMessagePipeline } from '../../readings/message-pipeline'
+import { bundleOf } from '../../readings/projection/bundles-for-tests'
+import type { SemanticFailureDiagnostic } from '../recognition-records'
+import { buildSemanticFailureDiagnostic, declaredGroupCountTokenId, stableFingerprint } from './failure-diagnostic'
+
+/** Why the first open clause of a message stays open. */
+function diagnosed(text: string): SemanticFailureDiagnostic {
+  const { evidence, constraintPlan } = runSemanticFormalMessagePipeline(text)
+  const constraintSolution = constraintPlan.solutions.find(({ state }) => state !== 'closed')
+  if (!constraintSolution) throw new Error(`Closed: ${text}`)
+  return buildSemanticFailureDiagnostic({ evidence, constraintSolution })
+}
+
+const unknown = (note: string, reasonCode: 'unknown-business-surface' | 'invalid-number-token') =>
+  written(note).map((token) =>
+    createEvidenceToken({
+      ...token,
+      coverage: { classification: 'diagnostic-pending', reason: 'nobody knows', reasonCode },
+    }),
+  )
+
+test.each([
+  ['01.02各1000001', 'amount-exceeds-limit missing-gameplay', '单价超过100万元'],
+  ['01.02各1000000000000000000000000', 'amount-exceeds-limit missing-gameplay', '单价超过100万元'],
+  ['特码01.02各abc10', 'unknown-business-surface', '存在无法识别的文字'],
+  ['二中二牛羊拖马各10', 'multiple-zodiac-bankers-unsupported', '“拖”前有多个生肖'],
+])('%s: %s', (text, codes, question) => {
+  const { reasonCodes, minimumConfirmationQuestion } = diagnosed(text)
+  expect([reasonCodes.join(' '), minimumConfirmationQuestion]).toEqual([codes, question])
+})
+
+test('a price of exactly one million is allowed', () => {
+  expect(buildSemanticFailureDiagnostic({ evidence: written('金额〈1000000〉') }).reasonCodes).toEqual([])
+  expect(buildSemanticFailureDiagnostic({ evidence: written('金额〈1000000.5〉') }).reasonCodes).toHaveLength(1)
+})
+
+test('of several zodiacs before 拖 the conflict names each, from the first to the last', () => {
+  const { multipleZodiacBankers, conflictRelations } = diagnosed('二中二牛羊拖马各10')
+  expect(multipleZodiacBankers).toEqual({
+    evidenceTokenIds: ['evidence-2', 'evidence-3'],
+    sourceRange: { start: 3, end: 5 },
+  })
+  expect(conflictRelations).toMatchObject([{ evidenceTokenIds: ['evidence-2', 'evidence-3'] }])
+})
+
+test('what is known of a message without clauses are its tokens', () => {
+  const evidence = written('彩种 香港六合彩〈香港〉 号码〈05〉 号码〈05〉 生肖〈马〉 单位〈元〉')
+  const diagnostic = buildSemanticFailureDiagnostic({ evidence, projectionReasonCodes: ['missing-amount'] })
+  expect(diagnostic.understoodRoles.map(({ role, normalizedValues }) => `${role} ${normalizedValues}`)).toEqual([
+    'region 香港六合彩',
+    'selection 05,马',
+    'pricing 元',
+  ])
+  expect(diagnostic.candidateInterpretations).toEqual([])
+  expect(diagnostic.counterfactualCandidates).toMatchObject([
+    { candidateKey: 'pricing:unresolved', wouldCloseIf: ['missing-amount'], conflictsToResolve: [] },
+  ])
+})
+
+test('an intent that is to blame is named with its tokens, and a play that was tried twice stands once', () => {
+  const { bundle } = bundleOf('特码01.02各10')
+  const [gameplay] = bundle.gameplays
+  const { candidateInterpretations, conflictRelations, understoodRoles } = buildSemanticFailureDiagnostic({
+    evidence: [],
+    bundle: {
+      ...bundle,
+      gameplays: [...bundle.gameplays, ...bundle.gameplays],
+      issues: [
+        { code: 'gameplay-conflict', intentIds: [gameplay?.intentId ?? ''], knowledgeIds: [], reviewRequired: true },
+      ],
+    },
+  })
+  expect(gameplay?.evidence.tokenIds).not.toEqual([])
+  expect(conflictRelations).toEqual([
+    {
+      reasonCode: 'gameplay-conflict',
+      intentIds: [gameplay?.intentId],
+      evidenceTokenIds: gameplay?.evidence.tokenIds,
+    },
+  ])
+  expect(candidateInterpretations.map(({ value }) => value)).toEqual(['特码'])
+  expect(understoodRoles.map(({ role, normalizedValues }) => `${role} ${normalizedValues}`)).toEqual([
+    'region 新澳门六合彩',
+    'gameplay 特码',
+    'gameplay 特码',
+    'selection 01,02',
+    'grouping single-selection-list',
+    'pricing 10,per-selection',
+    'command place-order',
+  ])
+})
+
+test.each([
+  ['玩法〈三中三〉 噪声〈复式〉{grouping.system-combination} 噪声〈=〉 噪声〈 〉 期数〈4〉 噪声〈组〉', '4'],
+  ['玩法〈三中三〉 噪声〈复式〉{grouping.system-combination} 噪声〈=〉 期数〈四〉 噪声〈组〉', undefined],
+  ['玩法〈三中三〉 噪声〈=〉 期数〈4〉 噪声〈组〉', undefined], // no system, no count of its groups
+])('%s declares %s groups', (note, count) => {
+  const tokens = written(note.replace(/〈组〉/, '〈组〉{ontology.selection.quantifiers}'))
+  const interpretation = (evidence: readonly SemanticEvidence[]) => ({
+    ...{ role: 'gameplay' as const, value: '三中三', missingEvidence: [], blockedBy: [] },
+    evidenceTokenIds: evidence.map(({ id }) => id),
+  })
+  const countId = declaredGroupCountTokenId(tokens, [interpretation(tokens)])
+  expect(tokens.find(({ id }) => id === countId)?.raw).toBe(count)
+  // A count that belongs to another clause says nothing of this one.
+  expect(declaredGroupCountTokenId(tokens, [interpretation(tokens.slice(0, 2))])).toBeUndefined()
+})
+
+test('messages that fail alike have one fingerprint', () => {
+  const fingerprint = (text: string) => diagnosed(text).capabilityGapFingerprint
+  expect(fingerprint('特码01.02各abc10')).toBe(fingerprint('特码11.12各hello500'))
+  expect(fingerprint('特码01.02各abc10')).not.toBe(fingerprint('特码01.02各abc10哈各abc10'))
+  expect(stableFingerprint(['abc'])).toBe('semantic-gap-1a47e90b')
+  expect(stableFingerprint(['号'])).toBe('semantic-gap-725898b6')
+})
+
+test('a number that does not exist is asked about as a number', () => {
+  const { reasonCodes, minimumConfirmationQuestion, unknownEvidence } = buildSemanticFailureDiagnostic({
+    evidence: [...unknown('号码〈88〉', 'invalid-number-token')],
+  })
+  expect([...reasonCodes, minimumConfirmationQuestion]).toEqual(['invalid-number-token', '号码不合法'])
+  expect(unknownEvidence).toEqual([
+    { tokenId: 'evidence-1', sourceRange: { start: 0, end: 2 }, reasonCode: 'invalid-number-token' },
+  ])
+})
