@@ -1,8 +1,7 @@
-// Not built yet.
-
 /** An amount as people read it, free of what binary fractions add: 0.1 + 0.2 is 0.3. */
 export function amountText(value: unknown): string {
-  return String(Number(value))
+  const amount = Number(Number(value).toPrecision(15))
+  return Number.isFinite(amount) ? String(amount) : '—'
 }
 
 /** To a whole number, halves upwards, also below zero. */

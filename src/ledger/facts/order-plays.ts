@@ -1,7 +1,11 @@
-// Not built yet.
-
+import type { Zodiac } from '../../engine/numbers/zodiac-table'
 import type { FormalOrder } from '../../engine/orders/wire-records'
+import { gameplayDisplayPrefix, gameplayNameParts } from '../engine-access/engine'
+import { shortRegionName } from '../records/draw-regions'
 import type { RecognisedOrder } from '../records/order-records'
+
+/** The signs that an order may name. */
+export const ZODIACS: readonly Zodiac[] = ['马', '蛇', '龙', '兔', '虎', '牛', '鼠', '猪', '狗', '鸡', '猴', '羊']
 
 /** What an edit of a message or of its leftovers may change in an order. */
 export const editableFactKeys = [
@@ -23,39 +27,48 @@ export const editableFactKeys = [
 ] as const satisfies readonly (keyof FormalOrder)[]
 
 export function sameEditableFacts(left: RecognisedOrder, right: RecognisedOrder): boolean {
-  return false
+  return editableFactKeys.every((key) => JSON.stringify(left[key]) === JSON.stringify(right[key]))
 }
 
 /** The play by which it is calculated: 平特二连肖 is 二连肖. */
 export function canonicalOrderPlay(value: unknown): string {
-  return String(value ?? '').trim()
+  const play = String(value ?? '').trim()
+  return play === '二连尾' ? '连尾' : play.replace(LINKED_ZODIACS, '$1$2$3连肖$4')
 }
+
+const LINKED_ZODIACS = /^(?:平特?([二三四五])连肖|平肖([二三四五])连|([二三四五])连平肖)(带主肖)?$/
 
 /** The bet type whose odds count. */
 export function pricingPlay(order: RecognisedOrder): string {
-  return canonicalOrderPlay(order.gameplay)
+  const play = canonicalOrderPlay(order.gameplay)
+  return play === '平特' ? '平特一肖' : play
 }
 
 /** The bet type of a part of an order: 波色 on 红 alone is 包红波. */
 export function factPricingKey(order: RecognisedOrder, play: string): string {
-  return play
+  const [colour, ...others] = displayedSelections(order)
+  return play === '波色' && colour !== undefined && !others.length ? `包${colour}波` : play
 }
 
 export function orderCategoryTag(order: RecognisedOrder): '带主肖' | '零尾' | null {
-  return null
+  return gameplayNameParts(order.gameplay)?.categoryTag ?? null
 }
 
 /** What stands before the selections of an order: 香港/二连肖. */
 export function prefix(order: RecognisedOrder): string {
-  return ''
+  return gameplayDisplayPrefix(`${shortRegionName(order.region)}/${order.gameplay}`, order.gameplay)
 }
 
+/** The numbers from 1 to 49 among the selections. */
 export function selectedNumbers(order: RecognisedOrder): readonly number[] {
-  return []
+  return displayedSelections(order)
+    .map(Number)
+    .filter((number) => Number.isInteger(number) && number >= 1 && number <= 49)
 }
 
-export function displayedSelections(order: RecognisedOrder): readonly string[] {
-  return []
+/** Orders of damaged ledgers may have none. */
+export function displayedSelections(order: Partial<RecognisedOrder>): readonly string[] {
+  return order.selections ?? []
 }
 
 export function specialNumberOrder(order: RecognisedOrder): boolean {
@@ -64,5 +77,11 @@ export function specialNumberOrder(order: RecognisedOrder): boolean {
 
 /** 二中二 between two pools of numbers. */
 export function numberBankerPool(order: RecognisedOrder): boolean {
-  return false
+  const { gameplay, formalFacts, sourceSelectionSemantics }: Partial<RecognisedOrder> = order
+  return (
+    canonicalOrderPlay(gameplay) === '二中二' &&
+    formalFacts?.bankerMode === 'parallel-pools' &&
+    sourceSelectionSemantics?.groupingKind === 'banker-drag' &&
+    sourceSelectionSemantics.pricingBasis === 'per-generated-combination'
+  )
 }

@@ -1,5 +1,3 @@
-// Not built yet.
-
 import type { OrderScope } from '../records/integrity-records'
 import type { LedgerOrder } from '../records/order-records'
 import type { WorkspaceState } from '../records/workspace-records'
@@ -9,19 +7,27 @@ export function optionalIdSet(
   scope: OrderScope | undefined,
   key: 'orderIds' | 'declarantIds',
 ): ReadonlySet<string> | undefined {
-  return undefined
+  if (!scope || !Object.hasOwn(scope, key)) return undefined
+  const ids: unknown = scope[key]
+  return new Set(Array.isArray(ids) ? ids.filter((id) => typeof id === 'string') : [])
 }
 
 /** The active orders that a scope means, in ledger order. */
 export function scopedActiveOrders(normalized: WorkspaceState, scope?: OrderScope): readonly LedgerOrder[] {
-  return []
+  const orderIds = optionalIdSet(scope, 'orderIds')
+  const declarantIds = optionalIdSet(scope, 'declarantIds')
+  return activeOrders(normalized, scope?.region).filter(
+    ({ id, declarantId }) => (orderIds?.has(id) ?? true) && (declarantIds?.has(declarantId) ?? true),
+  )
 }
 
 export function activeOrders(state: WorkspaceState, region?: string): readonly LedgerOrder[] {
-  return []
+  // A damaged ledger may hold nothing where an order should be.
+  return state.ledger.orders.filter((order) => order?.status === 'active' && (!region || order.region === region))
 }
 
 /** The order of that id, if there is exactly one and it is active. */
 export function uniqueActiveOrder(state: WorkspaceState, orderId: unknown): LedgerOrder | undefined {
-  return undefined
+  const [order, ...twins] = state.ledger.orders.filter((candidate) => candidate?.id === orderId)
+  return order?.status === 'active' && !twins.length ? order : undefined
 }

@@ -59,3 +59,8 @@ export function exactOrderWire(order: object): string {
 export function clone<Value>(value: Value): Value {
   return value === undefined ? value : JSON.parse(JSON.stringify(value))
 }
+
+/** Something with members of its own, as most stored values are: no list and not nothing. */
+export function isRecord(value: unknown): value is Readonly<Record<string, unknown>> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value)
+}

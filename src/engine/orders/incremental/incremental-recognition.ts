@@ -1,7 +1,25 @@
-// Not built yet.
+import { isConfirmationReplyCandidate } from '../../intake/confirmation-replies'
+import { splitWechatMessageEnvelopes, type WechatMessageEnvelope } from '../../intake/sender-envelopes'
+import { isStandaloneWechatNicknameHeader } from '../../intake/sender-names'
+import {
+  type HeadingsInForce,
+  headingsAfterMessage,
+  headingsAtMessage,
+  NO_HEADINGS,
+} from '../../recognition/messages/region-headings'
+import type { MessageHeadingFact } from '../../recognition/recognition-records'
 import type { DeferredDiagnosticTask, SemanticRecognitionSession } from '../../recognition/session-records'
 import type { IncrementalRecognitionCounts } from '../wire-records'
-import { cacheMessages, type IncrementalRecognitionCache } from './message-cache'
+import {
+  type CachedMessage,
+  cacheMessages,
+  contextFingerprint,
+  envelopeBodyLines,
+  headingBodies,
+  type IncrementalRecognitionCache,
+} from './message-cache'
+import { lcsMatches, rebaseDiagnosticTask, rebaseMessage } from './message-reuse'
+import { hasGlobalIntegrityFailure, mergeSession, withMergedOrderIds } from './session-merge'
 
 /** Reads again only what changed. */
 
@@ -24,19 +42,209 @@ export interface IncrementalRecognitionResult {
   readonly counts: IncrementalRecognitionCounts
 }
 
+/** Gives what a whole recognition would give, and is one wherever that is not certain. */
 export function recognizeIntakeSourceIncrementally(input: IncrementalRecognitionInput): IncrementalRecognitionResult {
-  const { sourceText, contextSignature, registeredNicknameKeys = [], recognizeSource, onPendingDiagnosticTask } = input
+  const previous = reusableCache(input)
+  if (!previous) return recognizeAll(input)
+  return sameText(input, previous) ?? recognizeChanges(input, previous) ?? recognizeAll(input)
+}
+
+function reusableCache({
+  previous,
+  contextSignature,
+}: IncrementalRecognitionInput): IncrementalRecognitionCache | undefined {
+  if (previous?.contextSignature !== contextSignature || hasGlobalIntegrityFailure(previous.session)) return undefined
+  return previous.messages.every(({ diagnostics, headingFact }) => diagnostics && headingFact) ? previous : undefined
+}
+
+function recognizeAll(input: IncrementalRecognitionInput): IncrementalRecognitionResult {
+  const { sourceText, registeredNicknameKeys, recognizeSource, onPendingDiagnosticTask } = input
   const session = recognizeSource(sourceText, onPendingDiagnosticTask)
-  const messages = cacheMessages(sourceText, session)
-  const registeredNicknameSignature = JSON.stringify(registeredNicknameKeys)
+  const cache = cacheOf(input, session, splitWechatMessageEnvelopes(sourceText, registeredNicknameKeys))
+  const totalMessages = cache.messages.length
   return {
     session,
-    cache: { sourceText, registeredNicknameSignature, contextSignature, session, messages },
+    cache,
+    counts: { changedMessages: totalMessages, reusedMessages: 0, totalMessages, fullRecognitionFallbacks: 1 },
+  }
+}
+
+const cacheOf = (
+  { sourceText, contextSignature, registeredNicknameKeys }: IncrementalRecognitionInput,
+  session: SemanticRecognitionSession,
+  envelopes: readonly WechatMessageEnvelope[],
+): IncrementalRecognitionCache => ({
+  sourceText,
+  registeredNicknameSignature: nicknameSignature(registeredNicknameKeys),
+  contextSignature,
+  session,
+  messages: cacheMessages(sourceText, session, envelopes),
+})
+
+const nicknameSignature = (keys: readonly string[] = []): string => JSON.stringify(keys)
+
+function sameText(
+  { sourceText, registeredNicknameKeys }: IncrementalRecognitionInput,
+  previous: IncrementalRecognitionCache,
+): IncrementalRecognitionResult | undefined {
+  const isSame =
+    previous.sourceText === sourceText &&
+    previous.registeredNicknameSignature === nicknameSignature(registeredNicknameKeys)
+  if (!isSame) return undefined
+
+  const totalMessages = previous.messages.length
+  return {
+    session: previous.session,
+    cache: previous,
+    counts: { changedMessages: 0, reusedMessages: totalMessages, totalMessages, fullRecognitionFallbacks: 0 },
+  }
+}
+
+function recognizeChanges(
+  input: IncrementalRecognitionInput,
+  previous: IncrementalRecognitionCache,
+): IncrementalRecognitionResult | undefined {
+  const { sourceText, registeredNicknameKeys, onPendingDiagnosticTask } = input
+  const envelopes = splitWechatMessageEnvelopes(sourceText, registeredNicknameKeys)
+  const matches = reusableMessages(input, previous, envelopes)
+  const read = matches && readMessages(input, envelopes, matches)
+  if (!read) return undefined
+
+  const messages = read.map(({ message }) => message)
+  const localSessions = read.flatMap(({ localSession }) => localSession ?? [])
+  const scanCount = localSessions.reduce((sum, local) => sum + (local.semanticDiagnostics?.sourceScanCount ?? 0), 0)
+  const metadata = localSessions.at(-1) ?? previous.session
+  const { session, orderIdMap } = mergeSession(sourceText, metadata, messages, scanCount)
+  for (const task of read.flatMap(({ tasks }) => tasks ?? [])) onPendingDiagnosticTask?.(mergedTask(task, orderIdMap))
+  return {
+    session,
+    cache: cacheOf(input, session, envelopes),
     counts: {
-      changedMessages: messages.length,
-      reusedMessages: 0,
-      totalMessages: messages.length,
-      fullRecognitionFallbacks: 1,
+      changedMessages: localSessions.length,
+      reusedMessages: envelopes.length - localSessions.length,
+      totalMessages: envelopes.length,
+      fullRecognitionFallbacks: 0,
     },
+  }
+}
+
+const mergedTask = (
+  { sourceRange, run }: DeferredDiagnosticTask,
+  orderIdMap: ReadonlyMap<string, string>,
+): DeferredDiagnosticTask => ({
+  sourceRange,
+  run: () => {
+    const found = run()
+    return found && { ...found, classified: found.classified.map((item) => withMergedOrderIds(item, orderIdMap)) }
+  },
+})
+
+// What may be reused
+
+/** Known messages by the index of the new ones; nothing where messages depend on one another. */
+function reusableMessages(
+  { sourceText }: IncrementalRecognitionInput,
+  previous: IncrementalRecognitionCache,
+  envelopes: readonly WechatMessageEnvelope[],
+): ReadonlyMap<number, CachedMessage> | undefined {
+  const oldEnvelopes = previous.messages.map(({ envelope }) => envelope)
+  if (envelopes.length === 0 || oldEnvelopes.length === 0) return undefined
+  // Whether a 1 is a bet depends on how often its sender wrote it.
+  if ([...envelopes, ...oldEnvelopes].some(isConfirmationReplyCandidate)) return undefined
+
+  const matches = lcsMatches(previous.messages, envelopes)
+  if (!matches) return undefined
+
+  const reviewed = envelopes.filter(hasReview)
+  const reviewEnd = reviewed.at(-1)?.sourceEnd ?? 0
+  const isSameUpToReviews =
+    reviewed.length === oldEnvelopes.filter(hasReview).length &&
+    sourceText.slice(0, reviewEnd) === previous.sourceText.slice(0, reviewEnd) &&
+    envelopes.every(
+      (envelope, index) =>
+        !hasReview(envelope) || JSON.stringify(envelope) === JSON.stringify(matches.get(index)?.envelope),
+    )
+  return isSameUpToReviews ? matches : undefined
+}
+
+/** Whether anyone sent it depends on the text around it. */
+const hasReview = ({ ownershipReview }: WechatMessageEnvelope): boolean => ownershipReview !== undefined
+
+// Message by message
+
+interface ReadMessage {
+  readonly message: CachedMessage
+  /** Present when the message had to be recognised. */
+  readonly localSession?: SemanticRecognitionSession
+  readonly tasks?: readonly DeferredDiagnosticTask[]
+}
+
+function readMessages(
+  input: IncrementalRecognitionInput,
+  envelopes: readonly WechatMessageEnvelope[],
+  matches: ReadonlyMap<number, CachedMessage>,
+): readonly ReadMessage[] | undefined {
+  const bodyLines = envelopeBodyLines(input.sourceText, envelopes)
+  const messages: ReadMessage[] = []
+  let left = NO_HEADINGS
+  for (const [index, envelope] of envelopes.entries()) {
+    const bodyLine = bodyLines[index] ?? envelope.line
+    const headings = headingsAtMessage(left, unreadMessage(envelope))
+    const known = matches.get(index)
+    const read: ReadMessage | undefined =
+      known?.incomingContextFingerprint === contextFingerprint(headings)
+        ? { message: rebaseMessage(known, envelope, bodyLine) }
+        : recognizeMessage({ envelope, bodyLine, headings }, input)
+    if (!read) return undefined
+
+    messages.push(read)
+    const { headingFact } = read.message
+    left = headingFact ? headingsAfterMessage(headings, headingFact) : headings
+  }
+  return messages
+}
+
+/** Enough to tell whose headings it stands under. */
+const unreadMessage = (envelope: WechatMessageEnvelope): MessageHeadingFact => ({
+  sourceRange: { start: envelope.sourceStart, end: envelope.sourceEnd },
+  nickname: envelope.nickname,
+  ...(envelope.ownershipReview && { ownershipReason: envelope.ownershipReview.reason }),
+  isBusiness: false,
+})
+
+/** One message alone, under its headings; nothing when the text around it made it what it is. */
+function recognizeMessage(
+  { envelope, bodyLine, headings }: Pick<CachedMessage, 'envelope' | 'bodyLine'> & { headings: HeadingsInForce },
+  { recognizeSource, registeredNicknameKeys, onPendingDiagnosticTask }: IncrementalRecognitionInput,
+): ReadMessage | undefined {
+  const { nickname, text } = envelope
+  const sender = isStandaloneWechatNicknameHeader(`${nickname}:`) ? nickname : '增量消息'
+  const localSource = [...headingBodies(headings), text].map((body) => `${sender}:\n${body}`).join('\n')
+  const localEnvelopes = splitWechatMessageEnvelopes(localSource, registeredNicknameKeys)
+  const last = localEnvelopes.at(-1)
+  if (last?.text !== text || hasReview(last) || hasReview(envelope)) return undefined
+
+  const localTasks: DeferredDiagnosticTask[] = []
+  const localSession = recognizeSource(localSource, onPendingDiagnosticTask && ((task) => localTasks.push(task)))
+  if (hasGlobalIntegrityFailure(localSession)) return undefined
+
+  const local = cacheMessages(localSource, localSession, localEnvelopes).at(-1)
+  if (!local?.headingFact || local.incomingContextFingerprint !== contextFingerprint(headings)) return undefined
+
+  return {
+    localSession,
+    message: sentBy(nickname, rebaseMessage(local, envelope, bodyLine)),
+    tasks: localTasks.map((task) => rebaseDiagnosticTask(task, local.envelope, local.bodyLine, envelope, bodyLine)),
+  }
+}
+
+function sentBy(nickname: string, message: CachedMessage): CachedMessage {
+  const { headingFact, orders, orderGroups, classified } = message
+  return {
+    ...message,
+    ...(headingFact && { headingFact: { ...headingFact, nickname } }),
+    orders: orders.map((order) => ({ ...order, nickname })),
+    orderGroups: orderGroups.map((group) => ({ ...group, nickname })),
+    classified: classified.map((item) => ({ ...item, nickname })),
   }
 }

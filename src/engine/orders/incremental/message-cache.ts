@@ -1,5 +1,5 @@
-// Not built yet.
-import type { WechatMessageEnvelope } from '../../intake/sender-envelopes'
+import { splitWechatMessageEnvelopes, type WechatMessageEnvelope } from '../../intake/sender-envelopes'
+import { type HeadingsInForce, walkRegionHeadings } from '../../recognition/messages/region-headings'
 import type { MessageHeadingFact, SemanticMessageDiagnostic } from '../../recognition/recognition-records'
 import type {
   ClassifiedMessage,
@@ -7,6 +7,7 @@ import type {
   SemanticOrderGroup,
   SemanticRecognitionSession,
 } from '../../recognition/session-records'
+import { createSemanticSourceLineResolver, firstWhere } from '../../recognition/source-positions'
 
 /** What is kept of every message until the text is read again. */
 
@@ -32,19 +33,81 @@ export interface IncrementalRecognitionCache {
   readonly messages: readonly CachedMessage[]
 }
 
-export function messageFingerprint(envelope: WechatMessageEnvelope): string {
-  return `${envelope.nickname}\0${envelope.text}`
+/** Equal for messages in which the same sender says the same. */
+export function messageFingerprint({ nickname, text }: WechatMessageEnvelope): string {
+  return `${nickname}\0${text}`
 }
 
+/** The headings as their sender wrote them, in an order in which they can be said again. */
+export const headingBodies = ({ persistent, once }: HeadingsInForce): readonly string[] =>
+  [persistent, once].flatMap((heading) => (heading ? [heading.body] : []))
+
+export const contextFingerprint = (headings: HeadingsInForce): string => headingBodies(headings).join('\0')
+
+/** The session taken apart; its messages must be cut as they were when it was made. */
 export function cacheMessages(
   sourceText: string,
   session: SemanticRecognitionSession,
-  envelopes?: readonly WechatMessageEnvelope[],
+  envelopes: readonly WechatMessageEnvelope[] = splitWechatMessageEnvelopes(sourceText),
 ): readonly CachedMessage[] {
-  return []
+  const { semanticMessageDiagnostics, semanticMessageHeadings = [] } = session
+  const ownerIndexById = new Map(envelopes.map(({ envelopeId }, index) => [envelopeId, index]))
+  const orders = indexEnvelopeFacts(session.orders, envelopes, ownerIndexById, ({ groupId }) => groupId)
+  const orderGroups = indexEnvelopeFacts(session.orderGroups, envelopes, ownerIndexById, ({ id }) => id)
+  const classified = indexEnvelopeFacts(session.classified, envelopes, ownerIndexById)
+  const diagnostics =
+    semanticMessageDiagnostics && indexEnvelopeFacts(semanticMessageDiagnostics, envelopes, ownerIndexById)
+
+  const bodyLines = envelopeBodyLines(sourceText, envelopes)
+  const headings = walkRegionHeadings(semanticMessageHeadings)
+  return envelopes.map((envelope, index) => {
+    const headingFact = semanticMessageHeadings[index]
+    return {
+      fingerprint: messageFingerprint(envelope),
+      incomingContextFingerprint: contextFingerprint(headings[index] ?? {}),
+      ...(headingFact && { headingFact }),
+      envelope,
+      bodyLine: bodyLines[index] ?? envelope.line,
+      orders: orders[index] ?? [],
+      orderGroups: orderGroups[index] ?? [],
+      classified: classified[index] ?? [],
+      ...(diagnostics && { diagnostics: diagnostics[index] ?? [] }),
+    }
+  })
+}
+
+interface PlacedFact {
+  readonly sourceStart?: number
+  readonly sourceEnd?: number
+}
+
+/** The facts of each message: of the one that they name, else of the one that they lie in. Never of two. */
+function indexEnvelopeFacts<Fact extends PlacedFact>(
+  facts: readonly Fact[],
+  envelopes: readonly WechatMessageEnvelope[],
+  ownerIndexById: ReadonlyMap<string, number>,
+  explicitOwner: (fact: Fact) => string | undefined = () => undefined,
+): readonly (readonly Fact[])[] {
+  const factsByEnvelope = envelopes.map((): Fact[] => [])
+  for (const fact of facts) {
+    const index = ownerIndexById.get(explicitOwner(fact) ?? '') ?? placeOf(fact, envelopes)
+    factsByEnvelope[index]?.push(fact)
+  }
+  return factsByEnvelope
+}
+
+/** -1 for what lies in no message. */
+function placeOf(
+  { sourceStart = -1, sourceEnd = sourceStart }: PlacedFact,
+  envelopes: readonly WechatMessageEnvelope[],
+): number {
+  const index = firstWhere(envelopes, (envelope) => envelope.sourceStart > sourceStart) - 1
+  const envelope = envelopes[index]
+  return envelope && sourceEnd <= envelope.sourceEnd ? index : -1
 }
 
 /** The line on which each message's own text begins. */
 export function envelopeBodyLines(sourceText: string, envelopes: readonly WechatMessageEnvelope[]): readonly number[] {
-  return envelopes.map(({ line }) => line)
+  const lineNumber = createSemanticSourceLineResolver(sourceText)
+  return envelopes.map(({ sourceStart }) => lineNumber(sourceStart))
 }

@@ -1,7 +1,7 @@
-// Not built yet.
 import type { WechatMessageEnvelope } from '../../intake/sender-envelopes'
-import type { DeferredDiagnosticTask } from '../../recognition/session-records'
-import type { CachedMessage } from './message-cache'
+import type { PastedRange } from '../../language/source-text'
+import type { ClassifiedMessage, DeferredDiagnosticTask } from '../../recognition/session-records'
+import { type CachedMessage, messageFingerprint } from './message-cache'
 
 /** Finds the messages that are still there and moves what is known of them to their new place. */
 
@@ -10,11 +10,140 @@ export function lcsMatches(
   previous: readonly CachedMessage[],
   next: readonly WechatMessageEnvelope[],
 ): ReadonlyMap<number, CachedMessage> | undefined {
-  return undefined
+  const before = previous.map(({ fingerprint }) => fingerprint)
+  const after = next.map(messageFingerprint)
+  const prefix = countWhile(Math.min(before.length, after.length), (index) => before[index] === after[index])
+  const suffix = certainSuffix(before.slice(prefix), after.slice(prefix))
+  const pairs = commonSubsequence(
+    before.slice(prefix, before.length - suffix),
+    after.slice(prefix, after.length - suffix),
+  )
+  if (!pairs) return undefined
+
+  const matches = new Map<number, CachedMessage>()
+  const match = (newIndex: number, oldIndex: number): void => {
+    const known = previous[oldIndex]
+    if (known) matches.set(newIndex, known)
+  }
+  for (let index = 0; index < prefix; index += 1) match(index, index)
+  for (const [newIndex, oldIndex] of pairs) match(prefix + newIndex, prefix + oldIndex)
+  for (let left = suffix; left > 0; left -= 1) match(after.length - left, before.length - left)
+  return matches
 }
 
+/** The place of a message in the new text, then in the old one. */
+type Pair = readonly [newIndex: number, oldIndex: number]
+
+function countWhile(limit: number, holds: (index: number) => boolean): number {
+  let count = 0
+  while (count < limit && holds(count)) count += 1
+  return count
+}
+
+/** How many messages at the end are the same beyond doubt: none of them could as well be another. */
+function certainSuffix(before: readonly string[], after: readonly string[]): number {
+  const common = countWhile(
+    Math.min(before.length, after.length),
+    (index) => before.at(-1 - index) === after.at(-1 - index),
+  )
+  const [oldCounts, newCounts] = [countsOf(before), countsOf(after)]
+  const nothingMoved =
+    before.slice(0, before.length - common).every((message) => !newCounts.has(message)) &&
+    after.slice(0, after.length - common).every((message) => !oldCounts.has(message))
+  if (nothingMoved) return common
+
+  return countWhile(common, (index) => {
+    const message = before.at(-1 - index) ?? ''
+    return oldCounts.get(message) === 1 && newCounts.get(message) === 1
+  })
+}
+
+function countsOf(messages: readonly string[]): ReadonlyMap<string, number> {
+  const counts = new Map<string, number>()
+  for (const message of messages) counts.set(message, (counts.get(message) ?? 0) + 1)
+  return counts
+}
+
+const MOST_CELLS = 250_000
+
+/** The longest one; of equally long ones that which leaves out old messages first. */
+function commonSubsequence(before: readonly string[], after: readonly string[]): readonly Pair[] | undefined {
+  const width = after.length + 1
+  const cellCount = (before.length + 1) * width
+  if (cellCount > MOST_CELLS) return undefined
+
+  // The length for the two rests that begin at these places.
+  const lengths = new Uint16Array(cellCount)
+  const lengthAt = (oldIndex: number, newIndex: number): number => lengths[oldIndex * width + newIndex] ?? 0
+  for (let oldIndex = before.length - 1; oldIndex >= 0; oldIndex -= 1) {
+    for (let newIndex = after.length - 1; newIndex >= 0; newIndex -= 1) {
+      lengths[oldIndex * width + newIndex] =
+        before[oldIndex] === after[newIndex]
+          ? lengthAt(oldIndex + 1, newIndex + 1) + 1
+          : Math.max(lengthAt(oldIndex + 1, newIndex), lengthAt(oldIndex, newIndex + 1))
+    }
+  }
+
+  const pairs: Pair[] = []
+  let [oldIndex, newIndex] = [0, 0]
+  while (oldIndex < before.length && newIndex < after.length) {
+    if (before[oldIndex] === after[newIndex]) {
+      pairs.push([newIndex, oldIndex])
+      oldIndex += 1
+      newIndex += 1
+    } else if (lengthAt(oldIndex + 1, newIndex) >= lengthAt(oldIndex, newIndex + 1)) {
+      oldIndex += 1
+    } else {
+      newIndex += 1
+    }
+  }
+  return pairs
+}
+
+// To a new place
+
+interface Move {
+  readonly offset: number
+  readonly lines: number
+  /** Keeps the orders of different messages apart until all are numbered anew. */
+  readonly orderId: (id: string) => string
+}
+
+const moveBetween = (
+  { envelope: oldEnvelope, bodyLine: oldBodyLine }: Pick<CachedMessage, 'envelope' | 'bodyLine'>,
+  envelope: WechatMessageEnvelope,
+  bodyLine: number,
+): Move => ({
+  offset: envelope.sourceStart - oldEnvelope.sourceStart,
+  lines: bodyLine - oldBodyLine,
+  orderId: (id) => `${envelope.envelopeId}::${id}`,
+})
+
 export function rebaseMessage(cached: CachedMessage, envelope: WechatMessageEnvelope, bodyLine: number): CachedMessage {
-  return cached
+  const move = moveBetween(cached, envelope, bodyLine)
+  const { headingFact, diagnostics } = cached
+  return {
+    ...cached,
+    ...(headingFact && {
+      headingFact: { ...headingFact, sourceRange: movedRange(headingFact.sourceRange, move) },
+    }),
+    envelope,
+    bodyLine,
+    orders: cached.orders.map((order) => ({
+      ...withMovedOffsets(order, move),
+      id: move.orderId(order.id),
+      sourceLine: order.sourceLine + move.lines,
+      groupId: envelope.envelopeId,
+    })),
+    orderGroups: cached.orderGroups.map((group) => ({
+      ...withMovedOffsets(group, move),
+      id: envelope.envelopeId,
+      sourceLine: group.sourceLine + move.lines,
+      childOrderIds: group.childOrderIds.map(move.orderId),
+    })),
+    classified: cached.classified.map((item) => movedItem(item, move)),
+    ...(diagnostics && { diagnostics: diagnostics.map((diagnostic) => withMovedOffsets(diagnostic, move)) }),
+  }
 }
 
 export function rebaseDiagnosticTask(
@@ -24,5 +153,55 @@ export function rebaseDiagnosticTask(
   envelope: WechatMessageEnvelope,
   bodyLine: number,
 ): DeferredDiagnosticTask {
-  return task
+  const move = moveBetween({ envelope: oldEnvelope, bodyLine: oldBodyLine }, envelope, bodyLine)
+  const sourceRange = movedRange(task.sourceRange, move)
+  return {
+    sourceRange,
+    run: () => {
+      const found = task.run()
+      return (
+        found && {
+          sourceRange,
+          reviewGroupIds: found.reviewGroupIds.map((id) => movedReviewGroupId(id, move)),
+          classified: found.classified.map((item) => ({ ...movedItem(item, move), nickname: envelope.nickname })),
+        }
+      )
+    },
+  }
+}
+
+function movedItem(item: ClassifiedMessage, move: Move): ClassifiedMessage {
+  const { issueSourceStart, issueSourceEnd, businessSourceRange, reviewGroupId, linkedOrderIds } = item
+  return {
+    ...withMovedOffsets(item, move),
+    line: item.line + move.lines,
+    ...(issueSourceStart !== undefined && { issueSourceStart: issueSourceStart + move.offset }),
+    ...(issueSourceEnd !== undefined && { issueSourceEnd: issueSourceEnd + move.offset }),
+    ...(businessSourceRange && {
+      businessSourceRange: { ...movedRange(businessSourceRange, move), line: businessSourceRange.line + move.lines },
+    }),
+    ...(reviewGroupId !== undefined && { reviewGroupId: movedReviewGroupId(reviewGroupId, move) }),
+    ...(linkedOrderIds && { linkedOrderIds: linkedOrderIds.map(move.orderId) }),
+  }
+}
+
+/** Clause ids begin with the place of their message. */
+const movedReviewGroupId = (id: string, { offset }: Move): string =>
+  id.replace(/^\d+/, (messageStart) => String(Number(messageStart) + offset))
+
+const movedRange = ({ start, end }: PastedRange, { offset }: Move): PastedRange => ({
+  start: start + offset,
+  end: end + offset,
+})
+
+function withMovedOffsets<Placed extends { readonly sourceStart?: number; readonly sourceEnd?: number }>(
+  placed: Placed,
+  { offset }: Move,
+): Placed {
+  const { sourceStart, sourceEnd } = placed
+  return {
+    ...placed,
+    ...(sourceStart !== undefined && { sourceStart: sourceStart + offset }),
+    ...(sourceEnd !== undefined && { sourceEnd: sourceEnd + offset }),
+  }
 }

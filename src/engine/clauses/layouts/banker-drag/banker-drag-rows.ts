@@ -9,7 +9,7 @@ import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/game
 import { oncePer } from '../../../language/once-per'
 import { LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../../numbers/attribute-registry'
-import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
+import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import {
   resolveSemanticPoolCombinationFacts,
   type SemanticPoolCombinationFacts,
@@ -41,10 +41,8 @@ export const multiSourceBankerDragScope: ClauseRecogniser = oncePer((message) =>
   const price = sole(pricingTerms(terms, 0, sourceText.length))
   if (!play || !amount || !price || !isPositiveAmount(amount)) return undefined
 
-  const { gameplay, capability } = play
-  if (capability.grouping.dragRequiresOrderedPools && hasSemanticExplicitPerNumberPricingRelation(tokens)) {
-    return undefined
-  }
+  const needsPools = play.capability.grouping.dragRequiresOrderedPools
+  if (needsPools && hasSemanticExplicitPerNumberPricingRelation(tokens)) return undefined
 
   const rows = linesOf(message).flatMap((line) => rowOnLine(message, play, line) ?? [])
   const selections = selectionTokens(message)
@@ -53,47 +51,63 @@ export const multiSourceBankerDragScope: ClauseRecogniser = oncePer((message) =>
     rows.flatMap(({ marks }) => marks).length === dragMarks(message).length &&
     rows.flatMap(selectionsOf).length === selections.length
   const selected = sourceRange(selections, 0, 0)
-  const isShared = isBeside(gameplay, selected) && isPriceBeside([price.sourceRange, amount], selected)
+  const isShared = areBeside([play.gameplay], selected) && areBeside([price.sourceRange, amount], selected)
   const areProved = rows.every((row) => row.pools !== undefined || hasAuthority(play, row))
-  if (!areWhole || !isShared || !areProved || !isInOneRegion(message)) return undefined
+  return areWhole && isShared && areProved && isInOneRegion(message)
+    ? ordersOfRows(message, rows, { gameplay: play.gameplay, price, amount })
+    : undefined
+})
 
+/** Whether all of them stand on the same side of the selections. */
+const areBeside = (parts: readonly SourceRange[], selected: SourceRange): boolean =>
+  parts.every(({ end }) => end <= selected.start) || parts.every(({ start }) => start >= selected.end)
+
+interface SharedOrder {
+  readonly gameplay: SemanticEvidence
+  readonly price: CanonicalEvidenceTerm
+  readonly amount: SemanticEvidence
+}
+
+function ordersOfRows(
+  message: ClauseMessage,
+  rows: readonly Row[],
+  { gameplay, price, amount }: SharedOrder,
+): SemanticClauseScope {
+  const { sourceText, tokens } = message
   const unit = followingUnit(tokens, amount, sourceText.length)
-  const priceEnd = (unit ?? amount).end
+  const withPrice = ({ start, end }: SourceRange): SourceRange => ({ start, end: Math.max(end, (unit ?? amount).end) })
   const orders = rows.map((row, place): SiblingOrder => {
-    const members = selectionsOf(row)
-    const { start, end } = sourceRange(members, 0, 0)
+    const selections = selectionsOf(row)
+    const range = sourceRange(selections, 0, 0)
+    const previousEnd = rows[place - 1]?.drags.at(-1)?.end ?? gameplay.end
     const markIds = sourcesOf(row.marks)
     const noise = structuralNoise(tokens, markIds, {
-      start: members[0]?.end ?? start,
-      end: members.at(-1)?.start ?? end,
+      start: selections[0]?.end ?? range.start,
+      end: selections.at(-1)?.start ?? range.end,
     })
     return {
       gameplay,
-      selections: members,
-      sourceRange: { start, end: Math.max(end, priceEnd) },
+      selections,
+      sourceRange: withPrice(range),
       evidenceTokenIds: [
-        ...idsOf([gameplay, ...members]),
+        ...idsOf([gameplay, ...selections]),
         ...markIds,
         ...idsOf(noise),
         ...price.sourceTokenIds,
         ...idsOf([amount, unit, lastRegion(message)]),
       ],
       ...(noise.length > 0 && { residualRelationCandidateTokenIds: idsOf(noise) }),
-      boundaryTokens: boundaryTokensBetween(tokens, rows[place - 1]?.drags.at(-1)?.end ?? gameplay.end, start),
+      boundaryTokens: boundaryTokensBetween(tokens, previousEnd, range.start),
       price: { term: price, basis: 'per-generated-combination', amount, unit, sourceRole: 'shared-parent-suffix' },
     }
   })
   const model = orderRows('semantic-multi-source-banker-drag', orders, {
     kind: 'multi-source-banker-drag',
-    sourceRange: { start: selected.start, end: Math.max(selected.end, priceEnd) },
+    sourceRange: withPrice(sourceRange(selectionTokens(message), 0, 0)),
   })
-  const rowsWithPools = withPools(
-    model,
-    gameplay,
-    rows.map(({ pools }) => pools),
-  )
-  return { ...rowsWithPools, issues: ignoredTotals(tokenIndex(tokens).ofKind('合计')) }
-})
+  const pools = rows.map((row) => row.pools)
+  return { ...withPools(model, gameplay, pools), issues: ignoredTotals(tokenIndex(tokens).ofKind('合计')) }
+}
 
 /** The only play of a message that drags at least twice. */
 export interface BankerDragPlay {
@@ -189,13 +203,6 @@ function attributeNumbers(attribute: string): readonly string[] {
   const resolution = resolveAttributeFromRegistry(attribute)
   return resolution.ok ? resolution.expandedValues : []
 }
-
-const isBeside = ({ start, end }: SourceRange, selected: SourceRange): boolean =>
-  end <= selected.start || start >= selected.end
-
-/** The marker and its amount stand on the same side. */
-const isPriceBeside = (price: readonly SourceRange[], selected: SourceRange): boolean =>
-  price.every(({ end }) => end <= selected.start) || price.every(({ start }) => start >= selected.end)
 
 // What layouts of rows share.
 

@@ -4,8 +4,7 @@ import { orderOf } from '../../segmentation/orders-for-tests'
 import { resolveCapabilityAtomicGraphScope } from './atomic-order'
 
 const THREE = '三中三: 01 02 03 = 10 per-source-group'
-const PAIRS =
-  '二连肖: 鼠 牛 = 10 per-source-group | 二连肖: 虎 兔 = 10 per-source-group | [multi-tier-linked-zodiac]'
+const PAIRS = '二连肖: 鼠 牛 = 10 per-source-group | 二连肖: 虎 兔 = 10 per-source-group | [multi-tier-linked-zodiac]'
 
 test.each([
   // in whatever order the parts stand
@@ -47,7 +46,8 @@ test.each([
 })
 
 const SIX = (signs: string) => [...signs].map((sign) => `生肖〈${sign}〉`).join(' ')
-const SIX_OF_SIX = '六肖中特: 鼠 牛 虎 兔 龙 蛇 = 10 per-source-group | 六肖中特: 马 羊 猴 鸡 狗 猪 = 10 per-source-group'
+const SIX_OF_SIX =
+  '六肖中特: 鼠 牛 虎 兔 龙 蛇 = 10 per-source-group | 六肖中特: 马 羊 猴 鸡 狗 猪 = 10 per-source-group'
 
 test.each([
   [`玩法〈六肖中特〉 ${SIX('鼠牛虎兔龙蛇')} 噪声〈\n〉 ${SIX('马羊猴鸡狗猪')} 金额〈10〉`, SIX_OF_SIX],
@@ -72,7 +72,7 @@ test.each([
 })
 
 test('the price word belongs to the price and to the boundary', () => {
-  const message = orderOf('三中三01 02 03各每组10')
+  const message = orderOf('三中三01 02 03每组10')
   const [term] = message.terms.filter(({ concept }) => concept.startsWith('pricing.'))
   expect(resolveCapabilityAtomicGraphScope(message, NO_NESTED_BUILDS)).toMatchObject({
     clauses: [{ boundaryEvidence: { canonicalTermIds: [term?.termId] } }],

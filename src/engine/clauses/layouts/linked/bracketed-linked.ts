@@ -2,6 +2,7 @@ import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-
 import { tokenIndex } from '../../../evidence/token-index'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import type { SemanticClauseScope } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
 import { followingUnit, tokensWithin } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
@@ -75,7 +76,11 @@ function leadingOrder(
   }
 }
 
-function behindLeadingOrder(message: ClauseMessage, leading: GroupOrder, orders: readonly GroupOrder[]) {
+function behindLeadingOrder(
+  message: ClauseMessage,
+  leading: GroupOrder,
+  orders: readonly GroupOrder[],
+): SemanticClauseScope {
   const model = groupOrders(FAMILY, message, [leading, ...orders], {
     firstStrength: 'medium',
     laterStrength: 'strong',

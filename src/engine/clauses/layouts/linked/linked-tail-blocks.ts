@@ -1,4 +1,4 @@
-import { hasKnowledge, hasKnowledgeOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -12,7 +12,14 @@ import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs
 import { amountTokens, positiveAmounts } from '../../facts/message-facts'
 import { linkedTailCount } from '../../facts/selection-rules'
 import { areDistinct, idsOf, isTakenBack, systemPoolConflictScope } from '../pools/shared-system-pool'
-import { type GroupOrder, groupOrders, isSystemMode, type LinkedTitle, linkedTitles } from './linked-zodiac-runs'
+import {
+  type GroupOrder,
+  groupOrders,
+  isPriceMarker,
+  isSystemMode,
+  type LinkedTitle,
+  linkedTitles,
+} from './linked-zodiac-runs'
 
 /** 二连尾3尾5尾10 三连尾1尾2尾3尾20: a block for each title, with its own price or one behind all: 每组10. */
 export const repeatedExplicitLinkedTailBlocksScope: ClauseRecogniser = (message) => {
@@ -179,9 +186,6 @@ function readBlock(message: ClauseMessage, title: LinkedTitle): ReadBlock {
   }
   return { order, openCode: openCodeOf(amounts) }
 }
-
-const isPriceMarker = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' && (hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.'))
 
 /** Up to 9, a number may still be a tail; only a marker before it makes it an amount. */
 function amountsBehind(block: readonly SemanticEvidence[], lastEnd: number): readonly SemanticEvidence[] {

@@ -1,10 +1,10 @@
 import { hasKnowledge, hasKnowledgeOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { matchedSemanticGroupRanges } from '../../../evidence/roles/bracket-groups'
 import { isPositiveNumericToken, semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
-import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import { decimalValue } from '../../../gameplay/exact-amounts'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
 import { oncePer } from '../../../language/once-per'
@@ -32,6 +32,7 @@ import { areDistinct, idsOf } from '../pools/shared-system-pool'
 import {
   type GroupOrder,
   groupOrders,
+  isPriceMarker,
   isSystemMode,
   linkedTitles,
   type TitledRuns,
@@ -47,25 +48,20 @@ export const linkedZodiacBusinessBlocksScope: ClauseRecogniser = (message, build
   if (titles.length === 0 || !lastZodiac || joinsAttributesBehindPrice(message)) return undefined
   if (hasClosedLocalSelectionBlockAfterExplicitRegionSwitch(sourceText, tokens)) return undefined
 
+  const titledRuns = titledZodiacRuns(message, titles) ?? []
   const sharedAmount = messageWideAmount(message, lastZodiac.end)
-  const orders: RunOrder[] = []
-  const trailing: SemanticEvidence[] = []
-  for (const titled of titledZodiacRuns(message, titles) ?? []) {
-    const block = blockOf(message, titled)
-    const prices = block && pricesOf(message, block, sharedAmount)
-    const ordersOfBlock = prices && ordersOf(message, block, prices)
-    if (!ordersOfBlock) return undefined
-    orders.push(...ordersOfBlock)
-    trailing.push(...[...prices.trailing.values()].flat())
-  }
-  const hasSystem = tokens.some(isSystemMode)
-  if (orders.length < (titles.length === 1 && !hasSystem ? 2 : 1)) return undefined
+  const blocks = titledRuns.flatMap((titled) => readBlock(message, titled, sharedAmount) ?? [])
+  const orders = blocks.flatMap((block) => block.orders)
+  const hasOneTitle = titles.length === 1
+  if (blocks.length < titles.length) return undefined
+  if (hasOneTitle && orders.length < 2 && !tokens.some(isSystemMode)) return undefined
 
   const model = modelOf(message, orders)
-  if (titles.length === 1 && orders[0]?.isOnlyRun && orders[0].openCode === 'unknown-business-surface') {
-    return withoutPrices(model)
-  }
-  return withNumbersBehind(message, build, model, lastZodiac.end, trailing)
+  // Where the only run of the only title is no group, nothing tells how to read what follows.
+  const isUnresolved =
+    hasOneTitle && titledRuns[0]?.writtenRuns.length === 1 && orders[0]?.openCode === 'unknown-business-surface'
+  const trailing = blocks.flatMap((block) => block.trailing)
+  return isUnresolved ? model : withNumbersBehind(message, build, model, lastZodiac.end, trailing)
 }
 
 const FAMILY = 'semantic-linked-business'
@@ -105,9 +101,6 @@ function messageWideAmount(message: ClauseMessage, lastZodiacEnd: number): Seman
   return areTiers || !hasStrongGameplaySwitch(message) ? amount : undefined
 }
 
-const isPriceMarker = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' && (hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.'))
-
 const SHARED_MARKERS: ReadonlySet<string> = new Set(['各', '各组', '每组', '一组'])
 
 /** A title stands on a line or in a sentence of its own. */
@@ -121,6 +114,23 @@ function hasStrongGameplaySwitch(message: ClauseMessage): boolean {
 }
 
 // One title with its runs
+
+interface ReadBlock {
+  readonly orders: readonly RunOrder[]
+  /** Unread tokens that do no harm where they stand. */
+  readonly trailing: readonly SemanticEvidence[]
+}
+
+function readBlock(
+  message: ClauseMessage,
+  titled: TitledRuns,
+  sharedAmount: SemanticEvidence | undefined,
+): ReadBlock | undefined {
+  const block = blockOf(message, titled)
+  const prices = block && pricesOf(message, block, sharedAmount)
+  const orders = prices && ordersOf(message, block, prices)
+  return orders && { orders, trailing: [...prices.trailing.values()].flat() }
+}
 
 interface Block extends TitledRuns {
   readonly capability: GameplayCapability
@@ -144,10 +154,7 @@ function blockOf(message: ClauseMessage, titled: TitledRuns): Block | undefined 
 }
 
 /** 二连肖鼠牛10 01各5: a selection behind the runs whose own price follows it. */
-function followingPricedSelection(
-  message: ClauseMessage,
-  { runs, reach }: TitledRuns,
-): SemanticEvidence | undefined {
+function followingPricedSelection(message: ClauseMessage, { runs, reach }: TitledRuns): SemanticEvidence | undefined {
   const { tokens } = message
   const business = businessTokens(message)
   return tokensWithin(selectionTokens(message), endOf(runs.at(-1)), reach).find((selection) => {
@@ -173,17 +180,19 @@ const reachOf = ({ runs, sourceRange: { end } }: Block, place: number): number =
 
 // Prices
 
-type Trailing = ReadonlyMap<SemanticEvidence, readonly SemanticEvidence[]>
-
 interface BlockPrices {
   /** Of each run, where it has one. */
   readonly amounts: readonly (SemanticEvidence | undefined)[]
   /** Unread tokens that may stand behind an amount. */
-  readonly trailing: Trailing
+  readonly trailing: ReadonlyMap<SemanticEvidence, readonly SemanticEvidence[]>
 }
 
 /** Nothing when a run has two prices, or none has any. */
-function pricesOf(message: ClauseMessage, block: Block, sharedAmount?: SemanticEvidence): BlockPrices | undefined {
+function pricesOf(
+  message: ClauseMessage,
+  block: Block,
+  sharedAmount: SemanticEvidence | undefined,
+): BlockPrices | undefined {
   const { start, end } = block.sourceRange
   const written = tokensWithin(amountTokens(message), start, end)
   const bare = block.runs.flatMap((_, place) => bareAmountOf(message, block, place) ?? [])
@@ -256,72 +265,194 @@ const isDirectPriceMarker = (token: SemanticEvidence): boolean =>
 // Orders
 
 interface RunOrder extends GroupOrder {
-  readonly isFirstOfTitle: boolean
-  /** The title has no other run. */
-  readonly isOnlyRun: boolean
   /** Why the order stays open. */
   readonly openCode?: SemanticScopeIssueCode
 }
 
-/** Nothing when a price or a pool cannot be what it seems. */
+/** An order for each run; nothing when a price or a pool cannot be what it seems. */
 function ordersOf(
   message: ClauseMessage,
   block: Block,
   { amounts, trailing }: BlockPrices,
 ): readonly RunOrder[] | undefined {
-  const { tokens } = message
-  const { gameplay, runs, writtenRuns, modes } = block
-  const region = tokenIndex(tokenIndex(tokens).onLine(gameplay.line)).before(gameplay.start, '彩种')
-  const orders: RunOrder[] = []
-  for (const [place, run] of runs.entries()) {
+  const { runs, modes } = block
+  const orders = runs.flatMap((run, place): RunOrder | readonly [] => {
     const amount = amounts[place]
-    const order = {
-      gameplay,
-      selections: run,
-      price: undefined,
-      isFirstOfTitle: place === 0,
-      isOnlyRun: place === 0 && writtenRuns.length === 1,
-    }
-    if (!amount) {
-      const open: RunOrder = {
-        ...order,
-        evidenceTokenIds: idsOf([gameplay, ...run, region]),
-        openCode: 'missing-amount',
-      }
-      const last = orders.at(-1)
-      if (last && !last.price && isInBrackets(message, last.selections) && isInBrackets(message, run)) {
-        orders.splice(-1, 1, joined(last, open))
-      } else {
-        orders.push(open)
-      }
-      continue
-    }
+    if (!amount) return openOrder(message, block, run, 'missing-amount')
+    if (!(decimalValue(amount.normalized) > 0)) return []
 
-    const isPricedByNumber =
-      amounts[place - 1] !== undefined &&
-      hasSemanticExplicitPerNumberPricingRelation(tokensWithin(tokens, endOf(run), amount.start))
-    const isGroup = isPlayableGroup(block, run)
-    const isPriced = isPositiveAmount(amount) || isPositiveNumericToken(amount)
-    if (isPricedByNumber || !isPriced || (!isGroup && modes.length > 0)) return undefined
-    if (!isGroup) {
-      const evidenceTokenIds = idsOf([gameplay, ...run, amount, region])
-      orders.push({ ...order, evidenceTokenIds, openCode: 'unknown-business-surface' })
-      continue
-    }
+    // 鼠牛10虎兔每个号20: a price for single numbers says that the runs are no groups.
+    const between = tokensWithin(message.tokens, endOf(run), amount.start)
+    if (amounts[place - 1] && hasSemanticExplicitPerNumberPricingRelation(between)) return []
 
-    const unit = followingUnit(tokens, amount, message.sourceText.length)
-    const left = trailing.get(amount) ?? []
-    orders.push({
-      ...order,
-      evidenceTokenIds: idsOf([gameplay, ...run, amount, ...markersOf(message, amount), unit, modes[0], region]),
-      ...(left.length > 0 && { residualRelationCandidateTokenIds: idsOf(left) }),
-      price: {
-        basis: modes.length > 0 ? 'per-generated-combination' : 'per-source-group',
-        amount,
-        unit,
-        sourceRole: amount.kind === '金额' ? 'canonical-pricing-marker' : 'contextual-terminal-amount',
-      },
-    })
+    if (isPlayable(block, run)) return pricedOrder(message, block, run, amount, trailing.get(amount) ?? [])
+    return modes.length > 0 ? [] : openOrder(message, block, run, 'unknown-business-surface', amount)
+  })
+  return orders.length < runs.length ? undefined : joinedInBrackets(message, orders)
+}
+
+/** A group of the size that the play asks for, or a pool that is larger. */
+function isPlayable({ capability, groupSize, modes }: Block, run: ZodiacRun): boolean {
+  const isPool = modes.length > 0
+  const isSized = isPool ? run.length > groupSize : run.length === groupSize
+  const kind = isPool ? 'system-combination' : 'fixed-groups'
+  return isSized && areDistinct(run) && validateSemanticCapabilitySelectionCount(capability, run.length, kind).ok
+}
+
+function pricedOrder(
+  message: ClauseMessage,
+  block: Block,
+  run: ZodiacRun,
+  amount: SemanticEvidence,
+  trailing: readonly SemanticEvidence[],
+): RunOrder {
+  const { sourceText, tokens } = message
+  const { gameplay, modes } = block
+  const markersStart = tokenIndex(tokens).before(amount.start, '金额')?.end ?? 0
+  const markers = tokensWithin(tokenIndex(tokens).ofKind('介词'), markersStart, amount.start)
+  const unit = followingUnit(tokens, amount, sourceText.length)
+  return {
+    gameplay,
+    selections: run,
+    evidenceTokenIds: idsOf([gameplay, ...run, amount, ...markers, unit, modes[0], regionOf(message, block)]),
+    ...(trailing.length > 0 && { residualRelationCandidateTokenIds: idsOf(trailing) }),
+    price: {
+      basis: modes.length > 0 ? 'per-generated-combination' : 'per-source-group',
+      amount,
+      unit,
+      sourceRole: amount.kind === '金额' ? 'canonical-pricing-marker' : 'contextual-terminal-amount',
+    },
   }
-  return orders
+}
+
+function openOrder(
+  message: ClauseMessage,
+  block: Block,
+  run: ZodiacRun,
+  openCode: SemanticScopeIssueCode,
+  amount?: SemanticEvidence,
+): RunOrder {
+  const { gameplay } = block
+  const evidenceTokenIds = idsOf([gameplay, ...run, amount, regionOf(message, block)])
+  return { gameplay, selections: run, evidenceTokenIds, price: undefined, openCode }
+}
+
+const regionOf = ({ tokens }: ClauseMessage, { gameplay }: Block): SemanticEvidence | undefined =>
+  tokenIndex(tokenIndex(tokens).onLine(gameplay.line)).before(gameplay.start, '彩种')
+
+/** (鼠牛)(虎兔): a run in brackets without a price belongs to the open one before it. */
+function joinedInBrackets(message: ClauseMessage, orders: readonly RunOrder[]): readonly RunOrder[] {
+  const joined: RunOrder[] = []
+  for (const order of orders) {
+    const last = joined.at(-1)
+    const isOneOrder =
+      order.openCode === 'missing-amount' &&
+      last?.openCode !== undefined &&
+      [last, order].every(({ selections }) => isInBrackets(message, selections))
+    if (!isOneOrder) {
+      joined.push(order)
+      continue
+    }
+    joined[joined.length - 1] = {
+      ...last,
+      selections: [...last.selections, ...order.selections],
+      evidenceTokenIds: [...last.evidenceTokenIds, ...idsOf(order.selections)],
+    }
+  }
+  return joined
+}
+
+function isInBrackets(message: ClauseMessage, run: ZodiacRun): boolean {
+  const { balanced, ranges } = bracketsOf(message)
+  return balanced && ranges.some(({ start, end }) => start < startOf(run) && end >= endOf(run))
+}
+
+const bracketsOf = oncePer(({ sourceText }: ClauseMessage) => matchedSemanticGroupRanges(sourceText))
+
+// The model
+
+function modelOf(message: ClauseMessage, orders: readonly RunOrder[]): SemanticClauseScope {
+  const model = groupOrders(FAMILY, message, orders, { firstStrength: 'weak', laterStrength: 'strong' })
+  const clauses = model.clauses.map((clause, place) =>
+    orders[place - 1]?.gameplay === orders[place]?.gameplay
+      ? { ...clause, contextBindingSource: 'inherited-parent' as const }
+      : clause,
+  )
+  const issues = clauses.flatMap(({ clauseId, evidenceTokenIds }, place) => {
+    const code = orders[place]?.openCode
+    return code ? [createBlockingIssue(code, evidenceTokenIds, [clauseId])] : []
+  })
+  return { ...model, clauses, issues }
+}
+
+/** Numbers that stand behind the last sign are an order of their own. Nothing when another unread token remains. */
+function withNumbersBehind(
+  message: ClauseMessage,
+  build: ClauseBuilders,
+  model: SemanticClauseScope,
+  lastZodiacEnd: number,
+  trailing: readonly SemanticEvidence[],
+): SemanticClauseScope | undefined {
+  const { sourceText, tokens } = message
+  const owned = new Set(model.clauses.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
+  const first = selectionTokens(message).find(
+    (token) => token.start >= lastZodiacEnd && isNumberSource(token) && !owned.has(token.id),
+  )
+  const start = first?.start ?? Number.POSITIVE_INFINITY
+  const isRead = (token: SemanticEvidence): boolean => token.start >= start || trailing.includes(token)
+  if (!semanticCoverageBlockingTokens(tokens).every(isRead)) return undefined
+  if (!first) return model
+
+  const suffix = tokensWithin(tokens, start, sourceText.length)
+  const isNumberOrder =
+    suffix.filter(isSelectionToken).every(isNumberSource) && !suffix.some(({ kind }) => CONTEXT_KINDS.has(kind))
+  return isNumberOrder ? withSuffix(message, build, model, start) : model
+}
+
+const CONTEXT_KINDS: ReadonlySet<string> = new Set(['玩法', '彩种', '撤销', '否定', '命令'])
+
+/** What 特码 takes, but for signs. */
+function isNumberSource(token: SemanticEvidence): boolean {
+  const kind = relationSelectionKind(token)
+  return kind !== undefined && kind !== 'zodiac' && SPECIAL_NUMBER_KINDS.includes(kind)
+}
+
+const SPECIAL_NUMBER_KINDS = executableCapability('特码')?.selection.acceptedKinds ?? []
+
+function withSuffix(
+  message: ClauseMessage,
+  build: ClauseBuilders,
+  model: SemanticClauseScope,
+  start: number,
+): SemanticClauseScope {
+  const stretch = cut(message, { start, end: message.sourceText.length })
+  const suffix = adoptNestedModel(build.base({ ...stretch, allowCapabilityAtomicGraph: false }), {
+    offset: start,
+    parentScopeId: model.parentScopeId,
+    clauseId: (_, place) => `${FAMILY}-suffix-clause-${place + 1}`,
+    bindingId: (_, place) => `${FAMILY}-suffix-pricing-${place + 1}`,
+  })
+  const last = suffix.clauses.at(-1)
+  if (!last) return model
+
+  const clauses = [
+    ...model.clauses,
+    ...suffix.clauses.map((clause) => ({
+      ...clause,
+      boundaryStrength: 'strong' as const,
+      contextBindingSource: 'explicit-local' as const,
+    })),
+  ]
+  const grouping = model.parentGrouping
+  return createClauseScope({
+    ...model,
+    clauses,
+    pricingBindings: [...model.pricingBindings, ...suffix.pricingBindings],
+    parentGrouping: grouping && {
+      ...grouping,
+      childClauseIds: clauses.map(({ clauseId }) => clauseId),
+      sourceRange: { start: grouping.sourceRange.start, end: last.sourceRange.end },
+    },
+    issues: [...model.issues, ...suffix.issues],
+  })
 }

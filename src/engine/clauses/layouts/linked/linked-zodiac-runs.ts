@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, hasKnowledgeOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { ClauseMessage } from '../../clause-message'
 import type { ClauseBoundaryStrength, SemanticClauseScope } from '../../clause-scope'
@@ -119,6 +119,10 @@ export function linkedTitles(
 
 /** 复式 */
 export const isSystemMode = (token: SemanticEvidence): boolean => hasKnowledge(token, 'grouping.system-combination')
+
+/** 各, 每组: a word that tells what a price is for. */
+export const isPriceMarker = (token: SemanticEvidence): boolean =>
+  token.kind === '介词' && (hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.'))
 
 /** An order on a group. Unless it says more, it is as long as its selections. */
 export type GroupOrder = Omit<SiblingOrder, 'sourceRange' | 'boundaryTokens'> &

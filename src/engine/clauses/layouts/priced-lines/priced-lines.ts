@@ -1,6 +1,188 @@
-// Not built yet.
+import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { tokenIndex } from '../../../evidence/token-index'
+import { oncePer } from '../../../language/once-per'
+import { executableCapability } from '../../../terms/pricing-aliases'
+import type { ClauseBuilders, ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import {
+  createBlockingIssue,
+  createClause,
+  createClauseScope,
+  type SemanticClauseScope,
+  type SemanticParentGrouping,
+} from '../../clause-scope'
+import { sole } from '../../facts/clause-primitives'
+import { boundaryFromTokens, followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { gameplaysOf, positiveAmountsOf, selectionsOf } from '../line-local/business-lines'
+import { idsOf, ignoredTotals, isTakenBack, termsOf } from '../pools/shared-system-pool'
+import { isPairMarker } from '../sequential/priced-amounts'
+import { clausesOfLine, PRICED_LINES_PARENT_ID } from './priced-line-clauses'
+import { type IndependentLineBlockLayout, independentLineBlocks, isRepeatedDashBoundary } from './priced-line-cuts'
+import { type BuiltLine, buildLine, isolateUnownedPriceBeforeHeading } from './priced-line-models'
+import {
+  hasIncompatibleExplicitNumberSibling,
+  hasIndependentNumberPricingConflict,
+  hasInvalidAttributeSource,
+  hasLocallyPricedInvalidAttributeSibling,
+  hasRepeatedDashSeparatedLocalSibling,
+  hasUnownedPricedSourceSiblings,
+  hasUnpricedPrefixAndExplicitPricedSibling,
+  hasUnresolvedBracketPrice,
+  hasUnresolvedGroupingAndIndependentNumberSibling,
+  type LineSignal,
+  sharedHeadingHasLocalPricedAndUnpricedSiblings,
+  signalsOf,
+} from './priced-line-signals'
 
-import type { ClauseRecogniser } from '../../clause-message'
+/** 特码01各10，三中三02.03.04各20: each line is built on its own, so what closes in it stays closed. */
+export const independentExplicitPricedLineBlocksScope: ClauseRecogniser = oncePer((message, build) => {
+  if (isTakenBack(message)) return undefined
+  const layout = independentLineBlocks(message)
+  const { businessLines } = layout
+  if (businessLines.length < 2) return undefined
 
-/** Lines that each have their own price, and may each have their own play. */
-export const independentExplicitPricedLineBlocksScope: ClauseRecogniser = () => undefined
+  const haveSources = businessLines.every((line) => selectionsOf(line).length > 0 || hasInvalidAttributeSource(line))
+  if (!haveSources && !hasUnownedPricedSourceSiblings(layout)) return undefined
+
+  const unpriced = unpricedFixedGroups(layout)
+  if (unpriced) return unpriced
+  const signals = signalsOf(layout)
+  return signals.size > 0 ? composeIndependentPricedLineBlocks(layout, signals, build) : undefined
+})
+
+/** 三中三, then 01/10 and 02/20: pairs are no groups, so nothing in them is a price. */
+function unpricedFixedGroups({
+  message,
+  businessLines,
+  leadingContextLine,
+}: IndependentLineBlockLayout): SemanticClauseScope | undefined {
+  const [leadingGameplay] = leadingContextLine ? gameplaysOf(leadingContextLine) : []
+  const { family, grouping } = executableCapability(leadingGameplay?.normalized) ?? {}
+  if (!leadingContextLine || !leadingGameplay || family !== 'number-combination') return undefined
+  if (!grouping?.allowedKinds.includes('fixed-groups')) return undefined
+  if (termsOf(message.terms, 'pricing.per-source-group').length > 0) return undefined
+
+  const arePairs = businessLines.every((line) => {
+    const amount = sole(positiveAmountsOf(line))
+    return amount && !followingUnit(message.tokens, amount, message.sourceText.length) && line.tokens.some(isPairMarker)
+  })
+  if (!arePairs) return undefined
+
+  const business = businessLines.flatMap(({ tokens }) => tokens)
+  const parentScopeId = 'semantic-independent-unpriced-fixed-groups-parent-1'
+  const clause = createClause({
+    clauseId: 'semantic-independent-unpriced-fixed-groups-clause-1',
+    parentScopeId,
+    sourceRange: { start: leadingGameplay.start, end: business.at(-1)?.end ?? message.sourceText.length },
+    evidenceTokenIds: idsOf([...leadingContextLine.tokens, ...business]),
+    gameplayTokenIds: [leadingGameplay.id],
+    selectionTokenIds: idsOf(businessLines.flatMap(selectionsOf)),
+    pricingBindingIds: [],
+    boundaryEvidence: boundaryFromTokens('parent-start', []),
+    boundaryStrength: 'weak',
+    contextBindingSource: 'explicit-local',
+    relationsLinked: false,
+  })
+  return createClauseScope({
+    parentScopeId,
+    clauses: [clause],
+    pricingBindings: [],
+    issues: [createBlockingIssue('missing-amount', idsOf(business), [clause.clauseId])],
+  })
+}
+
+/** Builds the lines one after the other; nothing when the first does not stand on its own. */
+function composeIndependentPricedLineBlocks(
+  layout: IndependentLineBlockLayout,
+  signals: ReadonlySet<LineSignal>,
+  build: ClauseBuilders,
+): SemanticClauseScope | undefined {
+  const { message, businessLines } = layout
+  const models: SemanticClauseScope[] = []
+  let clauseCount = 0
+  let bindingCount = 0
+  let previous: BuiltLine | undefined
+  for (const businessLine of businessLines) {
+    const isolated = previous?.locallyClosed ? isolateUnownedPriceBeforeHeading(message, businessLine) : undefined
+    for (const line of isolated ?? [businessLine]) {
+      const built = buildLine({ layout, signals, build }, line, previous)
+      if (!previous && !mayStandFirst(built, layout, signals)) return undefined
+
+      const model = clausesOfLine(built, { layout, previous, number: models.length + 1, clauseCount, bindingCount })
+      models.push(model)
+      clauseCount += model.clauses.length
+      bindingCount += model.pricingBindings.length
+      previous = built
+    }
+  }
+  return joined(models, layout)
+}
+
+/** These show by themselves that the first line is an order of its own, though something in it is open. */
+const SIGNALS_OF_OPEN_FIRST_LINE: readonly LineSignal[] = [
+  hasUnownedPricedSourceSiblings,
+  hasUnpricedPrefixAndExplicitPricedSibling,
+  hasUnresolvedGroupingAndIndependentNumberSibling,
+  hasIncompatibleExplicitNumberSibling,
+  hasLocallyPricedInvalidAttributeSibling,
+  sharedHeadingHasLocalPricedAndUnpricedSiblings,
+  hasIndependentNumberPricingConflict,
+]
+
+function mayStandFirst(
+  { line, locallyClosed }: BuiltLine,
+  { message, businessLines, observableBoundaryTokens }: IndependentLineBlockLayout,
+  signals: ReadonlySet<LineSignal>,
+): boolean {
+  if (locallyClosed || hasUnresolvedBracketPrice(line)) return true
+  if (SIGNALS_OF_OPEN_FIRST_LINE.some((signal) => signals.has(signal))) return true
+
+  const secondStart = businessLines[1]?.range.start ?? line.range.end
+  const between = (tokens: readonly SemanticEvidence[]) => tokensWithin(tokens, line.range.end, secondStart)
+  return (
+    between(tokenIndex(message.tokens).ofKind('彩种')).length > 0 ||
+    (signals.has(hasRepeatedDashSeparatedLocalSibling) &&
+      between(observableBoundaryTokens).some(isRepeatedDashBoundary))
+  )
+}
+
+/** The lines as one model. */
+function joined(models: readonly SemanticClauseScope[], { message }: IndependentLineBlockLayout): SemanticClauseScope {
+  const model = createClauseScope({
+    parentScopeId: PRICED_LINES_PARENT_ID,
+    clauses: models.flatMap(({ clauses }) => clauses),
+    pricingBindings: models.flatMap(({ pricingBindings }) => pricingBindings),
+    issues: models.flatMap(({ issues }) => issues),
+  })
+  const groupings = models.flatMap(({ parentGrouping }) => parentGrouping ?? [])
+  const totals = ignoredTotals(tokenIndex(message.tokens).ofKind('合计'))
+  return createClauseScope({
+    ...model,
+    parentGrouping: numberAmountPairs(model, message) ?? sole(groupings),
+    issues: [...model.issues, ...totals.map((issue) => ({ ...issue, clauseIds: model.childScopeIds }))],
+  })
+}
+
+/** 01/10, 02/20: one business, when there is nothing but such pairs. */
+function numberAmountPairs(
+  { clauses, pricingBindings, childScopeIds, issues }: SemanticClauseScope,
+  { terms }: ClauseMessage,
+): SemanticParentGrouping | undefined {
+  const pairTerms = termsOf(terms, 'pricing.per-selection').filter(({ knowledgeIds }) =>
+    knowledgeIds.includes('structure.number-amount-pair'),
+  )
+  const pairTermIds = new Set<string | undefined>(pairTerms.map(({ termId }) => termId))
+  const pairPriceIds = new Set(
+    pricingBindings.filter(({ canonicalTermId }) => pairTermIds.has(canonicalTermId)).map(({ bindingId }) => bindingId),
+  )
+  const arePairs =
+    pairTerms.length > 1 &&
+    clauses.every(({ pricingBindingIds }) => pricingBindingIds.some((id) => pairPriceIds.has(id))) &&
+    !issues.some(({ coreRelationFact }) => coreRelationFact)
+  if (!arePairs) return undefined
+  return {
+    groupingId: 'semantic-number-amount-pair-parent-1',
+    kind: 'number-amount-pairs',
+    childClauseIds: childScopeIds,
+    sourceRange: { start: clauses[0]?.sourceRange.start ?? 0, end: clauses.at(-1)?.sourceRange.end ?? 0 },
+  }
+}

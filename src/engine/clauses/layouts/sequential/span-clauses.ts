@@ -68,9 +68,7 @@ const PARENT_ID = 'semantic-sequential-unit-parent-1'
 
 function sequenceScope(message: ClauseMessage, sequence: PricedSequence): SemanticClauseScope {
   const { region } = sequence
-  const spans = sequence.spans
-    .flatMap((span) => bracketGroups(message, span))
-    .flatMap((span) => independentChildren(message, span))
+  const spans = sequence.spans.flatMap((span) => splitSpan(message, span))
   const pieces = [
     ...unpricedPrefix(message, sequence),
     ...spans.flatMap((span, place) => spanPieces({ message, region, span, previous: spans[place - 1], place })),
@@ -107,6 +105,15 @@ function sequenceScope(message: ClauseMessage, sequence: PricedSequence): Semant
 }
 
 // What a span holds apart
+
+/** A span that prices more than stands next to its price, as 鼠，牛虎各10 does, stays whole: a split would lose the 鼠. */
+function splitSpan(message: ClauseMessage, span: PricedSpan): readonly PricedSpan[] {
+  if (ownedSelections(span).length > span.selections.length) return [span]
+  return bracketGroups(message, span).flatMap((group) => independentChildren(message, group))
+}
+
+const ownedSelections = (span: PricedSpan): readonly SemanticEvidence[] =>
+  span.amountFirst || span.isNumberAmountPair ? span.selections : span.precedingSelections
 
 /** 三中三(01.02.03)(04.05.06)各10: each pair of brackets is a span. */
 function bracketGroups(message: ClauseMessage, span: PricedSpan): readonly PricedSpan[] {
@@ -346,7 +353,7 @@ interface SpanContent {
 function contentOf(at: PlacedSpan): SpanContent {
   const { message, span, previous } = at
   const { tokens, amount, amountFirst } = span
-  const written = amountFirst || span.isNumberAmountPair ? span.selections : span.precedingSelections
+  const written = ownedSelections(span)
   const selections = behindLastQuestion(message, span, written)
   const start = selections[0]?.start ?? span.start
   const selectionEnd = endOf(written)

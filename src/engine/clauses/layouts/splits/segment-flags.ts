@@ -1,4 +1,244 @@
-// Not built yet.
+import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import {
+  isSemanticExplicitPerNumberPricingSurface,
+  semanticPricingTokenIdentity,
+} from '../../../evidence/roles/per-number-pricing'
+import { tokenIndex } from '../../../evidence/token-index'
+import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import {
+  resolveSemanticGameplayCapability,
+  validateSemanticCapabilitySelectionCount,
+} from '../../../gameplay/gameplay-capabilities'
+import { resolveSemanticBankerDragFacts } from '../../../terms/banker-drag-facts'
+import { isPricingTerm } from '../../../terms/canonical-term'
+import type { ClauseMessage } from '../../clause-message'
+import {
+  namedTokens,
+  pricesOf,
+  type ScopePricingBinding,
+  type SemanticClause,
+  type SemanticClauseScope,
+  termsOfClause,
+} from '../../clause-scope'
+import { isDrawNumber, sole } from '../../facts/clause-primitives'
+import { boundaryTokensBetween } from '../../facts/clause-tokens'
+import { amountTokens, selectionTokens } from '../../facts/message-facts'
+import { isWholeNumberGroup } from '../line-local/business-lines'
+import { areDistinct, systemTerms, termsOf } from '../pools/shared-system-pool'
+import { isGroupingTerm, isStrongBoundary } from './segment-handoffs'
 
-/** What it leaves behind. */
-export {}
+/** What a segment leaves behind: by it the next one knows whether a plain list of numbers stands on its own. */
+export interface PrecedingSegment {
+  readonly precedingFixedNumberAmountConflict: boolean
+  readonly precedingNumberDragBlockClosed: boolean
+  readonly precedingPricedPoolStructureConflict: boolean
+  readonly precedingFixedNumberPricingConflict: boolean
+  readonly precedingPricedInvalidFixedGroup: boolean
+  readonly precedingFixedNumberBlockClosed: boolean
+}
+
+export const NO_PRECEDING_SEGMENT: PrecedingSegment = {
+  precedingFixedNumberAmountConflict: false,
+  precedingNumberDragBlockClosed: false,
+  precedingPricedPoolStructureConflict: false,
+  precedingFixedNumberPricingConflict: false,
+  precedingPricedInvalidFixedGroup: false,
+  precedingFixedNumberBlockClosed: false,
+}
+
+/** A segment that has been built and judged. */
+export interface JudgedSegment {
+  /** Of which it is a part. */
+  readonly message: ClauseMessage
+  /** The segment as a message of its own. */
+  readonly local: ClauseMessage
+  readonly model: SemanticClauseScope
+  /** What the play takes that is in force at its end. */
+  readonly capability: GameplayCapability | undefined
+  readonly isLast: boolean
+  readonly isClosed: boolean
+  /** Its selections are a group for the play before it, and nothing says otherwise. */
+  readonly needsGameplay: boolean
+}
+
+export function precedingSegment(segment: JudgedSegment): PrecedingSegment {
+  return {
+    precedingFixedNumberAmountConflict: isGroupWithTwoAmounts(segment),
+    precedingNumberDragBlockClosed: isNumberDragBlock(segment),
+    precedingPricedPoolStructureConflict: isMisbuiltPool(segment),
+    precedingFixedNumberPricingConflict: isGroupPricedByNumber(segment),
+    precedingPricedInvalidFixedGroup: isGroupOfWrongSize(segment),
+    precedingFixedNumberBlockClosed: areNumberGroups(segment),
+  }
+}
+
+/** 三中三01.02.03每组10 20 */
+const isGroupWithTwoAmounts = ({ local, model, capability }: JudgedSegment): boolean =>
+  isWholeNumberGroup(capability, selectionTokens(local)) &&
+  model.issues.some(({ code }) => code === 'amount-scope-conflict') &&
+  amountTokens(local).some((token) => hasKnowledge(token, 'ontology.amount.competing-unpriced-followup'))
+
+/** 二中二01拖02.03每组10 */
+function isNumberDragBlock(segment: JudgedSegment): boolean {
+  const { local, model, capability, isLast, isClosed } = segment
+  return (
+    !isLast &&
+    isClosed &&
+    !model.sharedParent &&
+    capability?.family === 'number-combination' &&
+    termsOf(local.terms, 'grouping.drag-boundary').length > 0 &&
+    !hasPerNumberMarker(local) &&
+    model.clauses.every((clause) => onlyPrice(model, clause) && isNumberDrag(local, clause, capability))
+  )
+}
+
+function isNumberDrag(local: ClauseMessage, clause: SemanticClause, capability: GameplayCapability): boolean {
+  const { poolCombinationFacts: pools } = clause
+  if (pools) {
+    const { kind, reasonCodes } = pools.facts
+    return pools.gameplay === capability.canonicalGameplay && kind === 'number' && reasonCodes.length === 0
+  }
+  const ownedIds = new Set(clause.evidenceTokenIds)
+  const selectedIds = new Set(clause.selectionTokenIds)
+  const facts = resolveSemanticBankerDragFacts(
+    local.tokens.filter(({ id }) => ownedIds.has(id)),
+    selectionTokens(local).filter(({ id }) => selectedIds.has(id)),
+    termsOfClause(local.terms, clause),
+    capability,
+  )
+  return facts.bankerDragGroup !== undefined && facts.bankerDragReasonCodes.length === 0
+}
+
+/** 三中三01拖02拖03拖04每组10: more pools than the play draws from. */
+function isMisbuiltPool({ model, capability, isClosed }: JudgedSegment): boolean {
+  const reasonCodes = sole(model.clauses)?.poolCombinationFacts?.facts.reasonCodes ?? []
+  return (
+    isClosed &&
+    capability?.grouping.dragRequiresOrderedPools === true &&
+    reasonCodes.includes('banker-drag-structure-conflict') &&
+    solePrice(model) !== undefined
+  )
+}
+
+/** 三中三01.02.03每个号10 */
+function isGroupPricedByNumber({ local, model, capability, isClosed }: JudgedSegment): boolean {
+  const clause = sole(model.clauses)
+  const reasonCodes = clause?.poolCombinationFacts?.facts.reasonCodes
+  return (
+    isClosed &&
+    clause !== undefined &&
+    isWholeNumberGroup(capability, selectionTokens(local)) &&
+    solePrice(model) !== undefined &&
+    hasPerNumberMarker(local) &&
+    (!local.terms.some(isGroupingTerm) || (reasonCodes?.every((code) => code === 'pricing-basis-conflict') ?? false))
+  )
+}
+
+/** 三中三01.02每组10 */
+function isGroupOfWrongSize({ local, model, capability, isClosed }: JudgedSegment): boolean {
+  const selections = selectionTokens(local)
+  const groupSize = capability?.grouping.fixedGroupSize
+  return (
+    isClosed &&
+    model.clauses.length === 1 &&
+    capability?.family === 'number-combination' &&
+    groupSize !== undefined &&
+    selections.length > 0 &&
+    selections.length !== groupSize &&
+    areDrawNumbers(selections) &&
+    areDistinct(selections) &&
+    sole(local.terms.filter(isPricingTerm))?.concept === 'pricing.per-source-group' &&
+    solePrice(model)?.basis === 'per-source-group' &&
+    !local.terms.some(isGroupingTerm)
+  )
+}
+
+/** 三中三01.02.03每组10: every clause is one group, or one pool under 复式, with its price. */
+function areNumberGroups(segment: JudgedSegment): boolean {
+  const { message, local, model, isClosed } = segment
+  const isSystem = systemTerms(local).length > 0
+  const closed = isClosed ? model.clauses : closedBeforeDiagnostics(segment)
+  return (
+    closed !== undefined &&
+    !model.sharedParent &&
+    (!model.parentGrouping || isSystem) &&
+    local.terms.filter(isGroupingTerm).length === systemTerms(local).length &&
+    !hasPerNumberMarker(local) &&
+    closed.every((clause) => isPricedNumberGroup(message, model, clause, isSystem))
+  )
+}
+
+function isPricedNumberGroup(
+  { tokens }: ClauseMessage,
+  model: SemanticClauseScope,
+  clause: SemanticClause,
+  isSystem: boolean,
+): boolean {
+  const [gameplay] = namedTokens(tokens, clause.gameplayTokenIds)
+  const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
+  if (capability?.family !== 'number-combination' || capability.grouping.defaultKind !== 'fixed-groups') return false
+
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  const groupingKind = isSystem ? 'system-combination' : 'fixed-groups'
+  return (
+    areDrawNumbers(selections) &&
+    areDistinct(selections) &&
+    validateSemanticCapabilitySelectionCount(capability, selections.length, groupingKind).ok &&
+    onlyPrice(model, clause)?.basis === (isSystem ? 'per-generated-combination' : 'per-source-group')
+  )
+}
+
+/**
+ * 三中三01.02.03每组10。20元: loose amounts behind the last price, each set apart by a strong mark. The clauses before
+ * them are closed all the same; nothing, when more than that is open.
+ */
+function closedBeforeDiagnostics(segment: JudgedSegment): readonly SemanticClause[] | undefined {
+  const { local, model, needsGameplay } = segment
+  const closed = model.clauses.filter(({ relationsLinked }) => relationsLinked)
+  const loose = model.clauses.filter(({ relationsLinked }) => !relationsLinked)
+  if (needsGameplay || closed.length === 0 || loose.length === 0) return undefined
+
+  const amountIds = closed.flatMap((clause) => pricesOf(model, clause).map((price) => price.amountSourceTokenId))
+  const priceEnd = namedTokens(local.tokens, amountIds).reduce((latest, { end }) => Math.max(latest, end), -1)
+  const isDetached = (clause: SemanticClause): boolean =>
+    clause.selectionTokenIds.length + clause.gameplayTokenIds.length + clause.pricingBindingIds.length === 0 &&
+    clause.sourceRange.start >= priceEnd &&
+    boundaryTokensBetween(local.tokens, priceEnd, clause.sourceRange.start).some(({ raw }) => isStrongBoundary(raw)) &&
+    clause.evidenceTokenIds.every((id) => isAmountOrNoise(tokenIndex(local.tokens).withId(id)))
+
+  const looseIds = new Set(loose.map(({ clauseId }) => clauseId))
+  const selected = new Set(closed.flatMap(({ selectionTokenIds }) => selectionTokenIds))
+  const isSettled =
+    loose.every(isDetached) &&
+    selectionTokens(local).every(({ id }) => selected.has(id)) &&
+    model.issues.every(
+      ({ coreRelationFact, clauseIds }) =>
+        !coreRelationFact || (clauseIds.length > 0 && clauseIds.every((id) => looseIds.has(id))),
+    )
+  return isSettled ? closed : undefined
+}
+
+const isAmountOrNoise = (token: SemanticEvidence | undefined): boolean =>
+  token !== undefined && ['金额', '单位', '噪声'].includes(token.kind)
+
+// What the judgement of a segment asks, too.
+
+/** 每个号: the price is meant for each number. */
+export const hasPerNumberMarker = ({ tokens }: ClauseMessage): boolean =>
+  tokenIndex(tokens)
+    .ofKind('介词')
+    .some((token) => [token.raw, semanticPricingTokenIdentity(token)].some(isSemanticExplicitPerNumberPricingSurface))
+
+export const areDrawNumbers = (selections: readonly SemanticEvidence[]): boolean =>
+  selections.every((token) => token.kind === '号码' && isDrawNumber(token))
+
+/** The only price of a model, if it is one. */
+export const solePrice = ({ pricingBindings }: SemanticClauseScope): ScopePricingBinding | undefined =>
+  ifPositive(sole(pricingBindings))
+
+/** The only price that the clause lists, if it is one. */
+const onlyPrice = (model: SemanticClauseScope, clause: SemanticClause): ScopePricingBinding | undefined =>
+  clause.pricingBindingIds.length === 1 ? ifPositive(sole(pricesOf(model, clause))) : undefined
+
+const ifPositive = (price: ScopePricingBinding | undefined): ScopePricingBinding | undefined =>
+  price && price.amount > 0 ? price : undefined

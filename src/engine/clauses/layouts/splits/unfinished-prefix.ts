@@ -1,9 +1,298 @@
-// Not built yet.
+import { hasKnowledge, hasKnowledgeOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import { tokenIndex } from '../../../evidence/token-index'
+import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
+import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
+import { type ClauseMessage, type ClauseRecogniser, withTokens } from '../../clause-message'
+import {
+  createBlockingIssue,
+  createClause,
+  createClauseScope,
+  createPricingBinding,
+  namedTokens,
+  type SemanticClause,
+} from '../../clause-scope'
+import { amountRelationEnd, pricingTerms, sole } from '../../facts/clause-primitives'
+import { boundaryFromTokens, semanticRecursiveClauseIdentity, tokensWithin } from '../../facts/clause-tokens'
+import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
+import { acceptsSelection } from '../line-local/business-lines'
+import { idsOf } from '../pools/shared-system-pool'
+import { isPlaceOrder } from '../sequential/priced-amounts'
+import { openClause } from './interrupted-heading'
+import { byPlace, LIST_MARKS, sentencesOf, undisputedClauses } from './local-controls'
+import { withUnpricedTail } from './unpriced-tail'
 
-import type { ClauseRecogniser } from '../../clause-message'
+/** 01买5元 and a word that nobody knows: the order is closed, the rest asked about. */
+export const placedNumberBeforeUnknownSuffixScope: ClauseRecogniser = ({ tokens }) => {
+  const unknown = tokens.find(isUnregistered)
+  if (!unknown || tokenIndex(tokens).after(0, '撤销', '否定', '玩法')) return undefined
 
-/** 买01 and a word that nobody knows. */
-export const placedNumberBeforeUnknownSuffixScope: ClauseRecogniser = () => undefined
+  const suffix = tokens.filter(({ start }) => start >= unknown.start)
+  const order = placedNumber(tokens.filter(({ end }) => end <= unknown.start))
+  if (!order || tokenIndex(suffix).after(0, '金额', '彩种')) return undefined
 
-/** 买01.02, then 03各10: an unpriced start before a priced order. */
-export const incompleteRelationPrefixAndPricedSiblingScope: ClauseRecogniser = () => undefined
+  const { selection, command, amount, unit, region } = order
+  const parentScopeId = 'semantic-placed-number-prefix-parent-1'
+  const bindingId = 'semantic-placed-number-prefix-pricing-1'
+  const clause = createClause({
+    clauseId: 'semantic-placed-number-prefix-clause-1',
+    parentScopeId,
+    sourceRange: { start: selection.start, end: unit.end },
+    evidenceTokenIds: idsOf([selection, command, amount, unit, region]),
+    gameplayTokenIds: [],
+    selectionTokenIds: [selection.id],
+    pricingBindingIds: [bindingId],
+    residualRelationCandidateTokenIds: [command.id],
+    boundaryEvidence: boundaryFromTokens('parent-start', []),
+    boundaryStrength: 'weak',
+    contextBindingSource: 'none',
+    relationsLinked: true,
+  })
+  const binding = createPricingBinding({
+    bindingId,
+    kind: 'local-clause',
+    targetClauseId: clause.clauseId,
+    basis: 'per-selection',
+    amount,
+    unit,
+    sourceRole: 'canonical-pricing-marker',
+  })
+  const issue = createBlockingIssue('unknown-business-surface', idsOf(suffix), [])
+  const model = createClauseScope({ parentScopeId, clauses: [clause], pricingBindings: [binding], issues: [issue] })
+  // An issue of the whole message leaves the closed order alone: nobody would ask about numbers without a clause.
+  return withUnpricedTail(model, suffix, suffix.filter(isSelectionToken))
+}
+
+/** Visible text that no word list knows. */
+const isUnregistered = ({ kind, raw, knowledgeIds, coverage }: SemanticEvidence): boolean =>
+  kind === '噪声' && raw.trim() !== '' && !knowledgeIds?.length && coverage?.reason === 'unknown-business-surface'
+
+interface PlacedNumber {
+  readonly selection: SemanticEvidence
+  readonly command: SemanticEvidence
+  readonly amount: SemanticEvidence
+  readonly unit: SemanticEvidence
+  readonly region: SemanticEvidence | undefined
+}
+
+/** One number, a place word and an amount of money; besides them only regions and notes. */
+function placedNumber(prefix: readonly SemanticEvidence[]): PlacedNumber | undefined {
+  const index = tokenIndex(prefix)
+  const selection = sole(index.ofKind('号码'))
+  const amount = sole(prefix.filter(isPositiveAmount))
+  if (!selection || !amount) return undefined
+
+  const command = tokensWithin(prefix, selection.end, amount.start).find(isPlaceWord)
+  const unit = index
+    .startingAt(amount.end)
+    .find((token) => token.kind === '单位' && hasKnowledge(token, 'ontology.amount.money-unit'))
+  if (!command || !unit) return undefined
+
+  const isNote = ({ kind, coverage }: SemanticEvidence): boolean =>
+    kind === '噪声' &&
+    (coverage?.classification === 'approved-annotation' || coverage?.classification === 'explicit-non-business')
+  const core = [selection, command, amount, unit]
+  return prefix.every((token) => core.includes(token) || token.kind === '彩种' || isNote(token))
+    ? { selection, command, amount, unit, region: index.ofKind('彩种').at(-1) }
+    : undefined
+}
+
+const isPlaceWord = (token: SemanticEvidence): boolean => hasKnowledge(token, 'ontology.command.place')
+
+/** 01.02买, and 03各10 on the next line: the beginning has no price and cannot take that of the order behind it. */
+export const incompleteRelationPrefixAndPricedSiblingScope: ClauseRecogniser = (message, build) => {
+  const prefix = unfinishedPrefix(message)
+  if (!prefix || !hasPricedSibling(message, prefix)) return undefined
+
+  const { tokens, allowCapabilityAtomicGraph } = message
+  const { command, selections, end } = prefix
+  // Regions stay with the order that is left, and so does a play that goes on.
+  const removed = tokensWithin(tokens, prefix.start, end).filter(({ kind }) => kind !== '彩种')
+  const removedTokens = new Set(removed)
+  const sharedPlay = playOfBoth(message, prefix)
+  const rest = withTokens(
+    message,
+    tokens.filter((token) => token === sharedPlay || !removedTokens.has(token)),
+  )
+  const model = build.base({ ...rest, allowCapabilityAtomicGraph })
+  const settled = undisputedClauses(model)
+  const mayLeaveOthersOpen = command.kind === '介词' || isUnresolvedOperand(command)
+  if (!settled.some(({ pricingBindingIds }) => pricingBindingIds.length > 0)) return undefined
+  if (!mayLeaveOthersOpen && settled.length < model.clauses.length) return undefined
+
+  const { parentScopeId } = model
+  const range = { start: removed[0]?.start ?? prefix.start, end }
+  const clause = openClause({
+    clauseId: semanticRecursiveClauseIdentity(parentScopeId, range, 'incomplete-place-prefix'),
+    parentScopeId,
+    sourceRange: range,
+    evidenceTokenIds: idsOf(removed),
+    gameplayTokenIds: idsOf(removed.filter(({ kind }) => kind === '玩法')),
+    selectionTokenIds: idsOf(selections),
+  })
+  const code = isUnresolvedOperand(command) ? 'unknown-business-surface' : 'missing-amount'
+  const siblings =
+    sharedPlay || isUnresolvedOperand(command)
+      ? model.clauses.map((sibling) => withoutPrefix(rest, sibling, end))
+      : model.clauses
+  return createClauseScope({
+    ...model,
+    clauses: [...siblings, clause].toSorted(byPlace),
+    issues: [...model.issues, createBlockingIssue(code, idsOf(removed), [clause.clauseId])],
+  })
+}
+
+/** Selections and what should price them, up to the end of it. */
+interface UnfinishedPrefix extends SourceRange {
+  /** A place word, a price marker, or an amount that nobody could read. */
+  readonly command: SemanticEvidence
+  readonly unit: SemanticEvidence | undefined
+  readonly selections: readonly SemanticEvidence[]
+  /** The first selection behind it. */
+  readonly next: SemanticEvidence
+  /** Where the sentence of that selection ends. */
+  readonly nextEnd: number
+}
+
+function unfinishedPrefix(message: ClauseMessage): UnfinishedPrefix | undefined {
+  const { sourceText, tokens } = message
+  const commands = tokens.filter((token) => isCommand(message, token) && lacksAmount(message, token))
+  const [command] = commands
+  const isClear =
+    commands.length === 1 || commands.every((token) => token.kind === '介词' || isUnresolvedOperand(token))
+  const next = command && nextSelection(message, command)
+  if (!next || !isClear) return undefined
+
+  const unit = isUnresolvedOperand(command)
+    ? tokenIndex(tokens)
+        .startingAt(command.end)
+        .find(({ kind }) => kind === '单位')
+    : undefined
+  const start = prefixStart(message, command, next)
+  const selections = selectionTokens(message).filter(
+    (token) =>
+      token.start >= start &&
+      // 03买 may be one token over the number.
+      (token.end <= command.start || (token.start === command.start && token.end < command.end)),
+  )
+  const isPriced = tokensWithin(positiveAmounts(message), start, command.start).length > 0
+  if (selections.length === 0 || isPriced || next.start === unit?.end) return undefined
+
+  return {
+    command,
+    unit,
+    selections,
+    next,
+    nextEnd: next.end + (sentencesOf(sourceText.slice(next.end))[0]?.end ?? 0),
+    start,
+    end: amountRelationEnd(sourceText, tokens, command, unit?.end),
+  }
+}
+
+const isUnresolvedOperand = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'ontology.pricing.unknown-numeric-relation', 'ontology.amount.malformed-mixed-operand')
+
+const nextSelection = (message: ClauseMessage, { end }: SemanticEvidence): SemanticEvidence | undefined =>
+  tokenIndex(selectionTokens(message)).after(end)
+
+/** What should bring a price; a price marker only where a mark or a line break follows in place of its amount. */
+function isCommand(message: ClauseMessage, token: SemanticEvidence): boolean {
+  if (isUnresolvedOperand(token) || isPlaceOrder(token) || isPlaceWord(token)) return true
+  if (token.kind !== '介词' || !(hasKnowledgeOf(token, 'ontology.pricing.') || hasKnowledgeOf(token, 'pricing.'))) {
+    return false
+  }
+  const next = nextSelection(message, token)
+  const gap = message.sourceText.slice(token.end, next?.start)
+  return next !== undefined && LIST_MARKS.test(gap) && ITEM_END.test(gap)
+}
+
+/** Whether the next selections follow at once, or no amount does before the next mark. */
+function lacksAmount(message: ClauseMessage, command: SemanticEvidence): boolean {
+  const { sourceText, tokens } = message
+  const next = nextSelection(message, command)
+  if (next) {
+    const gap = sourceText.slice(command.end, next.start)
+    const between = tokensWithin(tokens, command.end, next.start)
+    if (ONLY_SPACE.test(gap) || (ONE_WORD.test(gap) && between.some(isUnknownWord))) return true
+    if (isUnresolvedOperand(command) && opensOrder(between)) return true
+  }
+  const length = sourceText.slice(command.end).search(ITEM_END)
+  const itemEnd = length < 0 ? sourceText.length : command.end + length
+  return tokensWithin(positiveAmounts(message), command.end, itemEnd).length === 0
+}
+
+const isUnknownWord = ({ kind, raw, knowledgeIds }: SemanticEvidence): boolean =>
+  kind === '噪声' && !knowledgeIds?.length && /\p{L}/u.test(raw)
+
+/** A play or a region, and nothing else but marks. */
+const opensOrder = (tokens: readonly SemanticEvidence[]): boolean =>
+  tokens.some(isTitle) &&
+  tokens.every((token) => isTitle(token) || (token.kind === '噪声' && LIST_MARKS.test(token.raw)))
+
+const isTitle = ({ kind }: SemanticEvidence): boolean => kind === '玩法' || kind === '彩种'
+
+/** Where the sentence of the command begins, behind any earlier price; or its heading on the line above. */
+function prefixStart(message: ClauseMessage, command: SemanticEvidence, next: SemanticEvidence): number {
+  const { sourceText, tokens } = message
+  const index = tokenIndex(tokens)
+  const sentenceStart = sentencesOf(sourceText.slice(0, command.start)).at(-1)?.start ?? 0
+  const priceEnd = isUnresolvedOperand(command) ? (index.before(command.start, '金额')?.end ?? 0) : 0
+  const start = Math.max(sentenceStart, priceEnd)
+
+  const [first] = tokensWithin(selectionTokens(message), start, command.start)
+  const heading = first && index.before(first.start, '玩法')
+  const capability = resolveSemanticGameplayCapability(heading?.normalized)
+  if (!heading || !capability || heading.end > start) return start
+
+  const isOwnHeading =
+    acceptsSelection(capability, first) &&
+    !acceptsSelection(capability, next) &&
+    tokensWithin(tokens, heading.end, first.start).every(({ kind }) => kind === '噪声') &&
+    sourceText.slice(heading.end, first.start).trim() === ''
+  return isOwnHeading ? heading.start : start
+}
+
+/** Whether an order with its own price follows, at most one sentence further. */
+function hasPricedSibling(message: ClauseMessage, { command, unit, next, nextEnd }: UnfinishedPrefix): boolean {
+  const { sourceText, tokens, terms } = message
+  const isOperand = isUnresolvedOperand(command)
+  const between = tokensWithin(tokens, command.end, next.start)
+  const isNear =
+    sentencesOf(sourceText.slice(command.end, next.start)).length <= 2 &&
+    between.every(
+      (token) =>
+        token.kind === '噪声' || token.kind === '彩种' || token === unit || (isOperand && token.kind === '玩法'),
+    )
+  if (!isNear) return false
+
+  const hasTitle = isOperand && between.some(({ kind }) => kind === '玩法')
+  return (
+    tokensWithin(positiveAmounts(message), command.end, nextEnd).length > 0 &&
+    (hasTitle || pricingTerms(terms, command.end, nextEnd).length > 0)
+  )
+}
+
+/** 三中三01.02.03各, then 04.05.06各10: the order behind names no play, and can take that of the prefix. */
+function playOfBoth(message: ClauseMessage, prefix: UnfinishedPrefix): SemanticEvidence | undefined {
+  const { start, end, next, nextEnd } = prefix
+  const play = tokensWithin(gameplayTokens(message), start, end).at(-1)
+  const capability = resolveSemanticGameplayCapability(play?.normalized)
+  const isTaken = capability !== undefined && acceptsSelection(capability, next)
+  return isTaken && tokensWithin(gameplayTokens(message), end, nextEnd).length === 0 ? play : undefined
+}
+
+/** An order whose selections all follow the prefix begins behind it too. */
+function withoutPrefix({ tokens }: ClauseMessage, clause: SemanticClause, prefixEnd: number): SemanticClause {
+  const { sourceRange, selectionTokenIds, evidenceTokenIds } = clause
+  const isBehind = namedTokens(tokens, selectionTokenIds).every(({ start }) => start >= prefixEnd)
+  if (!isBehind || sourceRange.start >= prefixEnd) return clause
+
+  const start = namedTokens(tokens, evidenceTokenIds)
+    .filter((token) => token.start >= prefixEnd && token.kind !== '噪声' && token.kind !== '彩种')
+    .reduce((earliest, token) => Math.min(earliest, token.start), Number.POSITIVE_INFINITY)
+  return Number.isFinite(start) ? { ...clause, sourceRange: { ...sourceRange, start } } : clause
+}
+
+const ONLY_SPACE = new RegExp(`^${INLINE_SPACE}+$`, 'u')
+const ONE_WORD = new RegExp(`^${INLINE_SPACE}*\\p{L}+${INLINE_SPACE}+$`, 'u')
+const ITEM_END = new RegExp(`[,，、;；。]|${LINE_BREAK_CHARACTER}`, 'u')

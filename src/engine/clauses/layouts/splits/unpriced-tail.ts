@@ -1,3 +1,5 @@
+import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { tokenIndex } from '../../../evidence/token-index'
 import { LINE_BREAK_CHARACTER } from '../../../language/source-text'
 import type { ClauseMessage } from '../../clause-message'
 import { createBlockingIssue, createClauseScope, namedTokens, type SemanticClauseScope } from '../../clause-scope'
@@ -12,16 +14,25 @@ export function preserveUnpricedTrailingSelections(
   model: SemanticClauseScope,
 ): SemanticClauseScope {
   const { sourceText, tokens } = message
-  const { parentScopeId, clauses, issues } = model
   const priceEnd = lastPriceEnd(message, model)
-  const owned = new Set(clauses.flatMap(({ selectionTokenIds }) => selectionTokenIds))
+  const owned = new Set(model.clauses.flatMap(({ selectionTokenIds }) => selectionTokenIds))
   const selections = selectionTokens(message).filter(({ start, id }) => start >= priceEnd && !owned.has(id))
   const [first] = selections
-  if (!first || !LINE_BREAK.test(sourceText.slice(priceEnd, first.start))) return model
+  if (!first || tokenIndex(tokens).after(first.start, '金额')) return model
+  return LINE_BREAK.test(sourceText.slice(priceEnd, first.start)) ? withUnpricedTail(model, tokens, selections) : model
+}
 
+/** The model with a clause that begins at the first of these selections and takes all the tokens behind it. */
+export function withUnpricedTail(
+  model: SemanticClauseScope,
+  tokens: readonly SemanticEvidence[],
+  selections: readonly SemanticEvidence[],
+): SemanticClauseScope {
+  const [first] = selections
+  if (!first) return model
+
+  const { parentScopeId, clauses, issues } = model
   const tail = tokens.filter(({ start }) => start >= first.start)
-  if (tail.some(({ kind }) => kind === '金额')) return model
-
   const clause = openClause({
     clauseId: `${parentScopeId}-unpriced-tail`,
     parentScopeId,

@@ -1,0 +1,100 @@
+import { expect, test } from 'vitest'
+import type { ClauseMessage } from '../../clause-message'
+import { createClauseScope, type SemanticClauseScope } from '../../clause-scope'
+import { closedClause, inShort, nestedBuilds } from '../../messages-for-tests'
+import { genericClauseSegmentation } from '../../segmentation/generic-segmentation'
+import { orderOf } from '../../segmentation/orders-for-tests'
+import { independentlyClosedAmountSegmentsScope } from './amount-segments'
+
+test.each([
+  ['01.02各10\n03.04各20', '01 02 = 10 per-selection | 03 04 = 20 per-selection'],
+  ['01.02各10元03.04各20', undefined],
+  ['01各10\n02各20 30元', undefined],
+])('%j', (text, expected) => {
+  const message = orderOf(text)
+  const model = independentlyClosedAmountSegmentsScope(message, nestedBuilds(genericClauseSegmentation))
+  expect(model && inShort(message, model)).toBe(expected)
+})
+
+test('segments are numbered and parted by what stands between them', () => {
+  const message = orderOf('01各10\n02各20')
+  const model = independentlyClosedAmountSegmentsScope(message, nestedBuilds(closedClause))
+  expect(model?.clauses).toMatchObject([
+    { clauseId: 'semantic-amount-segment-1-clause-1', boundaryStrength: 'weak' },
+    {
+      clauseId: 'semantic-amount-segment-2-clause-1',
+      parentScopeId: 'semantic-amount-segment-parent-1',
+      sourceRange: { start: 6, end: 11 },
+      pricingBindingIds: ['semantic-amount-segment-2-pricing-1'],
+      boundaryEvidence: { kind: 'independent-strong-boundary', sourceRange: { start: 5, end: 6 } },
+      boundaryStrength: 'strong',
+      residualRelationCandidateTokenIds: ['evidence-4'],
+    },
+  ])
+})
+
+/** The regions that the clauses own, one for each clause. */
+function ownedRegions(text: string): string | undefined {
+  const message = orderOf(text)
+  const rawOf = (id: string) => message.tokens.find((token) => token.id === id)?.raw ?? id
+  return independentlyClosedAmountSegmentsScope(message, nestedBuilds(genericClauseSegmentation))
+    ?.clauses.map(({ ownedPostfixRegionTokenIds: [id] = [] }) => (id ? rawOf(id) : '-'))
+    .join(' ')
+}
+
+// A region behind the last price holds for the lists before it, too, as long as they are one enumeration.
+test.each([
+  ['01各10，02各20，老澳', '老澳 老澳'],
+  ['特码01各10，02各20，老澳', '老澳 老澳'],
+  ['01各10。02各20，老澳', '- 老澳'],
+  ['01各10，02各20。老澳', '- -'],
+  ['鼠各10，01各20，老澳', '- 老澳'],
+])('%j', (text, expected) => expect(ownedRegions(text)).toBe(expected))
+
+/** Two groups with one price, as a shared parent holds them. */
+function sharedParentOf(message: ClauseMessage): SemanticClauseScope {
+  const model = closedClause(message)
+  const clauses = model.clauses.flatMap((clause) => [clause, { ...clause, clauseId: 'nested-clause-2' }])
+  const childClauseIds = clauses.map(({ clauseId }) => clauseId)
+  return createClauseScope({
+    ...model,
+    clauses,
+    pricingBindings: model.pricingBindings.map((price) => ({
+      ...price,
+      kind: 'shared-parent',
+      targetClauseId: 'nested-shared-parent',
+      targetChildClauseIds: childClauseIds,
+    })),
+    sharedParent: {
+      scopeId: 'nested-shared-parent',
+      state: 'resolved',
+      canonicalGameplay: '二连肖',
+      groupingId: 'nested-grouping',
+      childClauseIds,
+      reasonCodes: [],
+      knowledgeIds: [],
+      readOnly: true,
+    },
+  })
+}
+
+test('groups under a shared parent are a grouping of their segment; only one segment may have any', () => {
+  const message = orderOf('二连肖鼠牛，虎兔每组10\n01各20')
+  const isShared = ({ sourceText }: ClauseMessage) => sourceText.includes('每组')
+  const build = nestedBuilds((segment) => (isShared(segment) ? sharedParentOf(segment) : closedClause(segment)))
+  const model = independentlyClosedAmountSegmentsScope(message, build)
+  const childClauseIds = ['semantic-amount-segment-1-clause-1', 'semantic-amount-segment-1-clause-2']
+  expect(model?.parentGrouping).toEqual({
+    groupingId: 'semantic-amount-segment-1-nested-grouping',
+    kind: 'multi-tier-linked-zodiac',
+    childClauseIds,
+    sourceRange: { start: 0, end: 12 },
+  })
+  expect(model?.sharedParent).toBeUndefined()
+  expect(model?.pricingBindings[0]).toMatchObject({ kind: 'shared-parent', targetChildClauseIds: childClauseIds })
+  expect(model?.pricingBindings[0]).not.toHaveProperty('targetClauseId')
+
+  expect(
+    independentlyClosedAmountSegmentsScope(orderOf('01各10\n02各20'), nestedBuilds(sharedParentOf)),
+  ).toBeUndefined()
+})

@@ -1,0 +1,125 @@
+import fc from 'fast-check'
+import { expect, test } from 'vitest'
+import type { DeferredDiagnosticTask, SemanticRecognitionSession } from '../../recognition/session-records'
+import { recognize } from '../recognition-entry'
+import { recognizeIntakeSourceIncrementally } from './incremental-recognition'
+import type { IncrementalRecognitionCache } from './message-cache'
+
+/** Reads one text after another, as a user edits it, and tells which texts had to be recognised for it. */
+function createReader(registeredNicknameKeys: readonly string[] = []) {
+  let previous: IncrementalRecognitionCache | undefined
+  return (sourceText: string, contextSignature = '') => {
+    const recognized: string[] = []
+    const { session, cache, counts } = recognizeIntakeSourceIncrementally({
+      sourceText,
+      contextSignature,
+      registeredNicknameKeys,
+      ...(previous && { previous }),
+      recognizeSource: (text) => {
+        recognized.push(text)
+        return recognize(text, undefined, { registeredNicknameKeys })
+      },
+    })
+    previous = cache
+    return { session, counts, recognized }
+  }
+}
+
+/** All that a session tells of its text. */
+const contentOf = ({ sessionId, createdAt, semanticDiagnostics, ...content }: SemanticRecognitionSession) => content
+
+const ORDERS = '张三:\n特码01各10\n李四:\n特码02各5，三中三05.06'
+
+test.each([
+  ['a new message', ORDERS, `${ORDERS}\n张三:\n03各5`, ['张三:\n03各5']],
+  ['a change in the middle', `张三:\n04各1\n${ORDERS}`, `张三:\n04.05.06各1\n${ORDERS}`, ['张三:\n04.05.06各1']],
+  ['lines above', ORDERS, `\r\n\n${ORDERS}`, []],
+  [
+    'another heading, for its sender alone',
+    `张三:\n香港六合彩\n张三:\n01各5\n${ORDERS}`,
+    `张三:\n老澳\n张三:\n01各5\n${ORDERS}`,
+    ['张三:\n老澳', '张三:\n老澳\n张三:\n01各5', '张三:\n老澳\n张三:\n特码01各10'],
+  ],
+  [
+    'an order behind the one that a heading was for',
+    '张三:\nHK\n张三:\n新\n张三:\n01各5\n张三:\n02各5',
+    '张三:\nHK\n张三:\n新\n张三:\n01各5\n张三:\n03各5',
+    ['张三:\nHK\n张三:\n03各5'],
+  ],
+  [
+    'a sender whose name could be an order',
+    `特码 12:30\n01各5\n${ORDERS}`,
+    `特码 12:30\n02各5\n${ORDERS}`,
+    ['增量消息:\n02各5'],
+  ],
+])('only what it touches is read again: %s', (_, before, after, changes) => {
+  const read = createReader(['特码'])
+  read(before)
+  const { session, recognized } = read(after)
+  expect(recognized).toEqual(changes)
+  expect(contentOf(session)).toEqual(contentOf(recognize(after, undefined, { registeredNicknameKeys: ['特码'] })))
+})
+
+test.each([
+  ['a 1 may confirm or bet', `${ORDERS}\n张三:\n1`, `${ORDERS}\n张三:\n1\n张三:\n1`],
+  ['what nobody is known to have sent depends on its surroundings', `01各5\n${ORDERS}`, `02各5\n${ORDERS}`],
+  ['no sender at all', '01各5', '02各5'],
+])('all is read again: %s', (_, before, after) => {
+  const read = createReader()
+  read(before)
+  expect(read(after).recognized).toEqual([after])
+})
+
+test('the counts tell what was reused', () => {
+  const read = createReader()
+  const countsOf = (...input: Parameters<typeof read>) => Object.values(read(...input).counts)
+  expect(countsOf(ORDERS)).toEqual([2, 0, 2, 1])
+  expect(countsOf(ORDERS)).toEqual([0, 2, 2, 0])
+  expect(countsOf(`${ORDERS}\n张三:\n03各5`)).toEqual([1, 2, 3, 0])
+  expect(countsOf(ORDERS, 'another zodiac table')).toEqual([2, 0, 2, 1])
+})
+
+test('however a text is changed, the result is that of a whole recognition', () => {
+  const sender = fc.constantFrom('张三', '李四')
+  const body = fc.constantFrom(
+    '香港六合彩',
+    '老澳',
+    '新',
+    '港老新',
+    '好的',
+    '01各5',
+    '马各10元，三中三05.06',
+    '港02.03各5',
+  )
+  const message = fc.tuple(sender, body).map(([name, text]) => `${name}:\n${text}\n`)
+  const messages = fc.array(message, { maxLength: 4 })
+  fc.assert(
+    fc.property(messages, messages, messages, messages, (start, removed, added, end) => {
+      const read = createReader()
+      read([...start, ...removed, ...end].join(''))
+      const after = [...start, ...added, ...end].join('')
+      expect(contentOf(read(after).session)).toEqual(contentOf(recognize(after)))
+    }),
+    { numRuns: 20 },
+  )
+}, 30_000)
+
+test('a closer look that was put off speaks of the places and orders of the whole text', () => {
+  const tasks: DeferredDiagnosticTask[] = []
+  const read = (sourceText: string, previous?: IncrementalRecognitionCache) =>
+    recognizeIntakeSourceIncrementally({
+      sourceText,
+      contextSignature: '',
+      ...(previous && { previous }),
+      recognizeSource: (text, onTask) => {
+        const { classified } = recognize(text)
+        const sourceRange = { start: 0, end: text.length }
+        onTask?.({ sourceRange, run: () => ({ sourceRange, reviewGroupIds: [], classified }) })
+        return recognize(text)
+      },
+      onPendingDiagnosticTask: (task) => tasks.push(task),
+    })
+  const { session } = read(`老王:\n01各5\n${ORDERS}`, read('老王:\n01各5').cache)
+  expect(session.classified).not.toEqual([])
+  expect(tasks.slice(1).flatMap((task) => task.run()?.classified ?? [])).toEqual(session.classified)
+})
