@@ -14,6 +14,12 @@ export function connectEngine(engine: SemanticRecognizer | undefined): void {
 /** The engine, or nothing before it has loaded. */
 export const connectedEngine = (): SemanticRecognizer | undefined => connected
 
+/** The engine, for what cannot go on without it. */
+export function loadedEngine(): SemanticRecognizer {
+  if (!connected) throw new Error('Android Semantic制品未加载')
+  return connected
+}
+
 export const gameplayNameParts = (play: unknown): GameplayNameParts | null =>
   namingEngine().gameplayNameParts(playText(play))
 
@@ -54,9 +60,4 @@ function canBeRebuilt(id: string): boolean {
   } catch {
     return false
   }
-}
-
-function loadedEngine(): SemanticRecognizer {
-  if (!connected) throw new Error('Android Semantic制品未加载')
-  return connected
 }

@@ -12,13 +12,20 @@ export function optionalIdSet(
   return new Set(Array.isArray(ids) ? ids.filter((id) => typeof id === 'string') : [])
 }
 
-/** The active orders that a scope means, in ledger order. */
-export function scopedActiveOrders(normalized: WorkspaceState, scope?: OrderScope): readonly LedgerOrder[] {
+/** Tells whether a scope means an order. */
+export function scopeFilter(scope?: OrderScope): (order: LedgerOrder) => boolean {
   const orderIds = optionalIdSet(scope, 'orderIds')
   const declarantIds = optionalIdSet(scope, 'declarantIds')
-  return activeOrders(normalized, scope?.region).filter(
-    ({ id, declarantId }) => (orderIds?.has(id) ?? true) && (declarantIds?.has(declarantId) ?? true),
-  )
+  // A damaged ledger may hold nothing where an order should be; only a scope that does not narrow means that too.
+  return (order) =>
+    (orderIds?.has(order?.id) ?? true) &&
+    (declarantIds?.has(order?.declarantId) ?? true) &&
+    (!scope?.region || order?.region === scope.region)
+}
+
+/** The active orders that a scope means, in ledger order. */
+export function scopedActiveOrders(normalized: WorkspaceState, scope?: OrderScope): readonly LedgerOrder[] {
+  return activeOrders(normalized).filter(scopeFilter(scope))
 }
 
 export function activeOrders(state: WorkspaceState, region?: string): readonly LedgerOrder[] {

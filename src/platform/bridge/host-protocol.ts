@@ -45,6 +45,8 @@ export interface HostObject {
 declare global {
   /** Put into the page by the app, before the page's first script. */
   var AndroidNativeHost: HostObject | undefined
+  /** Here the host finds the page. Without a host there is nothing to call. */
+  var AndroidNativePlatform: ({ readonly isNative: boolean } & Partial<PageCallbacks>) | undefined
 }
 
 /** What the host calls in the page. */

@@ -123,6 +123,7 @@ function ordersOfBlock(message: ClauseMessage, build: ClauseBuilders, block: Blo
   const unit = followingUnit(message.tokens, amount, message.sourceText.length)
   const region = tokenIndex(message.tokens).before(gameplay.start, '彩种')
   const noise = tokens.filter(({ kind }) => kind === '噪声')
+  const noiseIds = idsOf(noise)
   const closed = closedRange(own, build, block)
 
   const { independentSelectionChildrenAllowed, defaultKind } = capability.grouping
@@ -132,8 +133,13 @@ function ordersOfBlock(message: ClauseMessage, build: ClauseBuilders, block: Blo
     gameplay,
     selections: list,
     sourceRange: (list.length === selections.length && closed) || { start: spanOf(list).start, end: amount.end },
-    evidenceTokenIds: [...idsOf([gameplay, ...list, amount]), ...sourcesOf(prices), ...idsOf([unit, region, ...noise])],
-    ...(noise.length > 0 && { residualRelationCandidateTokenIds: idsOf(noise) }),
+    evidenceTokenIds: [
+      ...idsOf([gameplay, ...list, amount]),
+      ...sourcesOf(prices),
+      ...idsOf([unit, region]),
+      ...noiseIds,
+    ],
+    ...(noise.length > 0 && { residualRelationCandidateTokenIds: noiseIds }),
     boundaryTokens: noise,
     price: {
       term,

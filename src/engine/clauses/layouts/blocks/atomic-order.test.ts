@@ -33,6 +33,7 @@ test.each([
   ['二连肖鼠牛，虎兔各10', undefined], // read as groups under a shared parent
 
   ['特码01鼠各10', '特码: 01 鼠 = 10 per-selection'],
+  ['特码01+鼠各10', undefined], // a union of numbers, each of which has the price
   ['特肖鼠10元牛', undefined],
   ['特码', undefined],
 

@@ -41,13 +41,15 @@ export const confirmedIndependentSelectionChildrenScope: ClauseRecogniser = (mes
   if (!list || !isInOneRegion(message) || !isWrittenAsOne(message, list)) return undefined
 
   const { gameplay, selections, price, amount, unit, core, joints } = list
-  const structure = boundaryTokensBetween(tokens, core.start, core.end).filter(
+  const noise = boundaryTokensBetween(tokens, core.start, core.end).filter(
     (token) =>
       token.coverage?.classification !== 'diagnostic-pending' ||
       joints.includes(token) ||
       isSemanticRoleFreeOpaqueResidual(token, tokens),
   )
-  const shared = [gameplay.id, ...price.sourceTokenIds, ...idsOf([amount, unit, ...structure, lastRegion(message)])]
+  const noiseIds = idsOf(noise)
+  const priceIds = [...price.sourceTokenIds, ...idsOf([amount, unit])]
+  const shared = [gameplay.id, ...priceIds, ...noiseIds, ...idsOf([lastRegion(message)])]
   const orders = selections.map((selection, place): SiblingOrder => {
     const { id, start, end } = selection
     return {
@@ -55,7 +57,7 @@ export const confirmedIndependentSelectionChildrenScope: ClauseRecogniser = (mes
       selections: [selection],
       sourceRange: { start, end },
       evidenceTokenIds: [id, ...shared],
-      residualRelationCandidateTokenIds: idsOf(structure),
+      residualRelationCandidateTokenIds: noiseIds,
       boundaryTokens: boundaryTokensBetween(tokens, selections[place - 1]?.end ?? core.start, start),
       price: { term: price, basis: 'per-clause', amount, unit, sourceRole: 'shared-parent-suffix' },
     }

@@ -45,6 +45,8 @@ test.each([
   ['鼠各10牛特肖', undefined],
 
   ['三中三香港01 02老澳03买10元', undefined],
+  ['特肖鼠10元老澳牛10元', '特肖: 鼠 = 10 per-selection | 特肖: 牛 = 10 per-selection'],
+  ['特肖鼠各10老澳牛各10', undefined], // the list behind the region is priced as a business of its own
   ['01 02 03买10元', undefined],
 ])('%j', (text, expected) => {
   const message = orderOf(text)
@@ -61,6 +63,15 @@ test.each([
   const message = messageOf(`${note} 命令 place-order〈买〉{ontology.command.place} 金额〈10〉`)
   const model = resolveSemanticRelationScope(message, NO_NESTED_BUILDS)
   expect(model && inShort(message, model)).toBe(expected)
+})
+
+test('one sign with its play and price behind it is one stretch', () => {
+  const message = orderOf('鼠特肖各10二连肖鼠牛各20')
+  const { clauses = [] } = resolveSemanticRelationScope(message, NO_NESTED_BUILDS) ?? {}
+  expect(clauses.map(({ sourceRange: { start, end } }) => message.sourceText.slice(start, end))).toEqual([
+    '鼠特肖各10',
+    '鼠牛',
+  ])
 })
 
 test('an order owns the price and the region of its block, and what parts it from the one before', () => {

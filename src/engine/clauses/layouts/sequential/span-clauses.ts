@@ -157,12 +157,13 @@ function independentChildren(message: ClauseMessage, span: PricedSpan): readonly
     areAttributeLists(message, span, capability)
   if (!isSplit) return [span]
 
+  const index = tokenIndex(span.tokens)
   const shared = span.tokens.filter((token) => !isSelectionToken(token))
   return selections.map((selection) => ({
     ...span,
     start: selection.start,
     end: selection.end,
-    tokens: [...shared, ...span.tokens.filter(({ id }) => id === selection.id)],
+    tokens: [...shared, index.withId(selection.id) ?? selection],
     selections: [selection],
     precedingSelections: [selection],
   }))

@@ -101,13 +101,14 @@ function pricedPrefix(prefix: Prefix, build: ClauseBuilders): PricedPrefix | und
   const pricing = explicitGameplayTerminalPricing(proofTokens(prefix)) ?? provedPricing(prefix, build)
   if (!pricing || !mayBeAmount(pricing.amount) || !(decimalValue(pricing.amount.normalized) > 0)) return undefined
   const { amount } = pricing
-  const selections = tokens.filter((token) => isSelectionToken(token) && token.id !== amount.id)
+  const isSelected = (token: SemanticEvidence): boolean => isSelectionToken(token) && token.id !== amount.id
+  const selections = tokens.filter(isSelected)
   if (selections.length === 0) return undefined
 
   const owned = tokens.filter(
     (token) =>
       token === gameplay ||
-      selections.includes(token) ||
+      isSelected(token) ||
       (token.kind === '单位' && token.start === amount.end) ||
       (token.start >= amount.end && closesAmount(token)),
   )

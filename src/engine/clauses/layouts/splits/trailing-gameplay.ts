@@ -158,7 +158,7 @@ function takesSelections(
   )
 }
 
-/** Whether the amount closes an order by what it is, or is the only one and has a price word. */
+/** Whether the amount closes an order by what it is; the only one also by its unit or by a price word. */
 function isPriceOfTitle(
   message: ClauseMessage,
   { gameplay, selections }: LooseTitle,
@@ -167,12 +167,14 @@ function isPriceOfTitle(
   if (hasKnowledge(amount, 'ontology.amount.linked-zodiac-terminal', 'ontology.amount.capability-terminal-bare')) {
     return true
   }
+  const { tokens, terms } = message
   const listEnd = selections.at(-1)?.end ?? 0
+  const hasPriceWord = terms.some(
+    (term) => isPricingTerm(term) && term.sourceRange.start >= listEnd && term.sourceRange.start <= amount.start,
+  )
   return (
     amountTokens(message).filter(({ start }) => start >= gameplay.end).length === 1 &&
-    message.terms.some(
-      (term) => isPricingTerm(term) && term.sourceRange.start >= listEnd && term.sourceRange.start <= amount.start,
-    )
+    (hasPriceWord || tokenIndex(tokens).after(amount.end, '单位') !== undefined)
   )
 }
 

@@ -1,0 +1,84 @@
+import { expect, test } from 'vitest'
+import type { ClauseMessage } from '../../clause-message'
+import { closedClause, inShort, messageOf, NO_NESTED_BUILDS, nestedBuilds } from '../../messages-for-tests'
+import { clausesOf } from '../../passes/clauses-for-tests'
+import { orderOf } from '../../segmentation/orders-for-tests'
+import {
+  incompleteRelationPrefixAndPricedSiblingScope,
+  placedNumberBeforeUnknownSuffixScope,
+} from './unfinished-prefix'
+
+const PLACED = '号码〈01〉 命令 place-order〈买〉{ontology.command.place} 金额〈5〉'
+const YUAN = '单位〈元〉{ontology.amount.money-unit}'
+const ORDER = '01 = 5 per-selection'
+
+test.each([
+  [`${PLACED} ${YUAN} 噪声〈哈哈〉`, `${ORDER} | ! unknown-business-surface〈哈哈〉`],
+  [`彩种〈香港〉 噪声〈 〉 ${PLACED} ${YUAN} 噪声〈哈哈〉`, `${ORDER} | ! unknown-business-surface〈哈哈〉`],
+  // A number behind the unknown word is not pulled into the order, and not lost.
+  [
+    `${PLACED} ${YUAN} 噪声〈哈哈〉 号码〈03〉`,
+    `${ORDER} | ? 03 | ! unknown-business-surface〈哈哈 03〉 | ! missing-amount〈03〉`,
+  ],
+  [`${PLACED} ${YUAN}`, undefined],
+  [`${PLACED} 噪声〈哈哈〉`, undefined],
+  [`号码〈02〉 ${PLACED} ${YUAN} 噪声〈哈哈〉`, undefined],
+  [`生肖〈鼠〉 ${PLACED} ${YUAN} 噪声〈哈哈〉`, undefined],
+  [`${PLACED} ${YUAN} 噪声〈哈哈〉 金额〈10〉`, undefined],
+  [`玩法〈特码〉 ${PLACED} ${YUAN} 噪声〈哈哈〉`, undefined],
+])('a placed number before unknown text: %s', (note, expected) => {
+  const { message } = clausesOf(note)
+  const model = placedNumberBeforeUnknownSuffixScope(message, NO_NESTED_BUILDS)
+  expect(model && inShort(message, model)).toBe(expected)
+})
+
+const isolated = (message: ClauseMessage, answer = closedClause): string | undefined => {
+  const model = incompleteRelationPrefixAndPricedSiblingScope(message, nestedBuilds(answer))
+  return model && inShort(message, model)
+}
+
+test.each([
+  ['01.02买\n03.04各10', '? 01 02 | 03 04 = 10 per-selection | ! missing-amount〈01 . 02 买〉'],
+  ['01.02各，03.04各10', '? 01 02 | 03 04 = 10 per-selection | ! missing-amount〈01 . 02 各〉'],
+  ['01.02买\n\n03.04各10', undefined],
+  ['01.02买\n03.04', undefined],
+  ['买01各10', undefined],
+  ['01各5买\n02各10', undefined],
+  ['01买\n02买\n03各10', undefined],
+  ['01各，02各，03各10', '? 01 | 02 03 = 10 per-selection | ! missing-amount〈01 各〉'],
+
+  // A play goes on as far as the selections behind the prefix suit it, and no other is named.
+  ['平码01买\n02各10', '? 平码: 01 | 平码: 02 = 10 per-selection | ! missing-amount〈平码 01 买〉'],
+  ['平码01买\n02特码各10', '? 平码: 01 | 特码: 02 = 10 per-selection | ! missing-amount〈平码 01 买〉'],
+  ['特肖鼠买\n01各10', '? 特肖: 鼠 | 01 = 10 per-selection | ! missing-amount〈特肖 鼠 买〉'],
+  ['特肖\n鼠买\n01各10', '? 特肖: 鼠 | 01 = 10 per-selection | ! missing-amount〈特肖 \n 鼠 买〉'],
+  ['特肖\n鼠买\n牛各10', '特肖: 牛 = 10 per-selection | ? 鼠 | ! missing-amount〈鼠 买〉'],
+])('a beginning without a price: %j', (text, expected) => {
+  expect(isolated(orderOf(text))).toBe(expected)
+})
+
+const EACH = '介词〈各〉{ontology.pricing.per-selection}'
+const UNREADABLE = `号码〈01〉 ${EACH} 噪声〈10x5〉{ontology.amount.malformed-mixed-operand}`
+
+test.each([
+  [
+    `${UNREADABLE} 单位〈元〉 噪声〈\n〉 号码〈02〉 ${EACH} 金额〈10〉`,
+    '? 01 | 02 = 10 per-selection | ! unknown-business-surface〈01 各 10x5 元〉',
+  ],
+  [
+    `${UNREADABLE} 玩法〈特肖〉 生肖〈鼠〉 金额〈10〉`,
+    '? 01 | 特肖: 鼠 = 10 per-selection | ! unknown-business-surface〈01 各 10x5〉',
+  ],
+])('an amount that nobody can read: %j', (note, expected) => {
+  expect(isolated(messageOf(note))).toBe(expected)
+})
+
+test('behind a place word nothing else may stay open', () => {
+  const withOpenClause = (message: ClauseMessage) => {
+    const model = closedClause(message)
+    const open = model.clauses.map((clause) => ({ ...clause, clauseId: 'open', relationsLinked: false }))
+    return { ...model, clauses: [...model.clauses, ...open] }
+  }
+  expect(isolated(orderOf('01买\n02各10'), withOpenClause)).toBeUndefined()
+  expect(isolated(orderOf('01各\n02各10'), withOpenClause)).toContain('missing-amount')
+})
