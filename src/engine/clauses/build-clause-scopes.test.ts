@@ -22,8 +22,8 @@ function publishedScope(sourceText: string): string {
 
 test.each([
   ['特码 01.02各10', '特码 01.02各10 = 10 per-selection'],
-  ['三中三 01.02.03每组5', '三中三 01.02.03每组5 = 5 per-source-group'],
-  ['特肖鼠牛各10', '鼠 = 10 per-selection | 牛 = 10 per-selection'],
+  ['三中三 01.02.03每组5', '01.02.03 = 5 per-source-group'],
+  ['特肖鼠牛各10', '鼠 = 10 per-clause | 牛 = 10 per-clause'],
   ['特码 01.02各10 谢谢', '特码 01.02各10 = 10 per-selection | unknown-business-surface〈谢谢〉'],
   [
     '三中三 01.02.03每个号10',

@@ -26,7 +26,16 @@ import {
   DECLARED_TOTAL_HEAD,
   UNIT_TEXT,
 } from './lexicon/written-amounts'
-import { buildAmountScanText, captured, type MarkerRange, normalizedText } from './scan-text'
+import {
+  buildAmountScanText,
+  captured,
+  countWhile,
+  firstFrom,
+  lastBefore,
+  type MarkerRange,
+  normalizedText,
+  overlaps,
+} from './scan-text'
 import { TokenBoard } from './token-board'
 
 /** What every recogniser and repair may read of one message. All of it stands from the start; only the board changes. */
@@ -105,7 +114,7 @@ export function setUpScan(sourceText: string): Scan {
     .flatMap(({ text, start, end }) => (text === '肖' ? [{ start, end }] : []))
   const gameplayMatches = matchAllWithLexicalPreflight(scanText, GAMEPLAY_EVIDENCE_PATTERN)
     .map(matchedRange)
-    .filter((range) => !overlapsInOrder(range, occupiedPingPostfixRanges))
+    .filter((range) => !overlaps(range, occupiedPingPostfixRanges))
     .map(gameplayMatch)
   const governedPlaceCommandRanges = matchAllWhen(scanText, hasPlaceCommandSurface, PLACE_COMMAND_SCAN_PATTERN).map(
     matchedPlace,
@@ -191,7 +200,7 @@ function pricingRanges(
   const lexicalPricingRanges = [
     ...markers,
     ...gameplayAdjacentPricingRanges.filter((marker) => !known.has(placeOf(marker))),
-  ].filter((marker) => !overlapsInOrder(marker, placeCommands))
+  ].filter((marker) => !overlaps(marker, placeCommands))
 
   const quantityPricingRanges = lexicalPricingRanges.filter(
     ({ surface }) => /[一1]/u.test(surface) && COMPOSITION_PRICING_BY_SURFACE.has(surface),
@@ -200,9 +209,7 @@ function pricingRanges(
     gameplayAdjacentPricingRanges,
     lexicalPricingRanges,
     quantityPricingRanges,
-    distributivePricingRanges: quantityPricingRanges.filter(
-      ({ start }) => !overlapsInOrder({ start, end: start }, gameplays),
-    ),
+    distributivePricingRanges: quantityPricingRanges.filter(({ start }) => !overlaps({ start, end: start }, gameplays)),
   }
 }
 
@@ -224,17 +231,15 @@ export function distributiveQuantities(scan: Scan): void {
 
 /** The last play whose name ends at a place or before it. */
 export const gameplayBefore = ({ gameplayMatches }: Scan, offset: number): GameplayMatch | undefined =>
-  gameplayMatches[countWhile(gameplayMatches, ({ end }) => end <= offset) - 1]
+  lastBefore(gameplayMatches, offset)
 
 /** The last play whose name begins before a place, and which may reach over it. */
 export const gameplayBegunBefore = ({ gameplayMatches }: Scan, offset: number): GameplayMatch | undefined =>
   gameplayMatches[countWhile(gameplayMatches, ({ start }) => start < offset) - 1]
 
 /** The next price marker that begins at a place or behind it. */
-export function pricingRangeFrom(scan: Scan, offset: number): MarkerRange | undefined {
-  const markers = pricingRangesInOrder(scan)
-  return markers[countWhile(markers, ({ start }) => start < offset)]
-}
+export const pricingRangeFrom = (scan: Scan, offset: number): MarkerRange | undefined =>
+  firstFrom(pricingRangesInOrder(scan), offset)
 
 /** The last price marker that begins before a place, and which may reach over it. */
 export function pricingRangeBegunBefore(scan: Scan, offset: number): MarkerRange | undefined {
@@ -243,25 +248,6 @@ export function pricingRangeBegunBefore(scan: Scan, offset: number): MarkerRange
 }
 
 const pricingRangesInOrder = oncePer((scan: Scan) => scan.lexicalPricingRanges.toSorted((a, b) => a.start - b.start))
-
-/** `overlaps` for ranges in the order of the text that do not overlap one another. A message may hold thousands. */
-function overlapsInOrder({ start, end }: SourceRange, ranges: readonly SourceRange[]): boolean {
-  const next = ranges[countWhile(ranges, (range) => range.end <= start)]
-  return next !== undefined && next.start < end
-}
-
-/** How many members of a list the test holds for, when it holds for none behind the first that fails. */
-function countWhile<Member>(list: readonly Member[], holds: (member: Member) => boolean): number {
-  let low = 0
-  let high = list.length
-  while (low < high) {
-    const middle = (low + high) >> 1
-    const member = list[middle]
-    if (member !== undefined && holds(member)) low = middle + 1
-    else high = middle
-  }
-  return low
-}
 
 /** Whether a line cancels, refuses, or has its play or total already, so that a bare 打 is no price word there. */
 export const lineHasBlockingPlayContext = (scan: Scan, line: MarkerRange): boolean =>

@@ -7,7 +7,7 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceKind,
 } from './evidence-token'
-import { overlaps } from './scan-text'
+import { overlaps, shares } from './scan-text'
 import { type MatchValue, normalizationEvidence } from './token-list'
 
 /** Reads a match: `surface` as the scan text has it, `raw` as the message has it. */
@@ -24,11 +24,14 @@ export class TokenBoard {
   #zeroWidthTokens: SemanticEvidence[] = []
   #tokens: SemanticEvidence[] = []
   #amountRanges: SourceRange[] = []
+  /** The same for the claims of amounts. */
+  readonly #amountCoverage: Uint32Array
   #given = 0
 
   constructor(sourceText: string) {
     this.#sourceText = sourceText
     this.#coverage = new Uint32Array(sourceText.length)
+    this.#amountCoverage = new Uint32Array(sourceText.length)
   }
 
   /** In the order of finding, not of the text. Grows while it is read: copy it where a loop pushes. */
@@ -105,27 +108,39 @@ export class TokenBoard {
   /** Whether any token holds a part of the stretch. */
   overlapsAny(range: SourceRange): boolean {
     // A stretch without width lies between two characters, which the count per character cannot show.
-    if (range.start === range.end) return overlaps(range, this.#tokens)
+    if (range.start === range.end) return this.#tokens.some((token) => shares(range, token))
 
     return (
       this.#coverage.subarray(range.start, range.end).some((tokens) => tokens > 0) ||
-      (range.end - range.start > 1 && overlaps(range, this.#zeroWidthTokens))
+      (range.end - range.start > 1 && this.#zeroWidthTokens.some((token) => shares(range, token)))
     )
   }
 
   claimAmount({ start, end }: SourceRange): void {
     this.#amountRanges.push({ start, end })
+    count(this.#amountCoverage, { start, end }, 1)
+  }
+
+  /** Whether an amount has claimed a part of the stretch. */
+  isClaimed({ start, end }: SourceRange): boolean {
+    return this.#amountCoverage.subarray(start, end).some((claims) => claims > 0)
   }
 
   /** Gives up the first claim on exactly this stretch. */
   releaseAmount({ start, end }: SourceRange): void {
     const index = this.#amountRanges.findIndex((range) => range.start === start && range.end === end)
-    if (index >= 0) this.#amountRanges.splice(index, 1)
+    if (index < 0) return
+    this.#amountRanges.splice(index, 1)
+    count(this.#amountCoverage, { start, end }, -1)
   }
 
   /** Gives up every claim that lies within the stretch. */
   releaseAmountsWithin({ start, end }: SourceRange): void {
-    this.#amountRanges = this.#amountRanges.filter((range) => range.start < start || range.end > end)
+    this.#amountRanges = this.#amountRanges.filter((range) => {
+      if (range.start < start || range.end > end) return true
+      count(this.#amountCoverage, range, -1)
+      return false
+    })
   }
 
   #cover(token: SemanticEvidence, change: 1 | -1): void {
@@ -133,10 +148,12 @@ export class TokenBoard {
       this.#zeroWidthTokens = this.#zeroWidthTokens.filter((other) => other !== token)
       if (change === 1) this.#zeroWidthTokens.push(token)
     }
-    for (let offset = token.start; offset < token.end; offset += 1) {
-      this.#coverage[offset] = (this.#coverage[offset] ?? 0) + change
-    }
+    count(this.#coverage, token, change)
   }
+}
+
+function count(coverage: Uint32Array, { start, end }: SourceRange, change: 1 | -1): void {
+  for (let offset = start; offset < end; offset += 1) coverage[offset] = (coverage[offset] ?? 0) + change
 }
 
 /** How the written form was read: told for every amount, and for zodiacs and attributes written in another way. */

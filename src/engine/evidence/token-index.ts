@@ -1,114 +1,114 @@
 import { oncePer } from '../language/once-per'
 import type { SemanticEvidence, SemanticEvidenceKind } from './evidence-token'
+import { countWhile } from './scan-text'
 
 /** Worked out once for each list: ask it in a loop instead of searching the list. */
 export const tokenIndex = oncePer((tokens: readonly SemanticEvidence[]): TokenIndex => new TokenIndex(tokens))
 
-/** A list of tokens by what one asks of it. Lists in the answers keep its order. */
+/** A list of tokens by what one asks of it, and each order of it made at the first question. Answers keep its order. */
 export class TokenIndex {
   readonly #tokens: readonly SemanticEvidence[]
-  readonly #byId = new Map<string, SemanticEvidence>()
-  readonly #places = new Map<SemanticEvidence, number>()
-  readonly #byStart = new Map<number, SemanticEvidence[]>()
-  readonly #byEnd = new Map<number, SemanticEvidence[]>()
-  readonly #byLine = new Map<number, SemanticEvidence[]>()
-  readonly #byKind = new Map<SemanticEvidenceKind, SemanticEvidence[]>()
-  readonly #neighbours = new Map<SemanticEvidenceKind | 'any', Neighbours>()
+  #byId: ReadonlyMap<string, SemanticEvidence> | undefined
+  #places: ReadonlyMap<SemanticEvidence, number> | undefined
+  #byLine: ReadonlyMap<number, readonly SemanticEvidence[]> | undefined
+  #byKind: ReadonlyMap<SemanticEvidenceKind, readonly SemanticEvidence[]> | undefined
+  readonly #byStart = new Map<SemanticEvidenceKind | 'any', readonly SemanticEvidence[]>()
+  readonly #byEnd = new Map<SemanticEvidenceKind | 'any', readonly SemanticEvidence[]>()
 
   constructor(tokens: readonly SemanticEvidence[]) {
     this.#tokens = tokens
-    for (const [place, token] of tokens.entries()) {
-      if (!this.#byId.has(token.id)) this.#byId.set(token.id, token)
-      this.#places.set(token, place)
-      listAt(this.#byStart, token.start).push(token)
-      listAt(this.#byEnd, token.end).push(token)
-      listAt(this.#byLine, token.line).push(token)
-      listAt(this.#byKind, token.kind).push(token)
-    }
   }
 
   withId(id: string): SemanticEvidence | undefined {
+    // Of two tokens with one id the first counts, and a map keeps the last.
+    this.#byId ??= new Map(this.#tokens.toReversed().map((token) => [token.id, token]))
     return this.#byId.get(id)
   }
 
   /** Where the token stands in the list; -1 for a stranger. */
   placeOf(token: SemanticEvidence): number {
+    this.#places ??= new Map(this.#tokens.map((known, place) => [known, place]))
     return this.#places.get(token) ?? -1
   }
 
   startingAt(offset: number): readonly SemanticEvidence[] {
-    return this.#byStart.get(offset) ?? []
+    const tokens = this.#sortedByStart('any')
+    const first = countWhile(tokens, ({ start }) => start < offset)
+    let next = first
+    while (tokens[next]?.start === offset) next += 1
+    return tokens.slice(first, next)
   }
 
   endingAt(offset: number): readonly SemanticEvidence[] {
-    return this.#byEnd.get(offset) ?? []
+    const tokens = this.#sortedByEnd('any')
+    const first = countWhile(tokens, ({ end }) => end < offset)
+    let next = first
+    while (tokens[next]?.end === offset) next += 1
+    return tokens.slice(first, next)
   }
 
   onLine(line: number): readonly SemanticEvidence[] {
+    this.#byLine ??= grouped(this.#tokens, (token) => token.line)
     return this.#byLine.get(line) ?? []
   }
 
   ofKind(kind: SemanticEvidenceKind): readonly SemanticEvidence[] {
+    this.#byKind ??= grouped(this.#tokens, (token) => token.kind)
     return this.#byKind.get(kind) ?? []
   }
 
   /** The nearest token that ends at or before the place, of the given kinds or of any. */
   before(offset: number, ...kinds: readonly SemanticEvidenceKind[]): SemanticEvidence | undefined {
-    const [nearest] = this.#neighboursOf(kinds)
-      .flatMap(({ byEnd }) => byEnd[firstWhere(byEnd, ({ end }) => end > offset) - 1] ?? [])
-      .toSorted((a, b) => b.end - a.end)
+    let nearest: SemanticEvidence | undefined
+    for (const kind of kinds.length > 0 ? kinds : ANY_KIND) {
+      const tokens = this.#sortedByEnd(kind)
+      const token = tokens[countWhile(tokens, ({ end }) => end <= offset) - 1]
+      if (token && (!nearest || token.end > nearest.end)) nearest = token
+    }
     return nearest
   }
 
   /** The nearest token that starts at or after the place, of the given kinds or of any. */
   after(offset: number, ...kinds: readonly SemanticEvidenceKind[]): SemanticEvidence | undefined {
-    const [nearest] = this.#neighboursOf(kinds)
-      .flatMap(({ byStart }) => byStart[firstWhere(byStart, ({ start }) => start >= offset)] ?? [])
-      .toSorted((a, b) => a.start - b.start)
+    let nearest: SemanticEvidence | undefined
+    for (const kind of kinds.length > 0 ? kinds : ANY_KIND) {
+      const tokens = this.#sortedByStart(kind)
+      const token = tokens[countWhile(tokens, ({ start }) => start < offset)]
+      if (token && (!nearest || token.start < nearest.start)) nearest = token
+    }
     return nearest
   }
 
-  #neighboursOf(kinds: readonly SemanticEvidenceKind[]): readonly Neighbours[] {
-    return kinds.length > 0 ? kinds.map((kind) => this.#sorted(kind)) : [this.#sorted('any')]
-  }
-
-  #sorted(kind: SemanticEvidenceKind | 'any'): Neighbours {
-    const known = this.#neighbours.get(kind)
+  #sortedByStart(kind: SemanticEvidenceKind | 'any'): readonly SemanticEvidence[] {
+    const known = this.#byStart.get(kind)
     if (known) return known
 
-    const tokens = kind === 'any' ? this.#tokens : this.ofKind(kind)
-    const neighbours = {
-      byStart: tokens.toSorted((a, b) => a.start - b.start),
-      byEnd: tokens.toSorted((a, b) => a.end - b.end),
-    }
-    this.#neighbours.set(kind, neighbours)
-    return neighbours
+    const tokens = (kind === 'any' ? this.#tokens : this.ofKind(kind)).toSorted((a, b) => a.start - b.start)
+    this.#byStart.set(kind, tokens)
+    return tokens
+  }
+
+  #sortedByEnd(kind: SemanticEvidenceKind | 'any'): readonly SemanticEvidence[] {
+    const known = this.#byEnd.get(kind)
+    if (known) return known
+
+    const tokens = (kind === 'any' ? this.#tokens : this.ofKind(kind)).toSorted((a, b) => a.end - b.end)
+    this.#byEnd.set(kind, tokens)
+    return tokens
   }
 }
 
-interface Neighbours {
-  readonly byStart: readonly SemanticEvidence[]
-  readonly byEnd: readonly SemanticEvidence[]
-}
+const ANY_KIND = ['any'] as const
 
-function listAt<Key>(lists: Map<Key, SemanticEvidence[]>, key: Key): SemanticEvidence[] {
-  const known = lists.get(key)
-  if (known) return known
-
-  const list: SemanticEvidence[] = []
-  lists.set(key, list)
-  return list
-}
-
-/** The first place in a sorted list from which on the test holds. */
-function firstWhere(tokens: readonly SemanticEvidence[], holds: (token: SemanticEvidence) => boolean): number {
-  let low = 0
-  let high = tokens.length
-  while (low < high) {
-    const middle = (low + high) >> 1
-    const token = tokens[middle]
-    if (token && holds(token)) high = middle
-    else low = middle + 1
+function grouped<Key>(
+  tokens: readonly SemanticEvidence[],
+  keyOf: (token: SemanticEvidence) => Key,
+): ReadonlyMap<Key, readonly SemanticEvidence[]> {
+  const groups = new Map<Key, SemanticEvidence[]>()
+  for (const token of tokens) {
+    const group = groups.get(keyOf(token))
+    if (group) group.push(token)
+    else groups.set(keyOf(token), [token])
   }
-  return low
+  return groups
 }

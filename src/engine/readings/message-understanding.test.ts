@@ -21,7 +21,7 @@ function relations({ relationGraph, candidateIR }: SemanticMessageUnderstanding)
 test('how the words of an order hang together', () => {
   expect(relations(understood('特码01.02各10'))).toEqual([
     'bounded-by',
-    'belongs-to 特码 01 . 02 各 10',
+    'belongs-to 01 02 特码 10 各',
     'selects 01 02',
     'groups 01 02',
     'prices 10',
@@ -42,7 +42,7 @@ test('places are told in the pasted text, those of the candidates in the message
   const { roleFrame, relationGraph, contextualTolerance, candidateIR } = understood('平特一肖免10', 120)
   expect(roleFrame[1]).toMatchObject({ evidenceKind: '生肖', sourceRange: { start: 124, end: 125 } })
   expect(contextualTolerance).toMatchObject([{ sourceRange: { start: 124, end: 125 } }])
-  expect(relationGraph.nodes.at(-1)).toMatchObject({ kind: 'default-policy', sourceRange: { start: 120, end: 120 } })
+  expect(relationGraph.nodes.at(-1)).toMatchObject({ kind: 'default-policy', sourceRange: { start: 124, end: 124 } })
   expect(candidateIR.tokens[1]?.span).toEqual({ start: 4, end: 5 })
 })
 

@@ -1,17 +1,78 @@
-// Not built yet.
-
+import { stakeOf } from '../declarants/declarant-rows'
+import { scopedActiveOrders } from '../facts/order-scope'
+import { workspaceShapeIssue } from '../integrity/workspace-shape'
+import { exactOrderWire } from '../records/frozen-records'
 import type { OrderScope } from '../records/integrity-records'
-import { type Outcome, type Plan, refuse } from '../records/outcome'
+import type { LedgerOrder } from '../records/order-records'
+import { type Outcome, type Plan, type PlanRefusal, refuse } from '../records/outcome'
 import type { WorkspaceState } from '../records/workspace-records'
-import type { DestructivePlan } from '../workspace/two-step-plans'
+import {
+  consumeDestructivePlan,
+  createDestructivePlan,
+  type DestructivePlan,
+  type DestructivePlans,
+} from '../workspace/two-step-plans'
+import { normalizeState } from '../workspace/workspace-state'
+
+/** Somebody has orders that are no longer active. They are kept, and so is he. */
+export interface RetainedOrdersRefusal extends PlanRefusal {
+  readonly code: 'declarant-has-retained-orders'
+  readonly retainedOrderCount: number
+  readonly blockedDeclarantIds: readonly string[]
+}
 
 /** Without a scope the people go with all their orders, with one only the orders that it means. */
 export function previewDeleteDeclarantsOrders(
   workspace: WorkspaceState,
   declarantIds: readonly string[],
   scope?: OrderScope,
-): Plan<DestructivePlan<'delete-declarants'>> {
-  return { ok: false, reason: '尚未实现' }
+): Plan<DestructivePlan<'delete-declarants'>> | RetainedOrdersRefusal {
+  const shapeIssue = workspaceShapeIssue(workspace)
+  if (shapeIssue !== null) return { ok: false, reason: shapeIssue }
+
+  const state = normalizeState(workspace)
+  const selected = new Set(declarantIds.filter((id) => state.declarants.some((declarant) => declarant.id === id)))
+  const people = [...selected].flatMap((id) => state.declarants.filter((declarant) => declarant.id === id))
+  if (!selected.size || people.length !== selected.size) {
+    return { ok: false, reason: '请选择有效且编号唯一的申报人' }
+  }
+
+  const retained = scope
+    ? []
+    : state.ledger.orders.filter(({ declarantId, status }) => selected.has(declarantId) && status !== 'active')
+  if (retained.length) return retainedOrdersRefusal(retained)
+
+  const ids = [...selected]
+  const orders = scopedActiveOrders(state, scope).filter(({ declarantId }) => selected.has(declarantId))
+  return createDestructivePlan('delete-declarants', {
+    ids,
+    deletionMode: scope ? 'scoped-orders' : 'declarants',
+    declarantCount: scope ? 0 : ids.length,
+    selectedDeclarantCount: ids.length,
+    declarantNames: people.map(({ name }) => name),
+    orderIds: orders.map(({ id }) => id),
+    orderSnapshots: orders.map(exactOrderWire),
+    orderCount: orders.length,
+    totalAmount: orders.reduce((sum, order) => sum + stakeOf(order), 0),
+    declarantSnapshot: scope ? null : declarantDeletionSnapshot(workspace, ids),
+  })
+}
+
+const retainedOrdersRefusal = (retained: readonly LedgerOrder[]): RetainedOrdersRefusal => ({
+  ok: false,
+  reason: '所选申报人仍有关联的非活动订单，不能删除申报人；未删除任何订单',
+  code: 'declarant-has-retained-orders',
+  retainedOrderCount: retained.length,
+  blockedDeclarantIds: [...new Set(retained.map(({ declarantId }) => declarantId))],
+})
+
+/** People and all of their orders, as they stand in the workspace. */
+function declarantDeletionSnapshot({ declarants, ledger }: WorkspaceState, ids: readonly string[]): string {
+  const selected = new Set(ids)
+  return JSON.stringify({
+    declarants: declarants.filter(({ id }) => selected.has(id)),
+    orders: ledger.orders.filter(({ declarantId }) => selected.has(declarantId)),
+  })
 }
 
 export function confirmDeleteDeclarantsOrders(
@@ -23,5 +84,45 @@ export function confirmDeleteDeclarantsOrders(
   removedDeclarantCount: number
   removedOrderCount: number
 }> {
-  return refuse(workspace, '尚未实现')
+  const stale = refuse(workspace, '删除预览已失效，请重新确认删除范围')
+  const plan = consumeDestructivePlan(token, 'delete-declarants')
+  if (!plan || workspaceShapeIssue(workspace) !== null) return stale
+
+  const { ids, deletionMode, declarantSnapshot } = plan
+  const deletesPeople = deletionMode === 'declarants'
+  if (deletesPeople && declarantDeletionSnapshot(workspace, ids) !== declarantSnapshot) return stale
+
+  const state = normalizeState(workspace)
+  if (!areOrdersAsPlanned(state, plan)) return stale
+
+  const planned = new Set(plan.orderIds)
+  const orders = state.ledger.orders.filter(({ id }) => !planned.has(id))
+  const removed = new Set(deletesPeople ? ids : [])
+  const people = state.declarants.filter(({ id }) => removed.has(id))
+  if (people.length !== removed.size || orders.some(({ declarantId }) => removed.has(declarantId))) return stale
+
+  const declarants = state.declarants.filter(({ id }) => !removed.has(id))
+  return {
+    ok: true,
+    state: { ...state, declarants, ledger: { ...state.ledger, orders } },
+    deletionMode,
+    removedDeclarantIds: people.map(({ id }) => id),
+    removedDeclarantCount: people.length,
+    removedOrderCount: planned.size,
+  }
+}
+
+/** Each planned order must still be there, once, active and to the letter. */
+function areOrdersAsPlanned(
+  state: WorkspaceState,
+  { orderIds, orderSnapshots }: DestructivePlans['delete-declarants'],
+): boolean {
+  const snapshots = new Map(orderIds.map((id, index) => [id, orderSnapshots[index]]))
+  const present = state.ledger.orders.filter(({ id }) => snapshots.has(id))
+  const distinct = new Set(present.map(({ id }) => id))
+  return (
+    present.length === orderIds.length &&
+    distinct.size === orderIds.length &&
+    present.every((order) => order.status === 'active' && exactOrderWire(order) === snapshots.get(order.id))
+  )
 }

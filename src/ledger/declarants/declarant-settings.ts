@@ -1,16 +1,86 @@
-// Not built yet.
-
-import type { Declarant } from '../records/order-records'
+import { parseDrawImpactSettings } from '../facts/draw-impact'
+import { workspaceShapeIssue } from '../integrity/workspace-shape'
+import { now } from '../records/clock-and-ids'
+import type { Declarant, LedgerOrder } from '../records/order-records'
 import { type Outcome, refuse } from '../records/outcome'
-import type { WorkspaceState } from '../records/workspace-records'
+import { unlessChanged, type WorkspaceState } from '../records/workspace-records'
+import { acceptedNicknamePricingScope } from '../workspace/nickname-ownership'
+import { normalizeState } from '../workspace/workspace-state'
+import { senderName } from './declarants'
 
 /** Name and nicknames have operations of their own. */
 export type DeclarantPatch = Partial<Omit<Declarant, 'id' | 'name' | 'nicknames'>>
 
 export function updateDeclarant(workspace: WorkspaceState, declarantId: string, patch: DeclarantPatch): Outcome {
-  return refuse(workspace, '尚未实现')
+  if ('drawImpactEnabled' in patch && typeof patch.drawImpactEnabled !== 'boolean') {
+    return refuse(workspace, '申报人开奖号码影响开关无效')
+  }
+  const pricing = changesPricing(patch) ? acceptedNicknamePricingScope(workspace, declarantId) : undefined
+  if (pricing?.ok === false) return refuse(workspace, pricing.reason)
+
+  const state = normalizeState(workspace)
+  const declarant = state.declarants.find(({ id }) => id === declarantId)
+  if (!declarant) return refuse(workspace, '申报人不存在')
+
+  const patched = { ...declarant, ...patch }
+  const profileIds = [patched.pricingProfileId, ...(patched.allowedPricingProfileIds ?? [])]
+  if (!profileIds.every((id) => isOneProfile(state, id))) return refuse(workspace, '赔率配置不存在或不唯一')
+
+  const changed = patched.multiPricingEnabled
+    ? patched
+    : { ...patched, allowedPricingProfileIds: [patched.pricingProfileId] }
+  const declarants = state.declarants.map((person) => (person === declarant ? changed : person))
+  const next = { ...state, declarants }
+  return { ok: true, state: pricing ? withOrdersPriced(next, changed, pricing.accepted) : next }
 }
 
+const changesPricing = (patch: DeclarantPatch): boolean =>
+  'pricingProfileId' in patch || 'allowedPricingProfileIds' in patch || 'multiPricingEnabled' in patch
+
+export const isOneProfile = ({ pricingProfiles }: WorkspaceState, profileId: string): boolean =>
+  pricingProfiles.profiles.filter(({ id }) => id === profileId).length === 1
+
+/** The orders of a declarant go by its new odds. Orders under accepted nicknames never have a choice of odds. */
+function withOrdersPriced(state: WorkspaceState, declarant: Declarant, accepted: ReadonlySet<string>): WorkspaceState {
+  const { id: declarantId, pricingProfileId: primary } = declarant
+  const isAccepted = ({ nickname }: LedgerOrder) => accepted.has(senderName(nickname))
+  const isOwn = (order: LedgerOrder) =>
+    order.status === 'active' && order.declarantId === declarantId && !isAccepted(order)
+
+  const sole = soleProfile(declarant, state.ledger.orders.filter(isOwn))
+  return repricedOrders(state, (order) => {
+    if (isAccepted(order)) return primary
+    return sole !== undefined && isOwn(order) ? sole : order.pricingProfileId
+  })
+}
+
+/** The profile that all own orders must follow. Where several are allowed, orders that were priced apart stay so. */
+function soleProfile(declarant: Declarant, ownOrders: readonly LedgerOrder[]): string | undefined {
+  if (!declarant.multiPricingEnabled) return declarant.pricingProfileId
+  const [profileId, ...others] = declarant.allowedPricingProfileIds
+  const isMixed = new Set(ownOrders.map((order) => order.pricingProfileId)).size > 1
+  return others.length || isMixed ? undefined : profileId
+}
+
+/** Gives each order the odds profile that is named for it. */
+export function repricedOrders(state: WorkspaceState, profileOf: (order: LedgerOrder) => string): WorkspaceState {
+  const updatedAt = now()
+  const orders = state.ledger.orders.map((order) => {
+    const pricingProfileId = profileOf(order)
+    return pricingProfileId === order.pricingProfileId ? order : { ...order, pricingProfileId, updatedAt }
+  })
+  return { ...state, ledger: { ...state.ledger, orders: unlessChanged(state.ledger.orders, orders) } }
+}
+
+/** Which drawn numbers count for each play, for everybody who has not switched it off. */
 export function setDrawImpactSettings(workspace: WorkspaceState, value: unknown): Outcome {
-  return refuse(workspace, '尚未实现')
+  const shapeIssue = workspaceShapeIssue(workspace)
+  if (shapeIssue !== null) return refuse(workspace, shapeIssue)
+
+  try {
+    const drawImpactSettings = parseDrawImpactSettings(value)
+    return { ok: true, state: { ...normalizeState(workspace), drawImpactSettings } }
+  } catch (error) {
+    return refuse(workspace, error instanceof Error ? error.message : String(error))
+  }
 }

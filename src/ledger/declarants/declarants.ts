@@ -1,8 +1,9 @@
-// Not built yet.
-
+import { id } from '../records/clock-and-ids'
 import type { Declarant } from '../records/order-records'
 import { type Outcome, refuse } from '../records/outcome'
-import type { WorkspaceState } from '../records/workspace-records'
+import { DEFAULT_PRICING_PROFILE_ID, type WorkspaceState } from '../records/workspace-records'
+import { trimmed } from '../workspace/nickname-ownership'
+import { normalizeState } from '../workspace/workspace-state'
 
 /** Made once for many orders; whoever is created is entered in it. */
 export interface DeclarantLookup {
@@ -10,8 +11,11 @@ export interface DeclarantLookup {
   readonly names: Set<string>
 }
 
+/** Who sent an order. Messages without a sender are all from one nameless person. */
+export const senderName = (nickname: string | undefined): string => trimmed(nickname) || '未注明'
+
 export function declarantForNickname(state: WorkspaceState, nickname: string): Declarant | undefined {
-  return undefined
+  return state.declarants.find(({ nicknames }) => nicknames.includes(nickname))
 }
 
 /** Who holds the nickname, created if need be. Nothing when it is somebody's display name and no nickname. */
@@ -20,18 +24,60 @@ export function ensureDeclarant(
   nickname: string | undefined,
   lookup?: DeclarantLookup,
 ): { readonly state: WorkspaceState; readonly declarant: Declarant } | undefined {
-  return undefined
+  const name = senderName(nickname)
+  const holder = lookup ? lookup.byNickname.get(name) : declarantForNickname(state, name)
+  if (holder) return { state, declarant: holder }
+
+  // Nobody knows whether the sender is the person shown by that name.
+  if (lookup ? lookup.names.has(name) : state.declarants.some((person) => person.name === name)) return undefined
+
+  const declarant = newDeclarant(name)
+  lookup?.byNickname.set(name, declarant)
+  lookup?.names.add(name)
+  return { state: { ...state, declarants: [...state.declarants, declarant] }, declarant }
 }
+
+const newDeclarant = (name: string): Declarant => ({
+  id: id('declarant'),
+  name,
+  nicknames: [name],
+  pricingProfileId: DEFAULT_PRICING_PROFILE_ID,
+  multiPricingEnabled: false,
+  allowedPricingProfileIds: [DEFAULT_PRICING_PROFILE_ID],
+  bareZodiacOrderMode: 'expanded-numbers',
+})
 
 /** 新增申报人: someone who has no order yet. */
 export function addDeclarant(workspace: WorkspaceState, name: string): Outcome<{ declarantId: string }> {
-  return refuse(workspace, '尚未实现')
+  const state = normalizeState(workspace)
+  const nickname = name.trim()
+  if (!nickname) return refuse(state, '请输入申报人名称')
+
+  if (isTaken(state.declarants, nickname)) return refuse(state, '该名称已存在或已被接纳')
+
+  const declarant = newDeclarant(nickname)
+  return { ok: true, state: { ...state, declarants: [...state.declarants, declarant] }, declarantId: declarant.id }
 }
 
+/** Changes how somebody is shown. Orders still come in under the nicknames. */
 export function renameDeclarant(
   workspace: WorkspaceState,
   declarantId: string,
   name: string,
 ): Outcome<{ unchanged?: true }> {
-  return refuse(workspace, '尚未实现')
+  const state = normalizeState(workspace)
+  const newName = name.trim()
+  const declarant = state.declarants.find((person) => person.id === declarantId)
+  if (!declarant) return refuse(state, '申报人不存在')
+  if (!newName) return refuse(state, '请输入申报人名称')
+  if (newName === declarant.name) return { ok: true, state, unchanged: true }
+
+  const others = state.declarants.filter((person) => person !== declarant)
+  if (isTaken(others, newName)) return refuse(state, '该名称已存在或已被接纳')
+
+  const declarants = state.declarants.map((person) => (person === declarant ? { ...person, name: newName } : person))
+  return { ok: true, state: { ...state, declarants } }
 }
+
+const isTaken = (declarants: readonly Declarant[], name: string): boolean =>
+  declarants.some((person) => person.name === name || person.nicknames.includes(name))

@@ -1,25 +1,120 @@
-// Not built yet.
-
-import { type Outcome, refuse } from '../records/outcome'
+import { type Outcome, type Plan, refuse } from '../records/outcome'
 import type { WorkspaceState } from '../records/workspace-records'
+import { acceptedNicknamePricingScope, nicknameAcceptanceScope, trimmed } from '../workspace/nickname-ownership'
+import { normalizeState } from '../workspace/workspace-state'
+import { isOneProfile, repricedOrders } from './declarant-settings'
+import { ensureDeclarant, senderName } from './declarants'
 
 /** The nicknames that a declarant may keep or accept. */
 export function nicknameAcceptanceOptions(workspace: WorkspaceState, declarantId: string): readonly string[] {
-  return []
+  const scope = nicknameAcceptanceScope(workspace, declarantId)
+  return scope.ok ? scope.options : []
 }
 
+/** 接纳: orders under the nickname, booked and to come, are the declarant's from now on. */
 export function assignNickname(
   workspace: WorkspaceState,
   nickname: string,
   declarantId: string,
 ): Outcome<{ absorbedDeclarantIds: readonly string[] }> {
-  return refuse(workspace, '尚未实现')
+  const name = trimmed(nickname)
+  const acceptance = acceptanceOf(workspace, name, declarantId)
+  if (!acceptance.ok) return refuse(workspace, acceptance.reason)
+
+  const { state, absorbedDeclarantIds } = withNicknameMoved(normalizeState(workspace), name, declarantId)
+  return { ok: true, state: withOrdersPriced(state, [name], acceptance.primary), absorbedDeclarantIds }
 }
 
+/** The whole selection of the picker: all of it is accepted, and whoever is no longer in it is released. */
 export function replaceAcceptedNicknames(
   workspace: WorkspaceState,
   declarantId: string,
   nicknames: readonly string[],
 ): Outcome<{ absorbedDeclarantIds: readonly string[]; removedNicknames: readonly string[] }> {
-  return refuse(workspace, '尚未实现')
+  const scope = nicknameAcceptanceScope(workspace, declarantId)
+  if (!scope.ok) return refuse(workspace, scope.reason)
+  if (!Array.isArray(nicknames)) return refuse(workspace, '接纳昵称列表无效')
+  const pricing = acceptedNicknamePricingScope(workspace, declarantId)
+  if (!pricing.ok) return refuse(workspace, pricing.reason)
+
+  const own = scope.target.nicknames.slice(0, 1)
+  const requested = [...new Set(nicknames.map(trimmed))].filter((name) => name && !own.includes(name))
+  if (!requested.every((name) => scope.options.includes(name))) {
+    return refuse(workspace, '接纳范围已改变或所选申报人正在接纳他人，不能套接；没有保存部分修改')
+  }
+
+  const kept = [...pricing.accepted].filter((name) => requested.includes(name))
+  const removedNicknames = [...pricing.accepted].filter((name) => !requested.includes(name))
+  const absorbed = new Set<string>()
+  let state = withNicknames(normalizeState(workspace), declarantId, [...own, ...kept])
+  for (const name of requested.filter((candidate) => !kept.includes(candidate))) {
+    const acceptance = acceptanceOf(state, name, declarantId)
+    if (!acceptance.ok) return refuse(workspace, acceptance.reason)
+
+    const moved = withNicknameMoved(state, name, declarantId)
+    for (const id of moved.absorbedDeclarantIds) absorbed.add(id)
+    state = moved.state
+  }
+
+  state = withNicknames(state, declarantId, [...own, ...requested])
+  for (const name of removedNicknames) {
+    const released = ensureDeclarant(state, name)
+    if (!released) return refuse(workspace, '该昵称与现有申报人显示名称冲突，请先核对')
+    state = released.state
+  }
+  return {
+    ok: true,
+    state: withOrdersPriced(state, requested, pricing.primary),
+    absorbedDeclarantIds: [...absorbed],
+    removedNicknames,
+  }
 }
+
+/** May the nickname be accepted, and by which odds do its orders go then? */
+function acceptanceOf(state: WorkspaceState, nickname: string, declarantId: string): Plan<{ primary: string }> {
+  const pricing = acceptedNicknamePricingScope(state, declarantId)
+  if (!pricing.ok) return pricing
+  if (!nicknameAcceptanceOptions(state, declarantId).includes(nickname)) {
+    return { ok: false, reason: '该申报人已被接纳、正在接纳他人或不在可选范围；不能套接，请重新选择' }
+  }
+
+  const orders = state.ledger.orders.filter((order) => senderName(order.nickname) === nickname)
+  return orders.every((order) => isOneProfile(state, order.pricingProfileId))
+    ? { ok: true, primary: pricing.primary }
+    : { ok: false, reason: '昵称旧单的赔率配置不存在或不唯一，请先核对' }
+}
+
+/** The nickname and the orders under it go to the declarant. Whoever has neither nickname nor order left goes too. */
+function withNicknameMoved(
+  state: WorkspaceState,
+  nickname: string,
+  declarantId: string,
+): { readonly state: WorkspaceState; readonly absorbedDeclarantIds: readonly string[] } {
+  const orders = state.ledger.orders.map((order) =>
+    senderName(order.nickname) === nickname && order.declarantId !== declarantId ? { ...order, declarantId } : order,
+  )
+  const booked = new Set(orders.map((order) => order.declarantId))
+
+  const absorbedDeclarantIds: string[] = []
+  const declarants = state.declarants.flatMap((person) => {
+    const holds = person.nicknames.includes(nickname)
+    if (person.id === declarantId) {
+      return holds ? [person] : [{ ...person, nicknames: [...person.nicknames, nickname] }]
+    }
+    if (!holds) return [person]
+
+    const nicknames = person.nicknames.filter((name) => name !== nickname)
+    if (nicknames.length || booked.has(person.id)) return [{ ...person, nicknames }]
+    absorbedDeclarantIds.push(person.id)
+    return []
+  })
+  return { state: { ...state, declarants, ledger: { ...state.ledger, orders } }, absorbedDeclarantIds }
+}
+
+const withNicknames = (state: WorkspaceState, declarantId: string, nicknames: readonly string[]): WorkspaceState => ({
+  ...state,
+  declarants: state.declarants.map((person) => (person.id === declarantId ? { ...person, nicknames } : person)),
+})
+
+const withOrdersPriced = (state: WorkspaceState, nicknames: readonly string[], primary: string): WorkspaceState =>
+  repricedOrders(state, (order) => (nicknames.includes(senderName(order.nickname)) ? primary : order.pricingProfileId))

@@ -1,13 +1,23 @@
-// Not built yet.
-
-import type { Region } from '../records/draw-regions'
+import { now } from '../records/clock-and-ids'
+import { isRegion, type Region } from '../records/draw-regions'
 import { type Outcome, refuse } from '../records/outcome'
-import type { DrawRecord, WorkspaceState } from '../records/workspace-records'
+import { type DrawRecord, unlessChanged, type WorkspaceState } from '../records/workspace-records'
+import { normalizeState } from '../workspace/workspace-state'
+import { drawBusinessDateKey } from './business-date'
 
-/** Seven different numbers from 1 to 49, in the order given. Raises on anything else. */
-export function normalizedDrawNumbers(values: unknown): readonly number[] {
-  throw new Error('请填写7个不重复的01至49号码')
+export const INVALID_DRAW_NUMBERS = '请填写7个不重复的01至49号码'
+
+/** Seven different numbers from 1 to 49, in the order given; null for anything else. A text such as 07 is a number. */
+export function normalizedDrawNumbers(values: unknown): readonly number[] | null {
+  const numbers = Array.isArray(values) ? values.map(Number) : []
+  return numbers.length === 7 && new Set(numbers).size === 7 && numbers.every(isDrawable) ? numbers : null
 }
+
+const isDrawable = (number: number): boolean => Number.isInteger(number) && number >= 1 && number <= 49
+
+/** An issue is a text or a number; whatever else stands in its place is none. */
+export const issueText = (issue: unknown): string =>
+  typeof issue === 'string' || typeof issue === 'number' ? String(issue).trim() : ''
 
 const drawOperationVersions = new Map<string, number>()
 let drawOperationSequence = 0
@@ -23,18 +33,59 @@ export const drawOperationVersion = (region: Region): number => drawOperationVer
 
 /** The draw of the evening that counts now. */
 export function currentDraw(state: WorkspaceState, region: string): DrawRecord | null {
+  const evening = drawBusinessDateKey()
+  const ofTheEvening = state.draws.filter((draw) => draw.region === region && draw.drawDate === evening)
+  for (const draw of ofTheEvening.reverse()) {
+    const numbers = normalizedDrawNumbers(draw.numbers)
+    if (numbers && issueText(draw.issue)) {
+      return unlessChanged(draw, { ...draw, numbers: unlessChanged(draw.numbers, numbers) })
+    }
+  }
   return null
 }
 
+/** Takes a draw in, in place of all that its region had on that evening. */
+export function storeDraw(state: WorkspaceState, draw: DrawRecord): WorkspaceState {
+  return { ...state, draws: [...otherDraws(state, draw), draw] }
+}
+
+const otherDraws = ({ draws }: WorkspaceState, { region, drawDate }: DrawRecord): readonly DrawRecord[] =>
+  draws.filter((draw) => draw.region !== region || draw.drawDate !== drawDate)
+
+/** Takes numbers that the user has typed. */
 export function setDraw(
-  state: WorkspaceState,
+  workspace: WorkspaceState,
   region: Region,
   issue: string,
   numbers: readonly (number | string)[],
 ): Outcome {
-  return refuse(state, '尚未实现')
+  if (!isRegion(region)) return refuse(workspace, '彩种不存在')
+  const drawn = normalizedDrawNumbers(numbers)
+  if (!drawn) return refuse(workspace, INVALID_DRAW_NUMBERS)
+
+  const state = normalizeState(workspace)
+  registerDrawOperation([region])
+  const draw: DrawRecord = {
+    id: `${region}-${issue}`,
+    region,
+    issue,
+    drawDate: drawBusinessDateKey(),
+    numbers: drawn,
+    source: 'Android预览手工编辑',
+    refreshOrigin: 'input',
+    updatedAt: now(),
+  }
+  return { ok: true, state: storeDraw(state, draw) }
 }
 
-export function clearDraw(state: WorkspaceState, region: Region, expectedIssue: string): Outcome {
-  return refuse(state, '尚未实现')
+/** Empties the evening of a region, unless its draw is no longer the one that the user saw. */
+export function clearDraw(workspace: WorkspaceState, region: Region, expectedIssue: string): Outcome {
+  if (!isRegion(region)) return refuse(workspace, '彩种不存在')
+  const state = normalizeState(workspace)
+  const draw = currentDraw(state, region)
+  if (!draw) return refuse(state, '当前彩种没有可清空的开奖结果')
+  if (issueText(draw.issue) !== issueText(expectedIssue)) return refuse(state, '开奖结果已更新，请重新打开编辑')
+
+  registerDrawOperation([region])
+  return { ok: true, state: { ...state, draws: otherDraws(state, draw) } }
 }

@@ -179,3 +179,19 @@ export interface DrawImpactSettings {
   /** By play. */
   readonly scopes: Readonly<Record<string, DrawnNumbers>>
 }
+
+/**
+ * The record or list as it was, if the next one holds the very same members in the same order. What did not change must
+ * stay the same object: whatever was found out about it holds on, and nobody takes it for a change.
+ */
+export function unlessChanged<Kept extends object>(before: object, after: Kept): Kept {
+  return holdsTheSame(before, after) ? before : after
+}
+
+function holdsTheSame<Kept extends object>(before: object, after: Kept): before is Kept {
+  const [known, next] = [Object.entries(before), Object.entries(after)]
+  return (
+    known.length === next.length &&
+    next.every(([key, value], index) => key === known[index]?.[0] && Object.is(value, known[index]?.[1]))
+  )
+}

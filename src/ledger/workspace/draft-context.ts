@@ -1,5 +1,5 @@
-// Not built yet.
-
+import { attributeContextAt, knownContext } from '../engine-access/engine'
+import { now } from '../records/clock-and-ids'
 import type { DraftContext } from '../records/order-records'
 import type { WorkspaceState } from '../records/workspace-records'
 
@@ -9,5 +9,13 @@ export function draftContext(
   sourceText: string,
   override?: DraftContext | null,
 ): DraftContext | null {
-  return null
+  const context = override ?? state.draftContext
+  if (context) {
+    if (!knownContext(context.attributeContextId)) throw new Error('原单年度依据不可验证，未改用当前年度')
+    return context
+  }
+  if (!sourceText.trim()) return null
+
+  const createdAt = now()
+  return { createdAt, attributeContextId: attributeContextAt(Date.parse(createdAt)).id }
 }

@@ -1,7 +1,7 @@
-// Not built yet.
-
+import { noteAcceptedPricingReview, workspaceShapeIssue } from '../integrity/workspace-shape'
 import type { WorkspaceState } from '../records/workspace-records'
-import { createState } from './workspace-state'
+import { prepareAcceptedPricingRestore } from './accepted-pricing-restore'
+import { createState, discardUnsubmittedIntake, isStoredWorkspace, serializeState } from './workspace-state'
 
 /** Where the workspace is stored, now and in older versions. */
 export const PERSISTENCE = Object.freeze({
@@ -27,8 +27,26 @@ export interface StoredTexts {
   getItem(key: string): string | null
 }
 
+/** The workspace of a stored text; nothing if the text holds none. A damaged one comes back exactly as it was stored. */
 export function tryRestoreState(text: unknown): WorkspaceState | null {
-  return null
+  const stored = parsed(text)
+  if (!isStoredWorkspace(stored)) return null
+  if (workspaceShapeIssue(stored) !== null) return stored
+
+  try {
+    return discardUnsubmittedIntake(prepareAcceptedPricingRestore(stored))
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : String(error)
+    return noteAcceptedPricingReview(discardUnsubmittedIntake(stored), `旧数据接纳赔率无法安全迁移：${reason}`)
+  }
+}
+
+function parsed(text: unknown): unknown {
+  try {
+    return typeof text === 'string' ? JSON.parse(text) : undefined
+  } catch {
+    return undefined
+  }
 }
 
 export function restoreState(text: unknown): WorkspaceState {
@@ -37,11 +55,26 @@ export function restoreState(text: unknown): WorkspaceState {
 
 /** Raises when the storage cannot be read, so that nothing is written over it. */
 export function restorePersistedState(storage?: Partial<StoredTexts>): RestoredWorkspace {
-  return {
-    state: createState(),
-    storageKey: PERSISTENCE.storageKey,
-    sourceKey: null,
-    migrated: false,
-    reconciled: false,
+  const { storageKey, legacyStorageKeys } = PERSISTENCE
+  for (const sourceKey of [storageKey, ...legacyStorageKeys]) {
+    const text = readText(storage, sourceKey)
+    const state = tryRestoreState(text)
+    if (!state) continue
+    return {
+      state,
+      storageKey,
+      sourceKey,
+      migrated: sourceKey !== storageKey,
+      reconciled: serializeState(state) !== text,
+    }
+  }
+  return { state: createState(), storageKey, sourceKey: null, migrated: false, reconciled: false }
+}
+
+function readText(storage: Partial<StoredTexts> | undefined, key: string): string | null {
+  try {
+    return storage?.getItem?.(key) ?? null
+  } catch (cause) {
+    throw new Error('本机数据读取失败，已停止写入；原始数据未修改', { cause })
   }
 }

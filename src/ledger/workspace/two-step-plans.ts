@@ -1,5 +1,5 @@
-// Not built yet.
-
+import { id } from '../records/clock-and-ids'
+import { clone } from '../records/frozen-records'
 import type { LedgerOrder, SubmissionSource } from '../records/order-records'
 
 /** What the first step found, by kind. The second is refused when a snapshot no longer fits. */
@@ -62,12 +62,28 @@ export type DestructivePlan<Kind extends PlanKind> = DestructivePlans[Kind] & {
   readonly kind: Kind
 }
 
+const plans: { readonly [Kind in PlanKind]: Map<unknown, DestructivePlans[Kind]> } = {
+  'clear-ledger': new Map(),
+  'delete-declarants': new Map(),
+  'delete-order-group': new Map(),
+  'delete-pricing': new Map(),
+  'import-orders': new Map(),
+}
+
+/** A plan can hold the text of the whole ledger, and most previews are never confirmed. */
+const KEPT_PLANS = 64
+
 /** Keeps a copy of what was found, under a token that serves once. */
 export function createDestructivePlan<Kind extends PlanKind>(
   kind: Kind,
   payload: DestructivePlans[Kind],
 ): DestructivePlan<Kind> {
-  return { ...payload, ok: true, token: '', kind }
+  const token = id('plan')
+  const kept = plans[kind]
+  kept.set(token, clone(payload))
+  // Odds profiles hold no ledger text, and any number of them can be chosen and then deleted together.
+  if (kind !== 'delete-pricing' && kept.size > KEPT_PLANS) kept.delete(kept.keys().next().value)
+  return { ok: true, token, kind, ...clone(payload) }
 }
 
 /** What was found, if the token belongs to a plan of that kind; a token of another kind stays good for its own. */
@@ -75,5 +91,7 @@ export function consumeDestructivePlan<Kind extends PlanKind>(
   token: unknown,
   kind: Kind,
 ): DestructivePlans[Kind] | undefined {
-  return undefined
+  const payload = plans[kind].get(token)
+  plans[kind].delete(token)
+  return payload
 }

@@ -1,10 +1,18 @@
-// Not built yet.
-
-import { defaultDrawImpactSettings } from '../facts/draw-impact'
+import { defaultDrawImpactSettings, parseDrawImpactSettings } from '../facts/draw-impact'
 import { createDefaultProfile } from '../facts/pricing-rows'
-import type { FormalIssues } from '../integrity/integrity-audit'
+import { type FormalIssues, indexedOrderIntegrity } from '../integrity/integrity-audit'
+import { acceptedPricingReview, noteAcceptedPricingReview, workspaceShapeIssue } from '../integrity/workspace-shape'
+import { isRecord } from '../records/frozen-records'
 import type { IntegrityReport } from '../records/integrity-records'
-import { LEDGER_CONTRACT, WORKSPACE_VERSION, type WorkspaceState } from '../records/workspace-records'
+import type { LedgerOrder, SubmissionSource } from '../records/order-records'
+import {
+  LEDGER_CONTRACT,
+  type Ledger,
+  unlessChanged,
+  WORKSPACE_VERSION,
+  type WorkspaceState,
+} from '../records/workspace-records'
+import { reconcileDeclarantOwnership } from './nickname-ownership'
 
 export function createState(): WorkspaceState {
   return {
@@ -26,18 +34,82 @@ export function createState(): WorkspaceState {
   }
 }
 
-/** A whole workspace, whatever was stored. Whoever has audited it already hands on what was found. */
+/**
+ * A whole workspace, whatever was stored; the same object if it was one. Whoever has audited it already hands on what was
+ * found.
+ */
 export function normalizeState(
   value: unknown,
   formalIssues?: FormalIssues,
   preparedHealth?: IntegrityReport,
 ): WorkspaceState {
-  return typeof value === 'object' ? { ...createState(), ...value } : createState()
+  if (!isStoredWorkspace(value)) return createState()
+  if (hasForeignLedger(value)) return value
+
+  const isSound = (preparedHealth ?? indexedOrderIntegrity(value, undefined, undefined, formalIssues)).ok
+  const fresh = createState()
+  const stored = { ...fresh, ...value }
+  return unlessChanged(value, {
+    ...stored,
+    ...booksOf(stored, isSound),
+    pricingProfiles: stored.pricingProfiles?.profiles?.length ? stored.pricingProfiles : fresh.pricingProfiles,
+    draws: listOf(stored.draws),
+    pending: listOf(stored.pending),
+    replacements: listOf(stored.replacements),
+    riskAdjustments: listOf(stored.riskAdjustments),
+    settlementHistory: listOf(stored.settlementHistory),
+    drawImpactSettings: parseDrawImpactSettings(stored.drawImpactSettings),
+  })
 }
+
+/** Any record may have been stored as a workspace; what it holds is looked at before it is used. */
+export const isStoredWorkspace = (value: unknown): value is WorkspaceState => isRecord(value)
+
+/** A ledger of another form is never brought up to date here: nobody could tell whether its orders still mean the same. */
+export function hasForeignLedger({ ledger }: Partial<WorkspaceState>): boolean {
+  const { contractVersion, orders }: Partial<Ledger> = ledger ?? {}
+  return contractVersion !== LEDGER_CONTRACT && (contractVersion !== undefined || Boolean(orders?.length))
+}
+
+/** People and orders. As long as an order is damaged, all records stay as they are, so that they can be looked at. */
+function booksOf(stored: WorkspaceState, isSound: boolean): Pick<WorkspaceState, 'ledger' | 'declarants'> {
+  const ledger: Partial<Ledger> = isRecord(stored.ledger) ? stored.ledger : {}
+  const { orders = [], submissionSources = [] } = ledger
+  const { declarants = [] } = stored
+  if (!isSound) return { declarants, ledger: ledgerOf(ledger, orders, submissionSources) }
+
+  const owned = reconcileDeclarantOwnership(declarants, orders)
+  const sources = submissionSources.filter(neededSource(stored, owned.orders))
+  return {
+    declarants: owned.declarants,
+    ledger: ledgerOf(ledger, owned.orders, unlessChanged(submissionSources, sources)),
+  }
+}
+
+const ledgerOf = (
+  ledger: Partial<Ledger>,
+  orders: readonly LedgerOrder[],
+  submissionSources: readonly SubmissionSource[],
+): Ledger => unlessChanged(ledger, { ...ledger, contractVersion: LEDGER_CONTRACT, orders, submissionSources })
+
+/** A message is kept for its orders, for its leftovers in the editor, or so that what was deleted stays away. */
+function neededSource(
+  { draftContinuation }: WorkspaceState,
+  orders: readonly LedgerOrder[],
+): (source: SubmissionSource) => boolean {
+  const named = new Set(orders.map(({ submissionSourceId }) => submissionSourceId).filter(Boolean))
+  if (draftContinuation?.version === 'android-draft-continuation.v1') named.add(draftContinuation.sourceId)
+  return ({ id, originalText, deletedSubmissionGroupIds }) =>
+    typeof id === 'string' &&
+    typeof originalText === 'string' &&
+    (named.has(id) || Boolean(deletedSubmissionGroupIds?.length))
+}
+
+const listOf = <Row>(stored: readonly Row[]): readonly Row[] => (Array.isArray(stored) ? stored : [])
 
 /** The workspace without what belongs to the text in the editor. */
 export function discardUnsubmittedIntake(state: WorkspaceState): WorkspaceState {
-  return {
+  const kept: WorkspaceState = {
     ...state,
     draft: '',
     draftContext: null,
@@ -46,9 +118,12 @@ export function discardUnsubmittedIntake(state: WorkspaceState): WorkspaceState 
     draftShareHandoffId: null,
     draftCheckpointId: null,
   }
+  const review = acceptedPricingReview(state)
+  return review === undefined ? kept : noteAcceptedPricingReview(kept, review)
 }
 
-/** The text that is stored: always the same for the same workspace. */
+/** The text that is stored: always the same for the same workspace. What is damaged is written as it is. */
 export function serializeState(state: WorkspaceState): string {
-  return JSON.stringify(normalizeState(discardUnsubmittedIntake(state)))
+  const isWhole = workspaceShapeIssue(state) === null
+  return JSON.stringify(isWhole ? normalizeState(discardUnsubmittedIntake(state)) : state)
 }

@@ -1,27 +1,21 @@
-// Not built yet.
 import type { Platform } from '../bridge/native-platform'
+import { createPreviewDrawBridge, type DrawBridge, type DrawFetch } from './preview-draw-bridge'
 
-export type DrawFetch = (url: string, options?: RequestInit) => Promise<Response>
-
-/** Tells whether draws can be asked for at all. */
-export interface DrawBridge {
-  readonly source: string
-  checkHealth(): Promise<boolean>
-  isConnected(): boolean
-  startKeepAlive(): boolean
-  stopKeepAlive(): void
-}
+export type { DrawBridge, DrawFetch }
 
 /** By host or by preview bridge. */
 export function createDrawTransport(platform: Platform): { readonly fetch: DrawFetch; readonly bridge: DrawBridge } {
+  if (!platform.isNative) return createPreviewDrawBridge()
+
+  const isConnected = (): boolean => platform.failureReason === ''
   return {
-    fetch: async () => Response.error(),
-    bridge: {
-      source: '',
-      checkHealth: async () => false,
-      isConnected: () => false,
-      startKeepAlive: () => false,
+    fetch: platform.fetch,
+    bridge: Object.freeze({
+      source: 'Android原生独立开奖网络',
+      checkHealth: async () => isConnected(),
+      isConnected,
+      startKeepAlive: () => true,
       stopKeepAlive: () => {},
-    },
+    }),
   }
 }

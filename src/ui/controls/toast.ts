@@ -1,6 +1,23 @@
-// Not built yet.
+const SHOWN_MS = 1500
 
 /** Gives the page's `showToast`: a line for 1.5 s, and not the same one again while it shows. */
 export function createToast(element: HTMLElement): (message: unknown) => void {
-  return () => {}
+  let toastMessage = ''
+  let toastShownAt = 0
+  let toastTimer: ReturnType<typeof setTimeout> | undefined
+
+  return (message) => {
+    const text = String(message ?? '').trim()
+    if (!text) return
+    // A page in the background hides its toast late; by then the same line is news again.
+    const isShown = element.classList.contains('show') && performance.now() - toastShownAt < SHOWN_MS
+    if (isShown && text === toastMessage) return
+
+    toastMessage = text
+    toastShownAt = performance.now()
+    element.textContent = text
+    element.classList.add('show')
+    clearTimeout(toastTimer)
+    toastTimer = setTimeout(() => element.classList.remove('show'), SHOWN_MS)
+  }
 }

@@ -10,6 +10,7 @@ import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { APPROVED_PREFIX_ANNOTATION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { matchAt } from './number-amount-pair'
 
 /** 第3场, 今晚 before an order. */
 export function approvedPrefixAnnotationEvidence(sourceText: string, scanText: string): readonly SemanticEvidence[] {
@@ -35,8 +36,8 @@ const PREFIX_WORD = new RegExp(APPROVED_PREFIX_ANNOTATION_PATTERN, 'gu')
 
 /** Does an order begin here, apart from region names and separators? */
 export function isApprovedBusinessPrefixSlot(sourceText: string, scanText: string, start: number): boolean {
-  const before = scanText.slice(strongSegmentStart(sourceText, start), start)
-  return before.replace(REGIONS, '').replace(SEPARATORS, '') === ''
+  const opening = matchAt(OPENING, scanText, strongSegmentStart(sourceText, start))
+  return opening !== undefined && opening.index + opening[0].length >= start
 }
 
 /** Does order text follow? */
@@ -45,8 +46,7 @@ export function hasFollowingBusinessSurface(scanText: string, end: number): bool
 }
 
 const SEPARATOR = '[\\s.,，、:：;；!！?？~～—–\\-\\\\/|]'
-const SEPARATORS = new RegExp(`${SEPARATOR}+`, 'gu')
-const REGIONS = new RegExp(DIRECT_REGION_PATTERN, 'giu')
+const OPENING = new RegExp(`(?:${DIRECT_REGION_PATTERN}|${SEPARATOR})*`, 'iuy')
 const BUSINESS_SURFACE = new RegExp(
   `^${SEPARATOR}*(?:${DIRECT_REGION_PATTERN}|[\\d特${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|${ATTRIBUTE_DIRECT_PATTERN})`,
   'u',

@@ -256,7 +256,7 @@ export function isCjkFixedGroupSeparatorAmountCompetition(
   if (!isSemanticFixedGroupOrdinalConnector(sourceText.slice(start, end))) return false
   const gameplay = gameplayBefore(evidence, start)
   const groupSize = gameplay && fixedGroupSize(gameplay)
-  const price = groupSize && PER_GROUP_PRICE.exec(sourceText.slice(end))
+  const price = groupSize && sourceText.includes('组', end) && PER_GROUP_PRICE.exec(sourceText.slice(end))
   if (!price) return false
 
   const before = sourceText.slice(gameplay.end, start)

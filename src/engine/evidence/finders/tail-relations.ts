@@ -27,39 +27,52 @@ export interface TailShape {
 export function exactTailEvidence(text: string): readonly TailShape[] {
   const shapes: TailShape[] = []
   let rest = text
-  for (let shape = localExactTailEvidence(rest); shape; shape = localExactTailEvidence(rest)) {
-    const { start, end } = shape.relationRange
-    shapes.push(shape)
-    // No order holds this character or ends before it, so none reaches into one that has been found.
-    rest = rest.slice(0, start) + '\0'.repeat(end - start) + rest.slice(end)
+  for (let found = localExactTailEvidence(rest); found.length > 0; found = localExactTailEvidence(rest)) {
+    const characters = rest.split('')
+    for (const shape of found) {
+      shapes.push(shape)
+      // No order holds this character or ends before it, so none reaches into one that has been found.
+      characters.fill('\0', shape.relationRange.start, shape.relationRange.end)
+    }
+    rest = characters.join('')
   }
   return shapes.toSorted((a, b) => a.relationRange.start - b.relationRange.start)
 }
 
-/** One such order. Where a text holds several, the way in which they are written decides which is found first. */
-export function localExactTailEvidence(text: string): TailShape | undefined {
-  if (!text.includes('尾')) return undefined
+/** The orders of the first way to write them that a text holds; none of them touches another. */
+export function localExactTailEvidence(text: string): readonly TailShape[] {
+  if (!text.includes('尾')) return []
 
   const sharedTails = matchAllWithLexicalPreflight(text, SHARED_LINKED_TAILS)
   const [first] = sharedTails
-  if (first && DECLARED_TOTAL.test(text.slice(rangeOf(first).end))) return undefined
-  return (
-    firstShape(sharedTails, linkedShape) ??
-    compactPingTailEvidence(text) ??
-    firstShape(matchAllWithLexicalPreflight(text, SINGLE_PING_TAIL), singlePingShape) ??
-    firstShape(matchAllWithLexicalPreflight(text, LINKED_TAILS), linkedShape)
+  if (first && DECLARED_TOTAL.test(text.slice(rangeOf(first).end))) return []
+  return firstFound(
+    () => shapesOf(sharedTails, linkedShape),
+    () => compactPingTailEvidence(text),
+    () => shapesOf(matchAllWithLexicalPreflight(text, SINGLE_PING_TAIL), singlePingShape),
+    () => shapesOf(matchAllWithLexicalPreflight(text, LINKED_TAILS), linkedShape),
   )
 }
 
-function firstShape(
+function firstFound(...finders: readonly (() => readonly TailShape[])[]): readonly TailShape[] {
+  for (const find of finders) {
+    const shapes = find()
+    if (shapes.length > 0) return shapes
+  }
+  return []
+}
+
+const shapesOf = (
   matches: readonly RegExpExecArray[],
   shapeOf: (match: RegExpExecArray) => TailShape | undefined,
-): TailShape | undefined {
-  for (const match of matches) {
-    const shape = shapeOf(match)
-    if (shape) return shape
-  }
-  return undefined
+): readonly TailShape[] => untilTheyTouch(matches.map(shapeOf).filter((shape) => shape !== undefined))
+
+/** What touches an order may read differently once the order is known, so the search begins anew there. */
+function untilTheyTouch(inOrder: readonly TailShape[]): readonly TailShape[] {
+  const touching = inOrder.findIndex(
+    ({ relationRange }, index) => relationRange.start <= (inOrder[index - 1]?.relationRange.end ?? -1),
+  )
+  return touching < 0 ? inOrder : inOrder.slice(0, touching)
 }
 
 const rangeOf = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({ start: index, end: index + surface.length })
@@ -85,27 +98,28 @@ const UNIT = `(?<unit>${UNIT_TEXT})`
 // 平尾: the play, its tails and their price in any order, with nothing but light signs between them.
 
 /** 平3尾各10, 平3.5.7尾各10, 各10平尾3.5. */
-export function compactPingTailEvidence(text: string): TailShape | undefined {
-  if (!text.includes('平')) return undefined
+export function compactPingTailEvidence(text: string): readonly TailShape[] {
+  if (!text.includes('平')) return []
 
   const plainText = text.replace(OTHER_LIGHT_SIGNS, (sign) => '•'.repeat(sign.length))
   const brokenLists = placesIn(text, { start: 0, end: text.length }, DASHED_TAILS).filter(
     (list) => list.text.endsWith('尾') && /\d\d/.test(list.text),
   )
-  const [earliest] = SEVERAL_TAILS.map((order) => firstPingShape(plainText, order, brokenLists))
-    .filter((shape) => shape !== undefined)
-    .toSorted((a, b) => a.relationRange.start - b.relationRange.start)
-  return earliest ?? firstPingShape(plainText, ONE_TAIL, brokenLists)
+  const severalTails = SEVERAL_TAILS.flatMap((order) => pingShapes(plainText, order, brokenLists))
+  return severalTails.length > 0
+    ? untilTheyTouch(severalTails.toSorted((a, b) => a.relationRange.start - b.relationRange.start))
+    : untilTheyTouch(pingShapes(plainText, ONE_TAIL, brokenLists))
 }
 
-function firstPingShape(text: string, order: RegExp, excluded: readonly SourceRange[]): TailShape | undefined {
+function pingShapes(text: string, order: RegExp, excluded: readonly SourceRange[]): readonly TailShape[] {
+  const shapes: TailShape[] = []
   order.lastIndex = 0
   for (let match = execWithLexicalPreflight(text, order); match; match = execWithLexicalPreflight(text, order)) {
     const shape = compactPingShape(match)
-    if (shape && !overlaps(shape.relationRange, excluded)) return shape
-    order.lastIndex = match.index + 1
+    if (shape && !overlaps(shape.relationRange, excluded)) shapes.push(shape)
+    else order.lastIndex = match.index + 1
   }
-  return undefined
+  return shapes
 }
 
 /** Apart from its price, such an order holds its play, its digits and their 尾, which the play may say for all. */

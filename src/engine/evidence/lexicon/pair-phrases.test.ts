@@ -49,7 +49,7 @@ test.each<[RegExp, string[], string[]]>([
 test.each<[RegExp, string, string[]]>([
   [TRAILING_UNIT_PATTERN, '。斤', ['斤']],
   [TRAILING_UNIT_PATTERN, ' 个', ['个']],
-  [CONTROLLED_TEN_AMOUNT_PATTERN, '各l0 元 l0', ['l0|元']],
+  [CONTROLLED_TEN_AMOUNT_PATTERN, '各l0 元 l0 l0号', ['l0|元', 'l0|']],
   [CONCATENATED_TWO_NUMBER_PATTERN, '4802 03.05 各10', ['4802']],
   [CONCATENATED_TWO_NUMBER_PATTERN, '14802各10 4803各10 1022', []],
   [EQUALITY_LEFT_SELECTION_PATTERN, '01.02 ', ['02']],

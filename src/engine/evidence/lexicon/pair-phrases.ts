@@ -10,6 +10,7 @@ import {
   AMOUNT_TEXT,
   CONTROLLED_AMOUNT_ALIAS_PATTERN,
   CONTROLLED_AMOUNT_VALUE_PATTERN,
+  LOCAL_PRICE_END,
   UNIT_TEXT,
 } from './written-amounts'
 
@@ -37,9 +38,9 @@ export const TRAILING_UNIT_PATTERN = new RegExp(`^\\s*(?:[.。]\\s*)?(?<unit>${U
 
 // Numbers in other writings, and their price.
 
-/** l0元; groups `amount`, `unit`; the unit is no part of the match. */
+/** l0元, or l0 where a price ends; groups `amount` and, where written, `unit`, which is no part of the match. */
 export const CONTROLLED_TEN_AMOUNT_PATTERN = new RegExp(
-  `(?<amount>${CONTROLLED_AMOUNT_ALIAS_PATTERN})(?=\\s*(?<unit>${UNIT_TEXT}))`,
+  `(?<amount>${CONTROLLED_AMOUNT_ALIAS_PATTERN})(?:(?=\\s*(?<unit>${UNIT_TEXT}))|${LOCAL_PRICE_END})`,
   'dgu',
 )
 

@@ -31,6 +31,9 @@ export const AMOUNT_ATOM_CHARACTER = `${AMOUNT_CHARACTER}${UNSUPPORTED_AMOUNT_NU
 
 // Pieces of patterns. Each is one unit, whatever stands beside it, and captures nothing.
 
+const LETTER_O = 'oOｏＯ'
+const LATIN_LETTER = '\\p{Script=Latin}'
+
 /** 合计, 共, 总: what opens a total. */
 export const DECLARED_TOTAL_HEAD = '(?:一共|合计|共计|总计|总额|总金额|共金额|总数|共数|声明|共|总|(?<!组)合|菜|计)'
 
@@ -87,7 +90,9 @@ function amountText(): string {
   // Nobody writes 40 digits. Without a limit, each place of an endless number would be tried up to its end.
   const notFarInside = `(?<![${AMOUNT_CHARACTER}]{40})`
   const notCutShort = `(?![亿億]${any})(?![${UNSUPPORTED_AMOUNT_NUMERALS}])(?![.点]${one(AMOUNT_ATOM_CHARACTER)})`
-  return `(?:${notFarInside}(?:${forms.join('|')})${notCutShort})`
+  // 1O is a misread 10: whoever took the 1 alone would book a tenth of the stake. OK is a word.
+  const notMisread = `(?![${LETTER_O}](?!${LATIN_LETTER}))`
+  return `(?:${notFarInside}(?:${forms.join('|')})${notCutShort}${notMisread})`
 }
 
 /** The value of a written amount; NaN where it has none. */

@@ -2,15 +2,15 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { singleAttributeHasSelectionRole } from '../finders/special-number-relations'
-import type { TailShape } from '../finders/tail-relations'
 import { NUMBER_ATTRIBUTE_SLOT_PATTERN, SINGLE_ATTRIBUTE_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
-import { captured, overlaps } from '../scan-text'
+import { captured, countWhile, overlaps } from '../scan-text'
 import type { MatchNormalizer } from '../token-board'
+import { tokenIndex } from '../token-index'
 import { normalizedMatch } from '../token-list'
 import type { SharedColours } from './colour-attributes'
 import type { CompactRuns } from './compact-attribute-runs'
@@ -32,9 +32,7 @@ type Found = SharedContext &
 
 /** 红波, 单数, 3尾, 大: attributes as words, and the plays before the tails of a 平尾 order. */
 export function attributeSlots(scan: Scan, found: Found): void {
-  for (const shape of found.tailShapes) {
-    if (shape.kind === 'ping') pingTailGameplays(scan, shape)
-  }
+  pingTailGameplays(scan, found)
   writtenAttributes(scan, found)
   singleAttributes(scan, found)
   coloursBeforeNumberWord(scan, found)
@@ -44,37 +42,39 @@ export function attributeSlots(scan: Scan, found: Found): void {
 }
 
 /** 平特 平尾 3尾各10: all words for the play before the tails are one. */
-function pingTailGameplays({ board, sourceText }: Scan, { gameplayRange, selectionRanges }: TailShape): void {
-  const governing = board.tokens.find(
-    (token) =>
-      token.normalized === '平尾' &&
-      token.start === gameplayRange?.start &&
-      token.end === gameplayRange.end &&
-      token.kind === '玩法' &&
-      hasKnowledge(token, 'structure.compact-ping-tail'),
-  )
-  if (governing) {
-    board.removeWhere(
-      (token) =>
-        token.kind === '玩法' && token !== governing && token.start === governing.start && token.end === governing.end,
-    )
-  }
-
-  const tailStart = selectionRanges[0]?.start ?? sourceText.length
-  const gameplays = board.tokens
-    .filter(({ kind, normalized, end }) => kind === '玩法' && PING_PLAYS.has(normalized) && end <= tailStart)
+function pingTailGameplays({ board, sourceText }: Scan, { tailShapes }: Found): void {
+  const tokens = tokenIndex([...board.tokens])
+  const words = tokens
+    .ofKind('玩法')
+    .filter(({ normalized }) => PING_PLAYS.has(normalized))
     .toSorted((a, b) => a.start - b.start)
-  const chain: SemanticEvidence[] = []
-  for (const gameplay of gameplays.toReversed()) {
-    if (!CHAIN_SEPARATORS.test(sourceText.slice(gameplay.end, chain[0]?.start ?? tailStart))) break
-    chain.unshift(gameplay)
-  }
+  const replaced = new Set<SemanticEvidence>()
+  for (const { kind, gameplayRange, selectionRanges } of tailShapes) {
+    if (kind !== 'ping') continue
+    const plays = tokens
+      .startingAt(gameplayRange?.start ?? -1)
+      .filter((token) => token.kind === '玩法' && token.end === gameplayRange?.end)
+    const governing = plays.find(
+      (token) => token.normalized === '平尾' && hasKnowledge(token, 'structure.compact-ping-tail'),
+    )
+    if (governing) for (const play of plays) if (play !== governing) replaced.add(play)
 
-  const [first] = chain
-  const last = chain.at(-1)
-  if (!first || !last) return
-  board.removeWhere((token) => chain.includes(token))
-  board.append({ ...first, end: last.end, normalized: '平尾', knowledgeIds: ['gameplay.ping-tail'] })
+    const tailStart = selectionRanges[0]?.start ?? sourceText.length
+    const chain: SemanticEvidence[] = []
+    for (let place = countWhile(words, ({ start }) => start < tailStart) - 1; place >= 0; place -= 1) {
+      const word = words[place]
+      if (!word || word.end > tailStart || replaced.has(word)) continue
+      if (!CHAIN_SEPARATORS.test(sourceText.slice(word.end, chain[0]?.start ?? tailStart))) break
+      chain.unshift(word)
+    }
+
+    const [first] = chain
+    const last = chain.at(-1)
+    if (!first || !last) continue
+    for (const word of chain) replaced.add(word)
+    board.append({ ...first, end: last.end, normalized: '平尾', knowledgeIds: ['gameplay.ping-tail'] })
+  }
+  board.removeWhere((token) => replaced.has(token))
 }
 
 const PING_PLAYS: ReadonlySet<string> = new Set(['平特一肖', '平尾'])

@@ -16,15 +16,18 @@ import {
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { captured, type MarkerRange, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { captured, type MarkerRange, overlaps, shares, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { tokenIndex } from '../token-index'
 import type { NumberBounds } from './late-pricing-markers'
 import { matchAt } from './shared-context'
 
 /** 五,六各10, 05,l5各10: numbers that are not written in digits, where a priced list proves them. */
 export function chineseNumbers(scan: Scan, found: NumberBounds): void {
   const priceEnds = endsOfPrices(scan.amountScanText, found.controlledNumberMatches, NUMBER_LIST)
+  const plays = tokenIndex(scan.board.tokens.filter(({ kind }) => kind === '玩法'))
   for (const match of found.controlledNumberMatches) {
-    controlledNumber(scan, found, { ...match, priceEnd: priceEnds.get(match) })
+    const playsBefore = plays.endingAt(match.start)
+    controlledNumber(scan, found, { ...match, priceEnd: priceEnds.get(match), playsBefore })
   }
   tensInLists(scan, found)
 }
@@ -71,20 +74,19 @@ const INVALID_NUMBER: SemanticEvidenceCoverage = {
 }
 
 /** Whether a Han numeral is an amount, a part of a longer number or play, or parts the numbers around it. */
-function hasOtherMeaning(scan: Scan, found: NumberBounds, range: SourceRange): boolean {
+function hasOtherMeaning(scan: Scan, found: NumberBounds, number: ControlledNumber): boolean {
   const { board, scanText, sourceText } = scan
-  const { start, end } = range
-  const plays = board.tokens.filter((token) => token.kind === '玩法' && token.end === start)
+  const { start, end, playsBefore } = number
   const before = scanText.charAt(start - 1)
   const behind = scanText.charAt(end)
   return (
     /\d/.test(before + behind) ||
-    (plays.length === 0 && JOINED_NUMERAL.test(before)) ||
+    (playsBefore.length === 0 && JOINED_NUMERAL.test(before)) ||
     JOINED_NUMERAL.test(behind) ||
     scan.governedTenSeparators.has(start) ||
-    overlaps(range, found.protectedAmountOperandRanges) ||
-    !plays.every(takesNumbers) ||
-    (board.overlapsAny(range) && board.tokens.some((token) => holdsPlace(token) && overlaps(token, [range]))) ||
+    overlaps(number, found.protectedAmountOperandRanges) ||
+    !playsBefore.every(takesNumbers) ||
+    (board.overlapsAny(number) && board.tokens.some((token) => holdsPlace(token) && shares(token, number))) ||
     isCjkFixedGroupSeparatorAmountCompetition(sourceText, board.tokens, start, end)
   )
 }
@@ -118,6 +120,8 @@ function separatorBeforePrice({ board }: Scan, connector: TerminalHanOneConnecto
 interface ControlledNumber extends MarkerRange {
   /** Where the price of its list ends, if one follows. */
   readonly priceEnd: number | undefined
+  /** The plays whose names end right before it. */
+  readonly playsBefore: readonly SemanticEvidence[]
 }
 
 const LABEL = `(?:${LAYOUT_SPACE}*[号號])?`

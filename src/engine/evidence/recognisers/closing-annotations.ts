@@ -7,7 +7,7 @@ import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { ZODIAC_ADD_EXPLICIT_NUMBER_PATTERN } from '../lexicon/selection-phrases'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { captured, strongSegmentStart } from '../scan-text'
+import { captured, overlaps, strongSegmentStart } from '../scan-text'
 import { isWithin } from './chinese-numbers'
 import { rereadToken } from './zodiac-and-door-amounts'
 
@@ -136,6 +136,7 @@ function onlyQuantitiesInsideMarkers({ board, distributivePricingRanges }: Scan)
   board.removeWhere(
     (token) =>
       !hasKnowledge(token, 'ontology.pricing.distributive-quantity') &&
+      overlaps(token, distributivePricingRanges) &&
       distributivePricingRanges.some((range) => isWithin(range)(token)),
   )
 }

@@ -32,7 +32,7 @@ function chinesePairs(scan: Scan): readonly SourceRange[] {
     const unit = captured(match, 'unit')
     const value = chineseAmountValue(amount.text)
     if (!Number.isInteger(value) || value <= 0 || overlaps(number, explicitAmounts)) continue
-    if (overlaps(amount, board.amountRanges) || isRead(scan, { start: number.start, end: amount.end })) continue
+    if (board.isClaimed(amount) || isRead(scan, { start: number.start, end: amount.end })) continue
 
     const pair = { start: number.start, end: unit.end }
     if (board.overlapsAny(pair)) board.removeWhere((token) => token.kind === '噪声' && overlaps(token, [pair]))

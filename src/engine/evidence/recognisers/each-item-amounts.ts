@@ -6,7 +6,7 @@ import { EACH_MARKER_PATTERN, PER_SELECTION_MARKER } from '../lexicon/pricing-ma
 import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { captured, type MarkerRange } from '../scan-text'
+import { captured, capturedIfAny, type MarkerRange } from '../scan-text'
 import { amountDraft, isOpenForAmount, masked, matchedPlaces, type PairedAmounts } from './paired-amounts'
 
 /** Where the remaining amounts are sought. */
@@ -54,12 +54,12 @@ const ITEM_AMOUNT = new RegExp(
   'dgu',
 )
 
-/** 各l0文: text recognition takes the digits of 10 for letters. */
+/** 各l0文, 各1O: text recognition takes the digits of 10 for letters. */
 function misreadTens(scan: Scan, found: PairedAmounts, text: string): void {
   const { board, sourceText } = scan
   for (const match of matchAllWithLexicalPreflight(text, CONTROLLED_TEN_AMOUNT_PATTERN)) {
     const { start, end } = captured(match, 'amount')
-    const unit = captured(match, 'unit')
+    const unit = capturedIfAny(match, 'unit')
     const normalization = normalizeSemanticSlotValue('amount', sourceText.slice(start, end))
     if (normalization?.normalizedValue !== '10' || !isOpenForAmount(scan, found, { start, end })) continue
 
@@ -75,6 +75,6 @@ function misreadTens(scan: Scan, found: PairedAmounts, text: string): void {
       normalization,
       knowledgeIds: [normalization.knowledgeId],
     })
-    board.append({ kind: '单位', start: unit.start, end: unit.end, normalized: unit.text })
+    if (unit) board.append({ kind: '单位', start: unit.start, end: unit.end, normalized: unit.text })
   }
 }

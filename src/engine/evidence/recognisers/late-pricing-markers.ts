@@ -14,7 +14,7 @@ import {
 } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { captured, type MarkerRange, overlaps } from '../scan-text'
+import { captured, lastBefore, type MarkerRange, overlaps } from '../scan-text'
 import type { AmountEvidenceText } from './each-item-amounts'
 import { masked, matchedPlaces, nearestBefore, type PairedAmounts } from './paired-amounts'
 import type { AnnotationRanges } from './spaced-gameplays'
@@ -209,7 +209,7 @@ function numberBounds({ board, scanText }: Scan, found: Found): NumberBounds {
 
 /** 各10, 各买10. */
 function followsMarker({ amountEvidenceScanText, pricingMarkerRanges }: Found, { start }: SourceRange): boolean {
-  const marker = pricingMarkerRanges.findLast(({ end }) => end <= start)
+  const marker = lastBefore(pricingMarkerRanges, start)
   return marker !== undefined && BRIDGE_AND_COMMAND.test(amountEvidenceScanText.slice(marker.end, start))
 }
 

@@ -18,7 +18,7 @@ import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/reg
 import { CHINESE_AMOUNT_CHARACTER, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { isSemanticRoleFreeOpaqueResidual, type SemanticResidualAdjacency } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
-import { type Captured, captured, lineForOffset, type MarkerRange, overlaps } from '../scan-text'
+import { type Captured, captured, firstFrom, lineForOffset, type MarkerRange, overlaps } from '../scan-text'
 import type { AmountEvidenceText } from './each-item-amounts'
 import { amountDraft, isOpenForAmount, matchedPlaces, nearestBefore, type PairedAmounts } from './paired-amounts'
 import { matchAt } from './shared-context'
@@ -105,7 +105,7 @@ const NAMES: ReadonlySet<SemanticEvidenceKind> = new Set([
 
 function markerBehind(found: Found, { text, end }: Captured): SourceRange | undefined {
   if (!/\d/.test(text)) return undefined
-  const marker = found.pricingMarkerRanges.find(({ start }) => start >= end)
+  const marker = firstFrom(found.pricingMarkerRanges, end)
   const isNext = marker && isBlank(found.amountEvidenceScanText.slice(end, marker.start))
   return isNext && !/^[个注组门]/u.test(marker.surface) ? marker : undefined
 }
@@ -245,11 +245,12 @@ function isPriceOf({ board }: Scan, found: Found, numeral: Numeral, before: Sour
   if (!selection || !/[十百]/u.test(numeral.text)) return false
 
   const gap = { start: selection.end, end: numeral.start }
-  const marker = found.pricingMarkerRanges.find((range) => range.start >= gap.start && range.end <= gap.end)
-  const isConnected = marker
-    ? ONLY_SEPARATORS.test(textIn(found, { start: gap.start, end: marker.start })) &&
-      COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN.test(textIn(found, { start: marker.end, end: gap.end }))
-    : ONLY_SEPARATORS.test(textIn(found, gap))
+  const marker = firstFrom(found.pricingMarkerRanges, gap.start)
+  const isConnected =
+    marker && marker.end <= gap.end
+      ? ONLY_SEPARATORS.test(textIn(found, { start: gap.start, end: marker.start })) &&
+        COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN.test(textIn(found, { start: marker.end, end: gap.end }))
+      : ONLY_SEPARATORS.test(textIn(found, gap))
   return (
     isConnected &&
     !board.tokens.some((token) => ENDS_ORDER.has(token.kind) && token.start >= gap.start && token.end <= gap.end)

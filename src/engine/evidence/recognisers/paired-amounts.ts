@@ -185,7 +185,7 @@ function quantityPrices(scan: Scan): void {
   for (const match of matchAllWhen(amountScanText, hasZodiacSurface, PRICE_BEFORE_QUANTITY)) {
     const amount = captured(match, 'amount')
     const value = semanticAmountValue(amount.text)
-    if (!isPrice(value) || overlaps(amount, board.amountRanges)) continue
+    if (!isPrice(value) || board.isClaimed(amount)) continue
 
     board.claimAmount(amount)
     pushPrice(scan, match, value, 'ontology.amount.postfix-per-selection-quantity')
@@ -205,12 +205,14 @@ function structuralAmounts(scan: Scan, { tailShapes, packageAmount = impliedPack
     ...(packageAmount ? [packageAmount] : []),
   ]
   for (const { amount } of prices) {
-    const isRead = board.tokens.some(
-      (token) =>
-        token.start <= amount.start &&
-        token.end >= amount.end &&
-        (token.kind === '金额' || hasKnowledge(token, 'ontology.amount.malformed-mixed-operand')),
-    )
+    const isRead =
+      board.overlapsAny(amount) &&
+      board.tokens.some(
+        (token) =>
+          token.start <= amount.start &&
+          token.end >= amount.end &&
+          (token.kind === '金额' || hasKnowledge(token, 'ontology.amount.malformed-mixed-operand')),
+      )
     if (isRead) continue
     board.claimAmount(amount)
     board.append(amountDraft(scan, amount, chineseAmountValue(amount.raw)))
@@ -300,7 +302,7 @@ export const isOpenForAmount = (
   { board }: Scan,
   { blockedBeforeAmounts }: PairedAmounts,
   place: SourceRange,
-): boolean => !overlaps(place, board.amountRanges) && !overlaps(place, blockedBeforeAmounts)
+): boolean => !board.isClaimed(place) && !overlaps(place, blockedBeforeAmounts)
 
 /** The token that ends last before a place; of several, the one found last. */
 export const nearestBefore = (tokens: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>

@@ -20,7 +20,16 @@ import {
   UNIT_TEXT,
 } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { type Captured, captured, capturedIfAny, type MarkerRange, overlaps, strongSegmentStart } from '../scan-text'
+import {
+  type Captured,
+  captured,
+  capturedIfAny,
+  firstFrom,
+  lastBefore,
+  type MarkerRange,
+  overlaps,
+  strongSegmentStart,
+} from '../scan-text'
 import { closesPrice } from './amount-blocks'
 import { isPrice } from './compact-ping-orders'
 import type { AmountEvidenceText } from './each-item-amounts'
@@ -86,8 +95,7 @@ function appendPrice(scan: Scan, found: Found, { start, amount, unit }: WrittenP
 
   scan.board.claimAmount(amount)
   const value = chineseAmountValue(amount.text)
-  const isExplicit =
-    unit || found.pricingMarkerRanges.some((marker) => marker.start >= start && marker.end <= amount.start)
+  const isExplicit = unit || (firstFrom(found.pricingMarkerRanges, start)?.end ?? Infinity) <= amount.start
   if (isPrice(value) || (value === 0 && isExplicit)) appendAmount(scan, amount, value, unit)
 }
 
@@ -125,7 +133,7 @@ function quantitiesBehindPrices(scan: Scan, found: Found): readonly MarkerRange[
 const isBlank = (text: string): boolean => text.trim() === ''
 
 function followsPrice({ amountEvidenceScanText, pricingMarkerRanges }: Found, { start }: MarkerRange): boolean {
-  const marker = pricingMarkerRanges.findLast(({ end }) => end <= start)
+  const marker = lastBefore(pricingMarkerRanges, start)
   const price = marker && CLOSED_PRICE.exec(amountEvidenceScanText.slice(marker.end, start))
   return !!price && semanticAmountValue(captured(price, 'amount').text) > 0
 }
@@ -170,7 +178,7 @@ const MAGNITUDE = new RegExp(`[${AMOUNT_MAGNITUDE_CHARACTER}亿]`, 'u')
 function isBeforeRealAmount({ board }: Scan, found: Found, { start, end }: SourceRange): boolean {
   const { amountEvidenceScanText, pricingMarkerRanges } = found
   const word = matchAt(amountEvidenceScanText, end, WORD_BEFORE_NUMBER)
-  const marker = word && pricingMarkerRanges.findLast((range) => range.end <= start)
+  const marker = word && lastBefore(pricingMarkerRanges, start)
   if (!marker || !COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN.test(amountEvidenceScanText.slice(marker.end, start)))
     return false
 
@@ -189,7 +197,7 @@ function isListOfLaterMarker({ board }: Scan, found: Found, { start, amount }: W
   const { amountEvidenceScanText, pricingMarkerRanges } = found
   if (!/^\d+$/.test(amount.text)) return false
 
-  const next = pricingMarkerRanges.find((marker) => marker.start >= amount.end)
+  const next = firstFrom(pricingMarkerRanges, amount.end)
   const isCounted = amountEvidenceScanText.charAt(start) === '个' && /^0[1-9]$/.test(amount.text)
   if (isCounted && next && MORE_NUMBERS.test(amountEvidenceScanText.slice(amount.end, next.start))) return true
   if (!/[,，、]/u.test(amountEvidenceScanText.slice(start, amount.start))) return false

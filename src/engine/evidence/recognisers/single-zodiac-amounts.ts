@@ -9,6 +9,7 @@ import {
   VISIBLE_DECORATION,
 } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import { isFollowedByOwnNumbers } from '../finders/own-numbers'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
 import { execWithLexicalPreflight, matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -52,6 +53,7 @@ function bareAmounts(scan: Scan): void {
     if (/^0\d+$/.test(amount.text)) continue // 鼠 01 02各10: nobody writes a price so
     if (amount.text === '一' && PRICE_BEHIND_ONE.test(amountScanText.slice(endOf(match)))) continue
     if (isRuledByEarlierWord(scan, zodiac)) continue
+    if (isFollowedByOwnNumbers(amountScanText, { name: zodiac.text, end: zodiac.end })) continue
 
     pushZodiacPrice(scan, match)
   }

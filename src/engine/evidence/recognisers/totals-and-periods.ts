@@ -28,7 +28,7 @@ export function totalsAndPeriods(scan: Scan): void {
   appendAll(board, approvedAttributeFullSetQuantifierEvidence(sourceText, scanText))
   appendAll(board, approvedAngleGroupBoundaryEvidence(sourceText, scanText))
   appendAll(board, approvedZodiacSelectionLabelEvidence(sourceText, scanText))
-  appendAll(board, specialNumberAmountRelationEvidence(sourceText, scanText, board.tokens))
+  appendAll(board, specialNumberAmountRelationEvidence(sourceText, scanText, [...board.tokens]))
   colloquialSuffix(scan)
 }
 

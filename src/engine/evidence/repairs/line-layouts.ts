@@ -10,6 +10,7 @@ import {
   withKnowledge,
 } from '../evidence-token'
 import { isDrawNumber, isWithin } from '../finders/number-amount-pair'
+import { isFollowedByOwnNumbers } from '../finders/own-numbers'
 import { UNIT_TEXT } from '../lexicon/written-amounts'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
@@ -37,7 +38,7 @@ export function lineLayouts(
   { sourceText }: Scan,
   { resolvedEvidence }: ResolvedRoles,
 ): LayoutFacts & { readonly tokens: readonly SemanticEvidence[] } {
-  const labelled = numberZodiacLabels(tokens, sourceText)
+  const labelled = namesOfOwnNumbers(numberZodiacLabels(tokens, sourceText), sourceText)
   const staked = sharedGroupStakes(labelled, sourceText)
   const paired = misreadTenConnectors(staked, sourceText)
 
@@ -91,6 +92,18 @@ function numberZodiacLabels(tokens: readonly SemanticEvidence[], sourceText: str
     if (gameplay && isSystemOf(selections.length / 2, gameplay)) {
       rewritten.set(gameplay, withKnowledge(gameplay, ...SYSTEM_BY_COUNT))
     }
+  }
+  return withRewritten(tokens, rewritten)
+}
+
+/** 鸡10 22 34 46各5: the order is on the numbers, and the zodiac tells whose they are. */
+function namesOfOwnNumbers(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  const rewritten: Rewritten = new Map()
+  for (const zodiac of tokenIndex(tokens).ofKind('生肖')) {
+    const isName =
+      tokenIndex(tokens).after(zodiac.end, '号码', '金额', '生肖', '玩法')?.kind === '号码' &&
+      isFollowedByOwnNumbers(sourceText, { name: zodiac.normalized, end: zodiac.end })
+    if (isName) rewritten.set(zodiac, asNumberLabel(zodiac))
   }
   return withRewritten(tokens, rewritten)
 }

@@ -18,7 +18,7 @@ test('a clause takes the region before it, unless its own stands behind it', () 
 
 test('play and price for several groups reach each of them', () => {
   const { localEvidence, gateEvidence } = lastMaterial(solved('三连肖 鼠牛虎，兔龙蛇 各组10'))
-  expect(told(localEvidence)).toBe('玩法〈三连肖〉 生肖〈兔〉 生肖〈龙〉 生肖〈蛇〉 金额〈10〉')
+  expect(told(localEvidence)).toBe('玩法〈三连肖〉 生肖〈兔〉 生肖〈龙〉 生肖〈蛇〉 介词〈各组〉 金额〈10〉')
   expect(told(gateEvidence)).toBe('生肖〈兔〉 生肖〈龙〉 生肖〈蛇〉')
 })
 
@@ -34,7 +34,7 @@ test('a price of another clause, or one that the decision does not name, is not 
 })
 
 test('only explained leftovers are set aside', () => {
-  const text = '特码01 02各10'
+  const text = '01 02各10'
   expect(told(lastMaterial(solved(text)).gateEvidence)).not.toContain('噪声')
 
   const unexplained = solved(text, (decision) => ({

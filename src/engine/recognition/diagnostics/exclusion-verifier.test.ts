@@ -72,9 +72,9 @@ test('a run that fails counts, and the search goes on', () => {
 })
 
 test('the clauses of a message share twelve trials, and a long message has none', () => {
-  const tenTrials = '05各a b10\n06各c d10\n07各e f10'
-  expect(excluded(`${tenTrials}\n08各g10`)).toMatchObject({ trials: 11, limitFallbacks: 0 })
-  expect(excluded(`${tenTrials}\n08各g h10`)).toMatchObject({ trials: 10, limitFallbacks: 1 })
+  const eightTrials = '05各a b10\n06各c d10'
+  expect(excluded(`${eightTrials}\n08各g10`)).toMatchObject({ trials: 9, limitFallbacks: 0 })
+  expect(excluded(`${eightTrials}\n07各e f10\n08各g10`)).toMatchObject({ trials: 11, limitFallbacks: 1 })
   expect(excluded('05各a b c d e f g10')).toMatchObject({ trials: 0, candidateCount: 7, limitFallbacks: 1 })
   expect(excluded(`05各abc10${' '.repeat(2041)}`)).toMatchObject({ trials: 0, limitFallbacks: 1 })
 })

@@ -15,25 +15,25 @@ function outcomesOf(...notes: readonly string[]): readonly SemanticClauseOutcome
 
 test.each([
   ['二连肖 马牛，虎兔各10', ['〈马牛〉 新澳门六合彩: 马 牛 = 10', '〈虎兔〉 新澳门六合彩: 虎 兔 = 10']],
-  ['二连肖鼠各5。香港01各10', ['〈二连肖鼠各5〉 待确认: unsupported-structure', '〈01各10〉 香港六合彩: 01 = 10']],
+  ['二连肖鼠各5。香港01各10', ['〈二连肖鼠各5〉 待确认: unsupported-structure', '〈香港01各10〉 香港六合彩: 01 = 10']],
   // Copies first, in the order of their regions, although the open clause stands before them.
   [
     '二连肖鼠各5。01各10新港',
     [
       '〈01各10〉 新澳门六合彩: 01 = 10',
       '〈01各10〉 香港六合彩: 01 = 10',
-      '〈二连肖鼠各5〉 待确认: unsupported-structure',
+      '〈鼠各5〉 待确认: unsupported-structure',
     ],
   ],
   [
     '三中三05.06各10。二连肖鼠各5',
-    ['〈三中三05.06各10〉 待确认: unsupported-structure', '〈二连肖鼠各5〉 待确认: unsupported-structure'],
+    ['〈05.06各10〉 待确认: unsupported-structure', '〈鼠各5〉 待确认: unsupported-structure'],
   ],
   // What nobody understands may govern all that follows, unless something closed in spite of it.
   ['阿巴 三中三05.06各10。二连肖鼠各5', ['〈阿巴 三中三05.06各10。二连肖鼠各5〉 待确认: unsupported-structure']],
   [
     '阿巴 三中三05.06各10。二连肖鼠牛各5',
-    ['〈三中三05.06各10〉 待确认: unsupported-structure', '〈二连肖鼠牛各5〉 新澳门六合彩: 鼠 牛 = 5'],
+    ['〈05.06各10〉 待确认: unsupported-structure', '〈鼠牛〉 新澳门六合彩: 鼠 牛 = 5'],
   ],
   ['呵呵', ['〈呵呵〉 待确认: unsupported-structure']],
   ['共计50', []],

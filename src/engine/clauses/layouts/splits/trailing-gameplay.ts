@@ -193,12 +193,9 @@ function sharesPool(message: ClauseMessage, build: ClauseBuilders): boolean {
 /** 特码01各10，02.03三中三: a mark parts the selections before the title from the closed order. */
 function isParted({ tokens }: ClauseMessage, { closedAmount, selections }: LooseTitle): boolean {
   const [first] = selections
-  return (
-    closedAmount !== undefined &&
-    first !== undefined &&
-    boundaryTokensBetween(tokens, closedAmount.end, first.start).some(
-      (token) => isStrong(token.raw) || PARTING.test(token.raw) || hasKnowledge(token, 'ontology.boundary.strong'),
-    )
+  if (!closedAmount || !first) return false
+  return boundaryTokensBetween(tokens, closedAmount.end, first.start).some(
+    (token) => isStrong(token.raw) || PARTING.test(token.raw) || hasKnowledge(token, 'ontology.boundary.strong'),
   )
 }
 

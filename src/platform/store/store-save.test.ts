@@ -1,0 +1,76 @@
+import { beforeEach, expect, test } from 'vitest'
+import { AndroidDomainRuntime as runtime } from '../../ledger/domain-runtime'
+import { connectEngine } from '../../ledger/engine-access/engine'
+import { engineForTests } from '../../ledger/engine-access/engine-for-tests'
+import { HostRefusal } from '../bridge/host-protocol'
+import type { KeyValueStorage } from '../bridge/host-storage'
+import { emptyMemory, save } from './store-save'
+
+beforeEach(() => connectEngine(engineForTests()))
+
+const state = runtime.createState()
+const text = runtime.serializeState(state)
+
+/** A store that knows of the text 'old', over a phone's storage that does not say what became of a write. */
+function saveInDoubt(stored: string | null | Error) {
+  const storage: KeyValueStorage = {
+    ...{ getItem: () => null, setItem() {}, removeItem() {} },
+    async compareAndSetItem() {
+      throw new HostRefusal('storage-result-unknown')
+    },
+    async getItemAsync() {
+      if (stored instanceof Error) throw stored
+      return stored
+    },
+  }
+  const memory = { ...emptyMemory(storage, runtime), baseline: 'old', committed: 'old' }
+  return { memory, answer: save(memory, state) }
+}
+
+test.each([
+  ['the new text', text, undefined, text],
+  ['the old one', 'old', 'write-failed', 'old'],
+  ['that of someone else', 'theirs', 'conflict', 'old'],
+  ['nothing', null, 'conflict', 'old'],
+])('a write without an answer, after which the storage holds %s', async (_what, stored, code, baseline) => {
+  const { memory, answer } = saveInDoubt(stored)
+  expect(await save(memory, state)).toMatchObject({ code: 'busy' })
+
+  expect(await answer).toMatchObject(code ? { ok: false, code } : { ok: true, text })
+  expect(memory).toMatchObject({ baseline, committed: baseline, reason: '', isSaving: false })
+})
+
+test('as long as nobody knows what is stored, nothing more is written', async () => {
+  const { memory, answer } = saveInDoubt(new Error('gone'))
+  const reason = '保存结果待核实，请重新打开恢复已保存数据'
+  expect(await answer).toEqual({ ok: false, code: 'storage-result-unknown', reason })
+  expect(await save(memory, state)).toEqual({ ok: false, code: 'readonly', reason })
+})
+
+test('a browser that cannot compare is read before it is written to', async () => {
+  const stored = new Map<string, string>()
+  let room = 1
+  const storage: KeyValueStorage = {
+    getItem: (key) => stored.get(key) ?? null,
+    setItem(key, value) {
+      if (!room--) throw new DOMException('', 'QuotaExceededError')
+      stored.set(key, value)
+    },
+    removeItem() {},
+  }
+  const memory = emptyMemory(storage, runtime)
+
+  expect(await save(memory, state)).toEqual({ ok: true, text })
+  expect(await save(memory, state)).toEqual({ ok: true, text }) // written once
+  expect(await save(memory, 'prepared')).toMatchObject({ code: 'write-failed' })
+
+  stored.set(memory.storageKey, 'theirs')
+  expect(await save(memory, state)).toMatchObject({ code: 'conflict', reason: '保存未完成，原输入已保留' })
+  expect([memory.baseline, stored.get(memory.storageKey)]).toEqual([text, 'theirs'])
+})
+
+test('a damaged workspace is never stored', async () => {
+  const { memory } = saveInDoubt(null)
+  memory.isSaving = false
+  expect(await save(memory, JSON.parse('{"draws":[5]}'))).toMatchObject({ code: 'invalid-workspace-shape' })
+})

@@ -1,0 +1,51 @@
+import { beforeEach, expect, test } from 'vitest'
+import { AndroidDomainRuntime as runtime } from '../../ledger/domain-runtime'
+import { connectEngine } from '../../ledger/engine-access/engine'
+import { bookedOrderForTests, engineForTests } from '../../ledger/engine-access/engine-for-tests'
+import type { LedgerOrder } from '../../ledger/records/order-records'
+import { isReadable, loadingIssue, savingIssue } from './stored-text'
+
+beforeEach(() => connectEngine(engineForTests()))
+
+test.each([
+  [{}, true],
+  [{ version: undefined }, true],
+  [{ version: 'android-preview-state.v1', draws: 5 }, true],
+  [{ version: 'android-preview-state.v3' }, false],
+  [{ version: null }, false],
+  [{ declarants: {} }, false],
+  [{ ledger: null }, false],
+  [{ pricingProfiles: { profiles: [] } }, false],
+  [{ pricingProfiles: undefined }, false],
+])('a stored workspace with %j is readable: %s', (members, answer) =>
+  expect(isReadable(JSON.stringify({ ...runtime.createState(), ...members }), runtime)).toBe(answer),
+)
+
+test.each(['', 'null', '[]', '{"version":'])('%j is no workspace', (text) =>
+  expect(isReadable(text, runtime)).toBe(false),
+)
+
+const withOrder = (members: Partial<LedgerOrder>) => {
+  const state = runtime.createState()
+  return { ...state, ledger: { ...state.ledger, orders: [bookedOrderForTests(members)] } }
+}
+
+test.each([
+  ['a sound one', withOrder({}), undefined, undefined],
+  ['a wrong total', withOrder({ totalAmount: 11 }), undefined, 'normalization-review-required'],
+  [
+    'an order whose year nobody knows',
+    withOrder({ attributeContextId: 'unknown' }),
+    'normalization-review-required',
+    'normalization-review-required',
+  ],
+  [
+    'a damaged list',
+    JSON.parse('{"draws":[5]}'),
+    'invalid-workspace-shape',
+    'invalid-workspace-shape',
+  ],
+])('%s: to load it %s, to save it', (_what, state, loading, saving) => {
+  expect([loadingIssue(state, runtime)?.code, savingIssue(state, runtime)?.code]).toEqual([loading, saving])
+  expect(savingIssue(state, runtime)?.reason).not.toBe('')
+})
