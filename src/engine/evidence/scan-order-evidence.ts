@@ -71,6 +71,7 @@ import { mergeAndNumber } from './repairs/merge-and-number'
 import { modifiersAndOldNew } from './repairs/modifiers-and-old-new'
 import { numberLabels } from './repairs/number-labels'
 import { numberedGroupLists } from './repairs/numbered-group-lists'
+import { numberedLines } from './repairs/numbered-lines'
 import { pairsBehindClassifiers } from './repairs/pairs-behind-classifiers'
 import { amountsBehindWords, parallelPlus } from './repairs/parallel-plus'
 import { shortRegions } from './repairs/short-regions'
@@ -189,6 +190,7 @@ function repairedEvidence(scan: Scan, found: SharedContext & PairedAmounts): rea
   const layouts = lineLayouts(tokens, scan, resolved)
   tokens = parallelPlus(layouts.tokens, scan)
   tokens = numberedGroupLists(tokens, scan)
+  tokens = numberedLines(tokens, scan)
   tokens = amountsBehindWords(tokens, scan)
   const labels = numberLabels(tokens, scan)
   tokens = lateTotalsAndTails(labels.tokens, scan)

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest'
 import { frozen } from './frozen'
 
-test('nothing in a kept record can be changed, also where an outer part was frozen before', () => {
-  const outer: { rows: { codes: string[] }[] } = Object.freeze({ rows: [{ codes: ['01'] }] })
-  frozen({ outer })
-  expect(() => outer.rows[0]?.codes.push('02')).toThrow(TypeError)
-  expect(() => outer.rows.pop()).toThrow(TypeError)
+test('nothing in a kept record can be changed, also where it names itself', () => {
+  const row: { codes: string[]; next?: unknown } = { codes: ['01'] }
+  row.next = row
+  const { rows } = frozen({ rows: [row] as { codes: string[] }[] })
+  expect(() => rows[0]?.codes.push('02')).toThrow(TypeError)
+  expect(() => rows.pop()).toThrow(TypeError)
 })
 
 test('what works by changing itself goes on working', () => {

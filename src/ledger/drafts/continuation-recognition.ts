@@ -1,14 +1,24 @@
-// Not built yet.
-
-import type { DraftContinuation } from '../records/continuation-records'
+import { presentationForOrders } from '../engine-access/order-presentations'
+import { sameEditableFacts } from '../facts/order-plays'
+import {
+  type ContinuationGroup,
+  type DocumentRange,
+  type DraftContinuation,
+  overlaps,
+} from '../records/continuation-records'
+import { exactOrderWire } from '../records/frozen-records'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
-import { continuationFailure, type Outcome } from '../records/outcome'
+import { continuationFailure, type Outcome, type Plan } from '../records/outcome'
 import type { RecognitionView, WorkspaceState } from '../records/workspace-records'
-import type { Recognition } from './fresh-recognition'
+import { continuationDisplayItem } from './continuation-display'
+import { pendingOnlyHeaderRange, updateDraftContinuation } from './continuation-edits'
+import { type Recognition, recognizeFreshSource } from './fresh-recognition'
 
 /** Leftovers read together with their message. */
 export interface ContinuationReading {
   readonly continuation: DraftContinuation
+  /** The message as it was read: without the heads under which nothing is left. */
+  readonly document: string
   readonly view: RecognitionView
   readonly recognitionSignature: string
   readonly rulesVersion: string
@@ -22,10 +32,186 @@ export interface ContinuationReading {
 /** Once only the senders' names are left, the text counts as new. */
 export type ContinuationRecognition = Outcome<ContinuationReading> | { readonly fresh: WorkspaceState }
 
+/** Reads the whole message with the corrected leftovers in it, and proves that all that was booked reads as before. */
 export function continuationRecognition(workspace: WorkspaceState, text: string): ContinuationRecognition {
-  return continuationFailure(workspace)
+  const edited = updateDraftContinuation(workspace, text)
+  if (!edited.ok) return edited
+  const { draftContinuation: continuation } = edited.state
+  if (!continuation) return { fresh: edited.state }
+
+  const booked = snapshotOrders(continuation)
+  if (!booked) return continuationFailure(workspace)
+  const openGroups = continuation.groups.filter((group) => isPartlyOpen(group, continuation))
+  const protectedGroupIds = new Set(openGroups.map(({ id }) => id))
+  if (!areUnchanged(booked, openGroups, workspace, continuation)) {
+    return continuationFailure(workspace, '原单已被编辑、删除或重新分配，待确认内容未另建散单')
+  }
+
+  const document = withoutEmptyMessages(continuation)
+  const { originalContext } = continuation
+  const recognised = recognizeFreshSource({ ...edited.state, draftContinuation: null }, document, { originalContext })
+  if (!recognised.ok) return { ...recognised, state: workspace }
+
+  const { view, recognitionSignature, rulesVersion } = recognised
+  const traced = tracedOrders(booked, view.orders, continuation)
+  if (!traced.ok) return continuationFailure(workspace, traced.reason)
+
+  const { matched } = traced
+  const newFacts = view.orders.filter((fact) => !matched.has(fact))
+  if (!newFacts.every((fact) => isInOnePart(fact, continuation))) {
+    return continuationFailure(workspace, '新增投注无法唯一对应待确认来源位置')
+  }
+  const reading = { continuation, document, view, recognitionSignature, rulesVersion }
+  return { ok: true, state: edited.state, ...reading, matched, newFacts, protectedGroupIds }
 }
 
+/** The booked orders as they were when the leftovers were kept; nothing when that cannot be told any more. */
+function snapshotOrders({ snapshot, sourceId, anchors }: DraftContinuation): readonly LedgerOrder[] | undefined {
+  const orders = parsedOrders(snapshot)
+  const ids = new Set(orders?.map(({ id }) => id))
+  const anchorIds = new Set(anchors.map(({ id }) => id))
+  const isWhole =
+    orders?.every((order) => order?.submissionSourceId === sourceId) &&
+    anchors.length === orders.length &&
+    anchorIds.size === orders.length &&
+    anchors.every(({ id }) => ids.has(id))
+  return isWhole ? orders : undefined
+}
+
+function parsedOrders(snapshot: string): readonly LedgerOrder[] | undefined {
+  try {
+    const orders: unknown = JSON.parse(snapshot)
+    return Array.isArray(orders) ? orders : undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** A part counts also once it is empty. */
+function isPartlyOpen({ start = 0, end = 0 }: ContinuationGroup, { slots }: DraftContinuation): boolean {
+  return slots.some((slot) => slot.start < end && slot.end > start)
+}
+
+/** Do the books still hold the same orders of the messages that are partly open? */
+function areUnchanged(
+  booked: readonly LedgerOrder[],
+  openGroups: readonly ContinuationGroup[],
+  { ledger }: WorkspaceState,
+  { sourceId }: DraftContinuation,
+): boolean {
+  const groupIds = new Set(openGroups.map(({ id }) => id))
+  const submissionGroupIds = new Set(openGroups.map(({ submissionGroupId }) => submissionGroupId))
+  const before = booked.filter(({ groupId }) => groupIds.has(groupId))
+  const orderIds = new Set(before.map(({ id }) => id))
+  const after = ledger.orders.filter(
+    ({ id, groupId, submissionSourceId, submissionGroupId = '' }) =>
+      groupIds.has(groupId) ||
+      orderIds.has(id) ||
+      (submissionSourceId === sourceId && submissionGroupIds.has(submissionGroupId)),
+  )
+  return (
+    before.length === after.length && after.every((order, index) => exactOrderWire(order) === wireAt(before, index))
+  )
+}
+
+const wireAt = (orders: readonly LedgerOrder[], index: number): string => JSON.stringify(orders[index])
+
+/** The message without the heads of senders of whom nothing is left; whoever comes next would be taken for their text. */
+function withoutEmptyMessages(continuation: DraftContinuation): string {
+  let { document } = continuation
+  for (const slot of continuation.slots) {
+    if (document.slice(slot.start, slot.end).trim()) continue
+
+    const { suppressedHeaderStart: suppressedStart } = slot
+    const start = suppressedStart ?? pendingOnlyHeaderRange(continuation, slot)?.start
+    if (start === undefined) continue
+    const blanks = document.slice(start, slot.end).replace(/[^\r\n\u2028\u2029]/g, ' ')
+    document = document.slice(0, start) + blanks + document.slice(slot.end)
+  }
+  return document
+}
+
+type Traced = Plan<{ matched: ReadonlyMap<RecognisedOrder, LedgerOrder> }>
+
+/** Finds every booked order again, in its message and away from the parts that are open. */
+function tracedOrders(
+  booked: readonly LedgerOrder[],
+  facts: readonly RecognisedOrder[],
+  { document, slots, groups, anchors }: DraftContinuation,
+): Traced {
+  const ordersById = new Map(booked.map((order) => [order.id, order]))
+  const groupsById = new Map(groups.map((group) => [group.id, group]))
+  const matched = new Map<RecognisedOrder, LedgerOrder>()
+  for (const anchor of anchors) {
+    const order = ordersById.get(anchor.id)
+    const fact = facts.find(
+      (candidate) =>
+        !matched.has(candidate) &&
+        order &&
+        sameContinuationAnchor(candidate, order, anchor) &&
+        !slots.some((slot) => overlaps(slot, candidate)),
+    )
+    if (!order || !fact) return { ok: false, reason: '修改影响已提交投注，未覆盖原单；请从原单修改入口处理' }
+
+    if (!isSameMessage(groupsById.get(order.groupId), fact.sourceGroupRange, document)) {
+      return { ok: false, reason: '修改改变了原消息边界，未生成新的散单' }
+    }
+    matched.set(fact, order)
+  }
+  return { ok: true, matched }
+}
+
+/** An order may gain or lose the heading above it when its neighbour is corrected, but it may not move. */
+function sameContinuationAnchor(fact: RecognisedOrder, order: LedgerOrder, anchor: DocumentRange): boolean {
+  return (contains(fact, anchor) || contains(anchor, fact)) && sameContinuationFacts(fact, order)
+}
+
+const contains = (outer: DocumentRange, inner: DocumentRange): boolean =>
+  outer.start <= inner.start && inner.end <= outer.end
+
+/** Ids of tokens change with every letter typed above; all else must be the same. */
+export function sameContinuationFacts(one: RecognisedOrder, other: RecognisedOrder): boolean {
+  return sameEditableFacts(withoutTokenIds(one), withoutTokenIds(other))
+}
+
+function withoutTokenIds(order: RecognisedOrder): RecognisedOrder {
+  const { sourceSelectionSemantics: semantics } = order
+  return semantics ? { ...order, sourceSelectionSemantics: { ...semantics, sourceTokenIds: [] } } : order
+}
+
+/** Blanks around a message are no part of it: they come and go with the parts at its ends. */
+function isSameMessage(group: ContinuationGroup | undefined, message: DocumentRange | null, document: string): boolean {
+  if (group?.start === undefined || group.end === undefined || !message) return false
+  const [before, after] = [{ start: group.start, end: group.end }, message].map((range) =>
+    withoutBlanks(document, range),
+  )
+  return before?.start === after?.start && before?.end === after?.end
+}
+
+function withoutBlanks(text: string, { start, end }: DocumentRange): DocumentRange {
+  const written = text.slice(start, end)
+  return { start: end - written.trimStart().length, end: start + written.trimEnd().length }
+}
+
+function isInOnePart(fact: RecognisedOrder, { slots }: DraftContinuation): boolean {
+  const [slot, ...others] = slots.filter((part) => overlaps(part, fact))
+  return slot?.nickname === fact.nickname && !others.length
+}
+
+/** What the leftovers mean. Orders that are booked already are not shown again. */
 export function recognizeContinuation(workspace: WorkspaceState, text: string): Recognition {
-  return continuationFailure(workspace)
+  const reading = continuationRecognition(workspace, text)
+  if ('fresh' in reading) return recognizeFreshSource(reading.fresh, text)
+  if (!reading.ok) return reading
+
+  const { state, continuation, view, newFacts, recognitionSignature, rulesVersion } = reading
+  const orders = newFacts.map((fact) => continuationDisplayItem(fact, continuation))
+  const pending = view.pending.map((item) => continuationDisplayItem(item, continuation))
+  return {
+    ok: true,
+    state: { ...state, pending },
+    view: { orders, pending, presentation: presentationForOrders(orders) },
+    recognitionSignature,
+    rulesVersion,
+  }
 }

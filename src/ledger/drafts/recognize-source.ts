@@ -1,5 +1,3 @@
-// Not built yet.
-
 import type { WorkspaceState } from '../records/workspace-records'
 import { recognizeContinuation } from './continuation-recognition'
 import { type Recognition, type RecognitionOptions, recognizeFreshSource } from './fresh-recognition'

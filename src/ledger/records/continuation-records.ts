@@ -17,6 +17,10 @@ export interface RetainedRange {
 
 declare const leftoversCountedFrom: unique symbol
 
+/** Have the two any text in common? An emptied part has none with anything. */
+export const overlaps = (one: DocumentRange, other: DocumentRange): boolean =>
+  Math.max(one.start, other.start) < Math.min(one.end, other.end)
+
 /** A part of the message that is still open. `start` and `end` count in the document, all else in the retained text. */
 export interface Slot {
   readonly start: number

@@ -11,8 +11,14 @@ export interface DecidedOutcome {
   readonly detail: string
   readonly matchedCount: number
   readonly matchedSelections: readonly string[]
-  /** Where an order stands for several combinations: each as an order of its own, with what came of it. */
-  readonly slices?: readonly { readonly fact: LedgerOrder; readonly outcome: OrderOutcome }[]
+  /** Only where an order stands for several combinations. */
+  readonly slices?: readonly CombinationOutcome[]
+}
+
+/** A combination as an order of its own, with what came of it. */
+export interface CombinationOutcome {
+  readonly fact: LedgerOrder
+  readonly outcome: DecidedOutcome
 }
 
 /** The part of an order that one rule of the odds prices. */

@@ -1,14 +1,63 @@
-// Not built yet.
-
+import { gameplayNameLabel } from '../engine-access/engine'
+import { amountText } from '../facts/amounts'
+import { canonicalOrderPlay } from '../facts/order-plays'
+import { formalOrderFactIssue } from '../integrity/order-facts'
 import type { LedgerOrder } from '../records/order-records'
-import type { OrderOutcome } from '../records/settlement-records'
+import type { CombinationOutcome, OrderOutcome } from '../records/settlement-records'
 import type { DrawRecord, ImpactScope } from '../records/workspace-records'
+import { drawnBalls, OUTCOME_RULES } from './outcome-rules'
 
+/** Whether an order wins, and on how much of its stake. Odds are no matter here. */
 export function orderOutcome(order: LedgerOrder, draw: DrawRecord, scope?: ImpactScope): OrderOutcome {
-  return { ok: false, reason: '尚未实现' }
+  const issue = formalOrderFactIssue(order)
+  if (issue !== null) return { ok: false, reason: issue }
+  if ((order.generatedCombinations ?? []).length > 1) return combinationsOutcome(order, draw, scope)
+
+  const play = canonicalOrderPlay(order.gameplay)
+  const rule = OUTCOME_RULES.find(({ covers }) => covers(play, order))
+  if (!rule) return { ok: false, reason: `${play}尚未接入已确认兑奖规则` }
+  return { ok: true, ...rule.judge({ order, play, drawn: drawnBalls(draw, scope) }) }
+}
+
+function combinationsOutcome(order: LedgerOrder, draw: DrawRecord, scope: ImpactScope): OrderOutcome {
+  const slices: CombinationOutcome[] = []
+  for (const fact of combinationOrders(order)) {
+    const outcome = orderOutcome(fact, draw, scope)
+    if (!outcome.ok) return { ok: false, reason: '组合兑奖事实不完整' }
+    slices.push({ fact, outcome })
+  }
+
+  const winners = slices.filter(({ outcome }) => outcome.won)
+  return {
+    ok: true,
+    won: winners.length > 0,
+    winningStake: winners.reduce((sum, { outcome }) => sum + outcome.winningStake, 0),
+    detail: winners.length ? '组合命中' : '组合未中',
+    matchedCount: winners.length,
+    matchedSelections: [...new Set(slices.flatMap(({ outcome }) => outcome.matchedSelections))],
+    slices,
+  }
+}
+
+/** Each combination as if it had been ordered alone. */
+function combinationOrders(order: LedgerOrder): readonly LedgerOrder[] {
+  const betTypes = order.generatedCombinationBetTypes ?? []
+  return order.generatedCombinations.map((selections, index) => ({
+    ...order,
+    gameplay: betTypes[index] ?? canonicalOrderPlay(order.gameplay),
+    mode: null,
+    selections,
+    banker: [],
+    drag: [],
+    combinationCount: 1,
+    generatedCombinations: [],
+    generatedCombinationBetTypes: [],
+    totalAmount: order.amount,
+    sourceSelectionSemantics: null,
+  }))
 }
 
 /** 中100特码, or 未中. */
 export function winningText(play: string, outcome: OrderOutcome): string {
-  return '未中'
+  return outcome.ok && outcome.won ? `中${amountText(outcome.winningStake)}${gameplayNameLabel(play)}` : '未中'
 }

@@ -1,6 +1,5 @@
-// Not built yet.
-
-import type { DocumentRange } from '../records/continuation-records'
+import { type DocumentRange, overlaps } from '../records/continuation-records'
+import { shortRegionName } from '../records/draw-regions'
 import type { RecognisedOrder } from '../records/order-records'
 import type { Plan } from '../records/outcome'
 import type { DraftPendingItem } from '../records/workspace-records'
@@ -11,10 +10,99 @@ export interface PendingSlot extends DocumentRange {
   readonly contextText: string
 }
 
+/** The parts of a text that hold its open items, without the orders that were accepted around these. */
 export function pendingSlots(
   document: string,
   pending: readonly DraftPendingItem[],
   accepted: readonly RecognisedOrder[],
 ): Plan<{ slots: readonly PendingSlot[] }> {
-  return { ok: true, slots: [] }
+  const parts: PendingSlot[] = []
+  for (const item of pending) {
+    const range = item.presentation?.sourceRange ?? item.sourceRange ?? item
+    const issue = item.review?.sourceRange ?? item.presentation?.issueRange ?? item.sourceRange ?? item
+    if (!isStretch(range, { start: 0, end: document.length })) return { ok: false, reason: '待确认来源位置无效' }
+    if (!isStretch(issue, range)) return { ok: false, reason: '待确认问题位置无效' }
+
+    const { contextText, ...cut } = withoutSiblings(document, range, issue, accepted)
+    const isPlaceholder = !item.presentation?.sourceRange && !item.formalFacts
+    const part = isPlaceholder ? wholeLines(document, cut) : cut
+    const isBare = !contextText && part.start === issue.start
+    parts.push({
+      ...part,
+      nickname: item.nickname || '未注明',
+      contextText: isBare ? regionLine(document, part, item, accepted) : contextText,
+    })
+  }
+  return merged(parts.toSorted((one, other) => one.start - other.start))
+}
+
+const isStretch = ({ start, end }: DocumentRange, within: DocumentRange): boolean =>
+  Number.isInteger(start) && Number.isInteger(end) && within.start <= start && start < end && end <= within.end
+
+/** Cuts away the accepted orders before and behind the issue, and keeps what is written above the first of them. */
+function withoutSiblings(
+  document: string,
+  range: DocumentRange,
+  issue: DocumentRange,
+  accepted: readonly RecognisedOrder[],
+): Pick<PendingSlot, 'start' | 'end' | 'contextText'> {
+  const siblings = accepted.filter((order) => isStretch(order, range))
+  const before = siblings.filter(({ end }) => end <= issue.start)
+  const behind = siblings.filter(({ start }) => start >= issue.end)
+
+  let { start, end } = range
+  let contextText = ''
+  if (before.length) {
+    const above = document.slice(start, Math.min(...before.map((order) => order.start)))
+    if (/[\p{L}\p{N}]/u.test(above)) contextText = above
+    start = Math.max(...before.map((order) => order.end))
+    while (start < issue.start && isSeparator(document, start)) start++
+  }
+  if (behind.length) {
+    end = Math.min(...behind.map((order) => order.start))
+    while (end > issue.end && isSeparator(document, end - 1)) end--
+  }
+  return { start, end, contextText }
+}
+
+const isSeparator = (text: string, offset: number): boolean => /[\s,，、;；。]/u.test(text.charAt(offset))
+
+function wholeLines(document: string, { start, end }: DocumentRange): DocumentRange {
+  const lineEnd = document.indexOf('\n', end)
+  return {
+    start: document.slice(0, start).lastIndexOf('\n') + 1,
+    end: lineEnd < 0 ? document.length : lineEnd,
+  }
+}
+
+/** 香港 for a part right behind an order of 香港, which would else be read as one of 新澳. */
+function regionLine(
+  document: string,
+  part: DocumentRange,
+  { nickname }: DraftPendingItem,
+  accepted: readonly RecognisedOrder[],
+): string {
+  const [above] = accepted
+    .filter(({ nickname: sender, end, sourceGroupRange: message }) => {
+      const isInMessage = message && message.start <= part.start && part.end <= message.end
+      return isInMessage && sender === nickname && end <= part.start && !document.slice(end, part.start).trim()
+    })
+    .toSorted((one, other) => other.end - one.end)
+  return above && shortRegionName(above.region) !== '新澳' ? `${shortRegionName(above.region)}\n` : ''
+}
+
+/** Parts that overlap become one. They must be of one sender. */
+function merged(parts: readonly PendingSlot[]): Plan<{ slots: readonly PendingSlot[] }> {
+  const slots: PendingSlot[] = []
+  for (const part of parts) {
+    const last = slots.at(-1)
+    if (!last || !overlaps(last, part)) {
+      slots.push(part)
+      continue
+    }
+    if (last.nickname !== part.nickname) return { ok: false, reason: '待确认来源重叠' }
+    const end = Math.max(last.end, part.end)
+    slots[slots.length - 1] = { ...last, end, contextText: last.contextText || part.contextText }
+  }
+  return { ok: true, slots }
 }

@@ -1,10 +1,58 @@
-// Not built yet.
-
+import { auditOrderIntegrity } from '../integrity/integrity-audit'
+import { ledgerWriteIssue } from '../integrity/normalization-review'
+import { continuationFailure, refuse } from '../records/outcome'
 import type { WorkspaceState } from '../records/workspace-records'
+import { acceptedPricingByNickname } from '../workspace/nickname-ownership'
+import { submitContinuation } from './continuation-submission'
 import { submitFresh } from './fresh-submission'
-import type { Submission, SubmissionOptions } from './submission-facts'
+import {
+  BATCH_CHANGED,
+  batchConflict,
+  batchIdOf,
+  batchSource,
+  type Submission,
+  type SubmissionOptions,
+  submitted,
+} from './submission-facts'
 
 /** Books what the text in the editor means, once; what is open stays there. */
 export function submitSource(workspace: WorkspaceState, text: string, options: SubmissionOptions = {}): Submission {
-  return submitFresh(workspace, text, options)
+  const writeIssue = ledgerWriteIssue(workspace)
+  if (writeIssue !== null) return refuse(workspace, writeIssue, { code: 'normalization-review-required' })
+  const pricing = acceptedPricingByNickname(workspace)
+  if (!pricing.ok) return refuse(workspace, pricing.reason, { code: 'invalid-accepted-pricing' })
+
+  const result = repeatedLeftovers(workspace, text, options) ??
+    leftovers(workspace, text, options) ?? { fresh: workspace }
+  return 'fresh' in result ? submitFresh(result.fresh, text, options, pricing.owners) : result
+}
+
+/** Leftovers that were booked already. */
+function repeatedLeftovers(
+  workspace: WorkspaceState,
+  text: string,
+  options: SubmissionOptions,
+): Submission | undefined {
+  const batchId = batchIdOf(options)
+  const receipts = workspace.ledger.submissionSources.flatMap(({ continuationBatches = [] }) => continuationBatches)
+  const receipt = receipts.find((booked) =>
+    batchId === undefined ? booked.batchId === null && booked.sourceText === text : booked.batchId === batchId,
+  )
+  if (!receipt) return undefined
+
+  const [issue] = auditOrderIntegrity(workspace).issues
+  if (issue) return continuationFailure(workspace, issue.reason)
+  return receipt.sourceText === text ? submitted(workspace) : continuationFailure(workspace, BATCH_CHANGED)
+}
+
+/** Leftovers that are still tied to their message. Its own text may come once more while they are in the editor. */
+function leftovers(
+  workspace: WorkspaceState,
+  text: string,
+  options: SubmissionOptions,
+): ReturnType<typeof submitContinuation> | undefined {
+  if (!workspace.draftContinuation) return undefined
+  const source = batchSource(workspace, text, options)
+  if (!source) return submitContinuation(workspace, text, options)
+  return source.originalText === text ? undefined : batchConflict(workspace)
 }

@@ -11,8 +11,8 @@ beforeEach(() => connectEngine(engineForTests()))
 const state = runtime.createState()
 const text = runtime.serializeState(state)
 
-/** A store that knows of the text 'old', over a phone's storage that does not say what became of a write. */
-function saveInDoubt(stored: string | null | Error) {
+/** A store that last saw the text 'old', on a phone that does not say what became of a write. */
+function storeInDoubt(stored: string | null | Error) {
   const storage: KeyValueStorage = {
     ...{ getItem: () => null, setItem() {}, removeItem() {} },
     async compareAndSetItem() {
@@ -23,8 +23,7 @@ function saveInDoubt(stored: string | null | Error) {
       return stored
     },
   }
-  const memory = { ...emptyMemory(storage, runtime), baseline: 'old', committed: 'old' }
-  return { memory, answer: save(memory, state) }
+  return { ...emptyMemory(storage, runtime), baseline: 'old', committed: 'old' }
 }
 
 test.each([
@@ -33,7 +32,8 @@ test.each([
   ['that of someone else', 'theirs', 'conflict', 'old'],
   ['nothing', null, 'conflict', 'old'],
 ])('a write without an answer, after which the storage holds %s', async (_what, stored, code, baseline) => {
-  const { memory, answer } = saveInDoubt(stored)
+  const memory = storeInDoubt(stored)
+  const answer = save(memory, state)
   expect(await save(memory, state)).toMatchObject({ code: 'busy' })
 
   expect(await answer).toMatchObject(code ? { ok: false, code } : { ok: true, text })
@@ -41,9 +41,9 @@ test.each([
 })
 
 test('as long as nobody knows what is stored, nothing more is written', async () => {
-  const { memory, answer } = saveInDoubt(new Error('gone'))
+  const memory = storeInDoubt(new Error('gone'))
   const reason = '保存结果待核实，请重新打开恢复已保存数据'
-  expect(await answer).toEqual({ ok: false, code: 'storage-result-unknown', reason })
+  expect(await save(memory, state)).toEqual({ ok: false, code: 'storage-result-unknown', reason })
   expect(await save(memory, state)).toEqual({ ok: false, code: 'readonly', reason })
 })
 
@@ -70,7 +70,5 @@ test('a browser that cannot compare is read before it is written to', async () =
 })
 
 test('a damaged workspace is never stored', async () => {
-  const { memory } = saveInDoubt(null)
-  memory.isSaving = false
-  expect(await save(memory, JSON.parse('{"draws":[5]}'))).toMatchObject({ code: 'invalid-workspace-shape' })
+  expect(await save(storeInDoubt(null), JSON.parse('{"draws":[5]}'))).toMatchObject({ code: 'invalid-workspace-shape' })
 })

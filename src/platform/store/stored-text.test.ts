@@ -31,21 +31,16 @@ const withOrder = (members: Partial<LedgerOrder>) => {
 }
 
 test.each([
-  ['a sound one', withOrder({}), undefined, undefined],
-  ['a wrong total', withOrder({ totalAmount: 11 }), undefined, 'normalization-review-required'],
+  ['a sound order', withOrder({}), undefined, undefined],
+  ['an order without a stake', withOrder({ amount: 0 }), undefined, 'normalization-review-required'],
   [
     'an order whose year nobody knows',
     withOrder({ attributeContextId: 'unknown' }),
     'normalization-review-required',
     'normalization-review-required',
   ],
-  [
-    'a damaged list',
-    JSON.parse('{"draws":[5]}'),
-    'invalid-workspace-shape',
-    'invalid-workspace-shape',
-  ],
-])('%s: to load it %s, to save it', (_what, state, loading, saving) => {
+  ['a damaged list', JSON.parse('{"draws":[5]}'), 'invalid-workspace-shape', 'invalid-workspace-shape'],
+])('what keeps %s from being loaded and saved', (_what, state, loading, saving) => {
   expect([loadingIssue(state, runtime)?.code, savingIssue(state, runtime)?.code]).toEqual([loading, saving])
   expect(savingIssue(state, runtime)?.reason).not.toBe('')
 })

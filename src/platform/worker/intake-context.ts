@@ -1,5 +1,6 @@
-// Not built yet.
-import type { DraftFields, WorkspaceState } from '../../ledger/records/workspace-records'
+import { deeplyReadonlyOrder, freezeOwnedOrder, isRecord } from '../../ledger/records/frozen-records'
+import type { DraftField, DraftFields, WorkspaceState } from '../../ledger/records/workspace-records'
+import { annualContexts, ENGINE_BUILD } from './intake-protocol'
 
 /** The workspace at one moment. Requests have to show one. */
 export interface IntakeCapture {
@@ -18,10 +19,62 @@ export interface IntakeContext {
 }
 
 export function createContext(initial: WorkspaceState): IntakeContext {
-  return {
-    state: initial,
-    adopt: () => initial,
-    patchDraft: () => initial,
-    capture: () => ({ state: initial, version: 0, engine: '', annual: [] }),
+  let state = frozenWorkspace(initial)
+  let version = 1
+  let annual = Object.freeze(annualContexts(state))
+
+  const adopt = (next: WorkspaceState): WorkspaceState => {
+    const before = state
+    state = frozenWorkspace(next)
+    if (changesBusiness(before, state)) {
+      version += 1
+      annual = Object.freeze(annualContexts(state))
+    }
+    return state
   }
+
+  return Object.freeze({
+    get state() {
+      return state
+    },
+    adopt,
+    patchDraft(patch: Partial<DraftFields>) {
+      const drafted = Object.entries(patch).filter(([field]) => DRAFT_FIELDS.has(field))
+      return adopt({ ...state, ...Object.fromEntries(drafted) })
+    },
+    capture() {
+      const capture: IntakeCapture = Object.freeze({ state, version, engine: ENGINE_BUILD, annual })
+      issued.set(capture, () => capture.state === state)
+      return capture
+    },
+  })
+}
+
+/** Every capture, with the question whether the page still holds its workspace. It must not keep a workspace alive. */
+const issued = new WeakMap<IntakeCapture, () => boolean>()
+
+/** A request is for the very workspace that its capture shows, or the capture says nothing about it. */
+export const isCaptureOf = (capture: IntakeCapture, state: WorkspaceState): boolean =>
+  issued.has(capture) && capture.state === state
+
+/** Whether the page has not taken up another workspace since, be it only for a letter more in the draft. */
+export const isCurrentCapture = (capture: IntakeCapture): boolean => issued.get(capture)?.() === true
+
+const DRAFT_FIELDS: ReadonlySet<string> = new Set<DraftField>([
+  ...(['draft', 'draftContext', 'pending'] as const),
+  ...(['draftContinuation', 'draftShareHandoffId', 'draftCheckpointId'] as const),
+])
+
+/** Frozen to the ground, and known to be: the next adoption walks only what is new. */
+function frozenWorkspace(workspace: WorkspaceState): WorkspaceState {
+  if (!isRecord(workspace)) throw new TypeError('Invalid context')
+  freezeOwnedOrder(workspace)
+  deeplyReadonlyOrder(workspace)
+  return workspace
+}
+
+function changesBusiness(before: WorkspaceState, after: WorkspaceState): boolean {
+  const [known, next] = [new Map(Object.entries(before)), new Map(Object.entries(after))]
+  const fields = new Set([...known.keys(), ...next.keys()])
+  return [...fields].some((field) => !DRAFT_FIELDS.has(field) && !Object.is(known.get(field), next.get(field)))
 }

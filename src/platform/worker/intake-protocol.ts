@@ -24,6 +24,26 @@ export interface ContextStamp {
   readonly annual: readonly string[]
 }
 
+/** Whether two stamps mean the same workspace. */
+export function isSameContext(one: ContextStamp | undefined, other: ContextStamp | undefined): boolean {
+  return (
+    one !== undefined &&
+    other !== undefined &&
+    one.session === other.session &&
+    one.version === other.version &&
+    one.engine === other.engine &&
+    one.annual.length === other.annual.length &&
+    one.annual.every((id, index) => id === other.annual[index])
+  )
+}
+
+/** The zodiac tables by which a ledger's orders were read. A damaged ledger has those that can be found. */
+export function annualContexts({ ledger }: WorkspaceState): readonly string[] {
+  const orders = Array.isArray(ledger?.orders) ? ledger.orders : []
+  const ids = orders.map((order) => order?.attributeContextId).filter((id) => typeof id === 'string' && id !== '')
+  return [...new Set(ids)].sort()
+}
+
 /** The whole workspace travels once; while its version stands, only the draft does. */
 export type IntakeRequestPacket = {
   readonly id: number

@@ -12,8 +12,5 @@ export function isFollowedByOwnNumbers(text: string, zodiac: { readonly name: st
 }
 
 const GAP = `(?:${INLINE_SPACE}|[.,，、/\\-])+`
-const THREE_NUMBERS = new RegExp(
-  `^(?:${INLINE_SPACE}|[:：(（])*(\\d{1,2})${GAP}(\\d{1,2})${GAP}(\\d{1,2})(?!\\d)`,
-  'u',
-)
+const THREE_NUMBERS = new RegExp(`^(?:${INLINE_SPACE}|[:：(（])*(\\d{1,2})${GAP}(\\d{1,2})${GAP}(\\d{1,2})(?!\\d)`, 'u')
 const LONGEST_START = 24

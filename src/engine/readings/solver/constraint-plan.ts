@@ -196,7 +196,7 @@ export interface SemanticResidualDecision {
   readonly authorityVersion: typeof SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION
 }
 
-/** The only way to a closed decision. It shares nothing with the facts that it is made from. */
+/** The only way to a closed decision. It shares nothing with the facts that it is made from but what is frozen. */
 export function createSemanticClosedMaterializationDecision(
   facts: CoreCandidateDecision,
   residualDecisions: readonly SemanticResidualDecision[],
@@ -209,14 +209,14 @@ export function createSemanticClosedMaterializationDecision(
   })
 }
 
-/** A copy to the ground that nobody can change. */
+/** A copy to the ground that nobody can change. What nobody can change anyway is shared. */
 export function immutableDecisionValue<Value>(value: Value): Value {
   // A copy has the type of its original, which the compiler cannot see.
   return copied(value) as Value
 }
 
 function copied(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null || Object.isFrozen(value)) return value
   if (Array.isArray(value)) return Object.freeze(value.map(copied))
-  if (typeof value !== 'object' || value === null) return value
   return Object.freeze(Object.fromEntries(Object.entries(value).map(([name, member]) => [name, copied(member)])))
 }

@@ -70,8 +70,7 @@ export function independentlyObservedAttachment(
   core: ClauseCore,
   message: MessageContext,
 ): LeftoverAttachment {
-  const isOfClause = ({ clauseId }: ScopeResidualRelationProof): boolean => clauseId === core.clause.clauseId
-  const proofs = message.relationProofsByTokenId.get(token.id)?.filter(isOfClause) ?? []
+  const proofs = message.relationProofsOf(core.clause.clauseId, token.id)
   const leftover: Leftover = { token, ...touching(message.evidence, token), proofs, core, message }
   for (const rule of ATTACHMENT_RULES) {
     const verdict = rule(leftover)
@@ -220,9 +219,9 @@ function isPeripheralBoundary(leftover: Leftover): boolean {
 
 /** The clause is nothing but leftovers: does one of its neighbours have a place for this one? */
 function besideNeighbours({ token, core, message }: Leftover): LeftoverAttachment | undefined {
-  const candidate = message.residualCandidatesByTokenId
-    .get(token.id)
-    ?.find(({ diagnosticOnly, clauseId }) => diagnosticOnly && clauseId === core.clause.clauseId)
+  const candidate = message
+    .residualCandidatesOf(core.clause.clauseId, token.id)
+    .find(({ diagnosticOnly }) => diagnosticOnly)
   if (!candidate) return undefined
 
   const neighbours = candidate.neighboringClauseIds.flatMap((id) => message.clausesById.get(id) ?? [])

@@ -12,6 +12,7 @@ import { extentOf } from '../../clauses/passes/residual-cores'
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
+import { oncePer } from '../../language/once-per'
 import type { SemanticCandidateIr, SemanticCandidateToken } from '../../terms/candidate-ir'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
@@ -57,7 +58,7 @@ export interface MessageContext {
   /** An issue that names no clause concerns every clause. */
   readonly scopeIssuesByClauseId: ReadonlyMap<string, readonly PublishedScopeIssue[]>
   readonly relationProofsByClauseId: ReadonlyMap<string, readonly ScopeResidualRelationProof[]>
-  readonly relationProofsByTokenId: ReadonlyMap<string, readonly ScopeResidualRelationProof[]>
+  readonly relationProofsOf: FactsOfToken<ScopeResidualRelationProof>
   readonly controlTokenIdsByClauseId: ReadonlyMap<string, readonly string[]>
 
   readonly candidateTokenById: ReadonlyMap<string, SemanticCandidateToken>
@@ -81,7 +82,7 @@ export interface MessageContext {
   readonly cancellationTokens: readonly SemanticEvidence[]
   readonly roleFreeResidualIds: ReadonlySet<string>
   readonly residualCandidates: readonly ScopePeripheralResidualCandidate[]
-  readonly residualCandidatesByTokenId: ReadonlyMap<string, readonly ScopePeripheralResidualCandidate[]>
+  readonly residualCandidatesOf: FactsOfToken<ScopePeripheralResidualCandidate>
   readonly peripheralCandidateIds: ReadonlySet<string>
   /** Of several candidates that name one clause the last. */
   readonly peripheralIdsByClause: ReadonlyMap<string, readonly string[]>
@@ -149,7 +150,7 @@ type FactsOfClauses = Pick<
   | 'businessBlockByClauseId'
   | 'scopeIssuesByClauseId'
   | 'relationProofsByClauseId'
-  | 'relationProofsByTokenId'
+  | 'relationProofsOf'
   | 'controlTokenIdsByClauseId'
 >
 
@@ -167,7 +168,7 @@ function factsOfClauses(
       issues.map((issue) => [issue.clauseIds.length > 0 ? issue.clauseIds : allClauseIds, issue]),
     ),
     relationProofsByClauseId: listsByKey(residualRelationProofs.map((proof) => [[proof.clauseId], proof])),
-    relationProofsByTokenId: listsByKey(residualRelationProofs.map((proof) => [proof.evidenceTokenIds, proof])),
+    relationProofsOf: factsOfToken(residualRelationProofs),
     controlTokenIdsByClauseId: listsByKey(
       controlScopes.flatMap((control) => control.evidenceTokenIds.map((id) => [controlled(control), id] as const)),
     ),
@@ -239,19 +240,34 @@ const isMessageBusiness = ({ kind, coverage }: SemanticEvidence): boolean =>
 
 type PeripheralResiduals = Pick<
   MessageContext,
-  'residualCandidates' | 'residualCandidatesByTokenId' | 'peripheralCandidateIds' | 'peripheralIdsByClause'
+  'residualCandidates' | 'residualCandidatesOf' | 'peripheralCandidateIds' | 'peripheralIdsByClause'
 >
 
 function peripheralResiduals({ peripheralResidualCandidates = [] }: PublishedClauseScope): PeripheralResiduals {
   return {
     residualCandidates: peripheralResidualCandidates,
-    residualCandidatesByTokenId: listsByKey(
-      peripheralResidualCandidates.map((candidate) => [candidate.evidenceTokenIds, candidate]),
-    ),
+    residualCandidatesOf: factsOfToken(peripheralResidualCandidates),
     peripheralCandidateIds: new Set(peripheralResidualCandidates.flatMap(({ evidenceTokenIds }) => evidenceTokenIds)),
     peripheralIdsByClause: new Map(
       peripheralResidualCandidates.map(({ clauseId, evidenceTokenIds }) => [clauseId, evidenceTokenIds]),
     ),
+  }
+}
+
+/** What is known of a token in a clause. */
+type FactsOfToken<Fact> = (clauseId: string, evidenceTokenId: string) => readonly Fact[]
+
+/** Hundreds of clauses may each know something of the same thousand tokens, so an index for each clause. */
+function factsOfToken<Fact extends { readonly clauseId: string; readonly evidenceTokenIds: readonly string[] }>(
+  facts: readonly Fact[],
+): FactsOfToken<Fact> {
+  const byClause = listsByKey(facts.map((fact) => [[fact.clauseId], fact]))
+  const byToken = oncePer((ofClause: readonly Fact[]) =>
+    listsByKey(ofClause.map((fact) => [fact.evidenceTokenIds, fact])),
+  )
+  return (clauseId, evidenceTokenId) => {
+    const ofClause = byClause.get(clauseId)
+    return (ofClause && byToken(ofClause).get(evidenceTokenId)) ?? []
   }
 }
 

@@ -1,9 +1,9 @@
 import type { ScopePeripheralResidualCandidate } from '../../clauses/clause-scope'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { frozen } from '../../numbers/frozen'
 import type { CanonicalConcept } from '../../terms/canonical-term'
 import {
   type CoreCandidateDecision,
-  immutableDecisionValue,
   type RawClauseSolution,
   SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION,
   type SemanticResidualDecision,
@@ -20,7 +20,7 @@ export function residualDecisions(
 ): readonly SemanticResidualDecision[] {
   const ownership = ownershipOf(rawSolutions, peripheralPremiseClauseIds, message)
   const idsOfClause = residualIds(message)
-  return immutableDecisionValue(
+  return frozen(
     rawSolutions.flatMap((solution) => {
       const provisional = new Set(solution.provisionalResidualIds)
       return [...new Set([...provisional, ...idsOfClause(solution.clauseId)])].map((id) =>
@@ -62,9 +62,7 @@ function residualDecision(
 ): SemanticResidualDecision {
   const { id, solution } = residual
   const { clauseId } = solution
-  const isOfClause = (fact: { readonly clauseId: string }): boolean => fact.clauseId === clauseId
-  const candidate = message.residualCandidatesByTokenId.get(id)?.find(isOfClause)
-  const proofs = message.relationProofsByTokenId.get(id)?.filter(isOfClause) ?? []
+  const [candidate] = message.residualCandidatesOf(clauseId, id)
   const [classification, reasonCode] = verdict(residual, candidate, ownership, message)
   return {
     decisionId: `solver-residual:${clauseId}:${id}`,
@@ -73,7 +71,7 @@ function residualDecision(
     neighboringClauseIds: candidate?.neighboringClauseIds ?? [clauseId],
     diagnosticOnly: candidate?.diagnosticOnly ?? false,
     classification,
-    relationProofIds: proofs.map(({ proofId }) => proofId),
+    relationProofIds: message.relationProofsOf(clauseId, id).map(({ proofId }) => proofId),
     reasonCodes: [reasonCode],
     authority: SOLVER_AUTHORITY,
     authorityVersion: SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION,

@@ -82,14 +82,14 @@ test.each([
   expect(model && inShort(message, model)).toBe(expected)
 })
 
-test('each order owns its selection and all that the list shares', () => {
+test('each order owns its selection, the noise before it and all that the list shares', () => {
   const message = orderOf('香港特肖鼠，牛各5元')
   const model = confirmedIndependentSelectionChildrenScope(message, NO_NESTED_BUILDS)
   const rawsOf = (ids: readonly string[] = []) =>
     ids.map((tokenId) => message.tokens.find(({ id }) => id === tokenId)?.raw).join('')
   const [term] = message.terms.filter(({ concept }) => concept === 'pricing.per-selection')
   expect(model?.clauses.map(({ evidenceTokenIds }) => rawsOf(evidenceTokenIds))).toEqual([
-    '鼠特肖各5元，香港',
+    '鼠特肖各5元香港',
     '牛特肖各5元，香港',
   ])
   expect(model).toMatchObject({

@@ -40,24 +40,26 @@ export const confirmedIndependentSelectionChildrenScope: ClauseRecogniser = (mes
   const list = pricedList(message)
   if (!list || !isInOneRegion(message) || !isWrittenAsOne(message, list)) return undefined
 
-  const { gameplay, selections, price, amount, unit, core, joints } = list
+  const { gameplay, selections, selected, price, amount, unit, core, joints } = list
   const noise = boundaryTokensBetween(tokens, core.start, core.end).filter(
     (token) =>
       token.coverage?.classification !== 'diagnostic-pending' ||
       joints.includes(token) ||
       isSemanticRoleFreeOpaqueResidual(token, tokens),
   )
-  const noiseIds = idsOf(noise)
+  // A list may hold thousands, so each order names only the noise around the list and that before its own selection.
+  const around = noise.filter(({ start, end }) => start < selected.start || end > selected.end)
+  const region = lastRegion(message)
   const priceIds = [...price.sourceTokenIds, ...idsOf([amount, unit])]
-  const shared = [gameplay.id, ...priceIds, ...noiseIds, ...idsOf([lastRegion(message)])]
   const orders = selections.map((selection, place): SiblingOrder => {
     const { id, start, end } = selection
+    const before = tokensWithin(noise, selections[place - 1]?.end ?? start, start)
     return {
       gameplay,
       selections: [selection],
       sourceRange: { start, end },
-      evidenceTokenIds: [id, ...shared],
-      residualRelationCandidateTokenIds: noiseIds,
+      evidenceTokenIds: [id, gameplay.id, ...priceIds, ...idsOf([...around, ...before, region])],
+      residualRelationCandidateTokenIds: idsOf([...around, ...before]),
       boundaryTokens: boundaryTokensBetween(tokens, selections[place - 1]?.end ?? core.start, start),
       price: { term: price, basis: 'per-clause', amount, unit, sourceRole: 'shared-parent-suffix' },
     }

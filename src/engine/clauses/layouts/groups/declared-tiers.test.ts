@@ -63,6 +63,18 @@ test('an amount inside a total is a subtotal, never the stake', () => {
   expect(issuesOf('金额〈10〉 ')).toEqual(['amount-scope-conflict', 'declared-total-ignored'])
 })
 
+// The scan makes one token of "=30".
+test.each([
+  ['=20', true],
+  ['=10', false],
+])('二连肖鼠牛1组每组20%s', (total, agrees) => {
+  const message = messageOf(
+    `玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 期数 1〈1组〉{ontology.declaration.fixed-group-count} 介词〈每组〉{pricing.per-source-group} 金额〈20〉 合计〈${total}〉`,
+  )
+  const [clause] = confirmedFixedGroupDeclaredTiersScope(message, NO_NESTED_BUILDS)?.clauses ?? []
+  expect(clause?.relationsLinked).toBe(agrees)
+})
+
 test.each([
   '三中三01.02.03/04.05.06共2组各0',
   '三中三01.02.03.04.05.06共2组各10', // nothing parts the groups

@@ -192,11 +192,15 @@ function selectionsOf(
 }
 
 /** Whether the tier has a count and a stake, and any subtotal is their product. */
-function isConsistent({ count, stake, subtotal }: WrittenTier): boolean {
+function isConsistent({ count, stake, total, subtotal }: WrittenTier): boolean {
   if (!count || !stake || !isPositiveAmount(stake)) return false
   const [stakeValue, countValue] = [decimalValue(stake.normalized), decimalValue(count.normalized)]
-  return !subtotal || semanticCountedAmountMatches(stakeValue, countValue, decimalValue(subtotal.normalized))
+  const sum = subtotal?.normalized ?? SUM_BEHIND_PRICE.exec(total?.raw ?? '')?.[1]
+  return sum === undefined || semanticCountedAmountMatches(stakeValue, countValue, decimalValue(sum))
 }
+
+/** =30 sums up its own tier; 共30 may speak for the whole message. */
+const SUM_BEHIND_PRICE = /^\s*=\s*(\d+(?:\.\d+)?)\s*$/
 
 /** The groups that the message parts; none when it does not, or when one of them cannot be played. */
 function groupsOf(

@@ -172,7 +172,9 @@ function orderForEachGroup(message: ClauseMessage, run: PricedRun): SemanticClau
   const { gameplay, groupSize, selections, topology } = run
   const { price, priceIds } = priceOf(message, run, 'shared-parent-suffix')
   const groups = topology?.groups ?? consecutiveGroups(selections, groupSize)
-  const structure = idsOf(structuralNoise(message, run))
+  // There may be hundreds of groups, so each names only the noise around them all and that before and in it.
+  const selected = sourceRange(selections, 0, 0)
+  const around = structuralNoise(message, run).filter(({ start, end }) => start < selected.start || end > selected.end)
   const orders = groups.map((group, place): SiblingOrder => {
     const range = sourceRange(group, 0, 0)
     const boundaryTokens = boundaryTokensBetween(tokens, groups[place - 1]?.at(-1)?.end ?? 0, range.start)
@@ -182,7 +184,7 @@ function orderForEachGroup(message: ClauseMessage, run: PricedRun): SemanticClau
       selections: group,
       sourceRange: range,
       evidenceTokenIds: [...idsOf([gameplay, ...group, ...separators, ...boundaryTokens]), ...priceIds],
-      residualRelationCandidateTokenIds: structure,
+      residualRelationCandidateTokenIds: idsOf([...around, ...(place > 0 ? boundaryTokens : []), ...separators]),
       boundaryTokens,
       price,
     }

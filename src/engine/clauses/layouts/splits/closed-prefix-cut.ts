@@ -17,7 +17,7 @@ import { changedToken } from '../../equal-copies'
 import { amountRelationEnd, isDrawNumber, sole } from '../../facts/clause-primitives'
 import { hasSemanticParagraphBarrier, tokensWithin } from '../../facts/clause-tokens'
 import type { SemanticTerminalPricing } from '../../facts/content-pricing'
-import { gameplayTokens } from '../../facts/message-facts'
+import { gameplayTokens, positiveAmounts } from '../../facts/message-facts'
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis, relationSelectionKind } from '../../facts/selection-rules'
 import { fixedGroupSeparatorProfile } from '../../facts/separator-profiles'
@@ -56,10 +56,10 @@ export function closedPrefixCut(
   build: ClauseBuilders,
   first: SemanticEvidence,
 ): ClosedPrefixCut | 'later' | 'never' {
-  const found = prefixBefore(message, first)
+  const play = playBefore(message, first)
   // A later prefix holds the same plays.
-  if (!found) return 'never'
-  const prefix = pricedPrefix(found, build)
+  if (play === 'unusable') return 'never'
+  const prefix = mayBePriced(message, first, play) ? pricedPrefix(prefixBefore(message, first, play), build) : undefined
   const gap = prefix && gapBefore(prefix, first)
   if (!gap) return 'later'
   if (hasSemanticParagraphBarrier(gap.text)) return 'never'
@@ -71,18 +71,45 @@ export function closedPrefixCut(
   return inheritsGameplay === 'never' ? 'never' : { prefix, start: first.start, inheritsGameplay }
 }
 
-/** Nothing where the text has several plays, or one that nobody can order. */
-function prefixBefore(message: ClauseMessage, first: SemanticEvidence): Prefix | undefined {
-  // A play that the scan inferred has no width: it stands before the rest and belongs to it.
-  const isBefore = (token: SemanticEvidence): boolean => token.end <= first.start && token !== first
-  const gameplays = gameplayTokens(message).filter(isBefore)
+type PrefixPlay = Pick<Prefix, 'gameplay' | 'capability'>
+
+/** "unusable" where the text has several plays, or one that nobody can order. */
+function playBefore(message: ClauseMessage, first: SemanticEvidence): PrefixPlay | 'unusable' {
+  const gameplays = gameplayTokens(message).filter((token) => isBefore(token, first))
   const gameplay = sole(gameplays)
   const capability = executableCapability(gameplay?.normalized)
-  if (gameplays.length > 0 && !capability) return undefined
+  return gameplays.length > 0 && !capability ? 'unusable' : { gameplay, capability }
+}
 
-  const tokens = message.tokens.filter(isBefore)
+/** A play that the scan inferred has no width: it stands before the rest and belongs to it. */
+const isBefore = (token: SemanticEvidence, first: SemanticEvidence): boolean =>
+  token.end <= first.start && token !== first
+
+/**
+ * Long lists ask this before every selection, so most places are passed without a look at the text before them: there
+ * must be an amount, and only the groups of a numbered list can be priced by one of several.
+ */
+function mayBePriced(message: ClauseMessage, first: SemanticEvidence, { capability }: PrefixPlay): boolean {
+  const [amount] = mayBeAnyNumber(capability) ? message.tokens : possibleAmounts(message)
+  const [, second] = positiveAmounts(message)
+  const isOneAmount = !second || !isBefore(second, first)
+  return amount !== undefined && isBefore(amount, first) && (isOneAmount || hasNumberedList(message))
+}
+
+const hasNumberedList = oncePer(({ tokens }: ClauseMessage): boolean => isNumberedList({ tokens }))
+
+/** A bare number that can be drawn is an amount only behind zodiacs. */
+const mayBeAnyNumber = (capability: GameplayCapability | undefined): boolean => capability?.family === 'direct-zodiac'
+
+const isPossibleAmount = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '金额' || decimalValue(normalized) > 49
+
+const possibleAmounts = oncePer(({ tokens }: ClauseMessage) => tokens.filter(isPossibleAmount))
+
+function prefixBefore(message: ClauseMessage, first: SemanticEvidence, play: PrefixPlay): Prefix {
+  const tokens = message.tokens.filter((token) => isBefore(token, first))
   const length = placeBeyond(isLooseNoise, tokens, tokens.length - 1, -1) + 1
-  return { message, tokens: tokens.slice(0, length), gameplay, capability }
+  return { message, tokens: tokens.slice(0, length), ...play }
 }
 
 const isLooseNoise = (token: SemanticEvidence): boolean => isNoise(token) && !closesAmount(token)
@@ -93,9 +120,7 @@ const closesAmount = (token: SemanticEvidence): boolean =>
 
 function pricedPrefix(prefix: Prefix, build: ClauseBuilders): PricedPrefix | undefined {
   const { message, tokens, gameplay, capability } = prefix
-  // A bare number that can be drawn is an amount only behind zodiacs.
-  const mayBeAmount = ({ kind, normalized }: SemanticEvidence): boolean =>
-    kind === '金额' || decimalValue(normalized) > 49 || capability?.family === 'direct-zodiac'
+  const mayBeAmount = (token: SemanticEvidence): boolean => isPossibleAmount(token) || mayBeAnyNumber(capability)
   if (!tokens.some(mayBeAmount)) return undefined
 
   const pricing = explicitGameplayTerminalPricing(proofTokens(prefix)) ?? provedPricing(prefix, build)
@@ -163,7 +188,7 @@ export const provedPrefix = oncePer((prefix: Prefix, build: ClauseBuilders): Sem
     : undefined,
 )
 
-export const isNumberedList = ({ tokens }: Prefix): boolean =>
+export const isNumberedList = ({ tokens }: Pick<Prefix, 'tokens'>): boolean =>
   tokens.filter((token) => hasKnowledge(token, 'ontology.annotation.fixed-group-list-ordinal.context-closed')).length >
   1
 

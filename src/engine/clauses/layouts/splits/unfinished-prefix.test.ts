@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { clauseBuilders } from '../../clause-builders'
 import type { ClauseMessage } from '../../clause-message'
 import { closedClause, inShort, messageOf, NO_NESTED_BUILDS, nestedBuilds } from '../../messages-for-tests'
 import { clausesOf } from '../../passes/clauses-for-tests'
@@ -71,6 +72,14 @@ test.each([
   ],
 ])('an amount that nobody can read: %j', (note, expected) => {
   expect(isolated(messageOf(note))).toBe(expected)
+})
+
+test('a text of thousands is left to others, for its builds would exhaust the stack', () => {
+  const build = clauseBuilders((message, nested) => {
+    return incompleteRelationPrefixAndPricedSiblingScope(message, nested) ?? closedClause(message)
+  })
+  expect(build.base(orderOf(`${'01各，'.repeat(20)}02各10`)).clauses).toHaveLength(21)
+  expect(build.base(orderOf(`${'01各，'.repeat(3000)}02各10`)).clauses).toHaveLength(1)
 })
 
 test('behind a place word nothing else may stay open', () => {

@@ -159,7 +159,8 @@ function unfinishedPrefix(message: ClauseMessage): UnfinishedPrefix | undefined 
   const commands = tokens.filter((token) => isCommand(message, token) && lacksAmount(message, token))
   const [command] = commands
   const isClear =
-    commands.length === 1 || commands.every((token) => token.kind === '介词' || isUnresolvedOperand(token))
+    commands.length === 1 ||
+    (commands.length <= MOST_PREFIXES && commands.every((token) => token.kind === '介词' || isUnresolvedOperand(token)))
   const next = command && nextSelection(message, command)
   if (!next || !isClear) return undefined
 
@@ -188,6 +189,9 @@ function unfinishedPrefix(message: ClauseMessage): UnfinishedPrefix | undefined 
     end: amountRelationEnd(sourceText, tokens, command, unit?.end),
   }
 }
+
+/** The rest is built again for each, one build inside the other. More than the numbers of a draw is no order. */
+const MOST_PREFIXES = 49
 
 const isUnresolvedOperand = (token: SemanticEvidence): boolean =>
   hasKnowledge(token, 'ontology.pricing.unknown-numeric-relation', 'ontology.amount.malformed-mixed-operand')

@@ -1,0 +1,51 @@
+import { isSelectionToken, type SemanticEvidence } from '../../src/engine/evidence/evidence-token'
+import { overlaps } from '../../src/engine/evidence/scan-text'
+import type { CompletedWireResult } from '../../src/engine/orders/wire-records'
+import { analyseMessages } from '../../src/engine/recognition/messages/message-analyses'
+import { segmentMessages } from '../../src/engine/recognition/messages/message-segments'
+import { messageHeadingFact, walkRegionHeadings } from '../../src/engine/recognition/messages/region-headings'
+import type { SemanticMessageAnalysis } from '../../src/engine/recognition/recognition-records'
+
+/** The selections, amounts and plays of a text that are in no order and no question, and not set apart as chat. */
+export function lostText(text: string, { pending }: CompletedWireResult): readonly string[] {
+  const { segments } = segmentMessages(text, {})
+  const questions = pending.flatMap(({ review }) => [review.sourceRange, review.businessSourceRange])
+  const openClauses = new Set(pending.map(({ review }) => review.reviewGroupId))
+  return analyseMessages(segments, walkRegionHeadings(segments.map(messageHeadingFact))).flatMap((message) => {
+    const told = new Set([...bookedTokenIds(message), ...questionedTokenIds(message, openClauses)])
+    return message.evidence
+      .filter((token) => meansBusiness(token) && !told.has(token.id))
+      .filter(({ start, end }) => {
+        const place = { start: message.sourceOffset + start, end: message.sourceOffset + end }
+        return !overlaps(place, questions)
+      })
+      .map(({ kind, raw }) => `${kind}〈${raw}〉`)
+  })
+}
+
+const meansBusiness = (token: SemanticEvidence): boolean =>
+  (isSelectionToken(token) || token.kind === '金额' || token.kind === '玩法') &&
+  token.coverage?.classification !== 'approved-annotation'
+
+/** What the orders are made of. A play may rule several of them. */
+function bookedTokenIds({ constraintPlan, scope, evidence }: SemanticMessageAnalysis): readonly string[] {
+  const decisions = constraintPlan.solutions.flatMap(({ closedDecision }) => closedDecision ?? [])
+  const plays = new Set(evidence.filter(({ kind }) => kind === '玩法').map(({ id }) => id))
+  return [
+    // The digits of 27 are two tails under 二连尾.
+    ...decisions.flatMap((decision) =>
+      decision.resolvedRoleAssignments.map(({ evidenceTokenId }) => evidenceTokenId.replace(/-tail-\d+$/, '')),
+    ),
+    ...decisions.flatMap(({ evidenceTokenIds }) => evidenceTokenIds.filter((id) => plays.has(id))),
+    ...(scope.sharedParent?.gameplayTokenId ? [scope.sharedParent.gameplayTokenId] : []),
+  ]
+}
+
+function questionedTokenIds(
+  { scope, sourceOffset }: SemanticMessageAnalysis,
+  openClauses: ReadonlySet<string | undefined>,
+): readonly string[] {
+  return scope.clauses
+    .filter(({ clauseId }) => openClauses.has(`${sourceOffset}-${clauseId}`))
+    .flatMap(({ evidenceTokenIds, gameplayTokenIds }) => [...evidenceTokenIds, ...gameplayTokenIds])
+}

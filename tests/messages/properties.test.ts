@@ -1,0 +1,67 @@
+import fc from 'fast-check'
+import { expect, test } from 'vitest'
+import { semanticCountedAmountMatches } from '../../src/engine/gameplay/exact-amounts'
+import { AndroidSemanticRecognizer } from '../../src/engine/orders/engine-interface'
+import type { CompletedWireResult, RecognitionWireResult } from '../../src/engine/orders/wire-records'
+import { EXPECTED_MESSAGES } from './expected-messages'
+import { lostText } from './lost-text'
+
+// What holds for every text, tried on what people really write: whole lines, and lines that are broken and mixed.
+
+const LINES = [...new Set(EXPECTED_MESSAGES.flatMap(({ text }) => text.split('\n')))].filter((line) => line.trim())
+const PIECES = [
+  ...new Set(LINES.flatMap((line) => line.split(/(?<=[\s,，、。;；:：/])|(?=[各每共拖复]|[二三]中|[二三]连|特|平)/u))),
+]
+
+const line = fc.constantFrom(...LINES)
+const pieces = (separator: string) =>
+  fc.array(fc.constantFrom(...PIECES), { minLength: 1, maxLength: 6 }).map((all) => all.join(separator))
+const brokenLine = fc
+  .tuple(line, fc.nat(40), fc.nat(3), fc.constantFrom('', ...PIECES))
+  .map(([text, place, length, piece]) => text.slice(0, place) + piece + text.slice(place + length))
+const text = fc
+  .array(fc.oneof(line, brokenLine, pieces(''), pieces(' ')), { minLength: 1, maxLength: 4 })
+  .map((lines) => lines.join('\n'))
+
+const RUNS = { seed: 13, numRuns: 150 }
+const TIMEOUT_MS = 30_000
+
+/** The answer without its ids of questions, which differ from one recognition to the next. */
+function completed(answer: string): CompletedWireResult {
+  const result: RecognitionWireResult = JSON.parse(answer)
+  if ('error' in result) throw new Error(result.error)
+  return { ...result, pending: result.pending.map((item) => ({ ...item, id: '' })) }
+}
+
+const recognised = (pasted: string): CompletedWireResult => completed(AndroidSemanticRecognizer.recognize(pasted))
+
+test('whatever the text, the answer holds together and nothing is lost', { timeout: TIMEOUT_MS }, () => {
+  fc.assert(
+    fc.property(text, (pasted) => {
+      const result = recognised(pasted)
+      for (const { start, end, sourceText } of [...result.orders, ...result.pending]) {
+        expect(pasted.slice(start, end)).toBe(sourceText)
+      }
+      const ids = result.orders.map(({ id }) => id)
+      expect(new Set(ids).size).toBe(ids.length)
+      for (const { amount, combinationCount, totalAmount } of result.orders) {
+        expect(semanticCountedAmountMatches(amount, combinationCount, totalAmount)).toBe(true)
+      }
+      expect(lostText(pasted, result)).toEqual([])
+    }),
+    RUNS,
+  )
+})
+
+test('a second look, and one after an edit, find the same', { timeout: TIMEOUT_MS }, () => {
+  fc.assert(
+    fc.property(text, text, (before, after) => {
+      const session = AndroidSemanticRecognizer.createRecognitionSession()
+      session.recognize(before)
+      const edited = `${before}\n${after}`
+      expect(completed(session.recognize(edited))).toEqual(recognised(edited))
+      expect(recognised(edited)).toEqual(recognised(edited))
+    }),
+    { ...RUNS, numRuns: 40 },
+  )
+})
