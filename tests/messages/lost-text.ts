@@ -23,9 +23,14 @@ export function lostText(text: string, { pending }: CompletedWireResult): readon
   })
 }
 
-const meansBusiness = (token: SemanticEvidence): boolean =>
-  (isSelectionToken(token) || token.kind === '金额' || token.kind === '玩法') &&
-  token.coverage?.classification !== 'approved-annotation'
+/** A number that nobody could read may mean business too. */
+function meansBusiness(token: SemanticEvidence): boolean {
+  if (token.kind === '噪声') return token.coverage?.classification === 'diagnostic-pending' && /\d/.test(token.raw)
+  return (
+    (isSelectionToken(token) || token.kind === '金额' || token.kind === '玩法') &&
+    token.coverage?.classification !== 'approved-annotation'
+  )
+}
 
 /** What the orders are made of. A play may rule several of them. */
 function bookedTokenIds({ constraintPlan, scope, evidence }: SemanticMessageAnalysis): readonly string[] {

@@ -1,4 +1,4 @@
-// Not built yet.
+import type { DrawProvider } from '../../ledger/draws/draw-refresh'
 import type { HostEnvironment, RecoveredPricingFile } from './host-protocol'
 import type { KeyValueStorage } from './host-storage'
 import type { NativePlatform, PageHooks, TextClipboard } from './native-platform'
@@ -11,6 +11,8 @@ export interface Device {
   readonly visible: boolean
   readonly storage: KeyValueStorage
   readonly clipboard: TextClipboard
+  /** Asks the services for draws, by whichever road there is. */
+  readonly drawProvider: DrawProvider
   /** Lets one page write at a time, where the storage cannot compare. */
   readonly locks?: LockManager
   hasSharedTextReceipt(id: string): boolean
@@ -27,7 +29,7 @@ export interface Device {
 }
 
 /** Storage, clipboard, files, pictures on the phone. */
-export function phoneDevice(platform: NativePlatform): Device {
+export function phoneDevice(platform: NativePlatform, drawProvider: DrawProvider): Device {
   return {
     isNative: true,
     environment: platform.environment,
@@ -36,11 +38,18 @@ export function phoneDevice(platform: NativePlatform): Device {
     },
     storage: platform.storage,
     clipboard: platform.clipboard,
+    drawProvider,
     hasSharedTextReceipt: platform.hasSharedTextReceipt,
     commitSharedText: platform.commitSharedTextAsync,
-    shareImage: async () => false,
+    async shareImage(image) {
+      await platform.shareImage(image.toDataURL('image/png'))
+      return true
+    },
     importPricingFile: platform.importPricingFile,
-    exportPricingFile: async () => '',
+    async exportPricingFile(text) {
+      await platform.exportPricingFile(text)
+      return '赔率文件已保存'
+    },
     setPricingFileRecoveryHandler: platform.setPricingFileRecoveryHandler,
     ready: platform.ready,
   }

@@ -24,51 +24,23 @@ const sound = { health: { ok: true }, declarants: [], gameplays: [], pricing: {}
 const view = (projection: object) => replied({ viewVersion: 'workspace-view.v1', projection })
 const ok = { ok: true }
 
+const noContext = 'Recognition context unavailable'
+const noDraft = 'Recognition result is missing draft state'
+const noRiskPage = { ok: true, projection: { workspace: { ok: false } } }
+
+// biome-ignore format: a table
 test.each([
   ['the worker raised', recognitionAnswer, asked, replied({ error: '坏' }), '坏'],
-  [
-    'it lacks the workspace',
-    submissionAnswer,
-    asked,
-    replied({ contextMissing: true }),
-    'Recognition context unavailable',
-  ],
-  [
-    'it speaks of another one',
-    viewAnswer,
-    asked,
-    replied({ contextAck: { ...stamp, annual: [] } }),
-    'Recognition context unavailable',
-  ],
-  [
-    'no draft',
-    recognitionAnswer,
-    asked,
-    replied({ stateKind: 'draft-patch.v1', result: ok }),
-    'Recognition result is missing draft state',
-  ],
+  ['it lacks the workspace', submissionAnswer, asked, replied({ contextMissing: true }), noContext],
+  ['it speaks of another one', viewAnswer, asked, replied({ contextAck: { ...stamp, annual: [] } }), noContext],
+  ['no draft', recognitionAnswer, asked, replied({ stateKind: 'draft-patch.v1', result: ok }), noDraft],
   ['too late', orderMutationAnswer, late, replied({ ...transaction, result: ok }), '原单操作已失效，原文已保留'],
-  [
-    'nothing to save',
-    orderMutationAnswer,
-    asked,
-    replied({ result: ok, encodedState: '{}' }),
-    '原单事务准备失败，原文已保留',
-  ],
-  [
-    'no risk page',
-    riskRoundingAnswer,
-    asked,
-    replied({ ...transaction, result: { ok: true, projection: { workspace: { ok: false } } } }),
-    '风控投影准备失败，未修改数据',
-  ],
+  ['nothing to save', orderMutationAnswer, asked, replied({ result: ok, encodedState: '{}' }), '原单事务准备失败，原文已保留'],
+  ['no risk page', riskRoundingAnswer, asked, replied({ ...transaction, result: noRiskPage }), '风控投影准备失败，未修改数据'],
   ['a view too late', viewAnswer, late, view(sound), '显示上下文已失效，请重新核对'],
   ['a view that brings more', viewAnswer, asked, view({ ...sound, ledger: {} }), '工作区显示投影失败，请重新核对'],
   ['a view without odds', viewAnswer, asked, view({ ...sound, pricing: undefined }), '工作区显示投影失败，请重新核对'],
-])('%s', (_, read, question, reply, message) => {
-  // biome-ignore format: a table
-  expect(() => read(question, reply)).toThrow(message)
-})
+])('%s', (_, read, question, reply, message) => expect(() => read(question, reply)).toThrow(message))
 
 test('a recognition changes the draft of the workspace that it was asked for', () => {
   const result = { ok: true, view: {}, state: { draft: '马10', draftContext: null, pending: [{}], ledger: 'none' } }

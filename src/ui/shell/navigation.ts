@@ -1,14 +1,146 @@
-// Not built yet.
-import type { Page, PrimaryScreen, ScreenName } from './page-state'
+import { html, nothing, render, type TemplateResult } from 'lit-html'
+import { closeContextMenu } from '../controls/anchored-menu'
+import { closeAllAuiSelects } from '../controls/choice-menu'
+import { sketchIcon } from '../controls/icons'
+import { syncDomainDeclarants } from './listed-declarants'
+import { type LayerName, type Page, type PrimaryScreen, pageElement, type ScreenName } from './page-state'
+
+const SCREENS: readonly ScreenName[] = [
+  ...(['entry', 'orders', 'stats', 'settings'] as const),
+  ...(['replacement', 'draw-impact', 'declarant-list', 'pricing-list', 'pricing'] as const),
+]
 
 /** False when the build has no such screen. */
 export function showScreen(page: Page, name: ScreenName): false | undefined {
+  if (name === 'stats' && !page.primaryScreens.includes(name)) return false
+
+  const previous = activeScreen(page)
+  if (previous !== name) leaveScreen(page, previous)
+  activateScreen(page, name)
+  if (isPrimary(page, name)) selectPrimaryTab(page, name)
+  setSecondaryPage(page, !isPrimary(page, name))
+  closeContextMenu()
+  prepareScreen(page, name, previous)
   return undefined
 }
 
-export function selectPrimaryTab(page: Page, name: PrimaryScreen): void {}
+const activeScreen = (page: Page): ScreenName | undefined =>
+  SCREENS.find((name) => page.section(name).classList.contains('active'))
 
-export function setSecondaryPage(page: Page, open: boolean): void {}
+function activateScreen(page: Page, active: ScreenName): void {
+  for (const name of SCREENS) page.section(name).classList.toggle('active', name === active)
+}
+
+const isPrimary = ({ primaryScreens }: Page, name: ScreenName | undefined): name is PrimaryScreen =>
+  primaryScreens.some((screen) => screen === name)
+
+/** What was picked in a list is forgotten with the list. */
+function leaveScreen({ ports }: Page, name: ScreenName | undefined): void {
+  if (name === 'declarant-list') ports.settings.setManagementSelectionMode('declarant', false)
+  if (name === 'pricing-list') ports.settings.setManagementSelectionMode('pricing', false)
+}
+
+function prepareScreen({ ports }: Page, name: ScreenName, previous: ScreenName | undefined): void {
+  if (name === 'entry') {
+    ports.entry.renderBatchPricing()
+    if (previous !== name) ports.entry.resumeRecognitionRecovery()
+  }
+  if (name === 'declarant-list') ports.settings.renderManagedDeclarants()
+  if (name === 'pricing-list') ports.settings.renderPricingProfileList()
+  if (name === 'draw-impact') ports.settings.openDrawImpactEditor()
+}
+
+/** Draws the bottom navigation with this tab as the active one. */
+export function selectPrimaryTab(page: Page, name: PrimaryScreen): void {
+  const nav = document.querySelector<HTMLElement>('.nav')
+  const tabs = page.primaryScreens.map((screen) => tab(screen, screen === name, () => pressTab(page, screen)))
+  if (nav) render(tabs, nav)
+}
+
+const TABS = {
+  entry: { label: '录单', icon: 'intake' },
+  orders: { label: '订单', icon: 'orders' },
+  stats: { label: '统计', icon: 'stats' },
+  settings: { label: '设置', icon: 'settings' },
+} as const
+
+function tab(name: PrimaryScreen, isActive: boolean, press: () => void): TemplateResult {
+  const { label, icon } = TABS[name]
+  return html`
+    <button
+      class=${isActive ? 'active' : ''}
+      data-target=${name}
+      aria-current=${isActive ? 'page' : nothing}
+      @click=${press}
+    >
+      ${sketchIcon(`${icon}-${isActive ? 'filled' : 'outline'}`)}${label}
+    </button>`
+}
+
+/** A tab leads away from whatever is open, and shows its screen as it was left. */
+function pressTab(page: Page, name: PrimaryScreen): void {
+  const { detail, presets, orders, statistics } = page.ports
+  detail.leave()
+  setSecondaryPage(page, false)
+  detail.closeOrderGroupActions()
+  presets.closePresetDialogs()
+  for (const layer of LEFT_BY_TABS) page.section(layer).classList.remove('show')
+  closeAllAuiSelects()
+  selectPrimaryTab(page, name)
+  activateScreen(page, name)
+
+  if (name === 'orders') {
+    syncDomainDeclarants(page)
+    orders.renderDeclarants()
+  }
+  if (name === 'stats') statistics.renderStats()
+}
+
+const LEFT_BY_TABS: readonly LayerName[] = [
+  ...(['declarantDetail', 'declarantSettings', 'orderEditModal', 'orderDeleteModal', 'pricingDeleteModal'] as const),
+  ...(['declarantRenameModal', 'longpressMenu', 'drawEditModal'] as const),
+]
+
+/** On a secondary page there is no bottom navigation. */
+export function setSecondaryPage(page: Page, open: boolean): void {
+  pageElement('app').classList.toggle('secondary-page', open)
+}
+
+function syncSecondaryPage(page: Page): void {
+  const isCovered = OVERLAYS.some((name) => page.section(name).classList.contains('show'))
+  setSecondaryPage(page, isCovered || !isPrimary(page, activeScreen(page)))
+}
+
+const OVERLAYS = ['declarantDetail', 'declarantSettings'] as const
 
 /** The bottom navigation, and every button that opens or leaves a page. */
-export function startNavigation(page: Page): void {}
+export function startNavigation(page: Page): void {
+  const app = pageElement('app')
+  app.style.setProperty('--main-nav-count', String(page.primaryScreens.length))
+  selectPrimaryTab(page, 'entry')
+  app.addEventListener('click', (event) => followLink(page, event))
+
+  // A click may open or close an overlay, and even one that goes no further must be heard.
+  const syncSoon = () => setTimeout(() => syncSecondaryPage(page))
+  addEventListener('click', syncSoon, { capture: true })
+  syncSoon()
+}
+
+const isLink = (node: EventTarget): node is HTMLElement =>
+  node instanceof HTMLElement && node.matches('[data-open-page], [data-back], #closeReplacement')
+
+// By the path of the click: the screen may have drawn itself anew by now.
+function followLink(page: Page, event: Event): void {
+  const link = event.composedPath().find(isLink)
+  if (!link) return
+  if (link.id === 'closeReplacement') {
+    page.ports.presets.closePresetDialogs()
+    showScreen(page, page.replacementReturnScreen)
+    return
+  }
+
+  const { openPage, back } = link.dataset
+  const name = SCREENS.find((screen) => screen === (openPage ?? back))
+  if (openPage === 'replacement') page.replacementReturnScreen = 'settings'
+  if (name) showScreen(page, name)
+}

@@ -22,16 +22,34 @@ export function pendingOf(
   session: SemanticRecognitionSession,
   sourceText: string,
 ): readonly PendingItem[] {
-  const items = new Map<string, PendingItem>()
+  const questions = new Map<string, Question>()
   for (const draft of drafts) {
     const { observed, sourceLocator } = draft
     const { sourceStart, sourceEnd } = sourceLocator ?? observed
     const slice = sourceSlice(sourceText, sourceStart, sourceEnd, observed.sourceText)
     const nickname = nicknameOf(draft, session, slice)
     const key = [nickname, slice.start, slice.end, slice.sourceText].join('|')
-    if (!items.has(key)) items.set(key, pendingItem(draft, nickname, slice, sourceText))
+    const asked = questions.get(key)
+    questions.set(key, { draft: asked ? alsoShowing(asked.draft, draft) : draft, nickname, slice })
   }
-  return [...items.values()]
+  return [...questions.values()].map(({ draft, nickname, slice }) => pendingItem(draft, nickname, slice, sourceText))
+}
+
+interface Question {
+  readonly draft: ManualOrderDraft
+  readonly nickname: string
+  readonly slice: SourceSlice
+}
+
+/** 平特虎07/ 平尾2尾: the "/" keeps two orders open. It is asked about once, and both are shown. */
+function alsoShowing(draft: ManualOrderDraft, { review: other }: ManualOrderDraft): ManualOrderDraft {
+  const [first, second] = [draft.review.businessSourceRange, other.businessSourceRange]
+  const businessSourceRange = {
+    start: Math.min(first.start, second.start),
+    end: Math.max(first.end, second.end),
+    line: Math.min(first.line, second.line),
+  }
+  return { ...draft, review: { ...draft.review, businessSourceRange } }
 }
 
 type SourceSlice = ReturnType<typeof sourceSlice>
