@@ -76,24 +76,21 @@ export type EvidenceMembers = Omit<SemanticEvidence, OptionalMember> & {
 /** What a step says of a stretch. A `line` is given where a piece keeps the line of the token that it was cut from. */
 export type EvidenceDraft = Omit<EvidenceMembers, 'id' | 'raw' | 'line'> & { readonly line?: number }
 
+type TokenInTheMaking = { -readonly [Member in keyof SemanticEvidence]: SemanticEvidence[Member] }
+
 /** The only maker of tokens. `{ ...token, normalized }` gives the same token with another value. */
 export function createEvidenceToken(members: EvidenceMembers): SemanticEvidence {
   const { id, kind, raw, normalized, normalization, line, start, end } = members
   const { knowledgeIds, roleCandidates, roleHypothesis, coverage } = members
-  return {
-    id,
-    kind,
-    raw,
-    normalized,
-    ...(normalization && { normalization }),
-    line,
-    start,
-    end,
-    ...(knowledgeIds?.length && { knowledgeIds }),
-    ...(roleCandidates?.length && { roleCandidates }),
-    ...(roleHypothesis && { roleHypothesis }),
-    ...(coverage && { coverage }),
-  }
+  // A message makes tens of thousands of tokens, and spreading optional members takes several times as long.
+  const token: TokenInTheMaking = normalization
+    ? { id, kind, raw, normalized, normalization, line, start, end }
+    : { id, kind, raw, normalized, line, start, end }
+  if (knowledgeIds?.length) token.knowledgeIds = knowledgeIds
+  if (roleCandidates?.length) token.roleCandidates = roleCandidates
+  if (roleHypothesis) token.roleHypothesis = roleHypothesis
+  if (coverage) token.coverage = coverage
+  return token
 }
 
 /** A token on a stretch of the message. `{ ...token, end }` gives the same token with less or more text. */
@@ -111,8 +108,11 @@ export const SELECTION_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['号�
 export const isSelectionToken = (token: SemanticEvidence): boolean => SELECTION_KINDS.has(token.kind)
 
 /** Whether the token bears one of the ids. */
-export const hasKnowledge = (token: SemanticEvidence, ...ids: readonly KnowledgeId[]): boolean =>
-  token.knowledgeIds?.some((id) => ids.includes(id)) ?? false
+export function hasKnowledge({ knowledgeIds }: SemanticEvidence, ...ids: readonly KnowledgeId[]): boolean {
+  if (!knowledgeIds) return false
+  for (const id of ids) if (knowledgeIds.includes(id)) return true
+  return false
+}
 
 /** Whether an id of the token belongs to a family: `ontology.pricing.`, `selection-role.` … */
 export const hasKnowledgeOf = (token: SemanticEvidence, family: string): boolean =>

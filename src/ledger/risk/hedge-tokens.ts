@@ -1,29 +1,50 @@
-// Not built yet.
-
+import { id } from '../records/clock-and-ids'
 import type { Region } from '../records/draw-regions'
+import { exactOrderWire } from '../records/frozen-records'
 import type { OrderScope } from '../records/integrity-records'
 import type { HedgeChange } from '../records/risk-records'
 import type { WorkspaceState } from '../records/workspace-records'
+import { groupedBy } from '../settlement/money-allocation'
+import { riskScopedState } from './risk-scope'
 
 /** What a suggestion was made from and what it says. It serves only while both still hold. */
 export interface HedgeDraft {
-  readonly basis: string
-  readonly changes: string
+  readonly basis: readonly string[]
+  /** The keys of what may be confirmed: all of it, or all that it says of one play. */
+  readonly changes: readonly string[]
   readonly allowCapped: boolean
 }
 
-/** All that a suggestion rests on, as JSON text. */
+/** By token, the oldest first. */
+const hedgeDrafts = new Map<string, HedgeDraft>()
+
+/** Each key that the user types makes a suggestion, and most are never confirmed. */
+const KEPT_DRAFTS = 256
+
+/**
+ * All that a suggestion rests on, as JSON texts. They are not joined: the text of an order is kept with the order, so
+ * hundreds of suggestions do not hold the ledger hundreds of times.
+ */
 export function hedgeBasis(
   state: WorkspaceState,
   region: Region,
   scope?: OrderScope,
-  preparedScope?: WorkspaceState,
-): string {
-  return ''
+  preparedScope: WorkspaceState = riskScopedState(state, scope),
+): readonly string[] {
+  const { ledger, pricingProfiles, riskLimits, playThresholds, pendingHedgeRounding } = preparedScope
+  // A hedge counts only while its snapshots are the texts of its orders, which are here anyway.
+  const hedges = preparedScope.riskAdjustments.map(({ orderSnapshots, ...batch }) => batch)
+  return [
+    JSON.stringify([region, hedges, riskLimits, playThresholds, pendingHedgeRounding]),
+    exactOrderWire(pricingProfiles),
+    ...ledger.orders.map(exactOrderWire),
+  ]
 }
 
 export function hedgeChangesKey(changes: readonly HedgeChange[]): string {
-  return ''
+  return JSON.stringify(
+    changes.map(({ number = null, play = null, selection = null, amount }) => [number, play, selection, amount]),
+  )
 }
 
 /** Hands out a suggestion with its token; an empty one needs none. */
@@ -35,12 +56,32 @@ export function stampHedgeChanges(
   preparedScope?: WorkspaceState,
   allowCapped = false,
 ): readonly HedgeChange[] {
-  return changes
+  if (!changes.length) return changes
+
+  const draftToken = id('hedge-draft')
+  const plays = groupedBy(changes, ({ play = '' }) => play)
+  hedgeDrafts.set(draftToken, {
+    basis: hedgeBasis(state, region, scope, preparedScope),
+    changes: [changes, ...plays].map(hedgeChangesKey),
+    allowCapped,
+  })
+  const [oldest] = hedgeDrafts.keys()
+  if (hedgeDrafts.size > KEPT_DRAFTS) withdrawHedgeDrafts([oldest])
+  return changes.map((change) => ({ ...change, draftToken }))
 }
 
-export function hedgeDraftOf(token: string): HedgeDraft | undefined {
-  return undefined
+/** The suggestion of a token, if it was made from the same data and says the same. */
+export function fittingHedgeDraft(
+  token: string,
+  basis: readonly string[],
+  changes: readonly HedgeChange[],
+): HedgeDraft | undefined {
+  const draft = hedgeDrafts.get(token)
+  const isSame = draft?.basis.length === basis.length && basis.every((text, index) => text === draft.basis[index])
+  return isSame && draft.changes.includes(hedgeChangesKey(changes)) ? draft : undefined
 }
 
 /** Takes back suggestions that were confirmed, or only looked at. */
-export function withdrawHedgeDrafts(tokens: Iterable<string | undefined>): void {}
+export function withdrawHedgeDrafts(tokens: Iterable<string | undefined>): void {
+  for (const token of tokens) if (token !== undefined) hedgeDrafts.delete(token)
+}

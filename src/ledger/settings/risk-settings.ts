@@ -1,19 +1,39 @@
-// Not built yet.
-
 import type { Region } from '../records/draw-regions'
 import { type Outcome, refuse } from '../records/outcome'
 import type { PlayThresholds } from '../records/risk-records'
-import type { HedgeRounding, WorkspaceState } from '../records/workspace-records'
+import { type HedgeRounding, unlessChanged, type WorkspaceState } from '../records/workspace-records'
+import { normalizeState } from '../workspace/workspace-state'
 
 /** The loss that the user bears on one special number. Whoever calls has checked the value. */
 export function setRiskLimit(state: WorkspaceState, region: Region, value: number | null): Outcome {
-  return refuse(state, '尚未实现')
+  return { ok: true, state: withRiskLimit(normalizeState(state), region, value) }
 }
 
+/** Whoever calls has checked the value. */
 export function setRiskRounding(state: WorkspaceState, value: HedgeRounding): Outcome {
-  return refuse(state, '尚未实现')
+  const normalized = normalizeState(state)
+  return { ok: true, state: unlessChanged(normalized, { ...normalized, pendingHedgeRounding: value }) }
 }
 
 export function setPlayRiskThresholds(state: WorkspaceState, region: Region, thresholds: PlayThresholds): Outcome {
-  return refuse(state, '尚未实现')
+  const isValid = Object.values(thresholds).every((threshold) => Number.isFinite(threshold) && threshold >= 0)
+  if (!isValid) return refuse(state, '请输入有效的非负金额')
+  return { ok: true, state: withPlayThresholds(normalizeState(state), region, thresholds) }
+}
+
+export function withRiskLimit(state: WorkspaceState, region: Region, limit: number | null): WorkspaceState {
+  const riskLimits = unlessChanged(state.riskLimits, { ...state.riskLimits, [region]: limit })
+  return unlessChanged(state, { ...state, riskLimits })
+}
+
+/** What is not named stays; without a threshold a play has 0. */
+export function withPlayThresholds(
+  state: WorkspaceState,
+  region: Region,
+  thresholds: Partial<PlayThresholds>,
+): WorkspaceState {
+  const before = state.playThresholds[region]
+  const own = unlessChanged(before ?? {}, { pingTe: 0, pingTail: 0, ...before, ...thresholds })
+  const playThresholds = unlessChanged(state.playThresholds, { ...state.playThresholds, [region]: own })
+  return unlessChanged(state, { ...state, playThresholds })
 }

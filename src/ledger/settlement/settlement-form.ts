@@ -1,6 +1,6 @@
-// Not built yet.
-
-import type { SettlementSheet, WaterRow } from '../records/settlement-records'
+import type { SettlementDetail, SettlementSheet, WaterRow } from '../records/settlement-records'
+import { columns } from './balanced-columns'
+import { groupedBy, sumOf } from './money-allocation'
 
 /** A sheet as a card. */
 export interface SettlementForm {
@@ -30,30 +30,98 @@ export interface FormLine {
   readonly fontSize?: number
 }
 
+/** A box for each message, then the sums of the sheet. */
 export function project(
   row: SettlementSheet,
   gameplayLabel: (betType: string) => string,
-  name?: string,
+  name: string = row.declarantName,
 ): SettlementForm {
-  return { name: name ?? row.declarantName, groups: [], total: 0, water: 0, payouts: [], profit: 0 }
+  const messages = groupedBy(row.details, ({ parentOrderId }) => parentOrderId)
+  const detailsOf = new Map(messages.map((details) => [details[0].parentOrderId, details]))
+  return {
+    name,
+    groups: row.parentOrders.map(({ parentOrderId, totalAmount }, index) => ({
+      id: parentOrderId,
+      sequence: index + 1,
+      amount: totalAmount,
+      wins: winsOf(detailsOf.get(parentOrderId) ?? [], gameplayLabel),
+    })),
+    total: row.orderTotal,
+    water: row.totalWater,
+    payouts: row.payoutRows.map(({ betType, winningStakeAmount, effectiveOdds, payoutAmount }) => ({
+      betType: gameplayLabel(betType),
+      stake: winningStakeAmount,
+      odds: effectiveOdds,
+      amount: payoutAmount,
+    })),
+    profit: row.houseProfitLoss,
+  }
 }
 
+/** Bet types that go by one name on screen are one win. */
+function winsOf(details: readonly SettlementDetail[], gameplayLabel: (betType: string) => string): FormGroup['wins'] {
+  const wins = details
+    .flatMap(({ pricingSlices }) => pricingSlices)
+    .filter(({ won, winningStakeAmount }) => won && winningStakeAmount > 0)
+    .map(({ betType, winningStakeAmount }) => ({ betType: gameplayLabel(betType), amount: winningStakeAmount }))
+  return groupedBy(wins, ({ betType }) => betType).map((same) => ({
+    betType: same[0].betType,
+    amount: sumOf(same.map(({ amount }) => amount)),
+  }))
+}
+
+/** What was won, in as many lines as its box needs. A category must not be torn apart, so it is written smaller. */
 export function winningLines(
   value: string,
   maxWidth: number,
   measure: (text: string) => number,
   baseFontSize: number,
 ): readonly FormLine[] {
-  return [{ text: value }]
+  const width = measure(value)
+  if (width <= maxWidth) return [{ text: value }]
+  if (/带主肖|零尾/.test(value)) {
+    return [{ text: value, fontSize: Math.floor(((baseFontSize * maxWidth) / width) * 100) / 100 }]
+  }
+
+  const lines: FormLine[] = []
+  let text = ''
+  for (const character of value) {
+    if (text && measure(text + character) > maxWidth) {
+      lines.push({ text })
+      text = ''
+    }
+    text += character
+  }
+  return [...lines, { text }]
 }
 
+/** 特码水:1000×0.04 + 500×0.06=70 */
 export function waterBreakdownLines(
   rows: readonly WaterRow[],
-  gameplayLabel?: (betType: string) => string,
+  gameplayLabel: (betType: string) => string = (betType) => betType,
 ): readonly string[] {
-  return []
+  return groupedBy(rows, ({ betType }) => betType).map((own) => {
+    const [{ betType }] = own
+    const label = (gameplayLabel(betType) || betType).replace(/全中$/, '')
+    const terms = groupedBy(own, ({ waterRatePercent }) => String(waterRatePercent)).map((same) => {
+      const stake = sumOf(same.map(({ validStakeAmount }) => validStakeAmount))
+      return `${stake}×${Number((same[0].waterRatePercent / 100).toFixed(12))}`
+    })
+    return `${label}水:${terms.join(' + ')}=${sumOf(own.map(({ waterAmount }) => waterAmount))}`
+  })
 }
 
+/** The text of a sheet with the breakdown behind its line 水钱, if that is open. */
 export function textWithWaterBreakdown(text: string, lines: readonly string[], expanded: boolean): string {
-  return text
+  const sheet = text.split('\n')
+  const water = sheet.findIndex((line) => /^水钱[:：]/.test(line))
+  return expanded && water >= 0 ? sheet.toSpliced(water + 1, 0, ...lines).join('\n') : text
 }
+
+export const AndroidFormSettlement = Object.freeze({
+  project,
+  winningLines,
+  columns,
+  waterBreakdownLines,
+  textWithWaterBreakdown,
+})

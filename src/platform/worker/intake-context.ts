@@ -1,4 +1,4 @@
-import { deeplyReadonlyOrder, freezeOwnedOrder, isRecord } from '../../ledger/records/frozen-records'
+import { freezeOwnedOrder, isRecord } from '../../ledger/records/frozen-records'
 import type { DraftField, DraftFields, WorkspaceState } from '../../ledger/records/workspace-records'
 import { annualContexts, ENGINE_BUILD } from './intake-protocol'
 
@@ -65,12 +65,23 @@ const DRAFT_FIELDS: ReadonlySet<string> = new Set<DraftField>([
   ...(['draftContinuation', 'draftShareHandoffId', 'draftCheckpointId'] as const),
 ])
 
-/** Frozen to the ground, and known to be: the next adoption walks only what is new. */
-function frozenWorkspace(workspace: WorkspaceState): WorkspaceState {
+/** Freezes a workspace to the ground; what it shares with earlier ones is not walked again. */
+export function frozenWorkspace(workspace: WorkspaceState): WorkspaceState {
   if (!isRecord(workspace)) throw new TypeError('Invalid context')
-  freezeOwnedOrder(workspace)
-  deeplyReadonlyOrder(workspace)
+  freezeShared(workspace, SHARED_LEVELS)
   return workspace
+}
+
+/** Workspaces share their lists, and lists their orders: workspace, ledger, orders, order. */
+const SHARED_LEVELS = 3
+const walked = new WeakSet<object>()
+
+/** Only what can be shared is remembered: to remember every small record would take longer than to freeze it. */
+function freezeShared(value: unknown, levels: number): void {
+  if (typeof value !== 'object' || value === null || walked.has(value)) return
+  if (levels === 0) freezeOwnedOrder(value)
+  else for (const field of Object.values(value)) freezeShared(field, levels - 1)
+  walked.add(Object.freeze(value))
 }
 
 function changesBusiness(before: WorkspaceState, after: WorkspaceState): boolean {

@@ -16,12 +16,11 @@ export const EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR = `(?:${BLANK}*${LIST_SEPAR
 const ZODIAC = `[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`
 const SELECTION_SEPARATOR = `(?:${BLANK}|${SOFT_SEPARATOR_CHARACTER})*`
 
+const ZODIACS_OR_ATTRIBUTE = `${ZODIAC}(?:${SELECTION_SEPARATOR}${ZODIAC})*|${ATTRIBUTE_DIRECT_PATTERN}`
+const TAILS = `\\d(?:${SELECTION_SEPARATOR}\\d)*${BLANK}*尾`
+
 /** 虎.狗, 红波, 1.2尾: a list of all but numbers. */
-export const EXPLICIT_PRICING_SIBLING_SELECTION = `(?:${[
-  `${ZODIAC}(?:${SELECTION_SEPARATOR}${ZODIAC})*`,
-  ATTRIBUTE_DIRECT_PATTERN,
-  `\\d(?:${SELECTION_SEPARATOR}\\d)*${BLANK}*尾`,
-].join('|')})`
+export const EXPLICIT_PRICING_SIBLING_SELECTION = `(?:${ZODIACS_OR_ATTRIBUTE}|${TAILS})`
 
 const BOUNDARY = `(?<![\\p{L}\\p{N}/／]|${LIST_SEPARATOR_CHARACTER})`
 const GAMEPLAY = `(?<gameplay>${GAMEPLAY_VOCABULARY_PATTERN})`
@@ -41,17 +40,24 @@ export const EXPLICIT_PRICING_SIBLING_PATTERNS: readonly RegExp[] = [numberList(
 function numberList(): RegExp {
   const number = EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER
   const more = `(?:${EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR}${number})*`
-  // In 01 02 03 the last number begins no list of its own, else a long one would be read again from each blank. Two
-  // numbers must stand before it, for the first may be the amount of the list before: 各 10 02各5.
-  const start = `${BOUNDARY}(?=\\d)(?<!\\d${BLANK}+${number}${more}?${BLANK}+)`
+  const start = `${BOUNDARY}(?=\\d)${notInsideList(number, EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR)}`
   const beforePrice = `(?:@${BLANK}*)?(?:${GAMEPLAY}${BLANK}*)?(?:${GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN}${BLANK}*)?`
   return new RegExp(`${start}(?<selections>${number}${more})${BLANK}*${beforePrice}${PRICE}`, 'dgu')
+}
+
+/**
+ * In 01 02 03 the last number begins no list of its own, else a long one would be read again from each blank. Two
+ * numbers must stand before it, for the first may be the amount of the list before: 各 10 02各5.
+ */
+function notInsideList(member: string, separator: string): string {
+  return `(?<!\\d${separator}(?<=\\s)${member}(?:${separator}${member}){0,9}${separator})`
 }
 
 function otherList(): RegExp {
   // A zodiac behind another begins no list of its own, else a long one would be read again from each of them.
   const start = `${BOUNDARY}(?!${ZODIAC}(?<=${BOUNDARY}${ZODIAC}${SELECTION_SEPARATOR}${ZODIAC}))`
-  const selections = `(?<selections>${EXPLICIT_PRICING_SIBLING_SELECTION})`
+  const tails = `${notInsideList('\\d', SELECTION_SEPARATOR)}${TAILS}`
+  const selections = `(?<selections>${ZODIACS_OR_ATTRIBUTE}|${tails})`
   return new RegExp(`${start}(?:${GAMEPLAY}[ \\t.,，、]*)?${selections}${BLANK}*${PRICE}`, 'dgu')
 }
 

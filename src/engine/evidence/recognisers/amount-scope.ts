@@ -113,7 +113,7 @@ const READ_AS_DIGITS: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '�
 const holdsMarker = (tokens: readonly SemanticEvidence[], stretch: SourceRange): boolean =>
   tokens.some((token) => token.kind === '介词' && isWithin(stretch)(token))
 
-/** The equals sign right behind a place, or else the next price word. */
+/** The equals sign behind a place and the rest of its list, or else the next price word. */
 function nextMarker({ amountScanText, board }: Scan, offset: number): MarkerRange | undefined {
   const sign = matchAt(amountScanText, offset, EQUALS_SIGN)
   const end = offset + (sign?.[0].length ?? 0)
@@ -122,7 +122,7 @@ function nextMarker({ amountScanText, board }: Scan, offset: number): MarkerRang
   return marker && { start: marker.start, end: marker.end, surface: marker.raw }
 }
 
-const EQUALS_SIGN = /[^\S\r\n\u2028\u2029]*=(?!=)/uy
+const EQUALS_SIGN = /(?:[.、/-]\d{1,2})*[^\S\r\n\u2028\u2029]*=(?!=)/uy
 
 /** What a price word prices. */
 const pricingBasis = (surface: string): string | undefined =>

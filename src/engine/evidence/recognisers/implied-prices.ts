@@ -10,6 +10,7 @@ import { AMOUNT_TEXT, chineseAmountValue, LOCAL_PRICE_END, UNIT_TEXT } from '../
 import { pricingRangeFrom, type Scan } from '../scan-setup'
 import { type Captured, captured, overlaps } from '../scan-text'
 import { distinctSelectionCount } from './linked-headings'
+import { followsPricedOrder } from './shared-context'
 
 /** 01 02 组10, 三连 鼠牛虎10: prices without a marker, told by 注, by 组 or by their place. */
 export function impliedPrices(scan: Scan): void {
@@ -72,6 +73,7 @@ function amountsBehindZodiac(scan: Scan): void {
     const lastPlay = plays.findLast((play) => play.start >= start && play.end <= match.index)
     const isDirect = lastPlay?.normalized === '平特一肖'
     if ((!isLinked && !isDirect) || belongsToNext(scan, amount)) continue
+    if (isLinked && followsPricedOrder(scan, start, match.index)) continue // 二连肖鼠牛各5，虎10
     if (isDirect ? isPossibleNumber(amount.text) : isFollowedByPlay(scan, heading, amount)) continue
 
     pushAmount(scan, amount, isLinked ? 'ontology.amount.linked-zodiac-terminal' : 'structure.compact-ping-zodiac')

@@ -5,8 +5,8 @@ import { exactPackageAmountRange, type PackageAmount } from '../finders/local-pr
 import { exactTailEvidence, type TailShape } from '../finders/tail-relations'
 import { ZODIAC_ATTRIBUTE_ALIAS_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
-import { semanticAmountValue } from '../lexicon/written-amounts'
-import type { Scan } from '../scan-setup'
+import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, type MarkerRange, overlaps } from '../scan-text'
 
 /** 复二三肖: one heading for several ranks. */
@@ -105,6 +105,14 @@ export function priceValue(surface: string): string | undefined {
 /** Whether a price marker ends before a place with nothing but white space between: a number there is its amount. */
 export const followsPriceMarker = (scan: Scan, offset: number): boolean =>
   priceMarkerEnds(scan).has(scan.scanText.slice(0, offset).trimEnd().length)
+
+/** 三中三01.02.03各5，鼠10: the play that stands before `from` has its order, and another begins at the place. */
+export function followsPricedOrder(scan: Scan, from: number, offset: number): boolean {
+  const marker = pricingRangeBegunBefore(scan, offset)
+  return marker !== undefined && marker.start >= from && CLOSED_PRICE.test(scan.sourceText.slice(marker.end, offset))
+}
+
+const CLOSED_PRICE = new RegExp(`^\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?[^\\p{L}\\p{N}]+$`, 'u')
 
 const priceMarkerEnds = oncePer((scan: Scan) => new Set(scan.lexicalPricingRanges.map(({ end }) => end)))
 

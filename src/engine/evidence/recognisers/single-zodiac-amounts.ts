@@ -19,6 +19,7 @@ import type { Scan } from '../scan-setup'
 import { type Captured, captured, lineForOffset, strongSegmentStart } from '../scan-text'
 import { isPrice, pushPrice } from './compact-ping-orders'
 import { isPlainConnector } from './compact-ping-prices'
+import { followsPricedOrder } from './shared-context'
 
 export interface DirectZodiacGameplays {
   /** The plays known before any zodiac was priced, in the order in which they were found. */
@@ -83,10 +84,15 @@ const NUMBERED_ZODIACS = new RegExp(
 )
 
 /** 05鼠10 and 三连肖 鼠10: the word before the zodiac decides what the number is. */
-function isRuledByEarlierWord({ sourceText, board }: Scan, zodiac: Captured): boolean {
+function isRuledByEarlierWord(scan: Scan, zodiac: Captured): boolean {
+  const { sourceText, board } = scan
   const word = board.tokens.findLast(({ kind, end }) => end <= zodiac.start && kind !== '噪声' && kind !== '单位')
   if (word?.kind === '号码') return sourceText.slice(word.end, zodiac.start).trim() === ''
-  return word?.kind === '玩法' && /^(?:linked-zodiac|number-combination)$/.test(familyOf(word) ?? '')
+  return (
+    word?.kind === '玩法' &&
+    /^(?:linked-zodiac|number-combination)$/.test(familyOf(word) ?? '') &&
+    !followsPricedOrder(scan, word.end, zodiac.start)
+  )
 }
 
 /** 特肖鼠10，牛特肖20: 10 stands between two plays on single zodiacs, the second of which has its own price. */

@@ -19,7 +19,7 @@ import { detectSharedParentScope } from '../../../terms/shared-parent'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
 import type { ScopePricingBasis, SemanticClauseScope } from '../../clause-scope'
 import { hasNegativeAmountPrefix, pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween } from '../../facts/clause-tokens'
+import { boundaryTokensBetween, standsAmong } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { onlyGameplay, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { collapseLocallyEquivalentPricingTerms, resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
@@ -106,9 +106,8 @@ function atomicOrder(message: ClauseMessage): AtomicOrder | undefined {
     )
   if (!isLedByRegion || hasOtherOwner || hasNegativeAmountPrefix(tokens, amount)) return undefined
 
-  const surroundsAmount =
-    selections.some(({ end }) => end <= amount.start) && selections.some(({ start }) => start >= amount.end)
-  if (capability.family === 'direct-zodiac' && surroundsAmount) return undefined
+  // 特码29.12各30 25: what stands behind the price is another order, or nobody knows what.
+  if (standsAmong(amount, selections)) return undefined
   if (!selections.every((selection) => takesSelection(capability, selection))) return undefined
 
   const behindAmount = tokenIndex(tokens).startingAt(amount.end)

@@ -4,6 +4,7 @@ import {
   isSemanticExplicitPerNumberPricingSurface,
   isSemanticExplicitZodiacPerNumberPricingSurface,
 } from '../../../evidence/roles/per-number-pricing'
+import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { placeBeyond } from '../../../evidence/roles/subtotals'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
@@ -148,6 +149,19 @@ export function takesPricedList(capability: GameplayCapability | undefined): cap
 export function acceptsSelection({ selection }: GameplayCapability, token: SemanticEvidence): boolean {
   const kind = relationSelectionKind(token)
   return kind !== undefined && selection.acceptedKinds.includes(kind)
+}
+
+/** 04.05.06 behind 三中三01.02.03: selections that are just one more group for the play. */
+export function isOneGroup(
+  capability: GameplayCapability | undefined,
+  selections: readonly SemanticEvidence[],
+): capability is GameplayCapability {
+  const group = projectSemanticCapabilityTailSelections(selections, capability)
+  return (
+    capability?.grouping.defaultKind === 'fixed-groups' &&
+    capability.grouping.fixedGroupSize === group.length &&
+    group.every((selection) => acceptsSelection(capability, selection))
+  )
 }
 
 /** Whether the selections are just one group of a play that combines numbers. */

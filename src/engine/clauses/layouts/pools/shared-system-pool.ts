@@ -27,6 +27,7 @@ import {
   boundaryTokensBetween,
   followingUnit,
   sourceRange,
+  standsAmong,
   tokensWithin,
 } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
@@ -50,6 +51,7 @@ export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message
   const kind = soleSelectionKind(pool)
   if (!kind || !areDistinct(pool)) return undefined
   if (plays.some(({ kinds, chooseCount }) => !kinds.includes(kind) || pool.length < chooseCount)) return undefined
+  if (standsAmong(amount, pool)) return undefined
 
   const poolRange = sourceRange(pool, 0, 0)
   const compounds = unresolvedSystemCompoundTokens(tokens, terms).filter(({ end }) => end <= poolRange.start)

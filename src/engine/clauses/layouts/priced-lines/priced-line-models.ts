@@ -13,7 +13,7 @@ import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs
 import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import { isClosedModel } from '../../nested-models'
-import { type BusinessLine, gameplaysOf, isNoise, isPending } from '../line-local/business-lines'
+import { type BusinessLine, gameplaysOf, isNoise, isOneGroup, isPending } from '../line-local/business-lines'
 import { allowsBasis } from '../line-local/governing-gameplay'
 import { termsOf } from '../pools/shared-system-pool'
 import { hasPerNumberMarker } from '../splits/segment-flags'
@@ -174,11 +174,23 @@ function playOfGroupsAbove(
     LINE_END.test(sincePrice) &&
     !/[。；;]/.test(sincePrice)
 
+  const [first] = selectionTokens(local)
+  // Whatever parts them: a comma, a stop or the end of a written line.
+  const isOneMoreGroup = (): boolean =>
+    price !== undefined &&
+    gameplay !== undefined &&
+    gameplay.end <= price.start &&
+    first !== undefined &&
+    !tokenIndex(local.tokens).before(first.start, '彩种') &&
+    !hasPerNumberMarker(local) &&
+    isOneGroup(capability, selectionTokens(local))
+
   const goesOn =
     termsOf(local.terms, 'pricing.per-source-group').length > 0 ||
     local.tokens.some((token) => hasKnowledge(token, 'ontology.amount.fixed-zodiac-terminal-bare')) ||
     isUnpricedRunOfGroups(local, capability.grouping) ||
-    isPricedGroupBelow()
+    isPricedGroupBelow() ||
+    isOneMoreGroup()
   const isClosedTitle = sincePrice !== undefined && goesOn && CLOSED_TITLE.test(sincePrice)
   return goesOn && !isClosedTitle ? gameplay : undefined
 }

@@ -304,9 +304,10 @@ function titleBehind(message: ClauseMessage, price: PricedAmount): SemanticEvide
   const [first] = sources
   if (!first || !takesSelections(message, price, title, sources)) return undefined
 
+  // On a line of its own it rules what follows: selections, or a price that stands before its selections.
   const isHeading =
     semanticClauseBoundaryStrength(message.sourceText.slice(end, title.start)) === 'strong' &&
-    tokensWithin(selectionTokens(message), title.end, nextAmountStart).length > 0
+    tokenIndex(selectionTokens(message)).after(title.end) !== undefined
   const gameplays = gameplayTokens(message)
   const hasPlay =
     tokensWithin(gameplays, first.start, amount.start).length > 0 ||

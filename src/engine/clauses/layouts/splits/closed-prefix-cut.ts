@@ -22,7 +22,7 @@ import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis, relationSelectionKind } from '../../facts/selection-rules'
 import { fixedGroupSeparatorProfile } from '../../facts/separator-profiles'
 import { explicitGameplayTerminalPricing } from '../../facts/terminal-pricing'
-import { acceptsSelection, isNoise } from '../line-local/business-lines'
+import { acceptsSelection, isNoise, isOneGroup } from '../line-local/business-lines'
 import { areDistinct, soleSelectionKind } from '../pools/shared-system-pool'
 
 /** 特码01各10，三中三02.03.04每组20: an order that is complete by itself, and where the rest begins. */
@@ -318,7 +318,7 @@ function inheritance(split: Split): boolean | 'never' {
   const { prefix, gap, rest, build } = split
   const { capability, amount } = prefix
   if (!capability || rest.gameplays.length > 0) return false
-  if (!gap.isNumbered && breaksLinkedGroup(capability, rest)) return 'never'
+  if (!gap.isNumbered && (breaksLinkedGroup(capability, rest) || opensWithPricedGroup(capability, rest))) return 'never'
 
   const kind = soleSelectionKind(rest.selections)
   if (!kind || !capability.selection.acceptedKinds.includes(kind)) {
@@ -358,6 +358,19 @@ function breaksLinkedGroup(capability: GameplayCapability, { tokens, selections 
     count > 0 &&
     grouping.defaultKind !== undefined &&
     !validateSemanticCapabilitySelectionCount(capability, count, grouping.defaultKind).ok
+  )
+}
+
+/** 三中三01.02.03各10，04.05.06各20，07各30: one more group first, so other layouts read the message as a whole. */
+function opensWithPricedGroup(capability: GameplayCapability, { tokens, selections, prices }: Rest): boolean {
+  const [price] = prices
+  if (!price) return false
+  const { start, end } = price.sourceRange
+  return (
+    isOneGroup(
+      capability,
+      selections.filter((selection) => selection.end <= start),
+    ) && !hasSemanticExplicitPerNumberPricingRelation(tokensWithin(tokens, start, end))
   )
 }
 
