@@ -25,18 +25,20 @@ export function escapeRegexSurface(surface: string): string {
  * says, so sets that look alike stay apart; white space without a further word is \s.
  */
 
-// Blanks
+// Blanks. Each character is written out: patterns hold them hundreds of times, and \p{Zs} or [^\S\n] is slow to build.
+
+const SPACE_SEPARATORS = ' \\u00A0\\u1680\\u2000-\\u200A\\u202F\\u205F\\u3000'
 
 /** White space that stays on the line. */
-export const INLINE_SPACE = '[^\\S\\r\\n\\u2028\\u2029]'
+export const INLINE_SPACE = `[\\t\\v\\f\\uFEFF${SPACE_SEPARATORS}]`
 /** White space that stays on the line, where only CR and LF end one. */
-export const SPACE_BUT_CR_LF = '[^\\S\\r\\n]'
+export const SPACE_BUT_CR_LF = `[\\t\\v\\f\\uFEFF\\u2028\\u2029${SPACE_SEPARATORS}]`
 /** Space or tab. */
 export const BLANK = '[ \\t]'
 /** Space, tab or the wide space of Chinese text. */
 export const BLANK_OR_WIDE_SPACE = '[ \\t\\u3000]'
 /** Any space of a layout, or a tab: the blanks of times, headings and pairs. */
-export const LAYOUT_SPACE = '[\\p{Zs}\\t]'
+export const LAYOUT_SPACE = `[\\t${SPACE_SEPARATORS}]`
 
 // Line breaks
 

@@ -5,6 +5,7 @@ import {
   type DocumentRange,
   type DraftContinuation,
   overlaps,
+  type Slot,
 } from '../records/continuation-records'
 import { exactOrderWire } from '../records/frozen-records'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
@@ -116,19 +117,25 @@ function areUnchanged(
 
 const wireAt = (orders: readonly LedgerOrder[], index: number): string => JSON.stringify(orders[index])
 
-/** The message without the heads of senders of whom nothing is left; whoever comes next would be taken for their text. */
+/** The text without the heads of senders of whom nothing is left; the next head would be taken for what they wrote. */
 function withoutEmptyMessages(continuation: DraftContinuation): string {
   let { document } = continuation
   for (const slot of continuation.slots) {
-    if (document.slice(slot.start, slot.end).trim()) continue
+    if (document.slice(slot.start, slot.end).trim() || isMoreOfMessage(slot, continuation)) continue
 
-    const { suppressedHeaderStart: suppressedStart } = slot
-    const start = suppressedStart ?? pendingOnlyHeaderRange(continuation, slot)?.start
+    const start = slot.suppressedHeaderStart ?? pendingOnlyHeaderRange(continuation, slot)?.start
     if (start === undefined) continue
     const blanks = document.slice(start, slot.end).replace(/[^\r\n\u2028\u2029]/g, ' ')
     document = document.slice(0, start) + blanks + document.slice(slot.end)
   }
   return document
+}
+
+/** Does another part of the same message come next, or chat, which has no colon as heads have? */
+function isMoreOfMessage({ end }: Slot, { document, slots }: DraftContinuation): boolean {
+  const next = document.length - document.slice(end).trimStart().length
+  const [line = ''] = /^.*/.exec(document.slice(next)) ?? []
+  return line !== '' && (!/[:：]/.test(line) || slots.some((slot) => slot.start <= next && next < slot.end))
 }
 
 type Traced = Plan<{ matched: ReadonlyMap<RecognisedOrder, LedgerOrder> }>

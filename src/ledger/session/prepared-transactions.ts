@@ -1,11 +1,21 @@
-// Not built yet.
-
-import type { InsertionPosition } from '../booked-orders/group-insertion'
-import type { Region } from '../records/draw-regions'
+import { editOrderGroup } from '../booked-orders/group-edit'
+import { type InsertionPosition, insertOrderSource } from '../booked-orders/group-insertion'
+import { type IntakeScope, withIntakeScope } from '../engine-access/intake-scope'
+import { auditOrderIntegrity } from '../integrity/integrity-audit'
+import { auditLedgerNormalization } from '../integrity/normalization-review'
+import { isRegion, type Region } from '../records/draw-regions'
+import { freezePrivateOrders } from '../records/frozen-records'
 import type { IntegrityIssue, OrderScope } from '../records/integrity-records'
+import { type Outcome, refuse } from '../records/outcome'
 import type { RiskPage, RiskPagePreview } from '../records/risk-records'
-import type { DraftFields, HedgeRounding, WorkspaceState } from '../records/workspace-records'
+import type { DraftField, DraftFields, HedgeRounding, WorkspaceState } from '../records/workspace-records'
+import { withdrawHedgeDrafts } from '../risk/hedge-tokens'
+import { previewRiskPage } from '../risk/risk-pages'
+import { isRiskPage } from '../risk/risk-workspace'
+import { setRiskRounding } from '../settings/risk-settings'
 import type { SubmissionOptions } from '../submission/submission-facts'
+import { submitSource } from '../submission/submit-source'
+import { serializeState } from '../workspace/workspace-state'
 
 /** A write that was audited as a whole and waits as text for the page to save it. */
 export interface PreparedTransaction {
@@ -46,24 +56,86 @@ export interface RiskRoundingOptions {
   readonly ratioPoints?: number | null
 }
 
-const NOT_YET: PreparedTransaction = { result: { ok: false, reason: '尚未实现' } }
-
 export function prepareSubmission(
   state: WorkspaceState,
   text: string,
   options: SubmissionOptions,
 ): PreparedTransaction {
-  return NOT_YET
+  return prepareTransaction(() => submitSource(state, text, options))
 }
 
 export function prepareOrderMutation(
   state: WorkspaceState,
   text: string,
-  options: OrderMutationOptions,
+  { mode, orderId, ...options }: OrderMutationOptions,
 ): PreparedTransaction {
-  return NOT_YET
+  // To type a damaged message anew may be what mends the ledger.
+  if (mode === 'edit') return prepareTransaction(() => editOrderGroup(state, orderId, text, options))
+
+  return prepareTransaction(
+    () =>
+      unsoundLedger(state) ??
+      (mode === 'insert'
+        ? insertOrderSource(state, orderId, text, options)
+        : refuse(state, '原单操作无效，原文已保留')),
+  )
 }
 
 export function prepareRiskRounding(state: WorkspaceState, options: RiskRoundingOptions): PreparedTransaction {
-  return NOT_YET
+  // Money is hedged on these figures, so the engine is asked about every order anew.
+  return prepareTransaction(() => unsoundLedger(state) ?? roundedRisk(state, options), {
+    activeImmutableFormal: undefined,
+  })
 }
+
+/** Runs an operation and audits all that it would write. No workspace leaves but as text. */
+function prepareTransaction(
+  operation: () => Outcome<Partial<PreparedResult>>,
+  lent: IntakeScope = {},
+): PreparedTransaction {
+  return withIntakeScope({ activeFormalWire: new Map(), activeFactWire: new Map(), ...lent }, () => {
+    const { state, ...answer } = operation()
+    if (!answer.ok) return { result: answer }
+
+    // The text of an order is only remembered once the order cannot change, and three audits ask for it.
+    const candidate = freezePrivateOrders(state)
+    const reason = auditOrderIntegrity(candidate).issues[0]?.reason ?? auditLedgerNormalization(candidate).reason
+    if (reason !== null) return { result: { ok: false, reason } }
+    return { encodedState: serializeState(candidate), result: { ...answer, liveDraft: liveDraft(candidate) } }
+  })
+}
+
+const liveDraft = (state: WorkspaceState): Partial<DraftFields> =>
+  Object.fromEntries(DRAFT_FIELDS.filter((field) => state[field] !== undefined).map((field) => [field, state[field]]))
+
+const DRAFT_FIELDS: readonly DraftField[] = [
+  ...(['draft', 'draftContext', 'pending'] as const),
+  ...(['draftContinuation', 'draftShareHandoffId', 'draftCheckpointId'] as const),
+]
+
+/** The refusal while any booked order needs a look. */
+function unsoundLedger(state: WorkspaceState): Outcome | undefined {
+  const { issues } = auditOrderIntegrity(state)
+  return issues[0] && refuse(state, issues[0].reason, { issues })
+}
+
+/** The new rounding, with the page of suggestions that it gives. */
+function roundedRisk(
+  state: WorkspaceState,
+  { unit, region, page, scope, ratioPoints = null }: RiskRoundingOptions,
+): Outcome<{ projection: RiskPagePreview }> {
+  const isInRegion = isRegion(region) && (!scope?.region || scope.region === region)
+  if (!ROUNDINGS.includes(unit) || !isInRegion || !isRiskPage(page)) {
+    return refuse(state, '风控取整范围或选项无效，未修改数据')
+  }
+
+  const { state: next } = setRiskRounding(state, unit)
+  const projection = previewRiskPage(next, region, page, scope, ratioPoints)
+  // These suggestions are only shown; the page makes its own to confirm.
+  withdrawHedgeDrafts(projection.draft?.changes.map(({ draftToken }) => draftToken) ?? [])
+
+  const { ok, issues = [] } = projection.workspace
+  return ok ? { ok, state: next, projection } : refuse(state, '当前范围含待核对订单，未修改风控取整', { issues })
+}
+
+const ROUNDINGS: readonly HedgeRounding[] = [null, 1, 10, 100]

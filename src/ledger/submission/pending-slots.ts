@@ -23,12 +23,13 @@ export function pendingSlots(
     if (!isStretch(range, { start: 0, end: document.length })) return { ok: false, reason: '待确认来源位置无效' }
     if (!isStretch(issue, range)) return { ok: false, reason: '待确认问题位置无效' }
 
-    const { contextText, ...cut } = withoutSiblings(document, range, issue, accepted)
     const isPlaceholder = !item.presentation?.sourceRange && !item.formalFacts
-    const part = isPlaceholder ? wholeLines(document, cut) : cut
+    const { contextText, ...cut } = withoutSiblings(document, range, issue, accepted)
+    const part = isPlaceholder ? withoutSiblings(document, wholeLines(document, cut), issue, accepted) : cut
     const isBare = !contextText && part.start === issue.start
     parts.push({
-      ...part,
+      start: part.start,
+      end: part.end,
       nickname: item.nickname || '未注明',
       contextText: isBare ? regionLine(document, part, item, accepted) : contextText,
     })

@@ -1,9 +1,79 @@
-// Not built yet.
 import { html, type TemplateResult } from 'lit-html'
+import { live } from 'lit-html/directives/live.js'
 import type { DraftPendingItem } from '../../ledger/records/workspace-records'
+import { pageElement } from '../shell/page-state'
+import { plain } from './editor-text'
 import type { EntryScreen } from './entry-state'
+import { forgetLocatedRange, markSource } from './source-editor'
+import { locateSourceRange } from './source-location'
+import { scheduleSourceWork } from './source-work'
 
-/** What a picture said, typed in. */
-export function attachmentEntry(screen: EntryScreen, item: DraftPendingItem): TemplateResult {
-  return html``
+/** What a picture said, typed in; until then the button that asks for it. */
+export function attachmentEditorMarkup(screen: EntryScreen, item: DraftPendingItem): TemplateResult {
+  const { attachmentEdit: edit } = screen
+  if (edit?.start !== item.start || edit.end !== item.end) {
+    return html`<button class="button" @click=${() => openEditor(screen, item)}>补录内容</button>`
+  }
+  return html`
+    <div class="attachment-editor">
+      <textarea
+        class="field" id="attachmentText" rows="3" aria-label="补录订单文字" placeholder="输入图片订单内容"
+        .value=${live(edit.text)} @input=${() => takeTyped(screen)}
+      ></textarea>
+      <button class="button" @click=${() => closeEditor(screen)}>取消</button>
+      <button
+        class="button next" id="attachmentConfirm"
+        ?disabled=${live(!edit.text.trim())} @click=${() => saveTyped(screen)}
+      >确定</button>
+    </div>`
+}
+
+function openEditor(screen: EntryScreen, { start, end }: DraftPendingItem): void {
+  screen.attachmentEdit = { start, end, snapshot: plain(screen), text: '' }
+  locateSourceRange(screen, start, end, 'pending')
+  screen.renderRecognized()
+  document.getElementById('attachmentText')?.focus()
+}
+
+/** Nothing is drawn anew for a letter: the numbers beside the messages would go and come. */
+function takeTyped({ attachmentEdit: edit }: EntryScreen): void {
+  if (!edit) return
+  edit.text = (pageElement('attachmentText') as HTMLTextAreaElement).value
+  pageElement('attachmentConfirm').toggleAttribute('disabled', !edit.text.trim())
+}
+
+function closeEditor(screen: EntryScreen): void {
+  screen.attachmentEdit = undefined
+  screen.renderRecognized()
+}
+
+function saveTyped(screen: EntryScreen): void {
+  const { attachmentEdit: edit, page } = screen
+  if (!edit?.text.trim()) return
+  closeEditor(screen)
+  const { snapshot, start, end } = edit
+  if (plain(screen) !== snapshot) {
+    page.showToast('原文已更改，请重新补录')
+    return
+  }
+  const text = snapshot.slice(0, start) + edit.text.trim() + snapshot.slice(end)
+  forgetLocatedRange(screen)
+  markSource(screen, text)
+  scheduleSourceWork(screen, text)
+  page.showToast('补录完成，正在识别')
+}
+
+/** The result may be drawn anew while somebody types into the field. */
+export function keepingAttachmentFocus(draw: () => void): void {
+  const field = document.activeElement
+  if (!(field instanceof HTMLTextAreaElement) || field.id !== 'attachmentText') {
+    draw()
+    return
+  }
+  const { selectionStart, selectionEnd } = field
+  draw()
+  const next = document.getElementById('attachmentText')
+  if (!(next instanceof HTMLTextAreaElement) || next === document.activeElement) return
+  next.focus({ preventScroll: true })
+  next.setSelectionRange(selectionStart, selectionEnd)
 }

@@ -1,11 +1,109 @@
-// Not built yet.
+import { pageElement } from '../shell/page-state'
+import { plain } from './editor-text'
 import type { EntryScreen } from './entry-state'
+import { markSource } from './source-editor'
+import { recognizeWithoutDelay, scheduleSourceWork } from './source-work'
+
+declare global {
+  interface Document {
+    /** Only some browsers have it. */
+    readonly featurePolicy?: { allowsFeature(name: string): boolean }
+  }
+}
+
+interface ClipboardMemory {
+  /** What was pasted last, or cleared before anything was pasted: it does not come back by itself. */
+  lastText: string
+  /** Moves with 粘贴 and 清空, which overtake an attempt that is still reading. */
+  epoch: number
+  isReading: boolean
+  attempts: readonly ReturnType<typeof setTimeout>[]
+}
+
+const memories = new WeakMap<EntryScreen, ClipboardMemory>()
+
+function memoryOf(screen: EntryScreen): ClipboardMemory {
+  const memory = memories.get(screen) ?? { lastText: '', epoch: 0, isReading: false, attempts: [] }
+  memories.set(screen, memory)
+  return memory
+}
 
 /** One attempt by itself. */
-export async function pasteFromClipboard(screen: EntryScreen): Promise<void> {}
+export async function pasteFromClipboard(screen: EntryScreen): Promise<void> {
+  const memory = memoryOf(screen)
+  if (memory.isReading || !mayPaste(screen)) return
+
+  const { epoch } = memory
+  memory.isReading = true
+  const text = await clipboardText(screen)
+  memory.isReading = false
+  if (memory.epoch !== epoch || !mayPaste(screen)) return
+  if (!text?.trim() || text === memory.lastText || text === plain(screen)) return
+
+  memory.lastText = text
+  replaceText(screen, text)
+  screen.page.showToast('已粘贴剪贴板内容')
+}
+
+/** On a phone never over a text, and never behind the user's back. */
+function mayPaste(screen: EntryScreen): boolean {
+  const { device, switches } = screen.page
+  if (!switches.autoPasteEnabled) return false
+  return device.isNative ? device.visible && !plain(screen).trim() : clipboardReadAllowed()
+}
+
+const clipboardReadAllowed = (): boolean => document.featurePolicy?.allowsFeature('clipboard-read') ?? true
+
+/** Nothing where the clipboard can't be read. */
+async function clipboardText({ page }: EntryScreen): Promise<string | undefined> {
+  try {
+    return await page.device.clipboard.readText()
+  } catch {
+    return undefined
+  }
+}
+
+function replaceText(screen: EntryScreen, text: string): void {
+  screen.locatedRange = undefined
+  markSource(screen, text)
+  scheduleSourceWork(screen, text)
+}
 
 /** Two attempts, 250 and 900 ms from now. */
-export function scheduleClipboardPaste(screen: EntryScreen): void {}
+export function scheduleClipboardPaste(screen: EntryScreen): void {
+  const memory = memoryOf(screen)
+  const { isNative, visible } = screen.page.device
+  memory.attempts.forEach(clearTimeout)
+  const delays = isNative && !visible ? [] : [250, 900]
+  memory.attempts = delays.map((delayMs) => setTimeout(() => pasteFromClipboard(screen), delayMs))
+}
 
 /** 粘贴 and 清空. */
-export function startClipboardPaste(screen: EntryScreen): void {}
+export function startClipboardPaste(screen: EntryScreen): void {
+  pageElement('entryPaste').addEventListener('click', () => pasteByButton(screen))
+  pageElement('entryClear').addEventListener('click', () => clearText(screen))
+  addEventListener('focus', () => scheduleClipboardPaste(screen))
+}
+
+async function pasteByButton(screen: EntryScreen): Promise<void> {
+  const { showToast } = screen.page
+  const text = await clipboardText(screen)
+  if (text === undefined) showToast('读取失败，请长按输入区粘贴')
+  if (!text?.trim()) return
+  if (plain(screen).trim()) {
+    showToast('请先清空原文，避免覆盖未提交内容')
+    return
+  }
+  const memory = memoryOf(screen)
+  memory.lastText = text
+  memory.epoch += 1
+  replaceText(screen, text)
+}
+
+function clearText(screen: EntryScreen): void {
+  const memory = memoryOf(screen)
+  memory.epoch += 1
+  memory.lastText ||= plain(screen)
+  replaceText(screen, '')
+  recognizeWithoutDelay(screen) // the old total must not stand beside an empty editor
+}

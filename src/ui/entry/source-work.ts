@@ -1,8 +1,104 @@
-// Not built yet.
+import { cleanSharedWechatText } from '../../engine/intake/shared-text-cleaner'
+import { updateDraftContinuation } from '../../ledger/drafts/continuation-edits'
+import { intakeClock } from '../../ledger/records/clock-and-ids'
+import type { Page } from '../shell/page-state'
+import { retireComparison } from './comparison-numbers'
+import { plain } from './editor-text'
 import type { EntryScreen } from './entry-state'
+import { syncPendingNavigationState } from './pending-navigation'
+import { recognizeNow, resetRecognitionRecovery } from './recognition-exchange'
+import { forgetLocatedRange, insertPlainSourceText } from './source-editor'
+
+/** Recognitions that wait for a pause in the typing. */
+const waiting = new WeakMap<EntryScreen, ReturnType<typeof setTimeout>>()
 
 /** What every change of the text sets off. */
-export function scheduleSourceWork(screen: EntryScreen, text: string, startedAt?: number): void {}
+export function scheduleSourceWork(screen: EntryScreen, text: string, startedAt = intakeClock()): void {
+  resetRecognitionRecovery(screen)
+  retireComparison(screen)
+  continueDraft(screen.page, text)
+  if (!text.trim()) forgetPendingPlace(screen)
+  screen.intakeBatchId = crypto.randomUUID()
+  screen.sourceWorkStartedAt = startedAt
+  screen.sourceRevision += 1
+
+  clearTimeout(waiting.get(screen))
+  if (screen.composing) return
+  const revision = screen.sourceRevision
+  const recognise = (): void => {
+    if (screen.sourceRevision === revision) recognizeNow(screen, { onlyChanged: true })
+  }
+  waiting.set(screen, setTimeout(recognise, pauseMs(text)))
+}
+
+/** A long chat is not read anew at every letter. */
+function pauseMs({ length }: string): number {
+  if (length >= 30_000) return 480
+  return length >= 12_000 ? 300 : 160
+}
+
+/** Leftovers of a submission are tied to their message, and an edit of them must not cut the tie. */
+function continueDraft({ state, adoptDraft }: Page, text: string): void {
+  if (!state.draftContinuation) return
+  if (!text.trim()) {
+    adoptDraft({ draft: '', draftContext: null, draftContinuation: null })
+    return
+  }
+  const edited = updateDraftContinuation(state, text)
+  if (edited.ok) adoptDraft(edited.state) // else the recognition tells what is wrong
+}
+
+function forgetPendingPlace(screen: EntryScreen): void {
+  screen.pendingAnchor = undefined
+  screen.pendingCursor = -1
+}
+
+/** Waits for no pause. */
+export function recognizeWithoutDelay(screen: EntryScreen): void {
+  clearTimeout(waiting.get(screen))
+  recognizeNow(screen, { onlyChanged: true })
+}
 
 /** Typing, pasting and leaving the editor. */
-export function startSourceWork(screen: EntryScreen): void {}
+export function startSourceWork(screen: EntryScreen): void {
+  const { source } = screen
+  source.addEventListener('input', () => {
+    forgetLocatedRange(screen)
+    scheduleSourceWork(screen, plain(screen))
+  })
+  source.addEventListener('beforeinput', (event) => takeTypedLines(screen, event))
+  source.addEventListener('paste', (event) => takePastedText(screen, event))
+  source.addEventListener('compositionstart', () => startComposition(screen))
+  source.addEventListener('compositionend', () => {
+    screen.composing = false
+    scheduleSourceWork(screen, plain(screen))
+  })
+  source.addEventListener('blur', () => {
+    screen.composing = false
+    recognizeWithoutDelay(screen)
+  })
+}
+
+/** Some keyboards type what they have in their own clipboard. */
+function takeTypedLines(screen: EntryScreen, event: InputEvent): void {
+  const { inputType, data, cancelable } = event
+  if (screen.composing || !cancelable || inputType !== 'insertText' || !data || !/[\r\n]/.test(data)) return
+  if (insertPlainSourceText(screen, data)) event.preventDefault()
+}
+
+function takePastedText(screen: EntryScreen, event: ClipboardEvent): void {
+  const text = event.clipboardData?.getData('text/plain')
+  if (!text) return
+  forgetPendingPlace(screen)
+  syncPendingNavigationState(screen)
+  if (insertPlainSourceText(screen, cleanSharedWechatText(text))) event.preventDefault()
+}
+
+/** Half a word is not recognised, and what was asked before it comes too late. */
+function startComposition(screen: EntryScreen): void {
+  screen.composing = true
+  screen.sourceRevision += 1
+  screen.sourceWorkStartedAt = undefined
+  resetRecognitionRecovery(screen)
+  clearTimeout(waiting.get(screen))
+}

@@ -33,9 +33,9 @@ export function boundaryTokensBetween(
   return tokensWithin(ordered, start, end).filter(({ kind }) => kind === '噪声')
 }
 
-/** 01各10 02: selections on both sides of a price are never one order. */
-export const standsAmong = (amount: SemanticEvidence, selections: readonly SemanticEvidence[]): boolean =>
-  selections.some(({ end }) => end <= amount.start) && selections.some(({ start }) => start >= amount.end)
+/** 01各10 02, 01，特码02各10: selections on both sides of a price or a title are never one order. */
+export const standsAmong = ({ start, end }: SourceRange, selections: readonly SemanticEvidence[]): boolean =>
+  selections.some((selection) => selection.end <= start) && selections.some((selection) => selection.start >= end)
 
 /** From the first token of the list to its last. */
 export function sourceRange(
@@ -87,20 +87,32 @@ export function semanticRecursiveClauseIdentity(
   return `semantic-${purpose}-clause:${JSON.stringify({ parentPath, sourceRange: { start, end }, purpose })}`
 }
 
-/** 复式 words by the play that they stand before. */
+/** 复式 words by the play that they stand before, unless their own order ends before it. */
 export const indexGameplayPrefixModes = oncePer(
   (ordered: readonly SemanticEvidence[]): ReadonlyMap<string, readonly SemanticEvidence[]> => {
     const modesByGameplay = new Map<string, readonly SemanticEvidence[]>()
     let pending: SemanticEvidence[] = []
+    let order: 'empty' | 'selected' | 'priced' = 'empty'
     for (const token of ordered) {
+      const isMode = hasKnowledge(token, 'grouping.system-combination')
+      // 三中三复式01.02.03.04各5 05.06.07三中三各10: the second title has no 复式.
+      if (order === 'priced' && (isMode || isSelectionToken(token))) {
+        pending = []
+        order = 'empty'
+      }
       if (token.kind === '玩法') {
         modesByGameplay.set(
           token.id,
           pending.filter(({ end }) => end <= token.start),
         )
         pending = []
-      } else if (hasKnowledge(token, 'grouping.system-combination')) {
+        order = 'empty'
+      } else if (isMode) {
         pending.push(token)
+      } else if (isSelectionToken(token)) {
+        order = 'selected'
+      } else if (token.kind === '金额' && order === 'selected') {
+        order = 'priced'
       }
     }
     return modesByGameplay

@@ -4,12 +4,16 @@ import { spanOf } from '../../terms/canonical-term'
 import type { ModelPass } from '../clause-message'
 import {
   createBlockingIssue,
+  createClause,
   createClauseScope,
+  namedTokens,
+  pricesOf,
   type SemanticClauseScope,
   type SemanticScopeIssueCode,
 } from '../clause-scope'
+import { standsAmong, tokensWithin } from '../facts/clause-tokens'
 import { idsOf } from '../segmentation/segment-clauses'
-import { isUnresolvedNoise } from './residual-cores'
+import { extentOf, isUnresolvedNoise } from './residual-cores'
 import { createOpenClause } from './zero-price-prefix'
 
 /**
@@ -40,6 +44,35 @@ export const askAboutUnownedContent: ModelPass = ({ tokens }, model) => {
   })
 }
 
+/** 34 30，特码19.29各2: the title opens an order, and what stands before it is no part of that. */
+export const releaseSelectionsBeforeTitle: ModelPass = ({ sourceText, tokens }, model) => {
+  const clauses = model.clauses.map((clause) => {
+    const [title, ...otherTitles] = namedTokens(tokens, clause.gameplayTokenIds)
+    const selections = namedTokens(tokens, clause.selectionTokenIds)
+    if (!title || otherTitles.length > 0 || !standsAmong(title, selections)) return clause
+
+    const amounts = namedTokens(
+      tokens,
+      pricesOf(model, clause).map((price) => price.amountSourceTokenId),
+    )
+    const before = selections.filter(({ end }) => end <= title.start)
+    const gap = sourceText.slice(extentOf(before).end, title.start)
+    const isPricedBehind = amounts.length > 0 && amounts.every(({ start }) => start >= title.end)
+    if (!isPricedBehind || !OPENS_PHRASE.test(gap)) return clause
+
+    const released = new Set(tokensWithin(tokens, 0, title.start).map(({ id }) => id))
+    return createClause({
+      ...clause,
+      sourceRange: { start: Math.max(clause.sourceRange.start, title.start), end: clause.sourceRange.end },
+      evidenceTokenIds: clause.evidenceTokenIds.filter((id) => !released.has(id)),
+      selectionTokenIds: clause.selectionTokenIds.filter((id) => !released.has(id)),
+    })
+  })
+  return clauses.every((clause, place) => clause === model.clauses[place]) ? model : { ...model, clauses }
+}
+
+const OPENS_PHRASE = /[,，。；;\r\n]\s*$/
+
 /** What means business by itself, wherever it stands; a number that nobody could read may. */
 function isContent(token: SemanticEvidence): boolean {
   if (token.kind === '噪声') return isUnresolvedNoise(token) && /\p{N}/u.test(token.raw)
@@ -54,12 +87,11 @@ function codeFor(content: readonly SemanticEvidence[]): SemanticScopeIssueCode {
   return content.some(({ kind }) => kind === '金额') ? 'amount-scope-conflict' : 'missing-amount'
 }
 
-/** All that a clause, a price or a question names. */
+/** All that a clause or a price names. */
 function ownedTokenIds({
   clauses,
   pricingBindings,
   sharedParent,
-  issues,
 }: SemanticClauseScope): ReadonlySet<string | undefined> {
   return new Set([
     ...clauses.flatMap((clause) => [
@@ -70,8 +102,6 @@ function ownedTokenIds({
     ]),
     ...pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId),
     sharedParent?.gameplayTokenId,
-    // An issue of the whole message owns nothing: its tokens still need a clause that stays open.
-    ...issues.flatMap(({ clauseIds, evidenceTokenIds }) => (clauseIds.length > 0 ? evidenceTokenIds : [])),
   ])
 }
 

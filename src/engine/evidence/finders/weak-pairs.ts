@@ -9,7 +9,7 @@ import {
   EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER,
 } from '../lexicon/priced-siblings'
 import { CONTROLLED_PLAY_PRICING_SURFACE } from '../lexicon/pricing-markers'
-import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
+import { REGION_CANDIDATE_PATTERN } from '../lexicon/region-words'
 import {
   AMOUNT_CHARACTER,
   AMOUNT_TEXT,
@@ -181,7 +181,7 @@ function standsInPlainClause(
       (token) => token.kind === '彩种' || hasKnowledgeOf(token, 'ontology.region.') || playsSpecialNumber(token),
     ),
   ]
-  const regions = Array.from(text.matchAll(REGION), ({ index, 0: region }) => ({
+  const regions = Array.from(text.matchAll(REGION_CANDIDATE_PATTERN), ({ index, 0: region }) => ({
     start: index,
     end: index + region.length,
   }))
@@ -206,8 +206,6 @@ function standsInPlainClause(
 
 const playsSpecialNumber = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '玩法' && resolveSemanticGameplayCapability(normalized)?.family === 'number-single'
-
-const REGION = new RegExp(`${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN}`, 'giu')
 
 /** A comma behind the pair: the list goes on, and nothing is priced. */
 const endsInComma = (text: string, { end, unitRaw }: NumberAmountPairCandidate): boolean =>

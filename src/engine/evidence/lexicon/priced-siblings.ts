@@ -35,7 +35,7 @@ const PRICE = [
 ].join('')
 
 /** 01.02各10 and 虎.狗各5, in this order: groups `selections`, `marker`, `amount` and, where written, `gameplay` and `unit`. */
-export const EXPLICIT_PRICING_SIBLING_PATTERNS: readonly RegExp[] = [numberList(), otherList()]
+export const EXPLICIT_PRICING_SIBLING_PATTERNS: readonly [RegExp, RegExp] = [numberList(), otherList()]
 
 function numberList(): RegExp {
   const number = EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER

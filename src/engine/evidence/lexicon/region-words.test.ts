@@ -31,7 +31,10 @@ test('the longest name is found first', () => {
   expect(first(DIRECT_REGION_PATTERN, '01各10新 澳门六合彩')).toBe('新 澳门六合彩')
   expect(first(CONTEXTUAL_REGION_PATTERN, '噢门01')).toBe('噢门')
   expect(first(PARALLEL_OLD_NEW_REGION_PATTERN, '老新港01')).toBe('老新港')
-  expect(['hK01', '香01', '01各10'].filter((text) => REGION_CANDIDATE_PATTERN.test(text))).toEqual(['hK01', '香01'])
+  expect(['hK01', '香01', '01各10'].filter((text) => text.search(REGION_CANDIDATE_PATTERN) >= 0)).toEqual([
+    'hK01',
+    '香01',
+  ])
 })
 
 test.each([

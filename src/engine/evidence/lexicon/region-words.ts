@@ -22,8 +22,8 @@ export const DIRECT_REGION_PATTERN = `(?:${SEMANTIC_DIRECT_REGION_PATTERN})`
 /** 新, 澳, 香: a region where the context says so. */
 export const CONTEXTUAL_REGION_PATTERN = anyOf(longestFirst([...semanticContextualRegionSurfaces(), '香']))
 
-/** Does the text hold any word for a region at all? */
-export const REGION_CANDIDATE_PATTERN = new RegExp(`${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN}`, 'diu')
+/** Every word for a region, whatever stands around it. */
+export const REGION_CANDIDATE_PATTERN = new RegExp(`${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN}`, 'giu')
 
 /** 老新, 新港: two or three regions in one word. */
 export const PARALLEL_OLD_NEW_REGION_SURFACES: readonly string[] = surfacesWithId('ontology.region.parallel-old-new')

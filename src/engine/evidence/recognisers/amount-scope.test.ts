@@ -26,6 +26,8 @@ test.each([
   ['鼠各1，00各', '介词〈各〉 金额〈1〉 介词〈各〉', '金额〈1，00〉'],
   ['鼠1,00', '金额〈1〉', '金额〈1〉'], // no price word owns it
   ['鼠=1，00', '金额〈1〉{ontology.amount.equals-operand}', '金额〈1，00〉'],
+  ['01=10，04.05.06=20', '金额〈10〉{ontology.amount.equals-operand}', '金额〈10〉'],
+  ['01=10,04 05 06=20', '金额〈10〉{ontology.amount.equals-operand}', '金额〈10〉'],
   ['鼠各5,01,02各3', '介词〈各〉 金额〈5〉 介词〈各〉 金额〈3〉', '金额〈5〉 金额〈3〉'],
   ['鼠各1,00元', '介词〈各〉 金额〈1〉 玩法〈00〉', '金额〈1〉'],
 ])('%s with %s', (text, known, tokens) => expect(told(amounts(text, known))).toBe(tokens))

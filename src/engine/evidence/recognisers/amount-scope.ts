@@ -122,7 +122,7 @@ function nextMarker({ amountScanText, board }: Scan, offset: number): MarkerRang
   return marker && { start: marker.start, end: marker.end, surface: marker.raw }
 }
 
-const EQUALS_SIGN = /(?:[.、/-]\d{1,2})*[^\S\r\n\u2028\u2029]*=(?!=)/uy
+const EQUALS_SIGN = /(?:[\p{Zs}\t.,，、/-]+\d{1,2})*[^\S\r\n\u2028\u2029]*=(?!=)/uy
 
 /** What a price word prices. */
 const pricingBasis = (surface: string): string | undefined =>

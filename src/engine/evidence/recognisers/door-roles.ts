@@ -1,12 +1,17 @@
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { BLANK, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
-import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { REGION_WRAPPER_PATTERN } from '../lexicon/pair-phrases'
 import {
   CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN,
   CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN,
 } from '../lexicon/price-patterns'
-import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN, resolveSemanticRegionSurface } from '../lexicon/region-words'
+import {
+  CONTEXTUAL_REGION_PATTERN,
+  DIRECT_REGION_PATTERN,
+  REGION_CANDIDATE_PATTERN,
+  resolveSemanticRegionSurface,
+} from '../lexicon/region-words'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
@@ -74,7 +79,8 @@ function doorsBehindPrices({ board, amountScanText, scanCharacters }: Scan): rea
 
 /** 新澳各10 on a line of its own, or with numbers behind it. */
 function pricedRegionHeadings(scan: Scan): void {
-  for (const match of matchAllWithLexicalPreflight(scan.scanText, PRICED_REGION_HEADING)) {
+  const namesRegion = scan.scanText.search(REGION_CANDIDATE_PATTERN) >= 0
+  for (const match of matchAllWhen(scan.scanText, namesRegion, PRICED_REGION_HEADING)) {
     const region = captured(match, 'region')
     const value = semanticAmountValue(captured(match, 'amount').text)
     if (!isPrice(value)) continue

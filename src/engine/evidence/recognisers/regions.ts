@@ -3,12 +3,13 @@ import { resolveSemanticDirectRegionTerm } from '../../language/region-and-place
 import { DECORATION, INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import {
   CONTEXTUAL_REGION_PATTERN,
   DIRECT_REGION_PATTERN,
   PARALLEL_OLD_NEW_REGION_PATTERN,
+  REGION_CANDIDATE_PATTERN,
   resolveSemanticRegionSurface,
 } from '../lexicon/region-words'
 import { AMOUNT_CHARACTER, AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
@@ -45,7 +46,7 @@ export function regions(scan: Scan, { annotationRanges }: AnnotationRanges): Reg
 
 /** Every word for a region, whatever stands around it. */
 const regionNames = (scanText: string): readonly MarkerRange[] =>
-  matchAllWhen(scanText, true, REGION_NAME).map(({ index, 0: surface }) => ({
+  matchAllWithLexicalPreflight(scanText, REGION_CANDIDATE_PATTERN).map(({ index, 0: surface }) => ({
     start: index,
     end: index + surface.length,
     surface,
@@ -54,7 +55,6 @@ const regionNames = (scanText: string): readonly MarkerRange[] =>
 const isFullName = ({ surface }: MarkerRange): boolean => resolveSemanticDirectRegionTerm(surface) !== undefined
 
 const REGION = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`
-const REGION_NAME = new RegExp(REGION, 'giu')
 
 /** 新老鼠各10: two or three draws in one word. But 新老澳门01各10 names 老澳门. */
 function parallelPrefix({ board, scanText }: Scan, fullNames: readonly MarkerRange[]): void {

@@ -109,10 +109,19 @@ export const followsPriceMarker = (scan: Scan, offset: number): boolean =>
 /** 三中三01.02.03各5，鼠10: the play that stands before `from` has its order, and another begins at the place. */
 export function followsPricedOrder(scan: Scan, from: number, offset: number): boolean {
   const marker = pricingRangeBegunBefore(scan, offset)
-  return marker !== undefined && marker.start >= from && CLOSED_PRICE.test(scan.sourceText.slice(marker.end, offset))
+  // A heading on a line of its own rules all lines below it.
+  if (!marker || marker.start < from || matchAt(scan.sourceText, from, END_OF_HEADING)) return false
+
+  const price = matchAt(scan.sourceText, marker.end, WHOLE_PRICE)
+  if (!price) return false
+  const behind = scan.sourceText.slice(marker.end + price[0].length, offset)
+  return ONLY_MARKS.test(behind) || ENDS_SENTENCE.test(behind.slice(-5))
 }
 
-const CLOSED_PRICE = new RegExp(`^\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?[^\\p{L}\\p{N}]+$`, 'u')
+const END_OF_HEADING = /[^\p{L}\p{N}\r\n]*[\r\n]/uy
+const WHOLE_PRICE = new RegExp(`\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?![\\p{L}\\p{N}])`, 'uy')
+const ONLY_MARKS = /^[^\p{L}\p{N}]+$/u
+const ENDS_SENTENCE = /[\r\n。；;]\s*$/u
 
 const priceMarkerEnds = oncePer((scan: Scan) => new Set(scan.lexicalPricingRanges.map(({ end }) => end)))
 

@@ -107,7 +107,7 @@ function atomicOrder(message: ClauseMessage): AtomicOrder | undefined {
   if (!isLedByRegion || hasOtherOwner || hasNegativeAmountPrefix(tokens, amount)) return undefined
 
   // 特码29.12各30 25: what stands behind the price is another order, or nobody knows what.
-  if (standsAmong(amount, selections)) return undefined
+  if (standsAmong(amount, selections) || standsAmong(gameplay, selections)) return undefined
   if (!selections.every((selection) => takesSelection(capability, selection))) return undefined
 
   const behindAmount = tokenIndex(tokens).startingAt(amount.end)

@@ -51,7 +51,9 @@ export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message
   const kind = soleSelectionKind(pool)
   if (!kind || !areDistinct(pool)) return undefined
   if (plays.some(({ kinds, chooseCount }) => !kinds.includes(kind) || pool.length < chooseCount)) return undefined
-  if (standsAmong(amount, pool)) return undefined
+  if (standsAmong(amount, pool) || (gameplays.length === 1 && gameplays.some((play) => standsAmong(play, pool)))) {
+    return undefined
+  }
 
   const poolRange = sourceRange(pool, 0, 0)
   const compounds = unresolvedSystemCompoundTokens(tokens, terms).filter(({ end }) => end <= poolRange.start)

@@ -121,7 +121,8 @@ function headingAbove(
   const inheritedFixedGameplay = signals.has(hasUnresolvedGroupingAndIndependentNumberSibling)
     ? undefined
     : playOfGroupsAbove(message, line, local, previous)
-  const contextualGameplay = (leadingContextLine && gameplaysOf(leadingContextLine)[0]) ?? inheritedFixedGameplay
+  // Groups go on under their own play, though another stands above all lines.
+  const contextualGameplay = inheritedFixedGameplay ?? (leadingContextLine && gameplaysOf(leadingContextLine)[0])
   const capability = executableCapability(contextualGameplay?.normalized)
   if (!contextualGameplay || !capability) return { contextualGameplay, lent: [] }
 
@@ -174,23 +175,12 @@ function playOfGroupsAbove(
     LINE_END.test(sincePrice) &&
     !/[。；;]/.test(sincePrice)
 
-  const [first] = selectionTokens(local)
-  // Whatever parts them: a comma, a stop or the end of a written line.
-  const isOneMoreGroup = (): boolean =>
-    price !== undefined &&
-    gameplay !== undefined &&
-    gameplay.end <= price.start &&
-    first !== undefined &&
-    !tokenIndex(local.tokens).before(first.start, '彩种') &&
-    !hasPerNumberMarker(local) &&
-    isOneGroup(capability, selectionTokens(local))
-
   const goesOn =
     termsOf(local.terms, 'pricing.per-source-group').length > 0 ||
     local.tokens.some((token) => hasKnowledge(token, 'ontology.amount.fixed-zodiac-terminal-bare')) ||
     isUnpricedRunOfGroups(local, capability.grouping) ||
     isPricedGroupBelow() ||
-    isOneMoreGroup()
+    (price !== undefined && gameplay !== undefined && gameplay.end <= price.start && isOneMoreGroup(local, capability))
   const isClosedTitle = sincePrice !== undefined && goesOn && CLOSED_TITLE.test(sincePrice)
   return goesOn && !isClosedTitle ? gameplay : undefined
 }
@@ -198,6 +188,14 @@ function playOfGroupsAbove(
 const LINE_END = new RegExp(LINE_BREAK_CHARACTER_BUT_CR, 'u')
 /** 特串: at the end of a line: what follows is under another title, though nobody knows it. */
 const CLOSED_TITLE = new RegExp(`${COLON}${INLINE_SPACE}*${LINE_BREAK_CHARACTER}`, 'u')
+
+/** 三中三01.02.03各10，04.05.06各20: a comma parts the groups of a play no more than the end of a line does. */
+function isOneMoreGroup(local: ClauseMessage, capability: GameplayCapability): boolean {
+  const selections = selectionTokens(local)
+  const [first] = selections
+  const opensWithRegion = first && tokenIndex(local.tokens).before(first.start, '彩种') !== undefined
+  return !opensWithRegion && !hasPerNumberMarker(local) && isOneGroup(capability, selections)
+}
 
 /** 鼠牛 虎兔: groups that wait for a price further down. */
 function isUnpricedRunOfGroups(

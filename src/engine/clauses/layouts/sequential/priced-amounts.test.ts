@@ -50,6 +50,7 @@ test.each([
   ['01.02.03各10 三中三 04各20', ['10 三中三 under 三中三', '20']], // 04 alone is nothing for 三中三
   ['01.02.03各10\n三中三 04各20', ['10', '20']], // but a heading rules what follows it
   ['01.02.03各10。三中三 04各20', ['10', '20']],
+  ['01.02.03各10\n三中三各20\n04.05.06', ['10', '20']], // the price may stand first
   ['特码01.02.03各10三中三 04.05.06各20', ['10', '20']], // 01.02.03 have their play
   ['鼠牛各10三中三 04各20', ['10', '20']],
   ['01.02.03一个号10元三中三 04.05.06各20三中三', undefined], // a price for each number is none for a group

@@ -286,13 +286,21 @@ function unmarkedPriceBefore(
 /** 01.02.03各10三中三 04.05各20二中二 */
 function withTitles(message: ClauseMessage, prices: readonly PricedAmount[]): readonly PricedAmount[] {
   const titles = prices.map((price) => titleBehind(message, price))
-  return prices.map((price, place) => {
+  if (!titles.includes(undefined)) return prices.map((price, place) => withTitle(price, titles[place]))
+
+  // From the end: once a title is left to the next price, that price may need the title before it too.
+  const titled: PricedAmount[] = []
+  for (const [place, price] of [...prices.entries()].reverse()) {
     const title = titles[place]
-    const isNextOpen = place + 1 < titles.length && !titles[place + 1]
-    const isKept = title && (!titles.includes(undefined) || !opensNextSpan(message, price, title, isNextOpen))
-    return isKept ? { ...price, title } : price
-  })
+    const next = titled[0]
+    const isKept = title && !opensNextSpan(message, price, title, next !== undefined && !next.title)
+    titled.unshift(isKept ? withTitle(price, title) : price)
+  }
+  return titled
 }
+
+const withTitle = (price: PricedAmount, title: SemanticEvidence | undefined): PricedAmount =>
+  title ? { ...price, title } : price
 
 /** The play that follows the price, if it takes what stands before the price and nothing else claims it. */
 function titleBehind(message: ClauseMessage, price: PricedAmount): SemanticEvidence | undefined {

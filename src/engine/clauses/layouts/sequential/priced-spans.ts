@@ -372,6 +372,10 @@ const CLOSED_BEFORE: readonly ((
   ({ price }, gameplay) =>
     gameplay.end <= price.start && hasKnowledge(gameplay, 'structure.compact-ping-zodiac.context-closed'),
 
+  // 三中三01.02.03各10 鼠20: one sign with its own amount is no bet of this play.
+  ({ price }, _gameplay, { family }) =>
+    family !== 'direct-zodiac' && hasKnowledge(price.amount, 'ontology.amount.single-zodiac-local-bare'),
+
   // A colon that ends the line closes what was titled before it.
   ({ row, price, coreStart }) => {
     const gap = row.message.sourceText.slice(price.start, coreStart)
