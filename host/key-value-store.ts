@@ -1,4 +1,5 @@
-// Not built yet.
+import Database from 'better-sqlite3'
+import { HostRefusal } from '../src/platform/bridge/host-protocol'
 
 /** One SQLite table, compare and set. */
 export interface KeyValueStore {
@@ -10,5 +11,31 @@ export interface KeyValueStore {
 }
 
 export function openKeyValueStore(path: string): KeyValueStore {
-  return { get: () => null, set: () => {}, remove: () => {}, close: () => {} }
+  const database = new Database(path)
+  database.pragma('journal_mode = WAL')
+  database.pragma('synchronous = FULL')
+  // After a crash SQLite writes on behind its old log, which would grow from crash to crash.
+  database.pragma('wal_checkpoint(TRUNCATE)')
+  database.exec('CREATE TABLE IF NOT EXISTS entries (key TEXT PRIMARY KEY, value TEXT NOT NULL)')
+
+  const read = database.prepare<[string], string>('SELECT value FROM entries WHERE key = ?').pluck()
+  const insert = database.prepare('INSERT INTO entries (key, value) VALUES (?, ?) ON CONFLICT DO NOTHING')
+  const update = database.prepare('UPDATE entries SET value = ? WHERE key = ? AND value = ?')
+  const remove = database.prepare('DELETE FROM entries WHERE key = ? AND value = ?')
+  const get = (key: string): string | null => read.get(key) ?? null
+
+  return {
+    get,
+    set(key, value, expected) {
+      const { changes } = expected === null ? insert.run(key, value) : update.run(value, key, expected)
+      if (!changes) throw conflict()
+    },
+    remove(key, expected) {
+      const isDone = expected === null ? get(key) === null : remove.run(key, expected).changes > 0
+      if (!isDone) throw conflict()
+    },
+    close: () => database.close(),
+  }
 }
+
+const conflict = (): HostRefusal => new HostRefusal('storage-conflict', '数据已变化，本次未覆盖保存')

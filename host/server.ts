@@ -1,4 +1,119 @@
-// Not built yet.
+import { randomUUID } from 'node:crypto'
+import { once } from 'node:events'
+import { mkdirSync, readdirSync, readFileSync } from 'node:fs'
+import { createServer, type IncomingMessage } from 'node:http'
+import { homedir } from 'node:os'
+import { extname, join } from 'node:path'
+import { text } from 'node:stream/consumers'
+import { fileURLToPath } from 'node:url'
+import { answerHost, type HostFailure, HostRefusal } from '../src/platform/bridge/host-protocol'
+import { relayDraw } from './draw-relay'
+import { hostServices, type PageNews } from './host-services'
+import { openKeyValueStore } from './key-value-store'
+import { openSharedTexts } from './shared-texts'
+
+interface HostSettings {
+  /** 0 takes any free port. */
+  readonly port: number
+  /** Where the books are kept, and files go in and out. */
+  readonly folder: string
+  /** The built page. */
+  readonly pageFolder: string
+}
+
+interface Answer {
+  readonly status: number
+  readonly type: string
+  readonly body: string | Buffer
+}
 
 /** Loopback only; the page; who may ask. */
-export {}
+export async function startServer({ port, folder, pageFolder }: HostSettings) {
+  const token = randomUUID()
+  const files = pageFiles(pageFolder, token)
+  mkdirSync(folder, { recursive: true })
+  const server = createServer().listen(port, '127.0.0.1')
+  await once(server, 'listening')
+  const address = server.address()
+  const { origin, host } = new URL(`http://127.0.0.1:${typeof address === 'object' ? address?.port : port}`)
+
+  const news: PageNews[] = []
+  const store = openKeyValueStore(join(folder, 'books.sqlite'))
+  const services = hostServices(store, openSharedTexts(join(folder, 'shared')), folder, (told) => news.push(told))
+
+  async function answer(request: IncomingMessage): Promise<Answer> {
+    const { headers, method, url = '/' } = request
+    // Every web page can send requests to this machine, and give it a name of its own.
+    if (headers.host !== host || (headers.origin ?? origin) !== origin) {
+      return { status: 403, type: 'text/plain', body: `Open ${origin}` }
+    }
+    if (method === 'GET') return files.get(new URL(url, origin).pathname) ?? NOT_FOUND
+    if (headers['x-host-token'] !== token) {
+      return json(403, JSON.stringify(failure(new HostRefusal('page-outdated', '本机服务已重新启动，请刷新页面'))))
+    }
+
+    if (url === '/draw') return json(200, await drawReply(await text(request), folder))
+    if (url !== '/invoke') return NOT_FOUND
+    const reply = answerHost(services, await text(request))
+    // JSON has no line breaks of its own, so each line is a text.
+    return json(200, [reply, ...news.splice(0).map((told) => JSON.stringify(told))].join('\n'))
+  }
+
+  server.on('request', async (request, response) => {
+    try {
+      const { status, type, body } = await answer(request)
+      response.writeHead(status, { 'content-type': `${type}; charset=utf-8`, 'cache-control': 'no-store' }).end(body)
+    } catch {
+      // The page was closed in the middle of its request, or it was no request at all.
+      response.destroy()
+    }
+  })
+
+  return {
+    origin,
+    async close() {
+      server.close()
+      server.closeAllConnections()
+      await once(server, 'close')
+      store.close()
+    },
+  }
+}
+
+const json = (status: number, body: string): Answer => ({ status, type: 'application/json', body })
+const NOT_FOUND: Answer = { status: 404, type: 'text/plain', body: 'Not found' }
+
+const TYPES = new Map([
+  ['.js', 'text/javascript'],
+  ['.css', 'text/css'],
+])
+
+/** All that can be asked for, by its path; so no path leads anywhere else, nor to a page without its host object. */
+function pageFiles(folder: string, token: string): ReadonlyMap<string, Answer> {
+  const files = new Map<string, Answer>()
+  for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
+    const type = TYPES.get(extname(name))
+    if (type) files.set(`/${name.replaceAll('\\', '/')}`, { status: 200, type, body: readFileSync(join(folder, name)) })
+  }
+  const page = readFileSync(join(folder, 'page.html'), 'utf8')
+  const hostObject = `<meta name="host-token" content="${token}" /><script type="module" src="/page-object.js"></script>`
+  return files.set('/', { status: 200, type: 'text/html', body: page.replace('<script', `${hostObject}<script`) })
+}
+
+async function drawReply(request: string, folder: string): Promise<string> {
+  try {
+    return JSON.stringify({ ok: true, ...(await relayDraw(JSON.parse(request), folder)) })
+  } catch (error) {
+    return JSON.stringify(failure(error instanceof HostRefusal ? error : new HostRefusal()))
+  }
+}
+
+const failure = ({ code, message }: HostRefusal): HostFailure => ({ ok: false, code, reason: message })
+
+// Tests start it themselves.
+if (import.meta.env.MODE !== 'test') {
+  const { PORT = '4173', BOOKS_FOLDER = join(homedir(), 'evening-books') } = process.env
+  const pageFolder = fileURLToPath(new URL('../page', import.meta.url))
+  const { origin } = await startServer({ port: Number(PORT), folder: BOOKS_FOLDER, pageFolder })
+  console.log(`The books are open at ${origin}`)
+}

@@ -1,4 +1,10 @@
-import { type DraftContinuation, overlaps, type RetainedRange, type Slot } from '../records/continuation-records'
+import {
+  type DocumentRange,
+  type DraftContinuation,
+  overlaps,
+  type RetainedRange,
+  type Slot,
+} from '../records/continuation-records'
 import type { DraftPendingItem, DraftPendingReview } from '../records/workspace-records'
 import { issueSegments } from './recognised-items'
 
@@ -14,8 +20,10 @@ export function continuationDisplayItem<Item extends Placed>(
   { retained, slots }: Pick<DraftContinuation, 'retained' | 'slots'>,
 ): Item {
   const { sourceRange, sourceGroupRange, presentation } = item
-  const [slot, ...others] = slots.filter((part) => overlaps(part, presentation?.sourceRange ?? item))
-  if (!slot || others.length) return item
+  // What is shown around a question may reach into another part; the question itself does not.
+  const issue = item.review?.sourceRange ?? presentation?.issueRange ?? item
+  const slot = onlyPart(slots, presentation?.sourceRange ?? item) ?? onlyPart(slots, issue)
+  if (!slot) return item
 
   const place = shown(slot, { start: item.start, end: item.end })
   const body = { start: slot.editorStart, end: slot.editorEnd }
@@ -42,6 +50,11 @@ export function continuationDisplayItem<Item extends Placed>(
       },
     }),
   }
+}
+
+function onlyPart(slots: readonly Slot[], range: DocumentRange): Slot | undefined {
+  const [slot, ...others] = slots.filter((part) => overlaps(part, range))
+  return others.length ? undefined : slot
 }
 
 const textAt = (text: string, { start, end }: RetainedRange): string => text.slice(start, end)

@@ -62,18 +62,3 @@ function saveTyped(screen: EntryScreen): void {
   scheduleSourceWork(screen, text)
   page.showToast('补录完成，正在识别')
 }
-
-/** The result may be drawn anew while somebody types into the field. */
-export function keepingAttachmentFocus(draw: () => void): void {
-  const field = document.activeElement
-  if (!(field instanceof HTMLTextAreaElement) || field.id !== 'attachmentText') {
-    draw()
-    return
-  }
-  const { selectionStart, selectionEnd } = field
-  draw()
-  const next = document.getElementById('attachmentText')
-  if (!(next instanceof HTMLTextAreaElement) || next === document.activeElement) return
-  next.focus({ preventScroll: true })
-  next.setSelectionRange(selectionStart, selectionEnd)
-}

@@ -19,14 +19,15 @@ export function pricingCandidates(
   groups: readonly Pick<OrderPresentationGroup, 'nickname'>[],
 ): readonly PricingCandidate[] {
   const senders = new Set(groups.map(({ nickname }) => nickname.trim()).filter(Boolean))
+  const known = new Map(pricingProfiles.profiles.map((profile) => [profile.id, profile]))
   return declarants
     .filter(
       ({ multiPricingEnabled, name, nicknames }) =>
-        multiPricingEnabled && [name, ...nicknames].some((known) => senders.has(known)),
+        multiPricingEnabled && [name, ...nicknames].some((sender) => senders.has(sender)),
     )
     .map(({ id, name, pricingProfileId, allowedPricingProfileIds }) => {
       const allowed = new Set(allowedPricingProfileIds ?? [pricingProfileId])
-      const profiles = pricingProfiles.profiles.filter((profile) => allowed.has(profile.id))
+      const profiles = [...allowed].flatMap((profileId) => known.get(profileId) ?? [])
       return { id, name, ownProfileId: pricingProfileId, profiles }
     })
     .filter(({ profiles }) => profiles.length > 1)
@@ -47,7 +48,10 @@ export function renderBatchPricing(screen: EntryScreen): void {
   const { classList } = page.section('entry')
   classList.toggle('has-multi-pricing', shown !== undefined)
   const select = pricingSelect()
-  render(candidates.map((candidate) => optionGroup(candidate, choices, candidates.length > 1)), select)
+  render(
+    candidates.map((candidate) => optionGroup(candidate, choices, candidates.length > 1)),
+    select,
+  )
   select.value = shown ? optionValue(shown.id, choices.get(shown.id)) : ''
   select.disabled = !shown
   select.ariaLabel = shown ? '本批各申报人赔率配置' : '本批赔率配置（当前申报人为单一赔率）'

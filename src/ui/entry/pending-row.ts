@@ -22,9 +22,7 @@ export function pendingRow(item: DraftPendingItem, context: PendingRowContext): 
   const { start, end } = issues[0]?.sourceRange ?? item
   const label = `待确认 ${item.presentation?.text || body}。定位问题原文`
   const reasons = issues.map((issue, issueIndex) => {
-    const issueTarget = targets.findIndex(
-      (stop) => stop.pendingIndex === index && stop.issueIndex === issueIndex,
-    )
+    const issueTarget = targets.findIndex((stop) => stop.pendingIndex === index && stop.issueIndex === issueIndex)
     return html`${issueIndex ? '；' : nothing}${issueView(issue, issueTarget, text)}`
   })
   return html`

@@ -2,7 +2,7 @@ import { html, nothing, render, type TemplateResult } from 'lit-html'
 import { shouldDisplayPending } from '../../engine/intake/review-policy'
 import { loadedEngine } from '../../ledger/engine-access/engine'
 import { pageElement } from '../shell/page-state'
-import { attachmentEditorMarkup, keepingAttachmentFocus } from './attachment-entry'
+import { attachmentEditorMarkup } from './attachment-entry'
 import { renderBatchPricing } from './batch-pricing'
 import { retireComparison, scheduleComparisonPresentation } from './comparison-numbers'
 import { plain } from './editor-text'
@@ -90,8 +90,8 @@ function showMessages(screen: EntryScreen): void {
         ${subtotalLine(entryGroupAmount(message, ordersById, pending))}
       </section>`
   })
-  // Drawn by place, so a message that did not change keeps its elements.
-  keepingAttachmentFocus(() => render(blocks.length ? blocks : status('暂无订单'), screen.recognized))
+  // What did not change keeps its elements, so a field in which somebody types keeps focus and caret.
+  render(blocks.length ? blocks : status('暂无订单'), screen.recognized)
   if (candidates.length) {
     scheduleComparisonPresentation(screen, candidates, sourceRevision, comparisonPresentationToken)
   }

@@ -1,5 +1,93 @@
-// Not built yet.
-import type { EntryScreen } from './entry-state'
+import { cleanSharedWechatText } from '../../engine/intake/shared-text-cleaner'
+import { intakeClock } from '../../ledger/records/clock-and-ids'
+import { showScreen } from '../shell/navigation'
+import { type EntryScreen, NOTHING_RECOGNISED } from './entry-state'
+import { markSource } from './source-editor'
+import { recognizeWithoutDelay, scheduleSourceWork } from './source-work'
+
+interface SharedText {
+  readonly startedAt: number
+  /** Without stickers and the like. */
+  readonly text: string
+  /** Of the delivery: the host repeats it until it has a receipt. */
+  readonly id: string | undefined
+  readonly hasOriginalText: boolean
+}
+
+interface SharingMemory {
+  /** Only the newest waits. */
+  pendingSharedText?: SharedText | undefined
+  shareRunning: boolean
+  shareRetryTimer?: ReturnType<typeof setTimeout> | undefined
+}
+
+const memories = new WeakMap<EntryScreen, SharingMemory>()
+
+function memoryOf(screen: EntryScreen): SharingMemory {
+  const memory = memories.get(screen) ?? { shareRunning: false }
+  memories.set(screen, memory)
+  return memory
+}
 
 /** Text from another app takes the place of what stands in the editor, as soon as that may be. */
-export function acceptSharedText(screen: EntryScreen, text: string, id?: string): void {}
+export function acceptSharedText(screen: EntryScreen, text: string, id?: string): void {
+  memoryOf(screen).pendingSharedText = {
+    startedAt: intakeClock(),
+    text: cleanSharedWechatText(text),
+    id,
+    hasOriginalText: text.trim() !== '',
+  }
+  drainSharedText(screen)
+}
+
+/** Takes over the text that waits, but never in the middle of a submission. */
+export async function drainSharedText(screen: EntryScreen): Promise<void> {
+  const memory = memoryOf(screen)
+  const { pendingSharedText: shared, shareRunning } = memory
+  if (screen.submitting || shareRunning || !shared) return
+
+  memory.shareRunning = true
+  memory.pendingSharedText = undefined
+  const refusal = await screen.page.store.transact(() => takeOver(screen, shared), { includeState: false })
+  memory.shareRunning = false
+  if (refusal?.code !== 'queue-full') {
+    drainSharedText(screen)
+    return
+  }
+  memory.pendingSharedText ??= shared
+  clearTimeout(memory.shareRetryTimer)
+  memory.shareRetryTimer = setTimeout(() => drainSharedText(screen), RETRY_AFTER_MS)
+}
+
+const RETRY_AFTER_MS = 100
+
+async function takeOver(screen: EntryScreen, shared: SharedText): Promise<undefined> {
+  const { device, showToast } = screen.page
+  const { id, text, hasOriginalText } = shared
+  try {
+    const isRepeated = id !== undefined && device.hasSharedTextReceipt(id)
+    if (!isRepeated && (text.trim() || hasOriginalText)) replaceDraft(screen, shared)
+    if (id !== undefined) await device.commitSharedText(id, '')
+  } catch (error) {
+    console.error(error)
+    showToast('分享内容已留在当前页面，回执未完成，请核对后再操作')
+  }
+}
+
+function replaceDraft(screen: EntryScreen, { text, startedAt }: SharedText): void {
+  const { page } = screen
+  page.adoptDraft({
+    ...{ draft: text, draftContext: null, pending: [] },
+    ...{ draftContinuation: null, draftCheckpointId: null, draftShareHandoffId: null },
+  })
+  screen.pendingAnchor = undefined
+  screen.pendingCursor = -1
+  screen.locatedRange = undefined
+  screen.attachmentEdit = undefined
+  markSource(screen, text)
+  screen.rawState = NOTHING_RECOGNISED
+  screen.show()
+  showScreen(page, 'entry')
+  scheduleSourceWork(screen, text, startedAt)
+  recognizeWithoutDelay(screen)
+}

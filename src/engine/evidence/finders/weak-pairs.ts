@@ -64,6 +64,8 @@ interface Surroundings {
   readonly text: string
   readonly evidence: readonly SemanticEvidence[]
   readonly gameplays: readonly SemanticEvidence[]
+  /** Where the first word that tells of groups ends. */
+  readonly groupWordEnd: number
   /** The tokens that no connector may hold. */
   readonly roles: readonly SemanticEvidence[]
   readonly siblings: readonly SourceRange[]
@@ -83,7 +85,9 @@ function readSurroundings(text: string, evidence: readonly SemanticEvidence[]): 
     }
   }
   const gameplays = evidence.filter(({ kind }) => kind === '玩法')
-  return { text, evidence, gameplays, roles: evidence.filter(hasRoleOfItsOwn), siblings, handOffs }
+  const groupWord = GROUP_WORD.exec(text)
+  const groupWordEnd = groupWord ? groupWord.index + groupWord[0].length : Infinity
+  return { text, evidence, gameplays, groupWordEnd, roles: evidence.filter(hasRoleOfItsOwn), siblings, handOffs }
 }
 
 const PRICE = new RegExp(EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE, 'gu')
@@ -141,14 +145,15 @@ const OWN_ROLES: ReadonlySet<SemanticEvidenceKind> = new Set([
 ])
 
 /** Under 三中三 or beside 每组 the numbers of a clause are groups, unless the play before it has its price. */
-function isGroupClause({ text, evidence, gameplays, handOffs }: Surroundings, match: SourceRange): boolean {
+function isGroupClause(surroundings: Surroundings, match: SourceRange): boolean {
+  const { text, evidence, gameplays, groupWordEnd, handOffs } = surroundings
   const isHandedOff = handOffs.has(match.start)
   const start = isHandedOff ? match.start : strongSegmentStart(text, match.start)
   const end = strongSegmentEnd(text, match.end)
   const inherited = gameplays.findLast((token) => token.end <= start)
   const hasOwnPlay = gameplays.some((token) => isWithin(token, { start, end }))
 
-  if (inherited && GROUP_WORD.test(text.slice(0, start))) return true
+  if (inherited && groupWordEnd <= start) return true
   if (hasOwnPlay) return GROUP_OR_SYSTEM_WORD.test(text.slice(start, end))
   if (isHandedOff || !inherited) return false
   const capability = resolveSemanticGameplayCapability(inherited.normalized)

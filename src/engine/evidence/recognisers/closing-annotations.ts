@@ -174,8 +174,9 @@ function headsWithTwoColours({ board, scanText }: Scan): void {
   }
 }
 
+// It begins where the heads begin, else a long list would be read again from each of them.
 const HEADS_WITH_COLOURS = new RegExp(
-  '[0-4]\\s*头(?:\\s*[0-4]\\s*头)+\\s*(?<relation>的)\\s*(?<first>[红绿蓝]色)\\s*(?<second>[红绿蓝]色)' +
+  '(?<![0-4]\\s*头\\s*)[0-4]\\s*头(?:\\s*[0-4]\\s*头)+\\s*(?<relation>的)\\s*(?<first>[红绿蓝]色)\\s*(?<second>[红绿蓝]色)' +
     `(?=\\s*${EACH_MARKER}\\s*${AMOUNT_TEXT})`,
   'dgu',
 )

@@ -170,7 +170,9 @@ function remainingMarkers({ board, scanText }: Scan, noMarkers: readonly SourceR
 
 /** 二连肖各, 单数各: 肖 and 数 belong to the word before, and the marker is 各. */
 function markerBehindWord(marker: MarkerRange, words: readonly SourceRange[], scanText: string): MarkerRange {
-  const word = words.find(({ start, end }) => start < marker.start && end > marker.start && end < marker.end)
+  const word = overlaps(marker, words)
+    ? words.find(({ start, end }) => start < marker.start && end > marker.start && end < marker.end)
+    : undefined
   if (!word) return marker
 
   const rest = scanText.slice(word.end, marker.end).trimStart()

@@ -11,7 +11,7 @@ import { tokensWithin } from '../roles/fixed-group-topology'
 import { validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
 import { isBlankNoise, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
-import { type Captured, captured, capturedIfAny, physicalLayoutLines } from '../scan-text'
+import { type Captured, captured, capturedIfAny, countWhile, physicalLayoutLines } from '../scan-text'
 import { tokenIndex } from '../token-index'
 
 /**
@@ -67,14 +67,14 @@ interface NumberedRow extends SourceRange {
 
 /** Rows stand on lines of their own or, behind a play, one after another. */
 function numberedRows(stretch: PlayStretch, scan: Scan): readonly NumberedRow[] {
-  const isInStretch = ({ start }: SourceRange): boolean => start >= stretch.start && start < stretch.end
-  const ordinals = stretch.gameplay ? inlineLayoutOrdinals(scan).filter(isInStretch) : []
+  const ordinals = stretch.gameplay ? beginningWithin(inlineLayoutOrdinals(scan), stretch) : []
   const candidates =
     ordinals.length >= 2
       ? ordinals.map(({ start }, place) => ({ start, end: ordinals[place + 1]?.start ?? stretch.end }))
-      : physicalLines(scan)
-          .filter(isInStretch)
-          .map(({ start, end }) => ({ start, end: Math.min(end, stretch.end) }))
+      : beginningWithin(physicalLines(scan), stretch).map(({ start, end }) => ({
+          start,
+          end: Math.min(end, stretch.end),
+        }))
 
   return candidates.flatMap(({ start, end }) => {
     const head = matchAt(ROW_HEAD, scan.sourceText, start)
@@ -84,6 +84,13 @@ function numberedRows(stretch: PlayStretch, scan: Scan): readonly NumberedRow[] 
     ]
   })
 }
+
+/** Those of some ranges in the order of the text that begin in a stretch. */
+const beginningWithin = <Range extends SourceRange>(ranges: readonly Range[], stretch: SourceRange): readonly Range[] =>
+  ranges.slice(
+    countWhile(ranges, ({ start }) => start < stretch.start),
+    countWhile(ranges, ({ start }) => start < stretch.end),
+  )
 
 const physicalLines = oncePer(({ sourceText }: Scan) => physicalLayoutLines(sourceText))
 

@@ -20,6 +20,17 @@ test('a stretch of text is one item for each sender', () => {
   expect(items.map(({ nickname }) => nickname)).toEqual(['老王', '阿芳'])
 })
 
+test('a word that keeps two orders open is asked about once, with both of them in sight', () => {
+  const text = '平特虎07/平尾2尾'
+  const [item, ...others] = pendingIn(
+    text,
+    messageAt(text, '/', { reviewGroupId: '1', businessSourceRange: { start: 0, end: 6, line: 1 } }),
+    messageAt(text, '/', { reviewGroupId: '2', businessSourceRange: { start: 5, end: text.length, line: 1 } }),
+  )
+  expect(others).toEqual([])
+  expect(item).toMatchObject({ sourceText: '/', presentation: { text } })
+})
+
 test('the places of an item are those of the shown text', () => {
   const text = '好的\n老王：特码05x各10'
   const [item] = pendingIn(

@@ -13,6 +13,8 @@ test.each([
   ['10元三中三01 02 03', THREE],
 
   ['三中三01 02 03 100', undefined], // only an amount is a price here
+  ['三中三01 02 10元 03', undefined], // 03 is no part of what is priced
+  ['01 02三中三03 10元', undefined],
   ['三中三01 02 03 10元5元', undefined],
   ['三中三01 02 03 10元0元', THREE],
   ['三中三01 02 03 -10元', undefined],

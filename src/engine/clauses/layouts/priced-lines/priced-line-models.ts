@@ -1,4 +1,5 @@
 import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
@@ -13,7 +14,14 @@ import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs
 import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import { isClosedModel } from '../../nested-models'
-import { type BusinessLine, gameplaysOf, isNoise, isOneGroup, isPending } from '../line-local/business-lines'
+import {
+  acceptsSelection,
+  type BusinessLine,
+  gameplaysOf,
+  isNoise,
+  isOneGroup,
+  isPending,
+} from '../line-local/business-lines'
 import { allowsBasis } from '../line-local/governing-gameplay'
 import { termsOf } from '../pools/shared-system-pool'
 import { hasPerNumberMarker } from '../splits/segment-flags'
@@ -118,18 +126,18 @@ function headingAbove(
   previous: BuiltLine | undefined,
 ): Heading {
   const { message, leadingContextLine } = layout
-  const inheritedFixedGameplay = signals.has(hasUnresolvedGroupingAndIndependentNumberSibling)
+  const inheritedGameplay = signals.has(hasUnresolvedGroupingAndIndependentNumberSibling)
     ? undefined
-    : playOfGroupsAbove(message, line, local, previous)
-  // Groups go on under their own play, though another stands above all lines.
-  const contextualGameplay = inheritedFixedGameplay ?? (leadingContextLine && gameplaysOf(leadingContextLine)[0])
+    : (playOfGroupsAbove(message, line, local, previous) ?? playOfSinglesBefore(message, line, local))
+  // It stands nearer than the one above all lines.
+  const contextualGameplay = inheritedGameplay ?? (leadingContextLine && gameplaysOf(leadingContextLine)[0])
   const capability = executableCapability(contextualGameplay?.normalized)
   if (!contextualGameplay || !capability) return { contextualGameplay, lent: [] }
 
   const systemMode = declaresCombinations(local) ? leadingSystemMode(layout) : undefined
   const isLocalised =
     systemMode !== undefined ||
-    inheritedFixedGameplay !== undefined ||
+    inheritedGameplay !== undefined ||
     (capability.family === 'linked-zodiac' && tokenIndex(local.tokens).ofKind('生肖').length > 0)
   const lent = systemMode ? [systemMode, contextualGameplay] : [contextualGameplay]
   return { contextualGameplay, lent: isLocalised ? lent : [] }
@@ -190,11 +198,37 @@ const LINE_END = new RegExp(LINE_BREAK_CHARACTER_BUT_CR, 'u')
 const CLOSED_TITLE = new RegExp(`${COLON}${INLINE_SPACE}*${LINE_BREAK_CHARACTER}`, 'u')
 
 /** 三中三01.02.03各10，04.05.06各20: a comma parts the groups of a play no more than the end of a line does. */
-function isOneMoreGroup(local: ClauseMessage, capability: GameplayCapability): boolean {
-  const selections = selectionTokens(local)
-  const [first] = selections
+const isOneMoreGroup = (local: ClauseMessage, capability: GameplayCapability): boolean =>
+  mayGoOn(local) && isOneGroup(capability, selectionTokens(local))
+
+/** 特肖鼠各10，牛各20: single zodiacs and tails go on under the play of their written line. */
+function playOfSinglesBefore(
+  { tokens }: ClauseMessage,
+  { range }: BusinessLine,
+  local: ClauseMessage,
+): SemanticEvidence | undefined {
+  const gameplay = tokenIndex(tokens).before(range.start, '玩法')
+  const capability = executableCapability(gameplay?.normalized)
+  if (!gameplay || !capability || !SINGLES.has(capability.family)) return undefined
+
+  const price = tokenIndex(tokens).before(range.start, '金额')
+  const selections = projectSemanticCapabilityTailSelections(selectionTokens(local), capability)
+  const goesOn =
+    price !== undefined &&
+    gameplay.end <= price.start &&
+    mayGoOn(local) &&
+    selections.length > 0 &&
+    selections.every((selection) => selection.line === gameplay.line && acceptsSelection(capability, selection))
+  return goesOn ? gameplay : undefined
+}
+
+const SINGLES: ReadonlySet<GameplayCapability['family']> = new Set(['direct-zodiac', 'ping-tail'])
+
+/** No region opens the line, and no 每个号 counts its numbers. */
+function mayGoOn(local: ClauseMessage): boolean {
+  const [first] = selectionTokens(local)
   const opensWithRegion = first && tokenIndex(local.tokens).before(first.start, '彩种') !== undefined
-  return !opensWithRegion && !hasPerNumberMarker(local) && isOneGroup(capability, selections)
+  return !opensWithRegion && !hasPerNumberMarker(local)
 }
 
 /** 鼠牛 虎兔: groups that wait for a price further down. */

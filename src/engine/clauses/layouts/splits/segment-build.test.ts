@@ -42,6 +42,10 @@ test.each([
     '特肖鼠10元牛20元三中三01.02.03每组5',
     ['特肖: 鼠 = 10 per-selection', '特肖: 牛 = 20 per-selection', '三中三: 01 02 03 = 5 per-source-group'],
   ],
+  [
+    '特肖鼠各5，平尾1尾各10，2尾各20',
+    ['特肖: 鼠 = 5 per-selection', '平尾: 1尾 = 10 per-selection', '平尾: 2尾 = 20 per-selection'],
+  ],
   // An open question is kept with its segment, but not an amount that nobody asks about.
   ['01各10，老澳02', ['01 = 10 per-selection', '? 02 | ! missing-amount〈02〉']],
   ['01各10\n02各20 30元', ['01 = 10 per-selection']],

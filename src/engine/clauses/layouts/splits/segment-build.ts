@@ -70,7 +70,7 @@ export function buildAmountSegment(
   const built = groupedUnderParent(segment, underEarlierRegion(segment, buildLocal(segment, build)))
   const isContinued = continuesGroups(segment) && !isIndependentList(segment, built)
   const titled = underListHeading(segment, isContinued ? underEarlierPlay(segment, built) : built)
-  const model = continuesZodiacs(segment) ? underEarlierPlay(segment, titled) : titled
+  const model = continuesSingles(segment) ? underEarlierPlay(segment, titled) : titled
 
   // Just one more group, priced as if it were not: another layout must read both.
   const needsGameplay = isContinued && segment.capability?.grouping.fixedGroupSize === segment.selections.length
@@ -271,15 +271,15 @@ function continuesGroups({ local, capability, selections, opensRegionBlock }: Lo
   )
 }
 
-/** 特肖鼠10，牛20: single zodiacs go on, unless the price is meant for each number of theirs. */
-function continuesZodiacs({ local, capability, opensRegionBlock }: LocalSegment): boolean {
-  const selections = selectionTokens(local)
+/** 特肖鼠10，牛20: single zodiacs and tails go on, unless the price is meant for each number of theirs. */
+function continuesSingles({ local, capability, opensRegionBlock }: LocalSegment): boolean {
+  const selections = projectSemanticCapabilityTailSelections(selectionTokens(local), capability)
   return (
-    capability?.family === 'direct-zodiac' &&
+    (capability?.family === 'direct-zodiac' || capability?.family === 'ping-tail') &&
     !opensRegionBlock &&
     !names(local, '玩法') &&
     selections.length > 0 &&
-    selections.every(({ kind }) => kind === '生肖') &&
+    selections.every((selection) => acceptsSelection(capability, selection)) &&
     !tokenIndex(local.tokens).ofKind('介词').some(pricesNumbers)
   )
 }

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest'
+import { inShort } from '../messages-for-tests'
+import { clausesOf } from './clauses-for-tests'
+import { askAboutUnownedContent, releaseSelectionsBeforeTitle } from './unowned-content'
+
+const EACH = '介词〈各〉{ontology.pricing.per-selection}'
+const ORDER = `号码〈01〉 ${EACH} 金额〈10〉`
+const CLOSED = '01 = 10 per-selection'
+
+// What a "~" marks belongs to no clause.
+test.each([
+  [[ORDER, '~噪声〈 〉 号码〈07〉 噪声〈 〉 号码〈08〉'], `${CLOSED} | ? 07 08 | ! missing-amount〈07 08〉`],
+  [[ORDER, '~噪声〈，〉 金额〈20〉'], `${CLOSED} | ? | ! amount-scope-conflict〈20〉`],
+  [[ORDER, '~噪声〈，〉 玩法〈二中二〉'], `${CLOSED} | ? 二中二: | ! missing-amount〈二中二〉`],
+  [[ORDER, '~噪声〈好的〉'], CLOSED],
+  [['~玩法〈特码〉 噪声〈 〉', '号码〈05〉'], '? 特码: 05'], // one question, not two
+  [['~号码〈05〉'], ''], // the message is open as a whole
+])('%j', (notes, expected) => {
+  const { message, model } = clausesOf(...notes)
+  expect(inShort(message, askAboutUnownedContent(message, model))).toBe(expected)
+})
+
+test.each([
+  [`号码〈34〉 噪声〈，〉 玩法〈特码〉 ${ORDER}`, `特码: ${CLOSED}`],
+  [`号码〈34〉 玩法〈特〉 ${ORDER}`, `特: 34 ${CLOSED}`], // nothing parts them
+  ['号码〈34〉 噪声〈，〉 玩法〈特码〉 号码〈01〉', '? 特码: 34 01'], // and nothing is booked
+])('selections before a title: %s', (note, expected) => {
+  const { message, model } = clausesOf(note)
+  expect(inShort(message, releaseSelectionsBeforeTitle(message, model))).toBe(expected)
+})

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest'
+import { setUpScan } from '../scan-setup'
+import { told, written } from '../tokens-for-tests'
+import { numberedLines } from './numbered-lines'
+
+const closed = (number: string): string => `噪声 fixed-group-list-ordinal〈${number}〉`
+
+test.each([
+  ['1、03 04\n2、05 06', `${closed('1')} ${closed('2')}`],
+  ['1.12 13\n2.15', `${closed('1')} ${closed('2')}`],
+  ['1.3.5\n2.4.6', ''], // these numbers are played
+  ['1.12\n3.15', ''],
+  ['2、03 04', '噪声 fixed-group-list-unproved-price〈2〉'], // a number of the list, or of the line?
+  ['2、03、04', ''],
+  ['5、12 33', ''],
+])('%j', (message, changes) => {
+  const tokens = written(Array.from(message.matchAll(/\d+/g), ([number]) => `号码〈${number}〉`).join(' '), message)
+  const changed = numberedLines(tokens, setUpScan(message)).filter((token) => !tokens.includes(token))
+  expect(told(changed)).toBe(changes)
+})

@@ -1,0 +1,159 @@
+import type { JSHandle, Page } from 'playwright-core'
+import { expect } from 'vitest'
+import type { PendingItem } from '../../engine/orders/wire-records'
+import { type AnswersForTests, orderForTests } from '../../ledger/engine-access/engine-for-tests'
+import { chromiumTest } from '../controls/chromium-for-tests'
+import type { BookingForTests } from './booking-for-tests'
+
+declare const tested: typeof import('./booking-for-tests')
+
+const test = chromiumTest('src/ui/entry/booking-for-tests.ts')
+
+const TEXT = '特码01各10'
+
+const HALF_CLEAR = '甲:\n特码01各10\n特码52各10'
+const QUESTION = {
+  ...{ id: 'question', groupId: 'message-0', groupOrderIndex: 2, nickname: '甲', start: 11, end: 18 },
+  ...{ sourceText: '特码52各10', reason: '52不在01至49内', reasonCode: 'invalid-number' },
+} as unknown as PendingItem
+
+const ANSWERS: AnswersForTests = {
+  [TEXT]: { orders: [orderForTests()] },
+  [HALF_CLEAR]: { orders: [orderForTests({ start: 3 })], pending: [QUESTION] },
+}
+
+/** The screen with the text in it, read. */
+async function open(page: Page, text = TEXT): Promise<JSHandle<BookingForTests>> {
+  await page.clock.install({ time: 0 })
+  await page.clock.pauseAt(10_000)
+  const entry = await page.evaluateHandle((answers) => tested.openBooking(answers), ANSWERS)
+  await page.locator('#source').fill(text)
+  await page.clock.runFor(200)
+  return entry
+}
+
+const tap = (page: Page) => page.evaluate(() => document.getElementById('submitMain')?.click())
+
+async function tapTwice(page: Page): Promise<void> {
+  await tap(page)
+  await tap(page)
+}
+
+const outcome = (entry: JSHandle<BookingForTests>) =>
+  entry.evaluate(({ port, stored, toasts, told }) => ({
+    text: port.sourceText(),
+    booked: stored().ledger.orders.length,
+    toast: toasts.at(-1),
+    told,
+  }))
+
+test.for([
+  [1200, '', '已提交1条原单'],
+  [1201, '', '请再点一次确认提交'],
+  [500, ' ', '请再点一次确认提交'],
+] as const)('two taps %i ms apart, with "%s" typed between them: %s', async ([apartMs, typed, toast], { page }) => {
+  const entry = await open(page)
+  await tap(page)
+  await page.locator('#source').press('End')
+  if (typed) await page.keyboard.type(typed)
+  await page.clock.runFor(apartMs)
+  await tap(page)
+  await page.clock.runFor(100)
+  expect((await outcome(entry)).toast).toBe(toast)
+})
+
+test('while it runs nothing can be typed or tapped; then the editor is free for the next batch', async ({ page }) => {
+  const entry = await open(page)
+  await tapTwice(page)
+  const controls = () =>
+    page.evaluate(() => [
+      document.getElementById('submitMain')?.textContent,
+      document.getElementById('submitMain')?.hasAttribute('disabled'),
+      document.getElementById('source')?.isContentEditable,
+    ])
+  expect(await controls()).toEqual(['正在提交', true, false])
+  await page.clock.runFor(100)
+  expect(await controls()).toEqual(['双击提交', false, true])
+  expect(await outcome(entry)).toEqual({ text: '', booked: 1, toast: '已提交1条原单', told: [] })
+
+  await page.locator('#source').fill(TEXT)
+  await tapTwice(page)
+  await page.clock.runFor(100)
+  expect((await outcome(entry)).booked).toBe(2)
+})
+
+test('what is not clear stays in the editor, tied to its message', async ({ page }) => {
+  const entry = await open(page, HALF_CLEAR)
+  await tapTwice(page)
+  await page.clock.runFor(100)
+  expect(await outcome(entry)).toEqual({ text: '甲:\n特码52各10', booked: 1, toast: '已提交1条原单', told: [] })
+  expect(await entry.evaluate(({ page }) => page.state.draftContinuation?.retained)).toBe('甲:\n特码52各10')
+})
+
+test('a text that is cleared while the worker prepares it is not booked', async ({ page }) => {
+  const entry = await open(page)
+  await entry.evaluate(({ page }) => {
+    const { submit } = page.recognition
+    const clearing: typeof submit = async (...request) => {
+      const answer = await submit(...request)
+      document.getElementById('entryClear')?.click()
+      return answer
+    }
+    Object.assign(page, { recognition: { ...page.recognition, submit: clearing } })
+  })
+  await tapTwice(page)
+  await page.clock.runFor(100)
+  expect(await outcome(entry)).toEqual({
+    ...{ text: '', booked: 0, toast: '请再点一次确认提交' },
+    told: ['submit stale-preparation'],
+  })
+})
+
+test('a text that is pasted during the save stays for the next batch', async ({ page }) => {
+  const entry = await open(page)
+  await entry.evaluate(({ host, clipboard }) => {
+    host.delayMs = 1000
+    clipboard.text = '特码02各20'
+  })
+  await tapTwice(page)
+  await page.clock.runFor(500)
+  await page.locator('#entryClear').click()
+  await page.locator('#entryPaste').click()
+  await page.clock.runFor(2000)
+  expect(await outcome(entry)).toEqual({ text: '特码02各20', booked: 1, toast: '已提交1条原单', told: [] })
+})
+
+test('when the worker or the save fails, the text stays and the user hears of it', async ({ page }) => {
+  const entry = await open(page)
+  await entry.evaluate(({ overwrite }) => overwrite({ riskLimits: { 新澳门六合彩: 100 } }))
+  await tapTwice(page)
+  await page.clock.runFor(100)
+  const conflict = { text: TEXT, booked: 0, toast: '数据已变化，本次未覆盖保存', told: ['submit conflict'] }
+  expect(await outcome(entry)).toEqual(conflict)
+
+  await entry.evaluate(({ page }) => page.recognition.destroy())
+  await tapTwice(page)
+  await page.clock.runFor(100)
+  expect((await outcome(entry)).told).toEqual(['submit conflict', 'submit worker-failed'])
+  expect(await page.locator('#recognized').textContent()).toContain('提交未完成，原文已保留；请核对订单后再操作。')
+})
+
+test('a refused text is read even when its submission came before the result', async ({ page }) => {
+  const entry = await open(page)
+  await entry.evaluate(({ page, port }) => {
+    const { submit } = page.recognition
+    const overtaking: typeof submit = (...request) => {
+      port.recognizeNow()
+      return submit(...request)
+    }
+    Object.assign(page, { recognition: { ...page.recognition, submit: overtaking } })
+    const source = document.getElementById('source')
+    source?.blur()
+    source?.replaceChildren('特码')
+    source?.dispatchEvent(new Event('input'))
+  })
+  await tapTwice(page)
+  await page.clock.runFor(300)
+  expect(await outcome(entry)).toMatchObject({ text: '特码', toast: '没有可提交的已识别订单' })
+  expect(await entry.evaluate(({ page }) => page.state.draft)).toBe('特码')
+})

@@ -1,0 +1,90 @@
+import type { JSHandle, Page } from 'playwright-core'
+import { expect } from 'vitest'
+import { bookedOrderForTests } from '../../ledger/engine-access/engine-for-tests'
+import type { Ledger } from '../../ledger/records/workspace-records'
+import { chromiumTest } from '../controls/chromium-for-tests'
+import type { BookingForTests } from './booking-for-tests'
+
+declare const tested: typeof import('./booking-for-tests')
+
+const test = chromiumTest('src/ui/entry/booking-for-tests.ts')
+
+const ledgerOf = (...ids: readonly string[]): Ledger => ({
+  contractVersion: 'android-ledger-facts.v1',
+  orders: ids.map((id) => bookedOrderForTests({ id })),
+  submissionSources: [],
+})
+
+const PERSON = {
+  ...{ id: 'declarant-甲', name: '甲', nicknames: ['甲'], pricingProfileId: 'default-pricing-profile' },
+  ...{ multiPricingEnabled: false, allowedPricingProfileIds: ['default-pricing-profile'] },
+}
+
+async function open(page: Page, ledger: Ledger): Promise<JSHandle<BookingForTests>> {
+  await page.clock.install({ time: 0 })
+  await page.clock.pauseAt(10_000)
+  const workspace = { ledger, declarants: [PERSON] } as unknown as Parameters<typeof tested.openBooking>[1]
+  const entry = await page.evaluateHandle((workspace) => tested.openBooking({}, workspace), workspace)
+  await page.locator('#source').fill('特码01各10')
+  await page.locator('#clearLedger').click()
+  return entry
+}
+
+async function confirm(page: Page): Promise<void> {
+  await page.locator('#confirmClearLedger').click()
+  await page.clock.runFor(100)
+}
+
+const outcome = (entry: JSHandle<BookingForTests>) =>
+  entry.evaluate(({ page, stored, toasts }) => ({
+    shown: page.state.ledger.orders.map(({ id }) => id),
+    stored: stored().ledger.orders.map(({ id }) => id),
+    toast: toasts.at(-1),
+    isOpen: page.section('clearLedgerModal').classList.contains('show'),
+  }))
+
+test('all orders go, people and the text in the editor stay, and the text is read anew', async ({ page }) => {
+  const entry = await open(page, ledgerOf('a', 'b'))
+  expect(await page.locator('#clearLedgerCopy').textContent()).toBe(
+    '将删除全部 2 笔账单及相关兑奖记录，删除后无法恢复。',
+  )
+  const before = await entry.evaluate(({ sent }) => sent().length)
+  await confirm(page)
+  expect(await outcome(entry)).toEqual({ shown: [], stored: [], toast: '已清空全部账单，共 2 笔', isOpen: false })
+  expect(await entry.evaluate(({ page, port }) => [port.sourceText(), page.state.declarants.length])).toEqual([
+    '特码01各10',
+    1,
+  ])
+  expect(await entry.evaluate(({ sent }, before) => sent().slice(before), before)).toContain('特码01各10')
+  expect(await entry.evaluate(({ told }) => told)).toEqual(['detail forgets', 'statistics forgets'])
+})
+
+test('who cancels, or has nothing to clear, changes nothing', async ({ page }) => {
+  const entry = await open(page, ledgerOf('a'))
+  await page.locator('#cancelClearLedger').click()
+  expect(await outcome(entry)).toEqual({ shown: ['a'], stored: ['a'], toast: undefined, isOpen: false })
+
+  await entry.evaluate(({ page }, ledger) => page.adoptDomain({ ...page.state, ledger }), ledgerOf())
+  await page.locator('#clearLedger').click()
+  expect(await outcome(entry)).toMatchObject({ toast: '暂无可清空的账单', isOpen: false })
+})
+
+test('an order booked since the question was asked is not cleared with the others', async ({ page }) => {
+  const entry = await open(page, ledgerOf('a'))
+  await entry.evaluate(({ page }, ledger) => page.adoptDomain({ ...page.state, ledger }), ledgerOf('a', 'b'))
+  await confirm(page)
+  expect(await outcome(entry)).toEqual({
+    ...{ shown: ['a', 'b'], stored: ['a'] },
+    ...{ toast: '账单已变化，请重新确认清空范围', isOpen: false },
+  })
+})
+
+test('when someone else has written, the page shows what is stored', async ({ page }) => {
+  const entry = await open(page, ledgerOf('a'))
+  await entry.evaluate(({ overwrite }, ledger) => overwrite({ ledger }), ledgerOf('a', 'c'))
+  await confirm(page)
+  expect(await outcome(entry)).toEqual({
+    ...{ shown: ['a', 'c'], stored: ['a', 'c'] },
+    ...{ toast: '数据已变化，本次未覆盖保存', isOpen: false },
+  })
+})

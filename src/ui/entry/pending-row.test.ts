@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest'
+import type { PendingNavigationItem } from '../../engine/orders/wire-records'
+import type { DraftPendingItem } from '../../ledger/records/workspace-records'
+import { viewText } from '../controls/view-for-tests'
+import { pendingRow } from './pending-row'
+
+const TEXT = '05、52、33、60各20'
+
+const item = (members: object): DraftPendingItem =>
+  ({
+    id: 'question',
+    nickname: '甲',
+    start: 0,
+    end: TEXT.length,
+    sourceText: TEXT,
+    reason: '',
+    ...members,
+  }) as DraftPendingItem
+
+const at = (...places: string[]) =>
+  places.map((place) => ({ start: TEXT.indexOf(place), end: TEXT.indexOf(place) + place.length }))
+
+const issue = (reason: string, ...places: string[]) => {
+  const sourceRanges = at(...places)
+  return { reason, sourceRange: sourceRanges[0], sourceRanges }
+}
+
+const targets = [
+  { pendingIndex: 0, issueIndex: 0 },
+  { pendingIndex: 1, issueIndex: 0 },
+  { pendingIndex: 1, issueIndex: 1 },
+] as PendingNavigationItem[]
+
+const row = (members: object) =>
+  viewText(pendingRow(item(members), { index: 1, targets, text: TEXT, attachmentEditor: undefined }))
+
+/** Its buttons as text, place and target. */
+const buttons = (view: string) =>
+  [
+    ...view.matchAll(
+      /data-start="(\d+)" data-end="(\d+)" data-location="pending" data-target="(-?\d+)".*?>(.*?)<\/button>/g,
+    ),
+  ].map(([, start, end, target, text]) => `${text} ${start}-${end} #${target}`)
+
+test('each reason leads to its place, and several places have a button each', () => {
+  const two = row({ review: { issues: [issue('重复', '52', '60'), issue(' ', '33')] } })
+  expect(buttons(two)).toEqual([
+    `${TEXT} 3-5 #1`,
+    '重复 3-5 #1',
+    '前面的52 3-5 #1',
+    '后面的60 9-11 #1',
+    '待确认 6-8 #2',
+  ])
+  expect(two.replace(/<[^>]*>/g, '')).toContain('重复（前面的52 / 后面的60）；待确认')
+  expect(buttons(row({ review: { issues: [issue('重复', '05', '52', '33')] } })).slice(2)).toEqual([
+    '第1处05 0-2 #1',
+    '第2处52 3-5 #1',
+    '第3处33 6-8 #1',
+  ])
+})
+
+test('an item without issues speaks for itself', () => {
+  const presentation = { text: TEXT, beforeIssue: '05、', issueText: '52', afterIssue: '、33', issueRange: at('52')[0] }
+  expect(buttons(row({ reason: '52不在01至49内', presentation }))).toEqual([
+    '05、<mark>52</mark>、33 3-5 #1',
+    '52不在01至49内 3-5 #1',
+  ])
+  expect(buttons(row({ sourceText: '', start: 3, end: 5 }))[0]).toBe('52 3-5 #1')
+  expect(buttons(row({ sourceText: '', end: 0 }))[0]).toBe('原文待确认 0-0 #1')
+})
+
+test('chat text stays text', () => {
+  const segments = [{ text: '<img src=x>', issueIds: ['a'] }]
+  expect(row({ reason: '<b>', presentation: { segments } })).toContain('<mark>&lt;img src=x&gt;</mark>')
+})
