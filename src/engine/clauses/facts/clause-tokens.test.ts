@@ -61,6 +61,14 @@ test('复式 belongs to the next play', () => {
   expect(plays.map(({ id }) => told(modes.get(id) ?? []))).toEqual(['介词〈复式〉', '介词〈复〉', ''])
 })
 
+test.each([
+  ['金额〈10〉', '介词〈复式〉'], // 复式01各10三中三
+  ['金额〈10〉 号码〈02〉', ''], // 复式01各10 02三中三: the order of 复式 has ended
+])('复式 with its own price before %s and a play', (behind, modes) => {
+  const tokens = written(`介词〈复式〉{grouping.system-combination} 号码〈01〉 ${behind} 玩法〈三中三〉`)
+  expect(told([...indexGameplayPrefixModes(tokens).values()].flat())).toBe(modes)
+})
+
 // Attributes that may each be an order of its own.
 test.each([
   ['红波，绿波', '属性〈红波〉 属性〈绿波〉', true],

@@ -10,8 +10,8 @@ const CLOSED = '01 = 10 per-selection'
 // What a "~" marks belongs to no clause.
 test.each([
   [[ORDER, '~噪声〈 〉 号码〈07〉 噪声〈 〉 号码〈08〉'], `${CLOSED} | ? 07 08 | ! missing-amount〈07 08〉`],
-  [[ORDER, '~噪声〈，〉 金额〈20〉'], `${CLOSED} | ? | ! amount-scope-conflict〈20〉`],
-  [[ORDER, '~噪声〈，〉 玩法〈二中二〉'], `${CLOSED} | ? 二中二: | ! missing-amount〈二中二〉`],
+  [[ORDER, '~噪声〈，〉 金额〈20〉'], `${CLOSED} | ?  | ! amount-scope-conflict〈20〉`],
+  [[ORDER, '~噪声〈，〉 玩法〈二中二〉'], `${CLOSED} | ? 二中二:  | ! missing-amount〈二中二〉`],
   [[ORDER, '~噪声〈好的〉'], CLOSED],
   [['~玩法〈特码〉 噪声〈 〉', '号码〈05〉'], '? 特码: 05'], // one question, not two
   [['~号码〈05〉'], ''], // the message is open as a whole

@@ -44,7 +44,7 @@ test.each([
   ],
   [
     '特肖鼠各5，平尾1尾各10，2尾各20',
-    ['特肖: 鼠 = 5 per-selection', '平尾: 1尾 = 10 per-selection', '平尾: 2尾 = 20 per-selection'],
+    ['特肖: 鼠 = 5 per-selection', '平尾: 1尾 = 10 per-clause', '平尾: 2尾 = 20 per-selection'],
   ],
   // An open question is kept with its segment, but not an amount that nobody asks about.
   ['01各10，老澳02', ['01 = 10 per-selection', '? 02 | ! missing-amount〈02〉']],
