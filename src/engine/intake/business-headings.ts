@@ -1,5 +1,10 @@
 import { SEMANTIC_LANGUAGE_KNOWLEDGE_IDS } from '../language/business-knowledge'
-import { findSemanticBusinessLanguageTerms, resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
+import {
+  findSemanticBusinessLanguageTerms,
+  resolveSemanticBusinessLanguageTerm,
+  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
+} from '../language/language-ontology'
+import { surfacesOf } from '../language/ontology/ontology-entry'
 import {
   resolveSemanticDirectRegionTerm,
   SEMANTIC_EXPLICIT_PERIOD_PATTERN,
@@ -7,7 +12,7 @@ import {
 } from '../language/region-and-place-surfaces'
 import { UNICODE_DECORATION_CHARACTERS } from '../language/source-text'
 import { HEADING_VOCABULARY, type HeadingVocabulary, surfaceFinder } from './heading-surfaces'
-import { createOrderStructure, type OrderStructure, type OrderStructureRules } from './order-structure'
+import { createOrderStructure, NUMBER_OR_RANGE, type OrderStructure, type OrderStructureRules } from './order-structure'
 
 export interface HeadingRules extends OrderStructureRules {
   /** Only a text that is a heading as a whole; no period before it, no price word behind it. */
@@ -47,6 +52,7 @@ export function createHeadingTests(vocabulary: HeadingVocabulary, rules: Heading
     .map(({ surface }) => surface)
 
   function isBusinessSemanticHeaderUncached(value: string): boolean {
+    if (FOREIGN_LETTER.test(value)) return false
     const heading = normalizedBusinessHeader(value)
     if (rules.wholeTextFormsOnly) return isNamedHeading(heading)
     return isHeadingWithoutPeriod(heading) || isHeadingOfPeriod(heading, MOST_PERIODS_IN_PERIODS)
@@ -121,6 +127,28 @@ export function createHeadingTests(vocabulary: HeadingVocabulary, rules: Heading
   }
 }
 
+/** A letter that no heading holds. Most names and messages have one near their beginning, and many are long. */
+const FOREIGN_LETTER = foreignLetter()
+
+function foreignLetter(): RegExp {
+  const surfaces = [
+    ...SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.flatMap((entry) => [
+      ...surfacesOf(entry),
+      ...(entry.executableCompositionSurfaces ?? []),
+    ]),
+    ...HEADING_VOCABULARY.businessSemanticHeaders,
+    SEMANTIC_EXPLICIT_PERIOD_PATTERN,
+    SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN,
+    NUMBER_OR_RANGE.source,
+  ]
+    .join('')
+    .normalize('NFKC')
+  const letters = new Set(
+    `${surfaces}${surfaces.toLowerCase()}${surfaces.toUpperCase()}`.match(/[A-Za-z\u4E00-\u9FFF]/g),
+  )
+  return new RegExp(`(?![${[...letters].join('')}])[A-Za-z\\u4E00-\\u9FFF]`)
+}
+
 const LINKED_ZODIAC_COUNT_HEADING = new RegExp(`^${SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN}$`, 'u')
 const PERIODS = new RegExp(SEMANTIC_EXPLICIT_PERIOD_PATTERN, 'gu')
 
@@ -168,8 +196,14 @@ function isParallelRegion(surface: string): boolean {
 }
 
 function compactForm(value: string): string {
-  return value.normalize('NFKC').replace(UNICODE_DECORATION_CHARACTERS, '')
+  if (value !== latestCompact.value) {
+    latestCompact = { value, form: value.normalize('NFKC').replace(UNICODE_DECORATION_CHARACTERS, '') }
+  }
+  return latestCompact.form
 }
+
+/** Several tests in a row ask about one text, which may be a long line. */
+let latestCompact = { value: '', form: '' }
 
 /** Reads on from every place that was reached: one text can be cut into words in several ways. */
 type Reading = (text: string, places: ReadonlySet<number>) => ReadonlySet<number>

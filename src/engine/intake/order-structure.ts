@@ -84,6 +84,8 @@ export function createOrderStructure(vocabulary: HeadingVocabulary, rules: Order
       if (mayBePriceByUnit && seen.has('unknown') && endOf(moneyUnitBehind, text, end) > end) seen.add('pricing')
       if (seen.has('pricing')) seen.add('price')
       else if (/^\d/u.test(text.charAt(start))) seen.add('number-to-bet-on')
+      // An order with its price: nothing behind it speaks against it, and the text may be long.
+      if (seen.has('price') && (seen.has('number-to-bet-on') || seen.has('gameplay'))) return true
     }
     if (seen.has('unknown')) return seen.has('price')
     return seen.has('selection') && (seen.has('pricing') || seen.has('gameplay') || seen.has('command'))
@@ -140,7 +142,8 @@ function partReader({ envelopeBusinessAtoms }: HeadingVocabulary): (text: string
   }
 }
 
-const NUMBER_OR_RANGE = new RegExp(`\\d+(?:\\s*[到至]\\s*\\d+)?|[${CHINESE_NUMERALS}]+`, 'uy')
+/** 12, 1到10, 二十. Tried at one place. */
+export const NUMBER_OR_RANGE = new RegExp(`\\d+(?:\\s*[到至]\\s*\\d+)?|[${CHINESE_NUMERALS}]+`, 'uy')
 const DECORATIONS = new RegExp(`${DECORATION}+`, 'uy')
 const SPACES_AND_PUNCTUATION = new RegExp(`${SPACE_OR_PUNCTUATION}+`, 'uy')
 

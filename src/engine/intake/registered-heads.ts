@@ -73,7 +73,9 @@ export function matchRegisteredWechatHead(
     return { nickname, text: '', timestamped, registeredNames }
   }
 
-  const candidates = colonHeadCandidates(line).filter(({ nickname }) => registeredTest(registeredKeys)(nickname))
+  const candidates = colonHeadCandidates(line, longestKey(registeredKeys)).filter(({ nickname }) =>
+    registeredTest(registeredKeys)(nickname),
+  )
   const [head] = candidates
   if (!head) return undefined
   const names = new Set(candidates.map(({ nickname }) => nickname))
@@ -81,13 +83,18 @@ export function matchRegisteredWechatHead(
 }
 
 /** The whole line where it ends with a colon, then the text before each colon, the longest first. */
-function colonHeadCandidates(line: string): readonly Pick<RegisteredSenderHead, 'nickname' | 'text'>[] {
+function colonHeadCandidates(
+  line: string,
+  longestName: number,
+): readonly Pick<RegisteredSenderHead, 'nickname' | 'text'>[] {
   const surface = line.trim()
-  const heads = Array.from(surface.matchAll(/[:：]/gu), ({ index }) => ({
-    nickname: surface.slice(0, index).trim(),
-    text: surface.slice(index + 1).trim(),
-  }))
-  if (/[:：]$/u.test(surface)) heads.push({ nickname: surface, text: '' })
+  const heads: Pick<RegisteredSenderHead, 'nickname' | 'text'>[] = []
+  for (const { index } of surface.matchAll(/[:：]/gu)) {
+    const nickname = surface.slice(0, index).trim()
+    if (nickname.length > longestName) break
+    heads.push({ nickname, text: surface.slice(index + 1).trim() })
+  }
+  if (surface.length <= longestName && /[:：]$/u.test(surface)) heads.push({ nickname: surface, text: '' })
   return heads.reverse()
 }
 
@@ -104,6 +111,8 @@ function registeredTest(registeredKeys: ReadonlySet<string>): AcceptsNickname {
 const keyLengths = oncePer(
   (keys: ReadonlySet<string>): ReadonlySet<number> => new Set(Array.from(keys, (key) => key.length)),
 )
+
+const longestKey = (keys: ReadonlySet<string>): number => Math.max(0, ...keyLengths(keys))
 
 /** Where the disputed name stands on its line. */
 export function colonHeadCandidateRange(line: SourceLine): PastedRange {

@@ -50,9 +50,13 @@ const ONE_COPY_EACH = new RegExp(`^${DECORATION}*(?:各${DECORATION}*[1一壹]${
 
 /** Whether a text says 同买 or the like: the same is placed for all draws named. Only its first word counts. */
 export function isSemanticParallelRegionPlaceActionSurface(surface: string): boolean {
-  const action = surface.normalize('NFKC').split(UNICODE_DECORATION_CHARACTERS).find(Boolean)
+  const [opening = ''] = FIRST_WORD.exec(surface) ?? []
+  const action = opening.normalize('NFKC').split(UNICODE_DECORATION_CHARACTERS).find(Boolean)
   return action !== undefined && SHARED_PLACE_ACTIONS.has(action)
 }
+
+/** The text may be all that is left of a long message. */
+const FIRST_WORD = new RegExp(`^${DECORATION}*(?:(?!${DECORATION}).)+`, 'su')
 
 /** 买, 下 and the like. */
 export const PLACE_VERBS: readonly string[] = frozen(

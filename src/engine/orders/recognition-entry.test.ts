@@ -46,7 +46,7 @@ test('the diagnostics count what the stages made, and nothing is lost on the way
   expect(recognize('小莫：特码 01.02各10\n二连肖 马牛各10\n特码 05').semanticDiagnostics).toMatchObject({
     sourceScanCount: 1,
     closedClauseCount: 2,
-    rejectedConstraintCandidateCount: 2,
+    rejectedConstraintCandidateCount: 1,
     adapterClosedOrderDeletionCount: 0,
     adapterUnexpectedOrderAdditionCount: 0,
     facadeClosedOrderDeletionCount: 0,

@@ -69,7 +69,7 @@ export function continuationRecognition(workspace: WorkspaceState, text: string)
 /** The booked orders as they were when the leftovers were kept; nothing when that cannot be told any more. */
 function snapshotOrders({ snapshot, sourceId, anchors }: DraftContinuation): readonly LedgerOrder[] | undefined {
   const orders = parsedOrders(snapshot)
-  const ids = new Set(orders?.map(({ id }) => id))
+  const ids = new Set(orders?.map((order) => order?.id))
   const anchorIds = new Set(anchors.map(({ id }) => id))
   const isWhole =
     orders?.every((order) => order?.submissionSourceId === sourceId) &&

@@ -22,9 +22,9 @@ export function submitSource(workspace: WorkspaceState, text: string, options: S
   const pricing = acceptedPricingByNickname(workspace)
   if (!pricing.ok) return refuse(workspace, pricing.reason, { code: 'invalid-accepted-pricing' })
 
-  const result = repeatedLeftovers(workspace, text, options) ??
-    leftovers(workspace, text, options) ?? { fresh: workspace }
-  return 'fresh' in result ? submitFresh(result.fresh, text, options, pricing.owners) : result
+  const result = repeatedLeftovers(workspace, text, options) ?? leftovers(workspace, text, options)
+  if (result && !('fresh' in result)) return result
+  return submitFresh(result?.fresh ?? workspace, text, options, pricing.owners)
 }
 
 /** Leftovers that were booked already. */

@@ -1,8 +1,128 @@
-// Not built yet.
-import { html, type TemplateResult } from 'lit-html'
-import type { DetailScreen, SettlementRow } from './detail-state'
+import { html, nothing, type TemplateResult } from 'lit-html'
+import { gameplayNameLabel } from '../../ledger/engine-access/engine'
+import { amountText } from '../../ledger/facts/amounts'
+import { columns } from '../../ledger/settlement/balanced-columns'
+import {
+  type FormGroup,
+  type FormLine,
+  project,
+  waterBreakdownLines,
+  winningLines,
+} from '../../ledger/settlement/settlement-form'
+import { breakable } from '../controls/line-breaks'
+import { pageElement } from '../shell/page-state'
+import { type DetailScreen, fontScale, type SettlementDisplay, type SettlementRow } from './detail-state'
+
+/** How many boxes stand side by side, and how their text is measured. */
+export interface FormLayout {
+  readonly columnCount: number
+  readonly boxWidth: number
+  readonly fontSize: number
+  measure(text: string): number
+}
+
+export function formSettlementLayout(): FormLayout {
+  const scale = fontScale()
+  const [fontSize, boxWidth] = [11 * scale, 68 * scale]
+  const pen = document.createElement('canvas').getContext('2d')
+  if (pen) pen.font = `700 ${fontSize}px ${getComputedStyle(document.documentElement).fontFamily}`
+
+  const width = pageElement('detailSettlement').clientWidth || pageElement('app').clientWidth
+  const usable = Math.max(boxWidth, width - PANE_MARGINS - CARD_MARGINS)
+  return {
+    columnCount: Math.max(1, Math.floor((usable + BOX_GAP) / (boxWidth + BOX_GAP))),
+    boxWidth,
+    fontSize,
+    measure: (text) => pen?.measureText(text).width ?? text.length * fontSize,
+  }
+}
+
+// As the style sheet has them.
+const PANE_MARGINS = 24
+const CARD_MARGINS = 32
+const BOX_GAP = 4
 
 /** A sheet as a card, to be shared as a picture. */
-export function formSettlementCard(screen: DetailScreen, row: SettlementRow): TemplateResult {
-  return html``
+export function formSettlementCard(screen: DetailScreen, row: SettlementRow, layout: FormLayout): TemplateResult {
+  const name = row.copyLines[0]?.replace(/^申报人[:：]/, '') || row.declarantName
+  const { groups, total, water, payouts, profit } = project(row, gameplayNameLabel, name)
+  const boxes = groups.map((group) => {
+    const lines = group.wins.flatMap((win) => winLines(win, layout))
+    return { ...group, lines, displayLineCount: lines.length }
+  })
+  const deductions = [water, ...payouts.map(({ amount }) => amount)]
+  const result = `最终盈亏:${[total, ...deductions].map(amountText).join('-')}=${amountText(profit)}`
+  const isOnly = screen.detailProjection?.settlementRows.length === 1
+  return html`
+    <section
+      class="settlement-sheet"
+      data-form-declarant=${row.declarantId}
+      data-form-pricing=${row.pricingProfileId ?? ''}
+    >
+      <h3>${name}</h3>
+      <div class="form-columns" style=${`grid-template-columns: repeat(${layout.columnCount}, minmax(0, 1fr))`}>
+        ${columns(boxes, layout.columnCount).map((column) => html`<div>${column.map(formBox)}</div>`)}
+      </div>
+      <p>总额:${amountText(total)}</p>
+      ${waterLine(screen, row, 'form', `:${amountText(water)}`)}
+      ${payouts.map(({ betType, stake, odds, amount }) => {
+        const text = `${betType}:${amountText(stake)}×${odds}=${amountText(amount)}`
+        return html`<p>${breakable(text)}</p>`
+      })}
+      ${resultLine(result, profit)}
+      <button class=${isOnly ? 'button next' : 'button'} data-form-share>分享表单图片</button>
+    </section>`
+}
+
+const winLines = ({ amount, betType }: FormGroup['wins'][number], layout: FormLayout): readonly FormLine[] =>
+  winningLines(`${amountText(amount)}${betType}`, layout.boxWidth - 4, layout.measure, layout.fontSize)
+
+const formBox = ({
+  sequence,
+  amount,
+  lines,
+}: FormGroup & { readonly lines: readonly FormLine[] }): TemplateResult => html`
+  <div class="form-box" title=${`第${sequence}组，总额${amountText(amount)}`}>
+    <span>${sequence}</span><b>${amountText(amount)}</b>
+    ${lines.map(
+      ({ text, fontSize }) =>
+        html`<b class="form-win lost" style=${fontSize ? `font-size: ${fontSize}px` : nothing}>${text}</b>`,
+    )}
+  </div>`
+
+/** Each sheet opens by itself, and in each mode. */
+export const waterKey = (display: SettlementDisplay, row: SettlementRow): string =>
+  JSON.stringify([display, row.declarantId, row.pricingProfileId ?? null])
+
+export const waterParts = ({ waterRows }: SettlementRow): readonly string[] =>
+  waterBreakdownLines(waterRows, gameplayNameLabel)
+
+/** 水钱 opens what each play brings. */
+export function waterLine(
+  { detailProjection }: DetailScreen,
+  row: SettlementRow,
+  display: SettlementDisplay,
+  amount: string,
+): TemplateResult {
+  const parts = waterParts(row)
+  if (!parts.length) return html`<p>水钱${amount}</p>`
+  const key = waterKey(display, row)
+  const isOpen = detailProjection?.waterExpanded.has(key) ?? false
+  return html`
+    <p><button class="water-toggle" data-water-toggle data-water-key=${key} aria-expanded=${isOpen}>水钱</button>${amount}</p>
+    ${isOpen ? parts.map((part) => html`<p class="water-part">${breakable(part)}</p>`) : nothing}`
+}
+
+/** The sum, with what it comes to at the right. */
+export function resultLine(text: string, profit: number): TemplateResult {
+  const end = text.lastIndexOf('=') + 1
+  return html`
+    <p class="settlement-result">
+      <span>${breakable(text.slice(0, end))}</span><b class=${profitClass(profit)}>${text.slice(end)}</b>
+    </p>`
+}
+
+export function profitClass(profit: number): string {
+  if (profit > 0) return 'won'
+  return profit < 0 ? 'lost' : ''
 }

@@ -1,14 +1,112 @@
-// Not built yet.
-import { html, type TemplateResult } from 'lit-html'
-import type { DetailScreen, SettlementRow } from './detail-state'
+import { html, nothing, render, type TemplateResult } from 'lit-html'
+import { cache } from 'lit-html/directives/cache.js'
+import { guard } from 'lit-html/directives/guard.js'
+import { amountText } from '../../ledger/facts/amounts'
+import type { SettlementDeclarantRow } from '../../ledger/records/settlement-records'
+import { textWithWaterBreakdown } from '../../ledger/settlement/settlement-form'
+import { breakable } from '../controls/line-breaks'
+import { pageElement } from '../shell/page-state'
+import type { DetailProjection, DetailScreen, SettlementDisplay, SettlementRow } from './detail-state'
+import {
+  formSettlementCard,
+  formSettlementLayout,
+  profitClass,
+  resultLine,
+  waterKey,
+  waterLine,
+  waterParts,
+} from './settlement-cards'
+
+/** Each mode keeps what it has drawn until the projection or its own open water changes. */
+export function renderSettlementPane(screen: DetailScreen): void {
+  const { detailProjection, activeSettlementDisplay: display } = screen
+  if (!detailProjection) return
+  const openWater = Array.from(detailProjection.waterExpanded).filter((key) => key.startsWith(`["${display}"`))
+  const sheets = guard([detailProjection, openWater.join()], () => paneContent(screen, detailProjection, display))
+  render(
+    html`
+      <div class="modes" role="tablist" aria-label="兑奖显示方式">
+        ${modeButton('regular', '常规兑奖', display)}${modeButton('form', '表单兑奖', display)}
+      </div>
+      ${cache(
+        display === 'form'
+          ? html`<div class="settlement-sheets" data-display="form">${sheets}</div>`
+          : html`<div class="settlement-sheets" data-display="regular">${sheets}</div>`,
+      )}`,
+    pageElement('detailSettlement'),
+  )
+}
+
+const modeButton = (mode: SettlementDisplay, label: string, shown: SettlementDisplay): TemplateResult =>
+  html`<button role="tab" data-settlement-display=${mode} aria-selected=${mode === shown}>${label}</button>`
+
+function paneContent(
+  screen: DetailScreen,
+  projection: DetailProjection,
+  display: SettlementDisplay,
+): readonly unknown[] {
+  const { result, settlementRows, settlementBlocked, settlementIssues, invalidOrderCount, settlementGates } = projection
+  const review = settlementIssues.length ? reviewSection(invalidOrderCount) : nothing
+  if (!settlementRows.length && !settlementBlocked.length) {
+    return [review, html`<p class="settlement-sheet">${settlementGates || '暂无兑奖明细'}</p>`]
+  }
+
+  const blocked = settlementBlocked.map(
+    ({ name, text }) => html`<section class="notice">${name && html`<strong>${name}</strong>`}<p>${text}</p></section>`,
+  )
+  if (display === 'form') {
+    const layout = formSettlementLayout()
+    return [review, settlementRows.map((row) => formSettlementCard(screen, row, layout)), blocked]
+  }
+  const isOnly = settlementRows.length === 1
+  const total = settlementRows.length > 1 && settlementAllActionsMarkup(result.declarants, !result.gates.length)
+  return [review, settlementRows.map((row) => textSheet(screen, row, isOnly)), blocked, total || nothing]
+}
+
+const reviewSection = (count: number): TemplateResult =>
+  html`<section class="notice"><button class="word" data-review-integrity>查看待核对订单（${count}笔）</button></section>`
+
+const textSheet = (screen: DetailScreen, row: SettlementRow, isOnly: boolean): TemplateResult => html`
+  <section class="settlement-sheet">
+    ${settlementDisplayMarkup(screen, row)}
+    <button
+      class=${isOnly ? 'button next settlement-copy' : 'button settlement-copy'}
+      data-copy-declarant=${row.declarantId}
+      data-copy-pricing=${row.pricingProfileId ?? ''}
+    >复制兑奖明细</button>
+  </section>`
 
 /** A sheet as it will be pasted into the chat. */
 export function settlementDisplayMarkup(screen: DetailScreen, row: SettlementRow): TemplateResult {
-  return html``
+  const { copyLines, houseProfitLoss } = row
+  return html`${copyLines.map((line, index) => {
+    if (index === 0) return html`<h3>${line}</h3>`
+    if (index === copyLines.length - 1) return resultLine(line, houseProfitLoss)
+    return /^水钱[:：]/.test(line) ? waterLine(screen, row, 'regular', line.slice(2)) : html`<p>${breakable(line)}</p>`
+  })}`
 }
 
-export function settlementDisplayText(screen: DetailScreen, row: SettlementRow): string {
-  return row.copyText
+/** With the water told line by line where the user opened it. */
+export function settlementDisplayText({ detailProjection }: DetailScreen, row: SettlementRow): string {
+  const isOpen = detailProjection?.waterExpanded.has(waterKey('regular', row)) ?? false
+  return textWithWaterBreakdown(row.copyLines.join('\n'), waterParts(row), isOpen)
 }
 
-export function renderSettlementPane(screen: DetailScreen): void {}
+/** What all sheets come to. It counts people, for the sheets of several odds are rounded each by itself. */
+export function settlementAllActionsMarkup(
+  declarants: readonly SettlementDeclarantRow[],
+  allReady: boolean,
+): TemplateResult {
+  const profit = declarants.reduce((sum, { houseProfitLoss }) => sum + houseProfitLoss, 0)
+  return html`
+    <div class="settlement-all">
+      <div><small>${allReady ? '总盈亏' : '可兑奖盈亏'}</small><b class=${profitClass(profit)}>${signedMoney(profit)}</b></div>
+      <button class="button next settlement-copy">${allReady ? '复制全部兑奖明细' : '复制可兑奖明细'}</button>
+    </div>`
+}
+
+function signedMoney(value: number): string {
+  if (!Number.isFinite(value)) return '—'
+  const sign = value > 0 ? '+' : '-'
+  return `${value ? sign : ''}¥${amountText(Math.abs(value))}`
+}

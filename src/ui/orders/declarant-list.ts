@@ -1,5 +1,13 @@
-// Not built yet.
-import type { OrderSearch, Page } from '../shell/page-state'
+import { html, render, type TemplateResult } from 'lit-html'
+import { repeat } from 'lit-html/directives/repeat.js'
+import { amountText } from '../../ledger/facts/amounts'
+import { openContextMenu } from '../controls/anchored-menu'
+import { selectionRing, sketchIcon } from '../controls/icons'
+import { pressAndHold } from '../controls/press-and-hold'
+import { orderIntegrityNotice } from '../shell/integrity-dialog'
+import { offeredSearch, orderListRows, searchScope } from '../shell/listed-declarants'
+import { type DetailTab, type ListedDeclarant, type OrderSearch, type Page, pageElement } from '../shell/page-state'
+import { renderOrderFilters } from './order-filters'
 
 /** What the orders screen remembers. */
 export interface OrdersScreen {
@@ -11,10 +19,176 @@ export interface OrdersScreen {
   show(): void
 }
 
-export function renderDeclarants(screen: OrdersScreen): void {}
+/** The list, and every control that depends on it. */
+export function renderDeclarants(screen: OrdersScreen): void {
+  const { page } = screen
+  screen.search = offeredSearch(page)
+  renderOrderFilters(page, screen.search)
+
+  const people = orderListRows(page)
+  const listed = new Set(people.map(({ id }) => id))
+  screen.selectedDeclarantIds = screen.selectedDeclarantIds.filter((id) => listed.has(id))
+  const selected = new Set(screen.selectedDeclarantIds)
+
+  pageElement('clearOrderSearch').hidden = !screen.search.query
+  pageElement('orderEmpty').hidden = people.length > 0
+  render(toolbar(screen, people.length), pageElement('declarantToolbar'))
+  render(bulkButtons(screen, people), pageElement('bulkActions'))
+  render(
+    repeat(
+      people,
+      ({ id }) => id,
+      (person) => declarantRow(person, selected.has(person.id), screen.declarantEditMode),
+    ),
+    pageElement('declarantList'),
+  )
+}
+
+const toolbar = (screen: OrdersScreen, count: number): TemplateResult => {
+  const { page, declarantEditMode: isSelecting, selectedDeclarantIds } = screen
+  return html`
+    <span id="selectionStatus" role="status"
+      >${isSelecting ? `已选 ${selectedDeclarantIds.length} 人` : `共 ${count} 人`}</span
+    >
+    ${orderIntegrityNotice(page)}
+    <button
+      class="word"
+      id="editDeclarants"
+      ?disabled=${!count && !isSelecting}
+      @click=${() => setDeclarantEditMode(screen, !screen.declarantEditMode)}
+    >
+      ${isSelecting ? '完成' : '选择'}
+    </button>`
+}
+
+const bulkButtons = (screen: OrdersScreen, people: readonly ListedDeclarant[]): TemplateResult => {
+  const { length: count } = screen.selectedDeclarantIds
+  const areAllSelected = people.length > 0 && count === people.length
+  const ids = people.map(({ id }) => id)
+  return html`
+    <button
+      class="word"
+      id="selectAllDeclarants"
+      aria-pressed=${areAllSelected}
+      ?disabled=${!people.length}
+      @click=${() => select(screen, areAllSelected ? [] : [...new Set([...screen.selectedDeclarantIds, ...ids])])}
+    >
+      ${selectionRing()}全选
+    </button>
+    <button class="button" id="deleteDeclarants" ?disabled=${!count} @click=${() => deleteSelected(screen)}>删除</button>
+    <button
+      class="button"
+      id="viewDeclarants"
+      ?disabled=${!count}
+      @click=${() => openSelectedDetails(screen, 'orders')}
+    >
+      详情
+    </button>
+    <button
+      class="button next"
+      id="settleDeclarants"
+      ?disabled=${!count}
+      @click=${() => openSelectedSettlement(screen)}
+    >
+      兑奖
+    </button>`
+}
+
+function declarantRow(person: ListedDeclarant, isSelected: boolean, isSelecting: boolean): TemplateResult {
+  const { id, name, nicknames, orders } = person
+  const amount = amountText(person.amount)
+  return html`
+    <button
+      class="row ${isSelected ? 'selected' : ''}"
+      data-declarant=${id}
+      aria-label="${isSelecting ? '选择' : '查看'}申报人${name}，共${orders}笔，金额${amount}"
+    >
+      ${selectionRing()}
+      <span class="avatar">${firstCharacter(name).toUpperCase()}</span>
+      <span class="declarant-name">${name}<small>${visibleNicknames(nicknames).join('、')}</small></span>
+      <span class="declarant-sum"><small>共${orders}笔</small><strong>¥${amount}</strong></span>
+      ${sketchIcon('chevron')}
+    </button>`
+}
+
+// Many names begin with an emoji; half of one would be shown as a box.
+const firstCharacter = (name: string): string => [...name][0] ?? ''
+
+/** Those that the declarant accepted: the first is its own. */
+const visibleNicknames = ([, ...accepted]: readonly string[]): readonly string[] => [
+  ...new Set(accepted.map((nickname) => nickname.trim()).filter(Boolean)),
+]
 
 export function setDeclarantEditMode(
   screen: OrdersScreen,
   on: boolean,
   { render = true }: { readonly render?: boolean } = {},
-): void {}
+): void {
+  screen.declarantEditMode = on
+  screen.selectedDeclarantIds = []
+  screen.page.section('orders').classList.toggle('edit-mode', on) // rings and buttons are seen only then
+  if (render) screen.show()
+}
+
+/** Taps and holds on the rows. */
+export function startDeclarantList(screen: OrdersScreen): void {
+  const { page } = screen
+  const personOf = ({ dataset: { declarant } }: HTMLElement) => page.declarants.find(({ id }) => id === declarant)
+  pressAndHold(pageElement('declarantList'), {
+    rows: '[data-declarant]',
+    mayHold: () => !screen.declarantEditMode,
+    onTap: (row) => {
+      const person = personOf(row)
+      if (!person) return
+      if (screen.declarantEditMode) toggleSelected(screen, person.id)
+      else openDeclarant(page, person)
+    },
+    onHold: (row) => {
+      const person = personOf(row)
+      if (person) openRowMenu(page, row, person)
+    },
+  })
+}
+
+function openRowMenu(page: Page, row: HTMLElement, person: ListedDeclarant): void {
+  const openSettings = () => {
+    openDeclarant(page, person)
+    page.ports.declarants.openDeclarantSettings()
+  }
+  openContextMenu(row, [
+    { label: '设置', action: openSettings },
+    { label: '删除', danger: true, action: () => page.ports.declarants.requestDeclarantDelete(person) },
+  ])
+}
+
+const openDeclarant = ({ ports }: Page, { id }: ListedDeclarant): void => ports.detail.openOrderDetailSelection([id])
+
+function toggleSelected(screen: OrdersScreen, id: string): void {
+  const { selectedDeclarantIds: ids } = screen
+  select(screen, ids.includes(id) ? ids.filter((selected) => selected !== id) : [...ids, id])
+}
+
+function select(screen: OrdersScreen, ids: readonly string[]): void {
+  screen.selectedDeclarantIds = ids
+  screen.show()
+}
+
+function openSelectedDetails(screen: OrdersScreen, tab: DetailTab): void {
+  const ids = selectedIds(screen)
+  if (!ids) return
+  setDeclarantEditMode(screen, false)
+  screen.page.ports.detail.openOrderDetailSelection(ids, tab)
+}
+
+const openSelectedSettlement = (screen: OrdersScreen): void => openSelectedDetails(screen, 'settlement')
+
+function deleteSelected(screen: OrdersScreen): void {
+  const ids = selectedIds(screen)
+  if (ids) screen.page.ports.declarants.prepareDeclarantDeletion(ids, searchScope(screen.page, ids))
+}
+
+function selectedIds({ page, selectedDeclarantIds }: OrdersScreen): readonly string[] | undefined {
+  if (selectedDeclarantIds.length) return selectedDeclarantIds
+  page.showToast('请先选择申报人')
+  return undefined
+}

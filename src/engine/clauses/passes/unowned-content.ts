@@ -76,15 +76,14 @@ export const releaseSelectionsBeforeTitle: ModelPass = ({ sourceText, tokens }, 
       tokens,
       pricesOf(model, clause).map((price) => price.amountSourceTokenId),
     )
-    const before = selections.filter(({ end }) => end <= title.start)
-    const gap = sourceText.slice(extentOf(before).end, title.start)
+    const { end: partedAt } = extentOf(selections.filter(({ end }) => end <= title.start))
     const isPricedBehind = amounts.length > 0 && amounts.every(({ start }) => start >= title.end)
-    if (!isPricedBehind || !OPENS_PHRASE.test(gap)) return clause
+    if (!isPricedBehind || !PARTS_PHRASES.test(sourceText.charAt(partedAt))) return clause
 
-    const released = new Set(tokensWithin(tokens, 0, title.start).map(({ id }) => id))
+    const released = new Set(tokensWithin(tokens, 0, partedAt).map(({ id }) => id))
     return createClause({
       ...clause,
-      sourceRange: { start: Math.max(clause.sourceRange.start, title.start), end: clause.sourceRange.end },
+      sourceRange: { start: Math.max(clause.sourceRange.start, partedAt + 1), end: clause.sourceRange.end },
       evidenceTokenIds: clause.evidenceTokenIds.filter((id) => !released.has(id)),
       selectionTokenIds: clause.selectionTokenIds.filter((id) => !released.has(id)),
     })
@@ -92,7 +91,7 @@ export const releaseSelectionsBeforeTitle: ModelPass = ({ sourceText, tokens }, 
   return clauses.every((clause, place) => clause === model.clauses[place]) ? model : { ...model, clauses }
 }
 
-const OPENS_PHRASE = /[\s,，。；;]$/
+const PARTS_PHRASES = /^[\s,，。；;]$/
 
 /** What means business by itself, wherever it stands; a number that nobody could read may. */
 function isContent(token: SemanticEvidence): boolean {

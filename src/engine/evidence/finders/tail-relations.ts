@@ -65,13 +65,21 @@ function firstFound(...finders: readonly (() => readonly TailShape[])[]): readon
 const shapesOf = (
   matches: readonly RegExpExecArray[],
   shapeOf: (match: RegExpExecArray) => TailShape | undefined,
-): readonly TailShape[] => untilTheyTouch(matches.map(shapeOf).filter((shape) => shape !== undefined))
-
-/** What touches an order may read differently once the order is known, so the search begins anew there. */
-function untilTheyTouch(inOrder: readonly TailShape[]): readonly TailShape[] {
-  const touching = inOrder.findIndex(
-    ({ relationRange }, index) => relationRange.start <= (inOrder[index - 1]?.relationRange.end ?? -1),
+): readonly TailShape[] =>
+  untilTheyTouch(
+    matches.map(shapeOf).filter((shape) => shape !== undefined),
+    matches[0]?.input ?? '',
   )
+
+/**
+ * What touches an order may read differently once the order is known, so the search begins anew there. A blank at its
+ * end keeps them apart.
+ */
+function untilTheyTouch(inOrder: readonly TailShape[], text: string): readonly TailShape[] {
+  const touching = inOrder.findIndex(({ relationRange: { start } }, index) => {
+    const previousEnd = inOrder[index - 1]?.relationRange.end ?? -1
+    return start < previousEnd || (start === previousEnd && /\S/u.test(text.charAt(start - 1)))
+  })
   return touching < 0 ? inOrder : inOrder.slice(0, touching)
 }
 
@@ -107,8 +115,11 @@ export function compactPingTailEvidence(text: string): readonly TailShape[] {
   )
   const severalTails = SEVERAL_TAILS.flatMap((order) => pingShapes(plainText, order, brokenLists))
   return severalTails.length > 0
-    ? untilTheyTouch(severalTails.toSorted((a, b) => a.relationRange.start - b.relationRange.start))
-    : untilTheyTouch(pingShapes(plainText, ONE_TAIL, brokenLists))
+    ? untilTheyTouch(
+        severalTails.toSorted((a, b) => a.relationRange.start - b.relationRange.start),
+        text,
+      )
+    : untilTheyTouch(pingShapes(plainText, ONE_TAIL, brokenLists), text)
 }
 
 function pingShapes(text: string, order: RegExp, excluded: readonly SourceRange[]): readonly TailShape[] {

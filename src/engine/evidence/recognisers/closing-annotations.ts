@@ -1,5 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { BLANK, LIST_SEPARATOR_CHARACTER, SENTENCE_MARK, type SourceRange } from '../../language/source-text'
+import { BLANK, LIST_SEPARATOR_CHARACTER, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
@@ -7,8 +7,9 @@ import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { ZODIAC_ADD_EXPLICIT_NUMBER_PATTERN } from '../lexicon/selection-phrases'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { captured, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { captured, overlaps, strongSegmentStart } from '../scan-text'
 import { isWithin } from './chinese-numbers'
+import { countsInDigits } from './counts-in-digits'
 import { rereadToken } from './zodiac-and-door-amounts'
 
 /** 以上各5, 三个号各10, 特尾1、3各10: words that only repeat or join what an order says. */
@@ -79,62 +80,6 @@ const NUMBER_COUNT = new RegExp(`(?<count>[二两三四五六七八九])\\s*个�
 
 const isAngleWrapper = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
   kind === '噪声' && (/^[<＜]$/u.test(raw) || /^(?:group|decorative-angle)-boundary$/.test(normalized))
-
-/** 01.02.03 3码各10, 三中三4码复式01.02.03.04各5: a 3 or 4 that tells how many numbers there are is none of them. */
-function countsInDigits(scan: Scan): void {
-  const { board, scanText } = scan
-  for (const match of matchAllWhen(scanText, /[码个]/u.test(scanText), COUNT_IN_DIGITS)) {
-    const count = captured(match, 'count')
-    const unit = captured(match, 'unit')
-    const number = board.tokens.find(
-      ({ kind, start, end }) => kind === '号码' && start === count.start && end === count.end,
-    )
-    if (!number) continue
-
-    const counted = countedNumbers(scan, { start: count.start, end: unit.end })
-    const isRight = counted.length === Number(count.text)
-    if (isRight && !continuesList(scan, counted, number)) {
-      rereadToken(scan, count, {
-        kind: '噪声',
-        normalized: 'validated-selection-count',
-        knowledgeIds: ['ontology.declaration.selection-count.validated', 'ontology.annotation.context-closed'],
-      })
-      board.push('噪声', unit, 'number-label', ['ontology.selection.number-label'])
-    } else if (isRight || (counted.length > 0 && /^个./u.test(unit.text))) {
-      // 12 13 2码各5 may mean two numbers or 02 as well, and 01.02 5个号各10 does not add up.
-      rereadToken(scan, count, { kind: '噪声', normalized: count.text })
-    }
-  }
-}
-
-const COUNT_IN_DIGITS = /(?<!\d)(?<count>[2-9]|[1-4]\d)\s*(?<unit>码|个(?:号码?|码|数)?)/dgu
-
-/** What stands before the count since the last price, or else up to the next one. */
-function countedNumbers({ board, sourceText }: Scan, { start, end }: SourceRange): readonly SemanticEvidence[] {
-  const amounts = board.tokens.filter(({ kind }) => kind === '金额')
-  const priceEnd = amounts.reduce((last, amount) => (amount.end <= start ? Math.max(last, amount.end) : last), 0)
-  const sentenceStart = priceEnd + (SENTENCE_BEFORE.exec(sourceText.slice(priceEnd, start))?.[0].length ?? 0)
-  const before = numbersWithin(board.tokens, { start: sentenceStart, end: start })
-  if (before.length > 0) return before
-
-  const clauseEnd = strongSegmentEnd(sourceText, end)
-  const nextPrice = amounts.reduce(
-    (first, amount) => (amount.start >= end ? Math.min(first, amount.start) : first),
-    clauseEnd,
-  )
-  return numbersWithin(board.tokens, { start: end, end: nextPrice })
-}
-
-/** The count may stand on the line below its numbers. */
-const SENTENCE_BEFORE = new RegExp(`^[^]*${SENTENCE_MARK}`, 'u')
-
-/** 12 13 2码: written like the next number of the list, and none that the list has already. */
-function continuesList({ sourceText }: Scan, list: readonly SemanticEvidence[], number: SemanticEvidence): boolean {
-  const [previous, last] = list.slice(-2)
-  if (!previous || !last || last.end > number.start) return false
-  const isSeparatedAlike = sourceText.slice(previous.end, last.start) === sourceText.slice(last.end, number.start)
-  return isSeparatedAlike && !list.some(({ normalized }) => normalized === number.normalized)
-}
 
 /** 特尾1、3、5各10: the digits are tails. */
 function specialTails({ board, scanText }: Scan): void {

@@ -1,0 +1,84 @@
+import { SENTENCE_MARK, type SourceRange } from '../../language/source-text'
+import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
+import type { Scan } from '../scan-setup'
+import { captured, countWhile, strongSegmentEnd } from '../scan-text'
+import { rereadToken } from './zodiac-and-door-amounts'
+
+/** 01.02.03 3码各10, 三中三4码复式01.02.03.04各5: a 3 or 4 that tells how many numbers there are is none of them. */
+export function countsInDigits(scan: Scan): void {
+  const { board, scanText } = scan
+  const matches = matchAllWhen(scanText, /[码个]/u.test(scanText), COUNT_IN_DIGITS)
+  if (matches.length === 0) return
+
+  const places = orderPlaces(scan)
+  for (const match of matches) {
+    const count = captured(match, 'count')
+    const unit = captured(match, 'unit')
+    const number = places.numbers[countWhile(places.numbers, ({ start }) => start < count.start)]
+    if (number?.start !== count.start || number.end !== count.end) continue
+
+    const counted = countedNumbers(scan, places, { start: count.start, end: unit.end })
+    const isRight = counted.length === Number(count.text)
+    if (isRight && !continuesList(scan, counted, number)) {
+      rereadToken(scan, count, {
+        kind: '噪声',
+        normalized: 'validated-selection-count',
+        knowledgeIds: ['ontology.declaration.selection-count.validated', 'ontology.annotation.context-closed'],
+      })
+      board.push('噪声', unit, 'number-label', ['ontology.selection.number-label'])
+    } else if (isRight || (counted.length > 0 && /^个./u.test(unit.text))) {
+      // 12 13 2码各5 may mean two numbers or 02 as well, and 01.02 5个号各10 does not add up.
+      rereadToken(scan, count, { kind: '噪声', normalized: count.text })
+    }
+  }
+}
+
+const COUNT_IN_DIGITS = /(?<!\d)(?<count>[2-9]|[1-4]\d)\s*(?<unit>码|个(?:号码?|码|数)?)/dgu
+
+/** What tells where an order begins and ends, each list in the order of the text. */
+interface OrderPlaces {
+  readonly numbers: readonly SemanticEvidence[]
+  readonly amounts: readonly SemanticEvidence[]
+  readonly sentenceEnds: readonly number[]
+}
+
+function orderPlaces({ board, sourceText }: Scan): OrderPlaces {
+  const inOrder = (kind: SemanticEvidenceKind) =>
+    board.tokens.filter((token) => token.kind === kind).toSorted((a, b) => a.start - b.start)
+  return {
+    numbers: inOrder('号码'),
+    amounts: inOrder('金额'),
+    sentenceEnds: Array.from(sourceText.matchAll(SENTENCE_MARKS), ({ index }) => index + 1),
+  }
+}
+
+const SENTENCE_MARKS = new RegExp(SENTENCE_MARK, 'gu')
+
+/** What stands before the count since the last price, be it on the lines above, or else up to the next price. */
+function countedNumbers(
+  { sourceText }: Scan,
+  { numbers, amounts, sentenceEnds }: OrderPlaces,
+  { start, end }: SourceRange,
+): readonly SemanticEvidence[] {
+  const numbersFrom = (from: number, to: number) =>
+    numbers.slice(
+      countWhile(numbers, (number) => number.start < from),
+      countWhile(numbers, (number) => number.end <= to),
+    )
+  const priceEnd = amounts[countWhile(amounts, (amount) => amount.end <= start) - 1]?.end ?? 0
+  const sentenceStart = sentenceEnds[countWhile(sentenceEnds, (place) => place <= start) - 1] ?? 0
+  const before = numbersFrom(Math.max(priceEnd, sentenceStart), start)
+  if (before.length > 0) return before
+
+  const nextPrice = amounts[countWhile(amounts, (amount) => amount.start < end)]?.start ?? sourceText.length
+  return numbersFrom(end, Math.min(nextPrice, strongSegmentEnd(sourceText, end)))
+}
+
+/** 12 13 2码: written like the next number of the list, and none that the list has already. */
+function continuesList({ sourceText }: Scan, list: readonly SemanticEvidence[], number: SemanticEvidence): boolean {
+  const [previous, last] = list.slice(-2)
+  if (!previous || !last || last.end > number.start) return false
+  const isSeparatedAlike = sourceText.slice(previous.end, last.start) === sourceText.slice(last.end, number.start)
+  return isSeparatedAlike && !list.some(({ normalized }) => normalized === number.normalized)
+}

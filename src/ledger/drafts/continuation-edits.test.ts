@@ -1,0 +1,88 @@
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import { connectEngine } from '../engine-access/engine'
+import type { DraftContinuation } from '../records/continuation-records'
+import type { WorkspaceState } from '../records/workspace-records'
+import { lineReaderForTests, stateOf } from '../submission/leftovers-for-tests'
+import { submitSource } from '../submission/submit-source'
+import { createState } from '../workspace/workspace-state'
+import { pendingOnlyHeaderRange, updateDraftContinuation } from './continuation-edits'
+
+beforeEach(() => connectEngine(lineReaderForTests()))
+afterEach(() => connectEngine(undefined))
+
+// In the editor stands 甲:\n02\n\n乙:\n03\n\n丙:\n04
+const leftovers = () => stateOf(submitSource(createState(), '甲:\n02\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'))
+
+const continuationOf = ({ draftContinuation }: WorkspaceState): DraftContinuation => {
+  if (!draftContinuation) throw new Error('nothing is left')
+  return draftContinuation
+}
+
+const OUTSIDE = '请只修改待确认内容；改动跨越来源片段或昵称，无法安全续接原单'
+
+test.each([
+  ['甲:\n02各5\n\n乙:\n03\n\n丙:\n04', '甲:\n02各5\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
+  ['甲:\n02\n06各5\n\n乙:\n03\n\n丙:\n04', '甲:\n02\n06各5\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
+  ['甲:\n\n\n乙:\n03\n\n丙:\n04', '甲:\n\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
+  // A message of which nothing was booked may go: with the blank line behind or before it, or without its name.
+  ['甲:\n02\n\n丙:\n04', '甲:\n02\n01各10\n\n乙:\n\n\n丙:\n04\n\n丁:\n05各5'],
+  ['甲:\n02\n\n乙:\n03', '甲:\n02\n01各10\n\n乙:\n03\n\n丙:\n\n\n丁:\n05各5'],
+  ['甲:\n02\n\n乙:\n丙:\n04', '甲:\n02\n01各10\n\n乙:\n\n\n丙:\n04\n\n丁:\n05各5'],
+  // Names, what stands between the parts, and messages of which something was booked may not.
+  ['甲甲:\n02\n\n乙:\n03\n\n丙:\n04', OUTSIDE],
+  ['甲:\n023\n\n丙:\n04', OUTSIDE],
+  ['乙:\n03\n\n丙:\n04', OUTSIDE],
+])('%j', (text, document) => {
+  const edited = updateDraftContinuation(leftovers(), text)
+  if (!edited.ok) {
+    expect(edited.reason).toBe(document)
+    return
+  }
+  const continuation = continuationOf(edited.state)
+  expect(continuation.document).toBe(document)
+  expect(edited.state.draft).toBe(text)
+  expect(continuation.anchors.map(({ start, end }) => document.slice(start, end))).toEqual(['01各10', '05各5'])
+  expect(continuation.groups.map(({ start, end }) => document.slice(start, end).trim())).toEqual([
+    document.slice(3, document.indexOf('\n\n乙')).trim(),
+    '05各5',
+  ])
+  expect(updateDraftContinuation(edited.state, text)).toEqual(edited)
+})
+
+test('messages can be deleted one after another, and what is left can be corrected still', () => {
+  const texts = ['甲:\n02\n\n丙:\n04', '甲:\n02', '甲:\n02各5']
+  const state = texts.reduce((before, text) => stateOf(updateDraftContinuation(before, text)), leftovers())
+  expect(continuationOf(state).document).toBe('甲:\n02各5\n01各10\n\n乙:\n\n\n丙:\n\n\n丁:\n05各5')
+})
+
+test('with nothing but names left the text is new, and the books stay as they are', () => {
+  const before = leftovers()
+  const text = '甲:\n\n乙: 丙:'
+  const fresh = { draft: text, draftContext: null, pending: [], draftContinuation: null }
+  expect(updateDraftContinuation(before, text)).toEqual({ ok: true, state: { ...before, ...fresh } })
+})
+
+test('leftovers that are out of step with their message are not edited', () => {
+  const state = leftovers()
+  const continuation = continuationOf(state)
+  const damaged = { ...state, draftContinuation: { ...continuation, document: ` ${continuation.document}` } }
+  const refusal = { ok: false, reason: '待确认原单关系已改变，请恢复原单后重试', code: 'continuation-conflict' }
+  expect(updateDraftContinuation(damaged, '甲:\n02各5')).toEqual({ ...refusal, state: damaged })
+  expect(updateDraftContinuation(state, '甲:\n03', '甲:\n03各5')).toEqual({ ...refusal, state })
+})
+
+test.each([
+  ['乙:\n03', '乙:\n'],
+  ['丙:\n04\n \t乙 ：  \r\n\r\n03', ' \t乙 ：  \r\n\r\n'],
+  ['乙 9:30\n03', '乙 9:30\n'],
+  ['乙: 03', '乙: '],
+  ['乙 24:30\n03', undefined],
+  ['小乙:\n03', undefined],
+  ['乙:\n好\n03', undefined],
+])('the head above 03 in %j', (document, head) => {
+  const start = document.indexOf('03')
+  const slot = { start, end: start + 2, nickname: '乙', contextText: '', editorStart: 0, editorEnd: 0 }
+  const continuation = { ...continuationOf(leftovers()), document, groups: [], anchors: [] }
+  const range = pendingOnlyHeaderRange(continuation, slot)
+  expect(range && document.slice(range.start, range.end)).toBe(head)
+})

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest'
+import { bookedOrderForTests, orderForTests } from '../engine-access/engine-for-tests'
+import type { RecognisedOrder } from '../records/order-records'
+import { createState } from '../workspace/workspace-state'
+import { editedSubmissionGroup, submissionFactKey } from './submission-facts'
+
+// Stored ledgers hold these keys; with another text none of their orders would be known again.
+test('the key of a fact has a fixed form, whatever an old order lacks', () => {
+  expect(submissionFactKey(orderForTests())).toBe(
+    '["甲","新澳门六合彩","特码",null,["01"],[],[],10,10,null,"特码01各10",0,7,1,1,null,' +
+      '{"version":"android-formal-facts.v1","capabilityId":"special-number","selectionKind":"number"},' +
+      '"number-attributes:2026:for-tests"]',
+  )
+  const old: RecognisedOrder = JSON.parse('{"nickname":"甲","attributeContextId":""}')
+  expect(submissionFactKey(old)).toBe(JSON.stringify(['甲', ...Array(3), [], [], [], ...Array(11)]))
+})
+
+test('a message counts as edited once an order reads otherwise than when it was booked', () => {
+  const submitted = { submissionSourceId: 'source', submissionGroupId: 'message' }
+  const order = bookedOrderForTests(submitted)
+  const edited = (members: object) => {
+    const orders = [{ ...order, submissionFactKey: submissionFactKey(order), ...members }]
+    return editedSubmissionGroup({ ...createState(), ledger: { ...createState().ledger, orders } }, 'source', 'message')
+  }
+  expect(edited({ declarantId: 'somebody else' })).toBe(false)
+  expect(edited({ amount: 20 })).toBe(true)
+  expect(edited({ amount: 20, submissionGroupId: 'another' })).toBe(false)
+})
