@@ -10,8 +10,8 @@ test.each<[height: number, row: number | undefined, tops: number[], scale: numbe
   [20_000, undefined, [0, 10_000], 1.6],
   [40_000, undefined, [0, 13_333, 26_667], 1.2],
   [80_000, undefined, [0, 16_000, 32_000, 48_000, 64_000], 1],
-  [20_000, 70, [0, 9_980], 1.6],
-  [80_000, 70, [0, 13_300, 26_670, 39_970, 53_340, 66_640], 1.19], // five parts would be a few pixels too long
+  [20_000, 70, [0, 10_010], 1.6],
+  [80_000, 70, [0, 13_300, 26_670, 39_970, 53_340, 66_640], 1.2], // five parts would be a few pixels too long
   [20_000, 19_000, [0, 10_000], 1.6], // the only edge is too far from the middle
 ])('%i px in rows of %s', (height, row, tops, scale) => {
   const cut = imageParts({ width: 390, height }, row ? rowsOf(height, row) : [])

@@ -27,7 +27,11 @@ const statsFrames = new WeakMap<StatisticsScreen, number>()
 
 export function scheduleStatsRender(screen: StatisticsScreen): void {
   if (statsFrames.has(screen)) return
-  statsFrames.set(screen, requestAnimationFrame(screen.show))
+  const frame = requestAnimationFrame(() => {
+    statsFrames.delete(screen)
+    screen.show()
+  })
+  statsFrames.set(screen, frame)
 }
 
 function cancelScheduledRender(screen: StatisticsScreen): void {

@@ -22,7 +22,7 @@ test.each([
   [`玩法〈二中二〉 ${SYSTEM} 生肖〈鼠〉 ${PRICE} 玩法〈号码〉 ${NUMBERS} ${PRICE}`, '玩法〈号码〉'],
 ])('the label of a number list: %s', (note, label) => expect(read(note)).toContain(label))
 
-test.each([
+test.each<readonly [note: string, expected: string]>([
   [
     `号码〈01〉 ${each('各')} 噪声〈。〉 金额 5〈05〉 ${PRICE}`,
     '号码〈01〉 介词〈各〉 噪声〈。〉 号码〈05〉 介词〈各〉 金额〈5〉',

@@ -5,12 +5,12 @@ import { confirmedSharedPoolMultipleGameplaysScope } from './pool-for-gameplays'
 
 const GROUPED = '[multi-tier-linked-zodiac]'
 
-test.each([
+test.each<[text: string, expected: string | undefined]>([
   [
     '01.02.03三中三各10三中二各5',
     `三中三: 01 02 03 = 10 per-source-group | 三中二: 01 02 03 = 5 per-source-group | ${GROUPED}`,
   ],
-  ...['复01.02.03三中三各10三中二各5', '01.02.03三中三各10三中二各5复。'].map((text) => [
+  ...['复01.02.03三中三各10三中二各5', '01.02.03三中三各10三中二各5复。'].map((text): [string, string] => [
     text,
     `三中三: 01 02 03 = 10 per-generated-combination | 三中二: 01 02 03 = 5 per-generated-combination | ${GROUPED}`,
   ]),

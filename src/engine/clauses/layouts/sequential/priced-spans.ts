@@ -11,6 +11,7 @@ import { oncePer } from '../../../language/once-per'
 import {
   COLON,
   INLINE_SPACE,
+  LINE_BREAK,
   LINE_BREAK_CHARACTER,
   SENTENCE_MARK,
   type SourceRange,
@@ -247,7 +248,17 @@ function cutSpan(row: PriceRow, price: PricedAmount, previous: PricedSpan | unde
     hasKnowledge(amount, 'ontology.amount.single-zodiac-local-bare')
 
   const coreStart = selections[0]?.start ?? markerStart
-  const { gameplay, localGameplayCount } = playOf({ row, price, marker, start, end, tokens, selections, coreStart })
+  const { gameplay, localGameplayCount } = playOf({
+    row,
+    price,
+    previous,
+    marker,
+    start,
+    end,
+    tokens,
+    selections,
+    coreStart,
+  })
   const systemWords = indexGameplayPrefixModes(message.tokens).get(gameplay?.id ?? '') ?? []
   return {
     start,
@@ -294,6 +305,7 @@ function isAmountFirst(
 interface OpenSpan extends SourceRange {
   readonly row: PriceRow
   readonly price: PricedAmount
+  readonly previous: PricedSpan | undefined
   readonly marker: SemanticEvidence | undefined
   readonly tokens: readonly SemanticEvidence[]
   readonly selections: readonly SemanticEvidence[]
@@ -362,11 +374,13 @@ const CLOSED_BEFORE: readonly ((
   gameplay: SemanticEvidence,
   capability: GameplayCapability,
 ) => boolean)[] = [
-  // 特肖鼠10: the play ruled its own line, and the next at most.
-  ({ row, selections }, { line }, { family }) =>
+  // 特肖鼠10: the play goes on from line to line, until a blank line or another kind of order ends it.
+  ({ row, price, previous, selections }, gameplay, { family }) =>
     family === 'direct-zodiac' &&
-    row.firstGameplaySelections.some((selection) => selection.line === line) &&
-    selections.some((selection) => selection.line > line + 1),
+    row.firstGameplaySelections.some(({ line }) => line === gameplay.line) &&
+    selections.some(({ line }) => line > gameplay.line + 1) &&
+    (previous?.gameplay !== gameplay ||
+      BLANK_LINE.test(row.message.sourceText.slice(price.start, selections.at(-1)?.start))),
 
   // 平鼠10 牛20
   ({ price }, gameplay) =>
@@ -394,6 +408,8 @@ const CLOSED_BEFORE: readonly ((
     marker !== undefined &&
     (pricesEachSelection(marker) || isPairMarker(marker)),
 ]
+
+const BLANK_LINE = new RegExp(`${LINE_BREAK}${INLINE_SPACE}*${LINE_BREAK}`, 'u')
 
 const COLON_AT_LINE_END = new RegExp(`${COLON}${INLINE_SPACE}*${LINE_BREAK_CHARACTER}`, 'u')
 
