@@ -23,6 +23,7 @@ test.each([
   // One linked play over several groups.
   [`玩法〈二连肖〉 ${PAIRS} 介词〈各〉 金额〈10〉`, '二连肖 10 per-source-group: 鼠牛 | 虎兔'],
   [`玩法〈二连〉 ${PAIRS} 号码〈20〉`, '二连肖 20 per-source-group: 鼠牛 | 虎兔'],
+  [`玩法〈二连〉 ${PAIRS} 号码〈05〉 号码〈18〉`, 'shared-parent-amount-missing 二连鼠牛虎兔'],
   ['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 噪声〈、〉 生肖〈虎〉 生肖〈兔〉 金额〈10〉', ''],
   ['玩法〈二连肖〉 生肖〈鼠〉 噪声〈/〉 生肖〈牛〉 金额〈10〉', ''],
   [`玩法〈三连肖〉 ${PAIRS} 金额〈10〉`, 'shared-parent-heterogeneous-groups 三连肖鼠牛虎兔'],

@@ -240,7 +240,8 @@ function groupsUnderGameplay(linked: LinkedGroups, gameplay: SemanticEvidence): 
   if (amounts.length > 1) return refused('shared-parent-amount-conflict', ...amounts)
 
   const behind = ordered.filter(({ start }) => start >= selectionEnd)
-  const amount = behind.find(amounts.length > 0 ? ({ kind }) => kind === '金额' : isPlainNumber)
+  // One number behind the groups is their price. Of several, as in 05.18.22, none is.
+  const amount = amounts.length > 0 ? behind.find(({ kind }) => kind === '金额') : only(behind.filter(isPlainNumber))
   if (!amount || !isPositive(amount)) return refused('shared-parent-amount-missing')
   return resolved(ordered, amount, {
     gameplayTokenId: gameplay.id,

@@ -1,7 +1,16 @@
-// Not built yet.
-
+import { recognizeFreshSource } from '../drafts/fresh-recognition'
+import { attributeContexts } from '../engine-access/engine'
+import { sameEditableFacts } from '../facts/order-plays'
+import { auditOrderIntegrity } from '../integrity/integrity-audit'
+import { ledgerWriteIssue } from '../integrity/normalization-review'
+import { formalContractIssue } from '../integrity/order-facts'
+import { isWrittenText } from '../integrity/workspace-shape'
+import { id } from '../records/clock-and-ids'
+import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { type Outcome, type Plan, refuse } from '../records/outcome'
 import type { WorkspaceState } from '../records/workspace-records'
+import { bookedOrder, submissionFactKey } from '../submission/submission-facts'
+import { isOneWholeMessage, type OrderMessageGroup, orderEditGroup } from './message-group'
 
 export interface OrderGroupEdit {
   readonly sourceText: string
@@ -10,15 +19,145 @@ export interface OrderGroupEdit {
   readonly expectedSnapshot: string
 }
 
+/** 修改原单: the message as it was written, to be typed anew. */
 export function getOrderGroupEdit(workspace: WorkspaceState, orderId: string): Plan<OrderGroupEdit> {
-  return { ok: false, reason: '尚未实现' }
+  const group = orderEditGroup(workspace, orderId)
+  if (!group.ok) return group
+
+  const sourceText = messageText(workspace, group)
+  if (sourceText === undefined) return { ok: false, reason: UNPROVEN_TEXT }
+
+  const { groupId, orderIds, expectedSnapshot } = group
+  return { ok: true, sourceText, groupId, orderIds, expectedSnapshot }
 }
 
+const UNPROVEN_TEXT = '无法核实完整原单原文，未生成或拼接替代内容；请先核对来源'
+
+/** The text that all orders of the message keep. Old orders keep none; then reading the source again must prove it. */
+function messageText(workspace: WorkspaceState, { orders, source }: OrderMessageGroup): string | undefined {
+  const stored = orders[0]?.sourceGroupText
+  if (isWrittenText(stored)) return stored
+
+  const replay = recognizeFreshSource(workspace, source.originalText, { originalContext: source.originalContext })
+  if (!replay.ok) return undefined
+
+  const texts = orders.map((order) => replay.view.orders.find((fact) => isSameFact(fact, order))?.sourceGroupText)
+  const [text] = texts
+  return isWrittenText(text) && texts.every((other) => other === text) ? text : undefined
+}
+
+const isSameFact = (fact: RecognisedOrder, order: LedgerOrder): boolean =>
+  fact.id === order.submissionOrderId &&
+  fact.groupId === order.submissionGroupId &&
+  submissionFactKey(fact) === order.submissionFactKey &&
+  sameEditableFacts(fact, order)
+
+/** Books what the new text means in place of the old. The message keeps its sender, its odds and its zodiac table. */
 export function editOrderGroup(
   workspace: WorkspaceState,
   orderId: string,
   text: string,
-  options: { readonly expectedSnapshot?: string } = {},
+  { expectedSnapshot }: { readonly expectedSnapshot?: string } = {},
 ): Outcome<{ orderIds: readonly string[]; replacedOrderIds: readonly string[] }> {
-  return refuse(workspace, '尚未实现')
+  const writeIssue = ledgerWriteIssue(workspace)
+  if (writeIssue !== null) return refuse(workspace, writeIssue, { code: 'normalization-review-required' })
+
+  const conflict = { code: 'order-group-conflict' }
+  const group = orderEditGroup(workspace, orderId)
+  if (!group.ok) return refuse(workspace, group.reason, expectedSnapshot === undefined ? {} : conflict)
+  if (group.expectedSnapshot !== expectedSnapshot) {
+    return refuse(workspace, '原单成员已改变或修改预览已失效，请重新打开修改', conflict)
+  }
+
+  const oldText = messageText(workspace, group)
+  if (oldText === undefined) return refuse(workspace, UNPROVEN_TEXT)
+  if (!text.trim()) return refuse(workspace, '修改内容不能为空')
+
+  const read = readAnew(workspace, group, text)
+  if (!read.ok) return refuse(workspace, read.reason)
+
+  const { facts } = read
+  const { orders, orderIds: replacedOrderIds } = group
+  const isSame = facts.length === orders.length && orders.every((order, place) => isUnchanged(order, facts[place]))
+  if (text === oldText && isSame) {
+    const { issues } = auditOrderIntegrity(workspace, { orderIds: replacedOrderIds })
+    if (issues[0]) return refuse(workspace, issues[0].reason, { issues })
+    return { ok: true, state: workspace, orderIds: replacedOrderIds, replacedOrderIds }
+  }
+
+  const contexts = attributeContexts()
+  if (facts.some((fact) => formalContractIssue(fact, contexts) !== null)) {
+    return refuse(workspace, '修改后的正式投注事实契约不完整')
+  }
+
+  const replacements = facts.map((fact, place) => replacementOf(orders[place], fact, group))
+  const state = withReplacements(workspace, group, replacements)
+  const orderIds = replacements.map((order) => order.id)
+  const { issues } = auditOrderIntegrity(state, { orderIds })
+  if (issues[0]) return refuse(workspace, issues[0].reason, { issues })
+  return { ok: true, state, orderIds, replacedOrderIds }
+}
+
+const isUnchanged = (order: LedgerOrder, fact: RecognisedOrder | undefined): boolean =>
+  fact !== undefined && sameEditableFacts(order, fact)
+
+/** The orders of the new text, read under the head of its sender; their places count in the text alone. */
+function readAnew(
+  workspace: WorkspaceState,
+  { anchor }: OrderMessageGroup,
+  text: string,
+): Plan<{ facts: readonly RecognisedOrder[] }> {
+  const head = `${anchor.nickname}:\n`
+  const { originalCreatedAt: createdAt = anchor.createdAt, attributeContextId } = anchor
+  const read = recognizeFreshSource(workspace, head + text, { originalContext: { createdAt, attributeContextId } })
+  if (!read.ok) return read
+  if (!isOneWholeMessage(read.view) || read.view.orders.some(({ nickname }) => nickname !== anchor.nickname)) {
+    return { ok: false, reason: '修改必须完整识别为同一条原单，不能包含其他消息或待确认内容' }
+  }
+
+  const placeInText = (offset: number) => Math.max(0, offset - head.length)
+  const facts = read.view.orders.map((fact) => ({
+    ...fact,
+    start: placeInText(fact.start),
+    end: placeInText(fact.end),
+    sourceGroupText: text,
+    sourceGroupRange: { start: 0, end: text.length },
+  }))
+  return { ok: true, facts }
+}
+
+/**
+ * An order of the new text in the place of an old one, if there is one left. It keeps the key of what was first booked,
+ * by which the message is known as edited when its text is submitted again.
+ */
+function replacementOf(
+  old: LedgerOrder | undefined,
+  fact: RecognisedOrder,
+  { anchor, source, groupId, submissionGroupId }: OrderMessageGroup,
+): LedgerOrder {
+  const order = bookedOrder(fact, {
+    groupId,
+    submissionSourceId: source.id,
+    submissionOrderId: old?.submissionOrderId ?? id('android-edited-fact'),
+    submissionGroupId,
+    submissionFactKey: old?.submissionFactKey ?? submissionFactKey(fact),
+    declarantId: anchor.declarantId,
+    pricingProfileId: anchor.pricingProfileId,
+  })
+  return old ? { ...order, id: old.id, createdAt: old.createdAt } : order
+}
+
+/** Each order takes the place of its old one, and what is more stands behind the last. Other messages stay put. */
+function withReplacements(
+  workspace: WorkspaceState,
+  { positions }: OrderMessageGroup,
+  replacements: readonly LedgerOrder[],
+): WorkspaceState {
+  const last = positions.length - 1
+  const placed = new Map(
+    positions.map((position, place) => [position, replacements.slice(place, place === last ? undefined : place + 1)]),
+  )
+  const { ledger } = workspace
+  const orders = ledger.orders.flatMap((order, position) => placed.get(position) ?? [order])
+  return { ...workspace, ledger: { ...ledger, orders } }
 }

@@ -1,7 +1,15 @@
-// Not built yet.
-
-import { type Outcome, type Plan, refuse } from '../records/outcome'
+import { recognizeFreshSource } from '../drafts/fresh-recognition'
+import { sameEditableFacts } from '../facts/order-plays'
+import { auditOrderIntegrity } from '../integrity/integrity-audit'
+import { ledgerWriteIssue } from '../integrity/normalization-review'
+import { workspaceShapeIssue } from '../integrity/workspace-shape'
+import { id, now } from '../records/clock-and-ids'
+import type { Declarant, DraftContext, LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/order-records'
+import { type Outcome, type Plan, type PlanRefusal, refuse } from '../records/outcome'
 import type { WorkspaceState } from '../records/workspace-records'
+import { bookedOrder, submissionFactKey } from '../submission/submission-facts'
+import { nicknameAcceptanceScope, trimmed } from '../workspace/nickname-ownership'
+import { isOneWholeMessage, type OrderMessageGroup, orderMessageGroup } from './message-group'
 
 export type InsertionPosition = 'before' | 'after'
 
@@ -20,19 +28,228 @@ export interface OrderInsertion {
   readonly batchId: string
 }
 
+/** 插入订单: a message of its own beside another one, for the same person at the same odds. */
 export function getOrderInsertion(
   workspace: WorkspaceState,
   orderId: string,
   position: InsertionPosition = 'after',
 ): Plan<OrderInsertion> {
-  return { ok: false, reason: '尚未实现' }
+  if (!isPosition(position)) return { ok: false, reason: NO_POSITION }
+
+  const found = orderInsertionAnchor(workspace, orderId)
+  if (!found.ok) return found
+
+  const { anchor, declarant, groupId, orderIds, expectedSnapshot } = found
+  return {
+    ok: true,
+    orderId,
+    position,
+    groupId,
+    orderIds,
+    beforeOrderId: orderIds[0] ?? orderId,
+    afterOrderId: orderIds.at(-1) ?? orderId,
+    declarantId: declarant.id,
+    declarantName: declarant.name,
+    pricingProfileId: anchor.pricingProfileId,
+    expectedSnapshot,
+    batchId: id('android-order-insertion'),
+  }
 }
+
+const isPosition = (value: unknown): value is InsertionPosition => value === 'before' || value === 'after'
+
+const NO_POSITION = '请选择在整条原单前面或后面插入'
+
+/** The message beside which another one is booked. Its snapshot also holds the person and the odds. */
+interface InsertionAnchor extends OrderMessageGroup {
+  readonly declarant: Declarant
+  /** Who holds which nickname. */
+  readonly owners: ReadonlyMap<string, Declarant>
+}
+
+export function orderInsertionAnchor(workspace: WorkspaceState, orderId: string): Plan<InsertionAnchor> {
+  const shapeIssue = workspaceShapeIssue(workspace)
+  if (shapeIssue !== null) return { ok: false, reason: shapeIssue }
+
+  const group = orderMessageGroup(workspace, orderId)
+  if (!group.ok) return { ...group, code: CONFLICT }
+
+  const { issues } = auditOrderIntegrity(workspace)
+  if (issues[0]) return { ok: false, reason: issues[0].reason, issues }
+  const writeIssue = ledgerWriteIssue(workspace)
+  if (writeIssue !== null) return { ok: false, reason: writeIssue, code: 'normalization-review-required' }
+
+  const { anchor } = group
+  const scope = nicknameAcceptanceScope(workspace, anchor.declarantId)
+  if (!scope.ok) return scope
+  const declarant = workspace.declarants.find((person) => person.id === anchor.declarantId)
+  if (!declarant) return { ok: false, reason: '申报人无效' }
+
+  const profile = workspace.pricingProfiles.profiles.find(({ id: profileId }) => profileId === anchor.pricingProfileId)
+  const expectedSnapshot = JSON.stringify([group.expectedSnapshot, anchor.id, declarant, profile])
+  return { ...group, declarant, owners: scope.owners, expectedSnapshot }
+}
+
+const CONFLICT = 'order-insertion-conflict'
 
 export function insertOrderSource(
   workspace: WorkspaceState,
   orderId: string,
   text: string,
-  options: Partial<Pick<OrderInsertion, 'expectedSnapshot' | 'position' | 'batchId'>> = {},
+  {
+    expectedSnapshot,
+    position,
+    batchId: givenBatchId,
+  }: Partial<Pick<OrderInsertion, 'expectedSnapshot' | 'position' | 'batchId'>> = {},
 ): Outcome<{ inserted: number; orderIds: readonly string[] }> {
-  return refuse(workspace, '尚未实现')
+  const rejected = ({ reason, code = 'order-insertion-rejected', issues }: Omit<PlanRefusal, 'ok'>) =>
+    refuse(workspace, reason, { code, ...(issues && { issues }) })
+
+  const anchor = orderInsertionAnchor(workspace, orderId)
+  if (!anchor.ok) return rejected(anchor)
+  if (typeof expectedSnapshot !== 'string') {
+    return rejected({ reason: '原单预览已失效，请重新打开插入', code: CONFLICT })
+  }
+  if (!isPosition(position)) return rejected({ reason: NO_POSITION })
+  const batchId = trimmed(givenBatchId)
+  if (!batchId) return rejected({ reason: '插入批次无效，请重新打开插入' })
+  if (!text.trim()) return rejected({ reason: '插入内容不能为空' })
+
+  const fingerprint = JSON.stringify(['order-insertion', orderId, expectedSnapshot, position, text])
+  const receipts = workspace.ledger.submissionSources.filter((source) => source.batchId === batchId)
+  if (receipts.length) {
+    const repeat = repeatedInsertion(workspace, orderId, receipts, { fingerprint, expectedSnapshot })
+    return repeat.ok ? { ok: true, state: workspace, inserted: 0, orderIds: repeat.orderIds } : rejected(repeat)
+  }
+  if (anchor.expectedSnapshot !== expectedSnapshot) {
+    return rejected({ reason: '原单成员、位置、来源、申报人或赔率已改变，请重新打开插入', code: CONFLICT })
+  }
+
+  const message = readMessage(workspace, anchor, text)
+  if (!message.ok) return rejected({ reason: message.reason })
+
+  const { state, orderIds } = withMessage(workspace, anchor, message, { position, batchId, fingerprint })
+  const { issues } = auditOrderIntegrity(state)
+  if (issues[0]) return rejected({ reason: issues[0].reason, issues })
+  return { ok: true, state, inserted: orderIds.length, orderIds }
+}
+
+/** The orders of an insertion that was booked before, if it was this one and nothing else has changed since. */
+function repeatedInsertion(
+  workspace: WorkspaceState,
+  orderId: string,
+  [receipt, ...twins]: readonly SubmissionSource[],
+  { fingerprint, expectedSnapshot }: { readonly fingerprint: string; readonly expectedSnapshot: string },
+): Plan<{ orderIds: readonly string[] }> {
+  if (receipt?.fingerprint !== fingerprint || twins.length) {
+    return { ok: false, reason: '插入批次内容已改变，请重新打开插入', code: 'batch-conflict' }
+  }
+
+  const { ledger } = workspace
+  const isOwn = (order: LedgerOrder) => order.submissionSourceId === receipt.id
+  const orders = ledger.orders.filter((order) => !isOwn(order))
+  const before = orderInsertionAnchor({ ...workspace, ledger: { ...ledger, orders } }, orderId)
+  if (!before.ok || before.expectedSnapshot !== expectedSnapshot) {
+    return { ok: false, reason: '原单成员、位置或来源已改变，请重新打开插入', code: CONFLICT }
+  }
+  return { ok: true, orderIds: ledger.orders.filter(isOwn).map((order) => order.id) }
+}
+
+/** A message as it is booked: its text with the head of its sender, and what was read in it. */
+interface InsertedMessage {
+  readonly document: string
+  readonly context: DraftContext | null
+  readonly facts: readonly RecognisedOrder[]
+}
+
+/**
+ * Reads the text by itself, as if it had just come in. Without a head of its own it is then read once more under that of
+ * the message beside it, and must mean the same.
+ */
+function readMessage(
+  workspace: WorkspaceState,
+  { anchor, declarant, owners }: InsertionAnchor,
+  text: string,
+): Plan<InsertedMessage> {
+  const withoutDraft: WorkspaceState = { ...workspace, draftContext: null, draftContinuation: null }
+  const first = recognizeFreshSource(withoutDraft, text)
+  if (!first.ok) return unread(first)
+  if (!isOneWholeMessage(first.view)) {
+    return { ok: false, reason: '插入内容必须完整识别为一条独立原单，不能包含其他消息或待确认内容' }
+  }
+
+  const facts = first.view.orders
+  const { start, end } = facts[0]?.sourceGroupRange ?? {}
+  if (start === undefined || !Number.isInteger(start) || !Number.isInteger(end)) {
+    return { ok: false, reason: '无法核实新原单的来源范围' }
+  }
+
+  const context = first.state.draftContext
+  const isOwn = ({ nickname }: RecognisedOrder) => owners.get(trimmed(nickname))?.id === declarant.id
+  const hasHead = text.slice(0, start).trim() !== ''
+  if (hasHead) {
+    return facts.every(isOwn)
+      ? { ok: true, document: text, context, facts }
+      : { ok: false, reason: '新原单的昵称归属与所选申报人不同' }
+  }
+
+  const document = `${anchor.nickname}:\n${text}`
+  const second = recognizeFreshSource(withoutDraft, document, { originalContext: context })
+  if (!second.ok) return unread(second)
+
+  const { orders } = second.view
+  const isSame = (order: RecognisedOrder, place: number) => {
+    const fact = facts[place]
+    return fact !== undefined && sameEditableFacts(order, fact)
+  }
+  return isOneWholeMessage(second.view) && orders.length === facts.length && orders.every(isOwn) && orders.every(isSame)
+    ? { ok: true, document, context, facts: orders }
+    : { ok: false, reason: '插入内容必须完整识别为该申报人的一条独立原单，不能包含其他消息或待确认内容' }
+}
+
+const unread = ({ reason }: PlanRefusal): PlanRefusal => ({ ok: false, reason: reason || '插入原单识别失败' })
+
+/** Books a message as one block, with a receipt of its own. */
+function withMessage(
+  workspace: WorkspaceState,
+  { anchor, declarant, positions }: InsertionAnchor,
+  { document, context, facts }: InsertedMessage,
+  {
+    position,
+    ...batch
+  }: { readonly position: InsertionPosition; readonly batchId: string; readonly fingerprint: string },
+): { readonly state: WorkspaceState; readonly orderIds: readonly string[] } {
+  const time = now()
+  const { pricingProfileId } = anchor
+  const source: SubmissionSource = {
+    id: id('android-submission-source'),
+    originalText: document,
+    originalContext: context,
+    pricingProfileIdsByDeclarant: { [declarant.id]: pricingProfileId },
+    ...batch,
+    createdAt: time,
+  }
+
+  const groupId = id('android-source-message')
+  const orders = facts.map((fact): LedgerOrder => {
+    const booking = {
+      groupId,
+      submissionSourceId: source.id,
+      submissionOrderId: fact.id,
+      submissionGroupId: fact.groupId,
+      submissionFactKey: submissionFactKey(fact),
+      declarantId: declarant.id,
+      pricingProfileId,
+    }
+    return { ...bookedOrder(fact, booking), createdAt: time, updatedAt: time }
+  })
+
+  const { ledger } = workspace
+  const place = position === 'before' ? positions[0] : (positions.at(-1) ?? 0) + 1
+  const booked = ledger.orders.toSpliced(place ?? 0, 0, ...orders)
+  const submissionSources = [...ledger.submissionSources, source]
+  return {
+    state: { ...workspace, ledger: { ...ledger, orders: booked, submissionSources } },
+    orderIds: orders.map((order) => order.id),
+  }
 }

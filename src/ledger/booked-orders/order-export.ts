@@ -1,7 +1,6 @@
-// Not built yet.
-
 import type { LedgerOrder, SubmissionSource } from '../records/order-records'
-import type { WorkspaceState } from '../records/workspace-records'
+import type { Ledger, WorkspaceState } from '../records/workspace-records'
+import { normalizeState } from '../workspace/workspace-state'
 
 /** The file in which orders go from device to device. */
 export interface OrderExportFile {
@@ -11,7 +10,19 @@ export interface OrderExportFile {
   readonly submissionSources: readonly SubmissionSource[]
 }
 
-/** The text of such a file. */
+/** The text of such a file: all orders of some people as they are stored, with the messages that they came from. */
 export function exportDeclarants(state: WorkspaceState, declarantIds: readonly string[] = []): string {
-  return ''
+  const { ledger } = normalizeState(state)
+  // A ledger of another form is written as it is, and may lack its lists.
+  const { orders = [], submissionSources = [] }: Partial<Ledger> = ledger
+  const people = new Set(declarantIds)
+  const chosen = orders.filter(({ declarantId }) => people.has(declarantId))
+  const sourceIds = new Set(chosen.map(({ submissionSourceId }) => submissionSourceId))
+  const file: OrderExportFile = {
+    version: 'android-formal-orders.v2',
+    contractVersion: ledger.contractVersion,
+    orders: chosen,
+    submissionSources: submissionSources.filter(({ id }) => sourceIds.has(id)),
+  }
+  return JSON.stringify(file, null, 2)
 }

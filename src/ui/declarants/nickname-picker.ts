@@ -3,8 +3,8 @@ import { live } from 'lit-html/directives/live.js'
 import { nicknameAcceptanceOptions, replaceAcceptedNicknames } from '../../ledger/declarants/nickname-acceptance'
 import { setAuiSelectOpen, toggleAuiSelect } from '../controls/choice-menu'
 import { selectionRing, sketchIcon } from '../controls/icons'
-import { syncDomainDeclarants } from '../shell/listed-declarants'
-import { type ListedDeclarant, pageElement } from '../shell/page-state'
+import { syncDomainDeclarants, visibleNicknames } from '../shell/listed-declarants'
+import { pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
 import type { DeclarantsScreen } from './declarant-cards'
@@ -32,11 +32,6 @@ export function prepareNicknamePicker(screen: DeclarantsScreen): void {
   })
   syncNicknameCandidateSelection(screen)
 }
-
-/** Those that the declarant accepted: the first is its own. */
-const visibleNicknames = ({ nicknames: [, ...accepted] }: ListedDeclarant): readonly string[] => [
-  ...new Set(accepted.map((nickname) => nickname.trim()).filter(Boolean)),
-]
 
 export function closeNicknamePicker(_screen: DeclarantsScreen): void {
   setAuiSelectOpen(pageElement('nicknameAcceptTrigger'), pageElement('nicknameAcceptPanel'), false)

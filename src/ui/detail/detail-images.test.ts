@@ -53,6 +53,12 @@ test('a short detail is shared at once, as sharp as can be', async ({ page }) =>
   await page.click('[data-form-share]')
   expect(await toast(page)).toBe('已打开系统分享')
   expect(await lowestRed(page)).toBeGreaterThan(0.8)
+  // Lines are as high as on the page, so the frame of the card ends where the picture does.
+  const bottom = await page.evaluate(() => {
+    const card = shared.at(-1)
+    return Array.from(card?.getContext('2d')?.getImageData(card.width / 2, card.height - 6, 1, 6).data ?? [])
+  })
+  expect(Math.min(...bottom)).toBeLessThan(240)
 })
 
 test('a long list is shared whole, picture by picture', async ({ page }) => {

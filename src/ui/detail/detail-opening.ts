@@ -5,7 +5,7 @@ import { settlementProjection } from '../../ledger/settlement/settlement-project
 import { queryOrders } from '../../ledger/views/order-search'
 import type { WorkspaceView, WorkspaceViewSelectors } from '../../ledger/views/workspace-view'
 import { currentWorkspaceView, pricingNameMap, signatureOf } from '../shell/current-view'
-import { orderQuery, presentDeclarants, searchScope } from '../shell/listed-declarants'
+import { orderQuery, presentDeclarants, searchScope, visibleNicknames } from '../shell/listed-declarants'
 import { type DetailTab, type ListedDeclarant, type Page, pageElement } from '../shell/page-state'
 import { alignDetailPrefixes, mountDetailWindows, refreshDetailSequences } from './detail-orders'
 import { canSettle, detailProjection, eligibleDeclarants, type SettledScope } from './detail-projection'
@@ -110,11 +110,6 @@ function showIntro(nicknames: string, pricing: string): void {
   line.textContent = nicknames
   pageElement('detailPricing').textContent = pricing
 }
-
-/** The accepted ones; the first is the person's own. */
-const visibleNicknames = ({ nicknames }: ListedDeclarant): readonly string[] => [
-  ...new Set(nicknames.slice(1).flatMap((nickname) => nickname.trim() || [])),
-]
 
 function detailPricingCaption(page: Page, person: ListedDeclarant): string {
   const { multiPricingEnabled, allowedPricingProfileIds, pricingProfileId } = person

@@ -26,15 +26,19 @@ export async function elementImage(
 function drawing(element: HTMLElement, { width, top, height }: ImagePart & { readonly width: number }): string {
   const body = document.createElement('body')
   const style = document.createElement('style')
-  style.textContent = Array.from(document.styleSheets).flatMap(rulesOf).join('\n')
+  style.textContent = [...Array.from(document.styleSheets).flatMap(rulesOf), rootType()].join('\n')
   body.append(style, element.cloneNode(true))
 
-  // `rem` counts from the drawing's own font size.
-  const { fontSize } = getComputedStyle(document.documentElement)
   const markup = new XMLSerializer().serializeToString(body).replace(NOT_FOR_XML, '')
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
-    viewBox="0 ${top} ${width} ${height}" style="font-size:${fontSize}">
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 ${top} ${width} ${height}">
     <foreignObject width="${width}" height="${top + height}">${markup}</foreignObject></svg>`
+}
+
+/** A rule told as text loses its `font` where variables and a longhand follow; then lines have other heights. */
+function rootType(): string {
+  const { fontFamily, fontSize, fontWeight, lineHeight } = getComputedStyle(document.documentElement)
+  const spacing = Number.parseFloat(lineHeight) / Number.parseFloat(fontSize) || 'normal'
+  return `:root { font-family: ${fontFamily}; font-size: ${fontSize}; font-weight: ${fontWeight}; line-height: ${spacing} }`
 }
 
 /** A drawing loads nothing, so imported sheets are written out. */

@@ -5,7 +5,7 @@ import { openContextMenu } from '../controls/anchored-menu'
 import { selectionRing, sketchIcon } from '../controls/icons'
 import { pressAndHold } from '../controls/press-and-hold'
 import { orderIntegrityNotice } from '../shell/integrity-dialog'
-import { offeredSearch, orderListRows, searchScope } from '../shell/listed-declarants'
+import { offeredSearch, orderListRows, searchScope, visibleNicknames } from '../shell/listed-declarants'
 import { type DetailTab, type ListedDeclarant, type OrderSearch, type Page, pageElement } from '../shell/page-state'
 import { renderOrderFilters } from './order-filters'
 
@@ -95,7 +95,7 @@ const bulkButtons = (screen: OrdersScreen, people: readonly ListedDeclarant[]): 
 }
 
 function declarantRow(person: ListedDeclarant, isSelected: boolean, isSelecting: boolean): TemplateResult {
-  const { id, name, nicknames, orders } = person
+  const { id, name, orders } = person
   const amount = amountText(person.amount)
   return html`
     <button
@@ -105,7 +105,7 @@ function declarantRow(person: ListedDeclarant, isSelected: boolean, isSelecting:
     >
       ${selectionRing()}
       <span class="avatar">${firstCharacter(name).toUpperCase()}</span>
-      <span class="declarant-name">${name}<small>${visibleNicknames(nicknames).join('、')}</small></span>
+      <span class="declarant-name">${name}<small>${visibleNicknames(person).join('、')}</small></span>
       <span class="declarant-sum"><small>共${orders}笔</small><strong>¥${amount}</strong></span>
       ${sketchIcon('chevron')}
     </button>`
@@ -113,11 +113,6 @@ function declarantRow(person: ListedDeclarant, isSelected: boolean, isSelecting:
 
 // Many names begin with an emoji; half of one would be shown as a box.
 const firstCharacter = (name: string): string => [...name][0] ?? ''
-
-/** Those that the declarant accepted: the first is its own. */
-const visibleNicknames = ([, ...accepted]: readonly string[]): readonly string[] => [
-  ...new Set(accepted.map((nickname) => nickname.trim()).filter(Boolean)),
-]
 
 export function setDeclarantEditMode(
   screen: OrdersScreen,

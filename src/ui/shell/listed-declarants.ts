@@ -30,6 +30,13 @@ export function presentDeclarants(page: Page, rows: readonly DeclarantRow[]): re
   }))
 }
 
+/** Those that the declarant accepted: the first is its own. */
+export const visibleNicknames = ({
+  nicknames: [, ...accepted],
+}: Pick<ListedDeclarant, 'nicknames'>): readonly string[] => [
+  ...new Set(accepted.map((nickname) => nickname.trim()).filter(Boolean)),
+]
+
 /** Takes all people anew out of the latest view. */
 export function syncDomainDeclarants(page: Page): void {
   page.declarants = presentDeclarants(page, currentWorkspaceView(page).declarants)

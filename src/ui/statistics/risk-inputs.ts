@@ -1,6 +1,7 @@
-// Not built yet.
 import type { RiskWorkspace } from '../../ledger/records/risk-records'
 import { riskWorkspace } from '../../ledger/risk/risk-pages'
+import { pageElement } from '../shell/page-state'
+import { mutationHandler } from '../shell/write-actions'
 import { RISK_SCOPE, type StatisticsScreen } from './statistics-state'
 
 export type RiskInputId = 'specialRiskLimit' | 'specialRiskRatio' | 'pingTeThreshold' | 'pingTailThreshold'
@@ -12,19 +13,189 @@ export interface RiskInputTicket {
   readonly text: string
 }
 
+/** What was typed, by region and input. */
+interface RiskInputMemory {
+  readonly riskInputVersions: Map<string, number>
+  readonly riskInputDrafts: Map<string, string>
+  /** What a confirmed input still stands for, though it is empty. */
+  readonly clearedRiskInputs: Map<string, string>
+  /** Applies what was typed last, in the next frame. */
+  pendingSpecialInput?: (() => void) | undefined
+  specialInputFrame?: number | undefined
+  /** Waits for the store. */
+  deferredRiskInput?: (() => void) | undefined
+  riskInputQueued: boolean
+}
+
+const memories = new WeakMap<StatisticsScreen, RiskInputMemory>()
+
+function memoryOf(screen: StatisticsScreen): RiskInputMemory {
+  const known = memories.get(screen)
+  if (known) return known
+  const memory: RiskInputMemory = {
+    riskInputVersions: new Map(),
+    riskInputDrafts: new Map(),
+    clearedRiskInputs: new Map(),
+    riskInputQueued: false,
+  }
+  memories.set(screen, memory)
+  return memory
+}
+
+export const fieldOf = (id: string): HTMLInputElement => pageElement(id) as HTMLInputElement
+
+const riskInputKey = ({ selectedRiskRegion }: StatisticsScreen, id: RiskInputId): string =>
+  `${selectedRiskRegion}:${id}`
+
+/** The user has typed. */
+export function editRiskInput(screen: StatisticsScreen, id: RiskInputId): void {
+  const { riskInputVersions, riskInputDrafts, clearedRiskInputs } = memoryOf(screen)
+  const key = riskInputKey(screen, id)
+  riskInputVersions.set(key, (riskInputVersions.get(key) ?? 0) + 1)
+  clearedRiskInputs.delete(key)
+  riskInputDrafts.set(key, fieldOf(id).value)
+}
+
 export function captureRiskInput(screen: StatisticsScreen, id: RiskInputId): RiskInputTicket {
-  return { key: '', version: 0, text: '' }
+  const key = riskInputKey(screen, id)
+  return { key, version: memoryOf(screen).riskInputVersions.get(key) ?? 0, text: fieldOf(id).value }
+}
+
+export function riskInputCurrent(screen: StatisticsScreen, id: RiskInputId, ticket: RiskInputTicket): boolean {
+  const { key, version, text } = captureRiskInput(screen, id)
+  return key === ticket.key && version === ticket.version && text === ticket.text
 }
 
 export function riskInputValue(screen: StatisticsScreen, id: RiskInputId): string {
-  return ''
+  return fieldOf(id).value || (memoryOf(screen).clearedRiskInputs.get(riskInputKey(screen, id)) ?? '')
+}
+
+/** Null for a blank text, not a number for what cannot be read as one. */
+export function typedNumber(text: string): number | null {
+  const typed = text.trim()
+  if (!typed) return null
+  return /^[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?$/i.test(typed) ? Number(typed) : Number.NaN
+}
+
+export function markRiskInput(id: RiskInputId, isValid: boolean): void {
+  if (isValid) fieldOf(id).removeAttribute('aria-invalid')
+  else fieldOf(id).setAttribute('aria-invalid', 'true')
 }
 
 /** After a page was drawn: shows what was typed for this region, else what is stored. */
-export function syncRiskInput(screen: StatisticsScreen, id: RiskInputId, stored: number | null): void {}
+export function syncRiskInput(screen: StatisticsScreen, id: RiskInputId, stored: number | null): void {
+  const { riskInputDrafts, clearedRiskInputs } = memoryOf(screen)
+  const key = riskInputKey(screen, id)
+  const draft = riskInputDrafts.get(key)
+  const storedText = stored === null ? '' : String(stored)
+  if (draft !== undefined) showText(id, draft)
+  else if (clearedRiskInputs.has(key)) {
+    clearedRiskInputs.set(key, id === 'specialRiskLimit' ? '' : storedText)
+    showText(id, '')
+  } else if (document.activeElement !== fieldOf(id)) showText(id, storedText)
+}
+
+function showText(id: RiskInputId, text: string): void {
+  const field = fieldOf(id)
+  if (field.value === text) return // the caret would jump
+  field.value = text
+  markRiskInput(id, true)
+}
+
+/** Empties an input that was confirmed, unless the user typed on. A threshold stays in force. */
+export function clearConfirmedRiskInput(screen: StatisticsScreen, id: RiskInputId, ticket: RiskInputTicket): void {
+  if (!riskInputCurrent(screen, id, ticket)) return
+  const { riskInputDrafts, clearedRiskInputs } = memoryOf(screen)
+  // An empty field may have been confirmed for the threshold that it still stood for.
+  clearedRiskInputs.set(ticket.key, id === 'specialRiskLimit' ? '' : riskInputValue(screen, id))
+  riskInputDrafts.delete(ticket.key)
+  emptyRiskInput(id)
+}
+
+/** Empties an input whose hedge was taken back, unless the user typed on. */
+export function clearRestoredRiskInput(screen: StatisticsScreen, id: RiskInputId, ticket: RiskInputTicket): void {
+  if (!riskInputCurrent(screen, id, ticket)) return
+  const { riskInputVersions, riskInputDrafts, clearedRiskInputs } = memoryOf(screen)
+  riskInputVersions.set(ticket.key, ticket.version + 1)
+  riskInputDrafts.delete(ticket.key)
+  clearedRiskInputs.delete(ticket.key)
+  emptyRiskInput(id)
+}
+
+export function emptyRiskInput(id: RiskInputId): void {
+  fieldOf(id).value = ''
+  markRiskInput(id, true)
+}
+
+/** Typing costs one drawing per frame, and only the latest input is applied. */
+export function queueSpecialInput(screen: StatisticsScreen, apply: () => void): void {
+  const memory = memoryOf(screen)
+  memory.pendingSpecialInput = apply
+  memory.specialInputFrame ??= requestAnimationFrame(screen.show)
+}
 
 /** Applies what was typed since the last frame. Everything that reads the risk does this first. */
-export function flushSpecialInput(screen: StatisticsScreen): void {}
+export function flushSpecialInput(screen: StatisticsScreen): void {
+  const { pendingSpecialInput } = memoryOf(screen)
+  clearSpecialInput(screen)
+  pendingSpecialInput?.()
+}
+
+export function clearSpecialInput(screen: StatisticsScreen): void {
+  const memory = memoryOf(screen)
+  if (memory.specialInputFrame !== undefined) cancelAnimationFrame(memory.specialInputFrame)
+  memory.specialInputFrame = undefined
+  memory.pendingSpecialInput = undefined
+}
+
+/** Runs a change that comes from typing: at once, or when the store is free again, and then only the latest. */
+export function deferRiskInput(screen: StatisticsScreen, operation: () => void): void {
+  const { page, selectedRiskRegion: region } = screen
+  if (!page.store.busy) {
+    operation()
+    return
+  }
+  const memory = memoryOf(screen)
+  memory.deferredRiskInput = () => {
+    if (screen.selectedRiskRegion === region) operation() // else the fields show another region by now
+  }
+  if (!memory.riskInputQueued) void runDeferredInput(screen, memory)
+}
+
+async function runDeferredInput(screen: StatisticsScreen, memory: RiskInputMemory): Promise<void> {
+  const { store, feedback } = screen.page
+  let isAdmitted = false
+  memory.riskInputQueued = true
+  try {
+    await store.transact(() => {
+      isAdmitted = true
+      const { deferredRiskInput } = memory
+      memory.deferredRiskInput = undefined
+      deferredRiskInput?.()
+    })
+  } catch {
+    feedback.failure('save', 'write-failed')
+  }
+  memory.riskInputQueued = false
+  // What the store refuses is not tried again: the text stays in its field, and leaving the field saves it.
+  if (!isAdmitted) memory.deferredRiskInput = undefined
+  else if (memory.deferredRiskInput) await runDeferredInput(screen, memory)
+}
+
+/**
+ * A write for the region that the user sees. `press` takes the values and answers with the work, which is left out when
+ * an earlier press has led to another region meanwhile.
+ */
+export const riskAction = (
+  screen: StatisticsScreen,
+  press: (event: Event) => () => unknown,
+  redraw?: () => void,
+): ((event: Event) => unknown) =>
+  mutationHandler(screen.page, {
+    capture: (event) => ({ region: screen.selectedRiskRegion, work: press(event) }),
+    run: ({ region, work }) => (region === screen.selectedRiskRegion ? work() : undefined),
+    ...(redraw && { redraw }),
+  })
 
 /** All pages of the chosen region, after an audit. */
 export function riskData(screen: StatisticsScreen): RiskWorkspace {

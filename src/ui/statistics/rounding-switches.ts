@@ -1,7 +1,93 @@
-// Not built yet.
-import type { RoundingEvents, StatisticsScreen } from './statistics-state'
+import type { HedgeRounding } from '../../ledger/records/workspace-records'
+import { isCurrentCapture } from '../../platform/worker/intake-context'
+import { saveFeedback } from '../shell/saving'
+import { mutationHandler } from '../shell/write-actions'
+import { flushSpecialInput } from './risk-inputs'
+import { RISK_SCOPE, type RoundingEvents, type StatisticsScreen } from './statistics-state'
 
 /** 十整 and 百整, through the worker. */
 export function roundingSwitches(screen: StatisticsScreen): RoundingEvents {
-  return { roundTenPressed: () => {}, roundHundredPressed: () => {} }
+  return {
+    roundTenPressed: bindRiskRoundingSwitch(screen, 10),
+    roundHundredPressed: bindRiskRoundingSwitch(screen, 100),
+  }
+}
+
+/** Both switches show at once what the latest tap asks for, and in the end what is stored. */
+const bindRiskRoundingSwitch = (screen: StatisticsScreen, unit: 10 | 100) =>
+  mutationHandler(screen.page, {
+    capture: ({ currentTarget }) => {
+      const isOn = (currentTarget as HTMLElement).getAttribute('aria-checked') === 'true'
+      screen.requestedRiskRoundingUnit = isOn ? null : unit
+      paintRiskRoundingSwitches(screen.requestedRiskRoundingUnit)
+      return screen.requestedRiskRoundingUnit
+    },
+    run: (requested) => setRiskRounding(screen, requested),
+    redraw: screen.show,
+  })
+
+function paintRiskRoundingSwitches(unit: HedgeRounding): void {
+  for (const control of document.querySelectorAll<HTMLElement>('[data-rounding-unit]')) {
+    const { roundingUnit } = control.dataset
+    control.setAttribute('aria-checked', String(roundingUnit === String(unit)))
+  }
+}
+
+async function setRiskRounding(screen: StatisticsScreen, unit: HedgeRounding): Promise<void> {
+  const { recognition, feedback, ports, showToast } = screen.page
+  flushSpecialInput(screen)
+  const dropsRecognition = recognition.isBusy()
+  try {
+    await saveRiskRounding(screen, unit)
+  } catch (error) {
+    console.error(error) // the user is only told to try again
+    feedback.failure('risk-rounding', 'operation-failed')
+    showToast('处理未完成，请重试')
+  }
+  // The worker leaves a recognition for this, and nobody else would ask for it again.
+  if (dropsRecognition) ports.entry.recognizeNow()
+}
+
+async function saveRiskRounding(screen: StatisticsScreen, unit: HedgeRounding): Promise<void> {
+  const { page, selectedRiskRegion: region, activeRiskTab, specialRatioPoints: ratioPoints } = screen
+  const { store, feedback } = page
+  const startedAt = performance.now()
+  const context = page.intake.capture()
+  const baseline = store.prepareBaseline()
+  const { prepared, projection, reason } = await page.recognition.prepareRiskRounding(
+    { state: context.state, context, revision: page.ports.entry.sourceRevision() },
+    { unit, region, page: activeRiskTab, scope: RISK_SCOPE, ratioPoints },
+  )
+  if (!prepared) {
+    page.showToast(reason)
+    return
+  }
+  if (!isCurrentCapture(context)) return
+
+  const orders = context.state.ledger.orders.length
+  const savingAt = performance.now()
+  const saved = await store.savePrepared(prepared, context.state, baseline)
+  feedback.metric({ link: 'save', stage: 'persist', milliseconds: performance.now() - savingAt, orders })
+  if (!saved.ok) {
+    feedback.failure('risk-rounding', saved.code)
+    page.showToast(saved.reason)
+    return
+  }
+
+  const drafted = page.state // the user may have typed on
+  page.adoptDomain(saved.state)
+  page.adoptDraft(drafted)
+  saveFeedback(page, store.storageKey, false)
+  if (!page.section('stats').classList.contains('active')) return
+
+  const renderingAt = performance.now()
+  const isSamePage =
+    screen.selectedRiskRegion === region &&
+    screen.activeRiskTab === activeRiskTab &&
+    Object.is(screen.specialRatioPoints, ratioPoints)
+  if (projection && isSamePage) screen.showPreview(projection)
+  else screen.show()
+  const now = performance.now()
+  const timings = { renderMs: now - renderingAt }
+  feedback.metric({ link: 'risk-rounding', stage: 'complete', milliseconds: now - startedAt, orders, timings })
 }

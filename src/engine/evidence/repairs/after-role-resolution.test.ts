@@ -8,7 +8,7 @@ const resolved = (note: string) => {
   return afterRoleResolution(tokens, setUpScan(textOf(tokens)), { contextualHaoRanges: [] })
 }
 const read = (note: string): string => told(resolved(note).tokens)
-const unchanged = (note: string) => [note, note.replace(/\{.*?\}/gu, '')] as const
+const unchanged = (note: string): [string, string] => [note, note.replace(/\{.*?\}/gu, '')]
 
 const each = (raw: string) => `介词〈${raw}〉{pricing.per-selection}`
 const PRICE = `${each('各')} 金额〈5〉`

@@ -20,7 +20,7 @@ test.each([
     `${SYSTEM} 噪声〈；〉 合计〈共4〉 噪声〈组〉`, // another order
     `${SYSTEM} 合计〈共4〉 噪声〈组吧〉`,
     '玩法〈特码〉 号码〈01〉 合计〈共4〉 噪声〈组〉',
-  ].map((note) => [note, note] as const),
+  ].map((note): [string, string] => [note, note]),
 ])('a count of combinations: %j', (note, expected) => {
   const tokens = read(note)
   expect(told(tokens)).toBe(expected)
@@ -50,5 +50,5 @@ test.each([
     '玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈02〉 号码〈10〉 噪声〈元〉',
     `${GROUP} 号码〈10〉 噪声〈元〉 金额〈5〉`,
     '玩法〈特码〉 号码〈01〉 号码〈10〉 噪声〈元〉',
-  ].map((note) => [note, note] as const),
+  ].map((note): [string, string] => [note, note]),
 ])('%s', (note, expected) => expect(told(read(note))).toBe(expected))

@@ -7,7 +7,7 @@ const read = (note: string): string => {
   const tokens = written(note)
   return told(tailSlots(tokens, setUpScan(textOf(tokens))))
 }
-const unchanged = (note: string) => [note, note.replace(/\{.*?\}/gu, '')] as const
+const unchanged = (note: string): [string, string] => [note, note.replace(/\{.*?\}/gu, '')]
 
 const EACH = '介词〈各〉{pricing.per-selection}'
 const PRICE = `${EACH} 金额〈10〉`

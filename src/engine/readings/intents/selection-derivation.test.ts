@@ -57,9 +57,8 @@ test.each([
 
 function inShort(derivation: SemanticSelectionDerivation | undefined): string {
   const join = (...lists: readonly (readonly string[])[]): string => lists.flat().join(' ')
-  switch (derivation?.kind) {
-    case undefined:
-      return 'nothing'
+  if (!derivation) return 'nothing'
+  switch (derivation.kind) {
     case 'package-attribute-reference':
       return `${derivation.kind} ${derivation.packageSelection}`
     case 'tail-selection':

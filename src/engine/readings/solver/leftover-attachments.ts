@@ -1,5 +1,3 @@
-// Not built yet.
-
 import {
   namedTokens,
   type PublishedClause,
