@@ -1,4 +1,4 @@
-import { DECORATION, escapeRegexSurface, SPACE_OR_PUNCTUATION } from '../language/source-text'
+import { anyOf, DECORATION, SPACE_OR_PUNCTUATION } from '../language/source-text'
 import {
   type EnvelopeBusinessAtom,
   HEADING_VOCABULARY,
@@ -14,7 +14,7 @@ export const COMPACT_ORDER_AMOUNT = `(?:\\d+(?:\\.\\d+)?|[\\d${CHINESE_NUMERALS}
 
 /** A whole text that is one amount, with or without its unit. */
 export const COMPLETE_ENVELOPE_AMOUNT_PATTERN = new RegExp(
-  `^${COMPACT_ORDER_AMOUNT}\\s*${oneOf(HEADING_VOCABULARY.envelopeMoneyUnitSurfaces)}?$`,
+  `^${COMPACT_ORDER_AMOUNT}\\s*${anyOf(HEADING_VOCABULARY.envelopeMoneyUnitSurfaces)}?$`,
   'u',
 )
 
@@ -38,8 +38,8 @@ export interface OrderStructure {
 export function createOrderStructure(vocabulary: HeadingVocabulary, rules: OrderStructureRules): OrderStructure {
   const partsOf = partReader(vocabulary)
   const regionsAt = surfaceFinder(vocabulary.composableRegionSurfaces)
-  const moneyUnit = oneOf(vocabulary.envelopeMoneyUnitSurfaces)
-  const numberLabel = oneOf(vocabulary.envelopeNumberLabelSurfaces)
+  const moneyUnit = anyOf(vocabulary.envelopeMoneyUnitSurfaces)
+  const numberLabel = anyOf(vocabulary.envelopeNumberLabelSurfaces)
 
   const numberWithPrice = new RegExp(
     `(?<!\\d)\\d+${numberLabel}?${SPACE_OR_PUNCTUATION}+${AMOUNT}\\s*${moneyUnit}`,
@@ -151,8 +151,4 @@ const SPACES_AND_PUNCTUATION = new RegExp(`${SPACE_OR_PUNCTUATION}+`, 'uy')
 function endOf(pattern: RegExp, text: string, place: number): number {
   pattern.lastIndex = place
   return pattern.test(text) ? pattern.lastIndex : place
-}
-
-function oneOf(surfaces: readonly string[]): string {
-  return `(?:${surfaces.map(escapeRegexSurface).join('|')})`
 }

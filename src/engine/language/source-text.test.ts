@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import {
+  anyOf,
   escapeRegexSurface,
   LINE_BREAK,
   LINE_BREAK_BUT_LONE_CR,
@@ -13,6 +14,11 @@ test('a written form matches itself and nothing else', () => {
   const surface = '1.(a|b)*[^$]{2}+?\\'
   expect(new RegExp(`^${escapeRegexSurface(surface)}$`, 'u').test(surface)).toBe(true)
   expect(new RegExp(escapeRegexSurface('1.5'), 'u').test('105')).toBe(false)
+})
+
+test('a piece of surfaces matches each of them, and nowhere without any', () => {
+  expect('1.5 105'.match(new RegExp(anyOf(['05', '1.5']), 'gu'))).toEqual(['1.5', '05'])
+  expect('01'.match(new RegExp(anyOf([]), 'u'))).toBeNull()
 })
 
 test('CR LF is one line break; a CR alone is one only where it counts', () => {

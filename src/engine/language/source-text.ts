@@ -20,6 +20,12 @@ export function escapeRegexSurface(surface: string): string {
   return surface.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
 }
 
+/** A piece that matches one of the surfaces, tried in their order. Without a surface it matches nowhere. */
+export function anyOf(surfaces: Iterable<string>): string {
+  const literals = Array.from(new Set(surfaces), escapeRegexSurface)
+  return literals.length > 0 ? `(?:${literals.join('|')})` : '(?!)'
+}
+
 /*
  * The sets below are parts of patterns with the flag u. Which blank, line break or mark counts decides what an order
  * says, so sets that look alike stay apart; white space without a further word is \s.

@@ -83,11 +83,11 @@ const choosePricing = (screen: DeclarantsScreen) =>
   mutationHandler(screen.page, {
     capture: ({ target }) => ({
       person: screen.page.selectedDeclarant,
-      pricingChoice: target instanceof Element && target.closest<HTMLElement>('[data-pricing-choice]'),
+      choice:
+        target instanceof Element ? target.closest('[data-pricing-choice]')?.getAttribute('data-pricing-choice') : '',
     }),
-    run: async ({ person, pricingChoice }) => {
+    run: async ({ person, choice }) => {
       const { page } = screen
-      const choice = pricingChoice && pricingChoice.dataset.pricingChoice
       const stored = person && choice && storedDeclarant(page, person)
       if (!stored) return
 

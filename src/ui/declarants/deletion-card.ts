@@ -10,7 +10,7 @@ import type { StoreResult } from '../../platform/store/workspace-store'
 import { guardLateTaps } from '../controls/late-tap-guard'
 import { pricingNameMap } from '../shell/current-view'
 import { searchScope } from '../shell/listed-declarants'
-import { type ListedDeclarant, type OpenDetail, type Page, pageElement } from '../shell/page-state'
+import { type ListedDeclarant, type Page, pageElement } from '../shell/page-state'
 import { saveFeedback } from '../shell/saving'
 import { refreshDomainViews } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
@@ -81,14 +81,9 @@ export function startDeletionCard(screen: DeclarantsScreen): void {
   screen.page.section('declarantDetail').addEventListener('click', onClick, { capture: true })
 }
 
-/** The detail with the people and rows that its orders pane lists. */
-interface ListingDetail extends OpenDetail {
-  readonly people?: readonly ListedDeclarant[]
-}
-
 function deletePricingOrders(screen: DeclarantsScreen, { ownerId, profileId = '' }: DOMStringMap): void {
   const { page } = screen
-  const open: ListingDetail | null = page.ports.detail.openDetail()
+  const open = page.ports.detail.openDetail()
   if (!open) return
   if (open.version !== page.intake.capture().version) {
     page.ports.detail.openOrderDetailSelection(open.ids, 'orders', true)
@@ -96,7 +91,7 @@ function deletePricingOrders(screen: DeclarantsScreen, { ownerId, profileId = ''
     return
   }
 
-  const person = open.people?.find(({ id }) => id === ownerId)
+  const person = open.people.find(({ id }) => id === ownerId)
   const orders = person?.items.map(({ order }) => order) ?? []
   const orderIds = orders.filter(({ pricingProfileId }) => pricingProfileId === profileId).map(({ id }) => id)
   if (!person || !orderIds.length || orderIds.length === orders.length) {
@@ -172,9 +167,7 @@ async function confirmDeclarantDeletion(card: DeletionCard, plan: DeletionPlan):
   const { page } = card
   const { entry } = page.ports
   const revision = entry.sourceRevision()
-  const recognizeTyped = (): void => {
-    if (entry.sourceRevision() !== revision) entry.recognizeNow()
-  }
+  const hasTyped = (): boolean => entry.sourceRevision() !== revision
   await busyLabelPainted()
   const confirmed = confirmDeleteDeclarantsOrders(page.state, plan.token)
   if (!confirmed.ok) {
@@ -183,7 +176,7 @@ async function confirmDeclarantDeletion(card: DeletionCard, plan: DeletionPlan):
   }
 
   const startedAt = performance.now()
-  const { removal, saved } = await saveRemoval(page, plan, confirmed, revision).catch((error) => {
+  const { removal, saved } = await saveRemoval(page, plan, confirmed, hasTyped).catch((error) => {
     renewDeclarantDeleteCard(card, plan)
     page.showToast('删除未完成，请重试')
     throw error
@@ -196,7 +189,6 @@ async function confirmDeclarantDeletion(card: DeletionCard, plan: DeletionPlan):
     page.feedback.failure('save', saved.code)
     page.showToast(saved.reason)
     renewDeclarantDeleteCard(card, plan)
-    recognizeTyped()
     return
   }
 
@@ -205,7 +197,7 @@ async function confirmDeclarantDeletion(card: DeletionCard, plan: DeletionPlan):
   if (declarantDeleteCardCurrent(card, plan)) leaveCard(card, plan)
   forgetRemoved(page, removal.removedDeclarantIds)
   refreshDomainViews(page)
-  recognizeTyped()
+  if (hasTyped()) entry.recognizeNow()
   page.showToast(removalNotice(removal))
 }
 
@@ -213,26 +205,40 @@ async function confirmDeclarantDeletion(card: DeletionCard, plan: DeletionPlan):
 const busyLabelPainted = (): Promise<unknown> =>
   new Promise((painted) => requestAnimationFrame(() => requestAnimationFrame(painted)))
 
+interface SavedRemoval {
+  readonly removal: Removal
+  readonly saved: StoreResult
+}
+
 /** When someone else has written, the same deletion is tried once more on what is stored now. */
 async function saveRemoval(
   page: Page,
   plan: DeletionPlan,
   removal: Removal,
-  revision: number,
-): Promise<{ readonly removal: Removal; readonly saved: StoreResult }> {
+  hasTyped: () => boolean,
+): Promise<SavedRemoval> {
   const { store, ports } = page
   const saved = await store.save(removal.state)
-  const isTextSafe = ports.entry.sourceRevision() === revision && ports.entry.sourceText() === page.state.draft
+  const isTextSafe = !hasTyped() && ports.entry.sourceText() === page.state.draft
   if (saved.ok || saved.code !== 'conflict' || !isTextSafe) return { removal, saved }
 
   const latest = await store.refreshCommitted()
   if (!latest.ok) return { removal, saved }
   adoptKeepingDraft(page, latest.state)
+  const retried = (await repeatRemoval(page, plan)) ?? { removal, saved }
+  if (!retried.saved.ok) {
+    refreshDomainViews(page)
+    if (hasTyped()) ports.entry.recognizeNow()
+  }
+  return retried
+}
+
+/** Only when it would still remove the very same. */
+async function repeatRemoval(page: Page, plan: DeletionPlan): Promise<SavedRemoval | undefined> {
   const again = previewAgain(page, plan)
-  const repeated = sameDeclarantDeletionScope(plan, again) && confirmDeleteDeclarantsOrders(page.state, again.token)
-  const retried = repeated && repeated.ok ? { removal: repeated, saved: await store.save(repeated.state) } : undefined
-  if (!retried?.saved.ok) refreshDomainViews(page)
-  return retried ?? { removal, saved }
+  if (!sameDeclarantDeletionScope(plan, again)) return undefined
+  const removal = confirmDeleteDeclarantsOrders(page.state, again.token)
+  return removal.ok ? { removal, saved: await page.store.save(removal.state) } : undefined
 }
 
 function adoptKeepingDraft(page: Page, next: WorkspaceState): void {

@@ -43,9 +43,15 @@ export function startDetail(page: Page): DetailPort {
 }
 
 function openDetail(screen: DetailScreen): OpenDetail | null {
-  const { detailProjection, activeDetailIds, activeDetailTab, detailEpoch } = screen
+  const { detailProjection, activeDetailIds, activeDetailPeople, activeDetailTab, detailEpoch } = screen
   if (!detailProjection || !screen.page.section('declarantDetail').classList.contains('show')) return null
-  return { ids: activeDetailIds, tab: activeDetailTab, version: detailProjection.version, epoch: detailEpoch }
+  return {
+    ids: activeDetailIds,
+    tab: activeDetailTab,
+    version: detailProjection.version,
+    epoch: detailEpoch,
+    people: activeDetailPeople,
+  }
 }
 
 // Drawn once: what changes in it is written by the files that know it.

@@ -6,7 +6,7 @@ import { createState } from '../../ledger/workspace/workspace-state'
 import type { Device } from '../../platform/bridge/device'
 import { createHostCalls } from '../../platform/bridge/host-calls'
 import { type HostForTests, hostForTests } from '../../platform/bridge/host-for-tests'
-import type { RecoveredPricingFile } from '../../platform/bridge/host-protocol'
+import { HostRefusal, type RecoveredPricingFile } from '../../platform/bridge/host-protocol'
 import { createHostStorage } from '../../platform/bridge/host-storage'
 import { createStorageQueue } from '../../platform/bridge/storage-queue'
 import { AndroidWorkspaceStore } from '../../platform/store/workspace-store'
@@ -26,6 +26,8 @@ export interface ListsForTests {
   /** The phone hands over a file that was asked for before the page was loaded. */
   late(result: Omit<RecoveredPricingFile, 'recovered'>): void
   show(name: ScreenName): void
+  /** From now on nothing can be saved. */
+  fillDisk(): void
 }
 
 /**
@@ -37,6 +39,8 @@ export async function openLists(
   profiles: readonly string[] = [],
 ): Promise<ListsForTests> {
   connectEngine(engineForTests())
+  // The page of the tests has no safe origin, where alone a browser offers this.
+  Object.assign(crypto, { randomUUID: () => 'import-for-tests' })
   const host = hostForTests()
   host.stored.set(runtime.authority.persistence.storageKey, runtime.serializeState(workspaceOf(people, profiles)))
   const calls = createHostCalls(host)
@@ -82,6 +86,9 @@ export async function openLists(
     ...{ page, host, told, file },
     late: (result) => late({ recovered: true, ...result }),
     show: (name) => showScreen(page, name),
+    fillDisk: () => {
+      host.writeRefusal = new HostRefusal('storage-full', '存储空间不足')
+    },
   }
 }
 

@@ -52,9 +52,7 @@ test('what is typed is stored, or the field gets back what is', async ({ page })
 
 test('a refused save puts the stored odds back', async ({ page }) => {
   await open(page)
-  await page.evaluate(() => {
-    lists.host.mood = 'full'
-  })
+  await page.evaluate(() => lists.fillDisk())
   await field(page, '特肖', 'odds').fill('9')
   await field(page, '特肖', 'odds').press('Enter')
   await told(page)

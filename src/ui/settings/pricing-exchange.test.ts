@@ -94,9 +94,7 @@ test('a refused save adds nothing and leaves the question open', async ({ page }
   await open(page)
   await chooseFile(page, '平码')
   await page.click('#importPricingProfiles')
-  await page.evaluate(() => {
-    lists.host.mood = 'full'
-  })
+  await page.evaluate(() => lists.fillDisk())
   await page.click('#confirmPricingImport')
   expect(await told(page)).toHaveLength(1)
   expect(await page.locator('#pricingImportModal').isVisible()).toBe(true)

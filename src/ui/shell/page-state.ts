@@ -155,6 +155,8 @@ export interface OpenDetail {
   readonly version: number
   /** Moves whenever another detail opens or this one closes. */
   readonly epoch: number
+  /** Those whose orders the pane lists, with the rows that a search left. */
+  readonly people: readonly ListedDeclarant[]
 }
 
 export interface DetailPort {

@@ -61,9 +61,11 @@ function poolsOfPrice(
   )
   if (!amount || !(decimalValue(amount.normalized) > 0)) return []
 
-  const [previousAmount] = tokens
-    .filter(({ kind, end }) => kind === '金额' && end <= marker.start)
-    .toSorted((a, b) => b.end - a.end)
+  let previousAmount: SemanticEvidence | undefined
+  for (const token of tokens) {
+    const isBefore = token.kind === '金额' && token.end <= marker.start
+    if (isBefore && token.end > (previousAmount?.end ?? -1)) previousAmount = token
+  }
   const start = previousAmount ? endWithUnit(previousAmount, marker.start) : line.start
   const headings = tokens.filter((token) => HEADINGS.has(token.kind) && token.start >= start)
   if (headings.some(playsNoNumberList)) return []

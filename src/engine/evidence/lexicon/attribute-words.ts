@@ -1,9 +1,10 @@
 import { semanticBusinessLanguageTerms } from '../../language/language-ontology'
+import { anyOf } from '../../language/source-text'
 import { numberAttributeRecognitionNames } from '../../numbers/number-groups'
 import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../../numbers/slot-values'
 import { CHINESE_ORDER, longestFirst } from '../../numbers/surface-order'
 import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../../numbers/zodiac-aliases'
-import { anyOf, surfacesWithId } from './region-words'
+import { surfacesWithId } from './region-words'
 import { CHINESE_AMOUNT_CHARACTER } from './written-amounts'
 
 const hasOneCharacter = (surface: string): boolean => [...surface].length === 1

@@ -1,10 +1,11 @@
 import { languageOntologyEntries } from '../../language/language-ontology'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { semanticPlaceCommandSurfaces } from '../../language/region-and-place-surfaces'
+import { anyOf } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from './attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
-import { anyOf, surfacesWithId } from './region-words'
+import { surfacesWithId } from './region-words'
 import { AMOUNT_TEXT, UNIT_TEXT } from './written-amounts'
 
 // The pieces of patterns in this file are one unit each and capture nothing.

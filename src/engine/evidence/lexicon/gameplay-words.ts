@@ -3,10 +3,9 @@ import {
   semanticGameplayCapabilityTerms,
 } from '../../gameplay/gameplay-capabilities'
 import { gameplayVocabularyTerms, resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
-import { escapeRegexSurface } from '../../language/source-text'
+import { anyOf, escapeRegexSurface } from '../../language/source-text'
 import { CHINESE_ORDER, longestFirst } from '../../numbers/surface-order'
 import { ZODIACS } from './attribute-words'
-import { anyOf } from './region-words'
 
 /** Every word for a play, longest first. 肖 alone is none: it also counts zodiacs. */
 export const GAMEPLAY_VOCABULARY_TERMS: readonly string[] = longestFirst(

@@ -1,6 +1,6 @@
 import { SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN } from '../../language/neutral-connectors'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
-import { BLANK, COLON } from '../../language/source-text'
+import { anyOf, BLANK, COLON } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { PLACE_COMMAND_PATTERN } from './command-words'
 import {
@@ -10,7 +10,6 @@ import {
   PER_SELECTION_MARKER,
   ZODIAC_POST_PRICE_CLASSIFIER,
 } from './pricing-markers'
-import { anyOf } from './region-words'
 import {
   AMOUNT_CHARACTER,
   AMOUNT_TEXT,

@@ -12,10 +12,9 @@ import { type CompositionPricingAlias, semanticCompositionPricingAliases } from 
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { languageOntologyEntries, SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from '../../language/language-ontology'
 import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/ontology-entry'
-import { BLANK, escapeRegexSurface, LAYOUT_SPACE } from '../../language/source-text'
+import { anyOf, BLANK, escapeRegexSurface, LAYOUT_SPACE } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { isSemanticExplicitPerNumberPricingSurface } from '../roles/per-number-pricing'
-import { anyOf } from './region-words'
 import { AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER } from './written-amounts'
 
 // Surfaces.

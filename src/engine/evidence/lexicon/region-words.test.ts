@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 import {
-  anyOf,
   CONTEXTUAL_REGION_PATTERN,
   DIRECT_REGION_PATTERN,
   DRAW_PROVIDER_REFERENCE_PATTERN,
@@ -52,5 +51,3 @@ test.each([
 test('a source of draws takes all digits before it', () => {
   expect('看123图库 45彩库 6 图库'.match(DRAW_PROVIDER_REFERENCE_PATTERN)).toEqual(['123图库', '45彩库'])
 })
-
-test('a piece without surfaces matches nowhere', () => expect(first(anyOf([]), '01')).toBeUndefined())

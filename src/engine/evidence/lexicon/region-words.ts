@@ -10,7 +10,7 @@ import {
   SEMANTIC_DIRECT_REGION_PATTERN,
   semanticContextualRegionSurfaces,
 } from '../../language/region-and-place-surfaces'
-import { BLANK, COLON, escapeRegexSurface } from '../../language/source-text'
+import { anyOf, BLANK, COLON, escapeRegexSurface } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { SEMANTIC_DEFAULT_REGION } from '../evidence-token'
 
@@ -96,10 +96,4 @@ const SHORT_NAMES: ReadonlyMap<string, string> = new Map([
 /** Every way to write the word with this id. */
 export function surfacesWithId(id: KnowledgeId): readonly string[] {
   return SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(({ knowledgeId }) => knowledgeId === id).flatMap(surfacesOf)
-}
-
-/** A piece that matches one of the surfaces, tried in their order. Without a surface it matches nowhere. */
-export function anyOf(surfaces: Iterable<string>): string {
-  const literals = Array.from(new Set(surfaces), escapeRegexSurface)
-  return literals.length > 0 ? `(?:${literals.join('|')})` : '(?!)'
 }

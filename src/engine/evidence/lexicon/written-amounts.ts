@@ -1,13 +1,12 @@
 import { languageOntologyEntries } from '../../language/language-ontology'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
-import { DECORATION } from '../../language/source-text'
+import { anyOf, DECORATION } from '../../language/source-text'
 import {
   normalizeSemanticSlotValue,
   SEMANTIC_HAN_DIGIT_ALIASES,
   SEMANTIC_HAN_MAGNITUDE_ALIASES,
   semanticControlledAliasSurfaces,
 } from '../../numbers/slot-values'
-import { anyOf } from './region-words'
 
 // Sets of characters, for use inside [ ].
 

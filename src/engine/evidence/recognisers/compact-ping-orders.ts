@@ -86,6 +86,7 @@ function pingBeforeZodiacs(scan: Scan): void {
 
 /** 鼠10 平 马20: this 平 belongs to 鼠. */
 export const closesEarlierOrder = ({ board }: Scan, ping: Captured): boolean =>
+  board.overlapsAny(ping) &&
   board.tokens.some(
     (token) =>
       token.start === ping.start &&

@@ -1,7 +1,7 @@
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { languageOntologyEntries } from '../../language/language-ontology'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
-import { BLANK, INLINE_SPACE } from '../../language/source-text'
+import { anyOf, BLANK, INLINE_SPACE } from '../../language/source-text'
 import { isSelectionToken, type SemanticEvidenceKind } from '../evidence-token'
 import {
   CANCEL_COMMAND_PATTERN,
@@ -15,7 +15,6 @@ import { execWithLexicalPreflight, matchAllWhen, matchAllWithLexicalPreflight } 
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { anyOf } from '../lexicon/region-words'
 import { AMOUNT_TEXT, semanticAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, lineFeedLine, overlaps } from '../scan-text'

@@ -2,6 +2,7 @@ import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
+import { anyOf } from '../../language/source-text'
 import {
   createEvidenceToken,
   cutEvidenceToken,
@@ -13,7 +14,7 @@ import {
 } from '../evidence-token'
 import { localNumberAmountPairCandidates } from '../finders/local-pairs'
 import { isDrawNumber, isWithin } from '../finders/number-amount-pair'
-import { anyOf, surfacesWithId } from '../lexicon/region-words'
+import { surfacesWithId } from '../lexicon/region-words'
 import { dragRole } from '../recognisers/selection-role-labels'
 import { tokensWithin } from '../roles/fixed-group-topology'
 import { isSemanticRoleFreeOpaqueResidual, semanticRoleFreeOpaqueResidualIds } from '../roles/role-free-residuals'

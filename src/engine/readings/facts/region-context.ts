@@ -417,14 +417,30 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
     next?.start === region.end &&
     amount.end < region.start &&
     gap.every(({ kind }) => kind === '噪声' || kind === '合计')
+  const behind = { start: region.end, end: next?.start ?? region.end }
+  // 香港01各10老澳02各20: where regions lead, one that touches both sides leads too.
+  const leadsNext =
+    next !== undefined &&
+    (next.start === region.end || hasMark(evidence, behind, /[:：]/)) &&
+    opensWithRegion(evidence)
+  // 01各10老澳；02各20: a region that touches the price belongs to it, whatever mark follows.
+  const isGlued = gap.length === 0
   return (
     amount.line === region.line &&
     !gap.some(({ raw }) => /[。；;\r\n\u2028\u2029]/.test(raw)) &&
     !touchesNextOnly &&
+    !leadsNext &&
     next?.kind !== '玩法' &&
-    !hasMark(evidence, { start: region.end, end: next?.start ?? region.end }, /[。；;]/)
+    (isGlued || !hasMark(evidence, behind, /[。；;]/))
   )
 }
+
+/** The first region stands before all business. */
+const opensWithRegion = oncePer((evidence: readonly SemanticEvidence[]): boolean => {
+  const [region] = tokenIndex(evidence).ofKind('彩种')
+  const [first] = businessOf(evidence)
+  return region !== undefined && first !== undefined && region.end <= first.start
+})
 
 /** 01各10老新: several regions of one word between two stretches of business. */
 function isInParallelSuffix(

@@ -7,7 +7,7 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceKind,
 } from '../../evidence/evidence-token'
-import { anyOf, surfacesWithId } from '../../evidence/lexicon/region-words'
+import { surfacesWithId } from '../../evidence/lexicon/region-words'
 import { masked, matchedPlaces } from '../../evidence/recognisers/paired-amounts'
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
@@ -15,7 +15,7 @@ import type { MarkerRange } from '../../evidence/scan-text'
 import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { type ReviewSubmissionVerdict, reviewSubmissionPolicy } from '../../intake/review-policy'
 import { semanticCompleteOrdinaryChatRanges } from '../../language/residual-business-roles'
-import { BLANK, SENTENCE_MARK, type SourceRange } from '../../language/source-text'
+import { anyOf, BLANK, SENTENCE_MARK, type SourceRange } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { isApprovedAnnotation } from '../../readings/facts/parallel-regions'
 import type { ScopedNonBusinessRange } from '../recognition-records'

@@ -28,6 +28,7 @@ import {
   type BusinessLine,
   businessLines,
   gameplaysOf,
+  hasExplicitPerNumberPrice,
   isLegalNumberSelection,
   isNoise,
   lastBefore,
@@ -82,7 +83,7 @@ const previousGameplay = oncePer(
 
 const mayGovernOtherLines = (gameplay: SemanticEvidence): boolean => !isLocallyOwnedPostfixGameplay(gameplay)
 
-/** 特肖鼠10, then 牛10 on the very next line. */
+/** 特肖鼠10, then 牛10 or 牛各10 on the very next line. */
 function isOneStepDirectZodiacContinuation(at: LineInMessage): boolean {
   const { message, line, previous, latestPreviousClosableLine } = at
   const selections = selectionsOf(line)
@@ -92,11 +93,16 @@ function isOneStepDirectZodiacContinuation(at: LineInMessage): boolean {
     executableCapability(previousGameplay(at)?.normalized)?.family === 'direct-zodiac' &&
     selections.length > 0 &&
     selections.every(({ kind }) => kind === '生肖') &&
-    localContentPricing(line, message) !== undefined &&
+    (localContentPricing(line, message) !== undefined || isPricedBySign(line, message)) &&
     !hasLocalRegion(line) &&
     ONE_LINE_END.test(message.sourceText.slice(previous.range.end, line.range.start))
   )
 }
+
+/** 牛各10, but not 牛各号10, which is for the numbers of the sign. */
+const isPricedBySign = (line: BusinessLine, message: ClauseMessage): boolean =>
+  sole(localBases(line, message)) === 'per-selection' &&
+  !hasExplicitPerNumberPrice(message, localPricingTerms(line, message))
 
 const ONE_LINE_END = new RegExp(`^[。.！!?？]?${BLANK}*${LINE_BREAK_BUT_LONE_CR}${BLANK}*$`, 'u')
 

@@ -318,7 +318,7 @@ function inheritance(split: Split): boolean | 'never' {
   const { prefix, gap, rest, build } = split
   const { capability, amount } = prefix
   if (!capability || rest.gameplays.length > 0) return false
-  if (!gap.isNumbered && (breaksLinkedGroup(capability, rest) || opensWithPricedGroup(capability, rest))) return 'never'
+  if (!gap.isNumbered && (breaksLinkedGroup(capability, rest) || holdsPricedGroup(capability, rest))) return 'never'
 
   const kind = soleSelectionKind(rest.selections)
   if (!kind || !capability.selection.acceptedKinds.includes(kind)) {
@@ -361,17 +361,12 @@ function breaksLinkedGroup(capability: GameplayCapability, { tokens, selections 
   )
 }
 
-/** 三中三01.02.03各10，04.05.06各20，07各30: one more group first, so other layouts read the message as a whole. */
-function opensWithPricedGroup(capability: GameplayCapability, { tokens, selections, prices }: Rest): boolean {
-  const [price] = prices
-  if (!price) return false
-  const { start, end } = price.sourceRange
-  return (
-    isOneGroup(
-      capability,
-      selections.filter((selection) => selection.end <= start),
-    ) && !hasSemanticExplicitPerNumberPricingRelation(tokensWithin(tokens, start, end))
-  )
+/** 三中三01.02.03各10，04各20，05.06.07各30: one more group, so other layouts read the message as a whole. */
+function holdsPricedGroup(capability: GameplayCapability, { tokens, selections, prices }: Rest): boolean {
+  return prices.some(({ sourceRange: { start, end } }, place) => {
+    const group = tokensWithin(selections, prices[place - 1]?.sourceRange.end ?? 0, start)
+    return isOneGroup(capability, group) && !hasSemanticExplicitPerNumberPricingRelation(tokensWithin(tokens, start, end))
+  })
 }
 
 const hasIllegalNumber = ({ selections }: Rest): boolean =>
