@@ -45,7 +45,7 @@ test('whatever the text, the answer holds together and nothing is lost', { timeo
       const ids = result.orders.map(({ id }) => id)
       expect(new Set(ids).size).toBe(ids.length)
       for (const { amount, combinationCount, totalAmount } of result.orders) {
-        expect(semanticCountedAmountMatches(amount ?? 0, combinationCount ?? 0, totalAmount)).toBe(true)
+        expect(semanticCountedAmountMatches(amount ?? 0, combinationCount ?? 0, totalAmount ?? -1)).toBe(true)
       }
       expect(lostText(pasted, result)).toEqual([])
     }),

@@ -29,7 +29,8 @@ export const chromiumTest = (file: string) =>
     .skipIf(!CHROMIUM && !CI)
 
 const { PATH = '', CI } = process.env
-const CHROMIUM = PATH.split(delimiter)
+/** Where Chromium is, if it is there. */
+export const CHROMIUM = PATH.split(delimiter)
   .map((folder) => join(folder, 'chromium'))
   .find(existsSync)
 

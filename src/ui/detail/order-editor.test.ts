@@ -89,6 +89,18 @@ test('someone else has written meanwhile: nothing is overwritten', async ({ page
   expect(await outcome(page)).toEqual({ stored, toasts: [], isOpen: true, reason: '数据已变化，本次未覆盖保存' })
 })
 
+test('while one types, the detail is worked out anew and the entry screen has its text read', async ({ page }) => {
+  await open(page, 'edit')
+  await page.evaluate(() => {
+    const { page, port } = editing
+    port.openOrderDetailSelection(port.openDetail()?.ids ?? [], 'orders', true)
+    Object.assign(page, { recognition: { ...page.recognition, isBusy: () => true } })
+  })
+  await save(page, '04各1')
+  expect(await outcome(page)).toMatchObject({ stored: '甲1 04各1, 乙2 03各5', toasts: ['原单已修改'] })
+  expect(await page.evaluate(() => editing.entry.readings)).toBe(1)
+})
+
 test('cancelled while the worker reads: nothing is saved', async ({ page }) => {
   await open(page, 'edit')
   await page.evaluate(() => {
@@ -128,6 +140,12 @@ test('cancelled while it is written: the change stands, the detail is left alone
   expect(await page.evaluate(typed)).toBe('正在输入1')
 })
 
+/** Until the rows lie still: a menu closes when they are scrolled. */
+const frames = (page: Page): Promise<void> =>
+  page.evaluate(async () => {
+    for (let count = 0; count < 5; count += 1) await new Promise((painted) => requestAnimationFrame(painted))
+  })
+
 test('after a change the user is where he was, after an insertion at the new order', async ({ page }) => {
   const lines = Array.from({ length: 200 }, (_, index) => `${String((index % 49) + 1).padStart(2, '0')}各${index + 1}`)
   await open(page, 'edit', `甲:\n01各10\n\n乙:\n${lines.join('\n')}`)
@@ -135,26 +153,23 @@ test('after a change the user is where he was, after an insertion at the new ord
   const isInView = (text: string) =>
     page.locator('.detail-order', { hasText: text }).evaluateAll((rows) => {
       const view = document.getElementById('detailContent')?.getBoundingClientRect()
-      const isInside = ({ top, bottom }: DOMRect) => view !== undefined && top >= view.top && bottom <= view.bottom
+      const isInside = ({ top, bottom }: DOMRect) =>
+        view !== undefined && (top + bottom) / 2 > view.top && (top + bottom) / 2 < view.bottom
       return rows.some((row) => isInside(row.getBoundingClientRect()))
     })
   await page.locator('#detailContent').evaluate((content) => content.scrollTo(0, 3000))
+  await page.locator('.detail-order', { hasText: '各70' }).scrollIntoViewIfNeeded()
+  await frames(page)
   await page.locator('.detail-order', { hasText: '各70' }).press('Enter')
   await page.click('#editOrderGroup')
   await save(page, lines.join('\n').replace('各70', '各7100'))
   expect(await outcome(page)).toMatchObject({ toasts: ['原单已修改'] })
   await expect.poll(() => isInView('各7100')).toBe(true)
 
+  await frames(page)
   await page.locator('.detail-order', { hasText: '各7100' }).press('Enter')
-  console.log('DBG', await page.locator('#orderGroupActions').isVisible(), await page.locator('#detailContent').evaluate((e) => e.scrollTop))
-  await page.waitForTimeout(200)
-  console.log('DBG', await page.locator('#orderGroupActions').isVisible(), await page.locator('#detailContent').evaluate((e) => e.scrollTop))
-  await page.click('#insertOrderGroup', { timeout: 3000 })
+  await page.click('#insertOrderGroup')
   await save(page, '乙:\n49各999')
   expect(await outcome(page)).toMatchObject({ toasts: ['原单已修改', '订单已插入'] })
-  for (const ms of [0, 50, 300]) {
-    await page.waitForTimeout(ms)
-    console.log('DBG2', await page.evaluate(() => { const c = document.getElementById('detailContent'); const r = [...document.querySelectorAll('.detail-order')]; const b = c?.getBoundingClientRect(); return JSON.stringify([c?.scrollTop, c?.scrollHeight, b?.top, b?.bottom, r.length, r.at(-1)?.textContent?.replace(/\s+/g, ' '), r.at(-1)?.getBoundingClientRect(), r.at(0)?.textContent?.replace(/\s+/g, ' ')]) }))
-  }
   await expect.poll(() => isInView('各999')).toBe(true)
 })

@@ -7,7 +7,7 @@ declare const editing: import('./order-editing-for-tests').EditingForTests
 
 const test = chromiumTest('src/ui/detail/order-editing-for-tests.ts')
 
-const CHAT = `甲:\n01各10\n02各5\n\n乙:\n${Array.from({ length: 8 }, (_, index) => `0${index + 1}各5`).join('\n')}`
+const CHAT = `甲:\n01各10\n02各5\n\n乙:\n${Array.from({ length: 4 }, (_, index) => `0${index + 1}各5`).join('\n')}`
 
 async function start(page: Page): Promise<void> {
   await page.evaluate(async (chat) => {

@@ -1,11 +1,188 @@
-// Not built yet.
-import type { Page } from '../shell/page-state'
+import type { Outcome } from '../../ledger/records/outcome'
+import type { ReplacementPreset } from '../../ledger/records/workspace-records'
+import { addReplacement, deleteReplacement, updateReplacement } from '../../ledger/settings/user-presets'
+import { closeContextMenu, openContextMenu } from '../controls/anchored-menu'
+import { type Page, pageElement } from '../shell/page-state'
+import { commit } from '../shell/saving'
+import { mutationHandler } from '../shell/write-actions'
 
 /** What the screen remembers. */
 export interface PresetScreen {
   readonly page: Page
-  selected: ReadonlySet<string>
+  presetSelectionMode: boolean
+  selectedPresetIds: ReadonlySet<string>
+  /** Whose menu, edit dialog or deletion is open. */
+  activePresetId: string | undefined
+  /** What the open question would delete. */
+  pendingPresetDeletionIds: readonly string[]
   show(): void
+  /** A finger that rests on a row opens no menu any more. */
+  cancelPresetLongPress(): void
 }
 
-export function closePresetDialogs(screen: PresetScreen): void {}
+/** Those that can replace anything. */
+export const validReplacementPresets = (presets: readonly ReplacementPreset[]): readonly ReplacementPreset[] =>
+  presets.filter(({ source, target }) => source.trim() && replacementTarget(target))
+
+/** A single blank is a replacement like any other; more of them are none. */
+export const replacementTarget = (text: string): string => (text === ' ' ? text : text.trim())
+
+const findPreset = ({ page }: PresetScreen, presetId: string | undefined): ReplacementPreset | undefined =>
+  validReplacementPresets(page.state.replacements).find(({ id }) => id === presetId)
+
+export const activeReplacementPreset = (screen: PresetScreen): ReplacementPreset | undefined =>
+  findPreset(screen, screen.activePresetId)
+
+export function setPresetSelectionMode(screen: PresetScreen, on: boolean): void {
+  screen.presetSelectionMode = on
+  select(screen, [])
+}
+
+export function togglePreset(screen: PresetScreen, id: string): void {
+  const ids = screen.selectedPresetIds
+  select(screen, ids.has(id) ? [...ids].filter((selected) => selected !== id) : [...ids, id])
+}
+
+export function toggleAllPresets(screen: PresetScreen): void {
+  const presets = validReplacementPresets(screen.page.state.replacements)
+  const areAllSelected = presets.every(({ id }) => screen.selectedPresetIds.has(id))
+  select(screen, areAllSelected ? [] : presets.map(({ id }) => id))
+}
+
+function select(screen: PresetScreen, ids: readonly string[]): void {
+  screen.selectedPresetIds = new Set(ids)
+  screen.show()
+}
+
+/** Forgets what was selected and is gone. */
+export function syncPresetSelection(screen: PresetScreen): void {
+  const presets = validReplacementPresets(screen.page.state.replacements)
+  const selected = presets.filter(({ id }) => screen.selectedPresetIds.has(id))
+  screen.selectedPresetIds = new Set(selected.map(({ id }) => id))
+  screen.page.section('replacement').classList.toggle('selection-mode', screen.presetSelectionMode)
+}
+
+export function openPresetMenu(screen: PresetScreen, row: HTMLElement): void {
+  const { preset: id } = row.dataset
+  const preset = findPreset(screen, id)
+  if (!preset) return
+  screen.activePresetId = preset.id
+  openContextMenu(row, [
+    { label: '修改', action: () => openPresetEditor(screen, preset.id) },
+    { label: '删除', danger: true, action: () => requestActivePresetDelete(screen) },
+  ])
+}
+
+const field = (id: 'presetSource' | 'presetTarget' | 'presetEditSource' | 'presetEditTarget'): HTMLInputElement =>
+  pageElement(id) as HTMLInputElement
+
+export function openPresetEditor(screen: PresetScreen, id: string): void {
+  const preset = findPreset(screen, id)
+  if (!preset) return
+  screen.activePresetId = id
+  field('presetEditSource').value = preset.source
+  field('presetEditTarget').value = preset.target
+  screen.page.section('presetDeleteModal').classList.remove('show')
+  screen.page.section('presetEditModal').classList.add('show')
+  requestAnimationFrame(() => field('presetEditSource').focus())
+}
+
+export function requestActivePresetDelete(screen: PresetScreen): void {
+  const preset = activeReplacementPreset(screen)
+  if (preset) askDeletion(screen, [preset.id], `确认删除“${preset.source} → ${preset.target}”？`)
+}
+
+export function requestSelectedPresetsDelete(screen: PresetScreen): void {
+  const ids = [...screen.selectedPresetIds]
+  if (!ids.length) return
+  screen.activePresetId = undefined // a menu that was left may have set it, and cancelling would open its preset
+  askDeletion(screen, ids, `确认删除${ids.length}项替换预设？`)
+}
+
+function askDeletion(screen: PresetScreen, ids: readonly string[], question: string): void {
+  screen.pendingPresetDeletionIds = ids
+  pageElement('presetDeleteCopy').textContent = question
+  screen.page.section('presetEditModal').classList.remove('show')
+  screen.page.section('presetDeleteModal').classList.add('show')
+}
+
+/** Back to the preset that was to be deleted, if it was a single one. */
+export function cancelPresetDelete(screen: PresetScreen): void {
+  const { activePresetId } = screen
+  closePresetDialogs(screen)
+  if (activePresetId !== undefined) openPresetEditor(screen, activePresetId)
+}
+
+export function closePresetDialogs(screen: PresetScreen): void {
+  screen.pendingPresetDeletionIds = []
+  closeContextMenu()
+  screen.cancelPresetLongPress()
+  screen.page.section('presetEditModal').classList.remove('show')
+  screen.page.section('presetDeleteModal').classList.remove('show')
+  screen.activePresetId = undefined
+}
+
+/** While a change was saved, the user may have gone on to another preset. */
+function closeDialogsOf(screen: PresetScreen, presetId: string | undefined): void {
+  if (screen.activePresetId === presetId) closePresetDialogs(screen)
+}
+
+export const addPreset = (screen: PresetScreen) =>
+  mutationHandler(screen.page, {
+    capture: () => ({ typedSource: field('presetSource').value, typedTarget: field('presetTarget').value }),
+    run: async ({ typedSource, typedTarget }) => {
+      const { page } = screen
+      const source = typedSource.trim()
+      const target = replacementTarget(typedTarget)
+      if (!source || !target) {
+        page.showToast('请填写原内容和替换内容')
+        return
+      }
+      if (!(await commit(page, addReplacement(page.state, source, target)))) return
+      screen.show()
+      if (field('presetSource').value === typedSource) field('presetSource').value = ''
+      if (field('presetTarget').value === typedTarget) field('presetTarget').value = ''
+      page.ports.entry.recognizeNow()
+      page.showToast('替换预设已添加')
+    },
+  })
+
+export const savePresetEdit = (screen: PresetScreen) =>
+  mutationHandler(screen.page, {
+    capture: () => ({
+      id: screen.activePresetId,
+      source: field('presetEditSource').value.trim(),
+      target: replacementTarget(field('presetEditTarget').value),
+    }),
+    run: async ({ id, source, target }) => {
+      const { page } = screen
+      const preset = findPreset(screen, id)
+      if (!preset) {
+        closeDialogsOf(screen, id)
+        return
+      }
+      if (!(await commit(page, updateReplacement(page.state, preset.id, source, target)))) return
+      screen.show()
+      page.ports.entry.recognizeNow()
+      closeDialogsOf(screen, id)
+      page.showToast('替换预设已保存')
+    },
+  })
+
+export const confirmPresetDelete = (screen: PresetScreen) =>
+  mutationHandler(screen.page, {
+    capture: () => ({ ids: screen.pendingPresetDeletionIds, activeId: screen.activePresetId }),
+    run: async ({ ids, activeId }) => {
+      const { page } = screen
+      if (!ids.length) return
+      const deleted = ids.reduce<Outcome>(
+        (outcome, id) => (outcome.ok ? deleteReplacement(outcome.state, id) : outcome),
+        { ok: true, state: page.state },
+      )
+      if (!(await commit(page, deleted))) return
+      select(screen, [])
+      page.ports.entry.recognizeNow()
+      closeDialogsOf(screen, activeId)
+      page.showToast(`已删除 ${ids.length} 项替换预设`)
+    },
+  })

@@ -420,9 +420,7 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
   const behind = { start: region.end, end: next?.start ?? region.end }
   // 香港01各10老澳02各20: where regions lead, one that touches both sides leads too.
   const leadsNext =
-    next !== undefined &&
-    (next.start === region.end || hasMark(evidence, behind, /[:：]/)) &&
-    opensWithRegion(evidence)
+    next !== undefined && (next.start === region.end || hasMark(evidence, behind, /[:：]/)) && opensWithRegion(evidence)
   // 01各10老澳；02各20: a region that touches the price belongs to it, whatever mark follows.
   const isGlued = gap.length === 0
   return (

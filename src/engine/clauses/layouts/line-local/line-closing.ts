@@ -244,8 +244,11 @@ function areOrdersOfTheirOwn(
   at: LineInMessage,
 ): boolean {
   const capability = resolveSemanticGameplayCapability(gameplay?.normalized) ?? impliedCapability(at)
+  // Alone, 牛虎各10 below 特肖鼠各10 would lose its play.
+  const isInheritedSign = capability?.family === 'direct-zodiac' && gameplay !== undefined && !gameplaysOf(at.line)[0]
   return (
     selections.length > 1 &&
+    !isInheritedSign &&
     localCanonicalBasis(at) === 'per-selection' &&
     capability?.support === 'executable' &&
     capability.grouping.independentSelectionChildrenAllowed &&

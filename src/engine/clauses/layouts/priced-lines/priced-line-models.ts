@@ -1,9 +1,15 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
-import { COLON, INLINE_SPACE, LINE_BREAK_CHARACTER, LINE_BREAK_CHARACTER_BUT_CR } from '../../../language/source-text'
+import {
+  COLON,
+  INLINE_SPACE,
+  LINE_BREAK,
+  LINE_BREAK_CHARACTER,
+  LINE_BREAK_CHARACTER_BUT_CR,
+} from '../../../language/source-text'
 import { isPricingTerm } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseBuilders, type ClauseMessage, cut, lyingWithin } from '../../clause-message'
@@ -201,9 +207,9 @@ const CLOSED_TITLE = new RegExp(`${COLON}${INLINE_SPACE}*${LINE_BREAK_CHARACTER}
 const isOneMoreGroup = (local: ClauseMessage, capability: GameplayCapability): boolean =>
   mayGoOn(local) && isOneGroup(capability, selectionTokens(local))
 
-/** 特肖鼠各10，牛各20: single zodiacs and tails go on under the play of their written line. */
+/** 特肖鼠各10，牛各20: single zodiacs and tails go on under the last play, until a blank line or other content. */
 function playOfSinglesBefore(
-  { tokens }: ClauseMessage,
+  { sourceText, tokens }: ClauseMessage,
   { range }: BusinessLine,
   local: ClauseMessage,
 ): SemanticEvidence | undefined {
@@ -213,14 +219,23 @@ function playOfSinglesBefore(
 
   const price = tokenIndex(tokens).before(range.start, '金额')
   const selections = projectSemanticCapabilityTailSelections(selectionTokens(local), capability)
+  const since = tokensWithin(tokens, gameplay.end, range.start).filter(isSelectionToken)
+  const isAccepted = (selection: SemanticEvidence): boolean => acceptsSelection(capability, selection)
+  const isOnLine = selections.every(({ line }) => line === gameplay.line)
+  const isRightBelow =
+    projectSemanticCapabilityTailSelections(since, capability).every(isAccepted) &&
+    !PARAGRAPH_END.test(sourceText.slice(gameplay.end, selections[0]?.start))
   const goesOn =
     price !== undefined &&
     gameplay.end <= price.start &&
     mayGoOn(local) &&
     selections.length > 0 &&
-    selections.every((selection) => selection.line === gameplay.line && acceptsSelection(capability, selection))
+    selections.every(isAccepted) &&
+    (isOnLine || isRightBelow)
   return goesOn ? gameplay : undefined
 }
+
+const PARAGRAPH_END = new RegExp(`${LINE_BREAK}${INLINE_SPACE}*${LINE_BREAK}|${CLOSED_TITLE.source}`, 'u')
 
 const SINGLES: ReadonlySet<GameplayCapability['family']> = new Set(['direct-zodiac', 'ping-tail'])
 

@@ -365,7 +365,9 @@ function breaksLinkedGroup(capability: GameplayCapability, { tokens, selections 
 function holdsPricedGroup(capability: GameplayCapability, { tokens, selections, prices }: Rest): boolean {
   return prices.some(({ sourceRange: { start, end } }, place) => {
     const group = tokensWithin(selections, prices[place - 1]?.sourceRange.end ?? 0, start)
-    return isOneGroup(capability, group) && !hasSemanticExplicitPerNumberPricingRelation(tokensWithin(tokens, start, end))
+    return (
+      isOneGroup(capability, group) && !hasSemanticExplicitPerNumberPricingRelation(tokensWithin(tokens, start, end))
+    )
   })
 }
 
