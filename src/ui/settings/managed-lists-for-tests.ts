@@ -14,6 +14,7 @@ import { AndroidIntakeRecognitionController } from '../../platform/worker/recogn
 import { syncDomainDeclarants } from '../shell/listed-declarants'
 import { showScreen, startNavigation } from '../shell/navigation'
 import { emptyShellMemory, type Page, pageElement, type ScreenName, type ScreenPorts } from '../shell/page-state'
+import { storedSwitches } from '../shell/user-switches'
 import { startSettings } from './settings-screen'
 
 export interface ListsForTests {
@@ -65,6 +66,7 @@ export async function openLists(
   }
   const intake = AndroidIntakeRecognitionController.createContext(store.state)
   const page = {
+    switches: storedSwitches(storage),
     ...{ store, intake, device, declarants: [], memory: emptyShellMemory(), section: pageElement },
     primaryScreens: ['entry', 'orders', 'stats', 'settings'],
     showToast: (text: string) => told.push(text),

@@ -224,7 +224,7 @@ function playOfSinglesBefore(
   const isOnLine = selections.every(({ line }) => line === gameplay.line)
   const isRightBelow =
     projectSemanticCapabilityTailSelections(since, capability).every(isAccepted) &&
-    !PARAGRAPH_END.test(sourceText.slice(gameplay.end, selections[0]?.start))
+    !PARAGRAPH_END.test(sourceText.slice(gameplay.end, range.start))
   const goesOn =
     price !== undefined &&
     gameplay.end <= price.start &&

@@ -1,0 +1,67 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import { journey } from './journey'
+
+const CHAT = `阿强 20:01
+新澳 特码 01.02.03各10
+
+小美 20:02
+香港平特5尾100
+老澳三中三 01.02.03.04复式各5
+
+老王 20:03
+新澳特码 11.12`
+
+const SHEETS = ['x']
+
+journey('a chat is booked, drawn and settled, and all of it is there after a restart', async ({ start }) => {
+  const page = await start()
+page.on('console', (m) => console.log('CONSOLE', m.text())); await paste(page, CHAT)
+  await new Promise((r) => setTimeout(r, 2500)); console.log(await page.evaluate(() => [String(new Date()), document.querySelector('#recognized')?.outerHTML.slice(0, 300), document.querySelector('#toast')?.textContent, document.activeElement?.id])); await page.keyboard.type('x'); await new Promise((r) => setTimeout(r, 2500)); console.log(await page.locator('#recognized').innerText()); throw 1
+
+  // What is clear is booked; the question stays, and is answered by typing on.
+  await page.locator('#submitMain').dblclick()
+  await see(page, '#source', '老王:\n新澳特码 11.12')
+  await see(page, '#pendingCount', '待确认 1 笔')
+  await page.locator('#source').press('Control+End')
+  await page.keyboard.type('各20')
+  await see(page, '#entryTotal', '已识别合计：40元')
+  await page.locator('#submitMain').dblclick()
+  await see(page, '#source', '')
+
+  await openScreen(page, '订单')
+  await page.locator('.draw-collapsed-bar').click()
+  await typeDraw(page, '新澳', '04050607080901')
+  await typeDraw(page, '香港', '11121314151617')
+  await typeDraw(page, '老澳', '01020320212223')
+  expect(await settlementSheets(page)).toEqual(SHEETS)
+
+  const nextPage = await start()
+  await see(nextPage, '#recognized', '暂无订单')
+  await openScreen(nextPage, '订单')
+  expect(await settlementSheets(nextPage)).toEqual(SHEETS)
+})
+
+const openScreen = (page: Page, name: string): Promise<void> => page.locator('.nav button', { hasText: name }).click()
+
+async function paste(page: Page, text: string): Promise<void> {
+  await page.locator('#source').click()
+  await page.evaluate((copied) => navigator.clipboard.writeText(copied), text)
+  await page.keyboard.press('Control+V')
+}
+
+/** Waits until an element reads so. */
+const see = (page: Page, selector: string, text: string): Promise<void> =>
+  expect.poll(() => page.locator(selector).innerText(), { timeout: 15_000 }).toBe(text)
+
+async function typeDraw(page: Page, region: string, digits: string): Promise<void> {
+  await page.locator('.draw-row', { hasText: region }).click()
+  await page.keyboard.type(digits)
+  await page.locator('#saveDrawEdit').click()
+  await see(page, '#toast', `${region}开奖结果已保存`)
+}
+
+async function settlementSheets(page: Page): Promise<readonly string[]> {
+  for (const id of ['editDeclarants', 'selectAllDeclarants', 'settleDeclarants']) await page.locator(`#${id}`).click()
+  return page.locator('.settlement-sheet').allInnerTexts()
+}
