@@ -72,8 +72,5 @@ export function expectedMessages(ids: readonly string[], withSteps = false) {
     ].join('\n'),
   )
   const exact = settled.filter(({ lines }) => !lines.length).length
-  return {
-    report: [...details, `${exact} of ${settled.length} expected messages are exact`].join('\n\n'),
-    stillDifferent: settled.filter(({ lines }) => lines.length).map(({ id }) => id),
-  }
+  return [...details, `${exact} of ${settled.length} expected messages are exact`].join('\n\n')
 }

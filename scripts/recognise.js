@@ -1,5 +1,5 @@
 // What the engine makes of a pasted text, for work on its rules. It runs with the tests' clock, in June 2026.
-import { readFileSync, writeFileSync } from 'node:fs'
+import { readFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import { parseArgs } from 'node:util'
 import { runnerImport } from 'vite'
@@ -8,8 +8,7 @@ const USAGE = `npm run recognise -- FILE        orders and open questions of a p
   --steps                        also what each stage made of each message
   --json                         the engine's own answer
 npm run recognise -- --expected  how many of the expected messages are exact, and what differs in the others
-  ID ...                         only these messages; --steps works here too
-  --write-list                   renews the list of those that still differ; not with ID`
+  ID ...                         only these messages; --steps works here too`
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 
@@ -19,15 +18,13 @@ const { values: asked, positionals } = parseArgs({
     steps: { type: 'boolean' },
     json: { type: 'boolean' },
     expected: { type: 'boolean' },
-    'write-list': { type: 'boolean' },
     help: { type: 'boolean' },
   },
 })
 
 const nothingToRead = !asked.expected && !positionals.length && process.stdin.isTTY
-const listOfAFew = asked['write-list'] && positionals.length > 0
 
-if (asked.help || nothingToRead || listOfAFew) {
+if (asked.help || nothingToRead) {
   console.log(USAGE)
 } else {
   process.setSourceMapsEnabled(true) // an error names the line that was written
@@ -36,20 +33,11 @@ if (asked.help || nothingToRead || listOfAFew) {
     configFile: false,
     logLevel: 'error',
   })
-  if (asked.expected) reportExpected(engine)
+  if (asked.expected) console.log(engine.expectedMessages(positionals, asked.steps))
   else reportText(engine, readFileSync(positionals[0] ?? 0, 'utf8'))
 }
 
 function reportText(engine, text) {
   if (asked.json) console.log(engine.answer(text))
   else console.log((asked.steps ? [engine.steps(text)] : []).concat(engine.result(text)).join('\n\n'))
-}
-
-function reportExpected(engine) {
-  const { report, stillDifferent } = engine.expectedMessages(positionals, asked.steps)
-  console.log(report)
-  if (!asked['write-list']) return
-
-  writeFileSync(`${root}tests/messages/still-different.json`, `${JSON.stringify(stillDifferent, null, 2)}\n`)
-  console.log(`\n${stillDifferent.length} on the list of those that still differ`)
 }

@@ -41,6 +41,7 @@ export const journey = test
     })
 
     return async () => {
+      vi.useRealTimers() // or the page's timers, which follow this clock, would stand still
       await end()
       host = spawn(process.execPath, [join(app, 'host/server.js')], {
         env: { ...process.env, PORT: '0', BOOKS_FOLDER: books },
@@ -67,6 +68,6 @@ async function originOf(host: ChildProcess): Promise<string> {
 
 /** The books change their day at 21:30, and a journey may not be under way by then. */
 const noonToday = (): Date => {
-  const day = new Date((vi.getRealSystemTime() ?? 0) + 8 * 3_600_000).toISOString().slice(0, 10)
+  const day = new Date(Date.now() + 8 * 3_600_000).toISOString().slice(0, 10)
   return new Date(`${day}T12:00:00+08:00`)
 }

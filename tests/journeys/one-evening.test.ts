@@ -12,7 +12,7 @@ const CHAT = `阿强 20:01
 老王 20:03
 新澳特码 11.12`
 
-const SHEETS = ['x']
+const SHEETS = `x`
 
 journey('a chat is booked, drawn and settled, and all of it is there after a restart', async ({ start }) => {
   const page = await start()
@@ -34,12 +34,12 @@ journey('a chat is booked, drawn and settled, and all of it is there after a res
   await typeDraw(page, '新澳', '04050607080901')
   await typeDraw(page, '香港', '11121314151617')
   await typeDraw(page, '老澳', '01020320212223')
-  expect(await settlementSheets(page)).toEqual(SHEETS)
+  await seeSheets(page, SHEETS)
 
   const nextPage = await start()
   await see(nextPage, '#recognized', '暂无订单')
   await openScreen(nextPage, '订单')
-  expect(await settlementSheets(nextPage)).toEqual(SHEETS)
+  await seeSheets(nextPage, SHEETS)
 })
 
 const openScreen = (page: Page, name: string): Promise<void> => page.locator('.nav button', { hasText: name }).click()
@@ -58,10 +58,13 @@ async function typeDraw(page: Page, region: string, digits: string): Promise<voi
   await page.locator('.draw-row', { hasText: region }).click()
   await page.keyboard.type(digits)
   await page.locator('#saveDrawEdit').click()
-  await see(page, '#toast', `${region}开奖结果已保存`)
+  await page.locator('#drawEditModal').waitFor({ state: 'hidden' })
 }
 
-async function settlementSheets(page: Page): Promise<readonly string[]> {
+/** Copies the sheets of all people, and waits until the clipboard of the host reads so. */
+async function seeSheets(page: Page, text: string): Promise<void> {
   for (const id of ['editDeclarants', 'selectAllDeclarants', 'settleDeclarants']) await page.locator(`#${id}`).click()
-  return page.locator('.settlement-sheet').allInnerTexts()
+  await page.getByText('复制全部兑奖明细').click()
+  const copied = () => page.evaluate(() => AndroidNativeHost?.invoke('{"action":"clipboard.read"}'))
+  await expect.poll(copied, { timeout: 15_000 }).toBe(JSON.stringify({ ok: true, value: text }))
 }

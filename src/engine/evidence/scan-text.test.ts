@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { SourceRange } from '../language/source-text'
 import {
   buildAmountScanText,
   captured,
@@ -53,6 +54,14 @@ test('ranges that touch do not overlap; one without width does inside another', 
       [3, 3],
     ].map(([start = 0, end = 0]) => overlaps({ start, end }, ranges)),
   ).toEqual([true, false, true, false])
+})
+
+test('a long list overlaps as its members do, in whatever order and however long they are', () => {
+  const signs = Array.from({ length: 40 }, (_, index) => ({ start: (index * 7) % 40, end: ((index * 7) % 40) + 1 }))
+  const list = [...signs.filter(({ start }) => start % 4 === 0), { start: 9, end: 9 }, { start: 20, end: 31 }]
+  const places = Array.from({ length: 42 }, (_, start) => [0, 1, 3].map((length) => ({ start, end: start + length })))
+  const apart = (place: SourceRange) => list.some((range) => overlaps(place, [range]))
+  expect(places.flat().map((place) => overlaps(place, [...list, ...list]))).toEqual(places.flat().map(apart))
 })
 
 test('groups of a match with their places', () => {

@@ -52,4 +52,7 @@ test('claims of amounts', () => {
   expect(board.amountRanges).toHaveLength(2)
   board.releaseAmountsWithin({ start: 1, end: 5 })
   expect(board.amountRanges).toEqual([{ start: 1, end: 6 }])
+  board.releaseAmount({ start: 1, end: 6 })
+  board.claimAmount({ start: 4, end: 6 })
+  expect([1, 3, 4].map((start) => board.isClaimed({ start, end: start + 1 }))).toEqual([false, false, true])
 })

@@ -34,7 +34,7 @@ test('known names head further messages too', () => {
 
 test('a line with thousands of gaps is read in good time', () => {
   const started = performance.now()
-  for (const unit of ['01:10  ', '01  ', '李四: 11号30元  ', ':  ', '好  ']) {
+  for (const unit of ['01:10  ', '01  ', '李四: 11号30元  ', ':  ', '好  ', 'a:b  ']) {
     matchMultipleInlineWechatMessages(`张三: ${unit.repeat(1_000)}`)
   }
   expect(performance.now() - started).toBeLessThan(2_000)

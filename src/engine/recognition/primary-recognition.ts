@@ -159,7 +159,6 @@ function recordFeedback(
     recognitionInput,
     semanticPipelines: analyses.map(({ formalPipeline, projections }) => ({ ...formalPipeline, projections })),
   })
-  if (!record) return { created: false, storage: 'none' }
   feedbackStore.add(record)
   return { created: true, storage: 'memory-only', record }
 }

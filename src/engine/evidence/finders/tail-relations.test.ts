@@ -43,7 +43,7 @@ test.each([
 
 test('long runs of one character take no time', () => {
   const begin = performance.now()
-  for (const character of [' ', ',', '5', '1 ', '1/', '尾', '平', '平1', '-']) {
+  for (const character of [' ', ',', '5', '1 ', '1/', '尾', '平', '平1', '-', '平3尾各10 ', '二连尾1.2各10 ']) {
     exactTailEvidence(`平尾各10连尾${character.repeat(5000)}x`)
   }
   expect(performance.now() - begin).toBeLessThan(1000)

@@ -46,7 +46,7 @@ test('a price stands in the text', () => {
 })
 
 test('long lists do not hang the scan', () => {
-  for (const list of ['01 ', '01.02 ', '鼠 ', '1', ' ', ',']) {
+  for (const list of ['01 ', '01.02 ', '1 ', '1 @ ', '鼠 ', '1', ' ', ',']) {
     for (const pattern of EXPLICIT_PRICING_SIBLING_PATTERNS) {
       expect(`${list.repeat(5000)}各x`.match(pattern)).toBeNull()
     }

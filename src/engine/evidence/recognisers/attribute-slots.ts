@@ -1,4 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import type { SourceRange } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { singleAttributeHasSelectionRole } from '../finders/special-number-relations'
@@ -10,7 +11,7 @@ import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, countWhile, overlaps } from '../scan-text'
 import type { MatchNormalizer } from '../token-board'
-import { tokenIndex } from '../token-index'
+import { type TokenIndex, tokenIndex } from '../token-index'
 import { normalizedMatch } from '../token-list'
 import type { SharedColours } from './colour-attributes'
 import type { CompactRuns } from './compact-attribute-runs'
@@ -49,24 +50,20 @@ function pingTailGameplays({ board, sourceText }: Scan, { tailShapes }: Found): 
     .filter(({ normalized }) => PING_PLAYS.has(normalized))
     .toSorted((a, b) => a.start - b.start)
   const replaced = new Set<SemanticEvidence>()
+  let earlierTail = -1
   for (const { kind, gameplayRange, selectionRanges } of tailShapes) {
     if (kind !== 'ping') continue
-    const plays = tokens
-      .startingAt(gameplayRange?.start ?? -1)
-      .filter((token) => token.kind === '玩法' && token.end === gameplayRange?.end)
-    const governing = plays.find(
-      (token) => token.normalized === '平尾' && hasKnowledge(token, 'structure.compact-ping-tail'),
-    )
-    if (governing) for (const play of plays) if (play !== governing) replaced.add(play)
+    for (const play of playsBesideGoverning(tokens, gameplayRange)) replaced.add(play)
 
     const tailStart = selectionRanges[0]?.start ?? sourceText.length
     const chain: SemanticEvidence[] = []
-    for (let place = countWhile(words, ({ start }) => start < tailStart) - 1; place >= 0; place -= 1) {
-      const word = words[place]
-      if (!word || word.end > tailStart || replaced.has(word)) continue
+    for (const word of backwardsFrom(words, tailStart)) {
+      if (word.end <= earlierTail) break
+      if (word.end > tailStart || replaced.has(word)) continue
       if (!CHAIN_SEPARATORS.test(sourceText.slice(word.end, chain[0]?.start ?? tailStart))) break
       chain.unshift(word)
     }
+    earlierTail = tailStart
 
     const [first] = chain
     const last = chain.at(-1)
@@ -75,6 +72,23 @@ function pingTailGameplays({ board, sourceText }: Scan, { tailShapes }: Found): 
     board.append({ ...first, end: last.end, normalized: '平尾', knowledgeIds: ['gameplay.ping-tail'] })
   }
   board.removeWhere((token) => replaced.has(token))
+}
+
+/** Other names of the play on the place where the order itself has told it. */
+function playsBesideGoverning(tokens: TokenIndex, place: SourceRange | undefined): readonly SemanticEvidence[] {
+  if (!place) return []
+  const plays = tokens.startingAt(place.start).filter(({ kind, end }) => kind === '玩法' && end === place.end)
+  const governing = plays.find(
+    (play) => play.normalized === '平尾' && hasKnowledge(play, 'structure.compact-ping-tail'),
+  )
+  return governing ? plays.filter((play) => play !== governing) : []
+}
+
+function* backwardsFrom(words: readonly SemanticEvidence[], offset: number): Iterable<SemanticEvidence> {
+  for (let place = countWhile(words, ({ start }) => start < offset) - 1; place >= 0; place -= 1) {
+    const word = words[place]
+    if (word) yield word
+  }
 }
 
 const PING_PLAYS: ReadonlySet<string> = new Set(['平特一肖', '平尾'])
