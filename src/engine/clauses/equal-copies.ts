@@ -47,9 +47,12 @@ function equalCopies<Item extends object>(): (item: Item, changes: Partial<Item>
 function describeOutcome<Item extends object>(original: Item, changes: Partial<Item>): string {
   const differences: string[] = []
   for (const member in changes) {
-    if (changes[member] === original[member]) continue
-    const value = JSON.stringify(changes[member])
-    if (value !== JSON.stringify(original[member])) differences.push(`${member}:${value}`)
+    const before = original[member]
+    const after = changes[member]
+    if (after === before) continue
+    // Most changes move an offset, and equal lists and records are no change.
+    const value = typeof after === 'number' ? `${after}` : JSON.stringify(after)
+    if (typeof before !== 'object' || value !== JSON.stringify(before)) differences.push(`${member}:${value}`)
   }
   return differences.sort().join()
 }

@@ -127,6 +127,14 @@ test('the same text without a batch adds what is missing, and revives nothing', 
   expect(result.state.ledger.submissionSources).toHaveLength(1)
 })
 
+test('the same text without a batch books nothing again that was booked from its leftovers', () => {
+  const text = '甲:\n01各10\n02各60\n\n乙:\n03各60'
+  const first = stateOf(submitSource(createState(), text, { filterThreshold: 50 }))
+  const state = stateOf(submitSource(first, first.draft))
+  expect(booksInWords(state)).toBe('甲1 01各10, 甲1 02各60, 乙2 03各60')
+  expect(submitSource(state, text)).toMatchObject({ ok: true, inserted: 0, state: { ledger: state.ledger } })
+})
+
 test('an order of an old ledger is not booked again, and leftovers cannot be tied to it', () => {
   const message = { groupId: 'message-3', sourceText: '01各10', start: 3 }
   const state = knowing(person('甲'))

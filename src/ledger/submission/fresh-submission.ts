@@ -156,19 +156,20 @@ function knownFacts(
   const factIds = new Set(facts.map((fact) => fact.id))
   const oldOrders = state.ledger.orders.filter((order) => !order.submissionSourceId && factIds.has(order.id))
   const own = earlier ? ordersOf(state, earlier) : []
-  const known = new Set([
-    ...oldOrders.map((order) => identityOf(order.id, submissionFactKey(order))),
-    ...own.map((order) => identityOf(order.submissionOrderId, order.submissionFactKey)),
-  ])
+  const oldIdentities = new Set(oldOrders.map((order) => identityOf(order.id, submissionFactKey(order))))
+  // An order booked from leftovers has an id of its own, but the same key.
+  const ownKeys = new Set(own.map((order) => order.submissionFactKey))
   const closedGroupIds = new Set([
     ...(earlier?.deletedSubmissionGroupIds ?? []),
     ...own.filter(isEdited).map(({ submissionGroupId }) => submissionGroupId),
   ])
-  return (fact) => closedGroupIds.has(fact.groupId) || known.has(identityOf(fact.id, submissionFactKey(fact)))
+  return (fact) => {
+    const key = submissionFactKey(fact)
+    return closedGroupIds.has(fact.groupId) || ownKeys.has(key) || oldIdentities.has(identityOf(fact.id, key))
+  }
 }
 
-const identityOf = (factId: string | undefined, factKey: string | undefined): string =>
-  JSON.stringify([factId, factKey])
+const identityOf = (factId: string, factKey: string): string => JSON.stringify([factId, factKey])
 
 function newSource(
   { draftContext }: WorkspaceState,

@@ -186,11 +186,8 @@ function attributeSiblings(
 ): readonly SemanticClause[] {
   if (token.kind !== '噪声') return []
   const prices = near.flatMap((clause) => pricesOf(model, clause))
-  const sharing = new Set(prices.flatMap((price) => clausesByAmount(model).get(price.amountSourceTokenId) ?? []))
-  const siblings = [...sharing].filter((clause) => {
-    const selections = namedTokens(tokens, clause.selectionTokenIds)
-    return selections.length > 0 && selections.every(({ kind }) => kind === '属性')
-  })
+  const clausesOf = attributeClausesByAmount(model, tokens)
+  const siblings = [...new Set(prices.flatMap((price) => clausesOf.get(price.amountSourceTokenId) ?? []))]
   if (siblings.length < 2) return []
 
   const pool = extentOf(siblings.flatMap((clause) => namedTokens(tokens, clause.selectionTokenIds)))
@@ -200,9 +197,15 @@ function attributeSiblings(
   return token.end === pool.start && isOnePool ? siblings : []
 }
 
-const clausesByAmount = oncePer((model: SemanticClauseScope) =>
-  clausesByToken(model.clauses, (clause) => pricesOf(model, clause).map((price) => price.amountSourceTokenId)),
-)
+const attributeClausesByAmount = oncePer((model: SemanticClauseScope, tokens: readonly SemanticEvidence[]) => {
+  const selectsAttributes = ({ selectionTokenIds }: SemanticClause): boolean => {
+    const selections = namedTokens(tokens, selectionTokenIds)
+    return selections.length > 0 && selections.every(({ kind }) => kind === '属性')
+  }
+  return clausesByToken(model.clauses.filter(selectsAttributes), (clause) =>
+    pricesOf(model, clause).map((price) => price.amountSourceTokenId),
+  )
+})
 
 /** Those of the near clauses that really are concerned. */
 function ownersAmong(

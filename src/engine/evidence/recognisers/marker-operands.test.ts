@@ -10,12 +10,16 @@ test.each([
   ['各1,5万', '噪声 malformed-mixed-amount〈1,5万〉'],
   ['各1,000万', '噪声 malformed-mixed-amount〈1,000万〉'],
   ['各廿五', '噪声 malformed-mixed-amount〈廿五〉'],
+  ['各8 千元', '噪声 malformed-mixed-amount〈8 千〉'], // 8000, not 8
 
   // Plain amounts belong to those who know what stands around them.
   ['各1,000', ''],
   ['各10,01,02各5', ''],
   ['各10，01，02各5', ''],
   ['各5十', ''],
+  ['各8 万事如意', ''],
+  ['各8\n千', ''],
+  ['各5 十二各10', ''],
   ['各啊三百', ''],
   ['01各10。5万', ''], // a full stop is no decimal point
 

@@ -1,6 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
-import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import { INLINE_SPACE, LAYOUT_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN, GAMEPLAY_VOCABULARY_TERMS } from '../lexicon/gameplay-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -34,7 +34,7 @@ function completeOperands(scan: Scan): void {
 
     const operand = boundary ? { text: boundary.ownedAmount, start: written.start, end: boundary.separator } : written
     if (isPool(scan, marker, operand)) continue
-    if (!boundary && isPlainOperand(operand.text)) continue
+    if (!boundary && isPlainOperand(operand.text) && !holdsMagnitudeApart(scan, operand)) continue
 
     if (hasValue(operand.text)) appendAmount(scan, operand, 'ontology.amount.complete-decimal-magnitude')
     else appendMalformed(scan, operand, 'malformed-mixed-amount')
@@ -46,6 +46,13 @@ const isPlainOperand = (operand: string): boolean =>
   !/[.点].*[.点]/su.test(operand) &&
   !UNSUPPORTED_NUMERAL.test(operand) &&
   !(/[.点,]/u.test(operand) && MAGNITUDE.test(operand))
+
+/** 各8 千: whoever took the 8 alone would book a thousandth. In 各8 万事如意 a word begins. */
+const holdsMagnitudeApart = ({ amountScanText }: Scan, { text, end }: Captured): boolean =>
+  MAGNITUDE_APART.test(text) && !WORD_GOES_ON.test(amountScanText.slice(end, end + 2))
+
+const MAGNITUDE_APART = new RegExp(`${LAYOUT_SPACE}[百千万萬佰仟]+$`, 'u')
+const WORD_GOES_ON = new RegExp(`^(?!${UNIT_TEXT})\\p{Script=Han}`, 'u')
 
 const UNSUPPORTED_NUMERAL = new RegExp(`[${UNSUPPORTED_AMOUNT_NUMERALS}]`, 'u')
 const MAGNITUDE = new RegExp(`[${AMOUNT_MAGNITUDE_CHARACTER}]`, 'u')

@@ -140,6 +140,34 @@ test('bankers and drags are told apart by where they come from', () => {
 test('nobody books a play that nobody may play', () =>
   expect(() => formalFactsOf({}, '特碰')).toThrow(new Error('正式玩法能力未登记：特碰')))
 
+/** 二中二 01拖02.03各10, the second order of its message. */
+const BANKER_DRAG: SemanticOrder = {
+  ...ORDER,
+  groupId: 'message-1',
+  groupOrderIndex: 2,
+  groupOrderCount: 3,
+  region: '香港六合彩',
+  betType: '二中二',
+  mode: '胆拖',
+  selections: ['01', '02', '03'],
+  bankerSelections: ['01'],
+  dragSelections: ['02', '03'],
+  combinationSize: 2,
+  combinationCount: 2,
+  generatedCombinations: [
+    ['01', '02'],
+    ['01', '03'],
+  ],
+}
+
+test('an order comes back from the books as it went in', () =>
+  expect(semanticOrderOf(booked(BANKER_DRAG))).toEqual(BANKER_DRAG))
+
+test('what is in doubt leaves the engine with its doubts', () => {
+  const doubts = { status: '待确认', warnings: ['金额过大'], errors: ['缺少玩法'] } as const
+  expect(booked({ ...ORDER, ...doubts })).toMatchObject(doubts)
+})
+
 test('a stored order comes back without the members that it left empty', () => {
   const { mode, generatedCombinations, combinationCount } = LINKED_SYSTEM
   const members = Object.keys(semanticOrderOf(booked(ORDER)))
@@ -157,6 +185,14 @@ test.each([
     { formalFacts: { ...booked(ORDER).formalFacts, bankerMode: 'number-banker' } },
     { ok: false, reason: '正式投注类型或分组契约不一致' },
   ],
+  [
+    { formalFacts: { ...booked(ORDER).formalFacts, selectionKind: 'zodiac' } },
+    { ok: false, reason: '正式投注类型或分组契约不一致' },
+  ],
+  [
+    { sourceSelectionSemantics: { ...NUMBERS_ONE_BY_ONE, pricingBasis: 'per-order' } },
+    { ok: false, reason: '正式计价或来源分组依据不完整' },
+  ],
   [{ sourceSelectionSemantics: null }, { ok: false, reason: '正式计价或来源分组依据不完整' }],
   [
     { sourceSelectionSemantics: { ...NUMBERS_ONE_BY_ONE, groupingKind: 'banker-drag' } },
@@ -166,6 +202,14 @@ test.each([
 ])('the audit of 特码 01 02 with %j', (members, verdict) =>
   expect(audit({ ...booked(ORDER), ...members })).toEqual(verdict),
 )
+
+test('五不中 is paid once for its five numbers', () => {
+  const semantics = { ...NUMBERS_ONE_BY_ONE, groupingKind: 'fixed-groups', pricingBasis: 'per-source-group' } as const
+  const fiveNumbers = ['01', '02', '03', '04', '05']
+  const order = { ...ORDER, betType: '五不中', selections: fiveNumbers, sourceSelectionSemantics: semantics }
+  expect(audit(booked({ ...order, totalAmount: 10 }))).toEqual({ ok: true })
+  expect(audit(booked({ ...order, totalAmount: 50 }))).toEqual({ ok: false, reason: '订单总额与正式计价基数不一致' })
+})
 
 test('the price counts for every combination', () => {
   expect(audit(booked(LINKED_SYSTEM))).toEqual({ ok: true })

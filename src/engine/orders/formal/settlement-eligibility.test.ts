@@ -30,6 +30,7 @@ test.each([
   ['平特一肖', '马', 10, 'as 平特'],
   ['生肖', '马 牛', 20, 'as 特肖'],
   ['平码', '05 05', 20, 'as 平码'],
+  ['正码特', '05 05', 20, 'invalid-order: 选择号码必须是01–49范围内的不重复号码'],
   ['特串', '01 02', 10, 'as 特串'],
   ['二连尾', '1 2', 10, 'as 连尾'],
   ['五不中', '01 02 03 04 05', 10, 'as 五不中'],
@@ -41,6 +42,7 @@ test.each([
   ['半波蓝小', '蓝小', 10, 'as 半波蓝小'],
   ['二中二', '01 02 03', 10, 'invalid-order: 二中二必须选择2个号码'],
   ['单数', '单', 10, 'invalid-order: “单数”是输入属性，必须先展开为具体特码号码；整包玩法请使用对应的“包”玩法'],
+  ['特码', '马', 10, 'invalid-order: 选择号码必须是01–49范围内的不重复号码'], // nothing says that signs were meant
   ['双数', '双', 10, 'invalid-order: 选择号码必须是01–49范围内的不重复号码'],
   ['特碰', '01 02', 20, 'unsupported-play: “特碰”暂不支持兑奖'],
   ['constructor', '01', 10, 'unsupported-play: “constructor”暂不支持兑奖'],
@@ -52,6 +54,7 @@ test.each([
 test.each([
   [{ status: '待确认' }, '订单仍含待确认、警告或识别错误'],
   [{ warnings: ['金额过大'] }, '订单仍含待确认、警告或识别错误'],
+  [{ errors: ['金额过大'] }, '订单仍含待确认、警告或识别错误'],
   [{ region: '待确认' }, '订单彩种尚未确认'],
   [{ region: { toString: 1 } }, '订单彩种尚未确认'],
 ])('%j waits for a person', (members, reason) =>
@@ -60,6 +63,42 @@ test.each([
 
 test.each([[undefined], [null], ['特码'], [[]], [{}]])('%j is no order, and nothing breaks', (damaged) =>
   expect(verdict(damaged)).toBe('pending-order: 订单仍含待确认、警告或识别错误'),
+)
+
+// Every stake that can win has to be paid for, to the last cent.
+test.each([
+  ['特码', '01 02', 2],
+  ['平码', '01 02', 2],
+  ['正码特', '01 02', 2],
+  ['平特', '马 牛', 2],
+  ['特肖', '马 牛', 2],
+  ['平尾', '1 2', 2],
+  ['二连肖', '马 牛', 1],
+  ['连尾', '1 2', 1],
+  ['二中二', '01 02,01 03,02 03', 3],
+  ['特串', '01 02,01 03,02 03', 3],
+  ['连尾', '1 2,1 3,2 3', 3],
+])('%s %s is paid for %d times', (play, written, stakes) => {
+  const combinations = written.split(',').map((texts) => texts.split(' '))
+  const system = combinations.length > 1 && {
+    generatedCombinations: combinations,
+    generatedCombinationBetTypes: combinations.map(() => play),
+  }
+  const [selections = ''] = written.split(',')
+  const paid = (totalAmount: number) =>
+    verdict(order(play, selections, totalAmount, { ...system, amountPerSelection: 0.1 }))
+  expect(paid(Number((stakes * 0.1).toFixed(1)))).toBe(`as ${play}`)
+  expect(paid(stakes * 0.1 - 0.01)).toBe(`invalid-order: ${play}订单总额不足以覆盖${stakes}项（组）可能中奖投注`)
+})
+
+test('a total without a price is no amount', () =>
+  expect(verdict(order('五不中', '01 02 03 04 05', 10, { amountPerSelection: 0 }))).toBe(
+    'invalid-order: 订单缺少有效金额',
+  ))
+
+test.each(['号码', '单数', '双数', '大数', '小数', '合单', '合双', '波色'])(
+  '%s told in numbers is settled as 特码',
+  (play) => expect(verdict(order(play, '01 03', 20))).toBe('as 特码'),
 )
 
 test('特码 on signs is settled as 特肖', () =>
@@ -75,10 +114,17 @@ test('an attribute told in its numbers is settled as 特码', () => {
     pricingTarget: 'selection-items',
     pricingBasis: 'per-selection',
   }
-  const settledAs = (selections: readonly string[]) =>
-    formalSettlementBetType(order('家肖', selections.join(' '), 10, { sourceSelectionSemantics }))
+  const settledAs = (selections: readonly string[], semantics: object = {}) =>
+    formalSettlementBetType(
+      order('家肖', selections.join(' '), 10, {
+        sourceSelectionSemantics: { ...sourceSelectionSemantics, ...semantics },
+      }),
+    )
   expect(settledAs(numbers)).toBe('特码')
   expect(settledAs([...numbers].reverse())).toBe('家肖')
+  expect(settledAs([...numbers, '02'])).toBe('家肖')
+  expect(settledAs(numbers, { groupingKind: 'fixed-groups' })).toBe('家肖')
+  expect(settledAs(numbers, { pricingBasis: 'per-order' })).toBe('家肖')
 })
 
 // 三连肖 马牛虎兔复式各10: four groups, three of them with the main zodiac.
@@ -91,6 +137,7 @@ test.each([
     { generatedCombinationBetTypes: ['三连肖', '三连肖', '三连肖', '三连肖'] },
     'invalid-order: 三连肖复式组合赔率类别不一致',
   ],
+  [40, { generatedCombinationBetTypes: ['三连肖带主肖'] }, 'invalid-order: 三连肖复式组合赔率类别不一致'],
   [40, { generatedCombinationBetTypes: [' '] }, 'invalid-order: 复式组合赔率类别格式无效'],
   [40, { combinationCount: 3 }, 'invalid-order: 三连肖组合数量与已生成组合不一致'],
   [40, { generatedCombinations: [[]] }, 'invalid-order: 复式生成组合格式无效'],

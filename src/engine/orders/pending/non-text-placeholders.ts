@@ -74,6 +74,7 @@ interface Placeholder extends PastedRange {
 
 /** [图片], ［语音］ and [文件：name]: the first closing bracket of the line ends it. */
 function findPlaceholders(text: string): readonly Placeholder[] {
+  if (!OPENING.test(text)) return []
   return Array.from(text.matchAll(UP_TO_CLOSING_BRACKET)).flatMap(({ 0: piece, index }) => {
     const opening = CLOSED.test(piece) ? piece.search(OPENING) : -1
     const subtype = NON_TEXT_SUBTYPES.find((word) => opening >= 0 && piece.startsWith(word, opening + 1))

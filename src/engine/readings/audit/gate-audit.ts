@@ -520,21 +520,21 @@ function riskTraces(
     hasMembers(clause.selectionTokenIds) &&
     hasMembers(clause.pricingBindingIds) &&
     !semanticClauseHasLinkedRelations(clause)
+  const proofs = byToken(message.proofsByClause.get(solution.clauseId))
+  const residuals = byToken(message.residualsByClause.get(solution.clauseId))
+  const coreFacts = byToken(issues.filter(semanticScopeIssueIsCoreFact))
   return risks
     .toSorted((a, b) => a.place - b.place)
     .map(({ observation: { observationId, evidenceTokenId, origin, sourceRule } }) => {
-      const namesToken = (record: { readonly evidenceTokenIds: readonly string[] }): boolean =>
-        record.evidenceTokenIds.includes(evidenceTokenId)
-      const proofs = message.proofsByClause.get(solution.clauseId) ?? []
-      const residual = message.residualsByClause.get(solution.clauseId)?.find(namesToken)
-      const isCoreFact = issues.some((issue) => namesToken(issue) && semanticScopeIssueIsCoreFact(issue))
+      const [residual] = residuals.get(evidenceTokenId) ?? []
+      const isCoreFact = coreFacts.has(evidenceTokenId)
       const isUnresolved = residual?.classification === 'unresolved-business'
       return {
         observationId,
         evidenceTokenId,
         origin,
         sourceRule,
-        relationProofIds: proofs.filter(namesToken).map(({ proofId }) => proofId),
+        relationProofIds: (proofs.get(evidenceTokenId) ?? []).map(({ proofId }) => proofId),
         relationGapIds: (message.gapsByToken.get(evidenceTokenId) ?? []).map(({ gapId }) => gapId),
         ...((isCoreFact || isUnresolved) && { firstRiskEscalationStage: isCoreFact ? 'scope' : 'solver' }),
         observedRelationLoss,
@@ -545,3 +545,7 @@ function riskTraces(
       }
     })
 }
+
+const byToken = <Fact extends { readonly evidenceTokenIds: readonly string[] }>(
+  facts: readonly Fact[] = [],
+): ReadonlyMap<string, readonly Fact[]> => listsByKey(facts.map((fact) => [fact.evidenceTokenIds, fact]))

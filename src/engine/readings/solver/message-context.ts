@@ -1,4 +1,5 @@
 import type { SemanticBusinessBlock, SemanticBusinessBlockIr } from '../../clauses/business-blocks'
+import { lyingWithin } from '../../clauses/clause-message'
 import type {
   PublishedClause,
   PublishedClauseScope,
@@ -8,6 +9,7 @@ import type {
   ScopePricingBinding,
   ScopeResidualRelationProof,
 } from '../../clauses/clause-scope'
+import { semanticScopeIssueIsCoreFact } from '../../clauses/clause-scope'
 import { extentOf } from '../../clauses/passes/residual-cores'
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
@@ -55,8 +57,10 @@ export interface MessageContext {
   readonly tokensByClauseId: ReadonlyMap<string, readonly SemanticEvidence[]>
   readonly canonicalTermsByClauseId: ReadonlyMap<string, CanonicalEvidenceTerms>
   readonly businessBlockByClauseId: ReadonlyMap<string, SemanticBusinessBlock>
-  /** An issue that names no clause concerns every clause. */
+  /** An issue that names no clause concerns every clause, but a note on words without a role only those around them. */
   readonly scopeIssuesByClauseId: ReadonlyMap<string, readonly PublishedScopeIssue[]>
+  /** Such a note stands anywhere in the message. */
+  readonly hasMessageNote: boolean
   readonly relationProofsByClauseId: ReadonlyMap<string, readonly ScopeResidualRelationProof[]>
   readonly relationProofsOf: FactsOfToken<ScopeResidualRelationProof>
   readonly controlTokenIdsByClauseId: ReadonlyMap<string, readonly string[]>
@@ -112,6 +116,7 @@ export function messageContext(
     ownedCanonicalIds: new Set(canonicalTerms.flatMap(({ sourceTokenIds }) => sourceTokenIds)),
     ...membersOfClauses(evidence, scope, canonicalTerms),
     ...factsOfClauses(scope, options.businessBlocks),
+    ...issuesOfClauses(evidence, scope, roleFreeResidualIds),
     ...candidateTokens(candidateIR),
     ...messageRegions(evidence, scope, candidateIR, roleFreeResidualIds),
     cancellationTokens: evidence.filter(({ kind }) => kind === '撤销'),
@@ -148,14 +153,13 @@ type FactsOfClauses = Pick<
   MessageContext,
   | 'clausesById'
   | 'businessBlockByClauseId'
-  | 'scopeIssuesByClauseId'
   | 'relationProofsByClauseId'
   | 'relationProofsOf'
   | 'controlTokenIdsByClauseId'
 >
 
 function factsOfClauses(
-  { clauses, issues, residualRelationProofs }: PublishedClauseScope,
+  { clauses, residualRelationProofs }: PublishedClauseScope,
   { blocks, controlScopes = [] }: SemanticBusinessBlockIr,
 ): FactsOfClauses {
   const allClauseIds = clauses.map(({ clauseId }) => clauseId)
@@ -164,14 +168,46 @@ function factsOfClauses(
   return {
     clausesById: new Map(clauses.map((clause) => [clause.clauseId, clause])),
     businessBlockByClauseId: new Map(blocks.toReversed().map((block) => [block.clauseId, block])),
-    scopeIssuesByClauseId: listsByKey(
-      issues.map((issue) => [issue.clauseIds.length > 0 ? issue.clauseIds : allClauseIds, issue]),
-    ),
     relationProofsByClauseId: listsByKey(residualRelationProofs.map((proof) => [[proof.clauseId], proof])),
     relationProofsOf: factsOfToken(residualRelationProofs),
     controlTokenIdsByClauseId: listsByKey(
       controlScopes.flatMap((control) => control.evidenceTokenIds.map((id) => [controlled(control), id] as const)),
     ),
+  }
+}
+
+/** A long chat has hundreds of notes and of clauses, and a note says nothing of a clause that it does not stand in. */
+function issuesOfClauses(
+  evidence: readonly SemanticEvidence[],
+  { clauses, issues }: PublishedClauseScope,
+  roleFreeResidualIds: ReadonlySet<string>,
+): Pick<MessageContext, 'scopeIssuesByClauseId' | 'hasMessageNote'> {
+  const isMessageNote = (issue: PublishedScopeIssue): boolean =>
+    issue.clauseIds.length === 0 &&
+    !semanticScopeIssueIsCoreFact(issue) &&
+    issue.evidenceTokenIds.length > 0 &&
+    issue.evidenceTokenIds.every((id) => roleFreeResidualIds.has(id))
+  const notes = issues.filter(isMessageNote)
+  const notedIds = new Set(notes.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
+  const notedTokens = evidence.filter(({ id }) => notedIds.has(id))
+  const clauseIdsAround = listsByKey(
+    clauses.map(({ clauseId, sourceRange: { start, end } }) => [
+      lyingWithin(notedTokens, start, end).map(({ id }) => id),
+      clauseId,
+    ]),
+  )
+
+  const allClauseIds = clauses.map(({ clauseId }) => clauseId)
+  const clausesOf = (issue: PublishedScopeIssue): readonly string[] => {
+    if (issue.clauseIds.length > 0) return issue.clauseIds
+    if (!isMessageNote(issue)) return allClauseIds
+    const around = issue.evidenceTokenIds.flatMap((id) => clauseIdsAround.get(id) ?? [])
+    // One clause has to settle it.
+    return around.length > 0 ? around : allClauseIds.slice(0, 1)
+  }
+  return {
+    scopeIssuesByClauseId: listsByKey(issues.map((issue) => [clausesOf(issue), issue])),
+    hasMessageNote: notes.length > 0,
   }
 }
 

@@ -48,7 +48,9 @@ export function constraintPlan(
   const solutions = rawSolutions
     .filter(({ clauseId }) => !retired.has(clauseId))
     .map((raw) => {
-      const isUnproven = peripheralPremiseClauseIds.has(raw.clauseId) && !proven.has(raw.clauseId)
+      // A note on the whole message speaks for every clause.
+      const isProven = message.hasMessageNote || proven.has(raw.clauseId)
+      const isUnproven = peripheralPremiseClauseIds.has(raw.clauseId) && !isProven
       return raw.state === 'closed' && isUnproven
         ? reopened(raw, message)
         : published(raw, decisionsByClause.get(raw.clauseId) ?? [])

@@ -109,9 +109,11 @@ function isPriceOfOrder({ analysis }: AuditedMessage, token: SemanticEvidence, t
   const amountIds = new Set(
     tokenIndex(analysis.evidence)
       .ofKind('金额')
-      .filter((amount) => decimalValue(amount.normalized) === total && overlaps(amount, [token]))
+      .filter((amount) => overlaps(amount, [token]) && decimalValue(amount.normalized) === total)
       .map(({ id }) => id),
   )
+  if (amountIds.size === 0) return false
+
   const closed = analysis.scoped.scopedBundles.filter(({ state }) => state === 'closed')
   return analysis.scope.pricingBindings.some(
     ({ amountSourceTokenId, targetClauseId }) =>

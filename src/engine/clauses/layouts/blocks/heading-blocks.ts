@@ -15,7 +15,7 @@ import {
   type SemanticClauseScope,
 } from '../../clause-scope'
 import { boundaryFromTokens, boundaryTokensBetween, followingUnit, tokensWithin } from '../../facts/clause-tokens'
-import { gameplayTokens, selectionTokens } from '../../facts/message-facts'
+import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay, linkedTailCount } from '../../facts/selection-rules'
 import { adoptNestedModel } from '../../nested-models'
 import { isTakenBack, soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
@@ -158,6 +158,10 @@ function repeatedHeadings(
   if (!run) return undefined
 
   const { block, count } = run
+  // One price for all, or two titles around a pool without one. Long messages have a heading on every line.
+  const amountCount = lyingWithin(amountTokens(message), block.start, block.end).length
+  if (amountCount !== 1 && (amountCount > 0 || count !== 2)) return undefined
+
   const local = localMessage(message, block)
   const titles = namedTokens(
     local.tokens,

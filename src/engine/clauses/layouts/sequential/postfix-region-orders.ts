@@ -2,6 +2,7 @@ import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../
 import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
+import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
@@ -65,8 +66,8 @@ function ordersOfRun(
 ): SemanticClauseScope | undefined {
   const { start, end, region, previous } = run
   const terms = lyingWithin(message.terms, start, end)
-  const tokens = message.tokens.filter(({ kind }) => kind !== '彩种')
-  const nested = build.base({ ...cut({ ...message, tokens }, run, { terms }), allowCapabilityAtomicGraph: false })
+  const orders = cut({ ...message, tokens: tokensWithoutRegions(message) }, run, { terms })
+  const nested = build.base({ ...orders, allowCapabilityAtomicGraph: false })
 
   const clauseIds = new Set(nested.clauses.map(({ clauseId }) => clauseId))
   const isClosed =
@@ -92,6 +93,8 @@ function ordersOfRun(
   )
   return { ...model, clauses }
 }
+
+const tokensWithoutRegions = oncePer(({ tokens }: ClauseMessage) => tokens.filter(({ kind }) => kind !== '彩种'))
 
 /** 01.02新澳各10: the region stands before the price. */
 export const singlePostfixRegionPricingScope: ClauseRecogniser = (message) => {
