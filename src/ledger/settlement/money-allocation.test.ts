@@ -3,10 +3,16 @@ import type { SettlementDetail } from '../records/settlement-records'
 import { allocateSettlementMoney, payoutOf, waterOf, wholeYuan } from './money-allocation'
 
 /** Orders of a single slice; each has won on all of its stake. */
-const detailsOf = (betType: string, stakes: readonly number[], effectiveOdds: number, waterRatePercent: number) =>
+const detailsOf = (
+  betType: string,
+  stakes: readonly number[],
+  effectiveOdds: number,
+  waterRatePercent: number,
+  pricingProfileId = 'A',
+) =>
   stakes.map((stake, index) => {
     const amounts = { validStakeAmount: stake, winningStakeAmount: stake, won: true }
-    const slice = { betType, ...amounts, pricingProfileId: 'A', effectiveOdds, waterRatePercent }
+    const slice = { betType, ...amounts, pricingProfileId, effectiveOdds, waterRatePercent }
     return { orderId: `${index}`, validStakeAmount: stake, pricingSlices: [slice] } as unknown as SettlementDetail
   })
 
@@ -42,4 +48,15 @@ test('water is counted per group of plays, payouts per bet type', () => {
   const details = [...detailsOf('二连肖', [10], 4, 4), ...detailsOf('三连肖带主肖', [10], 8.5, 4)]
   const { waterGroups } = allocateSettlementMoney(details)
   expect(waterGroups.map(({ betType, validStakeAmount }) => [betType, validStakeAmount])).toEqual([['连肖', 20]])
+})
+
+// 10 at 1.05 and 5 percent are 10.5 and 0.5; rounded together, the second order would get what is left over.
+test.each<[string, Parameters<typeof detailsOf>, readonly number[], readonly number[]]>([
+  ['another play', ['包单数', [10], 1.05, 5], [1, 1], [11, 11]],
+  ['another odds profile', ['特码', [10], 1.05, 5, 'B'], [1, 1], [11, 11]],
+  ['other odds and water', ['特码', [10], 1.25, 25], [1, 3], [11, 13]],
+])('%s is rounded apart', (_, other, water, payout) => {
+  const { details } = allocateSettlementMoney([...detailsOf('特码', [10], 1.05, 5), ...detailsOf(...other)])
+  expect(details.map(({ waterAmount }) => waterAmount)).toEqual(water)
+  expect(details.map(({ payoutAmount }) => payoutAmount)).toEqual(payout)
 })

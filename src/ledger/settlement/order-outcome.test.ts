@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
 import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for-tests'
+import type { LedgerOrder } from '../records/order-records'
 import type { DrawRecord } from '../records/workspace-records'
 import { orderOutcome, winningText } from './order-outcome'
 
@@ -50,4 +51,33 @@ test('when all combinations lose, what was drawn is told all the same', () => {
   expect(outcome).toMatchObject({ won: false, winningStake: 0, detail: '组合未中', matchedCount: 0 })
   expect(outcome).toMatchObject({ matchedSelections: ['蛇'], slices: [{}, {}, {}] })
   expect(winningText('二连肖', outcome)).toBe('未中')
+})
+
+/** 01 02 03 are drawn, 30 is not. */
+test.each<[string, Partial<LedgerOrder>, string, number]>([
+  ['a banker', { gameplay: '三中三', banker: ['01'], drag: ['02', '03', '30'] }, '01-02-03 01-02-30 01-03-30', 10],
+  [
+    'two pools',
+    {
+      gameplay: '二中二',
+      banker: ['01', '30'],
+      drag: ['02', '03'],
+      formalFacts: { bankerMode: 'parallel-pools' },
+      sourceSelectionSemantics: { groupingKind: 'banker-drag', pricingBasis: 'per-generated-combination' },
+    } as unknown as Partial<LedgerOrder>,
+    '01-02 01-03 30-02 30-03',
+    20,
+  ],
+])('the combinations of %s are judged without it', (_, members, groups, winningStake) => {
+  const generatedCombinations = groups.split(' ').map((group) => group.split('-'))
+  const combinationCount = generatedCombinations.length
+  const order = bookedOrderForTests({
+    mode: '胆拖',
+    selections: ['01', '02', '03', '30'],
+    generatedCombinations,
+    combinationCount,
+    totalAmount: combinationCount * 10,
+    ...members,
+  })
+  expect(orderOutcome(order, draw)).toMatchObject({ ok: true, winningStake })
 })

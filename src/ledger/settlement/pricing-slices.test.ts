@@ -61,6 +61,12 @@ test.each<[string, Partial<LedgerOrder>, ImpactScope, readonly string[]]>([
     ['三中二全中 10/10', '三中二 10/20'],
   ],
   [
+    'the special number as the third hit',
+    { gameplay: '三中二', selections: ['01', '02', '07'], totalAmount: 10 },
+    'all',
+    ['三中二全中 10/10'],
+  ],
+  [
     'a slice for each combination',
     {
       gameplay: '二连肖',

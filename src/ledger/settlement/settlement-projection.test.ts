@@ -21,11 +21,13 @@ beforeEach(() => {
 })
 afterEach(() => connectEngine(undefined))
 
-/** 特码 at other odds, 波色 without any. */
+/** 特码 at other odds; of the colours only 红 has any. */
 function profileOf(id: string, odds: number) {
   const profile = createDefaultProfile()
   const special = { betType: '特码', status: 'configured', includesPrincipal: true, odds, waterPercent: 4 }
-  return { ...profile, id, name: id, config: { ...profile.config, rules: { ...profile.config.rules, 特码: special } } }
+  const red = { ...special, betType: '包红波', odds: 2.8 }
+  const rules = { ...profile.config.rules, 特码: special, 包红波: red }
+  return { ...profile, id, name: id, config: { ...profile.config, rules } }
 }
 
 const person = (name: string) => ({
@@ -98,6 +100,31 @@ test('each odds profile has a sheet of its own within the sheet of the person', 
   ])
 })
 
+test('payouts stand in the order of the odds, and 红 alone is paid as 包红波', () => {
+  const state = workspaceOf(
+    { gameplay: '波色', selections: ['红'] },
+    { gameplay: '平特', selections: ['鼠'] },
+    { selections: ['07'] },
+  )
+  expect(settlement(state).declarants[0]?.copyLines.slice(4, -1)).toEqual([
+    '特码:10=10×47=470',
+    '平特一肖:10=10×2=20',
+    '波色:10=10×2.8=28',
+  ])
+})
+
+test('the user decides whether the special number counts, but not for whom this is switched off', () => {
+  const bet = { gameplay: '平特', selections: ['鼠'] }
+  const state = workspaceOf(bet, { ...bet, ...forB })
+  const [first, second] = state.declarants
+  const { outcomes } = settlementProjection({
+    ...state,
+    drawImpactSettings: { version: 'draw-impact-v1', scopes: { 平特: 'regular' } },
+    declarants: [first, { ...second, drawImpactEnabled: false }],
+  } as WorkspaceState)
+  expect(outcomes.map(({ detail }) => detail?.payout)).toEqual([0, 20])
+})
+
 test.each<[string, readonly Partial<LedgerOrder>[], readonly string[]]>([
   ['one order', [{ selections: ['07'] }], ['won']],
   ['a message with a winner', [{ selections: ['07'] }, { groupId: 'message-0' }], ['partially-won']],
@@ -146,6 +173,20 @@ test('without its odds an order still shows whether it won', () => {
     profit: null,
   })
   expect(settlement).toMatchObject({ ok: false, declarants: [] })
+})
+
+test('an order of which only a part has odds has no payout yet', () => {
+  const state = workspaceOf({ gameplay: '平特', selections: ['羊', '马'] })
+  const [profile, ...others] = state.pricingProfiles.profiles
+  const { 平特一肖带主肖: _, ...rules } = profile?.config.rules ?? {}
+  const profiles = [{ ...profile, config: { ...profile?.config, rules } }, ...others]
+  const { outcomes } = settlementProjection({
+    ...state,
+    pricingProfiles: { ...state.pricingProfiles, profiles },
+  } as WorkspaceState)
+
+  expect(outcomes[0]?.gates).toEqual([{ code: 'missing-pricing', reason: '平特一肖带主肖缺少有效赔率或水位' }])
+  expect(outcomes[0]?.detail).toMatchObject({ won: true, effectiveOdds: null, payout: null, profit: null })
 })
 
 test('two orders under one id are one open question', () => {

@@ -129,9 +129,9 @@ type Target = Pick<LedgerOrder, 'groupId' | 'submissionGroupId' | 'declarantId' 
 
 /** A message of which nothing was booked so far. Its sender must still be who he was when the leftovers were kept. */
 function newTarget(
-  { nickname, groupId: submissionGroupId }: RecognisedOrder,
+  { nickname, groupId: messageId }: RecognisedOrder,
   state: WorkspaceState,
-  { bindings }: DraftContinuation,
+  { bindings, sourceId }: DraftContinuation,
   acceptedPricing: ReadonlyMap<string, AcceptedPricing>,
 ): { readonly state: WorkspaceState; readonly target: Target } | undefined {
   const binding = bindings.find((bound) => bound.nickname === nickname)
@@ -146,11 +146,19 @@ function newTarget(
   const boundProfileId = isNobody ? found.declarant.pricingProfileId : binding.pricingProfileId
   const pricingProfileId = acceptedPricing.get(nickname)?.pricingProfileId ?? boundProfileId
   const groupId = id('android-source-message')
+  const submissionGroupId = isMessageKnown(state, sourceId, messageId) ? groupId : messageId
   return {
     state: found.state,
     target: { groupId, submissionGroupId, declarantId: found.declarant.id, pricingProfileId },
   }
 }
+
+/** Messages are named by their place. After a correction one may stand where another was booked, or deleted since. */
+const isMessageKnown = ({ ledger }: WorkspaceState, sourceId: string, messageId: string): boolean =>
+  ledger.orders.some((order) => order.submissionSourceId === sourceId && order.submissionGroupId === messageId) ||
+  ledger.submissionSources.some(
+    (source) => source.id === sourceId && source.deletedSubmissionGroupIds?.includes(messageId),
+  )
 
 const newOrder = (
   fact: RecognisedOrder,

@@ -8,7 +8,7 @@ afterEach(() => {
   globalThis.AndroidNativePlatform = undefined
 })
 
-test('the phone takes pictures and odds, and tells when it hides the page', async () => {
+test('the phone takes pictures and odds, knows what the app has copied, and tells when it hides the page', async () => {
   vi.stubGlobal('location', { origin: 'http://127.0.0.1:4173' })
   vi.stubGlobal('document', { documentElement: { classList: { add: () => {} } } })
   vi.stubGlobal('Worker', class {})
@@ -23,6 +23,9 @@ test('the phone takes pictures and odds, and tells when it hides the page', asyn
   expect(host.sharedImages).toEqual(['data:image/png;base64,AA=='])
   expect(await device.exportPricingFile('{}')).toBe('赔率文件已保存')
   expect(host.savedPricingFiles).toEqual(['{}'])
+
+  await device.clipboard.writeText('水钱:1')
+  expect([await device.clipboard.readText(), device.copiedText]).toEqual(['水钱:1', '水钱:1'])
 
   platform.setVisible(false)
   expect(device.visible).toBe(false)

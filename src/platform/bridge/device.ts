@@ -11,6 +11,8 @@ export interface Device {
   readonly visible: boolean
   readonly storage: KeyValueStorage
   readonly clipboard: TextClipboard
+  /** What the app itself has copied last. It is nobody's order. */
+  readonly copiedText?: string | undefined
   /** Asks the services for draws, by whichever road there is. */
   readonly drawProvider: DrawProvider
   /** Lets one page write at a time, where the storage cannot compare. */
@@ -30,6 +32,7 @@ export interface Device {
 
 /** Storage, clipboard, files, pictures on the phone. */
 export function phoneDevice(platform: NativePlatform, drawProvider: DrawProvider): Device {
+  let copiedText: string | undefined
   return {
     isNative: true,
     environment: platform.environment,
@@ -37,7 +40,16 @@ export function phoneDevice(platform: NativePlatform, drawProvider: DrawProvider
       return platform.visible
     },
     storage: platform.storage,
-    clipboard: platform.clipboard,
+    clipboard: {
+      readText: () => platform.clipboard.readText(),
+      async writeText(text) {
+        await platform.clipboard.writeText(text)
+        copiedText = text
+      },
+    },
+    get copiedText() {
+      return copiedText
+    },
     drawProvider,
     hasSharedTextReceipt: platform.hasSharedTextReceipt,
     commitSharedText: platform.commitSharedTextAsync,

@@ -47,6 +47,12 @@ test('a text that was typed and cleared does not come back by itself', async ({ 
   expect(await comeBackWith(page, entry, '特码01各10')).toBe('')
 })
 
+test('a sheet that the app has copied does not come back as orders', async ({ page }) => {
+  const entry = await open(page)
+  await entry.evaluate(({ device }) => Object.assign(device, { copiedText: '30=30（共1条）' }))
+  expect(await comeBackWith(page, entry, '30=30（共1条）')).toBe('')
+})
+
 test('nothing is read while the app is hidden or the user does not want it', async ({ page }) => {
   const entry = await open(page)
   await entry.evaluate(({ device }) => {

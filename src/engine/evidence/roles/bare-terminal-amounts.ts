@@ -50,17 +50,26 @@ function relationsOfLayout(
   sourceText: string,
 ): readonly SemanticCapabilityTerminalAmountRelation[] {
   const index = tokenIndex(tokens)
-  const isValid = (relation: SemanticCapabilityTerminalAmountRelation): boolean => {
-    const selections = relation.selectionTokenIds.map((id) => index.withId(id)?.raw ?? '')
+  const takesNumbers = (
+    { selectionTokenIds }: SemanticCapabilityTerminalAmountRelation,
+    uniqueness: 'required' | 'not-applicable',
+  ): boolean => {
+    const numbers = selectionTokenIds.map((id) => index.withId(id)?.raw ?? '')
+    return validateSemanticCoreSelectionGroup('number', numbers, uniqueness).length === 0
+  }
+  const isPossible = (relation: SemanticCapabilityTerminalAmountRelation): boolean => {
     const amount = index.withId(relation.amountTokenId)
     const capability = resolveSemanticGameplayCapability(index.withId(relation.gameplayTokenId)?.normalized)
     return (
-      validateSemanticCoreSelectionGroup('number', selections, 'required').length === 0 &&
+      takesNumbers(relation, 'not-applicable') &&
       !(capability?.family === 'not-in' && amount && mayBeDrawNumber(amount, tokens))
     )
   }
   const relations = resolveSemanticFixedNumberGroupTopologyRelations(sourceText, tokens)
-  return withoutRivals(relations.filter(isValid), 'gameplayTokenId')
+  // 二中二 05.05 10: a number written twice by mistake does not make 05 the price of 05 and 10.
+  return withoutRivals(relations.filter(isPossible), 'gameplayTokenId').filter((relation) =>
+    takesNumbers(relation, 'required'),
+  )
 }
 
 /** The relations that share the token with no other. */
