@@ -126,8 +126,8 @@ export function setUpScan(sourceText: string): Scan {
     amountScanText,
     scanCharacters,
     hasZodiacSurface,
-    hasFragmentedGameplaySurface: GAMEPLAY_VOCABULARY_TERMS.some((term) =>
-      [...term].every((character) => scanCharacters.has(character)),
+    hasFragmentedGameplaySurface: GAMEPLAY_CHARACTERS.some((characters) =>
+      characters.every((character) => scanCharacters.has(character)),
     ),
     hasWaveColorSurface: holdsAnyOf('红绿蓝兰'),
     hasSizeParitySurface: holdsAnyOf('大小单双'),
@@ -149,6 +149,8 @@ export function setUpScan(sourceText: string): Scan {
     board: new TokenBoard(sourceText),
   }
 }
+
+const GAMEPLAY_CHARACTERS = GAMEPLAY_VOCABULARY_TERMS.map((term) => [...term])
 
 const matchedPlace = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({
   start: index,

@@ -37,6 +37,17 @@ const POOLS = {
   sourceSelectionSemantics: { groupingKind: 'banker-drag', pricingBasis: 'per-generated-combination' },
 }
 
+/** 马拖羊虎鼠 is ['马', '羊虎鼠']. */
+const drawnFrom = (...pools: string[]) => ({
+  mode: '复式',
+  sourceSelectionSemantics: {
+    groupingKind: 'system-combination',
+    pricingBasis: 'per-generated-combination',
+    selectionPools: pools.map((pool) => ({ sourceSelections: [...pool], take: 1 })),
+  },
+})
+const MAIN_ZODIAC_THRICE = types('二连肖带主肖', '二连肖带主肖', '二连肖带主肖')
+
 test.each<[string, RecognisedOrder]>([
   ['all groups of three out of four', bet('三中二', '123 124 134 234', { mode: '复式' })],
   ['one group, written down only as selections', bet('三中三', '123', { generatedCombinations: [] })],
@@ -46,6 +57,11 @@ test.each<[string, RecognisedOrder]>([
   ['and with three tails', bet('三连尾带零尾', '051 123', types('三连尾带零尾', '三连尾'))],
   ['a banker with three drags', bet('三中三', '123 124 134', { banker: ['1'], drag: ['2', '3', '4'], mode: '胆拖' })],
   ['each of one pool with each of another', bet('二中二', '13 14 15 23 24 25', POOLS)],
+  [
+    'one zodiac with each of three',
+    bet('二连肖', '马羊 马虎 马鼠', { ...drawnFrom('马', '羊虎鼠'), ...MAIN_ZODIAC_THRICE }),
+  ],
+  ['one number of each of three pools', bet('三中三', '124 125 134 135', drawnFrom('1', '23', '45'))],
 ])('sound: %s', (_what, order) => expect(combinationFactIssue(order)).toBeNull())
 
 const SIDES = '胆拖组合与选择事实不一致'
@@ -75,6 +91,9 @@ test.each<[string, RecognisedOrder]>([
   [INCOMPLETE_SIDES, bet('三中三', '123 124 134', { banker: ['1'], drag: ['2', '3'] })],
   ['复式组合事实不完整', bet('二中二', '12 13', { mode: '复式' })],
   ['复式组合事实不完整', bet('二中二', '13 14 15 23 24', POOLS)],
+  ['复式组合事实不完整', bet('三中三', '124 125 134', drawnFrom('1', '23', '45'))],
+  ['复式组合事实不完整', bet('三中三', '124 125 134 123', drawnFrom('1', '23', '45'))], // two of one pool
+  ['复式组合事实不完整', bet('三中三', '124 134', { ...drawnFrom('1', '23', '4'), selections: [...'12345'] })], // 5 is in no pool
   ['逐组玩法事实格式不合法', bet('二中二', '12', { generatedCombinationBetTypes: {} })],
   [INCOMPLETE, bet('二连肖', '马羊 虎兔')],
   [INCOMPLETE, bet('二连肖', '马羊 虎兔', types('二连肖带主肖'))],

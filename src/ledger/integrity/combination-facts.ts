@@ -145,7 +145,25 @@ function bankerIssue({ order, play, selections, groups }: CombinationFacts): str
   const all = isPool
     ? bankers.size * combinationsOf(drags.size, play.size - 1)
     : combinationsOf(selections.size - bankers.size, play.size - bankers.size)
-  return isSystem && groups.length > 1 && groups.length !== all ? '复式组合事实不完整' : null
+  const isComplete = groups.length === all || (!hasSides && areDrawnFromPools({ order, play, selections, groups }))
+  return isSystem && groups.length > 1 && !isComplete ? '复式组合事实不完整' : null
+}
+
+/** 05拖12.23拖31.44: the groups are all those with one value of each pool. */
+function areDrawnFromPools({ order, play, selections, groups }: CombinationFacts): boolean {
+  const stored = storedList(order.sourceSelectionSemantics?.selectionPools) ?? []
+  const pools = stored.map((pool) => {
+    const written = storedList((pool as { readonly sourceSelections?: unknown } | null)?.sourceSelections)
+    return [...(valuesOf(written, play, selections) ?? [])]
+  })
+  const pooled = pools.flat()
+  return (
+    pools.length === play.size &&
+    pooled.length === selections.size &&
+    new Set(pooled).size === selections.size &&
+    groups.length === pools.reduce((count, pool) => count * pool.length, 1) &&
+    groups.every((group) => pools.every((pool) => pool.some((value) => group.has(value))))
+  )
 }
 
 /** How many groups of a size can be made of so many values. */

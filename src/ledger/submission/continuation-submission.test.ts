@@ -89,6 +89,25 @@ test('a sender who came into the books meanwhile gets the odds that are his', ()
   expect(ledger.orders.map(({ nickname, pricingProfileId }) => `${nickname} ${pricingProfileId}`)).toContain('乙 own')
 })
 
+test.each([
+  ['chosen for the batch', '乙', ['乙'], 'other'],
+  ['of whoever accepted the nickname', '老乙', ['老乙', '乙'], 'own'],
+])('leftovers are booked at the odds %s', (_what, name, nicknames, odds) => {
+  const { declarants, pricingProfiles, ...state } = stateOf(addDeclarant(createState(), '乙'))
+  const profiles = pricingProfiles.profiles.flatMap((profile) =>
+    [profile.id, 'own', 'other'].map((id) => ({ ...profile, id, name: id })),
+  )
+  const several = { multiPricingEnabled: true, pricingProfileId: 'own', allowedPricingProfileIds: ['own', 'other'] }
+  const known = declarants.map((person) => ({ ...person, ...several, name, nicknames }))
+  const books = { ...state, declarants: known, pricingProfiles: { ...pricingProfiles, profiles } }
+  const pricingProfileIdsByDeclarant = Object.fromEntries(known.map(({ id }) => [id, 'other']))
+  const left = stateOf(submitSource(books, '甲:\n01各5\n\n乙:\n02', { pricingProfileIdsByDeclarant }))
+  const { ledger } = stateOf(submit(left, '乙:\n02各5'))
+  expect(ledger.orders.map(({ nickname, pricingProfileId }) => `${nickname} ${pricingProfileId}`)).toContain(
+    `乙 ${odds}`,
+  )
+})
+
 test('a sender who is somebody else by now gets nothing', () => {
   const text = '甲:\n01各5\n\n甲:\n02\n\n丙:\n03各5'
   const state = stateOf(submit(createState(), text))

@@ -1,4 +1,5 @@
 import type { DrawProvider } from '../../ledger/draws/draw-refresh'
+import { rememberCopies } from './copied-text'
 import type { Device } from './device'
 
 /** The same in a browser without host. No app shares texts with it, and nothing outlives the page. */
@@ -12,7 +13,7 @@ export function browserDevice(drawProvider: DrawProvider): Device {
     environment: {},
     visible: true,
     storage: localStorage,
-    clipboard: navigator.clipboard,
+    ...rememberCopies(navigator.clipboard, localStorage),
     drawProvider,
     locks: navigator.locks,
     hasSharedTextReceipt: () => false,

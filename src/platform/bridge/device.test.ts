@@ -1,22 +1,28 @@
-import { afterEach, expect, test, vi } from 'vitest'
-import { phoneDevice } from './device'
-import { hostForTests } from './host-for-tests'
-import { createNativePlatform } from './native-platform'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { type Device, phoneDevice } from './device'
+import { type HostForTests, hostForTests } from './host-for-tests'
+import { createNativePlatform, type NativePlatform } from './native-platform'
 
+beforeEach(() => {
+  vi.stubGlobal('location', { origin: 'http://127.0.0.1:4173' })
+  vi.stubGlobal('document', { documentElement: { classList: { add: () => {} } } })
+  vi.stubGlobal('Worker', class {})
+})
 afterEach(() => {
   vi.unstubAllGlobals()
   globalThis.AndroidNativePlatform = undefined
 })
 
-test('the phone takes pictures and odds, knows what the app has copied, and tells when it hides the page', async () => {
-  vi.stubGlobal('location', { origin: 'http://127.0.0.1:4173' })
-  vi.stubGlobal('document', { documentElement: { classList: { add: () => {} } } })
-  vi.stubGlobal('Worker', class {})
-  const host = hostForTests()
+function startPage(host: HostForTests): { platform: NativePlatform; device: Device } {
   const platform = createNativePlatform(host)
   if (!platform.isNative) throw new Error('no host')
   host.page = platform
-  const device = phoneDevice(platform, { fetch: async () => null })
+  return { platform, device: phoneDevice(platform, { fetch: async () => null }) }
+}
+
+test('the phone takes pictures and odds, knows what the app has copied, and tells when it hides the page', async () => {
+  const host = hostForTests()
+  const { platform, device } = startPage(host)
 
   const image = { toDataURL: (type: string) => `data:${type};base64,AA==` } as HTMLCanvasElement
   expect(await device.shareImage(image, { name: '订单表单.png', title: '订单表单' })).toBe(true)
@@ -25,8 +31,16 @@ test('the phone takes pictures and odds, knows what the app has copied, and tell
   expect(host.savedPricingFiles).toEqual(['{}'])
 
   await device.clipboard.writeText('水钱:1')
-  expect([await device.clipboard.readText(), device.copiedText]).toEqual(['水钱:1', '水钱:1'])
+  expect([await device.clipboard.readText(), device.hasCopied('水钱:1')]).toEqual(['水钱:1', true])
 
   platform.setVisible(false)
   expect(device.visible).toBe(false)
+})
+
+test('what the app has copied is known after a restart, but not stored', async () => {
+  const host = hostForTests()
+  await startPage(host).device.clipboard.writeText('水钱:1')
+  const { device } = startPage(host)
+  expect(['水钱:1', '水钱:2'].map(device.hasCopied)).toEqual([true, false])
+  expect([...host.stored.values()].join()).not.toContain('水钱')
 })

@@ -1,18 +1,16 @@
 import type { DrawProvider } from '../../ledger/draws/draw-refresh'
+import { type RememberedCopies, rememberCopies } from './copied-text'
 import type { HostEnvironment, RecoveredPricingFile } from './host-protocol'
 import type { KeyValueStorage } from './host-storage'
-import type { NativePlatform, PageHooks, TextClipboard } from './native-platform'
+import type { NativePlatform, PageHooks } from './native-platform'
 
 /** All that a phone and a browser without host do differently. */
-export interface Device {
+export interface Device extends RememberedCopies {
   readonly isNative: boolean
   readonly environment: HostEnvironment
   /** False while the host keeps the page hidden. */
   readonly visible: boolean
   readonly storage: KeyValueStorage
-  readonly clipboard: TextClipboard
-  /** What the app itself has copied last. It is nobody's order. */
-  readonly copiedText?: string | undefined
   /** Asks the services for draws, by whichever road there is. */
   readonly drawProvider: DrawProvider
   /** Lets one page write at a time, where the storage cannot compare. */
@@ -32,7 +30,6 @@ export interface Device {
 
 /** Storage, clipboard, files, pictures on the phone. */
 export function phoneDevice(platform: NativePlatform, drawProvider: DrawProvider): Device {
-  let copiedText: string | undefined
   return {
     isNative: true,
     environment: platform.environment,
@@ -40,16 +37,7 @@ export function phoneDevice(platform: NativePlatform, drawProvider: DrawProvider
       return platform.visible
     },
     storage: platform.storage,
-    clipboard: {
-      readText: () => platform.clipboard.readText(),
-      async writeText(text) {
-        await platform.clipboard.writeText(text)
-        copiedText = text
-      },
-    },
-    get copiedText() {
-      return copiedText
-    },
+    ...rememberCopies(platform.clipboard, platform.storage),
     drawProvider,
     hasSharedTextReceipt: platform.hasSharedTextReceipt,
     commitSharedText: platform.commitSharedTextAsync,

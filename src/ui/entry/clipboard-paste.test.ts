@@ -49,7 +49,9 @@ test('a text that was typed and cleared does not come back by itself', async ({ 
 
 test('a sheet that the app has copied does not come back as orders', async ({ page }) => {
   const entry = await open(page)
-  await entry.evaluate(({ device }) => Object.assign(device, { copiedText: '30=30（共1条）' }))
+  await entry.evaluate(({ device }) =>
+    Object.assign(device, { hasCopied: (text: string) => text === '30=30（共1条）' }),
+  )
   expect(await comeBackWith(page, entry, '30=30（共1条）')).toBe('')
 })
 

@@ -39,7 +39,7 @@ export async function pasteFromClipboard(screen: EntryScreen): Promise<void> {
   memory.isReading = false
   if (memory.epoch !== epoch || !mayPaste(screen)) return
   if (!text?.trim() || text === memory.lastText || text === plain(screen)) return
-  if (text === screen.page.device.copiedText) return // a sheet of ours would read as new orders
+  if (screen.page.device.hasCopied(text)) return // a sheet of ours would read as new orders
 
   memory.lastText = text
   replaceText(screen, text)

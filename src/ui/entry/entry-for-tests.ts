@@ -29,7 +29,7 @@ export function openEntry(answers: AnswersForTests = {}): EntryForTests {
   const clipboard: EntryForTests['clipboard'] = { reads: 0 }
   const toasts: string[] = []
   const device = {
-    ...{ isNative: true, visible: true },
+    ...{ isNative: true, visible: true, hasCopied: () => false },
     clipboard: {
       async readText() {
         clipboard.reads += 1

@@ -6,6 +6,7 @@ import type {
   ScopeSharedParent,
 } from '../../clauses/clause-scope'
 import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import type { SemanticRegionReplicationContext } from '../facts/parallel-regions'
 import {
@@ -136,6 +137,10 @@ export function rebuildBundle(bundle: SemanticIntentBundle, pricing: SemanticPri
 
 /** The clause to which a bundle belongs, be it the clause itself or its copy in a region. */
 export function baseClauseId(clauseId: string, knownClauseIds: readonly string[]): string | undefined {
-  if (knownClauseIds.includes(clauseId)) return clauseId
+  if (idSet(knownClauseIds).has(clauseId)) return clauseId
+  // Few clauses are copies, and a message may have thousands.
+  if (!clauseId.includes('-region-')) return undefined
   return knownClauseIds.find((known) => clauseId.startsWith(`${known}-region-`))
 }
+
+const idSet = oncePer((ids: readonly string[]): ReadonlySet<string> => new Set(ids))

@@ -236,26 +236,32 @@ function betweenGroupsUnderPrice(core: WrittenClause, message: MessageContext): 
   const selections = selectionsUnderPrice(relatedSelectionIds, message)
   return capabilitiesOf(topologyGameplayTokens)
     .flatMap((capability) => fixedGroupSize(capability) ?? [])
-    .flatMap((size) => separatorsUnderPrice(selections, size, message))
-    .filter((id) => own.has(id))
+    .flatMap((size) => {
+      const places = separatorPlaces(selections, size, message)
+      const placeOf = (id: string): number => places.get(id) ?? -1
+      return [...own].filter((id) => places.has(id)).toSorted((a, b) => placeOf(a) - placeOf(b))
+    })
 }
 
-/** Hundreds of clauses may share a price, and all of them ask the same. */
-function separatorsUnderPrice(
+/** What parts all groups under a price, with its place. Hundreds of clauses may share the price and ask the same. */
+function separatorPlaces(
   selections: readonly SemanticEvidence[],
   size: number,
   { writtenSource, evidence }: MessageContext,
-): readonly string[] {
+): ReadonlyMap<string, number> {
   const bySize = separatorsBySize(selections)
   const known = bySize.get(size)
   if (known) return known
 
   const separators = semanticFixedSelectionSeparatorTokenIds(writtenSource, selections, size, evidence)
-  bySize.set(size, separators)
-  return separators
+  const places = new Map([...new Set(separators)].map((id, place) => [id, place]))
+  bySize.set(size, places)
+  return places
 }
 
-const separatorsBySize = oncePer((_selections: readonly SemanticEvidence[]) => new Map<number, readonly string[]>())
+const separatorsBySize = oncePer(
+  (_selections: readonly SemanticEvidence[]) => new Map<number, ReadonlyMap<string, number>>(),
+)
 
 /** 01.02.03各10 */
 function betweenPricedNumbers(core: WrittenClause, { writtenSource }: MessageContext): readonly string[] {

@@ -97,8 +97,7 @@ function bundleFailure(
   { clauseId, bundle, evidenceTokenIds, inheritedEvidenceTokenIds }: ScopedClauseBundle,
   projectionReasonCodes: readonly string[],
 ): SemanticFailureDiagnostic {
-  const { solutions } = analysis.constraintPlan
-  const solution = solutions.find((known) => baseClauseId(clauseId, [known.clauseId]) !== undefined)
+  const solution = solutionFinder(analysis)(clauseId)
   const tokenIds = [...evidenceTokenIds, ...inheritedEvidenceTokenIds]
   return buildSemanticFailureDiagnostic({
     evidence: diagnosticEvidence(analysis),
@@ -110,6 +109,13 @@ function bundleFailure(
     relationSignatures: diagnosticRelationSignatures(analysis.understanding, tokenIds),
   })
 }
+
+/** Finds the solution of a clause, also for its copy in a region. */
+const solutionFinder = oncePer(({ constraintPlan: { solutions } }: SemanticMessageAnalysis) => {
+  const clauseIds = solutions.map(({ clauseId }) => clauseId)
+  const byId = new Map(solutions.map((solution) => [solution.clauseId, solution]))
+  return (clauseId: string) => byId.get(baseClauseId(clauseId, clauseIds) ?? '')
+})
 
 function openClauseOutcome(
   analysis: SemanticMessageAnalysis,
@@ -206,8 +212,11 @@ const bodyOf = ({ text }: SemanticMessageAnalysis): SourceRange => ({ start: 0, 
 
 const idsOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ id }) => id)
 
-const clauseOf = ({ scope }: SemanticMessageAnalysis, clauseId: string) =>
-  scope.clauses.find((clause) => clause.clauseId === clauseId)
+const clauseOf = (analysis: SemanticMessageAnalysis, clauseId: string) => clausesById(analysis).get(clauseId)
+
+const clausesById = oncePer(
+  ({ scope }: SemanticMessageAnalysis) => new Map(scope.clauses.map((clause) => [clause.clauseId, clause])),
+)
 
 /** Issues of the clause and of the whole message; without a clause all there are. */
 const scopeIssueCodes = ({ scope }: SemanticMessageAnalysis, clauseId?: string): readonly string[] =>
