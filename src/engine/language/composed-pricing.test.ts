@@ -31,7 +31,9 @@ test('two registered words breed every way to write them, the longest first', ()
 
 test('a registered word is what its longer spellings stand for, and none itself', () => {
   const composed = composedFrom('各号 每号 一个号 各个号 号各').split(' ')
-  expect(composed).toEqual(expect.arrayContaining(['每个号', '1个号=一个号', '一各个号=各个号', '一号各=号各']))
+  expect(composed).toEqual(
+    expect.arrayContaining(['每个号', '1个号=一个号', '一各个号=各个号', '各一个号', '一号各=号各']),
+  )
   expect(composed).not.toContain('各个号')
   expect(composedFrom('各个').split(' ')).toContain('一各个')
   expect(composedFrom('各组 每组', 'source-groups')).not.toContain('各每')
@@ -43,6 +45,8 @@ test('the words of the trade', () => {
   expect(composed).toHaveLength(258)
   expect(composed).toEqual(expect.arrayContaining(['每数', '每码', '一个数字', '每一组', '1个号', '号码各', '组各']))
   for (const surface of ['各', '一组', '每单', '一肖各']) expect(composed).not.toContain(surface)
+  const basisOf = new Map(aliases.map(({ surface, canonicalValue }) => [surface, canonicalValue]))
+  expect(['每数', '每一组'].map((surface) => basisOf.get(surface))).toEqual(['per-selection', 'per-source-group'])
   expect(aliases.find(({ surface }) => surface === '每一注')).toEqual({
     surface: '每一注',
     canonicalValue: 'per-generated-combination',

@@ -5,7 +5,7 @@ test.each(['，', '。', '…', '%', '、 ，', '啊', '啊，哦', '"', '@', '�
   expect(isSemanticNeutralConnectorSurface(surface)).toBe(true)
 })
 
-test.each(['', '.', '~', '-', '\\', ']', '=', '％，%', '，\n', '\u2028', '1', 'a', '吧', '，吧'])(
+test.each(['', '.', '~', '-', '\\', '/', ']', '=', '×', '#', '％，%', '，\n', '\u2028', '1', 'a', '吧', '，吧'])(
   '%j counts',
   (surface) => {
     expect(isSemanticNeutralConnectorSurface(surface)).toBe(false)

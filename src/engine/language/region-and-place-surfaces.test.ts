@@ -90,6 +90,7 @@ test.each([
   ['，都下 了', true],
   ['下', true],
   ['买买', false],
+  ['买🈚', false], // the sign is 无 in a square
   ['下3', false],
   ['我们一起下', false],
   ['', false],

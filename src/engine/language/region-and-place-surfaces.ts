@@ -55,8 +55,8 @@ export function isSemanticParallelRegionPlaceActionSurface(surface: string): boo
   return action !== undefined && SHARED_PLACE_ACTIONS.has(action)
 }
 
-/** The text may be all that is left of a long message. */
-const FIRST_WORD = new RegExp(`^${DECORATION}*(?:(?!${DECORATION}).)+`, 'su')
+/** The text may be all that is left of a long message. A symbol may turn into a letter, so it ends no word here. */
+const FIRST_WORD = new RegExp(`^${DECORATION}*[^\\s\\p{P}]+`, 'u')
 
 /** 买, 下 and the like. */
 export const PLACE_VERBS: readonly string[] = frozen(

@@ -6,10 +6,21 @@ import {
   semanticCompleteOrdinaryChatRanges,
 } from './residual-business-roles'
 
-test.each(['彩票', '新彩', '三中六玩法', '不想买', '改赔率', '调整金额', '三份', ' 3 份', '老场', '我只要', '去'])(
-  '%s needs a person',
-  (surface) => expect(hasUnresolvedSemanticResidualBusinessRole(surface, true)).toBe(true),
-)
+test.each([
+  '彩票',
+  '新彩',
+  '三中六玩法',
+  '不想买',
+  '未买',
+  '改赔率',
+  '调整金额',
+  '三份',
+  '两份',
+  ' 3 份',
+  '老场',
+  '我只要',
+  '去',
+])('%s needs a person', (surface) => expect(hasUnresolvedSemanticResidualBusinessRole(surface, true)).toBe(true))
 
 test.each([
   ['玩法', true],
@@ -40,8 +51,12 @@ test.each<Leftover>([
   ['复试'],
   ['澳门新的'],
   ['尾巴', '12'],
+  ['合尾', '1'],
+  ['段', '8'],
   ['平买', undefined, '鼠'],
   ['红波'],
+  ['野兽'],
+  ['龍'],
   ['的号', '红波'],
   ['的那种', '大单', '数'],
   ['O', '2'],

@@ -47,7 +47,7 @@ export function hasSemanticPotentialOpaqueBusinessRole(
     namesUnknownField(surface, afterRaw) ||
     isBusinessWord(surface, contextualKnowledgeIds) ||
     surface === `${POSTFIX_NEW_MACAU.term}的` ||
-    (/^[0-9０-９]+$/u.test(beforeRaw) && /^尾\p{L}*$/u.test(surface)) ||
+    (/^[0-9０-９]+$/u.test(beforeRaw) && GROUP_ENDING.test(surface)) ||
     (isZodiac(afterRaw) && COMPACT_ZODIAC_PLAYS.some((play) => surface.startsWith(play) && surface !== play)) ||
     resolveAttributeFromRegistry(surface).ok ||
     describesAttribute(surface, beforeRaw, afterRaw) ||
@@ -59,6 +59,9 @@ export function hasSemanticPotentialOpaqueBusinessRole(
 }
 
 const VALUE_SLOTS = ['zodiac', 'attribute', 'amount'] as const
+
+/** 8段 names a group of numbers, if none that exists: it is not the number 08. */
+const GROUP_ENDING = /^[尾合段门]\p{L}*$/u
 
 /** Text recognition takes the digit 0 for a letter. */
 const DIGIT_AND_LETTER_O = /^(?:[0-9０-９][OoＯｏ]|[OoＯｏ][0-9０-９])$/u

@@ -26,6 +26,19 @@ test.each([
   ['toString', undefined],
 ])('%s: %s', (name, codes) => expect(codesOf(name)).toBe(codes))
 
+// Each half is a list of its own, so a slip in one shows against the other.
+test.each([
+  ['前落码', '后落码'],
+  ['内围码', '外围码'],
+  ['楼上码', '楼下码'],
+  ['左边码', '右边码'],
+  ['高码', '底码'],
+  ['天玄码', '地机码'],
+])('%s and %s share out the 49 numbers', (one, other) => {
+  const codes = `${codesOf(one)} ${codesOf(other)}`.split(' ').sort()
+  expect(codes).toEqual(BASE_NUMBER_ATTRIBUTES.map(({ code }) => code))
+})
+
 test('every name that is read in messages has numbers', () => {
   const names = numberAttributeRecognitionNames()
   expect(names).toHaveLength(128)
