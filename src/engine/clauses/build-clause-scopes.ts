@@ -10,6 +10,8 @@ import {
   reportUnknownSystemMembers,
   trimRangesAtRegionLines,
 } from './passes/clause-normalisation'
+import { continueEarlierPlays } from './passes/continued-plays'
+import { askAboutSignsBehindPlay } from './passes/doubtful-signs'
 import {
   addUnownedPriceClauses,
   markDanglingDragBoundaries,
@@ -30,6 +32,8 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   trimRangesAtRegionLines,
   inheritPlainNumberHeading,
   ownPostfixGroupGameplays,
+  continueEarlierPlays,
+  askAboutSignsBehindPlay,
   markPricingTargetConflicts,
   markDanglingDragBoundaries,
   splitZodiacSelections,

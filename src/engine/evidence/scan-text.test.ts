@@ -18,6 +18,9 @@ test('the scan texts keep every place, and the amount text keeps 。 and ，', (
   expect(buildAmountScanText(message, normalizedText(message))).toBe('12:5.0，买三连.01。ｘ=/')
 })
 
+// Digit by digit, 01各1️⃣0️⃣ would be booked for 1.
+test('digits on keycaps are no digits', () => expect(normalizedText('各1️⃣０\u20E3 10')).toBe('各①️⃣⓪\u20E3 10'))
+
 test.each([
   ['a\r\nb', [1, 1, 1, 2]],
   ['a\rb', [1, 1, 2]],

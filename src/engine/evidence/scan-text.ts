@@ -17,7 +17,9 @@ export interface Captured extends SourceRange {
  * takes the place of one, so a place found here is the same place in the message.
  */
 export function normalizedText(text: string): string {
-  return normalizeSemanticBoundaryGlyphs(text).replace(WIDE_FORMS, (wide) => NARROW_FORMS.get(wide) ?? wide)
+  return normalizeSemanticBoundaryGlyphs(text)
+    .replace(WIDE_FORMS, (wide) => NARROW_FORMS.get(wide) ?? wide)
+    .replace(KEYCAP_DIGIT, (digit) => CIRCLED_DIGITS.charAt(Number(digit)))
 }
 
 const NARROW_FORMS: ReadonlyMap<string, string> = new Map([
@@ -34,6 +36,10 @@ const NARROW_FORMS: ReadonlyMap<string, string> = new Map([
 ])
 
 const WIDE_FORMS = new RegExp(`[${[...NARROW_FORMS.keys()].join('')}]`, 'gu')
+
+/** 01各1️⃣0️⃣: the marks part the digits, so the 1 would be a price of its own. Circled, they are no digits. */
+const KEYCAP_DIGIT = /\d(?=\uFE0F?\u20E3)/gu
+const CIRCLED_DIGITS = '⓪①②③④⑤⑥⑦⑧⑨'
 
 /** The scan text in which 。 and ， stand as written: they end an amount, while "." and "," may be part of it. */
 export function buildAmountScanText(sourceText: string, scanText: string): string {

@@ -75,13 +75,14 @@ export class TokenBoard {
   ): void {
     for (const match of matches) {
       const [surface] = match
-      const range = { start: match.index, end: match.index + surface.length }
+      const start = match.index
+      const end = start + surface.length
       // Mostly all tokens are excluded, and then the count per character answers at once.
-      if (excluded === this.#tokens ? this.overlapsAny(range) : overlaps(range, excluded)) continue
+      if (excluded === this.#tokens ? this.overlapsAny({ start, end }) : overlaps({ start, end }, excluded)) continue
 
-      const read = normalize(surface, this.#sourceText.slice(range.start, range.end))
+      const read = normalize(surface, this.#sourceText.slice(start, end))
       const { value, normalization } = typeof read === 'string' ? { value: read } : read
-      this.append({ kind, ...range, normalized: value, normalization })
+      this.append({ kind, normalized: value, normalization, start, end })
     }
   }
 

@@ -10,6 +10,7 @@ export class TokenIndex {
   readonly #tokens: readonly SemanticEvidence[]
   #byId: ReadonlyMap<string, SemanticEvidence> | undefined
   #places: ReadonlyMap<SemanticEvidence, number> | undefined
+  #isInOrder: boolean | undefined
   #byLine: ReadonlyMap<number, readonly SemanticEvidence[]> | undefined
   #byKind: ReadonlyMap<SemanticEvidenceKind, readonly SemanticEvidence[]> | undefined
   readonly #byStart = new Map<SemanticEvidenceKind | 'any', readonly SemanticEvidence[]>()
@@ -27,8 +28,15 @@ export class TokenIndex {
 
   /** Where the token stands in the list; -1 for a stranger. */
   placeOf(token: SemanticEvidence): number {
-    this.#places ??= new Map(this.#tokens.map((known, place) => [known, place]))
-    return this.#places.get(token) ?? -1
+    this.#isInOrder ??= isInOrder(this.#tokens, 'start')
+    if (!this.#isInOrder) {
+      this.#places ??= new Map(this.#tokens.map((known, place) => [known, place]))
+      return this.#places.get(token) ?? -1
+    }
+    // A map of thousands of tokens takes longer than to look for a few.
+    let place = countWhile(this.#tokens, ({ start }) => start < token.start)
+    while (this.#tokens[place]?.start === token.start && this.#tokens[place] !== token) place += 1
+    return this.#tokens[place] === token ? place : -1
   }
 
   startingAt(offset: number): readonly SemanticEvidence[] {
@@ -83,7 +91,7 @@ export class TokenIndex {
     const known = this.#byStart.get(kind)
     if (known) return known
 
-    const tokens = (kind === 'any' ? this.#tokens : this.ofKind(kind)).toSorted((a, b) => a.start - b.start)
+    const tokens = sortedBy(kind === 'any' ? this.#tokens : this.ofKind(kind), 'start')
     this.#byStart.set(kind, tokens)
     return tokens
   }
@@ -92,7 +100,7 @@ export class TokenIndex {
     const known = this.#byEnd.get(kind)
     if (known) return known
 
-    const tokens = (kind === 'any' ? this.#tokens : this.ofKind(kind)).toSorted((a, b) => a.end - b.end)
+    const tokens = sortedBy(kind === 'any' ? this.#tokens : this.ofKind(kind), 'end')
     this.#byEnd.set(kind, tokens)
     return tokens
   }
@@ -100,15 +108,23 @@ export class TokenIndex {
 
 const ANY_KIND = ['any'] as const
 
+/** Most lists follow the text already. */
+const sortedBy = (tokens: readonly SemanticEvidence[], edge: 'start' | 'end'): readonly SemanticEvidence[] =>
+  isInOrder(tokens, edge) ? tokens : tokens.toSorted((a, b) => a[edge] - b[edge])
+
+const isInOrder = (tokens: readonly SemanticEvidence[], edge: 'start' | 'end'): boolean =>
+  tokens.every((token, place) => token[edge] >= (tokens[place - 1] ?? token)[edge])
+
 function grouped<Key>(
   tokens: readonly SemanticEvidence[],
   keyOf: (token: SemanticEvidence) => Key,
 ): ReadonlyMap<Key, readonly SemanticEvidence[]> {
   const groups = new Map<Key, SemanticEvidence[]>()
   for (const token of tokens) {
-    const group = groups.get(keyOf(token))
+    const key = keyOf(token)
+    const group = groups.get(key)
     if (group) group.push(token)
-    else groups.set(keyOf(token), [token])
+    else groups.set(key, [token])
   }
   return groups
 }

@@ -84,12 +84,16 @@ export function createImmutableSemanticEvidenceSnapshot(
   return isSnapshot ? evidence : Object.freeze(evidence.map(frozenCopy))
 }
 
-export const isImmutableEvidenceToken = (token: SemanticEvidence): boolean => isFrozenToTheGround(token)
-
-const isFrozenToTheGround = (value: unknown): boolean =>
-  typeof value !== 'object' ||
-  value === null ||
-  (Object.isFrozen(value) && Object.values(value).every(isFrozenToTheGround))
+/** A member that the token lacks counts as frozen. */
+export const isImmutableEvidenceToken = (token: SemanticEvidence): boolean =>
+  Object.isFrozen(token) &&
+  Object.isFrozen(token.normalization) &&
+  Object.isFrozen(token.knowledgeIds) &&
+  Object.isFrozen(token.roleCandidates) &&
+  (token.roleCandidates?.every(Object.isFrozen) ?? true) &&
+  Object.isFrozen(token.roleHypothesis) &&
+  Object.isFrozen(token.roleHypothesis?.evidenceTokenIds) &&
+  Object.isFrozen(token.coverage)
 
 const frozenCopy = (token: SemanticEvidence): SemanticEvidence =>
   Object.freeze(

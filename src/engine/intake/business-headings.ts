@@ -274,6 +274,7 @@ export const {
   isComposedRegionGameplayHeader,
   isComposedGameplayHeader,
   isComposedParallelRegionHeader,
+  holdsOnlyKnownParts,
   hasTightNumberLabelPriceRelation,
   punctuatedInlineContainsPricedBusiness,
 } = HEADING_TESTS

@@ -25,7 +25,7 @@ test.each([
   `${PREFACE}/张三  12:30/`,
   ...['张三  24:00', '张三  9:5', '张三  12：30', '张三 12:30 下午'].map((line) => `${line}/1各10`),
   // Neither dates, numbers and sentences about the draw nor headings are senders.
-  ...['2024年5月6日', '5-6', '138 0000', '今晚开奖', '特码'].map((name) => `${name} 12:30/1各10`),
+  ...['2024年5月6日', '5-6', '138 0000', '今晚开奖', '特码', '牛牛'].map((name) => `${name} 12:30/1各10`),
   `${'张'.repeat(25)} 12:30/1各10`,
 ])('%s stays as it is', (text) => expect(viewOf(text)).toBe(text))
 

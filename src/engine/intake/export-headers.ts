@@ -1,5 +1,5 @@
 import { LAYOUT_SPACE } from '../language/source-text'
-import { isBusinessSemanticHeader } from './business-headings'
+import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
 
 export interface ExportHeaderRules {
@@ -14,7 +14,7 @@ export interface ExportHeaderRules {
  */
 export function officialWechatSemanticView(
   sourceText: string,
-  rules: ExportHeaderRules = { isHeading: isBusinessSemanticHeader, keepsLongTimes: true },
+  rules: ExportHeaderRules = { isHeading: isOrderWord, keepsLongTimes: true },
 ): string {
   const headers = headerCandidates(sourceText, rules)
   const credible = headers.filter(
@@ -28,6 +28,9 @@ export function officialWechatSemanticView(
     containsOnlyExportPrefix(sourceText.slice(0, first.start))
   return isExport ? withHeadsRewritten(sourceText, credible) : sourceText
 }
+
+/** 牛牛: would be a part of the message before it, but with its clock it may be a sender. */
+const isOrderWord = (name: string): boolean => isBusinessSemanticHeader(name) || isComposedSelectionHeader(name)
 
 /** A line that may be the head of a message: 张三  12:30. */
 interface HeaderCandidate {
@@ -84,7 +87,7 @@ function containsMessageBody(
 }
 
 /** Nothing but what the chat program writes over an export and between its days. */
-function containsOnlyExportPrefix(text: string): boolean {
+export function containsOnlyExportPrefix(text: string): boolean {
   return text
     .split(/[\r\n]/u)
     .map((line) => line.trim())

@@ -15,7 +15,9 @@ import {
 import { HEADING_VOCABULARY } from './heading-surfaces'
 import { completeMessageMetadataRanges, unresolvedMessageMetadataRanges } from './message-metadata'
 import { COMPACT_ORDER_AMOUNT, COMPLETE_ENVELOPE_AMOUNT_PATTERN } from './order-structure'
+import { holdsTracesOfOrder } from './order-traces'
 import {
+  isInlineWechatNicknameCandidate,
   isStandaloneNicknameMessageEvidenceCandidate,
   NAME_TESTS,
   type NameTests,
@@ -225,13 +227,18 @@ function messageBehindName(surface: string): InlineWechatMessage | undefined {
     (message) =>
       message.text !== '' &&
       isStandaloneNicknameMessageEvidenceCandidate(message.nickname) &&
-      !/^\p{N}+$/u.test(message.nickname) &&
+      (!/^\p{N}+$/u.test(message.nickname) || isNumberOfSender(message)) &&
       !isNumberedBusinessHead(message.nickname) &&
       !isComposedAmbiguousBusinessHead(message.nickname) &&
       !isDeclaredTotal(message) &&
       !hasContextualTitleSegment(message) &&
       !endsWithNumbersOfMessage(message),
   )
+}
+
+/** 888:包野兽300. Nobody can bet on so high a number. */
+function isNumberOfSender({ nickname, text }: InlineWechatMessage): boolean {
+  return /^\d{3,}$/u.test(nickname) && isInlineWechatNicknameCandidate(nickname, text) && holdsTracesOfOrder(text)
 }
 
 /** kk:01:02 before 各10: the numbers belong to the message. */

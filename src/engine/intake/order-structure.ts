@@ -28,6 +28,8 @@ export interface OrderStructureRules {
 export interface OrderStructure {
   /** Whether selections, relations and amounts make up the text. Behind a draw period less is enough. */
   hasExplicitEnvelopeBusinessStructureUncached(value: string, explicitPeriodContext: boolean): boolean
+  /** 香港 12:50: nothing but words of the trade, numbers and what stands between them. */
+  holdsOnlyKnownParts(value: string): boolean
   /** 澳门48号85: region words, then number, label and price. */
   hasTightNumberLabelPriceRelation(surface: string): boolean
   /** Something to bet on and a price for each, anywhere in the text. */
@@ -55,17 +57,18 @@ export function createOrderStructure(vocabulary: HeadingVocabulary, rules: Order
   const moneyUnitBehind = new RegExp(`\\s*${moneyUnit}`, 'uy')
 
   function hasExplicitEnvelopeBusinessStructureUncached(value: string, explicitPeriodContext: boolean): boolean {
+    if (explicitPeriodContext) return holdsOnlyKnownParts(value)
     const text = value.normalize('NFKC').trim()
-    if (explicitPeriodContext) return holdsOnlyKnownParts(text)
+    // The walk ends at the first order; the pattern may search a long text for nothing.
     return (
-      numberWithPrice.test(text) ||
+      holdsPartsOfOrder(text) ||
       (rules.tightRelations && hasTightNumberLabelPriceRelation(text)) ||
-      holdsPartsOfOrder(text)
+      numberWithPrice.test(text)
     )
   }
 
-  function holdsOnlyKnownParts(text: string): boolean {
-    for (const { role } of partsOf(text)) if (role === 'unknown') return false
+  function holdsOnlyKnownParts(value: string): boolean {
+    for (const { role } of partsOf(value.normalize('NFKC'))) if (role === 'unknown') return false
     return true
   }
 
@@ -101,6 +104,7 @@ export function createOrderStructure(vocabulary: HeadingVocabulary, rules: Order
 
   return {
     hasExplicitEnvelopeBusinessStructureUncached,
+    holdsOnlyKnownParts,
     hasTightNumberLabelPriceRelation,
     punctuatedInlineContainsPricedBusiness: (value) => SELECTION_MARK.test(value) && PRICE_PER_ITEM.test(value),
   }

@@ -1,10 +1,6 @@
 import { normalizeNicknameKey } from '../language/nickname-key'
 import { oncePer } from '../language/once-per'
-import {
-  hasExplicitEnvelopeBusinessStructure,
-  isBusinessSemanticHeader,
-  isComposedSelectionHeader,
-} from './business-headings'
+import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { bareNumericHeadRoles, repeatedNumericMessageHeads, type SenderHeadRoles } from './head-roles'
 import type { InlineWechatMessage } from './inline-heads'
 import {
@@ -15,6 +11,7 @@ import {
   lineHeads,
   opensBlock,
 } from './line-heads'
+import { holdsTracesOfOrder } from './order-traces'
 import { matchRegisteredWechatHead, type RegisteredSenderHead } from './registered-heads'
 import { isContextOnlyStandaloneNicknameHead, standaloneWechatNicknameSurface } from './sender-names'
 import { type SourceLine, sourceLines } from './source-lines'
@@ -230,8 +227,6 @@ export function isUnownedBusinessLine(line: string): boolean {
   const surface = standaloneWechatNicknameSurface(line) ?? line.trim()
   return (
     surface !== '' &&
-    (hasExplicitEnvelopeBusinessStructure(surface) ||
-      isBusinessSemanticHeader(surface) ||
-      isComposedSelectionHeader(surface))
+    (holdsTracesOfOrder(surface) || isBusinessSemanticHeader(surface) || isComposedSelectionHeader(surface))
   )
 }

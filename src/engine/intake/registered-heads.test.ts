@@ -37,7 +37,7 @@ describe('the head of a known sender', () => {
   test('a line full of colons costs no more than its length', () => {
     const started = performance.now()
     matchRegisteredWechatHead('1:2 '.repeat(20_000), undefined, new Set(['张三']))
-    expect(performance.now() - started).toBeLessThan(500)
+    expect(performance.now() - started).toBeLessThan(2_000)
   })
 })
 

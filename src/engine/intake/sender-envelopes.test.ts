@@ -30,6 +30,9 @@ describe('senders', () => {
     ['张三/12:30/李四:/10号20元', '李四〈10号20元〉'], // else a time without a message
     ['张三:/23:/10号20元', '张三〈23:/10号20元〉'], // a draw
     ['8888:/10号20元', '8888〈10号20元〉'],
+    // Nobody's names
+    ['张三:/10号20元/另外：11号30元/补:/12号40元', '张三〈10号20元/另外：11号30元/补:/12号40元〉'],
+    ['张三:/10号20元/野兽:各10/才子:/好', '张三〈10号20元/野兽:各10〉 才子〈好〉'],
     ['张三:/10号20元/8888:/11号30元/8888:/12号40元', '张三〈10号20元〉 8888〈11号30元〉 8888〈12号40元〉'],
   ])('%s', (text, messages) => expect(told(text)).toBe(messages))
 })
@@ -42,6 +45,16 @@ describe('nobody can tell whose message it is', () => {
     ['张三/<12:30>/10号20元', '待确认〈张三/<12:30>/10号20元〉unproven-sender〈张三〉'],
     ['张三 12:30 李四: 10号20元', '待确认〈张三 12:30 李四: 10号20元〉unproven-sender〈张三〉'],
     ['特码 12:30/10号20元', '待确认〈特码 12:30/10号20元〉unproven-sender〈特码〉'],
+    // Names that are words of an order: their time is no bet.
+    ['张三 20:41/1号2元/牛牛 20:42/10号20元', '张三〈1号2元〉 待确认〈牛牛 20:42/10号20元〉unproven-sender〈牛牛〉'],
+    [
+      '张三:/1号2元/连连 6-15 20:42/10号20元',
+      '张三〈1号2元〉 待确认〈连连 6-15 20:42/10号20元〉unproven-sender〈连连〉',
+    ],
+    [
+      '张三:/1号2元/连连/昨天 20:42/10号20元',
+      '张三〈1号2元〉 待确认〈连连/昨天 20:42/10号20元〉unproven-sender〈连连〉',
+    ],
     [
       '张三:/10号20元/5门:/11号30元',
       '张三〈10号20元〉 待确认〈5门:〉nickname-or-business-heading〈5门〉 张三〈11号30元〉',
@@ -84,6 +97,13 @@ describe('no order is lost where no sender fits', () => {
       '张三〈10号20元〉 待确认〈特码 李四: 11号30元/鼠10〉missing-sender〈特码 李四: 11号30元/鼠10〉 王五〈1号2元〉',
     ],
     ['张三:/10号20元/特码 李四: 你好/早上好 8', '张三〈10号20元〉'],
+    ['张三:/10号20元/香港 12:50', '张三〈10号20元〉 待确认〈香港 12:50〉missing-sender〈香港 12:50〉'],
+    // Above the first sender, in whatever way it is written.
+    ...['08=100 19=50', '05.18/31.40/各数10', '05.18.22名10', '兰波各2元', '包野兽300', '撤销'].map((order) => [
+      `${order}/张三:/1号2元`,
+      `待确认〈${order}〉missing-sender〈${order}〉 张三〈1号2元〉`,
+    ]),
+    ['今晚 9 点/2026.6.15/昨天 12:01/王五 6-15 20:41/张三:/1号2元', '张三〈1号2元〉'],
     [
       '张三: 10号20元  李四: 11号30元/好的/鼠牛10元/好的',
       '张三〈10号20元〉 李四〈11号30元〉 待确认〈鼠牛10元〉missing-sender〈鼠牛10元〉',
@@ -159,6 +179,8 @@ test('messages stand in their order, never overlap and leave no order out', () =
 
 test('a long text of nothing but heads is read once', () => {
   const started = performance.now()
+  for (const word of ['好', '1', '鼠', '鼠 ', '1 ', '书1'])
+    splitWechatMessageEnvelopes(`${word.repeat(30_000)}\n张三:\n好`)
   for (const line of ['张三:', '88:', '1:2:', '张三 12:30', '张三\n12:30', '特码 李四: 11号30元', '']) {
     splitWechatMessageEnvelopes(`张三: 好\n${`${line}\n`.repeat(5_000)}`, ['张三'])
   }

@@ -44,6 +44,7 @@ describe('may be a name', () => {
     ['鼠牛', false, false],
     ['特码01', false, false],
     ['张三:特码', false, false],
+    ['取消', false, false], // 取消：01各10 takes an order back
     ['张三:特码01', true, false],
     ['张三：红波', false, true], // an attribute may be part of a name
   ])('%s: %s, %s', (value, withMessage, alone) => {

@@ -1,5 +1,6 @@
 import { resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
 import { COLON, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
+import { getZodiacAttributeAlias } from '../numbers/zodiac-aliases'
 import { HEADING_TESTS, type HeadingTests } from './business-headings'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
 import { COMPLETE_ENVELOPE_AMOUNT_PATTERN } from './order-structure'
@@ -47,7 +48,9 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
       NAME_BEFORE_MESSAGE.test(name) &&
       hasWechatNicknameIdentity(name) &&
       !isOrderText(name) &&
-      !partsAtColons(name).some((part) => isBusinessSemanticHeader(part) || isComposedSelectionHeader(part))
+      !partsAtColons(name).some(
+        (part) => isBusinessSemanticHeader(part) || isComposedSelectionHeader(part) || opensPartOfMessage(part),
+      )
     )
   }
 
@@ -77,6 +80,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
 
   function isOrderTextInName(part: string): boolean {
     if (isComposedSelectionHeader(part) || hasExplicitEnvelopeBusinessStructure(part)) return true
+    if (opensPartOfMessage(part)) return true
     if (!isBusinessSemanticHeader(part)) return false
     return !rules.attributeTermsAllowed || !resolveSemanticBusinessLanguageTerm(part, 'attribute')
   }
@@ -95,6 +99,20 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
     },
   }
 }
+
+/** Nobody's name: the sender before goes on speaking. */
+const opensPartOfMessage = (word: string): boolean =>
+  GOES_ON.test(word) ||
+  TAKES_BACK.test(word) ||
+  (WORD_FOR_SIGNS.test(word) && getZodiacAttributeAlias(word) !== undefined)
+
+/** 还有: 03各10 goes on with what the sender said before. */
+const GOES_ON = /^(?:还有|另外|另加|然后|接着|继续|再来|再要|再买|再加|再|加|加上|追加|补|补上|补充|漏了)$/u
+/** 取消: 03各10 takes back what the sender said. */
+const TAKES_BACK =
+  /^(?:取消|撤销|撤回|撤单|退单|作废|不要了?|不买|别买|退掉?|撤掉?|删掉?|删除|去掉|减掉?|除[了去开外]?|改|改成|改为|换成)$/u
+/** 野兽: 各10. Other such words, 才子 and 多情, are names too. */
+const WORD_FOR_SIGNS = /^(?:家禽|野兽)$|肖$/u
 
 const NAME_ALONE = /^.{1,128}$/su
 const NAME_BEFORE_MESSAGE = /^\P{Cc}{1,24}$/u

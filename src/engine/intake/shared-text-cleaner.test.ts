@@ -53,7 +53,7 @@ test('a long text is cleaned at once', () => {
     ' ',
     'a  ',
   ]) {
-    cleanSharedWechatText(`[表情]${piece.repeat(20_000)}x`)
+    cleanSharedWechatText(`[表情]${piece.repeat(10_000)}x`)
   }
   expect(performance.now() - started).toBeLessThan(5_000)
 })

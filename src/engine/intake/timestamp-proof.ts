@@ -4,13 +4,15 @@ import {
   isNumberedBusinessHead,
   qualifiedOwnedRegionHead,
 } from './business-colon-heads'
-import { isBusinessSemanticHeader } from './business-headings'
+import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { firstVisibleLine, headingWords, inlineMessageOfSender, lineHeads, opensBlock } from './line-heads'
+import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
 import { isContextOnlyStandaloneNicknameHead } from './sender-names'
 import {
   matchQqTimestampedHeader,
   matchSplitTimestampedWechatHeader,
+  nextHeaderContentLine,
   type TimestampedSenderHead,
 } from './timestamped-heads'
 
@@ -68,18 +70,28 @@ function timestampCandidate(
     const isUnproven = ambiguousIdentity || (bodyStart !== undefined && isMessageOfOther(line.slice(bodyStart)))
     return { head: oneLineHead, isUnproven }
   }
-  const oneLineHeading = mayBearAnyName && matchQqTimestampedHeader(line, isRegisteredSenderName)
-  if (oneLineHeading && isBusinessSemanticHeader(oneLineHeading.nickname)) {
-    return { head: oneLineHeading, isUnproven: true }
+  const oneLineHeading = matchQqTimestampedHeader(line, isRegisteredSenderName)
+  if (oneLineHeading) {
+    const { nickname, bodyStart } = oneLineHeading
+    const mayBeSender =
+      (mayBearAnyName && isBusinessSemanticHeader(nickname)) ||
+      (bodyStart === undefined && (isComposedSelectionHeader(nickname) || isDatedWord(nickname, line)))
+    if (mayBeSender) return { head: oneLineHeading, isUnproven: true }
   }
 
   const twoLineHead = lineHeads(lines).twoLineHead(index)
   if (twoLineHead) return { head: twoLineHead, isUnproven: twoLineHead.ambiguousIdentity ?? false }
-  const twoLineHeading = mayBearAnyName && matchSplitTimestampedWechatHeader(lines, index, isRegisteredSenderName)
-  return twoLineHeading && isBusinessSemanticHeader(line.trim())
-    ? { head: twoLineHeading, isUnproven: true }
-    : undefined
+  const twoLineHeading = matchSplitTimestampedWechatHeader(lines, index, isRegisteredSenderName)
+  if (!twoLineHeading) return undefined
+  const mayBeSender =
+    (mayBearAnyName && isBusinessSemanticHeader(line.trim())) ||
+    isDatedWord(twoLineHeading.nickname, lines[nextHeaderContentLine(lines, index)] ?? '')
+  return mayBeSender ? { head: twoLineHeading, isUnproven: true } : undefined
 }
+
+/** 连连 06-15 20:41 is a sender with the name of a heading, but 特码 12:30 in the middle of a message is a bet. */
+const isDatedWord = (nickname: string, time: string): boolean =>
+  !/\d/u.test(nickname) && SELF_IDENTIFYING_TIME_HINT.test(time)
 
 /** 李四: 10号20元, where another sender is expected to speak. */
 function isMessageOfOther(text: string): boolean {

@@ -1,9 +1,6 @@
-import { escapeRegexSurface } from '../language/source-text'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
-import { hasExplicitEnvelopeBusinessStructure } from './business-headings'
-import { HEADING_VOCABULARY } from './heading-surfaces'
 import { headingWords } from './line-heads'
-import { COMPACT_ORDER_AMOUNT } from './order-structure'
+import { holdsTracesOfOrder } from './order-traces'
 import { inlineMessageAt, isHeadingWithName, isUnownedBusinessLine, type PreparedText } from './prepared-text'
 import type { SourceLine } from './source-lines'
 
@@ -16,7 +13,7 @@ export function unclaimedOrders(
   unclaimedLines: readonly SourceLine[],
 ): readonly (readonly SourceLine[])[] {
   return neighbours(text, unclaimedLines)
-    .filter((lines) => lines.some((line) => isOrderText(orderText(text, line))))
+    .filter((lines) => lines.some((line) => holdsTracesOfOrder(orderText(text, line))))
     .map((lines) => {
       const mayBeOrder = (line: SourceLine) =>
         NUMBER_OR_ZODIAC.test(line.raw) || isUnownedBusinessLine(orderText(text, line))
@@ -41,17 +38,4 @@ function orderText(text: PreparedText, { raw, line }: SourceLine): string {
   return message ? [...headingWords(message.nickname), message.text].join(' ') : raw.trim()
 }
 
-const isOrderText = (text: string): boolean => hasExplicitEnvelopeBusinessStructure(text) || isZodiacWithAmount(text)
-
-/** 鼠10, 鼠牛 20元: zodiacs, amounts and no other word. */
-function isZodiacWithAmount(text: string): boolean {
-  const surface = text.normalize('NFKC')
-  const hasBoth = ZODIAC.test(surface) && AMOUNT.test(surface)
-  return hasBoth && !/[\p{L}\p{N}]/u.test(surface.replace(ZODIAC_OR_AMOUNT, ' '))
-}
-
-const ZODIAC = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
 const NUMBER_OR_ZODIAC = new RegExp(`[0-9０-９${ZODIAC_TEXT}]`, 'u')
-const AMOUNT = new RegExp(COMPACT_ORDER_AMOUNT, 'u')
-const MONEY_UNIT = HEADING_VOCABULARY.envelopeMoneyUnitSurfaces.map(escapeRegexSurface).join('|')
-const ZODIAC_OR_AMOUNT = new RegExp(`[${ZODIAC_TEXT}]|${COMPACT_ORDER_AMOUNT}(?:\\s*(?:${MONEY_UNIT}))?`, 'gu')

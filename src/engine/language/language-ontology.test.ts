@@ -126,6 +126,7 @@ test('no word stands in the way of another', () => {
   // A left-over word that is registered passes for harmless, unless it is known to change the order.
   const changing = [...surfaces('relation.unresolved-operator'), ...surfaces('command.unresolved-business-modifier')]
   expect(changing).toEqual(expect.arrayContaining(surfaces('command.place-negation')))
+  expect(changing).toEqual(expect.arrayContaining(['毛', '角', '百', '千', '万'])) // 5毛 is not 5, nor is 5 百
 
   // 一肖各 would swallow the play in 平特一肖各10, and 单 is an attribute.
   const prices = semanticBusinessLanguageTerms('pricing-basis', 'contextual')

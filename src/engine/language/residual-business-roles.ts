@@ -28,9 +28,17 @@ export function hasUnresolvedSemanticResidualBusinessRole(surface: string, hasSe
 
 const UNRESOLVED_ROLES: readonly RegExp[] = [
   /(?:彩票|\p{L}(?:玩法|彩种|盘口|彩))$/u, // 新彩: a play or a draw that nobody knows
-  /[0-9零〇一二两三四五六七八九十百千]\s*份/u, // another number of copies
+  /[0-9零〇一二两三四五六七八九十百千双]\s*[份遍次倍]/u, // another number of copies
+  /^[^第百千]*[两三四五六七八九十]期/u, // 连买三期: for more draws than one
+  /一样|同样/u, // 香港也一样: the same once more, or instead
+  /(?<![没不])错|不对|中了?[吗没]/u, // something before was wrong, or is only asked about
+  /^x\s*[0-9]+$/iu, // x2: the same twice
+  /^[少漏缺]$/u, // 少一个
   /^[改换调增减新]\p{L}*(?:价|赔率|金额|份)$/u, // 调整金额
   /^[老旧新][奖彩盘区场]$/u,
+  /[港澳奥]|[两三](?:[边地盘]|个都)/u, // 港澳都要, 三地: draws that no region word names
+  /^正特?$|[码肖尾波拖胆]|不中|合数?$/u, // 正码, 合数, 不中: pieces of plays and groups
+  /^[kw]$/iu, // 2k, 1w: thousands and ten thousands
 ]
 
 /**

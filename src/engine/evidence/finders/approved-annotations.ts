@@ -16,10 +16,12 @@ import { matchAt } from './number-amount-pair'
 export function approvedPrefixAnnotationEvidence(sourceText: string, scanText: string): readonly SemanticEvidence[] {
   const isPrefix = ({ start, end }: SourceRange): boolean =>
     isApprovedBusinessPrefixSlot(sourceText, scanText, start) && hasFollowingBusinessSurface(scanText, end)
-  const rounds = matchAllWhen(scanText, scanText.includes('场'), ROUND).map(rangeOf).filter(isPrefix)
+  const rounds = matchAllWhen(scanText, scanText.includes('场'), ROUND).map(rangeOf)
   const words = matchAllWithLexicalPreflight(scanText, PREFIX_WORD).map(rangeOf).filter(isPrefix)
   return tokensOf(sourceText, [
-    ...rounds.map((range) => note(range, 'approved-leading-round-annotation', ROUND_IDS)),
+    ...rounds.filter(isPrefix).map((range) => note(range, 'approved-leading-round-annotation', ROUND_IDS)),
+    // In 01各10 第3场鼠各10 nobody plays the 3.
+    ...rounds.filter((range) => scanText[range.start] === '第' && !isPrefix(range)).map(unknownRound),
     ...words.map((range) => note(range, 'approved-business-prefix-annotation', PREFIX_IDS)),
   ])
 }
@@ -30,8 +32,17 @@ const PREFIX_IDS = [
   'ontology.annotation.approved-business-prefix.context-closed',
 ] as const
 
+const unknownRound = (range: SourceRange): EvidenceDraft => ({
+  ...note(range, 'unresolved-business-modifier', ['ontology.command.unresolved-business-modifier']),
+  coverage: {
+    classification: 'diagnostic-pending',
+    reason: 'unknown-business-surface',
+    reasonCode: 'unknown-business-surface',
+  },
+})
+
 const NUMERAL = '[一二两三四五六七八九十百]'
-const ROUND = new RegExp(`(?:第\\s*)?(?:\\d{1,3}|(?<!${NUMERAL})${NUMERAL}+)\\s*场(?=[\\s,、:;；!！?？])`, 'gu')
+const ROUND = new RegExp(`(?:第\\s*)?(?:\\d{1,3}|(?<!${NUMERAL})${NUMERAL}+)\\s*场`, 'gu')
 const PREFIX_WORD = new RegExp(APPROVED_PREFIX_ANNOTATION_PATTERN, 'gu')
 
 /** Does an order begin here, apart from region names and separators? */

@@ -66,10 +66,11 @@ function takesGroups(gameplay: string): boolean {
   return capability?.support === 'executable' && capability.grouping.allowedKinds.includes('fixed-groups')
 }
 
-/** 01/20 05.06各10: 01 has a price of its own. */
+/** 01/20 05.06各10: 01 has a price of its own. In 01/20 02/30各10 all slashes join numbers. */
 function endOfPricedPairs(selections: string): number {
   const pair = Array.from(selections.matchAll(EXPLICIT_PRICING_SIBLING_PRICED_PAIR)).at(-1)
-  return pair ? pair.index + pair[0].length : 0
+  const end = pair ? pair.index + pair[0].length : 0
+  return SLASH.test(selections.slice(end)) ? 0 : end
 }
 
 /** 01/05/09各10: here the slashes join numbers. */
@@ -82,6 +83,22 @@ export function explicitSlashSelectionRoleRanges(scanText: string): readonly Sou
   })
 }
 
+/** 01/20 05.06各10: the slash at the head of such a list, where 20 may be a price or one of the numbers. */
+export function doubtfulSlashRanges(scanText: string): readonly SourceRange[] {
+  if (!SLASH.test(scanText)) return []
+  return matchesOfLists(scanText, NUMBER_LIST, PRICED_NUMBER_LIST).flatMap((match) => {
+    const numbers = captured(match, 'numbers')
+    if (endOfPricedPairs(numbers.text) === 0) return []
+    // 鼠10 01/20 05各10: the list seems to begin with the price before it.
+    const head = PRICED_WORD.test(scanText.charAt(match.index - 1)) ? SLASH_BEHIND_PRICE : SLASH_AT_HEAD
+    const slash = head.exec(numbers.text)?.indices?.[1]
+    return slash ? [{ start: numbers.start + slash[0], end: numbers.start + slash[1] }] : []
+  })
+}
+
+const PRICED_WORD = new RegExp(`[各每数号${ZODIACS}]`, 'u')
+const SLASH_AT_HEAD = /^\d+\s*([/／]+)/d
+const SLASH_BEHIND_PRICE = /^\d+[ \t]+\d+\s*([/／]+)/d
 const SLASH = /[/／]/
 const NUMBERS = `(?<![\\d/／])\\d+(?:${EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR}\\d+)+`
 const NUMBER_LIST = new RegExp(NUMBERS, 'gu')

@@ -12,7 +12,7 @@ import { execWithLexicalPreflight, matchAllWhen, selectLexicalPattern } from '..
 import { LOCAL_PAIR_PRECEDED_BY_EACH_PATTERN } from '../lexicon/pair-phrases'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
-import { captured, capturedIfAny, overlaps } from '../scan-text'
+import { buildAmountScanText, captured, capturedIfAny, overlaps } from '../scan-text'
 import { normalizationEvidence } from '../token-list'
 
 /** 05啊10 and nothing else: the number 05 for 10, or 5 for the number 10. So the roles of its tokens stay open. */
@@ -71,7 +71,7 @@ export function specialNumberAmountRelationEvidence(
   scanText: string,
   excluded: readonly SourceRange[],
 ): readonly SemanticEvidence[] {
-  return matchAllWhen(scanText, scanText.includes('特'), SPECIAL_NUMBER_PRICE)
+  return matchAllWhen(buildAmountScanText(sourceText, scanText), scanText.includes('特'), SPECIAL_NUMBER_PRICE)
     .filter((match) => !overlaps({ start: match.index, end: match.index + match[0].length }, excluded))
     .filter(({ index }) => !isPrecededByEach(scanText.slice(0, index)))
     .flatMap((match) => specialNumberDrafts(sourceText, match))
@@ -81,10 +81,12 @@ export function specialNumberAmountRelationEvidence(
 const isPrecededByEach = (text: string): boolean =>
   selectLexicalPattern(text, LOCAL_PAIR_PRECEDED_BY_EACH_PATTERN).test(text)
 
+/** 特码 may also be the title of numbers behind it, so 05特码20 counts only as a whole line. */
+const WHOLE_LINE_TITLE = `(?<=^${INLINE_SPACE}*\\d{1,2}${INLINE_SPACE}*)特码(?=${INLINE_SPACE}*${AMOUNT_TEXT}${INLINE_SPACE}*$)`
 const SPECIAL_NUMBER_PRICE = new RegExp(
-  `(?<!\\d)(?<number>\\d{1,2})${INLINE_SPACE}*(?<gameplay>特号?)\\s*(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?` +
-    '(?=[\\s，,。.;；/<>＜＞]|$)',
-  'dgu',
+  `(?<!\\d)(?<number>\\d{1,2})${INLINE_SPACE}*(?<gameplay>特号?|${WHOLE_LINE_TITLE})\\s*(?<amount>${AMOUNT_TEXT})` +
+    `(?:\\s*(?<unit>${UNIT_TEXT}))?(?=[\\s，,、。.;；/<>＜＞]|$)`,
+  'dgmu',
 )
 
 function specialNumberDrafts(sourceText: string, match: RegExpExecArray): readonly EvidenceDraft[] {

@@ -185,7 +185,7 @@ function severalTails(): readonly RegExp[] {
   const suffix = `(?:${BRIDGE}尾数?)?`
 
   const selections = `(?:${parts(play, `(?:${tails}${suffix}|${suffixedTails})`)}|${parts(tails + suffix, play)})`
-  const dashedPrice = `(?<price>${EACH_MARKER}(?:${BRIDGE}|[ \\t]*${DASH}[ \\t]*)${AMOUNT})`
+  const dashedPrice = `(?<price>(?:${EACH_MARKER}|=)(?:${BRIDGE}|[ \\t]*${DASH}[ \\t]*)${AMOUNT})`
   const price = `(?<price>${parts(EACH_MARKER, AMOUNT)})(?:\\s*${UNIT})?`
   return [
     `${parts(selections, dashedPrice)}\\s*${UNIT}?`, // 平3.5尾各10, 3.5平尾各10, 平尾3尾5尾各10
@@ -196,7 +196,7 @@ function severalTails(): readonly RegExp[] {
 /** 平3尾各10, 3尾平10. The play may follow the price of another order directly. */
 const ONE_TAIL = new RegExp(
   `(?:(?<!\\p{L})平${BRIDGE}\\d${BRIDGE}尾|(?<![\\p{L}\\p{N}])\\d${BRIDGE}尾${BRIDGE}平)${BRIDGE}` +
-    `(?<price>(?:${EACH_MARKER}${BRIDGE})?${AMOUNT})\\s*${UNIT}?${LOCAL_PRICE_END}`,
+    `(?<price>(?:(?:${EACH_MARKER}|=)${BRIDGE})?${AMOUNT})\\s*${UNIT}?${LOCAL_PRICE_END}`,
   'dgu',
 )
 

@@ -81,7 +81,7 @@ function amountText(): string {
 
   const forms = [
     `${any}+[.点](?:\\d+|${hanDigits}+)(?:\\s*${magnitudes}+)?${endBefore(AMOUNT_ATOM_CHARACTER)}`, // 1.5万, 两点五
-    `\\d{1,3}(?:,\\d{3}){1,12}(?:\\.\\d+)?${endBefore(AMOUNT_CHARACTER)}`, // 1,000
+    `(?<!\\d[,，、]\\d{0,2})\\d{1,3}(?:,\\d{3}){1,12}(?:\\.\\d+)?${endBefore(AMOUNT_CHARACTER)}`, // 1,000; not in 12,13,100
     `(?=${any}*\\d)(?=${any}*${magnitudes})${any}+${endBefore(AMOUNT_CHARACTER)}`, // 3千, 1万2
     '\\d+(?:\\.\\d+)?(?![0-9百千万萬京垓佰仟])', // 10, 10.5
     `${han}+${endBefore(CHINESE_AMOUNT_CHARACTER)}`, // 五十

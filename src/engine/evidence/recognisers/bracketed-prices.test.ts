@@ -13,7 +13,8 @@ test.each([
   ['05（10) ', '噪声 unresolved-parenthesized-price〈（10)〉'],
   ['05(0)', '噪声 unresolved-parenthesized-price〈(0)〉'],
   ['05(10元)', ''],
-  ['05(10)各5', ''],
+  ['05(10)各5', '噪声 unresolved-parenthesized-price〈(10)〉'], // 10 is no number of the list
+  ['二中二05(10)各5', ''],
   ['123(10)', ''],
 
   ['01各（10）', '金额〈10〉'],

@@ -2,18 +2,20 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { BLANK, LIST_SEPARATOR_CHARACTER, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
+import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { ZODIAC_ADD_EXPLICIT_NUMBER_PATTERN } from '../lexicon/selection-phrases'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { captured, overlaps, strongSegmentStart } from '../scan-text'
+import { captured, capturedIfAny, overlaps, strongSegmentStart } from '../scan-text'
 import { isWithin } from './chinese-numbers'
 import { countsInDigits } from './counts-in-digits'
 import { rereadToken } from './zodiac-and-door-amounts'
 
 /** 以上各5, 三个号各10, 特尾1、3各10: words that only repeat or join what an order says. */
 export function closingAnnotations(scan: Scan): void {
+  openPings(scan)
   doorsBeforeRegions(scan)
   referencesToSelections(scan)
   declaredNumberCounts(scan)
@@ -26,6 +28,22 @@ export function closingAnnotations(scan: Scan): void {
 }
 
 const PRICE = `(?=\\s*${EACH_MARKER}\\s*(?:买\\s*)?${AMOUNT_TEXT})`
+
+/** 平猴.龙各10, 龙平各10, 8尾平各10: 平 beside a selection is its play, for without it the order would be one of 特码. */
+function openPings({ board, scanText, scanCharacters }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanCharacters.has('平'), OPEN_PING)) {
+    const isTail = capturedIfAny(match, 'tail') !== undefined
+    board.push('玩法', captured(match, 'ping'), isTail ? '平尾' : '平特一肖', [
+      isTail ? 'gameplay.ping-tail' : 'structure.compact-ping-zodiac',
+    ])
+  }
+}
+
+const OPEN_PING = new RegExp(
+  `(?<ping>平)(?:(?<![\\p{L}\\p{N}]平)(?=${BLANK}*[${ZODIACS}])|` +
+    `(?<=(?:[${ZODIACS}]|(?<tail>\\d尾))${BLANK}*平)(?=${BLANK}*${EACH_MARKER}))`,
+  'dgu',
+)
 
 /** 门特新: 特 names the play and 新 the region, so 门 says nothing. */
 function doorsBeforeRegions(scan: Scan): void {

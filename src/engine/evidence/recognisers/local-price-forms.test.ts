@@ -15,6 +15,7 @@ test.each([
   ['鼠个10牛', ''],
 
   ['08号特码10', '金额〈10〉'],
+  ['08号特码10。09各5', '金额〈10〉'], // 10 is no number of the next order
   ['08号平码10', ''],
   ['08号特10', ''], // 特 alone is read elsewhere
 

@@ -70,7 +70,7 @@ const COMPETING_PRICE_IN_ZI = new RegExp(
 
 /** 08号打10 */
 function placedNumbers(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('打'), PLACED_NUMBER)) {
+  for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('打'), PLACED_NUMBER)) {
     const amount = captured(match, 'amount')
     const value = priceValue(amount.text)
     if (!value) continue
@@ -88,7 +88,7 @@ const PLACED_NUMBER = new RegExp(
 
 /** 鼠个10 */
 function countedZodiacs(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.hasZodiacSurface, COUNTED_ZODIAC)) {
+  for (const match of matchAllWhen(scan.amountScanText, scan.hasZodiacSurface, COUNTED_ZODIAC)) {
     const amount = captured(match, 'amount')
     const value = priceValue(amount.text)
     if (!value) continue
@@ -106,7 +106,7 @@ const COUNTED_ZODIAC = new RegExp(
 
 /** 08号特码10. Other plays than those on one number need more than a label and a price. */
 function playsBehindNumberLabel(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('号'), PLAY_BEHIND_NUMBER_LABEL)) {
+  for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('号'), PLAY_BEHIND_NUMBER_LABEL)) {
     const gameplay = gameplayValue(captured(match, 'gameplay').text)
     if (resolveSemanticGameplayCapability(gameplay)?.family !== 'number-single') continue
 

@@ -26,6 +26,7 @@ test.each([
   ],
 
   ['20到10各5', `${INVALID}〈到〉`],
+  ['01各10到20', `${INVALID}〈到〉`], // a price, and not ten more numbers
   ['1到50', `${INVALID}〈到〉`],
   ['到10各5', `${INVALID}〈到〉`],
   ['到10', ''],

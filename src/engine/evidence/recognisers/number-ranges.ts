@@ -9,6 +9,7 @@ import type { Scan } from '../scan-setup'
 import { type Captured, lineFeedLine } from '../scan-text'
 import { piecesOf } from './compact-attribute-runs'
 import { holdsPrice } from './postfix-regions'
+import { followsPriceMarker } from './shared-context'
 
 export interface SelectionRangeSpans {
   /** From the first number of a proven range to its last. */
@@ -47,14 +48,17 @@ function textWithoutTotals({ amountScanText, board }: Scan): string {
   return characters.join('')
 }
 
-/** The ranges of a line, if each 到 on it names one and nothing on it could give them another meaning. */
+/**
+ * The ranges of a line, if each 到 on it names one and nothing on it could give them another meaning. 01各10到20 tells a
+ * price.
+ */
 function provenRanges(scan: Scan, text: string, line: SourceRange): readonly Captured[] {
   const surface = text.slice(line.start, line.end)
   const ranges = piecesOf({ ...line, text: surface }, RANGE)
   const isProven =
     ranges.length === surface.match(RANGE_WORD)?.length &&
     !OTHER_MEANING.test(surface) &&
-    ranges.every(isAscending) &&
+    ranges.every((range) => isAscending(range) && !followsPriceMarker(scan, range.start)) &&
     playsSingleNumbers(scan, withPriceLine(text, line))
   return isProven ? ranges : []
 }

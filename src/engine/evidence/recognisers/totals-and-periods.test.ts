@@ -6,6 +6,7 @@ import { totalsAndPeriods } from './totals-and-periods'
 
 test.each([
   ['合计：100', '合计 合计:100〈合计：100〉'],
+  ['王总 01各10', ''], // a person, and a number that is played
   ['(3 x 10＝30)', '合计 (3x10=30)〈(3 x 10＝30)〉'],
 
   ['第123期', '期数〈第123期〉'],

@@ -25,7 +25,7 @@ export function finalEvidenceList(
   const isSaidTwice = saidTwice(found)
   return settled
     .filter((token) => !isSaidTwice(token))
-    .map((token, place) => createEvidenceToken({ ...token, id: `evidence-${place + 1}` }))
+    .map((token, place) => createEvidenceToken(token, { id: `evidence-${place + 1}` }))
 }
 
 /** 鼠 肖 各号10: each number of the zodiac, not each zodiac. */

@@ -43,8 +43,7 @@ export function knowledgeEnrichment(
     const { token } = word
     const knowledgeIds = knowledgeOf(word)
     const isWeakNumber = token.kind === '号码' && weakNumbers.has(`${token.start}-${token.end}`)
-    return createEvidenceToken({
-      ...token,
+    return createEvidenceToken(token, {
       knowledgeIds: knowledgeIds.length > 0 ? knowledgeIds : token.knowledgeIds,
       roleCandidates: isWeakNumber ? readingsOfWeakNumber(token) : token.roleCandidates,
     })
@@ -175,17 +174,19 @@ const termId = (surface: string, kind: SemanticKnowledgeKind): KnowledgeId | und
 
 /** 元 is a unit only beside an amount. */
 function consensusIds({ previous, next }: Word, surface: string): readonly KnowledgeId[] {
+  const meanings = resolveSemanticLanguageConsensus(surface)
+  if (meanings.length === 0) return []
   const isBesideAmount = previous?.kind === '金额' || next?.kind === '金额'
-  return resolveSemanticLanguageConsensus(surface)
-    .filter(({ role }) => role !== 'money-unit' || isBesideAmount)
-    .map(({ knowledgeId }) => knowledgeId)
+  return meanings.filter(({ role }) => role !== 'money-unit' || isBesideAmount).map(({ knowledgeId }) => knowledgeId)
 }
 
 function ontologyIds(word: Word, surface: string): readonly KnowledgeId[] {
   const { token } = word
   if (token.normalized === '平尾') return []
-  const categories = CATEGORIES_BY_KIND.get(token.kind) ?? []
-  return findSemanticBusinessLanguageTerms(surface)
+  const terms = findSemanticBusinessLanguageTerms(surface)
+  const categories = CATEGORIES_BY_KIND.get(token.kind)
+  if (terms.length === 0 || !categories) return []
+  return terms
     .filter(({ category }) => categories.includes(category))
     .map(({ knowledgeId }) => knowledgeId)
     .filter((id) => id !== 'ontology.selection.unresolved-tail-label' || !isTailLabelOfList(token))

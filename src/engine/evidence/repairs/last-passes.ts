@@ -1,6 +1,7 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { semanticBarePeriodNumber, semanticContextualRegionSurfaces } from '../../language/region-and-place-surfaces'
 import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { frozen } from '../../numbers/frozen'
 import {
   createEvidenceToken,
   hasKnowledge,
@@ -19,7 +20,6 @@ import { isBlankNoise, placeBeyond, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { createImmutableSemanticEvidenceSnapshot } from '../token-list'
 import { isPerSelectionMarker, withRepairs } from './marker-repairs'
 
 export interface AttachedPrefixes {
@@ -50,7 +50,7 @@ export function frozenEvidence(
     if (attachedPrefixIds.has(token.id)) return asOpenPrefix(token)
     return isPlusBeforePrice(token, place, tokens) ? asOpenUnion(token) : undefined
   })
-  return createImmutableSemanticEvidenceSnapshot(closed)
+  return frozen(closed)
 }
 
 const CONSUMED: SemanticEvidenceCoverage = { classification: 'consumed', reason: 'recognized-business-evidence' }

@@ -7,7 +7,7 @@ import { mergeEquivalentSourceEvidence } from '../token-list'
 export function mergeAndNumber(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
   const pieces = mergeEquivalentSourceEvidence(tokens).flatMap((token) => bracketsApart(token, sourceText))
   return withoutRepeats(pieces.toSorted((a, b) => a.start - b.start || a.end - b.end)).map((token, place) =>
-    createEvidenceToken({ ...token, id: `evidence-${place + 1}` }),
+    createEvidenceToken(token, { id: `evidence-${place + 1}` }),
   )
 }
 
@@ -26,12 +26,14 @@ const HAS_BRACKET = /[()（）[\]【】]/u
 const ONLY_MARKS = /^[\s\p{P}\p{S}\p{M}]+$/u
 const BRACKET_OR_OTHER_MARKS = /[()（）[\]【】]|[^()（）[\]【】]+/gu
 
+/** In a sorted list a repeat stands right behind the tokens of the same place. */
 function withoutRepeats(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  const seen = new Set<string>()
-  return tokens.filter(({ kind, start, end, normalized }) => {
-    const identity = `${kind} ${start} ${end} ${normalized}`
-    const isNew = !seen.has(identity)
-    seen.add(identity)
-    return isNew
+  return tokens.filter(({ kind, start, end, normalized }, place) => {
+    for (let earlier = place - 1; earlier >= 0; earlier -= 1) {
+      const other = tokens[earlier]
+      if (other?.start !== start || other.end !== end) return true
+      if (other.kind === kind && other.normalized === normalized) return false
+    }
+    return true
   })
 }

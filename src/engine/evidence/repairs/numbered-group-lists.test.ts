@@ -38,6 +38,7 @@ test.each([
   ['三连肖\n1.鼠牛虎\n2.兔龙蛇\n每组10', ordinals('1', '2')],
   ['三中三\n1.01 02 03\n2.04 05 06\n每组10', ordinals('1', '2')],
   ['三中三\n1.12 13\n2.14 15\n每组10', ''], // these numbers are played
+  ['三中三\n01.02.03.04\n05.06.07.08\n每组10', ''],
   // Each list has its own numbers.
   ['三连肖\n1. 鼠牛虎\n2. 兔龙蛇\n每组10\n三连肖\n1. 鼠牛虎\n2. 兔龙蛇\n每组20', ordinals('1', '2', '1', '2')],
   // Groups of three zodiacs need no name, but then 各 may mean each zodiac.

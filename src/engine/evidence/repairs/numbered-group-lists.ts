@@ -151,7 +151,11 @@ function groupList(stretch: PlayStretch, tokens: readonly SemanticEvidence[], sc
     follower,
     isFollowed: followerStart !== undefined || stretch.end < scan.sourceText.length,
   }
-  const isNumbered = rows.every(({ mayBeGroup, group }) => !mayBeGroup || isCompleteGroup(group, list))
+  // 01.02.03.04 and 05.06.07.08 are lists of four: no row is numbered 01 or skips to 05.
+  const isNumbered = rows.every(
+    ({ mayBeGroup, group, number }) =>
+      !mayBeGroup || (list.ordinalsAreConsecutive && !number.text.startsWith('0') && isCompleteGroup(group, list)),
+  )
   return isNumbered ? list : undefined
 }
 

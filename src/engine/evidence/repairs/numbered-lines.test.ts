@@ -8,6 +8,7 @@ const closed = (number: string): string => `噪声 fixed-group-list-ordinal〈${
 test.each([
   ['1、03 04\n2、05 06', `${closed('1')} ${closed('2')}`],
   ['1.12 13\n2.15', `${closed('1')} ${closed('2')}`],
+  ['(1)12 13\n（2）15', `${closed('1')} ${closed('2')}`],
   ['1.3.5\n2.4.6', ''], // these numbers are played
   ['1.12\n3.15', ''],
   ['2、03 04', '噪声 fixed-group-list-unproved-price〈2〉'], // a number of the list, or of the line?

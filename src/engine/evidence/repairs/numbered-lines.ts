@@ -20,7 +20,10 @@ export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText 
     ordinals.length > 1 && ordinals.every((ordinal, place) => ordinal?.token.raw === String(place + 1))
   const rewritten = ordinals.flatMap((ordinal) => {
     if (!ordinal || !(isNumberedThrough || ordinal.isWrittenApart)) return []
-    return [[ordinal.token, isNumberedThrough ? closedOrdinal(ordinal.token) : openOrdinal(ordinal.token)] as const]
+    if (!isNumberedThrough) return [[ordinal.token, openOrdinal(ordinal.token)] as const]
+    // The bracket of 1）has no partner, and would keep the order open.
+    const mark = tokens.find(({ raw, start }) => start === ordinal.token.end && /^[)）]$/u.test(raw))
+    return [ordinal.token, ...(mark ? [mark] : [])].map((token) => [token, closedOrdinal(token)] as const)
   })
   return withRewritten(tokens, new Map(rewritten))
 }
@@ -48,7 +51,7 @@ function lineOrdinal(
   return { token, isWrittenApart }
 }
 
-const LINE_HEAD = new RegExp(`${SPACE_BUT_CR_LF}*(?<ordinal>[1-9])(?<mark>[.．、)）])`, 'duy')
+const LINE_HEAD = new RegExp(`${SPACE_BUT_CR_LF}*[(（]?(?<ordinal>[1-9])(?<mark>[.．、)）])`, 'duy')
 
 const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
   createEvidenceToken({

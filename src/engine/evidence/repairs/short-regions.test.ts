@@ -39,6 +39,11 @@ test.each([
     `${ORDER} 噪声〈 老新 〉 单位〈元〉`,
     `${ORDER} 噪声〈 〉 ${OLD}〈老〉 ${NEW}〈新〉 噪声〈 〉 噪声 parallel-region-tail-unit-annotation〈元〉`,
   ],
+  // A name on the next line is the heading of its own order.
+  [
+    `${ORDER} 噪声〈老新\n〉 ${HONG_KONG}〈香港〉 ${ORDER}`,
+    `${ORDER} ${OLD}〈老〉 ${NEW}〈新〉 噪声〈\n〉 ${HONG_KONG}〈香港〉 ${ORDER}`,
+  ],
   // The order before them must be complete.
   ['号码〈01〉 介词〈各〉 金额〈0〉 噪声〈 老新〉', '号码〈01〉 介词〈各〉 金额〈0〉 噪声〈 老新〉'],
   [`噪声〈老新 〉 ${ORDER}`, `噪声〈老新 〉 ${ORDER}`],

@@ -120,7 +120,9 @@ interface RegionRun extends SourceRange {
 
 /** Names behind a complete order copy it: a region for each of them takes the place of what was read there. */
 function regionsBehindOrders(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  const written = regionRuns(scan).filter((run) => copiesOrder(run, tokens))
+  const written = regionRuns(scan)
+    .map((run) => withoutNextHeading(run, tokens))
+    .filter((run) => copiesOrder(run, tokens))
   const runs = written
     .flatMap((run) => standingFree(run, tokens, scan) ?? [])
     .filter((run, place) => followsPrice(run, place, tokens, scan))
@@ -145,12 +147,22 @@ const IS_REGION = new RegExp(REGION, 'u')
 const isRegion = (character: string): boolean => IS_REGION.test(character)
 
 const regionRuns = ({ scanText }: Scan): readonly RegionRun[] =>
-  Array.from(scanText.matchAll(REGION_RUN), ({ index, 0: surface }) => ({
-    start: index,
-    end: index + surface.length,
-    surface,
-    regions: [...surface].filter(isRegion),
-  }))
+  Array.from(scanText.matchAll(REGION_RUN), ({ index, 0: surface }) => regionRun(index, surface))
+
+const regionRun = (start: number, surface: string): RegionRun => ({
+  start,
+  end: start + surface.length,
+  surface,
+  regions: [...surface].filter(isRegion),
+})
+
+/** 01各10老新, and 香港 on the next line above 02各20: the run ends with the first line. */
+function withoutNextHeading(run: RegionRun, tokens: readonly SemanticEvidence[]): RegionRun {
+  const [line = ''] = run.surface.split(A_LINE_BREAK)
+  const isLast = tokenIndex(tokens).after(run.end, ...SELECTION_KINDS, '玩法') === undefined
+  if (isLast || line.length === run.surface.length) return run
+  return regionRun(run.start, line.slice(0, line.split('').findLastIndex(isRegion) + 1))
+}
 
 // What stands before the names
 
@@ -236,7 +248,7 @@ const cutsRegionName = (run: RegionRun, tokens: readonly SemanticEvidence[]): bo
 
 /** 老新 01各10 */
 function opensOrder({ end }: RegionRun, tokens: readonly SemanticEvidence[], sourceText: string): boolean {
-  const order = tokenIndex(tokens).after(end, ...SELECTION_KINDS, '玩法')
+  const order = tokenIndex(tokens).after(end, ...SELECTION_KINDS, '玩法', '彩种')
   return order !== undefined && DECORATED_GAP.test(sourceText.slice(end, order.start))
 }
 

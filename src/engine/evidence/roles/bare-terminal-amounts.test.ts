@@ -63,7 +63,10 @@ test.each([
   ['特肖鼠100.平码02 200', '特肖 鼠 [100] | 平码 02 [200]'],
   ['特肖鼠100，02平码03 200', '特肖 鼠 [100] | 平码 02 03 [200]'],
   ['特肖鼠100牛平码03 200', ''],
-  ['特码01 100\n平码', ''], // before another play, the 01 may be a price as well
+  ['特码01 02 100\n平码03 04 60', '特码 01 02 [100] | 平码 03 04 [60]'],
+  ['特码01,02 03平码', ''], // before another play, the 03 may be a number of that one
+  ['特码01,02 10 03,04 20', ''], // two lists, each with its price
+  ['特码01,02 03,04 20', '特码 01 02 03 04 [20]'],
 ])('%s', (text, expected) => expect(orders(text)).toBe(expected))
 
 test.each([

@@ -157,6 +157,8 @@ function endsOrder(price: SemanticEvidence, stretch: OrderStretch): boolean {
   const { sourceText, isLast } = stretch
   const selection = isLast ? undefined : tokenIndex(stretch.tokens).after(price.end, ...SELECTION_KINDS)
   if (selection && !PARTED.test(sourceText.slice(price.end, selection.start))) return false
+  // 特码01 02 100 平特鼠50: 01 and 02 go on with the list.
+  if (selection && mayJoinSelections(price, stretch.capability)) return false
   if (isWrapped(price, stretch)) return true
 
   const behind = sourceText.slice(price.end, selection?.start ?? endBehind(price, stretch))
@@ -196,7 +198,7 @@ function priceRelation(
   rival: SemanticEvidence | undefined,
   stretch: OrderStretch,
 ): SemanticCapabilityTerminalAmountRelation | undefined {
-  const { gameplay, capability, tokens, sourceText } = stretch
+  const { gameplay, capability, isLast, tokens, sourceText } = stretch
   const start = localStart(price, rival, stretch)
   if (rival && rival.start >= start) return undefined
   if (capability.family === 'not-in' && mayBeDrawNumber(price, tokens)) return undefined
@@ -213,9 +215,12 @@ function priceRelation(
   const basis = terminalPricingBasis(capability, groupingKind)
   if (!groupingKind || !takesSelections(capability, selections, groupingKind)) return undefined
   if (!basis || !capability.pricing.allowedBases.includes(basis)) return undefined
+  const gaps = selections.map(({ end }, place) => sourceText.slice(end, (selections[place + 1] ?? price).start))
   if (mayJoinSelections(price, capability)) {
-    if (groupingKind === 'fixed-groups' || !isSetApart(price, selections, sourceText)) return undefined
+    // 特码01,02 03三中三10: before another play the last number may belong to that one.
+    if (groupingKind === 'fixed-groups' || !isLast || !isSetApart(gaps)) return undefined
   }
+  if (selections.some((selection, place) => mayPriceList(selection, place, gaps))) return undefined
   return {
     gameplayTokenId: gameplay.id,
     amountTokenId: price.id,
@@ -270,8 +275,17 @@ function mayJoinSelections({ normalized }: SemanticEvidence, { selection }: Game
   return Number.isInteger(value) && value <= 50 && selection.acceptedKinds.includes('number')
 }
 
-/** 01,02,03 10: marks part the selections, and only a blank the price. */
-function isSetApart(price: SemanticEvidence, selections: readonly SemanticEvidence[], sourceText: string): boolean {
-  const gaps = selections.map(({ end }, place) => sourceText.slice(end, (selections[place + 1] ?? price).start))
-  return /^\s+$/.test(gaps.at(-1) ?? '') && gaps.some((gap) => /[.,，、+＋\-－—]/.test(gap))
+/** 01,02,03 10: marks part the selections, and only a blank the price. The last gap is the one before the price. */
+const isSetApart = (gaps: readonly string[]): boolean => isBlankGap(gaps.at(-1)) && gaps.some(holdsMark)
+
+/** 01,02 10 03,04 20: blanks part the 10 from the lists around it, so it may be the price of the first. */
+function mayPriceList({ raw }: SemanticEvidence, place: number, gaps: readonly string[]): boolean {
+  if (!/^[1-9]\d*$/.test(raw) || !isBlankGap(gaps[place - 1]) || !isBlankGap(gaps[place])) return false
+  const isBehindList = place === 1 || holdsMark(gaps[place - 2])
+  const isBeforeList = place === gaps.length - 2 || holdsMark(gaps[place + 1])
+  return isBehindList && isBeforeList && gaps.some(holdsMark)
 }
+
+const isBlankGap = (gap = ''): boolean => /^\s+$/.test(gap)
+
+const holdsMark = (gap = ''): boolean => /[.,，、+＋\-－—]/.test(gap)

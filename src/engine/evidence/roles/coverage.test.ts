@@ -24,6 +24,7 @@ test.each([
     'approved-annotation context-closed-place-order-verb',
   ],
   ['噪声〈组〉{ontology.pricing.context-target}', 'diagnostic-pending unknown-business-surface'],
+  ['噪声〈小〉{ontology.attribute.short}', 'diagnostic-pending unknown-business-surface'], // 小马 01各10 is not for 马
   ['噪声〈去哪〉', 'diagnostic-pending unknown-business-surface'],
 ])('%s', (note, expected) => {
   const coverages = written(note).map(classifySemanticEvidenceCoverage)

@@ -31,7 +31,7 @@ export interface CoverageRiskObservation {
 /** The coverage of a token that no context explains: the first rule that fits. */
 export function classifySemanticEvidenceCoverage(token: SemanticEvidence): SemanticEvidenceCoverage {
   const rule = COVERAGE_RULES.find(({ fits }) => fits(token))
-  return { ...(rule?.coverage ?? UNKNOWN) }
+  return rule?.coverage ?? UNKNOWN
 }
 
 /** The tokens that keep a clause from closing. */
@@ -95,6 +95,7 @@ const UNRESOLVED: readonly KnowledgeId[] = [
   'ontology.boundary.ignored-x0-prefix',
   'ontology.region.parallel-old-new',
   'ontology.region.postfix-new-macau',
+  'ontology.attribute.short', // 小马 is a name, or a small 马
 ]
 
 // biome-ignore format: one rule, one line

@@ -42,6 +42,13 @@ test('a name between selection and number parts them, one that holds the selecti
   )
 })
 
+test('a word that takes something off is no name', () => {
+  const reason = (ids: string) =>
+    reasonFor('减', `噪声〈减〉${ids} 噪声〈：〉`, { nicknameRanges: [{ start: 0, end: 1 }] })
+  expect(reason('')).toBe('nickname-owner-prefix')
+  expect(reason('{ontology.relation.unresolved-operator}')).toBe('unknown-business-surface')
+})
+
 test.each([
   ['号码〈0〉 噪声〈.1.2头〉', RECOGNISED],
   ['号码〈12〉 噪声〈 〉 号码〈0〉 噪声〈 / 5尾数〉', RECOGNISED],

@@ -110,7 +110,7 @@ export function finalCoverage(
     }
     for (const coverageCase of COVERAGE_CASES) {
       const coverage = coverageCase(placed)
-      if (coverage) return createEvidenceToken({ ...token, coverage })
+      if (coverage) return createEvidenceToken(token, { coverage })
     }
     return token
   })
@@ -119,15 +119,15 @@ export function finalCoverage(
 type Condition = (placed: PlacedToken) => boolean
 
 function consumed(reason: string, holds: Condition): CoverageCase {
-  return (placed) => (holds(placed) ? { classification: 'consumed', reason } : undefined)
+  return coverageWhere(holds, { classification: 'consumed', reason })
 }
 
 function approved(reason: string, holds: Condition): CoverageCase {
-  return (placed) => (holds(placed) ? { classification: 'approved-annotation', reason } : undefined)
+  return coverageWhere(holds, { classification: 'approved-annotation', reason })
 }
 
 function nonBusiness(reason: string, holds: Condition): CoverageCase {
-  return (placed) => (holds(placed) ? { classification: 'explicit-non-business', reason } : undefined)
+  return coverageWhere(holds, { classification: 'explicit-non-business', reason })
 }
 
 function pending(
@@ -135,7 +135,11 @@ function pending(
   reasonCode: NonNullable<SemanticEvidenceCoverage['reasonCode']>,
   holds: Condition,
 ): CoverageCase {
-  return (placed) => (holds(placed) ? { classification: 'diagnostic-pending', reason, reasonCode } : undefined)
+  return coverageWhere(holds, { classification: 'diagnostic-pending', reason, reasonCode })
+}
+
+function coverageWhere(holds: Condition, coverage: SemanticEvidenceCoverage): CoverageCase {
+  return (placed) => (holds(placed) ? coverage : undefined)
 }
 
 /** For each place the last token before it that is more than punctuation. */
@@ -165,8 +169,10 @@ function isUnresolvedBusinessOperator({ token }: PlacedToken): boolean {
   return isLeftover(token, UNRESOLVED_BUSINESS_OPERATOR) && token.knowledgeIds === undefined
 }
 
+/** 减: 01各5 names nobody. */
 function isInsideNickname({ token, tokens, marks }: PlacedToken): boolean {
-  return token.kind === '噪声' && tokensOfNicknames(tokens, marks.nicknameRanges).has(token)
+  if (token.kind !== '噪声' || hasKnowledge(token, 'ontology.relation.unresolved-operator')) return false
+  return tokensOfNicknames(tokens, marks.nicknameRanges).has(token)
 }
 
 const tokensOfNicknames = oncePer(

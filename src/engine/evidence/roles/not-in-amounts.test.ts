@@ -39,4 +39,5 @@ test.each([
   [`${FIVE} 玩法〈五不中〉 噪声〈 〉 号码〈10〉`, '10'],
   [`${FIVE} 玩法〈五不中〉 号码〈10〉 ${FIVE} 玩法〈五不中〉 号码〈20〉`, '10 20'],
   [`玩法〈特码〉 ${FIVE} 玩法〈五不中〉 号码〈10〉`, ''], // they are those of 特码
+  [`${FIVE} 玩法〈五不中〉 ${numbers('06 07 08 09 10')} ${EACH} 金额〈20〉`, ''], // 06 begins the next group
 ])('%s', (note, expected) => expect(prices(note)).toBe(expected))

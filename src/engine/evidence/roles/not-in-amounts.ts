@@ -66,7 +66,14 @@ function groupBefore(
 
   const amount = visibleBehind(gameplay, tokens)
   const isAmount = amount && (isNumber(amount) || amount.kind === '金额') && decimalValue(amount.normalized) > 0
-  return isAmount ? { numbers, amount } : undefined
+  return isAmount && !isWholeGroup(listFrom(amount, tokens), groupSize) ? { numbers, amount } : undefined
+}
+
+/** 五不中06 07 08 09 10各20: what looks like the price may begin a group of its own. */
+function listFrom(first: SemanticEvidence, tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  const place = tokenIndex(tokens).placeOf(first)
+  const end = placeBeyond((token) => isNumber(token) || isUnitOrFiller(token), tokens, place)
+  return tokens.slice(place, end).filter(isNumber)
 }
 
 /** 五不中 01 02 03 04 05 100 */

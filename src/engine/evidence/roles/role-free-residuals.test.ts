@@ -22,6 +22,11 @@ test.each([
   ['噪声〈好的〉{ontology.command.place}', ''],
   ['噪声〈好=〉 噪声〈《好》〉 噪声〈好%〉 噪声〈 〉', ''], // signs that people calculate and group with, and blanks
   ['属性〈红波〉 噪声〈好的〉 介词〈各〉', ''], // it may narrow the attribute
+  ['生肖〈马〉 噪声〈哥〉 噪声〈 〉 号码〈01〉 介词〈各〉 金额〈10〉', ''], // 马哥 is a person, not five numbers
+  ['噪声〈阿〉 生肖〈龙〉 噪声〈 〉 号码〈01〉 介词〈各〉 金额〈10〉', ''],
+  ['噪声〈老板〉 生肖〈鼠〉 生肖〈牛〉 介词〈各〉 金额〈10〉', '老板'],
+  ['生肖〈鼠〉 噪声〈还有〉 号码〈01〉 介词〈各〉 金额〈10〉', '还有'],
+  ['生肖〈马〉 噪声〈上到〉 噪声〈 〉 生肖〈龙〉 噪声〈哥〉', '上到|哥'], // chat, for nothing has a price
   ['号码〈05〉 噪声〈尾巴〉', ''], // it may make a tail of the number
   ['彩种〈新澳〉 噪声〈abc12〉 噪声〈\n〉', 'abc12'],
   ['噪声〈123〉 噪声〈\n〉 噪声〈Ⅻ5〉', ''],

@@ -56,6 +56,7 @@ const BUSINESS_GROUNDS: readonly ((residual: Residual) => boolean)[] = [
   isNumberWithoutLatinCode,
   isNumberBehindSelection,
   isWordBetweenAttributeAndPrice,
+  isWordWithZodiac,
   isRadicalBetweenZodiacs,
   isMentionedName,
   touchesNumberOrPrice,
@@ -130,6 +131,28 @@ export function isUnresolvedZodiacRadicalBetweenSelections(
   if (after?.kind === '生肖') return before === undefined || ['生肖', '彩种', '玩法'].includes(before.kind)
   return after?.kind === '介词' && before?.kind === '生肖'
 }
+
+/** 马哥，01各10 and 阿龙 01各10: the sign may belong to a name, and would be booked beside the selection behind it. */
+export function mayFormWordWithZodiac(
+  token: SemanticEvidence,
+  evidence: readonly SemanticEvidence[],
+  { before, after }: SemanticResidualAdjacency = touchingTokens(token, evidence),
+): boolean {
+  if (token.kind !== '噪声' || !/^\p{Script=Han}/u.test(token.raw) || LIST_WORD.test(token.raw)) return false
+  const sign = [before, after].find((neighbour) => neighbour?.kind === '生肖')
+  if (!sign || tokenIndex(evidence).ofKind('金额').length === 0) return false
+
+  const business = tokenIndex(businessTokens(evidence))
+  const previous = business.before(sign.start)
+  const next = business.after(sign.end)
+  // Inside a list or behind a play it is a selection.
+  if (previous && (isSelectionToken(previous) || previous.kind === '玩法' || previous.kind === '介词')) return false
+  // 老板鼠牛各10 is an order for two signs.
+  return next !== undefined && (sign === before ? isSelectionToken(next) : next.kind === '号码')
+}
+
+/** 鼠和01, 鼠数牛数, 鼠吧 */
+const LIST_WORD = /^(?:[的数也和与跟及还另再]|以及|外加|然后|[同吧呢嘛啦了呗]$)/u
 
 /** Do digits touch the leftover on both sides? */
 export function semanticResidualHasFracturedNumericNeighbors(
@@ -285,6 +308,10 @@ function isNumberBehindSelection({ isNumeric, previousBusiness }: Residual): boo
 
 function isWordBetweenAttributeAndPrice({ token, previousBusiness, nextBusiness }: Residual): boolean {
   return previousBusiness?.kind === '属性' && nextBusiness?.kind === '介词' && LETTER.test(token.raw)
+}
+
+function isWordWithZodiac({ token, evidence, ...neighbours }: Residual): boolean {
+  return mayFormWordWithZodiac(token, evidence, neighbours)
 }
 
 function isRadicalBetweenZodiacs({ token, before, after }: Residual): boolean {

@@ -117,14 +117,25 @@ export function semanticOwnedPostfixRegionTokenIds(
 ): ReadonlySet<string> {
   const owned = clauses
     .filter((clause) => isLinkedWithOnePrice(clause) && clause.selectionTokenIds.length > 0)
-    .flatMap((clause) => {
-      const parallel = regionsNamed(evidence, clause.residualRelationCandidateTokenIds)
-      return [
-        ...regionsNamed(evidence, clause.ownedPostfixRegionTokenIds),
-        ...(isGovernedSemanticParallelRegionPrefix(parallel) ? parallel : []),
-      ]
-    })
+    .flatMap((clause) => [
+      ...regionsNamed(evidence, clause.ownedPostfixRegionTokenIds),
+      ...parallelRegionsBehindPrice(evidence, clause),
+    ])
   return new Set(owned.map(({ id }) => id))
+}
+
+/** 01各10老新: the regions that a clause names behind its price, when they are meant side by side; else none. */
+export function parallelRegionsBehindPrice(
+  evidence: readonly SemanticEvidence[],
+  { residualRelationCandidateTokenIds }: PublishedClause,
+): readonly SemanticEvidence[] {
+  // 01各10香港, then 老澳 on a line above 02各20: it is the heading of what follows.
+  const isHeading = ({ line, start, end }: SemanticEvidence): boolean =>
+    tokenIndex(evidence).before(start, '金额')?.line !== line && tokenIndex(evidence).after(end, '金额') !== undefined
+  const regions = regionsNamed(evidence, residualRelationCandidateTokenIds)
+    .filter((region) => !isHeading(region))
+    .toSorted((a, b) => a.start - b.start)
+  return isGovernedSemanticParallelRegionPrefix(regions) ? regions : []
 }
 
 /** The regions in which the whole message is played. */

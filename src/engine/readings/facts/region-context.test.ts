@@ -24,9 +24,13 @@ test.each([
   // A heading holds until the next one.
   ['香港\n[01各10]\n[02各5]\n老澳\n[03各5]', '=港 <港 =老'],
   ['香港，，，，[01各10]，老澳[02各5]', '<港 =老'],
-  // The region behind the price holds over the heading of the clause.
-  ['[香港01各10老澳]', '=老'],
-  ['[香港01各10老澳] [02各5]港', '=老 =港'],
+  // A region behind the price holds for this order alone; the heading holds for the next.
+  ['香港\n[01各10老澳]\n[02各5]', '=老 <港'],
+  ['香港\n[01各10老澳]\n[特码02各5]', '=老 <港'],
+  ['老新\n[01各10]\n[02各5港]\n[03各5]', '<老新 =港 <老新'],
+  // On one line with the heading it may also lead the next line.
+  ['[香港01各10老澳] [02各5]港', '!港 !老 =港'],
+  ['[香港01各10老澳]\n[02各5]', '!港 !老 !港 !老'],
   // Several regions are one choice or a contradiction.
   ['[香港老澳01各10]', '=港老'],
   ['老新[特码01各10]\n[02各5]', '=老新 =老新'],
@@ -41,6 +45,11 @@ test('a clause takes the regions behind its price that are proved to be its own'
   const regionIds = evidence.filter(({ kind }) => kind === '彩种').map(({ id }) => id)
   const [first, second] = clauses.map((clause) => ({ ...clause, residualRelationCandidateTokenIds: regionIds }))
   expect(first && told(evidence, first)).toBe('=老新')
+  // On a line of its own it is the heading of what follows.
+  const lines = messageWithClauses('[01各10港]\n老澳\n[02各5]')
+  const residualRelationCandidateTokenIds = lines.evidence.filter(({ kind }) => kind === '彩种').map(({ id }) => id)
+  const [upper] = lines.clauses
+  expect(upper && told(lines.evidence, { ...upper, residualRelationCandidateTokenIds })).toBe('=港')
   // With two prices nobody knows which one they follow.
   expect(second && told(evidence, { ...second, pricingBindingIds: ['a', 'b'] })).not.toBe('=老新')
 

@@ -19,6 +19,7 @@ import {
   isBusinessToken,
   isGovernedSemanticParallelRegionPrefix,
   isLinkedWithOnePrice,
+  parallelRegionsBehindPrice,
   parallelSuffixContext,
   type RegionSource,
   regionContext,
@@ -60,9 +61,9 @@ type RegionStep = (place: ClauseSurroundings) => readonly SemanticRegionContextC
 const REGION_STEPS: readonly RegionStep[] = [
   ownedPostfixRegion,
   parallelRegionsBehindClause,
+  onlyRegionBehindPrice,
   parallelRegionsOfMessage,
   parallelRegionsOfEarlierHeading,
-  onlyRegionBehindPrice,
   regionsInsideClause,
   onlyRegionOfMessage,
   parallelRegionsInDoorBrackets,
@@ -73,7 +74,7 @@ const REGION_STEPS: readonly RegionStep[] = [
   regionClosingPostfixClause,
   regionClosingMessage,
   regionEarlierOnLine,
-  defaultBehindPostfixRegion,
+  headingBehindPostfixRegion,
   regionOfEarlierHeading,
   defaultRegion,
 ]
@@ -133,8 +134,8 @@ function ownedPostfixRegion({ evidence, clause }: ClauseSurroundings): Candidate
 /** 01各10老新. */
 function parallelRegionsBehindClause({ evidence, clause }: ClauseSurroundings): Candidates {
   if (!isLinkedWithOnePrice(clause) || clause.selectionTokenIds.length === 0) return undefined
-  const regions = inWrittenOrder(evidence, clause.residualRelationCandidateTokenIds).filter(isRegion)
-  return isGovernedSemanticParallelRegionPrefix(regions) ? [parallelSuffixContext(regions)] : undefined
+  const regions = parallelRegionsBehindPrice(evidence, clause)
+  return regions.length > 0 ? [parallelSuffixContext(regions)] : undefined
 }
 
 /** 老新 特码01各10: the parallel regions of the whole message. */
@@ -156,9 +157,11 @@ function parallelRegionsOfEarlierHeading(place: ClauseSurroundings): Candidates 
   const { evidence, clause, local } = place
   const selection = local.find(({ id }) => clause.selectionTokenIds.includes(id))
   const last = selection && tokenIndex(evidence).before(selection.start, '彩种')
-  if (!last) return undefined
+  return last && parallelHeadingEndingWith(place, last)
+}
 
-  const run = runOfRegions(evidence, last)
+function parallelHeadingEndingWith(place: ClauseSurroundings, last: SemanticEvidence): Candidates {
+  const run = runOfRegions(place.evidence, last)
   const isHeading =
     run.length > 1 &&
     isGovernedSemanticParallelRegionPrefix(run) &&
@@ -192,14 +195,17 @@ function onlyRegionBehindPrice(place: ClauseSurroundings): Candidates {
     .slice(firstPlace, placeBeyond(isNear, regions, firstPlace))
     .filter((candidate) => isPostfixRegion(place, candidate))
   if (!region || others.length > 0) return undefined
-  return writtenRegions(place).every((written) => written === region || written.end <= businessStart)
+
+  // 香港01各10老澳: the clause has a heading of its own, and it says something else.
+  const isContradicted = ownRegions(place).some(({ normalized }) => normalized !== region.normalized)
+  return !isContradicted && writtenRegions(place).every((written) => written === region || written.end <= businessStart)
     ? behindPrice(region)
     : undefined
 }
 
 /** Regions written in the clause itself; the only step that can find a contradiction. */
 function regionsInsideClause(place: ClauseSurroundings): Candidates {
-  const { evidence, clause, local, businessEnd } = place
+  const { evidence, local, businessEnd } = place
   const regionTokens = ownRegions(place)
   if (regionTokens.length === 0) return undefined
 
@@ -207,13 +213,6 @@ function regionsInsideClause(place: ClauseSurroundings): Candidates {
   const contentStart = local.find(isSelectionOrAmount)?.start ?? Number.POSITIVE_INFINITY
   const isHeading = regionTokens.every(({ end }) => end <= contentStart)
   const attached = regionTokens.filter((region) => region.start >= businessEnd && isClosedPostfix(place, region))
-
-  // 香港01各10新澳: the region behind the price holds.
-  const [attachment, secondAttachment] = attached
-  const hasHeadingAndPostfix = regionTokens.length === 2 && regionTokens.some(({ end }) => end <= contentStart)
-  if (attachment && !secondAttachment && hasHeadingAndPostfix && isLinkedWithOnePrice(clause)) {
-    return behindPrice(attachment)
-  }
 
   const isRepeated =
     regionTokens.length > regions.length &&
@@ -332,9 +331,20 @@ function regionEarlierOnLine(place: ClauseSurroundings): Candidates {
     : undefined
 }
 
-/** The region before belongs to the business before. */
-function defaultBehindPostfixRegion(place: ClauseSurroundings): Candidates {
-  return place.before && isPostfixRegion(place, place.before) ? defaultRegion() : undefined
+/** The region before belongs to the business before: what holds is the heading above it, or the default. */
+function headingBehindPostfixRegion(place: ClauseSurroundings): Candidates {
+  const { evidence, before } = place
+  if (!before || !isPostfixRegion(place, before)) return undefined
+
+  const regions = tokenIndex(evidence).ofKind('彩种')
+  const beforePlace = tokenIndex(regions).placeOf(before)
+  const heading = regions[placeBeyond((region) => isPostfixRegion(place, region), regions, beforePlace, -1)]
+  if (!heading) return defaultRegion()
+  // 香港01各10老澳, and 02各20 on the next line: 老澳 could be its heading.
+  if (heading.line === before.line && heading.normalized !== before.normalized) {
+    return contradiction([heading, before], 'contradictory-local-region')
+  }
+  return parallelHeadingEndingWith(place, heading) ?? bound(heading, 'inherited', 'nearest-prior-region-inheritance')
 }
 
 function regionOfEarlierHeading(place: ClauseSurroundings): Candidates {
@@ -428,7 +438,8 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
     !gap.some(({ raw }) => /[。；;\r\n\u2028\u2029]/.test(raw)) &&
     !touchesNextOnly &&
     !leadsNext &&
-    next?.kind !== '玩法' &&
+    // 01各10老澳, and the next line begins with 平特: the play opens its own order.
+    (next?.kind !== '玩法' || next.line > region.line) &&
     (isGlued || !hasMark(evidence, behind, /[。；;]/))
   )
 }

@@ -22,6 +22,11 @@ test.each<[string, (keyof ShapeFacts)[], (keyof ShapeFacts)[]]>([
   [`玩法〈二连肖带主肖〉 ${zodiacs('龙马马')}`, ['capabilityCategorySelectionMismatch'], []],
   ['玩法〈特肖带主肖〉', ['capabilityCategorySelectionMismatch'], []],
   [`玩法〈平尾零尾〉 ${tails('30')}`, [], ['capabilityCategorySelectionMismatch']],
+  [
+    `玩法〈平尾零尾〉{gameplay.ping-tail} ${tails('5')}`,
+    ['pingTailRequested', 'capabilityCategorySelectionMismatch'],
+    [],
+  ],
 
   [`玩法〈平尾〉 ${tails('3')}`, ['pingTailRequested', 'tailShapeApproved'], []],
   [`玩法〈平尾〉 ${tails('34')}`, ['pingTailRequested'], ['tailShapeApproved']],

@@ -6,6 +6,7 @@ import {
 } from '../../evidence/roles/per-number-pricing'
 import { validateSemanticCoreSelectionGroup } from '../../evidence/roles/selection-checks'
 import type { GameplayFamily } from '../../gameplay/capability-rules'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { currentMainZodiac } from '../../numbers/attribute-contexts'
 import {
   type AttributeRefusal,
@@ -176,7 +177,9 @@ function pricesEachNumber(
 }
 
 /** 二连肖带主肖 needs the main zodiac in every pair, 平尾零尾 the tail 0. */
-function missesCategory({ explicitGameplayCapability: capability, selectionTokens }: PreparedEvidence): boolean {
+function missesCategory({ explicitGameplay, gameplayTokens, selectionTokens }: PreparedEvidence): boolean {
+  // 平尾零尾 is read as 平尾, but its name still stands there.
+  const capability = resolveSemanticGameplayCapability(gameplayTokens[0]?.normalized ?? explicitGameplay)
   if (!capability?.categoryConstraint) return false
 
   const { requiredSelectionValue } = capability.categoryConstraint

@@ -33,6 +33,13 @@ test.each([
     `玩法〈二中二〉 玩法〈三中三〉 号码〈01〉 ${DRAG} 号码〈02〉 ${DRAG} 号码〈03〉 ${EACH}`,
     '二中二 system-combination gameplay-conflict banker-drag-structure-conflict, 三中三 system-combination gameplay-conflict',
   ],
+  // Three numbers fit only one of the plays, but the other was written too.
+  [`玩法〈三中三〉 玩法〈二中二〉 ${THREE} ${EACH}`, '三中三 fixed-groups gameplay-conflict'],
+  [`玩法〈特码〉 玩法〈三中三〉 ${THREE} ${EACH}`, '特码 single-selection-list, 三中三 fixed-groups'],
+  [
+    '玩法〈特肖〉 生肖〈鼠〉 介词〈各号〉{pricing.per-selection} 金额〈10〉',
+    '特肖 single-selection-list pricing-basis-conflict',
+  ],
   [`玩法〈特肖〉 号码〈01〉 ${EACH}`, '特肖 single-selection-list pricing-basis-mismatch'],
   [`玩法〈特码〉 ${EACH}`, '特码 single-selection-list selection-incomplete pricing-basis-mismatch'],
   [`号码〈52〉 ${EACH}`, '号码 single-selection-list invalid-number-selection'],

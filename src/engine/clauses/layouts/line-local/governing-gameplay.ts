@@ -224,7 +224,8 @@ function isCompatiblePreviousGroupedSibling(at: LineInMessage): boolean {
   const basis = observedBasis(line, message)
   if (!gameplay || capability?.grouping.defaultKind !== 'fixed-groups' || !basis) return false
 
-  const selections = selectionsUnder(capability, line)
+  const price = localContentPricing(line, message)?.amount
+  const selections = selectionsUnder(capability, line).filter(({ id }) => id !== price?.id)
   const isSystem = isSystemCombination(gameplay, capability, message)
   const { family } = capability
   const isWholeGroup =
@@ -237,6 +238,8 @@ function isCompatiblePreviousGroupedSibling(at: LineInMessage): boolean {
     ).ok
   const isAccepted = selections.length > 0 && selections.every((token) => acceptsSelection(capability, token))
   if (!isWholeGroup || !isAccepted || isBehindClosedPostfixGameplay(at)) return false
+  // 虎10 below it: without a price word it is rather half a group than the numbers of the sign.
+  if (family === 'linked-zodiac' && localPricingTerms(line, message).length === 0) return true
 
   const isPerNumber = hasSemanticExplicitPerNumberPricingRelation(line.tokens)
   const inherited = isPerNumber ? basis : resolveCapabilityPricingBasis(gameplay, selections, basis, isSystem)

@@ -59,6 +59,15 @@ test.each([
   expect(spansOf(orderOf(text))).toEqual(spans)
 })
 
+test.each([
+  ['噪声〈 〉', ['平特一肖: 鼠 = 50', '平特一肖: 虎 = 20']],
+  ['噪声〈\n〉', ['平特一肖: 鼠 = 50', '特肖: 虎 = 20']],
+])('平鼠50虎20 is one play on one line: %j', (gap, spans) => {
+  const ping = '玩法 平特一肖〈平〉{structure.compact-ping-zodiac.context-closed}'
+  const bare = '{ontology.amount.single-zodiac-local-bare}'
+  expect(spansOf(messageOf(`${ping} 生肖〈鼠〉 金额〈50〉${bare} ${gap} 生肖〈虎〉 金额〈20〉${bare}`))).toEqual(spans)
+})
+
 test('a price that is told for numbers leaves the play', () => {
   const note = (marker: string) =>
     `玩法〈特肖〉 生肖〈鼠〉 介词〈各〉 金额〈10〉 生肖〈牛〉 介词〈${marker}〉 金额〈20〉`

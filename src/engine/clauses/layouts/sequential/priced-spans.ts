@@ -382,9 +382,10 @@ const CLOSED_BEFORE: readonly ((
     (previous?.gameplay !== gameplay ||
       BLANK_LINE.test(row.message.sourceText.slice(price.start, selections.at(-1)?.start))),
 
-  // 平鼠10 牛20
-  ({ price }, gameplay) =>
-    gameplay.end <= price.start && hasKnowledge(gameplay, 'structure.compact-ping-zodiac.context-closed'),
+  // 平鼠10 牛20 is one line of 平特; on the next line 平 no longer counts.
+  ({ selections }, gameplay) =>
+    hasKnowledge(gameplay, 'structure.compact-ping-zodiac.context-closed') &&
+    selections.some(({ line }) => line !== gameplay.line),
 
   // 三中三01.02.03各10 鼠20: one sign with its own amount is no bet of this play.
   ({ price }, _gameplay, { family }) =>

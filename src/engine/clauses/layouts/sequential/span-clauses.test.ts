@@ -5,6 +5,8 @@ import { inShort, messageOf, NO_NESTED_BUILDS } from '../../messages-for-tests'
 import { orderOf } from '../../segmentation/orders-for-tests'
 import { completeSequentialUnitPricedScope } from './span-clauses'
 
+const UNKNOWN = { classification: 'diagnostic-pending', reason: 'unknown-business-surface' } as const
+
 const scopeOf = (message: ClauseMessage) => completeSequentialUnitPricedScope(message, NO_NESTED_BUILDS)
 
 function clausesOf(message: ClauseMessage): string | undefined {
@@ -62,6 +64,20 @@ test('a comma inside a list leaves it whole', () => {
     `玩法〈特肖〉 生肖〈鼠〉 ${comma} 生肖〈牛〉 生肖〈虎〉 ${price('10')} 生肖〈兔〉 ${price('20')}`,
   )
   expect(clausesOf(message)).toBe('特肖: 鼠 牛 虎 = 10 per-selection | 特肖: 兔 = 20 per-selection')
+})
+
+test('01各10减02各5: the order behind the word stays open with it', () => {
+  const operator = { knowledgeIds: ['ontology.relation.unresolved-operator'], coverage: UNKNOWN } as const
+  const plain = orderOf('01各10减02各5')
+  const message = withTokens(
+    plain,
+    plain.tokens.map((token) => (token.raw === '减' ? { ...token, ...operator } : token)),
+  )
+  const id = message.tokens.find(({ raw }) => raw === '减')?.id
+  expect(scopeOf(message)?.clauses.map(({ evidenceTokenIds }) => evidenceTokenIds.includes(id ?? ''))).toEqual([
+    false,
+    true,
+  ])
 })
 
 /** What becomes of the tokens that nobody can read: the clauses in their order, each with its candidates. */

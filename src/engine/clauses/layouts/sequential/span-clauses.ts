@@ -366,7 +366,7 @@ function contentOf(at: PlacedSpan): SpanContent {
   const gaps = neutralGaps(at, written[0]?.start ?? start)
   const openings = isolatedOpenings(message, span, selectionEnd)
 
-  const explained = new Set(idsOf([...selections, amount, ...gaps, ...openings]))
+  const explained = new Set(idsOf([...selections, amount, ...gaps, ...openings, ...tokens.filter(changesOrder)]))
   const doubtful = tokens.filter(
     (token) =>
       isPending(token) &&
@@ -423,7 +423,11 @@ const partingMarks = oncePer((message: ClauseMessage): readonly SemanticEvidence
 })
 
 const isLeadingSign = (token: SemanticEvidence): boolean =>
-  isNoise(token) && (/[+＋=＝(（[【]/.test(token.raw) || hasKnowledge(token, 'grouping.system-combination'))
+  isNoise(token) &&
+  (/[+＋=＝(（[【]/.test(token.raw) || hasKnowledge(token, 'grouping.system-combination') || changesOrder(token))
+
+/** 01各10，减02各5: without the word, the order would say the opposite. */
+const changesOrder = (token: SemanticEvidence): boolean => hasKnowledge(token, 'ontology.relation.unresolved-operator')
 
 const isBracket = (token: SemanticEvidence): boolean => isNoise(token) && /^[()（）[\]【】]$/.test(token.raw)
 

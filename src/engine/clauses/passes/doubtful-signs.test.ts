@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest'
+import { clausesOf } from './clauses-for-tests'
+import { askAboutSignsBehindPlay } from './doubtful-signs'
+
+const EACH = '介词〈各〉 金额〈10〉'
+const NUMBER = `噪声〈\n〉 号码〈01〉 ${EACH}`
+const SIGN = `噪声〈\n〉 生肖〈虎〉 ${EACH}`
+
+// Whether the last clause is asked about.
+test.each([
+  [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, NUMBER, SIGN], true],
+  [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, NUMBER, NUMBER], false],
+  [
+    [`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, '噪声〈\n〉 生肖〈虎〉 介词〈各号〉{pricing.per-selection} 金额〈10〉'],
+    false,
+  ],
+  [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, `玩法〈特码〉 号码〈01〉 ${EACH}`, SIGN], false],
+  [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, '~噪声〈\n〉 彩种〈香港〉', SIGN], false],
+  [[`生肖〈鼠〉 ${EACH}`, SIGN], false],
+])('%j', (notes, isAsked) => {
+  const { message, model } = clausesOf(...notes)
+  const asked = askAboutSignsBehindPlay(message, model).issues.flatMap(({ clauseIds }) => clauseIds)
+  expect(asked).toEqual(isAsked ? [model.clauses.at(-1)?.clauseId] : [])
+})

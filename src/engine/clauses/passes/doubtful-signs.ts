@@ -1,0 +1,54 @@
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
+import { tokenIndex } from '../../evidence/token-index'
+import { executableCapability } from '../../terms/pricing-aliases'
+import type { ClauseMessage, ModelPass } from '../clause-message'
+import { createBlockingIssue, namedTokens, type SemanticClause, termsOfClause } from '../clause-scope'
+import { tokensWithin } from '../facts/clause-tokens'
+import { gameplayTokens } from '../facts/message-facts'
+import { isLocallyOwnedPostfixGameplay } from '../facts/selection-rules'
+
+/** 平特鼠各10, 01各20, 虎各30: one more sign of 平特, or the numbers of the sign? Nobody can tell. */
+export const askAboutSignsBehindPlay: ModelPass = (message, model) => {
+  const issues = model.clauses.flatMap((clause) => {
+    const gameplay = doubtfulPlay(message, clause)
+    if (!gameplay) return []
+    const evidenceTokenIds = [gameplay.id, ...clause.selectionTokenIds]
+    return [createBlockingIssue('pricing-basis-conflict', evidenceTokenIds, [clause.clauseId])]
+  })
+  return issues.length > 0 ? { ...model, issues: [...model.issues, ...issues] } : model
+}
+
+/** The play above that the signs of a clause may belong to, though they are read in another way. */
+function doubtfulPlay(message: ClauseMessage, clause: SemanticClause): SemanticEvidence | undefined {
+  const { tokens, terms } = message
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  const [first] = selections
+  const isPricedSigns = clause.relationsLinked && selections.every(({ kind }) => kind === '生肖')
+  if (!first || !isPricedSigns || clause.gameplayTokenIds.length > 0) return undefined
+  // 虎各号30 says that the numbers are meant.
+  if (hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, clause.evidenceTokenIds))) return undefined
+
+  const gameplay = tokenIndex(gameplayTokens(message)).before(first.start)
+  const takesSigns = executableCapability(gameplay?.normalized)?.family === 'direct-zodiac'
+  if (!gameplay || !takesSigns || isPassing(gameplay)) return undefined
+
+  const isReadAlike = termsOfClause(terms, clause).some(({ canonicalValue }) => canonicalValue === gameplay.normalized)
+  return isReadAlike || opensRegionBlock(tokens, gameplay, first) ? undefined : gameplay
+}
+
+/** 鼠10平, and 平鼠10 牛20: such a play says nothing of later lines. */
+const isPassing = (gameplay: SemanticEvidence): boolean =>
+  isLocallyOwnedPostfixGameplay(gameplay) || hasKnowledge(gameplay, 'structure.compact-ping-zodiac.context-closed')
+
+/** 香港 on a line of its own begins something new. */
+const opensRegionBlock = (
+  tokens: readonly SemanticEvidence[],
+  gameplay: SemanticEvidence,
+  first: SemanticEvidence,
+): boolean =>
+  tokensWithin(tokenIndex(tokens).ofKind('彩种'), gameplay.end, first.start).some((region) =>
+    tokenIndex(tokens)
+      .onLine(region.line)
+      .every(({ kind }) => kind === '彩种' || kind === '噪声'),
+  )

@@ -1,0 +1,52 @@
+import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../numbers/zodiac-aliases'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import {
+  hasExplicitEnvelopeBusinessStructure,
+  holdsOnlyKnownParts,
+  punctuatedInlineContainsPricedBusiness,
+} from './business-headings'
+import { containsOnlyExportPrefix } from './export-headers'
+import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
+import { COMPACT_ORDER_AMOUNT } from './order-structure'
+import { reviewSubmissionPolicy } from './review-policy'
+import { matchQqTimestampedHeader } from './timestamped-heads'
+
+/** Whether a line that no sender heads holds an order, a part of one or its cancellation, however it is written. */
+export function holdsTracesOfOrder(line: string): boolean {
+  const text = line.normalize('NFKC')
+  return (
+    !isDateOfChat(line) &&
+    (hasExplicitEnvelopeBusinessStructure(text) ||
+      punctuatedInlineContainsPricedBusiness(text) ||
+      mustBeReviewed(text) ||
+      isBetInWords(text))
+  )
+}
+
+/** 特码 alone is chat. */
+function mustBeReviewed(text: string): boolean {
+  const { isBlocking, reasonCode } = reviewSubmissionPolicy({ kind: '无法识别', text })
+  return reasonCode === 'cancellation' || (isBlocking && /\d/u.test(text))
+}
+
+/** A time, the line between two days, or a head with nothing under it. */
+function isDateOfChat(line: string): boolean {
+  return (
+    containsOnlyExportPrefix(line) ||
+    MESSAGE_TIME_GRAMMAR.timestamp.test(messageTimestampGlyphView(line.trim())) ||
+    matchQqTimestampedHeader(line) !== undefined
+  )
+}
+
+/** 鼠10, 香港 12:50, 08/100 19/50 and no other word; 包野兽300. */
+function isBetInWords(text: string): boolean {
+  const hasNumber = /\d/u.test(text)
+  const mayBeBet = (hasNumber && /\p{L}|\d\D+\d/u.test(text)) || SIGN_AND_AMOUNT.test(text)
+  if (mayBeBet && holdsOnlyKnownParts(text)) return true
+  return hasNumber && WORDS_FOR_SIGNS.some((word) => text.includes(word))
+}
+
+/** Single characters such as 书 stand in any chat. */
+const WORDS_FOR_SIGNS = MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES.map(({ alias }) => alias).filter((word) => word.length > 1)
+
+const SIGN_AND_AMOUNT = new RegExp(`[${ZODIAC_TEXT}]\\s*${COMPACT_ORDER_AMOUNT}`, 'u')
