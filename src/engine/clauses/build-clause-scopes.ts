@@ -11,6 +11,7 @@ import {
   trimRangesAtRegionLines,
 } from './passes/clause-normalisation'
 import { continueEarlierPlays } from './passes/continued-plays'
+import { askAboutBareAttributePrices } from './passes/doubtful-attributes'
 import { askAboutSignsBehindPlay } from './passes/doubtful-signs'
 import {
   addUnownedPriceClauses,
@@ -34,6 +35,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   ownPostfixGroupGameplays,
   continueEarlierPlays,
   askAboutSignsBehindPlay,
+  askAboutBareAttributePrices,
   markPricingTargetConflicts,
   markDanglingDragBoundaries,
   splitZodiacSelections,

@@ -14,6 +14,7 @@ function rolesOf(text: string): string {
 }
 
 const HELD = 'ambiguousBusinessHeads 1; contextualOwnershipReviews 1; provisionalOwnerHeads 1'
+const HELD_AT_ONCE = HELD.replaceAll('1', '0')
 
 test.each([
   ['88:/好', ''],
@@ -40,4 +41,17 @@ test.each([
   ],
   ['张三:/01:02:/04:05各10', 'ownedContextualBusinessHeads 1,2'],
   ['张三:/好/88:/好/88:12:13:14', 'ownershipReviews 2,4'],
+  // A colon that ends no name
+  ['12:30 24各20', HELD_AT_ONCE],
+  ['12:30/24各20', HELD_AT_ONCE],
+  ['【张三】20:05/12.24各20', HELD_AT_ONCE],
+  ['「张三：12.24各20」/收到', HELD_AT_ONCE],
+  ['「张三：/12.24各20', HELD_AT_ONCE],
+  ['12:30各20', 'ownershipReviews 0'],
+  ['88:30各20', ''],
 ])('%s', (text, roles) => expect(rolesOf(text)).toBe(roles))
+
+test('the colon of an address ends no name', () => {
+  const { ambiguousBusinessHeads } = bareNumericHeadRoles(['https://a.com/12/24各20'], { qqHeaders: new Map() })
+  expect([...ambiguousBusinessHeads.keys()]).toEqual([0])
+})

@@ -6,9 +6,9 @@ import {
   isOwnedRegionTitle,
   qualifiedOwnedRegionHead,
 } from './business-colon-heads'
-import { isBusinessSemanticHeader } from './business-headings'
+import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { matchInlineWechatMessage } from './inline-heads'
-import { type LineHeads, lineHeads } from './line-heads'
+import { headingWords, type LineHeads, lineHeads } from './line-heads'
 import { isExplicitlyUnpriced, isPriceWord, pricedColonChains } from './prices-to-come'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
 import { isNumericNickname, withoutFinalColon } from './sender-names'
@@ -132,6 +132,7 @@ const ROLE_RULES: readonly RoleRule[] = [
   numericColonChain,
   qualifiedRegionHeading,
   contextualBusinessColonHeading,
+  colonWithoutName,
   inlineHead,
   timestampedHead,
   standaloneNicknameHead,
@@ -277,6 +278,42 @@ function contextualBusinessColonHeading(pass: RolePass, index: number): number |
   return index + 1
 }
 
+/** 12:30 24各20, 「张三：10号20元」, https://…: the colon ends no name, so nobody can tell who has written the line. */
+function colonWithoutName(pass: RolePass, index: number): number | undefined {
+  if (pass.known.qqHeaders.has(index)) return undefined
+  const nickname = pass.heads.inlineMessage(index)?.nickname ?? pass.heads.standaloneNickname(index)
+  const line = (pass.lines[index] ?? '').trim()
+  const isNoName =
+    nickname === undefined
+      ? isTimeAboveOrder(pass, index)
+      : OPEN_QUOTE.test(nickname) || line.startsWith('://', nickname.length) || cutsTimeOfDay(line, nickname)
+  if (!isNoName) return undefined
+  holdUnprovenSender(pass, index, isAwaitingContent(pass) ? pass.owner : undefined)
+  return index + 1
+}
+
+/** 12:30 above 24各20 is a time, or a number with its stake, or two numbers of the order. */
+function isTimeAboveOrder({ lines, pricedColonChains }: RolePass, index: number): boolean {
+  const below = lines[index + 1] ?? ''
+  return (
+    TIME_OF_DAY.test((lines[index] ?? '').trim()) &&
+    !pricedColonChains.has(index) &&
+    !/[:：]/u.test(below) &&
+    hasExplicitEnvelopeBusinessStructure(below)
+  )
+}
+
+/** 香港 12:50 is a draw, a number and its stake. */
+const cutsTimeOfDay = (line: string, nickname: string): boolean =>
+  HOUR_AT_END.test(nickname) && MINUTES_AHEAD.test(line.slice(nickname.length)) && headingWords(nickname).length === 0
+
+const HOUR = '(?<!\\d)(?:[01]?\\d|2[0-3])'
+const MINUTES = `${COLON}[0-5]\\d(?:${COLON}[0-5]\\d)?`
+const TIME_OF_DAY = new RegExp(`^${HOUR}${MINUTES}$`, 'u')
+const HOUR_AT_END = new RegExp(`${HOUR}$`, 'u')
+const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:\\s|$)`, 'u')
+const OPEN_QUOTE = /[「『“][^」』”]*$/u
+
 /** 张三: 10号20元 */
 function inlineHead(pass: RolePass, index: number): number | undefined {
   const message = pass.known.qqHeaders.has(index) ? undefined : pass.heads.inlineMessage(index)
@@ -289,7 +326,10 @@ function inlineHead(pass: RolePass, index: number): number | undefined {
 
   if (isNumericNickname(nickname)) {
     pass.roles.numericMessageCandidates.add(index)
-    const mayBeContent = pass.isUnresolved || (pass.owner !== undefined && pass.owner !== nickname)
+    const mayBeContent =
+      pass.isUnresolved ||
+      (pass.owner !== undefined && pass.owner !== nickname) ||
+      TWO_NUMBERS_OF_ORDER.test(pass.lines[index] ?? '')
     if (mayBeContent && !isProvenNumber(pass, index, nickname)) {
       disputeNumber(pass, index)
       return index + 1
@@ -299,6 +339,9 @@ function inlineHead(pass: RolePass, index: number): number | undefined {
   hearSender(pass, nickname, text)
   return index + 1
 }
+
+/** 12:30各20 */
+const TWO_NUMBERS_OF_ORDER = new RegExp(`^\\s*(?:0?[1-9]|[1-4]\\d)${COLON}\\d`, 'u')
 
 const isProvenNumber = (pass: RolePass, index: number, number: string): boolean =>
   pass.known.repeatedNumericHeads.has(index) || pass.numericOwners.has(number)

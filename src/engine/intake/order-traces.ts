@@ -8,7 +8,7 @@ import {
 import { containsOnlyExportPrefix } from './export-headers'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
 import { COMPACT_ORDER_AMOUNT } from './order-structure'
-import { reviewSubmissionPolicy } from './review-policy'
+import { holdsBetInHanNumerals, reviewSubmissionPolicy } from './review-policy'
 import { matchQqTimestampedHeader } from './timestamped-heads'
 
 /** Whether a line that no sender heads holds an order, a part of one or its cancellation, however it is written. */
@@ -19,6 +19,7 @@ export function holdsTracesOfOrder(line: string): boolean {
     (hasExplicitEnvelopeBusinessStructure(text) ||
       punctuatedInlineContainsPricedBusiness(text) ||
       mustBeReviewed(text) ||
+      holdsBetInHanNumerals(text) ||
       isBetInWords(text))
   )
 }

@@ -34,6 +34,8 @@ test.each([
   ['50各', 'missing-order-fields!'],
   ['鼠各10', 'missing-order-fields!'],
   ['鼠 五 块', 'missing-order-fields!'],
+  ['十二号二十块', 'missing-order-fields!'],
+  ['十二号三点', 'ordinary-chat'],
   ['鼠各', 'ordinary-chat'],
   ['4头', 'missing-order-fields!'],
   ['5头', 'ordinary-chat'],

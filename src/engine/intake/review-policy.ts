@@ -97,9 +97,13 @@ export function hasSuspectedOrderEvidence(text: string): boolean {
     hasZodiacPricing(surface) ||
     MULTIPLE_NUMBER_PATTERN.test(surface) ||
     NUMBER_MARKER.test(surface) ||
-    EXPLICIT_NUMBER_PRICING_PATTERN.test(surface)
+    EXPLICIT_NUMBER_PRICING_PATTERN.test(surface) ||
+    holdsBetInHanNumerals(surface)
   )
 }
+
+/** 十二号二十块, 十二二十块 */
+export const holdsBetInHanNumerals = (text: string): boolean => text.search(HAN_NUMERAL_BET) >= 0
 
 function hasZodiacPricing(text: string): boolean {
   if (!ZODIAC_PATTERN.test(text)) return false
@@ -125,6 +129,15 @@ const MULTIPLE_NUMBER_PATTERN = new RegExp(`(?<!\\d)${NUMBER_TOKEN}\\s*[./,，�
 const NUMBER_MARKER = new RegExp(`${NUMBER_TOKEN}\\s*[号各]`, 'u')
 /** 50各10, but not 50各位. */
 const EXPLICIT_NUMBER_PRICING_PATTERN = /\d\s*(?:号|各(?!位))/u
+
+const HAN_DIGIT = '[一二三四五六七八九]'
+/** 三月十二号 is a date, and 十二号三点 a time. Two tens in a row, 十二二十, are no single number. */
+export const HAN_NUMERAL_BET = new RegExp(
+  `(?<![月零一二三四五六七八九十百千])` +
+    `(?<number>(?:[二三四]?十${HAN_DIGIT}?|${HAN_DIGIT})(?=\\s*号)|[二三四]?十${HAN_DIGIT}{0,2}[十百]${HAN_DIGIT}?)` +
+    '(?:\\s*号\\s*[\\d一二两三四五六七八九十百千]+)?(?=\\s*(?:[米块元斤支文]|$|[,，.。;；、]))',
+  'dgmu',
+)
 
 /** A sticker, emoji or blanks alone. */
 function isReaction(text: string, labels: readonly string[]): boolean {

@@ -46,6 +46,10 @@ describe('may be a name', () => {
     ['张三:特码', false, false],
     ['取消', false, false], // 取消：01各10 takes an order back
     ['张三:特码01', true, false],
+    // Whoever took these for names would lose an order, or its region
+    ['平3尾各10', false, false],
+    ['平3尾10。二连肖', false, false],
+    ['香港第2场', false, false],
     ['张三：红波', false, true], // an attribute may be part of a name
   ])('%s: %s, %s', (value, withMessage, alone) => {
     expect(isWechatNicknameCandidate(value)).toBe(withMessage)

@@ -33,7 +33,17 @@ export interface NameTests {
 export function createNameTests(headings: HeadingTests, rules: NameRules): NameTests {
   const { isBusinessSemanticHeader, isComposedSelectionHeader, hasExplicitEnvelopeBusinessStructure } = headings
 
-  const isOrderText = (text: string) => hasExplicitEnvelopeBusinessStructure(text) || isBusinessSemanticHeader(text)
+  const isOrderText = (text: string) =>
+    TELLS_PRICE.test(text) ||
+    hasExplicitEnvelopeBusinessStructure(text) ||
+    isBusinessSemanticHeader(text) ||
+    isOrderWithNextTitle(text)
+
+  /** 平3尾10。二连肖: 鼠马各15 */
+  function isOrderWithNextTitle(text: string): boolean {
+    const { title } = /\d.*[，。；,;](?<title>[^，。；,;]+)$/su.exec(text)?.groups ?? {}
+    return title !== undefined && isBusinessSemanticHeader(title.trim())
+  }
 
   function standaloneWechatNicknameSurface(line: string): string | undefined {
     const surface = line.trim()
@@ -103,11 +113,16 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
 /** Nobody's name: the sender before goes on speaking. */
 const opensPartOfMessage = (word: string): boolean =>
   GOES_ON.test(word) ||
+  NAMES_ROUND.test(word) ||
   TAKES_BACK.test(word) ||
   (WORD_FOR_SIGNS.test(word) && getZodiacAttributeAlias(word) !== undefined)
 
 /** 还有: 03各10 goes on with what the sender said before. */
 const GOES_ON = /^(?:还有|另外|另加|然后|接着|继续|再来|再要|再买|再加|再|加|加上|追加|补|补上|补充|漏了)$/u
+/** 香港第2场: 03各10 is for 香港, and 第2场 is nobody. */
+const NAMES_ROUND = /第\s*[\d一二三四五六七八九十]+\s*场$/u
+/** 平3尾各10，鼠: 5 begins with an order. */
+const TELLS_PRICE = /[各每][号数个码组肖]?\s*\d/u
 /** 取消: 03各10 takes back what the sender said. */
 const TAKES_BACK =
   /^(?:取消|撤销|撤回|撤单|退单|作废|不要了?|不买|别买|退掉?|撤掉?|删掉?|删除|去掉|减掉?|除[了去开外]?|改|改成|改为|换成)$/u

@@ -3,6 +3,7 @@ import { capabilitySelectionKind, isPositiveAmount } from '../evidence/roles/cov
 import { placeBeyond } from '../evidence/roles/subtotals'
 import { tokenIndex } from '../evidence/token-index'
 import { decimalValue } from '../gameplay/exact-amounts'
+import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { INLINE_SPACE, SENTENCE_MARK, type SourceRange } from '../language/source-text'
 import {
@@ -48,15 +49,22 @@ export const placeOrderPrices: TermPass = (ordered, terms) => {
     const gap = { start: selection.end, end: amount.start }
     if (holdsPrice(gap, terms) || holdsPrice(gap, found)) continue
 
+    const basis = governedPlacePricingBasis(ordered, command)
+    const opening = tokensWithin(ordered, { start: selection.end, end: command.start })
+    if (basis === 'per-selection' && TOTAL_OPENING.test(textOf(opening).trim())) continue
+
     const knowledge = knowledgeOf([command, ...tokensAt(ordered, command).filter(isPairMarker)])
     const knowledgeIds: readonly KnowledgeId[] = [
       ...knowledge,
       'ontology.command.place.selection-pricing.context-closed',
     ]
-    found.push(priceTermOn([command], governedPlacePricingBasis(ordered, command), { knowledgeIds }))
+    found.push(priceTermOn([command], basis, { knowledgeIds }))
   }
   return found
 }
+
+/** 12 24一共买90: the 90 is for both together. */
+const TOTAL_OPENING = new RegExp(`(?:${SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN}|加起来)$`)
 
 const isPlaceOrder = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '命令' && normalized === 'place-order'

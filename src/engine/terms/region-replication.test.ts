@@ -69,6 +69,7 @@ test.each([
   [`${ORDER} ${NEW} ${OLD} 噪声〈 〉 介词〈各〉 金额〈1〉 噪声〈份〉`, '新老 各1份 [新老 各1份]'],
   [`${ORDER} ${NEW} ${OLD} 噪声〈同数〉 噪声〈，谢谢〉`, '新老同数 [新老同数]'],
   [`${ORDER} ${NEW} ${OLD} 噪声〈同买〉`, '新老同买 [新老同买]'],
+  [`${ORDER} ${NEW} ${OLD} 噪声〈买〉{ontology.command.place}`, '新老买 [新老买]'],
   [`${ORDER} ${NEW} ${OLD} 噪声〈 〉 噪声〈谢谢〉`, '新老 [新老]'],
   [`${ORDER} ${NEW} ${OLD} 噪声〈谢谢〉`, '新老谢谢 [新老谢谢] unresolved'],
   // One price for all, behind the regions.

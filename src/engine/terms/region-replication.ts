@@ -227,8 +227,10 @@ function suffixTail(suffix: RegionSuffix): SuffixTail | undefined {
   }
 
   if (words.some(({ kind }) => kind !== '噪声' && kind !== '介词')) return undefined
-  const isHarmless = words.every((token) => token.kind === '介词' || isSemanticRoleFreeOpaqueResidual(token, ordered))
-  if (isHarmless && isSemanticParallelRegionPlaceActionSurface(text)) {
+  const others = words.filter((token) => token.kind !== '介词' && !isSemanticRoleFreeOpaqueResidual(token, ordered))
+  const isHarmless = others.length === 0
+  const isPlaceVerb = others.every((token) => hasKnowledge(token, 'ontology.command.place'))
+  if (isPlaceVerb && isSemanticParallelRegionPlaceActionSurface(text)) {
     return tailOf(
       suffix,
       behind.filter(({ kind }) => kind !== '合计'),

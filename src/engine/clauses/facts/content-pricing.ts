@@ -5,6 +5,7 @@ import {
   type SemanticEvidenceKind,
 } from '../../evidence/evidence-token'
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
+import { hasNumberLabel } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
@@ -181,7 +182,7 @@ function barePrice({ tokens, gameplays, selections }: Segment): SemanticEvidence
   const price = sole(selections.filter(({ kind }) => kind === '号码'))
   const content = sole(selections.filter(({ kind }) => kind !== '号码'))
   const value = decimalValue(price?.normalized ?? '')
-  if (!price || !content || !(value > 0)) return undefined
+  if (!price || !content || !(value > 0) || hasNumberLabel(tokens, price)) return undefined
 
   if (gameplays.length === 0) {
     const [first, second] = price.start < content.start ? [price, content] : [content, price]

@@ -47,6 +47,10 @@ describe('a number for 特码', () => {
     ['05特10a', '', ''],
     ['05特0', '', ''],
     ['05特肖10', '', ''],
+    ['05特07', '', ''], // nobody stakes 07
+    ['166期 01 02 03 04 05 06特27', '', ''], // a draw result
+    ['01 02 03 04 05 06 08特27', '', '号码〈08〉 玩法 特码〈特〉 金额〈27〉'],
+    ['01 02 03 04 05 06特50', '', '号码〈06〉 玩法 特码〈特〉 金额〈50〉'],
     ['05特10', '号码〈05〉', ''],
   ])('%s', (message, note, expected) => {
     const tokens = specialNumberAmountRelationEvidence(message, normalizedText(message), written(note, message))

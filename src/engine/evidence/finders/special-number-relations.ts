@@ -74,12 +74,26 @@ export function specialNumberAmountRelationEvidence(
   return matchAllWhen(buildAmountScanText(sourceText, scanText), scanText.includes('特'), SPECIAL_NUMBER_PRICE)
     .filter((match) => !overlaps({ start: match.index, end: match.index + match[0].length }, excluded))
     .filter(({ index }) => !isPrecededByEach(scanText.slice(0, index)))
+    .filter((match) => !endsDrawResult(scanText, match))
     .flatMap((match) => specialNumberDrafts(sourceText, match))
     .map((draft, index) => cutEvidenceToken(sourceText, `evidence-${index + 1}`, draft))
 }
 
 const isPrecededByEach = (text: string): boolean =>
   selectLexicalPattern(text, LOCAL_PAIR_PRECEDED_BY_EACH_PATTERN).test(text)
+
+/** 05 12 33 41 22 18 特 07 tells what was drawn: six numbers and the special one. */
+function endsDrawResult(scanText: string, match: RegExpExecArray): boolean {
+  const special = captured(match, 'amount').text
+  if (!TWO_DIGITS.test(special)) return false
+  const lineStart = scanText.lastIndexOf('\n', match.index) + 1
+  const line = scanText.slice(lineStart, captured(match, 'number').end)
+  const drawn = SIX_NUMBERS_AT_END.exec(line)?.[0].match(/\d\d/g) ?? []
+  return special.startsWith('0') || new Set([...drawn, special]).size === 7
+}
+
+const TWO_DIGITS = /^[0-4]\d$/
+const SIX_NUMBERS_AT_END = /(?<!\d[^\d期]{0,3})[0-4]\d(?:\D{1,3}[0-4]\d){5}$/u
 
 /** 特码 may also be the title of numbers behind it, so 05特码20 counts only as a whole line. */
 const WHOLE_LINE_TITLE = `(?<=^${INLINE_SPACE}*\\d{1,2}${INLINE_SPACE}*)特码(?=${INLINE_SPACE}*${AMOUNT_TEXT}${INLINE_SPACE}*$)`

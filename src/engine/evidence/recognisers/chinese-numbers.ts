@@ -1,4 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { HAN_NUMERAL_BET } from '../../intake/review-policy'
 import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import type { SemanticEvidence, SemanticEvidenceCoverage } from '../evidence-token'
@@ -30,6 +31,7 @@ export function chineseNumbers(scan: Scan, found: NumberBounds): void {
     controlledNumber(scan, found, { ...match, priceEnd: priceEnds.get(match), playsBefore })
   }
   tensInLists(scan, found)
+  numbersOfUnreadBets(scan)
 }
 
 function controlledNumber(scan: Scan, found: NumberBounds, number: ControlledNumber): void {
@@ -214,6 +216,25 @@ const TEN_IN_LIST = new RegExp(
     `${EACH_MARKER}${INLINE_SPACE}*${AMOUNT_TEXT})`,
   'dgu',
 )
+
+/** 买十二号五十, 十二二十块: a bet that no step has read. Its number keeps it in sight. */
+function numbersOfUnreadBets({ board, scanText, scanCharacters }: Scan): void {
+  const mayHoldBet = scanCharacters.has('号') || scanCharacters.has('十')
+  for (const match of matchAllWhen(scanText, mayHoldBet, HAN_NUMERAL_BET)) {
+    const { start, end, text } = captured(match, 'number')
+    if (board.overlapsAny({ start, end })) continue
+    const normalization = normalizeSemanticSlotValue('number', text)
+    board.append({
+      kind: '号码',
+      start,
+      end,
+      normalized: normalization?.normalizedValue ?? text,
+      normalization,
+      knowledgeIds: [normalization?.knowledgeId ?? 'ontology.selection.number.invalid-atom'],
+      coverage: normalization ? undefined : INVALID_NUMBER,
+    })
+  }
+}
 
 // What the readers of numbers share
 

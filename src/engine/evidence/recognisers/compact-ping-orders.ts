@@ -37,11 +37,7 @@ function pingBehindPrice(scan: Scan): void {
     const value = semanticAmountValue(captured(match, 'amount').text)
     if ((zodiacs.length > 1 && !hasMarker) || !Number.isFinite(value)) continue
 
-    scan.board.push('玩法', captured(match, 'ping'), '平特一肖', [
-      'structure.compact-ping-zodiac',
-      'ontology.gameplay.compact-ping-local-price-relation',
-      ...(value > 0 ? (['structure.compact-ping-zodiac.context-closed'] as const) : []),
-    ])
+    pushPingBehindPrice(scan, match, value > 0)
     pushPingPrice(scan, match)
   }
 }
@@ -176,6 +172,15 @@ export function pushClosedPing(scan: Scan, match: RegExpExecArray): void {
   scan.board.push('玩法', captured(match, 'ping'), '平特一肖', [
     'structure.compact-ping-zodiac',
     'structure.compact-ping-zodiac.context-closed',
+  ])
+}
+
+/** 鼠10平: the same where it closes the order before it. */
+export function pushPingBehindPrice(scan: Scan, match: RegExpExecArray, isProved: boolean): void {
+  scan.board.push('玩法', captured(match, 'ping'), '平特一肖', [
+    'structure.compact-ping-zodiac',
+    'ontology.gameplay.compact-ping-local-price-relation',
+    ...(isProved ? (['structure.compact-ping-zodiac.context-closed'] as const) : []),
   ])
 }
 

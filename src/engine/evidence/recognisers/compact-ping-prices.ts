@@ -13,8 +13,15 @@ import {
   UNIT_TEXT,
 } from '../lexicon/written-amounts'
 import { gameplayBefore, gameplayBegunBefore, pricingRangeBegunBefore, type Scan } from '../scan-setup'
-import { captured, strongSegmentStart } from '../scan-text'
-import { closesEarlierOrder, isPrice, pushClosedPing, pushPingPrice, pushPrice } from './compact-ping-orders'
+import { captured, capturedIfAny, strongSegmentStart } from '../scan-text'
+import {
+  closesEarlierOrder,
+  isPrice,
+  pushClosedPing,
+  pushPingBehindPrice,
+  pushPingPrice,
+  pushPrice,
+} from './compact-ping-orders'
 
 /** 鼠平10, 平鼠10, 鼠平特10: one zodiac, the play 平特一肖 and a price. */
 export function compactPingPrices(scan: Scan): void {
@@ -22,6 +29,7 @@ export function compactPingPrices(scan: Scan): void {
 
   pingBehindZodiac(scan)
   pingBeforeZodiac(scan)
+  pingBehindOtherOrder(scan)
   pingTeBehindZodiac(scan)
 }
 
@@ -74,7 +82,7 @@ function followsMarkedPrice(scan: Scan, start: number): boolean {
 
 const PRICE_AND_COMMA = new RegExp(`^\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?\\s*(?:[,、]\\s*)?$`, 'u')
 
-/** 鼠平10元，牛平20 and 鼠10平 牛平20. */
+/** 鼠平10元，牛平20, 鼠平10牛平20 and 鼠10平 牛平20. */
 function followsPingPrice({ sourceText, board }: Scan, start: number): boolean {
   const isRightBefore = (price: SemanticEvidence): boolean =>
     price.end <= start &&
@@ -83,7 +91,7 @@ function followsPingPrice({ sourceText, board }: Scan, start: number): boolean {
   return board.tokens.findLast(isRightBefore) !== undefined // mostly the last one that was found
 }
 
-const END_OF_PING_ORDER = new RegExp(`^(?:\\s*${UNIT_TEXT})?(?:\\s*平)?[\\s,，、]+$`, 'u')
+const END_OF_PING_ORDER = new RegExp(`^(?:\\s*${UNIT_TEXT})?(?:\\s*平)?[\\s,，、]*$`, 'u')
 
 /** 特肖鼠10，牛平20 and 鼠特肖10，牛平20. */
 function followsDirectZodiac(scan: Scan, clauseStart: number, start: number): boolean {
@@ -135,6 +143,33 @@ const PING_BEFORE_ZODIAC = new RegExp(
   `(?<ping>平)\\s*[${ZODIACS}]\\s*${PRICE}(?=\\s*(?:[,;；!！?？\\n${ZODIACS}]|$))`,
   'dgu',
 )
+
+/**
+ * 01各10平马牛各50, 01=10平马: right behind the price of another order 平 begins the next one. In 鼠各10平马各50平 the
+ * last 平 shows that each of them ends its own.
+ */
+function pingBehindOtherOrder(scan: Scan): void {
+  const { scanText } = scan
+  const lastPing = scanText.lastIndexOf('平')
+  const endsOrders = !LETTER_OR_NUMBER.test(scanText.slice(lastPing + 1, lastPing + 2))
+  for (const match of matchAllWithLexicalPreflight(scanText, PING_BEHIND_OTHER_ORDER)) {
+    const ping = captured(match, 'ping')
+    const marker = pricingRangeBegunBefore(scan, ping.start)
+    const isMarked = marker !== undefined && ONLY_PRICE.test(scanText.slice(marker.end, ping.start))
+    if (!isMarked && !capturedIfAny(match, 'equals')) continue
+
+    if (endsOrders) pushPingBehindPrice(scan, match, true)
+    else pushClosedPing(scan, match)
+  }
+}
+
+const LETTER_OR_NUMBER = /[\p{L}\p{N}]/u
+const PRICE_TEXT = `${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`
+const PING_BEHIND_OTHER_ORDER = new RegExp(
+  `(?<=[\\p{L}\\p{N}])(?:(?<=(?<equals>=)\\s*${PRICE_TEXT})|)(?<ping>平)(?=[${ZODIACS}])`,
+  'dgu',
+)
+const ONLY_PRICE = new RegExp(`^\\s*${PRICE_TEXT}$`, 'u')
 
 /** 鼠平特10: the play has its own word, only the price is open. */
 function pingTeBehindZodiac(scan: Scan): void {

@@ -22,7 +22,7 @@ import {
 } from './fixed-group-topology'
 import { mayBeDrawNumber } from './not-in-amounts'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
-import { isTerminalBarePositive } from './subtotals'
+import { hasNumberLabel, isTerminalBarePositive } from './subtotals'
 
 /** 特码 01,02,03 100: the last bare number of a stretch is the price, where the play leaves no other reading. */
 export function resolveSemanticCapabilityBareTerminalAmountRelations(
@@ -155,6 +155,7 @@ function priceEndBefore(
 
 function endsOrder(price: SemanticEvidence, stretch: OrderStretch): boolean {
   const { sourceText, isLast } = stretch
+  if (hasNumberLabel(stretch.tokens, price)) return false
   const selection = isLast ? undefined : tokenIndex(stretch.tokens).after(price.end, ...SELECTION_KINDS)
   if (selection && !PARTED.test(sourceText.slice(price.end, selection.start))) return false
   // 特码01 02 100 平特鼠50: 01 and 02 go on with the list.

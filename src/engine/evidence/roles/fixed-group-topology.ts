@@ -12,7 +12,7 @@ import {
 import { hasKnowledge, isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { tokenIndex } from '../token-index'
 import { AMOUNT_WRAPPER_PAIRS, isSemanticFixedGroupOrdinalConnector } from './coverage'
-import { isTerminalBarePositive } from './subtotals'
+import { hasNumberLabel, isTerminalBarePositive } from './subtotals'
 
 /** A price that a play proves for the selections around it. */
 export interface SemanticCapabilityTerminalAmountRelation {
@@ -137,7 +137,12 @@ function pricedReadings(layout: GroupLayout): readonly SemanticCapabilityTermina
   ] as const
 
   const readings = edges.flatMap(({ price, outer, inner, relationDirection }) =>
-    price && isTerminalBarePositive(price) && setsPriceApart(outer, inner) ? [{ price, relationDirection }] : [],
+    price &&
+    isTerminalBarePositive(price) &&
+    !hasNumberLabel(layout.tokens, price) &&
+    setsPriceApart(outer, inner)
+      ? [{ price, relationDirection }]
+      : [],
   )
   const wrapped = readings.filter(({ price }) => price === numbers.at(-1) && isWrapped(price, layout))
   return (wrapped.length > 0 ? wrapped : readings).map(({ price, relationDirection }) => ({

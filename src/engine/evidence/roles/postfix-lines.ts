@@ -14,7 +14,7 @@ import { createEvidenceToken, hasKnowledge, SELECTION_KINDS, type SemanticEviden
 import { tokenIndex } from '../token-index'
 import { isPositiveAmount } from './coverage-diagnostics'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
-import { asTerminalAmount, isBlankNoise, placeBeyond, withRewritten } from './subtotals'
+import { asTerminalAmount, hasNumberLabel, isBlankNoise, placeBeyond, withRewritten } from './subtotals'
 
 /** Number and amount pairs above a play of fixed groups are the numbers of its groups. */
 export function resolvePostfixFixedSourceLineRoles(
@@ -327,7 +327,7 @@ const isSeparator = ({ kind, raw }: SemanticEvidence): boolean =>
 
 /** 鼠牛05各10: before a price marker the number is a selection. */
 function isBareStake(token: SemanticEvidence, tokens: readonly SemanticEvidence[], place: number): boolean {
-  if (token.kind !== '号码' || !(decimalValue(token.raw) > 0)) return false
+  if (token.kind !== '号码' || !(decimalValue(token.raw) > 0) || hasNumberLabel(tokens, token)) return false
   const next = tokens[placeBeyond(({ kind }) => kind === '噪声', tokens, place + 1)]
   return next?.kind !== '介词' || !hasKnowledge(next, 'pricing.per-selection', 'ontology.pricing.per-selection')
 }

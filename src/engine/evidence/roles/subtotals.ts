@@ -26,6 +26,7 @@ import {
   type SemanticEvidenceKind,
   withKnowledge,
 } from '../evidence-token'
+import { tokenIndex } from '../token-index'
 import { countCombinations } from './banker-drag-groups'
 import { isPerSelectionPricingToken, isPositiveAmount } from './coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from './per-number-pricing'
@@ -384,6 +385,12 @@ function restatedSum({
 export function isTerminalBarePositive({ kind, normalized }: SemanticEvidence): boolean {
   return (kind === '号码' || kind === '噪声') && decimalValue(normalized) > 0
 }
+
+/** 三中三01.02.03，10号: a number that is called one is no price. */
+export const hasNumberLabel = (tokens: readonly SemanticEvidence[], { end }: SemanticEvidence): boolean =>
+  tokenIndex(tokens)
+    .startingAt(end)
+    .some((token) => hasKnowledge(token, 'ontology.selection.number-label'))
 
 /** The token as the amount that closes the order before it. */
 export function asTerminalAmount(token: SemanticEvidence, knowledgeId: KnowledgeId): SemanticEvidence {

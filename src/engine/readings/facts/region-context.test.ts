@@ -73,6 +73,17 @@ test.each<[string, ClauseBoundaryKind, string]>([
   expect(told(evidence, { ...clause, boundaryEvidence, relationState: 'roles-incomplete' })).toBe(region)
 })
 
+// The region behind a run of lists is for all of them, but it does not reach over the heading above.
+test.each([
+  ['[01各10]\n[02各5]港', '=港'],
+  ['老澳\n[01各10]\n[02各5]港', '=老'],
+])('%s: a region that two lists share', (message, region) => {
+  const { evidence, clauses } = messageWithClauses(message)
+  const [clause] = clauses
+  const shared = evidence.filter(({ raw }) => raw === '港').map(({ id }) => id)
+  expect(clause && told(evidence, { ...clause, ownedPostfixRegionTokenIds: shared })).toBe(region)
+})
+
 test('the regions in the brackets of 门 are meant together', () => {
   const { evidence, clauses } = messageWithClauses('门（老新）[01各10]')
   expect(clauses.map((clause) => told(evidence, { ...clause, selectionTokenIds: [] }))).toEqual(['=老新'])

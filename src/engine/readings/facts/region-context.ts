@@ -125,10 +125,24 @@ const headingOf = oncePer((evidence: readonly SemanticEvidence[]) =>
 type Candidates = readonly SemanticRegionContextCandidate[] | undefined
 
 /** 01各10香港: the one region that the clause owns behind its price. */
-function ownedPostfixRegion({ evidence, clause }: ClauseSurroundings): Candidates {
+function ownedPostfixRegion(place: ClauseSurroundings): Candidates {
+  const { evidence, clause, businessEnd } = place
   const ids = new Set(clause.ownedPostfixRegionTokenIds)
   const [region] = regionsNamed(evidence, [...ids])
-  return region && ids.size === 1 && isLinkedWithOnePrice(clause) ? behindPrice(region) : undefined
+  if (!region || ids.size !== 1 || !isLinkedWithOnePrice(clause)) return undefined
+
+  // 老澳 above 02各20 and 03各10香港: 香港 closes both only where no heading stands above.
+  const isShared = hasBusinessWithin(evidence, { start: businessEnd, end: region.start })
+  return isShared && headingAbove(place) ? undefined : behindPrice(region)
+}
+
+/** The last region before the clause that closes no price. */
+function headingAbove(place: ClauseSurroundings): SemanticEvidence | undefined {
+  const { evidence, before } = place
+  if (!before) return undefined
+  const regions = tokenIndex(evidence).ofKind('彩种')
+  const last = tokenIndex(regions).placeOf(before)
+  return regions[placeBeyond((region) => isPostfixRegion(place, region), regions, last, -1)]
 }
 
 /** 01各10老新. */
@@ -297,7 +311,8 @@ function regionBehindFirstPricedRun(place: ClauseSurroundings): Candidates {
 function regionClosingPricedRun(place: ClauseSurroundings): Candidates {
   const { evidence, clause, before, behind } = place
   const { start, end } = clause.sourceRange
-  if (!behind || !hasBusinessWithin(evidence, { start: end, end: behind.start })) return undefined
+  if (!behind || headingAbove(place)) return undefined
+  if (!hasBusinessWithin(evidence, { start: end, end: behind.start })) return undefined
 
   const opensBusiness = (region: SemanticEvidence): boolean =>
     everyWithin(evidence, { start: region.end, end: start }, isQuiet) &&
@@ -333,12 +348,10 @@ function regionEarlierOnLine(place: ClauseSurroundings): Candidates {
 
 /** The region before belongs to the business before: what holds is the heading above it, or the default. */
 function headingBehindPostfixRegion(place: ClauseSurroundings): Candidates {
-  const { evidence, before } = place
+  const { before } = place
   if (!before || !isPostfixRegion(place, before)) return undefined
 
-  const regions = tokenIndex(evidence).ofKind('彩种')
-  const beforePlace = tokenIndex(regions).placeOf(before)
-  const heading = regions[placeBeyond((region) => isPostfixRegion(place, region), regions, beforePlace, -1)]
+  const heading = headingAbove(place)
   if (!heading) return defaultRegion()
   // 香港01各10老澳, and 02各20 on the next line: 老澳 could be its heading.
   if (heading.line === before.line && heading.normalized !== before.normalized) {

@@ -236,7 +236,7 @@ export function perSelectionTarget(
 
 const standsForSeveralNumbers = (token: SemanticEvidence): boolean =>
   token.kind === '属性' ||
-  (token.kind === '噪声' && (token.raw === '+' || token.raw === '＋')) ||
+  ((token.kind === '噪声' || token.kind === '介词') && /^[+＋加]$/.test(token.raw.trim())) ||
   hasKnowledge(token, 'ontology.relation.parallel', 'ontology.selection.number-range')
 
 /** The price contracts that fit a grouping, the words of the message and the play. */

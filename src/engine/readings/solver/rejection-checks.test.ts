@@ -26,6 +26,10 @@ test.each([
   [`玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈2〉 ${EACH_GROUP}`, '三中三 fixed-groups duplicate-selection-in-group'],
   [`玩法〈三连尾〉 号码〈113〉 ${EACH_GROUP}`, '三连尾 fixed-groups duplicate-selection-in-group'],
   [`玩法〈三中三〉 ${SYSTEM} ${THREE} ${EACH}`, '三中三 system-combination'],
+  [
+    `玩法〈二连肖〉 ${SYSTEM} 生肖〈鼠〉 ${DRAG} 生肖〈牛〉 生肖〈虎〉 ${EACH}`,
+    '二连肖 system-combination banker-drag-structure-conflict',
+  ],
   [`玩法〈三中二全中〉 ${SYSTEM} ${THREE} ${EACH}`, '三中二全中 system-combination gameplay-grouping-unsupported'],
   [`玩法〈二中二〉 号码〈01〉 ${DRAG} 号码〈02〉 ${EACH}`, '二中二 banker-drag'],
   [`玩法〈二中二〉 号码〈01〉 ${DRAG} 号码〈01〉 ${EACH}`, '二中二 banker-drag banker-drag-overlap'],
@@ -39,6 +43,10 @@ test.each([
   [
     '玩法〈特肖〉 生肖〈鼠〉 介词〈各号〉{pricing.per-selection} 金额〈10〉',
     '特肖 single-selection-list pricing-basis-conflict',
+  ],
+  [
+    `玩法〈二中二〉 ${SYSTEM} ${THREE} 介词〈一单〉{pricing.per-order} 金额〈30〉`,
+    '二中二 system-combination pricing-basis-conflict',
   ],
   [`玩法〈特肖〉 号码〈01〉 ${EACH}`, '特肖 single-selection-list pricing-basis-mismatch'],
   [`玩法〈特码〉 ${EACH}`, '特码 single-selection-list selection-incomplete pricing-basis-mismatch'],

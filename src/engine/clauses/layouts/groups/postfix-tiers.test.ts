@@ -35,6 +35,8 @@ test.each([
   ['01.02.03各5各6三中三各10\n04.05.06三中三各20', THREES],
 
   ['01.02.03\n三中三各10', undefined],
+  ['30.40各号50二中二\n22.03各30二中二', undefined], // each number has the price, so the play is the next one's
+  ['30.40各50二中二22.03各30二中二05.06各30', undefined], // the last play stands in front, and so do the others
   ['01.02.03三中三\n04.05.06三中三各20', undefined],
   ['01.02.03三中三各10各5\n04.05.06三中三各20', undefined],
   ['01.02.02三中三各10\n04.05.06三中三各20', undefined],

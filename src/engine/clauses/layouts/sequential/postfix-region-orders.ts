@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -27,7 +27,7 @@ export const postfixRegionBusinessSequenceScope: ClauseRecogniser = (message, bu
   const regions = tokenIndex(tokens).ofKind('彩种')
   const end = regions.at(-1)?.end ?? 0
   const isFollowed = tokens.some((token) => token.start >= end && isOrderPart(token))
-  if (regions.length < 2 || isFollowed) return undefined
+  if (regions.length < 2 || isFollowed || regions.some((region) => opensLine(message, region))) return undefined
 
   const runs = regions.map((region, place) => {
     const previous = regions[place - 1]
@@ -48,6 +48,12 @@ export const postfixRegionBusinessSequenceScope: ClauseRecogniser = (message, bu
 }
 
 const SEQUENCE_PARENT_ID = 'semantic-postfix-region-parent-1'
+
+/** 01各10, and 香港02各20 on the next line: the region leads the order on its own line. */
+function opensLine({ tokens }: ClauseMessage, { start, end, line }: SemanticEvidence): boolean {
+  const index = tokenIndex(tokens)
+  return index.before(start, '金额')?.line !== line && index.after(end, '玩法', ...SELECTION_KINDS)?.line === line
+}
 
 const isOrderPart = (token: SemanticEvidence): boolean =>
   token.kind === '玩法' || token.kind === '金额' || isSelectionToken(token)

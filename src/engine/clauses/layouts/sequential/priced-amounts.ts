@@ -309,7 +309,7 @@ const withTitle = (price: PricedAmount, title: SemanticEvidence | undefined): Pr
 function titleBehind(message: ClauseMessage, price: PricedAmount): SemanticEvidence | undefined {
   const { amount, start, end, nextAmountStart } = price
   const title = tokenIndex(tokensWithoutNoise(message)).after(end)
-  if (title?.kind !== '玩法' || title.end > nextAmountStart) return undefined
+  if (title?.kind !== '玩法' || title.end > nextAmountStart || belongsToNextZodiac(title, price)) return undefined
 
   const sources = tokensWithin(selectionTokens(message), start, amount.start)
   const [first] = sources
@@ -325,6 +325,12 @@ function titleBehind(message: ClauseMessage, price: PricedAmount): SemanticEvide
     (start === 0 && tokensWithin(gameplays, 0, first.start).length > 0)
   return isHeading || hasPlay ? undefined : title
 }
+
+/** 鼠各5平马50: 平 was read with 马, for no price of 平 stands before it. */
+const belongsToNextZodiac = (title: SemanticEvidence, { amount }: PricedAmount): boolean =>
+  hasKnowledge(title, 'structure.compact-ping-zodiac.context-closed') &&
+  !hasKnowledge(title, 'ontology.gameplay.compact-ping-local-price-relation') &&
+  !hasKnowledge(amount, 'ontology.amount.compact-ping-local-structure')
 
 function takesSelections(
   message: ClauseMessage,
