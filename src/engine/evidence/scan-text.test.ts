@@ -21,6 +21,16 @@ test('the scan texts keep every place, and the amount text keeps 。 and ，', (
 // Digit by digit, 01各1️⃣0️⃣ would be booked for 1.
 test('digits on keycaps are no digits', () => expect(normalizedText('各1️⃣０\u20E3 10')).toBe('各①️⃣⓪\u20E3 10'))
 
+// The replacements turn 下 and 买 into 各. What stands before the numbers of an order is no price marker.
+test.each([
+  ['帮我各05 12各50', '帮我买05 12各50'],
+  ['05各10元，各12.24各20', '05各10元,买12.24各20'],
+  ['01 02\n各10 04 05各20', '01 02\n各10 04 05各20'], // here it prices the line above
+  ['各10 01 02', '各10 01 02'],
+  ['各三中三01.02.03各10', '买三中三01.02.03各10'],
+  ['05 12共各150', '05 12共为150'], // 150 for both
+])('%j', (message, scanText) => expect(normalizedText(message)).toBe(scanText))
+
 test.each([
   ['a\r\nb', [1, 1, 1, 2]],
   ['a\rb', [1, 1, 2]],

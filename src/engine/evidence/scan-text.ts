@@ -20,6 +20,26 @@ export function normalizedText(text: string): string {
   return normalizeSemanticBoundaryGlyphs(text)
     .replace(WIDE_FORMS, (wide) => NARROW_FORMS.get(wide) ?? wide)
     .replace(KEYCAP_DIGIT, (digit) => CIRCLED_DIGITS.charAt(Number(digit)))
+    .replace(EACH_BEFORE_ORDER, '买')
+    .replace(EACH_BEHIND_TOTAL, '为')
+}
+
+/** 05 12共买150 comes as 05 12共各150, for the replacements make 各 of every word that places an order. */
+const EACH_BEHIND_TOTAL = /(?<=[共总]|合计)各(?=\s{0,3}\d)/gu
+
+/** So 下05 12各50 comes as 各05 12各50. Before an order, with nothing selected that it could price, 各 places it. */
+const EACH_BEFORE_ORDER = eachBeforeOrder()
+
+function eachBeforeOrder(): RegExp {
+  const nothingSelected = '[^\\d\\n鼠牛虎兔龙蛇马羊猴鸡狗猪单双大小红蓝绿头尾各每]'
+  const pricedBefore = `各\\d{1,6}[元块]?[\\s,.;!]{1,4}${nothingSelected}{0,8}`
+  const numbers = '\\d{1,2}(?:[\\s.,、/-]{1,3}\\d{1,2}){0,60}[尾头]?[\\s.,、]{0,3}'
+  const playAndOrder = '(?:[二三四五](?:中|连)|[五六七八九十]不中|特码|平特|复[式试])[^各每\\n]{1,200}'
+  const price = '各(?:个|号|数|组)?\\s?\\d'
+  return new RegExp(
+    `(?<=^${nothingSelected}{0,20}|${pricedBefore})各(?=[\\s:,]{0,3}(?:${numbers}|${playAndOrder})${price})`,
+    'gu',
+  )
 }
 
 const NARROW_FORMS: ReadonlyMap<string, string> = new Map([

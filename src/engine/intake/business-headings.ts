@@ -250,8 +250,10 @@ export function boundedEnvelopePredicate(predicate: (value: string) => boolean):
     const answer = known ?? predicate(value)
     // Whoever is asked moves to the end, so the first text is the one that nobody has asked about for longest.
     answers.delete(value)
-    const [oldest] = answers.keys()
-    if (answers.size >= MOST_REMEMBERED && oldest !== undefined) answers.delete(oldest)
+    if (answers.size >= MOST_REMEMBERED) {
+      const [oldest = value] = answers.keys()
+      answers.delete(oldest)
+    }
     answers.set(value, answer)
     return answer
   }

@@ -44,14 +44,17 @@ test.each([
   // A colon that ends no name
   ['12:30 24各20', HELD_AT_ONCE],
   ['12:30/24各20', HELD_AT_ONCE],
+  ['晚上8:30 24各20', HELD_AT_ONCE],
+  ['张三8:30 24各20', ''],
   ['【张三】20:05/12.24各20', HELD_AT_ONCE],
   ['「张三：12.24各20」/收到', HELD_AT_ONCE],
   ['「张三：/12.24各20', HELD_AT_ONCE],
+  ['回复 张三：12.24各20', HELD_AT_ONCE],
   ['12:30各20', 'ownershipReviews 0'],
   ['88:30各20', ''],
 ])('%s', (text, roles) => expect(rolesOf(text)).toBe(roles))
 
 test('the colon of an address ends no name', () => {
-  const { ambiguousBusinessHeads } = bareNumericHeadRoles(['https://a.com/12/24各20'], { qqHeaders: new Map() })
+  const { ambiguousBusinessHeads } = bareNumericHeadRoles(['看 https://a.com/12/24各20'], { qqHeaders: new Map() })
   expect([...ambiguousBusinessHeads.keys()]).toEqual([0])
 })

@@ -286,7 +286,7 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
   const isNoName =
     nickname === undefined
       ? isTimeAboveOrder(pass, index)
-      : OPEN_QUOTE.test(nickname) || line.startsWith('://', nickname.length) || cutsTimeOfDay(line, nickname)
+      : QUOTED_NAME.test(nickname) || line.startsWith('://', nickname.length) || cutsTimeOfDay(line, nickname)
   if (!isNoName) return undefined
   holdUnprovenSender(pass, index, isAwaitingContent(pass) ? pass.owner : undefined)
   return index + 1
@@ -307,12 +307,13 @@ function isTimeAboveOrder({ lines, pricedColonChains }: RolePass, index: number)
 const cutsTimeOfDay = (line: string, nickname: string): boolean =>
   HOUR_AT_END.test(nickname) && MINUTES_AHEAD.test(line.slice(nickname.length)) && headingWords(nickname).length === 0
 
-const HOUR = '(?<!\\d)(?:[01]?\\d|2[0-3])'
 const MINUTES = `${COLON}[0-5]\\d(?:${COLON}[0-5]\\d)?`
-const TIME_OF_DAY = new RegExp(`^${HOUR}${MINUTES}$`, 'u')
-const HOUR_AT_END = new RegExp(`${HOUR}$`, 'u')
+const TIME_OF_DAY = new RegExp(`^(?:[01]?\\d|2[0-3])${MINUTES}$`, 'u')
+/** 张三20 and 晚上8, but not 张三1, who may bear that name. */
+const HOUR_AT_END = /(?<!\d)(?:[01]\d|2[0-3]|(?<=^|[上午晨早晚天])\d)$/u
 const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:\\s|$)`, 'u')
-const OPEN_QUOTE = /[「『“][^」』”]*$/u
+/** What somebody else has said, as programs copy it: 「张三, 回复 张三 */
+const QUOTED_NAME = /[「『“][^」』”]*$|^(?:引用|回复|转发)/u
 
 /** 张三: 10号20元 */
 function inlineHead(pass: RolePass, index: number): number | undefined {

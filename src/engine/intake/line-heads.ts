@@ -41,14 +41,18 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
   }
 
   const standaloneSurface = oncePerLine((line) => standaloneWechatNicknameSurface(line))
+  const oneLineHead = oncePerLine((line) => matchQqTimestampedHeader(line))
   return {
     standaloneSurface,
     standaloneNickname: oncePerLine((_, index) => {
       const surface = standaloneSurface(index)
       return surface !== undefined && isStandaloneNicknameMessageEvidenceCandidate(surface) ? surface : undefined
     }),
-    inlineMessage: oncePerLine((line) => matchMessageStructuredInlineWechatMessage(line)),
-    oneLineHead: oncePerLine((line) => matchQqTimestampedHeader(line)),
+    // A head with a time holds no message behind a colon, and most heads of a long chat have one.
+    inlineMessage: oncePerLine((line, index) =>
+      oneLineHead(index) ? undefined : matchMessageStructuredInlineWechatMessage(line),
+    ),
+    oneLineHead,
     twoLineHead: oncePerLine((_, index) => matchSplitTimestampedWechatHeader(lines, index)),
     businessColonHead: oncePerLine((line) => contextualBusinessColonHead(line)),
   }

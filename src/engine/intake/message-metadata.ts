@@ -8,7 +8,7 @@ import {
 
 /** What the chat program put into a message: no part of an order. */
 export interface MessageMetadataRange extends SourceRange {
-  /** A sticker or "收到"; an attachment; a line that is a time. */
+  /** A sticker or "收到"; an attachment; a line that is a time, or a link. */
   readonly reasonCode: 'reaction' | 'non-text' | 'ordinary-chat'
 }
 
@@ -45,14 +45,25 @@ export function completeReactionRanges(text: string): readonly SourceRange[] {
   }))
 }
 
-/** All stickers, then all attachments, then all time lines, each from left to right. */
+/** All stickers, then all attachments, then all time lines, then all links, each from left to right. */
 export function completeMessageMetadataRanges(text: string): readonly MessageMetadataRange[] {
   const mayHoldTimes = MESSAGE_TIME_GRAMMAR.clockHint.test(text) && SELF_IDENTIFYING_TIME_HINT.test(text)
   return [
     ...(/[[【［]/u.test(text) ? [...reactions(text), ...attachments(text)] : []),
     ...(mayHoldTimes ? timeLines(text) : []),
+    ...links(text),
   ]
 }
+
+/** https://example.com/12/24: nobody bets on the numbers of an address. */
+const links = (text: string): readonly MessageMetadataRange[] =>
+  Array.from(text.matchAll(LINK), ({ 0: link, index }) => ({
+    start: index,
+    end: index + link.length,
+    reasonCode: 'ordinary-chat',
+  }))
+
+const LINK = /(?<![a-z0-9])(?:https?:\/\/|www\.)[\x21-\x7E]+/giu
 
 function reactions(text: string): readonly MessageMetadataRange[] {
   return completeReactionRanges(text).map((range) => ({ ...range, reasonCode: 'reaction' }))

@@ -38,10 +38,13 @@ export const MESSAGE_TIME_GRAMMAR = {
  * it belong to it.
  */
 export function qqClocks(glyphView: string): readonly PastedRange[] {
-  return Array.from(glyphView.matchAll(QQ_CLOCK), ({ 0: clock, index }) => ({
-    start: index,
-    end: index + clock.length,
-  }))
+  const clocks: PastedRange[] = []
+  // `matchAll` would make this large pattern anew for every line.
+  QQ_CLOCK.lastIndex = 0
+  for (let match = QQ_CLOCK.exec(glyphView); match; match = QQ_CLOCK.exec(glyphView)) {
+    clocks.push({ start: match.index, end: QQ_CLOCK.lastIndex })
+  }
+  return clocks
 }
 
 const QQ_CLOCK = new RegExp(

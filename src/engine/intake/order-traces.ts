@@ -1,3 +1,4 @@
+import { holdsBetInHanNumerals } from '../language/han-numeral-bets'
 import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import {
@@ -8,7 +9,7 @@ import {
 import { containsOnlyExportPrefix } from './export-headers'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
 import { COMPACT_ORDER_AMOUNT } from './order-structure'
-import { holdsBetInHanNumerals, reviewSubmissionPolicy } from './review-policy'
+import { reviewSubmissionPolicy } from './review-policy'
 import { matchQqTimestampedHeader } from './timestamped-heads'
 
 /** Whether a line that no sender heads holds an order, a part of one or its cancellation, however it is written. */

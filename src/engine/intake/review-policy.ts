@@ -1,3 +1,4 @@
+import { holdsBetInHanNumerals } from '../language/han-numeral-bets'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { ACKNOWLEDGEMENT_LABEL, isCompleteEmojiReaction, REACTION_LABEL } from './message-metadata'
 
@@ -102,9 +103,6 @@ export function hasSuspectedOrderEvidence(text: string): boolean {
   )
 }
 
-/** 十二号二十块, 十二二十块 */
-export const holdsBetInHanNumerals = (text: string): boolean => text.search(HAN_NUMERAL_BET) >= 0
-
 function hasZodiacPricing(text: string): boolean {
   if (!ZODIAC_PATTERN.test(text)) return false
   return EXPLICIT_AMOUNT_PATTERN.test(text) || (ZODIAC_PRICING_MARKER_PATTERN.test(text) && NUMERAL.test(text))
@@ -129,15 +127,6 @@ const MULTIPLE_NUMBER_PATTERN = new RegExp(`(?<!\\d)${NUMBER_TOKEN}\\s*[./,，�
 const NUMBER_MARKER = new RegExp(`${NUMBER_TOKEN}\\s*[号各]`, 'u')
 /** 50各10, but not 50各位. */
 const EXPLICIT_NUMBER_PRICING_PATTERN = /\d\s*(?:号|各(?!位))/u
-
-const HAN_DIGIT = '[一二三四五六七八九]'
-/** 三月十二号 is a date, and 十二号三点 a time. Two tens in a row, 十二二十, are no single number. */
-export const HAN_NUMERAL_BET = new RegExp(
-  `(?<![月零一二三四五六七八九十百千])` +
-    `(?<number>(?:[二三四]?十${HAN_DIGIT}?|${HAN_DIGIT})(?=\\s*号)|[二三四]?十${HAN_DIGIT}{0,2}[十百]${HAN_DIGIT}?)` +
-    '(?:\\s*号\\s*[\\d一二两三四五六七八九十百千]+)?(?=\\s*(?:[米块元斤支文]|$|[,，.。;；、]))',
-  'dgmu',
-)
 
 /** A sticker, emoji or blanks alone. */
 function isReaction(text: string, labels: readonly string[]): boolean {

@@ -45,6 +45,9 @@ describe('may be a name', () => {
     ['特码01', false, false],
     ['张三:特码', false, false],
     ['取消', false, false], // 取消：01各10 takes an order back
+    ['三全中', false, false], // a play, if none that is registered
+    ['明天买', false, false],
+    ['小平', true, true],
     ['张三:特码01', true, false],
     // Whoever took these for names would lose an order, or its region
     ['平3尾各10', false, false],

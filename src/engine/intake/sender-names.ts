@@ -1,4 +1,5 @@
 import { resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
+import { opensOrderBeforeColon } from '../language/residual-business-roles'
 import { COLON, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
 import { getZodiacAttributeAlias } from '../numbers/zodiac-aliases'
 import { HEADING_TESTS, type HeadingTests } from './business-headings'
@@ -115,6 +116,7 @@ const opensPartOfMessage = (word: string): boolean =>
   GOES_ON.test(word) ||
   NAMES_ROUND.test(word) ||
   TAKES_BACK.test(word) ||
+  opensOrderBeforeColon(word) ||
   (WORD_FOR_SIGNS.test(word) && getZodiacAttributeAlias(word) !== undefined)
 
 /** 还有: 03各10 goes on with what the sender said before. */

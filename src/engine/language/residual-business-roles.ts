@@ -38,8 +38,26 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   /^[老旧新][奖彩盘区场]$/u,
   /[港澳奥]|[两三](?:[边地盘]|个都)/u, // 港澳都要, 三地: draws that no region word names
   /^正特?$|[码肖尾波拖胆]|不中|合数?$/u, // 正码, 合数, 不中: pieces of plays and groups
+  /[一二两三四五六][个码]?全中|[二两三四五六](?:串|粒|中(?:[一二两三四五六]|$))/u, // 三全中, 二串一: plays that are not registered
+  /[任选组中][二两三四五六]$/u, // 任选二, 中二
+  /^(?:昨[天晚日]|前天|上[一个]?期)的?$|^开玩笑|^假的|中了多少/u, // told, but not as an order for today
+  /^[能可]\p{L}{0,4}吗$|^[几来][块元]$/u, // 能买吗, 10几块: not settled yet
   /^[kw]$/iu, // 2k, 1w: thousands and ten thousands
 ]
+
+/** 正码: 01各10, 明天买: 01各10. The word before the colon belongs to the order and is no sender. */
+export function opensOrderBeforeColon(word: string): boolean {
+  return UNREGISTERED_PLAY.test(word) || PLACES_ORDER.test(word)
+}
+
+const PLACES_ORDER = /^(?=.)(?:[今明后][天晚日])?(?:帮?我?(?:买|下[单注]?|投注?|押))?$/u
+/** 三全中, 正码, and words such as 波色 that only say what kind of selection follows. */
+const UNREGISTERED_PLAY = new RegExp(
+  '^(?:平|正[码特]|[双两]?连[码肖尾]|独胆|胆拖|合肖|不中|波色|半波|[头尾]数|五行|单双|大小|特别?号' +
+    '|(?:任选?|[选组中])[二两三四五六2-6]' +
+    '|[二两三四五六2-6](?:[个码]?全中|肖?中特?|中[一二两三四五六1-6]|尾|串[一1]?|粒任?中?))$',
+  'u',
+)
 
 /**
  * Whether a text without a role could mean business, between the texts of its neighbours.
@@ -68,8 +86,8 @@ export function hasSemanticPotentialOpaqueBusinessRole(
 
 const VALUE_SLOTS = ['zodiac', 'attribute', 'amount'] as const
 
-/** 8段 names a group of numbers, if none that exists: it is not the number 08. */
-const GROUP_ENDING = /^[尾合段门]\p{L}*$/u
+/** 8段 names a group of numbers, if none that exists, and 3全中 a play: they are not the numbers 08 and 03. */
+const GROUP_ENDING = /^(?:[尾合段门]\p{L}*|全中)$/u
 
 /** Text recognition takes the digit 0 for a letter. */
 const DIGIT_AND_LETTER_O = /^(?:[0-9０-９][OoＯｏ]|[OoＯｏ][0-9０-９])$/u

@@ -11,10 +11,10 @@ export function frozen<const T>(record: T): T {
 function freezeDeep(value: unknown): void {
   if (typeof value !== 'object' || value === null || Object.isFrozen(value) || !isRecordOrList(value)) return
   Object.freeze(value)
-  for (const member of Object.values(value)) freezeDeep(member)
+  for (const member in value) freezeDeep(value[member])
 }
 
-function isRecordOrList(value: object): boolean {
+function isRecordOrList(value: object): value is Readonly<Record<string, unknown>> {
   const prototype = Object.getPrototypeOf(value)
   return prototype === Object.prototype || prototype === Array.prototype || prototype === null
 }

@@ -260,7 +260,7 @@ function buildGameplayCandidateRelations(
       const between = tokensWithin(ordered, { start: left.end, end: right.start })
       if (between.some(partsGameplays) && !(isHeading && isSingleLineBreak(between))) break
 
-      const dominantGameplayTokenId = structuralSpecialization(left, right)
+      const dominantGameplayTokenId = isPlayOfItsOwn(left, right) ? undefined : structuralSpecialization(left, right)
       const otherKind = dominantGameplayTokenId === undefined ? 'local-competition' : 'structural-specialization'
       relations.push({
         relationId: `gameplay-relation:${left.id}:${right.id}`,
@@ -275,6 +275,10 @@ function buildGameplayCandidateRelations(
   }
   return relations
 }
+
+/** 四肖中特, 二中特: neither 四连肖 nor 特码, but a play that is not registered. */
+const isPlayOfItsOwn = (left: SemanticEvidence, right: SemanticEvidence): boolean =>
+  left.raw.endsWith('中') && right.raw === '特' && left.end === right.start
 
 const isOperand = (token: SemanticEvidence): boolean => token.kind === '金额' || isSelectionToken(token)
 
@@ -293,13 +297,16 @@ const SINGLE_LINE_BREAK = new RegExp(`^${BLANK}*${LINE_BREAK_BUT_LONE_CR}${BLANK
 function structuralSpecialization(left: SemanticEvidence, right: SemanticEvidence): string | undefined {
   const leftPlay = executableCapability(left.normalized)
   const rightPlay = executableCapability(right.normalized)
-  if (!leftPlay || !rightPlay) return undefined
+  if (!leftPlay || !rightPlay || [left, right].some(mayCountZodiacs)) return undefined
 
   const rightKinds = rightPlay.selection.acceptedKinds
   if (!leftPlay.selection.acceptedKinds.some((kind) => rightKinds.includes(kind))) return undefined
   if (refines(leftPlay, rightPlay)) return left.id
   return refines(rightPlay, leftPlay) ? right.id : undefined
 }
+
+/** 特肖三肖鼠牛虎各10: three signs, each played alone, or all three linked. */
+const mayCountZodiacs = ({ raw }: SemanticEvidence): boolean => /^[二两三四五2-5]肖$/u.test(raw)
 
 function refines(specific: GameplayCapability, broad: GameplayCapability): boolean {
   const { cardinality } = specific.selection

@@ -112,12 +112,10 @@ function relatedSelections(
 ): RelatedSelections {
   const prices = terms.filter((term) => isPricingTerm(term) && term.concept !== 'pricing.per-order')
   return {
-    ...context,
     ordered,
     selections,
     terms,
     operators: terms.filter(({ concept }) => concept === 'selection.parallel-operator'),
-    explicitGameplay: context.explicitGameplay,
     capability: resolveSemanticGameplayCapability(context.explicitGameplay),
     onlyPerSelectionPricing:
       prices.length > 0 && prices.every(({ canonicalValue }) => canonicalValue === 'per-selection'),
@@ -125,6 +123,8 @@ function relatedSelections(
     zodiacs: selections.filter(({ kind }) => kind === '生肖'),
     attributes: selections.filter(({ kind }) => kind === '属性'),
     operatorSurfaces: ordered.filter(({ raw }) => /^[加+＋]$/.test(raw)),
+    ...context,
+    explicitGameplay: context.explicitGameplay,
   }
 }
 

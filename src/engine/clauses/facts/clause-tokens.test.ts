@@ -69,6 +69,11 @@ test.each([
   expect(told([...indexGameplayPrefixModes(tokens).values()].flat())).toBe(modes)
 })
 
+test('复式 between a title and its priced selections is not for the next title', () => {
+  const order = '玩法〈三中三〉 噪声〈复式〉{grouping.system-combination} 号码〈01〉 金额〈10〉 玩法〈二中二〉'
+  expect([...indexGameplayPrefixModes(written(order)).values()].flat()).toEqual([])
+})
+
 // Attributes that may each be an order of its own.
 test.each([
   ['红波，绿波', '属性〈红波〉 属性〈绿波〉', true],
@@ -78,6 +83,7 @@ test.each([
   ['大数、小数', '属性〈大数〉 属性〈小数〉', true],
   ['红波，大数', '属性〈红波〉 属性〈大数〉', false], // red and big
   ['红波，家禽', '属性〈红波〉 属性〈家禽〉', true],
+  ['红波家禽', '属性〈红波〉 属性〈家禽〉', false], // their red numbers, or two lists?
   ['1头，2头', '属性〈1头〉 属性〈2头〉', false],
   ['红波，01', '属性〈红波〉 号码〈01〉', false],
   ['红绿波', '属性 红波〈红〉{ontology.attribute.compact-wave-list} 属性 绿波〈绿波〉', false],

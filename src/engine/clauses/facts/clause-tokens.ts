@@ -93,6 +93,8 @@ export const indexGameplayPrefixModes = oncePer(
     const modesByGameplay = new Map<string, readonly SemanticEvidence[]>()
     let pending: SemanticEvidence[] = []
     let order: 'empty' | 'selected' | 'priced' = 'empty'
+    const owned = new Set<SemanticEvidence>()
+    let isTitled = false
     for (const token of ordered) {
       const isMode = hasKnowledge(token, 'grouping.system-combination')
       // 三中三复式01.02.03.04各5 05.06.07三中三各10: the second title has no 复式.
@@ -103,16 +105,21 @@ export const indexGameplayPrefixModes = oncePer(
       if (token.kind === '玩法') {
         modesByGameplay.set(
           token.id,
-          pending.filter(({ end }) => end <= token.start),
+          // 三中三复式01.02.03.04各5 二连肖: the 复式 has its title before it, and its price.
+          pending.filter((mode) => mode.end <= token.start && !(order === 'priced' && owned.has(mode))),
         )
         pending = []
         order = 'empty'
+        isTitled = true
       } else if (isMode) {
         pending.push(token)
+        if (isTitled) owned.add(token)
       } else if (isSelectionToken(token)) {
         order = 'selected'
-      } else if (token.kind === '金额' && order === 'selected') {
-        order = 'priced'
+        isTitled = false
+      } else if (token.kind === '金额') {
+        if (order === 'selected') order = 'priced'
+        isTitled = false
       }
     }
     return modesByGameplay
@@ -137,6 +144,10 @@ export function canSplitIndependentAttributeSelections(
 
   // 红波，大数: numbers that are both, not two lists.
   if (isPair && gaps.every(isNoMoreThanOneMark) && areOfTwoFamilies(selections)) return false
+  // 家禽单数: the odd numbers of these signs, or two lists?
+  if (gaps.every((gap) => gap === '') && selections.filter(({ normalized }) => FAMILIES.has(normalized)).length === 1) {
+    return false
+  }
   if (selections.every(({ normalized }) => HEADS.has(normalized))) return false
   // 红绿波 is one attribute of two colours.
   if (selections.some((selection) => hasKnowledge(selection, 'ontology.attribute.compact-wave-list'))) return false

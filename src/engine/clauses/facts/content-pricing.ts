@@ -184,6 +184,10 @@ function barePrice({ tokens, gameplays, selections }: Segment): SemanticEvidence
   const value = decimalValue(price?.normalized ?? '')
   if (!price || !content || !(value > 0) || hasNumberLabel(tokens, price)) return undefined
 
+  // 特码28 兔: the play takes both.
+  const isPlayedNumber = resolveSemanticGameplayCapability(sole(gameplays)?.normalized)?.family === 'number-single'
+  if (isPlayedNumber && isDrawNumber(price) && price.start < content.start) return undefined
+
   if (gameplays.length === 0) {
     const [first, second] = price.start < content.start ? [price, content] : [content, price]
     const between = tokensWithin(tokens, first.end, second.start)

@@ -41,6 +41,8 @@ test.each([
     '三中三: 04 05 06 = 5 per-source-group',
   ],
   [[`玩法〈三中三〉 ${GROUP} 彩种〈香港〉`, `噪声〈\n〉 ${FOUR} ${EACH}`], '05 06 07 08 = 5 per-selection'],
+  [[`玩法〈三中三〉 噪声〈\n〉 ${GROUP}`, `噪声〈\n〉 ${NEXT}`], '三中三: 04 05 06 = 5 per-source-group'],
+  [[`玩法〈三中三〉 ${GROUP}`, `噪声〈\n〉 ${NEXT}`], '04 05 06 = 5 per-selection'], // the layouts have parted them
   [[`玩法〈三中三〉 ${GROUP} 彩种〈香港〉`, NEXT], '04 05 06 = 5 per-selection'], // it may as well open what follows
   [[`玩法〈特肖〉 生肖〈鼠〉 ${EACH} 彩种〈香港〉`, `噪声〈\n〉 生肖〈牛〉 ${EACH}`], '特肖: 牛 = 5 per-selection'],
 ])('%j', (notes, clauses) => expect(below('per-source-group', ...notes)).toBe(clauses))

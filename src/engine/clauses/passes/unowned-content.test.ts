@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { inShort } from '../messages-for-tests'
 import { clausesOf } from './clauses-for-tests'
-import { askAboutUnownedContent, releaseSelectionsBeforeTitle } from './unowned-content'
+import { askAboutUnownedContent, releaseSelectionsBeforeTitle, releaseSelectionsBehindPrice } from './unowned-content'
 
 const EACH = '介词〈各〉{ontology.pricing.per-selection}'
 const ORDER = `号码〈01〉 ${EACH} 金额〈10〉`
@@ -27,4 +27,12 @@ test.each([
 ])('selections before a title: %s', (note, expected) => {
   const { message, model } = clausesOf(note)
   expect(inShort(message, releaseSelectionsBeforeTitle(message, model))).toBe(expected)
+})
+
+test.each([
+  ['玩法〈平特一肖〉 生肖〈鼠〉 金额〈10〉 生肖〈牛〉', '平特一肖: 鼠 = 10 per-selection'],
+  ['玩法〈平特一肖〉 金额〈10〉 生肖〈鼠〉 生肖〈牛〉', '平特一肖: 鼠 牛 = 10 per-selection'],
+])('selections behind a price: %s', (note, expected) => {
+  const { message, model } = clausesOf(note)
+  expect(inShort(message, releaseSelectionsBehindPrice(message, model))).toBe(expected)
 })

@@ -12,6 +12,7 @@ import {
   type SemanticClauseScope,
   type SemanticScopeIssueCode,
 } from '../clause-scope'
+import { sole } from '../facts/clause-primitives'
 import { standsAmong, tokensWithin } from '../facts/clause-tokens'
 import { tokensWithoutNoise } from '../facts/message-facts'
 import { idsOf } from '../segmentation/segment-clauses'
@@ -84,6 +85,27 @@ export const releaseSelectionsBeforeTitle: ModelPass = ({ sourceText, tokens }, 
     return createClause({
       ...clause,
       sourceRange: { start: Math.max(clause.sourceRange.start, partedAt + 1), end: clause.sourceRange.end },
+      evidenceTokenIds: clause.evidenceTokenIds.filter((id) => !released.has(id)),
+      selectionTokenIds: clause.selectionTokenIds.filter((id) => !released.has(id)),
+    })
+  })
+  return clauses.every((clause, place) => clause === model.clauses[place]) ? model : { ...model, clauses }
+}
+
+/** 平特鼠10牛: the price is for what stands before it, and the rest has none. */
+export const releaseSelectionsBehindPrice: ModelPass = ({ tokens }, model) => {
+  const clauses = model.clauses.map((clause) => {
+    const selections = namedTokens(tokens, clause.selectionTokenIds)
+    const price = sole(pricesOf(model, clause))
+    const amount = tokenIndex(tokens).withId(price?.amountSourceTokenId ?? '')
+    if (!amount || !standsAmong(amount, selections)) return clause
+
+    const behind = selections.filter(({ start }) => start >= amount.end)
+    const released = new Set(idsOf(behind))
+    const { start, end } = clause.sourceRange
+    return createClause({
+      ...clause,
+      sourceRange: { start, end: Math.min(end, extentOf(behind).start) },
       evidenceTokenIds: clause.evidenceTokenIds.filter((id) => !released.has(id)),
       selectionTokenIds: clause.selectionTokenIds.filter((id) => !released.has(id)),
     })

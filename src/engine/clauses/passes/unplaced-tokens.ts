@@ -40,7 +40,7 @@ import { createIsolatedClause, createNote, freeIds } from './withheld-tokens'
 
 /** Doubtful tokens that no clause owns join one, or stand as clauses of their own. */
 export const placeUnownedTokens: CorrectionPass = (filtered, model) => {
-  const scene = { ...filtered, model }
+  const scene = { model, ...filtered }
   const placements = placeAll(doubtfulTokens(scene), scene)
   if (placements.length === 0) return model
 

@@ -1,5 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { HAN_NUMERAL_BET } from '../../intake/review-policy'
+import { HAN_NUMERAL_BET } from '../../language/han-numeral-bets'
 import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import type { SemanticEvidence, SemanticEvidenceCoverage } from '../evidence-token'
@@ -17,7 +17,7 @@ import {
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { captured, type MarkerRange, overlaps, shares, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { captured, type MarkerRange, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import type { NumberBounds } from './late-pricing-markers'
 import { matchAt } from './shared-context'
@@ -26,9 +26,11 @@ import { matchAt } from './shared-context'
 export function chineseNumbers(scan: Scan, found: NumberBounds): void {
   const priceEnds = endsOfPrices(scan.amountScanText, found.controlledNumberMatches, NUMBER_LIST)
   const plays = tokenIndex(scan.board.tokens.filter(({ kind }) => kind === '玩法'))
+  const otherWords = scan.board.tokens.filter(({ kind }) => kind !== '金额' && kind !== '噪声')
   for (const match of found.controlledNumberMatches) {
     const playsBefore = plays.endingAt(match.start)
-    controlledNumber(scan, found, { ...match, priceEnd: priceEnds.get(match), playsBefore })
+    const isTaken = overlaps(match, otherWords)
+    controlledNumber(scan, found, { ...match, priceEnd: priceEnds.get(match), playsBefore, isTaken })
   }
   tensInLists(scan, found)
   numbersOfUnreadBets(scan)
@@ -69,7 +71,7 @@ function withdrawAmount({ board }: Scan, place: SourceRange): void {
 const HAN_NUMERAL = new RegExp(`^[${CHINESE_AMOUNT_CHARACTER}]+$`, 'u')
 
 /** 五十五十各5: nobody can say which number it is, and without it the order must not close. */
-const INVALID_NUMBER: SemanticEvidenceCoverage = {
+export const INVALID_NUMBER: SemanticEvidenceCoverage = {
   classification: 'diagnostic-pending',
   reason: 'invalid-number-atom',
   reasonCode: 'invalid-number-token',
@@ -78,7 +80,7 @@ const INVALID_NUMBER: SemanticEvidenceCoverage = {
 /** Whether a Han numeral is an amount, a part of a longer number or play, or parts the numbers around it. */
 function hasOtherMeaning(scan: Scan, found: NumberBounds, number: ControlledNumber): boolean {
   const { board, scanText, sourceText } = scan
-  const { start, end, playsBefore } = number
+  const { start, end, playsBefore, isTaken } = number
   const before = scanText.charAt(start - 1)
   const behind = scanText.charAt(end)
   return (
@@ -86,19 +88,28 @@ function hasOtherMeaning(scan: Scan, found: NumberBounds, number: ControlledNumb
     (playsBefore.length === 0 && JOINED_NUMERAL.test(before)) ||
     JOINED_NUMERAL.test(behind) ||
     scan.governedTenSeparators.has(start) ||
+    countsNumbers(scanText, number) ||
     overlaps(number, found.protectedAmountOperandRanges) ||
     !playsBefore.every(takesNumbers) ||
-    (board.overlapsAny(number) && board.tokens.some((token) => holdsPlace(token) && shares(token, number))) ||
+    isTaken ||
     isCjkFixedGroupSeparatorAmountCompetition(sourceText, board.tokens, start, end)
   )
 }
+
+/** 01.02.03 三个号30, 三个号01 02各5: the numeral tells how many there are. */
+function countsNumbers(scanText: string, { start, end }: SourceRange): boolean {
+  const behind = scanText.slice(end, end + 16)
+  return COUNTER.test(behind) && (LIST_END.test(scanText.slice(Math.max(0, start - 4), start)) || COUNTED.test(behind))
+}
+
+const COUNTER = /^\s?个[号数码]/u
+const LIST_END = /\d[\s.,，、]*$/u
+const COUNTED = /^\s?个[号数码]码?[\s:：,，]*\d{1,2}[\s.,，、]+\d/u
 
 const JOINED_NUMERAL = /[零〇一二两三四五六七八九十百千万亿萬億]/u
 
 const takesNumbers = ({ normalized }: SemanticEvidence): boolean =>
   resolveSemanticGameplayCapability(normalized)?.selection.acceptedKinds.includes('number') ?? false
-
-const holdsPlace = ({ kind }: SemanticEvidence): boolean => kind !== '金额' && kind !== '噪声'
 
 /** 12,一各5: 一 leads to the price, like the comma before it. */
 function separatorBeforePrice({ board }: Scan, connector: TerminalHanOneConnector): void {
@@ -124,6 +135,8 @@ interface ControlledNumber extends MarkerRange {
   readonly priceEnd: number | undefined
   /** The plays whose names end right before it. */
   readonly playsBefore: readonly SemanticEvidence[]
+  /** Whether a word that is no price holds a part of it. */
+  readonly isTaken: boolean
 }
 
 const LABEL = `(?:${LAYOUT_SPACE}*[号號])?`
@@ -220,8 +233,8 @@ const TEN_IN_LIST = new RegExp(
 /** 买十二号五十, 十二二十块: a bet that no step has read. Its number keeps it in sight. */
 function numbersOfUnreadBets({ board, scanText, scanCharacters }: Scan): void {
   const mayHoldBet = scanCharacters.has('号') || scanCharacters.has('十')
-  for (const match of matchAllWhen(scanText, mayHoldBet, HAN_NUMERAL_BET)) {
-    const { start, end, text } = captured(match, 'number')
+  for (const { 0: text, index: start } of matchAllWhen(scanText, mayHoldBet, HAN_NUMERAL_BET)) {
+    const end = start + text.length
     if (board.overlapsAny({ start, end })) continue
     const normalization = normalizeSemanticSlotValue('number', text)
     board.append({

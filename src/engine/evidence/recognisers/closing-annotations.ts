@@ -78,9 +78,9 @@ const REFERENCE_TO_SELECTIONS = new RegExp(`号?(?<reference>以上)${PRICE}`, '
 const numbersWithin = (tokens: readonly SemanticEvidence[], stretch: SourceRange) =>
   tokens.filter((token) => token.kind === '号码' && isWithin(stretch)(token))
 
-/** 01.02.03三个号各10: the count is right. */
+/** 01.02.03三个号各10, 01.02.03三码各10: the count is right. */
 function declaredNumberCounts({ board, scanText, sourceText }: Scan): void {
-  for (const match of matchAllWhen(scanText, scanText.includes('个号'), NUMBER_COUNT)) {
+  for (const match of matchAllWhen(scanText, /个号|码/u.test(scanText), NUMBER_COUNT)) {
     const count = captured(match, 'count')
     const wrapper = board.tokens.findLast((token) => token.end <= match.index && isAngleWrapper(token))
     const start = Math.max(strongSegmentStart(sourceText, match.index), wrapper?.end ?? 0)
@@ -91,10 +91,12 @@ function declaredNumberCounts({ board, scanText, sourceText }: Scan): void {
       'ontology.declaration.selection-count.validated',
       'ontology.annotation.context-closed',
     ])
+    const label = capturedIfAny(match, 'label')
+    if (label) board.push('噪声', label, 'number-label', ['ontology.selection.number-label'])
   }
 }
 
-const NUMBER_COUNT = new RegExp(`(?<count>[二两三四五六七八九])\\s*个号${PRICE}`, 'dgu')
+const NUMBER_COUNT = new RegExp(`(?<count>[二两三四五六七八九])\\s*(?:个号|(?<label>码))${PRICE}`, 'dgu')
 
 const isAngleWrapper = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
   kind === '噪声' && (/^[<＜]$/u.test(raw) || /^(?:group|decorative-angle)-boundary$/.test(normalized))
@@ -106,8 +108,11 @@ function specialTails({ board, scanText }: Scan): void {
     const tails = Array.from(digits.text.matchAll(/\d/g))
     if (tails.length > 10) continue
 
-    board.removeWhere((token) => token.kind === '号码' && isWithin(digits)(token))
-    board.push('噪声', captured(match, 'tail'), 'tail-slot-prefix', ['structure.compact-multiple-tails'])
+    const tail = captured(match, 'tail')
+    // 特码尾数1.3各10: 尾数1 was read as one tail.
+    const list = { start: tail.start, end: digits.end }
+    board.removeWhere((token) => (token.kind === '号码' || token.kind === '属性') && isWithin(list)(token))
+    board.push('噪声', tail, 'tail-slot-prefix', ['structure.compact-multiple-tails'])
     for (const { index, 0: digit } of tails) {
       const start = digits.start + index
       board.push('属性', { start, end: start + 1 }, `${digit}尾`, [

@@ -166,7 +166,7 @@ function pingBehindOtherOrder(scan: Scan): void {
 const LETTER_OR_NUMBER = /[\p{L}\p{N}]/u
 const PRICE_TEXT = `${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`
 const PING_BEHIND_OTHER_ORDER = new RegExp(
-  `(?<=[\\p{L}\\p{N}])(?:(?<=(?<equals>=)\\s*${PRICE_TEXT})|)(?<ping>平)(?=[${ZODIACS}])`,
+  `(?=平)(?<=[\\p{L}\\p{N}])(?:(?<=(?<equals>=)\\s*${PRICE_TEXT})|)(?<ping>平)(?=[${ZODIACS}])`,
   'dgu',
 )
 const ONLY_PRICE = new RegExp(`^\\s*${PRICE_TEXT}$`, 'u')

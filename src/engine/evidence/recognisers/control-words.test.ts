@@ -20,6 +20,13 @@ test.each([
   ['暂停', '否定 suspend-order〈暂停〉'],
   ['不要下单', '撤销〈不要〉 否定〈不要下〉'],
 
+  // What is said beside an order may take it back.
+  ['01各10 算了吧', '否定 order-in-doubt〈算了〉'],
+  ['多打了01各10', '否定 order-in-doubt〈多打了〉'],
+  ['昨晚的01各10', '否定 order-in-doubt〈昨晚的〉'],
+  ['昨晚好，01各10，算算', ''],
+  ['算了吧', ''],
+
   // A dash that begins a line takes back what follows, unless it begins an item of a list.
   ['- 05 06 各10', ''],
   ['- 5猴各10', '否定〈-〉'],

@@ -27,12 +27,16 @@ export function countsInDigits(scan: Scan): void {
         knowledgeIds: ['ontology.declaration.selection-count.validated', 'ontology.annotation.context-closed'],
       })
       board.push('噪声', unit, 'number-label', ['ontology.selection.number-label'])
-    } else if (isRight || (counted.length > 0 && /^个./u.test(unit.text))) {
-      // 12 13 2码各5 may mean two numbers or 02 as well, and 01.02 5个号各10 does not add up.
+    } else if (isRight || (/^个./u.test(unit.text) && (counted.length > 0 || isBeforeEach(scan, unit)))) {
+      // 12 13 2码各5 may mean two numbers or 02 as well, 01.02 5个号各10 does not add up, and 49个号各1 names none.
       rereadToken(scan, count, { kind: '噪声', normalized: count.text })
     }
   }
 }
+
+/** 12个号10 is the price of 12, but before 各 the words 个号 can only count. */
+const isBeforeEach = ({ scanText }: Scan, { end }: SourceRange): boolean =>
+  /^\s{0,3}[各每]/u.test(scanText.slice(end, end + 4))
 
 const COUNT_IN_DIGITS = /(?<!\d)(?<count>[2-9]|[1-4]\d)\s*(?<unit>码|个(?:号码?|码|数)?)/dgu
 

@@ -31,6 +31,8 @@ test.each([
   ['鼠马各包10', '玩法 特肖〈包〉 金额〈10〉'],
   ['鼠包10元 ', '玩法 特肖〈包〉 金额〈10〉 单位〈元〉'],
   ['鼠包10x', ''],
+  ['平特虎50，包鼠马各10', '玩法 特肖〈包〉'],
+  ['平特包鼠10', ''],
 ])('%j', (text, tokens) => expect(told(scanWith(text, directZodiacActions))).toBe(tokens))
 
 test('the command tells what it is made of, the play which word it was', () =>

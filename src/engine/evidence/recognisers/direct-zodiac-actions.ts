@@ -14,7 +14,7 @@ import {
   DIRECT_ZODIAC_SELECTION_GAMEPLAY_BEFORE_ACTION_PATTERN,
   REPEAT_PLACE_MODIFIER_TEST_PATTERN,
 } from '../lexicon/zodiac-order-words'
-import type { Scan } from '../scan-setup'
+import { gameplayBefore, type Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { isPrice, pushPrice } from './compact-ping-orders'
 
@@ -29,6 +29,7 @@ export function directZodiacActions(scan: Scan): void {
   }
   coveredPricedZodiacs(scan)
   coveredZodiacs(scan)
+  coverBeforeZodiacs(scan)
 }
 
 const PLACED_ORDERS: readonly RegExp[] = [
@@ -162,13 +163,27 @@ function coveredZodiacs(scan: Scan): void {
     const value = semanticAmountValue(captured(match, 'amount').text)
     if (!isPrice(value)) continue
 
-    scan.board.push('玩法', captured(match, 'gameplay'), '特肖', [
-      'gameplay.special-zodiac',
-      'ontology.command.direct-zodiac-cover-verb',
-      'ontology.gameplay.direct-zodiac-action.context-closed',
-    ])
+    scan.board.push('玩法', captured(match, 'gameplay'), '特肖', COVER_IDS)
     pushPrice(scan, match, value, 'ontology.amount.direct-zodiac-action.context-closed')
   }
 }
 
 const COVERED_ZODIACS = new RegExp(`${ZODIAC}\\s*(?:各\\s*)?(?<gameplay>包)\\s*${PRICE}(?=[\\s,;；!！?？]|$)`, 'dgu')
+
+/** 包猴80, 平特虎50，包猴80: the same before its zodiacs. In 平特包猴80 the play is 平特. */
+function coverBeforeZodiacs(scan: Scan): void {
+  for (const match of matchAllWithLexicalPreflight(scan.scanText, COVER_BEFORE_ZODIACS)) {
+    const cover = captured(match, 'gameplay')
+    const play = gameplayBefore(scan, cover.start)
+    if (play && !/[\d十百千]/u.test(scan.scanText.slice(play.end, cover.start))) continue
+    scan.board.push('玩法', cover, '特肖', COVER_IDS)
+  }
+}
+
+const COVER_BEFORE_ZODIACS = new RegExp(`(?<gameplay>包)(?=\\s*${ZODIAC}+\\s*(?:各\\s*)?${AMOUNT_TEXT})`, 'dgu')
+
+const COVER_IDS: readonly KnowledgeId[] = [
+  'gameplay.special-zodiac',
+  'ontology.command.direct-zodiac-cover-verb',
+  'ontology.gameplay.direct-zodiac-action.context-closed',
+]

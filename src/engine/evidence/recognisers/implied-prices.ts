@@ -34,7 +34,7 @@ function notePrices(scan: Scan): void {
 
 const NOTE_PRICE = new RegExp(`(?<![每各单按分一个逐])(?<marker>注)\\s*${WHOLE_AMOUNT}`, 'dgu')
 
-/** 01 02 组10: for each group that is written. */
+/** 01 02 组10: for each group that is written. 共三组60 tells the sum of them. */
 function groupPrices(scan: Scan): void {
   for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('组'), GROUP_PRICE)) {
     markedPrice(scan, match, 'ontology.pricing.per-source-group.shorthand', 'ontology.amount.group-shorthand')
@@ -42,7 +42,7 @@ function groupPrices(scan: Scan): void {
 }
 
 const GROUP_PRICE = new RegExp(
-  `(?<![\\d每各按一个逐])(?<marker>组)\\s*${WHOLE_AMOUNT}(?=\\s*(?:[元米.;；,#＃\\n]|$))`,
+  `(?<![\\d每各按一个逐]|共\\s*[两二三四五六七八九十]+\\s*)(?<marker>组)\\s*${WHOLE_AMOUNT}(?=\\s*(?:[元米.;；,#＃\\n]|$))`,
   'dgu',
 )
 

@@ -19,7 +19,7 @@ test.each([
   // Which side it prices
   ['三十', ''],
   ['01三十02', ''],
-  ['01 三十 02', '金额 30〈三十〉'], // the blank behind it ends its order
+  ['01 三十 02 五十', '金额 30〈三十〉 金额 50〈五十〉'], // the blank behind it ends its order
   ['买五十 03', ''],
   ['10元五十 03', ''], // 五十 touches a complete price
   ['01各10 五十 02', ''],
@@ -38,6 +38,7 @@ test.each([
 test.each([
   ['鼠二十', 'ontology.amount.single-zodiac-local-bare', undefined],
   ['三十 ab', 'ontology.amount.unresolved-operand', undefined],
+  ['01 三十 02', 'ontology.amount.unresolved-operand', undefined], // for 01, or for both?
   ['01.02 三十', 'ontology.amount.local-chinese-terminal', 'left-content-right-amount'],
   ['三十 01.02', 'ontology.amount.local-chinese-terminal', 'left-amount-right-content'],
 ])('%j: %s, %s', (text, knowledgeId, relationDirection) => {

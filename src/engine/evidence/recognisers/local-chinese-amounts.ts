@@ -129,7 +129,7 @@ interface Sides {
   readonly behind: SourceRange
 }
 
-function localOrder(scan: Scan, found: Found, numeral: Numeral): LocalOrder | undefined {
+function localOrder(scan: Scan, found: Found, numeral: Numeral): LocalOrder | 'unresolved' | undefined {
   const previous = previousPrice(scan, found, numeral)
   if (previous.amountEnd === numeral.start || countsZodiacs(scan, numeral)) return undefined
 
@@ -141,13 +141,18 @@ function localOrder(scan: Scan, found: Found, numeral: Numeral): LocalOrder | un
   if (beginsWord(scan, found, numeral) && !(isBefore && isPriceOf(scan, found, numeral, nearby.before)))
     return undefined
 
-  if (isBefore)
-    return endsOrder(scan, textIn(found, sides.behind), nearby.behind)
-      ? { ...sides, selectionSide: 'before' }
-      : undefined
+  if (isBefore) {
+    if (!endsOrder(scan, textIn(found, sides.behind), nearby.behind)) return undefined
+    return UNPRICED_NUMBERS.test(textIn(found, { start: numeral.end, end: numeral.line.end }))
+      ? 'unresolved'
+      : { ...sides, selectionSide: 'before' }
+  }
   const isFirst = ONLY_SEPARATORS.test(textIn(found, sides.before)) && !closesPrice(found, numeral, previous)
   return isFirst ? { ...sides, selectionSide: 'behind' } : undefined
 }
+
+/** 01 三十 02: without a price of its own, 02 would take that of 01. */
+const UNPRICED_NUMBERS = /^[\s.,，、-]+\d{1,2}(?:[\s.,，、-]+\d{1,2})*\s*$/u
 
 const ONLY_SEPARATORS = /^[\s.,，。、:-]*$/u
 

@@ -31,7 +31,8 @@ export function numberRanges(scan: Scan): SelectionRangeSpans {
 }
 
 const RANGE_WORD = /[到至]/gu
-const RANGE = new RegExp(`(?<!\\d)${LEGAL_NUMBER}\\s*[到至]\\s*${LEGAL_NUMBER}(?!\\d)`, 'gu')
+/** 3到5尾 names tails, not numbers. */
+const RANGE = new RegExp(`(?<!\\d)${LEGAL_NUMBER}\\s*[到至]\\s*${LEGAL_NUMBER}(?!\\d|\\s*[尾头段])`, 'gu')
 
 function linesWithRangeWords({ scanText }: Scan): readonly SourceRange[] {
   const lines: SourceRange[] = []
@@ -57,13 +58,16 @@ function provenRanges(scan: Scan, text: string, line: SourceRange): readonly Cap
   const ranges = piecesOf({ ...line, text: surface }, RANGE)
   const isProven =
     ranges.length === surface.match(RANGE_WORD)?.length &&
-    !OTHER_MEANING.test(surface) &&
+    !OTHER_MEANING.test(surface.replace(PRICED_NUMBERS, '')) &&
     ranges.every((range) => isAscending(range) && !followsPriceMarker(scan, range.start)) &&
     playsSingleNumbers(scan, withPriceLine(text, line))
   return isProven ? ranges : []
 }
 
 const OTHER_MEANING = /[期年月日总共拖托胆=×*÷]|合计|复[式试]/u
+
+/** 29=16 01到05各25: the sign belongs to 29. */
+const PRICED_NUMBERS = /(?=\d)(?<![到至]\s*|\d)\d{1,2}=\d+(?!\d|\s*[到至])/gu
 
 function isAscending({ text }: Captured): boolean {
   const [first, last] = text.split(/\D+/u)

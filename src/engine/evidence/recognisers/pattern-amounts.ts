@@ -2,7 +2,7 @@ import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
-import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
+import { ATTRIBUTE_DIRECT_PATTERN, IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { UNIT_BEFORE_AMOUNT_PATTERN } from '../lexicon/pair-phrases'
@@ -11,7 +11,8 @@ import {
   COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN,
   PRICING_AMOUNT_BRIDGE_PATTERN,
 } from '../lexicon/price-patterns'
-import { COMPOSITION_PRICING_BY_SURFACE } from '../lexicon/pricing-markers'
+import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
+import { COMPOSITION_PRICING_BY_SURFACE, EACH_MARKER } from '../lexicon/pricing-markers'
 import {
   AMOUNT_MAGNITUDE_CHARACTER,
   AMOUNT_TEXT,
@@ -41,6 +42,7 @@ type Found = PairedAmounts & AmountEvidenceText
 /** 各文10, 各10文, 10文, 买10: any amount that is still open. */
 export function patternAmounts(scan: Scan, found: Found): void {
   amountsBehindUnits(scan, found)
+  calculatedPrices(scan, found)
 
   const quantityEnds = endsByOffset(quantitiesBehindPrices(scan, found))
   for (const pattern of AMOUNT_EVIDENCE_PATTERNS) {
@@ -50,11 +52,26 @@ export function patternAmounts(scan: Scan, found: Found): void {
         (quantityEnds.get(price.start) ?? Infinity) <= price.end ||
         isNumberOfNextPlay(scan, price) ||
         isNumeralOfWord(scan, found, price) ||
+        isNumberToPlace(found, price) ||
         isListOfLaterMarker(scan, found, price)
       if (!isRefused) appendPrice(scan, found, price)
     }
   }
 }
+
+/** 01各10+5, 01各10×2倍, 01各10-20: what the price comes to is for the user to say. In 各10-02各5 a number follows. */
+function calculatedPrices({ board, scanCharacters }: Scan, { amountEvidenceScanText }: Found): void {
+  if (!['*', '×', '+', '-', '~', '～', '/'].some((sign) => scanCharacters.has(sign))) return
+  for (const match of matchAllWithLexicalPreflight(amountEvidenceScanText, CALCULATED_PRICE)) {
+    board.push('噪声', captured(match, 'price'), 'malformed-mixed-amount', ['ontology.amount.malformed-mixed-operand'])
+  }
+}
+
+const CALCULATED_PRICE = new RegExp(
+  `${EACH_MARKER}${LAYOUT_SPACE}*(?<price>\\d+${LAYOUT_SPACE}*[*×+~～/-]${LAYOUT_SPACE}*\\d+)` +
+    `(?:倍|${UNIT_TEXT})?${LAYOUT_SPACE}*(?=$|\\n|[,，。;；!！](?!\\d))`,
+  'dgu',
+)
 
 /** Where the range ends that holds a character. */
 const endsByOffset = (ranges: readonly SourceRange[]): ReadonlyMap<number, number> =>
@@ -192,6 +209,23 @@ const ENDS_PRICE_SLOT: ReadonlySet<SemanticEvidenceKind> = new Set([
   ...(['金额', '彩种', '玩法', '生肖', '属性', '尾数', '介词', '单位', '否定', '撤销', '命令'] as const),
 ])
 
+/** 买12 13 10: ten for these, and not 12 for 13 and 10. In 买10 01 02 only the first can be a price. */
+function isNumberToPlace({ amountEvidenceScanText }: Found, { start, amount, unit }: WrittenPrice): boolean {
+  const numbers = unit ? undefined : NUMBERS_BEHIND_WORD.exec(amountEvidenceScanText.slice(amount.start))?.groups
+  if (!numbers || !matchAt(amountEvidenceScanText, start, PLACE_WORD_AT_START)) return false
+  const { first = '', last = '' } = numbers
+  return first.startsWith('0') || first.includes('.') || (/^[1-9]\d*$/.test(last) && Number(last) % 5 === 0)
+}
+
+const NUMBERS_BEHIND_WORD = new RegExp(
+  `^(?<first>${LEGAL_NUMBER}(?:\\.${LEGAL_NUMBER})*)(?:(?:${LAYOUT_SPACE}|[.,，、])+(?<last>\\d+))+`,
+  'u',
+)
+const PLACE_WORD_AT_START = new RegExp(
+  `(?<!(?:[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN})[\\s.,，、]*)(?:买|下注|各(?=[\\s\\d]))`,
+  'uy',
+)
+
 /** 01各,02 各5, 三个号01 02各5: the second marker prices 02, and 01 with it. */
 function isListOfLaterMarker({ board }: Scan, found: Found, { start, amount }: WrittenPrice): boolean {
   const { amountEvidenceScanText, pricingMarkerRanges } = found
@@ -199,7 +233,8 @@ function isListOfLaterMarker({ board }: Scan, found: Found, { start, amount }: W
 
   const next = firstFrom(pricingMarkerRanges, amount.end)
   const isCounted = amountEvidenceScanText.charAt(start) === '个' && /^0[1-9]$/.test(amount.text)
-  if (isCounted && next && MORE_NUMBERS.test(amountEvidenceScanText.slice(amount.end, next.start))) return true
+  const toNextMarker = amountEvidenceScanText.slice(amount.end, next?.start)
+  if (isCounted && MORE_NUMBERS.test(toNextMarker)) return true
   if (!/[,，、]/u.test(amountEvidenceScanText.slice(start, amount.start))) return false
   return (
     next !== undefined &&

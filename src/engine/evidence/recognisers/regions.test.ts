@@ -26,11 +26,19 @@ test.each([
   ['港', ''],
   ['老：鼠各10', `${OLD}〈老〉`],
   ['老板好', ''],
+  // Two draws, but which?
+  ['两个澳门01各10', `噪声 count-of-draws〈两个澳门〉 ${NEW}〈澳门〉`],
+  ['三家都好', ''],
+  // 老鼠 and 老虎 are animals, unless more signs or draws stand beside them.
+  ['香港老鼠各10', `噪声 zodiac-name-prefix〈老〉 ${HONG_KONG}〈香港〉`],
+  ['老鼠牛各10', `${OLD}〈老〉`],
+  ['老马 01各10', `噪声 possible-name〈老马〉 ${OLD}〈老〉`],
 
   ['新 港 01各10', `${HONG_KONG}〈港〉 ${NEW}〈新〉`],
   ['A新港01各10', `${HONG_KONG}〈港〉`],
   ['01各10 老香', `${OLD}〈老〉 ${HONG_KONG}〈香〉`],
   ['01 10元一个，老、香各1份', `${OLD}〈老〉 ${HONG_KONG}〈香〉`],
+  ['01各10 老香同', `${OLD}〈老〉 ${HONG_KONG}〈香〉`],
   ['01各10 老香，老板发财', `${OLD}〈老〉 ${HONG_KONG}〈香〉`],
   ['01各10 老香，\n老板发财', ''],
   ['老香', ''],

@@ -26,10 +26,12 @@ export interface RegionPlaces {
 
 /** 新老鼠各10, 香港 01各10, 港 01各10, 01各10 老香: for which draws an order is. */
 export function regions(scan: Scan, { annotationRanges }: AnnotationRanges): RegionPlaces {
-  const names = regionNames(scan.scanText)
+  const names = withoutAnimals(scan, regionNames(scan.scanText))
   const fullNames = names.filter(isFullName)
   const shortNamesBeforeOrder = names.filter((name) => !isFullName(name) && isBeforeOrder(scan, name))
 
+  countsOfDraws(scan)
+  possibleName(scan)
   parallelPrefix(scan, fullNames)
   specialZodiacBeforeRegion(scan, names.at(-1))
   regionsBeforeDoor(scan, names)
@@ -51,6 +53,44 @@ const regionNames = (scanText: string): readonly MarkerRange[] =>
     end: index + surface.length,
     surface,
   }))
+
+/** 老鼠各10, 香港老虎各10: 老 belongs to the name of the animal. 新老鼠 and 老鼠牛 name the draw. */
+function withoutAnimals({ board, scanText }: Scan, names: readonly MarkerRange[]): readonly MarkerRange[] {
+  return names.filter((name, place) => {
+    const isBehindShortName = names[place - 1]?.end === name.start && names[place - 1]?.surface.length === 1
+    if (isBehindShortName || !matchAt(scanText, name.start, ANIMAL)) return true
+    board.push('噪声', name, ZODIAC_NAME_PREFIX, ['ontology.annotation.context-closed'])
+    return false
+  })
+}
+
+export const ZODIAC_NAME_PREFIX = 'zodiac-name-prefix'
+const ANIMAL = new RegExp(`老[鼠虎](?![${ZODIACS}])`, 'uy')
+
+/** 老马 01各10: a man called 老马, or the sign 马 for the draw 老? */
+function possibleName({ board, scanText }: Scan): void {
+  const match = POSSIBLE_NAME.exec(scanText)
+  if (!match) return
+  const knowledgeIds = ['ontology.command.unresolved-business-modifier'] as const
+  board.push('噪声', captured(match, 'name'), 'possible-name', knowledgeIds)
+}
+
+const POSSIBLE_NAME = /^\s*(?<name>老[马牛龙])(?=[\p{Zs}\t,]+\d)/du
+
+/** 两个澳门 01各10, 01各10 三家: an order for several draws that does not say which. */
+function countsOfDraws({ board, lexicalPricingRanges, scanText }: Scan): void {
+  if (lexicalPricingRanges.length === 0) return
+  for (const match of scanText.matchAll(COUNT_OF_DRAWS)) {
+    const end = match.index + match[0].length
+    if (!isOrderBehind(scanText, end, HEADING_MARKS) && !matchAt(scanText, end, NO_WORD)) continue
+    const knowledgeIds = ['ontology.command.unresolved-business-modifier'] as const
+    board.push('噪声', { start: match.index, end }, 'count-of-draws', knowledgeIds)
+  }
+}
+
+/** In 三门 鼠虎兔各10 the signs are counted. */
+const COUNT_OF_DRAWS = new RegExp(`(?<![\\p{L}\\p{N}])[两二三23]个?(?:澳门?|家|门(?!\\s*[${ZODIACS}]{2}))`, 'gu')
+const NO_WORD = /(?![\p{L}\p{N}])/uy
 
 const isFullName = ({ surface }: MarkerRange): boolean => resolveSemanticDirectRegionTerm(surface) !== undefined
 
@@ -74,7 +114,7 @@ function parallelPrefix({ board, scanText }: Scan, fullNames: readonly MarkerRan
 }
 
 const PARALLEL_PREFIX = new RegExp(`^\\s*(?<regions>${PARALLEL_OLD_NEW_REGION_PATTERN})`, 'du')
-const MORE_REGIONS = new RegExp(`(?:\\s*${REGION})*\\s*`, 'uy')
+const MORE_REGIONS = new RegExp(`(?:\\s*${REGION})*\\s*(?:买\\s*)?`, 'uy')
 
 /** Whether order text stands at a place, with nothing before it but what the gap takes. */
 function isOrderBehind(scanText: string, offset: number, gap: RegExp): boolean {
@@ -129,7 +169,7 @@ function appendRegions({ board }: Scan, names: readonly MarkerRange[], annotatio
 const isBeforeOrder = ({ scanText }: Scan, { end }: MarkerRange): boolean =>
   isOrderBehind(scanText, end, HEADING_MARKS) || matchAt(scanText, end, SPECIAL_BEHIND_HEADING) !== undefined
 
-const HEADING_MARKS = /[\s,:<＜(（[【;；]*/uy
+const HEADING_MARKS = /[\s,:<＜(（[【;；]*(?:买\s*)?/uy
 const SPECIAL_BEHIND_HEADING = new RegExp(`${HEADING_MARKS.source}特`, 'uy')
 
 /** 01各10港. */
@@ -204,14 +244,14 @@ function closingList(scan: Scan, list: readonly MarkerRange[]): readonly MarkerR
   return last > 0 ? list.slice(0, last + 1) : []
 }
 
-/** Whether nothing more stands behind a place but 各1份, or a comma and the rest of the last line. */
+/** Whether nothing more stands behind a place but 各1份 or 同上, or a comma and the rest of the last line. */
 function endsOrder(scanText: string, offset: number): boolean {
   if (matchAt(scanText, offset, END_OF_ORDER)) return true
   const [toComma] = matchAt(scanText, offset, COMMA) ?? []
   return toComma !== undefined && offset + toComma.length > lastLineStart(scanText)
 }
 
-const END_OF_ORDER = new RegExp(`${DECORATION}*(?:$|各[一1]份(?:${DECORATION}|$))`, 'uy')
+const END_OF_ORDER = new RegExp(`${DECORATION}*(?:$|(?:各[一1]份|同上?)(?:${DECORATION}|$))`, 'uy')
 const COMMA = new RegExp(`${DECORATION}*,`, 'uy')
 
 const lastLineStart = oncePerText((text) => text.length - (text.split(LINE_BREAKS).at(-1)?.length ?? 0))

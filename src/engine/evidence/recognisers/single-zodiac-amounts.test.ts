@@ -43,6 +43,7 @@ test.each([
   // Numbers that belong to something else
   ['1鼠12鼠各5，牛10', ''],
   ['1鼠12鼠各5\n牛10', '金额〈10〉'],
+  ['牛10 鼠05 虎20', ''], // nobody stakes 05, and the others are written alike
   ['05 鼠10', ''],
   ['三连肖 鼠10', ''],
   ['特肖 鼠10', '金额〈10〉'],

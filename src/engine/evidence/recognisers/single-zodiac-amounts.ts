@@ -72,14 +72,21 @@ const LINE_BREAKS = new RegExp(LINE_BREAK, 'gu')
 /** 鼠一，20: the 一 only leads to the price. */
 const PRICE_BEHIND_ONE = new RegExp(`^[\\s,，、:\\-−－—–]*${PRICE}(?=\\s*(?:${MARK}|$))`, 'u')
 
-/** 1鼠2鼠各5: such numbers are no prices, and a line is written in one way. */
+/** 1鼠2鼠各5, 鼠05 马12: such numbers are no prices, and a line is written in one way. */
 function linesWithNumberedZodiacs({ amountScanText }: Scan): ReadonlySet<number> {
-  const runs = matchAllWithLexicalPreflight(amountScanText, NUMBERED_ZODIACS)
+  const runs = [NUMBERED_ZODIACS, ZODIAC_AND_ITS_NUMBER].flatMap((pattern) =>
+    matchAllWithLexicalPreflight(amountScanText, pattern),
+  )
   return new Set(runs.map(({ index }) => lineForOffset(amountScanText, index)))
 }
 
 const NUMBERED_ZODIACS = new RegExp(
   `(?:\\d{1,2}${INLINE_SPACE}*${ZODIAC}${INLINE_SPACE}*){2}${EACH_MARKER}${INLINE_SPACE}*${AMOUNT_TEXT}`,
+  'dgu',
+)
+
+const ZODIAC_AND_ITS_NUMBER = new RegExp(
+  `${SINGLE_ZODIAC}0\\d(?=${INLINE_SPACE}*(?:${ZODIAC}|${LINE_BREAK_CHARACTER}|$))`,
   'dgu',
 )
 

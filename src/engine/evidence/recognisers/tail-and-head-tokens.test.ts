@@ -26,6 +26,8 @@ test.each([
   ['特码尾数3各10', '属性 3尾〈尾数3〉'],
   ['猴尾数3', ''],
   ['尾数字各5', ''],
+  ['特头1各10', '噪声 attribute-word-before-digit〈头〉'], // 1头, or the number 1?
+  ['3头 4头 头01各10', ''],
 ])('%j', (text, tokens) => expect(told(scanWith(text, readTailsAndHeads))).toBe(tokens))
 
 test.each([

@@ -21,6 +21,7 @@ export interface PrefixedAttributes {
 /** 平3.5尾各10, 尾数3各10: tails of a whole order, and tails and heads behind their word. */
 export function tailAndHeadTokens(scan: Scan, found: SharedContext & AnnotationRanges): PrefixedAttributes {
   for (const shape of found.tailShapes) tailShapeTokens(scan, shape)
+  wordsBeforeDigit(scan)
   return { prefixedAttributeRanges: prefixedAttributes(scan, found) }
 }
 
@@ -68,6 +69,17 @@ function signsWithoutRole({ board, scanText }: Scan, shape: TailShape, words: re
     board.push('噪声', signs, 'role-free-compact-ping-tail-topology', ['structure.compact-ping-tail'])
   }
 }
+
+/** 头1各10, 尾3各10: the numbers of 1头, or the number 1? The tails of 特尾3 and 平尾3 are read elsewhere. */
+function wordsBeforeDigit({ board, scanText }: Scan): void {
+  for (const { index: start } of matchAllWhen(scanText, /[头尾段]/u.test(scanText), WORD_BEFORE_DIGIT)) {
+    const knowledgeIds = ['ontology.command.unresolved-business-modifier'] as const
+    board.push('噪声', { start, end: start + 1 }, 'attribute-word-before-digit', knowledgeIds)
+  }
+}
+
+const WORD_BEFORE_DIGIT =
+  /(?<![\d零〇一二三四五六七八九]\s{0,3})(?:[头段]|(?<![特平连码别]\s{0,3})尾)(?=\s{0,3}\d(?!\d))/gu
 
 /** 尾数3, 头数 2, 尾数三. One that does not exist, as 头数7, keeps its order open. */
 function prefixedAttributes(scan: Scan, { annotationRanges }: AnnotationRanges): readonly SourceRange[] {

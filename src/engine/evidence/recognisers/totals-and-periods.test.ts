@@ -7,9 +7,19 @@ import { totalsAndPeriods } from './totals-and-periods'
 test.each([
   ['合计：100', '合计 合计:100〈合计：100〉'],
   ['王总 01各10', ''], // a person, and a number that is played
+  ['马总 12各10', ''],
   ['(3 x 10＝30)', '合计 (3x10=30)〈(3 x 10＝30)〉'],
 
+  ['01.02.03各10*3=30，04各5', '合计〈*3=30〉'],
+  ['01各10*12=20', ''],
+  // 20 may be for both groups together.
+  ['二连肖 鼠牛 虎兔 共2组20', '合计〈共2〉 合计〈组20〉'],
+
   ['第123期', '期数〈第123期〉'],
+  // Three draws are no period, and an order is for one draw.
+  ['01各10 3期', '噪声 count-of-draws〈3期〉'],
+  ['买3期 01各10', '噪声 count-of-draws〈3期〉'],
+  ['3期 01各10', '期数〈3期〉'],
   ['期 12', '期数 期12〈期 12〉'],
   ['12023期', ''],
   ['鼠\n\n123门05', '期数 123门〈\n\n123门〉'], // the line break is part of it

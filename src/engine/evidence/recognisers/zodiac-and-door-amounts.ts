@@ -7,7 +7,7 @@ import { execWithLexicalPreflight, matchAllWhen } from '../lexicon/lexical-prefl
 import { CONTEXTUAL_JIAN_UNIT_PATTERN } from '../lexicon/pair-phrases'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { CONTEXTUAL_REGION_PATTERN } from '../lexicon/region-words'
+import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { ZODIAC_CHARACTER_PATTERN } from '../lexicon/selection-phrases'
 import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
@@ -25,6 +25,7 @@ export function zodiacAndDoorAmounts(scan: Scan, found: AnnotationRanges): void 
   pricesInPieces(scan)
   twoAsEach(scan)
   linkedZodiacs(scan)
+  linkedZodiacsWithMarker(scan)
   addedStakes(scan)
   countedZodiacs(scan)
 }
@@ -105,12 +106,15 @@ function linkedZodiacs({ board, scanCharacters, scanText }: Scan): void {
   for (const match of matchAllWhen(scanText, scanCharacters.has('连'), LINKED_ZODIACS)) {
     const linked = captured(match, 'linked')
     const amount = captured(match, 'amount')
-    const count = distinctSelectionCount(captured(match, 'zodiacs').text)
+    const count = sizeOfGroup(captured(match, 'zodiacs').text)
     const value = chineseAmountValue(amount.text)
     if (count === 0 || !isPrice(value)) continue
 
     const present = board.tokens.filter((token) => overlaps(token, [linked, amount]))
-    if (present.some(({ kind }) => kind !== '号码' && kind !== '噪声')) continue
+    // 鼠牛连10元: the unit has told already that 10 is an amount.
+    const isKnown = ({ kind, ...place }: SourceRange & Pick<TokenMeaning, 'kind'>): boolean =>
+      kind === '号码' || kind === '噪声' || (kind === '金额' && isSamePlace(amount)(place))
+    if (!present.every(isKnown)) continue
     board.removeWhere((token) => present.includes(token))
     board.push('玩法', linked, linkedZodiacGameplayByCount(decimalText(count)), [
       'structure.linked-zodiac-fixed-group',
@@ -120,10 +124,43 @@ function linkedZodiacs({ board, scanCharacters, scanText }: Scan): void {
   }
 }
 
+/** 鼠牛虎 and 鼠 牛 虎 are one group of three. 鼠牛 虎兔 may be two groups. */
+function sizeOfGroup(zodiacs: string): number {
+  const parts = zodiacs.split(/\s+/u)
+  return parts.length === 1 || parts.every((part) => part.length === 1) ? distinctSelectionCount(zodiacs) : 0
+}
+
 const ZODIAC = `[${ZODIACS}]`
 const LINKED_ZODIACS = new RegExp(
   `(?<zodiacs>${ZODIAC}(?:\\s*${ZODIAC}){1,4})\\s*(?<linked>连)\\s*${WHOLE_AMOUNT}` +
-    `(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${CONTEXTUAL_REGION_PATTERN})?(?:${TOTAL}(?:\\s*${UNIT_TEXT})?)?${END})`,
+    `(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})?(?:${TOTAL}(?:\\s*${UNIT_TEXT})?)?${END})`,
+  'dgu',
+)
+
+/** 鼠牛连各10, 鼠牛连肖各10. In 鼠牛 虎兔连各10 the count is open, and without a play they would be numbers of 特码. */
+function linkedZodiacsWithMarker({ board, scanCharacters, scanText }: Scan): void {
+  for (const match of matchAllWhen(scanText, scanCharacters.has('连'), LINKED_ZODIACS_WITH_MARKER)) {
+    const count = sizeOfGroup(captured(match, 'zodiacs').text)
+    const isKnown = count >= 2 && count <= 5
+    const linked = captured(match, 'linked')
+
+    // 肖各 was read as the marker of 特肖.
+    const misread = board.tokens.filter((token) => overlaps(token, [linked]))
+    const marker = misread.find(({ kind, end }) => kind === '介词' && end > linked.end)
+    board.removeWhere((token) => misread.includes(token))
+    if (marker) {
+      const each = { start: linked.end, end: marker.end }
+      board.push('介词', each, '各', ['ontology.pricing.per-selection', 'pricing.per-selection'])
+    }
+    board.push('玩法', linked, isKnown ? linkedZodiacGameplayByCount(decimalText(count)) : '连肖', [
+      'structure.linked-zodiac-fixed-group',
+      'ontology.gameplay.linked-zodiac-cardinality-short.context-closed',
+    ])
+  }
+}
+
+const LINKED_ZODIACS_WITH_MARKER = new RegExp(
+  `(?<!${ZODIAC}\\s*)(?<zodiacs>${ZODIAC}(?:\\s*${ZODIAC})*)\\s*(?<linked>连肖?)(?=\\s*[各每])`,
   'dgu',
 )
 

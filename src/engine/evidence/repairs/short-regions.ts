@@ -24,6 +24,7 @@ import {
 import { resolveSemanticRegionSurface } from '../lexicon/region-words'
 import { UNIT_TEXT } from '../lexicon/written-amounts'
 import { isSamePlace } from '../recognisers/chinese-numbers'
+import { ZODIAC_NAME_PREFIX } from '../recognisers/regions'
 import { matchAt } from '../recognisers/shared-context'
 import { resolveSemanticCapabilityBareTerminalAmountRelations } from '../roles/bare-terminal-amounts'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
@@ -84,7 +85,8 @@ const SHORT_NAMES: ReadonlySet<string> = new Set(
   ),
 )
 
-const isShortName = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && SHORT_NAMES.has(raw)
+const isShortName = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
+  kind === '噪声' && SHORT_NAMES.has(raw) && normalized !== ZODIAC_NAME_PREFIX
 
 const isPricedOrder = oncePer(
   (context: readonly SemanticEvidence[]): boolean =>

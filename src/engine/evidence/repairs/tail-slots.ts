@@ -23,7 +23,7 @@ import { gameplayScopes, isBlankBetween } from './declared-counts'
 
 /** 二连尾 3 5 10: under a play that takes tails, 5 is the tail 5 and not the number 05. */
 export function tailSlots(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
-  const labelled = withTailLabels(tokens, sourceText)
+  const labelled = withTailLabels(withRunsAsTails(tokens, sourceText), sourceText)
   const slots = takesDigitsAsTails(labelled) ? withDigitsAsTails(labelled, sourceText) : labelled
   return withLinesOfLinkedTails(slots, sourceText)
 }
@@ -69,6 +69,31 @@ function withTailLabels(tokens: readonly SemanticEvidence[], sourceText: string)
     return createEvidenceToken({ ...token, kind: '尾数', normalized, normalization: tail, knowledgeIds: [knowledgeId] })
   })
 }
+
+// Digits written together
+
+/** 三连尾123尾各10, 123尾三连尾各10: the digits are the tails of one group. */
+function withRunsAsTails(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  const runs = tokens.filter(({ kind, raw }) => kind === '属性' && /^\d{2,10}尾$/.test(raw) && areDistinct(raw))
+  if (runs.length === 0) return tokens
+
+  const gameplays = tokenIndex(tokenIndex(tokens).ofKind('玩法'))
+  const isLinked = (run: SemanticEvidence): boolean => {
+    const gameplay = gameplays.before(run.start) ?? gameplays.after(run.end)
+    return gameplay !== undefined && capabilityOf(gameplay)?.family === 'linked-tail'
+  }
+  const linked = new Set(runs.filter(isLinked))
+  return tokens.flatMap((token) => (linked.has(token) ? tailsOfRun(token, sourceText) : [token]))
+}
+
+const areDistinct = (digits: string): boolean => new Set(digits).size === digits.length
+
+const tailsOfRun = (run: SemanticEvidence, sourceText: string): readonly SemanticEvidence[] =>
+  Array.from(run.raw.slice(0, -1), (digit, place) => {
+    const start = run.start + place
+    const end = start + 2 === run.end ? run.end : start + 1 // the last one takes 尾 with it
+    return asTail(cutEvidenceToken(sourceText, `${run.id}-tail-${place + 1}`, { ...run, start, end }), digit)
+  })
 
 // Digits of the whole message
 
@@ -223,14 +248,13 @@ function withLinesOfLinkedTails(tokens: readonly SemanticEvidence[], sourceText:
       const tails = tailsBeforeSuffix(line)
       for (const [token, tail] of tails) rewritten.set(token, tail)
 
-      const price = priceBehindTails(withRewritten(line, tails), grouping.chooseCount)
-      if (!price || !ORDER_END.test(sourceText.slice(price.end, orderEnd))) continue
-      const amount = createEvidenceToken({
-        ...price,
-        kind: '金额',
-        normalized: decimalText(decimalValue(price.normalized)),
-      })
-      rewritten.set(price, withKnowledge(amount, 'ontology.amount.linked-tail-inherited-line'))
+      const prices = pricesBehindTails(withRewritten(line, tails), grouping.chooseCount)
+      if (!ORDER_END.test(sourceText.slice(prices.at(-1)?.end, orderEnd))) continue
+      for (const price of prices) {
+        const normalized = decimalText(decimalValue(price.normalized))
+        const amount = createEvidenceToken({ ...price, kind: '金额', normalized })
+        rewritten.set(price, withKnowledge(amount, 'ontology.amount.linked-tail-inherited-line'))
+      }
     }
   }
   return withRewritten(tokens, rewritten)
@@ -263,13 +287,17 @@ function tailsBeforeSuffix(line: readonly SemanticEvidence[]): Readings {
   )
 }
 
-function priceBehindTails(line: readonly SemanticEvidence[], chooseCount: number): SemanticEvidence | undefined {
-  const tails = line.filter(({ kind }) => kind === '尾数')
-  const [price, ...otherNumbers] = line.filter(({ kind }) => kind === '号码')
-  const lastTail = tails.at(-1)
-  if (!price || !lastTail || otherNumbers.length > 0 || line.some(({ kind }) => kind === '金额')) return undefined
-
-  const isComplete =
-    tails.length === chooseCount && new Set(tails.map(({ normalized }) => normalized)).size === chooseCount
-  return isComplete && price.start >= lastTail.end && decimalValue(price.normalized) > 0 ? price : undefined
+/** 1尾2尾10，3尾4尾20: a price behind each group, and nothing else on the line. */
+function pricesBehindTails(line: readonly SemanticEvidence[], chooseCount: number): readonly SemanticEvidence[] {
+  const parts = line.filter(({ kind }) => kind === '尾数' || kind === '号码' || kind === '金额')
+  const groups = Array.from({ length: parts.length / (chooseCount + 1) }, (_, place) =>
+    parts.slice(place * (chooseCount + 1), (place + 1) * (chooseCount + 1)),
+  )
+  const prices = groups.flatMap((group) => {
+    const tails = new Set(group.filter(({ kind }) => kind === '尾数').map(({ normalized }) => normalized))
+    const price = group.at(-1)
+    return tails.size === chooseCount && price && decimalValue(price.normalized) > 0 ? [price] : []
+  })
+  const isWhole = prices.length * (chooseCount + 1) === parts.length
+  return isWhole ? prices.filter(({ kind }) => kind === '号码') : []
 }

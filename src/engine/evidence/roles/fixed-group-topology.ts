@@ -137,10 +137,7 @@ function pricedReadings(layout: GroupLayout): readonly SemanticCapabilityTermina
   ] as const
 
   const readings = edges.flatMap(({ price, outer, inner, relationDirection }) =>
-    price &&
-    isTerminalBarePositive(price) &&
-    !hasNumberLabel(layout.tokens, price) &&
-    setsPriceApart(outer, inner)
+    price && isTerminalBarePositive(price) && !hasNumberLabel(layout.tokens, price) && setsPriceApart(outer, inner)
       ? [{ price, relationDirection }]
       : [],
   )

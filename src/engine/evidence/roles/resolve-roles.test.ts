@@ -76,6 +76,11 @@ test.each([
   expect(name?.coverage?.reason === 'nickname-owner-prefix').toBe(expected)
 })
 
+test('a play that nobody has registered is no name', () => {
+  const [play] = resolved(`噪声〈正码〉 噪声〈：〉 号码〈01〉 ${EACH} 金额〈10〉`)
+  expect(play?.coverage?.classification).toBe('diagnostic-pending')
+})
+
 test('brackets around a list are its wrapper, brackets around two orders an open question', () => {
   const [opening] = resolved(`噪声〈(〉 号码〈01〉 噪声〈 〉 号码〈02〉 噪声〈)〉 ${EACH} 金额〈5〉`)
   expect(opening?.knowledgeIds).toEqual(['ontology.boundary.selection-surface-wrapper'])

@@ -23,6 +23,7 @@ test.each([
   ['噪声〈好=〉 噪声〈《好》〉 噪声〈好%〉 噪声〈 〉', ''], // signs that people calculate and group with, and blanks
   ['属性〈红波〉 噪声〈好的〉 介词〈各〉', ''], // it may narrow the attribute
   ['生肖〈马〉 噪声〈哥〉 噪声〈 〉 号码〈01〉 介词〈各〉 金额〈10〉', ''], // 马哥 is a person, not five numbers
+  ['号码〈1〉 噪声〈号店〉 噪声〈: 〉{ontology.boundary.colon} 属性〈8尾〉', ''], // a shop with a number in its name
   ['噪声〈阿〉 生肖〈龙〉 噪声〈 〉 号码〈01〉 介词〈各〉 金额〈10〉', ''],
   ['噪声〈老板〉 生肖〈鼠〉 生肖〈牛〉 介词〈各〉 金额〈10〉', '老板'],
   ['生肖〈鼠〉 噪声〈还有〉 号码〈01〉 介词〈各〉 金额〈10〉', '还有'],
@@ -41,6 +42,7 @@ test.each([
   ['噪声〈@〉 噪声〈\n〉 噪声〈晓明〉', '@|晓明'],
   ['号码〈1〉 噪声〈好〉 号码〈２〉', ''], // a number torn apart
   ['号码〈1〉 噪声〈好〉 生肖〈鼠〉', '好'],
+  ['号码〈01〉 介词〈各〉 噪声〈二十十二〉 介词〈各〉 金额〈10〉', ''], // a price and a number
   ['噪声〈去〉 号码〈01〉', ''],
   ['噪声〈去〉 金额〈10〉', '去'],
 ])('%s', (note, expected) => {

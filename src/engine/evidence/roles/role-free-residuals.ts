@@ -57,9 +57,11 @@ const BUSINESS_GROUNDS: readonly ((residual: Residual) => boolean)[] = [
   isNumberBehindSelection,
   isWordBetweenAttributeAndPrice,
   isWordWithZodiac,
+  isNameWithNumber,
   isRadicalBetweenZodiacs,
   isMentionedName,
   touchesNumberOrPrice,
+  isNumeralBesidePriceMarker,
   mayMeanBusinessHere,
   isUnresolvedBusinessWord,
   splitsNumber,
@@ -84,13 +86,16 @@ export function semanticRoleFreeOpaqueResidualIds(
   terms: readonly CanonicalTermSource[] = [],
 ): ReadonlySet<string> {
   const termSources = new Set(terms.flatMap(({ sourceTokenIds }) => sourceTokenIds))
-  const adjacencies = neighboursOfAll(evidence)
-  const residuals = evidence.filter(
-    (token, place) =>
-      !termSources.has(token.id) && isSemanticRoleFreeOpaqueResidual(token, evidence, adjacencies[place]),
-  )
-  return new Set(residuals.map(({ id }) => id))
+  return new Set(roleFreeIds(evidence).filter((id) => !termSources.has(id)))
 }
+
+/** Every stage asks it of the same list. */
+const roleFreeIds = oncePer((evidence: readonly SemanticEvidence[]): readonly string[] => {
+  const adjacencies = neighboursOfAll(evidence)
+  return evidence
+    .filter((token, place) => isSemanticRoleFreeOpaqueResidual(token, evidence, adjacencies[place]))
+    .map(({ id }) => id)
+})
 
 /** Might the leftover mean business between these neighbours? */
 export function semanticOpaqueResidualHasContextualBusinessRole(
@@ -314,6 +319,11 @@ function isWordWithZodiac({ token, evidence, ...neighbours }: Residual): boolean
   return mayFormWordWithZodiac(token, evidence, neighbours)
 }
 
+/** 1号店: 8尾各20 comes from somebody, and the 1 would be booked beside the tail. */
+function isNameWithNumber({ token, before, after }: Residual): boolean {
+  return before?.kind === '号码' && /^号\p{L}/u.test(token.raw) && /^[:：]/u.test(after?.raw ?? '')
+}
+
 function isRadicalBetweenZodiacs({ token, before, after }: Residual): boolean {
   return isUnresolvedZodiacRadicalBetweenSelections(token, before, after)
 }
@@ -339,6 +349,13 @@ function touchesNumberOrPrice({ isNumeric, before, after, nextBusiness }: Residu
   return (
     nextBusiness?.kind === '介词' &&
     (hasKnowledgeOf(nextBusiness, 'pricing.') || hasKnowledgeOf(nextBusiness, 'ontology.pricing.'))
+  )
+}
+
+/** 01各二十十二各十: 20 for 01, and the number 12. */
+function isNumeralBesidePriceMarker({ token, before, after }: Residual): boolean {
+  return (
+    /^[零一二两三四五六七八九十百千万]{2,}$/u.test(token.raw) && (before?.kind === '介词' || after?.kind === '介词')
   )
 }
 

@@ -66,11 +66,13 @@ export function attributeSyntax(
 ): AttributeSyntax {
   const written = writtenSelections(ordered, selectionTokens, canonicalTerms, context)
   const { attributes, zodiacs, gameplays } = written
-  const pricing = eachNumberPricing(written)
-  const mixed = mixedSyntax({ ...written, ...pricing })
-  const expression = expressionSyntax({ ...written, ...pricing }, mixed)
+  const { exactEachNumberPricing, controlledEachNumberPricing } = eachNumberPricing(written)
+  const priced = { exactEachNumberPricing, controlledEachNumberPricing, ...written }
+  const mixed = mixedSyntax(priced)
+  const expression = expressionSyntax(priced, mixed)
   return {
-    ...pricing,
+    exactEachNumberPricing,
+    controlledEachNumberPricing,
     ...mixed,
     ...expression,
     attributeExpansionRequested:
@@ -83,7 +85,7 @@ export function attributeSyntax(
     ),
     ambiguousPackageZodiacSurface:
       zodiacs.length > 0 &&
-      !pricing.exactEachNumberPricing &&
+      !exactEachNumberPricing &&
       ordered.some((token) => token.kind === '噪声' && hasKnowledge(token, 'ontology.pricing.package-ambiguous')),
   }
 }
@@ -116,7 +118,6 @@ function writtenSelections(
   const prices = selectionPrices(terms)
   const eachPrices = prices.filter(({ canonicalValue }) => canonicalValue === 'per-selection')
   return {
-    ...context,
     ordered,
     selections,
     attributes,
@@ -126,6 +127,7 @@ function writtenSelections(
     parallelOperators: termsOf(terms, 'selection.parallel-operator'),
     eachPrices,
     onlyPerSelectionPricing: prices.length > 0 && eachPrices.length === prices.length,
+    ...context,
   }
 }
 

@@ -19,6 +19,7 @@ test.each([
   ['[01各10老澳]；[02各5]', '=老 -新'],
   // Where regions lead, one that touches both sides leads too.
   ['[香港01各10][老澳02各5]', '=港 =老'],
+  ['[香港买01各10] [老澳买02各5]', '=港 =老'],
   ['[01各10] [02各5]香港\n[03各5]老澳', '=港 =港 =老'],
   ['[01各10]香港\n[02各5]老澳\n[03各5]老澳', '=港 =老 =老'],
   // A heading holds until the next one.
@@ -134,7 +135,7 @@ function messageWithClauses(message: string) {
 
 const WORDS = /（老新）|香港|老澳|噢门|老新|特码|\d+|[^[\]]/g
 
-const KINDS: Readonly<Record<string, string>> = { 特码: '玩法', 各: '介词' }
+const KINDS: Readonly<Record<string, string>> = { 特码: '玩法', 各: '介词', 买: '命令 place-order' }
 
 const REGIONS: Readonly<Record<string, string>> = {
   香港: '彩种 香港六合彩〈香港〉{ontology.region.hong-kong}',

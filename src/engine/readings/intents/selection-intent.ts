@@ -45,7 +45,7 @@ interface WrittenSelection {
 function writtenSelection(prepared: PreparedEvidence, shape: ShapeFacts): WrittenSelection {
   const { attributeFacts: attributes, relationFacts: relations, bankerDragFacts: bankerDrag } = prepared
   const kind = selectionKind(prepared, shape)
-  return { ...(kind && { kind }), prepared, shape, attributes, relations, bankerDrag }
+  return { prepared, shape, attributes, relations, bankerDrag, ...(kind && { kind }) }
 }
 
 /** None without a selection, or where the kinds are mixed and nothing joins them. */

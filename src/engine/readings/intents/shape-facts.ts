@@ -28,14 +28,14 @@ export interface ShapeFacts extends SelectionClasses, TailShape, NotInShape, Zod
 export function shapeFacts(prepared: PreparedEvidence): ShapeFacts {
   const classes = selectionClasses(prepared)
   return {
+    capabilityCategorySelectionMismatch: missesCategory(prepared),
+    planExpression: /计划|准备|打算|想买|想要买/.test(prepared.sourceText),
     ...classes,
     ...tailShape(prepared),
     ...notInShape(prepared),
     ...zodiacShape(prepared, classes),
-    capabilityCategorySelectionMismatch: missesCategory(prepared),
     ...fixedShape(prepared, classes),
     ...systemShape(prepared, classes),
-    planExpression: /计划|准备|打算|想买|想要买/.test(prepared.sourceText),
   }
 }
 

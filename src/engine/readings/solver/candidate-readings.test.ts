@@ -87,7 +87,13 @@ test.each<[string, GroupingKind, string, PricingBasis, string]>([
   ['特码', 'single-selection-list', '生肖〈鼠〉', 'per-selection', 'per-selection selection-items'],
   ['特肖', 'single-selection-list', '生肖〈鼠〉 介词〈各〉', 'per-selection', 'per-selection selection-items'],
   ['号码', 'single-selection-list', '生肖〈鼠〉', 'per-selection', 'per-selection expanded-selection'],
-  ['号码', 'single-selection-list', '号码〈01〉 介词〈加〉 号码〈02〉', 'per-selection', 'per-selection expanded-selection'],
+  [
+    '号码',
+    'single-selection-list',
+    '号码〈01〉 介词〈加〉 号码〈02〉',
+    'per-selection',
+    'per-selection expanded-selection',
+  ],
   ['号码', 'single-selection-list', '号码〈01〉', 'per-order', 'per-order order'],
   ['三中三', 'fixed-groups', '号码〈01〉', 'per-selection', 'per-source-group source-groups'],
   ['平尾', 'single-selection-list', '尾数〈1〉', 'per-selection', 'per-order order'], // the play knows no other price

@@ -47,7 +47,7 @@ export function clauseEvidence(clause: PublishedClause, message: MessageContext)
   const localCanonicalTerms = core.clauseCanonicalTerms.filter(({ sourceTokenIds }) =>
     sourceTokenIds.some((id) => localTokenIds.has(id)),
   )
-  return { ...core, ...aside, localTokens, localTokenIds, localCanonicalTerms }
+  return { localTokens, localTokenIds, localCanonicalTerms, ...core, ...aside }
 }
 
 // The core
@@ -58,10 +58,10 @@ type WrittenClause = Omit<ClauseCore, 'fixedSeparatorIds' | 'fracturedPriceRelat
 function clauseCore(clause: PublishedClause, message: MessageContext): ClauseCore {
   const written = writtenClause(clause, message)
   return {
-    ...written,
     fixedSeparatorIds: fixedSeparatorIds(written, message),
     fracturedPriceRelation: isPriceFractured(written, message),
     localPricingConnectorIds: localPricingConnectorIds(written, message),
+    ...written,
   }
 }
 

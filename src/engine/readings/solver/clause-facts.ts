@@ -75,8 +75,6 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
   const clauseScopeIssues = message.scopeIssuesByClauseId.get(clause.clauseId) ?? []
   const scopedIssues = clauseScopeIssues.filter((issue) => isBlocking(issue, nonBlockingEvidenceIds))
   return {
-    ...evidence,
-    ...(candidateBlock && { candidateBlock }),
     sourceSelectionTokens,
     knowledge,
     fiveChooseFourPoolReasons: hasWrongPoolSize(evidence, sourceSelectionTokens.length)
@@ -114,6 +112,8 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
     competingLocalPrice: amountsOf(localBindings, message).some((amount) => isFollowedByRival(amount, message)),
     invalidLocalNumberTokenIds: [...localTokenIds].filter((id) => surfaceFacts(id, message)?.invalidNumber),
     messageRegionConflict: hasRegionConflict(nonBlockingEvidenceIds, message),
+    ...evidence,
+    ...(candidateBlock && { candidateBlock }),
   }
 }
 

@@ -81,14 +81,14 @@ export function gameplayFacts(gameplay: string, clause: ClauseFacts, message: Me
   const authoritativeSelection = expandedSelection(relations) ?? numbersOfZodiacPool(projectedSelections, clause)
   const inheritedGrouping = message.scope.sharedParent?.state === 'resolved' ? 'fixed-groups' : undefined
   return {
-    ...played,
-    ...relations,
-    ...(unownedAttributeOperator && { unownedAttributeOperator }),
-    ...(authoritativeSelection && { authoritativeSelection }),
     selectionValues: projectedSelections.map((token) => selectionValue(token, sourceSelectionTokens, message)),
     groupingKinds: relations.poolFacts
       ? ['system-combination']
       : groupingCandidates(tokens, selectionTokens, knowledge, capability, inheritedGrouping),
+    ...played,
+    ...relations,
+    ...(unownedAttributeOperator && { unownedAttributeOperator }),
+    ...(authoritativeSelection && { authoritativeSelection }),
   }
 }
 

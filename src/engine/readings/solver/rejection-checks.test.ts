@@ -48,6 +48,13 @@ test.each([
     `玩法〈二中二〉 ${SYSTEM} ${THREE} 介词〈一单〉{pricing.per-order} 金额〈30〉`,
     '二中二 system-combination pricing-basis-conflict',
   ],
+  [`号码 01〈1〉 噪声〈-〉 号码〈49〉 ${EACH}`, '号码 single-selection-list unresolved-selection-grouping'],
+  [`号码 01〈1〉 噪声〈-〉 号码〈12〉 噪声〈-〉 号码〈24〉 ${EACH}`, '号码 single-selection-list'],
+  [
+    `噪声〈连肖〉{ontology.gameplay.linked-zodiac-family-title} 生肖〈鼠〉 生肖〈牛〉 ${EACH}`,
+    '号码 single-selection-list gameplay-not-uniquely-determined',
+  ],
+  ['号码〈01〉 介词〈各〉{pricing.per-selection} 金额 2〈02〉', '号码 single-selection-list amount-scope-conflict'],
   [`玩法〈特肖〉 号码〈01〉 ${EACH}`, '特肖 single-selection-list pricing-basis-mismatch'],
   [`玩法〈特码〉 ${EACH}`, '特码 single-selection-list selection-incomplete pricing-basis-mismatch'],
   [`号码〈52〉 ${EACH}`, '号码 single-selection-list invalid-number-selection'],

@@ -50,9 +50,12 @@ const FAILED = {
   mayAffectRecognitionResult: false,
 } as const
 
-test('the business of a clause does not change with its place in the message', () => {
-  const [alone] = baselineOf('特码01.02各10').facts
-  const [, behind] = baselineOf('平特马各20\n特码01.02各10').facts
-  expect(behind?.business).toBe(alone?.business)
-  expect(behind?.key).not.toBe(alone?.key)
-})
+test.each(['特码01.02各10', '二中二牛拖马各10', '红波的大数各10'])(
+  'the business of %s does not change with its place in the message',
+  (order) => {
+    const [alone] = baselineOf(order).facts
+    const [, behind] = baselineOf(`平特马各20\n${order}`).facts
+    expect(behind?.business).toBe(alone?.business)
+    expect(behind?.key).not.toBe(alone?.key)
+  },
+)

@@ -212,15 +212,4 @@ export const exclusionRangeKey = ({ start, end }: SourceRange): string => `${sta
 
 /** A value without the ids that a run gives anew; equal texts are equal business. */
 export const businessJson = (value: object): string =>
-  JSON.stringify(value, (name, member) => (RUN_IDS.has(name) ? undefined : member))
-
-const RUN_IDS: ReadonlySet<string> = new Set([
-  'businessItemId',
-  'sourceClauseId',
-  'parentGroupingIntentId',
-  'sourceGroupId',
-  'parentGroupId',
-  'sourceTokenIds',
-  'knowledgeIds',
-  'pricingSourceRole',
-])
+  JSON.stringify(value, (name, member) => (/Ids?$/.test(name) || name === 'pricingSourceRole' ? undefined : member))

@@ -13,7 +13,11 @@ test.each([
     'next-business-message 老澳门六合彩 新澳门六合彩',
   ],
   ['老老', '', undefined],
-  ['港新', '', undefined], // two draws, but not the pair that people name together
+  // Without a heading, the next order would be booked for another draw.
+  ['港', '', 'same-nickname 香港六合彩'],
+  ['澳门：', '', 'same-nickname 新澳门六合彩'],
+  ['港澳', '', 'same-nickname 香港六合彩 新澳门六合彩'],
+  ['香港 老澳', '彩种〈香港〉 彩种〈老澳〉', 'same-nickname 香港六合彩 老澳门六合彩'],
   ['香港01', '彩种〈香港〉 号码〈01〉', undefined],
   ['：', '噪声〈：〉', undefined],
 ])('%s', (text, tokens, told) => {
@@ -57,6 +61,12 @@ test('a heading holds for its sender, a pair of draws for one order only', () =>
   expect(walkRegionHeadings(messages).map(inForce)).toEqual(
     ['', '老新', '老新', '', '', '港', '港', '新', '港', '', ''], //
   )
+})
+
+test('of two headings before one order the later holds', () => {
+  const once = heading('next-business-message', '新')
+  const messages = [chat('甲', once), chat('甲', heading('same-nickname', '港')), message('甲')]
+  expect(walkRegionHeadings(messages).map(inForce)).toEqual(['', '新', '港'])
 })
 
 test('order text without a sender does not end the run of the sender around it', () => {

@@ -16,27 +16,39 @@ export interface HeadingsInForce {
 
 export const NO_HEADINGS: HeadingsInForce = {}
 
+/** The draws that a message names, when it says nothing else. */
 export function contextualRegionHeading(
   text: string,
   evidence: readonly SemanticEvidence[],
 ): RegionHeading | undefined {
-  const [region, otherRegion] = evidence.filter(({ kind }) => kind === '彩种')
-  if (region && !otherRegion && evidence.every((token) => token === region || token.kind === '噪声')) {
-    return { body: text, regions: [region.normalized], persistence: 'same-nickname' }
-  }
-
   const shorthand = withoutHeadingMarks(text)
-  if (!SHORTHAND_OF_REGIONS.test(shorthand)) return undefined
-
-  const regions = [...new Set(Array.from(shorthand, (character) => resolveSemanticRegionSurface(character)))]
-  const isHeading = regions.length === 1 ? shorthand === '新' : OLD_AND_NEW.every((region) => regions.includes(region))
-  return isHeading ? { body: text, regions, persistence: 'next-business-message' } : undefined
+  const named = regionsOfNames(shorthand)
+  const regions = named.length > 0 ? named : regionsOfTokens(evidence)
+  if (regions.length === 0) return undefined
+  return {
+    body: text,
+    regions,
+    persistence: FOR_NEXT_ORDER.test(shorthand) ? 'next-business-message' : 'same-nickname',
+  }
 }
 
-/** 老新, 港老新: a character for each draw. */
-const SHORTHAND_OF_REGIONS = /^[老新香港巷]+$/u
+/** 港, 老新, 香港 老澳. A name said twice, as in 老老, is none. */
+function regionsOfNames(shorthand: string): readonly string[] {
+  const names = shorthand.match(REGION_NAMES) ?? []
+  const regions = new Set(names.map(resolveSemanticRegionSurface))
+  return names.join('') === shorthand && regions.size === names.length ? [...regions] : []
+}
 
-const OLD_AND_NEW = ['老澳门六合彩', '新澳门六合彩']
+const REGION_NAMES = /老澳门?|新澳门?|香港|港彩|澳门|[老新澳港香巷]/gu
+
+/** 香港六合彩, HK */
+function regionsOfTokens(evidence: readonly SemanticEvidence[]): readonly string[] {
+  const regions = evidence.filter(({ kind }) => kind === '彩种').map(({ normalized }) => normalized)
+  return evidence.every(({ kind }) => kind === '彩种' || kind === '噪声') ? [...new Set(regions)] : []
+}
+
+/** 新, 老新, 港老新: a character for each draw, and 新 among them. */
+const FOR_NEXT_ORDER = /^(?=.*新)[老新香港巷]+$/u
 
 export function messageHeadingFact(segment: SemanticMessageSegment): MessageHeadingFact {
   const { sourceOffset, sourceEnd, nickname, ownershipReview, text, evidence } = segment
@@ -60,14 +72,13 @@ export function headingsAtMessage(left: HeadingsInForce, message: MessageHeading
 /** What it leaves to the next one. */
 export function headingsAfterMessage(found: HeadingsInForce, message: MessageHeadingFact): HeadingsInForce {
   if (isWithoutSender(message)) return found
-  if (message.isBusiness) {
-    const { once, ...lasting } = found
-    return lasting
-  }
+  const { heading, isBusiness } = message
+  if (heading?.persistence === 'next-business-message') return { ...found, once: heading }
+  if (!heading && !isBusiness) return found
 
-  const { heading } = message
-  if (!heading) return found
-  return heading.persistence === 'same-nickname' ? { ...found, persistent: heading } : { ...found, once: heading }
+  // An order spends the heading for one order; 香港 behind 新 takes its place.
+  const { once, ...lasting } = found
+  return heading ? { ...lasting, persistent: heading } : lasting
 }
 
 /** Lines that nobody is known to have sent interrupt no sender. */

@@ -140,7 +140,7 @@ const blockKey = ({ order, replicationGroupingId }: OrderCandidate): string =>
 function placeOfBlock(members: readonly OrderCandidate[]) {
   const ranges = members.map(({ order }) => ({ start: order.sourceStart, end: order.sourceEnd }))
   const [first = { start: 0, end: 0 }] = ranges
-  return { ...rangeAround(first, ranges), key: members[0]?.order.id ?? '' }
+  return { key: members[0]?.order.id ?? '', ...rangeAround(first, ranges) }
 }
 
 function numberedInMessages(orders: readonly PlacedOrder[]): readonly PlacedOrder[] {

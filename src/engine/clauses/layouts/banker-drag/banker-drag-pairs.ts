@@ -74,7 +74,9 @@ function ordersOnOneDrag(message: ClauseMessage, order: DraggedOrder): SemanticC
 
   const { start, end } = mark.sourceRange
   const selections = selectionTokens(message)
-  const bankers = tokensWithin(selections, 0, start)
+  // 32-30 二中二17拖18.19各10: what stands before the title is no banker, if one follows it.
+  const titled = gameplay.end <= start ? tokensWithin(selections, gameplay.end, start) : []
+  const bankers = titled.length > 0 ? titled : tokensWithin(selections, 0, start)
   const drags = tokensWithin(selections, end, amount.start >= end ? amount.start : sourceText.length)
   const bankerTerms = termsOf(terms, 'grouping.banker-boundary')
   const areAlternatives = chooseCount === 2 && bankers.length > 1 && bankerTerms.length === 0

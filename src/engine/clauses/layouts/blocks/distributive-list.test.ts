@@ -14,6 +14,7 @@ test.each([
   ['特肖鼠鼠各5', each('特肖', '鼠鼠')], // the same sign may be played twice
   ['特码鼠牛各5', undefined], // one order with several signs
   ['特肖鼠各5', undefined],
+  ['特肖鼠各5牛', undefined], // nobody has priced the last one
   ['特肖鼠牛每组5', undefined],
   ['特肖鼠牛5元', undefined],
   ['特肖鼠牛各0', undefined],

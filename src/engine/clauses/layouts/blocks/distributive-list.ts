@@ -18,7 +18,7 @@ import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryTokensBetween, standsAmong, tokensWithin } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { collapseLocallyEquivalentPricingTerms } from '../../facts/pricing-basis'
 import { isInOneRegion } from '../banker-drag/banker-drag-rows'
@@ -98,6 +98,8 @@ function pricedList(message: ClauseMessage): PricedList | undefined {
   const price = sole(collapseLocallyEquivalentPricingTerms(terms, tokens, gameplay))
   if (!isListOf(capability, selections) || price?.canonicalValue !== 'per-selection') return undefined
   if (isPricePerNumber(message, selections, price)) return undefined
+  // 平特鼠各10牛: nobody has priced the last one.
+  if (standsAmong(amount, selections)) return undefined
 
   const nextUnit = tokenIndex(tokens).after(amount.end, '单位')
   const unit = nextUnit && sourceText.slice(amount.end, nextUnit.start).trim() === '' ? nextUnit : undefined
@@ -141,14 +143,17 @@ function isListOf(capability: GameplayCapability, selections: readonly SemanticE
   )
 }
 
-/** 鼠牛各号10: the price is meant for each number of a sign. */
+/** 鼠牛各号10, 鼠牛各10一个号: the price is meant for each number of a sign. */
 const isPricePerNumber = (
-  { sourceText }: ClauseMessage,
+  { sourceText, tokens }: ClauseMessage,
   selections: readonly SemanticEvidence[],
   { sourceRange: { start, end } }: CanonicalEvidenceTerm,
 ): boolean =>
   soleSelectionKind(selections) === 'zodiac' &&
-  isSemanticExplicitZodiacPerNumberPricingSurface(sourceText.slice(start, end))
+  (isSemanticExplicitZodiacPerNumberPricingSurface(sourceText.slice(start, end)) ||
+    tokenIndex(tokens)
+      .ofKind('介词')
+      .some(({ raw }) => /[号码数]/.test(raw) && isSemanticExplicitZodiacPerNumberPricingSurface(raw)))
 
 function jointsOf(
   tokens: readonly SemanticEvidence[],

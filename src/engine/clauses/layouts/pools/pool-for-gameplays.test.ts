@@ -19,6 +19,10 @@ test.each<[text: string, expected: string | undefined]>([
     `三中三: 01 02 03 = 10 per-source-group | 三中二: 01 02 03 = 5 per-generated-combination | ${GROUPED}`,
   ],
   [
+    '01.02.03三中三复各10三中二复各5',
+    `三中三: 01 02 03 = 10 per-generated-combination | 三中二: 01 02 03 = 5 per-generated-combination | ${GROUPED}`,
+  ],
+  [
     '01.02.03三中三各10三中二',
     `三中三: 01 02 03 = 10 per-source-group | ? 三中二: 01 02 03 | ${GROUPED} | ! missing-amount〈三中二〉`,
   ],

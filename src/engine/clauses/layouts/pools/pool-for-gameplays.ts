@@ -111,7 +111,10 @@ const isRank = (gameplay: SemanticEvidence | undefined): boolean =>
 function systemTermsOf(message: ClauseMessage, place: number): CanonicalEvidenceTerms {
   const { sourceText } = message
   const gameplays = gameplayTokens(message)
-  const local = lyingWithin(systemTerms(message), gameplays[place - 1]?.end ?? 0, gameplays[place]?.end ?? 0)
+  const titleEnd = gameplays[place]?.end ?? 0
+  const touching = systemTerms(message).filter((term) => term.sourceRange.start === titleEnd)
+  const local =
+    touching.length > 0 ? touching : lyingWithin(systemTerms(message), gameplays[place - 1]?.end ?? 0, titleEnd)
   if (local.length > 0) return local
 
   const pool = sourceRange(selectionTokens(message), 0, 0)

@@ -27,6 +27,7 @@ test.each([
   ['复01.02.03各10三中三 三中二', TWO],
   ['复01.02.03三中三各10三中二', undefined], // the price is for the first play alone
   ['复三中三01.02.03三中二各10', undefined],
+  ['01.02.03复三中三04三中二各10', undefined], // 04 may be the price of 三中三
 
   ['复三中三01.02.03三中三04.05.06各10', undefined],
   ['复三中三01.02.03三中三各10', '! amount-scope-conflict〈三中三 三中三〉'],

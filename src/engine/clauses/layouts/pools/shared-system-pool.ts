@@ -51,9 +51,8 @@ export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message
   const kind = soleSelectionKind(pool)
   if (!kind || !areDistinct(pool)) return undefined
   if (plays.some(({ kinds, chooseCount }) => !kinds.includes(kind) || pool.length < chooseCount)) return undefined
-  if (standsAmong(amount, pool) || (gameplays.length === 1 && gameplays.some((play) => standsAmong(play, pool)))) {
-    return undefined
-  }
+  // 01.02.03 复式二中二10 三中三5: the 10 is no part of the pool, whatever it is read as.
+  if (standsAmong(amount, pool) || gameplays.some((play) => standsAmong(play, pool))) return undefined
 
   const poolRange = sourceRange(pool, 0, 0)
   const compounds = unresolvedSystemCompoundTokens(tokens, terms).filter(({ end }) => end <= poolRange.start)
@@ -61,8 +60,9 @@ export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message
     const issue = createBlockingIssue('unknown-business-surface', idsOf(compounds), [])
     return { ...systemPoolConflictScope([]), issues: [issue] }
   }
-  const isClosed =
-    isPoolBesideTitles(gameplays, poolRange, amount) && isPositiveAmount(amount) && isInOneRegion(message)
+  const titles = sourceRange(gameplays, 0, 0)
+  const isPoolBesideTitles = poolRange.end <= titles.start || poolRange.start >= titles.end
+  const isClosed = isPoolBesideTitles && isPositiveAmount(amount) && isInOneRegion(message)
   return isClosed ? ordersOnPool(message, amount) : undefined
 })
 
@@ -121,21 +121,6 @@ function isPriceBesideTitles(message: ClauseMessage, amount: SemanticEvidence): 
     price !== undefined &&
     price.sourceRange.end <= amount.start &&
     !between.some((token) => token.kind === '金额' || token.kind === '介词' || isSelectionToken(token))
-  )
-}
-
-/** The titles of several plays leave the pool whole, or the price closes all of it. */
-function isPoolBesideTitles(
-  gameplays: readonly SemanticEvidence[],
-  pool: SourceRange,
-  amount: SemanticEvidence,
-): boolean {
-  const titles = sourceRange(gameplays, 0, 0)
-  return (
-    gameplays.length === 1 ||
-    pool.end <= titles.start ||
-    pool.start >= titles.end ||
-    (pool.start < titles.start && amount.start >= titles.end)
   )
 }
 

@@ -309,7 +309,7 @@ const withTitle = (price: PricedAmount, title: SemanticEvidence | undefined): Pr
 function titleBehind(message: ClauseMessage, price: PricedAmount): SemanticEvidence | undefined {
   const { amount, start, end, nextAmountStart } = price
   const title = tokenIndex(tokensWithoutNoise(message)).after(end)
-  if (title?.kind !== '玩法' || title.end > nextAmountStart || belongsToNextZodiac(title, price)) return undefined
+  if (title?.kind !== '玩法' || title.end > nextAmountStart) return undefined
 
   const sources = tokensWithin(selectionTokens(message), start, amount.start)
   const [first] = sources
@@ -325,12 +325,6 @@ function titleBehind(message: ClauseMessage, price: PricedAmount): SemanticEvide
     (start === 0 && tokensWithin(gameplays, 0, first.start).length > 0)
   return isHeading || hasPlay ? undefined : title
 }
-
-/** 鼠各5平马50: 平 was read with 马, for no price of 平 stands before it. */
-const belongsToNextZodiac = (title: SemanticEvidence, { amount }: PricedAmount): boolean =>
-  hasKnowledge(title, 'structure.compact-ping-zodiac.context-closed') &&
-  !hasKnowledge(title, 'ontology.gameplay.compact-ping-local-price-relation') &&
-  !hasKnowledge(amount, 'ontology.amount.compact-ping-local-structure')
 
 function takesSelections(
   message: ClauseMessage,
@@ -370,10 +364,19 @@ function opensNextSpan(
   isNextOpen: boolean,
 ): boolean {
   const { start } = systemWordBefore(message, price, title) ?? title
-  if (start <= price.end) return false
-
   const next = tokensWithin(selectionTokens(message), title.end, price.nextAmountStart)
-  return next[0]?.start === title.end || (isNextOpen && next.length > 0 && takesSelections(message, price, title, next))
+  // 01.02各5 二中二复式03.04.05各3
+  const systemWord = tokenIndex(message.tokens)
+    .startingAt(title.end)
+    .find((token) => hasKnowledge(token, 'grouping.system-combination'))
+  const isGlued = next[0]?.start === (systemWord ?? title).end
+  if (start <= price.end) {
+    // 鼠牛各5二连肖虎兔各10: a title of the first price would leave the second without one.
+    const closesOrder = hasKnowledge(title, 'ontology.gameplay.compact-ping-local-price-relation')
+    return isNextOpen && isGlued && !closesOrder
+  }
+  const isHeading = systemWord !== undefined || takesSelections(message, price, title, next)
+  return isGlued || (isNextOpen && next.length > 0 && isHeading)
 }
 
 /** 01.02.03各号10三中三04: a price for each number cannot be meant for groups when the list runs on. */

@@ -1,15 +1,18 @@
 import { expect, test } from 'vitest'
+import { askAboutBarePrices } from './bare-prices'
 import { clausesOf } from './clauses-for-tests'
-import { askAboutBareAttributePrices } from './doubtful-attributes'
 
 // Whether it is asked what the price is for.
 test.each([
   ['玩法〈特码〉 属性〈红波〉 金额〈100〉', true],
   ['玩法〈特码〉 号码〈01〉 属性〈大单〉 介词 各〈=〉{pricing.per-selection} 金额〈100〉', true],
   ['玩法〈特码〉 属性〈红波〉 介词〈各〉 金额〈100〉', false],
+  ['生肖〈牛〉 生肖〈虎〉 金额〈30〉', true],
+  ['生肖〈牛〉 生肖〈虎〉 介词〈各〉 金额〈30〉', false],
+  ['属性〈红波〉 金额〈100〉', false], // a bet on the colour as a whole
   ['玩法〈特码〉 号码〈01〉 号码〈02〉 金额〈100〉', false],
-  ['玩法〈包红波〉 属性〈红波〉 金额〈100〉', false], // a bet on the colour as a whole
+  ['玩法〈包红波〉 属性〈红波〉 金额〈100〉', false],
 ])('%s', (note, isAsked) => {
   const { message, model } = clausesOf(note)
-  expect(askAboutBareAttributePrices(message, model).issues.length > 0).toBe(isAsked)
+  expect(askAboutBarePrices(message, model).issues.length > 0).toBe(isAsked)
 })

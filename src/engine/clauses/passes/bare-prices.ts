@@ -1,0 +1,30 @@
+import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { executableCapability } from '../../terms/pricing-aliases'
+import type { ClauseMessage, ModelPass } from '../clause-message'
+import { createBlockingIssue, namedTokens, type SemanticClause, termsOfClause } from '../clause-scope'
+
+/** 特码红波100, 牛，虎30: the price of the whole, or of each of its numbers? Only a word such as 各 tells. */
+export const askAboutBarePrices: ModelPass = (message, model) => {
+  const issues = model.clauses
+    .filter((clause) => clause.relationsLinked && hasBarePrice(message, clause))
+    .map(({ clauseId, selectionTokenIds }) =>
+      createBlockingIssue('pricing-basis-conflict', selectionTokenIds, [clauseId]),
+    )
+  return issues.length > 0 ? { ...model, issues: [...model.issues, ...issues] } : model
+}
+
+function hasBarePrice({ tokens, terms }: ClauseMessage, clause: SemanticClause): boolean {
+  const [gameplay] = namedTokens(tokens, clause.gameplayTokenIds)
+  const isListOfNumbers = gameplay
+    ? executableCapability(gameplay.normalized)?.family === 'number-single'
+    : !termsOfClause(terms, clause).some(({ concept }) => concept.startsWith('gameplay.'))
+  // Without a play 红波100 is a bet on the colour.
+  return (
+    isListOfNumbers &&
+    namedTokens(tokens, clause.selectionTokenIds).some(({ kind }) => kind === (gameplay ? '属性' : '生肖')) &&
+    !namedTokens(tokens, clause.evidenceTokenIds).some(isPriceWord)
+  )
+}
+
+/** A "=" ties a price to its selections, but does not say what it is for. */
+const isPriceWord = ({ kind, raw }: SemanticEvidence): boolean => kind === '介词' && /\p{L}/u.test(raw)

@@ -1,0 +1,79 @@
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { tokenIndex } from '../../evidence/token-index'
+import { selectionSource } from '../../terms/selection-operands'
+import type { ClauseMessage, ModelPass } from '../clause-message'
+import {
+  createBlockingIssue,
+  namedTokens,
+  pricesOf,
+  type SemanticClause,
+  type SemanticClauseScope,
+} from '../clause-scope'
+import { tokensWithoutNoise } from '../facts/message-facts'
+import { idsOf } from '../segmentation/segment-clauses'
+import { isUnresolvedNoise } from './residual-cores'
+
+/** 大数各10，除48: what is taken away was part of an order before, which must not be booked whole. */
+export const askAboutReducedOrders: ModelPass = (message, model) => {
+  const issues = message.tokens.flatMap((word) => {
+    const taken = takenAwayBy(message, word)
+    if (!taken) return []
+    return reducedOrders(message, model, word, taken).map(({ clauseId }) =>
+      createBlockingIssue('unknown-business-surface', idsOf([word, taken]), [clauseId]),
+    )
+  })
+  return issues.length > 0 ? { ...model, issues: [...model.issues, ...issues] } : model
+}
+
+/** 01各10，香港也要: the orders before are meant for one more draw, not for that one instead. */
+export const askAboutAddedRegions: ModelPass = ({ sourceText, tokens }, model) => {
+  const regions = tokenIndex(tokens).ofKind('彩种')
+  const region = regions.find(({ start, end }, place) => {
+    const behind = sourceText.slice(end, end + 8)
+    const between = sourceText.slice(regions[place - 1]?.end ?? 0, start)
+    return ALSO.test(behind) || (THE_SAME.test(behind) && (place === 0 || /[\p{L}\p{N}]/u.test(between)))
+  })
+  const earlier = model.clauses.filter(({ sourceRange }) => region && sourceRange.start < region.start)
+  if (!region || earlier.length === 0) return model
+
+  const clauseIds = earlier.map(({ clauseId }) => clauseId)
+  const issue = createBlockingIssue('unknown-business-surface', [region.id], clauseIds)
+  return { ...model, issues: [...model.issues, issue] }
+}
+
+const ALSO = /^\s*也/
+/** 老澳同上. In 新老同 both draws are named. */
+const THE_SAME = /^\s*同[上买样]?\s*(?:$|[\n,，。])/
+
+/** 除48, 48除外 */
+function takenAwayBy(message: ClauseMessage, word: SemanticEvidence): SemanticEvidence | undefined {
+  if (!isUnresolvedNoise(word) || !REDUCTION.test(word.raw)) return undefined
+  const others = tokenIndex(tokensWithoutNoise(message))
+  const taken = word.raw.startsWith('除外') ? others.before(word.start) : others.after(word.end)
+  return taken && isSelectionToken(taken) ? taken : undefined
+}
+
+const REDUCTION = /^(?:除|减|扣|剔|排除|去掉|不含|不包|没有)/
+
+/** The orders that hold what is taken away, or else those that the last price before it belongs to. */
+function reducedOrders(
+  { tokens }: ClauseMessage,
+  model: SemanticClauseScope,
+  word: SemanticEvidence,
+  taken: SemanticEvidence,
+): readonly SemanticClause[] {
+  const earlier = model.clauses.filter(({ sourceRange }) => sourceRange.end <= Math.min(word.start, taken.start))
+  const holding = earlier.filter(({ selectionTokenIds }) =>
+    namedTokens(tokens, selectionTokenIds).some((selection) => holds(selection, taken)),
+  )
+  if (holding.length > 0) return holding
+
+  const lastAmount = tokenIndex(tokens).before(word.start, '金额')
+  return earlier.filter((clause) =>
+    pricesOf(model, clause).some(({ amountSourceTokenId }) => amountSourceTokenId === lastAmount?.id),
+  )
+}
+
+const holds = (selection: SemanticEvidence, taken: SemanticEvidence): boolean =>
+  selection.normalized === taken.normalized ||
+  selectionSource(selection)?.expandedValues.includes(taken.normalized) === true

@@ -1,0 +1,69 @@
+import { SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
+import { tokenIndex } from '../../evidence/token-index'
+import { executableCapability } from '../../terms/pricing-aliases'
+import type { ClauseMessage, ModelPass } from '../clause-message'
+import { clausesByToken, createBlockingIssue, namedTokens, type SemanticClause } from '../clause-scope'
+import { tokensWithin } from '../facts/clause-tokens'
+import { strongBoundaries } from './clause-attachments'
+
+/**
+ * 六不中, and on the next line 01.02.03.04.05.06/07.08.09.10.11.12各50: where the message was cut behind the title, the
+ * numbers are still no bets of their own. And a title that heads what follows is not the title of what it follows.
+ */
+export const askAboutHeadlessLists: ModelPass = (message, model) => {
+  const linked = model.clauses.filter(({ relationsLinked }) => relationsLinked)
+  const ruledBy = clausesByToken(linked, ({ gameplayTokenIds }) => gameplayTokenIds)
+  const issues = linked.flatMap((clause) => {
+    const title = titleAbove(message, clause)
+    if (!title) return []
+
+    const earlier = (ruledBy.get(title.id) ?? []).filter((owner) => standsBefore(message, owner, title))
+    const isHeaded = clause.gameplayTokenIds.includes(title.id)
+    if (!isHeaded && earlier.some((owner) => isClosedBy(message, owner, title))) return []
+
+    const asked = isHeaded ? earlier : [...earlier, clause]
+    return asked.map(({ clauseId, selectionTokenIds }) =>
+      createBlockingIssue('unknown-business-surface', [title.id, ...selectionTokenIds], [clauseId]),
+    )
+  })
+  return issues.length > 0 ? { ...model, issues: [...model.issues, ...issues] } : model
+}
+
+/** The title that a priced list should have: right above it, or at the end of a line above such lists. */
+function titleAbove(
+  { tokens }: ClauseMessage,
+  { gameplayTokenIds, selectionTokenIds }: SemanticClause,
+): SemanticEvidence | undefined {
+  const [first] = namedTokens(tokens, selectionTokenIds)
+  const title = first && tokenIndex(tokens).before(first.start, '玩法')
+  const capability = executableCapability(title?.normalized)
+  if (!title || capability?.family === 'number-single') return undefined
+
+  const amount = tokenIndex(tokens).before(first.start, '金额')
+  const isRightAbove = !amount || amount.end <= title.start
+  // 特肖鸡各30 平特, then 虎各5: the play before the price has had its order.
+  const isRuledFromAfar = namedTokens(tokens, gameplayTokenIds).every(({ end }) => amount && end <= amount.start)
+  if (isRightAbove) return gameplayTokenIds.includes(title.id) || isRuledFromAfar ? title : undefined
+
+  const top = tokenIndex(tokens).after(title.end, ...SELECTION_KINDS)
+  const groupSize = capability?.grouping.fixedGroupSize ?? 1
+  const isGroup = groupSize > 1 && selectionTokenIds.length % groupSize === 0
+  return gameplayTokenIds.length === 0 && isGroup && top && top.line > title.line ? title : undefined
+}
+
+const standsBefore = (
+  { tokens }: ClauseMessage,
+  { selectionTokenIds }: SemanticClause,
+  title: SemanticEvidence,
+): boolean => namedTokens(tokens, selectionTokenIds).every(({ end }) => end <= title.start)
+
+/** 01.02.03各20三中三: a whole group, and no strong mark before the title. */
+function isClosedBy(
+  { tokens }: ClauseMessage,
+  { selectionTokenIds }: SemanticClause,
+  title: SemanticEvidence,
+): boolean {
+  const groupSize = executableCapability(title.normalized)?.grouping.fixedGroupSize ?? 1
+  const end = namedTokens(tokens, selectionTokenIds).at(-1)?.end ?? title.start
+  return selectionTokenIds.length >= groupSize && tokensWithin(strongBoundaries(tokens), end, title.start).length === 0
+}

@@ -1,0 +1,19 @@
+/** 十二号二十块, 十二二十块: bets without a digit and without 各, which could pass for chat. */
+export const holdsBetInHanNumerals = (text: string): boolean => text.search(HAN_NUMERAL_BET) >= 0
+
+const DIGIT = '[一二三四五六七八九]'
+const NUMBER = `(?:[二三四]?十${DIGIT}?|${DIGIT})`
+const AMOUNT = '[\\d一二两三四五六七八九十百千]+'
+const END = '\\s*(?:$|[,，.。;；、])'
+
+/** The number of such a bet. 三月十二号 is a date, and 十二号三点 a time. */
+export const HAN_NUMERAL_BET = new RegExp(
+  `(?<![月零一二三四五六七八九十百千])(?:${[
+    `${NUMBER}(?=\\s*号\\s*${AMOUNT}(?:\\s*[米块元斤支文]|${END}))`,
+    // Two tens in a row, 十二二十, are no single number.
+    `[二三四]?十${DIGIT}{0,2}[十百]${DIGIT}?(?=\\s*[米块元斤支文]|${END})`,
+    // 二十块买十二号
+    `(?<=[米块元]\\s{0,3}买?\\s{0,3})${NUMBER}(?=\\s*号${END})`,
+  ].join('|')})`,
+  'gmu',
+)
