@@ -331,10 +331,13 @@ export const createBlockingIssue = (
 ): SemanticScopeIssue => ({ code, evidenceTokenIds: eachOnce(evidenceTokenIds), clauseIds, coreRelationFact: true })
 
 /** The tokens that a record names, in its order. */
-export const namedTokens = (
+export function namedTokens(
   evidence: readonly SemanticEvidence[],
   ids: readonly string[],
-): readonly SemanticEvidence[] => ids.flatMap((id) => tokenIndex(evidence).withId(id) ?? [])
+): readonly SemanticEvidence[] {
+  const index = tokenIndex(evidence)
+  return ids.flatMap((id) => index.withId(id) ?? [])
+}
 
 /** Which clauses name a token in one of their lists, each once and in the order of the model. */
 export function clausesByToken<Clause extends AnyClause>(

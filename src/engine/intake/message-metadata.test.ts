@@ -25,6 +25,7 @@ describe('what the chat program put in', () => {
     ['[视频] a.mp4', ['non-text [视频]']],
     ['a\n  [2024-01-05 9:30]： \r\n昨天 12:01', ['ordinary-chat [2024-01-05 9:30]：', 'ordinary-chat 昨天 12:01']],
     ['昨天 12:01 好\n12:30\n上午', []],
+    ['看 https://a.com/12/24 01各10', ['ordinary-chat https://a.com/12/24']], // its numbers are no bets
     ['', []],
   ])('%j', (text, ranges) => expect(complete(text)).toEqual(ranges))
 

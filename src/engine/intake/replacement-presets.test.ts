@@ -16,6 +16,9 @@ test.each([
   ['个10 个个10', ['个→各', '个个→各个'], '各10 各个10'],
   ['ab', ['a→b', 'b→c'], 'bc'], // what a preset wrote, no other reads
   ['10-20', ['-→ '], '10 20'],
+  // Who writes the whole name of a play needs no preset for its short one.
+  ['六肖家禽100 六肖中特家禽100', ['六肖→六肖中特'], '六肖中特家禽100 六肖中特家禽100'],
+  ['12各1oo ok 2Ok o', ['o→0', 'O→0'], '12各100 ok 20k 0'], // ok is a word
   // Heads, stickers and replies are no orders.
   ['小牛:/小牛10', ['小牛→牛'], '小牛:/牛10'],
   ['小牛: 小牛10  小牛: 小牛20', ['小牛→牛'], '小牛: 牛10  小牛: 牛20'],

@@ -82,7 +82,7 @@ function createSegmentReplacement(presets: readonly TextReplacementPreset[]): Se
     for (let place = 0; place < text.length; place = Math.max(place + 1, copiedTo)) {
       const [source] = sourcesAt(openText, place)
       const preset = source === undefined ? undefined : presetsBySource.get(source)
-      if (!preset) continue
+      if (!preset || isWrittenOut(openText, place, preset)) continue
 
       result += text.slice(copiedTo, place)
       copiedTo = place + preset.source.length
@@ -95,6 +95,12 @@ function createSegmentReplacement(presets: readonly TextReplacementPreset[]): Se
   }
 }
 
+/** With 六肖→六肖中特, who writes 六肖中特 himself does not mean 六肖中特中特. */
+function isWrittenOut(text: string, place: number, { source, replacement }: TextReplacementPreset): boolean {
+  const ahead = replacement.indexOf(source)
+  return ahead >= 0 && ahead <= place && text.startsWith(replacement, place - ahead)
+}
+
 /** The text with a line feed for all that must stay, stickers included: no preset reaches over one. */
 function withFixedText(text: string, fixed: readonly PastedRange[]): string {
   const units = text.split('')
@@ -102,7 +108,7 @@ function withFixedText(text: string, fixed: readonly PastedRange[]): string {
   return units.join('').replace(/[\u2028\u2029]/gu, '\n')
 }
 
-/** What no preset may touch besides stickers: heads, emoji, confirmations, and what stands before a colon. */
+/** What no preset may touch besides stickers: heads, emoji, confirmations, words, and what stands before a colon. */
 function fixedRanges(
   sourceText: string,
   registeredNicknameKeys: readonly string[],
@@ -125,11 +131,26 @@ function fixedRanges(
       .map(({ sourceStart, sourceEnd }) => ({ start: sourceStart, end: sourceEnd })),
     ...heads,
     ...repeatedConfirmationReplyRanges(envelopes),
+    ...wordsThatAreNoNumbers(sourceText, replaceSegment),
     ...lines
       .filter((line) => !isOpenFromStart(line))
       .map(({ raw, start }) => ({ start, end: start + firstColon(raw) + 1 })),
   ]
 }
+
+/** With o→0, 1oo is a number, but ok is a word and no 0k. */
+function wordsThatAreNoNumbers(sourceText: string, replaceSegment: SegmentReplacement): readonly PastedRange[] {
+  const wouldBeHalfNumber = (word: string) => {
+    const { text, edits } = replaceSegment(word, [])
+    const replaced = edits.reduce((length, { sourceStart, sourceEnd }) => length + sourceEnd - sourceStart, 0)
+    return replaced < word.length && /\d/u.test(text)
+  }
+  return [...sourceText.matchAll(LATIN_WORD)]
+    .filter(([word]) => wouldBeHalfNumber(word))
+    .map(({ 0: word, index }) => ({ start: index, end: index + word.length }))
+}
+
+const LATIN_WORD = /(?<![A-Za-z\d])[A-Za-z]+(?![A-Za-z\d])/gu
 
 interface SenderHead extends PastedRange {
   readonly line: number

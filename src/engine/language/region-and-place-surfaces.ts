@@ -41,12 +41,15 @@ export function semanticContextualRegionSurfaces(): string[] {
   return languageOntologyEntries('region', 'contextual').flatMap((entry) => entry.executableCompositionSurfaces ?? [])
 }
 
-/** Whether a text behind several draws says that each gets one copy of the order: 各1份, 同数, 同上. */
+/** Whether a text behind several draws says that each gets one copy of the order: 各1份, 同数, 都. */
 export function isSemanticRegionReplicationDeclarationSurface(surface: string): boolean {
   return ONE_COPY_EACH.test(surface.normalize('NFKC'))
 }
 
-const ONE_COPY_EACH = new RegExp(`^${DECORATION}*(?:各${DECORATION}*[1一壹]${DECORATION}*份|同[数上样]?)${DECORATION}*$`, 'u')
+const ONE_COPY_EACH = new RegExp(
+  `^${DECORATION}*(?:各${DECORATION}*[1一壹]${DECORATION}*份|同[数上样]?|都各?)${DECORATION}*$`,
+  'u',
+)
 
 /** Whether a text says 同买 or the like: the same is placed for all draws named. Only its first word counts. */
 export function isSemanticParallelRegionPlaceActionSurface(surface: string): boolean {

@@ -422,6 +422,9 @@ function toleranceDecisions(
   roleFrame: readonly SemanticRoleFrameEntry[],
   { edges }: SemanticRelationGraph,
 ): readonly SemanticToleranceDecision[] {
+  const inQuestion = evidence.filter(({ raw, normalization }) => normalization || CONTROLLED_SLOT_BY_SURFACE.has(raw))
+  if (inQuestion.length === 0) return []
+
   const sorted = roleFrame.toSorted((a, b) => a.sourceRange.start - b.sourceRange.start)
   const rolesToTheLeft = nearestRoles(sorted)
   const rolesToTheRight = nearestRoles(sorted.toReversed())
@@ -431,7 +434,7 @@ function toleranceDecisions(
   const selections = sourcesOf('selects')
 
   const frame = byTokenId(roleFrame)
-  return evidence.flatMap((token) => {
+  return inQuestion.flatMap((token) => {
     const entry = frame.get(token.id)
     if (!entry) return []
     const context: TokenContext = {

@@ -106,11 +106,11 @@ export function buildSemanticCandidateIR(
       roles: candidateRoles(token),
       overlapTokenIds: overlapping,
       context: {
+        canonicalTermIds: termIds.get(id) ?? [],
+        isOverlapping: overlapping.length > 0,
         ...(previous && { previousTokenId: previous.id }),
         ...(next && { nextTokenId: next.id }),
-        canonicalTermIds: termIds.get(id) ?? [],
         ...(coverage && { coverage: { ...coverage } }),
-        isOverlapping: overlapping.length > 0,
       },
       surfaceFacts: candidateSurfaceFacts(token),
     }
@@ -297,7 +297,7 @@ const SINGLE_LINE_BREAK = new RegExp(`^${BLANK}*${LINE_BREAK_BUT_LONE_CR}${BLANK
 function structuralSpecialization(left: SemanticEvidence, right: SemanticEvidence): string | undefined {
   const leftPlay = executableCapability(left.normalized)
   const rightPlay = executableCapability(right.normalized)
-  if (!leftPlay || !rightPlay || [left, right].some(mayCountZodiacs)) return undefined
+  if (!leftPlay || !rightPlay || [left, right].some(mayCountZodiacs) || isCountByPreset(left, right)) return undefined
 
   const rightKinds = rightPlay.selection.acceptedKinds
   if (!leftPlay.selection.acceptedKinds.some((kind) => rightKinds.includes(kind))) return undefined
@@ -307,6 +307,10 @@ function structuralSpecialization(left: SemanticEvidence, right: SemanticEvidenc
 
 /** 特肖三肖鼠牛虎各10: three signs, each played alone, or all three linked. */
 const mayCountZodiacs = ({ raw }: SemanticEvidence): boolean => /^[二两三四五2-5]肖$/u.test(raw)
+
+/** 特肖两肖, 平特六肖: the same, after the user's presets have written 二连 and 六肖中特 for the count. */
+const isCountByPreset = (left: SemanticEvidence, right: SemanticEvidence): boolean =>
+  left.end === right.start && /^(?:特肖二连|(?:特肖|平特)六肖中特)$/u.test(left.normalized + right.raw)
 
 function refines(specific: GameplayCapability, broad: GameplayCapability): boolean {
   const { cardinality } = specific.selection

@@ -113,6 +113,7 @@ export const writtenPricingSurfaces: TermPass = (ordered, terms) => {
 
   for (const [place, token] of ordered.entries()) {
     if (place < readUpTo || joinedQualifiers.has(token)) continue
+    if (token.kind === '命令' && token.raw === '各') continue // 各05 12各50: the first one stands for 买
     const word = pricingAliasAt(ordered, place)
     if (!word || hasOtherMeaning(word, place, ordered, knownBases)) continue
 

@@ -4,9 +4,8 @@ import { now } from '../records/clock-and-ids'
 import type { Declarant, LedgerOrder } from '../records/order-records'
 import { type Outcome, refuse } from '../records/outcome'
 import { unlessChanged, type WorkspaceState } from '../records/workspace-records'
-import { acceptedNicknamePricingScope } from '../workspace/nickname-ownership'
+import { acceptedNicknamePricingScope, senderName } from '../workspace/nickname-ownership'
 import { normalizeState } from '../workspace/workspace-state'
-import { senderName } from './declarants'
 
 /** Name and nicknames have operations of their own. */
 export type DeclarantPatch = Partial<Omit<Declarant, 'id' | 'name' | 'nicknames'>>

@@ -2,7 +2,7 @@ import { id } from '../records/clock-and-ids'
 import type { Declarant } from '../records/order-records'
 import { type Outcome, refuse } from '../records/outcome'
 import { DEFAULT_PRICING_PROFILE_ID, type WorkspaceState } from '../records/workspace-records'
-import { trimmed } from '../workspace/nickname-ownership'
+import { senderName } from '../workspace/nickname-ownership'
 import { normalizeState } from '../workspace/workspace-state'
 
 /** Made once for many orders; whoever is created is entered in it. */
@@ -10,9 +10,6 @@ export interface DeclarantLookup {
   readonly byNickname: Map<string, Declarant>
   readonly names: Set<string>
 }
-
-/** Who sent an order. Messages without a sender are all from one nameless person. */
-export const senderName = (nickname: string | undefined): string => trimmed(nickname) || '未注明'
 
 export function declarantForNickname(state: WorkspaceState, nickname: string): Declarant | undefined {
   return state.declarants.find(({ nicknames }) => nicknames.includes(nickname))

@@ -1,9 +1,14 @@
 import { type Outcome, type Plan, refuse } from '../records/outcome'
 import type { WorkspaceState } from '../records/workspace-records'
-import { acceptedNicknamePricingScope, nicknameAcceptanceScope, trimmed } from '../workspace/nickname-ownership'
+import {
+  acceptedNicknamePricingScope,
+  nicknameAcceptanceScope,
+  senderName,
+  trimmed,
+} from '../workspace/nickname-ownership'
 import { normalizeState } from '../workspace/workspace-state'
 import { isOneProfile, repricedOrders } from './declarant-settings'
-import { ensureDeclarant, senderName } from './declarants'
+import { ensureDeclarant } from './declarants'
 
 /** The nicknames that a declarant may keep or accept. */
 export function nicknameAcceptanceOptions(workspace: WorkspaceState, declarantId: string): readonly string[] {

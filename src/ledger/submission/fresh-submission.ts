@@ -1,4 +1,4 @@
-import { type DeclarantLookup, ensureDeclarant, senderName } from '../declarants/declarants'
+import { type DeclarantLookup, ensureDeclarant } from '../declarants/declarants'
 import { recognizeFreshSource } from '../drafts/fresh-recognition'
 import { attributeContexts } from '../engine-access/engine'
 import { auditOrderIntegrity } from '../integrity/integrity-audit'
@@ -8,7 +8,7 @@ import type { OrderScope } from '../records/integrity-records'
 import type { Declarant, LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/order-records'
 import { type Plan, type Refusal, refuse } from '../records/outcome'
 import type { DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
-import type { AcceptedPricing } from '../workspace/nickname-ownership'
+import { type AcceptedPricing, senderName } from '../workspace/nickname-ownership'
 import { retainSubmission } from './retained-text'
 import {
   batchConflict,

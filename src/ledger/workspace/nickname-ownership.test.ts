@@ -112,6 +112,7 @@ test.each([
   ['老甲=甲 乙=乙', '老甲=甲 乙=乙', '甲→1', '0'],
   ['甲=甲 乙=乙', '甲=甲 乙=乙', '甲→1', '1'], // a nickname that is its holder's name draws no orders
   ['\t甲=甲,\t甲,', '甲=甲', '甲\t→0', '0'],
+  ['甲=甲,未注明 乙=乙', '甲=甲,未注明 乙=乙', '→1', '0'], // a message without a sender
 ])('%s becomes %s, and order %s goes to %s', (registry, expected, booked, owner) => {
   const [nickname = '', declarantId = ''] = booked.split('→')
   const settled = reconcileDeclarantOwnership(people(registry), [order(nickname, declarantId)])

@@ -84,7 +84,7 @@ export function acceptedNicknamePricingScope(
   if (!isOneProfile(primary)) return refused('申报人的主赔率配置不存在或不唯一')
 
   const accepted = new Set(scope.target.nicknames.slice(1))
-  const orders = ledger?.orders?.filter((order) => accepted.has(trimmed(order.nickname))) ?? []
+  const orders = ledger?.orders?.filter((order) => accepted.has(senderName(order.nickname))) ?? []
   if (orders.some((order) => order.declarantId !== declarantId)) {
     return refused('已接纳昵称的旧单归属不唯一，请先核对')
   }
@@ -123,7 +123,7 @@ export function reconcileDeclarantOwnership(
     .map((declarant) => named(declarant, trimmed(declarant.name), cleanNicknames(declarant.nicknames)))
     .filter(({ id, name }) => id && name)
   const owners = aliasOwners(people)
-  const owned = orders.map((order) => orderOf(owners.get(trimmed(order.nickname)), order))
+  const owned = orders.map((order) => orderOf(owners.get(senderName(order.nickname)), order))
   const booked = new Set(owned.map(({ declarantId }) => declarantId))
 
   const remaining = people.flatMap((person) => {
@@ -162,6 +162,9 @@ const named = (declarant: Declarant, name: string, nicknames: readonly string[])
 
 /** Blanks around a name are no part of it; all else is, letter for letter. */
 export const trimmed = (name: unknown): string => String(name ?? '').trim()
+
+/** Who sent an order. Messages without a sender are all from one nameless person. */
+export const senderName = (nickname: string | undefined): string => trimmed(nickname) || '未注明'
 
 /** Without blanks and repeats. Damaged data may hold anything instead of a list. */
 function cleanNicknames(nicknames: readonly string[]): readonly string[] {

@@ -146,17 +146,16 @@ test('a submission drops the text that waits, a look at the workspace does not',
   const page = openPage()
   const look = page.look()
   page.type('一')
-  expect([page.submit(), page.edit(), page.look()].map(({ how }) => how)).toEqual(['waits', 'waits', 'waits'])
-  const refused = [page.submit(), page.edit(), page.look()]
   page.answer()
+  page.answer()
+  const submission = page.submit()
+  const refused = [page.submit(), page.edit(), page.look()]
   await settled()
   expect(refused.map(({ how }) => how)).toEqual([
     'Submission already running',
     'Formal transaction already running',
     'Workspace command already running',
   ])
-  page.answer()
-  const submission = page.submit()
   page.type('二')
   const { state } = page.intake
   page.intake.patchDraft({ draft: '二' })
@@ -170,6 +169,31 @@ test('a submission drops the text that waits, a look at the workspace does not',
   page.answer()
   page.answer()
   expect([page.heard, page.posted()]).toEqual([['一 → [一]'], ['workspace-view+ 一 submit 二 submit']])
+})
+
+test('a submission waits for a look at the workspace that runs, and takes the place of one that waits', async () => {
+  const page = openPage()
+  const looks = [page.look()]
+  const submissions = [page.submit()]
+  page.answer({ contextMissing: true, contextAck: undefined })
+  page.answer()
+  looks.push(page.look())
+  submissions.push(page.submit())
+  page.worker().crash('crashed')
+  page.answer()
+  page.type('一')
+  looks.push(page.look())
+  submissions.push(page.submit())
+  page.answer()
+  page.answer()
+  await settled()
+  expect(submissions.map(({ how }) => how)).toEqual(['ok', 'ok', 'ok'])
+  expect(looks.map(({ how }) => how)).toEqual([
+    'Recognition context unavailable',
+    'crashed',
+    '显示上下文已失效，请重新核对',
+  ])
+  expect(page.posted()).toEqual(['workspace-view+ submit+ workspace-view', 'submit+ 一 submit'])
 })
 
 test('commands send what they are asked for and nothing else', () => {

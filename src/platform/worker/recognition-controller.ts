@@ -158,7 +158,7 @@ async function runCommand<Answer>(
   const isView = task === 'workspace-view'
   const refusal = REFUSALS[task]
   if (memory.isDestroyed) throw new Error(CLOSED)
-  if (memory.command || memory.active?.task) throw new Error(refusal.running)
+  if (hinders(task, memory.command) || hinders(task, memory.active)) throw new Error(refusal.running)
   const isFitting = request.context && (!isView || isCurrentCapture(request.context))
   if (refusal.context && !isFitting) throw new Error(refusal.context)
 
@@ -170,6 +170,7 @@ async function runCommand<Answer>(
   const { epoch } = memory
   const isCurrent = (): boolean =>
     !memory.isDestroyed && memory.epoch === epoch && request.context !== undefined && isCurrentCapture(request.context)
+  memory.command?.reject(new Error(REFUSALS['workspace-view'].context))
   return new Promise<Answer>((resolve, reject) => {
     memory.command = {
       generation: isView ? -memory.views : memory.generation,
@@ -188,6 +189,10 @@ async function runCommand<Answer>(
     proceed(memory)
   })
 }
+
+/** A look at the workspace keeps no write away: what runs is waited for, what waits gives up its place. */
+const hinders = (task: IntakeTask, other?: WorkerRequest & { readonly task?: IntakeTask | undefined }): boolean =>
+  other?.task !== undefined && (task === 'workspace-view' || other.task !== 'workspace-view')
 
 const CLOSED = 'Recognition session closed'
 

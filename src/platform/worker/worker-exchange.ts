@@ -212,7 +212,8 @@ function receive(memory: ExchangeMemory, reply: IntakeWorkerReply): void {
   measure(memory, request, 'compute', timings.workerMs, timings)
   if (request.stamp) memory.acknowledged = isConfirmed(request, reply) ? reply.contextAck : undefined
 
-  const isAwaited = request.task !== undefined || isNewest(memory, request)
+  // A look at the workspace is not sent again where a write waits behind it.
+  const isAwaited = request.task ? !memory.command : isNewest(memory, request)
   if (reply.contextMissing && !request.forceFull && isAwaited) queue(memory, { ...request, forceFull: true })
   else if (request.task) request.answer(reply)
   else if (isAwaited) answerRecognition(memory, { ...request, timings }, reply)
@@ -247,7 +248,7 @@ function answerRecognition({ on }: ExchangeMemory, request: IntakeRequest, reply
  */
 function recover(memory: ExchangeMemory, error: Error, hasTimedOut = false): void {
   const { active } = memory
-  const command = active?.task ? active : memory.command
+  const command = memory.command ?? (active?.task ? active : undefined)
   const latest = memory.recognition ?? (active?.task ? undefined : active)
   dropWorker(memory)
   memory.command = undefined
@@ -255,6 +256,7 @@ function recover(memory: ExchangeMemory, error: Error, hasTimedOut = false): voi
   setBusy(memory, false)
   memory.on.onWorkerUnavailable?.(error)
 
+  if (active?.task && active !== command) active.reject(error)
   if (hasTimedOut && latest === active) giveUp(memory, error, 'worker-timeout')
   if (command) {
     const next = hasTimedOut ? command !== active && command : again(command)

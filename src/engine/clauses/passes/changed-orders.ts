@@ -53,9 +53,10 @@ function takenAwayBy(message: ClauseMessage, word: SemanticEvidence): SemanticEv
   return taken && isSelectionToken(taken) ? taken : undefined
 }
 
-const REDUCTION = /^(?:除|减|扣|剔|排除|去掉|不含|不包|没有)/
+/** 01各10 不对 20, 应该是20: what was said before is not meant as it stands. */
+const REDUCTION = /^(?:除|减|扣|剔|排除|去掉|不含|不包|没有)|^(?:不对|应该是?|应为)$/
 
-/** The orders that hold what is taken away, or else those that the last price before it belongs to. */
+/** The last order that holds what is taken away, or else those that the last price before it belongs to. */
 function reducedOrders(
   { tokens }: ClauseMessage,
   model: SemanticClauseScope,
@@ -63,10 +64,10 @@ function reducedOrders(
   taken: SemanticEvidence,
 ): readonly SemanticClause[] {
   const earlier = model.clauses.filter(({ sourceRange }) => sourceRange.end <= Math.min(word.start, taken.start))
-  const holding = earlier.filter(({ selectionTokenIds }) =>
+  const holding = earlier.findLast(({ selectionTokenIds }) =>
     namedTokens(tokens, selectionTokenIds).some((selection) => holds(selection, taken)),
   )
-  if (holding.length > 0) return holding
+  if (holding) return [holding]
 
   const lastAmount = tokenIndex(tokens).before(word.start, '金额')
   return earlier.filter((clause) =>

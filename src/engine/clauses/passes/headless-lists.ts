@@ -3,8 +3,6 @@ import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import { clausesByToken, createBlockingIssue, namedTokens, type SemanticClause } from '../clause-scope'
-import { tokensWithin } from '../facts/clause-tokens'
-import { strongBoundaries } from './clause-attachments'
 
 /**
  * 六不中, and on the next line 01.02.03.04.05.06/07.08.09.10.11.12各50: where the message was cut behind the title, the
@@ -57,13 +55,15 @@ const standsBefore = (
   title: SemanticEvidence,
 ): boolean => namedTokens(tokens, selectionTokenIds).every(({ end }) => end <= title.start)
 
-/** 01.02.03各20三中三: a whole group, and no strong mark before the title. */
+/** 01.02.03各20三中三: a whole group, and no mark between its price and the title. */
 function isClosedBy(
-  { tokens }: ClauseMessage,
+  { sourceText, tokens }: ClauseMessage,
   { selectionTokenIds }: SemanticClause,
   title: SemanticEvidence,
 ): boolean {
   const groupSize = executableCapability(title.normalized)?.grouping.fixedGroupSize ?? 1
-  const end = namedTokens(tokens, selectionTokenIds).at(-1)?.end ?? title.start
-  return selectionTokenIds.length >= groupSize && tokensWithin(strongBoundaries(tokens), end, title.start).length === 0
+  const last = tokenIndex(tokens).before(title.start, '金额', ...SELECTION_KINDS)
+  return selectionTokenIds.length >= groupSize && !MARK.test(sourceText.slice(last?.end, title.start))
 }
+
+const MARK = /[,，。；;\r\n]/

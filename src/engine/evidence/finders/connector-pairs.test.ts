@@ -56,7 +56,11 @@ test.each([
 test.each([
   ['鼠10 12/5 13 / 6,14/7香港的。', '12〈/〉5 13〈/〉6 14〈/〉7'],
   ['55/5 13/6', '13〈/〉6'],
+  // Otherwise 12, 5 and 13 would be played for 6 each.
+  ['12/5 13/6，谢谢老板😀', '12〈/〉5 13〈/〉6'],
+  ['12/5 13/6 一共11', '12〈/〉5 13〈/〉6'],
   ['12/5 13/6 各', ''],
+  ['12/5 13/6 特串', ''],
   ['12/5', ''],
 ])('slash pairs at the end of the text: %s', (text, pairs) => {
   expect(told(text, terminalSlashNumberAmountPairCandidates(text))).toBe(pairs)
@@ -73,7 +77,7 @@ test.each([
 
 test.each([
   ['12-5 13 - 60香港', '12〈-〉5 13〈-〉60'],
-  ['12~5 13-6', '12〈~〉5 13〈-〉6'],
+  ['老板，12~5 13-6，谢谢', '12〈~〉5 13〈-〉6'],
   ['12-5 13-6', ''], // may be four numbers
   ['12-5\n13-60', ''],
   ['12-60', ''],

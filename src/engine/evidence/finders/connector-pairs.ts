@@ -141,9 +141,12 @@ export function terminalSlashNumberAmountPairCandidates(scanText: string): reado
 
 const SLASH_PAIR = new RegExp(`(?<number>\\d{1,2})\\s*(?<connector>/)\\s*${AMOUNT}(?!\\d)`, 'dgu')
 const SLASH_PAIR_RUN = slashPairRun()
+const TOTAL = `(?:一?共计?|合计|总计)\\s*${AMOUNT_TEXT}`
+const NO_ORDER = `[^\\d=零〇一二两三四五六七八九十百千万各每逐号字特平肖码连串复拖胆包中不单双大小波头尾门${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]*`
 const SLASH_PAIRS = new RegExp(SLASH_PAIR_RUN, 'gu')
+/** Behind them may stand 谢谢 and what they come to, but neither a price for all of them nor another order. */
 const TERMINAL_SLASH_PAIRS = new RegExp(
-  `${SLASH_PAIR_RUN}\\s*(?:${DIRECT_REGION_PATTERN}\\s*)?(?:的\\s*)?[。.!！?？]*$`,
+  `${SLASH_PAIR_RUN}\\s*(?:${DIRECT_REGION_PATTERN}\\s*)?(?:[,，;；]\\s*)?(?:${TOTAL}\\s*)?${NO_ORDER}$`,
   'uy',
 )
 
@@ -193,8 +196,8 @@ export function spacedNumberAmountPairCandidates(scanText: string): readonly Num
 
 const SPACE_BUT_LF = '[^\\S\\n]'
 const SPACED_PAIR = new RegExp(
-  `(?<=^|[\\s。;；!！?？])(?<number>${LEGAL_NUMBER})${SPACE_BUT_LF}*(?<connector>[－—–~～-])${SPACE_BUT_LF}*${AMOUNT}` +
-    `(?=$|[\\s。;；!！?？]|${REGION})`,
+  `(?<=^|[\\s,，。;；!！?？])(?<number>${LEGAL_NUMBER})${SPACE_BUT_LF}*(?<connector>[－—–~～-])${SPACE_BUT_LF}*${AMOUNT}` +
+    `(?=$|[\\s,，。;；!！?？]|${REGION})`,
   'dgu',
 )
 

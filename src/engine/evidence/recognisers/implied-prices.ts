@@ -7,6 +7,7 @@ import { TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { COMPACT_POSTFIX_PING_ZODIAC_PATTERN } from '../lexicon/selection-phrases'
 import { AMOUNT_TEXT, chineseAmountValue, LOCAL_PRICE_END, UNIT_TEXT } from '../lexicon/written-amounts'
+import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import { pricingRangeFrom, type Scan } from '../scan-setup'
 import { type Captured, captured, overlaps } from '../scan-text'
 import { distinctSelectionCount } from './linked-headings'
@@ -111,9 +112,11 @@ const orderStarts = oncePer(({ scanText }: Scan) =>
 )
 
 /** 10各, 10元: those who read markers and units know better what the amount is. */
-function belongsToNext(scan: Scan, { end }: Captured): boolean {
+function belongsToNext(scan: Scan, amount: Captured): boolean {
+  const { end } = amount
   const marker = pricingRangeFrom(scan, end)
   return (
+    isNumberOfNextOrder(scan.scanText, amount) ||
     UNIT_NEXT.test(scan.scanText.slice(end)) ||
     (marker !== undefined && scan.scanText.slice(end, marker.start).trim() === '')
   )

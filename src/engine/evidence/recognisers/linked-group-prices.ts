@@ -4,6 +4,7 @@ import { ZODIACS } from '../lexicon/attribute-words'
 import { gameplayValue } from '../lexicon/gameplay-words'
 import { DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { chineseAmountValue, LOCAL_PRICE_END, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import { pricingRangeFrom, type Scan } from '../scan-setup'
 import { captured, type MarkerRange, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { isPrice, pushPrice } from './compact-ping-orders'
@@ -75,7 +76,9 @@ function pricesBehindGroups(scan: Scan, gameplays: readonly MarkerRange[]): void
       const place = marker?.start === behindGroup ? marker.end : behindGroup
       const price = matchAt(amountScanText.slice(0, scopeEnd), place, GROUP_PRICE)
       if (!price) continue
-      const value = chineseAmountValue(captured(price, 'amount').text)
+      const amount = captured(price, 'amount')
+      if (place === behindGroup && isNumberOfNextOrder(amountScanText, amount)) continue
+      const value = chineseAmountValue(amount.text)
       pushPrice(scan, price, value, 'ontology.amount.linked-group-terminal')
     }
   }

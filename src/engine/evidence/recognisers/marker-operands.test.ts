@@ -26,7 +26,8 @@ test.each([
   // Numbers behind a marker that has its price already are priced by the next one.
   ['鼠10元一个01.02.03各5', ''],
   ['鼠各\n01.02.03各5', ''],
-  ['各01.02.03各5', '噪声 malformed-mixed-amount〈01.02.03〉'],
+  ['鼠各01.02.03各5', '噪声 malformed-mixed-amount〈01.02.03〉'],
+  ['各01.02.03各5', ''], // this 各 stands for 买
   ['各五01.02各10', '金额 5〈五〉'],
   ['各五01.02\n鼠各10', '噪声 malformed-mixed-amount〈五01.02〉'],
 

@@ -59,7 +59,7 @@ export function pairedAmounts(scan: Scan, found: Found): PairedAmounts {
   quantityPrices(scan)
   structuralAmounts(scan, found)
   for (const pair of pairs) appendPair(scan, pair)
-  doubtfulSlashes(scan)
+  doubtfulConnectors(scan, pairs)
 
   return {
     pairedAmounts: pairs,
@@ -72,15 +72,31 @@ export function pairedAmounts(scan: Scan, found: Found): PairedAmounts {
 }
 
 /** 01/20 05.06各10: whether 20 is a price is for the user to say. Under 二中二 the slash joins a group. */
-function doubtfulSlashes(scan: Scan): void {
-  for (const slash of doubtfulSlashRanges(scan.amountScanText)) {
-    const play = gameplayBefore(scan, slash.start)
+function doubtfulConnectors(scan: Scan, pairs: readonly NumberAmountPairCandidate[]): void {
+  for (const connector of [...doubtfulSlashRanges(scan.amountScanText), ...connectorsLikePrices(scan, pairs)]) {
+    const play = gameplayBefore(scan, connector.start)
     const isPlain = !play?.capability || play.capability.family === 'number-single'
-    if (isPlain || followsPricedOrder(scan, play.end, slash.start)) {
-      scan.board.push('噪声', slash, '/', ['ontology.relation.unresolved-operator'])
+    if (isPlain || followsPricedOrder(scan, play.end, connector.start)) {
+      const sign = scan.amountScanText.slice(connector.start, connector.end)
+      scan.board.push('噪声', connector, sign, ['ontology.relation.unresolved-operator'])
     }
   }
 }
+
+/** 05/20 18/30，平特鼠100: 30 is the price of 18, so 20 is hardly a number to play. */
+const connectorsLikePrices = (
+  { amountScanText }: Scan,
+  pairs: readonly NumberAmountPairCandidate[],
+): readonly SourceRange[] =>
+  pairs.flatMap(({ start, markerStart, markerEnd }) => {
+    const before = matchAt(amountScanText, start, PAIR_LIKE_BEFORE)
+    const connector = before && captured(before, 'connector')
+    const isAlike = connector?.text === amountScanText.slice(markerStart, markerEnd).trim()
+    return connector && isAlike && !pairs.some((pair) => overlaps(connector, [priceOf(pair)])) ? connector : []
+  })
+
+const PAIR_LIKE_BEFORE =
+  /(?<=(?<![\d/.－—–~～-])\d{1,2}\s?(?<connector>[/.－—–~～-])\s?\d{1,2}(?:\s+|\s?[,，、;；]\s*))/duy
 
 // Finding the pairs
 

@@ -15,6 +15,7 @@ import { TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
 import { execWithLexicalPreflight, matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, LOCAL_PRICE_END, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import type { Scan } from '../scan-setup'
 import { type Captured, captured, lineForOffset, strongSegmentStart } from '../scan-text'
 import { isPrice, pushPrice } from './compact-ping-orders'
@@ -51,7 +52,8 @@ function bareAmounts(scan: Scan): void {
     const amount = captured(match, 'amount')
     const lineBreaks = amountScanText.slice(zodiac.end, amount.start).match(LINE_BREAKS) ?? []
     if (lineBreaks.length > 1 || numberedLines.has(lineForOffset(amountScanText, zodiac.start))) continue
-    if (/^0\d+$/.test(amount.text)) continue // 鼠 01 02各10: nobody writes a price so
+    if (lineBreaks.length > 0 && OPENS_ROW.test(amountScanText.slice(amount.end, amount.end + 8))) continue
+    if (isNumberOfNextOrder(amountScanText, amount)) continue
     if (amount.text === '一' && PRICE_BEHIND_ONE.test(amountScanText.slice(endOf(match)))) continue
     if (isRuledByEarlierWord(scan, zodiac)) continue
     if (isFollowedByOwnNumbers(amountScanText, { name: zodiac.text, end: zodiac.end })) continue
@@ -68,6 +70,9 @@ const ZODIAC_AND_AMOUNT = new RegExp(
   'dgu',
 )
 const LINE_BREAKS = new RegExp(LINE_BREAK, 'gu')
+
+/** "1. 鼠" above "2. 牛": the number of the next row is no price. */
+const OPENS_ROW = new RegExp(`^${INLINE_SPACE}*[.．、)）]${INLINE_SPACE}*${ZODIAC}`, 'u')
 
 /** 鼠一，20: the 一 only leads to the price. */
 const PRICE_BEHIND_ONE = new RegExp(`^[\\s,，、:\\-−－—–]*${PRICE}(?=\\s*(?:${MARK}|$))`, 'u')

@@ -18,6 +18,7 @@ test.each([
   ['第123期', '期数〈第123期〉'],
   // Three draws are no period, and an order is for one draw.
   ['01各10 3期', '噪声 count-of-draws〈3期〉'],
+  ['01各10 2倍', '噪声 count-of-draws〈2倍〉'],
   ['买3期 01各10', '噪声 count-of-draws〈3期〉'],
   ['3期 01各10', '期数〈3期〉'],
   ['期 12', '期数 期12〈期 12〉'],

@@ -99,19 +99,19 @@ const SELECTION_BEHIND_PERIOD_WORD = new RegExp(
   'dgu',
 )
 
-/** 买3期 01各10, 01各10 3期: for three draws, which no order can say. */
+/** 买3期 01各10, 01各10 3期, 01各10 2倍: for three draws or twice as much, which no order can say. */
 function countsOfDraws(scan: Scan): void {
   const { board, scanText } = scan
-  for (const match of matchAllWhen(scanText, scan.scanCharacters.has('期'), COUNT_OF_DRAWS)) {
+  for (const match of matchAllWhen(scanText, /[期倍份次遍]/u.test(scanText), COUNT_OF_DRAWS)) {
     const count = captured(match, 'count')
     const price = pricingRangeBegunBefore(scan, count.start)
-    const isBehindOrder = price !== undefined && !/\n/.test(scanText.slice(price.end, count.start))
+    const isBehindOrder = price !== undefined && !/\n\s*\S/.test(scanText.slice(price.end, count.start))
     if (!capturedIfAny(match, 'verb') && !(isBehindOrder && LINE_END.test(scanText.slice(count.end)))) continue
     board.push('噪声', count, 'count-of-draws', ['ontology.command.unresolved-business-modifier'])
   }
 }
 
-const COUNT_OF_DRAWS = /(?<verb>[买连追跟]\s{0,3})?(?<!\d|第\s{0,3})(?<count>(?:[2-9]|10)\s{0,3}期)/dgu
+const COUNT_OF_DRAWS = /(?<verb>[买连追跟]\s{0,3})?(?<!\d|第\s{0,3})(?<count>(?:[2-9]|10)\s{0,3}[期倍份次遍])/dgu
 const LINE_END = /^[^\S\n]*(?:[\n,.;!]|$)/u
 
 /** 123门 where a line begins. The first line break before it is part of the period. */

@@ -145,7 +145,7 @@ const hasPriceFrom = (word: Word, offset: number): boolean =>
 function knowledgeOf(word: Word): readonly KnowledgeId[] {
   const { token } = word
   const { kind, knowledgeIds = [], normalized, raw } = token
-  const surface = kind === '介词' ? raw.replace(GAP_IN_WORD, '') : raw
+  const surface = kind === '介词' ? raw.replace(GAP_IN_WORD, '') : isPlaceVerb(token) ? '买' : raw
   const ownPlay = isOwnedPrefix(token) ? termId(raw, 'gameplay') : undefined
   const ids = [
     ...knowledgeIds.filter((id) => id !== ownPlay),
@@ -161,6 +161,10 @@ function knowledgeOf(word: Word): readonly KnowledgeId[] {
   const isClassifier = kind === '噪声' && normalized === classifier.normalizedValue
   return [...new Set(ids)].filter((id) => (isClassifier ? !id.startsWith('gameplay.') : id !== classifier.knowledgeId))
 }
+
+/** 各05 12各50: here a replacement has made 各 of 买, and it prices nothing. */
+const isPlaceVerb = ({ kind, normalized, raw }: SemanticEvidence): boolean =>
+  kind === '命令' && normalized === 'place-order' && raw === '各'
 
 /** 各 组: people put blanks or dots into a price marker. */
 const GAP_IN_WORD = /(?<=\p{Script=Han})[ \t.·．]+(?=\p{Script=Han})/gu

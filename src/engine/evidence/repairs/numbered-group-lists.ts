@@ -297,19 +297,17 @@ function isCompleteGroup(group: readonly SemanticEvidence[], { capability, rows 
   )
 }
 
-function isCompatibleGroupPriceMarker(marker: SemanticEvidence, { gameplay, rows }: GroupList): boolean {
+function isCompatibleGroupPriceMarker(marker: SemanticEvidence, { gameplay }: GroupList): boolean {
   if (hasKnowledge(marker, 'ontology.pricing.per-source-group', 'pricing.per-source-group')) return true
   if (!gameplay) return false
-  return (
-    hasKnowledge(
-      marker,
-      'ontology.pricing.per-generated-bet',
-      'ontology.pricing.per-generated-combination',
-      'pricing.per-generated-combination',
-    ) ||
-    // 三连肖 鼠牛虎各10: each group is meant, for a single zodiac is no bet of this play.
-    (rows[0]?.group[0]?.kind === '生肖' &&
-      hasKnowledge(marker, 'ontology.pricing.per-selection', 'pricing.per-selection'))
+  return hasKnowledge(
+    marker,
+    'ontology.pricing.per-generated-bet',
+    'ontology.pricing.per-generated-combination',
+    'pricing.per-generated-combination',
+    // 三连肖 鼠牛虎各10: each group is meant, for a single selection is no bet of this play.
+    'ontology.pricing.per-selection',
+    'pricing.per-selection',
   )
 }
 

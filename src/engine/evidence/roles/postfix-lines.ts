@@ -10,6 +10,7 @@ import {
   type SourceRange,
   SPACE_OR_PUNCTUATION,
 } from '../../language/source-text'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { createEvidenceToken, hasKnowledge, SELECTION_KINDS, type SemanticEvidence } from '../evidence-token'
 import { tokenIndex } from '../token-index'
 import { isPositiveAmount } from './coverage-diagnostics'
@@ -77,7 +78,7 @@ export function resolveRepeatedFixedZodiacBareAmountRoles(
 ): readonly SemanticEvidence[] {
   const stakes = playBlocks(tokens, 'linked-zodiac')
     .filter((block) => !block.tokens.some((token) => hasKnowledge(token, 'grouping.system-combination')))
-    .flatMap(stakesBehindGroups)
+    .flatMap((block) => stakesBehindGroups(block, sourceText))
   const rewritten = stakes.map(
     (stake) => [stake, asTerminalAmount(stake, 'ontology.amount.fixed-zodiac-terminal-bare')] as const,
   )
@@ -301,7 +302,7 @@ function isTailGroup(line: readonly SemanticEvidence[], { groupSize }: PlayBlock
   )
 }
 
-function stakesBehindGroups({ groupSize, tokens }: PlayBlock): readonly SemanticEvidence[] {
+function stakesBehindGroups({ groupSize, tokens }: PlayBlock, sourceText: string): readonly SemanticEvidence[] {
   const stakes: SemanticEvidence[] = []
   let zodiacCount = 0
   let isRightBehindZodiac = false
@@ -312,7 +313,7 @@ function stakesBehindGroups({ groupSize, tokens }: PlayBlock): readonly Semantic
       isRightBehindZodiac = true
       continue
     }
-    const mayPrice = token.kind === '金额' || isBareStake(token, tokens, place)
+    const mayPrice = token.kind === '金额' || isBareStake(token, tokens, place, sourceText)
     const isStake = mayPrice && zodiacCount === groupSize && isRightBehindZodiac
     if (isStake) stakes.push(token)
     // An amount behind several groups is their common price.
@@ -325,9 +326,60 @@ function stakesBehindGroups({ groupSize, tokens }: PlayBlock): readonly Semantic
 const isSeparator = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '噪声' && /^[\s,，、.。:：;；/\\=-]*$/.test(raw)
 
-/** 鼠牛05各10: before a price marker the number is a selection. */
-function isBareStake(token: SemanticEvidence, tokens: readonly SemanticEvidence[], place: number): boolean {
+/** 鼠牛 12各10: before a price marker the number is a selection. */
+function isBareStake(
+  token: SemanticEvidence,
+  tokens: readonly SemanticEvidence[],
+  place: number,
+  sourceText: string,
+): boolean {
   if (token.kind !== '号码' || !(decimalValue(token.raw) > 0) || hasNumberLabel(tokens, token)) return false
+  if (isNumberOfNextOrder(sourceText, token)) return false
   const next = tokens[placeBeyond(({ kind }) => kind === '噪声', tokens, place + 1)]
   return next?.kind !== '介词' || !hasKnowledge(next, 'pricing.per-selection', 'ontology.pricing.per-selection')
+}
+
+/**
+ * 鼠牛 05=10, 鼠牛 12.24各10: a number with a leading zero, or in a list with a price of its own, is no stake. 鼠牛10，20各5
+ * and 鼠牛 50 12.24各5 have one: what parts it from the list is stronger than what stands around.
+ */
+export function isNumberOfNextOrder(text: string, { start, end }: SourceRange): boolean {
+  if (/^0\d/.test(text.slice(start, end)) || isNextOrdinal(text, { start, end })) return true
+
+  const list = PRICED_LIST.exec(text.slice(start, start + LONGEST_LIST))?.groups?.['list']
+  if (list === undefined || BEHIND_PRICED_GROUP.test(text.slice(Math.max(0, start - 40), start))) return false
+  const [behind = 0, ...later] = list.split(/\d+/).slice(1, -1).map(gapStrength)
+  const before = gapStrength(/\D*$/.exec(text.slice(Math.max(0, start - 4), start))?.[0] ?? '')
+  return later.length > 0 ? later.every((gap) => gap >= behind) : before >= behind
+}
+
+/** 1. 鼠牛 2. 虎兔: the 2 counts the groups. */
+function isNextOrdinal(text: string, { start, end }: SourceRange): boolean {
+  const mark = MARK_AND_ZODIAC.exec(text.slice(end, end + 4))?.groups?.['mark']
+  const previous = ORDINAL_AND_GROUP.exec(text.slice(Math.max(0, start - 40), start))?.groups
+  return (
+    mark !== undefined && previous?.['mark'] === mark && Number(previous['ordinal']) + 1 === Number(text.slice(start, end))
+  )
+}
+
+const MARK_AND_ZODIAC = new RegExp(`^ *(?<mark>[.．、)）:：]) *[${ZODIAC_TEXT}]`, 'u')
+
+const ORDINAL_AND_GROUP = new RegExp(
+  `(?<ordinal>\\d+) *(?<mark>[.．、)）:：]) *[${ZODIAC_TEXT}][${ZODIAC_TEXT} ,，、]*\\s?$`,
+  'u',
+)
+
+/** 鼠牛 20 虎兔: the next bare number is a stake like the one before. */
+const BEHIND_PRICED_GROUP = new RegExp(`[${ZODIAC_TEXT}] *\\d+[ ,，、]*[${ZODIAC_TEXT}][${ZODIAC_TEXT} ,，、]*$`, 'u')
+
+const PRICED_LIST = /^(?<list>\d\d?(?:[\s,，.、/;；。-]+\d\d?)+)\s*(?:号码?)?[各每]/u
+
+/** All numbers of a draw with their separators. */
+const LONGEST_LIST = 200
+
+/** A line break parts more than a comma, a comma more than a blank. */
+function gapStrength(gap: string): number {
+  if (/[\r\n]/.test(gap)) return 3
+  if (/[,，;；。]/.test(gap)) return 2
+  return /\s/.test(gap) ? 1 : 0
 }

@@ -57,7 +57,7 @@ const BUSINESS_GROUNDS: readonly ((residual: Residual) => boolean)[] = [
   isNumberBehindSelection,
   isWordBetweenAttributeAndPrice,
   isWordWithZodiac,
-  isNameWithNumber,
+  isWordWithNumber,
   isRadicalBetweenZodiacs,
   isMentionedName,
   touchesNumberOrPrice,
@@ -319,10 +319,13 @@ function isWordWithZodiac({ token, evidence, ...neighbours }: Residual): boolean
   return mayFormWordWithZodiac(token, evidence, neighbours)
 }
 
-/** 1号店: 8尾各20 comes from somebody, and the 1 would be booked beside the tail. */
-function isNameWithNumber({ token, before, after }: Residual): boolean {
-  return before?.kind === '号码' && /^号\p{L}/u.test(token.raw) && /^[:：]/u.test(after?.raw ?? '')
+/** 8点前 12各10, 3楼的 08各10, 1号店: 8尾各20: the number tells a time, a place or a name, and would be booked as well. */
+function isWordWithNumber({ token, before, after }: Residual): boolean {
+  const isName = /^号\p{L}/u.test(token.raw) && /^[:：]/u.test(after?.raw ?? '')
+  return before?.kind === '号码' && (isName || COUNTED.test(token.raw))
 }
+
+const COUNTED = /^(?:[点时日天岁楼]|分钟|小时|个[人月钟小]|号[早晚上中下])/u
 
 function isRadicalBetweenZodiacs({ token, before, after }: Residual): boolean {
   return isUnresolvedZodiacRadicalBetweenSelections(token, before, after)

@@ -20,6 +20,7 @@ test.each([
   // Where regions lead, one that touches both sides leads too.
   ['[香港01各10][老澳02各5]', '=港 =老'],
   ['[香港买01各10] [老澳买02各5]', '=港 =老'],
+  ['[香港 01各10] 老澳 [02各5]', '=港 =老'],
   ['[01各10] [02各5]香港\n[03各5]老澳', '=港 =港 =老'],
   ['[01各10]香港\n[02各5]老澳\n[03各5]老澳', '=港 =老 =老'],
   // A heading holds until the next one.

@@ -87,8 +87,10 @@ function joinsAttributesBehindPrice(message: ClauseMessage): boolean {
 /** The only amount, where it stands behind all signs and may price every title. */
 function messageWideAmount(message: ClauseMessage, lastZodiacEnd: number): SemanticEvidence | undefined {
   const amount = sole(positiveAmounts(message))
-  const marker = amount && tokensWithin(message.tokens, lastZodiacEnd, amount.start).find(isPriceMarker)
-  if (!marker) return undefined
+  const between = amount ? tokensWithin(message.tokens, lastZodiacEnd, amount.start) : []
+  const marker = between.find(isPriceMarker)
+  // 鼠牛 虎兔 01各10: the price of the number.
+  if (!marker || between.some(isSelectionToken)) return undefined
 
   // 平二连肖鼠牛, 平三连肖虎兔龙, 各组10: over lines, the titles must be written as tiers of one order.
   const areTiers =

@@ -48,6 +48,7 @@ test.each([
   ['特码01各10，02各20，老澳', '老澳 老澳'],
   ['01各10。02各20，老澳', '- 老澳'],
   ['01各10，02各20。老澳', '- -'],
+  ['香港 01各10 02各20 老澳 03各5', '- - -'], // the first region leads, so does 老澳
   ['鼠各10，01各20，老澳', '- 老澳'],
 ])('%j', (text, expected) => expect(ownedRegions(text)).toBe(expected))
 

@@ -1,6 +1,7 @@
 import { hasKnowledge, hasKnowledgeOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
+import { isNumberOfNextOrder } from '../../../evidence/roles/postfix-lines'
 import { placeBeyond } from '../../../evidence/roles/subtotals'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
@@ -126,6 +127,7 @@ function pricedPrefix(prefix: Prefix, build: ClauseBuilders): PricedPrefix | und
   const pricing = explicitGameplayTerminalPricing(proofTokens(prefix)) ?? provedPricing(prefix, build)
   if (!pricing || !mayBeAmount(pricing.amount) || !(decimalValue(pricing.amount.normalized) > 0)) return undefined
   const { amount } = pricing
+  if (amount.kind === '号码' && isNumberOfNextOrder(message.sourceText, amount)) return undefined
   const isSelected = (token: SemanticEvidence): boolean => isSelectionToken(token) && token.id !== amount.id
   const selections = tokens.filter(isSelected)
   if (selections.length === 0) return undefined
