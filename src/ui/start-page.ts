@@ -3,11 +3,18 @@ import { loadEngine } from '../ledger/engine-access/load-engine'
 
 const zodiacText = storedZodiacText()
 await loadEngine(zodiacText)
-const [{ boot }, { AndroidDomainRuntime }, { AndroidDrawCatalog }, { AndroidPricingCatalog }] = await Promise.all([
+const [
+  { boot },
+  { AndroidDomainRuntime },
+  { AndroidDrawCatalog },
+  { AndroidPricingCatalog },
+  { AndroidFormSettlement },
+] = await Promise.all([
   import('./boot'),
   import('../ledger/domain-runtime'),
   import('../ledger/draws/business-date'),
   import('../ledger/facts/pricing-rows'),
+  import('../ledger/settlement/settlement-form'),
 ])
 
 // The faces of engine and ledger, for whoever is no module of the page.
@@ -17,6 +24,7 @@ Object.assign(globalThis, {
   AndroidDomainRuntime,
   AndroidDrawCatalog,
   AndroidPricingCatalog,
+  AndroidFormSettlement,
 })
 await boot(
   { domainRuntime: AndroidDomainRuntime, drawCatalog: AndroidDrawCatalog, pricingCatalog: AndroidPricingCatalog },

@@ -18,6 +18,7 @@ describe('what the chat program put in', () => {
     ['[图片][表情]', ['reaction [表情]', 'non-text [图片]']], // stickers come first wherever they stand
     ['[收到】 [收到了] 收到 [　图片]', []],
     ['[语音消息：１．５ 秒钟] [语音] 3″ 好', ['non-text [语音消息：１．５ 秒钟]', 'non-text [语音] 3″']],
+    ["[语音]3''\n13各5", ["non-text [语音]3''"]], // 3 is no number that is played
     ['[图片]\nIMG_1.2.jpg，01各10', ['non-text [图片]\nIMG_1.2.jpg']],
     ['[图片] 微信图片_2024-1.png', ['non-text [图片] 微信图片_2024-1.png']],
     ['[图片]a.jpg好', ['non-text [图片]']],

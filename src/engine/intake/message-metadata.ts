@@ -17,7 +17,7 @@ export const ACKNOWLEDGEMENT_LABEL: readonly string[] = ['收到', '已收', '�
 export const REACTION_LABEL: readonly string[] = ['动画表情', '表情', '表情包', '表情/贴纸', '贴纸']
 
 const DIGITS = '[0-9０-９]+'
-const DURATION = `${DIGITS}(?:[.．]${DIGITS})?${BLANK}*(?:秒钟?|[″"”])`
+const DURATION = `${DIGITS}(?:[.．]${DIGITS})?${BLANK}*(?:秒钟?|[″"”]|['’′]{2})`
 
 const REACTION = new RegExp(
   inBrackets(`${LAYOUT_SPACE}*(?:${[...ACKNOWLEDGEMENT_LABEL, ...REACTION_LABEL].join('|')})${LAYOUT_SPACE}*`),

@@ -19,6 +19,9 @@ test.each([
   // Who writes the whole name of a play needs no preset for its short one.
   ['六肖家禽100 六肖中特家禽100', ['六肖→六肖中特'], '六肖中特家禽100 六肖中特家禽100'],
   ['12各1oo ok 2Ok o', ['o→0', 'O→0'], '12各100 ok 20k 0'], // ok is a word
+  // A verb in front of what is bought is no price marker: 各马100 would be 100 on each of five numbers.
+  ['买马100/张三：买12 24共60/12 24一起买100', ['买→各'], '买马100/张三：买12 24共60/12 24一起买100'],
+  ['12买20 24买二十 36 买每号20/12 24/买20元', ['买→各'], '12各20 24各二十 36 各每号20/12 24/各20元'],
   // Heads, stickers and replies are no orders.
   ['小牛:/小牛10', ['小牛→牛'], '小牛:/牛10'],
   ['小牛: 小牛10  小牛: 小牛20', ['小牛→牛'], '小牛: 牛10  小牛: 牛20'],

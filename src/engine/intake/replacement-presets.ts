@@ -82,7 +82,7 @@ function createSegmentReplacement(presets: readonly TextReplacementPreset[]): Se
     for (let place = 0; place < text.length; place = Math.max(place + 1, copiedTo)) {
       const [source] = sourcesAt(openText, place)
       const preset = source === undefined ? undefined : presetsBySource.get(source)
-      if (!preset || isWrittenOut(openText, place, preset)) continue
+      if (!preset || isWrittenOut(openText, place, preset) || isVerb(openText, place, preset)) continue
 
       result += text.slice(copiedTo, place)
       copiedTo = place + preset.source.length
@@ -100,6 +100,26 @@ function isWrittenOut(text: string, place: number, { source, replacement }: Text
   const ahead = replacement.indexOf(source)
   return ahead >= 0 && ahead <= place && text.startsWith(replacement, place - ahead)
 }
+
+/** With 买→各, 12买20 names a price for each, but 买马100 and 买12 24共60 what is bought, and 一起买100 a total. */
+function isVerb(text: string, place: number, { source, replacement }: TextReplacementPreset): boolean {
+  if (replacement !== '各') return false
+  let before = place - 1
+  while (text[before] === ' ') before--
+  const charBefore = text[before] ?? '\n'
+  const isAhead = (pattern: RegExp) => {
+    pattern.lastIndex = place + source.length
+    return pattern.test(text)
+  }
+  return TOTAL_ENDS.has(charBefore) || !isAhead(PRICE) || (!SELECTION_ENDS.has(charBefore) && isAhead(NUMBERS))
+}
+
+/** 一起, 总共, 一共, 合计 */
+const TOTAL_ENDS: ReadonlySet<string> = new Set('起共总计')
+const SELECTION_ENDS: ReadonlySet<string> = new Set('0123456789号鼠牛虎兔龙蛇马羊猴鸡狗猪头尾波红绿蓝大小单双数禽兽')
+/** Any word but a numeral, or what a price is for, is no price. */
+const PRICE = / *(?:[零一二两三四五六七八九十百千万半廿卅壹贰叁肆伍陆陸柒捌玖拾佰仟oO个号数码组肖每各]|\P{L}|$)/uy
+const NUMBERS = / *\d+号?(?:[ ,，、/-]+\d|\.\d+\.|\.\d\d)/uy
 
 /** The text with a line feed for all that must stay, stickers included: no preset reaches over one. */
 function withFixedText(text: string, fixed: readonly PastedRange[]): string {

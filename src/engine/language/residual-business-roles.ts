@@ -36,8 +36,8 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   /^[少漏缺]$/u, // 少一个
   /^[改换调增减新]\p{L}*(?:价|赔率|金额|份)$/u, // 调整金额
   /^[老旧新][奖彩盘区场]$/u,
-  /[港澳奥]|[两三](?:[边地盘]|个都)/u, // 港澳都要, 三地: draws that no region word names
-  /^正特?$|[码肖尾波拖胆]|不中|合数?$/u, // 正码, 合数, 不中: pieces of plays and groups
+  /[港澳奥]|新老|老新|[两三](?:[边地盘]|个都)/u, // 港澳都要, 三地: draws that no region word names
+  /^正特?$|[码肖尾波拖胆]|不中|^中$|合数?$/u, // 正码, 合数, 2中特: pieces of plays and groups
   /[一二两三四五六][个码]?全中|[二两三四五六](?:串|粒|中(?:[一二两三四五六]|$))/u, // 三全中, 二串一: plays that are not registered
   /[任选组中][二两三四五六]$/u, // 任选二, 中二
   /^(?:昨[天晚日]|前天|上[一个]?期)的?$|^开玩笑|^假的|中了多少/u, // told, but not as an order for today

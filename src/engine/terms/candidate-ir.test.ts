@@ -87,6 +87,7 @@ test.each([
   ['玩法〈二中二〉 介词〈各〉 玩法〈特码〉', '二中二 structural-specialization 特码 (二中二)'],
   ['玩法〈特肖〉 玩法〈二连肖〉', '特肖 structural-specialization 二连肖 (二连肖)'],
   ['玩法〈特肖〉 玩法 三连肖〈三肖〉', '特肖 local-competition 三肖'],
+  ['玩法 平特一肖〈平特〉 玩法〈六肖中特〉', '平特 local-competition 六肖中特'], // 平特六肖, with a preset
   ['玩法 四连肖〈四肖中〉 玩法 特码〈特〉', '四肖中 local-competition 特'], // together a third play, which nobody knows
   ['玩法〈特肖〉 玩法〈平特一肖〉', '特肖 local-competition 平特一肖'],
   ['玩法 二中二〈复式二中二〉 玩法 特码〈复式特码〉', '复式二中二 explicit-parallel 复式特码 (复式二中二)'],

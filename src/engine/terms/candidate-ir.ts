@@ -310,7 +310,7 @@ const mayCountZodiacs = ({ raw }: SemanticEvidence): boolean => /^[二两三四�
 
 /** 特肖两肖, 平特六肖: the same, after the user's presets have written 二连 and 六肖中特 for the count. */
 const isCountByPreset = (left: SemanticEvidence, right: SemanticEvidence): boolean =>
-  left.end === right.start && /^(?:特肖二连|(?:特肖|平特)六肖中特)$/u.test(left.normalized + right.raw)
+  left.end === right.start && /^(?:特肖二连|(?:特肖|平特一肖)六肖中特)$/u.test(left.normalized + right.raw)
 
 function refines(specific: GameplayCapability, broad: GameplayCapability): boolean {
   const { cardinality } = specific.selection

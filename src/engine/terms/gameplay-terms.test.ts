@@ -39,6 +39,7 @@ test.each([
   [eachZodiacMarkers, '生肖〈鼠〉 生肖〈牛〉 介词〈各肖〉 金额〈10〉', 'special-zodiac 特肖〈各肖〉'],
   [eachZodiacMarkers, '号码〈01〉 生肖〈牛〉 介词〈各肖〉 金额〈10〉', ''],
   [eachZodiacMarkers, '号码〈01〉 金额〈5〉 生肖〈牛〉 介词〈肖各〉 金额〈10〉', 'special-zodiac 特肖〈肖各〉'],
+  [eachZodiacMarkers, '号码〈01〉 金额〈5〉 生肖〈牛〉 介词〈每肖〉 金额〈10〉', 'special-zodiac 特肖〈每肖〉'],
   [eachZodiacMarkers, '生肖〈牛〉 金额〈5〉 介词〈各肖〉', ''],
 
   [directZodiacGameplays, '玩法〈特肖〉 玩法 平特一肖〈平肖〉 玩法〈特码〉', 'special-zodiac 特肖〈特肖〉 ping-te-zodiac 平特一肖〈平肖〉'],

@@ -35,9 +35,11 @@ export const postfixZodiacClassifiers: TermPass = (ordered) => {
     .map((token) => termOn([token], 'gameplay.special-zodiac', gameplay, { knowledgeIds: [knowledgeId] }))
 }
 
+const PER_ZODIAC: ReadonlySet<string> = new Set(['各肖', '肖各', '每肖'])
+
 /** 鼠牛各肖10, 鼠牛肖各10. */
 export const eachZodiacMarkers: TermPass = (ordered) => {
-  const markers = ordered.filter(({ kind, raw }) => kind === '介词' && (raw === '各肖' || raw === '肖各'))
+  const markers = ordered.filter(({ kind, raw }) => kind === '介词' && PER_ZODIAC.has(raw))
   if (markers.length === 0) return []
 
   const index = tokenIndex(ordered)

@@ -21,6 +21,8 @@ test.each([
   [`${NEW} ${OLD} ${HONG_KONG} ${LINE_BREAK} ${ORDER}`, '新老港'],
   [`${ORDER} ${LINE_BREAK} ${OLD} 噪声〈、〉 ${NEW} ${ORDER}`, '老新'],
   [`${ORDER} ${OLD} ${NEW} ${ORDER}`, ''],
+  [`${ORDER} 噪声〈，〉 ${OLD} ${NEW} ${ORDER}`, '老新'], // else both would be lost
+  [`${ORDER} 噪声〈 〉 ${OLD} 噪声〈 〉 ${NEW} ${ORDER}`, ''],
   [`${OLD} ${OLD} ${ORDER}`, ''],
   [`${OLD} ${NEW} 噪声〈不要〉 ${ORDER}`, ''],
   [`${OLD} ${LINE_BREAK} ${NEW} ${ORDER}`, ''],

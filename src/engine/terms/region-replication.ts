@@ -77,13 +77,15 @@ function regionRuns(evidence: readonly SemanticEvidence[]): readonly (readonly S
   return runs
 }
 
-/** The run opens its line, and the next order follows it directly. */
+/** The run opens its line, and the next order follows it directly; or in 01各10，老新02各20 it touches that order alone. */
 function isParallelHeading(evidence: readonly SemanticEvidence[], run: readonly SemanticEvidence[]): boolean {
   if (!isRegisteredSequence(run)) return false
   const { start, end } = spanOf(run)
   const previous = businessBefore(evidence, start)
   const next = businessAfter(evidence, end)
-  if (!next || (previous && previous.line >= (run[0]?.line ?? 0))) return false
+  const isOneWord = everyWithin(evidence, { start, end }, (token) => run.includes(token) || token.raw === '、')
+  const touchesNextOnly = isOneWord && next?.start === end && previous !== undefined && previous.end < start
+  if (!next || (previous && previous.line >= (run[0]?.line ?? 0) && !touchesNextOnly)) return false
 
   return everyWithin(evidence, { start, end: next.start }, (token) => run.includes(token) || isPunctuationNoise(token))
 }

@@ -56,6 +56,34 @@ test('the same text changes nothing', () => {
   expect(edited(state, '01各10\n02各5')).toEqual({ ok: true, state, orderIds: ids, replacedOrderIds: ids })
 })
 
+test('an order that was taken out stays out, also when the others read as at first', () => {
+  const text = '甲:\n01各10\n02各5'
+  const edit = (state: WorkspaceState, newText: string) => {
+    const orderId = state.ledger.orders[0]?.id ?? ''
+    const plan = getOrderGroupEdit(state, orderId)
+    return stateOf(editOrderGroup(state, orderId, newText, plan.ok ? plan : {}))
+  }
+  // The blanks put 01 where it stood under its head.
+  const state = edit(edit(stateOf(submitSource(createState(), text)), '   01各10'), '   01各10\n03各5')
+  expect(booksInWords(stateOf(submitSource(state, text)))).toBe('甲1 01各10, 甲1 03各5')
+})
+
+test('a draw that the sender named in the message before counts for the new text', () => {
+  const reader = lineReaderForTests()
+  const recognize: typeof reader.recognize = (text = '', ...more) => {
+    const result = JSON.parse(reader.recognize(text, ...more))
+    if (text.startsWith('甲:\n香港\n甲:\n')) for (const order of result.orders) order.region = '香港六合彩'
+    return JSON.stringify(result)
+  }
+  connectEngine({ ...reader, recognize })
+
+  const state = stateOf(submitSource(createState(), '甲:\n香港\n甲:\n01各10'))
+  const orderId = state.ledger.orders[0]?.id ?? ''
+  const plan = getOrderGroupEdit(state, orderId)
+  const next = stateOf(editOrderGroup(state, orderId, '02各10', plan.ok ? plan : {}))
+  expect(next.ledger.orders).toMatchObject([{ region: '香港六合彩', selections: ['02'], start: 0 }])
+})
+
 const NOT_ONE_MESSAGE = '修改必须完整识别为同一条原单，不能包含其他消息或待确认内容'
 
 test.each([

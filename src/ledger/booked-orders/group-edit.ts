@@ -6,6 +6,7 @@ import { ledgerWriteIssue } from '../integrity/normalization-review'
 import { formalContractIssue } from '../integrity/order-facts'
 import { isWrittenText } from '../integrity/workspace-shape'
 import { id } from '../records/clock-and-ids'
+import { shortRegionName } from '../records/draw-regions'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { type Outcome, type Plan, refuse } from '../records/outcome'
 import type { WorkspaceState } from '../records/workspace-records'
@@ -73,7 +74,7 @@ export function editOrderGroup(
   if (oldText === undefined) return refuse(workspace, UNPROVEN_TEXT)
   if (!text.trim()) return refuse(workspace, '修改内容不能为空')
 
-  const read = readAnew(workspace, group, text)
+  const read = readAnew(workspace, group, { oldText, text })
   if (!read.ok) return refuse(workspace, read.reason)
 
   const { facts } = read
@@ -104,12 +105,22 @@ const isUnchanged = (order: LedgerOrder, fact: RecognisedOrder | undefined): boo
 /** The orders of the new text, read under the head of its sender; their places count in the text alone. */
 function readAnew(
   workspace: WorkspaceState,
-  { anchor }: OrderMessageGroup,
-  text: string,
+  { anchor, orders }: OrderMessageGroup,
+  { oldText, text }: { readonly oldText: string; readonly text: string },
 ): Plan<{ facts: readonly RecognisedOrder[] }> {
-  const head = `${anchor.nickname}:\n`
+  const sender = `${anchor.nickname}:\n`
   const { originalCreatedAt: createdAt = anchor.createdAt, attributeContextId } = anchor
-  const read = recognizeFreshSource(workspace, head + text, { originalContext: { createdAt, attributeContextId } })
+  const readUnder = (above: string, body: string) =>
+    recognizeFreshSource(workspace, above + body, { originalContext: { createdAt, attributeContextId } })
+
+  // Who sends 香港 and then 01各10 names the draw in a message of its own, and it still counts for the new text.
+  const alone = readUnder(sender, oldText)
+  const told = new Set(alone.ok ? alone.view.orders.map(({ region }) => region) : [])
+  const regions = [...new Set(orders.map(({ region }) => region))]
+  const isToldAbove = regions.some((region) => !told.has(region))
+  const head = isToldAbove ? `${sender}${regions.map(shortRegionName).join(' ')}\n${sender}` : sender
+
+  const read = readUnder(head, text)
   if (!read.ok) return read
   if (!isOneWholeMessage(read.view) || read.view.orders.some(({ nickname }) => nickname !== anchor.nickname)) {
     return { ok: false, reason: '修改必须完整识别为同一条原单，不能包含其他消息或待确认内容' }
@@ -128,7 +139,7 @@ function readAnew(
 
 /**
  * An order of the new text in the place of an old one, if there is one left. It keeps the key of what was first booked,
- * by which the message is known as edited when its text is submitted again.
+ * and any other gets one that fits no order: by them the message is known as edited when its text is submitted again.
  */
 function replacementOf(
   old: LedgerOrder | undefined,
@@ -140,7 +151,7 @@ function replacementOf(
     submissionSourceId: source.id,
     submissionOrderId: old?.submissionOrderId ?? id('android-edited-fact'),
     submissionGroupId,
-    submissionFactKey: old?.submissionFactKey ?? submissionFactKey(fact),
+    submissionFactKey: old?.submissionFactKey ?? id('android-edited-fact'),
     declarantId: anchor.declarantId,
     pricingProfileId: anchor.pricingProfileId,
   })

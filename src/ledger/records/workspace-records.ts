@@ -42,8 +42,16 @@ export interface WorkspaceState {
 }
 
 /** What belongs to the text in the editor. It moves as one, and is never stored. */
-export type DraftField =
-  'draft' | 'draftContext' | 'pending' | 'draftContinuation' | 'draftShareHandoffId' | 'draftCheckpointId'
+export const DRAFT_FIELDS = [
+  'draft',
+  'draftContext',
+  'pending',
+  'draftContinuation',
+  'draftShareHandoffId',
+  'draftCheckpointId',
+] as const
+
+export type DraftField = (typeof DRAFT_FIELDS)[number]
 
 export type DraftFields = Pick<WorkspaceState, DraftField>
 

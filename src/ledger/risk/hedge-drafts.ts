@@ -1,6 +1,5 @@
 import { recognizeSource } from '../drafts/recognize-source'
 import { selectedNumbers, specialNumberOrder } from '../facts/order-plays'
-import { auditOrderIntegrity } from '../integrity/integrity-audit'
 import type { Region } from '../records/draw-regions'
 import type { IntegrityIssue, OrderScope } from '../records/integrity-records'
 import type { RecognisedOrder } from '../records/order-records'
@@ -18,7 +17,7 @@ import type { DraftPendingItem, WorkspaceState } from '../records/workspace-reco
 import { groupedBy, sumOf, wholeYuan } from '../settlement/money-allocation'
 import { createState, discardUnsubmittedIntake } from '../workspace/workspace-state'
 import { stampHedgeChanges } from './hedge-tokens'
-import { riskScopedState } from './risk-scope'
+import { auditedRiskScope } from './risk-scope'
 import { riskWorkspaceFromScope } from './risk-workspace'
 import { specialRiskFromScope, specialRows, unauditedSpecialDraft } from './special-risk'
 
@@ -29,10 +28,8 @@ export function previewSpecialHedges(
   ratioPoints: number | null = null,
   scope?: OrderScope,
 ): SpecialHedgeDraft {
-  const { ok, issues } = auditOrderIntegrity(state, { ...scope, region })
+  const { ok, issues, scoped } = auditedRiskScope(state, region, scope)
   if (!ok) return unauditedSpecialDraft(issues)
-
-  const scoped = riskScopedState(state, scope)
   return specialDraftFromScope(state, region, ratioPoints, scope, scoped, specialRiskFromScope(scoped, region))
 }
 
@@ -92,10 +89,9 @@ export function previewPlayThresholdHedges(
   region: Region,
   scope?: OrderScope,
 ): Plan<{ changes: readonly HedgeChange[] }> {
-  const { ok, issues } = auditOrderIntegrity(state, { ...scope, region })
+  const { ok, issues, scoped } = auditedRiskScope(state, region, scope)
   if (!ok) return { ok, reason: UNSOUND, issues }
 
-  const scoped = riskScopedState(state, scope)
   const { thresholds, thresholdPlays } = riskWorkspaceFromScope(scoped, region, 'ping')
   const changes = thresholdPlays.flatMap((risk) =>
     excessOf(risk, risk.play === '平特' ? thresholds.pingTe : thresholds.pingTail),
@@ -129,7 +125,7 @@ export function parseSpecialHedge(
   state: WorkspaceState = createState(),
   scope?: OrderScope,
 ): TypedHedge {
-  const { ok, issues } = auditOrderIntegrity(state, { ...scope, region })
+  const { ok, issues, scoped } = auditedRiskScope(state, region, scope)
   if (!ok) return { ok, message: UNSOUND, issues }
 
   // The text has nothing to do with what stands in the editor, nor with the leftovers of a message there.
@@ -146,7 +142,7 @@ export function parseSpecialHedge(
     number: own[0].number,
     amount: sumOf(own.map(({ amount }) => amount)),
   }))
-  return { ok: true, draft: { region, changes: stampHedgeChanges(state, region, changes, scope) } }
+  return { ok: true, draft: { region, changes: stampHedgeChanges(state, region, changes, scope, scoped) } }
 }
 
 const isSpecialStake = (order: RecognisedOrder): boolean =>

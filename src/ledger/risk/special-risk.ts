@@ -3,14 +3,13 @@ import { attributes } from '../engine-access/engine'
 import { selectedNumbers, specialNumberOrder } from '../facts/order-plays'
 import { activeOrders } from '../facts/order-scope'
 import { effectivePricing } from '../facts/pricing-lookup'
-import { auditOrderIntegrity } from '../integrity/integrity-audit'
 import type { Region } from '../records/draw-regions'
 import type { IntegrityIssue, OrderScope } from '../records/integrity-records'
 import type { SpecialHedgeDraft, SpecialRisk, SpecialRiskRow } from '../records/risk-records'
 import type { WorkspaceState } from '../records/workspace-records'
 import { sumOf } from '../settlement/money-allocation'
 import { specialLimitChanges } from './loss-limit-solver'
-import { finiteAmount, riskScopedState } from './risk-scope'
+import { auditedRiskScope, finiteAmount } from './risk-scope'
 
 /** What still lies on each special number after its hedges; the first place is empty, so that each has its own. */
 export function effectiveSpecialAmounts(state: WorkspaceState, region: Region): readonly number[] {
@@ -71,8 +70,8 @@ export function statistics(
   region: Region = '新澳门六合彩',
   scope?: OrderScope,
 ): SpecialStatistics {
-  const { ok, issues } = auditOrderIntegrity(state, { ...scope, region })
-  return ok ? { ok, rows: specialRows(riskScopedState(state, scope), region) } : { ok, rows: [], issues }
+  const { ok, issues, scoped } = auditedRiskScope(state, region, scope)
+  return ok ? { ok, rows: specialRows(scoped, region) } : { ok, rows: [], issues }
 }
 
 /** No hedge is suggested on orders that need a look first. */

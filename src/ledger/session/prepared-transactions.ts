@@ -8,7 +8,7 @@ import { freezePrivateOrders } from '../records/frozen-records'
 import type { IntegrityIssue, OrderScope } from '../records/integrity-records'
 import { type Outcome, refuse } from '../records/outcome'
 import type { RiskPage, RiskPagePreview } from '../records/risk-records'
-import type { DraftField, DraftFields, HedgeRounding, WorkspaceState } from '../records/workspace-records'
+import { DRAFT_FIELDS, type DraftFields, type HedgeRounding, type WorkspaceState } from '../records/workspace-records'
 import { withdrawHedgeDrafts } from '../risk/hedge-tokens'
 import { previewRiskPage } from '../risk/risk-pages'
 import { isRiskPage } from '../risk/risk-workspace'
@@ -107,11 +107,6 @@ function prepareTransaction(
 
 const liveDraft = (state: WorkspaceState): Partial<DraftFields> =>
   Object.fromEntries(DRAFT_FIELDS.filter((field) => state[field] !== undefined).map((field) => [field, state[field]]))
-
-const DRAFT_FIELDS: readonly DraftField[] = [
-  ...(['draft', 'draftContext', 'pending'] as const),
-  ...(['draftContinuation', 'draftShareHandoffId', 'draftCheckpointId'] as const),
-]
 
 /** The refusal while any booked order needs a look. */
 function unsoundLedger(state: WorkspaceState): Outcome | undefined {

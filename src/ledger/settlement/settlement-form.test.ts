@@ -75,6 +75,7 @@ test.each([
     ['特码 100×7=7', '三中二全中 10×10=1', '特码 200×7=14'],
     ['特码水:300×0.07=21', '三中二水:10×0.1=1'],
   ],
+  [['特码 0.1×0=0', '特码 0.2×0=0'], ['特码水:0.3×0=0']],
   [[], []],
 ])('the water of %j', (rows, lines) => expect(waterBreakdownLines(rows.map(water), label)).toEqual(lines))
 

@@ -105,11 +105,14 @@ export function waterBreakdownLines(
     const label = (gameplayLabel(betType) || betType).replace(/全中$/, '')
     const terms = groupedBy(own, ({ waterRatePercent }) => String(waterRatePercent)).map((same) => {
       const stake = sumOf(same.map(({ validStakeAmount }) => validStakeAmount))
-      return `${stake}×${Number((same[0].waterRatePercent / 100).toFixed(12))}`
+      return `${written(stake)}×${written(same[0].waterRatePercent / 100)}`
     })
     return `${label}水:${terms.join(' + ')}=${sumOf(own.map(({ waterAmount }) => waterAmount))}`
   })
 }
+
+/** 0.1 and 0.2 are 0.3, though as binary fractions they are a little more. */
+const written = (value: number): string => String(Number(value.toFixed(12)))
 
 /** The text of a sheet with the breakdown behind its line 水钱, if that is open. */
 export function textWithWaterBreakdown(text: string, lines: readonly string[], expanded: boolean): string {

@@ -1,5 +1,5 @@
 import { freezeOwnedOrder, isRecord } from '../../ledger/records/frozen-records'
-import type { DraftField, DraftFields, WorkspaceState } from '../../ledger/records/workspace-records'
+import { DRAFT_FIELDS, type DraftFields, type WorkspaceState } from '../../ledger/records/workspace-records'
 import { annualContexts, ENGINE_BUILD } from './intake-protocol'
 
 /** The workspace at one moment. Requests have to show one. */
@@ -39,7 +39,7 @@ export function createContext(initial: WorkspaceState): IntakeContext {
     },
     adopt,
     patchDraft(patch: Partial<DraftFields>) {
-      const drafted = Object.entries(patch).filter(([field]) => DRAFT_FIELDS.has(field))
+      const drafted = Object.entries(patch).filter(([field]) => isDraftField(field))
       return adopt({ ...state, ...Object.fromEntries(drafted) })
     },
     capture() {
@@ -60,10 +60,7 @@ export const isCaptureOf = (capture: IntakeCapture, state: WorkspaceState): bool
 /** Whether the page has not taken up another workspace since, be it only for a letter more in the draft. */
 export const isCurrentCapture = (capture: IntakeCapture): boolean => issued.get(capture)?.() === true
 
-const DRAFT_FIELDS: ReadonlySet<string> = new Set<DraftField>([
-  ...(['draft', 'draftContext', 'pending'] as const),
-  ...(['draftContinuation', 'draftShareHandoffId', 'draftCheckpointId'] as const),
-])
+const isDraftField = (field: string): boolean => DRAFT_FIELDS.some((name) => name === field)
 
 /** Freezes a workspace to the ground; what it shares with earlier ones is not walked again. */
 export function frozenWorkspace(workspace: WorkspaceState): WorkspaceState {
@@ -87,5 +84,5 @@ function freezeShared(value: unknown, levels: number): void {
 function changesBusiness(before: WorkspaceState, after: WorkspaceState): boolean {
   const [known, next] = [new Map(Object.entries(before)), new Map(Object.entries(after))]
   const fields = new Set([...known.keys(), ...next.keys()])
-  return [...fields].some((field) => !DRAFT_FIELDS.has(field) && !Object.is(known.get(field), next.get(field)))
+  return [...fields].some((field) => !isDraftField(field) && !Object.is(known.get(field), next.get(field)))
 }

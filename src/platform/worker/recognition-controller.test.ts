@@ -115,6 +115,16 @@ test('a burst of letters stays with one worker, and only its last text is answer
   expect(page.controller.isBusy()).toBe(false)
 })
 
+test('the same text is read once more when the workspace has changed, for its presets may have', () => {
+  const page = openPage()
+  page.type('一')
+  page.intake.adopt({ ...page.intake.state, replacements: [] })
+  page.type('一')
+  page.answer()
+  page.answer()
+  expect([page.posted(), page.heard]).toEqual([['一+ 一+'], ['一 → [一]']])
+})
+
 test('a newer text waits 250 ms for the older one, then it gets a new worker', () => {
   const page = openPage()
   page.type('一')

@@ -4,12 +4,11 @@ import type { WorkspaceState } from '../../ledger/records/workspace-records'
 import type { DestructivePlan } from '../../ledger/workspace/two-step-plans'
 import type { StoreResult } from '../../platform/store/workspace-store'
 import { type Page, pageElement } from '../shell/page-state'
-import { saveFeedback } from '../shell/saving'
+import { adoptKeepingDraft, saveFeedback } from '../shell/saving'
 import { refreshDomainViews } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
 import type { DetailScreen } from './detail-state'
 import { closeDetail } from './detail-tabs'
-import { adoptKeepingDraft } from './order-editor'
 
 type DeletionPlan = DestructivePlan<'delete-order-group'>
 

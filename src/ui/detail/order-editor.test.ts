@@ -81,12 +81,15 @@ test('what is refused stays in the editor, with the reason', async ({ page }) =>
   expect(await page.inputValue('#orderEditText')).toBe('甲:\n07各7')
 })
 
-test('someone else has written meanwhile: nothing is overwritten', async ({ page }) => {
+test('someone else has written meanwhile: nothing is overwritten, and the next try is saved', async ({ page }) => {
   await open(page, 'edit')
   await page.evaluate(() => editing.submitElsewhere('丙:\n09各9'))
   await save(page, '04各1')
   const stored = '甲1 01各10, 甲1 02各5, 乙2 03各5, 丙3 09各9'
-  expect(await outcome(page)).toEqual({ stored, toasts: [], isOpen: true, reason: '数据已变化，本次未覆盖保存' })
+  const reason = '数据已变化，已载入最新数据，请再试一次'
+  expect(await outcome(page)).toEqual({ stored, toasts: [], isOpen: true, reason })
+  await page.click('#saveOrderEdit')
+  expect(await outcome(page)).toMatchObject({ stored: '甲1 04各1, 乙2 03各5, 丙3 09各9', toasts: ['原单已修改'] })
 })
 
 test('while one types, the detail is worked out anew and the entry screen has its text read', async ({ page }) => {

@@ -12,8 +12,8 @@ import type { WorkspaceViewSelectors } from '../../ledger/views/workspace-view'
 import type { PreparedAnswer } from '../../platform/worker/recognition-controller'
 import { syncFlatSelects } from '../controls/flat-select'
 import { orderQuery } from '../shell/listed-declarants'
-import { type OrderRow, type Page, pageElement } from '../shell/page-state'
-import { saveFeedback } from '../shell/saving'
+import { type OrderRow, pageElement } from '../shell/page-state'
+import { adoptKeepingDraft, saveFeedback, takeUpStored } from '../shell/saving'
 import { refreshDomainViewsInBackground } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
 import { detailRequest, openOrderDetailSelection } from './detail-opening'
@@ -205,7 +205,8 @@ async function saveMutation(
   const saved = await store.savePrepared(prepared, context.state, baseline)
   const milliseconds = performance.now() - savingAt
   feedback.metric({ link: 'save', stage: 'persist', milliseconds, orders: context.state.ledger.orders.length })
-  return saved.ok ? { state: saved.state, orderIds, replacedOrderIds } : refuse(saved.reason)
+  if (saved.ok) return { state: saved.state, orderIds, replacedOrderIds }
+  return refuse(saved.code === 'conflict' ? await takeUpStored(screen.page) : saved.reason)
 }
 
 interface ShownMutation extends SavedMutation {
@@ -258,13 +259,6 @@ async function showChanged(screen: DetailScreen, command: EditCommand, saved: Sh
 
 /** Lets the page paint. */
 const nextTask = (): Promise<unknown> => new Promise((next) => setTimeout(next))
-
-/** Goes on from another workspace with what is being typed on the entry screen. */
-export function adoptKeepingDraft(page: Page, next: WorkspaceState): void {
-  const drafted = page.state
-  page.adoptDomain(next)
-  page.adoptDraft(drafted)
-}
 
 /** The same orders with the new in place of the old. A scope that names no orders holds them already. */
 function changedScope(scope: OrderScope, { orderIds, replacedOrderIds }: SavedMutation): OrderScope {

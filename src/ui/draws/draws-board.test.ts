@@ -1,12 +1,13 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test as nodeTest, vi } from 'vitest'
+import { currentDrawRows } from '../../ledger/draws/draw-rows'
 import { connectEngine } from '../../ledger/engine-access/engine'
 import { engineForTests } from '../../ledger/engine-access/engine-for-tests'
 import { createState } from '../../ledger/workspace/workspace-state'
 import { chromiumTest } from '../controls/chromium-for-tests'
 import { viewText } from '../controls/view-for-tests'
 import { drawForTests } from './board-for-tests'
-import { currentDrawRows, drawRow } from './draws-board'
+import { drawRow } from './draws-board'
 
 declare const tested: typeof import('./board-for-tests')
 

@@ -1,9 +1,8 @@
 import { html, nothing, render, type TemplateResult } from 'lit-html'
 import { currentDraw, issueText } from '../../ledger/draws/current-draws'
-import { type DrawRow, drawRowsNormalized } from '../../ledger/draws/draw-rows'
+import type { DrawRow } from '../../ledger/draws/draw-rows'
 import { currentTimeMs } from '../../ledger/records/clock-and-ids'
 import { REGIONS, type Region, shortRegionName } from '../../ledger/records/draw-regions'
-import type { WorkspaceState } from '../../ledger/records/workspace-records'
 import type { Page } from '../shell/page-state'
 import { saveLocal } from '../shell/saving'
 import { settingKey } from '../shell/user-switches'
@@ -42,10 +41,6 @@ export interface DrawRefreshOperation {
 const MISSING_RETENTION_MS = 30_000
 const REFRESH_HINT_MS = 10_000
 const AUTO_COLLAPSE_MS = 60_000
-
-export function currentDrawRows(state: WorkspaceState): readonly DrawRow[] {
-  return drawRowsNormalized({ draws: REGIONS.flatMap((region) => currentDraw(state, region) ?? []) })
-}
 
 export function renderDrawBoard(screen: DrawsScreen, rows: readonly DrawRow[]): void {
   screen.rows = rows

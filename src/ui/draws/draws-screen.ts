@@ -1,14 +1,9 @@
+import { currentDrawRows } from '../../ledger/draws/draw-rows'
 import { AndroidAutoDrawController } from '../../platform/draws/auto-draw-schedule'
 import { type DrawsPort, type Page, pageElement } from '../shell/page-state'
 import { startBoardGestures } from './board-gestures'
 import { abortRefresh, refreshBoard } from './board-refresh'
-import {
-  currentDrawRows,
-  type DrawsScreen,
-  followLabelSizes,
-  renderDrawBoard,
-  scheduleDrawBoardAutoCollapse,
-} from './draws-board'
+import { type DrawsScreen, followLabelSizes, renderDrawBoard, scheduleDrawBoardAutoCollapse } from './draws-board'
 
 export function startDraws(page: Page): DrawsPort {
   const schedule = AndroidAutoDrawController.create({

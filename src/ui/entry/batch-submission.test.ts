@@ -123,18 +123,49 @@ test('a text that is pasted during the save stays for the next batch', async ({ 
   expect(await outcome(entry)).toEqual({ text: '特码02各20', booked: 1, toast: '已提交1条原单', told: [] })
 })
 
-test('when the worker or the save fails, the text stays and the user hears of it', async ({ page }) => {
+const TAKEN_UP = '数据已变化，已载入最新数据，请再试一次'
+
+test('when someone else has written, the next try is booked beside it', async ({ page }) => {
   const entry = await open(page)
   await entry.evaluate(({ overwrite }) => overwrite({ riskLimits: { 新澳门六合彩: 100 } }))
   await tapTwice(page)
   await page.clock.runFor(100)
-  const conflict = { text: TEXT, booked: 0, toast: '数据已变化，本次未覆盖保存', told: ['submit conflict'] }
-  expect(await outcome(entry)).toEqual(conflict)
+  expect(await outcome(entry)).toEqual({ text: TEXT, booked: 0, toast: TAKEN_UP, told: ['submit conflict'] })
 
+  await tapTwice(page)
+  await page.clock.runFor(100)
+  expect(await outcome(entry)).toMatchObject({ text: '', booked: 1, toast: '已提交1条原单' })
+  expect(await entry.evaluate(({ stored }) => stored().riskLimits)).toEqual({ 新澳门六合彩: 100 })
+})
+
+test('a save that arrives after its failure was told is not booked a second time', async ({ page }) => {
+  const entry = await open(page)
+  await entry.evaluate(({ host }) => {
+    const { requestStorage } = host
+    const failing: typeof requestStorage = (id, request) => {
+      Object.assign(host, { requestStorage })
+      host.page.receiveStorage?.({ id, ok: false, code: 'storage-full', reason: '空间不足' })
+      setTimeout(() => host.invoke(request), 50)
+    }
+    Object.assign(host, { requestStorage: failing })
+  })
+  for (const booked of [
+    { text: TEXT, toast: '本机存储不可写，本次未保存，请检查存储空间或权限后重试' },
+    { text: TEXT, toast: TAKEN_UP },
+    { text: '', toast: '已提交，无需重复操作' },
+  ]) {
+    await tapTwice(page)
+    await page.clock.runFor(200)
+    expect(await outcome(entry)).toMatchObject({ ...booked, booked: 1 })
+  }
+})
+
+test('when the worker fails, the text stays and the user hears of it', async ({ page }) => {
+  const entry = await open(page)
   await entry.evaluate(({ page }) => page.recognition.destroy())
   await tapTwice(page)
   await page.clock.runFor(100)
-  expect((await outcome(entry)).told).toEqual(['submit conflict', 'submit worker-failed'])
+  expect(await outcome(entry)).toMatchObject({ text: TEXT, told: ['submit worker-failed'] })
   expect(await page.locator('#recognized').textContent()).toContain('提交未完成，原文已保留；请核对订单后再操作。')
 })
 

@@ -2,7 +2,7 @@ import { intakeClock } from '../../ledger/records/clock-and-ids'
 import type { IntakeCapture } from '../../platform/worker/intake-context'
 import type { SubmissionAnswer } from '../../platform/worker/worker-replies'
 import { pageElement } from '../shell/page-state'
-import { saveFeedback } from '../shell/saving'
+import { saveFeedback, takeUpStored } from '../shell/saving'
 import { refreshDomainViewsInBackground } from '../shell/view-refresh'
 import { renderBatchPricing } from './batch-pricing'
 import { retireComparison } from './comparison-numbers'
@@ -113,6 +113,11 @@ async function submitOrders(screen: EntryScreen, command: SubmitCommand): Promis
   const saved = await page.store.savePrepared(answer.prepared, context.state, baseline)
   if (!saved.ok) {
     page.feedback.failure('submit', saved.code)
+    if (saved.code === 'conflict') {
+      // The batch stays the same: an earlier save may have arrived late, and is not to be booked twice.
+      page.showToast(await takeUpStored(page))
+      return
+    }
     page.showToast(saved.reason)
     recognizeDropped(screen)
     return

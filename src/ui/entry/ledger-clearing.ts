@@ -2,7 +2,7 @@ import { html, render } from 'lit-html'
 import { confirmClearLedger, previewClearLedger } from '../../ledger/booked-orders/clear-ledger'
 import type { DestructivePlan } from '../../ledger/workspace/two-step-plans'
 import { type LayerName, type Page, pageElement } from '../shell/page-state'
-import { saveFeedback } from '../shell/saving'
+import { saveFeedback, takeUpStored } from '../shell/saving'
 import { refreshDomainViews } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
 import type { EntryScreen } from './entry-state'
@@ -93,7 +93,7 @@ async function clearLedger(clearing: Clearing, { token }: ClearingPlan): Promise
   }
   const saved = await page.store.save(cleared.state)
   if (!saved.ok) {
-    if (saved.code === 'conflict') await showStored(screen)
+    if (saved.code === 'conflict') await takeUpStored(page)
     closeClearLedger(clearing)
     page.showToast(saved.reason || '清空未完成，请重试')
     return
@@ -111,18 +111,6 @@ async function clearLedger(clearing: Clearing, { token }: ClearingPlan): Promise
   refreshDomainViews(page)
   recognizeNow(screen)
   page.showToast(`已清空全部账单，共 ${cleared.removedOrderCount} 笔`)
-}
-
-/** Someone else has written: the page goes on from what is stored now, with its own draft. */
-async function showStored(screen: EntryScreen): Promise<void> {
-  const { page } = screen
-  const latest = await page.store.refreshCommitted()
-  if (!latest.ok) return
-  const drafted = page.state
-  page.adoptDomain(latest.state)
-  page.adoptDraft(drafted)
-  refreshDomainViews(page)
-  recognizeNow(screen)
 }
 
 /** Whatever other screens had open or picked is gone with the orders. */

@@ -10,6 +10,7 @@ import {
 import type { RecoveredPricingFile } from '../../platform/bridge/host-protocol'
 import { selectionRing } from '../controls/icons'
 import type { Page } from '../shell/page-state'
+import { adoptKeepingDraft, takeUpStored } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
 import { syncPricingProfiles } from './pricing-editor'
 import type { ManagedLists } from './selection-mode'
@@ -188,13 +189,12 @@ const confirmImport = (lists: ManagedLists, { transfer, identity, version }: Pen
       }
       const saved = await page.store.save(prepared.state)
       if (!saved.ok) {
+        if (saved.code === 'conflict') await takeUpStored(page)
         page.showToast(saved.reason || '赔率导入保存失败')
         return
       }
 
-      const typed = page.state // the user may have typed on meanwhile
-      page.adoptDomain(saved.state)
-      page.adoptDraft(typed)
+      adoptKeepingDraft(page, saved.state)
       closePricingImport(page)
       syncPricingProfiles(lists)
       lists.showProfile()

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { addDeclarant } from '../../ledger/declarants/declarants'
 import { connectEngine } from '../../ledger/engine-access/engine'
 import { engineForTests } from '../../ledger/engine-access/engine-for-tests'
+import { serializeState } from '../../ledger/workspace/workspace-state'
 import { HostRefusal } from '../../platform/bridge/host-protocol'
 import { type PageForTests, pageForTests } from './page-for-tests'
 import { pageElement } from './page-state'
@@ -37,7 +38,9 @@ test('after a refused save the page is back at what is stored, but for the text 
 
   expect(await saving).toBe(false)
   expect([names(page), page.state.draft]).toEqual([[], '特码01各10'])
-  expect(page.told.splice(0)).toEqual(['failure save conflict', 'toast 数据已变化，本次未覆盖保存'])
+  expect(page.told.splice(0)).toEqual([
+    ...['failure save conflict', 'entry.recognizeNow', 'toast 数据已变化，本次未覆盖保存'],
+  ])
   expect(notice()).toBe('')
 
   await new Promise((goOn) => setTimeout(goOn))
@@ -47,6 +50,17 @@ test('after a refused save the page is back at what is stored, but for the text 
     'settings.syncPricingProfiles',
     'settings.renderPricingProfile',
   ])
+})
+
+test('what someone else has stored is taken up, so that the next save fits', async () => {
+  const page = await pageForTests()
+  const theirs = addDeclarant(page.state, '乙').state
+  page.host.stored.set(page.store.storageKey, serializeState(theirs))
+  expect(await commit(page, addDeclarant(page.state, '甲'))).toBe(false)
+  expect(names(page)).toEqual(['乙'])
+  expect(await commit(page, addDeclarant(page.state, '甲'))).toBe(true)
+  expect(page.store.state.declarants.map(({ name }) => name)).toEqual(['乙', '甲'])
+  await new Promise((goOn) => setTimeout(goOn))
 })
 
 const PASTE = settingKey('autoPasteEnabled')

@@ -1,6 +1,6 @@
 import type { HedgeRounding } from '../../ledger/records/workspace-records'
 import { isCurrentCapture } from '../../platform/worker/intake-context'
-import { saveFeedback } from '../shell/saving'
+import { adoptKeepingDraft, saveFeedback, takeUpStored } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
 import { flushSpecialInput } from './risk-inputs'
 import { RISK_SCOPE, type RoundingEvents, type StatisticsScreen } from './statistics-state'
@@ -70,13 +70,11 @@ async function saveRiskRounding(screen: StatisticsScreen, unit: HedgeRounding): 
   feedback.metric({ link: 'save', stage: 'persist', milliseconds: performance.now() - savingAt, orders })
   if (!saved.ok) {
     feedback.failure('risk-rounding', saved.code)
-    page.showToast(saved.reason)
+    page.showToast(saved.code === 'conflict' ? await takeUpStored(page) : saved.reason)
     return
   }
 
-  const drafted = page.state // the user may have typed on
-  page.adoptDomain(saved.state)
-  page.adoptDraft(drafted)
+  adoptKeepingDraft(page, saved.state)
   saveFeedback(page, store.storageKey, false)
   if (!page.section('stats').classList.contains('active')) return
 

@@ -146,7 +146,7 @@ const NO_ORDER = `[^\\d=零〇一二两三四五六七八九十百千万各每�
 const SLASH_PAIRS = new RegExp(SLASH_PAIR_RUN, 'gu')
 /** Behind them may stand 谢谢 and what they come to, but neither a price for all of them nor another order. */
 const TERMINAL_SLASH_PAIRS = new RegExp(
-  `${SLASH_PAIR_RUN}\\s*(?:${DIRECT_REGION_PATTERN}\\s*)?(?:[,，;；]\\s*)?(?:${TOTAL}\\s*)?${NO_ORDER}$`,
+  `${SLASH_PAIR_RUN}(?:\\s*${DIRECT_REGION_PATTERN})?(?:[\\s,，;；]*${TOTAL})?${NO_ORDER}$`,
   'uy',
 )
 

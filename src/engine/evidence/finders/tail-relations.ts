@@ -225,6 +225,9 @@ const SINGLE_PING_TAIL = new RegExp(
 
 function linkedShape(match: RegExpExecArray): TailShape | undefined {
   const { count = '' } = match.groups ?? {}
+  const relationRange = rangeOf(match)
+  if (/^\s*尾/u.test(match.input.slice(relationRange.end, relationRange.end + 4))) return undefined // another tail
+
   const size = Number(SEMANTIC_HAN_DIGIT_ALIASES.get(count) ?? count)
   const tails = captured(match, 'tails')
   const groups = tails.text.split('/').map((group) => group.match(/\d/g) ?? [])
@@ -232,7 +235,7 @@ function linkedShape(match: RegExpExecArray): TailShape | undefined {
   if (!isWhole) return undefined
   return {
     kind: 'linked',
-    relationRange: rangeOf(match),
+    relationRange,
     selectionRanges: placesIn(match.input, tails, /\d/g).map(rangeIn),
     ...priceOf(match),
   }
@@ -253,6 +256,6 @@ const DECLARED_TOTAL = new RegExp(`(?:共|总|合计|总计)\\s*${AMOUNT_TEXT}`,
 
 const LINKED_TAILS = new RegExp(
   `(?<count>[二三四五2-5])连尾(?:带零尾)?\\s*(?<tails>${TAIL_LIST})` +
-    `(?:\\s*尾(?:\\s*一组)?(?:\\s*(?:[各每]组|各))?|(?:\\s*一组)?\\s*(?:[各每]组|各))\\s*${AMOUNT}\\s*${UNIT}?`,
+    `(?:\\s*尾(?:\\s*一组)?(?:\\s*(?:[各每]组|各))?|\\s*一组(?:\\s*(?:[各每]组|各))?|\\s*(?:[各每]组|各))\\s*${AMOUNT}\\s*${UNIT}?`,
   'dgu',
 )

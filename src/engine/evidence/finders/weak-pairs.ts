@@ -110,16 +110,15 @@ function readWeakPair(surroundings: Surroundings, match: RegExpExecArray): Numbe
   const unitMatch = matchAt(UNIT_BEHIND, text, amount.end)
   const unit = unitMatch && capturedIfAny(unitMatch, 'unit')
   if (value === 0 && !unit) return undefined
-  if (!unit && value <= 49 && isComma(connector.text) && matchAt(COMMA, text, amount.end)) return undefined
+  if (!unit && value <= 49 && isComma(connector.text)) return undefined
 
   const end = (unit ?? amount).end
   const periods = matchAt(CLOSING_PERIODS, text, end)?.[0] ?? ''
   return matchedPair(match, 'weak', { unit, end: end + periods.length })
 }
 
-/** 12,13,14,100: between two commas 13 is a number of the list. */
+/** 01各10。12，13: behind a comma, what can be drawn is a further number. */
 const isComma = (connector: string): boolean => /^[,，、]$/u.test(connector)
-const COMMA = new RegExp(`${INLINE_SPACE}*[,，、]`, 'uy')
 
 const UNIT_BEHIND = new RegExp(`${INLINE_SPACE}*(?:\\.+${INLINE_SPACE}*)?(?<unit>${UNIT_TEXT})`, 'duy')
 const CLOSING_PERIODS = new RegExp(`${INLINE_SPACE}*\\.+(?![.\\d])`, 'uy')

@@ -6,6 +6,7 @@ import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribut
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { CONTEXTUAL_REGION_PATTERN } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import type { Scan } from '../scan-setup'
 import { captured, capturedIfAny } from '../scan-text'
 import { isPrice } from './compact-ping-orders'
@@ -20,6 +21,8 @@ export function directZodiacAmounts(scan: Scan, found: DirectZodiacGameplays): v
   for (const { pattern, direction } of ORDERS) {
     for (const match of matchAllWithLexicalPreflight(scan.amountScanText, pattern)) {
       if (!hasAdjacentDirectZodiacGameplay(found, match)) continue
+      const isBehind = direction === 'left-content-right-amount'
+      if (isBehind && isNumberOfNextOrder(scan.amountScanText, captured(match, 'amount'))) continue
 
       const one = capturedIfAny(match, 'one')
       if (one) {

@@ -52,7 +52,7 @@ export function patternAmounts(scan: Scan, found: Found): void {
         (quantityEnds.get(price.start) ?? Infinity) <= price.end ||
         isNumberOfNextPlay(scan, price) ||
         isNumeralOfWord(scan, found, price) ||
-        isNumberToPlace(found, price) ||
+        isNumberToPlace(scan, found, price) ||
         isListOfLaterMarker(scan, found, price)
       if (!isRefused) appendPrice(scan, found, price)
     }
@@ -209,11 +209,16 @@ const ENDS_PRICE_SLOT: ReadonlySet<SemanticEvidenceKind> = new Set([
   ...(['金额', '彩种', '玩法', '生肖', '属性', '尾数', '介词', '单位', '否定', '撤销', '命令'] as const),
 ])
 
-/** 买12 13 10: ten for these, and not 12 for 13 and 10. In 买10 01 02 only the first can be a price. */
-function isNumberToPlace({ amountEvidenceScanText }: Found, { start, amount, unit }: WrittenPrice): boolean {
-  const numbers = unit ? undefined : NUMBERS_BEHIND_WORD.exec(amountEvidenceScanText.slice(amount.start))?.groups
-  if (!numbers || !matchAt(amountEvidenceScanText, start, PLACE_WORD_AT_START)) return false
-  const { first = '', last = '' } = numbers
+/** 买12 13 10: ten for these, and not 12 for 13 and 10. In 买10 01 02 only the first can be a price, in 买12 13 14 none. */
+function isNumberToPlace({ sourceText }: Scan, found: Found, { start, amount, unit }: WrittenPrice): boolean {
+  const { amountEvidenceScanText } = found
+  const list = unit ? undefined : NUMBERS_BEHIND_WORD.exec(amountEvidenceScanText.slice(amount.start))
+  const word = list && matchAt(amountEvidenceScanText, start, PLACE_WORD_AT_START)
+  if (!word) return false
+
+  const { first = '', last = '' } = list.groups ?? {}
+  const isNoStake = word[0] !== '各' && Number(first) % 5 !== 0
+  if (isNoStake || matchAt(sourceText, amount.start + list[0].length, TOTAL)) return true
   return first.startsWith('0') || first.includes('.') || (/^[1-9]\d*$/.test(last) && Number(last) % 5 === 0)
 }
 
@@ -221,6 +226,7 @@ const NUMBERS_BEHIND_WORD = new RegExp(
   `^(?<first>${LEGAL_NUMBER}(?:\\.${LEGAL_NUMBER})*)(?:(?:${LAYOUT_SPACE}|[.,，、])+(?<last>\\d+))+`,
   'u',
 )
+const TOTAL = new RegExp(`${LAYOUT_SPACE}*[一总合]?[共计]`, 'uy')
 const PLACE_WORD_AT_START = new RegExp(
   `(?<!(?:[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN})[\\s.,，、]*)(?:买|下注|各(?=[\\s\\d]))`,
   'uy',

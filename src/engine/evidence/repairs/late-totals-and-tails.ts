@@ -100,6 +100,9 @@ function withIsolatedTotal(tokens: readonly SemanticEvidence[], sourceText: stri
   const prices = tokens.filter((token) => isPositiveAmount(token) && token.end <= segmentStart)
   const lastPrice = prices.at(-1)
   if (!lastPrice || prices.length < 2) return tokens
+  // 01各50 02各100。50: less than the prices come to, so it is something else.
+  const least = prices.reduce((sum, { normalized }) => sum + decimalValue(normalized), 0)
+  if (decimalValue(total.normalized) < least) return tokens
   if (tokensWithin(tokens, { start: lastPrice.end, end: total.start }).some(isSelectionToken)) return tokens
 
   const declared = createEvidenceToken({

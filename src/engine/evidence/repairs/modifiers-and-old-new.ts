@@ -64,7 +64,8 @@ function withPeriodRanges(
   )
 }
 
-const PERIOD_RANGE = /第\s*\d+\s*[-－—–~～]\s*\d+\s*期/gu
+/** 买2-3期 too: else the draws 2 and 3 would be played as numbers. */
+const PERIOD_RANGE = /(?:第\s*|(?<!\d))\d{1,4}\s*[-－—–~～至到]\s*\d{1,4}\s*期/gu
 
 const placesOf = (pattern: RegExp, text: string): readonly SourceRange[] =>
   Array.from(text.matchAll(pattern), ({ index, 0: surface }) => ({ start: index, end: index + surface.length }))

@@ -259,13 +259,14 @@ function connectorBetween(
   return pair && { start: pair.markerStart + lineStart, end: pair.markerEnd + lineStart }
 }
 
-/** 08号=10: the number behind the sign is the amount. */
+/** 08号=10, 08号-60: the number behind the sign is the amount. Behind a dash or slash it must be too large to be drawn. */
 function priceBehindEqualsSign(
   line: readonly SemanticEvidence[],
   tokens: readonly SemanticEvidence[],
 ): readonly Rewriting[] | undefined {
-  const [sign, ...otherSigns] = line.filter(({ kind, raw }) => kind === '噪声' && /^[=＝]$/.test(raw.trim()))
   const [selection, operand, ...otherNumbers] = line.filter(({ kind }) => kind === '号码')
+  const signs = decimalValue(operand?.normalized ?? '') > 49 ? /^[=＝\-－—–~～/]$/ : /^[=＝]$/
+  const [sign, ...otherSigns] = line.filter(({ kind, raw }) => kind === '噪声' && signs.test(raw.trim()))
   if (!sign || !selection || !operand || otherSigns.length > 0 || otherNumbers.length > 0) return undefined
   if (selection.end > sign.start || sign.end > operand.start) return undefined
   if (!isDrawNumber(decimalValue(selection.normalized)) || !(decimalValue(operand.normalized) > 0)) return undefined
@@ -305,7 +306,7 @@ function priceBehindEqualsSign(
 
 const PRICED_OR_REFUSED: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '介词', '撤销', '否定'])
 
-// 鼠啊120
+// 鼠啊120, 鼠老板120
 
 /** The number of a line that holds nothing else but one zodiac and words without a meaning. */
 function bareZodiacAmount(line: readonly SemanticEvidence[]): SemanticEvidence | undefined {
@@ -314,11 +315,10 @@ function bareZodiacAmount(line: readonly SemanticEvidence[]): SemanticEvidence |
   if (!zodiac || !number || otherZodiacs.length > 0 || otherNumbers.length > 0) return undefined
   if (!(decimalValue(number.normalized) > 49) || number.start < zodiac.end) return undefined
 
-  const words = line.filter((token) => isSemanticRoleFreeOpaqueResidual(token, line))
+  const words = new Set(line.filter((token) => isSemanticRoleFreeOpaqueResidual(token, line)))
   const mayStandBeside = (token: SemanticEvidence): boolean =>
     token.kind === '单位' ||
     (token.kind === '噪声' && token.coverage?.classification === 'approved-annotation') ||
-    words.includes(token)
-  const isAlone = line.every((token) => token === zodiac || token === number || mayStandBeside(token))
-  return words.length > 0 && isAlone ? number : undefined
+    words.has(token)
+  return line.every((token) => token === zodiac || token === number || mayStandBeside(token)) ? number : undefined
 }

@@ -19,3 +19,19 @@ test.each([
   const changed = numberedLines(tokens, setUpScan(message)).filter((token) => !tokens.includes(token))
   expect(told(changed)).toBe(changes)
 })
+
+// Whatever the number of a line was taken for, it is neither played nor a stake.
+test.each([
+  ['平特\n1、鼠\n2、牛', '玩法〈平特〉 金额〈1〉 生肖〈鼠〉 金额〈2〉 生肖〈牛〉', `${closed('1')} ${closed('2')}`],
+  ['1. 3尾\n2. 5尾', '尾数〈1〉 尾数〈3尾〉 尾数〈2〉 尾数〈5尾〉', `${closed('1')} ${closed('2')}`],
+  [
+    '1、3尾\n2、5尾',
+    '尾数〈1〉 尾数〈3尾〉 尾数〈2〉 尾数〈5尾〉',
+    '噪声 fixed-group-list-unproved-price〈1〉 噪声 fixed-group-list-unproved-price〈2〉',
+  ],
+  ['1.3.5尾\n2.4.6尾', '尾数〈1〉 尾数〈3〉 尾数〈5尾〉 尾数〈2〉 尾数〈4〉 尾数〈6尾〉', ''],
+])('%j as %s', (message, note, changes) => {
+  const tokens = written(note, message)
+  const changed = numberedLines(tokens, setUpScan(message)).filter((token) => !tokens.includes(token))
+  expect(told(changed)).toBe(changes)
+})

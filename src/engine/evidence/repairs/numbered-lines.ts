@@ -11,16 +11,17 @@ import { captured, physicalLayoutLines } from '../scan-text'
  * either way, so its number stays open.
  */
 export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
-  const lines = physicalLayoutLines(sourceText)
-    .map((line) => ({ line, numbers: tokensWithin(tokens, line).filter(({ kind }) => kind === '号码') }))
-    .filter(({ numbers }) => numbers.length > 0)
-  const ordinals = lines.map(({ line, numbers }) => lineOrdinal(line, numbers, sourceText))
+  const ordinals = physicalLayoutLines(sourceText).flatMap((line) => {
+    const inLine = tokensWithin(tokens, line)
+    const ordinal = lineOrdinal(line, inLine, sourceText)
+    return ordinal || inLine.some(isNumber) ? [ordinal] : []
+  })
 
   const isNumberedThrough =
     ordinals.length > 1 && ordinals.every((ordinal, place) => ordinal?.token.raw === String(place + 1))
   const rewritten = ordinals.flatMap((ordinal) => {
     if (!ordinal || !(isNumberedThrough || ordinal.isWrittenApart)) return []
-    if (!isNumberedThrough) return [[ordinal.token, openOrdinal(ordinal.token)] as const]
+    if (!isNumberedThrough || ordinal.mayBeTail) return [[ordinal.token, openOrdinal(ordinal.token)] as const]
     // The bracket of 1）has no partner, and would keep the order open.
     const mark = tokens.find(({ raw, start }) => start === ordinal.token.end && /^[)）]$/u.test(raw))
     return [ordinal.token, ...(mark ? [mark] : [])].map((token) => [token, closedOrdinal(token)] as const)
@@ -28,28 +29,44 @@ export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText 
   return withRewritten(tokens, new Map(rewritten))
 }
 
+const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
+
 interface LineOrdinal {
   readonly token: SemanticEvidence
   /** 2、03 04: who writes 03 would write 02, and the list goes on with other marks. */
   readonly isWrittenApart: boolean
+  /** 1、3尾 above 2、5尾: the tails 1 and 3, or the tail 3 in the first line? In "1. 3尾" the blank tells. */
+  readonly mayBeTail: boolean
 }
 
+/** The number at the head of a line, whatever it was taken for: in 平特 above 1、鼠 for a price, in 1、3尾 for a tail. */
 function lineOrdinal(
   line: SourceRange,
-  [token, ...numbers]: readonly SemanticEvidence[],
+  inLine: readonly SemanticEvidence[],
   sourceText: string,
 ): LineOrdinal | undefined {
   const head = matchAt(LINE_HEAD, sourceText, line.start)
-  const isHead = head && token && captured(head, 'ordinal').start === token.start
-  if (!isHead || !numbers.every(({ raw }) => /^\d\d$/.test(raw))) return undefined
+  const ordinal = head && captured(head, 'ordinal')
+  const token = inLine.find(({ kind, start, end }) => kind !== '噪声' && start === ordinal?.start && end === ordinal.end)
+  if (!head || !token) return undefined
 
-  const [first, second] = numbers
-  const isWrittenApart =
-    first?.raw.startsWith('0') === true &&
-    second !== undefined &&
-    sourceText.slice(first.end, second.start).trim() !== captured(head, 'mark').text
-  return { token, isWrittenApart }
+  const mark = captured(head, 'mark').text
+  const others = inLine.filter((other) => other !== token && (isNumber(other) || isTail(other)))
+  const [first, second] = others
+  if (!others.filter(isNumber).every(({ raw }) => /^\d\d$/.test(raw))) return undefined
+  // 平尾 1.3 and 1.3.5尾 are tails.
+  if (isTail(token) && !(first && /^\d尾/.test(sourceText.slice(first.start, first.start + 2)))) return undefined
+
+  const goesOn = first && second && sourceText.slice(first.end, second.start).trim() === mark
+  return {
+    token,
+    isWrittenApart: isNumber(token) && first?.raw.startsWith('0') === true && second !== undefined && !goesOn,
+    mayBeTail: isTail(token) && first?.start === token.end + mark.length,
+  }
 }
+
+const isTail = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '尾数' || (kind === '属性' && normalized.endsWith('尾'))
 
 const LINE_HEAD = new RegExp(`${SPACE_BUT_CR_LF}*[(（]?(?<ordinal>[1-9])(?<mark>[.．、)）])`, 'duy')
 

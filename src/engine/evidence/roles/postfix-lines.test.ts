@@ -98,6 +98,11 @@ test.each([
   ['鼠牛 ', '50', ' 12.24各5', false],
   ['鼠牛 20 虎兔 ', '30', ' 01 02各5', false],
   ['鼠牛 ', '10', ' 虎兔 20', false],
+  ['鼠\n', '12', '=10', true],
+  ['鼠牛 ', '10', '=20', false], // 20 is the sum
+  ['1. 鼠牛 ', '2', '. 虎兔', true],
+  ['鼠牛', '10', '.虎兔20', false],
+  ['鼠 ', '50', ' 24各5', false],
 ])('%j %s %j', (before, number, behind, isNext) => {
   const end = before.length + number.length
   expect(isNumberOfNextOrder(before + number + behind, { start: before.length, end })).toBe(isNext)

@@ -340,26 +340,30 @@ function isBareStake(
 }
 
 /**
- * 鼠牛 05=10, 鼠牛 12.24各10: a number with a leading zero, or in a list with a price of its own, is no stake. 鼠牛10，20各5
- * and 鼠牛 50 12.24各5 have one: what parts it from the list is stronger than what stands around.
+ * 鼠牛 05=10, 鼠牛 12.24各10: a number with a leading zero, or in a list that goes on, is no stake. 鼠牛10，20各5 and
+ * 鼠牛 50 12.24各5 have one: what parts it from the list is stronger than what stands around.
  */
 export function isNumberOfNextOrder(text: string, { start, end }: SourceRange): boolean {
-  if (/^0\d/.test(text.slice(start, end)) || isNextOrdinal(text, { start, end })) return true
+  const number = text.slice(start, end)
+  if (!/^\d\d?$/.test(number) || Number(number) > 49) return false
+  if (/^0\d/.test(number) || isNextOrdinal(text, { start, end })) return true
 
-  const list = PRICED_LIST.exec(text.slice(start, start + LONGEST_LIST))?.groups?.['list']
+  const before = gapStrength(/\D*$/.exec(text.slice(Math.max(0, start - 4), start))?.[0] ?? '')
+  if (before === LINE_BREAK_GAP && /^ *[=＝] *\d/.test(text.slice(end, end + 4))) return true
+
+  const { list, marker } = NUMBER_LIST.exec(text.slice(start, start + LONGEST_LIST))?.groups ?? {}
   if (list === undefined || BEHIND_PRICED_GROUP.test(text.slice(Math.max(0, start - 40), start))) return false
   const [behind = 0, ...later] = list.split(/\d+/).slice(1, -1).map(gapStrength)
-  const before = gapStrength(/\D*$/.exec(text.slice(Math.max(0, start - 4), start))?.[0] ?? '')
-  return later.length > 0 ? later.every((gap) => gap >= behind) : before >= behind
+  if (later.length > 0) return later.every((gap) => gap >= behind) && (behind < LINE_BREAK_GAP || before >= behind)
+  return before >= behind && (marker !== undefined || (before > 0 && behind === 0))
 }
 
 /** 1. 鼠牛 2. 虎兔: the 2 counts the groups. */
 function isNextOrdinal(text: string, { start, end }: SourceRange): boolean {
-  const mark = MARK_AND_ZODIAC.exec(text.slice(end, end + 4))?.groups?.['mark']
-  const previous = ORDINAL_AND_GROUP.exec(text.slice(Math.max(0, start - 40), start))?.groups
-  return (
-    mark !== undefined && previous?.['mark'] === mark && Number(previous['ordinal']) + 1 === Number(text.slice(start, end))
-  )
+  const { mark } = MARK_AND_ZODIAC.exec(text.slice(end, end + 4))?.groups ?? {}
+  const { ordinal, mark: previousMark } =
+    ORDINAL_AND_GROUP.exec(text.slice(Math.max(0, start - 40), start))?.groups ?? {}
+  return mark !== undefined && mark === previousMark && Number(ordinal) + 1 === Number(text.slice(start, end))
 }
 
 const MARK_AND_ZODIAC = new RegExp(`^ *(?<mark>[.．、)）:：]) *[${ZODIAC_TEXT}]`, 'u')
@@ -372,14 +376,16 @@ const ORDINAL_AND_GROUP = new RegExp(
 /** 鼠牛 20 虎兔: the next bare number is a stake like the one before. */
 const BEHIND_PRICED_GROUP = new RegExp(`[${ZODIAC_TEXT}] *\\d+[ ,，、]*[${ZODIAC_TEXT}][${ZODIAC_TEXT} ,，、]*$`, 'u')
 
-const PRICED_LIST = /^(?<list>\d\d?(?:[\s,，.、/;；。-]+\d\d?)+)\s*(?:号码?)?[各每]/u
+const NUMBER_LIST = /^(?<list>\d\d?(?:[\s,，.、/;；。-]+\d\d?(?!\d))+)(?<marker>\s*(?:号码?)?[各每])?/u
 
 /** All numbers of a draw with their separators. */
 const LONGEST_LIST = 200
 
+const LINE_BREAK_GAP = 3
+
 /** A line break parts more than a comma, a comma more than a blank. */
 function gapStrength(gap: string): number {
-  if (/[\r\n]/.test(gap)) return 3
+  if (/[\r\n]/.test(gap)) return LINE_BREAK_GAP
   if (/[,，;；。]/.test(gap)) return 2
   return /\s/.test(gap) ? 1 : 0
 }

@@ -31,6 +31,7 @@ import {
 } from './money-and-totals'
 import { resolveSemanticCapabilityTerminalAmountRelations } from './not-in-amounts'
 import {
+  isNumberOfNextOrder,
   resolveFixedLinkedTailSelectionLineRoles,
   resolvePostfixFixedSourceLineRoles,
   resolvePostfixSystemPoolRoles,
@@ -121,6 +122,7 @@ function withBareTerminalAmounts(tokens: readonly SemanticEvidence[], sourceText
   return tokens.map((token) => {
     const relationDirection = directions.get(token.id)
     if (!relationDirection) return token
+    if (relationDirection === 'left-content-right-amount' && isNumberOfNextOrder(sourceText, token)) return token
     const amount = asTerminalAmount(token, 'ontology.amount.capability-terminal-bare')
     const roleCandidates = amount.roleCandidates?.map((candidate) => ({ ...candidate, relationDirection }))
     return createEvidenceToken({ ...amount, roleCandidates })

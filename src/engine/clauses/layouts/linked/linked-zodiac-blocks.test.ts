@@ -16,6 +16,7 @@ test.each([
   ['二连肖各10鼠牛\n虎兔', BOTH],
   ['鼠牛\n虎兔二连肖各10', undefined], // the first line has no title
   ['二连肖鼠牛虎兔各10', undefined], // nothing parts the groups
+  ['二连肖鼠牛\n虎兔\n01各10', undefined], // the price of the number
 
   // A price for each run; a marker carries it back over the runs that have none
   ['二连肖鼠牛10元虎兔20元', `${pair('鼠 牛', 10)} | ${pair('虎 兔', 20)} | ${GROUPED}`],

@@ -118,7 +118,9 @@ function localSegment(
   const capability = resolveSemanticGameplayCapability(before.gameplay?.normalized)
   // A token without width at the end opens the next segment.
   const tokens = startingWithin(message.tokens, range.start, range.end)
-  const local = cut({ ...message, tokens }, range)
+  const own = cut({ ...message, tokens }, range)
+  const lent = before.gameplay && goesOnInTails(own, before, capability) ? [before.gameplay] : []
+  const local = cut({ ...message, tokens }, range, { lent })
 
   const [first] = selectionTokens(local)
   const preceding = segments[place - 1]
@@ -137,6 +139,23 @@ function localSegment(
 }
 
 const TITLE_END = new RegExp(`${COLON}${INLINE_SPACE}*${LINE_BREAK_CHARACTER}`, 'u')
+
+/** 二连尾35.46各10 12.24各20: further pairs of tails, written like those before them. */
+function goesOnInTails(
+  own: ClauseMessage,
+  { selection: last }: SegmentContext,
+  capability: GameplayCapability | undefined,
+): boolean {
+  const selections = selectionTokens(own)
+  return (
+    capability?.family === 'linked-tail' &&
+    last !== undefined &&
+    selections.length > 0 &&
+    [last, ...selections].every(({ raw }) => new Set(raw.match(/\d/g)).size === capability.grouping.fixedGroupSize) &&
+    !names(own, '玩法', '彩种') &&
+    !hasPerNumberMarker(own)
+  )
+}
 
 /** Under a tail play numbers are tails, where they make just one group. */
 function readByPlay(
