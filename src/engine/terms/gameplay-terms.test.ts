@@ -63,6 +63,7 @@ const BARE = '{ontology.amount.single-zodiac-local-bare}'
 // 特肖 is meant only where the zodiac has the amount to itself, behind a price that is closed.
 test.each([
   [`生肖〈鼠〉 金额〈10〉${BARE}`, '鼠'],
+  [`生肖〈鼠〉 噪声〈啊〉{ontology.annotation.discourse-particle} 金额〈120〉${BARE}`, '鼠'],
   [`生肖〈鼠〉 噪声〈：〉 金额〈10〉${BARE} 噪声〈、〉 生肖〈牛〉 金额〈20〉${BARE}`, '鼠牛'],
   [`生肖〈鼠〉 生肖〈牛〉 金额〈10〉${BARE}`, ''],
   [`生肖〈鼠〉 介词〈各〉 金额〈10〉${BARE}`, ''],

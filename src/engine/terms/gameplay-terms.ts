@@ -95,7 +95,9 @@ function zodiacOfAmount(
 
   const between = tokensWithin(ordered, { start: zodiac.end, end: amount.start })
   const isHarmless = (token: SemanticEvidence): boolean =>
-    (token.kind === '噪声' && /^[\s,，、:：]*$/.test(token.raw)) || isSemanticRoleFreeOpaqueResidual(token, ordered)
+    (token.kind === '噪声' && /^[\s,，、:：]*$/.test(token.raw)) ||
+    hasKnowledge(token, 'ontology.annotation.discourse-particle') ||
+    isSemanticRoleFreeOpaqueResidual(token, ordered)
   return between.every(isHarmless) ? zodiac : undefined
 }
 

@@ -58,7 +58,7 @@ function confirmHedges(
   if (!changes.length) return refuse(normalized, '当前没有待确认调单')
 
   const tokens = [...new Set(changes.flatMap(({ draftToken }) => draftToken ?? []))]
-  const basis = tokens.length ? hedgeBasis(state, region, scope, scoped) : []
+  const basis = tokens.length ? hedgeBasis(scoped, region) : []
   const drafts = tokens.flatMap((token) => fittingHedgeDraft(token, basis, changes) ?? [])
   if (tokens.length > 1 || drafts.length < tokens.length) return refuse(normalized, '调单草稿已失效，请重新计算')
 

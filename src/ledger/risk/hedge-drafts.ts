@@ -30,16 +30,14 @@ export function previewSpecialHedges(
 ): SpecialHedgeDraft {
   const { ok, issues, scoped } = auditedRiskScope(state, region, scope)
   if (!ok) return unauditedSpecialDraft(issues)
-  return specialDraftFromScope(state, region, ratioPoints, scope, scoped, specialRiskFromScope(scoped, region))
+  return specialDraftFromScope(scoped, region, ratioPoints, specialRiskFromScope(scoped, region))
 }
 
 /** The same on figures that the caller has worked out and audited. */
 export function specialDraftFromScope(
-  state: WorkspaceState,
+  scoped: WorkspaceState,
   region: Region,
   ratioPoints: number | null,
-  scope: OrderScope | undefined,
-  scoped: WorkspaceState,
   special: SpecialRisk,
 ): SpecialHedgeDraft {
   const current = summaryOf(special.rows)
@@ -53,7 +51,7 @@ export function specialDraftFromScope(
   return {
     ok: true,
     mode: isLimit ? 'limit' : 'ratio',
-    changes: stampHedgeChanges(state, region, changes, scope, scoped, isLimit && exceedsStakes(changes, special.rows)),
+    changes: stampHedgeChanges(scoped, region, changes, isLimit && exceedsStakes(changes, special.rows)),
     current,
     adjusted: summaryOf(projectedRows),
     projectedRows,
@@ -96,7 +94,7 @@ export function previewPlayThresholdHedges(
   const changes = thresholdPlays.flatMap((risk) =>
     excessOf(risk, risk.play === '平特' ? thresholds.pingTe : thresholds.pingTail),
   )
-  return { ok, changes: stampHedgeChanges(state, region, changes, scope, scoped) }
+  return { ok, changes: stampHedgeChanges(scoped, region, changes) }
 }
 
 /** No hedge is made on orders that need a look first. */
@@ -142,7 +140,7 @@ export function parseSpecialHedge(
     number: own[0].number,
     amount: sumOf(own.map(({ amount }) => amount)),
   }))
-  return { ok: true, draft: { region, changes: stampHedgeChanges(state, region, changes, scope, scoped) } }
+  return { ok: true, draft: { region, changes: stampHedgeChanges(scoped, region, changes) } }
 }
 
 const isSpecialStake = (order: RecognisedOrder): boolean =>

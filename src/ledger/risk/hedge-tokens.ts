@@ -1,11 +1,9 @@
 import { id } from '../records/clock-and-ids'
 import type { Region } from '../records/draw-regions'
 import { exactOrderWire } from '../records/frozen-records'
-import type { OrderScope } from '../records/integrity-records'
 import type { HedgeChange } from '../records/risk-records'
 import type { WorkspaceState } from '../records/workspace-records'
 import { groupedBy } from '../settlement/money-allocation'
-import { riskScopedState } from './risk-scope'
 
 /** What a suggestion was made from and what it says. It serves only while both still hold. */
 export interface HedgeDraft {
@@ -25,15 +23,10 @@ const KEPT_DRAFTS = 256
  * All that a suggestion rests on, as JSON texts. They are not joined: the text of an order is kept with the order, so
  * hundreds of suggestions do not hold the ledger hundreds of times.
  */
-export function hedgeBasis(
-  state: WorkspaceState,
-  region: Region,
-  scope?: OrderScope,
-  preparedScope: WorkspaceState = riskScopedState(state, scope),
-): readonly string[] {
-  const { ledger, pricingProfiles, riskLimits, playThresholds, pendingHedgeRounding } = preparedScope
+export function hedgeBasis(scoped: WorkspaceState, region: Region): readonly string[] {
+  const { ledger, pricingProfiles, riskLimits, playThresholds, pendingHedgeRounding } = scoped
   // A hedge counts only while its snapshots are the texts of its orders, which are here anyway.
-  const hedges = preparedScope.riskAdjustments.map(({ orderSnapshots, ...batch }) => batch)
+  const hedges = scoped.riskAdjustments.map(({ orderSnapshots, ...batch }) => batch)
   return [
     JSON.stringify([region, hedges, riskLimits, playThresholds, pendingHedgeRounding]),
     exactOrderWire(pricingProfiles),
@@ -49,11 +42,9 @@ export function hedgeChangesKey(changes: readonly HedgeChange[]): string {
 
 /** Hands out a suggestion with its token; an empty one needs none. */
 export function stampHedgeChanges(
-  state: WorkspaceState,
+  scoped: WorkspaceState,
   region: Region,
   changes: readonly HedgeChange[],
-  scope?: OrderScope,
-  preparedScope?: WorkspaceState,
   allowCapped = false,
 ): readonly HedgeChange[] {
   if (!changes.length) return changes
@@ -61,7 +52,7 @@ export function stampHedgeChanges(
   const draftToken = id('hedge-draft')
   const plays = groupedBy(changes, ({ play = '' }) => play)
   hedgeDrafts.set(draftToken, {
-    basis: hedgeBasis(state, region, scope, preparedScope),
+    basis: hedgeBasis(scoped, region),
     changes: [changes, ...plays].map(hedgeChangesKey),
     allowCapped,
   })

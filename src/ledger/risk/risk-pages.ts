@@ -27,9 +27,7 @@ export function previewRiskPage(
   const { special, issues } = workspace
   if (!special) return { workspace, warnings }
 
-  const draft = issues
-    ? unauditedSpecialDraft(issues)
-    : specialDraftFromScope(state, region, ratioPoints, scope, scoped, special)
+  const draft = issues ? unauditedSpecialDraft(issues) : specialDraftFromScope(scoped, region, ratioPoints, special)
   return { workspace, warnings, draft }
 }
 

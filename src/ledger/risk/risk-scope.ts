@@ -10,17 +10,13 @@ import type { WorkspaceState } from '../records/workspace-records'
 import { groupedBy, sumOf } from '../settlement/money-allocation'
 import { createState, normalizeState } from '../workspace/workspace-state'
 
-/** The workspace with only the orders of a scope, and of each hedge only what still fits them. */
-export function riskScopedState(state: WorkspaceState, scope?: OrderScope): WorkspaceState {
-  return riskScopedNormalized(normalizeState(state), scope)
-}
-
+/** A region after its audit. */
 export interface AuditedRiskScope extends Pick<IntegrityReport, 'ok' | 'issues'> {
   readonly normalized: WorkspaceState
   readonly scoped: WorkspaceState
 }
 
-/** The same with an audit of the region. What is sound as a whole is sound in each part, so one audit is enough then. */
+/** What is sound as a whole is sound in each part, so one audit is enough then. */
 export function auditedRiskScope(state: WorkspaceState, region: Region, scope?: OrderScope): AuditedRiskScope {
   const formalIssues: FormalIssues = new Map()
   const whole = indexedOrderIntegrity(state, undefined, undefined, formalIssues)
@@ -31,6 +27,7 @@ export function auditedRiskScope(state: WorkspaceState, region: Region, scope?: 
   return { ok, issues, normalized, scoped: riskScopedNormalized(normalized, scope) }
 }
 
+/** The workspace with only the orders of a scope, and of each hedge only what still fits them. */
 export function riskScopedNormalized(normalized: WorkspaceState, scope?: OrderScope): WorkspaceState {
   const orders = scopedActiveOrders(normalized, scope)
   const fits = fittingOrders(orders)

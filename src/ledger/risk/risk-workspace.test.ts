@@ -4,7 +4,8 @@ import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for
 import type { RiskAdjustment, RiskPage } from '../records/risk-records'
 import type { WorkspaceState } from '../records/workspace-records'
 import { createState } from '../workspace/workspace-state'
-import { riskWorkspaceFromScope, riskWorkspaceOfScope } from './risk-workspace'
+import { riskScopedNormalized } from './risk-scope'
+import { riskWorkspaceFromScope } from './risk-workspace'
 
 const REGION = '新澳门六合彩'
 
@@ -61,7 +62,7 @@ test.each<[RiskPage | 'all', boolean, readonly string[], readonly string[], numb
 })
 
 test('a scope narrows all pages', () => {
-  const risk = riskWorkspaceOfScope(workspace(), REGION, { orderIds: [] })
+  const risk = riskWorkspaceFromScope(riskScopedNormalized(workspace(), { orderIds: [] }), REGION)
   expect(risk.contentPlays.every(({ playTotal }) => playTotal === 0)).toBe(true)
   expect(risk.specialLogs).toEqual([])
 })

@@ -1,11 +1,10 @@
 import type { Region } from '../records/draw-regions'
-import type { OrderScope } from '../records/integrity-records'
 import type { RiskAdjustment, RiskChange, RiskLogEntry, RiskPage, RiskWorkspace } from '../records/risk-records'
 import type { WorkspaceState } from '../records/workspace-records'
 import { sumOf } from '../settlement/money-allocation'
 import { createState } from '../workspace/workspace-state'
 import { CONTENT_PLAYS, contentPlays, linkedZodiacFrequencies } from './content-plays'
-import { finiteAmount, riskScopedState } from './risk-scope'
+import { finiteAmount } from './risk-scope'
 import { specialRiskFromScope } from './special-risk'
 import { thresholdPlay } from './threshold-plays'
 
@@ -55,10 +54,6 @@ const logEntry = (batch: RiskAdjustment): RiskLogEntry => ({
 /** Old records tell only what lay there before and after. */
 const hedgedAmount = (change: RiskChange): number =>
   change.amount ?? (change.beforeEffectiveStakeAmount ?? 0) - (change.afterEffectiveStakeAmount ?? 0)
-
-export function riskWorkspaceOfScope(state: WorkspaceState, region: Region, scope?: OrderScope): RiskWorkspace {
-  return riskWorkspaceFromScope(riskScopedState(state, scope), region)
-}
 
 /** While orders need a look: no figures, only the combinations, so that the orders can be found. */
 export function diagnosticRiskWorkspace(

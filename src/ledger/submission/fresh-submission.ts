@@ -45,8 +45,13 @@ export function submitFresh(
   const earlier = batchSource(state, text, options)
   if (earlier && batchIdOf(options) !== undefined) {
     if (earlier.fingerprint !== fingerprint) return batchConflict(workspace)
-    const orderIds = ordersOf(state, earlier).map((order) => order.id)
-    return auditRefusal(workspace, state, { orderIds }) ?? submitted(workspace)
+    const orders = ordersOf(state, earlier)
+    const refusal = auditRefusal(workspace, state, { orderIds: orders.map((order) => order.id) })
+    if (refusal) return refusal
+    if (workspace.draftContinuation || earlier.continuationBatches?.length) return submitted(workspace)
+    // A save that was given up may have arrived all the same. Then the draft still holds what was booked.
+    const retained = retainSubmission(state, { document: text, pending, source: earlier, orders, accepted })
+    return retained.ok ? submitted(retained.state) : { ...retained, state: workspace }
   }
 
   const found = withOwners(state, accepted, options, acceptedPricing)

@@ -32,6 +32,18 @@ test.each<[what: string, state: () => WorkspaceState, text: string, options: Sub
   })
 })
 
+// The page was told that the save had failed, and goes on with the draft that it had before.
+test.each([
+  ['a text', submitted, CHAT, 'first', createState, LEFT],
+  ['leftovers', continued, CORRECTED, 'second', submitted, ''],
+])('%s whose save arrived late is not offered again', (_what, stored, draft, batchId, drafted, retainedSource) => {
+  const { ledger, declarants } = stored()
+  const state = { ...drafted(), ledger, declarants, draft, pending: [] }
+  const answer = submitSource(state, draft, { batchId })
+  expect(answer).toMatchObject({ ok: true, inserted: 0, retainedSource })
+  expect(booksInWords(stateOf(answer))).toBe(booksInWords(stored()))
+})
+
 test.each<[what: string, state: () => WorkspaceState, text: string, options: SubmissionOptions, code: string]>([
   ['leftovers are there', submitted, `${CHAT}0`, { batchId: 'first' }, 'batch-conflict'],
   ['nothing is left', continued, `${CHAT}0`, { batchId: 'first' }, 'batch-conflict'],

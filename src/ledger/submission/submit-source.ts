@@ -42,7 +42,10 @@ function repeatedLeftovers(
 
   const [issue] = auditOrderIntegrity(workspace).issues
   if (issue) return continuationFailure(workspace, issue.reason)
-  return receipt.sourceText === text ? submitted(workspace) : continuationFailure(workspace, BATCH_CHANGED)
+  if (receipt.sourceText !== text) return continuationFailure(workspace, BATCH_CHANGED)
+  // Without a question nothing of the text is left, though a save that was given up may have left it in the draft.
+  const nothingLeft = { draft: '', draftContext: null, draftContinuation: null }
+  return submitted(workspace.pending.length ? workspace : { ...workspace, ...nothingLeft })
 }
 
 /** Leftovers that are still tied to their message. Its own text may come once more while they are in the editor. */

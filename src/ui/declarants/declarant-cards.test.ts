@@ -43,6 +43,18 @@ test('the draw counts until it is switched off', async ({ page }) => {
   expect(await stored(opened)).toMatchObject({ drawImpactEnabled: false })
 })
 
+test('a change that is saved late does not take the page back from whoever was opened since', async ({ page }) => {
+  const opened = await open(page)
+  await opened.evaluate(({ page, person }) => {
+    document.getElementById('declarantDrawImpactSwitch')?.click()
+    page.section('declarantSettings').classList.remove('show')
+    page.selectedDeclarant = person('乙')
+  })
+  await expect.poll(() => toasts(opened)).toEqual(['开奖号码影响已关闭'])
+  expect(await stored(opened)).toMatchObject({ name: '甲', drawImpactEnabled: false })
+  expect(await opened.evaluate(({ page }) => page.selectedDeclarant?.name)).toBe('乙')
+})
+
 test('what bare zodiacs mean is kept for each person', async ({ page }) => {
   const opened = await open(page)
   await page.click('#bareZodiacTrigger')

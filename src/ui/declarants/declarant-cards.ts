@@ -161,6 +161,8 @@ const saveRename = (screen: DeclarantsScreen) =>
 /** Shows the person as it is now, and all of its cards if the settings had gone on to somebody else. */
 function selectAgain(screen: DeclarantsScreen, { id }: ListedDeclarant): void {
   const { page } = screen
+  // Closed meanwhile: by now the detail of somebody else may be open, whose settings are opened next.
+  if (!page.section('declarantSettings').classList.contains('show')) return
   const isSame = page.selectedDeclarant?.id === id
   page.selectedDeclarant = page.declarants.find((person) => person.id === id) ?? null
   if (!page.selectedDeclarant) return

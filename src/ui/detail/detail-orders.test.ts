@@ -84,3 +84,22 @@ test('drawn anew, the pane keeps its place and the row in hand', async ({ page }
   await page.evaluate(() => tested.orders.mountDetailWindows(screen, screen.activeDetailPeople, new Map(), true))
   expect(await state()).toEqual(before)
 })
+
+test('drawn anew, a long list shows the same rows, whatever their heights', async ({ page }) => {
+  await open(page, [personForTests(Array.from({ length: 300 }, (_, index) => odds(`${index}`)))])
+  const seen = () =>
+    page.evaluate(async () => {
+      for (let frame = 0; frame < 6; frame += 1) await new Promise(requestAnimationFrame)
+      const { left = 0, top = 0 } = document.getElementById('detailContent')?.getBoundingClientRect() ?? {}
+      const row = document.elementFromPoint(left + 9, top + 9)?.closest('.detail-order')
+      return row?.getAttribute('data-order-id')
+    })
+  for (let step = 0; step < 15; step += 1) {
+    await page.evaluate(() => document.getElementById('detailContent')?.scrollBy(0, 400))
+    await seen()
+  }
+  const before = await seen()
+  expect(Number(before)).toBeGreaterThan(60)
+  await page.evaluate(() => tested.orders.mountDetailWindows(screen, screen.activeDetailPeople, new Map(), true))
+  expect(await seen()).toBe(before)
+})

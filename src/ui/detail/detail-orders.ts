@@ -3,7 +3,7 @@ import { activeOrders } from '../../ledger/facts/order-scope'
 import { pricingNameMap } from '../shell/current-view'
 import { type ListedDeclarant, type OrderRow, pageElement } from '../shell/page-state'
 import { detailOrdersMarkup, type MessageNumbers, messageTotals } from './detail-rows'
-import { type DetailProjection, type DetailScreen, fontScale } from './detail-state'
+import { type DetailProjection, type DetailScreen, fontScale, type OrderDetailMode } from './detail-state'
 import { detailOriginalOrdersMarkup, originalDetailEntries } from './original-rows'
 import { AndroidDetailWindow, type RowWindow } from './row-window'
 
@@ -15,6 +15,8 @@ interface OrdersPane {
   detailPrefixLabels: ReadonlySet<string>
   /** The font that the column was measured in. */
   detailPrefixMeasureKey: string
+  /** How high each row was when it was last seen. */
+  readonly rowHeights: Readonly<Record<OrderDetailMode, Map<string, number>>>
   resizes: ResizeObserver | undefined
   readonly release: () => void
 }
@@ -29,6 +31,7 @@ function paneOf(screen: DetailScreen): OrdersPane {
     detailWindows: [],
     detailPrefixLabels: new Set(),
     detailPrefixMeasureKey: '',
+    rowHeights: { default: new Map(), original: new Map() },
     resizes: undefined,
     release: () => releaseDetailWindows(screen),
   }
@@ -85,6 +88,7 @@ export function mountDetailWindows(
     const groups = messageTotals(list.items)
     return AndroidDetailWindow.create({
       ...{ host, container, virtual, estimate, count: list.items.length },
+      measured: pane.rowHeights[screen.activeOrderDetailMode],
       key: (index) => list.items[index]?.id ?? '',
       render: (start, end) => markup(list, outcomes, numbers, { start, end, groups }),
       onRender: () => alignDetailPrefixes(screen),

@@ -57,7 +57,7 @@ export function startOrderEditor(screen: DetailScreen): void {
 const dialog = (cancel: () => void, save: (event: Event) => unknown) => html`
   <div class="dialog">
     <h2 id="orderEditTitle"></h2>
-    <div id="orderInsertPositionField" style="margin-bottom: 8px">
+    <div id="orderInsertPositionField">
       <select id="orderInsertPosition" aria-label="插入位置">
         <option value="before">订单前</option>
         <option value="after">订单后</option>
@@ -67,18 +67,11 @@ const dialog = (cancel: () => void, save: (event: Event) => unknown) => html`
       class="field"
       id="orderEditText"
       rows="6"
-      style="display: block; padding-block: 8px; resize: none"
       aria-label="完整原单文本"
       aria-describedby="orderEditScope orderEditFeedback"
     ></textarea>
-    <p
-      class="notice"
-      id="orderEditFeedback"
-      role="alert"
-      style="--warning: var(--danger); --warning-soft: var(--danger-soft); margin-top: 8px; color: var(--danger)"
-      hidden
-    ></p>
-    <p id="orderEditScope" style="margin-top: 8px; color: var(--text-2); font-size: var(--size-2)"></p>
+    <p class="notice" id="orderEditFeedback" role="alert" hidden></p>
+    <p id="orderEditScope"></p>
     <div class="dialog-buttons">
       <button class="button" id="cancelOrderEdit" @click=${cancel}>取消</button>
       <button class="button next" id="saveOrderEdit" @click=${save}></button>

@@ -12,6 +12,8 @@ export interface RowWindowOptions {
   /** False mounts all rows once. */
   readonly virtual: boolean
   readonly estimate?: number
+  /** Heights by key, from earlier windows too: rows that are drawn anew stay where they were. */
+  readonly measured?: Map<string, number>
   onRender?(): void
 }
 
@@ -31,8 +33,9 @@ export const AndroidDetailWindow = Object.freeze({ create, createHeights })
 const OVERSCAN_PX = 240
 
 function create(options: RowWindowOptions): RowWindow {
-  const { host, container, count, key, virtual, estimate = 50 } = options
+  const { host, container, count, key, virtual, estimate = 50, measured = new Map<string, number>() } = options
   const heights = createHeights(count, estimate)
+  for (let index = 0; index < count; index += 1) heights.set(index, measured.get(key(index)) ?? 0)
   const [leading, body, trailing] = [spacer(), document.createElement('div'), spacer()]
   body.className = 'detail-window-body'
   host.replaceChildren(leading, body, trailing)
@@ -63,7 +66,9 @@ function create(options: RowWindowOptions): RowWindow {
     const first = heights.find(top + 1)
     const above = heights.prefix(first)
     rows().forEach((row, place) => {
-      heights.set(start + place, row.getBoundingClientRect().height)
+      const { height } = row.getBoundingClientRect()
+      heights.set(start + place, height)
+      measured.set(key(start + place), height)
     })
     layOutSpacers()
     // Rows above the view that turn out higher than assumed would push away what the eye follows.

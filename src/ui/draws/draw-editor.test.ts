@@ -74,3 +74,16 @@ test('seven blanks clear the draw, whose row stays to be typed again', async ({ 
   await save(page)
   expect(await board.evaluate(({ toasts }) => toasts.at(-1))).toBe('当前彩种没有可清空的开奖结果')
 })
+
+test('a board left open since last night asks for the draw of tonight', async ({ page }) => {
+  const board = await open(page)
+  await page.locator('#cancelDrawEdit').click()
+  await page.clock.setFixedTime(new Date('2026-10-18T13:35:00Z'))
+  await page.locator('.draw-row:visible').dispatchEvent('contextmenu')
+  expect(await values(page)).toEqual(['', '', '', '', '', '', ''])
+  for (const [place, field] of (await page.locator('#drawEditModal input').all()).entries()) {
+    await field.fill(String(place + 1))
+  }
+  await save(page)
+  expect((await board.evaluate(({ stored }) => stored())).map(({ issue }) => issue)).toEqual(['2026289', '20261018'])
+})

@@ -10,6 +10,7 @@ import { clearDrawMissingRetention, type DrawsScreen, retainMissingDraw, shownDr
 /** Seven numbers typed. */
 export function openDrawEditor(screen: DrawsScreen, region: Region): void {
   const modal = screen.page.section('drawEditModal')
+  screen.show() // a new evening may have begun since, and last night's issue is not tonight's
   screen.editingDrawRow = { region }
   render(editorView(screen, region), modal)
   const balls = shownDraw(screen, region)?.balls

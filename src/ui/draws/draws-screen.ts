@@ -27,7 +27,10 @@ export function startDraws(page: Page): DrawsPort {
   followLabelSizes(screen)
   startBoardGestures(screen)
 
-  const syncVisibility = (): void => schedule.setVisible(!document.hidden && page.device.visible)
+  const syncVisibility = (): void => {
+    schedule.setVisible(!document.hidden && page.device.visible)
+    screen.show() // a new evening may have begun while nobody looked
+  }
   document.addEventListener('visibilitychange', syncVisibility)
   addEventListener('pageshow', syncVisibility)
   addEventListener('pagehide', () => {

@@ -48,17 +48,25 @@ function closeEditor(screen: EntryScreen): void {
 }
 
 function saveTyped(screen: EntryScreen): void {
-  const { attachmentEdit: edit, page } = screen
-  if (!edit?.text.trim()) return
+  const { attachmentEdit: edit, page, submitting } = screen
+  if (!edit?.text.trim() || submitting) return // else what is being booked would come back, to be booked again
   closeEditor(screen)
   const { snapshot, start, end } = edit
   if (plain(screen) !== snapshot) {
     page.showToast('原文已更改，请重新补录')
     return
   }
-  const text = snapshot.slice(0, start) + edit.text.trim() + snapshot.slice(end)
+  const text = apart(apart(snapshot.slice(0, start), edit.text.trim()), snapshot.slice(end))
   forgetLocatedRange(screen)
   markSource(screen, text)
   scheduleSourceWork(screen, text)
   page.showToast('补录完成，正在识别')
 }
+
+/** Typed in for the picture of [图片]12各10, 01各5 must not become 01各512. */
+function apart(text: string, next: string): string {
+  const isOneNumber = [text.slice(-1), next.slice(0, 1)].every((sign) => NUMERAL.test(sign))
+  return isOneNumber ? `${text}\n${next}` : text + next
+}
+
+const NUMERAL = /[\p{N}零一二两三四五六七八九十百千万]/u

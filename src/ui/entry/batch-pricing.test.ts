@@ -1,7 +1,8 @@
-import type { Page } from 'playwright-core'
+import type { JSHandle, Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { orderForTests } from '../../ledger/engine-access/engine-for-tests'
 import { chromiumTest } from '../controls/chromium-for-tests'
+import type { EntryForTests } from './entry-for-tests'
 
 declare const tested: typeof import('./entry-for-tests')
 
@@ -11,10 +12,14 @@ const TEXT = '特码01各10\n特码02各10'
 const orders = [orderForTests(), orderForTests({ id: 'second', groupId: 'message-1', nickname: '小乙', start: 9 })]
 
 /** 甲 and 乙, who writes as 小乙, are in the text; these are the profiles allowed for each. */
-async function open(page: Page, allowed: { readonly 甲: string[]; readonly 乙: string[] }): Promise<void> {
-  await page.evaluate(
+async function open(
+  page: Page,
+  allowed: { readonly 甲: string[]; readonly 乙: string[] },
+): Promise<JSHandle<EntryForTests>> {
+  const entry = await page.evaluateHandle(
     ({ answers, allowed, text }) => {
-      const { page, port } = tested.openEntry(answers)
+      const entry = tested.openEntry(answers)
+      const { page, port } = entry
       const { state } = page
       const [profile] = state.pricingProfiles.profiles
       if (!profile) throw new Error('no profile')
@@ -31,10 +36,12 @@ async function open(page: Page, allowed: { readonly 甲: string[]; readonly 乙:
       })
       document.getElementById('source')?.replaceChildren(text)
       port.recognizeNow()
+      return entry
     },
     { answers: { [TEXT]: { orders } }, allowed, text: TEXT },
   )
   await expect.poll(() => page.locator('.message-block').count()).toBe(2)
+  return entry
 }
 
 const options = (page: Page) => page.locator('#batchPricing option').allTextContents()
@@ -60,4 +67,13 @@ test('of several people each has a choice of his own', async ({ page }) => {
   await page.click('[role=option]:has-text("乙 · 低赔")')
   expect(await options(page)).toEqual(['甲 · 默认赔率 ✓', '甲 · 低赔', '乙 · 默认赔率', '乙 · 低赔 ✓'])
   expect(await page.locator('.batch-pricing .flat-select-trigger').innerText()).toBe('乙 · 低赔 ✓')
+})
+
+test('for leftovers there is nothing to choose: they have the odds of their message', async ({ page }) => {
+  const entry = await open(page, { 甲: BOTH, 乙: BOTH })
+  await entry.evaluate(({ page, port }, retained) => {
+    page.adoptDraft({ draftContinuation: { retained } as never })
+    port.renderBatchPricing()
+  }, TEXT)
+  expect(await page.locator('.batch-pricing').isVisible()).toBe(false)
 })

@@ -39,7 +39,8 @@ const activeDeclarants = new WeakMap<EntryScreen, string>()
 /** Odds for this batch. */
 export function renderBatchPricing(screen: EntryScreen): void {
   const { page, viewState, batchPricingChoices: choices } = screen
-  const candidates = pricingCandidates(page.state, viewState.presentation.groups)
+  // Leftovers are booked at the odds of their message, whatever is chosen.
+  const candidates = page.state.draftContinuation ? [] : pricingCandidates(page.state, viewState.presentation.groups)
   keepChoices(choices, candidates)
   if (!viewState.presentation.groups.length) activeDeclarants.delete(screen)
   const activeId = activeDeclarants.get(screen)

@@ -109,8 +109,11 @@ test('a text that is cleared while the worker prepares it is not booked', async 
   })
 })
 
-test('a text that is pasted during the save stays for the next batch', async ({ page }) => {
-  const entry = await open(page)
+test.for([
+  [TEXT, '特码02各20'],
+  [HALF_CLEAR, '特码02各20\n\n甲:\n特码52各10'],
+])('a text that is pasted while "%s" is saved stays for the next batch', async ([saved, left], { page }) => {
+  const entry = await open(page, saved)
   await entry.evaluate(({ host, clipboard }) => {
     host.delayMs = 1000
     clipboard.text = '特码02各20'
@@ -120,7 +123,8 @@ test('a text that is pasted during the save stays for the next batch', async ({ 
   await page.locator('#entryClear').click()
   await page.locator('#entryPaste').click()
   await page.clock.runFor(2000)
-  expect(await outcome(entry)).toEqual({ text: '特码02各20', booked: 1, toast: '已提交1条原单', told: [] })
+  expect(await outcome(entry)).toEqual({ text: left, booked: 1, toast: '已提交1条原单', told: [] })
+  expect(await entry.evaluate(({ page }) => page.state.draftContinuation)).toBeNull()
 })
 
 const TAKEN_UP = '数据已变化，已载入最新数据，请再试一次'

@@ -163,12 +163,14 @@ function recognizeDropped(screen: EntryScreen): void {
 function startNextBatch(screen: EntryScreen, command: SubmitCommand, retained = ''): void {
   // 清空 and 粘贴 work on during the save: a text that came by them was never booked.
   const arrived = isUntouched(screen, command) ? '' : plain(screen).trim()
+  if (arrived) screen.page.adoptDraft({ draftContinuation: null }) // it would be taken for an edit of the leftovers
   screen.pendingAnchor = undefined
   screen.pendingCursor = -1
   screen.intakeBatchId = crypto.randomUUID()
   screen.batchPricingChoices.clear()
   screen.locatedRange = undefined
-  markSource(screen, [retained, arrived].filter(Boolean).join('\n\n'))
+  // The leftovers begin with the name of their sender, and what came behind them would be his.
+  markSource(screen, [arrived, retained].filter(Boolean).join('\n\n'))
   retireComparison(screen)
   screen.sourceRevision += 1
   screen.sourceWorkStartedAt = undefined

@@ -8,6 +8,7 @@ import { plain } from './editor-text'
 import { type EntryScreen, emptyEntry } from './entry-state'
 import { startImageToText } from './image-to-text'
 import { startLedgerClearing } from './ledger-clearing'
+import { reloadPage, takeUpKeptText } from './page-reload'
 import { startPendingNavigation } from './pending-navigation'
 import { applyFilter, renderRecognized } from './recognised-pane'
 import {
@@ -33,6 +34,7 @@ const LISTENERS: readonly ((screen: EntryScreen) => void)[] = [
   startBatchPricing,
   startBatchSubmission,
   startLedgerClearing,
+  takeUpKeptText,
 ]
 
 export function startEntry(page: Page): EntryPort {
@@ -54,6 +56,7 @@ export function startEntry(page: Page): EntryPort {
     scheduleClipboardPaste: () => scheduleClipboardPaste(screen),
     pasteFromClipboard: () => pasteFromClipboard(screen),
     renderBatchPricing: () => renderBatchPricing(screen),
+    reloadPage: () => reloadPage(screen),
   }
 }
 

@@ -26,9 +26,13 @@ const acknowledged = (entry: JSHandle<BookingForTests>) =>
 
 test('a text that is delivered again is only acknowledged', async ({ page }) => {
   const entry = await open(page)
-  await page.evaluate(() => document.getElementById('entry')?.classList.remove('active'))
+  await page.evaluate(() => {
+    document.getElementById('entry')?.classList.remove('active')
+    document.getElementById('declarantDetail')?.classList.add('show')
+  })
   expect(await share(page, entry, '特码01各10', 'a')).toBe('特码01各10')
-  expect(await page.locator('#entry').getAttribute('class')).toContain('active')
+  expect(await page.locator('#source').isVisible()).toBe(true)
+  expect(await page.locator('#declarantDetail').isVisible()).toBe(false)
   expect(await entry.evaluate(({ sent }) => sent())).toContain('特码01各10')
 
   await page.locator('#source').fill('特码01各100')

@@ -1,6 +1,6 @@
 import { cleanSharedWechatText } from '../../engine/intake/shared-text-cleaner'
 import { intakeClock } from '../../ledger/records/clock-and-ids'
-import { showScreen } from '../shell/navigation'
+import { leaveOverlays, showScreen } from '../shell/navigation'
 import { type EntryScreen, NOTHING_RECOGNISED } from './entry-state'
 import { markSource } from './source-editor'
 import { recognizeWithoutDelay, scheduleSourceWork } from './source-work'
@@ -87,6 +87,7 @@ function replaceDraft(screen: EntryScreen, { text, startedAt }: SharedText): voi
   markSource(screen, text)
   screen.rawState = NOTHING_RECOGNISED
   screen.show()
+  leaveOverlays(page)
   showScreen(page, 'entry')
   scheduleSourceWork(screen, text, startedAt)
   recognizeWithoutDelay(screen)

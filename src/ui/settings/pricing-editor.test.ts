@@ -94,4 +94,9 @@ test('a profile gets a new name, but not that of another', async ({ page }) => {
   expect(await rename('乙')).toEqual(['配置名称无效或已存在', '甲'])
   expect(await rename(' 熟客 ')).toEqual(['配置名称已保存', '熟客'])
   expect(await page.locator('#pricingPageTitle').innerText()).toBe('熟客')
+
+  await page.fill('#pricingProfileName', '乙')
+  await page.click('#renamePricingConfirm')
+  await page.waitForFunction(() => !lists.page.store.busy)
+  expect(await told(page)).toEqual(['配置名称无效或已存在'])
 })

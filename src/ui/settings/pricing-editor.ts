@@ -218,7 +218,11 @@ export function startPricingEditor(lists: ManagedLists): void {
   render(frame(lists), lists.page.section('pricing'))
 }
 
-const confirmName = () => input('pricingProfileName').dispatchEvent(new Event('change', { bubbles: true }))
+/** Leaving the field for this button has renamed already, or was refused and has put the old name back. */
+function confirmName(lists: ManagedLists): void {
+  const field = input('pricingProfileName')
+  if (field.value !== activeProfile(lists)?.name) field.dispatchEvent(new Event('change', { bubbles: true }))
+}
 
 const markTyping = ({ target }: Event) => {
   if (target instanceof HTMLInputElement) target.setAttribute('data-typing', '')
@@ -239,7 +243,7 @@ const frame = (lists: ManagedLists): TemplateResult => html`
       autocomplete="off"
       @change=${rename(lists)}
     />
-    <button class="button" id="renamePricingConfirm" @click=${confirmName}>确认修改</button>
+    <button class="button" id="renamePricingConfirm" @click=${() => confirmName(lists)}>确认修改</button>
   </div>
   <div class="managed-caption"><h2>水位批量修改</h2></div>
   <div class="managed-line ask">

@@ -8,7 +8,7 @@ import { openZodiacEditor, startZodiacShortcut } from './zodiac-editor'
 /** Switches and rows. */
 export function startSettingsHome(page: Page): void {
   showSettingsHome(page)
-  startZodiacShortcut()
+  startZodiacShortcut(() => page.ports.entry.reloadPage())
 }
 
 function showSettingsHome(page: Page): void {
@@ -81,7 +81,11 @@ const frame = (page: Page): TemplateResult => html`
   <div class="group">
     ${pageRow('declarant-list', '申报人设置')}
     ${pageRow('pricing-list', '赔率设置')}
-    <button class="row" id="vorlikZodiacRow" @click=${openZodiacEditor}>生肖号码${sketchIcon('chevron')}</button>
+    <button
+      class="row"
+      id="vorlikZodiacRow"
+      @click=${() => openZodiacEditor(page.ports.entry.reloadPage)}
+    >生肖号码${sketchIcon('chevron')}</button>
     ${pageRow('draw-impact', '开奖号码影响')}
   </div>`
 

@@ -12,7 +12,7 @@ async function open(page: Page, time = '2026-02-17T00:00:00'): Promise<void> {
   await page.evaluate((time) => {
     const { getTime } = new Date(time)
     Date.now = () => getTime.call(new Date(time))
-    tested.openZodiacEditor()
+    tested.openZodiacEditor(() => location.reload())
   }, time)
 }
 
@@ -69,7 +69,7 @@ test('what is wrong is told, and nothing stored', async ({ page }) => {
 })
 
 test('the keys open it, a tap beside the card closes it', async ({ page }) => {
-  await page.evaluate(() => tested.startZodiacShortcut())
+  await page.evaluate(() => tested.startZodiacShortcut(() => {}))
   await page.keyboard.press('Control+Alt+Z')
   await page.locator('#vorlikZodiacMask').click({ position: { x: 3, y: 3 } })
   expect(await page.locator('#vorlikZodiacMask').count()).toBe(0)

@@ -17,7 +17,7 @@ const STORAGE_KEY = 'vorlik.zodiac.custom'
 const MASK = 'vorlikZodiacMask'
 
 /** Opens the user's zodiac table. The page is loaded anew when it changed, for the engine reads it only then. */
-export function openZodiacEditor(): void {
+export function openZodiacEditor(reload: () => void): void {
   closeEditor()
   const mask = document.createElement('div')
   mask.id = MASK
@@ -29,17 +29,17 @@ export function openZodiacEditor(): void {
   const custom = readCustom()
   const table = custom ?? autoTable()
   const show = (fault: string): void => {
-    render(dialog({ table, isCustom: custom !== undefined, fault }, show), mask)
+    render(dialog({ table, isCustom: custom !== undefined, fault }, { refuse: show, reload }), mask)
   }
   show('')
 }
 
 /** Ctrl+Alt+Z opens it from anywhere. */
-export function startZodiacShortcut(): void {
+export function startZodiacShortcut(reload: () => void): void {
   addEventListener('keydown', (event) => {
     if (!event.ctrlKey || !event.altKey || event.key.toLowerCase() !== 'z') return
     event.preventDefault()
-    openZodiacEditor()
+    openZodiacEditor(reload)
   })
 }
 
@@ -56,16 +56,21 @@ function readCustom(): ZodiacTable | undefined {
 
 const autoTable = (): ZodiacTable => zodiacTableOfYear(lunarYearAt(new Date(currentTimeMs())))
 
-function restoreAutomatic(): void {
+function restoreAutomatic({ reload }: EditorEvents): void {
   try {
     localStorage.removeItem(STORAGE_KEY)
   } catch {
     // Where nothing can be removed, nothing was stored.
   }
-  location.reload()
+  reload()
 }
 
-function saveTyped(refuse: (fault: string) => void): void {
+interface EditorEvents {
+  refuse(fault: string): void
+  reload(): void
+}
+
+function saveTyped({ refuse, reload }: EditorEvents): void {
   const typed = typedTable()
   const fault = typeof typed === 'string' ? typed : validateZodiacTable(typed)
   if (fault !== undefined) {
@@ -78,7 +83,7 @@ function saveTyped(refuse: (fault: string) => void): void {
     refuse(`保存失败：${error instanceof Error ? error.message : error}`)
     return
   }
-  location.reload()
+  reload()
 }
 
 /** The numbers of all fields, whatever separates them, or why a field cannot be read. */
@@ -102,7 +107,7 @@ interface ShownTable {
   readonly fault: string
 }
 
-const dialog = ({ table, isCustom, fault }: ShownTable, refuse: (fault: string) => void): TemplateResult => html`
+const dialog = ({ table, isCustom, fault }: ShownTable, on: EditorEvents): TemplateResult => html`
   <div class="dialog" role="dialog" aria-modal="true" aria-labelledby="vorlikZodiacTitle">
     <h2 id="vorlikZodiacTitle">生肖号码设置</h2>
     <p>填 1–49 的数字，逗号分隔。12 个生肖合起来要正好覆盖 1–49，且只有一个生肖带 5 个号。</p>
@@ -116,8 +121,8 @@ const dialog = ({ table, isCustom, fault }: ShownTable, refuse: (fault: string) 
     )}
     <p class="notice zodiac-fault" role="alert" ?hidden=${!fault}>${fault}</p>
     <div class="dialog-buttons">
-      <button class="button" @click=${restoreAutomatic}>恢复自动</button>
+      <button class="button" @click=${() => restoreAutomatic(on)}>恢复自动</button>
       <button class="button" @click=${closeEditor}>取消</button>
-      <button class="button next" @click=${() => saveTyped(refuse)}>保存</button>
+      <button class="button next" @click=${() => saveTyped(on)}>保存</button>
     </div>
   </div>`

@@ -129,7 +129,10 @@ test('a tab leads away from whatever is open', async ({ page: tab }) => {
     screen: 'orders',
     tab: 'orders',
     hasTabs: true,
-    told: ['detail leave', 'detail closeOrderGroupActions', 'presets closePresetDialogs', 'orders renderDeclarants'],
+    told: [
+      ...['detail leave', 'detail closeOrderGroupActions', 'presets closePresetDialogs'],
+      ...['orders renderDeclarants', 'draws renderDrawsFromDomain'],
+    ],
   })
   expect(await tab.locator('.show').getAttribute('id')).toBe('orderIntegrityModal')
 

@@ -77,27 +77,35 @@ function tab(name: PrimaryScreen, isActive: boolean, press: () => void): Templat
     </button>`
 }
 
+/** Leaves the overlays that cover the screens. Dialogs stay: something may be typed in them. */
+export function leaveOverlays(page: Page): void {
+  const { detail } = page.ports
+  detail.leave()
+  detail.closeOrderGroupActions()
+  for (const name of OVERLAYS) page.section(name).classList.remove('show')
+  closeAllAuiSelects()
+}
+
 /** A tab leads away from whatever is open, and shows its screen as it was left. */
 function pressTab(page: Page, name: PrimaryScreen): void {
-  const { detail, presets, orders, statistics } = page.ports
-  detail.leave()
+  const { presets, orders, draws, statistics } = page.ports
+  leaveOverlays(page)
   setSecondaryPage(page, false)
-  detail.closeOrderGroupActions()
   presets.closePresetDialogs()
-  for (const layer of LEFT_BY_TABS) page.section(layer).classList.remove('show')
-  closeAllAuiSelects()
+  for (const dialog of LEFT_BY_TABS) page.section(dialog).classList.remove('show')
   selectPrimaryTab(page, name)
   activateScreen(page, name)
 
   if (name === 'orders') {
     syncDomainDeclarants(page)
     orders.renderDeclarants()
+    draws.renderDrawsFromDomain() // a new evening may have begun, and last night's numbers are not tonight's
   }
   if (name === 'stats') statistics.renderStats()
 }
 
 const LEFT_BY_TABS: readonly LayerName[] = [
-  ...(['declarantDetail', 'declarantSettings', 'orderEditModal', 'orderDeleteModal', 'pricingDeleteModal'] as const),
+  ...(['orderEditModal', 'orderDeleteModal', 'pricingDeleteModal'] as const),
   ...(['declarantRenameModal', 'longpressMenu', 'drawEditModal'] as const),
 ]
 

@@ -73,6 +73,9 @@ test('quick taps on a switch are stored in their order, and what is stored is no
   expect(page.host.stored.get(PASTE)).toBe('false')
   expect(page.host.asked.filter((action) => action === 'storage.set')).toHaveLength(2)
   expect(page.memory.localSaveTails.size).toBe(0)
+
+  page.host.stored.set(PASTE, 'moved in another tab')
+  expect(await saveLocal(page, PASTE, 'true')).toBe(true)
 })
 
 test('a switch that could not be stored is told until it is', async () => {

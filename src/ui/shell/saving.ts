@@ -98,6 +98,7 @@ async function writeSetting(page: Page, key: SettingKey, value: string): Promise
 }
 
 async function storeItem(storage: KeyValueStorage, key: string, value: string): Promise<void> {
+  await storage.getItemAsync?.(key) // the write must fit what is stored now, and another tab may have moved the switch
   if (storage.setItemAsync) await storage.setItemAsync(key, value)
   else storage.setItem(key, value)
 }

@@ -3,6 +3,7 @@ import { isCurrentCapture } from '../../platform/worker/intake-context'
 import { adoptKeepingDraft, saveFeedback, takeUpStored } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
 import { flushSpecialInput } from './risk-inputs'
+import { shownRounding } from './special-page'
 import { RISK_SCOPE, type RoundingEvents, type StatisticsScreen } from './statistics-state'
 
 /** 十整 and 百整, through the worker. */
@@ -23,11 +24,19 @@ const bindRiskRoundingSwitch = (screen: StatisticsScreen, unit: 10 | 100) =>
       return screen.requestedRiskRoundingUnit
     },
     run: (requested) => setRiskRounding(screen, requested),
-    redraw: screen.show,
+    redraw: () => syncRiskRoundingSwitches(screen),
   })
 
+/** The figures were drawn with the save, and are not worked out a second time. */
+function syncRiskRoundingSwitches(screen: StatisticsScreen): void {
+  paintRiskRoundingSwitches(shownRounding(screen))
+  for (const control of switches()) control.disabled = screen.specialRatioPoints !== null
+}
+
+const switches = () => document.querySelectorAll<HTMLButtonElement>('[data-rounding-unit]')
+
 function paintRiskRoundingSwitches(unit: HedgeRounding): void {
-  for (const control of document.querySelectorAll<HTMLElement>('[data-rounding-unit]')) {
+  for (const control of switches()) {
     const { roundingUnit } = control.dataset
     control.setAttribute('aria-checked', String(roundingUnit === String(unit)))
   }

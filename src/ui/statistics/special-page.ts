@@ -2,6 +2,7 @@ import { html, type TemplateResult } from 'lit-html'
 import { live } from 'lit-html/directives/live.js'
 import { repeat } from 'lit-html/directives/repeat.js'
 import type { RiskPagePreview, RiskSummary, SpecialHedgeDraft, SpecialRiskRow } from '../../ledger/records/risk-records'
+import type { HedgeRounding } from '../../ledger/records/workspace-records'
 import { fmtRisk, fmtRiskLogAmount, profitView, riskLog } from './risk-texts'
 import type { StatisticsScreen } from './statistics-state'
 
@@ -150,17 +151,19 @@ function roundingSwitch(
   label: string,
   press: (event: Event) => unknown,
 ): TemplateResult {
-  const { page, requestedRiskRoundingUnit, specialRatioPoints } = screen
-  // While a tap is being saved, the switches show what it asked for.
-  const isSaving = document.querySelector('[data-rounding-unit][data-mutation-busy]') !== null
-  const shown = isSaving ? requestedRiskRoundingUnit : page.state.pendingHedgeRounding
   return html`
     <button
       class="risk-switch" role="switch" data-rounding-unit=${unit}
-      aria-checked=${live(String(shown === unit))}
-      ?disabled=${live(specialRatioPoints !== null)}
+      aria-checked=${live(String(shownRounding(screen) === unit))}
+      ?disabled=${live(screen.specialRatioPoints !== null)}
       @click=${press}
     >${label}<span class="switch"></span></button>`
+}
+
+/** While a tap is being saved, the switches show what it asked for. */
+export function shownRounding({ page, requestedRiskRoundingUnit }: StatisticsScreen): HedgeRounding {
+  const isSaving = document.querySelector('[data-rounding-unit][data-mutation-busy]') !== null
+  return isSaving ? requestedRiskRoundingUnit : page.state.pendingHedgeRounding
 }
 
 function pendingChips(draft: SpecialHedgeDraft | undefined): unknown {

@@ -18,13 +18,18 @@ function hasBarePrice({ tokens, terms }: ClauseMessage, clause: SemanticClause):
   const isListOfNumbers = gameplay
     ? executableCapability(gameplay.normalized)?.family === 'number-single'
     : !termsOfClause(terms, clause).some(({ concept }) => concept.startsWith('gameplay.'))
-  // Without a play 红波100 is a bet on the colour.
-  return (
-    isListOfNumbers &&
-    namedTokens(tokens, clause.selectionTokenIds).some(({ kind }) => kind === (gameplay ? '属性' : '生肖')) &&
-    !namedTokens(tokens, clause.evidenceTokenIds).some(isPriceWord)
+  const evidence = namedTokens(tokens, clause.evidenceTokenIds)
+  if (!isListOfNumbers || evidence.some(isPriceWord)) return false
+
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  const lastEnd = selections.at(-1)?.end ?? 0
+  const hasVerb = evidence.some(({ kind, start }) => kind === '命令' && start >= lastEnd)
+  return selections.some(
+    // Without a play 红波100 is a bet on the colour, but 红波买100 could be one on each number.
+    ({ kind }) => (kind === '生肖' && !gameplay) || (kind === '属性' && (gameplay !== undefined || hasVerb)),
   )
 }
 
-/** A "=" ties a price to its selections, but does not say what it is for. */
-const isPriceWord = ({ kind, raw }: SemanticEvidence): boolean => kind === '介词' && /\p{L}/u.test(raw)
+/** A "=" or a verb ties a price to its selections, but does not say what it is for. */
+const isPriceWord = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '介词' && /\p{L}/u.test(raw) && !/^[买下打投压押落]$/u.test(raw)

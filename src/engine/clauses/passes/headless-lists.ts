@@ -1,5 +1,6 @@
 import { SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { oncePer } from '../../language/once-per'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import { clausesByToken, createBlockingIssue, namedTokens, type SemanticClause } from '../clause-scope'
@@ -11,11 +12,14 @@ import { clausesByToken, createBlockingIssue, namedTokens, type SemanticClause }
 export const askAboutHeadlessLists: ModelPass = (message, model) => {
   const linked = model.clauses.filter(({ relationsLinked }) => relationsLinked)
   const ruledBy = clausesByToken(linked, ({ gameplayTokenIds }) => gameplayTokenIds)
+  const ruledFromBelow = oncePer((title: SemanticEvidence) =>
+    (ruledBy.get(title.id) ?? []).filter((owner) => standsBefore(message, owner, title)),
+  )
   const issues = linked.flatMap((clause) => {
     const title = titleAbove(message, clause)
     if (!title) return []
 
-    const earlier = (ruledBy.get(title.id) ?? []).filter((owner) => standsBefore(message, owner, title))
+    const earlier = ruledFromBelow(title)
     const isHeaded = clause.gameplayTokenIds.includes(title.id)
     if (!isHeaded && earlier.some((owner) => isClosedBy(message, owner, title))) return []
 

@@ -256,6 +256,6 @@ const DECLARED_TOTAL = new RegExp(`(?:共|总|合计|总计)\\s*${AMOUNT_TEXT}`,
 
 const LINKED_TAILS = new RegExp(
   `(?<count>[二三四五2-5])连尾(?:带零尾)?\\s*(?<tails>${TAIL_LIST})` +
-    `(?:\\s*尾(?:\\s*一组)?(?:\\s*(?:[各每]组|各))?|\\s*一组(?:\\s*(?:[各每]组|各))?|\\s*(?:[各每]组|各))\\s*${AMOUNT}\\s*${UNIT}?`,
+    `\\s*(?:(?:尾(?:\\s*一组)?|一组)(?:\\s*(?:[各每]组|各))?|[各每]组|各)\\s*${AMOUNT}\\s*${UNIT}?`,
   'dgu',
 )

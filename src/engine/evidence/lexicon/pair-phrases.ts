@@ -127,8 +127,11 @@ export const TRAILING_SLOT_NOISE_PATTERN = new RegExp(
   'dgu',
 )
 
-/** 共3组10; group `count`. */
-export const DECLARED_FIXED_GROUP_COUNT_PATTERN = new RegExp(`共\\s*(?<count>\\d+)(?=\\s*组\\s*${AMOUNT_TEXT})`, 'dgu')
+/** 共3组10; group `count`. On the next line 二 may begin 二中二. */
+export const DECLARED_FIXED_GROUP_COUNT_PATTERN = new RegExp(
+  `共\\s*(?<count>\\d+)(?=\\s*组[^\\S\\n]*${AMOUNT_TEXT})`,
+  'dgu',
+)
 
 /** 三组各10; group `count`. */
 export const CONTEXTUAL_DECLARED_FIXED_GROUP_COUNT_PATTERN = new RegExp(

@@ -39,6 +39,8 @@ test.each([
 
   ['澳特 三中三 01.02.03各10', '彩种 新澳门六合彩〈澳〉 噪声 ignored-aote-special-heading〈特〉'],
   ['三中三 澳特01各10', ''],
+  ['老澳特码01各10 三中三 02.03.04各10', ''],
+  ['老澳特 三中三 01.02.03各10', '噪声 ignored-aote-special-heading〈特〉'],
 ])('%j', (text, tokens) => expect(told(scanWith(text, contextualNumberLabels))).toBe(tokens))
 
 test.each([' ', '01 ', '1名1,', '鼠'])('thousands of %j take no time', (piece) => {

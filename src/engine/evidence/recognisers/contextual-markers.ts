@@ -143,12 +143,15 @@ function labelsBehindAmounts({ board, scanText, sourceText }: Scan): void {
 function macauSpecialHeadings({ board, scanText }: Scan): void {
   if (!scanText.includes('澳特')) return
   const lastPlay = [...scanText.matchAll(COMBINATION_PLAY)].at(-1)
-  for (const { index } of scanText.matchAll(/澳特/gu)) {
+  // 澳特码01各10 三中三 … names a play of its own, and 老澳 another draw.
+  for (const { index } of scanText.matchAll(/澳特(?![码肖串碰])/gu)) {
     const special = { start: index + 1, end: index + 2 }
     if (!lastPlay || lastPlay.index < special.end) break
-    board.push('彩种', { start: index, end: special.start }, '新澳门六合彩', [
-      'ontology.region.aote-heading.explicit-gameplay',
-    ])
+    if (!/[新老旧]/u.test(scanText.charAt(index - 1))) {
+      board.push('彩种', { start: index, end: special.start }, '新澳门六合彩', [
+        'ontology.region.aote-heading.explicit-gameplay',
+      ])
+    }
     board.push('噪声', special, 'ignored-aote-special-heading', ['ontology.annotation.aote-special-heading'])
   }
 }

@@ -32,7 +32,7 @@ function linkedPools(scan: Scan): void {
 }
 
 const LINKED_POOL =
-  /(?<![\d零〇一二两三四五六七八九十])(?<pool>(?<size>\d+|[零〇一二两三四五六七八九十]+)\s*复\s*(?<rank>[二三四五2-5])(?:\s*连肖?)?)/dgu
+  /(?<![\d零〇一二两三四五六七八九十])(?<pool>(?<size>\d+|[零〇一二两三四五六七八九十]+)[^\S\n]*复[^\S\n]*(?<rank>[二三四五2-5])(?:\s*连肖?)?)/dgu
 
 const LINKED_PLAYS: ReadonlyMap<number, { readonly gameplay: string; readonly knowledgeId: KnowledgeId }> = new Map([
   [2, { gameplay: '二连肖', knowledgeId: 'gameplay.linked-2' }],

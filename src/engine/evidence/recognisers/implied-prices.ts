@@ -140,7 +140,7 @@ function amountsBehindLinkedCount(scan: Scan): void {
     const amount = captured(match, 'amount')
     const zodiacs = distinctSelectionCount(captured(match, 'zodiacs').text)
     if (zodiacs < chineseAmountValue(captured(match, 'count').text)) continue
-    if (!Number.isFinite(chineseAmountValue(amount.text))) continue
+    if (!Number.isFinite(chineseAmountValue(amount.text)) || isNumberOfNextOrder(scan.scanText, amount)) continue
 
     pushAmount(scan, amount, 'ontology.amount.linked-zodiac-terminal')
   }

@@ -102,7 +102,8 @@ function pricesBehindGameplay(scan: Scan, gameplays: readonly MarkerRange[]): vo
 
     const price = matchAt(scanText.slice(0, strongSegmentEnd(sourceText, end)), end, GAMEPLAY_PRICE)
     const value = price ? semanticAmountValue(captured(price, 'amount').text) : 0
-    if (price && isPrice(value)) pushPrice(scan, price, value, 'ontology.amount.postfix-linked-group-terminal')
+    if (!price || !isPrice(value) || isNumberOfNextOrder(scanText, captured(price, 'amount'))) continue
+    pushPrice(scan, price, value, 'ontology.amount.postfix-linked-group-terminal')
   }
 }
 

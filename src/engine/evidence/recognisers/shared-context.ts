@@ -70,7 +70,7 @@ function isPoolWithCount(scan: Scan, headingStart: number, previous?: TypedSyste
 const TYPED_SYSTEM_HEADING =
   /复\s*(?<ranks>[二三四五2345](?:[二三四五](?!尾)|[\s,、./-]+(?:[二三四五](?!尾)|[2-5](?![\d尾])))*)肖?/dgu
 
-const COUNT_BEFORE = /(?<=(?<count>\d+|[零〇一二两三四五六七八九十]+)\s*)/duy
+const COUNT_BEFORE = /(?<=(?<count>\d+|[零〇一二两三四五六七八九十]+)[^\S\n]*)/duy
 
 function zodiacAttributeAliasRanges({ scanText, gameplayMatches }: Scan): readonly SourceRange[] {
   const combinations = gameplayMatches.filter(({ capability }) => capability?.family === 'number-combination')

@@ -14,6 +14,7 @@ test.each([
   ['01各10*12=20', ''],
   // 20 may be for both groups together.
   ['二连肖 鼠牛 虎兔 共2组20', '合计〈共2〉 合计〈组20〉'],
+  ['三中三复式 01 02 03 04各5共4组\n二中二01 02各10', '合计〈共4〉'], // 二 is no total
 
   ['第123期', '期数〈第123期〉'],
   // Three draws are no period, and an order is for one draw.

@@ -50,7 +50,8 @@ function declaredTotals({ board, scanText, declaredTotalPattern, gameplayRanges 
   board.addMatches('合计', matchAllWithLexicalPreflight(scanText, BRACKETED_PRODUCT), withoutSpace)
   const products = matchAllWhen(scanText, scanText.includes('='), PRODUCT_BEHIND_PRICE).filter(isProduct)
   board.addMatches('合计', products, withoutSpace)
-  board.addMatches('合计', matchAllWhen(scanText, scanText.includes('组'), TOTAL_OF_GROUPS), withoutSpace, board.tokens)
+  const groupTotals = matchAllWhen(scanText, scanText.includes('组'), TOTAL_OF_GROUPS)
+  board.addMatches('合计', groupTotals, withoutSpace, [...board.tokens, ...gameplayRanges])
 }
 
 const EACH_BEHIND = /\s*(?:各(?!位)|每)/uy
@@ -65,7 +66,7 @@ const PRODUCT_BEHIND_PRICE = new RegExp(
 const isProduct = ({ groups: { price, count, total } = {} }: RegExpExecArray): boolean =>
   Number(price) * Number(count) === Number(total)
 
-/** 共2组20: 20 for both, as far as anybody can tell. */
+/** 共2组20: 20 for both, as far as anybody can tell. In 共2组 二中二 a play begins. */
 const TOTAL_OF_GROUPS = new RegExp(
   `(?<=共\\s*[\\d${CHINESE_AMOUNT_CHARACTER}]+\\s*)组\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`,
   'gu',

@@ -61,11 +61,14 @@ test.each([
   [`号码〈08〉 ${HAO} 噪声〈=〉 号码〈10〉 噪声〈 〉 介词〈各〉`, ''],
   [`玩法〈三中三〉 号码〈08〉 ${HAO} 噪声〈=〉 号码〈10〉`, ''],
   [`号码〈50〉 ${HAO} 噪声〈=〉 号码〈10〉`, ''],
+  [`号码〈08〉 ${HAO} 噪声〈/〉 号码〈60〉`, '噪声 explicit-pricing-connector-candidate〈/〉 金额〈60〉'],
+  [`号码〈08〉 ${HAO} 噪声〈/〉 号码〈20〉`, ''], // 20 may be played too
 ])('a line with one pair: %s', (note, expected) => expect(changes(withOpen(note, '-'))).toBe(expected))
 
 test.each([
   ['生肖〈鼠〉 噪声〈啊〉 号码〈120〉', 1],
   ['生肖〈鼠〉 噪声〈啊〉 号码〈120〉 噪声〈\n〉 生肖〈牛〉 噪声〈啊〉 号码〈130〉', 2],
+  ['生肖〈鼠〉 噪声〈啊〉{ontology.annotation.discourse-particle} 号码〈120〉', 1],
   ['生肖〈鼠〉 噪声〈啊〉 号码〈20〉', 0],
   ['生肖〈鼠〉 号码〈120〉', 0],
   ['生肖〈鼠〉 生肖〈牛〉 噪声〈啊〉 号码〈120〉', 0],

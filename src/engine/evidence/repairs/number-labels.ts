@@ -315,10 +315,14 @@ function bareZodiacAmount(line: readonly SemanticEvidence[]): SemanticEvidence |
   if (!zodiac || !number || otherZodiacs.length > 0 || otherNumbers.length > 0) return undefined
   if (!(decimalValue(number.normalized) > 49) || number.start < zodiac.end) return undefined
 
-  const words = new Set(line.filter((token) => isSemanticRoleFreeOpaqueResidual(token, line)))
+  const words = line.filter(
+    (token) =>
+      hasKnowledge(token, 'ontology.annotation.discourse-particle') || isSemanticRoleFreeOpaqueResidual(token, line),
+  )
   const mayStandBeside = (token: SemanticEvidence): boolean =>
     token.kind === '单位' ||
     (token.kind === '噪声' && token.coverage?.classification === 'approved-annotation') ||
-    words.has(token)
-  return line.every((token) => token === zodiac || token === number || mayStandBeside(token)) ? number : undefined
+    words.includes(token)
+  const isAlone = line.every((token) => token === zodiac || token === number || mayStandBeside(token))
+  return words.length > 0 && isAlone ? number : undefined
 }

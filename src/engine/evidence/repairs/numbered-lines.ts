@@ -47,7 +47,9 @@ function lineOrdinal(
 ): LineOrdinal | undefined {
   const head = matchAt(LINE_HEAD, sourceText, line.start)
   const ordinal = head && captured(head, 'ordinal')
-  const token = inLine.find(({ kind, start, end }) => kind !== '噪声' && start === ordinal?.start && end === ordinal.end)
+  const token = inLine.find(
+    ({ kind, start, end }) => kind !== '噪声' && start === ordinal?.start && end === ordinal.end,
+  )
   if (!head || !token) return undefined
 
   const mark = captured(head, 'mark').text

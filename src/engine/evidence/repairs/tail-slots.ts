@@ -277,8 +277,6 @@ function tailsBeforeSuffix(line: readonly SemanticEvidence[]): Readings {
   const suffixes = line.filter(({ kind, raw }) => (kind === '尾数' || kind === '属性') && raw.includes('尾'))
   const suffixEnd = suffixes.at(-1)?.end ?? 0
   const digits = line.filter((token) => token.kind === '号码' && tailDigit(token) && token.end <= suffixEnd)
-  if (digits.length === 0) return new Map()
-
   return new Map(
     [...suffixes, ...digits].flatMap((token) => {
       const digit = tailDigit(token)

@@ -6,6 +6,7 @@ import {
   type SourceRange,
 } from '../../language/source-text'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence-token'
+import { oncePerText } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { type SemanticSelectionGroupReason, validateSemanticCoreSelectionGroup } from './selection-checks'
 
@@ -91,7 +92,7 @@ export function semanticConflictingSelectionWrapperTokenIds(
 }
 
 /** Where pairs of brackets lie. A "<" or ">" alone on its line is decoration, and so is a "<" that ends the text. */
-export function matchedSemanticGroupRanges(sourceText: string): SemanticGroupRangeFacts {
+export const matchedSemanticGroupRanges = oncePerText((sourceText): SemanticGroupRangeFacts => {
   const text = normalizeSemanticBoundaryGlyphs(sourceText).replace(STRAY_ANGLES, ' ')
   const open: { readonly glyph: string; readonly start: number }[] = []
   const ranges: SourceRange[] = []
@@ -112,7 +113,7 @@ export function matchedSemanticGroupRanges(sourceText: string): SemanticGroupRan
     ranges.push({ start: opening.start, end: index + 1 })
   }
   return { hasDelimiter, balanced: open.length === 0, unmatchedOpening: open.length > 0, nested, ranges }
-}
+})
 
 /** The brackets that hold one group each; none when any group has another size. */
 export function semanticSelectionContainerRanges(

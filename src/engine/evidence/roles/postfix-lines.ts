@@ -345,8 +345,11 @@ function isBareStake(
  */
 export function isNumberOfNextOrder(text: string, { start, end }: SourceRange): boolean {
   const number = text.slice(start, end)
+  if (TWO_NUMBERS.test(number)) return true
   if (!/^\d\d?$/.test(number) || Number(number) > 49) return false
   if (/^0\d/.test(number) || isNextOrdinal(text, { start, end })) return true
+
+  if (OPENING_REGION.test(text.slice(Math.max(0, start - 8), start))) return true
 
   const before = gapStrength(/\D*$/.exec(text.slice(Math.max(0, start - 4), start))?.[0] ?? '')
   if (before === LINE_BREAK_GAP && /^ *[=＝] *\d/.test(text.slice(end, end + 4))) return true
@@ -376,7 +379,14 @@ const ORDINAL_AND_GROUP = new RegExp(
 /** 鼠牛 20 虎兔: the next bare number is a stake like the one before. */
 const BEHIND_PRICED_GROUP = new RegExp(`[${ZODIAC_TEXT}] *\\d+[ ,，、]*[${ZODIAC_TEXT}][${ZODIAC_TEXT} ,，、]*$`, 'u')
 
-const NUMBER_LIST = /^(?<list>\d\d?(?:[\s,，.、/;；。-]+\d\d?(?!\d))+)(?<marker>\s*(?:号码?)?[各每])?/u
+/** 平特鼠，老澳21: the region opens the next order. */
+const OPENING_REGION = /[,，;；。\n] *(?:香港|澳门|[新老]澳门?)[:： ]*$/u
+
+/** 羊 46.47: nobody bets cents. */
+const TWO_NUMBERS = /^\d+[.。](?:\d[1-9]|[0-4]\d)$/
+
+const NUMBER_LIST =
+  /^(?<list>\d\d?(?:[\s,，.、/;；。-]+\d\d?(?![\d元块]))+)(?<marker>\s*(?:号码?|特码?)?\s*[各每]|\s+\d+[元块])?/u
 
 /** All numbers of a draw with their separators. */
 const LONGEST_LIST = 200

@@ -42,6 +42,12 @@ test.each([
   ['[香港特码 香港特码01各10]', '=港'],
 ])('%s: %s', (message, regions) => expect(regionsOfClauses(message)).toBe(regions))
 
+test('a title brings its region along to the next line', () => {
+  const { evidence, clauses } = messageWithClauses('[01各10]，香港特码\n[02各5]')
+  const gameplayTokenIds = evidence.filter(({ kind }) => kind === '玩法').map(({ id }) => id)
+  expect(clauses[1] && told(evidence, { ...clauses[1], gameplayTokenIds })).toBe('=港')
+})
+
 test('a clause takes the regions behind its price that are proved to be its own', () => {
   const { evidence, clauses } = messageWithClauses('[01各10]，老新，[02各5]')
   const regionIds = evidence.filter(({ kind }) => kind === '彩种').map(({ id }) => id)

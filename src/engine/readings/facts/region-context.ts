@@ -295,7 +295,11 @@ function defaultWhereRegionsFollow({ clause, before }: ClauseSurroundings): Cand
 
 function regionDirectlyBefore(place: ClauseSurroundings): Candidates {
   const { evidence, clause, before, firstLine } = place
-  if (!before || clause.sourceRange.start - before.end > WIDEST_GAP || isPostfixRegion(place, before)) return undefined
+  if (!before || isPostfixRegion(place, before)) return undefined
+  // 01各10，香港特肖, and 鼠10 on the next line: the title has the region with it.
+  const isOnTitle = namedTokens(evidence, clause.gameplayTokenIds).some(({ start }) => start === before.end)
+  if (isOnTitle) return bound(before, 'explicit', 'nearest-prior-region-inheritance')
+  if (clause.sourceRange.start - before.end > WIDEST_GAP) return undefined
   return before.line === firstLine || businessOnLine(evidence, before.line).length === 0
     ? bound(before, 'explicit', 'nearest-prior-region-inheritance')
     : undefined

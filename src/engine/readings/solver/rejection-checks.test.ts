@@ -55,6 +55,7 @@ test.each([
     '号码 single-selection-list gameplay-not-uniquely-determined',
   ],
   ['号码〈01〉 介词〈各〉{pricing.per-selection} 金额 2〈02〉', '号码 single-selection-list amount-scope-conflict'],
+  [`${THREE} 噪声〈 〉 号码〈10〉 噪声〈\n〉 号码〈04〉 ${EACH}`, '号码 single-selection-list amount-scope-conflict'],
   [`玩法〈特肖〉 号码〈01〉 ${EACH}`, '特肖 single-selection-list pricing-basis-mismatch'],
   [`玩法〈特码〉 ${EACH}`, '特码 single-selection-list selection-incomplete pricing-basis-mismatch'],
   [`号码〈52〉 ${EACH}`, '号码 single-selection-list invalid-number-selection'],

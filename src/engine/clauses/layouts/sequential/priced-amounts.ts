@@ -3,6 +3,7 @@ import {
   isSemanticExplicitPerNumberPricingSurface,
   semanticPricingTokenIdentity,
 } from '../../../evidence/roles/per-number-pricing'
+import { isNumberOfNextOrder } from '../../../evidence/roles/postfix-lines'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
 import {
@@ -274,6 +275,7 @@ function unmarkedPriceBefore(
   for (const { start } of possible.toReversed()) {
     const amount = explicitGameplayTerminalPricing(tokensWithin(tokens, 0, start))?.amount
     if (!amount || !tokensWithin(tokens, amount.end, start).every(isNoiseOrUnit)) continue
+    if (amount.kind === '号码' && isNumberOfNextOrder(message.sourceText, amount)) continue
     // 五不中06 07 08 09 10各20: the 06 is the first of this group, not the price of the one before the play.
     const group = tokensWithin(numbers, amount.start, marker.start)
     if (group.length === groupSize && group.every(isDrawNumber)) return undefined

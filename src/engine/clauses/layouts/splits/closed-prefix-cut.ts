@@ -91,7 +91,7 @@ const isBefore = (token: SemanticEvidence, first: SemanticEvidence): boolean =>
  * must be an amount, and only the groups of a numbered list can be priced by one of several.
  */
 function mayBePriced(message: ClauseMessage, first: SemanticEvidence, { capability }: PrefixPlay): boolean {
-  const [amount] = mayBeAnyNumber(capability) ? message.tokens : possibleAmounts(message)
+  const [amount] = mayBeAnyNumber(capability) ? numbersAndAmounts(message) : possibleAmounts(message)
   const [, second] = positiveAmounts(message)
   const isOneAmount = !second || !isBefore(second, first)
   return amount !== undefined && isBefore(amount, first) && (isOneAmount || hasNumberedList(message))
@@ -106,6 +106,10 @@ const isPossibleAmount = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '金额' || decimalValue(normalized) > 49
 
 const possibleAmounts = oncePer(({ tokens }: ClauseMessage) => tokens.filter(isPossibleAmount))
+
+const numbersAndAmounts = oncePer(({ tokens }: ClauseMessage) =>
+  tokens.filter((token) => token.kind === '号码' || isPossibleAmount(token)),
+)
 
 function prefixBefore(message: ClauseMessage, first: SemanticEvidence, play: PrefixPlay): Prefix {
   const tokens = message.tokens.filter((token) => isBefore(token, first))

@@ -1,0 +1,49 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import type { PendingItem } from '../../engine/orders/wire-records'
+import { orderForTests } from '../../ledger/engine-access/engine-for-tests'
+import { chromiumTest } from '../controls/chromium-for-tests'
+
+declare const tested: typeof import('./booking-for-tests')
+
+const test = chromiumTest('src/ui/entry/booking-for-tests.ts')
+
+const TEXT = '甲:\n特码01各10[图片]12各10'
+const PICTURE = {
+  ...{ id: 'picture', groupId: 'message-0', nickname: '甲', start: 10, end: 14 },
+  ...{ sourceText: '[图片]', reason: '含图片', reasonCode: 'non-text', processingKind: 'non-text' },
+} as unknown as PendingItem
+
+/** The picture says 特码05各5, and that is typed in. */
+async function open(page: Page) {
+  await page.clock.install({ time: 0 })
+  await page.clock.pauseAt(10_000)
+  const answers = { [TEXT]: { orders: [orderForTests({ start: 3 })], pending: [PICTURE] } }
+  const entry = await page.evaluateHandle((answers) => tested.openBooking(answers), answers)
+  await page.locator('#source').fill(TEXT)
+  await page.clock.runFor(200)
+  await page.click('text=补录内容')
+  await page.keyboard.type('05各5')
+  return entry
+}
+
+test('what is typed for a picture does not run into the numbers beside it', async ({ page }) => {
+  const entry = await open(page)
+  await page.click('text=确定')
+  expect(await entry.evaluate(({ port }) => port.sourceText())).toBe('甲:\n特码01各10\n05各5\n12各10')
+})
+
+test('what is typed for a picture does not bring back the orders that are being booked', async ({ page }) => {
+  const entry = await open(page)
+  await entry.evaluate(({ host }) => {
+    host.delayMs = 1000
+    const submit = document.getElementById('submitMain')
+    submit?.click()
+    submit?.click()
+  })
+  await page.clock.runFor(500)
+  await page.click('text=确定')
+  await page.clock.runFor(2000)
+  const [text, booked] = await entry.evaluate(({ port, stored }) => [port.sourceText(), stored().ledger.orders.length])
+  expect([text, booked]).toEqual(['甲:\n[图片]12各10', 1])
+})

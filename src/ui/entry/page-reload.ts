@@ -1,0 +1,30 @@
+import { plain } from './editor-text'
+import type { EntryScreen } from './entry-state'
+import { markSource } from './source-editor'
+
+/** Outlives a reload, but not the app. */
+const STORAGE_KEY = 'entry-text-before-reload'
+
+/** Loads the page anew, with the same text in the editor. */
+export function reloadPage(screen: EntryScreen): void {
+  try {
+    // The text keeps its batch, since a save on its way may still arrive.
+    sessionStorage.setItem(STORAGE_KEY, JSON.stringify([screen.intakeBatchId, plain(screen)]))
+  } catch {
+    // A browser that keeps nothing.
+  }
+  location.reload()
+}
+
+export function takeUpKeptText(screen: EntryScreen): void {
+  try {
+    const kept = sessionStorage.getItem(STORAGE_KEY)
+    sessionStorage.removeItem(STORAGE_KEY)
+    if (kept === null) return
+    const [batchId, text]: [string, string] = JSON.parse(kept)
+    markSource(screen, text)
+    screen.intakeBatchId = batchId
+  } catch {
+    // Then the page starts with an empty editor, as always.
+  }
+}
