@@ -1,9 +1,9 @@
-import { spawn } from 'node:child_process'
+import { type ChildProcess, spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { mkdtempSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
-import { chromium, type Page } from 'playwright-core'
+import { type BrowserContext, chromium, type Page } from 'playwright-core'
 import { build } from 'vite'
 import { expect, test, vi } from 'vitest'
 import { CHROMIUM } from '../../src/ui/controls/chromium-for-tests'
@@ -15,7 +15,7 @@ vi.setConfig({ testTimeout: 120_000 }) // a few seconds, but not on a busy machi
 /**
  * The whole app as its user has it: the built page in a Chromium, the built host, and books of their own. `start` opens
  * the page; called again, it ends page and host and starts both anew on the same books. An error that the page did not
- * catch fails the test.
+ * catch, or that the host has logged, fails the test unless it is taken out of `errors`.
  */
 export const journey = test
   .extend('folder', { scope: 'file' }, () => mkdtempSync(join(tmpdir(), 'journey-')))
@@ -28,40 +28,64 @@ export const journey = test
     vi.unstubAllEnvs()
     return folder
   })
-  .extend('start', async ({ app }, { onCleanup }): Promise<() => Promise<Page>> => {
-    const browser = await chromium.launch({ executablePath: CHROMIUM ?? 'chromium' })
+  .extend('errors', (): string[] => [])
+  .extend('host', ({ app, errors }, { onCleanup }): Host => {
     const books = mkdtempSync(join(app, 'books-'))
-    const errors: Error[] = []
-    let host: ReturnType<typeof startHost> | undefined
-
-    const end = async (): Promise<void> => {
+    let running: ChildProcess | undefined
+    const end = async (signal?: NodeJS.Signals): Promise<void> => {
+      if (running?.kill(signal)) await once(running, 'exit')
+    }
+    onCleanup(() => end())
+    return {
+      database: join(books, 'books.sqlite'),
+      end,
+      async start() {
+        await end()
+        const host = startHost(app, books)
+        running = host
+        host.stderr.on('data', (text) => errors.push(String(text)))
+        return originOf(host)
+      },
+    }
+  })
+  .extend('start', async ({ host, errors }, { onCleanup }): Promise<(time?: string) => Promise<Page>> => {
+    const browser = await chromium.launch({ executablePath: CHROMIUM ?? 'chromium' })
+    const leave = async (): Promise<void> => {
       for (const context of browser.contexts()) await context.close()
-      if (host?.kill()) await once(host, 'exit')
     }
     onCleanup(async () => {
-      await end()
+      await leave()
       await browser.close()
       expect(errors).toEqual([])
     })
 
-    return async () => {
-      await end()
-      host = startHost(app, books)
-      const context = await browser.newContext({ viewport: { width: 390, height: 800 }, baseURL: await originOf(host) })
+    return async (time = NOON) => {
+      await leave()
+      const baseURL = await host.start()
+      const viewport = { width: 390, height: 800 }
+      const context = await browser.newContext({ viewport, baseURL, timezoneId: 'Asia/Shanghai' })
+      context.on('weberror', (error) => errors.push(String(error.error())))
       await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+      await setClock(context, time)
       const page = await context.newPage()
-      page.on('pageerror', (error) => errors.push(error))
-      await page.addInitScript(stayAtNoon)
       await page.goto('/')
       return page
     }
   })
   .skipIf(!CHROMIUM && !CI)
 
+export interface Host {
+  /** Where SQLite keeps the books. */
+  readonly database: string
+  /** Ends the host that runs, and answers with the address of a new one. */
+  start(): Promise<string>
+  end(signal?: NodeJS.Signals): Promise<void>
+}
+
 const startHost = (app: string, books: string) =>
   spawn(process.execPath, [join(app, 'host/server.js')], {
     env: { ...ENVIRONMENT, PORT: '0', BOOKS_FOLDER: books },
-    stdio: ['ignore', 'pipe', 'inherit'],
+    stdio: ['ignore', 'pipe', 'pipe'],
   })
 
 /** The host prints its address as soon as it listens. */
@@ -71,9 +95,31 @@ async function originOf(host: ReturnType<typeof startHost>): Promise<string> {
   return /http:\S+/.exec(String(line))?.[0] ?? ''
 }
 
-/** At 21:30 the books begin a new day, without draws; no journey may run into that. */
-function stayAtNoon(): void {
-  const [dayMs, noonMs] = [86_400_000, 4 * 3_600_000] // by the clock of Shanghai, 8 hours ahead
-  const noon = Math.floor((Date.now() + 2 * noonMs) / dayMs) * dayMs + noonMs
-  Date.now = () => noon
+/** At 21:30 the books begin a new day, without draws; no journey may run into that unawares. */
+const NOON = '2026-06-15T12:00'
+
+/** Sets the clock in Shanghai of all pages and workers, also of those to come. It stands until it is set again. */
+export async function setClock(context: BrowserContext, time: string): Promise<void> {
+  const timeMs = Date.parse(`${time}+08:00`)
+  await context.addInitScript(standStill, timeMs)
+  await context.route(WORKER_SCRIPT, async (route) => {
+    const script = await route.fetch()
+    await route.fulfill({ response: script, body: `(${standStill})(${timeMs});${await script.text()}` })
+  })
+  for (const page of context.pages()) {
+    await page.evaluate(standStill, timeMs)
+    for (const worker of page.workers()) await worker.evaluate(standStill, timeMs)
+  }
+}
+
+export const WORKER_SCRIPT = '**/recognition-worker-*.js'
+
+function standStill(timeMs: number): void {
+  const RealDate = Object.getPrototypeOf(Date.prototype) === Object.prototype ? Date : Object.getPrototypeOf(Date)
+  globalThis.Date = class extends RealDate {
+    constructor(...parts: []) {
+      super(...(parts.length ? parts : [timeMs]))
+    }
+    static now = (): number => timeMs
+  } as DateConstructor
 }

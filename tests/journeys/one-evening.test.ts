@@ -1,6 +1,5 @@
-import type { Page } from 'playwright-core'
-import { expect } from 'vitest'
 import { journey } from './journey'
+import { openScreen, paste, see, seeSheets, submit, typeDraw } from './user-steps'
 
 const CHAT = `阿强 20:01
 新澳 特码 01.02.03各10
@@ -60,38 +59,3 @@ journey('a chat is booked, drawn and settled, and all of it is there after a res
   await openScreen(nextPage, '订单')
   await seeSheets(nextPage, SHEETS)
 })
-
-const openScreen = (page: Page, name: string): Promise<void> => page.locator('.nav button', { hasText: name }).click()
-
-async function paste(page: Page, text: string): Promise<void> {
-  await page.locator('#source').click()
-  await page.evaluate((copied) => navigator.clipboard.writeText(copied), text)
-  await page.keyboard.press('Control+V')
-}
-
-/** Until it is done, nothing can be typed. */
-async function submit(page: Page): Promise<void> {
-  await page.locator('#submitMain').dblclick()
-  await see(page, '#submitMain', '双击提交')
-}
-
-/** Waits until an element reads so. */
-const see = (page: Page, selector: string, text: string): Promise<void> =>
-  expect.poll(() => page.locator(selector).innerText(), WAITING).toBe(text)
-
-const WAITING = { timeout: 30_000 }
-
-async function typeDraw(page: Page, region: string, digits: string): Promise<void> {
-  await page.locator('.draw-row', { hasText: region }).click()
-  await page.keyboard.type(digits)
-  await page.locator('#saveDrawEdit').click()
-  await page.locator('#drawEditModal').waitFor({ state: 'hidden' })
-}
-
-/** Copies the sheets of all people, and waits until the clipboard of the host reads so. */
-async function seeSheets(page: Page, text: string): Promise<void> {
-  for (const id of ['editDeclarants', 'selectAllDeclarants', 'settleDeclarants']) await page.locator(`#${id}`).click()
-  await page.getByText('复制全部兑奖明细').click()
-  const copied = () => page.evaluate(() => AndroidNativeHost?.invoke('{"action":"clipboard.read"}'))
-  await expect.poll(copied, WAITING).toBe(JSON.stringify({ ok: true, value: text }))
-}

@@ -330,6 +330,10 @@ export const createBlockingIssue = (
   clauseIds: readonly string[],
 ): SemanticScopeIssue => ({ code, evidenceTokenIds: eachOnce(evidenceTokenIds), clauseIds, coreRelationFact: true })
 
+/** The model with further findings. */
+export const withIssues = (model: SemanticClauseScope, issues: readonly SemanticScopeIssue[]): SemanticClauseScope =>
+  issues.length > 0 ? { ...model, issues: [...model.issues, ...issues] } : model
+
 /** The tokens that a record names, in its order. */
 export function namedTokens(
   evidence: readonly SemanticEvidence[],

@@ -98,9 +98,9 @@ function createSegmentReplacement(presets: readonly TextReplacementPreset[]): Se
 /** Where a source stands that is no word of its own there, or not the one that its preset means. */
 const OTHER_WORDS = [isWrittenOut, isVerb, isNegation]
 
-/** 没有12各10 orders nothing. With 有→连 nobody could see that any more. */
+/** 没有12各10 and 免了12各10 order nothing. With 有→连 and 免→兔 nobody could see that any more. */
 function isNegation(text: string, place: number, { source }: TextReplacementPreset): boolean {
-  return source.startsWith('有') && text[place - 1] === '没'
+  return (source.startsWith('有') && text[place - 1] === '没') || (source === '免' && text[place + 1] === '了')
 }
 
 /** With 六肖→六肖中特, who writes 六肖中特 himself does not mean 六肖中特中特. */
@@ -120,21 +120,23 @@ function isVerb(text: string, place: number, { source, replacement }: TextReplac
     return pattern.test(text)
   }
   if (TOTAL_ENDS.has(charBefore) || !isAhead(PRICE)) return true
-  return SELECTION_ENDS.has(charBefore)
-    ? !NUMBER_ENDS.has(charBefore) && !isPlayedBySign(text, place)
-    : isAhead(NUMBERS)
+  if (!SELECTION_ENDS.has(charBefore)) return isAhead(NUMBERS)
+  return PLACE_VERB.test(source) && !/[\d号]/u.test(charBefore) && !isPlayedWhole(text, before)
 }
 
 /** 平特马买10 is 10 on the sign, but 马牛买100 and 红波买100 could be for all of their numbers together. */
-function isPlayedBySign(text: string, place: number): boolean {
-  const nearby = text.slice(Math.max(text.lastIndexOf('\n\n', place), place - 200, 0), place)
-  return ['平', '肖', '连'].includes(nearby.match(/平|肖|连|特码|波|[大小单双]数?/gu)?.at(-1) ?? '')
+function isPlayedWhole(text: string, lastSign: number): boolean {
+  if (!/[尾鼠牛虎兔龙蛇马羊猴鸡狗猪]/u.test(text.charAt(lastSign))) return false
+  const nearby = text.slice(Math.max(text.lastIndexOf('\n\n', lastSign), lastSign - 200, 0), lastSign)
+  return /^[平肖连]/u.test(nearby.match(/[平肖连]|特码/gu)?.at(-1) ?? '')
 }
+
+/** Other sources, such as 名, are 各 misspelt. */
+const PLACE_VERB = /^[买下打压落]$/u
 
 /** 一起, 总共, 一共, 合计 */
 const TOTAL_ENDS: ReadonlySet<string> = new Set('起共总计')
 const SELECTION_ENDS: ReadonlySet<string> = new Set('0123456789号鼠牛虎兔龙蛇马羊猴鸡狗猪头尾波红绿蓝大小单双数禽兽')
-const NUMBER_ENDS: ReadonlySet<string> = new Set('0123456789号')
 /** Any word but a numeral, or what a price is for, is no price. */
 const PRICE = / *(?:[零一二两三四五六七八九十百千万半廿卅壹贰叁肆伍陆陸柒捌玖拾佰仟oO个号数码组肖每各]|\P{L}|$)/uy
 const NUMBERS = / *\d+号?(?:[ ,，、/-]+\d|\.\d+\.|\.\d\d)/uy

@@ -27,21 +27,32 @@ export function hasUnresolvedSemanticResidualBusinessRole(surface: string, hasSe
 }
 
 const UNRESOLVED_ROLES: readonly RegExp[] = [
-  /(?:彩票|\p{L}(?:玩法|彩种|盘口|彩))$/u, // 新彩: a play or a draw that nobody knows
-  /[0-9零〇一二两三四五六七八九十百千双]\s*[份遍次倍]/u, // another number of copies
-  /^[^第百千]*[两三四五六七八九十]期/u, // 连买三期: for more draws than one
-  /一样|同样/u, // 香港也一样: the same once more, or instead
-  /(?<![没不])错|不对|中了?[吗没]/u, // something before was wrong, or is only asked about
-  /^x\s*[0-9]+$/iu, // x2: the same twice
-  /^[少漏缺]$/u, // 少一个
-  /^[改换调增减新]\p{L}*(?:价|赔率|金额|份)$/u, // 调整金额
-  /^[老旧新][奖彩盘区场]$/u,
-  /[港澳奥]|新老|老新|[两三](?:[边地盘]|个都)/u, // 港澳都要, 三地: draws that no region word names
-  /^正特?$|[码肖尾波拖胆]|不中|^中$|合数?$/u, // 正码, 合数, 2中特: pieces of plays and groups
-  /[一二两三四五六][个码]?全中|[二两三四五六](?:串|粒|中(?:[一二两三四五六]|$))/u, // 三全中, 二串一: plays that are not registered
+  // Plays and draws that are not registered, and pieces of those that are
+  /(?:彩票|\p{L}(?:玩法|彩种|盘口|彩))$/u, // 三中六玩法, 新彩
+  /^正特?$|[码肖尾波拖胆]|不中|^中$|合数?$/u, // 正码, 合数
+  /[一二两三四五六][个码]?全中|[二两三四五六](?:串|粒|中(?:[一二两三四五六]|$))/u, // 三全中, 二串一
   /[任选组中][二两三四五六]$/u, // 任选二, 中二
-  /^(?:昨[天晚日]|前天|上[一个]?期)的?$|^开玩笑|^假的|中了多少/u, // told, but not as an order for today
-  /^[能可]\p{L}{0,4}吗$|^[几来][块元]$/u, // 能买吗, 10几块: not settled yet
+  /^[老旧新][奖彩盘区场]$/u, // 老场
+  /[港澳奥]|新老|老新|[两三](?:[边地盘]|个都)/u, // 港澳都要, 三地
+
+  // The same order again
+  /[0-9零〇一二两三四五六七八九十百千双]\s*[份遍次倍]/u, // 三份, 再来一次
+  /^x\s*[0-9]+$/iu, // x2
+  /^[^第百千]*[两三四五六七八九十]期/u, // 连买三期; 第五期 is one draw
+  /一样|同样/u, // 香港也一样
+
+  // An order before is wrong or changes
+  /(?<![没不])错|不对/u, // 错了
+  /^[少漏缺]$/u,
+  /^[改换调增减新]\p{L}*(?:价|赔率|金额|份)$/u, // 调整金额
+
+  // Told or asked, but not ordered for today
+  /^(?:昨[天晚日]|前天|上[一个]?期)的?$|^开玩笑|^假的/u, // 昨天的
+  /中了?[吗没]|中了多少/u, // 中了吗
+  /^[能可]\p{L}{0,4}吗$/u, // 能买吗
+
+  // The rest of an amount
+  /^[几来][块元]$/u, // 10几块
   /^[kw]$/iu, // 2k, 1w: thousands and ten thousands
 ]
 
@@ -51,11 +62,13 @@ export function opensOrderBeforeColon(word: string): boolean {
 }
 
 const PLACES_ORDER = /^(?=.)(?:[今明后][天晚日])?(?:帮?我?(?:买|下[单注]?|投注?|押))?$/u
-/** 三全中, 正码, and words such as 波色 that only say what kind of selection follows. */
 const UNREGISTERED_PLAY = new RegExp(
-  '^(?:平|正[码特]|[双两]?连[码肖尾]|独胆|胆拖|合肖|不中|波色|半波|[头尾]数|五行|单双|大小|特别?号' +
-    '|(?:任选?|[选组中])[二两三四五六2-6]' +
-    '|[二两三四五六2-6](?:[个码]?全中|肖?中特?|中[一二两三四五六1-6]|尾|串[一1]?|粒任?中?))$',
+  `^(?:${[
+    '平|正[码特]|[双两]?连[码肖尾]|独胆|胆拖|合肖|不中|特别?号',
+    '波色|半波|[头尾]数|五行|单双|大小', // these only say what kind of selection follows
+    '(?:任选?|[选组中])[二两三四五六2-6]', // 任选二, 中2
+    '[二两三四五六2-6](?:[个码]?全中|肖?中特?|中[一二两三四五六1-6]|尾|串[一1]?|粒任?中?)', // 三全中, 二串一
+  ].join('|')})$`,
   'u',
 )
 

@@ -105,6 +105,15 @@ test('the name of a picture is no bet, and orders keep their place behind it', (
   expect(ordersOf(AndroidSemanticRecognizer.recognize(text))).toEqual(['小莫 01 〈特码01各10〉'])
 })
 
+// Open items of different senders that overlap cannot be kept, and then nothing of the text can be submitted.
+test.each([
+  ['三中三\n[图片]\n02.03各5', '待确认'],
+  ['阿芳 12:30\n阿珍: 05各10\n[图片]', '阿芳'],
+])('a picture is of the same sender as the question around it: %j', (text, sender) => {
+  const { pending }: CompletedWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
+  expect(pending.map(({ nickname }) => nickname)).toEqual([sender, sender])
+})
+
 test('known names make senders, in a recognition and in a session', () => {
   const session = AndroidSemanticRecognizer.createRecognitionSession()
   for (const { recognize } of [AndroidSemanticRecognizer, session]) {

@@ -62,6 +62,20 @@ test('with nothing but names left the text is new, and the books stay as they ar
   expect(updateDraftContinuation(before, text)).toEqual({ ok: true, state: { ...before, ...fresh } })
 })
 
+test.each([
+  ['待确认:\n02', '乙:\n02', true],
+  ['待确认:\n02', '02', true],
+  ['待确认:\n02\n\n甲:\n03', '乙:\n02\n\n甲:\n03', true],
+  ['待确认:\n02', '乙:\n02\n\n丁:\n05各5', false], // with the message again it would be booked again
+  ['待确认:\n02\n01各10', '乙:\n02', false],
+  ['甲:\n02', '乙:\n02', false],
+])('of %j is left what nobody claims: as %j it is new text: %s', (message, text, isNew) => {
+  const before = stateOf(submitSource(createState(), `${message}\n\n丁:\n05各5`))
+  const edited = updateDraftContinuation(before, text)
+  if (isNew) expect(stateOf(edited)).toMatchObject({ draft: text, draftContinuation: null, ledger: before.ledger })
+  else expect(edited).toMatchObject({ ok: false, reason: OUTSIDE })
+})
+
 test('leftovers that are out of step with their message are not edited', () => {
   const state = leftovers()
   const continuation = continuationOf(state)

@@ -12,7 +12,7 @@ export function updateDraftContinuation(workspace: WorkspaceState, ...texts: rea
   const [textBefore = '', textAfter = ''] = texts.length > 1 ? texts : [continuation.retained, ...texts]
   if (!isInStep(continuation, textBefore)) return continuationFailure(workspace)
 
-  if (onlyHeadsAreLeft(continuation, textAfter)) {
+  if (onlyHeadsAreLeft(continuation, textAfter) || isSenderGiven(continuation, textAfter)) {
     const fresh = { draft: textAfter, draftContext: null, pending: [], draftContinuation: null }
     return { ok: true, state: { ...workspace, ...fresh } }
   }
@@ -74,6 +74,29 @@ function onlyHeadsAreLeft({ slots }: DraftContinuation, text: string): boolean {
   }
   return live.length > 0 && !rest
 }
+
+/**
+ * 乙: in place of 待确认:, and nothing else was changed. The text can stand alone then, as long as no order was booked of
+ * any message in it.
+ */
+function isSenderGiven({ retained, slots, groups, anchors }: DraftContinuation, text: string): boolean {
+  const live = slots.filter(isLive)
+  const isBooked = (slot: Slot): boolean =>
+    slot.contextText !== '' ||
+    [...groups, ...anchors].some(
+      ({ start, end }) => start === undefined || (start <= slot.end && slot.start < (end ?? 0)),
+    )
+  const isNamed = ({ nickname, displayStart = 0 }: Slot): boolean => {
+    const before = retained.slice(0, Math.max(0, displayStart - `${nickname}:\n`.length))
+    const behind = retained.slice(displayStart)
+    const head = text.slice(before.length, text.length - behind.length)
+    return nickname === NOBODY && text === before + head + behind && /^(?!待确认:)[^\r\n]*\n?$/.test(head)
+  }
+  return live.some(isNamed) && !live.some(isBooked)
+}
+
+/** The name that the engine gives a sender whom it cannot tell. */
+const NOBODY = '待确认'
 
 /** The user deleted all that was left of a sender. The head stays in the message, but is read no more. */
 function withoutMessage(continuation: DraftContinuation, textAfter: string): DraftContinuation | undefined {

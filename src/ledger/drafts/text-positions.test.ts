@@ -18,7 +18,7 @@ beforeEach(() =>
 afterEach(() => connectEngine(undefined))
 
 const PRESETS = [
-  ['买', '各'],
+  ['名', '各'],
   ['大红马', '马'],
   ['单', '单数'],
   ['谢谢', ' '],
@@ -27,13 +27,13 @@ const PRESETS = [
 const transformed = (source: string) => transformedSource(source, PRESETS, attachmentEnvelopes(source))
 
 test.each([
-  ['平特大红马买10\n特码01买5', '平特马各10\n特码01各5', '特码01各5', '特码01买5'],
-  ['特码单买10', '特码单数各10', '特码单', '特码单'], // it ends within what the preset wrote
-  ['特码单买10', '特码单数各10', '数各', '单买'],
+  ['平特大红马名10\n特码01名5', '平特马各10\n特码01各5', '特码01各5', '特码01名5'],
+  ['特码单名10', '特码单数各10', '特码单', '特码单'], // it ends within what the preset wrote
+  ['特码单名10', '特码单数各10', '数各', '单名'],
   ['谢谢01各10', ' 01各10', ' ', '谢谢'],
-  ['[图片：大红马.jpg]大红马买10', '[图片]马各10', '马各10', '大红马买10'],
-  ['看[图片：a.jpg]［附件］01买5', '看[图片][文件]01各5', '片][文', '[图片：a.jpg]［附件］'],
-  ['特码01\u202802买5', '特码01\n02各5', '01\n02', '01\u202802'],
+  ['[图片：大红马.jpg]大红马名10', '[图片]马各10', '马各10', '大红马名10'],
+  ['看[图片：a.jpg]［附件］01名5', '看[图片][文件]01各5', '片][文', '[图片：a.jpg]［附件］'],
+  ['特码01\u202802名5', '特码01\n02各5', '01\n02', '01\u202802'],
 ])('%s', (source, text, words, original) => {
   const read = transformed(source)
   expect(read.text).toBe(text)
@@ -55,5 +55,5 @@ test('places at and between the ends of the text', () => {
 
 test('without an engine no preset is quietly left out', () => {
   connectEngine(undefined)
-  expect(() => transformed('01买5')).toThrow('共享文字替换规则不可用，请同步当前离线Semantic制品')
+  expect(() => transformed('01名5')).toThrow('共享文字替换规则不可用，请同步当前离线Semantic制品')
 })

@@ -1,7 +1,7 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
-import { createBlockingIssue, namedTokens, type SemanticClause, termsOfClause } from '../clause-scope'
+import { createBlockingIssue, namedTokens, type SemanticClause, termsOfClause, withIssues } from '../clause-scope'
 
 /** 特码红波100, 牛，虎30: the price of the whole, or of each of its numbers? Only a word such as 各 tells. */
 export const askAboutBarePrices: ModelPass = (message, model) => {
@@ -10,7 +10,7 @@ export const askAboutBarePrices: ModelPass = (message, model) => {
     .map(({ clauseId, selectionTokenIds }) =>
       createBlockingIssue('pricing-basis-conflict', selectionTokenIds, [clauseId]),
     )
-  return issues.length > 0 ? { ...model, issues: [...model.issues, ...issues] } : model
+  return withIssues(model, issues)
 }
 
 function hasBarePrice({ tokens, terms }: ClauseMessage, clause: SemanticClause): boolean {

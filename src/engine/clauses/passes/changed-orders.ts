@@ -8,6 +8,7 @@ import {
   pricesOf,
   type SemanticClause,
   type SemanticClauseScope,
+  withIssues,
 } from '../clause-scope'
 import { tokensWithoutNoise } from '../facts/message-facts'
 import { idsOf } from '../segmentation/segment-clauses'
@@ -22,7 +23,7 @@ export const askAboutReducedOrders: ModelPass = (message, model) => {
       createBlockingIssue('unknown-business-surface', idsOf([word, taken]), [clauseId]),
     )
   })
-  return issues.length > 0 ? { ...model, issues: [...model.issues, ...issues] } : model
+  return withIssues(model, issues)
 }
 
 /** 01各10，香港也要: the orders before are meant for one more draw, not for that one instead. */
@@ -37,8 +38,7 @@ export const askAboutAddedRegions: ModelPass = ({ sourceText, tokens }, model) =
   if (!region || earlier.length === 0) return model
 
   const clauseIds = earlier.map(({ clauseId }) => clauseId)
-  const issue = createBlockingIssue('unknown-business-surface', [region.id], clauseIds)
-  return { ...model, issues: [...model.issues, issue] }
+  return withIssues(model, [createBlockingIssue('unknown-business-surface', [region.id], clauseIds)])
 }
 
 const ALSO = /^\s*也/

@@ -5,7 +5,9 @@ import { tokenIndex } from '../../evidence/token-index'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { oncePer } from '../../language/once-per'
 import { LINE_BREAK_CHARACTER } from '../../language/source-text'
+import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
   clausesByToken,
@@ -15,6 +17,7 @@ import {
   pricesOf,
   type SemanticClause,
   type SemanticClauseScope,
+  withIssues,
 } from '../clause-scope'
 import { isDrawNumber } from '../facts/clause-primitives'
 import { followingUnit, tokensWithin } from '../facts/clause-tokens'
@@ -29,7 +32,7 @@ export const reportUnknownSystemMembers: ModelPass = (message, model) => {
       ? [createBlockingIssue('unknown-business-surface', idsOf(unknown), [clause.clauseId])]
       : []
   })
-  return issues.length > 0 ? { ...model, issues: [...model.issues, ...issues] } : model
+  return withIssues(model, issues)
 }
 
 function unknownSystemMembers(message: ClauseMessage, clause: SemanticClause): readonly SemanticEvidence[] {
@@ -37,10 +40,15 @@ function unknownSystemMembers(message: ClauseMessage, clause: SemanticClause): r
   const play = numberCombinationOf(message, clause)
   if (!play || clause.pricingBindingIds.length === 0 || clause.selectionTokenIds.length === 0) return []
 
-  const ruled = lyingWithin(terms, play.gameplay.start, clause.sourceRange.end)
-  if (!ruled.some(({ concept }) => concept === 'grouping.system-combination')) return []
+  const isRuled = lyingWithin(systemTerms(terms), play.gameplay.start, clause.sourceRange.end).length > 0
+  if (!isRuled) return []
   return semanticSelectionSourceMembers(sourceText, namedTokens(tokens, clause.selectionTokenIds), tokens).unknown
 }
+
+const systemTerms = oncePer(
+  (terms: CanonicalEvidenceTerms): CanonicalEvidenceTerms =>
+    terms.filter(({ concept }) => concept === 'grouping.system-combination'),
+)
 
 /** A region on a line of its own does not widen the clause. */
 export const trimRangesAtRegionLines: ModelPass = ({ sourceText, tokens }, model) => {

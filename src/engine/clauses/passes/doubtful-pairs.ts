@@ -1,7 +1,7 @@
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import type { ClauseMessage, ModelPass } from '../clause-message'
-import { createBlockingIssue, namedTokens, type SemanticClause } from '../clause-scope'
+import { createBlockingIssue, namedTokens, type SemanticClause, withIssues } from '../clause-scope'
 
 /** 16-5 above 48-30元: two numbers of one list, or 16 for 5? Both lines look the same, so nobody can tell. */
 export const askAboutLinesLikePairs: ModelPass = (message, model) => {
@@ -10,7 +10,7 @@ export const askAboutLinesLikePairs: ModelPass = (message, model) => {
     .map(({ clauseId, selectionTokenIds }) =>
       createBlockingIssue('pricing-basis-conflict', selectionTokenIds, [clauseId]),
     )
-  return issues.length > 0 ? { ...model, issues: [...model.issues, ...issues] } : model
+  return withIssues(model, issues)
 }
 
 function holdsLineLikePair({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {

@@ -3,7 +3,7 @@ import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/role
 import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
-import { createBlockingIssue, namedTokens, type SemanticClause, termsOfClause } from '../clause-scope'
+import { createBlockingIssue, namedTokens, type SemanticClause, termsOfClause, withIssues } from '../clause-scope'
 import { tokensWithin } from '../facts/clause-tokens'
 import { gameplayTokens } from '../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay } from '../facts/selection-rules'
@@ -16,7 +16,7 @@ export const askAboutSignsBehindPlay: ModelPass = (message, model) => {
     const evidenceTokenIds = [gameplay.id, ...clause.selectionTokenIds]
     return [createBlockingIssue('pricing-basis-conflict', evidenceTokenIds, [clause.clauseId])]
   })
-  return issues.length > 0 ? { ...model, issues: [...model.issues, ...issues] } : model
+  return withIssues(model, issues)
 }
 
 /** The play above that the signs of a clause may belong to, though they are read in another way. */

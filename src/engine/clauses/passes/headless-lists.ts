@@ -3,7 +3,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
-import { clausesByToken, createBlockingIssue, namedTokens, type SemanticClause } from '../clause-scope'
+import { clausesByToken, createBlockingIssue, namedTokens, type SemanticClause, withIssues } from '../clause-scope'
 
 /**
  * 六不中, and on the next line 01.02.03.04.05.06/07.08.09.10.11.12各50: where the message was cut behind the title, the
@@ -28,7 +28,7 @@ export const askAboutHeadlessLists: ModelPass = (message, model) => {
       createBlockingIssue('unknown-business-surface', [title.id, ...selectionTokenIds], [clauseId]),
     )
   })
-  return issues.length > 0 ? { ...model, issues: [...model.issues, ...issues] } : model
+  return withIssues(model, issues)
 }
 
 /** The title that a priced list should have: right above it, or at the end of a line above such lists. */

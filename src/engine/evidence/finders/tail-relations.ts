@@ -29,7 +29,7 @@ export function exactTailEvidence(text: string): readonly TailShape[] {
   let rest = text
   for (let found = localExactTailEvidence(rest); found.length > 0; found = localExactTailEvidence(rest)) {
     const characters = rest.split('')
-    for (const shape of found) {
+    for (const shape of withFollowers(found, rest)) {
       shapes.push(shape)
       // No order holds this character or ends before it, so none reaches into one that has been found.
       characters.fill('\0', shape.relationRange.start, shape.relationRange.end)
@@ -37,6 +37,46 @@ export function exactTailEvidence(text: string): readonly TailShape[] {
     rest = characters.join('')
   }
   return shapes.toSorted((a, b) => a.relationRange.start - b.relationRange.start)
+}
+
+/** 平尾0尾100平尾1尾100 …: a search finds one order of a row without gaps, and each tells where the next one begins. */
+function withFollowers(found: readonly TailShape[], text: string): readonly TailShape[] {
+  return found.flatMap((shape, place) => {
+    const limit = found[place + 1]?.relationRange.start ?? text.length
+    const row = [shape]
+    for (let next = follower(shape, text, limit); next; next = follower(next, text, limit)) row.push(next)
+    return row
+  })
+}
+
+/** The order that begins right behind another one, if it clearly ends before the limit. */
+function follower({ relationRange: { end } }: TailShape, text: string, limit: number): TailShape | undefined {
+  const nearEnd = Math.min(limit, end + 2 * LONGEST_FOLLOWER)
+  const [next] = localExactTailEvidence(text.slice(end, nearEnd) + (nearEnd < text.length ? '\0' : ''))
+  const isRead = next?.relationRange.start === 0 && next.relationRange.end <= LONGEST_FOLLOWER
+  return isRead ? moved(next, end) : undefined
+}
+
+/** A longer one is left to the next search. */
+const LONGEST_FOLLOWER = 40
+
+function moved(shape: TailShape, distance: number): TailShape {
+  const { gameplayRange, selectionSuffixRange, selectionSuffixRanges, unitRange } = shape
+  const behind = <Range extends SourceRange>(range: Range): Range => ({
+    ...range,
+    start: range.start + distance,
+    end: range.end + distance,
+  })
+  return {
+    kind: shape.kind,
+    relationRange: behind(shape.relationRange),
+    ...(gameplayRange && { gameplayRange: behind(gameplayRange) }),
+    selectionRanges: shape.selectionRanges.map(behind),
+    ...(selectionSuffixRange && { selectionSuffixRange: behind(selectionSuffixRange) }),
+    ...(selectionSuffixRanges && { selectionSuffixRanges: selectionSuffixRanges.map(behind) }),
+    amountRange: behind(shape.amountRange),
+    ...(unitRange && { unitRange: behind(unitRange) }),
+  }
 }
 
 /** The orders of the first way to write them that a text holds; none of them touches another. */
@@ -175,6 +215,9 @@ const DASHED = new RegExp(DASH, 'u')
 /** 12-3尾: between dashes a tail is one digit, so this is something else. */
 const DASHED_TAILS = new RegExp(`(?<!\\d)\\d+(?:\\s*${DASH}\\s*\\d+)+(?:\\s*尾)?`, 'gu')
 
+/** 香港平3尾各10: the name of a draw is no part of the word. */
+const BEHIND_REGION = '(?<=香港|澳门|[新老]澳)(?=平)'
+
 const SEVERAL_TAILS = severalTails()
 
 function severalTails(): readonly RegExp[] {
@@ -190,12 +233,12 @@ function severalTails(): readonly RegExp[] {
   return [
     `${parts(selections, dashedPrice)}\\s*${UNIT}?`, // 平3.5尾各10, 3.5平尾各10, 平尾3尾5尾各10
     `(?:${play}${BRIDGE})?${parts(price, `(?:${play}${BRIDGE})?${tails}${suffix}`)}`, // 各10平尾3.5, 平各10 3.5尾
-  ].map((order) => new RegExp(`(?<![\\p{L}\\p{N}])${order}${LOCAL_PRICE_END}`, 'dgu'))
+  ].map((order) => new RegExp(`(?:(?<![\\p{L}\\p{N}])|${BEHIND_REGION})${order}${LOCAL_PRICE_END}`, 'dgu'))
 }
 
 /** 平3尾各10, 3尾平10. The play may follow the price of another order directly. */
 const ONE_TAIL = new RegExp(
-  `(?:(?<!\\p{L})平${BRIDGE}\\d${BRIDGE}尾|(?<![\\p{L}\\p{N}])\\d${BRIDGE}尾${BRIDGE}平)${BRIDGE}` +
+  `(?:(?:(?<!\\p{L})|${BEHIND_REGION})平${BRIDGE}\\d${BRIDGE}尾|(?<![\\p{L}\\p{N}])\\d${BRIDGE}尾${BRIDGE}平)${BRIDGE}` +
     `(?<price>(?:(?:${EACH_MARKER}|=)${BRIDGE})?${AMOUNT})\\s*${UNIT}?${LOCAL_PRICE_END}`,
   'dgu',
 )

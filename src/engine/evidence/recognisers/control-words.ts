@@ -111,7 +111,7 @@ export function isNumberList(text: string): boolean {
 const NUMBERS = new RegExp(`(?<!\\d)${LEGAL_NUMBER}(?!\\d)`, 'gu')
 const ONLY_SIGNS = /^[\s\p{P}\p{S}\p{M}]*$/u
 
-/** 01各10 算了, 多打了01各10, 昨晚的01各10: beside an order, words that take it back or tell of another draw. */
+/** 01各10 算了, 01各10没中, 没打01各10: beside an order, words that take it back or tell of another draw. */
 function secondThoughts({ board, lexicalPricingRanges, scanText }: Scan, { annotationRanges }: AnnotationRanges): void {
   if (lexicalPricingRanges.length === 0 && !board.tokens.some(({ kind }) => kind === '金额')) return
   for (const place of matchedPlaces(scanText, SECOND_THOUGHT)) {
@@ -121,8 +121,8 @@ function secondThoughts({ board, lexicalPricingRanges, scanText }: Scan, { annot
 }
 
 const SECOND_THOUGHT = new RegExp(
-  `(?:[撤删][了掉]|不[用玩]了|[免算多重]了|没[打算]|无效|待定|等(?:一?下|等))(?=[吧啊呀哦嘛啦]?\\s*(?:${CLAUSE_END_CHARACTER}|$))|` +
-    `(?:多[打写买下报算]?了|(?:昨[天晚日]|前[天晚]|上次)[买下打]?的?)(?=\\s*[\\d${ZODIACS}])`,
+  `(?:[撤删][了掉]|不[用玩]了|[免算多重]了|没[打算中]|中了|无效|待定|等(?:一?下|等))(?=[吧啊呀哦嘛啦]?\\s*(?:${CLAUSE_END_CHARACTER}|$))|` +
+    `(?:多[打写买下报算]?了|[免撤删退]了|没[打押压]|(?:昨[天晚日]|前[天晚]|上次)[买下打]?的?)(?=\\s*[\\d${ZODIACS}])`,
   'gu',
 )
 

@@ -149,7 +149,7 @@ function processingKindOf(messages: readonly ClassifiedMessage[]): ProcessingKin
 
 /** A picture may always be an order; a voice message or a sticker among chat is chat. */
 function observedPlaceholders(session: SemanticRecognitionSession): readonly Observation[] {
-  const locators = extractNonTextSourceLocators(session.sourceText)
+  const locators = extractNonTextSourceLocators(session.sourceText, session.semanticMessageHeadings)
   if (locators.length === 0) return []
 
   const locatorsWithin = createSourceRangeContainmentIndex(

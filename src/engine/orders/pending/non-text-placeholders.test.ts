@@ -17,7 +17,11 @@ test.each([
 
 test('a picture is found again by its sender, its number and what stands around it', () => {
   const text = '小丽：\n[图片]\r\n05 06\n\n老王：\n[语音]\n［图片：b.png］'
-  const told = extractNonTextSourceLocators(text).map((locator) => [
+  const messages = [
+    { nickname: '小丽', sourceRange: { start: 4, end: 15 } },
+    { nickname: '老王', sourceRange: { start: 21, end: text.length } },
+  ]
+  const told = extractNonTextSourceLocators(text, messages).map((locator) => [
     locator.nickname,
     locator.sourceLine,
     `${locator.occurrenceIndex}/${locator.occurrenceCount}`,

@@ -1,7 +1,7 @@
-import { splitWechatMessageEnvelopes } from '../../intake/sender-envelopes'
 import { LINE_BREAK, type PastedRange } from '../../language/source-text'
 import { stableIdentityHash } from '../../recognition/identity-hashes'
-import { createSemanticSourceLineResolver, firstWhere } from '../../recognition/source-positions'
+import type { MessageHeadingFact } from '../../recognition/recognition-records'
+import { createSemanticSourceLineResolver, firstWhere, liesWithin } from '../../recognition/source-positions'
 
 /** [图片] stands where the chat had something that is no text. */
 
@@ -25,11 +25,14 @@ export interface NonTextSourceLocator {
   readonly nearbyMessageSummary: readonly string[]
 }
 
-export function extractNonTextSourceLocators(sourceText: string): readonly NonTextSourceLocator[] {
+/** A placeholder is of whoever sent the message that it was read in, so that what the user types for it is, too. */
+export function extractNonTextSourceLocators(
+  sourceText: string,
+  messages: readonly SentMessage[] = [],
+): readonly NonTextSourceLocator[] {
   const placeholders = findPlaceholders(sourceText)
   if (placeholders.length === 0) return []
 
-  const nicknameAt = senderResolver(withPlainPlaceholders(sourceText, placeholders))
   const lineDetails = lineDetailsResolver(sourceText)
   const sourceFingerprint = stableIdentityHash(sourceText)
   const counts = new Map<NonTextSubtype, number>()
@@ -50,7 +53,7 @@ export function extractNonTextSourceLocators(sourceText: string): readonly NonTe
       sourceEnd: end,
       sourceLine,
       sourceFingerprint,
-      nickname: nicknameAt({ start, end }),
+      nickname: senderOf({ start, end }, messages),
       nearbyMessageSummary,
     }
   })
@@ -87,22 +90,12 @@ const UP_TO_CLOSING_BRACKET = /[^\r\n\]］]+[\]］]?/gu
 const CLOSED = /[\]］]$/u
 const OPENING = new RegExp(`[\\[［](?:${NON_TEXT_SUBTYPES.join('|')})(?=[:：\\]］])`, 'u')
 
-/** Each [图片：a.png] as [图片], for nobody is called "[图片". Every other character keeps its place. */
-function withPlainPlaceholders(text: string, placeholders: readonly Placeholder[]): string {
-  const plain = placeholders.map(
-    ({ subtype, start, end }, index) =>
-      text.slice(placeholders[index - 1]?.end ?? 0, start) + `[${subtype}]`.padEnd(end - start),
-  )
-  return plain.join('') + text.slice(placeholders.at(-1)?.end)
-}
+type SentMessage = Pick<MessageHeadingFact, 'sourceRange' | 'nickname'>
 
-/** Whose message a place lies in; an empty text where it is nobody's. */
-function senderResolver(sourceText: string): (range: PastedRange) => string {
-  const messages = splitWechatMessageEnvelopes(sourceText)
-  return ({ start, end }) => {
-    const message = messages[firstWhere(messages, ({ sourceEnd }) => sourceEnd > start)]
-    return message && message.sourceStart <= start && end <= message.sourceEnd ? message.nickname : ''
-  }
+/** An empty text where a place lies in nobody's message. */
+function senderOf(place: PastedRange, messages: readonly SentMessage[]): string {
+  const message = messages[firstWhere(messages, ({ sourceRange }) => sourceRange.end > place.start)]
+  return message && liesWithin(place, message.sourceRange) ? message.nickname : ''
 }
 
 type LineDetails = Pick<NonTextSourceLocator, 'sourceLine' | 'nearbyMessageSummary'>

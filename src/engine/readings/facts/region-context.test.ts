@@ -15,6 +15,7 @@ test.each([
   // Between two runs it belongs to the one that it touches, and else to the price before it.
   ['[01各10]香港 [02各5]', '=港 -新'],
   ['[01各10] 香港[02各5]', '-新 =港'],
+  ['[01各10]，香港 [02各5]', '-新 =港'],
   ['[01各10]老 港[02各5]', '=老 =港'],
   ['[01各10老澳]；[02各5]', '=老 -新'],
   // Where regions lead, one that touches both sides leads too.
@@ -32,6 +33,7 @@ test.each([
   ['老新\n[01各10]\n[02各5港]\n[03各5]', '<老新 =港 <老新'],
   // On one line with the heading it may also lead the next line.
   ['[香港01各10老澳] [02各5]港', '!港 !老 =港'],
+  ['[香港 01各10] [02各5] 老澳', '=港 !港 !老'],
   ['[香港01各10老澳]\n[02各5]', '!港 !老 !港 !老'],
   // Several regions are one choice or a contradiction.
   ['[香港老澳01各10]', '=港老'],

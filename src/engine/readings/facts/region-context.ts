@@ -59,6 +59,7 @@ type RegionStep = (place: ClauseSurroundings) => readonly SemanticRegionContextC
 
 /** Every way in which a clause comes by its region. The first answer holds. */
 const REGION_STEPS: readonly RegionStep[] = [
+  regionBetweenOrders,
   ownedPostfixRegion,
   parallelRegionsBehindClause,
   onlyRegionBehindPrice,
@@ -123,6 +124,28 @@ const headingOf = oncePer((evidence: readonly SemanticEvidence[]) =>
 )
 
 type Candidates = readonly SemanticRegionContextCandidate[] | undefined
+
+/** 01各10香港02各20: the region may close the one order or open the other. */
+function regionBetweenOrders(place: ClauseSurroundings): Candidates {
+  const { evidence, businessStart, businessEnd } = place
+  const region = regionsBetweenOrders(evidence).find(({ start, end }) => end === businessStart || start === businessEnd)
+  return region && contradiction([region], 'contradictory-local-region')
+}
+
+/** Those that touch a price and what follows, on a line that neither begins nor ends with a region. */
+const regionsBetweenOrders = oncePer((evidence: readonly SemanticEvidence[]) =>
+  tokenIndex(evidence)
+    .ofKind('彩种')
+    .filter(({ start, end, line }) => {
+      const onLine = tokenIndex(evidence)
+        .onLine(line)
+        .filter((token) => isRegion(token) || isBusinessToken(token) || token.kind === '单位')
+      const isInside = [onLine.at(0), onLine.at(-1)].every((token) => token && !isRegion(token))
+      const before = onLine.findLast((token) => token.end <= start)
+      const closesPrice = before?.end === start && (before.kind === '金额' || before.kind === '单位')
+      return isInside && closesPrice && businessAfter(evidence, end)?.start === end
+    }),
+)
 
 /** 01各10香港: the one region that the clause owns behind its price. */
 function ownedPostfixRegion(place: ClauseSurroundings): Candidates {
@@ -210,6 +233,11 @@ function onlyRegionBehindPrice(place: ClauseSurroundings): Candidates {
     .filter((candidate) => isPostfixRegion(place, candidate))
   if (!region || others.length > 0) return undefined
 
+  // 香港 01各10 02各20 老澳: the heading of the line may be for both.
+  const heading = headingAbove(place)
+  if (heading?.line === region.line && heading.normalized !== region.normalized) {
+    return contradiction([heading, region], 'contradictory-local-region')
+  }
   // 香港01各10老澳: the clause has a heading of its own, and it says something else.
   const isContradicted = ownRegions(place).some(({ normalized }) => normalized !== region.normalized)
   return !isContradicted && writtenRegions(place).every((written) => written === region || written.end <= businessStart)
@@ -451,6 +479,9 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
   const standsApart = gap.length > 0 && next?.line === region.line && !hasMark(evidence, behind, /[,，、]/)
   const mayLead = next?.start === region.end || hasMark(evidence, behind, /[:：]/) || standsApart
   const leadsNext = next !== undefined && mayLead && opensWithRegion(evidence)
+  // 01各10，香港 02各20: the comma parts the region from the price, and nothing from what follows.
+  const isBehindComma = hasMark(evidence, { start: amount.end, end: region.start }, /[,，、]/)
+  const opensNext = isBehindComma && next?.line === region.line && !hasMark(evidence, behind, /\p{P}/u)
   // 01各10老澳；02各20: a region that touches the price belongs to it, whatever mark follows.
   const isGlued = gap.length === 0
   return (
@@ -458,8 +489,9 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
     !gap.some(({ raw }) => /[。；;\r\n\u2028\u2029]/.test(raw)) &&
     !touchesNextOnly &&
     !leadsNext &&
-    // 01各10老澳, and the next line begins with 平特: the play opens its own order.
-    (next?.kind !== '玩法' || next.line > region.line) &&
+    !opensNext &&
+    // 01各10老澳, and behind a mark or on the next line 平特: the play opens its own order.
+    (next?.kind !== '玩法' || next.line > region.line || (isGlued && next.start > region.end)) &&
     (isGlued || !hasMark(evidence, behind, /[。；;]/))
   )
 }

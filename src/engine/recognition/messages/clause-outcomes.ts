@@ -7,6 +7,7 @@ import { oncePer } from '../../language/once-per'
 import { LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
 import type { SemanticMessageUnderstanding, SemanticRelationEdge } from '../../readings/message-understanding'
 import { baseClauseId, type ScopedClauseBundle } from '../../readings/scoped/scoped-intent'
+import { listsByKey } from '../../readings/solver/message-context'
 import { buildSemanticFailureDiagnostic } from '../diagnostics/failure-diagnostic'
 import { createBusinessBlockId } from '../identity-hashes'
 import {
@@ -219,10 +220,23 @@ const clausesById = oncePer(
 )
 
 /** Issues of the clause and of the whole message; without a clause all there are. */
-const scopeIssueCodes = ({ scope }: SemanticMessageAnalysis, clauseId?: string): readonly string[] =>
-  scope.issues
-    .filter(({ clauseIds }) => clauseId === undefined || clauseIds.length === 0 || clauseIds.includes(clauseId))
-    .map(({ code }) => code)
+function scopeIssueCodes(analysis: SemanticMessageAnalysis, clauseId?: string): readonly string[] {
+  if (clauseId === undefined) return analysis.scope.issues.map(({ code }) => code)
+  const issuesOf = (key: string) => issuesByClause(analysis).get(key) ?? []
+  return [...issuesOf(WHOLE_MESSAGE), ...issuesOf(clauseId)].sort((a, b) => a.place - b.place).map(({ code }) => code)
+}
+
+const issuesByClause = oncePer(({ scope }: SemanticMessageAnalysis) =>
+  listsByKey(
+    scope.issues.map(({ code, clauseIds }, place) => [
+      clauseIds.length > 0 ? clauseIds : [WHOLE_MESSAGE],
+      { code, place },
+    ]),
+  ),
+)
+
+/** The place of a clause id in issues that name none. */
+const WHOLE_MESSAGE = ''
 
 /** Leftovers that proved to mean nothing. */
 const isolatedTokenIds = oncePer(

@@ -63,7 +63,7 @@ export function pendingClassified(
   const plannedMessageIds = new Set(planned.map(({ sourceMessageId }) => sourceMessageId))
   const trailingNoise = new Set(scope.unknownSurfaceDiagnostics.filter(isTrailingNoise).map(rangeKey))
   const messages = new Map(understanding.messages.map((message) => [message.sourceMessageId, message]))
-  const orderIds = listsByKey(orders.map(({ id, groupId = id }) => [[groupId], id]))
+  const ordersByMessage = listsByKey(orders.map((order) => [[order.groupId ?? order.id], order]))
 
   return failed.flatMap((clause) => {
     const message = messages.get(clause.sourceMessageId)
@@ -82,8 +82,8 @@ export function pendingClassified(
       ...contextRanges(clause, frameByTokenId),
       ...issues.map(rangeOfIssue),
     ])
-    const linkedOrderIds = orderIds.get(clause.sourceMessageGroupId) ?? []
-    return issues.map((issue) => reviewItem({ clause, issue, business, linkedOrderIds, sourceText, lineNumber }))
+    const linkedOrders = ordersByMessage.get(clause.sourceMessageGroupId) ?? []
+    return issues.map((issue) => reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNumber }))
   })
 }
 
@@ -123,12 +123,12 @@ interface ItemParts {
   readonly issue: AtomicReviewIssue
   /** The business that the clause is about. */
   readonly business: PastedRange
-  readonly linkedOrderIds: readonly string[]
+  readonly linkedOrders: readonly SemanticOrder[]
   readonly sourceText: string
   readonly lineNumber: LineResolver
 }
 
-function reviewItem({ clause, issue, business, linkedOrderIds, sourceText, lineNumber }: ItemParts): PendingReviewItem {
+function reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNumber }: ItemParts): PendingReviewItem {
   const { sourceStart, sourceEnd, reasonCode, kind } = issue
   const { failureDiagnostic, sourceMessageRange } = clause
   const issueText = sourceText.slice(sourceStart, sourceEnd)
@@ -150,14 +150,23 @@ function reviewItem({ clause, issue, business, linkedOrderIds, sourceText, lineN
     issueText,
     issueSourceStart: sourceStart,
     issueSourceEnd: sourceEnd,
-    businessSourceRange: withLine({ start, end: business.end }, lineNumber),
+    businessSourceRange: withLine(withWholeOrders({ start, end: business.end }, linkedOrders), lineNumber),
     reviewGroupId: clause.clauseId,
-    linkedOrderIds,
+    linkedOrderIds: linkedOrders.map(({ id }) => id),
     linkedOrderSourceText: messageText,
     candidateInterpretations: interpretations.map(({ role, value }) => `${role}:${value}`),
     conflictingBetTypes: interpretations.filter(({ role }) => role === 'gameplay').map(({ value }) => value),
   }
 }
+
+/** An order that is shown in part cannot be told from what is open, and comes back to the user once it is booked. */
+const withWholeOrders = (range: PastedRange, orders: readonly SemanticOrder[]): PastedRange =>
+  rangeAround(
+    range,
+    orders
+      .map(({ sourceStart: start = 0, sourceEnd: end = start }) => ({ start, end }))
+      .filter((order) => overlap(order, range)),
+  )
 
 const withLine = ({ start, end }: PastedRange, lineNumber: LineResolver): ReviewSourceRange => ({
   start,

@@ -49,6 +49,8 @@ test.each([
   ['01各10。02各20，老澳', '- 老澳'],
   ['01各10，02各20。老澳', '- -'],
   ['香港 01各10 02各20 老澳 03各5', '- - -'], // the first region leads, so does 老澳
+  ['01各10，香港 02各20', '- -'], // the comma parts 香港 from the price
+  ['01各10，香港，02各20', '香港 -'],
   ['鼠各10，01各20，老澳', '- 老澳'],
 ])('%j', (text, expected) => expect(ownedRegions(text)).toBe(expected))
 

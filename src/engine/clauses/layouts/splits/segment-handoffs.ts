@@ -292,20 +292,19 @@ function closesOrder(message: ClauseMessage, run: readonly SemanticEvidence[], e
 
 /** 01各10新 老02各10: 老 belongs to what follows it. */
 export const opensRegion = (message: ClauseMessage, region: SemanticEvidence): boolean =>
-  resolveSemanticRegionHandoffs(message.tokens).some(({ prefix }) => prefix === region) || leadsAsFirst(message, region)
+  resolveSemanticRegionHandoffs(message.tokens).some(({ prefix }) => prefix === region) || leadsList(message, region)
 
-/** 香港 01各10 老澳 02各20 新澳 03各5: the first region leads, and so do the others that touch no price. */
-function leadsAsFirst({ sourceText, tokens }: ClauseMessage, region: SemanticEvidence): boolean {
+/** 香港 01各10 老澳 02各20: the first region leads, so 老澳 does too. In 01各10，香港 02各20 the comma tells it. */
+function leadsList({ sourceText, tokens }: ClauseMessage, region: SemanticEvidence): boolean {
   const index = tokenIndex(tokens)
   const [first] = index.ofKind('彩种')
   const amount = index.before(region.start, '金额', '单位')
   const next = index.after(region.end, '玩法', ...SELECTION_KINDS)
+  const firstLeads = first !== region && first && !index.before(first.start, '玩法', ...SELECTION_KINDS)
   return (
-    first !== undefined &&
-    first !== region &&
-    index.before(first.start, '玩法', ...SELECTION_KINDS) === undefined &&
     amount !== undefined &&
     amount.end < region.start &&
+    (firstLeads || /[,，、]/.test(sourceText.slice(amount.end, region.start))) &&
     next?.line === region.line &&
     !/[,，、]/.test(sourceText.slice(region.end, next.start))
   )
