@@ -1,57 +1,58 @@
 import Database from 'better-sqlite3'
 import type { Route } from 'playwright-core'
 import { expect } from 'vitest'
+import { PERSISTENCE } from '../../src/ledger/workspace/stored-workspace'
 import { journey, setClock, WORKER_SCRIPT } from './journey'
 import { hear, openScreen, paste, see, seeSheets, submit, typeDraw } from './user-steps'
 
-journey(
-  'whatever fails, the text stays, the page says why, and nothing is booked twice',
-  async ({ start, host, errors }) => {
-    const page = await start()
-    const context = page.context()
-    await paste(page, '阿强 20:01\n新澳 特码 01.02各10')
-    await see(page, '#entryTotal', '已识别合计：20元')
+journey('whatever fails, the page says so and keeps the text', async ({ start, host, errors }) => {
+  const page = await start()
+  const context = page.context()
+  await paste(page, '阿强 20:01\n新澳 特码 01.02各10')
+  await see(page, '#entryTotal', '已识别合计：20元')
 
-    // The worker dies, and no other one can be had.
-    const refuse = (route: Route): Promise<void> => route.abort()
-    await context.route(WORKER_SCRIPT, refuse)
-    for (const worker of page.workers()) await worker.evaluate(() => void setTimeout(() => self.reportError('gone')))
-    await page.locator('#source').press('Control+End')
-    await page.keyboard.type('，03各5')
-    await see(page, '#entryTotal', '识别未完成，原文已保留')
-    await submit(page)
-    await see(page, '#recognized', '提交未完成，原文已保留；请核对订单后再操作。')
-    await context.unroute(WORKER_SCRIPT, refuse)
+  // The worker dies, and no other one can be had.
+  const refuse = (route: Route): Promise<void> => route.abort()
+  await context.route(WORKER_SCRIPT, refuse)
+  for (const worker of page.workers()) await worker.evaluate(() => void setTimeout(() => self.reportError('gone')))
+  await page.locator('#source').press('Control+End')
+  await page.keyboard.type('，03各5')
+  await see(page, '#entryTotal', '识别未完成，原文已保留')
+  await submit(page)
+  await see(page, '#recognized', '提交未完成，原文已保留；请核对订单后再操作。')
+  await context.unroute(WORKER_SCRIPT, refuse)
 
-    // The books take nothing in.
-    const books = new Database(host.database)
-    books.exec("CREATE TRIGGER full BEFORE UPDATE ON entries BEGIN SELECT RAISE(ABORT, 'disk full'); END")
-    await submit(page)
-    await hear(page, '本机存储不可写，本次未保存，请检查存储空间或权限后重试')
-    await see(page, '#entryTotal', '已识别合计：25元')
-    books.exec('DROP TRIGGER full')
-    books.close()
-    expect(errors.splice(0).join('')).toContain('disk full')
+  // The books take nothing in.
+  const books = new Database(host.database)
+  books.exec(FULL)
+  await submit(page)
+  await hear(page, '本机存储不可写，本次未保存，请检查存储空间或权限后重试')
+  await see(page, '#entryTotal', '已识别合计：25元')
+  books.exec('DROP TRIGGER full')
+  books.close()
+  await expect.poll(() => errors.splice(0).join('')).toContain('disk full')
 
-    // A second page books something meanwhile.
-    const secondPage = await context.newPage()
-    await secondPage.goto('/')
-    await paste(secondPage, '小美 20:02\n新澳 特码 04各7')
-    await see(secondPage, '#entryTotal', '已识别合计：7元')
-    await submit(secondPage)
-    await hear(secondPage, '已提交1条原单')
-    await page.bringToFront()
-    await submit(page)
-    await hear(page, '数据已变化，已载入最新数据，请再试一次')
-    await see(page, '#source', '阿强 20:01\n新澳 特码 01.02各10，03各5')
-    await submit(page)
-    await hear(page, '已提交1条原单')
+  // A second page books something meanwhile.
+  const secondPage = await context.newPage()
+  await secondPage.goto('/')
+  await paste(secondPage, '小美 20:02\n新澳 特码 04各7')
+  await see(secondPage, '#entryTotal', '已识别合计：7元')
+  await submit(secondPage)
+  await hear(secondPage, '已提交1条原单')
+  await page.bringToFront()
+  await submit(page)
+  await hear(page, '数据已变化，已载入最新数据，请再试一次')
+  await see(page, '#source', '阿强 20:01\n新澳 特码 01.02各10，03各5')
+  await submit(page)
+  await hear(page, '已提交1条原单')
 
-    const nextPage = await start()
-    await openScreen(nextPage, '订单')
-    await see(nextPage, '#declarantList', '小\n小美\n共1笔\n¥7\n阿\n阿强\n共1笔\n¥25')
-  },
-)
+  const nextPage = await start()
+  await openScreen(nextPage, '订单')
+  await see(nextPage, '#declarantList', '小\n小美\n共1笔\n¥7\n阿\n阿强\n共1笔\n¥25')
+})
+
+const FULL = `CREATE TRIGGER full BEFORE UPDATE ON entries WHEN new.key = '${PERSISTENCE.storageKey}'
+  BEGIN SELECT RAISE(ABORT, 'disk full'); END`
 
 journey('a new evening and a new lunar year begin under an open page', async ({ start }) => {
   const page = await start('2027-02-05T21:20')

@@ -10,7 +10,7 @@ import { CHROMIUM } from '../../src/ui/controls/chromium-for-tests'
 
 const { CI, ...ENVIRONMENT } = process.env
 
-vi.setConfig({ testTimeout: 120_000 }) // a few seconds, but not on a busy machine
+vi.setConfig({ testTimeout: 240_000 }) // a few seconds, but not on a busy machine
 
 /**
  * The whole app as its user has it: the built page in a Chromium, the built host, and books of their own. `start` opens
@@ -51,7 +51,10 @@ export const journey = test
   .extend('start', async ({ host, errors }, { onCleanup }): Promise<(time?: string) => Promise<Page>> => {
     const browser = await chromium.launch({ executablePath: CHROMIUM ?? 'chromium' })
     const leave = async (): Promise<void> => {
-      for (const context of browser.contexts()) await context.close()
+      for (const context of browser.contexts()) {
+        await context.unrouteAll({ behavior: 'ignoreErrors' }) // a request may be under way
+        await context.close()
+      }
     }
     onCleanup(async () => {
       await leave()

@@ -13,6 +13,8 @@ import {
   trimRangesAtRegionLines,
 } from './passes/clause-normalisation'
 import { continueEarlierPlays } from './passes/continued-plays'
+import { askAboutCutLists } from './passes/cut-lists'
+import { askAboutListsBelowGroups } from './passes/doubtful-groups'
 import { askAboutLinesLikePairs } from './passes/doubtful-pairs'
 import { askAboutSignsBehindPlay } from './passes/doubtful-signs'
 import { askAboutHeadlessLists } from './passes/headless-lists'
@@ -42,8 +44,10 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   ownPostfixGroupGameplays,
   continueEarlierPlays,
   askAboutSignsBehindPlay,
+  askAboutListsBelowGroups,
   askAboutHeadlessLists,
   askAboutBarePrices,
+  askAboutCutLists,
   askAboutLinesLikePairs,
   askAboutReducedOrders,
   askAboutAddedRegions,

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
 import { scanOrderEvidence } from '../evidence/scan-order-evidence'
 import { told } from '../evidence/tokens-for-tests'
 import { canonicalizeEvidenceTerms } from '../terms/canonicalize-terms'
@@ -82,7 +83,7 @@ test('a long list under several headings is built in time', () => {
   const tokens = scanOrderEvidence(text)
   const message = clauseMessage(text, tokens, canonicalizeEvidenceTerms(tokens))
 
-  const started = performance.now()
+  const started = cpuMs()
   clauseBuilders().internal(message)
-  expect(performance.now() - started).toBeLessThan(3_000)
+  expect(cpuMs() - started).toBeLessThan(3_000)
 })

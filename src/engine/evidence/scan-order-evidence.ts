@@ -156,7 +156,7 @@ function recognisedEvidence(scan: Scan): SharedContext & PairedAmounts {
 
   // Numbers, and what is left
   chineseNumbers(scan, bounds)
-  const lookAlikes = numberLookAlikes(scan, bounds)
+  const lookAlikes = numberLookAlikes(scan)
   amountScope(scan)
   ordinalRunsOfOpeningPool(scan)
   followUpAmounts(scan, context)

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
 import type { SourceRange } from '../language/source-text'
 import { scanWith } from './scan-for-tests'
 import { distributiveQuantities, gameplayBefore, gameplayBegunBefore, type Scan, setUpScan } from './scan-setup'
@@ -63,7 +64,7 @@ test('the play before a place', () => {
 })
 
 test.each(['共 ', '共共', '特码一个', '买各', '平兔肖', '0', ' '])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   setUpScan(`共${piece.repeat(10_000 / piece.length)}x`)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

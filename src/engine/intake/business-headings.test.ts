@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
 import {
   boundedEnvelopePredicate,
   createHeadingTests,
@@ -72,8 +73,8 @@ test('the latest 256 short texts are remembered', () => {
 })
 
 test('a line made to be slow is not', () => {
-  const started = performance.now()
+  const started = cpuMs()
   for (const unit of ['新', '复', '特', '啊', '，', '鼠，']) isBusinessSemanticHeader(`${unit.repeat(10_000)}x`)
   isBusinessSemanticHeader('1 '.repeat(5_000) + '期 '.repeat(5_000))
-  expect(performance.now() - started).toBeLessThan(1_000)
+  expect(cpuMs() - started).toBeLessThan(1_000)
 })

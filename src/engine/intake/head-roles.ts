@@ -286,7 +286,10 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
   const isNoName =
     nickname === undefined
       ? isTimeAboveOrder(pass, index)
-      : QUOTED_NAME.test(nickname) || line.startsWith('://', nickname.length) || cutsTimeOfDay(line, nickname)
+      : QUOTED_NAME.test(nickname) ||
+        line.startsWith('://', nickname.length) ||
+        cutsTimeOfDay(line, nickname) ||
+        SCORE.test(line.slice(Math.max(0, nickname.length - 2)))
   if (!isNoName) return undefined
   holdUnprovenSender(pass, index, isAwaitingContent(pass) ? pass.owner : undefined)
   return index + 1
@@ -312,6 +315,8 @@ const TIME_OF_DAY = new RegExp(`^(?:[01]?\\d|2[0-3])${MINUTES}$`, 'u')
 /** 张三20 and 晚上8, but not 张三1, who may bear that name. */
 const HOUR_AT_END = /(?<!\d)(?:[01]\d|2[0-3]|(?<=^|[上午晨早晚天])\d)$/u
 const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:\\s|$)`, 'u')
+/** 比分 3:2，12各10 */
+const SCORE = new RegExp(`^\\s\\d${COLON}\\d(?=[\\s,，。]|$)`, 'u')
 /** What somebody else has said, as programs copy it: 「张三, 回复 张三 */
 const QUOTED_NAME = /[「『“][^」』”]*$|^(?:引用|回复|转发)/u
 

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
 import {
   COMPACT_INLINE_HEADS,
   type InlineWechatMessage,
@@ -66,11 +67,11 @@ test('a spaced head is looked for from a place on', () => {
 })
 
 test('a line made to be slow is not', () => {
-  const started = performance.now()
+  const started = cpuMs()
   for (const unit of [':', ': ', '1:', '1: ', '张三:', '通知:开奖', '1 ', '01.', ' ', '/ ']) {
     for (const start of ['张三:', '通知:', ':1.1', '#']) {
       matchMessageStructuredInlineWechatMessage(`${start}${unit.repeat(10_000)}x`)
     }
   }
-  expect(performance.now() - started).toBeLessThan(2_000)
+  expect(cpuMs() - started).toBeLessThan(2_000)
 })

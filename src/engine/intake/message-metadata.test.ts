@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
 import {
   completeMessageMetadataRanges,
   isCompleteEmojiReaction,
@@ -55,7 +56,7 @@ test('only emoji are a reaction', () => {
 })
 
 test('long runs cost no more than their length', () => {
-  const started = performance.now()
+  const started = cpuMs()
   for (const start of ['[语音', '[语音 3', '[图片]', '[图片]3', '[视频:', '下午', '2024年1月5日 3:3']) {
     for (const run of [' ', '1', ':', 'a.', '[', '[图片]', '\n']) {
       const text = `${start}${run.repeat(20_000)}x`
@@ -63,5 +64,5 @@ test('long runs cost no more than their length', () => {
       unresolvedMessageMetadataRanges(text)
     }
   }
-  expect(performance.now() - started).toBeLessThan(2_000)
+  expect(cpuMs() - started).toBeLessThan(2_000)
 })

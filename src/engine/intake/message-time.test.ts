@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
 import {
   MESSAGE_TIME_GRAMMAR,
   messageTimestampGlyphView,
@@ -73,11 +74,11 @@ test('long runs of blanks, digits and colons cost no more than their length', ()
     ...['张三 12:', '张三 1月5日 9:', '[9:'].map((start) => `${start}${' '.repeat(50_000)}x`),
     ...['1 ', '1:', '('].map((unit) => unit.repeat(50_000)),
   ]
-  const started = performance.now()
+  const started = cpuMs()
   for (const line of lines) {
     qqClocks(line)
     for (const pattern of [...Object.values(MESSAGE_TIME_GRAMMAR), SELF_IDENTIFYING_TIMESTAMP_PATTERN])
       pattern.test(line)
   }
-  expect(performance.now() - started).toBeLessThan(500)
+  expect(cpuMs() - started).toBeLessThan(500)
 })

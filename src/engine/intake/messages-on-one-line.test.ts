@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
 import { matchMultipleInlineWechatMessages } from './messages-on-one-line'
 import { matchRegisteredWechatHead } from './registered-heads'
 
@@ -33,9 +34,9 @@ test('known names head further messages too', () => {
 })
 
 test('a line with thousands of gaps is read in good time', () => {
-  const started = performance.now()
+  const started = cpuMs()
   for (const unit of ['01:10  ', '01  ', '李四: 11号30元  ', ':  ', '好  ', 'a:b  ']) {
     matchMultipleInlineWechatMessages(`张三: ${unit.repeat(1_000)}`)
   }
-  expect(performance.now() - started).toBeLessThan(5_000)
+  expect(cpuMs() - started).toBeLessThan(5_000)
 })

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
 import { HEADING_VOCABULARY } from './heading-surfaces'
 import { COMPLETE_ENVELOPE_AMOUNT_PATTERN, createOrderStructure } from './order-structure'
 
@@ -87,7 +88,7 @@ test.each([
 
 test('long runs of blanks, digits and commas cost no more than their length', () => {
   const runs = [' ', '1', ',', '1 ', ',3', '一'].map((unit) => unit.repeat(30_000))
-  const started = performance.now()
+  const started = cpuMs()
   for (const run of runs) for (const head of ['', '1号2', '1 2']) isOrder(`${head}${run}x`)
-  expect(performance.now() - started).toBeLessThan(1_000)
+  expect(cpuMs() - started).toBeLessThan(1_000)
 })

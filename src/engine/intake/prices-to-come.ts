@@ -1,8 +1,9 @@
+import { oncePer } from '../language/once-per'
 import { COLON, SPACE_OR_PUNCTUATION } from '../language/source-text'
 import { HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
 
 /** Lines of numbers between colons that end in a shared price, there or on the lines of the same kind under them. */
-export function pricedColonChains(lines: readonly string[]): ReadonlySet<number> {
+export const pricedColonChains = oncePer((lines: readonly string[]): ReadonlySet<number> => {
   const chains = new Set<number>()
   // Walking upwards: whether the line below ends a chain with a price.
   let isPricedBelow = false
@@ -14,7 +15,7 @@ export function pricedColonChains(lines: readonly string[]): ReadonlySet<number>
     isPricedBelow = isPriced
   }
   return chains
-}
+})
 
 const NUMBERS_BETWEEN_COLONS = new RegExp(`^\\s*\\d+(?:\\s*${COLON}\\s*\\d+)+(?:\\s*${COLON})?`, 'u')
 

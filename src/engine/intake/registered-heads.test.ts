@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
 import {
   colonHeadCandidateRange,
   isRegisteredSenderName,
@@ -35,9 +36,9 @@ describe('the head of a known sender', () => {
   })
 
   test('a line full of colons costs no more than its length', () => {
-    const started = performance.now()
+    const started = cpuMs()
     matchRegisteredWechatHead('1:2 '.repeat(20_000), undefined, new Set(['张三']))
-    expect(performance.now() - started).toBeLessThan(2_000)
+    expect(cpuMs() - started).toBeLessThan(2_000)
   })
 })
 

@@ -121,7 +121,8 @@ function isVerb(text: string, place: number, { source, replacement }: TextReplac
   }
   if (TOTAL_ENDS.has(charBefore) || !isAhead(PRICE)) return true
   if (!SELECTION_ENDS.has(charBefore)) return isAhead(NUMBERS)
-  return PLACE_VERB.test(source) && !/[\d号]/u.test(charBefore) && !isPlayedWhole(text, before)
+  const namesNumbers = /[\d号]$|[^大小单双]数$/u.test(text.slice(Math.max(0, before - 1), before + 1))
+  return PLACE_VERB.test(source) && !namesNumbers && !isPlayedWhole(text, before)
 }
 
 /** 平特马买10 is 10 on the sign, but 马牛买100 and 红波买100 could be for all of their numbers together. */
@@ -138,8 +139,8 @@ const PLACE_VERB = /^[买下打压落]$/u
 const TOTAL_ENDS: ReadonlySet<string> = new Set('起共总计')
 const SELECTION_ENDS: ReadonlySet<string> = new Set('0123456789号鼠牛虎兔龙蛇马羊猴鸡狗猪头尾波红绿蓝大小单双数禽兽')
 /** Any word but a numeral, or what a price is for, is no price. */
-const PRICE = / *(?:[零一二两三四五六七八九十百千万半廿卅壹贰叁肆伍陆陸柒捌玖拾佰仟oO个号数码组肖每各]|\P{L}|$)/uy
-const NUMBERS = / *\d+号?(?:[ ,，、/-]+\d|\.\d+\.|\.\d\d)/uy
+const PRICE = / *(?:[零一二两三四五六七八九十百千万半廿卅壹贰叁肆伍陆陸柒捌玖拾佰仟oO个号数码组肖每各]|[^\p{L} ]|$)/uy
+const NUMBERS = / *\d+号?(?:[ ,，、/-]+\d|\.\d+\.|\.\d\d| *[各每])/uy
 
 /** The text with a line feed for all that must stay, stickers included: no preset reaches over one. */
 function withFixedText(text: string, fixed: readonly PastedRange[]): string {

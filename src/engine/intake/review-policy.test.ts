@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
 import { type ProcessingKind, reviewSubmissionPolicy, shouldDisplayPending } from './review-policy'
 
 /** The reason, with an exclamation mark where the orders must wait. */
@@ -26,6 +27,8 @@ test.each([
   ['计划下 5元', 'planned-or-question-order!'],
   ['计划下 五元', 'ordinary-chat'],
   ['能不能买平特', 'planned-or-question-order!'],
+  ['跟张三一样', 'missing-order-fields!'],
+  ['跟昨天一样冷', 'ordinary-chat'],
   ['12-30', 'missing-order-fields!'],
   ['2024-05-06 开会', 'ordinary-chat'],
   ['2024/05/06 开会', 'missing-order-fields!'],
@@ -36,6 +39,10 @@ test.each([
   ['鼠 五 块', 'missing-order-fields!'],
   ['十二号二十块', 'missing-order-fields!'],
   ['十二号三点', 'ordinary-chat'],
+  ['010203=5', 'missing-order-fields!'],
+  ['0102 10块', 'missing-order-fields!'],
+  ['1201元', 'ordinary-chat'],
+  ['13812345678 10块', 'ordinary-chat'],
   ['鼠各', 'ordinary-chat'],
   ['4头', 'missing-order-fields!'],
   ['5头', 'ordinary-chat'],
@@ -66,10 +73,10 @@ test.each([
 ])('the list of open items shows %j: %s', (item, isShown) => expect(shouldDisplayPending(item)).toBe(isShown))
 
 test('a long text is read at once', () => {
-  const started = performance.now()
+  const started = cpuMs()
   for (const piece of [' ', '1', '1,', '一', '各', '收到。', '算', '-', '数']) {
     verdict(`${piece.repeat(50_000)}x`)
     verdict(`@收到${piece.repeat(50_000)}x`)
   }
-  expect(performance.now() - started).toBeLessThan(1_000)
+  expect(cpuMs() - started).toBeLessThan(1_000)
 })

@@ -94,11 +94,13 @@ export function hasSuspectedOrderEvidence(text: string): boolean {
   const surface = text.replace(DASH_DATES, ' ')
   return (
     ORDER_LANGUAGE_PATTERN.test(surface) ||
+    SAME_AS_OTHERS.test(surface) ||
     GAMEPLAY_PATTERN.test(surface) ||
     hasZodiacPricing(surface) ||
     MULTIPLE_NUMBER_PATTERN.test(surface) ||
     NUMBER_MARKER.test(surface) ||
     EXPLICIT_NUMBER_PRICING_PATTERN.test(surface) ||
+    PRICED_JOINED_NUMBERS.test(surface) ||
     holdsBetInHanNumerals(surface)
   )
 }
@@ -111,6 +113,8 @@ function hasZodiacPricing(text: string): boolean {
 const DASH_DATES = /(?<!\d)\d{4}-\d{1,2}-\d{1,2}(?!\d)/gu
 
 const ORDER_LANGUAGE_PATTERN = /订单|下注|下单|各数|数各|各号|号各|各字|字各|每组|一组/u
+/** 同上, 跟阿芳一样, and nothing else: the order of somebody else once more. */
+const SAME_AS_OTHERS = /^\s*(?:我也?|也)?(?:同上|照上|[跟和同照]\S{1,10}一样)的?[\s。.!！]*$/u
 const GAMEPLAY_PATTERN =
   /特码|平特|平码|三中三|二中二|不中|连肖|连尾|二连|三连|四连|五连|胆拖|复式|单数|双数|波色|半波|[0-4]\s*头|\d\s*尾/u
 
@@ -127,6 +131,11 @@ const MULTIPLE_NUMBER_PATTERN = new RegExp(`(?<!\\d)${NUMBER_TOKEN}\\s*[./,，�
 const NUMBER_MARKER = new RegExp(`${NUMBER_TOKEN}\\s*[号各]`, 'u')
 /** 50各10, but not 50各位. */
 const EXPLICIT_NUMBER_PRICING_PATTERN = /\d\s*(?:号|各(?!位))/u
+/** 010203=5, 0102 10块. In 20231226 18:30 nothing is paid. */
+const PRICED_JOINED_NUMBERS = new RegExp(
+  `(?<!\\d)(?:0[1-9]|[1-4]\\d){2,}(?!\\d)(?:\\s*[=＝]\\s*\\d|[\\s,，、/.:：-]+\\d+\\s*[${AMOUNT_UNIT_TOKENS.join('')}])`,
+  'u',
+)
 
 /** A sticker, emoji or blanks alone. */
 function isReaction(text: string, labels: readonly string[]): boolean {

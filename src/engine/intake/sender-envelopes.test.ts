@@ -1,5 +1,6 @@
 import fc from 'fast-check'
 import { describe, expect, test } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
 import { splitWechatMessageEnvelopes } from './sender-envelopes'
 
 /** 张三〈10号20元〉, with the reason and the disputed head where nobody can tell whose message it is. A slash ends a line. */
@@ -27,6 +28,7 @@ describe('senders', () => {
     ['张三/2024年1月5日 上午9:30/10号20元', '张三〈10号20元〉'],
     ['张三//2024年1月5日 上午9:30//10号20元', '张三〈10号20元〉'],
     ['张三:/12:30/李四:/10号20元', '张三〈12:30〉 李四〈10号20元〉'], // a bet under a name with a colon
+    ['张三:/05:12:33/04:06各10', '张三〈05:12:33/04:06各10〉'], // numbers with colons between them
     ['张三/12:30/李四:/10号20元', '李四〈10号20元〉'], // else a time without a message
     ['张三:/23:/10号20元', '张三〈23:/10号20元〉'], // a draw
     ['8888:/10号20元', '8888〈10号20元〉'],
@@ -178,11 +180,11 @@ test('messages stand in their order, never overlap and leave no order out', () =
 })
 
 test('a long text of nothing but heads is read once', () => {
-  const started = performance.now()
+  const started = cpuMs()
   for (const word of ['好', '1', '鼠', '鼠 ', '1 ', '书1'])
     splitWechatMessageEnvelopes(`${word.repeat(30_000)}\n张三:\n好`)
   for (const line of ['张三:', '88:', '1:2:', '张三 12:30', '张三\n12:30', '特码 李四: 11号30元', '']) {
     splitWechatMessageEnvelopes(`张三: 好\n${`${line}\n`.repeat(5_000)}`, ['张三'])
   }
-  expect(performance.now() - started).toBeLessThan(5_000)
+  expect(cpuMs() - started).toBeLessThan(5_000)
 })

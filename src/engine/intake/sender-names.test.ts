@@ -53,6 +53,7 @@ describe('may be a name', () => {
     ['平3尾各10', false, false],
     ['平3尾10。二连肖', false, false],
     ['香港第2场', false, false],
+    ['香港166', false, false],
     ['张三：红波', false, true], // an attribute may be part of a name
   ])('%s: %s, %s', (value, withMessage, alone) => {
     expect(isWechatNicknameCandidate(value)).toBe(withMessage)

@@ -1,4 +1,5 @@
 import { resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
+import { resolveSemanticDirectRegionTerm } from '../language/region-and-place-surfaces'
 import { opensOrderBeforeColon } from '../language/residual-business-roles'
 import { COLON, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
 import { getZodiacAttributeAlias } from '../numbers/zodiac-aliases'
@@ -115,7 +116,9 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
 const opensPartOfMessage = (word: string): boolean =>
   GOES_ON.test(word) ||
   NAMES_ROUND.test(word) ||
+  namesDraw(word) ||
   TAKES_BACK.test(word) ||
+  COUNTS_NUMBERS.test(word) ||
   opensOrderBeforeColon(word) ||
   (WORD_FOR_SIGNS.test(word) && getZodiacAttributeAlias(word) !== undefined)
 
@@ -123,8 +126,15 @@ const opensPartOfMessage = (word: string): boolean =>
 const GOES_ON = /^(?:还有|另外|另加|然后|接着|继续|再来|再要|再买|再加|再|加|加上|追加|补|补上|补充|漏了)$/u
 /** 香港第2场: 03各10 is for 香港, and 第2场 is nobody. */
 const NAMES_ROUND = /第\s*[\d一二三四五六七八九十]+\s*场$/u
+/** 香港166: 03各10 may be for the 166th draw of 香港. */
+function namesDraw(word: string): boolean {
+  const { region = '' } = /^(?<region>\D+)\d{3}$/u.exec(word)?.groups ?? {}
+  return resolveSemanticDirectRegionTerm(region.trim()) !== undefined
+}
 /** 平3尾各10，鼠: 5 begins with an order. */
 const TELLS_PRICE = /[各每][号数个码组肖]?\s*\d/u
+/** 一共买了5个号: 01 02各10 */
+const COUNTS_NUMBERS = /[\d一二三四五六七八九十几]\s*[个组注](?:号码?|数字?|生?肖|码)?$/u
 /** 取消: 03各10 takes back what the sender said. */
 const TAKES_BACK =
   /^(?:取消|撤销|撤回|撤单|退单|作废|不要了?|不买|别买|退掉?|撤掉?|删掉?|删除|去掉|减掉?|除[了去开外]?|改|改成|改为|换成)$/u

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
 import { cleanSharedWechatText } from './shared-text-cleaner'
 
 /** A slash ends a line. */
@@ -40,7 +41,7 @@ test('line breaks of every kind part lines', () => {
 })
 
 test('a long text is cleaned at once', () => {
-  const started = performance.now()
+  const started = cpuMs()
   for (const piece of [
     '[表情]',
     '[表情]\n',
@@ -55,5 +56,5 @@ test('a long text is cleaned at once', () => {
   ]) {
     cleanSharedWechatText(`[表情]${piece.repeat(10_000)}x`)
   }
-  expect(performance.now() - started).toBeLessThan(5_000)
+  expect(cpuMs() - started).toBeLessThan(5_000)
 })

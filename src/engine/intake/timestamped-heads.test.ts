@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
 import {
   isNumericColonBody,
   matchQqTimestampedHeader,
@@ -68,7 +69,7 @@ test('a short clock alone may be a number with its stake', () => {
 })
 
 test('a line full of times costs no more than its length', () => {
-  const started = performance.now()
+  const started = cpuMs()
   for (const line of ['12:30 ', '张三 12:30 ', '(1:1) x', '1: ']) matchQqTimestampedHeader(line.repeat(5_000))
-  expect(performance.now() - started).toBeLessThan(500)
+  expect(cpuMs() - started).toBeLessThan(500)
 })

@@ -1,4 +1,5 @@
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView, qqClocks } from './message-time'
+import { pricedColonChains } from './prices-to-come'
 import { isStandaloneNicknameMessageEvidenceCandidate, withoutFinalColon } from './sender-names'
 
 /** A sender's name with the time of the message, on one line or on two. */
@@ -59,6 +60,10 @@ export function matchSplitTimestampedWechatHeader(
   const line = lines[index]
   if (!line?.trim()) return undefined
   const timeLine = nextHeaderContentLine(lines, index)
+  // Under 张三: the numbers 05:12:33 go on in 04:06各10 and are no time.
+  if (/[:：]\s*$/u.test(line) && [timeLine, timeLine + 1].every((place) => pricedColonChains(lines).has(place))) {
+    return undefined
+  }
   const head = matchTimestampedWechatHeader(line, lines[timeLine], acceptsNickname)
   return head && { ...head, bodyLineOffset: timeLine - index + 1 }
 }

@@ -2,6 +2,7 @@ import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { headingWords } from './line-heads'
 import { holdsTracesOfOrder } from './order-traces'
 import { inlineMessageAt, isHeadingWithName, isUnownedBusinessLine, type PreparedText } from './prepared-text'
+import { pricedColonChains } from './prices-to-come'
 import type { SourceLine } from './source-lines'
 
 /**
@@ -12,8 +13,11 @@ export function unclaimedOrders(
   text: PreparedText,
   unclaimedLines: readonly SourceLine[],
 ): readonly (readonly SourceLine[])[] {
+  // 05:12:33 above 04:06各10 is no time.
+  const chains = pricedColonChains(text.lineTexts)
+  const holdsOrder = (line: SourceLine) => chains.has(line.line - 1) || holdsTracesOfOrder(orderText(text, line))
   return neighbours(text, unclaimedLines)
-    .filter((lines) => lines.some((line) => holdsTracesOfOrder(orderText(text, line))))
+    .filter((lines) => lines.some(holdsOrder))
     .map((lines) => {
       const mayBeOrder = (line: SourceLine) =>
         NUMBER_OR_ZODIAC.test(line.raw) || isUnownedBusinessLine(orderText(text, line))

@@ -81,7 +81,9 @@ export const LIST_SEPARATOR_CHARACTER = '[.．。、，,·・‧⋯~～—–－
 
 /** White space, punctuation, symbol. */
 export const SPACE_OR_PUNCTUATION = '[\\s\\p{P}\\p{S}]'
-/** The same with marks and the joiner, which emoji are made of. */
+/** The same with the marks that sit on a character, such as those of a keycap. */
+export const SPACE_OR_SIGN = '[\\s\\p{P}\\p{S}\\p{M}]'
+/** The same with the joiner, which emoji are made of. */
 export const DECORATION = '[\\s\\p{P}\\p{S}\\p{M}\\u200D]'
 /** Decoration without white space. */
 export const VISIBLE_DECORATION = '[\\p{P}\\p{S}\\p{M}\\u200D]'

@@ -11,7 +11,7 @@ export function frozen<const T>(record: T): T {
 function freezeDeep(value: unknown): void {
   if (typeof value !== 'object' || value === null || Object.isFrozen(value) || !isRecordOrList(value)) return
   Object.freeze(value)
-  for (const member in value) freezeDeep(value[member])
+  for (const member of Object.values(value)) freezeDeep(member)
 }
 
 function isRecordOrList(value: object): value is Readonly<Record<string, unknown>> {

@@ -33,6 +33,7 @@ export interface ScopedNonBusinessRange extends SourceRange {
 export interface RegionHeading {
   /** The heading as its sender wrote it. */
   readonly body: string
+  /** None where nobody can tell whether they are meant for what follows. */
   readonly regions: readonly string[]
   readonly persistence: 'same-nickname' | 'next-business-message'
 }

@@ -1,5 +1,5 @@
 import { pageElement } from '../shell/page-state'
-import { plain } from './editor-text'
+import { plain, withoutControls } from './editor-text'
 import type { EntryScreen } from './entry-state'
 import { markSource } from './source-editor'
 import { recognizeWithoutDelay, scheduleSourceWork } from './source-work'
@@ -58,7 +58,7 @@ const clipboardReadAllowed = (): boolean => document.featurePolicy?.allowsFeatur
 /** Nothing where the clipboard can't be read. */
 async function clipboardText({ page }: EntryScreen): Promise<string | undefined> {
   try {
-    return await page.device.clipboard.readText()
+    return withoutControls(await page.device.clipboard.readText())
   } catch {
     return undefined
   }

@@ -3,7 +3,7 @@ import { updateDraftContinuation } from '../../ledger/drafts/continuation-edits'
 import { intakeClock } from '../../ledger/records/clock-and-ids'
 import type { Page } from '../shell/page-state'
 import { retireComparison } from './comparison-numbers'
-import { plain } from './editor-text'
+import { plain, withoutControls } from './editor-text'
 import type { EntryScreen } from './entry-state'
 import { syncPendingNavigationState } from './pending-navigation'
 import { recognizeNow, resetRecognitionRecovery } from './recognition-exchange'
@@ -91,7 +91,7 @@ function takePastedText(screen: EntryScreen, event: ClipboardEvent): void {
   if (!text) return
   forgetPendingPlace(screen)
   syncPendingNavigationState(screen)
-  if (insertPlainSourceText(screen, cleanSharedWechatText(text))) event.preventDefault()
+  if (insertPlainSourceText(screen, cleanSharedWechatText(withoutControls(text)))) event.preventDefault()
 }
 
 /** Half a word is not recognised, and what was asked before it comes too late. */

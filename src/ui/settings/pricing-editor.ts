@@ -28,7 +28,7 @@ export interface PricingEntry extends Pick<PricingRule, 'betType' | 'odds' | 'wa
 }
 
 /** In the order of the catalogue; what a file brought along besides comes last. */
-export function pricingEntries({ config }: PricingProfile, labels: PricingSnapshot['labels']): readonly PricingEntry[] {
+function pricingEntries({ config }: PricingProfile, labels: PricingSnapshot['labels']): readonly PricingEntry[] {
   return Object.values(config.rules)
     .map(({ betType, odds, waterPercent }) => {
       const { group, position } = pricingAuthorityByBetType.get(betType) ?? OUTSIDE
@@ -121,7 +121,7 @@ const ruleRow = ({ betType, name, odds, waterPercent }: PricingEntry): TemplateR
 const DECIMAL = /^[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?$/i
 
 /** Not a number unless the whole text is one. */
-export const typedDecimal = (text: string): number => (DECIMAL.test(text.trim()) ? Number(text) : Number.NaN)
+const typedDecimal = (text: string): number => (DECIMAL.test(text.trim()) ? Number(text) : Number.NaN)
 
 const saveRule = (lists: ManagedLists) =>
   mutationHandler(lists.page, {
@@ -183,7 +183,7 @@ const saveBatch = (lists: ManagedLists) =>
   })
 
 /** The same water for all bet types of a group; their odds stay. */
-export function withGroupWater(state: WorkspaceState, profileId: string, group: string, water: number): Outcome {
+function withGroupWater(state: WorkspaceState, profileId: string, group: string, water: number): Outcome {
   const profile = state.pricingProfiles.profiles.find(({ id }) => id === profileId)
   if (!profile) return refuse(state, '赔率配置不存在')
 

@@ -19,7 +19,7 @@ export type PrimaryScreen = 'entry' | 'orders' | 'stats' | 'settings'
 export type ScreenName = PrimaryScreen | 'replacement' | 'draw-impact' | 'declarant-list' | 'pricing-list' | 'pricing'
 
 /** What lies above the screens, from the bottom up. Back hides the last dialog that is shown. */
-export const LAYERS = [
+const LAYERS = [
   ...(['declarantDetail', 'declarantSettings'] as const),
   ...(['clearLedgerModal', 'presetEditModal', 'presetDeleteModal', 'longpressMenu', 'drawEditModal'] as const),
   ...(['pricingExportModal', 'pricingImportModal', 'pricingDeleteModal', 'declarantRenameModal'] as const),

@@ -29,20 +29,28 @@ export const askAboutReducedOrders: ModelPass = (message, model) => {
 /** 01各10，香港也要: the orders before are meant for one more draw, not for that one instead. */
 export const askAboutAddedRegions: ModelPass = ({ sourceText, tokens }, model) => {
   const regions = tokenIndex(tokens).ofKind('彩种')
-  const region = regions.find(({ start, end }, place) => {
-    const behind = sourceText.slice(end, end + 8)
-    const between = sourceText.slice(regions[place - 1]?.end ?? 0, start)
-    return ALSO.test(behind) || (THE_SAME.test(behind) && (place === 0 || /[\p{L}\p{N}]/u.test(between)))
-  })
-  const earlier = model.clauses.filter(({ sourceRange }) => region && sourceRange.start < region.start)
-  if (!region || earlier.length === 0) return model
+  const region = regions.find((named, place) => isAdded(sourceText, named, regions[place - 1]))
+  if (!region) return model
+
+  const earlier = model.clauses.filter(({ sourceRange }) => sourceRange.start < region.start)
+  if (earlier.length === 0) return model
 
   const clauseIds = earlier.map(({ clauseId }) => clauseId)
   return withIssues(model, [createBlockingIssue('unknown-business-surface', [region.id], clauseIds)])
 }
 
+/** 香港也要, 老澳同上. In 新老同 both draws are named, and the orders are for these two. */
+function isAdded(
+  sourceText: string,
+  { start, end }: SemanticEvidence,
+  previous: SemanticEvidence | undefined,
+): boolean {
+  const behind = sourceText.slice(end, end + 8)
+  const isJoined = previous !== undefined && !/[\p{L}\p{N}]/u.test(sourceText.slice(previous.end, start))
+  return ALSO.test(behind) || (THE_SAME.test(behind) && !isJoined)
+}
+
 const ALSO = /^\s*也/
-/** 老澳同上. In 新老同 both draws are named. */
 const THE_SAME = /^\s*同[上买样]?\s*(?:$|[\n,，。])/
 
 /** 除48, 48除外 */
@@ -53,8 +61,8 @@ function takenAwayBy(message: ClauseMessage, word: SemanticEvidence): SemanticEv
   return taken && isSelectionToken(taken) ? taken : undefined
 }
 
-/** 01各10 不对 20, 应该是20: what was said before is not meant as it stands. */
-const REDUCTION = /^(?:除|减|扣|剔|排除|去掉|不含|不包|没有)|^(?:不对|应该是?|应为)$/
+/** 12.24各10，其中12各20, 01各10 不对 20: what was said before is not meant as it stands. */
+const REDUCTION = /^(?:除|减|扣|剔|排除|去掉|不含|不包|没有|其中|当中)|^(?:不对|应该是?|应为)$/
 
 /** The last order that holds what is taken away, or else those that the last price before it belongs to. */
 function reducedOrders(

@@ -25,6 +25,7 @@ test.each([
   ],
   [[`${FOUR} 介词〈各号〉{pricing.per-selection} 金额〈5〉`], '05 06 07 08 = 5 per-selection'],
   [[`号码〈05〉 号码〈06〉 ${EACH}`], '05 06 = 5 per-selection'],
+  [[`生肖〈虎〉 生肖〈兔〉 生肖〈龙〉 生肖〈蛇〉 ${EACH}`], '虎 兔 龙 蛇 = 5 per-selection'],
   [[`噪声〈\n〉 彩种〈香港〉 ${FOUR} ${EACH}`], '05 06 07 08 = 5 per-selection'],
   [[`玩法〈特码〉 ${FOUR} ${EACH}`], '特码: 05 06 07 08 = 5 per-selection'],
 ])('%j', (notes, clauses) => expect(below('per-generated-combination', POOL, ...notes)).toBe(clauses))

@@ -99,8 +99,10 @@ function continuation(
   const regions = regionsBetween(tokens, above, selections)
   if (!regions) return undefined
   const { family, grouping } = capability
+  // 二中二复式21.22.23各5, then 虎兔龙各50: a pool of numbers does not go on with signs.
   const isPool =
     modes.length > 0 &&
+    selections.every(({ kind }) => above.selections.some((earlier) => earlier.kind === kind)) &&
     selections.length > (grouping.fixedGroupSize ?? 0) &&
     validateSemanticCapabilitySelectionCount(capability, selections.length, 'system-combination').ok
   if (isPool) return { price, basis: 'per-generated-combination', owners: [gameplay, ...modes] }

@@ -3,12 +3,26 @@ import { clausesOf } from './clauses-for-tests'
 import { askAboutLinesLikePairs } from './doubtful-pairs'
 
 const PAIR = '号码〈48〉 介词 各〈-〉{pricing.per-selection structure.number-amount-pair} 金额〈30〉'
+const DOTS = '号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈.〉 号码〈03〉'
 
 // Whether it is asked what the line above the price means.
 test.each([
   [`号码〈16〉 噪声〈-〉 号码〈5〉 噪声〈\n〉 ${PAIR}`, true],
   [`号码〈16〉 噪声〈.〉 号码〈5〉 噪声〈\n〉 ${PAIR}`, false],
   [`号码〈16〉 噪声〈-〉 号码〈5〉 噪声〈-〉 ${PAIR}`, false],
+  // Pairs within one line.
+  ['号码〈05〉 噪声〈/〉 号码〈20〉 噪声〈.〉 号码〈18〉 介词 各〈/〉{structure.number-amount-pair} 金额〈30〉', true],
+  ['号码〈05〉 噪声〈/〉 号码〈20〉 噪声〈/〉 号码〈18〉 介词 各〈/〉{structure.number-amount-pair} 金额〈30〉', false],
+  // A time of day.
+  ['号码〈12〉 介词 各〈:〉{structure.number-amount-pair} 金额〈30〉', true],
+  ['号码〈12〉 介词 各〈:〉{structure.number-amount-pair} 金额〈100〉', false],
+  // A pair in front of a list.
+  ['号码〈11〉 噪声〈-〉 号码〈20〉 噪声〈\n〉 号码〈06〉 介词〈各〉 金额〈5〉', true],
+  ['号码〈11〉 噪声〈-〉 号码〈20〉 噪声〈-〉 号码〈06〉 介词〈各〉 金额〈5〉', false],
+  // A number behind a list with dots.
+  [`${DOTS} 噪声〈 〉 号码〈10〉 噪声〈，〉 号码〈04〉 介词〈各〉 金额〈5〉`, true],
+  [`${DOTS} 噪声〈 〉 号码〈10〉 噪声〈.〉 号码〈04〉 介词〈各〉 金额〈5〉`, false],
+  [`${DOTS} 噪声〈 〉 号码〈10〉 介词〈各〉 金额〈5〉`, false],
 ])('%j', (note, isAsked) => {
   const { message, model } = clausesOf(note)
   expect(askAboutLinesLikePairs(message, model).issues.length > 0).toBe(isAsked)

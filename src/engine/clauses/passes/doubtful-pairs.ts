@@ -1,17 +1,86 @@
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import type { ClauseMessage, ModelPass } from '../clause-message'
-import { createBlockingIssue, namedTokens, type SemanticClause, withIssues } from '../clause-scope'
+import {
+  createBlockingIssue,
+  namedTokens,
+  pricesOf,
+  type SemanticClause,
+  type SemanticClauseScope,
+  withIssues,
+} from '../clause-scope'
 
 /** 16-5 above 48-30元: two numbers of one list, or 16 for 5? Both lines look the same, so nobody can tell. */
 export const askAboutLinesLikePairs: ModelPass = (message, model) => {
+  const doubtful = model.clauses.filter(
+    (clause) => clause.relationsLinked && DOUBTS.some((isDoubtful) => isDoubtful(message, clause)),
+  )
+  // What shares its price with such a list is as doubtful.
+  const amounts = new Set(doubtful.flatMap((clause) => amountIds(model, clause)))
   const issues = model.clauses
-    .filter((clause) => clause.relationsLinked && holdsLineLikePair(message, clause))
+    .filter((clause) => clause.relationsLinked && amountIds(model, clause).some((id) => amounts.has(id)))
     .map(({ clauseId, selectionTokenIds }) =>
       createBlockingIssue('pricing-basis-conflict', selectionTokenIds, [clauseId]),
     )
   return withIssues(model, issues)
 }
+
+const amountIds = (model: SemanticClauseScope, clause: SemanticClause): readonly string[] =>
+  pricesOf(model, clause).map(({ amountSourceTokenId }) => amountSourceTokenId)
+
+const DOUBTS = [holdsLineLikePair, holdsPairsInList, holdsPairLine, isTimeOfDay, holdsNumberLikePrice]
+
+/** 05/20.18/30.33/50: five numbers for 50 each, or three with a price of their own? */
+function holdsPairsInList({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const connector = namedTokens(tokens, clause.evidenceTokenIds).find(isPairConnector)
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  if (!connector || selections.length < 3 || selections.length % 2 === 0) return false
+  return selections.slice(1).every(({ start, raw }, place) => {
+    const isLikePair = sourceText.slice(selections[place]?.end, start).trim() === connector.raw.trim()
+    return place % 2 === 0 ? isLikePair && !raw.startsWith('0') : !isLikePair
+  })
+}
+
+/** 11-20 above 06.07各5: two numbers of the list, or 11 for 20? */
+function holdsPairLine({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  const [number, amount, next] = selections
+  if (!number || !amount || !next || !isLikeStake(amount)) return false
+  const isPair = PAIR_SIGN.test(sourceText.slice(number.end, amount.start))
+  return isPair && !PAIR_SIGN.test(sourceText.slice(amount.end, next.start))
+}
+
+/** 三中三复式01.02.03.04 10，05.06各5: dots join the numbers, and a blank parts the 10 from them. */
+function holdsNumberLikePrice({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  const place = selections.findIndex(
+    ({ start }, index) => index > 0 && !DOT.test(sourceText.slice(selections[index - 1]?.end, start)),
+  )
+  const last = selections[place - 1]
+  const number = selections[place]
+  if (place < 2 || !last || !number || !isLikeStake(number)) return false
+  if (!BLANKS.test(sourceText.slice(last.end, number.start))) return false
+  const next = tokenIndex(tokens).after(number.end, '玩法')
+  const gap = sourceText.slice(number.end, Math.min(selections[place + 1]?.start ?? Infinity, next?.start ?? Infinity))
+  return MARK.test(sourceText.slice(number.end)) || BLANKS.test(gap)
+}
+
+const isLikeStake = ({ raw }: SemanticEvidence): boolean => /^[1-9]\d*$/.test(raw) && Number(raw) % 5 === 0
+
+const PAIR_SIGN = /^\s*[-－—=]\s*$/
+const DOT = /^\s*[.．、]\s*$/
+const BLANKS = /^[^\S\r\n]+$/
+const MARK = /^[^\S\r\n]*[\r\n，,。；;]/
+
+/** 12:30 on a line of its own, and no other such line: 12 for 30, or the time? */
+function isTimeOfDay({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const connector = namedTokens(tokens, clause.evidenceTokenIds).find(isPairConnector)
+  if (!connector || !/[:：]/u.test(connector.raw)) return false
+  const lines = sourceText.split(/[\r\n]+/u).filter((line) => /\d\s*[:：]\s*\d/u.test(line))
+  return lines.length === 1 && CLOCK.test(lines[0] ?? '')
+}
+
+const CLOCK = /^\s*(?:[01]?\d|2[0-3])[:：][0-5]\d\s*$/u
 
 function holdsLineLikePair({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
   const connector = namedTokens(tokens, clause.evidenceTokenIds).find(isPairConnector)

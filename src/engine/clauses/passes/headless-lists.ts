@@ -19,8 +19,10 @@ export const askAboutHeadlessLists: ModelPass = (message, model) => {
     const title = titleAbove(message, clause)
     if (!title) return []
 
+    // Above it stand lists that took it for the title behind them: 04.05各10三中三.
     const earlier = ruledFromBelow(title)
     const isHeaded = clause.gameplayTokenIds.includes(title.id)
+    // 04.05.06各10三中三, then 01.02.03各10: the title has had its order, so these are single numbers.
     if (!isHeaded && earlier.some((owner) => isClosedBy(message, owner, title))) return []
 
     const asked = isHeaded ? earlier : [...earlier, clause]

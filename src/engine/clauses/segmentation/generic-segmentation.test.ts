@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { genericClauseSegmentation } from './generic-segmentation'
 import { clausesOf, orderOf } from './orders-for-tests'
 
@@ -59,7 +60,7 @@ test('where a play and a region begin a segment together, the play tells why', (
 test('a long list is cut in time', () => {
   const lines = Array.from({ length: 300 }, (_, line) => `${(line % 49) + 1} 01各${line + 1}`)
   const message = orderOf(`特码\n${lines.join('\n')} 三中三`)
-  const start = performance.now()
+  const start = cpuMs()
   expect(genericClauseSegmentation(message).clauses).toHaveLength(300)
-  expect(performance.now() - start).toBeLessThan(3000)
+  expect(cpuMs() - start).toBeLessThan(3000)
 })

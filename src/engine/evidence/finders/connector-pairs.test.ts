@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { written } from '../tokens-for-tests'
 import {
   changedTerminalConnectorNumberListAmountPairCandidates,
@@ -117,7 +118,7 @@ test.each([
 })
 
 test('long runs do not hang the scan', () => {
-  const started = performance.now()
+  const started = cpuMs()
   for (const run of [' ', '1', ',', '1.', '1/1 ', '1-', '// ', '1=1,', '一']) {
     const text = `1${run.repeat(3000)}澳。`
     numberAmountPairCandidates(text)
@@ -129,5 +130,5 @@ test('long runs do not hang the scan', () => {
     equalsNumberAmountPairCandidates(text, [])
     registeredPlaceActionNumberAmountPairCandidates(text)
   }
-  expect(performance.now() - started).toBeLessThan(3000)
+  expect(cpuMs() - started).toBeLessThan(3000)
 })

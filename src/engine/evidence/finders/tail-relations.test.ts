@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import type { SourceRange } from '../../language/source-text'
 import { exactTailEvidence } from './tail-relations'
 
@@ -47,9 +48,15 @@ test.each([
 ])('%s', (message, expected) => expect(tailOrders(message)).toEqual(expected))
 
 test('long runs of one character take no time', () => {
-  const begin = performance.now()
+  const begin = cpuMs()
   for (const character of [' ', ',', '5', '1 ', '1/', '尾', '平', '平1', '-', '平3尾各10 ', '二连尾1.2各10 ']) {
     exactTailEvidence(`平尾各10连尾${character.repeat(5000)}x`)
   }
-  expect(performance.now() - begin).toBeLessThan(1000)
+  expect(cpuMs() - begin).toBeLessThan(1000)
+})
+
+test('a long row of touching orders is read in time', () => {
+  const begin = cpuMs()
+  expect(exactTailEvidence('平尾0尾100'.repeat(2000))).toHaveLength(2000)
+  expect(cpuMs() - begin).toBeLessThan(2000)
 })

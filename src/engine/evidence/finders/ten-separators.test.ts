@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import {
   followingIndependentChinesePrice,
   governedChineseTenNumberPoolSeparators,
@@ -33,7 +34,7 @@ test('a price counts up to the end that is given', () => {
 })
 
 test('long runs do not hang the scan', () => {
-  const started = performance.now()
+  const started = cpuMs()
   for (const run of [' ', '1十 ', '1十', '十']) governedChineseTenNumberPoolSeparators(`1${run.repeat(10_000)}x各1`)
-  expect(performance.now() - started).toBeLessThan(2000)
+  expect(cpuMs() - started).toBeLessThan(2000)
 })

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { written } from '../tokens-for-tests'
 import { localNumberAmountPairCandidates } from './local-pairs'
 import { type NumberAmountPairCandidate, pairId } from './number-amount-pair'
@@ -45,11 +46,11 @@ describe('weak pairs', () => {
   })
 
   test('long runs do not hang the scan', () => {
-    const started = performance.now()
+    const started = cpuMs()
     for (const run of [' ', '1', ',', '1,', '1/60 ', '/ ', '哈']) {
       implicitWeakNumberAmountPairCandidates(`1${run.repeat(5000)}x。`, [])
     }
-    expect(performance.now() - started).toBeLessThan(2000)
+    expect(cpuMs() - started).toBeLessThan(2000)
   })
 })
 

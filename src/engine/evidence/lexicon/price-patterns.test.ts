@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import {
   AMOUNT_EVIDENCE_PATTERNS,
   ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN,
@@ -64,7 +65,7 @@ test('a price at the end of a text, and 打 with an amount', () => {
 
 test.each([' ', ',', ' ,', '1', '五', '各', '各1', '1,111,', '一个'])('a long run of %j is soon given up', (piece) => {
   const text = `各${piece.repeat(20_000 / piece.length)}廿`
-  const started = performance.now()
+  const started = cpuMs()
   for (const pattern of [...AMOUNT_EVIDENCE_PATTERNS, MIXED_PRICING_OPERAND_PATTERN]) groupsIn(pattern, text)
-  expect(performance.now() - started).toBeLessThan(2000)
+  expect(cpuMs() - started).toBeLessThan(2000)
 })

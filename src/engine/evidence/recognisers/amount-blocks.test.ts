@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { type Scan, setUpScan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
@@ -51,7 +52,7 @@ test.each([
 })
 
 test.each(['01个10 ', '05文各10 ', '个', ' ', '1'])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   blocksOf(setUpScan(`${piece.repeat(10_000 / piece.length)}x个10`))
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

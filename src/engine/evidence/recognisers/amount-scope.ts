@@ -37,7 +37,7 @@ export function amountScope(scan: Scan): void {
 
 const amountsOf = ({ board }: Scan): readonly SemanticEvidence[] => board.tokens.filter(({ kind }) => kind === '金额')
 
-/** 各5ab2, 各5x*2, 各1k for 1000, 各1oo for 100, and 各10块5 for 10.5. In 各5ab the letters are a slip. */
+/** 各5ab2, 各5x*2, 各1k for 1000, 各1oo for 100, 各1l for 11, and 各10块5 for 10.5. In 各5ab the letters are a slip. */
 function amountBeforeLetters({ board, sourceText }: Scan, amount: SemanticEvidence): void {
   const match = matchAt(sourceText, amount.end, LETTERS_AND_MORE)
   if (!match) return
@@ -61,7 +61,7 @@ const SMALL_MONEY =
   '[1-9一二三四五六七八九](?=\\s*(?:$|\\.(?!\\d)|[,，、。;；!！?？\\r\\n])))'
 const LETTERS_AND_MORE = new RegExp(
   `[${LETTER}]+(?:[\\d０-９][${LETTER}\\d０-９.,]*|[^\\s${LETTER}。.;；，,][^\\r\\n。;；]*)|` +
-    `(?:[KWkwＫＷｋｗ]|[OoＯｏ]+)(?![${LETTER}])|${SMALL_MONEY}`,
+    `(?:[KWkwＫＷｋｗ]|[OoＯｏlI]+)(?![${LETTER}])|${SMALL_MONEY}`,
   'uy',
 )
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
@@ -35,7 +36,7 @@ test('a sign between groups makes no pair', () => {
 })
 
 test.each(['12@5 ', '1@', '1 @ ', '1 ', '@', '拖02@03 '])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   scanWith(`三中三${piece.repeat(10_000 / piece.length)}x`, pairs)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { told, toldWithKnowledge, written } from '../tokens-for-tests'
 import { attributeOperands } from './attribute-operands'
@@ -39,12 +40,12 @@ test('a relation takes the place of what was read there', () => {
 
 test.each(['大数', '大 ', ' ', '金', '大∩'])('thousands of %j take no time', (piece) => {
   const text = piece.repeat(10_000 / piece.length)
-  const started = performance.now()
+  const started = cpuMs()
   scanWith(text, (scan) => {
     for (let start = 0; start < text.length; start += 2) {
       scan.board.append({ kind: '属性', start, end: start + 1, normalized: '单数' })
     }
     attributeOperands(scan)
   })
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

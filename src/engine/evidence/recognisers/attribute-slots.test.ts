@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told, toldWithKnowledge, written } from '../tokens-for-tests'
@@ -67,7 +68,7 @@ test.each([
 })
 
 test.each(['3尾', '各 ', '大', '红色和', '三', ' '])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   scanWith(`红色${piece.repeat(5_000 / piece.length)}红色`, readAttributes)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { CONTROLLED_NUMBER_ALIAS_REGEX } from '../lexicon/pair-phrases'
 import { scanWith } from '../scan-for-tests'
@@ -81,7 +82,7 @@ test('an impossible number keeps its order open', () => {
 })
 
 test.each(['五、', '十，', 'l5,', '一', ' ', ','])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   read(`05${piece.repeat(10_000 / piece.length)}各10`)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

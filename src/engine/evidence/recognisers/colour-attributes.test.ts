@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
@@ -46,7 +47,7 @@ test('a shared property takes the place of the single waves', () => {
 })
 
 test.each(['红', '红 ', ' ', '包号1', '1', '红绿单各5 '])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   scanWith(`包号1红${piece.repeat(10_000 / piece.length)}红`, readColours)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

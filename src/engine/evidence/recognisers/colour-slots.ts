@@ -1,5 +1,5 @@
 import type { KnowledgeId } from '../../language/knowledge-ids'
-import type { SourceRange } from '../../language/source-text'
+import { type SourceRange, SPACE_OR_SIGN } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { EACH_MARKER, EQUIVALENT_PER_SELECTION_MARKER_RUN } from '../lexicon/pricing-markers'
@@ -14,7 +14,7 @@ export function colourSlots(scan: Scan): void {
 }
 
 /** A piece of a pattern: what may stand between a colour and the word that governs it. */
-export const controlledColorNearShapeBridge = '[\\s\\p{P}\\p{S}\\p{M}]*'
+export const controlledColorNearShapeBridge = `${SPACE_OR_SIGN}*`
 
 /** 兰大各10 is 蓝大. In 兰波大各10, 兰 is the wave and 大 an attribute of its own. */
 function orchidForBlue(scan: Scan): void {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
@@ -31,9 +32,9 @@ test.each([
 ])('%j', (text, tokens) => expect(told(scanWith(text, readRuns))).toBe(tokens))
 
 test.each(['012尾', '各5012尾', '各 ', '红绿波1,', '红', '尾', ' '])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   scanWith(`012尾${piece.repeat(10_000 / piece.length)}012尾`, (scan) =>
     compactAttributeRuns(scan, { ...sharedContext(scan), tailShapes: [] }),
   )
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

@@ -1,5 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { DECORATION, type SourceRange } from '../../language/source-text'
+import { DECORATION, type SourceRange, SPACE_OR_SIGN } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import type { TailShape } from '../finders/tail-relations'
 import { GAMEPLAY_VOCABULARY_PATTERN, gameplayValue } from '../lexicon/gameplay-words'
@@ -69,9 +69,8 @@ const PRICE_OF_EACH_NUMBER = new RegExp(
   'u',
 )
 
-const SIGNS = '[\\s\\p{P}\\p{S}\\p{M}]*'
-const PRICE_BEHIND = new RegExp(`^${SIGNS}${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'u')
-const PRICE_BEFORE = new RegExp(`${EACH_MARKER}\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?${SIGNS}$`, 'uy')
+const PRICE_BEHIND = new RegExp(`^${SPACE_OR_SIGN}*${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'u')
+const PRICE_BEFORE = new RegExp(`${EACH_MARKER}\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?${SPACE_OR_SIGN}*$`, 'uy')
 
 function pushTails(scan: Scan, { digits, suffix }: TailRun): void {
   for (const digit of piecesOf(digits, /\d/g)) appendTail(scan, digit)

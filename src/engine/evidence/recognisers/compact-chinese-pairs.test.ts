@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { told } from '../tokens-for-tests'
 import { compactChinesePairs } from './compact-chinese-pairs'
@@ -39,7 +40,7 @@ test.each([
 })
 
 test.each(['08五文 ', '大+鼠', '1,', '1', '1 ', '五'])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   scanWith(`单+${piece.repeat(10_000 / piece.length)}头x文`, compactChinesePairs)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

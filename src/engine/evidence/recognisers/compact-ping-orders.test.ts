@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
 import { compactPingOrders } from './compact-ping-orders'
@@ -51,7 +52,7 @@ test.each([
 )
 
 test.each(['鼠', '鼠,', '平鼠', '平鼠10 ', '1', ' ', ',', '鼠各'])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   scanWith(`平鼠${piece.repeat(10_000 / piece.length)}x平`, compactPingOrders)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

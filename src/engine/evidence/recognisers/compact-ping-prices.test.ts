@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
@@ -58,7 +59,7 @@ test.each([
 )
 
 test.each(['鼠平10,', '鼠牛平10,x', '鼠', ' ', '1', '鼠平1元 '])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   scanWith(`鼠各10${piece.repeat(10_000 / piece.length)}x鼠平10`, compactPingPrices)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { setUpScan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
@@ -45,8 +46,8 @@ test.each([
 
 test.each([' ', '01 ', '1名1,', '鼠'])('thousands of %j take no time', (piece) => {
   const scan = setUpScan(`鼠名10 01${piece.repeat(10_000 / piece.length)} 名号吝数`)
-  const started = performance.now()
+  const started = cpuMs()
   contextualMarkers(scan)
   contextualNumberLabels(scan)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
 import { controlWords } from './control-words'
@@ -71,8 +72,8 @@ test('only plain chat is spared', () => {
 test.each(['不', '不 ', '买1', '- 1\n', '-', '\n', ' ', '各 ', '退', '1买'])(
   'thousands of %j take no time',
   (piece) => {
-    const started = performance.now()
+    const started = cpuMs()
     read(`-1 ${piece.repeat(10_000 / piece.length)}x`)
-    expect(performance.now() - started).toBeLessThan(1000)
+    expect(cpuMs() - started).toBeLessThan(1000)
   },
 )

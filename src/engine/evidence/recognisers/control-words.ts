@@ -1,7 +1,7 @@
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { languageOntologyEntries } from '../../language/language-ontology'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
-import { anyOf, BLANK, CLAUSE_END_CHARACTER, INLINE_SPACE } from '../../language/source-text'
+import { anyOf, BLANK, CLAUSE_END_CHARACTER, INLINE_SPACE, SPACE_OR_SIGN } from '../../language/source-text'
 import { isSelectionToken, type SemanticEvidenceKind } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
 import {
@@ -109,7 +109,7 @@ export function isNumberList(text: string): boolean {
 }
 
 const NUMBERS = new RegExp(`(?<!\\d)${LEGAL_NUMBER}(?!\\d)`, 'gu')
-const ONLY_SIGNS = /^[\s\p{P}\p{S}\p{M}]*$/u
+const ONLY_SIGNS = new RegExp(`^${SPACE_OR_SIGN}*$`, 'u')
 
 /** 01各10 算了, 01各10没中, 没打01各10: beside an order, words that take it back or tell of another draw. */
 function secondThoughts({ board, lexicalPricingRanges, scanText }: Scan, { annotationRanges }: AnnotationRanges): void {

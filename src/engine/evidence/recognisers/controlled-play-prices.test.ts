@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { told, written } from '../tokens-for-tests'
 import { controlledPlayPrices } from './controlled-play-prices'
@@ -65,8 +66,8 @@ test.each([
 test.each(['打', '05打10 ', '1 ', ' ', '\n', '打10', '05打10\n', '10打', '10元\n', '.', '01 02各10 05打10 '])(
   'thousands of %j take no time',
   (piece) => {
-    const started = performance.now()
+    const started = cpuMs()
     read(`01 02各10 05打${piece.repeat(10_000 / piece.length)}x`)
-    expect(performance.now() - started).toBeLessThan(1000)
+    expect(cpuMs() - started).toBeLessThan(1000)
   },
 )

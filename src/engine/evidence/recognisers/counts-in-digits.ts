@@ -2,7 +2,7 @@ import { SENTENCE_MARK, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import type { Scan } from '../scan-setup'
-import { captured, countWhile, strongSegmentEnd } from '../scan-text'
+import { type Captured, captured, countWhile, strongSegmentEnd } from '../scan-text'
 import { rereadToken } from './zodiac-and-door-amounts'
 
 /** 01.02.03 3码各10, 三中三4码复式01.02.03.04各5: a 3 or 4 that tells how many numbers there are is none of them. */
@@ -27,16 +27,16 @@ export function countsInDigits(scan: Scan): void {
         knowledgeIds: ['ontology.declaration.selection-count.validated', 'ontology.annotation.context-closed'],
       })
       board.push('噪声', unit, 'number-label', ['ontology.selection.number-label'])
-    } else if (isRight || (/^个./u.test(unit.text) && (counted.length > 0 || isBeforeEach(scan, unit)))) {
-      // 12 13 2码各5 may mean two numbers or 02 as well, 01.02 5个号各10 does not add up, and 49个号各1 names none.
+    } else if (isRight || (/^个./u.test(unit.text) && counted.length > 0) || isBeforeEach(scan, unit)) {
+      // 12 13 2码各5 may mean two numbers or 02 as well, 01.02 5个各10 does not add up, and 49个号各1 names none.
       rereadToken(scan, count, { kind: '噪声', normalized: count.text })
     }
   }
 }
 
-/** 12个号10 is the price of 12, but before 各 the words 个号 can only count. */
-const isBeforeEach = ({ scanText }: Scan, { end }: SourceRange): boolean =>
-  /^\s{0,3}[各每]/u.test(scanText.slice(end, end + 4))
+/** 12个10 and 12个号10 are the price of 12, but before 各 the words 个 and 个号 can only count. */
+const isBeforeEach = ({ scanText }: Scan, { text, end }: Captured): boolean =>
+  text.startsWith('个') && /^\s{0,3}[各每]/u.test(scanText.slice(end, end + 4))
 
 const COUNT_IN_DIGITS = /(?<!\d)(?<count>[2-9]|[1-4]\d)\s*(?<unit>码|个(?:号码?|码|数)?)/dgu
 

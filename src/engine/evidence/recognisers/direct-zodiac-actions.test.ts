@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
 import { directZodiacActions } from './direct-zodiac-actions'
@@ -45,8 +46,8 @@ test('the command tells what it is made of, the play which word it was', () =>
 test.each(['鼠10 ', '鼠10  #', '鼠10牛20 ', '鼠', '鼠 ', '1', ' ', '鼠10包肖 '])(
   'thousands of %j take no time',
   (piece) => {
-    const started = performance.now()
+    const started = cpuMs()
     scanWith(`鼠10${piece.repeat(10_000 / piece.length)}x包肖`, directZodiacActions)
-    expect(performance.now() - started).toBeLessThan(1000)
+    expect(cpuMs() - started).toBeLessThan(1000)
   },
 )

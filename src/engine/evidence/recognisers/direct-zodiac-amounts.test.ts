@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import type { SemanticEvidence } from '../evidence-token'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
@@ -57,7 +58,7 @@ test('an amount that is known already keeps what proved it and learns its side',
 })
 
 test.each(['鼠20,', '鼠,', '20鼠', '1', ' ', '-'])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   found(`特肖鼠${piece.repeat(10_000 / piece.length)}x特肖10`)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { setUpScan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
@@ -27,7 +28,7 @@ test.each([
 
 test.each(['01=20、', '鼠', ' ', '1,'])('thousands of %j take no time', (piece) => {
   const scan = setUpScan(`01=10${piece.repeat(10_000 / piece.length)}x`)
-  const started = performance.now()
+  const started = cpuMs()
   equalityAmounts(scan)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

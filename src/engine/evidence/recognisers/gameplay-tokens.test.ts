@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
@@ -51,8 +52,8 @@ test('the 一 takes back what was read as a price that cannot be', () => {
 test.each(['复', '1 ', '鼠各1 0,', '12一1 0,', '各号一50 ', '各号一50\n', ' ', '一 '])(
   'thousands of %j take no time',
   (piece) => {
-    const started = performance.now()
+    const started = cpuMs()
     read(`鼠各1${piece.repeat(10_000 / piece.length)}x`)
-    expect(performance.now() - started).toBeLessThan(1000)
+    expect(cpuMs() - started).toBeLessThan(1000)
   },
 )

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
@@ -54,7 +55,7 @@ test.each([
 })
 
 test.each(['鼠10', '鼠', '鼠 ', ' ', '1,', '注1', '组1', '鼠牛10,', '1'])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   scanWith(`鼠牛${piece.repeat(10_000 / piece.length)}三连`, impliedPrices)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

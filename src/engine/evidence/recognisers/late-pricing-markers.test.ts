@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import type { SourceRange } from '../../language/source-text'
 import { scanWith } from '../scan-for-tests'
 import { type Scan, setUpScan } from '../scan-setup'
@@ -69,8 +70,8 @@ test('the readers of numbers learn which amounts have a marker, and where Han nu
 test.each(['各10 ', '10元=20 ', '鼠数10文 ', '号号', '各', ' ', '鼠 ', '一'])(
   'thousands of %j take no time',
   (piece) => {
-    const started = performance.now()
+    const started = cpuMs()
     scanWith(`鼠${piece.repeat(10_000 / piece.length)}x一个10文`, boundsOf)
-    expect(performance.now() - started).toBeLessThan(1000)
+    expect(cpuMs() - started).toBeLessThan(1000)
   },
 )

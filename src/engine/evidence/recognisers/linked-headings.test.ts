@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
@@ -83,8 +84,8 @@ test.each([
 test.each(['\n', ' ', '3', '鼠', '鼠 ', '平', '3 ', '澳特:', '澳特:鼠', '鼠牛虎'])(
   'thousands of %j take no time',
   (piece) => {
-    const started = performance.now()
+    const started = cpuMs()
     scanWith(`澳特:鼠牛虎${piece.repeat(10_000 / piece.length)}`, headings)
-    expect(performance.now() - started).toBeLessThan(1000)
+    expect(cpuMs() - started).toBeLessThan(1000)
   },
 )

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
@@ -55,7 +56,7 @@ test.each([
 })
 
 test.each(['鼠', '鼠 ', ' ', ',', '2,', '二三', '二三连', '鼠牛二', '各'])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   const pieces = piece.repeat(10_000 / piece.length)
   const both = (scan: Scan) => {
     scan.board.push('玩法', { start: 4, end: 6 }, '二连肖')
@@ -63,5 +64,5 @@ test.each(['鼠', '鼠 ', ' ', ',', '2,', '二三', '二三连', '鼠牛二', '�
     ordinalRunsOfOpeningPool(scan)
   }
   scanWith(`复式鼠牛二连${pieces}鼠牛复式${pieces}二三${pieces}`, both)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

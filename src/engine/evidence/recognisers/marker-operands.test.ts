@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { setUpScan } from '../scan-setup'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
@@ -66,8 +67,8 @@ test.each([
 test.each(['各', '01 ', '1,', '各1十', '各五五1', '各1.1', ' ', '十', '.', '9'])(
   'thousands of %j take no time',
   (piece) => {
-    const started = performance.now()
+    const started = cpuMs()
     scanWith(`鼠各10${piece.repeat(10_000 / piece.length)}x各3`, markerOperands)
-    expect(performance.now() - started).toBeLessThan(1000)
+    expect(cpuMs() - started).toBeLessThan(1000)
   },
 )

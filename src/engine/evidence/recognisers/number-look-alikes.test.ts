@@ -1,21 +1,15 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { told, written } from '../tokens-for-tests'
 import { type NumberLookAlikes, numberLookAlikes } from './number-look-alikes'
-
-const NO_BOUNDS = {
-  explicitPricingAmountRanges: [],
-  protectedAmountOperandRanges: [],
-  terminalHanOneConnectors: [],
-  controlledNumberMatches: [],
-}
 
 /** The tokens of a message of which some are known, and the digits that are no plain numbers. */
 function read(text: string, known = '') {
   let ranges: Partial<NumberLookAlikes> = {}
   const tokens = scanWith(text, (scan) => {
     for (const token of written(known, text)) scan.board.append(token)
-    ranges = numberLookAlikes(scan, NO_BOUNDS)
+    ranges = numberLookAlikes(scan)
   })
   const surfaces = (name: keyof NumberLookAlikes) => ranges[name]?.map(({ start, end }) => text.slice(start, end))
   return { tokens, surfaces }
@@ -23,20 +17,26 @@ function read(text: string, known = '') {
 
 test.each([
   ['05 1O各10', '号码 10〈1O〉'],
-  ['1l，l2各10', '号码 11〈1l〉'], // nothing sure stands beside l2
+  ['1l，l2各10', '号码 11〈1l〉 号码〈l2〉'], // nothing sure stands beside l2
   ['05{O7}各10', '号码 07〈O7〉'],
-  ['1O各10', ''], // alone it may be anything
+  ['1O各10', '号码〈1O〉'], // alone it may be anything
+  ['1l=5', '号码〈1l〉'],
   ['05 1O', ''],
-  ['05 5l各10', ''], // 51
-  ['05。1O各10', ''],
+  ['05 5l各10', '号码〈5l〉'], // 51
+  ['05。1O各10', '号码〈1O〉'],
   ['05 A1O各10', ''],
-  ['05 l0各10', ''],
+  ['05 l0各10', '号码〈l0〉'],
   ['05 06 l0各10', '号码 10〈l0〉'],
 
   ['4802各5', '号码〈48〉 号码〈02〉'],
   ['4802', ''],
   ['4848各5', ''],
 ])('%s', (text, tokens) => expect(told(read(text).tokens)).toBe(tokens))
+
+test('a number that nobody can read keeps its order open', () => {
+  const [number] = read('1l各10').tokens
+  expect(number).toMatchObject({ coverage: { classification: 'diagnostic-pending', reason: 'invalid-number-atom' } })
+})
 
 test.each([
   ['quantityNumberRanges', '01 3个，5 组。12门各10', '', ['3', '5']],
@@ -70,7 +70,7 @@ test.each([
 })
 
 test.each(['l5 ', 'l0,', '1', ' ', '05 '])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   read(`05 ${piece.repeat(10_000 / piece.length)}各x`)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

@@ -11,8 +11,7 @@ import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import type { Scan } from '../scan-setup'
 import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { normalizationEvidence } from '../token-list'
-import { endsOfPrices, isSamePlace, isWithin, type ListGrammar } from './chinese-numbers'
-import type { NumberBounds } from './late-pricing-markers'
+import { endsOfPrices, INVALID_NUMBER, isSamePlace, isWithin, type ListGrammar } from './chinese-numbers'
 import { matchAt } from './shared-context'
 
 /** Digits that are no plain number, or have been read already. */
@@ -25,7 +24,7 @@ export interface NumberLookAlikes {
 }
 
 /** 05,1O各10, 4802各5, 0 7.19各5, 3个, 202期: numbers in disguise, and digits that are none. */
-export function numberLookAlikes(scan: Scan, _found: NumberBounds): NumberLookAlikes {
+export function numberLookAlikes(scan: Scan): NumberLookAlikes {
   const ranges = {
     contextualOcrNumberRanges: misreadNumbers(scan),
     concatenatedNumberRanges: joinedNumbers(scan),
@@ -39,24 +38,48 @@ export function numberLookAlikes(scan: Scan, _found: NumberBounds): NumberLookAl
 
 // Misread numbers
 
-/** 05,1O各10: text recognition takes a digit for a letter. The list and its price stand in one clause. */
-function misreadNumbers({ amountScanText, board, sourceText }: Scan): readonly SourceRange[] {
+/**
+ * 05,1O各10: text recognition takes a digit for a letter. The list and its price stand in one clause. In 1l各10 it may
+ * have been a slip of the finger, and 05 5l各10 would be 51: nobody knows the number, so the order must not close.
+ */
+function misreadNumbers(scan: Scan): readonly SourceRange[] {
+  const { amountScanText, board, sourceText } = scan
   const misread = placesOf(amountScanText, MISREAD)
   const priceEnds = endsOfPrices(amountScanText, misread, LIST_OF_MISREAD)
   const found: SourceRange[] = []
   for (const range of misread) {
-    const surface = amountScanText.slice(range.start, range.end)
-    const value = Number(surface.replace(/[lI|]/gu, '1').replace(/[OoＯｏ]/gu, '0'))
-    if (value < 1 || value > 49 || !priceEnds.has(range) || !matchAt(amountScanText, range.end, BESIDE_NUMBER)) continue
-    if (/^[lI|]0/u.test(surface) && plainNumbersInClause(sourceText, amountScanText, range) < 2) continue
+    if (!priceEnds.has(range) && !matchAt(amountScanText, range.end, EQUALS_PRICE)) continue
 
-    const normalization = normalizeSemanticSlotValue('number', sourceText.slice(range.start, range.end))
-    const knowledgeIds = [normalization?.knowledgeId ?? 'ontology.number.ocr-one.contextual-list-slot'] as const
-    board.append({ kind: '号码', ...range, normalized: numberCode(value), normalization, knowledgeIds })
+    const value = priceEnds.has(range) ? provenValue(scan, range) : undefined
+    if (value === undefined && board.overlapsAny(range)) continue
+
+    const surface = sourceText.slice(range.start, range.end)
+    const normalization = value === undefined ? undefined : normalizeSemanticSlotValue('number', surface)
+    const proven = {
+      normalized: numberCode(value ?? 0),
+      normalization,
+      knowledgeIds: [normalization?.knowledgeId ?? 'ontology.number.ocr-one.contextual-list-slot'],
+    } as const
+    const doubtful = {
+      normalized: surface,
+      knowledgeIds: ['ontology.selection.number.invalid-atom'],
+      coverage: INVALID_NUMBER,
+    } as const
+    board.append({ kind: '号码', ...range, ...(value === undefined ? doubtful : proven) })
     found.push(range)
   }
   return found
 }
+
+/** The number that the list around it proves. */
+function provenValue({ amountScanText, sourceText }: Scan, range: SourceRange): number | undefined {
+  const surface = amountScanText.slice(range.start, range.end)
+  const value = Number(surface.replace(/[lI|]/gu, '1').replace(/[OoＯｏ]/gu, '0'))
+  if (value < 1 || value > 49 || !matchAt(amountScanText, range.end, BESIDE_NUMBER)) return undefined
+  return /^[lI|]0/u.test(surface) && plainNumbersInClause(sourceText, amountScanText, range) < 2 ? undefined : value
+}
+
+const EQUALS_PRICE = /\s?=\s?\d/uy
 
 const ATOM = '(?:\\d[lI|OoＯｏ]|[lI|OoＯｏ]\\d)'
 const MISREAD = new RegExp(`(?<![A-Za-z\\d])${ATOM}(?![A-Za-z\\d])`, 'gu')

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import type { SourceRange } from '../../language/source-text'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
@@ -68,7 +69,7 @@ test('no pair is read across a proven range', () => {
 })
 
 test.each(['到', '1到', '1到2 ', '1到2\n', '到1', ' ', '1 ', '各5\n'])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   read(`1到2${piece.repeat(10_000 / piece.length)}到各5x`)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
@@ -69,7 +70,7 @@ test.each([
 })
 
 test.each(['各10 ', '01各10元 一个 ', '各', '1', ' ', ',', '各,'])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   scanWith(`01各${piece.repeat(10_000 / piece.length)}x`, openAmounts)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

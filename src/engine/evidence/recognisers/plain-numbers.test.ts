@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { told, written } from '../tokens-for-tests'
 import { plainNumbers } from './plain-numbers'
@@ -73,7 +74,7 @@ test.each([
 )
 
 test.each(['免', '龍、', '01 ', '1', ' ', ','])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   read(`特肖${piece.repeat(10_000 / piece.length)}各10`, '玩法〈特肖〉')
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

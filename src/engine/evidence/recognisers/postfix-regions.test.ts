@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
@@ -33,7 +34,7 @@ test('澳门新 yields to a region that was named before it', () => {
 })
 
 test.each(['香各20', '05香', '05各十澳门新', '澳门新', '05 ', '各5 '])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   scanWith(`05${piece.repeat(10_000 / piece.length)}澳门新`, readRegions)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { type Scan, setUpScan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
@@ -46,7 +47,7 @@ test.each([
 
 test.each(['新澳', '老香，', ' ', '，'])('thousands of %j take no time', (piece) => {
   const scan = setUpScan(`01各10 老香${piece.repeat(10_000 / piece.length)}\nx`)
-  const started = performance.now()
+  const started = cpuMs()
   findRegions(scan)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

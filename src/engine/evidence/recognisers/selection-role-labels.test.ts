@@ -37,6 +37,8 @@ test.each([
   ['三中三 鼠数字拖01', ''],
 
   ['特码 鼠号拖牛', '噪声 number-label〈号〉 噪声 drag〈拖〉'],
+  ['二中二 01胆 拖02.03', '噪声 number-label〈胆〉 噪声 drag〈拖〉'],
+  ['二中二 胆拖01.02', ''], // a heading
 ])('%j', (text, tokens) => expect(told(scanWith(text, selectionRoleLabels))).toBe(tokens))
 
 test('a play that has its price leaves what follows to the next one', () => {

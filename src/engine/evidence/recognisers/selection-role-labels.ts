@@ -99,9 +99,9 @@ function takesBankerAndDrag(gameplay: GameplayMatch | undefined): boolean {
   )
 }
 
-/** 01号拖02: 号 closes the banker. */
+/** 01号拖02, 01胆拖02, 01胆 拖02: 号 or 胆 closes the banker. */
 function labelledDrags({ board, scanText }: Scan): void {
-  for (const match of matchAllWithLexicalPreflight(scanText, /(?<label>号)(?<drag>拖)/dgu)) {
+  for (const match of matchAllWithLexicalPreflight(scanText, LABELLED_DRAG)) {
     board.push('噪声', captured(match, 'label'), 'number-label', [
       'ontology.selection.number-label.context-closed',
       'selection-role.banker',
@@ -109,3 +109,8 @@ function labelledDrags({ board, scanText }: Scan): void {
     board.push('噪声', captured(match, 'drag'), 'drag', ['selection-role.drag'])
   }
 }
+
+const LABELLED_DRAG = new RegExp(
+  `(?<label>号|(?<=[\\d${ZODIACS}]${INLINE_SPACE}?)胆码?(?=${INLINE_SPACE}?拖${INLINE_SPACE}?[\\d${ZODIACS}]))${INLINE_SPACE}?(?<drag>拖)`,
+  'dgu',
+)

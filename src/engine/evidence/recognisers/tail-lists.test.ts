@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
@@ -34,9 +35,9 @@ test('the list takes the place of what was read as 5尾', () => {
 })
 
 test.each(['1,', '1,2尾', '各5,1,2尾', '、', '1 ', ' '])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   scanWith(`1${piece.repeat(10_000 / piece.length)}`, (scan) =>
     tailLists(scan, { ...sharedContext(scan), tailShapes: [] }),
   )
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { setUpScan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
@@ -14,6 +15,7 @@ test.each([
   ['01各10*12=20', ''],
   // 20 may be for both groups together.
   ['二连肖 鼠牛 虎兔 共2组20', '合计〈共2〉 合计〈组20〉'],
+  ['二中二 共2组 12.13/14.15各5', '合计〈共2〉'],
   ['三中三复式 01 02 03 04各5共4组\n二中二01 02各10', '合计〈共4〉'], // 二 is no total
 
   ['第123期', '期数〈第123期〉'],
@@ -53,7 +55,7 @@ test.each([
 
 test.each(['\n', ' ', '1 ', '1'])('thousands of %j take no time', (piece) => {
   const scan = setUpScan(`本期01${piece.repeat(10_000 / piece.length)}x`)
-  const started = performance.now()
+  const started = cpuMs()
   totalsAndPeriods(scan)
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

@@ -66,9 +66,11 @@ const PRODUCT_BEHIND_PRICE = new RegExp(
 const isProduct = ({ groups: { price, count, total } = {} }: RegExpExecArray): boolean =>
   Number(price) * Number(count) === Number(total)
 
-/** 共2组20: 20 for both, as far as anybody can tell. In 共2组 二中二 a play begins. */
+/** 共2组20: 20 for both, as far as anybody can tell. In 共2组 二中二 a play begins, and in 共2组 12.13/14.15 the groups. */
 const TOTAL_OF_GROUPS = new RegExp(
-  `(?<=共\\s*[\\d${CHINESE_AMOUNT_CHARACTER}]+\\s*)组\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`,
+  `(?<=共\\s*[\\d${CHINESE_AMOUNT_CHARACTER}]+\\s*)组` +
+    `(?!\\s*(?:0\\d|\\d\\d?(?:\\.\\d\\d(?!\\d)|[,，、/-]\\d|${INLINE_SPACE}*各))|\\s+\\d\\d?${INLINE_SPACE}+\\d)` +
+    `\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`,
   'gu',
 )
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { told, toldWithKnowledge, written } from '../tokens-for-tests'
 import { zodiacAndDoorAmounts } from './zodiac-and-door-amounts'
@@ -67,7 +68,7 @@ test('a zodiac is not read twice', () => {
 })
 
 test.each(['鼠、', '鼠', '01门 ', '1', ' ', ','])('thousands of %j take no time', (piece) => {
-  const started = performance.now()
+  const started = cpuMs()
   read(`鼠${piece.repeat(10_000 / piece.length)}数10x件二连加`, '')
-  expect(performance.now() - started).toBeLessThan(1000)
+  expect(cpuMs() - started).toBeLessThan(1000)
 })

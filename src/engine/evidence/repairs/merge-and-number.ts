@@ -1,4 +1,5 @@
 import { normalizeSemanticBoundaryGlyphs } from '../../language/neutral-connectors'
+import { SPACE_OR_SIGN } from '../../language/source-text'
 import { createEvidenceToken, cutEvidenceToken, type SemanticEvidence } from '../evidence-token'
 import type { Scan } from '../scan-setup'
 import { mergeEquivalentSourceEvidence } from '../token-list'
@@ -23,7 +24,7 @@ function bracketsApart(token: SemanticEvidence, sourceText: string): readonly Se
 }
 
 const HAS_BRACKET = /[()（）[\]【】]/u
-const ONLY_MARKS = /^[\s\p{P}\p{S}\p{M}]+$/u
+const ONLY_MARKS = new RegExp(`^${SPACE_OR_SIGN}+$`, 'u')
 const BRACKET_OR_OTHER_MARKS = /[()（）[\]【】]|[^()（）[\]【】]+/gu
 
 /** In a sorted list a repeat stands right behind the tokens of the same place. */

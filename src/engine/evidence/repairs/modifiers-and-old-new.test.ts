@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { setUpScan } from '../scan-setup'
 import { textOf, told, written } from '../tokens-for-tests'
 import { modifiersAndOldNew } from './modifiers-and-old-new'
@@ -46,8 +47,8 @@ test.each(['噪声〈再〉 介词〈加〉', '生肖〈鼠〉 介词〈各〉 �
   (note) => {
     const tokens = written(Array.from({ length: 3000 }, () => note).join(' '))
     const scan = setUpScan(textOf(tokens))
-    const started = performance.now()
+    const started = cpuMs()
     modifiersAndOldNew(tokens, scan)
-    expect(performance.now() - started).toBeLessThan(2000)
+    expect(cpuMs() - started).toBeLessThan(2000)
   },
 )

@@ -20,6 +20,17 @@ test.each([
   expect(told(changed)).toBe(changes)
 })
 
+test.each([
+  ['一、12\n二、24', '号码〈一〉 号码〈12〉 号码〈二〉 号码〈24〉', `${closed('一')} ${closed('二')}`],
+  ['①12\n②24', '噪声〈①〉 号码〈12〉 噪声〈②〉 号码〈24〉', `${closed('①')} ${closed('②')}`],
+  ['二、12', '号码〈二〉 号码〈12〉', '噪声 fixed-group-list-unproved-price〈二〉'],
+  ['一、二、三', '号码〈一〉 号码〈二〉 号码〈三〉', ''],
+])('%j as %s', (message, note, changes) => {
+  const tokens = written(note, message)
+  const changed = numberedLines(tokens, setUpScan(message)).filter((token) => !tokens.includes(token))
+  expect(told(changed)).toBe(changes)
+})
+
 // Whatever the number of a line was taken for, it is neither played nor a stake.
 test.each([
   ['平特\n1、鼠\n2、牛', '玩法〈平特〉 金额〈1〉 生肖〈鼠〉 金额〈2〉 生肖〈牛〉', `${closed('1')} ${closed('2')}`],

@@ -7,7 +7,7 @@ import type { Scan } from '../scan-setup'
 import { captured, physicalLayoutLines } from '../scan-text'
 
 /**
- * "1、03 04各20" above "2、05 06各10": the numbers of the lines are no selections. One such line alone may be meant
+ * "1、03 04各20" above "2、05 06各10", and so with 一、 and ①: the numbers of the lines are no selections. One such line alone may be meant
  * either way, so its number stays open.
  */
 export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
@@ -18,7 +18,7 @@ export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText 
   })
 
   const isNumberedThrough =
-    ordinals.length > 1 && ordinals.every((ordinal, place) => ordinal?.token.raw === String(place + 1))
+    ordinals.length > 1 && ordinals.every((ordinal, place) => ordinal && valueOf(ordinal.token) === place + 1)
   const rewritten = ordinals.flatMap((ordinal) => {
     if (!ordinal || !(isNumberedThrough || ordinal.isWrittenApart)) return []
     if (!isNumberedThrough || ordinal.mayBeTail) return [[ordinal.token, openOrdinal(ordinal.token)] as const]
@@ -29,11 +29,14 @@ export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText 
   return withRewritten(tokens, new Map(rewritten))
 }
 
+const valueOf = ({ raw }: SemanticEvidence): number => (ORDINALS.indexOf(raw) % 9) + 1
+const ORDINALS = '123456789一二三四五六七八九①②③④⑤⑥⑦⑧⑨'
+
 const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
 
 interface LineOrdinal {
   readonly token: SemanticEvidence
-  /** 2、03 04: who writes 03 would write 02, and the list goes on with other marks. */
+  /** 二、12, and 2、03 04: who writes 03 would write 02, and the list goes on with other marks. */
   readonly isWrittenApart: boolean
   /** 1、3尾 above 2、5尾: the tails 1 and 3, or the tail 3 in the first line? In "1. 3尾" the blank tells. */
   readonly mayBeTail: boolean
@@ -48,7 +51,8 @@ function lineOrdinal(
   const head = matchAt(LINE_HEAD, sourceText, line.start)
   const ordinal = head && captured(head, 'ordinal')
   const token = inLine.find(
-    ({ kind, start, end }) => kind !== '噪声' && start === ordinal?.start && end === ordinal.end,
+    ({ kind, raw, start, end }) =>
+      (kind !== '噪声' || /[①-⑨]/u.test(raw)) && start === ordinal?.start && end === ordinal.end,
   )
   if (!head || !token) return undefined
 
@@ -62,7 +66,10 @@ function lineOrdinal(
   const goesOn = first && second && sourceText.slice(first.end, second.start).trim() === mark
   return {
     token,
-    isWrittenApart: isNumber(token) && first?.raw.startsWith('0') === true && second !== undefined && !goesOn,
+    isWrittenApart:
+      isNumber(token) &&
+      first !== undefined &&
+      (/[一二三四五六七八九]/u.test(token.raw) || (first.raw.startsWith('0') && second !== undefined && !goesOn)),
     mayBeTail: isTail(token) && first?.start === token.end + mark.length,
   }
 }
@@ -70,7 +77,10 @@ function lineOrdinal(
 const isTail = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '尾数' || (kind === '属性' && normalized.endsWith('尾'))
 
-const LINE_HEAD = new RegExp(`${SPACE_BUT_CR_LF}*[(（]?(?<ordinal>[1-9])(?<mark>[.．、)）])`, 'duy')
+const LINE_HEAD = new RegExp(
+  `${SPACE_BUT_CR_LF}*[(（]?(?<ordinal>[${ORDINALS}])(?<mark>[.．、)）]|(?<=[①-⑨]))`,
+  'duy',
+)
 
 const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
   createEvidenceToken({

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { setUpScan } from '../scan-setup'
 import { told, written } from '../tokens-for-tests'
 import { pairsBehindClassifiers } from './pairs-behind-classifiers'
@@ -41,7 +42,7 @@ test('a line with thousands of classifiers ends in time', () => {
     order.map((token) => ({ ...token, start: token.start + place * length, end: token.end + place * length })),
   ).flat()
 
-  const start = performance.now()
+  const start = cpuMs()
   pairsBehindClassifiers(tokens, setUpScan(message))
-  expect(performance.now() - start).toBeLessThan(5000)
+  expect(cpuMs() - start).toBeLessThan(5000)
 })

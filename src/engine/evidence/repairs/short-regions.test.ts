@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { setUpScan } from '../scan-setup'
 import { textOf, told, toldWithKnowledge, written } from '../tokens-for-tests'
 import { shortRegions } from './short-regions'
@@ -73,8 +74,8 @@ test.each(['玩法〈特码〉 号码〈01〉 噪声〈 老新 〉', '噪声〈�
   (note) => {
     const tokens = written(Array.from({ length: 1500 }, () => note).join(' '))
     const scan = setUpScan(textOf(tokens))
-    const started = performance.now()
+    const started = cpuMs()
     shortRegions(tokens, scan)
-    expect(performance.now() - started).toBeLessThan(2000)
+    expect(cpuMs() - started).toBeLessThan(2000)
   },
 )

@@ -158,8 +158,8 @@ function endsOrder(price: SemanticEvidence, stretch: OrderStretch): boolean {
   if (hasNumberLabel(stretch.tokens, price)) return false
   const selection = isLast ? undefined : tokenIndex(stretch.tokens).after(price.end, ...SELECTION_KINDS)
   if (selection && !PARTED.test(sourceText.slice(price.end, selection.start))) return false
-  // 特码01 02 100 平特鼠50: 01 and 02 go on with the list.
-  if (selection && mayJoinSelections(price, stretch.capability)) return false
+  // 特码01 02 10 03 平特鼠50: 03 goes on with the list.
+  if (selection && mayJoinSelections(price, stretch.capability) && !closesLine(price, sourceText)) return false
   if (isWrapped(price, stretch)) return true
 
   const behind = sourceText.slice(price.end, selection?.start ?? endBehind(price, stretch))
@@ -219,7 +219,8 @@ function priceRelation(
   const gaps = selections.map(({ end }, place) => sourceText.slice(end, (selections[place + 1] ?? price).start))
   if (mayJoinSelections(price, capability)) {
     // 特码01,02 03三中三10: before another play the last number may belong to that one.
-    if (groupingKind === 'fixed-groups' || !isLast || !isSetApart(gaps)) return undefined
+    const isParted = isLast || closesLine(price, sourceText)
+    if (groupingKind === 'fixed-groups' || !isParted || !isSetApart(gaps)) return undefined
   }
   if (selections.some((selection, place) => mayPriceList(selection, place, gaps))) return undefined
   return {
@@ -275,6 +276,9 @@ function mayJoinSelections({ normalized }: SemanticEvidence, { selection }: Game
   const value = decimalValue(normalized)
   return Number.isInteger(value) && value <= 50 && selection.acceptedKinds.includes('number')
 }
+
+const closesLine = ({ end }: SemanticEvidence, sourceText: string): boolean =>
+  /^[^\S\r\n]*(?:[\r\n。；;]|$)/.test(sourceText.slice(end))
 
 /** 01,02,03 10: marks part the selections, and only a blank the price. The last gap is the one before the price. */
 const isSetApart = (gaps: readonly string[]): boolean => isBlankGap(gaps.at(-1)) && gaps.some(holdsMark)

@@ -92,7 +92,10 @@ export function semanticConflictingSelectionWrapperTokenIds(
 }
 
 /** Where pairs of brackets lie. A "<" or ">" alone on its line is decoration, and so is a "<" that ends the text. */
-export const matchedSemanticGroupRanges = oncePerText((sourceText): SemanticGroupRangeFacts => {
+export const matchedSemanticGroupRanges = oncePerText(groupRangesIn)
+
+function groupRangesIn(sourceText: string): SemanticGroupRangeFacts {
+  if (!/[()（）[\]［］【】<>＜＞《》]/.test(sourceText)) return NO_GROUPS
   const text = normalizeSemanticBoundaryGlyphs(sourceText).replace(STRAY_ANGLES, ' ')
   const open: { readonly glyph: string; readonly start: number }[] = []
   const ranges: SourceRange[] = []
@@ -113,7 +116,9 @@ export const matchedSemanticGroupRanges = oncePerText((sourceText): SemanticGrou
     ranges.push({ start: opening.start, end: index + 1 })
   }
   return { hasDelimiter, balanced: open.length === 0, unmatchedOpening: open.length > 0, nested, ranges }
-})
+}
+
+const NO_GROUPS = { hasDelimiter: false, balanced: true, unmatchedOpening: false, nested: false, ranges: [] }
 
 /** The brackets that hold one group each; none when any group has another size. */
 export function semanticSelectionContainerRanges(
@@ -140,7 +145,8 @@ export function fixedGroupsFromNumberTokens(
   parentGroupId?: string,
   boundaryEvidence: readonly SemanticEvidence[] = numbers,
 ): SemanticFixedGroupBuild {
-  const { balanced, nested, ranges } = matchedSemanticGroupRanges(sourceText)
+  // The text of one clause, which nobody asks about again.
+  const { balanced, nested, ranges } = groupRangesIn(sourceText)
   const hasConflict = !balanced || nested
   const brackets = hasConflict ? [] : bracketContents(ranges, numbers)
   const lists = hasConflict || brackets.length > 0 ? brackets : [{ tokens: numbers }]

@@ -7,6 +7,7 @@ import {
   PUNCTUATION_OR_SPACE,
   PUNCTUATION_OR_SPACE_CHARACTERS,
   type SourceRange,
+  SPACE_OR_SIGN,
   STRONG_MARK,
 } from '../../language/source-text'
 import {
@@ -252,9 +253,8 @@ function isDeclaredTotalPrefixFragment({ token, next }: PlacedToken): boolean {
   return isLeftover(token, '共', '总', '合') && next?.kind === '合计' && next.start === token.end
 }
 
-const MARKS = '[\\s\\p{P}\\p{S}\\p{M}]'
-const ONLY_MARKS = new RegExp(`^${MARKS}+$`, 'u')
-const TAIL_SUFFIX = new RegExp(`^尾数?${MARKS}*$`, 'u')
+const ONLY_MARKS = new RegExp(`^${SPACE_OR_SIGN}+$`, 'u')
+const TAIL_SUFFIX = new RegExp(`^尾数?${SPACE_OR_SIGN}*$`, 'u')
 
 const isOfCompactTails = (token: SemanticEvidence | undefined): boolean =>
   token?.kind === '属性' && hasKnowledge(token, 'structure.compact-multiple-tails')

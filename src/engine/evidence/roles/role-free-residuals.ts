@@ -18,6 +18,7 @@ import {
   hasKnowledge,
   hasKnowledgeOf,
   isSelectionToken,
+  SELECTION_KINDS,
   type SemanticEvidence,
 } from '../evidence-token'
 import { tokenIndex } from '../token-index'
@@ -149,12 +150,21 @@ export function mayFormWordWithZodiac(
 
   const business = tokenIndex(businessTokens(evidence))
   const previous = business.before(sign.start)
-  const next = business.after(sign.end)
+  // 马上买12各10
+  const next = tokenIndex(evidence).after(sign.end, ...SELECTION_KINDS, '介词', '金额', '玩法')
+  if (isIdiom(token, sign, previous) && !business.before(previous?.start ?? 0)) return next?.kind === '号码'
   // Inside a list or behind a play it is a selection.
   if (previous && (isSelectionToken(previous) || previous.kind === '玩法' || previous.kind === '介词')) return false
   // 老板鼠牛各10 is an order for two signs.
   return next !== undefined && (sign === before ? isSelectionToken(next) : next.kind === '号码')
 }
+
+/** 龙马精神 12各10 */
+const isIdiom = (token: SemanticEvidence, sign: SemanticEvidence, previous: SemanticEvidence | undefined): boolean =>
+  previous?.kind === '生肖' &&
+  previous.end === sign.start &&
+  sign.end === token.start &&
+  /^\p{Script=Han}{2}$/u.test(token.raw)
 
 /** 鼠和01, 鼠数牛数, 鼠吧 */
 const LIST_WORD = /^(?:[的数也和与跟及还另再]|以及|外加|然后|[同吧呢嘛啦了呗]$)/u

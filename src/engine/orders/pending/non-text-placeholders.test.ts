@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { containsOnlyNonTextPlaceholders, extractNonTextSourceLocators } from './non-text-placeholders'
 
 test.each([
@@ -44,7 +45,7 @@ test.each([
 )
 
 test('brackets that are never closed are read in one go', () => {
-  const started = performance.now()
+  const started = cpuMs()
   expect(extractNonTextSourceLocators('[图片：'.repeat(50_000))).toEqual([])
-  expect(performance.now() - started).toBeLessThan(500)
+  expect(cpuMs() - started).toBeLessThan(500)
 })

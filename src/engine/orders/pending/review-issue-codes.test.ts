@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { type PendingReviewReason, pendingReviewReasonCode } from './review-issue-codes'
 
 const codeOf = (asked: Partial<PendingReviewReason>) =>
@@ -36,7 +37,7 @@ test('what the item is goes before what its text says', () => {
 })
 
 test('a long quoted text is read in one go', () => {
-  const started = performance.now()
+  const started = cpuMs()
   expect(codeOf({ reason: '金额每组1个'.repeat(40_000) })).toBe('unknown-content')
-  expect(performance.now() - started).toBeLessThan(500)
+  expect(cpuMs() - started).toBeLessThan(500)
 })

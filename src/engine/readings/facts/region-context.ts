@@ -127,8 +127,12 @@ type Candidates = readonly SemanticRegionContextCandidate[] | undefined
 
 /** 01各10香港02各20: the region may close the one order or open the other. */
 function regionBetweenOrders(place: ClauseSurroundings): Candidates {
-  const { evidence, businessStart, businessEnd } = place
-  const region = regionsBetweenOrders(evidence).find(({ start, end }) => end === businessStart || start === businessEnd)
+  const { evidence, businessStart, businessEnd, before, behind } = place
+  const region = regionsBetweenOrders(evidence).find((between) =>
+    between === behind
+      ? !hasBusinessWithin(evidence, { start: businessEnd, end: between.start })
+      : between === before && between.end === businessStart,
+  )
   return region && contradiction([region], 'contradictory-local-region')
 }
 
@@ -364,9 +368,10 @@ function regionClosingPostfixClause(place: ClauseSurroundings): Candidates {
   return boundaryOf(place) === 'region-postfix-boundary' ? regionBindingBackward(place) : undefined
 }
 
-/** Nothing but regions and noise follows. */
+/** Nothing but regions and noise follows, and no heading stands above. */
 function regionClosingMessage(place: ClauseSurroundings): Candidates {
   const { evidence, behind } = place
+  if (headingAbove(place)) return undefined
   const isLast = behind && everyWithin(evidence, { start: behind.end, end: Number.POSITIVE_INFINITY }, isQuiet)
   return isLast ? regionBindingBackward(place) : undefined
 }
@@ -473,7 +478,7 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
   const touchesNextOnly =
     next?.start === region.end &&
     amount.end < region.start &&
-    gap.every(({ kind }) => kind === '噪声' || kind === '合计')
+    gap.every(({ kind }) => kind === '噪声' || kind === '合计' || kind === '彩种')
   const behind = { start: region.end, end: next?.start ?? region.end }
   // 香港01各10老澳02各20, 香港 01各10 老澳 02各20: where regions lead, all lead that do not touch the price alone.
   const standsApart = gap.length > 0 && next?.line === region.line && !hasMark(evidence, behind, /[,，、]/)

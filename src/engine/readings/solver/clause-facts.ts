@@ -111,7 +111,7 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
     hasCoreUnknownScopeFact: scopedIssues.some((issue) => isUnknownWordOf(evidence, issue)),
     competingLocalPrice: amountsOf(localBindings, message).some((amount) => isFollowedByRival(amount, message)),
     invalidLocalNumberTokenIds: [...localTokenIds].filter((id) => surfaceFacts(id, message)?.invalidNumber),
-    messageRegionConflict: hasRegionConflict(nonBlockingEvidenceIds, message),
+    messageRegionConflict: message.isRegionInDoubt || hasRegionConflict(nonBlockingEvidenceIds, message),
     ...evidence,
     ...(candidateBlock && { candidateBlock }),
   }

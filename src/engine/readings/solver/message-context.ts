@@ -31,7 +31,7 @@ export interface SolverOptions {
   readonly candidateIR: SemanticCandidateIr
   readonly businessBlocks: SemanticBusinessBlockIr
   readonly canonicalTerms?: CanonicalEvidenceTerms
-  /** Regions of an earlier heading of the same sender. */
+  /** Regions of an earlier heading of the same sender; an empty list where nobody can tell them. */
   readonly inheritedRegions?: readonly string[] | undefined
 }
 
@@ -41,6 +41,8 @@ export interface MessageContext {
   readonly scope: PublishedClauseScope
   readonly candidateIR: SemanticCandidateIr
   readonly inheritedRegions: readonly string[]
+  /** A message before said 香港的: for the order before it, or for this one? */
+  readonly isRegionInDoubt: boolean
   readonly canonicalTerms: CanonicalEvidenceTerms
   /** The message as its tokens cover it, with blanks between. */
   readonly writtenSource: string
@@ -105,6 +107,7 @@ export function messageContext(
     scope,
     candidateIR,
     inheritedRegions,
+    isRegionInDoubt: options.inheritedRegions?.length === 0,
     canonicalTerms,
     writtenSource: sourceFromSemanticEvidence(evidence),
     bindingsById: new Map(scope.pricingBindings.map((binding) => [binding.bindingId, binding])),

@@ -49,6 +49,7 @@ test.each([
     '二中二 system-combination pricing-basis-conflict',
   ],
   [`号码 01〈1〉 噪声〈-〉 号码〈49〉 ${EACH}`, '号码 single-selection-list unresolved-selection-grouping'],
+  [`号码〈12〉 噪声〈~〉 号码〈24〉 ${EACH}`, '号码 single-selection-list unresolved-selection-grouping'],
   [`号码 01〈1〉 噪声〈-〉 号码〈12〉 噪声〈-〉 号码〈24〉 ${EACH}`, '号码 single-selection-list'],
   [
     `噪声〈连肖〉{ontology.gameplay.linked-zodiac-family-title} 生肖〈鼠〉 生肖〈牛〉 ${EACH}`,
@@ -56,6 +57,8 @@ test.each([
   ],
   ['号码〈01〉 介词〈各〉{pricing.per-selection} 金额 2〈02〉', '号码 single-selection-list amount-scope-conflict'],
   [`${THREE} 噪声〈 〉 号码〈10〉 噪声〈\n〉 号码〈04〉 ${EACH}`, '号码 single-selection-list amount-scope-conflict'],
+  [`号码〈32〉 介词〈各〉 号码〈10〉 号码〈08〉 ${EACH}`, '号码 single-selection-list amount-scope-conflict'],
+  [`号码〈05〉 噪声〈号〉 噪声〈：〉 号码〈12〉 ${EACH}`, '号码 single-selection-list pricing-basis-conflict'],
   [`玩法〈特肖〉 号码〈01〉 ${EACH}`, '特肖 single-selection-list pricing-basis-mismatch'],
   [`玩法〈特码〉 ${EACH}`, '特码 single-selection-list selection-incomplete pricing-basis-mismatch'],
   [`号码〈52〉 ${EACH}`, '号码 single-selection-list invalid-number-selection'],

@@ -69,6 +69,7 @@ export const REJECTION_CHECKS: readonly RejectionCheck[] = [
   reason('amount-scope-conflict', priceAmongSelections),
   reason('amount-scope-conflict', dashBeforeNextNumber),
   reason('unknown-business-surface', unknownWordInClause),
+  reason('pricing-basis-conflict', firstNumberTellsSomethingElse),
   reason('invalid-number-selection', ({ clause }) => clause.invalidLocalNumberTokenIds.length > 0),
   reason('region-conflict', ({ clause }) => clause.messageRegionConflict),
   reason('selection-incomplete', blockWithoutSelection),
@@ -317,7 +318,7 @@ function bracketBeforePriceMayGroup(reading: Reading): boolean {
   return !playAllows(reading, false)
 }
 
-/** 1-49各1: all from 1 to 49, or only these two? In 01-12-24 the dashes part a list. */
+/** 1-49各1, 12~24各5: all from 1 to 49, or only these two? In 01-12-24 the dashes part a list. */
 function dashMayMeanRange({ message, play, grouping }: Reading): boolean {
   if (grouping.groupingKind !== 'single-selection-list') return false
   const { selectionTokens } = play
@@ -328,7 +329,8 @@ function dashMayMeanRange({ message, play, grouping }: Reading): boolean {
   return selectionTokens.some((last, place) => {
     const first = selectionTokens[place - 1]
     if (!first || first.normalized >= last.normalized || !isDashed(place)) return false
-    const areBounds = /^\d$/.test(first.raw) || (first.normalized === '01' && last.normalized === '49')
+    const isWave = /[~～]/u.test(message.writtenSource.slice(first.end, last.start))
+    const areBounds = isWave || /^\d$/.test(first.raw) || (first.normalized === '01' && last.normalized === '49')
     return areBounds && !isDashed(place - 1) && !isDashed(place + 1)
   })
 }
@@ -413,7 +415,9 @@ function stakeAmongNumbers({ message, play, grouping }: Reading): boolean {
 function priceAmongSelections({ message, play: { selectionTokens } }: Reading): boolean {
   return selectionTokens.some(
     ({ kind, start }, place) =>
-      place > 0 && kind === '号码' && /[各每]\s*$/u.test(message.writtenSource.slice(selectionTokens[place - 1]?.end, start)),
+      place > 0 &&
+      kind === '号码' &&
+      /[各每]\s*$/u.test(message.writtenSource.slice(selectionTokens[place - 1]?.end, start)),
   )
 }
 
@@ -423,6 +427,16 @@ function unknownWordInClause({ clause }: Reading): boolean {
     clause.hasCoreUnknownScopeFact ||
     hasUnresolvedSemanticAttributeSelection(clause.localTokens)
   )
+}
+
+/** 今天26号，08各10, 5号：12各20, 还差30 08各10: a date, a name or a debt in front of the list. */
+function firstNumberTellsSomethingElse({ message, play }: Reading): boolean {
+  const [first, next] = play.selectionTokens
+  if (first?.kind !== '号码' || !next) return false
+  const before = message.writtenSource.slice(Math.max(0, first.start - 3), first.start)
+  const behind = message.writtenSource.slice(first.end, next.start)
+  const isDate = /今[天晚日]\s*$/u.test(before) && /^[号日]/u.test(behind)
+  return isDate || /^\s*号\s*[:：]/u.test(behind) || /(?:图库|[差欠剩找付转收输赢][了你我您]?)\s*$/u.test(before)
 }
 
 function blockWithoutSelection({ clause, play }: Reading): boolean {

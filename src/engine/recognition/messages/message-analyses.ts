@@ -41,7 +41,8 @@ interface MessageCore {
 function messageCore(segment: SemanticMessageSegment, headings: HeadingsInForce | undefined): MessageCore {
   const namesRegion = segment.evidence.some(({ kind }) => kind === '彩种')
   const inheritedRegions = namesRegion ? undefined : (headings?.once ?? headings?.persistent)?.regions
-  const coreKey = `${inheritedRegions?.join('\u0001') ?? ''}\0${segment.analysisText}`
+  const heading = inheritedRegions?.length === 0 ? '?' : (inheritedRegions?.join('\u0001') ?? '')
+  const coreKey = `${heading}\0${segment.analysisText}`
   return { segment, ...(inheritedRegions && { inheritedRegions }), coreKey }
 }
 

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import type { ReviewSubmissionVerdict } from '../../intake/review-policy'
 import { semanticNonBusinessReasonCode } from './non-business-messages'
@@ -35,7 +36,7 @@ test.each([
 ])('%j is %s', (text, reason) => expect(semanticNonBusinessReasonCode(text, scanOrderEvidence(text))).toBe(reason))
 
 test('a long run of blanks behind x0 is read at once', () => {
-  const begun = performance.now()
+  const begun = cpuMs()
   semanticNonBusinessReasonCode(`x0${' '.repeat(100_000)}a`, [])
-  expect(performance.now() - begun).toBeLessThan(1000)
+  expect(cpuMs() - begun).toBeLessThan(1000)
 })

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { cpuMs } from '../../../../tests/cpu-time'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { written } from '../../evidence/tokens-for-tests'
 import type { ReviewSubmissionVerdict } from '../../intake/review-policy'
@@ -65,8 +66,8 @@ test('what is masked keeps its length and its line breaks', () => {
 
 test('long runs of one word or of blanks are read at once', () => {
   for (const text of ['下注'.repeat(50_000), `好${' '.repeat(100_000)}好`, `比分${' '.repeat(100_000)}`]) {
-    const begun = performance.now()
+    const begun = cpuMs()
     semanticScopedNonBusinessRanges(text, [])
-    expect(performance.now() - begun).toBeLessThan(1000)
+    expect(cpuMs() - begun).toBeLessThan(1000)
   }
 })

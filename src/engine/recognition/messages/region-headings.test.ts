@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { written } from '../../evidence/tokens-for-tests'
 import type { MessageHeadingFact, RegionHeading } from '../recognition-records'
-import { contextualRegionHeading, type HeadingsInForce, walkRegionHeadings } from './region-headings'
+import { contextualRegionHeading, doubtfulHeading, type HeadingsInForce, walkRegionHeadings } from './region-headings'
 
 test.each([
   ['香港六合彩！', '彩种〈香港六合彩〉 噪声〈！〉', 'same-nickname 香港六合彩'],
@@ -24,6 +24,14 @@ test.each([
   const heading = contextualRegionHeading(text, written(tokens, text))
   expect(heading && [heading.persistence, ...heading.regions].join(' ')).toBe(told)
   if (heading) expect(heading.body).toBe(text)
+})
+
+test.each([
+  ['这是香港的', '噪声〈这是〉 彩种〈香港〉 噪声〈的〉', true],
+  ['香港01', '彩种〈香港〉 号码〈01〉', false],
+  ['香港开了吗', '彩种〈香港〉 噪声〈开了吗〉', false],
+])('%s: the draw of what follows is in doubt: %s', (text, tokens, isInDoubt) => {
+  expect(doubtfulHeading(text, written(tokens, text))?.regions).toEqual(isInDoubt ? [] : undefined)
 })
 
 const heading = (persistence: RegionHeading['persistence'], ...regions: readonly string[]): RegionHeading => ({

@@ -50,10 +50,20 @@ function regionsOfTokens(evidence: readonly SemanticEvidence[]): readonly string
 /** 新, 老新, 港老新: a character for each draw, and 新 among them. */
 const FOR_NEXT_ORDER = /^(?=.*新)[老新香港巷]+$/u
 
+/** 香港的, 这是香港的: for the orders before it, or for those that follow? */
+export function doubtfulHeading(text: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
+  const regions = regionsOfTokens(evidence)
+  const words = evidence.filter(({ kind }) => kind !== '彩种').map(({ raw }) => raw)
+  const isDoubtful = regions.length > 0 && POINTING_WORDS.test(withoutHeadingMarks(words.join('')))
+  return isDoubtful ? { body: text, regions: [], persistence: 'same-nickname' } : undefined
+}
+
+const POINTING_WORDS = /^(?:[这那]些?|以[上下]|[上下]面|刚才|全部?|[都是为的单])+$/u
+
 export function messageHeadingFact(segment: SemanticMessageSegment): MessageHeadingFact {
   const { sourceOffset, sourceEnd, nickname, ownershipReview, text, evidence } = segment
   const isBusiness = segment.nonBusinessReasonCode === undefined
-  const heading = isBusiness ? undefined : contextualRegionHeading(text, evidence)
+  const heading = isBusiness ? doubtfulHeading(text, evidence) : contextualRegionHeading(text, evidence)
   return {
     sourceRange: { start: sourceOffset, end: sourceEnd },
     nickname,

@@ -83,7 +83,9 @@ export function pendingClassified(
       ...issues.map(rangeOfIssue),
     ])
     const linkedOrders = ordersByMessage.get(clause.sourceMessageGroupId) ?? []
-    return issues.map((issue) => reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNumber }))
+    return issues
+      .map((issue) => behindOrders(issue, linkedOrders, sourceText))
+      .map((issue) => reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNumber }))
   })
 }
 
@@ -159,14 +161,37 @@ function reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNum
   }
 }
 
+/**
+ * 三中三01.02.03各5 04 牛各5: the second clause goes by the play of the first and begins with it, but the first is an
+ * order. Asked about once more, it would come back to the user after it is booked.
+ */
+function behindOrders(
+  issue: AtomicReviewIssue,
+  orders: readonly SemanticOrder[],
+  sourceText: string,
+): AtomicReviewIssue {
+  const asked = rangeOfIssue(issue)
+  const ends = orders
+    .map(rangeOfOrder)
+    .filter((order) => liesWithin(order, asked))
+    .map(({ end }) => end)
+  if (ends.length === 0) return issue
+
+  const rest = sourceText.slice(Math.max(...ends), asked.end).replace(/^[\s,，、;；。]+/u, '')
+  return /[\p{L}\p{N}]/u.test(rest) ? { ...issue, sourceStart: asked.end - rest.length } : issue
+}
+
 /** An order that is shown in part cannot be told from what is open, and comes back to the user once it is booked. */
 const withWholeOrders = (range: PastedRange, orders: readonly SemanticOrder[]): PastedRange =>
   rangeAround(
     range,
-    orders
-      .map(({ sourceStart: start = 0, sourceEnd: end = start }) => ({ start, end }))
-      .filter((order) => overlap(order, range)),
+    orders.map(rangeOfOrder).filter((order) => overlap(order, range)),
   )
+
+const rangeOfOrder = ({ sourceStart: start = 0, sourceEnd: end = start }: SemanticOrder): PastedRange => ({
+  start,
+  end,
+})
 
 const withLine = ({ start, end }: PastedRange, lineNumber: LineResolver): ReviewSourceRange => ({
   start,

@@ -37,6 +37,8 @@ test.each([
   ['groups of zodiacs', '二连肖（马牛）（虎兔）每组10', ['马牛', '虎兔']],
   ['a group for two regions', '香港新澳三中三01.02.03每组10', ['01.02.03', '01.02.03']],
   ['one order is its whole clause', ' 特码01.02各10元 ', ['特码01.02各10元']],
+  // What the user types for the picture would else change a booked order, which is refused.
+  ['no picture between it and its play', '特码\n[图片]\n01各10', ['01各10']],
 ])('what each order says of its clause: %s', (_, text, texts) => {
   expect(ordersOf(asOneClause(text), text).orders.map(({ sourceText }) => sourceText)).toEqual(texts)
 })

@@ -35,9 +35,11 @@ export function formalOrders(
   const statedRanges = rangesOfStatedSelections(mapped, frames)
   const orders = mapped.map((order, index) => {
     const stated = statedRanges.get(order) ?? rangeOf(order)
-    const withoutChat = cutOffChat(stated, chatWithin([stated]), sourceText)
-    const words = businessWithin([withoutChat]).map(({ sourceRange }) => sourceRange)
-    const { start, end } = trimmed(words[0] ? rangeAround(words[0], words) : withoutChat, sourceText)
+    const chat = chatWithin([stated])
+    const withoutChat = cutOffChat(stated, chat, sourceText)
+    const own = betweenPictures(withoutChat, businessWithin([withoutChat]), chat)
+    const words = businessWithin([own]).map(({ sourceRange }) => sourceRange)
+    const { start, end } = trimmed(words[0] ? rangeAround(words[0], words) : own, sourceText)
     const text = sourceText.slice(start, end)
     return {
       ...order,
@@ -189,6 +191,26 @@ function cutOffChat(
     if (liesWithin(chat, { start, end }) && isBlank(start, chat.start)) start = chat.end
   }
   return { start, end }
+}
+
+/** 特码 [图片] 01各10: the picture is still to be typed in, and an order that held it would be changed by that. */
+function betweenPictures(
+  { start, end }: PastedRange,
+  words: readonly SemanticRoleFrameEntry[],
+  messages: readonly SemanticNonBusinessEntry[],
+): PastedRange {
+  const selections = words.filter(({ role }) => role === 'selection').map(({ sourceRange }) => sourceRange)
+  const pictures = messages.filter(({ reasonCode }) => reasonCode === 'non-text').map(({ sourceRange }) => sourceRange)
+  if (!selections[0] || pictures.length === 0) return { start, end }
+
+  const selected = rangeAround(selections[0], selections)
+  return {
+    start: Math.max(
+      start,
+      ...pictures.filter((picture) => picture.end <= selected.start).map((picture) => picture.end),
+    ),
+    end: Math.min(end, ...pictures.filter((picture) => picture.start >= selected.end).map((picture) => picture.start)),
+  }
 }
 
 function trimmed({ start, end }: PastedRange, sourceText: string): PastedRange {

@@ -8,6 +8,7 @@ test.each([
   ['01各10香港 02各20老澳', '01 = 10 per-selection | 02 = 20 per-selection'],
   ['01各10香港 02各20老澳 03', undefined],
   ['01各10\n香港02各20老澳', undefined], // 香港 leads its line
+  ['01各10 香港02各20老澳', undefined], // and here the order behind it
   ['01各10香港 02老澳', undefined],
   ['01各10香港', undefined],
 ])('a region behind each run of orders: %s', (text, clauses) => {

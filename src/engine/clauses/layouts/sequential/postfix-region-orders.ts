@@ -32,7 +32,7 @@ export const postfixRegionBusinessSequenceScope: ClauseRecogniser = (message, bu
   const regions = tokenIndex(tokens).ofKind('彩种')
   const end = regions.at(-1)?.end ?? 0
   const isFollowed = tokens.some((token) => token.start >= end && isOrderPart(token))
-  if (regions.length < 2 || isFollowed || regions.some((region) => opensLine(message, region))) return undefined
+  if (regions.length < 2 || isFollowed || regions.some((region) => opensOrder(message, region))) return undefined
 
   const runs = regions.map((region, place) => {
     const previous = regions[place - 1]
@@ -54,10 +54,12 @@ export const postfixRegionBusinessSequenceScope: ClauseRecogniser = (message, bu
 
 const SEQUENCE_PARENT_ID = 'semantic-postfix-region-parent-1'
 
-/** 01各10, and 香港02各20 on the next line: the region leads the order on its own line. */
-function opensLine({ tokens }: ClauseMessage, { start, end, line }: SemanticEvidence): boolean {
+/** 01各10, and 香港02各20 on the next line or behind a blank: the region leads that order. */
+function opensOrder({ tokens }: ClauseMessage, { start, end, line }: SemanticEvidence): boolean {
   const index = tokenIndex(tokens)
-  return index.before(start, '金额')?.line !== line && index.after(end, '玩法', ...SELECTION_KINDS)?.line === line
+  const amount = index.before(start, '金额', '单位')
+  const next = index.after(end, '玩法', ...SELECTION_KINDS)
+  return amount?.line === line ? next?.start === end && amount.end < start : next?.line === line
 }
 
 const isOrderPart = (token: SemanticEvidence): boolean =>

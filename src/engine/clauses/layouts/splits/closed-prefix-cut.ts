@@ -212,7 +212,7 @@ function buildPrefix({ message, tokens }: Prefix, build: ClauseBuilders, end: nu
 }
 
 /** Every clause is linked, and no issue blocks one. */
-export const isLinkedModel = ({ clauses, issues }: SemanticClauseScope): boolean =>
+const isLinkedModel = ({ clauses, issues }: SemanticClauseScope): boolean =>
   clauses.length > 0 &&
   clauses.every(({ relationsLinked }) => relationsLinked) &&
   !issues.some(({ coreRelationFact }) => coreRelationFact)

@@ -1,0 +1,90 @@
+import { statSync } from 'node:fs'
+import { setImmediate } from 'node:timers/promises'
+import Database from 'better-sqlite3'
+import type { Page, Request } from 'playwright-core'
+import { expect } from 'vitest'
+import { type Host, journey } from './journey'
+import { hear, openScreen, paste, see, submit } from './user-steps'
+
+const PEOPLE = Array.from({ length: 20 }, (_, index) => `客人${index + 1} 20:00\n新澳 特码 01.02.03各10`)
+
+journey('a host that is killed in the middle of a save has the old books or the new ones', async ({ start, host }) => {
+  let page = await start()
+  await book(page, PEOPLE.join('\n\n'), 600)
+
+  // From the moment when the page sends its books to the one when only the answer is missing.
+  const moments = [() => () => true, logGrows, booksChange]
+  for (const [index, watch] of moments.entries()) {
+    const order = `新客${index + 1} 21:00\n老澳 特码 07各8`
+    await paste(page, order)
+    await see(page, '#entryTotal', '已识别合计：8元')
+    const { key, value, expected } = await killInSave(page, host, watch)
+    const isAnswered = (await page.locator('#toast').textContent()) === '已提交1条原单'
+    if (!isAnswered) {
+      await hear(page, '保存结果待核实，请重新打开恢复已保存数据')
+      await see(page, '#source', order)
+    }
+
+    page = await start()
+    const stored = await storedText(page, key)
+    expect(isAnswered ? [value] : [expected, value]).toContain(stored)
+    if (stored === expected) await book(page, order, 8)
+  }
+  await openScreen(page, '订单')
+  await see(page, '#selectionStatus', `共 ${PEOPLE.length + moments.length} 人`)
+  expect(await page.locator('#declarantList').innerText()).not.toContain('共2笔')
+})
+
+async function book(page: Page, text: string, total: number): Promise<void> {
+  await paste(page, text)
+  await see(page, '#entryTotal', `已识别合计：${total}元`)
+  await submit(page)
+  await see(page, '#source', '')
+}
+
+/** Tells of a host whether the moment has come since the watch began. */
+type Watch = (host: Host) => () => boolean
+
+interface Save {
+  readonly key: string
+  readonly value: string
+  /** What the page took for stored. */
+  readonly expected: string
+}
+
+/** Submits, and kills the host as soon as the moment has come. */
+async function killInSave(page: Page, host: Host, watch: Watch): Promise<Save> {
+  const save = page.waitForRequest(isSave)
+  await page.context().route('**/invoke', async (route) => {
+    if (!isSave(route.request())) return route.continue()
+    const hasCome = watch(host)
+    void route.continue()
+    while (!hasCome()) await setImmediate()
+    await host.end('SIGKILL')
+  })
+  await submit(page)
+  return (await save).postDataJSON()
+}
+
+/** Of the books, not of some setting. */
+const isSave = (request: Request): boolean => /"storage\.set".*新客/.test(request.postData() ?? '')
+
+/** SQLite writes into its log first. */
+function logGrows({ database }: Host): () => boolean {
+  const size = () => statSync(`${database}-wal`).size
+  const before = size()
+  return () => size() !== before
+}
+
+function booksChange({ database }: Host): () => boolean {
+  const books = new Database(database, { readonly: true })
+  const version = () => books.pragma('data_version', { simple: true })
+  const before = version()
+  return () => version() !== before && Boolean(books.close())
+}
+
+const storedText = (page: Page, key: string): Promise<unknown> =>
+  page.evaluate((key) => {
+    const reply = AndroidNativeHost?.invoke(JSON.stringify({ action: 'storage.get', key }))
+    return JSON.parse(reply ?? '').value
+  }, key)
