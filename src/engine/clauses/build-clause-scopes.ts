@@ -12,7 +12,7 @@ import {
   reportUnknownSystemMembers,
   trimRangesAtRegionLines,
 } from './passes/clause-normalisation'
-import { continueEarlierPlays } from './passes/continued-plays'
+import { continueEarlierPlays, endPlaysAtNumberPrices } from './passes/continued-plays'
 import { askAboutCutLists } from './passes/cut-lists'
 import { askAboutListsBelowGroups } from './passes/doubtful-groups'
 import { askAboutLinesLikePairs } from './passes/doubtful-pairs'
@@ -42,6 +42,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   trimRangesAtRegionLines,
   inheritPlainNumberHeading,
   ownPostfixGroupGameplays,
+  endPlaysAtNumberPrices,
   continueEarlierPlays,
   askAboutSignsBehindPlay,
   askAboutListsBelowGroups,

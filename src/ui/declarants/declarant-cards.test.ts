@@ -81,9 +81,9 @@ test('the settings close to where they were opened', async ({ page }) => {
   })
   await opened.evaluate((opened) => {
     opened.told.length = 0
-    opened.detail = { ids: ['declarant-甲'], tab: 'orders', version: 1, epoch: 1, people: [] }
+    opened.detail = { ids: ['declarant-甲'], tab: 'orders', version: 1, epoch: 1, people: [], hasScopeOfItsOwn: false }
     opened.port.openDeclarantSettings()
   })
   await page.click('#closeDeclarantSettings')
-  expect(await opened.evaluate(({ told }) => told)).toEqual(['openOrderDetailSelection declarant-甲 orders true'])
+  expect(await opened.evaluate(({ told }) => told)).toEqual(['openOrderDetailSelection declarant-甲 orders false'])
 })

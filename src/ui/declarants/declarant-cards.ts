@@ -53,7 +53,8 @@ function closeDeclarantSettings(screen: DeclarantsScreen): void {
   }
   const { detail } = page.ports
   const open = page.selectedDeclarant && detail.openDetail()
-  if (open) detail.openOrderDetailSelection(open.ids, open.tab, true)
+  // An accepted nickname may have brought orders that were not there when the detail was opened.
+  if (open) detail.openOrderDetailSelection(open.ids, open.tab, open.hasScopeOfItsOwn)
 }
 
 /** Whether the settings still show this person: a save takes its time. */

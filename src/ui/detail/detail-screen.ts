@@ -51,6 +51,7 @@ function openDetail(screen: DetailScreen): OpenDetail | null {
     version: detailProjection.version,
     epoch: detailEpoch,
     people: activeDetailPeople,
+    hasScopeOfItsOwn: screen.activeDetailExplicitScope,
   }
 }
 

@@ -159,6 +159,8 @@ export interface OpenDetail {
   readonly epoch: number
   /** Those whose orders the pane lists, with the rows that a search left. */
   readonly people: readonly ListedDeclarant[]
+  /** Only some orders were asked for, not all that the search of the orders screen finds. */
+  readonly hasScopeOfItsOwn: boolean
 }
 
 export interface DetailPort {

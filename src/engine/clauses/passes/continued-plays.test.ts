@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { ScopePricingBasis } from '../clause-scope'
 import { inShort } from '../messages-for-tests'
 import { clausesOf } from './clauses-for-tests'
-import { continueEarlierPlays } from './continued-plays'
+import { continueEarlierPlays, endPlaysAtNumberPrices } from './continued-plays'
 
 /** What the clauses become below a first one that has its price on this basis. */
 function below(basis: ScopePricingBasis, ...notes: readonly string[]): string {
@@ -52,4 +52,13 @@ test('a tail alone goes on with the tails above it', () => {
   const tail = (digit: string): string => `尾数〈${digit}〉 金额〈5〉`
   expect(below('per-clause', `玩法〈平尾〉 ${tail('1')}`, tail('2'))).toBe('平尾: 2 = 5 per-clause')
   expect(below('per-clause', `玩法〈平尾〉 ${tail('1')}`, `号码〈02〉 ${EACH}`)).toBe('02 = 5 per-selection')
+})
+
+test('a price for each number ends the play of the signs above', () => {
+  const { message, model } = clausesOf(`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, '生肖〈牛〉 介词〈数各〉{pricing.per-selection} 金额〈5〉')
+  const [above, below] = model.clauses
+  const clauses = [above, below].flatMap((clause) => clause ?? [])
+  const played = clauses.map((clause) => ({ ...clause, gameplayTokenIds: above?.gameplayTokenIds ?? [] }))
+  const ended = endPlaysAtNumberPrices(message, { ...model, clauses: played })
+  expect(ended.clauses.map(({ gameplayTokenIds }) => gameplayTokenIds.length)).toEqual([1, 0])
 })

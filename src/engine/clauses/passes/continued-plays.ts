@@ -39,6 +39,26 @@ export const continueEarlierPlays: ModelPass = (message, model) => {
   return { ...model, clauses, pricingBindings: model.pricingBindings.map((price) => prices.get(price) ?? price) }
 }
 
+/** 平特鼠10, then 鼠牛数各5: the price is for each number, so the play above has ended. */
+export const endPlaysAtNumberPrices: ModelPass = (message, model) => {
+  const { tokens } = message
+  const clauses = model.clauses.map((clause) => {
+    const gameplay = sole(namedTokens(tokens, clause.gameplayTokenIds))
+    const [first] = namedTokens(tokens, clause.selectionTokenIds)
+    const amount = first && tokenIndex(tokens).before(first.start, '金额')
+    const isFromAbove = gameplay !== undefined && amount !== undefined && gameplay.end <= amount.start
+    if (!isFromAbove || executableCapability(gameplay.normalized)?.family !== 'direct-zodiac') return clause
+    if (!hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, clause.evidenceTokenIds))) return clause
+    return createClause({
+      ...clause,
+      gameplayTokenIds: [],
+      evidenceTokenIds: clause.evidenceTokenIds.filter((id) => id !== gameplay.id),
+      contextBindingSource: 'none',
+    })
+  })
+  return clauses.some((clause, place) => clause !== model.clauses[place]) ? { ...model, clauses } : model
+}
+
 const playedAs = (clause: SemanticClause, owners: readonly SemanticEvidence[]): SemanticClause =>
   createClause({
     ...clause,

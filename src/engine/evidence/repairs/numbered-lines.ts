@@ -18,7 +18,7 @@ export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText 
   })
 
   const isNumberedThrough =
-    ordinals.length > 1 && ordinals.every((ordinal, place) => ordinal && valueOf(ordinal.token) === place + 1)
+    ordinals.length > 1 && ordinals.every((ordinal, place) => ordinal && ordinalValue(ordinal.token) === place + 1)
   const rewritten = ordinals.flatMap((ordinal) => {
     if (!ordinal || !(isNumberedThrough || ordinal.isWrittenApart)) return []
     if (!isNumberedThrough || ordinal.mayBeTail) return [[ordinal.token, openOrdinal(ordinal.token)] as const]
@@ -29,7 +29,7 @@ export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText 
   return withRewritten(tokens, new Map(rewritten))
 }
 
-const valueOf = ({ raw }: SemanticEvidence): number => (ORDINALS.indexOf(raw) % 9) + 1
+const ordinalValue = ({ raw }: SemanticEvidence): number => (ORDINALS.indexOf(raw) % 9) + 1
 const ORDINALS = '123456789一二三四五六七八九①②③④⑤⑥⑦⑧⑨'
 
 const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
@@ -77,10 +77,7 @@ function lineOrdinal(
 const isTail = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '尾数' || (kind === '属性' && normalized.endsWith('尾'))
 
-const LINE_HEAD = new RegExp(
-  `${SPACE_BUT_CR_LF}*[(（]?(?<ordinal>[${ORDINALS}])(?<mark>[.．、)）]|(?<=[①-⑨]))`,
-  'duy',
-)
+const LINE_HEAD = new RegExp(`${SPACE_BUT_CR_LF}*[(（]?(?<ordinal>[${ORDINALS}])(?<mark>[.．、)）]|(?<=[①-⑨]))`, 'duy')
 
 const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
   createEvidenceToken({

@@ -44,6 +44,7 @@ import {
 } from './price-relations'
 import {
   asTerminalAmount,
+  hasNumberLabel,
   resolvePrepriceSystemSubtotalRoles,
   resolveSequentialBareSubtotalRoles,
   withRewritten,
@@ -161,7 +162,11 @@ function withCompactTailSlots(
     const amount = tokenIndex(positiveAmounts(tokens)).after(gameplay.end)
     const selectionEnd = Math.min(end, amount?.start ?? end)
     return tokensWithin(tokens, { start: gameplay.end, end: selectionEnd }).filter(
-      ({ kind, raw }) => (kind === '号码' || kind === '噪声') && raw.length === tailCount && /^\d+$/.test(raw),
+      (token) =>
+        (token.kind === '号码' || token.kind === '噪声') &&
+        token.raw.length === tailCount &&
+        /^\d+$/.test(token.raw) &&
+        !hasNumberLabel(tokens, token), // 12号 is a number
     )
   })
   return {

@@ -23,6 +23,8 @@ test.each([
   ['噪声〈好=〉 噪声〈《好》〉 噪声〈好%〉 噪声〈 〉', ''], // signs that people calculate and group with, and blanks
   ['属性〈红波〉 噪声〈好的〉 介词〈各〉', ''], // it may narrow the attribute
   ['生肖〈马〉 噪声〈哥〉 噪声〈 〉 号码〈01〉 介词〈各〉 金额〈10〉', ''], // 马哥 is a person, not five numbers
+  ['生肖〈马〉 噪声〈上〉 命令〈买〉 号码〈12〉 介词〈各〉 金额〈10〉', ''],
+  ['生肖〈龙〉 生肖〈马〉 噪声〈精神〉 噪声〈 〉 号码〈12〉 介词〈各〉 金额〈10〉', ''],
   ['号码〈1〉 噪声〈号店〉 噪声〈: 〉{ontology.boundary.colon} 属性〈8尾〉', ''], // a shop with a number in its name
   ['号码〈8〉 噪声〈点前〉 噪声〈 〉 号码〈12〉', ''], // a time
   ['噪声〈阿〉 生肖〈龙〉 噪声〈 〉 号码〈01〉 介词〈各〉 金额〈10〉', ''],

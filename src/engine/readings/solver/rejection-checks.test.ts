@@ -49,7 +49,7 @@ test.each([
     '二中二 system-combination pricing-basis-conflict',
   ],
   [`号码 01〈1〉 噪声〈-〉 号码〈49〉 ${EACH}`, '号码 single-selection-list unresolved-selection-grouping'],
-  [`号码〈12〉 噪声〈~〉 号码〈24〉 ${EACH}`, '号码 single-selection-list unresolved-selection-grouping'],
+  [`号码〈12〉 噪声〈～〉 号码〈24〉 ${EACH}`, '号码 single-selection-list unresolved-selection-grouping'],
   [`号码 01〈1〉 噪声〈-〉 号码〈12〉 噪声〈-〉 号码〈24〉 ${EACH}`, '号码 single-selection-list'],
   [
     `噪声〈连肖〉{ontology.gameplay.linked-zodiac-family-title} 生肖〈鼠〉 生肖〈牛〉 ${EACH}`,
