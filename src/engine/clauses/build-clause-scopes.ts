@@ -44,6 +44,8 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   ownPostfixGroupGameplays,
   endPlaysAtNumberPrices,
   continueEarlierPlays,
+
+  // Orders that can be meant in two ways
   askAboutSignsBehindPlay,
   askAboutListsBelowGroups,
   askAboutHeadlessLists,
@@ -52,6 +54,8 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   askAboutLinesLikePairs,
   askAboutReducedOrders,
   askAboutAddedRegions,
+
+  // Prices without an owner, and what is left
   markPricingTargetConflicts,
   markDanglingDragBoundaries,
   releaseSelectionsBehindPrice,

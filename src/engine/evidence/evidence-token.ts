@@ -128,6 +128,10 @@ export const SELECTION_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['å·ç
 
 export const isSelectionToken = (token: SemanticEvidence): boolean => SELECTION_KINDS.has(token.kind)
 
+/** The ids of those that are there. */
+export const idsOf = (tokens: readonly (SemanticEvidence | undefined)[]): readonly string[] =>
+  tokens.flatMap((token) => token?.id ?? [])
+
 /** Whether the token bears one of the ids. */
 export function hasKnowledge({ knowledgeIds }: SemanticEvidence, ...ids: readonly KnowledgeId[]): boolean {
   if (!knowledgeIds) return false

@@ -128,8 +128,9 @@ function isVerb(text: string, place: number, { source, replacement }: TextReplac
 /** 平特马买10 is 10 on the sign, but 马牛买100 and 红波买100 could be for all of their numbers together. */
 function isPlayedWhole(text: string, lastSign: number): boolean {
   if (!/[尾鼠牛虎兔龙蛇马羊猴鸡狗猪]/u.test(text.charAt(lastSign))) return false
-  const nearby = text.slice(Math.max(text.lastIndexOf('\n\n', lastSign), lastSign - 200, 0), lastSign)
-  return /^[平肖连]/u.test(nearby.match(/[平肖连]|特码/gu)?.at(-1) ?? '')
+  const nearby = text.slice(Math.max(0, lastSign - 200), lastSign)
+  const paragraph = nearby.slice(nearby.lastIndexOf('\n\n') + 1)
+  return /^[平肖连]/u.test(paragraph.match(/[平肖连]|特码/gu)?.at(-1) ?? '')
 }
 
 /** Other sources, such as 名, are 各 misspelt. */

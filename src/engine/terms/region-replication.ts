@@ -2,6 +2,7 @@ import {
   createEvidenceToken,
   hasKnowledge,
   hasKnowledgeOf,
+  idsOf,
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
@@ -380,8 +381,6 @@ const ONLY_SEPARATORS = new RegExp(`^${DECORATION}*$`, 'u')
 
 const isPunctuationNoise = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_PUNCTUATION.test(raw)
 const isSeparatorNoise = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_SEPARATORS.test(raw)
-
-const idsOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ id }) => id)
 
 /** Each value once, in written order. */
 const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => [

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../evidence/evidence-token'
 import { tokenIndex } from '../evidence/token-index'
 import { decimalValue } from '../gameplay/exact-amounts'
 import type { KnowledgeId } from '../language/knowledge-ids'
@@ -281,8 +281,6 @@ const boundaryTokens = (
   start: number,
   end: number,
 ): readonly SemanticEvidence[] => tokensWithin(ordered, { start, end }).filter(({ kind }) => kind === '噪声')
-
-const idsOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ id }) => id)
 
 const sharedParentGroup = (group: Group, boundary: readonly SemanticEvidence[]): SemanticSharedParentGroup => ({
   selectionTokenIds: idsOf(group),

@@ -142,7 +142,7 @@ test('the orders of one odds section of the detail', async ({ page }) => {
         const { page, listed, toasts } = opened
         toasts.length = 0
         const people = listed().map((person) => ({ ...person, items: person.items.slice(0, rows) }))
-        opened.detail = { ids: ['declarant-甲'], tab: 'orders', version, epoch: 1, people }
+        opened.detail = { ids: ['declarant-甲'], tab: 'orders', version, epoch: 1, people, hasScopeOfItsOwn: false }
         const button = document.createElement('button')
         Object.assign(button.dataset, { deletePricingOrders: '', ownerId: 'declarant-甲', profileId: 'regular' })
         page.section('declarantDetail').append(button)

@@ -1,4 +1,4 @@
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { selectionSource } from '../../terms/selection-operands'
 import type { ClauseMessage, ModelPass } from '../clause-message'
@@ -11,7 +11,6 @@ import {
   withIssues,
 } from '../clause-scope'
 import { tokensWithoutNoise } from '../facts/message-facts'
-import { idsOf } from '../segmentation/segment-clauses'
 import { isUnresolvedNoise } from './residual-cores'
 
 /** 大数各10，除48: what is taken away was part of an order before, which must not be booked whole. */

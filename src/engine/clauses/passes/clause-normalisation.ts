@@ -1,4 +1,9 @@
-import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
+import {
+  idsOf,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../../evidence/evidence-token'
 import { isSemanticExplicitPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
 import { semanticSelectionSourceMembers } from '../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../evidence/token-index'
@@ -22,7 +27,6 @@ import {
 import { isDrawNumber } from '../facts/clause-primitives'
 import { followingUnit, tokensWithin } from '../facts/clause-tokens'
 import { amountTokens, positiveAmounts, selectionTokens } from '../facts/message-facts'
-import { idsOf } from '../segmentation/segment-clauses'
 
 /** 三中三复式 01.02 and an unknown word: it blocks the clause. */
 export const reportUnknownSystemMembers: ModelPass = (message, model) => {

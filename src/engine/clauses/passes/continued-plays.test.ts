@@ -54,11 +54,15 @@ test('a tail alone goes on with the tails above it', () => {
   expect(below('per-clause', `玩法〈平尾〉 ${tail('1')}`, `号码〈02〉 ${EACH}`)).toBe('02 = 5 per-selection')
 })
 
-test('a price for each number ends the play of the signs above', () => {
-  const { message, model } = clausesOf(`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, '生肖〈牛〉 介词〈数各〉{pricing.per-selection} 金额〈5〉')
-  const [above, below] = model.clauses
-  const clauses = [above, below].flatMap((clause) => clause ?? [])
-  const played = clauses.map((clause) => ({ ...clause, gameplayTokenIds: above?.gameplayTokenIds ?? [] }))
-  const ended = endPlaysAtNumberPrices(message, { ...model, clauses: played })
-  expect(ended.clauses.map(({ gameplayTokenIds }) => gameplayTokenIds.length)).toEqual([1, 0])
+test.each([
+  ['平特一肖', '生肖〈鼠〉', '生肖〈牛〉 介词〈数各〉{pricing.per-selection}', true],
+  ['平特一肖', '生肖〈鼠〉', '生肖〈牛〉 介词〈各〉', false],
+  ['二连尾', '尾数〈3〉 尾数〈4〉', '号码〈12〉 介词〈号〉{ontology.selection.number-label}', true],
+  ['二中二', '号码〈03〉 号码〈04〉', '号码〈12〉 介词〈号〉{ontology.selection.number-label}', false],
+])('below %s %s, %s has a play of its own: %s', (play, selections, next, isEnded) => {
+  const { message, model } = clausesOf(`玩法〈${play}〉 ${selections} ${EACH}`, `${next} 金额〈5〉`)
+  const gameplayTokenIds = model.clauses[0]?.gameplayTokenIds ?? []
+  const clauses = model.clauses.map((clause) => ({ ...clause, gameplayTokenIds }))
+  const ended = endPlaysAtNumberPrices(message, { ...model, clauses })
+  expect(ended.clauses.map((clause) => clause.gameplayTokenIds.length)).toEqual([1, isEnded ? 0 : 1])
 })

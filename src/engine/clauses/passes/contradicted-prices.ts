@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue } from '../../gameplay/exact-amounts'
@@ -16,7 +16,6 @@ import { tokensWithin } from '../facts/clause-tokens'
 import { amountTokens } from '../facts/message-facts'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
 import type { PricedMarker } from '../prefilter/priced-markers'
-import { idsOf } from '../segmentation/segment-clauses'
 import { isStrongBoundary } from './clause-attachments'
 import { createIsolatedClause, freeIds } from './withheld-tokens'
 

@@ -1,5 +1,6 @@
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { oncePer } from '../../language/once-per'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   createBlockingIssue,
@@ -60,9 +61,7 @@ function holdsNumberLikePrice({ sourceText, tokens }: ClauseMessage, clause: Sem
   const number = selections[place]
   if (place < 2 || !last || !number || !isLikeStake(number)) return false
   if (!BLANKS.test(sourceText.slice(last.end, number.start))) return false
-  const next = tokenIndex(tokens).after(number.end, '玩法')
-  const gap = sourceText.slice(number.end, Math.min(selections[place + 1]?.start ?? Infinity, next?.start ?? Infinity))
-  return MARK.test(sourceText.slice(number.end)) || BLANKS.test(gap)
+  return PARTED.test(sourceText.slice(number.end))
 }
 
 const isLikeStake = ({ raw }: SemanticEvidence): boolean => /^[1-9]\d*$/.test(raw) && Number(raw) % 5 === 0
@@ -70,15 +69,19 @@ const isLikeStake = ({ raw }: SemanticEvidence): boolean => /^[1-9]\d*$/.test(ra
 const PAIR_SIGN = /^\s*[-－—=]\s*$/
 const DOT = /^\s*[.．、]\s*$/
 const BLANKS = /^[^\S\r\n]+$/
-const MARK = /^[^\S\r\n]*[\r\n，,。；;]/
+/** In 01.02.03 10 各5 the 10 goes on with the list. */
+const PARTED = /^(?!\s*[各每一=])[\s，,。；;]/
 
 /** 12:30 on a line of its own, and no other such line: 12 for 30, or the time? */
-function isTimeOfDay({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  const connector = namedTokens(tokens, clause.evidenceTokenIds).find(isPairConnector)
-  if (!connector || !/[:：]/u.test(connector.raw)) return false
-  const lines = sourceText.split(/[\r\n]+/u).filter((line) => /\d\s*[:：]\s*\d/u.test(line))
-  return lines.length === 1 && CLOCK.test(lines[0] ?? '')
+function isTimeOfDay(message: ClauseMessage, clause: SemanticClause): boolean {
+  const connector = namedTokens(message.tokens, clause.evidenceTokenIds).find(isPairConnector)
+  return connector !== undefined && /[:：]/u.test(connector.raw) && holdsOnlyClock(message)
 }
+
+const holdsOnlyClock = oncePer(({ sourceText }: ClauseMessage): boolean => {
+  const [line = '', ...others] = sourceText.split(/[\r\n]+/u).filter((text) => /\d\s*[:：]\s*\d/u.test(text))
+  return others.length === 0 && CLOCK.test(line)
+})
 
 const CLOCK = /^\s*(?:[01]?\d|2[0-3])[:：][0-5]\d\s*$/u
 

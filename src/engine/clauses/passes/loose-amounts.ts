@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
@@ -18,7 +18,6 @@ import { boundaryFromTokens, boundaryTokensBetween, followingUnit, tokensWithin 
 import { amountTokens, gameplayTokens, selectionTokens } from '../facts/message-facts'
 import { combinationMultiplicity } from '../facts/pricing-basis'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
-import { idsOf } from '../segmentation/segment-clauses'
 import { endOfPrice, isPartedFrom, nearestClauses, strongBoundaries } from './clause-attachments'
 import { withoutPrices } from './contradicted-prices'
 import { extentOf } from './residual-cores'

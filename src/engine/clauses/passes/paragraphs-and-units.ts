@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { tokenIndex } from '../../evidence/token-index'
 import { BLANK, LINE_FEED, type SourceRange } from '../../language/source-text'
@@ -15,7 +15,6 @@ import {
 import { isAboveDraw, sole } from '../facts/clause-primitives'
 import { hasSemanticParagraphBarrier, tokensWithin } from '../facts/clause-tokens'
 import type { CorrectionPass } from '../prefilter/evidence-prefilter'
-import { idsOf } from '../segmentation/segment-clauses'
 import { isClosed } from './clause-attachments'
 import { extentOf } from './residual-cores'
 import { createIsolatedClause, createNote, freeIds, withUnit } from './withheld-tokens'

@@ -1,6 +1,7 @@
 import {
   hasKnowledge,
   hasKnowledgeOf,
+  idsOf,
   isSelectionToken,
   SELECTION_KINDS,
   type SemanticEvidence,
@@ -22,7 +23,6 @@ import {
   type SemanticClauseScope,
   termsOfClause,
 } from '../clause-scope'
-import { idsOf } from '../segmentation/segment-clauses'
 import { numberCombinationOf } from './clause-normalisation'
 import { createOpenClause } from './zero-price-prefix'
 

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { type CoverageRiskObservation, observeSemanticCoverageRisks } from '../../evidence/roles/coverage'
 import {
   isSemanticSelectionPriceBoundaryCandidate,
@@ -23,7 +23,6 @@ import {
   termsOfClause,
 } from '../clause-scope'
 import { tokensWithoutNoise } from '../facts/message-facts'
-import { idsOf } from '../segmentation/segment-clauses'
 import {
   type BusinessCore,
   businessCores,

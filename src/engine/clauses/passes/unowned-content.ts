@@ -1,4 +1,4 @@
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { spanOf } from '../../terms/canonical-term'
@@ -15,7 +15,6 @@ import {
 import { sole } from '../facts/clause-primitives'
 import { standsAmong, tokensWithin } from '../facts/clause-tokens'
 import { tokensWithoutNoise } from '../facts/message-facts'
-import { idsOf } from '../segmentation/segment-clauses'
 import { extentOf, isUnresolvedNoise } from './residual-cores'
 import { createOpenClause } from './zero-price-prefix'
 

@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { masked } from '../../evidence/recognisers/paired-amounts'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { isBlankNoise } from '../../evidence/roles/subtotals'
@@ -17,7 +17,6 @@ import {
 import { boundaryFromTokens } from '../facts/clause-tokens'
 import { isSemanticParallelPostfixReplicationEligible } from '../facts/replication-eligibility'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
-import { idsOf } from '../segmentation/segment-clauses'
 
 /** 01各10, then 元 on the next line: the unit goes back to its amount. */
 export const returnCrossLineUnits: CorrectionPass = ({ crossLineLeadingUnitOwnerByUnitId: owners }, model) =>

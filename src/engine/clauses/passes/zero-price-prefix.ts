@@ -1,4 +1,4 @@
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import type { SourceRange } from '../../language/source-text'
@@ -14,7 +14,6 @@ import {
 } from '../clause-scope'
 import { boundaryFromTokens, tokensWithin } from '../facts/clause-tokens'
 import { amountTokens } from '../facts/message-facts'
-import { idsOf } from '../segmentation/segment-clauses'
 import { isUnresolvedNoise } from './residual-cores'
 
 /** An unknown word with 买0一个号, then a priced line: the prefix stays apart, as an open clause. */

@@ -1,4 +1,4 @@
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { isBlankNoise } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
@@ -26,7 +26,6 @@ import { implicitPricingBoundaries, regionBoundaries } from './region-and-price-
 import {
   type ClausePart,
   clausesWithoutMarker,
-  idsOf,
   type PartPrice,
   readSegment,
   type SegmentFrame,

@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { isBlankNoise } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
@@ -28,7 +28,6 @@ import { canonicalScopePricingBasis, TRAILING_ZODIAC_PER_NUMBER_SURFACES } from 
 import { explicitGameplayTerminalPricing } from '../facts/terminal-pricing'
 import {
   type ClausePart,
-  idsOf,
   isSystemCombination,
   type PartMembers,
   type PartPrice,

@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../evidence/token-index'
@@ -181,5 +181,3 @@ const isSegmentSelection = (token: SemanticEvidence, { capability }: Segment): b
 /** Whether 复式 stands in the stretch. */
 export const isSystemCombination = ({ terms }: ClauseMessage, { start, end }: SourceRange): boolean =>
   lyingWithin(terms, start, end).some(({ concept }) => concept === 'grouping.system-combination')
-
-export const idsOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ id }) => id)

@@ -37,7 +37,7 @@ const PRICE = `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
 
 /** 鼠平10，牛平20. In 鼠牛平10 the price may be that of both, so it is left to others. */
 function pingBehindZodiac(scan: Scan): void {
-  for (const match of matchAllWithLexicalPreflight(scan.scanText, PING_BEHIND_ZODIAC)) {
+  for (const match of matchAllWithLexicalPreflight(scan.amountScanText, PING_BEHIND_ZODIAC)) {
     const end = match.index + match[0].length
     if (!isPrice(semanticAmountValue(captured(match, 'amount').text))) continue
     if (!endsSlot(scan.sourceText.slice(end)) || !beginsSlot(scan, match.index)) continue
@@ -173,7 +173,7 @@ const ONLY_PRICE = new RegExp(`^\\s*${PRICE_TEXT}$`, 'u')
 
 /** 鼠平特10: the play has its own word, only the price is open. */
 function pingTeBehindZodiac(scan: Scan): void {
-  for (const match of matchAllWithLexicalPreflight(scan.scanText, PING_TE_BEHIND_ZODIAC)) {
+  for (const match of matchAllWithLexicalPreflight(scan.amountScanText, PING_TE_BEHIND_ZODIAC)) {
     pushPrice(scan, match, chineseAmountValue(captured(match, 'amount').text), 'structure.compact-ping-zodiac')
   }
 }

@@ -50,8 +50,9 @@ function spacedAmounts(scan: Scan): void {
   }
 }
 
+// In 各5 5.6尾各5 a list begins.
 const SPACED_AMOUNT = new RegExp(
-  `(?<amount>\\d${LAYOUT_SPACE}+\\d)(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${CLAUSE_END_CHARACTER}|$))`,
+  `(?<amount>\\d${LAYOUT_SPACE}+\\d)(?![.、]\\d)(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${CLAUSE_END_CHARACTER}|$))`,
   'dgu',
 )
 const ONLY_BLANKS = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')

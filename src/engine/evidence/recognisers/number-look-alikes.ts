@@ -48,27 +48,30 @@ function misreadNumbers(scan: Scan): readonly SourceRange[] {
   const priceEnds = endsOfPrices(amountScanText, misread, LIST_OF_MISREAD)
   const found: SourceRange[] = []
   for (const range of misread) {
-    if (!priceEnds.has(range) && !matchAt(amountScanText, range.end, EQUALS_PRICE)) continue
+    const isListed = priceEnds.has(range)
+    if (!isListed && !matchAt(amountScanText, range.end, EQUALS_PRICE)) continue
 
-    const value = priceEnds.has(range) ? provenValue(scan, range) : undefined
+    const value = isListed ? provenValue(scan, range) : undefined
     if (value === undefined && board.overlapsAny(range)) continue
 
     const surface = sourceText.slice(range.start, range.end)
-    const normalization = value === undefined ? undefined : normalizeSemanticSlotValue('number', surface)
-    const proven = {
-      normalized: numberCode(value ?? 0),
-      normalization,
-      knowledgeIds: [normalization?.knowledgeId ?? 'ontology.number.ocr-one.contextual-list-slot'],
-    } as const
-    const doubtful = {
-      normalized: surface,
-      knowledgeIds: ['ontology.selection.number.invalid-atom'],
-      coverage: INVALID_NUMBER,
-    } as const
-    board.append({ kind: '号码', ...range, ...(value === undefined ? doubtful : proven) })
+    board.append({ kind: '号码', ...range, ...(value === undefined ? unreadable(surface) : readAs(value, surface)) })
     found.push(range)
   }
   return found
+}
+
+const unreadable = (surface: string) =>
+  ({
+    normalized: surface,
+    knowledgeIds: ['ontology.selection.number.invalid-atom'],
+    coverage: INVALID_NUMBER,
+  }) as const
+
+function readAs(value: number, surface: string) {
+  const normalization = normalizeSemanticSlotValue('number', surface)
+  const knowledgeIds = [normalization?.knowledgeId ?? 'ontology.number.ocr-one.contextual-list-slot'] as const
+  return { normalized: numberCode(value), normalization, knowledgeIds }
 }
 
 /** The number that the list around it proves. */

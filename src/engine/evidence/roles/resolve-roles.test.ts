@@ -44,6 +44,7 @@ test.each([
   ],
   ['玩法〈三连尾〉 号码〈12〉 噪声〈 〉 噪声〈567〉 噪声〈 〉 玩法〈特码〉 噪声〈123〉', '567'],
   ['玩法〈二连肖〉 号码〈12〉', ''],
+  ['玩法〈二连尾〉 号码〈12〉 噪声〈号〉{ontology.selection.number-label} 金额〈50〉', ''],
 ])('numbers that stand for groups of tails: %s', (note, expected) => {
   const slots = resolved(note).filter(({ coverage }) => coverage?.reason === 'linked-tail-compact-capability-slot')
   expect(slots.map(({ raw }) => raw).join(' ')).toBe(expected)

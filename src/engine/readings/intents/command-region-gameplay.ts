@@ -1,5 +1,5 @@
 import { namedTokens } from '../../clauses/clause-scope'
-import { SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '../../evidence/evidence-token'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LINKED_CHINESE_COUNT } from '../../language/business-knowledge'
 import { knowledgeOf } from '../../terms/canonical-term'
@@ -112,8 +112,6 @@ const defaultRegion = (tokens: readonly SemanticEvidence[]) =>
     SEMANTIC_DEFAULT_REGION,
     idsOf(tokens.filter(({ kind }) => kind !== '噪声' && kind !== '合计' && kind !== '期数')),
   )
-
-const idsOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ id }) => id)
 
 // The play
 

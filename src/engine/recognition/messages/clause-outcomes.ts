@@ -1,6 +1,6 @@
 import { semanticScopeIssueIsCoreFact } from '../../clauses/clause-scope'
 import { isDrawNumber } from '../../clauses/facts/clause-primitives'
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { oncePer } from '../../language/once-per'
@@ -210,8 +210,6 @@ function createOutcome(analysis: SemanticMessageAnalysis, draft: OutcomeDraft): 
 const UNPROVEN_REGION = '待确认'
 
 const bodyOf = ({ text }: SemanticMessageAnalysis): SourceRange => ({ start: 0, end: text.length })
-
-const idsOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ id }) => id)
 
 const clauseOf = (analysis: SemanticMessageAnalysis, clauseId: string) => clausesById(analysis).get(clauseId)
 

@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { oncePer } from '../../../language/once-per'
@@ -16,7 +16,6 @@ import { boundaryTokensBetween, followingUnit, sourceRange, tokensWithin } from 
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
   areDistinct,
-  idsOf,
   isTakenBack,
   lastRegion,
   type SiblingOrder,

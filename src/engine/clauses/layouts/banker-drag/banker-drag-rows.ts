@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
@@ -21,7 +21,6 @@ import { isDrawNumber, pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryTokensBetween, followingUnit, sourceRange, tokensWithin } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
-  idsOf,
   ignoredTotals,
   isTakenBack,
   lastRegion,

@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { SourceRange } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
@@ -6,7 +6,7 @@ import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryTokensBetween, followingUnit, sourceRange, tokensWithin } from '../../facts/clause-tokens'
 import { positiveAmounts, selectionTokens } from '../../facts/message-facts'
-import { idsOf, ignoredTotals, lastRegion, type SiblingOrder } from '../pools/shared-system-pool'
+import { ignoredTotals, lastRegion, type SiblingOrder } from '../pools/shared-system-pool'
 import {
   type BankerDragPlay,
   bankerDragPlay,

@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
 import { isBlankNoise } from '../../../evidence/roles/subtotals'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -20,7 +20,6 @@ import { gameplayTokens, positiveAmounts } from '../../facts/message-facts'
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { groupedAs } from '../banker-drag/banker-drag-pairs'
 import {
-  idsOf,
   isTakenBack,
   type SiblingOrder,
   siblingOrders,

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { capabilitySelectionKind } from '../../../evidence/roles/coverage-diagnostics'
 import {
@@ -26,7 +26,6 @@ import { collapseLocallyEquivalentPricingTerms, resolveCapabilityPricingBasis } 
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import {
   areDistinct,
-  idsOf,
   ignoredTotals,
   isTakenBack,
   type SiblingOrder,

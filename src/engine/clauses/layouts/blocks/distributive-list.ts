@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { isSemanticExplicitZodiacPerNumberPricingSurface } from '../../../evidence/roles/per-number-pricing'
@@ -24,7 +24,6 @@ import { collapseLocallyEquivalentPricingTerms } from '../../facts/pricing-basis
 import { isInOneRegion } from '../banker-drag/banker-drag-rows'
 import {
   areDistinct,
-  idsOf,
   ignoredTotals,
   isTakenBack,
   lastRegion,

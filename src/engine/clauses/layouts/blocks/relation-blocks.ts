@@ -1,5 +1,6 @@
 import {
   hasKnowledge,
+  idsOf,
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
@@ -30,7 +31,6 @@ import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import {
   areDistinct,
-  idsOf,
   ignoredTotals,
   isTakenBack,
   type SiblingOrder,

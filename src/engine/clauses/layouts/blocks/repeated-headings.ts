@@ -1,4 +1,4 @@
-import { hasKnowledgeOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledgeOf, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -20,7 +20,7 @@ import { isDrawNumber, pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens, followingUnit, tokensWithin } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { relationSelectionKind } from '../../facts/selection-rules'
-import { areDistinct, idsOf, isTakenBack, soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
+import { areDistinct, isTakenBack, soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
 
 /** 三中三01.02.03, then 三中三04.05.06, then 各10: a whole group behind each heading, and one price for all. */
 export const repeatedFixedHeadingSharedPriceScope: ClauseRecogniser = (message) => {

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
 import { decimalValue, semanticCountedAmountMatches } from '../../../gameplay/exact-amounts'
@@ -14,7 +14,6 @@ import { relationSelectionKind } from '../../facts/selection-rules'
 import { fixedGroupSeparatorProfile } from '../../facts/separator-profiles'
 import {
   areDistinct,
-  idsOf,
   ignoredTotals,
   isTakenBack,
   lastRegion,

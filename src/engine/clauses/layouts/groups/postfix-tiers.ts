@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
@@ -12,7 +12,7 @@ import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { relationSelectionKind } from '../../facts/selection-rules'
 import { linesOf, orderRows } from '../banker-drag/banker-drag-rows'
-import { areDistinct, idsOf, isTakenBack, type SiblingOrder, systemTerms } from '../pools/shared-system-pool'
+import { areDistinct, isTakenBack, type SiblingOrder, systemTerms } from '../pools/shared-system-pool'
 import { independentExplicitPricedLineBlocksScope } from '../priced-lines/priced-lines'
 
 /** Groups line by line, each tier closed by its play and price: 三中三各10. */

@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
@@ -9,7 +9,6 @@ import { sole } from '../../facts/clause-primitives'
 import { followingUnit, tokensWithin } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
-  idsOf,
   isTakenBack,
   type SiblingOrder,
   siblingOrders,

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { isSemanticExplicitPerNumberPricingSurface } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -14,7 +14,6 @@ import { type FixedGroupSeparatorTopology, resolveFixedGroupSeparatorTopology } 
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
   areDistinct,
-  idsOf,
   isTakenBack,
   lastRegion,
   type SiblingOrder,

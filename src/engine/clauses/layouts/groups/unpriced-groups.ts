@@ -1,3 +1,4 @@
+import { idsOf } from '../../../evidence/evidence-token'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import type { ClauseRecogniser } from '../../clause-message'
 import { createBlockingIssue, createClause, createClauseScope } from '../../clause-scope'
@@ -5,7 +6,6 @@ import { boundaryFromTokens, sourceRange } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import { acceptsSelection } from '../line-local/business-lines'
-import { idsOf } from '../pools/shared-system-pool'
 
 /** 三中三 01.02.03/04.05.06: groups that nobody priced. */
 export const unpricedFixedSourceTopologyScope: ClauseRecogniser = (message) => {

@@ -1,4 +1,4 @@
-import { hasKnowledge, hasKnowledgeOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, hasKnowledgeOf, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
@@ -284,6 +284,3 @@ function standaloneRange(closed: ClosedLine, message: ClauseMessage, build: Clau
 }
 
 const ANY_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
-
-const idsOf = (tokens: readonly (SemanticEvidence | undefined)[]): readonly string[] =>
-  tokens.flatMap((token) => token?.id ?? [])

@@ -1,4 +1,4 @@
-import { isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { KnowledgeId } from '../../../language/knowledge-ids'
 import { executableCapability } from '../../../terms/pricing-aliases'
@@ -199,5 +199,3 @@ const isNumberOrPlainBoundary = (token: SemanticEvidence): boolean =>
     (token.knowledgeIds ?? []).every((id) => PLAIN_BOUNDARIES.includes(id)))
 
 const PLAIN_BOUNDARIES: readonly KnowledgeId[] = ['ontology.boundary.weak', 'ontology.boundary.strong']
-
-const idsOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ id }) => id)

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
@@ -7,7 +7,7 @@ import { sole } from '../../facts/clause-primitives'
 import { followingUnit, tokensWithin } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { canonicalScopePricingBasis, linkedZodiacCount } from '../../facts/selection-rules'
-import { areDistinct, idsOf, termsOf } from '../pools/shared-system-pool'
+import { areDistinct, termsOf } from '../pools/shared-system-pool'
 import { type GroupOrder, groupOrders, renamed } from './linked-zodiac-runs'
 
 /** 【鼠牛】【虎兔】各10一组连: the brackets tell the play. A priced selection may stand before them: 特肖鼠10. */

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -11,7 +11,7 @@ import { clauseEvidence, followingUnit, tokensWithin } from '../../facts/clause-
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, positiveAmounts } from '../../facts/message-facts'
 import { linkedTailCount } from '../../facts/selection-rules'
-import { areDistinct, idsOf, isTakenBack, systemPoolConflictScope } from '../pools/shared-system-pool'
+import { areDistinct, isTakenBack, systemPoolConflictScope } from '../pools/shared-system-pool'
 import {
   type GroupOrder,
   groupOrders,

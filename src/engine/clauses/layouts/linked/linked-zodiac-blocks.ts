@@ -1,4 +1,10 @@
-import { hasKnowledge, hasKnowledgeOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  hasKnowledgeOf,
+  idsOf,
+  isSelectionToken,
+  type SemanticEvidence,
+} from '../../../evidence/evidence-token'
 import { matchedSemanticGroupRanges } from '../../../evidence/roles/bracket-groups'
 import { isPositiveNumericToken, semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
@@ -28,7 +34,7 @@ import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '
 import { linkedZodiacCount, relationSelectionKind } from '../../facts/selection-rules'
 import { explicitGameplayTerminalPricing } from '../../facts/terminal-pricing'
 import { adoptNestedModel } from '../../nested-models'
-import { areDistinct, idsOf } from '../pools/shared-system-pool'
+import { areDistinct } from '../pools/shared-system-pool'
 import {
   type GroupOrder,
   groupOrders,

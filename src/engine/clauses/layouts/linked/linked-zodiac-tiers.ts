@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveNumericToken } from '../../../evidence/roles/coverage'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
@@ -14,7 +14,7 @@ import {
 } from '../../facts/clause-tokens'
 import { amountTokens } from '../../facts/message-facts'
 import { linkedZodiacCount } from '../../facts/selection-rules'
-import { areDistinct, idsOf } from '../pools/shared-system-pool'
+import { areDistinct } from '../pools/shared-system-pool'
 import {
   type GroupOrder,
   groupOrders,

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -21,7 +21,7 @@ import {
   tokensWithin,
 } from '../../facts/clause-tokens'
 import { gameplayTokens, selectionTokens } from '../../facts/message-facts'
-import { areDistinct, idsOf, isTakenBack, lastRegion, systemPlay, systemPoolConflictScope } from './shared-system-pool'
+import { areDistinct, isTakenBack, lastRegion, systemPlay, systemPoolConflictScope } from './shared-system-pool'
 
 /** 连肖, then 鼠牛10 on lines of their own; 复式01.02.03.04, then 三中三复式共4组各5 on lines of their own. */
 export const confirmedFamilyRunsAndSharedSystemPoolScope: ClauseRecogniser = (message) => {

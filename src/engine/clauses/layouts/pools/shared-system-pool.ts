@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { semanticSelectionSourceMembers } from '../../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -299,7 +299,3 @@ export const sourcesOf = (terms: CanonicalEvidenceTerms): readonly string[] =>
 
 export const lastRegion = ({ tokens }: ClauseMessage): SemanticEvidence | undefined =>
   tokenIndex(tokens).ofKind('彩种').at(-1)
-
-/** Of the tokens that are there. */
-export const idsOf = (tokens: readonly (SemanticEvidence | undefined)[]): readonly string[] =>
-  tokens.flatMap((token) => token?.id ?? [])

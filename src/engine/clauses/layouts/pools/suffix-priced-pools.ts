@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { matchedSemanticGroupRanges } from '../../../evidence/roles/bracket-groups'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -10,7 +10,6 @@ import { boundaryTokensBetween, followingUnit, sourceRange, tokensWithin } from 
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import {
   hasSelectionsBehindEachTitle,
-  idsOf,
   ignoredTotals,
   isTakenBack,
   lastRegion,

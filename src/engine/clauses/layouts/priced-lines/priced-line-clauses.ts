@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import {
   resolveSemanticGameplayCapability,
@@ -32,7 +32,6 @@ import {
   positiveAmountsOf,
   selectionsOf,
 } from '../line-local/business-lines'
-import { idsOf } from '../pools/shared-system-pool'
 import { LIST_MARKS } from '../splits/local-controls'
 import { boundariesBetween, type IndependentLineBlockLayout, isOrderPart } from './priced-line-cuts'
 import type { BuiltLine } from './priced-line-models'

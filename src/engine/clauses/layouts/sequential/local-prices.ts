@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { SourceRange } from '../../../language/source-text'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
@@ -11,7 +11,6 @@ import {
   tokensWithin,
 } from '../../facts/clause-tokens'
 import { positiveAmounts } from '../../facts/message-facts'
-import { idsOf } from '../pools/shared-system-pool'
 import { isPlaceOrder } from './priced-amounts'
 
 /** 01各1002各5: an amount that runs into the next number. Nobody can read the rest before that is settled. */

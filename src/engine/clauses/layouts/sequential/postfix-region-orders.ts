@@ -1,5 +1,6 @@
 import {
   hasKnowledge,
+  idsOf,
   isSelectionToken,
   SELECTION_KINDS,
   type SemanticEvidence,
@@ -24,7 +25,7 @@ import { boundaryFromTokens, followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import { adoptNestedModel } from '../../nested-models'
-import { idsOf, ignoredTotals, isTakenBack, sourcesOf } from '../pools/shared-system-pool'
+import { ignoredTotals, isTakenBack, sourcesOf } from '../pools/shared-system-pool'
 
 /** 01各10新澳 02各20老澳: a region behind each run of orders. */
 export const postfixRegionBusinessSequenceScope: ClauseRecogniser = (message, build) => {

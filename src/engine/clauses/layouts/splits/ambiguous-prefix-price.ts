@@ -1,11 +1,11 @@
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { ClauseRecogniser } from '../../clause-message'
 import { createBlockingIssue, createClause, createClauseScope } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens, boundaryTokensBetween, tokensWithin } from '../../facts/clause-tokens'
 import { selectionTokens } from '../../facts/message-facts'
-import { idsOf, termsOf } from '../pools/shared-system-pool'
+import { termsOf } from '../pools/shared-system-pool'
 
 /** 10各01+02: the number before 各 may be the price of the others, or one of them. */
 export const ambiguousPrefixPricingParallelSelectionScope: ClauseRecogniser = (message) => {

@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { LINE_BREAK_CHARACTER } from '../../../language/source-text'
@@ -14,7 +14,6 @@ import {
 import { sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens, tokensWithin } from '../../facts/clause-tokens'
 import { adoptNestedModel } from '../../nested-models'
-import { idsOf } from '../pools/shared-system-pool'
 import { buildAmountSegment, FIRST_SEGMENT } from './segment-build'
 import {
   type AmountSegment,

@@ -1,4 +1,4 @@
-import { isSelectionToken } from '../../../evidence/evidence-token'
+import { idsOf, isSelectionToken } from '../../../evidence/evidence-token'
 import { oncePer } from '../../../language/once-per'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut } from '../../clause-message'
 import {
@@ -12,7 +12,7 @@ import {
 import { boundaryFromTokens, boundaryTokensBetween, followingUnit, tokensWithin } from '../../facts/clause-tokens'
 import { amountTokens, selectionTokens } from '../../facts/message-facts'
 import { adoptNestedModel } from '../../nested-models'
-import { idsOf, isTakenBack } from '../pools/shared-system-pool'
+import { isTakenBack } from '../pools/shared-system-pool'
 import {
   type ClosedPrefixCut,
   closedPrefixCut,

@@ -1,4 +1,4 @@
-import { isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { semanticRoleFreeOpaqueResidualIds } from '../../../evidence/roles/role-free-residuals'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
@@ -19,7 +19,6 @@ import {
   type SemanticClauseScope,
 } from '../../clause-scope'
 import { boundaryFromTokens, sourceRange } from '../../facts/clause-tokens'
-import { idsOf } from '../pools/shared-system-pool'
 
 /** 香港 and a word that nobody knows, then 01.02各10 on the next line: the region may not be meant for the order. */
 export const interruptedLeadingRegionHeadingScope: ClauseRecogniser = (message, build) => {

@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -20,7 +20,6 @@ import { tokensWithin } from '../../facts/clause-tokens'
 import { controlTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { isClosedModel } from '../../nested-models'
 import { acceptsSelection, isOneGroup } from '../line-local/business-lines'
-import { idsOf } from '../pools/shared-system-pool'
 import { openClause } from './interrupted-heading'
 
 /** 不要01各10, and 02各5 on the next line: what is cancelled stands apart, the rest goes on. */

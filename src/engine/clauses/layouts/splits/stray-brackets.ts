@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import type { SemanticGroupRangeFacts } from '../../../evidence/roles/bracket-groups'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -184,8 +184,6 @@ const isBlankLineEnd = ({ kind, raw }: SemanticEvidence): boolean =>
 
 const LINE_END = new RegExp(LINE_BREAK_CHARACTER, 'u')
 const ONLY_THIN_SEPARATORS = /^[\s,，、;；:：]*$/
-
-const idsOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ id }) => id)
 
 const unknownSurface = (tokens: readonly SemanticEvidence[], clauseId: string) =>
   ({

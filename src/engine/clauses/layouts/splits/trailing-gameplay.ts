@@ -1,4 +1,4 @@
-import { hasKnowledge, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
 import {
   isSemanticExplicitPerNumberPricingSurface,
   semanticPricingTokenIdentity,
@@ -40,7 +40,7 @@ import { postfixFixedGroupTiersScope } from '../groups/postfix-tiers'
 import { confirmedFixedGroupsWithSharedSuffixScope } from '../groups/suffix-priced-groups'
 import { acceptsSelection } from '../line-local/business-lines'
 import { confirmedSharedPoolMultipleGameplaysScope } from '../pools/pool-for-gameplays'
-import { areDistinct, confirmedSharedSystemPoolScope, idsOf, systemTerms } from '../pools/shared-system-pool'
+import { areDistinct, confirmedSharedSystemPoolScope, systemTerms } from '../pools/shared-system-pool'
 import { openClause } from './interrupted-heading'
 
 /** 特码01各10，02.03三中三: behind a closed order, a title that has nothing to be paid with. */

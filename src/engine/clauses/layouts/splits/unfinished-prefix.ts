@@ -1,4 +1,10 @@
-import { hasKnowledge, hasKnowledgeOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  hasKnowledgeOf,
+  idsOf,
+  isSelectionToken,
+  type SemanticEvidence,
+} from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
@@ -16,7 +22,6 @@ import { amountRelationEnd, pricingTerms, sole } from '../../facts/clause-primit
 import { boundaryFromTokens, semanticRecursiveClauseIdentity, tokensWithin } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { acceptsSelection } from '../line-local/business-lines'
-import { idsOf } from '../pools/shared-system-pool'
 import { isPlaceOrder } from '../sequential/priced-amounts'
 import { openClause } from './interrupted-heading'
 import { byPlace, LIST_MARKS, sentencesOf, undisputedClauses } from './local-controls'

@@ -1,11 +1,10 @@
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { LINE_BREAK_CHARACTER } from '../../../language/source-text'
 import type { ClauseMessage } from '../../clause-message'
 import { createBlockingIssue, createClauseScope, namedTokens, type SemanticClauseScope } from '../../clause-scope'
 import { sourceRange } from '../../facts/clause-tokens'
 import { selectionTokens } from '../../facts/message-facts'
-import { idsOf } from '../pools/shared-system-pool'
 import { openClause } from './interrupted-heading'
 
 /** 三中三01.02.03 10, and 04.05 on the next line: selections below the last price stay, as a clause without one. */
