@@ -62,7 +62,7 @@ import { dottedPairs } from './repairs/dotted-pairs'
 import { finalEvidenceList } from './repairs/final-evidence-list'
 import { groupStakeRepairs } from './repairs/group-stake-repairs'
 import { knowledgeEnrichment } from './repairs/knowledge-enrichment'
-import { labelledPrices } from './repairs/labelled-prices'
+import { labelledPrices, withoutPricingDashes } from './repairs/labelled-prices'
 import { frozenEvidence, lastPasses } from './repairs/last-passes'
 import { lateTotalsAndTails } from './repairs/late-totals-and-tails'
 import { lineLayouts } from './repairs/line-layouts'
@@ -170,7 +170,8 @@ function recognisedEvidence(scan: Scan): SharedContext & PairedAmounts {
 
 /** Each pass sees the whole message as the one before it left it. */
 function repairedEvidence(scan: Scan, found: SharedContext & PairedAmounts): readonly SemanticEvidence[] {
-  let tokens = shortRegions(scan.board.tokens, scan)
+  // Short names of regions are proved by the prices beside them: 01各-10 港.
+  let tokens = shortRegions(withoutPricingDashes(scan.board.tokens, scan), scan)
   const labelled = labelledPrices(tokens, scan)
   tokens = dottedPairs(labelled.tokens, scan)
   tokens = typedZodiacSystems(tokens, scan)

@@ -7,6 +7,7 @@ import {
   punctuatedInlineContainsPricedBusiness,
 } from './business-headings'
 import { containsOnlyExportPrefix } from './export-headers'
+import { completeMessageMetadataRanges } from './message-metadata'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
 import { COMPACT_ORDER_AMOUNT } from './order-structure'
 import { reviewSubmissionPolicy } from './review-policy'
@@ -14,7 +15,7 @@ import { matchQqTimestampedHeader } from './timestamped-heads'
 
 /** Whether a line that no sender heads holds an order, a part of one or its cancellation, however it is written. */
 export function holdsTracesOfOrder(line: string): boolean {
-  const text = line.normalize('NFKC')
+  const text = withoutAttachments(line.normalize('NFKC'))
   return (
     !isDateOfChat(line) &&
     (hasExplicitEnvelopeBusinessStructure(text) ||
@@ -23,6 +24,14 @@ export function holdsTracesOfOrder(line: string): boolean {
       holdsBetInHanNumerals(text) ||
       isBetInWords(text))
   )
+}
+
+/** 05 [图片] 06: the numbers on both sides are one list. */
+function withoutAttachments(text: string): string {
+  if (!/[[【]/u.test(text)) return text
+  const attachments = completeMessageMetadataRanges(text).filter(({ reasonCode }) => reasonCode === 'non-text')
+  const gapStarts = [0, ...attachments.map(({ end }) => end)]
+  return gapStarts.map((start, gap) => text.slice(start, attachments[gap]?.start)).join(' ')
 }
 
 /** 特码 alone is chat. */

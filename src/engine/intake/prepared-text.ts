@@ -32,7 +32,7 @@ export interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHea
 }
 
 export function prepareText(sourceText: string, registeredKeys: ReadonlySet<string>): PreparedText {
-  const lines = sourceLines(sourceText)
+  const lines = sourceLines(withoutControlCharacters(sourceText))
   const lineTexts = lines.map(({ raw }) => raw)
   const registeredCandidates = registeredHeadCandidates(lineTexts, registeredKeys)
   const proof = provenQqTimestampedHeaders(lineTexts, registeredCandidates)
@@ -57,6 +57,10 @@ export function prepareText(sourceText: string, registeredKeys: ReadonlySet<stri
     confirmedHeads,
   }
 }
+
+/** A name may hold a control character that nobody sees. Another unseen one in its place keeps all offsets. */
+const withoutControlCharacters = (text: string): string =>
+  text.replace(/[\v\f]/gu, ' ').replace(/[^\P{Cc}\t\r\n]/gu, '\u200B')
 
 /** Known names at the start of the text or behind a blank line that have something under them. */
 function registeredHeadCandidates(

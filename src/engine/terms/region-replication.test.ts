@@ -23,6 +23,8 @@ test.each([
   [`${ORDER} ${OLD} ${NEW} ${ORDER}`, ''],
   [`${ORDER} 噪声〈，〉 ${OLD} ${NEW} ${ORDER}`, '老新'], // else both would be lost
   [`${ORDER} 噪声〈 〉 ${OLD} 噪声〈 〉 ${NEW} ${ORDER}`, ''],
+  [`${ORDER} ${HONG_KONG} 噪声〈，〉 ${NEW} ${OLD} ${ORDER}`, '新老'], // 港 is for the order before
+  [`${ORDER} ${HONG_KONG} ${NEW} ${OLD} ${ORDER}`, ''],
   [`${OLD} ${OLD} ${ORDER}`, ''],
   [`${OLD} ${NEW} 噪声〈不要〉 ${ORDER}`, ''],
   [`${OLD} ${LINE_BREAK} ${NEW} ${ORDER}`, ''],

@@ -57,6 +57,7 @@ export const semanticParallelRegionHeadingTokenIds = oncePer(
   (evidence: readonly SemanticEvidence[]): ReadonlySet<string> =>
     new Set(
       regionRuns(evidence)
+        .map((run) => (isParallelHeading(evidence, run) ? run : lastWordOf(run)))
         .filter((run) => isParallelHeading(evidence, run))
         .flat()
         .map(({ id }) => id),
@@ -77,6 +78,10 @@ function regionRuns(evidence: readonly SemanticEvidence[]): readonly (readonly S
   }
   return runs
 }
+
+/** 01各10香港，新老02各10: behind the region of the first order, 新老 is the heading of the next. */
+const lastWordOf = (run: readonly SemanticEvidence[]): readonly SemanticEvidence[] =>
+  run.slice(run.findLastIndex(({ start }, place) => run[place - 1]?.end !== start))
 
 /** The run opens its line, and the next order follows it directly; or in 01各10，老新02各20 it touches that order alone. */
 function isParallelHeading(evidence: readonly SemanticEvidence[], run: readonly SemanticEvidence[]): boolean {

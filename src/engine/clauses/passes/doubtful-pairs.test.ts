@@ -23,6 +23,17 @@ test.each([
   [`${DOTS} 噪声〈 〉 号码〈10〉 噪声〈，〉 号码〈04〉 介词〈各〉 金额〈5〉`, true],
   [`${DOTS} 噪声〈 〉 号码〈10〉 噪声〈.〉 号码〈04〉 介词〈各〉 金额〈5〉`, false],
   [`${DOTS} 噪声〈 〉 号码〈10〉 介词〈各〉 金额〈5〉`, false],
+  // A number behind a title that follows its list.
+  [`${DOTS} 玩法〈三中三〉 号码〈10〉 噪声〈。〉 ${DOTS} 介词〈各〉 金额〈5〉`, true],
+  [`${DOTS} 玩法〈三中三〉 号码〈10〉 噪声〈.〉 ${DOTS} 介词〈各〉 金额〈5〉`, false],
+  [`玩法〈三中三〉 号码〈10〉 噪声〈。〉 ${DOTS} 介词〈各〉 金额〈5〉`, false],
+  // A dot that may be a decimal point.
+  ['号码〈12〉 介词〈各〉 噪声〈.〉 金额〈5〉', true],
+  ['号码〈12〉 介词 各〈=.〉{structure.number-amount-pair} 金额〈5〉', true],
+  ['号码〈12〉 介词〈各〉 噪声〈。〉 金额〈5〉', false],
+  // A numeral that may count the lines.
+  ['玩法〈特码〉 号码 01〈一〉 噪声〈、〉 号码〈12〉 介词〈各〉 金额〈50〉', true],
+  ['玩法〈特码〉 号码 01〈一〉 噪声〈、〉 号码 02〈二〉 介词〈各〉 金额〈50〉', false],
 ])('%j', (note, isAsked) => {
   const { message, model } = clausesOf(note)
   expect(askAboutLinesLikePairs(message, model).issues.length > 0).toBe(isAsked)

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
 import type { ClauseMessage, ModelPass } from '../clause-message'
@@ -29,7 +29,33 @@ export const askAboutLinesLikePairs: ModelPass = (message, model) => {
 const amountIds = (model: SemanticClauseScope, clause: SemanticClause): readonly string[] =>
   pricesOf(model, clause).map(({ amountSourceTokenId }) => amountSourceTokenId)
 
-const DOUBTS = [holdsLineLikePair, holdsPairsInList, holdsPairLine, isTimeOfDay, holdsNumberLikePrice]
+const DOUBTS = [
+  holdsLineLikePair,
+  holdsPairsInList,
+  holdsPairLine,
+  isTimeOfDay,
+  holdsNumberLikePrice,
+  holdsStakeBehindTitle,
+  holdsDottedPrice,
+  holdsLineNumber,
+]
+
+/** 12各.5: 5, or half of one? */
+function holdsDottedPrice({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  return namedTokens(tokens, clause.evidenceTokenIds).some(({ kind, start }) => {
+    const marker = kind === '金额' ? tokenIndex(tokens).before(start, '介词') : undefined
+    return marker !== undefined && DECIMAL_POINT.test(sourceText.slice(marker.start, start))
+  })
+}
+
+const DECIMAL_POINT = /^[\p{L}=＝]+[\s:：]*[.．]$/u
+
+/** 特码 一、12各50: the number 1, or the first line of several? */
+function holdsLineNumber({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const [first, next] = namedTokens(tokens, clause.selectionTokenIds)
+  if (!first || !next || !/^[一二三四五六七八九十]$/.test(first.raw) || !/^\d/.test(next.raw)) return false
+  return DOT.test(sourceText.slice(first.end, next.start))
+}
 
 /** 05/20.18/30.33/50: five numbers for 50 each, or three with a price of their own? */
 function holdsPairsInList({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
@@ -62,6 +88,19 @@ function holdsNumberLikePrice({ sourceText, tokens }: ClauseMessage, clause: Sem
   if (place < 2 || !last || !number || !isLikeStake(number)) return false
   if (!BLANKS.test(sourceText.slice(last.end, number.start))) return false
   return PARTED.test(sourceText.slice(number.end))
+}
+
+/** 01 02 03 04 05 五不中10。01 02 03 04各10: the 10 behind the title may price the numbers before it. */
+function holdsStakeBehindTitle({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const title = namedTokens(tokens, clause.gameplayTokenIds).at(-1)
+  if (!title) return false
+  const [number, next, third] = namedTokens(tokens, clause.selectionTokenIds).filter(({ start }) => start >= title.end)
+  if (!number || !next || !isLikeStake(number)) return false
+  if (sourceText.slice(title.end, number.start).trim() !== '') return false
+
+  const isApart = sourceText.slice(number.end, next.start) !== sourceText.slice(next.end, third?.start ?? next.end)
+  const before = tokenIndex(tokens).before(title.start, ...SELECTION_KINDS, '玩法', '金额')
+  return isApart && before !== undefined && isSelectionToken(before) && before.line === title.line
 }
 
 const isLikeStake = ({ raw }: SemanticEvidence): boolean => /^[1-9]\d*$/.test(raw) && Number(raw) % 5 === 0

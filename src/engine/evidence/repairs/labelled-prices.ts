@@ -177,7 +177,7 @@ function valueText({ normalized, raw }: SemanticEvidence): string {
 // 各-10
 
 /** People write a dash between marker and price. It is no minus and parts no numbers. */
-function withoutPricingDashes(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+export function withoutPricingDashes(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
   const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
   const reread = new Map<SemanticEvidence, readonly SemanticEvidence[]>()
 

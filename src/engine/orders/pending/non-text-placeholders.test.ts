@@ -8,6 +8,8 @@ test.each([
   ['[文件：名单[新].xls]', ['文件 [文件：名单[新]']], // the first closing bracket ends it
   ['[图片：\n] [图片集] [图片 [收到]', []],
   ['[图片 [图片]', ['图片 [图片]']],
+  ['【图片】01各10【语音】[图片]【表情】', ['图片 【图片】', '语音 【语音】', '图片 [图片]']],
+  ['[文件：名单【图片】.xls]', ['文件 [文件：名单【图片】.xls]']],
 ])('%s', (text, found) => {
   const locators = extractNonTextSourceLocators(text)
   expect(locators.map(({ subtype, placeholder }) => `${subtype} ${placeholder}`)).toEqual(found)

@@ -66,22 +66,30 @@ export function containsOnlyNonTextPlaceholders(text: string): boolean {
   return placeholders.length > 0 && gapStarts.every((start, gap) => !text.slice(start, placeholders[gap]?.start).trim())
 }
 
-/** ［图片］ as [图片]. */
+/** ［图片］ and 【图片】 as [图片]. */
 export function canonicalPlaceholder(text: string): string {
-  return text.replaceAll('［', '[').replaceAll('］', ']')
+  return text.replace(/[［【]/gu, '[').replace(/[］】]/gu, ']')
 }
 
 interface Placeholder extends PastedRange {
   readonly subtype: NonTextSubtype
 }
 
-/** [图片], ［语音］ and [文件：name]: the first closing bracket of the line ends it. */
+/** [图片], ［语音］ and [文件：name]: the first closing bracket of the line ends it. 【图片】 has no name. */
 function findPlaceholders(text: string): readonly Placeholder[] {
-  if (!OPENING.test(text)) return []
+  if (!OPENING.test(text) && !IN_HEAVY_BRACKETS.test(text)) return []
   return Array.from(text.matchAll(UP_TO_CLOSING_BRACKET)).flatMap(({ 0: piece, index }) => {
     const opening = CLOSED.test(piece) ? piece.search(OPENING) : -1
     const subtype = NON_TEXT_SUBTYPES.find((word) => opening >= 0 && piece.startsWith(word, opening + 1))
-    return subtype ? { subtype, start: index + opening, end: index + piece.length } : []
+    const before = heavyPlaceholders(subtype ? piece.slice(0, opening) : piece, index)
+    return subtype ? [...before, { subtype, start: index + opening, end: index + piece.length }] : before
+  })
+}
+
+function heavyPlaceholders(piece: string, offset: number): readonly Placeholder[] {
+  return Array.from(piece.matchAll(EACH_IN_HEAVY_BRACKETS)).flatMap(({ 0: surface, index }) => {
+    const subtype = NON_TEXT_SUBTYPES.find((word) => surface === `【${word}】`)
+    return subtype ? [{ subtype, start: offset + index, end: offset + index + surface.length }] : []
   })
 }
 
@@ -89,6 +97,9 @@ function findPlaceholders(text: string): readonly Placeholder[] {
 const UP_TO_CLOSING_BRACKET = /[^\r\n\]］]+[\]］]?/gu
 const CLOSED = /[\]］]$/u
 const OPENING = new RegExp(`[\\[［](?:${NON_TEXT_SUBTYPES.join('|')})(?=[:：\\]］])`, 'u')
+/** A sticker in such brackets says nothing that is to be typed in. */
+const IN_HEAVY_BRACKETS = /【(?:图片|视频|语音|文件|附件)】/u
+const EACH_IN_HEAVY_BRACKETS = new RegExp(IN_HEAVY_BRACKETS, 'gu')
 
 type SentMessage = Pick<MessageHeadingFact, 'sourceRange' | 'nickname'>
 

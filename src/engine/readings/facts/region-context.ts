@@ -60,6 +60,7 @@ type RegionStep = (place: ClauseSurroundings) => readonly SemanticRegionContextC
 /** Every way in which a clause comes by its region. The first answer holds. */
 const REGION_STEPS: readonly RegionStep[] = [
   regionBetweenOrders,
+  regionBetweenLines,
   ownedPostfixRegion,
   parallelRegionsBehindClause,
   onlyRegionBehindPrice,
@@ -135,6 +136,32 @@ function regionBetweenOrders(place: ClauseSurroundings): Candidates {
   )
   return region && contradiction([region], 'contradictory-local-region')
 }
+
+/** 01各10老澳，香港, and 02各5 on the next line: 香港 may close the one line or head the other. */
+function regionBetweenLines({ evidence, businessEnd, firstLine, before, behind }: ClauseSurroundings): Candidates {
+  const between = regionsBetweenLines(evidence)
+  const follower = between.find(({ closing }) => closing === behind && closing.start === businessEnd)
+  const heading = between.find(({ region }) => region === before && behind?.line !== firstLine)
+  const region = (follower ?? heading)?.region
+  return region && contradiction([region], 'contradictory-local-region')
+}
+
+/** The last of a line, behind a comma and another region that touches the price; no other heads the next line. */
+const regionsBetweenLines = oncePer((evidence: readonly SemanticEvidence[]) => {
+  const regions = tokenIndex(evidence).ofKind('彩种')
+  return regions.flatMap((region, place) => {
+    const closing = regions[place - 1]
+    const next = businessAfter(evidence, region.end)
+    const heading = regions[place + 1]
+    if (!closing || !next || next.line === region.line || closing.normalized === region.normalized) return []
+
+    const amount = tokenIndex(businessOf(evidence)).before(region.start)
+    const closesOrder = amount?.kind === '金额' && amount.end === closing.start && amount.line === region.line
+    const isParted = hasMark(evidence, { start: closing.end, end: region.start }, /[,，]/)
+    const isHeaded = heading !== undefined && heading.end <= next.start
+    return closesOrder && isParted && !isHeaded ? [{ closing, region }] : []
+  })
+})
 
 /** Those that touch a price and what follows, on a line that neither begins nor ends with a region. */
 const regionsBetweenOrders = oncePer((evidence: readonly SemanticEvidence[]) =>

@@ -38,6 +38,7 @@ import { areDistinct } from '../pools/shared-system-pool'
 import {
   type GroupOrder,
   groupOrders,
+  isPricedBetween,
   isPriceMarker,
   isSystemMode,
   linkedTitles,
@@ -153,7 +154,7 @@ function blockOf(message: ClauseMessage, titled: TitledRuns): Block | undefined 
   const end = followingPricedSelection(message, titled)?.start ?? reach
   const modes = tokenIndex(message.tokens)
     .onLine(gameplay.line)
-    .filter((token) => isSystemMode(token) && token.end <= end)
+    .filter((token) => isSystemMode(token) && token.end <= end && !isPricedBetween(message, token, gameplay))
   const capability = executableCapability(gameplay.normalized)
   const isPlayed = modes.length === 0 || capability?.grouping.allowedKinds.includes('system-combination')
   return capability && isPlayed

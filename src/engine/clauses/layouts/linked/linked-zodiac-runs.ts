@@ -32,9 +32,11 @@ export function titledZodiacRuns(
     runsOf.get(owner)?.push(run)
   }
 
-  const isCut = !tokens.some(isSystemMode)
+  const modes = tokens.filter(isSystemMode)
+  const outerModes = [...modes.slice(0, 1), ...modes.slice(-1)]
   const titled = titles.map((title): TitledRuns => {
     const { gameplay, groupSize } = title
+    const isCut = outerModes.every((mode) => isModeOfEarlierTitle(message, mode, gameplay))
     const writtenRuns = runsOf.get(gameplay) ?? []
     const groupsOf = (run: ZodiacRun): readonly ZodiacRun[] =>
       resolveFixedGroupSeparatorTopology(sourceText, run, groupSize, tokens)?.groups ?? [run]
@@ -42,6 +44,10 @@ export function titledZodiacRuns(
   })
   return titled.every(({ runs }) => runs.length > 0) ? titled : undefined
 }
+
+/** 三连肖复式鼠牛虎兔各5 二连肖鼠牛/虎兔各5: 复式 is for the first title alone. */
+const isModeOfEarlierTitle = (message: ClauseMessage, mode: SemanticEvidence, title: SemanticEvidence): boolean =>
+  isPricedBetween(message, mode, title) && (gameplayTokens(message)[0]?.start ?? 0) <= mode.start
 
 function zodiacRuns(message: ClauseMessage): readonly ZodiacRun[] {
   const runs: SemanticEvidence[][] = []
@@ -119,6 +125,13 @@ export function linkedTitles(
 
 /** 复式 */
 export const isSystemMode = (token: SemanticEvidence): boolean => hasKnowledge(token, 'grouping.system-combination')
+
+/** What stands before a price is done with when a title follows. */
+export const isPricedBetween = (
+  { tokens }: ClauseMessage,
+  { end }: SemanticEvidence,
+  title: SemanticEvidence,
+): boolean => (tokenIndex(tokens).before(title.start, '金额')?.start ?? 0) >= end
 
 /** 各, 每组: a word that tells what a price is for. */
 export const isPriceMarker = (token: SemanticEvidence): boolean =>
