@@ -98,7 +98,7 @@ const SIX_NUMBERS_AT_END = /(?<!\d[^\d期]{0,3})[0-4]\d(?:\D{1,3}[0-4]\d){5}$/u
 /** 特码 may also be the title of numbers behind it, so 05特码20 counts only as a whole line. */
 const WHOLE_LINE_TITLE = `(?<=^${INLINE_SPACE}*\\d{1,2}${INLINE_SPACE}*)特码(?=${INLINE_SPACE}*${AMOUNT_TEXT}${INLINE_SPACE}*$)`
 const SPECIAL_NUMBER_PRICE = new RegExp(
-  `(?<!\\d)(?<number>\\d{1,2})${INLINE_SPACE}*(?<gameplay>特号?|${WHOLE_LINE_TITLE})\\s*(?<amount>${AMOUNT_TEXT})` +
+  `(?<!\\d)(?<number>\\d{1,2})${INLINE_SPACE}*(?=特)(?<gameplay>特号?|${WHOLE_LINE_TITLE})\\s*(?<amount>${AMOUNT_TEXT})` +
     `(?:\\s*(?<unit>${UNIT_TEXT}))?(?=[\\s，,、。.;；/<>＜＞]|$)`,
   'dgmu',
 )
