@@ -17,5 +17,12 @@ async function start(): Promise<(packet: IntakeRequestPacket) => IntakeWorkerRep
   Object.assign(self, { AndroidSemanticRecognizer: loadedEngine(), AndroidDomainRuntime })
 
   const { startAnswering } = await import('./packet-handling')
+  loadedEngine().recognize(SAMPLE)
   return startAnswering()
 }
+
+/** Patterns and functions are slow the first time. That time passes while nobody waits for an answer. */
+const SAMPLE = `阿芳 2026/6/1 20:06:02
+新澳 07.18.29各20，特肖虎100，平特鸡50，08号30元
+香港三中三复式04.16.28.40各5，二中二01拖12.23各10
+二连肖 鼠牛，虎兔各10；5尾各5，红波单数各2，共100`
