@@ -1,13 +1,10 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
-import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for-tests'
+import { engineForTests } from '../engine-access/engine-for-tests'
 import type { OrderScope } from '../records/integrity-records'
-import type { LedgerOrder } from '../records/order-records'
 import type { HedgeChange, RiskAdjustment } from '../records/risk-records'
 import type { WorkspaceState } from '../records/workspace-records'
-import { chooseSpecialTier } from '../settings/pricing-profiles'
 import { setPlayRiskThresholds, setRiskLimit, setRiskRounding } from '../settings/risk-settings'
-import { createState } from '../workspace/workspace-state'
 import {
   confirmPlayRiskHedges,
   confirmSpecialHedges,
@@ -15,20 +12,12 @@ import {
   restoreSpecialHedges,
 } from './hedge-batches'
 import { previewPlayThresholdHedges, previewSpecialHedges } from './hedge-drafts'
+import { workspaceOf } from './hedges-for-tests'
 
 const REGION = '新澳门六合彩'
 
 beforeEach(() => connectEngine(engineForTests()))
 afterEach(() => connectEngine(undefined))
-
-/** 特码 at 47 without water. */
-function workspaceOf(...orders: Partial<LedgerOrder>[]): WorkspaceState {
-  const state = chooseSpecialTier(createState(), 'default-pricing-profile', { odds: 47, waterPercent: 0 }).state
-  const profile = { pricingProfileId: 'default-pricing-profile', allowedPricingProfileIds: [] }
-  const declarants = [{ id: 'declarant-甲', name: '甲', nicknames: ['甲'], ...profile }]
-  const booked = orders.map((order, index) => bookedOrderForTests({ id: `${index}`, ...order }))
-  return { ...state, declarants, ledger: { ...state.ledger, orders: booked } } as unknown as WorkspaceState
-}
 
 const workspace = workspaceOf(
   { id: 'a', selections: ['12', '07'], amount: 200 },

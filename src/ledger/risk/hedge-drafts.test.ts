@@ -1,29 +1,18 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import type { FormalOrder, PendingItem } from '../../engine/orders/wire-records'
 import { connectEngine } from '../engine-access/engine'
-import { bookedOrderForTests, engineForTests, orderForTests } from '../engine-access/engine-for-tests'
-import type { LedgerOrder } from '../records/order-records'
+import { engineForTests, orderForTests } from '../engine-access/engine-for-tests'
 import type { HedgeChange } from '../records/risk-records'
 import type { HedgeRounding, WorkspaceState } from '../records/workspace-records'
-import { chooseSpecialTier } from '../settings/pricing-profiles'
 import { setPlayRiskThresholds, setRiskLimit, setRiskRounding } from '../settings/risk-settings'
-import { createState } from '../workspace/workspace-state'
 import { parseSpecialHedge, previewPlayThresholdHedges, previewSpecialHedges } from './hedge-drafts'
 import { fittingHedgeDraft, hedgeBasis } from './hedge-tokens'
+import { workspaceOf } from './hedges-for-tests'
 
 const REGION = '新澳门六合彩'
 
 beforeEach(() => connectEngine(engineForTests()))
 afterEach(() => connectEngine(undefined))
-
-/** 特码 at 47 without water. */
-function workspaceOf(...orders: Partial<LedgerOrder>[]): WorkspaceState {
-  const state = chooseSpecialTier(createState(), 'default-pricing-profile', { odds: 47, waterPercent: 0 }).state
-  const profile = { pricingProfileId: 'default-pricing-profile', allowedPricingProfileIds: [] }
-  const declarants = [{ id: 'declarant-甲', name: '甲', nicknames: ['甲'], ...profile }]
-  const booked = orders.map((order, index) => bookedOrderForTests({ id: `${index}`, ...order }))
-  return { ...state, declarants, ledger: { ...state.ledger, orders: booked } } as unknown as WorkspaceState
-}
 
 const told = (changes: readonly HedgeChange[]) =>
   changes.map(({ number, play = '', selection = '', amount }) => `${number ?? play + selection}=${amount}`).join(' ')
