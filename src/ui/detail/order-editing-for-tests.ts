@@ -4,11 +4,8 @@ import type { WorkspaceState } from '../../ledger/records/workspace-records'
 import { booksInWords, lineReaderForTests, stateOf } from '../../ledger/submission/leftovers-for-tests'
 import { submitSource } from '../../ledger/submission/submit-source'
 import { createState } from '../../ledger/workspace/workspace-state'
-import { createHostCalls } from '../../platform/bridge/host-calls'
 import { hostForTests } from '../../platform/bridge/host-for-tests'
-import { createHostStorage } from '../../platform/bridge/host-storage'
-import { createStorageQueue } from '../../platform/bridge/storage-queue'
-import { AndroidWorkspaceStore } from '../../platform/store/workspace-store'
+import { storeForTests } from '../../platform/store/store-for-tests'
 import { AndroidIntakeRecognitionController } from '../../platform/worker/recognition-controller'
 import { type WorkerForTests, workerForTests } from '../../platform/worker/worker-for-tests'
 import { syncDomainDeclarants } from '../shell/listed-declarants'
@@ -34,11 +31,7 @@ export async function openEditing(chat: string): Promise<EditingForTests> {
   const key = runtime.authority.persistence.storageKey
   const host = hostForTests()
   host.stored.set(key, runtime.serializeState(stateOf(submitSource(createState(), chat))))
-  const calls = createHostCalls(host)
-  const queue = createStorageQueue(calls)
-  host.page = queue
-  const store = AndroidWorkspaceStore.create(createHostStorage(calls, queue), runtime, { commandSnapshots: false })
-  await store.ready
+  const { store } = await storeForTests(host)
 
   const { page, port } = detail
   const worker = workerForTests()

@@ -5,11 +5,8 @@ import { engineForTests } from '../../ledger/engine-access/engine-for-tests'
 import type { Region } from '../../ledger/records/draw-regions'
 import type { DrawRecord, WorkspaceState } from '../../ledger/records/workspace-records'
 import { createState } from '../../ledger/workspace/workspace-state'
-import { createHostCalls } from '../../platform/bridge/host-calls'
 import { type HostForTests, hostForTests } from '../../platform/bridge/host-for-tests'
-import { createHostStorage } from '../../platform/bridge/host-storage'
-import { createStorageQueue } from '../../platform/bridge/storage-queue'
-import { AndroidWorkspaceStore } from '../../platform/store/workspace-store'
+import { storeForTests } from '../../platform/store/store-for-tests'
 import { AndroidIntakeRecognitionController } from '../../platform/worker/recognition-controller'
 import { type DrawsPort, emptyShellMemory, type Page, pageElement, type ScreenPorts } from '../shell/page-state'
 import { storedSwitches } from '../shell/user-switches'
@@ -34,12 +31,7 @@ export async function openBoard(draws: readonly DrawRecord[] = []): Promise<Boar
   const key = runtime.authority.persistence.storageKey
   const host = hostForTests()
   host.stored.set(key, runtime.serializeState({ ...createState(), draws }))
-  const calls = createHostCalls(host)
-  const queue = createStorageQueue(calls)
-  host.page = queue
-  const storage = createHostStorage(calls, queue)
-  const store = AndroidWorkspaceStore.create(storage, runtime, { commandSnapshots: false })
-  await store.ready
+  const { storage, store } = await storeForTests(host)
 
   const services: BoardForTests['services'] = {}
   let answers: (() => void)[] = []

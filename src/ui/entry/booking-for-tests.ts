@@ -2,12 +2,9 @@ import { AndroidDomainRuntime as runtime } from '../../ledger/domain-runtime'
 import type { AnswersForTests } from '../../ledger/engine-access/engine-for-tests'
 import type { WorkspaceState } from '../../ledger/records/workspace-records'
 import { createState } from '../../ledger/workspace/workspace-state'
-import { createHostCalls } from '../../platform/bridge/host-calls'
 import { type HostForTests, hostForTests } from '../../platform/bridge/host-for-tests'
-import { createHostStorage } from '../../platform/bridge/host-storage'
 import { createInputDraft } from '../../platform/bridge/input-draft'
-import { createStorageQueue } from '../../platform/bridge/storage-queue'
-import { AndroidWorkspaceStore } from '../../platform/store/workspace-store'
+import { storeForTests } from '../../platform/store/store-for-tests'
 import { emptyShellMemory, type ScreenPorts } from '../shell/page-state'
 import { type EntryForTests, openEntry } from './entry-for-tests'
 
@@ -30,12 +27,7 @@ export async function openBooking(
   const key = runtime.authority.persistence.storageKey
   const host = hostForTests()
   host.stored.set(key, runtime.serializeState({ ...createState(), ...workspace }))
-  const calls = createHostCalls(host)
-  const queue = createStorageQueue(calls)
-  host.page = queue
-  const storage = createHostStorage(calls, queue)
-  const store = AndroidWorkspaceStore.create(storage, runtime, { commandSnapshots: false })
-  await store.ready
+  const { calls, storage, store } = await storeForTests(host)
 
   const told: string[] = []
   const { hasSharedTextReceipt, commitSharedTextAsync: commitSharedText } = createInputDraft(calls, storage)

@@ -2,12 +2,9 @@ import { AndroidDomainRuntime as runtime } from '../../ledger/domain-runtime'
 import { connectEngine } from '../../ledger/engine-access/engine'
 import { engineForTests } from '../../ledger/engine-access/engine-for-tests'
 import { createState } from '../../ledger/workspace/workspace-state'
-import { createHostCalls } from '../../platform/bridge/host-calls'
 import { hostForTests } from '../../platform/bridge/host-for-tests'
 import { HostRefusal } from '../../platform/bridge/host-protocol'
-import { createHostStorage } from '../../platform/bridge/host-storage'
-import { createStorageQueue } from '../../platform/bridge/storage-queue'
-import { AndroidWorkspaceStore } from '../../platform/store/workspace-store'
+import { storeForTests } from '../../platform/store/store-for-tests'
 import { AndroidIntakeRecognitionController } from '../../platform/worker/recognition-controller'
 import { showScreen, startNavigation } from '../shell/navigation'
 import { emptyShellMemory, type Page, pageElement, type ScreenPorts } from '../shell/page-state'
@@ -29,11 +26,7 @@ export async function openPresets(presets: readonly (readonly [source: string, t
   const replacements = presets.map(([source, target]) => ({ id: source, source, target, enabled: true }))
   const host = hostForTests()
   host.stored.set(storageKey, runtime.serializeState({ ...createState(), replacements }))
-  const calls = createHostCalls(host)
-  const queue = createStorageQueue(calls)
-  host.page = queue
-  const store = AndroidWorkspaceStore.create(createHostStorage(calls, queue), runtime, { commandSnapshots: false })
-  await store.ready
+  const { store } = await storeForTests(host)
 
   const told: string[] = []
   const intake = AndroidIntakeRecognitionController.createContext(store.state)

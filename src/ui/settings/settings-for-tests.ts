@@ -2,12 +2,9 @@ import { AndroidDomainRuntime as runtime } from '../../ledger/domain-runtime'
 import { connectEngine } from '../../ledger/engine-access/engine'
 import { engineForTests } from '../../ledger/engine-access/engine-for-tests'
 import { createState } from '../../ledger/workspace/workspace-state'
-import { createHostCalls } from '../../platform/bridge/host-calls'
 import { type HostForTests, hostForTests } from '../../platform/bridge/host-for-tests'
 import { HostRefusal } from '../../platform/bridge/host-protocol'
-import { createHostStorage } from '../../platform/bridge/host-storage'
-import { createStorageQueue } from '../../platform/bridge/storage-queue'
-import { AndroidWorkspaceStore } from '../../platform/store/workspace-store'
+import { storeForTests } from '../../platform/store/store-for-tests'
 import { AndroidIntakeRecognitionController } from '../../platform/worker/recognition-controller'
 import { showScreen, startNavigation } from '../shell/navigation'
 import { emptyShellMemory, type Page, pageElement, type ScreenPorts } from '../shell/page-state'
@@ -30,12 +27,7 @@ export async function openSettings(stored: Readonly<Record<string, string>> = {}
   const host = hostForTests()
   host.stored.set(runtime.authority.persistence.storageKey, runtime.serializeState(createState()))
   for (const [key, text] of Object.entries(stored)) host.stored.set(key, text)
-  const calls = createHostCalls(host)
-  const queue = createStorageQueue(calls)
-  host.page = queue
-  const storage = createHostStorage(calls, queue)
-  const store = AndroidWorkspaceStore.create(storage, runtime, { commandSnapshots: false })
-  await store.ready
+  const { storage, store } = await storeForTests(host)
 
   const told: string[] = []
   const intake = AndroidIntakeRecognitionController.createContext(store.state)

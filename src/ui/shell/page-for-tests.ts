@@ -2,11 +2,8 @@ import { vi } from 'vitest'
 import { AndroidDomainRuntime as runtime } from '../../ledger/domain-runtime'
 import type { WorkspaceState } from '../../ledger/records/workspace-records'
 import { createState } from '../../ledger/workspace/workspace-state'
-import { createHostCalls } from '../../platform/bridge/host-calls'
 import { type HostForTests, hostForTests } from '../../platform/bridge/host-for-tests'
-import { createHostStorage } from '../../platform/bridge/host-storage'
-import { createStorageQueue } from '../../platform/bridge/storage-queue'
-import { AndroidWorkspaceStore } from '../../platform/store/workspace-store'
+import { storeForTests } from '../../platform/store/store-for-tests'
 import { AndroidIntakeRecognitionController } from '../../platform/worker/recognition-controller'
 import { emptyShellMemory, type Page, type ScreenPorts } from './page-state'
 import { storedSwitches } from './user-switches'
@@ -30,12 +27,7 @@ export async function pageForTests(
 ): Promise<PageForTests> {
   const host = hostForTests()
   host.stored.set(runtime.authority.persistence.storageKey, runtime.serializeState(workspace))
-  const calls = createHostCalls(host)
-  const queue = createStorageQueue(calls)
-  host.page = queue
-  const storage = createHostStorage(calls, queue)
-  const store = AndroidWorkspaceStore.create(storage, runtime, { commandSnapshots: false })
-  await store.ready
+  const { storage, store } = await storeForTests(host)
 
   const told: string[] = []
   const intake = AndroidIntakeRecognitionController.createContext(store.state)

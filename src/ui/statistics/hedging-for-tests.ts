@@ -5,11 +5,8 @@ import type { LedgerOrder } from '../../ledger/records/order-records'
 import type { WorkspaceState } from '../../ledger/records/workspace-records'
 import { chooseSpecialTier } from '../../ledger/settings/pricing-profiles'
 import { createState } from '../../ledger/workspace/workspace-state'
-import { createHostCalls } from '../../platform/bridge/host-calls'
 import { type HostForTests, hostForTests } from '../../platform/bridge/host-for-tests'
-import { createHostStorage } from '../../platform/bridge/host-storage'
-import { createStorageQueue } from '../../platform/bridge/storage-queue'
-import { AndroidWorkspaceStore } from '../../platform/store/workspace-store'
+import { storeForTests } from '../../platform/store/store-for-tests'
 import type { IntakeRequestPacket, IntakeWorker } from '../../platform/worker/intake-protocol'
 import { AndroidIntakeRecognitionController } from '../../platform/worker/recognition-controller'
 import { workerForTests } from '../../platform/worker/worker-for-tests'
@@ -40,11 +37,7 @@ export async function openHedging(
 
   const host = hostForTests()
   host.stored.set(runtime.authority.persistence.storageKey, runtime.serializeState(workspace))
-  const calls = createHostCalls(host)
-  const queue = createStorageQueue(calls)
-  host.page = queue
-  const store = AndroidWorkspaceStore.create(createHostStorage(calls, queue), runtime, { commandSnapshots: false })
-  await store.ready
+  const { store } = await storeForTests(host)
 
   const told: string[] = []
   const intake = AndroidIntakeRecognitionController.createContext(store.state)
