@@ -18,6 +18,7 @@ import { askAboutListsBelowGroups } from './passes/doubtful-groups'
 import { askAboutLinesLikePairs } from './passes/doubtful-pairs'
 import { askAboutSignsBehindPlay } from './passes/doubtful-signs'
 import { askAboutHeadlessLists } from './passes/headless-lists'
+import { askAboutOpenLineNumbers } from './passes/open-line-numbers'
 import {
   addUnownedPriceClauses,
   markDanglingDragBoundaries,
@@ -52,6 +53,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   askAboutBarePrices,
   askAboutCutLists,
   askAboutLinesLikePairs,
+  askAboutOpenLineNumbers,
   askAboutReducedOrders,
   askAboutAddedRegions,
 

@@ -83,7 +83,7 @@ function doubtfulConnectors(scan: Scan, pairs: readonly NumberAmountPairCandidat
   }
 }
 
-/** 05/20 18/30，平特鼠100: 30 is the price of 18, so 20 is hardly a number to play. */
+/** 05/20 18/30，平特鼠100: 30 is the price of 18, so 20 is hardly a number to play. Nor in 39/20 04号50. */
 const connectorsLikePrices = (
   { amountScanText }: Scan,
   pairs: readonly NumberAmountPairCandidate[],
@@ -92,11 +92,13 @@ const connectorsLikePrices = (
     const before = matchAt(amountScanText, start, PAIR_LIKE_BEFORE)
     const connector = before && captured(before, 'connector')
     const isAlike = connector?.text === amountScanText.slice(markerStart, markerEnd).trim()
-    return connector && isAlike && !pairs.some((pair) => overlaps(connector, [priceOf(pair)])) ? connector : []
+    const isLikePrice = connector && (isAlike || matchAt(amountScanText, connector.start, SIGN_BEFORE_STAKE))
+    return isLikePrice && !pairs.some((pair) => overlaps(connector, [priceOf(pair)])) ? connector : []
   })
 
 const PAIR_LIKE_BEFORE =
-  /(?<=(?<![\d/.－—–~～-])\d{1,2}\s?(?<connector>[/.－—–~～-])\s?\d{1,2}(?:\s+|\s?[,，、;；]\s*))/duy
+  /(?<=(?<![\d/:.－—–~～-])\d{1,2}\s?(?<connector>[/:.－—–~～-])\s?\d{1,2}(?:\s+|\s?[,，、;；]\s*))/duy
+const SIGN_BEFORE_STAKE = /[/:]\s?[1-9]/y
 
 // Finding the pairs
 

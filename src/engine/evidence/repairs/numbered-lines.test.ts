@@ -4,6 +4,7 @@ import { told, written } from '../tokens-for-tests'
 import { numberedLines } from './numbered-lines'
 
 const closed = (number: string): string => `噪声 fixed-group-list-ordinal〈${number}〉`
+const open = (number: string): string => `噪声 fixed-group-list-unproved-price〈${number}〉`
 
 test.each([
   ['1、03 04\n2、05 06', `${closed('1')} ${closed('2')}`],
@@ -11,6 +12,11 @@ test.each([
   ['(1)12 13\n（2）15', `${closed('1')} ${closed('2')}`],
   ['1.3.5\n2.4.6', ''], // these numbers are played
   ['1.12\n3.15', ''],
+  ['1、12\n2、24\n1、13\n2、25', `${closed('1')} ${closed('2')} ${closed('1')} ${closed('2')}`],
+  ['1、12\n2、24\n33.34', `${open('1')} ${open('2')}`],
+  ['1、12\n2、24\n4、33', `${open('1')} ${open('2')} ${open('4')}`],
+  ['1.13.25\n2.14.26', `${open('1')} ${open('2')}`], // written like any list
+  ['1.13.25\n2.14.26\n33', ''],
   ['2、03 04', '噪声 fixed-group-list-unproved-price〈2〉'], // a number of the list, or of the line?
   ['2、03、04', ''],
   ['5、12 33', ''],
@@ -24,6 +30,9 @@ test.each([
   ['一、12\n二、24', '号码〈一〉 号码〈12〉 号码〈二〉 号码〈24〉', `${closed('一')} ${closed('二')}`],
   ['①12\n②24', '噪声〈①〉 号码〈12〉 噪声〈②〉 号码〈24〉', `${closed('①')} ${closed('②')}`],
   ['二、12', '号码〈二〉 号码〈12〉', '噪声 fixed-group-list-unproved-price〈二〉'],
+  ['特码：1、12\n2、24', '玩法〈特码〉 号码〈1〉 号码〈12〉 号码〈2〉 号码〈24〉', `${closed('1')} ${closed('2')}`],
+  ['二中二\n1.12\n2.24', '玩法〈二中二〉 号码〈1〉 号码〈12〉 号码〈2〉 号码〈24〉', ''], // two whole groups
+  ['1.50\n2.60', '号码〈1〉 金额〈50〉 号码〈2〉 金额〈60〉', ''],
   ['一、二、三', '号码〈一〉 号码〈二〉 号码〈三〉', ''],
 ])('%j as %s', (message, note, changes) => {
   const tokens = written(note, message)

@@ -1,3 +1,4 @@
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import { createEvidenceToken, type SemanticEvidence } from '../evidence-token'
 import { matchAt } from '../finders/number-amount-pair'
@@ -5,23 +6,31 @@ import { tokensWithin } from '../roles/fixed-group-topology'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured, physicalLayoutLines } from '../scan-text'
+import { tokenIndex } from '../token-index'
 
 /**
- * "1、03 04各20" above "2、05 06各10", and so with 一、 and ①: the numbers of the lines are no selections. One such line alone may be meant
- * either way, so its number stays open.
+ * "1、03 04各20" above "2、05 06各10", and so with 一、 and ①: the numbers of the lines are no selections. One such
+ * line alone, or a few among others, may be meant either way, so their numbers stay open.
  */
 export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+  if (!MAY_NUMBER_LINE.test(sourceText)) return tokens
   const ordinals = physicalLayoutLines(sourceText).flatMap((line) => {
     const inLine = tokensWithin(tokens, line)
-    const ordinal = lineOrdinal(line, inLine, sourceText)
+    const ordinal = lineOrdinal(line, inLine, tokens, sourceText)
     return ordinal || inLine.some(isNumber) ? [ordinal] : []
   })
 
-  const isNumberedThrough =
-    ordinals.length > 1 && ordinals.every((ordinal, place) => ordinal && ordinalValue(ordinal.token) === place + 1)
+  const values = ordinals.map((ordinal) => ordinal && ordinalValue(ordinal.token))
+  const counted = new Set(ordinals.filter((_, place) => isCounted(values, place)))
+  const isNumberedThrough = counted.size === ordinals.length
+  const mayBeLists = [...counted].some((line) => line?.mayOpenList) && ![...counted].some((line) => line?.isUnlikeList)
+  const isInDoubt = (ordinal: LineOrdinal): boolean =>
+    ordinal.isWrittenApart || (counted.size > 0 && !mayBeLists && (counted.has(ordinal) || !ordinal.mayOpenList))
+
   const rewritten = ordinals.flatMap((ordinal) => {
-    if (!ordinal || !(isNumberedThrough || ordinal.isWrittenApart)) return []
-    if (!isNumberedThrough || ordinal.mayBeTail) return [[ordinal.token, openOrdinal(ordinal.token)] as const]
+    if (!ordinal || !(isNumberedThrough || isInDoubt(ordinal))) return []
+    const isOpen = !isNumberedThrough || mayBeLists || ordinal.mayBeTail
+    if (isOpen) return [[ordinal.token, openOrdinal(ordinal.token)] as const]
     // The bracket of 1）has no partner, and would keep the order open.
     const mark = tokens.find(({ raw, start }) => start === ordinal.token.end && /^[)）]$/u.test(raw))
     return [ordinal.token, ...(mark ? [mark] : [])].map((token) => [token, closedOrdinal(token)] as const)
@@ -29,8 +38,15 @@ export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText 
   return withRewritten(tokens, new Map(rewritten))
 }
 
-const ordinalValue = ({ raw }: SemanticEvidence): number => (ORDINALS.indexOf(raw) % 9) + 1
-const ORDINALS = '123456789一二三四五六七八九①②③④⑤⑥⑦⑧⑨'
+/** Is the line one of several that count up from 1? */
+function isCounted(values: readonly (number | undefined)[], place: number): boolean {
+  const value = values[place]
+  if (value === 1) return values[place + 1] === 2
+  return value !== undefined && values[place - 1] === value - 1 && values[place - value + 1] === 1
+}
+
+const ordinalValue = ({ raw }: SemanticEvidence): number => Number(raw) || (NUMERALS.indexOf(raw) % 10) + 1
+const NUMERALS = '一二三四五六七八九十①②③④⑤⑥⑦⑧⑨⑩'
 
 const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
 
@@ -38,6 +54,10 @@ interface LineOrdinal {
   readonly token: SemanticEvidence
   /** 二、12, and 2、03 04: who writes 03 would write 02, and the list goes on with other marks. */
   readonly isWrittenApart: boolean
+  /** 1.13.25 and 1.13: just so one writes a list of numbers. */
+  readonly mayOpenList: boolean
+  /** 1）13, 1.05 and 1.13 25: so one does not, and then the other lines are numbered too. */
+  readonly isUnlikeList: boolean
   /** 1、3尾 above 2、5尾: the tails 1 and 3, or the tail 3 in the first line? In "1. 3尾" the blank tells. */
   readonly mayBeTail: boolean
 }
@@ -46,13 +66,14 @@ interface LineOrdinal {
 function lineOrdinal(
   line: SourceRange,
   inLine: readonly SemanticEvidence[],
+  tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): LineOrdinal | undefined {
-  const head = matchAt(LINE_HEAD, sourceText, line.start)
+  const head = matchAt(LINE_HEAD, sourceText, headingEnd(inLine) ?? line.start)
   const ordinal = head && captured(head, 'ordinal')
   const token = inLine.find(
     ({ kind, raw, start, end }) =>
-      (kind !== '噪声' || /[①-⑨]/u.test(raw)) && start === ordinal?.start && end === ordinal.end,
+      (kind !== '噪声' || /[①-⑩]/u.test(raw)) && start === ordinal?.start && end === ordinal.end,
   )
   if (!head || !token) return undefined
 
@@ -62,22 +83,54 @@ function lineOrdinal(
   if (!others.filter(isNumber).every(({ raw }) => /^\d\d$/.test(raw))) return undefined
   // 平尾 1.3 and 1.3.5尾 are tails.
   if (isTail(token) && !(first && /^\d尾/.test(sourceText.slice(first.start, first.start + 2)))) return undefined
+  // 1.50 is a number with its price.
+  if (matchAt(DIGIT, sourceText, head.index + head[0].length) && !first) return undefined
 
-  const goesOn = first && second && sourceText.slice(first.end, second.start).trim() === mark
+  const goesOn = second !== undefined && sourceText.slice(first?.end, others.at(-1)?.start).includes(mark)
+  const isHan = /\p{Script=Han}/u.test(token.raw)
+  const isUnlikeList =
+    !/^\d+[.．、]$/.test(token.raw + mark) ||
+    others.some(({ raw }) => raw.startsWith('0')) ||
+    (second ? !goesOn : !first)
+  if (!isUnlikeList && fillsGroups(token, others.length + 1, tokens)) return undefined
   return {
     token,
     isWrittenApart:
       isNumber(token) &&
+      ordinalValue(token) < 10 &&
       first !== undefined &&
-      (/[一二三四五六七八九]/u.test(token.raw) || (first.raw.startsWith('0') && second !== undefined && !goesOn)),
+      (isHan ||
+        (first.raw.startsWith('0') &&
+          second !== undefined &&
+          sourceText.slice(first.end, second.start).trim() !== mark)),
+    mayOpenList: goesOn || (mark !== '、' && first?.start === token.end + 1),
+    isUnlikeList,
     mayBeTail: isTail(token) && first?.start === token.end + mark.length,
   }
+}
+
+/** 香港特码：1、12: the first line may stand behind its heading. */
+function headingEnd(inLine: readonly SemanticEvidence[]): number | undefined {
+  const content = inLine.findIndex((token) => !isHeading(token) && (token.kind !== '噪声' || /\p{N}/u.test(token.raw)))
+  return inLine.slice(0, Math.max(content, 0)).findLast(isHeading)?.end
+}
+
+const isHeading = ({ kind }: SemanticEvidence): boolean => kind === '玩法' || kind === '彩种'
+
+/** Under 二中二, 1.12 is a whole group, and none without its 1. */
+function fillsGroups({ start }: SemanticEvidence, count: number, tokens: readonly SemanticEvidence[]): boolean {
+  const { grouping } = resolveSemanticGameplayCapability(tokenIndex(tokens).before(start, '玩法')?.normalized) ?? {}
+  const size = grouping?.fixedGroupSize ?? grouping?.chooseCount
+  return size !== undefined && count % size === 0
 }
 
 const isTail = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '尾数' || (kind === '属性' && normalized.endsWith('尾'))
 
-const LINE_HEAD = new RegExp(`${SPACE_BUT_CR_LF}*[(（]?(?<ordinal>[${ORDINALS}])(?<mark>[.．、)）]|(?<=[①-⑨]))`, 'duy')
+const ORDINAL = `(?<ordinal>[1-9]\\d?|[${NUMERALS}])(?<mark>[.．、)）]|(?<=[①-⑩]))`
+const LINE_HEAD = new RegExp(`(?:${SPACE_BUT_CR_LF}|[:：])*[(（]?${ORDINAL}`, 'duy')
+const MAY_NUMBER_LINE = /(?<!\d)[1-9一二三四五六七八九][.．、)）]|[①-⑨]/u
+const DIGIT = /\d/y
 
 const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
   createEvidenceToken({

@@ -288,10 +288,11 @@ function isStructuralHeadSuffix({ token, wordBefore, wordAfter }: PlacedToken): 
   return isLeftover(token, '头') && isBehindHead && wordAfter?.kind === '介词'
 }
 
-/** 鼠或牛, 01一02. */
+/** 红波或大数, 鼠和牛, 01一02. 12或24 leaves open which of them is played. */
 function isStructuralRelationOperator({ token, wordBefore, wordAfter }: PlacedToken): boolean {
   if (!wordBefore || !wordAfter) return false
-  if (isLeftover(token, '或')) return isSelectionToken(wordBefore) && isSelectionToken(wordAfter)
+  if (isLeftover(token, '或')) return wordBefore.kind === '属性' && wordAfter.kind === '属性'
+  if (isLeftover(token, '和')) return wordBefore.kind === '生肖' && wordAfter.kind === '生肖'
   return isLeftover(token, '一', '十') && wordBefore.kind === '号码' && wordAfter.kind === '号码'
 }
 

@@ -19,6 +19,7 @@ test.each([
   ['numbers 05 15 25 35 45', `属性〈5尾〉 ${EACH}`],
   ['attribute-expansion-unavailable', `属性〈怪数〉 ${EACH}`],
   ['nothing', `属性〈5尾〉 ${EACH_GROUP}`],
+  ['pricing-basis-conflict', '属性〈家禽〉 介词〈各肖〉{pricing.per-selection} 金额〈10〉'],
 
   ['union 红单 绿双', `属性〈红单〉 ${BLANK} 属性〈绿双〉 ${EACH}`],
   ['union 单数 双数', `属性 单数〈单〉 属性 双数〈双〉 ${EACH}`],

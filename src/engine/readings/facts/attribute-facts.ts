@@ -99,6 +99,9 @@ function blockingReasons(
   terms: CanonicalEvidenceTerms,
 ): readonly string[] {
   if (facts.zodiacPackageRequested && hasPriceInsidePackage(ordered, terms)) return ['pricing-basis-conflict']
+  // 家禽野兽各肖10: what is priced by the sign is not booked by the number.
+  const standsForNumbers = attributes.length > 0 && !facts.zodiacPackageResolution
+  if (standsForNumbers && ordered.some(pricesSigns)) return ['pricing-basis-conflict']
   if (facts.attributeExpressionScopeConflict) return ['attribute-expression-scope-conflict']
   if (facts.ambiguousPackageZodiacSurface) return ['unknown-business-surface']
 
@@ -113,6 +116,8 @@ function blockingReasons(
     (facts.attributeExpansionRequested && !facts.attributeResolution)
   return isUnavailable ? ['attribute-expansion-unavailable'] : facts.attributeExpressionReasonCodes
 }
+
+const pricesSigns = ({ kind, raw }: SemanticEvidence): boolean => kind === '介词' && /^(?:[各每]肖|肖各)$/u.test(raw)
 
 /** 包家禽每肖10: a package has one price, not one for each sign or number. */
 function hasPriceInsidePackage(ordered: readonly SemanticEvidence[], terms: CanonicalEvidenceTerms): boolean {
