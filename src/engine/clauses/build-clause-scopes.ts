@@ -17,6 +17,7 @@ import { askAboutCutLists } from './passes/cut-lists'
 import { askAboutListsBelowGroups } from './passes/doubtful-groups'
 import { askAboutLinesLikePairs } from './passes/doubtful-pairs'
 import { askAboutSignsBehindPlay } from './passes/doubtful-signs'
+import { askAboutTitlesBetweenLists } from './passes/doubtful-titles'
 import { askAboutHeadlessLists } from './passes/headless-lists'
 import { askAboutOpenLineNumbers } from './passes/open-line-numbers'
 import {
@@ -65,6 +66,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   addUnownedPriceClauses,
   releaseSelectionsBeforeTitle,
   askAboutUnownedContent,
+  askAboutTitlesBetweenLists,
 ]
 
 /** Which tokens of a message belong together as one order, which price is whose, and what is doubtful. */

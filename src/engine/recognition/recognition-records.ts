@@ -36,6 +36,8 @@ export interface RegionHeading {
   /** None where nobody can tell whether they are meant for what follows. */
   readonly regions: readonly string[]
   readonly persistence: 'same-nickname' | 'next-business-message'
+  /** 香港的: the draws that it may name for the orders before it. */
+  readonly regionsOfEarlierOrders?: readonly string[]
 }
 
 /** What one message adds to, or takes from, the headings in force; enough to walk them again without reading it. */

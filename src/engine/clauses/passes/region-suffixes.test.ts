@@ -5,6 +5,7 @@ import { attachLocalParallelRegionSuffixes } from './region-suffixes'
 
 const NEW_AND_OLD =
   '彩种 新澳门六合彩〈新〉{ontology.region.parallel-old-new} 彩种 老澳门六合彩〈老〉{ontology.region.parallel-old-new}'
+const NAMES = '彩种 香港六合彩〈香港〉 噪声〈、〉 彩种 老澳门六合彩〈老澳〉'
 const FIRST = '号码〈01〉 介词〈各〉 金额〈10〉'
 const SECOND = '号码〈02〉 介词〈各〉 金额〈5〉'
 const BREAK = '~噪声〈\n〉'
@@ -18,6 +19,8 @@ test.each([
   [[`${FIRST} 彩种 老澳门六合彩〈老〉{ontology.region.parallel-old-new}`, BREAK, SECOND], '01各10老 | 02各5'],
   [[`${FIRST} ${NEW_AND_OLD.replace('{ontology.region.parallel-old-new}', '')}`, BREAK, SECOND], '01各10新老 | 02各5'],
   [[`${FIRST} 噪声〈\n〉 ${NEW_AND_OLD}`, BREAK, SECOND], '01各10\n新老 | 02各5'],
+  [[`${FIRST} ${NAMES}`, BREAK, `彩种 新澳门六合彩〈新澳〉 ${SECOND}`], '01各10 香港老澳 | 新澳02各5'],
+  [[`${FIRST} ${NAMES}`, SECOND], '01各10香港、老澳 | 02各5'], // the last name may open the next order
   [[FIRST, NEW_AND_OLD, BREAK, SECOND], '01各10 新老 | 02各5'], // nothing is left of the clause of the regions
 ])('%s', (notes, clauses) => {
   const { message, model } = clausesOf(...notes)

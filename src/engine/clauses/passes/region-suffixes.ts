@@ -1,4 +1,5 @@
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
+import { matchAt } from '../../evidence/recognisers/shared-context'
 import { tokenIndex } from '../../evidence/token-index'
 import { DECORATION, LINE_BREAK_CHARACTER } from '../../language/source-text'
 import { spanOf } from '../../terms/canonical-term'
@@ -59,7 +60,8 @@ function regionRunsBehindAmounts({ tokens }: ClauseMessage): readonly RegionRun[
   let openRun: SemanticEvidence[] | undefined
   for (const token of tokens) {
     if (token.kind === '彩种' && lastBusiness?.kind === '金额') {
-      if (openRun) {
+      // The region that opens the next line is no part of a list that closes this one.
+      if (openRun && (openRun.length === 1 || openRun[0]?.line === token.line)) {
         openRun.push(token)
       } else {
         openRun = [token]
@@ -75,12 +77,16 @@ function regionRunsBehindAmounts({ tokens }: ClauseMessage): readonly RegionRun[
 
 const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
 
-/** 新老 behind the amount, on its line. */
-const isParallelOnLine = ({ sourceText }: ClauseMessage, { amount, regions }: RegionRun): boolean =>
-  regions.length >= 2 &&
-  regions.every((region) => hasKnowledge(region, 'ontology.region.parallel-old-new')) &&
-  !ANY_LINE_BREAK.test(sourceText.slice(amount.end, regions[0]?.start))
+/** 新老 behind the amount, on its line; or 香港、老澳 where they end the sentence and the line of the amount. */
+function isParallelOnLine({ sourceText }: ClauseMessage, { amount, regions }: RegionRun): boolean {
+  const { start, end } = spanOf(regions)
+  if (regions.length < 2 || ANY_LINE_BREAK.test(sourceText.slice(amount.end, start))) return false
+  if (regions.every((region) => hasKnowledge(region, 'ontology.region.parallel-old-new'))) return true
+  return !ENDS_SENTENCE.test(sourceText.slice(amount.end, end)) && matchAt(sourceText, end, LINE_END) !== undefined
+}
 
+const ENDS_SENTENCE = new RegExp(`[。；;！!]|${LINE_BREAK_CHARACTER}`)
+const LINE_END = new RegExp(`[ \\t\\u3000,，.。]*(?:${LINE_BREAK_CHARACTER}|$)`, 'y')
 const ANY_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER)
 
 interface Attachment {

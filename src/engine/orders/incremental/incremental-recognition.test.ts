@@ -70,6 +70,12 @@ test.each([
   expect(read(after).recognized).toEqual([after])
 })
 
+test('香港的 holds the order before it until it is taken out again', () => {
+  const read = createReader()
+  const counts = [ORDERS, `${ORDERS}\n张三:\n香港的`, ORDERS].map((text) => read(text).session.orders.length)
+  expect(counts).toEqual([2, 1, 2])
+})
+
 test('the counts tell what was reused', () => {
   const read = createReader()
   const countsOf = (...input: Parameters<typeof read>) => Object.values(read(...input).counts)
@@ -87,6 +93,7 @@ test('however a text is changed, the result is that of a whole recognition', () 
     '新',
     '港老新',
     '好的',
+    '香港的',
     '01各5',
     '马各10元，三中三05.06',
     '港02.03各5',

@@ -6,6 +6,7 @@ import {
   headingsAfterMessage,
   headingsAtMessage,
   NO_HEADINGS,
+  pointsBack,
 } from '../../recognition/messages/region-headings'
 import type { MessageHeadingFact } from '../../recognition/recognition-records'
 import type { DeferredDiagnosticTask, SemanticRecognitionSession } from '../../recognition/session-records'
@@ -195,7 +196,7 @@ function readMessages(
       known?.incomingContextFingerprint === contextFingerprint(headings)
         ? { message: rebaseMessage(known, envelope, bodyLine) }
         : recognizeMessage({ envelope, bodyLine, headings }, input)
-    if (!read) return undefined
+    if (!read || pointsBack(read.message.headingFact)) return undefined
 
     messages.push(read)
     const { headingFact } = read.message

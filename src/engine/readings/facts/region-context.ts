@@ -27,6 +27,7 @@ import {
   type SemanticRegionContextCandidate,
   semanticGovernedParallelRegionHeadingCandidate,
 } from './parallel-regions'
+import { opensWithRegion, regionClaims } from './region-gaps'
 
 export interface RegionContextOptions {
   /** The parallel regions of the message; with `headingIndexed` also their absence counts. */
@@ -59,7 +60,8 @@ type RegionStep = (place: ClauseSurroundings) => readonly SemanticRegionContextC
 
 /** Every way in which a clause comes by its region. The first answer holds. */
 const REGION_STEPS: readonly RegionStep[] = [
-  regionBetweenOrders,
+  regionsClaimedBehind,
+  regionsClaimedBefore,
   regionBetweenLines,
   ownedPostfixRegion,
   parallelRegionsBehindClause,
@@ -126,27 +128,46 @@ const headingOf = oncePer((evidence: readonly SemanticEvidence[]) =>
 
 type Candidates = readonly SemanticRegionContextCandidate[] | undefined
 
-/** 01各10香港02各20: the region may close the one order or open the other. */
-function regionBetweenOrders(place: ClauseSurroundings): Candidates {
-  const { evidence, businessStart, businessEnd, before, behind } = place
-  const region = regionsBetweenOrders(evidence).find((between) =>
-    between === behind
-      ? !hasBusinessWithin(evidence, { start: businessEnd, end: between.start })
-      : between === before && between.end === businessStart,
-  )
-  return region && contradiction([region], 'contradictory-local-region')
+/** 以上香港 below the clause names its draw; 香港的 there may, and so may 香港 in 01各10香港02各20. */
+function regionsClaimedBehind(place: ClauseSurroundings): Candidates {
+  const { evidence, behind, businessEnd } = place
+  const claim = behind && regionClaims(evidence).get(behind)
+  if (!claim || (tokenIndex(evidence).before(businessEnd)?.line ?? 0) < claim.fromLine) return undefined
+
+  const { regions, side } = claim
+  const last = tokenIndex(evidence).before(businessEnd, '彩种')
+  const heading = last && !isPostfixRegion(place, last) ? last : headingAbove(place)
+  const named = heading && !distinctRegions(regions).includes(heading.normalized) ? [heading, ...regions] : regions
+  if (side === 'either' || named !== regions) return contradiction(named, 'contradictory-local-region')
+  return regions.length > 1 ? [parallelSuffixContext(regions)] : behindPrice(behind)
+}
+
+/** Regions that may head the clause or not leave its draw open, unless it names one behind its price. */
+function regionsClaimedBefore(place: ClauseSurroundings): Candidates {
+  const { evidence, behind, businessEnd } = place
+  const claims = regionClaims(evidence)
+  const last = claims.size > 0 ? tokenIndex(evidence).before(businessEnd, '彩种') : undefined
+  const claim = last && claims.get(last)
+  if (claim?.side !== 'either') return undefined
+
+  const followsPrice = behind !== undefined && !hasBusinessWithin(evidence, { start: businessEnd, end: behind.start })
+  return followsPrice && behind.line !== last?.line && isPostfixRegion(place, behind)
+    ? undefined
+    : contradiction(claim.regions, 'contradictory-local-region')
 }
 
 /** 01各10老澳，香港, and 02各5 on the next line: 香港 may close the one line or head the other. */
 function regionBetweenLines({ evidence, businessEnd, firstLine, before, behind }: ClauseSurroundings): Candidates {
   const between = regionsBetweenLines(evidence)
-  const follower = between.find(({ closing }) => closing === behind && closing.start === businessEnd)
+  const follower = between.find(
+    ({ closing }) => closing === behind && !hasBusinessWithin(evidence, { start: businessEnd, end: closing.start }),
+  )
   const heading = between.find(({ region }) => region === before && behind?.line !== firstLine)
   const region = (follower ?? heading)?.region
   return region && contradiction([region], 'contradictory-local-region')
 }
 
-/** The last of a line, behind a comma and another region that touches the price; no other heads the next line. */
+/** The last of a line, behind a comma and another region that closes the price; no other heads the next line. */
 const regionsBetweenLines = oncePer((evidence: readonly SemanticEvidence[]) => {
   const regions = tokenIndex(evidence).ofKind('彩种')
   return regions.flatMap((region, place) => {
@@ -156,27 +177,16 @@ const regionsBetweenLines = oncePer((evidence: readonly SemanticEvidence[]) => {
     if (!closing || !next || next.line === region.line || closing.normalized === region.normalized) return []
 
     const amount = tokenIndex(businessOf(evidence)).before(region.start)
-    const closesOrder = amount?.kind === '金额' && amount.end === closing.start && amount.line === region.line
+    const closesOrder =
+      amount?.kind === '金额' &&
+      amount.line === region.line &&
+      amount.end <= closing.start &&
+      !hasMark(evidence, { start: amount.end, end: closing.start }, /[,，。；;]/)
     const isParted = hasMark(evidence, { start: closing.end, end: region.start }, /[,，]/)
     const isHeaded = heading !== undefined && heading.end <= next.start
     return closesOrder && isParted && !isHeaded ? [{ closing, region }] : []
   })
 })
-
-/** Those that touch a price and what follows, on a line that neither begins nor ends with a region. */
-const regionsBetweenOrders = oncePer((evidence: readonly SemanticEvidence[]) =>
-  tokenIndex(evidence)
-    .ofKind('彩种')
-    .filter(({ start, end, line }) => {
-      const onLine = tokenIndex(evidence)
-        .onLine(line)
-        .filter((token) => isRegion(token) || isBusinessToken(token) || token.kind === '单位')
-      const isInside = [onLine.at(0), onLine.at(-1)].every((token) => token && !isRegion(token))
-      const before = onLine.findLast((token) => token.end <= start)
-      const closesPrice = before?.end === start && (before.kind === '金额' || before.kind === '单位')
-      return isInside && closesPrice && businessAfter(evidence, end)?.start === end
-    }),
-)
 
 /** 01各10香港: the one region that the clause owns behind its price. */
 function ownedPostfixRegion(place: ClauseSurroundings): Candidates {
@@ -475,6 +485,7 @@ function regionBindingBackward(place: ClauseSurroundings): Candidates {
 /** 01各10新 老02各10: 新 belongs to the price before it, 老 to the number behind it. */
 function isPostfixRegion({ evidence, postfixRegionTokenIds }: ClauseSurroundings, region: SemanticEvidence): boolean {
   const { suffixes, prefixes } = handoffIds(evidence)
+  if (regionClaims(evidence).get(region)?.side === 'above') return true
   if (semanticParallelRegionHeadingTokenIds(evidence).has(region.id)) return false
   if (postfixRegionTokenIds.has(region.id) || suffixes.has(region.id)) return true
   if (prefixes.has(region.id)) return false
@@ -527,13 +538,6 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
     (isGlued || !hasMark(evidence, behind, /[。；;]/))
   )
 }
-
-/** The first region stands before all business. */
-const opensWithRegion = oncePer((evidence: readonly SemanticEvidence[]): boolean => {
-  const [region] = tokenIndex(evidence).ofKind('彩种')
-  const [first] = businessOf(evidence)
-  return region !== undefined && first !== undefined && region.end <= first.start
-})
 
 /** 01各10老新: several regions of one word between two stretches of business. */
 function isInParallelSuffix(

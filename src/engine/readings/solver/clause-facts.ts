@@ -26,6 +26,7 @@ import {
 } from './candidate-readings'
 import type { ClauseEvidence } from './clause-evidence'
 import type { MessageContext } from './message-context'
+import { clausesBeforeUnusedRegions } from './unused-regions'
 
 /** What every reading of a clause shares, and what rejects them all alike. */
 export interface ClauseFacts extends ClauseEvidence {
@@ -228,6 +229,7 @@ function regionReadings(
     return [{ regions: message.inheritedRegions, source: 'inherited' }]
   }
   if (message.allMessageRegionTokens.length === 0) return [{ regions: [SEMANTIC_DEFAULT_REGION], source: 'default' }]
+  if (clausesBeforeUnusedRegions(message).has(clause)) return []
   return regionCandidates(message.evidence, clause, message.parallelHeading, message.postfixRegionTokenIds)
 }
 

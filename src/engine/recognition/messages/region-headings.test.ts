@@ -71,6 +71,17 @@ test('a heading holds for its sender, a pair of draws for one order only', () =>
   )
 })
 
+test.each([
+  ['香港的', '彩种 香港六合彩〈香港〉 噪声〈的〉', [false, false, true, true, false]],
+  ['新澳的', '彩种 新澳门六合彩〈新澳〉 噪声〈的〉', [false, false, false, false, false]],
+  ['以下香港', '噪声〈以下〉 彩种 香港六合彩〈香港〉', [false, false, false, false, false]],
+])('%s and the orders that its sender last sent in a row', (text, tokens, areInDoubt) => {
+  const said = doubtfulHeading(text, written(tokens, text))
+  const orders = ['甲', '乙', '甲', '甲', '乙'].map((nickname) => message(nickname))
+  const headings = walkRegionHeadings([...orders, message('甲', { ...(said && { heading: said }) })])
+  expect(headings.slice(0, -1).map(({ once }) => once?.regions.length === 0)).toEqual(areInDoubt)
+})
+
 test('of two headings before one order the later holds', () => {
   const once = heading('next-business-message', '新')
   const messages = [chat('甲', once), chat('甲', heading('same-nickname', '港')), message('甲')]

@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '../../evidence/evidence-token'
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
 import type { MessageHeadingFact, RegionHeading, SemanticMessageSegment } from '../recognition-records'
 import { withoutHeadingMarks } from './non-business-messages'
@@ -54,8 +54,14 @@ const FOR_NEXT_ORDER = /^(?=.*新)[老新香港巷]+$/u
 export function doubtfulHeading(text: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
   const regions = regionsOfTokens(evidence)
   const words = evidence.filter(({ kind }) => kind !== '彩种').map(({ raw }) => raw)
-  const isDoubtful = regions.length > 0 && POINTING_WORDS.test(withoutHeadingMarks(words.join('')))
-  return isDoubtful ? { body: text, regions: [], persistence: 'same-nickname' } : undefined
+  const said = regions.length > 0 ? withoutHeadingMarks(words.join('')) : ''
+  if (!POINTING_WORDS.test(said)) return undefined
+  return {
+    body: text,
+    regions: [],
+    persistence: 'same-nickname',
+    ...(!said.includes('下') && { regionsOfEarlierOrders: regions }),
+  }
 }
 
 const POINTING_WORDS = /^(?:[这那]些?|以[上下]|[上下]面|刚才|全部?|[都是为的单])+$/u
@@ -97,9 +103,34 @@ const isWithoutSender = ({ ownershipReason }: MessageHeadingFact): boolean => ow
 /** What each message finds in force. */
 export function walkRegionHeadings(messages: readonly MessageHeadingFact[]): readonly HeadingsInForce[] {
   let left = NO_HEADINGS
-  return messages.map((message) => {
+  const headings = messages.map((message) => {
     const found = headingsAtMessage(left, message)
     left = headingsAfterMessage(found, message)
     return found
   })
+  for (const [place, { heading }] of messages.entries()) {
+    if (!heading?.regionsOfEarlierOrders) continue
+    for (const earlier of ordersBefore(messages, place)) {
+      const found = headings[earlier]
+      const regions = (found?.once ?? found?.persistent)?.regions ?? [SEMANTIC_DEFAULT_REGION]
+      if (regions.join() !== heading.regionsOfEarlierOrders.join()) headings[earlier] = { ...found, once: heading }
+    }
+  }
+  return headings
+}
+
+/** Whether the message has a say in how those before it are read. */
+export const pointsBack = (message: MessageHeadingFact | undefined): boolean =>
+  message?.heading?.regionsOfEarlierOrders !== undefined
+
+/** The places of the orders that the same sender last sent in a row, back to a heading. Others may have written since. */
+function ordersBefore(messages: readonly MessageHeadingFact[], place: number): readonly number[] {
+  const places: number[] = []
+  for (let earlier = place - 1; earlier >= 0; earlier -= 1) {
+    const message = messages[earlier]
+    const isOwn = message?.nickname === messages[place]?.nickname
+    if (isOwn ? message?.heading : places.length > 0) break
+    if (isOwn && message?.isBusiness) places.push(earlier)
+  }
+  return places
 }

@@ -1,0 +1,151 @@
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { tokenIndex } from '../../evidence/token-index'
+import { oncePer } from '../../language/once-per'
+import { tokensWithin } from '../../terms/canonical-term'
+import { distinctRegions, isBusinessToken } from './parallel-regions'
+
+/** All regions between a price and the next business, or the end of the message. */
+export interface RegionGap {
+  readonly amount: SemanticEvidence
+  readonly regions: readonly SemanticEvidence[]
+  readonly next: SemanticEvidence | undefined
+}
+
+export const regionGaps = oncePer((evidence: readonly SemanticEvidence[]): readonly RegionGap[] => {
+  const gaps: RegionGap[] = []
+  let amount: SemanticEvidence | undefined
+  let regions: SemanticEvidence[] | undefined
+  for (const token of evidence) {
+    if (token.kind === '彩种') {
+      regions ??= []
+      regions.push(token)
+    } else if (isBusinessToken(token)) {
+      if (amount && regions) gaps.push({ amount, regions, next: token })
+      amount = token.kind === '金额' ? token : undefined
+      regions = undefined
+    }
+  }
+  if (amount && regions) gaps.push({ amount, regions, next: undefined })
+  return gaps
+})
+
+/** Regions between two orders of which their place does not tell whose they are. */
+export interface RegionClaim {
+  readonly regions: readonly SemanticEvidence[]
+  /** For the orders above, or for those on either side. */
+  readonly side: 'above' | 'either'
+  /** The first line that they may be meant for. */
+  readonly fromLine: number
+}
+
+/** The claim that each such region is part of. */
+export const regionClaims = oncePer(
+  (evidence: readonly SemanticEvidence[]): ReadonlyMap<SemanticEvidence, RegionClaim> => {
+    const claims = new Map<SemanticEvidence, RegionClaim>()
+    for (const gap of regionGaps(evidence)) {
+      const claim =
+        gap.next &&
+        (touchingRun(evidence, gap) ?? spacedRun(evidence, gap) ?? remark(evidence, gap) ?? shortLine(evidence, gap))
+      if (claim) for (const region of claim.regions) claims.set(region, claim)
+    }
+    return claims
+  },
+)
+
+/** 01各10香港02各5, 01各10香港新老02各5: regions that touch both orders. */
+function touchingRun(
+  evidence: readonly SemanticEvidence[],
+  { amount, regions, next }: RegionGap,
+): RegionClaim | undefined {
+  if (next?.line !== amount.line) return undefined
+  const between = tokensWithin(evidence, { start: amount.end, end: next.start })
+  if (!between.every(({ kind }) => kind === '彩种' || kind === '单位')) return undefined
+
+  // A region at either end of the line shows which way a single one faces, but not where a run of several parts.
+  const line = tokenIndex(evidence).onLine(amount.line)
+  const isShown =
+    regions.length === 1 ? opensWithRegion(line) || endsWithRegion(line) : distinctRegions(regions).length === 1
+  return isShown ? undefined : { regions, side: 'either', fromLine: amount.line }
+}
+
+/** 01各10 香港 老澳 02各5: two draws for the one order, or one for each? Before a play, a region is part of its title. */
+function spacedRun(
+  evidence: readonly SemanticEvidence[],
+  { amount, regions, next }: RegionGap,
+): RegionClaim | undefined {
+  const [previous, last] = regions.slice(-2)
+  if (!previous || !next || next.kind === '玩法') return undefined
+  if (last?.line !== amount.line || previous.normalized === last.normalized) return undefined
+
+  const isSpaced =
+    BLANKS_OR_COMMAS.test(textWithin(evidence, previous.end, last.start)) &&
+    MAY_LEAD.test(textWithin(evidence, last.end, next.start))
+  return isSpaced ? { regions, side: 'either', fromLine: amount.line } : undefined
+}
+
+const BLANKS_OR_COMMAS = /^[ \t\u3000,，]+$/
+const MAY_LEAD = /^(?:[ \t\u3000]+$|[:：] *[\r\n])/
+
+/** 以上香港 is said of the orders above. 香港的 on a line of its own may be, or it heads those below. */
+function remark(evidence: readonly SemanticEvidence[], gap: RegionGap): RegionClaim | undefined {
+  const { amount, next } = gap
+  const [first] = gap.regions
+  if (!first || !next) return undefined
+
+  const regions = listFrom(evidence, gap.regions)
+  const wordsBefore = textWithin(evidence, amount.end, first.start)
+  if (POINTS_UP.test(wordsBefore.slice(-LONGEST_REMARK))) return { regions, side: 'above', fromLine: 0 }
+  if (first.line === amount.line || first.line === next.line) return undefined
+
+  const words = tokenIndex(evidence)
+    .onLine(first.line)
+    .map((token) => (regions.includes(token) ? '' : token.raw))
+  if (!POINTS_ANYWHERE.test(words.join('').replace(FILLERS, ''))) return undefined
+
+  // The other regions show whether this sender names them above or below the orders.
+  const isHeaded = opensWithRegion(evidence)
+  const isClosed = regions.length < gap.regions.length || endsWithRegion(evidence)
+  if (isHeaded && !isClosed) return undefined
+  return { regions, side: isClosed && !isHeaded ? 'above' : 'either', fromLine: 0 }
+}
+
+const POINTS_UP = /(?:以上|[上前]面)(?:这些|全部?|[的都是为买下])*[\s:：]*$/u
+const LONGEST_REMARK = 12
+const POINTS_ANYWHERE = /^(?:[这那][些个]?|刚才|全部?|[都是为的单])+$/u
+const FILLERS = /[\s,，、.。!！]/gu
+
+/** The first region, and those that are listed with it. */
+function listFrom(
+  evidence: readonly SemanticEvidence[],
+  regions: readonly SemanticEvidence[],
+): readonly SemanticEvidence[] {
+  const end = regions.findIndex((region, place) => {
+    const previous = regions[place - 1]
+    return previous !== undefined && !JOINS_LIST.test(textWithin(evidence, previous.end, region.start))
+  })
+  return end < 0 ? regions : regions.slice(0, end)
+}
+
+const JOINS_LIST = /^[ 、/+和跟与]*$/u
+
+/** 老 on a line of its own closes the order above; but where regions head the orders, it may be one more heading. */
+function shortLine(evidence: readonly SemanticEvidence[], { amount, regions }: RegionGap): RegionClaim | undefined {
+  const [region, other] = regions
+  if (!region || other || !hasKnowledge(region, 'ontology.region.contextual-short.postfix-closed')) return undefined
+  return opensWithRegion(evidence) ? { regions, side: 'either', fromLine: amount.line } : undefined
+}
+
+/** The first region stands before all business of the message, or of a line. */
+export const opensWithRegion = oncePer(
+  (evidence: readonly SemanticEvidence[]): boolean => evidence.find(isRegionOrBusiness)?.kind === '彩种',
+)
+
+const endsWithRegion = (evidence: readonly SemanticEvidence[]): boolean =>
+  evidence.findLast(isRegionOrBusiness)?.kind === '彩种'
+
+const isRegionOrBusiness = (token: SemanticEvidence): boolean => token.kind === '彩种' || isBusinessToken(token)
+
+const textWithin = (evidence: readonly SemanticEvidence[], start: number, end: number): string =>
+  tokensWithin(evidence, { start, end })
+    .map(({ raw }) => raw)
+    .join('')
