@@ -89,8 +89,11 @@ export function contextualBusinessColonHead(line: string): ContextualBusinessCol
   if (colon < 0) return undefined
   const title = line.slice(0, colon).trim().normalize('NFKC')
   const body = line.slice(colon + 1).trim()
-  if (title === '' || isBusinessSemanticHeader(title)) return undefined
+  const head = title === '' ? undefined : headOfTitle(title, body)
+  return head && !isBusinessSemanticHeader(title) ? head : undefined
+}
 
+function headOfTitle(title: string, body: string): ContextualBusinessColonHead | undefined {
   if (body === '') return isContextualBusinessTitle(title) ? { registered: true } : undefined
   if (isContextualBusinessTitle(title) || isOwnedRegionTitle(title) || isLinkedZodiacCount(title, body)) {
     return { registered: true, body }

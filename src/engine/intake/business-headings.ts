@@ -210,24 +210,36 @@ type Reading = (text: string, places: ReadonlySet<number>) => ReadonlySet<number
 
 /** Whether the whole text can be read in one of these ways. */
 function isMadeOf(...ways: readonly (readonly Reading[])[]): (text: string) => boolean {
-  return (text) =>
-    ways.some((way) =>
-      way.reduce<ReadonlySet<number>>((places, read) => read(text, places), new Set([0])).has(text.length),
-    )
+  return (text) => ways.some((way) => readsWhole(way, text))
 }
+
+function readsWhole(way: readonly Reading[], text: string): boolean {
+  let places = BEGINNING
+  for (const read of way) {
+    places = read(text, places)
+    if (places.size === 0) return false
+  }
+  return places.has(text.length)
+}
+
+const BEGINNING: ReadonlySet<number> = new Set([0])
+const NOWHERE: ReadonlySet<number> = new Set()
 
 function word(surfaces: readonly string[]): Reading {
   const surfacesAt = surfaceFinder(surfaces)
   return (text, places) => {
-    const ends = new Set<number>()
-    for (const place of places) for (const surface of surfacesAt(text, place)) ends.add(place + surface.length)
-    return ends
+    let ends: Set<number> | undefined
+    for (const place of places) {
+      for (const surface of surfacesAt(text, place)) ends = (ends ?? new Set<number>()).add(place + surface.length)
+    }
+    return ends ?? NOWHERE
   }
 }
 
 /** The word any number of times, or not at all. */
 function any(read: Reading): Reading {
   return (text, places) => {
+    if (places.size === 0 || read(text, places).size === 0) return places
     const reached = new Set(places)
     // The walk comes to the places that it adds itself.
     for (const place of reached) for (const end of read(text, new Set([place]))) reached.add(end)

@@ -16,6 +16,7 @@ export function officialWechatSemanticView(
   sourceText: string,
   rules: ExportHeaderRules = { isHeading: isOrderWord, keepsLongTimes: true },
 ): string {
+  if (!sourceText.includes(':')) return sourceText
   const headers = headerCandidates(sourceText, rules)
   const credible = headers.filter(
     (header, index) => !header.hasLongTime && containsMessageBody(sourceText, header, headers[index + 1]),

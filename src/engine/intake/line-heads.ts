@@ -15,6 +15,7 @@ import {
 
 /** What each line may be the head of, by its words alone. Lines are named by their place, counted from 0. */
 export interface LineHeads {
+  hasColon(index: number): boolean
   /** 张三: the text before the colon of a line that ends with one. */
   standaloneSurface(index: number): string | undefined
   /** The same where it may be a name. */
@@ -31,30 +32,48 @@ export interface LineHeads {
 
 /** The steps of the splitter ask the same about a line again and again, so each line answers once. */
 export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
+  const hasColon = lines.map((line) => line.includes(':') || line.includes('：'))
+
   function oncePerLine<Head>(match: (line: string, index: number) => Head | undefined) {
-    const heads = new Map<number, Head | undefined>()
+    // Null for a line that is no such head.
+    const heads = new Array<Head | null | undefined>(lines.length)
     return (index: number): Head | undefined => {
       const line = lines[index]
-      if (line !== undefined && !heads.has(index)) heads.set(index, match(line, index))
-      return heads.get(index)
+      if (line !== undefined && heads[index] === undefined) heads[index] = match(line, index) ?? null
+      return heads[index] ?? undefined
     }
   }
 
-  const standaloneSurface = oncePerLine((line) => standaloneWechatNicknameSurface(line))
-  const oneLineHead = oncePerLine((line) => matchQqTimestampedHeader(line))
+  /** Every head on one line holds a colon, behind its name or in its time. */
+  function oncePerLineWithColon<Head>(match: (line: string, index: number) => Head | undefined) {
+    const headAt = oncePerLine(match)
+    return (index: number): Head | undefined => (hasColon[index] ? headAt(index) : undefined)
+  }
+
+  // A few senders head all messages of a chat.
+  const names = new Map<string, boolean>()
+  function mayBeName(name: string): boolean {
+    const answer = names.get(name) ?? isStandaloneNicknameMessageEvidenceCandidate(name)
+    names.set(name, answer)
+    return answer
+  }
+
+  const standaloneSurface = oncePerLineWithColon((line) => standaloneWechatNicknameSurface(line))
+  const oneLineHead = oncePerLineWithColon((line) => matchQqTimestampedHeader(line, mayBeName))
   return {
+    hasColon: (index) => hasColon[index] ?? false,
     standaloneSurface,
-    standaloneNickname: oncePerLine((_, index) => {
+    standaloneNickname: (index) => {
       const surface = standaloneSurface(index)
-      return surface !== undefined && isStandaloneNicknameMessageEvidenceCandidate(surface) ? surface : undefined
-    }),
+      return surface !== undefined && mayBeName(surface) ? surface : undefined
+    },
     // A head with a time holds no message behind a colon, and most heads of a long chat have one.
-    inlineMessage: oncePerLine((line, index) =>
+    inlineMessage: oncePerLineWithColon((line, index) =>
       oneLineHead(index) ? undefined : matchMessageStructuredInlineWechatMessage(line),
     ),
     oneLineHead,
-    twoLineHead: oncePerLine((_, index) => matchSplitTimestampedWechatHeader(lines, index)),
-    businessColonHead: oncePerLine((line) => contextualBusinessColonHead(line)),
+    twoLineHead: oncePerLine((_, index) => matchSplitTimestampedWechatHeader(lines, index, mayBeName)),
+    businessColonHead: oncePerLineWithColon((line) => contextualBusinessColonHead(line)),
   }
 })
 

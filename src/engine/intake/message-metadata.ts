@@ -51,7 +51,7 @@ export function completeMessageMetadataRanges(text: string): readonly MessageMet
   return [
     ...(/[[【［]/u.test(text) ? [...reactions(text), ...attachments(text)] : []),
     ...(mayHoldTimes ? timeLines(text) : []),
-    ...links(text),
+    ...(text.search(LINK) >= 0 ? links(text) : []),
   ]
 }
 

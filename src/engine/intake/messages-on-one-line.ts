@@ -20,8 +20,10 @@ export function matchMultipleInlineWechatMessages(
   registeredKeys: ReadonlySet<string> = new Set(),
 ): readonly InlineMessageSegment[] {
   const surface = line.trimEnd()
+  if (surface.search(WIDE_GAPS) < 0) return []
+
   const starts = Array.from(surface.matchAll(WIDE_GAPS), ({ 0: gap, index }) => index + gap.length)
-  const first = starts.length > 0 && messageBegunAt(surface, 0, registeredFirst)
+  const first = messageBegunAt(surface, 0, registeredFirst)
   if (!first) return []
 
   const messages = [first]

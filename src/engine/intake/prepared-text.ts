@@ -138,16 +138,17 @@ function senderHeadRoles(
 }
 
 /** A known name with a time that was not accepted as sender is no head with a time either. */
-const withoutRefusedHeads = (
+function withoutRefusedHeads(
   qqHeaders: ReadonlyMap<number, TimestampedSenderHead>,
   registeredCandidates: ReadonlyMap<number, RegisteredSenderHead>,
   { acceptedRegisteredHeads }: SenderHeadRoles,
-): ReadonlyMap<number, TimestampedSenderHead> =>
-  new Map(
-    [...qqHeaders].filter(
-      ([index]) => !registeredCandidates.get(index)?.timestamped || acceptedRegisteredHeads.has(index),
-    ),
-  )
+): ReadonlyMap<number, TimestampedSenderHead> {
+  const kept = new Map(qqHeaders)
+  for (const [index, { timestamped }] of registeredCandidates) {
+    if (timestamped && !acceptedRegisteredHeads.has(index)) kept.delete(index)
+  }
+  return kept
+}
 
 const linesWithoutSender = (roles: SenderHeadRoles): ReadonlySet<number> =>
   new Set([

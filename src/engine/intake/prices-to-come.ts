@@ -5,14 +5,14 @@ import { HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
 /** Lines of numbers between colons that end in a shared price, there or on the lines of the same kind under them. */
 export const pricedColonChains = oncePer((lines: readonly string[]): ReadonlySet<number> => {
   const chains = new Set<number>()
-  // Walking upwards: whether the line below ends a chain with a price.
-  let isPricedBelow = false
-  for (const [index, line] of [...lines.entries()].reverse()) {
+  // Walking upwards: a line of numbers alone has the price of the line below.
+  const isPriced = (index: number): boolean => chains.has(index) || beginsWithSharedPrice(lines[index] ?? '')
+  for (let index = lines.length - 1; index >= 0; index--) {
+    const line = lines[index] ?? ''
     const numbers = NUMBERS_BETWEEN_COLONS.exec(line)?.[0]
-    const rest = numbers === undefined ? line : line.slice(numbers.length)
-    const isPriced: boolean = numbers !== undefined && rest.trim() === '' ? isPricedBelow : beginsWithSharedPrice(rest)
-    if (numbers !== undefined && isPriced) chains.add(index)
-    isPricedBelow = isPriced
+    if (numbers === undefined) continue
+    const rest = line.slice(numbers.length)
+    if (rest.trim() === '' ? isPriced(index + 1) : beginsWithSharedPrice(rest)) chains.add(index)
   }
   return chains
 })

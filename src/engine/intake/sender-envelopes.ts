@@ -57,6 +57,8 @@ export function splitWechatMessageEnvelopes(
   sourceText: string,
   registeredNicknameKeys: readonly string[] = [],
 ): readonly WechatMessageEnvelope[] {
+  // A head is known by a colon, behind its name or in its time, unless the books know the name.
+  if (registeredNicknameKeys.length === 0 && !/[:：]/u.test(sourceText)) return []
   return cutMessages(prepareText(sourceText, new Set(registeredNicknameKeys)))
 }
 
@@ -89,7 +91,7 @@ function cutMessages(text: PreparedText): readonly WechatMessageEnvelope[] {
     else unclaimedLines.push(line)
     index = cut?.nextIndex ?? index + 1
   }
-  if (envelopes.length === 0) return envelopes
+  if (envelopes.length === 0 || unclaimedLines.length === 0) return envelopes
   const unclaimed = unclaimedOrders(text, unclaimedLines).flatMap((lines) => messageWithoutSender(text, lines))
   return [...envelopes, ...unclaimed].sort((a, b) => a.sourceStart - b.sourceStart)
 }
@@ -302,9 +304,17 @@ export const messageEnvelopeIdentity = (line: number, sourceStart: number, sourc
   `semantic-source-message-${line}-${sourceStart}-${sourceEnd}`
 
 /** The message with its ids. */
-export function completeEnvelope(
-  envelope: Omit<WechatMessageEnvelope, 'envelopeId' | 'nicknameOwnerId'>,
-): WechatMessageEnvelope {
-  const envelopeId = messageEnvelopeIdentity(envelope.line, envelope.sourceStart, envelope.sourceEnd)
-  return { ...envelope, envelopeId, nicknameOwnerId: `${envelopeId}-nickname-owner` }
+export function completeEnvelope({
+  nickname,
+  text,
+  sourceStart,
+  sourceEnd,
+  line,
+  ownershipReview,
+}: Omit<WechatMessageEnvelope, 'envelopeId' | 'nicknameOwnerId'>): WechatMessageEnvelope {
+  const envelopeId = messageEnvelopeIdentity(line, sourceStart, sourceEnd)
+  const nicknameOwnerId = `${envelopeId}-nickname-owner`
+  return ownershipReview
+    ? { nickname, text, sourceStart, sourceEnd, line, ownershipReview, envelopeId, nicknameOwnerId }
+    : { nickname, text, sourceStart, sourceEnd, line, envelopeId, nicknameOwnerId }
 }

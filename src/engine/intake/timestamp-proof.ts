@@ -62,15 +62,16 @@ function timestampCandidate(
   registeredHead: RegisteredSenderHead | undefined,
 ): TimestampCandidate | undefined {
   const line = lines[index] ?? ''
+  const heads = lineHeads(lines)
   const mayBearAnyName = opensBlock(lines, index)
 
-  const oneLineHead = registeredHead?.timestamped ?? lineHeads(lines).oneLineHead(index)
+  const oneLineHead = registeredHead?.timestamped ?? heads.oneLineHead(index)
   if (oneLineHead) {
     const { ambiguousIdentity = false, bodyStart } = oneLineHead
     const isUnproven = ambiguousIdentity || (bodyStart !== undefined && isMessageOfOther(line.slice(bodyStart)))
     return { head: oneLineHead, isUnproven }
   }
-  const oneLineHeading = matchQqTimestampedHeader(line, isRegisteredSenderName)
+  const oneLineHeading = heads.hasColon(index) && matchQqTimestampedHeader(line, isRegisteredSenderName)
   if (oneLineHeading) {
     const { nickname, bodyStart } = oneLineHeading
     const mayBeSender =
@@ -79,7 +80,7 @@ function timestampCandidate(
     if (mayBeSender) return { head: oneLineHeading, isUnproven: true }
   }
 
-  const twoLineHead = lineHeads(lines).twoLineHead(index)
+  const twoLineHead = heads.twoLineHead(index)
   if (twoLineHead) return { head: twoLineHead, isUnproven: twoLineHead.ambiguousIdentity ?? false }
   const twoLineHeading = matchSplitTimestampedWechatHeader(lines, index, isRegisteredSenderName)
   if (!twoLineHeading) return undefined
@@ -105,7 +106,7 @@ function isHeadOfSender(lines: readonly string[], index: number): boolean {
   return (
     heads.twoLineHead(index) !== undefined ||
     (nickname !== undefined && !isOwnedHeading(nickname)) ||
-    isMessageOfOther(lines[index] ?? '')
+    (heads.hasColon(index) && isMessageOfOther(lines[index] ?? ''))
   )
 }
 

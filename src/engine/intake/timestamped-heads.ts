@@ -60,12 +60,13 @@ export function matchSplitTimestampedWechatHeader(
   const line = lines[index]
   if (!line?.trim()) return undefined
   const timeLine = nextHeaderContentLine(lines, index)
-  // Under 张三: the numbers 05:12:33 go on in 04:06各10 and are no time.
-  if (/[:：]\s*$/u.test(line) && [timeLine, timeLine + 1].every((place) => pricedColonChains(lines).has(place))) {
-    return undefined
-  }
   const head = matchTimestampedWechatHeader(line, lines[timeLine], acceptsNickname)
-  return head && { ...head, bodyLineOffset: timeLine - index + 1 }
+  if (!head) return undefined
+
+  // Under 张三: the numbers 05:12:33 go on in 04:06各10 and are no time.
+  const goesOn =
+    /[:：]\s*$/u.test(line) && [timeLine, timeLine + 1].every((place) => pricedColonChains(lines).has(place))
+  return goesOn ? undefined : { bodyLineOffset: timeLine - index + 1, ...head }
 }
 
 /** Name and time on one line. Of several times, the one behind the longest name counts. */

@@ -145,10 +145,11 @@ function withRecognitionDiagnostics(
 }
 
 function recognitionDiagnostics(pipeline: SemanticRecognitionPipeline): SemanticRecognitionDiagnostics {
-  const { evidence, gateAudit, intent, understanding } = pipeline
+  const { evidence, gateAudit, messageDiagnostics, understanding } = pipeline
   const candidates = understanding.messages.map(({ candidateIR }) => candidateIR)
   const plans = understanding.constraintPlans
-  const failureStage = earliestFailureStage(pipeline)
+  const denialCount = sumOver(messageDiagnostics, (message) => message.closedProjectionDenialCount)
+  const failureStage = earliestFailureStage(pipeline, denialCount)
   return {
     sourceScanCount: evidence.sourceScanCount,
     candidateTokenCount: sumOver(candidates, ({ tokens }) => tokens.length),
@@ -156,7 +157,7 @@ function recognitionDiagnostics(pipeline: SemanticRecognitionPipeline): Semantic
     generatedConstraintCandidateCount: sumOver(plans, ({ diagnostics }) => diagnostics.generatedCandidateCount),
     rejectedConstraintCandidateCount: sumOver(plans, ({ diagnostics }) => diagnostics.rejectedCandidateCount),
     closedClauseCount: sumOver(plans, ({ solutions }) => solutions.filter(isClosed).length),
-    closedProjectionDenialCount: intent.closedProjectionDenialCount,
+    closedProjectionDenialCount: denialCount,
     falseGateCount: gateAudit.falseGateCount,
     layerContractConflictCount: gateAudit.contractConflictCount,
     ...NOTHING_AUDITED,
@@ -178,17 +179,16 @@ const NOTHING_AUDITED: PostClosureCounts = {
 }
 
 /** The first stage that had nothing to hand on. */
-function earliestFailureStage({
-  evidence,
-  scope,
-  intent,
-  understanding,
-}: SemanticRecognitionPipeline): SemanticRecognitionDiagnostics['earliestFailureStage'] {
+function earliestFailureStage(
+  { evidence, scope, understanding }: SemanticRecognitionPipeline,
+  denialCount: number,
+): SemanticRecognitionDiagnostics['earliestFailureStage'] {
   if (evidence.tokenCount === 0) return 'evidence'
   if (scope.clauseCount === 0) return 'scope'
-  const solutions = understanding.constraintPlans.flatMap((plan) => plan.solutions)
-  if (solutions.length > 0 && !solutions.some(isClosed)) return 'solver'
-  return intent.closedProjectionDenialCount > 0 ? 'projection' : undefined
+  const plans = understanding.constraintPlans
+  const isSolved = plans.some(({ solutions }) => solutions.some(isClosed))
+  if (!isSolved && plans.some(({ solutions }) => solutions.length > 0)) return 'solver'
+  return denialCount > 0 ? 'projection' : undefined
 }
 
 const isClosed = ({ state }: SemanticClauseSolution): boolean => state === 'closed'
@@ -217,7 +217,8 @@ function withAttributeContextId(session: SemanticRecognitionSession): SemanticRe
   return {
     ...session,
     attributeContextId,
-    orders: session.orders.map((order) => ({ ...order, attributeContextId })),
+    // The new member stands first: added behind a spread, it would give each order a hidden class of its own.
+    orders: session.orders.map((order) => ({ attributeContextId, ...order })),
   }
 }
 

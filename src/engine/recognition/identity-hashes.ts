@@ -1,4 +1,4 @@
-/** Ids of messages and business blocks, made of places and content so that equal input gives equal ids. */
+/** Ids of messages, orders and business blocks, made of places and content so that equal input gives equal ids. */
 
 /** FNV-1a over UTF-16 units, in base 36. */
 export function stableIdentityHash(text: string): string {
@@ -19,6 +19,10 @@ export function createSourceMessageId(messageIndex: number, sourceStart: number,
 
 export function createNicknameOwnerId(sourceMessageId: string): string {
   return `${sourceMessageId}-nickname-owner`
+}
+
+export function createOrderId(orderIndex: number, sourceStart: number, sourceEnd: number): string {
+  return `semantic-order-${orderIndex + 1}-${sourceStart}-${sourceEnd}`
 }
 
 export function createBusinessBlockId(

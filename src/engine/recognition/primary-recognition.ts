@@ -37,8 +37,7 @@ export function runSemanticPrimaryRecognition(
   const everyOutcome = clauseOutcomesOf(analyses)
   const outcomes = withoutTrailingRegionCounts(everyOutcome, analyses)
   const clauses = withPendingDiagnostics(outcomes, analyses, options)
-  const declaredTotalDiagnostics = auditDeclaredTotals(sourceText, analyses, clauses)
-  const projection = projectionVerdict(sourceText, analyses, clauses, nonBusiness)
+  const projection = () => projectionVerdict(sourceText, analyses, clauses, nonBusiness)
   const feedback = recordFeedback(sourceText, analyses, projection, options)
 
   const isFormal = options.mode === undefined || options.mode === 'formal'
@@ -54,20 +53,29 @@ export function runSemanticPrimaryRecognition(
     mayAffectRecognitionResult: isFormal,
     canWriteFormalLedger: false,
     sourceShape: { length: sourceText.length, lineCount: sourceText.split('\n').length },
+    // The getters tell how it went to whoever looks into a recognition; orders and questions need none of them.
     pipeline: {
       evidence: evidenceSummary(analyses, sourceScanCount),
-      canonical: canonicalSummary(analyses),
+      get canonical() {
+        return canonicalSummary(analyses)
+      },
       scope: scopeSummary(analyses),
-      intent: intentSummary(analyses, nonBusiness),
+      get intent() {
+        return intentSummary(analyses, nonBusiness)
+      },
       gateAudit: gateAuditSummary(analyses),
       understanding: understandingSummary(segments, analyses),
       messageDiagnostics: analyses.map(messageDiagnostic),
       messageEnvelopes: messageEnvelopeEntries(segments, clauses),
       messageHeadings,
-      declaredTotalDiagnostics,
+      get declaredTotalDiagnostics() {
+        return auditDeclaredTotals(sourceText, analyses, clauses)
+      },
       nonBusiness: { count: nonBusiness.length, messages: nonBusiness },
       clauses,
-      projection,
+      get projection() {
+        return projection()
+      },
     },
     feedback,
   }
@@ -149,10 +157,10 @@ const sumOver = (
 function recordFeedback(
   sourceText: string,
   analyses: readonly SemanticMessageAnalysis[],
-  projection: SemanticProjectionVerdict,
+  projection: () => SemanticProjectionVerdict,
   { caseId = ANONYMOUS_CASE, feedbackStore, recognitionInput }: PrimaryRecognitionOptions,
 ): CompletedPrimaryRecognition['feedback'] {
-  if (projection.succeeded || !feedbackStore) return { created: false, storage: 'none' }
+  if (!feedbackStore || projection().succeeded) return { created: false, storage: 'none' }
 
   const record = createRecognitionFeedbackRecord(sourceText, {
     feedbackId: caseId,

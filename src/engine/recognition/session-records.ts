@@ -208,3 +208,17 @@ export interface DeferredDiagnosticResult {
   readonly reviewGroupIds: readonly string[]
   readonly classified: readonly ClassifiedMessage[]
 }
+
+/** The orders of each message by its id, both in their order. An order without a message stands alone. */
+export function ordersByMessage<Order extends SemanticOrder>(
+  orders: readonly Order[],
+): ReadonlyMap<string, readonly [Order, ...Order[]]> {
+  const messages = new Map<string, [Order, ...Order[]]>()
+  for (const order of orders) {
+    const id = order.groupId ?? order.id
+    const known = messages.get(id)
+    if (known) known.push(order)
+    else messages.set(id, [order])
+  }
+  return messages
+}

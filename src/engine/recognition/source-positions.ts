@@ -18,8 +18,9 @@ export function createSemanticSourceLineResolver(sourceText: string): LineResolv
 const USER_LINE_BREAK = new RegExp(LINE_BREAK, 'gu')
 
 function lineResolver(sourceText: string, lineBreak: RegExp): LineResolver {
-  const ends = Array.from(sourceText.matchAll(lineBreak), (match) => match.index + match[0].length)
-  const lineStarts = [0, ...ends]
+  const lineStarts = [0]
+  lineBreak.lastIndex = 0
+  while (lineBreak.test(sourceText)) lineStarts.push(lineBreak.lastIndex)
   return (offset) => firstWhere(lineStarts, (start) => start > offset)
 }
 
@@ -31,15 +32,18 @@ export function createSourceRangeContainmentIndex<Item>(
   const placed = items
     .map((item, place) => ({ item, place, range: rangeOf(item) }))
     .filter(({ range }) => !Number.isNaN(range.start) && !Number.isNaN(range.end))
-    .toSorted((a, b) => a.range.start - b.range.start)
+    .sort((a, b) => a.range.start - b.range.start)
 
   return (ranges) => {
-    const inside = ranges.flatMap(({ start, end }) => {
-      const from = firstWhere(placed, ({ range }) => range.start >= start)
+    const inside: typeof placed = []
+    for (const { start, end } of ranges) {
       const to = firstWhere(placed, ({ range }) => range.start > end)
-      return placed.slice(from, to).filter(({ range }) => range.end <= end)
-    })
-    return [...new Set(inside)].toSorted((a, b) => a.place - b.place).map(({ item }) => item)
+      for (let index = firstWhere(placed, ({ range }) => range.start >= start); index < to; index += 1) {
+        const entry = placed[index]
+        if (entry && entry.range.end <= end) inside.push(entry)
+      }
+    }
+    return (ranges.length > 1 ? [...new Set(inside)] : inside).sort((a, b) => a.place - b.place).map(({ item }) => item)
   }
 }
 

@@ -1,5 +1,6 @@
 import { type CatalogSelectionKind, getGameplayCatalogEntry } from '../../gameplay/gameplay-catalog'
 import { validateGameplaySelections } from '../../gameplay/selection-validation'
+import { oncePer } from '../../language/once-per'
 import { getNumberAttributes } from '../../numbers/attribute-contexts'
 import type { NumberAttributeRow } from '../../numbers/number-rows'
 import { isZodiac } from '../../numbers/zodiac-table'
@@ -226,13 +227,14 @@ export function evaluateLinkedTails(
 
 // The draw
 
-function normalizedDraw(draw: Draw): readonly string[] {
+/** Every selection of every order is held against the same draw. */
+const normalizedDraw = oncePer((draw: Draw): readonly string[] => {
   const numbers = draw.map(normalizeNumber).filter((number) => number !== undefined)
   if (draw.length !== 7 || numbers.length !== 7 || !areDistinct(numbers)) {
     throw new Error('开奖数据必须是7个不重复的01–49号码')
   }
   return numbers
-}
+})
 
 const drawnNumbers = (draw: Draw, scope: DrawScope): readonly string[] =>
   normalizedDraw(draw).slice(0, scope === 'regular' ? 6 : 7)

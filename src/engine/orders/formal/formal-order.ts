@@ -5,6 +5,7 @@ import { withAnnualAttributeContext } from '../../numbers/attribute-contexts'
 import type { SemanticOrder, SemanticOrderGroup } from '../../recognition/session-records'
 import type { FormalFacts, FormalOrder, FormalOrderAudit } from '../wire-records'
 import { gameplayNameParts } from './gameplay-naming'
+import { oncePerOrder } from './moved-orders'
 import {
   amountsEqual,
   evaluateFormalOrderSettlementEligibility,
@@ -20,7 +21,9 @@ export function androidOrderOf(
   group: SemanticOrderGroup | undefined,
   attributeContextId: string,
 ): FormalOrder {
-  const gameplay = formalSettlementBetType(order)
+  const { gameplay, formalFacts } = bookedPlayOf(order)
+  const slice = sourceSlice(sourceText, order.sourceStart, order.sourceEnd, order.sourceText)
+  const { sourceGroupText, sourceGroupRange } = sourceGroupOf(sourceText, group)
   return {
     id: order.id,
     groupId: order.groupId ?? order.id,
@@ -29,7 +32,7 @@ export function androidOrderOf(
     nickname: order.nickname,
     region: order.region,
     gameplay,
-    formalFacts: formalFactsOf(order, gameplay),
+    formalFacts,
     attributeContextId,
     mode: order.mode ?? null,
     selections: order.selections,
@@ -43,14 +46,22 @@ export function androidOrderOf(
     totalAmount: order.totalAmount,
     amountMarker: order.amountMarker ?? null,
     ruleIds: order.ruleIds,
-    ...sourceSlice(sourceText, order.sourceStart, order.sourceEnd, order.sourceText),
-    ...sourceGroupOf(sourceText, group),
+    start: slice.start,
+    end: slice.end,
+    sourceText: slice.sourceText,
+    sourceGroupText,
+    sourceGroupRange,
     sourceSelectionSemantics: order.sourceSelectionSemantics ?? null,
     status: order.status,
     warnings: order.warnings,
     errors: order.errors,
   }
 }
+
+const bookedPlayOf = oncePerOrder((order): Pick<FormalOrder, 'gameplay' | 'formalFacts'> => {
+  const gameplay = formalSettlementBetType(order)
+  return { gameplay, formalFacts: formalFactsOf(order, gameplay) }
+})
 
 /** What kind of bet an order is, to be proved again whenever it is read. Raises where nobody may play it. */
 export function formalFactsOf(

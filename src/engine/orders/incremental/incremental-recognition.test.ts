@@ -33,6 +33,12 @@ const ORDERS = '张三:\n特码01各10\n李四:\n特码02各5，三中三05.06'
 test.each([
   ['a new message', ORDERS, `${ORDERS}\n张三:\n03各5`, ['张三:\n03各5']],
   ['a change in the middle', `张三:\n04各1\n${ORDERS}`, `张三:\n04.05.06各1\n${ORDERS}`, ['张三:\n04.05.06各1']],
+  [
+    'more orders before, in as many characters',
+    `王五:\n04.05各111\n${ORDERS}`,
+    `王五:\n04各1，05各2\n${ORDERS}`,
+    ['王五:\n04各1，05各2'],
+  ],
   ['lines above', ORDERS, `\r\n\n${ORDERS}`, []],
   [
     'another heading, for its sender alone',

@@ -18,9 +18,10 @@ import {
   envelopeBodyLines,
   headingBodies,
   type IncrementalRecognitionCache,
+  messageFingerprint,
 } from './message-cache'
-import { lcsMatches, rebaseDiagnosticTask, rebaseMessage } from './message-reuse'
-import { hasGlobalIntegrityFailure, mergeSession, withMergedOrderIds } from './session-merge'
+import { lcsMatches, type MessagePlace, rebaseDiagnosticTask, rebaseMessage } from './message-reuse'
+import { hasGlobalIntegrityFailure, mergeSession } from './session-merge'
 
 /** Reads again only what changed. */
 
@@ -61,7 +62,8 @@ function reusableCache({
 function recognizeAll(input: IncrementalRecognitionInput): IncrementalRecognitionResult {
   const { sourceText, registeredNicknameKeys, recognizeSource, onPendingDiagnosticTask } = input
   const session = recognizeSource(sourceText, onPendingDiagnosticTask)
-  const cache = cacheOf(input, session, splitWechatMessageEnvelopes(sourceText, registeredNicknameKeys))
+  const envelopes = splitWechatMessageEnvelopes(sourceText, registeredNicknameKeys)
+  const cache = cacheOf(input, session, cacheMessages(sourceText, session, envelopes))
   const totalMessages = cache.messages.length
   return {
     session,
@@ -73,13 +75,13 @@ function recognizeAll(input: IncrementalRecognitionInput): IncrementalRecognitio
 const cacheOf = (
   { sourceText, contextSignature, registeredNicknameKeys }: IncrementalRecognitionInput,
   session: SemanticRecognitionSession,
-  envelopes: readonly WechatMessageEnvelope[],
+  messages: readonly CachedMessage[],
 ): IncrementalRecognitionCache => ({
   sourceText,
   registeredNicknameSignature: nicknameSignature(registeredNicknameKeys),
   contextSignature,
   session,
-  messages: cacheMessages(sourceText, session, envelopes),
+  messages,
 })
 
 const nicknameSignature = (keys: readonly string[] = []): string => JSON.stringify(keys)
@@ -112,14 +114,17 @@ function recognizeChanges(
   if (!read) return undefined
 
   const messages = read.map(({ message }) => message)
-  const localSessions = read.flatMap(({ localSession }) => localSession ?? [])
+  const localSessions = read.map(({ localSession }) => localSession).filter((local) => local !== undefined)
   const scanCount = localSessions.reduce((sum, local) => sum + (local.semanticDiagnostics?.sourceScanCount ?? 0), 0)
   const metadata = localSessions.at(-1) ?? previous.session
-  const { session, orderIdMap } = mergeSession(sourceText, metadata, messages, scanCount)
-  for (const task of read.flatMap(({ tasks }) => tasks ?? [])) onPendingDiagnosticTask?.(mergedTask(task, orderIdMap))
+  const session = mergeSession(sourceText, metadata, messages, scanCount)
+  if (hasGlobalIntegrityFailure(session)) return undefined
+
+  if (onPendingDiagnosticTask)
+    for (const task of read.flatMap(({ tasks }) => tasks ?? [])) onPendingDiagnosticTask(task)
   return {
     session,
-    cache: cacheOf(input, session, envelopes),
+    cache: cacheOf(input, session, messages),
     counts: {
       changedMessages: localSessions.length,
       reusedMessages: envelopes.length - localSessions.length,
@@ -128,17 +133,6 @@ function recognizeChanges(
     },
   }
 }
-
-const mergedTask = (
-  { sourceRange, run }: DeferredDiagnosticTask,
-  orderIdMap: ReadonlyMap<string, string>,
-): DeferredDiagnosticTask => ({
-  sourceRange,
-  run: () => {
-    const found = run()
-    return found && { ...found, classified: found.classified.map((item) => withMergedOrderIds(item, orderIdMap)) }
-  },
-})
 
 // What may be reused
 
@@ -188,18 +182,20 @@ function readMessages(
   const bodyLines = envelopeBodyLines(input.sourceText, envelopes)
   const messages: ReadMessage[] = []
   let left = NO_HEADINGS
+  let ordersBefore = 0
   for (const [index, envelope] of envelopes.entries()) {
-    const bodyLine = bodyLines[index] ?? envelope.line
+    const place = { envelope, bodyLine: bodyLines[index] ?? envelope.line, ordersBefore }
     const headings = headingsAtMessage(left, unreadMessage(envelope))
     const known = matches.get(index)
     const read: ReadMessage | undefined =
       known?.incomingContextFingerprint === contextFingerprint(headings)
-        ? { message: rebaseMessage(known, envelope, bodyLine) }
-        : recognizeMessage({ envelope, bodyLine, headings }, input)
+        ? { message: rebaseMessage(known, place) }
+        : recognizeMessage(place, headings, input)
     if (!read || pointsBack(read.message.headingFact)) return undefined
 
     messages.push(read)
-    const { headingFact } = read.message
+    const { headingFact, orders } = read.message
+    ordersBefore += orders.length
     left = headingFact ? headingsAfterMessage(headings, headingFact) : headings
   }
   return messages
@@ -215,9 +211,11 @@ const unreadMessage = (envelope: WechatMessageEnvelope): MessageHeadingFact => (
 
 /** One message alone, under its headings; nothing when the text around it made it what it is. */
 function recognizeMessage(
-  { envelope, bodyLine, headings }: Pick<CachedMessage, 'envelope' | 'bodyLine'> & { headings: HeadingsInForce },
+  place: MessagePlace,
+  headings: HeadingsInForce,
   { recognizeSource, registeredNicknameKeys, onPendingDiagnosticTask }: IncrementalRecognitionInput,
 ): ReadMessage | undefined {
+  const { envelope } = place
   const { nickname, text } = envelope
   const sender = isStandaloneWechatNicknameHeader(`${nickname}:`) ? nickname : '增量消息'
   const localSource = [...headingBodies(headings), text].map((body) => `${sender}:\n${body}`).join('\n')
@@ -234,16 +232,20 @@ function recognizeMessage(
 
   return {
     localSession,
-    message: sentBy(nickname, rebaseMessage(local, envelope, bodyLine)),
-    tasks: localTasks.map((task) => rebaseDiagnosticTask(task, local.envelope, local.bodyLine, envelope, bodyLine)),
+    message: rebaseMessage(sentIn(envelope, local), place),
+    tasks: localTasks.map((task) => rebaseDiagnosticTask(task, local, place)),
   }
 }
 
-function sentBy(nickname: string, message: CachedMessage): CachedMessage {
+/** Under the name of its true sender, for whom another may have stood in. */
+function sentIn(envelope: WechatMessageEnvelope, message: CachedMessage): CachedMessage {
+  const { nickname } = envelope
   const { headingFact, orders, orderGroups, classified } = message
   return {
     ...message,
+    fingerprint: messageFingerprint(envelope),
     ...(headingFact && { headingFact: { ...headingFact, nickname } }),
+    envelope: { ...message.envelope, nickname },
     orders: orders.map((order) => ({ ...order, nickname })),
     orderGroups: orderGroups.map((group) => ({ ...group, nickname })),
     classified: classified.map((item) => ({ ...item, nickname })),

@@ -19,6 +19,8 @@ export interface CachedMessage {
   readonly headingFact?: MessageHeadingFact
   readonly envelope: WechatMessageEnvelope
   readonly bodyLine: number
+  /** How many orders the messages before it hold: ids count on from there. */
+  readonly ordersBefore: number
   readonly orders: readonly SemanticOrder[]
   readonly orderGroups: readonly SemanticOrderGroup[]
   readonly classified: readonly ClassifiedMessage[]
@@ -40,7 +42,7 @@ export function messageFingerprint({ nickname, text }: WechatMessageEnvelope): s
 
 /** The headings as their sender wrote them, in an order in which they can be said again. */
 export const headingBodies = ({ persistent, once }: HeadingsInForce): readonly string[] =>
-  [persistent, once].flatMap((heading) => (heading ? [heading.body] : []))
+  [persistent?.body, once?.body].filter((body) => body !== undefined)
 
 export const contextFingerprint = (headings: HeadingsInForce): string => headingBodies(headings).join('\0')
 
@@ -60,14 +62,18 @@ export function cacheMessages(
 
   const bodyLines = envelopeBodyLines(sourceText, envelopes)
   const headings = walkRegionHeadings(semanticMessageHeadings)
+  let orderCount = 0
   return envelopes.map((envelope, index) => {
     const headingFact = semanticMessageHeadings[index]
+    const ordersBefore = orderCount
+    orderCount += orders[index]?.length ?? 0
     return {
       fingerprint: messageFingerprint(envelope),
       incomingContextFingerprint: contextFingerprint(headings[index] ?? {}),
       ...(headingFact && { headingFact }),
       envelope,
       bodyLine: bodyLines[index] ?? envelope.line,
+      ordersBefore,
       orders: orders[index] ?? [],
       orderGroups: orderGroups[index] ?? [],
       classified: classified[index] ?? [],

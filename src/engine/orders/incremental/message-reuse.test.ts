@@ -12,6 +12,7 @@ const cached = (bodies: Iterable<string>): readonly CachedMessage[] =>
     incomingContextFingerprint: '',
     envelope,
     bodyLine: envelope.line,
+    ordersBefore: 0,
     orders: [],
     orderGroups: [],
     classified: [],

@@ -1,6 +1,9 @@
 import type { WechatMessageEnvelope } from '../../intake/sender-envelopes'
 import type { PastedRange } from '../../language/source-text'
+import { createOrderId } from '../../recognition/identity-hashes'
+import type { SemanticMessageDiagnostic } from '../../recognition/recognition-records'
 import type { ClassifiedMessage, DeferredDiagnosticTask } from '../../recognition/session-records'
+import { movedOrder } from '../formal/moved-orders'
 import { type CachedMessage, messageFingerprint } from './message-cache'
 
 /** Finds the messages that are still there and moves what is known of them to their new place. */
@@ -102,58 +105,70 @@ function commonSubsequence(before: readonly string[], after: readonly string[]):
 
 // To a new place
 
+/** Where a message stands in the text and among the orders. */
+export type MessagePlace = Pick<CachedMessage, 'envelope' | 'bodyLine' | 'ordersBefore'>
+
 interface Move {
   readonly offset: number
   readonly lines: number
-  /** Keeps the orders of different messages apart until all are numbered anew. */
   readonly orderId: (id: string) => string
 }
 
-const moveBetween = (
-  { envelope: oldEnvelope, bodyLine: oldBodyLine }: Pick<CachedMessage, 'envelope' | 'bodyLine'>,
-  envelope: WechatMessageEnvelope,
-  bodyLine: number,
-): Move => ({
-  offset: envelope.sourceStart - oldEnvelope.sourceStart,
-  lines: bodyLine - oldBodyLine,
-  orderId: (id) => `${envelope.envelopeId}::${id}`,
-})
+function moveBetween({ envelope, bodyLine, orders }: CachedMessage, place: MessagePlace): Move {
+  const offset = place.envelope.sourceStart - envelope.sourceStart
+  const ids = new Map<string, string>()
+  for (const { id, sourceStart = 0, sourceEnd = 0 } of orders) {
+    ids.set(id, createOrderId(place.ordersBefore + ids.size, sourceStart + offset, sourceEnd + offset))
+  }
+  return { offset, lines: place.bodyLine - bodyLine, orderId: (id) => ids.get(id) ?? id }
+}
 
-export function rebaseMessage(cached: CachedMessage, envelope: WechatMessageEnvelope, bodyLine: number): CachedMessage {
-  const move = moveBetween(cached, envelope, bodyLine)
+/** All that is known of a message, as a whole recognition would tell it at the new place. */
+export function rebaseMessage(cached: CachedMessage, place: MessagePlace): CachedMessage {
+  const { envelope, bodyLine, ordersBefore } = place
+  const { envelopeId } = envelope
+  const staysInPlace =
+    cached.envelope.envelopeId === envelopeId && cached.bodyLine === bodyLine && cached.ordersBefore === ordersBefore
+  if (staysInPlace) return cached
+
+  const move = moveBetween(cached, place)
   const { headingFact, diagnostics } = cached
   return {
-    ...cached,
-    ...(headingFact && {
-      headingFact: { ...headingFact, sourceRange: movedRange(headingFact.sourceRange, move) },
-    }),
+    fingerprint: cached.fingerprint,
+    incomingContextFingerprint: cached.incomingContextFingerprint,
+    ...(headingFact && { headingFact: { ...headingFact, sourceRange: movedRange(headingFact.sourceRange, move) } }),
     envelope,
     bodyLine,
-    orders: cached.orders.map((order) => ({
-      ...withMovedOffsets(order, move),
-      id: move.orderId(order.id),
-      sourceLine: order.sourceLine + move.lines,
-      groupId: envelope.envelopeId,
-    })),
+    ordersBefore,
+    orders: cached.orders.map((order) =>
+      movedOrder(order, {
+        id: move.orderId(order.id),
+        groupId: envelopeId,
+        sourceLine: order.sourceLine + move.lines,
+        sourceStart: (order.sourceStart ?? 0) + move.offset,
+        sourceEnd: (order.sourceEnd ?? 0) + move.offset,
+      }),
+    ),
     orderGroups: cached.orderGroups.map((group) => ({
-      ...withMovedOffsets(group, move),
-      id: envelope.envelopeId,
+      ...group,
+      id: envelopeId,
       sourceLine: group.sourceLine + move.lines,
+      sourceStart: envelope.sourceStart,
+      sourceEnd: envelope.sourceEnd,
       childOrderIds: group.childOrderIds.map(move.orderId),
     })),
     classified: cached.classified.map((item) => movedItem(item, move)),
-    ...(diagnostics && { diagnostics: diagnostics.map((diagnostic) => withMovedOffsets(diagnostic, move)) }),
+    ...(diagnostics && { diagnostics: diagnostics.map((diagnostic) => movedDiagnostic(diagnostic, move)) }),
   }
 }
 
 export function rebaseDiagnosticTask(
   task: DeferredDiagnosticTask,
-  oldEnvelope: WechatMessageEnvelope,
-  oldBodyLine: number,
-  envelope: WechatMessageEnvelope,
-  bodyLine: number,
+  message: CachedMessage,
+  place: MessagePlace,
 ): DeferredDiagnosticTask {
-  const move = moveBetween({ envelope: oldEnvelope, bodyLine: oldBodyLine }, envelope, bodyLine)
+  const { nickname } = place.envelope
+  const move = moveBetween(message, place)
   const sourceRange = movedRange(task.sourceRange, move)
   return {
     sourceRange,
@@ -163,18 +178,34 @@ export function rebaseDiagnosticTask(
         found && {
           sourceRange,
           reviewGroupIds: found.reviewGroupIds.map((id) => movedReviewGroupId(id, move)),
-          classified: found.classified.map((item) => ({ ...movedItem(item, move), nickname: envelope.nickname })),
+          classified: found.classified.map((item) => ({ ...movedItem(item, move), nickname })),
         }
       )
     },
   }
 }
 
+const movedDiagnostic = (diagnostic: SemanticMessageDiagnostic, { offset }: Move): SemanticMessageDiagnostic => ({
+  ...diagnostic,
+  sourceStart: diagnostic.sourceStart + offset,
+  sourceEnd: diagnostic.sourceEnd + offset,
+})
+
 function movedItem(item: ClassifiedMessage, move: Move): ClassifiedMessage {
-  const { issueSourceStart, issueSourceEnd, businessSourceRange, reviewGroupId, linkedOrderIds } = item
+  const {
+    sourceStart,
+    sourceEnd,
+    issueSourceStart,
+    issueSourceEnd,
+    businessSourceRange,
+    reviewGroupId,
+    linkedOrderIds,
+  } = item
   return {
-    ...withMovedOffsets(item, move),
+    ...item,
     line: item.line + move.lines,
+    ...(sourceStart !== undefined && { sourceStart: sourceStart + move.offset }),
+    ...(sourceEnd !== undefined && { sourceEnd: sourceEnd + move.offset }),
     ...(issueSourceStart !== undefined && { issueSourceStart: issueSourceStart + move.offset }),
     ...(issueSourceEnd !== undefined && { issueSourceEnd: issueSourceEnd + move.offset }),
     ...(businessSourceRange && {
@@ -193,15 +224,3 @@ const movedRange = ({ start, end }: PastedRange, { offset }: Move): PastedRange 
   start: start + offset,
   end: end + offset,
 })
-
-function withMovedOffsets<Placed extends { readonly sourceStart?: number; readonly sourceEnd?: number }>(
-  placed: Placed,
-  { offset }: Move,
-): Placed {
-  const { sourceStart, sourceEnd } = placed
-  return {
-    ...placed,
-    ...(sourceStart !== undefined && { sourceStart: sourceStart + offset }),
-    ...(sourceEnd !== undefined && { sourceEnd: sourceEnd + offset }),
-  }
-}

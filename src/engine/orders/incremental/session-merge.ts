@@ -6,57 +6,42 @@ import type { CachedMessage } from './message-cache'
 /** Two sessions of the same millisecond differ in it. */
 let incrementalSessionSequence = 0
 
-/** Old and new messages as one session, in the form of a whole recognition. */
+/** Old and new messages, each at its place, as one session in the form of a whole recognition. */
 export function mergeSession(
   sourceText: string,
   metadata: SemanticRecognitionSession,
   messages: readonly CachedMessage[],
   actualSourceScanCount: number,
-): { readonly session: SemanticRecognitionSession; readonly orderIdMap: ReadonlyMap<string, string> } {
-  const numbered = messages
-    .flatMap(({ orders }) => orders)
-    .map((order, index) => {
-      const { sourceStart = 0, sourceEnd = 0 } = order
-      return { order, id: `semantic-order-${index + 1}-${sourceStart}-${sourceEnd}` }
-    })
-  const orderIdMap = new Map(numbered.map(({ order, id }) => [order.id, id]))
-  const diagnostics = messages.flatMap((message) => message.diagnostics ?? [])
+): SemanticRecognitionSession {
+  const diagnostics = gathered(messages, (message) => message.diagnostics ?? [])
   const { semanticDiagnostics } = metadata
   const now = engineStartValues.now()
   incrementalSessionSequence += 1
 
   // The messages stand in text order, and so does all that lies in them.
-  const session: SemanticRecognitionSession = {
+  return {
     ...metadata,
     sessionId: `intake-semantic-session-${now.getTime()}-${incrementalSessionSequence}`,
     createdAt: now.toISOString(),
     sourceText,
     cleanText: sourceText,
-    orders: numbered.map(({ order, id }) => ({ ...order, id })),
-    orderGroups: messages
-      .flatMap(({ orderGroups }) => orderGroups)
-      .map((group) => ({ ...group, childOrderIds: mergedIds(group.childOrderIds, orderIdMap) })),
-    classified: messages.flatMap(({ classified }) => classified).map((item) => withMergedOrderIds(item, orderIdMap)),
+    orders: gathered(messages, ({ orders }) => orders),
+    orderGroups: gathered(messages, ({ orderGroups }) => orderGroups),
+    classified: gathered(messages, ({ classified }) => classified),
     semanticMessageDiagnostics: diagnostics,
-    semanticMessageHeadings: messages.flatMap(({ headingFact }) => headingFact ?? []),
+    semanticMessageHeadings: messages.map(({ headingFact }) => headingFact).filter((fact) => fact !== undefined),
     ...(semanticDiagnostics && {
       semanticDiagnostics: mergedDiagnostics(semanticDiagnostics, diagnostics, actualSourceScanCount),
     }),
   }
-  return { session, orderIdMap }
 }
 
-/** An item that names orders by their ids in the merged session. */
-export function withMergedOrderIds<Item extends { readonly linkedOrderIds?: readonly string[] }>(
-  item: Item,
-  orderIdMap: ReadonlyMap<string, string>,
-): Item {
-  const { linkedOrderIds } = item
-  return linkedOrderIds ? { ...item, linkedOrderIds: mergedIds(linkedOrderIds, orderIdMap) } : item
+/** `flatMap`, which is several times slower on so many short lists. */
+function gathered<Source, Item>(sources: readonly Source[], itemsOf: (source: Source) => readonly Item[]): Item[] {
+  const items: Item[] = []
+  for (const source of sources) for (const item of itemsOf(source)) items.push(item)
+  return items
 }
-
-const mergedIds = (ids: readonly string[], orderIdMap: ReadonlyMap<string, string>): readonly string[] =>
-  ids.map((id) => orderIdMap.get(id) ?? id)
 
 function mergedDiagnostics(
   { earliestFailureStage: _, ...metadata }: SemanticRecognitionDiagnostics,
@@ -78,7 +63,7 @@ function mergedDiagnostics(
     falseGateCount: sum((message) => message.falseGateCount),
     layerContractConflictCount: sum((message) => message.layerContractConflictCount),
     ...(failureStage && { earliestFailureStage: failureStage }),
-    pendingReasons: [...new Set(messages.flatMap(({ pendingReasons }) => pendingReasons))],
+    pendingReasons: [...new Set(gathered(messages, ({ pendingReasons }) => pendingReasons))],
   }
 }
 
@@ -93,10 +78,18 @@ function earliestFailureStage(
   return sum(({ closedProjectionDenialCount }) => closedProjectionDenialCount) > 0 ? 'projection' : undefined
 }
 
-/** Orders were lost or changed after their clauses had closed: nothing of this session may be reused. */
-export function hasGlobalIntegrityFailure({ semanticDiagnostics }: SemanticRecognitionSession): boolean {
-  return !semanticDiagnostics || INTEGRITY_COUNTERS.some((counter) => semanticDiagnostics[counter] !== 0)
+/** Nothing of such a session may be reused, as when orders were lost or changed after their clauses had closed. */
+export function hasGlobalIntegrityFailure({ semanticDiagnostics, classified }: SemanticRecognitionSession): boolean {
+  if (!semanticDiagnostics || INTEGRITY_COUNTERS.some((counter) => semanticDiagnostics[counter] !== 0)) return true
+
+  // A fault of the engine in any message is blamed for a clause that is the only one to fail.
+  const { falseGateCount, layerContractConflictCount } = semanticDiagnostics
+  return falseGateCount + layerContractConflictCount > 0 && failedClauseCount(classified) < 2
 }
+
+/** Of those that are asked about. Clause ids begin with the place of their message. */
+const failedClauseCount = (classified: SemanticRecognitionSession['classified']): number =>
+  new Set(classified.map(({ reviewGroupId = '' }) => reviewGroupId).filter((id) => /^\d/.test(id))).size
 
 const INTEGRITY_COUNTERS = [
   'adapterClosedOrderDeletionCount',
@@ -106,7 +99,4 @@ const INTEGRITY_COUNTERS = [
   'closedOrderSubmissionExclusionCount',
   'postClosureBusinessSignatureDriftCount',
   'postClosureOrderReorderingCount',
-  // A fault of the engine in one message changes what is asked about another.
-  'falseGateCount',
-  'layerContractConflictCount',
 ] as const satisfies readonly (keyof SemanticRecognitionDiagnostics)[]

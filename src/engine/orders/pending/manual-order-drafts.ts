@@ -47,8 +47,10 @@ export interface ManualOrderDraft {
 /** In text order; on one line, pictures come last. */
 export function createManualOrderDrafts(session: SemanticRecognitionSession): readonly ManualOrderDraft[] {
   const { sessionId, sourceText, orders } = session
-  const createdAt = engineStartValues.now().toISOString()
   const observations = [...observedOrders(orders), ...observedMessages(session), ...observedPlaceholders(session)]
+  if (observations.length === 0) return []
+
+  const createdAt = engineStartValues.now().toISOString()
   return observations.toSorted(byPlace).map((observation) => {
     const { observed, processingKind, sourceLocator } = observation
     return {

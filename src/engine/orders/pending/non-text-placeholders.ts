@@ -39,7 +39,7 @@ export function extractNonTextSourceLocators(
   const counted = placeholders.map((placeholder) => {
     const occurrenceIndex = (counts.get(placeholder.subtype) ?? 0) + 1
     counts.set(placeholder.subtype, occurrenceIndex)
-    return { ...placeholder, occurrenceIndex }
+    return { occurrenceIndex, ...placeholder }
   })
   return counted.map(({ subtype, start, end, occurrenceIndex }) => {
     const { sourceLine, nearbyMessageSummary } = lineDetails(start)
@@ -78,7 +78,7 @@ interface Placeholder extends PastedRange {
 /** [图片], ［语音］ and [文件：name]: the first closing bracket of the line ends it. 【图片】 has no name. */
 function findPlaceholders(text: string): readonly Placeholder[] {
   if (!OPENING.test(text) && !IN_HEAVY_BRACKETS.test(text)) return []
-  return Array.from(text.matchAll(UP_TO_CLOSING_BRACKET)).flatMap(({ 0: piece, index }) => {
+  return Array.from(text.matchAll(FROM_OPENING_TO_CLOSING_BRACKET)).flatMap(({ 0: piece, index }) => {
     const opening = CLOSED.test(piece) ? piece.search(OPENING) : -1
     const subtype = NON_TEXT_SUBTYPES.find((word) => opening >= 0 && piece.startsWith(word, opening + 1))
     const before = heavyPlaceholders(subtype ? piece.slice(0, opening) : piece, index)
@@ -94,7 +94,7 @@ function heavyPlaceholders(piece: string, offset: number): readonly Placeholder[
 }
 
 /** Cut in this way, a line is read once, however many brackets are opened in it. */
-const UP_TO_CLOSING_BRACKET = /[^\r\n\]］]+[\]］]?/gu
+const FROM_OPENING_TO_CLOSING_BRACKET = /[[［【][^\r\n\]］]*[\]］]?/gu
 const CLOSED = /[\]］]$/u
 const OPENING = new RegExp(`[\\[［](?:${NON_TEXT_SUBTYPES.join('|')})(?=[:：\\]］])`, 'u')
 /** A sticker in such brackets says nothing that is to be typed in. */

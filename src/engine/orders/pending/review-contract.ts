@@ -1,3 +1,4 @@
+import { oncePer } from '../../language/once-per'
 import type { PastedRange } from '../../language/source-text'
 import type { ClassifiedMessage, ReviewSourceRange, SemanticOrder } from '../../recognition/session-records'
 import type { PendingReviewCode, PendingReviewContract, PendingReviewIssue, ProcessingKind } from '../wire-records'
@@ -40,7 +41,7 @@ export function buildPendingReviewContract(input: PendingReviewInput): PendingRe
     sourceRange,
     businessSourceRange: rangeOfBusiness(reviewMessages) ?? ownRange,
     ...(reviewGroupId && { reviewGroupId }),
-    blockedOrderIds: orders.some(({ id }) => id === observed.id) ? [observed.id] : [],
+    blockedOrderIds: orderIndex(orders).placesById.has(observed.id) ? [observed.id] : [],
     preservedSiblingOrderIds: preservedSiblings(input),
   }
 }
@@ -108,7 +109,7 @@ function issuesOf(questions: readonly Question[], identity: string): readonly Pe
     const key = [code, reason, ...(ABOUT_SEVERAL_PLACES.has(code) ? [] : [writtenRange(range)])].join('\0')
     const known = asked.get(key)
     if (known) known.ranges.push(range)
-    else asked.set(key, { ...question, ranges: [range] })
+    else asked.set(key, { code, reason, range, ranges: [range] })
   }
   return Array.from(asked.values(), ({ code, reason, range, ranges }) => {
     const sourceRanges = ranges.toSorted(byStartAndEnd).filter(isNewPlace)
@@ -191,11 +192,27 @@ function rangeOfBusiness(messages: readonly ClassifiedMessage[] = []): ReviewSou
 
 /** The sound orders of the same message: they can be booked all the same. */
 function preservedSiblings({ observed, orders, linkedOrderIds = [] }: PendingReviewInput): readonly string[] {
-  const linked = new Set(linkedOrderIds)
-  const groupId = orders.find(({ id }) => id === observed.id)?.groupId
-  const siblings = orders.filter(
-    (order) => order.id !== observed.id && (linked.has(order.id) || (groupId && order.groupId === groupId)),
-  )
-  const preserved = siblings.filter((order) => settlementEligibility(order).eligible)
-  return [...new Set(preserved.map(({ id }) => id))]
+  const { placesById, idsByGroup } = orderIndex(orders)
+  const groupId = orders[placesById.get(observed.id) ?? -1]?.groupId
+  const ids = new Set([...linkedOrderIds, ...(idsByGroup.get(groupId ?? '') ?? [])])
+  return Array.from(ids, (id) => placesById.get(id) ?? -1)
+    .sort((a, b) => a - b)
+    .map((place) => orders[place])
+    .filter((order) => order !== undefined)
+    .filter((order) => order.id !== observed.id && settlementEligibility(order).eligible)
+    .map(({ id }) => id)
 }
+
+/** Every open item of a long chat asks for a few of all its orders. */
+const orderIndex = oncePer((orders: readonly SemanticOrder[]) => {
+  const placesById = new Map<string, number>()
+  const idsByGroup = new Map<string, string[]>()
+  orders.forEach(({ id, groupId }, place) => {
+    placesById.set(id, place)
+    if (!groupId) return
+    const ids = idsByGroup.get(groupId)
+    if (ids) ids.push(id)
+    else idsByGroup.set(groupId, [id])
+  })
+  return { placesById, idsByGroup }
+})

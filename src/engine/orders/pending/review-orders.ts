@@ -1,10 +1,7 @@
-import { oncePer } from '../../language/once-per'
 import { listsByKey } from '../../readings/solver/message-context'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../../recognition/session-records'
-import {
-  evaluateFormalOrderSettlementEligibility,
-  type FormalSettlementEligibility,
-} from '../formal/settlement-eligibility'
+import { oncePerOrder } from '../formal/moved-orders'
+import { evaluateFormalOrderSettlementEligibility } from '../formal/settlement-eligibility'
 import { canonicalPlaceholder, type NonTextSourceLocator } from './non-text-placeholders'
 
 /** What stands open, in the form of an order that the user can complete. */
@@ -15,10 +12,8 @@ export interface ClassifiedReviewGroup {
   readonly messages: readonly ClassifiedMessage[]
 }
 
-/** Every open item asks about the orders beside it. An order keeps its zodiac table, so the answer stands. */
-export const settlementEligibility = oncePer<SemanticOrder, [], FormalSettlementEligibility>((order) =>
-  evaluateFormalOrderSettlementEligibility(order),
-)
+/** Every open item asks about the orders beside it. */
+export const settlementEligibility = oncePerOrder(evaluateFormalOrderSettlementEligibility)
 
 /** The order with the reason why it cannot be settled. */
 export function formalEligibilityReviewOrder(order: SemanticOrder): SemanticOrder {
@@ -199,7 +194,6 @@ type UnknownMembers =
 
 function openOrder(known: Omit<SemanticOrder, UnknownMembers>): SemanticOrder {
   return {
-    ...known,
     region: '待确认',
     selections: [],
     amountPerSelection: null,
@@ -207,5 +201,6 @@ function openOrder(known: Omit<SemanticOrder, UnknownMembers>): SemanticOrder {
     originalUnit: '',
     confidence: 0,
     status: '待确认',
+    ...known,
   }
 }

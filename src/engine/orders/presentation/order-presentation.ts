@@ -18,7 +18,6 @@ import {
   formatRecognizedOrderGroupLines,
   groupOrdersForPresentation,
   type PresentationOrderGroup,
-  sourceRangeOf,
 } from './order-rows'
 import {
   ENGINE_PRESENTATION_DEPENDENCIES,
@@ -115,7 +114,7 @@ function presentedGroup(
     id,
     nickname,
     canonicalText: lines.map(({ canonicalText }) => canonicalText).join('\n'),
-    sourceRange: enclosingRange(orders.map(sourceRangeOf)),
+    sourceRange: enclosingRange(orders),
     rows: compactRows(orders, lines, dependencies),
   }
 }

@@ -1,15 +1,7 @@
 import type { PastedRange } from '../../language/source-text'
-import { listsByKey } from '../../readings/solver/message-context'
-import type { SemanticOrder } from '../../recognition/session-records'
-import { rangeAround } from '../../recognition/source-positions'
+import { ordersByMessage, type SemanticOrder } from '../../recognition/session-records'
 import type { OrderPresentationItem, OrderPresentationRow, OrderPresentationSegment } from '../wire-records'
-import {
-  type OrderBodyParts,
-  type OrderPresentationDependencies,
-  type PresentationLine,
-  recognizedOrderBodyParts,
-  recognizedOrderPrefix,
-} from './order-text'
+import { type OrderPresentationDependencies, type OrderWords, type PresentationLine, wordsOfOrder } from './order-text'
 
 /** Orders by sender's message, and those that share a prefix or a price in one row. */
 
@@ -21,14 +13,14 @@ export interface PresentationOrderGroup {
 }
 
 export function groupOrdersForPresentation(orders: readonly SemanticOrder[]): readonly PresentationOrderGroup[] {
-  const groups = listsByKey(orders.map((order) => [[order.groupId ?? order.id], order]))
-  return Array.from(groups).flatMap(([id, members]) => {
-    const [first] = members
-    if (!first) return []
-    const sorted = members.toSorted((a, b) => (a.groupOrderIndex ?? 1) - (b.groupOrderIndex ?? 1))
-    return [{ id, nickname: first.nickname, region: first.region, orders: sorted }]
+  return Array.from(ordersByMessage(orders), ([id, members]) => {
+    const { nickname, region } = members[0]
+    return { id, nickname, region, orders: members.length > 1 ? members.toSorted(byPlaceInMessage) : members }
   })
 }
+
+const byPlaceInMessage = (a: SemanticOrder, b: SemanticOrder): number =>
+  (a.groupOrderIndex ?? 1) - (b.groupOrderIndex ?? 1)
 
 /** A line for each order. One that repeats the prefix of the line before leaves it out. */
 export function formatRecognizedOrderGroupLines(
@@ -37,9 +29,7 @@ export function formatRecognizedOrderGroupLines(
 ): readonly PresentationLine[] {
   let previous = ''
   return orders.map((order) => {
-    const prefix = recognizedOrderPrefix(order, dependencies)
-    const bodyText = recognizedOrderBodyParts(order, dependencies).body
-    const canonicalText = `${prefix} ${bodyText}`
+    const { prefix, body: bodyText, line: canonicalText } = wordsOfOrder(order, dependencies)
     const isRepeated = prefix === previous
     previous = prefix
     return {
@@ -63,7 +53,7 @@ export function compactRows(
   for (const [index, order] of orders.entries()) {
     const line = lines[index]
     if (!line) continue
-    const presented = { order, line, parts: recognizedOrderBodyParts(order, dependencies) }
+    const presented = { order, line, parts: wordsOfOrder(order, dependencies) }
     if (line.prefixText !== null) {
       rows.push({ prefix: line.prefixText, orders: [presented] })
       continue
@@ -78,7 +68,7 @@ export function compactRows(
 interface PresentedOrder {
   readonly order: SemanticOrder
   readonly line: PresentationLine
-  readonly parts: OrderBodyParts
+  readonly parts: OrderWords
 }
 
 type RowOrders = readonly [PresentedOrder, ...PresentedOrder[]]
@@ -90,7 +80,7 @@ function rowOf(prefix: string, orders: RowOrders): OrderPresentationRow {
     prefix,
     body: segments.map(({ body, sharedPricing }) => body + (sharedPricing ?? '')).join(' '),
     canonicalText: canonicalTextOf(orders),
-    sourceRange: enclosingRange(orders.map(({ order }) => sourceRangeOf(order))),
+    sourceRange: enclosingRange(orders.map(({ order }) => order)),
     segments,
   }
 }
@@ -115,7 +105,7 @@ function segmentsOf(orders: RowOrders): readonly OrderPresentationSegment[] {
 }
 
 function sharesPricing(orders: RowOrders): boolean {
-  const [{ order: first, parts: firstParts }] = orders
+  const { order: first, parts: firstParts } = orders[0]
   return (
     orders.length > 1 &&
     firstParts.mode !== 'total' &&
@@ -154,13 +144,12 @@ function segmentOfEqualTotals(orders: RowOrders): OrderPresentationSegment {
 }
 
 function sharesOneTotal(orders: RowOrders): boolean {
-  const [{ order: first }] = orders
+  const first = orders[0].order
   const amount = first.amountPerSelection ?? 0
   return (
     orders.length > 1 &&
     Number.isFinite(amount) &&
     amount > 0 &&
-    new Set(idsOf(orders)).size === orders.length &&
     orders.every(
       ({ order, parts }) =>
         order.region === first.region &&
@@ -169,7 +158,8 @@ function sharesOneTotal(orders: RowOrders): boolean {
         order.selections.length === 1 &&
         parts.mode === 'total' &&
         parts.compactBody !== '',
-    )
+    ) &&
+    new Set(idsOf(orders)).size === orders.length
   )
 }
 
@@ -195,7 +185,7 @@ function unmergedRow(line: PresentationLine, order: SemanticOrder | undefined, i
     prefix: prefixText ?? prefix.trimEnd(),
     body,
     canonicalText,
-    sourceRange: enclosingRange(order ? [sourceRangeOf(order)] : []),
+    sourceRange: enclosingRange(order ? [order] : []),
     segments: [
       {
         id: `unmerged-segment:${index}`,
@@ -210,11 +200,16 @@ function unmergedRow(line: PresentationLine, order: SemanticOrder | undefined, i
 
 // Places
 
-export function sourceRangeOf({ sourceStart = 0, sourceEnd }: SemanticOrder): PastedRange {
+function sourceRangeOf({ sourceStart = 0, sourceEnd }: SemanticOrder): PastedRange {
   const start = Math.max(sourceStart, 0)
   return { start, end: Math.max(sourceEnd ?? start, start) }
 }
 
-export function enclosingRange([first, ...others]: readonly PastedRange[]): PastedRange {
-  return first ? rangeAround(first, others) : { start: 0, end: 0 }
+export function enclosingRange(orders: readonly SemanticOrder[]): PastedRange {
+  let whole: PastedRange | undefined
+  for (const order of orders) {
+    const range = sourceRangeOf(order)
+    whole = whole ? { start: Math.min(whole.start, range.start), end: Math.max(whole.end, range.end) } : range
+  }
+  return whole ?? { start: 0, end: 0 }
 }

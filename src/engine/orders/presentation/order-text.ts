@@ -1,10 +1,12 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { displayPlayName, pricingRuleGroup } from '../../gameplay/play-names'
+import { oncePer } from '../../language/once-per'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
 import { resolveZodiacAttributeAlias } from '../../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { SemanticOrder } from '../../recognition/session-records'
 import { normalizeSpecialNumberOrderTitle } from '../formal/gameplay-naming'
+import { oncePerOrder } from '../formal/moved-orders'
 
 /** One order in words: 新澳/特码 01-02各数10. */
 
@@ -36,24 +38,47 @@ export interface PresentationLine {
   readonly bodyText: string
 }
 
-export interface OrderBodyParts {
+export interface OrderWords {
+  /** 新澳/特码: where and what is played. */
+  readonly prefix: string
   readonly mode: PricingPresentationMode
   readonly formattedAmount: string
   readonly compactBody: string
   readonly pricing: string
+  /** 01-02各数10: what is played, and for how much. */
   readonly body: string
+  /** Prefix and body. */
+  readonly line: string
 }
 
 type PricingPresentationMode = 'per-selection' | 'per-group' | 'total'
 
 export function formatRecognizedOrderLine(order: SemanticOrder, dependencies: OrderPresentationDependencies): string {
-  return `${recognizedOrderPrefix(order, dependencies)} ${recognizedOrderBodyParts(order, dependencies).body}`
+  return wordsOfOrder(order, dependencies).line
 }
 
-/** 新澳/特码: where and what is played. */
-export function recognizedOrderPrefix(order: SemanticOrder, dependencies: OrderPresentationDependencies): string {
-  return `${REGION_SHORT_NAMES.get(order.region) ?? '彩种待确认'}/${presentationPlayName(order, dependencies)}`
+export function wordsOfOrder(order: SemanticOrder, dependencies: OrderPresentationDependencies): OrderWords {
+  return orderWording(dependencies)(order)
 }
+
+const orderWording = oncePer((dependencies: OrderPresentationDependencies) =>
+  oncePerOrder((order): OrderWords => {
+    const zodiacs = sourceZodiacPresentation(order, dependencies)
+    const play = dependencies.displayPlayName(order.betType)
+    const region = REGION_SHORT_NAMES.get(order.region) ?? '彩种待确认'
+    const title =
+      packagedWave(order) ?? (zodiacs?.sourceKind === 'attribute' ? dependencies.displayPlayName('号码') : play)
+    const prefix = `${region}/${title}`
+
+    const mode = pricingPresentationMode(order, zodiacs, dependencies)
+    const formattedAmount = dependencies.formatAmount(order.amountPerSelection)
+    // 包红波 says by its name what is played.
+    const compactBody = mode === 'total' && play.startsWith('包') ? '' : structuredContent(order, zodiacs)
+    const pricing = amountWord(mode, order, play) + formattedAmount
+    const body = compactBody + pricing
+    return { prefix, mode, formattedAmount, compactBody, pricing, body, line: `${prefix} ${body}` }
+  }),
+)
 
 const REGION_SHORT_NAMES: ReadonlyMap<string, string> = new Map([
   ['新澳门六合彩', '新澳'],
@@ -61,33 +86,14 @@ const REGION_SHORT_NAMES: ReadonlyMap<string, string> = new Map([
   ['香港六合彩', '香港'],
 ])
 
-function presentationPlayName(order: SemanticOrder, dependencies: OrderPresentationDependencies): string {
-  const { sourceSelectionKind, sourceSelections = [] } = order.sourceSelectionSemantics ?? {}
-  const [stated = '', ...others] = sourceSelections
-  const isWave = others.length === 0 && WAVES.has(stated)
-  if (order.betType === '号码' && sourceSelectionKind === 'package-attribute' && isWave) return stated
-
-  const isAttribute = sourceZodiacPresentation(order, dependencies)?.sourceKind === 'attribute'
-  return dependencies.displayPlayName(isAttribute ? '号码' : order.betType)
+/** The numbers of a wave that was bought as a package stand under its name. */
+function packagedWave({ betType, sourceSelectionSemantics: semantics }: SemanticOrder): string | undefined {
+  if (betType !== '号码' || semantics?.sourceSelectionKind !== 'package-attribute') return undefined
+  const [stated = '', ...others] = semantics.sourceSelections ?? []
+  return others.length === 0 && WAVES.has(stated) ? stated : undefined
 }
 
 const WAVES: ReadonlySet<string> = new Set(['红波', '绿波', '蓝波'])
-
-/** 01-02各数10: what is played, and for how much. */
-export function recognizedOrderBodyParts(
-  order: SemanticOrder,
-  dependencies: OrderPresentationDependencies,
-): OrderBodyParts {
-  const zodiacs = sourceZodiacPresentation(order, dependencies)
-  const play = dependencies.displayPlayName(order.betType)
-  const mode = pricingPresentationMode(order, zodiacs, dependencies)
-  const formattedAmount = dependencies.formatAmount(order.amountPerSelection)
-
-  // 包红波 says by its name what is played.
-  const compactBody = mode === 'total' && play.startsWith('包') ? '' : structuredContent(order, zodiacs)
-  const pricing = amountWord(mode, order, play) + formattedAmount
-  return { mode, formattedAmount, compactBody, pricing, body: compactBody + pricing }
-}
 
 // Prices
 
@@ -213,12 +219,17 @@ const NUMBER_RULES: ReadonlySet<string> = new Set(['bet-tail-number-expansion-00
 
 /** 鼠、牛 and 鼠牛 are one run, 鼠和牛 are two. */
 function zodiacRuns(text: string, zodiacText: string): readonly string[] {
-  const glyphs = Array.from(
-    text.replace(ZODIAC_SEPARATORS, ''),
-    (glyph) => ZODIAC_DISPLAY_GLYPH_ALIASES.get(glyph) ?? glyph,
-  )
-  const runs = glyphs.map((glyph) => (zodiacText.includes(glyph) ? glyph : ' ')).join('')
-  return runs.split(' ').filter((run) => run !== '')
+  const runs: string[] = []
+  let run = ''
+  for (const written of text.replace(ZODIAC_SEPARATORS, '')) {
+    const glyph = ZODIAC_DISPLAY_GLYPH_ALIASES.get(written) ?? written
+    if (zodiacText.includes(glyph)) run += glyph
+    else if (run !== '') {
+      runs.push(run)
+      run = ''
+    }
+  }
+  return run === '' ? runs : [...runs, run]
 }
 
 const ZODIAC_SEPARATORS = /[\s:：,，、.]+/g

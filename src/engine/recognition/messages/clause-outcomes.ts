@@ -332,15 +332,19 @@ const WITHOUT_BUSINESS: ReadonlySet<SemanticEvidence['kind']> = new Set(['噪声
 
 /** Words that nobody understands, and whether they keep their message open. */
 export function unknownSurfacesOf(analyses: readonly SemanticMessageAnalysis[]): readonly UnknownSurfaceDiagnostic[] {
-  return analyses.flatMap((analysis) =>
-    analysis.scope.issues
-      .filter(({ code }) => code === 'unknown-business-surface')
-      .flatMap((issue) =>
-        issue.evidenceTokenIds
-          .flatMap((id) => tokenIndex(analysis.evidence).withId(id) ?? [])
-          .map((token) => unknownSurface(analysis, token, semanticScopeIssueIsCoreFact(issue))),
-      ),
-  )
+  const surfaces: UnknownSurfaceDiagnostic[] = []
+  for (const analysis of analyses) {
+    for (const issue of analysis.scope.issues) {
+      if (issue.code !== 'unknown-business-surface') continue
+      const index = tokenIndex(analysis.evidence)
+      const blocksRecognition = semanticScopeIssueIsCoreFact(issue)
+      for (const id of issue.evidenceTokenIds) {
+        const token = index.withId(id)
+        if (token) surfaces.push(unknownSurface(analysis, token, blocksRecognition))
+      }
+    }
+  }
+  return surfaces
 }
 
 function unknownSurface(

@@ -19,7 +19,7 @@ export function auditDeclaredTotals(
   outcomes: readonly SemanticClauseOutcome[],
 ): readonly DeclaredTotalDiagnostic[] {
   return analyses.flatMap((analysis) => {
-    const declarations = tokenIndex(analysis.evidence).ofKind('合计')
+    const declarations = analysis.evidence.filter(({ kind }) => kind === '合计')
     if (declarations.length === 0) return []
 
     const ordered = outcomesOfMessage(outcomes, analysis).toSorted(bySourceOrder)

@@ -46,14 +46,26 @@ export function segmentMessages(sourceText: string, options: PrimaryRecognitionO
     scans.set(text, evidence)
     return evidence
   }
-  const segments = places.map((place) => {
-    if (place.ownershipReview) return unread(place, 'non-order-command')
-    return replyStarts.has(place.sourceOffset) ? unread(place, 'reply-symbol') : read(place, scanOnce)
+  const contents = new Map<string, MessageContent>()
+  const readOnce = (text: string): MessageContent => {
+    const content = contents.get(text) ?? read(text, scanOnce)
+    contents.set(text, content)
+    return content
+  }
+  const segments = places.map((place): SemanticMessageSegment => {
+    if (place.ownershipReview) return Object.assign(place, unread('non-order-command'))
+    return Object.assign(place, replyStarts.has(place.sourceOffset) ? unread('reply-symbol') : readOnce(place.text))
   })
   return { segments, sourceScanCount: scans.size }
 }
 
-type MessagePlace = Omit<SemanticMessageSegment, 'analysisText' | 'scopedNonBusinessRanges' | 'evidence'>
+/** What follows from the text of a message alone. */
+type MessageContent = Pick<
+  SemanticMessageSegment,
+  'analysisText' | 'scopedNonBusinessRanges' | 'evidence' | 'nonBusinessReasonCode'
+>
+
+type MessagePlace = Omit<SemanticMessageSegment, keyof MessageContent>
 
 const messagePlace = (envelope: WechatMessageEnvelope, messageIndex: number): MessagePlace => ({
   text: envelope.text,
@@ -93,19 +105,14 @@ function confirmationReplyStarts(
   return new Set(counting.map(({ start }) => start))
 }
 
-const unread = (
-  place: MessagePlace,
-  nonBusinessReasonCode: SemanticNonBusinessRangeReason,
-): SemanticMessageSegment => ({
-  ...place,
+const unread = (nonBusinessReasonCode: SemanticNonBusinessRangeReason): MessageContent => ({
   analysisText: '',
   scopedNonBusinessRanges: [],
   evidence: [],
   nonBusinessReasonCode,
 })
 
-function read(place: MessagePlace, scan: EvidenceScanner): SemanticMessageSegment {
-  const { text } = place
+function read(text: string, scan: EvidenceScanner): MessageContent {
   const scanned = scan(maskSemanticScopedNonBusinessRanges(text, semanticScopedAttachmentRanges(text)))
   const scopedNonBusinessRanges = semanticScopedNonBusinessRanges(text, scanned)
   const [chat] = scopedNonBusinessRanges
@@ -115,7 +122,6 @@ function read(place: MessagePlace, scan: EvidenceScanner): SemanticMessageSegmen
   const isOnlyChat = chat !== undefined && WITHOUT_WORDS.test(analysisText)
   const nonBusinessReasonCode = isOnlyChat ? chat.reasonCode : semanticNonBusinessReasonCode(analysisText, evidence)
   return {
-    ...place,
     analysisText,
     scopedNonBusinessRanges,
     evidence,

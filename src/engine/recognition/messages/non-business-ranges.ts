@@ -14,6 +14,7 @@ import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-fre
 import type { MarkerRange } from '../../evidence/scan-text'
 import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { type ReviewSubmissionVerdict, reviewSubmissionPolicy } from '../../intake/review-policy'
+import { oncePer } from '../../language/once-per'
 import { semanticCompleteOrdinaryChatRanges } from '../../language/residual-business-roles'
 import { anyOf, BLANK, SENTENCE_MARK, type SourceRange } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
@@ -56,18 +57,19 @@ const CHAT_RATIO = new RegExp(
 
 /** The stretch between two marks that end a sentence, with its tokens, which are placed in it. */
 interface Sentence extends MarkerRange {
-  readonly tokens: readonly SemanticEvidence[]
+  /** Asked for only once its words may be chat: most sentences are plain orders. */
+  readonly tokens: () => readonly SemanticEvidence[]
 }
 
 function chatSentences(text: string, evidence: readonly SemanticEvidence[]): readonly ScopedNonBusinessRange[] {
-  const tokens = evidence.toSorted((a, b) => a.start - b.start || a.end - b.end)
   const ranges: ScopedNonBusinessRange[] = []
   for (const place of matchedPlaces(text, SENTENCE)) {
-    const chat = chatInSentence({ ...place, tokens: tokensIn(place, tokens) })
+    const { surface, start, end } = place
+    const chat = chatInSentence({ surface, start, end, tokens: () => tokensIn(place, evidence) })
     if (!chat) continue
 
     // 准备下注 alone: all that follows is only planned.
-    if (FORWARD_SCOPED_NON_ORDER_COMMAND.has(place.surface)) return [...ranges, { ...chat, end: text.length }]
+    if (FORWARD_SCOPED_NON_ORDER_COMMAND.has(surface)) return [...ranges, { ...chat, end: text.length }]
     ranges.push(chat)
   }
   return ranges
@@ -76,19 +78,24 @@ function chatSentences(text: string, evidence: readonly SemanticEvidence[]): rea
 /** Without the white space around it. It stays on its line, for the dot does. */
 const SENTENCE = new RegExp(`(?!${SENTENCE_MARK})\\S(?:(?:(?!${SENTENCE_MARK}).)*(?!${SENTENCE_MARK})\\S)?`, 'gu')
 
-const tokensIn = ({ start, end }: SourceRange, tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] =>
-  lyingWithin(tokens, start, end).map((token) =>
+const tokensIn = oncePer(({ start, end }: SourceRange, evidence: readonly SemanticEvidence[]) =>
+  lyingWithin(inTextOrder(evidence), start, end).map((token) =>
     createEvidenceToken({ ...token, start: token.start - start, end: token.end - start }),
-  )
+  ),
+)
+
+const inTextOrder = oncePer((evidence: readonly SemanticEvidence[]) =>
+  evidence.toSorted((a, b) => a.start - b.start || a.end - b.end),
+)
 
 function chatInSentence(sentence: Sentence): ScopedNonBusinessRange | undefined {
   const { surface, tokens, start, end } = sentence
-  if (isSemanticCommunicationNotice(surface, tokens) || isContact(sentence) || countsMessages(sentence)) {
+  if (isNotice(sentence) || isContact(sentence) || countsMessages(sentence)) {
     return { start, end, reasonCode: 'ordinary-chat' }
   }
 
   const { reasonCode } = chatVerdict(surface)
-  const isChat = reasonCode === 'ordinary-chat' && hasOnlyEmbeddedZodiacWordEvidence(tokens)
+  const isChat = reasonCode === 'ordinary-chat' && hasOnlyEmbeddedZodiacWordEvidence(tokens())
   if (isChat || reasonCode === 'accounting-review-chat') return { start, end, reasonCode }
   return planInSentence(sentence, reasonCode === 'planned-or-question-order') ?? countInSentence(sentence)
 }
@@ -96,11 +103,14 @@ function chatInSentence(sentence: Sentence): ScopedNonBusinessRange | undefined 
 /** What the list of open items would say of this text. */
 export const chatVerdict = (text: string): ReviewSubmissionVerdict => reviewSubmissionPolicy({ kind: '无法识别', text })
 
+const isNotice = ({ surface, tokens }: Sentence): boolean =>
+  speaksOfResults(surface) && isSemanticCommunicationNotice(surface, tokens())
+
 /** 微信 12: numbers behind such a word reach a person. */
 const isContact = ({ surface, tokens }: Sentence): boolean =>
   CONTACT.test(surface) &&
-  tokens.some(({ kind }) => kind === '号码') &&
-  tokens.every((token) => CONTACT_KINDS.has(token.kind) && !isCommandNoise(token))
+  tokens().some(({ kind }) => kind === '号码') &&
+  tokens().every((token) => CONTACT_KINDS.has(token.kind) && !isCommandNoise(token))
 
 const CONTACT = new RegExp(
   `^${anyOf(longestFirst(surfacesWithId('ontology.annotation.numeric-contact-label')))}${BLANK}*[0-9０-９]`,
@@ -112,11 +122,11 @@ const isCommandNoise = (token: SemanticEvidence): boolean =>
   token.kind === '噪声' && hasKnowledgeOf(token, 'ontology.command.')
 
 const countsMessages = ({ surface, tokens }: Sentence): boolean =>
-  /[0-9０-９]\s*条(?:消息|信息|通知)/u.test(surface) && isSemanticQuantityMessageChat(surface, tokens)
+  /[0-9０-９]\s*条(?:消息|信息|通知)/u.test(surface) && isSemanticQuantityMessageChat(surface, tokens())
 
 /** 3条新消息，01各10: the order stands, and the 3 is not played. */
 function countInSentence({ surface, start }: Sentence): ScopedNonBusinessRange | undefined {
-  const [count] = matchedPlaces(surface, MESSAGE_COUNT)
+  const [count] = surface.includes('条') ? matchedPlaces(surface, MESSAGE_COUNT) : []
   return count && { start: start + count.start, end: start + count.end, reasonCode: 'ordinary-chat' }
 }
 
@@ -130,11 +140,11 @@ function planInSentence(
   const command = nonOrderCommand(surface)
   if (!command || !(isPlanOrQuestion || command.asksForOrder)) return undefined
 
-  const before = tokens.filter((token) => token.end <= command.start)
+  const before = tokens().filter((token) => token.end <= command.start)
   const followsOrder = before.some(isSelectionToken) && before.some(isPositiveAmount)
   const hasTarget =
     FORWARD_SCOPED_NON_ORDER_COMMAND.has(command.surface) &&
-    tokens.some((token) => isSelectionToken(token) && token.start >= command.end)
+    tokens().some((token) => isSelectionToken(token) && token.start >= command.end)
   if (followsOrder && !hasTarget) return undefined
 
   return { start: followsOrder ? start + command.start : start, end, reasonCode: 'non-order-command' }
@@ -170,7 +180,7 @@ const FORWARD_SCOPED_NON_ORDER_COMMAND: ReadonlySet<string> = new Set([
 
 /** 开奖以官方为准: talk about results. */
 export function isSemanticCommunicationNotice(text: string, evidence: readonly SemanticEvidence[]): boolean {
-  if (!text.includes('开奖') || !/通知|通告|谣言|为准|沟通|争议/u.test(text)) return false
+  if (!speaksOfResults(text)) return false
 
   const textWithoutDates = masked(text, matchedPlaces(text, CALENDAR_DATE))
   const isReference = ({ kind, start, end }: SemanticEvidence): boolean =>
@@ -183,10 +193,13 @@ export function isSemanticCommunicationNotice(text: string, evidence: readonly S
   return rest.every(isNoise) || hasOnlyEmbeddedZodiacWordEvidence(rest)
 }
 
+const speaksOfResults = (text: string): boolean => text.includes('开奖') && /通知|通告|谣言|为准|沟通|争议/u.test(text)
+
 const CALENDAR_DATE = /[0-9]{1,2}月[0-9]{1,2}[日号]/gu
 
 /** 3条消息: a number that counts messages. */
 export function isSemanticQuantityMessageChat(text: string, evidence: readonly SemanticEvidence[]): boolean {
+  if (!text.includes('条')) return false
   const words = evidence.filter((token) => !isNoise(token))
   return (
     words.length > 0 &&
@@ -210,8 +223,9 @@ export function isSemanticEmbeddedZodiacWordChat(text: string, evidence: readonl
 
 /** Whether free Chinese text touches every zodiac character, and nothing else is said. */
 export function hasOnlyEmbeddedZodiacWordEvidence(evidence: readonly SemanticEvidence[]): boolean {
+  if (!evidence.every(({ kind }) => kind === '生肖' || kind === '噪声')) return false
   const zodiacs = evidence.filter((token) => !isNoise(token))
-  const areCharacters = zodiacs.every(({ kind, raw }) => kind === '生肖' && /^\p{Script=Han}$/u.test(raw))
+  const areCharacters = zodiacs.every(({ raw }) => /^\p{Script=Han}$/u.test(raw))
   if (zodiacs.length === 0 || !areCharacters || evidence.some(isCommandNoise)) return false
 
   const words = freeWords(evidence)

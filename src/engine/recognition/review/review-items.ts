@@ -9,7 +9,7 @@ import type {
   SemanticNonBusinessEntry,
   UnknownSurfaceDiagnostic,
 } from '../recognition-records'
-import type { ClassifiedMessage, ReviewSourceRange, SemanticOrder } from '../session-records'
+import { type ClassifiedMessage, ordersByMessage, type ReviewSourceRange, type SemanticOrder } from '../session-records'
 import {
   createSemanticSourceLineResolver,
   createSourceRangeContainmentIndex,
@@ -58,12 +58,14 @@ export function pendingClassified(
 ): readonly PendingReviewItem[] {
   const { clauses, nonBusiness, scope, understanding } = result.pipeline
   const failed = clauses.filter(hasFailed)
+  if (failed.length === 0) return []
+
   const isSoftwareFault = failed.length === 1 && hasContractError(result)
   const planned = nonBusiness.messages.filter(({ reasonCode }) => reasonCode === 'non-order-command')
   const plannedMessageIds = new Set(planned.map(({ sourceMessageId }) => sourceMessageId))
   const trailingNoise = new Set(scope.unknownSurfaceDiagnostics.filter(isTrailingNoise).map(rangeKey))
   const messages = new Map(understanding.messages.map((message) => [message.sourceMessageId, message]))
-  const ordersByMessage = listsByKey(orders.map((order) => [[order.groupId ?? order.id], order]))
+  const ordersOfMessages = ordersByMessage(orders)
 
   return failed.flatMap((clause) => {
     const message = messages.get(clause.sourceMessageId)
@@ -82,7 +84,7 @@ export function pendingClassified(
       ...contextRanges(clause, frameByTokenId),
       ...issues.map(rangeOfIssue),
     ])
-    const linkedOrders = ordersByMessage.get(clause.sourceMessageGroupId) ?? []
+    const linkedOrders = ordersOfMessages.get(clause.sourceMessageGroupId) ?? []
     return issues
       .map((issue) => behindOrders(issue, linkedOrders, sourceText))
       .map((issue) => reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNumber }))
@@ -236,6 +238,7 @@ export function normalizePendingClassified(
   sourceText: string,
   lineNumber: LineResolver,
 ): readonly PendingReviewItem[] {
+  if (pendingReviews.length === 0) return pendingReviews
   const clauseRanges = new Map(result.pipeline.clauses.map(({ clauseId, sourceRange }) => [clauseId, sourceRange]))
   const merged = equalQuestions(pendingReviews, clauseRanges).map((items) =>
     items.reduce((kept, item) => mergedItem(kept, item, lineNumber)),

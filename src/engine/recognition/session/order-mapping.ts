@@ -4,16 +4,16 @@ import type {
   NormalizedBusinessItem,
   ProjectedSourceSelectionSemantics,
 } from '../../readings/projection/business-structure'
-import { listsByKey } from '../../readings/solver/message-context'
 import type { CompletedPrimaryRecognition, SemanticClauseOutcome } from '../recognition-records'
-import type {
-  OrderTraceStep,
-  SemanticAmountMarker,
-  SemanticOrder,
-  SemanticOrderMode,
-  SourceSelectionSemantics,
+import {
+  type OrderTraceStep,
+  ordersByMessage,
+  type SemanticAmountMarker,
+  type SemanticOrder,
+  type SemanticOrderMode,
+  type SourceSelectionSemantics,
 } from '../session-records'
-import { createLineNumberResolver, type LineResolver, rangeAround } from '../source-positions'
+import { createLineNumberResolver, type LineResolver } from '../source-positions'
 
 /** Business items to orders, with the places of their clauses and ids for the time being. */
 
@@ -82,11 +82,18 @@ export function mapSemanticOrdersWithTrace(
 /** What an order says, without its sender and place. */
 export const semanticCoreOrderBusinessSignature = (order: SignedOrder): string =>
   serializeSemanticBusinessResultSignature({
-    ...order,
+    region: order.region,
     gameplay: order.betType,
+    selections: order.selections,
     pricingBasis: order.mode ?? order.amountMarker ?? 'per-selection',
     amount: order.amountPerSelection,
-    nickname: null,
+    totalAmount: order.totalAmount,
+    combinationSize: order.combinationSize,
+    combinationCount: order.combinationCount,
+    generatedCombinations: order.generatedCombinations,
+    generatedCombinationBetTypes: order.generatedCombinationBetTypes,
+    bankerSelections: order.bankerSelections,
+    dragSelections: order.dragSelections,
   })
 
 /** An order and the closed business that it stands for. */
@@ -128,31 +135,39 @@ function projectedOrders(
 
 /** As they stand in the text; what one order says for several regions stays together. */
 function inSourceOrder(candidates: readonly OrderCandidate[]): readonly OrderCandidate[] {
-  const blocks = listsByKey(candidates.map((candidate) => [[blockKey(candidate)], candidate]))
-  return Array.from(blocks.values(), (members) => ({ members, ...placeOfBlock(members) }))
-    .toSorted((a, b) => a.start - b.start || a.end - b.end || (a.key < b.key ? -1 : 1))
+  const blocks = new Map<string, OrderBlock>()
+  for (const candidate of candidates) {
+    const { id, sourceStart: start, sourceEnd: end } = candidate.order
+    const key = blockKey(candidate)
+    const block = blocks.get(key) ?? { firstId: id, start, end, members: [] }
+    block.start = Math.min(block.start, start)
+    block.end = Math.max(block.end, end)
+    block.members.push(candidate)
+    blocks.set(key, block)
+  }
+  return [...blocks.values()]
+    .sort((a, b) => a.start - b.start || a.end - b.end || (a.firstId < b.firstId ? -1 : 1))
     .flatMap(({ members }) => members)
+}
+
+interface OrderBlock {
+  readonly firstId: string
+  start: number
+  end: number
+  readonly members: OrderCandidate[]
 }
 
 const blockKey = ({ order, replicationGroupingId }: OrderCandidate): string =>
   replicationGroupingId === undefined ? order.id : JSON.stringify([order.groupId, replicationGroupingId])
 
-function placeOfBlock(members: readonly OrderCandidate[]) {
-  const ranges = members.map(({ order }) => ({ start: order.sourceStart, end: order.sourceEnd }))
-  const [first = { start: 0, end: 0 }] = ranges
-  return { key: members[0]?.order.id ?? '', ...rangeAround(first, ranges) }
-}
-
 function numberedInMessages(orders: readonly PlacedOrder[]): readonly PlacedOrder[] {
-  const messages = listsByKey(orders.map((order) => [[order.groupId], order]))
-  const numbers = new Map(
-    Array.from(messages.values()).flatMap((list) => list.map((order, index) => [order, index + 1])),
-  )
-  return orders.map((order) => ({
-    ...order,
-    groupOrderIndex: numbers.get(order) ?? 1,
-    groupOrderCount: messages.get(order.groupId)?.length ?? 1,
-  }))
+  const messages = ordersByMessage(orders)
+  const numbered = new Map<string, number>()
+  return orders.map((order) => {
+    const groupOrderIndex = (numbered.get(order.groupId) ?? 0) + 1
+    numbered.set(order.groupId, groupOrderIndex)
+    return { ...order, groupOrderIndex, groupOrderCount: messages.get(order.groupId)?.length ?? 1 }
+  })
 }
 
 // One order
@@ -201,6 +216,8 @@ function orderOf({ id, clause, item, values, sourceText, lineNumber }: OrderPart
     ruleIds: [FORMAL_RULE],
     status: '已识别',
     groupId: clause.sourceMessageGroupId,
+    groupOrderIndex: 1,
+    groupOrderCount: 1,
   }
 }
 

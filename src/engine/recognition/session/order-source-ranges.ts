@@ -1,5 +1,6 @@
 import type { PastedRange } from '../../language/source-text'
 import type { SemanticFrameRole, SemanticRoleFrameEntry } from '../../readings/message-understanding'
+import { createOrderId } from '../identity-hashes'
 import type { CompletedPrimaryRecognition, SemanticNonBusinessEntry } from '../recognition-records'
 import type { SemanticOrder, SemanticOrderClosureTrace } from '../session-records'
 import {
@@ -37,13 +38,13 @@ export function formalOrders(
     const stated = statedRanges.get(order) ?? rangeOf(order)
     const chat = chatWithin([stated])
     const withoutChat = cutOffChat(stated, chat, sourceText)
-    const own = betweenPictures(withoutChat, businessWithin([withoutChat]), chat)
+    const own = chat.length > 0 ? betweenPictures(withoutChat, businessWithin([withoutChat]), chat) : stated
     const words = businessWithin([own]).map(({ sourceRange }) => sourceRange)
     const { start, end } = trimmed(words[0] ? rangeAround(words[0], words) : own, sourceText)
     const text = sourceText.slice(start, end)
     return {
       ...order,
-      id: `semantic-order-${index + 1}-${start}-${end}`,
+      id: createOrderId(index, start, end),
       sourceLine: lineNumber(start),
       sourceStart: start,
       sourceEnd: end,
@@ -72,12 +73,14 @@ const closureTrace = (
 ): Omit<SemanticOrderClosureTrace, 'adapterResults'> => ({
   closureIds: trace.closureIds,
   projection: trace.projection,
-  adapter: trace.adapter.map(({ mappedOrderId, ...closure }, index) => ({
-    ...closure,
+  adapter: trace.adapter.map(({ closureId, businessSignature, resultClosureId, mappedOrderId }, index) => ({
+    closureId,
+    businessSignature,
+    resultClosureId,
     adapterOrderId: orders[index]?.id ?? mappedOrderId,
   })),
   resultClosureIds: trace.resultClosureIds,
-  mappingResults: trace.mappingResults.map(({ mappedOrderId, ...closure }) => closure),
+  mappingResults: trace.mappingResults.map(({ closureId, businessSignature }) => ({ closureId, businessSignature })),
   formalAdapter: orders.map((order, index) => ({
     closureId: trace.resultClosureIds[index] ?? order.id,
     businessSignature: semanticCoreOrderBusinessSignature(order),
@@ -91,16 +94,18 @@ function rangesOfStatedSelections(
   orders: readonly PlacedOrder[],
   frames: readonly SemanticRoleFrameEntry[],
 ): ReadonlyMap<PlacedOrder, PastedRange> {
+  const sharing = ordersSharingClauses(orders)
+  if (sharing.length === 0) return new Map()
+
   const unused = frames
     .filter(({ role }) => role === 'selection')
-    .toSorted((a, b) => a.sourceRange.start - b.sourceRange.start)
-  const sharesClause = clauseSharing(orders)
+    .sort((a, b) => a.sourceRange.start - b.sourceRange.start)
   const stretches = new Map<string, StatedStretch[]>()
   const ranges = new Map<PlacedOrder, PastedRange>()
 
-  for (const order of orders) {
+  for (const order of sharing) {
     const selections = statedSelections(order)
-    if (selections.length === 0 || !sharesClause(order)) continue
+    if (selections.length === 0) continue
 
     const key = businessKey(order, selections)
     const equal = stretches.get(key) ?? []
@@ -127,19 +132,22 @@ function statedSelections({ selections, sourceSelectionSemantics }: PlacedOrder)
   return sourceSelectionSemantics?.sourceSelections ?? []
 }
 
-/** Whether an order must be told apart from others that have the range of its clause. */
-function clauseSharing(orders: readonly PlacedOrder[]): (order: PlacedOrder) => boolean {
-  const counts = new Map<string, Map<string, number>>()
-  for (const order of orders) {
+/** The orders that must be told apart from others that have the range of their clause. */
+function ordersSharingClauses(orders: readonly PlacedOrder[]): readonly PlacedOrder[] {
+  const clauses = new Map<string, { orderCount: number; readonly regions: Set<string> }>()
+  const clauseOfEach = orders.map((order) => {
     const key = clauseKey(order)
-    const regions = counts.get(key) ?? new Map<string, number>()
-    counts.set(key, regions.set(order.region, (regions.get(order.region) ?? 0) + 1))
-  }
-  return (order) => {
-    const perRegion = [...(counts.get(clauseKey(order))?.values() ?? [])]
-    const isGroup = order.sourceSelectionSemantics?.kind === 'fixed-group'
-    return perRegion.some((count) => count > 1) || (isGroup && perRegion.length > 1)
-  }
+    const clause = clauses.get(key) ?? { orderCount: 0, regions: new Set() }
+    clause.orderCount += 1
+    clause.regions.add(order.region)
+    clauses.set(key, clause)
+    return clause
+  })
+  return orders.filter((order, index) => {
+    const { orderCount = 0, regions } = clauseOfEach[index] ?? {}
+    // Copies for other regions are the same order, but for groups.
+    return orderCount > (order.sourceSelectionSemantics?.kind === 'fixed-group' ? 1 : (regions?.size ?? 0))
+  })
 }
 
 const clauseKey = ({ groupId, sourceStart, sourceEnd }: PlacedOrder): string => `${groupId}:${sourceStart}:${sourceEnd}`

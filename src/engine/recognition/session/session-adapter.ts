@@ -4,17 +4,17 @@ import type { PastedRange } from '../../language/source-text'
 import { engineStartValues } from '../../numbers/start-values'
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
 import { semanticOrderResultSignature } from '../../readings/audit/result-signature'
-import { listsByKey } from '../../readings/solver/message-context'
 import { REGION_HEADING_SHORTHANDS, withoutHeadingMarks } from '../messages/non-business-messages'
 import type { CompletedPrimaryRecognition, SemanticNonBusinessRangeReason } from '../recognition-records'
 import { normalizePendingClassified, pendingClassified } from '../review/review-items'
-import type {
-  ClassifiedMessage,
-  NonBusinessKind,
-  SemanticOrder,
-  SemanticOrderClosureTrace,
-  SemanticOrderGroup,
-  SemanticRecognitionSession,
+import {
+  type ClassifiedMessage,
+  type NonBusinessKind,
+  ordersByMessage,
+  type SemanticOrder,
+  type SemanticOrderClosureTrace,
+  type SemanticOrderGroup,
+  type SemanticRecognitionSession,
 } from '../session-records'
 import { createSemanticSourceLineResolver, type LineResolver } from '../source-positions'
 import { formalOrders } from './order-source-ranges'
@@ -40,7 +40,7 @@ export function adaptSemanticRecognitionSession(
   lineNumber: LineResolver = createSemanticSourceLineResolver(sourceText),
 ): SemanticRecognitionSession {
   const { orders, mappingTrace } = formalOrders(result, sourceText, lineNumber)
-  tellTrace(metadata, { ...mappingTrace, adapterResults: postClosureItems(orders) })
+  tellTrace(metadata, { adapterResults: postClosureItems(orders), ...mappingTrace })
 
   const pendingReviews = pendingClassified(result, sourceText, orders, lineNumber)
   const classified = [
@@ -153,8 +153,7 @@ function orderGroups(
   lineNumber: LineResolver,
 ): readonly SemanticOrderGroup[] {
   const messages = new Map(pipeline.messageEnvelopes.map(({ envelopeId, sourceRange }) => [envelopeId, sourceRange]))
-  const groups = listsByKey(orders.map((order) => [[order.groupId ?? order.id], order]))
-  return Array.from(groups, ([id, members]): SemanticOrderGroup => {
+  return Array.from(ordersByMessage(orders), ([id, members]): SemanticOrderGroup => {
     const { start, end } = messages.get(id) ?? rangeOfOrders(members)
     return {
       id,
@@ -162,7 +161,7 @@ function orderGroups(
       sourceStart: start,
       sourceEnd: end,
       sourceText: sourceText.slice(start, end),
-      nickname: members[0]?.nickname ?? UNDETERMINED,
+      nickname: members[0].nickname,
       region: onlyRegion(members) ?? UNDETERMINED,
       childOrderIds: members.map((order) => order.id),
       childOrderCount: members.length,
@@ -180,11 +179,11 @@ function rangeOfOrders(orders: readonly SemanticOrder[]): PastedRange {
 }
 
 function onlyRegion(orders: readonly SemanticOrder[]): string | undefined {
-  const [region, ...others] = new Set(orders.map((order) => order.region))
-  return others.length > 0 ? undefined : region
+  const region = orders[0]?.region
+  return orders.every((order) => order.region === region) ? region : undefined
 }
 
 function totalOf(orders: readonly SemanticOrder[]): number | null {
-  const totals = orders.flatMap(({ totalAmount }) => totalAmount ?? [])
+  const totals = orders.map(({ totalAmount }) => totalAmount).filter((total) => total !== null)
   return totals.length < orders.length ? null : exactSum(totals)
 }
