@@ -37,6 +37,12 @@ export function semanticCountedAmountMatches(unitAmount: number, count: number, 
 /** 0.1 and 0.2 are 0.3; NaN where no exact answer fits a number. */
 export function exactSum(amounts: readonly number[]): number {
   if (!amounts.every(Number.isFinite)) return Number.NaN
+  // Whole amounts add up exactly as long as no sum on the way can leave the safe range.
+  const size = amounts.reduce((sum, amount) => sum + Math.abs(amount), 0)
+  if (size <= Number.MAX_SAFE_INTEGER && amounts.every(Number.isInteger)) {
+    return amounts.reduce((sum, amount) => sum + amount, 0)
+  }
+
   const decimals = amounts.map(decimalAmountCoefficient)
   const exponent = decimals.reduce((lowest, decimal) => Math.min(lowest, decimal.exponent), 0)
   return nearestNumber({

@@ -5,7 +5,10 @@ export type PricingRuleGroup =
 
 /** One name for each play, however the label calls it. */
 export function canonicalPlayName(betType: string): string {
-  const label = LINKED_ZODIAC_SPELLINGS.reduce((name, spelling) => name.replace(spelling, '$1肖$2'), betType.trim())
+  const written = betType.trim()
+  const label = written.includes('连')
+    ? LINKED_ZODIAC_SPELLINGS.reduce((name, spelling) => name.replace(spelling, '$1肖$2'), written)
+    : written
   return CANONICAL_PLAY_ALIASES.get(label) ?? label
 }
 

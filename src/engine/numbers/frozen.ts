@@ -9,12 +9,17 @@ export function frozen<const T>(record: T): T {
 }
 
 function freezeDeep(value: unknown): void {
-  if (typeof value !== 'object' || value === null || Object.isFrozen(value) || !isRecordOrList(value)) return
-  Object.freeze(value)
-  for (const member of Object.values(value)) freezeDeep(member)
+  if (typeof value !== 'object' || value === null || Object.isFrozen(value)) return
+  if (Array.isArray(value)) {
+    value.forEach(freezeDeep)
+    Object.freeze(value)
+  } else if (isRecord(value)) {
+    Object.freeze(value)
+    for (const name in value) freezeDeep(value[name])
+  }
 }
 
-function isRecordOrList(value: object): value is Readonly<Record<string, unknown>> {
+function isRecord(value: object): value is Readonly<Record<string, unknown>> {
   const prototype = Object.getPrototypeOf(value)
-  return prototype === Object.prototype || prototype === Array.prototype || prototype === null
+  return prototype === Object.prototype || prototype === null
 }

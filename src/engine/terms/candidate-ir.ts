@@ -1,10 +1,8 @@
 import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence/evidence-token'
-import { tokenIndex } from '../evidence/token-index'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { decimalText, decimalValue } from '../gameplay/exact-amounts'
 import { BLANK, LINE_BREAK_BUT_LONE_CR, type SourceRange, STRONG_BOUNDARY_CHARACTER } from '../language/source-text'
-import { frozen } from '../numbers/frozen'
-import { type CanonicalEvidenceTerms, tokensWithin } from './canonical-term'
+import { type CanonicalEvidenceTerms, sourceIdsOf, tokensWithin } from './canonical-term'
 import { executableCapability } from './pricing-aliases'
 
 /** Both enter the logic fingerprint of the engine. */
@@ -93,10 +91,8 @@ export function buildSemanticCandidateIR(
   const termIds = canonicalTermIds(canonical)
 
   const tokens = ordered.map((token, place): SemanticCandidateToken => {
-    const { id, start, end, raw, normalized, coverage } = token
-    const previous = ordered[place - 1]
-    const next = ordered[place + 1]
-    const overlapping = overlaps.get(token) ?? []
+    const { id, start, end, raw, normalized } = token
+    const overlapping = overlaps.get(token) ?? NONE
     return {
       candidateTokenId: `candidate-token:${id}`,
       evidenceTokenId: id,
@@ -105,18 +101,12 @@ export function buildSemanticCandidateIR(
       normalized,
       roles: candidateRoles(token),
       overlapTokenIds: overlapping,
-      context: {
-        canonicalTermIds: termIds.get(id) ?? [],
-        isOverlapping: overlapping.length > 0,
-        ...(previous && { previousTokenId: previous.id }),
-        ...(next && { nextTokenId: next.id }),
-        ...(coverage && { coverage: { ...coverage } }),
-      },
+      context: candidateContext(ordered, place, termIds.get(id) ?? NONE, overlapping.length > 0),
       surfaceFacts: candidateSurfaceFacts(token),
     }
   })
 
-  return frozen({
+  return {
     schemaVersion: SEMANTIC_CANDIDATE_IR_SCHEMA_VERSION,
     tokens,
     gameplayRelations: buildGameplayCandidateRelations(ordered, canonical),
@@ -124,21 +114,45 @@ export function buildSemanticCandidateIR(
     rawSpanCount: tokens.length,
     roleCandidateCount: tokens.reduce((count, { roles }) => count + roles.length, 0),
     readOnly: true,
-  })
+  }
+}
+
+const NONE: readonly never[] = []
+
+type ContextInTheMaking = { -readonly [Member in keyof SemanticCandidateContext]: SemanticCandidateContext[Member] }
+
+/** Made for every token, and spreading its members takes several times as long. */
+function candidateContext(
+  ordered: readonly SemanticEvidence[],
+  place: number,
+  canonicalTermIds: readonly string[],
+  isOverlapping: boolean,
+): SemanticCandidateContext {
+  const context: ContextInTheMaking = { canonicalTermIds, isOverlapping }
+  const previous = place > 0 && ordered[place - 1]
+  const next = ordered[place + 1]
+  const coverage = ordered[place]?.coverage
+  if (previous) context.previousTokenId = previous.id
+  if (next) context.nextTokenId = next.id
+  if (coverage) context.coverage = coverage
+  return context
 }
 
 /** For each token that shares text with others, their ids. */
 function overlapTokenIds(ordered: readonly SemanticEvidence[]): ReadonlyMap<SemanticEvidence, readonly string[]> {
-  const overlaps = new Map(ordered.map((token) => [token, [] as string[]]))
-  let reaching: readonly SemanticEvidence[] = []
+  const overlaps = new Map<SemanticEvidence, string[]>()
+  const reaching: SemanticEvidence[] = []
   for (const token of ordered) {
-    reaching = reaching.filter(({ end }) => end > token.start)
+    let count = 0
     for (const earlier of reaching) {
+      if (earlier.end <= token.start) continue
+      reaching[count++] = earlier
       if (earlier.start >= token.end) continue
-      overlaps.get(earlier)?.push(token.id)
-      overlaps.get(token)?.push(earlier.id)
+      enter(overlaps, earlier, token.id)
+      enter(overlaps, token, earlier.id)
     }
-    reaching = [...reaching, token]
+    reaching[count] = token
+    reaching.length = count + 1
   }
   return overlaps
 }
@@ -146,35 +160,44 @@ function overlapTokenIds(ordered: readonly SemanticEvidence[]): ReadonlyMap<Sema
 function canonicalTermIds(canonical: CanonicalEvidenceTerms): ReadonlyMap<string, readonly string[]> {
   const termIds = new Map<string, string[]>()
   for (const { termId, sourceTokenIds } of canonical) {
-    for (const id of new Set(sourceTokenIds)) termIds.set(id, [...(termIds.get(id) ?? []), termId])
+    for (const id of sourceTokenIds) if (termIds.get(id)?.at(-1) !== termId) enter(termIds, id, termId)
   }
   return termIds
 }
 
+function enter<Key>(lists: Map<Key, string[]>, key: Key, id: string): void {
+  const list = lists.get(key)
+  if (list) list.push(id)
+  else lists.set(key, [id])
+}
+
+/** Each reading once, as it is told first. A role has the knowledge of its token, and a proved one its proof too. */
 function candidateRoles(token: SemanticEvidence): readonly SemanticCandidateRole[] {
-  const { roleCandidates = [], roleHypothesis: proved, knowledgeIds = [] } = token
-  const byKind: RoleDraft = {
+  const { roleCandidates, roleHypothesis: proved, knowledgeIds = NONE } = token
+  const byKind: SemanticCandidateRole = {
     role: primaryRole(token),
     canonicalValue: token.normalized,
     confidence: token.coverage?.classification === 'diagnostic-pending' ? 'diagnostic' : 'explicit',
+    knowledgeIds,
   }
-  const roles: RoleDraft[] = roleCandidates.some((told) => isSameReading(told, byKind)) ? [] : [byKind]
-  roles.push(...roleCandidates)
+  const roles = roleCandidates?.some((told) => isSameReading(told, byKind)) ? [] : [byKind]
+  if (roleCandidates) for (const told of roleCandidates) addRole(roles, { ...told, knowledgeIds })
   if (proved) {
     const { role, canonicalValue, evidenceTokenIds } = proved
     const proof = [...new Set([...knowledgeIds, ...evidenceTokenIds])]
-    roles.push({ role, canonicalValue, confidence: 'structural', knowledgeIds: proof })
+    addRole(roles, { role, canonicalValue, confidence: 'structural', knowledgeIds: proof })
   }
-  roles.push(...numeralRoles(token))
+  if (token.kind === '号码' || token.kind === '金额') for (const role of numeralRoles(token)) addRole(roles, role)
   return roles
-    .filter((candidate, place) => roles.findIndex((earlier) => isSameReading(earlier, candidate)) === place)
-    .map((candidate) => ({ ...candidate, knowledgeIds: candidate.knowledgeIds ?? [...knowledgeIds] }))
 }
 
-/** A role that has the knowledge of its token unless it names its own. */
-type RoleDraft = Omit<SemanticCandidateRole, 'knowledgeIds'> & Partial<Pick<SemanticCandidateRole, 'knowledgeIds'>>
+function addRole(roles: SemanticCandidateRole[], role: SemanticCandidateRole): void {
+  if (!roles.some((earlier) => isSameReading(earlier, role))) roles.push(role)
+}
 
-const isSameReading = (one: RoleDraft, other: RoleDraft): boolean =>
+type RoleReading = Pick<SemanticCandidateRole, 'role' | 'canonicalValue'>
+
+const isSameReading = (one: RoleReading, other: RoleReading): boolean =>
   one.role === other.role && one.canonicalValue === other.canonicalValue
 
 function primaryRole(token: SemanticEvidence): SemanticCandidateRoleName {
@@ -210,24 +233,30 @@ function primaryRole(token: SemanticEvidence): SemanticCandidateRoleName {
 }
 
 /** A number may be a stake and a stake a number. */
-function numeralRoles({ kind, normalized }: SemanticEvidence): readonly RoleDraft[] {
-  if (kind !== '号码' && kind !== '金额') return []
+function numeralRoles({ kind, normalized, knowledgeIds = NONE }: SemanticEvidence): readonly SemanticCandidateRole[] {
   const value = decimalValue(normalized)
-  if (!Number.isFinite(value) || value <= 0) return []
+  if (!Number.isFinite(value) || value <= 0) return NONE
 
-  const [asAmount, asNumber] = kind === '金额' ? (['explicit', 'weak'] as const) : (['weak', 'explicit'] as const)
   const text = decimalText(value)
-  const amount: RoleDraft = { role: 'amount-value', canonicalValue: text, confidence: asAmount }
+  const asAmount = kind === '金额' ? 'explicit' : 'weak'
+  const amount: SemanticCandidateRole = {
+    role: 'amount-value',
+    canonicalValue: text,
+    confidence: asAmount,
+    knowledgeIds,
+  }
   if (!Number.isInteger(value) || value > 49) return [amount]
-  return [amount, { role: 'selection', canonicalValue: text.padStart(2, '0'), confidence: asNumber }]
+
+  const asNumber = kind === '号码' ? 'explicit' : 'weak'
+  return [amount, { role: 'selection', canonicalValue: text.padStart(2, '0'), confidence: asNumber, knowledgeIds }]
 }
 
 function candidateSurfaceFacts(token: SemanticEvidence): SemanticCandidateSurfaceFacts {
-  const { kind, raw, normalized, coverage, roleCandidates = [] } = token
+  const { kind, raw, normalized, coverage, roleCandidates } = token
   const classification = coverage?.classification
   return {
     weakSymbol:
-      roleCandidates.some(({ confidence }) => confidence === 'weak') || (kind === '介词' && raw !== normalized),
+      roleCandidates?.some(({ confidence }) => confidence === 'weak') || (kind === '介词' && raw !== normalized),
     neutralNoise:
       kind === '噪声' && (classification === 'approved-annotation' || classification === 'explicit-non-business'),
     unknownBusinessSurface:
@@ -244,14 +273,12 @@ function buildGameplayCandidateRelations(
   ordered: readonly SemanticEvidence[],
   canonical: CanonicalEvidenceTerms,
 ): readonly SemanticGameplayCandidateRelation[] {
-  const systemTokenIds = new Set(
-    canonical
-      .filter(({ concept }) => concept === 'grouping.system-combination')
-      .flatMap(({ sourceTokenIds }) => sourceTokenIds),
-  )
+  const gameplays = ordered.filter(({ kind }) => kind === '玩法')
+  if (gameplays.length < 2) return NONE
+
+  const systemTokenIds = sourceIdsOf(canonical.filter(({ concept }) => concept === 'grouping.system-combination'))
   const isSystem = ({ id, raw }: SemanticEvidence): boolean => raw.includes('复式') || systemTokenIds.has(id)
   const firstOperand = ordered.find(isOperand)
-  const gameplays = tokenIndex(ordered).ofKind('玩法')
 
   const relations: SemanticGameplayCandidateRelation[] = []
   for (const [place, left] of gameplays.entries()) {

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence/evidence-token'
 import { placeBeyond } from '../evidence/roles/subtotals'
 import { tokenIndex } from '../evidence/token-index'
 import type { KnowledgeId } from '../language/knowledge-ids'
@@ -57,14 +57,16 @@ export const systemCombinationTokens: TermPass = (ordered) =>
 
 /** 共5码, 合计50: declared selection counts and totals, in token order. */
 export const declarations: TermPass = (ordered) =>
-  ordered.flatMap((token) => {
-    if (hasKnowledge(token, 'ontology.declaration.selection-count')) {
-      return [termOn([token], 'declaration.selection-count', token.normalized)]
-    }
-    if (token.kind !== '合计') return []
-    const knowledgeIds = knowledgeOf([token], 'ontology.pricing.declared-total')
-    return [termOn([token], 'declaration.total-amount', token.normalized, { knowledgeIds })]
-  })
+  ordered
+    .filter((token) => token.kind === '合计' || isSelectionCount(token))
+    .map((token) => {
+      if (isSelectionCount(token)) return termOn([token], 'declaration.selection-count', token.normalized)
+      const knowledgeIds = knowledgeOf([token], 'ontology.pricing.declared-total')
+      return termOn([token], 'declaration.total-amount', token.normalized, { knowledgeIds })
+    })
+
+const isSelectionCount = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'ontology.declaration.selection-count')
 
 /** A connector that may yet turn out to price what stands before it. */
 export const pricingConnectorCandidates: TermPass = (ordered) =>
@@ -127,6 +129,8 @@ function goesOn(run: PriceRun, price: CanonicalEvidenceTerm, ordered: readonly S
 }
 
 function joined({ first, others, end }: PriceRun): CanonicalEvidenceTerm {
+  if (others.length === 0) return first
+
   const all = [first, ...others]
   return {
     ...first,
@@ -138,7 +142,19 @@ function joined({ first, others, end }: PriceRun): CanonicalEvidenceTerm {
 
 // What the passes share.
 
+export const tokensOf = (
+  ordered: readonly SemanticEvidence[],
+  kind: SemanticEvidenceKind,
+): readonly SemanticEvidence[] => tokenIndex(ordered).ofKind(kind)
+
 export const isPricingTerm = ({ concept }: FoundTerm): boolean => concept.startsWith('pricing.')
+
+/** The tokens on which the terms rest. */
+export function sourceIdsOf(terms: readonly FoundTerm[]): ReadonlySet<string> {
+  const ids = new Set<string>()
+  for (const { sourceTokenIds } of terms) for (const id of sourceTokenIds) ids.add(id)
+  return ids
+}
 
 /** A term that rests on tokens. Unless told otherwise it has their knowledge and reaches from the first to the last. */
 export function termOn(
@@ -165,7 +181,8 @@ export function knowledgeOf(
   tokens: readonly SemanticEvidence[],
   ...otherwise: readonly KnowledgeId[]
 ): readonly KnowledgeId[] {
-  const known = tokens.flatMap(({ knowledgeIds = [] }) => knowledgeIds)
+  const known: KnowledgeId[] = []
+  for (const { knowledgeIds } of tokens) if (knowledgeIds) known.push(...knowledgeIds)
   return known.length > 0 ? known : otherwise
 }
 

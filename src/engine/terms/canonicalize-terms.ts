@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../evidence/evidence-token'
+import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence/evidence-token'
 import { frozen } from '../numbers/frozen'
 import {
   attributeAtoms,
@@ -15,6 +15,7 @@ import {
   pricingConnectorCandidates,
   systemCombinationTokens,
   type TermPass,
+  tokensOf,
 } from './canonical-term'
 import {
   directZodiacGameplays,
@@ -59,43 +60,50 @@ const TERM_PASSES: readonly TermPass[] = [
   markerKnowledgeBases,
   writtenPricingSurfaces,
   numberAmountPairMarkers,
-  placeOrderPrices,
-  specialNumberPrices,
-  zodiacNumberMarkers,
+  where('命令', placeOrderPrices),
+  where('玩法', specialNumberPrices),
+  where('生肖', zodiacNumberMarkers),
   singleItemMarkers,
   symbolMarkers,
   postfixZodiacClassifiers,
-  eachZodiacMarkers,
-  singleZodiacAmounts,
-  amountsBeforeUnit,
-  directZodiacGameplays,
+  where('生肖', eachZodiacMarkers),
+  where('生肖', singleZodiacAmounts),
+  where('单位', amountsBeforeUnit),
+  where('玩法', directZodiacGameplays),
   systemCombinationSurfaces,
-  packageGameplays,
-  packagePrefixes,
-  tailGameplays,
-  tailsUnderGameplay,
-  notInGameplays,
+  where('属性', packageGameplays),
+  where('属性', packagePrefixes),
+  where('玩法', tailGameplays),
+  where('尾数', tailsUnderGameplay),
+  where('玩法', notInGameplays),
   selectionRoleSurfaces,
-  attributeAtoms,
-  operatorsBetweenAttributes,
-  zodiacAttributeIntersections,
-  touchingAttributes,
+  where('属性', attributeAtoms),
+  where('属性', operatorsBetweenAttributes),
+  where('属性', zodiacAttributeIntersections),
+  where('属性', touchingAttributes),
   ascendingNumberRanges,
   invalidNumberRanges,
   parallelOperators,
-  joinedTails,
-  loneSelectionAmount,
+  where('属性', joinedTails),
+  where('单位', loneSelectionAmount),
 ]
+
+/** A pass that finds nothing without a token of this kind. */
+function where(kind: SemanticEvidenceKind, pass: TermPass): TermPass {
+  return (ordered, terms) => (tokensOf(ordered, kind).length > 0 ? pass(ordered, terms) : [])
+}
 
 /** What the tokens of a message, or of one clause, say about price, play, grouping and selection. */
 export function canonicalizeEvidenceTerms(evidence: readonly SemanticEvidence[]): CanonicalEvidenceTerms {
   const ordered = evidence.toSorted((a, b) => a.start - b.start)
   const terms: CanonicalEvidenceTerm[] = []
   for (const pass of TERM_PASSES) {
-    for (const found of pass(ordered, terms)) terms.push(numbered(terms.length + 1, found))
+    const found = pass(ordered, terms)
+    if (found.length > 0) for (const term of found) terms.push(numbered(terms.length + 1, term))
   }
   const collapsed = collapseEquivalentPricingTerms(terms, ordered)
-  return frozen(collapsed.toSorted((a, b) => a.sourceRange.start - b.sourceRange.start))
+  // The list stays as it is: every stage searches it, and a frozen one takes several times as long.
+  return collapsed.toSorted((a, b) => a.sourceRange.start - b.sourceRange.start).map(frozen)
 }
 
 /** Copies the lists and the range, for they may be those of a token. */
@@ -103,7 +111,7 @@ const numbered = (number: number, found: FoundTerm): CanonicalEvidenceTerm => ({
   termId: `canonical-${number}`,
   concept: found.concept,
   canonicalValue: found.canonicalValue,
-  sourceTokenIds: [...found.sourceTokenIds],
-  knowledgeIds: [...found.knowledgeIds],
+  sourceTokenIds: found.sourceTokenIds.slice(),
+  knowledgeIds: found.knowledgeIds.slice(),
   sourceRange: { start: found.sourceRange.start, end: found.sourceRange.end },
 })

@@ -7,6 +7,7 @@ import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
 import { selectionRoleVocabularyEntries, semanticBusinessKnowledgeTerms } from '../language/business-vocabulary'
 import type { KnowledgeId } from '../language/knowledge-ids'
+import { oncePer } from '../language/once-per'
 import { semanticPostfixZodiacClassifier } from '../language/region-and-place-surfaces'
 import { LINE_BREAK_CHARACTER_BUT_CR, SENTENCE_MARK } from '../language/source-text'
 import { longestFirst } from '../numbers/surface-order'
@@ -18,6 +19,7 @@ import {
   spanOf,
   type TermPass,
   termOn,
+  tokensOf,
   tokensWithin,
 } from './canonical-term'
 
@@ -28,10 +30,8 @@ export const postfixZodiacClassifiers: TermPass = (ordered) => {
   if (!classifier || !gameplay) return []
 
   const { knowledgeId, normalizedValue } = classifier
-  return ordered
-    .filter(
-      (token) => token.kind === '噪声' && token.normalized === normalizedValue && hasKnowledge(token, knowledgeId),
-    )
+  return tokensOf(ordered, '噪声')
+    .filter((token) => token.normalized === normalizedValue && hasKnowledge(token, knowledgeId))
     .map((token) => termOn([token], 'gameplay.special-zodiac', gameplay, { knowledgeIds: [knowledgeId] }))
 }
 
@@ -39,7 +39,7 @@ const PER_ZODIAC: ReadonlySet<string> = new Set(['各肖', '肖各', '每肖'])
 
 /** 鼠牛各肖10, 鼠牛肖各10. */
 export const eachZodiacMarkers: TermPass = (ordered) => {
-  const markers = ordered.filter(({ kind, raw }) => kind === '介词' && PER_ZODIAC.has(raw))
+  const markers = tokensOf(ordered, '介词').filter(({ raw }) => PER_ZODIAC.has(raw))
   if (markers.length === 0) return []
 
   const index = tokenIndex(ordered)
@@ -62,7 +62,7 @@ const asSpecialZodiac = (token: SemanticEvidence): FoundTerm =>
 
 /** 鼠10: one zodiac with its own bare amount is 特肖. */
 export const singleZodiacAmounts: TermPass = (ordered) => {
-  const amounts = ordered.filter((token) => isPositiveAmount(token) && isZodiacAmount(token))
+  const amounts = ordered.filter((token) => isZodiacAmount(token) && isPositiveAmount(token))
   if (amounts.length === 0) return []
 
   const strongMarks = tokenIndex(ordered.filter(({ kind, raw }) => kind === '噪声' && STRONG_MARK_OR_LINE.test(raw)))
@@ -131,12 +131,10 @@ function locallyOwnedPriceEnd(ordered: readonly SemanticEvidence[], previousAmou
 
 /** 特肖, 平特一肖. */
 export const directZodiacGameplays: TermPass = (ordered) =>
-  tokenIndex(ordered)
-    .ofKind('玩法')
-    .flatMap((gameplay) => {
-      const family = DIRECT_ZODIAC_FAMILIES.get(gameplay.normalized)
-      return family ? [termOn([withKnowledge(gameplay, family)], family, gameplay.normalized)] : []
-    })
+  tokensOf(ordered, '玩法').flatMap((gameplay) => {
+    const family = DIRECT_ZODIAC_FAMILIES.get(gameplay.normalized)
+    return family ? [termOn([withKnowledge(gameplay, family)], family, gameplay.normalized)] : []
+  })
 
 const DIRECT_ZODIAC_FAMILIES = new Map<string, CanonicalConcept & KnowledgeId>([
   ['特肖', 'gameplay.special-zodiac'],
@@ -181,11 +179,13 @@ const SELECTION_ROLE_ALIASES = selectionRoleVocabularyEntries()
 /** A term for the longest word at each place; the search goes on behind it. */
 function termsOfWords(ordered: readonly SemanticEvidence[], aliases: readonly GroupingAlias[]): readonly FoundTerm[] {
   const found: FoundTerm[] = []
+  const initials = initialsOf(aliases)
   let readUpTo = 0
-  for (const [place, { raw }] of ordered.entries()) {
+  for (const token of ordered.filter(({ raw }) => initials.includes(raw.charAt(0)))) {
+    const place = tokenIndex(ordered).placeOf(token)
     if (place < readUpTo) continue
     for (const { surface, concept, canonicalValue, knowledgeId } of aliases) {
-      const tokens = surface.startsWith(raw) && aliasMatch(ordered, place, surface)
+      const tokens = aliasMatch(ordered, place, surface)
       if (!tokens) continue
       found.push(termOn(tokens, concept, canonicalValue, { knowledgeIds: [knowledgeId] }))
       readUpTo = place + tokens.length
@@ -194,6 +194,10 @@ function termsOfWords(ordered: readonly SemanticEvidence[], aliases: readonly Gr
   }
   return found
 }
+
+const initialsOf = oncePer((aliases: readonly GroupingAlias[]): string =>
+  aliases.map(({ surface }) => surface.charAt(0)).join(''),
+)
 
 /** 包 plays with the attribute that they take whole. */
 export const packageGameplays: TermPass = (ordered) =>
@@ -239,12 +243,10 @@ const TAIL_KNOWLEDGE = {
 function gameplaysWithCapability(
   ordered: readonly SemanticEvidence[],
 ): readonly { readonly gameplay: SemanticEvidence; readonly capability: GameplayCapability }[] {
-  return tokenIndex(ordered)
-    .ofKind('玩法')
-    .flatMap((gameplay) => {
-      const capability = resolveSemanticGameplayCapability(gameplay.normalized)
-      return capability ? [{ gameplay, capability }] : []
-    })
+  return tokensOf(ordered, '玩法').flatMap((gameplay) => {
+    const capability = resolveSemanticGameplayCapability(gameplay.normalized)
+    return capability ? [{ gameplay, capability }] : []
+  })
 }
 
 /** 平3尾5尾: tails joined to the play that rules them. */
@@ -279,8 +281,7 @@ const isPingTailGameplay = (gameplay: SemanticEvidence): boolean =>
 
 /** 五不中 to 十二不中. */
 export const notInGameplays: TermPass = (ordered) =>
-  tokenIndex(ordered)
-    .ofKind('玩法')
+  tokensOf(ordered, '玩法')
     .filter(({ normalized }) => /^(?:[五六七八九十]|十[一二])不中$/.test(normalized))
     .map((gameplay) =>
       termOn([gameplay], 'gameplay.not-in-fixed', gameplay.normalized, {

@@ -13,16 +13,20 @@ import {
   knowledgeOf,
   priceTermOn,
   type TermPass,
+  tokensOf,
   tokensWithin,
 } from './canonical-term'
 import { executableCapability, nextPrice, unpricedSelection } from './pricing-aliases'
 
 /** 12=50: whatever stands between number and amount prices the number. */
 export const numberAmountPairMarkers: TermPass = (ordered, terms) => {
+  const markers = tokensOf(ordered, '介词').filter(isPairMarker)
+  if (markers.length === 0) return []
+
   const found: FoundTerm[] = []
   const priced = new Set(terms.filter(isPricingTerm).map(({ sourceRange }) => rangeKey(sourceRange)))
-  for (const marker of ordered) {
-    if (!isPairMarker(marker) || priced.has(rangeKey(marker))) continue
+  for (const marker of markers) {
+    if (priced.has(rangeKey(marker))) continue
     if (!unpricedSelection(ordered, marker.start, '号码') || !nextPrice(ordered, marker.end, '号码')) continue
 
     const marks = tokensAt(ordered, marker).filter(({ kind }) => kind === '介词' || kind === '命令')
@@ -41,7 +45,7 @@ const rangeKey = ({ start, end }: SourceRange): string => `${start}-${end}`
 /** 12买50: a verb between selection and amount. */
 export const placeOrderPrices: TermPass = (ordered, terms) => {
   const found: FoundTerm[] = []
-  for (const command of ordered) {
+  for (const command of tokensOf(ordered, '命令')) {
     if (!isPlaceOrder(command)) continue
     const selection = unpricedSelection(ordered, command.start)
     const amount = nextPrice(ordered, command.end)
@@ -103,9 +107,9 @@ export function governedPlacePricingBasis(
 
 /** 12特码50: the play between number and amount. */
 export const specialNumberPrices: TermPass = (ordered, terms) =>
-  ordered
+  tokensOf(ordered, '玩法')
     .filter((gameplay) => {
-      if (gameplay.kind !== '玩法' || gameplay.normalized !== '特码') return false
+      if (gameplay.normalized !== '特码') return false
       if (!hasKnowledge(gameplay, 'structure.special-number-amount')) return false
       const selection = unpricedSelection(ordered, gameplay.start, '号码')
       const amount = tokenIndex(ordered).after(gameplay.end, '金额')
@@ -118,8 +122,8 @@ export const specialNumberPrices: TermPass = (ordered, terms) =>
 
 /** 12号50元, 12.50元: only the unit tells that 50 is the amount. */
 export const amountsBeforeUnit: TermPass = (ordered, terms) =>
-  ordered.flatMap((amount, place) => {
-    if (amount.kind !== '金额' || !isNextUnit(ordered, place, isInlineBlank)) return []
+  tokensOf(ordered, '金额').flatMap((amount) => {
+    if (!isNextUnit(ordered, tokenIndex(ordered).placeOf(amount), isInlineBlank)) return []
     const number = unpricedSelection(ordered, amount.start, '号码')
     if (!number || !isDrawNumber(number)) return []
 
@@ -170,8 +174,9 @@ const ORDER_SEPARATOR = new RegExp(`[,，]|${SENTENCE_MARK}`)
 
 /** 鼠、50元: the only selection, a neutral connector, an amount with its unit. */
 export const loneSelectionAmount: TermPass = (ordered, terms) =>
-  ordered.flatMap((amount, place) => {
-    if (!isPositiveAmount(amount) || !isNextUnit(ordered, place, isNoise)) return []
+  ordered.filter(isPositiveAmount).flatMap((amount) => {
+    const place = tokenIndex(ordered).placeOf(amount)
+    if (!isNextUnit(ordered, place, isNoise)) return []
     const local = ordered.slice(placeBeyond(isOfSameOrder, ordered, place - 1, -1) + 1, place)
     const [selection, ...otherSelections] = local.filter(isSelectionToken)
     if (!selection || otherSelections.length > 0 || isPackage(selection)) return []

@@ -4,7 +4,7 @@ import { decimalValue } from '../gameplay/exact-amounts'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { oncePer } from '../language/once-per'
 import { type SourceRange, STRONG_BOUNDARY_CHARACTER, STRONG_MARK } from '../language/source-text'
-import { type FoundTerm, knowledgeOf, type TermPass, termOn, tokensWithin } from './canonical-term'
+import { type FoundTerm, knowledgeOf, type TermPass, termOn, tokensOf, tokensWithin } from './canonical-term'
 import { executableCapability } from './pricing-aliases'
 
 /** 01到10. */
@@ -30,15 +30,17 @@ const rangeOperators = (
   operator: string,
   knowledgeId: KnowledgeId,
 ): readonly SemanticEvidence[] =>
-  ordered.filter((token) => token.kind === '介词' && token.normalized === operator && hasKnowledge(token, knowledgeId))
+  tokensOf(ordered, '介词').filter((token) => token.normalized === operator && hasKnowledge(token, knowledgeId))
 
 /** 01加02, 鼠和牛. */
 export const parallelOperators: TermPass = (ordered, terms) => {
-  const operators = ordered.filter(({ raw }) => /^[加+＋和]$/.test(raw.trim()))
+  const operators = ordered.filter(({ raw }) => PARALLEL_OPERATORS.has(raw.trim()))
+  if (operators.length === 0) return []
+
   const prices = terms
     .filter(({ concept }) => concept === 'pricing.per-selection')
     .map(({ sourceRange }) => sourceRange)
-  if (operators.length === 0 || prices.length === 0) return []
+  if (prices.length === 0) return []
 
   const priceList = {
     byStart: prices.toSorted((a, b) => a.start - b.start),
@@ -46,6 +48,8 @@ export const parallelOperators: TermPass = (ordered, terms) => {
   }
   return operators.filter((operator) => joinsSelections(ordered, operator, priceList)).map(parallelUnion)
 }
+
+const PARALLEL_OPERATORS: ReadonlySet<string> = new Set('加+＋和')
 
 interface PriceList {
   readonly byStart: readonly SourceRange[]

@@ -72,23 +72,34 @@ export function pricingAliasAt(
   ordered: readonly SemanticEvidence[],
   startIndex: number,
 ): WrittenPricingAlias | undefined {
-  for (const alias of ALIASES_BY_FIRST_CHARACTER.get(ordered[startIndex]?.raw.charAt(0) ?? '') ?? []) {
-    const tokens = aliasMatch(ordered, startIndex, alias.surface)
-    if (tokens && contextualPricingStructureApproved(ordered, startIndex, alias)) return { alias, tokens }
+  // The texts of ever longer runs of touching tokens, as far as a price word may reach.
+  const texts: string[] = []
+  let text = ''
+  for (let place = startIndex; text.length < LONGEST_SURFACE; place += 1) {
+    const token = ordered[place]
+    if (!token || (place === startIndex ? !mayBeginPriceWord(token) : token.start !== ordered[place - 1]?.end)) break
+    text += token.raw
+    if (token.raw !== '') texts.push(text)
+  }
+  for (const surface of texts.reverse()) {
+    const alias = ALIASES_BY_SURFACE.get(surface)?.find((word) =>
+      contextualPricingStructureApproved(ordered, startIndex, word),
+    )
+    const tokens = alias && aliasMatch(ordered, startIndex, surface)
+    if (tokens) return { alias, tokens }
   }
   return undefined
 }
 
-const ALIASES_BY_FIRST_CHARACTER = aliasesBy(({ surface }) => surface.charAt(0))
-const ALIASES_BY_SURFACE = aliasesBy(({ surface }) => surface)
+export const mayBeginPriceWord = ({ raw }: SemanticEvidence): boolean => INITIALS.has(raw.charAt(0))
 
-function aliasesBy(keyOf: (alias: PricingAlias) => string): ReadonlyMap<string, readonly PricingAlias[]> {
-  const aliases = new Map<string, PricingAlias[]>()
-  for (const alias of PRICING_ALIASES) {
-    const sameKey = aliases.get(keyOf(alias))
-    if (sameKey) sameKey.push(alias)
-    else aliases.set(keyOf(alias), [alias])
-  }
+const INITIALS: ReadonlySet<string> = new Set(PRICING_ALIASES.map(({ surface }) => surface.charAt(0)))
+const LONGEST_SURFACE = PRICING_ALIASES[0]?.surface.length ?? 0
+const ALIASES_BY_SURFACE = aliasesBySurface()
+
+function aliasesBySurface(): ReadonlyMap<string, readonly PricingAlias[]> {
+  const aliases = new Map<string, readonly PricingAlias[]>()
+  for (const alias of PRICING_ALIASES) aliases.set(alias.surface, [...(aliases.get(alias.surface) ?? []), alias])
   return aliases
 }
 

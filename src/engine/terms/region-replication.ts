@@ -127,6 +127,8 @@ export function resolveSemanticPostfixRegionReplicationFact(
   sourceText: string,
   evidence: readonly SemanticEvidence[],
 ): SemanticPostfixRegionReplicationFact | undefined {
+  if (!evidence.some(({ kind }) => kind === '彩种')) return undefined
+
   const ordered = evidence.toSorted((a, b) => a.start - b.start)
   return parallelRegionSuffix(sourceText, ordered) ?? explicitPostfixCopy(sourceText, ordered)
 }

@@ -122,9 +122,11 @@ function relatedSelections(
     numbers: selections.filter(({ kind }) => kind === '号码'),
     zodiacs: selections.filter(({ kind }) => kind === '生肖'),
     attributes: selections.filter(({ kind }) => kind === '属性'),
-    operatorSurfaces: ordered.filter(({ raw }) => /^[加+＋]$/.test(raw)),
-    ...context,
+    operatorSurfaces: ordered.filter(({ raw }) => raw === '加' || raw === '+' || raw === '＋'),
     explicitGameplay: context.explicitGameplay,
+    exactEachNumberPricing: context.exactEachNumberPricing,
+    parallelSelectionSyntax: context.parallelSelectionSyntax,
+    explicitParallelSetUnionSyntax: context.explicitParallelSetUnionSyntax,
   }
 }
 
@@ -187,12 +189,14 @@ function hasCompactPingConflict({ ordered, explicitGameplay, capability }: Relat
   const shortForms = ordered.filter(
     (token) => token.kind !== '玩法' && hasKnowledge(token, 'structure.compact-ping-zodiac'),
   )
+  if (shortForms.length === 0) return false
+
   const [gameplay, otherGameplay] = tokenIndex(ordered).ofKind('玩法')
   const isLinkedPlay = capability?.family === 'linked-zodiac' && gameplay !== undefined && !otherGameplay
   // 平二连: the 平 belongs to the linked play.
   const isPartOfPlay =
     isLinkedPlay && (isPingLinkedAlias(gameplay) || shortForms.some(({ end }) => end === gameplay.start))
-  return shortForms.length > 0 && !isPartOfPlay
+  return !isPartOfPlay
 }
 
 const isPingLinkedAlias = (gameplay: SemanticEvidence): boolean =>

@@ -2,6 +2,7 @@ import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../eviden
 import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
 import { isBlankNoise, placeBeyond } from '../evidence/roles/subtotals'
 import { tokenIndex } from '../evidence/token-index'
+import type { KnowledgeId } from '../language/knowledge-ids'
 import {
   type CanonicalEvidenceTerms,
   everyWithin,
@@ -9,14 +10,17 @@ import {
   isPricingTerm,
   knowledgeOf,
   priceTermOn,
+  sourceIdsOf,
   spanOf,
   type TermPass,
+  tokensOf,
   tokensWithin,
 } from './canonical-term'
 import {
   allowsPricingBasis,
   isNoiseOrUnit,
   isPricingBasis,
+  mayBeginPriceWord,
   nextPrice,
   pricingAliasAt,
   pricingBasisFromKnowledge,
@@ -27,8 +31,8 @@ import {
 
 /** 01.02 10一个: the marker stands behind the amount. */
 export const postfixQuantityMarkers: TermPass = (ordered) =>
-  ordered
-    .filter((token, place) => isQuantityMarker(token) && pricesSelectionsBefore(ordered, place))
+  tokensOf(ordered, '介词')
+    .filter((token) => isQuantityMarker(token) && pricesSelectionsBefore(ordered, tokenIndex(ordered).placeOf(token)))
     .map((marker) =>
       priceTermOn([marker], 'per-selection', {
         knowledgeIds: [...knowledgeOf([marker]), 'ontology.pricing.per-selection.postfix-quantity'],
@@ -36,9 +40,7 @@ export const postfixQuantityMarkers: TermPass = (ordered) =>
     )
 
 const isQuantityMarker = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' &&
-  QUANTITY_MARKERS.has(token.raw) &&
-  hasKnowledge(token, 'pricing.per-selection', 'ontology.pricing.per-selection')
+  QUANTITY_MARKERS.has(token.raw) && hasKnowledge(token, 'pricing.per-selection', 'ontology.pricing.per-selection')
 
 const QUANTITY_MARKERS: ReadonlySet<string> = new Set(
   '一个 一个号码 一个号 一个数 一只 一只号码 一只号 一号 一数 一码'.split(' '),
@@ -71,20 +73,22 @@ function pricesSelectionsBefore(ordered: readonly SemanticEvidence[], markerPlac
 
 /** Markers whose basis the scan has worked out from the layout. */
 export const inferredPricingBases: TermPass = (ordered) =>
-  ordered.flatMap((token) => {
-    const { role, canonicalValue } = token.roleHypothesis ?? {}
-    if (role !== 'pricing-basis' || !isPricingBasis(canonicalValue)) return []
-    const knowledgeIds = knowledgeOf([token], 'ontology.pricing.structurally-inferred')
-    return [priceTermOn([token], canonicalValue, { knowledgeIds })]
-  })
+  ordered
+    .filter(({ roleHypothesis }) => roleHypothesis)
+    .flatMap((token) => {
+      const { role, canonicalValue } = token.roleHypothesis ?? {}
+      if (role !== 'pricing-basis' || !isPricingBasis(canonicalValue)) return []
+      const knowledgeIds = knowledgeOf([token], 'ontology.pricing.structurally-inferred')
+      return [priceTermOn([token], canonicalValue, { knowledgeIds })]
+    })
 
 /** Near forms and OCR slips of 各 that the scan has put right. */
 export const normalisedPerSelectionMarkers: TermPass = (ordered) =>
-  ordered
-    .filter((token) => token.kind === '介词' && hasKnowledge(token, ...STRUCTURALLY_NORMALIZED_PER_SELECTION_KNOWLEDGE))
+  tokensOf(ordered, '介词')
+    .filter(({ knowledgeIds }) => knowledgeIds?.some((id) => STRUCTURALLY_NORMALIZED_PER_SELECTION_KNOWLEDGE.has(id)))
     .map((marker) => priceTermOn([marker], 'per-selection'))
 
-const STRUCTURALLY_NORMALIZED_PER_SELECTION_KNOWLEDGE = [
+const STRUCTURALLY_NORMALIZED_PER_SELECTION_KNOWLEDGE: ReadonlySet<KnowledgeId> = new Set([
   'ontology.pricing.per-selection.numeric-quantity-alias',
   'ontology.pricing.per-selection.contextual-near-form',
   'ontology.pricing.per-selection.contextual-ge',
@@ -95,11 +99,11 @@ const STRUCTURALLY_NORMALIZED_PER_SELECTION_KNOWLEDGE = [
   'ontology.pricing.bare-zodiac-number-marker',
   'ontology.pricing.zodiac-number-marker.context-closed',
   'ontology.pricing.detached-number-classifier',
-] as const
+])
 
 /** Markers that bring the knowledge of their basis along. */
 export const markerKnowledgeBases: TermPass = (ordered) =>
-  ordered.flatMap((token) => {
+  tokensOf(ordered, '介词').flatMap((token) => {
     const basis = pricingBasisFromKnowledge(token)
     return basis ? [priceTermOn([token], basis)] : []
   })
@@ -111,7 +115,8 @@ export const writtenPricingSurfaces: TermPass = (ordered, terms) => {
   const joinedQualifiers = new Set<SemanticEvidence>()
   let readUpTo = 0
 
-  for (const [place, token] of ordered.entries()) {
+  for (const token of ordered.filter(mayBeginPriceWord)) {
+    const place = tokenIndex(ordered).placeOf(token)
     if (place < readUpTo || joinedQualifiers.has(token)) continue
     if (token.kind === '命令' && token.raw === '各') continue // 各05 12各50: the first one stands for 买
     const word = pricingAliasAt(ordered, place)
@@ -205,20 +210,17 @@ function isLeftBehindPrice(
 
 /** 鼠牛数10, 鼠牛各一个10: a price for each number of the zodiacs. */
 export const zodiacNumberMarkers: TermPass = (ordered, terms) => {
-  const isRead = sourcesOf(terms)
-  return ordered
-    .filter((marker) => {
-      if (marker.kind !== '介词' || (marker.raw !== '数' && marker.raw !== '各一个') || isRead(marker)) return false
-      return unpricedSelection(ordered, marker.start, '生肖') && tokenIndex(ordered).after(marker.end, '金额')
-    })
+  const markers = tokensOf(ordered, '介词').filter(({ raw }) => raw === '数' || raw === '各一个')
+  return unread(markers, terms)
+    .filter(({ start, end }) => unpricedSelection(ordered, start, '生肖') && tokenIndex(ordered).after(end, '金额'))
     .map(perSelectionMarker)
 }
 
 /** 01.02一个10: 一个 read as 各. */
 export const singleItemMarkers: TermPass = (ordered) =>
-  ordered
-    .filter(({ kind, raw, normalized, start, end }) => {
-      if (kind !== '介词' || raw !== '一个' || normalized !== '各') return false
+  tokensOf(ordered, '介词')
+    .filter(({ raw, normalized, start, end }) => {
+      if (raw !== '一个' || normalized !== '各') return false
       return unpricedSelection(ordered, start, '号码') && nextPrice(ordered, end, '号码', '生肖', '属性')
     })
     .map(perSelectionMarker)
@@ -227,15 +229,13 @@ const perSelectionMarker = (marker: SemanticEvidence): FoundTerm =>
   priceTermOn([marker], 'per-selection', { knowledgeIds: knowledgeOf([marker], 'ontology.pricing.per-selection') })
 
 /** 01→10, 01=10: a sign in the place of 各. */
-export const symbolMarkers: TermPass = (ordered, terms) => {
-  const isRead = sourcesOf(terms)
-  return ordered
-    .filter((token) => isSymbol(token) && !isRead(token) && joinsNumberAndAmount(ordered, token))
+export const symbolMarkers: TermPass = (ordered, terms) =>
+  unread(tokensOf(ordered, '介词').filter(isSymbol), terms)
+    .filter((marker) => joinsNumberAndAmount(ordered, marker))
     .map((marker) => priceTermOn([marker], 'per-selection'))
-}
 
-const isSymbol = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
-  kind === '介词' && normalized === '各' && /^(?:\.\s*号|\.=|=|\/\/?|→|[号一井xX×.。]|[-－]+)$/.test(raw)
+const isSymbol = ({ raw, normalized }: SemanticEvidence): boolean =>
+  normalized === '各' && /^(?:\.\s*号|\.=|=|\/\/?|→|[号一井xX×.。]|[-－]+)$/.test(raw)
 
 function joinsNumberAndAmount(ordered: readonly SemanticEvidence[], marker: SemanticEvidence): boolean {
   const number = unpricedSelection(ordered, marker.start, '号码')
@@ -245,8 +245,9 @@ function joinsNumberAndAmount(ordered: readonly SemanticEvidence[], marker: Sema
   return everyWithin(ordered, between, (token) => token === marker || isNoiseOrUnit(token))
 }
 
-/** Whether a term rests on the token already. */
-function sourcesOf(terms: CanonicalEvidenceTerms): (token: SemanticEvidence) => boolean {
-  const ids = new Set(terms.flatMap(({ sourceTokenIds }) => sourceTokenIds))
-  return ({ id }) => ids.has(id)
+/** Those on which no term rests yet. */
+function unread(markers: readonly SemanticEvidence[], terms: CanonicalEvidenceTerms): readonly SemanticEvidence[] {
+  if (markers.length === 0) return markers
+  const read = sourceIdsOf(terms)
+  return markers.filter(({ id }) => !read.has(id))
 }

@@ -57,33 +57,28 @@ export function resolveSemanticAttributeSelectionFacts(
   context: AttributeSelectionContext,
 ): SemanticAttributeSelectionFacts {
   const syntax = attributeSyntax(ordered, selectionTokens, canonicalTerms, context)
-  const { attributeExpansionRequested, zodiacPackageRequested, ambiguousPackageZodiacSurface, ...joined } = syntax
 
   const attributes = selectionTokens.filter(({ kind }) => kind === '属性')
-  const [attribute, secondAttribute] = attributes
-  const lone = secondAttribute ? undefined : attribute
+  const lone = attributes.length === 1 ? attributes[0] : undefined
   const numbers = lone && resolveAttributeFromRegistry(lone.normalized)
-  const zodiacs = isZodiacPackage(ordered) && selectionTokens.length === 1 ? lone : undefined
+  const zodiacs = lone && selectionTokens.length === 1 && isZodiacPackage(ordered) ? lone : undefined
 
   const expression = syntax.attributeExpressionRequested ? resolveExpression(syntax) : { reasonCodes: [] }
   const tailUnion = syntax.explicitTailAttributeUnion ? resolveEach(attributes) : undefined
   const headUnion = syntax.explicitHeadAttributeUnion ? resolveEach(attributes) : undefined
   const intersection = syntax.zodiacAttributeIntersectionSyntax ? numbersInBoth(selectionTokens) : undefined
-  const facts = {
-    ...joined,
+  // To spread so many members into a new record takes longer than to work them out.
+  const facts = Object.assign(syntax, {
     attributeExpressionReasonCodes: expression.reasonCodes,
     ...(expression.resolution && { resolvedAttributeExpression: expression.resolution }),
-    attributeExpansionRequested,
-    ...(attributeExpansionRequested && numbers?.ok && { attributeResolution: numbers }),
+    ...(syntax.attributeExpansionRequested && numbers?.ok && { attributeResolution: numbers }),
     ...(numbers && { attributeDiagnosticResolution: numbers }),
-    zodiacPackageRequested,
     ...(zodiacs && { zodiacPackageResolution: resolveZodiacAttributeSelectionFromRegistry(zodiacs.normalized) }),
     ...(tailUnion && { tailUnionResolution: tailUnion }),
     ...(headUnion && { resolvedHeadUnion: headUnion }),
     ...(intersection && { zodiacAttributeIntersectionResolution: intersection }),
-    ambiguousPackageZodiacSurface,
-  }
-  return { ...facts, reasonCodes: blockingReasons(facts, attributes, ordered, canonicalTerms) }
+  })
+  return Object.assign(facts, { reasonCodes: blockingReasons(facts, attributes, ordered, canonicalTerms) })
 }
 
 /** A short attribute word that the registry does not place. */
@@ -106,8 +101,8 @@ function blockingReasons(
   if (facts.ambiguousPackageZodiacSurface) return ['unknown-business-surface']
 
   const isUnion = facts.explicitHeadAttributeUnion || facts.explicitTailAttributeUnion
-  const hasDuplicate = new Set(attributes.map(({ normalized }) => normalized)).size < attributes.length
-  if (isUnion && hasDuplicate) return ['duplicate-selection-in-group']
+  const hasDuplicate = isUnion && new Set(attributes.map(({ normalized }) => normalized)).size < attributes.length
+  if (hasDuplicate) return ['duplicate-selection-in-group']
 
   const isUnavailable =
     (facts.zodiacAttributeIntersectionSyntax && !facts.zodiacAttributeIntersectionResolution) ||

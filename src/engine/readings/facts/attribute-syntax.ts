@@ -67,7 +67,7 @@ export function attributeSyntax(
   const written = writtenSelections(ordered, selectionTokens, canonicalTerms, context)
   const { attributes, zodiacs, gameplays } = written
   const { exactEachNumberPricing, controlledEachNumberPricing } = eachNumberPricing(written)
-  const priced = { exactEachNumberPricing, controlledEachNumberPricing, ...written }
+  const priced = Object.assign(written, { exactEachNumberPricing, controlledEachNumberPricing })
   const mixed = mixedSyntax(priced)
   const expression = expressionSyntax(priced, mixed)
   return {
@@ -122,12 +122,14 @@ function writtenSelections(
     selections,
     attributes,
     zodiacs: selections.filter(({ kind }) => kind === '生肖'),
-    gameplays: tokenIndex(ordered).ofKind('玩法'),
+    gameplays: ordered.filter(({ kind }) => kind === '玩法'),
     terms,
     parallelOperators: termsOf(terms, 'selection.parallel-operator'),
     eachPrices,
     onlyPerSelectionPricing: prices.length > 0 && eachPrices.length === prices.length,
-    ...context,
+    packageRequested: context.packageRequested,
+    inferredTailUnion: context.inferredTailUnion,
+    authorityBankerDragShapeApproved: context.authorityBankerDragShapeApproved,
   }
 }
 

@@ -145,7 +145,7 @@ export function semanticRegionReplicationContext(
   clauseScope: PublishedClauseScope,
 ): SemanticRegionReplicationContext | undefined {
   const { clauses, sharedParent } = clauseScope
-  if (clauses.length === 0 || sharedParent) return undefined
+  if (clauses.length === 0 || sharedParent || tokenIndex(evidence).ofKind('彩种').length === 0) return undefined
   if (!isSemanticRegionReplicationParentTopologyEligible(clauseScope)) return undefined
 
   const fact = resolveSemanticPostfixRegionReplicationFact(sourceText, evidence)
@@ -257,6 +257,8 @@ const rangeOfClauses = (clauses: readonly PublishedClause[]): SourceRange =>
 
 /** 老新, 新香: these regions are meant side by side, before or behind the business. */
 export function isGovernedSemanticParallelRegionPrefix(regionTokens: readonly SemanticEvidence[]): boolean {
+  if (regionTokens.length < 2) return false
+
   const regions = distinctRegions(regionTokens)
   const governed = new Set(distinctRegions(regionTokens.filter(mayStandBesideOthers)))
   return (

@@ -106,7 +106,7 @@ function surroundingsOf(
   const local = inWrittenOrder(evidence, clause.evidenceTokenIds)
   const business = local.filter(isBusinessToken)
   const businessEnd = business.reduce((latest, token) => Math.max(latest, token.end), -1)
-  const [firstInRange] = local.filter((token) => token.start >= start && token.end <= end)
+  const firstInRange = local.find((token) => token.start >= start && token.end <= end)
   const regions = tokenIndex(evidence)
   return {
     evidence,
@@ -588,13 +588,13 @@ const isSelectionOrAmount = (token: SemanticEvidence): boolean => isSelectionTok
 const isQuiet = (token: SemanticEvidence): boolean =>
   isRegion(token) || token.kind === '噪声' || isApprovedAnnotation(token)
 
-const inWrittenOrder = (
+function inWrittenOrder(
   evidence: readonly SemanticEvidence[],
   ids: readonly string[] = [],
-): readonly SemanticEvidence[] =>
-  namedTokens(evidence, [...new Set(ids)]).toSorted(
-    (a, b) => tokenIndex(evidence).placeOf(a) - tokenIndex(evidence).placeOf(b),
-  )
+): readonly SemanticEvidence[] {
+  const index = tokenIndex(evidence)
+  return namedTokens(evidence, [...new Set(ids)]).toSorted((a, b) => index.placeOf(a) - index.placeOf(b))
+}
 
 const businessOf = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isBusinessToken))
 

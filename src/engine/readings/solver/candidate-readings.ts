@@ -1,4 +1,5 @@
 import type { PublishedClause, ScopePricingBasis } from '../../clauses/clause-scope'
+import { sole } from '../../clauses/facts/clause-primitives'
 import {
   hasKnowledge,
   hasKnowledgeOf,
@@ -44,8 +45,14 @@ export interface AuthoritativeSelection {
 
 /** The business words behind the ids of some tokens, in first-seen order. */
 export function knowledgeFor(tokens: readonly SemanticEvidence[]): readonly SemanticBusinessKnowledgeEntry[] {
-  const ids = new Set(tokens.flatMap(({ knowledgeIds = [] }) => knowledgeIds))
-  return [...ids].flatMap((id) => KNOWLEDGE_BY_ID.get(id) ?? [])
+  const entries: SemanticBusinessKnowledgeEntry[] = []
+  for (const { knowledgeIds } of tokens) {
+    knowledgeIds?.forEach((id) => {
+      const entry = KNOWLEDGE_BY_ID.get(id)
+      if (entry && !entries.includes(entry)) entries.push(entry)
+    })
+  }
+  return entries
 }
 
 const KNOWLEDGE_BY_ID: ReadonlyMap<KnowledgeId, SemanticBusinessKnowledgeEntry> = new Map(
@@ -82,12 +89,9 @@ export function gameplayCandidates(
   const parentPlaysZodiacs = resolveSemanticGameplayCapability(sharedParentGameplay)?.family === 'direct-zodiac'
 
   const implied = isBoundToItsName(names, explicit) ? [] : impliedGameplays(tokens, knowledge, gameplayTerms, explicit)
-  const gameplays = [
-    ...explicit,
-    ...implied.filter((gameplay) => !meansPlainNumbers || gameplay !== '特肖'),
-    ...(sharedParentGameplay && !(pricesNumbersOfZodiacs && parentPlaysZodiacs) ? [sharedParentGameplay] : []),
-    ...(meansPlainNumbers ? [PLAIN_NUMBERS] : []),
-  ]
+  const gameplays = explicit.concat(implied.filter((gameplay) => !meansPlainNumbers || gameplay !== '特肖'))
+  if (sharedParentGameplay && !(pricesNumbersOfZodiacs && parentPlaysZodiacs)) gameplays.push(sharedParentGameplay)
+  if (meansPlainNumbers) gameplays.push(PLAIN_NUMBERS)
   return gameplays.length > 0 ? [...new Set(gameplays)] : unnamedGameplays(tokens, selectionTokens, bindingBases)
 }
 
@@ -101,13 +105,13 @@ export const isEachNumberMarker = (token: SemanticEvidence): boolean =>
 
 /** 特码3尾5尾各10 bets on every number with these tails. */
 function isTailListUnderSpecialNumber(
-  [name, ...others]: readonly SemanticEvidence[],
+  names: readonly SemanticEvidence[],
   selections: readonly SemanticEvidence[],
   bases: readonly PricingBasis[],
 ): boolean {
+  const name = sole(names)
   return (
     name?.normalized === '特码' &&
-    others.length === 0 &&
     isOnly(bases, 'per-selection') &&
     selections.length > 0 &&
     selections.every(({ line, kind, normalized }) => line === name.line && kind === '属性' && /^\d尾$/.test(normalized))
@@ -131,12 +135,17 @@ function impliedGameplays(
   const isNamed = explicit.length > 0
   const fromWords = knowledge
     .filter(({ knowledgeId }) => !isNamed || knowledgeId !== 'structure.compact-ping-zodiac')
-    .flatMap(({ gameplayRelation }) => gameplayRelation?.canonicalValue ?? [])
+    .map(({ gameplayRelation }) => gameplayRelation?.canonicalValue)
+    .filter((gameplay) => gameplay !== undefined)
+  const fromTerms = isNamed || gameplayTerms.length === 0 ? [] : toldOfOtherTokens(tokens, gameplayTerms)
+  return fromWords.concat(fromTerms).filter((gameplay) => executableCapability(gameplay))
+}
+
+function toldOfOtherTokens(tokens: readonly SemanticEvidence[], terms: CanonicalEvidenceTerms): readonly string[] {
   const others = new Set(tokens.filter(({ kind }) => kind !== '玩法').map(({ id }) => id))
-  const fromTerms = gameplayTerms
-    .filter(({ sourceTokenIds }) => !isNamed && sourceTokenIds.some((id) => others.has(id)))
+  return terms
+    .filter(({ sourceTokenIds }) => sourceTokenIds.some((id) => others.has(id)))
     .map(({ canonicalValue }) => canonicalValue)
-  return [...fromWords, ...fromTerms].filter((gameplay) => executableCapability(gameplay))
 }
 
 /** 二连肖带主肖 is no 二连肖, and a play that the kind of its selections has told is settled. */
@@ -153,13 +162,12 @@ function unnamedGameplays(
   // 12345: a run of digits that nobody could read may hold anything.
   if (tokens.some(({ kind, raw }) => kind === '噪声' && /^\d{3,}$/.test(raw))) return []
 
-  const [selection, ...others] = selections
-  const isPackage = selection?.kind === '属性' && others.length === 0 && isOnly(bases, 'per-order')
+  const selection = sole(selections)
+  const isPackage = selection?.kind === '属性' && isOnly(bases, 'per-order')
   const packageGameplay = isPackage && resolveSemanticGameplayCapability(`包${selection.normalized}`)
-  return [
-    ...(selection && selections.every(({ kind }) => NUMBER_SOURCES.has(kind)) ? [PLAIN_NUMBERS] : []),
-    ...(packageGameplay ? [packageGameplay.canonicalGameplay] : []),
-  ]
+  const gameplays =
+    selections.length > 0 && selections.every(({ kind }) => NUMBER_SOURCES.has(kind)) ? [PLAIN_NUMBERS] : []
+  return packageGameplay ? [...gameplays, packageGameplay.canonicalGameplay] : gameplays
 }
 
 const NUMBER_SOURCES: ReadonlySet<SemanticEvidenceKind> = new Set(['号码', '生肖', '属性'])

@@ -1,7 +1,6 @@
 import {
   namedTokens,
   type PublishedClause,
-  type PublishedClauseScope,
   type PublishedScopeIssue,
   pricesOf,
   type ScopePricingBinding,
@@ -23,8 +22,9 @@ import {
   type CanonicalEvidenceTerms,
   isPricingTerm,
 } from '../../terms/canonical-term'
-import { type ClauseCore, independentlyObservedAttachment, selectionSpan } from './leftover-attachments'
-import { listsByKey, type MessageContext, orderedTokens } from './message-context'
+import { type ClauseCore, independentlyObservedAttachment } from './leftover-attachments'
+import { type MessageContext, NO_IDS, orderedTokens } from './message-context'
+import { selectionsUnderPrice } from './selections-under-price'
 
 /** The tokens of a clause, parted into those that its reading must account for and those that do not block it. */
 export interface ClauseEvidence extends ClauseCore {
@@ -47,7 +47,7 @@ export function clauseEvidence(clause: PublishedClause, message: MessageContext)
   const localCanonicalTerms = core.clauseCanonicalTerms.filter(({ sourceTokenIds }) =>
     sourceTokenIds.some((id) => localTokenIds.has(id)),
   )
-  return { localTokens, localTokenIds, localCanonicalTerms, ...core, ...aside }
+  return Object.assign(core, aside, { localTokens, localTokenIds, localCanonicalTerms })
 }
 
 // The core
@@ -57,12 +57,12 @@ type WrittenClause = Omit<ClauseCore, 'fixedSeparatorIds' | 'fracturedPriceRelat
 
 function clauseCore(clause: PublishedClause, message: MessageContext): ClauseCore {
   const written = writtenClause(clause, message)
-  return {
+  // To spread so many members into a new record takes longer than to work them out.
+  return Object.assign(written, {
     fixedSeparatorIds: fixedSeparatorIds(written, message),
     fracturedPriceRelation: isPriceFractured(written, message),
     localPricingConnectorIds: localPricingConnectorIds(written, message),
-    ...written,
-  }
+  })
 }
 
 function writtenClause(clause: PublishedClause, message: MessageContext): WrittenClause {
@@ -72,40 +72,29 @@ function writtenClause(clause: PublishedClause, message: MessageContext): Writte
   const clauseBindings = pricesOf(scope, clause)
   const binding = sole(clauseBindings)
   const clauseCanonicalTerms = message.canonicalTermsByClauseId.get(clauseId) ?? []
-  const clauseEvidenceTokenIds = new Set(evidenceTokenIds)
-  const pricingTerm = pricingTermOf(binding, clauseCanonicalTerms, clauseEvidenceTokenIds)
-  const dragBoundary = termOf(clauseCanonicalTerms, 'grouping.drag-boundary')
   const isAlternative =
     parentGrouping?.kind === 'banker-alternative-drag-pool' && parentGrouping.childClauseIds.includes(clauseId)
-  const sharedGameplayIds = [sharedParent?.gameplayTokenId].filter((id) => id !== undefined)
-
   const localSelectionTokens = orderedTokens(message, selectionTokenIds)
-  const relatedSelectionIds = binding ? selectionIdsUnderPrice(clause, binding, scope) : []
   const amountIds = clauseBindings.map(({ amountSourceTokenId }) => amountSourceTokenId)
-  const core = extentOf(orderedTokens(message, [...selectionTokenIds, ...gameplayTokenIds, ...amountIds]))
+  const issueTokenIds = issuesOf(clause, message).flatMap((issue) => issue.evidenceTokenIds)
+  const core = extentOf(orderedTokens(message, gameplayTokenIds.concat(selectionTokenIds, amountIds)))
   return {
     clause,
     tokens: message.tokensByClauseId.get(clauseId) ?? [],
-    clauseEvidenceTokenIds,
     clauseBindings,
-    ...(binding && { binding }),
-    ...(pricingTerm && { pricingTerm }),
+    binding,
+    pricingTerm: pricingTermOf(binding, clauseCanonicalTerms, clause),
     relationProofs: message.relationProofsByClauseId.get(clauseId) ?? [],
     localSelectionTokens,
-    localTopologyTokens: orderedTokens(message, [
-      ...evidenceTokenIds,
-      ...(clause.residualRelationCandidateTokenIds ?? []),
-      ...issuesOf(clause, message).flatMap((issue) => issue.evidenceTokenIds),
-    ]),
-    clauseCanonicalTerms,
-    topologyGameplayTokens: orderedTokens(message, [...gameplayTokenIds, ...sharedGameplayIds]),
-    relatedSelectionIds,
-    ...(isAlternative && { alternativeParent: parentGrouping }),
-    ...(dragBoundary && { dragBoundary }),
-    selectionEnd: Math.max(
-      selectionSpan(localSelectionTokens).end,
-      selectionSpan(selectionsUnderPrice(relatedSelectionIds, message)).end,
+    localTopologyTokens: orderedTokens(
+      message,
+      evidenceTokenIds.concat(clause.residualRelationCandidateTokenIds ?? [], issueTokenIds),
     ),
+    clauseCanonicalTerms,
+    topologyGameplayTokens: orderedTokens(message, gameplayTokenIds.concat(sharedParent?.gameplayTokenId ?? [])),
+    alternativeParent: isAlternative ? parentGrouping : undefined,
+    dragBoundary: termOf(clauseCanonicalTerms, 'grouping.drag-boundary'),
+    selectionSpan: extentOf(localSelectionTokens),
     coreStart: core.start,
     coreEnd: core.end,
   }
@@ -115,13 +104,13 @@ function writtenClause(clause: PublishedClause, message: MessageContext): Writte
 function pricingTermOf(
   binding: ScopePricingBinding | undefined,
   terms: CanonicalEvidenceTerms,
-  clauseTokenIds: ReadonlySet<string>,
+  { evidenceTokenIds }: PublishedClause,
 ): CanonicalEvidenceTerm | undefined {
-  const named = binding?.canonicalTermId
-  return (
-    terms.find(({ termId }) => termId === named) ??
-    terms.find((term) => isPricingTerm(term) && term.sourceTokenIds.every((id) => clauseTokenIds.has(id)))
-  )
+  const named = terms.find(({ termId }) => termId === binding?.canonicalTermId)
+  if (named) return named
+
+  const clauseTokenIds = new Set(evidenceTokenIds)
+  return terms.find((term) => isPricingTerm(term) && term.sourceTokenIds.every((id) => clauseTokenIds.has(id)))
 }
 
 const issuesOf = ({ clauseId }: PublishedClause, message: MessageContext): readonly PublishedScopeIssue[] =>
@@ -129,33 +118,6 @@ const issuesOf = ({ clauseId }: PublishedClause, message: MessageContext): reado
 
 const termOf = (terms: CanonicalEvidenceTerms, concept: CanonicalConcept): CanonicalEvidenceTerm | undefined =>
   terms.find((term) => term.concept === concept)
-
-/** The selections of all clauses that stand under one parent and have this price. */
-const selectionIdsUnderPrice = (
-  clause: PublishedClause,
-  binding: ScopePricingBinding,
-  scope: PublishedClauseScope,
-): readonly string[] => selectionIdsByPrice(scope).get(priceKey(clause, binding)) ?? []
-
-const selectionIdsByPrice = oncePer((scope: PublishedClauseScope): ReadonlyMap<string, readonly string[]> => {
-  const lists = listsByKey(
-    scope.clauses.map((clause) => [
-      pricesOf(scope, clause).map((binding) => priceKey(clause, binding)),
-      clause.selectionTokenIds,
-    ]),
-  )
-  return new Map([...lists].map(([price, ids]) => [price, ids.flat()]))
-})
-
-const priceKey = (
-  { parentScopeId }: PublishedClause,
-  { amountSourceTokenId, canonicalTermId }: ScopePricingBinding,
-): string => JSON.stringify([parentScopeId, amountSourceTokenId, canonicalTermId])
-
-/** The clauses under a price have one list of ids, so its tokens are looked up once. */
-const selectionsUnderPrice = oncePer((ids: readonly string[], message: MessageContext): readonly SemanticEvidence[] =>
-  orderedTokens(message, ids),
-)
 
 /** 01.5—10 */
 function isPriceFractured({ binding, pricingTerm, tokens }: WrittenClause, { evidence }: MessageContext): boolean {
@@ -170,12 +132,13 @@ function isPriceFractured({ binding, pricingTerm, tokens }: WrittenClause, { evi
 }
 
 function localPricingConnectorIds(core: WrittenClause, message: MessageContext): ReadonlySet<string> {
-  const { clause, tokens, binding, pricingTerm, relatedSelectionIds } = core
-  if (!binding || !tokens.some(isConnectorCandidate)) return new Set()
+  const { clause, tokens, binding, pricingTerm } = core
+  if (!binding || !tokens.some(isConnectorCandidate)) return NO_IDS
 
+  const relatedIds = selectionsUnderPrice(core, message).ids
   return semanticExplicitPricingConnectorIds(
-    orderedTokens(message, [...tokens.map(({ id }) => id), ...relatedSelectionIds]),
-    [...clause.selectionTokenIds, ...relatedSelectionIds],
+    orderedTokens(message, [...tokens.map(({ id }) => id), ...relatedIds]),
+    [...clause.selectionTokenIds, ...relatedIds],
     pricingTerm?.sourceTokenIds ?? [],
     binding.amountSourceTokenId,
     message.roleFreeResidualIds,
@@ -196,12 +159,19 @@ const SEPARATOR_RULES: readonly ((core: WrittenClause, message: MessageContext) 
   betweenSharedBankers,
 ]
 
-const fixedSeparatorIds = (core: WrittenClause, message: MessageContext): ReadonlySet<string> =>
-  new Set(core.binding ? SEPARATOR_RULES.flatMap((separators) => separators(core, message)) : [])
+function fixedSeparatorIds(core: WrittenClause, message: MessageContext): ReadonlySet<string> {
+  if (!core.binding) return NO_IDS
+
+  const ids = new Set<string>()
+  for (const separators of SEPARATOR_RULES) for (const id of separators(core, message)) ids.add(id)
+  return ids
+}
 
 /** 三中三 01.02.03/04.05.06, or one pool for 复式 */
 function betweenWrittenGroups(core: WrittenClause, { writtenSource }: MessageContext): readonly string[] {
   const { localSelectionTokens, localTopologyTokens, clauseCanonicalTerms, topologyGameplayTokens } = core
+  if (topologyGameplayTokens.length === 0) return []
+
   const isSystem = termOf(clauseCanonicalTerms, 'grouping.system-combination') !== undefined
   return capabilitiesOf(topologyGameplayTokens).flatMap((capability) => {
     const isPool = isSystem && capability.grouping.allowedKinds.includes('system-combination')
@@ -229,18 +199,18 @@ function betweenBankersOrDrags(core: WrittenClause, { writtenSource }: MessageCo
 
 /** 三中三 01.02.03/04.05.06各10 where each group is a clause */
 function betweenGroupsUnderPrice(core: WrittenClause, message: MessageContext): readonly string[] {
-  const { clause, dragBoundary, localTopologyTokens, topologyGameplayTokens, relatedSelectionIds } = core
-  if (dragBoundary) return []
+  const { clause, dragBoundary, localTopologyTokens, topologyGameplayTokens } = core
+  if (dragBoundary || topologyGameplayTokens.length === 0) return []
 
-  const own = new Set([...localTopologyTokens.map(({ id }) => id), ...clause.boundaryEvidence.tokenIds])
-  const selections = selectionsUnderPrice(relatedSelectionIds, message)
-  return capabilitiesOf(topologyGameplayTokens)
-    .flatMap((capability) => fixedGroupSize(capability) ?? [])
-    .flatMap((size) => {
-      const places = separatorPlaces(selections, size, message)
-      const placeOf = (id: string): number => places.get(id) ?? -1
-      return [...own].filter((id) => places.has(id)).toSorted((a, b) => placeOf(a) - placeOf(b))
-    })
+  return capabilitiesOf(topologyGameplayTokens).flatMap((capability) => {
+    const size = fixedGroupSize(capability)
+    if (size === undefined) return []
+
+    const own = new Set([...localTopologyTokens.map(({ id }) => id), ...clause.boundaryEvidence.tokenIds])
+    const places = separatorPlaces(selectionsUnderPrice(core, message).tokens, size, message)
+    const placeOf = (id: string): number => places.get(id) ?? -1
+    return [...own].filter((id) => places.has(id)).toSorted((a, b) => placeOf(a) - placeOf(b))
+  })
 }
 
 /** What parts all groups under a price, with its place. Hundreds of clauses may share the price and ask the same. */
@@ -281,12 +251,10 @@ function betweenPricedNumbers(core: WrittenClause, { writtenSource }: MessageCon
 
 /** 二中二 01.02拖03.04 where each banker goes with the drags by itself */
 function betweenSharedBankers(core: WrittenClause, message: MessageContext): readonly string[] {
-  const { alternativeParent, dragBoundary, relatedSelectionIds } = core
+  const { alternativeParent, dragBoundary } = core
   if (!alternativeParent || !dragBoundary) return []
 
-  const bankers = selectionsUnderPrice(relatedSelectionIds, message).filter(
-    ({ end }) => end <= dragBoundary.sourceRange.start,
-  )
+  const bankers = selectionsUnderPrice(core, message).tokens.filter(({ end }) => end <= dragBoundary.sourceRange.start)
   return semanticFixedSelectionSeparatorTokenIds(message.writtenSource, bankers, bankers.length, message.evidence)
 }
 
@@ -295,7 +263,7 @@ const gameplayTokensOf = ({ clause, topologyGameplayTokens }: WrittenClause): re
   topologyGameplayTokens.filter(({ id }) => clause.gameplayTokenIds.includes(id))
 
 const capabilitiesOf = (gameplays: readonly SemanticEvidence[]): readonly GameplayCapability[] =>
-  gameplays.flatMap(({ normalized }) => resolveSemanticGameplayCapability(normalized) ?? [])
+  gameplays.map(({ normalized }) => resolveSemanticGameplayCapability(normalized)).filter((play) => play !== undefined)
 
 /** How many selections make a group, where the play is for groups first of all. */
 const fixedGroupSize = ({ grouping }: GameplayCapability): number | undefined =>
@@ -324,10 +292,9 @@ function setAside(core: ClauseCore, message: MessageContext): SetAside {
     return attachment !== undefined && attachment !== 'refused'
   }
 
-  const provenIds = relationProofs.flatMap(({ evidenceTokenIds }) => evidenceTokenIds)
-  for (const id of new Set([...(clause.residualRelationCandidateTokenIds ?? []), ...provenIds])) {
-    if (isAttached(id)) aside.add(id)
-  }
+  const related = new Set(clause.residualRelationCandidateTokenIds)
+  for (const { evidenceTokenIds } of relationProofs) for (const id of evidenceTokenIds) related.add(id)
+  for (const id of related) if (isAttached(id)) aside.add(id)
   for (const id of fixedSeparatorIds) aside.add(id)
 
   const peripheralIds = (message.peripheralIdsByClause.get(clause.clauseId) ?? []).filter(isAttached)
@@ -340,15 +307,15 @@ function setAside(core: ClauseCore, message: MessageContext): SetAside {
     aside.delete(id)
     if (localPricingConnectorIds.has(id) || fixedSeparatorIds.has(id)) aside.add(id)
   }
-  const issueTokenIds = issues.flatMap(({ evidenceTokenIds }) => evidenceTokenIds)
-  for (const id of [...tokens.map(({ id }) => id), ...issueTokenIds]) {
-    if (roleFreeResidualIds.has(id)) aside.add(id)
+  for (const { id } of tokens) if (roleFreeResidualIds.has(id)) aside.add(id)
+  for (const { evidenceTokenIds } of issues) {
+    for (const id of evidenceTokenIds) if (roleFreeResidualIds.has(id)) aside.add(id)
   }
 
   for (const { id, coverage } of tokens) {
     if (coverage?.reason === 'conflicting-selection-wrapper') aside.delete(id)
   }
-  for (const id of unknownInGroups(core, message)) aside.delete(id)
+  if (issues.length > 0) for (const id of unknownInGroups(core, message)) aside.delete(id)
   return {
     nonBlockingEvidenceIds: aside,
     selectionPriceGapIds,

@@ -14,7 +14,7 @@ import { findSemanticBusinessLanguageTerms } from '../../language/language-ontol
 import { oncePer } from '../../language/once-per'
 import { SPACE_BUT_CR_LF } from '../../language/source-text'
 import type { SemanticCandidateSurfaceFacts } from '../../terms/candidate-ir'
-import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import { type CanonicalEvidenceTerms, sourceIdsOf } from '../../terms/canonical-term'
 import {
   gameplayCandidates,
   isEachNumberMarker,
@@ -29,8 +29,8 @@ import type { MessageContext } from './message-context'
 import { clausesBeforeUnusedRegions } from './unused-regions'
 
 /** What every reading of a clause shares, and what rejects them all alike. */
-export interface ClauseFacts extends ClauseEvidence {
-  readonly candidateBlock?: SemanticBusinessBlock
+export interface ClauseFacts extends WhatReadingsAsk {
+  readonly candidateBlock: SemanticBusinessBlock | undefined
   readonly sourceSelectionTokens: readonly SemanticEvidence[]
   readonly knowledge: readonly SemanticBusinessKnowledgeEntry[]
   readonly fiveChooseFourPoolReasons: readonly string[]
@@ -58,6 +58,20 @@ export interface ClauseFacts extends ClauseEvidence {
   readonly messageRegionConflict: boolean
 }
 
+type WhatReadingsAsk = Pick<
+  ClauseEvidence,
+  | 'clause'
+  | 'tokens'
+  | 'localTokens'
+  | 'localTokenIds'
+  | 'localCanonicalTerms'
+  | 'nonBlockingEvidenceIds'
+  | 'selectionPriceGapIds'
+  | 'pricingTerm'
+  | 'fracturedPriceRelation'
+  | 'relationProofs'
+>
+
 export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): ClauseFacts {
   const { clause, tokens, localTokens, localTokenIds, localCanonicalTerms, nonBlockingEvidenceIds } = evidence
   const candidateBlock = message.businessBlockByClauseId.get(clause.clauseId)
@@ -65,17 +79,28 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
   const knowledge = knowledgeFor(tokens)
 
   const localBindings = pricesOf(candidateBlock, message)
+  const amounts = amountsOf(localBindings, message)
   const bindingBases = [...new Set(localBindings.map(({ basis }) => mappedBindingBasis(basis)))]
   const explicitZodiacPerNumberLabel =
     sourceSelectionTokens.some(({ kind }) => kind === '生肖') && tokens.some(isEachNumberMarker)
 
-  const mayNameGameplay = gameplayNames(evidence, candidateBlock, explicitZodiacPerNumberLabel)
-  const gameplayCandidateTokens = tokens.filter((token) => token.kind !== '玩法' || mayNameGameplay(token))
+  const gameplayCandidateTokens = withoutIdlePlayWords(evidence, candidateBlock, explicitZodiacPerNumberLabel)
   const { sharedParent } = message.scope
 
   const clauseScopeIssues = message.scopeIssuesByClauseId.get(clause.clauseId) ?? []
   const scopedIssues = clauseScopeIssues.filter((issue) => isBlocking(issue, nonBlockingEvidenceIds))
   return {
+    clause,
+    tokens,
+    localTokens,
+    localTokenIds,
+    localCanonicalTerms,
+    nonBlockingEvidenceIds,
+    selectionPriceGapIds: evidence.selectionPriceGapIds,
+    pricingTerm: evidence.pricingTerm,
+    fracturedPriceRelation: evidence.fracturedPriceRelation,
+    relationProofs: evidence.relationProofs,
+    candidateBlock,
     sourceSelectionTokens,
     knowledge,
     fiveChooseFourPoolReasons: hasWrongPoolSize(evidence, sourceSelectionTokens.length)
@@ -89,32 +114,28 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
     gameplays: gameplayCandidates(
       gameplayCandidateTokens,
       sourceSelectionTokens,
-      knowledgeFor(gameplayCandidateTokens),
+      gameplayCandidateTokens.length === tokens.length ? knowledge : knowledgeFor(gameplayCandidateTokens),
       localCanonicalTerms,
       sharedParent?.state === 'resolved' ? sharedParent.canonicalGameplay : undefined,
       bindingBases,
     ),
     regions: regionReadings(evidence, candidateBlock, message),
     unresolvedPostfixRegions:
-      sourceSelectionTokens.length === 0 &&
-      localBindings.length === 0 &&
-      isSeveralRegionsBehindOrder(evidence, message),
+      sourceSelectionTokens.length === 0 && localBindings.length === 0 && isSeveralRegionsBehindOrder(evidence),
     clauseScopeIssues,
     scopedIssues,
     groupingGapAffectsClause:
       localTokens.some((token) => isUnexplainedGroupingCue(token, localCanonicalTerms)) ||
-      amountsOf(localBindings, message).some((amount) => isFollowedByGroupingCue(amount, message)),
+      amounts.some((amount) => isFollowedByGroupingCue(amount, message)),
     hardCommandBlockers: isCancelled(evidence, message) ? ['cancellation-requires-manual-confirmation'] : [],
     unresolvedUnknownTokenIds: unresolvedUnknowns(evidence, clauseScopeIssues, message),
     hasAttachedUnknownSurface: clause.evidenceTokenIds.some(
       (id) => surfaceFacts(id, message)?.unknownBusinessSurface ?? false,
     ),
     hasCoreUnknownScopeFact: scopedIssues.some((issue) => isUnknownWordOf(evidence, issue)),
-    competingLocalPrice: amountsOf(localBindings, message).some((amount) => isFollowedByRival(amount, message)),
+    competingLocalPrice: amounts.some((amount) => isFollowedByRival(amount, message)),
     invalidLocalNumberTokenIds: [...localTokenIds].filter((id) => surfaceFacts(id, message)?.invalidNumber),
     messageRegionConflict: message.isRegionInDoubt || hasRegionConflict(nonBlockingEvidenceIds, message),
-    ...evidence,
-    ...(candidateBlock && { candidateBlock }),
   }
 }
 
@@ -133,60 +154,60 @@ function selectionsOf(
 
 /** 5复4 and its like tell how many signs the pool holds. */
 function hasWrongPoolSize({ clause, tokens }: ClauseEvidence, selectionCount: number): boolean {
-  const declared = tokens
-    .filter(({ id }) => clause.gameplayTokenIds.includes(id))
-    .flatMap(({ knowledgeIds = [] }) => knowledgeIds)
-    .filter((id) => id.startsWith('ontology.grouping.declared-system-pool-size:'))
-    .map((id) => decimalValue(id.slice(id.lastIndexOf(':') + 1)))
-  return (
-    declared.some((size) => size !== selectionCount || size < 2 || size > 12) ||
-    (selectionCount !== 5 && tokens.some((token) => hasKnowledge(token, 'structure.five-choose-four')))
+  const isWrongSize = (id: string): boolean => {
+    if (!id.startsWith('ontology.grouping.declared-system-pool-size:')) return false
+    const size = decimalValue(id.slice(id.lastIndexOf(':') + 1))
+    return size !== selectionCount || size < 2 || size > 12
+  }
+  return tokens.some(
+    (token) =>
+      (token.knowledgeIds?.some(isWrongSize) && clause.gameplayTokenIds.includes(token.id)) ||
+      (selectionCount !== 5 && hasKnowledge(token, 'structure.five-choose-four')),
   )
 }
 
 function pricesOf(block: SemanticBusinessBlock | undefined, message: MessageContext): readonly ScopePricingBinding[] {
   if (!block) return []
   return block.pricingTargets
-    .flatMap(({ bindingId }) => message.bindingsById.get(bindingId) ?? [])
+    .map(({ bindingId }) => message.bindingsById.get(bindingId))
+    .filter((binding) => binding !== undefined)
     .filter((binding) => isPriceOf(binding, block.clauseId))
 }
 
 const amountsOf = (bindings: readonly ScopePricingBinding[], message: MessageContext): readonly SemanticEvidence[] =>
-  bindings.flatMap(({ amountSourceTokenId }) => message.evidenceTokenById.get(amountSourceTokenId) ?? [])
+  bindings
+    .map(({ amountSourceTokenId }) => message.evidenceTokenById.get(amountSourceTokenId))
+    .filter((amount) => amount !== undefined)
 
 /** 01各10，20: nobody can tell which amount is meant. */
-function isFollowedByRival(amount: SemanticEvidence, { evidence, writtenSource }: MessageContext): boolean {
-  const rival = tokenIndex(followupAmounts(evidence)).after(amount.end)
+function isFollowedByRival(amount: SemanticEvidence, { followupAmounts, writtenSource }: MessageContext): boolean {
+  if (followupAmounts.length === 0) return false
+  const rival = tokenIndex(followupAmounts).after(amount.end)
   return rival !== undefined && RIVAL_GAP.test(writtenSource.slice(amount.end, rival.start))
 }
-
-const followupAmounts = oncePer((evidence: readonly SemanticEvidence[]) =>
-  evidence.filter(
-    (token) =>
-      (token.kind === '金额' || token.kind === '合计') &&
-      hasKnowledge(token, 'ontology.amount.competing-unpriced-followup'),
-  ),
-)
 
 const RIVAL_GAP = new RegExp(`^(?:，|${SPACE_BUT_CR_LF})${SPACE_BUT_CR_LF}*$`, 'u')
 
 // Plays and grouping
 
-/** Whether a play word of the clause speaks for the clause. */
-function gameplayNames(
-  { clause, nonBlockingEvidenceIds, localCanonicalTerms }: ClauseEvidence,
+/** The tokens of the clause without the play words that do not speak for it. */
+function withoutIdlePlayWords(
+  { clause, tokens, nonBlockingEvidenceIds, localCanonicalTerms }: ClauseEvidence,
   block: SemanticBusinessBlock | undefined,
   explicitZodiacPerNumberLabel: boolean,
-): (token: SemanticEvidence) => boolean {
+): readonly SemanticEvidence[] {
+  if (!tokens.some(({ kind }) => kind === '玩法')) return tokens
+
   const named = new Set(clause.gameplayTokenIds)
   const candidates = new Set(block?.gameplayCandidateTokenIds)
-  return (token) =>
+  const speaks = (token: SemanticEvidence): boolean =>
     candidates.has(token.id) &&
     (named.size === 0 || named.has(token.id)) &&
     !nonBlockingEvidenceIds.has(token.id) &&
     !isPartOfPrice(token, localCanonicalTerms) &&
     // 鼠牛肖各号10: here 肖 only says what kind of words stand before it.
     !(token.raw === '肖' && explicitZodiacPerNumberLabel)
+  return tokens.filter((token) => token.kind !== '玩法' || speaks(token))
 }
 
 /** 01.02各10组 */
@@ -198,6 +219,7 @@ const isFollowedByGroupingCue = (amount: SemanticEvidence, { evidence, canonical
 /** 组 or 胆拖 that no term makes anything of. */
 const isUnexplainedGroupingCue = (token: SemanticEvidence, terms: CanonicalEvidenceTerms): boolean =>
   token.kind === '噪声' &&
+  token.knowledgeIds !== undefined &&
   !hasKnowledge(token, 'ontology.declaration.generated-combination-count-suffix') &&
   isGroupingStructureCue(token) &&
   !groupingTokenIds(terms).has(token.id)
@@ -211,9 +233,7 @@ const isGroupingStructureCue = (token: SemanticEvidence): boolean =>
 
 const groupingTokenIds = oncePer(
   (terms: CanonicalEvidenceTerms): ReadonlySet<string> =>
-    new Set(
-      terms.filter(({ concept }) => concept.startsWith('grouping.')).flatMap(({ sourceTokenIds }) => sourceTokenIds),
-    ),
+    sourceIdsOf(terms.filter(({ concept }) => concept.startsWith('grouping.'))),
 )
 
 // Regions
@@ -234,11 +254,8 @@ function regionReadings(
 }
 
 /** 01各10 香港 老澳 */
-function isSeveralRegionsBehindOrder(
-  { clause, tokens }: ClauseEvidence,
-  { regionRoleTokenIds }: MessageContext,
-): boolean {
-  const regions = tokens.filter(({ id }) => regionRoleTokenIds.has(id)).map(({ normalized }) => normalized)
+function isSeveralRegionsBehindOrder({ clause, tokens }: ClauseEvidence): boolean {
+  const regions = tokens.filter(({ kind }) => kind === '彩种').map(({ normalized }) => normalized)
   return clause.boundaryEvidence.kind === 'region-postfix-boundary' && new Set(regions).size > 1
 }
 
@@ -282,8 +299,8 @@ function unresolvedUnknowns(
     .flatMap(({ evidenceTokenIds }) => evidenceTokenIds)
     .filter((id) => !nonBlockingEvidenceIds.has(id))
   const isStronglyUnknown = (id: string): boolean => {
-    const { unknownBusinessSurface = false, weakSymbol = false } = surfaceFacts(id, message) ?? {}
-    return unknownBusinessSurface && !weakSymbol
+    const facts = surfaceFacts(id, message)
+    return facts?.unknownBusinessSurface === true && !facts.weakSymbol
   }
   const isPending = (token: SemanticEvidence | undefined): boolean =>
     token?.coverage?.classification === 'diagnostic-pending'
@@ -294,5 +311,5 @@ function unresolvedUnknowns(
       (isPending(token) && (token.kind === '噪声' || token.coverage?.reason === 'conflicting-selection-wrapper')),
   )
   const besideClause = linked.filter((id) => isStronglyUnknown(id) || isPending(message.evidenceTokenById.get(id)))
-  return new Set([...inClause.map(({ id }) => id), ...besideClause])
+  return new Set(inClause.map(({ id }) => id).concat(besideClause))
 }

@@ -47,6 +47,8 @@ function withoutDominated(
   { localTokenIds }: ClauseFacts,
   { candidateIR, evidenceTokenById }: MessageContext,
 ): readonly SemanticConstraintCandidate[] {
+  if (candidates.length < 2) return candidates
+
   const standing = new Set(candidates.filter(({ state }) => state === 'viable').map(({ gameplay }) => gameplay))
   if (standing.size < 2) return candidates
 

@@ -218,5 +218,11 @@ export function immutableDecisionValue<Value>(value: Value): Value {
 function copied(value: unknown): unknown {
   if (typeof value !== 'object' || value === null || Object.isFrozen(value)) return value
   if (Array.isArray(value)) return Object.freeze(value.map(copied))
-  return Object.freeze(Object.fromEntries(Object.entries(value).map(([name, member]) => [name, copied(member)])))
+
+  const copy: Record<string, unknown> = { ...value }
+  for (const name in copy) {
+    const member = copy[name]
+    if (typeof member === 'object') copy[name] = copied(member)
+  }
+  return Object.freeze(copy)
 }

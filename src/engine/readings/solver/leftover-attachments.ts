@@ -27,19 +27,19 @@ import { isSemanticNumberSourceClassifier } from '../../evidence/roles/selection
 import { tokenIndex } from '../../evidence/token-index'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
-import { DECORATION, LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { DECORATION, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
 import type { MessageContext } from './message-context'
+import { selectionsUnderPrice } from './selections-under-price'
 
 /** The business core of a clause, around which leftovers may stand. */
 export interface ClauseCore {
   readonly clause: PublishedClause
   readonly tokens: readonly SemanticEvidence[]
-  readonly clauseEvidenceTokenIds: ReadonlySet<string>
   readonly clauseBindings: readonly ScopePricingBinding[]
   /** The price of the clause, when it has exactly one. */
-  readonly binding?: ScopePricingBinding
-  readonly pricingTerm?: CanonicalEvidenceTerm
+  readonly binding: ScopePricingBinding | undefined
+  readonly pricingTerm: CanonicalEvidenceTerm | undefined
   readonly relationProofs: readonly ScopeResidualRelationProof[]
   readonly localSelectionTokens: readonly SemanticEvidence[]
   readonly localTopologyTokens: readonly SemanticEvidence[]
@@ -47,11 +47,10 @@ export interface ClauseCore {
   readonly topologyGameplayTokens: readonly SemanticEvidence[]
   /** Noise that separates written groups. */
   readonly fixedSeparatorIds: ReadonlySet<string>
-  /** The selections of all clauses that share this price. */
-  readonly relatedSelectionIds: readonly string[]
-  readonly alternativeParent?: SemanticParentGrouping
-  readonly dragBoundary?: CanonicalEvidenceTerm
-  readonly selectionEnd: number
+  readonly alternativeParent: SemanticParentGrouping | undefined
+  readonly dragBoundary: CanonicalEvidenceTerm | undefined
+  /** From the first selection to the last; outside of nothing stands everything. */
+  readonly selectionSpan: SourceRange
   readonly coreStart: number
   readonly coreEnd: number
   /** 01.5—10: a price torn apart by dots and dashes. */
@@ -70,7 +69,8 @@ export function independentlyObservedAttachment(
   message: MessageContext,
 ): LeftoverAttachment {
   const proofs = message.relationProofsOf(core.clause.clauseId, token.id)
-  const leftover: Leftover = { token, ...touching(message.evidence, token), proofs, core, message }
+  const { before, after } = touching(message.evidence, token)
+  const leftover: Leftover = { token, before, after, proofs, core, message }
   for (const rule of ATTACHMENT_RULES) {
     const verdict = rule(leftover)
     if (verdict) return verdict
@@ -186,11 +186,7 @@ function isConnectorBehindOtherPrice(leftover: Leftover): boolean {
   )
 }
 
-const isBeforeSelections = ({ token, core }: Leftover): boolean =>
-  token.end <= selectionSpan(core.localSelectionTokens).start
-
-/** From the first selection to the last; outside of nothing stands everything. */
-export const selectionSpan = oncePer(extentOf)
+const isBeforeSelections = ({ token, core }: Leftover): boolean => token.end <= core.selectionSpan.start
 
 function cannotBeAttached({ token, before, after, message }: Leftover): boolean {
   return (
@@ -212,7 +208,7 @@ function isPeripheralBoundary(leftover: Leftover): boolean {
   const { token, proofs, core } = leftover
   return (
     !HAS_BRACKET.test(wrapperSurface(token)) &&
-    (isBeforeSelections(leftover) || token.start >= selectionSpan(core.localSelectionTokens).end) &&
+    (isBeforeSelections(leftover) || token.start >= core.selectionSpan.end) &&
     proofs.some(({ topology }) => topology === 'peripheral-boundary')
   )
 }
@@ -244,11 +240,12 @@ function hasPlaceFor(token: SemanticEvidence, neighbour: PublishedClause, messag
 
 /** 01.02（各10: a mark that ties the selections to their price, with nothing else between them that has a meaning. */
 function betweenSelectionsAndPrice({ token, core, message }: Leftover): LeftoverAttachment | undefined {
-  const { binding, pricingTerm, selectionEnd, tokens } = core
+  const { binding, pricingTerm, tokens } = core
   const lastSelection = core.localSelectionTokens.at(-1)
   const amount = binding && message.evidenceTokenById.get(binding.amountSourceTokenId)
   if (!attachmentOf(token) || !lastSelection || !amount || !pricingTerm) return undefined
 
+  const selectionEnd = Math.max(core.selectionSpan.end, selectionsUnderPrice(core, message).end)
   const isInGap = ({ start, end }: SemanticEvidence): boolean =>
     start >= selectionEnd && end <= pricingTerm.sourceRange.start
   const mayStandInGap = (other: SemanticEvidence): boolean =>

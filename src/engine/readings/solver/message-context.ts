@@ -3,22 +3,20 @@ import { lyingWithin } from '../../clauses/clause-message'
 import type {
   PublishedClause,
   PublishedClauseScope,
-  PublishedControlScope,
   PublishedScopeIssue,
   ScopePeripheralResidualCandidate,
   ScopePricingBinding,
   ScopeResidualRelationProof,
 } from '../../clauses/clause-scope'
 import { semanticScopeIssueIsCoreFact } from '../../clauses/clause-scope'
-import { extentOf } from '../../clauses/passes/residual-cores'
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
-import { oncePer } from '../../language/once-per'
 import type { SemanticCandidateIr, SemanticCandidateToken } from '../../terms/candidate-ir'
-import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, sourceIdsOf } from '../../terms/canonical-term'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
 import {
+  distinctRegions,
   hasSemanticParallelRegionPrefixOverride,
   isGovernedSemanticParallelRegionPrefix,
   type SemanticRegionContextCandidate,
@@ -68,12 +66,9 @@ export interface MessageContext {
   readonly controlTokenIdsByClauseId: ReadonlyMap<string, readonly string[]>
 
   readonly candidateTokenById: ReadonlyMap<string, SemanticCandidateToken>
-  readonly unknownCandidateTokens: readonly SemanticCandidateToken[]
-  /** Those that are more than a weak symbol. */
-  readonly strongUnknownCandidateTokens: readonly SemanticCandidateToken[]
-  readonly invalidNumberCandidateTokens: readonly SemanticCandidateToken[]
+  /** Amounts that may compete with the price before them. */
+  readonly followupAmounts: readonly SemanticEvidence[]
 
-  readonly regionRoleTokenIds: ReadonlySet<string>
   readonly allMessageRegionTokens: readonly SemanticEvidence[]
   readonly messageRegionValues: readonly string[]
   readonly observedBusinessClauseCount: number
@@ -82,7 +77,7 @@ export interface MessageContext {
   readonly approvedParallelMessageRegions: boolean
   readonly explicitParallelPrefixOverride: boolean
   /** The parallel regions before or behind the whole message. */
-  readonly parallelHeading?: SemanticRegionContextCandidate
+  readonly parallelHeading: SemanticRegionContextCandidate | undefined
   readonly postfixRegionTokenIds: ReadonlySet<string>
 
   readonly cancellationTokens: readonly SemanticEvidence[]
@@ -99,9 +94,15 @@ export function messageContext(
   scope: PublishedClauseScope,
   options: SolverOptions,
 ): MessageContext {
-  const { candidateIR, inheritedRegions = [] } = options
+  const { candidateIR, businessBlocks, inheritedRegions = [] } = options
+  const { clauses, pricingBindings, residualRelationProofs, peripheralResidualCandidates = [] } = scope
   const canonicalTerms = options.canonicalTerms ?? canonicalizeEvidenceTerms(evidence)
   const roleFreeResidualIds = semanticRoleFreeOpaqueResidualIds(evidence, canonicalTerms)
+  const tokens = sortedOut(evidence)
+  const members = membersOfClauses(evidence, scope, canonicalTerms)
+  const issues = issuesOfClauses(evidence, scope, roleFreeResidualIds)
+  const relationProofsByClauseId = byClause(residualRelationProofs)
+  const { regions, businessStart } = tokens
   return {
     evidence,
     scope,
@@ -110,73 +111,128 @@ export function messageContext(
     isRegionInDoubt: options.inheritedRegions?.length === 0,
     canonicalTerms,
     writtenSource: sourceFromSemanticEvidence(evidence),
-    bindingsById: new Map(scope.pricingBindings.map((binding) => [binding.bindingId, binding])),
-    bindingsByAmountTokenId: listsByKey(
-      scope.pricingBindings.map((binding) => [[binding.amountSourceTokenId], binding]),
-    ),
-    evidenceTokenById: new Map(evidence.map((token) => [token.id, token])),
-    evidenceOrderById: new Map(evidence.map(({ id }, place) => [id, place])),
-    ownedCanonicalIds: new Set(canonicalTerms.flatMap(({ sourceTokenIds }) => sourceTokenIds)),
-    ...membersOfClauses(evidence, scope, canonicalTerms),
-    ...factsOfClauses(scope, options.businessBlocks),
-    ...issuesOfClauses(evidence, scope, roleFreeResidualIds),
-    ...candidateTokens(candidateIR),
-    ...messageRegions(evidence, scope, candidateIR, roleFreeResidualIds),
-    cancellationTokens: evidence.filter(({ kind }) => kind === '撤销'),
+
+    bindingsById: lastByKey(pricingBindings, ({ bindingId }) => bindingId),
+    bindingsByAmountTokenId: grouped(pricingBindings, ({ amountSourceTokenId }) => amountSourceTokenId),
+    evidenceTokenById: tokens.byId,
+    evidenceOrderById: tokens.placeById,
+    ownedCanonicalIds: sourceIdsOf(canonicalTerms),
+
+    clausesById: lastByKey(clauses, clauseIdOf),
+    clauseIdsByEvidenceTokenId: members.clauseIds,
+    tokensByClauseId: members.tokens,
+    canonicalTermsByClauseId: members.terms,
+    businessBlockByClauseId: lastByKey(businessBlocks.blocks.toReversed(), clauseIdOf),
+    scopeIssuesByClauseId: issues.scopeIssuesByClauseId,
+    hasMessageNote: issues.hasMessageNote,
+    relationProofsByClauseId,
+    relationProofsOf: factsOfToken(relationProofsByClauseId),
+    controlTokenIdsByClauseId: controlTokenIds(scope, businessBlocks),
+
+    candidateTokenById: lastByKey(candidateIR.tokens, ({ evidenceTokenId }) => evidenceTokenId),
+    followupAmounts: tokens.followupAmounts,
+
+    allMessageRegionTokens: regions,
+    messageRegionValues: distinctRegions(regions),
+    observedBusinessClauseCount: clauses.filter((clause) => observesBusiness(clause, tokens)).length,
+    firstMessageBusinessStart: businessStart,
+    approvedParallelMessageRegions: isGovernedSemanticParallelRegionPrefix(regions),
+    explicitParallelPrefixOverride:
+      regions.length > 1 && hasSemanticParallelRegionPrefixOverride(evidence, businessStart),
+    parallelHeading: regions.length > 1 ? parallelRegions(evidence, scope, roleFreeResidualIds) : undefined,
+    postfixRegionTokenIds: regions.length > 0 ? semanticOwnedPostfixRegionTokenIds(evidence, scope) : NO_IDS,
+
+    cancellationTokens: tokens.cancellations,
     roleFreeResidualIds,
-    ...peripheralResiduals(scope),
+    residualCandidates: peripheralResidualCandidates,
+    residualCandidatesOf: factsOfToken(byClause(peripheralResidualCandidates)),
+    peripheralCandidateIds: new Set(peripheralResidualCandidates.flatMap(({ evidenceTokenIds }) => evidenceTokenIds)),
+    peripheralIdsByClause: new Map(
+      peripheralResidualCandidates.map(({ clauseId, evidenceTokenIds }) => [clauseId, evidenceTokenIds]),
+    ),
   }
 }
 
-type MembersOfClauses = Pick<
-  MessageContext,
-  'clauseIdsByEvidenceTokenId' | 'tokensByClauseId' | 'canonicalTermsByClauseId'
->
+export const NO_IDS: ReadonlySet<string> = new Set()
+
+/** The tokens of the message by what the solver asks of them. */
+interface SortedTokens {
+  readonly byId: ReadonlyMap<string, SemanticEvidence>
+  readonly placeById: ReadonlyMap<string, number>
+  readonly regions: readonly SemanticEvidence[]
+  readonly cancellations: readonly SemanticEvidence[]
+  readonly followupAmounts: readonly SemanticEvidence[]
+  readonly businessStart: number
+}
+
+function sortedOut(evidence: readonly SemanticEvidence[]): SortedTokens {
+  const byId = new Map<string, SemanticEvidence>()
+  const placeById = new Map<string, number>()
+  const regions: SemanticEvidence[] = []
+  const cancellations: SemanticEvidence[] = []
+  const followupAmounts: SemanticEvidence[] = []
+  let businessStart = Number.POSITIVE_INFINITY
+  evidence.forEach((token, place) => {
+    const { id, kind, start } = token
+    byId.set(id, token)
+    placeById.set(id, place)
+    if (kind === '彩种') regions.push(token)
+    else if (kind === '撤销') cancellations.push(token)
+    else if ((kind === '金额' || kind === '合计') && isFollowup(token)) followupAmounts.push(token)
+    if (start < businessStart && isMessageBusiness(token)) businessStart = start
+  })
+  return { byId, placeById, regions, cancellations, followupAmounts, businessStart }
+}
+
+const isFollowup = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'ontology.amount.competing-unpriced-followup')
+
+const isMessageBusiness = ({ kind, coverage }: SemanticEvidence): boolean =>
+  kind !== '彩种' && kind !== '噪声' && coverage?.classification !== 'approved-annotation'
+
+interface MembersOfClauses {
+  readonly clauseIds: MessageContext['clauseIdsByEvidenceTokenId']
+  readonly tokens: MessageContext['tokensByClauseId']
+  readonly terms: MessageContext['canonicalTermsByClauseId']
+}
 
 function membersOfClauses(
   evidence: readonly SemanticEvidence[],
   { clauses }: PublishedClauseScope,
   canonicalTerms: CanonicalEvidenceTerms,
 ): MembersOfClauses {
-  const clauseIds = listsByKey(
-    clauses.map(({ clauseId, evidenceTokenIds, gameplayTokenIds, selectionTokenIds }) => [
-      [...evidenceTokenIds, ...gameplayTokenIds, ...selectionTokenIds],
-      clauseId,
-    ]),
-  )
-  const clausesOf = (id: string): readonly string[] => clauseIds.get(id) ?? []
-  return {
-    clauseIdsByEvidenceTokenId: clauseIds,
-    tokensByClauseId: listsByKey(evidence.map((token) => [clausesOf(token.id), token])),
-    canonicalTermsByClauseId: listsByKey(canonicalTerms.map((term) => [term.sourceTokenIds.flatMap(clausesOf), term])),
+  const clauseIds = new Map<string, string[]>()
+  for (const { clauseId, evidenceTokenIds, gameplayTokenIds, selectionTokenIds } of clauses) {
+    evidenceTokenIds.concat(gameplayTokenIds, selectionTokenIds).forEach((id) => {
+      enterOnce(clauseIds, id, clauseId)
+    })
   }
+  const tokens = new Map<string, SemanticEvidence[]>()
+  evidence.forEach((token) => {
+    for (const clauseId of clauseIds.get(token.id) ?? []) enterOnce(tokens, clauseId, token)
+  })
+  const terms = new Map<string, CanonicalEvidenceTerm[]>()
+  for (const term of canonicalTerms) {
+    for (const id of term.sourceTokenIds) {
+      for (const clauseId of clauseIds.get(id) ?? []) enterOnce(terms, clauseId, term)
+    }
+  }
+  return { clauseIds, tokens, terms }
 }
 
-type FactsOfClauses = Pick<
-  MessageContext,
-  | 'clausesById'
-  | 'businessBlockByClauseId'
-  | 'relationProofsByClauseId'
-  | 'relationProofsOf'
-  | 'controlTokenIdsByClauseId'
->
+function controlTokenIds(
+  { clauses }: PublishedClauseScope,
+  { controlScopes = [] }: SemanticBusinessBlockIr,
+): ReadonlyMap<string, readonly string[]> {
+  if (controlScopes.length === 0) return NO_LISTS
 
-function factsOfClauses(
-  { clauses, residualRelationProofs }: PublishedClauseScope,
-  { blocks, controlScopes = [] }: SemanticBusinessBlockIr,
-): FactsOfClauses {
-  const allClauseIds = clauses.map(({ clauseId }) => clauseId)
-  const controlled = ({ ownership, targetClauseIds }: PublishedControlScope): readonly string[] =>
-    ownership === 'message-wide-or-unresolved' ? allClauseIds : targetClauseIds
-  return {
-    clausesById: new Map(clauses.map((clause) => [clause.clauseId, clause])),
-    businessBlockByClauseId: new Map(blocks.toReversed().map((block) => [block.clauseId, block])),
-    relationProofsByClauseId: listsByKey(residualRelationProofs.map((proof) => [[proof.clauseId], proof])),
-    relationProofsOf: factsOfToken(residualRelationProofs),
-    controlTokenIdsByClauseId: listsByKey(
-      controlScopes.flatMap((control) => control.evidenceTokenIds.map((id) => [controlled(control), id] as const)),
-    ),
-  }
+  const allClauseIds = clauses.map(clauseIdOf)
+  return listsByKey(
+    controlScopes.flatMap(({ ownership, targetClauseIds, evidenceTokenIds }) => {
+      const controlled = ownership === 'message-wide-or-unresolved' ? allClauseIds : targetClauseIds
+      return evidenceTokenIds.map((id) => [controlled, id] as const)
+    }),
+  )
 }
 
 /** A long chat has hundreds of notes and of clauses, and a note says nothing of a clause that it does not stand in. */
@@ -185,6 +241,8 @@ function issuesOfClauses(
   { clauses, issues }: PublishedClauseScope,
   roleFreeResidualIds: ReadonlySet<string>,
 ): Pick<MessageContext, 'scopeIssuesByClauseId' | 'hasMessageNote'> {
+  if (issues.length === 0) return { scopeIssuesByClauseId: NO_LISTS, hasMessageNote: false }
+
   const isMessageNote = (issue: PublishedScopeIssue): boolean =>
     issue.clauseIds.length === 0 &&
     !semanticScopeIssueIsCoreFact(issue) &&
@@ -200,7 +258,7 @@ function issuesOfClauses(
     ]),
   )
 
-  const allClauseIds = clauses.map(({ clauseId }) => clauseId)
+  const allClauseIds = clauses.map(clauseIdOf)
   const clausesOf = (issue: PublishedScopeIssue): readonly string[] => {
     if (issue.clauseIds.length > 0) return issue.clauseIds
     if (!isMessageNote(issue)) return allClauseIds
@@ -214,101 +272,62 @@ function issuesOfClauses(
   }
 }
 
-type CandidateTokens = Pick<
-  MessageContext,
-  'candidateTokenById' | 'unknownCandidateTokens' | 'strongUnknownCandidateTokens' | 'invalidNumberCandidateTokens'
->
+const observesBusiness = (clause: PublishedClause, { byId }: SortedTokens): boolean =>
+  clause.selectionTokenIds.length > 0 ||
+  clause.gameplayTokenIds.length > 0 ||
+  clause.pricingBindingIds.length > 0 ||
+  clause.evidenceTokenIds.some((id) => byId.get(id)?.kind === '彩种')
 
-function candidateTokens({ tokens }: SemanticCandidateIr): CandidateTokens {
-  const unknown = tokens.filter(({ surfaceFacts }) => surfaceFacts.unknownBusinessSurface)
-  return {
-    candidateTokenById: new Map(tokens.map((token) => [token.evidenceTokenId, token])),
-    unknownCandidateTokens: unknown,
-    strongUnknownCandidateTokens: unknown.filter(({ surfaceFacts }) => !surfaceFacts.weakSymbol),
-    invalidNumberCandidateTokens: tokens.filter(({ surfaceFacts }) => surfaceFacts.invalidNumber),
-  }
-}
-
-type MessageRegions = Pick<
-  MessageContext,
-  | 'regionRoleTokenIds'
-  | 'allMessageRegionTokens'
-  | 'messageRegionValues'
-  | 'observedBusinessClauseCount'
-  | 'firstMessageBusinessStart'
-  | 'approvedParallelMessageRegions'
-  | 'explicitParallelPrefixOverride'
-  | 'parallelHeading'
-  | 'postfixRegionTokenIds'
->
-
-function messageRegions(
+const parallelRegions = (
   evidence: readonly SemanticEvidence[],
   scope: PublishedClauseScope,
-  { tokens }: SemanticCandidateIr,
   roleFreeResidualIds: ReadonlySet<string>,
-): MessageRegions {
-  const withRegionRole = tokens.filter(({ roles }) => roles.some(({ role }) => role === 'region'))
-  const regionRoleTokenIds = new Set(withRegionRole.map(({ evidenceTokenId }) => evidenceTokenId))
-  const allMessageRegionTokens = evidence.filter(({ id }) => regionRoleTokenIds.has(id))
-  const firstMessageBusinessStart = extentOf(evidence.filter(isMessageBusiness)).start
-  const parallelHeading =
-    semanticGovernedParallelRegionHeadingCandidate(evidence, roleFreeResidualIds) ??
-    semanticGovernedParallelRegionSuffixCandidate(evidence, scope)
-
-  const observesBusiness = (clause: PublishedClause): boolean =>
-    clause.selectionTokenIds.length > 0 ||
-    clause.gameplayTokenIds.length > 0 ||
-    clause.pricingBindingIds.length > 0 ||
-    clause.evidenceTokenIds.some((id) => regionRoleTokenIds.has(id))
-  return {
-    regionRoleTokenIds,
-    allMessageRegionTokens,
-    messageRegionValues: [...new Set(allMessageRegionTokens.map(({ normalized }) => normalized))],
-    observedBusinessClauseCount: scope.clauses.filter(observesBusiness).length,
-    firstMessageBusinessStart,
-    approvedParallelMessageRegions: isGovernedSemanticParallelRegionPrefix(allMessageRegionTokens),
-    explicitParallelPrefixOverride: hasSemanticParallelRegionPrefixOverride(evidence, firstMessageBusinessStart),
-    ...(parallelHeading && { parallelHeading }),
-    postfixRegionTokenIds: semanticOwnedPostfixRegionTokenIds(evidence, scope),
-  }
-}
-
-const isMessageBusiness = ({ kind, coverage }: SemanticEvidence): boolean =>
-  kind !== '彩种' && kind !== '噪声' && coverage?.classification !== 'approved-annotation'
-
-type PeripheralResiduals = Pick<
-  MessageContext,
-  'residualCandidates' | 'residualCandidatesOf' | 'peripheralCandidateIds' | 'peripheralIdsByClause'
->
-
-function peripheralResiduals({ peripheralResidualCandidates = [] }: PublishedClauseScope): PeripheralResiduals {
-  return {
-    residualCandidates: peripheralResidualCandidates,
-    residualCandidatesOf: factsOfToken(peripheralResidualCandidates),
-    peripheralCandidateIds: new Set(peripheralResidualCandidates.flatMap(({ evidenceTokenIds }) => evidenceTokenIds)),
-    peripheralIdsByClause: new Map(
-      peripheralResidualCandidates.map(({ clauseId, evidenceTokenIds }) => [clauseId, evidenceTokenIds]),
-    ),
-  }
-}
+): SemanticRegionContextCandidate | undefined =>
+  semanticGovernedParallelRegionHeadingCandidate(evidence, roleFreeResidualIds) ??
+  semanticGovernedParallelRegionSuffixCandidate(evidence, scope)
 
 /** What is known of a token in a clause. */
 type FactsOfToken<Fact> = (clauseId: string, evidenceTokenId: string) => readonly Fact[]
 
 /** Hundreds of clauses may each know something of the same thousand tokens, so an index for each clause. */
-function factsOfToken<Fact extends { readonly clauseId: string; readonly evidenceTokenIds: readonly string[] }>(
-  facts: readonly Fact[],
+function factsOfToken<Fact extends { readonly evidenceTokenIds: readonly string[] }>(
+  factsByClause: ReadonlyMap<string, readonly Fact[]>,
 ): FactsOfToken<Fact> {
-  const byClause = listsByKey(facts.map((fact) => [[fact.clauseId], fact]))
-  const byToken = oncePer((ofClause: readonly Fact[]) =>
-    listsByKey(ofClause.map((fact) => [fact.evidenceTokenIds, fact])),
-  )
+  const indexes = new Map<string, ReadonlyMap<string, readonly Fact[]>>()
   return (clauseId, evidenceTokenId) => {
-    const ofClause = byClause.get(clauseId)
-    return (ofClause && byToken(ofClause).get(evidenceTokenId)) ?? []
+    const facts = factsByClause.get(clauseId)
+    if (!facts) return []
+
+    const byToken = indexes.get(clauseId) ?? listsByKey(facts.map((fact) => [fact.evidenceTokenIds, fact]))
+    indexes.set(clauseId, byToken)
+    return byToken.get(evidenceTokenId) ?? []
   }
 }
+
+/** The tokens of some ids, each once, as they stand in the evidence; unknown ids are left out. */
+export function orderedTokens(
+  { evidence, evidenceOrderById }: MessageContext,
+  ids: readonly string[],
+): readonly SemanticEvidence[] {
+  const places = ids.map((id) => evidenceOrderById.get(id) ?? -1)
+  if (places.some(goesBack)) places.sort((a, b) => a - b)
+
+  const tokens: SemanticEvidence[] = []
+  let latest = -1
+  for (const place of places) {
+    const token = place > latest && evidence[place]
+    if (token) tokens.push(token)
+    latest = place
+  }
+  return tokens
+}
+
+const goesBack = (place: number, at: number, places: readonly number[]): boolean =>
+  at > 0 && place < (places[at - 1] ?? place)
+
+// Lists and maps
+
+const NO_LISTS: ReadonlyMap<string, readonly never[]> = new Map()
 
 /** Under each key the items that name it, in their order; one that names it twice stands there once. */
 export function listsByKey<Item>(
@@ -316,19 +335,46 @@ export function listsByKey<Item>(
 ): ReadonlyMap<string, readonly Item[]> {
   const lists = new Map<string, Item[]>()
   for (const [keys, item] of entries) {
-    for (const key of new Set(keys)) {
-      const list = lists.get(key)
-      if (list) list.push(item)
-      else lists.set(key, [item])
-    }
+    for (const key of keys.length > 1 ? new Set(keys) : keys) enter(lists, key, item)
   }
   return lists
 }
 
-/** The tokens of some ids, each once, as they stand in the evidence; unknown ids are left out. */
-export function orderedTokens(message: MessageContext, ids: Iterable<string>): readonly SemanticEvidence[] {
-  const placeOf = ({ id }: SemanticEvidence): number => message.evidenceOrderById.get(id) ?? -1
-  return [...new Set(ids)]
-    .flatMap((id) => message.evidenceTokenById.get(id) ?? [])
-    .toSorted((a, b) => placeOf(a) - placeOf(b))
+/** Under each key the items that have it, in their order. */
+export function grouped<Item>(
+  items: readonly Item[],
+  keyOf: (item: Item) => string,
+): ReadonlyMap<string, readonly Item[]> {
+  if (items.length === 0) return NO_LISTS
+  const lists = new Map<string, Item[]>()
+  for (const item of items) enter(lists, keyOf(item), item)
+  return lists
+}
+
+interface OfClause {
+  readonly clauseId: string
+}
+
+const clauseIdOf = ({ clauseId }: OfClause): string => clauseId
+
+export const byClause = <Item extends OfClause>(items: readonly Item[]): ReadonlyMap<string, readonly Item[]> =>
+  grouped<Item>(items, clauseIdOf)
+
+function lastByKey<Item>(items: readonly Item[], keyOf: (item: Item) => string): ReadonlyMap<string, Item> {
+  const byKey = new Map<string, Item>()
+  for (const item of items) byKey.set(keyOf(item), item)
+  return byKey
+}
+
+function enter<Item>(lists: Map<string, Item[]>, key: string, item: Item): void {
+  const list = lists.get(key)
+  if (list) list.push(item)
+  else lists.set(key, [item])
+}
+
+/** For one item after the other, each under all of its keys. */
+function enterOnce<Item>(lists: Map<string, Item[]>, key: string, item: Item): void {
+  const list = lists.get(key)
+  if (!list) lists.set(key, [item])
+  else if (list[list.length - 1] !== item) list.push(item)
 }

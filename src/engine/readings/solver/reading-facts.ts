@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
 import {
   fixedGroupsFromNumberTokens,
   matchedSemanticGroupRanges,
@@ -10,6 +10,7 @@ import {
 import {
   projectSemanticCapabilityTailSelections,
   projectSemanticCoreTailSuffixSelections,
+  type SemanticCoreSelectionKind,
   validateSemanticCoreSelectionGroup,
 } from '../../evidence/roles/selection-checks'
 import { isSemanticNumberSourceClassifier, sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
@@ -33,8 +34,8 @@ import type { MessageContext } from './message-context'
 
 /** A clause under one play; the same for all its groupings, prices and regions. */
 export interface GameplayFacts extends PlayedSelections, SelectionRelations {
-  readonly unownedAttributeOperator?: CanonicalEvidenceTerm
-  readonly authoritativeSelection?: AuthoritativeSelection
+  readonly unownedAttributeOperator: CanonicalEvidenceTerm | undefined
+  readonly authoritativeSelection: AuthoritativeSelection | undefined
   /** One value for each of `selectionTokens`. */
   readonly selectionValues: readonly string[]
   readonly groupingKinds: readonly GroupingKind[]
@@ -43,7 +44,7 @@ export interface GameplayFacts extends PlayedSelections, SelectionRelations {
 /** The selections as the play takes them. */
 interface PlayedSelections {
   readonly gameplay: string
-  readonly capability?: GameplayCapability
+  readonly capability: GameplayCapability | undefined
   /** Tails where the play takes tails. */
   readonly selectionTokens: readonly SemanticEvidence[]
   readonly hasLocalDragBoundary: boolean
@@ -54,9 +55,9 @@ interface PlayedSelections {
 
 /** What the written form says about how they belong together. */
 interface SelectionRelations {
-  readonly poolFacts?: SemanticPoolCombinationFacts
-  readonly bankerDragFacts?: SemanticBankerDragFacts
-  readonly attributeFacts?: SemanticAttributeSelectionFacts
+  readonly poolFacts: SemanticPoolCombinationFacts | undefined
+  readonly bankerDragFacts: SemanticBankerDragFacts | undefined
+  readonly attributeFacts: SemanticAttributeSelectionFacts | undefined
   readonly relationFacts: SemanticSelectionRelationFacts
 }
 
@@ -64,7 +65,7 @@ interface SelectionRelations {
 export interface GroupingFacts {
   readonly groupingKind: GroupingKind
   readonly selectionValueReasons: readonly string[]
-  readonly fixedSourceGroups?: readonly SemanticFixedGroup[]
+  readonly fixedSourceGroups: readonly SemanticFixedGroup[] | undefined
   readonly fixedGroupReasons: readonly string[]
   readonly bankerDragReasons: readonly string[]
   readonly missingBankerDragFacts: boolean
@@ -81,14 +82,24 @@ export function gameplayFacts(gameplay: string, clause: ClauseFacts, message: Me
   const authoritativeSelection = expandedSelection(relations) ?? numbersOfZodiacPool(projectedSelections, clause)
   const inheritedGrouping = message.scope.sharedParent?.state === 'resolved' ? 'fixed-groups' : undefined
   return {
-    selectionValues: projectedSelections.map((token) => selectionValue(token, sourceSelectionTokens, message)),
+    selectionValues: projectedSelections.map((token, place) =>
+      selectionValue(token, place, sourceSelectionTokens, message),
+    ),
     groupingKinds: relations.poolFacts
       ? ['system-combination']
       : groupingCandidates(tokens, selectionTokens, knowledge, capability, inheritedGrouping),
-    ...played,
-    ...relations,
-    ...(unownedAttributeOperator && { unownedAttributeOperator }),
-    ...(authoritativeSelection && { authoritativeSelection }),
+    gameplay,
+    capability,
+    selectionTokens,
+    hasLocalDragBoundary: played.hasLocalDragBoundary,
+    projectedSelections,
+    inferredTailUnion: played.inferredTailUnion,
+    poolFacts: relations.poolFacts,
+    bankerDragFacts: relations.bankerDragFacts,
+    attributeFacts: relations.attributeFacts,
+    relationFacts: relations.relationFacts,
+    unownedAttributeOperator,
+    authoritativeSelection,
   }
 }
 
@@ -102,7 +113,7 @@ function playedSelections(gameplay: string, clause: ClauseFacts): PlayedSelectio
     : projectSemanticCoreTailSuffixSelections(selectionTokens, clause.localCanonicalTerms)
   return {
     gameplay,
-    ...(capability && { capability }),
+    capability,
     selectionTokens,
     hasLocalDragBoundary,
     projectedSelections: projection.tokens,
@@ -139,9 +150,9 @@ function selectionRelations(played: PlayedSelections, clause: ClauseFacts): Sele
     : undefined
 
   return {
-    ...(poolFacts && { poolFacts }),
-    ...(bankerDragFacts && { bankerDragFacts }),
-    ...(attributeFacts && { attributeFacts }),
+    poolFacts,
+    bankerDragFacts,
+    attributeFacts,
     relationFacts: resolveSemanticSelectionRelationFacts(localTokens, projectedSelections, localCanonicalTerms, {
       explicitGameplay: localTokens.find(({ kind }) => kind === '玩法')?.normalized,
       exactEachNumberPricing: attributeFacts?.exactEachNumberPricing ?? false,
@@ -224,10 +235,11 @@ function numbersOfZodiacPool(
 /** What the play made of the token, or else the value that its selection role tells. */
 function selectionValue(
   { id, kind, normalized }: SemanticEvidence,
+  place: number,
   sourceSelections: readonly SemanticEvidence[],
   { candidateTokenById }: MessageContext,
 ): string {
-  const source = tokenIndex(sourceSelections).withId(id)
+  const source = sourceSelections[place]?.id === id ? sourceSelections[place] : tokenIndex(sourceSelections).withId(id)
   if (source?.kind !== kind || source.normalized !== normalized) return normalized
   return candidateTokenById.get(id)?.roles.find(({ role }) => role === 'selection')?.canonicalValue ?? normalized
 }
@@ -243,7 +255,7 @@ export function groupingFacts(
   return {
     groupingKind,
     selectionValueReasons: selectionValueReasons(groupingKind, play),
-    ...(fixedGroups && { fixedSourceGroups: fixedGroups.groups }),
+    fixedSourceGroups: fixedGroups?.groups,
     fixedGroupReasons:
       fixedGroups?.reasonCodes ?? (groupingKind === 'fixed-groups' ? fixedGroupCountReasons(play) : []),
     bankerDragReasons: bankerDragFacts?.bankerDragReasonCodes ?? [],
@@ -259,17 +271,12 @@ function selectionValueReasons(groupingKind: GroupingKind, play: GameplayFacts):
     return validateSemanticCoreSelectionGroup(kind, values, mustDiffer ? 'required' : 'not-applicable')
   }
   const uniqueness = isOneGroup(groupingKind, play) ? 'required' : 'not-applicable'
-  return CORE_KINDS.flatMap(([tokenKind, kind]) => {
+  const reasonsOf = (tokenKind: SemanticEvidenceKind, kind: SemanticCoreSelectionKind): readonly string[] => {
     const values = selectionValues.filter((_, place) => projectedSelections[place]?.kind === tokenKind)
-    return validateSemanticCoreSelectionGroup(kind, values, uniqueness)
-  })
+    return values.length > 0 ? validateSemanticCoreSelectionGroup(kind, values, uniqueness) : []
+  }
+  return reasonsOf('号码', 'number').concat(reasonsOf('尾数', 'tail'), reasonsOf('生肖', 'zodiac'))
 }
-
-const CORE_KINDS = [
-  ['号码', 'number'],
-  ['尾数', 'tail'],
-  ['生肖', 'zodiac'],
-] as const
 
 /** Whether the selections make one group, in which the play takes nothing twice. */
 function isOneGroup(groupingKind: GroupingKind, { capability, selectionTokens }: GameplayFacts): boolean {

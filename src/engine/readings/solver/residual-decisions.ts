@@ -1,7 +1,7 @@
 import type { ScopePeripheralResidualCandidate } from '../../clauses/clause-scope'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { frozen } from '../../numbers/frozen'
-import type { CanonicalConcept } from '../../terms/canonical-term'
+import { type CanonicalConcept, sourceIdsOf } from '../../terms/canonical-term'
 import {
   type CoreCandidateDecision,
   type RawClauseSolution,
@@ -10,7 +10,7 @@ import {
   SOLVER_AUTHORITY,
 } from './constraint-plan'
 import { hasRole } from './leftover-attachments'
-import { listsByKey, type MessageContext } from './message-context'
+import { listsByKey, type MessageContext, NO_IDS } from './message-context'
 
 /** The verdict on every leftover token, once all clauses have been tried: neighbours can explain one another's. */
 export function residualDecisions(
@@ -19,32 +19,41 @@ export function residualDecisions(
   message: MessageContext,
 ): readonly SemanticResidualDecision[] {
   const ownership = ownershipOf(rawSolutions, peripheralPremiseClauseIds, message)
-  const idsOfClause = residualIds(message)
-  return frozen(
-    rawSolutions.flatMap((solution) => {
-      const provisional = new Set(solution.provisionalResidualIds)
-      return [...new Set([...provisional, ...idsOfClause(solution.clauseId)])].map((id) =>
-        residualDecision({ id, solution, isProvisional: provisional.has(id) }, ownership, message),
-      )
-    }),
+  const riskIds = listsByKey(
+    message.scope.riskObservations.map(({ evidenceTokenId: id }) => [
+      message.clauseIdsByEvidenceTokenId.get(id) ?? [],
+      id,
+    ]),
   )
+
+  const decisions: SemanticResidualDecision[] = []
+  for (const solution of rawSolutions) {
+    const { clauseId, provisionalResidualIds } = solution
+    const decide = (id: string, isProvisional: boolean): void => {
+      decisions.push(frozen(residualDecision({ id, solution, isProvisional }, ownership, message)))
+    }
+    for (const id of provisionalResidualIds) decide(id, true)
+    for (const id of otherResidualIds(solution, riskIds.get(clauseId), message)) decide(id, false)
+  }
+  return decisions
 }
 
 /** Beside what a clause set aside: the doubtful tokens of its issues, and its risks. */
-function residualIds(message: MessageContext): (clauseId: string) => readonly string[] {
-  const { scope, clausesById, clauseIdsByEvidenceTokenId, scopeIssuesByClauseId, evidenceTokenById } = message
+function otherResidualIds(
+  { clauseId, provisionalResidualIds }: RawClauseSolution,
+  riskIds: readonly string[] | undefined,
+  { clausesById, scopeIssuesByClauseId, evidenceTokenById }: MessageContext,
+): ReadonlySet<string> {
+  const issues = scopeIssuesByClauseId.get(clauseId)
+  if (!issues && !riskIds) return NO_IDS
+
   const isPending = (id: string): boolean =>
     evidenceTokenById.get(id)?.coverage?.classification === 'diagnostic-pending'
-  const riskIds = listsByKey(
-    scope.riskObservations.map(({ evidenceTokenId: id }) => [clauseIdsByEvidenceTokenId.get(id) ?? [], id]),
-  )
-  return (clauseId) => {
-    const own = new Set(clausesById.get(clauseId)?.evidenceTokenIds)
-    return [
-      ...(scopeIssuesByClauseId.get(clauseId) ?? []).flatMap((issue) => issue.evidenceTokenIds.filter(isPending)),
-      ...(riskIds.get(clauseId) ?? []).filter((id) => own.has(id)),
-    ]
-  }
+  const own = new Set(clausesById.get(clauseId)?.evidenceTokenIds)
+  const ids = new Set(issues?.flatMap((issue) => issue.evidenceTokenIds.filter(isPending)))
+  for (const id of riskIds ?? []) if (own.has(id)) ids.add(id)
+  for (const id of provisionalResidualIds) ids.delete(id)
+  return ids
 }
 
 /** A leftover in one clause. */
@@ -62,8 +71,8 @@ function residualDecision(
 ): SemanticResidualDecision {
   const { id, solution } = residual
   const { clauseId } = solution
-  const [candidate] = message.residualCandidatesOf(clauseId, id)
-  const [classification, reasonCode] = verdict(residual, candidate, ownership, message)
+  const candidate = message.residualCandidatesOf(clauseId, id)[0]
+  const { classification, reasonCode } = verdict(residual, candidate, ownership, message)
   return {
     decisionId: `solver-residual:${clauseId}:${id}`,
     clauseId,
@@ -83,7 +92,7 @@ function verdict(
   candidate: ScopePeripheralResidualCandidate | undefined,
   ownership: MessageOwnership,
   message: MessageContext,
-): readonly [SemanticResidualDecision['classification'], reasonCode: string] {
+): Pick<SemanticResidualDecision, 'classification'> & { readonly reasonCode: string } {
   const decision = solution.state === 'closed' ? solution.coreCandidateDecision : undefined
   const isLocallyOwned = decision !== undefined && isProvisional
   const isMessageOwned =
@@ -95,14 +104,15 @@ function verdict(
     (candidate?.diagnosticOnly === true && (isMessageOwned || ownership.priceGapIds.has(id)))
   if (!isAllowed) {
     const reasonCode = message.evidenceTokenById.get(id)?.coverage?.reasonCode
-    return ['unresolved-business', reasonCode ?? 'unresolved-business-relation']
+    return { classification: 'unresolved-business', reasonCode: reasonCode ?? 'unresolved-business-relation' }
   }
 
   const isPrice = solution.coreCandidateDecision?.pricing.bindings.some((price) => price.amountSourceTokenId === id)
-  if (isPrice || ownership.termSourceIds.has(id)) return ['business-consumed', 'owned-business-role']
+  if (isPrice || ownership.termSourceIds.has(id))
+    return { classification: 'business-consumed', reasonCode: 'owned-business-role' }
   return isRoleFree && !isLocallyOwned && !isMessageOwned
-    ? ['nonbusiness-isolated', 'independent-nonbusiness-role-identity']
-    : ['nonbusiness-isolated', 'core-and-attachment-uniquely-resolved']
+    ? { classification: 'nonbusiness-isolated', reasonCode: 'independent-nonbusiness-role-identity' }
+    : { classification: 'nonbusiness-isolated', reasonCode: 'core-and-attachment-uniquely-resolved' }
 }
 
 /** What the closed clauses of a message have made of its tokens. */
@@ -122,6 +132,12 @@ function ownershipOf(
   premiseClauseIds: ReadonlySet<string>,
   message: MessageContext,
 ): MessageOwnership {
+  const termSourceIds = termSources(message, (concept) => !concept.startsWith('declaration.'))
+  // Only a leftover at the edge of a clause asks what the other clauses own.
+  if (message.residualCandidates.length === 0) {
+    return { allBusinessOwned: false, closedById: new Map(), premiseClauseIds, priceGapIds: NO_IDS, termSourceIds }
+  }
+
   const withoutBusiness = new Set(
     message.residualCandidates.filter(({ diagnosticOnly }) => diagnosticOnly).map(({ clauseId }) => clauseId),
   )
@@ -133,7 +149,7 @@ function ownershipOf(
     closedById,
     premiseClauseIds,
     priceGapIds: new Set(rawSolutions.flatMap((solution) => priceGapIds(solution, message))),
-    termSourceIds: termSources(message, (concept) => !concept.startsWith('declaration.')),
+    termSourceIds,
   }
 }
 
@@ -153,16 +169,14 @@ function priceGapIds(solution: RawClauseSolution, message: MessageContext): read
 const termSources = (
   { canonicalTerms }: MessageContext,
   holds: (concept: CanonicalConcept) => boolean,
-): ReadonlySet<string> =>
-  new Set(canonicalTerms.filter(({ concept }) => holds(concept)).flatMap(({ sourceTokenIds }) => sourceTokenIds))
+): ReadonlySet<string> => sourceIdsOf(canonicalTerms.filter(({ concept }) => holds(concept)))
 
 function isEverythingOwned(decisions: readonly CoreCandidateDecision[], message: MessageContext): boolean {
   const regions = new Set(decisions.flatMap((decision) => decision.regions))
   const isRegionPlayed = ({ normalized }: SemanticEvidence): boolean => regions.has(normalized)
   if (!message.explicitParallelPrefixOverride && !message.allMessageRegionTokens.every(isRegionPlayed)) return false
 
-  const operandIds = new Set(decisions.flatMap(operandsOf))
-  const ownedIds = new Set(decisions.flatMap(tokensOf))
+  const { operandIds, ownedIds } = tokensOf(decisions)
   const totalIds = termSources(message, (concept) => concept === 'declaration.total-amount')
   return message.evidence.every((token) => {
     if (token.coverage?.classification === 'approved-annotation') return true
@@ -176,22 +190,25 @@ function isEverythingOwned(decisions: readonly CoreCandidateDecision[], message:
   })
 }
 
-/** What is played, and for how much. */
-const operandsOf = (decision: CoreCandidateDecision): readonly string[] => [
-  ...decision.selection.sourceTokenIds,
-  ...decision.selectionTokenIds,
-  ...decision.resolvedRoleAssignments.map(({ evidenceTokenId }) => evidenceTokenId),
-  ...decision.pricing.bindings.map(({ amountSourceTokenId }) => amountSourceTokenId),
-]
-
-const tokensOf = (decision: CoreCandidateDecision): readonly string[] => [
-  ...decision.evidenceTokenIds,
-  ...decision.resolvedRoleAssignments.map(({ evidenceTokenId }) => evidenceTokenId),
-  ...decision.pricing.bindings.flatMap(({ amountSourceTokenId, unitSourceTokenId }) => [
-    amountSourceTokenId,
-    ...(unitSourceTokenId === undefined ? [] : [unitSourceTokenId]),
-  ]),
-]
+/** What is played and for how much, and all that the decisions rest on. */
+function tokensOf(decisions: readonly CoreCandidateDecision[]): Record<'operandIds' | 'ownedIds', ReadonlySet<string>> {
+  const operandIds = new Set<string>()
+  const ownedIds = new Set<string>()
+  for (const { selection, selectionTokenIds, evidenceTokenIds, resolvedRoleAssignments, pricing } of decisions) {
+    for (const id of selection.sourceTokenIds.concat(selectionTokenIds)) operandIds.add(id)
+    for (const id of evidenceTokenIds) ownedIds.add(id)
+    for (const { evidenceTokenId } of resolvedRoleAssignments) {
+      operandIds.add(evidenceTokenId)
+      ownedIds.add(evidenceTokenId)
+    }
+    for (const { amountSourceTokenId, unitSourceTokenId } of pricing.bindings) {
+      operandIds.add(amountSourceTokenId)
+      ownedIds.add(amountSourceTokenId)
+      if (unitSourceTokenId !== undefined) ownedIds.add(unitSourceTokenId)
+    }
+  }
+  return { operandIds, ownedIds }
+}
 
 /** A boundary, or a leftover that says nothing. */
 function isHarmlessNoise(token: SemanticEvidence, message: MessageContext): boolean {

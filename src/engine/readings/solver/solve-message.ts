@@ -11,7 +11,7 @@ import {
   type SemanticConstraintPlan,
   type SemanticResidualDecision,
 } from './constraint-plan'
-import { listsByKey, type MessageContext, messageContext, type SolverOptions } from './message-context'
+import { byClause, type MessageContext, messageContext, type SolverOptions } from './message-context'
 import { enumerateCandidates } from './rejection-checks'
 import { residualDecisions } from './residual-decisions'
 
@@ -22,14 +22,13 @@ export function solveSemanticMessageConstraints(
   options: SolverOptions,
 ): SemanticConstraintPlan {
   const message = messageContext(evidence, clauseScope, options)
-  const clauses = clauseScope.clauses.map((clause) => clauseEvidence(clause, message))
-  const rawSolutions = clauses.map((clause) => {
-    const facts = clauseFacts(clause, message)
+  const onPremise = new Set<string>()
+  const rawSolutions = clauseScope.clauses.map((clause) => {
+    const parted = clauseEvidence(clause, message)
+    if (parted.restsOnPeripheralPremise) onPremise.add(clause.clauseId)
+    const facts = clauseFacts(parted, message)
     return closeClause(facts, enumerateCandidates(facts, message), message)
   })
-  const onPremise = new Set(
-    clauses.filter((clause) => clause.restsOnPeripheralPremise).map(({ clause }) => clause.clauseId),
-  )
   return constraintPlan(rawSolutions, onPremise, message)
 }
 
@@ -41,15 +40,14 @@ export function constraintPlan(
 ): SemanticConstraintPlan {
   const decisions = residualDecisions(rawSolutions, peripheralPremiseClauseIds, message)
   const cleanupProofs = decisions.filter(({ classification }) => classification === 'nonbusiness-isolated')
-  const proven = new Set(cleanupProofs.map(({ clauseId }) => clauseId))
-  const retired = new Set(cleanupProofs.filter(({ diagnosticOnly }) => diagnosticOnly).map(({ clauseId }) => clauseId))
-  const decisionsByClause = listsByKey(decisions.map((decision) => [[decision.clauseId], decision]))
+  const proofsByClause = byClause(cleanupProofs)
+  const decisionsByClause = byClause(decisions)
 
   const solutions = rawSolutions
-    .filter(({ clauseId }) => !retired.has(clauseId))
+    .filter(({ clauseId }) => !proofsByClause.get(clauseId)?.some(({ diagnosticOnly }) => diagnosticOnly))
     .map((raw) => {
       // A note on the whole message speaks for every clause.
-      const isProven = message.hasMessageNote || proven.has(raw.clauseId)
+      const isProven = message.hasMessageNote || proofsByClause.has(raw.clauseId)
       const isUnproven = peripheralPremiseClauseIds.has(raw.clauseId) && !isProven
       return raw.state === 'closed' && isUnproven
         ? reopened(raw, message)
@@ -59,7 +57,7 @@ export function constraintPlan(
     schemaVersion: SEMANTIC_MESSAGE_CONSTRAINT_PLAN_SCHEMA_VERSION,
     parentScopeId: message.scope.parentScopeId,
     solutions,
-    residualCleanupProofs: Object.freeze(cleanupProofs),
+    residualCleanupProofs: cleanupProofs,
     residualDecisions: decisions,
     selectedClauseIds: solutions.filter(({ state }) => state === 'closed').map(({ clauseId }) => clauseId),
     state: planState(solutions),
@@ -73,7 +71,8 @@ export function constraintPlan(
 function published(raw: RawClauseSolution, residuals: readonly SemanticResidualDecision[]): SemanticClauseSolution {
   const { coreCandidateDecision, provisionalResidualIds, ...solution } = raw
   if (raw.state !== 'closed' || !coreCandidateDecision) return solution
-  return { ...solution, closedDecision: createSemanticClosedMaterializationDecision(coreCandidateDecision, residuals) }
+  const closedDecision = createSemanticClosedMaterializationDecision(coreCandidateDecision, residuals)
+  return Object.assign(solution, { closedDecision })
 }
 
 /** The reading holds only if a leftover beside it means nothing, and nobody could prove that. */
@@ -92,20 +91,23 @@ function reopened(raw: RawClauseSolution, message: MessageContext): SemanticClau
 }
 
 function planState(solutions: readonly SemanticClauseSolution[]): SemanticConstraintPlan['state'] {
-  const states = new Set(solutions.map(({ state }) => state))
-  if (states.has('closed')) return states.size === 1 ? 'closed' : 'partial'
-  return states.has('ambiguous') ? 'ambiguous' : 'incomplete'
+  const closedCount = solutions.filter(({ state }) => state === 'closed').length
+  if (closedCount > 0) return closedCount === solutions.length ? 'closed' : 'partial'
+  return solutions.some(({ state }) => state === 'ambiguous') ? 'ambiguous' : 'incomplete'
 }
 
 function diagnostics(rawSolutions: readonly RawClauseSolution[]): SemanticConstraintPlan['diagnostics'] {
-  const sum = (count: (solution: RawClauseSolution) => number): number =>
-    rawSolutions.reduce((total, solution) => total + count(solution), 0)
-  return {
-    generatedCandidateCount: sum(({ candidates }) => candidates.length),
-    viableCandidateCount: sum(({ rawViableCandidateCount }) => rawViableCandidateCount),
-    rejectedCandidateCount: sum(({ rejectedLedger }) => rejectedLedger.length),
-    equivalentCandidateCount: sum((solution) =>
-      Math.max(0, solution.rawViableCandidateCount - solution.viableCandidateCount),
-    ),
+  const sums = {
+    generatedCandidateCount: 0,
+    viableCandidateCount: 0,
+    rejectedCandidateCount: 0,
+    equivalentCandidateCount: 0,
   }
+  for (const { candidates, rawViableCandidateCount, viableCandidateCount, rejectedLedger } of rawSolutions) {
+    sums.generatedCandidateCount += candidates.length
+    sums.viableCandidateCount += rawViableCandidateCount
+    sums.rejectedCandidateCount += rejectedLedger.length
+    sums.equivalentCandidateCount += Math.max(0, rawViableCandidateCount - viableCandidateCount)
+  }
+  return sums
 }
