@@ -79,40 +79,55 @@ export type EvidenceDraft = Omit<EvidenceMembers, 'id' | 'raw' | 'line'> & { rea
 type TokenInTheMaking = { -readonly [Member in keyof SemanticEvidence]: SemanticEvidence[Member] }
 
 /**
- * The only maker of tokens, with `cutEvidenceToken`. `createEvidenceToken(token, { normalized })` gives the same token
- * with another value; an optional member that is changed to `undefined` goes.
+ * Tokens are made in this file only. `createEvidenceToken(token, { normalized })` gives the same token with another
+ * value; an optional member that is changed to `undefined` goes.
  */
-export function createEvidenceToken(
-  members: EvidenceMembers,
-  changes: Partial<EvidenceMembers> = UNCHANGED,
-): SemanticEvidence {
-  const { id = members.id, raw = members.raw, line = members.line } = changes
-  return tokenOf(id, raw, line, members, changes)
+export function createEvidenceToken(members: EvidenceMembers, changes?: Partial<EvidenceMembers>): SemanticEvidence {
+  const all = changes ? changedMembers(members, changes) : members
+  return tokenOf(all, all.id, all.raw, all.line, all.knowledgeIds, all.coverage)
 }
 
 /** A token on a stretch of the message. `{ ...token, end }` gives the same token with less or more text. */
 export function cutEvidenceToken(sourceText: string, id: string, draft: EvidenceDraft): SemanticEvidence {
   const { start, end, line = lineForOffset(sourceText, start) } = draft
-  return tokenOf(id, sourceText.slice(start, end), line, draft, UNCHANGED)
+  return tokenOf(draft, id, sourceText.slice(start, end), line, draft.knowledgeIds, draft.coverage)
 }
 
-const UNCHANGED: Partial<EvidenceMembers> = {}
+// The three changes that every token of a message goes through.
 
-/** Every pass makes the tokens of a long message anew, and spreading their members takes several times as long. */
+export const withId = (token: SemanticEvidence, id: string): SemanticEvidence =>
+  id === token.id ? token : tokenOf(token, id, token.raw, token.line, token.knowledgeIds, token.coverage)
+
+export const withKnowledgeIds = (token: SemanticEvidence, knowledgeIds: readonly KnowledgeId[]): SemanticEvidence =>
+  tokenOf(token, token.id, token.raw, token.line, knowledgeIds, token.coverage)
+
+export const withCoverage = (token: SemanticEvidence, coverage: SemanticEvidenceCoverage): SemanticEvidence =>
+  tokenOf(token, token.id, token.raw, token.line, token.knowledgeIds, coverage)
+
+/** Written out, for spreading the members of tokens takes several times as long. */
+const changedMembers = (members: EvidenceMembers, changes: Partial<EvidenceMembers>): EvidenceMembers => ({
+  id: changes.id ?? members.id,
+  kind: changes.kind ?? members.kind,
+  raw: changes.raw ?? members.raw,
+  normalized: changes.normalized ?? members.normalized,
+  normalization: ('normalization' in changes ? changes : members).normalization,
+  line: changes.line ?? members.line,
+  start: changes.start ?? members.start,
+  end: changes.end ?? members.end,
+  knowledgeIds: ('knowledgeIds' in changes ? changes : members).knowledgeIds,
+  roleCandidates: ('roleCandidates' in changes ? changes : members).roleCandidates,
+  roleHypothesis: ('roleHypothesis' in changes ? changes : members).roleHypothesis,
+  coverage: ('coverage' in changes ? changes : members).coverage,
+})
+
 function tokenOf(
+  { kind, normalized, normalization, start, end, roleCandidates, roleHypothesis }: EvidenceDraft,
   id: string,
   raw: string,
   line: number,
-  members: EvidenceDraft,
-  changes: Partial<EvidenceMembers>,
+  knowledgeIds: readonly KnowledgeId[] | undefined,
+  coverage: SemanticEvidenceCoverage | undefined,
 ): SemanticEvidence {
-  const { kind = members.kind, normalized = members.normalized, start = members.start, end = members.end } = changes
-  const { normalization } = 'normalization' in changes ? changes : members
-  const { knowledgeIds } = 'knowledgeIds' in changes ? changes : members
-  const { roleCandidates } = 'roleCandidates' in changes ? changes : members
-  const { roleHypothesis } = 'roleHypothesis' in changes ? changes : members
-  const { coverage } = 'coverage' in changes ? changes : members
-
   const token: TokenInTheMaking = normalization
     ? { id, kind, raw, normalized, normalization, line, start, end }
     : { id, kind, raw, normalized, line, start, end }
@@ -130,7 +145,7 @@ export const isSelectionToken = (token: SemanticEvidence): boolean => SELECTION_
 
 /** The ids of those that are there. */
 export const idsOf = (tokens: readonly (SemanticEvidence | undefined)[]): readonly string[] =>
-  tokens.flatMap((token) => token?.id ?? [])
+  tokens.filter((token) => token !== undefined).map(({ id }) => id)
 
 /** Whether the token bears one of the ids. */
 export function hasKnowledge({ knowledgeIds }: SemanticEvidence, ...ids: readonly KnowledgeId[]): boolean {
@@ -146,7 +161,5 @@ export const hasKnowledgeOf = (token: SemanticEvidence, family: string): boolean
 /** The token with further ids behind its own, none of them twice. */
 export function withKnowledge(token: SemanticEvidence, ...ids: readonly KnowledgeId[]): SemanticEvidence {
   const knowledgeIds = [...new Set([...(token.knowledgeIds ?? []), ...ids])]
-  return knowledgeIds.length === (token.knowledgeIds?.length ?? 0)
-    ? token
-    : createEvidenceToken(token, { knowledgeIds })
+  return knowledgeIds.length === (token.knowledgeIds?.length ?? 0) ? token : withKnowledgeIds(token, knowledgeIds)
 }

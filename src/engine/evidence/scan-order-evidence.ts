@@ -170,8 +170,10 @@ function recognisedEvidence(scan: Scan): SharedContext & PairedAmounts {
 
 /** Each pass sees the whole message as the one before it left it. */
 function repairedEvidence(scan: Scan, found: SharedContext & PairedAmounts): readonly SemanticEvidence[] {
+  // A list of their own: the board grew while others may have indexed it.
+  let tokens: readonly SemanticEvidence[] = [...scan.board.tokens]
   // Short names of regions are proved by the prices beside them: 01各-10 港.
-  let tokens = shortRegions(withoutPricingDashes(scan.board.tokens, scan), scan)
+  tokens = shortRegions(withoutPricingDashes(tokens, scan), scan)
   const labelled = labelledPrices(tokens, scan)
   tokens = dottedPairs(labelled.tokens, scan)
   tokens = typedZodiacSystems(tokens, scan)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { tokenIndex } from './token-index'
+import { inTextOrder, tokenIndex } from './token-index'
 import { told, written } from './tokens-for-tests'
 
 const tokens = written('玩法〈二连肖〉 生肖〈鼠〉 噪声〈\n〉 生肖〈牛〉 介词〈各〉 金额〈10〉')
@@ -24,3 +24,12 @@ test('by line, kind, edge and id', () => {
 })
 
 test('a list has one index', () => expect(tokenIndex(tokens)).toBe(index))
+
+test('a list out of order answers by the places in the text', () => {
+  const reversed = tokens.toReversed()
+  expect(tokenIndex(reversed).before(6, '生肖')?.raw).toBe('牛')
+  expect(tokenIndex(reversed).after(0, '生肖')?.raw).toBe('鼠')
+  expect(tokenIndex(reversed).placeFrom(6)).toBe(1)
+  expect(inTextOrder(reversed)).toEqual(tokens)
+  expect(inTextOrder(tokens)).toBe(tokens)
+})

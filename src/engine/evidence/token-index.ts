@@ -1,76 +1,110 @@
 import { oncePer } from '../language/once-per'
 import type { SemanticEvidence, SemanticEvidenceKind } from './evidence-token'
-import { countWhile } from './scan-text'
 
 /** Worked out once for each list: ask it in a loop instead of searching the list. */
 export const tokenIndex = oncePer((tokens: readonly SemanticEvidence[]): TokenIndex => new TokenIndex(tokens))
 
-/** A list of tokens by what one asks of it, and each order of it made at the first question. Answers keep its order. */
+/** Whether a token of the kind passes the test: the cheap question before a pass that walks the whole list. */
+export const hasToken = (
+  tokens: readonly SemanticEvidence[],
+  kind: SemanticEvidenceKind,
+  holds: (token: SemanticEvidence) => boolean,
+): boolean => tokenIndex(tokens).ofKind(kind).some(holds)
+
+/** The tokens by start, and of two with one start the shorter first; the very same list when they stand so. */
+export function inTextOrder(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  return tokenIndex(tokens).followsText ? tokens : sortedBy(tokens, startThenEnd)
+}
+
+/** The tokens by start alone; the very same list when they stand so. */
+export const byStart = (tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] =>
+  tokenIndex(tokens).sortedByStart()
+
+/**
+ * A list of tokens by what one asks of it, and each order of it made at the first question. Answers keep its order.
+ * Most lists are short and asked once, so an index begins empty.
+ */
 export class TokenIndex {
   readonly #tokens: readonly SemanticEvidence[]
+  #followsText: boolean | undefined
   #byId: ReadonlyMap<string, SemanticEvidence> | undefined
   #places: ReadonlyMap<SemanticEvidence, number> | undefined
-  #isInOrder: boolean | undefined
   #byLine: ReadonlyMap<number, readonly SemanticEvidence[]> | undefined
   #byKind: ReadonlyMap<SemanticEvidenceKind, readonly SemanticEvidence[]> | undefined
-  readonly #byStart = new Map<SemanticEvidenceKind | 'any', readonly SemanticEvidence[]>()
-  readonly #byEnd = new Map<SemanticEvidenceKind | 'any', readonly SemanticEvidence[]>()
+  #byStart: Map<SemanticEvidenceKind | undefined, readonly SemanticEvidence[]> | undefined
+  #byEnd: Map<SemanticEvidenceKind | undefined, readonly SemanticEvidence[]> | undefined
 
   constructor(tokens: readonly SemanticEvidence[]) {
     this.#tokens = tokens
   }
 
+  /** Whether no token starts or ends before the one in front of it. Such a list needs no other order. */
+  get followsText(): boolean {
+    this.#followsText ??= neverGoesBack(this.#tokens)
+    return this.#followsText
+  }
+
   withId(id: string): SemanticEvidence | undefined {
-    // Of two tokens with one id the first counts, and a map keeps the last.
-    this.#byId ??= new Map(this.#tokens.toReversed().map((token) => [token.id, token]))
+    this.#byId ??= firstById(this.#tokens)
     return this.#byId.get(id)
   }
 
   /** Where the token stands in the list; -1 for a stranger. */
   placeOf(token: SemanticEvidence): number {
-    this.#isInOrder ??= isInOrder(this.#tokens, 'start')
-    if (!this.#isInOrder) {
-      this.#places ??= new Map(this.#tokens.map((known, place) => [known, place]))
+    const tokens = this.#tokens
+    if (this.sortedByStart() !== tokens) {
+      this.#places ??= new Map(tokens.map((known, place) => [known, place]))
       return this.#places.get(token) ?? -1
     }
     // A map of thousands of tokens takes longer than to look for a few.
-    let place = countWhile(this.#tokens, ({ start }) => start < token.start)
-    while (this.#tokens[place]?.start === token.start && this.#tokens[place] !== token) place += 1
-    return this.#tokens[place] === token ? place : -1
+    let place = countStartingBefore(tokens, token.start)
+    while (tokens[place] !== token && tokens[place]?.start === token.start) place += 1
+    return tokens[place] === token ? place : -1
+  }
+
+  /** Where the nearest token stands that starts at or after the offset; the length of the list without one. */
+  placeFrom(offset: number): number {
+    const sorted = this.sortedByStart()
+    const place = countStartingBefore(sorted, offset)
+    const first = sorted === this.#tokens ? undefined : sorted[place]
+    return first ? this.placeOf(first) : place
   }
 
   startingAt(offset: number): readonly SemanticEvidence[] {
-    const tokens = this.#sortedByStart('any')
-    const first = countWhile(tokens, ({ start }) => start < offset)
+    const tokens = this.sortedByStart()
+    const first = countStartingBefore(tokens, offset)
     let next = first
     while (tokens[next]?.start === offset) next += 1
     return tokens.slice(first, next)
   }
 
   endingAt(offset: number): readonly SemanticEvidence[] {
-    const tokens = this.#sortedByEnd('any')
-    const first = countWhile(tokens, ({ end }) => end < offset)
-    let next = first
-    while (tokens[next]?.end === offset) next += 1
+    const tokens = this.#sortedByEnd()
+    const next = countEndedAt(tokens, offset)
+    let first = next
+    while (first > 0 && tokens[first - 1]?.end === offset) first -= 1
     return tokens.slice(first, next)
   }
 
   onLine(line: number): readonly SemanticEvidence[] {
-    this.#byLine ??= grouped(this.#tokens, (token) => token.line)
+    this.#byLine ??= grouped(this.#tokens, lineOf)
     return this.#byLine.get(line) ?? []
   }
 
   ofKind(kind: SemanticEvidenceKind): readonly SemanticEvidence[] {
-    this.#byKind ??= grouped(this.#tokens, (token) => token.kind)
-    return this.#byKind.get(kind) ?? []
+    this.#byKind ??= grouped(this.#tokens, kindOf)
+    return this.#byKind.get(kind) ?? NO_TOKENS
+  }
+
+  has(kind: SemanticEvidenceKind): boolean {
+    return this.ofKind(kind).length > 0
   }
 
   /** The nearest token that ends at or before the place, of the given kinds or of any. */
   before(offset: number, ...kinds: readonly SemanticEvidenceKind[]): SemanticEvidence | undefined {
-    let nearest: SemanticEvidence | undefined
-    for (const kind of kinds.length > 0 ? kinds : ANY_KIND) {
-      const tokens = this.#sortedByEnd(kind)
-      const token = tokens[countWhile(tokens, ({ end }) => end <= offset) - 1]
+    let nearest = lastEndedAt(this.#sortedByEnd(kinds[0]), offset)
+    for (let place = 1; place < kinds.length; place += 1) {
+      const token = lastEndedAt(this.#sortedByEnd(kinds[place]), offset)
       if (token && (!nearest || token.end > nearest.end)) nearest = token
     }
     return nearest
@@ -78,42 +112,107 @@ export class TokenIndex {
 
   /** The nearest token that starts at or after the place, of the given kinds or of any. */
   after(offset: number, ...kinds: readonly SemanticEvidenceKind[]): SemanticEvidence | undefined {
-    let nearest: SemanticEvidence | undefined
-    for (const kind of kinds.length > 0 ? kinds : ANY_KIND) {
-      const tokens = this.#sortedByStart(kind)
-      const token = tokens[countWhile(tokens, ({ start }) => start < offset)]
+    let nearest = firstStartingFrom(this.sortedByStart(kinds[0]), offset)
+    for (let place = 1; place < kinds.length; place += 1) {
+      const token = firstStartingFrom(this.sortedByStart(kinds[place]), offset)
       if (token && (!nearest || token.start < nearest.start)) nearest = token
     }
     return nearest
   }
 
-  #sortedByStart(kind: SemanticEvidenceKind | 'any'): readonly SemanticEvidence[] {
-    const known = this.#byStart.get(kind)
-    if (known) return known
+  /** The tokens of a kind, or all of them. */
+  sortedByStart(kind?: SemanticEvidenceKind): readonly SemanticEvidence[] {
+    const tokens = kind ? this.ofKind(kind) : this.#tokens
+    if (this.followsText) return tokens
 
-    const tokens = sortedBy(kind === 'any' ? this.#tokens : this.ofKind(kind), 'start')
-    this.#byStart.set(kind, tokens)
-    return tokens
+    this.#byStart ??= new Map()
+    const sorted = this.#byStart.get(kind) ?? sortedBy(tokens, startOnly)
+    this.#byStart.set(kind, sorted)
+    return sorted
   }
 
-  #sortedByEnd(kind: SemanticEvidenceKind | 'any'): readonly SemanticEvidence[] {
-    const known = this.#byEnd.get(kind)
-    if (known) return known
+  #sortedByEnd(kind?: SemanticEvidenceKind): readonly SemanticEvidence[] {
+    const tokens = kind ? this.ofKind(kind) : this.#tokens
+    if (this.followsText) return tokens
 
-    const tokens = sortedBy(kind === 'any' ? this.#tokens : this.ofKind(kind), 'end')
-    this.#byEnd.set(kind, tokens)
-    return tokens
+    this.#byEnd ??= new Map()
+    const sorted = this.#byEnd.get(kind) ?? sortedBy(tokens, endOnly)
+    this.#byEnd.set(kind, sorted)
+    return sorted
   }
 }
 
-const ANY_KIND = ['any'] as const
+const NO_TOKENS: readonly SemanticEvidence[] = []
 
-/** Most lists follow the text already. */
-const sortedBy = (tokens: readonly SemanticEvidence[], edge: 'start' | 'end'): readonly SemanticEvidence[] =>
-  isInOrder(tokens, edge) ? tokens : tokens.toSorted((a, b) => a[edge] - b[edge])
+// Orders
 
-const isInOrder = (tokens: readonly SemanticEvidence[], edge: 'start' | 'end'): boolean =>
-  tokens.every((token, place) => token[edge] >= (tokens[place - 1] ?? token)[edge])
+type Order = (a: SemanticEvidence, b: SemanticEvidence) => number
+
+const startOnly: Order = (a, b) => a.start - b.start
+const endOnly: Order = (a, b) => a.end - b.end
+const startThenEnd: Order = (a, b) => a.start - b.start || a.end - b.end
+
+function sortedBy(tokens: readonly SemanticEvidence[], order: Order): readonly SemanticEvidence[] {
+  let previous: SemanticEvidence | undefined
+  for (const token of tokens) {
+    if (previous && order(previous, token) > 0) return tokens.toSorted(order)
+    previous = token
+  }
+  return tokens
+}
+
+function neverGoesBack(tokens: readonly SemanticEvidence[]): boolean {
+  let previous: SemanticEvidence | undefined
+  for (const token of tokens) {
+    if (previous && (token.start < previous.start || token.end < previous.end)) return false
+    previous = token
+  }
+  return true
+}
+
+// Searches. Every stage asks them for every token, so they compare offsets themselves and call no test.
+
+const firstStartingFrom = (sorted: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
+  sorted[countStartingBefore(sorted, offset)]
+
+function lastEndedAt(sorted: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined {
+  const count = countEndedAt(sorted, offset)
+  return count > 0 ? sorted[count - 1] : undefined
+}
+
+function countStartingBefore(sorted: readonly SemanticEvidence[], offset: number): number {
+  let low = 0
+  let high = sorted.length
+  while (low < high) {
+    const middle = (low + high) >> 1
+    if ((sorted[middle]?.start ?? offset) < offset) low = middle + 1
+    else high = middle
+  }
+  return low
+}
+
+function countEndedAt(sorted: readonly SemanticEvidence[], offset: number): number {
+  let low = 0
+  let high = sorted.length
+  while (low < high) {
+    const middle = (low + high) >> 1
+    if ((sorted[middle]?.end ?? offset) <= offset) low = middle + 1
+    else high = middle
+  }
+  return low
+}
+
+// Groups
+
+/** Of two tokens with one id the first counts. */
+function firstById(tokens: readonly SemanticEvidence[]): ReadonlyMap<string, SemanticEvidence> {
+  const byId = new Map<string, SemanticEvidence>()
+  for (const token of tokens) if (!byId.has(token.id)) byId.set(token.id, token)
+  return byId
+}
+
+const lineOf = ({ line }: SemanticEvidence): number => line
+const kindOf = ({ kind }: SemanticEvidence): SemanticEvidenceKind => kind
 
 function grouped<Key>(
   tokens: readonly SemanticEvidence[],

@@ -1,5 +1,13 @@
 import { expect, test } from 'vitest'
-import { createImmutableSemanticEvidenceSnapshot, mergeEquivalentSourceEvidence } from './token-list'
+import {
+  createImmutableSemanticEvidenceSnapshot,
+  mergeEquivalentSourceEvidence,
+  numberedThrough,
+  without,
+  withPiecesOf,
+  withRepairs,
+  withRepairsOf,
+} from './token-list'
 import { toldWithKnowledge, written } from './tokens-for-tests'
 
 test.each([
@@ -31,4 +39,20 @@ test('a snapshot is a copy that nobody can change, and its own snapshot', () => 
   expect(Object.isFrozen(snapshot[0]?.knowledgeIds)).toBe(true)
   expect(Object.isFrozen(tokens[0]?.knowledgeIds)).toBe(false)
   expect(createImmutableSemanticEvidenceSnapshot(snapshot)).toBe(snapshot)
+})
+
+test('a pass that changes nothing hands on the very list, and one that does leaves it alone', () => {
+  const tokens = written('生肖〈鼠〉 介词〈各〉 金额〈10〉')
+  const unchanged = [
+    withRepairs(tokens, (token) => token),
+    withRepairsOf('生肖', tokens, () => undefined),
+    withPiecesOf('号码', tokens, () => []),
+    without(tokens, ({ kind }) => kind === '噪声'),
+    numberedThrough(tokens),
+  ]
+  for (const list of unchanged) expect(list).toBe(tokens)
+
+  const renumbered = numberedThrough(withPiecesOf('介词', tokens, () => []))
+  expect(renumbered.map(({ id, raw }) => `${id} ${raw}`)).toEqual(['evidence-1 鼠', 'evidence-2 10'])
+  expect(tokens.map(({ id }) => id)).toEqual(['evidence-1', 'evidence-2', 'evidence-3'])
 })

@@ -89,8 +89,11 @@ export function roleOf(entry: LanguageOntologyEntry): LanguageConsensusRole | un
 
 /** Wide and narrow forms of a word are one. */
 function normalizeSurface(surface: string): string {
-  return surface.normalize('NFKC').trim()
+  return IN_NORMAL_FORM.test(surface) ? surface : surface.normalize('NFKC').trim()
 }
+
+/** Visible ASCII and the common Han characters have one form only. */
+const IN_NORMAL_FORM = /^[!-~\u4E00-\u9FFF]*$/
 
 interface Meaning {
   readonly role: LanguageConsensusRole

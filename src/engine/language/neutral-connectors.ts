@@ -39,7 +39,7 @@ const BOUNDARY_GLYPH_ALIASES: ReadonlyMap<string, string> = new Map(
 
 /** The text with wide square brackets as plain ones. Its length stays, so offsets hold for both texts. */
 export function normalizeSemanticBoundaryGlyphs(text: string): string {
-  return text.replace(/[[\]［］]/gu, (glyph) => BOUNDARY_GLYPH_ALIASES.get(glyph) ?? glyph)
+  return /[［］]/.test(text) ? text.replace(/[［］]/g, (glyph) => BOUNDARY_GLYPH_ALIASES.get(glyph) ?? glyph) : text
 }
 
 function surfacesWithId(id: KnowledgeId): string[] {

@@ -1,5 +1,6 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { oncePer } from '../../language/once-per'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import {
@@ -20,8 +21,8 @@ import { resolveSemanticEvidenceRoles } from '../roles/resolve-roles'
 import { isBlankNoise, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
-import { tokenIndex } from '../token-index'
-import { normalizationEvidence } from '../token-list'
+import { hasToken, tokenIndex } from '../token-index'
+import { normalizationEvidence, withPiecesOf, withRepairs, withRepairsOf } from '../token-list'
 import { isBlankBetween, withinAny } from './declared-counts'
 import { withLabelledNumbers } from './knowledge-enrichment'
 import type { ContextualHao } from './labelled-prices'
@@ -53,6 +54,8 @@ const STRUCTURE: SemanticEvidenceCoverage = {
 
 /** 二中二复式 鼠牛 号码 01 02: 号码 only says that numbers follow. */
 function withoutNumberListLabels(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '玩法', ({ normalized }) => normalized === '号码')) return tokens
+
   const index = tokenIndex(tokens)
   const [governing, ...others] = index.ofKind('玩法').flatMap(({ normalized }) => {
     const capability = resolveSemanticGameplayCapability(normalized)
@@ -84,6 +87,9 @@ function withNumbersOpeningOrders(
   tokens: readonly SemanticEvidence[],
   { sourceText, amountScanText }: Scan,
 ): readonly SemanticEvidence[] {
+  const followsGap = ({ start }: SemanticEvidence): boolean => /[\s。;；!！]/u.test(sourceText.charAt(start - 1))
+  if (!hasToken(tokens, '金额', followsGap)) return tokens
+
   const markers = tokenIndex(tokens.filter((token) => token.kind === '介词' && hasKnowledgeOf(token, 'pricing.')))
   const selections = tokenIndex(tokens.filter(isSelectionToken))
 
@@ -104,11 +110,11 @@ function withNumbersOpeningOrders(
     return !other || other.end > orderEnd || !isBlankBetween(sourceText, amount, other)
   }
 
-  return tokens.map((token) => {
-    const { id, kind, raw, line, start, end } = token
-    const digits = kind === '金额' ? amountScanText.slice(start, end) : ''
+  return withRepairsOf('金额', tokens, (token) => {
+    const { id, raw, line, start, end } = token
+    const digits = amountScanText.slice(start, end)
     const value = /^\d{1,2}$/.test(digits) ? decimalValue(digits) : 0
-    if (value < 1 || value > 49 || !followsOpenOrder(token) || !hasOnePrice(token)) return token
+    if (value < 1 || value > 49 || !followsOpenOrder(token) || !hasOnePrice(token)) return undefined
 
     const normalized = decimalText(value).padStart(2, '0')
     const normalization = normalizationEvidence('number', raw, normalized)
@@ -120,14 +126,17 @@ function withNumbersOpeningOrders(
 // 鼠牛虎 三肖各号5
 
 const PER_NUMBER = '(?:各数|数各|各号|号各|各个数|各个号|每个数|每个号)'
+const HAS_PER_NUMBER_MARKER = new RegExp(PER_NUMBER, 'u')
 const PER_NUMBER_MARKER = new RegExp(PER_NUMBER, 'uy')
 const PRICE_PER_NUMBER = new RegExp(`\\s*${PER_NUMBER}`, 'uy')
 const ZODIACS_PRICED_PER_NUMBER = new RegExp(`肖\\s*${PER_NUMBER}`, 'uy')
 
 /** The number of signs before the price is no play and no amount, when it is right. */
 function withZodiacCounts(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+  if (!HAS_PER_NUMBER_MARKER.test(sourceText)) return tokens
+
   const zodiacs = tokenIndex(tokens).ofKind('生肖')
-  return tokens.map((token) => {
+  return withRepairs(tokens, (token) => {
     const count = zodiacCount(token, sourceText)
     const isRight = count !== undefined && zodiacs.filter(({ end }) => end <= token.start).length === count
     return isRight ? asZodiacLabel(token) : token
@@ -154,9 +163,12 @@ function withMarkersBehindZodiacCounts(
   tokens: readonly SemanticEvidence[],
   { sourceText }: Scan,
 ): readonly SemanticEvidence[] {
+  if (!sourceText.includes('肖')) return tokens
+
   const labels = tokens.filter((token) =>
     hasKnowledge(token, 'ontology.annotation.zodiac-selection-label.context-closed'),
   )
+  if (labels.length === 0) return tokens
   const labelEnds = new Set(labels.map(({ end }) => end))
 
   return tokens.map((token) => {
@@ -189,6 +201,8 @@ function markerBehindZodiacWord(
 
 /** Priced for each number, 大 means all big numbers. */
 function withShortAttributes(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '噪声', (token) => shortAttribute(token) !== undefined)) return tokens
+
   const relations = tokenIndex(tokens.filter(isPerSelectionRelation))
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const token of tokenIndex(tokens).ofKind('噪声')) {
@@ -244,8 +258,9 @@ function isFollowedByAmount(
 
 /** A play that was read inside a price marker is none. */
 function withoutPlaysInsideMarkers(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  if (!tokenIndex(tokens).has('玩法')) return tokens
+
   const relations = tokenIndex(tokens).ofKind('介词').filter(isPricingRelation)
-  const business = tokenIndex(tokens.filter(({ kind }) => kind !== '噪声' && kind !== '单位'))
 
   const pricingRelationShadowsGameplay = (relation: SemanticEvidence, gameplay: SemanticEvidence): boolean => {
     if (relation.start < gameplay.start) return relation.end >= gameplay.end
@@ -253,17 +268,20 @@ function withoutPlaysInsideMarkers(tokens: readonly SemanticEvidence[]): readonl
 
     const surface = relation.raw.replace(/[ \t.·．]/gu, '')
     if (COMPOSITION_PRICING_BY_SURFACE.get(surface)?.canonicalValue !== 'per-selection') return false
-    const before = business.before(relation.start)
+    const before = tokenIndex(orderParts(tokens)).before(relation.start)
     return surface.startsWith(gameplay.raw) && before !== undefined && isSelectionToken(before)
   }
   const isInsideRelation = withinAny(relations)
-  return tokens.filter(
-    (token) =>
-      token.kind !== '玩法' ||
-      !isInsideRelation(token) ||
-      !relations.some((relation) => pricingRelationShadowsGameplay(relation, token)),
+  return withPiecesOf('玩法', tokens, (play) =>
+    isInsideRelation(play) && relations.some((relation) => pricingRelationShadowsGameplay(relation, play))
+      ? []
+      : undefined,
   )
 }
+
+const orderParts = oncePer((tokens: readonly SemanticEvidence[]) =>
+  tokens.filter(({ kind }) => kind !== '噪声' && kind !== '单位'),
+)
 
 const isPricingRelation = (token: SemanticEvidence): boolean =>
   hasKnowledgeOf(token, 'pricing.') ||

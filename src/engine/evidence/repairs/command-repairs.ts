@@ -18,8 +18,9 @@ import { tokensWithin } from '../roles/fixed-group-topology'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
 import { physicalLayoutLines } from '../scan-text'
-import { tokenIndex } from '../token-index'
-import { APPROVED_ANNOTATION, isPerSelectionMarker, UNKNOWN_SURFACE, withRepairs } from './marker-repairs'
+import { hasToken, inTextOrder, tokenIndex } from '../token-index'
+import { withPiecesOf, withRepairs } from '../token-list'
+import { APPROVED_ANNOTATION, isPerSelectionMarker, UNKNOWN_SURFACE } from './marker-repairs'
 
 /** 01各10撤, 01买, ab12, 各十组: words that keep an order open, and a count that is its price. */
 export function commandRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
@@ -53,7 +54,7 @@ function withTrailingCancels(
         coverage: UNKNOWN_SURFACE,
       }),
     )
-  return [...tokens, ...cancels].toSorted((a, b) => a.start - b.start || a.end - b.end)
+  return inTextOrder(cancels.length > 0 ? [...tokens, ...cancels] : tokens)
 }
 
 const TRAILING_CANCEL = new RegExp(`${TRAILING_CANCEL_COMMAND_PATTERN}(?=\\s*(?:[，,。.;；!！?？]|$))`, 'gu')
@@ -61,28 +62,26 @@ const TRAILING_CANCEL = new RegExp(`${TRAILING_CANCEL_COMMAND_PATTERN}(?=\\s*(?:
 function textWithoutToken(tokens: readonly SemanticEvidence[], length: number): readonly SourceRange[] {
   const gaps: SourceRange[] = []
   let covered = 0
-  for (const { start, end } of [...tokens, { start: length, end: length }]) {
+  for (const { start, end } of tokens) {
     if (start > covered) gaps.push({ start: covered, end: start })
     covered = Math.max(covered, end)
   }
+  if (length > covered) gaps.push({ start: covered, end: length })
   return gaps
 }
 
 /** 01买了: the fragment behind the number begins with a place word. */
 function withGluedPlaceVerbs(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
-  const pieces = tokens.flatMap(
-    (token, place) => gluedPlaceVerb(token, tokens[place - 1], tokens, sourceText) ?? [token],
-  )
-  return pieces.length === tokens.length ? tokens : pieces
+  return withPiecesOf('噪声', tokens, (fragment) => gluedPlaceVerb(fragment, tokens, sourceText))
 }
 
 function gluedPlaceVerb(
   fragment: SemanticEvidence,
-  previous: SemanticEvidence | undefined,
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] | undefined {
-  if (fragment.kind !== '噪声' || fragment.knowledgeIds) return undefined
+  if (fragment.knowledgeIds || fragment.raw.length < 2) return undefined
+  const previous = tokens[tokenIndex(tokens).placeOf(fragment) - 1]
   if (!previous || !isSelectionToken(previous) || previous.end !== fragment.start) return undefined
   const verb = PLACE_COMMAND_SURFACES.find(
     (surface) => fragment.raw.startsWith(surface) && surface.length < fragment.raw.length,
@@ -112,6 +111,8 @@ function withPlaceVerbsBehindNumbers(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
+  if (!tokens.some(isPlaceVerb)) return tokens
+
   const lastSelection = tokens.findLast(isSelectionToken)
   const lastPrice = tokens.findLast(isPositiveAmount)
   if (!lastSelection || !lastPrice) return tokens
@@ -120,7 +121,7 @@ function withPlaceVerbsBehindNumbers(
   return withRepairs(tokens, (command, place) => {
     const number = tokens[place - 1]
     if (number?.kind !== '号码' || number.end !== command.start) return undefined
-    if (!hasKnowledge(command, 'ontology.command.place')) return undefined
+    if (!isPlaceVerb(command)) return undefined
     if (lastSelection.start < command.end || lastPrice.start < command.end) return undefined
 
     const residual = tokens[place + 1]
@@ -131,11 +132,15 @@ function withPlaceVerbsBehindNumbers(
   })
 }
 
+const isPlaceVerb = (token: SemanticEvidence): boolean => hasKnowledge(token, 'ontology.command.place')
+
 /** ab12: perhaps a code, perhaps the number 12. */
 function withLettersBeforeNumbers(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
+  if (!/\p{Script=Latin}/u.test(sourceText)) return tokens
+
   const joined = new Set<SemanticEvidence>()
   const repaired = withRepairs(tokens, (letters, place) => {
     const number = tokens[place + 1]
@@ -161,6 +166,8 @@ const isLatinPrefix = (surface: string): boolean => /^\p{Script=Latin}+$/u.test(
 
 /** Groups line by line, then 三中三各十组: ten for each group. */
 function withPriceOfEachGroup(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '噪声', ({ raw }) => raw.endsWith('组'))) return tokens
+
   for (const [place, quantity] of tokens.entries()) {
     const price = groupPriceIn(quantity, tokens[place - 1], tokens, sourceText)
     if (!price) continue

@@ -18,6 +18,8 @@ import { isPerSelectionMarker } from './marker-repairs'
 /** 01各10 0.5 03各5: 0.5 can be no number, so it is a second amount, and nobody knows whose. */
 export function competingAmounts(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
   const amounts = tokenIndex(tokens).ofKind('金额')
+  if (amounts.length < 2) return tokens
+
   const merged = amounts.flatMap((amount, place) => {
     const previous = amounts[place - 1]
     return (previous && competingAmount(previous, amount, tokens, scan)) ?? []

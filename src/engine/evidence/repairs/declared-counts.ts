@@ -16,7 +16,7 @@ import { validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
 import { isBlankNoise, placeBeyond, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured, strongSegmentStart } from '../scan-text'
-import { tokenIndex } from '../token-index'
+import { hasToken, inTextOrder, tokenIndex } from '../token-index'
 
 /** 共4组, 共100元, 各5十, 01 02 03 10元: what numbers beside counts, totals and units are. */
 export function declaredCounts(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
@@ -121,6 +121,8 @@ const offsetsOf = ({ start, end }: SourceRange): readonly number[] =>
 
 /** The 100 in 共100元 is no price. */
 function withoutPartsOfTotals(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  if (!tokenIndex(tokens).has('合计')) return tokens
+
   const isPartOfCount = withinAny(
     tokens.filter(
       (token) => token.kind === '期数' && hasKnowledge(token, 'ontology.declaration.generated-combination-count'),
@@ -135,6 +137,8 @@ function withoutPartsOfTotals(tokens: readonly SemanticEvidence[]): readonly Sem
 
 /** 各5十: behind a price marker the digit counts the tens. */
 function withCompoundAmounts(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '金额', ({ raw }) => raw === '十')) return tokens
+
   const index = tokenIndex(tokens)
   const amounts = new Map<SemanticEvidence, SemanticEvidence>()
   const digits = new Set<SemanticEvidence>()
@@ -154,6 +158,8 @@ function withCompoundAmounts(tokens: readonly SemanticEvidence[], { sourceText }
 
 /** 三中三 01 02 03 10元: one number more than the group takes, with a unit behind it. */
 function withPricesOfFixedGroups(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '噪声', ({ raw }) => MONEY_UNIT.test(raw))) return tokens
+
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const { gameplay, governed } of gameplayScopes(tokens)) {
     const capability = resolveSemanticGameplayCapability(gameplay.normalized)
@@ -204,7 +210,7 @@ export interface GameplayScope {
 
 export function gameplayScopes(tokens: readonly SemanticEvidence[]): readonly GameplayScope[] {
   const scopes: { gameplay: SemanticEvidence; governed: SemanticEvidence[] }[] = []
-  for (const token of tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)) {
+  for (const token of inTextOrder(tokens)) {
     if (token.kind === '玩法') scopes.push({ gameplay: token, governed: [] })
     else scopes.at(-1)?.governed.push(token)
   }

@@ -15,7 +15,8 @@ import { isSamePlace, isWithin } from '../recognisers/chinese-numbers'
 import { placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
-import { tokenIndex } from '../token-index'
+import { inTextOrder, tokenIndex } from '../token-index'
+import { without } from '../token-list'
 
 /** 12.5元, 12.34各10: two numbers, or a number and its price, that were read as one amount. */
 export function dottedPairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
@@ -29,10 +30,13 @@ interface DottedPair {
 }
 
 function withPairsApart(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  const pairs = tokens.flatMap((token) => dottedPair(token) ?? [])
+  const pairs = tokenIndex(tokens)
+    .ofKind('金额')
+    .map(dottedPair)
+    .filter((pair) => pair !== undefined)
   if (pairs.length === 0) return tokens
 
-  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const ordered = inTextOrder(tokens)
   const pieces = new Map(
     pairs.flatMap((pair) => {
       const kind =
@@ -44,7 +48,7 @@ function withPairsApart(tokens: readonly SemanticEvidence[], scan: Scan): readon
 }
 
 function dottedPair(token: SemanticEvidence): DottedPair | undefined {
-  const { left, right } = (token.kind === '金额' && DOTTED_PAIR.exec(token.raw)?.groups) || {}
+  const { left, right } = DOTTED_PAIR.exec(token.raw)?.groups ?? {}
   return left && right ? { token, left, right } : undefined
 }
 
@@ -161,11 +165,12 @@ const numberCode = (digits: string): string => decimalText(Number(digits)).padSt
 
 /** A word that is registered as a money unit is no selection as well. */
 function withoutSelectionsInUnits(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  const isMoneyUnit = (token: SemanticEvidence): boolean =>
-    token.kind === '单位' && hasKnowledge(token, 'ontology.amount.money-unit')
+  const units = tokenIndex(tokens)
+    .ofKind('单位')
+    .filter((unit) => hasKnowledge(unit, 'ontology.amount.money-unit'))
+  if (units.length === 0) return tokens
+
   const holdsUnit = (token: SemanticEvidence): boolean =>
-    tokenIndex(tokens)
-      .startingAt(token.start)
-      .some((other) => isMoneyUnit(other) && isSamePlace(token)(other))
-  return tokens.filter((token) => !isSelectionToken(token) || !holdsUnit(token))
+    tokenIndex(units).startingAt(token.start).some(isSamePlace(token))
+  return without(tokens, (token) => isSelectionToken(token) && holdsUnit(token))
 }

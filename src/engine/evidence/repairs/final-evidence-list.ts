@@ -3,6 +3,7 @@ import { createEvidenceToken, isSelectionToken, type SemanticEvidence, withKnowl
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
+import { numberedThrough, without, withRepairs } from '../token-list'
 import { withinAny } from './declared-counts'
 import type { LayoutFacts } from './line-layouts'
 import type { BareZodiacAmounts } from './number-labels'
@@ -13,19 +14,16 @@ export function finalEvidenceList(
   scan: Scan,
   found: LayoutFacts & BareZodiacAmounts,
 ): readonly SemanticEvidence[] {
-  const settled = tokens.map(
+  const settled = withRepairs(
+    tokens,
     (token) =>
       perNumberMarker(token, tokens, scan) ??
       labelledMarker(token) ??
       bareAmount(token, found) ??
       postfixOfPingPlay(token) ??
-      ambiguousAmount(token, found) ??
-      token,
+      ambiguousAmount(token, found),
   )
-  const isSaidTwice = saidTwice(found)
-  return settled
-    .filter((token) => !isSaidTwice(token))
-    .map((token, place) => createEvidenceToken(token, { id: `evidence-${place + 1}` }))
+  return numberedThrough(withoutSaidTwice(settled, found))
 }
 
 /** 鼠 肖 各号10: each number of the zodiac, not each zodiac. */
@@ -88,17 +86,21 @@ function ambiguousAmount(
 }
 
 /** A tail in the name of a play that is selected elsewhere too, and a money unit that was also read as a selection. */
-function saidTwice({
-  derivedPingTailGameplays,
-  externalPingTailSelections,
-  resolvedMoneyUnitRanges,
-}: LayoutFacts): (token: SemanticEvidence) => boolean {
+function withoutSaidTwice(
+  tokens: readonly SemanticEvidence[],
+  { derivedPingTailGameplays, externalPingTailSelections, resolvedMoneyUnitRanges }: LayoutFacts,
+): readonly SemanticEvidence[] {
+  if (derivedPingTailGameplays.length === 0 && resolvedMoneyUnitRanges.length === 0) return tokens
+
   const isInPlayName = withinAny(derivedPingTailGameplays)
   const selectedTails = new Set(externalPingTailSelections.map(({ normalized }) => normalized))
   const moneyUnits = new Set(resolvedMoneyUnitRanges.map(placeOf))
-  return (token) =>
-    (token.kind === '尾数' && selectedTails.has(token.normalized) && isInPlayName(token)) ||
-    (isSelectionToken(token) && moneyUnits.has(placeOf(token)))
+  return without(
+    tokens,
+    (token) =>
+      (token.kind === '尾数' && selectedTails.has(token.normalized) && isInPlayName(token)) ||
+      (isSelectionToken(token) && moneyUnits.has(placeOf(token))),
+  )
 }
 
 const placeOf = ({ start, end }: SourceRange): string => `${start}-${end}`

@@ -12,14 +12,18 @@ import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { withRepairs } from './marker-repairs'
+import { withRepairs } from '../token-list'
 
 /** 三中三 (01.02.03)10 (04.05.06)20: bare numbers that price bracketed groups. Only one play may take groups. */
 export function groupStakeRepairs(
   tokens: readonly SemanticEvidence[],
   { sourceText }: Scan,
 ): readonly SemanticEvidence[] {
-  const [play, ...otherPlays] = tokens.flatMap((token) => groupPlay(token) ?? [])
+  if (!/[（(【[]/.test(sourceText)) return tokens
+
+  const [play, ...otherPlays] = tokenIndex(tokens)
+    .ofKind('玩法')
+    .flatMap((token) => groupPlay(token) ?? [])
   if (!play || otherPlays.length > 0) return tokens
 
   let repaired = withPriceBehindPlay(tokens, play, sourceText)
@@ -35,7 +39,7 @@ interface GroupPlay {
 }
 
 function groupPlay(gameplay: SemanticEvidence): GroupPlay | undefined {
-  const capability = gameplay.kind === '玩法' ? resolveSemanticGameplayCapability(gameplay.normalized) : undefined
+  const capability = resolveSemanticGameplayCapability(gameplay.normalized)
   const groupSize = capability?.grouping.fixedGroupSize ?? 0
   if (capability?.support !== 'executable' || groupSize < 2) return undefined
   return capability.grouping.allowedKinds.includes('fixed-groups') ? { gameplay, capability, groupSize } : undefined

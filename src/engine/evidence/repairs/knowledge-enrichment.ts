@@ -17,6 +17,7 @@ import {
   type SemanticEvidenceKind,
   type SemanticEvidenceRoleCandidate,
   withKnowledge,
+  withKnowledgeIds,
 } from '../evidence-token'
 import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
 import { CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN } from '../lexicon/price-patterns'
@@ -27,7 +28,8 @@ import type { PairedAmounts } from '../recognisers/paired-amounts'
 import { isSemanticFixedGroupOrdinalConnector } from '../roles/coverage'
 import { placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
-import { tokenIndex } from '../token-index'
+import { hasToken, tokenIndex } from '../token-index'
+import { withRepairs } from '../token-list'
 import type { ContextualHao } from './labelled-prices'
 
 /** What the language and the neighbours say of each token. Later steps know a word by these ids, not by its text. */
@@ -36,19 +38,26 @@ export function knowledgeEnrichment(
   scan: Scan,
   found: PairedAmounts & ContextualHao,
 ): readonly SemanticEvidence[] {
-  const weakPairs = found.pairedAmounts.filter(({ relationConfidence }) => relationConfidence === 'weak')
-  const weakNumbers = new Set(weakPairs.map(({ selectionStart, selectionEnd }) => `${selectionStart}-${selectionEnd}`))
-
-  const enriched = wordsOf(tokens).map((word) => {
-    const { token } = word
-    const knowledgeIds = knowledgeOf(word)
-    const isWeakNumber = token.kind === '号码' && weakNumbers.has(`${token.start}-${token.end}`)
-    return createEvidenceToken(token, {
-      knowledgeIds: knowledgeIds.length > 0 ? knowledgeIds : token.knowledgeIds,
-      roleCandidates: isWeakNumber ? readingsOfWeakNumber(token) : token.roleCandidates,
-    })
+  const enriched = withRepairs(tokens, (token, place) => {
+    const knowledgeIds = knowledgeOf({ token, place, tokens })
+    return knowledgeIds.length > 0 ? withKnowledgeIds(token, knowledgeIds) : token
   })
-  return withFiveChooseFour(withLabelledNumbers(enriched, found))
+  return withFiveChooseFour(withLabelledNumbers(withWeakNumbers(enriched, found), found))
+}
+
+function withWeakNumbers(
+  tokens: readonly SemanticEvidence[],
+  { pairedAmounts }: PairedAmounts,
+): readonly SemanticEvidence[] {
+  const weakPairs = pairedAmounts.filter(({ relationConfidence }) => relationConfidence === 'weak')
+  if (weakPairs.length === 0) return tokens
+
+  const weakNumbers = new Set(weakPairs.map(({ selectionStart, selectionEnd }) => `${selectionStart}-${selectionEnd}`))
+  return withRepairs(tokens, (token) =>
+    token.kind === '号码' && weakNumbers.has(`${token.start}-${token.end}`)
+      ? createEvidenceToken(token, { roleCandidates: readingsOfWeakNumber(token) })
+      : token,
+  )
 }
 
 /** In 05，20 either may be the number, and the other its price. */
@@ -88,6 +97,8 @@ export function withLabelledNumbers(
 
 /** 5复4: from five signs every combination of four. */
 function withFiveChooseFour(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '噪声', ({ raw }) => raw === '复')) return tokens
+
   const marked = new Set<SemanticEvidence>()
   for (const [place, marker] of tokens.entries()) {
     if (marker.kind !== '噪声' || marker.raw !== '复') continue
@@ -96,7 +107,9 @@ function withFiveChooseFour(tokens: readonly SemanticEvidence[]): readonly Seman
     if (isNumber(left, '5', '五') && isNumber(right, '4', '四'))
       for (const part of [left, marker, right]) marked.add(part)
   }
-  return tokens.map((token) => (marked.has(token) ? withKnowledge(token, 'structure.five-choose-four') : token))
+  return withRepairs(tokens, (token) =>
+    marked.has(token) ? withKnowledge(token, 'structure.five-choose-four') : token,
+  )
 }
 
 const isNumber = ({ kind, raw }: SemanticEvidence, ...surfaces: readonly string[]): boolean =>
@@ -107,26 +120,16 @@ const isNumber = ({ kind, raw }: SemanticEvidence, ...surfaces: readonly string[
 interface Word {
   readonly token: SemanticEvidence
   readonly place: number
-  /** The nearest tokens that are more than separators. */
-  readonly previous: SemanticEvidence | undefined
-  readonly next: SemanticEvidence | undefined
   readonly tokens: readonly SemanticEvidence[]
 }
 
-function wordsOf(tokens: readonly SemanticEvidence[]): readonly Word[] {
-  const previous = nearestBefore(tokens)
-  const next = nearestBefore(tokens.toReversed()).toReversed()
-  return tokens.map((token, place) => ({ token, place, previous: previous[place], next: next[place], tokens }))
-}
+/** The nearest tokens that are more than separators. No separator asks, so each is passed over twice at most. */
+const neighboursOf = ({ place, tokens }: Word) => ({
+  previous: tokens[placeBeyond(isSeparator, tokens, place - 1, -1)],
+  next: tokens[placeBeyond(isSeparator, tokens, place + 1)],
+})
 
-function nearestBefore(tokens: readonly SemanticEvidence[]): readonly (SemanticEvidence | undefined)[] {
-  let nearest: SemanticEvidence | undefined
-  return tokens.map((token) => {
-    const before = nearest
-    if (token.kind !== '噪声' || !ONLY_SEPARATORS.test(token.raw)) nearest = token
-    return before
-  })
-}
+const isSeparator = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_SEPARATORS.test(raw)
 
 const ONLY_SEPARATORS = /^[\s,，、.。;；]*$/u
 
@@ -144,22 +147,32 @@ const hasPriceFrom = (word: Word, offset: number): boolean =>
 /** The ids in the order in which later stages cite them. */
 function knowledgeOf(word: Word): readonly KnowledgeId[] {
   const { token } = word
-  const { kind, knowledgeIds = [], normalized, raw } = token
+  const { kind, knowledgeIds, normalized, raw } = token
   const surface = kind === '介词' ? raw.replace(GAP_IN_WORD, '') : isPlaceVerb(token) ? '买' : raw
-  const ownPlay = isOwnedPrefix(token) ? termId(raw, 'gameplay') : undefined
-  const ids = [
-    ...knowledgeIds.filter((id) => id !== ownPlay),
-    ...consensusIds(word, surface),
-    ...ontologyIds(word, surface),
-    ...(kind === '噪声' ? LEFTOVER_RULES.flatMap(([id, holds]) => (holds(word) ? [id] : [])) : []),
-    kind === '彩种' ? resolveSemanticDirectRegionTerm(raw)?.knowledgeId : undefined,
-    ...vocabularyIds(token, surface),
-  ].filter((id) => id !== undefined)
-
   // 肖 behind a price tells what the signs were; anywhere else it is a play.
   const classifier = ZODIAC_POST_PRICE_CLASSIFIER
   const isClassifier = kind === '噪声' && normalized === classifier.normalizedValue
-  return [...new Set(ids)].filter((id) => (isClassifier ? !id.startsWith('gameplay.') : id !== classifier.knowledgeId))
+
+  const ids: KnowledgeId[] = []
+  const cite: Cite = (id) => {
+    if (id === undefined || ids.includes(id)) return
+    if (isClassifier ? !id.startsWith('gameplay.') : id !== classifier.knowledgeId) ids.push(id)
+  }
+  if (knowledgeIds) citeOwnIds(token, knowledgeIds, cite)
+  citeConsensus(word, surface, cite)
+  citeOntology(word, surface, cite)
+  if (kind === '噪声') citeLeftoverRules(word, cite)
+  if (kind === '彩种') cite(resolveSemanticDirectRegionTerm(raw)?.knowledgeId)
+  citeVocabulary(token, surface, cite)
+  return ids
+}
+
+/** Adds an id to those of a word, unless it is there already. */
+type Cite = (id: KnowledgeId | undefined) => void
+
+function citeOwnIds(token: SemanticEvidence, knowledgeIds: readonly KnowledgeId[], cite: Cite): void {
+  const ownPlay = isOwnedPrefix(token) ? termId(token.raw, 'gameplay') : undefined
+  for (const id of knowledgeIds) if (id !== ownPlay) cite(id)
 }
 
 /** 各05 12各50: here a replacement has made 各 of 买, and it prices nothing. */
@@ -177,24 +190,28 @@ const termId = (surface: string, kind: SemanticKnowledgeKind): KnowledgeId | und
   resolveSemanticBusinessTerm(surface, kind)?.vocabularyId
 
 /** 元 is a unit only beside an amount. */
-function consensusIds({ previous, next }: Word, surface: string): readonly KnowledgeId[] {
-  const meanings = resolveSemanticLanguageConsensus(surface)
-  if (meanings.length === 0) return []
-  const isBesideAmount = previous?.kind === '金额' || next?.kind === '金额'
-  return meanings.filter(({ role }) => role !== 'money-unit' || isBesideAmount).map(({ knowledgeId }) => knowledgeId)
+function citeConsensus(word: Word, surface: string, cite: Cite): void {
+  for (const { role, knowledgeId } of resolveSemanticLanguageConsensus(surface)) {
+    if (role !== 'money-unit' || isBesideAmount(word)) cite(knowledgeId)
+  }
 }
 
-function ontologyIds(word: Word, surface: string): readonly KnowledgeId[] {
+function isBesideAmount(word: Word): boolean {
+  const { previous, next } = neighboursOf(word)
+  return previous?.kind === '金额' || next?.kind === '金额'
+}
+
+function citeOntology(word: Word, surface: string, cite: Cite): void {
   const { token } = word
-  if (token.normalized === '平尾') return []
-  const terms = findSemanticBusinessLanguageTerms(surface)
   const categories = CATEGORIES_BY_KIND.get(token.kind)
-  if (terms.length === 0 || !categories) return []
-  return terms
-    .filter(({ category }) => categories.includes(category))
-    .map(({ knowledgeId }) => knowledgeId)
-    .filter((id) => id !== 'ontology.selection.unresolved-tail-label' || !isTailLabelOfList(token))
-    .filter((id) => id !== 'ontology.command.future-order-scheduling' || isOnPricedLine(word))
+  if (!categories || token.normalized === '平尾') return
+
+  for (const { category, knowledgeId } of findSemanticBusinessLanguageTerms(surface)) {
+    if (!categories.includes(category)) continue
+    if (knowledgeId === 'ontology.selection.unresolved-tail-label' && isTailLabelOfList(token)) continue
+    if (knowledgeId === 'ontology.command.future-order-scheduling' && !isOnPricedLine(word)) continue
+    cite(knowledgeId)
+  }
 }
 
 /** What a word can be, once the scan has told its kind. */
@@ -223,30 +240,31 @@ const pricedLines = oncePer((tokens: readonly SemanticEvidence[]): ReadonlySet<n
   return new Set(amounts.map(({ line }) => line).filter((line) => linesWithSelection.has(line)))
 })
 
-function vocabularyIds(token: SemanticEvidence, surface: string): readonly (KnowledgeId | undefined)[] {
+function citeVocabulary(token: SemanticEvidence, surface: string, cite: Cite): void {
   const { kind, normalized, raw } = token
-  switch (kind) {
-    case '玩法':
-      return [
-        normalized === '平尾' ? 'gameplay.ping-tail' : termId(raw, 'gameplay'),
-        /^(?:[五六七八九十]|十[一二])不中$/u.test(normalized) ? 'structure.not-in-fixed-group' : undefined,
-        /^[二三四五]连尾$/u.test(normalized) ? 'structure.linked-tail-fixed-group' : undefined,
-      ]
-    case '介词':
-      return [termId(surface, 'pricing')]
-    case '属性':
-      return [termId(raw, 'attribute-expression')]
-    case '噪声':
-      return [
-        isOwnedPrefix(token) ? undefined : termId(raw, 'gameplay'),
-        ...(['pricing', 'selection-role', 'grouping'] as const).map((term) => termId(raw, term)),
-      ]
-    default:
-      return []
+  if (kind === '玩法') {
+    cite(normalized === '平尾' ? 'gameplay.ping-tail' : termId(raw, 'gameplay'))
+    if (/^(?:[五六七八九十]|十[一二])不中$/u.test(normalized)) cite('structure.not-in-fixed-group')
+    if (/^[二三四五]连尾$/u.test(normalized)) cite('structure.linked-tail-fixed-group')
+  } else if (kind === '介词') {
+    cite(termId(surface, 'pricing'))
+  } else if (kind === '属性') {
+    cite(termId(raw, 'attribute-expression'))
+  } else if (kind === '噪声') {
+    if (!isOwnedPrefix(token)) cite(termId(raw, 'gameplay'))
+    cite(termId(raw, 'pricing'))
+    cite(termId(raw, 'selection-role'))
+    cite(termId(raw, 'grouping'))
   }
 }
 
 // Leftovers
+
+/** Every rule is about a word or a numeral, and most leftovers are marks. */
+function citeLeftoverRules(word: Word, cite: Cite): void {
+  if (!/[\p{L}\p{N}]/u.test(word.token.raw)) return
+  for (const [id, holds] of LEFTOVER_RULES) if (holds(word)) cite(id)
+}
 
 /** What a leftover says or does where it stands. */
 const LEFTOVER_RULES: readonly (readonly [KnowledgeId, (word: Word) => boolean])[] = [
@@ -281,9 +299,9 @@ function isUnreadAmount(word: Word): boolean {
 
 /** 鼠买10, 买特肖鼠10, and in 鼠10买特肖 too. */
 function isPlaceVerbOfOrder(word: Word): boolean {
-  const { token, previous, next } = word
-  if (!/^[买買下投]$/u.test(token.raw)) return false
+  if (!/^[买買下投]$/u.test(word.token.raw)) return false
 
+  const { previous, next } = neighboursOf(word)
   const isBehindPlayed = previous !== undefined && (previous.kind === '玩法' || isSelectionToken(previous))
   if (isBehindPlayed && next?.kind === '金额') return true
   return (next?.kind === '玩法' && hasAmountFrom(word, next.end)) || namesPlayOfPricedZodiacs(word)
@@ -311,15 +329,15 @@ const isRegionOrMarks = (token: SemanticEvidence): boolean =>
 
 /** 10元钱 */
 function repeatsMoneyUnit(word: Word): boolean {
-  const { token, previous } = word
-  return token.raw === '钱' && previous?.kind === '单位' && hasAmountBefore(word, previous.start)
+  const { previous } = neighboursOf(word)
+  return word.token.raw === '钱' && previous?.kind === '单位' && hasAmountBefore(word, previous.start)
 }
 
 /** 01各10元一02各5: text recognition takes a dash for 一. */
 function partsOrders(word: Word): boolean {
-  const { token, previous, next } = word
+  if (word.token.raw !== '一') return false
+  const { previous, next } = neighboursOf(word)
   return (
-    token.raw === '一' &&
     previous?.kind === '单位' &&
     next?.kind === '号码' &&
     hasAmountBefore(word, previous.start) &&
@@ -329,8 +347,10 @@ function partsOrders(word: Word): boolean {
 
 /** 01一02二03各10 */
 function joinsNumbers(word: Word): boolean {
-  const { token, previous, next } = word
-  if (!isSemanticFixedGroupOrdinalConnector(token.raw) || previous?.kind !== '号码') return false
+  const { token } = word
+  if (!isSemanticFixedGroupOrdinalConnector(token.raw)) return false
+  const { previous, next } = neighboursOf(word)
+  if (previous?.kind !== '号码') return false
   const isBetweenNumbers = next?.kind === '号码'
   const endsChain = next?.kind === '介词' && (token.raw === '一' || continuesChain(word, previous))
   return (isBetweenNumbers || endsChain) && hasPriceFrom(word, token.end)

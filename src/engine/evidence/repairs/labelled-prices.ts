@@ -11,7 +11,7 @@ import {
   withKnowledge,
 } from '../evidence-token'
 import { isDrawNumber } from '../finders/number-amount-pair'
-import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
+import { selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN } from '../lexicon/pair-phrases'
 import { semanticAmountValue } from '../lexicon/written-amounts'
 import { WHOLE_AMOUNT } from '../recognisers/implied-prices'
@@ -20,7 +20,8 @@ import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured, lineFeedLine } from '../scan-text'
-import { tokenIndex } from '../token-index'
+import { hasToken, inTextOrder, tokenIndex } from '../token-index'
+import { withRepairs } from '../token-list'
 import { tokensByStretch } from './short-regions'
 
 /** 12号50: a number, 号 in place of a price marker, and the price. */
@@ -42,6 +43,8 @@ export function labelledPrices(
   tokens: readonly SemanticEvidence[],
   scan: Scan,
 ): ContextualHao & { readonly tokens: readonly SemanticEvidence[] } {
+  if (!scan.sourceText.includes('号')) return { tokens: withoutPricingDashes(tokens, scan), contextualHaoRanges: [] }
+
   const contextualHaoRanges = findContextualHaoRanges(scan)
   const withMarkers = withProvedNumberMarkers(tokens, scan)
   const withPrices = withPricesBehindLabels(withMarkers, contextualHaoRanges, scan)
@@ -56,7 +59,7 @@ function withProvedNumberMarkers(
   { sourceText }: Scan,
 ): readonly SemanticEvidence[] {
   const isNumberMarker = ({ kind, raw }: SemanticEvidence): boolean => kind === '介词' && raw === '号数'
-  if (!tokens.some(isNumberMarker)) return tokens
+  if (!hasToken(tokens, '介词', isNumberMarker)) return tokens
 
   const lines = tokensByStretch(tokens, (offset) => lineFeedLine(sourceText, offset))
   return tokens.map((token) => {
@@ -98,7 +101,7 @@ const numbersWithOnePrice = oncePer((line: readonly SemanticEvidence[]): readonl
 // 12号50
 
 function findContextualHaoRanges({ sourceText, scanText }: Scan): readonly ContextualHaoRange[] {
-  return matchAllWhen(sourceText, sourceText.includes('号'), LABELLED_PRICE).flatMap((match) => {
+  return [...sourceText.matchAll(LABELLED_PRICE)].flatMap((match) => {
     const [number, marker, amount] = [captured(match, 'number'), captured(match, 'marker'), captured(match, 'amount')]
     if (beginsNextLabel(scanText, amount.end)) return []
     return {
@@ -141,7 +144,7 @@ function withPricesBehindLabels(
     amounts.add(amount)
   }
 
-  return tokens.map((token) => {
+  return withRepairs(tokens, (token) => {
     if (numbers.has(token)) return labelled(token, '号码', valueText(token).padStart(2, '0'))
     if (markers.has(token)) return labelled(token, '介词', '各')
     if (amounts.has(token)) return labelled({ ...token, knowledgeIds: [] }, '金额', valueText(token))
@@ -178,7 +181,9 @@ function valueText({ normalized, raw }: SemanticEvidence): string {
 
 /** People write a dash between marker and price. It is no minus and parts no numbers. */
 export function withoutPricingDashes(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  if (!/[-－—–]/.test(scan.amountScanText)) return tokens
+
+  const ordered = inTextOrder(tokens)
   const reread = new Map<SemanticEvidence, readonly SemanticEvidence[]>()
 
   for (const marker of ordered.filter(isPriceWord)) {

@@ -1,7 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { semanticBarePeriodNumber, semanticContextualRegionSurfaces } from '../../language/region-and-place-surfaces'
 import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
-import { frozen } from '../../numbers/frozen'
 import {
   createEvidenceToken,
   hasKnowledge,
@@ -20,7 +19,8 @@ import { isBlankNoise, placeBeyond, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { isPerSelectionMarker, withRepairs } from './marker-repairs'
+import { frozenInPlace, withRepairs } from '../token-list'
+import { isPerSelectionMarker } from './marker-repairs'
 
 export interface AttachedPrefixes {
   /** Unknown words glued to the front of an attribute; they are flagged last of all. */
@@ -50,7 +50,7 @@ export function frozenEvidence(
     if (attachedPrefixIds.has(token.id)) return asOpenPrefix(token)
     return isPlusBeforePrice(token, place, tokens) ? asOpenUnion(token) : undefined
   })
-  return frozen(closed)
+  return frozenInPlace(closed)
 }
 
 const CONSUMED: SemanticEvidenceCoverage = { classification: 'consumed', reason: 'recognized-business-evidence' }
@@ -129,6 +129,8 @@ function closesOrder(region: SemanticEvidence, orderEnd: number, tokens: readonl
 
 /** A number alone on its line, with a colon and nothing but titles above, tells the draw. */
 function withTitledPeriod(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  if (!/[:：]/.test(sourceText)) return tokens
+
   // Only the first number can have nothing but titles before it.
   const number = tokenIndex(tokens).after(0, '号码')
   if (!number || semanticBarePeriodNumber(number.raw) === undefined) return tokens
@@ -180,9 +182,9 @@ const asOpenPrefix = (word: SemanticEvidence): SemanticEvidence =>
 
 /** A number that no draw has, among the numbers of a priced list: the user must say what is meant. */
 function withInvalidPoolNumbers(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
-  if (!tokens.some(isTooLong)) return tokens
+  const markers = tokenIndex(tokenIndex(tokens).ofKind('介词').filter(isPerSelectionMarker))
+  if (!tokens.some((token) => isTooLong(token) && markers.after(token.end))) return tokens
 
-  const markers = tokenIndex(tokens.filter(isPerSelectionMarker))
   const business = tokenIndex(tokens.filter(({ kind }) => kind !== '噪声'))
   const isInPool = (token: SemanticEvidence, pool: SourceRange): boolean => {
     const marker = markers.after(token.end)

@@ -19,7 +19,7 @@ import { projectSemanticCapabilityTailSelections, validateSemanticCoreSelectionG
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
-import { tokenIndex } from '../token-index'
+import { hasToken, tokenIndex } from '../token-index'
 import { isBlankBetween } from './declared-counts'
 
 /** What only the finished prices around it can tell: a number left over, a total, tails, 组. */
@@ -119,12 +119,17 @@ function withIsolatedTotal(tokens: readonly SemanticEvidence[], sourceText: stri
 
 /** Numbers that fill exactly one group of a linked tail play are its tails. */
 function withLinkedTails(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '玩法', playsLinkedTails)) return tokens
+
   const markers = tokenIndex(tokens).ofKind('介词').filter(pricesGroup)
   return withRewritten(
     tokens,
     new Map(markers.flatMap((marker) => tailsBefore(marker, tokens).map((tail) => [tail.selection, tail.slot]))),
   )
 }
+
+const playsLinkedTails = ({ normalized }: SemanticEvidence): boolean =>
+  resolveSemanticGameplayCapability(normalized)?.family === 'linked-tail'
 
 const pricesGroup = (marker: SemanticEvidence): boolean =>
   hasKnowledge(marker, 'ontology.pricing.per-source-group') ||
@@ -171,6 +176,8 @@ const isOpen = ({ coverage }: SemanticEvidence): boolean =>
 
 /** 组 behind exactly one group prices it. */
 function withGroupShorthands(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  if (!sourceText.includes('组')) return tokens
+
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const marker of tokenIndex(tokens).ofKind('噪声')) {
     const amount = marker.raw === '组' ? tokenIndex(tokens).after(marker.end, '号码', '金额') : undefined

@@ -16,7 +16,6 @@ import {
   type SemanticEvidenceKind,
 } from '../evidence-token'
 import { hasPositiveValue, matchAt } from '../finders/number-amount-pair'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { COMPOSITION_PRICING_BY_SURFACE, EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
@@ -28,6 +27,7 @@ import { placeBeyond, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
+import { withPiecesOf, withRepairs, withRepairsOf } from '../token-list'
 
 /** 01-02-1每组10, 5号20以上各10, 各买10: what a marker holds too much, and what beside it is no marker. */
 export function markerRepairs(
@@ -41,25 +41,14 @@ export function markerRepairs(
   repaired = withNumbersBeforeAbove(repaired, scan)
   repaired = withRepairs(repaired, (token) => doorBeforeRegion(token, sourceText) ?? nonTextPlaceholder(token))
   repaired = withPlacedAmounts(repaired)
-  return withRepairs(repaired, (token) => unregisteredZodiacAlias(token, zodiacAttributeAliasRanges, sourceText))
+  return withRepairsOf('属性', repaired, (token) =>
+    unregisteredZodiacAlias(token, zodiacAttributeAliasRanges, sourceText),
+  )
 }
 
 /** 各10元一个号; 连 behind the price of bracketed zodiacs. Pairs behind a classifier are settled by then. */
 export function lateMarkerRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
   return withLinkedShorts(withPostfixClassifiers(tokens, scan), scan.sourceText)
-}
-
-/** The list with each token as the repair leaves it; the very same list when it changes none. */
-export function withRepairs(
-  tokens: readonly SemanticEvidence[],
-  repair: (token: SemanticEvidence, place: number) => SemanticEvidence | undefined,
-): readonly SemanticEvidence[] {
-  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
-  for (const [place, token] of tokens.entries()) {
-    const repaired = repair(token, place)
-    if (repaired) rewritten.set(token, repaired)
-  }
-  return withRewritten(tokens, rewritten)
 }
 
 /** Nobody knows what the token says, so its clause stays open. */
@@ -89,17 +78,15 @@ const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
 
 /** 三中三 01-02-1每组10: the marker 1每组 is the number 1 and the marker 每组. */
 function withSelectionsInMarkers(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
-  const pieces = tokens.flatMap((token, place) => selectionAndMarker(token, place, tokens, sourceText) ?? [token])
-  return pieces.length === tokens.length ? tokens : pieces
+  return withPiecesOf('介词', tokens, (marker) => selectionAndMarker(marker, tokens, sourceText))
 }
 
 function selectionAndMarker(
   marker: SemanticEvidence,
-  place: number,
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] | undefined {
-  if (marker.kind !== '介词' || !marker.raw.startsWith('1')) return undefined
+  if (!marker.raw.startsWith('1')) return undefined
   if (!hasKnowledge(marker, 'ontology.pricing.distributive-quantity')) return undefined
 
   const rest = marker.raw.slice(1)
@@ -108,6 +95,7 @@ function selectionAndMarker(
   if (!meaning || meaning.canonicalValue !== meaningOfRest?.canonicalValue) return undefined
 
   const kind = kindOfMissingSelection(marker, tokens, sourceText)
+  const place = tokenIndex(tokens).placeOf(marker)
   const next = tokens[placeBeyond((token) => isNoise(token) || token.kind === '单位', tokens, place + 1)]
   if (!kind || next?.kind !== '金额') return undefined
 
@@ -169,6 +157,8 @@ function withoutRedundantClassifiers(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
+  if (!sourceText.includes('肖')) return tokens
+
   return withRepairs(tokens, (token, place) => {
     if (token.raw !== '肖' || !tokenIndex(tokens).startingAt(token.end).some(playsSingleZodiacs)) return undefined
 
@@ -212,7 +202,7 @@ function unregisteredZodiacAlias(
   aliases: readonly SourceRange[],
   sourceText: string,
 ): SemanticEvidence | undefined {
-  if (token.kind !== '属性' || sourceText.charAt(token.end) !== '肖') return undefined
+  if (sourceText.charAt(token.end) !== '肖') return undefined
 
   const end = token.end + 1
   const attribute = resolveAttributeFromRegistry(token.normalized)
@@ -228,10 +218,12 @@ function unregisteredZodiacAlias(
 
 /** 5号20以上各10: two numbers, of which only the first bears its label. */
 function withNumbersBeforeAbove(tokens: readonly SemanticEvidence[], { scanText }: Scan): readonly SemanticEvidence[] {
+  if (!scanText.includes('以上')) return tokens
+
   const index = tokenIndex(tokens)
   const tokenOn = ({ start, end }: SourceRange) => index.startingAt(start).find((token) => token.end === end)
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
-  for (const match of matchAllWhen(scanText, scanText.includes('以上'), NUMBERS_BEFORE_ABOVE)) {
+  for (const match of scanText.matchAll(NUMBERS_BEFORE_ABOVE)) {
     const written = captured(match, 'number')
     const label = tokenOn(captured(match, 'label'))
     const number = tokenOn(written)
@@ -260,6 +252,8 @@ const asNumber = (token: SemanticEvidence, digits: string, boundary: KnowledgeId
 
 /** 01 02各买10: behind marker and place word the number is the price. */
 function withPlacedAmounts(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  if (!tokenIndex(tokens).has('命令')) return tokens
+
   const index = tokenIndex(tokens)
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const { normalized, start, end } of index.ofKind('命令')) {
@@ -286,6 +280,8 @@ export const isPerSelectionMarker = (token: SemanticEvidence): boolean =>
 
 /** 各10元一个号 01.02各5: the classifier belongs to the price before it, and a new list begins. */
 function withPostfixClassifiers(tokens: readonly SemanticEvidence[], { scanText }: Scan): readonly SemanticEvidence[] {
+  if (!tokenIndex(tokens).has('单位')) return tokens
+
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const [place, classifier] of tokens.entries()) {
     if (!NUMBER_CLASSIFIERS.has(classifier.raw) || !standsBehindPrice(tokens, place)) continue
@@ -328,9 +324,9 @@ function standsBehindPrice(tokens: readonly SemanticEvidence[], place: number): 
 
 /** 【鼠牛】【虎兔】各10一组连: the brackets tell how many signs are linked. */
 function withLinkedShorts(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
-  const shorts = tokens.filter(
-    (token) => isNoise(token) && token.raw === '连' && hasKnowledge(token, 'ontology.gameplay.linked-short'),
-  )
+  const shorts = tokenIndex(tokens)
+    .ofKind('噪声')
+    .filter((token) => token.raw === '连' && hasKnowledge(token, 'ontology.gameplay.linked-short'))
   if (shorts.length === 0) return tokens
 
   const index = tokenIndex(tokens)

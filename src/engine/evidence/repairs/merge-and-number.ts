@@ -1,21 +1,21 @@
 import { normalizeSemanticBoundaryGlyphs } from '../../language/neutral-connectors'
 import { SPACE_OR_SIGN } from '../../language/source-text'
-import { createEvidenceToken, cutEvidenceToken, type SemanticEvidence } from '../evidence-token'
+import { cutEvidenceToken, type SemanticEvidence } from '../evidence-token'
 import type { Scan } from '../scan-setup'
-import { mergeEquivalentSourceEvidence } from '../token-list'
+import { inTextOrder } from '../token-index'
+import { mergeEquivalentSourceEvidence, numberedThrough, without, withPiecesOf } from '../token-list'
 
 /** What several recognisers found becomes one token. From here on the list follows the text, and so do the ids. */
 export function mergeAndNumber(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
-  const pieces = mergeEquivalentSourceEvidence(tokens).flatMap((token) => bracketsApart(token, sourceText))
-  return withoutRepeats(pieces.toSorted((a, b) => a.start - b.start || a.end - b.end)).map((token, place) =>
-    createEvidenceToken(token, { id: `evidence-${place + 1}` }),
-  )
+  const merged = mergeEquivalentSourceEvidence(tokens)
+  const pieces = withPiecesOf('噪声', merged, (token) => bracketsApart(token, sourceText))
+  return numberedThrough(withoutRepeats(inTextOrder(pieces)))
 }
 
 /** )、( closes one group and opens the next: later steps pair the brackets one by one. */
-function bracketsApart(token: SemanticEvidence, sourceText: string): readonly SemanticEvidence[] {
-  const marks = token.kind === '噪声' ? normalizeSemanticBoundaryGlyphs(token.raw) : ''
-  if (!HAS_BRACKET.test(marks) || !ONLY_MARKS.test(marks)) return [token]
+function bracketsApart(token: SemanticEvidence, sourceText: string): readonly SemanticEvidence[] | undefined {
+  const marks = ONLY_MARKS.test(token.raw) ? normalizeSemanticBoundaryGlyphs(token.raw) : ''
+  if (!HAS_BRACKET.test(marks)) return undefined
 
   return Array.from(marks.matchAll(BRACKET_OR_OTHER_MARKS), ({ index, 0: normalized }) => {
     const start = token.start + index
@@ -29,12 +29,12 @@ const BRACKET_OR_OTHER_MARKS = /[()（）[\]【】]|[^()（）[\]【】]+/gu
 
 /** In a sorted list a repeat stands right behind the tokens of the same place. */
 function withoutRepeats(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  return tokens.filter(({ kind, start, end, normalized }, place) => {
+  return without(tokens, ({ kind, start, end, normalized }, place) => {
     for (let earlier = place - 1; earlier >= 0; earlier -= 1) {
       const other = tokens[earlier]
-      if (other?.start !== start || other.end !== end) return true
-      if (other.kind === kind && other.normalized === normalized) return false
+      if (other?.start !== start || other.end !== end) return false
+      if (other.kind === kind && other.normalized === normalized) return true
     }
-    return true
+    return false
   })
 }

@@ -17,7 +17,7 @@ import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
-import { tokenIndex } from '../token-index'
+import { hasToken, inTextOrder, tokenIndex } from '../token-index'
 
 /** 再加, 第12-15期, 老新帮我 01各10, 鼠牛各10肖: words around an order that were read in pieces or not at all. */
 export function modifiersAndOldNew(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
@@ -32,6 +32,8 @@ function withModifiers(
   tokens: readonly SemanticEvidence[],
   { scanText, sourceText }: Scan,
 ): readonly SemanticEvidence[] {
+  if (!UNRESOLVED_BUSINESS_MODIFIER_PATTERN.test(scanText)) return tokens
+
   return withWholeWords(tokens, placesOf(MODIFIER, scanText), (word, { id, line }, parts) => {
     const hasMarker = parts.some(({ kind }) => kind === '介词')
     const isFree = parts.every(({ kind }) => kind === '介词' || kind === '噪声')
@@ -53,6 +55,8 @@ function withPeriodRanges(
   tokens: readonly SemanticEvidence[],
   { scanText, sourceText }: Scan,
 ): readonly SemanticEvidence[] {
+  if (!scanText.includes('期')) return tokens
+
   return withWholeWords(tokens, placesOf(PERIOD_RANGE, scanText), (word, first) =>
     cutEvidenceToken(sourceText, first.id, {
       ...first,
@@ -82,7 +86,7 @@ function withWholeWords(
 ): readonly SemanticEvidence[] {
   if (words.length === 0) return tokens
 
-  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const ordered = inTextOrder(tokens)
   const insideTokens = new Set(tokens.flatMap(offsetsInside))
   const joined = new Set<SemanticEvidence>()
   const whole = words.flatMap((word) => {
@@ -106,6 +110,8 @@ const placeIn = (tokens: readonly SemanticEvidence[], token: SemanticEvidence): 
 
 /** Draws that open a message, glued to a word that means nothing. */
 function withOpeningRegions(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '噪声', ({ raw }) => OPENING_REGIONS.test(raw))) return tokens
+
   const business = tokenIndex(tokens.filter(({ kind }) => kind !== '噪声' && kind !== '彩种'))
   let list = tokens
   for (const token of tokens) {
@@ -156,14 +162,14 @@ function withPostfixClassifiers(
   tokens: readonly SemanticEvidence[],
   { sourceText }: Scan,
 ): readonly SemanticEvidence[] {
-  const classifier = semanticPostfixZodiacClassifier()
-  const surfaces = new Set(classifier && surfacesOf(classifier))
+  if (!CLASSIFIER || !tokens.some(mayBeClassifier)) return tokens
+
   const selections = tokens.filter(isSelectionToken).toSorted((a, b) => a.start - b.start || a.end - b.end)
   const orderEnds = tokens.filter(endsOrder)
   const classifiers = new Map<SemanticEvidence, SemanticEvidence>()
 
   for (const token of tokens) {
-    if (!classifier || !surfaces.has(token.raw) || (token.kind !== '噪声' && token.kind !== '玩法')) continue
+    if (!mayBeClassifier(token)) continue
     const marker = perSelectionMarkerBefore(token, tokens, sourceText)
     if (!marker) continue
 
@@ -176,13 +182,19 @@ function withPostfixClassifiers(
       createEvidenceToken({
         ...token,
         kind: '噪声',
-        normalized: classifier.normalizedValue,
+        normalized: CLASSIFIER.normalizedValue,
         knowledgeIds: ['ontology.gameplay.postfix-zodiac-classifier'],
       }),
     )
   }
   return withRewritten(tokens, classifiers)
 }
+
+const CLASSIFIER = semanticPostfixZodiacClassifier()
+const CLASSIFIER_SURFACES: ReadonlySet<string> = new Set(CLASSIFIER && surfacesOf(CLASSIFIER))
+
+const mayBeClassifier = ({ kind, raw }: SemanticEvidence): boolean =>
+  (kind === '噪声' || kind === '玩法') && CLASSIFIER_SURFACES.has(raw)
 
 /** The marker of the price right before a word, where it prices each selection and not each number. */
 function perSelectionMarkerBefore(

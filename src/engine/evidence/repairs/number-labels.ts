@@ -21,6 +21,7 @@ import { isSemanticRoleFreeOpaqueResidual, semanticRoleFreeOpaqueResidualIds } f
 import { isBlankNoise, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
+import { withPiecesOf } from '../token-list'
 import { isBlankBetween } from './declared-counts'
 
 export interface BareZodiacAmounts {
@@ -34,20 +35,29 @@ export function numberLabels(
   { sourceText }: Scan,
 ): BareZodiacAmounts & { readonly tokens: readonly SemanticEvidence[] } {
   const labelled = withLabelsOfConnectors(withLabelsOfMarkers(tokens, sourceText), sourceText)
-  const lines = linesOf(labelled)
-  const prices = lines.flatMap(
+  const index = tokenIndex(labelled)
+  const prices = linesOf(labelled.filter(isNumberLabel), labelled).flatMap(
     (line) => priceBehindLabel(line, labelled, sourceText) ?? priceBehindEqualsSign(line, labelled) ?? [],
   )
+  const largeNumbers = index.has('生肖') ? index.ofKind('号码').filter(isAboveDraw) : []
   return {
     tokens: withRewritten(labelled, new Map(prices)),
-    residualBareZodiacAmountIds: new Set(lines.flatMap((line) => bareZodiacAmount(line)?.id ?? [])),
+    residualBareZodiacAmountIds: new Set(
+      linesOf(largeNumbers, labelled).flatMap((line) => bareZodiacAmount(line)?.id ?? []),
+    ),
   }
 }
 
 type Rewriting = readonly [original: SemanticEvidence, rewritten: SemanticEvidence]
 
-const linesOf = (tokens: readonly SemanticEvidence[]): readonly (readonly SemanticEvidence[])[] =>
-  Array.from(new Set(tokens.map(({ line }) => line)), (line) => tokenIndex(tokens).onLine(line))
+/** The lines on which some of the tokens stand. */
+const linesOf = (
+  some: readonly SemanticEvidence[],
+  tokens: readonly SemanticEvidence[],
+): readonly (readonly SemanticEvidence[])[] =>
+  some.length === 0 ? [] : Array.from(new Set(some.map(({ line }) => line)), (line) => tokenIndex(tokens).onLine(line))
+
+const isAboveDraw = ({ normalized }: SemanticEvidence): boolean => decimalValue(normalized) > 49
 
 const LABEL_SURFACES = surfacesWithId('ontology.selection.number-label')
 const LABEL = anyOf(LABEL_SURFACES)
@@ -73,9 +83,9 @@ const CONSUMED: SemanticEvidenceCoverage = { classification: 'consumed', reason:
 /** 三中三 01 02 03号各10: 号 belongs to the numbers, 各 to the price. */
 function withLabelsOfMarkers(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
   const absorbed = new Set<SemanticEvidence>()
-  const pieces = tokens.flatMap((token) => {
-    const each = token.kind === '介词' ? eachBehindLabel(token, tokens, sourceText) : undefined
-    if (!each || !labelsLinkedSelection(token, tokens, sourceText)) return [token]
+  const pieces = withPiecesOf('介词', tokens, (token) => {
+    const each = eachBehindLabel(token, tokens, sourceText)
+    if (!each || !labelsLinkedSelection(token, tokens, sourceText)) return undefined
 
     const classifier = tokenIndex(tokens)
       .startingAt(each.end)
@@ -94,7 +104,7 @@ function withLabelsOfMarkers(tokens: readonly SemanticEvidence[], sourceText: st
     })
     return [asLabel(token, Math.min(token.end, each.start), sourceText), distributor]
   })
-  return absorbed.size > 0 || pieces.length > tokens.length ? pieces.filter((token) => !absorbed.has(token)) : tokens
+  return absorbed.size > 0 ? pieces.filter((token) => !absorbed.has(token)) : pieces
 }
 
 interface EachMark extends SourceRange {
@@ -155,9 +165,9 @@ const combinesNumbers = (token: SemanticEvidence): boolean =>
 
 /** 08号一10: what is left of the word without 号 ties the amount to the number. */
 function withLabelsOfConnectors(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
-  const pieces = tokens.flatMap((token) => {
-    const label = token.kind === '噪声' && !token.knowledgeIds ? LABEL_FIRST.exec(token.raw)?.[0] : undefined
-    if (!label || !tiesAmount(token, label, tokens)) return [token]
+  return withPiecesOf('噪声', tokens, (token) => {
+    const label = token.knowledgeIds ? undefined : LABEL_FIRST.exec(token.raw)?.[0]
+    if (!label || !tiesAmount(token, label, tokens)) return undefined
 
     const start = token.start + label.length
     const connector = cutEvidenceToken(sourceText, `${token.id}-operator`, {
@@ -167,7 +177,6 @@ function withLabelsOfConnectors(tokens: readonly SemanticEvidence[], sourceText:
     })
     return [asLabel(token, start, sourceText), connector]
   })
-  return pieces.length > tokens.length ? pieces : tokens
 }
 
 const LABEL_FIRST = new RegExp(`^${LABEL}(?=[^])`)
@@ -313,7 +322,7 @@ function bareZodiacAmount(line: readonly SemanticEvidence[]): SemanticEvidence |
   const [zodiac, ...otherZodiacs] = line.filter(({ kind }) => kind === '生肖')
   const [number, ...otherNumbers] = line.filter(({ kind }) => kind === '号码')
   if (!zodiac || !number || otherZodiacs.length > 0 || otherNumbers.length > 0) return undefined
-  if (!(decimalValue(number.normalized) > 49) || number.start < zodiac.end) return undefined
+  if (!isAboveDraw(number) || number.start < zodiac.end) return undefined
 
   const words = line.filter(
     (token) =>

@@ -19,6 +19,8 @@ import { tokenIndex } from '../token-index'
  * not proved they stay open, for then they could be.
  */
 export function numberedGroupLists(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+  if (!MAY_HOLD_ROW.test(scan.sourceText)) return tokens
+
   // What one play owns ends where the next begins, so no list sees what another one changes.
   const rewritten = playStretches(tokens, scan).flatMap((stretch) => {
     const list = groupList(stretch, tokens, scan)
@@ -101,6 +103,8 @@ const inlineLayoutOrdinals = oncePer(({ sourceText }: Scan) =>
 const INLINE_ORDINAL = /(?:^|[\s:：])(?<number>\d{1,3})[.．、)]\s+/dg
 /** In 1.鼠牛虎 too the number is no selection. 1.01 02 03 may be a group of numbers itself. */
 const ROW_HEAD = new RegExp(`${SPACE_BUT_CR_LF}*(?<number>\\d{1,3})[.．、)）](?:\\s|(?<next>.))`, 'duy')
+/** A list has a second row, which begins behind white space or a colon. */
+const MAY_HOLD_ROW = /[\s:：]\d{1,3}[.．、)）]/
 
 // What a list holds
 

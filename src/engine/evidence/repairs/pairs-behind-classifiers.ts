@@ -22,10 +22,12 @@ import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import { isBlankNoise, placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
-import { tokenIndex } from '../token-index'
+import { hasToken, tokenIndex } from '../token-index'
 
 /** 01各10一个号 12/30: behind a price and its classifier, a number with a price of its own. */
 export function pairsBehindClassifiers(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '介词', isClassifier)) return tokens
+
   const repaired = new Map<SemanticEvidence, readonly SemanticEvidence[]>()
   let readable = MOST_TEXT_READ
   for (const [place, classifier] of tokens.entries()) {

@@ -13,10 +13,12 @@ import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import { isBlankNoise, placeBeyond, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { hasToken, tokenIndex } from '../token-index'
+import { withRepairs } from '../token-list'
 
 /** 特码 鼠+05各10: under a play on numbers, the plus joins the numbers of the zodiac with the others. */
 export function parallelPlus(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
-  const pluses = tokens.filter(isPlus)
+  const pluses = tokenIndex(tokens).ofKind('噪声').filter(isPlus)
   if (pluses.length === 0) return tokens
 
   const gameplays = tokens.filter(isPlayedOnNumbers)
@@ -40,7 +42,7 @@ export function parallelPlus(tokens: readonly SemanticEvidence[], { sourceText }
   return withRewritten(tokens, new Map(joined.map((plus) => [plus, asParallelConnector(plus)])))
 }
 
-const isPlus = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && /^[+＋]$/.test(raw)
+const isPlus = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && (raw === '+' || raw === '＋')
 
 function isPlayedOnNumbers({ kind, normalized }: SemanticEvidence): boolean {
   const capability = kind === '玩法' ? resolveSemanticGameplayCapability(normalized) : undefined
@@ -75,6 +77,10 @@ const asParallelConnector = (plus: SemanticEvidence): SemanticEvidence =>
 
 /** 01 05各啊10: a bare number behind a price marker is the amount, though a word that means nothing parts them. */
 export function amountsBehindWords(tokens: readonly SemanticEvidence[], _scan: Scan): readonly SemanticEvidence[] {
+  const standsBeforeNoise = (marker: SemanticEvidence): boolean =>
+    tokens[tokenIndex(tokens).placeOf(marker) + 1]?.kind === '噪声'
+  if (!hasToken(tokens, '介词', standsBeforeNoise)) return tokens
+
   const firstSelections = new Map<number, number>()
   for (const [place, token] of tokens.entries()) {
     if (isSelectionToken(token) && !firstSelections.has(token.line)) firstSelections.set(token.line, place)
@@ -100,7 +106,7 @@ export function amountsBehindWords(tokens: readonly SemanticEvidence[], _scan: S
       coverage: { classification: 'consumed', reason: 'recognized-business-evidence' },
     })
   }
-  return repaired
+  return withRepairs(tokens, (_, place) => repaired[place])
 }
 
 const tellsPrice = (marker: SemanticEvidence): boolean =>

@@ -32,7 +32,8 @@ import { isSemanticContextualRegionPricingEvidence } from '../roles/per-number-p
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
 import { captured, lineForOffset, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
-import { tokenIndex } from '../token-index'
+import { hasToken, tokenIndex } from '../token-index'
+import { withRepairs } from '../token-list'
 
 /** 港01各10, 01各10 老香: short names of regions, which only the order beside them can prove. */
 export function shortRegions(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
@@ -43,8 +44,7 @@ export function shortRegions(tokens: readonly SemanticEvidence[], scan: Scan): r
 
 /** A name that the recognisers left as noise is a region when its segment holds a priced selection. */
 function regionsBesideOrders(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
-  // A new list in any case: the board grew while others may have indexed it.
-  if (!tokens.some(isShortName)) return [...tokens]
+  if (!hasToken(tokens, '噪声', isShortName)) return tokens
 
   const segments = tokensByStretch(tokens, (offset) => ({
     start: strongSegmentStart(sourceText, offset),
@@ -122,7 +122,14 @@ interface RegionRun extends SourceRange {
 
 /** Names behind a complete order copy it: a region for each of them takes the place of what was read there. */
 function regionsBehindOrders(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+  if (!IS_REGION.test(scan.scanText)) return tokens
+
+  const firstSelectionEnd = tokens.reduce(
+    (end, token) => (isSelectionToken(token) ? Math.min(end, token.end) : end),
+    Infinity,
+  )
   const written = regionRuns(scan)
+    .filter(({ start }) => start >= firstSelectionEnd)
     .map((run) => withoutNextHeading(run, tokens))
     .filter((run) => copiesOrder(run, tokens))
   const runs = written
@@ -168,11 +175,10 @@ function withoutNextHeading(run: RegionRun, tokens: readonly SemanticEvidence[])
 
 // What stands before the names
 
-/** Whether the names make sense together, with something selected before them. */
+/** Whether the names make sense together. */
 function copiesOrder(run: RegionRun, tokens: readonly SemanticEvidence[]): boolean {
   if (isContiguousRepeatedDirectRegion(run)) return false
-  if (!isRegistered(run) && (!namesRegionTwice(run) || isDirectRegion(run, tokens))) return false
-  return tokenIndex(tokens).before(run.start, ...SELECTION_KINDS) !== undefined
+  return isRegistered(run) || (namesRegionTwice(run) && !isDirectRegion(run, tokens))
 }
 
 /** 香港香港 */
@@ -361,7 +367,9 @@ function partsBeside(
 // The same name twice: 香港香港
 
 function withoutRepeatedRegions(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  return tokens.map((token, place) => {
+  if (tokenIndex(tokens).ofKind('彩种').length < 2) return tokens
+
+  return withRepairs(tokens, (token, place) => {
     const previous = tokens[place - 1]
     return previous && repeatsRegion(token, previous)
       ? createEvidenceToken({

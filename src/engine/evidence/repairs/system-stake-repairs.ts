@@ -20,6 +20,8 @@ import { tokenIndex } from '../token-index'
 
 /** 01 02 03 04复式三中三10, 三中三复式01 02 03 04=40各组10: the price of a system, and its sum. */
 export function systemStakeRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+  if (!tokens.some(isSystemMark)) return tokens
+
   const { sourceText } = scan
   let repaired = withStakesBehindSystem(tokens, sourceText)
   repaired = withStakesOfSharedPool(repaired, sourceText)

@@ -18,11 +18,14 @@ import { projectSemanticCapabilityTailSelections } from '../roles/selection-chec
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { lineFeedLine } from '../scan-text'
-import { tokenIndex } from '../token-index'
+import { hasToken, tokenIndex } from '../token-index'
+import { withRepairsOf } from '../token-list'
 import { gameplayScopes, isBlankBetween } from './declared-counts'
 
 /** 二连尾 3 5 10: under a play that takes tails, 5 is the tail 5 and not the number 05. */
 export function tailSlots(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '玩法', (gameplay) => takesTails(capabilityOf(gameplay)))) return tokens
+
   const labelled = withTailLabels(withRunsAsTails(tokens, sourceText), sourceText)
   const slots = takesDigitsAsTails(labelled) ? withDigitsAsTails(labelled, sourceText) : labelled
   return withLinesOfLinkedTails(slots, sourceText)
@@ -62,9 +65,9 @@ function withTailLabels(tokens: readonly SemanticEvidence[], sourceText: string)
     const price = [index.after(label.end, '介词'), prices.after(label.end)]
     return price.every((part) => part !== undefined && part.start < orderEnd)
   }
-  return tokens.map((token) => {
-    const tail = token.kind === '噪声' ? normalizeSemanticSlotValue('tail', token.raw) : undefined
-    if (!tail || !isPricedBehindPlay(token)) return token
+  return withRepairsOf('噪声', tokens, (token) => {
+    const tail = normalizeSemanticSlotValue('tail', token.raw)
+    if (!tail || !isPricedBehindPlay(token)) return undefined
     const { normalizedValue: normalized, knowledgeId } = tail
     return createEvidenceToken({ ...token, kind: '尾数', normalized, normalization: tail, knowledgeIds: [knowledgeId] })
   })

@@ -19,7 +19,7 @@ import { tokensWithin } from '../roles/fixed-group-topology'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured, lineFeedLine } from '../scan-text'
-import { tokenIndex } from '../token-index'
+import { hasToken, inTextOrder, tokenIndex } from '../token-index'
 
 /** 鼠牛虎 3肖复式 各10元/组, 复二三肖, 三中三鼠牛虎: what is selected tells what a system or pool is. */
 export function typedZodiacSystems(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
@@ -188,11 +188,11 @@ const isTail = ({ kind, normalized }: SemanticEvidence): boolean =>
 
 /** 三中三 over signs is 三连肖, 三肖全中三 over numbers 三中三. */
 function withTypedPools(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  // Plays are found in another order than they stand in, and what counts is which stands next.
-  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
-  const plays = tokenIndex(ordered).ofKind('玩法')
-  if (!plays.some(mayBeMisnamed)) return tokens
+  if (!hasToken(tokens, '玩法', mayBeMisnamed)) return tokens
 
+  // Plays are found in another order than they stand in, and what counts is which stands next.
+  const ordered = inTextOrder(tokens)
+  const plays = tokenIndex(ordered).ofKind('玩法')
   const distinct = [
     ...new Map(plays.map((play) => [`${play.start} ${play.end} ${play.normalized}`, play] as const)).values(),
   ]

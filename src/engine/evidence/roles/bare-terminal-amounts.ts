@@ -5,9 +5,10 @@ import {
   validateSemanticCapabilitySelectionCount,
 } from '../../gameplay/gameplay-capabilities'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
+import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
-import { tokenIndex } from '../token-index'
+import { byStart, tokenIndex } from '../token-index'
 import {
   meaningful,
   semanticCoverageBlockingTokens,
@@ -29,7 +30,9 @@ export function resolveSemanticCapabilityBareTerminalAmountRelations(
   sourceText: string,
   evidence: readonly SemanticEvidence[],
 ): readonly SemanticCapabilityTerminalAmountRelation[] {
-  const tokens = evidence.toSorted((a, b) => a.start - b.start)
+  if (!tokenIndex(evidence).has('玩法')) return []
+
+  const tokens = byStart(evidence)
   const relations = [...relationsOfLayout(tokens, sourceText)]
 
   for (const gameplay of tokenIndex(tokens).ofKind('玩法')) {
@@ -37,7 +40,9 @@ export function resolveSemanticCapabilityBareTerminalAmountRelations(
     if (!stretch || stretch.tokens.some(({ kind }) => kind === '撤销' || kind === '否定')) continue
 
     const known = relations.find(({ gameplayTokenId }) => gameplayTokenId === gameplay.id)
-    const prices = stretch.tokens.filter((token) => isTerminalBarePositive(token) && endsOrder(token, stretch))
+    const prices = stretch.tokens.filter(
+      (token) => isTerminalBarePositive(token) && endsOrder(token, stretch) && !hasNumberLabel(stretch.tokens, token),
+    )
     const found = prices.flatMap((price, place) => priceRelation(price, prices[place - 1], stretch) ?? [])
     relations.push(...found.filter(({ amountTokenId }) => amountTokenId !== known?.amountTokenId))
   }
@@ -77,6 +82,8 @@ function withoutRivals(
   relations: readonly SemanticCapabilityTerminalAmountRelation[],
   member: 'gameplayTokenId' | 'amountTokenId',
 ): readonly SemanticCapabilityTerminalAmountRelation[] {
+  if (relations.length < 2) return relations
+
   const counts = new Map<string, number>()
   for (const relation of relations) counts.set(relation[member], (counts.get(relation[member]) ?? 0) + 1)
   return relations.filter((relation) => counts.get(relation[member]) === 1)
@@ -91,13 +98,9 @@ interface OrderStretch extends SourceRange {
   readonly capability: GameplayCapability
   readonly isLast: boolean
   readonly tokens: readonly SemanticEvidence[]
-  /** The tokens but punctuation. */
-  readonly words: readonly SemanticEvidence[]
-  readonly lastButRegions: SemanticEvidence | undefined
-  /** Those that tell another grouping than the play has by default. */
-  readonly groupingWords: readonly SemanticEvidence[]
 }
 
+/** Nothing where no price is to be found: the play has no default, or the stretch no bare number. */
 function orderStretch(
   gameplay: SemanticEvidence,
   relations: readonly SemanticCapabilityTerminalAmountRelation[],
@@ -115,22 +118,25 @@ function orderStretch(
   const start = priceEndBefore(gameplay, previous, relations, ordered) ?? previous?.end ?? 0
   const end = next?.start ?? sourceText.length
   const tokens = tokensWithin(ordered, { start, end })
-  const words = meaningful(tokens)
-  return {
-    start,
-    end,
-    sourceText,
-    gameplay,
-    capability,
-    isLast: next === undefined,
-    tokens,
-    words,
-    lastButRegions: words.findLast(({ kind }) => kind !== '彩种'),
-    groupingWords: tokens.filter(
-      (token) => terminalGroupingKind([token], capability) !== capability.grouping.defaultKind,
-    ),
-  }
+  return tokens.some(isTerminalBarePositive)
+    ? { start, end, sourceText, gameplay, capability, isLast: next === undefined, tokens }
+    : undefined
 }
+
+/** The tokens but punctuation. */
+const wordsOf = oncePer(({ tokens }: OrderStretch) => {
+  const words = meaningful(tokens)
+  return { words, lastButRegions: words.findLast(({ kind }) => kind !== '彩种') }
+})
+
+/** The tokens that tell another grouping than the play has by default; none does without knowledge or a role. */
+const groupingWordsOf = oncePer(({ tokens, capability }: OrderStretch) =>
+  tokens.filter(
+    (token) =>
+      (token.knowledgeIds ?? token.roleHypothesis) &&
+      terminalGroupingKind([token], capability) !== capability.grouping.defaultKind,
+  ),
+)
 
 /** Where the last price before the play ends, written or proved. */
 function priceEndBefore(
@@ -155,7 +161,6 @@ function priceEndBefore(
 
 function endsOrder(price: SemanticEvidence, stretch: OrderStretch): boolean {
   const { sourceText, isLast } = stretch
-  if (hasNumberLabel(stretch.tokens, price)) return false
   const selection = isLast ? undefined : tokenIndex(stretch.tokens).after(price.end, ...SELECTION_KINDS)
   if (selection && !PARTED.test(sourceText.slice(price.end, selection.start))) return false
   // 特码01 02 10 03 平特鼠50: 03 goes on with the list.
@@ -172,7 +177,9 @@ const PARTED = /^[\s,，、。;；!！?？:：#]+$/
 const CLOSING_STRETCH = /^[^\r\n。;；!！?？\d]*\d?/
 
 /** A total, an unknown word or regions may stand behind the price, and nothing else. */
-function endBehind(price: SemanticEvidence, { end, words, lastButRegions }: OrderStretch): number {
+function endBehind(price: SemanticEvidence, stretch: OrderStretch): number {
+  const { end } = stretch
+  const { words, lastButRegions } = wordsOf(stretch)
   const first = tokenIndex(words).after(price.end)
   if (!first) return end
   const isOnlyRegions = lastButRegions === undefined || lastButRegions.start < price.end
@@ -181,7 +188,9 @@ function endBehind(price: SemanticEvidence, { end, words, lastButRegions }: Orde
   return isOnlyRegions || isOnlyWord ? first.start : end
 }
 
-function isWrapped(price: SemanticEvidence, { tokens }: OrderStretch): boolean {
+function isWrapped(price: SemanticEvidence, { tokens, sourceText }: OrderStretch): boolean {
+  if (!/[（(【）)】]/.test(sourceText.charAt(price.start - 1) + sourceText.charAt(price.end))) return false
+
   const index = tokenIndex(tokens)
   const closings = index.startingAt(price.end).filter(({ kind }) => kind === '噪声')
   return index
@@ -211,7 +220,7 @@ function priceRelation(
   if (/[-－—]$/.test(sourceText.slice(start, price.start).trimEnd())) return undefined
 
   const selections = local.filter((token) => isSelectionToken(token) && token !== price)
-  const groupingWords = stretch.groupingWords.filter(({ end }) => end <= price.end)
+  const groupingWords = groupingWordsOf(stretch).filter(({ end }) => end <= price.end)
   const groupingKind = terminalGroupingKind(groupingWords, capability)
   const basis = terminalPricingBasis(capability, groupingKind)
   if (!groupingKind || !takesSelections(capability, selections, groupingKind)) return undefined

@@ -7,7 +7,7 @@ import {
 } from '../../language/source-text'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence-token'
 import { oncePerText } from '../scan-text'
-import { tokenIndex } from '../token-index'
+import { hasToken, tokenIndex } from '../token-index'
 import { type SemanticSelectionGroupReason, validateSemanticCoreSelectionGroup } from './selection-checks'
 
 export const SEMANTIC_SELECTION_GROUP_FACTS_LOGIC_VERSION = 'semantic-selection-group-facts-logic-v7-windows-r1'
@@ -40,6 +40,8 @@ export type SemanticFixedGroupReason =
 /** (01 02)各5: brackets that only decorate a list with its own price. */
 export function semanticSelectionSurfaceWrapperTokenIds(evidence: readonly SemanticEvidence[]): ReadonlySet<string> {
   const wrappers = new Set<string>()
+  if (!hasToken(evidence, '噪声', isOpening)) return wrappers
+
   for (const [place, opening] of evidence.entries()) {
     if (!isOpening(opening)) continue
     const previous = evidence[placeBeyond(isBlank, evidence, place - 1, -1)]
@@ -56,6 +58,8 @@ export function semanticConflictingSelectionWrapperTokenIds(
   evidence: readonly SemanticEvidence[],
 ): ReadonlySet<string> {
   const conflicting = new Set<string>()
+  if (!hasToken(evidence, '噪声', isOpening)) return conflicting
+
   const amounts: PlacedToken[] = []
   let lastGameplay = -1
   let open: OpenBracket[] = []

@@ -2,6 +2,7 @@ import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LAYOUT_SPACE, LINE_BREAK_CHARACTER } from '../../language/source-text'
 import { createEvidenceToken, hasKnowledge, type SemanticEvidence, withKnowledge } from '../evidence-token'
+import { hasToken, inTextOrder } from '../token-index'
 import { isPositiveAmount } from './coverage-diagnostics'
 import { isSemanticRoleFreeOpaqueResidual } from './role-free-residuals'
 import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
@@ -10,6 +11,8 @@ import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
 export function resolveGeneratedCombinationCountRoles(
   tokens: readonly SemanticEvidence[],
 ): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '噪声', isSystemMark)) return inTextOrder(tokens)
+
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   const remainders: SemanticEvidence[] = []
   let heading: Heading = { gameplay: undefined, systemMark: undefined, isMarkNew: false }
@@ -17,12 +20,13 @@ export function resolveGeneratedCombinationCountRoles(
   for (const [place, token] of tokens.entries()) {
     const declaration = countDeclaration(tokens, place)
     if (declaration && isSystemHeading(heading, declaration)) {
-      for (const [original, declared] of declaredCount(declaration, tokens)) rewritten.set(original, declared)
+      for (const [original, part] of declaredCount(declaration, tokens)) rewritten.set(original, part)
       if (declaration.remainder) remainders.push(declaration.remainder)
     }
     heading = headingBehind(token, heading)
   }
-  return [...withRewritten(tokens, rewritten), ...remainders].toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const declared = withRewritten(tokens, rewritten)
+  return inTextOrder(remainders.length > 0 ? [...declared, ...remainders] : declared)
 }
 
 /** The play and the system mark that govern what follows them. */
@@ -33,13 +37,16 @@ interface Heading {
   readonly isMarkNew: boolean
 }
 
+const isSystemMark = (token: SemanticEvidence): boolean =>
+  token.kind === '噪声' && hasKnowledge(token, 'grouping.system-combination')
+
 function headingBehind(token: SemanticEvidence, heading: Heading): Heading {
   const { gameplay, systemMark, isMarkNew } = heading
   if (token.kind === '玩法') {
     const keepsMark = isMarkNew || gameplay === undefined
     return { gameplay: token, systemMark: keepsMark ? systemMark : undefined, isMarkNew: false }
   }
-  if (token.kind === '噪声' && hasKnowledge(token, 'grouping.system-combination')) {
+  if (isSystemMark(token)) {
     return { gameplay, systemMark: token, isMarkNew: true }
   }
   return token.kind === '号码' && isMarkNew ? { gameplay, systemMark, isMarkNew: false } : heading

@@ -14,7 +14,7 @@ import {
 import { hasKnowledge, isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { isUnresolvedZodiacRadicalBetweenSelections, touchingTokens } from './role-free-residuals'
+import { isUnresolvedZodiacRadicalBetweenSelections, RADICAL, touchingTokens } from './role-free-residuals'
 
 /** Punctuation that means nothing on a line whose order is complete. */
 export function isRoleFreePunctuationDiagnostic(
@@ -22,13 +22,12 @@ export function isRoleFreePunctuationDiagnostic(
   token: SemanticEvidence,
   evidence: readonly SemanticEvidence[],
 ): boolean {
-  if (!isUnknownNoise(token) || !isPunctuationWithoutUse(token.raw)) return false
-  if (standsBetween(DIGIT, token, sourceText)) return false
+  if (!isUnknownNoise(token) || standsBetween(DIGIT, token, sourceText)) return false
+  if (!isPunctuationWithoutUse(token.raw)) return false
 
-  const { before, after } = touchingTokens(token, evidence)
-  if (isUnresolvedZodiacRadicalBetweenSelections(token, before, after)) return false
+  if (mayBeZodiacRadical(token, evidence)) return false
   // 老、王 is a name, 鼠、牛 a list.
-  if (standsBetween(LETTER, token, sourceText) && !(isBusiness(before) && isBusiness(after))) return false
+  if (standsBetween(LETTER, token, sourceText) && !touchesBusiness(token, evidence)) return false
 
   return isCompleteOrder(lineOf(token, evidence, sourceText))
 }
@@ -39,7 +38,16 @@ const LETTER = /\p{L}/u
 const isUnknownNoise = ({ kind, knowledgeIds }: SemanticEvidence): boolean =>
   kind === '噪声' && knowledgeIds === undefined
 
-const isBusiness = (token: SemanticEvidence | undefined): boolean => token !== undefined && token.kind !== '噪声'
+function touchesBusiness(token: SemanticEvidence, evidence: readonly SemanticEvidence[]): boolean {
+  const { before, after } = touchingTokens(token, evidence)
+  return before !== undefined && after !== undefined && before.kind !== '噪声' && after.kind !== '噪声'
+}
+
+function mayBeZodiacRadical(token: SemanticEvidence, evidence: readonly SemanticEvidence[]): boolean {
+  if (!RADICAL.test(token.raw)) return false
+  const { before, after } = touchingTokens(token, evidence)
+  return isUnresolvedZodiacRadicalBetweenSelections(token, before, after)
+}
 
 const isPunctuationWithoutUse = (surface: string): boolean =>
   ROLE_FREE_UNICODE_PUNCTUATION.test(surface) &&
@@ -55,7 +63,7 @@ export function isGovernedBankerDragNumberSeparator(
   token: SemanticEvidence,
   evidence: readonly SemanticEvidence[],
 ): boolean {
-  if (!isUnknownNoise(token) || !isPoolSeparator(token.raw)) return false
+  if (!isUnknownNoise(token) || allDragMarkers(evidence).length === 0 || !isPoolSeparator(token.raw)) return false
 
   const heading = tokenIndex(evidence).before(token.start, '玩法')
   const capability = resolveSemanticGameplayCapability(heading?.normalized)
@@ -159,11 +167,9 @@ export function isGovernedNeutralConnector(
   token: SemanticEvidence,
   evidence: readonly SemanticEvidence[],
 ): boolean {
-  if (!isPlainNoise(token) || !isSemanticNeutralConnectorSurface(connectorSurface(token.raw))) return false
-  if (standsBetween(DIGIT, token, sourceText)) return false
-
-  const touching = touchingTokens(token, evidence)
-  if (isUnresolvedZodiacRadicalBetweenSelections(token, touching.before, touching.after)) return false
+  if (!isPlainNoise(token) || standsBetween(DIGIT, token, sourceText)) return false
+  if (!isSemanticNeutralConnectorSurface(connectorSurface(token.raw))) return false
+  if (mayBeZodiacRadical(token, evidence)) return false
 
   const context = tokenIndex(tokensButStops(evidence))
   const before = context.before(token.start)

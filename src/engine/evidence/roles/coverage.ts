@@ -136,7 +136,7 @@ function unknown(fits: CoverageRule['fits']): CoverageRule {
 }
 
 function bears(...ids: readonly KnowledgeId[]): CoverageRule['fits'] {
-  return (token) => hasKnowledge(token, ...ids)
+  return ({ knowledgeIds }) => knowledgeIds !== undefined && ids.some((id) => knowledgeIds.includes(id))
 }
 
 function isApprovedAnnotation({ raw }: SemanticEvidence): boolean {

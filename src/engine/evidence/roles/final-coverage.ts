@@ -11,12 +11,12 @@ import {
   STRONG_MARK,
 } from '../../language/source-text'
 import {
-  createEvidenceToken,
   hasKnowledge,
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceCoverage,
   type SemanticEvidenceKind,
+  withCoverage,
 } from '../evidence-token'
 import { oncePerText, strongSegmentEnd } from '../scan-text'
 import { tokenIndex } from '../token-index'
@@ -48,100 +48,96 @@ export interface RoleMarks {
 interface PlacedToken {
   readonly token: SemanticEvidence
   readonly tokens: readonly SemanticEvidence[]
-  /** The neighbours in the list. */
-  readonly previous: SemanticEvidence | undefined
-  readonly next: SemanticEvidence | undefined
-  /** The nearest tokens that are more than punctuation. */
-  readonly wordBefore: SemanticEvidence | undefined
-  readonly wordAfter: SemanticEvidence | undefined
+  readonly place: number
   readonly sourceText: string
   readonly marks: RoleMarks
 }
 
-/** The coverage of a token, or nothing when the case does not hold for it. */
-type CoverageCase = (placed: PlacedToken) => SemanticEvidenceCoverage | undefined
+interface CoverageCase {
+  /** Most cases are about leftovers, and other tokens are not asked them. */
+  readonly concerns: 'leftovers' | 'all'
+  readonly holds: Condition
+  /** Where it is missing, the token keeps the coverage that it has. */
+  readonly coverage: SemanticEvidenceCoverage | undefined
+}
+
+type Condition = (placed: PlacedToken) => boolean
 
 // biome-ignore format: one case, one line
 const COVERAGE_CASES: readonly CoverageCase[] = [
-  pending('conflicting-selection-wrapper', 'unknown-business-surface', ({ token, marks }) => marks.conflictingWrapperIds.has(token.id)),
-  approved('local-selection-surface-wrapper', ({ token, marks }) => marks.surfaceWrapperIds.has(token.id)),
-  approved('context-closed-decorative-number-pool-brace', ({ token, tokens, sourceText }) => isContextClosedDecorativeNumberPoolBrace(sourceText, token, tokens)),
-  approved('governed-banker-drag-separator', ({ token, tokens }) => isGovernedBankerDragNumberSeparator(token, tokens)),
-  ({ token }) => (token.coverage?.classification === 'diagnostic-pending' ? token.coverage : undefined),
-  nonBusiness('approved-system-prefix', ({ token }) => token.normalized === 'ignored-non-business-prefix'),
-  pending('unmatched-group-boundary', 'unknown-business-surface', isUnmatchedGroupBoundary),
-  consumed('capability-terminal-amount', ({ token, marks }) => marks.terminalAmountIds.has(token.id)),
-  consumed('linked-tail-compact-capability-slot', ({ token, marks }) => marks.compactTailSlotIds.has(token.id)),
-  pending('number-out-of-range', 'invalid-number-token', isNumberOutOfRange),
-  nonBusiness('nickname-owner-prefix', isInsideNickname),
-  pending('unresolved-business-operator', 'unknown-business-surface', isUnresolvedBusinessOperator),
-  approved('declared-total-prefix-fragment', isDeclaredTotalPrefixFragment),
-  consumed('structural-tail-operand-separator', isStructuralTailOperandSeparator),
-  consumed('structural-tail-suffix', isStructuralTailSuffix),
-  consumed('structural-head-suffix', isStructuralHeadSuffix),
-  consumed('structural-relation-operator', isStructuralRelationOperator),
-  consumed('fixed-group-pricing-connector', isFixedGroupPricingConnector),
-  consumed('contextual-attribute-fragment', isContextualAttributeFragment),
-  consumed('completed-pricing-surface', isCompletedPricingSurface),
-  consumed('separated-known-money-unit', isSeparatedKnownMoneyUnit),
-  approved('role-free-punctuation-diagnostic', ({ token, tokens, sourceText }) => isRoleFreePunctuationDiagnostic(sourceText, token, tokens)),
-  approved('governed-neutral-connector', ({ token, tokens, sourceText }) => isGovernedNeutralConnector(sourceText, token, tokens)),
-  ({ token }) => classifySemanticEvidenceCoverage(token),
+  { concerns: 'all', coverage: pending('conflicting-selection-wrapper', 'unknown-business-surface'), holds: ({ token, marks }) => marks.conflictingWrapperIds.has(token.id) },
+  { concerns: 'all', coverage: approved('local-selection-surface-wrapper'), holds: ({ token, marks }) => marks.surfaceWrapperIds.has(token.id) },
+  { concerns: 'leftovers', coverage: approved('context-closed-decorative-number-pool-brace'), holds: ({ token, tokens, sourceText }) => isContextClosedDecorativeNumberPoolBrace(sourceText, token, tokens) },
+  { concerns: 'leftovers', coverage: approved('governed-banker-drag-separator'), holds: ({ token, tokens }) => isGovernedBankerDragNumberSeparator(token, tokens) },
+  { concerns: 'all', coverage: undefined, holds: ({ token }) => token.coverage?.classification === 'diagnostic-pending' },
+  { concerns: 'all', coverage: nonBusiness('approved-system-prefix'), holds: ({ token }) => token.normalized === 'ignored-non-business-prefix' },
+  { concerns: 'leftovers', coverage: pending('unmatched-group-boundary', 'unknown-business-surface'), holds: isUnmatchedGroupBoundary },
+  { concerns: 'all', coverage: consumed('capability-terminal-amount'), holds: ({ token, marks }) => marks.terminalAmountIds.has(token.id) },
+  { concerns: 'all', coverage: consumed('linked-tail-compact-capability-slot'), holds: ({ token, marks }) => marks.compactTailSlotIds.has(token.id) },
+  { concerns: 'all', coverage: pending('number-out-of-range', 'invalid-number-token'), holds: isNumberOutOfRange },
+  { concerns: 'leftovers', coverage: nonBusiness('nickname-owner-prefix'), holds: isInsideNickname },
+  { concerns: 'leftovers', coverage: pending('unresolved-business-operator', 'unknown-business-surface'), holds: isUnresolvedBusinessOperator },
+  { concerns: 'leftovers', coverage: approved('declared-total-prefix-fragment'), holds: isDeclaredTotalPrefixFragment },
+  { concerns: 'leftovers', coverage: consumed('structural-tail-operand-separator'), holds: isStructuralTailOperandSeparator },
+  { concerns: 'leftovers', coverage: consumed('structural-tail-suffix'), holds: isStructuralTailSuffix },
+  { concerns: 'leftovers', coverage: consumed('structural-head-suffix'), holds: isStructuralHeadSuffix },
+  { concerns: 'leftovers', coverage: consumed('structural-relation-operator'), holds: isStructuralRelationOperator },
+  { concerns: 'leftovers', coverage: consumed('fixed-group-pricing-connector'), holds: isFixedGroupPricingConnector },
+  { concerns: 'leftovers', coverage: consumed('contextual-attribute-fragment'), holds: isContextualAttributeFragment },
+  { concerns: 'leftovers', coverage: consumed('completed-pricing-surface'), holds: isCompletedPricingSurface },
+  { concerns: 'leftovers', coverage: consumed('separated-known-money-unit'), holds: isSeparatedKnownMoneyUnit },
+  { concerns: 'leftovers', coverage: approved('role-free-punctuation-diagnostic'), holds: ({ token, tokens, sourceText }) => isRoleFreePunctuationDiagnostic(sourceText, token, tokens) },
+  { concerns: 'leftovers', coverage: approved('governed-neutral-connector'), holds: ({ token, tokens, sourceText }) => isGovernedNeutralConnector(sourceText, token, tokens) },
 ]
 
-/** Gives every token the coverage of the first case that holds for it. */
+const CASES_FOR_ALL = COVERAGE_CASES.filter(({ concerns }) => concerns === 'all')
+
+/** Gives every token the coverage of the first case that holds for it, else the one that it has without context. */
 export function finalCoverage(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
   marks: RoleMarks,
 ): readonly SemanticEvidence[] {
-  const wordsBefore = nearestWords(tokens)
-  const wordsAfter = nearestWords(tokens.toReversed()).toReversed()
-
   return tokens.map((token, place) => {
-    const placed: PlacedToken = {
-      token,
-      tokens,
-      previous: tokens[place - 1],
-      next: tokens[place + 1],
-      wordBefore: wordsBefore[place],
-      wordAfter: wordsAfter[place],
-      sourceText,
-      marks,
-    }
-    for (const coverageCase of COVERAGE_CASES) {
-      const coverage = coverageCase(placed)
-      if (coverage) return createEvidenceToken(token, { coverage })
-    }
-    return token
+    const placed: PlacedToken = { token, tokens, place, sourceText, marks }
+    const found = (token.kind === '噪声' ? COVERAGE_CASES : CASES_FOR_ALL).find(({ holds }) => holds(placed))
+    const coverage = found ? found.coverage : classifySemanticEvidenceCoverage(token)
+    return coverage ? withCoverage(token, coverage) : token
   })
 }
 
-type Condition = (placed: PlacedToken) => boolean
-
-function consumed(reason: string, holds: Condition): CoverageCase {
-  return coverageWhere(holds, { classification: 'consumed', reason })
+function consumed(reason: string): SemanticEvidenceCoverage {
+  return { classification: 'consumed', reason }
 }
 
-function approved(reason: string, holds: Condition): CoverageCase {
-  return coverageWhere(holds, { classification: 'approved-annotation', reason })
+function approved(reason: string): SemanticEvidenceCoverage {
+  return { classification: 'approved-annotation', reason }
 }
 
-function nonBusiness(reason: string, holds: Condition): CoverageCase {
-  return coverageWhere(holds, { classification: 'explicit-non-business', reason })
+function nonBusiness(reason: string): SemanticEvidenceCoverage {
+  return { classification: 'explicit-non-business', reason }
 }
 
 function pending(
   reason: string,
   reasonCode: NonNullable<SemanticEvidenceCoverage['reasonCode']>,
-  holds: Condition,
-): CoverageCase {
-  return coverageWhere(holds, { classification: 'diagnostic-pending', reason, reasonCode })
+): SemanticEvidenceCoverage {
+  return { classification: 'diagnostic-pending', reason, reasonCode }
 }
 
-function coverageWhere(holds: Condition, coverage: SemanticEvidenceCoverage): CoverageCase {
-  return (placed) => (holds(placed) ? coverage : undefined)
+/** The nearest tokens that are more than punctuation. */
+function wordsAround({ tokens, place }: PlacedToken): {
+  readonly wordBefore: SemanticEvidence | undefined
+  readonly wordAfter: SemanticEvidence | undefined
+} {
+  const { before, after } = wordsAroundEach(tokens)
+  return { wordBefore: before[place], wordAfter: after[place] }
 }
+
+const wordsAroundEach = oncePer((tokens: readonly SemanticEvidence[]) => ({
+  before: nearestWords(tokens),
+  after: nearestWords(tokens.toReversed()).toReversed(),
+}))
 
 /** For each place the last token before it that is more than punctuation. */
 function nearestWords(tokens: readonly SemanticEvidence[]): readonly (SemanticEvidence | undefined)[] {
@@ -155,24 +151,21 @@ function nearestWords(tokens: readonly SemanticEvidence[]): readonly (SemanticEv
 
 const isPunctuation = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && PUNCTUATION_OR_SPACE.test(raw)
 
-/** Whether the token is a leftover that says just one of the words. */
-const isLeftover = ({ kind, raw }: SemanticEvidence, ...words: readonly string[]): boolean =>
-  kind === '噪声' && words.includes(raw)
-
 // Brackets, operators and names
 
 function isUnmatchedGroupBoundary({ token, marks }: PlacedToken): boolean {
-  if (token.kind !== '噪声' || hasKnowledge(token, 'ontology.boundary.capability-closing-delimiter')) return false
+  if (marks.unmatchedParentheses.size === 0) return false
+  if (hasKnowledge(token, 'ontology.boundary.capability-closing-delimiter')) return false
   return token.raw.split('').some((_, place) => marks.unmatchedParentheses.has(token.start + place))
 }
 
 function isUnresolvedBusinessOperator({ token }: PlacedToken): boolean {
-  return isLeftover(token, UNRESOLVED_BUSINESS_OPERATOR) && token.knowledgeIds === undefined
+  return token.raw === UNRESOLVED_BUSINESS_OPERATOR && token.knowledgeIds === undefined
 }
 
 /** 减: 01各5 names nobody. */
 function isInsideNickname({ token, tokens, marks }: PlacedToken): boolean {
-  if (token.kind !== '噪声' || hasKnowledge(token, 'ontology.relation.unresolved-operator')) return false
+  if (marks.nicknameRanges.length === 0 || hasKnowledge(token, 'ontology.relation.unresolved-operator')) return false
   return tokensOfNicknames(tokens, marks.nicknameRanges).has(token)
 }
 
@@ -249,8 +242,9 @@ const isAnnotation = ({ kind, raw, coverage }: SemanticEvidence): boolean =>
 // Leftovers of words whose neighbours complete them
 
 /** 共, 总 or 合 right before a total. */
-function isDeclaredTotalPrefixFragment({ token, next }: PlacedToken): boolean {
-  return isLeftover(token, '共', '总', '合') && next?.kind === '合计' && next.start === token.end
+function isDeclaredTotalPrefixFragment({ token, tokens, place }: PlacedToken): boolean {
+  const next = tokens[place + 1]
+  return next?.kind === '合计' && next.start === token.end && /^[共总合]$/.test(token.raw)
 }
 
 const ONLY_MARKS = new RegExp(`^${SPACE_OR_SIGN}+$`, 'u')
@@ -260,14 +254,18 @@ const isOfCompactTails = (token: SemanticEvidence | undefined): boolean =>
   token?.kind === '属性' && hasKnowledge(token, 'structure.compact-multiple-tails')
 
 /** The mark in 3/5尾. */
-function isStructuralTailOperandSeparator({ token, wordBefore, wordAfter }: PlacedToken): boolean {
+function isStructuralTailOperandSeparator(placed: PlacedToken): boolean {
+  if (!tokenIndex(placed.tokens).has('属性') || !ONLY_MARKS.test(placed.token.raw)) return false
+  const { wordBefore, wordAfter } = wordsAround(placed)
   const isTail = (word: SemanticEvidence | undefined) => isOfCompactTails(word) && /^\d尾$/.test(word?.normalized ?? '')
-  return token.kind === '噪声' && ONLY_MARKS.test(token.raw) && isTail(wordBefore) && isTail(wordAfter)
+  return isTail(wordBefore) && isTail(wordAfter)
 }
 
 /** 尾 between tails and their price, or at the end when the price stands before them. */
-function isStructuralTailSuffix({ token, tokens, wordBefore, wordAfter }: PlacedToken): boolean {
-  if (token.kind !== '噪声' || !TAIL_SUFFIX.test(token.raw)) return false
+function isStructuralTailSuffix(placed: PlacedToken): boolean {
+  const { token, tokens } = placed
+  if (!TAIL_SUFFIX.test(token.raw)) return false
+  const { wordBefore, wordAfter } = wordsAround(placed)
   const isBehindTail =
     wordBefore?.kind === '尾数' || (wordBefore?.kind === '属性' && wordBefore.normalized.endsWith('尾'))
   if (!isBehindTail) return false
@@ -282,26 +280,33 @@ function isStructuralTailSuffix({ token, tokens, wordBefore, wordAfter }: Placed
 }
 
 /** 头 between heads and their price marker. */
-function isStructuralHeadSuffix({ token, wordBefore, wordAfter }: PlacedToken): boolean {
+function isStructuralHeadSuffix(placed: PlacedToken): boolean {
+  if (placed.token.raw !== '头') return false
+  const { wordBefore, wordAfter } = wordsAround(placed)
   const isBehindHead =
     wordBefore?.kind === '号码' || (wordBefore?.kind === '属性' && /^[0-4]头$/.test(wordBefore.normalized))
-  return isLeftover(token, '头') && isBehindHead && wordAfter?.kind === '介词'
+  return isBehindHead && wordAfter?.kind === '介词'
 }
 
 /** 红波或大数, 鼠和牛, 01一02. 12或24 leaves open which of them is played. */
-function isStructuralRelationOperator({ token, wordBefore, wordAfter }: PlacedToken): boolean {
+function isStructuralRelationOperator(placed: PlacedToken): boolean {
+  const { raw } = placed.token
+  if (raw !== '或' && raw !== '和' && raw !== '一' && raw !== '十') return false
+  const { wordBefore, wordAfter } = wordsAround(placed)
   if (!wordBefore || !wordAfter) return false
-  if (isLeftover(token, '或')) return wordBefore.kind === '属性' && wordAfter.kind === '属性'
-  if (isLeftover(token, '和')) return wordBefore.kind === '生肖' && wordAfter.kind === '生肖'
-  return isLeftover(token, '一', '十') && wordBefore.kind === '号码' && wordAfter.kind === '号码'
+  const joined = raw === '或' ? '属性' : raw === '和' ? '生肖' : '号码'
+  return wordBefore.kind === joined && wordAfter.kind === joined
 }
 
 /** 三中三 01 02 03放10: the word stands between a complete group and its price. */
-function isFixedGroupPricingConnector({ token, tokens, wordAfter }: PlacedToken): boolean {
-  if (!isLeftover(token, '=', '＝', '一', '二', '放') || wordAfter?.kind !== '金额') return false
+function isFixedGroupPricingConnector(placed: PlacedToken): boolean {
+  const { token, tokens } = placed
+  if (!GROUP_PRICE_CONNECTORS.has(token.raw) || wordsAround(placed).wordAfter?.kind !== '金额') return false
   const selection = tokenIndex(selectionTokens(tokens)).before(token.start)
   return selection !== undefined && groupEnds(tokens).has(selection)
 }
+
+const GROUP_PRICE_CONNECTORS: ReadonlySet<string> = new Set(['=', '＝', '一', '二', '放'])
 
 const selectionTokens = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(isSelectionToken))
 
@@ -322,19 +327,25 @@ const groupEnds = oncePer((tokens: readonly SemanticEvidence[]): ReadonlySet<Sem
 })
 
 /** 红双各10, 双号: what is left of an attribute before its marker. */
-function isContextualAttributeFragment({ token, next, wordBefore, wordAfter }: PlacedToken): boolean {
-  if (!isLeftover(token, '双')) return false
+function isContextualAttributeFragment(placed: PlacedToken): boolean {
+  if (placed.token.raw !== '双') return false
+  const { wordBefore, wordAfter } = wordsAround(placed)
+  const next = placed.tokens[placed.place + 1]
   return (
     (wordBefore?.kind === '属性' && wordAfter?.kind === '介词') || (next?.kind === '介词' && next.raw.startsWith('号'))
   )
 }
 
 /** 各数字10: 字 completes the price word 各数. */
-function isCompletedPricingSurface({ token, previous, next }: PlacedToken): boolean {
-  return isLeftover(token, '字') && previous?.kind === '介词' && previous.raw.endsWith('数') && next?.kind === '金额'
+function isCompletedPricingSurface({ token, tokens, place }: PlacedToken): boolean {
+  if (token.raw !== '字') return false
+  const previous = tokens[place - 1]
+  return previous?.kind === '介词' && previous.raw.endsWith('数') && tokens[place + 1]?.kind === '金额'
 }
 
 /** 10 斤 */
-function isSeparatedKnownMoneyUnit({ token, previous, wordBefore }: PlacedToken): boolean {
-  return isLeftover(token, '斤') && previous !== undefined && isPunctuation(previous) && wordBefore?.kind === '金额'
+function isSeparatedKnownMoneyUnit(placed: PlacedToken): boolean {
+  if (placed.token.raw !== '斤') return false
+  const previous = placed.tokens[placed.place - 1]
+  return previous !== undefined && isPunctuation(previous) && wordsAround(placed).wordBefore?.kind === '金额'
 }

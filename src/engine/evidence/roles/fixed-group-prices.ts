@@ -64,6 +64,8 @@ function withGroupPrices(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
+  if (!tokenIndex(tokens).has('玩法') || !tokens.some(isSign)) return tokens
+
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   const selections: SemanticEvidence[] = []
   let gameplay: SemanticEvidence | undefined

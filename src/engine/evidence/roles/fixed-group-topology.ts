@@ -33,11 +33,13 @@ export function resolveSemanticFixedNumberGroupTopologyRelations(
   sourceText: string,
   ordered: readonly SemanticEvidence[],
 ): readonly SemanticCapabilityTerminalAmountRelation[] {
-  return ordered.flatMap((gameplay) => {
-    const play = fixedNumberPlay(gameplay)
-    const layout = play && groupLayout(play, ordered, sourceText)
-    return layout ? pricedReadings(layout) : []
-  })
+  return tokenIndex(ordered)
+    .ofKind('玩法')
+    .flatMap((gameplay) => {
+      const play = fixedNumberPlay(gameplay)
+      const layout = play && groupLayout(play, ordered, sourceText)
+      return layout ? pricedReadings(layout) : []
+    })
 }
 
 // The numbers of one group and its price
@@ -49,7 +51,7 @@ interface FixedNumberPlay {
 }
 
 function fixedNumberPlay(gameplay: SemanticEvidence): FixedNumberPlay | undefined {
-  const capability = gameplay.kind === '玩法' ? resolveSemanticGameplayCapability(gameplay.normalized) : undefined
+  const capability = resolveSemanticGameplayCapability(gameplay.normalized)
   if (capability?.support !== 'executable' || !capability.selection.acceptedKinds.includes('number')) return undefined
 
   const { defaultKind, fixedGroupSize: groupSize = 0 } = capability.grouping
@@ -209,9 +211,5 @@ const ONLY_SPACE = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')
 /** The tokens of a sorted list that lie in the range; one without width at its end belongs to what follows. */
 export function tokensWithin(ordered: readonly SemanticEvidence[], range: SourceRange): readonly SemanticEvidence[] {
   const index = tokenIndex(ordered)
-  const placeFrom = (offset: number): number => {
-    const first = index.after(offset)
-    return first ? index.placeOf(first) : ordered.length
-  }
-  return ordered.slice(placeFrom(range.start), placeFrom(range.end)).filter(({ end }) => end <= range.end)
+  return ordered.slice(index.placeFrom(range.start), index.placeFrom(range.end)).filter(({ end }) => end <= range.end)
 }

@@ -8,12 +8,13 @@ import {
   type SemanticEvidence,
   withKnowledge,
 } from '../evidence-token'
+import { hasToken } from '../token-index'
 import { hypothesis } from './coverage'
 import { isBlankNoise, placeBeyond } from './subtotals'
 
 /** 鼠=10: the sign prices the selection before it. */
 export function resolveLocalEqualsPricing(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  if (!tokens.some(isEqualsSign)) return tokens
+  if (!hasToken(tokens, '噪声', isEqualsSign)) return tokens
   const read: SemanticEvidence[] = []
   const amounts = new Map<SemanticEvidence, SemanticEvidence>()
 

@@ -17,7 +17,7 @@ import {
   withKnowledge,
 } from '../evidence-token'
 import { overlaps } from '../scan-text'
-import { tokenIndex } from '../token-index'
+import { hasToken, tokenIndex } from '../token-index'
 import { AMOUNT_WRAPPER_PAIRS, hypothesis, QUANTITY_UNIT_SURFACES, REGION_ANNOTATION_SURFACES } from './coverage'
 import { capabilitySelectionKind, isPositiveAmount } from './coverage-diagnostics'
 import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
@@ -25,6 +25,8 @@ import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
 /** Where parentheses without a partner stand. */
 export function unmatchedGroupingBoundaryOffsets(sourceText: string): ReadonlySet<number> {
   const unmatched = new Set<number>()
+  if (!/[()（）]/.test(sourceText)) return unmatched
+
   const open: { readonly offset: number; readonly partner: string }[] = []
 
   for (const { 0: parenthesis, index: offset } of sourceText.matchAll(/[()（）]/g)) {
@@ -44,10 +46,10 @@ const PARENTHESES: ReadonlyMap<string, string> = new Map([
 
 /** 元 01 02各10: a known money unit that stands apart from the one amount of the message. */
 export function resolveDetachedKnownMoneyUnit(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  if (tokens.some(({ kind }) => kind === '单位') || !tokens.some(isSelectionToken)) return tokens
-  const unit = sole(tokens.filter(isKnownMoneyUnit))
-  const amount = soleAmount(tokens)
-  if (!unit || !amount || !sole(tokens.filter(isPriceRelation))) return tokens
+  const index = tokenIndex(tokens)
+  const unit = index.has('单位') ? undefined : sole(index.ofKind('噪声').filter(isKnownMoneyUnit))
+  const amount = unit && soleAmount(tokens)
+  if (!unit || !amount || !tokens.some(isSelectionToken) || !sole(tokens.filter(isPriceRelation))) return tokens
 
   return withRewritten(
     tokens,
@@ -57,6 +59,8 @@ export function resolveDetachedKnownMoneyUnit(tokens: readonly SemanticEvidence[
 
 /** 01 02 03各10等30: the total behind the price, when the sum is right. */
 export function resolveVerifiedTrailingDeclaredTotal(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '噪声', ({ raw }) => raw === '等')) return tokens
+
   const amount = soleAmount(tokens)
   const [marker, total] = amount ? tokensBehind(amount, tokens) : []
   if (!amount || !marker || !total) return tokens
@@ -98,7 +102,9 @@ export function inferUnknownMoneyUnit(tokens: readonly SemanticEvidence[]): read
 
 /** 三中三 01 02 03) 04 05 06: a closing mark between complete groups ends one. */
 export function resolveCapabilityClosingDelimiter(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  const marks = tokens.filter(({ kind, raw }) => kind === '噪声' && /^\p{Pe}+$/u.test(raw))
+  const marks = tokenIndex(tokens)
+    .ofKind('噪声')
+    .filter(({ raw }) => /^\p{Pe}+$/u.test(raw))
   const groups = marks.length > 0 ? completeGroups(tokens) : undefined
   if (!groups) return tokens
 
@@ -125,6 +131,8 @@ export function resolveCapabilityClosingDelimiter(tokens: readonly SemanticEvide
 
 /** 特码 01 02 (各10): marks on both sides of an amount decorate it. */
 export function resolvePairedAmountWrappers(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '噪声', ({ raw }) => AMOUNT_WRAPPER_PAIRS.has(raw))) return tokens
+
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const [place, opening] of tokens.entries()) {
     const closing = opening.kind === '噪声' ? closingBehindAmount(tokens, place) : undefined

@@ -3,7 +3,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { PUNCTUATION_OR_SPACE } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
-import { tokenIndex } from '../token-index'
+import { byStart, hasToken, tokenIndex } from '../token-index'
 import { isPerSelectionPricingToken, isPositiveAmount } from './coverage-diagnostics'
 import { type SemanticCapabilityTerminalAmountRelation, tokensWithin } from './fixed-group-topology'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
@@ -13,7 +13,9 @@ import { isBlankNoise, placeBeyond } from './subtotals'
 export function resolveSemanticCapabilityTerminalAmountRelations(
   evidence: readonly SemanticEvidence[],
 ): readonly SemanticCapabilityTerminalAmountRelation[] {
-  const tokens = evidence.toSorted((a, b) => a.start - b.start)
+  if (!hasToken(evidence, '玩法', (gameplay) => notInGroupSize(gameplay) !== undefined)) return []
+
+  const tokens = byStart(evidence)
   const gameplays = tokenIndex(tokens).ofKind('玩法')
   const relations: SemanticCapabilityTerminalAmountRelation[] = []
   // Numbers before a play are its own only where it is known that no other order claims them.

@@ -12,7 +12,7 @@ import {
 } from '../../language/source-text'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { createEvidenceToken, hasKnowledge, SELECTION_KINDS, type SemanticEvidence } from '../evidence-token'
-import { tokenIndex } from '../token-index'
+import { byStart, hasToken, tokenIndex } from '../token-index'
 import { isPositiveAmount } from './coverage-diagnostics'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
 import { asTerminalAmount, hasNumberLabel, isBlankNoise, placeBeyond, withRewritten } from './subtotals'
@@ -22,7 +22,7 @@ export function resolvePostfixFixedSourceLineRoles(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
-  if (!tokens.some(isWeakPairConnector)) return tokens
+  if (!hasToken(tokens, '玩法', isFixedNumberPlay) || !hasToken(tokens, '介词', isWeakPairConnector)) return tokens
 
   const lines = physicalLines(tokens, sourceText)
   const owned = lines.flatMap((line, place) =>
@@ -38,8 +38,9 @@ export function resolvePostfixSystemPoolRoles(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
-  const [systemMark, ...otherMarks] = tokens.filter(isSystemMark)
-  if (!systemMark || otherMarks.length > 0) return tokens
+  const marks = tokenIndex(tokens).ofKind('噪声').filter(isSystemMark)
+  const systemMark = marks[0]
+  if (!systemMark || marks.length > 1) return tokens
 
   const chooseCount = pricedSystemChooseCount(systemMark, tokens, sourceText)
   const pool = chooseCount === undefined ? [] : tokensOnLineAbove(systemMark, tokens, sourceText)
@@ -60,7 +61,7 @@ export function resolveFixedLinkedTailSelectionLineRoles(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
-  if (!tokens.some(isWeakPairConnector)) return tokens
+  if (!hasToken(tokens, '介词', isWeakPairConnector)) return tokens
 
   const tails = playBlocks(tokens, 'linked-tail').flatMap((block) => {
     const lines = new Set(block.tokens.map(({ line }) => line))
@@ -122,12 +123,10 @@ function withListTokens(
   return inOrder(tokens, rewritten)
 }
 
-const byStart = (a: SemanticEvidence, b: SemanticEvidence): number => a.start - b.start
-
 const inOrder = (
   tokens: readonly SemanticEvidence[],
   rewritten: ReadonlyMap<SemanticEvidence, SemanticEvidence>,
-): readonly SemanticEvidence[] => (rewritten.size === 0 ? tokens : withRewritten(tokens, rewritten).toSorted(byStart))
+): readonly SemanticEvidence[] => (rewritten.size === 0 ? tokens : byStart(withRewritten(tokens, rewritten)))
 
 /** The capability of a play that may be ordered in this way. */
 function executablePlay(token: SemanticEvidence, groupingKind: GroupingKind): GameplayCapability | undefined {
@@ -150,7 +149,7 @@ function physicalLines(tokens: readonly SemanticEvidence[], sourceText: string):
     start: index,
     end: index + text.length,
   }))
-  const sorted = tokens.toSorted(byStart)
+  const sorted = byStart(tokens)
   let place = 0
   return [...breaks, { start: sourceText.length }].map(({ start: end }, index) => {
     const start = breaks[index - 1]?.end ?? 0
@@ -278,18 +277,19 @@ function playBlocks(
   tokens: readonly SemanticEvidence[],
   family: 'linked-zodiac' | 'linked-tail',
 ): readonly PlayBlock[] {
-  const sorted = tokens.toSorted(byStart)
-  const places = sorted.flatMap(({ kind }, place) => (kind === '玩法' ? [place] : []))
-  return places.flatMap((place, index) => {
-    const gameplay = sorted[place]
-    if (!gameplay) return []
+  const sorted = byStart(tokens)
+  const index = tokenIndex(sorted)
+  const blocks: PlayBlock[] = []
+  index.ofKind('玩法').forEach((gameplay, place, gameplays) => {
     const capability = executablePlay(gameplay, 'fixed-groups')
     const groupSize = capability?.grouping.chooseCount
-    if (capability?.family !== family || groupSize === undefined) return []
-    return [
-      { groupSize, tokens: sorted.slice(place + 1, places[index + 1]).filter(({ start }) => start >= gameplay.end) },
-    ]
+    if (capability?.family !== family || groupSize === undefined) return
+
+    const next = gameplays[place + 1]
+    const behind = sorted.slice(index.placeOf(gameplay) + 1, next && index.placeOf(next))
+    blocks.push({ groupSize, tokens: behind.filter(({ start }) => start >= gameplay.end) })
   })
+  return blocks
 }
 
 function isTailGroup(line: readonly SemanticEvidence[], { groupSize }: PlayBlock): boolean {

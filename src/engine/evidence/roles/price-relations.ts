@@ -14,7 +14,7 @@ import {
   type SemanticEvidenceKind,
   withKnowledge,
 } from '../evidence-token'
-import { tokenIndex } from '../token-index'
+import { hasToken, inTextOrder, tokenIndex } from '../token-index'
 import {
   hypothesis,
   isPositiveNumericToken,
@@ -30,6 +30,8 @@ export function preserveUnknownNumericPricingRelations(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
+  if (!OPENS_RELATION.test(sourceText)) return tokens
+
   const read: SemanticEvidence[] = []
   const gameplays = new Map<SemanticEvidence, SemanticEvidence>()
   let relation: NumericRelation | undefined
@@ -55,8 +57,10 @@ export function preserveUnknownNumericPricingRelations(
 export function resolveGovernedExplicitPricingConnectors(
   tokens: readonly SemanticEvidence[],
 ): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '噪声', isConnector)) return tokens
+
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
-  const ordered = tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const ordered = inTextOrder(tokens)
   const business = ordered.filter(isBusiness)
   let passed = 0
 
@@ -74,6 +78,8 @@ export function resolveGovernedExplicitPricingConnectors(
 
 /** 01 02 03每位10: an unknown word before the last amount, where only one basis of the price is possible. */
 export function inferUnknownPricingBasis(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '噪声', isDistributor)) return tokens
+
   const words = meaningful(tokens)
   const amountPlace = placeBeyond(({ kind }) => kind === '单位' || kind === '合计', words, words.length - 1, -1)
   const amount = words[amountPlace]
@@ -137,6 +143,8 @@ const NUMERIC_RELATION = new RegExp(
   ].join('|')})`,
   'u',
 )
+
+const OPENS_RELATION = /[=＝\p{Script=Latin}]/u
 
 const EQUALS_SIGN = /[=＝]/
 
@@ -267,11 +275,11 @@ interface ConnectorSides {
 
 const isBusiness = ({ kind }: SemanticEvidence): boolean => kind !== '噪声' && kind !== '单位'
 
-const isConnector = ({ kind, raw, roleHypothesis, knowledgeIds = [] }: SemanticEvidence): boolean =>
+const isConnector = ({ kind, raw, roleHypothesis, knowledgeIds }: SemanticEvidence): boolean =>
   kind === '噪声' &&
   /^\s*(?:[=＝/／]\s*)+$/.test(raw) &&
   !roleHypothesis &&
-  knowledgeIds.every((id) => id === 'ontology.boundary.weak')
+  (knowledgeIds ?? []).every((id) => id === 'ontology.boundary.weak')
 
 /** One slash in a message that tells a price. In 01/各10 the marker prices, and the slash only parts. */
 function mayPriceBySlash(

@@ -36,7 +36,6 @@ export interface SemanticResidualAdjacency {
   readonly after?: SemanticEvidence | undefined
   readonly previousBusiness?: SemanticEvidence | undefined
   readonly nextBusiness?: SemanticEvidence | undefined
-  readonly previousByEnd?: ReadonlyMap<number, SemanticEvidence> | undefined
 }
 
 export interface SemanticPriceAttachmentCandidate {
@@ -51,9 +50,8 @@ interface Residual extends SemanticResidualAdjacency {
   readonly isNumeric: boolean
 }
 
-/** Every ground on which a leftover may mean business. One is enough to refuse it. */
+/** Every further ground on which a leftover may mean business. One is enough to refuse it. */
 const BUSINESS_GROUNDS: readonly ((residual: Residual) => boolean)[] = [
-  hasRoleOrOperatorOrNoText,
   isNumberWithoutLatinCode,
   isNumberBehindSelection,
   isWordBetweenAttributeAndPrice,
@@ -74,10 +72,20 @@ export function isSemanticRoleFreeOpaqueResidual(
   evidence: readonly SemanticEvidence[],
   adjacency?: SemanticResidualAdjacency,
 ): boolean {
-  if (token === undefined || token.kind !== '噪声') return false
+  return (
+    token !== undefined &&
+    isPlainText(token) &&
+    hasNoGround(token, evidence, adjacency ?? neighboursInList(token, evidence))
+  )
+}
 
-  const neighbours = adjacency ?? neighboursInList(token, evidence)
-  const residual: Residual = { ...neighbours, token, evidence, isNumeric: /\p{N}/u.test(token.raw) }
+function hasNoGround(
+  token: SemanticEvidence,
+  evidence: readonly SemanticEvidence[],
+  { before, after, previousBusiness, nextBusiness }: SemanticResidualAdjacency,
+): boolean {
+  const isNumeric = /\p{N}/u.test(token.raw)
+  const residual: Residual = { token, evidence, isNumeric, before, after, previousBusiness, nextBusiness }
   return !BUSINESS_GROUNDS.some((refuses) => refuses(residual))
 }
 
@@ -86,15 +94,18 @@ export function semanticRoleFreeOpaqueResidualIds(
   evidence: readonly SemanticEvidence[],
   terms: readonly CanonicalTermSource[] = [],
 ): ReadonlySet<string> {
-  const termSources = new Set(terms.flatMap(({ sourceTokenIds }) => sourceTokenIds))
-  return new Set(roleFreeIds(evidence).filter((id) => !termSources.has(id)))
+  const ids = new Set(roleFreeIds(evidence))
+  if (ids.size > 0) for (const { sourceTokenIds } of terms) for (const id of sourceTokenIds) ids.delete(id)
+  return ids
 }
 
 /** Every stage asks it of the same list. */
 const roleFreeIds = oncePer((evidence: readonly SemanticEvidence[]): readonly string[] => {
-  const adjacencies = neighboursOfAll(evidence)
+  if (!evidence.some(isPlainText)) return []
+
+  const neighboursAt = neighboursByPlace(evidence)
   return evidence
-    .filter((token, place) => isSemanticRoleFreeOpaqueResidual(token, evidence, adjacencies[place]))
+    .filter((token, place) => isPlainText(token) && hasNoGround(token, evidence, neighboursAt(token, place)))
     .map(({ id }) => id)
 })
 
@@ -133,10 +144,12 @@ export function isUnresolvedZodiacRadicalBetweenSelections(
   before?: SemanticEvidence,
   after?: SemanticEvidence,
 ): boolean {
-  if (!/[\u2E80-\u2FDF]/u.test(token.raw)) return false
+  if (!RADICAL.test(token.raw)) return false
   if (after?.kind === '生肖') return before === undefined || ['生肖', '彩种', '玩法'].includes(before.kind)
   return after?.kind === '介词' && before?.kind === '生肖'
 }
+
+export const RADICAL = /[\u2E80-\u2FDF]/u
 
 /** 马哥，01各10 and 阿龙 01各10: the sign may belong to a name, and would be booked beside the selection behind it. */
 export function mayFormWordWithZodiac(
@@ -266,20 +279,20 @@ function neighboursInList(token: SemanticEvidence, evidence: readonly SemanticEv
 const isBusiness = ({ kind }: SemanticEvidence): boolean => kind !== '噪声'
 const businessTokens = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isBusiness))
 
-/** The neighbours of every token, by its place. Business neighbours follow the order of the list. */
-function neighboursOfAll(evidence: readonly SemanticEvidence[]): readonly SemanticResidualAdjacency[] {
-  const firstByStart = new Map(evidence.toReversed().map((token) => [token.start, token]))
-  const previousByEnd = new Map(evidence.map((token) => [token.end, token]))
+/** The neighbours of a token at its place. Business neighbours follow the order of the list. */
+function neighboursByPlace(
+  evidence: readonly SemanticEvidence[],
+): (token: SemanticEvidence, place: number) => SemanticResidualAdjacency {
+  const index = tokenIndex(evidence)
   const previousBusiness = lastBusinessBeforeEach(evidence)
   const nextBusiness = lastBusinessBeforeEach(evidence.toReversed()).toReversed()
 
-  return evidence.map(({ start, end }, place) => ({
-    before: previousByEnd.get(start),
-    after: firstByStart.get(end),
+  return ({ start, end }, place) => ({
+    before: index.endingAt(start).at(-1),
+    after: index.startingAt(end)[0],
     previousBusiness: previousBusiness[place],
     nextBusiness: nextBusiness[place],
-    previousByEnd,
-  }))
+  })
 }
 
 function lastBusinessBeforeEach(tokens: readonly SemanticEvidence[]): readonly (SemanticEvidence | undefined)[] {
@@ -299,15 +312,14 @@ const TEXT = /[\p{L}\p{S}\p{P}]/u
 /** Numerals and signs that something is done with. */
 const OPERAND = /[\p{N}+=＋×*÷/／\\|｜\-－—–~～@&]/u
 
-function hasRoleOrOperatorOrNoText({ token }: Residual): boolean {
-  return (
-    token.knowledgeIds !== undefined ||
-    hasRole(token) ||
-    RESERVED_BUSINESS_SYMBOL.test(token.raw) ||
-    /[%％]/u.test(token.raw) ||
-    !TEXT.test(token.raw)
-  )
-}
+/** A leftover with text, of which nothing is known and which holds no operator. Only such a one can be free of roles. */
+const isPlainText = (token: SemanticEvidence): boolean =>
+  token.kind === '噪声' &&
+  token.knowledgeIds === undefined &&
+  !hasRole(token) &&
+  TEXT.test(token.raw) &&
+  !RESERVED_BUSINESS_SYMBOL.test(token.raw) &&
+  !/[%％]/u.test(token.raw)
 
 /** A code such as A12 is no number of an order. */
 function isNumberWithoutLatinCode({ token, isNumeric }: Residual): boolean {
@@ -325,8 +337,8 @@ function isWordBetweenAttributeAndPrice({ token, previousBusiness, nextBusiness 
   return previousBusiness?.kind === '属性' && nextBusiness?.kind === '介词' && LETTER.test(token.raw)
 }
 
-function isWordWithZodiac({ token, evidence, ...neighbours }: Residual): boolean {
-  return mayFormWordWithZodiac(token, evidence, neighbours)
+function isWordWithZodiac(residual: Residual): boolean {
+  return mayFormWordWithZodiac(residual.token, residual.evidence, residual)
 }
 
 /** 8点前 12各10, 3楼的 08各10, 1号店: 8尾各20: the number tells a time, a place or a name, and would be booked as well. */
@@ -342,13 +354,13 @@ function isRadicalBetweenZodiacs({ token, before, after }: Residual): boolean {
 }
 
 /** A word behind @ names somebody, unless another @ follows it. */
-function isMentionedName({ token, evidence, before, after, previousByEnd }: Residual): boolean {
+function isMentionedName({ token, evidence, before, after }: Residual): boolean {
   if (!LETTER.test(token.raw) || MENTION_FIRST.test(after?.raw ?? '')) return false
 
   let left = before
   while (left?.kind === '噪声' && MARKS_IN_SENTENCE.test(left.raw)) {
     if (/[@＠]/u.test(left.raw)) return true
-    left = previousByEnd ? previousByEnd.get(left.start) : tokenIndex(evidence).endingAt(left.start).at(-1)
+    left = tokenIndex(evidence).endingAt(left.start).at(-1)
   }
   return false
 }

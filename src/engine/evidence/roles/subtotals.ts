@@ -26,7 +26,7 @@ import {
   type SemanticEvidenceKind,
   withKnowledge,
 } from '../evidence-token'
-import { tokenIndex } from '../token-index'
+import { hasToken, tokenIndex } from '../token-index'
 import { countCombinations } from './banker-drag-groups'
 import { isPerSelectionPricingToken, isPositiveAmount } from './coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from './per-number-pricing'
@@ -55,6 +55,8 @@ export function declaredSubtotalSelectionCount(
 
 /** 三中三复式01 02 03 04=40各组10: the sum of the combinations, told before the price of one. */
 export function resolvePrepriceSystemSubtotalRoles(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  if (!hasToken(tokens, '介词', isGroupPriceMarker) || !tokens.some(isEqualsSign)) return tokens
+
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const [place, sign] of tokens.entries()) {
     const sum = isEqualsSign(sign) ? sumBeforePrice(tokens, place) : undefined
@@ -79,8 +81,9 @@ export function resolveSequentialBareSubtotalRoles(
   let selections: SemanticEvidence[] = []
   let orderStart = 0
 
-  for (const [place, token] of tokens.entries()) {
-    if (place < orderStart) continue
+  for (let place = 0; place < tokens.length; place += 1) {
+    const token = tokens[place]
+    if (!token || place < orderStart) continue
     if (token.kind === '玩法') gameplay = token
     if (isSelectionToken(token)) selections.push(token)
     if (selections.length === 0 || !isPerSelectionPricingToken(token)) continue
