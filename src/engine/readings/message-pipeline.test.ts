@@ -25,10 +25,9 @@ test('equal messages differ in nothing but what they are called, so one run serv
   expect([first.sourceMessageId, second.sourceMessageId]).toEqual(['semantic-message', 'message-2'])
 })
 
-test('every bundle has its projection, and nobody can change the result', () => {
+test('every bundle has its projection', () => {
   const result = runSemanticFormalMessagePipeline(message)
   expect(result.projections).toHaveLength(result.scoped.scopedBundles.length)
-  expect(Object.isFrozen(result.constraintPlan.solutions)).toBe(true)
 })
 
 test('what the solver left open is no business, however well it could be told', async () => {

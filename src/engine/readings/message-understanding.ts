@@ -62,9 +62,9 @@ export interface SemanticRoleFrameEntry {
   readonly normalizedValue: string
   readonly candidateValues: readonly string[]
   readonly confidence: 'diagnostic' | 'structurally-unique' | 'explicit'
-  readonly coverage?: SemanticEvidenceCoverage
   readonly knowledgeIds: readonly KnowledgeId[]
   readonly roleCandidates: readonly SemanticCandidateRole[]
+  readonly coverage?: SemanticEvidenceCoverage
 }
 
 export interface SemanticRelationGraph {
@@ -121,24 +121,35 @@ export interface SemanticToleranceDecision extends ToleranceVerdict {
   readonly knowledgeId: string
 }
 
+/** Graph, verdicts and summaries are worked out when they are first read, and of most messages they never are. */
 export function buildSemanticMessageUnderstanding(input: MessageUnderstandingInput): SemanticMessageUnderstanding {
   const { sourceMessageId, sourceOffset, evidence, scoped, constraintPlan } = input
   const candidateIR = input.candidateIR ?? buildSemanticCandidateIR(evidence)
-  const roleFrame = evidence.map(frameEntries(candidateIR, sourceOffset))
-  const relationGraph = buildRelationGraph(roleFrame, sourceOffset, scoped)
-  const contextualTolerance = toleranceDecisions(evidence, roleFrame, relationGraph)
+  const roleFrame = frameEntries(evidence, candidateIR, sourceOffset)
+  let graph: SemanticRelationGraph | undefined
+  let solver: SemanticMessageUnderstanding['solver'] | undefined
+  let tolerance: readonly SemanticToleranceDecision[] | undefined
   return {
     schemaVersion: SEMANTIC_MESSAGE_UNDERSTANDING_SCHEMA_VERSION,
     sourceMessageId,
     scanCount: 1,
     roleFrame,
     candidateIR,
-    relationGraph,
-    solver: {
-      solutions: solverSummaries(scoped, constraintPlan, contextualTolerance),
-      allBusinessBlocksDelayedUntilSolved: true,
+    get relationGraph() {
+      graph ??= buildRelationGraph(roleFrame, sourceOffset, scoped)
+      return graph
     },
-    contextualTolerance,
+    get solver() {
+      solver ??= {
+        solutions: solverSummaries(scoped, constraintPlan, this.contextualTolerance),
+        allBusinessBlocksDelayedUntilSolved: true,
+      }
+      return solver
+    },
+    get contextualTolerance() {
+      tolerance ??= toleranceDecisions(evidence, roleFrame, this.relationGraph)
+      return tolerance
+    },
     containsSourceText: false,
     readOnly: true,
   }
@@ -156,34 +167,43 @@ const firstPerKey = <Item>(entries: readonly (readonly [key: string, item: Item]
 // The role frame
 
 function frameEntries(
+  evidence: readonly SemanticEvidence[],
   { tokens }: SemanticCandidateIr,
   sourceOffset: number,
-): (token: SemanticEvidence) => SemanticRoleFrameEntry {
-  const rolesByTokenId = firstPerKey(tokens.map(({ evidenceTokenId, roles }) => [evidenceTokenId, roles]))
-  return (token) => {
-    const { id, kind, coverage, roleHypothesis, knowledgeIds = [] } = token
-    const isPending = coverage?.classification === 'diagnostic-pending'
-    const normalizedValue = isPending ? 'unresolved-surface' : token.normalized
-    const proved = roleHypothesis ? 'structurally-unique' : 'explicit'
-    return {
-      frameId: `frame:${id}`,
-      tokenId: id,
-      role: roleForToken(token),
-      evidenceKind: kind,
-      sourceRange: inPastedText(token, sourceOffset),
-      normalizedValue,
-      candidateValues: [...new Set([normalizedValue, roleHypothesis?.canonicalValue ?? normalizedValue])],
-      confidence: isPending ? 'diagnostic' : proved,
-      ...(coverage && { coverage }),
-      knowledgeIds,
-      roleCandidates: rolesByTokenId.get(id) ?? [],
-    }
+): readonly SemanticRoleFrameEntry[] {
+  const rolesByTokenId = new Map<string, readonly SemanticCandidateRole[]>()
+  for (const { evidenceTokenId, roles } of tokens) {
+    if (!rolesByTokenId.has(evidenceTokenId)) rolesByTokenId.set(evidenceTokenId, roles)
+  }
+  return evidence.map((token) => frameEntry(token, rolesByTokenId.get(token.id) ?? [], sourceOffset))
+}
+
+function frameEntry(
+  token: SemanticEvidence,
+  roleCandidates: readonly SemanticCandidateRole[],
+  sourceOffset: number,
+): SemanticRoleFrameEntry {
+  const { id, kind, coverage, roleHypothesis, knowledgeIds = [] } = token
+  const isPending = coverage?.classification === 'diagnostic-pending'
+  const normalizedValue = isPending ? 'unresolved-surface' : token.normalized
+  const provedValue = roleHypothesis?.canonicalValue ?? normalizedValue
+  const proved = roleHypothesis ? 'structurally-unique' : 'explicit'
+  return {
+    frameId: `frame:${id}`,
+    tokenId: id,
+    role: roleForToken(token),
+    evidenceKind: kind,
+    sourceRange: inPastedText(token, sourceOffset),
+    normalizedValue,
+    candidateValues: provedValue === normalizedValue ? [normalizedValue] : [normalizedValue, provedValue],
+    confidence: isPending ? 'diagnostic' : proved,
+    knowledgeIds,
+    roleCandidates,
+    ...(coverage && { coverage }),
   }
 }
 
 function roleForToken({ kind, knowledgeIds = [] }: SemanticEvidence): SemanticFrameRole {
-  const isAbout = (...subjects: readonly string[]): boolean =>
-    knowledgeIds.some((id) => subjects.some((subject) => id.includes(subject)))
   switch (kind) {
     case '彩种':
       return 'region'
@@ -208,8 +228,8 @@ function roleForToken({ kind, knowledgeIds = [] }: SemanticEvidence): SemanticFr
     case '期数':
       return 'metadata'
     case '噪声':
-      if (isAbout('grouping', 'selection-role')) return 'grouping'
-      return isAbout('boundary', 'annotation') ? 'boundary' : 'modifier'
+      if (knowledgeIds.some((id) => /grouping|selection-role/.test(id))) return 'grouping'
+      return knowledgeIds.some((id) => /boundary|annotation/.test(id)) ? 'boundary' : 'modifier'
     default:
       return kind satisfies never
   }

@@ -12,11 +12,12 @@ import {
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import type { CoverageRiskObservation } from '../../evidence/roles/coverage'
 import { semanticCountedAmount } from '../../gameplay/exact-amounts'
+import { oncePer } from '../../language/once-per'
 import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
-import { frozen } from '../../numbers/frozen'
 import type { SemanticCandidateIr, SemanticCandidateToken } from '../../terms/candidate-ir'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import type { SemanticIntentBundle } from '../intents/intent-bundle'
+import { joined } from '../intents/lists-and-records'
 import type { NormalizedScopedBusinessStructure, ScopedProjectionResult } from '../projection/business-structure'
 import {
   baseClauseId,
@@ -83,7 +84,6 @@ export interface SemanticGateAuditInput {
 /** How far each clause of a message came, and what stopped it. Ids, states and codes, never text. */
 export interface SemanticGateAudit {
   readonly schemaVersion: typeof SEMANTIC_RECOGNITION_GATE_AUDIT_VERSION
-  readonly funnel: readonly SemanticGateFunnelEntry[]
   readonly ledger: readonly SemanticGateLedgerEntry[]
   readonly counts: Readonly<Record<SemanticGateCategory, number>>
   readonly falseGateCount: number
@@ -93,6 +93,7 @@ export interface SemanticGateAudit {
   readonly closedProjectionContractFailureCount: number
   readonly readOnly: true
   readonly containsSourceText: false
+  readonly funnel: readonly SemanticGateFunnelEntry[]
 }
 
 export interface SemanticGateFunnelEntry {
@@ -132,28 +133,24 @@ export interface SemanticGateRiskTrace {
   readonly candidateEliminationReasons: readonly string[]
 }
 
+/** The counts go into every recognition; the funnel is worked out when it is first read. */
 export function auditSemanticRecognitionGates(input: SemanticGateAuditInput): SemanticGateAudit {
-  const message = auditedMessage(input)
-  const scopeGates = scopeIssueGates(input.scope)
-  const scopeGatesByClause = listsByKey([...new Set(scopeGates)].map((gate) => [[gate.clauseId], gate]))
-  const clauses = input.constraintPlan.solutions.map((solution) => {
-    const materialized = message.materializedByClause.get(solution.clauseId) ?? []
-    const gates = solutionGates(solution, materialized)
-    const gatesOfClause = [...(scopeGatesByClause.get(solution.clauseId) ?? []), ...gates]
-    return { gates, funnel: funnelEntry(solution, materialized, gatesOfClause, message) }
-  })
-
-  const ledger = [...scopeGates, ...clauses.flatMap(({ gates }) => gates)]
-  const count = (category: SemanticGateCategory): number => ledger.filter((gate) => gate.category === category).length
-  const counts = {
-    'candidate-generator-fallback': count('candidate-generator-fallback'),
-    'safety-hard-gate': count('safety-hard-gate'),
-    'false-secondary-gate': count('false-secondary-gate'),
-    'layer-contract-conflict': count('layer-contract-conflict'),
+  const materializedByClause = materializedBundles(input)
+  const ledger = scopeIssueGates(input.scope)
+  for (const solution of input.constraintPlan.solutions) {
+    enterSolutionGates(ledger, solution, materializedByClause.get(solution.clauseId) ?? [])
   }
-  return frozen({
+
+  const counts = {
+    'candidate-generator-fallback': 0,
+    'safety-hard-gate': 0,
+    'false-secondary-gate': 0,
+    'layer-contract-conflict': 0,
+  }
+  for (const { category } of ledger) counts[category] += 1
+  let funnel: readonly SemanticGateFunnelEntry[] | undefined
+  return {
     schemaVersion: SEMANTIC_RECOGNITION_GATE_AUDIT_VERSION,
-    funnel: clauses.map(({ funnel }) => funnel),
     ledger,
     counts,
     falseGateCount: counts['false-secondary-gate'],
@@ -165,7 +162,11 @@ export function auditSemanticRecognitionGates(input: SemanticGateAuditInput): Se
     ),
     readOnly: true,
     containsSourceText: false,
-  })
+    get funnel() {
+      funnel ??= funnelEntries(input, materializedByClause, ledger)
+      return funnel
+    },
+  }
 }
 
 const blockedClauseCount = (
@@ -173,59 +174,27 @@ const blockedClauseCount = (
   counts: (gate: SemanticGateLedgerEntry) => boolean,
 ): number => new Set(ledger.filter((gate) => gate.blocking && counts(gate)).map(({ clauseId }) => clauseId)).size
 
-/** The first stage that stopped something. */
-const earliestStage = (gates: readonly SemanticGateLedgerEntry[]): SemanticGateStage | undefined =>
-  SEMANTIC_GATE_STAGES.find((stage) => gates.some((gate) => gate.blocking && gate.stage === stage))
-
-// What is looked up for each clause
-
 /** A bundle and the business items that became of it. */
 interface MaterializedBundle {
   readonly scoped: ScopedClauseBundle
   readonly projection: ScopedProjectionResult | undefined
 }
 
-interface AuditedMessage extends SemanticGateAuditInput {
-  readonly clauseById: ReadonlyMap<string, PublishedClause>
-  readonly materializedByClause: ReadonlyMap<string, readonly MaterializedBundle[]>
-  readonly termIdsByToken: ReadonlyMap<string, readonly string[]>
-  readonly candidatesByToken: ReadonlyMap<string, readonly SemanticCandidateToken[]>
-  readonly risksByToken: ReadonlyMap<string, readonly PlacedRisk[]>
-  /** Only issues that name their clauses. */
-  readonly issuesByClause: ReadonlyMap<string, readonly PublishedScopeIssue[]>
-  readonly proofsByClause: ReadonlyMap<string, readonly ScopeResidualRelationProof[]>
-  readonly gapsByToken: ReadonlyMap<string, readonly ScopeResidualRelationGap[]>
-  readonly residualsByClause: ReadonlyMap<string, readonly SemanticResidualDecision[]>
-}
+type MaterializedByClause = ReadonlyMap<string, readonly MaterializedBundle[]>
 
-interface PlacedRisk {
-  readonly observation: CoverageRiskObservation
-  readonly place: number
-}
-
-function auditedMessage(input: SemanticGateAuditInput): AuditedMessage {
-  const { canonical, scope, candidateIR, constraintPlan, scoped, projections } = input
-  const { clauses, issues, riskObservations, residualRelationProofs, residualRelationGaps } = scope
-  const clauseIds = clauses.map(({ clauseId }) => clauseId)
-  return {
-    ...input,
-    clauseById: new Map(clauses.map((clause) => [clause.clauseId, clause])),
-    materializedByClause: listsByKey(
-      scoped.scopedBundles.map((bundle, place) => [
-        [baseClauseId(bundle.clauseId, clauseIds) ?? []].flat(),
-        { scoped: bundle, projection: projections[place] },
-      ]),
-    ),
-    termIdsByToken: listsByKey(canonical.map(({ sourceTokenIds, termId }) => [sourceTokenIds, termId])),
-    candidatesByToken: listsByKey(candidateIR.tokens.map((token) => [[token.evidenceTokenId], token])),
-    risksByToken: listsByKey(
-      riskObservations.map((observation, place) => [[observation.evidenceTokenId], { observation, place }]),
-    ),
-    issuesByClause: listsByKey(issues.map((issue) => [issue.clauseIds, issue])),
-    proofsByClause: listsByKey(residualRelationProofs.map((proof) => [[proof.clauseId], proof])),
-    gapsByToken: listsByKey(residualRelationGaps.map((gap) => [gap.evidenceTokenIds, gap])),
-    residualsByClause: listsByKey(constraintPlan.residualDecisions.map((decision) => [[decision.clauseId], decision])),
-  }
+function materializedBundles({
+  scope,
+  scoped: { scopedBundles },
+  projections,
+}: SemanticGateAuditInput): MaterializedByClause {
+  const byClause = new Map<string, MaterializedBundle[]>()
+  for (const { clauseId } of scope.clauses) byClause.set(clauseId, [])
+  const clauseIds = scope.clauses.map(({ clauseId }) => clauseId)
+  scopedBundles.forEach((scoped, place) => {
+    const ofClause = byClause.get(scoped.clauseId) ?? byClause.get(baseClauseId(scoped.clauseId, clauseIds) ?? '')
+    ofClause?.push({ scoped, projection: projections[place] })
+  })
+  return byClause
 }
 
 // The ledger
@@ -234,7 +203,9 @@ function auditedMessage(input: SemanticGateAuditInput): AuditedMessage {
  * What the clause scope found. An issue that names no clause concerns all of them; as hundreds of unknown words in a
  * long message say the same of each of hundreds of clauses, equal entries are one record.
  */
-function scopeIssueGates({ clauses, issues }: PublishedClauseScope): readonly SemanticGateLedgerEntry[] {
+function scopeIssueGates({ clauses, issues }: PublishedClauseScope): SemanticGateLedgerEntry[] {
+  if (issues.length === 0) return []
+
   const clauseIds = clauses.map(({ clauseId }) => clauseId)
   const gatesOfAll = new Map<string, readonly SemanticGateLedgerEntry[]>()
   return issues.flatMap((issue) => {
@@ -257,42 +228,30 @@ const scopeIssueCategory = (coreFact: boolean): SemanticGateCategory =>
   coreFact ? 'safety-hard-gate' : 'candidate-generator-fallback'
 
 /** What the solver struck out, and where a later stage does not follow it. */
-function solutionGates(
+function enterSolutionGates(
+  ledger: SemanticGateLedgerEntry[],
   solution: SemanticClauseSolution,
   materialized: readonly MaterializedBundle[],
-): readonly SemanticGateLedgerEntry[] {
+): void {
   const { clauseId, state, candidates, rejectedLedger, failureReasonCode } = solution
-  const isClosed = state === 'closed'
-  const gates: SemanticGateLedgerEntry[] = rejectedLedger
-    .flatMap(({ reasonCodes }) => reasonCodes)
-    .map((reasonCode) => ({
-      clauseId,
-      stage: 'solver',
-      category: isClosed ? 'candidate-generator-fallback' : 'safety-hard-gate',
-      reasonCode,
-      blocking: !isClosed,
-    }))
+  const blocking = state !== 'closed'
+  const category = blocking ? 'safety-hard-gate' : 'candidate-generator-fallback'
+  for (const { reasonCodes } of rejectedLedger) {
+    for (const reasonCode of reasonCodes) ledger.push({ clauseId, stage: 'solver', category, reasonCode, blocking })
+  }
   if (candidates.length === 0) {
-    gates.push({
-      clauseId,
-      stage: 'solver',
-      category: 'candidate-generator-fallback',
-      reasonCode: failureReasonCode ?? 'no-candidate-generated',
-      blocking: !isClosed,
-    })
+    const reasonCode = failureReasonCode ?? 'no-candidate-generated'
+    ledger.push({ clauseId, stage: 'solver', category: 'candidate-generator-fallback', reasonCode, blocking })
   }
-  if (isClosed && materialized.length === 0) {
-    gates.push(blockingConflict(clauseId, 'intent-builder', 'solver-closed-intent-missing'))
+  if (state === 'closed' && materialized.length === 0) {
+    ledger.push(blockingConflict(clauseId, 'intent-builder', 'solver-closed-intent-missing'))
   }
-  return [
-    ...gates,
-    ...materialized.flatMap((bundle) => [
-      ...materializationGates(solution, bundle),
-      ...projectionGates(solution, bundle),
-      ...decisionGates(solution, bundle),
-    ]),
-  ]
+  for (const bundle of materialized) {
+    for (const gatesOf of BUNDLE_CHECKS) ledger.push(...gatesOf(solution, bundle))
+  }
 }
+
+const BUNDLE_CHECKS = [materializationGates, projectionGates, intentGates, itemGates]
 
 /** Two stages disagree about a clause. */
 const conflict = (clauseId: string, stage: SemanticGateStage, reasonCode: string): SemanticGateLedgerEntry => ({
@@ -338,23 +297,24 @@ function projectionGates(
   }))
 }
 
-/** Where the intents or the business items say something else than the solver decided. */
-function decisionGates(
+/** Where the intents say something else than the solver decided. */
+function intentGates(
   { clauseId, closedDecision }: SemanticClauseSolution,
-  { scoped, projection }: MaterializedBundle,
+  { scoped }: MaterializedBundle,
 ): readonly SemanticGateLedgerEntry[] {
-  if (!closedDecision) return []
+  if (!closedDecision || scoped.state !== 'closed') return []
+  const found = INTENT_MISMATCHES.filter(({ differs }) => differs(scoped.bundle, closedDecision))
+  return found.map(({ reasonCode }) => conflict(clauseId, 'intent-builder', reasonCode))
+}
 
-  const inIntents = INTENT_MISMATCHES.filter(
-    ({ differs }) => scoped.state === 'closed' && differs(scoped.bundle, closedDecision),
-  )
-  const inItems = ITEM_MISMATCHES.filter(
-    ({ differs }) => projection?.ok && differs(projection.structure, closedDecision),
-  )
-  return [
-    ...inIntents.map(({ reasonCode }) => conflict(clauseId, 'intent-builder', reasonCode)),
-    ...inItems.map(({ reasonCode }) => conflict(clauseId, 'projection', reasonCode)),
-  ]
+/** Where the business items do. */
+function itemGates(
+  { clauseId, closedDecision }: SemanticClauseSolution,
+  { projection }: MaterializedBundle,
+): readonly SemanticGateLedgerEntry[] {
+  if (!closedDecision || !projection?.ok) return []
+  const found = ITEM_MISMATCHES.filter(({ differs }) => differs(projection.structure, closedDecision))
+  return found.map(({ reasonCode }) => conflict(clauseId, 'projection', reasonCode))
 }
 
 interface Mismatch<Restated> {
@@ -365,10 +325,12 @@ interface Mismatch<Restated> {
 const INTENT_MISMATCHES: readonly Mismatch<SemanticIntentBundle>[] = [
   {
     reasonCode: 'solver-closed-materialized-selection-token-mismatch',
-    differs: ({ selections }, { selection }) =>
-      selections.some(({ items }) =>
-        items.some(({ sourceTokenIds }) => sourceTokenIds.some((id) => !selection.sourceTokenIds.includes(id))),
-      ),
+    differs: ({ selections }, { selection }) => {
+      const decidedIds = new Set(selection.sourceTokenIds)
+      return selections.some(({ items }) =>
+        items.some(({ sourceTokenIds }) => sourceTokenIds.some((id) => !decidedIds.has(id))),
+      )
+    },
   },
   {
     reasonCode: 'solver-closed-materialized-selection-value-mismatch',
@@ -376,7 +338,7 @@ const INTENT_MISMATCHES: readonly Mismatch<SemanticIntentBundle>[] = [
       selection.resolution === 'source-values' &&
       !selections.some(({ derivation }) => derivation) &&
       !areSameValues(
-        selections.flatMap(({ items }) => items.map(({ normalizedValue }) => normalizedValue)),
+        joined(selections, ({ items }) => items.map(({ normalizedValue }) => normalizedValue)),
         selection.resolvedValues,
       ),
   },
@@ -440,42 +402,90 @@ function isZodiacExpansion(
 }
 
 const selectionsOf = ({ businessItems }: NormalizedScopedBusinessStructure): readonly string[] =>
-  businessItems.flatMap(({ selections }) => selections)
+  joined(businessItems, ({ selections }) => selections)
 
 const areSameValues = (values: readonly string[], others: readonly string[]): boolean =>
   values.length === others.length && values.every((value, place) => value === others[place])
 
 // The funnel
 
+/** What is looked up for the tokens of each clause. */
+interface AuditedMessage {
+  readonly termIdsByToken: ReadonlyMap<string, readonly string[]>
+  readonly candidatesByToken: ReadonlyMap<string, readonly SemanticCandidateToken[]>
+  readonly risksByToken: ReadonlyMap<string, readonly PlacedRisk[]>
+  /** Only issues that name their clauses. */
+  readonly issuesByClause: ReadonlyMap<string, readonly PublishedScopeIssue[]>
+  readonly proofsByClause: ReadonlyMap<string, readonly ScopeResidualRelationProof[]>
+  readonly gapsByToken: ReadonlyMap<string, readonly ScopeResidualRelationGap[]>
+  readonly residualsByClause: ReadonlyMap<string, readonly SemanticResidualDecision[]>
+}
+
+interface PlacedRisk {
+  readonly observation: CoverageRiskObservation
+  readonly place: number
+}
+
+function funnelEntries(
+  input: SemanticGateAuditInput,
+  materializedByClause: MaterializedByClause,
+  ledger: readonly SemanticGateLedgerEntry[],
+): readonly SemanticGateFunnelEntry[] {
+  const clauseById = new Map(input.scope.clauses.map((clause) => [clause.clauseId, clause]))
+  const gatesByClause = listsByKey([...new Set(ledger)].map((gate) => [[gate.clauseId], gate]))
+  return input.constraintPlan.solutions.map((solution) => {
+    const { clauseId } = solution
+    const materialized = materializedByClause.get(clauseId) ?? []
+    return funnelEntry(solution, clauseById.get(clauseId), materialized, gatesByClause.get(clauseId) ?? [], input)
+  })
+}
+
+const auditedMessage = oncePer(
+  ({ canonical, scope, candidateIR, constraintPlan }: SemanticGateAuditInput): AuditedMessage => {
+    const { issues, riskObservations, residualRelationProofs, residualRelationGaps } = scope
+    return {
+      termIdsByToken: listsByKey(canonical.map(({ sourceTokenIds, termId }) => [sourceTokenIds, termId])),
+      candidatesByToken: listsByKey(candidateIR.tokens.map((token) => [[token.evidenceTokenId], token])),
+      risksByToken: listsByKey(
+        riskObservations.map((observation, place) => [[observation.evidenceTokenId], { observation, place }]),
+      ),
+      issuesByClause: listsByKey(issues.map((issue) => [issue.clauseIds, issue])),
+      proofsByClause: listsByKey(residualRelationProofs.map((proof) => [[proof.clauseId], proof])),
+      gapsByToken: listsByKey(residualRelationGaps.map((gap) => [gap.evidenceTokenIds, gap])),
+      residualsByClause: listsByKey(
+        constraintPlan.residualDecisions.map((decision) => [[decision.clauseId], decision]),
+      ),
+    }
+  },
+)
+
+/** What needs a walk over the tokens of the clause is worked out when it is read. */
 function funnelEntry(
   solution: SemanticClauseSolution,
+  clause: PublishedClause | undefined,
   materialized: readonly MaterializedBundle[],
   gatesOfClause: readonly SemanticGateLedgerEntry[],
-  message: AuditedMessage,
+  input: SemanticGateAuditInput,
 ): SemanticGateFunnelEntry {
   const { clauseId, candidates, viableCandidateCount, state } = solution
-  const clause = message.clauseById.get(clauseId)
-  const tokenIds = clauseTokenIds(clause)
-  const candidateTokens = [...tokenIds].flatMap((id) => message.candidatesByToken.get(id) ?? [])
-  const roles = candidateTokens.flatMap((token) => token.roles.map(({ role }) => role))
-  const termIds = namedTokens(message.evidence, [...tokenIds]).flatMap(({ id }) => message.termIdsByToken.get(id) ?? [])
   const earliestBlockingStage = earliestStage(gatesOfClause)
   return {
     clauseId,
     evidenceCore: {
       gameplay: hasMembers(clause?.gameplayTokenIds) || candidates.some(({ gameplay }) => gameplay !== ''),
       selection: hasMembers(clause?.selectionTokenIds),
-      amount: clause !== undefined && pricesOf(message.scope, clause).length > 0,
+      amount: clause !== undefined && pricesOf(input.scope, clause).length > 0,
     },
-    canonicalTermCount: new Set(termIds).size,
-    candidateIR: {
-      tokenCount: candidateTokens.length,
-      roleCount: roles.length,
-      hasSelectionRole: roles.includes('selection'),
-      hasAmountRole: roles.includes('amount-value'),
+    get canonicalTermCount() {
+      return termCount(clauseTokenIds(clause), input)
+    },
+    get candidateIR() {
+      return candidateCounts(clauseTokenIds(clause), auditedMessage(input))
     },
     scopeRelationsLinked: clause !== undefined && semanticClauseHasLinkedRelations(clause),
-    riskTrace: riskTraces(solution, clause, tokenIds, message),
+    get riskTrace() {
+      return riskTraces(solution, clause, clauseTokenIds(clause), auditedMessage(input))
+    },
     generatedCandidateCount: candidates.length,
     viableCandidateCount,
     solverState: state,
@@ -484,6 +494,29 @@ function funnelEntry(
     ...(earliestBlockingStage && { earliestBlockingStage }),
   }
 }
+
+function termCount(tokenIds: ReadonlySet<string>, input: SemanticGateAuditInput): number {
+  const { termIdsByToken } = auditedMessage(input)
+  return new Set(namedTokens(input.evidence, [...tokenIds]).flatMap(({ id }) => termIdsByToken.get(id) ?? [])).size
+}
+
+function candidateCounts(
+  tokenIds: ReadonlySet<string>,
+  { candidatesByToken }: AuditedMessage,
+): SemanticGateFunnelEntry['candidateIR'] {
+  const tokens = [...tokenIds].flatMap((id) => candidatesByToken.get(id) ?? [])
+  const roles = tokens.flatMap((token) => token.roles.map(({ role }) => role))
+  return {
+    tokenCount: tokens.length,
+    roleCount: roles.length,
+    hasSelectionRole: roles.includes('selection'),
+    hasAmountRole: roles.includes('amount-value'),
+  }
+}
+
+/** The first stage that stopped something. */
+const earliestStage = (gates: readonly SemanticGateLedgerEntry[]): SemanticGateStage | undefined =>
+  SEMANTIC_GATE_STAGES.find((stage) => gates.some((gate) => gate.blocking && gate.stage === stage))
 
 const clauseTokenIds = (clause: PublishedClause | undefined): ReadonlySet<string> =>
   new Set(clause ? [...clause.evidenceTokenIds, ...clause.gameplayTokenIds, ...clause.selectionTokenIds] : [])

@@ -1,4 +1,3 @@
-import { frozen } from '../../numbers/frozen'
 import { listsByKey } from '../solver/message-context'
 import type { SemanticGateLedgerEntry, SemanticGateStage } from './gate-audit'
 import { type SignedOrder, semanticOrderResultSignature } from './result-signature'
@@ -60,6 +59,8 @@ export function auditSemanticPostClosureAuthority(input: {
   readonly checkpoints: readonly SemanticPostClosureCheckpoint[]
 }): SemanticPostClosureAudit {
   const { closureIds, checkpoints } = input
+  if (isUntouched(closureIds, checkpoints)) return NO_BREACH
+
   const expected = new Map<string, number>()
   for (const id of closureIds) expected.set(id, (expected.get(id) ?? 0) + 1)
 
@@ -75,6 +76,19 @@ export function auditSemanticPostClosureAuthority(input: {
     }),
   )
 }
+
+const NO_BREACH = auditOf([])
+
+/** Every stage has just the expected closures, in their order and as the first one signed them. */
+const isUntouched = (closureIds: readonly string[], checkpoints: readonly SemanticPostClosureCheckpoint[]): boolean =>
+  checkpoints.every(
+    ({ items }) =>
+      items.length === closureIds.length &&
+      items.every(
+        ({ closureId, businessSignature }, place) =>
+          closureId === closureIds[place] && businessSignature === checkpoints[0]?.items[place]?.businessSignature,
+      ),
+  )
 
 type Expected = ReadonlyMap<string, number>
 type Signatures = ReadonlyMap<string, readonly string[]>
@@ -157,7 +171,7 @@ const breach = (
 
 function auditOf(ledger: readonly SemanticGateLedgerEntry[]): SemanticPostClosureAudit {
   const count = (code: string): number => ledger.filter(({ reasonCode }) => reasonCode === code).length
-  return frozen({
+  return {
     ledger,
     adapterClosedOrderDeletionCount: count('adapter-closed-order-deletion'),
     adapterUnexpectedOrderAdditionCount: count('adapter-unexpected-order-addition'),
@@ -167,7 +181,7 @@ function auditOf(ledger: readonly SemanticGateLedgerEntry[]): SemanticPostClosur
     postClosureBusinessSignatureDriftCount: count('post-closure-business-signature-drift'),
     postClosureOrderReorderingCount: count('post-closure-order-reordering'),
     readOnly: true,
-  })
+  }
 }
 
 /** The same from the projection to the orders that would be submitted. */
@@ -193,42 +207,46 @@ export function auditSemanticRecognitionAuthorityChain(input: SemanticAuthorityC
 function downstreamAudit(input: SemanticAuthorityChainInput): SemanticPostClosureAudit {
   const { adapterResults, facadeOrders, policyOrders } = input
   const replaced = replacedOrderIds(input)
-  const isKept = (id: string): boolean => ![id, ...policyOriginIds(id)].some((origin) => replaced.has(origin))
+  const isKept = (id: string): boolean =>
+    !replaced.has(id) && !policyOriginIds(id).some((origin) => replaced.has(origin))
   const itemsOf = (orders: readonly AuditedOrder[]): readonly SemanticClosureItem[] =>
     orders
       .filter(({ id }) => isKept(id))
       .map((order) => ({ closureId: order.id, businessSignature: semanticOrderResultSignature(order) }))
 
   const expected = adapterResults.filter(({ closureId }) => !replaced.has(closureId))
-  const expectedIds = new Set(expected.map(({ closureId }) => closureId))
+  const closureIds = expected.map(({ closureId }) => closureId)
   const heldBack = heldBackOrderIds(input)
+  const excluded = new Set(closureIds.filter((id) => heldBack.has(id)))
   const policyItems = itemsOf(policyOrders)
   return auditSemanticPostClosureAuthority({
-    closureIds: expected.map(({ closureId }) => closureId),
+    closureIds,
     checkpoints: [
       { stage: 'adapter', items: expected },
       { stage: 'facade', items: itemsOf(facadeOrders) },
       { stage: 'declarant-policy', items: policyItems },
-      {
-        stage: 'submission',
-        items: policyItems.filter(({ closureId }) => !(expectedIds.has(closureId) && heldBack.has(closureId))),
-      },
+      { stage: 'submission', items: policyItems.filter(({ closureId }) => !excluded.has(closureId)) },
     ],
   })
 }
 
 /** Orders in whose place the policy of a declarant put others, which is its right. */
 function replacedOrderIds({ adapterResults, policyOrders }: SemanticAuthorityChainInput): ReadonlySet<string> {
-  const kept = new Set(policyOrders.map(({ id }) => id))
   const origins = new Set(policyOrders.flatMap(({ id }) => policyOriginIds(id)))
+  if (origins.size === 0) return origins
+
+  const kept = new Set(policyOrders.map(({ id }) => id))
   return new Set(adapterResults.map(({ closureId }) => closureId).filter((id) => origins.has(id) && !kept.has(id)))
 }
 
 /** The orders that "order-1-policy-2" may stand for. */
 function policyOriginIds(id: string): readonly string[] {
-  const parts = id.split('-policy-')
-  return parts.slice(1).map((_, place) => parts.slice(0, place + 1).join('-policy-'))
+  if (!id.includes(POLICY_MARK)) return []
+  const parts = id.split(POLICY_MARK)
+  return parts.slice(1).map((_, place) => parts.slice(0, place + 1).join(POLICY_MARK))
 }
+
+const POLICY_MARK = '-policy-'
 
 /** Orders whose declarant has not yet said how they are meant. */
 function heldBackOrderIds({ policyOrders, policyClassified }: SemanticAuthorityChainInput): ReadonlySet<string> {

@@ -1,3 +1,5 @@
+import { oncePer } from '../../language/once-per'
+
 /** The business of an order or of a projected item. Equal business has an equal signature text, and only then. */
 export interface SemanticBusinessResultSignature {
   readonly region?: string | null | undefined
@@ -41,7 +43,7 @@ export function serializeSemanticBusinessResultSignature(signature: SemanticBusi
   return JSON.stringify({
     region: signature.region,
     gameplay: signature.gameplay,
-    selections: [...signature.selections],
+    selections: signature.selections,
     pricingBasis: signature.pricingBasis,
     amount: signature.amount,
     totalAmount: signature.totalAmount,
@@ -56,11 +58,22 @@ export function serializeSemanticBusinessResultSignature(signature: SemanticBusi
   })
 }
 
-export const semanticOrderResultSignature = (order: SignedOrder): string =>
+/** A stage that leaves an order alone hands on the same record, which is signed once. */
+export const semanticOrderResultSignature = oncePer((order: SignedOrder): string =>
   serializeSemanticBusinessResultSignature({
-    ...order,
+    region: order.region,
     gameplay: order.betType,
+    selections: order.selections,
     pricingBasis: order.mode ?? order.amountMarker ?? 'per-selection',
     amount: order.amountPerSelection,
+    totalAmount: order.totalAmount,
+    combinationSize: order.combinationSize,
+    combinationCount: order.combinationCount,
+    generatedCombinations: order.generatedCombinations,
+    generatedCombinationBetTypes: order.generatedCombinationBetTypes,
+    bankerSelections: order.bankerSelections,
+    dragSelections: order.dragSelections,
+    nickname: order.nickname,
     sourceRange: [order.sourceStart ?? null, order.sourceEnd ?? null],
-  })
+  }),
+)

@@ -41,7 +41,15 @@ export function buildSemanticIntentBundle(
     true,
   )
 
-  const scopeIds = scopes.map((scope) => scope.id)
+  const { scopeIds } = prepared.wholeEvidence
+  const { completeness, issues, projection } = intentVerdict([
+    command,
+    ...regions,
+    gameplay,
+    selection,
+    grouping.intent,
+    pricing,
+  ])
   return {
     schemaVersion: SEMANTIC_INTENT_SCHEMA_VERSION,
     bundleId: `semantic-intent-${scopeIds.length > 0 ? scopeIds.join('-') : 'unscoped'}`,
@@ -52,6 +60,8 @@ export function buildSemanticIntentBundle(
     selections: [selection],
     groupings: [grouping.intent],
     pricings: [pricing],
-    ...intentVerdict([command, ...regions, gameplay, selection, grouping.intent, pricing]),
+    completeness,
+    issues,
+    projection,
   }
 }

@@ -1,8 +1,8 @@
 import { namedTokens } from '../../clauses/clause-scope'
 import { idsOf, SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '../../evidence/evidence-token'
+import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LINKED_CHINESE_COUNT } from '../../language/business-knowledge'
-import { knowledgeOf } from '../../terms/canonical-term'
 import {
   type CommandAction,
   evidenceRef,
@@ -18,6 +18,7 @@ import {
   uniqueKnowledgeIds,
   value,
 } from './intent-bundle'
+import { eachOnce, joined } from './lists-and-records'
 import type { PreparedEvidence } from './prepared-evidence'
 import type { ShapeFacts } from './shape-facts'
 
@@ -25,7 +26,8 @@ import type { ShapeFacts } from './shape-facts'
 
 /** An order is placed unless the message cancels, asks or plans. */
 export function commandIntent(prepared: PreparedEvidence, shape: ShapeFacts): SemanticCommandIntent {
-  const { cancellationTokens, queryTokens, placeOrderTokens } = prepared
+  const index = tokenIndex(prepared.ordered)
+  const cancellationTokens = index.ofKind('撤销')
   if (cancellationTokens.length > 0) {
     return {
       ...command('cancel-order', prepared, cancellationTokens),
@@ -34,6 +36,10 @@ export function commandIntent(prepared: PreparedEvidence, shape: ShapeFacts): Se
       reasonCodes: ['cancellation-requires-manual-confirmation', 'command-target-unresolved'],
     }
   }
+
+  const commands = index.ofKind('命令')
+  const queryTokens = commands.filter(({ normalized }) => normalized === 'query')
+  const placeOrderTokens = commands.filter(({ normalized }) => normalized === 'place-order')
   if (queryTokens.length > 0) return command('query', prepared, queryTokens)
   return shape.planExpression ? command('plan', prepared) : command('place-order', prepared, placeOrderTokens)
 }
@@ -41,7 +47,7 @@ export function commandIntent(prepared: PreparedEvidence, shape: ShapeFacts): Se
 /** It rests on its words, or on the whole scope without any. */
 const command = (
   action: CommandAction,
-  { ordered, scopes }: PreparedEvidence,
+  { wholeEvidence, scopes }: PreparedEvidence,
   words?: readonly SemanticEvidence[],
 ): SemanticCommandIntent => ({
   intentId: 'command-1',
@@ -49,11 +55,14 @@ const command = (
   state: 'resolved',
   action: value('resolved', action),
   target: value('resolved', 'current-scope'),
-  evidence: evidenceRef(words?.length ? words : ordered, scopes),
-  ...(words && { knowledgeIds: uniqueKnowledgeIds(knowledgeOf(words)) }),
+  evidence: words?.length ? evidenceRef(words, scopes) : wholeEvidence,
   reasonCodes: [],
   mayMutateFormalLedger: false,
+  ...(words && { knowledgeIds: knowledgeOfTokens(words) }),
 })
+
+const knowledgeOfTokens = (tokens: readonly SemanticEvidence[]): readonly string[] =>
+  uniqueKnowledgeIds(joined(tokens, ({ knowledgeIds = [] }) => knowledgeIds))
 
 // The regions
 
@@ -79,7 +88,7 @@ function regionIntent(
   scope?: SemanticIntentScope,
 ): SemanticRegionIntent {
   const regionTokens = tokens.filter(({ kind }) => kind === '彩种')
-  const [region, otherRegion] = new Set(regionTokens.map(({ normalized }) => normalized))
+  const [region, otherRegion] = eachOnce(regionTokens.map(({ normalized }) => normalized))
   const isUnregistered = unregistered.length > 0
   const reasonCodes = otherRegion ? ['region-conflict'] : isUnregistered ? [UNDECIDED_REGION] : []
   const state = reasonCodes.length > 0 ? 'ambiguous' : 'resolved'
@@ -91,7 +100,7 @@ function regionIntent(
     state,
     region: value(state, decided, reasonCodes, isUnregistered ? everyRegion(unregistered) : undefined),
     appliesToScopeIds: scopes.map(({ id }) => id),
-    evidence: evidenceRef([...regionTokens, ...unregistered], scopes),
+    evidence: evidenceRef(regionTokens.concat(unregistered), scopes),
     reasonCodes,
     ...(state === 'resolved' && !region && { roleHypothesis: defaultRegion(tokens) }),
   }
@@ -135,18 +144,18 @@ export function gameplayIntent(prepared: PreparedEvidence, shape: ShapeFacts): S
     const intent = reading(prepared, shape)
     if (intent) return intent
   }
-  return openGameplay('missing-gameplay', [], evidenceRef(prepared.ordered, prepared.scopes))
+  return openGameplay('missing-gameplay', [], prepared.wholeEvidence)
 }
 
 /** 5复4鼠牛虎兔龙: every four of five signs. */
 function fiveChooseFour(prepared: PreparedEvidence): SemanticGameplayIntent | undefined {
-  const { ordered, scopes } = prepared
+  const { ordered, wholeEvidence } = prepared
   if (!prepared.fiveChooseFour) return undefined
   return decidedGameplay('四连肖', {
     evidenceMode: 'structurally-inferred',
     knowledgeIds: ['structure.five-choose-four', 'structure.linked-fixed-vs-system'],
     candidateDiagnostics: [considered('四连肖', ['structural-five-choose-four'], ordered)],
-    evidence: evidenceRef(ordered, scopes),
+    evidence: wholeEvidence,
   })
 }
 
@@ -161,9 +170,9 @@ function namedGameplay(prepared: PreparedEvidence, shape: ShapeFacts): SemanticG
   const need = isInherited ? 'inherited-gameplay-scope' : 'explicit-gameplay-term'
   return decidedGameplay(explicitGameplay, {
     evidenceMode: isInherited ? 'inherited' : 'explicit',
-    knowledgeIds: uniqueKnowledgeIds(knowledgeOf(gameplayTokens), linkedKnowledgeIds(explicitGameplay), [
-      shape.pingTailRequested ? 'gameplay.ping-tail' : undefined,
-      shape.linkedTailRequested ? 'structure.linked-tail-fixed-group' : undefined,
+    knowledgeIds: uniqueKnowledgeIds(knowledgeOfTokens(gameplayTokens), linkedKnowledgeIds(explicitGameplay), [
+      shape.tail.pingTailRequested ? 'gameplay.ping-tail' : undefined,
+      shape.tail.linkedTailRequested ? 'structure.linked-tail-fixed-group' : undefined,
     ]),
     candidateDiagnostics: [
       considered(explicitGameplay, [need], gameplayTokens, {
@@ -190,14 +199,14 @@ function packageGameplay({ packageTerm, ordered, scopes }: PreparedEvidence): Se
 
 /** 红波各数10: whatever stands for numbers is played as plain numbers. */
 function expandedNumbers(prepared: PreparedEvidence, shape: ShapeFacts): SemanticGameplayIntent | undefined {
-  const { attributeFacts, relationFacts, canonicalTerms, attributeTokens, scopes } = prepared
+  const { attributeFacts, relationFacts, terms, attributeTokens, scopes } = prepared
   const isExpanded =
     attributeFacts.attributeResolution ||
     attributeFacts.resolvedAttributeExpression ||
     attributeFacts.tailUnionResolution ||
     attributeFacts.resolvedHeadUnion ||
     attributeFacts.zodiacAttributeIntersectionResolution ||
-    shape.zodiacResolution?.ok ||
+    shape.zodiac.zodiacResolution?.ok ||
     relationFacts.parallelResolution ||
     relationFacts.genericParallelResolution ||
     relationFacts.mixedNumberZodiacResolution?.ok ||
@@ -206,51 +215,53 @@ function expandedNumbers(prepared: PreparedEvidence, shape: ShapeFacts): Semanti
   if (!isExpanded) return undefined
   return decidedGameplay('号码', {
     evidenceMode: 'canonicalized',
-    knowledgeIds: uniqueKnowledgeIds(...canonicalTerms.map(({ knowledgeIds }) => knowledgeIds)),
+    knowledgeIds: terms.knowledgeIds,
     candidateDiagnostics: [],
     evidence: evidenceRef(attributeTokens, scopes),
   })
 }
 
 function zodiacsAlone(
-  { selectionTokens, scopes }: PreparedEvidence,
+  { selectionEvidence }: PreparedEvidence,
   { zodiacOnly }: ShapeFacts,
 ): SemanticGameplayIntent | undefined {
   if (!zodiacOnly) return undefined
-  const candidates = [
-    ...['生肖', '平特一肖', '特肖'].map((gameplay) => unnamed(gameplay, selectionTokens)),
-    unnamed('连肖', selectionTokens, 'linked-choose-count'),
-  ]
-  return openGameplay('gameplay-not-uniquely-determined', candidates, evidenceRef(selectionTokens, scopes))
+  const candidates = [unnamed('生肖'), unnamed('平特一肖'), unnamed('特肖'), unnamed('连肖', 'linked-choose-count')]
+  return openGameplay('gameplay-not-uniquely-determined', candidates, selectionEvidence)
 }
 
 function numbersAlone(
-  { selectionTokens, scopes }: PreparedEvidence,
+  { selectionEvidence }: PreparedEvidence,
   { numberOnly }: ShapeFacts,
 ): SemanticGameplayIntent | undefined {
   if (!numberOnly) return undefined
-  const candidates = ['号码', '特码', '平码'].map((gameplay) => unnamed(gameplay, selectionTokens))
-  return openGameplay('missing-gameplay', candidates, evidenceRef(selectionTokens, scopes))
+  const candidates = [unnamed('号码'), unnamed('特码'), unnamed('平码')]
+  return openGameplay('missing-gameplay', candidates, selectionEvidence)
 }
 
 /** 红波: its numbers, the package or a play of its own. */
 function attributeAlone(
-  { selectionTokens, attributeFacts, scopes }: PreparedEvidence,
+  { selectionTokens, selectionEvidence, attributeFacts }: PreparedEvidence,
   { attributeOnly }: ShapeFacts,
 ): SemanticGameplayIntent | undefined {
   if (!attributeOnly || selectionTokens.length > 1) return undefined
   const isUnknown = attributeFacts.attributeDiagnosticResolution?.ok === false
-  const candidates = [
-    considered('号码', ['per-selection-pricing-marker', 'attribute-authority'], selectionTokens, {
+  const candidates: readonly PossibleGameplay[] = [
+    {
+      gameplay: '号码',
+      requiredEvidence: ['per-selection-pricing-marker', 'attribute-authority'],
       missingEvidence: ['per-selection-pricing-marker', ...(isUnknown ? (['attribute-authority'] as const) : [])],
       contextInheritanceAllowed: true,
-    }),
-    considered('包属性', ['package-prefix', 'package-attribute'], selectionTokens, {
+    },
+    {
+      gameplay: '包属性',
+      requiredEvidence: ['package-prefix', 'package-attribute'],
       missingEvidence: ['package-prefix'],
-    }),
-    unnamed('属性玩法', selectionTokens),
+      contextInheritanceAllowed: false,
+    },
+    unnamed('属性玩法'),
   ]
-  return openGameplay('missing-gameplay', candidates, evidenceRef(selectionTokens, scopes))
+  return openGameplay('missing-gameplay', candidates, selectionEvidence)
 }
 
 /** The play is known; with reason codes it is refused all the same. */
@@ -262,7 +273,7 @@ function decidedGameplay(
     candidateDiagnostics,
     evidence,
     reasonCodes = [],
-  }: Pick<SemanticGameplayIntent, 'evidenceMode' | 'knowledgeIds' | 'candidateDiagnostics' | 'evidence'> &
+  }: Required<Pick<SemanticGameplayIntent, 'evidenceMode' | 'knowledgeIds' | 'candidateDiagnostics' | 'evidence'>> &
     Partial<Pick<SemanticGameplayIntent, 'reasonCodes'>>,
 ): SemanticGameplayIntent {
   const capability = resolveSemanticGameplayCapability(gameplay)
@@ -272,37 +283,46 @@ function decidedGameplay(
     state: reasonCodes.length > 0 ? 'unsupported' : 'resolved',
     gameplay: value('resolved', gameplay),
     evidenceMode,
-    ...(capability && { capability }),
-    ...(knowledgeIds && { knowledgeIds }),
+    knowledgeIds,
     candidateDiagnostics,
     candidateBlockedBy: reasonCodes,
     evidence,
     reasonCodes,
+    ...(capability && { capability }),
   }
 }
 
-/** The play is not known; the candidates are what it may be. */
+type PossibleGameplay = Omit<SemanticGameplayCandidateDiagnostic, 'evidenceTokenIds' | 'candidateBlockedBy'>
+
+/** The play is not known; the candidates are what the evidence may be. */
 function openGameplay(
   reason: 'missing-gameplay' | 'gameplay-not-uniquely-determined',
-  candidates: readonly SemanticGameplayCandidateDiagnostic[],
+  candidates: readonly PossibleGameplay[],
   evidence: SemanticEvidenceRef,
 ): SemanticGameplayIntent {
   const state = reason === 'missing-gameplay' ? 'unresolved' : 'ambiguous'
-  const alternatives = candidates.map(({ gameplay, evidenceTokenIds }) => ({
-    value: gameplay,
-    reasonCode: reason,
-    evidenceTokenIds,
-  }))
+  const reasonCodes = [reason]
+  const evidenceTokenIds = evidence.tokenIds
+  const alternatives = candidates.map(({ gameplay }) => ({ value: gameplay, reasonCode: reason, evidenceTokenIds }))
   return {
     intentId: 'gameplay-1',
     kind: 'gameplay',
     state,
-    gameplay: value(state, undefined, [reason], candidates.length > 0 ? alternatives : undefined),
+    gameplay: value(state, undefined, reasonCodes, candidates.length > 0 ? alternatives : undefined),
     evidenceMode: 'unresolved-from-content',
-    candidateDiagnostics: candidates.map((candidate) => ({ ...candidate, candidateBlockedBy: [reason] })),
-    candidateBlockedBy: [reason],
+    candidateDiagnostics: candidates.map(
+      ({ gameplay, requiredEvidence, missingEvidence, contextInheritanceAllowed }) => ({
+        gameplay,
+        requiredEvidence,
+        missingEvidence,
+        evidenceTokenIds,
+        contextInheritanceAllowed,
+        candidateBlockedBy: reasonCodes,
+      }),
+    ),
+    candidateBlockedBy: reasonCodes,
     evidence,
-    reasonCodes: [reason],
+    reasonCodes,
   }
 }
 
@@ -310,30 +330,25 @@ const considered = (
   gameplay: string,
   requiredEvidence: readonly GameplayEvidenceNeed[],
   tokens: readonly SemanticEvidence[],
-  details: Partial<SemanticGameplayCandidateDiagnostic> = {},
+  { contextInheritanceAllowed = false, candidateBlockedBy = [] }: Partial<SemanticGameplayCandidateDiagnostic> = {},
 ): SemanticGameplayCandidateDiagnostic => ({
   gameplay,
   requiredEvidence,
   missingEvidence: [],
   evidenceTokenIds: idsOf(tokens),
-  contextInheritanceAllowed: false,
-  candidateBlockedBy: [],
-  ...details,
+  contextInheritanceAllowed,
+  candidateBlockedBy,
 })
 
 /** A play that lacks all that would tell it. */
-function unnamed(
-  gameplay: string,
-  tokens: readonly SemanticEvidence[],
-  ...more: readonly GameplayEvidenceNeed[]
-): SemanticGameplayCandidateDiagnostic {
+function unnamed(gameplay: string, ...more: readonly GameplayEvidenceNeed[]): PossibleGameplay {
   const needs = ['explicit-gameplay-term', ...more] as const
-  return considered(gameplay, needs, tokens, { missingEvidence: needs, contextInheritanceAllowed: true })
+  return { gameplay, requiredEvidence: needs, missingEvidence: needs, contextInheritanceAllowed: true }
 }
 
 /** 三连肖: what is known of linked plays. */
 export function linkedKnowledgeIds(gameplay: string | undefined): readonly string[] {
-  const [, count = ''] = /^([二三四五])连肖?(?:带主肖)?$/.exec(gameplay ?? '') ?? []
+  const count = /^([二三四五])连肖?(?:带主肖)?$/.exec(gameplay ?? '')?.[1] ?? ''
   const digit = LINKED_COUNT_DIGITS.get(count)
   return digit ? [`gameplay.linked-${digit}`, 'structure.linked-fixed-vs-system'] : []
 }

@@ -15,6 +15,7 @@ import {
   type SemanticSelectionIntent,
   value,
 } from './intent-bundle'
+import { eachOnce, joined, revised } from './lists-and-records'
 
 /** The play, given what selection, grouping and price have proved. The solver's choice comes as `selectedGameplay`. */
 export function constrainGameplayIntentByCapabilities(
@@ -66,10 +67,11 @@ function provenConstraints(
 
 /** All that the intents rest on. Ranges stand only for tokens of the given evidence, in its order. */
 function supportOf(refs: readonly SemanticEvidenceRef[], evidence: readonly SemanticEvidence[]): SemanticEvidenceRef {
-  const tokenIds = new Set(refs.flatMap((ref) => ref.tokenIds))
+  const tokenIds = new Set<string>()
+  for (const ref of refs) for (const id of ref.tokenIds) tokenIds.add(id)
   return {
     tokenIds: [...tokenIds],
-    scopeIds: [...new Set(refs.flatMap((ref) => ref.scopeIds))],
+    scopeIds: eachOnce(joined(refs, (ref) => ref.scopeIds)),
     sourceRanges: evidence.filter(({ id }) => tokenIds.has(id)).map(({ start, end }) => ({ start, end })),
   }
 }
@@ -82,18 +84,17 @@ function inferredGameplay(
   capability: GameplayCapability | undefined,
   support: SemanticEvidenceRef,
 ): SemanticGameplayIntent {
-  return {
-    ...gameplay,
+  return revised(gameplay, {
     state: 'resolved',
     gameplay: value('resolved', name),
     evidenceMode: 'structurally-inferred',
-    ...(capability && { capability }),
     candidateDiagnostics: [fittingGameplay(name, capability, support)],
     candidateBlockedBy: [],
     evidence: support,
     reasonCodes: [],
     roleHypothesis: roleHypothesis('gameplay', name, support.tokenIds),
-  }
+    ...(capability && { capability }),
+  })
 }
 
 /** A play that fits is proved by more than its word. One that does not fit is not judged here. */
@@ -106,8 +107,8 @@ function confirmedGameplay(
   const fits = candidates.some(({ capabilityId }) => capabilityId === capability?.capabilityId)
   if (capability?.support !== 'executable' || !fits || gameplay.roleHypothesis) return gameplay
 
-  const tokenIds = [...gameplay.evidence.tokenIds, ...support.tokenIds]
-  return { ...gameplay, roleHypothesis: roleHypothesis('gameplay', capability.canonicalGameplay, tokenIds) }
+  const tokenIds = gameplay.evidence.tokenIds.concat(support.tokenIds)
+  return revised(gameplay, { roleHypothesis: roleHypothesis('gameplay', capability.canonicalGameplay, tokenIds) })
 }
 
 /** The plays that fit, for the user to choose from. */
@@ -118,9 +119,12 @@ function openGameplay(
 ): SemanticGameplayIntent {
   const undecided = candidates.length > 1 ? ['gameplay-not-uniquely-determined'] : []
   const candidateDiagnostics = candidates.map((capability) =>
-    fittingGameplay(capability.canonicalGameplay, capability, support, [
-      ...new Set([...undecided, ...capability.diagnosticReasonCodes]),
-    ]),
+    fittingGameplay(
+      capability.canonicalGameplay,
+      capability,
+      support,
+      eachOnce(undecided.concat(capability.diagnosticReasonCodes)),
+    ),
   )
   const alternatives = candidateDiagnostics.map((candidate) => ({
     value: candidate.gameplay,
@@ -129,9 +133,9 @@ function openGameplay(
   }))
   return {
     ...gameplay,
-    gameplay: { ...gameplay.gameplay, alternatives },
+    gameplay: revised(gameplay.gameplay, { alternatives }),
     candidateDiagnostics,
-    candidateBlockedBy: [...new Set(candidateDiagnostics.flatMap((candidate) => candidate.candidateBlockedBy))],
+    candidateBlockedBy: eachOnce(joined(candidateDiagnostics, (candidate) => candidate.candidateBlockedBy)),
   }
 }
 
@@ -142,7 +146,6 @@ const fittingGameplay = (
   candidateBlockedBy: readonly string[] = [],
 ): SemanticGameplayCandidateDiagnostic => ({
   gameplay,
-  ...(capability && { capabilityId: capability.capabilityId, capabilitySupport: capability.support }),
   requiredEvidence: [
     'capability-selection-compatible',
     'capability-grouping-compatible',
@@ -152,4 +155,5 @@ const fittingGameplay = (
   evidenceTokenIds: support.tokenIds,
   contextInheritanceAllowed: false,
   candidateBlockedBy,
+  ...(capability && { capabilityId: capability.capabilityId, capabilitySupport: capability.support }),
 })

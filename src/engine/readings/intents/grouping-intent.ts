@@ -5,12 +5,12 @@ import {
   validateSemanticFixedGroupCount,
 } from '../../evidence/roles/bracket-groups'
 import { validateSemanticCoreSelectionGroup } from '../../evidence/roles/selection-checks'
+import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
 import { linkedKnowledgeIds } from './command-region-gameplay'
 import {
-  evidenceRef,
   type IntentState,
   roleHypothesis,
   type SemanticGroupingIntent,
@@ -19,6 +19,7 @@ import {
   uniqueKnowledgeIds,
   value,
 } from './intent-bundle'
+import { eachOnce, joined } from './lists-and-records'
 import type { PreparedEvidence } from './prepared-evidence'
 import { notInReasons } from './selection-intent'
 import type { ShapeFacts } from './shape-facts'
@@ -36,7 +37,7 @@ export function groupingIntent(
   shape: ShapeFacts,
   selection: SemanticSelectionIntent,
 ): GroupingResult {
-  const { ordered, scopes, bankerDragFacts } = prepared
+  const { ordered, wholeEvidence, bankerDragFacts } = prepared
   const { bankerDragSyntax, bankerDragGroup } = bankerDragFacts
   const fixedBuild = fixedGroups(prepared, shape, selection)
   const { kind, reasonCodes: writtenReasons } = writtenGrouping(prepared, shape, selection, fixedBuild)
@@ -44,21 +45,21 @@ export function groupingIntent(
   const state = stateOf(kind, shape)
   const groups = sourceGroups(prepared, fixedBuild)
   const chooseCount = chooseCountOf(prepared, shape)
-  const declaredGroupCount = declaredGroupCountValue(prepared.sourceText, ordered)
+  const declaredGroupCount = declaredGroupCountValue(ordered)
   const intent: SemanticGroupingIntent = {
     intentId: 'grouping-1',
     kind: 'grouping',
     state,
     groupingKind: value(state, kind, reasonCodes),
-    ...(fixedBuild && { parentGroupId: PARENT_GROUP_ID }),
     groups,
+    evidence: wholeEvidence,
+    reasonCodes,
+    knowledgeIds: groupingKnowledge(prepared, shape, fixedBuild !== undefined),
+    ...(fixedBuild && { parentGroupId: PARENT_GROUP_ID }),
     ...(bankerDragGroup && { bankerDragGroup }),
     ...(chooseCount !== undefined && { chooseCount }),
     ...(declaredGroupCount !== undefined && { declaredGroupCount }),
-    ...(kind && { roleHypothesis: roleHypothesis('grouping', kind, groupingTokenIds(groups, prepared)) }),
-    evidence: evidenceRef(ordered, scopes),
-    reasonCodes,
-    knowledgeIds: groupingKnowledge(prepared, shape, fixedBuild !== undefined),
+    ...(kind && { roleHypothesis: roleHypothesis('grouping', kind, groupingTokenIds(groups, prepared.terms)) }),
     ...(bankerDragSyntax && {
       diagnosticCapabilityRefs: ['grouping.banker-drag', 'grouping.banker-boundary', 'grouping.drag-boundary'],
     }),
@@ -66,21 +67,21 @@ export function groupingIntent(
   return {
     intent,
     fixedBuildRan: fixedBuild !== undefined,
-    sixZodiacReasonCodes: shape.capabilityFixedZodiacSyntax ? sixZodiacReasons(shape) : [],
+    sixZodiacReasonCodes: shape.fixed.capabilityFixedZodiacSyntax ? sixZodiacReasons(shape) : [],
   }
 }
 
 const PARENT_GROUP_ID = 'intent-parent-group-1'
 
-function stateOf(kind: GroupingKind | undefined, { capabilityGroupingConflict }: ShapeFacts): IntentState {
+function stateOf(kind: GroupingKind | undefined, { system }: ShapeFacts): IntentState {
   if (kind) return 'resolved'
-  return capabilityGroupingConflict ? 'unsupported' : 'unresolved'
+  return system.capabilityGroupingConflict ? 'unsupported' : 'unresolved'
 }
 
 // The kind
 
 interface WrittenGrouping {
-  readonly kind?: GroupingKind
+  readonly kind?: GroupingKind | undefined
   readonly reasonCodes: readonly string[]
 }
 
@@ -94,28 +95,28 @@ function writtenGrouping(
   const { bankerDragSyntax, bankerDragReasonCodes } = prepared.bankerDragFacts
   if (bankerDragSyntax) {
     const { reasonCodes, kind } = unlessRefused('banker-drag', bankerDragReasonCodes)
-    return { reasonCodes, ...(kind && !shape.capabilityGroupingConflict && { kind }) }
+    return { kind: shape.system.capabilityGroupingConflict ? undefined : kind, reasonCodes }
   }
-  if (shape.capabilityGroupingConflict) return { reasonCodes: ['gameplay-grouping-unsupported'] }
-  if (shape.fixedSystemSyntax) {
+  if (shape.system.capabilityGroupingConflict) return { reasonCodes: ['gameplay-grouping-unsupported'] }
+  if (shape.system.fixedSystemSyntax) {
     return unlessRefused('system-combination', systemReasons(prepared, shape, selection))
   }
   if (prepared.fiveChooseFour) return unlessRefused('system-combination', fiveChooseFourReasons(prepared))
-  if (shape.linkedFixedZodiacSyntax) return unlessRefused('fixed-groups', linkedZodiacReasons(prepared, shape))
-  if (shape.capabilityFixedZodiacSyntax) return unlessRefused('fixed-groups', sixZodiacReasons(shape))
+  if (shape.fixed.linkedFixedZodiacSyntax) return unlessRefused('fixed-groups', linkedZodiacReasons(prepared, shape))
+  if (shape.fixed.capabilityFixedZodiacSyntax) return unlessRefused('fixed-groups', sixZodiacReasons(shape))
   if (fixedBuild) return unlessRefused('fixed-groups', fixedBuild.reasonCodes)
 
   const notInRefusal = notInReasons(shape)
-  if (shape.notInRequested && notInRefusal.length === 0) return { kind: 'fixed-groups', reasonCodes: [] }
-  if (shape.linkedTailRequested && shape.tailShapeApproved) return { kind: 'fixed-groups', reasonCodes: [] }
+  if (shape.notIn.notInRequested && notInRefusal.length === 0) return { kind: 'fixed-groups', reasonCodes: [] }
+  if (shape.tail.linkedTailRequested && shape.tail.tailShapeApproved) return { kind: 'fixed-groups', reasonCodes: [] }
   // 三中三鼠牛: what is no number cannot be cut into its groups.
-  const isList = selection.selectionKind.value !== undefined && shape.fixedSize === undefined
+  const isList = selection.selectionKind.value !== undefined && shape.fixed.fixedSize === undefined
   // 五不中01.02.03.04 is one list all the same; its reason stays with it.
-  return { ...(isList && { kind: 'single-selection-list' }), reasonCodes: notInRefusal }
+  return { kind: isList ? 'single-selection-list' : undefined, reasonCodes: notInRefusal }
 }
 
 function unlessRefused(kind: GroupingKind, reasons: readonly string[]): WrittenGrouping {
-  return { ...(reasons.length === 0 && { kind }), reasonCodes: [...new Set(reasons)] }
+  return { kind: reasons.length === 0 ? kind : undefined, reasonCodes: eachOnce(reasons) }
 }
 
 const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ normalized }) => normalized)
@@ -131,17 +132,17 @@ function systemReasons(
 ): readonly string[] {
   const { zodiacTokens, tailTokens, selectionTokens } = prepared
   const tooFew = (count: number): readonly string[] =>
-    count < (shape.systemChooseCount ?? 0) ? ['system-selection-pool-insufficient'] : []
+    count < (shape.system.systemChooseCount ?? 0) ? ['system-selection-pool-insufficient'] : []
 
-  if (shape.linkedZodiacSystem) return [...tooFew(zodiacTokens.length), ...zodiacReasons(valuesOf(zodiacTokens))]
-  if (shape.numberCombinationZodiacSystem) {
-    const numbers = shape.zodiacSystemResolution
+  if (shape.system.linkedZodiacSystem) return [...tooFew(zodiacTokens.length), ...zodiacReasons(valuesOf(zodiacTokens))]
+  if (shape.system.numberCombinationZodiacSystem) {
+    const numbers = shape.system.zodiacSystemResolution
     return numbers?.ok ? tooFew(numbers.expandedValues.length) : ['zodiac-banker-drag-authority-missing']
   }
-  if (shape.linkedTailSystem) return [...tooFew(tailTokens.length), ...shape.tailValueReasonCodes]
+  if (shape.system.linkedTailSystem) return [...tooFew(tailTokens.length), ...shape.tail.tailValueReasonCodes]
   if (selection.selectionKind.value !== 'number') return ['group-boundary-unresolved']
 
-  const numbers = tokenIndex(selectionTokens).ofKind('号码')
+  const numbers = selectionTokens.filter(({ kind }) => kind === '号码')
   return [...tooFew(numbers.length), ...validateSemanticCoreSelectionGroup('number', valuesOf(numbers), 'required')]
 }
 
@@ -150,14 +151,12 @@ const fiveChooseFourReasons = ({ zodiacTokens }: PreparedEvidence): readonly str
   zodiacTokens.length === 5 ? zodiacReasons(valuesOf(zodiacTokens)) : ['system-selection-pool-insufficient']
 
 /** 三连肖鼠牛 */
-const linkedZodiacReasons = (
-  { zodiacTokens }: PreparedEvidence,
-  { linkedZodiacChooseCount = 0 }: ShapeFacts,
-): readonly string[] => zodiacGroupReasons(valuesOf(zodiacTokens), linkedZodiacChooseCount)
+const linkedZodiacReasons = ({ zodiacTokens }: PreparedEvidence, { fixed }: ShapeFacts): readonly string[] =>
+  zodiacGroupReasons(valuesOf(zodiacTokens), fixed.linkedZodiacChooseCount ?? 0)
 
 /** 六肖中特鼠牛虎兔龙 */
-const sixZodiacReasons = ({ fixedZodiacValues, capabilityFixedZodiacSize = 0 }: ShapeFacts): readonly string[] =>
-  zodiacGroupReasons(fixedZodiacValues, capabilityFixedZodiacSize)
+const sixZodiacReasons = ({ zodiac, fixed }: ShapeFacts): readonly string[] =>
+  zodiacGroupReasons(zodiac.fixedZodiacValues, fixed.capabilityFixedZodiacSize ?? 0)
 
 function zodiacGroupReasons(zodiacs: readonly string[], size: number): readonly string[] {
   const countReasons = validateSemanticFixedGroupCount(zodiacs.length, size)
@@ -168,13 +167,14 @@ function zodiacGroupReasons(zodiacs: readonly string[], size: number): readonly 
 
 /** 三中三01.02.03，04.05.06: the numbers in threes, where nothing else tells how they are grouped. */
 function fixedGroups(
-  { sourceText, selectionTokens, evidence }: PreparedEvidence,
-  { fixedSize, fixedSyntaxProtected }: ShapeFacts,
+  { ordered, selectionTokens, evidence }: PreparedEvidence,
+  { fixed: { fixedSize }, system }: ShapeFacts,
   selection: SemanticSelectionIntent,
 ): SemanticFixedGroupBuild | undefined {
-  if (fixedSize === undefined || fixedSyntaxProtected || selection.selectionKind.value !== 'number') return undefined
-  const numbers = tokenIndex(selectionTokens).ofKind('号码')
-  return fixedGroupsFromNumberTokens(sourceText, numbers, fixedSize, PARENT_GROUP_ID, evidence)
+  if (fixedSize === undefined || system.fixedSyntaxProtected || selection.selectionKind.value !== 'number')
+    return undefined
+  const numbers = selectionTokens.filter(({ kind }) => kind === '号码')
+  return fixedGroupsFromNumberTokens(sourceFromSemanticEvidence(ordered), numbers, fixedSize, PARENT_GROUP_ID, evidence)
 }
 
 function sourceGroups(
@@ -188,7 +188,7 @@ function sourceGroups(
   }
   if (fixedBuild) return fixedBuild.groups
 
-  const [first] = selectionTokens
+  const first = selectionTokens[0]
   const last = selectionTokens.at(-1)
   if (!first || !last) return []
   return [
@@ -204,22 +204,23 @@ function sourceGroups(
 /** How many selections one bet holds. */
 function chooseCountOf(
   { bankerDragFacts, fiveChooseFour }: PreparedEvidence,
-  { fixedSize, fixedSystemSyntax, systemChooseCount }: ShapeFacts,
+  { fixed: { fixedSize }, system }: ShapeFacts,
 ): number | undefined {
   if (bankerDragFacts.bankerDragSyntax && fixedSize !== undefined) return fixedSize
   if (fiveChooseFour) return 4
-  return fixedSystemSyntax ? systemChooseCount : undefined
+  return system.fixedSystemSyntax ? system.systemChooseCount : undefined
 }
 
 /** 共12组 */
-function declaredGroupCountValue(sourceText: string, ordered: readonly SemanticEvidence[]): number | undefined {
+function declaredGroupCountValue(ordered: readonly SemanticEvidence[]): number | undefined {
   const declaration = tokenIndex(ordered)
     .ofKind('期数')
     .find((token) => hasKnowledge(token, 'ontology.declaration.generated-combination-count'))
-  const declared = decimalValue(declaration?.normalized ?? '')
+  const declared = declaration ? decimalValue(declaration.normalized) : 0
   if (Number.isInteger(declared) && declared > 0) return declared
+  if (!ordered.some(({ raw }) => raw.includes('共') || raw.includes('计'))) return undefined
 
-  const [, count] = /(?:共|合计)\s*([0-9]+)\s*组/.exec(sourceText) ?? []
+  const [, count] = /(?:共|合计)\s*([0-9]+)\s*组/.exec(sourceFromSemanticEvidence(ordered)) ?? []
   return count === undefined ? undefined : Number(count)
 }
 
@@ -227,24 +228,25 @@ function declaredGroupCountValue(sourceText: string, ordered: readonly SemanticE
 
 const groupingTokenIds = (
   groups: readonly SemanticIntentGroup[],
-  { systemCombinationTerms, bankerBoundaryTerms, dragBoundaryTerms }: PreparedEvidence,
-): readonly string[] => [
-  ...groups.flatMap(({ selectionTokenIds }) => selectionTokenIds),
-  ...[...systemCombinationTerms, ...bankerBoundaryTerms, ...dragBoundaryTerms].flatMap(
-    ({ sourceTokenIds }) => sourceTokenIds,
-  ),
-]
+  { systemCombinationTerms, bankerBoundaryTerms, dragBoundaryTerms }: PreparedEvidence['terms'],
+): readonly string[] =>
+  joined(groups, ({ selectionTokenIds }) => selectionTokenIds).concat(
+    joined(
+      systemCombinationTerms.concat(bankerBoundaryTerms, dragBoundaryTerms),
+      ({ sourceTokenIds }) => sourceTokenIds,
+    ),
+  )
 
 const groupingKnowledge = (prepared: PreparedEvidence, shape: ShapeFacts, fixedBuildRan: boolean): readonly string[] =>
   uniqueKnowledgeIds(
     structureKnowledge(prepared, shape, fixedBuildRan),
-    shape.notInRequested ? ['structure.not-in-fixed-group'] : [],
-    ...prepared.canonicalTerms.map(({ knowledgeIds }) => knowledgeIds),
+    shape.notIn.notInRequested ? ['structure.not-in-fixed-group'] : [],
+    prepared.terms.knowledgeIds,
   )
 
 function structureKnowledge(
   { bankerDragFacts, fiveChooseFour, explicitGameplay }: PreparedEvidence,
-  { fixedSystemSyntax }: ShapeFacts,
+  { system }: ShapeFacts,
   fixedBuildRan: boolean,
 ): readonly (string | undefined)[] {
   if (bankerDragFacts.bankerDragSyntax) {
@@ -254,6 +256,6 @@ function structureKnowledge(
   if (fiveChooseFour) {
     return ['structure.five-choose-four', 'grouping.system-combination', 'structure.linked-fixed-vs-system']
   }
-  if (fixedSystemSyntax) return ['grouping.system-combination']
+  if (system.fixedSystemSyntax) return ['grouping.system-combination']
   return fixedBuildRan ? ['grouping.fixed-groups'] : linkedKnowledgeIds(explicitGameplay)
 }

@@ -7,6 +7,7 @@ import type { SemanticBankerDragGroup } from '../../terms/banker-drag-facts'
 import type { SemanticBankerDragSide } from '../../terms/banker-drag-shapes'
 import type { SemanticSelectionPool } from '../../terms/pool-combinations'
 import type { SemanticIntersectionOperand, SemanticSelectionSource } from '../../terms/selection-operands'
+import { eachOnce, joined } from './lists-and-records'
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_INTENT_SCHEMA_VERSION = 'semantic-intent-v5'
@@ -326,7 +327,8 @@ export function value<Value extends string | number>(
   reasonCodes: readonly string[] = [],
   alternatives?: readonly SemanticIntentAlternative[],
 ): SemanticIntentValue<Value> {
-  return { state, ...(decided !== undefined && { value: decided }), ...(alternatives && { alternatives }), reasonCodes }
+  if (alternatives) return { state, ...(decided !== undefined && { value: decided }), alternatives, reasonCodes }
+  return decided === undefined ? { state, reasonCodes } : { state, value: decided, reasonCodes }
 }
 
 export const evidenceRef = (
@@ -346,14 +348,17 @@ export const roleHypothesis = (
   role,
   canonicalValue,
   confidence: 'structurally-unique',
-  evidenceTokenIds: [...new Set(evidenceTokenIds)],
+  evidenceTokenIds: eachOnce(evidenceTokenIds),
   requiresReview: false,
 })
 
 /** All ids in the order in which they are first named; places without an id are passed over. */
-export const uniqueKnowledgeIds = (...lists: readonly (readonly (string | undefined)[])[]): readonly string[] => [
-  ...new Set(lists.flat().filter((id) => id !== undefined)),
-]
+export function uniqueKnowledgeIds(...lists: readonly (readonly (string | undefined)[])[]): readonly string[] {
+  const ids: string[] = []
+  // The ontology is small, so the list stays short however many name it.
+  for (const list of lists) for (const id of list) if (id !== undefined && !ids.includes(id)) ids.push(id)
+  return ids
+}
 
 export function tokensInScope(
   evidence: readonly SemanticEvidence[],
@@ -365,18 +370,18 @@ export function tokensInScope(
 
 /** The verdict on the intents of a bundle, given in its order: command, regions, gameplay, selection, grouping, price. */
 export function intentVerdict(intents: readonly SemanticIntent[]): IntentVerdict {
-  const codes = [...new Set(intents.flatMap((intent) => intent.reasonCodes))]
+  const codes = eachOnce(joined(intents, (intent) => intent.reasonCodes))
   return {
-    completeness: completeness(new Set(intents.map((intent) => intent.state))),
+    completeness: completeness(intents.map((intent) => intent.state)),
     issues: codes.map((code) => issue(code, intents)),
     projection: { candidateEligible: false, blockedBy: codes },
   }
 }
 
-function completeness(states: ReadonlySet<IntentState>): IntentCompleteness {
-  if (states.has('ambiguous')) return 'ambiguous'
-  if (states.has('unsupported')) return 'unsupported'
-  return states.has('unresolved') ? 'incomplete' : 'complete'
+function completeness(states: readonly IntentState[]): IntentCompleteness {
+  if (states.includes('ambiguous')) return 'ambiguous'
+  if (states.includes('unsupported')) return 'unsupported'
+  return states.includes('unresolved') ? 'incomplete' : 'complete'
 }
 
 function issue(code: string, intents: readonly SemanticIntent[]): SemanticIntentIssue {

@@ -16,7 +16,6 @@ import type { SemanticSelectionSource, SemanticSelectionSourceUnion } from '../.
 export interface PackageRequest {
   readonly packageTerm?: CanonicalEvidenceTerm
   readonly packageRequested: boolean
-  readonly packageGameplay?: string
   readonly packageAttributeToken?: SemanticEvidence
   readonly packageAuthority?: PackageAuthority
   /** All that the request is written with. */
@@ -46,12 +45,9 @@ export function packageRequest(
   const termTokens = namedTokens(ordered, packageTerm?.sourceTokenIds ?? [])
   const namedAttribute = name && tokensWithin(ordered, name).find(isAttribute)
   const packageAttributeToken = termTokens.find(isAttribute) ?? namedAttribute
-  const packageGameplay =
-    packageTerm?.canonicalValue ?? resolveSemanticGameplayCapability(name?.normalized)?.canonicalGameplay
   return {
     ...(packageTerm && { packageTerm }),
     packageRequested: true,
-    ...(packageGameplay && { packageGameplay }),
     ...(packageAttributeToken && {
       packageAttributeToken,
       packageAuthority: packageAttributeAuthority(packageAttributeToken.normalized),

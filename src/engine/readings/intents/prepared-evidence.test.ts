@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { told, written } from '../../evidence/tokens-for-tests'
-import { prepareEvidence } from './prepared-evidence'
+import { hasUnsafeUnconsumedNoise, prepareEvidence } from './prepared-evidence'
 
 const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selection}'
 
@@ -38,15 +38,15 @@ test.each([
   ['生肖〈鼠〉 噪声〈一〉', true],
   ['噪声〈包〉 属性〈红波〉', false], // a term explains it
 ])('whether noise in %s may mean something: %s', (note, mayMean) =>
-  expect(prepareEvidence(written(note), []).hasUnsafeUnconsumedNoise).toBe(mayMean),
+  expect(hasUnsafeUnconsumedNoise(prepareEvidence(written(note), []))).toBe(mayMean),
 )
 
 test('tokens are sorted, and given terms hold as far as their tokens are here', () => {
   const tokens = written(`号码〈01〉 ${EACH} 金额〈10〉`)
-  const { canonicalTerms } = prepareEvidence(tokens.toReversed(), [])
+  const { canonicalTerms } = prepareEvidence(tokens.toReversed(), []).terms
   expect(canonicalTerms.map(({ concept }) => concept)).toEqual(['pricing.per-selection'])
 
-  expect(prepareEvidence(tokens, [], canonicalTerms).onlyPerSelectionPricing).toBe(true)
-  expect(prepareEvidence(tokens.slice(0, 1), [], canonicalTerms).canonicalTerms).toEqual([])
-  expect(prepareEvidence(tokens, [], []).canonicalTerms).toEqual([])
+  expect(prepareEvidence(tokens, [], canonicalTerms).terms.onlyPerSelectionPricing).toBe(true)
+  expect(prepareEvidence(tokens.slice(0, 1), [], canonicalTerms).terms.canonicalTerms).toEqual([])
+  expect(prepareEvidence(tokens, [], []).terms.canonicalTerms).toEqual([])
 })

@@ -4,7 +4,6 @@ import {
   projectSemanticCapabilityTailSelections,
   projectSemanticCoreTailSuffixSelections,
 } from '../../evidence/roles/selection-checks'
-import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../evidence/token-index'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
@@ -22,36 +21,35 @@ import {
   type SemanticAttributeSelectionFacts,
 } from '../facts/attribute-facts'
 import { selectionPrices } from '../facts/attribute-syntax'
-import type { SemanticIntentScope } from './intent-bundle'
-import { type PackageRequest, packageRequest, rangeResolution } from './packages-and-ranges'
+import { evidenceRef, type SemanticEvidenceRef, type SemanticIntentScope, uniqueKnowledgeIds } from './intent-bundle'
+import { inTextOrder, joined } from './lists-and-records'
+import { type PackageAuthority, type PackageRequest, packageRequest, rangeResolution } from './packages-and-ranges'
 
 /** The tokens of one scope, sorted out for the intents. Lists keep the order of the text. */
-export interface PreparedEvidence
-  extends PreparedTerms,
-    PackageRequest,
-    WrittenGameplay,
-    SelectionsAndAmounts,
-    RelationFacts {
+export interface PreparedEvidence extends WrittenGameplay, SelectionsAndAmounts, RelationFacts {
   readonly scopes: readonly SemanticIntentScope[]
   /** As the caller gave it. */
   readonly evidence: readonly SemanticEvidence[]
   /** Sorted by start. */
   readonly ordered: readonly SemanticEvidence[]
-  /** The text that the tokens cover, at their offsets, with blanks between. */
-  readonly sourceText: string
+  /** For intents that rest on all tokens, and for those that rest on the selections. */
+  readonly wholeEvidence: SemanticEvidenceRef
+  readonly selectionEvidence: SemanticEvidenceRef
+  readonly terms: PreparedTerms
 
-  /** Noise that may mean something; a zodiac list is then not expanded. */
-  readonly hasUnsafeUnconsumedNoise: boolean
-  readonly hasUnresolvedAttributeSlotSurface: boolean
+  readonly packageTerm: CanonicalEvidenceTerm | undefined
+  readonly packageRequested: boolean
+  readonly packageAttributeToken: SemanticEvidence | undefined
+  readonly packageAuthority: PackageAuthority | undefined
   readonly packagePerSelectionPricing: boolean
 
-  readonly cancellationTokens: readonly SemanticEvidence[]
-  readonly queryTokens: readonly SemanticEvidence[]
-  readonly placeOrderTokens: readonly SemanticEvidence[]
-  readonly regionTokens: readonly SemanticEvidence[]
+  readonly attributeTokens: readonly SemanticEvidence[]
+  readonly zodiacTokens: readonly SemanticEvidence[]
+  readonly tailTokens: readonly SemanticEvidence[]
   /** 某某彩: it looks like a region and is none that we know. */
   readonly unregisteredRegionTokens: readonly SemanticEvidence[]
-  readonly unitToken?: SemanticEvidence
+  readonly unitToken: SemanticEvidence | undefined
+  readonly hasUnresolvedAttributeSlotSurface: boolean
 }
 
 /** Terms that are given, even none, are used; otherwise they are read from the evidence. */
@@ -60,43 +58,58 @@ export function prepareEvidence(
   scopes: readonly SemanticIntentScope[],
   canonicalTerms?: CanonicalEvidenceTerms,
 ): PreparedEvidence {
-  const ordered = evidence.toSorted((left, right) => left.start - right.start)
-  const index = tokenIndex(ordered)
+  const ordered = inTextOrder(evidence)
   const terms = preparedTerms(ordered, canonicalTerms)
   const packaged = packageRequest(ordered, terms.canonicalTerms)
   const gameplay = writtenGameplay(ordered, terms)
   const selected = selectionsAndAmounts(ordered, terms, packaged, gameplay)
-  const commands = index.ofKind('命令')
-  const [unitToken] = index.ofKind('单位')
+  const related = relationFacts(ordered, terms, packaged, gameplay, selected)
+  const { selectionTokens } = selected
+  // Member by member: to spread a record of this size together takes many times as long.
   return {
     scopes,
     evidence,
     ordered,
-    sourceText: sourceFromSemanticEvidence(ordered),
-    ...terms,
-    hasUnsafeUnconsumedNoise: hasUnsafeNoise(ordered, terms.canonicalTerms),
-    hasUnresolvedAttributeSlotSurface: hasUnresolvedSemanticAttributeSelection(ordered),
-    ...packaged,
+    wholeEvidence: evidenceRef(ordered, scopes),
+    selectionEvidence: evidenceRef(selectionTokens, scopes),
+    terms,
+    packageTerm: packaged.packageTerm,
+    packageRequested: packaged.packageRequested,
+    packageAttributeToken: packaged.packageAttributeToken,
+    packageAuthority: packaged.packageAuthority,
     packagePerSelectionPricing: packaged.packageRequested && terms.onlyPerSelectionPricing,
-    ...gameplay,
-    cancellationTokens: index.ofKind('撤销'),
-    queryTokens: commands.filter(({ normalized }) => normalized === 'query'),
-    placeOrderTokens: commands.filter(({ normalized }) => normalized === 'place-order'),
-    regionTokens: index.ofKind('彩种'),
-    unregisteredRegionTokens: index.ofKind('噪声').filter(looksLikeRegion),
-    ...(unitToken && { unitToken }),
-    ...selected,
-    ...relationFacts(ordered, terms, packaged, gameplay, selected),
+    gameplayTokens: gameplay.gameplayTokens,
+    explicitGameplay: gameplay.explicitGameplay,
+    explicitGameplayCapability: gameplay.explicitGameplayCapability,
+    fiveChooseFour: gameplay.fiveChooseFour,
+    amountTokens: selected.amountTokens,
+    selectionTokens,
+    inferredTailUnion: selected.inferredTailUnion,
+    attributeTokens: selectionTokens.filter(({ kind }) => kind === '属性'),
+    zodiacTokens: selectionTokens.filter(({ kind }) => kind === '生肖'),
+    tailTokens: selectionTokens.filter(({ kind }) => kind === '尾数'),
+    unregisteredRegionTokens: ordered.filter(looksLikeRegion),
+    unitToken: ordered.find(({ kind }) => kind === '单位'),
+    hasUnresolvedAttributeSlotSurface: hasUnresolvedSemanticAttributeSelection(ordered),
+    bankerDragFacts: related.bankerDragFacts,
+    attributeFacts: related.attributeFacts,
+    relationFacts: related.relationFacts,
+    rangeResolution: related.rangeResolution,
   }
 }
 
-const looksLikeRegion = ({ raw, coverage }: SemanticEvidence): boolean =>
-  coverage?.classification === 'diagnostic-pending' && raw.length > 1 && /(?:[彩澳港]|澳门)$/.test(raw)
+const looksLikeRegion = ({ kind, raw, coverage }: SemanticEvidence): boolean =>
+  kind === '噪声' &&
+  coverage?.classification === 'diagnostic-pending' &&
+  raw.length > 1 &&
+  /(?:[彩澳港]|澳门)$/.test(raw)
 
 // Terms
 
 interface PreparedTerms {
   readonly canonicalTerms: CanonicalEvidenceTerms
+  /** Of all terms. */
+  readonly knowledgeIds: readonly string[]
   readonly canonicalPricingTerms: CanonicalEvidenceTerms
   readonly onlyPerSelectionPricing: boolean
   readonly systemCombinationTerms: CanonicalEvidenceTerms
@@ -104,23 +117,23 @@ interface PreparedTerms {
   readonly dragBoundaryTerms: CanonicalEvidenceTerms
   readonly parallelOperatorTerms: CanonicalEvidenceTerms
   readonly rangeOperatorTerms: CanonicalEvidenceTerms
-  readonly pingTailTerm?: CanonicalEvidenceTerm
-  readonly linkedTailTerm?: CanonicalEvidenceTerm
+  readonly pingTailTerm: CanonicalEvidenceTerm | undefined
+  readonly linkedTailTerm: CanonicalEvidenceTerm | undefined
 }
 
 function preparedTerms(ordered: readonly SemanticEvidence[], given?: CanonicalEvidenceTerms): PreparedTerms {
-  const isHere = (id: string): boolean => tokenIndex(ordered).withId(id) !== undefined
+  const index = tokenIndex(ordered)
+  const isHere = (id: string): boolean => index.withId(id) !== undefined
   const canonicalTerms =
     given?.filter(({ sourceTokenIds }) => sourceTokenIds.some(isHere)) ?? canonicalizeEvidenceTerms(ordered)
   const termsOf = (concept: CanonicalConcept): CanonicalEvidenceTerms =>
     canonicalTerms.filter((term) => term.concept === concept)
 
   const canonicalPricingTerms = selectionPrices(canonicalTerms)
-  const isLabel = (id: string): boolean => isSemanticNumberLabelEvidence(tokenIndex(ordered).withId(id))
-  const [pingTailTerm] = termsOf('gameplay.ping-tail')
-  const [linkedTailTerm] = termsOf('gameplay.linked-tail')
+  const isLabel = (id: string): boolean => isSemanticNumberLabelEvidence(index.withId(id))
   return {
     canonicalTerms,
+    knowledgeIds: uniqueKnowledgeIds(joined(canonicalTerms, ({ knowledgeIds }) => knowledgeIds)),
     canonicalPricingTerms,
     onlyPerSelectionPricing:
       canonicalPricingTerms.length > 0 &&
@@ -130,18 +143,19 @@ function preparedTerms(ordered: readonly SemanticEvidence[], given?: CanonicalEv
     dragBoundaryTerms: termsOf('grouping.drag-boundary'),
     parallelOperatorTerms: termsOf('selection.parallel-operator'),
     rangeOperatorTerms: termsOf('selection.range-operator'),
-    ...(pingTailTerm && { pingTailTerm }),
-    ...(linkedTailTerm && { linkedTailTerm }),
+    pingTailTerm: termsOf('gameplay.ping-tail')[0],
+    linkedTailTerm: termsOf('gameplay.linked-tail')[0],
   }
 }
 
 // Noise
 
-function hasUnsafeNoise(ordered: readonly SemanticEvidence[], terms: CanonicalEvidenceTerms): boolean {
-  const consumed = new Set(terms.flatMap(({ sourceTokenIds }) => sourceTokenIds))
-  return tokenIndex(ordered)
-    .ofKind('噪声')
-    .some((noise) => !consumed.has(noise.id) && !isClosedNoise(noise) && !isHarmless(noise))
+/** Noise that may mean something; a zodiac list is then not expanded. */
+export function hasUnsafeUnconsumedNoise({ ordered, terms }: PreparedEvidence): boolean {
+  const consumed = new Set(joined(terms.canonicalTerms, ({ sourceTokenIds }) => sourceTokenIds))
+  return ordered.some(
+    (token) => token.kind === '噪声' && !consumed.has(token.id) && !isClosedNoise(token) && !isHarmless(token),
+  )
 }
 
 /** Noise whose place in the order is proved. */
@@ -164,8 +178,8 @@ const HARMLESS_WORDS: ReadonlySet<string> = new Set('数字 号码 号 彩 的 �
 
 interface WrittenGameplay {
   readonly gameplayTokens: readonly SemanticEvidence[]
-  readonly explicitGameplay?: string
-  readonly explicitGameplayCapability?: GameplayCapability
+  readonly explicitGameplay: string | undefined
+  readonly explicitGameplayCapability: GameplayCapability | undefined
   /** 5复4 before the selections. */
   readonly fiveChooseFour: boolean
 }
@@ -181,21 +195,21 @@ function writtenGameplay(
   const explicitGameplay = pingTailTerm
     ? '平尾'
     : (gameplayTokens[0]?.normalized ?? linkedTailTerm?.canonicalValue ?? zodiacTerm?.canonicalValue)
-  const explicitGameplayCapability = resolveSemanticGameplayCapability(explicitGameplay)
   return {
     gameplayTokens,
-    ...(explicitGameplay && { explicitGameplay }),
-    ...(explicitGameplayCapability && { explicitGameplayCapability }),
+    explicitGameplay: explicitGameplay || undefined,
+    explicitGameplayCapability: resolveSemanticGameplayCapability(explicitGameplay),
     fiveChooseFour: isFiveChooseFour(ordered),
   }
 }
 
-function isFiveChooseFour([five, choose, four]: readonly SemanticEvidence[]): boolean {
+function isFiveChooseFour(ordered: readonly SemanticEvidence[]): boolean {
+  if (ordered[1]?.raw !== '复') return false
+  const [five, choose, four] = ordered
   return (
     five?.kind === '号码' &&
     /^[5五]$/.test(five.raw) &&
     choose?.kind === '噪声' &&
-    choose.raw === '复' &&
     choose.start === five.end &&
     four?.kind === '号码' &&
     /^[4四]$/.test(four.raw) &&
@@ -208,9 +222,6 @@ function isFiveChooseFour([five, choose, four]: readonly SemanticEvidence[]): bo
 interface SelectionsAndAmounts {
   readonly amountTokens: readonly SemanticEvidence[]
   readonly selectionTokens: readonly SemanticEvidence[]
-  readonly attributeTokens: readonly SemanticEvidence[]
-  readonly zodiacTokens: readonly SemanticEvidence[]
-  readonly tailTokens: readonly SemanticEvidence[]
   /** 1 2 3尾: single digits were read as tails. */
   readonly inferredTailUnion: boolean
 }
@@ -227,7 +238,7 @@ function selectionsAndAmounts(
     scannedAmounts.length > 0 ? { noSelections: [] } : numbersAsAmounts(written, terms, packaged)
 
   const played = projectSemanticCapabilityTailSelections(
-    written.filter((token) => !noSelections.includes(token)),
+    noSelections.length > 0 ? written.filter((token) => !noSelections.includes(token)) : written,
     gameplay.explicitGameplayCapability,
   )
   // 1.2拖3尾: what 拖 parts is no list of tails.
@@ -235,13 +246,9 @@ function selectionsAndAmounts(
     terms.dragBoundaryTerms.length > 0
       ? { tokens: played, inferredTailUnion: false }
       : projectSemanticCoreTailSuffixSelections(played, terms.canonicalTerms)
-  const selectionTokens = packaged.packageAttributeToken ? [packaged.packageAttributeToken] : tokens
   return {
     amountTokens: amount ? [amount] : scannedAmounts,
-    selectionTokens,
-    attributeTokens: selectionTokens.filter(({ kind }) => kind === '属性'),
-    zodiacTokens: selectionTokens.filter(({ kind }) => kind === '生肖'),
-    tailTokens: selectionTokens.filter(({ kind }) => kind === '尾数'),
+    selectionTokens: packaged.packageAttributeToken ? [packaged.packageAttributeToken] : tokens,
     inferredTailUnion,
   }
 }
@@ -298,7 +305,7 @@ interface RelationFacts {
   readonly bankerDragFacts: SemanticBankerDragFacts
   readonly attributeFacts: SemanticAttributeSelectionFacts
   readonly relationFacts: SemanticSelectionRelationFacts
-  readonly rangeResolution?: SemanticSelectionSourceUnion
+  readonly rangeResolution: SemanticSelectionSourceUnion | undefined
 }
 
 function relationFacts(
@@ -316,7 +323,7 @@ function relationFacts(
   })
   const { exactEachNumberPricing, parallelSelectionSyntax, explicitParallelSetUnionSyntax } = attributeFacts
   const ranges =
-    onlyPerSelectionPricing && exactEachNumberPricing
+    rangeOperatorTerms.length > 0 && onlyPerSelectionPricing && exactEachNumberPricing
       ? rangeResolution(ordered, selectionTokens, rangeOperatorTerms)
       : undefined
   return {
@@ -330,6 +337,6 @@ function relationFacts(
       bankerDragSyntax:
         dragBoundaryTerms.length > 0 && capability?.grouping.allowedKinds.includes('banker-drag') === true,
     }),
-    ...(ranges && { rangeResolution: ranges }),
+    rangeResolution: ranges,
   }
 }

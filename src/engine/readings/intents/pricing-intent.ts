@@ -14,6 +14,7 @@ import {
   uniqueKnowledgeIds,
   value,
 } from './intent-bundle'
+import { eachOnce, joined } from './lists-and-records'
 import type { PreparedEvidence } from './prepared-evidence'
 import { notInReasons } from './selection-intent'
 import type { ShapeFacts } from './shape-facts'
@@ -29,7 +30,7 @@ export function pricingIntent(
   const amount = unitAmount(trailingTotal ? amountTokens.slice(0, 1) : amountTokens)
   const basis = pricingBasis(prepared, shape, grouping)
   const target = pricingTargetFor(basis.value, isExpanded(prepared, selection))
-  const isPricedByGroup = grouping.fixedBuildRan || prepared.fiveChooseFour || shape.fixedSystemSyntax
+  const isPricedByGroup = grouping.fixedBuildRan || prepared.fiveChooseFour || shape.system.fixedSystemSyntax
   const declaredTotal = declaredTotalValue(prepared.ordered) ?? (trailingTotal && totalOf(trailingTotal))
   return {
     intentId: 'pricing-1',
@@ -38,23 +39,18 @@ export function pricingIntent(
     amount,
     unit: prepared.unitToken?.normalized ?? '元',
     basis,
+    scope: { kind: 'intent-bundle', scopeIds: prepared.wholeEvidence.scopeIds, clauseIds: [], pricingBindingIds: [] },
+    appliesToGroupingIntentIds: [grouping.intent.intentId],
+    evidence: evidenceRef(priceTokens(prepared), scopes),
+    reasonCodes: amount.reasonCodes.concat(basis.reasonCodes),
+    knowledgeIds: pricingKnowledge(prepared, shape),
     ...(target && { target }),
     ...(attributeFacts.exactEachNumberPricing && {
       relationKind: attributeFacts.controlledEachNumberPricing ? 'controlled-per-number' : 'explicit-per-number',
     }),
-    scope: {
-      kind: 'intent-bundle',
-      scopeIds: scopes.map(({ id }) => id),
-      clauseIds: [],
-      pricingBindingIds: [],
-    },
     ...(bankerDragFacts.bankerDragSyntax && { diagnosticCapabilityRefs: ['pricing.per-generated-combination'] }),
-    appliesToGroupingIntentIds: [grouping.intent.intentId],
     ...(isPricedByGroup && { appliesToGroupIds: grouping.intent.groups.map(({ groupId }) => groupId) }),
     ...(declaredTotal && { declaredTotal }),
-    evidence: evidenceRef(priceTokens(prepared), scopes),
-    reasonCodes: [...amount.reasonCodes, ...basis.reasonCodes],
-    knowledgeIds: pricingKnowledge(prepared, shape),
   }
 }
 
@@ -72,14 +68,14 @@ function unitAmount(tokens: readonly SemanticEvidence[]): SemanticIntentValue<nu
 
 /** 三中三复式01.02.03.04各10 40元: what stands last, with no price word of its own, only adds up the bets. */
 function trailingSystemTotal(
-  { ordered, amountTokens, canonicalPricingTerms, fiveChooseFour }: PreparedEvidence,
-  { fixedSystemSyntax }: ShapeFacts,
+  { ordered, amountTokens, terms, fiveChooseFour }: PreparedEvidence,
+  { system }: ShapeFacts,
 ): SemanticEvidence | undefined {
+  if (!fiveChooseFour && !system.fixedSystemSyntax) return undefined
   const [price, total, otherAmount] = amountTokens
-  if (!(fiveChooseFour || fixedSystemSyntax) || !price || !total || otherAmount) return undefined
-  if (declaredTotalValue(ordered)) return undefined
+  if (!price || !total || otherAmount || declaredTotalValue(ordered)) return undefined
 
-  const hasOwnPrice = canonicalPricingTerms.some(
+  const hasOwnPrice = terms.canonicalPricingTerms.some(
     ({ sourceRange }) => sourceRange.start >= price.end && sourceRange.end <= total.start,
   )
   const isLast = ordered.every((token) => token.start < total.end || token.kind === '单位' || isClosingMark(token))
@@ -92,8 +88,8 @@ const CLOSING_MARKS = /^[\s,，、;；。.!！?？:：=]*$/
 
 /** 合计50 */
 function declaredTotalValue(ordered: readonly SemanticEvidence[]): SemanticDeclaredTotal | undefined {
-  const [total] = tokenIndex(ordered).ofKind('合计')
-  const [amount] = /[0-9]+(?:\.[0-9]+)?/.exec(total?.raw ?? '') ?? []
+  const total = tokenIndex(ordered).ofKind('合计')[0]
+  const amount = total && /[0-9]+(?:\.[0-9]+)?/.exec(total.raw)?.[0]
   return total && amount !== undefined ? totalOf(total, amount) : undefined
 }
 
@@ -111,8 +107,8 @@ function pricingBasis(
   shape: ShapeFacts,
   grouping: GroupingResult,
 ): SemanticIntentValue<PricingBasis> {
-  const { canonicalPricingTerms, explicitGameplayCapability: capability } = prepared
-  const [wordBasis, otherBasis] = new Set(canonicalPricingTerms.map(({ canonicalValue }) => canonicalValue))
+  const { terms, explicitGameplayCapability: capability } = prepared
+  const [wordBasis, otherBasis] = eachOnce(terms.canonicalPricingTerms.map(({ canonicalValue }) => canonicalValue))
   const canonicalBasis = !otherBasis && isPricingBasis(wordBasis) ? wordBasis : undefined
   const basis = basisOf(prepared, shape, grouping, canonicalBasis)
 
@@ -130,19 +126,20 @@ function basisOf(
   canonicalBasis: PricingBasis | undefined,
 ): PricingBasis | undefined {
   const { explicitGameplay = '', explicitGameplayCapability, zodiacTokens, amountTokens } = prepared
-  if (shape.explicitZodiacGameplay) {
+  if (shape.zodiac.explicitZodiacGameplay) {
     // 特肖鼠10 needs no 各.
     const isOneBet = zodiacTokens.length === 1 && amountTokens.length === 1
     return canonicalBasis === 'per-selection' || isOneBet ? 'per-selection' : undefined
   }
   if (prepared.packageRequested) return prepared.packagePerSelectionPricing ? 'per-selection' : 'per-order'
-  if (shape.notInRequested && notInReasons(shape).length === 0) return 'per-source-group'
-  if (shape.pingTailRequested) return 'per-order'
-  if (shape.linkedTailRequested && shape.tailShapeApproved && !shape.fixedSystemSyntax) return 'per-source-group'
+  if (shape.notIn.notInRequested && notInReasons(shape).length === 0) return 'per-source-group'
+  if (shape.tail.pingTailRequested) return 'per-order'
+  if (shape.tail.linkedTailRequested && shape.tail.tailShapeApproved && !shape.system.fixedSystemSyntax)
+    return 'per-source-group'
   if (prepared.bankerDragFacts.bankerDragSyntax) return 'per-generated-combination'
-  if (prepared.fiveChooseFour || shape.fixedSystemSyntax) return 'per-generated-combination'
-  if (shape.linkedFixedZodiacSyntax) return 'per-source-group'
-  if (shape.capabilityFixedZodiacSyntax && sixZodiacReasonCodes.length === 0) {
+  if (prepared.fiveChooseFour || shape.system.fixedSystemSyntax) return 'per-generated-combination'
+  if (shape.fixed.linkedFixedZodiacSyntax) return 'per-source-group'
+  if (shape.fixed.capabilityFixedZodiacSyntax && sixZodiacReasonCodes.length === 0) {
     return explicitGameplayCapability?.pricing.defaultBasis
   }
   if (/^[二三四五]连肖(?:带主肖)?$/.test(explicitGameplay)) return 'per-generated-combination'
@@ -176,30 +173,25 @@ const isExpanded = (prepared: PreparedEvidence, { derivation }: SemanticSelectio
 
 // What it rests on
 
-function priceTokens({
-  ordered,
-  canonicalPricingTerms,
-  amountTokens,
-  unitToken,
-}: PreparedEvidence): readonly SemanticEvidence[] {
-  const ids = new Set([
-    ...canonicalPricingTerms.flatMap(({ sourceTokenIds }) => sourceTokenIds),
-    ...amountTokens.map(({ id }) => id),
-    unitToken?.id,
-  ])
-  return ordered.filter(({ id }) => ids.has(id))
+function priceTokens({ ordered, terms, amountTokens, unitToken }: PreparedEvidence): readonly SemanticEvidence[] {
+  const ids = new Set(joined(terms.canonicalPricingTerms, ({ sourceTokenIds }) => sourceTokenIds))
+  for (const { id } of amountTokens) ids.add(id)
+  return ordered.filter(({ id }) => ids.has(id) || id === unitToken?.id)
 }
 
 function pricingKnowledge(prepared: PreparedEvidence, shape: ShapeFacts): readonly string[] {
-  const { canonicalPricingTerms, bankerDragFacts } = prepared
-  return uniqueKnowledgeIds(...canonicalPricingTerms.map(({ knowledgeIds }) => knowledgeIds), [
-    shape.explicitZodiacGameplayKnowledgeId,
-    bankerDragFacts.bankerDragSyntax ? 'grouping.banker-drag' : undefined,
-    bankerDragFacts.zodiacBankerDragRequested ? 'grouping.zodiac-banker-drag' : undefined,
-    prepared.fiveChooseFour ? 'structure.five-choose-four' : undefined,
-    prepared.packageRequested ? 'gameplay.package-property' : undefined,
-    shape.pingTailRequested ? 'gameplay.ping-tail' : undefined,
-    shape.linkedTailRequested ? 'structure.linked-tail-fixed-group' : undefined,
-    shape.notInRequested ? 'structure.not-in-fixed-group' : undefined,
-  ])
+  const { terms, bankerDragFacts } = prepared
+  return uniqueKnowledgeIds(
+    joined(terms.canonicalPricingTerms, ({ knowledgeIds }) => knowledgeIds),
+    [
+      shape.zodiac.explicitZodiacGameplayKnowledgeId,
+      bankerDragFacts.bankerDragSyntax ? 'grouping.banker-drag' : undefined,
+      bankerDragFacts.zodiacBankerDragRequested ? 'grouping.zodiac-banker-drag' : undefined,
+      prepared.fiveChooseFour ? 'structure.five-choose-four' : undefined,
+      prepared.packageRequested ? 'gameplay.package-property' : undefined,
+      shape.tail.pingTailRequested ? 'gameplay.ping-tail' : undefined,
+      shape.tail.linkedTailRequested ? 'structure.linked-tail-fixed-group' : undefined,
+      shape.notIn.notInRequested ? 'structure.not-in-fixed-group' : undefined,
+    ],
+  )
 }

@@ -1,7 +1,6 @@
 import { validateSemanticFixedGroupCount } from '../../evidence/roles/bracket-groups'
 import type { SelectionKind } from '../../gameplay/capability-rules'
 import {
-  evidenceRef,
   type IntentState,
   type SemanticSelectionIntent,
   type SemanticSelectionItem,
@@ -16,25 +15,25 @@ export function selectionIntent(prepared: PreparedEvidence, shape: ShapeFacts): 
   const written = writtenSelection(prepared, shape)
   const { state, reasonCodes } = verdictOn(written)
   const derivation = selectionDerivation(prepared, shape)
-  const capabilityRefs = CAPABILITY_REFS.find(([isAsked]) => isAsked(written))?.[1]
+  const capabilityRefs = CAPABILITY_REFS.find(({ isAsked }) => isAsked(written))?.refs
   return {
     intentId: 'selection-1',
     kind: 'selection',
     state,
     selectionKind: value(state, written.kind, reasonCodes),
     items: selectionItems(written),
-    ...(derivation && { derivation }),
-    ...(capabilityRefs && { diagnosticCapabilityRefs: capabilityRefs }),
     duplicatePolicy: duplicatePolicy(written),
-    evidence: evidenceRef(prepared.selectionTokens, prepared.scopes),
+    evidence: prepared.selectionEvidence,
     reasonCodes,
     knowledgeIds: selectionKnowledge(written),
+    ...(derivation && { derivation }),
+    ...(capabilityRefs && { diagnosticCapabilityRefs: capabilityRefs }),
   }
 }
 
 /** The selection with all facts that bear on it. */
 interface WrittenSelection {
-  readonly kind?: SelectionKind
+  readonly kind: SelectionKind | undefined
   readonly prepared: PreparedEvidence
   readonly shape: ShapeFacts
   readonly attributes: PreparedEvidence['attributeFacts']
@@ -44,8 +43,7 @@ interface WrittenSelection {
 
 function writtenSelection(prepared: PreparedEvidence, shape: ShapeFacts): WrittenSelection {
   const { attributeFacts: attributes, relationFacts: relations, bankerDragFacts: bankerDrag } = prepared
-  const kind = selectionKind(prepared, shape)
-  return { prepared, shape, attributes, relations, bankerDrag, ...(kind && { kind }) }
+  return { kind: selectionKind(prepared, shape), prepared, shape, attributes, relations, bankerDrag }
 }
 
 /** None without a selection, or where the kinds are mixed and nothing joins them. */
@@ -105,7 +103,7 @@ const REFUSAL_RULES: readonly RefusalRule[] = [
   refusal(
     'unsupported',
     'explicit-zodiac-gameplay-selection-mismatch',
-    ({ shape }) => shape.explicitZodiacGameplaySelectionMismatch,
+    ({ shape }) => shape.zodiac.explicitZodiacGameplaySelectionMismatch,
   ),
   refusal(
     'unsupported',
@@ -147,7 +145,7 @@ function hasUnknownSurface({ prepared, relations }: WrittenSelection): boolean {
 
 /** 10到01 */
 function hasBrokenRange({ prepared }: WrittenSelection): boolean {
-  return prepared.rangeOperatorTerms.length > 0 && !prepared.rangeResolution
+  return prepared.terms.rangeOperatorTerms.length > 0 && !prepared.rangeResolution
 }
 
 function hasUnknownPackage({ prepared }: WrittenSelection): boolean {
@@ -156,16 +154,16 @@ function hasUnknownPackage({ prepared }: WrittenSelection): boolean {
 
 /** 二连尾3尾 */
 function hasWrongTails({ shape }: WrittenSelection): boolean {
-  return (shape.pingTailRequested || shape.linkedTailRequested) && !shape.tailShapeApproved
+  return (shape.tail.pingTailRequested || shape.tail.linkedTailRequested) && !shape.tail.tailShapeApproved
 }
 
 /** 五不中01.02.03.04: why the numbers are not one bet of the play; nothing when they are, or under another play. */
 export function notInReasons(shape: ShapeFacts): readonly string[] {
-  if (shape.notInSize === undefined) return []
-  const countReasons = validateSemanticFixedGroupCount(shape.notInCount, shape.notInSize)
+  if (shape.notIn.notInSize === undefined) return []
+  const countReasons = validateSemanticFixedGroupCount(shape.notIn.notInCount, shape.notIn.notInSize)
   if (countReasons.length > 0) return countReasons
-  if (shape.notInInvalidSelection) return ['invalid-number-selection']
-  return shape.notInDuplicateSelection ? ['duplicate-selection-in-group'] : []
+  if (shape.notIn.notInInvalidSelection) return ['invalid-number-selection']
+  return shape.notIn.notInDuplicateSelection ? ['duplicate-selection-in-group'] : []
 }
 
 /** 三连肖01.02.03 */
@@ -217,44 +215,57 @@ function selectionItems({ prepared, attributes, relations }: WrittenSelection): 
   return prepared.selectionTokens.map(({ id, normalized }) => ({ normalizedValue: normalized, sourceTokenIds: [id] }))
 }
 
-type CapabilityRefs = readonly [isAsked: (written: WrittenSelection) => boolean, refs: readonly string[]]
+interface CapabilityRefs {
+  readonly isAsked: (written: WrittenSelection) => boolean
+  readonly refs: readonly string[]
+}
 
 /** What the engine must be able to do for the selection. The first that is asked for is told. */
 const CAPABILITY_REFS: readonly CapabilityRefs[] = [
-  [
+  asks(
     ({ prepared }) => prepared.packageRequested,
-    ['selection.package-attribute-reference', 'attribute.authority-registry'],
-  ],
-  [hasOrAsksForTails, ['selection.tail']],
-  [({ attributes }) => attributes.attributeExpressionScopeConflict, ['selection.attribute-expression']],
-  [hasUnclearAttribute, ['selection.attribute-mixed-scope']],
-  [
+    'selection.package-attribute-reference',
+    'attribute.authority-registry',
+  ),
+  asks(hasOrAsksForTails, 'selection.tail'),
+  asks(({ attributes }) => attributes.attributeExpressionScopeConflict, 'selection.attribute-expression'),
+  asks(hasUnclearAttribute, 'selection.attribute-mixed-scope'),
+  asks(
     ({ attributes }) => attributes.attributeExpressionRequested,
-    ['selection.attribute-expression', 'attribute.authority-registry'],
-  ],
-  [asksForParallelExpansion, ['selection.parallel-expansion', 'attribute.authority-registry']],
-  [
-    ({ shape }) => shape.zodiacExpansionRequested || shape.numberCombinationZodiacSystem,
-    ['selection.zodiac-expansion', 'attribute.authority-registry'],
-  ],
-  [
+    'selection.attribute-expression',
+    'attribute.authority-registry',
+  ),
+  asks(asksForParallelExpansion, 'selection.parallel-expansion', 'attribute.authority-registry'),
+  asks(
+    ({ shape }) => shape.zodiac.zodiacExpansionRequested || shape.system.numberCombinationZodiacSystem,
+    'selection.zodiac-expansion',
+    'attribute.authority-registry',
+  ),
+  asks(
     ({ bankerDrag }) => bankerDrag.authorityBankerDragRequested,
-    ['selection.authority-banker-drag-expansion', 'attribute.authority-registry'],
-  ],
-  [
+    'selection.authority-banker-drag-expansion',
+    'attribute.authority-registry',
+  ),
+  asks(
     ({ bankerDrag }) => bankerDrag.mixedBankerDragRequested,
-    ['selection.mixed-banker-drag-expansion', 'attribute.authority-registry'],
-  ],
-  [
+    'selection.mixed-banker-drag-expansion',
+    'attribute.authority-registry',
+  ),
+  asks(
     ({ bankerDrag }) => bankerDrag.zodiacBankerDragRequested,
-    ['selection.zodiac-banker-drag-expansion', 'attribute.authority-registry'],
-  ],
-  [({ shape }) => shape.explicitZodiacGameplay, ['selection.explicit-zodiac-gameplay']],
-  [({ attributes }) => attributes.attributeExpansionRequested, ['attribute.authority-registry']],
+    'selection.zodiac-banker-drag-expansion',
+    'attribute.authority-registry',
+  ),
+  asks(({ shape }) => shape.zodiac.explicitZodiacGameplay, 'selection.explicit-zodiac-gameplay'),
+  asks(({ attributes }) => attributes.attributeExpansionRequested, 'attribute.authority-registry'),
 ]
 
+function asks(isAsked: CapabilityRefs['isAsked'], ...refs: readonly string[]): CapabilityRefs {
+  return { isAsked, refs }
+}
+
 function hasOrAsksForTails({ prepared, shape }: WrittenSelection): boolean {
-  return prepared.tailTokens.length > 0 || shape.pingTailRequested || shape.linkedTailRequested
+  return prepared.tailTokens.length > 0 || shape.tail.pingTailRequested || shape.tail.linkedTailRequested
 }
 
 function asksForParallelExpansion({ attributes, relations }: WrittenSelection): boolean {
@@ -274,17 +285,17 @@ function duplicatePolicy({
   bankerDrag,
 }: WrittenSelection): SemanticSelectionIntent['duplicatePolicy'] {
   if (prepared.rangeResolution) return 'deduplicate'
-  return shape.fixedSize !== undefined && !bankerDrag.bankerDragSyntax ? 'reject' : 'preserve'
+  return shape.fixed.fixedSize !== undefined && !bankerDrag.bankerDragSyntax ? 'reject' : 'preserve'
 }
 
 function selectionKnowledge({ prepared, shape, relations, bankerDrag }: WrittenSelection): readonly string[] {
-  return uniqueKnowledgeIds(...prepared.canonicalTerms.map(({ knowledgeIds }) => knowledgeIds), [
-    shape.explicitZodiacGameplayKnowledgeId,
+  return uniqueKnowledgeIds(prepared.terms.knowledgeIds, [
+    shape.zodiac.explicitZodiacGameplayKnowledgeId,
     bankerDrag.zodiacBankerDragRequested ? 'grouping.zodiac-banker-drag' : undefined,
     prepared.packageRequested ? 'gameplay.package-property' : undefined,
-    shape.pingTailRequested ? 'gameplay.ping-tail' : undefined,
-    shape.linkedTailRequested ? 'structure.linked-tail-fixed-group' : undefined,
-    shape.notInRequested ? 'structure.not-in-fixed-group' : undefined,
+    shape.tail.pingTailRequested ? 'gameplay.ping-tail' : undefined,
+    shape.tail.linkedTailRequested ? 'structure.linked-tail-fixed-group' : undefined,
+    shape.notIn.notInRequested ? 'structure.not-in-fixed-group' : undefined,
     relations.mixedNumberZodiacResolution?.ok ? 'structure.mixed-number-zodiac-union' : undefined,
     relations.genericParallelResolution ? 'ontology.relation.parallel' : undefined,
     prepared.rangeResolution ? 'ontology.selection.number-range' : undefined,

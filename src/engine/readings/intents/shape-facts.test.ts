@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { written } from '../../evidence/tokens-for-tests'
 import { prepareEvidence } from './prepared-evidence'
-import { type ShapeFacts, shapeFacts } from './shape-facts'
+import { shapeFacts } from './shape-facts'
 
 const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
 const EACH_ZODIAC = '介词〈每肖〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
@@ -14,8 +14,15 @@ const numbers = (codes: string): string =>
     .join(' ')
 const tails = (digits: string): string => [...digits].map((digit) => `尾数〈${digit}〉`).join(' ')
 
+function factsOf(note: string) {
+  const { tail, notIn, zodiac, fixed, system, ...general } = shapeFacts(prepareEvidence(written(note), []))
+  return { ...general, ...tail, ...notIn, ...zodiac, ...fixed, ...system }
+}
+
+type Fact = keyof ReturnType<typeof factsOf>
+
 // The shapes that a message has, of those that are asked for.
-test.each<[string, (keyof ShapeFacts)[], (keyof ShapeFacts)[]]>([
+test.each<[string, Fact[], Fact[]]>([
   // 2026 is a year of 马.
   [`玩法〈二连肖带主肖〉 ${zodiacs('龙马马羊')}`, [], ['capabilityCategorySelectionMismatch']],
   [`玩法〈二连肖带主肖〉 ${zodiacs('龙蛇马羊')}`, ['capabilityCategorySelectionMismatch'], []],
@@ -50,7 +57,7 @@ test.each<[string, (keyof ShapeFacts)[], (keyof ShapeFacts)[]]>([
 
   [`命令〈我想买〉 ${numbers('01')}`, ['planExpression'], []],
 ])('%s', (note, shapes, others) => {
-  const facts = shapeFacts(prepareEvidence(written(note), []))
+  const facts = factsOf(note)
   expect([...shapes, ...others].filter((shape) => facts[shape])).toEqual(shapes)
 })
 
@@ -62,6 +69,6 @@ test.each([
   [`玩法〈二连肖〉 ${zodiacs('鼠')} ${EACH}`, undefined],
   [`噪声〈老板〉 ${zodiacs('鼠')} ${EACH}`, undefined], // first it must be known what else is said
 ])('%s', (note, expanded) => {
-  const { zodiacResolution } = shapeFacts(prepareEvidence(written(note), []))
+  const { zodiacResolution } = factsOf(note)
   expect(zodiacResolution?.ok ? zodiacResolution.expandedValues : undefined).toEqual(expanded)
 })

@@ -5,7 +5,8 @@ import {
   semanticPricingTokenIdentity,
 } from '../../evidence/roles/per-number-pricing'
 import { validateSemanticCoreSelectionGroup } from '../../evidence/roles/selection-checks'
-import type { GameplayFamily } from '../../gameplay/capability-rules'
+import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
+import type { GameplayCapability, GameplayFamily } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { currentMainZodiac } from '../../numbers/attribute-contexts'
 import {
@@ -15,76 +16,80 @@ import {
 } from '../../numbers/attribute-registry'
 import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import { executableCapability } from '../../terms/pricing-aliases'
-import type { PreparedEvidence } from './prepared-evidence'
+import { onlyValue } from './lists-and-records'
+import { hasUnsafeUnconsumedNoise, type PreparedEvidence } from './prepared-evidence'
 
 /** Which business shape the prepared tokens form. Banker and drag shapes stand in the prepared evidence. */
-export interface ShapeFacts extends SelectionClasses, TailShape, NotInShape, ZodiacShape, FixedShape, SystemShape {
+export interface ShapeFacts {
+  readonly numberOnly: boolean
+  readonly zodiacOnly: boolean
+  readonly attributeOnly: boolean
   /** 带主肖 without the main zodiac in every group. */
   readonly capabilityCategorySelectionMismatch: boolean
   /** 想买: the message only talks about a plan. */
   readonly planExpression: boolean
+  readonly tail: TailShape
+  readonly notIn: NotInShape
+  readonly zodiac: ZodiacShape
+  readonly fixed: FixedShape
+  readonly system: SystemShape
 }
 
 export function shapeFacts(prepared: PreparedEvidence): ShapeFacts {
-  const classes = selectionClasses(prepared)
+  const onlyKind = onlyValue(prepared.selectionTokens, ({ kind }) => kind)
+  const zodiacOnly = onlyKind === '生肖'
+  const executable = executableCapability(prepared.explicitGameplay)
   return {
+    numberOnly: onlyKind === '号码',
+    zodiacOnly,
+    attributeOnly: onlyKind === '属性',
     capabilityCategorySelectionMismatch: missesCategory(prepared),
-    planExpression: /计划|准备|打算|想买|想要买/.test(prepared.sourceText),
-    ...classes,
-    ...tailShape(prepared),
-    ...notInShape(prepared),
-    ...zodiacShape(prepared, classes),
-    ...fixedShape(prepared, classes),
-    ...systemShape(prepared, classes),
+    planExpression: speaksOfPlan(prepared),
+    tail: tailShape(prepared, linkedTailChooseCount(executable)),
+    notIn: notInShape(prepared, notInChooseCount(executable)),
+    zodiac: zodiacShape(prepared, executable, zodiacOnly),
+    fixed: fixedShape(prepared, executable, zodiacOnly),
+    system: systemShape(prepared, zodiacOnly),
   }
 }
 
-/** 四连尾 takes 4 tails, 五不中 5 numbers, 三中三 3 numbers to a group. */
-export const linkedTailChooseCount = groupSizeIn('linked-tail')
-export const notInChooseCount = groupSizeIn('not-in')
-export const fixedGameplaySize = groupSizeIn('number-combination')
+/** The word may be cut into several tokens, but one of them holds its last character. */
+const speaksOfPlan = ({ ordered }: PreparedEvidence): boolean =>
+  ordered.some(({ raw }) => /[划备算买]/.test(raw)) &&
+  /计划|准备|打算|想买|想要买/.test(sourceFromSemanticEvidence(ordered))
 
-function groupSizeIn(family: GameplayFamily): (gameplay: string | undefined) => number | undefined {
-  return (gameplay) => {
-    const capability = executableCapability(gameplay)
-    return capability?.family === family ? capability.grouping.fixedGroupSize : undefined
-  }
+/** 四连尾 takes 4 tails, 五不中 5 numbers, 三中三 3 numbers to a group. */
+const linkedTailChooseCount = groupSizeIn('linked-tail')
+const notInChooseCount = groupSizeIn('not-in')
+const fixedGameplaySize = groupSizeIn('number-combination')
+
+function groupSizeIn(family: GameplayFamily): (executable: GameplayCapability | undefined) => number | undefined {
+  return (executable) => (executable?.family === family ? executable.grouping.fixedGroupSize : undefined)
 }
 
 const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ normalized }) => normalized)
 
-interface SelectionClasses {
-  readonly numberOnly: boolean
-  readonly zodiacOnly: boolean
-  readonly attributeOnly: boolean
-}
-
-function selectionClasses({ selectionTokens }: PreparedEvidence): SelectionClasses {
-  const [kind, otherKind] = new Set(selectionTokens.map((token) => token.kind))
-  const onlyKind = otherKind ? undefined : kind
-  return { numberOnly: onlyKind === '号码', zodiacOnly: onlyKind === '生肖', attributeOnly: onlyKind === '属性' }
-}
-
 interface TailShape {
   readonly pingTailRequested: boolean
-  readonly linkedTailSize?: number
+  readonly linkedTailSize: number | undefined
   readonly linkedTailRequested: boolean
   readonly tailValueReasonCodes: readonly string[]
   readonly linkedTailSystemPoolApproved: boolean
   readonly tailShapeApproved: boolean
 }
 
-function tailShape(prepared: PreparedEvidence): TailShape {
-  const { pingTailTerm, linkedTailTerm, explicitGameplay, explicitGameplayCapability, tailTokens } = prepared
-  const linkedTailSize = linkedTailChooseCount(explicitGameplay)
-  const tailValueReasonCodes = validateSemanticCoreSelectionGroup('tail', valuesOf(tailTokens), 'required')
+function tailShape(prepared: PreparedEvidence, linkedTailSize: number | undefined): TailShape {
+  const { explicitGameplayCapability, tailTokens } = prepared
+  const { pingTailTerm, linkedTailTerm } = prepared.terms
+  const tailValueReasonCodes =
+    tailTokens.length > 0 ? validateSemanticCoreSelectionGroup('tail', valuesOf(tailTokens), 'required') : []
 
   const mayBeLinked = linkedTailSize !== undefined && tailValueReasonCodes.length === 0
   const linkedTailSystemPoolApproved =
-    mayBeLinked && prepared.systemCombinationTerms.length > 0 && tailTokens.length >= linkedTailSize
+    mayBeLinked && prepared.terms.systemCombinationTerms.length > 0 && tailTokens.length >= linkedTailSize
   return {
     pingTailRequested: pingTailTerm !== undefined,
-    ...(linkedTailSize !== undefined && { linkedTailSize }),
+    linkedTailSize,
     linkedTailRequested: linkedTailTerm !== undefined || explicitGameplayCapability?.family === 'linked-tail',
     tailValueReasonCodes,
     linkedTailSystemPoolApproved,
@@ -95,20 +100,22 @@ function tailShape(prepared: PreparedEvidence): TailShape {
 }
 
 interface NotInShape {
-  readonly notInSize?: number
+  readonly notInSize: number | undefined
   readonly notInRequested: boolean
   readonly notInCount: number
   readonly notInInvalidSelection: boolean
   readonly notInDuplicateSelection: boolean
 }
 
-function notInShape({ explicitGameplay, relationFacts: { notInResolution } }: PreparedEvidence): NotInShape {
-  const notInSize = notInChooseCount(explicitGameplay)
+function notInShape(
+  { relationFacts: { notInResolution } }: PreparedEvidence,
+  notInSize: number | undefined,
+): NotInShape {
   const notInRequested = notInSize !== undefined
   const values = notInResolution?.expandedValues ?? []
   const reasons = notInRequested ? validateSemanticCoreSelectionGroup('number', values, 'required') : []
   return {
-    ...(notInRequested && { notInSize }),
+    notInSize,
     notInRequested,
     notInCount: values.length,
     notInInvalidSelection: notInRequested && (!notInResolution || reasons.includes('invalid-number-selection')),
@@ -118,30 +125,33 @@ function notInShape({ explicitGameplay, relationFacts: { notInResolution } }: Pr
 
 interface ZodiacShape {
   readonly explicitZodiacGameplay: boolean
-  readonly explicitZodiacGameplayKnowledgeId?: 'gameplay.special-zodiac' | 'gameplay.ping-te-zodiac'
+  readonly explicitZodiacGameplayKnowledgeId: 'gameplay.special-zodiac' | 'gameplay.ping-te-zodiac' | undefined
   readonly explicitZodiacGameplaySelectionMismatch: boolean
   /** 鼠牛各数10: the numbers of the signs are meant. */
   readonly zodiacExpansionRequested: boolean
-  readonly zodiacResolution?: ZodiacSelectionResolution | AttributeRefusal
+  readonly zodiacResolution: ZodiacSelectionResolution | AttributeRefusal | undefined
   readonly fixedZodiacValues: readonly string[]
 }
 
-function zodiacShape(prepared: PreparedEvidence, { zodiacOnly }: SelectionClasses): ZodiacShape {
-  const { explicitGameplay, pingTailTerm, selectionTokens, zodiacTokens, attributeFacts } = prepared
+function zodiacShape(
+  prepared: PreparedEvidence,
+  executable: GameplayCapability | undefined,
+  zodiacOnly: boolean,
+): ZodiacShape {
+  const { explicitGameplay, terms, selectionTokens, zodiacTokens, attributeFacts } = prepared
   const zodiacPackage = attributeFacts.zodiacPackageResolution
-  const explicitZodiacGameplay = !pingTailTerm && executableCapability(explicitGameplay)?.family === 'direct-zodiac'
-  const knowledgeId = ZODIAC_GAMEPLAY_KNOWLEDGE.get(explicitGameplay ?? '')
+  const explicitZodiacGameplay = !terms.pingTailTerm && executable?.family === 'direct-zodiac'
   const zodiacExpansionRequested = zodiacOnly && meansNumbersOfZodiacs(prepared)
   return {
     explicitZodiacGameplay,
-    ...(knowledgeId && { explicitZodiacGameplayKnowledgeId: knowledgeId }),
+    explicitZodiacGameplayKnowledgeId: ZODIAC_GAMEPLAY_KNOWLEDGE.get(explicitGameplay ?? ''),
     explicitZodiacGameplaySelectionMismatch:
       explicitZodiacGameplay && selectionTokens.length > 0 && !zodiacOnly && !zodiacPackage?.ok,
     zodiacExpansionRequested,
-    ...(zodiacExpansionRequested &&
-      !prepared.hasUnsafeUnconsumedNoise && {
-        zodiacResolution: resolveZodiacSelectionFromRegistry(valuesOf(selectionTokens)),
-      }),
+    zodiacResolution:
+      zodiacExpansionRequested && !hasUnsafeUnconsumedNoise(prepared)
+        ? resolveZodiacSelectionFromRegistry(valuesOf(selectionTokens))
+        : undefined,
     fixedZodiacValues: zodiacPackage?.ok ? zodiacPackage.expandedValues : valuesOf(zodiacTokens),
   }
 }
@@ -153,13 +163,13 @@ const ZODIAC_GAMEPLAY_KNOWLEDGE: ReadonlyMap<string, 'gameplay.special-zodiac' |
 
 /** 鼠牛各数10, 特码鼠牛各10: signs under no play but that of single numbers, with a price for each number. */
 function meansNumbersOfZodiacs(prepared: PreparedEvidence): boolean {
-  const { explicitGameplay, explicitGameplayCapability, fiveChooseFour, systemCombinationTerms } = prepared
+  const { explicitGameplay, explicitGameplayCapability, fiveChooseFour, terms } = prepared
   const isSpecialNumber = explicitGameplay === '特码' && explicitGameplayCapability?.family === 'number-single'
   return (
     (!explicitGameplay || isSpecialNumber) &&
     !fiveChooseFour &&
-    systemCombinationTerms.length === 0 &&
-    prepared.canonicalPricingTerms.some((price) => pricesEachNumber(price, prepared.ordered))
+    terms.systemCombinationTerms.length === 0 &&
+    terms.canonicalPricingTerms.some((price) => pricesEachNumber(price, prepared.ordered))
   )
 }
 
@@ -194,26 +204,27 @@ function missesCategory({ explicitGameplay, gameplayTokens, selectionTokens }: P
 
 interface FixedShape {
   /** 三中三 written in threes. */
-  readonly fixedSize?: number
-  readonly linkedZodiacChooseCount?: number
-  readonly capabilityFixedZodiacSize?: number
+  readonly fixedSize: number | undefined
+  readonly linkedZodiacChooseCount: number | undefined
+  readonly capabilityFixedZodiacSize: number | undefined
   readonly linkedFixedZodiacSyntax: boolean
   readonly capabilityFixedZodiacSyntax: boolean
 }
 
-function fixedShape(prepared: PreparedEvidence, { zodiacOnly }: SelectionClasses): FixedShape {
-  const { explicitGameplay, systemCombinationTerms, attributeFacts } = prepared
-  const capability = executableCapability(explicitGameplay)
-  const fixedSize = fixedGameplaySize(explicitGameplay)
-  const linkedSize = capability?.family === 'linked-zodiac' ? capability.grouping.chooseCount : undefined
-  const sixZodiacs = capability?.family === 'six-zodiac-fixed' ? capability.grouping.fixedGroupSize : undefined
+function fixedShape(
+  { terms, attributeFacts }: PreparedEvidence,
+  executable: GameplayCapability | undefined,
+  zodiacOnly: boolean,
+): FixedShape {
+  const linkedSize = executable?.family === 'linked-zodiac' ? executable.grouping.chooseCount : undefined
+  const sixZodiacs = executable?.family === 'six-zodiac-fixed' ? executable.grouping.fixedGroupSize : undefined
 
-  const isPlain = systemCombinationTerms.length === 0
+  const isPlain = terms.systemCombinationTerms.length === 0
   const isZodiacPackage = attributeFacts.zodiacPackageResolution?.ok === true
   return {
-    ...(fixedSize !== undefined && { fixedSize }),
-    ...(linkedSize !== undefined && { linkedZodiacChooseCount: linkedSize }),
-    ...(sixZodiacs !== undefined && { capabilityFixedZodiacSize: sixZodiacs }),
+    fixedSize: fixedGameplaySize(executable),
+    linkedZodiacChooseCount: linkedSize,
+    capabilityFixedZodiacSize: sixZodiacs,
     linkedFixedZodiacSyntax: isPlain && Boolean(linkedSize) && zodiacOnly,
     capabilityFixedZodiacSyntax: isPlain && Boolean(sixZodiacs) && (zodiacOnly || isZodiacPackage),
   }
@@ -222,19 +233,19 @@ function fixedShape(prepared: PreparedEvidence, { zodiacOnly }: SelectionClasses
 interface SystemShape {
   readonly capabilityAllowsSystem: boolean
   readonly capabilityGroupingConflict: boolean
-  readonly systemChooseCount?: number
+  readonly systemChooseCount: number | undefined
   readonly fixedSystemSyntax: boolean
   readonly linkedZodiacSystem: boolean
   readonly linkedTailSystem: boolean
   readonly numberCombinationZodiacSystem: boolean
-  readonly zodiacSystemResolution?: ZodiacSelectionResolution | AttributeRefusal
+  readonly zodiacSystemResolution: ZodiacSelectionResolution | AttributeRefusal | undefined
   /** The numbers are not to be cut into plain groups. */
   readonly fixedSyntaxProtected: boolean
 }
 
-function systemShape(prepared: PreparedEvidence, { zodiacOnly }: SelectionClasses): SystemShape {
+function systemShape(prepared: PreparedEvidence, zodiacOnly: boolean): SystemShape {
   const { explicitGameplay = '', explicitGameplayCapability: capability, selectionTokens, tailTokens } = prepared
-  const hasSystemWord = prepared.systemCombinationTerms.length > 0
+  const hasSystemWord = prepared.terms.systemCombinationTerms.length > 0
   const capabilityAllowsSystem = capability?.grouping.allowedKinds.includes('system-combination') ?? false
   const capabilityGroupingConflict = hasSystemWord && capability?.support === 'executable' && !capabilityAllowsSystem
   const systemChooseCount = capabilityAllowsSystem ? capability?.grouping.chooseCount : undefined
@@ -246,14 +257,14 @@ function systemShape(prepared: PreparedEvidence, { zodiacOnly }: SelectionClasse
   return {
     capabilityAllowsSystem,
     capabilityGroupingConflict,
-    ...(systemChooseCount !== undefined && { systemChooseCount }),
+    systemChooseCount,
     fixedSystemSyntax,
     linkedZodiacSystem: isZodiacSystem && /^[二三四五]连肖$/.test(explicitGameplay),
     linkedTailSystem: isTailSystem && capability?.family === 'linked-tail',
     numberCombinationZodiacSystem,
-    ...(numberCombinationZodiacSystem && {
-      zodiacSystemResolution: resolveZodiacSelectionFromRegistry(valuesOf(prepared.zodiacTokens)),
-    }),
+    zodiacSystemResolution: numberCombinationZodiacSystem
+      ? resolveZodiacSelectionFromRegistry(valuesOf(prepared.zodiacTokens))
+      : undefined,
     fixedSyntaxProtected: fixedSystemSyntax || prepared.bankerDragFacts.bankerDragSyntax || capabilityGroupingConflict,
   }
 }

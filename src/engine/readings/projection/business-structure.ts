@@ -18,7 +18,8 @@ import {
   type TailMode,
   uniqueKnowledgeIds,
 } from '../intents/intent-bundle'
-import type { ScopedClauseBundle } from '../scoped/scoped-intent'
+import { joined } from '../intents/lists-and-records'
+import { clauseIntents, type ScopedClauseBundle } from '../scoped/scoped-intent'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 
 export const NORMALIZED_SCOPED_BUSINESS_STRUCTURE_SCHEMA_VERSION = 'normalized-scoped-business-structure-v1'
@@ -301,7 +302,7 @@ export interface ResolvedBundle {
   readonly hasOneGroup: boolean
   readonly gameplay: string
   readonly amount: number
-  readonly unit?: string
+  readonly unit: string | undefined
   readonly groupingKind: GroupingKind
   readonly basis: PricingBasis
   /** Tells the basis too: whatever is paid for has one basis in all contracts. */
@@ -319,7 +320,7 @@ export type Derivation<Kind extends SemanticSelectionDerivation['kind']> = Extra
 export const groupSelections = (
   { selectionsByToken }: ResolvedBundle,
   selectionTokenIds: readonly string[],
-): readonly string[] => selectionTokenIds.flatMap((id) => selectionsByToken.get(id) ?? [])
+): readonly string[] => joined(selectionTokenIds, (id) => selectionsByToken.get(id) ?? [])
 
 /** The items of a bundle as the business of its clause. */
 export function projected(
@@ -352,27 +353,27 @@ export const sumOver = (
 ): number => items.reduce((sum, item) => sum + item[member], 0)
 
 function projectionKnowledgeIds({ bundle, sharedParentGroupingId }: ScopedClauseBundle): readonly string[] {
-  const intents = [...bundle.gameplays, ...bundle.selections, ...bundle.groupings, ...bundle.pricings]
+  const { gameplay, selection, grouping, pricing } = clauseIntents(bundle)
   return uniqueKnowledgeIds(
-    ...intents.map(({ knowledgeIds }) => knowledgeIds ?? []),
+    gameplay.knowledgeIds ?? [],
+    selection.knowledgeIds ?? [],
+    grouping.knowledgeIds ?? [],
+    pricing.knowledgeIds ?? [],
     sharedParentGroupingId ? ['scope.shared-parent'] : [],
   )
 }
 
 // The members that items share, in the order in which they stand there.
 
+/** Every item starts with it: one that started with a spread would get a hidden class of its own. */
+export const itemId = ({ scopedBundle }: ResolvedBundle, groupId: string): string =>
+  `normalized-${scopedBundle.clauseId}-${groupId}`
+
 export const itemHead = <Kind extends NormalizedBusinessItem['kind']>(
-  { scopedBundle: { clauseId }, gameplay }: ResolvedBundle,
+  { scopedBundle, gameplay }: ResolvedBundle,
   kind: Kind,
-  groupId: string,
   selections: readonly string[],
-): ItemHead<Kind> => ({
-  businessItemId: `normalized-${clauseId}-${groupId}`,
-  sourceClauseId: clauseId,
-  kind,
-  gameplay,
-  selections,
-})
+): Omit<ItemHead<Kind>, 'businessItemId'> => ({ sourceClauseId: scopedBundle.clauseId, kind, gameplay, selections })
 
 export const itemPrice = ({ amount, unit, basis }: ResolvedBundle): ItemPrice => ({
   amount,

@@ -9,6 +9,7 @@ import {
   groupSelections,
   itemGrouping,
   itemHead,
+  itemId,
   itemPrice,
   itemStakes,
   type LinkedTailSystemItem,
@@ -58,7 +59,8 @@ function packageAttribute(
   const { group, hasOneGroup, target } = resolved
   if (target !== 'order' || !hasOneGroup || authorityRefs.length === 0) return 'pricing-basis-mismatch'
   return {
-    ...itemHead(resolved, 'package-attribute', group.groupId, [packageSelection]),
+    businessItemId: itemId(resolved, group.groupId),
+    ...itemHead(resolved, 'package-attribute', [packageSelection]),
     sourceAttribute,
     authorityRefs,
     ...itemPrice(resolved),
@@ -82,7 +84,8 @@ function tailSelection(
   const tails = selection.items.map(({ normalizedValue }) => normalizedValue)
   if (tailMode === 'linked-tail-system') return linkedTailSystem(resolved, tails, chooseCount)
   return {
-    ...itemHead(resolved, 'tail-selection', group.groupId, tails),
+    businessItemId: itemId(resolved, group.groupId),
+    ...itemHead(resolved, 'tail-selection', tails),
     gameplay: tails.includes('0') ? withZeroTail(resolved.gameplay, tailMode) : resolved.gameplay,
     tailMode,
     chooseCount,
@@ -118,7 +121,8 @@ function linkedTailSystem(
   const combinations = generatedCombinations(resolved, tails, chooseCount)
   if (combinations.length === 0) return 'invalid-selection-group'
   return {
-    ...itemHead(resolved, 'tail-selection', group.groupId, tails),
+    businessItemId: itemId(resolved, group.groupId),
+    ...itemHead(resolved, 'tail-selection', tails),
     tailMode: 'linked-tail-system',
     chooseCount,
     combinationCount: combinations.length,
@@ -149,7 +153,9 @@ function parallelSelection(
   if (!isSound) return 'unsupported-structure'
 
   return {
-    ...betsOnEach(resolved, 'parallel-selection-expansion', expandedValues),
+    businessItemId: itemId(resolved, resolved.group.groupId),
+    ...itemHead(resolved, 'parallel-selection-expansion', expandedValues),
+    ...betsOnEach(resolved, expandedValues),
     operator,
     operatorCanonicalTermIds,
     sourceTokenIds,
@@ -171,7 +177,9 @@ function zodiacExpansion(
   if (!resolved.hasOneGroup) return 'unsupported-structure'
 
   return {
-    ...betsOnEach(resolved, 'zodiac-expansion', expandedValues),
+    businessItemId: itemId(resolved, resolved.group.groupId),
+    ...itemHead(resolved, 'zodiac-expansion', expandedValues),
+    ...betsOnEach(resolved, expandedValues),
     sourceZodiacs,
     sourceTokenIds,
     authorityRef,
@@ -196,7 +204,9 @@ function attributeExpression(
   if (!resolved.hasOneGroup) return 'unsupported-structure'
 
   return {
-    ...betsOnEach(resolved, 'attribute-expression', resolvedValues),
+    businessItemId: itemId(resolved, resolved.group.groupId),
+    ...itemHead(resolved, 'attribute-expression', resolvedValues),
+    ...betsOnEach(resolved, resolvedValues),
     sourceAttributes: resolved.selection.items.map(({ normalizedValue }) => normalizedValue),
     canonicalAttributes: operands.map(({ canonicalAttribute }) => canonicalAttribute),
     operator: derivation.operator,
@@ -223,7 +233,9 @@ function attributeExpansion(
   if (!resolved.hasOneGroup) return 'unsupported-structure'
 
   return {
-    ...betsOnEach(resolved, 'attribute-expansion', expandedValues),
+    businessItemId: itemId(resolved, resolved.group.groupId),
+    ...itemHead(resolved, 'attribute-expansion', expandedValues),
+    ...betsOnEach(resolved, expandedValues),
     canonicalAttribute,
     sourceTokenIds,
     authorityRef,
@@ -234,17 +246,11 @@ function attributeExpansion(
   }
 }
 
-/** What every item starts with whose numbers are bets of their own. */
-const betsOnEach = <Kind extends NormalizedBusinessItem['kind']>(
-  resolved: ResolvedBundle,
-  kind: Kind,
-  values: readonly string[],
-) => ({
-  ...itemHead(resolved, kind, resolved.group.groupId, values),
-  ...itemPrice(resolved),
-  ...itemStakes(resolved, values.length),
-  grouping: itemGrouping(resolved, resolved.group),
-})
+/** What follows the head of every item whose numbers are bets of their own. */
+const betsOnEach = (resolved: ResolvedBundle, values: readonly string[]) =>
+  Object.assign(itemPrice(resolved), itemStakes(resolved, values.length), {
+    grouping: itemGrouping(resolved, resolved.group),
+  })
 
 // Where the numbers come from
 

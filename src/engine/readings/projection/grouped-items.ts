@@ -12,6 +12,7 @@ import {
   groupSelections,
   itemGrouping,
   itemHead,
+  itemId,
   itemPrice,
   itemStakes,
   type NormalizedBusinessItem,
@@ -76,7 +77,8 @@ function selectionList(resolved: ResolvedBundle): SelectionListItem | string {
     generatedCombinationCount: 0,
   })
   return {
-    ...itemHead(resolved, 'selection-list', group.groupId, selections),
+    businessItemId: itemId(resolved, group.groupId),
+    ...itemHead(resolved, 'selection-list', selections),
     gameplay: gameplay === '特肖' ? withMainZodiac(gameplay, selections) : gameplay,
     ...itemPrice(resolved),
     combinationCount: count,
@@ -91,7 +93,8 @@ function fixedGroup(resolved: ResolvedBundle, group: SemanticIntentGroup): Fixed
   const selections = groupSelections(resolved, group.selectionTokenIds)
   if (selections.length === 0) return 'invalid-selection-group'
   return {
-    ...itemHead(resolved, 'fixed-group', group.groupId, selections),
+    businessItemId: itemId(resolved, group.groupId),
+    ...itemHead(resolved, 'fixed-group', selections),
     gameplay: LINKED_ZODIACS.test(gameplay) ? withMainZodiac(gameplay, selections) : gameplay,
     ...itemPrice(resolved),
     combinationCount: 1,
@@ -129,7 +132,8 @@ export function systemCombination(
   const drawn = generatedCombinations(resolved, selectionPool, chooseCount)
   if (drawn.length === 0) return 'invalid-selection-group'
   return {
-    ...itemHead(resolved, 'system-combination', group.groupId, selectionPool),
+    businessItemId: itemId(resolved, group.groupId),
+    ...itemHead(resolved, 'system-combination', selectionPool),
     selectionPool,
     ...betsOnCombinations(resolved, chooseCount, drawn),
     ...combinationBetTypes(gameplay, drawn),
@@ -237,7 +241,8 @@ const bankerDragItem = (
   drawn: readonly (readonly string[])[],
   dragSource: Pick<BankerDragItem, 'dragSourceZodiacs' | 'dragSourceTokenIds' | 'dragExpandedValues'> = {},
 ): BankerDragItem => ({
-  ...itemHead(order, 'banker-drag', order.bankerDragGroup.groupId, [...bankerSelections, ...dragSelections]),
+  businessItemId: itemId(order, order.bankerDragGroup.groupId),
+  ...itemHead(order, 'banker-drag', [...bankerSelections, ...dragSelections]),
   bankerSelections,
   dragSelections,
   ...dragSource,
@@ -261,10 +266,8 @@ function zodiacBankerDrag(
     without(drag.expandedValues, [value]).map((other) => [value, other]),
   )
   return {
-    ...itemHead(order, 'zodiac-banker-drag', order.bankerDragGroup.groupId, [
-      ...banker.expandedValues,
-      ...drag.expandedValues,
-    ]),
+    businessItemId: itemId(order, order.bankerDragGroup.groupId),
+    ...itemHead(order, 'zodiac-banker-drag', [...banker.expandedValues, ...drag.expandedValues]),
     bankerSourceZodiacs: banker.sourceZodiacs,
     dragSourceZodiacs: drag.sourceZodiacs,
     bankerSourceTokenIds: banker.sourceTokenIds,

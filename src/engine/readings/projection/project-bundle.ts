@@ -38,18 +38,18 @@ function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | strin
   const { command, regions, selections, gameplays, groupings, pricings } = scopedBundle.bundle
   if (command.action.value !== 'place-order') return 'command-not-place-order'
 
-  const [region] = regions
+  const region = regions[0]
   if (region?.state !== 'resolved' || !region.region.value) return 'region-unresolved'
 
-  const [selection] = selections
+  const selection = selections[0]
   const selectionReason = firstReason(selection?.reasonCodes, SELECTION_REASONS)
   if (selectionReason) return selectionReason
   if (selection?.state !== 'resolved' || selection.items.length === 0) return 'selection-incomplete'
 
-  const [gameplayIntent] = gameplays
+  const gameplayIntent = gameplays[0]
   if (gameplayIntent?.state !== 'resolved' || !gameplayIntent.gameplay.value) return 'gameplay-unresolved'
 
-  const [grouping] = groupings
+  const grouping = groupings[0]
   const groupingReason = firstReason(grouping?.reasonCodes, GROUPING_REASONS)
   if (groupingReason) return groupingReason
   const groupingKind = grouping?.groupingKind.value
@@ -57,7 +57,7 @@ function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | strin
   if (grouping?.state !== 'resolved' || !groupingKind || !group) return 'grouping-incomplete'
   if (!arePoolsAgreed(scopedBundle, selection, grouping)) return 'invalid-selection-group'
 
-  const [pricing] = pricings
+  const pricing = pricings[0]
   const { amount, basis, target, unit } = pricing ?? {}
   const isPriced = [pricing, amount, basis].every((part) => part?.state === 'resolved')
   if (!isPriced || amount?.value === undefined || !basis?.value) {
@@ -78,7 +78,7 @@ function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | strin
     hasOneGroup: !otherGroup,
     gameplay,
     amount: amount.value,
-    ...(unit && { unit }),
+    unit,
     groupingKind,
     basis: contract.basis,
     target: contract.target,
@@ -88,8 +88,10 @@ function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | strin
 }
 
 /** Of the first row that has any of the codes, the one that the intent names first. */
-const firstReason = (codes: readonly string[] = [], rows: readonly (readonly string[])[]): string | undefined =>
-  rows.map((row) => codes.find((code) => row.includes(code))).find((code) => code !== undefined)
+function firstReason(codes: readonly string[] = [], rows: readonly (readonly string[])[]): string | undefined {
+  if (codes.length === 0) return undefined
+  return rows.map((row) => codes.find((code) => row.includes(code))).find((code) => code !== undefined)
+}
 
 const SELECTION_REASONS = [
   ['explicit-zodiac-gameplay-selection-mismatch', 'special-zodiac-main-classification-unsupported'],

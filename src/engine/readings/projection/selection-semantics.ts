@@ -1,7 +1,7 @@
 import { canonicalPlayName } from '../../gameplay/play-names'
 import { type AttributeFamily, resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
-import { frozen } from '../../numbers/frozen'
 import { type SemanticPricingIntent, type SemanticSelectionIntent, uniqueKnowledgeIds } from '../intents/intent-bundle'
+import { eachOnce, joined, onlyValue, revised } from '../intents/lists-and-records'
 import type { ScopedClauseBundle } from '../scoped/scoped-intent'
 import {
   type NormalizedBusinessItem,
@@ -22,27 +22,25 @@ export function attachStructuredSourceSelectionSemantics(
 
   const { structure } = projection
   const isRegionWritten = Boolean(scopedBundle.bundle.regions[0]?.evidence.tokenIds.length)
-  const businessItems = structure.businessItems.map((item) => ({
-    ...item,
-    gameplay: canonicalProjectedGameplay(item, sourceSelectionSemantics, structure.knowledgeIds, isRegionWritten),
-    sourceSelectionSemantics,
-  }))
-  const [gameplay = structure.gameplay, otherGameplay] = new Set(businessItems.map((item) => item.gameplay))
-  return {
-    ok: true,
-    structure: { ...structure, gameplay: otherGameplay ? structure.gameplay : gameplay, businessItems },
-  }
+  const businessItems = structure.businessItems.map((item) =>
+    revised(item, {
+      gameplay: canonicalProjectedGameplay(item, sourceSelectionSemantics, structure.knowledgeIds, isRegionWritten),
+      sourceSelectionSemantics,
+    }),
+  )
+  const gameplay = onlyValue(businessItems, (item) => item.gameplay) ?? structure.gameplay
+  return { ok: true, structure: { ...structure, gameplay, businessItems } }
 }
 
 /** Nothing for a bundle without selection or price, which has no items either. */
 function selectionSemantics({ bundle }: ScopedClauseBundle): ProjectedSourceSelectionSemantics | undefined {
-  const [selection] = bundle.selections
-  const [grouping] = bundle.groupings
-  const [pricing] = bundle.pricings
+  const selection = bundle.selections[0]
+  const grouping = bundle.groupings[0]
+  const pricing = bundle.pricings[0]
   if (!selection || !pricing?.basis.value) return undefined
 
   const { selectionKind, items, derivation } = selection
-  return frozen({
+  return {
     ...(grouping?.selectionPools && {
       selectionPools: grouping.selectionPools.map(({ sourceKind, sourceValues, take }) => ({
         sourceKind,
@@ -52,13 +50,13 @@ function selectionSemantics({ bundle }: ScopedClauseBundle): ProjectedSourceSele
     }),
     ...(selectionKind.value && { selectionKind: selectionKind.value }),
     sourceValues: writtenValues(selection),
-    sourceTokenIds: [...new Set(items.flatMap(({ sourceTokenIds }) => sourceTokenIds))],
+    sourceTokenIds: eachOnce(joined(items, ({ sourceTokenIds }) => sourceTokenIds)),
     ...(derivation && { derivationKind: derivation.kind }),
     ...perNumberPricing(selection, pricing),
     groupingKind: grouping?.groupingKind.value ?? 'unresolved',
     pricingBasis: pricing.basis.value,
     ...(pricing.scope.sourceRole && { pricingSourceRole: pricing.scope.sourceRole }),
-  })
+  }
 }
 
 function writtenValues({ items, derivation }: SemanticSelectionIntent): readonly string[] {
@@ -77,10 +75,9 @@ function perNumberPricing(
   { relationKind }: SemanticPricingIntent,
 ): Pick<ProjectedSourceSelectionSemantics, 'explicitPerNumberPricing' | 'controlledPerNumberPricing'> {
   const isExplicit = derivation?.kind === 'attribute-expansion' && derivation.explicitPerNumberPricing
-  return {
-    ...((isExplicit || relationKind) && { explicitPerNumberPricing: true }),
-    ...(relationKind === 'controlled-per-number' && { controlledPerNumberPricing: true }),
-  }
+  if (relationKind === 'controlled-per-number')
+    return { explicitPerNumberPricing: true, controlledPerNumberPricing: true }
+  return isExplicit || relationKind ? { explicitPerNumberPricing: true } : {}
 }
 
 /** 特码01.02各10 is booked as 号码, 单数各数10 as 特码单数. The first rule that fits decides. */
@@ -133,6 +130,8 @@ const attributePlay = (attribute: string): string => (/^[红绿蓝]波$/.test(at
 export function coalesceNumberAmountPairStructures(
   structures: readonly NormalizedScopedBusinessStructure[],
 ): readonly NormalizedScopedBusinessStructure[] {
+  if (!structures.some(numberAmountPair)) return structures
+
   const pairsByStake = new Map<string | symbol, NormalizedScopedBusinessStructure[]>()
   for (const structure of structures) {
     const item = numberAmountPair(structure)
@@ -161,9 +160,9 @@ function numberAmountPair({
 function mergedPairs(
   structures: readonly NormalizedScopedBusinessStructure[],
 ): readonly NormalizedScopedBusinessStructure[] {
-  const [structure] = structures
+  const structure = structures[0]
   const items = structures.flatMap((pair) => numberAmountPair(pair) ?? [])
-  const [item] = items
+  const item = items[0]
   if (!structure || !item) return structures
 
   const childBusinessCount = sumOver(items, 'childBusinessCount')

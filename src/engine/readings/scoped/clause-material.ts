@@ -19,9 +19,9 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerms, everyWithin, tokensWithin } from '../../terms/canonical-term'
-import { semanticOwnedPostfixRegionTokenIds } from '../facts/parallel-regions'
 import { buildSemanticIntentBundle } from '../intents/build-intent-bundle'
 import { type SemanticGroupingIntent, type SemanticIntentBundle, value } from '../intents/intent-bundle'
+import { inTextOrder, joined, revised } from '../intents/lists-and-records'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 import { type ClauseIntents, clauseIntents } from './scoped-intent'
 
@@ -33,8 +33,6 @@ export interface ScopedMessage {
   readonly clauseScope: PublishedClauseScope
   readonly canonicalTerms: CanonicalEvidenceTerms
   readonly decisionsByClauseId: ReadonlyMap<string, SemanticClosedDecision>
-  /** Regions that stand behind the price of their clause. */
-  readonly postfixRegionTokenIds: ReadonlySet<string>
   /** Names of senders in front of their lines. */
   readonly nicknamePrefixes: ReadonlySet<string>
 }
@@ -51,14 +49,13 @@ export const scopedMessage = (
   clauseScope,
   canonicalTerms,
   decisionsByClauseId: new Map(decisions.map((decision) => [decision.clauseId, decision])),
-  postfixRegionTokenIds: semanticOwnedPostfixRegionTokenIds(evidence, clauseScope),
   nicknamePrefixes: repeatedNicknamePrefixes(sourceText),
 })
 
 /** What one clause brings: exactly the evidence that its decision stands on, and the intents that it gives. */
 export interface ClauseMaterial extends ClauseIntents {
   readonly clause: PublishedClause
-  readonly decision?: SemanticClosedDecision
+  readonly decision: SemanticClosedDecision | undefined
   readonly keptBindings: readonly ScopePricingBinding[]
   readonly inheritedTokenIds: readonly string[]
   readonly localEvidence: readonly SemanticEvidence[]
@@ -75,7 +72,7 @@ export function clauseMaterial(clause: PublishedClause, message: ScopedMessage):
   const inheritedTokenIds = inheritedIds(clause, message, keptBindings)
 
   const explained = explainedTokenIds(decision)
-  const namedIds = [...clause.evidenceTokenIds, ...inheritedTokenIds].filter((id) => !explained.has(id))
+  const namedIds = clause.evidenceTokenIds.concat(inheritedTokenIds).filter((id) => !explained.has(id))
   const localEvidence = readInContext(namedTokens(message.evidence, namedIds), message, keptBindings)
 
   const intentScopeId = `scoped-intent-${clause.clauseId}`
@@ -84,7 +81,7 @@ export function clauseMaterial(clause: PublishedClause, message: ScopedMessage):
   const grouping = withDeclaredCount(intents.grouping, message.evidence, reachOf(clause, localEvidence))
   return {
     clause,
-    ...(decision && { decision }),
+    decision,
     keptBindings,
     inheritedTokenIds,
     localEvidence,
@@ -93,7 +90,9 @@ export function clauseMaterial(clause: PublishedClause, message: ScopedMessage):
     ),
     intentScopeId,
     baseBundle,
-    ...intents,
+    gameplay: intents.gameplay,
+    selection: intents.selection,
+    pricing: intents.pricing,
     grouping: decision
       ? decidedGrouping(grouping, decision)
       : checkedBankerDrag(grouping, clause, message.clauseScope, intents),
@@ -105,9 +104,9 @@ export function clauseMaterial(clause: PublishedClause, message: ScopedMessage):
 /** Leftovers of which the solver has proved what they are. */
 const explainedTokenIds = (decision?: SemanticClosedDecision): ReadonlySet<string> =>
   new Set(
-    decision?.residualDecisions
-      .filter(({ classification }) => classification !== 'unresolved-business')
-      .flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
+    joined(decision?.residualDecisions ?? [], ({ classification, evidenceTokenIds }) =>
+      classification === 'unresolved-business' ? [] : evidenceTokenIds,
+    ),
   )
 
 /** The prices of the clause on which the decision rests. */
@@ -133,24 +132,22 @@ function inheritedIds(
   keptBindings: readonly ScopePricingBinding[],
 ): readonly string[] {
   const { evidenceTokenIds, boundaryEvidence, sourceRange } = clause
-  const takesRegionBefore =
+  const region = regionBefore(evidence, sourceRange.start)
+  const takesRegion =
+    region !== undefined &&
     boundaryEvidence.kind !== 'region-postfix-boundary' &&
     !namedTokens(evidence, evidenceTokenIds).some(({ kind }) => kind === '彩种')
-  const region = takesRegionBefore && regionBefore(evidence, sourceRange.start)
 
-  const ownIds = new Set(evidenceTokenIds)
   const sharedIds =
     sharedParent?.state === 'resolved'
       ? [
           sharedParent.gameplayTokenId,
-          ...keptBindings.flatMap((price) => [price.amountSourceTokenId, price.unitSourceTokenId]),
+          ...joined(keptBindings, (price) => [price.amountSourceTokenId, price.unitSourceTokenId]),
         ]
       : []
-  return [
-    ...(region ? [region.id] : []),
-    ...clause.gameplayTokenIds.filter((id) => !ownIds.has(id)),
-    ...sharedIds.filter((id) => id !== undefined),
-  ]
+  const ownIds = new Set(evidenceTokenIds)
+  const headingIds = clause.gameplayTokenIds.filter((id) => !ownIds.has(id))
+  return [takesRegion ? region.id : undefined, ...headingIds, ...sharedIds].filter((id) => id !== undefined)
 }
 
 const regionBefore = (evidence: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
@@ -164,22 +161,19 @@ function readInContext(
   { clauseScope: { sharedParent } }: ScopedMessage,
   keptBindings: readonly ScopePricingBinding[],
 ): readonly SemanticEvidence[] {
-  const amountIds = new Set(
-    keptBindings
-      .filter(({ sourceRole }) => sourceRole !== 'canonical-pricing-marker')
-      .map(({ amountSourceTokenId }) => amountSourceTokenId),
-  )
+  const bareAmounts = keptBindings.filter(({ sourceRole }) => sourceRole !== 'canonical-pricing-marker')
+  const amountIds = new Set(bareAmounts.map(({ amountSourceTokenId }) => amountSourceTokenId))
   const sharedGameplay = sharedParent?.canonicalGameplay
-  return tokens
-    .map((token) => {
+  return inTextOrder(
+    tokens.map((token) => {
       if (amountIds.has(token.id)) {
-        return createEvidenceToken({ ...token, kind: '金额', normalized: decimalText(decimalValue(token.normalized)) })
+        return createEvidenceToken(token, { kind: '金额', normalized: decimalText(decimalValue(token.normalized)) })
       }
       return sharedGameplay && token.id === sharedParent.gameplayTokenId
-        ? createEvidenceToken({ ...token, normalized: sharedGameplay })
+        ? createEvidenceToken(token, { normalized: sharedGameplay })
         : token
-    })
-    .toSorted((a, b) => a.start - b.start)
+    }),
+  )
 }
 
 /** Only the play and the selections of the decision; under a play of tails with the tails that it found. */
@@ -187,17 +181,18 @@ function decidedEvidence(
   localEvidence: readonly SemanticEvidence[],
   { gameplay, selection }: SemanticClosedDecision,
 ): readonly SemanticEvidence[] {
-  const takesTails = selection.kind === 'tail'
-  const valuesById = new Map(selection.sourceTokenIds.map((id, place) => [id, selection.sourceValues[place]]))
-  return projectSemanticCapabilityTailSelections(
-    localEvidence,
-    takesTails ? resolveSemanticGameplayCapability(gameplay) : undefined,
-  )
-    .filter((token) => token.kind !== '玩法' || token.normalized === gameplay)
-    .filter((token) => !isSelectionToken(token) || valuesById.has(token.id))
+  const { kind, sourceTokenIds, sourceValues } = selection
+  const selectedIds = new Set(sourceTokenIds)
+  const isDecided = (token: SemanticEvidence): boolean =>
+    token.kind === '玩法' ? token.normalized === gameplay : !isSelectionToken(token) || selectedIds.has(token.id)
+  if (kind !== 'tail') return localEvidence.filter(isDecided)
+
+  const tailsById = new Map(sourceTokenIds.map((id, place) => [id, sourceValues[place]]))
+  return projectSemanticCapabilityTailSelections(localEvidence, resolveSemanticGameplayCapability(gameplay))
+    .filter(isDecided)
     .map((token) => {
-      const tail = takesTails ? valuesById.get(token.id) : undefined
-      return tail === undefined ? token : createEvidenceToken({ ...token, kind: '尾数', normalized: tail })
+      const tail = tailsById.get(token.id)
+      return tail === undefined ? token : createEvidenceToken(token, { kind: '尾数', normalized: tail })
     })
 }
 
@@ -225,7 +220,7 @@ function builtBundle(
   const canonicalTerms =
     decision?.derivationFacts.canonicalTerms ?? termsWithin(message.canonicalTerms, new Set(evidenceTokenIds))
   const quantifierTerms = scopedQuantifierTerms(clause, message, localEvidence, keptBindings)
-  return buildSemanticIntentBundle(evidence, [scope], [...canonicalTerms, ...quantifierTerms])
+  return buildSemanticIntentBundle(evidence, [scope], canonicalTerms.concat(quantifierTerms))
 }
 
 const termsWithin = (terms: CanonicalEvidenceTerms, ids: ReadonlySet<string>): CanonicalEvidenceTerms =>
@@ -238,6 +233,9 @@ function scopedQuantifierTerms(
   localEvidence: readonly SemanticEvidence[],
   keptBindings: readonly ScopePricingBinding[],
 ): CanonicalEvidenceTerms {
+  const isQuantifier = (token: SemanticEvidence): boolean => hasKnowledge(token, 'ontology.selection.quantifiers')
+  if (!localEvidence.some(isQuantifier)) return []
+
   const selections = namedTokens(evidence, clause.selectionTokenIds)
   if (selections.length === 0 || !selections.every(({ kind }) => kind === '生肖')) return []
 
@@ -245,9 +243,7 @@ function scopedQuantifierTerms(
     .filter(({ basis }) => basis === 'per-selection')
     .flatMap(({ amountSourceTokenId }) => namedTokens(evidence, [amountSourceTokenId]))
   return amounts.flatMap((amount) => {
-    const quantifier = tokenIndex(localEvidence)
-      .endingAt(amount.start)
-      .find((token) => hasKnowledge(token, 'ontology.selection.quantifiers'))
+    const quantifier = tokenIndex(localEvidence).endingAt(amount.start).find(isQuantifier)
     if (!quantifier || perSelectionTokenIds(canonicalTerms).has(quantifier.id)) return []
     return {
       termId: `canonical-scoped-quantifier:${clause.clauseId}:${quantifier.id}`,
@@ -264,7 +260,7 @@ function scopedQuantifierTerms(
 export const perSelectionTokenIds = oncePer(
   (terms: CanonicalEvidenceTerms): ReadonlySet<string> =>
     new Set(
-      terms.flatMap(({ concept, sourceTokenIds }) => (concept === 'pricing.per-selection' ? sourceTokenIds : [])),
+      joined(terms, ({ concept, sourceTokenIds }) => (concept === 'pricing.per-selection' ? sourceTokenIds : [])),
     ),
 )
 
@@ -285,7 +281,7 @@ function withDeclaredCount(
     .ofKind('期数')
     .filter((token) => hasKnowledge(token, 'ontology.declaration.generated-combination-count'))
     .find(({ start }) => start >= clauseEnd && isSkippable(evidence, { start: clauseEnd, end: start }))
-  return count ? { ...grouping, declaredGroupCount: decimalValue(count.normalized) } : grouping
+  return count ? revised(grouping, { declaredGroupCount: decimalValue(count.normalized) }) : grouping
 }
 
 const isSkippable = (evidence: readonly SemanticEvidence[], gap: SourceRange): boolean =>
@@ -298,14 +294,14 @@ export const isGenerated = ({ groupingKind }: SemanticGroupingIntent): boolean =
 const decidedGrouping = (
   grouping: SemanticGroupingIntent,
   { grouping: { kind, chooseCount }, derivationFacts: { fixedSourceGroups } }: SemanticClosedDecision,
-): SemanticGroupingIntent => ({
-  ...grouping,
-  state: 'resolved',
-  groupingKind: value('resolved', kind),
-  ...(chooseCount !== undefined && { chooseCount }),
-  ...(fixedSourceGroups && { groups: fixedSourceGroups }),
-  reasonCodes: [],
-})
+): SemanticGroupingIntent =>
+  revised(grouping, {
+    state: 'resolved',
+    groupingKind: value('resolved', kind),
+    groups: fixedSourceGroups ?? grouping.groups,
+    reasonCodes: [],
+    ...(chooseCount !== undefined && { chooseCount }),
+  })
 
 /** Where nobody decided, a banker and its drags must not be torn apart by clauses or a shared heading. */
 function checkedBankerDrag(
@@ -349,8 +345,10 @@ const areBankerDragChildren = (
 
 /** 阿芳：01各10 on several lines: what stands before the colon is no business. */
 function repeatedNicknamePrefixes(sourceText: string): ReadonlySet<string> {
-  const seen = new Set<string>()
   const repeated = new Set<string>()
+  if (!/[:：]/.test(sourceText)) return repeated
+
+  const seen = new Set<string>()
   for (const line of sourceText.split('\n')) {
     const prefix = NICKNAME_PREFIX.exec(line)?.[1]
     if (!prefix || BUSINESS_WORD.test(prefix)) continue

@@ -16,6 +16,7 @@ import {
   uniqueKnowledgeIds,
   value,
 } from '../intents/intent-bundle'
+import { joined, revised } from '../intents/lists-and-records'
 import { isClosedNoise } from '../intents/prepared-evidence'
 import { mappedBindingBasis } from '../solver/candidate-readings'
 import { type ClauseMaterial, isGenerated, type ScopedMessage } from './clause-material'
@@ -24,7 +25,7 @@ import { clauseEvidenceRef } from './scoped-intent'
 /** A clause with the price that its own bindings give, as its play demands it; a plain list of numbers has a play. */
 export interface PricedClause extends ClauseMaterial {
   /** Of the play that the clause names. */
-  readonly gameplayCapability?: GameplayCapability
+  readonly gameplayCapability: GameplayCapability | undefined
 }
 
 export function priceClause(material: ClauseMaterial, { canonicalTerms }: ScopedMessage): PricedClause {
@@ -34,8 +35,9 @@ export function priceClause(material: ClauseMaterial, { canonicalTerms }: Scoped
   const written = isExpansionPrice(material) ? material.pricing : localPricingIntent(material, canonicalTerms)
   const perGroup = fixedGroupPricing(written, material, gameplayCapability)
   const pricing = isDirectZodiac(gameplayCapability) ? directZodiacPricing(perGroup, selection) : perGroup
-  const priced = { ...material, ...(gameplayCapability && { gameplayCapability }), pricing }
-  return { ...priced, gameplay: closeCanonicalOrdinaryNumberGameplay(priced) }
+  const priced = { gameplayCapability, ...material, pricing }
+  // The play of a decision is written over this one.
+  return material.decision?.gameplay ? priced : { ...priced, gameplay: closeCanonicalOrdinaryNumberGameplay(priced) }
 }
 
 export const isDirectZodiac = (capability?: GameplayCapability): boolean =>
@@ -74,7 +76,7 @@ function localPricingIntent(material: ClauseMaterial, canonicalTerms: CanonicalE
     state,
     amount: value(state, undefined, [amountCode]),
     basis: value(state, undefined, [basisCode]),
-    scope: clauseScope(material, 'local-clause'),
+    scope: pricingScope(material, 'local-clause', material.keptBindings),
     evidence: pricingEvidence(material, canonicalTerms),
     reasonCodes: [amountCode, basisCode],
   }
@@ -100,18 +102,23 @@ function boundPricing(
 
   const basis = isGenerated(grouping) ? 'per-generated-combination' : mappedBindingBasis(binding.basis)
   const isExpanded = basis === 'per-selection' && pricing.target === 'expanded-selection'
-  const { declaredTotal, ...told } = pricing
-  return {
-    ...told,
+  return revised(withoutDeclaredTotal(pricing), {
     state: 'resolved',
     amount: value('resolved', binding.amount),
-    ...(unit && { unit }),
     basis: value('resolved', basis),
     target: isExpanded ? 'expanded-selection' : pricingTargetFor(basis),
-    scope: { ...clauseScope(material, binding.kind), sourceRole: binding.sourceRole },
+    scope: pricingScope(material, binding.kind, material.keptBindings, binding.sourceRole),
     evidence: pricingEvidence(material, canonicalTerms),
     reasonCodes: [],
-  }
+    ...(unit && { unit }),
+  })
+}
+
+/** A total is told of the message, not of a price that is bound. */
+export function withoutDeclaredTotal(pricing: SemanticPricingIntent): SemanticPricingIntent {
+  if (!pricing.declaredTotal) return pricing
+  const { declaredTotal, ...told } = pricing
+  return told
 }
 
 function pricingTargetFor(basis: PricingBasis): PricingTarget {
@@ -129,15 +136,18 @@ function pricingTargetFor(basis: PricingBasis): PricingTarget {
   }
 }
 
-const clauseScope = (
-  { clause, intentScopeId, keptBindings }: ClauseMaterial,
+export const pricingScope = (
+  { clause, intentScopeId }: ClauseMaterial,
   kind: SemanticPricingScope['kind'],
+  bindings: readonly Pick<ScopePricingBinding, 'bindingId'>[],
+  sourceRole?: SemanticPricingScope['sourceRole'],
 ): SemanticPricingScope => ({
   kind,
   scopeIds: [intentScopeId],
   clauseIds: [clause.clauseId],
   parentScopeId: clause.parentScopeId,
-  pricingBindingIds: keptBindings.map(({ bindingId }) => bindingId),
+  pricingBindingIds: bindings.map(({ bindingId }) => bindingId),
+  ...(sourceRole && { sourceRole }),
 })
 
 /** The tokens of amount, unit and price word. */
@@ -146,7 +156,7 @@ function pricingEvidence(
   canonicalTerms: CanonicalEvidenceTerms,
 ): SemanticPricingIntent['evidence'] {
   const ids = new Set(
-    keptBindings.flatMap(({ amountSourceTokenId, unitSourceTokenId, canonicalTermId }) => [
+    joined(keptBindings, ({ amountSourceTokenId, unitSourceTokenId, canonicalTermId }) => [
       amountSourceTokenId,
       unitSourceTokenId,
       ...(termsById(canonicalTerms).get(canonicalTermId)?.sourceTokenIds ?? []),

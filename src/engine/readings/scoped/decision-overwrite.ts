@@ -24,11 +24,18 @@ import {
   uniqueKnowledgeIds,
   value,
 } from '../intents/intent-bundle'
+import { eachOnce, joined, onlyValue, revised } from '../intents/lists-and-records'
 import { packageAttributeAuthority, packageSelectionValue } from '../intents/packages-and-ranges'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 import { perSelectionTokenIds, type ScopedMessage } from './clause-material'
-import { isDirectZodiac, type PricedClause, semanticPricingUnit } from './clause-pricing'
-import { clauseEvidenceRef, clauseIntents, rebuildBundle } from './scoped-intent'
+import {
+  isDirectZodiac,
+  type PricedClause,
+  pricingScope,
+  semanticPricingUnit,
+  withoutDeclaredTotal,
+} from './clause-pricing'
+import { type ClauseIntents, clauseEvidenceRef, clauseIntents, rebuildBundle } from './scoped-intent'
 
 /** The bundle of a clause with the solver's decision written into selection, price, grouping, play and region. */
 export function overwriteWithDecision(priced: PricedClause, message: ScopedMessage): SemanticIntentBundle {
@@ -44,10 +51,7 @@ export function overwriteWithDecision(priced: PricedClause, message: ScopedMessa
     true,
     decision?.gameplay,
   )
-  const bundle = rebuildBundle(
-    { ...priced.baseBundle, gameplays: [gameplay], selections: [selection], groupings: [grouping] },
-    pricing,
-  )
+  const bundle = rebuildBundle(priced.baseBundle, { gameplay, selection, grouping, pricing })
 
   const [region, otherRegion] = decision?.regions ?? []
   const isDecided = region === undefined || otherRegion !== undefined || bundle.regions[0]?.region.value === region
@@ -64,7 +68,7 @@ export function bundleForSolverRegion(
 }
 
 export const inRegion = (bundle: SemanticIntentBundle, region: SemanticRegionIntent): SemanticIntentBundle =>
-  rebuildBundle({ ...bundle, regions: [region] }, clauseIntents(bundle).pricing)
+  rebuildBundle({ ...bundle, regions: [region] }, clauseIntents(bundle))
 
 export function decidedRegion(
   bundle: SemanticIntentBundle,
@@ -82,12 +86,12 @@ export function decidedRegion(
   }
 }
 
-function decidedClause(priced: PricedClause, decision: SemanticClosedDecision, message: ScopedMessage): PricedClause {
+function decidedClause(priced: PricedClause, decision: SemanticClosedDecision, message: ScopedMessage): ClauseIntents {
   const selection = decidedSelection(priced, decision, message)
   const pricing = decidedPricing(priced, decision, message)
   const { selectionPools } = decision.derivationFacts
   return {
-    ...priced,
+    gameplay: priced.gameplay,
     pricing,
     selection: selectionPools ? pooledSelection(selection, selectionPools) : selection,
     grouping: selectionPools ? pooledGrouping(priced, selectionPools) : priced.grouping,
@@ -127,15 +131,14 @@ function decidedSelection(
 
 const derived = (selection: SemanticSelectionIntent, authorised?: AuthorisedDerivation): SemanticSelectionIntent =>
   authorised
-    ? {
-        ...selection,
+    ? revised(selection, {
         derivation: authorised.derivation,
         knowledgeIds: uniqueKnowledgeIds(selection.knowledgeIds ?? [], authorised.knowledgeIds),
-      }
+      })
     : selection
 
 const tokenIdsOf = ({ items }: SemanticSelectionIntent): readonly string[] =>
-  items.flatMap(({ sourceTokenIds }) => sourceTokenIds)
+  joined(items, ({ sourceTokenIds }) => sourceTokenIds)
 
 const valuesOf = ({ items }: SemanticSelectionIntent): readonly string[] =>
   items.map(({ normalizedValue }) => normalizedValue)
@@ -307,48 +310,31 @@ function decidedPricing(
   decision: SemanticClosedDecision,
   { evidence }: ScopedMessage,
 ): SemanticPricingIntent {
-  const { clause, intentScopeId } = priced
   const { bindings, basis, target } = decision.pricing
-  const amount = onlyValue(bindings.map((binding) => binding.amount))
+  const amount = onlyValue(bindings, (binding) => binding.amount)
   if (amount === undefined || !(amount > 0)) return priced.pricing
 
-  const { declaredTotal, ...pricing } = priced.pricing
-  const unitTokenId = onlyValue(bindings.flatMap(({ unitSourceTokenId }) => unitSourceTokenId ?? []))
-  const unit = semanticPricingUnit(evidence, unitTokenId, pricing.unit)
-  const sourceRole = onlyValue(bindings.map((binding) => binding.sourceRole))
-  const tokenIds = bindings.flatMap(({ amountSourceTokenId, unitSourceTokenId }) => [
-    amountSourceTokenId,
-    ...(unitSourceTokenId === undefined ? [] : [unitSourceTokenId]),
-  ])
-  return {
-    ...pricing,
+  const withUnit = bindings.filter(({ unitSourceTokenId }) => unitSourceTokenId !== undefined)
+  const unitTokenId = onlyValue(withUnit, (binding) => binding.unitSourceTokenId)
+  const unit = semanticPricingUnit(evidence, unitTokenId, priced.pricing.unit)
+  const kind = onlyValue(bindings, (binding) => binding.kind) ?? 'local-clause'
+  const sourceRole = onlyValue(bindings, (binding) => binding.sourceRole)
+  const tokenIds = joined(bindings, ({ amountSourceTokenId, unitSourceTokenId }) =>
+    unitSourceTokenId === undefined ? [amountSourceTokenId] : [amountSourceTokenId, unitSourceTokenId],
+  )
+  const { scopeIds, sourceRanges } = clauseEvidenceRef(namedTokens(evidence, tokenIds), priced.intentScopeId)
+  return revised(withoutDeclaredTotal(priced.pricing), {
     state: 'resolved',
     amount: value('resolved', amount),
-    ...(unit && { unit }),
     basis: value('resolved', basis),
     target,
+    scope: pricingScope(priced, kind, bindings, sourceRole),
+    evidence: { tokenIds: eachOnce(tokenIds), scopeIds, sourceRanges },
+    reasonCodes: [],
+    ...(unit && { unit }),
     ...(decision.pricingTarget === 'expanded-selection' &&
       distributesZodiacs(priced, decision) && { relationKind: 'controlled-per-number' }),
-    scope: {
-      kind: onlyValue(bindings.map(({ kind }) => kind)) ?? 'local-clause',
-      scopeIds: [intentScopeId],
-      clauseIds: [clause.clauseId],
-      parentScopeId: clause.parentScopeId,
-      pricingBindingIds: bindings.map(({ bindingId }) => bindingId),
-      ...(sourceRole && { sourceRole }),
-    },
-    evidence: {
-      ...clauseEvidenceRef(namedTokens(evidence, tokenIds), intentScopeId),
-      tokenIds: [...new Set(tokenIds)],
-    },
-    reasonCodes: [],
-  }
-}
-
-/** The value that all of them are; none where they differ. */
-function onlyValue<Value>(values: readonly Value[]): Value | undefined {
-  const [first, ...others] = new Set(values)
-  return others.length === 0 ? first : undefined
+  })
 }
 
 // Pools, exactly as the solver cut them: the projection refuses any other

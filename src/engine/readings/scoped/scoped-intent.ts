@@ -75,7 +75,7 @@ export interface ScopedClauseBundle {
 /** How far one clause got. Only an order that is told in full is closed, never a query, a plan or a cancellation. */
 export function scopedState(bundle: SemanticIntentBundle): ScopedBundleState {
   const { regions, gameplays, selections, groupings, pricings } = bundle
-  const states = [regions, gameplays, selections, groupings, pricings].map(([first]) => first?.state)
+  const states = [regions[0], gameplays[0], selections[0], groupings[0], pricings[0]].map((first) => first?.state)
   if (states.includes('ambiguous')) return 'ambiguous'
 
   const isOrder = bundle.command.action.value === 'place-order'
@@ -110,10 +110,10 @@ export interface ClauseIntents {
 }
 
 export function clauseIntents(bundle: SemanticIntentBundle): ClauseIntents {
-  const [gameplay] = bundle.gameplays
-  const [selection] = bundle.selections
-  const [grouping] = bundle.groupings
-  const [pricing] = bundle.pricings
+  const gameplay = bundle.gameplays[0]
+  const selection = bundle.selections[0]
+  const grouping = bundle.groupings[0]
+  const pricing = bundle.pricings[0]
   if (!gameplay || !selection || !grouping || !pricing) throw new Error('A bundle has one intent of each kind')
   return { gameplay, selection, grouping, pricing }
 }
@@ -125,13 +125,32 @@ export const clauseEvidenceRef = (tokens: readonly SemanticEvidence[], scopeId: 
   sourceRanges: tokens.map(({ start, end }) => ({ start, end })),
 })
 
-/** The bundle with this price as its only one, and a verdict on the intents that it now holds. */
-export function rebuildBundle(bundle: SemanticIntentBundle, pricing: SemanticPricingIntent): SemanticIntentBundle {
-  const { command, regions, gameplays, selections, groupings } = bundle
+/** The bundle with these intents as its only ones, and a verdict on them. */
+export function rebuildBundle(
+  { schemaVersion, bundleId, scopeIds, command, regions }: SemanticIntentBundle,
+  { gameplay, selection, grouping, pricing }: ClauseIntents,
+): SemanticIntentBundle {
+  const { completeness, issues, projection } = intentVerdict([
+    command,
+    ...regions,
+    gameplay,
+    selection,
+    grouping,
+    pricing,
+  ])
   return {
-    ...bundle,
+    schemaVersion,
+    bundleId,
+    scopeIds,
+    command,
+    regions,
+    gameplays: [gameplay],
+    selections: [selection],
+    groupings: [grouping],
     pricings: [pricing],
-    ...intentVerdict([command, ...regions, ...gameplays, ...selections, ...groupings, pricing]),
+    completeness,
+    issues,
+    projection,
   }
 }
 
