@@ -1,4 +1,5 @@
 import type { OrderPresentation, OrderPresentationGroup, RecognitionWireResult } from '../../engine/orders/wire-records'
+import { exactOrderWire, oncePerRecord } from '../records/frozen-records'
 import type { RecognisedOrder } from '../records/order-records'
 import { connectedEngine } from './engine'
 import { intakeScope } from './intake-scope'
@@ -13,10 +14,19 @@ import {
 
 /** Orders as they are shown. Raises when the engine cannot present them. */
 export function presentationForOrders(orders: readonly RecognisedOrder[]): OrderPresentation {
+  const [order] = orders
+  return order && orders.length === 1 ? presentationOf(order) : presented(orders)
+}
+
+/** Lists, searches and sheets show each order by itself. */
+const presentationOf = oncePerRecord((order: RecognisedOrder) => presented([order]))
+
+function presented(orders: readonly RecognisedOrder[]): OrderPresentation {
   const engine = connectedEngine()
   if (!engine) throw new Error('Android共享订单展示接口未加载，请同步当前离线Semantic制品')
 
-  const presentation: OrderPresentation | null = JSON.parse(engine.presentOrders(JSON.stringify(orders), 'display'))
+  const ordersJson = `[${orders.map(exactOrderWire).join()}]`
+  const presentation: OrderPresentation | null = JSON.parse(engine.presentOrders(ordersJson, 'display'))
   if (!Array.isArray(presentation?.groups)) throw new Error('Android共享订单展示协议不兼容')
   return presentation
 }

@@ -5,7 +5,7 @@ import { intakeScope } from '../engine-access/intake-scope'
 import { canonicalOrderPlay } from '../facts/order-plays'
 import { pricingFilterKeys } from '../facts/pricing-rows'
 import { isRegion } from '../records/draw-regions'
-import { exactOrderWire, isRecord } from '../records/frozen-records'
+import { exactOrderWire, isRecord, oncePerRecord } from '../records/frozen-records'
 import type { FactIssue } from '../records/integrity-records'
 import type { RecognisedOrder } from '../records/order-records'
 import { combinationFactIssue, isCombinationPlay } from './combination-facts'
@@ -13,7 +13,7 @@ import { singlePlayFactIssue } from './single-play-facts'
 import { isWrittenText } from './workspace-shape'
 
 /** Why an order contradicts the rules of its play. Nothing is guessed: what is missing is missing. */
-export function formalOrderFactIssue(order: RecognisedOrder): string | null {
+export const formalOrderFactIssue = oncePerRecord((order: RecognisedOrder): string | null => {
   if (!isRecord(order)) return '订单缺少有效选择内容'
   const { selections, sourceSelectionSemantics, amount, totalAmount } = order
   if (!areWrittenTexts(sourceSelectionSemantics?.sourceSelections ?? [])) return '来源选择事实格式不合法'
@@ -24,7 +24,7 @@ export function formalOrderFactIssue(order: RecognisedOrder): string | null {
   if (isCombinationPlay(play)) return combinationFactIssue(order)
   const isKnown = pricingFilterKeys.has(play) || PLAYS_WITHOUT_ODDS.has(play)
   return isKnown ? singlePlayFactIssue(order) : `${play}尚未接入已确认兑奖规则`
-}
+})
 
 const areWrittenTexts = (value: unknown): boolean => Array.isArray(value) && value.every(isWrittenText)
 

@@ -6,7 +6,6 @@ import type { WorkspaceState } from './workspace-records'
  */
 
 const proven = new WeakSet<object>()
-const wires = new WeakMap<object, string>()
 
 /** True when nothing in a value can ever change: plain records and lists of stored values, all of them frozen. */
 export function deeplyReadonlyOrder(value: unknown): boolean {
@@ -45,15 +44,28 @@ export function freezePrivateOrders(workspace: WorkspaceState): WorkspaceState {
   return workspace
 }
 
-/** An order's exact JSON text; snapshots and caches compare orders by it. */
-export function exactOrderWire(order: object): string {
-  const known = wires.get(order)
-  if (known !== undefined) return known
+/**
+ * A question about a record. Of one that can never change it is asked once, and the answer forgotten with it. Arguments
+ * behind the first only spare work: they change no answer.
+ */
+export function oncePerRecord<
+  Row extends object,
+  Help extends readonly unknown[],
+  Answer extends string | object | null,
+>(answer: (record: Row, ...help: Help) => Answer): (record: Row, ...help: Help) => Answer {
+  const answers = new WeakMap<Row, Answer>()
+  return (record, ...help) => {
+    const known = answers.get(record)
+    if (known !== undefined) return known
 
-  const wire = JSON.stringify(order)
-  if (deeplyReadonlyOrder(order)) wires.set(order, wire)
-  return wire
+    const found = answer(record, ...help)
+    if (isRecord(record) && deeplyReadonlyOrder(record)) answers.set(record, found)
+    return found
+  }
 }
+
+/** An order's exact JSON text; snapshots and caches compare orders by it. */
+export const exactOrderWire = oncePerRecord((order: object) => JSON.stringify(order))
 
 /** A copy of its own, for what comes from outside or is kept under a token. Members without a value are left out. */
 export function clone<Value>(value: Value): Value {

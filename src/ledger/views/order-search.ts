@@ -115,8 +115,7 @@ function ordersOfFoundMessages(search: Search): readonly LedgerOrder[] {
       const { region, sourceGroupText, sourceText, selections } = order
       return holds(needle, [...names(order), region, sourceGroupText, sourceText, selections].flat())
     })
-    const shown = displayTexts(candidates.filter(isMissing))
-    findBy(({ id }) => holds(needle, [shown.get(id)]))
+    findBy((order) => holds(needle, [shownText(order)]))
   }
   return candidates.filter((order) => !isMissing(order))
 }
@@ -137,17 +136,21 @@ function namesIn({ workspace }: Search): (order: LedgerOrder) => readonly unknow
   ]
 }
 
-/** What the screen says of each order, by order id. This is costly, so only for orders that nothing else has found. */
-function displayTexts(orders: readonly LedgerOrder[]): ReadonlyMap<string, string> {
-  const sound = orders.filter((order) => formalOrderFactIssue(order) === null)
-  const rows = sound.length ? presentationForOrders(sound).groups.flatMap((group) => group.rows) : []
-  return new Map(
-    rows.flatMap((row) =>
-      row.segments
-        .flatMap(({ items }) => items)
-        .map(({ orderId, prefix, body }) => [orderId, `${prefix ?? row.prefix} ${body}`] as const),
-    ),
-  )
+/** Does what every search needs before anybody searches, for as long as there is time. True when nothing is left to do. */
+export function prepareOrderSearch(state: WorkspaceState, isTimeLeft: () => boolean): boolean {
+  for (const order of activeOrders(normalizeState(state))) {
+    if (!isTimeLeft()) return false
+    shownText(order)
+  }
+  return true
+}
+
+/** What the screen says of an order: 新澳/特码 01-02各数10. A damaged one is not put into words. */
+function shownText(order: LedgerOrder): string | undefined {
+  if (formalOrderFactIssue(order) !== null) return undefined
+  const row = presentationForOrders([order]).groups[0]?.rows[0]
+  const item = row?.segments[0]?.items[0]
+  return item && `${item.prefix ?? row.prefix} ${item.body}`
 }
 
 /** 中奖 and 中 find every winner, 中100 and 中奖100 those whose result reads like that. */
@@ -172,12 +175,10 @@ function winnersIn({ workspace, needle }: Search): (order: LedgerOrder) => boole
 function ordersFoundAlone(search: Search): readonly LedgerOrder[] {
   const { orders, candidates, needle } = search
   const names = namesIn(search)
-  const named = new Set(candidates.filter((order) => holds(needle, names(order))))
-  const shown = displayTexts(candidates.filter((order) => !named.has(order)))
   const messages = new Map(groupedBy(orders, messageId).map((message) => [messageId(message[0]), message]))
 
   return candidates.filter((order) => {
-    if (named.has(order) || holds(needle, [shown.get(order.id)])) return true
+    if (holds(needle, names(order)) || holds(needle, [shownText(order)])) return true
     const siblings = messages.get(messageId(order)) ?? []
     return holds(needle, [order.sourceText]) && !siblings.some((other) => other !== order && sharesText(order, other))
   })

@@ -2,7 +2,7 @@ import { defaultDrawImpactSettings, parseDrawImpactSettings } from '../facts/dra
 import { createDefaultProfile } from '../facts/pricing-rows'
 import { type FormalIssues, indexedOrderIntegrity } from '../integrity/integrity-audit'
 import { acceptedPricingReview, noteAcceptedPricingReview, workspaceShapeIssue } from '../integrity/workspace-shape'
-import { isRecord } from '../records/frozen-records'
+import { isRecord, oncePerRecord } from '../records/frozen-records'
 import type { IntegrityReport } from '../records/integrity-records'
 import type { LedgerOrder, SubmissionSource } from '../records/order-records'
 import {
@@ -43,24 +43,30 @@ export function normalizeState(
   formalIssues?: FormalIssues,
   preparedHealth?: IntegrityReport,
 ): WorkspaceState {
-  if (!isStoredWorkspace(value)) return createState()
-  if (hasForeignLedger(value)) return value
-
-  const isSound = (preparedHealth ?? indexedOrderIntegrity(value, undefined, undefined, formalIssues)).ok
-  const fresh = createState()
-  const stored = { ...fresh, ...value }
-  return unlessChanged(value, {
-    ...stored,
-    ...booksOf(stored, isSound),
-    pricingProfiles: stored.pricingProfiles?.profiles?.length ? stored.pricingProfiles : fresh.pricingProfiles,
-    draws: listOf(stored.draws),
-    pending: listOf(stored.pending),
-    replacements: listOf(stored.replacements),
-    riskAdjustments: listOf(stored.riskAdjustments),
-    settlementHistory: listOf(stored.settlementHistory),
-    drawImpactSettings: parseDrawImpactSettings(stored.drawImpactSettings),
-  })
+  return isStoredWorkspace(value) ? wholeWorkspace(value, formalIssues, preparedHealth) : createState()
 }
+
+/** Every question about a workspace begins with this one. */
+const wholeWorkspace = oncePerRecord(
+  (value: WorkspaceState, formalIssues?: FormalIssues, preparedHealth?: IntegrityReport): WorkspaceState => {
+    if (hasForeignLedger(value)) return value
+
+    const isSound = (preparedHealth ?? indexedOrderIntegrity(value, undefined, undefined, formalIssues)).ok
+    const fresh = createState()
+    const stored = { ...fresh, ...value }
+    return unlessChanged(value, {
+      ...stored,
+      ...booksOf(stored, isSound),
+      pricingProfiles: stored.pricingProfiles?.profiles?.length ? stored.pricingProfiles : fresh.pricingProfiles,
+      draws: listOf(stored.draws),
+      pending: listOf(stored.pending),
+      replacements: listOf(stored.replacements),
+      riskAdjustments: listOf(stored.riskAdjustments),
+      settlementHistory: listOf(stored.settlementHistory),
+      drawImpactSettings: parseDrawImpactSettings(stored.drawImpactSettings),
+    })
+  },
+)
 
 /** Any record may have been stored as a workspace; what it holds is looked at before it is used. */
 export const isStoredWorkspace = (value: unknown): value is WorkspaceState => isRecord(value)

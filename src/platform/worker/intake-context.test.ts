@@ -6,7 +6,7 @@ import { createState } from '../../ledger/workspace/workspace-state'
 import { createContext, isCaptureOf, isCurrentCapture } from './intake-context'
 
 const readBy = (...contexts: unknown[]): WorkspaceState => {
-  const orders = contexts.map((attributeContextId) => ({ attributeContextId }) as LedgerOrder)
+  const orders = contexts.map((attributeContextId) => ({ id: attributeContextId, attributeContextId }) as LedgerOrder)
   return { ...createState(), ledger: { ...createState().ledger, orders } }
 }
 
@@ -33,6 +33,15 @@ test('a patch changes the draft and nothing else', () => {
   expect(context.patchDraft(patch)).toBe(context.state)
   expect(context.state).toMatchObject({ draft: '平特马10', draftShareHandoffId: null })
   expect([context.state.ledger === ledger, context.capture().version]).toEqual([true, 1])
+})
+
+test('orders that come back from the storage as they were stay the same records', () => {
+  const context = createContext(readBy('a', 'b'))
+  const [first] = context.state.ledger.orders
+  const stored = readBy('a', 'c')
+  context.adopt({ ...stored, ledger: { ...stored.ledger, orders: stored.ledger.orders.toReversed() } })
+  expect(context.state.ledger.orders.map((order) => order === first)).toEqual([false, true])
+  expect(context.state).toEqual({ ...stored, ledger: { ...stored.ledger, orders: stored.ledger.orders.toReversed() } })
 })
 
 test('what was adopted can never change', () => {

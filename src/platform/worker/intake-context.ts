@@ -1,4 +1,4 @@
-import { freezeOwnedOrder, isRecord } from '../../ledger/records/frozen-records'
+import { exactOrderWire, freezeOwnedOrder, isRecord } from '../../ledger/records/frozen-records'
 import { DRAFT_FIELDS, type DraftFields, type WorkspaceState } from '../../ledger/records/workspace-records'
 import { annualContexts, ENGINE_BUILD } from './intake-protocol'
 
@@ -25,7 +25,7 @@ export function createContext(initial: WorkspaceState): IntakeContext {
 
   const adopt = (next: WorkspaceState): WorkspaceState => {
     const before = state
-    state = frozenWorkspace(next)
+    state = frozenWorkspace(withKnownOrders(next, before))
     if (changesBusiness(before, state)) {
       version += 1
       annual = Object.freeze(annualContexts(state))
@@ -79,6 +79,23 @@ function freezeShared(value: unknown, levels: number): void {
   if (levels === 0) freezeOwnedOrder(value)
   else for (const field of Object.values(value)) freezeShared(field, levels - 1)
   walked.add(Object.freeze(value))
+}
+
+/**
+ * What was saved comes back as a copy. Orders that read as before stay the records that they were: all that was found out
+ * about them holds on.
+ */
+function withKnownOrders(next: WorkspaceState, { ledger }: WorkspaceState): WorkspaceState {
+  const orders: unknown = next?.ledger?.orders
+  if (!Array.isArray(orders) || !Array.isArray(ledger?.orders) || orders === ledger.orders) return next
+
+  const known = new Map(ledger.orders.map((order) => [order?.id, order]))
+  const shared = next.ledger.orders.map((order) => {
+    const before = known.get(order?.id)
+    return before && before !== order && exactOrderWire(before) === exactOrderWire(order) ? before : order
+  })
+  const hasCopies = shared.some((order, index) => order !== orders[index])
+  return hasCopies ? { ...next, ledger: { ...next.ledger, orders: shared } } : next
 }
 
 function changesBusiness(before: WorkspaceState, after: WorkspaceState): boolean {

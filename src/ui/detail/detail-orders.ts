@@ -82,12 +82,16 @@ export function mountDetailWindows(
   const markup = isOriginal ? detailOriginalOrdersMarkup : detailOrdersMarkup
   const numbers = pane.detailSequenceByOrder
   pane.detailPrefixLabels = new Set(isOriginal ? [] : people.flatMap(({ items }) => items.map(({ prefix }) => prefix)))
+  const farBelowPx = 2 * container.clientHeight
+  let heightAbovePx = 0
   pane.detailWindows = Array.from(host.querySelectorAll<HTMLElement>('.detail-order-window')).flatMap((host, index) => {
     const list = lists[index]
     if (!list) return []
     const groups = messageTotals(list.items)
+    const isFar = virtual && heightAbovePx > farBelowPx
+    heightAbovePx += list.items.length * estimate
     return AndroidDetailWindow.create({
-      ...{ host, container, virtual, estimate, count: list.items.length },
+      ...{ host, container, virtual, estimate, isFar, count: list.items.length },
       measured: pane.rowHeights[screen.activeOrderDetailMode],
       key: (index) => list.items[index]?.id ?? '',
       render: (start, end) => markup(list, outcomes, numbers, { start, end, groups }),

@@ -1,7 +1,7 @@
 import type { DeclarantRow } from '../../ledger/declarants/declarant-rows'
 import type { IntegrityIssue, OrderScope } from '../../ledger/records/integrity-records'
 import type { SettlementOutcome, SettlementSheet, SettlementSummary } from '../../ledger/records/settlement-records'
-import type { DetailTab, ListedDeclarant, OrderRow, Page } from '../shell/page-state'
+import type { DetailTab, LayerName, ListedDeclarant, OrderRow, Page } from '../shell/page-state'
 
 export type OrderDetailMode = 'default' | 'original'
 
@@ -85,4 +85,18 @@ export function isDetailStale({ page, detailProjection }: DetailScreen): boolean
 /** How much larger than usual the page is written. */
 export function fontScale(): number {
   return Number(getComputedStyle(document.documentElement).getPropertyValue('--font-scale')) || 1
+}
+
+/** A dialog about the row that was held, and what it would do. */
+export interface OrderDialog<Plan> {
+  readonly screen: DetailScreen
+  readonly layer: LayerName
+  plan: Plan | undefined
+}
+
+export function closeOrderDialog(dialog: OrderDialog<unknown>): void {
+  const { screen, layer } = dialog
+  screen.page.section(layer).classList.remove('show')
+  screen.activeDetailOrder = undefined
+  dialog.plan = undefined
 }

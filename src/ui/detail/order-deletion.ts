@@ -7,29 +7,26 @@ import { type Page, pageElement } from '../shell/page-state'
 import { adoptKeepingDraft, saveFeedback } from '../shell/saving'
 import { refreshDomainViews } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
-import type { DetailScreen } from './detail-state'
+import { closeOrderDialog, type DetailScreen, type OrderDialog } from './detail-state'
 import { closeDetail } from './detail-tabs'
 
 type DeletionPlan = DestructivePlan<'delete-order-group'>
 
 /** What the card shows; it is there as long as the detail. */
-interface DeletionCard {
-  readonly screen: DetailScreen
-  pendingOrderDeletePreview: DeletionPlan | undefined
-}
+type DeletionCard = OrderDialog<DeletionPlan>
 
 const cards = new WeakMap<DetailScreen, DeletionCard>()
 
 /** The card that deletes a message. */
 export function startOrderDeletion(screen: DetailScreen): void {
-  const card: DeletionCard = { screen, pendingOrderDeletePreview: undefined }
+  const card: DeletionCard = { screen, layer: 'orderDeleteModal', plan: undefined }
   cards.set(screen, card)
   const cancel = (): void => {
     screen.detailEpoch += 1
-    closeCard(card)
+    closeOrderDialog(card)
   }
   const confirm = mutationHandler(screen.page, {
-    capture: () => ({ epoch: screen.detailEpoch, plan: card.pendingOrderDeletePreview }),
+    capture: () => ({ epoch: screen.detailEpoch, plan: card.plan }),
     run: (command) => confirmOrderDelete(card, command),
   })
   render(
@@ -62,15 +59,8 @@ export function openOrderDeletion(screen: DetailScreen): boolean {
 }
 
 function showOrderGroupDeleteCount(card: DeletionCard, plan: DeletionPlan): void {
-  card.pendingOrderDeletePreview = plan
+  card.plan = plan
   pageElement('orderDeleteTitle').textContent = `确认删除本组${plan.orderCount}笔订单？`
-}
-
-function closeCard(card: DeletionCard): void {
-  const { screen } = card
-  screen.page.section('orderDeleteModal').classList.remove('show')
-  screen.activeDetailOrder = undefined
-  card.pendingOrderDeletePreview = undefined
 }
 
 interface DeleteCommand {
@@ -105,7 +95,7 @@ async function confirmOrderDelete(card: DeletionCard, { epoch, plan }: DeleteCom
   if (entry.sourceRevision() !== revision) entry.recognizeNow()
   if (!isCurrent()) return
 
-  closeCard(card)
+  closeOrderDialog(card)
   const listed = new Set(page.declarants.map(({ id }) => id))
   if (screen.activeDetailIds.some((id) => listed.has(id))) screen.reopen('orders')
   else closeDetail(screen)

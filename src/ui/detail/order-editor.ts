@@ -18,15 +18,13 @@ import { refreshDomainViewsInBackground } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
 import { detailRequest, openOrderDetailSelection } from './detail-opening'
 import { locateDetailOrder, scheduleDetailWindows } from './detail-orders'
-import type { DetailScreen } from './detail-state'
+import { closeOrderDialog, type DetailScreen, type OrderDialog } from './detail-state'
 
 type EditMode = 'edit' | 'insert'
 
 /** What is being typed; it is there as long as the detail. */
-interface OrderEditor {
-  readonly screen: DetailScreen
+interface OrderEditor extends OrderDialog<OrderGroupEdit | OrderInsertion> {
   activeOrderEditMode: EditMode
-  activeOrderEditPlan: OrderGroupEdit | OrderInsertion | undefined
 }
 
 const editors = new WeakMap<DetailScreen, OrderEditor>()
@@ -40,11 +38,11 @@ const FAILED = '处理未完成，请重试'
 
 /** Where a message is changed or inserted. */
 export function startOrderEditor(screen: DetailScreen): void {
-  const editor: OrderEditor = { screen, activeOrderEditMode: 'edit', activeOrderEditPlan: undefined }
+  const editor: OrderEditor = { screen, layer: 'orderEditModal', plan: undefined, activeOrderEditMode: 'edit' }
   editors.set(screen, editor)
   const cancel = (): void => {
     screen.detailEpoch += 1
-    closeEditor(editor)
+    closeOrderDialog(editor)
   }
   const save = mutationHandler(screen.page, {
     capture: () => editCommand(editor),
@@ -90,7 +88,7 @@ export function openOrderEditor(screen: DetailScreen, mode: EditMode): void {
   const isInserting = mode === 'insert'
   const plan = isInserting ? getOrderInsertion(page.state, order.id) : getOrderGroupEdit(page.state, order.id)
   editor.activeOrderEditMode = mode
-  editor.activeOrderEditPlan = plan.ok ? plan : undefined
+  editor.plan = plan.ok ? plan : undefined
   if (!plan.ok) {
     page.showToast(plan.reason)
     return
@@ -116,18 +114,11 @@ function showReason(reason: string): void {
   line.hidden = !reason
 }
 
-function closeEditor(editor: OrderEditor): void {
-  const { screen } = editor
-  screen.page.section('orderEditModal').classList.remove('show')
-  screen.activeDetailOrder = undefined
-  editor.activeOrderEditPlan = undefined
-}
-
 /** What the user saw when saving. */
 interface EditCommand {
   readonly epoch: number
   readonly order: OrderRow | undefined
-  readonly editPlan: OrderEditor['activeOrderEditPlan']
+  readonly editPlan: OrderEditor['plan']
   readonly editMode: EditMode
   readonly detailIds: readonly string[]
   readonly detailScroll: number
@@ -136,10 +127,10 @@ interface EditCommand {
   readonly position: InsertionPosition
 }
 
-const editCommand = ({ screen, activeOrderEditPlan, activeOrderEditMode }: OrderEditor): EditCommand => ({
+const editCommand = ({ screen, plan, activeOrderEditMode }: OrderEditor): EditCommand => ({
   epoch: screen.detailEpoch,
   order: screen.activeDetailOrder,
-  editPlan: activeOrderEditPlan,
+  editPlan: plan,
   editMode: activeOrderEditMode,
   detailIds: screen.activeDetailIds,
   detailScroll: pageElement('detailContent').scrollTop,
@@ -239,7 +230,7 @@ async function showChanged(screen: DetailScreen, command: EditCommand, saved: Sh
   if (!isCurrent()) return
 
   const editor = editors.get(screen)
-  if (editor) closeEditor(editor)
+  if (editor) closeOrderDialog(editor)
   openOrderDetailSelection(screen, detailIds, 'orders', keepsScope, undefined, view)
   showPlace(screen, command, saved)
   const now = performance.now()

@@ -75,7 +75,9 @@ test('windows below one another mount rows as they come near', async ({ page }) 
   await scrollBy(page, 100_000)
   await settled(page)
   await scrollBy(page, 100_000)
-  expect(await rows(page)).toMatchObject({ last: '2-99' })
+  const later = await rows(page)
+  expect(later).toMatchObject({ last: '2-99' })
+  expect(later.count).toBeLessThan(20) // those that the view has left are out
 })
 
 test('by keyboard one walks on to rows that are not mounted yet, and back', async ({ page }) => {

@@ -14,6 +14,8 @@ export interface RowWindowOptions {
   readonly estimate?: number
   /** Heights by key, from earlier windows too: rows that are drawn anew stay where they were. */
   readonly measured?: Map<string, number>
+  /** True for a window that begins far below the view. It waits until the view comes near, and costs nothing before. */
+  readonly isFar?: boolean
   onRender?(): void
 }
 
@@ -42,7 +44,7 @@ function create(options: RowWindowOptions): RowWindow {
   host.style.setProperty('overflow-anchor', 'none')
 
   let [start, end] = [-1, -1]
-  let [near, closed, frame] = [true, false, 0]
+  let [near, closed, frame] = [!options.isFar, false, 0]
   let indexes: ReadonlyMap<string, number> | undefined
 
   /** How far the view begins below the first row. */
@@ -128,26 +130,22 @@ function create(options: RowWindowOptions): RowWindow {
 
   function followView(): () => void {
     trailing.style.height = `${heights.total()}px`
-    const top = viewTop()
-    near = top - OVERSCAN_PX <= heights.total() && top + container.clientHeight + OVERSCAN_PX >= 0
-    const activate = (): void => {
-      near = true
-      refresh()
+    if (near) {
+      const top = viewTop()
+      near = top - OVERSCAN_PX <= heights.total() && top + container.clientHeight + OVERSCAN_PX >= 0
     }
-    const nearness = new IntersectionObserver(
-      (entries) => {
-        const wasNear = near
-        near = entries.at(-1)?.isIntersecting ?? near
-        if (near && !wasNear) refresh()
+    return registerScrollWindow(container, host, {
+      activate() {
+        near = true
+        refresh()
       },
-      { root: container, rootMargin: `${OVERSCAN_PX}px 0px` },
-    )
-    nearness.observe(host)
-    const unregister = registerScrollWindow(container, host, activate)
-    return () => {
-      nearness.disconnect()
-      unregister()
-    }
+      follow(isNear) {
+        if (isNear === near) return
+        near = true
+        refresh() // far from the view this takes the last rows out
+        near = isNear
+      },
+    })
   }
 
   return {
@@ -176,26 +174,43 @@ function spacer(): HTMLElement {
   return element
 }
 
+/** What a window does as the view moves. */
+interface ScrollView {
+  /** It is seen. */
+  activate(): void
+  /** It has come near, or has gone far. */
+  follow(isNear: boolean): void
+}
+
 /** The windows of one scrolling element. */
 interface ScrollRoot {
-  readonly views: Map<Element, () => void>
+  readonly views: Map<Element, ScrollView>
+  readonly nearness: IntersectionObserver
   close(): void
 }
 
 const scrollRoots = new WeakMap<HTMLElement, ScrollRoot>()
 
 /** Whatever the number of windows, a frame of scrolling wakes only those that are seen. */
-function registerScrollWindow(container: HTMLElement, host: HTMLElement, activate: () => void): () => void {
+function registerScrollWindow(container: HTMLElement, host: HTMLElement, view: ScrollView): () => void {
   const root = scrollRoots.get(container) ?? createScrollRoot(container)
-  root.views.set(host, activate)
+  root.views.set(host, view)
+  root.nearness.observe(host)
   return () => {
     root.views.delete(host)
+    root.nearness.unobserve(host)
     if (!root.views.size) root.close()
   }
 }
 
 function createScrollRoot(container: HTMLElement): ScrollRoot {
-  const views = new Map<Element, () => void>()
+  const views = new Map<Element, ScrollView>()
+  const nearness = new IntersectionObserver(
+    (entries) => {
+      for (const { target, isIntersecting } of entries) views.get(target)?.follow(isIntersecting)
+    },
+    { root: container, rootMargin: `${OVERSCAN_PX}px 0px` },
+  )
   let frame = 0
 
   function activateSeen(): void {
@@ -206,7 +221,7 @@ function createScrollRoot(container: HTMLElement): ScrollRoot {
       const host = document.elementFromPoint(left + width / 2, y)?.closest('.detail-order-window')
       return host && views.get(host)
     })
-    for (const activate of new Set(seen)) activate?.()
+    for (const view of new Set(seen)) view?.activate()
   }
 
   const onScroll = (): void => {
@@ -218,8 +233,10 @@ function createScrollRoot(container: HTMLElement): ScrollRoot {
 
   const root: ScrollRoot = {
     views,
+    nearness,
     close() {
       cancelAnimationFrame(frame)
+      nearness.disconnect()
       container.removeEventListener('scroll', onScroll)
       container.style.removeProperty('overflow-anchor')
       scrollRoots.delete(container)

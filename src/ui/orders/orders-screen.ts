@@ -1,4 +1,5 @@
 import { html, render, type TemplateResult } from 'lit-html'
+import { prepareOrderSearch } from '../../ledger/views/order-search'
 import { closeFlatSelect } from '../controls/flat-select'
 import { sketchIcon } from '../controls/icons'
 import { type OrdersPort, type Page, pageElement } from '../shell/page-state'
@@ -11,7 +12,10 @@ export function startOrders(page: Page): OrdersPort {
     search: NO_SEARCH,
     declarantEditMode: false,
     selectedDeclarantIds: [],
-    show: () => renderDeclarants(screen),
+    show: () => {
+      renderDeclarants(screen)
+      prepareSearch(page)
+    },
   }
   render(frame(searchEvents(screen), filterEvents(screen)), page.section('orders'))
   startDeclarantList(screen)
@@ -20,6 +24,13 @@ export function startOrders(page: Page): OrdersPort {
     setDeclarantEditMode: (on, options) => setDeclarantEditMode(screen, on, options),
     search: () => screen.search,
   }
+}
+
+/** To put a whole ledger into words takes long, so it is done while the page has nothing else to do. */
+function prepareSearch(page: Page): void {
+  requestIdleCallback((idle) => {
+    if (!prepareOrderSearch(page.state, () => idle.timeRemaining() > 0)) prepareSearch(page)
+  })
 }
 
 interface SearchEvents {

@@ -97,26 +97,26 @@ const ruleRow = ({ betType, name, odds, waterPercent }: PricingEntry): TemplateR
       ${name}
       <small class="pricing-missing" ?hidden=${odds !== null && waterPercent !== null}>待配置</small>
     </span>
-    <input
-      class="field"
-      data-price="odds"
-      inputmode="decimal"
-      autocomplete="off"
-      aria-label=${`${name}赔率`}
-      placeholder="待配置"
-      value=${odds ?? ''}
-    />
+    ${priceField('odds', `${name}赔率`, '待配置', odds)}
     <small>水位</small>
-    <input
-      class="field"
-      data-price="waterPercent"
-      inputmode="decimal"
-      autocomplete="off"
-      aria-label=${`${name}水位`}
-      placeholder="%"
-      value=${waterPercent ?? ''}
-    />
+    ${priceField('waterPercent', `${name}水位`, '%', waterPercent)}
   </div>`
+
+const priceField = (
+  price: 'odds' | 'waterPercent',
+  label: string,
+  placeholder: string,
+  value: number | null,
+): TemplateResult => html`
+  <input
+    class="field"
+    data-price=${price}
+    inputmode="decimal"
+    autocomplete="off"
+    aria-label=${label}
+    placeholder=${placeholder}
+    value=${value ?? ''}
+  />`
 
 const DECIMAL = /^[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?$/i
 
