@@ -15,6 +15,13 @@ export interface PastedRange {
 
 declare const countedFrom: unique symbol
 
+/**
+ * Offsets that no text reaches. Infinity is no whole number: once it stands in one range, the engine keeps the offsets
+ * of all ranges as floating-point numbers.
+ */
+export const BEHIND_ALL_TEXT = 0x3fffffff
+export const BEFORE_ALL_TEXT = -BEHIND_ALL_TEXT
+
 /** A written form as part of a pattern, where it matches only itself. Inside a class, put "-" last. */
 export function escapeRegexSurface(surface: string): string {
   return surface.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')

@@ -1,3 +1,4 @@
+import { BEHIND_ALL_TEXT } from '../language/source-text'
 import {
   activeAnnualAttributeContextId,
   captureAnnualAttributeContext,
@@ -237,7 +238,7 @@ function handOutDeferredTasks(
   const contexts = createSemanticPendingDiagnosticContextIndex(result)
   const ordersWithin = createSourceRangeContainmentIndex(
     session.orders,
-    ({ sourceStart = -1, sourceEnd = Number.POSITIVE_INFINITY }) => ({ start: sourceStart, end: sourceEnd }),
+    ({ sourceStart = -1, sourceEnd = BEHIND_ALL_TEXT }) => ({ start: sourceStart, end: sourceEnd }),
   )
   const attributes = captureAnnualAttributeContext(session.attributeContextId)
   for (const task of tasks) {

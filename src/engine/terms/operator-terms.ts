@@ -3,7 +3,7 @@ import { tokenIndex } from '../evidence/token-index'
 import { decimalValue } from '../gameplay/exact-amounts'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { oncePer } from '../language/once-per'
-import { type SourceRange, STRONG_BOUNDARY_CHARACTER, STRONG_MARK } from '../language/source-text'
+import { BEHIND_ALL_TEXT, type SourceRange, STRONG_BOUNDARY_CHARACTER, STRONG_MARK } from '../language/source-text'
 import { type FoundTerm, knowledgeOf, type TermPass, termOn, tokensOf, tokensWithin } from './canonical-term'
 import { executableCapability } from './pricing-aliases'
 
@@ -93,7 +93,7 @@ function priceBehind(
   const marker = byStart.find(({ start }) => start >= right.end)
   if (!marker) return undefined
   const nextOrder = tokenIndex(ordered).after(marker.end, ...SELECTION_KINDS, '玩法')
-  const reach = { start: marker.end, end: nextOrder?.start ?? Number.POSITIVE_INFINITY }
+  const reach = { start: marker.end, end: nextOrder?.start ?? BEHIND_ALL_TEXT }
   return { ...marker, amount: onlyAmount(ordered, reach) }
 }
 
@@ -127,7 +127,7 @@ function gameplaysAround(
   const gameplaysBetween = (breaks: readonly SemanticEvidence[]): readonly SemanticEvidence[] =>
     tokensWithin(tokenIndex(ordered).ofKind('玩法'), {
       start: Math.max(previousPrice, tokenIndex(breaks).before(operator.start)?.end ?? 0),
-      end: tokenIndex(breaks).after(operator.end)?.start ?? Number.POSITIVE_INFINITY,
+      end: tokenIndex(breaks).after(operator.end)?.start ?? BEHIND_ALL_TEXT,
     })
 
   const gameplays = gameplaysBetween(segmentBreaks(ordered))

@@ -6,7 +6,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { semanticBusinessKnowledgeTerms } from '../../language/business-vocabulary'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
-import { DECORATION, type SourceRange } from '../../language/source-text'
+import { BEHIND_ALL_TEXT, DECORATION, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { isPricingTerm } from '../../terms/canonical-term'
 import {
@@ -97,7 +97,7 @@ function mayLabel(
   { gameplay, selections, start }: LabelledOrder,
   { message }: PlacingScene,
 ): boolean {
-  if (!Number.isFinite(start) || end > start) return false
+  if (start === BEHIND_ALL_TEXT || end > start) return false
   if (gameplay) return true
   if (sole(selections)?.kind === '生肖') return end < start || !(/^[A-Za-z]$/.test(raw) || opensWithPlay(raw))
   return isRoleFreeDecoration(raw) || isRoleFreeDecoration(message.sourceText.slice(end, start))

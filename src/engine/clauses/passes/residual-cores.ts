@@ -6,7 +6,7 @@ import {
 } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
-import type { SourceRange } from '../../language/source-text'
+import { BEFORE_ALL_TEXT, BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
 import type { ClauseMessage } from '../clause-message'
 import {
@@ -44,8 +44,8 @@ export function businessCores({ tokens }: ClauseMessage, model: SemanticClauseSc
 /** From the earliest start to the latest end, in whatever order. */
 export function extentOf(tokens: readonly SourceRange[]): SourceRange {
   return {
-    start: tokens.reduce((earliest, { start }) => Math.min(earliest, start), Number.POSITIVE_INFINITY),
-    end: tokens.reduce((latest, { end }) => Math.max(latest, end), Number.NEGATIVE_INFINITY),
+    start: tokens.reduce((earliest, { start }) => Math.min(earliest, start), BEHIND_ALL_TEXT),
+    end: tokens.reduce((latest, { end }) => Math.max(latest, end), BEFORE_ALL_TEXT),
   }
 }
 

@@ -3,7 +3,7 @@ import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
-import { INLINE_SPACE } from '../../language/source-text'
+import { BEHIND_ALL_TEXT, INLINE_SPACE } from '../../language/source-text'
 import {
   clausesByToken,
   createBlockingIssue,
@@ -233,7 +233,7 @@ function opensBehindBoundary(
   if (!isClosed(clause) || clause.selectionTokenIds.includes(token.id)) return false
   const { start } = extentOf(namedTokens(tokens, clause.selectionTokenIds))
   return (
-    Number.isFinite(start) &&
+    start !== BEHIND_ALL_TEXT &&
     tokensWithin(namedTokens(tokens, clause.gameplayTokenIds), token.end, start).length > 0 &&
     tokensWithin(strongBoundaries(tokens), token.end, start).length > 0
   )

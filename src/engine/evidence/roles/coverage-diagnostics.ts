@@ -5,6 +5,7 @@ import type { GroupingKind } from '../../gameplay/pricing-contracts'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
 import {
+  BEHIND_ALL_TEXT,
   DECORATIVE_CURLY_BRACE,
   PUNCTUATION_OR_SPACE,
   RESERVED_BUSINESS_SYMBOL,
@@ -97,7 +98,7 @@ function orderAround(
   const nextPrice = index.after(token.end, '金额')
   return {
     start: Math.max(heading.start, index.before(token.start, '金额')?.end ?? 0),
-    end: Math.min(nextHeading?.start ?? Number.POSITIVE_INFINITY, nextPrice?.end ?? Number.POSITIVE_INFINITY),
+    end: Math.min(nextHeading?.start ?? BEHIND_ALL_TEXT, nextPrice?.end ?? BEHIND_ALL_TEXT),
   }
 }
 

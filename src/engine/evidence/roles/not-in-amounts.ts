@@ -1,7 +1,7 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
-import { PUNCTUATION_OR_SPACE } from '../../language/source-text'
+import { BEHIND_ALL_TEXT, PUNCTUATION_OR_SPACE } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { byStart, hasToken, tokenIndex } from '../token-index'
 import { isPerSelectionPricingToken, isPositiveAmount } from './coverage-diagnostics'
@@ -85,7 +85,7 @@ function groupBehind(
   nextGameplay: SemanticEvidence | undefined,
   tokens: readonly SemanticEvidence[],
 ): PricedGroup | undefined {
-  const end = nextGameplay?.start ?? Number.POSITIVE_INFINITY
+  const end = nextGameplay?.start ?? BEHIND_ALL_TEXT
   const order = withoutPricedFollower(tokensWithin(tokens, { start: gameplay.end, end }))
   if (order.some((token) => NOT_BEHIND_PLAY.has(token.kind) || isForeignAmount(token))) return undefined
 

@@ -38,4 +38,7 @@ test('texts that share nothing are compared only while they are short', () => {
 
   const long = many('same', 2_000)
   expect(lcsMatches(cached(long), messagesOf(long.with(1_000, 'changed')))?.size).toBe(1_999)
+
+  const saidTwice = [...long, ...long]
+  expect(lcsMatches(cached(saidTwice), messagesOf(saidTwice.with(0, 'changed')))?.size).toBe(3_999)
 })

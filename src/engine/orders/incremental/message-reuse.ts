@@ -16,7 +16,7 @@ export function lcsMatches(
   const before = previous.map(({ fingerprint }) => fingerprint)
   const after = next.map(messageFingerprint)
   const prefix = countWhile(Math.min(before.length, after.length), (index) => before[index] === after[index])
-  const suffix = certainSuffix(before.slice(prefix), after.slice(prefix))
+  const suffix = commonSuffix(before.slice(prefix), after.slice(prefix))
   const pairs = commonSubsequence(
     before.slice(prefix, before.length - suffix),
     after.slice(prefix, after.length - suffix),
@@ -43,12 +43,21 @@ function countWhile(limit: number, holds: (index: number) => boolean): number {
   return count
 }
 
-/** How many messages at the end are the same beyond doubt: none of them could as well be another. */
-function certainSuffix(before: readonly string[], after: readonly string[]): number {
+/**
+ * How many messages at the end are taken as the same: those that are so beyond doubt, or all that look so
+ * where the rest would be too much to compare.
+ */
+function commonSuffix(before: readonly string[], after: readonly string[]): number {
   const common = countWhile(
     Math.min(before.length, after.length),
     (index) => before.at(-1 - index) === after.at(-1 - index),
   )
+  const certain = certainSuffix(before, after, common)
+  return cellCount(before.length - certain, after.length - certain) > MOST_CELLS ? common : certain
+}
+
+/** None of them could as well be another. */
+function certainSuffix(before: readonly string[], after: readonly string[], common: number): number {
   const [oldCounts, newCounts] = [countsOf(before), countsOf(after)]
   const nothingMoved =
     before.slice(0, before.length - common).every((message) => !newCounts.has(message)) &&
@@ -69,14 +78,16 @@ function countsOf(messages: readonly string[]): ReadonlyMap<string, number> {
 
 const MOST_CELLS = 250_000
 
+const cellCount = (oldLength: number, newLength: number): number => (oldLength + 1) * (newLength + 1)
+
 /** The longest one; of equally long ones that which leaves out old messages first. */
 function commonSubsequence(before: readonly string[], after: readonly string[]): readonly Pair[] | undefined {
   const width = after.length + 1
-  const cellCount = (before.length + 1) * width
-  if (cellCount > MOST_CELLS) return undefined
+  const size = cellCount(before.length, after.length)
+  if (size > MOST_CELLS) return undefined
 
   // The length for the two rests that begin at these places.
-  const lengths = new Uint16Array(cellCount)
+  const lengths = new Uint16Array(size)
   const lengthAt = (oldIndex: number, newIndex: number): number => lengths[oldIndex * width + newIndex] ?? 0
   for (let oldIndex = before.length - 1; oldIndex >= 0; oldIndex -= 1) {
     for (let newIndex = after.length - 1; newIndex >= 0; newIndex -= 1) {

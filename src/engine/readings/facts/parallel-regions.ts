@@ -14,7 +14,13 @@ import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-fre
 import { tokenIndex } from '../../evidence/token-index'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
-import { DECORATION, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import {
+  BEFORE_ALL_TEXT,
+  BEHIND_ALL_TEXT,
+  DECORATION,
+  type SourceRange,
+  SPACE_OR_PUNCTUATION,
+} from '../../language/source-text'
 import {
   resolveSemanticPostfixRegionReplicationFact,
   type SemanticPostfixRegionReplicationFact,
@@ -250,7 +256,7 @@ const rangeOfClauses = (clauses: readonly PublishedClause[]): SourceRange =>
       start: Math.min(start, sourceRange.start),
       end: Math.max(end, sourceRange.end),
     }),
-    { start: Number.POSITIVE_INFINITY, end: Number.NEGATIVE_INFINITY },
+    { start: BEHIND_ALL_TEXT, end: BEFORE_ALL_TEXT },
   )
 
 // Which regions are meant side by side

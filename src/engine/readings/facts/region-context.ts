@@ -8,7 +8,7 @@ import {
 import { placeBeyond } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
-import type { SourceRange } from '../../language/source-text'
+import { BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
 import { everyWithin, tokensWithin } from '../../terms/canonical-term'
 import { resolveSemanticRegionHandoffs, semanticParallelRegionHeadingTokenIds } from '../../terms/region-replication'
 import {
@@ -114,7 +114,7 @@ function surroundingsOf(
     parallelHeading: headingIndexed ? parallelHeading : headingOf(evidence),
     postfixRegionTokenIds,
     local,
-    businessStart: business[0]?.start ?? Number.POSITIVE_INFINITY,
+    businessStart: business[0]?.start ?? BEHIND_ALL_TEXT,
     businessEnd,
     firstLine: firstInRange?.line ?? Number.POSITIVE_INFINITY,
     before: regions.before(start, '彩种'),
@@ -339,7 +339,7 @@ function onlyRegionOfMessage({ evidence, clause }: ClauseSurroundings): Candidat
   const business = businessOf(evidence)
   if (!business[0] || business[0].start >= region.end) return bound(region, 'explicit', 'single-region-global-prefix')
 
-  const behind = { start: region.start, end: Number.POSITIVE_INFINITY }
+  const behind = { start: region.start, end: BEHIND_ALL_TEXT }
   const trails = everyWithin(business, behind, ({ id }) => clause.gameplayTokenIds.includes(id))
   return trails ? bound(region, 'explicit', 'single-region-global-postfix') : undefined
 }
@@ -397,7 +397,7 @@ function regionClosingPricedRun(place: ClauseSurroundings): Candidates {
 /** Nothing but notes stands between the region and the next one, or the end of the message. */
 function closesRun(evidence: readonly SemanticEvidence[], region: SemanticEvidence): boolean {
   const regions = tokenIndex(evidence).ofKind('彩种')
-  const runEnd = regions[tokenIndex(regions).placeOf(region) + 1]?.start ?? Number.POSITIVE_INFINITY
+  const runEnd = regions[tokenIndex(regions).placeOf(region) + 1]?.start ?? BEHIND_ALL_TEXT
   return everyWithin(evidence, { start: region.end, end: runEnd }, isQuiet)
 }
 
@@ -409,7 +409,7 @@ function regionClosingPostfixClause(place: ClauseSurroundings): Candidates {
 function regionClosingMessage(place: ClauseSurroundings): Candidates {
   const { evidence, behind } = place
   if (headingAbove(place)) return undefined
-  const isLast = behind && everyWithin(evidence, { start: behind.end, end: Number.POSITIVE_INFINITY }, isQuiet)
+  const isLast = behind && everyWithin(evidence, { start: behind.end, end: BEHIND_ALL_TEXT }, isQuiet)
   return isLast ? regionBindingBackward(place) : undefined
 }
 
@@ -505,7 +505,7 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
   const amount = tokenIndex(businessOf(evidence)).before(region.start)
   if (amount?.kind !== '金额') return false
   const next = businessAfter(evidence, region.end)
-  if (isInParallelSuffix(evidence, region, { start: amount.end, end: next?.start ?? Number.POSITIVE_INFINITY })) {
+  if (isInParallelSuffix(evidence, region, { start: amount.end, end: next?.start ?? BEHIND_ALL_TEXT })) {
     return true
   }
 

@@ -2,6 +2,7 @@ import { type PublishedClause, pricesOf, type ScopePricingBinding } from '../../
 import { extentOf } from '../../clauses/passes/residual-cores'
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { oncePer } from '../../language/once-per'
+import { BEFORE_ALL_TEXT } from '../../language/source-text'
 import { type MessageContext, orderedTokens } from './message-context'
 
 /** The selections of all clauses that stand under one parent and share a price. */
@@ -40,7 +41,7 @@ const selectionsByPrice = oncePer((message: MessageContext): ReadonlyMap<string,
   return selections
 })
 
-const NO_SELECTIONS: SelectionsUnderPrice = { ids: [], tokens: [], end: Number.NEGATIVE_INFINITY }
+const NO_SELECTIONS: SelectionsUnderPrice = { ids: [], tokens: [], end: BEFORE_ALL_TEXT }
 
 const priceKey = (
   { parentScopeId }: PublishedClause,

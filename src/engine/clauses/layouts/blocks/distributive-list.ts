@@ -12,7 +12,7 @@ import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
-import { LAYOUT_SPACE, LINE_BREAK, type SourceRange } from '../../../language/source-text'
+import { BEHIND_ALL_TEXT, LAYOUT_SPACE, LINE_BREAK, type SourceRange } from '../../../language/source-text'
 import { isZodiac, ZODIAC_VALUES } from '../../../numbers/zodiac-table'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
@@ -170,7 +170,7 @@ function jointsOf(
 
 /** From the first start to the last end. */
 const extentOf = (ranges: readonly SourceRange[]): SourceRange => ({
-  start: ranges.reduce((first, { start }) => Math.min(first, start), Number.POSITIVE_INFINITY),
+  start: ranges.reduce((first, { start }) => Math.min(first, start), BEHIND_ALL_TEXT),
   end: ranges.reduce((last, { end }) => Math.max(last, end), 0),
 })
 

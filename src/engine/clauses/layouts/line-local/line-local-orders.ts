@@ -3,6 +3,7 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import {
+  BEHIND_ALL_TEXT,
   LINE_BREAK_CHARACTER,
   LINE_BREAK_CHARACTER_BUT_CR,
   SOFT_SEPARATOR_CHARACTER,
@@ -230,7 +231,7 @@ function orderRange(closed: ClosedLine, business: readonly SemanticEvidence[]): 
 const spanOfAll = (tokens: readonly SemanticEvidence[]): SourceRange =>
   tokens.reduce<SourceRange>(
     (span, { start, end }) => ({ start: Math.min(span.start, start), end: Math.max(span.end, end) }),
-    { start: Number.POSITIVE_INFINITY, end: 0 },
+    { start: BEHIND_ALL_TEXT, end: 0 },
   )
 
 /** 三中三01 x 02 03每组10: play, group, price word and amount in their order, around something unknown. */
