@@ -16,7 +16,7 @@ import { continueEarlierPlays, endPlaysAtNumberPrices } from './passes/continued
 import { askAboutCutLists } from './passes/cut-lists'
 import { askAboutListsBelowGroups } from './passes/doubtful-groups'
 import { askAboutLinesLikePairs } from './passes/doubtful-pairs'
-import { askAboutSignsBehindPlay } from './passes/doubtful-signs'
+import { askAboutMarkersBeforeSigns, askAboutSignsBehindPlay } from './passes/doubtful-signs'
 import { askAboutTitlesBetweenLists } from './passes/doubtful-titles'
 import { askAboutHeadlessLists } from './passes/headless-lists'
 import { askAboutOpenLineNumbers } from './passes/open-line-numbers'
@@ -49,6 +49,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
 
   // Orders that can be meant in two ways
   askAboutSignsBehindPlay,
+  askAboutMarkersBeforeSigns,
   askAboutListsBelowGroups,
   askAboutHeadlessLists,
   askAboutBarePrices,

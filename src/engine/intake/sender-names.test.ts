@@ -47,6 +47,9 @@ describe('may be a name', () => {
     ['取消', false, false], // 取消：01各10 takes an order back
     ['三全中', false, false], // a play, if none that is registered
     ['明天买', false, false],
+    ['明天的', false, false],
+    ['更正', false, false],
+    ['补单', false, false],
     ['小平', true, true],
     ['张三:特码01', true, false],
     // Whoever took these for names would lose an order, or its region

@@ -123,7 +123,8 @@ const opensPartOfMessage = (word: string): boolean =>
   (WORD_FOR_SIGNS.test(word) && getZodiacAttributeAlias(word) !== undefined)
 
 /** 还有: 03各10 goes on with what the sender said before. */
-const GOES_ON = /^(?:还有|另外|另加|然后|接着|继续|再来|再要|再买|再加|再|加|加上|追加|补|补上|补充|漏了)$/u
+const GOES_ON =
+  /^(?:还有|另外|另加|然后|接着|继续|再来|再要|再买|再加|再|加|加上|追加|补|补上|补充|补单|加单|新增|漏了)$/u
 /** 香港第2场: 03各10 is for 香港, and 第2场 is nobody. */
 const NAMES_ROUND = /第\s*[\d一二三四五六七八九十]+\s*场$/u
 /** 香港166: 03各10 may be for the 166th draw of 香港. */

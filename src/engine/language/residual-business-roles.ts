@@ -21,6 +21,7 @@ export function hasUnresolvedSemanticResidualBusinessRole(surface: string, hasSe
   const text = surface.trim()
   return (
     UNRESOLVED_ROLES.some((role) => role.test(text)) ||
+    REPLACES_ORDER.test(text) ||
     (/^[不别勿未免无]/u.test(text) && PLACE_VERBS.some((verb) => text.endsWith(verb))) ||
     (hasSelectionTarget && (text.includes('只要') || text === '去'))
   )
@@ -33,6 +34,7 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   /[一二两三四五六][个码]?全中|[二两三四五六](?:串|粒|中(?:[一二两三四五六]|$))|[贰叁肆伍]中/u, // 三全中, 二串一
   /[任选组中][二两三四五六]$/u, // 任选二, 中二
   /^[老旧新][奖彩盘区场]$/u, // 老场
+  /^[大小单双红蓝绿]+[和跟与及]$/u, // 单和01各10
   /^包[大小单双红蓝绿合]/u, // 包单，包双各100
   /[港澳奥]|新老|老新|[两三](?:[边地盘]|个?彩|个都)/u, // 港澳都要, 三地
 
@@ -44,13 +46,14 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
 
   // An order before is wrong or changes
   /(?<![没不])错|不对/u, // 错了
+  /^换[成为]?$|以[这此下]\p{L}*为准/u, // 换成, 以这个为准
   /^[少漏缺]$/u,
   /^[改换调增减新]\p{L}*(?:价|赔率|金额|份)$/u, // 调整金额
 
   // Told or asked, but not ordered for today
   /^(?:昨[天晚日]|前天|上[一个]?期)的?$|^开玩笑|^假的/u, // 昨天的
   /中了?[吗没]|中了多少/u, // 中了吗
-  /^[能可]\p{L}{0,4}吗$/u, // 能买吗
+  /^[能可行]\p{L}{0,4}吗$/u, // 能买吗
   /^或[者是]?$/u, // 12各10 或者 24各10, 鼠或牛各10
 
   // The rest of an amount
@@ -58,12 +61,15 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   /^[kw]$/iu, // 2k, 1w: thousands and ten thousands
 ]
 
-/** 正码: 01各10, 明天买: 01各10. The word before the colon belongs to the order and is no sender. */
+/** 正码: 01各10, 明天买: 01各10, 更正: 01各10. The word before the colon belongs to the order and is no sender. */
 export function opensOrderBeforeColon(word: string): boolean {
-  return UNREGISTERED_PLAY.test(word) || PLACES_ORDER.test(word)
+  return UNREGISTERED_PLAY.test(word) || PLACES_ORDER.test(word) || REPLACES_ORDER.test(word)
 }
 
-const PLACES_ORDER = /^(?=.)(?:[今明后][天晚日])?(?:帮?我?(?:买|下[单注]?|投注?|押))?$/u
+/** What an order before it said no longer holds. */
+const REPLACES_ORDER = /^(?:修改|更[正改换]|[修纠订]正|重新?[发报写])(?:一下?|了)?$/u
+
+const PLACES_ORDER = /^(?=.)(?:[今明后][天晚日]的?)?(?:帮?我?(?:买|下[单注]?|投注?|押))?$/u
 const UNREGISTERED_PLAY = new RegExp(
   `^(?:${[
     '平|正[码特]|[双两]?连[码肖尾]|独胆|胆拖|合肖|不中|特别?号',

@@ -13,6 +13,9 @@ test.each([
   // Pairs within one line.
   ['号码〈05〉 噪声〈/〉 号码〈20〉 噪声〈.〉 号码〈18〉 介词 各〈/〉{structure.number-amount-pair} 金额〈30〉', true],
   ['号码〈05〉 噪声〈/〉 号码〈20〉 噪声〈/〉 号码〈18〉 介词 各〈/〉{structure.number-amount-pair} 金额〈30〉', false],
+  [`${DOTS} 噪声〈/〉 号码〈10〉 噪声〈 〉 ${DOTS} 介词 各〈/〉{structure.number-amount-pair} 金额〈20〉`, true],
+  [`${DOTS} 噪声〈/〉 号码〈04〉 噪声〈 〉 ${DOTS} 介词 各〈/〉{structure.number-amount-pair} 金额〈20〉`, false],
+  ['号码〈01〉 噪声〈//〉 号码〈20〉 噪声〈 〉 号码〈02〉 噪声〈//〉 号码〈30〉 介词〈各〉 金额〈10〉', true],
   // A time of day.
   ['号码〈12〉 介词 各〈:〉{structure.number-amount-pair} 金额〈30〉', true],
   ['号码〈12〉 介词 各〈:〉{structure.number-amount-pair} 金额〈100〉', false],
@@ -37,4 +40,13 @@ test.each([
 ])('%j', (note, isAsked) => {
   const { message, model } = clausesOf(note)
   expect(askAboutLinesLikePairs(message, model).issues.length > 0).toBe(isAsked)
+})
+
+test('lines that look like the pair above them', () => {
+  const list = '噪声〈\n〉 号码〈02〉 噪声〈-〉 号码〈30〉 噪声〈\n〉 介词〈各〉 金额〈10〉'
+  const { message, model } = clausesOf(PAIR, list)
+  expect(askAboutLinesLikePairs(message, model).issues.flatMap(({ clauseIds }) => clauseIds)).toEqual([
+    'clause-1',
+    'clause-2',
+  ])
 })

@@ -1,4 +1,10 @@
-import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
 import type { ClauseMessage, ModelPass } from '../clause-message'
@@ -10,6 +16,13 @@ import {
   type SemanticClauseScope,
   withIssues,
 } from '../clause-scope'
+import {
+  holdsAnnouncedPrice,
+  holdsLeadingPrice,
+  holdsNumberInPrice,
+  holdsNumberSpokenOf,
+  isLikeStake,
+} from './doubtful-numbers'
 
 /** 16-5 above 48-30元: two numbers of one list, or 16 for 5? Both lines look the same, so nobody can tell. */
 export const askAboutLinesLikePairs: ModelPass = (message, model) => {
@@ -37,6 +50,10 @@ const DOUBTS = [
   holdsNumberLikePrice,
   holdsStakeBehindTitle,
   holdsDottedPrice,
+  holdsNumberInPrice,
+  holdsLeadingPrice,
+  holdsNumberSpokenOf,
+  holdsAnnouncedPrice,
   holdsLineNumber,
 ]
 
@@ -57,18 +74,25 @@ function holdsLineNumber({ sourceText, tokens }: ClauseMessage, clause: Semantic
   return DOT.test(sourceText.slice(first.end, next.start))
 }
 
-/** 05/20.18/30.33/50: five numbers for 50 each, or three with a price of their own? */
+/**
+ * 05/20.18/30.33/50: five numbers for 50 each, or three with a price of their own? In 01-02-03/10 04-05-06/20 the 10
+ * may price the first list.
+ */
 function holdsPairsInList({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
   const connector = namedTokens(tokens, clause.evidenceTokenIds).find(isPairConnector)
+  if (!connector) return false
   const selections = namedTokens(tokens, clause.selectionTokenIds)
-  if (!connector || selections.length < 3 || selections.length % 2 === 0) return false
-  return selections.slice(1).every(({ start, raw }, place) => {
-    const isLikePair = sourceText.slice(selections[place]?.end, start).trim() === connector.raw.trim()
-    return place % 2 === 0 ? isLikePair && !raw.startsWith('0') : !isLikePair
+  const sign = connector.raw.trim()
+  const isJoinedAlike = selections.map(
+    ({ start }, place) => place > 0 && sourceText.slice(selections[place - 1]?.end, start).trim() === sign,
+  )
+  return selections.some(({ raw }, place) => {
+    const isPair = isJoinedAlike[place] && !isJoinedAlike[place - 1] && isJoinedAlike[place + 1] === false
+    return isPair && !raw.startsWith('0')
   })
 }
 
-/** 11-20 above 06.07各5: two numbers of the list, or 11 for 20? */
+/** 11-20 above 06.07各5, 01//20 02//30各5: two numbers of the list, or 11 for 20? */
 function holdsPairLine({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
   const selections = namedTokens(tokens, clause.selectionTokenIds)
   const [number, amount, next] = selections
@@ -103,9 +127,7 @@ function holdsStakeBehindTitle({ sourceText, tokens }: ClauseMessage, clause: Se
   return isApart && before !== undefined && isSelectionToken(before) && before.line === title.line
 }
 
-const isLikeStake = ({ raw }: SemanticEvidence): boolean => /^[1-9]\d*$/.test(raw) && Number(raw) % 5 === 0
-
-const PAIR_SIGN = /^\s*[-－—=]\s*$/
+const PAIR_SIGN = /^\s*(?:[-－—=]|\/\/)\s*$/
 const DOT = /^\s*[.．、]\s*$/
 const BLANKS = /^[^\S\r\n]+$/
 /** In 01.02.03 10 各5 the 10 goes on with the list. */
@@ -124,19 +146,32 @@ const holdsOnlyClock = oncePer(({ sourceText }: ClauseMessage): boolean => {
 
 const CLOCK = /^\s*(?:[01]?\d|2[0-3])[:：][0-5]\d\s*$/u
 
-function holdsLineLikePair({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  const connector = namedTokens(tokens, clause.evidenceTokenIds).find(isPairConnector)
-  if (!connector) return false
-
-  const selections = tokenIndex(namedTokens(tokens, clause.selectionTokenIds))
-  if (selections.onLine(connector.line).length !== 1) return false
-  const earlierLines = new Set(selections.ofKind('号码').map(({ line }) => line))
-  return [...earlierLines].some((line) => {
-    const [number, amount, ...others] = selections.onLine(line)
-    const isPair = number !== undefined && amount !== undefined && others.length === 0
-    return isPair && sourceText.slice(number.end, amount.start).trim() === connector.raw.trim()
-  })
+/** Also 01/20 above 02/30 and 各10. */
+function holdsLineLikePair(message: ClauseMessage, clause: SemanticClause): boolean {
+  const lines = linesReadApart(message)
+  return lines.size > 0 && namedTokens(message.tokens, clause.selectionTokenIds).some(({ line }) => lines.has(line))
 }
+
+/** Lines below each other that look the same, though only some of them are read as a number with its price. */
+const linesReadApart = oncePer(({ sourceText, tokens }: ClauseMessage): ReadonlySet<number> => {
+  const index = tokenIndex(tokens)
+  if (!index.ofKind('介词').some(isPairConnector)) return new Set()
+
+  const runs: { readonly line: number; readonly isPriced: boolean }[][] = []
+  let previousSign: string | undefined
+  for (let line = tokens[0]?.line ?? 1; line <= (tokens.at(-1)?.line ?? 0); line += 1) {
+    const [number, value, ...others] = index.onLine(line).filter(({ kind }) => VALUE_KINDS.has(kind))
+    const isPair = number?.kind === '号码' && value !== undefined && others.length === 0
+    const sign = isPair ? sourceText.slice(number.end, value.start).trim() : undefined
+    if (sign === undefined || sign !== previousSign) runs.push([])
+    if (isPair) runs.at(-1)?.push({ line, isPriced: value.kind === '金额' })
+    previousSign = sign
+  }
+  const readApart = runs.filter((run) => new Set(run.map(({ isPriced }) => isPriced)).size > 1)
+  return new Set(readApart.flat().map(({ line }) => line))
+})
+
+const VALUE_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set([...SELECTION_KINDS, '金额', '玩法'])
 
 /** The - of 48-30元 */
 const isPairConnector = (token: SemanticEvidence): boolean =>

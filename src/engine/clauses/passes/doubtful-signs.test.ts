@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { clausesOf } from './clauses-for-tests'
-import { askAboutSignsBehindPlay } from './doubtful-signs'
+import { askAboutMarkersBeforeSigns, askAboutSignsBehindPlay } from './doubtful-signs'
 
 const EACH = '介词〈各〉 金额〈10〉'
 const NUMBER = `噪声〈\n〉 号码〈01〉 ${EACH}`
@@ -21,4 +21,17 @@ test.each([
   const { message, model } = clausesOf(...notes)
   const asked = askAboutSignsBehindPlay(message, model).issues.flatMap(({ clauseIds }) => clauseIds)
   expect(asked).toEqual(isAsked ? [model.clauses.at(-1)?.clauseId] : [])
+})
+
+// Behind a marker, a sign may stand for itself or for its numbers.
+test.each([
+  ['介词〈各个〉 生肖〈鼠〉 金额〈100〉', true],
+  ['介词〈各〉 生肖〈鼠〉 金额〈100〉', true],
+  ['介词〈各号〉 生肖〈鼠〉 金额〈100〉', false],
+  ['生肖〈鼠〉 介词〈各个〉 金额〈100〉', false],
+  ['介词〈各个〉 号码〈12〉 金额〈100〉', false],
+  ['玩法〈平特一肖〉 介词〈各个〉 生肖〈鼠〉 金额〈100〉', false],
+])('%s', (note, isAsked) => {
+  const { message, model } = clausesOf(note)
+  expect(askAboutMarkersBeforeSigns(message, model).issues.length > 0).toBe(isAsked)
 })

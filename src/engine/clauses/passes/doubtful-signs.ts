@@ -19,6 +19,23 @@ export const askAboutSignsBehindPlay: ModelPass = (message, model) => {
   return withIssues(model, issues)
 }
 
+/** 各个鼠100, which installed replacements make of 买个鼠100: for the sign, or for each of its numbers? */
+export const askAboutMarkersBeforeSigns: ModelPass = ({ tokens }, model) => {
+  const issues = model.clauses.flatMap(({ clauseId, evidenceTokenIds, selectionTokenIds, gameplayTokenIds }) => {
+    const selections = namedTokens(tokens, selectionTokenIds)
+    const [first] = selections
+    if (!first || gameplayTokenIds.length > 0 || !selections.every(({ kind }) => kind === '生肖')) return []
+
+    const [marker, amount, ...others] = namedTokens(tokens, evidenceTokenIds).filter(isPrice)
+    const isAround = marker && amount && marker.end <= first.start && amount.start >= first.end
+    if (!isAround || others.length > 0 || !/^[各每]一?个?$/u.test(marker.raw)) return []
+    return [createBlockingIssue('pricing-basis-conflict', [marker.id, first.id], [clauseId])]
+  })
+  return withIssues(model, issues)
+}
+
+const isPrice = ({ kind }: SemanticEvidence): boolean => kind === '介词' || kind === '金额'
+
 /** The play above that the signs of a clause may belong to, though they are read in another way. */
 function doubtfulPlay(message: ClauseMessage, clause: SemanticClause): SemanticEvidence | undefined {
   const { tokens, terms } = message

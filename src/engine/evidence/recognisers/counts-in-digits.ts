@@ -27,12 +27,24 @@ export function countsInDigits(scan: Scan): void {
         knowledgeIds: ['ontology.declaration.selection-count.validated', 'ontology.annotation.context-closed'],
       })
       board.push('噪声', unit, 'number-label', ['ontology.selection.number-label'])
-    } else if (isRight || (/^个./u.test(unit.text) && counted.length > 0) || isBeforeEach(scan, unit)) {
+    } else if (
+      isRight ||
+      (/^个./u.test(unit.text) && counted.length > 0) ||
+      isBeforeEach(scan, unit) ||
+      (unit.text === '码' &&
+        counted.length > 1 &&
+        isWrittenApart(counted, count) &&
+        !continuesList(scan, counted, number))
+    ) {
       // 12 13 2码各5 may mean two numbers or 02 as well, 01.02 5个各10 does not add up, and 49个号各1 names none.
       rereadToken(scan, count, { kind: '噪声', normalized: count.text })
     }
   }
 }
+
+/** 01.02.03 4码各5: who writes 03 would write 04. */
+const isWrittenApart = (list: readonly SemanticEvidence[], { text }: Captured): boolean =>
+  text.length === 1 && list.every(({ raw }) => raw.length === 2)
 
 /** 12个10 and 12个号10 are the price of 12, but before 各 the words 个 and 个号 can only count. */
 const isBeforeEach = ({ scanText }: Scan, { text, end }: Captured): boolean =>

@@ -21,6 +21,8 @@ test.each([
     '号码〈01〉 金额 3〈三〉',
     '号码〈01〉 金额 3〈三〉 噪声〈号〉 噪声 selection-count:3:个〈合计 三个〉',
   ],
+  ['01共2个各5', '号码〈01〉', '号码〈01〉 噪声〈各5〉 噪声〈共2个〉'], // one number is missing
+  ['鼠共4个各5', '生肖〈鼠〉', '生肖〈鼠〉 噪声〈各5〉 噪声 selection-count:4:个〈共4个〉'],
   ['共5组', '合计〈共5〉', '合计〈共5〉 噪声〈组〉'],
 ])('%s with %j', (text, known, tokens) => expect(told(read(text, known))).toBe(tokens))
 

@@ -87,11 +87,14 @@ function countsBeforePrices(scan: Scan): void {
   }
 }
 
-/** 二中二 01.02/03.04 3组各10: only two groups stand before the count. How many a 复式 makes is not counted here. */
+/**
+ * 二中二 01.02/03.04 3组各10, also 共3组: only two groups stand before the count. How many a 复式 makes is not counted
+ * here.
+ */
 function isWrongCount(scan: Scan, count: Captured): boolean {
   const { scanText } = scan
   const gameplay = gameplayBefore(scan, count.start)
-  const groups = scanText.slice(gameplay?.end ?? 0, count.start)
+  const groups = scanText.slice(gameplay?.end ?? 0, count.start).replace(TOTAL_HEAD, '')
   const members = groups.match(MEMBER)?.length ?? 0
   const size = gameplay?.capability?.grouping.fixedGroupSize ?? 1
   return (
@@ -103,7 +106,7 @@ function isWrongCount(scan: Scan, count: Captured): boolean {
   )
 }
 
-/** 二中二 2组 01.02/03.04各10: so many groups follow. With 3组 one of them is missing. */
+/** 二中二 2组 01.02/03.04各10, 2组(01.02)(03.04)各10: so many groups follow. With 3组 one of them is missing. */
 function countsBeforeGroups(scan: Scan): void {
   const { board, scanText } = scan
   for (const match of matchAllWhen(scanText, /\d\s*组/u.test(scanText), COUNTED_GROUPS)) {
@@ -112,6 +115,7 @@ function countsBeforeGroups(scan: Scan): void {
     if (!gameplay || !size || scanText.slice(gameplay.end, match.index).trim() !== '') continue
 
     const declaration = captured(match, 'declaration')
+    board.removeWhere((token) => token.kind === '期数' && overlaps(token, [declaration]))
     const members = captured(match, 'groups').text.match(MEMBER)?.length
     if (members === Number(captured(match, 'count').text) * size) {
       board.push('噪声', declaration, 'validated-selection-count', [
@@ -124,7 +128,8 @@ function countsBeforeGroups(scan: Scan): void {
   }
 }
 
-const GROUPS = `[\\s\\d.,，、/:：${ZODIAC_TEXT}-]+`
+const TOTAL_HEAD = /[一总合]?共\s*$/u
+const GROUPS = `[\\s\\d.,，、/:：()（）${ZODIAC_TEXT}-]+`
 const ONLY_GROUPS = new RegExp(`^${GROUPS}$`, 'u')
 const COUNTED_GROUPS = new RegExp(
   `(?<declaration>(?<count>(?<!\\d)\\d{1,2})\\s*组)(?<groups>${GROUPS})(?=[各每])`,

@@ -14,7 +14,7 @@ import { tokenIndex } from '../token-index'
  */
 export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
   if (!MAY_NUMBER_LINE.test(sourceText)) return tokens
-  const ordinals = physicalLayoutLines(sourceText).flatMap((line) => {
+  const ordinals = numberedStretches(tokens, sourceText).flatMap((line) => {
     const inLine = tokensWithin(tokens, line)
     const ordinal = lineOrdinal(line, inLine, tokens, sourceText)
     return ordinal || inLine.some(isNumber) ? [ordinal] : []
@@ -37,6 +37,16 @@ export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText 
   })
   return withRewritten(tokens, new Map(rewritten))
 }
+
+/** The lines. 1、12各10 2、24各10 is two of them. */
+const numberedStretches = (tokens: readonly SemanticEvidence[], sourceText: string): readonly SourceRange[] =>
+  physicalLayoutLines(sourceText).flatMap(({ start, end }) => {
+    const starts = tokensWithin(tokens, { start, end }).flatMap((token) => {
+      const gap = token.kind === '金额' ? matchAt(GAP_BEFORE_ORDINAL, sourceText, token.end) : undefined
+      return gap ? [token.end + gap[0].length] : []
+    })
+    return [start, ...starts].map((from, place) => ({ start: from, end: starts[place] ?? end }))
+  })
 
 /** Is the line one of several that count up from 1? */
 function isCounted(values: readonly (number | undefined)[], place: number): boolean {
@@ -81,6 +91,8 @@ function lineOrdinal(
   const others = inLine.filter((other) => other !== token && (isNumber(other) || isTail(other)))
   const [first, second] = others
   if (!others.filter(isNumber).every(({ raw }) => /^\d\d$/.test(raw))) return undefined
+  // 1.11.21 above 2.12.22: the numbers that end alike.
+  if (second && others.every(({ raw }) => raw.endsWith(token.raw))) return undefined
   // 平尾 1.3 and 1.3.5尾 are tails.
   if (isTail(token) && !(first && /^\d尾/.test(sourceText.slice(first.start, first.start + 2)))) return undefined
   // 1.50 is a number with its price.
@@ -89,7 +101,7 @@ function lineOrdinal(
   const goesOn = second !== undefined && sourceText.slice(first?.end, others.at(-1)?.start).includes(mark)
   const isHan = /\p{Script=Han}/u.test(token.raw)
   const isUnlikeList =
-    !/^\d+[.．、]$/.test(token.raw + mark) ||
+    !/^\d+[.．、,，]$/.test(token.raw + mark) ||
     others.some(({ raw }) => raw.startsWith('0')) ||
     (second ? !goesOn : !first)
   if (!isUnlikeList && fillsGroups(token, others.length + 1, tokens)) return undefined
@@ -127,9 +139,10 @@ function fillsGroups({ start }: SemanticEvidence, count: number, tokens: readonl
 const isTail = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '尾数' || (kind === '属性' && normalized.endsWith('尾'))
 
-const ORDINAL = `(?<ordinal>[1-9]\\d?|[${NUMERALS}])(?<mark>[.．、)）]|(?<=[①-⑩]))`
+const ORDINAL = `(?<ordinal>[1-9]\\d?|[${NUMERALS}])(?<mark>[.．、,，:：)）]|(?<=[①-⑩]))`
 const LINE_HEAD = new RegExp(`(?:${SPACE_BUT_CR_LF}|[:：])*[(（]?${ORDINAL}`, 'duy')
-const MAY_NUMBER_LINE = /(?<!\d)[1-9一二三四五六七八九][.．、)）]|[①-⑨]/u
+const GAP_BEFORE_ORDINAL = /[元块]?[,，;；。\p{Zs}\t]+(?=[(（]?[1-9]\d?[.．、)）]|[①-⑩])/duy
+const MAY_NUMBER_LINE = /(?<!\d)[1-9一二三四五六七八九][.．、,，:：)）]|[①-⑨]/u
 const DIGIT = /\d/y
 
 const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>

@@ -95,6 +95,7 @@ const capabilityOf = (play: string): GameplayCapability => {
 test.each([
   ['特码', '号码〈01〉 生肖〈鼠〉 尾数〈5〉 属性〈红波〉 金额〈10〉', 'number zodiac tail number-attribute '],
   ['包红波', '属性〈红波〉', 'package-attribute'],
+  ['平尾', '属性〈5尾〉', 'tail'],
 ])('what %s calls its selections', (play, note, expected) => {
   const kinds = written(note).map((token) => capabilitySelectionKind(token, capabilityOf(play)))
   expect(kinds.join(' ')).toBe(expected)

@@ -283,6 +283,8 @@ export function capabilitySelectionKind(
     case '尾数':
       return 'tail'
     case '属性':
+      // 平尾5尾 below another order is not yet known as a tail.
+      if (/^\d尾$/.test(token.normalized) && capability.selection.acceptedKinds.includes('tail')) return 'tail'
       return capability.selection.acceptedKinds.includes('package-attribute') ? 'package-attribute' : 'number-attribute'
     default:
       return undefined

@@ -75,6 +75,8 @@ test.each([
   ['或', '生肖〈鼠〉 噪声〈或〉 号码〈01〉', 'unknown-business-surface'],
   ['和', '生肖〈鼠〉 噪声〈和〉 生肖〈牛〉', 'structural-relation-operator'],
   ['和', '生肖〈鼠〉 噪声〈和〉 号码〈01〉', 'unknown-business-surface'],
+  ['和', '号码〈01〉 噪声〈和〉 号码〈02〉', 'structural-relation-operator'],
+  ['跟', '号码〈01〉 噪声〈跟〉 号码〈02〉', 'structural-relation-operator'],
   ['一', '号码〈01〉 噪声〈一〉 号码〈02〉', 'structural-relation-operator'],
   ['一', '生肖〈鼠〉 噪声〈一〉 号码〈02〉', 'unknown-business-surface'],
   ['放', `玩法〈三中三〉 ${THREE} 噪声〈放〉 金额〈10〉`, 'fixed-group-pricing-connector'],

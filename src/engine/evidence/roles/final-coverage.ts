@@ -288,15 +288,17 @@ function isStructuralHeadSuffix(placed: PlacedToken): boolean {
   return isBehindHead && wordAfter?.kind === '介词'
 }
 
-/** 红波或大数, 鼠和牛, 01一02. 12或24 leaves open which of them is played. */
+/** 红波或大数, 01和02, 鼠跟牛, 01一02. 12或24 leaves open which of them is played. */
 function isStructuralRelationOperator(placed: PlacedToken): boolean {
   const { raw } = placed.token
-  if (raw !== '或' && raw !== '和' && raw !== '一' && raw !== '十') return false
+  if (!RELATION_OPERATORS.has(raw)) return false
   const { wordBefore, wordAfter } = wordsAround(placed)
-  if (!wordBefore || !wordAfter) return false
-  const joined = raw === '或' ? '属性' : raw === '和' ? '生肖' : '号码'
-  return wordBefore.kind === joined && wordAfter.kind === joined
+  if (!wordBefore || wordBefore.kind !== wordAfter?.kind) return false
+  if (raw === '或') return wordBefore.kind === '属性'
+  return raw === '一' || raw === '十' ? wordBefore.kind === '号码' : isSelectionToken(wordBefore)
 }
+
+const RELATION_OPERATORS: ReadonlySet<string> = new Set('或一十和跟与及')
 
 /** 三中三 01 02 03放10: the word stands between a complete group and its price. */
 function isFixedGroupPricingConnector(placed: PlacedToken): boolean {

@@ -64,6 +64,8 @@ interface GroupLayout extends FixedNumberPlay {
   readonly tokens: readonly SemanticEvidence[]
   /** One more than the group has. */
   readonly numbers: readonly SemanticEvidence[]
+  /** 1-02.03.04 above 2-05.06.07 and 每组5: the 1 is no price. */
+  readonly isPricedBelow: boolean
 }
 
 /** The lines around a play, down to the one with the last number that a group and its price need. */
@@ -83,9 +85,15 @@ function groupLayout(
   const end = restOfLine < 0 ? block.end : lastLine + restOfLine
   const tokens = tokensWithin(ordered, { start: block.start, end })
   const numbers = tokens.filter(isPlainNumber)
-  return numbers.length === groupSize + 1 && !tokens.some(tellsOtherOrder)
-    ? { ...play, sourceText, tokens, numbers }
-    : undefined
+  if (numbers.length !== groupSize + 1 || tokens.some(tellsOtherOrder)) return undefined
+  const priceBelow = tokenIndex(ordered).after(end, '介词', '金额')
+  return {
+    ...play,
+    sourceText,
+    tokens,
+    numbers,
+    isPricedBelow: priceBelow !== undefined && priceBelow.end <= block.end,
+  }
 }
 
 const ANY_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER)
@@ -126,10 +134,15 @@ const tellsOtherOrder = (token: SemanticEvidence): boolean =>
 
 /** The price stands first or last; one that is wrapped at the end leaves no doubt. */
 function pricedReadings(layout: GroupLayout): readonly SemanticCapabilityTerminalAmountRelation[] {
-  const { gameplay, basis, numbers } = layout
+  const { gameplay, basis, numbers, isPricedBelow } = layout
   const gaps = numbers.slice(1).map((right, place) => gapBetween(numbers[place] ?? right, right, layout))
   const edges = [
-    { price: numbers[0], outer: gaps[0], inner: gaps.slice(1), relationDirection: 'left-amount-right-content' },
+    {
+      price: isPricedBelow ? undefined : numbers[0],
+      outer: gaps[0],
+      inner: gaps.slice(1),
+      relationDirection: 'left-amount-right-content',
+    },
     {
       price: numbers.at(-1),
       outer: gaps.at(-1),
