@@ -101,7 +101,7 @@ function zodiacOfAmount(
   return between.every(isHarmless) ? zodiac : undefined
 }
 
-/** 鼠10、牛20: where the price before the amount ends, if the next zodiac follows it directly; 0 if not. */
+/** 鼠10、牛20: where the price before the amount ends, if only a draw stands before the next zodiac; 0 if not. */
 function closedPriceEnd(ordered: readonly SemanticEvidence[], amount: SemanticEvidence): number {
   const index = tokenIndex(ordered)
   const price = index.before(amount.start, '金额')
@@ -114,7 +114,9 @@ function closedPriceEnd(ordered: readonly SemanticEvidence[], amount: SemanticEv
   const zodiac = index.after(end, '生肖')
   if (!zodiac || zodiac.end > amount.start) return 0
   const between = tokensWithin(ordered, { start: end, end: zodiac.start })
-  return between.every(({ kind, raw }) => kind === '噪声' && /^[\s,，、.。:：]*$/.test(raw)) ? end : 0
+  const isHeading = ({ kind, raw }: SemanticEvidence): boolean =>
+    kind === '彩种' || (kind === '噪声' && /^[\s,，、.。:：]*$/.test(raw))
+  return between.every(isHeading) ? end : 0
 }
 
 /** 鼠10元平: the end of a price with the unit and the play that belong to it. */

@@ -1,18 +1,77 @@
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { tokenIndex } from '../../evidence/token-index'
+import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
-import { createBlockingIssue, namedTokens, pricesOf, type SemanticClause, withIssues } from '../clause-scope'
+import {
+  createBlockingIssue,
+  namedTokens,
+  pricesOf,
+  type SemanticClause,
+  type SemanticClauseScope,
+  withIssues,
+} from '../clause-scope'
 
 /** 各10, and below it 01 02 03: a price in front of a list is not for its first number alone. */
 export const askAboutCutLists: ModelPass = (message, model) => {
-  const issues = model.clauses.flatMap((clause, place) => {
-    const rest = model.clauses[place + 1]
-    const isCut =
-      rest !== undefined &&
-      clause.relationsLinked &&
-      rest.pricingBindingIds.length === 0 &&
-      pricesOf(model, clause).some(({ amountSourceTokenId }) => isCutBehind(message, amountSourceTokenId, clause, rest))
-    return isCut ? [createBlockingIssue('pricing-basis-conflict', clause.selectionTokenIds, [clause.clauseId])] : []
+  const { clauses } = model
+  const arePricesAbove = standPricesAbove(message, model)
+  const priced = new Set(clauses.flatMap((clause) => (clause.relationsLinked ? clause.selectionTokenIds : [])))
+  const issues = clauses.flatMap((clause, place) => {
+    const rest = clauses[place + 1]
+    const isDoubtful = pricesOf(model, clause).some(
+      ({ amountSourceTokenId: amountId }) =>
+        (arePricesAbove && listsNumbers(message, clause)) ||
+        (rest && isCutBehind(message, amountId, clause, rest)) ||
+        standsBehindOther(message, amountId, clause, priced),
+    )
+    return clause.relationsLinked && isDoubtful
+      ? [createBlockingIssue('pricing-basis-conflict', clause.selectionTokenIds, [clause.clauseId])]
+      : []
   })
   return withIssues(model, issues)
+}
+
+/** 各10, 01 02 03, 各20 and 04 05 06, each on its line: no price is left for the last list, so the first was for 01. */
+function standPricesAbove({ sourceText, tokens }: ClauseMessage, model: SemanticClauseScope): boolean {
+  const last = model.clauses.at(-1)
+  if (!last || last.pricingBindingIds.length > 0 || last.selectionTokenIds.length === 0) return false
+
+  const first = tokens.find((token) => token.kind !== '彩种' && token.kind !== '噪声' && !isNumberPlay(token))
+  const isPriceFirst = first !== undefined && PRICE.test(sourceText.slice(first.start, first.end + 2))
+  return (
+    isPriceFirst &&
+    model.clauses.some((clause) => {
+      const [selection] = namedTokens(tokens, clause.selectionTokenIds)
+      const amounts = pricesOf(model, clause).map(({ amountSourceTokenId }) => amountSourceTokenId)
+      return selection !== undefined && namedTokens(tokens, amounts).some(({ start }) => start >= selection.end)
+    })
+  )
+}
+
+/** Numbers for themselves, and not in groups. */
+const listsNumbers = ({ tokens }: ClauseMessage, { gameplayTokenIds, selectionTokenIds }: SemanticClause): boolean =>
+  namedTokens(tokens, selectionTokenIds).every(({ kind }) => kind === '号码') &&
+  namedTokens(tokens, gameplayTokenIds).every(isNumberPlay)
+
+const isNumberPlay = ({ normalized }: SemanticEvidence): boolean =>
+  executableCapability(normalized)?.family === 'number-single'
+
+/** In 各05 12各50 the 各 stands for 买, for nobody writes a price as 05. */
+const PRICE = /^[各每]\D*[1-9]/
+
+/** 平特 马100 羊50 猴50 鸡: the last 50 touches 猴, which has no other price. */
+function standsBehindOther(
+  { tokens }: ClauseMessage,
+  amountId: string,
+  { selectionTokenIds }: SemanticClause,
+  priced: ReadonlySet<string>,
+): boolean {
+  const [amount] = namedTokens(tokens, [amountId])
+  const [first] = namedTokens(tokens, selectionTokenIds)
+  if (!amount || !first || first.start < amount.end) return false
+  return tokenIndex(tokens)
+    .endingAt(amount.start)
+    .some((token) => isSelectionToken(token) && !priced.has(token.id))
 }
 
 /** Price, selections and the rest of their list. */
@@ -26,7 +85,7 @@ function isCutBehind(
   const selections = namedTokens(tokens, clause.selectionTokenIds)
   const [first, last] = [selections.at(0), selections.at(-1)]
   const [next] = namedTokens(tokens, rest.selectionTokenIds)
-  if (!amount || !first || !last || !next) return false
+  if (!amount || !first || !last || !next || rest.pricingBindingIds.length > 0) return false
   return (
     amount.end <= first.start && next.kind === last.kind && ONLY_SEPARATORS.test(sourceText.slice(last.end, next.start))
   )

@@ -8,29 +8,39 @@ import { acceptsSelection } from '../layouts/line-local/business-lines'
 
 /** 三中三01.02.03各10, then 04.05各10: a group that lacks a number, or numbers of their own? Nobody can tell. */
 export const askAboutListsBelowGroups: ModelPass = (message, model) => {
-  const issues = model.clauses.flatMap((clause, place) => {
-    const above = model.clauses[place - 1]
-    if (!above || !mayBeGroups(message, clause, above)) return []
-    const evidenceTokenIds = [...above.gameplayTokenIds, ...clause.selectionTokenIds]
+  let played: SemanticClause | undefined
+  const issues = model.clauses.flatMap((clause) => {
+    if (!played || !mayGoOn(message, clause, played)) {
+      played = clause
+      return []
+    }
+    const evidenceTokenIds = [...played.gameplayTokenIds, ...clause.selectionTokenIds]
     return [createBlockingIssue('pricing-basis-conflict', evidenceTokenIds, [clause.clauseId])]
   })
   return withIssues(model, issues)
 }
 
-function mayBeGroups({ tokens }: ClauseMessage, clause: SemanticClause, above: SemanticClause): boolean {
+/** Whether the play of the clause above may be meant here too. */
+function mayGoOn({ tokens }: ClauseMessage, clause: SemanticClause, above: SemanticClause): boolean {
   const gameplay = sole(namedTokens(tokens, above.gameplayTokenIds))
   const capability = executableCapability(gameplay?.normalized)
   const isBelow = clause.relationsLinked && above.relationsLinked && clause.gameplayTokenIds.length === 0
-  if (!isBelow || capability?.grouping.defaultKind !== 'fixed-groups') return false
-  // 各号: the price is for each number, whatever stands above.
-  if (hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, clause.evidenceTokenIds))) return false
+  if (!isBelow || !capability) return false
+
+  const pricesNumbers = ({ evidenceTokenIds }: SemanticClause): boolean =>
+    hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, evidenceTokenIds), false, true)
+  // 各号: the price is for each number, whatever stands above; but not in 平特鼠各号10，牛各号5, and 每个 may be each sign.
+  if (pricesNumbers(clause) && !pricesNumbers(above)) return false
 
   const selections = namedTokens(tokens, clause.selectionTokenIds)
   const last = namedTokens(tokens, above.selectionTokenIds).at(-1)
   const between = tokensWithin(tokens, last?.end ?? 0, selections[0]?.start ?? 0)
-  return (
-    selections.length > 1 &&
-    selections.every((selection) => acceptsSelection(capability, selection)) &&
-    between.every(({ kind }) => kind !== '玩法' && kind !== '彩种')
+  // In 04.05.06各10 三中三 the title ends the line, and may head the next one.
+  const price = between.find(({ kind }) => kind === '金额')
+  const isParted = between.some(
+    ({ kind, start }) => kind === '彩种' || (kind === '玩法' && !(price && price.end <= start)),
   )
+  const mayBePlayed =
+    capability.grouping.defaultKind === 'fixed-groups' ? selections.length > 1 : capability.family === 'direct-zodiac'
+  return mayBePlayed && !isParted && selections.every((selection) => acceptsSelection(capability, selection))
 }

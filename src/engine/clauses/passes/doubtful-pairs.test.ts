@@ -10,6 +10,9 @@ test.each([
   [`号码〈16〉 噪声〈-〉 号码〈5〉 噪声〈\n〉 ${PAIR}`, true],
   [`号码〈16〉 噪声〈.〉 号码〈5〉 噪声〈\n〉 ${PAIR}`, false],
   [`号码〈16〉 噪声〈-〉 号码〈5〉 噪声〈-〉 ${PAIR}`, false],
+  [`号码〈01〉 噪声〈-〉 号码〈13〉 噪声〈-〉 号码〈20〉 噪声〈\n〉 号码〈14〉 噪声〈-〉 ${PAIR}`, true],
+  [`号码〈01〉 噪声〈-〉 号码〈13〉 噪声〈-〉 号码〈25〉 噪声〈\n〉 号码〈14〉 噪声〈-〉 ${PAIR}`, true],
+  [`号码〈01〉 噪声〈-〉 号码〈13〉 噪声〈-〉 号码〈26〉 噪声〈\n〉 号码〈14〉 噪声〈-〉 ${PAIR}`, false],
   // Pairs within one line.
   ['号码〈05〉 噪声〈/〉 号码〈20〉 噪声〈.〉 号码〈18〉 介词 各〈/〉{structure.number-amount-pair} 金额〈30〉', true],
   ['号码〈05〉 噪声〈/〉 号码〈20〉 噪声〈/〉 号码〈18〉 介词 各〈/〉{structure.number-amount-pair} 金额〈30〉', false],
@@ -22,6 +25,15 @@ test.each([
   // A pair in front of a list.
   ['号码〈11〉 噪声〈-〉 号码〈20〉 噪声〈\n〉 号码〈06〉 介词〈各〉 金额〈5〉', true],
   ['号码〈11〉 噪声〈-〉 号码〈20〉 噪声〈-〉 号码〈06〉 介词〈各〉 金额〈5〉', false],
+  // A list with a sign of its own before the last number.
+  [`${DOTS} 噪声〈-〉 号码〈20〉 噪声〈\n〉 号码〈08〉 介词〈各〉 金额〈5〉`, true],
+  [`${DOTS} 噪声〈/〉 号码〈5〉 噪声〈，〉 号码〈08〉 介词〈各〉 金额〈5〉`, true],
+  [`${DOTS} 噪声〈-〉 号码〈21〉 噪声〈\n〉 号码〈08〉 介词〈各〉 金额〈5〉`, false],
+  [`${DOTS} 噪声〈.〉 号码〈20〉 噪声〈\n〉 号码〈08〉 介词〈各〉 金额〈5〉`, false],
+  [`玩法〈二中二〉 号码〈01〉 噪声〈-〉 号码〈20〉 噪声〈\n〉 介词〈各〉 金额〈5〉`, false],
+  // Whoever writes 01 writes 05 too.
+  [`${DOTS} 噪声〈.〉 号码〈5〉 噪声〈\n〉 号码〈08〉 介词〈各〉 金额〈5〉`, true],
+  [`${DOTS} 噪声〈.〉 号码〈5〉 噪声〈\n〉 号码〈8〉 介词〈各〉 金额〈5〉`, false],
   // A number behind a list with dots.
   [`${DOTS} 噪声〈 〉 号码〈10〉 噪声〈，〉 号码〈04〉 介词〈各〉 金额〈5〉`, true],
   [`${DOTS} 噪声〈 〉 号码〈10〉 噪声〈.〉 号码〈04〉 介词〈各〉 金额〈5〉`, false],
@@ -49,4 +61,14 @@ test('lines that look like the pair above them', () => {
     'clause-1',
     'clause-2',
   ])
+})
+
+// The stop may join the numbers of a second group.
+test.each([
+  ['。', true],
+  ['.', false],
+])('46%s48/29。18', (joint, isAsked) => {
+  const priced = `号码〈46〉 噪声〈${joint}〉 号码〈48〉 介词 各〈/〉{structure.number-amount-pair} 金额〈29〉`
+  const { message, model } = clausesOf(priced, '~噪声〈。〉', '号码〈18〉')
+  expect(askAboutLinesLikePairs(message, model).issues.length > 0).toBe(isAsked)
 })

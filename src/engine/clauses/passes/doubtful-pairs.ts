@@ -7,6 +7,7 @@ import {
 } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
+import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   createBlockingIssue,
@@ -16,6 +17,7 @@ import {
   type SemanticClauseScope,
   withIssues,
 } from '../clause-scope'
+import { sole } from '../facts/clause-primitives'
 import {
   holdsAnnouncedPrice,
   holdsLeadingPrice,
@@ -44,8 +46,11 @@ const amountIds = (model: SemanticClauseScope, clause: SemanticClause): readonly
 
 const DOUBTS = [
   holdsLineLikePair,
+  holdsLineLikePricedList,
   holdsPairsInList,
   holdsPairLine,
+  holdsPricedList,
+  holdsPartOfGroup,
   isTimeOfDay,
   holdsNumberLikePrice,
   holdsStakeBehindTitle,
@@ -101,6 +106,50 @@ function holdsPairLine({ sourceText, tokens }: ClauseMessage, clause: SemanticCl
   return isPair && !PAIR_SIGN.test(sourceText.slice(amount.end, next.start))
 }
 
+/** 01.02.03-5 above 08各20: four numbers of the list, or three for 5 each? Their own signs are the dots. */
+function holdsPricedList({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  // 二中二 01-10 above 02-20各5 is a whole group, and none without its 10.
+  const play = sole(namedTokens(tokens, clause.gameplayTokenIds))
+  if (executableCapability(play?.normalized)?.grouping.fixedGroupSize === selections.length) return false
+
+  const signs = selections.map(({ start, line }, place) => {
+    const previous = selections[place - 1]
+    return previous?.line === line ? sourceText.slice(previous.end, start).trim() : undefined
+  })
+  const isOddDigit = selections.filter(isDigit).length === 1 && writesZeros(tokens)
+  return selections.some((number, place) => {
+    const sign = signs[place]
+    if (sign === undefined || isPricedRightBehind(tokens, number)) return false
+    if (isOddDigit && isDigit(number) && signs[place + 1] === undefined) return true
+    const isOddSign = STAKE_SIGN.test(sign) && sign !== signs[place - 1] && sign !== signs[place + 1]
+    return isOddSign && (isDigit(number) || isLikeStake(number))
+  })
+}
+
+/** Whoever writes 01 writes 05 too. */
+const writesZeros = oncePer((tokens: readonly SemanticEvidence[]): boolean =>
+  tokens.some(({ kind, raw }) => kind === '号码' && raw.startsWith('0')),
+)
+
+const isPricedRightBehind = (tokens: readonly SemanticEvidence[], { end }: SemanticEvidence): boolean =>
+  PRICE_KINDS.has(tokenIndex(tokens).after(end, ...SELECTION_KINDS, '玩法', '介词', '金额')?.kind)
+
+const PRICE_KINDS: ReadonlySet<SemanticEvidenceKind | undefined> = new Set(['介词', '金额'])
+
+const isDigit = ({ raw }: SemanticEvidence): boolean => /^[1-9]$/.test(raw)
+
+/** 46。22/29。18二中二各2: the stop joins the numbers before the slash, so 29 may go on with 18. */
+function holdsPartOfGroup({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const connector = namedTokens(tokens, clause.evidenceTokenIds).find(isPairConnector)
+  const amount = connector && tokenIndex(tokens).after(connector.end, '金额')
+  const [last, previous] = namedTokens(tokens, clause.selectionTokenIds).toReversed()
+  if (!amount || !last || !previous) return false
+  return (
+    sourceText.slice(previous.end, last.start) === '。' && /^。\d/.test(sourceText.slice(amount.end, amount.end + 2))
+  )
+}
+
 /** 三中三复式01.02.03.04 10，05.06各5: dots join the numbers, and a blank parts the 10 from them. */
 function holdsNumberLikePrice({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
   const selections = namedTokens(tokens, clause.selectionTokenIds)
@@ -127,6 +176,7 @@ function holdsStakeBehindTitle({ sourceText, tokens }: ClauseMessage, clause: Se
   return isApart && before !== undefined && isSelectionToken(before) && before.line === title.line
 }
 
+const STAKE_SIGN = /^(?:[-－—–~～]{1,2}|[/:：=＝+＋*×xX])$/
 const PAIR_SIGN = /^\s*(?:[-－—=]|\/\/)\s*$/
 const DOT = /^\s*[.．、]\s*$/
 const BLANKS = /^[^\S\r\n]+$/
@@ -150,6 +200,28 @@ const CLOCK = /^\s*(?:[01]?\d|2[0-3])[:：][0-5]\d\s*$/u
 function holdsLineLikePair(message: ClauseMessage, clause: SemanticClause): boolean {
   const lines = linesReadApart(message)
   return lines.size > 0 && namedTokens(message.tokens, clause.selectionTokenIds).some(({ line }) => lines.has(line))
+}
+
+/** 01-13-20 above 02-14-50元: three numbers of one list, or two for 20? */
+function holdsLineLikePricedList({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const connector = namedTokens(tokens, clause.evidenceTokenIds).find(isPairConnector)
+  if (!connector) return false
+
+  const selections = tokenIndex(namedTokens(tokens, clause.selectionTokenIds))
+  const isJoined = (list: readonly SemanticEvidence[]): boolean =>
+    list.every(({ start }, place) => {
+      const previous = list[place - 1]
+      return !previous || sourceText.slice(previous.end, start).trim() === connector.raw.trim()
+    })
+  const priced = selections.onLine(connector.line)
+  if (priced.length < 2 || !isJoined(priced)) return false
+  const earlierLines = new Set(selections.ofKind('号码').map(({ line }) => line))
+  return [...earlierLines].some((line) => {
+    const list = selections.onLine(line)
+    const amount = list.at(-1)
+    const isLonger = line !== connector.line && list.length === priced.length + 1
+    return isLonger && amount !== undefined && isLikeStake(amount) && isJoined(list)
+  })
 }
 
 /** Lines below each other that look the same, though only some of them are read as a number with its price. */

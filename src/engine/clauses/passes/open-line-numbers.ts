@@ -3,7 +3,7 @@ import { createBlockingIssue, namedTokens, withIssues } from '../clause-scope'
 
 /** 1.13.25各10 above 2.14.26各10: as long as the 1 may be played, the list behind it may not be whole. */
 export const askAboutOpenLineNumbers: ModelPass = ({ tokens }, model) => {
-  const numbers = tokens.filter(({ normalized }) => normalized === 'fixed-group-list-unproved-price')
+  const numbers = tokens.filter(({ normalized }) => OPEN_NUMBERS.has(normalized))
   if (numbers.length === 0) return model
 
   const numberOfLine = new Map(numbers.map(({ line, id }) => [line, id]))
@@ -13,3 +13,9 @@ export const askAboutOpenLineNumbers: ModelPass = ({ tokens }, model) => {
   })
   return withIssues(model, issues)
 }
+
+/** Of one numbered line alone, and of lines that do not count up: 30. 41. 43各10. */
+const OPEN_NUMBERS: ReadonlySet<string> = new Set([
+  'fixed-group-list-unproved-price',
+  'fixed-group-list-sequence-conflict',
+])

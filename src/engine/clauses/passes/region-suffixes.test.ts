@@ -21,6 +21,8 @@ test.each([
   [[`${FIRST} 噪声〈\n〉 ${NEW_AND_OLD}`, BREAK, SECOND], '01各10\n新老 | 02各5'],
   [[`${FIRST} ${NAMES}`, BREAK, `彩种 新澳门六合彩〈新澳〉 ${SECOND}`], '01各10 香港老澳 | 新澳02各5'],
   [[`${FIRST} ${NAMES}`, SECOND], '01各10香港、老澳 | 02各5'], // the last name may open the next order
+  [[`${FIRST} ${NAMES} 噪声〈，〉`, `${SECOND} 彩种 新澳门六合彩〈新澳〉`], '01各10 香港老澳 | 02各5新澳'],
+  [[`${FIRST} 噪声〈，〉 ${NAMES} 噪声〈，〉`, SECOND], '01各10，香港、老澳， | 02各5'], // they may head what follows
   [[FIRST, NEW_AND_OLD, BREAK, SECOND], '01各10 新老 | 02各5'], // nothing is left of the clause of the regions
 ])('%s', (notes, clauses) => {
   const { message, model } = clausesOf(...notes)

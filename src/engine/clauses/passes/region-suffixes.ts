@@ -77,16 +77,21 @@ function regionRunsBehindAmounts({ tokens }: ClauseMessage): readonly RegionRun[
 
 const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
 
-/** 新老 behind the amount, on its line; or 香港、老澳 where they end the sentence and the line of the amount. */
+/** 新老 behind the amount, on its line; or 香港、老澳 where they end its part of the line. */
 function isParallelOnLine({ sourceText }: ClauseMessage, { amount, regions }: RegionRun): boolean {
   const { start, end } = spanOf(regions)
   if (regions.length < 2 || ANY_LINE_BREAK.test(sourceText.slice(amount.end, start))) return false
   if (regions.every((region) => hasKnowledge(region, 'ontology.region.parallel-old-new'))) return true
-  return !ENDS_SENTENCE.test(sourceText.slice(amount.end, end)) && matchAt(sourceText, end, LINE_END) !== undefined
+  if (ENDS_SENTENCE.test(sourceText.slice(amount.end, end))) return false
+  const endsPart =
+    !/[,，]/.test(sourceText.slice(amount.end, start)) && matchAt(sourceText, end, PART_END) !== undefined
+  return endsPart || matchAt(sourceText, end, LINE_END) !== undefined
 }
 
 const ENDS_SENTENCE = new RegExp(`[。；;！!]|${LINE_BREAK_CHARACTER}`)
 const LINE_END = new RegExp(`[ \\t\\u3000,，.。]*(?:${LINE_BREAK_CHARACTER}|$)`, 'y')
+/** 01各10香港、老澳，02各5新澳: the comma keeps the names from the next order. */
+const PART_END = /[ \t\u3000]*[,，。;；]/y
 const ANY_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER)
 
 interface Attachment {

@@ -26,6 +26,7 @@ test.each([
   // Nothing shows where several regions between two orders part.
   ['[01各10]香港老新[02各5]', '!港 !老 !新 !港 !老 !新'],
   ['[01各10] 香港 老澳 [02各5]', '!港 !老 !港 !老'],
+  ['[01各10]香港和老澳。[02各5]', '!港 !老 !港 !老'],
   // Words may point at the orders above.
   ['[01各10]\n[02各5]\n以上香港\n[03各5]', '=港 =港 -新'],
   ['[01各10]\n以上香港，以下老澳\n[02各5]', '=港 =老'],

@@ -77,14 +77,17 @@ function spacedRun(
   if (!previous || !next || next.kind === '玩法') return undefined
   if (last?.line !== amount.line || previous.normalized === last.normalized) return undefined
 
-  const isSpaced =
-    BLANKS_OR_COMMAS.test(textWithin(evidence, previous.end, last.start)) &&
-    MAY_LEAD.test(textWithin(evidence, last.end, next.start))
-  return isSpaced ? { regions, side: 'either', fromLine: amount.line } : undefined
+  const joint = textWithin(evidence, previous.end, last.start)
+  const behind = textWithin(evidence, last.end, next.start)
+  const mayBeParted = BLANKS_OR_COMMAS.test(joint) ? MAY_LEAD.test(behind) : AND.test(joint) && NO_COMMA.test(behind)
+  return mayBeParted ? { regions, side: 'either', fromLine: amount.line } : undefined
 }
 
 const BLANKS_OR_COMMAS = /^[ \t\u3000,，]+$/
 const MAY_LEAD = /^(?:[ \t\u3000]+$|[:：] *[\r\n])/
+/** 01各10香港和老澳02各5 */
+const AND = /^ *[和跟与] *$/
+const NO_COMMA = /^[ \t\u3000。；;]*$/
 
 /** 以上香港 is said of the orders above. 香港的 on a line of its own may be, or it heads those below. */
 function remark(evidence: readonly SemanticEvidence[], gap: RegionGap): RegionClaim | undefined {

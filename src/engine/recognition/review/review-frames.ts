@@ -151,7 +151,7 @@ const SPACE_AND_PUNCTUATION = /[\s\p{P}]*/uy
 type Frames = readonly SemanticRoleFrameEntry[]
 
 /** All failed clauses of a message share them. */
-const framesOfMessage = oncePer(
+export const framesOfMessage = oncePer(
   (frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>): Frames => inTextOrder(frameByTokenId.values()),
 )
 
@@ -198,6 +198,25 @@ export function rangeOfFrames(frames: Frames): PastedRange | undefined {
   const [first, ...others] = frames.map(({ sourceRange }) => sourceRange)
   return first && rangeAround(first, others)
 }
+
+/** The regions between a stretch and the business on either side of it. */
+export function regionsBeside(orderedFrames: Frames, { start, end }: PastedRange): readonly PastedRange[] {
+  const isBehind = ({ sourceRange }: SemanticRoleFrameEntry): boolean => sourceRange.start >= end
+  const regionsFrom = (place: number, step: 1 | -1): Frames => {
+    const regions: SemanticRoleFrameEntry[] = []
+    for (let frame = orderedFrames[place]; frame && !BUSINESS_ROLES.has(frame.role); frame = orderedFrames[place]) {
+      if (frame.role === 'region') regions.push(frame)
+      place += step
+    }
+    return regions
+  }
+  const before = firstWhere(orderedFrames, ({ sourceRange }) => sourceRange.start >= start) - 1
+  return [...regionsFrom(before, -1), ...regionsFrom(firstWhere(orderedFrames, isBehind), 1)].map(
+    ({ sourceRange }) => sourceRange,
+  )
+}
+
+const BUSINESS_ROLES: ReadonlySet<string> = new Set(['selection', 'amount', 'gameplay', 'pricing-basis', 'command'])
 
 /** The value of a frame as a number; NaN when it is none. */
 export const numberOf = ({ normalizedValue }: SemanticRoleFrameEntry): number => decimalValue(normalizedValue)

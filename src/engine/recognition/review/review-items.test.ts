@@ -72,6 +72,16 @@ test('copies of a clause ask once, clauses at other places for themselves', () =
   expect(others.map(({ reviewGroupId }) => reviewGroupId)).toEqual(['three'])
 })
 
+test('a question about the draw shows the draws beside the order', () => {
+  const chat = '01各10老澳，香港\n02各5'
+  findIssues.mockImplementation(({ sourceRange: { start, end } }) => [
+    { sourceStart: start, sourceEnd: end, reasonCode: 'region-conflict', kind: '无法识别' },
+  ])
+  const items = pendingClassified(recognised(chat), chat, [], createSemanticSourceLineResolver(chat))
+  const shown = items.map(({ businessSourceRange: { start, end } }) => chat.slice(start, end))
+  expect(shown).toEqual(['01各10老澳，香港', '老澳，香港\n02各5'])
+})
+
 test.each([
   [
     'the longer of two overlapping questions that say the same',

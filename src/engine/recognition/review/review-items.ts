@@ -6,6 +6,7 @@ import { listsByKey } from '../../readings/solver/message-context'
 import type {
   CompletedPrimaryRecognition,
   SemanticClauseOutcome,
+  SemanticFailureDiagnostic,
   SemanticNonBusinessEntry,
   UnknownSurfaceDiagnostic,
 } from '../recognition-records'
@@ -19,7 +20,7 @@ import {
 } from '../source-positions'
 import { atomicReviewIssues } from './issue-collection'
 import { issueReason } from './issue-reasons'
-import type { AtomicReviewIssue } from './review-frames'
+import { type AtomicReviewIssue, framesOfMessage, regionsBeside } from './review-frames'
 
 /** Questions as the items that the user works through. */
 
@@ -79,12 +80,13 @@ export function pendingClassified(
       plannedMessageIds.has(clause.sourceMessageId),
       trailingNoise,
     )
-    const business = rangeAround(clause.sourceRange, [
+    const linkedOrders = ordersOfMessages.get(clause.sourceMessageGroupId) ?? []
+    const told = rangeAround(clause.sourceRange, [
       ...ownedRange(clause),
       ...contextRanges(clause, frameByTokenId),
       ...issues.map(rangeOfIssue),
     ])
-    const linkedOrders = ordersOfMessages.get(clause.sourceMessageGroupId) ?? []
+    const business = rangeAround(told, rivalDraws(clause, told, frameByTokenId, linkedOrders))
     return issues
       .map((issue) => behindOrders(issue, linkedOrders, sourceText))
       .map((issue) => reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNumber }))
@@ -220,7 +222,10 @@ function contextRanges(
 ): readonly PastedRange[] {
   if (!failureDiagnostic) return []
   const { understoodRoles, candidateInterpretations } = failureDiagnostic
-  const context = understoodRoles.filter(({ role }) => role === 'gameplay' || role === 'grouping')
+  const isAboutDraw = hasDrawConflict(failureDiagnostic)
+  const context = understoodRoles.filter(
+    ({ role }) => role === 'gameplay' || role === 'grouping' || (role === 'pricing' && isAboutDraw),
+  )
   const tokenIds = new Set(
     [...context, ...candidateInterpretations].flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
   )
@@ -228,6 +233,21 @@ function contextRanges(
     .flatMap((id) => frameByTokenId.get(id)?.sourceRange ?? [])
     .filter((range) => liesWithin(range, sourceMessageRange))
 }
+
+/** 01各10老澳，香港 above 02各5: whoever answers must see the draws, and can take out the wrong one. */
+function rivalDraws(
+  { failureDiagnostic }: SemanticClauseOutcome,
+  told: PastedRange,
+  frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>,
+  orders: readonly SemanticOrder[],
+): readonly PastedRange[] {
+  if (!failureDiagnostic || !hasDrawConflict(failureDiagnostic)) return []
+  return regionsBeside(framesOfMessage(frameByTokenId), told).filter(
+    (region) => !orders.some((order) => liesWithin(region, rangeOfOrder(order))),
+  )
+}
+
+const hasDrawConflict = ({ reasonCodes }: SemanticFailureDiagnostic): boolean => reasonCodes.includes('region-conflict')
 
 // Many items
 
