@@ -55,6 +55,8 @@ describe('may be a name', () => {
     // Whoever took these for names would lose an order, or its region
     ['平3尾各10', false, false],
     ['平3尾10。二连肖', false, false],
+    ['12-10、老澳', false, false],
+    ['12-10老澳', false, false],
     ['香港第2场', false, false],
     ['香港166', false, false],
     ['张三：红波', false, true], // an attribute may be part of a name

@@ -41,9 +41,9 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
     isBusinessSemanticHeader(text) ||
     isOrderWithNextTitle(text)
 
-  /** 平3尾10。二连肖: 鼠马各15 */
+  /** 平3尾10。二连肖: 鼠马各15, 12-10、老澳: 13-10 */
   function isOrderWithNextTitle(text: string): boolean {
-    const { title } = /\d.*[，。；,;](?<title>[^，。；,;]+)$/su.exec(text)?.groups ?? {}
+    const { title } = ORDER_AND_NEXT_TITLE.exec(text)?.groups ?? {}
     return title !== undefined && isBusinessSemanticHeader(title.trim())
   }
 
@@ -141,6 +141,9 @@ const TAKES_BACK =
   /^(?:取消|撤销|撤回|撤单|退单|作废|不要了?|不买|别买|退掉?|撤掉?|删掉?|删除|去掉|减掉?|除[了去开外]?|改|改成|改为|换成)$/u
 /** 野兽: 各10. Other such words, 才子 and 多情, are names too. */
 const WORD_FOR_SIGNS = /^(?:家禽|野兽)$|肖$/u
+
+const ORDER_AND_NEXT_TITLE =
+  /(?:\d.*[，。；,;]|^[^:：]*\d[^:：]*[、.．/／]|\d[-=/／]\d+(?!\d))(?<title>[^，。；,;、.．/／]+)$/su
 
 const NAME_ALONE = /^.{1,128}$/su
 const NAME_BEFORE_MESSAGE = /^\P{Cc}{1,24}$/u

@@ -32,3 +32,14 @@ test('one list that is asked about does not settle the next', () => {
   const { message, model } = clausesOf(GROUP, `号码〈04〉 号码〈05〉 ${EACH}`, `号码〈06〉 号码〈07〉 ${EACH}`)
   expect(askAboutListsBelowGroups(message, model).issues).toHaveLength(2)
 })
+
+test.each([
+  [`号码〈01〉 号码〈02〉 号码〈03〉 玩法〈三中三〉 ${EACH}`, true],
+  [GROUP, false], // a title holds for the groups below
+])('%s and three numbers that borrow its play', (above, isAsked) => {
+  const { message, model } = clausesOf(above, `~噪声〈\n〉`, `号码〈04〉 号码〈05〉 号码〈06〉 ${EACH}`)
+  const gameplayTokenIds = model.clauses[0]?.gameplayTokenIds ?? []
+  const clauses = model.clauses.map((clause) => ({ ...clause, gameplayTokenIds }))
+  const { issues } = askAboutListsBelowGroups(message, { ...model, clauses })
+  expect(issues.flatMap(({ clauseIds }) => clauseIds)).toEqual(isAsked ? [clauses[1]?.clauseId] : [])
+})

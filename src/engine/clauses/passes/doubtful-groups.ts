@@ -1,4 +1,6 @@
+import { SELECTION_KINDS } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
+import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import { createBlockingIssue, namedTokens, type SemanticClause, withIssues } from '../clause-scope'
@@ -10,7 +12,7 @@ import { acceptsSelection } from '../layouts/line-local/business-lines'
 export const askAboutListsBelowGroups: ModelPass = (message, model) => {
   let played: SemanticClause | undefined
   const issues = model.clauses.flatMap((clause) => {
-    if (!played || !mayGoOn(message, clause, played)) {
+    if (!played || !(mayGoOn(message, clause, played) || borrowsClosingPlay(message, clause))) {
       played = clause
       return []
     }
@@ -43,4 +45,20 @@ function mayGoOn({ tokens }: ClauseMessage, clause: SemanticClause, above: Seman
   const mayBePlayed =
     capability.grouping.defaultKind === 'fixed-groups' ? selections.length > 1 : capability.family === 'direct-zodiac'
   return mayBePlayed && !isParted && selections.every((selection) => acceptsSelection(capability, selection))
+}
+
+/** 01.02.03三中三10, then 04.05.06各10: the play closes the list above, and may say nothing of this one. */
+function borrowsClosingPlay({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const gameplay = sole(namedTokens(tokens, clause.gameplayTokenIds))
+  const [first] = namedTokens(tokens, clause.selectionTokenIds)
+  if (!gameplay || !first || gameplay.end > first.start) return false
+  if (executableCapability(gameplay.normalized)?.grouping.defaultKind !== 'fixed-groups') return false
+
+  const index = tokenIndex(tokens)
+  const last = index.before(gameplay.start, ...SELECTION_KINDS)
+  const closesList = last !== undefined && /^[ \t\u3000]*$/.test(sourceText.slice(last.end, gameplay.start))
+  const next = index.after(gameplay.end, '金额', ...SELECTION_KINDS)
+  // 三中三10，04.05.06各20: before a comma, the 10 looks like a number.
+  const isStake = next?.kind === '金额' || (next?.start === gameplay.end && /[,，]/.test(sourceText.charAt(next.end)))
+  return closesList && isStake && next !== first
 }

@@ -21,7 +21,14 @@ test.each([
   ['[01各10]香港 [特码02各5]', '=港 -新'],
   ['[01各10]香港 香港[02各5]', '=港 =港'],
   ['[01各10]香港[02各5]', '!港 !港'],
+  ['[01各10]，香港，[02各5]', '!港 !港'],
+  ['[01各10]，香港。[02各5]', '!港 !港'],
+  ['[01各10] 香港 [特码02各5]', '-新 =港'],
   ['[01各10]香港[02各5]老澳', '=港 =老'],
+  ['[01各10]，香港，[02各5]，老澳', '=港 =老'],
+  // A colon makes it a heading, unless it touches the price.
+  ['[01各10]，香港：[02各5]', '-新 =港'],
+  ['[01各10]香港：[02各5]', '!港 !港'],
   ['[01各10]香港[02各5]，[03各5]', '!港 !港 !港'],
   // Nothing shows where several regions between two orders part.
   ['[01各10]香港老新[02各5]', '!港 !老 !新 !港 !老 !新'],
@@ -72,7 +79,7 @@ test('a title brings its region along to the next line', () => {
 })
 
 test('a clause takes the regions behind its price that are proved to be its own', () => {
-  const { evidence, clauses } = messageWithClauses('[01各10]，老新，[02各5]')
+  const { evidence, clauses } = messageWithClauses('[01各10]老新，[02各5]')
   const regionIds = evidence.filter(({ kind }) => kind === '彩种').map(({ id }) => id)
   const [first, second] = clauses.map((clause) => ({ ...clause, residualRelationCandidateTokenIds: regionIds }))
   expect(first && told(evidence, first)).toBe('=老新')

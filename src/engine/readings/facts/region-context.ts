@@ -527,12 +527,14 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
   const opensNext = isBehindComma && next?.line === region.line && !hasMark(evidence, behind, /\p{P}/u)
   // 01各10老澳；02各20: a region that touches the price belongs to it, whatever mark follows.
   const isGlued = gap.length === 0
+  const isHeading = !isGlued && /^\s*[:：]/.test(tokensWithin(evidence, behind)[0]?.raw ?? '')
   return (
     amount.line === region.line &&
     !gap.some(({ raw }) => /[。；;\r\n\u2028\u2029]/.test(raw)) &&
     !touchesNextOnly &&
     !leadsNext &&
     !opensNext &&
+    !isHeading &&
     // 01各10老澳, and behind a mark or on the next line 平特: the play opens its own order.
     (next?.kind !== '玩法' || next.line > region.line || (isGlued && next.start > region.end)) &&
     (isGlued || !hasMark(evidence, behind, /[。；;]/))

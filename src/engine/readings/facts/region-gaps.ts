@@ -1,7 +1,7 @@
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
-import { tokensWithin } from '../../terms/canonical-term'
+import { everyWithin, spanOf, tokensWithin } from '../../terms/canonical-term'
 import { distinctRegions, isBusinessToken } from './parallel-regions'
 
 /** All regions between a price and the next business, or the end of the message. */
@@ -45,28 +45,59 @@ export const regionClaims = oncePer(
     for (const gap of regionGaps(evidence)) {
       const claim =
         gap.next &&
-        (touchingRun(evidence, gap) ?? spacedRun(evidence, gap) ?? remark(evidence, gap) ?? shortLine(evidence, gap))
+        (evenRun(evidence, gap) ?? spacedRun(evidence, gap) ?? remark(evidence, gap) ?? shortLine(evidence, gap))
       if (claim) for (const region of claim.regions) claims.set(region, claim)
     }
     return claims
   },
 )
 
-/** 01各10香港02各5, 01各10香港新老02各5: regions that touch both orders. */
-function touchingRun(
-  evidence: readonly SemanticEvidence[],
-  { amount, regions, next }: RegionGap,
-): RegionClaim | undefined {
+/** 01各10香港02各5, 01各10，香港，02各5: regions that are parted alike from both orders. */
+function evenRun(evidence: readonly SemanticEvidence[], { amount, regions, next }: RegionGap): RegionClaim | undefined {
   if (next?.line !== amount.line) return undefined
-  const between = tokensWithin(evidence, { start: amount.end, end: next.start })
-  if (!between.every(({ kind }) => kind === '彩种' || kind === '单位')) return undefined
+  const { start, end } = spanOf(regions)
+  const before = partingBetween(evidence, amount.end, start)
+  const behind = partingBetween(evidence, end, next.start)
+  if (before === undefined || behind === undefined) return undefined
+
+  // Before a play, a region is part of its title.
+  const isTitle = before === ' ' && next.kind === '玩法'
+  // A colon makes it a heading, unless it touches the price.
+  const isEven = before === behind || (before === ',' && behind === ';') || (before === '' && behind === ':')
+  // 01各10香港，老澳02各5: one for each.
+  const isParted = before === '' && !everyWithin(evidence, { start, end }, ({ kind }) => kind === '彩种')
+  // 01各10 新澳 02各5: both are for 新澳 in any case.
+  const isDefault = before !== '' && isOnlyDefault(evidence)
+  if (!isEven || isTitle || isParted || isDefault) return undefined
 
   // A region at either end of the line shows which way a single one faces, but not where a run of several parts.
   const line = tokenIndex(evidence).onLine(amount.line)
-  const isShown =
-    regions.length === 1 ? opensWithRegion(line) || endsWithRegion(line) : distinctRegions(regions).length === 1
+  const isSingle =
+    regions.length === 1 || regions.every((region) => hasKnowledge(region, 'ontology.region.parallel-old-new'))
+  const isShown = isSingle ? opensWithRegion(line) || endsWithRegion(line) : distinctRegions(regions).length === 1
   return isShown ? undefined : { regions, side: 'either', fromLine: amount.line }
 }
+
+const isOnlyDefault = (evidence: readonly SemanticEvidence[]): boolean =>
+  tokenIndex(evidence)
+    .ofKind('彩种')
+    .every(({ normalized }) => normalized === SEMANTIC_DEFAULT_REGION)
+
+/** The strongest mark there; nothing where more than marks and a unit stand between. */
+function partingBetween(evidence: readonly SemanticEvidence[], start: number, end: number): string | undefined {
+  const between = tokensWithin(evidence, { start, end }).filter(({ kind }) => kind !== '单位')
+  if (between.some(({ kind }) => kind !== '噪声')) return undefined
+  const text = between.map(({ raw }) => raw).join('')
+  return PARTINGS.find(([, marks]) => marks.test(text))?.[0]
+}
+
+const PARTINGS: readonly (readonly [string, RegExp])[] = [
+  ['', /^$/],
+  [' ', /^[ \t\u3000]+$/],
+  [',', /^[ \t\u3000,，、]+$/],
+  [';', /^[ \t\u3000,，、。；;]+$/],
+  [':', /^[ \t\u3000]*[:：]/],
+]
 
 /** 01各10 香港 老澳 02各5: two draws for the one order, or one for each? Before a play, a region is part of its title. */
 function spacedRun(

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { runSemanticFormalMessagePipeline } from '../message-pipeline'
 import { clauseEvidence } from './clause-evidence'
 import { clauseFacts } from './clause-facts'
 import { contextOf } from './contexts-for-tests'
@@ -103,3 +104,11 @@ test('a reading is signed with its business, and a viable one says what becomes 
 test('a rejected reading has nothing to say about the clause', () => {
   expect(readingsOf('号码〈01〉').materializationByCandidateId.size).toBe(0)
 })
+
+test.each(['1尾各10，31 10元', '01.02.03三中三10，04.05特码各10'])(
+  '%s: before a comma, the first stake looks like a number',
+  (text) => {
+    const { solutions } = runSemanticFormalMessagePipeline(text).constraintPlan
+    expect(solutions.filter(({ state }) => state === 'closed')).toEqual([])
+  },
+)

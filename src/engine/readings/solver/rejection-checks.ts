@@ -1,6 +1,6 @@
 import type { ScopePricingBinding } from '../../clauses/clause-scope'
 import { sole } from '../../clauses/facts/clause-primitives'
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../evidence/token-index'
@@ -259,7 +259,7 @@ function termsOfLocalTokens({ localTokens, localTokenIds, localCanonicalTerms }:
 function severalPlays({ message, clause, play }: Reading): boolean {
   const plays = clause.gameplayCandidateTokens.filter((token) => token.kind === '玩法')
   if (plays.every(({ normalized }) => normalized === plays[0]?.normalized)) return false
-  if (play.hasLocalDragBoundary) return true
+  if (play.hasLocalDragBoundary || hasListBeforeEach(plays, play.selectionTokens)) return true
 
   // 三中三二中二01.02.03各10: both take numbers, and neither is the other told more exactly.
   const takesSelection = ({ normalized }: SemanticEvidence): boolean => {
@@ -272,6 +272,13 @@ function severalPlays({ message, clause, play }: Reading): boolean {
   return message.candidateIR.gameplayRelations.some(
     (relation) => relation.kind === 'local-competition' && relation.gameplayTokenIds.every((id) => ids.has(id)),
   )
+}
+
+/** 01.02.03三中三10，04.05特码各10: each play ends a list of its own. */
+function hasListBeforeEach(plays: readonly SemanticEvidence[], selections: readonly SemanticEvidence[]): boolean {
+  const [first, second] = plays
+  const stands = (start: number, end: number) => selections.some((token) => token.start >= start && token.end <= end)
+  return first !== undefined && second !== undefined && stands(0, first.start) && stands(first.end, second.start)
 }
 
 /** 连肖鼠牛各10 bets on linked signs, if nobody says how many, and never on their numbers. */
@@ -436,14 +443,21 @@ function stakeAmongNumbers({ message, play, grouping }: Reading): boolean {
   )
 }
 
-/** 11胆20 32拖各10 08.45各20: behind 各 stands a price, and no number to bet on. */
+/** 11胆20 32拖各10 08.45各20, 1尾各10，31 10元: behind 各 stands a price, and no number to bet on. */
 function priceAmongSelections({ message, play: { selectionTokens } }: Reading): boolean {
-  return selectionTokens.some(
-    ({ kind, start }, place) =>
-      place > 0 &&
-      kind === '号码' &&
-      /[各每]\s*$/u.test(message.writtenSource.slice(selectionTokens[place - 1]?.end, start)),
-  )
+  return selectionTokens.some(({ kind, start }, place) => {
+    if (kind !== '号码') return false
+    const previous = selectionTokens[place - 1] ?? selectionPricedAt(message.evidence, start)
+    return previous !== undefined && /[各每]\s*$/u.test(message.writtenSource.slice(previous.end, start))
+  })
+}
+
+/** The selection before 各, where nothing parts it from the price. */
+function selectionPricedAt(evidence: readonly SemanticEvidence[], start: number): SemanticEvidence | undefined {
+  const index = tokenIndex(evidence)
+  const marker = index.before(start)
+  const selection = marker?.end === start && marker.kind === '介词' ? index.before(marker.start) : undefined
+  return selection && selection.end === marker?.start && isSelectionToken(selection) ? selection : undefined
 }
 
 function unknownWordInClause({ clause }: Reading): boolean {

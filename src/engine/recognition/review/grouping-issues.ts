@@ -153,7 +153,7 @@ export const missingAmountOfEachNumber = ({ localSelectionFrames }: ClauseReview
 const NO_AMOUNT = { prompt: '没写金额', detail: 'missing-amount' }
 
 export const isBareNumberList = (review: ClauseReview): boolean =>
-  review.localSelectionFrames.length > 1 && /^[0-9.．,，、\s]*$/.test(textAt(review, review.clause.sourceRange))
+  review.localSelectionFrames.length > 1 && /^[0-9.．,，、。;；\s]*$/.test(textAt(review, review.clause.sourceRange))
 
 /** The word behind which the amount should stand. */
 export const amountAnchor = ({
