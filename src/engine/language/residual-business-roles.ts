@@ -19,6 +19,7 @@ import type { SourceRange } from './source-text'
 /** Whether a leftover names something that no stage has resolved, so that a person must see it. */
 export function hasUnresolvedSemanticResidualBusinessRole(surface: string, hasSelectionTarget: boolean): boolean {
   const text = surface.trim()
+  if (!HAS_LETTER.test(text)) return false
   return (
     UNRESOLVED_ROLES.some((role) => role.test(text)) ||
     REPLACES_ORDER.test(text) ||
@@ -26,6 +27,9 @@ export function hasUnresolvedSemanticResidualBusinessRole(surface: string, hasSe
     (hasSelectionTarget && (text.includes('只要') || text === '去'))
   )
 }
+
+/** No role is named by marks and digits alone. */
+const HAS_LETTER = /\p{L}/u
 
 const UNRESOLVED_ROLES: readonly RegExp[] = [
   // Plays and draws that are not registered, and pieces of those that are
@@ -90,6 +94,8 @@ export function hasSemanticPotentialOpaqueBusinessRole(
   afterRaw = '',
   contextualKnowledgeIds?: readonly KnowledgeId[],
 ): boolean {
+  // Most leftovers are commas and dots, which no neighbour completes.
+  if (PUNCTUATION.test(surface)) return isBusinessWord(surface, contextualKnowledgeIds)
   return (
     namesUnknownField(surface, afterRaw) ||
     isBusinessWord(surface, contextualKnowledgeIds) ||
@@ -104,6 +110,8 @@ export function hasSemanticPotentialOpaqueBusinessRole(
     completesNumber(surface, beforeRaw, afterRaw)
   )
 }
+
+const PUNCTUATION = /^\p{P}+$/u
 
 const VALUE_SLOTS = ['zodiac', 'attribute', 'amount'] as const
 

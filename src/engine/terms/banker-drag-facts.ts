@@ -6,6 +6,7 @@ import {
 import { tokenIndex } from '../evidence/token-index'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import type { SourceRange } from '../language/source-text'
+import { frozen } from '../numbers/frozen'
 import {
   type AuthorityBankerDrag,
   authorityBankerDrag,
@@ -20,7 +21,7 @@ import {
   type ZodiacBankerDrag,
   zodiacBankerDrag,
 } from './banker-drag-shapes'
-import type { CanonicalEvidenceTerms } from './canonical-term'
+import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from './canonical-term'
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_BANKER_DRAG_FACTS_LOGIC_VERSION = 'semantic-banker-drag-facts-logic-v5'
@@ -68,6 +69,8 @@ export function resolveSemanticBankerDragFacts(
   canonicalTerms: CanonicalEvidenceTerms,
   explicitGameplayCapability?: GameplayCapability,
 ): SemanticBankerDragFacts {
+  if (!canonicalTerms.some(isSideMark)) return WITHOUT_SIDES
+
   const order = bankerDragOrder(ordered, selectionTokens, canonicalTerms, explicitGameplayCapability)
   const shapes = writtenShapes(order)
   const { zodiac, mixed, authority } = shapes
@@ -97,6 +100,29 @@ export function resolveSemanticBankerDragFacts(
     dragTokens: roles.drags,
   }
 }
+
+const isSideMark = ({ concept }: CanonicalEvidenceTerm): boolean =>
+  concept === 'grouping.banker-boundary' || concept === 'grouping.drag-boundary'
+
+/** Nearly every order says neither 胆 nor 拖. */
+const WITHOUT_SIDES: SemanticBankerDragFacts = frozen({
+  bankerDragSyntax: false,
+  zodiacBankerSourceTokens: [],
+  zodiacDragSourceTokens: [],
+  zodiacBankerDragSourceTokens: [],
+  zodiacBankerDragRequested: false,
+  zodiacBankerDragShapeApproved: false,
+  mixedBankerNumberTokens: [],
+  mixedDragZodiacTokens: [],
+  mixedDragAttributeTokens: [],
+  mixedBankerDragRequested: false,
+  mixedBankerDragShapeApproved: false,
+  authorityBankerDragRequested: false,
+  authorityBankerDragShapeApproved: false,
+  bankerDragReasonCodes: [],
+  bankerTokens: [],
+  dragTokens: [],
+})
 
 interface WrittenShapes {
   readonly zodiac: ZodiacBankerDrag

@@ -181,7 +181,7 @@ function candidateRoles(token: SemanticEvidence): readonly SemanticCandidateRole
     knowledgeIds,
   }
   const roles = roleCandidates?.some((told) => isSameReading(told, byKind)) ? [] : [byKind]
-  if (roleCandidates) for (const told of roleCandidates) addRole(roles, { ...told, knowledgeIds })
+  if (roleCandidates) for (const told of roleCandidates) addRole(roles, { knowledgeIds, ...told })
   if (proved) {
     const { role, canonicalValue, evidenceTokenIds } = proved
     const proof = [...new Set([...knowledgeIds, ...evidenceTokenIds])]

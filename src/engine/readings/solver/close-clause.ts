@@ -116,14 +116,14 @@ function whyOpen(clause: ClauseFacts, candidates: readonly SemanticConstraintCan
     ? 'region-conflict'
     : (selectionFailure ?? pricingFailure ?? (firstRejected && reasonToConfirm(firstRejected, candidates)))
   return {
+    failureReasonCode,
+    projectionFailureReasonCode: projectionFailure(clause, selectionFailure, pricingFailure) ?? failureReasonCode,
     ...(reasonCode !== undefined && {
       minimalConfirmation: {
         reasonCode,
         evidenceTokenIds: firstRejected?.evidenceTokenIds ?? clause.clause.evidenceTokenIds,
       },
     }),
-    failureReasonCode,
-    projectionFailureReasonCode: projectionFailure(clause, selectionFailure, pricingFailure) ?? failureReasonCode,
   }
 }
 

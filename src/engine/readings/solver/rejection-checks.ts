@@ -210,11 +210,11 @@ function materialization({ clause, play, grouping, basis, target }: Reading): Ca
   const { fixedGroupSize, chooseCount } = capability?.grouping ?? {}
   return {
     selection: {
-      ...(kind && { kind }),
       sourceValues: selectionValues,
       resolvedValues: authoritativeSelection?.values ?? selectionValues,
       sourceTokenIds: play.selectionTokens.map(({ id }) => id),
       resolution: authoritativeSelection ? 'authoritative-expansion' : 'source-values',
+      ...(kind && { kind }),
     },
     grouping: {
       kind: grouping.groupingKind,
