@@ -49,6 +49,8 @@ export interface Scan {
   readonly scanCharacters: ReadonlySet<string>
 
   // Families of recognisers that have nothing to find where the flag is false.
+  /** More than numbers, 各, 每 and the plainest signs. */
+  readonly hasWords: boolean
   readonly hasZodiacSurface: boolean
   readonly hasFragmentedGameplaySurface: boolean
   readonly hasWaveColorSurface: boolean
@@ -103,32 +105,37 @@ export function setUpScan(sourceText: string): Scan {
   const scanText = normalizedText(sourceText)
   const amountScanText = buildAmountScanText(sourceText, scanText)
   const scanCharacters: ReadonlySet<string> = new Set(scanText)
-  const holdsAnyOf = (characters: string): boolean => [...characters].some((character) => scanCharacters.has(character))
+  const hasWords = /[^\s\d.,、;；!！/各每]/.test(scanText)
+  const holdsAnyOf = (characters: string): boolean =>
+    hasWords && [...characters].some((character) => scanCharacters.has(character))
 
   const hasZodiacSurface = holdsAnyOf(ZODIACS + CONTROLLED_ZODIAC_ALIAS_CHARACTERS)
-  const hasPlaceCommandSurface = PLACE_COMMAND_SURFACES.some((command) => scanText.includes(command))
+  const hasPlaceCommandSurface = hasWords && PLACE_COMMAND_SURFACES.some((command) => scanText.includes(command))
 
   const pingPostfixes = matchAllWhen(scanText, hasZodiacSurface, PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN)
   const occupiedPingPostfixRanges = pingPostfixes
     .map((match) => captured(match, 'postfix'))
     .flatMap(({ text, start, end }) => (text === '肖' ? [{ start, end }] : []))
-  const gameplayMatches = matchAllWithLexicalPreflight(scanText, GAMEPLAY_EVIDENCE_PATTERN)
+  const gameplayMatches = matchAllWhen(scanText, hasWords, GAMEPLAY_EVIDENCE_PATTERN)
     .map(matchedRange)
     .filter((range) => !overlaps(range, occupiedPingPostfixRanges))
     .map(gameplayMatch)
   const governedPlaceCommandRanges = matchAllWhen(scanText, hasPlaceCommandSurface, PLACE_COMMAND_SCAN_PATTERN).map(
     matchedPlace,
   )
+  const { gameplayAdjacentPricingRanges, lexicalPricingRanges, quantityPricingRanges, distributivePricingRanges } =
+    pricingRanges(scanText, gameplayMatches, governedPlaceCommandRanges)
 
   return {
     sourceText,
     scanText,
     amountScanText,
     scanCharacters,
+    hasWords,
     hasZodiacSurface,
-    hasFragmentedGameplaySurface: GAMEPLAY_CHARACTERS.some((characters) =>
-      characters.every((character) => scanCharacters.has(character)),
-    ),
+    hasFragmentedGameplaySurface:
+      hasWords &&
+      GAMEPLAY_CHARACTERS.some((characters) => characters.every((character) => scanCharacters.has(character))),
     hasWaveColorSurface: holdsAnyOf('红绿蓝兰'),
     hasSizeParitySurface: holdsAnyOf('大小单双'),
     hasLinkedSystemSurface: /复[式试]/u.test(scanText),
@@ -140,9 +147,12 @@ export function setUpScan(sourceText: string): Scan {
     gameplayMatches,
     gameplayRanges: gameplayMatches.map(({ start, end }) => ({ start, end })),
     nonBusinessDoorRanges: matchAllWhen(scanText, scanCharacters.has('门'), NON_BUSINESS_DOOR).map(matchedPlace),
-    lexicalDeclaredTotalRanges: matchAllWithLexicalPreflight(amountScanText, DECLARED_TOTAL).map(matchedPlace),
+    lexicalDeclaredTotalRanges: matchAllWhen(amountScanText, hasWords, DECLARED_TOTAL).map(matchedPlace),
     governedPlaceCommandRanges,
-    ...pricingRanges(scanText, gameplayMatches, governedPlaceCommandRanges),
+    gameplayAdjacentPricingRanges,
+    lexicalPricingRanges,
+    quantityPricingRanges,
+    distributivePricingRanges,
     declaredTotalPattern: DECLARED_TOTAL,
     completeNumericOperand: COMPLETE_NUMERIC_OPERAND,
     commaSiblingPool: COMMA_SIBLING_POOL,

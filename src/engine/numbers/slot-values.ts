@@ -70,11 +70,15 @@ export const SEMANTIC_HAN_MAGNITUDE_ALIASES: ReadonlyMap<string, string> = new M
 
 /** What a written value means in its place; nothing when it is not known there, or already as it should be. */
 export function normalizeSemanticSlotValue(slot: SlotName, rawValue: string): SlotNormalization | undefined {
+  if (PLAIN_NUMBER.test(rawValue)) return undefined
   const reading = aliasReading(slot, rawValue) ?? digitWithLetterO(slot, rawValue) ?? fullwidthDigits(slot, rawValue)
   if (!reading) return undefined
   const { normalizedValue, confidence, reasonCode, knowledgeId } = reading
   return { slot, rawValue, normalizedValue, confidence, reasonCode, knowledgeId }
 }
+
+/** Most values are written so, and no written form of anything else is. */
+const PLAIN_NUMBER = /^[\d.]+$/
 
 /** Every written form that a place knows, longest first. */
 export function semanticControlledAliasSurfaces(slot: SlotName): string[] {

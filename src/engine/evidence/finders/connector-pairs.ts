@@ -4,7 +4,7 @@ import type { SemanticEvidence } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { DIRECT_ZODIAC_GAMEPLAY_PATTERN } from '../lexicon/gameplay-words'
-import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
@@ -32,7 +32,8 @@ const REGION = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`
 
 /** 12/50, 12//50, 12~50, 12买50. One impossible pair voids them all. */
 export function numberAmountPairCandidates(scanText: string): readonly NumberAmountPairCandidate[] {
-  const pairs = matchAllWithLexicalPreflight(scanText, DIRECT_PAIR).map((match) => matchedPair(match))
+  const mayHoldPair = /[/~～→]/.test(scanText) || PLACE_COMMAND.test(scanText)
+  const pairs = matchAllWhen(scanText, mayHoldPair, DIRECT_PAIR).map((match) => matchedPair(match))
   if (pairs.length === 0 || !pairs.every((pair) => isPossiblePair(scanText, pair))) return []
 
   const dottedNumbers = pairs.flatMap((pair) => dottedNumbersBefore(scanText, pair))
@@ -43,6 +44,7 @@ export function numberAmountPairCandidates(scanText: string): readonly NumberAmo
   return pairs.filter((pair) => connectorOf(scanText, pair) === '//')
 }
 
+const PLACE_COMMAND = new RegExp(PLACE_COMMAND_PATTERN, 'u')
 const DIRECT_PAIR = new RegExp(
   `${ANY_NUMBER}\\s*(?<connector>//|[/~～→]|${PLACE_COMMAND_PATTERN})\\s*${AMOUNT}(?!\\d)`,
   'dgu',
@@ -108,6 +110,7 @@ const ZODIAC_ORDER = new RegExp(
 export function changedTerminalConnectorNumberListAmountPairCandidates(
   scanText: string,
 ): readonly NumberAmountPairCandidate[] {
+  if (!/[－—–/-]/.test(scanText)) return []
   return matchesOfLists(scanText, NUMBER_LIST, PRICED_NUMBER_LIST).flatMap((match) => {
     const pair = matchedPair(match, 'structural')
     const separators = new Set(scanText.slice(match.index, pair.start).replace(/[\d\s]/g, ''))
@@ -131,6 +134,7 @@ const closesSegment = (text: string, end: number): boolean =>
 
 /** 01/20 02/30 at the end of the text. */
 export function terminalSlashNumberAmountPairCandidates(scanText: string): readonly NumberAmountPairCandidate[] {
+  if (!scanText.includes('/')) return []
   const [run] = matchesOfLists(scanText, SLASH_PAIRS, TERMINAL_SLASH_PAIRS)
   if (!run) return []
   SLASH_PAIR.lastIndex = run.index
@@ -179,7 +183,7 @@ const MACAU_PAIR = new RegExp(
 /** 01 - 20 02 - 60. An amount above 49, or a tilde, shows that these are no numbers of one list. */
 export function spacedNumberAmountPairCandidates(scanText: string): readonly NumberAmountPairCandidate[] {
   const runs: NumberAmountPairCandidate[][] = []
-  for (const match of matchAllWithLexicalPreflight(scanText, SPACED_PAIR)) {
+  for (const match of matchAllWhen(scanText, /[－—–~～-]/.test(scanText), SPACED_PAIR)) {
     const pair = matchedPair(match, 'structural')
     const run = runs.at(-1)
     const previous = run?.at(-1)
@@ -255,7 +259,7 @@ const LOCAL_GROUP_BEFORE = /(?<=([^（(,，、。;；!！\r\n\u2028\u2029]*))/uy
 export function registeredPlaceActionNumberAmountPairCandidates(
   scanText: string,
 ): readonly NumberAmountPairCandidate[] {
-  return matchAllWithLexicalPreflight(scanText, PLACE_ACTION_PAIR)
+  return matchAllWhen(scanText, PLACE_COMMAND.test(scanText), PLACE_ACTION_PAIR)
     .map((match) => matchedPair(match, 'structural'))
     .filter(({ amountRaw }) => hasPositiveValue(amountRaw))
 }

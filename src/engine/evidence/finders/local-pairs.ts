@@ -119,19 +119,21 @@ function readLocalPair(
   const amount = captured(match, 'amount')
   const value = semanticAmountValue(amount.text)
   const behind = text.slice(amount.end)
-  if (connector.text.includes('号') && isNextLabelledNumber(text, behind, amount.text, value)) return undefined
-  if (beginsAmount(connector.text, amount.text) || isFollowedByRelation(connector.text, behind)) return undefined
-  if (selectionConflictsWithExplicitPricingAmount({ selectionStart: match.index }, text)) return undefined
-
   const unitMatch = TRAILING_UNIT_PATTERN.exec(behind)
   const unit = unitMatch ? movedBy(amount.end, capturedIfAny(unitMatch, 'unit')) : undefined
   const end = amount.end + (unitMatch?.[0].length ?? 0)
+  const isLargeAmount = value > 49 && /^[1-9]\d*$/.test(amount.text)
+  // 03.14: a point joins two numbers, unless a unit or a large amount shows the price.
+  if (connector.text === '.' && !unit && !isLargeAmount) return undefined
+
+  if (connector.text.includes('号') && isNextLabelledNumber(text, behind, amount.text, value)) return undefined
+  if (beginsAmount(connector.text, amount.text) || isFollowedByRelation(connector.text, behind)) return undefined
+  if (selectionConflictsWithExplicitPricingAmount({ selectionStart: match.index }, text)) return undefined
   if (connector.text === '=' && isPartOfSum(text, match.index, end)) return undefined
   if (/^[－—–-]+$/u.test(connector.text) && isPartOfDottedList(text, match.index, connector.text, end)) return undefined
 
   const segment = { start: strongSegmentStart(text, match.index), end: strongSegmentEnd(text, end) }
   const hasCompetitor = competing.some((token) => isWithin(token, segment))
-  const isLargeAmount = value > 49 && /^[1-9]\d*$/.test(amount.text)
   const isUniqueBarePoint =
     connector.text === '.' && isLargeAmount && !hasCompetitor && standsAlone(text, match.index, end)
   return { number, connector, amount, value, unit, end, hasCompetitor, isUniqueBarePoint }

@@ -58,6 +58,7 @@ const OTHER_CONTENT: ReadonlySet<SemanticEvidenceKind> = new Set([
 
 /** 12/5斤 03 04各10: the pool begins behind the last pair that has a price of its own. */
 function endOfPricedPairs(text: string): number {
+  if (!UNIT_OR_PRICE_CONNECTOR.test(text)) return 0
   const pairEnds = localNumberAmountPairCandidates(text)
     .filter((pair) => hasClearPrice(text, pair))
     .map(({ amountEnd, unitEnd = amountEnd }) => unitEnd)
@@ -77,6 +78,7 @@ function hasClearPrice(text: string, { markerStart, markerEnd, unitRaw }: Number
 }
 
 const PRICE_CONNECTORS: ReadonlySet<string> = new Set(['//', '=', 'x', 'X', '×', '乂', 'Ⅹ'])
+const UNIT_OR_PRICE_CONNECTOR = new RegExp(`[/=xX×乂Ⅹ#＃个]|${UNIT_TEXT}`, 'u')
 
 const NUMBER_ALONE = new RegExp(`(?<!\\d)${LEGAL_NUMBER}(?!\\d)`)
 

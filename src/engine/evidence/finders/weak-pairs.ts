@@ -36,6 +36,7 @@ import {
   type NumberAmountPairCandidate,
   pairId,
   readMatches,
+  selectionOf,
   textOutside,
 } from './number-amount-pair'
 import { explicitPerSelectionPricingSiblingRanges } from './selection-ranges'
@@ -45,9 +46,14 @@ export function implicitWeakNumberAmountPairCandidates(
   scanText: string,
   existingEvidence: readonly SemanticEvidence[],
 ): readonly NumberAmountPairCandidate[] {
-  const surroundings = readSurroundings(scanText, existingEvidence)
-  const pairs = readMatches(scanText, WEAK_PAIR, (match) => readWeakPair(surroundings, match))
-  return pairs.filter(standsInPlainClause(surroundings, pairs))
+  // In most messages no match is a pair by itself, and nothing around it needs to be read.
+  let known: Surroundings | undefined
+  const surroundings = (): Surroundings => (known ??= readSurroundings(scanText, existingEvidence))
+  const pairs = readMatches(scanText, WEAK_PAIR, (match) => {
+    const pair = readWeakPair(scanText, match)
+    return pair && standsFree(surroundings(), pair) ? pair : undefined
+  })
+  return pairs.length > 0 ? pairs.filter(standsInPlainClause(surroundings(), pairs)) : []
 }
 
 /** What may connect: anything on the line but numbers and hard stops. It begins and ends with something visible. */
@@ -96,25 +102,34 @@ const SECOND_PRICE = new RegExp(
   'uy',
 )
 
-function readWeakPair(surroundings: Surroundings, match: RegExpExecArray): NumberAmountPairCandidate | undefined {
-  const { text, evidence, roles, siblings } = surroundings
-  const number = captured(match, 'number')
+function readWeakPair(text: string, match: RegExpExecArray): NumberAmountPairCandidate | undefined {
   const connector = captured(match, 'connector')
+  if (NEVER_CONNECT.has(connector.text)) return undefined
   const amount = captured(match, 'amount')
   const value = semanticAmountValue(amount.text)
-  if (!(value >= 0 && Number.isFinite(value)) || overlaps(number, siblings)) return undefined
-  if (!mayConnect(connector.text) || overlaps(connector, roles)) return undefined
-  if (isGroupClause(surroundings, { start: match.index, end: amount.end })) return undefined
-  if (isCjkFixedGroupSeparatorAmountCompetition(text, evidence, amount.start, amount.end)) return undefined
+  if (!(value >= 0 && Number.isFinite(value))) return undefined
 
   const unitMatch = matchAt(UNIT_BEHIND, text, amount.end)
   const unit = unitMatch && capturedIfAny(unitMatch, 'unit')
   if (value === 0 && !unit) return undefined
   if (!unit && value <= 49 && isComma(connector.text)) return undefined
+  if (!mayConnect(connector.text)) return undefined
 
   const end = (unit ?? amount).end
   const periods = matchAt(CLOSING_PERIODS, text, end)?.[0] ?? ''
   return matchedPair(match, 'weak', { unit, end: end + periods.length })
+}
+
+/** No priced list, role or group takes the number, the connector or the amount. */
+function standsFree(surroundings: Surroundings, pair: NumberAmountPairCandidate): boolean {
+  const { text, evidence, roles, siblings } = surroundings
+  const { selectionStart, markerStart, markerEnd, amountStart, amountEnd } = pair
+  return (
+    !overlaps(selectionOf(pair), siblings) &&
+    !overlaps({ start: markerStart, end: markerEnd }, roles) &&
+    !isGroupClause(surroundings, { start: selectionStart, end: amountEnd }) &&
+    !isCjkFixedGroupSeparatorAmountCompetition(text, evidence, amountStart, amountEnd)
+  )
 }
 
 /** 01各10。12，13: behind a comma, what can be drawn is a further number. */
@@ -123,10 +138,12 @@ const isComma = (connector: string): boolean => /^[,，、]$/u.test(connector)
 const UNIT_BEHIND = new RegExp(`${INLINE_SPACE}*(?:\\.+${INLINE_SPACE}*)?(?<unit>${UNIT_TEXT})`, 'duy')
 const CLOSING_PERIODS = new RegExp(`${INLINE_SPACE}*\\.+(?![.\\d])`, 'uy')
 
+const NEVER_CONNECT: ReadonlySet<string> = new Set(['.', ...IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES])
+
 /** No word with a meaning, and no sign that joins two numbers. */
 function mayConnect(connector: string): boolean {
   if (/\p{L}/u.test(connector) && !isNeutralWord(connector)) return false
-  if (connector === '.' || connector.includes(CONTROLLED_PLAY_PRICING_SURFACE)) return false
+  if (connector.includes(CONTROLLED_PLAY_PRICING_SURFACE)) return false
   if (/[－—–-]\s+[－—–-]$/u.test(connector)) return false
   if (/[－—–-]$/u.test(connector) && /[^－—–\s-]/u.test(connector)) return false
   return !isMadeOfBusinessWords(connector)

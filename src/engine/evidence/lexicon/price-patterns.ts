@@ -55,13 +55,19 @@ const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
 const UNIT = `(?<unit>${UNIT_TEXT})`
 const GAP = '[\\s.,]*'
 
-/** 各买10, 各10, 10元各, 买10: groups `amount` and, where written, `unit`. */
-export const AMOUNT_EVIDENCE_PATTERNS: readonly RegExp[] = [
-  `${EACH_MARKER}\\s*${PLACE_COMMAND_PATTERN}\\s*${AMOUNT}${GAP}${UNIT}?`,
+/** 各10: groups `amount` and, where written, `unit`. */
+export const MARKED_AMOUNT_PATTERN = new RegExp(
   `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}(?!${AMOUNT_TEXT}\\s*${NON_PRICING_QUANTITY_AFTER_AMOUNT_PATTERN})${AMOUNT}${GAP}${UNIT}?`,
-  `${AMOUNT}${GAP}${UNIT}(?:${GAP}${EACH_MARKER})?`,
-  `(?:买|下注)\\s*${AMOUNT}${GAP}${UNIT}?(?=[\\s，,。;；]|$)`,
-].map((source) => new RegExp(source, 'dgu'))
+  'dgu',
+)
+
+/** 各买10, 各10, 10元各, 买10: the same groups. */
+export const AMOUNT_EVIDENCE_PATTERNS: readonly RegExp[] = [
+  new RegExp(`${EACH_MARKER}\\s*${PLACE_COMMAND_PATTERN}\\s*${AMOUNT}${GAP}${UNIT}?`, 'dgu'),
+  MARKED_AMOUNT_PATTERN,
+  new RegExp(`${AMOUNT}${GAP}${UNIT}(?:${GAP}${EACH_MARKER})?`, 'dgu'),
+  new RegExp(`(?:买|下注)\\s*${AMOUNT}${GAP}${UNIT}?(?=[\\s，,。;；]|$)`, 'dgu'),
+]
 
 /** 各10 at the end of a text. */
 export const TRAILING_PER_SELECTION_PRICE_PATTERN = new RegExp(

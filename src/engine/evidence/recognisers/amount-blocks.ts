@@ -8,7 +8,7 @@ import { postfixPerSelectionNumberPoolRanges } from '../finders/selection-pools'
 import { explicitPerSelectionPricingSiblingRanges, explicitSlashSelectionRoleRanges } from '../finders/selection-ranges'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
-import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { REVERSED_SELECTION_UNIT_BEFORE_PRICING_PATTERN } from '../lexicon/pair-phrases'
 import { TRAILING_PER_SELECTION_PRICE_PATTERN } from '../lexicon/price-patterns'
 import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
@@ -117,7 +117,7 @@ const SELECTION_AT_END = new RegExp(`(?<=(?:[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_P
 /** 05文各10: here 05 is what is played. In 各05文各10 and 05文一个 it is an amount. */
 function numbersBeforePricedUnits(scan: Scan): readonly SourceRange[] {
   const { amountScanText } = scan
-  return matchAllWithLexicalPreflight(amountScanText, REVERSED_SELECTION_UNIT_BEFORE_PRICING_PATTERN)
+  return matchAllWhen(amountScanText, scan.hasWords, REVERSED_SELECTION_UNIT_BEFORE_PRICING_PATTERN)
     .map((match) => captured(match, 'number'))
     .filter(({ start, end }) => {
       const marker = pricingRangeFrom(scan, end)

@@ -31,7 +31,7 @@ import { matchAt, type SharedContext } from './shared-context'
 
 /** 各5ab2, 各1,00: amounts that run on into letters or commas. Nobody can be sure of them, so the user is asked. */
 export function amountScope(scan: Scan): void {
-  for (const amount of amountsOf(scan)) amountBeforeLetters(scan, amount)
+  if (scan.hasWords) for (const amount of amountsOf(scan)) amountBeforeLetters(scan, amount)
   for (const amount of amountsOf(scan)) amountWithCommas(scan, amount)
 }
 

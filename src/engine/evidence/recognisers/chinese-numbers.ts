@@ -24,6 +24,7 @@ import { matchAt } from './shared-context'
 
 /** 五,六各10, 05,l5各10: numbers that are not written in digits, where a priced list proves them. */
 export function chineseNumbers(scan: Scan, found: NumberBounds): void {
+  if (!scan.hasWords) return
   const priceEnds = endsOfPrices(scan.amountScanText, found.controlledNumberMatches, NUMBER_LIST)
   const plays = tokenIndex(scan.board.tokens.filter(({ kind }) => kind === '玩法'))
   const otherWords = scan.board.tokens.filter(({ kind }) => kind !== '金额' && kind !== '噪声')

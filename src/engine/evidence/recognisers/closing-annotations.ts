@@ -15,6 +15,7 @@ import { rereadToken } from './zodiac-and-door-amounts'
 
 /** 以上各5, 三个号各10, 特尾1、3各10: words that only repeat or join what an order says. */
 export function closingAnnotations(scan: Scan): void {
+  if (!scan.hasWords) return
   openPings(scan)
   doorsBeforeRegions(scan)
   referencesToSelections(scan)

@@ -2,7 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import { DECORATION, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidenceKind } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
-import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER, EACH_MARKER_PATTERN } from '../lexicon/pricing-markers'
@@ -23,7 +23,7 @@ export function compactChinesePairs(scan: Scan): void {
 /** 08五文 12十文. In 各12五文 the number is the amount of 各. */
 function chinesePairs(scan: Scan): readonly SourceRange[] {
   const { amountScanText, board } = scan
-  const matches = matchAllWithLexicalPreflight(amountScanText, CHINESE_PAIR)
+  const matches = matchAllWhen(amountScanText, scan.hasWords, CHINESE_PAIR)
   const explicitAmounts = matches.length > 0 ? amountsBehindMarkers(amountScanText) : []
   const pairs: SourceRange[] = []
   for (const match of matches) {

@@ -1,6 +1,6 @@
 import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
-import { matchAllWhen, matchAllWithLexicalPreflight, selectLexicalPattern } from '../lexicon/lexical-preflight'
+import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { CONTROLLED_AMOUNT_PRECEDED_BY_EACH_PATTERN, CONTROLLED_TEN_AMOUNT_PATTERN } from '../lexicon/pair-phrases'
 import { EACH_MARKER_PATTERN, PER_SELECTION_MARKER } from '../lexicon/pricing-markers'
 import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
@@ -57,7 +57,7 @@ const ITEM_AMOUNT = new RegExp(
 /** 各l0文, 各1O: text recognition takes the digits of 10 for letters. */
 function misreadTens(scan: Scan, found: PairedAmounts, text: string): void {
   const { board, sourceText } = scan
-  for (const match of matchAllWithLexicalPreflight(text, CONTROLLED_TEN_AMOUNT_PATTERN)) {
+  for (const match of matchAllWhen(text, scan.hasWords, CONTROLLED_TEN_AMOUNT_PATTERN)) {
     const { start, end } = captured(match, 'amount')
     const unit = capturedIfAny(match, 'unit')
     const normalization = normalizeSemanticSlotValue('amount', sourceText.slice(start, end))

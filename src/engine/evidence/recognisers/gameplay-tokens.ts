@@ -35,7 +35,7 @@ function gameplays(scan: Scan, found: SharedContext & AnnotationRanges): void {
 }
 
 /** 鼠各1 0。 and 12一1 0。: ten, typed with a blank. */
-function spacedAmounts(scan: Scan): void {
+export function spacedAmounts(scan: Scan): void {
   for (const match of matchAllWithLexicalPreflight(scan.amountScanText, SPACED_AMOUNT)) {
     const amount = captured(match, 'amount')
     const marker = pricingRangeBegunBefore(scan, amount.start)

@@ -43,6 +43,7 @@ export function numberLookAlikes(scan: Scan): NumberLookAlikes {
  * have been a slip of the finger, and 05 5l各10 would be 51: nobody knows the number, so the order must not close.
  */
 function misreadNumbers(scan: Scan): readonly SourceRange[] {
+  if (!scan.hasWords) return []
   const { amountScanText, board, sourceText } = scan
   const misread = placesOf(amountScanText, MISREAD)
   const priceEnds = endsOfPrices(amountScanText, misread, LIST_OF_MISREAD)
@@ -143,7 +144,8 @@ const placesOf = (text: string, pattern: RegExp): readonly SourceRange[] =>
   Array.from(text.matchAll(pattern), ({ index, 0: digits }) => ({ start: index, end: index + digits.length }))
 
 /** 3个, 5组. Before a 组 that prices, the digits are numbers: 01 02 组10. */
-function quantities({ board, scanText }: Scan): readonly SourceRange[] {
+function quantities({ board, hasWords, scanText }: Scan): readonly SourceRange[] {
+  if (!hasWords) return []
   const groupMarkers = board.tokens.filter(
     (token) => token.kind === '介词' && hasKnowledge(token, 'ontology.pricing.per-source-group.shorthand'),
   )
@@ -155,13 +157,13 @@ function quantities({ board, scanText }: Scan): readonly SourceRange[] {
 const QUANTITY = new RegExp(`(?<!\\d)\\d+(?=\\s*[个注组门](?:$|${SPACE_OR_PUNCTUATION}|\\p{M}))`, 'gu')
 
 /** 202期 */
-const periods = ({ scanText }: Scan): readonly SourceRange[] => placesOf(scanText, PERIOD)
+const periods = ({ hasWords, scanText }: Scan): readonly SourceRange[] => (hasWords ? placesOf(scanText, PERIOD) : [])
 
 const PERIOD = /(?<!\d)\d{3,4}(?=\s*[期门]\s*(?:[\d，,。.;；:：\n]|$))/gu
 
 /** 123新澳特码: at the beginning of the message. */
-function periodBeforeHeading({ board, scanText }: Scan): readonly SourceRange[] {
-  const match = PERIOD_BEFORE_HEADING.exec(scanText)
+function periodBeforeHeading({ board, hasWords, scanText }: Scan): readonly SourceRange[] {
+  const match = hasWords && PERIOD_BEFORE_HEADING.exec(scanText)
   if (!match) return []
 
   const { text, ...period } = captured(match, 'period')

@@ -4,11 +4,12 @@ import { LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
-import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { UNIT_BEFORE_AMOUNT_PATTERN } from '../lexicon/pair-phrases'
 import {
   AMOUNT_EVIDENCE_PATTERNS,
   COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN,
+  MARKED_AMOUNT_PATTERN,
   PRICING_AMOUNT_BRIDGE_PATTERN,
 } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
@@ -45,7 +46,7 @@ export function patternAmounts(scan: Scan, found: Found): void {
   calculatedPrices(scan, found)
 
   const quantityEnds = endsByOffset(quantitiesBehindPrices(scan, found))
-  for (const pattern of AMOUNT_EVIDENCE_PATTERNS) {
+  for (const pattern of scan.hasWords ? AMOUNT_EVIDENCE_PATTERNS : [MARKED_AMOUNT_PATTERN]) {
     for (const match of matchAllWithLexicalPreflight(found.amountEvidenceScanText, pattern)) {
       const price = writtenPrice(match)
       const isRefused =
@@ -96,7 +97,7 @@ const writtenPrice = (match: RegExpExecArray): WrittenPrice => ({
 
 /** 各文10. In 各文0 the zero keeps its place, so that nobody reads it as a number. */
 function amountsBehindUnits(scan: Scan, found: Found): void {
-  for (const match of matchAllWithLexicalPreflight(found.amountEvidenceScanText, UNIT_BEFORE_AMOUNT_PATTERN)) {
+  for (const match of matchAllWhen(found.amountEvidenceScanText, scan.hasWords, UNIT_BEFORE_AMOUNT_PATTERN)) {
     const { amount, unit } = writtenPrice(match)
     if (!isOpenForAmount(scan, found, amount)) continue
 

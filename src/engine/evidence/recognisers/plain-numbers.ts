@@ -26,8 +26,9 @@ type Found = AnnotationRanges & CompactRuns & PrefixedAttributes & HeadPools & N
 
 /** 10元, 01.02, 猴子: units behind amounts, all numbers that nobody has read, and zodiacs in other spellings. */
 export function plainNumbers(scan: Scan, found: Found): void {
-  unitsBehindAmounts(scan)
+  if (scan.hasWords) unitsBehindAmounts(scan)
   numbers(scan, found)
+  if (!scan.hasWords) return
   pricesBeforeNotInPlays(scan)
   zodiacAliases(scan)
 }

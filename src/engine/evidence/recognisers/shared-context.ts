@@ -4,7 +4,7 @@ import { DECORATION, type SourceRange } from '../../language/source-text'
 import { exactPackageAmountRange, type PackageAmount } from '../finders/local-price-ranges'
 import { exactTailEvidence, type TailShape } from '../finders/tail-relations'
 import { ZODIAC_ATTRIBUTE_ALIAS_PATTERN, ZODIACS } from '../lexicon/attribute-words'
-import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, type MarkerRange, overlaps } from '../scan-text'
@@ -72,9 +72,9 @@ const TYPED_SYSTEM_HEADING =
 
 const COUNT_BEFORE = /(?<=(?<count>\d+|[零〇一二两三四五六七八九十]+)[^\S\n]*)/duy
 
-function zodiacAttributeAliasRanges({ scanText, gameplayMatches }: Scan): readonly SourceRange[] {
+function zodiacAttributeAliasRanges({ scanText, hasWords, gameplayMatches }: Scan): readonly SourceRange[] {
   const combinations = gameplayMatches.filter(({ capability }) => capability?.family === 'number-combination')
-  return matchAllWithLexicalPreflight(scanText, ZODIAC_ATTRIBUTE_ALIAS)
+  return matchAllWhen(scanText, hasWords, ZODIAC_ATTRIBUTE_ALIAS)
     .map(({ index, 0: alias }) => ({ start: index, end: index + alias.length }))
     .filter((alias) => !overlaps(alias, combinations))
 }

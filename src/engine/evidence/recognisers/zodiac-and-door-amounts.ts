@@ -20,6 +20,7 @@ import type { AnnotationRanges } from './spaced-gameplays'
 
 /** 鼠, 05门，12门, 各10件, 05二10元, 鼠牛连10, 08号加20, 鼠牛数10: zodiacs, and prices in rare forms. */
 export function zodiacAndDoorAmounts(scan: Scan, found: AnnotationRanges): void {
+  if (!scan.hasWords) return
   zodiacs(scan, found)
   numbersWithDoor(scan)
   pricesInPieces(scan)
