@@ -1,4 +1,5 @@
 import type { SemanticEvidence } from '../evidence/evidence-token'
+import { byStart } from '../evidence/token-index'
 import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
 import type { CanonicalEvidenceTerms } from '../terms/canonical-term'
@@ -37,7 +38,7 @@ export function clauseMessage(
 ): ClauseMessage {
   return {
     sourceText,
-    tokens: tokens.toSorted((a, b) => a.start - b.start),
+    tokens: byStart(tokens),
     terms,
     allowCapabilityAtomicGraph: true,
     allowClosedPrefixSplit: true,
@@ -59,8 +60,9 @@ export function cut(message: ClauseMessage, range: SourceRange, options: CutOpti
 
   const line = local[0]?.line
   const lent = (options.lent ?? []).map((token) => changedToken(token, { start: 0, end: 0, line: line ?? token.line }))
-  const moved = local.map((token) => changedToken(token, movedBack(token, start)))
-  const movedTerms = terms.map((term) => changedTerm(term, { sourceRange: movedBack(term.sourceRange, start) }))
+  const moved = start > 0 ? local.map((token) => changedToken(token, movedBack(token, start))) : local
+  const movedTerms =
+    start > 0 ? terms.map((term) => changedTerm(term, { sourceRange: movedBack(term.sourceRange, start) })) : terms
   return clauseMessage(message.sourceText.slice(start, end), [...lent, ...moved], movedTerms)
 }
 

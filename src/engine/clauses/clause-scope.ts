@@ -291,7 +291,7 @@ export function createClause(members: ClauseDraft): SemanticClause {
   }
 }
 
-const eachOnce = (ids: readonly string[]): readonly string[] => [...new Set(ids)]
+const eachOnce = (ids: readonly string[]): readonly string[] => (ids.length > 1 ? [...new Set(ids)] : ids)
 
 export interface PricingBindingDraft
   extends Pick<ScopePricingBinding, 'bindingId' | 'kind' | 'targetClauseId' | 'basis' | 'sourceRole'> {
@@ -340,7 +340,17 @@ export function namedTokens(
   ids: readonly string[],
 ): readonly SemanticEvidence[] {
   const index = tokenIndex(evidence)
-  return ids.flatMap((id) => index.withId(id) ?? [])
+  return eachFound(ids, (id) => index.withId(id))
+}
+
+/** What is known of the ids, in their order. Every pass asks it for every clause, and a loop takes the least time. */
+function eachFound<Item>(ids: readonly string[], find: (id: string) => Item | undefined): readonly Item[] {
+  const found: Item[] = []
+  for (const id of ids) {
+    const item = find(id)
+    if (item) found.push(item)
+  }
+  return found
 }
 
 /** Which clauses name a token in one of their lists, each once and in the order of the model. */
@@ -363,11 +373,14 @@ export function clausesByToken<Clause extends AnyClause>(
 export const pricesOf = (
   model: Pick<ScopeMembers, 'pricingBindings'>,
   { pricingBindingIds }: Pick<ClauseMembers, 'pricingBindingIds'>,
-): readonly ScopePricingBinding[] => pricingBindingIds.flatMap((id) => bindingsById(model).get(id) ?? [])
+): readonly ScopePricingBinding[] => {
+  const known = bindingsById(model.pricingBindings)
+  return eachFound(pricingBindingIds, (id) => known.get(id))
+}
 
 const bindingsById = oncePer(
-  ({ pricingBindings }: Pick<ScopeMembers, 'pricingBindings'>): ReadonlyMap<string, ScopePricingBinding> =>
-    new Map(pricingBindings.map((binding) => [binding.bindingId, binding])),
+  (bindings: readonly ScopePricingBinding[]): ReadonlyMap<string, ScopePricingBinding> =>
+    new Map(bindings.map((binding) => [binding.bindingId, binding])),
 )
 
 /** The terms that rest on tokens of the clause alone. */

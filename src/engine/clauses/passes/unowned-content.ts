@@ -9,6 +9,7 @@ import {
   createClauseScope,
   namedTokens,
   pricesOf,
+  type SemanticClause,
   type SemanticClauseScope,
   type SemanticScopeIssueCode,
 } from '../clause-scope'
@@ -50,9 +51,13 @@ export const askAboutUnownedContent: ModelPass = (message, built) => {
 
 /** 特码 05 without a price: the play is shown with the clause that it opens, and not asked about by itself. */
 function withTitlesOfOpenClauses(message: ClauseMessage, model: SemanticClauseScope): SemanticClauseScope {
+  const isUntitled = ({ relationsLinked, gameplayTokenIds }: SemanticClause): boolean =>
+    !relationsLinked && gameplayTokenIds.length === 0
+  if (!model.clauses.some(isUntitled)) return model
+
   const ownedIds = ownedTokenIds(message.tokens, model)
   const clauses = model.clauses.map((clause) => {
-    if (clause.relationsLinked || clause.gameplayTokenIds.length > 0) return clause
+    if (!isUntitled(clause)) return clause
     const title = tokenIndex(tokensWithoutNoise(message)).before(clause.sourceRange.start)
     if (title?.kind !== '玩法' || ownedIds.has(title.id)) return clause
     return createClause({

@@ -92,7 +92,10 @@ const idsOf = (tokens: readonly SemanticEvidence[]): ReadonlySet<string> => new 
 const without = (
   tokens: readonly SemanticEvidence[],
   ...withheld: readonly Pick<ReadonlySet<string>, 'has'>[]
-): readonly SemanticEvidence[] => tokens.filter(({ id }) => !withheld.some((ids) => ids.has(id)))
+): readonly SemanticEvidence[] => {
+  const isWithheld = ({ id }: SemanticEvidence): boolean => withheld.some((ids) => ids.has(id))
+  return tokens.some(isWithheld) ? tokens.filter((token) => !isWithheld(token)) : tokens
+}
 
 /** 01=各10: a connector that a price proves says nothing more. */
 function withProvenConnectors(message: ClauseMessage): ClauseMessage {

@@ -52,7 +52,13 @@ export function pricedAmounts(
   message: ClauseMessage,
   requirePostfixSequence: boolean,
 ): readonly PricedAmount[] | undefined {
-  if (requirePostfixSequence && !hasGameplayBehindAmount(message)) return undefined
+  if (!requirePostfixSequence) return closedRow(message)
+  const prices = hasGameplayBehindAmount(message) ? closedRow(message) : undefined
+  return prices && isPostfixSequence(prices) ? prices : undefined
+}
+
+/** Worked out once: the cascade first insists on titles, and later asks without. */
+const closedRow = oncePer((message: ClauseMessage): readonly PricedAmount[] | undefined => {
   if (OTHER_LAYOUTS.some((isOther) => isOther(message))) return undefined
 
   const written = amountTokens(message).flatMap((amount) => closedPrice(message, amount) ?? [])
@@ -63,12 +69,11 @@ export function pricedAmounts(
 
   const titled = withTitles(message, prices)
   if (titled.some((price) => isSplitByNumberPrice(message, price))) return undefined
-  if (requirePostfixSequence && !isPostfixSequence(titled)) return undefined
   return inRow(
     message,
     titled.map((price) => ({ ...price, end: price.title?.end ?? price.end })),
   )
-}
+})
 
 /** Whether titles stand behind the prices. */
 export const isPostfixSequence = (prices: readonly PricedAmount[]): boolean =>

@@ -119,8 +119,8 @@ function localSegment(
   // A token without width at the end opens the next segment.
   const tokens = startingWithin(message.tokens, range.start, range.end)
   const own = cut({ ...message, tokens }, range)
-  const lent = before.gameplay && goesOnInTails(own, before, capability) ? [before.gameplay] : []
-  const local = cut({ ...message, tokens }, range, { lent })
+  const isLent = before.gameplay && goesOnInTails(own, before, capability)
+  const local = isLent ? cut({ ...message, tokens }, range, { lent: [before.gameplay] }) : own
 
   const [first] = selectionTokens(local)
   const preceding = segments[place - 1]

@@ -1,0 +1,51 @@
+import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
+import type { ClauseRecogniser } from '../clause-message'
+import { createClause, createClauseScope, createPricingBinding } from '../clause-scope'
+import { isDrawNumber, sole } from '../facts/clause-primitives'
+import { boundaryFromTokens } from '../facts/clause-tokens'
+
+/**
+ * 01.02各10: what most people write. No layout reads it in another way than the generic segmentation, so neither is
+ * asked.
+ */
+export const plainNumberList: ClauseRecogniser = ({ sourceText, tokens, terms }) => {
+  if (!PLAIN_LIST.test(sourceText)) return undefined
+  const term = sole(terms)
+  const amount = tokens.at(-1)
+  const selections = tokens.filter(({ kind }) => kind === '号码')
+  const others = tokens.slice(0, -1).filter(({ kind }) => kind !== '号码')
+  if (!term || !amount || !isPositiveAmount(amount)) return undefined
+  if (!selections.every(isDrawNumber) || !others.every(isAsWritten)) return undefined
+
+  const parentScopeId = 'semantic-clause-parent-1'
+  const clause = createClause({
+    clauseId: 'semantic-clause-1',
+    parentScopeId,
+    sourceRange: { start: 0, end: sourceText.length },
+    evidenceTokenIds: idsOf(tokens),
+    gameplayTokenIds: [],
+    selectionTokenIds: idsOf(selections),
+    pricingBindingIds: ['scope-pricing-binding-1'],
+    boundaryEvidence: boundaryFromTokens('parent-start', []),
+    boundaryStrength: 'weak',
+    contextBindingSource: 'none',
+    relationsLinked: true,
+  })
+  const binding = createPricingBinding({
+    bindingId: 'scope-pricing-binding-1',
+    kind: 'local-clause',
+    targetClauseId: clause.clauseId,
+    term,
+    basis: 'per-selection',
+    amount,
+    sourceRole: 'canonical-pricing-marker',
+  })
+  return createClauseScope({ parentScopeId, clauses: [clause], pricingBindings: [binding], issues: [] })
+}
+
+const PLAIN_LIST = /^\d\d?(?:[ .,，、]\d\d?)*各\d+$/
+
+/** 各, and the marks between the numbers. */
+const isAsWritten = ({ kind, raw }: SemanticEvidence): boolean =>
+  raw === '各' ? kind === '介词' : kind === '噪声' && /^\D$/.test(raw)
