@@ -78,6 +78,12 @@ chromiumTest('src/platform/bridge/native-platform.ts')('the bridge meets what it
     '图片.png',
   ])
 
+  const readPicture = `new Promise((apply) => {
+    globalThis.__vorlikVisionApply = (ticket, text) => apply(text)
+    VorlikVision.choose('特码01各10', '1')
+  })`
+  expect(await tab.evaluate(readPicture)).toMatch(/^特码01各10\n\n\S/)
+
   const save = () => tab.evaluate(() => platform.storage.setItemAsync('a', 'new').catch(({ code }) => code))
   await server.close()
   expect(await save()).toBe('storage-result-unknown')

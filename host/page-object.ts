@@ -94,12 +94,14 @@ addEventListener('popstate', () => {
 
 const SAMPLE_TEXT = '图片示例 20:00\n新澳 特码 01.02各10'
 
-/** Nothing here reads pictures. The answer is a sample, and its sender says so. */
+/** Nothing here reads pictures. The answer is a sample below what was typed, and its sender says so. */
 Object.assign(globalThis, {
   VorlikVision: {
     enabled: () => true,
-    choose: (_draft: string, ticket: string) =>
-      setTimeout(() => globalThis.__vorlikVisionApply?.(ticket, SAMPLE_TEXT), 1000),
+    choose(draft: string, ticket: string) {
+      const text = draft.trim() ? `${draft}\n\n${SAMPLE_TEXT}` : SAMPLE_TEXT
+      setTimeout(() => globalThis.__vorlikVisionApply?.(ticket, text), 1000)
+    },
     settings: () => alert('浏览器中没有图片识别服务，只返回示例文字'),
   },
 })

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { DraftPendingItem } from '../records/workspace-records'
-import { type AttachmentEnvelope, attachmentEnvelopes, settledAttachments } from './attachment-labels'
+import { type AttachmentEnvelope, attachmentEnvelopes, isInSenderName, settledAttachments } from './attachment-labels'
 
 const told = ({ sourceText, target, malformed }: AttachmentEnvelope) =>
   `${sourceText} as ${target}${malformed ? ', broken' : ''}`
@@ -56,4 +56,15 @@ test.each<[source: string, words: string, kind: string, open: string, letGo: str
   expect(nonBusiness.map(({ sourceText }) => sourceText).join()).toBe(letGo)
   for (const { review, reason, reasonCode } of pending)
     if (review) expect(review).toMatchObject({ reason, code: reasonCode })
+})
+
+// Who sends a picture is asked what it says; who calls himself by one is not.
+test.each([
+  ['小明[图片] 21:30\n01各10', '小明[图片]', true],
+  ['01各10\n  [图片]小明：01各10', '[图片]小明', true],
+  ['小明：[图片]', '小明', false],
+  ['小明 21:30\n[图片]特码：01各10', '小明', false],
+])('the picture in %j, sent by %s: part of a name %s', (source, sender, isName) => {
+  const start = source.indexOf('[图片]')
+  expect(isInSenderName(source, { start, end: start + 4 }, new Set([sender]))).toBe(isName)
 })

@@ -153,6 +153,20 @@ function sendersOf(source: string, envelopes: readonly AttachmentEnvelope[]): Re
   return senders
 }
 
+/** Nobody has to type in what the picture says in the name of 小明[图片]. */
+export function isInSenderName(
+  source: string,
+  { start, end }: Pick<AttachmentEnvelope, 'start' | 'end'>,
+  senders: ReadonlySet<string>,
+): boolean {
+  const lineStart = source.lastIndexOf('\n', start) + 1
+  const [line = ''] = /^.*/.exec(source.slice(lineStart)) ?? []
+  const name = headNameOf(line)
+  if (!name || !senders.has(name)) return false
+  const nameStart = lineStart + line.indexOf(name)
+  return nameStart <= start && end <= nameStart + name.length
+}
+
 /** 小明 of 小明：01各10 and of 小明 21:30. */
 function headNameOf(line: string): string | undefined {
   const text = line.trim()

@@ -19,6 +19,7 @@ const continuationOf = ({ draftContinuation }: WorkspaceState): DraftContinuatio
 }
 
 const OUTSIDE = '请只修改待确认内容；改动跨越来源片段或昵称，无法安全续接原单'
+const BOOKED = '原文中已有订单提交，昵称不能再改；请按“待确认”提交，再到申报人设置中更正归属'
 
 test.each([
   ['甲:\n02各5\n\n乙:\n03\n\n丙:\n04', '甲:\n02各5\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
@@ -63,17 +64,17 @@ test('with nothing but names left the text is new, and the books stay as they ar
 })
 
 test.each([
-  ['待确认:\n02', '乙:\n02', true],
-  ['待确认:\n02', '02', true],
-  ['待确认:\n02\n\n甲:\n03', '乙:\n02\n\n甲:\n03', true],
-  ['待确认:\n02', '乙:\n02\n\n丁:\n05各5', false], // with the message again it would be booked again
-  ['待确认:\n02\n01各10', '乙:\n02', false],
-  ['甲:\n02', '乙:\n02', false],
-])('of %j is left what nobody claims: as %j it is new text: %s', (message, text, isNew) => {
+  ['待确认:\n02', '乙:\n02', undefined],
+  ['待确认:\n02', '02', undefined],
+  ['待确认:\n02\n\n甲:\n03', '乙:\n02\n\n甲:\n03', undefined],
+  ['待确认:\n02', '乙:\n02\n\n丁:\n05各5', OUTSIDE], // with the message again it would be booked again
+  ['待确认:\n02\n01各10', '乙:\n02', BOOKED],
+  ['甲:\n02', '乙:\n02', OUTSIDE],
+])('of %j is left what nobody claims; as %j it is new text unless: %s', (message, text, reason) => {
   const before = stateOf(submitSource(createState(), `${message}\n\n丁:\n05各5`))
   const edited = updateDraftContinuation(before, text)
-  if (isNew) expect(stateOf(edited)).toMatchObject({ draft: text, draftContinuation: null, ledger: before.ledger })
-  else expect(edited).toMatchObject({ ok: false, reason: OUTSIDE })
+  if (reason) expect(edited).toMatchObject({ ok: false, reason })
+  else expect(stateOf(edited)).toMatchObject({ draft: text, draftContinuation: null, ledger: before.ledger })
 })
 
 test('leftovers that are out of step with their message are not edited', () => {

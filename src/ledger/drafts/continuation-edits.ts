@@ -12,7 +12,8 @@ export function updateDraftContinuation(workspace: WorkspaceState, ...texts: rea
   const [textBefore = '', textAfter = ''] = texts.length > 1 ? texts : [continuation.retained, ...texts]
   if (!isInStep(continuation, textBefore)) return continuationFailure(workspace)
 
-  if (onlyHeadsAreLeft(continuation, textAfter) || isSenderGiven(continuation, textAfter)) {
+  const isNamed = isSenderGiven(continuation, textAfter)
+  if (onlyHeadsAreLeft(continuation, textAfter) || (isNamed && canStandAlone(continuation))) {
     const fresh = { draft: textAfter, draftContext: null, pending: [], draftContinuation: null }
     return { ok: true, state: { ...workspace, ...fresh } }
   }
@@ -24,8 +25,11 @@ export function updateDraftContinuation(workspace: WorkspaceState, ...texts: rea
     withEditedPart(continuation, textAfter)
   return draftContinuation
     ? { ok: true, state: { ...workspace, draft: textAfter, draftContinuation } }
-    : continuationFailure(workspace, '请只修改待确认内容；改动跨越来源片段或昵称，无法安全续接原单')
+    : continuationFailure(workspace, isNamed ? NAMED_TOO_LATE : OUTSIDE)
 }
+
+const OUTSIDE = '请只修改待确认内容；改动跨越来源片段或昵称，无法安全续接原单'
+const NAMED_TOO_LATE = '原文中已有订单提交，昵称不能再改；请按“待确认”提交，再到申报人设置中更正归属'
 
 /** Does every part read the same in the editor and in the message? */
 function isInStep(continuation: DraftContinuation, text: string): boolean {
@@ -75,24 +79,24 @@ function onlyHeadsAreLeft({ slots }: DraftContinuation, text: string): boolean {
   return live.length > 0 && !rest
 }
 
-/**
- * 乙: in place of 待确认:, and nothing else was changed. The text can stand alone then, as long as no order was booked of
- * any message in it.
- */
-function isSenderGiven({ retained, slots, groups, anchors }: DraftContinuation, text: string): boolean {
-  const live = slots.filter(isLive)
+/** 乙: in place of 待确认:, and nothing else was changed. */
+function isSenderGiven({ retained, slots }: DraftContinuation, text: string): boolean {
+  return slots.filter(isLive).some(({ nickname, displayStart = 0 }) => {
+    const before = retained.slice(0, Math.max(0, displayStart - `${nickname}:\n`.length))
+    const behind = retained.slice(displayStart)
+    const head = text.slice(before.length, text.length - behind.length)
+    return nickname === NOBODY && text === before + head + behind && /^(?!待确认:)[^\r\n]*\n?$/.test(head)
+  })
+}
+
+/** Leftovers can stand alone as long as no order was booked of any message in them. */
+function canStandAlone({ slots, groups, anchors }: DraftContinuation): boolean {
   const isBooked = (slot: Slot): boolean =>
     slot.contextText !== '' ||
     [...groups, ...anchors].some(
       ({ start, end }) => start === undefined || (start <= slot.end && slot.start < (end ?? 0)),
     )
-  const isNamed = ({ nickname, displayStart = 0 }: Slot): boolean => {
-    const before = retained.slice(0, Math.max(0, displayStart - `${nickname}:\n`.length))
-    const behind = retained.slice(displayStart)
-    const head = text.slice(before.length, text.length - behind.length)
-    return nickname === NOBODY && text === before + head + behind && /^(?!待确认:)[^\r\n]*\n?$/.test(head)
-  }
-  return live.some(isNamed) && !live.some(isBooked)
+  return !slots.filter(isLive).some(isBooked)
 }
 
 /** The name that the engine gives a sender whom it cannot tell. */

@@ -54,13 +54,13 @@ test.each([
     'a head above an order that was booked',
     '甲:\n02\n01各10\n\n乙:\n03',
     '甲:\n02各5\n丙:\n\n乙:\n03',
-    '修改改变了原消息边界，未生成新的散单',
+    '修改改变了原消息边界，未生成新的散单；新消息请在待确认内容提交或清空后录入',
   ],
   [
     'another sender',
     '甲:\n01各10\n02\n\n乙:\n03',
     '甲:\n02\n\n乙:\n03各5\n丙:\n04各5',
-    '新增投注无法唯一对应待确认来源位置',
+    '新增投注无法唯一对应待确认来源位置；新消息请在待确认内容提交或清空后录入',
   ],
 ])('%s is refused', (_what, chat, text, reason) => {
   const state = leftoversOf(chat)

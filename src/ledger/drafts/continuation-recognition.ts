@@ -60,11 +60,14 @@ export function continuationRecognition(workspace: WorkspaceState, text: string)
   const { matched } = traced
   const newFacts = view.orders.filter((fact) => !matched.has(fact))
   if (!newFacts.every((fact) => isInOnePart(fact, continuation))) {
-    return continuationFailure(workspace, '新增投注无法唯一对应待确认来源位置')
+    return continuationFailure(workspace, `新增投注无法唯一对应待确认来源位置${ONE_AFTER_THE_OTHER}`)
   }
   const reading = { continuation, document, view, recognitionSignature, rulesVersion }
   return { ok: true, state: edited.state, ...reading, matched, newFacts, protectedGroupIds }
 }
+
+/** Most of the time somebody has pasted the next chat behind the leftovers. */
+const ONE_AFTER_THE_OTHER = '；新消息请在待确认内容提交或清空后录入'
 
 /** The booked orders as they were when the leftovers were kept; nothing when that cannot be told any more. */
 function snapshotOrders({ snapshot, sourceId, anchors }: DraftContinuation): readonly LedgerOrder[] | undefined {
@@ -161,7 +164,7 @@ function tracedOrders(
     if (!order || !fact) return { ok: false, reason: '修改影响已提交投注，未覆盖原单；请从原单修改入口处理' }
 
     if (!isSameMessage(groupsById.get(order.groupId), fact.sourceGroupRange, document)) {
-      return { ok: false, reason: '修改改变了原消息边界，未生成新的散单' }
+      return { ok: false, reason: `修改改变了原消息边界，未生成新的散单${ONE_AFTER_THE_OTHER}` }
     }
     matched.set(fact, order)
   }

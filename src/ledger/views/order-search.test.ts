@@ -124,6 +124,7 @@ test('an order that can never change is put into words once, ahead of the first 
 
   expect([idsOf(workspace, '01各数'), idsOf(workspace, '各数')]).toEqual(['0 1 2', '0 1 2'])
   expect(prepareOrderSearch(workspace, () => true)).toBe(true)
+  expect(prepareOrderSearch(JSON.parse('{"ledger":{"orders":5}}'), () => true)).toBe(true)
   expect(presented.join(' ')).toBe('0 1 2')
 })
 

@@ -138,7 +138,9 @@ function namesIn({ workspace }: Search): (order: LedgerOrder) => readonly unknow
 
 /** Does what every search needs before anybody searches, for as long as there is time. True when nothing is left to do. */
 export function prepareOrderSearch(state: WorkspaceState, isTimeLeft: () => boolean): boolean {
-  for (const order of activeOrders(normalizeState(state))) {
+  if (workspaceShapeIssue(state) !== null) return true
+  // To normalise the workspace would take long in one piece, and its orders are the same.
+  for (const order of activeOrders(state)) {
     if (!isTimeLeft()) return false
     shownText(order)
   }

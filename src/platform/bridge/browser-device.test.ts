@@ -43,11 +43,11 @@ test('odds are downloaded', async () => {
 test('a picture is shared as a file where the browser can, else the page has to show it', async () => {
   const share = vi.fn()
   const image = (png: Blob | null) => ({ toBlob: (done: BlobCallback) => done(png) }) as HTMLCanvasElement
-  const file = { name: '订单表单.png', title: '订单表单' }
+  const file = { name: '订单表单.png', title: '订单表单', failure: 'PNG生成失败' }
   expect(await device().shareImage(image(new Blob()), file)).toBe(false)
 
   vi.stubGlobal('navigator', { canShare: () => true, share })
   expect(await device().shareImage(image(new Blob()), file)).toBe(true)
   expect(share).toHaveBeenCalledWith({ title: '订单表单', files: [expect.objectContaining({ name: '订单表单.png' })] })
-  await expect(device().shareImage(image(null), file)).rejects.toThrow('图片生成失败')
+  await expect(device().shareImage(image(null), file)).rejects.toThrow('PNG生成失败')
 })

@@ -1,6 +1,6 @@
 import type { DrawProvider } from '../../ledger/draws/draw-refresh'
 import { rememberCopies } from './copied-text'
-import type { Device } from './device'
+import type { Device, ImageFile } from './device'
 
 /** The same in a browser without host. No app shares texts with it, and nothing outlives the page. */
 export function browserDevice(drawProvider: DrawProvider): Device {
@@ -29,9 +29,9 @@ export function browserDevice(drawProvider: DrawProvider): Device {
   }
 }
 
-async function shareImage(...[image, { name, title }]: Parameters<Device['shareImage']>): Promise<boolean> {
+async function shareImage(image: HTMLCanvasElement, { name, title, failure }: ImageFile): Promise<boolean> {
   const png = await new Promise<Blob | null>((encoded) => image.toBlob(encoded, 'image/png'))
-  if (!png) throw new Error('图片生成失败')
+  if (!png) throw new Error(failure)
 
   const files = [new File([png], name, { type: 'image/png' })]
   if (!navigator.canShare?.({ files })) return false

@@ -25,7 +25,7 @@ test('the phone takes pictures and odds, knows what the app has copied, and tell
   const { platform, device } = startPage(host)
 
   const image = { toDataURL: (type: string) => `data:${type};base64,AA==` } as HTMLCanvasElement
-  expect(await device.shareImage(image, { name: '订单表单.png', title: '订单表单' })).toBe(true)
+  expect(await device.shareImage(image, { name: '订单表单.png', title: '订单表单', failure: '' })).toBe(true)
   expect(host.sharedImages).toEqual(['data:image/png;base64,AA=='])
   expect(await device.exportPricingFile('{}')).toBe('赔率文件已保存')
   expect(host.savedPricingFiles).toEqual(['{}'])

@@ -4,6 +4,14 @@ import type { HostEnvironment, RecoveredPricingFile } from './host-protocol'
 import type { KeyValueStorage } from './host-storage'
 import type { NativePlatform, PageHooks } from './native-platform'
 
+/** A picture as other apps are given it. */
+export interface ImageFile {
+  readonly name: string
+  readonly title: string
+  /** Told when no file can be made of it. */
+  readonly failure: string
+}
+
 /** All that a phone and a browser without host do differently. */
 export interface Device extends RememberedCopies {
   readonly isNative: boolean
@@ -18,7 +26,7 @@ export interface Device extends RememberedCopies {
   hasSharedTextReceipt(id: string): boolean
   commitSharedText(id: string, text: string): Promise<boolean>
   /** False when the device can hand on no picture, and the page has to show it. */
-  shareImage(image: HTMLCanvasElement, file: { readonly name: string; readonly title: string }): Promise<boolean>
+  shareImage(image: HTMLCanvasElement, file: ImageFile): Promise<boolean>
   /** The text of the file that the user chooses. */
   importPricingFile(): Promise<string>
   /** Answers with what to tell the user. */

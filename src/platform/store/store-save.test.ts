@@ -28,15 +28,15 @@ function storeInDoubt(stored: string | null | Error) {
 
 test.each([
   ['the new text', text, undefined, text],
-  ['the old one', 'old', 'write-failed', 'old'],
-  ['that of someone else', 'theirs', 'conflict', 'old'],
-  ['nothing', null, 'conflict', 'old'],
-])('a write without an answer, after which the storage holds %s', async (_what, stored, code, baseline) => {
+  ['the old one', 'old', '保存超时，目前尚未写入，稍后仍可能写入；请核对后再试', 'old'],
+  ['that of someone else', 'theirs', '数据已变化，本次未覆盖保存', 'old'],
+  ['nothing', null, '数据已变化，本次未覆盖保存', 'old'],
+])('a write without an answer, after which the storage holds %s', async (_what, stored, reason, baseline) => {
   const memory = storeInDoubt(stored)
   const answer = save(memory, state)
   expect(await save(memory, state)).toMatchObject({ code: 'busy' })
 
-  expect(await answer).toMatchObject(code ? { ok: false, code } : { ok: true, text })
+  expect(await answer).toMatchObject(reason ? { ok: false, reason } : { ok: true, text })
   expect(memory).toMatchObject({ baseline, committed: baseline, reason: '', isSaving: false })
 })
 

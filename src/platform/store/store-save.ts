@@ -67,6 +67,10 @@ const NOT_WRITTEN: Obstacle = {
   code: 'write-failed',
   reason: '本机存储不可写，本次未保存，请检查存储空间或权限后重试',
 }
+const UNANSWERED: Obstacle = {
+  code: 'write-failed',
+  reason: '保存超时，目前尚未写入，稍后仍可能写入；请核对后再试',
+}
 const IN_DOUBT: Obstacle = {
   code: 'storage-result-unknown',
   reason: '保存结果待核实，请重新打开恢复已保存数据',
@@ -95,7 +99,7 @@ async function write(memory: StoreMemory, text: string): Promise<SaveAnswer> {
 async function readBack(memory: StoreMemory, before: string | null, text: string): Promise<SaveAnswer> {
   const stored = await readStored(memory).catch(() => undefined)
   if (stored === text) return commit(memory, text)
-  if (stored === before) return refused(NOT_WRITTEN)
+  if (stored === before) return refused(UNANSWERED) // a slow host may still write it
   if (stored !== undefined) return refused(CHANGED)
 
   block(memory, IN_DOUBT.reason)

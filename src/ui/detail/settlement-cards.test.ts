@@ -18,7 +18,7 @@ test('a card has a box for each message, in columns, and the sums', async ({ pag
   ])
   expect(await boxes.first().getAttribute('title')).toBe('第1组，总额10')
   const places = await boxes.evaluateAll((all) => all.map((box) => box.getBoundingClientRect().left))
-  expect(new Set(places).size).toBe(4)
+  expect(new Set(places).size).toBe(5)
   expect(await page.locator('.settlement-sheet > p').allInnerTexts()).toEqual([
     ...['总额:42.5', '水钱:2', '特码:10×47=470', expect.stringMatching(/^最终盈亏:42.5-2-470=\s*-4(29|30)$/)],
   ])

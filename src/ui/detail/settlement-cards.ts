@@ -23,15 +23,16 @@ export interface FormLayout {
 
 export function formSettlementLayout(): FormLayout {
   const scale = fontScale()
-  const [fontSize, boxWidth] = [11 * scale, 68 * scale]
+  const fontSize = 11 * scale
   const pen = document.createElement('canvas').getContext('2d')
   if (pen) pen.font = `700 ${fontSize}px ${getComputedStyle(document.documentElement).fontFamily}`
 
   const width = pageElement('detailSettlement').clientWidth || pageElement('app').clientWidth
-  const usable = Math.max(boxWidth, width - PANE_MARGINS - CARD_MARGINS)
+  // Five on a phone of 390 px, where each is a little narrower.
+  const columnCount = Math.max(1, Math.floor((width - CARD_MARGINS + BOX_GAP) / (68 * scale + BOX_GAP)))
   return {
-    columnCount: Math.max(1, Math.floor((usable + BOX_GAP) / (boxWidth + BOX_GAP))),
-    boxWidth,
+    columnCount,
+    boxWidth: (width - PANE_MARGINS - CARD_MARGINS + BOX_GAP) / columnCount - BOX_GAP,
     fontSize,
     measure: (text) => pen?.measureText(text).width ?? text.length * fontSize,
   }
@@ -41,6 +42,7 @@ export function formSettlementLayout(): FormLayout {
 const PANE_MARGINS = 24
 const CARD_MARGINS = 32
 const BOX_GAP = 4
+const BOX_MARGINS = 8
 
 /** A sheet as a card, to be shared as a picture. */
 export function formSettlementCard(screen: DetailScreen, row: SettlementRow, layout: FormLayout): TemplateResult {
@@ -75,7 +77,7 @@ export function formSettlementCard(screen: DetailScreen, row: SettlementRow, lay
 }
 
 const winLines = ({ amount, betType }: FormGroup['wins'][number], layout: FormLayout): readonly FormLine[] =>
-  winningLines(`${amountText(amount)}${betType}`, layout.boxWidth - 4, layout.measure, layout.fontSize)
+  winningLines(`${amountText(amount)}${betType}`, layout.boxWidth - BOX_MARGINS, layout.measure, layout.fontSize)
 
 const formBox = ({
   sequence,

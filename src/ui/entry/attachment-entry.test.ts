@@ -18,7 +18,10 @@ const PICTURE = {
 async function open(page: Page) {
   await page.clock.install({ time: 0 })
   await page.clock.pauseAt(10_000)
-  const answers = { [TEXT]: { orders: [orderForTests({ start: 3 })], pending: [PICTURE] } }
+  const answers = {
+    [TEXT]: { orders: [orderForTests({ start: 3 })], pending: [PICTURE] },
+    [`乙:\n${TEXT}`]: { orders: [orderForTests({ start: 6 })], pending: [{ ...PICTURE, start: 13, end: 17 }] },
+  }
   const entry = await page.evaluateHandle((answers) => tested.openBooking(answers), answers)
   await page.locator('#source').fill(TEXT)
   await page.clock.runFor(200)
@@ -33,16 +36,37 @@ test('what is typed for a picture does not run into the numbers beside it', asyn
   expect(await entry.evaluate(({ port }) => port.sourceText())).toBe('甲:\n特码01各10\n05各5\n12各10')
 })
 
-test('what is typed for a picture does not bring back the orders that are being booked', async ({ page }) => {
+test('what is typed for a picture stays while the text above it changes, and is never left behind', async ({
+  page,
+}) => {
   const entry = await open(page)
+  await page.locator('#source').fill(`乙:\n${TEXT}`)
+  await page.clock.runFor(200)
+  const submit = () =>
+    page.evaluate(() => {
+      document.getElementById('submitMain')?.click()
+      document.getElementById('submitMain')?.click()
+    })
+  await submit()
+  await page.clock.runFor(500)
+  const outcome = () => entry.evaluate(({ port, stored }) => [port.sourceText(), stored().ledger.orders.length])
+  expect(await outcome()).toEqual([`乙:\n${TEXT}`, 0])
+  expect(await entry.evaluate(({ toasts }) => toasts.at(-1))).toBe('补录内容尚未确定，请先点确定或取消')
+
+  await page.click('text=确定')
+  expect((await outcome())[0]).toBe('乙:\n甲:\n特码01各10\n05各5\n12各10')
+})
+
+test('while orders are being booked nothing can be typed for a picture', async ({ page }) => {
+  const entry = await open(page)
+  await page.locator('#attachmentText').fill('')
   await entry.evaluate(({ host }) => {
     host.delayMs = 1000
-    const submit = document.getElementById('submitMain')
-    submit?.click()
-    submit?.click()
+    document.getElementById('submitMain')?.click()
+    document.getElementById('submitMain')?.click()
   })
   await page.clock.runFor(500)
-  await page.click('text=确定')
+  expect(await page.locator('#attachmentText').isEditable()).toBe(false)
   await page.clock.runFor(2000)
   const [text, booked] = await entry.evaluate(({ port, stored }) => [port.sourceText(), stored().ledger.orders.length])
   expect([text, booked]).toEqual(['甲:\n[图片]12各10', 1])

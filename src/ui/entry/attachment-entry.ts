@@ -10,7 +10,7 @@ import { scheduleSourceWork } from './source-work'
 
 /** What a picture said, typed in; until then the button that asks for it. */
 export function attachmentEditorMarkup(screen: EntryScreen, item: DraftPendingItem): TemplateResult {
-  const { attachmentEdit: edit } = screen
+  const edit = currentEdit(screen)
   if (edit?.start !== item.start || edit.end !== item.end) {
     return html`<button class="button" @click=${() => openEditor(screen, item)}>补录内容</button>`
   }
@@ -28,7 +28,32 @@ export function attachmentEditorMarkup(screen: EntryScreen, item: DraftPendingIt
     </div>`
 }
 
+/** It stays with its picture while the text above or below changes. */
+function currentEdit(screen: EntryScreen): EntryScreen['attachmentEdit'] {
+  const { attachmentEdit: edit } = screen
+  if (!edit) return undefined
+  const { start, end, snapshot } = edit
+  const text = plain(screen)
+  if (text === snapshot) return edit
+
+  const hasChangedBelow = text.startsWith(snapshot.slice(0, end))
+  if (!hasChangedBelow && !text.endsWith(snapshot.slice(start))) return undefined
+  const shift = hasChangedBelow ? 0 : text.length - snapshot.length
+  screen.attachmentEdit = { ...edit, start: start + shift, end: end + shift, snapshot: text }
+  return screen.attachmentEdit
+}
+
+/** Whoever goes on would lose what he has typed for a picture. It is shown to him instead. */
+export function holdsTypedText({ attachmentEdit: edit, page }: EntryScreen): boolean {
+  const field = document.getElementById('attachmentText')
+  if (!field || !edit?.text.trim()) return false
+  page.showToast('补录内容尚未确定，请先点确定或取消')
+  field.focus()
+  return true
+}
+
 function openEditor(screen: EntryScreen, { start, end }: DraftPendingItem): void {
+  if (screen.submitting || holdsTypedText(screen)) return
   screen.attachmentEdit = { start, end, snapshot: plain(screen), text: '' }
   locateSourceRange(screen, start, end, 'pending')
   screen.renderRecognized()
@@ -48,14 +73,14 @@ function closeEditor(screen: EntryScreen): void {
 }
 
 function saveTyped(screen: EntryScreen): void {
-  const { attachmentEdit: edit, page, submitting } = screen
-  if (!edit?.text.trim() || submitting) return // else what is being booked would come back, to be booked again
+  const { page } = screen
+  const edit = currentEdit(screen)
   closeEditor(screen)
-  const { snapshot, start, end } = edit
-  if (plain(screen) !== snapshot) {
+  if (!edit) {
     page.showToast('原文已更改，请重新补录')
     return
   }
+  const { snapshot, start, end } = edit
   const text = apart(apart(snapshot.slice(0, start), edit.text.trim()), snapshot.slice(end))
   forgetLocatedRange(screen)
   markSource(screen, text)

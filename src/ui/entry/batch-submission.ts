@@ -4,6 +4,7 @@ import type { SubmissionAnswer } from '../../platform/worker/worker-replies'
 import { pageElement } from '../shell/page-state'
 import { saveFeedback, takeUpStored } from '../shell/saving'
 import { refreshDomainViewsInBackground } from '../shell/view-refresh'
+import { holdsTypedText } from './attachment-entry'
 import { renderBatchPricing } from './batch-pricing'
 import { retireComparison } from './comparison-numbers'
 import { plain } from './editor-text'
@@ -38,6 +39,7 @@ export function startBatchSubmission(screen: EntryScreen): void {
       showToast(store.reason || '当前页面暂不可保存，请稍后重试')
       return
     }
+    if (holdsTypedText(screen)) return
     const tap = { at: intakeClock(), revision: screen.sourceRevision }
     if (first?.revision === tap.revision && tap.at - first.at <= DOUBLE_TAP_MS) {
       runSubmission(screen, submitCommand(screen))
@@ -80,6 +82,7 @@ const nextFrame = (): Promise<unknown> => new Promise((painted) => requestAnimat
 function showSubmitting(screen: EntryScreen, isRunning: boolean): void {
   screen.submitting = isRunning
   screen.source.contentEditable = isRunning ? 'false' : 'plaintext-only'
+  document.getElementById('attachmentText')?.toggleAttribute('readonly', isRunning)
   const button = pageElement('submitMain')
   button.textContent = isRunning ? '正在提交' : '双击提交'
   button.toggleAttribute('disabled', isRunning)

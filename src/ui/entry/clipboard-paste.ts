@@ -66,6 +66,7 @@ async function clipboardText({ page }: EntryScreen): Promise<string | undefined>
 
 function replaceText(screen: EntryScreen, text: string): void {
   screen.locatedRange = undefined
+  screen.attachmentEdit = undefined
   markSource(screen, text)
   scheduleSourceWork(screen, text)
 }

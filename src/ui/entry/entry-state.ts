@@ -73,7 +73,7 @@ export interface EntryScreen {
 
   /** Declarant to odds profile, for the next submission. */
   readonly batchPricingChoices: Map<string, string>
-  /** What is being typed for a picture; void once the text is no longer the snapshot. */
+  /** What is being typed for a picture, and where that stands in the snapshot of the text. */
   attachmentEdit: (TextRange & { readonly snapshot: string; text: string }) | undefined
 
   /** Works out what of the result is shown, and draws it: `applyFilter`. */

@@ -98,10 +98,10 @@ test('what was typed for a picture is not put into another text', async ({ page 
   const entry = await open(page, PICTURE)
   await page.click('text=补录内容')
   await page.keyboard.type('特码52各10')
-  await page.locator('#source').evaluate((source) => source.append('谢谢'))
+  await page.locator('#source').evaluate((source) => source.replaceChildren('谢谢'))
   await page.click('text=确定')
   expect(await entry.evaluate(({ port, toasts }) => [port.sourceText(), toasts])).toEqual([
-    `${PICTURE}谢谢`,
+    '谢谢',
     ['原文已更改，请重新补录'],
   ])
   expect(await page.locator('#attachmentText').count()).toBe(0)

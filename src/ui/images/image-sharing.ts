@@ -24,7 +24,8 @@ export function showShareFailure(page: Page, error: unknown): void {
 }
 
 export async function shareDetailCanvas(page: Page, image: HTMLCanvasElement): Promise<void> {
-  const isShared = await page.device.shareImage(image, { name: '订单表单.png', title: '订单表单' })
+  const file = { name: '订单表单.png', title: '订单表单', failure: '图片生成失败' }
+  const isShared = await page.device.shareImage(image, file)
   if (!isShared) showImage(page, image)
   else if (page.device.isNative) page.showToast('已打开系统分享')
 }

@@ -7,6 +7,7 @@ import { type OrdersScreen, renderDeclarants, setDeclarantEditMode, startDeclara
 import { type FilterEvents, NO_SEARCH, orderFilterPanel, toggleOrderFilters } from './order-filters'
 
 export function startOrders(page: Page): OrdersPort {
+  const prepareSearch = searchPreparation(page)
   const screen: OrdersScreen = {
     page,
     search: NO_SEARCH,
@@ -14,7 +15,7 @@ export function startOrders(page: Page): OrdersPort {
     selectedDeclarantIds: [],
     show: () => {
       renderDeclarants(screen)
-      prepareSearch(page)
+      prepareSearch()
     },
   }
   render(frame(searchEvents(screen), filterEvents(screen)), page.section('orders'))
@@ -27,10 +28,15 @@ export function startOrders(page: Page): OrdersPort {
 }
 
 /** To put a whole ledger into words takes long, so it is done while the page has nothing else to do. */
-function prepareSearch(page: Page): void {
-  requestIdleCallback((idle) => {
-    if (!prepareOrderSearch(page.state, () => idle.timeRemaining() > 0)) prepareSearch(page)
-  })
+function searchPreparation(page: Page): () => void {
+  let asked = 0
+  const prepare = (): void => {
+    cancelIdleCallback(asked) // the list is drawn at every tap
+    asked = requestIdleCallback((idle) => {
+      if (!prepareOrderSearch(page.state, () => idle.timeRemaining() > 0)) prepare()
+    })
+  }
+  return prepare
 }
 
 interface SearchEvents {

@@ -56,7 +56,8 @@ async function shareTableImage(screen: StatisticsScreen): Promise<void> {
     screen.show()
     const image = currentRiskTableCanvas()
     const rows = document.querySelectorAll('#specialRiskTable tbody tr').length
-    if (await page.device.shareImage(image, { name: '号码盈亏值.png', title: '号码盈亏值' })) {
+    const file = { name: '号码盈亏值.png', title: '号码盈亏值', failure: NO_PNG }
+    if (await page.device.shareImage(image, file)) {
       page.showToast('已打开系统分享')
     } else if (await copyImage(image)) page.showToast(`已复制${rows}行表格图片`)
     else openRiskImage(page, image)
@@ -65,11 +66,13 @@ async function shareTableImage(screen: StatisticsScreen): Promise<void> {
   }
 }
 
+const NO_PNG = 'PNG生成失败'
+
 /** False where the clipboard takes only texts. */
 async function copyImage(image: HTMLCanvasElement): Promise<boolean> {
   if (!('ClipboardItem' in window) || !navigator.clipboard?.write) return false
   const png = await new Promise<Blob | null>((encoded) => image.toBlob(encoded, 'image/png'))
-  if (!png) throw new Error('PNG生成失败')
+  if (!png) throw new Error(NO_PNG)
   await navigator.clipboard.write([new ClipboardItem({ 'image/png': png })])
   return true
 }
