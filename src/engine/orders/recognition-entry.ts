@@ -138,10 +138,10 @@ function withRecognitionDiagnostics(
   { pipeline }: CompletedPrimaryRecognition,
 ): SemanticRecognitionSession {
   return {
-    ...session,
     semanticMessageDiagnostics: pipeline.messageDiagnostics,
     semanticMessageHeadings: pipeline.messageHeadings,
     semanticDiagnostics: recognitionDiagnostics(pipeline),
+    ...session,
   }
 }
 
@@ -204,10 +204,10 @@ function withPostClosureAudit(
   trace: SemanticOrderClosureTrace,
 ): SemanticRecognitionSession {
   const { ledger, readOnly, ...counts } = auditSemanticRecognitionAuthorityChain({
-    ...trace,
     facadeOrders: adapted.orders,
     policyOrders: session.orders,
     policyClassified: session.classified,
+    ...trace,
   })
   const { semanticDiagnostics } = session
   return { ...session, ...(semanticDiagnostics && { semanticDiagnostics: { ...semanticDiagnostics, ...counts } }) }
@@ -215,12 +215,9 @@ function withPostClosureAudit(
 
 function withAttributeContextId(session: SemanticRecognitionSession): SemanticRecognitionSession {
   const attributeContextId = activeAnnualAttributeContextId()
-  return {
-    ...session,
-    attributeContextId,
-    // The new member stands first: added behind a spread, it would give each order a hidden class of its own.
-    orders: session.orders.map((order) => ({ attributeContextId, ...order })),
-  }
+  // The new member stands first: added behind a spread, it would give each order a hidden class of its own.
+  const orders = session.orders.map((order) => ({ attributeContextId, ...order }))
+  return { attributeContextId, ...session, orders }
 }
 
 interface FinishedRecognition {

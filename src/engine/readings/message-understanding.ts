@@ -121,37 +121,51 @@ export interface SemanticToleranceDecision extends ToleranceVerdict {
   readonly knowledgeId: string
 }
 
-/** Graph, verdicts and summaries are worked out when they are first read, and of most messages they never are. */
-export function buildSemanticMessageUnderstanding(input: MessageUnderstandingInput): SemanticMessageUnderstanding {
-  const { sourceMessageId, sourceOffset, evidence, scoped, constraintPlan } = input
-  const candidateIR = input.candidateIR ?? buildSemanticCandidateIR(evidence)
-  const roleFrame = frameEntries(evidence, candidateIR, sourceOffset)
-  let graph: SemanticRelationGraph | undefined
-  let solver: SemanticMessageUnderstanding['solver'] | undefined
-  let tolerance: readonly SemanticToleranceDecision[] | undefined
-  return {
-    schemaVersion: SEMANTIC_MESSAGE_UNDERSTANDING_SCHEMA_VERSION,
-    sourceMessageId,
-    scanCount: 1,
-    roleFrame,
-    candidateIR,
-    get relationGraph() {
-      graph ??= buildRelationGraph(roleFrame, sourceOffset, scoped)
-      return graph
-    },
-    get solver() {
-      solver ??= {
-        solutions: solverSummaries(scoped, constraintPlan, this.contextualTolerance),
-        allBusinessBlocksDelayedUntilSolved: true,
-      }
-      return solver
-    },
-    get contextualTolerance() {
-      tolerance ??= toleranceDecisions(evidence, roleFrame, this.relationGraph)
-      return tolerance
-    },
-    containsSourceText: false,
-    readOnly: true,
+export const buildSemanticMessageUnderstanding = (input: MessageUnderstandingInput): SemanticMessageUnderstanding =>
+  new MessageUnderstanding(input)
+
+/**
+ * Graph, verdicts and summaries are worked out when they are first read, and of most messages they never are. A class,
+ * for a record with getters of its own takes hundreds of times as long to make, and hundreds of messages have one each.
+ */
+class MessageUnderstanding implements SemanticMessageUnderstanding {
+  readonly schemaVersion = SEMANTIC_MESSAGE_UNDERSTANDING_SCHEMA_VERSION
+  readonly scanCount = 1
+  readonly containsSourceText = false
+  readonly readOnly = true
+  readonly sourceMessageId: string
+  readonly candidateIR: SemanticCandidateIr
+  readonly roleFrame: readonly SemanticRoleFrameEntry[]
+
+  readonly #input: MessageUnderstandingInput
+  #relationGraph: SemanticRelationGraph | undefined
+  #solver: SemanticMessageUnderstanding['solver'] | undefined
+  #contextualTolerance: readonly SemanticToleranceDecision[] | undefined
+
+  constructor(input: MessageUnderstandingInput) {
+    const { sourceMessageId, sourceOffset, evidence } = input
+    this.#input = input
+    this.sourceMessageId = sourceMessageId
+    this.candidateIR = input.candidateIR ?? buildSemanticCandidateIR(evidence)
+    this.roleFrame = frameEntries(evidence, this.candidateIR, sourceOffset)
+  }
+
+  get relationGraph(): SemanticRelationGraph {
+    this.#relationGraph ??= buildRelationGraph(this.roleFrame, this.#input.sourceOffset, this.#input.scoped)
+    return this.#relationGraph
+  }
+
+  get solver(): SemanticMessageUnderstanding['solver'] {
+    this.#solver ??= {
+      solutions: solverSummaries(this.#input.scoped, this.#input.constraintPlan, this.contextualTolerance),
+      allBusinessBlocksDelayedUntilSolved: true,
+    }
+    return this.#solver
+  }
+
+  get contextualTolerance(): readonly SemanticToleranceDecision[] {
+    this.#contextualTolerance ??= toleranceDecisions(this.#input.evidence, this.roleFrame, this.relationGraph)
+    return this.#contextualTolerance
   }
 }
 

@@ -1,4 +1,5 @@
 import type { SemanticGateCategory } from '../readings/audit/gate-audit'
+import { joined } from '../readings/intents/lists-and-records'
 import { buildSemanticMessageUnderstanding } from '../readings/message-understanding'
 import { createRecognitionFeedbackRecord } from './diagnostics/feedback-record'
 import { clauseOutcomesOf, unknownSurfacesOf, withoutTrailingRegionCounts } from './messages/clause-outcomes'
@@ -101,7 +102,7 @@ const evidenceSummary = (
   analyses: readonly SemanticMessageAnalysis[],
   sourceScanCount: number,
 ): SemanticRecognitionPipeline['evidence'] => {
-  const kindSequence = analyses.flatMap(({ evidence }) => evidence.map(({ kind }) => kind))
+  const kindSequence = joined(analyses, ({ evidence }) => evidence.map(({ kind }) => kind))
   return { tokenCount: kindSequence.length, kindSequence, sourceScanCount }
 }
 

@@ -1,4 +1,5 @@
 import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence/evidence-token'
+import { inTextOrder } from '../evidence/token-index'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { decimalText, decimalValue } from '../gameplay/exact-amounts'
 import { BLANK, LINE_BREAK_BUT_LONE_CR, type SourceRange, STRONG_BOUNDARY_CHARACTER } from '../language/source-text'
@@ -86,7 +87,7 @@ export function buildSemanticCandidateIR(
   evidence: readonly SemanticEvidence[],
   canonical: CanonicalEvidenceTerms = [],
 ): SemanticCandidateIr {
-  const ordered = evidence.toSorted((a, b) => a.start - b.start || a.end - b.end)
+  const ordered = inTextOrder(evidence)
   const overlaps = overlapTokenIds(ordered)
   const termIds = canonicalTermIds(canonical)
 

@@ -11,7 +11,7 @@ import {
 import { masked } from '../evidence/recognisers/paired-amounts'
 import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
 import { isSemanticRoleFreeOpaqueResidual } from '../evidence/roles/role-free-residuals'
-import { tokenIndex } from '../evidence/token-index'
+import { byStart, tokenIndex } from '../evidence/token-index'
 import { decimalValue } from '../gameplay/exact-amounts'
 import { resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
 import { oncePer } from '../language/once-per'
@@ -127,9 +127,9 @@ export function resolveSemanticPostfixRegionReplicationFact(
   sourceText: string,
   evidence: readonly SemanticEvidence[],
 ): SemanticPostfixRegionReplicationFact | undefined {
-  if (!evidence.some(({ kind }) => kind === '彩种')) return undefined
+  if (!tokenIndex(evidence).has('彩种')) return undefined
 
-  const ordered = evidence.toSorted((a, b) => a.start - b.start)
+  const ordered = byStart(evidence)
   return parallelRegionSuffix(sourceText, ordered) ?? explicitPostfixCopy(sourceText, ordered)
 }
 
@@ -288,8 +288,7 @@ function explicitPostfixCopy(
   ordered: readonly SemanticEvidence[],
 ): SemanticPostfixRegionReplicationFact | undefined {
   const copy = ordered.findLast(
-    ({ kind, raw, end }) =>
-      kind === '噪声' && raw.normalize('NFKC').trim() === '份' && ONLY_PUNCTUATION.test(sourceText.slice(end)),
+    ({ kind, raw, end }) => kind === '噪声' && raw.trim() === '份' && ONLY_PUNCTUATION.test(sourceText.slice(end)),
   )
   const amount = lastBefore(ordered, copy, ({ kind }) => kind === '金额' || kind === '号码')
   const marker = lastBefore(ordered, amount, (token) => token.kind === '介词' && pricesEachSelection(token))

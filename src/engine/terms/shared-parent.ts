@@ -1,5 +1,5 @@
 import { hasKnowledge, idsOf, type SemanticEvidence } from '../evidence/evidence-token'
-import { tokenIndex } from '../evidence/token-index'
+import { byStart, tokenIndex } from '../evidence/token-index'
 import { decimalValue } from '../gameplay/exact-amounts'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../language/source-text'
@@ -52,7 +52,7 @@ export function detectSharedParentScope(
   sourceText: string,
   evidence: readonly SemanticEvidence[],
 ): SemanticSharedParent | undefined {
-  const ordered = evidence.toSorted((a, b) => a.start - b.start)
+  const ordered = byStart(evidence)
   return detectBracketedNumberSharedParent(sourceText, ordered) ?? detectLinkedSharedParent(sourceText, ordered)
 }
 

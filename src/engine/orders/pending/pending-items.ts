@@ -63,7 +63,7 @@ function pendingItem(draft: ManualOrderDraft, nickname: string, slice: SourceSli
     groupOrderIndex: observed.groupOrderIndex ?? 1,
     nickname,
     ...slice,
-    presentation: { ...presentation, ...exactRanges(presentation, review, sourceText) },
+    presentation: Object.assign({}, presentation, exactRanges(presentation, review, sourceText)),
     processingKind: draft.processingKind,
     reason: review.reason,
     reasonCode: review.code,

@@ -97,6 +97,7 @@ interface WrittenSelections extends AttributeSelectionContext {
   readonly attributes: readonly SemanticEvidence[]
   readonly zodiacs: readonly SemanticEvidence[]
   readonly gameplays: readonly SemanticEvidence[]
+  /** What is said of the selections; most orders say nothing. */
   readonly terms: CanonicalEvidenceTerms
   /** What 加 and its like say. */
   readonly parallelOperators: CanonicalEvidenceTerms
@@ -117,14 +118,15 @@ function writtenSelections(
   const attributes = selections.filter(({ kind }) => kind === '属性')
   const prices = selectionPrices(terms)
   const eachPrices = prices.filter(({ canonicalValue }) => canonicalValue === 'per-selection')
+  const selectionTerms = terms.filter(({ concept }) => concept.startsWith('selection.'))
   return {
     ordered,
     selections,
     attributes,
     zodiacs: selections.filter(({ kind }) => kind === '生肖'),
     gameplays: ordered.filter(({ kind }) => kind === '玩法'),
-    terms,
-    parallelOperators: termsOf(terms, 'selection.parallel-operator'),
+    terms: selectionTerms,
+    parallelOperators: termsOf(selectionTerms, 'selection.parallel-operator'),
     eachPrices,
     onlyPerSelectionPricing: prices.length > 0 && eachPrices.length === prices.length,
     packageRequested: context.packageRequested,

@@ -8,7 +8,12 @@ import { tokenIndex } from '../../evidence/token-index'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { resolveSemanticBankerDragFacts, type SemanticBankerDragFacts } from '../../terms/banker-drag-facts'
-import type { CanonicalConcept, CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import {
+  type CanonicalConcept,
+  type CanonicalEvidenceTerm,
+  type CanonicalEvidenceTerms,
+  isPricingTerm,
+} from '../../terms/canonical-term'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
 import type { SemanticSelectionSourceUnion } from '../../terms/selection-operands'
 import {
@@ -126,8 +131,10 @@ function preparedTerms(ordered: readonly SemanticEvidence[], given?: CanonicalEv
   const isHere = (id: string): boolean => index.withId(id) !== undefined
   const canonicalTerms =
     given?.filter(({ sourceTokenIds }) => sourceTokenIds.some(isHere)) ?? canonicalizeEvidenceTerms(ordered)
+  // Most clauses say a price and nothing else.
+  const otherTerms = canonicalTerms.filter((term) => !isPricingTerm(term))
   const termsOf = (concept: CanonicalConcept): CanonicalEvidenceTerms =>
-    canonicalTerms.filter((term) => term.concept === concept)
+    otherTerms.filter((term) => term.concept === concept)
 
   const canonicalPricingTerms = selectionPrices(canonicalTerms)
   const isLabel = (id: string): boolean => isSemanticNumberLabelEvidence(index.withId(id))

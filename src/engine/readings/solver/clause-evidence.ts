@@ -170,7 +170,8 @@ function fixedSeparatorIds(core: WrittenClause, message: MessageContext): Readon
 /** 三中三 01.02.03/04.05.06, or one pool for 复式 */
 function betweenWrittenGroups(core: WrittenClause, { writtenSource }: MessageContext): readonly string[] {
   const { localSelectionTokens, localTopologyTokens, clauseCanonicalTerms, topologyGameplayTokens } = core
-  if (topologyGameplayTokens.length === 0) return []
+  const isParted = localTopologyTokens.some(({ kind }) => kind === '噪声')
+  if (topologyGameplayTokens.length === 0 || !isParted) return []
 
   const isSystem = termOf(clauseCanonicalTerms, 'grouping.system-combination') !== undefined
   return capabilitiesOf(topologyGameplayTokens).flatMap((capability) => {

@@ -85,7 +85,7 @@ function withOwnedRange(
   const { failureDiagnostic } = outcome
   if (!failureDiagnostic) return outcome
   const { range } = semanticPendingDiagnosticOwnership(baseline, rangeInMessage(outcome))
-  return { ...outcome, failureDiagnostic: { ...failureDiagnostic, ownedSourceRange: range } }
+  return { ...outcome, failureDiagnostic: { ownedSourceRange: range, ...failureDiagnostic } }
 }
 
 function taskInput(

@@ -1,4 +1,5 @@
 import type { PastedRange } from '../../language/source-text'
+import { joined } from '../../readings/intents/lists-and-records'
 import type { SemanticFrameRole, SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import { createOrderId } from '../identity-hashes'
 import type { CompletedPrimaryRecognition, SemanticNonBusinessEntry } from '../recognition-records'
@@ -28,7 +29,7 @@ export function formalOrders(
 } {
   const { orders: mapped, trace } = mapSemanticFormalOrdersWithTrace(result, sourceText)
   const { understanding, nonBusiness } = result.pipeline
-  const frames = understanding.messages.flatMap(({ roleFrame }) => roleFrame)
+  const frames = joined(understanding.messages, ({ roleFrame }) => roleFrame)
   const business = frames.filter(({ role }) => BUSINESS_ROLES.has(role))
   const businessWithin = createSourceRangeContainmentIndex(business, ({ sourceRange }) => sourceRange)
   const chatWithin = createSourceRangeContainmentIndex(nonBusiness.messages, ({ sourceRange }) => sourceRange)
