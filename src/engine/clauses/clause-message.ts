@@ -45,6 +45,18 @@ export function clauseMessage(
   }
 }
 
+/** The message with changes; the very same where nothing differs, for what is known of a message is kept by it. */
+export function changedMessage(message: ClauseMessage, changes: Partial<ClauseMessage>): ClauseMessage {
+  const changed = { ...message, ...changes }
+  const isSame =
+    changed.tokens === message.tokens &&
+    changed.terms === message.terms &&
+    changed.sourceText === message.sourceText &&
+    changed.allowCapabilityAtomicGraph === message.allowCapabilityAtomicGraph &&
+    changed.allowClosedPrefixSplit === message.allowClosedPrefixSplit
+  return isSame ? message : changed
+}
+
 interface CutOptions {
   /** Headings from outside the stretch, which stand first in it, without width. */
   readonly lent?: readonly SemanticEvidence[]
@@ -85,15 +97,22 @@ function termsOn(tokens: readonly SemanticEvidence[], terms: CanonicalEvidenceTe
 type Placed = SourceRange | { readonly sourceRange: SourceRange }
 
 /**
- * What lies in the window, edges included, in the order of the list. Long messages ask this for every line, so a list
- * that is sorted by start, as nearly all are, is entered where the window begins.
+ * What lies in the window, edges included, in the order of the list. Long messages ask this for every line, so a long
+ * list that is sorted by start, as nearly all are, is entered where the window begins.
  */
 export function lyingWithin<Item extends Placed>(items: readonly Item[], start: number, end: number): readonly Item[] {
-  const near = isSortedByStart(items)
-    ? items.slice(firstStartingFrom(items, start), firstStartingFrom(items, end + 1))
-    : items
-  return near.filter((item) => placeOf(item).start >= start && placeOf(item).end <= end)
+  const near =
+    items.length > SHORT_LIST && isSortedByStart(items)
+      ? items.slice(firstStartingFrom(items, start), firstStartingFrom(items, end + 1))
+      : items
+  return near.filter((item) => {
+    const place = placeOf(item)
+    return place.start >= start && place.end <= end
+  })
 }
+
+/** So many items are sooner passed than asked whether they are sorted. */
+const SHORT_LIST = 32
 
 const placeOf = (item: Placed): SourceRange => ('sourceRange' in item ? item.sourceRange : item)
 

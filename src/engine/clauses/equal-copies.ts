@@ -27,17 +27,17 @@ function equalCopies<Item extends object>(): (item: Item, changes: Partial<Item>
   return (item, changes) => {
     const origin = origins.get(item)
     const original = origin?.original ?? item
-    const allChanges = { ...origin?.changes, ...changes }
+    const allChanges = origin ? { ...origin.changes, ...changes } : changes
     const outcome = describeOutcome(original, allChanges)
     if (outcome === '') return original
 
-    const copies = copiesOf.get(original) ?? new Map<string, Item>()
-    copiesOf.set(original, copies)
-    const known = copies.get(outcome)
+    const copies = copiesOf.get(original)
+    const known = copies?.get(outcome)
     if (known) return known
 
     const copy = { ...original, ...allChanges }
-    copies.set(outcome, copy)
+    if (copies) copies.set(outcome, copy)
+    else copiesOf.set(original, new Map([[outcome, copy]]))
     origins.set(copy, { original, changes: allChanges })
     return copy
   }

@@ -1,5 +1,11 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../../evidence/evidence-token'
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
+import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
 import type { ClauseMessage } from '../clause-message'
 import { sole } from './clause-primitives'
@@ -8,13 +14,13 @@ import { sole } from './clause-primitives'
 
 export const selectionTokens = tokensWhere(isSelectionToken)
 
-export const gameplayTokens = tokensWhere(({ kind }) => kind === '玩法')
+export const gameplayTokens = tokensOfKind('玩法')
 
 /** The play of the message, when it names exactly one. */
 export const onlyGameplay = (message: ClauseMessage): SemanticEvidence | undefined => sole(gameplayTokens(message))
 
 /** Amounts of any value. */
-export const amountTokens = tokensWhere(({ kind }) => kind === '金额')
+export const amountTokens = tokensOfKind('金额')
 
 /** Amounts above nothing. */
 export const positiveAmounts = tokensWhere(isPositiveAmount)
@@ -36,6 +42,10 @@ export const controlTokens = oncePer((message: ClauseMessage): readonly Semantic
   )
   return [...new Set([...blockingControls(message), ...unresolvedModifiers])]
 })
+
+function tokensOfKind(kind: SemanticEvidenceKind): (message: ClauseMessage) => readonly SemanticEvidence[] {
+  return ({ tokens }) => tokenIndex(tokens).ofKind(kind)
+}
 
 function tokensWhere(
   holds: (token: SemanticEvidence) => boolean,

@@ -5,7 +5,7 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceKind,
 } from '../../evidence/evidence-token'
-import { tokenIndex } from '../../evidence/token-index'
+import { hasToken, tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
@@ -28,9 +28,12 @@ import {
 
 /** 16-5 above 48-30元: two numbers of one list, or 16 for 5? Both lines look the same, so nobody can tell. */
 export const askAboutLinesLikePairs: ModelPass = (message, model) => {
+  const doubts = hasToken(message.tokens, '介词', isPairConnector) ? [...DOUBTS_ABOUT_PAIRS, ...DOUBTS] : DOUBTS
   const doubtful = model.clauses.filter(
-    (clause) => clause.relationsLinked && DOUBTS.some((isDoubtful) => isDoubtful(message, clause)),
+    (clause) => clause.relationsLinked && doubts.some((isDoubtful) => isDoubtful(message, clause)),
   )
+  if (doubtful.length === 0) return model
+
   // What shares its price with such a list is as doubtful.
   const amounts = new Set(doubtful.flatMap((clause) => amountIds(model, clause)))
   const issues = model.clauses
@@ -44,14 +47,12 @@ export const askAboutLinesLikePairs: ModelPass = (message, model) => {
 const amountIds = (model: SemanticClauseScope, clause: SemanticClause): readonly string[] =>
   pricesOf(model, clause).map(({ amountSourceTokenId }) => amountSourceTokenId)
 
+/** Where the message writes 48-30元 or 01/20. */
+const DOUBTS_ABOUT_PAIRS = [holdsLineLikePair, holdsLineLikePricedList, holdsPairsInList, holdsPartOfGroup, isTimeOfDay]
+
 const DOUBTS = [
-  holdsLineLikePair,
-  holdsLineLikePricedList,
-  holdsPairsInList,
   holdsPairLine,
   holdsPricedList,
-  holdsPartOfGroup,
-  isTimeOfDay,
   holdsNumberLikePrice,
   holdsStakeBehindTitle,
   holdsDottedPrice,
@@ -227,8 +228,6 @@ function holdsLineLikePricedList({ sourceText, tokens }: ClauseMessage, clause: 
 /** Lines below each other that look the same, though only some of them are read as a number with its price. */
 const linesReadApart = oncePer(({ sourceText, tokens }: ClauseMessage): ReadonlySet<number> => {
   const index = tokenIndex(tokens)
-  if (!index.ofKind('介词').some(isPairConnector)) return new Set()
-
   const runs: { readonly line: number; readonly isPriced: boolean }[][] = []
   let previousSign: string | undefined
   for (let line = tokens[0]?.line ?? 1; line <= (tokens.at(-1)?.line ?? 0); line += 1) {

@@ -22,6 +22,10 @@ export function publishClauseScope(
   const { controlScopes, ...scope } = model
   const { peripheralResidualCandidates } = analysis
   return {
+    riskObservations: analysis.riskObservations,
+    residualRelationProofs: analysis.residualRelationProofs,
+    residualRelationGaps: residualRelationGaps(model, analysis),
+    peripheralResidualIndexDiagnostics: analysis.indexDiagnostics,
     ...scope,
     clauses: model.clauses.map((clause) => publishedClause(message, clause, analysis)),
     issues: [
@@ -33,10 +37,6 @@ export function publishClauseScope(
     ...(controlScopes && {
       controlScopes: controlScopes.map(({ coreRelationFact, ...published }) => published),
     }),
-    riskObservations: analysis.riskObservations,
-    residualRelationProofs: analysis.residualRelationProofs,
-    residualRelationGaps: residualRelationGaps(model, analysis),
-    peripheralResidualIndexDiagnostics: analysis.indexDiagnostics,
     ...(peripheralResidualCandidates.length > 0 && { peripheralResidualCandidates }),
   }
 }
@@ -45,10 +45,10 @@ function publishedClause(message: ClauseMessage, clause: SemanticClause, analysi
   const { relationsLinked, poolCombinationFacts, residualRelationCandidateTokenIds, ...published } = clause
   const candidates = residualCandidates(clause, analysis)
   return {
+    relationState: relationsLinked ? 'roles-linked' : 'roles-incomplete',
     ...published,
     ...(candidates && { residualRelationCandidateTokenIds: candidates }),
     ...(poolCombinationFacts && { poolCombinationFacts: placedInMessage(message, poolCombinationFacts) }),
-    relationState: relationsLinked ? 'roles-linked' : 'roles-incomplete',
   }
 }
 
@@ -85,7 +85,7 @@ function publishedIssues(
     const splitsPrice =
       issue.code === 'unknown-business-surface' &&
       issue.evidenceTokenIds.some((id) => unresolvedAttributePriceGapIds.has(id))
-    return { ...issue, factScope: coreRelationFact || splitsPrice ? 'core-relation' : 'supplemental' }
+    return { factScope: coreRelationFact || splitsPrice ? 'core-relation' : 'supplemental', ...issue }
   })
 }
 

@@ -71,7 +71,6 @@ export function analyseResidualRelations(message: ClauseMessage, model: Semantic
     peripheralResidualIdsByClauseId: new Map(candidates.map((found) => [found.clauseId, found.evidenceTokenIds])),
   }
   return {
-    ...analysis,
     residualRelationProofs: residualRelationProofs(message, model, analysis),
     fracturedNumberIssues: fracturedNumberIssues(message, model, cores, leftovers),
     groupingCueIssues: groupingCueIssues(message, model),
@@ -81,6 +80,7 @@ export function analyseResidualRelations(message: ClauseMessage, model: Semantic
       intervalVisitCount: leftovers.intervalVisitCount,
       neighborComparisonCount: neighbours.comparisonCount,
     },
+    ...analysis,
   }
 }
 
@@ -144,6 +144,9 @@ function fracturedNumberIssues(
   cores: readonly BusinessCore[],
   { eligibleIds }: Leftovers,
 ): readonly PublishedScopeIssue[] {
+  const unresolved = tokens.filter((token) => isUnresolvedWord(token) || isUnresolvedBracket(token))
+  if (unresolved.length === 0) return []
+
   const { pricedBy, selectedBy } = clausesByRole(
     cores.map(({ clause }) => clause),
     model,
@@ -155,8 +158,7 @@ function fracturedNumberIssues(
   }
 
   const owners = clausesByToken(model.clauses, ({ evidenceTokenIds }) => evidenceTokenIds)
-  return tokens.flatMap((token) => {
-    if (!isUnresolvedWord(token) && !isUnresolvedBracket(token)) return []
+  return unresolved.flatMap((token) => {
     const { before, after } = touching(tokens, token)
     if (!before || !after || !semanticResidualHasFracturedNumericNeighbors(before, after)) return []
     if (partsOrders(token, before, after)) return []
@@ -243,7 +245,7 @@ function residualRelationProofs(
   return model.clauses.flatMap((clause) => {
     const { clauseId, selectionTokenIds, pricingBindingIds } = clause
     const candidate = candidates.get(clauseId)
-    const proven = provenTokens(message, model, clause, { ...residuals, ownIds: candidate?.evidenceTokenIds ?? [] })
+    const proven = provenTokens(message, model, clause, { ownIds: candidate?.evidenceTokenIds ?? [], ...residuals })
     const gap = proven.length > 0 ? priceGapOf(message, model, clause) : undefined
     return proven.map((token): ScopeResidualRelationProof => {
       const isInGap = gap !== undefined && token.start >= gap.start && token.end <= gap.end

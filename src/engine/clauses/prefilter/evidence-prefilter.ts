@@ -15,7 +15,7 @@ import {
   resolveSemanticPostfixRegionReplicationFact,
   type SemanticPostfixRegionReplicationFact,
 } from '../../terms/region-replication'
-import { type ClauseMessage, clauseMessage } from '../clause-message'
+import { type ClauseMessage, changedMessage } from '../clause-message'
 import type { SemanticClauseScope } from '../clause-scope'
 import { changedToken } from '../equal-copies'
 import { isAboveDraw } from '../facts/clause-primitives'
@@ -64,20 +64,26 @@ export function prefilterMessage(given: ClauseMessage): PrefilteredMessage {
   const kept = without(tokens, copiedRegionIds, bareDeclarationTokenIds, repeatedTitleIds)
 
   const parting = partingMarkers(message)
-  const terms = message.terms.filter(
+  const terms = keeping(
+    message.terms,
     (term) => !parting.has(term) && !term.sourceTokenIds.some((id) => copiedRegionIds.has(id)),
   )
-  const priced = { ...message, terms }
+  const priced = changedMessage(message, { terms })
   const markers = pricedMarkers(priced)
   const repetitions = repeatedMarkers(priced, markers)
   const repeatedTerms = new Set(repetitions.map(({ term }) => term))
-  const coreTerms = terms.filter((term) => !repeatedTerms.has(term))
+  const coreTerms = keeping(terms, (term) => !repeatedTerms.has(term))
   const repeatedPriceIds = new Set(repetitions.flatMap(({ term, amount }) => [...term.sourceTokenIds, amount.id]))
-  const unitOwners = crossLineUnitOwners({ ...message, terms: coreTerms }, kept)
+  const unitOwners = crossLineUnitOwners(changedMessage(message, { terms: coreTerms }), kept)
 
   return {
     message,
-    core: clauseMessage(sourceText, without(kept, repeatedPriceIds, unitOwners), coreTerms),
+    core: changedMessage(message, {
+      tokens: without(kept, repeatedPriceIds, unitOwners),
+      terms: coreTerms,
+      allowCapabilityAtomicGraph: true,
+      allowClosedPrefixSplit: true,
+    }),
     ...(postfixRegionReplication && { postfixRegionReplication }),
     bareDeclarationTokenIds,
     pricedMarkers: markers,
@@ -93,9 +99,12 @@ const without = (
   tokens: readonly SemanticEvidence[],
   ...withheld: readonly Pick<ReadonlySet<string>, 'has'>[]
 ): readonly SemanticEvidence[] => {
-  const isWithheld = ({ id }: SemanticEvidence): boolean => withheld.some((ids) => ids.has(id))
-  return tokens.some(isWithheld) ? tokens.filter((token) => !isWithheld(token)) : tokens
+  return keeping(tokens, ({ id }) => !withheld.some((ids) => ids.has(id)))
 }
+
+/** The items that may stay; the very same list where all may. */
+const keeping = <Item>(items: readonly Item[], mayStay: (item: Item) => boolean): readonly Item[] =>
+  items.every(mayStay) ? items : items.filter(mayStay)
 
 /** 01=各10: a connector that a price proves says nothing more. */
 function withProvenConnectors(message: ClauseMessage): ClauseMessage {
@@ -216,7 +225,7 @@ function partingMarkers(message: ClauseMessage): ReadonlySet<CanonicalEvidenceTe
   const lastAmount = amountTokens(message).at(-1)
   const markers = message.terms.filter(({ concept }) => concept === 'pricing.per-selection')
   const lastPriced = markers.findLast(({ sourceRange }) => lastAmount && sourceRange.end <= lastAmount.start)
-  if (!lastPriced) return new Set()
+  if (!lastPriced || markers.length < 2) return new Set()
 
   const visible = tokenIndex(tokensWithoutNoise(message))
   return new Set(

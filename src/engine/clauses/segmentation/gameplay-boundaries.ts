@@ -29,7 +29,7 @@ export function gameplayBoundaries(message: ClauseMessage): readonly SegmentBoun
     const end = gameplays[place + 1]?.start ?? message.sourceText.length
     const { tokens, ...boundary } = boundaryBetween({ message, left, right, start, end })
     const isPeriod = tokens.some(({ raw }) => raw.includes('。'))
-    return [{ ...boundary, kind: isPeriod ? 'gameplay-switch-period' : 'gameplay-switch-strong-boundary', tokens }]
+    return [{ kind: isPeriod ? 'gameplay-switch-period' : 'gameplay-switch-strong-boundary', tokens, ...boundary }]
   })
 }
 

@@ -138,21 +138,21 @@ function numberParts(parts: readonly ClausePart[]): NumberedParts {
     const bindingId = `scope-pricing-binding-${pricingBindings.length + 1}`
     const isPriced = 'price' in part
     if (isPriced) pricingBindings.push(priceOf(clauseId, bindingId, part.price))
-    else issues.push({ ...part.issue, clauseIds: [clauseId], coreRelationFact: true })
+    else issues.push({ clauseIds: [clauseId], coreRelationFact: true, ...part.issue })
 
     const pricingBindingIds = isPriced ? [bindingId] : []
-    return createClause({ ...part, clauseId, parentScopeId: PARENT_ID, pricingBindingIds, relationsLinked: isPriced })
+    return createClause({ clauseId, parentScopeId: PARENT_ID, pricingBindingIds, relationsLinked: isPriced, ...part })
   })
   return { clauses, pricingBindings, issues }
 }
 
 const priceOf = (targetClauseId: string, bindingId: string, price: PartPrice): ScopePricingBinding =>
   createPricingBinding({
-    ...price,
     bindingId,
     kind: 'local-clause',
     targetClauseId,
     sourceRole: price.term ? 'canonical-pricing-marker' : 'contextual-terminal-amount',
+    ...price,
   })
 
 /** 鼠牛各10，二连肖: a play alone behind a priced clause belongs to it. */

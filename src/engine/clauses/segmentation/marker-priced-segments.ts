@@ -256,10 +256,10 @@ function clauseOfItem(item: PlannedItem, segment: Segment, isFirst: boolean): Cl
     boundaryStrength: isFirst ? boundaryStrength : 'medium',
     contextBindingSource: own.length > 0 ? 'explicit-local' : sole(gameplays) ? 'inherited-parent' : 'none',
   }
-  if (amount) return { ...members, price: priceOfItem({ ...item, amount }, segment) }
+  if (amount) return { price: priceOfItem({ ...item, amount }, segment), ...members }
   return {
-    ...members,
     issue: { code: 'missing-amount', evidenceTokenIds: [...idsOf(subjects), ...term.sourceTokenIds] },
+    ...members,
   }
 }
 

@@ -3,8 +3,9 @@ import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
 import { clauseBuilders } from '../clause-builders'
 import { type ClauseMessage, clauseMessage } from '../clause-message'
+import { resolveCapabilityAtomicGraphScope } from '../layouts/blocks/atomic-order'
 import { NO_NESTED_BUILDS } from '../messages-for-tests'
-import { plainNumberList } from './plain-list'
+import { isPlainOrderOfPlay, plainNumberList } from './plain-list'
 
 vi.mock('./plain-list', { spy: true })
 
@@ -34,4 +35,24 @@ test.each([
   '01.02',
 ])('%j is more than a plain list, or less', (text) => {
   expect(plainNumberList(messageFrom(text), NO_NESTED_BUILDS)).toBeUndefined()
+})
+
+test.each(['特码01.02各10', '三中三 01 02 03各5', '平特鸡50'])('%s is read as all layouts together read it', (text) => {
+  const message = messageFrom(text)
+  expect(isPlainOrderOfPlay(message)).toBe(true)
+  const model = resolveCapabilityAtomicGraphScope(message, NO_NESTED_BUILDS)
+  expect(model?.clauses).toHaveLength(1)
+
+  vi.mocked(isPlainOrderOfPlay).mockReturnValue(false)
+  expect(clauseBuilders().internal(message)).toStrictEqual(model)
+})
+
+test.each([
+  '三中二01.02.03、04.05.06各10', // two groups
+  '特码01各10元',
+  '平特鸡狗50',
+  '特码01各10 02各20',
+  '01各10特码',
+])('%j is more than a plain order of a play', (text) => {
+  expect(isPlainOrderOfPlay(messageFrom(text))).toBe(false)
 })

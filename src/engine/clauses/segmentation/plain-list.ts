@@ -1,7 +1,9 @@
 import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClauseRecogniser } from '../clause-message'
 import { createClause, createClauseScope, createPricingBinding } from '../clause-scope'
+import type { MessageCondition } from '../conditions'
 import { isDrawNumber, sole } from '../facts/clause-primitives'
 import { boundaryFromTokens } from '../facts/clause-tokens'
 
@@ -45,6 +47,24 @@ export const plainNumberList: ClauseRecogniser = ({ sourceText, tokens, terms })
 }
 
 const PLAIN_LIST = /^\d\d?(?:[ .,，、]\d\d?)*各\d+$/
+
+/**
+ * 特码01.02各10, 平特鸡50: a play with a plain list, or with one sign. Where the layout of a single order takes it, no
+ * other reads it in another way.
+ */
+export const isPlainOrderOfPlay: MessageCondition = ({ sourceText, tokens }) => {
+  const [play, ...order] = tokens
+  if (play?.kind !== '玩法' || play.start > 0 || !PLAIN_ORDER.test(sourceText.slice(play.end))) return false
+  const amount = order.at(-1)
+  const others = order.slice(0, -1).filter(({ kind }) => kind !== '号码' && kind !== '生肖')
+  return amount !== undefined && isPositiveAmount(amount) && others.every(isAsWritten)
+}
+
+/** One mark throughout: in 三中二01.02.03、04.05.06各10 the second parts two groups. */
+const PLAIN_ORDER = new RegExp(
+  `^[ :：\\n]?(?:\\d\\d?(?:(?<mark>[ .,，、])\\d\\d?(?:\\k<mark>\\d\\d?)*)?各|[${ZODIAC_TEXT}])\\d+$`,
+  'u',
+)
 
 /** 各, and the marks between the numbers. */
 const isAsWritten = ({ kind, raw }: SemanticEvidence): boolean =>

@@ -62,7 +62,7 @@ export function readSegment(message: ClauseMessage, frame: SegmentFrame): Segmen
   const gameplay = sole(gameplays)
   const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
   const terms = collapseLocallyEquivalentPricingTerms(pricingTerms(message.terms, start, end), tokens, gameplay)
-  return { ...frame, message, tokens, gameplays, heading, capability, terms }
+  return { message, tokens, gameplays, heading, capability, terms, ...frame }
 }
 
 /** Plays on lines that hold no order. */
@@ -85,7 +85,8 @@ function unmarkedClauses(segment: Segment): readonly ClausePart[] {
 
   const price = unmarkedPrice(segment)
   const issue = { code: 'missing-amount', evidenceTokenIds: idsOf(content) } as const
-  return [{ ...wholeSegment(segment, price?.amount), ...(price ? { price } : { issue }) }]
+  const members = wholeSegment(segment, price?.amount)
+  return [price ? { price, ...members } : { issue, ...members }]
 }
 
 function unmarkedPrice({ tokens, capability }: Segment): SemanticTerminalPricing | undefined {
@@ -115,7 +116,7 @@ function clausesPricedByContent(segment: Segment, term: CanonicalEvidenceTerm): 
     isSystemCombination(message, segment),
   )
   const price = { term, basis: basis ?? pricing.basis, amount, unit: unitInSameParagraph(amount, segment) }
-  return [{ ...wholeSegment(segment, amount), price }]
+  return [{ price, ...wholeSegment(segment, amount) }]
 }
 
 /** 三中二复式每组10 鼠牛: the signs stand behind their price. */

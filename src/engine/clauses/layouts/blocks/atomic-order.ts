@@ -142,7 +142,7 @@ function pricedOrder(message: ClauseMessage): PricedOrder | undefined {
   const basis = resolveCapabilityPricingBasis(gameplay, selections, written, isSystem)
   if (!basis || !pricing.allowedBases.includes(basis === 'per-clause' ? 'per-order' : basis)) return undefined
 
-  const priced: PricedOrder = { ...order, groupingKind, basis, term }
+  const priced: PricedOrder = { groupingKind, basis, term, ...order }
   return isUnionOfNumbers(message, priced) ? undefined : priced
 }
 

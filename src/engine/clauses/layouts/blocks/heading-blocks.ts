@@ -1,4 +1,9 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+} from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
@@ -131,15 +136,13 @@ function mergedRun(blocks: readonly HeadingBlock[], belongs: (block: HeadingBloc
 
 /** 复式二中二 三中三01.02.03各10: the titles stand together, and the pool on one side of them. */
 function titlesOfOnePool(message: ClauseMessage, blocks: readonly HeadingBlock[]): MergedRun | undefined {
-  const { tokens } = message
   const [first] = blocks
-  const isOrderPart = (token: SemanticEvidence): boolean => token.kind === '金额' || isSelectionToken(token)
-  const run = mergedRun(
-    blocks,
-    ({ heading }) => !tokensWithin(tokens, first?.heading.end ?? 0, heading.start).some(isOrderPart),
-  )
+  if (!first || systemTerms(message).length === 0) return undefined
+
+  const order = tokenIndex(message.tokens).after(first.heading.end, '金额', ...SELECTION_KINDS)
+  const run = mergedRun(blocks, ({ heading }) => !order || heading.start < order.end)
   const last = run && blocks[run.count - 1]
-  if (!first || !last) return undefined
+  if (!last) return undefined
 
   const hasSelections = (start: number, end: number): boolean =>
     tokensWithin(selectionTokens(message), start, end).length > 0

@@ -236,7 +236,6 @@ function pricedList(message: ClauseMessage, stretch: Stretch, previous: Block | 
 
   const selections = tokens.filter((token) => isSelectionToken(token) && token !== amount)
   return {
-    ...stretch,
     gameplay,
     capability,
     region: regions.at(-1) ?? previous?.region,
@@ -246,6 +245,7 @@ function pricedList(message: ClauseMessage, stretch: Stretch, previous: Block | 
       capability.canonicalGameplay === '二中二' &&
       soleSelectionKind(selections) === 'zodiac' &&
       termsOf(terms, 'grouping.drag-boundary').length === 1,
+    ...stretch,
   }
 }
 

@@ -147,15 +147,15 @@ function closeLine(at: LineInMessage): LineOutcome {
   const regions = tokenIndex(message.tokens).ofKind('彩种')
   const region = tokenIndex(line.tokens).ofKind('彩种').at(-1) ?? lastBefore(regions, line.range.start)
   const closed: ClosedLine = {
-    ...line,
-    ...(gameplay && { gameplay }),
     groupingContext: grouping,
     pricing: { amount, basis },
     selections,
+    ...(gameplay && { gameplay }),
     ...(unit && { unit }),
     ...(region && { region }),
+    ...line,
   }
-  return { ...open, closed }
+  return { closed, ...open }
 }
 
 /** Two plays or prices, a banker, or a unit in front that no amount explains. */

@@ -42,7 +42,7 @@ export const completeLineLocalBusinessScope: ClauseRecogniser = oncePer((message
     const boundaryTokens = tokensWithin(lineEnds, above.start, outcome.line.range.start).filter(
       ({ end }) => end >= above.end,
     )
-    const at = { ...outcome, number: place + 1, boundaryTokens }
+    const at = { number: place + 1, boundaryTokens, ...outcome }
     const { closed } = outcome
     if (!closed) return openLineModel(at, message, build)
     return fixedGroups(at, closed, message) ?? singleOrder(at, closed, message, build)

@@ -158,7 +158,7 @@ function blockOf(message: ClauseMessage, titled: TitledRuns): Block | undefined 
   const capability = executableCapability(gameplay.normalized)
   const isPlayed = modes.length === 0 || capability?.grouping.allowedKinds.includes('system-combination')
   return capability && isPlayed
-    ? { ...titled, capability, sourceRange: { start: Math.min(gameplay.start, start), end }, modes }
+    ? { capability, sourceRange: { start: Math.min(gameplay.start, start), end }, modes, ...titled }
     : undefined
 }
 

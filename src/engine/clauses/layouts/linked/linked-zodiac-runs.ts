@@ -40,7 +40,7 @@ export function titledZodiacRuns(
     const writtenRuns = runsOf.get(gameplay) ?? []
     const groupsOf = (run: ZodiacRun): readonly ZodiacRun[] =>
       resolveFixedGroupSeparatorTopology(sourceText, run, groupSize, tokens)?.groups ?? [run]
-    return { ...title, writtenRuns, runs: isCut ? writtenRuns.flatMap(groupsOf) : writtenRuns }
+    return { writtenRuns, runs: isCut ? writtenRuns.flatMap(groupsOf) : writtenRuns, ...title }
   })
   return titled.every(({ runs }) => runs.length > 0) ? titled : undefined
 }

@@ -202,24 +202,37 @@ export function siblingOrders(
   const parentScopeId = `${family}-parent-1`
   const clauseId = (place: number): string => `${family}-clause-${place + 1}`
   const bindingId = (place: number): string => `${family}-pricing-${place + 1}`
-  const clauses = orders.map(({ gameplay, selections, boundaryTokens = [], price, ...members }, place) =>
+  const clauses = orders.map((order, place) =>
     createClause({
-      ...members,
       clauseId: clauseId(place),
       parentScopeId,
-      gameplayTokenIds: [gameplay.id],
-      selectionTokenIds: idsOf(selections),
-      pricingBindingIds: price ? [bindingId(place)] : [],
-      boundaryEvidence: boundaryFromTokens(place === 0 ? 'parent-start' : 'shared-child-boundary', boundaryTokens),
+      sourceRange: order.sourceRange,
+      evidenceTokenIds: order.evidenceTokenIds,
+      gameplayTokenIds: [order.gameplay.id],
+      selectionTokenIds: idsOf(order.selections),
+      pricingBindingIds: order.price ? [bindingId(place)] : [],
+      boundaryEvidence: boundaryFromTokens(
+        place === 0 ? 'parent-start' : 'shared-child-boundary',
+        order.boundaryTokens ?? [],
+      ),
       boundaryStrength: place === 0 ? 'weak' : laterStrength,
       contextBindingSource: 'explicit-local',
-      relationsLinked: price !== undefined,
+      relationsLinked: order.price !== undefined,
+      residualRelationCandidateTokenIds: order.residualRelationCandidateTokenIds,
     }),
   )
-  const pricingBindings = orders.flatMap(({ price }, place) => {
-    const target = { bindingId: bindingId(place), kind: 'local-clause', targetClauseId: clauseId(place) } as const
-    return price ? [createPricingBinding({ ...price, ...target })] : []
-  })
+  const pricingBindings = orders.flatMap(({ price }, place) =>
+    price
+      ? [
+          createPricingBinding({
+            bindingId: bindingId(place),
+            kind: 'local-clause',
+            targetClauseId: clauseId(place),
+            ...price,
+          }),
+        ]
+      : [],
+  )
   return createClauseScope({
     parentScopeId,
     clauses,

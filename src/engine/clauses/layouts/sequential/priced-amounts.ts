@@ -80,8 +80,11 @@ export const isPostfixSequence = (prices: readonly PricedAmount[]): boolean =>
   prices.some(({ title }) => title !== undefined)
 
 function inRow({ sourceText }: ClauseMessage, prices: readonly ClosedPrice[]): readonly PricedAmount[] {
-  return prices.map((price, place) => ({
-    ...price,
+  return prices.map(({ amount, unit, end, title }, place) => ({
+    amount,
+    unit,
+    end,
+    ...(title && { title }),
     start: prices[place - 1]?.end ?? 0,
     nextAmountStart: prices[place + 1]?.amount.start ?? sourceText.length,
   }))
@@ -310,7 +313,7 @@ function withTitles(message: ClauseMessage, prices: readonly PricedAmount[]): re
 }
 
 const withTitle = (price: PricedAmount, title: SemanticEvidence | undefined): PricedAmount =>
-  title ? { ...price, title } : price
+  title ? { title, ...price } : price
 
 /** The play that follows the price, if it takes what stands before the price and nothing else claims it. */
 function titleBehind(message: ClauseMessage, price: PricedAmount): SemanticEvidence | undefined {

@@ -81,12 +81,11 @@ function placedSegment(
   const clauses = placed.clauses.map((clause, index) => {
     const ownsRegion = region && clause.relationsLinked && clause.pricingBindingIds.length === 1
     const residuals = index === 0 ? idsOf(boundaryTokens) : []
+    const { ownedPostfixRegionTokenIds: regionIds, residualRelationCandidateTokenIds: candidates, ...members } = clause
     return createClause({
-      ...clause,
-      ...(ownsRegion && { ownedPostfixRegionTokenIds: [...(clause.ownedPostfixRegionTokenIds ?? []), region.id] }),
-      ...(residuals.length > 0 && {
-        residualRelationCandidateTokenIds: [...(clause.residualRelationCandidateTokenIds ?? []), ...residuals],
-      }),
+      ownedPostfixRegionTokenIds: ownsRegion ? [...(regionIds ?? []), region.id] : regionIds,
+      residualRelationCandidateTokenIds: residuals.length > 0 ? [...(candidates ?? []), ...residuals] : candidates,
+      ...members,
     })
   })
   return createClauseScope({ ...placed, clauses })

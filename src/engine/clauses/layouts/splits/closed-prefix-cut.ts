@@ -147,7 +147,7 @@ function pricedPrefix(prefix: Prefix, build: ClauseBuilders): PricedPrefix | und
     (latest, token) => Math.max(latest, token.end),
     amountRelationEnd(message.sourceText, message.tokens, amount),
   )
-  const priced = { ...prefix, ...pricing, selections, end }
+  const priced = { selections, end, ...pricing, ...prefix }
   return hasProvedAttributes(priced, build) ? priced : undefined
 }
 
