@@ -1,6 +1,6 @@
 import fc from 'fast-check'
 import { expect, test } from 'vitest'
-import { officialWechatSemanticView } from './export-headers'
+import { officialWechatSemanticView, withNamesAhead } from './export-headers'
 
 /** A slash ends a line. */
 const viewOf = (text: string) => officialWechatSemanticView(text.replaceAll('/', '\n')).replaceAll('\n', '/')
@@ -37,6 +37,16 @@ test('a date or a day before the clock belongs to the time and not to the name',
   expect(viewOf(empty)).toBe(empty)
 })
 
+test.each([
+  ['2026-05-06 20:15:33 海哥(30187)\n1各10', '海哥(30187) 2026-05-06 20:15:33\n1各10'],
+  ['[2026/5/6 20:15] 海哥: 1各10', '                 海哥: 1各10'],
+  ['海哥 20:15: 1各10', '海哥:       1各10'],
+  ...['特码 20:15: 1各10', '海哥 20:15:33\n1各10'].map((text) => [text, text]),
+  ['2026-05-06 20:15 01各10', '2026-05-06 20:15 01各10'],
+  ['海哥 2026-05-06 20:15', '海哥 2026-05-06 20:15'],
+  ['收到\n2026-05-06 20:15 海哥(30187)', '收到\n海哥(30187) 2026-05-06 20:15'],
+  ['海哥\n2026-05-06 20:15 星期三', '海哥\n2026-05-06 20:15 星期三'],
+])('%j names its sender first', (text, view) => expect(withNamesAhead(text)).toBe(view))
 test('every line break keeps its place', () => {
   const breaks = (text: string) => text.replace(/[^\r\n]/g, ' ')
   const piece = fc.constantFrom('张三', '𠮷哥', ' ', '\t', '12:30', '1各10', '\r', '\n', '\r\n', '\u2028', PREFACE)

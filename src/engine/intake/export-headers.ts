@@ -1,6 +1,7 @@
 import { LAYOUT_SPACE } from '../language/source-text'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
+import { isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
 
 export interface ExportHeaderRules {
   readonly isHeading: (name: string) => boolean
@@ -108,3 +109,36 @@ function withHeadsRewritten(sourceText: string, headers: readonly HeaderCandidat
   }
   return view + sourceText.slice(view.length)
 }
+
+/**
+ * 2026-05-06 20:15:33 海哥, [2026/5/6 20:15] 海哥: 01各10 and 海哥 20:15: 01各10 with the name ahead and the time out of
+ * the way. Every line break and message keeps its place.
+ */
+export function withNamesAhead(sourceText: string): string {
+  if (!sourceText.includes(':')) return sourceText
+  const text = sourceText.replace(TIME_AND_COLON, (line: string, name: string, time: string, colon: string) =>
+    mayBeName(name) ? name + colon + ' '.repeat(time.length) : line,
+  )
+  return text.replace(TIME_AHEAD, (line: string, time: string, gap: string, rest: string, offset: number) => {
+    const [name = ''] = rest.split(/[:：]/u)
+    if (!mayBeName(name)) return line
+    if (name !== rest) return `${' '.repeat(time.length)}${gap}${rest}`
+    // Under 张三 the line 2026-05-06 20:15 星期三 is only his time, but an account is a sender's.
+    const opensBlock = !LINE_WITH_TEXT_ABOVE.test(text.slice(Math.max(0, offset - 3), offset))
+    return opensBlock || ACCOUNT_AT_END.test(rest) ? `${rest}${gap}${time}` : line
+  })
+}
+
+const mayBeName = (name: string): boolean => /\p{L}/u.test(name) && isStandaloneNicknameMessageEvidenceCandidate(name)
+
+const LINE_WITH_TEXT_ABOVE = /[^\r\n]\r?\n$/u
+const ACCOUNT_AT_END = /(?:\(\d{5,}\)|<[^<>\s]+@[^<>\s]+>)$/u
+const DATE_AND_CLOCK = `${YEAR_MONTH_DAY}${LAYOUT_SPACE}+\\d{1,2}:\\d{2}(?::\\d{2})?`
+const TIME_AND_COLON = new RegExp(
+  `^([^\\s:：](?:[^\\r\\n:：]{0,22}[^\\s:：])?)(${LAYOUT_SPACE}+(?:[01]?\\d|2[0-3]):[0-5]\\d)([:：])(?=${LAYOUT_SPACE}+\\S|[^\\s\\d])`,
+  'gmu',
+)
+const TIME_AHEAD = new RegExp(
+  `^(${DATE_AND_CLOCK}|\\[${DATE_AND_CLOCK}\\]|【${DATE_AND_CLOCK}】)(${LAYOUT_SPACE}+)(\\S(?:[^\\r\\n]*\\S)?)`,
+  'gmu',
+)

@@ -8,7 +8,7 @@ import {
 } from './business-colon-heads'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { matchInlineWechatMessage } from './inline-heads'
-import { headingWords, type LineHeads, lineHeads } from './line-heads'
+import { headingWords, type LineHeads, lineHeads, opensBlock } from './line-heads'
 import { isExplicitlyUnpriced, isPriceWord, pricedColonChains } from './prices-to-come'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
 import { isNumericNickname, withoutFinalColon } from './sender-names'
@@ -75,6 +75,8 @@ interface RolePass {
   owner: string | undefined
   /** What he has said so far. */
   businessContent: string[]
+  /** 香港 or 二连肖 alone, for what he says next. */
+  hasGivenHeading: boolean
   /** A head before this line may have been a sender. */
   isUnresolved: boolean
   isUnderUnprovenTime: boolean
@@ -102,6 +104,7 @@ function beginPass(lines: readonly string[], known: KnownHeads): RolePass {
     lastVisibleLine: lines.findLastIndex((line) => line.trim() !== ''),
     owner: undefined,
     businessContent: [],
+    hasGivenHeading: false,
     isUnresolved: false,
     isUnderUnprovenTime: false,
     numericOwners: new Set(),
@@ -143,6 +146,7 @@ const ROLE_RULES: readonly RoleRule[] = [
 function hearSender(pass: RolePass, nickname: string, ...content: readonly string[]): void {
   pass.owner = nickname
   pass.businessContent = [...content]
+  pass.hasGivenHeading = false
   pass.isUnresolved = false
 }
 
@@ -170,9 +174,9 @@ function disputeNumber(pass: RolePass, index: number): void {
 const isAwaitingContent = ({ owner, businessContent }: RolePass): boolean =>
   owner !== undefined && businessContent.length === 0
 
-/** Another name where a sender has said nothing yet. */
-const interruptsSender = (pass: RolePass, nickname: string): boolean =>
-  isAwaitingContent(pass) && nickname !== pass.owner
+/** Another name where a sender has said nothing yet. A heading may be all that he says before the next message. */
+const interruptsSender = (pass: RolePass, nickname: string, opensMessage: boolean): boolean =>
+  isAwaitingContent(pass) && nickname !== pass.owner && !(pass.hasGivenHeading && opensMessage)
 
 /** 张三 <12:30> */
 function unprovenTimestampedHead(pass: RolePass, index: number): number | undefined {
@@ -325,7 +329,7 @@ function inlineHead(pass: RolePass, index: number): number | undefined {
   const message = pass.known.qqHeaders.has(index) ? undefined : pass.heads.inlineMessage(index)
   if (!message) return undefined
   const { nickname, text } = message
-  if (interruptsSender(pass, nickname)) {
+  if (interruptsSender(pass, nickname, opensBlock(pass.lines, index))) {
     holdUnprovenSender(pass, index, pass.owner)
     return index + 1
   }
@@ -358,7 +362,7 @@ function timestampedHead(pass: RolePass, index: number): number | undefined {
   const twoLineHead = pass.heads.twoLineHead(index)
   const nextIndex = index + (twoLineHead?.bodyLineOffset ?? 1)
   if (!head) return twoLineHead && nextIndex
-  if (interruptsSender(pass, head.nickname)) {
+  if (interruptsSender(pass, head.nickname, true)) {
     holdUnprovenSender(pass, index, pass.owner)
     return index + 1
   }
@@ -383,7 +387,8 @@ function standaloneNicknameHead(pass: RolePass, index: number): number | undefin
   }
   if (/^\d+$/u.test(nickname.normalize('NFKC')) && !isNumericSender(pass, index, nickname)) return index + 1
 
-  if (interruptsSender(pass, nickname) && index < pass.lastVisibleLine) holdUnprovenSender(pass, index, owner)
+  const isDisputed = interruptsSender(pass, nickname, opensBlock(pass.lines, index)) && index < pass.lastVisibleLine
+  if (isDisputed) holdUnprovenSender(pass, index, owner)
   else hearSender(pass, nickname)
   return index + 1
 }
@@ -420,6 +425,7 @@ function contentLine(pass: RolePass, index: number): number | undefined {
   if (pass.owner === undefined || line.trim() === '') return undefined
   const surface = withoutFinalColon(line)
   if (isPriceWord(surface) || !isBusinessSemanticHeader(surface)) pass.businessContent.push(line)
+  else pass.hasGivenHeading = true
   return undefined
 }
 

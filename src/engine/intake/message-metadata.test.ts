@@ -28,6 +28,11 @@ describe('what the chat program put in', () => {
     ['a\n  [2024-01-05 9:30]： \r\n昨天 12:01', ['ordinary-chat [2024-01-05 9:30]：', 'ordinary-chat 昨天 12:01']],
     ['昨天 12:01 好\n12:30\n上午', []],
     ['看 https://a.com/12/24 01各10', ['ordinary-chat https://a.com/12/24']], // its numbers are no bets
+    [
+      '01各10\n"阿强"撤回了一条消息\n明仔168领取了海哥的红包',
+      ['ordinary-chat "阿强"撤回了一条消息', 'ordinary-chat 明仔168领取了海哥的红包'],
+    ],
+    ['[转账] ¥20.00\n[转账] 01各10\n撤回', ['ordinary-chat [转账] ¥20.00']],
     ['', []],
   ])('%j', (text, ranges) => expect(complete(text)).toEqual(ranges))
 

@@ -8,7 +8,7 @@ import {
 
 /** What the chat program put into a message: no part of an order. */
 export interface MessageMetadataRange extends SourceRange {
-  /** A sticker or "收到"; an attachment; a line that is a time, or a link. */
+  /** A sticker or "收到"; an attachment; a line that is a time or a notice, or a link. */
   readonly reasonCode: 'reaction' | 'non-text' | 'ordinary-chat'
 }
 
@@ -45,12 +45,13 @@ export function completeReactionRanges(text: string): readonly SourceRange[] {
   }))
 }
 
-/** All stickers, then all attachments, then all time lines, then all links, each from left to right. */
+/** All stickers, then all attachments, time lines, notices and links, each from left to right. */
 export function completeMessageMetadataRanges(text: string): readonly MessageMetadataRange[] {
   const mayHoldTimes = MESSAGE_TIME_GRAMMAR.clockHint.test(text) && SELF_IDENTIFYING_TIME_HINT.test(text)
   return [
     ...(/[[【［]/u.test(text) ? [...reactions(text), ...attachments(text)] : []),
     ...(mayHoldTimes ? timeLines(text) : []),
+    ...(NOTICE_HINT.test(text) ? notices(text) : []),
     ...(text.search(LINK) >= 0 ? links(text) : []),
   ]
 }
@@ -82,6 +83,20 @@ function timeLines(text: string): readonly MessageMetadataRange[] {
     .filter(({ surface }) => SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(surface)))
     .map(({ start, end }) => ({ start, end, reasonCode: 'ordinary-chat' }))
 }
+
+/** 阿强撤回了一条消息: it speaks of a message that is no longer there, and cancels none that is. */
+function notices(text: string): readonly MessageMetadataRange[] {
+  return trimmedLines(text, /[^\r\n]+/gu)
+    .filter(({ surface }) => NOTICE.test(surface))
+    .map(({ start, end }) => ({ start, end, reasonCode: 'ordinary-chat' }))
+}
+
+const NOTICE_HINT = /撤回了一条|领取了|转账/u
+const NOTICE = new RegExp(
+  '^(?:(?:["“][^"”]{1,24}["”]|[^\\s"“”:：各每=./]{0,24}) ?(?:撤回了一条(?:成员)?消息(?: ?重新编辑)?|领取了.{1,24}的红包)' +
+    `|${inBrackets('(?:微信)?转账')} ?(?:[¥￥] ?\\d+(?:\\.\\d+)?)?)[。.]?$`,
+  'u',
+)
 
 /** Lines that look like such a thing and are not whole. */
 export function unresolvedMessageMetadataRanges(text: string): readonly SourceRange[] {

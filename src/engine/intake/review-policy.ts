@@ -95,6 +95,7 @@ export function hasSuspectedOrderEvidence(text: string): boolean {
   return (
     ORDER_LANGUAGE_PATTERN.test(surface) ||
     SAME_AS_OTHERS.test(surface) ||
+    CHANGES_ORDER.test(surface) ||
     GAMEPLAY_PATTERN.test(surface) ||
     hasZodiacPricing(surface) ||
     MULTIPLE_NUMBER_PATTERN.test(surface) ||
@@ -113,8 +114,10 @@ function hasZodiacPricing(text: string): boolean {
 const DASH_DATES = /(?<!\d)\d{4}-\d{1,2}-\d{1,2}(?!\d)/gu
 
 const ORDER_LANGUAGE_PATTERN = /订单|下注|下单|各数|数各|各号|号各|各字|字各|每组|一组/u
-/** 同上, 跟阿芳一样, and nothing else: the order of somebody else once more. */
-const SAME_AS_OTHERS = /^\s*(?:我也?|也)?(?:同上|照上|[跟和同照]\S{1,10}一样)的?[\s。.!！]*$/u
+/** 同上, 我也来一样的, 跟阿芳一样, and nothing else: the order of somebody else once more. */
+const SAME_AS_OTHERS = /^\s*那?(?:我也?|也)?[来要买各]?(?:同上|照上|[一同]样|[跟和同照]\S{1,10}一样)的?[\s。.!！]*$/u
+/** 再加20块, 发重了: what becomes of the order before? */
+const CHANGES_ORDER = /(?:^\s*|[再多各])加\s*\d|[发下打报写买各][重多错]了/u
 const GAMEPLAY_PATTERN =
   /特码|平特|平码|三中三|二中二|不中|连肖|连尾|二连|三连|四连|五连|胆拖|复式|单数|双数|波色|半波|[0-4]\s*头|\d\s*尾/u
 

@@ -1,4 +1,4 @@
-import { officialWechatSemanticView } from '../intake/export-headers'
+import { officialWechatSemanticView, withNamesAhead } from '../intake/export-headers'
 import { applyTextReplacementPresets } from '../intake/replacement-presets'
 import {
   BUNDLED_ATTRIBUTE_CONTEXT_ID,
@@ -173,7 +173,8 @@ function attachmentSafeSemanticView(text: string): string {
     const textBefore = text.slice(placeholders[index - 1]?.sourceEnd ?? 0, sourceStart)
     return textBefore + `[${subtype}]`.padEnd(sourceEnd - sourceStart)
   })
-  return officialWechatSemanticView(masked.join('') + text.slice(placeholders.at(-1)?.sourceEnd ?? 0))
+  const view = masked.join('') + text.slice(placeholders.at(-1)?.sourceEnd ?? 0)
+  return officialWechatSemanticView(withNamesAhead(view))
 }
 
 function replaceUserPresets(source: string, presets: readonly UserPreset[]): TextReplacementResult {

@@ -47,6 +47,13 @@ export interface MessageHeadingFact {
   readonly ownershipReason?: OwnershipReview['reason']
   readonly isBusiness: boolean
   readonly heading?: RegionHeading
+  /** The plays that it names: in orders, or alone for those around it. */
+  readonly plays?: 'of orders' | PlayHeading
+}
+
+/** 三中三 alone in a message, as its sender wrote it. */
+export interface PlayHeading {
+  readonly body: string
 }
 
 /** One sender's message. */
@@ -79,6 +86,7 @@ export interface SemanticMessageAnalysis extends SemanticMessageSegment {
   readonly understanding: SemanticMessageUnderstanding
   readonly gateAudit: SemanticFormalMessagePipelineResult['gateAudit']
   readonly inheritedRegions?: readonly string[]
+  readonly isPlayInDoubt?: boolean
   /** Shared by all messages with the same text under the same headings; absent when no other message is equal. */
   readonly reusableCoreKey?: string
   readonly bundleProjections: readonly {

@@ -76,10 +76,21 @@ test.each([
   expect(read(after).recognized).toEqual([after])
 })
 
-test('香港的 holds the order before it until it is taken out again', () => {
+test.each(['香港的', '香港'])('%s holds the order before it until it is taken out again', (said) => {
   const read = createReader()
-  const counts = [ORDERS, `${ORDERS}\n张三:\n香港的`, ORDERS].map((text) => read(text).session.orders.length)
+  const counts = [ORDERS, `${ORDERS}\n张三:\n${said}`, ORDERS].map((text) => read(text).session.orders.length)
   expect(counts).toEqual([2, 1, 2])
+})
+
+test('三中三 alone holds the orders under it', () => {
+  const read = createReader()
+  const counts = ['特码', '三中三', '特码'].map((play) => {
+    const text = `张三:\n${play}\n张三:\n01.02.03各10`
+    const { session } = read(text)
+    expect(contentOf(session)).toEqual(contentOf(recognize(text)))
+    return session.orders.length
+  })
+  expect(counts).toEqual([1, 0, 1])
 })
 
 test('the counts tell what was reused', () => {

@@ -6,7 +6,7 @@ import {
   headingsAfterMessage,
   headingsAtMessage,
   NO_HEADINGS,
-  pointsBack,
+  walkRegionHeadings,
 } from '../../recognition/messages/region-headings'
 import type { MessageHeadingFact } from '../../recognition/recognition-records'
 import type { DeferredDiagnosticTask, SemanticRecognitionSession } from '../../recognition/session-records'
@@ -191,14 +191,23 @@ function readMessages(
       known?.incomingContextFingerprint === contextFingerprint(headings)
         ? { message: rebaseMessage(known, place) }
         : recognizeMessage(place, headings, input)
-    if (!read || pointsBack(read.message.headingFact)) return undefined
+    if (!read) return undefined
 
     messages.push(read)
     const { headingFact, orders } = read.message
     ordersBefore += orders.length
     left = headingFact ? headingsAfterMessage(headings, headingFact) : headings
   }
-  return messages
+  return standUnderTheirHeadings(messages) ? messages : undefined
+}
+
+/** 香港 may also put the orders before it in doubt, which were read without it. */
+function standUnderTheirHeadings(read: readonly ReadMessage[]): boolean {
+  const facts = read.map(({ message: { headingFact, envelope } }) => headingFact ?? unreadMessage(envelope))
+  const headings = walkRegionHeadings(facts)
+  return read.every(
+    ({ message }, index) => message.incomingContextFingerprint === contextFingerprint(headings[index] ?? NO_HEADINGS),
+  )
 }
 
 /** Enough to tell whose headings it stands under. */

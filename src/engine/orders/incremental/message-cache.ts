@@ -41,10 +41,14 @@ export function messageFingerprint({ nickname, text }: WechatMessageEnvelope): s
 }
 
 /** The headings as their sender wrote them, in an order in which they can be said again. */
-export const headingBodies = ({ persistent, once }: HeadingsInForce): readonly string[] =>
-  [persistent?.body, once?.body].filter((body) => body !== undefined)
+export const headingBodies = ({ persistent, play, once }: HeadingsInForce): readonly string[] =>
+  [...new Set([persistent?.body, play?.body, once?.body])].filter((body) => body !== undefined)
 
-export const contextFingerprint = (headings: HeadingsInForce): string => headingBodies(headings).join('\0')
+/** 香港 that may rule an order is not 香港 that does. */
+export const contextFingerprint = (headings: HeadingsInForce): string =>
+  [...headingBodies(headings), ...(isInDoubt(headings) ? ['?'] : [])].join('\0')
+
+const isInDoubt = ({ persistent, once }: HeadingsInForce): boolean => (once ?? persistent)?.regions.length === 0
 
 /** The session taken apart; its messages must be cut as they were when it was made. */
 export function cacheMessages(

@@ -31,6 +31,8 @@ export interface SolverOptions {
   readonly canonicalTerms?: CanonicalEvidenceTerms
   /** Regions of an earlier heading of the same sender; an empty list where nobody can tell them. */
   readonly inheritedRegions?: readonly string[] | undefined
+  /** The sender wrote 三中三 alone in a message beside this one, which names no play. */
+  readonly isPlayInDoubt?: boolean | undefined
 }
 
 /** What all clauses of a message share, worked out once. Lists keep the order of the evidence. */
@@ -41,6 +43,7 @@ export interface MessageContext {
   readonly inheritedRegions: readonly string[]
   /** A message before said 香港的: for the order before it, or for this one? */
   readonly isRegionInDoubt: boolean
+  readonly isPlayInDoubt: boolean
   readonly canonicalTerms: CanonicalEvidenceTerms
   /** The message as its tokens cover it, with blanks between. */
   readonly writtenSource: string
@@ -94,7 +97,7 @@ export function messageContext(
   scope: PublishedClauseScope,
   options: SolverOptions,
 ): MessageContext {
-  const { candidateIR, businessBlocks, inheritedRegions = [] } = options
+  const { candidateIR, businessBlocks, inheritedRegions = [], isPlayInDoubt = false } = options
   const { clauses, pricingBindings, residualRelationProofs, peripheralResidualCandidates = [] } = scope
   const canonicalTerms = options.canonicalTerms ?? canonicalizeEvidenceTerms(evidence)
   const roleFreeResidualIds = semanticRoleFreeOpaqueResidualIds(evidence, canonicalTerms)
@@ -109,6 +112,7 @@ export function messageContext(
     candidateIR,
     inheritedRegions,
     isRegionInDoubt: options.inheritedRegions?.length === 0,
+    isPlayInDoubt,
     canonicalTerms,
     writtenSource: sourceFromSemanticEvidence(evidence),
 

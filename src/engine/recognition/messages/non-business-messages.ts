@@ -1,4 +1,5 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { APPROVED_PREFIX_ANNOTATION_PATTERN } from '../../evidence/lexicon/region-words'
 import type { SemanticNonBusinessReason } from '../recognition-records'
 import {
   chatVerdict,
@@ -51,7 +52,7 @@ const LONE_MENTION = /^\s*@\S+\s*$/u
 /** x0, which some programs write before a message. */
 const X_ZERO = /^\s*[xXｘＸ][0０]\s*(?:[,，:：。.;；!！?？-]+\s*)?$/u
 
-/** 港彩： alone. */
+/** 港彩： or 今晚香港👇 alone. */
 function isRegionHeading(text: string, evidence: readonly SemanticEvidence[]): boolean {
   if (REGION_HEADING_SHORTHANDS.has(withoutHeadingMarks(text))) return true
   return (
@@ -97,9 +98,9 @@ export const REGION_HEADING_SHORTHANDS: ReadonlySet<string> = new Set([
   '澳门',
 ])
 
-/** 港： is still the heading 港. */
+/** 港： and 今晚港👇 are still the heading 港. */
 export function withoutHeadingMarks(text: string): string {
   return text.replace(HEADING_MARKS, '')
 }
 
-const HEADING_MARKS = /[\s:：,，、;；。.!！?？]+/gu
+const HEADING_MARKS = new RegExp(`(?:${APPROVED_PREFIX_ANNOTATION_PATTERN}|[\\s:：,，、;；。.!！?？👇⬇↓\uFE0F])+`, 'gu')

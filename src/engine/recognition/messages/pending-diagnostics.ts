@@ -30,6 +30,7 @@ export interface PendingDiagnosticInput {
   readonly baseline: SemanticPendingExclusionBaseline
   readonly outcomes: readonly SemanticClauseOutcome[]
   readonly inheritedRegions?: readonly string[]
+  readonly isPlayInDoubt?: boolean
   readonly scanner?: EvidenceScanner
   readonly proofCache?: ExclusionProofCache
   readonly observe?: (observation: MessageExclusionObservation) => void
@@ -95,6 +96,7 @@ function taskInput(
     sourceEnd,
     analysisText,
     inheritedRegions,
+    isPlayInDoubt,
     reusableCoreKey,
   }: SemanticMessageAnalysis,
   baseline: SemanticPendingExclusionBaseline,
@@ -110,6 +112,7 @@ function taskInput(
     baseline,
     outcomes,
     ...(inheritedRegions && { inheritedRegions }),
+    ...(isPlayInDoubt && { isPlayInDoubt }),
     ...(evidenceScanner && { scanner: evidenceScanner }),
     ...(proofCache && { proofCache }),
     ...(onPendingExclusionObservation && { observe: onPendingExclusionObservation }),
@@ -137,7 +140,8 @@ export function pendingDiagnosticTask(input: PendingDiagnosticInput): SemanticPe
 }
 
 function refinedOutcomes(input: PendingDiagnosticInput): readonly SemanticClauseOutcome[] {
-  const { sourceMessageId, sourceRange, sourceText, baseline, inheritedRegions, scanner, proofCache, observe } = input
+  const { sourceMessageId, sourceRange, sourceText, baseline, scanner, proofCache, observe } = input
+  const { inheritedRegions, isPlayInDoubt } = input
   const verifier = createSemanticPendingExclusionVerifier({
     sourceText,
     baseline,
@@ -146,6 +150,7 @@ function refinedOutcomes(input: PendingDiagnosticInput): readonly SemanticClause
         sourceMessageId,
         sourceOffset: sourceRange.start,
         ...(inheritedRegions && { inheritedRegions }),
+        ...(isPlayInDoubt && { isPlayInDoubt }),
         ...(scanner && { evidenceScanner: scanner }),
       }),
   })

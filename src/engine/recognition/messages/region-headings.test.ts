@@ -1,7 +1,13 @@
 import { expect, test } from 'vitest'
 import { written } from '../../evidence/tokens-for-tests'
 import type { MessageHeadingFact, RegionHeading } from '../recognition-records'
-import { contextualRegionHeading, doubtfulHeading, type HeadingsInForce, walkRegionHeadings } from './region-headings'
+import {
+  contextualRegionHeading,
+  doubtfulHeading,
+  type HeadingsInForce,
+  playsOf,
+  walkRegionHeadings,
+} from './region-headings'
 
 test.each([
   ['香港六合彩！', '彩种〈香港六合彩〉 噪声〈！〉', 'same-nickname 香港六合彩'],
@@ -17,6 +23,7 @@ test.each([
   ['港', '', 'same-nickname 香港六合彩'],
   ['澳门：', '', 'same-nickname 新澳门六合彩'],
   ['港澳', '', 'same-nickname 香港六合彩 新澳门六合彩'],
+  ['今晚港👇', '', 'same-nickname 香港六合彩'],
   ['香港 老澳', '彩种〈香港〉 彩种〈老澳〉', 'same-nickname 香港六合彩 老澳门六合彩'],
   ['香港01', '彩种〈香港〉 号码〈01〉', undefined],
   ['：', '噪声〈：〉', undefined],
@@ -29,6 +36,7 @@ test.each([
 test.each([
   ['这是香港的', '噪声〈这是〉 彩种〈香港〉 噪声〈的〉', true],
   ['香港01', '彩种〈香港〉 号码〈01〉', false],
+  ['先打香港', '噪声〈先打〉 彩种〈香港〉', true],
   ['香港开了吗', '彩种〈香港〉 噪声〈开了吗〉', false],
 ])('%s: the draw of what follows is in doubt: %s', (text, tokens, isInDoubt) => {
   expect(doubtfulHeading(text, written(tokens, text))?.regions).toEqual(isInDoubt ? [] : undefined)
@@ -81,6 +89,35 @@ test.each([
   const headings = walkRegionHeadings([...orders, message('甲', { ...(said && { heading: said }) })])
   expect(headings.slice(0, -1).map(({ once }) => once?.regions.length === 0)).toEqual(areInDoubt)
 })
+
+test('a draw under which its sender ordered nothing puts his orders around it in doubt', () => {
+  const hongKong = chat('甲', heading('same-nickname', '港'))
+  const regionsOf = (...messages: readonly MessageHeadingFact[]) =>
+    walkRegionHeadings(messages).map(({ once, persistent }) => (once ?? persistent)?.regions.join('') ?? '新')
+
+  expect(regionsOf(message('甲'), hongKong)).toEqual(['', '新'])
+  expect(regionsOf(message('甲'), hongKong, message('甲'))).toEqual(['新', '新', '港'])
+  expect(regionsOf(hongKong, chat('乙'), message('甲'))).toEqual(['新', '新', ''])
+})
+
+test('a play alone rules the orders after it, else the one before it, until the next play', () => {
+  const play = message('甲', { plays: { body: '三中三' } })
+  const areInDoubt = (...messages: readonly MessageHeadingFact[]) =>
+    walkRegionHeadings(messages).map((headings) => headings.play !== undefined)
+
+  const next = message('甲', { plays: 'of orders' })
+  expect(areInDoubt(play, message('甲'), next, message('甲'))).toEqual([false, true, true, false])
+  expect(areInDoubt(message('甲'), message('甲'), play, message('乙'))).toEqual([false, true, false, false])
+})
+
+test.each([
+  ['三中三', '玩法〈三中三〉', { body: '三中三' }],
+  ['香港三中三', '彩种〈香港〉 玩法〈三中三〉', { body: '香港三中三' }],
+  ['三中三怎么买', '玩法〈三中三〉 噪声〈怎么买〉', 'of orders'],
+  ['特码', '玩法〈特码〉', 'of orders'], // what is played anyway
+  ['三中三01', '玩法〈三中三〉 号码〈01〉', 'of orders'],
+  ['01', '号码〈01〉', undefined],
+])('%s names a play: %j', (text, tokens, plays) => expect(playsOf(text, written(tokens, text))).toEqual(plays))
 
 test('of two headings before one order the later holds', () => {
   const once = heading('next-business-message', '新')

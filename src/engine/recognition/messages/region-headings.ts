@@ -1,6 +1,10 @@
-import { SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '../../evidence/evidence-token'
+import {
+  SEMANTIC_DEFAULT_REGION,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../../evidence/evidence-token'
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
-import type { MessageHeadingFact, RegionHeading, SemanticMessageSegment } from '../recognition-records'
+import type { MessageHeadingFact, PlayHeading, RegionHeading, SemanticMessageSegment } from '../recognition-records'
 import { withoutHeadingMarks } from './non-business-messages'
 
 /** 香港 alone in a message: the sender's next messages are for that draw. */
@@ -12,6 +16,8 @@ export interface HeadingsInForce {
   readonly persistent?: RegionHeading
   /** Holds for the next business message alone, and there before the other. */
   readonly once?: RegionHeading
+  /** Nobody can tell for sure which orders it rules, so those without a play of their own are in doubt. */
+  readonly play?: PlayHeading
 }
 
 export const NO_HEADINGS: HeadingsInForce = {}
@@ -43,19 +49,22 @@ const REGION_NAMES = /老澳门?|新澳门?|香港|港彩|澳门|[老新澳港�
 
 /** 香港六合彩, HK */
 function regionsOfTokens(evidence: readonly SemanticEvidence[]): readonly string[] {
-  const regions = evidence.filter(({ kind }) => kind === '彩种').map(({ normalized }) => normalized)
-  return evidence.every(({ kind }) => kind === '彩种' || kind === '噪声') ? [...new Set(regions)] : []
+  return evidence.every(({ kind }) => kind === '彩种' || kind === '噪声') ? regionsIn(evidence) : []
 }
+
+const regionsIn = (evidence: readonly SemanticEvidence[]): readonly string[] => [
+  ...new Set(evidence.filter(({ kind }) => kind === '彩种').map(({ normalized }) => normalized)),
+]
 
 /** 新, 老新, 港老新: a character for each draw, and 新 among them. */
 const FOR_NEXT_ORDER = /^(?=.*新)[老新香港巷]+$/u
 
-/** 香港的, 这是香港的: for the orders before it, or for those that follow? */
+/** 香港的, 这两单打香港: for the orders before it, or for those that follow? */
 export function doubtfulHeading(text: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
-  const regions = regionsOfTokens(evidence)
-  const words = evidence.filter(({ kind }) => kind !== '彩种').map(({ raw }) => raw)
-  const said = regions.length > 0 ? withoutHeadingMarks(words.join('')) : ''
-  if (!POINTING_WORDS.test(said)) return undefined
+  const isOfDraws = evidence.every(({ kind }) => kind === '彩种' || kind === '噪声' || kind === '否定')
+  const regions = regionsIn(evidence)
+  const said = wordsBeside('彩种', evidence)
+  if (!isOfDraws || regions.length === 0 || said === '' || !isRemark(said)) return undefined
   return {
     body: text,
     regions: [],
@@ -64,18 +73,52 @@ export function doubtfulHeading(text: string, evidence: readonly SemanticEvidenc
   }
 }
 
-const POINTING_WORDS = /^(?:[这那]些?|以[上下]|[上下]面|刚才|全部?|[都是为的单])+$/u
+/** 二连肖, 香港三中三: a play without an order. 特码 is what is played anyway. */
+export function playsOf(text: string, evidence: readonly SemanticEvidence[]): MessageHeadingFact['plays'] {
+  const plays = evidence.filter(({ kind }) => kind === '玩法')
+  if (plays.length === 0) return undefined
+  const isAlone = evidence.every(({ kind }) => kind === '玩法' || kind === '彩种' || kind === '噪声')
+  const isUsual = plays.every(({ normalized }) => normalized === '特码')
+  return isAlone && !isUsual && isRemark(wordsBeside('玩法', evidence)) ? { body: text } : 'of orders'
+}
+
+/** 香港三中三 */
+function regionHeadingOfPlay(body: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
+  const regions = regionsIn(evidence)
+  return regions.length > 0 ? { body, regions, persistence: 'same-nickname' } : undefined
+}
+
+const wordsBeside = (named: SemanticEvidenceKind, evidence: readonly SemanticEvidence[]): string =>
+  withoutHeadingMarks(
+    evidence
+      .filter(({ kind }) => kind !== named && kind !== '彩种')
+      .map(({ raw }) => raw)
+      .join(''),
+  )
+
+const isRemark = (said: string): boolean => said.length <= LONGEST_REMARK && !TALK.test(said)
+
+const LONGEST_REMARK = 8
+/** 香港开了吗, 三中三怎么买 */
+const TALK = /[开封停截赔收账难差输赢吗嘛没几怎在去\p{N}]|什么|多少|中了/u
 
 export function messageHeadingFact(segment: SemanticMessageSegment): MessageHeadingFact {
   const { sourceOffset, sourceEnd, nickname, ownershipReview, text, evidence } = segment
   const isBusiness = segment.nonBusinessReasonCode === undefined
-  const heading = isBusiness ? doubtfulHeading(text, evidence) : contextualRegionHeading(text, evidence)
+  const plays = isBusiness ? playsOf(text, evidence) : undefined
+  const heading =
+    typeof plays === 'object'
+      ? regionHeadingOfPlay(text, evidence)
+      : isBusiness
+        ? doubtfulHeading(text, evidence)
+        : contextualRegionHeading(text, evidence)
   return {
     sourceRange: { start: sourceOffset, end: sourceEnd },
     nickname,
     ...(ownershipReview && { ownershipReason: ownershipReview.reason }),
     isBusiness,
     ...(heading && { heading }),
+    ...(plays && { plays }),
   }
 }
 
@@ -88,13 +131,14 @@ export function headingsAtMessage(left: HeadingsInForce, message: MessageHeading
 /** What it leaves to the next one. */
 export function headingsAfterMessage(found: HeadingsInForce, message: MessageHeadingFact): HeadingsInForce {
   if (isWithoutSender(message)) return found
-  const { heading, isBusiness } = message
+  const { heading, isBusiness, plays } = message
+  if (typeof plays === 'object') return { ...found, ...(heading && { persistent: heading }), play: plays }
   if (heading?.persistence === 'next-business-message') return { ...found, once: heading }
   if (!heading && !isBusiness) return found
 
   // An order spends the heading for one order; 香港 behind 新 takes its place.
-  const { once, ...lasting } = found
-  return heading ? { ...lasting, persistent: heading } : lasting
+  const { once, play, ...lasting } = found
+  return { ...lasting, ...(heading && { persistent: heading }), ...(play && !plays && { play }) }
 }
 
 /** Lines that nobody is known to have sent interrupt no sender. */
@@ -108,29 +152,55 @@ export function walkRegionHeadings(messages: readonly MessageHeadingFact[]): rea
     left = headingsAfterMessage(found, message)
     return found
   })
-  for (const [place, { heading }] of messages.entries()) {
-    if (!heading?.regionsOfEarlierOrders) continue
-    for (const earlier of ordersBefore(messages, place)) {
-      const found = headings[earlier]
-      const regions = (found?.once ?? found?.persistent)?.regions ?? [SEMANTIC_DEFAULT_REGION]
-      if (regions.join() !== heading.regionsOfEarlierOrders.join()) headings[earlier] = { ...found, once: heading }
+  for (const [place, message] of messages.entries()) {
+    if (message.heading) doubtRegions(messages, place, message.heading, headings)
+    if (typeof message.plays === 'object' && isUnspent(messages, place)) {
+      const nearest = [-1, 1].flatMap((step) => ordersBeside(messages, place, step).slice(0, 1))
+      for (const order of nearest) headings[order] = { ...headings[order], play: message.plays }
     }
   }
   return headings
 }
 
-/** Whether the message has a say in how those before it are read. */
-export const pointsBack = (message: MessageHeadingFact | undefined): boolean =>
-  message?.heading?.regionsOfEarlierOrders !== undefined
+/** 香港的 may mean the orders before it, and 香港 does so where its sender ordered nothing under it. */
+function doubtRegions(
+  messages: readonly MessageHeadingFact[],
+  place: number,
+  heading: RegionHeading,
+  headings: HeadingsInForce[],
+): void {
+  const { regions, regionsOfEarlierOrders: earlierRegions = regions } = heading
+  const pointsBack = heading.regionsOfEarlierOrders !== undefined
+  const isLeft = isUnspent(messages, place)
+  const before = pointsBack || (isLeft && regions.length > 0) ? ordersBeside(messages, place, -1) : []
+  for (const order of [...before, ...(isLeft ? ordersBeside(messages, place, 1) : [])]) {
+    const found = headings[order]
+    const inForce = found?.once ?? found?.persistent
+    const isClear = inForce !== undefined && !pointsBack
+    if (isClear || (inForce?.regions ?? [SEMANTIC_DEFAULT_REGION]).join() === earlierRegions.join()) continue
+    headings[order] = { ...found, once: { ...heading, regions: [] } }
+  }
+}
 
-/** The places of the orders that the same sender last sent in a row, back to a heading. Others may have written since. */
-function ordersBefore(messages: readonly MessageHeadingFact[], place: number): readonly number[] {
+/** Whether its sender said nothing more before somebody else wrote. */
+function isUnspent(messages: readonly MessageHeadingFact[], place: number): boolean {
+  for (let later = place + 1; later < messages.length; later += 1) {
+    const message = messages[later]
+    if (!message || isWithoutSender(message)) continue
+    if (message.nickname !== messages[place]?.nickname) return true
+    if (message.isBusiness || message.heading) return false
+  }
+  return true
+}
+
+/** The places of the orders that the same sender sent next to it in a row, up to a heading. Others may write between. */
+function ordersBeside(messages: readonly MessageHeadingFact[], place: number, step: number): readonly number[] {
   const places: number[] = []
-  for (let earlier = place - 1; earlier >= 0; earlier -= 1) {
-    const message = messages[earlier]
+  for (let other = place + step; other >= 0 && other < messages.length; other += step) {
+    const message = messages[other]
     const isOwn = message?.nickname === messages[place]?.nickname
     if (isOwn ? message?.heading : places.length > 0) break
-    if (isOwn && message?.isBusiness) places.push(earlier)
+    if (isOwn && message?.isBusiness) places.push(other)
   }
   return places
 }
