@@ -58,6 +58,21 @@ test.each([
     `特码 12:30\n02各5\n${ORDERS}`,
     ['增量消息:\n02各5'],
   ],
+  ['a 1 that now confirms, as does the one before it', `${ORDERS}\n张三:\n1`, `${ORDERS}\n张三:\n1\n张三:\n1`, []],
+  ['a 1 that may bet again', `${ORDERS}\n张三:\n1\n张三:\n1`, `${ORDERS}\n张三:\n1`, ['张三:\n1']],
+  ['what nobody is known to have sent', `01各5\n${ORDERS}`, `02各5，03各5\n${ORDERS}`, []],
+  [
+    'the sender of what nobody was known to have sent',
+    `张三 <12:30>\n01各5\n${ORDERS}`,
+    `张三:\n01各5\n${ORDERS}`,
+    ['张三:\n01各5'],
+  ],
+  [
+    'an order beside those whose draw is in doubt',
+    `${ORDERS}\n张三:\n03各5\n张三:\n香港的`,
+    `${ORDERS}\n张三:\n03各5\n张三:\n04各5\n张三:\n香港的`,
+    ['张三:\n香港的\n张三:\n04各5'],
+  ],
 ])('only what it touches is read again: %s', (_, before, after, changes) => {
   const read = createReader(['特码'])
   read(before)
@@ -66,10 +81,11 @@ test.each([
   expect(contentOf(session)).toEqual(contentOf(recognize(after, undefined, { registeredNicknameKeys: ['特码'] })))
 })
 
+const MANY_ORDERS = Array.from({ length: 60 }, (_, index) => `张三:\n01各${index + 1}`).join('\n')
+
 test.each([
-  ['a 1 may confirm or bet', `${ORDERS}\n张三:\n1`, `${ORDERS}\n张三:\n1\n张三:\n1`],
-  ['what nobody is known to have sent depends on its surroundings', `01各5\n${ORDERS}`, `02各5\n${ORDERS}`],
   ['no sender at all', '01各5', '02各5'],
+  ['most messages are new', ORDERS, MANY_ORDERS],
 ])('all is read again: %s', (_, before, after) => {
   const read = createReader()
   read(before)
@@ -103,7 +119,7 @@ test('the counts tell what was reused', () => {
 })
 
 test('however a text is changed, the result is that of a whole recognition', () => {
-  const sender = fc.constantFrom('张三', '李四')
+  const head = fc.constantFrom('张三:', '李四:', '李四 <12:30>')
   const body = fc.constantFrom(
     '香港六合彩',
     '老澳',
@@ -111,11 +127,12 @@ test('however a text is changed, the result is that of a whole recognition', () 
     '港老新',
     '好的',
     '香港的',
+    '1',
     '01各5',
     '马各10元，三中三05.06',
     '港02.03各5',
   )
-  const message = fc.tuple(sender, body).map(([name, text]) => `${name}:\n${text}\n`)
+  const message = fc.tuple(head, body).map((lines) => `${lines.join('\n')}\n`)
   const messages = fc.array(message, { maxLength: 4 })
   fc.assert(
     fc.property(messages, messages, messages, messages, (start, removed, added, end) => {

@@ -1,14 +1,12 @@
-import { isConfirmationReplyCandidate } from '../../intake/confirmation-replies'
 import { splitWechatMessageEnvelopes, type WechatMessageEnvelope } from '../../intake/sender-envelopes'
 import { isStandaloneWechatNicknameHeader } from '../../intake/sender-names'
+import { segmentMessage } from '../../recognition/messages/message-segments'
 import {
   type HeadingsInForce,
-  headingsAfterMessage,
-  headingsAtMessage,
-  NO_HEADINGS,
+  messageHeadingFact,
   walkRegionHeadings,
 } from '../../recognition/messages/region-headings'
-import type { MessageHeadingFact } from '../../recognition/recognition-records'
+import { ownershipReviewItem } from '../../recognition/session/session-adapter'
 import type { DeferredDiagnosticTask, SemanticRecognitionSession } from '../../recognition/session-records'
 import type { IncrementalRecognitionCounts } from '../wire-records'
 import {
@@ -19,6 +17,8 @@ import {
   headingBodies,
   type IncrementalRecognitionCache,
   messageFingerprint,
+  unreadFingerprint,
+  unreadMessages,
 } from './message-cache'
 import { lcsMatches, type MessagePlace, rebaseDiagnosticTask, rebaseMessage } from './message-reuse'
 import { hasGlobalIntegrityFailure, mergeSession } from './session-merge'
@@ -109,8 +109,9 @@ function recognizeChanges(
 ): IncrementalRecognitionResult | undefined {
   const { sourceText, registeredNicknameKeys, onPendingDiagnosticTask } = input
   const envelopes = splitWechatMessageEnvelopes(sourceText, registeredNicknameKeys)
-  const matches = reusableMessages(input, previous, envelopes)
-  const read = matches && readMessages(input, envelopes, matches)
+  if (envelopes.length === 0 || previous.messages.length === 0) return undefined
+  const matches = lcsMatches(previous.messages, envelopes)
+  const read = matches && !isMostlyNew(envelopes.length, matches) && readMessages(input, envelopes, matches)
   if (!read) return undefined
 
   const messages = read.map(({ message }) => message)
@@ -134,36 +135,13 @@ function recognizeChanges(
   }
 }
 
-// What may be reused
-
-/** Known messages by the index of the new ones; nothing where messages depend on one another. */
-function reusableMessages(
-  { sourceText }: IncrementalRecognitionInput,
-  previous: IncrementalRecognitionCache,
-  envelopes: readonly WechatMessageEnvelope[],
-): ReadonlyMap<number, CachedMessage> | undefined {
-  const oldEnvelopes = previous.messages.map(({ envelope }) => envelope)
-  if (envelopes.length === 0 || oldEnvelopes.length === 0) return undefined
-  // Whether a 1 is a bet depends on how often its sender wrote it.
-  if ([...envelopes, ...oldEnvelopes].some(isConfirmationReplyCandidate)) return undefined
-
-  const matches = lcsMatches(previous.messages, envelopes)
-  if (!matches) return undefined
-
-  const reviewed = envelopes.filter(hasReview)
-  const reviewEnd = reviewed.at(-1)?.sourceEnd ?? 0
-  const isSameUpToReviews =
-    reviewed.length === oldEnvelopes.filter(hasReview).length &&
-    sourceText.slice(0, reviewEnd) === previous.sourceText.slice(0, reviewEnd) &&
-    envelopes.every(
-      (envelope, index) =>
-        !hasReview(envelope) || JSON.stringify(envelope) === JSON.stringify(matches.get(index)?.envelope),
-    )
-  return isSameUpToReviews ? matches : undefined
+/** Read one by one, messages cost almost twice as much as all together. */
+function isMostlyNew(messageCount: number, { size: knownCount }: ReadonlyMap<number, CachedMessage>): boolean {
+  const newCount = messageCount - knownCount
+  return newCount > FEW_MESSAGES && newCount > knownCount
 }
 
-/** Whether anyone sent it depends on the text around it. */
-const hasReview = ({ ownershipReview }: WechatMessageEnvelope): boolean => ownershipReview !== undefined
+const FEW_MESSAGES = 50
 
 // Message by message
 
@@ -174,54 +152,67 @@ interface ReadMessage {
   readonly tasks?: readonly DeferredDiagnosticTask[]
 }
 
+/** Nothing when one of them cannot be read alone. */
 function readMessages(
   input: IncrementalRecognitionInput,
   envelopes: readonly WechatMessageEnvelope[],
   matches: ReadonlyMap<number, CachedMessage>,
 ): readonly ReadMessage[] | undefined {
-  const bodyLines = envelopeBodyLines(input.sourceText, envelopes)
+  const { sourceText } = input
+  const bodyLines = envelopeBodyLines(sourceText, envelopes)
+  const unread = unreadMessages(envelopes)
+  const known = envelopes.map((envelope, index) =>
+    unread.has(envelope) ? unreadMessage(sourceText, envelope, bodyLines[index]) : matches.get(index),
+  )
+  const headings = walkRegionHeadings(
+    envelopes.map((envelope, index) => known[index]?.headingFact ?? messageHeadingFact(segmentMessage(envelope))),
+  )
+
   const messages: ReadMessage[] = []
-  let left = NO_HEADINGS
   let ordersBefore = 0
   for (const [index, envelope] of envelopes.entries()) {
     const place = { envelope, bodyLine: bodyLines[index] ?? envelope.line, ordersBefore }
-    const headings = headingsAtMessage(left, unreadMessage(envelope))
-    const known = matches.get(index)
-    const read: ReadMessage | undefined =
-      known?.incomingContextFingerprint === contextFingerprint(headings)
-        ? { message: rebaseMessage(known, place) }
-        : recognizeMessage(place, headings, input)
+    const message = known[index]
+    const isReusable =
+      unread.has(envelope) || message?.incomingContextFingerprint === contextFingerprint(headings[index])
+    const read =
+      message && isReusable
+        ? { message: rebaseMessage(message, place) }
+        : recognizeMessage(place, headings[index], input)
     if (!read) return undefined
 
     messages.push(read)
-    const { headingFact, orders } = read.message
-    ordersBefore += orders.length
-    left = headingFact ? headingsAfterMessage(headings, headingFact) : headings
+    ordersBefore += read.message.orders.length
   }
-  return standUnderTheirHeadings(messages) ? messages : undefined
+  return messages
 }
 
-/** 香港 may also put the orders before it in doubt, which were read without it. */
-function standUnderTheirHeadings(read: readonly ReadMessage[]): boolean {
-  const facts = read.map(({ message: { headingFact, envelope } }) => headingFact ?? unreadMessage(envelope))
-  const headings = walkRegionHeadings(facts)
-  return read.every(
-    ({ message }, index) => message.incomingContextFingerprint === contextFingerprint(headings[index] ?? NO_HEADINGS),
-  )
+/** It holds no orders; at most the question who sent it. */
+function unreadMessage(
+  sourceText: string,
+  envelope: WechatMessageEnvelope,
+  bodyLine: number = envelope.line,
+): CachedMessage {
+  const { sourceStart: start, sourceEnd: end } = envelope
+  const review = ownershipReviewItem({ ...envelope, sourceRange: { start, end } }, sourceText, () => bodyLine)
+  return {
+    fingerprint: unreadFingerprint(envelope),
+    incomingContextFingerprint: '',
+    headingFact: messageHeadingFact(segmentMessage(envelope, { isConfirmation: !envelope.ownershipReview })),
+    envelope,
+    bodyLine,
+    ordersBefore: 0,
+    orders: [],
+    orderGroups: [],
+    classified: review ? [review] : [],
+    diagnostics: [],
+  }
 }
-
-/** Enough to tell whose headings it stands under. */
-const unreadMessage = (envelope: WechatMessageEnvelope): MessageHeadingFact => ({
-  sourceRange: { start: envelope.sourceStart, end: envelope.sourceEnd },
-  nickname: envelope.nickname,
-  ...(envelope.ownershipReview && { ownershipReason: envelope.ownershipReview.reason }),
-  isBusiness: false,
-})
 
 /** One message alone, under its headings; nothing when the text around it made it what it is. */
 function recognizeMessage(
   place: MessagePlace,
-  headings: HeadingsInForce,
+  headings: HeadingsInForce | undefined,
   { recognizeSource, registeredNicknameKeys, onPendingDiagnosticTask }: IncrementalRecognitionInput,
 ): ReadMessage | undefined {
   const { envelope } = place
@@ -230,7 +221,7 @@ function recognizeMessage(
   const localSource = [...headingBodies(headings), text].map((body) => `${sender}:\n${body}`).join('\n')
   const localEnvelopes = splitWechatMessageEnvelopes(localSource, registeredNicknameKeys)
   const last = localEnvelopes.at(-1)
-  if (last?.text !== text || hasReview(last) || hasReview(envelope)) return undefined
+  if (last?.text !== text || last.ownershipReview) return undefined
 
   const localTasks: DeferredDiagnosticTask[] = []
   const localSession = recognizeSource(localSource, onPendingDiagnosticTask && ((task) => localTasks.push(task)))

@@ -1,5 +1,6 @@
+import { repeatedConfirmationReplyRanges } from '../../intake/confirmation-replies'
 import { splitWechatMessageEnvelopes, type WechatMessageEnvelope } from '../../intake/sender-envelopes'
-import { type HeadingsInForce, walkRegionHeadings } from '../../recognition/messages/region-headings'
+import { type HeadingsInForce, headingInForce, walkRegionHeadings } from '../../recognition/messages/region-headings'
 import type { MessageHeadingFact, SemanticMessageDiagnostic } from '../../recognition/recognition-records'
 import type {
   ClassifiedMessage,
@@ -13,7 +14,7 @@ import { createSemanticSourceLineResolver, firstWhere } from '../../recognition/
 
 export interface CachedMessage {
   readonly fingerprint: string
-  /** The region headings that the message stood under. */
+  /** The region heading that the message went by. */
   readonly incomingContextFingerprint: string
   /** What it adds to the headings of the messages behind it. */
   readonly headingFact?: MessageHeadingFact
@@ -40,15 +41,29 @@ export function messageFingerprint({ nickname, text }: WechatMessageEnvelope): s
   return `${nickname}\0${text}`
 }
 
+/** That of a message that is not read: like none of those that are. */
+export const unreadFingerprint = ({ text }: WechatMessageEnvelope): string => `\0${text}`
+
+export function messageFingerprints(envelopes: readonly WechatMessageEnvelope[]): readonly string[] {
+  const unread = unreadMessages(envelopes)
+  return envelopes.map((envelope) => (unread.has(envelope) ? unreadFingerprint : messageFingerprint)(envelope))
+}
+
+/** Nobody can tell whose they are, or their 1 only confirms. */
+export function unreadMessages(envelopes: readonly WechatMessageEnvelope[]): ReadonlySet<WechatMessageEnvelope> {
+  const confirmations = new Set(repeatedConfirmationReplyRanges(envelopes).map(({ start }) => start))
+  return new Set(
+    envelopes.filter(({ ownershipReview, sourceStart }) => ownershipReview || confirmations.has(sourceStart)),
+  )
+}
+
 /** The headings as their sender wrote them, in an order in which they can be said again. */
-export const headingBodies = ({ persistent, play, once }: HeadingsInForce): readonly string[] =>
-  [...new Set([persistent?.body, play?.body, once?.body])].filter((body) => body !== undefined)
+export const headingBodies = (headings: HeadingsInForce | undefined): readonly string[] =>
+  [...new Set([headingInForce(headings)?.body, headings?.play?.body])].filter((body) => body !== undefined)
 
 /** 香港 that may rule an order is not 香港 that does. */
-export const contextFingerprint = (headings: HeadingsInForce): string =>
-  [...headingBodies(headings), ...(isInDoubt(headings) ? ['?'] : [])].join('\0')
-
-const isInDoubt = ({ persistent, once }: HeadingsInForce): boolean => (once ?? persistent)?.regions.length === 0
+export const contextFingerprint = (headings: HeadingsInForce | undefined): string =>
+  [...headingBodies(headings), ...(headingInForce(headings)?.regions.length === 0 ? ['?'] : [])].join('\0')
 
 /** The session taken apart; its messages must be cut as they were when it was made. */
 export function cacheMessages(
@@ -64,6 +79,7 @@ export function cacheMessages(
   const diagnostics =
     semanticMessageDiagnostics && indexEnvelopeFacts(semanticMessageDiagnostics, envelopes, ownerIndexById)
 
+  const fingerprints = messageFingerprints(envelopes)
   const bodyLines = envelopeBodyLines(sourceText, envelopes)
   const headings = walkRegionHeadings(semanticMessageHeadings)
   let orderCount = 0
@@ -72,8 +88,8 @@ export function cacheMessages(
     const ordersBefore = orderCount
     orderCount += orders[index]?.length ?? 0
     return {
-      fingerprint: messageFingerprint(envelope),
-      incomingContextFingerprint: contextFingerprint(headings[index] ?? {}),
+      fingerprint: fingerprints[index] ?? '',
+      incomingContextFingerprint: contextFingerprint(headings[index]),
       ...(headingFact && { headingFact }),
       envelope,
       bodyLine: bodyLines[index] ?? envelope.line,

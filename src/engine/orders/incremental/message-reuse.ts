@@ -4,7 +4,7 @@ import { createOrderId } from '../../recognition/identity-hashes'
 import type { SemanticMessageDiagnostic } from '../../recognition/recognition-records'
 import type { ClassifiedMessage, DeferredDiagnosticTask } from '../../recognition/session-records'
 import { movedOrder } from '../formal/moved-orders'
-import { type CachedMessage, messageFingerprint } from './message-cache'
+import { type CachedMessage, messageFingerprints } from './message-cache'
 
 /** Finds the messages that are still there and moves what is known of them to their new place. */
 
@@ -14,7 +14,7 @@ export function lcsMatches(
   next: readonly WechatMessageEnvelope[],
 ): ReadonlyMap<number, CachedMessage> | undefined {
   const before = previous.map(({ fingerprint }) => fingerprint)
-  const after = next.map(messageFingerprint)
+  const after = messageFingerprints(next)
   const prefix = countWhile(Math.min(before.length, after.length), (index) => before[index] === after[index])
   const suffix = commonSuffix(before.slice(prefix), after.slice(prefix))
   const pairs = commonSubsequence(

@@ -6,7 +6,7 @@ import { buildSemanticMessageUnderstanding } from '../../readings/message-unders
 import { projectionFailure, type ScopedProjectionResult } from '../../readings/projection/business-structure'
 import type { SemanticClauseSolution } from '../../readings/solver/constraint-plan'
 import type { SemanticMessageAnalysis, SemanticMessageDiagnostic, SemanticMessageSegment } from '../recognition-records'
-import type { HeadingsInForce } from './region-headings'
+import { type HeadingsInForce, headingInForce } from './region-headings'
 
 /** The business messages, led through the pipeline; equal ones under equal headings only once. */
 export function analyseMessages(
@@ -41,7 +41,7 @@ interface MessageCore {
 /** A message that names a region or a play itself needs none from a heading. */
 function messageCore(segment: SemanticMessageSegment, headings: HeadingsInForce | undefined): MessageCore {
   const namesRegion = segment.evidence.some(({ kind }) => kind === '彩种')
-  const inheritedRegions = namesRegion ? undefined : (headings?.once ?? headings?.persistent)?.regions
+  const inheritedRegions = namesRegion ? undefined : headingInForce(headings)?.regions
   const heading = inheritedRegions?.length === 0 ? '?' : (inheritedRegions?.join('\u0001') ?? '')
   const isPlayInDoubt = headings?.play !== undefined && !segment.evidence.some(({ kind }) => kind === '玩法')
   const coreKey = `${heading}\0${isPlayInDoubt ? '?' : ''}\0${segment.analysisText}`

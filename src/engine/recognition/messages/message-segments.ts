@@ -39,6 +39,7 @@ export function segmentMessages(sourceText: string, options: PrimaryRecognitionO
   // A text without any sender is one message.
   const places = envelopes.length > 0 ? envelopes.map(messagePlace) : [wholeText(sourceText)]
   const replyStarts = confirmationReplyStarts(envelopes, options)
+  const isConfirmation = ({ sourceOffset }: MessagePlace): boolean => replyStarts.has(sourceOffset)
 
   const scans = new Map<string, readonly SemanticEvidence[]>()
   const scanOnce: EvidenceScanner = (text) => {
@@ -52,11 +53,24 @@ export function segmentMessages(sourceText: string, options: PrimaryRecognitionO
     contents.set(text, content)
     return content
   }
-  const segments = places.map((place): SemanticMessageSegment => {
-    if (place.ownershipReview) return Object.assign(place, unread('non-order-command'))
-    return Object.assign(place, replyStarts.has(place.sourceOffset) ? unread('reply-symbol') : readOnce(place.text))
-  })
+  const segments = places.map((place) => segmentAt(place, isConfirmation(place), readOnce))
   return { segments, sourceScanCount: scans.size }
+}
+
+/** One message of a text that is cut already. Only whether its 1 confirms depends on the others. */
+export const segmentMessage = (
+  envelope: WechatMessageEnvelope,
+  { isConfirmation = false } = {},
+): SemanticMessageSegment =>
+  segmentAt(messagePlace(envelope, 0), isConfirmation, (text) => read(text, scanOrderEvidence))
+
+function segmentAt(
+  place: MessagePlace,
+  isConfirmation: boolean,
+  readText: (text: string) => MessageContent,
+): SemanticMessageSegment {
+  if (place.ownershipReview) return Object.assign(place, unread('non-order-command'))
+  return Object.assign(place, isConfirmation ? unread('reply-symbol') : readText(place.text))
 }
 
 /** What follows from the text of a message alone. */

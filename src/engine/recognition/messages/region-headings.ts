@@ -20,7 +20,11 @@ export interface HeadingsInForce {
   readonly play?: PlayHeading
 }
 
-export const NO_HEADINGS: HeadingsInForce = {}
+const NO_HEADINGS: HeadingsInForce = {}
+
+/** The one that a message goes by. */
+export const headingInForce = ({ once, persistent }: HeadingsInForce = NO_HEADINGS): RegionHeading | undefined =>
+  once ?? persistent
 
 /** The draws that a message names, when it says nothing else. */
 export function contextualRegionHeading(
@@ -123,13 +127,13 @@ export function messageHeadingFact(segment: SemanticMessageSegment): MessageHead
 }
 
 /** What a message finds in force, given what the one before it left. */
-export function headingsAtMessage(left: HeadingsInForce, message: MessageHeadingFact): HeadingsInForce {
+function headingsAtMessage(left: HeadingsInForce, message: MessageHeadingFact): HeadingsInForce {
   if (isWithoutSender(message) || message.nickname === left.nickname) return left
   return { nickname: message.nickname }
 }
 
 /** What it leaves to the next one. */
-export function headingsAfterMessage(found: HeadingsInForce, message: MessageHeadingFact): HeadingsInForce {
+function headingsAfterMessage(found: HeadingsInForce, message: MessageHeadingFact): HeadingsInForce {
   if (isWithoutSender(message)) return found
   const { heading, isBusiness, plays } = message
   if (typeof plays === 'object') return { ...found, ...(heading && { persistent: heading }), play: plays }
@@ -175,7 +179,7 @@ function doubtRegions(
   const before = pointsBack || (isLeft && regions.length > 0) ? ordersBeside(messages, place, -1) : []
   for (const order of [...before, ...(isLeft ? ordersBeside(messages, place, 1) : [])]) {
     const found = headings[order]
-    const inForce = found?.once ?? found?.persistent
+    const inForce = headingInForce(found)
     const isClear = inForce !== undefined && !pointsBack
     if (isClear || (inForce?.regions ?? [SEMANTIC_DEFAULT_REGION]).join() === earlierRegions.join()) continue
     headings[order] = { ...found, once: { ...heading, regions: [] } }

@@ -7,6 +7,7 @@ import { LINE_BREAK_CHARACTER, type PastedRange } from '../../language/source-te
 import { resolveZodiacAttributeSelectionFromRegistry } from '../../numbers/attribute-registry'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import type { SemanticDiagnosticRole } from '../recognition-records'
+import { liesWithin } from '../source-positions'
 import { hasUnresolvedAction, isMoneyUnit, isPriceAmendment } from './command-issues'
 import {
   type AtomicReviewIssue,
@@ -112,14 +113,14 @@ const LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
 
 /** 各数 where it is unclear what a number costs. */
 export function collectPerNumberPricingIssues(review: ClauseReview): readonly AtomicReviewIssue[] {
-  const { diagnostic, concernedFrames, localFrames, ownedPricingIds } = review
+  const { clause, diagnostic, concernedFrames, ownedPricingIds } = review
   const detail = 'pricing-basis-conflict'
   if (!diagnostic.reasonCodes.includes(detail)) return []
   return concernedFrames
     .filter(
       (frame) =>
         frame.role === 'pricing-basis' &&
-        (ownedPricingIds.has(frame.tokenId) || localFrames.includes(frame)) &&
+        (ownedPricingIds.has(frame.tokenId) || liesWithin(frame.sourceRange, clause.sourceRange)) &&
         isSemanticExplicitPerNumberPricingSurface(surfaceOf(review, frame)),
     )
     .map((frame) => issueOver(frame, 'semantic-ambiguity', { prompt: '计价意思不清', detail }))

@@ -64,3 +64,9 @@ test('proved exclusions are all there is to ask, but for plans and an open price
   expect(codesOf(false, false, 'pricing-basis-conflict')).toEqual(['non-positive-amount'])
   expect(codesOf(true, false)).toEqual(['software-contract-error'])
 })
+
+test('more questions about one order than anybody answers are one', () => {
+  const numbers = (count: number): string => Array.from({ length: count }, (_, index) => 10 + (index % 40)).join('.')
+  expect(questions(numbers(200)).split(' ')).toHaveLength(200)
+  expect(questions(numbers(201))).toBe(`〈${numbers(201)}〉没写金额`)
+})

@@ -1,5 +1,6 @@
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import type { SemanticClauseOutcome } from '../recognition-records'
+import { rangeAround } from '../source-positions'
 import { collectActionIssues, collectCancellationIssues, collectPriceAmendmentIssues } from './command-issues'
 import { collectFallbackReviewIssues } from './fallback-issues'
 import {
@@ -21,6 +22,7 @@ import {
   issueAt,
   type ReviewCheck,
   type ReviewFindings,
+  rangeOfIssue,
 } from './review-frames'
 import {
   collectDuplicateSelectionIssues,
@@ -70,7 +72,21 @@ export function atomicReviewIssues(
 
   // Every finding writes its members in one order, so equal ones have equal JSON.
   const distinct = new Map(collectAtomicReviewIssues(review).map((issue) => [JSON.stringify(issue), issue]))
-  return [...distinct.values()].sort(byPlace)
+  const issues = [...distinct.values()].sort(byPlace)
+  return issues.length > MOST_QUESTIONS ? asOneQuestion(issues) : issues
+}
+
+/** Nobody answers more about one order, and each question names the places of all that ask the same. */
+const MOST_QUESTIONS = 200
+
+/** Over all their places; with their reason where they share it. */
+function asOneQuestion([first, ...others]: readonly AtomicReviewIssue[]): readonly AtomicReviewIssue[] {
+  if (!first) return []
+  const range = rangeAround(rangeOfIssue(first), others.map(rangeOfIssue))
+  const isShared = others.every(({ reasonCode, prompt }) => reasonCode === first.reasonCode && prompt === first.prompt)
+  return [
+    isShared ? { ...first, sourceStart: range.start, sourceEnd: range.end } : issueAt(range, 'semantic-ambiguity'),
+  ]
 }
 
 const byPlace = (a: AtomicReviewIssue, b: AtomicReviewIssue): number =>

@@ -299,5 +299,10 @@ export const issueOver = (
   notes: Pick<IssueNotes, 'prompt' | 'detail'> = {},
 ): AtomicReviewIssue => issueAt(sourceRange, reasonCode, { tokenId, ...notes })
 
+export const rangeOfIssue = ({ sourceStart, sourceEnd }: AtomicReviewIssue): PastedRange => ({
+  start: sourceStart,
+  end: sourceEnd,
+})
+
 export const hasDetail = ({ detailReasonCodes }: AtomicReviewIssue, ...details: readonly string[]): boolean =>
   detailReasonCodes?.some((detail) => details.includes(detail)) ?? false

@@ -20,7 +20,7 @@ import {
 } from '../source-positions'
 import { atomicReviewIssues } from './issue-collection'
 import { issueReason } from './issue-reasons'
-import { type AtomicReviewIssue, framesOfMessage, regionsBeside } from './review-frames'
+import { type AtomicReviewIssue, framesOfMessage, rangeOfIssue, regionsBeside } from './review-frames'
 
 /** Questions as the items that the user works through. */
 
@@ -158,7 +158,7 @@ function reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNum
     issueSourceEnd: sourceEnd,
     businessSourceRange: withLine(withWholeOrders({ start, end: business.end }, linkedOrders), lineNumber),
     reviewGroupId: clause.clauseId,
-    linkedOrderIds: linkedOrders.map(({ id }) => id),
+    linkedOrderIds: idsOfOrders(linkedOrders),
     linkedOrderSourceText: messageText,
     candidateInterpretations: interpretations.map(({ role, value }) => `${role}:${value}`),
     conflictingBetTypes: interpretations.filter(({ role }) => role === 'gameplay').map(({ value }) => value),
@@ -175,8 +175,7 @@ function behindOrders(
   sourceText: string,
 ): AtomicReviewIssue {
   const asked = rangeOfIssue(issue)
-  const ends = orders
-    .map(rangeOfOrder)
+  const ends = rangesOfOrders(orders)
     .filter((order) => liesWithin(order, asked))
     .map(({ end }) => end)
   if (ends.length === 0) return issue
@@ -189,7 +188,7 @@ function behindOrders(
 const withWholeOrders = (range: PastedRange, orders: readonly SemanticOrder[]): PastedRange =>
   rangeAround(
     range,
-    orders.map(rangeOfOrder).filter((order) => overlap(order, range)),
+    rangesOfOrders(orders).filter((order) => overlap(order, range)),
   )
 
 const rangeOfOrder = ({ sourceStart: start = 0, sourceEnd: end = start }: SemanticOrder): PastedRange => ({
@@ -197,15 +196,14 @@ const rangeOfOrder = ({ sourceStart: start = 0, sourceEnd: end = start }: Semant
   end,
 })
 
+// All questions about a message share them.
+const rangesOfOrders = oncePer((orders: readonly SemanticOrder[]) => orders.map(rangeOfOrder))
+const idsOfOrders = oncePer((orders: readonly SemanticOrder[]) => orders.map(({ id }) => id))
+
 const withLine = ({ start, end }: PastedRange, lineNumber: LineResolver): ReviewSourceRange => ({
   start,
   end,
   line: lineNumber(start),
-})
-
-const rangeOfIssue = ({ sourceStart, sourceEnd }: AtomicReviewIssue): PastedRange => ({
-  start: sourceStart,
-  end: sourceEnd,
 })
 
 /** The clause with the unknown words that belong to it. */
@@ -354,12 +352,10 @@ const saysTheSame = (a: PendingReviewItem, b: PendingReviewItem): boolean =>
 /** =50: where the number is in question already, its sign needs no question of its own. */
 function withoutStrayMarks(items: readonly PendingReviewItem[], sourceText: string): readonly PendingReviewItem[] {
   const numbers = items.filter(({ reviewReasonCode }) => reviewReasonCode === 'invalid-number-token')
-  const isBesideNumber = ({ text, issueSourceStart, issueSourceEnd }: PendingReviewItem): boolean =>
-    numbers.some(
-      (number) =>
-        number.text === text &&
-        (number.issueSourceEnd === issueSourceStart || number.issueSourceStart === issueSourceEnd),
-    )
+  const numberStarts = new Set(numbers.map(({ issueSourceStart }) => issueSourceStart))
+  const numberEnds = new Set(numbers.map(({ issueSourceEnd }) => issueSourceEnd))
+  const isBesideNumber = ({ issueSourceStart, issueSourceEnd }: PendingReviewItem): boolean =>
+    numberEnds.has(issueSourceStart) || numberStarts.has(issueSourceEnd)
   return items.filter((item) => !(isAmbiguity(item) && isNumberMark(item, sourceText) && isBesideNumber(item)))
 }
 

@@ -5,7 +5,11 @@ import { engineStartValues } from '../../numbers/start-values'
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
 import { semanticOrderResultSignature } from '../../readings/audit/result-signature'
 import { REGION_HEADING_SHORTHANDS, withoutHeadingMarks } from '../messages/non-business-messages'
-import type { CompletedPrimaryRecognition, SemanticNonBusinessRangeReason } from '../recognition-records'
+import type {
+  CompletedPrimaryRecognition,
+  SemanticMessageEnvelopeEntry,
+  SemanticNonBusinessRangeReason,
+} from '../recognition-records'
 import { normalizePendingClassified, pendingClassified } from '../review/review-items'
 import {
   type ClassifiedMessage,
@@ -87,28 +91,40 @@ const ownershipReviews = (
   sourceText: string,
   lineNumber: LineResolver,
 ): readonly ClassifiedMessage[] =>
-  pipeline.messageEnvelopes.flatMap(({ envelopeId, nickname, sourceRange: { start, end }, ownershipReview }) => {
-    if (!ownershipReview) return []
-    const { reason, headerRange } = ownershipReview
-    const line = lineNumber(start)
-    return {
-      line,
-      sourceStart: start,
-      sourceEnd: end,
-      nickname,
-      text: sourceText.slice(start, end),
-      kind: '无法识别',
-      reviewStatus: '待人工核查',
-      reviewReasonCode: 'semantic-ambiguity',
-      reviewDetailReasonCodes: [reason],
-      reviewReason: OWNERSHIP_REASONS[reason],
-      issueText: sourceText.slice(headerRange.start, headerRange.end),
-      issueSourceStart: headerRange.start,
-      issueSourceEnd: headerRange.end,
-      businessSourceRange: { start, end, line },
-      reviewGroupId: envelopeId,
-    }
-  })
+  pipeline.messageEnvelopes.flatMap((message) => ownershipReviewItem(message, sourceText, lineNumber) ?? [])
+
+/** The question whose message it is; nothing where that is known. */
+export function ownershipReviewItem(
+  {
+    envelopeId,
+    nickname,
+    sourceRange: { start, end },
+    ownershipReview,
+  }: Pick<SemanticMessageEnvelopeEntry, 'envelopeId' | 'nickname' | 'sourceRange' | 'ownershipReview'>,
+  sourceText: string,
+  lineNumber: LineResolver,
+): ClassifiedMessage | undefined {
+  if (!ownershipReview) return undefined
+  const { reason, headerRange } = ownershipReview
+  const line = lineNumber(start)
+  return {
+    line,
+    sourceStart: start,
+    sourceEnd: end,
+    nickname,
+    text: sourceText.slice(start, end),
+    kind: '无法识别',
+    reviewStatus: '待人工核查',
+    reviewReasonCode: 'semantic-ambiguity',
+    reviewDetailReasonCodes: [reason],
+    reviewReason: OWNERSHIP_REASONS[reason],
+    issueText: sourceText.slice(headerRange.start, headerRange.end),
+    issueSourceStart: headerRange.start,
+    issueSourceEnd: headerRange.end,
+    businessSourceRange: { start, end, line },
+    reviewGroupId: envelopeId,
+  }
+}
 
 const OWNERSHIP_REASONS: Readonly<Record<OwnershipReview['reason'] | 'invalid-timestamp', string>> = {
   'invalid-timestamp': '日期或时间不正确',
