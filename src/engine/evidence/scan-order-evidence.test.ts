@@ -28,7 +28,7 @@ test.each([
 // 01.02各10 goes past all who read words; they would have found nothing.
 test('a message without words is read alike by everyone and by a few', () => {
   expect(setUpScan('01.02各10').hasWords).toBe(false)
-  const pieces = ['01', '02', '26', '5', '10', '100', '012', '1.5', '1,000', '各', '每', ...' .,，、。；！/\n']
+  const pieces = ['01', '02', '26', '5', '10', '100', '012', '1.5', '1,000', '０５', ...'各每 .,·，、。；！/／\n']
   const message = fc.array(fc.constantFrom(...pieces), { maxLength: 16 }).map((parts) => parts.join(''))
   fc.assert(
     fc.property(message, (text) => {

@@ -167,12 +167,12 @@ const matchedPlace = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({
   end: index + surface.length,
 })
 
-const matchedRange = (match: RegExpExecArray): MarkerRange => ({ ...matchedPlace(match), surface: match[0] })
+const matchedRange = (match: RegExpExecArray): MarkerRange => ({ surface: match[0], ...matchedPlace(match) })
 
 function gameplayMatch(range: MarkerRange): GameplayMatch {
   const gameplay = gameplayValue(range.surface)
   const capability = resolveSemanticGameplayCapability(gameplay)
-  return { ...range, gameplay, ...(capability && { capability }) }
+  return { gameplay, ...(capability && { capability }), ...range }
 }
 
 const NON_BUSINESS_DOOR = /一门|每门钱?|门各|门门/gu

@@ -112,7 +112,7 @@ export class TokenBoard {
     if (range.start === range.end) return this.#tokens.some((token) => shares(range, token))
 
     return (
-      this.#coverage.subarray(range.start, range.end).some((tokens) => tokens > 0) ||
+      isCovered(this.#coverage, range) ||
       (range.end - range.start > 1 && this.#zeroWidthTokens.some((token) => shares(range, token)))
     )
   }
@@ -123,8 +123,8 @@ export class TokenBoard {
   }
 
   /** Whether an amount has claimed a part of the stretch. */
-  isClaimed({ start, end }: SourceRange): boolean {
-    return this.#amountCoverage.subarray(start, end).some((claims) => claims > 0)
+  isClaimed(range: SourceRange): boolean {
+    return isCovered(this.#amountCoverage, range)
   }
 
   /** Gives up the first claim on exactly this stretch. */
@@ -155,6 +155,11 @@ export class TokenBoard {
 
 function count(coverage: Uint32Array, { start, end }: SourceRange, change: 1 | -1): void {
   for (let offset = start; offset < end; offset += 1) coverage[offset] = (coverage[offset] ?? 0) + change
+}
+
+function isCovered(coverage: Uint32Array, { start, end }: SourceRange): boolean {
+  for (let offset = start; offset < end; offset += 1) if (coverage[offset]) return true
+  return false
 }
 
 /** How the written form was read: told for every amount, and for zodiacs and attributes written in another way. */

@@ -60,9 +60,10 @@ export interface PoolBlocks {
 export function poolBlocks({ amountScanText, board }: Scan, found: AmountBlocks): PoolBlocks {
   const fixedGroupingSeparatorRanges = [...found.groupingSymbolRanges, ...found.protectedTopologyRanges]
   const postfixPerSelectionPoolRanges = postfixPerSelectionNumberPoolRanges(amountScanText, [...board.tokens])
-  const slashLists = explicitPerSelectionPricingSiblingRanges(amountScanText).filter(({ start, end }) =>
-    NUMBERS_OVER_SLASH.test(amountScanText.slice(start, end)),
-  )
+  const pricedLists = NUMBERS_OVER_SLASH.test(amountScanText)
+    ? explicitPerSelectionPricingSiblingRanges(amountScanText)
+    : []
+  const slashLists = pricedLists.filter(({ start, end }) => NUMBERS_OVER_SLASH.test(amountScanText.slice(start, end)))
   return {
     blockedBeforePairs: [...found.blockedByRole, ...fixedGroupingSeparatorRanges, ...postfixPerSelectionPoolRanges],
     fixedGroupingSeparatorRanges,

@@ -153,8 +153,9 @@ export function followUpAmounts(scan: Scan, { tailShapes }: SharedContext): void
   for (const price of tokens.filter(({ kind }) => kind === '金额')) {
     const heading = tokenIndex(tokens).after(price.end, '玩法', '彩种')
     const next = amountAtEnd(scan, price.end, heading)
-    const value = semanticAmountValue(next?.text ?? '')
-    if (!next || !Number.isFinite(value) || board.overlapsAny(next)) continue
+    if (!next) continue
+    const value = semanticAmountValue(next.text)
+    if (!Number.isFinite(value) || board.overlapsAny(next)) continue
 
     const before = { start: strongSegmentStart(sourceText, price.start), end: price.start }
     const isPriceOfTails = ({ kind, amountRange }: TailShape): boolean =>

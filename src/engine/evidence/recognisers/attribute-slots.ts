@@ -17,6 +17,7 @@ import type { SharedColours } from './colour-attributes'
 import type { CompactRuns } from './compact-attribute-runs'
 import type { PriceUnitRanges } from './door-roles'
 import type { HeadPools } from './head-pools'
+import { masked } from './paired-amounts'
 import type { RegionPlaces } from './regions'
 import { matchAt, type SharedContext } from './shared-context'
 import type { AnnotationRanges } from './spaced-gameplays'
@@ -135,17 +136,19 @@ const attributeSlotValue: MatchNormalizer = (surface, raw) => {
 
 /** The 三 of 二中三 belongs to the play: no attribute begins with it. */
 function textWithoutGameplayNumerals({ board, scanText }: Scan): string {
-  const characters = scanText.split('')
-  for (const { kind, start, end } of board.tokens) {
-    if (kind !== '玩法') continue
-    for (let offset = start; offset < end; offset += 1) {
-      if (STARTS_WITH_NUMERAL.test(characters[offset] ?? '')) characters[offset] = ' '
-    }
-  }
-  return characters.join('')
+  const plays = board.tokens.filter(({ kind }) => kind === '玩法')
+  const numerals = plays.flatMap(({ start, end }) =>
+    Array.from(scanText.slice(start, end).matchAll(NUMERALS), ({ index, 0: numeral }) => ({
+      start: start + index,
+      end: start + index + numeral.length,
+    })),
+  )
+  return masked(scanText, numerals)
 }
 
-const STARTS_WITH_NUMERAL = /^[0-9零〇一二两三四五六七八九十百千万]/u
+const NUMERAL = '[0-9零〇一二两三四五六七八九十百千万]'
+const NUMERALS = new RegExp(`${NUMERAL}+`, 'gu')
+const STARTS_WITH_NUMERAL = new RegExp(`^${NUMERAL}`, 'u')
 
 /** Whether a price marker governs what begins at a place: in 各 5头 the 5 is its amount. */
 export function isPricedBefore(scan: Scan, offset: number): boolean {

@@ -81,6 +81,7 @@ test.each([
 
 test.each([
   ['01@02·03各10', '', '噪声 selection-separator〈@〉 噪声 selection-separator〈·〉'],
+  ['01·02.03各10', '', '噪声 selection-separator〈·〉'], // signs, and no words
   ['三中三01@02·03各10', '玩法〈三中三〉', ''],
 ])('signs between the numbers of %s', (text, play, separators) => {
   const known = `${play} 号码〈01〉 号码〈02〉 号码〈03〉`.trim()

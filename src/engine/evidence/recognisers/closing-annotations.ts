@@ -15,7 +15,11 @@ import { rereadToken } from './zodiac-and-door-amounts'
 
 /** 以上各5, 三个号各10, 特尾1、3各10: words that only repeat or join what an order says. */
 export function closingAnnotations(scan: Scan): void {
-  if (!scan.hasWords) return
+  if (scan.hasWords) wordsBesideSelections(scan)
+  separatorsOfPricedLists(scan)
+}
+
+function wordsBesideSelections(scan: Scan): void {
   openPings(scan)
   doorsBeforeRegions(scan)
   referencesToSelections(scan)
@@ -25,7 +29,6 @@ export function closingAnnotations(scan: Scan): void {
   headsWithTwoColours(scan)
   numbersBesideZodiacs(scan)
   onlyQuantitiesInsideMarkers(scan)
-  separatorsOfPricedLists(scan)
 }
 
 const PRICE = `(?=\\s*${EACH_MARKER}\\s*(?:买\\s*)?${AMOUNT_TEXT})`

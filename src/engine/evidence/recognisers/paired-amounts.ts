@@ -368,6 +368,7 @@ export const matchedPlaces = (text: string, pattern: RegExp): readonly MarkerRan
 
 /** The text with some stretches made blank, or filled with another sign, so that nothing is found there. */
 export function masked(text: string, ranges: readonly SourceRange[], sign = ' '): string {
+  if (ranges.length === 0) return text
   const characters = text.split('')
   for (const { start, end } of ranges) characters.fill(sign, start, end)
   return characters.join('')
