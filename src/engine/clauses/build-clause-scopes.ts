@@ -17,7 +17,7 @@ import { continueEarlierPlays, endPlaysAtNumberPrices } from './passes/continued
 import { askAboutCutLists } from './passes/cut-lists'
 import { askAboutListsBelowGroups } from './passes/doubtful-groups'
 import { askAboutLinesLikePairs } from './passes/doubtful-pairs'
-import { askAboutMarkersBeforeSigns, askAboutSignsBehindPlay } from './passes/doubtful-signs'
+import { askAboutMarkersBeforeSigns, askAboutSignsBeforePlay, askAboutSignsBehindPlay } from './passes/doubtful-signs'
 import { askAboutTitlesBetweenLists } from './passes/doubtful-titles'
 import { askAboutHeadlessLists } from './passes/headless-lists'
 import { askAboutOpenLineNumbers } from './passes/open-line-numbers'
@@ -50,6 +50,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
 
   // Orders that can be meant in two ways
   whereNamed('玩法', askAboutSignsBehindPlay),
+  whereNamed('玩法', askAboutSignsBeforePlay),
   askAboutMarkersBeforeSigns,
   whereNamed('玩法', askAboutListsBelowGroups),
   whereNamed('玩法', askAboutHeadlessLists),

@@ -50,6 +50,7 @@ test.each([
   ['【张三】20:05/12.24各20', HELD_AT_ONCE],
   ['「张三：12.24各20」/收到', HELD_AT_ONCE],
   ['「张三：/12.24各20', HELD_AT_ONCE],
+  ['张三三中三：01.02.03各20', HELD_AT_ONCE],
   ['回复 张三：12.24各20', HELD_AT_ONCE],
   ['12:30各20', 'ownershipReviews 0'],
   ['88:30各20', ''],

@@ -282,7 +282,7 @@ function contextualBusinessColonHeading(pass: RolePass, index: number): number |
   return index + 1
 }
 
-/** 12:30 24各20, 「张三：10号20元」, https://…: the colon ends no name, so nobody can tell who has written the line. */
+/** 12:30 24各20, 「张三：10号20元」, 张三平特：鼠10, https://…: the colon ends no name, so nobody can tell who has written the line. */
 function colonWithoutName(pass: RolePass, index: number): number | undefined {
   if (pass.known.qqHeaders.has(index)) return undefined
   const nickname = pass.heads.inlineMessage(index)?.nickname ?? pass.heads.standaloneNickname(index)
@@ -291,6 +291,7 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
     nickname === undefined
       ? isTimeAboveOrder(pass, index)
       : QUOTED_NAME.test(nickname) ||
+        ENDS_IN_TITLE.test(nickname) ||
         line.startsWith('://', nickname.length) ||
         cutsTimeOfDay(line, nickname) ||
         SCORE.test(line.slice(Math.max(0, nickname.length - 2)))
@@ -323,6 +324,9 @@ const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:\\s|$)`, 'u')
 const SCORE = new RegExp(`^\\s\\d${COLON}\\d(?=[\\s,，。]|$)`, 'u')
 /** What somebody else has said, as programs copy it: 「张三, 回复 张三 */
 const QUOTED_NAME = /[「『“][^」』”]*$|^(?:引用|回复|转发)/u
+/** Whoever took 张三三中三 or 张三老澳 for a name would lose the play or the draw. 张三香港 may live there. */
+const ENDS_IN_TITLE =
+  /^[^:：]*(?<=\p{L})(?:[二两三四五六七八九十2-9](?:中[二三23]|连[肖尾]?|不中)|平特|特码|复式|[新老]澳)$/u
 
 /** 张三: 10号20元 */
 function inlineHead(pass: RolePass, index: number): number | undefined {

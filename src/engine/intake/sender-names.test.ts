@@ -50,6 +50,10 @@ describe('may be a name', () => {
     ['明天的', false, false],
     ['更正', false, false],
     ['补单', false, false],
+    ['还有三中三', false, false],
+    ['老板，今晚香港的', false, false],
+    ['香港阿强', true, true],
+    ['小加', true, true],
     ['小平', true, true],
     ['张三:特码01', true, false],
     // Whoever took these for names would lose an order, or its region

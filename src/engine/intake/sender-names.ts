@@ -47,6 +47,13 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
     return title !== undefined && isBusinessSemanticHeader(title.trim())
   }
 
+  /** 还有三中三: 01.02.03各10, 香港的: 03各10. Whoever took these for names would lose the play or the draw. */
+  function holdsTitle(part: string): boolean {
+    const title = part.replace(WORDS_AROUND_TITLE, '')
+    // 小加 is a name.
+    return title.length > 1 && title !== part && isBusinessSemanticHeader(title)
+  }
+
   function standaloneWechatNicknameSurface(line: string): string | undefined {
     const surface = line.trim()
     const name = withoutFinalColon(surface)
@@ -61,7 +68,11 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
       hasWechatNicknameIdentity(name) &&
       !isOrderText(name) &&
       !partsAtColons(name).some(
-        (part) => isBusinessSemanticHeader(part) || isComposedSelectionHeader(part) || opensPartOfMessage(part),
+        (part) =>
+          isBusinessSemanticHeader(part) ||
+          isComposedSelectionHeader(part) ||
+          opensPartOfMessage(part) ||
+          holdsTitle(part),
       )
     )
   }
@@ -92,7 +103,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
 
   function isOrderTextInName(part: string): boolean {
     if (isComposedSelectionHeader(part) || hasExplicitEnvelopeBusinessStructure(part)) return true
-    if (opensPartOfMessage(part)) return true
+    if (opensPartOfMessage(part) || holdsTitle(part)) return true
     if (!isBusinessSemanticHeader(part)) return false
     return !rules.attributeTermsAllowed || !resolveSemanticBusinessLanguageTerm(part, 'attribute')
   }
@@ -122,9 +133,13 @@ const opensPartOfMessage = (word: string): boolean =>
   opensOrderBeforeColon(word) ||
   (WORD_FOR_SIGNS.test(word) && getZodiacAttributeAlias(word) !== undefined)
 
+const GOING_ON = '还有|另外|另加|然后|接着|继续|再来|再要|再买|再加|再|加上|加单|加|追加|补上|补充|补单|补|新增|漏了'
 /** 还有: 03各10 goes on with what the sender said before. */
-const GOES_ON =
-  /^(?:还有|另外|另加|然后|接着|继续|再来|再要|再买|再加|再|加|加上|追加|补|补上|补充|补单|加单|新增|漏了)$/u
+const GOES_ON = new RegExp(`^(?:${GOING_ON})$`, 'u')
+const WORDS_AROUND_TITLE = new RegExp(
+  `${GOING_ON}|[今明后][天晚日]|老板|你好|麻烦|请|这[是边]|以下|下面|帮?忙?我?(?:买|要|下[单注]?)|[\\s,，的单]`,
+  'gu',
+)
 /** 香港第2场: 03各10 is for 香港, and 第2场 is nobody. */
 const NAMES_ROUND = /第\s*[\d一二三四五六七八九十]+\s*场$/u
 /** 香港166: 03各10 may be for the 166th draw of 香港. */

@@ -31,6 +31,7 @@ test.each([
   '正码',
   '正一',
   '或',
+  '二三',
   '或者',
   '三个彩都要',
   '叁中叁',
@@ -94,6 +95,7 @@ type Leftover = [
 ]
 
 test.each<Leftover>([
+  ['A12', undefined, '.'],
   ['未知玩法'],
   ['未定的', undefined, '金额'],
   ['取消', '01', '02', []],
@@ -128,6 +130,7 @@ test.each<Leftover>([
   ['的号', '老王'],
   ['O', '12'],
   ['哈哈', '12', '13'],
+  ['A12', undefined, ' '],
   [''],
 ])('%s between %s and %s is none', (surface, before, after, ids) => {
   expect(hasSemanticPotentialOpaqueBusinessRole(surface, before, after, ids)).toBe(false)

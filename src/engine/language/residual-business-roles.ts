@@ -39,6 +39,7 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   /[任选组中][二两三四五六]$/u, // 任选二, 中二
   /[二两三四五六七八九十](?:[种钟重终仲众][二两三四五]|不[种钟重]|部中)|^平[待持]$/u, // 三种三, 五不重: plays misspelt
   /^(?:pt|szs|eze)$/iu, // 平特, 三中三 and 二中二 by their sounds
+  /^[二两三四五]{2,}$/u, // 二三四连 means three plays
   /^[老旧新][奖彩盘区场]$/u, // 老场
   /^[大小单双红蓝绿]+[和跟与及]$/u, // 单和01各10
   /^包[大小单双红蓝绿合]/u, // 包单，包双各100
@@ -101,6 +102,7 @@ export function hasSemanticPotentialOpaqueBusinessRole(
   if (PUNCTUATION.test(surface)) return isBusinessWord(surface, contextualKnowledgeIds)
   return (
     namesUnknownField(surface, afterRaw) ||
+    (NUMBER_AT_END.test(surface) && /^[.．、]$/u.test(afterRaw)) ||
     isBusinessWord(surface, contextualKnowledgeIds) ||
     surface === `${POSTFIX_NEW_MACAU.term}的` ||
     (/^[0-9０-９]+$/u.test(beforeRaw) && GROUP_ENDING.test(surface)) ||
@@ -115,6 +117,8 @@ export function hasSemanticPotentialOpaqueBusinessRole(
 }
 
 const PUNCTUATION = /^\p{P}+$/u
+/** A12.24各10: the 12 is likely one more number of the list. */
+const NUMBER_AT_END = /^\p{L}+\d\d$/u
 
 const VALUE_SLOTS = ['zodiac', 'attribute', 'amount'] as const
 

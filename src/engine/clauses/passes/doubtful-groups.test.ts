@@ -6,6 +6,7 @@ const EACH = '介词〈各〉 金额〈10〉'
 const GROUP = `玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈03〉 ${EACH}`
 
 const EACH_NUMBER = '介词〈各号〉{pricing.per-selection} 金额〈10〉'
+const PLAIN_SIGN = '生肖〈牛〉 金额〈20〉{ontology.amount.single-zodiac-local-bare}'
 
 // Whether the last clause is asked about.
 test.each([
@@ -20,6 +21,23 @@ test.each([
   [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, `生肖〈牛〉 ${EACH_NUMBER}`], false],
   [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH_NUMBER}`, `生肖〈牛〉 ${EACH_NUMBER}`], true],
   [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, '生肖〈牛〉 介词〈每个〉{pricing.per-selection} 金额〈10〉'], true],
+  // A sign with a plain price is for 特肖 in any case.
+  [
+    [
+      `玩法〈特肖〉 生肖〈鼠〉 ${EACH}`,
+      `噪声〈
+〉 ${PLAIN_SIGN}`,
+    ],
+    false,
+  ],
+  [
+    [
+      `玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`,
+      `噪声〈
+〉 ${PLAIN_SIGN}`,
+    ],
+    true,
+  ],
   [[GROUP, `彩种〈香港〉 号码〈04〉 号码〈05〉 ${EACH}`], false],
   [[`玩法〈特码〉 号码〈01〉 ${EACH}`, `号码〈04〉 号码〈05〉 ${EACH}`], false],
 ])('%j', (notes, isAsked) => {

@@ -7,6 +7,7 @@ import { createBlockingIssue, namedTokens, type SemanticClause, withIssues } fro
 import { sole } from '../facts/clause-primitives'
 import { tokensWithin } from '../facts/clause-tokens'
 import { acceptsSelection } from '../layouts/line-local/business-lines'
+import { isReadAs } from './doubtful-signs'
 
 /** 三中三01.02.03各10, then 04.05各10: a group that lacks a number, or numbers of their own? Nobody can tell. */
 export const askAboutListsBelowGroups: ModelPass = (message, model) => {
@@ -23,11 +24,12 @@ export const askAboutListsBelowGroups: ModelPass = (message, model) => {
 }
 
 /** Whether the play of the clause above may be meant here too. */
-function mayGoOn({ tokens }: ClauseMessage, clause: SemanticClause, above: SemanticClause): boolean {
+function mayGoOn(message: ClauseMessage, clause: SemanticClause, above: SemanticClause): boolean {
+  const { tokens } = message
   const gameplay = sole(namedTokens(tokens, above.gameplayTokenIds))
   const capability = executableCapability(gameplay?.normalized)
   const isBelow = clause.relationsLinked && above.relationsLinked && clause.gameplayTokenIds.length === 0
-  if (!isBelow || !capability) return false
+  if (!isBelow || !gameplay || !capability || isReadAs(gameplay, message, clause)) return false
 
   const pricesNumbers = ({ evidenceTokenIds }: SemanticClause): boolean =>
     hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, evidenceTokenIds), false, true)

@@ -25,11 +25,15 @@ test.each([
   // A pair in front of a list.
   ['号码〈11〉 噪声〈-〉 号码〈20〉 噪声〈\n〉 号码〈06〉 介词〈各〉 金额〈5〉', true],
   ['号码〈11〉 噪声〈-〉 号码〈20〉 噪声〈-〉 号码〈06〉 介词〈各〉 金额〈5〉', false],
+  [`号码〈05〉 噪声〈-〉 号码〈10〉 噪声〈 〉 号码〈12〉 噪声〈-〉 号码〈24〉 介词〈各〉 金额〈5〉`, false], // nobody stakes 24
   // A list with a sign of its own before the last number.
   [`${DOTS} 噪声〈-〉 号码〈20〉 噪声〈\n〉 号码〈08〉 介词〈各〉 金额〈5〉`, true],
   [`${DOTS} 噪声〈/〉 号码〈5〉 噪声〈，〉 号码〈08〉 介词〈各〉 金额〈5〉`, true],
   [`${DOTS} 噪声〈-〉 号码〈21〉 噪声〈\n〉 号码〈08〉 介词〈各〉 金额〈5〉`, false],
   [`${DOTS} 噪声〈.〉 号码〈20〉 噪声〈\n〉 号码〈08〉 介词〈各〉 金额〈5〉`, false],
+  // Lists parted by that sign.
+  [`${DOTS} 噪声〈/〉 号码〈10〉 噪声〈.〉 号码〈22〉 介词〈各〉 金额〈5〉`, false],
+  [`${DOTS} 噪声〈/〉 号码〈10〉 噪声〈 〉 号码〈12〉 噪声〈/〉 号码〈24〉 介词〈各〉 金额〈5〉`, false],
   [`玩法〈二中二〉 号码〈01〉 噪声〈-〉 号码〈20〉 噪声〈\n〉 介词〈各〉 金额〈5〉`, false],
   // Whoever writes 01 writes 05 too.
   [`${DOTS} 噪声〈.〉 号码〈5〉 噪声〈\n〉 号码〈08〉 介词〈各〉 金额〈5〉`, true],
@@ -54,8 +58,10 @@ test.each([
   expect(askAboutLinesLikePairs(message, model).issues.length > 0).toBe(isAsked)
 })
 
-test('lines that look like the pair above them', () => {
-  const list = '噪声〈\n〉 号码〈02〉 噪声〈-〉 号码〈30〉 噪声〈\n〉 介词〈各〉 金额〈10〉'
+test.each([
+  '噪声〈\n〉 号码〈02〉 噪声〈-〉 号码〈30〉 噪声〈\n〉 介词〈各〉 金额〈10〉',
+  '噪声〈\n〉 号码〈02〉 噪声〈-〉 号码〈30〉 介词〈各〉 金额〈10〉',
+])('lines that look like the pair above them: %j', (list) => {
   const { message, model } = clausesOf(PAIR, list)
   expect(askAboutLinesLikePairs(message, model).issues.flatMap(({ clauseIds }) => clauseIds)).toEqual([
     'clause-1',

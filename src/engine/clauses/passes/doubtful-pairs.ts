@@ -103,8 +103,13 @@ function holdsPairLine({ sourceText, tokens }: ClauseMessage, clause: SemanticCl
   const selections = namedTokens(tokens, clause.selectionTokenIds)
   const [number, amount, next] = selections
   if (!number || !amount || !next || !isLikeStake(amount)) return false
-  const isPair = PAIR_SIGN.test(sourceText.slice(number.end, amount.start))
-  return isPair && !PAIR_SIGN.test(sourceText.slice(amount.end, next.start))
+  const isJoined = selections.map(
+    ({ start }, place) => place > 0 && PAIR_SIGN.test(sourceText.slice(selections[place - 1]?.end, start)),
+  )
+  // 05-10 12-24 36-48各5: nobody stakes 24, so the dash joins numbers.
+  return (
+    isJoined[1] === true && !isJoined[2] && selections.every((other, place) => !isJoined[place] || isLikeStake(other))
+  )
 }
 
 /** 01.02.03-5 above 08各20: four numbers of the list, or three for 5 each? Their own signs are the dots. */
@@ -118,13 +123,18 @@ function holdsPricedList({ sourceText, tokens }: ClauseMessage, clause: Semantic
     const previous = selections[place - 1]
     return previous?.line === line ? sourceText.slice(previous.end, start).trim() : undefined
   })
+  const partsOtherNumbers = (sign: string): boolean =>
+    selections.some((number, place) => signs[place] === sign && !isDigit(number) && !isLikeStake(number))
   const isOddDigit = selections.filter(isDigit).length === 1 && writesZeros(tokens)
   return selections.some((number, place) => {
     const sign = signs[place]
     if (sign === undefined || isPricedRightBehind(tokens, number)) return false
     if (isOddDigit && isDigit(number) && signs[place + 1] === undefined) return true
-    const isOddSign = STAKE_SIGN.test(sign) && sign !== signs[place - 1] && sign !== signs[place + 1]
-    return isOddSign && (isDigit(number) || isLikeStake(number))
+    const [before, behind] = [signs[place - 1], signs[place + 1]]
+    const isOddSign = STAKE_SIGN.test(sign) && sign !== before && sign !== behind
+    // 01.02.03/10.11.12各5: the list goes on behind the 10.
+    const partsLists = (before === behind && /^[^\s,，]$/.test(behind ?? '')) || partsOtherNumbers(sign)
+    return isOddSign && !partsLists && (isDigit(number) || isLikeStake(number))
   })
 }
 
@@ -231,7 +241,12 @@ const linesReadApart = oncePer(({ sourceText, tokens }: ClauseMessage): Readonly
   const runs: { readonly line: number; readonly isPriced: boolean }[][] = []
   let previousSign: string | undefined
   for (let line = tokens[0]?.line ?? 1; line <= (tokens.at(-1)?.line ?? 0); line += 1) {
-    const [number, value, ...others] = index.onLine(line).filter(({ kind }) => VALUE_KINDS.has(kind))
+    const onLine = index.onLine(line)
+    // The price behind 36/48各5 says nothing of the slash.
+    const marker = onLine.find((token) => token.kind === '介词' && !isPairConnector(token))
+    const [number, value, ...others] = onLine.filter(
+      ({ kind, end }) => VALUE_KINDS.has(kind) && !(marker && marker.start < end),
+    )
     const isPair = number?.kind === '号码' && value !== undefined && others.length === 0
     const sign = isPair ? sourceText.slice(number.end, value.start).trim() : undefined
     if (sign === undefined || sign !== previousSign) runs.push([])

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { clausesOf } from './clauses-for-tests'
-import { askAboutMarkersBeforeSigns, askAboutSignsBehindPlay } from './doubtful-signs'
+import { askAboutMarkersBeforeSigns, askAboutSignsBeforePlay, askAboutSignsBehindPlay } from './doubtful-signs'
 
 const EACH = '介词〈各〉 金额〈10〉'
 const NUMBER = `噪声〈\n〉 号码〈01〉 ${EACH}`
@@ -21,6 +21,17 @@ test.each([
   const { message, model } = clausesOf(...notes)
   const asked = askAboutSignsBehindPlay(message, model).issues.flatMap(({ clauseIds }) => clauseIds)
   expect(asked).toEqual(isAsked ? [model.clauses.at(-1)?.clauseId] : [])
+})
+
+// A play that touches the price before it, and ends its part of the text.
+test.each([
+  ['~玩法〈平特一肖〉 噪声〈，〉', ['clause-1']],
+  ['玩法〈平特一肖〉 噪声〈，〉 生肖〈虎〉 金额〈20〉', ['clause-1', 'clause-2']],
+  ['玩法〈平特一肖〉 生肖〈虎〉 金额〈20〉', []],
+  ['~噪声〈，〉 玩法〈平特一肖〉', []],
+])('signs with their price before %s', (behind, asked) => {
+  const { message, model } = clausesOf(`生肖〈鼠〉 ${EACH}`, behind)
+  expect(askAboutSignsBeforePlay(message, model).issues.flatMap(({ clauseIds }) => clauseIds)).toEqual(asked)
 })
 
 // Behind a marker, a sign may stand for itself or for its numbers.

@@ -3,7 +3,14 @@ import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/role
 import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
-import { createBlockingIssue, namedTokens, type SemanticClause, termsOfClause, withIssues } from '../clause-scope'
+import {
+  createBlockingIssue,
+  namedTokens,
+  pricesOf,
+  type SemanticClause,
+  termsOfClause,
+  withIssues,
+} from '../clause-scope'
 import { tokensWithin } from '../facts/clause-tokens'
 import { gameplayTokens } from '../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay } from '../facts/selection-rules'
@@ -18,6 +25,34 @@ export const askAboutSignsBehindPlay: ModelPass = (message, model) => {
   })
   return withIssues(model, issues)
 }
+
+/** 鼠牛各100平特，虎200平特: the first 平特 closes its order, though it was read as the title of the second. */
+export const askAboutSignsBeforePlay: ModelPass = ({ sourceText, tokens }, model) => {
+  const index = tokenIndex(tokens)
+  const issues = index.ofKind('玩法').flatMap((title) => {
+    const unit = index.endingAt(title.start).find(({ kind }) => kind === '单位')
+    const price = index.endingAt(unit?.start ?? title.start).find(({ kind }) => kind === '金额')
+    if (!price || !PART_END.test(sourceText.slice(title.end))) return []
+
+    const isPriced = (clause: SemanticClause): boolean =>
+      pricesOf(model, clause).some(({ amountSourceTokenId }) => amountSourceTokenId === price.id)
+    const isTitled = ({ gameplayTokenIds }: SemanticClause): boolean => gameplayTokenIds.includes(title.id)
+    const closed = model.clauses.filter(isPriced)
+    if (closed.length === 0 || closed.some(isTitled)) return []
+
+    return [...closed, ...model.clauses.filter(isTitled)]
+      .filter(({ relationsLinked, selectionTokenIds }) => {
+        const selections = namedTokens(tokens, selectionTokenIds)
+        return relationsLinked && selections.every(({ kind }) => kind === '生肖')
+      })
+      .map(({ clauseId, selectionTokenIds }) =>
+        createBlockingIssue('pricing-basis-conflict', [title.id, ...selectionTokenIds], [clauseId]),
+      )
+  })
+  return withIssues(model, issues)
+}
+
+const PART_END = /^[ \t\u3000]*(?:[\r\n,，。;；]|$)/
 
 /** 各个鼠100, which installed replacements make of 买个鼠100: for the sign, or for each of its numbers? */
 export const askAboutMarkersBeforeSigns: ModelPass = ({ tokens }, model) => {
@@ -38,7 +73,7 @@ const isPrice = ({ kind }: SemanticEvidence): boolean => kind === '介词' || ki
 
 /** The play above that the signs of a clause may belong to, though they are read in another way. */
 function doubtfulPlay(message: ClauseMessage, clause: SemanticClause): SemanticEvidence | undefined {
-  const { tokens, terms } = message
+  const { tokens } = message
   const selections = namedTokens(tokens, clause.selectionTokenIds)
   const [first] = selections
   const isPricedSigns = clause.relationsLinked && selections.every(({ kind }) => kind === '生肖')
@@ -50,9 +85,12 @@ function doubtfulPlay(message: ClauseMessage, clause: SemanticClause): SemanticE
   const takesSigns = executableCapability(gameplay?.normalized)?.family === 'direct-zodiac'
   if (!gameplay || !takesSigns || isPassing(gameplay)) return undefined
 
-  const isReadAlike = termsOfClause(terms, clause).some(({ canonicalValue }) => canonicalValue === gameplay.normalized)
-  return isReadAlike || opensRegionBlock(tokens, gameplay, first) ? undefined : gameplay
+  return isReadAs(gameplay, message, clause) || opensRegionBlock(tokens, gameplay, first) ? undefined : gameplay
 }
+
+/** 特肖鼠10元, then 牛20元: 牛 with a plain price is for 特肖 too, whether the play goes on or not. */
+export const isReadAs = (gameplay: SemanticEvidence, { terms }: ClauseMessage, clause: SemanticClause): boolean =>
+  termsOfClause(terms, clause).some(({ canonicalValue }) => canonicalValue === gameplay.normalized)
 
 /** 鼠10平, and 平鼠10 牛20: such a play says nothing of later lines. */
 const isPassing = (gameplay: SemanticEvidence): boolean =>

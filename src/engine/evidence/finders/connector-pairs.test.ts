@@ -7,6 +7,7 @@ import {
   equalsNumberAmountPairCandidates,
   fullStopNumberAmountPairCandidates,
   numberAmountPairCandidates,
+  pricedListLinePairs,
   registeredPlaceActionNumberAmountPairCandidates,
   spacedNumberAmountPairCandidates,
   terminalSlashNumberAmountPairCandidates,
@@ -52,6 +53,19 @@ test.each([
   ['01.05.09-20 牛10', ''],
 ])('a list that ends in another sign: %s', (text, pairs) => {
   expect(told(text, changedTerminalConnectorNumberListAmountPairCandidates(text))).toBe(pairs)
+})
+
+test.each([
+  ['香港05 17 29/10\n06 18/20\n07/50\n共120', '29〈/〉10 18〈/〉20 07〈/〉50'],
+  ['05-17-29=10\n06-18=20', '29〈=〉10 18〈=〉20'],
+  ['05.17.29-10\n06.18.30-24', ''], // nobody stakes 24
+  ['05-17-10\n06-18-20', ''], // three numbers each
+  ['05 17/10\n06 18-20', ''],
+  ['05 17/10\n06 18/20\n各5', ''],
+  ['1、12/10\n2、24/20', '12〈/〉10 24〈/〉20'],
+  ['12/10\n24/20', ''], // no lists
+])('lists with a price on every line: %s', (text, pairs) => {
+  expect(told(text, pricedListLinePairs(text, []))).toBe(pairs)
 })
 
 test.each([
@@ -124,6 +138,7 @@ test('long runs do not hang the scan', () => {
     numberAmountPairCandidates(text)
     changedTerminalConnectorNumberListAmountPairCandidates(text)
     terminalSlashNumberAmountPairCandidates(text)
+    pricedListLinePairs(text, [])
     contextualMacauNumberAmountPairCandidates(text)
     spacedNumberAmountPairCandidates(text)
     fullStopNumberAmountPairCandidates(text)

@@ -1,6 +1,6 @@
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
-import { BLANK, DECORATION, type SourceRange } from '../../language/source-text'
-import type { SemanticEvidence } from '../evidence-token'
+import { BLANK, DECORATION, INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { DIRECT_ZODIAC_GAMEPLAY_PATTERN } from '../lexicon/gameplay-words'
@@ -9,7 +9,7 @@ import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexico
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
-import { overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { overlaps, physicalLayoutLines, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
 import {
   connectorOf,
@@ -132,6 +132,41 @@ const PRICED_NUMBER_LIST = new RegExp(
 const closesSegment = (text: string, end: number): boolean =>
   /^[\s,，。.;；!！?？]*$/u.test(text.slice(end, strongSegmentEnd(text, end)))
 
+/** 05 17 29/10 above 06 18 30/20: where all lines with numbers end so, each has its price. */
+export function pricedListLinePairs(
+  scanText: string,
+  existingEvidence: readonly SemanticEvidence[],
+): readonly NumberAmountPairCandidate[] {
+  if (!PRICE_SIGN.test(scanText)) return []
+  const lines = physicalLayoutLines(scanText).filter(({ surface }) => /\d/.test(surface) && !TOTAL_LINE.test(surface))
+  const isPlain = existingEvidence.every((token) => !playsCombination(token) && !OTHER_SELECTIONS.has(token.kind))
+  if (lines.length < 2 || !isPlain) return []
+
+  const signs = new Set<string>()
+  const pairs: NumberAmountPairCandidate[] = []
+  for (const { start } of lines) {
+    const match = matchAt(PRICED_LIST_LINE, scanText, start)
+    const pair = match && matchedPair(match, 'structural')
+    if (!pair || !isPossiblePair(scanText, pair)) return []
+    pairs.push(pair)
+    signs.add(connectorOf(scanText, pair))
+  }
+  const lists = pairs.map((pair, place) => scanText.slice(lines[place]?.start, pair.start).trim())
+  // In 01-02-20 the last dash may join one more number.
+  const [sign = ''] = signs
+  const isPriceSign = signs.size === 1 && !lists.some((list) => list.includes(sign))
+  return isPriceSign && lists.some((list) => list !== '') ? pairs : []
+}
+
+const OTHER_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['生肖', '属性', '尾数'])
+const PRICE_SIGN = /[－—–/=:：-][ \t]*\d+\D*[\r\n]/
+const PRICED_LIST_LINE = new RegExp(
+  `[^\\d各每－—–/=:：-]*(?:[1-9][、)）]${INLINE_SPACE}*)?(?:${LEGAL_NUMBER}(?:[.－—–-]|${INLINE_SPACE})+)*(?<number>${LEGAL_NUMBER})${INLINE_SPACE}*` +
+    `(?<connector>[－—–-]{1,2}|[/=:：])${INLINE_SPACE}*(?<amount>[1-9]\\d*[05]|5)` +
+    `(?:${INLINE_SPACE}|[,，。;；])*(?=$|${LINE_BREAK_CHARACTER})`,
+  'duy',
+)
+
 /** 01/20 02/30 at the end of the text. */
 export function terminalSlashNumberAmountPairCandidates(scanText: string): readonly NumberAmountPairCandidate[] {
   if (!scanText.includes('/')) return []
@@ -146,6 +181,7 @@ export function terminalSlashNumberAmountPairCandidates(scanText: string): reado
 const SLASH_PAIR = new RegExp(`(?<number>\\d{1,2})\\s*(?<connector>/)\\s*${AMOUNT}(?!\\d)`, 'dgu')
 const SLASH_PAIR_RUN = slashPairRun()
 const TOTAL = `(?:一?共计?|合计|总计)\\s*${AMOUNT_TEXT}`
+const TOTAL_LINE = new RegExp(`^\\s*${TOTAL}`, 'u')
 const NO_ORDER = `[^\\d=零〇一二两三四五六七八九十百千万各每逐号字特平肖码连串复拖胆包中不单双大小波头尾门${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]*`
 const SLASH_PAIRS = new RegExp(SLASH_PAIR_RUN, 'gu')
 /** Behind them may stand 谢谢 and what they come to, but neither a price for all of them nor another order. */

@@ -30,6 +30,8 @@ describe('weak pairs', () => {
     ['12/0斤', ['12/0斤']],
     ['01.02各10 12/30', ['12/30']],
     ['01.12/30各10', []], // 12 and 30 have their price
+    ['12）60', ['12）60']],
+    ['1）12各60', []],
   ])('%s', (text, pairs) => expect(claimed(text, implicitWeakNumberAmountPairCandidates(text, []))).toEqual(pairs))
 
   test.each([

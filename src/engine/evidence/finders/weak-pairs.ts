@@ -114,6 +114,8 @@ function readWeakPair(text: string, match: RegExpExecArray): NumberAmountPairCan
   if (value === 0 && !unit) return undefined
   if (!unit && value <= 49 && isComma(connector.text)) return undefined
   if (!mayConnect(connector.text)) return undefined
+  // 1）01各10: the bracket numbers the line.
+  if (CLOSING_BRACKET.test(connector.text) && matchAt(EACH_BEHIND, text, amount.end)) return undefined
 
   const end = (unit ?? amount).end
   const periods = matchAt(CLOSING_PERIODS, text, end)?.[0] ?? ''
@@ -135,6 +137,8 @@ function standsFree(surroundings: Surroundings, pair: NumberAmountPairCandidate)
 /** 01各10。12，13: behind a comma, what can be drawn is a further number. */
 const isComma = (connector: string): boolean => /^[,，、]$/u.test(connector)
 
+const CLOSING_BRACKET = /^[)）]$/u
+const EACH_BEHIND = /[ \t]*[各每]/uy
 const UNIT_BEHIND = new RegExp(`${INLINE_SPACE}*(?:\\.+${INLINE_SPACE}*)?(?<unit>${UNIT_TEXT})`, 'duy')
 const CLOSING_PERIODS = new RegExp(`${INLINE_SPACE}*\\.+(?![.\\d])`, 'uy')
 

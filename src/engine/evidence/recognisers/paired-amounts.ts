@@ -15,6 +15,7 @@ import {
   equalsNumberAmountPairCandidates,
   fullStopNumberAmountPairCandidates,
   numberAmountPairCandidates,
+  pricedListLinePairs,
   registeredPlaceActionNumberAmountPairCandidates,
   spacedNumberAmountPairCandidates,
   terminalSlashNumberAmountPairCandidates,
@@ -114,6 +115,7 @@ type PairFinder = (
 export const PAIR_FINDERS: readonly PairFinder[] = [
   directPairs,
   ({ amountScanText }) => changedTerminalConnectorNumberListAmountPairCandidates(amountScanText),
+  ({ amountScanText }, tokens) => pricedListLinePairs(amountScanText, tokens),
   ({ amountScanText }) => terminalSlashNumberAmountPairCandidates(amountScanText),
   ({ amountScanText }) => spacedNumberAmountPairCandidates(amountScanText),
   ({ amountScanText }, tokens) => localNumberAmountPairCandidates(amountScanText, tokens),

@@ -67,7 +67,7 @@ const ZODIAC_AND_AMOUNT = new RegExp(
   `${SINGLE_ZODIAC}\\s*${AMOUNT_AND_UNIT}(?=$|${DECORATION}` +
     `|(?:${ZODIAC}\\s*${PRICE}){1,11}${LOCAL_PRICE_END}` + // 鼠10牛20虎30
     `|(?:${ZODIAC}\\s*${PRICE}){0,10}${ZODIAC}(?:\\s*${ZODIAC})*\\s*${EACH_MARKER}\\s*${PRICE}${LOCAL_PRICE_END}` + // 鼠10牛马各5
-    `|${DIRECT_REGION_PATTERN}(?:\\s|${MARK}|$)` + // 鼠10香港
+    `|(?:${ZODIAC}\\s*${PRICE}){0,11}${DIRECT_REGION_PATTERN}(?:\\s|${MARK}|$|${ZODIAC}|\\d)` + // 鼠10香港, 鼠10老澳牛20
     `|${TRAILING_CANCEL_COMMAND_PATTERN}\\s*(?:${MARK}|$))`, // 鼠10撤
   'dgu',
 )

@@ -6,6 +6,7 @@ import {
   hasKnowledge,
   hasKnowledgeOf,
   isSelectionToken,
+  SELECTION_KINDS,
   type SemanticEvidence,
   type SemanticEvidenceCoverage,
   type SemanticEvidenceKind,
@@ -28,7 +29,7 @@ export function lateTotalsAndTails(
   { sourceText }: Scan,
 ): readonly SemanticEvidence[] {
   const siblings = withUnpricedSiblings(tokens, sourceText)
-  const totals = withIsolatedTotal(siblings, sourceText)
+  const totals = withIsolatedTotal(withCountedTotals(siblings, sourceText), sourceText)
   return withGroupShorthands(withLinkedTails(totals), sourceText)
 }
 
@@ -114,6 +115,45 @@ function withIsolatedTotal(tokens: readonly SemanticEvidence[], sourceText: stri
   })
   return withRewritten(tokens, new Map([[total, declared]]))
 }
+
+// 12.24.36各10，3个30元
+
+/** So many numbers at the price before come to just that: a sum, and no bet on 03. */
+function withCountedTotals(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  if (!COUNT_AND_SUM.test(sourceText)) return tokens
+
+  const index = tokenIndex(tokens)
+  const rewritten = index
+    .ofKind('号码')
+    .flatMap((count): readonly (readonly [SemanticEvidence, SemanticEvidence])[] => {
+      if (!COUNT_AND_SUM.test(sourceText.slice(count.start, count.start + 12))) return []
+      const price = index.before(count.start, '金额')
+      const sum = index.after(count.end, '金额', '合计')
+      if (!price || !sum || index.after(price.end, ...SELECTION_KINDS) !== count) return []
+
+      const start = index.before(price.start, '金额')?.end ?? 0
+      const selections = tokensWithin(tokens, { start, end: price.start }).filter(isSelectionToken)
+      const isCounted = selections.length === Number(count.raw) || selections.some(({ kind }) => kind !== '号码')
+      const total = decimalValue(count.raw) * decimalValue(price.normalized)
+      if (!isCounted || total !== decimalValue(sum.raw.replace(/[^\d.]/g, ''))) return []
+
+      const words = tokensWithin(tokens, { start: count.start, end: sum.start })
+      const declared = { ...sum, kind: '合计', normalized: `共${decimalText(total)}`, coverage: CONSUMED } as const
+      return [...words.map((word) => [word, asCount(word)] as const), [sum, createEvidenceToken(declared)]]
+    })
+  return withRewritten(tokens, new Map(rewritten))
+}
+
+const COUNT_AND_SUM = /(?<!\d)[1-9]\d?个(?:号码?|码|数)?\s{0,3}(?:[一总合]?[共计]{1,2}\s{0,3})?\d/u
+
+const asCount = (token: SemanticEvidence): SemanticEvidence =>
+  createEvidenceToken({
+    ...token,
+    kind: '噪声',
+    normalized: 'validated-selection-count',
+    knowledgeIds: ['ontology.declaration.selection-count.validated', 'ontology.annotation.context-closed'],
+    coverage: { classification: 'approved-annotation', reason: 'approved-annotation-surface' },
+  })
 
 // 三连尾 1 2 3各10
 

@@ -23,7 +23,10 @@ export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText 
   const values = ordinals.map((ordinal) => ordinal && ordinalValue(ordinal.token))
   const counted = new Set(ordinals.filter((_, place) => isCounted(values, place)))
   const isNumberedThrough = counted.size === ordinals.length
-  const mayBeLists = [...counted].some((line) => line?.mayOpenList) && ![...counted].some((line) => line?.isUnlikeList)
+  const mayBeLists =
+    [...counted].some((line) => line?.mayOpenList) &&
+    ![...counted].some((line) => line?.isUnlikeList) &&
+    !(isNumberedThrough && counted.size > 2 && new Set([...counted].map((line) => line?.signsToNext)).size > 1)
   const isInDoubt = (ordinal: LineOrdinal): boolean =>
     ordinal.isWrittenApart || (counted.size > 0 && !mayBeLists && (counted.has(ordinal) || !ordinal.mayOpenList))
 
@@ -70,6 +73,11 @@ interface LineOrdinal {
   readonly isUnlikeList: boolean
   /** 1、3尾 above 2、5尾: the tails 1 and 3, or the tail 3 in the first line? In "1. 3尾" the blank tells. */
   readonly mayBeTail: boolean
+  /**
+   * How many signs on the next number is. In 1.13.25, 2.14.26 and 3.15.27 it is always as many, so that these may be
+   * lists, one for each sign. Others hardly begin with 1, 2 and 3 by chance.
+   */
+  readonly signsToNext: number
 }
 
 /** The number at the head of a line, whatever it was taken for: in 平特 above 1、鼠 for a price, in 1、3尾 for a tail. */
@@ -100,7 +108,12 @@ function lineOrdinal(
 
   const goesOn = second !== undefined && sourceText.slice(first?.end, others.at(-1)?.start).includes(mark)
   const isHan = /\p{Script=Han}/u.test(token.raw)
+  // 1.特码12.24: a title begins the line.
+  const isTitled = inLine.some(
+    (other) => isHeading(other) && other.start >= token.end && other.end <= (first?.start ?? 0),
+  )
   const isUnlikeList =
+    isTitled ||
     !/^\d+[.．、,，]$/.test(token.raw + mark) ||
     others.some(({ raw }) => raw.startsWith('0')) ||
     (second ? !goesOn : !first)
@@ -118,6 +131,7 @@ function lineOrdinal(
     mayOpenList: goesOn || (mark !== '、' && first?.start === token.end + 1),
     isUnlikeList,
     mayBeTail: isTail(token) && first?.start === token.end + mark.length,
+    signsToNext: (Number(first?.raw) - ordinalValue(token)) % 12,
   }
 }
 
