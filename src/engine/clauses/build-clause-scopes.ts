@@ -17,7 +17,12 @@ import { continueEarlierPlays, endPlaysAtNumberPrices } from './passes/continued
 import { askAboutCutLists } from './passes/cut-lists'
 import { askAboutListsBelowGroups } from './passes/doubtful-groups'
 import { askAboutLinesLikePairs } from './passes/doubtful-pairs'
-import { askAboutMarkersBeforeSigns, askAboutSignsBeforePlay, askAboutSignsBehindPlay } from './passes/doubtful-signs'
+import {
+  askAboutMarkersBeforeSigns,
+  askAboutSignsBeforePlay,
+  askAboutSignsBehindPlay,
+  askAboutSignsBesideBareSign,
+} from './passes/doubtful-signs'
 import { askAboutTitlesBetweenLists } from './passes/doubtful-titles'
 import { askAboutHeadlessLists } from './passes/headless-lists'
 import { askAboutOpenLineNumbers } from './passes/open-line-numbers'
@@ -52,6 +57,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   whereNamed('玩法', askAboutSignsBehindPlay),
   whereNamed('玩法', askAboutSignsBeforePlay),
   askAboutMarkersBeforeSigns,
+  whereNamed('生肖', askAboutSignsBesideBareSign),
   whereNamed('玩法', askAboutListsBelowGroups),
   whereNamed('玩法', askAboutHeadlessLists),
   askAboutBarePrices,
@@ -72,8 +78,8 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   askAboutTitlesBetweenLists,
 ]
 
-/** The pass, made only where the message names a region or a play: most orders are plain numbers. */
-function whereNamed(kind: '彩种' | '玩法', pass: ModelPass): ModelPass {
+/** The pass, made only where the message names such a thing: most orders are plain numbers. */
+function whereNamed(kind: '彩种' | '玩法' | '生肖', pass: ModelPass): ModelPass {
   return (message, model) => (tokenIndex(message.tokens).has(kind) ? pass(message, model) : model)
 }
 

@@ -17,6 +17,7 @@ test.each([
   [[GROUP, `号码〈04〉 号码〈05〉 ${EACH_NUMBER}`], false],
   [[`号码〈01〉 号码〈02〉 号码〈03〉 ${EACH} 玩法〈三中三〉`, `噪声〈\n〉 号码〈04〉 号码〈05〉 ${EACH}`], true],
   [[`号码〈01〉 号码〈02〉 号码〈03〉 玩法〈三中三〉 ${EACH}`, `噪声〈\n〉 号码〈04〉 号码〈05〉 ${EACH}`], false],
+  [[`生肖〈鼠〉 生肖〈牛〉 玩法〈二连肖〉 ${EACH}`, `噪声〈\n〉 生肖〈虎〉 生肖〈兔〉 ${EACH}`], true],
   // 各号 tells numbers, unless it has priced a sign before. 每个 may be each sign in any case.
   [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, `生肖〈牛〉 ${EACH_NUMBER}`], false],
   [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH_NUMBER}`, `生肖〈牛〉 ${EACH_NUMBER}`], true],
@@ -54,6 +55,8 @@ test('one list that is asked about does not settle the next', () => {
 test.each([
   [`号码〈01〉 号码〈02〉 号码〈03〉 玩法〈三中三〉 ${EACH}`, true],
   [GROUP, false], // a title holds for the groups below
+  [`生肖〈鼠〉 玩法〈平特一肖〉 ${EACH}`, true],
+  [`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, false],
 ])('%s and three numbers that borrow its play', (above, isAsked) => {
   const { message, model } = clausesOf(above, `~噪声〈\n〉`, `号码〈04〉 号码〈05〉 号码〈06〉 ${EACH}`)
   const gameplayTokenIds = model.clauses[0]?.gameplayTokenIds ?? []

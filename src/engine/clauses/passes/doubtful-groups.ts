@@ -1,4 +1,4 @@
-import { SELECTION_KINDS } from '../../evidence/evidence-token'
+import { SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../terms/pricing-aliases'
@@ -39,10 +39,13 @@ function mayGoOn(message: ClauseMessage, clause: SemanticClause, above: Semantic
   const selections = namedTokens(tokens, clause.selectionTokenIds)
   const last = namedTokens(tokens, above.selectionTokenIds).at(-1)
   const between = tokensWithin(tokens, last?.end ?? 0, selections[0]?.start ?? 0)
-  // In 04.05.06各10 三中三 the title ends the line, and may head the next one.
+  // In 04.05.06各10 三中三 the title ends the line, and may head the next one. 鼠牛二连肖10 may go on with a whole group.
   const price = between.find(({ kind }) => kind === '金额')
+  const isGroup = selections.length === capability.grouping.fixedGroupSize
   const isParted = between.some(
-    ({ kind, start }) => kind === '彩种' || (kind === '玩法' && !(price && price.end <= start)),
+    (token) =>
+      token.kind === '彩种' ||
+      (token.kind === '玩法' && !(price && price.end <= token.start) && !(isGroup && token === gameplay)),
   )
   const mayBePlayed =
     capability.grouping.defaultKind === 'fixed-groups' ? selections.length > 1 : capability.family === 'direct-zodiac'
@@ -54,13 +57,30 @@ function borrowsClosingPlay({ sourceText, tokens }: ClauseMessage, clause: Seman
   const gameplay = sole(namedTokens(tokens, clause.gameplayTokenIds))
   const [first] = namedTokens(tokens, clause.selectionTokenIds)
   if (!gameplay || !first || gameplay.end > first.start) return false
-  if (executableCapability(gameplay.normalized)?.grouping.defaultKind !== 'fixed-groups') return false
+  if (goesOnWithPlay(tokens, clause, gameplay)) return false
 
   const index = tokenIndex(tokens)
   const last = index.before(gameplay.start, ...SELECTION_KINDS)
-  const closesList = last !== undefined && /^[ \t\u3000]*$/.test(sourceText.slice(last.end, gameplay.start))
+  const closesList = last !== undefined && /^尾?[ \t\u3000]*$/.test(sourceText.slice(last.end, gameplay.start))
   const next = index.after(gameplay.end, '金额', ...SELECTION_KINDS)
   // 三中三10，04.05.06各20: before a comma, the 10 looks like a number.
-  const isStake = next?.kind === '金额' || (next?.start === gameplay.end && /[,，]/.test(sourceText.charAt(next.end)))
+  const isStake =
+    next?.kind === '金额' || (next?.start === gameplay.end && /^\s*[,，]/.test(sourceText.slice(next.end)))
   return closesList && isStake && next !== first
+}
+
+/** 鼠平特10，牛20: what is no group, has only its price and stands on the same line. And 牛20 is always 特肖. */
+function goesOnWithPlay(
+  tokens: readonly SemanticEvidence[],
+  { evidenceTokenIds, selectionTokenIds }: SemanticClause,
+  gameplay: SemanticEvidence,
+): boolean {
+  const capability = executableCapability(gameplay.normalized)
+  if (capability?.grouping.defaultKind === 'fixed-groups') return false
+  const isBare = !namedTokens(tokens, evidenceTokenIds).some(({ kind }) => kind === '介词')
+  const [first] = namedTokens(tokens, selectionTokenIds)
+  return (
+    capability?.family === 'number-single' ||
+    (isBare && (gameplay.normalized === '特肖' || first?.line === gameplay.line))
+  )
 }

@@ -2,7 +2,16 @@ import { expect, test } from 'vitest'
 import type { ClauseMessage } from '../clause-message'
 import type { SemanticClause } from '../clause-scope'
 import { clausesOf } from './clauses-for-tests'
-import { holdsAnnouncedPrice, holdsLeadingPrice, holdsNumberInPrice, holdsNumberSpokenOf } from './doubtful-numbers'
+import {
+  holdsAnnouncedPrice,
+  holdsLeadingPrice,
+  holdsNumberGluedToPrice,
+  holdsNumberInPrice,
+  holdsNumberLikeFraction,
+  holdsNumberSpokenOf,
+  holdsPossibleTotal,
+  holdsPriceBeforeRegion,
+} from './doubtful-numbers'
 
 const EACH = '介词〈各〉 金额〈20〉'
 const PAIR = '介词〈号〉 金额〈30〉'
@@ -28,6 +37,9 @@ test.each([
 test.each([
   [`介词〈各〉 号码〈10〉 噪声〈 〉 号码〈01〉 ${EACH}`, true],
   [`介词〈各〉 号码〈10〉 噪声〈,〉 号码〈01〉 ${EACH}`, false],
+  [`介词〈各〉 号码〈10〉 噪声〈\n〉 号码〈01〉 ${EACH}`, true],
+  [`介词〈各〉 号码〈10〉 噪声〈,〉 号码〈01〉 噪声〈.〉 号码〈02〉 ${EACH}`, true],
+  [`介词〈各〉 号码〈10〉 噪声〈,〉 号码〈01〉 噪声〈,〉 号码〈02〉 ${EACH}`, false],
   [`介词〈各〉 号码〈12〉 噪声〈 〉 号码〈01〉 ${EACH}`, false],
   [`号码〈10〉 噪声〈 〉 号码〈01〉 ${EACH}`, false],
 ])('a price may lead the list: %s', (note, isDoubtful) => expect(doubts(holdsLeadingPrice, note)).toEqual([isDoubtful]))
@@ -35,8 +47,10 @@ test.each([
 test.each([
   [`号码〈49〉 噪声〈封了〉 噪声〈 〉 号码〈12〉 ${EACH}`, true],
   [`号码〈49〉 噪声〈 〉 噪声〈封了〉 噪声〈 〉 号码〈12〉 ${EACH}`, false],
+  [`噪声〈昨晚开〉 号码〈12〉 噪声〈，〉 号码〈24〉 ${EACH}`, true],
+  [`噪声〈老板〉 号码〈12〉 噪声〈，〉 号码〈24〉 ${EACH}`, false],
   [`号码〈12〉 ${EACH}`, false],
-])('words may speak of the number before them: %s', (note, isDoubtful) =>
+])('words may speak of the number beside them: %s', (note, isDoubtful) =>
   expect(doubts(holdsNumberSpokenOf, note)).toEqual([isDoubtful]),
 )
 
@@ -46,4 +60,42 @@ test.each([
   [[`号码〈01〉 ${EACH}`, '~噪声〈：\n〉', '号码〈04〉'], false],
 ])('a price may announce what follows: %j', (notes, isDoubtful) =>
   expect(doubts(holdsAnnouncedPrice, ...notes)[0]).toBe(isDoubtful),
+)
+
+test.each([
+  ['1001', '', true],
+  ['512', '', true],
+  ['108.9', '', true],
+  ['1030', '噪声〈/〉 号码〈20〉', true],
+  ['1030', '', false],
+  ['120', '噪声〈，〉 号码〈13〉', false],
+  ['1000', '', false],
+])('各%s and %j behind it: a number may touch its price', (amount, behind, isDoubtful) =>
+  expect(doubts(holdsNumberGluedToPrice, `号码〈12〉 介词〈各〉 金额〈${amount}〉`, `~${behind}`)[0]).toBe(isDoubtful),
+)
+
+test.each([
+  ['号码〈26〉 介词〈，〉 金额〈27.5〉', true],
+  ['号码〈26〉 介词〈各〉 金额〈27.5〉', false],
+  ['号码〈26〉 介词〈，〉 金额〈50.5〉', false],
+])('a fraction may be a number with its price: %s', (note, isDoubtful) =>
+  expect(doubts(holdsNumberLikeFraction, note)).toEqual([isDoubtful]),
+)
+
+const EQUALS = '介词 各〈=〉{ontology.pricing.local-selection-equals-amount}'
+
+test.each([
+  [`号码〈12〉 号码〈24〉 号码〈36〉 ${EQUALS} 金额〈150〉`, true],
+  [`号码〈12〉 号码〈24〉 号码〈36〉 ${EQUALS} 金额〈30〉`, false],
+  [`号码〈12〉 号码〈24〉 ${EQUALS} 金额〈200〉`, false],
+  [`号码〈12〉 ${EQUALS} 金额〈150〉`, false],
+  ['号码〈12〉 号码〈24〉 号码〈36〉 介词〈各〉 金额〈150〉', false],
+])('a price may be a total: %s', (note, isDoubtful) => expect(doubts(holdsPossibleTotal, note)).toEqual([isDoubtful]))
+
+test.each([
+  [['生肖〈羊〉 玩法〈平特〉 噪声〈-〉', '~号码〈20〉 彩种〈老澳〉 噪声〈\n〉', `生肖〈牛〉 ${EACH}`], true],
+  [['生肖〈羊〉 玩法〈平特〉 噪声〈-〉', '~金额〈20〉 彩种〈老澳〉 噪声〈\n〉', `生肖〈牛〉 ${EACH}`], false],
+  [['生肖〈羊〉 玩法〈平特〉 噪声〈-〉', '~号码〈20〉 彩种〈老澳〉'], false],
+])('a draw behind a price that looks like a number: %j', (notes, isDoubtful) =>
+  expect(doubts(holdsPriceBeforeRegion, ...notes)[0]).toBe(isDoubtful),
 )

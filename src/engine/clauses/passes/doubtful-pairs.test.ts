@@ -26,6 +26,11 @@ test.each([
   ['号码〈11〉 噪声〈-〉 号码〈20〉 噪声〈\n〉 号码〈06〉 介词〈各〉 金额〈5〉', true],
   ['号码〈11〉 噪声〈-〉 号码〈20〉 噪声〈-〉 号码〈06〉 介词〈各〉 金额〈5〉', false],
   [`号码〈05〉 噪声〈-〉 号码〈10〉 噪声〈 〉 号码〈12〉 噪声〈-〉 号码〈24〉 介词〈各〉 金额〈5〉`, false], // nobody stakes 24
+  ['号码〈10〉 噪声〈 〉 号码〈5〉 噪声〈\n〉 号码〈19〉 介词 各〈=〉 金额〈15〉', true],
+  ['号码〈10〉 噪声〈 〉 号码〈12〉 噪声〈\n〉 号码〈19〉 介词 各〈=〉 金额〈15〉', false],
+  // Tails that may be a price.
+  ['玩法〈平尾〉 尾数〈6〉 噪声〈 〉 尾数〈4〉 尾数〈0〉 噪声〈，〉 尾数〈2〉 介词〈各〉 金额〈15〉', true],
+  ['玩法〈平尾〉 尾数〈6〉 尾数〈4〉 尾数〈0〉 噪声〈，〉 尾数〈2〉 介词〈各〉 金额〈15〉', false],
   // A list with a sign of its own before the last number.
   [`${DOTS} 噪声〈-〉 号码〈20〉 噪声〈\n〉 号码〈08〉 介词〈各〉 金额〈5〉`, true],
   [`${DOTS} 噪声〈/〉 号码〈5〉 噪声〈，〉 号码〈08〉 介词〈各〉 金额〈5〉`, true],
@@ -42,6 +47,7 @@ test.each([
   [`${DOTS} 噪声〈 〉 号码〈10〉 噪声〈，〉 号码〈04〉 介词〈各〉 金额〈5〉`, true],
   [`${DOTS} 噪声〈 〉 号码〈10〉 噪声〈.〉 号码〈04〉 介词〈各〉 金额〈5〉`, false],
   [`${DOTS} 噪声〈 〉 号码〈10〉 介词〈各〉 金额〈5〉`, false],
+  ['号码〈01〉 噪声〈-〉 号码〈02〉 噪声〈 〉 号码〈10〉 噪声〈，〉 号码〈04〉 介词〈各〉 金额〈5〉', true],
   // A number behind a title that follows its list.
   [`${DOTS} 玩法〈三中三〉 号码〈10〉 噪声〈。〉 ${DOTS} 介词〈各〉 金额〈5〉`, true],
   [`${DOTS} 玩法〈三中三〉 号码〈10〉 噪声〈.〉 ${DOTS} 介词〈各〉 金额〈5〉`, false],
@@ -55,6 +61,25 @@ test.each([
   ['玩法〈特码〉 号码 01〈一〉 噪声〈、〉 号码 02〈二〉 介词〈各〉 金额〈50〉', false],
 ])('%j', (note, isAsked) => {
   const { message, model } = clausesOf(note)
+  expect(askAboutLinesLikePairs(message, model).issues.length > 0).toBe(isAsked)
+})
+
+// The second line has a price of its own.
+test.each([
+  ['13', 2],
+  ['100', 0],
+])('01/%s above 02/14各5', (amount, count) => {
+  const pair = `号码〈01〉 介词 各〈/〉{structure.number-amount-pair} 金额〈${amount}〉`
+  const { message, model } = clausesOf(pair, '~噪声〈\n〉', '号码〈02〉 噪声〈/〉 号码〈14〉 介词〈各〉 金额〈5〉')
+  expect(askAboutLinesLikePairs(message, model).issues).toHaveLength(count)
+})
+
+test.each([
+  ['-', '，', true],
+  ['，', '-', false],
+])('二连尾6.1尾%s2%s5尾各2', (before, behind, isAsked) => {
+  const second = `尾数〈2〉 噪声〈${behind}〉 尾数〈5〉 介词〈各〉 金额〈2〉`
+  const { message, model } = clausesOf('玩法〈二连尾〉 尾数〈6〉 噪声〈.〉 尾数〈1〉', `~噪声〈${before}〉`, second)
   expect(askAboutLinesLikePairs(message, model).issues.length > 0).toBe(isAsked)
 })
 

@@ -21,8 +21,12 @@ import { sole } from '../facts/clause-primitives'
 import {
   holdsAnnouncedPrice,
   holdsLeadingPrice,
+  holdsNumberGluedToPrice,
   holdsNumberInPrice,
+  holdsNumberLikeFraction,
   holdsNumberSpokenOf,
+  holdsPossibleTotal,
+  holdsPriceBeforeRegion,
   isLikeStake,
 } from './doubtful-numbers'
 
@@ -52,11 +56,18 @@ const DOUBTS_ABOUT_PAIRS = [holdsLineLikePair, holdsLineLikePricedList, holdsPai
 
 const DOUBTS = [
   holdsPairLine,
+  holdsSpacedPairLine,
   holdsPricedList,
+  opensWithPriceOfOther,
+  holdsPriceLikeTails,
   holdsNumberLikePrice,
   holdsStakeBehindTitle,
   holdsDottedPrice,
   holdsNumberInPrice,
+  holdsNumberGluedToPrice,
+  holdsNumberLikeFraction,
+  holdsPossibleTotal,
+  holdsPriceBeforeRegion,
   holdsLeadingPrice,
   holdsNumberSpokenOf,
   holdsAnnouncedPrice,
@@ -112,6 +123,16 @@ function holdsPairLine({ sourceText, tokens }: ClauseMessage, clause: SemanticCl
   )
 }
 
+/** 10 5 above 19=15: two more numbers for 15, or 10 for 5? */
+function holdsSpacedPairLine({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  const last = selections.at(-1)
+  const [number, amount, third] = selections.filter(({ line }) => line === selections[0]?.line)
+  if (!number || !amount || third || !last || selections.at(-2)?.line === last.line || !isLikeStake(amount))
+    return false
+  return BLANKS.test(sourceText.slice(number.end, amount.start)) && PRICED_BY_SIGN.test(sourceText.slice(last.end))
+}
+
 /** 01.02.03-5 above 08各20: four numbers of the list, or three for 5 each? Their own signs are the dots. */
 function holdsPricedList({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
   const selections = namedTokens(tokens, clause.selectionTokenIds)
@@ -161,11 +182,29 @@ function holdsPartOfGroup({ sourceText, tokens }: ClauseMessage, clause: Semanti
   )
 }
 
+/** 二连尾6.1尾-2，5尾各2: the first tail of the second group, or the price of the first? */
+function opensWithPriceOfOther({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const [first, next] = namedTokens(tokens, clause.selectionTokenIds)
+  const before = first && tokenIndex(tokens).before(first.start, ...SELECTION_KINDS, '玩法', '金额')
+  if (!before || !next || !isSelectionToken(before) || !(isDigit(first) || isLikeStake(first))) return false
+  return (
+    STAKE_SIGN.test(sourceText.slice(before.end, first.start).trim()) &&
+    COMMA.test(sourceText.slice(first.end, next.start))
+  )
+}
+
+/** 平特尾6 40，2尾各15: the tails 4 and 0, or the price of the 6? */
+function holdsPriceLikeTails({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  return namedTokens(tokens, clause.selectionTokenIds).some(
+    ({ kind, end }) => kind === '尾数' && TAIL_AND_STAKE.test(sourceText.slice(Math.max(0, end - 6), end + 1)),
+  )
+}
+
 /** 三中三复式01.02.03.04 10，05.06各5: dots join the numbers, and a blank parts the 10 from them. */
 function holdsNumberLikePrice({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
   const selections = namedTokens(tokens, clause.selectionTokenIds)
   const place = selections.findIndex(
-    ({ start }, index) => index > 0 && !DOT.test(sourceText.slice(selections[index - 1]?.end, start)),
+    ({ start }, index) => index > 0 && !JOINT.test(sourceText.slice(selections[index - 1]?.end, start)),
   )
   const last = selections[place - 1]
   const number = selections[place]
@@ -174,11 +213,15 @@ function holdsNumberLikePrice({ sourceText, tokens }: ClauseMessage, clause: Sem
   return PARTED.test(sourceText.slice(number.end))
 }
 
-/** 01 02 03 04 05 五不中10。01 02 03 04各10: the 10 behind the title may price the numbers before it. */
+/** 01 02 03 04 05 五不中10。01 02 03 04各10, 24二连尾15 above 19.35各40: the 10 may price the numbers before the title. */
 function holdsStakeBehindTitle({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
   const title = namedTokens(tokens, clause.gameplayTokenIds).at(-1)
   if (!title) return false
-  const [number, next, third] = namedTokens(tokens, clause.selectionTokenIds).filter(({ start }) => start >= title.end)
+  const own = namedTokens(tokens, clause.selectionTokenIds).filter(({ start }) => start >= title.end)
+  // The tails of 19 are a clause by themselves.
+  const isCompact = own.length === 1 && own.some((token) => hasKnowledge(token, COMPACT_TAILS))
+  const list = isCompact ? tokens.filter((token) => isSelectionToken(token) && token.start >= title.end) : own
+  const [number, next, third] = list
   if (!number || !next || !isLikeStake(number)) return false
   if (sourceText.slice(title.end, number.start).trim() !== '') return false
 
@@ -188,8 +231,13 @@ function holdsStakeBehindTitle({ sourceText, tokens }: ClauseMessage, clause: Se
 }
 
 const STAKE_SIGN = /^(?:[-－—–~～]{1,2}|[/:：=＝+＋*×xX])$/
+const COMPACT_TAILS = 'ontology.selection.tail.compact-capability-slot'
+const TAIL_AND_STAKE = /(?:^|\D)\d[ \u3000]+[1-9][05](?:\D|$)/
+const PRICED_BY_SIGN = /^\s*[-－—/:：=＝]\s*\d/
 const PAIR_SIGN = /^\s*(?:[-－—=]|\/\/)\s*$/
 const DOT = /^\s*[.．、]\s*$/
+const COMMA = /^\s*[,，]\s*$/
+const JOINT = /^\s*[-.．、]\s*$/
 const BLANKS = /^[^\S\r\n]+$/
 /** In 01.02.03 10 各5 the 10 goes on with the list. */
 const PARTED = /^(?!\s*[各每一=])[\s，,。；;]/
@@ -238,7 +286,7 @@ function holdsLineLikePricedList({ sourceText, tokens }: ClauseMessage, clause: 
 /** Lines below each other that look the same, though only some of them are read as a number with its price. */
 const linesReadApart = oncePer(({ sourceText, tokens }: ClauseMessage): ReadonlySet<number> => {
   const index = tokenIndex(tokens)
-  const runs: { readonly line: number; readonly isPriced: boolean }[][] = []
+  const runs: PairLine[][] = []
   let previousSign: string | undefined
   for (let line = tokens[0]?.line ?? 1; line <= (tokens.at(-1)?.line ?? 0); line += 1) {
     const onLine = index.onLine(line)
@@ -248,14 +296,28 @@ const linesReadApart = oncePer(({ sourceText, tokens }: ClauseMessage): Readonly
       ({ kind, end }) => VALUE_KINDS.has(kind) && !(marker && marker.start < end),
     )
     const isPair = number?.kind === '号码' && value !== undefined && others.length === 0
+    const isList = marker !== undefined && value?.kind === '号码'
     const sign = isPair ? sourceText.slice(number.end, value.start).trim() : undefined
     if (sign === undefined || sign !== previousSign) runs.push([])
-    if (isPair) runs.at(-1)?.push({ line, isPriced: value.kind === '金额' })
+    if (isPair) runs.at(-1)?.push({ line, value, isList })
     previousSign = sign
   }
-  const readApart = runs.filter((run) => new Set(run.map(({ isPriced }) => isPriced)).size > 1)
-  return new Set(readApart.flat().map(({ line }) => line))
+  return new Set(runs.filter(isReadApart).flatMap((run) => run.map(({ line }) => line)))
 })
+
+interface PairLine {
+  readonly line: number
+  readonly value: SemanticEvidence
+  /** 02/14各5: both are numbers, with a price of their own. */
+  readonly isList: boolean
+}
+
+function isReadApart(run: readonly PairLine[]): boolean {
+  const isPriced = ({ value }: PairLine): boolean => value.kind === '金额'
+  // 01/100 above 02/14各5: 100 is no number.
+  const isCertain = run.some(({ isList }) => isList) && run.some(({ value }) => Number(value.raw) > 49)
+  return run.some(isPriced) && !run.every(isPriced) && !isCertain
+}
 
 const VALUE_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set([...SELECTION_KINDS, '金额', '玩法'])
 

@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest'
+import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
 import { clausesOf } from './clauses-for-tests'
-import { askAboutMarkersBeforeSigns, askAboutSignsBeforePlay, askAboutSignsBehindPlay } from './doubtful-signs'
+import {
+  askAboutMarkersBeforeSigns,
+  askAboutSignsBeforePlay,
+  askAboutSignsBehindPlay,
+  askAboutSignsBesideBareSign,
+} from './doubtful-signs'
 
 const EACH = '介词〈各〉 金额〈10〉'
 const NUMBER = `噪声〈\n〉 号码〈01〉 ${EACH}`
@@ -45,4 +51,25 @@ test.each([
 ])('%s', (note, isAsked) => {
   const { message, model } = clausesOf(note)
   expect(askAboutMarkersBeforeSigns(message, model).issues.length > 0).toBe(isAsked)
+})
+
+// 包 covers the sign behind it, and a bare price is for the sign itself.
+const COVER = '玩法 特肖〈包〉{ontology.command.direct-zodiac-cover-verb} 生肖〈鼠〉 金额〈100〉'
+
+const BARE = '生肖〈鼠〉 金额〈100〉{ontology.amount.single-zodiac-local-bare}'
+
+test.each([
+  [[BARE, `生肖〈兔〉 生肖〈龙〉 ${EACH}`], true],
+  [[BARE, `生肖〈兔〉 ${EACH}`], false],
+  [[BARE, '生肖〈兔〉 生肖〈龙〉 介词〈各号〉{pricing.per-selection} 金额〈10〉'], false],
+  [[`生肖〈鼠〉 ${EACH}`, `生肖〈兔〉 生肖〈龙〉 ${EACH}`], false],
+  [[COVER, `生肖〈兔〉 ${EACH}`], true],
+  [[COVER, '生肖〈兔〉 金额〈40〉'], false],
+])('beside a sign with its price: %j', (notes, isAsked) => {
+  const { message, model } = clausesOf(...notes)
+  const terms = canonicalizeEvidenceTerms(message.tokens)
+  const inherited = model.clauses[0]?.gameplayTokenIds ?? []
+  const clauses = model.clauses.map((clause) => ({ ...clause, gameplayTokenIds: inherited }))
+  const asked = askAboutSignsBesideBareSign({ ...message, terms }, { ...model, clauses }).issues
+  expect(asked.flatMap(({ clauseIds }) => clauseIds)).toEqual(isAsked ? [clauses.at(-1)?.clauseId] : [])
 })

@@ -69,6 +69,39 @@ export const askAboutMarkersBeforeSigns: ModelPass = ({ tokens }, model) => {
   return withIssues(model, issues)
 }
 
+/**
+ * 鼠100 兔龙各40, 包鼠100 兔各40: the first price is for the sign, so the second may be for each sign too, or for each of
+ * its numbers.
+ */
+export const askAboutSignsBesideBareSign: ModelPass = (message, model) => {
+  const isBareSign = (clause: SemanticClause): boolean =>
+    clause.gameplayTokenIds.length === 0 &&
+    termsOfClause(message.terms, clause).some(({ concept }) => concept === 'gameplay.special-zodiac')
+  const hasBareSign = model.clauses.some(isBareSign)
+  const issues = model.clauses
+    .filter((clause) => clause.relationsLinked && mayPriceSigns(message, clause, hasBareSign) && !isBareSign(clause))
+    .map(({ clauseId, selectionTokenIds }) =>
+      createBlockingIssue('pricing-basis-conflict', selectionTokenIds, [clauseId]),
+    )
+  return withIssues(model, issues)
+}
+
+function mayPriceSigns({ tokens }: ClauseMessage, clause: SemanticClause, hasBareSign: boolean): boolean {
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  const [first] = selections
+  if (!first || !selections.every(({ kind }) => kind === '生肖')) return false
+  if (hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, clause.evidenceTokenIds))) return false
+
+  const [gameplay] = namedTokens(tokens, clause.gameplayTokenIds)
+  if (!gameplay) return hasBareSign && selections.length > 1
+  // 包 is said of the signs right behind it.
+  const index = tokenIndex(tokens)
+  const isEarlierVerb =
+    hasKnowledge(gameplay, 'ontology.command.direct-zodiac-cover-verb') &&
+    (index.before(first.start, '金额')?.start ?? 0) > gameplay.start
+  return isEarlierVerb && index.after(first.end, '介词', '金额')?.kind === '介词'
+}
+
 const isPrice = ({ kind }: SemanticEvidence): boolean => kind === '介词' || kind === '金额'
 
 /** The play above that the signs of a clause may belong to, though they are read in another way. */

@@ -18,3 +18,21 @@ test.each([
   const asked = askAboutTitlesBetweenLists(message, model).issues.flatMap(({ clauseIds }) => clauseIds)
   expect(asked).toEqual(isAsked ? [model.clauses.at(-1)?.clauseId] : [])
 })
+
+const SIGN = '生肖〈鼠〉 金额〈10〉'
+
+// Whether a clause is asked about that takes the title of another.
+test.each([
+  [[SIGN, '生肖〈虎〉 玩法〈平特一肖〉 金额〈10〉'], 0, 1, true],
+  [[SIGN, '生肖〈虎〉 金额〈10〉 玩法〈平特一肖〉'], 0, 1, false],
+  [[`玩法〈特码〉 号码〈16〉 ${EACH}`, `生肖〈鼠〉 生肖〈蛇〉 ${EACH}`, '玩法〈二连肖〉'], 1, 0, true],
+  [[`玩法〈特码〉 号码〈16〉 ${EACH}`, `生肖〈鼠〉 生肖〈蛇〉 ${EACH}`, '噪声〈\n〉 玩法〈二连肖〉'], 1, 0, false],
+  [[`${GROUP} ${EACH} 玩法〈二中二〉`, `噪声〈\n〉 玩法〈三中三〉 ${GROUP} ${EACH}`], 1, 0, true],
+  [[`玩法〈二中二〉 ${GROUP} ${EACH}`, `噪声〈\n〉 玩法〈三中三〉 ${GROUP} ${EACH}`], 1, 0, false],
+])('%j', (notes, place, owner, isAsked) => {
+  const { message, model } = clausesOf(...notes)
+  const gameplayTokenIds = model.clauses[owner]?.gameplayTokenIds ?? []
+  const clauses = model.clauses.map((clause, index) => (index === place ? { ...clause, gameplayTokenIds } : clause))
+  const asked = askAboutTitlesBetweenLists(message, { ...model, clauses }).issues.flatMap(({ clauseIds }) => clauseIds)
+  expect(asked.includes(clauses[place]?.clauseId ?? '')).toBe(isAsked)
+})

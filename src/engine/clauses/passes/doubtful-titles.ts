@@ -1,17 +1,23 @@
+import { isSelectionToken, SELECTION_KINDS } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import { createBlockingIssue, namedTokens, type SemanticClause, withIssues } from '../clause-scope'
+import { acceptsSelection } from '../layouts/line-local/business-lines'
 
 /** 01 02 03 三中三10 04 05各20: the first number of a group, or the price of the group before the title? */
 export const askAboutTitlesBetweenLists: ModelPass = (message, model) => {
   const issues = model.clauses.flatMap((clause, place) => {
     const list = model.clauses[place - 1]
-    if (!list || list.pricingBindingIds.length > 0 || !mayPriceList(message, clause, list)) return []
+    const isPriceOfList = list?.pricingBindingIds.length === 0 && mayPriceList(message, clause, list)
+    if (!isPriceOfList && !TITLES_OF_OTHERS.some((isDoubtful) => isDoubtful(message, clause))) return []
     return [createBlockingIssue('pricing-basis-conflict', clause.selectionTokenIds, [clause.clauseId])]
   })
   return withIssues(model, issues)
 }
+
+/** Orders whose title may be that of another order, or the other way round. */
+const TITLES_OF_OTHERS = [borrowsTitleBehind, borrowsTitleAbove, leavesTitleBehind]
 
 function mayPriceList({ sourceText, tokens }: ClauseMessage, clause: SemanticClause, list: SemanticClause): boolean {
   const [title] = namedTokens(tokens, clause.gameplayTokenIds)
@@ -29,4 +35,53 @@ function mayPriceList({ sourceText, tokens }: ClauseMessage, clause: SemanticCla
   )
 }
 
+/** 马10，虎平特10: the title stands between 虎 and its price, and may say nothing of 马. */
+function borrowsTitleBehind({ tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const [title] = namedTokens(tokens, clause.gameplayTokenIds)
+  const last = namedTokens(tokens, clause.selectionTokenIds).at(-1)
+  if (!title || !last || last.end > title.start || !clause.relationsLinked) return false
+
+  const index = tokenIndex(tokens)
+  const owner = index.before(title.start, '金额', ...SELECTION_KINDS)
+  const isOfOther = owner !== undefined && owner !== last && isSelectionToken(owner)
+  const isPriced = index.after(last.end, '金额', ...SELECTION_KINDS)?.kind === '金额'
+  return isOfOther && isPriced && index.after(title.end, '金额', ...SELECTION_KINDS)?.kind === '金额'
+}
+
+/** 特16各10, then 鼠蛇虎每组15三连肖: the title closes the line, and yet 特 rules it. */
+function leavesTitleBehind({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  const price = tokenIndex(tokens).after(selections.at(-1)?.end ?? 0, '金额', ...SELECTION_KINDS)
+  const title =
+    price?.kind === '金额' &&
+    tokenIndex(tokens)
+      .startingAt(price.end)
+      .find(({ kind }) => kind === '玩法')
+  if (!title || !clause.relationsLinked) return false
+  const hasOwnTitle =
+    tokenIndex(tokens).before(selections[0]?.start ?? 0, '玩法', '金额')?.kind === '玩法' ||
+    namedTokens(tokens, clause.gameplayTokenIds).some(({ start }) => start >= title.start)
+  if (hasOwnTitle) return false
+
+  const capability = executableCapability(title.normalized)
+  return (
+    capability !== undefined &&
+    LINE_END.test(sourceText.slice(title.end)) &&
+    selections.every((selection) => acceptsSelection(capability, selection))
+  )
+}
+
+/** 01.30各5二中二 above 复式三中三07.44.43.34各20: the first title closes its line, and the second line has its own. */
+function borrowsTitleAbove({ tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const [title] = namedTokens(tokens, clause.gameplayTokenIds)
+  const [first] = namedTokens(tokens, clause.selectionTokenIds)
+  if (!title || !first || first.line === title.line) return false
+  const isBehindPrice = tokenIndex(tokens)
+    .endingAt(title.start)
+    .some(({ kind }) => kind === '金额')
+  const nearest = tokenIndex(tokens).before(first.start, '玩法')
+  return isBehindPrice && nearest !== title && nearest?.line === first.line
+}
+
+const LINE_END = /^[ \t\u3000]*(?:$|[,，。；;\r\n])/
 const BLANKS = /^[ \t\u3000]*$/

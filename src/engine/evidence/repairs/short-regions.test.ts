@@ -17,6 +17,9 @@ const HONG_KONG = '彩种 香港六合彩'
 test.each([
   [`噪声〈港〉 ${ORDER}`, `${HONG_KONG}〈港〉 ${ORDER}`],
   ['噪声〈港〉 号码〈01〉 介词〈各〉 金额〈0〉', '噪声〈港〉 号码〈01〉 介词〈各〉 金额〈0〉'],
+  // Prices that are still plain numbers.
+  ['生肖〈虎〉 玩法〈平特〉 号码〈10〉 噪声〈港〉', `生肖〈虎〉 玩法〈平特〉 号码〈10〉 ${HONG_KONG}〈港〉`],
+  ['金额〈12.10〉 单位〈元〉 噪声〈港〉', `金额〈12.10〉 单位〈元〉 ${HONG_KONG}〈港〉`],
   [`否定〈不要〉 噪声〈港〉 ${ORDER}`, `否定〈不要〉 噪声〈港〉 ${ORDER}`],
   // At the edge of the message a name is meant for all orders, between them only for its own segment.
   [

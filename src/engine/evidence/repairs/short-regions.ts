@@ -88,12 +88,16 @@ const SHORT_NAMES: ReadonlySet<string> = new Set(
 const isShortName = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
   kind === '噪声' && SHORT_NAMES.has(raw) && normalized !== ZODIAC_NAME_PREFIX
 
+/** 虎平特100, 12.10元: only later passes see that the bare number is the price, and 12 the number played. */
 const isPricedOrder = oncePer(
   (context: readonly SemanticEvidence[]): boolean =>
-    context.some(isSelectionToken) &&
-    context.some(isPositiveAmount) &&
+    context.some((token) => isSelectionToken(token) || PAIR.test(token.raw)) &&
+    context.some((token) => isPositiveAmount(token) || token.kind === '玩法' || MONEY.test(token.raw)) &&
     !context.some(({ kind }) => kind === '否定' || kind === '撤销'),
 )
+
+const MONEY = /^[元块]$/u
+const PAIR = /^[0-4]?\d\.\d+$/
 
 /** Whether a name opens or closes the message, with no business between it and the edge: it is meant for all orders. */
 function standingApart(tokens: readonly SemanticEvidence[]): (name: SemanticEvidence) => boolean {

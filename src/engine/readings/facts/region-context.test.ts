@@ -29,6 +29,13 @@ test.each([
   // A colon makes it a heading, unless it touches the price.
   ['[01各10]，香港：[02各5]', '-新 =港'],
   ['[01各10]香港：[02各5]', '!港 !港'],
+  ['[01各10]香港：\n[02各5]', '!港 !港'],
+  // A mark cuts it off from the title behind it.
+  ['[01各10] 香港，[特码02各5]', '=港 -新'],
+  ['[01各10] 香港。[特码02各5]', '=港 -新'],
+  // Below one heading, it may be the next.
+  ['香港\n[01各10]，老澳\n[02各5]', '!港 !老 !老'],
+  ['香港\n[01各10]\n[02各5]，老澳\n[03各5]', '=港 =老 <港'],
   ['[01各10]香港[02各5]，[03各5]', '!港 !港 !港'],
   // Nothing shows where several regions between two orders part.
   ['[01各10]香港老新[02各5]', '!港 !老 !新 !港 !老 !新'],

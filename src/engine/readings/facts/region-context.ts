@@ -527,6 +527,8 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
   const opensNext = isBehindComma && next?.line === region.line && !hasMark(evidence, behind, /\p{P}/u)
   // 01各10老澳；02各20: a region that touches the price belongs to it, whatever mark follows.
   const isGlued = gap.length === 0
+  // 01各10 老澳，平特鼠5: only a blank before it, and a mark behind.
+  const isCutOff = !isBehindComma && hasMark(evidence, behind, /[,，、。；;]/) && !opensWithRegion(evidence)
   const isHeading = !isGlued && /^\s*[:：]/.test(tokensWithin(evidence, behind)[0]?.raw ?? '')
   return (
     amount.line === region.line &&
@@ -536,8 +538,8 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
     !opensNext &&
     !isHeading &&
     // 01各10老澳, and behind a mark or on the next line 平特: the play opens its own order.
-    (next?.kind !== '玩法' || next.line > region.line || (isGlued && next.start > region.end)) &&
-    (isGlued || !hasMark(evidence, behind, /[。；;]/))
+    (next?.kind !== '玩法' || next.line > region.line || (isGlued && next.start > region.end) || isCutOff) &&
+    (isGlued || isCutOff || !hasMark(evidence, behind, /[。；;]/))
   )
 }
 

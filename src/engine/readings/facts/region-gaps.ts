@@ -45,7 +45,11 @@ export const regionClaims = oncePer(
     for (const gap of regionGaps(evidence)) {
       const claim =
         gap.next &&
-        (evenRun(evidence, gap) ?? spacedRun(evidence, gap) ?? remark(evidence, gap) ?? shortLine(evidence, gap))
+        (evenRun(evidence, gap) ??
+          headingAtLineEnd(evidence, gap) ??
+          spacedRun(evidence, gap) ??
+          remark(evidence, gap) ??
+          shortLine(evidence, gap))
       if (claim) for (const region of claim.regions) claims.set(region, claim)
     }
     return claims
@@ -76,6 +80,30 @@ function evenRun(evidence: readonly SemanticEvidence[], { amount, regions, next 
     regions.length === 1 || regions.every((region) => hasKnowledge(region, 'ontology.region.parallel-old-new'))
   const isShown = isSingle ? opensWithRegion(line) || endsWithRegion(line) : distinctRegions(regions).length === 1
   return isShown ? undefined : { regions, side: 'either', fromLine: amount.line }
+}
+
+/**
+ * 01各10香港：, and on the next line 02各5: the region touches the price, but the colon makes it a heading. Below 香港,
+ * 01各10，老澳 may head the next line too.
+ */
+function headingAtLineEnd(
+  evidence: readonly SemanticEvidence[],
+  { amount, regions, next }: RegionGap,
+): RegionClaim | undefined {
+  const { start, end } = spanOf(regions)
+  if (!next || next.line === amount.line || isOnlyDefault(evidence)) return undefined
+  const before = partingBetween(evidence, amount.end, start)
+  const hasColon = partingBetween(evidence, end, next.start) === ':'
+  const isClosedAlike = regions[0]?.line === amount.line && closesEveryOrderTo(evidence, amount)
+  const isRepeated = (before === ' ' || before === ',') && isClosedAlike && opensWithRegion(evidence)
+  const isHeading = hasColon ? before === '' : isRepeated
+  return isHeading ? { regions, side: 'either', fromLine: amount.line } : undefined
+}
+
+/** Each price so far has a region behind it. */
+function closesEveryOrderTo(evidence: readonly SemanticEvidence[], amount: SemanticEvidence): boolean {
+  const place = tokenIndex(evidence).ofKind('金额').indexOf(amount)
+  return regionGaps(evidence)[place]?.amount === amount
 }
 
 const isOnlyDefault = (evidence: readonly SemanticEvidence[]): boolean =>

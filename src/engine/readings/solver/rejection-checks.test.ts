@@ -105,6 +105,11 @@ test('a rejected reading has nothing to say about the clause', () => {
   expect(readingsOf('号码〈01〉').materializationByCandidateId.size).toBe(0)
 })
 
+test('复式 that stands between two orders is not forgotten', () => {
+  const { solutions } = runSemanticFormalMessagePipeline('01各5 复式二中二14,12,08,34 100').constraintPlan
+  expect(solutions.map(({ state }) => state === 'closed')).toEqual([true, false])
+})
+
 test.each(['1尾各10，31 10元', '01.02.03三中三10，04.05特码各10'])(
   '%s: before a comma, the first stake looks like a number',
   (text) => {
