@@ -1,7 +1,7 @@
 import { LAYOUT_SPACE } from '../language/source-text'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
-import { isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
+import { ENDS_IN_TITLE, isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
 
 export interface ExportHeaderRules {
   readonly isHeading: (name: string) => boolean
@@ -123,11 +123,20 @@ export function withNamesAhead(sourceText: string): string {
     const [name = ''] = rest.split(/[:：]/u)
     if (!mayBeName(name)) return line
     if (name !== rest) return `${' '.repeat(time.length)}${gap}${rest}`
+    if (opensOrder(name)) return line
     // Under 张三 the line 2026-05-06 20:15 星期三 is only his time, but an account is a sender's.
     const opensBlock = !LINE_WITH_TEXT_ABOVE.test(text.slice(Math.max(0, offset - 3), offset))
     return opensBlock || ACCOUNT_AT_END.test(rest) ? `${rest}${gap}${time}` : line
   })
 }
+
+/** 海哥 三中三, 海哥老澳 above 01各10: he has already begun his order. */
+const opensOrder = (name: string): boolean =>
+  ENDS_IN_TITLE.test(name) ||
+  name
+    .split(/\s+/u)
+    .slice(1)
+    .some((word) => /^\d/u.test(word) || isOrderWord(word))
 
 const mayBeName = (name: string): boolean => /\p{L}/u.test(name) && isStandaloneNicknameMessageEvidenceCandidate(name)
 
@@ -135,7 +144,7 @@ const LINE_WITH_TEXT_ABOVE = /[^\r\n]\r?\n$/u
 const ACCOUNT_AT_END = /(?:\(\d{5,}\)|<[^<>\s]+@[^<>\s]+>)$/u
 const DATE_AND_CLOCK = `${YEAR_MONTH_DAY}${LAYOUT_SPACE}+\\d{1,2}:\\d{2}(?::\\d{2})?`
 const TIME_AND_COLON = new RegExp(
-  `^([^\\s:：](?:[^\\r\\n:：]{0,22}[^\\s:：])?)(${LAYOUT_SPACE}+(?:[01]?\\d|2[0-3]):[0-5]\\d)([:：])(?=${LAYOUT_SPACE}+\\S|[^\\s\\d])`,
+  `^([^\\s:：](?:[^\\r\\n:：]{0,22}[^\\s:：])?)(${LAYOUT_SPACE}+(?:[01]?\\d|2[0-3]):[0-5]\\d)([:：])(?=${LAYOUT_SPACE}+\\S|[^\\s\\d]|(?<=：)\\d)`,
   'gmu',
 )
 const TIME_AHEAD = new RegExp(

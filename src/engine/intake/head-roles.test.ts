@@ -43,6 +43,8 @@ test.each([
   ['张三:/好/88:/好/88:12:13:14', 'ownershipReviews 2,4'],
   // A colon that ends no name
   ['12:30 24各20', HELD_AT_ONCE],
+  ['[2026-05-06 20:15] 特码: 24各20', HELD_AT_ONCE],
+  ['张三 20:15:24各20', HELD_AT_ONCE],
   ['12:30/24各20', HELD_AT_ONCE],
   ['晚上8:30 24各20', HELD_AT_ONCE],
   ['张三8:30 24各20', ''],

@@ -11,7 +11,7 @@ import { matchInlineWechatMessage } from './inline-heads'
 import { headingWords, type LineHeads, lineHeads, opensBlock } from './line-heads'
 import { isExplicitlyUnpriced, isPriceWord, pricedColonChains } from './prices-to-come'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
-import { isNumericNickname, withoutFinalColon } from './sender-names'
+import { ENDS_IN_TITLE, isNumericNickname, withoutFinalColon } from './sender-names'
 import { standaloneNicknameMessageEvidence } from './timestamp-proof'
 import { matchSplitTimestampedWechatHeader, type TimestampedSenderHead } from './timestamped-heads'
 
@@ -319,14 +319,11 @@ const MINUTES = `${COLON}[0-5]\\d(?:${COLON}[0-5]\\d)?`
 const TIME_OF_DAY = new RegExp(`^(?:[01]?\\d|2[0-3])${MINUTES}$`, 'u')
 /** 张三20 and 晚上8, but not 张三1, who may bear that name. */
 const HOUR_AT_END = /(?<!\d)(?:[01]\d|2[0-3]|(?<=^|[上午晨早晚天])\d)$/u
-const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:\\s|$)`, 'u')
+const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:[\\s\\]】:：]|$)`, 'u')
 /** 比分 3:2，12各10 */
 const SCORE = new RegExp(`^\\s\\d${COLON}\\d(?=[\\s,，。]|$)`, 'u')
 /** What somebody else has said, as programs copy it: 「张三, 回复 张三 */
 const QUOTED_NAME = /[「『“][^」』”]*$|^(?:引用|回复|转发)/u
-/** Whoever took 张三三中三 or 张三老澳 for a name would lose the play or the draw. 张三香港 may live there. */
-const ENDS_IN_TITLE =
-  /^[^:：]*(?<=\p{L})(?:[二两三四五六七八九十2-9](?:中[二三23]|连[肖尾]?|不中)|平特|特码|复式|[新老]澳)$/u
 
 /** 张三: 10号20元 */
 function inlineHead(pass: RolePass, index: number): number | undefined {

@@ -140,6 +140,9 @@ const WORDS_AROUND_TITLE = new RegExp(
   `${GOING_ON}|[今明后][天晚日]|老板|你好|麻烦|请|这[是边]|以下|下面|帮?忙?我?(?:买|要|下[单注]?)|[\\s,，的单]`,
   'gu',
 )
+/** Whoever took 张三三中三 or 张三老澳 for a name would lose the play or the draw. 张三香港 may live there. */
+export const ENDS_IN_TITLE =
+  /^[^:：]*(?<=\p{L})(?:[二两三四五六七八九十2-9](?:中[二三23]|连[肖尾]?|不中)|平特|特码|复式|[新老]澳)$/u
 /** 香港第2场: 03各10 is for 香港, and 第2场 is nobody. */
 const NAMES_ROUND = /第\s*[\d一二三四五六七八九十]+\s*场$/u
 /** 香港166: 03各10 may be for the 166th draw of 香港. */

@@ -64,3 +64,13 @@ test.each([
   const { issues } = askAboutListsBelowGroups(message, { ...model, clauses })
   expect(issues.flatMap(({ clauseIds }) => clauseIds)).toEqual(isAsked ? [clauses[1]?.clauseId] : [])
 })
+
+test.each([
+  ['生肖〈牛〉 金额〈20〉', 0],
+  [`生肖〈牛〉 ${EACH}`, 1],
+])('鼠平特10 above %s that borrows its play', (below, asked) => {
+  const { message, model } = clausesOf('生肖〈鼠〉 玩法〈平特一肖〉 金额〈10〉', '~噪声〈\n〉', below)
+  const gameplayTokenIds = model.clauses[0]?.gameplayTokenIds ?? []
+  const clauses = model.clauses.map((clause) => ({ ...clause, gameplayTokenIds }))
+  expect(askAboutListsBelowGroups(message, { ...model, clauses }).issues).toHaveLength(asked)
+})

@@ -69,18 +69,14 @@ function borrowsClosingPlay({ sourceText, tokens }: ClauseMessage, clause: Seman
   return closesList && isStake && next !== first
 }
 
-/** 鼠平特10，牛20: what is no group, has only its price and stands on the same line. And 牛20 is always 特肖. */
+/** 鼠平特10，牛20: what is no group and has only its price. */
 function goesOnWithPlay(
   tokens: readonly SemanticEvidence[],
-  { evidenceTokenIds, selectionTokenIds }: SemanticClause,
+  { evidenceTokenIds }: SemanticClause,
   gameplay: SemanticEvidence,
 ): boolean {
   const capability = executableCapability(gameplay.normalized)
   if (capability?.grouping.defaultKind === 'fixed-groups') return false
   const isBare = !namedTokens(tokens, evidenceTokenIds).some(({ kind }) => kind === '介词')
-  const [first] = namedTokens(tokens, selectionTokenIds)
-  return (
-    capability?.family === 'number-single' ||
-    (isBare && (gameplay.normalized === '特肖' || first?.line === gameplay.line))
-  )
+  return isBare || capability?.family === 'number-single'
 }

@@ -9,8 +9,8 @@ import {
   holdsNumberInPrice,
   holdsNumberLikeFraction,
   holdsNumberSpokenOf,
-  holdsPossibleTotal,
   holdsPriceBeforeRegion,
+  holdsTimeBeforeText,
 } from './doubtful-numbers'
 
 const EACH = '介词〈各〉 金额〈20〉'
@@ -68,7 +68,11 @@ test.each([
   ['108.9', '', true],
   ['1030', '噪声〈/〉 号码〈20〉', true],
   ['1030', '', false],
+  ['120', '噪声〈/〉 号码〈20〉', true],
+  ['120', '噪声〈/〉 号码〈20〉 介词〈各〉 金额〈5〉', false],
   ['120', '噪声〈，〉 号码〈13〉', false],
+  ['1020', '噪声〈、〉 号码〈13〉', true],
+  ['520', '噪声〈，〉 号码〈13〉', false],
   ['1000', '', false],
 ])('各%s and %j behind it: a number may touch its price', (amount, behind, isDoubtful) =>
   expect(doubts(holdsNumberGluedToPrice, `号码〈12〉 介词〈各〉 金额〈${amount}〉`, `~${behind}`)[0]).toBe(isDoubtful),
@@ -78,19 +82,20 @@ test.each([
   ['号码〈26〉 介词〈，〉 金额〈27.5〉', true],
   ['号码〈26〉 介词〈各〉 金额〈27.5〉', false],
   ['号码〈26〉 介词〈，〉 金额〈50.5〉', false],
+  ['号码〈01〉 介词〈-〉 金额〈2.5〉', false],
+  ['号码〈12〉 介词〈-〉 金额〈12.5〉', false],
 ])('a fraction may be a number with its price: %s', (note, isDoubtful) =>
   expect(doubts(holdsNumberLikeFraction, note)).toEqual([isDoubtful]),
 )
 
-const EQUALS = '介词 各〈=〉{ontology.pricing.local-selection-equals-amount}'
-
 test.each([
-  [`号码〈12〉 号码〈24〉 号码〈36〉 ${EQUALS} 金额〈150〉`, true],
-  [`号码〈12〉 号码〈24〉 号码〈36〉 ${EQUALS} 金额〈30〉`, false],
-  [`号码〈12〉 号码〈24〉 ${EQUALS} 金额〈200〉`, false],
-  [`号码〈12〉 ${EQUALS} 金额〈150〉`, false],
-  ['号码〈12〉 号码〈24〉 号码〈36〉 介词〈各〉 金额〈150〉', false],
-])('a price may be a total: %s', (note, isDoubtful) => expect(doubts(holdsPossibleTotal, note)).toEqual([isDoubtful]))
+  [`号码〈20〉 噪声〈:〉 号码〈15〉 噪声〈: 〉 号码〈01〉 ${EACH}`, true],
+  [`号码〈20〉 噪声〈:〉 号码〈15〉 噪声〈:〉 号码〈01〉 ${EACH}`, false],
+  [`号码〈01〉 噪声〈.〉 号码〈20〉 噪声〈:〉 号码〈15〉 ${EACH}`, false],
+  ['生肖〈虎〉 金额〈20〉 噪声〈:〉 噪声〈15〉 噪声〈: 〉 噪声〈好〉', true],
+])('a time may stand before the order: %s', (note, isDoubtful) =>
+  expect(doubts(holdsTimeBeforeText, note)).toEqual([isDoubtful]),
+)
 
 test.each([
   [['生肖〈羊〉 玩法〈平特〉 噪声〈-〉', '~号码〈20〉 彩种〈老澳〉 噪声〈\n〉', `生肖〈牛〉 ${EACH}`], true],

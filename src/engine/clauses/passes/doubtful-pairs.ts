@@ -25,8 +25,8 @@ import {
   holdsNumberInPrice,
   holdsNumberLikeFraction,
   holdsNumberSpokenOf,
-  holdsPossibleTotal,
   holdsPriceBeforeRegion,
+  holdsTimeBeforeText,
   isLikeStake,
 } from './doubtful-numbers'
 
@@ -66,8 +66,8 @@ const DOUBTS = [
   holdsNumberInPrice,
   holdsNumberGluedToPrice,
   holdsNumberLikeFraction,
-  holdsPossibleTotal,
   holdsPriceBeforeRegion,
+  holdsTimeBeforeText,
   holdsLeadingPrice,
   holdsNumberSpokenOf,
   holdsAnnouncedPrice,
