@@ -56,7 +56,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   // Orders that can be meant in two ways
   whereNamed('玩法', askAboutSignsBehindPlay),
   whereNamed('玩法', askAboutSignsBeforePlay),
-  askAboutMarkersBeforeSigns,
+  whereNamed('生肖', askAboutMarkersBeforeSigns),
   whereNamed('生肖', askAboutSignsBesideBareSign),
   whereNamed('玩法', askAboutListsBelowGroups),
   whereNamed('玩法', askAboutHeadlessLists),
@@ -73,9 +73,9 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   releaseSelectionsBehindPrice,
   splitZodiacSelections,
   addUnownedPriceClauses,
-  releaseSelectionsBeforeTitle,
+  whereNamed('玩法', releaseSelectionsBeforeTitle),
   askAboutUnownedContent,
-  askAboutTitlesBetweenLists,
+  whereNamed('玩法', askAboutTitlesBetweenLists),
 ]
 
 /** The pass, made only where the message names such a thing: most orders are plain numbers. */

@@ -14,6 +14,9 @@ export const askAboutBarePrices: ModelPass = (message, model) => {
 }
 
 function hasBarePrice({ tokens, terms }: ClauseMessage, clause: SemanticClause): boolean {
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  if (!selections.some(({ kind }) => kind === '生肖' || kind === '属性')) return false
+
   const [gameplay] = namedTokens(tokens, clause.gameplayTokenIds)
   const isListOfNumbers = gameplay
     ? executableCapability(gameplay.normalized)?.family === 'number-single'
@@ -21,7 +24,6 @@ function hasBarePrice({ tokens, terms }: ClauseMessage, clause: SemanticClause):
   const evidence = namedTokens(tokens, clause.evidenceTokenIds)
   if (!isListOfNumbers || evidence.some(isPriceWord)) return false
 
-  const selections = namedTokens(tokens, clause.selectionTokenIds)
   const lastEnd = selections.at(-1)?.end ?? 0
   const hasVerb = evidence.some(({ kind, start }) => kind === '命令' && start >= lastEnd)
   return selections.some(

@@ -58,13 +58,15 @@ const systemTerms = oncePer(
 export const trimRangesAtRegionLines: ModelPass = ({ sourceText, tokens }, model) => {
   const trimmed = (clause: SemanticClause): SemanticClause => {
     const owned = namedTokens(tokens, clause.evidenceTokenIds)
+    const regions = owned.filter(({ kind }) => kind === '彩种')
+    if (regions.length === 0) return clause
+
     const core = owned.filter((token) => CORE_KINDS.has(token.kind) || isSelectionToken(token))
     if (core.length === 0 || clause.pricingBindingIds.length === 0) return clause
 
     const { start, end } = clause.sourceRange
     const first = core.reduce((earliest, token) => Math.min(earliest, token.start), Number.POSITIVE_INFINITY)
     const last = core.reduce((latest, token) => Math.max(latest, token.end), 0)
-    const regions = owned.filter(({ kind }) => kind === '彩种')
     const isAbove = tokensWithin(regions, start, first).some((region) => hasLineBreak(sourceText, region.end, first))
     const isBelow = tokensWithin(regions, last, end).some((region) => hasLineBreak(sourceText, last, region.start))
     if (!isAbove && !isBelow) return clause
@@ -102,12 +104,16 @@ export const inheritPlainNumberHeading: ModelPass = ({ tokens }, model) => {
 
 /** 01.02.03各号10三中三: the play behind the price joins its clause. */
 export const ownPostfixGroupGameplays: ModelPass = (message, model) => {
+  const orders = tokenIndex(message.tokens)
+    .ofKind('玩法')
+    .flatMap((gameplay) => pricedGroupBefore(message, gameplay) ?? [])
+  if (orders.length === 0) return model
+
   const ruledBy = clausesByToken(model.clauses, ({ gameplayTokenIds }) => gameplayTokenIds)
   const selecting = clausesByToken(model.clauses, ({ selectionTokenIds }) => selectionTokenIds)
   const gained = new Map<SemanticClause, readonly string[]>()
-  for (const gameplay of tokenIndex(message.tokens).ofKind('玩法')) {
-    const order = pricedGroupBefore(message, gameplay)
-    if (!order) continue
+  for (const order of orders) {
+    const { gameplay } = order
     const headsNext =
       order.isOnEarlierLine &&
       ruledBy.get(gameplay.id)?.some((clause) => isClosedGroup(message, model, clause, gameplay))
@@ -130,6 +136,8 @@ export const ownPostfixGroupGameplays: ModelPass = (message, model) => {
 }
 
 interface PricedGroup {
+  /** The play behind it. */
+  readonly gameplay: SemanticEvidence
   readonly group: readonly SemanticEvidence[]
   readonly amount: SemanticEvidence
   readonly isOnEarlierLine: boolean
@@ -149,7 +157,7 @@ function pricedGroupBefore(message: ClauseMessage, gameplay: SemanticEvidence): 
   const earlierPrice = tokenIndex(amountTokens(message)).before(marker.start)
   const group = tokensWithin(selectionTokens(message), earlierPrice?.end ?? 0, marker.start)
   const isOnEarlierLine = hasLineBreak(sourceText, amount.end, gameplay.start)
-  return isNumberGroup(group, groupSize) ? { group, amount, isOnEarlierLine } : undefined
+  return isNumberGroup(group, groupSize) ? { gameplay, group, amount, isOnEarlierLine } : undefined
 }
 
 /** 各号, with nothing but white space between it and the amount. */

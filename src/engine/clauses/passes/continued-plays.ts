@@ -25,6 +25,8 @@ import { HEADING_KINDS } from '../segmentation/gameplay-boundaries'
  * cut, the next pool or group is no list of single numbers.
  */
 export const continueEarlierPlays: ModelPass = (message, model) => {
+  if (model.clauses.length < 2) return model
+
   const prices = new Map<ScopePricingBinding, ScopePricingBinding>()
   let above: PlayedClause | undefined
   const clauses = model.clauses.map((clause) => {

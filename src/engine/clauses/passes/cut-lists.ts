@@ -15,20 +15,33 @@ import {
 export const askAboutCutLists: ModelPass = (message, model) => {
   const { clauses } = model
   const arePricesAbove = standPricesAbove(message, model)
+  const inFront = clauses.map((clause) => (clause.relationsLinked ? pricesInFront(message, model, clause) : []))
+  if (!arePricesAbove && inFront.every(({ length }) => length === 0)) return model
+
   const priced = new Set(clauses.flatMap((clause) => (clause.relationsLinked ? clause.selectionTokenIds : [])))
   const issues = clauses.flatMap((clause, place) => {
     const rest = clauses[place + 1]
-    const isDoubtful = pricesOf(model, clause).some(
-      ({ amountSourceTokenId: amountId }) =>
-        (arePricesAbove && listsNumbers(message, clause)) ||
-        (rest && isCutBehind(message, amountId, clause, rest)) ||
-        standsBehindOther(message, amountId, clause, priced),
-    )
+    const isDoubtful =
+      (arePricesAbove && listsNumbers(message, clause)) ||
+      inFront[place]?.some(
+        (amount) => (rest && isCutBehind(message, clause, rest)) || standsBehindOther(message, amount, priced),
+      )
     return clause.relationsLinked && isDoubtful
       ? [createBlockingIssue('pricing-basis-conflict', clause.selectionTokenIds, [clause.clauseId])]
       : []
   })
   return withIssues(model, issues)
+}
+
+/** The prices of a clause that stand before its selections. */
+function pricesInFront(
+  { tokens }: ClauseMessage,
+  model: SemanticClauseScope,
+  clause: SemanticClause,
+): readonly SemanticEvidence[] {
+  const [first] = namedTokens(tokens, clause.selectionTokenIds)
+  const amountIds = pricesOf(model, clause).map(({ amountSourceTokenId }) => amountSourceTokenId)
+  return namedTokens(tokens, amountIds).filter(({ end }) => first && end <= first.start)
 }
 
 /** 各10, 01 02 03, 各20 and 04 05 06, each on its line: no price is left for the last list, so the first was for 01. */
@@ -60,35 +73,18 @@ const isNumberPlay = ({ normalized }: SemanticEvidence): boolean =>
 const PRICE = /^[各每]\D*[1-9]/
 
 /** 平特 马100 羊50 猴50 鸡: the last 50 touches 猴, which has no other price. */
-function standsBehindOther(
-  { tokens }: ClauseMessage,
-  amountId: string,
-  { selectionTokenIds }: SemanticClause,
-  priced: ReadonlySet<string>,
-): boolean {
-  const [amount] = namedTokens(tokens, [amountId])
-  const [first] = namedTokens(tokens, selectionTokenIds)
-  if (!amount || !first || first.start < amount.end) return false
+function standsBehindOther({ tokens }: ClauseMessage, amount: SemanticEvidence, priced: ReadonlySet<string>): boolean {
   return tokenIndex(tokens)
     .endingAt(amount.start)
     .some((token) => isSelectionToken(token) && !priced.has(token.id))
 }
 
-/** Price, selections and the rest of their list. */
-function isCutBehind(
-  { sourceText, tokens }: ClauseMessage,
-  amountId: string,
-  clause: SemanticClause,
-  rest: SemanticClause,
-): boolean {
-  const [amount] = namedTokens(tokens, [amountId])
-  const selections = namedTokens(tokens, clause.selectionTokenIds)
-  const [first, last] = [selections.at(0), selections.at(-1)]
+/** Selections, and the rest of their list. */
+function isCutBehind({ sourceText, tokens }: ClauseMessage, clause: SemanticClause, rest: SemanticClause): boolean {
+  const last = namedTokens(tokens, clause.selectionTokenIds).at(-1)
   const [next] = namedTokens(tokens, rest.selectionTokenIds)
-  if (!amount || !first || !last || !next || rest.pricingBindingIds.length > 0) return false
-  return (
-    amount.end <= first.start && next.kind === last.kind && ONLY_SEPARATORS.test(sourceText.slice(last.end, next.start))
-  )
+  if (!last || !next || rest.pricingBindingIds.length > 0) return false
+  return next.kind === last.kind && ONLY_SEPARATORS.test(sourceText.slice(last.end, next.start))
 }
 
 const ONLY_SEPARATORS = /^[ \t\u3000.,，、/-]+$/

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest'
-import type { ClauseMessage } from '../clause-message'
-import type { SemanticClause } from '../clause-scope'
 import { clausesOf } from './clauses-for-tests'
 import {
+  type Doubt,
   holdsAnnouncedPrice,
   holdsLeadingPrice,
   holdsNumberGluedToPrice,
@@ -11,18 +10,16 @@ import {
   holdsNumberSpokenOf,
   holdsPriceBeforeRegion,
   holdsTimeBeforeText,
+  tokensOfClause,
 } from './doubtful-numbers'
 
 const EACH = '介词〈各〉 金额〈20〉'
 const PAIR = '介词〈号〉 金额〈30〉'
 
 /** Which clauses are doubtful, in their order. */
-const doubts = (
-  isDoubtful: (message: ClauseMessage, clause: SemanticClause) => boolean,
-  ...notes: readonly string[]
-): readonly boolean[] => {
+const doubts = (isDoubtful: Doubt, ...notes: readonly string[]): readonly boolean[] => {
   const { message, model } = clausesOf(...notes)
-  return model.clauses.map((clause) => isDoubtful(message, clause))
+  return model.clauses.map((clause) => isDoubtful(message, tokensOfClause(message, clause)))
 }
 
 test.each([

@@ -11,7 +11,6 @@ import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   createBlockingIssue,
-  namedTokens,
   pricesOf,
   type SemanticClause,
   type SemanticClauseScope,
@@ -19,6 +18,8 @@ import {
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
 import {
+  type ClauseTokens,
+  type Doubt,
   holdsAnnouncedPrice,
   holdsLeadingPrice,
   holdsNumberGluedToPrice,
@@ -28,14 +29,15 @@ import {
   holdsPriceBeforeRegion,
   holdsTimeBeforeText,
   isLikeStake,
+  tokensOfClause,
 } from './doubtful-numbers'
 
 /** 16-5 above 48-30元: two numbers of one list, or 16 for 5? Both lines look the same, so nobody can tell. */
 export const askAboutLinesLikePairs: ModelPass = (message, model) => {
-  const doubts = hasToken(message.tokens, '介词', isPairConnector) ? [...DOUBTS_ABOUT_PAIRS, ...DOUBTS] : DOUBTS
-  const doubtful = model.clauses.filter(
-    (clause) => clause.relationsLinked && doubts.some((isDoubtful) => isDoubtful(message, clause)),
-  )
+  const doubtful = model.clauses.filter((clause) => {
+    const named = clause.relationsLinked && tokensOfClause(message, clause)
+    return named && DOUBTS.some((isDoubtful) => isDoubtful(message, named))
+  })
   if (doubtful.length === 0) return model
 
   // What shares its price with such a list is as doubtful.
@@ -51,33 +53,59 @@ export const askAboutLinesLikePairs: ModelPass = (message, model) => {
 const amountIds = (model: SemanticClauseScope, clause: SemanticClause): readonly string[] =>
   pricesOf(model, clause).map(({ amountSourceTokenId }) => amountSourceTokenId)
 
-/** Where the message writes 48-30元 or 01/20. */
-const DOUBTS_ABOUT_PAIRS = [holdsLineLikePair, holdsLineLikePricedList, holdsPairsInList, holdsPartOfGroup, isTimeOfDay]
-
-const DOUBTS = [
-  holdsPairLine,
-  holdsSpacedPairLine,
-  holdsPricedList,
-  opensWithPriceOfOther,
-  holdsPriceLikeTails,
-  holdsNumberLikePrice,
-  holdsStakeBehindTitle,
+/** Why an order may mean something else. Those that many orders cannot raise stand behind a question of their own. */
+const DOUBTS: readonly Doubt[] = [
+  // Where the price begins and ends, and what it is for
   holdsDottedPrice,
   holdsNumberInPrice,
   holdsNumberGluedToPrice,
   holdsNumberLikeFraction,
   holdsPriceBeforeRegion,
   holdsTimeBeforeText,
-  holdsLeadingPrice,
-  holdsNumberSpokenOf,
   holdsAnnouncedPrice,
+
+  // Numbers that are no selections
   holdsLineNumber,
+  holdsNumberSpokenOf,
+  holdsPriceLikeTails,
+  holdsStakeBehindTitle,
+  where(
+    namesLikelyStake,
+    holdsPairLine,
+    holdsSpacedPairLine,
+    holdsPricedList,
+    opensWithPriceOfOther,
+    holdsNumberLikePrice,
+    holdsLeadingPrice,
+  ),
+
+  // 48-30元, 01/20
+  where(hasPairs, holdsLineLikePair),
+  where(isPricedByPair, holdsLineLikePricedList, holdsPairsInList, holdsPartOfGroup, isTimeOfDay),
 ]
 
+/** Doubts that can arise only where the first holds. */
+function where(mayArise: Doubt, ...doubts: readonly Doubt[]): Doubt {
+  return (message, clause) => mayArise(message, clause) && doubts.some((isDoubtful) => isDoubtful(message, clause))
+}
+
+/** 01.02.10: the 10 may be a price. */
+function namesLikelyStake(_message: ClauseMessage, { selections }: ClauseTokens): boolean {
+  return selections.length > 1 && selections.some((selection) => isDigit(selection) || isLikeStake(selection))
+}
+
+function hasPairs({ tokens }: ClauseMessage): boolean {
+  return hasToken(tokens, '介词', isPairConnector)
+}
+
+function isPricedByPair(_message: ClauseMessage, { markers }: ClauseTokens): boolean {
+  return markers.some(isPairConnector)
+}
+
 /** 12各.5: 5, or half of one? */
-function holdsDottedPrice({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  return namedTokens(tokens, clause.evidenceTokenIds).some(({ kind, start }) => {
-    const marker = kind === '金额' ? tokenIndex(tokens).before(start, '介词') : undefined
+function holdsDottedPrice({ sourceText, tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
+  return amounts.some(({ start }) => {
+    const marker = tokenIndex(tokens).before(start, '介词')
     return marker !== undefined && DECIMAL_POINT.test(sourceText.slice(marker.start, start))
   })
 }
@@ -85,8 +113,8 @@ function holdsDottedPrice({ sourceText, tokens }: ClauseMessage, clause: Semanti
 const DECIMAL_POINT = /^[\p{L}=＝]+[\s:：]*[.．]$/u
 
 /** 特码 一、12各50: the number 1, or the first line of several? */
-function holdsLineNumber({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  const [first, next] = namedTokens(tokens, clause.selectionTokenIds)
+function holdsLineNumber({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  const [first, next] = selections
   if (!first || !next || !/^[一二三四五六七八九十]$/.test(first.raw) || !/^\d/.test(next.raw)) return false
   return DOT.test(sourceText.slice(first.end, next.start))
 }
@@ -95,11 +123,8 @@ function holdsLineNumber({ sourceText, tokens }: ClauseMessage, clause: Semantic
  * 05/20.18/30.33/50: five numbers for 50 each, or three with a price of their own? In 01-02-03/10 04-05-06/20 the 10
  * may price the first list.
  */
-function holdsPairsInList({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  const connector = namedTokens(tokens, clause.evidenceTokenIds).find(isPairConnector)
-  if (!connector) return false
-  const selections = namedTokens(tokens, clause.selectionTokenIds)
-  const sign = connector.raw.trim()
+function holdsPairsInList({ sourceText }: ClauseMessage, { selections, markers }: ClauseTokens): boolean {
+  const sign = markers.find(isPairConnector)?.raw.trim()
   const isJoinedAlike = selections.map(
     ({ start }, place) => place > 0 && sourceText.slice(selections[place - 1]?.end, start).trim() === sign,
   )
@@ -110,8 +135,7 @@ function holdsPairsInList({ sourceText, tokens }: ClauseMessage, clause: Semanti
 }
 
 /** 11-20 above 06.07各5, 01//20 02//30各5: two numbers of the list, or 11 for 20? */
-function holdsPairLine({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  const selections = namedTokens(tokens, clause.selectionTokenIds)
+function holdsPairLine({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
   const [number, amount, next] = selections
   if (!number || !amount || !next || !isLikeStake(amount)) return false
   const isJoined = selections.map(
@@ -124,8 +148,7 @@ function holdsPairLine({ sourceText, tokens }: ClauseMessage, clause: SemanticCl
 }
 
 /** 10 5 above 19=15: two more numbers for 15, or 10 for 5? */
-function holdsSpacedPairLine({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  const selections = namedTokens(tokens, clause.selectionTokenIds)
+function holdsSpacedPairLine({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
   const last = selections.at(-1)
   const [number, amount, third] = selections.filter(({ line }) => line === selections[0]?.line)
   if (!number || !amount || third || !last || selections.at(-2)?.line === last.line || !isLikeStake(amount))
@@ -134,11 +157,9 @@ function holdsSpacedPairLine({ sourceText, tokens }: ClauseMessage, clause: Sema
 }
 
 /** 01.02.03-5 above 08各20: four numbers of the list, or three for 5 each? Their own signs are the dots. */
-function holdsPricedList({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  const selections = namedTokens(tokens, clause.selectionTokenIds)
+function holdsPricedList({ sourceText, tokens }: ClauseMessage, { gameplays, selections }: ClauseTokens): boolean {
   // 二中二 01-10 above 02-20各5 is a whole group, and none without its 10.
-  const play = sole(namedTokens(tokens, clause.gameplayTokenIds))
-  if (executableCapability(play?.normalized)?.grouping.fixedGroupSize === selections.length) return false
+  if (executableCapability(sole(gameplays)?.normalized)?.grouping.fixedGroupSize === selections.length) return false
 
   const signs = selections.map(({ start, line }, place) => {
     const previous = selections[place - 1]
@@ -172,10 +193,10 @@ const PRICE_KINDS: ReadonlySet<SemanticEvidenceKind | undefined> = new Set(['介
 const isDigit = ({ raw }: SemanticEvidence): boolean => /^[1-9]$/.test(raw)
 
 /** 46。22/29。18二中二各2: the stop joins the numbers before the slash, so 29 may go on with 18. */
-function holdsPartOfGroup({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  const connector = namedTokens(tokens, clause.evidenceTokenIds).find(isPairConnector)
+function holdsPartOfGroup({ sourceText, tokens }: ClauseMessage, { selections, markers }: ClauseTokens): boolean {
+  const connector = markers.find(isPairConnector)
   const amount = connector && tokenIndex(tokens).after(connector.end, '金额')
-  const [last, previous] = namedTokens(tokens, clause.selectionTokenIds).toReversed()
+  const [last, previous] = selections.toReversed()
   if (!amount || !last || !previous) return false
   return (
     sourceText.slice(previous.end, last.start) === '。' && /^。\d/.test(sourceText.slice(amount.end, amount.end + 2))
@@ -183,10 +204,11 @@ function holdsPartOfGroup({ sourceText, tokens }: ClauseMessage, clause: Semanti
 }
 
 /** 二连尾6.1尾-2，5尾各2: the first tail of the second group, or the price of the first? */
-function opensWithPriceOfOther({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  const [first, next] = namedTokens(tokens, clause.selectionTokenIds)
-  const before = first && tokenIndex(tokens).before(first.start, ...SELECTION_KINDS, '玩法', '金额')
-  if (!before || !next || !isSelectionToken(before) || !(isDigit(first) || isLikeStake(first))) return false
+function opensWithPriceOfOther({ sourceText, tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  const [first, next] = selections
+  if (!first || !next || !(isDigit(first) || isLikeStake(first))) return false
+  const before = tokenIndex(tokens).before(first.start, ...SELECTION_KINDS, '玩法', '金额')
+  if (!before || !isSelectionToken(before)) return false
   return (
     STAKE_SIGN.test(sourceText.slice(before.end, first.start).trim()) &&
     COMMA.test(sourceText.slice(first.end, next.start))
@@ -194,15 +216,14 @@ function opensWithPriceOfOther({ sourceText, tokens }: ClauseMessage, clause: Se
 }
 
 /** 平特尾6 40，2尾各15: the tails 4 and 0, or the price of the 6? */
-function holdsPriceLikeTails({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  return namedTokens(tokens, clause.selectionTokenIds).some(
+function holdsPriceLikeTails({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  return selections.some(
     ({ kind, end }) => kind === '尾数' && TAIL_AND_STAKE.test(sourceText.slice(Math.max(0, end - 6), end + 1)),
   )
 }
 
 /** 三中三复式01.02.03.04 10，05.06各5: dots join the numbers, and a blank parts the 10 from them. */
-function holdsNumberLikePrice({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  const selections = namedTokens(tokens, clause.selectionTokenIds)
+function holdsNumberLikePrice({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
   const place = selections.findIndex(
     ({ start }, index) => index > 0 && !JOINT.test(sourceText.slice(selections[index - 1]?.end, start)),
   )
@@ -214,10 +235,13 @@ function holdsNumberLikePrice({ sourceText, tokens }: ClauseMessage, clause: Sem
 }
 
 /** 01 02 03 04 05 五不中10。01 02 03 04各10, 24二连尾15 above 19.35各40: the 10 may price the numbers before the title. */
-function holdsStakeBehindTitle({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  const title = namedTokens(tokens, clause.gameplayTokenIds).at(-1)
+function holdsStakeBehindTitle(
+  { sourceText, tokens }: ClauseMessage,
+  { gameplays, selections }: ClauseTokens,
+): boolean {
+  const title = gameplays.at(-1)
   if (!title) return false
-  const own = namedTokens(tokens, clause.selectionTokenIds).filter(({ start }) => start >= title.end)
+  const own = selections.filter(({ start }) => start >= title.end)
   // The tails of 19 are a clause by themselves.
   const isCompact = own.length === 1 && own.some((token) => hasKnowledge(token, COMPACT_TAILS))
   const list = isCompact ? tokens.filter((token) => isSelectionToken(token) && token.start >= title.end) : own
@@ -243,8 +267,8 @@ const BLANKS = /^[^\S\r\n]+$/
 const PARTED = /^(?!\s*[各每一=])[\s，,。；;]/
 
 /** 12:30 on a line of its own, and no other such line: 12 for 30, or the time? */
-function isTimeOfDay(message: ClauseMessage, clause: SemanticClause): boolean {
-  const connector = namedTokens(message.tokens, clause.evidenceTokenIds).find(isPairConnector)
+function isTimeOfDay(message: ClauseMessage, { markers }: ClauseTokens): boolean {
+  const connector = markers.find(isPairConnector)
   return connector !== undefined && /[:：]/u.test(connector.raw) && holdsOnlyClock(message)
 }
 
@@ -256,27 +280,27 @@ const holdsOnlyClock = oncePer(({ sourceText }: ClauseMessage): boolean => {
 const CLOCK = /^\s*(?:[01]?\d|2[0-3])[:：][0-5]\d\s*$/u
 
 /** Also 01/20 above 02/30 and 各10. */
-function holdsLineLikePair(message: ClauseMessage, clause: SemanticClause): boolean {
+function holdsLineLikePair(message: ClauseMessage, { selections }: ClauseTokens): boolean {
   const lines = linesReadApart(message)
-  return lines.size > 0 && namedTokens(message.tokens, clause.selectionTokenIds).some(({ line }) => lines.has(line))
+  return lines.size > 0 && selections.some(({ line }) => lines.has(line))
 }
 
 /** 01-13-20 above 02-14-50元: three numbers of one list, or two for 20? */
-function holdsLineLikePricedList({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
-  const connector = namedTokens(tokens, clause.evidenceTokenIds).find(isPairConnector)
+function holdsLineLikePricedList({ sourceText }: ClauseMessage, { selections, markers }: ClauseTokens): boolean {
+  const connector = markers.find(isPairConnector)
   if (!connector) return false
 
-  const selections = tokenIndex(namedTokens(tokens, clause.selectionTokenIds))
   const isJoined = (list: readonly SemanticEvidence[]): boolean =>
     list.every(({ start }, place) => {
       const previous = list[place - 1]
       return !previous || sourceText.slice(previous.end, start).trim() === connector.raw.trim()
     })
-  const priced = selections.onLine(connector.line)
+  const priced = selections.filter(({ line }) => line === connector.line)
   if (priced.length < 2 || !isJoined(priced)) return false
-  const earlierLines = new Set(selections.ofKind('号码').map(({ line }) => line))
+  const index = tokenIndex(selections)
+  const earlierLines = new Set(index.ofKind('号码').map(({ line }) => line))
   return [...earlierLines].some((line) => {
-    const list = selections.onLine(line)
+    const list = index.onLine(line)
     const amount = list.at(-1)
     const isLonger = line !== connector.line && list.length === priced.length + 1
     return isLonger && amount !== undefined && isLikeStake(amount) && isJoined(list)

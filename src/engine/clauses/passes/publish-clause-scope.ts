@@ -95,6 +95,7 @@ function roleFreeNotes(
   { clauses }: SemanticClauseScope,
   { roleFreeResidualIds }: ResidualAnalysis,
 ): readonly PublishedScopeIssue[] {
+  if (roleFreeResidualIds.size === 0) return []
   const owners = clausesByToken(clauses, ({ evidenceTokenIds, residualRelationCandidateTokenIds = [] }) => [
     ...evidenceTokenIds,
     ...residualRelationCandidateTokenIds,
@@ -114,6 +115,7 @@ function residualRelationGaps(
   { clauses }: SemanticClauseScope,
   { riskObservations, residualRelationProofs }: ResidualAnalysis,
 ): readonly ScopeResidualRelationGap[] {
+  if (riskObservations.length === 0) return []
   const proven = new Set(residualRelationProofs.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
   const owners = clausesByToken(clauses, ({ evidenceTokenIds }) => evidenceTokenIds)
   return riskObservations

@@ -19,11 +19,13 @@ import { isSemanticParallelPostfixReplicationEligible } from '../facts/replicati
 /** 01各10新老, then another line: the regions belong to the clause of that price. */
 export const attachLocalParallelRegionSuffixes: ModelPass = (message, model) => {
   if (model.clauses.length < 2 || model.sharedParent) return model
+  const runs = regionRunsBehindAmounts(message)
+  if (runs.length === 0) return model
 
   const owners = clausesByAmount(model)
   const changed = new Map<string, SemanticClause>()
   const claimed = new Set<string>()
-  for (const run of regionRunsBehindAmounts(message)) {
+  for (const run of runs) {
     const [owner, ...others] = owners.get(run.amount.id) ?? []
     if (!owner || others.length > 0 || !isParallelOnLine(message, run)) continue
 

@@ -91,6 +91,7 @@ function peripheralCandidates(
   leftovers: Leftovers,
   cores: CoreNeighbours,
 ): readonly ScopePeripheralResidualCandidate[] {
+  if (leftovers.eligibleIds.size === 0) return []
   const reported = unknownIdsByClause(model)
   return model.clauses.flatMap((clause): readonly ScopePeripheralResidualCandidate[] => {
     const { clauseId } = clause

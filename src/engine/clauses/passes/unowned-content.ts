@@ -73,9 +73,10 @@ function withTitlesOfOpenClauses(message: ClauseMessage, model: SemanticClauseSc
 /** 34 30，特码19.29各2: the title opens an order, and what stands before it is no part of that. */
 export const releaseSelectionsBeforeTitle: ModelPass = ({ sourceText, tokens }, model) => {
   const clauses = model.clauses.map((clause) => {
-    const [title, ...otherTitles] = namedTokens(tokens, clause.gameplayTokenIds)
+    const title = sole(namedTokens(tokens, clause.gameplayTokenIds))
+    if (!title) return clause
     const selections = namedTokens(tokens, clause.selectionTokenIds)
-    if (!title || otherTitles.length > 0 || !standsAmong(title, selections)) return clause
+    if (!standsAmong(title, selections)) return clause
 
     const amounts = namedTokens(
       tokens,

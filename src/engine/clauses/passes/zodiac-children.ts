@@ -22,8 +22,10 @@ export const splitZodiacSelections: ModelPass = (message, model) => {
   const outcomes = model.clauses.flatMap((clause): readonly Outcome[] => {
     const { clauseId, selectionTokenIds, pricingBindingIds } = clause
     if (selectionTokenIds.length < 2 || pricingBindingIds.length !== 1 || blocked.has(clauseId)) return [{ clause }]
+    const selections = namedTokens(message.tokens, selectionTokenIds)
+    if (!selections.every(({ kind }) => kind === '生肖')) return [{ clause }]
 
-    const written = writtenOrder(message, clause)
+    const written = writtenOrder(message, clause, selections)
     if (inheritsUsedHeading(written, clause, model, blocked)) {
       return [{ clause: withoutHeading(clause) }]
     }
@@ -51,6 +53,7 @@ interface Outcome {
 }
 
 interface WrittenOrder {
+  /** All are signs. */
   readonly selections: readonly SemanticEvidence[]
   /** Where it has its play from. */
   readonly headings: readonly SemanticEvidence[]
@@ -61,7 +64,11 @@ interface WrittenOrder {
   readonly pricesNumbers: boolean
 }
 
-function writtenOrder({ tokens, terms }: ClauseMessage, clause: SemanticClause): WrittenOrder {
+function writtenOrder(
+  { tokens, terms }: ClauseMessage,
+  clause: SemanticClause,
+  selections: readonly SemanticEvidence[],
+): WrittenOrder {
   const local = namedTokens(tokens, clause.evidenceTokenIds)
   const gameplays = local.filter(({ kind }) => kind === '玩法')
   const told = termsOfClause(terms, clause).filter(({ concept }) => concept.startsWith('gameplay.'))
@@ -70,7 +77,7 @@ function writtenOrder({ tokens, terms }: ClauseMessage, clause: SemanticClause):
     ...told.map(({ canonicalValue }) => canonicalValue),
   ])
   return {
-    selections: namedTokens(tokens, clause.selectionTokenIds),
+    selections,
     headings: namedTokens(tokens, clause.gameplayTokenIds),
     gameplays,
     gameplay: sole([...names]),
@@ -84,21 +91,18 @@ function writtenOrder({ tokens, terms }: ClauseMessage, clause: SemanticClause):
 /** These count signs as well. */
 const PER_ITEM_SURFACES: ReadonlySet<string> = new Set(['每个', '一个', '各一个'])
 
-const isZodiacList = (selections: readonly SemanticEvidence[]): boolean =>
-  selections.every(({ kind }) => kind === '生肖')
-
 const isDirectZodiac = ({ normalized }: SemanticEvidence): boolean =>
   resolveSemanticGameplayCapability(normalized)?.family === 'direct-zodiac'
 
 /** 特肖鼠10, then 牛虎每个号5: the heading has had its order, and this one is for numbers. */
 function inheritsUsedHeading(
-  { selections, headings, pricesNumbers }: WrittenOrder,
+  { headings, pricesNumbers }: WrittenOrder,
   clause: SemanticClause,
   model: SemanticClauseScope,
   blocked: ReadonlySet<string>,
 ): boolean {
   const { gameplayTokenIds, sourceRange, contextBindingSource } = clause
-  if (!pricesNumbers || contextBindingSource !== 'inherited-parent' || !isZodiacList(selections)) return false
+  if (!pricesNumbers || contextBindingSource !== 'inherited-parent') return false
 
   const isUsed = (gameplayId: string): boolean =>
     model.clauses.some(
@@ -132,7 +136,7 @@ function isListOfSingles(
   const capability = resolveSemanticGameplayCapability(gameplay)
   const takesSingles = capability?.family === 'direct-zodiac' && capability.grouping.independentSelectionChildrenAllowed
   const hasOwnPrice = kind === 'local-clause' && basis === 'per-selection' && amount > 0
-  if (!takesSingles || !hasOwnPrice || !isZodiacList(selections) || selections.length > MOST_SINGLES) return false
+  if (!takesSingles || !hasOwnPrice || selections.length > MOST_SINGLES) return false
 
   const values = new Set(selections.map(({ normalized }) => normalized))
   if (capability.selection.uniqueness === 'required' && values.size < selections.length) return false

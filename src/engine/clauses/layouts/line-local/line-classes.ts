@@ -143,21 +143,18 @@ export const isCompatibleNumberPricingOnlyTerminalLine = (line: BusinessLine, me
 
 /** 老澳各10 above 01.02 */
 export function isCompatibleNumberPricingHeadingLine(line: BusinessLine, message: ClauseMessage): boolean {
-  const amount = priceOfEach(line, message)
   const region = sole(tokenIndex(line.tokens).ofKind('彩种'))
-  return (
-    amount !== undefined &&
-    region !== undefined &&
-    region.end <= amount.start &&
-    holdsOnly(line, ['彩种', '金额', '介词', '单位'])
-  )
+  if (!region || !holdsOnly(line, ['彩种', '金额', '介词', '单位'])) return false
+  const amount = priceOfEach(line, message)
+  return amount !== undefined && region.end <= amount.start
 }
 
 /** 各10：01.02 above 03.04 */
 export function isCompatibleNumberPrefixLine(line: BusinessLine, message: ClauseMessage): boolean {
   const [first] = selectionsOf(line)
-  const amount = priceOfEach(line, message)
-  if (!first || !amount || amount.end > first.start || !selectionsOf(line).every(isLegalNumberSelection)) return false
+  const [amount] = positiveAmountsOf(line)
+  if (!first || !amount || amount.end > first.start || !priceOfEach(line, message)) return false
+  if (!selectionsOf(line).every(isLegalNumberSelection)) return false
 
   const [gameplay, ...others] = gameplaysOf(line)
   const capability = executableCapability(gameplay?.normalized)
@@ -216,8 +213,8 @@ export function localBases(line: BusinessLine, message: ClauseMessage): readonly
 
 /** The only amount of the line, where its words say that each selection has it. */
 function priceOfEach(line: BusinessLine, message: ClauseMessage): SemanticEvidence | undefined {
-  const isEach = sole(localBases(line, message)) === 'per-selection'
-  return isEach ? sole(positiveAmountsOf(line)) : undefined
+  const amount = sole(positiveAmountsOf(line))
+  return amount && sole(localBases(line, message)) === 'per-selection' ? amount : undefined
 }
 
 const holds = ({ tokens }: BusinessLine, kind: SemanticEvidenceKind): boolean =>

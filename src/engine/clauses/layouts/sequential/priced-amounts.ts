@@ -53,7 +53,7 @@ export function pricedAmounts(
   requirePostfixSequence: boolean,
 ): readonly PricedAmount[] | undefined {
   if (!requirePostfixSequence) return closedRow(message)
-  const prices = hasGameplayBehindAmount(message) ? closedRow(message) : undefined
+  const prices = mayHoldTitles(message) ? closedRow(message) : undefined
   return prices && isPostfixSequence(prices) ? prices : undefined
 }
 
@@ -92,10 +92,15 @@ function inRow({ sourceText }: ClauseMessage, prices: readonly ClosedPrice[]): r
 
 // Messages that say something else
 
-function hasGameplayBehindAmount(message: ClauseMessage): boolean {
+/** Two amounts, and a play behind one. Where it opens a line above selections, it is their heading. */
+function mayHoldTitles(message: ClauseMessage): boolean {
   const [first, second] = amountTokens(message)
-  return (
-    first !== undefined && second !== undefined && tokenIndex(message.tokens).after(first.end, '玩法') !== undefined
+  const lastSelection = selectionTokens(message).at(-1)
+  if (!first || !second || !lastSelection) return false
+  return gameplayTokens(message).some(
+    ({ start, end, line }) =>
+      start >= first.end &&
+      (end > lastSelection.start || tokenIndex(tokensWithoutNoise(message)).before(start)?.line === line),
   )
 }
 

@@ -57,6 +57,7 @@ function interruptedHeading({ sourceText, tokens, terms }: ClauseMessage): Inter
   if (!first) return undefined
 
   const heading = tokens.filter(({ end }) => end <= first.start)
+  if (!heading.some(({ kind }) => kind === '彩种' || kind === '金额')) return undefined
   const interruption = semanticCoverageBlockingTokens(heading).filter(({ kind }) => kind === '噪声')
   const last = interruption.at(-1)
   if (!last || semanticClauseBoundaryStrength(sourceText.slice(last.end, first.start)) !== 'strong') return undefined

@@ -77,6 +77,11 @@ interface Handoff {
 }
 
 function findHandoffs(message: ClauseMessage): readonly Handoff[] {
+  const [first, second] = positiveAmounts(message)
+  if (!first) return []
+  // Behind the only price, nothing but a region begins something new.
+  if (!second && !regionTokens(message).some(({ start }) => start >= first.end)) return []
+
   const behindRegions = handoffsBehindRegionRuns(message)
   const regionStarts = new Set(behindRegions.map(({ start }) => start))
   const found = [
@@ -224,14 +229,13 @@ function handoffsAtRegionHeadings(message: ClauseMessage): readonly Handoff[] {
   const { sourceText, tokens } = message
   const regions = regionTokens(message)
   return regions.flatMap((region, place) => {
-    const previous = regions[place - 1]
-    const goesOn = previous && isHeadingRegion(message, previous) && previous.line === region.line
-    if (!isHeadingRegion(message, region) || goesOn) return []
-
     const { start } = region
     const amount = lastAmountBefore(message, start)
     const end = blanksBefore(sourceText, start)
-    if (!amount || end === start || amount.end > end) return []
+    if (!amount || end === start || amount.end > end || !isHeadingRegion(message, region)) return []
+
+    const previous = regions[place - 1]
+    if (previous?.line === region.line && isHeadingRegion(message, previous)) return []
     return [{ start, end, amount, boundaryTokens: boundaryTokensBetween(tokens, end, start) }]
   })
 }
@@ -351,12 +355,13 @@ function segmentsBetween(message: ClauseMessage, handoffs: readonly Handoff[]): 
 
 /** 特肖鼠10牛20三中三01.02.03各5: plays of several kinds, where every amount may close an order. */
 function segmentAtEachAmount(message: ClauseMessage): readonly AmountSegment[] | undefined {
+  if (!leavesZodiacPlay(message)) return undefined
   const amounts = positiveAmounts(message)
   const hasSeveralRegions = amounts.some((amount, place) => {
     const next = amounts[place + 1]
     return next && tokensWithin(regionTokens(message), amount.end, next.start).length > 1
   })
-  if (!leavesZodiacPlay(message) || hasSeveralRegions) return undefined
+  if (hasSeveralRegions) return undefined
 
   const ends = amounts.map((amount) => relationEnd(message, amount))
   return amounts.map((amount, place) => ({
