@@ -52,7 +52,6 @@ export function createHeadingTests(vocabulary: HeadingVocabulary, rules: Heading
     .map(({ surface }) => surface)
 
   function isBusinessSemanticHeaderUncached(value: string): boolean {
-    if (FOREIGN_LETTER.test(value)) return false
     const heading = normalizedBusinessHeader(value)
     if (rules.wholeTextFormsOnly) return isNamedHeading(heading)
     return isHeadingWithoutPeriod(heading) || isHeadingOfPeriod(heading, MOST_PERIODS_IN_PERIODS)
@@ -115,10 +114,13 @@ export function createHeadingTests(vocabulary: HeadingVocabulary, rules: Heading
     )
   }
 
+  const isRememberedHeader = boundedEnvelopePredicate(isBusinessSemanticHeaderUncached)
+
   return {
     ...structure,
     ...composed,
-    isBusinessSemanticHeader: boundedEnvelopePredicate(isBusinessSemanticHeaderUncached),
+    isBusinessSemanticHeader: (value) =>
+      !FOREIGN_LETTER.test(value) && !endsInAmount(value) && isRememberedHeader(value),
     hasExplicitEnvelopeBusinessStructure: boundedEnvelopePredicate((value) =>
       hasExplicitEnvelopeBusinessStructureUncached(value, false),
     ),
@@ -148,6 +150,9 @@ function foreignLetter(): RegExp {
   )
   return new RegExp(`(?![${[...letters].join('')}])[A-Za-z\\u4E00-\\u9FFF]`)
 }
+
+/** 05.06各10: most lines of orders do. A heading ends in one digit at most, as 3中3 does, or has a period before it. */
+const endsInAmount = (value: string): boolean => /\d\d$/.test(value) && !value.includes('期')
 
 const LINKED_ZODIAC_COUNT_HEADING = new RegExp(`^${SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN}$`, 'u')
 const PERIODS = new RegExp(SEMANTIC_EXPLICIT_PERIOD_PATTERN, 'gu')

@@ -57,7 +57,7 @@ export function bareNumericHeadRoles(lines: readonly string[], known: KnownHeads
 }
 
 function nextLine(pass: RolePass, index: number): number {
-  for (const rule of ROLE_RULES) {
+  for (const rule of pass.heads.hasColon(index) ? ROLE_RULES : ROLE_RULES_WITHOUT_COLON) {
     const next = rule(pass, index)
     if (next !== undefined) return next
   }
@@ -139,6 +139,15 @@ const ROLE_RULES: readonly RoleRule[] = [
   inlineHead,
   timestampedHead,
   standaloneNicknameHead,
+  contentLine,
+]
+
+/** All that a line without a colon can be. Most lines of orders have none. */
+const ROLE_RULES_WITHOUT_COLON: readonly RoleRule[] = [
+  unprovenTimestampedHead,
+  ambiguousRegisteredHead,
+  acceptedRegisteredHead,
+  timestampedHead,
   contentLine,
 ]
 

@@ -78,7 +78,8 @@ function createRecognitionSession({
           contextSignature: JSON.stringify([selectedId, relevantRegisteredSenderKeys(view, senderKeys)]),
           registeredNicknameKeys: senderKeys,
           ...(previous && { previous }),
-          recognizeSource: (text) => recognizeText(text, undefined, { registeredNicknameKeys: senderKeys }),
+          recognizeSource: (text, options) =>
+            recognizeText(text, undefined, { ...options, registeredNicknameKeys: senderKeys }),
         })
         previous = cache
         try {

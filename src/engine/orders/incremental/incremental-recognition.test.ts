@@ -15,9 +15,9 @@ function createReader(registeredNicknameKeys: readonly string[] = []) {
       contextSignature,
       registeredNicknameKeys,
       ...(previous && { previous }),
-      recognizeSource: (text) => {
+      recognizeSource: (text, options) => {
         recognized.push(text)
-        return recognize(text, undefined, { registeredNicknameKeys })
+        return recognize(text, undefined, { ...options, registeredNicknameKeys })
       },
     })
     previous = cache
@@ -152,7 +152,7 @@ test('a closer look that was put off speaks of the places and orders of the whol
       sourceText,
       contextSignature: '',
       ...(previous && { previous }),
-      recognizeSource: (text, onTask) => {
+      recognizeSource: (text, { onPendingDiagnosticTask: onTask }) => {
         const { classified } = recognize(text)
         const sourceRange = { start: 0, end: text.length }
         onTask?.({ sourceRange, run: () => ({ sourceRange, reviewGroupIds: [], classified }) })

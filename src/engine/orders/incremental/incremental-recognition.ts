@@ -1,11 +1,12 @@
 import { splitWechatMessageEnvelopes, type WechatMessageEnvelope } from '../../intake/sender-envelopes'
 import { isStandaloneWechatNicknameHeader } from '../../intake/sender-names'
-import { segmentMessage } from '../../recognition/messages/message-segments'
+import { scanningOnce, segmentMessage } from '../../recognition/messages/message-segments'
 import {
   type HeadingsInForce,
   messageHeadingFact,
   walkRegionHeadings,
 } from '../../recognition/messages/region-headings'
+import type { EvidenceScanner } from '../../recognition/recognition-records'
 import { ownershipReviewItem } from '../../recognition/session/session-adapter'
 import type { DeferredDiagnosticTask, SemanticRecognitionSession } from '../../recognition/session-records'
 import type { IncrementalRecognitionCounts } from '../wire-records'
@@ -31,11 +32,13 @@ export interface IncrementalRecognitionInput {
   readonly contextSignature: string
   readonly registeredNicknameKeys?: readonly string[]
   readonly previous?: IncrementalRecognitionCache
-  readonly recognizeSource: (
-    text: string,
-    onPendingDiagnosticTask?: (task: DeferredDiagnosticTask) => void,
-  ) => SemanticRecognitionSession
+  readonly recognizeSource: (text: string, options: SourceRecognitionOptions) => SemanticRecognitionSession
   readonly onPendingDiagnosticTask?: (task: DeferredDiagnosticTask) => void
+}
+
+interface SourceRecognitionOptions {
+  readonly onPendingDiagnosticTask?: (task: DeferredDiagnosticTask) => void
+  readonly semanticEvidenceScanner?: EvidenceScanner
 }
 
 export interface IncrementalRecognitionResult {
@@ -61,7 +64,7 @@ function reusableCache({
 
 function recognizeAll(input: IncrementalRecognitionInput): IncrementalRecognitionResult {
   const { sourceText, registeredNicknameKeys, recognizeSource, onPendingDiagnosticTask } = input
-  const session = recognizeSource(sourceText, onPendingDiagnosticTask)
+  const session = recognizeSource(sourceText, { ...(onPendingDiagnosticTask && { onPendingDiagnosticTask }) })
   const envelopes = splitWechatMessageEnvelopes(sourceText, registeredNicknameKeys)
   const cache = cacheOf(input, session, cacheMessages(sourceText, session, envelopes))
   const totalMessages = cache.messages.length
@@ -164,8 +167,13 @@ function readMessages(
   const known = envelopes.map((envelope, index) =>
     unread.has(envelope) ? unreadMessage(sourceText, envelope, bodyLines[index]) : matches.get(index),
   )
+  // A new message is scanned for its heading; what was found serves its recognition too.
+  const evidenceScanner = scanningOnce()
   const headings = walkRegionHeadings(
-    envelopes.map((envelope, index) => known[index]?.headingFact ?? messageHeadingFact(segmentMessage(envelope))),
+    envelopes.map(
+      (envelope, index) =>
+        known[index]?.headingFact ?? messageHeadingFact(segmentMessage(envelope, { evidenceScanner })),
+    ),
   )
 
   const messages: ReadMessage[] = []
@@ -178,7 +186,7 @@ function readMessages(
     const read =
       message && isReusable
         ? { message: rebaseMessage(message, place) }
-        : recognizeMessage(place, headings[index], input)
+        : recognizeMessage(place, headings[index], input, evidenceScanner)
     if (!read) return undefined
 
     messages.push(read)
@@ -214,6 +222,7 @@ function recognizeMessage(
   place: MessagePlace,
   headings: HeadingsInForce | undefined,
   { recognizeSource, registeredNicknameKeys, onPendingDiagnosticTask }: IncrementalRecognitionInput,
+  semanticEvidenceScanner: EvidenceScanner,
 ): ReadMessage | undefined {
   const { envelope } = place
   const { nickname, text } = envelope
@@ -224,7 +233,10 @@ function recognizeMessage(
   if (last?.text !== text || last.ownershipReview) return undefined
 
   const localTasks: DeferredDiagnosticTask[] = []
-  const localSession = recognizeSource(localSource, onPendingDiagnosticTask && ((task) => localTasks.push(task)))
+  const localSession = recognizeSource(localSource, {
+    semanticEvidenceScanner,
+    ...(onPendingDiagnosticTask && { onPendingDiagnosticTask: (task) => localTasks.push(task) }),
+  })
   if (hasGlobalIntegrityFailure(localSession)) return undefined
 
   const local = cacheMessages(localSource, localSession, localEnvelopes).at(-1)

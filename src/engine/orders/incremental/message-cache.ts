@@ -62,8 +62,12 @@ export const headingBodies = (headings: HeadingsInForce | undefined): readonly s
   [...new Set([headingInForce(headings)?.body, headings?.play?.body])].filter((body) => body !== undefined)
 
 /** 香港 that may rule an order is not 香港 that does. */
-export const contextFingerprint = (headings: HeadingsInForce | undefined): string =>
-  [...headingBodies(headings), ...(headingInForce(headings)?.regions.length === 0 ? ['?'] : [])].join('\0')
+export function contextFingerprint(headings: HeadingsInForce | undefined): string {
+  const heading = headingInForce(headings)
+  // Most messages stand under none.
+  if (!heading && !headings?.play) return ''
+  return [...headingBodies(headings), ...(heading?.regions.length === 0 ? ['?'] : [])].join('\0')
+}
 
 /** The session taken apart; its messages must be cut as they were when it was made. */
 export function cacheMessages(

@@ -42,11 +42,7 @@ export function segmentMessages(sourceText: string, options: PrimaryRecognitionO
   const isConfirmation = ({ sourceOffset }: MessagePlace): boolean => replyStarts.has(sourceOffset)
 
   const scans = new Map<string, readonly SemanticEvidence[]>()
-  const scanOnce: EvidenceScanner = (text) => {
-    const evidence = scans.get(text) ?? evidenceScanner(text)
-    scans.set(text, evidence)
-    return evidence
-  }
+  const scanOnce = scanningOnce(evidenceScanner, scans)
   const contents = new Map<string, MessageContent>()
   const readOnce = (text: string): MessageContent => {
     const content = contents.get(text) ?? read(text, scanOnce)
@@ -57,12 +53,23 @@ export function segmentMessages(sourceText: string, options: PrimaryRecognitionO
   return { segments, sourceScanCount: scans.size }
 }
 
+/** The scanner, but for texts that it has scanned already. */
+export function scanningOnce(
+  scan: EvidenceScanner = scanOrderEvidence,
+  scans = new Map<string, readonly SemanticEvidence[]>(),
+): EvidenceScanner {
+  return (text) => {
+    const evidence = scans.get(text) ?? scan(text)
+    scans.set(text, evidence)
+    return evidence
+  }
+}
+
 /** One message of a text that is cut already. Only whether its 1 confirms depends on the others. */
 export const segmentMessage = (
   envelope: WechatMessageEnvelope,
-  { isConfirmation = false } = {},
-): SemanticMessageSegment =>
-  segmentAt(messagePlace(envelope, 0), isConfirmation, (text) => read(text, scanOrderEvidence))
+  { isConfirmation = false, evidenceScanner = scanOrderEvidence } = {},
+): SemanticMessageSegment => segmentAt(messagePlace(envelope, 0), isConfirmation, (text) => read(text, evidenceScanner))
 
 function segmentAt(
   place: MessagePlace,

@@ -37,6 +37,12 @@ test.each([
   expect(mapSemanticOrdersWithTrace(recognised(text), text, false).orders.map(inWords)).toEqual([order])
 })
 
+test('several plays of the same words keep their order wherever they stand', () => {
+  const text = `${'01各5\n'.repeat(8)}鼠牛虎兔，复试，2连每组10元、三四连各5`
+  const { orders } = mapSemanticFormalOrdersWithTrace(recognised(text), text)
+  expect(orders.slice(-3).map(({ betType }) => betType)).toEqual(['二连肖', '三连肖', '四连肖'])
+})
+
 test('orders stand as in the text, but copies for other regions stay together', () => {
   const text = '01各10\n02各20\n05\n'
   const [first, second, failed] = recognised(text).pipeline.clauses

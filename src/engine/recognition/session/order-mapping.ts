@@ -137,21 +137,18 @@ function projectedOrders(
 function inSourceOrder(candidates: readonly OrderCandidate[]): readonly OrderCandidate[] {
   const blocks = new Map<string, OrderBlock>()
   for (const candidate of candidates) {
-    const { id, sourceStart: start, sourceEnd: end } = candidate.order
+    const { sourceStart: start, sourceEnd: end } = candidate.order
     const key = blockKey(candidate)
-    const block = blocks.get(key) ?? { firstId: id, start, end, members: [] }
+    const block = blocks.get(key) ?? { start, end, members: [] }
     block.start = Math.min(block.start, start)
     block.end = Math.max(block.end, end)
     block.members.push(candidate)
     blocks.set(key, block)
   }
-  return [...blocks.values()]
-    .sort((a, b) => a.start - b.start || a.end - b.end || (a.firstId < b.firstId ? -1 : 1))
-    .flatMap(({ members }) => members)
+  return [...blocks.values()].sort((a, b) => a.start - b.start || a.end - b.end).flatMap(({ members }) => members)
 }
 
 interface OrderBlock {
-  readonly firstId: string
   start: number
   end: number
   readonly members: OrderCandidate[]
