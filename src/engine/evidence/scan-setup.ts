@@ -10,7 +10,7 @@ import {
   ZODIACS,
 } from './lexicon/attribute-words'
 import { PLACE_COMMAND_SCAN_PATTERN, PLACE_COMMAND_SURFACES } from './lexicon/command-words'
-import { GAMEPLAY_EVIDENCE_PATTERN, GAMEPLAY_VOCABULARY_TERMS, gameplayValue } from './lexicon/gameplay-words'
+import { GAMEPLAY_EVIDENCE_PATTERN, gameplayValue, mayHoldFragmentedGameplay } from './lexicon/gameplay-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from './lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from './lexicon/price-patterns'
 import {
@@ -57,6 +57,8 @@ export interface Scan {
   readonly hasSizeParitySurface: boolean
   readonly hasLinkedSystemSurface: boolean
   readonly hasPlaceCommandSurface: boolean
+  /** 元, 文, #: without one there is neither 10元 nor 各文10. */
+  readonly hasMoneyUnit: boolean
 
   /** Offsets of each 十 that parts two numbers. */
   readonly numericFlankedTen: ReadonlySet<number>
@@ -106,13 +108,11 @@ export function setUpScan(sourceText: string): Scan {
   const amountScanText = buildAmountScanText(sourceText, scanText)
   const scanCharacters: ReadonlySet<string> = new Set(scanText)
   const hasWords = /[^\s\d.,、;；!！/各每]/.test(scanText)
-  const holdsAnyOf = (characters: string): boolean =>
-    hasWords && [...characters].some((character) => scanCharacters.has(character))
-
-  const hasZodiacSurface = holdsAnyOf(ZODIACS + CONTROLLED_ZODIAC_ALIAS_CHARACTERS)
+  const hasZodiacSurface = hasWords && ZODIAC.test(scanText)
   const hasPlaceCommandSurface = hasWords && PLACE_COMMAND_SURFACES.some((command) => scanText.includes(command))
 
-  const pingPostfixes = matchAllWhen(scanText, hasZodiacSurface, PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN)
+  const mayHavePostfix = hasZodiacSurface && scanCharacters.has('平')
+  const pingPostfixes = matchAllWhen(scanText, mayHavePostfix, PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN)
   const occupiedPingPostfixRanges = pingPostfixes
     .map((match) => captured(match, 'postfix'))
     .flatMap(({ text, start, end }) => (text === '肖' ? [{ start, end }] : []))
@@ -133,13 +133,12 @@ export function setUpScan(sourceText: string): Scan {
     scanCharacters,
     hasWords,
     hasZodiacSurface,
-    hasFragmentedGameplaySurface:
-      hasWords &&
-      GAMEPLAY_CHARACTERS.some((characters) => characters.every((character) => scanCharacters.has(character))),
-    hasWaveColorSurface: holdsAnyOf('红绿蓝兰'),
-    hasSizeParitySurface: holdsAnyOf('大小单双'),
+    hasFragmentedGameplaySurface: hasWords && mayHoldFragmentedGameplay(scanText),
+    hasWaveColorSurface: hasWords && /[红绿蓝兰]/u.test(scanText),
+    hasSizeParitySurface: hasWords && /[大小单双]/u.test(scanText),
     hasLinkedSystemSurface: /复[式试]/u.test(scanText),
     hasPlaceCommandSurface,
+    hasMoneyUnit: hasWords && MONEY_UNIT.test(scanText),
     numericFlankedTen: numericFlankedChineseTenOffsets(scanText),
     governedTenSeparators: governedChineseTenNumberPoolSeparators(scanText),
     pingZodiacPostfixMatches: pingPostfixes.map(matchedRange),
@@ -160,7 +159,8 @@ export function setUpScan(sourceText: string): Scan {
   }
 }
 
-const GAMEPLAY_CHARACTERS = GAMEPLAY_VOCABULARY_TERMS.map((term) => [...term])
+const ZODIAC = new RegExp(`[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`, 'u')
+const MONEY_UNIT = new RegExp(UNIT_TEXT, 'u')
 
 const matchedPlace = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({
   start: index,

@@ -20,18 +20,19 @@ export type MatchNormalizer = (surface: string, raw: string) => MatchValue
 export class TokenBoard {
   readonly #sourceText: string
   /** How many tokens hold each character; a message has thousands of tokens, and every push asks. */
-  readonly #coverage: Uint32Array
+  readonly #coverage: number[]
   #zeroWidthTokens: SemanticEvidence[] = []
   #tokens: SemanticEvidence[] = []
   #amountRanges: SourceRange[] = []
   /** The same for the claims of amounts. */
-  readonly #amountCoverage: Uint32Array
+  readonly #amountCoverage: number[]
   #given = 0
 
   constructor(sourceText: string) {
     this.#sourceText = sourceText
-    this.#coverage = new Uint32Array(sourceText.length)
-    this.#amountCoverage = new Uint32Array(sourceText.length)
+    // Most messages are short, and for them a typed array takes ten times as long to make.
+    this.#coverage = new Array<number>(sourceText.length).fill(0)
+    this.#amountCoverage = new Array<number>(sourceText.length).fill(0)
   }
 
   /** In the order of finding, not of the text. Grows while it is read: copy it where a loop pushes. */
@@ -153,11 +154,11 @@ export class TokenBoard {
   }
 }
 
-function count(coverage: Uint32Array, { start, end }: SourceRange, change: 1 | -1): void {
+function count(coverage: number[], { start, end }: SourceRange, change: 1 | -1): void {
   for (let offset = start; offset < end; offset += 1) coverage[offset] = (coverage[offset] ?? 0) + change
 }
 
-function isCovered(coverage: Uint32Array, { start, end }: SourceRange): boolean {
+function isCovered(coverage: readonly number[], { start, end }: SourceRange): boolean {
   for (let offset = start; offset < end; offset += 1) if (coverage[offset]) return true
   return false
 }

@@ -9,7 +9,7 @@ export const hasToken = (
   tokens: readonly SemanticEvidence[],
   kind: SemanticEvidenceKind,
   holds: (token: SemanticEvidence) => boolean,
-): boolean => tokenIndex(tokens).ofKind(kind).some(holds)
+): boolean => tokens.some((token) => token.kind === kind && holds(token))
 
 /** The tokens by start, and of two with one start the shorter first; the very same list when they stand so. */
 export function inTextOrder(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {

@@ -6,7 +6,6 @@ import {
   type SemanticEvidenceRoleCandidate,
   withId,
 } from './evidence-token'
-import { tokenIndex } from './token-index'
 
 type Slot = SlotNormalization['slot']
 
@@ -72,8 +71,8 @@ function changesOf<Change>(
   changeOf: (token: SemanticEvidence) => Change | undefined,
 ): ReadonlyMap<SemanticEvidence, Change> | undefined {
   let changes: Map<SemanticEvidence, Change> | undefined
-  for (const token of tokenIndex(tokens).ofKind(kind)) {
-    const change = changeOf(token)
+  for (const token of tokens) {
+    const change = token.kind === kind ? changeOf(token) : undefined
     if (change === undefined) continue
     changes ??= new Map()
     changes.set(token, change)

@@ -93,7 +93,9 @@ const PRICED_ATTRIBUTE = new RegExp(
 
 /** Angle brackets around a priced group: <01.02.03>各10, <鼠各10>. */
 export function approvedAngleGroupBoundaryEvidence(sourceText: string, scanText: string): readonly SemanticEvidence[] {
-  const prices = matchAllWhen(scanText, /[<＜]/u.test(scanText), PRICE)
+  if (!/[<＜]/u.test(scanText)) return []
+
+  const prices = matchAllWithLexicalPreflight(scanText, PRICE)
   const openBrackets: number[] = []
   const boundaries: EvidenceDraft[] = []
   for (const { index, 0: bracket } of scanText.matchAll(/[<＜>＞]/gu)) {

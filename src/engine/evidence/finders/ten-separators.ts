@@ -9,6 +9,8 @@ import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 /** 05十12各10: every 十 between numbers that is no price of its own. */
 export function numericFlankedChineseTenOffsets(text: string): ReadonlySet<number> {
   const separators = new Set<number>()
+  if (!text.includes('十')) return separators
+
   let prices: PricedNumbers = { end: 0, closeSegment: false }
   for (const { index: ten } of text.matchAll(FLANKED_TEN)) {
     const segmentEnd = strongSegmentEnd(text, ten)

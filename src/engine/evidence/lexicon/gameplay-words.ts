@@ -6,6 +6,7 @@ import { gameplayVocabularyTerms, resolveSemanticBusinessTerm } from '../../lang
 import { anyOf, escapeRegexSurface } from '../../language/source-text'
 import { CHINESE_ORDER, longestFirst } from '../../numbers/surface-order'
 import { ZODIACS } from './attribute-words'
+import { matchAllWithLexicalPreflight } from './lexical-preflight'
 
 /** Every word for a play, longest first. 肖 alone is none: it also counts zodiacs. */
 export const GAMEPLAY_VOCABULARY_TERMS: readonly string[] = longestFirst(
@@ -49,6 +50,20 @@ export const GAMEPLAY_EVIDENCE_PATTERN = new RegExp(
 export const FRAGMENTED_GAMEPLAY_PATTERN = new RegExp(
   GAMEPLAY_VOCABULARY_TERMS.map((term) => Array.from(term, escapeRegexSurface).join('\\s*')).join('|'),
   'dgu',
+)
+
+/** Whether white space parts two characters that are neighbours in the name of a play: most texts need no more. */
+export const mayHoldFragmentedGameplay = (text: string): boolean =>
+  matchAllWithLexicalPreflight(text, PARTED_CHARACTERS).some(([, before, behind]) =>
+    NEIGHBOURS_IN_NAMES.has(`${before}${behind}`),
+  )
+
+const PARTED_CHARACTERS = /(\S)\s+(?=(\S))/gu
+
+const NEIGHBOURS_IN_NAMES: ReadonlySet<string> = new Set(
+  GAMEPLAY_VOCABULARY_TERMS.flatMap((term) =>
+    Array.from(term, (character, place) => `${character}${[...term][place + 1] ?? ''}`),
+  ),
 )
 
 /** The one name of a play, however it is written. */

@@ -61,11 +61,14 @@ export const MARKED_AMOUNT_PATTERN = new RegExp(
   'dgu',
 )
 
+/** 10元, 10元各: the same groups. */
+export const AMOUNT_AND_UNIT_PATTERN = new RegExp(`${AMOUNT}${GAP}${UNIT}(?:${GAP}${EACH_MARKER})?`, 'dgu')
+
 /** 各买10, 各10, 10元各, 买10: the same groups. */
 export const AMOUNT_EVIDENCE_PATTERNS: readonly RegExp[] = [
   new RegExp(`${EACH_MARKER}\\s*${PLACE_COMMAND_PATTERN}\\s*${AMOUNT}${GAP}${UNIT}?`, 'dgu'),
   MARKED_AMOUNT_PATTERN,
-  new RegExp(`${AMOUNT}${GAP}${UNIT}(?:${GAP}${EACH_MARKER})?`, 'dgu'),
+  AMOUNT_AND_UNIT_PATTERN,
   new RegExp(`(?:买|下注)\\s*${AMOUNT}${GAP}${UNIT}?(?=[\\s，,。;；]|$)`, 'dgu'),
 ]
 

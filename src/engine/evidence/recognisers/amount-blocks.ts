@@ -118,7 +118,7 @@ const SELECTION_AT_END = new RegExp(`(?<=(?:[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_P
 /** 05文各10: here 05 is what is played. In 各05文各10 and 05文一个 it is an amount. */
 function numbersBeforePricedUnits(scan: Scan): readonly SourceRange[] {
   const { amountScanText } = scan
-  return matchAllWhen(amountScanText, scan.hasWords, REVERSED_SELECTION_UNIT_BEFORE_PRICING_PATTERN)
+  return matchAllWhen(amountScanText, scan.hasMoneyUnit, REVERSED_SELECTION_UNIT_BEFORE_PRICING_PATTERN)
     .map((match) => captured(match, 'number'))
     .filter(({ start, end }) => {
       const marker = pricingRangeFrom(scan, end)

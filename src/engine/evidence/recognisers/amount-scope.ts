@@ -12,7 +12,13 @@ import type { TailShape } from '../finders/tail-relations'
 import { REGISTERED_ACTION_AMOUNT_BOUNDARY } from '../lexicon/command-words'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { COMPOSITION_PRICING_BY_SURFACE } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, GROUPED_AMOUNT_BOUNDARY, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import {
+  AMOUNT_CHARACTER,
+  AMOUNT_TEXT,
+  GROUPED_AMOUNT_BOUNDARY,
+  semanticAmountValue,
+  UNIT_TEXT,
+} from '../lexicon/written-amounts'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import type { Scan } from '../scan-setup'
 import {
@@ -150,7 +156,8 @@ function endsLikeAmount({ amountScanText, sourceText }: Scan, end: number, writt
 export function followUpAmounts(scan: Scan, { tailShapes }: SharedContext): void {
   const { board, sourceText } = scan
   const tokens = [...board.tokens]
-  for (const price of tokens.filter(({ kind }) => kind === '金额')) {
+  for (const price of tokens) {
+    if (price.kind !== '金额' || !matchAt(scan.amountScanText, price.end, AMOUNT_BEHIND)) continue
     const heading = tokenIndex(tokens).after(price.end, '玩法', '彩种')
     const next = amountAtEnd(scan, price.end, heading)
     if (!next) continue
@@ -168,6 +175,9 @@ export function followUpAmounts(scan: Scan, { tailShapes }: SharedContext): void
   }
 }
 
+/** The cheap question: may an amount follow at all? */
+const AMOUNT_BEHIND = new RegExp(`[，\\s]\\s*[${AMOUNT_CHARACTER}]`, 'uy')
+
 interface AmountAtEnd extends Captured {
   /** Or letters that may be one. */
   readonly hasUnit: boolean
@@ -179,7 +189,7 @@ function amountAtEnd(scan: Scan, offset: number, heading: SourceRange | undefine
   const end = Math.min(clauseEnd, heading?.start ?? clauseEnd)
   const match = matchAt(scan.amountScanText.slice(0, end), offset, AMOUNT_AT_END)
   if (!match || (capturedIfAny(match, 'comma') && end !== heading?.start)) return undefined
-  return { ...captured(match, 'amount'), hasUnit: captured(match, 'unit').text !== '' }
+  return { hasUnit: captured(match, 'unit').text !== '', ...captured(match, 'amount') }
 }
 
 const AMOUNT_AT_END = new RegExp(

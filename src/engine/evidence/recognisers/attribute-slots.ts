@@ -45,6 +45,8 @@ export function attributeSlots(scan: Scan, found: Found): void {
 
 /** 平特 平尾 3尾各10: all words for the play before the tails are one. */
 function pingTailGameplays({ board, sourceText }: Scan, { tailShapes }: Found): void {
+  if (tailShapes.length === 0) return
+
   const tokens = tokenIndex([...board.tokens])
   const words = tokens
     .ofKind('玩法')
@@ -99,6 +101,8 @@ const CHAIN_SEPARATORS = /^[\s,，、.。]*$/u
 function writtenAttributes(scan: Scan, found: Found): void {
   const { board } = scan
   const matches = matchAllWithLexicalPreflight(textWithoutGameplayNumerals(scan), NUMBER_ATTRIBUTE_SLOT_PATTERN)
+  if (matches.length === 0) return
+
   const gameplays = board.tokens.filter(
     ({ kind, normalized }) => kind === '玩法' && PLAYS_WITH_NUMERALS.has(familyOf(normalized)),
   )

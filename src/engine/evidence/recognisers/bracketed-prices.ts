@@ -4,7 +4,7 @@ import { oncePer } from '../../language/once-per'
 import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { ATTRIBUTE_DIRECT_PATTERN, CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
-import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { AMOUNT_CHARACTER, AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
@@ -14,9 +14,11 @@ import { followsPriceMarker, independentPriceMarkers, matchAt, priceValue } from
 
 /** 05(10), 01各（10）, 01各负10: prices in brackets, and those below zero. */
 export function bracketedPrices(scan: Scan): void {
-  numbersWithPriceInBrackets(scan)
-  pricesInBracketsBehindMarkers(scan)
-  doubtfulBrackets(scan)
+  if (/[（(【]/u.test(scan.scanText)) {
+    numbersWithPriceInBrackets(scan)
+    pricesInBracketsBehindMarkers(scan)
+    doubtfulBrackets(scan)
+  }
   if (!scan.scanCharacters.has('负')) return
   negativePricesBehindMarkers(scan)
   otherNegativeAmounts(scan)
@@ -80,7 +82,7 @@ const SELECTION_BEFORE = new RegExp(
 
 /** 05(10)，06各5: 10 may be the price of 05, and must not become a number of the list. */
 function doubtfulBrackets(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, /[（(]/u.test(scan.scanText), NUMBER_IN_BRACKETS)) {
+  for (const match of matchAllWithLexicalPreflight(scan.scanText, NUMBER_IN_BRACKETS)) {
     const { capability } = gameplayBegunBefore(scan, match.index) ?? {}
     const isPlain = !capability || capability.grouping.defaultKind === 'single-selection-list'
     if (!isPlain || followsPriceMarker(scan, match.index)) continue

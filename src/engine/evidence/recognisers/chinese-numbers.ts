@@ -25,16 +25,20 @@ import { matchAt } from './shared-context'
 /** 五,六各10, 05,l5各10: numbers that are not written in digits, where a priced list proves them. */
 export function chineseNumbers(scan: Scan, found: NumberBounds): void {
   if (!scan.hasWords) return
+  if (found.controlledNumberMatches.length > 0) controlledNumbers(scan, found)
+  tensInLists(scan, found)
+  numbersOfUnreadBets(scan)
+}
+
+function controlledNumbers(scan: Scan, found: NumberBounds): void {
   const priceEnds = endsOfPrices(scan.amountScanText, found.controlledNumberMatches, NUMBER_LIST)
   const plays = tokenIndex(scan.board.tokens.filter(({ kind }) => kind === '玩法'))
   const otherWords = scan.board.tokens.filter(({ kind }) => kind !== '金额' && kind !== '噪声')
   for (const match of found.controlledNumberMatches) {
     const playsBefore = plays.endingAt(match.start)
     const isTaken = overlaps(match, otherWords)
-    controlledNumber(scan, found, { ...match, priceEnd: priceEnds.get(match), playsBefore, isTaken })
+    controlledNumber(scan, found, { priceEnd: priceEnds.get(match), playsBefore, isTaken, ...match })
   }
-  tensInLists(scan, found)
-  numbersOfUnreadBets(scan)
 }
 
 function controlledNumber(scan: Scan, found: NumberBounds, number: ControlledNumber): void {

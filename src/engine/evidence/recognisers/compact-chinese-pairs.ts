@@ -23,7 +23,7 @@ export function compactChinesePairs(scan: Scan): void {
 /** 08五文 12十文. In 各12五文 the number is the amount of 各. */
 function chinesePairs(scan: Scan): readonly SourceRange[] {
   const { amountScanText, board } = scan
-  const matches = matchAllWhen(amountScanText, scan.hasWords, CHINESE_PAIR)
+  const matches = matchAllWhen(amountScanText, scan.hasMoneyUnit, CHINESE_PAIR)
   const explicitAmounts = matches.length > 0 ? amountsBehindMarkers(amountScanText) : []
   const pairs: SourceRange[] = []
   for (const match of matches) {

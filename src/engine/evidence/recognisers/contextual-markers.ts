@@ -94,13 +94,15 @@ function misreadNumberMarkers({ board, scanText }: Scan): void {
 const MISREAD_NUMBER_MARKER = new RegExp(`(?<marker>吝数)(?<=[${ZODIACS}]\\s*吝数)\\s*(?<amount>${AMOUNT_TEXT})`, 'dgu')
 
 /** The flag of Macau beside an order names no region. */
-function macauFlags({ board, sourceText }: Scan): void {
-  for (const { index, 0: flag } of sourceText.matchAll(/\u{1F1F2}\u{1F1F4}/gu)) {
+function macauFlags({ board, scanCharacters, sourceText }: Scan): void {
+  for (const { index, 0: flag } of matchAllWhen(sourceText, scanCharacters.has('\u{1F1F2}'), MACAU_FLAG)) {
     board.push('噪声', { start: index, end: index + flag.length }, 'approved-region-decoration', [
       'ontology.annotation.region-decoration',
     ])
   }
 }
+
+const MACAU_FLAG = /\u{1F1F2}\u{1F1F4}/gu
 
 /** 鼠牛号10: 号 is 各. */
 function zodiacNumberMarkers(scan: Scan): void {

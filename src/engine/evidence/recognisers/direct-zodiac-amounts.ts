@@ -94,7 +94,7 @@ function pushDirectZodiacAmount({ board }: Scan, match: RegExpExecArray, relatio
     board.tokens.find(({ kind, start, end }) => kind === '金额' && start === amount.start && end === amount.end)
   if (token && !token.roleCandidates) {
     const role = { role: 'amount-value', canonicalValue, confidence: 'structural', relationDirection } as const
-    board.replace(token, { ...token, roleCandidates: [role] })
+    board.replace(token, { roleCandidates: [role], ...token })
   }
   if (unit) board.push('单位', unit, unit.text, ['ontology.amount.money-unit'])
 }

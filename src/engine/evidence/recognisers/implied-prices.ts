@@ -17,10 +17,14 @@ import { followsPricedOrder } from './shared-context'
 export function impliedPrices(scan: Scan): void {
   notePrices(scan)
   groupPrices(scan)
+  if (!scan.hasZodiacSurface) return
+
   amountsBehindZodiac(scan)
-  amountsBehindZodiacRun(scan)
-  amountsBehindLinkedCount(scan)
-  pingBehindZodiacs(scan)
+  if (scan.scanCharacters.has('连')) {
+    amountsBehindZodiacRun(scan)
+    amountsBehindLinkedCount(scan)
+  }
+  if (scan.scanCharacters.has('平')) pingBehindZodiacs(scan)
 }
 
 /** A piece of a pattern, with the group `amount`. It takes all of 1,000 or nothing, and never the 1 alone. */
@@ -66,7 +70,7 @@ function pushAmount({ board }: Scan, amount: Captured, knowledgeId: KnowledgeId)
 /** 三连 鼠 牛 虎 10, 平特一肖 鼠 100: the last zodiac ends the order, so a price follows. */
 function amountsBehindZodiac(scan: Scan): void {
   const plays = scan.board.tokens.filter(({ kind }) => kind === '玩法')
-  for (const match of matchAllWhen(scan.scanText, scan.hasZodiacSurface, AMOUNT_BEHIND_ZODIAC)) {
+  for (const match of matchAllWithLexicalPreflight(scan.scanText, AMOUNT_BEHIND_ZODIAC)) {
     const amount = captured(match, 'amount')
     const start = orderStart(scan, match.index)
     const heading = scan.scanText.slice(start, captured(match, 'zodiac').end)
@@ -89,7 +93,7 @@ const AMOUNT_BEHIND_ZODIAC = new RegExp(
 
 /** 三连 鼠牛虎10、: the same where the zodiacs stand together, whatever ends the price. */
 function amountsBehindZodiacRun(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.hasZodiacSurface, AMOUNT_BEHIND_ZODIAC_RUN)) {
+  for (const match of matchAllWithLexicalPreflight(scan.scanText, AMOUNT_BEHIND_ZODIAC_RUN)) {
     const amount = captured(match, 'amount')
     const heading = scan.scanText.slice(orderStart(scan, match.index), match.index)
     if (!LINKED_COUNT.test(heading) || belongsToNext(scan, amount)) continue
@@ -136,7 +140,7 @@ const lastPlayWord = oncePer(
 
 /** 鼠牛虎三连10. */
 function amountsBehindLinkedCount(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.hasZodiacSurface, AMOUNT_BEHIND_LINKED_COUNT)) {
+  for (const match of matchAllWithLexicalPreflight(scan.scanText, AMOUNT_BEHIND_LINKED_COUNT)) {
     const amount = captured(match, 'amount')
     const zodiacs = distinctSelectionCount(captured(match, 'zodiacs').text)
     if (zodiacs < chineseAmountValue(captured(match, 'count').text)) continue

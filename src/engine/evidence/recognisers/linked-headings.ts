@@ -10,6 +10,8 @@ import type { SharedContext, TypedSystemHeading } from './shared-context'
 
 /** 三肖中, 平特三连, 3 鼠牛虎 10, 平二连尾: the many ways to name a linked play. */
 export function linkedHeadings(scan: Scan, { typedSystemHeadings }: SharedContext): void {
+  if (!scan.hasZodiacSurface && !/[肖连莲全复]/u.test(scan.scanText)) return
+
   countHeadings(scan, COUNT_OF_HITS, 'ontology.gameplay.linked-zodiac-count-heading.context-closed')
   countHeadings(scan, THREE_OF_THREE, 'ontology.gameplay.linked-zodiac-full-hit-three.context-closed')
   typedSystems(scan, typedSystemHeadings)

@@ -229,7 +229,9 @@ function firstOfEach(pairs: readonly NumberAmountPairCandidate[]): readonly Numb
 
 /** 鼠牛10文一个: ten for one of them, so for each. */
 function quantityPrices(scan: Scan): void {
-  const { amountScanText, board, hasZodiacSurface } = scan
+  const { amountScanText, board, hasZodiacSurface, scanCharacters } = scan
+  if (!scanCharacters.has('一')) return
+
   for (const match of matchAllWhen(amountScanText, hasZodiacSurface, PRICE_BEFORE_QUANTITY)) {
     const amount = captured(match, 'amount')
     const value = semanticAmountValue(amount.text)
@@ -316,7 +318,7 @@ function appendPair(scan: Scan, pair: NumberAmountPairCandidate): void {
       { role: 'amount-value', canonicalValue: decimalText(value), confidence, relationDirection },
       ...(confidence === 'weak' && value <= 49 ? [numberRole(value)] : []),
     ]
-    board.append({ ...amountDraft(scan, amount, value), roleCandidates })
+    board.append({ roleCandidates, ...amountDraft(scan, amount, value) })
   }
 
   const { unitStart, unitEnd, unitRaw } = pair

@@ -7,6 +7,7 @@ import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { UNIT_BEFORE_AMOUNT_PATTERN } from '../lexicon/pair-phrases'
 import {
+  AMOUNT_AND_UNIT_PATTERN,
   AMOUNT_EVIDENCE_PATTERNS,
   COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN,
   MARKED_AMOUNT_PATTERN,
@@ -46,7 +47,7 @@ export function patternAmounts(scan: Scan, found: Found): void {
   calculatedPrices(scan, found)
 
   const quantityEnds = endsByOffset(quantitiesBehindPrices(scan, found))
-  for (const pattern of scan.hasWords ? AMOUNT_EVIDENCE_PATTERNS : [MARKED_AMOUNT_PATTERN]) {
+  for (const pattern of possiblePatterns(scan)) {
     for (const match of matchAllWithLexicalPreflight(found.amountEvidenceScanText, pattern)) {
       const price = writtenPrice(match)
       const isRefused =
@@ -59,6 +60,13 @@ export function patternAmounts(scan: Scan, found: Found): void {
     }
   }
 }
+
+function possiblePatterns({ hasMoneyUnit, hasWords }: Scan): readonly RegExp[] {
+  if (hasMoneyUnit) return AMOUNT_EVIDENCE_PATTERNS
+  return hasWords ? PATTERNS_WITHOUT_UNIT : [MARKED_AMOUNT_PATTERN]
+}
+
+const PATTERNS_WITHOUT_UNIT = AMOUNT_EVIDENCE_PATTERNS.filter((pattern) => pattern !== AMOUNT_AND_UNIT_PATTERN)
 
 /** 01各10+5, 01各10×2倍, 01各10-20: what the price comes to is for the user to say. In 各10-02各5 a number follows. */
 function calculatedPrices({ board, scanCharacters }: Scan, { amountEvidenceScanText }: Found): void {
@@ -97,7 +105,7 @@ const writtenPrice = (match: RegExpExecArray): WrittenPrice => ({
 
 /** 各文10. In 各文0 the zero keeps its place, so that nobody reads it as a number. */
 function amountsBehindUnits(scan: Scan, found: Found): void {
-  for (const match of matchAllWhen(found.amountEvidenceScanText, scan.hasWords, UNIT_BEFORE_AMOUNT_PATTERN)) {
+  for (const match of matchAllWhen(found.amountEvidenceScanText, scan.hasMoneyUnit, UNIT_BEFORE_AMOUNT_PATTERN)) {
     const { amount, unit } = writtenPrice(match)
     if (!isOpenForAmount(scan, found, amount)) continue
 

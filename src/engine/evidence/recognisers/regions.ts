@@ -79,7 +79,7 @@ const POSSIBLE_NAME = /^\s*(?<name>老[马牛龙])(?=[\p{Zs}\t,]+\d)/du
 
 /** 两个澳门 01各10, 01各10 三家: an order for several draws that does not say which. */
 function countsOfDraws({ board, lexicalPricingRanges, scanText }: Scan): void {
-  if (lexicalPricingRanges.length === 0) return
+  if (lexicalPricingRanges.length === 0 || !/[澳家门]/u.test(scanText)) return
   for (const match of scanText.matchAll(COUNT_OF_DRAWS)) {
     const end = match.index + match[0].length
     if (!isOrderBehind(scanText, end, HEADING_MARKS) && !matchAt(scanText, end, NO_WORD)) continue

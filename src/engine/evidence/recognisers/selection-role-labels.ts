@@ -12,9 +12,9 @@ import { WHOLE_AMOUNT } from './implied-prices'
 /** 二连肖10, and 拖 between the banker and the numbers that are dragged. */
 export function selectionRoleLabels(scan: Scan): void {
   headingPrices(scan)
-  rolesBetweenBrackets(scan)
+  if (/[)）】\]]/u.test(scan.scanText)) rolesBetweenBrackets(scan)
   dragsBehindNumberLabels(scan)
-  labelledDrags(scan)
+  if (scan.scanCharacters.has('拖')) labelledDrags(scan)
 }
 
 /** 拖 and the other words that part the drag numbers from the banker. */

@@ -3,7 +3,7 @@ import type { SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { hasKnowledgeOf } from '../evidence-token'
 import type { TailShape } from '../finders/tail-relations'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { chineseAmountValue } from '../lexicon/written-amounts'
 import { gameplayBefore, type Scan } from '../scan-setup'
 import { overlaps } from '../scan-text'
@@ -84,11 +84,13 @@ const WORD_BEFORE_DIGIT =
 /** 尾数3, 头数 2, 尾数三. One that does not exist, as 头数7, keeps its order open. */
 function prefixedAttributes(scan: Scan, { annotationRanges }: AnnotationRanges): readonly SourceRange[] {
   const { board, scanText } = scan
+  if (!/[尾头]数/u.test(scanText)) return []
+
   const earlierTokens = tokenIndex([...board.tokens])
   const claimed = [...annotationRanges, ...earlierTokens.ofKind('玩法')]
   const ranges: SourceRange[] = []
 
-  const matches = matchAllWhen(scanText, /[尾头]数/u.test(scanText), PREFIXED_ATTRIBUTE)
+  const matches = matchAllWithLexicalPreflight(scanText, PREFIXED_ATTRIBUTE)
   for (const { index: start, 0: surface, groups: { slot = '', value = '' } = {} } of matches) {
     const range = { start, end: start + surface.length }
     const isWordForEach = slot === '尾' && value === '字' && scanText[range.end] === '各'

@@ -47,9 +47,11 @@ function declaredTotals({ board, scanText, declaredTotalPattern, gameplayRanges 
     ({ index, 0: total }) => !matchAt(scanText, index + total.length, EACH_BEHIND),
   )
   board.addMatches('合计', totals, withoutSpace, gameplayRanges)
-  board.addMatches('合计', matchAllWithLexicalPreflight(scanText, BRACKETED_PRODUCT), withoutSpace)
-  const products = matchAllWhen(scanText, scanText.includes('='), PRODUCT_BEHIND_PRICE).filter(isProduct)
-  board.addMatches('合计', products, withoutSpace)
+  if (scanText.includes('=')) {
+    board.addMatches('合计', matchAllWithLexicalPreflight(scanText, BRACKETED_PRODUCT), withoutSpace)
+    const products = matchAllWithLexicalPreflight(scanText, PRODUCT_BEHIND_PRICE).filter(isProduct)
+    board.addMatches('合计', products, withoutSpace)
+  }
   const groupTotals = matchAllWhen(scanText, scanText.includes('组'), TOTAL_OF_GROUPS)
   board.addMatches('合计', groupTotals, withoutSpace, [...board.tokens, ...gameplayRanges])
 }
@@ -83,8 +85,10 @@ function periods(scan: Scan): void {
   }))
   countsOfDraws(scan)
   const notPeriods = [...selections, ...board.tokens.filter(({ normalized }) => normalized === 'count-of-draws')]
-  board.addMatches('期数', matchAllWithLexicalPreflight(scanText, PERIOD), withoutSpace, notPeriods)
-  board.addMatches('期数', matchAllWithLexicalPreflight(scanText, DOOR_PERIOD_BEFORE_ZODIAC), withoutSpace)
+  const explicit = matchAllWhen(scanText, /[期门新老]/u.test(scanText), PERIOD)
+  board.addMatches('期数', explicit, withoutSpace, notPeriods)
+  const doors = matchAllWhen(scanText, scan.scanCharacters.has('门'), DOOR_PERIOD_BEFORE_ZODIAC)
+  board.addMatches('期数', doors, withoutSpace)
 
   const bare = BARE_PERIOD.exec(scanText)
   const digits = bare && captured(bare, 'digits')

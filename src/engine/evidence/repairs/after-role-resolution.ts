@@ -258,9 +258,9 @@ function isFollowedByAmount(
 
 /** A play that was read inside a price marker is none. */
 function withoutPlaysInsideMarkers(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  if (!tokenIndex(tokens).has('玩法')) return tokens
+  if (!tokens.some(({ kind }) => kind === '玩法')) return tokens
 
-  const relations = tokenIndex(tokens).ofKind('介词').filter(isPricingRelation)
+  const relations = tokens.filter((token) => token.kind === '介词' && isPricingRelation(token))
 
   const pricingRelationShadowsGameplay = (relation: SemanticEvidence, gameplay: SemanticEvidence): boolean => {
     if (relation.start < gameplay.start) return relation.end >= gameplay.end

@@ -121,7 +121,7 @@ const offsetsOf = ({ start, end }: SourceRange): readonly number[] =>
 
 /** The 100 in 共100元 is no price. */
 function withoutPartsOfTotals(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  if (!tokenIndex(tokens).has('合计')) return tokens
+  if (!tokens.some(({ kind }) => kind === '合计')) return tokens
 
   const isPartOfCount = withinAny(
     tokens.filter(

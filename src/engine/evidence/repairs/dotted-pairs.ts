@@ -30,10 +30,7 @@ interface DottedPair {
 }
 
 function withPairsApart(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  const pairs = tokenIndex(tokens)
-    .ofKind('金额')
-    .map(dottedPair)
-    .filter((pair) => pair !== undefined)
+  const pairs = tokens.flatMap((token) => (token.kind === '金额' ? (dottedPair(token) ?? []) : []))
   if (pairs.length === 0) return tokens
 
   const ordered = inTextOrder(tokens)
@@ -165,9 +162,7 @@ const numberCode = (digits: string): string => decimalText(Number(digits)).padSt
 
 /** A word that is registered as a money unit is no selection as well. */
 function withoutSelectionsInUnits(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  const units = tokenIndex(tokens)
-    .ofKind('单位')
-    .filter((unit) => hasKnowledge(unit, 'ontology.amount.money-unit'))
+  const units = tokens.filter((token) => token.kind === '单位' && hasKnowledge(token, 'ontology.amount.money-unit'))
   if (units.length === 0) return tokens
 
   const holdsUnit = (token: SemanticEvidence): boolean =>

@@ -182,6 +182,7 @@ const asOpenPrefix = (word: SemanticEvidence): SemanticEvidence =>
 
 /** A number that no draw has, among the numbers of a priced list: the user must say what is meant. */
 function withInvalidPoolNumbers(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  if (!tokens.some(isTooLong)) return tokens
   const markers = tokenIndex(tokenIndex(tokens).ofKind('介词').filter(isPerSelectionMarker))
   if (!tokens.some((token) => isTooLong(token) && markers.after(token.end))) return tokens
 

@@ -252,7 +252,7 @@ const asNumber = (token: SemanticEvidence, digits: string, boundary: KnowledgeId
 
 /** 01 02各买10: behind marker and place word the number is the price. */
 function withPlacedAmounts(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  if (!tokenIndex(tokens).has('命令')) return tokens
+  if (!tokens.some(({ kind }) => kind === '命令')) return tokens
 
   const index = tokenIndex(tokens)
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
@@ -280,7 +280,7 @@ export const isPerSelectionMarker = (token: SemanticEvidence): boolean =>
 
 /** 各10元一个号 01.02各5: the classifier belongs to the price before it, and a new list begins. */
 function withPostfixClassifiers(tokens: readonly SemanticEvidence[], { scanText }: Scan): readonly SemanticEvidence[] {
-  if (!tokenIndex(tokens).has('单位')) return tokens
+  if (!tokens.some(({ kind }) => kind === '单位')) return tokens
 
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const [place, classifier] of tokens.entries()) {

@@ -371,8 +371,6 @@ function partsBeside(
 // The same name twice: 香港香港
 
 function withoutRepeatedRegions(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  if (tokenIndex(tokens).ofKind('彩种').length < 2) return tokens
-
   return withRepairs(tokens, (token, place) => {
     const previous = tokens[place - 1]
     return previous && repeatsRegion(token, previous)

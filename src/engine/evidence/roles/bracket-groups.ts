@@ -352,7 +352,7 @@ function fixedGroup({ tokens, boundaryKind, container }: Chunk, parentGroupId: s
   const extent = extentOf(tokens)
   const selectionTokenIds = tokens.map(({ id }) => id)
   return {
-    groupId: `intent-group:${JSON.stringify({ ...parent, ...extent, selectionTokenIds })}`,
+    groupId: `intent-group:${JSON.stringify(Object.assign({}, parent, extent, { selectionTokenIds }))}`,
     ...parent,
     selectionTokenIds,
     boundaryKind,

@@ -88,11 +88,11 @@ function groupLayout(
   if (numbers.length !== groupSize + 1 || tokens.some(tellsOtherOrder)) return undefined
   const priceBelow = tokenIndex(ordered).after(end, '介词', '金额')
   return {
-    ...play,
     sourceText,
     tokens,
     numbers,
     isPricedBelow: priceBelow !== undefined && priceBelow.end <= block.end,
+    ...play,
   }
 }
 

@@ -398,8 +398,7 @@ export const hasNumberLabel = (tokens: readonly SemanticEvidence[], { end }: Sem
 /** The token as the amount that closes the order before it. */
 export function asTerminalAmount(token: SemanticEvidence, knowledgeId: KnowledgeId): SemanticEvidence {
   const canonicalValue = decimalText(decimalValue(token.normalized))
-  const amount = createEvidenceToken({
-    ...token,
+  const amount = createEvidenceToken(token, {
     kind: '金额',
     normalized: canonicalValue,
     roleCandidates: [
