@@ -67,8 +67,7 @@ function provenConstraints(
 
 /** All that the intents rest on. Ranges stand only for tokens of the given evidence, in its order. */
 function supportOf(refs: readonly SemanticEvidenceRef[], evidence: readonly SemanticEvidence[]): SemanticEvidenceRef {
-  const tokenIds = new Set<string>()
-  for (const ref of refs) for (const id of ref.tokenIds) tokenIds.add(id)
+  const tokenIds = new Set(joined(refs, (ref) => ref.tokenIds))
   return {
     tokenIds: [...tokenIds],
     scopeIds: eachOnce(joined(refs, (ref) => ref.scopeIds)),

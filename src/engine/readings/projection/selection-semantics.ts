@@ -41,6 +41,10 @@ function selectionSemantics({ bundle }: ScopedClauseBundle): ProjectedSourceSele
 
   const { selectionKind, items, derivation } = selection
   return {
+    sourceValues: writtenValues(selection),
+    sourceTokenIds: eachOnce(joined(items, ({ sourceTokenIds }) => sourceTokenIds)),
+    groupingKind: grouping?.groupingKind.value ?? 'unresolved',
+    pricingBasis: pricing.basis.value,
     ...(grouping?.selectionPools && {
       selectionPools: grouping.selectionPools.map(({ sourceKind, sourceValues, take }) => ({
         sourceKind,
@@ -49,12 +53,8 @@ function selectionSemantics({ bundle }: ScopedClauseBundle): ProjectedSourceSele
       })),
     }),
     ...(selectionKind.value && { selectionKind: selectionKind.value }),
-    sourceValues: writtenValues(selection),
-    sourceTokenIds: eachOnce(joined(items, ({ sourceTokenIds }) => sourceTokenIds)),
     ...(derivation && { derivationKind: derivation.kind }),
     ...perNumberPricing(selection, pricing),
-    groupingKind: grouping?.groupingKind.value ?? 'unresolved',
-    pricingBasis: pricing.basis.value,
     ...(pricing.scope.sourceRole && { pricingSourceRole: pricing.scope.sourceRole }),
   }
 }

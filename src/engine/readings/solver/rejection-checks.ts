@@ -230,12 +230,12 @@ function materialization({ clause, play, grouping, basis, target }: Reading): Ca
       bindings: clause.localBindings.map(decisionBinding),
     },
     derivationFacts: {
+      canonicalTerms: termsOfLocalTokens(clause),
+      selectionRelations: relationFacts,
       ...(poolFacts && { selectionPools: poolFacts }),
       ...(grouping.fixedSourceGroups && { fixedSourceGroups: grouping.fixedSourceGroups }),
-      canonicalTerms: termsOfLocalTokens(clause),
       ...(attributeFacts && { attributes: attributeFacts }),
       ...(bankerDragFacts && { bankerDrag: bankerDragFacts }),
-      selectionRelations: relationFacts,
     },
   }
 }
