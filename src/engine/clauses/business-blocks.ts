@@ -1,10 +1,11 @@
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence/evidence-token'
 import type { SourceRange } from '../language/source-text'
-import type {
-  SemanticCandidateIr,
-  SemanticCandidateRole,
-  SemanticCandidateRoleName,
-  SemanticCandidateToken,
+import {
+  candidatesByTokenId,
+  type SemanticCandidateIr,
+  type SemanticCandidateRole,
+  type SemanticCandidateRoleName,
+  type SemanticCandidateToken,
 } from '../terms/candidate-ir'
 import {
   isPriceOf,
@@ -80,7 +81,7 @@ export function buildSemanticBusinessBlockIR(
 ): SemanticBusinessBlockIr {
   const message: MessageByIds = {
     evidence,
-    candidates: new Map(candidateIR.tokens.map((candidate) => [candidate.evidenceTokenId, candidate])),
+    candidates: candidatesByTokenId(candidateIR),
     bindings: new Map(scope.pricingBindings.map((binding) => [binding.bindingId, binding])),
   }
   return {

@@ -44,9 +44,9 @@ function builtOnce(
 function inputKeys(): (message: ClauseMessage) => string {
   const numbers = new Map<object, number>()
   const numberOf = (item: object): number => {
-    const number = numbers.get(item) ?? numbers.size
-    numbers.set(item, number)
-    return number
+    const known = numbers.get(item)
+    if (known === undefined) numbers.set(item, numbers.size)
+    return known ?? numbers.size - 1
   }
   return ({ sourceText, tokens, terms, allowCapabilityAtomicGraph, allowClosedPrefixSplit }) =>
     [

@@ -105,10 +105,11 @@ export function lyingWithin<Item extends Placed>(items: readonly Item[], start: 
     items.length > SHORT_LIST && isSortedByStart(items)
       ? items.slice(firstStartingFrom(items, start), firstStartingFrom(items, end + 1))
       : items
-  return near.filter((item) => {
+  const isInside = (item: Item): boolean => {
     const place = placeOf(item)
     return place.start >= start && place.end <= end
-  })
+  }
+  return near.every(isInside) ? near : near.filter(isInside)
 }
 
 /** So many items are sooner passed than asked whether they are sorted. */

@@ -291,7 +291,11 @@ export function createClause(members: ClauseDraft): SemanticClause {
   }
 }
 
-const eachOnce = (ids: readonly string[]): readonly string[] => (ids.length > 1 ? [...new Set(ids)] : ids)
+function eachOnce(ids: readonly string[]): readonly string[] {
+  if (ids.length < 2) return ids
+  const once = new Set(ids)
+  return once.size < ids.length ? [...once] : ids
+}
 
 export interface PricingBindingDraft
   extends Pick<ScopePricingBinding, 'bindingId' | 'kind' | 'targetClauseId' | 'basis' | 'sourceRole'> {
@@ -339,6 +343,17 @@ export function namedTokens(
   evidence: readonly SemanticEvidence[],
   ids: readonly string[],
 ): readonly SemanticEvidence[] {
+  return ids.length > SHORT_LIST ? longListsOf(evidence)(ids) : tokensOfList(evidence, ids)
+}
+
+/** Every pass names the tokens of every clause; those of a long list are looked up once. */
+const longListsOf = oncePer((evidence: readonly SemanticEvidence[]) =>
+  oncePer((ids: readonly string[]) => tokensOfList(evidence, ids)),
+)
+
+const SHORT_LIST = 100
+
+function tokensOfList(evidence: readonly SemanticEvidence[], ids: readonly string[]): readonly SemanticEvidence[] {
   const index = tokenIndex(evidence)
   return eachFound(ids, (id) => index.withId(id))
 }

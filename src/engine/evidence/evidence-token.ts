@@ -145,7 +145,9 @@ export const isSelectionToken = (token: SemanticEvidence): boolean => SELECTION_
 
 /** The ids of those that are there. */
 export const idsOf = (tokens: readonly (SemanticEvidence | undefined)[]): readonly string[] =>
-  tokens.filter((token) => token !== undefined).map(({ id }) => id)
+  (tokens.every((token) => token !== undefined) ? tokens : tokens.filter((token) => token !== undefined)).map(
+    ({ id }) => id,
+  )
 
 /** Whether the token bears one of the ids. */
 export function hasKnowledge({ knowledgeIds }: SemanticEvidence, ...ids: readonly KnowledgeId[]): boolean {

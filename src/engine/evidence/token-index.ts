@@ -207,7 +207,7 @@ function countEndedAt(sorted: readonly SemanticEvidence[], offset: number): numb
 /** Of two tokens with one id the first counts. */
 function firstById(tokens: readonly SemanticEvidence[]): ReadonlyMap<string, SemanticEvidence> {
   const byId = new Map<string, SemanticEvidence>()
-  for (const token of tokens) if (!byId.has(token.id)) byId.set(token.id, token)
+  for (const token of tokens.toReversed()) byId.set(token.id, token)
   return byId
 }
 

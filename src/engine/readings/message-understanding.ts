@@ -1,8 +1,14 @@
 import type { SemanticEvidence, SemanticEvidenceCoverage, SemanticEvidenceKind } from '../evidence/evidence-token'
 import type { KnowledgeId } from '../language/knowledge-ids'
+import { oncePer } from '../language/once-per'
 import type { PastedRange, SourceRange } from '../language/source-text'
 import { type SlotName, type SlotNormalization, semanticControlledAliasSurfaces } from '../numbers/slot-values'
-import { buildSemanticCandidateIR, type SemanticCandidateIr, type SemanticCandidateRole } from '../terms/candidate-ir'
+import {
+  buildSemanticCandidateIR,
+  candidatesByTokenId,
+  type SemanticCandidateIr,
+  type SemanticCandidateRole,
+} from '../terms/candidate-ir'
 import type { ScopedClauseBundle, ScopedSemanticIntent } from './scoped/scoped-intent'
 import type { SemanticConstraintPlan } from './solver/constraint-plan'
 import { listsByKey } from './solver/message-context'
@@ -182,14 +188,11 @@ const firstPerKey = <Item>(entries: readonly (readonly [key: string, item: Item]
 
 function frameEntries(
   evidence: readonly SemanticEvidence[],
-  { tokens }: SemanticCandidateIr,
+  candidateIR: SemanticCandidateIr,
   sourceOffset: number,
 ): readonly SemanticRoleFrameEntry[] {
-  const rolesByTokenId = new Map<string, readonly SemanticCandidateRole[]>()
-  for (const { evidenceTokenId, roles } of tokens) {
-    if (!rolesByTokenId.has(evidenceTokenId)) rolesByTokenId.set(evidenceTokenId, roles)
-  }
-  return evidence.map((token) => frameEntry(token, rolesByTokenId.get(token.id) ?? [], sourceOffset))
+  const candidates = candidatesByTokenId(candidateIR)
+  return evidence.map((token) => frameEntry(token, candidates.get(token.id)?.roles ?? [], sourceOffset))
 }
 
 function frameEntry(
@@ -251,17 +254,19 @@ function roleForToken({ kind, knowledgeIds = [] }: SemanticEvidence): SemanticFr
 
 // The relation graph
 
-type FrameByTokenId = ReadonlyMap<string, SemanticRoleFrameEntry>
+export type FrameByTokenId = ReadonlyMap<string, SemanticRoleFrameEntry>
 
-const byTokenId = (roleFrame: readonly SemanticRoleFrameEntry[]): FrameByTokenId =>
-  new Map(roleFrame.map((entry) => [entry.tokenId, entry]))
+export const framesByTokenId = oncePer(
+  (roleFrame: readonly SemanticRoleFrameEntry[]): FrameByTokenId =>
+    new Map(roleFrame.map((entry) => [entry.tokenId, entry])),
+)
 
 function buildRelationGraph(
   roleFrame: readonly SemanticRoleFrameEntry[],
   sourceOffset: number,
   scoped: ScopedSemanticIntent | undefined,
 ): SemanticRelationGraph {
-  const frame = byTokenId(roleFrame)
+  const frame = framesByTokenId(roleFrame)
   const bundles = scoped?.scopedBundles ?? []
   const firstOfScope = firstPerKey(bundles.map((bundle) => [bundle.parentScopeId, bundle]))
   const edges = [
@@ -467,7 +472,7 @@ function toleranceDecisions(
   const prices = sourcesOf('prices')
   const selections = sourcesOf('selects')
 
-  const frame = byTokenId(roleFrame)
+  const frame = framesByTokenId(roleFrame)
   return inQuestion.flatMap((token) => {
     const entry = frame.get(token.id)
     if (!entry) return []

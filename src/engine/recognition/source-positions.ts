@@ -29,12 +29,15 @@ export function createSourceRangeContainmentIndex<Item>(
   items: readonly Item[],
   rangeOf: (item: Item) => PastedRange,
 ): (ranges: readonly PastedRange[]) => readonly Item[] {
-  const placed = items
-    .map((item, place) => ({ item, place, range: rangeOf(item) }))
-    .filter(({ range }) => !Number.isNaN(range.start) && !Number.isNaN(range.end))
-    .sort((a, b) => a.range.start - b.range.start)
+  const inTextOrder = () =>
+    items
+      .map((item, place) => ({ item, place, range: rangeOf(item) }))
+      .filter(({ range }) => !Number.isNaN(range.start) && !Number.isNaN(range.end))
+      .sort((a, b) => a.range.start - b.range.start)
 
+  let placed: ReturnType<typeof inTextOrder> | undefined
   return (ranges) => {
+    placed ??= inTextOrder()
     const inside: typeof placed = []
     for (const { start, end } of ranges) {
       const to = firstWhere(placed, ({ range }) => range.start > end)

@@ -2,6 +2,7 @@ import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceCoverage 
 import { inTextOrder } from '../evidence/token-index'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { decimalText, decimalValue } from '../gameplay/exact-amounts'
+import { oncePer } from '../language/once-per'
 import { BLANK, LINE_BREAK_BUT_LONE_CR, type SourceRange, STRONG_BOUNDARY_CHARACTER } from '../language/source-text'
 import { type CanonicalEvidenceTerms, sourceIdsOf, tokensWithin } from './canonical-term'
 import { executableCapability } from './pricing-aliases'
@@ -81,6 +82,11 @@ export interface SemanticGameplayCandidateRelation {
   readonly sourceRange: SourceRange
   readonly readOnly: true
 }
+
+export const candidatesByTokenId = oncePer(
+  ({ tokens }: SemanticCandidateIr): ReadonlyMap<string, SemanticCandidateToken> =>
+    new Map(tokens.map((candidate) => [candidate.evidenceTokenId, candidate])),
+)
 
 /** Lists every role that a token may play. It decides nothing. */
 export function buildSemanticCandidateIR(

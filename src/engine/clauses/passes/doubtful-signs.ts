@@ -74,7 +74,9 @@ export const askAboutMarkersBeforeSigns: ModelPass = ({ tokens }, model) => {
  * its numbers.
  */
 export const askAboutSignsBesideBareSign: ModelPass = (message, model) => {
+  const hasSignBet = message.terms.some(({ concept }) => concept === 'gameplay.special-zodiac')
   const isBareSign = (clause: SemanticClause): boolean =>
+    hasSignBet &&
     clause.gameplayTokenIds.length === 0 &&
     termsOfClause(message.terms, clause).some(({ concept }) => concept === 'gameplay.special-zodiac')
   const hasBareSign = model.clauses.some(isBareSign)
@@ -106,11 +108,11 @@ const isPrice = ({ kind }: SemanticEvidence): boolean => kind === '介词' || ki
 
 /** The play above that the signs of a clause may belong to, though they are read in another way. */
 function doubtfulPlay(message: ClauseMessage, clause: SemanticClause): SemanticEvidence | undefined {
+  if (!clause.relationsLinked || clause.gameplayTokenIds.length > 0) return undefined
   const { tokens } = message
   const selections = namedTokens(tokens, clause.selectionTokenIds)
   const [first] = selections
-  const isPricedSigns = clause.relationsLinked && selections.every(({ kind }) => kind === '生肖')
-  if (!first || !isPricedSigns || clause.gameplayTokenIds.length > 0) return undefined
+  if (!first || !selections.every(({ kind }) => kind === '生肖')) return undefined
   // 虎各号30 says that the numbers are meant.
   if (hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, clause.evidenceTokenIds))) return undefined
 

@@ -44,12 +44,15 @@ function looseAmounts(
     ...tokenIndex(core.tokens).ofKind('介词'),
   ]
   const amounts = amountTokens(core)
-  const explainedIds = new Set([
+  const pricedIds = new Set([
     ...pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId),
-    ...issues.flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
     ...priceWords.flatMap(({ start, end }) => idsOf(tokensWithin(amounts, start, end))),
   ])
-  return amounts.filter(({ id }) => !explainedIds.has(id))
+  const unpriced = amounts.filter(({ id }) => !pricedIds.has(id))
+  if (unpriced.length === 0) return []
+
+  const questionedIds = new Set(issues.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
+  return unpriced.filter(({ id }) => !questionedIds.has(id))
 }
 
 // Restated totals

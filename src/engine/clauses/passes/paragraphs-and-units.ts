@@ -56,11 +56,12 @@ export const dropTrailingDeclaration: CorrectionPass = ({ message: { sourceText,
   if (!last || !previous || last.relationsLinked || last.pricingBindingIds.length > 0) return model
   if (!others.every(({ relationsLinked }) => relationsLinked)) return model
 
-  const declared = sole(namedTokens(tokens, last.evidenceTokenIds).filter(({ kind }) => kind !== '噪声'))
   const { start, end } = last.sourceRange
-  const isOnNewLine = sourceText.slice(previous.sourceRange.end, start).includes('\n')
+  if (!sourceText.slice(previous.sourceRange.end, start).includes('\n')) return model
+
+  const declared = sole(namedTokens(tokens, last.evidenceTokenIds).filter(({ kind }) => kind !== '噪声'))
   const isDoubtful = semanticCoverageBlockingTokens(tokens).some((token) => token.start < end && token.end > start)
-  if (!declared || !isAboveDraw(declared) || !isOnNewLine || isDoubtful) return model
+  if (!declared || !isAboveDraw(declared) || isDoubtful) return model
 
   return createClauseScope({
     ...model,

@@ -95,19 +95,21 @@ function roleFreeNotes(
   { clauses }: SemanticClauseScope,
   { roleFreeResidualIds }: ResidualAnalysis,
 ): readonly PublishedScopeIssue[] {
-  if (roleFreeResidualIds.size === 0) return []
+  const noted = tokens.filter(
+    ({ id, coverage }) => coverage?.classification === 'diagnostic-pending' && roleFreeResidualIds.has(id),
+  )
+  if (noted.length === 0) return []
+
   const owners = clausesByToken(clauses, ({ evidenceTokenIds, residualRelationCandidateTokenIds = [] }) => [
     ...evidenceTokenIds,
     ...residualRelationCandidateTokenIds,
   ])
-  return tokens
-    .filter(({ id, coverage }) => roleFreeResidualIds.has(id) && coverage?.classification === 'diagnostic-pending')
-    .map(({ id }) => ({
-      code: 'unknown-business-surface',
-      evidenceTokenIds: [id],
-      clauseIds: clauseIdsOf(owners.get(id)),
-      factScope: 'supplemental',
-    }))
+  return noted.map(({ id }) => ({
+    code: 'unknown-business-surface',
+    evidenceTokenIds: [id],
+    clauseIds: clauseIdsOf(owners.get(id)),
+    factScope: 'supplemental',
+  }))
 }
 
 /** The doubtful tokens that no proof explains. */
@@ -117,15 +119,16 @@ function residualRelationGaps(
 ): readonly ScopeResidualRelationGap[] {
   if (riskObservations.length === 0) return []
   const proven = new Set(residualRelationProofs.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
+  const unproven = riskObservations.filter(({ evidenceTokenId }) => !proven.has(evidenceTokenId))
+  if (unproven.length === 0) return []
+
   const owners = clausesByToken(clauses, ({ evidenceTokenIds }) => evidenceTokenIds)
-  return riskObservations
-    .filter(({ evidenceTokenId }) => !proven.has(evidenceTokenId))
-    .map(({ evidenceTokenId }) => ({
-      gapId: `scope-residual-gap:${evidenceTokenId}`,
-      evidenceTokenIds: [evidenceTokenId],
-      clauseIds: clauseIdsOf(owners.get(evidenceTokenId)),
-      reason: 'unattached-risk',
-    }))
+  return unproven.map(({ evidenceTokenId }) => ({
+    gapId: `scope-residual-gap:${evidenceTokenId}`,
+    evidenceTokenIds: [evidenceTokenId],
+    clauseIds: clauseIdsOf(owners.get(evidenceTokenId)),
+    reason: 'unattached-risk',
+  }))
 }
 
 const clauseIdsOf = (clauses: readonly SemanticClause[] = []): readonly string[] =>

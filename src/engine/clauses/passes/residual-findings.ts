@@ -99,8 +99,8 @@ function peripheralCandidates(
     const diagnosticOnly = isDiagnosticOnly(clause)
     if (diagnosticOnly && !clause.evidenceTokenIds.every(isLeftover)) return []
 
-    const named = new Set([...clause.evidenceTokenIds, ...(reported.get(clauseId) ?? [])])
-    const evidenceTokenIds = [...named].filter(isLeftover)
+    const named = [...clause.evidenceTokenIds, ...(reported.get(clauseId) ?? [])]
+    const evidenceTokenIds = [...new Set(named.filter(isLeftover))]
     if (evidenceTokenIds.length === 0) return []
 
     const extent = extentOf(namedTokens(tokens, evidenceTokenIds))

@@ -109,8 +109,10 @@ function pricingTermOf(
   const named = terms.find(({ termId }) => termId === binding?.canonicalTermId)
   if (named) return named
 
+  const markers = terms.filter(isPricingTerm)
+  if (markers.length === 0) return undefined
   const clauseTokenIds = new Set(evidenceTokenIds)
-  return terms.find((term) => isPricingTerm(term) && term.sourceTokenIds.every((id) => clauseTokenIds.has(id)))
+  return markers.find(({ sourceTokenIds }) => sourceTokenIds.every((id) => clauseTokenIds.has(id)))
 }
 
 const issuesOf = ({ clauseId }: PublishedClause, message: MessageContext): readonly PublishedScopeIssue[] =>

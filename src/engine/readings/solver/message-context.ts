@@ -12,7 +12,7 @@ import { semanticScopeIssueIsCoreFact } from '../../clauses/clause-scope'
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
-import type { SemanticCandidateIr, SemanticCandidateToken } from '../../terms/candidate-ir'
+import { candidatesByTokenId, type SemanticCandidateIr, type SemanticCandidateToken } from '../../terms/candidate-ir'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, sourceIdsOf } from '../../terms/canonical-term'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
 import {
@@ -50,7 +50,7 @@ export interface MessageContext {
 
   readonly bindingsById: ReadonlyMap<string, ScopePricingBinding>
   readonly bindingsByAmountTokenId: ReadonlyMap<string, readonly ScopePricingBinding[]>
-  readonly evidenceTokenById: ReadonlyMap<string, SemanticEvidence>
+  readonly evidenceTokenById: TokensById
   readonly evidenceOrderById: ReadonlyMap<string, number>
   /** Tokens on which some canonical term rests. */
   readonly ownedCanonicalIds: ReadonlySet<string>
@@ -133,7 +133,7 @@ export function messageContext(
     relationProofsOf: factsOfToken(relationProofsByClauseId),
     controlTokenIdsByClauseId: controlTokenIds(scope, businessBlocks),
 
-    candidateTokenById: lastByKey(candidateIR.tokens, ({ evidenceTokenId }) => evidenceTokenId),
+    candidateTokenById: candidatesByTokenId(candidateIR),
     followupAmounts: tokens.followupAmounts,
 
     allMessageRegionTokens: regions,
@@ -159,9 +159,11 @@ export function messageContext(
 
 export const NO_IDS: ReadonlySet<string> = new Set()
 
+type TokensById = Pick<ReadonlyMap<string, SemanticEvidence>, 'get'>
+
 /** The tokens of the message by what the solver asks of them. */
 interface SortedTokens {
-  readonly byId: ReadonlyMap<string, SemanticEvidence>
+  readonly byId: TokensById
   readonly placeById: ReadonlyMap<string, number>
   readonly regions: readonly SemanticEvidence[]
   readonly cancellations: readonly SemanticEvidence[]
@@ -170,7 +172,6 @@ interface SortedTokens {
 }
 
 function sortedOut(evidence: readonly SemanticEvidence[]): SortedTokens {
-  const byId = new Map<string, SemanticEvidence>()
   const placeById = new Map<string, number>()
   const regions: SemanticEvidence[] = []
   const cancellations: SemanticEvidence[] = []
@@ -178,13 +179,13 @@ function sortedOut(evidence: readonly SemanticEvidence[]): SortedTokens {
   let businessStart = Number.POSITIVE_INFINITY
   evidence.forEach((token, place) => {
     const { id, kind, start } = token
-    byId.set(id, token)
     placeById.set(id, place)
     if (kind === '彩种') regions.push(token)
     else if (kind === '撤销') cancellations.push(token)
     else if ((kind === '金额' || kind === '合计') && isFollowup(token)) followupAmounts.push(token)
     if (start < businessStart && isMessageBusiness(token)) businessStart = start
   })
+  const byId: TokensById = { get: (id) => evidence[placeById.get(id) ?? -1] }
   return { byId, placeById, regions, cancellations, followupAmounts, businessStart }
 }
 

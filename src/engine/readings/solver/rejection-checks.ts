@@ -141,11 +141,9 @@ function constraintCandidate(reading: Reading, { regions, source }: RegionReadin
 
   const key = [clauseId, regions.join('+'), gameplay, groupingKind, basis, target, boundaryEvidence.kind].join(':')
   const rejectedBy = reasonsAgainst(reading)
-  const tokenIds = new Set(evidenceTokenIds)
-  for (const { amountSourceTokenId, unitSourceTokenId } of localBindings) {
-    tokenIds.add(amountSourceTokenId)
-    if (unitSourceTokenId !== undefined) tokenIds.add(unitSourceTokenId)
-  }
+  const priceIds = localBindings.flatMap(({ amountSourceTokenId, unitSourceTokenId }) =>
+    unitSourceTokenId === undefined ? amountSourceTokenId : [amountSourceTokenId, unitSourceTokenId],
+  )
   return {
     candidateId: `message-constraint:${key}`,
     clauseId,
@@ -158,7 +156,7 @@ function constraintCandidate(reading: Reading, { regions, source }: RegionReadin
     pricingTarget: target,
     boundaryKind: boundaryEvidence.kind,
     boundaryStrength,
-    evidenceTokenIds: [...tokenIds],
+    evidenceTokenIds: priceIds.length > 0 ? [...new Set([...evidenceTokenIds, ...priceIds])] : evidenceTokenIds,
     selectionTokenIds: play.selectionTokens.map(({ id }) => id),
     pricingBindingIds: localBindings.map(({ bindingId }) => bindingId),
     rejectedBy,
@@ -191,13 +189,14 @@ function roleAssignments({ clause, play }: Reading): readonly ResolvedRoleAssign
     role: 'amount-value' as const,
     canonicalValue: decimalText(amount),
   }))
-  const assignments = selections.concat(amounts)
+  // Two prices may rest on one amount; a selection stands there once.
   const seenIds = new Set<string>()
-  return assignments.filter((one, place) => {
+  const distinctAmounts = amounts.filter((one, place) => {
     const isFirstOfToken = !seenIds.has(one.evidenceTokenId)
     seenIds.add(one.evidenceTokenId)
-    return isFirstOfToken || assignments.findIndex((other) => isSameAssignment(one, other)) === place
+    return isFirstOfToken || amounts.findIndex((other) => isSameAssignment(one, other)) === place
   })
+  return selections.concat(distinctAmounts)
 }
 
 const isSameAssignment = (one: ResolvedRoleAssignment, other: ResolvedRoleAssignment): boolean =>

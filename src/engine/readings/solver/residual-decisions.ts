@@ -49,9 +49,11 @@ function otherResidualIds(
 
   const isPending = (id: string): boolean =>
     evidenceTokenById.get(id)?.coverage?.classification === 'diagnostic-pending'
-  const own = new Set(clausesById.get(clauseId)?.evidenceTokenIds)
   const ids = new Set(issues?.flatMap((issue) => issue.evidenceTokenIds.filter(isPending)))
-  for (const id of riskIds ?? []) if (own.has(id)) ids.add(id)
+  if (riskIds) {
+    const own = new Set(clausesById.get(clauseId)?.evidenceTokenIds)
+    for (const id of riskIds) if (own.has(id)) ids.add(id)
+  }
   for (const id of provisionalResidualIds) ids.delete(id)
   return ids
 }

@@ -11,6 +11,11 @@ const baselineOf = (text: string) => captureSemanticPendingExclusionBaseline(run
 
 const same = ({ start, end }: SourceRange): SourceRange => ({ start, end })
 
+function factsOf(text: string) {
+  const pipeline = runSemanticFormalMessagePipeline(text)
+  return pendingExclusionFacts(pipeline, same, pipeline.evidence)
+}
+
 test.each([
   ['01.02各abc10', '01.02各', '01.02各abc10'],
   ['二中二01.02各10 01各abc10', '01各', '01各abc10'],
@@ -53,8 +58,8 @@ const FAILED = {
 test.each(['特码01.02各10', '二中二牛拖马各10', '红波的大数各10'])(
   'the business of %s does not change with its place in the message',
   (order) => {
-    const [alone] = baselineOf(order).facts
-    const [, behind] = baselineOf(`平特马各20\n${order}`).facts
+    const [alone] = factsOf(order)
+    const [, behind] = factsOf(`平特马各20\n${order}`)
     expect(behind?.business).toBe(alone?.business)
     expect(behind?.key).not.toBe(alone?.key)
   },

@@ -34,6 +34,7 @@ export interface SemanticPendingExclusionBaseline {
     readonly neighboringClauseIds: readonly string[]
     readonly evidenceTokenIds: readonly string[]
   }[]
+  /** None where the message has nothing that may be left out. */
   readonly facts: readonly PendingExclusionFact[]
 }
 
@@ -65,9 +66,19 @@ export function captureSemanticPendingExclusionBaseline(
         neighboringClauseIds,
         evidenceTokenIds,
       })),
-    facts: pendingExclusionFacts(pipeline, ({ start, end }) => ({ start, end }), evidence),
+    facts: evidence.some(isExcludableWord)
+      ? pendingExclusionFacts(pipeline, ({ start, end }) => ({ start, end }), evidence)
+      : [],
   }
 }
+
+/** Noise with letters or emoji in it, of which nothing is known but that a number hangs on it. */
+export const isExcludableWord = ({ kind, raw, knowledgeIds = [] }: SemanticEvidence): boolean =>
+  kind === '噪声' &&
+  EXCLUDABLE_CHARACTER.test(raw) &&
+  knowledgeIds.every((id) => id === 'ontology.pricing.unknown-numeric-relation')
+
+const EXCLUDABLE_CHARACTER = /[\p{Script=Latin}\p{M}\p{Extended_Pictographic}]/u
 
 /** The clause, widened by the unknown words that belong to it and to no clause outside. */
 export function semanticPendingDiagnosticOwnership(

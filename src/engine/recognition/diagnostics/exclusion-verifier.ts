@@ -17,6 +17,7 @@ import {
   captureSemanticPendingExclusionBaseline,
   type ExclusionTrial,
   exclusionRangeKey,
+  isExcludableWord,
   pendingExclusionFacts,
   type RetainedSelection,
   retainedSelection,
@@ -128,7 +129,7 @@ function candidatesFor(
   const unknownWords = unknownEvidence
     .filter(({ reasonCode }) => reasonCode === 'unknown-business-surface')
     .flatMap(({ tokenId }) => index.withId(tokenId) ?? [])
-    .filter((token) => isWithin(token, range) && isUnknownWord(token) && EXCLUDABLE_CHARACTER.test(token.raw))
+    .filter((token) => isWithin(token, range) && isExcludableWord(token))
   if (unknownWords.length === 0) return []
 
   // Made only now: the first one takes the time of a whole recognition.
@@ -146,10 +147,6 @@ function candidatesFor(
     ? 'over-limit'
     : [...candidates.values()].toSorted((a, b) => a.start - b.start)
 }
-
-/** Noise of which nothing is known but that a number hangs on it. */
-const isUnknownWord = ({ kind, knowledgeIds = [] }: SemanticEvidence): boolean =>
-  kind === '噪声' && knowledgeIds.every((id) => id === 'ontology.pricing.unknown-numeric-relation')
 
 interface ExcludableRun extends SourceRange {
   readonly graphemeCount: number
@@ -171,8 +168,6 @@ function excludableRuns({ raw, start }: SemanticEvidence, segmenter: Intl.Segmen
 const isExcludable = (grapheme: string): boolean =>
   !/[\p{N}\p{Script=Han}]/u.test(grapheme) &&
   (/^[\p{Script=Latin}\p{M}]+$/u.test(grapheme) || /\p{Extended_Pictographic}/u.test(grapheme))
-
-const EXCLUDABLE_CHARACTER = /[\p{Script=Latin}\p{M}\p{Extended_Pictographic}]/u
 
 // Trials
 

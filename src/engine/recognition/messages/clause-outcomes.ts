@@ -148,7 +148,8 @@ function openClauseEvidence(analysis: SemanticMessageAnalysis, clauseId: string)
   const index = tokenIndex(diagnosticEvidence(analysis))
   const owned = clause.evidenceTokenIds.flatMap((id) => index.withId(id) ?? [])
   const before = index.endingAt(clause.sourceRange.start).filter(isPending)
-  return [...new Set([...owned, ...before])].toSorted((a, b) => index.placeOf(a) - index.placeOf(b))
+  const all = before.length > 0 ? [...new Set([...owned, ...before])] : owned
+  return all.toSorted((a, b) => a.start - b.start || index.placeOf(a) - index.placeOf(b))
 }
 
 /** A message that is one failure: nothing closed in it, or what did not close governs the rest. */
@@ -246,9 +247,10 @@ const isolatedTokenIds = oncePer(
     ),
 )
 
-const diagnosticEvidence = oncePer((analysis: SemanticMessageAnalysis): readonly SemanticEvidence[] =>
-  analysis.evidence.filter(({ id }) => !isolatedTokenIds(analysis).has(id)),
-)
+const diagnosticEvidence = oncePer((analysis: SemanticMessageAnalysis): readonly SemanticEvidence[] => {
+  const isolated = isolatedTokenIds(analysis)
+  return isolated.size > 0 ? analysis.evidence.filter(({ id }) => !isolated.has(id)) : analysis.evidence
+})
 
 /** How the tokens hang together with others, told without a word of the message. */
 export function diagnosticRelationSignatures(

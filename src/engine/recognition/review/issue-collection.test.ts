@@ -46,12 +46,12 @@ test.each([
 function codesOf(isSoftwareFault: boolean, isPlanned: boolean, ...reasonCodes: readonly string[]) {
   const exclusionProof = [{ sourceRange: { start: 1, end: 2 }, prompt: '这些字符需确认' }]
   const note = '号码〈01〉 介词〈各〉 金额〈0〉'
-  const { clause, sourceText, frameByTokenId, rawByTokenId } = reviewOf(note, { exclusionProof, reasonCodes })
+  const { clause, sourceText, frameByTokenId, surfaceOfToken } = reviewOf(note, { exclusionProof, reasonCodes })
   return atomicReviewIssues(
     clause,
     sourceText,
     frameByTokenId,
-    rawByTokenId,
+    surfaceOfToken,
     isSoftwareFault,
     isPlanned,
     new Set(),

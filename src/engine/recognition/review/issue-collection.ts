@@ -23,6 +23,7 @@ import {
   type ReviewCheck,
   type ReviewFindings,
   rangeOfIssue,
+  type SurfaceOfToken,
 } from './review-frames'
 import {
   collectDuplicateSelectionIssues,
@@ -62,12 +63,19 @@ export function atomicReviewIssues(
   clause: SemanticClauseOutcome,
   sourceText: string,
   frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>,
-  rawByTokenId: ReadonlyMap<string, string>,
+  surfaceOfToken: SurfaceOfToken,
   softwareContractError: boolean,
   plannedMessage: boolean,
   nonBlockingSourceRanges: ReadonlySet<string>,
 ): readonly AtomicReviewIssue[] {
-  const review = clauseReview(clause, sourceText, frameByTokenId, rawByTokenId, plannedMessage, nonBlockingSourceRanges)
+  const review = clauseReview(
+    clause,
+    sourceText,
+    frameByTokenId,
+    surfaceOfToken,
+    plannedMessage,
+    nonBlockingSourceRanges,
+  )
   if (softwareContractError || !review) return [issueAt(clause.sourceRange, 'software-contract-error')]
 
   // Every finding writes its members in one order, so equal ones have equal JSON.

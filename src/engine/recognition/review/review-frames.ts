@@ -50,7 +50,7 @@ export interface ClauseReview {
   readonly sourceText: string
   readonly diagnostic: SemanticFailureDiagnostic
   readonly frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>
-  readonly rawByTokenId: ReadonlyMap<string, string>
+  readonly surfaceOfToken: SurfaceOfToken
   readonly plannedMessage: boolean
   /** Unknown words that do not matter, as "start:end". */
   readonly nonBlockingSourceRanges: ReadonlySet<string>
@@ -80,12 +80,15 @@ export interface ReviewFindings {
 
 export type ReviewCheck = (review: ClauseReview, found: ReviewFindings) => readonly AtomicReviewIssue[]
 
+/** What was written for a token, by its id. */
+export type SurfaceOfToken = (tokenId: string) => string | undefined
+
 /** Nothing when the clause has no diagnostic. */
 export function clauseReview(
   clause: SemanticClauseOutcome,
   sourceText: string,
   frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>,
-  rawByTokenId: ReadonlyMap<string, string>,
+  surfaceOfToken: SurfaceOfToken,
   plannedMessage: boolean,
   nonBlockingSourceRanges: ReadonlySet<string>,
 ): ClauseReview | undefined {
@@ -94,9 +97,14 @@ export function clauseReview(
 
   const { understoodRoles, candidateInterpretations, conflictRelations } = diagnostic
   const understood = new Map(understoodRoles.map((observation) => [observation.role, observation]))
-  const named = [...understoodRoles, ...candidateInterpretations].flatMap(({ evidenceTokenIds }) => evidenceTokenIds)
+  const diagnosticOwnedIds = new Set(
+    [...understoodRoles, ...candidateInterpretations].flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
+  )
   const orderedFrames = framesOfMessage(frameByTokenId)
   const localFrames = framesInside(orderedFrames, clause.sourceRange)
+  const distantFrames = framesOf(diagnosticOwnedIds, frameByTokenId).filter(
+    ({ sourceRange }) => !liesWithin(sourceRange, clause.sourceRange),
+  )
   const hasAmountConflict = failsFor(diagnostic, 'amount-scope-conflict')
   const ownedPricingIds = new Set(understood.get('pricing')?.evidenceTokenIds)
   const followUps = hasAmountConflict ? followUpAmounts(clause, sourceText, orderedFrames) : []
@@ -105,13 +113,13 @@ export function clauseReview(
     sourceText,
     diagnostic,
     frameByTokenId,
-    rawByTokenId,
+    surfaceOfToken,
     plannedMessage,
     nonBlockingSourceRanges,
     understood,
     orderedFrames,
     localFrames,
-    concernedFrames: inTextOrder([...localFrames, ...framesOf(named, frameByTokenId)]),
+    concernedFrames: distantFrames.length > 0 ? inTextOrder([...localFrames, ...distantFrames]) : localFrames,
     localSelectionFrames: localFrames.filter(({ role }) => role === 'selection'),
     allAmountFrames: inTextOrder(
       [...localFrames, ...framesOf(ownedPricingIds, frameByTokenId), ...followUps].filter(
@@ -124,7 +132,7 @@ export function clauseReview(
         ...(understood.get('gameplay')?.normalizedValues ?? []),
       ]),
     ],
-    diagnosticOwnedIds: new Set(named),
+    diagnosticOwnedIds,
     ownedPricingIds,
     amountScopeAmbiguity:
       hasAmountConflict ||
@@ -152,14 +160,15 @@ type Frames = readonly SemanticRoleFrameEntry[]
 
 /** All failed clauses of a message share them. */
 export const framesOfMessage = oncePer(
-  (frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>): Frames => inTextOrder(frameByTokenId.values()),
+  (frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>): Frames =>
+    [...frameByTokenId.values()].sort(startThenEnd),
 )
 
 /** Each frame once. */
-const inTextOrder = (frames: Iterable<SemanticRoleFrameEntry>): Frames =>
-  [...new Set(frames)].sort(
-    (a, b) => a.sourceRange.start - b.sourceRange.start || a.sourceRange.end - b.sourceRange.end,
-  )
+const inTextOrder = (frames: Iterable<SemanticRoleFrameEntry>): Frames => [...new Set(frames)].sort(startThenEnd)
+
+const startThenEnd = (a: SemanticRoleFrameEntry, b: SemanticRoleFrameEntry): number =>
+  a.sourceRange.start - b.sourceRange.start || a.sourceRange.end - b.sourceRange.end
 
 /** Those whose token has a frame, in the order of the ids. */
 export const framesOf = (
@@ -227,7 +236,7 @@ export const isPending = ({ coverage }: SemanticRoleFrameEntry): boolean =>
 
 /** What the sender wrote there. */
 export const surfaceOf = (review: ClauseReview, { tokenId, sourceRange }: SemanticRoleFrameEntry): string =>
-  review.rawByTokenId.get(tokenId) ?? textAt(review, sourceRange)
+  review.surfaceOfToken(tokenId) ?? textAt(review, sourceRange)
 
 export const selectionKindOf = ({ evidenceKind }: SemanticRoleFrameEntry): SelectionKind | undefined =>
   SELECTION_KINDS.get(evidenceKind)

@@ -130,8 +130,11 @@ test('only a single failed clause is put down to a fault of the software', () =>
 })
 
 test('a message that is told again from its context gives the same items', () => {
-  findIssues.mockImplementation((clause, _, frames, raws) => [
-    { ...issueAt('05', 'missing-amount'), detailReasonCodes: [clause.clauseId, `${frames.size}`, `${raws.size}`] },
+  findIssues.mockImplementation((clause, _, frames, surfaceOfToken) => [
+    {
+      ...issueAt('05', 'missing-amount'),
+      detailReasonCodes: [clause.clauseId, ...Array.from(frames.keys(), (id) => `${surfaceOfToken(id)}`)],
+    },
   ])
   const result = recognised(text)
   const failed = result.pipeline.clauses.filter(({ projection }) => !projection.ok)

@@ -1,7 +1,11 @@
 import { oncePer } from '../../language/once-per'
 import type { PastedRange } from '../../language/source-text'
 import type { SemanticGateCategory } from '../../readings/audit/gate-audit'
-import type { SemanticMessageUnderstanding, SemanticRoleFrameEntry } from '../../readings/message-understanding'
+import {
+  framesByTokenId,
+  type SemanticMessageUnderstanding,
+  type SemanticRoleFrameEntry,
+} from '../../readings/message-understanding'
 import { listsByKey } from '../../readings/solver/message-context'
 import type {
   CompletedPrimaryRecognition,
@@ -70,12 +74,12 @@ export function pendingClassified(
 
   return failed.flatMap((clause) => {
     const message = messages.get(clause.sourceMessageId)
-    const { frameByTokenId, rawByTokenId } = message ? wordsOf(message) : NO_WORDS
+    const frameByTokenId = framesByTokenId(message?.roleFrame ?? NO_FRAMES)
     const issues = atomicReviewIssues(
       clause,
       sourceText,
       frameByTokenId,
-      rawByTokenId,
+      (id) => message && surfacesById(message).get(id),
       isSoftwareFault,
       plannedMessageIds.has(clause.sourceMessageId),
       trailingNoise,
@@ -105,22 +109,15 @@ const isTrailingNoise = ({ blocksRecognition, level }: UnknownSurfaceDiagnostic)
 
 const rangeKey = ({ sourceRange: { start, end } }: UnknownSurfaceDiagnostic): string => `${start}:${end}`
 
-/** The tokens of a message, for all of its failed clauses. */
-const wordsOf = oncePer(
-  (message: UnderstoodMessage): MessageWords => ({
-    frameByTokenId: new Map(message.roleFrame.map((frame) => [frame.tokenId, frame])),
-    rawByTokenId: new Map(message.candidateIR.tokens.map(({ evidenceTokenId, raw }) => [evidenceTokenId, raw])),
-  }),
-)
-
 type UnderstoodMessage = SemanticPendingDiagnosticContext['pipeline']['understanding']['messages'][number]
 
-interface MessageWords {
-  readonly frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>
-  readonly rawByTokenId: ReadonlyMap<string, string>
-}
+const NO_FRAMES: readonly SemanticRoleFrameEntry[] = []
 
-const NO_WORDS: MessageWords = { frameByTokenId: new Map(), rawByTokenId: new Map() }
+/** What the sender wrote for each token; few checks ask. */
+const surfacesById = oncePer(
+  ({ candidateIR }: UnderstoodMessage): ReadonlyMap<string, string> =>
+    new Map(candidateIR.tokens.map(({ evidenceTokenId, raw }) => [evidenceTokenId, raw])),
+)
 
 // One item
 

@@ -61,7 +61,7 @@ export function reviewOf(note: string, failure: Failure = {}): ClauseReview {
     outcome,
     BEFORE + textOf(evidence),
     new Map(roleFrame.map((frame) => [frame.tokenId, frame])),
-    new Map(evidence.map(({ id, raw }) => [id, raw])),
+    (tokenId) => evidence.find(({ id }) => id === tokenId)?.raw,
     plannedMessage,
     new Set(tokensOf(noise).map(({ start, end }) => `${message.start + start}:${message.start + end}`)),
   )
