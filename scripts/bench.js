@@ -128,13 +128,17 @@ function longPastes(engine) {
   ])
 }
 
+/** Somebody goes through the paste and adds a sign here and there; the first edits warm up. */
 function editedMessage(engine) {
   const session = engine.createRecognitionSession()
-  const text = paste(30_000)
+  let text = paste(30_000)
   session.recognize(text)
-  const place = text.indexOf('特肖虎', 15_000) + '特肖虎'.length
-  const edited = `${text.slice(0, place)}兔${text.slice(place)}`
-  return [['one edited message in 30,000 characters', timed(() => session.recognize(edited))]]
+  const times = Array.from({ length: 14 }, (_, edit) => {
+    const place = text.indexOf('特肖虎', 2_000 * edit) + '特肖虎'.length
+    text = `${text.slice(0, place)}兔${text.slice(place)}`
+    return timed(() => session.recognize(text))
+  })
+  return [['one edited message in 30,000 characters', median(times.slice(4))]]
 }
 
 function timed(task) {

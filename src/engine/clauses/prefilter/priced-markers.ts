@@ -26,12 +26,10 @@ export function pricedMarkers(message: ClauseMessage): readonly PricedMarker[] {
 
 /** 每组各号10: markers in front of one amount that contradict one another. */
 export function contradictingMarkers(message: ClauseMessage): readonly PricedMarker[] {
-  const markers = allMarkers(message)
   const orderParts = tokenIndex(message.tokens.filter((token) => token.kind === '金额' || opensOrder(token)))
 
   return positiveAmounts(message).flatMap((amount) => {
-    const partedAt = orderParts.before(amount.start)?.start ?? -1
-    const local = markers.filter(({ sourceRange: { end } }) => end > partedAt && end <= amount.start)
+    const local = pricingTerms(message.terms, orderParts.before(amount.start)?.start ?? 0, amount.start)
     const isOther = (token: SemanticEvidence): boolean => token.kind === '金额' && token !== amount
     if (local.length < 2 || saySamePrice(message, local, isOther)) return []
     return local.map((term) => ({ term, amount }))
@@ -40,6 +38,8 @@ export function contradictingMarkers(message: ClauseMessage): readonly PricedMar
 
 /** 01各10每个10: markers with the amount that the marker before them has told already. */
 export function repeatedMarkers(message: ClauseMessage, markers: readonly PricedMarker[]): readonly PricedMarker[] {
+  // A third amount leaves open which of them is told twice.
+  if (positiveAmounts(message).length > 2) return []
   return markers.filter((marker, place) => {
     const previous = markers[place - 1]
     if (!previous || decimalValue(previous.amount.normalized) !== decimalValue(marker.amount.normalized)) return false

@@ -340,7 +340,7 @@ const gameplayTerms = oncePer(
 /** The play before the span, where it takes these selections and has not closed already. */
 function inheritedGameplay(span: OpenSpan): SemanticEvidence | undefined {
   const { row, selections, coreStart } = span
-  const titles = new Set(row.prices.map(({ title }) => title))
+  const titles = titlesOfPrices(row.prices)
   const gameplay = gameplayTokens(row.message).findLast(
     (token) => token.end <= coreStart && !isLocallyOwnedPostfixGameplay(token) && !titles.has(token),
   )
@@ -355,6 +355,8 @@ function inheritedGameplay(span: OpenSpan): SemanticEvidence | undefined {
     (span.price !== row.prices[0] && CLOSED_BEFORE.some((isClosedBefore) => isClosedBefore(span, gameplay, capability)))
   return isTaken && !isClosed ? gameplay : undefined
 }
+
+const titlesOfPrices = oncePer((prices: readonly PricedAmount[]) => new Set(prices.map(({ title }) => title)))
 
 /** 鼠各号10: a price for the numbers of a sign leaves the play behind. */
 const pricesZodiacNumbers = ({ row, tokens }: OpenSpan): boolean =>
