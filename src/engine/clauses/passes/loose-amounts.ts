@@ -269,11 +269,15 @@ function clauseWithoutOrder(
   { clauseId, amount }: AmountClause,
 ): SemanticClause {
   const earlier = [...strongBoundaries(tokens), ...model.clauses.map(({ sourceRange }) => sourceRange)]
-  const { end } = extentOf(earlier.filter((range) => range.end <= amount.start))
-  const own = tokensWithin(tokens, Math.max(0, end), amount.end)
+  const start = Math.max(0, extentOf(earlier.filter(({ end }) => end <= amount.start)).end)
+  const previous = amount.start - start > LONG_STRETCH ? tokenIndex(tokens).before(amount.start, '金额') : undefined
+  const own = tokensWithin(tokens, Math.max(start, previous?.end ?? 0), amount.end)
   return createIsolatedClause(model, {
     clauseId,
     sourceRange: { start: own[0]?.start ?? amount.start, end: amount.end },
     evidenceTokenIds: idsOf(own),
   })
 }
+
+/** What stands before the amount belongs to it, in a longer stretch as far as to the amount before. */
+const LONG_STRETCH = 400
