@@ -94,9 +94,11 @@ function namesLikelyStake(_message: ClauseMessage, { selections }: ClauseTokens)
   return selections.length > 1 && selections.some((selection) => isDigit(selection) || isLikeStake(selection))
 }
 
-function hasPairs({ tokens }: ClauseMessage): boolean {
-  return hasToken(tokens, '介词', isPairConnector)
+function hasPairs(message: ClauseMessage): boolean {
+  return writesPairs(message)
 }
+
+const writesPairs = oncePer(({ tokens }: ClauseMessage) => hasToken(tokens, '介词', isPairConnector))
 
 function isPricedByPair(_message: ClauseMessage, { markers }: ClauseTokens): boolean {
   return markers.some(isPairConnector)

@@ -489,7 +489,7 @@ function isPostfixRegion({ evidence, postfixRegionTokenIds }: ClauseSurroundings
   if (semanticParallelRegionHeadingTokenIds(evidence).has(region.id)) return false
   if (postfixRegionTokenIds.has(region.id) || suffixes.has(region.id)) return true
   if (prefixes.has(region.id)) return false
-  return hasKnowledge(region, 'ontology.region.contextual-short.postfix-closed') || closesPrice(evidence, region)
+  return hasKnowledge(region, 'ontology.region.contextual-short.postfix-closed') || closingRegions(evidence)(region)
 }
 
 const handoffIds = oncePer((evidence: readonly SemanticEvidence[]) => {
@@ -499,6 +499,11 @@ const handoffIds = oncePer((evidence: readonly SemanticEvidence[]) => {
     prefixes: new Set(handoffs.map(({ prefix }) => prefix.id)),
   }
 })
+
+/** Every clause asks about the regions around it. */
+const closingRegions = oncePer((evidence: readonly SemanticEvidence[]) =>
+  oncePer((region: SemanticEvidence) => closesPrice(evidence, region)),
+)
 
 /** Whether the region goes with the amount before it and not with what follows. */
 function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvidence): boolean {
