@@ -393,6 +393,9 @@ export const pricesOf = (
   return eachFound(pricingBindingIds, (id) => known.get(id))
 }
 
+export const amountIdsOf = (...scope: Parameters<typeof pricesOf>): readonly string[] =>
+  pricesOf(...scope).map(({ amountSourceTokenId }) => amountSourceTokenId)
+
 const bindingsById = oncePer(
   (bindings: readonly ScopePricingBinding[]): ReadonlyMap<string, ScopePricingBinding> =>
     new Map(bindings.map((binding) => [binding.bindingId, binding])),

@@ -165,3 +165,10 @@ export function withKnowledge(token: SemanticEvidence, ...ids: readonly Knowledg
   const knowledgeIds = [...new Set([...(token.knowledgeIds ?? []), ...ids])]
   return knowledgeIds.length === (token.knowledgeIds?.length ?? 0) ? token : withKnowledgeIds(token, knowledgeIds)
 }
+
+/** A count that agrees with what it counts says nothing more. */
+export const VALIDATED_COUNT = {
+  kind: '噪声',
+  normalized: 'validated-selection-count',
+  knowledgeIds: ['ontology.declaration.selection-count.validated', 'ontology.annotation.context-closed'],
+} as const

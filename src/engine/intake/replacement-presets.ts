@@ -1,4 +1,4 @@
-import type { PastedRange } from '../language/source-text'
+import { type PastedRange, TIME_OF_DAY } from '../language/source-text'
 import { longestFirst } from '../numbers/surface-order'
 import { isBusinessSemanticHeader } from './business-headings'
 import { repeatedConfirmationReplyRanges } from './confirmation-replies'
@@ -235,7 +235,7 @@ function beginsWithBusinessHeading(line: string, replaceSegment: SegmentReplacem
   return isBusinessSemanticHeader(heading) || isBusinessSemanticHeader(replaceSegment(heading, []).text)
 }
 
-const CLOCK_AHEAD = /^\s*(?:[01]?\d|2[0-3])[:：][0-5]\d(?:[:：][0-5]\d)?(?=\s|$)/u
+const CLOCK_AHEAD = new RegExp(`^\\s*${TIME_OF_DAY}(?:[:：][0-5]\\d)?(?=\\s|$)`, 'u')
 
 const firstColon = (line: string): number => line.search(/[:：]/u)
 

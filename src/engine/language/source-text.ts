@@ -53,6 +53,9 @@ export const BLANK_OR_WIDE_SPACE = '[ \\t\\u3000]'
 /** Any space of a layout, or a tab: the blanks of times, headings and pairs. */
 export const LAYOUT_SPACE = `[\\t${SPACE_SEPARATORS}]`
 
+/** 8:05, 20：15 */
+export const TIME_OF_DAY = '(?:[01]?\\d|2[0-3])[:：][0-5]\\d'
+
 // Line breaks
 
 /** One character that ends a line. */

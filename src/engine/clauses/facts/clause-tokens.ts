@@ -126,6 +126,10 @@ export const indexGameplayPrefixModes = oncePer(
   },
 )
 
+/** What stands between each token and the next. */
+export const textsBetween = (sourceText: string, tokens: readonly SemanticEvidence[]): readonly string[] =>
+  tokens.slice(1).map((next, place) => sourceText.slice(tokens[place]?.end, next.start))
+
 /** 红波，绿波各10: attributes that may each be an order of its own. */
 export function canSplitIndependentAttributeSelections(
   sourceText: string,
@@ -136,7 +140,7 @@ export function canSplitIndependentAttributeSelections(
 ): boolean {
   if (selections.length < 2 || selections.some(({ kind }) => kind !== '属性')) return false
 
-  const gaps = selections.slice(1).map((next, place) => sourceText.slice(selections[place]?.end, next.start))
+  const gaps = textsBetween(sourceText, selections)
   const isWaveList =
     selections.every(({ normalized }) => FAMILIES.get(normalized) === 'wave') && gaps.every((gap) => WAVE_GAP.test(gap))
   const isPair = selections.length === 2

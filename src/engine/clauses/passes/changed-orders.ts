@@ -3,9 +3,9 @@ import { tokenIndex } from '../../evidence/token-index'
 import { selectionSource } from '../../terms/selection-operands'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
+  amountIdsOf,
   createBlockingIssue,
   namedTokens,
-  pricesOf,
   type SemanticClause,
   type SemanticClauseScope,
   withIssues,
@@ -77,9 +77,7 @@ function reducedOrders(
   if (holding) return [holding]
 
   const lastAmount = tokenIndex(tokens).before(word.start, '金额')
-  return earlier.filter((clause) =>
-    pricesOf(model, clause).some(({ amountSourceTokenId }) => amountSourceTokenId === lastAmount?.id),
-  )
+  return earlier.filter((clause) => lastAmount && amountIdsOf(model, clause).includes(lastAmount.id))
 }
 
 const holds = (selection: SemanticEvidence, taken: SemanticEvidence): boolean =>

@@ -10,6 +10,7 @@ import { BEHIND_ALL_TEXT, DECORATION, type SourceRange } from '../../language/so
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { isPricingTerm } from '../../terms/canonical-term'
 import {
+  amountIdsOf,
   namedTokens,
   pricesOf,
   type ScopePricingBinding,
@@ -159,7 +160,7 @@ const BUSINESS_WORD = /[每各一]门|门钱|[每各]组|玩法|彩种|澳门|�
 
 /** The amount of one of the clause's prices. */
 export const isScopeBoundAmount: AttachmentTest = (token, clause, { model }) =>
-  pricesOf(model, clause).some(({ amountSourceTokenId }) => amountSourceTokenId === token.id)
+  amountIdsOf(model, clause).includes(token.id)
 
 /** 01.02号）各10: what wraps or classifies the selections in front of their price. */
 export const hasSelectionPriceGapRelation: AttachmentTest = (token, clause, { message, core, model }) => {
@@ -248,10 +249,7 @@ export const isClosed = ({ relationsLinked, pricingBindingIds }: SemanticClause)
 const isPricedOrder = (clause: SemanticClause): boolean => isClosed(clause) && clause.selectionTokenIds.length > 0
 
 export const boundAmounts = (clause: SemanticClause, { message, model }: PlacingScene): readonly SemanticEvidence[] =>
-  namedTokens(
-    message.tokens,
-    pricesOf(model, clause).map(({ amountSourceTokenId }) => amountSourceTokenId),
-  )
+  namedTokens(message.tokens, amountIdsOf(model, clause))
 
 /** Behind the amount and its unit; before every place when neither is known. */
 export const endOfPrice = (

@@ -3,9 +3,9 @@ import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
+  amountIdsOf,
   createBlockingIssue,
   namedTokens,
-  pricesOf,
   type SemanticClause,
   type SemanticClauseScope,
   withIssues,
@@ -40,8 +40,7 @@ function pricesInFront(
   clause: SemanticClause,
 ): readonly SemanticEvidence[] {
   const [first] = namedTokens(tokens, clause.selectionTokenIds)
-  const amountIds = pricesOf(model, clause).map(({ amountSourceTokenId }) => amountSourceTokenId)
-  return namedTokens(tokens, amountIds).filter(({ end }) => first && end <= first.start)
+  return namedTokens(tokens, amountIdsOf(model, clause)).filter(({ end }) => first && end <= first.start)
 }
 
 /** 各10, 01 02 03, 各20 and 04 05 06, each on its line: no price is left for the last list, so the first was for 01. */
@@ -55,8 +54,10 @@ function standPricesAbove({ sourceText, tokens }: ClauseMessage, model: Semantic
     isPriceFirst &&
     model.clauses.some((clause) => {
       const [selection] = namedTokens(tokens, clause.selectionTokenIds)
-      const amounts = pricesOf(model, clause).map(({ amountSourceTokenId }) => amountSourceTokenId)
-      return selection !== undefined && namedTokens(tokens, amounts).some(({ start }) => start >= selection.end)
+      return (
+        selection !== undefined &&
+        namedTokens(tokens, amountIdsOf(model, clause)).some(({ start }) => start >= selection.end)
+      )
     })
   )
 }

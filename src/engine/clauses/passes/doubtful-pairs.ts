@@ -7,16 +7,12 @@ import {
 } from '../../evidence/evidence-token'
 import { hasToken, tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
+import { TIME_OF_DAY } from '../../language/source-text'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
-import {
-  createBlockingIssue,
-  pricesOf,
-  type SemanticClause,
-  type SemanticClauseScope,
-  withIssues,
-} from '../clause-scope'
+import { amountIdsOf, createBlockingIssue, withIssues } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
+import { textsBetween } from '../facts/clause-tokens'
 import {
   type ClauseTokens,
   type Doubt,
@@ -41,17 +37,14 @@ export const askAboutLinesLikePairs: ModelPass = (message, model) => {
   if (doubtful.length === 0) return model
 
   // What shares its price with such a list is as doubtful.
-  const amounts = new Set(doubtful.flatMap((clause) => amountIds(model, clause)))
+  const amounts = new Set(doubtful.flatMap((clause) => amountIdsOf(model, clause)))
   const issues = model.clauses
-    .filter((clause) => clause.relationsLinked && amountIds(model, clause).some((id) => amounts.has(id)))
+    .filter((clause) => clause.relationsLinked && amountIdsOf(model, clause).some((id) => amounts.has(id)))
     .map(({ clauseId, selectionTokenIds }) =>
       createBlockingIssue('pricing-basis-conflict', selectionTokenIds, [clauseId]),
     )
   return withIssues(model, issues)
 }
-
-const amountIds = (model: SemanticClauseScope, clause: SemanticClause): readonly string[] =>
-  pricesOf(model, clause).map(({ amountSourceTokenId }) => amountSourceTokenId)
 
 /** Why an order may mean something else. Those that many orders cannot raise stand behind a question of their own. */
 const DOUBTS: readonly Doubt[] = [
@@ -80,7 +73,7 @@ const DOUBTS: readonly Doubt[] = [
   ),
 
   // 48-30元, 01/20
-  where(hasPairs, holdsLineLikePair),
+  holdsLineLikePair,
   where(isPricedByPair, holdsLineLikePricedList, holdsPairsInList, holdsPartOfGroup, isTimeOfDay),
 ]
 
@@ -93,12 +86,6 @@ function where(mayArise: Doubt, ...doubts: readonly Doubt[]): Doubt {
 function namesLikelyStake(_message: ClauseMessage, { selections }: ClauseTokens): boolean {
   return selections.length > 1 && selections.some((selection) => isDigit(selection) || isLikeStake(selection))
 }
-
-function hasPairs(message: ClauseMessage): boolean {
-  return writesPairs(message)
-}
-
-const writesPairs = oncePer(({ tokens }: ClauseMessage) => hasToken(tokens, '介词', isPairConnector))
 
 function isPricedByPair(_message: ClauseMessage, { markers }: ClauseTokens): boolean {
   return markers.some(isPairConnector)
@@ -127,26 +114,20 @@ function holdsLineNumber({ sourceText }: ClauseMessage, { selections }: ClauseTo
  */
 function holdsPairsInList({ sourceText }: ClauseMessage, { selections, markers }: ClauseTokens): boolean {
   const sign = markers.find(isPairConnector)?.raw.trim()
-  const isJoinedAlike = selections.map(
-    ({ start }, place) => place > 0 && sourceText.slice(selections[place - 1]?.end, start).trim() === sign,
-  )
-  return selections.some(({ raw }, place) => {
-    const isPair = isJoinedAlike[place] && !isJoinedAlike[place - 1] && isJoinedAlike[place + 1] === false
+  const isJoint = textsBetween(sourceText, selections).map((text) => text.trim() === sign)
+  return selections.slice(1).some(({ raw }, place) => {
+    const isPair = isJoint[place] && !isJoint[place - 1] && isJoint[place + 1] === false
     return isPair && !raw.startsWith('0')
   })
 }
 
 /** 11-20 above 06.07各5, 01//20 02//30各5: two numbers of the list, or 11 for 20? */
 function holdsPairLine({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
-  const [number, amount, next] = selections
-  if (!number || !amount || !next || !isLikeStake(amount)) return false
-  const isJoined = selections.map(
-    ({ start }, place) => place > 0 && PAIR_SIGN.test(sourceText.slice(selections[place - 1]?.end, start)),
-  )
+  if (selections.length < 3) return false
+  const isJoint = textsBetween(sourceText, selections).map((text) => PAIR_SIGN.test(text))
   // 05-10 12-24 36-48各5: nobody stakes 24, so the dash joins numbers.
-  return (
-    isJoined[1] === true && !isJoined[2] && selections.every((other, place) => !isJoined[place] || isLikeStake(other))
-  )
+  const joined = selections.slice(1).filter((_, place) => isJoint[place])
+  return isJoint[0] === true && !isJoint[1] && joined.every(isLikeStake)
 }
 
 /** 10 5 above 19=15: two more numbers for 15, or 10 for 5? */
@@ -226,14 +207,11 @@ function holdsPriceLikeTails({ sourceText }: ClauseMessage, { selections }: Clau
 
 /** 三中三复式01.02.03.04 10，05.06各5: dots join the numbers, and a blank parts the 10 from them. */
 function holdsNumberLikePrice({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
-  const place = selections.findIndex(
-    ({ start }, index) => index > 0 && !JOINT.test(sourceText.slice(selections[index - 1]?.end, start)),
-  )
-  const last = selections[place - 1]
-  const number = selections[place]
-  if (place < 2 || !last || !number || !isLikeStake(number)) return false
-  if (!BLANKS.test(sourceText.slice(last.end, number.start))) return false
-  return PARTED.test(sourceText.slice(number.end))
+  const between = textsBetween(sourceText, selections)
+  const gap = between.findIndex((text) => !JOINT.test(text))
+  const number = selections[gap + 1]
+  if (gap < 1 || !number || !isLikeStake(number)) return false
+  return BLANKS.test(between[gap] ?? '') && PARTED.test(sourceText.slice(number.end))
 }
 
 /** 01 02 03 04 05 五不中10。01 02 03 04各10, 24二连尾15 above 19.35各40: the 10 may price the numbers before the title. */
@@ -279,7 +257,7 @@ const holdsOnlyClock = oncePer(({ sourceText }: ClauseMessage): boolean => {
   return others.length === 0 && CLOCK.test(line)
 })
 
-const CLOCK = /^\s*(?:[01]?\d|2[0-3])[:：][0-5]\d\s*$/u
+const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}\\s*$`, 'u')
 
 /** Also 01/20 above 02/30 and 各10. */
 function holdsLineLikePair(message: ClauseMessage, { selections }: ClauseTokens): boolean {
@@ -293,10 +271,7 @@ function holdsLineLikePricedList({ sourceText }: ClauseMessage, { selections, ma
   if (!connector) return false
 
   const isJoined = (list: readonly SemanticEvidence[]): boolean =>
-    list.every(({ start }, place) => {
-      const previous = list[place - 1]
-      return !previous || sourceText.slice(previous.end, start).trim() === connector.raw.trim()
-    })
+    textsBetween(sourceText, list).every((text) => text.trim() === connector.raw.trim())
   const priced = selections.filter(({ line }) => line === connector.line)
   if (priced.length < 2 || !isJoined(priced)) return false
   const index = tokenIndex(selections)
@@ -311,6 +286,8 @@ function holdsLineLikePricedList({ sourceText }: ClauseMessage, { selections, ma
 
 /** Lines below each other that look the same, though only some of them are read as a number with its price. */
 const linesReadApart = oncePer(({ sourceText, tokens }: ClauseMessage): ReadonlySet<number> => {
+  if (!hasToken(tokens, '介词', isPairConnector)) return new Set()
+
   const index = tokenIndex(tokens)
   const runs: PairLine[][] = []
   let previousSign: string | undefined

@@ -4,9 +4,9 @@ import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
+  amountIdsOf,
   createBlockingIssue,
   namedTokens,
-  pricesOf,
   type SemanticClause,
   termsOfClause,
   withIssues,
@@ -14,6 +14,7 @@ import {
 import { tokensWithin } from '../facts/clause-tokens'
 import { gameplayTokens } from '../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay } from '../facts/selection-rules'
+import { PART_END } from './doubtful-titles'
 
 /** 平特鼠各10, 01各20, 虎各30: one more sign of 平特, or the numbers of the sign? Nobody can tell. */
 export const askAboutSignsBehindPlay: ModelPass = (message, model) => {
@@ -34,8 +35,7 @@ export const askAboutSignsBeforePlay: ModelPass = ({ sourceText, tokens }, model
     const price = index.endingAt(unit?.start ?? title.start).find(({ kind }) => kind === '金额')
     if (!price || !PART_END.test(sourceText.slice(title.end))) return []
 
-    const isPriced = (clause: SemanticClause): boolean =>
-      pricesOf(model, clause).some(({ amountSourceTokenId }) => amountSourceTokenId === price.id)
+    const isPriced = (clause: SemanticClause): boolean => amountIdsOf(model, clause).includes(price.id)
     const isTitled = ({ gameplayTokenIds }: SemanticClause): boolean => gameplayTokenIds.includes(title.id)
     const closed = model.clauses.filter(isPriced)
     if (closed.length === 0 || closed.some(isTitled)) return []
@@ -51,8 +51,6 @@ export const askAboutSignsBeforePlay: ModelPass = ({ sourceText, tokens }, model
   })
   return withIssues(model, issues)
 }
-
-const PART_END = /^[ \t\u3000]*(?:[\r\n,，。;；]|$)/
 
 /** 各个鼠100, which installed replacements make of 买个鼠100: for the sign, or for each of its numbers? */
 export const askAboutMarkersBeforeSigns: ModelPass = ({ tokens }, model) => {

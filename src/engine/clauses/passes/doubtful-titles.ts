@@ -66,7 +66,7 @@ function leavesTitleBehind({ sourceText, tokens }: ClauseMessage, clause: Semant
   const capability = executableCapability(title.normalized)
   return (
     capability !== undefined &&
-    LINE_END.test(sourceText.slice(title.end)) &&
+    PART_END.test(sourceText.slice(title.end)) &&
     selections.every((selection) => acceptsSelection(capability, selection))
   )
 }
@@ -83,5 +83,6 @@ function borrowsTitleAbove({ tokens }: ClauseMessage, clause: SemanticClause): b
   return isBehindPrice && nearest !== title && nearest?.line === first.line
 }
 
-const LINE_END = /^[ \t\u3000]*(?:$|[,，。；;\r\n])/
+/** Behind a title that closes its order. */
+export const PART_END = /^[ \t\u3000]*(?:$|[,，。；;\r\n])/
 const BLANKS = /^[ \t\u3000]*$/

@@ -11,6 +11,7 @@ import type { SourceRange } from '../../language/source-text'
 import { isPricingTerm } from '../../terms/canonical-term'
 import type { ClauseMessage } from '../clause-message'
 import {
+  amountIdsOf,
   clausesByToken,
   namedTokens,
   type PeripheralResidualIndexDiagnostics,
@@ -272,8 +273,7 @@ function provenTokens(
   residuals: ProvenResiduals & { readonly ownIds: readonly string[] },
 ): readonly SemanticEvidence[] {
   const { roleFreeResidualIds, ownedPriceClosingIds, unresolvedAttributePriceGapIds, ownIds } = residuals
-  const amountIds = pricesOf(model, clause).map(({ amountSourceTokenId }) => amountSourceTokenId)
-  const { end: pricedUntil } = extentOf(namedTokens(tokens, amountIds))
+  const { end: pricedUntil } = extentOf(namedTokens(tokens, amountIdsOf(model, clause)))
   const owned = namedTokens(tokens, clause.evidenceTokenIds).filter(
     (token) =>
       roleFreeResidualIds.has(token.id) ||

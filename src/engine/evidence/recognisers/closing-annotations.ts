@@ -1,6 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { BLANK, LIST_SEPARATOR_CHARACTER, type SourceRange } from '../../language/source-text'
-import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import { hasKnowledge, type SemanticEvidence, VALIDATED_COUNT } from '../evidence-token'
 import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
@@ -91,10 +91,7 @@ function declaredNumberCounts({ board, scanText, sourceText }: Scan): void {
     const numbers = numbersWithin(board.tokens, { start, end: match.index })
     if (numbers.length !== chineseAmountValue(count.text)) continue
 
-    board.push('噪声', count, 'validated-selection-count', [
-      'ontology.declaration.selection-count.validated',
-      'ontology.annotation.context-closed',
-    ])
+    board.push('噪声', count, VALIDATED_COUNT.normalized, VALIDATED_COUNT.knowledgeIds)
     const label = capturedIfAny(match, 'label')
     if (label) board.push('噪声', label, 'number-label', ['ontology.selection.number-label'])
   }

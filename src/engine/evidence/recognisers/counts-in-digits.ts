@@ -1,5 +1,5 @@
 import { SENTENCE_MARK, type SourceRange } from '../../language/source-text'
-import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
+import { type SemanticEvidence, type SemanticEvidenceKind, VALIDATED_COUNT } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import type { Scan } from '../scan-setup'
 import { type Captured, captured, countWhile, strongSegmentEnd } from '../scan-text'
@@ -21,11 +21,7 @@ export function countsInDigits(scan: Scan): void {
     const counted = countedNumbers(scan, places, { start: count.start, end: unit.end })
     const isRight = counted.length === Number(count.text)
     if (isRight && !continuesList(scan, counted, number)) {
-      rereadToken(scan, count, {
-        kind: '噪声',
-        normalized: 'validated-selection-count',
-        knowledgeIds: ['ontology.declaration.selection-count.validated', 'ontology.annotation.context-closed'],
-      })
+      rereadToken(scan, count, VALIDATED_COUNT)
       board.push('噪声', unit, 'number-label', ['ontology.selection.number-label'])
     } else if (
       isRight ||

@@ -5,6 +5,7 @@ import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, BLANK, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { VALIDATED_COUNT } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import {
   CONTEXTUAL_DECLARED_FIXED_GROUP_COUNT_PATTERN,
@@ -118,10 +119,7 @@ function countsBeforeGroups(scan: Scan): void {
     board.removeWhere((token) => token.kind === '期数' && overlaps(token, [declaration]))
     const members = captured(match, 'groups').text.match(MEMBER)?.length
     if (members === Number(captured(match, 'count').text) * size) {
-      board.push('噪声', declaration, 'validated-selection-count', [
-        'ontology.declaration.selection-count.validated',
-        'ontology.annotation.context-closed',
-      ])
+      board.push('噪声', declaration, VALIDATED_COUNT.normalized, VALIDATED_COUNT.knowledgeIds)
     } else {
       board.push('噪声', declaration, declaration.text, ['ontology.command.unresolved-business-modifier'])
     }

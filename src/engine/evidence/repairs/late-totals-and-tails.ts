@@ -10,6 +10,7 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceCoverage,
   type SemanticEvidenceKind,
+  VALIDATED_COUNT,
   withKnowledge,
 } from '../evidence-token'
 import { isDrawNumber } from '../finders/number-amount-pair'
@@ -149,9 +150,7 @@ const COUNT_AND_SUM = /(?<!\d)[1-9]\d?个(?:号码?|码|数)?\s{0,3}(?:[一总�
 const asCount = (token: SemanticEvidence): SemanticEvidence =>
   createEvidenceToken({
     ...token,
-    kind: '噪声',
-    normalized: 'validated-selection-count',
-    knowledgeIds: ['ontology.declaration.selection-count.validated', 'ontology.annotation.context-closed'],
+    ...VALIDATED_COUNT,
     coverage: { classification: 'approved-annotation', reason: 'approved-annotation-surface' },
   })
 

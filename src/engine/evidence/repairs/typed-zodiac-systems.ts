@@ -8,6 +8,7 @@ import {
   isSelectionToken,
   SELECTION_KINDS,
   type SemanticEvidence,
+  VALIDATED_COUNT,
   withKnowledge,
 } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
@@ -38,15 +39,7 @@ function withDeclaredCounts(tokens: readonly SemanticEvidence[], scan: Scan): re
     const marker = groupPriceMarker(system, Number(count.text), tokens, scan)
     if (!number || !marker) continue
 
-    rewritten.set(
-      number,
-      createEvidenceToken({
-        ...number,
-        kind: '噪声',
-        normalized: 'validated-selection-count',
-        knowledgeIds: ['ontology.declaration.selection-count.validated', 'ontology.annotation.context-closed'],
-      }),
-    )
+    rewritten.set(number, createEvidenceToken({ ...number, ...VALIDATED_COUNT }))
     rewritten.set(
       marker,
       createEvidenceToken({

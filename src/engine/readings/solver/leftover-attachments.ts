@@ -1,7 +1,7 @@
 import {
+  amountIdsOf,
   namedTokens,
   type PublishedClause,
-  pricesOf,
   type ScopePricingBinding,
   type ScopeResidualRelationProof,
   type SemanticParentGrouping,
@@ -227,7 +227,7 @@ function besideNeighbours({ token, core, message }: Leftover): LeftoverAttachmen
 /** Between its selections and their price, behind its price, or before its selections end. */
 function hasPlaceFor(token: SemanticEvidence, neighbour: PublishedClause, message: MessageContext): boolean {
   const { evidence, scope, canonicalTerms } = message
-  const amountIds = pricesOf(scope, neighbour).map(({ amountSourceTokenId }) => amountSourceTokenId)
+  const amountIds = amountIdsOf(scope, neighbour)
   const prices = termsOfClause(canonicalTerms, neighbour).filter(isPricingTerm)
   const selectionEnd = extentOf(namedTokens(evidence, neighbour.selectionTokenIds)).end
   const priceStart = extentOf(prices.map(({ sourceRange }) => sourceRange)).start
