@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest'
+import { AndroidSemanticRecognizer } from '../../src/engine/orders/engine-interface'
+import type { RecognitionWireResult } from '../../src/engine/orders/wire-records'
+
+// Each would be booked if nobody asked about its doubt.
+test.each([
+  '12号50.24号30',
+  '12各1001 02各10',
+  '26，27.5元',
+  '羊平特-20 老澳\n平特牛20',
+  '20:15: 01各10',
+  '01.02各20：04.05',
+  '12号开奖 24各10',
+  '各10，01.02各20',
+  '21.39/49.46.29/100',
+])('%j has two readings and begins with a question', (text) => {
+  const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
+  expect(result.pending.map(({ start }) => start)).toContain(0)
+  expect(result.orders.map(({ start }) => start)).not.toContain(0)
+})
