@@ -17,7 +17,7 @@ function blocksOf(notes: readonly string[], members: Partial<SemanticClauseScope
 
 test('a clause with all that its tokens may be', () => {
   const { blocks } = blocksOf(['彩种〈新澳〉 玩法〈特码〉 号码〈01〉 号码 ?〈02〉 介词〈各〉 金额〈10〉'])
-  expect(blocks).toEqual([
+  expect(blocks).toMatchObject([
     {
       blockId: 'business-block-ir:clause-1',
       clauseId: 'clause-1',

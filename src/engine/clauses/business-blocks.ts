@@ -86,7 +86,7 @@ export function buildSemanticBusinessBlockIR(
   }
   return {
     schemaVersion: SEMANTIC_BUSINESS_BLOCK_IR_SCHEMA_VERSION,
-    blocks: scope.clauses.map((clause) => businessBlock(clause, message)),
+    blocks: scope.clauses.map((clause) => new BusinessBlock(clause, message)),
     ...(scope.controlScopes && { controlScopes: scope.controlScopes }),
     readOnly: true,
   }
@@ -98,42 +98,86 @@ interface MessageByIds {
   readonly bindings: ReadonlyMap<string, ScopePricingBinding>
 }
 
-function businessBlock(clause: PublishedClause, message: MessageByIds): SemanticBusinessBlock {
-  const { clauseId, sourceRange, evidenceTokenIds } = clause
-  const selectionAtoms = selectionAtomsOf(clause, message)
-  const local = evidenceTokenIds.flatMap((id) => message.candidates.get(id) ?? [])
-  const idsWithRole = (role: SemanticCandidateRoleName): readonly string[] =>
-    local.filter(({ roles }) => roles.some((held) => held.role === role)).map(({ evidenceTokenId }) => evidenceTokenId)
+/** What the solver asks of each clause is worked out at once, all else when it is first read. */
+class BusinessBlock implements SemanticBusinessBlock {
+  readonly clauseId: string
+  readonly selectionAtoms: readonly SemanticSelectionAtom[]
+  readonly pricingTargets: readonly SemanticPricingTarget[]
+  readonly regionCandidateTokenIds: readonly string[]
+  readonly gameplayCandidateTokenIds: readonly string[]
 
-  return {
-    blockId: `business-block-ir:${clauseId}`,
-    clauseId,
-    sourceRange: { start: sourceRange.start, end: sourceRange.end },
-    selectionAtoms,
-    selectionGroups: selectionAtoms.length > 0 ? [selectionGroup(clause, selectionAtoms, message)] : [],
-    pricingTargets: pricingTargetsOf(clause, message),
-    amountCandidateTokenIds: idsWithRole('amount-value'),
-    regionCandidateTokenIds: idsWithRole('region'),
-    gameplayCandidateTokenIds: idsWithRole('gameplay'),
+  readonly #clause: PublishedClause
+  readonly #message: MessageByIds
+
+  constructor(clause: PublishedClause, message: MessageByIds) {
+    this.#clause = clause
+    this.#message = message
+    this.clauseId = clause.clauseId
+    this.selectionAtoms = selectionAtomsOf(clause, message)
+    this.pricingTargets = pricingTargetsOf(clause, message)
+    this.regionCandidateTokenIds = this.#idsWithRole('region')
+    this.gameplayCandidateTokenIds = this.#idsWithRole('gameplay')
+  }
+
+  get blockId(): string {
+    return `business-block-ir:${this.clauseId}`
+  }
+
+  get sourceRange(): SourceRange {
+    return this.#clause.sourceRange
+  }
+
+  get selectionGroups(): readonly SemanticSelectionGroupIr[] {
+    return this.selectionAtoms.length > 0 ? [selectionGroup(this.#clause, this.selectionAtoms, this.#message)] : []
+  }
+
+  get amountCandidateTokenIds(): readonly string[] {
+    return this.#idsWithRole('amount-value')
+  }
+
+  #idsWithRole(role: SemanticCandidateRoleName): readonly string[] {
+    const { candidates } = this.#message
+    return this.#clause.evidenceTokenIds.filter((id) => candidates.get(id)?.roles.some((held) => held.role === role))
   }
 }
 
-function selectionAtomsOf(
+const selectionAtomsOf = (
   { clauseId, selectionTokenIds }: PublishedClause,
   { evidence, candidates }: MessageByIds,
-): readonly SemanticSelectionAtom[] {
-  return namedTokens(evidence, selectionTokenIds).flatMap(({ id, kind, start, end }) => {
-    const candidate = candidates.get(id)
-    if (!candidate) return []
-
-    const selections = candidate.roles.filter(({ role }) => role === 'selection')
-    return {
-      atomId: `selection-atom:${clauseId}:${id}`,
-      evidenceTokenId: id,
-      sourceRange: { start, end },
-      candidates: selections.map(({ canonicalValue, confidence }) => ({ kind, value: canonicalValue, confidence })),
-    }
+): readonly SemanticSelectionAtom[] =>
+  namedTokens(evidence, selectionTokenIds).flatMap((token) => {
+    const candidate = candidates.get(token.id)
+    return candidate ? [new SelectionAtom(clauseId, token, candidate)] : []
   })
+
+class SelectionAtom implements SemanticSelectionAtom {
+  readonly evidenceTokenId: string
+
+  readonly #clauseId: string
+  readonly #token: SemanticEvidence
+  readonly #candidate: SemanticCandidateToken
+
+  constructor(clauseId: string, token: SemanticEvidence, candidate: SemanticCandidateToken) {
+    this.evidenceTokenId = token.id
+    this.#clauseId = clauseId
+    this.#token = token
+    this.#candidate = candidate
+  }
+
+  get atomId(): string {
+    return `selection-atom:${this.#clauseId}:${this.evidenceTokenId}`
+  }
+
+  get sourceRange(): SourceRange {
+    const { start, end } = this.#token
+    return { start, end }
+  }
+
+  get candidates(): readonly SemanticSelectionCandidate[] {
+    const { kind } = this.#token
+    const selections = this.#candidate.roles.filter(({ role }) => role === 'selection')
+    return selections.map(({ canonicalValue, confidence }) => ({ kind, value: canonicalValue, confidence }))
+  }
 }
 
 function selectionGroup(

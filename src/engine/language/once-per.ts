@@ -1,5 +1,5 @@
 /**
- * A question that is answered once for each message, list or other object, and forgotten with it.
+ * A question that is answered once for each list or other object of a message.
  * Arguments behind the first belong to it: whoever asks about the same object passes the same ones.
  */
 export function oncePer<Subject extends object, Rest extends readonly [second?: unknown, third?: unknown], Answer>(
@@ -7,12 +7,42 @@ export function oncePer<Subject extends object, Rest extends readonly [second?: 
 ): (subject: Subject, ...rest: Rest) => Answer
 // Arguments by name: a short message asks a thousand times, and each time a list of the rest would be made and spread.
 export function oncePer(answer: (subject: object, second?: unknown, third?: unknown) => unknown): typeof answer {
-  const answers = new WeakMap<object, unknown>()
+  let answers = new WeakMap<object, unknown>()
+  let messageOfAnswers = messageCount
   return (subject, second, third) => {
+    if (messageOfAnswers !== messageCount) {
+      answers = new WeakMap()
+      messageOfAnswers = messageCount
+    }
     const known = answers.get(subject)
     if (known !== undefined || answers.has(subject)) return known
     const found = answer(subject, second, third)
     answers.set(subject, found)
     return found
   }
+}
+
+/** The same about what outlives its message: patterns, tables, and the orders that an edit leaves as they are. */
+export function oncePerLifetime<Subject extends object, Answer>(
+  answer: (subject: Subject) => Answer,
+): (subject: Subject) => Answer
+export function oncePerLifetime(answer: (subject: object) => unknown): typeof answer {
+  const answers = new WeakMap<object, unknown>()
+  return (subject) => {
+    const known = answers.get(subject)
+    if (known !== undefined || answers.has(subject)) return known
+    const found = answer(subject)
+    answers.set(subject, found)
+    return found
+  }
+}
+
+let messageCount = 0
+
+/**
+ * Lets go of what was answered about the message before. A WeakMap would keep it until the next full collection of
+ * garbage, and what a long paste carries along until then costs a twentieth of its time.
+ */
+export function beginMessage(): void {
+  messageCount += 1
 }

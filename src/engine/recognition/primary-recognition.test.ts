@@ -20,12 +20,14 @@ test('every stage of a text is told in one record', () => {
     intent: { state: 'complete', clauseStates: ['closed', 'closed'] },
     understanding: { messages: [{ sourceMessageId: 'semantic-message-1-0-20' }], constraintPlans: [{}] },
     messageDiagnostics: [{ closedClauseCount: 2, pendingReasons: [] }],
-    messageEnvelopes: [{ childBusinessBlockIds: [first?.businessBlockId, second?.businessBlockId] }],
     messageHeadings: [{ isBusiness: true }],
     declaredTotalDiagnostics: [{ declaredTotal: 50, computedTotal: 30 }],
     nonBusiness: { count: 0, messages: [] },
     projection: { succeeded: true, structures: [{ gameplay: '二连肖' }, { gameplay: '号码' }] },
   })
+  expect(pipeline.messageEnvelopes.map(({ childBusinessBlockIds }) => childBusinessBlockIds())).toEqual([
+    [first?.businessBlockId(), second?.businessBlockId()],
+  ])
   expect(feedback).toEqual({ created: false, storage: 'none' })
 })
 
@@ -33,7 +35,7 @@ test('a diagnostic run does the same work and says that it decides nothing', () 
   const formal = recognised('01各10')
   const diagnostic = recognised('01各10', { mode: 'shadow', caseId: 'case-1' })
 
-  expect(diagnostic.pipeline).toEqual(formal.pipeline)
+  expect(JSON.stringify(diagnostic.pipeline)).toBe(JSON.stringify(formal.pipeline))
   expect(formal).toMatchObject({ executionRole: 'formal-authority', testOnly: false, mayAffectRecognitionResult: true })
   expect(diagnostic).toMatchObject({
     caseId: 'case-1',

@@ -200,7 +200,8 @@ export interface SemanticClauseOutcome {
   readonly sourceMessageId: string
   readonly sourceMessageGroupId: string
   readonly nicknameOwnerId: string
-  readonly businessBlockId: string
+  /** Made of all that the clause says, and so only when asked for. */
+  readonly businessBlockId: () => string
   readonly sourceMessageIndex: number
   readonly replicationGroupingId?: string
   readonly sourceMessageRange: PastedRange
@@ -292,7 +293,7 @@ export interface SemanticMessageEnvelopeEntry {
   readonly sourceRange: PastedRange
   readonly nickname: string
   readonly ownershipReview?: OwnershipReview
-  readonly childBusinessBlockIds: readonly string[]
+  readonly childBusinessBlockIds: () => readonly string[]
 }
 
 export interface SemanticNonBusinessEntry {

@@ -7,7 +7,7 @@ import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
 import { selectionRoleVocabularyEntries, semanticBusinessKnowledgeTerms } from '../language/business-vocabulary'
 import type { KnowledgeId } from '../language/knowledge-ids'
-import { oncePer } from '../language/once-per'
+import { oncePerLifetime } from '../language/once-per'
 import { semanticPostfixZodiacClassifier } from '../language/region-and-place-surfaces'
 import { LINE_BREAK_CHARACTER_BUT_CR, SENTENCE_MARK } from '../language/source-text'
 import { longestFirst } from '../numbers/surface-order'
@@ -197,7 +197,7 @@ function termsOfWords(ordered: readonly SemanticEvidence[], aliases: readonly Gr
   return found
 }
 
-const initialsOf = oncePer((aliases: readonly GroupingAlias[]): string =>
+const initialsOf = oncePerLifetime((aliases: readonly GroupingAlias[]): string =>
   aliases.map(({ surface }) => surface.charAt(0)).join(''),
 )
 

@@ -1,4 +1,4 @@
-import { oncePer } from '../../language/once-per'
+import { oncePerLifetime } from '../../language/once-per'
 import { oncePerText } from '../scan-text'
 import { EACH_MARKER, EACH_MARKER_WITHOUT_QUANTITY, QUANTITY_PRICING_SURFACE_PATTERN } from './pricing-markers'
 
@@ -13,7 +13,7 @@ export function selectLexicalPattern(text: string, pattern: RegExp): RegExp {
   return small
 }
 
-const withoutQuantityMarkers = oncePer((pattern: RegExp): RegExp => {
+const withoutQuantityMarkers = oncePerLifetime((pattern: RegExp): RegExp => {
   const source = pattern.source.replaceAll(EACH_MARKER, () => EACH_MARKER_WITHOUT_QUANTITY)
   return source === pattern.source ? pattern : new RegExp(source, pattern.flags)
 })

@@ -1,6 +1,6 @@
 import { type CatalogSelectionKind, getGameplayCatalogEntry } from '../../gameplay/gameplay-catalog'
 import { validateGameplaySelections } from '../../gameplay/selection-validation'
-import { oncePer } from '../../language/once-per'
+import { oncePerLifetime } from '../../language/once-per'
 import { getNumberAttributes } from '../../numbers/attribute-contexts'
 import type { NumberAttributeRow } from '../../numbers/number-rows'
 import { isZodiac } from '../../numbers/zodiac-table'
@@ -228,7 +228,7 @@ export function evaluateLinkedTails(
 // The draw
 
 /** Every selection of every order is held against the same draw. */
-const normalizedDraw = oncePer((draw: Draw): readonly string[] => {
+const normalizedDraw = oncePerLifetime((draw: Draw): readonly string[] => {
   const numbers = draw.map(normalizeNumber).filter((number) => number !== undefined)
   if (draw.length !== 7 || numbers.length !== 7 || !areDistinct(numbers)) {
     throw new Error('开奖数据必须是7个不重复的01–49号码')

@@ -1,4 +1,4 @@
-import { oncePer } from '../../language/once-per'
+import { oncePerLifetime } from '../../language/once-per'
 import type { SemanticOrder } from '../../recognition/session-records'
 
 /** An edit moves all orders behind it. They say what they said, so nothing is asked about them again. */
@@ -14,7 +14,7 @@ export function movedOrder(order: SemanticOrder, place: OrderPlace): SemanticOrd
 
 /** A question about what an order says, never about its place. It keeps its zodiac table, so the answer stands. */
 export function oncePerOrder<Answer>(answer: (order: SemanticOrder) => Answer): (order: SemanticOrder) => Answer {
-  const answerOnce = oncePer(answer)
+  const answerOnce = oncePerLifetime(answer)
   return (order) => answerOnce(originalOf(order))
 }
 

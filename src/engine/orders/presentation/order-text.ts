@@ -1,6 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { displayPlayName, pricingRuleGroup } from '../../gameplay/play-names'
-import { oncePer } from '../../language/once-per'
+import { oncePerLifetime } from '../../language/once-per'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
 import { resolveZodiacAttributeAlias } from '../../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -61,7 +61,7 @@ export function wordsOfOrder(order: SemanticOrder, dependencies: OrderPresentati
   return orderWording(dependencies)(order)
 }
 
-const orderWording = oncePer((dependencies: OrderPresentationDependencies) =>
+const orderWording = oncePerLifetime((dependencies: OrderPresentationDependencies) =>
   oncePerOrder((order): OrderWords => {
     const zodiacs = sourceZodiacPresentation(order, dependencies)
     const play = dependencies.displayPlayName(order.betType)

@@ -20,8 +20,8 @@ const items = (note: string): readonly SemanticClosureItem[] =>
     .split(' ')
     .filter((item) => item !== '')
     .map((item) => {
-      const [closureId = '', businessSignature = ''] = item.split('=')
-      return { closureId, businessSignature }
+      const [closureId = '', selection = ''] = item.split('=')
+      return { closureId, businessSignature: { selections: [selection] } }
     })
 
 describe('from one checkpoint to the next', () => {

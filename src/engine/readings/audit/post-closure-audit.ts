@@ -1,11 +1,16 @@
 import { listsByKey } from '../solver/message-context'
 import type { SemanticGateLedgerEntry, SemanticGateStage } from './gate-audit'
-import { type SignedOrder, semanticOrderResultSignature } from './result-signature'
+import {
+  areEqualSignatures,
+  type SemanticBusinessResultSignature,
+  type SignedOrder,
+  semanticOrderResultSignature,
+} from './result-signature'
 
 /** One closed piece of business as a stage hands it on. */
 export interface SemanticClosureItem {
   readonly closureId: string
-  readonly businessSignature: string
+  readonly businessSignature: SemanticBusinessResultSignature
 }
 
 export interface SemanticPostClosureCheckpoint {
@@ -80,18 +85,20 @@ export function auditSemanticPostClosureAuthority(input: {
 const NO_BREACH = auditOf([])
 
 /** Every stage has just the expected closures, in their order and as the first one signed them. */
-const isUntouched = (closureIds: readonly string[], checkpoints: readonly SemanticPostClosureCheckpoint[]): boolean =>
-  checkpoints.every(
+function isUntouched(closureIds: readonly string[], checkpoints: readonly SemanticPostClosureCheckpoint[]): boolean {
+  const [first] = checkpoints
+  return checkpoints.every(
     ({ items }) =>
       items.length === closureIds.length &&
-      items.every(
-        ({ closureId, businessSignature }, place) =>
-          closureId === closureIds[place] && businessSignature === checkpoints[0]?.items[place]?.businessSignature,
-      ),
+      items.every(({ closureId, businessSignature }, place) => {
+        const signed = first?.items[place]?.businessSignature
+        return closureId === closureIds[place] && signed !== undefined && areEqualSignatures(businessSignature, signed)
+      }),
   )
+}
 
 type Expected = ReadonlyMap<string, number>
-type Signatures = ReadonlyMap<string, readonly string[]>
+type Signatures = ReadonlyMap<string, readonly SemanticBusinessResultSignature[]>
 
 const itemsByClosure = ({
   items,
@@ -100,7 +107,7 @@ const itemsByClosure = ({
 
 /** What each closure was when it was first seen; that is what it must stay. */
 function firstSignatures(checkpoints: readonly SemanticPostClosureCheckpoint[]): Signatures {
-  const signatures = new Map<string, readonly string[]>()
+  const signatures = new Map<string, readonly SemanticBusinessResultSignature[]>()
   for (const checkpoint of checkpoints) {
     for (const [closureId, items] of itemsByClosure(checkpoint)) {
       if (signatures.has(closureId)) continue
@@ -148,7 +155,7 @@ function lossesAndChanges(
       if (!item) return [breach(checkpoint, id, loss)]
 
       const signature = signatures.get(id)?.[place] ?? item.businessSignature
-      return signature === item.businessSignature
+      return areEqualSignatures(signature, item.businessSignature)
         ? []
         : [breach(checkpoint, id, 'post-closure-business-signature-drift')]
     }),

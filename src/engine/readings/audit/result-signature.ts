@@ -1,6 +1,6 @@
 import { oncePer } from '../../language/once-per'
 
-/** The business of an order or of a projected item. Equal business has an equal signature text, and only then. */
+/** The business of an order or of a projected item. */
 export interface SemanticBusinessResultSignature {
   readonly region?: string | null | undefined
   readonly gameplay?: string | null | undefined
@@ -38,7 +38,33 @@ export interface SignedOrder {
   readonly sourceEnd?: number | null | undefined
 }
 
-/** An absent region or amount leaves its key out; an absent combination or sender is written as null. */
+/** Stages hand on most of an order as it is, and then nothing need be written out to see that it says the same. */
+export const areEqualSignatures = (a: SemanticBusinessResultSignature, b: SemanticBusinessResultSignature): boolean =>
+  a === b ||
+  SIGNED_MEMBERS.every((name) => a[name] === b[name]) ||
+  serializeSemanticBusinessResultSignature(a) === serializeSemanticBusinessResultSignature(b)
+
+const SIGNED_MEMBERS = [
+  'region',
+  'gameplay',
+  'selections',
+  'pricingBasis',
+  'amount',
+  'totalAmount',
+  'combinationSize',
+  'combinationCount',
+  'generatedCombinations',
+  'generatedCombinationBetTypes',
+  'bankerSelections',
+  'dragSelections',
+  'nickname',
+  'sourceRange',
+] as const satisfies readonly (keyof SemanticBusinessResultSignature)[]
+
+/**
+ * Equal business has an equal text, and only then. An absent region or amount leaves its key out; an absent combination
+ * or sender is written as null.
+ */
 export function serializeSemanticBusinessResultSignature(signature: SemanticBusinessResultSignature): string {
   return JSON.stringify({
     region: signature.region,
@@ -59,21 +85,26 @@ export function serializeSemanticBusinessResultSignature(signature: SemanticBusi
 }
 
 /** A stage that leaves an order alone hands on the same record, which is signed once. */
-export const semanticOrderResultSignature = oncePer((order: SignedOrder): string =>
-  serializeSemanticBusinessResultSignature({
-    region: order.region,
-    gameplay: order.betType,
-    selections: order.selections,
-    pricingBasis: order.mode ?? order.amountMarker ?? 'per-selection',
-    amount: order.amountPerSelection,
-    totalAmount: order.totalAmount,
-    combinationSize: order.combinationSize,
-    combinationCount: order.combinationCount,
-    generatedCombinations: order.generatedCombinations,
-    generatedCombinationBetTypes: order.generatedCombinationBetTypes,
-    bankerSelections: order.bankerSelections,
-    dragSelections: order.dragSelections,
+export const semanticOrderResultSignature = oncePer(
+  (order: SignedOrder): SemanticBusinessResultSignature => ({
     nickname: order.nickname,
     sourceRange: [order.sourceStart ?? null, order.sourceEnd ?? null],
+    ...semanticCoreOrderBusinessSignature(order),
   }),
 )
+
+/** What an order says, without its sender and place. */
+export const semanticCoreOrderBusinessSignature = (order: SignedOrder): SemanticBusinessResultSignature => ({
+  region: order.region,
+  gameplay: order.betType,
+  selections: order.selections,
+  pricingBasis: order.mode ?? order.amountMarker ?? 'per-selection',
+  amount: order.amountPerSelection,
+  totalAmount: order.totalAmount,
+  combinationSize: order.combinationSize,
+  combinationCount: order.combinationCount,
+  generatedCombinations: order.generatedCombinations,
+  generatedCombinationBetTypes: order.generatedCombinationBetTypes,
+  bankerSelections: order.bankerSelections,
+  dragSelections: order.dragSelections,
+})

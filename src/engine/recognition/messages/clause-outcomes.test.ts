@@ -38,7 +38,11 @@ test.each([
 test('a message without a clause has one block of its own', () => {
   const [outcome] = outcomesOf('甲：01各10', '甲：呵呵')
     .slice(1)
-    .map(({ clauseId, businessBlockId, failureDiagnostic }) => ({ clauseId, businessBlockId, failureDiagnostic }))
+    .map(({ clauseId, businessBlockId, failureDiagnostic }) => ({
+      clauseId,
+      businessBlockId: businessBlockId(),
+      failureDiagnostic,
+    }))
   expect(outcome).toMatchObject({
     clauseId: '6-unresolved-message',
     businessBlockId: createBusinessBlockId('message-2', 6, 8, 'unsupported-structure'),
@@ -51,7 +55,7 @@ test('the block of an order is named by its business, in the order of its member
   if (!order?.projection.ok) throw new Error('It is an order')
   const { gameplay, groupingKind, businessItems } = order.projection.structure
   const business = { region: '新澳门六合彩', gameplay, groupingKind, items: businessItems }
-  expect(order.businessBlockId).toBe(createBusinessBlockId('message-1', 0, 5, JSON.stringify(business)))
+  expect(order.businessBlockId()).toBe(createBusinessBlockId('message-1', 0, 5, JSON.stringify(business)))
   expect(order).not.toHaveProperty('failureDiagnostic')
 })
 

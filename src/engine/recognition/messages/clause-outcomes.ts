@@ -69,14 +69,15 @@ function bundleOutcome(
   return createOutcome(analysis, {
     clauseId,
     range: sourceRange,
-    semanticKey: projection.ok
-      ? JSON.stringify({
-          region,
-          gameplay: projection.structure.gameplay,
-          groupingKind: projection.structure.groupingKind,
-          items: projection.structure.businessItems,
-        })
-      : `${clauseId}:${reasonCodes.join(',')}`,
+    semanticKey: () =>
+      projection.ok
+        ? JSON.stringify({
+            region,
+            gameplay: projection.structure.gameplay,
+            groupingKind: projection.structure.groupingKind,
+            items: projection.structure.businessItems,
+          })
+        : `${clauseId}:${reasonCodes.join(',')}`,
     replicationGroupingId: replicationGroupingId(analysis, bundle),
     region,
     projection,
@@ -127,7 +128,7 @@ function openClauseOutcome(
   return createOutcome(analysis, {
     clauseId,
     range: clauseOf(analysis, clauseId)?.sourceRange ?? bodyOf(analysis),
-    semanticKey: JSON.stringify({ gameplays: candidates.map(({ gameplay }) => gameplay), failureReasonCode }),
+    semanticKey: () => JSON.stringify({ gameplays: candidates.map(({ gameplay }) => gameplay), failureReasonCode }),
     projection,
     failureDiagnostic: buildSemanticFailureDiagnostic({
       evidence,
@@ -162,7 +163,7 @@ function wholeMessageOutcome(analysis: SemanticMessageAnalysis, first?: Semantic
   return createOutcome(analysis, {
     clauseId: 'unresolved-message',
     range: bodyOf(analysis),
-    semanticKey: projectionReasonCodes.join(','),
+    semanticKey: () => projectionReasonCodes.join(','),
     replicationGroupingId: first?.replicationGroupingId,
     region: first?.region,
     projection,
@@ -178,7 +179,7 @@ function wholeMessageOutcome(analysis: SemanticMessageAnalysis, first?: Semantic
 interface OutcomeDraft extends Pick<SemanticClauseOutcome, 'clauseId' | 'projection'> {
   readonly range: SourceRange
   /** The business, or the failure: equal for equal blocks. */
-  readonly semanticKey: string
+  readonly semanticKey: () => string
   readonly region?: string | undefined
   readonly replicationGroupingId?: string | undefined
   readonly failureDiagnostic: SemanticFailureDiagnostic | undefined
@@ -195,7 +196,7 @@ function createOutcome(analysis: SemanticMessageAnalysis, draft: OutcomeDraft): 
     sourceMessageId,
     sourceMessageGroupId: analysis.sourceMessageGroupId,
     nicknameOwnerId: analysis.nicknameOwnerId,
-    businessBlockId: createBusinessBlockId(sourceMessageId, start, end, draft.semanticKey),
+    businessBlockId: () => createBusinessBlockId(sourceMessageId, start, end, draft.semanticKey()),
     sourceMessageIndex: analysis.messageIndex,
     ...(replicationGroupingId && { replicationGroupingId }),
     sourceMessageRange: { start: sourceOffset, end: sourceEnd },

@@ -1,3 +1,4 @@
+import { beginMessage } from '../../language/once-per'
 import {
   runSemanticFormalMessagePipeline,
   type SemanticFormalMessagePipelineResult,
@@ -54,6 +55,7 @@ function messageCore(segment: SemanticMessageSegment, headings: HeadingsInForce 
 }
 
 function runPipeline({ segment, inheritedRegions, isPlayInDoubt }: MessageCore): SemanticFormalMessagePipelineResult {
+  beginMessage()
   const { analysisText, evidence, sourceMessageId, sourceOffset } = segment
   return runSemanticFormalMessagePipeline(analysisText, {
     evidence,

@@ -103,5 +103,6 @@ test('chat messages are told before the chat inside orders, a sender in doubt no
   const [order, doubtful] = messageEnvelopeEntries(segments, [])
   expect(order).toMatchObject({ envelopeId: 'envelope-2', sourceMessageId: 'envelope-2-content' })
   expect(order).not.toHaveProperty('ownershipReview')
-  expect(doubtful).toMatchObject({ ownershipReview: { reason: 'unproven-sender' }, childBusinessBlockIds: [] })
+  expect(doubtful).toMatchObject({ ownershipReview: { reason: 'unproven-sender' } })
+  expect(doubtful?.childBusinessBlockIds()).toEqual([])
 })

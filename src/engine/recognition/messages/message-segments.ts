@@ -7,6 +7,7 @@ import {
   UNPROVEN_SENDER_NICKNAME,
   type WechatMessageEnvelope,
 } from '../../intake/sender-envelopes'
+import { beginMessage } from '../../language/once-per'
 import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { createNicknameOwnerId, createSourceMessageGroupId, createSourceMessageId } from '../identity-hashes'
 import {
@@ -134,6 +135,7 @@ const unread = (nonBusinessReasonCode: SemanticNonBusinessRangeReason): MessageC
 })
 
 function read(text: string, scan: EvidenceScanner): MessageContent {
+  beginMessage()
   const scanned = scan(maskSemanticScopedNonBusinessRanges(text, semanticScopedAttachmentRanges(text)))
   const scopedNonBusinessRanges = semanticScopedNonBusinessRanges(text, scanned)
   const [chat] = scopedNonBusinessRanges
@@ -198,5 +200,5 @@ export const messageEnvelopeEntries = (
     sourceRange: { start: segment.sourceOffset, end: segment.sourceOffset + segment.text.length },
     nickname: segment.nickname,
     ...(segment.ownershipReview && { ownershipReview: segment.ownershipReview }),
-    childBusinessBlockIds: outcomesOfMessage(outcomes, segment).map(({ businessBlockId }) => businessBlockId),
+    childBusinessBlockIds: () => outcomesOfMessage(outcomes, segment).map(({ businessBlockId }) => businessBlockId()),
   }))

@@ -34,7 +34,7 @@ function failedAt(words: string, changed: Partial<SemanticClauseOutcome> = {}): 
     sourceMessageId: 'message',
     sourceMessageGroupId: 'group',
     nicknameOwnerId: 'owner',
-    businessBlockId: 'block',
+    businessBlockId: () => 'block',
     sourceMessageIndex: 0,
     sourceMessageRange: { start: 0, end: text.length },
     sourceRange: { start, end: start + words.length },

@@ -38,7 +38,7 @@ export function reviewOf(note: string, failure: Failure = {}): ClauseReview {
     sourceMessageId: 'message',
     sourceMessageGroupId: 'group',
     nicknameOwnerId: 'owner',
-    businessBlockId: 'block',
+    businessBlockId: () => 'block',
     sourceMessageIndex: 0,
     sourceMessageRange: message,
     sourceRange: { start: message.start + (ownWords[0]?.start ?? 0), end: message.start + (ownWords.at(-1)?.end ?? 0) },

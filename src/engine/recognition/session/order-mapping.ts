@@ -1,5 +1,5 @@
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
-import { type SignedOrder, serializeSemanticBusinessResultSignature } from '../../readings/audit/result-signature'
+import { semanticCoreOrderBusinessSignature } from '../../readings/audit/result-signature'
 import type {
   NormalizedBusinessItem,
   ProjectedSourceSelectionSemantics,
@@ -78,23 +78,6 @@ export function mapSemanticOrdersWithTrace(
     },
   }
 }
-
-/** What an order says, without its sender and place. */
-export const semanticCoreOrderBusinessSignature = (order: SignedOrder): string =>
-  serializeSemanticBusinessResultSignature({
-    region: order.region,
-    gameplay: order.betType,
-    selections: order.selections,
-    pricingBasis: order.mode ?? order.amountMarker ?? 'per-selection',
-    amount: order.amountPerSelection,
-    totalAmount: order.totalAmount,
-    combinationSize: order.combinationSize,
-    combinationCount: order.combinationCount,
-    generatedCombinations: order.generatedCombinations,
-    generatedCombinationBetTypes: order.generatedCombinationBetTypes,
-    bankerSelections: order.bankerSelections,
-    dragSelections: order.dragSelections,
-  })
 
 /** An order and the closed business that it stands for. */
 interface OrderCandidate extends SemanticClosureItem {

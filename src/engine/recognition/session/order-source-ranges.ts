@@ -1,4 +1,5 @@
 import type { PastedRange } from '../../language/source-text'
+import { semanticCoreOrderBusinessSignature } from '../../readings/audit/result-signature'
 import { joined } from '../../readings/intents/lists-and-records'
 import type { SemanticFrameRole, SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import { createOrderId } from '../identity-hashes'
@@ -11,12 +12,7 @@ import {
   liesWithin,
   rangeAround,
 } from '../source-positions'
-import {
-  mapSemanticFormalOrdersWithTrace,
-  type PlacedOrder,
-  type SemanticOrderMappingTrace,
-  semanticCoreOrderBusinessSignature,
-} from './order-mapping'
+import { mapSemanticFormalOrdersWithTrace, type PlacedOrder, type SemanticOrderMappingTrace } from './order-mapping'
 
 /** The orders for good: each with its own piece of the text, and the id that follows from it. */
 export function formalOrders(

@@ -69,7 +69,7 @@ test('a message of a doubtful sender is one question about its head, and comes b
     ...messageAt(text, '老王 01各10'),
     envelopeId: 'envelope',
     ownershipReview: { reason: 'unproven-sender', headerRange: { start: 3, end: 5 } },
-    childBusinessBlockIds: [],
+    childBusinessBlockIds: () => [],
   }
   const messages = [chatAt(text, '老王', 'ordinary-chat'), chatAt(text, '好的', 'ordinary-chat')]
   const { classified } = sessionOf(text, {
