@@ -70,7 +70,7 @@ export interface SemanticRoleFrameEntry {
   readonly confidence: 'diagnostic' | 'structurally-unique' | 'explicit'
   readonly knowledgeIds: readonly KnowledgeId[]
   readonly roleCandidates: readonly SemanticCandidateRole[]
-  readonly coverage?: SemanticEvidenceCoverage
+  readonly coverage: SemanticEvidenceCoverage | undefined
 }
 
 export interface SemanticRelationGraph {
@@ -192,33 +192,64 @@ function frameEntries(
   sourceOffset: number,
 ): readonly SemanticRoleFrameEntry[] {
   const candidates = candidatesByTokenId(candidateIR)
-  return evidence.map((token) => frameEntry(token, candidates.get(token.id)?.roles ?? [], sourceOffset))
+  return evidence.map((token) => new RoleFrameEntry(token, candidates.get(token.id)?.roles ?? [], sourceOffset))
 }
 
-function frameEntry(
-  token: SemanticEvidence,
-  roleCandidates: readonly SemanticCandidateRole[],
-  sourceOffset: number,
-): SemanticRoleFrameEntry {
-  const { id, kind, coverage, roleHypothesis, knowledgeIds = [] } = token
-  const isPending = coverage?.classification === 'diagnostic-pending'
-  const normalizedValue = isPending ? 'unresolved-surface' : token.normalized
-  const provedValue = roleHypothesis?.canonicalValue ?? normalizedValue
-  const proved = roleHypothesis ? 'structurally-unique' : 'explicit'
-  return {
-    frameId: `frame:${id}`,
-    tokenId: id,
-    role: roleForToken(token),
-    evidenceKind: kind,
-    sourceRange: inPastedText(token, sourceOffset),
-    normalizedValue,
-    candidateValues: provedValue === normalizedValue ? [normalizedValue] : [normalizedValue, provedValue],
-    confidence: isPending ? 'diagnostic' : proved,
-    knowledgeIds,
-    roleCandidates,
-    ...(coverage && { coverage }),
+/** Every frame is asked for its role, but only a few for anything else. */
+class RoleFrameEntry implements SemanticRoleFrameEntry {
+  readonly role: SemanticFrameRole
+  readonly roleCandidates: readonly SemanticCandidateRole[]
+
+  readonly #token: SemanticEvidence
+  readonly #sourceOffset: number
+
+  constructor(token: SemanticEvidence, roleCandidates: readonly SemanticCandidateRole[], sourceOffset: number) {
+    this.role = roleForToken(token)
+    this.roleCandidates = roleCandidates
+    this.#token = token
+    this.#sourceOffset = sourceOffset
+  }
+
+  get tokenId(): string {
+    return this.#token.id
+  }
+
+  get sourceRange(): PastedRange {
+    return inPastedText(this.#token, this.#sourceOffset)
+  }
+
+  get normalizedValue(): string {
+    return isUnread(this.#token) ? 'unresolved-surface' : this.#token.normalized
+  }
+
+  get frameId(): string {
+    return `frame:${this.tokenId}`
+  }
+
+  get evidenceKind(): SemanticEvidenceKind {
+    return this.#token.kind
+  }
+
+  get candidateValues(): readonly string[] {
+    const provedValue = this.#token.roleHypothesis?.canonicalValue ?? this.normalizedValue
+    return provedValue === this.normalizedValue ? [this.normalizedValue] : [this.normalizedValue, provedValue]
+  }
+
+  get confidence(): SemanticRoleFrameEntry['confidence'] {
+    if (isUnread(this.#token)) return 'diagnostic'
+    return this.#token.roleHypothesis ? 'structurally-unique' : 'explicit'
+  }
+
+  get knowledgeIds(): readonly KnowledgeId[] {
+    return this.#token.knowledgeIds ?? []
+  }
+
+  get coverage(): SemanticEvidenceCoverage | undefined {
+    return this.#token.coverage
   }
 }
+
+const isUnread = ({ coverage }: SemanticEvidence): boolean => coverage?.classification === 'diagnostic-pending'
 
 function roleForToken({ kind, knowledgeIds = [] }: SemanticEvidence): SemanticFrameRole {
   switch (kind) {

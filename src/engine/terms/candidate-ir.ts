@@ -94,25 +94,7 @@ export function buildSemanticCandidateIR(
   canonical: CanonicalEvidenceTerms = [],
 ): SemanticCandidateIr {
   const ordered = inTextOrder(evidence)
-  const overlaps = overlapTokenIds(ordered)
-  const termIds = canonicalTermIds(canonical)
-
-  const tokens = ordered.map((token, place): SemanticCandidateToken => {
-    const { id, start, end, raw, normalized } = token
-    const overlapping = overlaps.get(token) ?? NONE
-    return {
-      candidateTokenId: `candidate-token:${id}`,
-      evidenceTokenId: id,
-      span: { start, end },
-      raw,
-      normalized,
-      roles: candidateRoles(token),
-      overlapTokenIds: overlapping,
-      context: candidateContext(ordered, place, termIds.get(id) ?? NONE, overlapping.length > 0),
-      surfaceFacts: candidateSurfaceFacts(token),
-    }
-  })
-
+  const tokens = ordered.map((token, place) => new CandidateToken(token, place, ordered, canonical))
   return {
     schemaVersion: SEMANTIC_CANDIDATE_IR_SCHEMA_VERSION,
     tokens,
@@ -126,51 +108,90 @@ export function buildSemanticCandidateIR(
 
 const NONE: readonly never[] = []
 
-type ContextInTheMaking = { -readonly [Member in keyof SemanticCandidateContext]: SemanticCandidateContext[Member] }
+/** The solver asks every token for its roles and its surface; what stands around a token hardly anybody asks. */
+class CandidateToken implements SemanticCandidateToken {
+  readonly evidenceTokenId: string
+  readonly raw: string
+  readonly normalized: string
+  readonly roles: readonly SemanticCandidateRole[]
+  readonly surfaceFacts: SemanticCandidateSurfaceFacts
 
-/** Made for every token, and spreading its members takes several times as long. */
-function candidateContext(
-  ordered: readonly SemanticEvidence[],
-  place: number,
-  canonicalTermIds: readonly string[],
-  isOverlapping: boolean,
-): SemanticCandidateContext {
-  const context: ContextInTheMaking = { canonicalTermIds, isOverlapping }
-  const previous = place > 0 && ordered[place - 1]
-  const next = ordered[place + 1]
-  const coverage = ordered[place]?.coverage
-  if (previous) context.previousTokenId = previous.id
-  if (next) context.nextTokenId = next.id
-  if (coverage) context.coverage = coverage
-  return context
+  readonly #token: SemanticEvidence
+  readonly #place: number
+  readonly #ordered: readonly SemanticEvidence[]
+  readonly #canonical: CanonicalEvidenceTerms
+
+  constructor(
+    token: SemanticEvidence,
+    place: number,
+    ordered: readonly SemanticEvidence[],
+    canonical: CanonicalEvidenceTerms,
+  ) {
+    this.evidenceTokenId = token.id
+    this.raw = token.raw
+    this.normalized = token.normalized
+    this.roles = candidateRoles(token)
+    this.surfaceFacts = candidateSurfaceFacts(token)
+    this.#token = token
+    this.#place = place
+    this.#ordered = ordered
+    this.#canonical = canonical
+  }
+
+  get candidateTokenId(): string {
+    return `candidate-token:${this.evidenceTokenId}`
+  }
+
+  get span(): SourceRange {
+    return { start: this.#token.start, end: this.#token.end }
+  }
+
+  get overlapTokenIds(): readonly string[] {
+    return overlapTokenIds(this.#ordered).get(this.#token) ?? NONE
+  }
+
+  get context(): SemanticCandidateContext {
+    const previous = this.#ordered[this.#place - 1]
+    const next = this.#ordered[this.#place + 1]
+    const { coverage } = this.#token
+    return {
+      ...(previous && { previousTokenId: previous.id }),
+      ...(next && { nextTokenId: next.id }),
+      canonicalTermIds: canonicalTermIds(this.#canonical).get(this.evidenceTokenId) ?? NONE,
+      ...(coverage && { coverage }),
+      isOverlapping: this.overlapTokenIds.length > 0,
+    }
+  }
 }
 
 /** For each token that shares text with others, their ids. */
-function overlapTokenIds(ordered: readonly SemanticEvidence[]): ReadonlyMap<SemanticEvidence, readonly string[]> {
-  const overlaps = new Map<SemanticEvidence, string[]>()
-  const reaching: SemanticEvidence[] = []
-  for (const token of ordered) {
-    let count = 0
-    for (const earlier of reaching) {
-      if (earlier.end <= token.start) continue
-      reaching[count++] = earlier
-      if (earlier.start >= token.end) continue
-      enter(overlaps, earlier, token.id)
-      enter(overlaps, token, earlier.id)
+const overlapTokenIds = oncePer(
+  (ordered: readonly SemanticEvidence[]): ReadonlyMap<SemanticEvidence, readonly string[]> => {
+    const overlaps = new Map<SemanticEvidence, string[]>()
+    const reaching: SemanticEvidence[] = []
+    for (const token of ordered) {
+      let count = 0
+      for (const earlier of reaching) {
+        if (earlier.end <= token.start) continue
+        reaching[count++] = earlier
+        if (earlier.start >= token.end) continue
+        enter(overlaps, earlier, token.id)
+        enter(overlaps, token, earlier.id)
+      }
+      reaching[count] = token
+      reaching.length = count + 1
     }
-    reaching[count] = token
-    reaching.length = count + 1
-  }
-  return overlaps
-}
+    return overlaps
+  },
+)
 
-function canonicalTermIds(canonical: CanonicalEvidenceTerms): ReadonlyMap<string, readonly string[]> {
+const canonicalTermIds = oncePer((canonical: CanonicalEvidenceTerms): ReadonlyMap<string, readonly string[]> => {
   const termIds = new Map<string, string[]>()
   for (const { termId, sourceTokenIds } of canonical) {
     for (const id of sourceTokenIds) if (termIds.get(id)?.at(-1) !== termId) enter(termIds, id, termId)
   }
   return termIds
-}
+})
 
 function enter<Key>(lists: Map<Key, string[]>, key: Key, id: string): void {
   const list = lists.get(key)

@@ -11,7 +11,8 @@ import {
   type SingleAttributeResolution,
   type ZodiacSelectionResolution,
 } from '../numbers/attribute-registry'
-import { type CanonicalEvidenceTerms, isPricingTerm, tokensWithin } from './canonical-term'
+import { frozen } from '../numbers/frozen'
+import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm, tokensWithin } from './canonical-term'
 import {
   everyPair,
   isSeparatorNoise,
@@ -65,6 +66,8 @@ export function resolveSemanticSelectionRelationFacts(
   canonicalTerms: CanonicalEvidenceTerms,
   context: SelectionRelationContext,
 ): SemanticSelectionRelationFacts {
+  if (isPlainList(ordered, selectionTokens, canonicalTerms, context)) return NOTHING_JOINED
+
   const clause = relatedSelections(ordered, selectionTokens, canonicalTerms, context)
   const hasUnexplainedOperator = hasUnexplainedOperatorSurface(clause)
 
@@ -95,6 +98,33 @@ export function resolveSemanticSelectionRelationFacts(
   }
 }
 
+/** Nearly every order lists numbers alone or signs alone. */
+const isPlainList = (
+  ordered: readonly SemanticEvidence[],
+  selections: readonly SemanticEvidence[],
+  terms: CanonicalEvidenceTerms,
+  { explicitGameplay, parallelSelectionSyntax, explicitParallelSetUnionSyntax }: SelectionRelationContext,
+): boolean =>
+  !parallelSelectionSyntax &&
+  !explicitParallelSetUnionSyntax &&
+  selections.every(({ kind }) => kind === selections[0]?.kind) &&
+  !ordered.some((token) => isPlus(token) || hasKnowledge(token, 'structure.compact-ping-zodiac')) &&
+  !terms.some(isParallelOperator) &&
+  resolveSemanticGameplayCapability(explicitGameplay)?.family !== 'not-in'
+
+const NOTHING_JOINED: SemanticSelectionRelationFacts = frozen({
+  unresolvedParallelOperatorSurface: false,
+  mixedNumberZodiacSyntax: false,
+  numberParallelUnion: false,
+  mixedNumberZodiacUnresolved: false,
+  compactPingZodiacConflict: false,
+  reasonCodes: [],
+})
+
+const isPlus = ({ raw }: SemanticEvidence): boolean => raw === '加' || raw === '+' || raw === '＋'
+
+const isParallelOperator = ({ concept }: CanonicalEvidenceTerm): boolean => concept === 'selection.parallel-operator'
+
 interface RelatedSelections extends JoinedSelections, SelectionRelationContext {
   readonly explicitGameplay: string | undefined
   readonly numbers: readonly SemanticEvidence[]
@@ -115,14 +145,14 @@ function relatedSelections(
     ordered,
     selections,
     terms,
-    operators: terms.filter(({ concept }) => concept === 'selection.parallel-operator'),
+    operators: terms.filter(isParallelOperator),
     capability: resolveSemanticGameplayCapability(context.explicitGameplay),
     onlyPerSelectionPricing:
       prices.length > 0 && prices.every(({ canonicalValue }) => canonicalValue === 'per-selection'),
     numbers: selections.filter(({ kind }) => kind === '号码'),
     zodiacs: selections.filter(({ kind }) => kind === '生肖'),
     attributes: selections.filter(({ kind }) => kind === '属性'),
-    operatorSurfaces: ordered.filter(({ raw }) => raw === '加' || raw === '+' || raw === '＋'),
+    operatorSurfaces: ordered.filter(isPlus),
     explicitGameplay: context.explicitGameplay,
     exactEachNumberPricing: context.exactEachNumberPricing,
     parallelSelectionSyntax: context.parallelSelectionSyntax,

@@ -133,39 +133,53 @@ export interface SemanticGateRiskTrace {
   readonly candidateEliminationReasons: readonly string[]
 }
 
-/** The counts go into every recognition; the funnel is worked out when it is first read. */
-export function auditSemanticRecognitionGates(input: SemanticGateAuditInput): SemanticGateAudit {
-  const materializedByClause = materializedBundles(input)
-  const ledger = scopeIssueGates(input.scope)
-  for (const solution of input.constraintPlan.solutions) {
-    enterSolutionGates(ledger, solution, materializedByClause.get(solution.clauseId) ?? [])
-  }
+export const auditSemanticRecognitionGates = (input: SemanticGateAuditInput): SemanticGateAudit => new GateAudit(input)
 
-  const counts = {
-    'candidate-generator-fallback': 0,
-    'safety-hard-gate': 0,
-    'false-secondary-gate': 0,
-    'layer-contract-conflict': 0,
-  }
-  for (const { category } of ledger) counts[category] += 1
-  let funnel: readonly SemanticGateFunnelEntry[] | undefined
-  return {
-    schemaVersion: SEMANTIC_RECOGNITION_GATE_AUDIT_VERSION,
-    ledger,
-    counts,
-    falseGateCount: counts['false-secondary-gate'],
-    contractConflictCount: counts['layer-contract-conflict'],
-    closedProjectionDenialCount: blockedClauseCount(ledger, ({ category }) => category === 'false-secondary-gate'),
-    closedProjectionContractFailureCount: blockedClauseCount(
+/** The counts go into every recognition; the funnel is worked out when it is first read. */
+class GateAudit implements SemanticGateAudit {
+  readonly schemaVersion = SEMANTIC_RECOGNITION_GATE_AUDIT_VERSION
+  readonly readOnly = true
+  readonly containsSourceText = false
+  readonly ledger: readonly SemanticGateLedgerEntry[]
+  readonly counts: Readonly<Record<SemanticGateCategory, number>>
+  readonly falseGateCount: number
+  readonly contractConflictCount: number
+  readonly closedProjectionDenialCount: number
+  readonly closedProjectionContractFailureCount: number
+
+  readonly #input: SemanticGateAuditInput
+  readonly #materializedByClause: MaterializedByClause
+  #funnel: readonly SemanticGateFunnelEntry[] | undefined
+
+  constructor(input: SemanticGateAuditInput) {
+    this.#input = input
+    this.#materializedByClause = materializedBundles(input)
+    const ledger = scopeIssueGates(input.scope)
+    for (const solution of input.constraintPlan.solutions) {
+      enterSolutionGates(ledger, solution, this.#materializedByClause.get(solution.clauseId) ?? [])
+    }
+
+    const counts = {
+      'candidate-generator-fallback': 0,
+      'safety-hard-gate': 0,
+      'false-secondary-gate': 0,
+      'layer-contract-conflict': 0,
+    }
+    for (const { category } of ledger) counts[category] += 1
+    this.ledger = ledger
+    this.counts = counts
+    this.falseGateCount = counts['false-secondary-gate']
+    this.contractConflictCount = counts['layer-contract-conflict']
+    this.closedProjectionDenialCount = blockedClauseCount(ledger, ({ category }) => category === 'false-secondary-gate')
+    this.closedProjectionContractFailureCount = blockedClauseCount(
       ledger,
       ({ reasonCode }) => reasonCode === 'solver-closed-projection-contract-failure',
-    ),
-    readOnly: true,
-    containsSourceText: false,
-    get funnel() {
-      funnel ??= funnelEntries(input, materializedByClause, ledger)
-      return funnel
-    },
+    )
+  }
+
+  get funnel(): readonly SemanticGateFunnelEntry[] {
+    this.#funnel ??= funnelEntries(this.#input, this.#materializedByClause, this.ledger)
+    return this.#funnel
   }
 }
 

@@ -7,6 +7,7 @@ import {
 import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
+import { frozen } from '../../numbers/frozen'
 import {
   type CanonicalConcept,
   type CanonicalEvidenceTerm,
@@ -67,6 +68,23 @@ export function attributeSyntax(
   const written = writtenSelections(ordered, selectionTokens, canonicalTerms, context)
   const { attributes, zodiacs, gameplays } = written
   const { exactEachNumberPricing, controlledEachNumberPricing } = eachNumberPricing(written)
+  const zodiacPackageRequested = gameplays.some((gameplay) =>
+    hasKnowledge(gameplay, 'ontology.gameplay.six-zodiac-attribute-package'),
+  )
+  const ambiguousPackageZodiacSurface =
+    zodiacs.length > 0 &&
+    !exactEachNumberPricing &&
+    ordered.some((token) => token.kind === '噪声' && hasKnowledge(token, 'ontology.pricing.package-ambiguous'))
+  if (attributes.length === 0 && written.terms.length === 0 && !written.packageRequested) {
+    return {
+      exactEachNumberPricing,
+      controlledEachNumberPricing,
+      zodiacPackageRequested,
+      ambiguousPackageZodiacSurface,
+      ...WITHOUT_ATTRIBUTES,
+    }
+  }
+
   const priced = Object.assign(written, { exactEachNumberPricing, controlledEachNumberPricing })
   const mixed = mixedSyntax(priced)
   const expression = expressionSyntax(priced, mixed)
@@ -80,15 +98,28 @@ export function attributeSyntax(
       !expression.attributeExpressionRequested &&
       attributes.length === 1 &&
       selectionTokens.length === 1,
-    zodiacPackageRequested: gameplays.some((gameplay) =>
-      hasKnowledge(gameplay, 'ontology.gameplay.six-zodiac-attribute-package'),
-    ),
-    ambiguousPackageZodiacSurface:
-      zodiacs.length > 0 &&
-      !exactEachNumberPricing &&
-      ordered.some((token) => token.kind === '噪声' && hasKnowledge(token, 'ontology.pricing.package-ambiguous')),
+    zodiacPackageRequested,
+    ambiguousPackageZodiacSurface,
   }
 }
+
+/** Most orders list numbers or signs, and no word joins them. */
+const WITHOUT_ATTRIBUTES = frozen({
+  parallelSelectionSyntax: false,
+  explicitParallelSetUnionSyntax: false,
+  zodiacAttributeIntersectionTerms: [],
+  zodiacAttributeIntersectionSyntax: false,
+  ambiguousAttributeScope: false,
+  attributeAtomTerms: [],
+  attributeOperatorTerms: [],
+  attributeExpressionTerms: [],
+  groupedAttributeIntersectionSyntax: false,
+  explicitTailAttributeUnion: false,
+  explicitHeadAttributeUnion: false,
+  attributeExpressionRequested: false,
+  attributeExpressionScopeConflict: false,
+  attributeExpansionRequested: false,
+}) satisfies Partial<AttributeSyntax>
 
 interface WrittenSelections extends AttributeSelectionContext {
   /** All tokens of the order. */

@@ -1,6 +1,6 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
-import { commandIntent, gameplayIntent, regionIntents } from './command-region-gameplay'
+import { commandIntent, gameplayIntent, type PlayDecision, regionIntents } from './command-region-gameplay'
 import { constrainGameplayIntentByCapabilities } from './gameplay-narrowing'
 import { groupingIntent } from './grouping-intent'
 import {
@@ -22,24 +22,27 @@ export function buildSemanticIntentBundle(
   evidence: readonly SemanticEvidence[],
   scopes: readonly SemanticIntentScope[],
   canonicalTerms?: CanonicalEvidenceTerms,
+  { isPlayDecided = false }: PlayDecision = {},
 ): SemanticIntentBundle {
   const prepared = prepareEvidence(evidence, scopes, canonicalTerms)
   const shape = shapeFacts(prepared)
 
   const command = commandIntent(prepared, shape)
   const regions = regionIntents(prepared)
-  const writtenGameplay = gameplayIntent(prepared, shape)
+  const writtenGameplay = gameplayIntent(prepared, shape, { isPlayDecided })
   const selection = selectionIntent(prepared, shape)
   const grouping = groupingIntent(prepared, shape, selection)
   const pricing = pricingIntent(prepared, shape, selection, grouping)
-  const gameplay = constrainGameplayIntentByCapabilities(
-    writtenGameplay,
-    selection,
-    grouping.intent,
-    pricing,
-    prepared.ordered,
-    true,
-  )
+  const gameplay = isPlayDecided
+    ? writtenGameplay
+    : constrainGameplayIntentByCapabilities(
+        writtenGameplay,
+        selection,
+        grouping.intent,
+        pricing,
+        prepared.ordered,
+        true,
+      )
 
   const { scopeIds } = prepared.wholeEvidence
   const { completeness, issues, projection } = intentVerdict([

@@ -124,23 +124,27 @@ const defaultRegion = (tokens: readonly SemanticEvidence[]) =>
 
 // The play
 
+export interface PlayDecision {
+  /** The solver's play is written over that of the evidence. */
+  readonly isPlayDecided?: boolean
+}
+
 /** The play as one kind of evidence tells it; nothing where there is no such evidence. */
 type GameplayReading = (prepared: PreparedEvidence, shape: ShapeFacts) => SemanticGameplayIntent | undefined
 
-/** All that may tell the play, or the plays to choose from. The first that speaks holds. */
-const GAMEPLAY_READINGS: readonly GameplayReading[] = [
-  fiveChooseFour,
-  namedGameplay,
-  packageGameplay,
-  expandedNumbers,
-  zodiacsAlone,
-  numbersAlone,
-  attributeAlone,
-]
+/** All that may tell the play. The first that speaks holds. */
+const GAMEPLAY_READINGS: readonly GameplayReading[] = [fiveChooseFour, namedGameplay, packageGameplay, expandedNumbers]
 
-/** Before it is narrowed by what the play can take. */
-export function gameplayIntent(prepared: PreparedEvidence, shape: ShapeFacts): SemanticGameplayIntent {
-  for (const reading of GAMEPLAY_READINGS) {
+/** Where nothing tells it, the plays to choose from. */
+const GAMEPLAY_CHOICES: readonly GameplayReading[] = [zodiacsAlone, numbersAlone, attributeAlone]
+
+/** Before it is narrowed by what the play can take. Once the solver has decided, there is nothing to choose. */
+export function gameplayIntent(
+  prepared: PreparedEvidence,
+  shape: ShapeFacts,
+  { isPlayDecided }: PlayDecision = {},
+): SemanticGameplayIntent {
+  for (const reading of isPlayDecided ? GAMEPLAY_READINGS : GAMEPLAY_READINGS.concat(GAMEPLAY_CHOICES)) {
     const intent = reading(prepared, shape)
     if (intent) return intent
   }

@@ -6,6 +6,7 @@ import {
   resolveSemanticGameplayCapability,
 } from '../../gameplay/gameplay-capabilities'
 import {
+  EvidenceRef,
   roleHypothesis,
   type SemanticEvidenceRef,
   type SemanticGameplayCandidateDiagnostic,
@@ -68,11 +69,8 @@ function provenConstraints(
 /** All that the intents rest on. Ranges stand only for tokens of the given evidence, in its order. */
 function supportOf(refs: readonly SemanticEvidenceRef[], evidence: readonly SemanticEvidence[]): SemanticEvidenceRef {
   const tokenIds = new Set(joined(refs, (ref) => ref.tokenIds))
-  return {
-    tokenIds: [...tokenIds],
-    scopeIds: eachOnce(joined(refs, (ref) => ref.scopeIds)),
-    sourceRanges: evidence.filter(({ id }) => tokenIds.has(id)).map(({ start, end }) => ({ start, end })),
-  }
+  const scopeIds = eachOnce(joined(refs, (ref) => ref.scopeIds))
+  return new EvidenceRef([...tokenIds], scopeIds, () => evidence.filter(({ id }) => tokenIds.has(id)))
 }
 
 const isPending = ({ coverage }: SemanticEvidence): boolean => coverage?.classification === 'diagnostic-pending'

@@ -334,11 +334,29 @@ export function value<Value extends string | number>(
 export const evidenceRef = (
   tokens: readonly SemanticEvidence[],
   scopes: readonly SemanticIntentScope[],
-): SemanticEvidenceRef => ({
-  tokenIds: tokens.map((token) => token.id),
-  scopeIds: scopes.map((scope) => scope.id),
-  sourceRanges: tokens.map(({ start, end }) => ({ start, end })),
-})
+): SemanticEvidenceRef =>
+  new EvidenceRef(
+    tokens.map((token) => token.id),
+    scopes.map((scope) => scope.id),
+    () => tokens,
+  )
+
+/** Each clause has a dozen of them, and hardly anybody asks where their tokens stand. */
+export class EvidenceRef implements SemanticEvidenceRef {
+  readonly tokenIds: readonly string[]
+  readonly scopeIds: readonly string[]
+  readonly #tokens: () => readonly SemanticEvidence[]
+
+  constructor(tokenIds: readonly string[], scopeIds: readonly string[], tokens: () => readonly SemanticEvidence[]) {
+    this.tokenIds = tokenIds
+    this.scopeIds = scopeIds
+    this.#tokens = tokens
+  }
+
+  get sourceRanges(): readonly SourceRange[] {
+    return this.#tokens().map(({ start, end }) => ({ start, end }))
+  }
+}
 
 export const roleHypothesis = (
   role: SemanticRoleHypothesis['role'],
@@ -364,18 +382,27 @@ export function tokensInScope(
   evidence: readonly SemanticEvidence[],
   scope: SemanticIntentScope,
 ): readonly SemanticEvidence[] {
-  const ids = new Set(scope.evidenceTokenIds)
+  const { evidenceTokenIds } = scope
+  if (evidence.every(({ id }, place) => id === evidenceTokenIds[place])) return evidence
+  const ids = new Set(evidenceTokenIds)
   return evidence.filter((token) => ids.has(token.id))
 }
 
 /** The verdict on the intents of a bundle, given in its order: command, regions, gameplay, selection, grouping, price. */
 export function intentVerdict(intents: readonly SemanticIntent[]): IntentVerdict {
+  if (intents.every(({ state, reasonCodes }) => state === 'resolved' && reasonCodes.length === 0)) return NOTHING_OPEN
   const codes = eachOnce(joined(intents, (intent) => intent.reasonCodes))
   return {
     completeness: completeness(intents.map((intent) => intent.state)),
     issues: codes.map((code) => issue(code, intents)),
     projection: { candidateEligible: false, blockedBy: codes },
   }
+}
+
+const NOTHING_OPEN: IntentVerdict = {
+  completeness: 'complete',
+  issues: [],
+  projection: { candidateEligible: false, blockedBy: [] },
 }
 
 function completeness(states: readonly IntentState[]): IntentCompleteness {

@@ -78,7 +78,9 @@ export function clauseMaterial(clause: PublishedClause, message: ScopedMessage):
   const intentScopeId = `scoped-intent-${clause.clauseId}`
   const baseBundle = builtBundle(clause, message, { intentScopeId, localEvidence, keptBindings }, decision)
   const intents = clauseIntents(baseBundle)
-  const grouping = withDeclaredCount(intents.grouping, message.evidence, reachOf(clause, localEvidence))
+  const grouping = isGenerated(intents.grouping)
+    ? withDeclaredCount(intents.grouping, message.evidence, reachOf(clause, localEvidence))
+    : intents.grouping
   return {
     clause,
     decision,
@@ -220,7 +222,8 @@ function builtBundle(
   const canonicalTerms =
     decision?.derivationFacts.canonicalTerms ?? termsWithin(message.canonicalTerms, new Set(evidenceTokenIds))
   const quantifierTerms = scopedQuantifierTerms(clause, message, localEvidence, keptBindings)
-  return buildSemanticIntentBundle(evidence, [scope], canonicalTerms.concat(quantifierTerms))
+  const isPlayDecided = decision !== undefined
+  return buildSemanticIntentBundle(evidence, [scope], canonicalTerms.concat(quantifierTerms), { isPlayDecided })
 }
 
 const termsWithin = (terms: CanonicalEvidenceTerms, ids: ReadonlySet<string>): CanonicalEvidenceTerms =>
@@ -276,7 +279,6 @@ function withDeclaredCount(
   evidence: readonly SemanticEvidence[],
   clauseEnd: number,
 ): SemanticGroupingIntent {
-  if (!isGenerated(grouping)) return grouping
   const count = tokenIndex(evidence)
     .ofKind('期数')
     .filter((token) => hasKnowledge(token, 'ontology.declaration.generated-combination-count'))

@@ -16,9 +16,10 @@ import {
   uniqueKnowledgeIds,
   value,
 } from '../intents/intent-bundle'
-import { joined, revised } from '../intents/lists-and-records'
+import { joined, onlyValue, revised } from '../intents/lists-and-records'
 import { isClosedNoise } from '../intents/prepared-evidence'
 import { mappedBindingBasis } from '../solver/candidate-readings'
+import type { SemanticClosedDecision } from '../solver/constraint-plan'
 import { type ClauseMaterial, isGenerated, type ScopedMessage } from './clause-material'
 import { clauseEvidenceRef } from './scoped-intent'
 
@@ -87,7 +88,7 @@ function boundPricing(
   binding: ScopePricingBinding,
   canonicalTerms: CanonicalEvidenceTerms,
 ): SemanticPricingIntent {
-  const { pricing, grouping, localEvidence } = material
+  const { pricing, grouping, localEvidence, decision } = material
   const unit = semanticPricingUnit(localEvidence, binding.unitSourceTokenId, pricing.unit)
   const refusals = validateSemanticBoundPriceAmounts([binding.amount])
   if (refusals.length > 0) {
@@ -108,10 +109,17 @@ function boundPricing(
     basis: value('resolved', basis),
     target: isExpanded ? 'expanded-selection' : pricingTargetFor(basis),
     scope: pricingScope(material, binding.kind, material.keptBindings, binding.sourceRole),
-    evidence: pricingEvidence(material, canonicalTerms),
+    // That of a decided price is written over this one.
+    evidence: decidedAmount(decision) === undefined ? pricingEvidence(material, canonicalTerms) : pricing.evidence,
     reasonCodes: [],
     ...(unit && { unit }),
   })
+}
+
+/** The one amount of the decision; nothing where it has several or none. */
+export function decidedAmount(decision: SemanticClosedDecision | undefined): number | undefined {
+  const amount = onlyValue(decision?.pricing.bindings ?? [], (binding) => binding.amount)
+  return amount !== undefined && amount > 0 ? amount : undefined
 }
 
 /** A total is told of the message, not of a price that is bound. */

@@ -15,6 +15,7 @@ import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import type { SemanticPoolCombinationFacts } from '../../terms/pool-combinations'
 import { constrainGameplayIntentByCapabilities } from '../intents/gameplay-narrowing'
 import {
+  EvidenceRef,
   type SemanticGroupingIntent,
   type SemanticIntentBundle,
   type SemanticPricingIntent,
@@ -29,6 +30,7 @@ import { packageAttributeAuthority, packageSelectionValue } from '../intents/pac
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 import { perSelectionTokenIds, type ScopedMessage } from './clause-material'
 import {
+  decidedAmount,
   isDirectZodiac,
   type PricedClause,
   pricingScope,
@@ -304,15 +306,15 @@ function isExplicitPerNumber(
 
 // The price
 
-/** The one price of the decision; where it has several or none, the clause's own price stays with its reasons. */
+/** The price of the decision; where it has several amounts or none, the clause's own stays with its reasons. */
 function decidedPricing(
   priced: PricedClause,
   decision: SemanticClosedDecision,
   { evidence }: ScopedMessage,
 ): SemanticPricingIntent {
   const { bindings, basis, target } = decision.pricing
-  const amount = onlyValue(bindings, (binding) => binding.amount)
-  if (amount === undefined || !(amount > 0)) return priced.pricing
+  const amount = decidedAmount(decision)
+  if (amount === undefined) return priced.pricing
 
   const withUnit = bindings.filter(({ unitSourceTokenId }) => unitSourceTokenId !== undefined)
   const unitTokenId = onlyValue(withUnit, (binding) => binding.unitSourceTokenId)
@@ -322,14 +324,13 @@ function decidedPricing(
   const tokenIds = joined(bindings, ({ amountSourceTokenId, unitSourceTokenId }) =>
     unitSourceTokenId === undefined ? [amountSourceTokenId] : [amountSourceTokenId, unitSourceTokenId],
   )
-  const { scopeIds, sourceRanges } = clauseEvidenceRef(namedTokens(evidence, tokenIds), priced.intentScopeId)
   return revised(withoutDeclaredTotal(priced.pricing), {
     state: 'resolved',
     amount: value('resolved', amount),
     basis: value('resolved', basis),
     target,
     scope: pricingScope(priced, kind, bindings, sourceRole),
-    evidence: { tokenIds: eachOnce(tokenIds), scopeIds, sourceRanges },
+    evidence: new EvidenceRef(eachOnce(tokenIds), [priced.intentScopeId], () => namedTokens(evidence, tokenIds)),
     reasonCodes: [],
     ...(unit && { unit }),
     ...(decision.pricingTarget === 'expanded-selection' &&

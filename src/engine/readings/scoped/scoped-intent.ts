@@ -10,6 +10,7 @@ import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import type { SemanticRegionReplicationContext } from '../facts/parallel-regions'
 import {
+  EvidenceRef,
   intentVerdict,
   type SemanticEvidenceRef,
   type SemanticGameplayIntent,
@@ -119,11 +120,12 @@ export function clauseIntents(bundle: SemanticIntentBundle): ClauseIntents {
 }
 
 /** The tokens on which an intent of one clause rests. */
-export const clauseEvidenceRef = (tokens: readonly SemanticEvidence[], scopeId: string): SemanticEvidenceRef => ({
-  tokenIds: tokens.map(({ id }) => id),
-  scopeIds: [scopeId],
-  sourceRanges: tokens.map(({ start, end }) => ({ start, end })),
-})
+export const clauseEvidenceRef = (tokens: readonly SemanticEvidence[], scopeId: string): SemanticEvidenceRef =>
+  new EvidenceRef(
+    tokens.map(({ id }) => id),
+    [scopeId],
+    () => tokens,
+  )
 
 /** The bundle with these intents as its only ones, and a verdict on them. */
 export function rebuildBundle(

@@ -209,8 +209,9 @@ function betweenGroupsUnderPrice(core: WrittenClause, message: MessageContext): 
     const size = fixedGroupSize(capability)
     if (size === undefined) return []
 
-    const own = new Set([...localTopologyTokens.map(({ id }) => id), ...clause.boundaryEvidence.tokenIds])
     const places = separatorPlaces(selectionsUnderPrice(core, message).tokens, size, message)
+    if (places.size === 0) return []
+    const own = new Set([...localTopologyTokens.map(({ id }) => id), ...clause.boundaryEvidence.tokenIds])
     const placeOf = (id: string): number => places.get(id) ?? -1
     return [...own].filter((id) => places.has(id)).toSorted((a, b) => placeOf(a) - placeOf(b))
   })

@@ -161,7 +161,7 @@ function hasWrongPoolSize({ clause, tokens }: ClauseEvidence, selectionCount: nu
   }
   return tokens.some(
     (token) =>
-      (token.knowledgeIds?.some(isWrongSize) && clause.gameplayTokenIds.includes(token.id)) ||
+      (clause.gameplayTokenIds.includes(token.id) && token.knowledgeIds?.some(isWrongSize)) ||
       (selectionCount !== 5 && hasKnowledge(token, 'structure.five-choose-four')),
   )
 }
@@ -248,7 +248,10 @@ function regionReadings(
   if (message.inheritedRegions.length > 0 && !namesRegion) {
     return [{ regions: message.inheritedRegions, source: 'inherited' }]
   }
-  if (message.allMessageRegionTokens.length === 0) return [{ regions: [SEMANTIC_DEFAULT_REGION], source: 'default' }]
+  const [region, otherRegion] = message.allMessageRegionTokens
+  if (!region) return [{ regions: [SEMANTIC_DEFAULT_REGION], source: 'default' }]
+  // 香港 01各10，02各20: a message that opens with its only region is meant for it as a whole.
+  if (!otherRegion && region === message.evidence[0]) return [{ regions: [region.normalized], source: 'explicit' }]
   if (clausesBeforeUnusedRegions(message).has(clause)) return []
   return regionCandidates(message.evidence, clause, message.parallelHeading, message.postfixRegionTokenIds)
 }

@@ -24,8 +24,6 @@ export function closeClause(
   return {
     clauseId: clause.clause.clauseId,
     state: selected ? 'closed' : signatures.size > 1 ? 'ambiguous' : 'incomplete',
-    ...(selected && { selectedCandidateId: selected.candidateId }),
-    ...(selected && materialization && { coreCandidateDecision: coreDecision(selected, materialization) }),
     candidates,
     provisionalResidualIds: [...clause.nonBlockingEvidenceIds],
     viableCandidateCount: signatures.size,
@@ -37,6 +35,8 @@ export function closeClause(
       earliestReasonCode: rejectedBy[0] ?? '',
       competingBusinessSignature: businessSignature,
     })),
+    ...(selected && { selectedCandidateId: selected.candidateId }),
+    ...(selected && materialization && { coreCandidateDecision: coreDecision(selected, materialization) }),
     ...(!selected && whyOpen(clause, candidates)),
   }
 }
@@ -81,7 +81,6 @@ const coreDecision = (
   selectedCandidateId: selected.candidateId,
   regions: selected.regions,
   gameplay: selected.gameplay,
-  ...(selected.capabilityId && { capabilityId: selected.capabilityId }),
   groupingKind: selected.groupingKind,
   pricingBasis: selected.pricingBasis,
   pricingTarget: selected.pricingTarget,
@@ -94,6 +93,7 @@ const coreDecision = (
   evidenceTokenIds: selected.evidenceTokenIds,
   resolvedRoleAssignments: selected.resolvedRoleAssignments,
   businessSignature: selected.businessSignature,
+  ...(selected.capabilityId && { capabilityId: selected.capabilityId }),
 })
 
 type WhyOpen = Pick<RawClauseSolution, 'minimalConfirmation' | 'failureReasonCode' | 'projectionFailureReasonCode'>

@@ -218,7 +218,7 @@ export function immutableDecisionValue<Value>(value: Value): Value {
 
 function copied(value: unknown): unknown {
   if (typeof value !== 'object' || value === null || Object.isFrozen(value)) return value
-  if (Array.isArray(value)) return Object.freeze(value.map(copied))
+  if (Array.isArray(value)) return Object.freeze(typeof value[0] === 'string' ? value.slice() : value.map(copied))
 
   const copy: Record<string, unknown> = { ...value }
   for (const name in copy) {
