@@ -111,22 +111,25 @@ function withHeadsRewritten(sourceText: string, headers: readonly HeaderCandidat
 }
 
 /**
- * 2026-05-06 20:15:33 海哥, [2026/5/6 20:15] 海哥: 01各10 and 海哥 20:15: 01各10 with the name ahead and the time out of
- * the way. Every line break and message keeps its place.
+ * 2026-05-06 20:15:33 海哥, [20:15] 海哥: 01各10, 海哥 20:15: 01各10 and 1、海哥: 01各10 with the name ahead and the time or
+ * number out of the way. Every line break and message keeps its place.
  */
 export function withNamesAhead(sourceText: string): string {
-  if (!sourceText.includes(':')) return sourceText
-  const text = sourceText.replace(TIME_AND_COLON, (line: string, name: string, time: string, colon: string) =>
+  if (!/[:：]/u.test(sourceText)) return sourceText
+  const unnumbered = sourceText.replace(NUMBER_AHEAD, (head: string, number: string, name: string) =>
+    mayBeName(name) ? ' '.repeat(number.length) + name : head,
+  )
+  const text = unnumbered.replace(TIME_AND_COLON, (line: string, name: string, time: string, colon: string) =>
     mayBeName(name) ? name + colon + ' '.repeat(time.length) : line,
   )
   return text.replace(TIME_AHEAD, (line: string, time: string, gap: string, rest: string, offset: number) => {
     const [name = ''] = rest.split(/[:：]/u)
     if (!mayBeName(name)) return line
     if (name !== rest) return `${' '.repeat(time.length)}${gap}${rest}`
-    if (opensOrder(name)) return line
+    if (opensOrder(name) || !HOLDS_YEAR.test(time)) return line
     // Under 张三 the line 2026-05-06 20:15 星期三 is only his time, but an account is a sender's.
     const opensBlock = !LINE_WITH_TEXT_ABOVE.test(text.slice(Math.max(0, offset - 3), offset))
-    return opensBlock || ACCOUNT_AT_END.test(rest) ? `${rest}${gap}${time}` : line
+    return opensBlock || !/^\d/u.test(time) || ACCOUNT_AT_END.test(rest) ? `${rest}${gap}${time}` : line
   })
 }
 
@@ -142,12 +145,14 @@ const mayBeName = (name: string): boolean => /\p{L}/u.test(name) && isStandalone
 
 const LINE_WITH_TEXT_ABOVE = /[^\r\n]\r?\n$/u
 const ACCOUNT_AT_END = /(?:\(\d{5,}\)|<[^<>\s]+@[^<>\s]+>)$/u
-const DATE_AND_CLOCK = `${YEAR_MONTH_DAY}${LAYOUT_SPACE}+\\d{1,2}:\\d{2}(?::\\d{2})?`
+const NUMBER_AHEAD = /^([1-9]\d?[、.．)）]|[①-⑳])([ \t]*\p{L}[^\r\n:：]{0,23})(?=[:：])/gmu
+const HOLDS_YEAR = /\d{4}/u
+const DATE_AND_CLOCK = `(?:${YEAR_MONTH_DAY}${LAYOUT_SPACE}+)?(?:[01]?\\d|2[0-3]):[0-5]\\d(?::[0-5]\\d)?`
 const TIME_AND_COLON = new RegExp(
   `^([^\\s:：](?:[^\\r\\n:：]{0,22}[^\\s:：])?)(${LAYOUT_SPACE}+(?:[01]?\\d|2[0-3]):[0-5]\\d)([:：])(?=${LAYOUT_SPACE}+\\S|[^\\s\\d]|(?<=：)\\d)`,
   'gmu',
 )
 const TIME_AHEAD = new RegExp(
-  `^(${DATE_AND_CLOCK}|\\[${DATE_AND_CLOCK}\\]|【${DATE_AND_CLOCK}】)(${LAYOUT_SPACE}+)(\\S(?:[^\\r\\n]*\\S)?)`,
+  `^(${DATE_AND_CLOCK}|[[【(（]${DATE_AND_CLOCK}[\\]】)）])(${LAYOUT_SPACE}+)(\\S(?:[^\\r\\n]*\\S)?)`,
   'gmu',
 )

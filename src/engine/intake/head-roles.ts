@@ -9,6 +9,8 @@ import {
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { matchInlineWechatMessage } from './inline-heads'
 import { headingWords, type LineHeads, lineHeads, opensBlock } from './line-heads'
+import { mixesMessages } from './messages-on-one-line'
+import { holdsTracesOfOrder } from './order-traces'
 import { isExplicitlyUnpriced, isPriceWord, pricedColonChains } from './prices-to-come'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
 import { ENDS_IN_TITLE, isNumericNickname, withoutFinalColon } from './sender-names'
@@ -130,6 +132,7 @@ type RoleRule = (pass: RolePass, index: number) => number | undefined
 const ROLE_RULES: readonly RoleRule[] = [
   unprovenTimestampedHead,
   ambiguousRegisteredHead,
+  severalSenders,
   acceptedRegisteredHead,
   noticeHeading,
   numericColonChain,
@@ -203,6 +206,13 @@ function ambiguousRegisteredHead(pass: RolePass, index: number): number | undefi
   holdUnprovenSender(pass, index, undefined)
   pass.isUnderUnprovenTime = head.timestamped !== undefined
   return index + (head.timestamped?.bodyLineOffset ?? 1)
+}
+
+/** 张三：10号20元，李四：11号30元 */
+function severalSenders(pass: RolePass, index: number): number | undefined {
+  if (pass.known.qqHeaders.has(index) || !mixesMessages(pass.lines[index] ?? '')) return undefined
+  holdUnprovenSender(pass, index, isAwaitingContent(pass) ? pass.owner : undefined)
+  return index + 1
 }
 
 function acceptedRegisteredHead(pass: RolePass, index: number): number | undefined {
@@ -294,13 +304,15 @@ function contextualBusinessColonHeading(pass: RolePass, index: number): number |
 /** 12:30 24各20, 「张三：10号20元」, 张三平特：鼠10, https://…: the colon ends no name, so nobody can tell who has written the line. */
 function colonWithoutName(pass: RolePass, index: number): number | undefined {
   if (pass.known.qqHeaders.has(index)) return undefined
-  const nickname = pass.heads.inlineMessage(index)?.nickname ?? pass.heads.standaloneNickname(index)
+  const message = pass.heads.inlineMessage(index)
+  const nickname = message?.nickname ?? pass.heads.standaloneNickname(index)
   const line = (pass.lines[index] ?? '').trim()
   const isNoName =
     nickname === undefined
       ? isTimeAboveOrder(pass, index)
       : QUOTED_NAME.test(nickname) ||
         ENDS_IN_TITLE.test(nickname) ||
+        (MORE_THAN_NAME.test(nickname) && holdsTracesOfOrder(message?.text ?? pass.lines[index + 1] ?? '')) ||
         line.startsWith('://', nickname.length) ||
         cutsTimeOfDay(line, nickname) ||
         SCORE.test(line.slice(Math.max(0, nickname.length - 2)))
@@ -327,10 +339,13 @@ const cutsTimeOfDay = (line: string, nickname: string): boolean =>
 const MINUTES = `${COLON}[0-5]\\d(?:${COLON}[0-5]\\d)?`
 const TIME_OF_DAY = new RegExp(`^(?:[01]?\\d|2[0-3])${MINUTES}$`, 'u')
 /** 张三20 and 晚上8, but not 张三1, who may bear that name. */
-const HOUR_AT_END = /(?<!\d)(?:[01]\d|2[0-3]|(?<=^|[上午晨早晚天])\d)$/u
-const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:[\\s\\]】:：]|$)`, 'u')
+const HOUR_AT_END = /(?<!\d)(?:[01]\d|2[0-3]|(?<=^|[上午晨早晚天]\s?)\d)$/u
+const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:[\\s\\]】:：,，]|$)`, 'u')
 /** 比分 3:2，12各10 */
 const SCORE = new RegExp(`^\\s\\d${COLON}\\d(?=[\\s,，。]|$)`, 'u')
+/** 张三: 转李四: 01各10, 李四取消: 01各10, 李四补单: 01各10 */
+const MORE_THAN_NAME =
+  /[:：]|取消|撤[销回单]|退单|作废|不要|[不别]买|删除|.(?:[补加下追改]单|更正|改[成为]|[今明][天晚]|第?[一二三四五\d]单|要?买|的)$/u
 /** What somebody else has said, as programs copy it: 「张三, 回复 张三 */
 const QUOTED_NAME = /[「『“][^」』”]*$|^(?:引用|回复|转发)/u
 

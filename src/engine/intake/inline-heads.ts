@@ -132,7 +132,8 @@ function messagesBehindNames(line: string, colons: RegExp): readonly InlineWecha
   for (const { index } of line.matchAll(colons)) {
     const nickname = line.slice(0, index).trim()
     if (nickname.length > LONGEST_NAME) break
-    messages.push({ nickname, text: line.slice(index + 1).trim() })
+    // 张三:: 10号20元
+    if (!/[:：]$/u.test(nickname)) messages.push({ nickname, text: line.slice(index + 1).trim() })
   }
   return messages.reverse()
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../tests/cpu-time'
-import { matchMultipleInlineWechatMessages } from './messages-on-one-line'
+import { matchMultipleInlineWechatMessages, mixesMessages } from './messages-on-one-line'
 import { matchRegisteredWechatHead } from './registered-heads'
 
 function messages(line: string, keys: readonly string[] = []): readonly string[] {
@@ -26,6 +26,15 @@ test.each([
   ['张三:   李四: 11号30元', ['李四〈11号30元〉']], // one message is none of several
 ])('%s', (line, found) => expect(messages(line)).toEqual(found))
 
+test.each([
+  ['张三：10号20元，李四：11号30元', true],
+  ['张三: 10号20元  李四: 11号30元 王五：12号40元', true],
+  ['张三: 10号20元  李四: 11号30元', false],
+  ['张三：01各10，平特：鸡50', false],
+  ['张三：号码：01.02，金额：各10', false],
+  ['张三：01各10，晚上8:30', false],
+])('%s mixes messages: %s', (line, areMixed) => expect(mixesMessages(line)).toBe(areMixed))
+
 test('known names head further messages too', () => {
   const line = '特码: 01各10  三中三: 01.02.03各10'
   expect(messages(line)).toEqual([])
@@ -37,6 +46,7 @@ test('a line with thousands of gaps is read in good time', () => {
   const started = cpuMs()
   for (const unit of ['01:10  ', '01  ', '李四: 11号30元  ', ':  ', '好  ', 'a:b  ']) {
     matchMultipleInlineWechatMessages(`张三: ${unit.repeat(1_000)}`)
+    mixesMessages(`张三: 01各10 ${unit.repeat(1_000)}`)
   }
   expect(cpuMs() - started).toBeLessThan(5_000)
 })

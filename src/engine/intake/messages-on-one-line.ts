@@ -1,8 +1,15 @@
-import { contextualBusinessColonHead } from './business-colon-heads'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import {
+  contextualBusinessColonHead,
+  isContextualBusinessTitle,
+  isOwnedRegionTitle,
+  qualifiedOwnedRegionHead,
+} from './business-colon-heads'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { type InlineWechatMessage, matchMessageStructuredInlineWechatMessage } from './inline-heads'
+import { holdsTracesOfOrder } from './order-traces'
 import { matchRegisteredWechatHead, type RegisteredSenderHead } from './registered-heads'
-import { isNumericNickname } from './sender-names'
+import { isNumericNickname, isWechatNicknameCandidate } from './sender-names'
 
 /** One of several messages on a line. Offsets count from the start of the line. */
 export interface InlineMessageSegment extends InlineWechatMessage {
@@ -88,3 +95,38 @@ function segment(
   const text = surface.slice(message.textStart, next?.headerStart).trimEnd()
   return text ? [{ ...message, text, textEnd: message.textStart + text.length }] : []
 }
+
+/** 张三：10号20元，李四：11号30元: without a wide gap between them, nobody can tell whose the second order is. */
+export function mixesMessages(line: string): boolean {
+  if (!namesOtherSender(line)) return false
+  const messages = matchMultipleInlineWechatMessages(line)
+  return messages.length === 0 || messages.some(({ text }) => namesOtherSender(text))
+}
+
+/** Whether a name with a colon or a time stands between two orders. */
+function namesOtherSender(text: string): boolean {
+  const parts = text.split(TIME_OR_COLON).map((part) => {
+    const name = NAME_AT_END.exec(part)?.[0] ?? ''
+    return { name, order: part.slice(0, part.length - name.length) }
+  })
+  return parts.some(({ name, order }, index) => {
+    const next = parts[index + 1]
+    return next !== undefined && isNameInText(name) && isWholeOrder(order) && isWholeOrder(next.order)
+  })
+}
+
+const TIME_OR_COLON = /[ \t](?:\d[\d/-]+[ \t])?\d{1,2}:\d\d(?::\d\d)?(?=[ \t])|[:：](?!\/\/)/u
+/** 下午3 is a time. */
+const NAME_AT_END = /[^\s\d,，、.。;；!！/／|]{2,24}(?:(?<![午晨上天])\d{1,2})?$/u
+
+const isNameInText = (name: string): boolean =>
+  !/[[【「"“]/u.test(name) &&
+  isWechatNicknameCandidate(name) &&
+  !isContextualBusinessTitle(name) &&
+  !isOwnedRegionTitle(name) &&
+  !qualifiedOwnedRegionHead(name)
+
+/** 01各10, 鼠10. In 号码：01.02，金额：各10 neither side is one. */
+const isWholeOrder = (text: string): boolean => SELECTION_AND_PRICE.test(text) && holdsTracesOfOrder(text)
+
+const SELECTION_AND_PRICE = new RegExp(`(?:\\d\\D+|[${ZODIAC_TEXT}]\\D*)\\d`, 'u')

@@ -11,9 +11,15 @@ import {
   lineHeads,
   opensBlock,
 } from './line-heads'
+import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { holdsTracesOfOrder } from './order-traces'
 import { matchRegisteredWechatHead, type RegisteredSenderHead } from './registered-heads'
-import { isContextOnlyStandaloneNicknameHead, standaloneWechatNicknameSurface } from './sender-names'
+import {
+  isContextOnlyStandaloneNicknameHead,
+  NAMES_OF_DRAWS,
+  standaloneWechatNicknameSurface,
+  withoutFinalColon,
+} from './sender-names'
 import { type SourceLine, sourceLines } from './source-lines'
 import { provenQqTimestampedHeaders, standaloneNicknameMessageEvidence, type TimestampProof } from './timestamp-proof'
 import { isNumericColonBody, nextHeaderContentLine, type TimestampedSenderHead } from './timestamped-heads'
@@ -202,11 +208,30 @@ export const firstSenderIndex = oncePer((text: PreparedText): number =>
   text.lines.findIndex((_, index) => isSenderLine(text, index)),
 )
 
+/**
+ * 香港 above the first sender and 老澳 above a later one: headings of a list in which each name has its order behind it.
+ * None belongs to the message before it.
+ */
+export const headingsOfList = oncePer((text: PreparedText): ReadonlySet<number> => {
+  const { lineTexts, qqHeaders, confirmedHeads } = text
+  const firstSender = firstSenderIndex(text)
+  const isHeading = (index: number) => isBusinessSemanticHeader(withoutFinalColon(lineTexts[index] ?? ''))
+  const places = [...lineTexts.keys()]
+  const isList = qqHeaders.size + confirmedHeads.size === 0 && places.slice(0, Math.max(0, firstSender)).some(isHeading)
+  if (!isList) return new Set()
+  return new Set(
+    places.filter(
+      (index) => index > firstSender && isHeading(index) && isSenderLine(text, firstVisibleLine(lineTexts, index + 1)),
+    ),
+  )
+})
+
 /** The line where the message that holds this one ends. */
 export function runEnd(text: PreparedText, start: number): number {
   const { ownershipReviews, ambiguousBusinessHeads } = text.roles
+  const headings = headingsOfList(text)
   const opensMessage = (index: number) =>
-    ownershipReviews.has(index) || ambiguousBusinessHeads.has(index) || isSenderLine(text, index)
+    ownershipReviews.has(index) || ambiguousBusinessHeads.has(index) || headings.has(index) || isSenderLine(text, index)
   let end = start
   while (end < text.lines.length && !opensMessage(end)) end++
   return end
@@ -219,9 +244,12 @@ export function visibleLines({ lines }: PreparedText, start: number, end: number
 /** The lines with which a message of this sender may begin or end: not those that only name somebody. */
 export function bodyLines(text: PreparedText, nickname: string, start: number, end: number): readonly SourceLine[] {
   const { ownedRegionHeads, ownedContextualBusinessHeads } = text.roles
-  return visibleLines(text, start, end).filter(({ line }) => {
+  return visibleLines(text, start, end).filter(({ line, raw }) => {
     const index = line - 1
     if (ownedRegionHeads.has(index) || ownedContextualBusinessHeads.has(index)) return true
+    // 李四 昨天 12:30 has no message of its own over one of 王五. 李四 12:30 may be a bet.
+    const headWithTime = SELF_IDENTIFYING_TIME_HINT.test(raw) ? text.heads.oneLineHead(index) : undefined
+    if (headWithTime && headWithTime.bodyStart === undefined) return false
     const surface = text.heads.standaloneSurface(index)
     return surface === undefined || !isContextOnlyStandaloneNicknameHead(surface, nickname)
   })
@@ -232,6 +260,12 @@ export function isUnownedBusinessLine(line: string): boolean {
   const surface = standaloneWechatNicknameSurface(line) ?? line.trim()
   return (
     surface !== '' &&
-    (holdsTracesOfOrder(surface) || isBusinessSemanticHeader(surface) || isComposedSelectionHeader(surface))
+    (holdsTracesOfOrder(surface) ||
+      isBusinessSemanticHeader(surface) ||
+      NOTE_ON_DRAW.test(surface) ||
+      isComposedSelectionHeader(surface))
   )
 }
+
+/** 今晚香港, 6月1日 香港, 以下是老澳的单 */
+const NOTE_ON_DRAW = new RegExp(`^[^吗嘛开封]{0,12}${NAMES_OF_DRAWS}[^吗嘛开封]{0,4}$`, 'u')

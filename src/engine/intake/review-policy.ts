@@ -94,15 +94,14 @@ export function hasSuspectedOrderEvidence(text: string): boolean {
   const surface = text.replace(DASH_DATES, ' ')
   return (
     ORDER_LANGUAGE_PATTERN.test(surface) ||
-    SAME_AS_OTHERS.test(surface) ||
-    CHANGES_ORDER.test(surface) ||
     GAMEPLAY_PATTERN.test(surface) ||
     hasZodiacPricing(surface) ||
     MULTIPLE_NUMBER_PATTERN.test(surface) ||
     NUMBER_MARKER.test(surface) ||
     EXPLICIT_NUMBER_PRICING_PATTERN.test(surface) ||
     PRICED_JOINED_NUMBERS.test(surface) ||
-    holdsBetInHanNumerals(surface)
+    holdsBetInHanNumerals(surface) ||
+    pointsToOtherOrder(surface)
   )
 }
 
@@ -114,10 +113,29 @@ function hasZodiacPricing(text: string): boolean {
 const DASH_DATES = /(?<!\d)\d{4}-\d{1,2}-\d{1,2}(?!\d)/gu
 
 const ORDER_LANGUAGE_PATTERN = /订单|下注|下单|各数|数各|各号|号各|各字|字各|每组|一组/u
-/** 同上, 我也来一样的, 跟阿芳一样, and nothing else: the order of somebody else once more. */
-const SAME_AS_OTHERS = /^\s*那?(?:我也?|也)?[来要买各]?(?:同上|照上|[一同]样|[跟和同照]\S{1,10}一样)的?[\s。.!！]*$/u
-/** 再加20块, 发重了: what becomes of the order before? */
-const CHANGES_ORDER = /(?:^\s*|[再多各])加\s*\d|[发下打报写买各][重多错]了/u
+/** Whether a text speaks of an order that stands elsewhere: it must be booked once more, changed, or for somebody else. */
+export const pointsToOtherOrder = (text: string): boolean => SAME_AS_OTHERS.test(text) || CHANGES_ORDER.test(text)
+
+/** 同上, 跟阿芳一样, 阿芳的我也来一份, 加倍, and nothing else. */
+const SAME_AS_OTHERS = new RegExp(
+  `^\\s*那?(?:${[
+    '(?:我也?|也)?[来要买各]?(?:同上|照上|[一同]样|[跟和同照]\\S{1,10}一样)的?',
+    '\\S{0,8}?[也再跟][来要买打跟]?[一两二三\\d][份注单次遍]',
+    '我也[来要买打跟]|[照按]\\S{1,8}的[来买打下]|照旧|老样子',
+    '[要买]?(?:[加翻双]倍|[两双]份)|减?一半(?:就行)?|(?:两边|[新老港澳]{2})(?:一样|都[来要买打])',
+  ].join('|')})[\\s了吧。.!！]*$`,
+  'u',
+)
+/** 再加20块, 发重了, 以这个为准, 上面是小李的 */
+const CHANGES_ORDER = new RegExp(
+  [
+    '(?:^\\s*|[再多各])加\\s*\\d|[发下打报写买各][重多错]了',
+    '重复了|多发了|发了[两二2][次遍]|只[要算买]一[份单次]',
+    '以[这上下刚]\\S{0,4}为准|先别[录下打买]',
+    '(?:上面|前面|刚才)\\S{0,4}(?:改一?下|[是算]\\S{1,6}的\\s*$)|[帮代](?!我)\\S{1,6}[买下打]的\\s*$',
+  ].join('|'),
+  'u',
+)
 const GAMEPLAY_PATTERN =
   /特码|平特|平码|三中三|二中二|不中|连肖|连尾|二连|三连|四连|五连|胆拖|复式|单数|双数|波色|半波|[0-4]\s*头|\d\s*尾/u
 

@@ -4,6 +4,7 @@ import {
   acceptedRegisteredHead,
   bodyLines,
   firstSenderIndex,
+  headingsOfList,
   inlineMessageAt,
   isHeadingWithName,
   isStandaloneHead,
@@ -14,6 +15,7 @@ import {
   visibleLines,
 } from './prepared-text'
 import { colonHeadCandidateRange, isRegisteredSenderName } from './registered-heads'
+import { repeatedOrders } from './repeated-orders'
 import type { SourceLine } from './source-lines'
 import { isNumericColonBody, matchQqTimestampedHeader, matchSplitTimestampedWechatHeader } from './timestamped-heads'
 import { unclaimedOrders } from './unclaimed-orders'
@@ -59,7 +61,18 @@ export function splitWechatMessageEnvelopes(
 ): readonly WechatMessageEnvelope[] {
   // A head is known by a colon, behind its name or in its time, unless the books know the name.
   if (registeredNicknameKeys.length === 0 && !/[:：]/u.test(sourceText)) return []
-  return cutMessages(prepareText(sourceText, new Set(registeredNicknameKeys)))
+  return withRepeatsInDoubt(cutMessages(prepareText(sourceText, new Set(registeredNicknameKeys))))
+}
+
+/** 01各10 03各5 收到 below 01各10: an order of his own, or those of others that he confirms? */
+function withRepeatsInDoubt(envelopes: readonly WechatMessageEnvelope[]): readonly WechatMessageEnvelope[] {
+  const repeated = repeatedOrders(envelopes)
+  if (repeated.size === 0) return envelopes
+  return envelopes.map((envelope) => {
+    if (envelope.ownershipReview || repeated.get(envelope) !== 'doubtful') return envelope
+    const headerRange = { start: envelope.sourceStart, end: envelope.sourceEnd }
+    return completeEnvelope({ ...envelope, ownershipReview: { reason: 'missing-sender', headerRange } })
+  })
 }
 
 /** What a check takes from the text, and the line that comes after it. */
@@ -231,9 +244,10 @@ function standaloneOrTwoLineHead(text: PreparedText, index: number, line: Source
   return { envelopes: messageUnderHead(text, nickname, line, bodyIndex, nextIndex), nextIndex }
 }
 
-/** Orders that stand before the first sender. */
+/** Orders and headings that stand before the first sender, and the headings of the same kind between the others. */
 function orderTextWithoutSender(text: PreparedText, index: number, line: SourceLine): CutMessages | undefined {
   const firstSender = firstSenderIndex(text)
+  if (headingsOfList(text).has(index)) return { envelopes: messageWithoutSender(text, [line]), nextIndex: index + 1 }
   if (index >= firstSender || !isUnownedBusinessLine(line.raw)) return undefined
   const goesOn = (next: string | undefined) => next !== undefined && (!next.trim() || isUnownedBusinessLine(next))
   let nextIndex = index + 1

@@ -51,6 +51,8 @@ describe('may be a name', () => {
     ['更正', false, false],
     ['补单', false, false],
     ['还有三中三', false, false],
+    ['鼠拖', false, false],
+    ['第一单', false, false],
     ['老板，今晚香港的', false, false],
     ['香港阿强', true, true],
     ['小加', true, true],

@@ -1,8 +1,10 @@
-import { resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
+import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
+import { surfacesOf } from '../language/ontology/ontology-entry'
 import { resolveSemanticDirectRegionTerm } from '../language/region-and-place-surfaces'
 import { opensOrderBeforeColon } from '../language/residual-business-roles'
-import { COLON, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
+import { anyOf, COLON, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
 import { getZodiacAttributeAlias } from '../numbers/zodiac-aliases'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { HEADING_TESTS, type HeadingTests } from './business-headings'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
 import { COMPLETE_ENVELOPE_AMOUNT_PATTERN } from './order-structure'
@@ -130,19 +132,30 @@ const opensPartOfMessage = (word: string): boolean =>
   namesDraw(word) ||
   TAKES_BACK.test(word) ||
   COUNTS_NUMBERS.test(word) ||
+  NAMES_BANKERS.test(word) ||
+  LABELS_ORDER.test(word) ||
   opensOrderBeforeColon(word) ||
   (WORD_FOR_SIGNS.test(word) && getZodiacAttributeAlias(word) !== undefined)
 
-const GOING_ON = '还有|另外|另加|然后|接着|继续|再来|再要|再买|再加|再|加上|加单|加|追加|补上|补充|补单|补|新增|漏了'
+const GOING_ON =
+  '还有|另外|另加|然后|接着|继续|再来|再要|再买|再加|再|加上|加单|加|追加|补上|补充|补单|补|新增|漏了|余下|剩[下余]|其[余他它]'
 /** 还有: 03各10 goes on with what the sender said before. */
 const GOES_ON = new RegExp(`^(?:${GOING_ON})$`, 'u')
 const WORDS_AROUND_TITLE = new RegExp(
   `${GOING_ON}|[今明后][天晚日]|老板|你好|麻烦|请|这[是边]|以下|下面|帮?忙?我?(?:买|要|下[单注]?)|[\\s,，的单]`,
   'gu',
 )
-/** Whoever took 张三三中三 or 张三老澳 for a name would lose the play or the draw. 张三香港 may live there. */
-export const ENDS_IN_TITLE =
-  /^[^:：]*(?<=\p{L})(?:[二两三四五六七八九十2-9](?:中[二三23]|连[肖尾]?|不中)|平特|特码|复式|[新老]澳)$/u
+/** 香港, 老澳 and their like, as a part of patterns. */
+export const NAMES_OF_DRAWS = anyOf(
+  languageOntologyEntries('region', 'direct')
+    .flatMap(surfacesOf)
+    .filter((name) => /^\p{Script=Han}+$/u.test(name)),
+)
+/** Whoever took 张三三中三, 张三老澳 or 张三（香港） for a name would lose the play or the draw. */
+export const ENDS_IN_TITLE = new RegExp(
+  `^[^:：]*(?<=\\p{L}[(（/／—-]?)(?:[二两三四五六七八九十2-9](?:中[二三23]|连[肖尾]?|不中)|平特|[特平正]码|[特平正合]肖|复式|${NAMES_OF_DRAWS})[)）]?$`,
+  'u',
+)
 /** 香港第2场: 03各10 is for 香港, and 第2场 is nobody. */
 const NAMES_ROUND = /第\s*[\d一二三四五六七八九十]+\s*场$/u
 /** 香港166: 03各10 may be for the 166th draw of 香港. */
@@ -154,6 +167,19 @@ function namesDraw(word: string): boolean {
 const TELLS_PRICE = /[各每][号数个码组肖]?\s*\d/u
 /** 一共买了5个号: 01 02各10 */
 const COUNTS_NUMBERS = /[\d一二三四五六七八九十几]\s*[个组注](?:号码?|数字?|生?肖|码)?$/u
+/** 鼠拖: 牛虎各10, 二中二胆01: 02.03各10 */
+const NAMES_BANKERS = new RegExp(
+  `[\\d尾${ZODIAC_TEXT}]\\s*[胆拖码]*[胆拖]$|(?:^|[二三23肖尾])胆码?[\\s\\d尾${ZODIAC_TEXT}]+$`,
+  'u',
+)
+/** 第一单: 01各10, 本期: 03各10 */
+const LABELS_ORDER = new RegExp(
+  `^(?:\\d{1,2}[、.．)）]\\s*)?(?:${[
+    '(?:第?[\\d一二三四五六七八九十]+|[a-z])[单注笔]|[漏新旧总散报]单|[本这上下]期',
+    '[以如]下|下面|内容|数字|金额|玩法|备注|[单双大小]号|合数|主[攻打]|重点|收到|已收|确认',
+  ].join('|')})$`,
+  'iu',
+)
 /** 取消: 03各10 takes back what the sender said. */
 const TAKES_BACK =
   /^(?:取消|撤销|撤回|撤单|退单|作废|不要了?|不买|别买|退掉?|撤掉?|删掉?|删除|去掉|减掉?|除[了去开外]?|改|改成|改为|换成)$/u

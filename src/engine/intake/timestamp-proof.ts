@@ -7,6 +7,7 @@ import {
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { firstVisibleLine, headingWords, inlineMessageOfSender, lineHeads, opensBlock } from './line-heads'
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
+import { mixesMessages } from './messages-on-one-line'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
 import { isContextOnlyStandaloneNicknameHead } from './sender-names'
 import {
@@ -68,7 +69,7 @@ function timestampCandidate(
   const oneLineHead = registeredHead?.timestamped ?? heads.oneLineHead(index)
   if (oneLineHead) {
     const { ambiguousIdentity = false, bodyStart } = oneLineHead
-    const isUnproven = ambiguousIdentity || (bodyStart !== undefined && isMessageOfOther(line.slice(bodyStart)))
+    const isUnproven = ambiguousIdentity || (bodyStart !== undefined && holdsMessageOfOther(line.slice(bodyStart)))
     return { head: oneLineHead, isUnproven }
   }
   const oneLineHeading = heads.hasColon(index) && matchQqTimestampedHeader(line, isRegisteredSenderName)
@@ -93,6 +94,9 @@ function timestampCandidate(
 /** 连连 06-15 20:41 is a sender with the name of a heading, but 特码 12:30 in the middle of a message is a bet. */
 const isDatedWord = (nickname: string, time: string): boolean =>
   !/\d/u.test(nickname) && SELF_IDENTIFYING_TIME_HINT.test(time)
+
+/** Behind 张三 12:30 also 10号20元 李四 12:31 11号30元. */
+const holdsMessageOfOther = (text: string): boolean => isMessageOfOther(text) || mixesMessages(text)
 
 /** 李四: 10号20元, where another sender is expected to speak. */
 function isMessageOfOther(text: string): boolean {

@@ -129,13 +129,16 @@ test('however a text is changed, the result is that of a whole recognition', () 
     '香港的',
     '1',
     '01各5',
+    '01各5 收到',
     '马各10元，三中三05.06',
     '港02.03各5',
   )
   const message = fc.tuple(head, body).map((lines) => `${lines.join('\n')}\n`)
   const messages = fc.array(message, { maxLength: 4 })
+  const above = fc.constantFrom([], ['香港\n'], ['三中三\n'])
+  const opening = fc.tuple(above, messages).map((lines) => lines.flat())
   fc.assert(
-    fc.property(messages, messages, messages, messages, (start, removed, added, end) => {
+    fc.property(opening, messages, messages, messages, (start, removed, added, end) => {
       const read = createReader()
       read([...start, ...removed, ...end].join(''))
       const after = [...start, ...added, ...end].join('')

@@ -8,15 +8,17 @@ vi.mock('../../intake/review-policy', () => ({
   reviewSubmissionPolicy: ({ text }: { text: string }): ReviewSubmissionVerdict => {
     if (text === '收到') return { isBlocking: false, reasonCode: 'system-message' }
     if (text === '。。') return { isBlocking: false, reasonCode: 'reply-symbol' }
-    if (/撤销|下注|马.*\d元/u.test(text)) return { isBlocking: true, reasonCode: 'missing-order-fields' }
+    if (/撤销|下注|我也要|马.*\d元/u.test(text)) return { isBlocking: true, reasonCode: 'missing-order-fields' }
     return { isBlocking: false, reasonCode: 'ordinary-chat' }
   },
+  pointsToOtherOrder: (text: string): boolean => text === '我也要',
 }))
 
 test.each([
   ['明天开奖。等通知', 'system-message'],
   [' @小王 ', 'reply-symbol'],
   ['@小王 01各10', undefined],
+  ['我也要', undefined],
   ['x0', 'system-message'],
   ['Ｘ０ 。', 'system-message'],
   ['x01', 'ordinary-chat'],

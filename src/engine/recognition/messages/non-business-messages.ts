@@ -1,5 +1,6 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { APPROVED_PREFIX_ANNOTATION_PATTERN } from '../../evidence/lexicon/region-words'
+import { pointsToOtherOrder } from '../../intake/review-policy'
 import type { SemanticNonBusinessReason } from '../recognition-records'
 import {
   chatVerdict,
@@ -63,7 +64,7 @@ function isRegionHeading(text: string, evidence: readonly SemanticEvidence[]): b
 
 /** Words of which none can be part of an order. */
 const isFreeTalk = (text: string, evidence: readonly SemanticEvidence[]): boolean =>
-  /\p{L}/u.test(text) && evidence.every(isNoise) && freeWords(evidence) !== undefined
+  /\p{L}/u.test(text) && evidence.every(isNoise) && freeWords(evidence) !== undefined && !pointsToOtherOrder(text)
 
 /** 充值500元: an amount for which nothing is bought. */
 function isTalkOfMoney(text: string, evidence: readonly SemanticEvidence[]): boolean {

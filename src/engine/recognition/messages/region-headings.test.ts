@@ -82,6 +82,7 @@ test('a heading holds for its sender, a pair of draws for one order only', () =>
 test.each([
   ['香港的', '彩种 香港六合彩〈香港〉 噪声〈的〉', [false, false, true, true, false]],
   ['新澳的', '彩种 新澳门六合彩〈新澳〉 噪声〈的〉', [false, false, false, false, false]],
+  ['以上都是香港的', '噪声〈以上都是〉 彩种 香港六合彩〈香港〉 噪声〈的〉', [true, true, true, true, true]],
   ['以下香港', '噪声〈以下〉 彩种 香港六合彩〈香港〉', [false, false, false, false, false]],
 ])('%s and the orders that its sender last sent in a row', (text, tokens, areInDoubt) => {
   const said = doubtfulHeading(text, written(tokens, text))
@@ -123,6 +124,18 @@ test('of two headings before one order the later holds', () => {
   const once = heading('next-business-message', '新')
   const messages = [chat('甲', once), chat('甲', heading('same-nickname', '港')), message('甲')]
   expect(walkRegionHeadings(messages).map(inForce)).toEqual(['', '新', '港'])
+})
+
+test('a draw or a play above all senders puts the orders under it in doubt', () => {
+  const above = (said: Partial<MessageHeadingFact>) =>
+    message('待确认', { isBusiness: false, ownershipReason: 'missing-sender', ...said })
+  const underHongKong = [above({ heading: heading('same-nickname', '港') }), message('甲'), message('乙')]
+  const underPlay = [above({ plays: { body: '三中三' } }), message('甲')]
+
+  const doubts = walkRegionHeadings([...underHongKong, ...underPlay]).map(
+    ({ once, play }) => once?.regions ?? play?.body,
+  )
+  expect(doubts).toEqual([undefined, [], [], undefined, '三中三'])
 })
 
 test('order text without a sender does not end the run of the sender around it', () => {

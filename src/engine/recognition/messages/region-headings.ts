@@ -4,6 +4,7 @@ import {
   type SemanticEvidenceKind,
 } from '../../evidence/evidence-token'
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
+import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import type { MessageHeadingFact, PlayHeading, RegionHeading, SemanticMessageSegment } from '../recognition-records'
 import { withoutHeadingMarks } from './non-business-messages'
 
@@ -108,6 +109,7 @@ const TALK = /[开封停截赔收账难差输赢吗嘛没几怎在去\p{N}]|什�
 
 export function messageHeadingFact(segment: SemanticMessageSegment): MessageHeadingFact {
   const { sourceOffset, sourceEnd, nickname, ownershipReview, text, evidence } = segment
+  if (ownershipReview?.reason === 'missing-sender') return headingWithoutSender(segment)
   const isBusiness = segment.nonBusinessReasonCode === undefined
   const plays = isBusiness ? playsOf(text, evidence) : undefined
   const heading =
@@ -125,6 +127,25 @@ export function messageHeadingFact(segment: SemanticMessageSegment): MessageHead
     ...(plays && { plays }),
   }
 }
+
+/** 香港 or 三中三 above all senders. The message itself is not read. */
+function headingWithoutSender({ sourceOffset, sourceEnd, nickname, text }: SemanticMessageSegment): MessageHeadingFact {
+  const evidence = text.length > LONGEST_HEADING ? [] : scanOrderEvidence(text)
+  const plays = playsOf(text, evidence)
+  const namesPlay = typeof plays === 'object'
+  const isOrder = evidence.some(({ kind }) => kind === '金额')
+  const heading = contextualRegionHeading(text, evidence) ?? (isOrder ? undefined : regionHeadingOfPlay(text, evidence))
+  return {
+    sourceRange: { start: sourceOffset, end: sourceEnd },
+    nickname,
+    ownershipReason: 'missing-sender',
+    isBusiness: false,
+    ...(heading && { heading }),
+    ...(namesPlay && { plays }),
+  }
+}
+
+const LONGEST_HEADING = 20
 
 /** What a message finds in force, given what the one before it left. */
 function headingsAtMessage(left: HeadingsInForce, message: MessageHeadingFact): HeadingsInForce {
@@ -157,6 +178,10 @@ export function walkRegionHeadings(messages: readonly MessageHeadingFact[]): rea
     return found
   })
   for (const [place, message] of messages.entries()) {
+    if (isWithoutSender(message)) {
+      doubtOrdersBelow(messages, place, headings)
+      continue
+    }
     if (message.heading) doubtRegions(messages, place, message.heading, headings)
     if (typeof message.plays === 'object' && isUnspent(messages, place)) {
       const nearest = [-1, 1].flatMap((step) => ordersBeside(messages, place, step).slice(0, 1))
@@ -165,6 +190,24 @@ export function walkRegionHeadings(messages: readonly MessageHeadingFact[]): rea
   }
   return headings
 }
+
+/** Whoever put 香港 above the messages of others may mean them all. */
+function doubtOrdersBelow(messages: readonly MessageHeadingFact[], place: number, headings: HeadingsInForce[]): void {
+  const { heading, plays } = messages[place] ?? {}
+  if (!heading && !plays) return
+  const once = heading && heading.regions.join() !== SEMANTIC_DEFAULT_REGION && { ...heading, regions: [] }
+  for (let below = place + 1; below < messages.length && !isHeadingWithoutSender(messages[below]); below += 1) {
+    const found = headings[below] ?? NO_HEADINGS
+    headings[below] = {
+      ...found,
+      ...(typeof plays === 'object' && { play: plays }),
+      ...(once && !headingInForce(found) && { once }),
+    }
+  }
+}
+
+const isHeadingWithoutSender = (message: MessageHeadingFact | undefined): boolean =>
+  message !== undefined && isWithoutSender(message) && (message.heading ?? message.plays) !== undefined
 
 /** 香港的 may mean the orders before it, and 香港 does so where its sender ordered nothing under it. */
 function doubtRegions(
@@ -176,7 +219,12 @@ function doubtRegions(
   const { regions, regionsOfEarlierOrders: earlierRegions = regions } = heading
   const pointsBack = heading.regionsOfEarlierOrders !== undefined
   const isLeft = isUnspent(messages, place)
-  const before = pointsBack || (isLeft && regions.length > 0) ? ordersBeside(messages, place, -1) : []
+  const isOfAll = pointsBack && OF_ALL_SENDERS.test(heading.body)
+  const before = isOfAll
+    ? [...messages.slice(0, place).keys()].filter((order) => messages[order]?.isBusiness)
+    : pointsBack || (isLeft && regions.length > 0)
+      ? ordersBeside(messages, place, -1)
+      : []
   for (const order of [...before, ...(isLeft ? ordersBeside(messages, place, 1) : [])]) {
     const found = headings[order]
     const inForce = headingInForce(found)
@@ -185,6 +233,9 @@ function doubtRegions(
     headings[order] = { ...found, once: { ...heading, regions: [] } }
   }
 }
+
+/** 以上都是香港的 */
+const OF_ALL_SENDERS = /以上|全部|都/u
 
 /** Whether its sender said nothing more before somebody else wrote. */
 function isUnspent(messages: readonly MessageHeadingFact[], place: number): boolean {
