@@ -105,11 +105,12 @@ export function lyingWithin<Item extends Placed>(items: readonly Item[], start: 
     items.length > SHORT_LIST && isSortedByStart(items)
       ? items.slice(firstStartingFrom(items, start), firstStartingFrom(items, end + 1))
       : items
-  const isInside = (item: Item): boolean => {
+  const inside: Item[] = []
+  for (const item of near) {
     const place = placeOf(item)
-    return place.start >= start && place.end <= end
+    if (place.start >= start && place.end <= end) inside.push(item)
   }
-  return near.every(isInside) ? near : near.filter(isInside)
+  return inside.length < near.length ? inside : near
 }
 
 /** So many items are sooner passed than asked whether they are sorted. */

@@ -343,30 +343,25 @@ export function namedTokens(
   evidence: readonly SemanticEvidence[],
   ids: readonly string[],
 ): readonly SemanticEvidence[] {
-  return ids.length > SHORT_LIST ? longListsOf(evidence)(ids) : tokensOfList(evidence, ids)
+  const [first] = ids
+  if (first === undefined) return []
+  if (ids.length > 1) return listsNamedIn(evidence)(ids)
+  const token = tokenIndex(evidence).withId(first)
+  return token ? [token] : []
 }
 
-/** Every pass names the tokens of every clause; those of a long list are looked up once. */
-const longListsOf = oncePer((evidence: readonly SemanticEvidence[]) =>
-  oncePer((ids: readonly string[]) => tokensOfList(evidence, ids)),
-)
-
-const SHORT_LIST = 100
-
-function tokensOfList(evidence: readonly SemanticEvidence[], ids: readonly string[]): readonly SemanticEvidence[] {
+/** Every pass names the tokens of every clause, so a list of several is looked up once. */
+const listsNamedIn = oncePer((evidence: readonly SemanticEvidence[]) => {
   const index = tokenIndex(evidence)
-  return eachFound(ids, (id) => index.withId(id))
-}
-
-/** What is known of the ids, in their order. Every pass asks it for every clause, and a loop takes the least time. */
-function eachFound<Item>(ids: readonly string[], find: (id: string) => Item | undefined): readonly Item[] {
-  const found: Item[] = []
-  for (const id of ids) {
-    const item = find(id)
-    if (item) found.push(item)
-  }
-  return found
-}
+  return oncePer((ids: readonly string[]): readonly SemanticEvidence[] => {
+    const named: SemanticEvidence[] = []
+    for (const id of ids) {
+      const token = index.withId(id)
+      if (token) named.push(token)
+    }
+    return named
+  })
+})
 
 /** Which clauses name a token in one of their lists, each once and in the order of the model. */
 export function clausesByToken<Clause extends AnyClause>(
@@ -390,7 +385,7 @@ export const pricesOf = (
   { pricingBindingIds }: Pick<ClauseMembers, 'pricingBindingIds'>,
 ): readonly ScopePricingBinding[] => {
   const known = bindingsById(model.pricingBindings)
-  return eachFound(pricingBindingIds, (id) => known.get(id))
+  return pricingBindingIds.flatMap((id) => known.get(id) ?? [])
 }
 
 export const amountIdsOf = (...scope: Parameters<typeof pricesOf>): readonly string[] =>

@@ -3,11 +3,10 @@ import { isSemanticSelectionPriceBoundaryCandidate } from '../evidence/roles/rol
 import { tokenIndex } from '../evidence/token-index'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
-import type { KnowledgeId } from '../language/knowledge-ids'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../language/source-text'
 import type { CanonicalConcept, CanonicalEvidenceTerms } from '../terms/canonical-term'
 import type { ClauseMessage, ClauseRecogniser } from './clause-message'
-import { tokensWithin } from './facts/clause-tokens'
+import { holdsKnowledge, tokensWithin } from './facts/clause-tokens'
 import {
   amountTokens,
   controlTokens,
@@ -60,7 +59,9 @@ export const splitsNumberedList: MessageCondition = (message) => allowsPrefixSpl
 
 /** Two amounts, and a bracket that may part a selection from its price; no period, cancel or count of combinations. */
 export const hasPriceBoundaryCandidate: MessageCondition = (message) =>
-  hasPlainPrices(message) && message.tokens.some(isSemanticSelectionPriceBoundaryCandidate)
+  holdsKnowledge(message.tokens, 'ontology.boundary.group') &&
+  hasPlainPrices(message) &&
+  message.tokens.some(isSemanticSelectionPriceBoundaryCandidate)
 
 /** Two positive amounts and a doubtful token, without a play. */
 export const hasDoubtfulPricesWithoutPlay: MessageCondition = (message) =>
@@ -162,7 +163,7 @@ export const hasPricedListBeforeOthers: MessageCondition = (message) =>
 
 /** (10): a price in brackets of which nobody knows what it pays for. */
 export const hasUnresolvedBracketPrice: MessageCondition = (message) =>
-  hasToken(message, 'ontology.pricing.parenthesized-price.unresolved')
+  holdsKnowledge(message.tokens, 'ontology.pricing.parenthesized-price.unresolved')
 
 // What the internal builder asks of a message that it prepares
 
@@ -170,11 +171,12 @@ export const hasUnresolvedBracketPrice: MessageCondition = (message) =>
 export const hasNumbersPricedOverLines: MessageCondition = (message) => {
   const [first] = amountTokens(message)
   const last = amountTokens(message).at(-1)
-  if (!first || !last || last.start < first.end || !hasPlainPrices(message)) return false
+  if (!first || !last || last.start < first.end) return false
 
   return (
     selectionTokens(message).every(({ kind }) => kind === '号码') &&
     gameplayTokens(message).every(({ end }) => end <= first.start) &&
+    hasPlainPrices(message) &&
     tokensWithin(message.tokens, first.end, last.start).some(({ kind, raw }) => kind === '噪声' && LINE_END.test(raw))
   )
 }
@@ -213,10 +215,7 @@ function hasMarkedNumbersBeforeOthers(message: ClauseMessage): boolean {
 
 /** 1. 鼠牛 2. 虎兔 */
 const hasNumberedList: MessageCondition = (message) =>
-  hasToken(message, 'ontology.annotation.fixed-group-list-ordinal.context-closed')
-
-const hasToken = ({ tokens }: ClauseMessage, knowledgeId: KnowledgeId): boolean =>
-  tokens.some((token) => hasKnowledge(token, knowledgeId))
+  holdsKnowledge(message.tokens, 'ontology.annotation.fixed-group-list-ordinal.context-closed')
 
 const termsOf = ({ terms }: ClauseMessage, concept: CanonicalConcept): CanonicalEvidenceTerms =>
   terms.filter((term) => term.concept === concept)

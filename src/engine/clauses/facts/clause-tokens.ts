@@ -1,6 +1,7 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../evidence/token-index'
+import type { KnowledgeId } from '../../language/knowledge-ids'
 import { oncePer } from '../../language/once-per'
 import { INLINE_SPACE, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
@@ -15,6 +16,33 @@ export function tokensWithin(
 ): readonly SemanticEvidence[] {
   return lyingWithin(evidence, start, end)
 }
+
+/** The tokens that bear the id, in the order of the list. */
+export const tokensKnownAs = (evidence: readonly SemanticEvidence[], id: KnowledgeId): readonly SemanticEvidence[] =>
+  tokensByKnowledge(evidence).get(id) ?? NO_TOKENS
+
+/** Whether a token bears one of the ids: the cheap question before a layout for rare words. */
+export function holdsKnowledge(evidence: readonly SemanticEvidence[], ...ids: readonly KnowledgeId[]): boolean {
+  const known = tokensByKnowledge(evidence)
+  for (const id of ids) if (known.has(id)) return true
+  return false
+}
+
+const NO_TOKENS: readonly SemanticEvidence[] = []
+
+const tokensByKnowledge = oncePer(
+  (evidence: readonly SemanticEvidence[]): ReadonlyMap<KnowledgeId, readonly SemanticEvidence[]> => {
+    const tokensOf = new Map<KnowledgeId, SemanticEvidence[]>()
+    for (const token of evidence) {
+      for (const id of token.knowledgeIds ?? []) {
+        const known = tokensOf.get(id)
+        if (known) known.push(token)
+        else tokensOf.set(id, [token])
+      }
+    }
+    return tokensOf
+  },
+)
 
 /** The same without declared totals, which belong to no clause. */
 export function clauseEvidence(
@@ -67,7 +95,7 @@ export function followingUnit(
 
 /** 各1050: an amount whose last digits could open the next selection. */
 export function ambiguousAmountThenNumberToken(ordered: readonly SemanticEvidence[]): SemanticEvidence | undefined {
-  return ordered.find((token) => hasKnowledge(token, 'ontology.amount.ambiguous-next-selection-boundary'))
+  return tokensKnownAs(ordered, 'ontology.amount.ambiguous-next-selection-boundary')[0]
 }
 
 /** At least two line breaks. */
@@ -91,6 +119,8 @@ export function semanticRecursiveClauseIdentity(
 export const indexGameplayPrefixModes = oncePer(
   (ordered: readonly SemanticEvidence[]): ReadonlyMap<string, readonly SemanticEvidence[]> => {
     const modesByGameplay = new Map<string, readonly SemanticEvidence[]>()
+    if (!holdsKnowledge(ordered, 'grouping.system-combination')) return modesByGameplay
+
     let pending: SemanticEvidence[] = []
     let order: 'empty' | 'selected' | 'priced' = 'empty'
     const owned = new Set<SemanticEvidence>()

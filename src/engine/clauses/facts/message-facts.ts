@@ -1,14 +1,10 @@
-import {
-  hasKnowledge,
-  isSelectionToken,
-  type SemanticEvidence,
-  type SemanticEvidenceKind,
-} from '../../evidence/evidence-token'
+import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
 import type { ClauseMessage } from '../clause-message'
 import { sole } from './clause-primitives'
+import { tokensKnownAs } from './clause-tokens'
 
 // Each of these is worked out once for a message; lists keep its order.
 
@@ -30,6 +26,9 @@ export const tokensWithoutNoise = tokensWhere(({ kind }) => kind !== '噪声')
 /** What an order is made of: all but noise, units and declared totals. */
 export const orderTokens = tokensWhere(({ kind }) => kind !== '噪声' && kind !== '单位' && kind !== '合计')
 
+/** Text that nobody could read. Most messages have none. */
+export const unresolvedNoise = tokensWhere(isUnresolvedNoise)
+
 /** Cancels, negations and queries. */
 export const blockingControls = tokensWhere(
   ({ kind, normalized }) => kind === '撤销' || kind === '否定' || (kind === '命令' && normalized === 'query'),
@@ -37,11 +36,13 @@ export const blockingControls = tokensWhere(
 
 /** The same, then modifiers that nobody could read. */
 export const controlTokens = oncePer((message: ClauseMessage): readonly SemanticEvidence[] => {
-  const unresolvedModifiers = message.tokens.filter((token) =>
-    hasKnowledge(token, 'ontology.command.unresolved-business-modifier'),
-  )
-  return [...new Set([...blockingControls(message), ...unresolvedModifiers])]
+  const unresolved = tokensKnownAs(message.tokens, 'ontology.command.unresolved-business-modifier')
+  return [...new Set([...blockingControls(message), ...unresolved])]
 })
+
+export function isUnresolvedNoise({ kind, coverage }: SemanticEvidence): boolean {
+  return kind === '噪声' && coverage?.classification === 'diagnostic-pending'
+}
 
 function tokensOfKind(kind: SemanticEvidenceKind): (message: ClauseMessage) => readonly SemanticEvidence[] {
   return ({ tokens }) => tokenIndex(tokens).ofKind(kind)

@@ -10,12 +10,11 @@ import {
   type SemanticClauseScope,
   withIssues,
 } from '../clause-scope'
-import { tokensWithoutNoise } from '../facts/message-facts'
-import { isUnresolvedNoise } from './residual-cores'
+import { tokensWithoutNoise, unresolvedNoise } from '../facts/message-facts'
 
 /** 大数各10，除48: what is taken away was part of an order before, which must not be booked whole. */
 export const askAboutReducedOrders: ModelPass = (message, model) => {
-  const issues = message.tokens.flatMap((word) => {
+  const issues = unresolvedNoise(message).flatMap((word) => {
     const taken = takenAwayBy(message, word)
     if (!taken) return []
     return reducedOrders(message, model, word, taken).map(({ clauseId }) =>
@@ -54,7 +53,7 @@ const THE_SAME = /^\s*同[上买样]?\s*(?:$|[\n,，。])/
 
 /** 除48, 48除外 */
 function takenAwayBy(message: ClauseMessage, word: SemanticEvidence): SemanticEvidence | undefined {
-  if (!isUnresolvedNoise(word) || !REDUCTION.test(word.raw)) return undefined
+  if (!REDUCTION.test(word.raw)) return undefined
   const others = tokenIndex(tokensWithoutNoise(message))
   const taken = word.raw.startsWith('除外') ? others.before(word.start) : others.after(word.end)
   return taken && isSelectionToken(taken) ? taken : undefined

@@ -27,6 +27,7 @@ import {
 import { isDrawNumber } from '../facts/clause-primitives'
 import { followingUnit, tokensWithin } from '../facts/clause-tokens'
 import { amountTokens, positiveAmounts, selectionTokens } from '../facts/message-facts'
+import { isUnknownSurface } from '../layouts/pools/shared-system-pool'
 
 /** 三中三复式 01.02 and an unknown word: it blocks the clause. */
 export const reportUnknownSystemMembers: ModelPass = (message, model) => {
@@ -45,7 +46,7 @@ function unknownSystemMembers(message: ClauseMessage, clause: SemanticClause): r
   if (!play || clause.pricingBindingIds.length === 0 || clause.selectionTokenIds.length === 0) return []
 
   const isRuled = lyingWithin(systemTerms(terms), play.gameplay.start, clause.sourceRange.end).length > 0
-  if (!isRuled) return []
+  if (!isRuled || !tokens.some(isUnknownSurface)) return []
   return semanticSelectionSourceMembers(sourceText, namedTokens(tokens, clause.selectionTokenIds), tokens).unknown
 }
 

@@ -22,6 +22,7 @@ import {
   holdsNumberInPrice,
   holdsNumberLikeFraction,
   holdsNumberSpokenOf,
+  holdsOddAmount,
   holdsPriceBeforeRegion,
   holdsTimeBeforeText,
   isLikeStake,
@@ -49,10 +50,7 @@ export const askAboutLinesLikePairs: ModelPass = (message, model) => {
 /** Why an order may mean something else. Those that many orders cannot raise stand behind a question of their own. */
 const DOUBTS: readonly Doubt[] = [
   // Where the price begins and ends, and what it is for
-  holdsDottedPrice,
-  holdsNumberInPrice,
-  holdsNumberGluedToPrice,
-  holdsNumberLikeFraction,
+  where(holdsOddAmount, holdsDottedPrice, holdsNumberInPrice, holdsNumberGluedToPrice, holdsNumberLikeFraction),
   holdsPriceBeforeRegion,
   holdsTimeBeforeText,
   holdsAnnouncedPrice,

@@ -1,12 +1,15 @@
-import { isSelectionToken, SELECTION_KINDS } from '../../evidence/evidence-token'
+import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import { createBlockingIssue, namedTokens, type SemanticClause, withIssues } from '../clause-scope'
+import { gameplayTokens } from '../facts/message-facts'
 import { acceptsSelection } from '../layouts/line-local/business-lines'
 
 /** 01 02 03 三中三10 04 05各20: the first number of a group, or the price of the group before the title? */
 export const askAboutTitlesBetweenLists: ModelPass = (message, model) => {
+  if (!gameplayTokens(message).some((title) => mayCloseOrder(message, title))) return model
+
   const issues = model.clauses.flatMap((clause, place) => {
     const list = model.clauses[place - 1]
     const isPriceOfList = list?.pricingBindingIds.length === 0 && mayPriceList(message, clause, list)
@@ -14,6 +17,12 @@ export const askAboutTitlesBetweenLists: ModelPass = (message, model) => {
     return [createBlockingIssue('pricing-basis-conflict', clause.selectionTokenIds, [clause.clauseId])]
   })
   return withIssues(model, issues)
+}
+
+/** Whether a title stands behind selections, or right behind a price. Most titles open their order. */
+function mayCloseOrder({ tokens }: ClauseMessage, title: SemanticEvidence): boolean {
+  const previous = tokenIndex(tokens).before(title.start, ...SELECTION_KINDS, '金额')
+  return previous !== undefined && (isSelectionToken(previous) || previous.end === title.start)
 }
 
 /** Orders whose title may be that of another order, or the other way round. */

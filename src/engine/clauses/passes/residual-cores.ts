@@ -17,6 +17,7 @@ import {
   type SemanticClauseScope,
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
+import { isUnresolvedNoise } from '../facts/message-facts'
 
 /** A clause with selections and a price, from the first to the last of them; its play counts too. */
 export interface BusinessCore extends SourceRange {
@@ -43,10 +44,13 @@ export function businessCores({ tokens }: ClauseMessage, model: SemanticClauseSc
 
 /** From the earliest start to the latest end, in whatever order. */
 export function extentOf(tokens: readonly SourceRange[]): SourceRange {
-  return {
-    start: tokens.reduce((earliest, { start }) => Math.min(earliest, start), BEHIND_ALL_TEXT),
-    end: tokens.reduce((latest, { end }) => Math.max(latest, end), BEFORE_ALL_TEXT),
+  let start = BEHIND_ALL_TEXT
+  let end = BEFORE_ALL_TEXT
+  for (const token of tokens) {
+    if (token.start < start) start = token.start
+    if (token.end > end) end = token.end
   }
+  return { start, end }
 }
 
 /** The stretches that cores cover, those that meet or overlap as one. */
@@ -290,8 +294,6 @@ const isDoubtful = (token: SemanticEvidence): boolean =>
 const isBracketNote = (token: SemanticEvidence): boolean =>
   token.coverage?.classification === 'approved-annotation' && hasKnowledge(token, 'ontology.boundary.group')
 
-export const isUnresolvedWord = (token: SemanticEvidence): boolean =>
-  isUnresolvedNoise(token) && /\p{L}/u.test(token.raw)
+const isUnresolvedWord = (token: SemanticEvidence): boolean => isUnresolvedNoise(token) && LETTER.test(token.raw)
 
-export const isUnresolvedNoise = ({ kind, coverage }: SemanticEvidence): boolean =>
-  kind === '噪声' && coverage?.classification === 'diagnostic-pending'
+export const LETTER = /\p{L}/u

@@ -23,7 +23,7 @@ import {
   type SemanticClauseScope,
   termsOfClause,
 } from '../clause-scope'
-import { tokensWithoutNoise } from '../facts/message-facts'
+import { tokensWithoutNoise, unresolvedNoise } from '../facts/message-facts'
 import {
   type BusinessCore,
   businessCores,
@@ -31,8 +31,7 @@ import {
   extentOf,
   findLeftovers,
   firstStart,
-  isUnresolvedNoise,
-  isUnresolvedWord,
+  LETTER,
   type Leftovers,
   ownedWrappers,
   termWithId,
@@ -141,12 +140,14 @@ function unknownIdsByClause({ issues }: SemanticClauseScope): ReadonlyMap<string
 
 /** 01某02: a word that splits a number or a list, unless it parts two whole orders. */
 function fracturedNumberIssues(
-  { tokens }: ClauseMessage,
+  message: ClauseMessage,
   model: SemanticClauseScope,
   cores: readonly BusinessCore[],
   { eligibleIds }: Leftovers,
 ): readonly PublishedScopeIssue[] {
-  const unresolved = tokens.filter((token) => isUnresolvedWord(token) || isUnresolvedBracket(token))
+  const unresolved = unresolvedNoise(message).filter(
+    (token) => LETTER.test(token.raw) || hasKnowledge(token, 'ontology.boundary.group'),
+  )
   if (unresolved.length === 0) return []
 
   const { pricedBy, selectedBy } = clausesByRole(
@@ -161,7 +162,7 @@ function fracturedNumberIssues(
 
   const owners = clausesByToken(model.clauses, ({ evidenceTokenIds }) => evidenceTokenIds)
   return unresolved.flatMap((token) => {
-    const { before, after } = touching(tokens, token)
+    const { before, after } = touching(message.tokens, token)
     if (!before || !after || !semanticResidualHasFracturedNumericNeighbors(before, after)) return []
     if (partsOrders(token, before, after)) return []
 
@@ -183,9 +184,6 @@ function clausesByRole(clauses: readonly SemanticClause[], model: SemanticClause
   const selected = clauses.flatMap((clause) => clause.selectionTokenIds.map((id) => [id, clause] as const))
   return { pricedBy: new Map(priced), selectedBy: new Map(selected) }
 }
-
-const isUnresolvedBracket = (token: SemanticEvidence): boolean =>
-  isUnresolvedNoise(token) && hasKnowledge(token, 'ontology.boundary.group')
 
 const unknownSurface = (evidenceTokenIds: readonly string[], clauseIds: readonly string[]): PublishedScopeIssue => ({
   code: 'unknown-business-surface',

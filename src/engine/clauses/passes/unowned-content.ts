@@ -15,8 +15,8 @@ import {
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
 import { standsAmong, tokensWithin } from '../facts/clause-tokens'
-import { tokensWithoutNoise } from '../facts/message-facts'
-import { extentOf, isUnresolvedNoise } from './residual-cores'
+import { isUnresolvedNoise, tokensWithoutNoise } from '../facts/message-facts'
+import { extentOf } from './residual-cores'
 import { createOpenClause } from './zero-price-prefix'
 
 /**

@@ -13,13 +13,12 @@ import {
   type SemanticClauseScope,
 } from '../clause-scope'
 import { boundaryFromTokens, tokensWithin } from '../facts/clause-tokens'
-import { amountTokens } from '../facts/message-facts'
-import { isUnresolvedNoise } from './residual-cores'
+import { amountTokens, unresolvedNoise } from '../facts/message-facts'
 
 /** An unknown word with 买0一个号, then a priced line: the prefix stays apart, as an open clause. */
 export const retainUnresolvedZeroPricePrefix: ModelPass = (message, model) => {
   if (!amountTokens(message).some(isZero)) return model
-  return message.tokens.filter(isUnresolvedNoise).reduce((scope, unresolved) => {
+  return unresolvedNoise(message).reduce((scope, unresolved) => {
     const prefix = zeroPricePrefix(message, unresolved)
     return prefix ? withPrefixApart(message, scope, prefix) : scope
   }, model)

@@ -97,9 +97,10 @@ const idsOf = (tokens: readonly SemanticEvidence[]): ReadonlySet<string> => new 
 
 const without = (
   tokens: readonly SemanticEvidence[],
-  ...withheld: readonly Pick<ReadonlySet<string>, 'has'>[]
+  ...withheld: readonly Pick<ReadonlySet<string>, 'has' | 'size'>[]
 ): readonly SemanticEvidence[] => {
-  return keeping(tokens, ({ id }) => !withheld.some((ids) => ids.has(id)))
+  const lists = withheld.filter(({ size }) => size > 0)
+  return lists.length > 0 ? keeping(tokens, ({ id }) => !lists.some((ids) => ids.has(id))) : tokens
 }
 
 /** The items that may stay; the very same list where all may. */
@@ -178,9 +179,9 @@ function titlesRepeatedAtEnd(message: ClauseMessage): readonly SemanticEvidence[
   const index = tokenIndex(message.tokens)
   const gameplays = gameplayTokens(message)
   return gameplays.filter((repetition, place) => {
-    if (index.after(repetition.end, '金额', '彩种', '命令', ...SELECTION_KINDS)) return false
     const title = gameplays.slice(0, place).findLast(({ normalized }) => normalized === repetition.normalized)
-    return title !== undefined && closesOrderOf(message, title, repetition)
+    if (!title || index.after(repetition.end, '金额', '彩种', '命令', ...SELECTION_KINDS)) return false
+    return closesOrderOf(message, title, repetition)
   })
 }
 

@@ -23,6 +23,7 @@ import {
   clauseEvidence,
   followingUnit,
   hasClosedLocalSelectionBlockAfterExplicitRegionSwitch,
+  holdsKnowledge,
   tokensWithin,
 } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
@@ -107,7 +108,7 @@ function closingAmounts(message: ClauseMessage): readonly SemanticEvidence[] {
 }
 
 function isToldInBlocks(message: ClauseMessage, amounts: readonly SemanticEvidence[]): boolean {
-  const { tokens, terms } = message
+  const { terms } = message
   const title = onlyGameplay(message)
   if (amounts.length === 0) return false
   if (title) {
@@ -120,7 +121,7 @@ function isToldInBlocks(message: ClauseMessage, amounts: readonly SemanticEviden
     (systemTerms(message).length > 0 ||
       terms.some(isPricingTerm) ||
       isPlaced(message, amountTokens(message)) ||
-      tokens.some((token) => hasKnowledge(token, 'ontology.gameplay.numeric-linked-zodiac-header.context-closed')))
+      holdsKnowledge(message.tokens, 'ontology.gameplay.numeric-linked-zodiac-header.context-closed'))
   )
 }
 
@@ -145,7 +146,7 @@ const SIGNS_OF_BLOCKS: readonly ((order: TitledMessage) => boolean)[] = [
   ({ capability, amounts }) => capability?.family === 'not-in' && amounts.some(isSelectionToken),
   hasSeveralPrices,
   hasZodiacBetweenPriceAndTitle,
-  ({ message }) => message.tokens.some((token) => hasKnowledge(token, 'structure.compact-ping-zodiac')),
+  ({ message }) => holdsKnowledge(message.tokens, 'structure.compact-ping-zodiac'),
 ]
 
 /** 买10 */

@@ -7,7 +7,13 @@ import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../ter
 import { executableCapability } from '../../../terms/pricing-aliases'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
 import { createBlockingIssue, type SemanticClauseScope } from '../../clause-scope'
-import { boundaryTokensBetween, followingUnit, sourceRange, tokensWithin } from '../../facts/clause-tokens'
+import {
+  boundaryTokensBetween,
+  followingUnit,
+  holdsKnowledge,
+  sourceRange,
+  tokensWithin,
+} from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import { relationSelectionKind } from '../../facts/selection-rules'
@@ -70,7 +76,7 @@ interface TieredPlay {
 function tieredPlay(message: ClauseMessage): TieredPlay | undefined {
   const { tokens, terms } = message
   const gameplay = onlyGameplay(message)
-  const hasDrags = tokens.some((token) => hasKnowledge(token, 'selection-role.drag'))
+  const hasDrags = holdsKnowledge(tokens, 'selection-role.drag')
   if (hasDrags || systemTerms(message).length > 0 || isTakenBack(message) || !gameplay) return undefined
 
   const { grouping } = executableCapability(gameplay.normalized) ?? {}

@@ -1,4 +1,4 @@
-import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
@@ -7,7 +7,13 @@ import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, followingUnit, sourceRange, tokensWithin } from '../../facts/clause-tokens'
+import {
+  boundaryTokensBetween,
+  followingUnit,
+  holdsKnowledge,
+  sourceRange,
+  tokensWithin,
+} from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { relationSelectionKind } from '../../facts/selection-rules'
@@ -42,7 +48,7 @@ interface Title {
 
 /** The plays of the message, when all of them are taken in groups. */
 function titlesOf(message: ClauseMessage): readonly Title[] {
-  const hasBankers = message.tokens.some((token) => hasKnowledge(token, 'selection-role.banker', 'selection-role.drag'))
+  const hasBankers = holdsKnowledge(message.tokens, 'selection-role.banker', 'selection-role.drag')
   if (isTakenBack(message) || systemTerms(message).length > 0 || hasBankers) return []
 
   const gameplays = gameplayTokens(message)

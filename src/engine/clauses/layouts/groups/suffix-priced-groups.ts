@@ -9,7 +9,7 @@ import { detectSharedParentScope } from '../../../terms/shared-parent'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
 import type { SemanticClauseScope } from '../../clause-scope'
 import { isDrawNumber, sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, followingUnit, sourceRange } from '../../facts/clause-tokens'
+import { boundaryTokensBetween, followingUnit, holdsKnowledge, sourceRange } from '../../facts/clause-tokens'
 import { type FixedGroupSeparatorTopology, resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
@@ -49,7 +49,7 @@ function pricedRun(message: ClauseMessage): PricedRun | undefined {
   const amount = sole(amountTokens(message))
   const hasBankers =
     termsOf(terms, 'grouping.banker-boundary', 'grouping.drag-boundary').length > 0 ||
-    tokens.some((token) => hasKnowledge(token, 'ontology.gameplay.group-banker-drag'))
+    holdsKnowledge(tokens, 'ontology.gameplay.group-banker-drag')
   if (isTakenBack(message) || hasBankers || !gameplay || !amount || systemTerms(message).length > 0) return undefined
 
   const { family, grouping } = executableCapability(gameplay.normalized) ?? {}

@@ -13,6 +13,7 @@ import type { SourceRange } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { resolveSelectionNumbers } from '../../../terms/selection-operands'
+import { detectSharedParentScope } from '../../../terms/shared-parent'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { isDrawNumber, pricingTerms } from '../../facts/clause-primitives'
 import { followingUnit, tokensWithin } from '../../facts/clause-tokens'
@@ -46,6 +47,8 @@ function cutBehindPrices(message: ClauseMessage, line: SourceRange): readonly So
   const pieces: SourceRange[] = []
   let { start } = line
   for (const amount of tokens.filter(isPositiveAmount)) {
+    if (!tokenIndex(tokens).after(amount.end, ...SELECTION_KINDS)) break
+
     const price = pricingTerms(terms, start, amount.start).findLast(
       ({ canonicalValue, sourceRange }) =>
         canonicalScopePricingBasis(canonicalValue) === 'per-selection' &&
@@ -53,9 +56,8 @@ function cutBehindPrices(message: ClauseMessage, line: SourceRange): readonly So
     )
     const list = price && tokensWithin(tokens, start, price.sourceRange.start)
     const follower = tokenIndex(tokens).after(amount.end, '玩法')
-    const hasMore = tokenIndex(tokens).after(amount.end, ...SELECTION_KINDS) !== undefined
     // Behind an amount that closes no list, every further list would hold two prices.
-    if (!list || !hasMore || !isPricedList(message, list, price) || isGroupOf(follower, message, list, price)) break
+    if (!list || !isPricedList(message, list, price) || isGroupOf(follower, message, list, price)) break
 
     const end = placeBehindPrice(message, amount, line.end)
     pieces.push({ start, end })
@@ -113,6 +115,11 @@ function placeBehindPrice({ sourceText, tokens }: ClauseMessage, amount: Semanti
 export const selectionsOf = oncePer(({ tokens }: BusinessLine) => tokens.filter(isSelectionToken))
 
 export const positiveAmountsOf = oncePer(({ tokens }: BusinessLine) => tokens.filter(isPositiveAmount))
+
+/** 二连肖鼠牛/虎兔10: groups on the line with one price. */
+export const sharedParentOf = oncePer(({ tokens }: BusinessLine, { sourceText }: ClauseMessage) =>
+  detectSharedParentScope(sourceText, tokens),
+)
 
 export const gameplaysOf = ({ tokens }: BusinessLine): readonly SemanticEvidence[] => tokenIndex(tokens).ofKind('玩法')
 

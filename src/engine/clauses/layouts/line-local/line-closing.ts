@@ -6,7 +6,6 @@ import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import { detectSharedParentScope } from '../../../terms/shared-parent'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { ScopePricingBasis } from '../../clause-scope'
 import { amountRelationEnd, sole } from '../../facts/clause-primitives'
@@ -25,6 +24,7 @@ import {
   lastBefore,
   positiveAmountsOf,
   selectionsOf,
+  sharedParentOf,
 } from './business-lines'
 import {
   allowsBasis,
@@ -279,6 +279,6 @@ function holdsUnclearGroups(
   if (!fixedGroupSize || fixedGroupSize >= selections.length || !allowedKinds?.includes('fixed-groups')) return false
   return (
     !resolveFixedGroupSeparatorTopology(message.sourceText, selections, fixedGroupSize, line.tokens) ||
-    detectSharedParentScope(message.sourceText, line.tokens)?.state === 'resolved'
+    sharedParentOf(line, message)?.state === 'resolved'
   )
 }

@@ -10,13 +10,12 @@ import {
   type SourceRange,
 } from '../../../language/source-text'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import { detectSharedParentScope } from '../../../terms/shared-parent'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import { createClause, createClauseScope, createPricingBinding } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens, boundaryTokensBetween, sourceRange, tokensWithin } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
-import { isNoise, selectionsOf } from './business-lines'
+import { isNoise, selectionsOf, sharedParentOf } from './business-lines'
 import { localPricingTerms } from './line-classes'
 import { type ClosedLine, closeLines, type LineOutcome } from './line-closing'
 import {
@@ -83,13 +82,13 @@ function opensPartialClosure(
   { line }: LineOutcome,
   closedCount: number,
   { hasTerminalPricedNumberPoolBoundary, closedNumberBesideInterruptedSource }: PartialClosures,
-  { sourceText }: ClauseMessage,
+  message: ClauseMessage,
 ): boolean {
   if (closedCount === 0) return false
   const leadingSelectionPartialClosure =
     selectionsOf(line).length > 0 &&
     (closedCount > 1 || hasTerminalPricedNumberPoolBoundary || closedNumberBesideInterruptedSource)
-  return leadingSelectionPartialClosure || detectSharedParentScope(sourceText, line.tokens)?.state === 'resolved'
+  return leadingSelectionPartialClosure || sharedParentOf(line, message)?.state === 'resolved'
 }
 
 /** 01.02, then 03.04各10: several lines with one price. */

@@ -2,7 +2,6 @@ import { idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidenc
 import { tokenIndex } from '../../../evidence/token-index'
 import type { KnowledgeId } from '../../../language/knowledge-ids'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import { detectSharedParentScope } from '../../../terms/shared-parent'
 import { type ClauseBuilders, type ClauseMessage, clauseMessage, cut } from '../../clause-message'
 import {
   type ClauseBoundaryEvidence,
@@ -14,7 +13,7 @@ import { isDrawNumber, sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens } from '../../facts/clause-tokens'
 import { adoptNestedModel, isClosedModel } from '../../nested-models'
 import { completeSequentialUnitPricedScope } from '../sequential/span-clauses'
-import { isBracketNoise, isNoise, selectionsOf } from './business-lines'
+import { isBracketNoise, isNoise, selectionsOf, sharedParentOf } from './business-lines'
 import type { LineOutcome } from './line-closing'
 
 export const LINE_LOCAL_PARENT_ID = 'semantic-line-local-parent-1'
@@ -38,7 +37,7 @@ export const lineBoundary = ({ boundaryTokens }: NumberedLine): ClauseBoundaryEv
 
 /** 二连肖鼠牛/虎兔10 */
 function sharedGroups({ line, number, boundaryTokens }: NumberedLine, message: ClauseMessage): LineModel | undefined {
-  const parent = detectSharedParentScope(message.sourceText, line.tokens)
+  const parent = sharedParentOf(line, message)
   if (parent?.state !== 'resolved') return undefined
 
   const withIds = (...ids: readonly (string | undefined)[]): readonly SemanticEvidence[] =>

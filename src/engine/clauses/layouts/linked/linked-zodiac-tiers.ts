@@ -10,6 +10,7 @@ import { isCapabilityTrailingDiagnostic, sole } from '../../facts/clause-primiti
 import {
   followingUnit,
   hasClosedLocalSelectionBlockAfterExplicitRegionSwitch,
+  holdsKnowledge,
   tokensWithin,
 } from '../../facts/clause-tokens'
 import { amountTokens } from '../../facts/message-facts'
@@ -29,9 +30,7 @@ export const prefixLinkedZodiacLocalAmountsScope: ClauseRecogniser = (message) =
   const { sourceText, tokens } = message
   const titles = linkedTitles(message, linkedZodiacCount)
   const [first] = titles
-  if (!first || tokens.some((token) => hasKnowledge(token, 'ontology.gameplay.postfix-zodiac-classifier'))) {
-    return undefined
-  }
+  if (!first || holdsKnowledge(tokens, 'ontology.gameplay.postfix-zodiac-classifier')) return undefined
   if (tokens.some((token) => isOrderPart(token) && token.end <= first.gameplay.start)) return undefined
   if (hasClosedLocalSelectionBlockAfterExplicitRegionSwitch(sourceText, tokens)) return undefined
 

@@ -17,6 +17,7 @@ import {
   boundaryFromTokens,
   boundaryTokensBetween,
   followingUnit,
+  holdsKnowledge,
   sourceRange,
   tokensWithin,
 } from '../../facts/clause-tokens'
@@ -83,6 +84,7 @@ interface SystemBlock {
 }
 
 function systemBlock(message: ClauseMessage): SystemBlock | undefined {
+  if (!holdsKnowledge(message.tokens, 'grouping.system-combination')) return undefined
   const { tokens } = message
   const sharesLine = (token: SemanticEvidence, holds: (other: SemanticEvidence) => boolean): boolean =>
     tokenIndex(tokens).onLine(token.line).some(holds)

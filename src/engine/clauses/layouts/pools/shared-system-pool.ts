@@ -162,6 +162,7 @@ export function unresolvedSystemCompoundTokens(
   canonicalTerms: CanonicalEvidenceTerms,
 ): readonly SemanticEvidence[] {
   const sources = new Set(sourcesOf(termsOf(canonicalTerms, 'grouping.system-combination')))
+  if (sources.size === 0) return []
   const markers = evidence.filter(({ id, raw }) => sources.has(id) && [...raw].length === 1)
   const markerEnds = new Set(markers.map(({ end }) => end))
   return evidence.filter(
@@ -172,7 +173,8 @@ export function unresolvedSystemCompoundTokens(
   )
 }
 
-const isUnknownSurface = ({ coverage }: SemanticEvidence): boolean => coverage?.reason === 'unknown-business-surface'
+export const isUnknownSurface = ({ coverage }: SemanticEvidence): boolean =>
+  coverage?.reason === 'unknown-business-surface'
 
 // What the layouts of pools and groups share.
 

@@ -8,6 +8,7 @@ import {
   boundaryFromTokens,
   boundaryTokensBetween,
   followingUnit,
+  holdsKnowledge,
   tokensWithin,
 } from '../../facts/clause-tokens'
 import { positiveAmounts } from '../../facts/message-facts'
@@ -44,7 +45,7 @@ export const ambiguousCompactAmountBoundaryScope: ClauseRecogniser = ({ tokens }
 export const completeSequentialLocalPricingScope: ClauseRecogniser = (message) => {
   const { tokens } = message
   const index = tokenIndex(tokens)
-  const isRow = tokens.some((token) => hasKnowledge(token, 'ontology.relation.number-hao-amount'))
+  const isRow = holdsKnowledge(tokens, 'ontology.relation.number-hao-amount')
   const hasMore = OTHER_BUSINESS.some((kind) => index.ofKind(kind).length > 0)
   if (!isRow || hasMore || positiveAmounts(message).length < 2) return undefined
 

@@ -256,11 +256,12 @@ const areAttributeLists = (
   )
 
 /** The marker that prices each selection. */
-const eachMarker = (message: ClauseMessage, { tokens }: PricedSpan): SemanticEvidence | undefined =>
-  tokens.find((token) => pricingMarkers(message).has(token) && pricesEachSelection(token))
+const eachMarker = oncePer(({ tokens }: PricedSpan, message: ClauseMessage): SemanticEvidence | undefined =>
+  tokens.find((token) => pricingMarkers(message).has(token) && pricesEachSelection(token)),
+)
 
 const eachMarkerStart = (message: ClauseMessage, span: PricedSpan): number =>
-  eachMarker(message, span)?.start ?? Number.POSITIVE_INFINITY
+  eachMarker(span, message)?.start ?? Number.POSITIVE_INFINITY
 
 const endOf = (tokens: readonly SemanticEvidence[]): number => tokens.reduce((last, { end }) => Math.max(last, end), 0)
 
@@ -314,7 +315,7 @@ function spanPieces(at: PlacedSpan): readonly Piece[] {
       basis: basisOf(message, span, selections, systemWords.length > 0),
       amount,
       unit,
-      sourceRole: eachMarker(message, span) ? 'canonical-pricing-marker' : 'contextual-terminal-amount',
+      sourceRole: eachMarker(span, message) ? 'canonical-pricing-marker' : 'contextual-terminal-amount',
     }),
   }
   return [
@@ -333,7 +334,7 @@ function basisOf(
 ): ScopePricingBasis {
   const { defaultBasis } = resolveSemanticGameplayCapability(span.gameplay?.normalized)?.pricing ?? {}
   const usualBasis = defaultBasis && canonicalScopePricingBasis(defaultBasis)
-  const writtenBasis = eachMarker(message, span) ? 'per-selection' : usualBasis
+  const writtenBasis = eachMarker(span, message) ? 'per-selection' : usualBasis
   return (
     resolveCapabilityPricingBasis(span.gameplay, selections, writtenBasis, isSystem) ?? usualBasis ?? 'per-selection'
   )
@@ -373,7 +374,7 @@ function contentOf(at: PlacedSpan): SpanContent {
       !explained.has(token.id) &&
       !(token.start >= start && token.end <= selectionEnd && isInvalidNumber(token)),
   )
-  const boundary = tokenIndex(strongMarks(message)).before(start)
+  const boundary = doubtful.length > 0 ? tokenIndex(strongMarks(message)).before(start) : undefined
   const isPeripheral = (token: SemanticEvidence): boolean =>
     boundary !== undefined &&
     token.end <= boundary.start &&
@@ -405,6 +406,7 @@ function behindLastQuestion(
   { tokens, amount }: PricedSpan,
   selections: readonly SemanticEvidence[],
 ): readonly SemanticEvidence[] {
+  if (!tokens.some(isPending)) return selections
   const boundary = tokenIndex(partingMarks(message)).before(amount.start)
   if (!boundary || !tokens.some((token) => isPending(token) && token.end <= boundary.start)) return selections
 
@@ -453,7 +455,7 @@ function neutralGaps({ span, previous }: PlacedSpan, selectionStart: number): re
 
 /** 01.02(各10: a bracket before the price that never closes. */
 function isolatedOpenings(message: ClauseMessage, span: PricedSpan, selectionEnd: number): readonly SemanticEvidence[] {
-  const marker = eachMarker(message, span)
+  const marker = eachMarker(span, message)
   if (!marker || !isPaid(span)) return []
 
   const { sourceText } = message

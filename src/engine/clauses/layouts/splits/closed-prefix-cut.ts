@@ -16,7 +16,7 @@ import { type ClauseBuilders, type ClauseMessage, clauseMessage, lyingWithin } f
 import type { ScopePricingBasis, ScopePricingBinding, SemanticClauseScope } from '../../clause-scope'
 import { changedToken } from '../../equal-copies'
 import { amountRelationEnd, isDrawNumber, sole } from '../../facts/clause-primitives'
-import { hasSemanticParagraphBarrier, tokensWithin } from '../../facts/clause-tokens'
+import { hasSemanticParagraphBarrier, tokensKnownAs, tokensWithin } from '../../facts/clause-tokens'
 import type { SemanticTerminalPricing } from '../../facts/content-pricing'
 import { gameplayTokens, positiveAmounts } from '../../facts/message-facts'
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
@@ -195,8 +195,7 @@ export const provedPrefix = oncePer((prefix: Prefix, build: ClauseBuilders): Sem
 )
 
 export const isNumberedList = ({ tokens }: Pick<Prefix, 'tokens'>): boolean =>
-  tokens.filter((token) => hasKnowledge(token, 'ontology.annotation.fixed-group-list-ordinal.context-closed')).length >
-  1
+  tokensKnownAs(tokens, 'ontology.annotation.fixed-group-list-ordinal.context-closed').length > 1
 
 const isPricedList = ({ tokens, gameplay }: Prefix): boolean =>
   !gameplay &&

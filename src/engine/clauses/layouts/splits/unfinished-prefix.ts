@@ -19,7 +19,12 @@ import {
   type SemanticClause,
 } from '../../clause-scope'
 import { amountRelationEnd, pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, semanticRecursiveClauseIdentity, tokensWithin } from '../../facts/clause-tokens'
+import {
+  boundaryFromTokens,
+  holdsKnowledge,
+  semanticRecursiveClauseIdentity,
+  tokensWithin,
+} from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { acceptsSelection } from '../line-local/business-lines'
 import { isPlaceOrder } from '../sequential/priced-amounts'
@@ -102,7 +107,9 @@ function placedNumber(prefix: readonly SemanticEvidence[]): PlacedNumber | undef
     : undefined
 }
 
-const isPlaceWord = (token: SemanticEvidence): boolean => hasKnowledge(token, 'ontology.command.place')
+const isPlaceWord = (token: SemanticEvidence): boolean => hasKnowledge(token, PLACE_WORD)
+
+const PLACE_WORD = 'ontology.command.place'
 
 /** 01.02买, and 03各10 on the next line: the beginning has no price and cannot take that of the order behind it. */
 export const incompleteRelationPrefixAndPricedSiblingScope: ClauseRecogniser = (message, build) => {
@@ -161,7 +168,8 @@ interface UnfinishedPrefix extends SourceRange {
 
 function unfinishedPrefix(message: ClauseMessage): UnfinishedPrefix | undefined {
   const { sourceText, tokens } = message
-  const commands = tokens.filter((token) => isCommand(message, token) && lacksAmount(message, token))
+  const candidates = hasOnlyPriceMarkers(message) ? tokenIndex(tokens).ofKind('介词') : tokens
+  const commands = candidates.filter((token) => isCommand(message, token) && lacksAmount(message, token))
   const [command] = commands
   const isClear =
     commands.length === 1 ||
@@ -198,11 +206,19 @@ function unfinishedPrefix(message: ClauseMessage): UnfinishedPrefix | undefined 
 /** The rest is built again for each, one build inside the other. More than the numbers of a draw is no order. */
 const MOST_PREFIXES = 49
 
-const isUnresolvedOperand = (token: SemanticEvidence): boolean =>
-  hasKnowledge(token, 'ontology.pricing.unknown-numeric-relation', 'ontology.amount.malformed-mixed-operand')
+const isUnresolvedOperand = (token: SemanticEvidence): boolean => hasKnowledge(token, ...UNRESOLVED_OPERAND)
+
+const UNRESOLVED_OPERAND = [
+  'ontology.pricing.unknown-numeric-relation',
+  'ontology.amount.malformed-mixed-operand',
+] as const
 
 const nextSelection = (message: ClauseMessage, { end }: SemanticEvidence): SemanticEvidence | undefined =>
   tokenIndex(selectionTokens(message)).after(end)
+
+/** Most messages have nothing but price markers to bring a price. */
+const hasOnlyPriceMarkers = (message: ClauseMessage): boolean =>
+  !holdsKnowledge(message.tokens, ...UNRESOLVED_OPERAND, PLACE_WORD) && !tokenIndex(message.tokens).has('命令')
 
 /** What should bring a price; a price marker only where a mark or a line break follows in place of its amount. */
 function isCommand(message: ClauseMessage, token: SemanticEvidence): boolean {
