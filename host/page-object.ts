@@ -15,7 +15,7 @@ globalThis.AndroidNativeHost = {
     const [reply = '', ...news] = sendAndWait(request).split('\n')
     // As on a phone, the page hears of it when it has its answer and is at rest.
     for (const text of news) setTimeout(() => tellPage(JSON.parse(text)))
-    if (JSON.parse(request).action === 'finish') setTimeout(closePage)
+    if (request === '{"action":"finish"}') setTimeout(closePage)
     return reply
   },
   async requestStorage(id, request) {
@@ -33,12 +33,15 @@ globalThis.AndroidNativeHost = {
   },
 }
 
+/** Texts of this length and more travel two or three times as fast as a Blob. */
+const LARGE_TEXT = 65_536
+
 function sendAndWait(request: string): string {
   const call = new XMLHttpRequest()
   call.open('POST', '/invoke', false)
   call.setRequestHeader('x-host-token', token)
   try {
-    call.send(request)
+    call.send(request.length < LARGE_TEXT ? request : new Blob([request]))
     return call.responseText
   } catch {
     return JSON.stringify({ ok: false, code: 'host-unreachable', reason: '本机服务已停止，请重新启动后刷新页面' })

@@ -13,6 +13,8 @@ test.each([
   '12号开奖 24各10',
   '各10，01.02各20',
   '21.39/49.46.29/100',
+  '鼠牛各10共20',
+  '连鼠牛各10',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   expect(result.pending.map(({ start }) => start)).toContain(0)

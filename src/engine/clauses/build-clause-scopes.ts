@@ -14,6 +14,7 @@ import {
   trimRangesAtRegionLines,
 } from './passes/clause-normalisation'
 import { continueEarlierPlays, endPlaysAtNumberPrices } from './passes/continued-plays'
+import { askAboutContradictedCounts } from './passes/contradicted-counts'
 import { askAboutCutLists } from './passes/cut-lists'
 import { askAboutListsBelowGroups } from './passes/doubtful-groups'
 import { askAboutLinesLikePairs } from './passes/doubtful-pairs'
@@ -23,7 +24,7 @@ import {
   askAboutSignsBehindPlay,
   askAboutSignsBesideBareSign,
 } from './passes/doubtful-signs'
-import { askAboutTitlesBetweenLists } from './passes/doubtful-titles'
+import { askAboutPartsOfTitles, askAboutTitlesBetweenLists } from './passes/doubtful-titles'
 import { askAboutHeadlessLists } from './passes/headless-lists'
 import { askAboutOpenLineNumbers } from './passes/open-line-numbers'
 import {
@@ -56,8 +57,10 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   whereNamed('玩法', askAboutListsBelowGroups, askAboutHeadlessLists),
   askAboutBarePrices,
   askAboutCutLists,
+  whereNamed('合计', askAboutContradictedCounts),
   askAboutLinesLikePairs,
   askAboutOpenLineNumbers,
+  askAboutPartsOfTitles,
   askAboutReducedOrders,
   askAboutAddedRegions,
 
@@ -73,7 +76,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
 ]
 
 /** The passes, made only where the message names such a thing: most orders are plain numbers. */
-function whereNamed(kind: '彩种' | '玩法' | '生肖', ...passes: readonly ModelPass[]): ModelPass {
+function whereNamed(kind: '彩种' | '玩法' | '生肖' | '合计', ...passes: readonly ModelPass[]): ModelPass {
   return (message, model) => (tokenIndex(message.tokens).has(kind) ? inTurn(passes, message, model) : model)
 }
 

@@ -54,6 +54,7 @@ test.each([
 
   [tailGameplays, '玩法 平尾〈平特尾〉 玩法〈二连尾〉 玩法〈特码〉', 'ping-tail 平尾〈平特尾〉 linked-tail 二连尾〈二连尾〉'],
   [tailsUnderGameplay, '尾数〈3〉 玩法〈平特一肖〉', 'ping-tail 平尾〈3平特一肖〉'],
+  [tailsUnderGameplay, '尾数〈3〉 介词〈各〉 金额〈20〉 玩法〈平特一肖〉 生肖〈牛〉', ''],
   [tailsUnderGameplay, '玩法〈二连尾〉 尾数〈3〉 尾数〈5〉', ''],
   [tailsUnderGameplay, '玩法〈二连尾〉 尾数〈3〉{structure.linked-tail-fixed-group} 尾数〈5〉', 'linked-tail 二连尾〈二连尾35〉'],
 ])('%o: %s', (pass, note, terms) => expect(termsOf(pass, written(note))).toBe(terms))

@@ -1,4 +1,10 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence, withKnowledge } from '../evidence/evidence-token'
+import {
+  hasKnowledge,
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  withKnowledge,
+} from '../evidence/evidence-token'
 import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
 import { isSemanticRoleFreeOpaqueResidual } from '../evidence/roles/role-free-residuals'
 import { isBlankNoise, placeBeyond } from '../evidence/roles/subtotals'
@@ -264,8 +270,10 @@ export const tailsUnderGameplay: TermPass = (ordered, terms) => {
     gameplay !== undefined &&
     sourceTokenIds.includes(gameplay.id)
   if (!gameplay || terms.some(isTailTermOnGameplay)) return []
+  const ruled = tails.filter((tail) => !isPricedBefore(ordered, gameplay, tail))
+  if (ruled.length === 0) return []
 
-  const sources = [gameplay, ...tails]
+  const sources = [gameplay, ...ruled]
   const canonicalValue = family === 'linked-tail' ? gameplay.normalized : '平尾'
   return [
     termOn(sources, `gameplay.${family}`, canonicalValue, {
@@ -274,6 +282,18 @@ export const tailsUnderGameplay: TermPass = (ordered, terms) => {
       sourceRange: spanOf(sources.toSorted((a, b) => a.start - b.start)),
     }),
   ]
+}
+
+/** 3尾各20，平特牛30: the play has selections of its own, and the tail its price, which may still look like a number. */
+function isPricedBefore(
+  ordered: readonly SemanticEvidence[],
+  gameplay: SemanticEvidence,
+  tail: SemanticEvidence,
+): boolean {
+  const index = tokenIndex(ordered)
+  const next = index.after(gameplay.end, '金额', '玩法', ...SELECTION_KINDS)
+  const isPriced = (index.before(gameplay.start, '金额', '号码')?.start ?? 0) >= tail.end
+  return isPriced && next !== undefined && isSelectionToken(next)
 }
 
 const isLinkedTailGameplay = ({ normalized }: SemanticEvidence): boolean => /^[二三四五]连尾$/.test(normalized)

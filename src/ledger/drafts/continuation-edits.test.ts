@@ -25,14 +25,14 @@ test.each([
   ['甲:\n02各5\n\n乙:\n03\n\n丙:\n04', '甲:\n02各5\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
   ['甲:\n02\n06各5\n\n乙:\n03\n\n丙:\n04', '甲:\n02\n06各5\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
   ['甲:\n\n\n乙:\n03\n\n丙:\n04', '甲:\n\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
-  // A message of which nothing was booked may go: with the blank line behind or before it, or without its name.
+  // What is left of a message may go: with the blank line behind or before it, or without its name.
+  ['乙:\n03\n\n丙:\n04', '甲:\n\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
   ['甲:\n02\n\n丙:\n04', '甲:\n02\n01各10\n\n乙:\n\n\n丙:\n04\n\n丁:\n05各5'],
   ['甲:\n02\n\n乙:\n03', '甲:\n02\n01各10\n\n乙:\n03\n\n丙:\n\n\n丁:\n05各5'],
   ['甲:\n02\n\n乙:\n丙:\n04', '甲:\n02\n01各10\n\n乙:\n\n\n丙:\n04\n\n丁:\n05各5'],
-  // Names, what stands between the parts, and messages of which something was booked may not.
+  // Names and what stands between the parts may not.
   ['甲甲:\n02\n\n乙:\n03\n\n丙:\n04', OUTSIDE],
   ['甲:\n023\n\n丙:\n04', OUTSIDE],
-  ['乙:\n03\n\n丙:\n04', OUTSIDE],
 ])('%j', (text, document) => {
   const edited = updateDraftContinuation(leftovers(), text)
   if (!edited.ok) {
@@ -50,10 +50,24 @@ test.each([
   expect(updateDraftContinuation(edited.state, text)).toEqual(edited)
 })
 
-test('messages can be deleted one after another, and what is left can be corrected still', () => {
-  const texts = ['甲:\n02\n\n丙:\n04', '甲:\n02', '甲:\n02各5']
+test.each([
+  [['甲:\n02\n\n丙:\n04', '甲:\n02', '甲:\n02各5'], '甲:\n02各5\n01各10\n\n乙:\n\n\n丙:\n\n\n丁:\n05各5'],
+  // Letter by letter a message leaves its blank lines behind. They can be deleted, too, or written under.
+  [
+    ['甲:\n02\n\n乙:\n03\n\n', '甲:\n02\n\n乙:\n03\n', '甲:\n02\n\n乙:\n03', '甲:\n02\n\n乙:\n03各5'],
+    '甲:\n02\n01各10\n\n乙:\n03各5\n\n丙:\n\n\n丁:\n05各5',
+  ],
+  [
+    ['甲:\n02\n\n乙:\n03\n\n', '甲:\n02\n\n乙:\n03\n\n06各5', '甲:\n02\n\n乙:\n06各5'],
+    '甲:\n02\n01各10\n\n乙:\n06各5\n\n丙:\n\n\n丁:\n05各5',
+  ],
+  [
+    ['甲:\n02\n\n\n\n丙:\n04', '甲:\n02\n\n丙:\n04', '甲:\n02\n\n丙:\n04各5'],
+    '甲:\n02\n01各10\n\n乙:\n\n\n丙:\n04各5\n\n丁:\n05各5',
+  ],
+])('messages can be deleted, and what is left can be corrected still: %j', (texts, document) => {
   const state = texts.reduce((before, text) => stateOf(updateDraftContinuation(before, text)), leftovers())
-  expect(continuationOf(state).document).toBe('甲:\n02各5\n01各10\n\n乙:\n\n\n丙:\n\n\n丁:\n05各5')
+  expect(continuationOf(state).document).toBe(document)
 })
 
 test('with nothing but names left the text is new, and the books stay as they are', () => {
@@ -69,6 +83,7 @@ test.each([
   ['待确认:\n02\n\n甲:\n03', '乙:\n02\n\n甲:\n03', undefined],
   ['待确认:\n02', '乙:\n02\n\n丁:\n05各5', OUTSIDE], // with the message again it would be booked again
   ['待确认:\n02\n01各10', '乙:\n02', BOOKED],
+  ['待确认:\n香港\n02', '乙:\n02', BOOKED], // by itself it would be read as 新澳
   ['甲:\n02', '乙:\n02', OUTSIDE],
 ])('of %j is left what nobody claims; as %j it is new text unless: %s', (message, text, reason) => {
   const before = stateOf(submitSource(createState(), `${message}\n\n丁:\n05各5`))

@@ -12,21 +12,28 @@ export function updateDraftContinuation(workspace: WorkspaceState, ...texts: rea
   const [textBefore = '', textAfter = ''] = texts.length > 1 ? texts : [continuation.retained, ...texts]
   if (!isInStep(continuation, textBefore)) return continuationFailure(workspace)
 
+  if (onlyHeadsAreLeft(continuation, textAfter)) return { ok: true, state: asNewText(workspace, textAfter, null) }
   const isNamed = isSenderGiven(continuation, textAfter)
-  if (onlyHeadsAreLeft(continuation, textAfter) || (isNamed && canStandAlone(continuation))) {
-    const fresh = { draft: textAfter, draftContext: null, pending: [], draftContinuation: null }
-    return { ok: true, state: { ...workspace, ...fresh } }
-  }
+  if (isNamed && canStandAlone(continuation)) return { ok: true, state: asNewText(workspace, textAfter) }
   if (textAfter === textBefore) return { ok: true, state: workspace }
 
   const draftContinuation =
     withoutMessage(continuation, textAfter) ??
     withoutBody(continuation, textAfter) ??
-    withEditedPart(continuation, textAfter)
+    withEditedPart(continuation, textAfter) ??
+    withOtherBlanks(continuation, textAfter) ??
+    withEditedPart(withoutBlankEnd(continuation), textAfter)
   return draftContinuation
     ? { ok: true, state: { ...workspace, draft: textAfter, draftContinuation } }
     : continuationFailure(workspace, isNamed ? NAMED_TOO_LATE : OUTSIDE)
 }
+
+/** The draft without its message. Its words mean what they meant when they came, unless another context is given. */
+export const asNewText = (
+  workspace: WorkspaceState,
+  draft: string,
+  draftContext = workspace.draftContinuation?.originalContext ?? null,
+): WorkspaceState => ({ ...workspace, draft, draftContext, pending: [], draftContinuation: null })
 
 const OUTSIDE = '请只修改待确认内容；改动跨越来源片段或昵称，无法安全续接原单'
 const NAMED_TOO_LATE = '原文中已有订单提交，昵称不能再改；请按“待确认”提交，再到申报人设置中更正归属'
@@ -89,20 +96,32 @@ function isSenderGiven({ retained, slots }: DraftContinuation, text: string): bo
   })
 }
 
-/** Leftovers can stand alone as long as no order was booked of any message in them. */
-function canStandAlone({ slots, groups, anchors }: DraftContinuation): boolean {
+/** Leftovers can stand alone as long as they are whole messages, of which no order was booked. */
+export function canStandAlone(continuation: DraftContinuation): boolean {
+  const { document, slots, groups, anchors } = continuation
   const isBooked = (slot: Slot): boolean =>
     slot.contextText !== '' ||
     [...groups, ...anchors].some(
       ({ start, end }) => start === undefined || (start <= slot.end && slot.start < (end ?? 0)),
     )
-  return !slots.filter(isLive).some(isBooked)
+  const isWhole = (slot: Slot): boolean => {
+    const isFirst = !document.slice(0, slot.start).trim()
+    return (isFirst || pendingOnlyHeaderRange(continuation, slot) !== undefined) && !isMoreOfMessage(slot, continuation)
+  }
+  return slots.filter(isLive).every((slot) => !isBooked(slot) && isWhole(slot))
+}
+
+/** Does another part of the same message come next, or chat, which has no colon as heads have? */
+export function isMoreOfMessage({ end }: Slot, { document, slots }: DraftContinuation): boolean {
+  const next = document.length - document.slice(end).trimStart().length
+  const [line = ''] = /^.*/.exec(document.slice(next)) ?? []
+  return line !== '' && (!/[:：]/.test(line) || slots.some((slot) => slot.start <= next && next < slot.end))
 }
 
 /** The name that the engine gives a sender whom it cannot tell. */
 const NOBODY = '待确认'
 
-/** The user deleted all that was left of a sender. The head stays in the message, but is read no more. */
+/** The user deleted all that was left of a sender. The head stays in the message; it is read on if orders stand below. */
 function withoutMessage(continuation: DraftContinuation, textAfter: string): DraftContinuation | undefined {
   const { retained, slots } = continuation
   for (const slot of slots.filter(isLive)) {
@@ -115,12 +134,12 @@ function withoutMessage(continuation: DraftContinuation, textAfter: string): Dra
     if (retained.startsWith('\n\n', editorEnd)) cuts.push({ start, end: editorEnd + 2 })
     if (retained.slice(0, start).endsWith('\n\n')) cuts.push({ start: start - 2, end: editorEnd })
     const cut = cuts.find((range) => without(retained, range) === textAfter)
-    const header = cut && pendingOnlyHeaderRange(continuation, slot)
-    if (!header) continue
-
-    const suppressed = { suppressedHeaderStart: header.start, suppressedHeaderEnd: header.end }
-    const marked = slots.map((other) => (other === slot ? { ...slot, ...suppressed } : other))
-    return cutOut({ ...continuation, slots: marked }, slot, cut)
+    if (!cut) continue
+    const header = pendingOnlyHeaderRange(continuation, slot)
+    const suppressed = header && { ...slot, suppressedHeaderStart: header.start, suppressedHeaderEnd: header.end }
+    // Where orders were booked below the head nothing is suppressed, and the part is simply gone.
+    const others = slots.flatMap((other) => (other === slot ? (suppressed ?? []) : other))
+    return cutOut({ ...continuation, slots: others }, slot, cut)
   }
   return undefined
 }
@@ -242,6 +261,42 @@ function withEditedPart(continuation: DraftContinuation, textAfter: string): Dra
     }),
     groups: groups.map((group) => inPlace(group, (range) => editedMessage(range, edit, growth))),
     anchors: anchors.map((anchor) => inPlace(anchor, (range) => editedOrder(range, edit, growth))),
+  }
+}
+
+/** A message that was deleted letter by letter leaves blank lines, and these may go, too. */
+function withOtherBlanks(continuation: DraftContinuation, textAfter: string): DraftContinuation | undefined {
+  const { retained, slots } = continuation
+  const moved: Slot[] = []
+  let end = 0
+  for (const slot of slots) {
+    const above = end
+    if (isLive(slot)) {
+      const { displayStart = slot.editorStart, editorEnd } = slot
+      const message = retained.slice(displayStart - `${slot.nickname}:\n`.length, editorEnd)
+      const start = textAfter.length - textAfter.slice(above).trimStart().length
+      const isApart = above === 0 || textAfter.startsWith('\n\n', above)
+      if (!isApart || !textAfter.startsWith(message, start)) return undefined
+      end = start + message.length
+    }
+    const inEditor: Move = (offset) => (isLive(slot) ? offset + end - slot.editorEnd : above)
+    moved.push(movedSlot(slot, unmoved, inEditor))
+  }
+  return textAfter.slice(end).trim() ? undefined : { ...continuation, retained: textAfter, slots: moved }
+}
+
+const unmoved: Move = (offset) => offset
+
+/** What is typed below such blank lines belongs to the last part. */
+function withoutBlankEnd(continuation: DraftContinuation): DraftContinuation {
+  const { retained, slots } = continuation
+  const end = Math.max(0, ...slots.filter(isLive).map(({ editorEnd }) => editorEnd))
+  if (retained.slice(end).trim()) return continuation
+  const inEditor: Move = (offset) => Math.min(offset, end)
+  return {
+    ...continuation,
+    retained: retained.slice(0, end),
+    slots: slots.map((slot) => movedSlot(slot, unmoved, inEditor)),
   }
 }
 

@@ -5,14 +5,19 @@ import {
   type DocumentRange,
   type DraftContinuation,
   overlaps,
-  type Slot,
 } from '../records/continuation-records'
 import { exactOrderWire } from '../records/frozen-records'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { continuationFailure, type Outcome, type Plan } from '../records/outcome'
 import type { RecognitionView, WorkspaceState } from '../records/workspace-records'
 import { continuationDisplayItem } from './continuation-display'
-import { pendingOnlyHeaderRange, updateDraftContinuation } from './continuation-edits'
+import {
+  asNewText,
+  canStandAlone,
+  isMoreOfMessage,
+  pendingOnlyHeaderRange,
+  updateDraftContinuation,
+} from './continuation-edits'
 import { type Recognition, recognizeFreshSource } from './fresh-recognition'
 
 /** Leftovers read together with their message. */
@@ -30,7 +35,7 @@ export interface ContinuationReading {
   readonly protectedGroupIds: ReadonlySet<string>
 }
 
-/** Once only the senders' names are left, the text counts as new. */
+/** The text counts as new once only names are left, or the next chat stands behind leftovers that can stand alone. */
 export type ContinuationRecognition = Outcome<ContinuationReading> | { readonly fresh: WorkspaceState }
 
 /** Reads the whole message with the corrected leftovers in it, and proves that all that was booked reads as before. */
@@ -60,11 +65,18 @@ export function continuationRecognition(workspace: WorkspaceState, text: string)
   const { matched } = traced
   const newFacts = view.orders.filter((fact) => !matched.has(fact))
   if (!newFacts.every((fact) => isInOnePart(fact, continuation))) {
+    if (canStandAlone(continuation) && !newFacts.some((fact) => isAmong(booked, fact))) {
+      return { fresh: asNewText(edited.state, text) }
+    }
     return continuationFailure(workspace, `新增投注无法唯一对应待确认来源位置${ONE_AFTER_THE_OTHER}`)
   }
   const reading = { continuation, document, view, recognitionSignature, rulesVersion }
   return { ok: true, state: edited.state, ...reading, matched, newFacts, protectedGroupIds }
 }
+
+/** Was the same bet of the same sender booked? Then it may be the old chat that came again. */
+const isAmong = (booked: readonly LedgerOrder[], fact: RecognisedOrder): boolean =>
+  booked.some((order) => order.nickname === fact.nickname && sameContinuationFacts(order, fact))
 
 /** Most of the time somebody has pasted the next chat behind the leftovers. */
 const ONE_AFTER_THE_OTHER = '；新消息请在待确认内容提交或清空后录入'
@@ -132,13 +144,6 @@ function withoutEmptyMessages(continuation: DraftContinuation): string {
     document = document.slice(0, start) + blanks + document.slice(slot.end)
   }
   return document
-}
-
-/** Does another part of the same message come next, or chat, which has no colon as heads have? */
-function isMoreOfMessage({ end }: Slot, { document, slots }: DraftContinuation): boolean {
-  const next = document.length - document.slice(end).trimStart().length
-  const [line = ''] = /^.*/.exec(document.slice(next)) ?? []
-  return line !== '' && (!/[:：]/.test(line) || slots.some((slot) => slot.start <= next && next < slot.end))
 }
 
 type Traced = Plan<{ matched: ReadonlyMap<RecognisedOrder, LedgerOrder> }>

@@ -17,14 +17,14 @@ import { retainSubmission } from './retained-text'
 import {
   batchIdOf,
   bookedOrder,
-  filteredOrder,
+  heldBackOrder,
   type Submission,
   type SubmissionOptions,
   submissionFactKey,
   submitted,
 } from './submission-facts'
 
-/** Books leftovers into their message. Once only the senders' names were left, the text is to be booked as new. */
+/** Books leftovers into their message. What stands alone by now is to be booked as new text. */
 export function submitContinuation(
   workspace: WorkspaceState,
   text: string,
@@ -75,7 +75,7 @@ function sortedOut(
     const reason = formalContractIssue(fact, contexts) ?? formalOrderFactIssue(fact)
     if (reason !== null) return { ok: false, reason }
 
-    const item = filteredOrder(fact, options)
+    const item = heldBackOrder(fact, view.pending, options)
     if (item) heldBack.set(fact, item)
   }
   const facts = view.orders.filter((fact) => !heldBack.has(fact))

@@ -69,6 +69,13 @@ test('an order that may not be booked stays', () => {
   expect(result.state.pending).toMatchObject([{ reason: '不收49', reasonCode: 'android-invalid-order-facts' }])
 })
 
+test('an order whose words are asked about stays until the question is settled', () => {
+  const state = stateOf(submitSource(createState(), '甲:\n01各10\n02各5?'))
+  expect(state.draft).toBe('甲:\n02各5?')
+  expect(submitSource(state, state.draft)).toMatchObject({ ok: false, reason: '没有可提交的已识别订单' })
+  expect(booksInWords(stateOf(submitSource(state, '甲:\n02各5')))).toBe('甲1 01各10, 甲1 02各5')
+})
+
 const person = (name: string, more: Partial<Declarant> = {}): Declarant => ({
   id: `declarant-${name}`,
   name,

@@ -16,7 +16,7 @@ import {
   batchSource,
   bookedOrder,
   chosenPricing,
-  filteredOrder,
+  heldBackOrder,
   isEdited,
   type Submission,
   type SubmissionOptions,
@@ -84,7 +84,9 @@ function sortedOut(
   for (const order of orders) {
     const reason = formalContractIssue(order, contexts) ?? formalOrderFactIssue(order)
     const item =
-      reason === null ? filteredOrder(order, options) : { ...order, reason, reasonCode: 'android-invalid-order-facts' }
+      reason === null
+        ? heldBackOrder(order, pending, options)
+        : { ...order, reason, reasonCode: 'android-invalid-order-facts' }
     if (item) heldBack.push(item)
     else accepted.push(order)
   }

@@ -3,6 +3,7 @@ import { shortRegionName } from '../records/draw-regions'
 import type { RecognisedOrder } from '../records/order-records'
 import type { Plan } from '../records/outcome'
 import type { DraftPendingItem } from '../records/workspace-records'
+import { issueRange } from './submission-facts'
 
 /** A part of the text that stays behind, before it has a place in the editor. */
 export interface PendingSlot extends DocumentRange {
@@ -19,7 +20,7 @@ export function pendingSlots(
   const parts: PendingSlot[] = []
   for (const item of pending) {
     const range = item.presentation?.sourceRange ?? item.sourceRange ?? item
-    const issue = item.review?.sourceRange ?? item.presentation?.issueRange ?? item.sourceRange ?? item
+    const issue = issueRange(item)
     if (!isStretch(range, { start: 0, end: document.length })) return { ok: false, reason: '待确认来源位置无效' }
     if (!isStretch(issue, range)) return { ok: false, reason: '待确认问题位置无效' }
 

@@ -1,5 +1,6 @@
 import { amountText } from '../facts/amounts'
 import { id, now } from '../records/clock-and-ids'
+import { type DocumentRange, overlaps } from '../records/continuation-records'
 import type { Declarant, LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/order-records'
 import { type Outcome, type Refusal, refuse } from '../records/outcome'
 import type { DraftPendingItem, WorkspaceState } from '../records/workspace-records'
@@ -56,15 +57,22 @@ export const submitted = (state: WorkspaceState, orders: readonly LedgerOrder[] 
   retainedSource: state.draft,
 })
 
-/** An order so large that it is left for a look, as a question. */
-export function filteredOrder(
+/** An order that is left for a look, as a question: it is so large, or some of its words are asked about. */
+export function heldBackOrder(
   order: RecognisedOrder,
+  questions: readonly DraftPendingItem[],
   { filterThreshold: threshold = 0 }: SubmissionOptions,
 ): DraftPendingItem | undefined {
+  const question = questions.find((item) => overlaps(issueRange(item), order))
+  if (question) return { ...order, reason: question.reason, reasonCode: 'android-invalid-order-facts' }
   if (!(threshold > 0 && (order.amount ?? 0) >= threshold)) return undefined
   const reason = `金额${amountText(order.amount)}达到自动过滤阈值${threshold}，该子订单未提交`
   return { ...order, reason, reasonCode: 'android-auto-amount-filter' }
 }
+
+/** The words that a question is about. */
+export const issueRange = ({ review, presentation, sourceRange, start, end }: DraftPendingItem): DocumentRange =>
+  review?.sourceRange ?? presentation?.issueRange ?? sourceRange ?? { start, end }
 
 /** All by which a fact is known again, as JSON text. */
 export function submissionFactKey(fact: RecognisedOrder): string {

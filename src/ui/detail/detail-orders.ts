@@ -117,17 +117,25 @@ const rowWithId = (host: HTMLElement, id: string): HTMLElement | undefined =>
 
 type OrderList = (part: ListedDeclarant) => TemplateResult
 
-const ordersByPerson = (
+function ordersByPerson(
   screen: DetailScreen,
   people: readonly ListedDeclarant[],
   outcomes: DetailProjection['outcomes'],
   single: boolean,
   register?: OrderList,
-): TemplateResult =>
-  html`${people.map((person) => {
+): TemplateResult {
+  const sections = people.map((person) => {
     const orders = detailPricingOrdersMarkup(screen, person, outcomes, register)
     return single ? orders : html`<section class="detail-person"><h3>${person.name}</h3>${orders}</section>`
-  })}`
+  })
+  const blocks = Array.from({ length: Math.ceil(sections.length / PEOPLE_PER_BLOCK) }, (_, block) =>
+    sections.slice(block * PEOPLE_PER_BLOCK, (block + 1) * PEOPLE_PER_BLOCK),
+  )
+  return html`${blocks.map((block) => html`<div class="detail-people">${block}</div>`)}`
+}
+
+/** The browser lays out each block by itself: with thousands of people a whole list takes longer than a frame. */
+const PEOPLE_PER_BLOCK = 50
 
 /** Rows by odds. Without `register` all rows are there, for a picture. */
 export function detailPricingOrdersMarkup(

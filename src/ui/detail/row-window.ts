@@ -46,6 +46,7 @@ function create(options: RowWindowOptions): RowWindow {
   let [start, end] = [-1, -1]
   let [near, closed, frame] = [!options.isFar, false, 0]
   let indexes: ReadonlyMap<string, number> | undefined
+  let resizes: ResizeObserver | undefined
 
   /** How far the view begins below the first row. */
   const viewTop = (): number => container.getBoundingClientRect().top - host.getBoundingClientRect().top
@@ -78,8 +79,17 @@ function create(options: RowWindowOptions): RowWindow {
     if (virtual && grown) container.scrollTop += grown
   }
 
+  function followSizes(): void {
+    if (resizes) return
+    resizes = new ResizeObserver(schedule)
+    resizes.observe(container)
+    resizes.observe(body)
+  }
+
   function refresh(): void {
-    if (closed || !near || !host.getClientRects().length) return
+    if (closed || !near) return
+    followSizes()
+    if (!host.getClientRects().length) return
     const top = viewTop()
     const range = rangeAt(top)
     const hasMoved = range[0] !== start || range[1] !== end
@@ -120,9 +130,6 @@ function create(options: RowWindowOptions): RowWindow {
     scrollTo(target, true)
   }
 
-  const resizes = new ResizeObserver(schedule)
-  resizes.observe(container)
-  resizes.observe(body)
   body.addEventListener('keydown', onKeyDown)
   const stopFollowing = virtual ? followView() : undefined
   refresh()
@@ -160,7 +167,7 @@ function create(options: RowWindowOptions): RowWindow {
       if (closed) return
       closed = true
       cancelAnimationFrame(frame)
-      resizes.disconnect()
+      resizes?.disconnect()
       stopFollowing?.()
       host.replaceChildren()
     },

@@ -42,6 +42,17 @@ test('lines go in as they are, in one piece that can be undone', async ({ page }
   expect(await text(page)).toBe('')
 })
 
+test.for([
+  ['Control+End', '乙 20:12\n02各10', '甲 20:11\n01各10\n乙 20:12\n02各10'],
+  ['Control+Home', '乙:\n02各10', '乙:\n02各10\n甲 20:11\n01各10'],
+  ['Control+End', '，02各10\n03各10', '甲 20:11\n01各10，02各10\n03各10'],
+] as const)('%s: a chat with a head stands on lines of its own: %j', async ([key, pasted, after], { page }) => {
+  await openEditor(page, '甲 20:11\n01各10')
+  await page.keyboard.press(key)
+  await insert(page, pasted)
+  expect(await text(page)).toBe(after)
+})
+
 test('nothing goes into half a word, or in where the caret is not', async ({ page }) => {
   await openEditor(page, '一')
   await page.evaluate(() => {

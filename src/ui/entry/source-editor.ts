@@ -9,14 +9,33 @@ export function insertPlainSourceText(
   const selection = getSelection()
   if (composing || !selection?.rangeCount || !source.contains(selection.anchorNode)) return false
 
-  const lines = text.replace(/\r\n?/g, '\n')
-  const behind = selection.getRangeAt(0).cloneRange()
-  behind.collapse(false)
-  behind.setEnd(source, source.childNodes.length)
-  const closing = behind.toString() ? '' : closingBreak(lines)
+  const [above, behind] = textAround(source, selection.getRangeAt(0))
+  const lines = onLinesOfItsOwn(text.replace(/\r\n?/g, '\n'), above, behind)
+  const closing = behind ? '' : closingBreak(lines)
   // As markup it comes in one piece, and can be undone; as text each line would become an element of its own.
   return document.execCommand('insertHTML', false, esc(lines + closing))
 }
+
+/** What stands before and behind a selection. */
+function textAround(source: HTMLElement, selected: Range): readonly [above: string, behind: string] {
+  const [above, behind] = [selected.cloneRange(), selected.cloneRange()]
+  above.collapse(true)
+  above.setStart(source, 0)
+  behind.collapse(false)
+  behind.setEnd(source, source.childNodes.length)
+  return [above.toString(), behind.toString()]
+}
+
+/** A chat begins with the head of a sender. Within a line it would be no head, and the orders below it somebody else's. */
+function onLinesOfItsOwn(text: string, above: string, behind: string): string {
+  if (!BEGINS_WITH_HEAD.test(text)) return text
+  const opening = /[^\n]$/.test(above) ? '\n' : ''
+  const closing = /^[^\n]/.test(behind) && !text.endsWith('\n') ? '\n' : ''
+  return opening + text + closing
+}
+
+/** 阿强 20:11 or 阿强: above what he wrote. */
+const BEGINS_WITH_HEAD = /^\s*\S.{0,64}?(?:\s\d{1,2}:[0-5]\d(?::[0-5]\d)?|[:：])[ \t]*\n/u
 
 /** The last line break of an editor is never seen, so a text that ends in one needs a second. */
 const closingBreak = (text: string): string => (text.endsWith('\n') ? '\n' : '')

@@ -24,12 +24,20 @@ test('layer after layer closes, the innermost first, until there is nothing but 
     }
     addBack('declarantDetail', 'closeDeclarantDetail', () => close('declarantDetail'))
     addBack('declarantSettings', 'closeDeclarantSettings', () => close('declarantSettings'))
+    addBack('app', 'vorlikZodiacMask', () => document.getElementById('vorlikZodiacMask')?.remove())
     const leave = () => document.getElementById('pricing')?.classList.remove('active')
     addBack('pricing', '', leave).setAttribute('data-back', 'pricing-list')
 
     document.getElementById('entry')?.classList.remove('active')
     document.getElementById('pricing')?.classList.add('active')
-    const layers = ['declarantDetail', 'declarantSettings', 'drawEditModal', 'orderEditModal', 'orderGroupActions']
+    const layers = [
+      'declarantDetail',
+      'declarantSettings',
+      'drawEditModal',
+      'orderEditModal',
+      'orderGroupActions',
+      'vorlikZodiacMask',
+    ]
     for (const id of layers) document.getElementById(id)?.classList.add('show')
     tested.startBackKey(page)
     document.title = ''
@@ -47,6 +55,7 @@ test('layer after layer closes, the innermost first, until there is nothing but 
     closed.push(before.filter((id) => !after.includes(id)).join())
   }
   expect(closed).toEqual([
+    'vorlikZodiacMask',
     'orderGroupActions',
     'orderEditModal',
     'drawEditModal',

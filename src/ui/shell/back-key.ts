@@ -6,6 +6,7 @@ import type { Page } from './page-state'
 /** The innermost layer closes; false when there is none. */
 export function handleBack(page: Page): boolean {
   return (
+    press('#vorlikZodiacMask') || // above all else; a tap beside its dialog closes it
     closeFlatSelect() ||
     closeAllAuiSelects() ||
     page.ports.detail.closeOrderGroupActions() ||

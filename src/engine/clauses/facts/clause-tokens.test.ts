@@ -69,8 +69,10 @@ test.each([
   expect(told([...indexGameplayPrefixModes(tokens).values()].flat())).toBe(modes)
 })
 
-test('复式 between a title and its priced selections is not for the next title', () => {
-  const order = '玩法〈三中三〉 噪声〈复式〉{grouping.system-combination} 号码〈01〉 金额〈10〉 玩法〈二中二〉'
+test.each([
+  '玩法〈三中三〉 噪声〈复式〉{grouping.system-combination} 号码〈01〉 金额〈10〉 玩法〈二中二〉',
+  '玩法〈三中三〉 号码〈01〉 噪声〈复式〉{grouping.system-combination} 金额〈10〉 玩法〈二中二〉',
+])('复式 between a title and its price is not for the next title: %s', (order) => {
   expect([...indexGameplayPrefixModes(written(order)).values()].flat()).toEqual([])
 })
 

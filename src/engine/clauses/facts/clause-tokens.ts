@@ -146,7 +146,6 @@ export const indexGameplayPrefixModes = oncePer(
         if (isTitled) owned.add(token)
       } else if (isSelectionToken(token)) {
         order = 'selected'
-        isTitled = false
       } else if (token.kind === '金额') {
         if (order === 'selected') order = 'priced'
         isTitled = false

@@ -3,12 +3,15 @@ import { clausesOf } from './clauses-for-tests'
 import {
   type Doubt,
   holdsAnnouncedPrice,
+  holdsCountLikeNumber,
   holdsLeadingPrice,
   holdsNumberGluedToPrice,
   holdsNumberInPrice,
+  holdsNumberInTwoForms,
   holdsNumberLikeFraction,
   holdsNumberSpokenOf,
   holdsPriceBeforeRegion,
+  holdsRestOfTotal,
   holdsTimeBeforeText,
   tokensOfClause,
 } from './doubtful-numbers'
@@ -71,6 +74,10 @@ test.each([
   ['1020', '噪声〈、〉 号码〈13〉', true],
   ['520', '噪声〈，〉 号码〈13〉', false],
   ['1000', '', false],
+  ['408', '噪声〈、〉 尾数〈4尾〉', true],
+  ['400', '噪声〈、〉 尾数〈4尾〉', false],
+  ['100', '噪声〈尾〉', true],
+  ['1530', '噪声〈 〉 号码〈22〉 噪声〈 〉 号码〈08〉', true],
 ])('各%s and %j behind it: a number may touch its price', (amount, behind, isDoubtful) =>
   expect(doubts(holdsNumberGluedToPrice, `号码〈12〉 介词〈各〉 金额〈${amount}〉`, `~${behind}`)[0]).toBe(isDoubtful),
 )
@@ -101,3 +108,21 @@ test.each([
 ])('a draw behind a price that looks like a number: %j', (notes, isDoubtful) =>
   expect(doubts(holdsPriceBeforeRegion, ...notes)[0]).toBe(isDoubtful),
 )
+
+test.each([
+  ['3', '30', true],
+  ['03', '30', false],
+  ['13', '40', true], // the total is right
+  ['13', '30', false],
+])('12.24各20，%s个%s: the number, or how many there are?', (number, amount, isDoubtful) => {
+  const list = `号码〈12〉 噪声〈.〉 号码〈24〉 ${EACH}`
+  const notes = [list, '~噪声〈，〉', `号码〈${number}〉 介词〈个〉 金额〈${amount}〉`]
+  expect(doubts(holdsCountLikeNumber, ...notes)).toEqual([false, isDoubtful])
+})
+
+test.each([
+  [holdsNumberInTwoForms, [`号码 01〈1〉 噪声〈 〉 号码〈01〉 ${EACH}`], true],
+  [holdsNumberInTwoForms, [`号码〈01〉 噪声〈 〉 号码〈01〉 ${EACH}`], false],
+  [holdsRestOfTotal, ['~噪声〈共80045〉 噪声〈.〉', `号码〈19〉 ${EACH}`], true],
+  [holdsRestOfTotal, ['~噪声〈共80045〉 噪声〈，〉', `号码〈19〉 ${EACH}`], false],
+] as const)('%o: %j', (isDoubtful, notes, expected) => expect(doubts(isDoubtful, ...notes)).toEqual([expected]))

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { clausesOf } from './clauses-for-tests'
-import { askAboutTitlesBetweenLists } from './doubtful-titles'
+import { askAboutPartsOfTitles, askAboutTitlesBetweenLists } from './doubtful-titles'
 
 const GROUP = '号码〈01〉 号码〈02〉 号码〈03〉'
 const EACH = '介词〈各〉 金额〈20〉'
@@ -29,10 +29,24 @@ test.each([
   [[`玩法〈特码〉 号码〈16〉 ${EACH}`, `生肖〈鼠〉 生肖〈蛇〉 ${EACH}`, '噪声〈\n〉 玩法〈二连肖〉'], 1, 0, false],
   [[`${GROUP} ${EACH} 玩法〈二中二〉`, `噪声〈\n〉 玩法〈三中三〉 ${GROUP} ${EACH}`], 1, 0, true],
   [[`玩法〈二中二〉 ${GROUP} ${EACH}`, `噪声〈\n〉 玩法〈三中三〉 ${GROUP} ${EACH}`], 1, 0, false],
+  [[`${GROUP} ${EACH} 玩法〈三中三〉`, `${GROUP} ${EACH}`], 0, 0, true],
+  [[`${GROUP} ${EACH} 玩法〈三中三〉`, `噪声〈，〉 ${GROUP} ${EACH}`], 0, 0, false],
 ])('%j', (notes, place, owner, isAsked) => {
   const { message, model } = clausesOf(...notes)
   const gameplayTokenIds = model.clauses[owner]?.gameplayTokenIds ?? []
   const clauses = model.clauses.map((clause, index) => (index === place ? { ...clause, gameplayTokenIds } : clause))
   const asked = askAboutTitlesBetweenLists(message, { ...model, clauses }).issues.flatMap(({ clauseIds }) => clauseIds)
   expect(asked.includes(clauses[place]?.clauseId ?? '')).toBe(isAsked)
+})
+
+test.each([
+  ['噪声〈平〉', '属性〈3尾〉', true],
+  ['噪声〈连〉 噪声〈 〉', '生肖〈鼠〉 生肖〈牛〉', true],
+  ['噪声〈平〉 噪声〈，〉', '属性〈3尾〉', false],
+  ['噪声〈平〉', '玩法〈特码〉 号码〈03〉', false],
+])('%s before %s', (part, order, isAsked) => {
+  const { message, model } = clausesOf(`~${part}`, `${order} ${EACH}`)
+  const { clauses, issues } = askAboutPartsOfTitles(message, model)
+  expect(issues.length > 0).toBe(isAsked)
+  expect(clauses[0]?.sourceRange.start === 0).toBe(isAsked)
 })

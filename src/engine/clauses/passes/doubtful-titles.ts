@@ -2,7 +2,14 @@ import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../
 import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
-import { createBlockingIssue, namedTokens, type SemanticClause, withIssues } from '../clause-scope'
+import {
+  amountIdsOf,
+  createBlockingIssue,
+  createClause,
+  namedTokens,
+  type SemanticClause,
+  withIssues,
+} from '../clause-scope'
 import { gameplayTokens } from '../facts/message-facts'
 import { acceptsSelection } from '../layouts/line-local/business-lines'
 
@@ -25,8 +32,37 @@ function mayCloseOrder({ tokens }: ClauseMessage, title: SemanticEvidence): bool
   return previous !== undefined && (isSelectionToken(previous) || previous.end === title.start)
 }
 
+/** 平3尾5尾各10, 连鼠牛各10: the word alone names no play, and yet the numbers of these tails and signs are hardly meant. */
+export const askAboutPartsOfTitles: ModelPass = ({ sourceText, tokens }, model) => {
+  const parts = tokens.filter(({ kind, raw }) => kind === '噪声' && /^[平连]$/u.test(raw))
+  if (parts.length === 0) return model
+
+  const partsByAmount = new Map<string, string>()
+  const clauses = model.clauses.map((clause) => {
+    const [first] = namedTokens(tokens, clause.selectionTokenIds)
+    const part = first && clause.relationsLinked && tokenIndex(parts).before(first.start)
+    const isTitled = namedTokens(tokens, clause.gameplayTokenIds).some(({ end }) => part && end > part.start)
+    if (!part || isTitled || !BLANKS.test(sourceText.slice(part.end, first.start))) return clause
+
+    for (const id of amountIdsOf(model, clause)) partsByAmount.set(id, part.id)
+    return createClause({
+      ...clause,
+      sourceRange: { start: Math.min(part.start, clause.sourceRange.start), end: clause.sourceRange.end },
+      evidenceTokenIds: [part.id, ...clause.evidenceTokenIds],
+    })
+  })
+  if (partsByAmount.size === 0) return model
+
+  // What shares its price with such a list is as doubtful.
+  const issues = clauses.flatMap((clause) => {
+    const partIds = amountIdsOf(model, clause).flatMap((id) => partsByAmount.get(id) ?? [])
+    return partIds.length > 0 ? [createBlockingIssue('unknown-business-surface', partIds, [clause.clauseId])] : []
+  })
+  return withIssues({ ...model, clauses }, issues)
+}
+
 /** Orders whose title may be that of another order, or the other way round. */
-const TITLES_OF_OTHERS = [borrowsTitleBehind, borrowsTitleAbove, leavesTitleBehind]
+const TITLES_OF_OTHERS = [borrowsTitleBehind, borrowsTitleAbove, borrowsTitleOfNext, leavesTitleBehind]
 
 function mayPriceList({ sourceText, tokens }: ClauseMessage, clause: SemanticClause, list: SemanticClause): boolean {
   const [title] = namedTokens(tokens, clause.gameplayTokenIds)
@@ -55,6 +91,17 @@ function borrowsTitleBehind({ tokens }: ClauseMessage, clause: SemanticClause): 
   const isOfOther = owner !== undefined && owner !== last && isSelectionToken(owner)
   const isPriced = index.after(last.end, '金额', ...SELECTION_KINDS)?.kind === '金额'
   return isOfOther && isPriced && index.after(title.end, '金额', ...SELECTION_KINDS)?.kind === '金额'
+}
+
+/** 01.02.03各15元 三中三04.05.06各20: the title touches the next group, and may say nothing of the first. */
+function borrowsTitleOfNext({ sourceText, tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const [title] = namedTokens(tokens, clause.gameplayTokenIds)
+  const last = namedTokens(tokens, clause.selectionTokenIds).at(-1)
+  if (!title || !last || last.end > title.start || !clause.relationsLinked) return false
+  // Without it, the numbers before 特码 are played alike.
+  if (executableCapability(title.normalized)?.family === 'number-single') return false
+  const isBehindPrice = tokenIndex(tokens).before(title.start, '金额', ...SELECTION_KINDS)?.kind === '金额'
+  return isBehindPrice && /\d/.test(sourceText.charAt(title.end))
 }
 
 /** 特16各10, then 鼠蛇虎每组15三连肖: the title closes the line, and yet 特 rules it. */

@@ -21,6 +21,7 @@ test.each([
   ['07 19 31各数6', PRICE, ''], // without a visible separator each blank parts two numbers
   ['0 7 1.31各数6', PRICE, ''],
   ['0 7.19\n各数6', PRICE, ''],
+  ['07.1 2个各数6', PRICE, ''], // 2 counts them
   ['三中三0 7.1 9.31各数6', `玩法〈三中三〉 ${PRICE}`, ''],
   ['0 7.19各数6 2 3.05', PRICE, ''], // the price may belong to either list
   ['0 7.19各数6', `号码 07〈0 7〉 ${PRICE}`, ''],

@@ -102,8 +102,11 @@ function findSplitNumbers(text: string, { start, end }: SourceRange): readonly M
     start: start + index,
     end: start + index + surface.length,
     surface,
-  }))
+  })).filter((number) => !COUNTED.test(text.slice(number.end, number.end + 2)))
 }
+
+/** 7，23，1 3个各20: the 3 counts the numbers. */
+const COUNTED = /^\s?[个码]/u
 
 const SPLIT_NUMBER = new RegExp(`(?<!\\d)\\d${LAYOUT_SPACE}+\\d(?!\\d)`, 'u')
 const SPLIT_NUMBERS = new RegExp(SPLIT_NUMBER, 'gu')

@@ -10,7 +10,7 @@ import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, capturedIfAny, overlaps, strongSegmentStart } from '../scan-text'
 import { isWithin } from './chinese-numbers'
-import { countsInDigits } from './counts-in-digits'
+import { countsInDigits, quantitiesOfOne } from './counts-in-digits'
 import { rereadToken } from './zodiac-and-door-amounts'
 
 /** 以上各5, 三个号各10, 特尾1、3各10: words that only repeat or join what an order says. */
@@ -25,6 +25,7 @@ function wordsBesideSelections(scan: Scan): void {
   referencesToSelections(scan)
   declaredNumberCounts(scan)
   countsInDigits(scan)
+  quantitiesOfOne(scan)
   specialTails(scan)
   headsWithTwoColours(scan)
   numbersBesideZodiacs(scan)

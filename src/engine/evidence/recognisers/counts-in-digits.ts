@@ -20,23 +20,57 @@ export function countsInDigits(scan: Scan): void {
 
     const counted = countedNumbers(scan, places, { start: count.start, end: unit.end })
     const isRight = counted.length === Number(count.text)
-    if (isRight && !continuesList(scan, counted, number)) {
+    if (isRight && !continuesList(scan, counted, number) && !maySharePrice(scan, count, unit)) {
       rereadToken(scan, count, VALIDATED_COUNT)
       board.push('噪声', unit, 'number-label', ['ontology.selection.number-label'])
     } else if (
       isRight ||
       (/^个./u.test(unit.text) && counted.length > 0) ||
       isBeforeEach(scan, unit) ||
+      (isPriced(scan, unit) && count.text.length === 1 && counted.some(({ raw }) => raw.startsWith('0'))) ||
       (unit.text === '码' &&
         counted.length > 1 &&
         isWrittenApart(counted, count) &&
         !continuesList(scan, counted, number))
     ) {
-      // 12 13 2码各5 may mean two numbers or 02 as well, 01.02 5个各10 does not add up, and 49个号各1 names none.
+      // 12 13 2码各5 may mean two numbers or 02 as well, 01.02 5个10 does not add up, and 49个号各1 names none.
       rereadToken(scan, count, { kind: '噪声', normalized: count.text })
     }
   }
 }
+
+/** 01.02.03 3个30元: 30 for each, or for all three? Three for 10 would be an odd price, so that 3个10元 is for each. */
+function maySharePrice({ scanText }: Scan, count: Captured, unit: Captured): boolean {
+  const [, amount] = /^\s{0,3}(\d{1,9})(?!\d|\.\d)/.exec(scanText.slice(unit.end, unit.end + 14)) ?? []
+  return amount !== undefined && unit.text !== '码' && Number(amount) % Number(count.text) === 0
+}
+
+/**
+ * 01.02.03 1个10元 is ten for each one, for who writes 03 would write 01. In 12.24 1个10 the 1 may be played. Without a
+ * selection before it, it is.
+ */
+export function quantitiesOfOne(scan: Scan): void {
+  const { board, scanText } = scan
+  const matches = matchAllWhen(scanText, scan.scanCharacters.has('个'), ONE_ITEM)
+  if (matches.length === 0) return
+
+  const places = orderPlaces(scan)
+  const signs = board.tokens
+    .filter(({ kind }) => kind === '生肖' || kind === '属性')
+    .toSorted((a, b) => a.start - b.start)
+  for (const match of matches) {
+    const one = captured(match, 'one')
+    const priceEnd = priceEndBefore(places, one.start)
+    const list = numbersWithin(places, priceEnd, one.start)
+    const lastSign = signs[countWhile(signs, ({ end }) => end <= one.start) - 1]
+    if (list.length === 0 && (lastSign?.start ?? -1) < priceEnd) continue
+
+    const isForEach = list.some(({ raw }) => raw.startsWith('0'))
+    rereadToken(scan, one, isForEach ? VALIDATED_COUNT : { kind: '噪声', normalized: one.text })
+  }
+}
+
+const ONE_ITEM = /(?<!\d)(?<one>1)个(?=\s{0,3}[\d各每一])/dgu
 
 /** 01.02.03 4码各5: who writes 03 would write 04. */
 const isWrittenApart = (list: readonly SemanticEvidence[], { text }: Captured): boolean =>
@@ -44,7 +78,11 @@ const isWrittenApart = (list: readonly SemanticEvidence[], { text }: Captured): 
 
 /** 12个10 and 12个号10 are the price of 12, but before 各 the words 个 and 个号 can only count. */
 const isBeforeEach = ({ scanText }: Scan, { text, end }: Captured): boolean =>
-  text.startsWith('个') && /^\s{0,3}[各每]/u.test(scanText.slice(end, end + 4))
+  text.startsWith('个') && /^\s{0,3}(?:[各每]|一个)/u.test(scanText.slice(end, end + 5))
+
+/** 01.02 5个10: who writes 02 would write 05. */
+const isPriced = ({ scanText }: Scan, { text, end }: Captured): boolean =>
+  text === '个' && /^\s{0,3}\d/.test(scanText.slice(end, end + 4))
 
 const COUNT_IN_DIGITS = /(?<!\d)(?<count>[2-9]|[1-4]\d)\s*(?<unit>码|个(?:号码?|码|数)?)/dgu
 
@@ -70,22 +108,26 @@ const SENTENCE_MARKS = new RegExp(SENTENCE_MARK, 'gu')
 /** What stands before the count since the last price, be it on the lines above, or else up to the next price. */
 function countedNumbers(
   { sourceText }: Scan,
-  { numbers, amounts, sentenceEnds }: OrderPlaces,
+  places: OrderPlaces,
   { start, end }: SourceRange,
 ): readonly SemanticEvidence[] {
-  const numbersFrom = (from: number, to: number) =>
-    numbers.slice(
-      countWhile(numbers, (number) => number.start < from),
-      countWhile(numbers, (number) => number.end <= to),
-    )
-  const priceEnd = amounts[countWhile(amounts, (amount) => amount.end <= start) - 1]?.end ?? 0
+  const { amounts, sentenceEnds } = places
   const sentenceStart = sentenceEnds[countWhile(sentenceEnds, (place) => place <= start) - 1] ?? 0
-  const before = numbersFrom(Math.max(priceEnd, sentenceStart), start)
+  const before = numbersWithin(places, Math.max(priceEndBefore(places, start), sentenceStart), start)
   if (before.length > 0) return before
 
   const nextPrice = amounts[countWhile(amounts, (amount) => amount.start < end)]?.start ?? sourceText.length
-  return numbersFrom(end, Math.min(nextPrice, strongSegmentEnd(sourceText, end)))
+  return numbersWithin(places, end, Math.min(nextPrice, strongSegmentEnd(sourceText, end)))
 }
+
+const numbersWithin = ({ numbers }: OrderPlaces, from: number, to: number): readonly SemanticEvidence[] =>
+  numbers.slice(
+    countWhile(numbers, (number) => number.start < from),
+    countWhile(numbers, (number) => number.end <= to),
+  )
+
+const priceEndBefore = ({ amounts }: OrderPlaces, offset: number): number =>
+  amounts[countWhile(amounts, (amount) => amount.end <= offset) - 1]?.end ?? 0
 
 /** 12 13 2码: written like the next number of the list, and none that the list has already. */
 function continuesList({ sourceText }: Scan, list: readonly SemanticEvidence[], number: SemanticEvidence): boolean {

@@ -30,6 +30,7 @@ test.each([
   ['01各 五十文', '金额 50〈五十〉 单位〈文〉'],
   ['01 五号', ''],
   ['01 第五', ''],
+  ['01.02.03二三中各5', ''],
   ['鼠牛二肖各数10', ''],
 
   ['三十 ab', '金额 30〈三十〉'], // alone on its line with letters: nobody knows what it prices

@@ -84,14 +84,17 @@ const tellsOtherRole = (token: SemanticEvidence, { start, end }: SourceRange): b
     token.end >= end &&
     (hasKnowledgeOf(token, 'ontology.pricing.') || hasKnowledgeOf(token, 'pricing.')))
 
-/** 第五, 三百5千. Only a zodiac may touch it: 鼠二十. */
+/** 第五, 三百5千, and 01.02.03二三中各5, where two plays share the numbers. Only a zodiac may touch it: 鼠二十. */
 function continuesWord(scan: Scan, { amountEvidenceScanText }: Found, { start, end }: SourceRange): boolean {
   const before = amountEvidenceScanText.charAt(start - 1)
   return (
     (isOpenHan(scan, start - 1) && !A_ZODIAC.test(before)) ||
-    /[百千万]/u.test(before + amountEvidenceScanText.charAt(end))
+    /[百千万]/u.test(before + amountEvidenceScanText.charAt(end)) ||
+    (end === start + 1 && matchAt(scan.scanText, start, PLAYS_WITHOUT_NUMBERS) !== undefined)
   )
 }
+
+const PLAYS_WITHOUT_NUMBERS = /[二三四][、,，]?[二三四五]中[二三四五]?(?:复式?)?(?=[^\s\d二三四五复式])/uy
 
 const A_ZODIAC = new RegExp(`[${ZODIACS}]`, 'u')
 

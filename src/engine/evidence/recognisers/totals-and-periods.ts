@@ -13,7 +13,13 @@ import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-p
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
-import { AMOUNT_CHARACTER, AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER, UNIT_TEXT } from '../lexicon/written-amounts'
+import {
+  AMOUNT_CHARACTER,
+  AMOUNT_TEXT,
+  CHINESE_AMOUNT_CHARACTER,
+  DECLARED_TOTAL_HEAD,
+  UNIT_TEXT,
+} from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, capturedIfAny } from '../scan-text'
 import type { TokenBoard } from '../token-board'
@@ -47,6 +53,7 @@ function declaredTotals({ board, scanText, declaredTotalPattern, gameplayRanges 
     ({ index, 0: total }) => !matchAt(scanText, index + total.length, EACH_BEHIND),
   )
   board.addMatches('合计', totals, withoutSpace, gameplayRanges)
+  board.addMatches('合计', matchAllWhen(scanText, /[共计总]/u.test(scanText), TOTAL_BEFORE_LIST), withoutSpace)
   if (scanText.includes('=')) {
     board.addMatches('合计', matchAllWithLexicalPreflight(scanText, BRACKETED_PRODUCT), withoutSpace)
     const products = matchAllWithLexicalPreflight(scanText, PRODUCT_BEHIND_PRICE).filter(isProduct)
@@ -57,6 +64,14 @@ function declaredTotals({ board, scanText, declaredTotalPattern, gameplayRanges 
 }
 
 const EACH_BEHIND = /\s*(?:各(?!位)|每)/uy
+
+/** 01.02各10共20.03各5: a total behind a price, and then the next list. */
+const TOTAL_BEFORE_LIST = new RegExp(
+  `(?<=[各每]\\s{0,3}\\d{1,6}\\s{0,3}${UNIT_TEXT}?\\s{0,3})${DECLARED_TOTAL_HEAD}\\s{0,3}\\d{1,7}` +
+    '(?=\\.\\d\\d(?:\\.\\d\\d)*\\s{0,3}[各每])',
+  'gu',
+)
+
 const BRACKETED_PRODUCT = /[(（]\s*\d+\s*[*xX×]\s*\d+\s*=\s*\d+\s*[)）]/gu
 
 /** 01.02.03各10*3=30: the price, how many numbers there are, and what they come to. 01各10*12=20 prices 12 as well. */

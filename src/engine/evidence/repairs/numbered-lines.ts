@@ -9,7 +9,7 @@ import { captured, physicalLayoutLines } from '../scan-text'
 import { tokenIndex } from '../token-index'
 
 /**
- * "1、03 04各20" above "2、05 06各10", and so with 一、 and ①: the numbers of the lines are no selections. One such
+ * "1、03 04各20" above "2、05 06各10", and so with 一、, ① and a blank: the numbers of the lines are no selections. One such
  * line alone, or a few among others, may be meant either way, so their numbers stay open.
  */
 export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
@@ -96,15 +96,21 @@ function lineOrdinal(
   if (!head || !token) return undefined
 
   const mark = captured(head, 'mark').text
+  const isSpaced = mark !== '' && mark.trim() === ''
   const others = inLine.filter((other) => other !== token && (isNumber(other) || isTail(other)))
   const [first, second] = others
   if (!others.filter(isNumber).every(({ raw }) => /^\d\d$/.test(raw))) return undefined
   // 1.11.21 above 2.12.22: the numbers that end alike.
   if (second && others.every(({ raw }) => raw.endsWith(token.raw))) return undefined
+  // 1 13 25 above 2 14 26, and 1.13.25.37.49: the numbers of one sign.
+  const isOneSign = second !== undefined && others.every(({ raw }) => (Number(raw) - Number(token.raw)) % 12 === 0)
+  if (isOneSign && (isSpaced || others.length === (token.raw === '1' ? 4 : 3))) return undefined
   // 平尾 1.3 and 1.3.5尾 are tails.
   if (isTail(token) && !(first && /^\d尾/.test(sourceText.slice(first.start, first.start + 2)))) return undefined
   // 1.50 is a number with its price.
   if (matchAt(DIGIT, sourceText, head.index + head[0].length) && !first) return undefined
+  // 1 10 may be one too.
+  if (isSpaced && !second && inLine.every(({ kind }) => kind === '号码' || kind === '噪声')) return undefined
 
   const goesOn = second !== undefined && sourceText.slice(first?.end, others.at(-1)?.start).includes(mark)
   const isHan = /\p{Script=Han}/u.test(token.raw)
@@ -114,13 +120,14 @@ function lineOrdinal(
   )
   const isUnlikeList =
     isTitled ||
-    !/^\d+[.．、,，]$/.test(token.raw + mark) ||
+    !/^\d+[.．、,，\s]$/.test(token.raw + mark) ||
     others.some(({ raw }) => raw.startsWith('0')) ||
     (second ? !goesOn : !first)
   if (!isUnlikeList && fillsGroups(token, others.length + 1, tokens)) return undefined
   return {
     token,
     isWrittenApart:
+      !isSpaced &&
       isNumber(token) &&
       ordinalValue(token) < 10 &&
       first !== undefined &&
@@ -153,10 +160,10 @@ function fillsGroups({ start }: SemanticEvidence, count: number, tokens: readonl
 const isTail = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '尾数' || (kind === '属性' && normalized.endsWith('尾'))
 
-const ORDINAL = `(?<ordinal>[1-9]\\d?|[${NUMERALS}])(?<mark>[.．、,，:：)）]|(?<=[①-⑩]))`
+const ORDINAL = `(?<ordinal>[1-9]\\d?|[${NUMERALS}])(?<mark>[.．、,，:：)）]|(?<=[①-⑩])|${SPACE_BUT_CR_LF}+(?=\\S))`
 const LINE_HEAD = new RegExp(`(?:${SPACE_BUT_CR_LF}|[:：])*[(（]?${ORDINAL}`, 'duy')
 const GAP_BEFORE_ORDINAL = /[元块]?[,，;；。\p{Zs}\t]+(?=[(（]?[1-9]\d?[.．、)）]|[①-⑩])/duy
-const MAY_NUMBER_LINE = /(?<!\d)[1-9一二三四五六七八九][.．、,，:：)）]|[①-⑨]/u
+const MAY_NUMBER_LINE = /(?<!\d)[1-9一二三四五六七八九][.．、,，:：)）]|[①-⑨]|[\r\n][^\S\r\n]*2[^\S\r\n]/u
 const DIGIT = /\d/y
 
 const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>

@@ -23,6 +23,12 @@ test.each([
     '〈ab元〉semantic-ambiguity 〈a5〉semantic-ambiguity',
   ],
   [
+    'noise where the price is in doubt',
+    '号码〈01〉 介词〈各〉 噪声〈a5〉',
+    { pending: 'a5', noise: 'a5', reasonCodes: [...UNKNOWN_CORE, 'pricing-basis-conflict'] },
+    '',
+  ],
+  [
     'beside the clause',
     '噪声〈啊〉 噪声〈，〉 号码〈01〉 介词〈各〉 噪声〈！〉 噪声〈0元〉 噪声〈又〉 噪声〈哦〉',
     { clause: '01 各', pending: '啊 0元 哦' },

@@ -90,12 +90,20 @@ export function collectPeripheralReviewIssues(review: ClauseReview): readonly At
   ]
 }
 
-/** Noise counts too where the clause has an unknown core and the noise looks like a part of it: ab元, a5. */
+/**
+ * Noise counts too where the clause has an unknown core and the noise looks like a part of it: ab元, a5. In
+ * 鼠各1005各x y10 the price is in doubt, so that the whole clause is asked about.
+ */
 function mayMatter(review: ClauseReview, frame: SemanticRoleFrameEntry): boolean {
   if (!isNoise(review, frame)) return true
   const surface = surfaceOf(review, frame)
+  const { reasonCodes } = review.diagnostic
   const isLikeBusiness = /[0-9]/.test(surface) || LETTERS_AND_UNIT.test(surface)
-  return isLikeBusiness && review.diagnostic.reasonCodes.includes('unknown-business-surface')
+  return (
+    isLikeBusiness &&
+    reasonCodes.includes('unknown-business-surface') &&
+    !reasonCodes.includes('pricing-basis-conflict')
+  )
 }
 
 const isNoise = ({ nonBlockingSourceRanges }: ClauseReview, { sourceRange }: SemanticRoleFrameEntry): boolean =>
