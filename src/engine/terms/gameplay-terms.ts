@@ -71,16 +71,20 @@ export const singleZodiacAmounts: TermPass = (ordered) => {
   const amounts = ordered.filter((token) => isZodiacAmount(token) && isPositiveAmount(token))
   if (amounts.length === 0) return []
 
-  const strongMarks = tokenIndex(ordered.filter(({ kind, raw }) => kind === '噪声' && STRONG_MARK_OR_LINE.test(raw)))
+  const orderEnds = tokenIndex(ordered.filter(endsOrder))
   return amounts.flatMap((amount) => {
-    const strongEnd = strongMarks.before(amount.start)?.end ?? 0
-    const zodiac = zodiacOfAmount(ordered, amount, Math.max(strongEnd, closedPriceEnd(ordered, amount)))
+    const orderEnd = orderEnds.before(amount.start)?.end ?? 0
+    const zodiac = zodiacOfAmount(ordered, amount, Math.max(orderEnd, closedPriceEnd(ordered, amount)))
     return zodiac ? [asSpecialZodiac(zodiac)] : []
   })
 }
 
 const isZodiacAmount = (token: SemanticEvidence): boolean =>
   hasKnowledge(token, 'ontology.amount.single-zodiac-local-bare')
+
+/** A total stands behind its orders, and may hold the end of their line. */
+const endsOrder = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '合计' || (kind === '噪声' && STRONG_MARK_OR_LINE.test(raw))
 
 const STRONG_MARK_OR_LINE = new RegExp(`${SENTENCE_MARK}|${LINE_BREAK_CHARACTER_BUT_CR}`)
 
@@ -115,7 +119,7 @@ function closedPriceEnd(ordered: readonly SemanticEvidence[], amount: SemanticEv
 
   const end = locallyOwnedPriceEnd(ordered, price)
   const hasMarker = index.endingAt(price.start).some(({ kind }) => kind === '介词' || kind === '命令')
-  if (end === price.end && !hasMarker && !isZodiacAmount(price)) return 0
+  if (end === price.end && !hasMarker && !isZodiacAmount(price) && !isPackagePrice(ordered, price)) return 0
 
   const zodiac = index.after(end, '生肖')
   if (!zodiac || zodiac.end > amount.start) return 0
@@ -123,6 +127,15 @@ function closedPriceEnd(ordered: readonly SemanticEvidence[], amount: SemanticEv
   const isHeading = ({ kind, raw }: SemanticEvidence): boolean =>
     kind === '彩种' || (kind === '噪声' && /^[\s,，、.。:：]*$/.test(raw))
   return between.every(isHeading) ? end : 0
+}
+
+/** 包红波100, 大数100: the price of all numbers together. */
+function isPackagePrice(ordered: readonly SemanticEvidence[], price: SemanticEvidence): boolean {
+  const index = tokenIndex(ordered)
+  const attribute = index.endingAt(price.start).find(({ kind }) => kind === '属性')
+  if (!attribute) return false
+  const isNamed = index.startingAt(attribute.start - 1).some(({ raw }) => raw.startsWith('包'))
+  return isNamed || index.before(attribute.start, '玩法') === undefined
 }
 
 /** 鼠10元平: the end of a price with the unit and the play that belong to it. */

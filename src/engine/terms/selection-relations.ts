@@ -245,7 +245,7 @@ function mixedNumberZodiacList(clause: RelatedSelections): ZodiacSelectionResolu
   if (!isMixOfNumbersAndZodiacs(clause) || !clause.onlyPerSelectionPricing) return undefined
 
   const isSwitch = isImplicitMixedSourceSwitch(clause)
-  if (clause.explicitGameplay && !isSwitch) return undefined
+  if (clause.explicitGameplay && !isSwitch && !goesOnWithSigns(clause)) return undefined
   // 鼠01各10: is 01 the price of 鼠?
   if (!clause.exactEachNumberPricing && !isSwitch && hasZodiacAgainstNumber(clause)) return undefined
 
@@ -272,7 +272,7 @@ const numbersOf = (selection: SemanticEvidence): readonly string[] => selectionS
 
 /** 鼠牛0102各10: after signs come numbers, each at least two, so none can be a price. */
 function isImplicitMixedSourceSwitch(clause: RelatedSelections): boolean {
-  const { explicitGameplay, capability, numbers, zodiacs } = clause
+  const { numbers, zodiacs } = clause
   return (
     zodiacs.length >= 2 &&
     numbers.length >= 2 &&
@@ -280,10 +280,21 @@ function isImplicitMixedSourceSwitch(clause: RelatedSelections): boolean {
     clause.operatorSurfaces.length === 0 &&
     !clause.parallelSelectionSyntax &&
     !clause.explicitParallelSetUnionSyntax &&
-    (!explicitGameplay ||
-      (takesPricedNumbers(capability) && accepts(capability, 'single-selection-list', 'number', 'zodiac')))
+    mayListBoth(clause)
   )
 }
+
+/** 特码05 鼠各10. 特马05各10 is 特码, misspelt. */
+const goesOnWithSigns = (clause: RelatedSelections): boolean =>
+  mayListBoth(clause) &&
+  clause.selections[0]?.kind === '号码' &&
+  kindTransitions(clause) === 1 &&
+  clause.ordered.some(({ kind, raw }) => kind === '介词' && /[各每]/.test(raw))
+
+/** 特码 takes numbers and the numbers of signs, as a list without a play does. */
+const mayListBoth = ({ explicitGameplay, capability }: RelatedSelections): boolean =>
+  !explicitGameplay ||
+  (takesPricedNumbers(capability) && accepts(capability, 'single-selection-list', 'number', 'zodiac'))
 
 /** How often a selection is of another kind than the one before it. */
 const kindTransitions = ({ selections }: RelatedSelections): number =>

@@ -10,7 +10,9 @@ import {
   type SemanticClause,
   withIssues,
 } from '../clause-scope'
+import { isAboveDraw } from '../facts/clause-primitives'
 import { gameplayTokens } from '../facts/message-facts'
+import { isLocallyOwnedPostfixGameplay } from '../facts/selection-rules'
 import { acceptsSelection } from '../layouts/line-local/business-lines'
 
 /** 01 02 03 三中三10 04 05各20: the first number of a group, or the price of the group before the title? */
@@ -62,7 +64,13 @@ export const askAboutPartsOfTitles: ModelPass = ({ sourceText, tokens }, model) 
 }
 
 /** Orders whose title may be that of another order, or the other way round. */
-const TITLES_OF_OTHERS = [borrowsTitleBehind, borrowsTitleAbove, borrowsTitleOfNext, leavesTitleBehind]
+const TITLES_OF_OTHERS = [
+  borrowsTitleBehind,
+  borrowsTitleAbove,
+  borrowsTitleOfNext,
+  borrowsClosedTitle,
+  leavesTitleBehind,
+]
 
 function mayPriceList({ sourceText, tokens }: ClauseMessage, clause: SemanticClause, list: SemanticClause): boolean {
   const [title] = namedTokens(tokens, clause.gameplayTokenIds)
@@ -137,6 +145,23 @@ function borrowsTitleAbove({ tokens }: ClauseMessage, clause: SemanticClause): b
     .some(({ kind }) => kind === '金额')
   const nearest = tokenIndex(tokens).before(first.start, '玩法')
   return isBehindPrice && nearest !== title && nearest?.line === first.line
+}
+
+/** 鼠10平特 牛20, 01.02二中二100 03.04各10: the title stands behind the selections before it, and has its price. */
+function borrowsClosedTitle({ tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const [title] = namedTokens(tokens, clause.gameplayTokenIds)
+  const [first] = namedTokens(tokens, clause.selectionTokenIds)
+  if (!title || !first || first.start <= title.end) return false
+  if (isLocallyOwnedPostfixGameplay(title)) return true
+
+  const index = tokenIndex(tokens)
+  const price = index.startingAt(title.end).find((token) => token.kind === '金额' || isAboveDraw(token))
+  return (
+    executableCapability(title.normalized)?.family === 'number-combination' &&
+    price !== undefined &&
+    price.end < first.start &&
+    index.endingAt(title.start).some(isSelectionToken)
+  )
 }
 
 /** Behind a title that closes its order. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { written } from '../tokens-for-tests'
 import {
-  exactPackageAmountRange,
+  exactPackageAmountRanges,
   hyphenSelectionListEvidence,
   leadingContextualPostfixPriceUnitRange,
   strongDelimitedSlashPairBoundary,
@@ -47,7 +47,11 @@ test.each([
   ['包蓝单5元', '5', '元'],
   ['包 红波10', undefined, undefined],
 ])('the price of a package in %s', (text, amount, unit) => {
-  const found = exactPackageAmountRange(text)
+  const [found] = exactPackageAmountRanges(text)
   expect([found?.amount.raw, found?.unit?.raw]).toEqual([amount, unit])
   if (found) expect(text.slice(found.amount.start, found.amount.end)).toBe(amount)
+})
+
+test('each package has its price', () => {
+  expect(exactPackageAmountRanges('包大10 包小20').map(({ amount }) => amount.raw)).toEqual(['10', '20'])
 })

@@ -2,7 +2,7 @@ import { BLANK, type SourceRange } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import type { SemanticEvidence } from '../evidence-token'
 import { PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN } from '../lexicon/attribute-words'
-import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import {
@@ -79,14 +79,13 @@ const CLOSED_SLASH_PAIR = new RegExp(
   'dgu',
 )
 
-/** The price of a 包: 包大数共20斤. */
-export function exactPackageAmountRange(scanText: string): PackageAmount | undefined {
-  if (!scanText.includes('包')) return undefined
-  const match = execWithLexicalPreflight(scanText, PRICED_PACKAGE)
-  if (!match) return undefined
-
-  const unit = capturedIfAny(match, 'unit')
-  return { amount: amountSurface(captured(match, 'amount')), ...(unit && { unit: amountSurface(unit) }) }
+/** The price of each 包: 包大数共20斤. */
+export function exactPackageAmountRanges(scanText: string): readonly PackageAmount[] {
+  if (!scanText.includes('包')) return []
+  return matchAllWithLexicalPreflight(scanText, PRICED_PACKAGE).map((match) => {
+    const unit = capturedIfAny(match, 'unit')
+    return { amount: amountSurface(captured(match, 'amount')), ...(unit && { unit: amountSurface(unit) }) }
+  })
 }
 
 const amountSurface = ({ text, start, end }: Captured): AmountSurface => ({ start, end, raw: text })
@@ -94,5 +93,5 @@ const amountSurface = ({ text, start, end }: Captured): AmountSurface => ({ star
 const PRICED_PACKAGE = new RegExp(
   `包(?:[红绿蓝]波|[红绿蓝]?[大小单双]|[大小单双]数|合[单双]|${PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN})` +
     `\\s*(?:共\\s*)?(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`,
-  'du',
+  'dgu',
 )

@@ -43,6 +43,8 @@ test.each([
   ['香港平3尾各10', ['ping 平 3尾 10']],
   // Several orders
   ['二连尾1.2各5\n平3尾各10 平5.6尾各20', ['linked  1,2 5', 'ping 平 3尾 10', 'ping 平 5,6尾 20']],
+  ['鼠10平，3尾各20', []], // 平 and 平特 belong to the price that they touch
+  ['鼠10元平特\n3尾各20', []],
   ['平3尾各10平5尾各20', ['ping 平 5尾 20']], // the first price does not end before 平
   ['平3.5尾各0 平2.4尾各10', ['ping 平 2,4尾 10']],
 ])('%s', (message, expected) => expect(tailOrders(message)).toEqual(expected))

@@ -236,14 +236,15 @@ function severalTails(): readonly RegExp[] {
   ].map((order) => new RegExp(`(?:(?<![\\p{L}\\p{N}])|${BEHIND_REGION})${order}${LOCAL_PRICE_END}`, 'dgu'))
 }
 
-/** 平3尾各10, 3尾平10. The play may follow the price of another order directly. */
+/** 平3尾各10, 3尾平10, and 01各10平3尾20. In 鼠10平 3尾各20 the play belongs to the price that it touches. */
 const ONE_TAIL = new RegExp(
-  `(?:(?:(?<!\\p{L})|${BEHIND_REGION})平${BRIDGE}\\d${BRIDGE}尾|(?<![\\p{L}\\p{N}])\\d${BRIDGE}尾${BRIDGE}平)${BRIDGE}` +
+  `(?:(?:(?:(?<![\\p{L}\\p{N}])|${BEHIND_REGION})平${BRIDGE}|(?<=\\p{N})平)\\d${BRIDGE}尾|` +
+    `(?<![\\p{L}\\p{N}])\\d${BRIDGE}尾${BRIDGE}平)${BRIDGE}` +
     `(?<price>(?:(?:${EACH_MARKER}|=)${BRIDGE})?${AMOUNT})\\s*${UNIT}?${LOCAL_PRICE_END}`,
   'dgu',
 )
 
-// 平特3尾100: the play is written as for a zodiac.
+// 平特3尾100: the play is written as for a zodiac. In 鼠10平特，3尾各20 it belongs to the price that it touches.
 
 function singlePingShape(match: RegExpExecArray): TailShape | undefined {
   const relationRange = rangeOf(match)
@@ -257,8 +258,11 @@ function singlePingShape(match: RegExpExecArray): TailShape | undefined {
   }
 }
 
+const PING_BEFORE_TAIL = `(?:${PING_TE_ZODIAC_PATTERN}(?:平尾)?|平尾(?:零尾)?)`
+const BEHIND_PRICE = `\\d(?:${UNIT_TEXT})?`
+
 const SINGLE_PING_TAIL = new RegExp(
-  `(?:${PING_TE_ZODIAC_PATTERN}(?:平尾)?|平尾(?:零尾)?)[\\s.,，、。]*` +
+  `(?:(?<!${BEHIND_PRICE})${PING_BEFORE_TAIL}[\\s.,，、。]*|(?<=${BEHIND_PRICE})${PING_BEFORE_TAIL})` +
     '(?<tail>[\\d零〇一二两三四五六七八九])\\s*(?<suffix>尾)[\\s.,，、。]*' +
     `(?:(?:各[数号码]|[数号码]各|[各每下买投共])[\\s.,，、。]*)*${AMOUNT}\\s*${UNIT}?`,
   'dgu',

@@ -42,6 +42,8 @@ test.each([
   ['包大10', '属性 大数〈大〉'],
   ['包大 各10元 01', '属性 大数〈大〉'],
   ['包大10个', ''],
+  ['包大100，05各10', '属性 大数〈大〉'],
+  ['包大10，20 30各5', ''], // 10 may be a number of the list
   ['大各号10', '属性 大数〈大〉'],
   ['大各一个号码10', '属性 大数〈大〉'],
   ['红色', ''],
@@ -58,6 +60,11 @@ test.each([
   ['平特 3尾各10', '玩法 平特一肖〈平特〉', '玩法 平尾〈平特〉{gameplay.ping-tail}'],
   ['平特，平特 3尾100', '玩法 平特一肖〈平特〉 玩法 平特一肖〈平特〉', '玩法 平尾〈平特，平特〉{gameplay.ping-tail}'],
   ['平特鼠 平特3尾100', '玩法 平特一肖〈平特〉', '玩法 平特一肖〈平特〉'],
+  [
+    '平 平3尾各10',
+    '玩法 平特一肖〈平〉{ontology.gameplay.compact-ping-local-price-relation}', // it closes 鼠10平
+    '玩法 平特一肖〈平〉{ontology.gameplay.compact-ping-local-price-relation}',
+  ],
   [
     '平3尾各10',
     '玩法 平尾〈平〉{gameplay.ping-tail structure.compact-ping-tail} 玩法 平码〈平〉',

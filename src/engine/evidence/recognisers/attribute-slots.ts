@@ -7,9 +7,9 @@ import { NUMBER_ATTRIBUTE_SLOT_PATTERN, SINGLE_ATTRIBUTE_PATTERN } from '../lexi
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
-import { captured, countWhile, overlaps } from '../scan-text'
+import { captured, capturedIfAny, countWhile, overlaps } from '../scan-text'
 import type { MatchNormalizer } from '../token-board'
 import { type TokenIndex, tokenIndex } from '../token-index'
 import { normalizedMatch } from '../token-list'
@@ -50,7 +50,7 @@ function pingTailGameplays({ board, sourceText }: Scan, { tailShapes }: Found): 
   const tokens = tokenIndex([...board.tokens])
   const words = tokens
     .ofKind('玩法')
-    .filter(({ normalized }) => PING_PLAYS.has(normalized))
+    .filter((word) => PING_PLAYS.has(word.normalized) && !closesOrder(word))
     .toSorted((a, b) => a.start - b.start)
   const replaced = new Set<SemanticEvidence>()
   let earlierTail = -1
@@ -76,6 +76,10 @@ function pingTailGameplays({ board, sourceText }: Scan, { tailShapes }: Found): 
   }
   board.removeWhere((token) => replaced.has(token))
 }
+
+/** 鼠10平, and then 平尾3尾20. */
+const closesOrder = (play: SemanticEvidence): boolean =>
+  hasKnowledge(play, 'ontology.gameplay.compact-ping-local-price-relation')
 
 /** Other names of the play on the place where the order itself has told it. */
 function playsBesideGoverning(tokens: TokenIndex, place: SourceRange | undefined): readonly SemanticEvidence[] {
@@ -195,15 +199,21 @@ function coloursBeforeNumberWord({ board, scanText }: Scan, { annotationRanges }
 
 const waveOfColour = (colour: string): string => `${colour.charAt(0)}波`
 
-/** 包大10. */
+/** 包大10, 包大100，05各20. In 包大10，20 30各5 the 10 may be the first number of a list. */
 function packageSizesAndParities({ board, scanText, scanCharacters }: Scan, { annotationRanges }: Found): void {
-  const matches = matchAllWhen(scanText, scanCharacters.has('包'), PACKAGE_SIZE_OR_PARITY)
+  const matches = matchAllWhen(scanText, scanCharacters.has('包'), PACKAGE_SIZE_OR_PARITY).filter(
+    (match) =>
+      !capturedIfAny(match, 'next') ||
+      capturedIfAny(match, 'unit') ||
+      chineseAmountValue(captured(match, 'amount').text) > 49,
+  )
   board.addMatches('属性', matches, (attribute) => `${attribute}数`, annotationRanges)
 }
 
 const PACKAGE_SIZE_OR_PARITY = new RegExp(
-  `(?<=包)[大小单双](?=\\s*(?:${EACH_MARKER}\\s*)?${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?:\\s|$))`,
-  'gu',
+  `(?<=包)[大小单双](?=\\s*(?:${EACH_MARKER}\\s*)?(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?` +
+    '(?:\\s|$|[,，、;；。](?<next>\\s*\\d)?))',
+  'dgu',
 )
 
 /** 大各号10. */

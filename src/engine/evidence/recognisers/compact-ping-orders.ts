@@ -5,6 +5,7 @@ import { LAYOUT_SPACE, LINE_BREAK_CHARACTER } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { hasKnowledge } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIAC_SELECTION_ATOM_PATTERN, ZODIACS } from '../lexicon/attribute-words'
+import { PING_TE_ZODIAC_PATTERN } from '../lexicon/gameplay-words'
 import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN } from '../lexicon/pair-phrases'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
@@ -29,7 +30,7 @@ const PRICE = `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
 const NOT_INSIDE_WORD = '(?<![\\p{L}\\p{N}])'
 const END = '(?:[,;；!！?？\\n]|$)'
 
-/** 鼠10平, 鼠马各10平. Without a marker, 10 would be the price of the last zodiac alone. */
+/** 鼠10平, 鼠10平特, 鼠马各10平. Without a marker, 10 would be the price of the last zodiac alone. */
 function pingBehindPrice(scan: Scan): void {
   for (const match of matchAllWithLexicalPreflight(scan.scanText, PING_BEHIND_PRICE)) {
     const hasMarker = capturedIfAny(match, 'marker') !== undefined
@@ -48,7 +49,7 @@ const ZODIAC_CHARACTERS = new RegExp(`[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARA
 const PING_BEHIND_PRICE = new RegExp(
   `(?=${ZODIAC})${NOT_INSIDE_WORD}(?<!${NOT_INSIDE_WORD}${ZODIAC}+[\\s,、]*)` +
     `(?<zodiacs>${ZODIAC}(?:[\\s,、]*${ZODIAC})*)(?:\\s*(?<marker>${EACH_MARKER}))?\\s*${PRICE}` +
-    '\\s*(?<ping>平)(?![\\p{L}\\p{N}])',
+    `(?:\\s*(?=平)|)(?<ping>平|(?<!\\s)${PING_TE_ZODIAC_PATTERN})(?![\\p{L}\\p{N}])`,
   'dgu',
 )
 

@@ -14,6 +14,7 @@ const headings = (scan: Scan) => {
     typedSystemHeadings: typed ? [{ start, end, ranks }] : [],
     tailShapes: [],
     tailSelectionRanges: [],
+    packageAmounts: [],
     zodiacAttributeAliasRanges: [],
   })
 }

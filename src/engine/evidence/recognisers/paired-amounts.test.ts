@@ -156,6 +156,7 @@ test.each([
 test.each([
   ['单数100元', undefined, '金额〈100〉 单位〈元〉'],
   ['单数 30', undefined, ''],
+  ['05 单数100', { start: 0, end: 2 }, '金额〈100〉'],
   ['05单数100', { start: 0, end: 2 }, ''],
 ])('%j', (text, number, tokens) => {
   const found = scanWith(text, (scan) => {

@@ -4,7 +4,6 @@ import type { SourceRange } from '../../language/source-text'
 import {
   type EvidenceDraft,
   hasKnowledge,
-  isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
   type SemanticEvidenceRoleCandidate,
@@ -248,11 +247,14 @@ const PRICE_BEFORE_QUANTITY = new RegExp(
 )
 
 /** The prices of tails and of a 包, which were found with their orders at the beginning. */
-function structuralAmounts(scan: Scan, { tailShapes, packageAmount = impliedPackageAmount(scan) }: Found): void {
+function structuralAmounts(scan: Scan, { tailShapes, packageAmounts }: Found): void {
   const { board } = scan
   const prices: readonly PackageAmount[] = [
     ...tailShapes.map(({ amountRange, unitRange }) => ({ amount: amountRange, ...(unitRange && { unit: unitRange }) })),
-    ...(packageAmount ? [packageAmount] : []),
+    ...packageAmounts,
+    ...impliedPackageAmounts(scan).filter(
+      ({ amount }) => !packageAmounts.some((known) => isSamePlace(known.amount, amount)),
+    ),
   ]
   for (const { amount } of prices) {
     const isRead =
@@ -274,20 +276,29 @@ function structuralAmounts(scan: Scan, { tailShapes, packageAmount = impliedPack
   }
 }
 
-/** 单数100 at the beginning: more than any number, so the price of all odd numbers together. */
-function impliedPackageAmount({ scanText, board }: Scan): PackageAmount | undefined {
-  const order = board.tokens.filter((token) => token.kind === '玩法' || isSelectionToken(token))
-  const subject = order.find(({ kind, start }) => kind === '属性' && !order.some(({ end }) => end <= start))
-  const price = subject && matchAt(scanText, subject.end, AMOUNT_AND_UNIT)
-  if (!price) return undefined
-  const { support, family } = resolveSemanticGameplayCapability(`包${subject.normalized}`) ?? {}
-  if (support !== 'executable' || family !== 'package-attribute') return undefined
+/** 单数100: more than any number, so the price of all odd numbers together. */
+function impliedPackageAmounts({ scanText, board }: Scan): readonly PackageAmount[] {
+  return board.tokens.flatMap(({ kind, normalized, start, end }) => {
+    const price = kind === '属性' ? matchAt(scanText, end, AMOUNT_AND_UNIT) : undefined
+    // 05单数100 names a number, too.
+    if (!price || /\d/.test(scanText.charAt(start - 1)) || !isPackageAttribute(normalized)) return []
 
-  const { text, ...amount } = captured(price, 'amount')
-  const unit = capturedIfAny(price, 'unit')
-  return chineseAmountValue(text) > 49
-    ? { amount: { ...amount, raw: text }, ...(unit && { unit: { start: unit.start, end: unit.end, raw: unit.text } }) }
-    : undefined
+    const { text, ...amount } = captured(price, 'amount')
+    const unit = capturedIfAny(price, 'unit')
+    return chineseAmountValue(text) > 49
+      ? [
+          {
+            amount: { ...amount, raw: text },
+            ...(unit && { unit: { start: unit.start, end: unit.end, raw: unit.text } }),
+          },
+        ]
+      : []
+  })
+}
+
+function isPackageAttribute(attribute: string): boolean {
+  const { support, family } = resolveSemanticGameplayCapability(`包${attribute}`) ?? {}
+  return support === 'executable' && family === 'package-attribute'
 }
 
 const AMOUNT_AND_UNIT = new RegExp(`\\s*(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`, 'duy')

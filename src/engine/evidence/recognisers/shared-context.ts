@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { oncePer } from '../../language/once-per'
 import { DECORATION, type SourceRange } from '../../language/source-text'
-import { exactPackageAmountRange, type PackageAmount } from '../finders/local-price-ranges'
+import { exactPackageAmountRanges, type PackageAmount } from '../finders/local-price-ranges'
 import { exactTailEvidence, type TailShape } from '../finders/tail-relations'
 import { ZODIAC_ATTRIBUTE_ALIAS_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
@@ -20,7 +20,7 @@ export interface SharedContext {
   readonly typedSystemHeadings: readonly TypedSystemHeading[]
   readonly tailShapes: readonly TailShape[]
   readonly tailSelectionRanges: readonly SourceRange[]
-  readonly packageAmount?: PackageAmount
+  readonly packageAmounts: readonly PackageAmount[]
   /** 家禽 and its kin, unless a play on number combinations is written there. */
   readonly zodiacAttributeAliasRanges: readonly SourceRange[]
 }
@@ -28,12 +28,11 @@ export interface SharedContext {
 /** Values that later steps read. */
 export function sharedContext(scan: Scan): SharedContext {
   const tailShapes = exactTailEvidence(scan.amountScanText)
-  const packageAmount = exactPackageAmountRange(scan.scanText)
   return {
     typedSystemHeadings: typedSystemHeadings(scan),
     tailShapes,
     tailSelectionRanges: tailShapes.flatMap(({ selectionRanges }) => selectionRanges),
-    ...(packageAmount && { packageAmount }),
+    packageAmounts: exactPackageAmountRanges(scan.scanText),
     zodiacAttributeAliasRanges: zodiacAttributeAliasRanges(scan),
   }
 }

@@ -50,6 +50,11 @@ test.each([
   [`号码〈01〉 噪声〈 〉 噪声〈100〉 ${EACH} 金额〈5〉`, ''],
   [`${EACH} 金额〈100〉 噪声〈 〉 ${POOL} ${EACH} 金额〈5〉`, ''],
   [`生肖〈鼠〉 金额〈100〉 噪声〈 〉 ${POOL} ${EACH} 金额〈5〉`, ''],
+  [`属性〈单数〉 金额〈100〉 噪声〈，〉 ${POOL} ${EACH} 金额〈5〉`, ''],
+  [
+    `号码〈03〉 噪声〈 〉 金额〈100〉{ontology.amount.capability-terminal-bare} 噪声〈，〉 ${POOL} ${EACH} 金额〈5〉`,
+    '',
+  ],
 ])('a number too long for its list: %s', (note, expected) => expect(changes(note)).toBe(expected))
 
 test.each([

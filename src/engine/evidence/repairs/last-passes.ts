@@ -191,7 +191,7 @@ function withInvalidPoolNumbers(tokens: readonly SemanticEvidence[], sourceText:
     const marker = markers.after(token.end)
     const before = business.before(token.start)
     if (!marker || marker.start > pool.end) return false
-    if (before?.kind === '介词' || (token.kind === '金额' && before?.kind === '生肖')) return false
+    if (before?.kind === '介词' || (token.kind === '金额' && before && OWNERS_OF_PRICE.has(before.kind))) return false
 
     const number = tokenIndex(tokens).after(pool.start, '号码')
     const isParted =
@@ -206,10 +206,18 @@ function withInvalidPoolNumbers(tokens: readonly SemanticEvidence[], sourceText:
   return withRewritten(tokens, new Map(invalid.flat().map((token) => [token, asInvalidNumber(token)])))
 }
 
+/** 鼠100，05各10, 包单100，05各10: the price of what is no number. */
+const OWNERS_OF_PRICE: ReadonlySet<SemanticEvidenceKind> = new Set(['生肖', '属性', '尾数'])
+
 const isTooLong = (token: SemanticEvidence): boolean =>
   (token.kind === '噪声' || token.kind === '金额') &&
   /^\d{3,}$/.test(token.raw) &&
-  !hasKnowledge(token, 'ontology.amount.six-zodiac-package', 'ontology.amount.competing-unpriced-followup')
+  !hasKnowledge(
+    token,
+    'ontology.amount.six-zodiac-package',
+    'ontology.amount.competing-unpriced-followup',
+    'ontology.amount.capability-terminal-bare',
+  )
 
 const POOL = /[\d.．,，、:：/／\\\-－\t ]+/g
 const SEPARATOR = /[.．,，、:：/／\\\-－]/

@@ -5,7 +5,8 @@ import { textOf, written } from '../tokens-for-tests'
 import { resolveSemanticCapabilityBareTerminalAmountRelations } from './bare-terminal-amounts'
 
 const KINDS = [
-  ['玩法', /^(?:特码|平码|[三二]中[三二]|五不中|特肖)/],
+  ['玩法', /^(?:特码|平码|平尾|[三二]中[三二]|五不中|特肖)/],
+  ['尾数', /^\d尾/],
   ['号码', /^\d+/],
   ['生肖', /^[鼠牛虎兔]/],
   ['金额', /^¥\d+/],
@@ -69,6 +70,8 @@ test.each([
   ['特码01,02 03平码', ''], // before another play, the 03 may be a number of that one
   ['特码01,02 10 03,04 20', ''], // two lists, each with its price
   ['特码01,02 03,04 20', '特码 01 02 03 04 [20]'],
+  ['平尾3尾¥100\n5尾200', '平尾 5尾 [200]'], // tails go on with a price for each
+  ['平尾3尾¥100，5尾200', '平尾 5尾 [200]'],
 ])('%s', (text, expected) => expect(orders(text)).toBe(expected))
 
 test.each([
@@ -82,5 +85,7 @@ test.each([
   ['五不中01,02,03,04,05 10元', '五不中 01 02 03 04 05 [10]'],
   ['五不中01 02 03 04 05 10元', ''],
   ['三中三01 02 03 04 100', ''],
+  ['二中二01,02 100，鼠', '二中二 01 02 [100]'],
+  ['二中二01,02 52，鼠', ''], // no round sum: rather a slip for a number
   ['三中三01,02,03 10\n平码04 60', '三中三 01 02 03 [10] | 平码 04 [60]'],
 ])('groups: %s', (text, expected) => expect(orders(text)).toBe(expected))

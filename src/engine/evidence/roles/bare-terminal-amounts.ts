@@ -165,7 +165,7 @@ function endsOrder(price: SemanticEvidence, stretch: OrderStretch): boolean {
   if (selection && !PARTED.test(sourceText.slice(price.end, selection.start))) return false
   // 特码01 02 10 03 平特鼠50: 03 goes on with the list.
   if (selection && mayJoinSelections(price, stretch.capability) && !closesLine(price, sourceText)) return false
-  if (isWrapped(price, stretch)) return true
+  if (isWrapped(price, stretch) || closesGroup(price, stretch)) return true
 
   const behind = sourceText.slice(price.end, selection?.start ?? endBehind(price, stretch))
   const separator = CLOSING_STRETCH.exec(behind)?.[0] ?? ''
@@ -173,6 +173,28 @@ function endsOrder(price: SemanticEvidence, stretch: OrderStretch): boolean {
 }
 
 const PARTED = /^[\s,，、。;；!！?？:：#]+$/
+/** 二中二01.02 100，红波各10: a round sum and no number, right behind all that the play takes. */
+function closesGroup(price: SemanticEvidence, stretch: OrderStretch): boolean {
+  const { capability, sourceText } = stretch
+  const size = capability.grouping.fixedGroupSize
+  const value = decimalValue(price.normalized)
+  if (!size || value < 50 || value % 10 > 0) return false
+
+  const titled = selectionsBehindPlay(stretch)
+  const last = titled[size - 1]
+  const next = titled.find((selection, place) => place >= size && selection !== price)
+  return (
+    last !== undefined &&
+    isBlankGap(sourceText.slice(last.end, price.start)) &&
+    (next === undefined || next.start >= price.end) &&
+    /^[\s,，、;；]/.test(sourceText.charAt(price.end))
+  )
+}
+
+const selectionsBehindPlay = oncePer(({ tokens, gameplay }: OrderStretch) =>
+  tokens.filter((token) => isSelectionToken(token) && token.start >= gameplay.end),
+)
+
 /** Up to the end of the line or sentence. A digit goes with it, for it tells already that the order goes on. */
 const CLOSING_STRETCH = /^[^\r\n。;；!！?？\d]*\d?/
 
@@ -214,7 +236,7 @@ function priceRelation(
   if (capability.family === 'not-in' && mayBeDrawNumber(price, tokens)) return undefined
 
   const local = tokensWithin(tokens, { start, end: price.end })
-  if (!isGoverned(local, start, stretch) || local.some((token) => token !== price && tellsAmount(token))) {
+  if (!isGoverned(price, local, start, stretch) || local.some((token) => token !== price && tellsAmount(token))) {
     return undefined
   }
   if (/[-－—]$/.test(sourceText.slice(start, price.start).trimEnd())) return undefined
@@ -242,23 +264,36 @@ function priceRelation(
 }
 
 /** Behind the last line or sentence that ends between the play and the price, else where the stretch starts. */
-function localStart(
-  price: SemanticEvidence,
-  rival: SemanticEvidence | undefined,
-  { start, gameplay, sourceText }: OrderStretch,
-): number {
-  const from = Math.max(gameplay.start, rival?.end ?? 0)
+function localStart(price: SemanticEvidence, rival: SemanticEvidence | undefined, stretch: OrderStretch): number {
+  const { start, gameplay, sourceText } = stretch
+  const pricedEnd = goesOnInTails(price, stretch)
+    ? tokenIndex(stretch.tokens).before(price.start, '金额')?.end
+    : undefined
+  const from = Math.max(gameplay.start, rival?.end ?? 0, pricedEnd ?? 0)
   const between = sourceText.slice(from, price.start)
   const mark = Math.max(...['\n', '。', '；', ';'].map((end) => between.lastIndexOf(end)))
-  return mark < 0 ? start : from + mark + 1
+  return mark < 0 ? (pricedEnd ?? start) : from + mark + 1
 }
 
+/** 平尾3尾100，5尾200: each tail has its own price. */
+const goesOnInTails = (price: SemanticEvidence, { capability, tokens }: OrderStretch): boolean =>
+  capability.family === 'ping-tail' &&
+  tokenIndex(tokens)
+    .endingAt(price.start)
+    .some(({ raw }) => raw.endsWith('尾'))
+
 /** The play stands in the local text, or before it with no price between them. */
-function isGoverned(local: readonly SemanticEvidence[], start: number, { gameplay, tokens }: OrderStretch): boolean {
+function isGoverned(
+  price: SemanticEvidence,
+  local: readonly SemanticEvidence[],
+  start: number,
+  stretch: OrderStretch,
+): boolean {
+  const { gameplay, tokens } = stretch
   const gameplays = local.filter(({ kind }) => kind === '玩法')
   if (gameplays.length > 0) return gameplays.length === 1 && gameplays[0] === gameplay
   const amount = tokenIndex(tokens).after(gameplay.end, '金额')
-  return gameplay.end <= start && (!amount || amount.end > start)
+  return gameplay.end <= start && (!amount || amount.end > start || goesOnInTails(price, stretch))
 }
 
 const AMOUNT_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['合计', '期数', '金额'])

@@ -41,6 +41,8 @@ test.each([
   [`玩法〈特码〉 噪声〈好〉 噪声〈\n\n〉 ${LINE}`, 'none'],
   [`玩法〈特码〉 噪声〈。〉 噪声〈\n〉 ${LINE}`, 'none'],
   [`玩法〈平〉{ontology.gameplay.compact-ping-local-price-relation} 噪声〈\n〉 ${LINE}`, 'none'],
+  [`玩法〈包红波〉 噪声〈\n〉 ${LINE}`, 'none'],
+  [`玩法〈特码〉 噪声〈\n〉 噪声〈包〉 属性〈大数〉 ${EACH} 金额〈100〉`, 'none'], // a play in two words
 ])('%j: %s', (note, play) => {
   const message = messageOf(note)
   const coverage = { classification: 'approved-annotation', reason: 'approved-annotation-surface' } as const

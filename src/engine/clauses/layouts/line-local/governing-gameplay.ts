@@ -14,7 +14,7 @@ import {
   type SourceRange,
 } from '../../../language/source-text'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import type { ClauseMessage } from '../../clause-message'
+import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { ScopePricingBasis } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
 import { indexGameplayPrefixModes, tokensWithin } from '../../facts/clause-tokens'
@@ -52,10 +52,14 @@ export interface LineInMessage {
 /** The play on the line, or the one above that still holds; none where the price tells all. */
 export function gameplayForPricing(at: LineInMessage): SemanticEvidence | undefined {
   const [own] = gameplaysOf(at.line)
-  if (own) return own
+  if (own || isPackage(at)) return own
   if (isOneStepDirectZodiacContinuation(at)) return previousGameplay(at)
   return ownsIndependentDefaultGameplay(at) ? undefined : inheritedHeading(at)
 }
+
+/** 包大100 names its play in two words. */
+const isPackage = ({ message, line }: LineInMessage): boolean =>
+  lyingWithin(message.terms, line.range.start, line.range.end).some(({ concept }) => concept === 'gameplay.package')
 
 /** 复式 words that belong to the play; on its own line, only those that stand there too. */
 export function groupingContextOf(
@@ -81,7 +85,9 @@ const previousGameplay = oncePer(
     lastBefore(gameplayTokens(message), line.range.start, mayGovernOtherLines),
 )
 
-const mayGovernOtherLines = (gameplay: SemanticEvidence): boolean => !isLocallyOwnedPostfixGameplay(gameplay)
+/** 鼠10平 has closed with its play, and 包红波 has its selection in the word. */
+const mayGovernOtherLines = (gameplay: SemanticEvidence): boolean =>
+  !isLocallyOwnedPostfixGameplay(gameplay) && executableCapability(gameplay.normalized)?.family !== 'package-attribute'
 
 /** 特肖鼠10, then 牛10 or 牛各10 on the very next line. */
 function isOneStepDirectZodiacContinuation(at: LineInMessage): boolean {
