@@ -55,6 +55,7 @@ test.each([
   ['收到\n2026-05-06 20:15 海哥(30187)', '收到\n海哥(30187) 2026-05-06 20:15'],
   ['收到\n[2026-05-06 20:15] 海哥', '收到\n海哥 [2026-05-06 20:15]'],
   ['海哥\n2026-05-06 20:15 星期三', '海哥\n2026-05-06 20:15 星期三'],
+  ['2026-05-06 20:15 海哥\n1各10\n2026-05-06 20:16 阿芳', '海哥 2026-05-06 20:15\n1各10\n阿芳 2026-05-06 20:16'],
 ])('%j names its sender first', (text, view) => expect(withNamesAhead(text)).toBe(view))
 test('every line break keeps its place', () => {
   const breaks = (text: string) => text.replace(/[^\r\n]/g, ' ')

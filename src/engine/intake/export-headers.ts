@@ -122,14 +122,17 @@ export function withNamesAhead(sourceText: string): string {
   const text = unnumbered.replace(TIME_AND_COLON, (line: string, name: string, time: string, colon: string) =>
     mayBeName(name) ? name + colon + ' '.repeat(time.length) : line,
   )
+  let isTimeFirst = false
   return text.replace(TIME_AHEAD, (line: string, time: string, gap: string, rest: string, offset: number) => {
     const [name = ''] = rest.split(/[:：]/u)
     if (!mayBeName(name)) return line
     if (name !== rest) return `${' '.repeat(time.length)}${gap}${rest}`
     if (opensOrder(name) || !HOLDS_YEAR.test(time)) return line
-    // Under 张三 the line 2026-05-06 20:15 星期三 is only his time, but an account is a sender's.
+    // Under 张三 the line 2026-05-06 20:15 星期三 is only his time, but an account is a sender's, and so are names below
+    // a first head of this kind.
     const opensBlock = !LINE_WITH_TEXT_ABOVE.test(text.slice(Math.max(0, offset - 3), offset))
-    return opensBlock || !/^\d/u.test(time) || ACCOUNT_AT_END.test(rest) ? `${rest}${gap}${time}` : line
+    isTimeFirst ||= opensBlock || !/^\d/u.test(time) || ACCOUNT_AT_END.test(rest)
+    return isTimeFirst ? `${rest}${gap}${time}` : line
   })
 }
 

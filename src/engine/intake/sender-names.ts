@@ -142,7 +142,7 @@ const GOING_ON =
 /** 还有: 03各10 goes on with what the sender said before. */
 const GOES_ON = new RegExp(`^(?:${GOING_ON})$`, 'u')
 const WORDS_AROUND_TITLE = new RegExp(
-  `${GOING_ON}|[今明后][天晚日]|老板|你好|麻烦|请|这[是边]|以下|下面|帮?忙?我?(?:买|要|下[单注]?)|[\\s,，的单]`,
+  `${GOING_ON}|[今明后][天晚日]|老板|你好|麻烦|请|这[是边]|以下|下面|帮?忙?我?(?:买|要|写|下[单注]?)|六合彩?|码单|[\\s,，的单数]`,
   'gu',
 )
 /** 香港, 老澳 and their like, as a part of patterns. */

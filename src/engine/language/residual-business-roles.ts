@@ -21,6 +21,7 @@ export function hasUnresolvedSemanticResidualBusinessRole(surface: string, hasSe
   const text = surface.trim()
   if (!HAS_LETTER.test(text)) return false
   return (
+    namesUnregisteredTitle(text) ||
     UNRESOLVED_ROLES.some((role) => role.test(text)) ||
     REPLACES_ORDER.test(text) ||
     (/^[不别勿未免无]/u.test(text) && PLACE_VERBS.some((verb) => text.endsWith(verb))) ||
@@ -31,9 +32,12 @@ export function hasUnresolvedSemanticResidualBusinessRole(surface: string, hasSe
 /** No role is named by marks and digits alone. */
 const HAS_LETTER = /\p{L}/u
 
-const UNRESOLVED_ROLES: readonly RegExp[] = [
-  // Plays and draws that are not registered, and pieces of those that are
-  /(?:彩票|\p{L}(?:玩法|彩种|盘口|彩))$/u, // 三中六玩法, 新彩
+/** Plays and draws that are not registered, and pieces of those that are. */
+export const namesUnregisteredTitle = (surface: string): boolean =>
+  UNREGISTERED_TITLES.some((title) => title.test(surface))
+
+const UNREGISTERED_TITLES: readonly RegExp[] = [
+  /(?:彩票|\p{L}(?:玩法|彩种|盘口|(?<!六合)彩))$/u, // 三中六玩法, 新彩; every draw is 六合彩
   /^正[一二三四五六1-6]?特?$|^第[一二三四五六七1-7]球$|[码肖尾波拖胆]|不中|^中$|合数?$/u, // 正码, 正一, 合数
   /[一二两三四五六][个码]?全中|[二两三四五六](?:串|粒|中(?:[一二两三四五六]|$))|[贰叁肆伍]中/u, // 三全中, 二串一
   /[任选组中][二两三四五六]$/u, // 任选二, 中二
@@ -44,7 +48,9 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   /^[大小单双红蓝绿]+[和跟与及]$/u, // 单和01各10
   /^包[大小单双红蓝绿合]/u, // 包单，包双各100
   /[港澳奥]|新老|老新|[两三](?:[边地盘]|个?彩|个都)/u, // 港澳都要, 三地
+]
 
+const UNRESOLVED_ROLES: readonly RegExp[] = [
   // The same order again
   /[0-9零〇一二两三四五六七八九十百千双]\s*[份遍次倍]/u, // 三份, 再来一次
   /^x\s*[0-9]+$/iu, // x2
@@ -60,7 +66,8 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   // Told or asked, but not ordered for today
   /^(?:昨[天晚日]|前天|上[一个]?期)的?$|^开玩笑|^假的/u, // 昨天的
   /中了?[吗没]|中了(?:多少|$)|^开了?$/u, // 中了吗, 我中了15, 开了15
-  /^已(?:$|经?[下各买记录])|^[下各记录]好了?$|^[下打买记]了$/u, // 01各10 已下: it is told, not ordered
+  /^已(?:$|经?[下各买记录])|^[下各记录写]好了?$|^[下打买记]了$/u, // 01各10 已下: it is told, not ordered
+  /^恭喜\p{L}*中了?$/u, // 恭喜老王中平特鼠100
   /^[能可行]\p{L}{0,4}吗$/u, // 能买吗
   /^或[者是]?$|的话$/u, // 12各10 或者 24各10, 鼠或牛各10, 能的话 01各10
 
@@ -83,6 +90,7 @@ const UNREGISTERED_PLAY = new RegExp(
     '平|正[码特]|[双两]?连[码肖尾]|独胆|胆拖|合肖|不中|特别?号',
     '波色|半波|[头尾]数|五行|单双|大小', // these only say what kind of selection follows
     '(?:任选?|[选组中])[二两三四五六2-6]', // 任选二, 中2
+    '[老旧新][奖彩盘区场]', // 老彩: a draw
     '[二两三四五六2-6](?:[个码]?全中|肖?中特?|中[一二两三四五六1-6]|尾|串[一1]?|粒任?中?)', // 三全中, 二串一
   ].join('|')})$`,
   'u',

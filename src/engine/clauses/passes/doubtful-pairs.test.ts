@@ -22,6 +22,12 @@ test.each([
   // A time of day.
   ['号码〈12〉 介词 各〈:〉{structure.number-amount-pair} 金额〈30〉', true],
   ['号码〈12〉 介词 各〈:〉{structure.number-amount-pair} 金额〈100〉', false],
+  // A date above the orders.
+  ['号码〈6〉 介词 各〈/〉{structure.number-amount-pair} 金额〈5〉 噪声〈\n〉 号码〈01〉 介词〈各〉 金额〈10〉', true],
+  [
+    '号码〈06〉 介词 各〈/〉{structure.number-amount-pair} 金额〈5〉 噪声〈\n〉 号码〈01〉 介词〈各〉 金额〈10〉',
+    false,
+  ],
   // A pair in front of a list.
   ['号码〈11〉 噪声〈-〉 号码〈20〉 噪声〈\n〉 号码〈06〉 介词〈各〉 金额〈5〉', true],
   ['号码〈11〉 噪声〈-〉 号码〈20〉 噪声〈-〉 号码〈06〉 介词〈各〉 金额〈5〉', false],

@@ -1,5 +1,6 @@
 import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { namesUnregisteredTitle } from '../../language/residual-business-roles'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
@@ -13,7 +14,7 @@ import {
 import { isAboveDraw } from '../facts/clause-primitives'
 import { gameplayTokens } from '../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay } from '../facts/selection-rules'
-import { acceptsSelection } from '../layouts/line-local/business-lines'
+import { acceptsSelection, isNoise, isPending } from '../layouts/line-local/business-lines'
 
 /** 01 02 03 三中三10 04 05各20: the first number of a group, or the price of the group before the title? */
 export const askAboutTitlesBetweenLists: ModelPass = (message, model) => {
@@ -34,9 +35,15 @@ function mayCloseOrder({ tokens }: ClauseMessage, title: SemanticEvidence): bool
   return previous !== undefined && (isSelectionToken(previous) || previous.end === title.start)
 }
 
-/** 平3尾5尾各10, 连鼠牛各10: the word alone names no play, and yet the numbers of these tails and signs are hardly meant. */
-export const askAboutPartsOfTitles: ModelPass = ({ sourceText, tokens }, model) => {
-  const parts = tokens.filter(({ kind, raw }) => kind === '噪声' && /^[平连]$/u.test(raw))
+/**
+ * 平3尾5尾各10, 连鼠牛各10, 正码01各10: the word names no play that is known, and yet the numbers of these tails and signs,
+ * or 01 as 特码, are hardly meant.
+ */
+export const askAboutPartsOfTitles: ModelPass = (message, model) => {
+  const { sourceText, tokens } = message
+  const parts = tokens.filter(
+    (token) => isNoise(token) && (/^[平连]$/u.test(token.raw) || isUnknownTitle(message, token)),
+  )
   if (parts.length === 0) return model
 
   const partsByAmount = new Map<string, string>()
@@ -44,9 +51,12 @@ export const askAboutPartsOfTitles: ModelPass = ({ sourceText, tokens }, model) 
     const [first] = namedTokens(tokens, clause.selectionTokenIds)
     const part = first && clause.relationsLinked && tokenIndex(parts).before(first.start)
     const isTitled = namedTokens(tokens, clause.gameplayTokenIds).some(({ end }) => part && end > part.start)
-    if (!part || isTitled || !BLANKS.test(sourceText.slice(part.end, first.start))) return clause
+    if (!part || isTitled) return clause
+    const isNext = BLANKS.test(sourceText.slice(part.end, first.start))
+    if (!isNext && !isHeadedBy(message, first, part)) return clause
 
     for (const id of amountIdsOf(model, clause)) partsByAmount.set(id, part.id)
+    if (!isNext) return clause
     return createClause({
       ...clause,
       sourceRange: { start: Math.min(part.start, clause.sourceRange.start), end: clause.sourceRange.end },
@@ -62,6 +72,28 @@ export const askAboutPartsOfTitles: ModelPass = ({ sourceText, tokens }, model) 
   })
   return withIssues({ ...model, clauses }, issues)
 }
+
+/** In 鼠码各10 and 鼠拖01 the word belongs to the selection before it. */
+const isUnknownTitle = ({ tokens }: ClauseMessage, title: SemanticEvidence): boolean =>
+  isPending(title) &&
+  namesUnregisteredTitle(title.raw) &&
+  !tokenIndex(tokens).endingAt(title.start).some(isSelectionToken)
+
+/** 正码 before 01各10 rules the lines below as well, up to the next play; 老彩 does, up to the next draw. */
+function isHeadedBy(message: ClauseMessage, first: SemanticEvidence, title: SemanticEvidence): boolean {
+  const { sourceText, tokens } = message
+  if (!isUnknownTitle(message, title)) return false
+  const ruled = tokenIndex(tokens).after(title.end, ...SELECTION_KINDS)
+  const next = tokenIndex(tokens).after(title.end, NAMES_DRAW.test(title.raw) ? '彩种' : '玩法')
+  return (
+    ruled !== undefined &&
+    HEADING_GAP.test(sourceText.slice(title.end, ruled.start)) &&
+    (next === undefined || next.start > first.start)
+  )
+}
+
+const NAMES_DRAW = /[彩盘场区奖港澳奥]/u
+const HEADING_GAP = /^\s*(?:[:：]\s*)?$/
 
 /** Orders whose title may be that of another order, or the other way round. */
 const TITLES_OF_OTHERS = [

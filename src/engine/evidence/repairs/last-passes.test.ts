@@ -26,6 +26,8 @@ test.each([
   [`${ORDER} 噪声〈\n〉 噪声〈老〉`, OLD_MACAU],
   [`${ORDER} 噪声〈\n〉 噪声〈老〉 噪声〈 〉 号码〈02〉`, OLD_MACAU],
   [`${ORDER} 噪声〈\n〉 噪声〈老〉 号码〈02〉`, ''],
+  // Each line begins with its draw.
+  [`彩种〈新〉 ${ORDER} 噪声〈\n〉 彩种〈老〉 噪声〈 〉 号码〈02〉`, ''],
   [`噪声〈老〉 噪声〈\n〉 ${ORDER}`, ''],
   ['玩法〈特码〉 号码〈01〉 金额〈10〉 噪声〈\n〉 噪声〈老〉', OLD_MACAU],
   // It may belong to the line before, and nobody can tell.

@@ -78,7 +78,12 @@ function oldMacauBehindOrder(
   if ((token.kind !== '噪声' && token.kind !== '彩种') || !OLD_MACAU_SHORTS.has(token.raw)) return undefined
   if (!headsLaterLine(token, tokens, sourceText)) return undefined
 
-  const previousLine = lineFeedLine(sourceText, lineFeedLine(sourceText, token.start).start - 1)
+  const line = lineFeedLine(sourceText, token.start)
+  const previousLine = lineFeedLine(sourceText, line.start - 1)
+  // 新 01各10, and 老 02各5 below it: each line begins with its draw.
+  const isAlone = sourceText.slice(token.end, line.end).trim() === ''
+  if (!isAlone && tokensWithin(tokens, previousLine).find(isRegionOrOrderPart)?.kind === '彩种') return undefined
+
   if (closesOrder(token, previousLine.end, tokens)) {
     const region = createEvidenceToken({
       ...token,
@@ -96,6 +101,8 @@ function oldMacauBehindOrder(
 
 const isOrderPart = (token: SemanticEvidence): boolean =>
   isBusiness(token) || token.kind === '介词' || token.kind === '金额'
+
+const isRegionOrOrderPart = (token: SemanticEvidence): boolean => token.kind === '彩种' || isOrderPart(token)
 
 /** The word stands first on a line below another, alone or apart from the order that begins there. */
 function headsLaterLine(token: SemanticEvidence, tokens: readonly SemanticEvidence[], sourceText: string): boolean {

@@ -48,6 +48,14 @@ test.each([
   ['[01各10]\n香港的\n[02各5]', '!港 !港'],
   ['[01各10]\n香港的\n老澳[02各5]', '=港 =老'],
   ['老澳的\n[01各10]\n香港的\n[02各5]', '=老 =港'],
+  // Only words that list them put regions side by side.
+  ['香港要，老澳也要[01各10]', '=港老'],
+  ['香港不开，老澳[01各10]', '!港 !老'],
+  // 6.5香港 and 01各10 below it: the numbers before the region may be a date.
+  ['[6.5香港\n01各10]', '!港'],
+  // 老 between two orders, where no other region shows which way it faces.
+  ['[01各10]\n旧 [02各5]', '!老 !老'],
+  ['[01各10]\n旧\n[02各5]\n旧', '=老 =老'],
   // Where regions lead, one that touches both sides leads too.
   ['[香港01各10][老澳02各5]', '=港 =老'],
   ['[香港买01各10] [老澳买02各5]', '=港 =老'],
@@ -186,6 +194,7 @@ const REGIONS: Readonly<Record<string, string>> = {
   港: '彩种 香港六合彩〈港〉{ontology.region.contextual-short}',
   老澳: '彩种 老澳门六合彩〈老澳〉{ontology.region.old-macau}',
   老: '彩种 老澳门六合彩〈老〉{ontology.region.contextual-short}',
+  旧: '彩种 老澳门六合彩〈旧〉{ontology.region.contextual-short ontology.region.contextual-short.postfix-closed}',
   噢门: '彩种 新澳门六合彩〈噢门〉{ontology.region.new-macau-door-ocr}',
   老新: oldAndNew('ontology.region.parallel-old-new'),
   '（老新）': `噪声〈（〉 ${oldAndNew('ontology.region.parallel-old-new ontology.region.parenthesized-door-wrapper')} 噪声〈）〉`,

@@ -11,6 +11,7 @@ import { oncePer } from '../../language/once-per'
 import { BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
 import { everyWithin, tokensWithin } from '../../terms/canonical-term'
 import { resolveSemanticRegionHandoffs, semanticParallelRegionHeadingTokenIds } from '../../terms/region-replication'
+import { everyPair } from '../../terms/selection-operands'
 import {
   distinctRegions,
   duplicateEquivalentRegionGameplayPrefixesAreGoverned,
@@ -27,7 +28,7 @@ import {
   type SemanticRegionContextCandidate,
   semanticGovernedParallelRegionHeadingCandidate,
 } from './parallel-regions'
-import { opensWithRegion, regionClaims } from './region-gaps'
+import { opensWithRegion, regionClaims, textWithin } from './region-gaps'
 
 export interface RegionContextOptions {
   /** The parallel regions of the message; with `headingIndexed` also their absence counts. */
@@ -66,6 +67,7 @@ const REGION_STEPS: readonly RegionStep[] = [
   ownedPostfixRegion,
   parallelRegionsBehindClause,
   onlyRegionBehindPrice,
+  regionsPartedByWords,
   parallelRegionsOfMessage,
   parallelRegionsOfEarlierHeading,
   regionsInsideClause,
@@ -216,6 +218,23 @@ function parallelRegionsBehindClause({ evidence, clause }: ClauseSurroundings): 
   return regions.length > 0 ? [parallelSuffixContext(regions)] : undefined
 }
 
+/** 香港不开，新澳01各10: regions before an order are meant side by side only where the words between list them. */
+function regionsPartedByWords(place: ClauseSurroundings): Candidates {
+  const { evidence, clause, local } = place
+  const selection = local.find(({ id }) => clause.selectionTokenIds.includes(id))
+  const last = selection && tokenIndex(evidence).before(selection.start, '彩种')
+  const heading = last ? runOfRegions(evidence, last).filter((region) => !isPostfixRegion(place, region)) : []
+  const areListed = everyPair(
+    heading,
+    (left, right) =>
+      left.normalized === right.normalized || LISTING_WORDS.test(textWithin(evidence, left.end, right.start)),
+  )
+  return areListed ? undefined : contradiction(heading, 'contradictory-local-region')
+}
+
+/** 香港和老澳, 香港要，老澳也要 */
+const LISTING_WORDS = /^(?:\P{L}|[和跟与及加同都也各要买下打的份边个]|还有|以及|一份)*$/u
+
 /** 老新 特码01各10: the parallel regions of the whole message. */
 function parallelRegionsOfMessage({ evidence, clause, parallelHeading }: ClauseSurroundings): Candidates {
   if (!parallelHeading) return undefined
@@ -291,6 +310,13 @@ function regionsInsideClause(place: ClauseSurroundings): Candidates {
   const { evidence, local, businessEnd } = place
   const regionTokens = ownRegions(place)
   if (regionTokens.length === 0) return undefined
+
+  // 6.5香港 and 06.18各10 below it: before the region stands a date, or more numbers.
+  const selections = local.filter(isSelectionToken)
+  const [first] = selections
+  const last = selections.at(-1)
+  const splitsList = first && last && regionTokens.some(({ start }) => start >= first.end && start < last.start)
+  if (splitsList) return contradiction(regionTokens, 'contradictory-local-region')
 
   const regions = distinctRegions(regionTokens)
   const contentStart = local.find(isSelectionOrAmount)?.start ?? Number.POSITIVE_INFINITY

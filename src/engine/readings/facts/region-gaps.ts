@@ -190,11 +190,15 @@ function listFrom(
 
 const JOINS_LIST = /^[ 、/+和跟与]*$/u
 
-/** 老 on a line of its own closes the order above; but where regions head the orders, it may be one more heading. */
-function shortLine(evidence: readonly SemanticEvidence[], { amount, regions }: RegionGap): RegionClaim | undefined {
+/** 老 below an order closes it where regions stand below all orders; else it may head the one that follows. */
+function shortLine(
+  evidence: readonly SemanticEvidence[],
+  { amount, regions, next }: RegionGap,
+): RegionClaim | undefined {
   const [region, other] = regions
   if (!region || other || !hasKnowledge(region, 'ontology.region.contextual-short.postfix-closed')) return undefined
-  return opensWithRegion(evidence) ? { regions, side: 'either', fromLine: amount.line } : undefined
+  const isClosing = next?.line !== region.line && endsWithRegion(evidence) && !opensWithRegion(evidence)
+  return isClosing ? undefined : { regions, side: 'either', fromLine: amount.line }
 }
 
 /** The first region stands before all business of the message, or of a line. */
@@ -207,7 +211,7 @@ const endsWithRegion = (evidence: readonly SemanticEvidence[]): boolean =>
 
 const isRegionOrBusiness = (token: SemanticEvidence): boolean => token.kind === '彩种' || isBusinessToken(token)
 
-const textWithin = (evidence: readonly SemanticEvidence[], start: number, end: number): string =>
+export const textWithin = (evidence: readonly SemanticEvidence[], start: number, end: number): string =>
   tokensWithin(evidence, { start, end })
     .map(({ raw }) => raw)
     .join('')

@@ -83,6 +83,11 @@ test.each([
   ['香港的', '彩种 香港六合彩〈香港〉 噪声〈的〉', [false, false, true, true, false]],
   ['新澳的', '彩种 新澳门六合彩〈新澳〉 噪声〈的〉', [false, false, false, false, false]],
   ['以上都是香港的', '噪声〈以上都是〉 彩种 香港六合彩〈香港〉 噪声〈的〉', [true, true, true, true, true]],
+  [
+    '上面香港，下面老澳',
+    '噪声〈上面〉 彩种 香港六合彩〈香港〉 噪声〈，下面〉 彩种 老澳门六合彩〈老澳〉',
+    [false, false, true, true, false],
+  ],
   ['以下香港', '噪声〈以下〉 彩种 香港六合彩〈香港〉', [false, false, false, false, false]],
 ])('%s and the orders that its sender last sent in a row', (text, tokens, areInDoubt) => {
   const said = doubtfulHeading(text, written(tokens, text))

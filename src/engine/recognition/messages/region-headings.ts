@@ -74,9 +74,12 @@ export function doubtfulHeading(text: string, evidence: readonly SemanticEvidenc
     body: text,
     regions: [],
     persistence: 'same-nickname',
-    ...(!said.includes('下') && { regionsOfEarlierOrders: regions }),
+    ...(!ONLY_BELOW.test(said) && { regionsOfEarlierOrders: regions }),
   }
 }
+
+/** 以下香港. But 上面香港，下面老澳 speaks of the orders before it as well. */
+const ONLY_BELOW = /^[^上前]*下[^上前]*$/u
 
 /** 二连肖, 香港三中三: a play without an order. 特码 is what is played anyway. */
 export function playsOf(text: string, evidence: readonly SemanticEvidence[]): MessageHeadingFact['plays'] {
