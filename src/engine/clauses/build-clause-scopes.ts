@@ -14,7 +14,7 @@ import {
   reportUnknownSystemMembers,
   trimRangesAtRegionLines,
 } from './passes/clause-normalisation'
-import { continueEarlierPlays, endPlaysAtNumberPrices } from './passes/continued-plays'
+import { continueEarlierPlays, endPlaysAtNumberPrices, playPoolsBelowTitles } from './passes/continued-plays'
 import { askAboutContradictedCounts } from './passes/contradicted-counts'
 import { askAboutCutLists } from './passes/cut-lists'
 import { askAboutListsBelowGroups } from './passes/doubtful-groups'
@@ -50,7 +50,14 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   whereNamed('彩种', attachLocalParallelRegionSuffixes),
   reportUnknownSystemMembers,
   whereNamed('彩种', trimRangesAtRegionLines),
-  whereNamed('玩法', inheritPlainNumberHeading, ownPostfixGroupGameplays, endPlaysAtNumberPrices, continueEarlierPlays),
+  whereNamed(
+    '玩法',
+    inheritPlainNumberHeading,
+    ownPostfixGroupGameplays,
+    endPlaysAtNumberPrices,
+    playPoolsBelowTitles,
+    continueEarlierPlays,
+  ),
 
   // Orders that can be meant in two ways
   whereNamed('玩法', askAboutSignsBehindPlay, askAboutSignsBeforePlay),

@@ -44,6 +44,7 @@ import { patternAmounts } from './recognisers/pattern-amounts'
 import { plainNumbers } from './recognisers/plain-numbers'
 import { postfixRegions } from './recognisers/postfix-regions'
 import { type RegionPlaces, regions } from './recognisers/regions'
+import { restatedCounts } from './recognisers/restated-counts'
 import { selectionRoleLabels } from './recognisers/selection-role-labels'
 import { type SharedContext, sharedContext } from './recognisers/shared-context'
 import { shortForms } from './recognisers/short-forms'
@@ -161,6 +162,7 @@ function readWords(scan: Scan, context: SharedContext): Words {
   localPriceForms(scan)
   bracketedPrices(scan)
   declaredPools(scan)
+  restatedCounts(scan)
   ownedHeadings(scan)
   compactPingOrders(scan)
   directZodiacActions(scan)

@@ -39,6 +39,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
 
   const isOrderText = (text: string) =>
     TELLS_PRICE.test(text) ||
+    OPENS_WITH_LIST.test(text) ||
     hasExplicitEnvelopeBusinessStructure(text) ||
     isBusinessSemanticHeader(text) ||
     isOrderWithNextTitle(text)
@@ -193,6 +194,8 @@ const NAME_ALONE = /^.{1,128}$/su
 const NAME_BEFORE_MESSAGE = /^\P{Cc}{1,24}$/u
 /** 01 02, 05/06, 1.2.3. */
 const LIST_OF_NUMBERS = new RegExp(`^\\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$`, 'u')
+/** 02.13.24.35.46不中: 50元 is an order, though its play is unknown. */
+const OPENS_WITH_LIST = /^\d{1,2}(?<sign>[\s.,，、/-]{1,3})\d{1,2}\k<sign>\d{1,3}(?!\d)/u
 const NUMBER_AND_COLON_AHEAD = new RegExp(`^[0-9０-９]+\\s*${COLON}\\s*[0-9０-９]`, 'u')
 
 function isMessageTime(text: string): boolean {

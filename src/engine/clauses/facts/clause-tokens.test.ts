@@ -72,6 +72,7 @@ test.each([
 test.each([
   '玩法〈三中三〉 噪声〈复式〉{grouping.system-combination} 号码〈01〉 金额〈10〉 玩法〈二中二〉',
   '玩法〈三中三〉 号码〈01〉 噪声〈复式〉{grouping.system-combination} 金额〈10〉 玩法〈二中二〉',
+  '号码〈01〉 玩法〈三中三〉 噪声〈复式〉{grouping.system-combination} 金额〈10〉 玩法〈二中二〉',
 ])('复式 between a title and its price is not for the next title: %s', (order) => {
   expect([...indexGameplayPrefixModes(written(order)).values()].flat()).toEqual([])
 })

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { ScopePricingBasis } from '../clause-scope'
 import { inShort } from '../messages-for-tests'
 import { clausesOf } from './clauses-for-tests'
-import { continueEarlierPlays, endPlaysAtNumberPrices } from './continued-plays'
+import { continueEarlierPlays, endPlaysAtNumberPrices, playPoolsBelowTitles } from './continued-plays'
 
 /** What the clauses become below a first one that has its price on this basis. */
 function below(basis: ScopePricingBasis, ...notes: readonly string[]): string {
@@ -65,4 +65,14 @@ test.each([
   const clauses = model.clauses.map((clause) => ({ ...clause, gameplayTokenIds }))
   const ended = endPlaysAtNumberPrices(message, { ...model, clauses })
   expect(ended.clauses.map((clause) => clause.gameplayTokenIds.length)).toEqual([1, isEnded ? 0 : 1])
+})
+
+test.each([
+  ['三中二', '复', '三中二: 05 06 07 08 = 5 per-generated-combination'],
+  ['特串', '复', '特串: 05 06 07 08 = 5 per-selection'], // not played as a pool
+  ['三中二', '，', '三中二: 05 06 07 08 = 5 per-selection'],
+])('%s behind %s heads the numbers below it', (play, word, expected) => {
+  const knowledge = word === '复' ? '{grouping.system-combination}' : ''
+  const { message, model } = clausesOf(`~噪声〈${word}〉${knowledge}`, `玩法〈${play}〉 噪声〈\n〉 ${FOUR} ${EACH}`)
+  expect(inShort(message, playPoolsBelowTitles(message, model))).toBe(expected)
 })

@@ -4,13 +4,18 @@ import {
   type Doubt,
   holdsAnnouncedPrice,
   holdsCountLikeNumber,
+  holdsCountOfGroups,
+  holdsGroupOfTitleAbove,
   holdsLeadingPrice,
   holdsNumberGluedToPrice,
   holdsNumberInPrice,
   holdsNumberInTwoForms,
   holdsNumberLikeFraction,
   holdsNumberSpokenOf,
+  holdsPairBesideTitle,
+  holdsPartOfPool,
   holdsPriceBeforeRegion,
+  holdsRestOfList,
   holdsRestOfTotal,
   holdsTimeBeforeText,
   tokensOfClause,
@@ -126,3 +131,56 @@ test.each([
   [holdsRestOfTotal, ['~噪声〈共80045〉 噪声〈.〉', `号码〈19〉 ${EACH}`], true],
   [holdsRestOfTotal, ['~噪声〈共80045〉 噪声〈，〉', `号码〈19〉 ${EACH}`], false],
 ] as const)('%o: %j', (isDoubtful, notes, expected) => expect(doubts(isDoubtful, ...notes)).toEqual([expected]))
+
+test.each([
+  [`玩法〈三中三〉 号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈 〉 号码〈4〉 噪声〈组〉 金额〈20〉`, true],
+  [`玩法〈三中三〉 号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈.〉 号码〈14〉 噪声〈组〉 金额〈20〉`, false], // the price of the group
+  [`玩法〈三中三〉 号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈 〉 期数〈4〉 噪声〈组〉 金额〈20〉`, false], // known as a count
+])('a number may count the groups: %s', (note, isDoubtful) =>
+  expect(doubts(holdsCountOfGroups, note)).toEqual([isDoubtful]),
+)
+
+const TAILS = `属性 2尾〈2〉 噪声〈.〉 属性 4尾〈4尾〉 ${EACH}`
+
+test.each([
+  [['玩法〈二连尾〉 尾数〈1〉 尾数〈3〉 金额〈10〉', TAILS], true],
+  [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', TAILS], false],
+  [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', `生肖〈虎〉 生肖〈兔〉 ${EACH}`], true],
+  [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', `生肖〈虎〉 ${EACH}`], false],
+  [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', `彩种〈香港〉 生肖〈虎〉 生肖〈兔〉 ${EACH}`], false],
+])('the title above may rule a group: %j', (notes, isDoubtful) =>
+  expect(doubts(holdsGroupOfTitleAbove, ...notes).at(-1)).toBe(isDoubtful),
+)
+
+test.each([
+  ['玩法〈三连肖〉 噪声〈复式〉{grouping.system-combination}', true],
+  ['玩法〈三连肖〉', false],
+])('%s heads one pool, read as two groups', (title, isDoubtful) => {
+  const { message, model } = clausesOf(
+    `~${title}`,
+    '生肖〈鼠〉 生肖〈牛〉 生肖〈虎〉',
+    '生肖〈兔〉 生肖〈龙〉 生肖〈蛇〉',
+  )
+  const gameplays = message.tokens.filter(({ kind }) => kind === '玩法')
+  const clauses = model.clauses.map((clause) => ({ ...tokensOfClause(message, clause), gameplays }))
+  expect(clauses.map((clause) => holdsPartOfPool(message, clause))).toEqual([isDoubtful, isDoubtful])
+})
+
+const PAIRED = '号码〈17〉 介词〈-〉 金额〈48〉'
+
+test.each([
+  [[PAIRED, '~噪声〈\n〉 玩法〈二中二〉 金额〈50〉'], true],
+  [[PAIRED, '~噪声〈\n〉 玩法〈二中二〉 号码〈05〉 号码〈06〉 金额〈50〉'], false],
+  [[PAIRED, '~噪声〈\n〉 玩法〈三中三〉 金额〈50〉'], false],
+  [['~玩法〈特串〉 介词〈各〉 金额〈5〉 噪声〈\n〉', PAIRED], true],
+])('a pair beside a play of two numbers: %j', (notes, isDoubtful) =>
+  expect(doubts(holdsPairBesideTitle, ...notes)).toEqual([isDoubtful]),
+)
+
+test('06 behind 三中三01,02,03=15,04,05 is the rest of a list', () => {
+  const amount = '金额〈15,04,05〉{ontology.amount.invalid-thousands-grouping}'
+  expect(doubts(holdsRestOfList, `号码〈03〉 介词〈=〉 ${amount}`, '~噪声〈,〉', `号码〈06〉 ${EACH}`)).toEqual([
+    false,
+    true,
+  ])
+})

@@ -86,7 +86,9 @@ test.each([
 ])('二连尾6.1尾%s2%s5尾各2', (before, behind, isAsked) => {
   const second = `尾数〈2〉 噪声〈${behind}〉 尾数〈5〉 介词〈各〉 金额〈2〉`
   const { message, model } = clausesOf('玩法〈二连尾〉 尾数〈6〉 噪声〈.〉 尾数〈1〉', `~噪声〈${before}〉`, second)
-  expect(askAboutLinesLikePairs(message, model).issues.length > 0).toBe(isAsked)
+  const gameplayTokenIds = model.clauses[0]?.gameplayTokenIds ?? []
+  const clauses = model.clauses.map((clause) => ({ ...clause, gameplayTokenIds }))
+  expect(askAboutLinesLikePairs(message, { ...model, clauses }).issues.length > 0).toBe(isAsked)
 })
 
 test.each([

@@ -18,6 +18,8 @@ import {
   type Doubt,
   holdsAnnouncedPrice,
   holdsCountLikeNumber,
+  holdsCountOfGroups,
+  holdsGroupOfTitleAbove,
   holdsLeadingPrice,
   holdsNumberGluedToPrice,
   holdsNumberInPrice,
@@ -25,9 +27,13 @@ import {
   holdsNumberLikeFraction,
   holdsNumberSpokenOf,
   holdsOddAmount,
+  holdsPairBesideTitle,
+  holdsPartOfPool,
   holdsPriceBeforeRegion,
+  holdsRestOfList,
   holdsRestOfTotal,
   holdsTimeBeforeText,
+  isDigit,
   isLikeStake,
   tokensOfClause,
 } from './doubtful-numbers'
@@ -63,9 +69,13 @@ const DOUBTS: readonly Doubt[] = [
   // Numbers that are no selections
   holdsLineNumber,
   holdsCountLikeNumber,
+  holdsCountOfGroups,
+  holdsRestOfList,
   holdsNumberSpokenOf,
   holdsPriceLikeTails,
   holdsStakeBehindTitle,
+  holdsGroupOfTitleAbove,
+  holdsPartOfPool,
   where(
     namesLikelyStake,
     holdsNumberInTwoForms,
@@ -79,7 +89,7 @@ const DOUBTS: readonly Doubt[] = [
 
   // 48-30元, 01/20
   holdsLineLikePair,
-  where(isPricedByPair, holdsLineLikePricedList, holdsPairsInList, holdsPartOfGroup, isTimeOfDay),
+  where(isPricedByPair, holdsPairBesideTitle, holdsLineLikePricedList, holdsPairsInList, holdsPartOfGroup, isTimeOfDay),
 ]
 
 /** Doubts that can arise only where the first holds. */
@@ -177,8 +187,6 @@ const isPricedRightBehind = (tokens: readonly SemanticEvidence[], { end }: Seman
   PRICE_KINDS.has(tokenIndex(tokens).after(end, ...SELECTION_KINDS, '玩法', '介词', '金额')?.kind)
 
 const PRICE_KINDS: ReadonlySet<SemanticEvidenceKind | undefined> = new Set(['介词', '金额'])
-
-const isDigit = ({ raw }: SemanticEvidence): boolean => /^[1-9]$/.test(raw)
 
 /** 46。22/29。18二中二各2: the stop joins the numbers before the slash, so 29 may go on with 18. */
 function holdsPartOfGroup({ sourceText, tokens }: ClauseMessage, { selections, markers }: ClauseTokens): boolean {

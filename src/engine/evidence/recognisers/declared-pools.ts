@@ -14,13 +14,13 @@ export function declaredPools(scan: Scan): void {
   combinationCounts(scan)
 }
 
-/** 6复3连: six zodiacs, linked in threes. */
+/** 6复3连, 六肖复式三连: six zodiacs, linked in threes. */
 function linkedPools(scan: Scan): void {
   for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('复'), LINKED_POOL)) {
     const pool = captured(match, 'pool')
     const poolSize = semanticAmountValue(captured(match, 'size').text)
     const play = LINKED_PLAYS.get(semanticAmountValue(captured(match, 'rank').text))
-    // In 各6复3 the 6 is a price.
+    // In 各6复3 the 6 is a price. 三中二复44.37 is no pool of two.
     if (!play || !Number.isInteger(poolSize) || followsPriceMarker(scan, pool.start)) continue
 
     scan.board.push('玩法', pool, play.gameplay, [
@@ -32,7 +32,7 @@ function linkedPools(scan: Scan): void {
 }
 
 const LINKED_POOL =
-  /(?<![\d零〇一二两三四五六七八九十])(?<pool>(?<size>\d+|[零〇一二两三四五六七八九十]+)[^\S\n]*复[^\S\n]*(?<rank>[二三四五2-5])(?:\s*连肖?)?)/dgu
+  /(?<![\d零〇一二两三四五六七八九十中])(?<pool>(?<size>\d+|[零〇一二两三四五六七八九十]+)[^\S\n]*(?:复|肖复式?(?=[二三四五2-5]连))[^\S\n]*(?<rank>[二三四五2-5])(?!\d)(?:\s*连肖?)?)/dgu
 
 const LINKED_PLAYS: ReadonlyMap<number, { readonly gameplay: string; readonly knowledgeId: KnowledgeId }> = new Map([
   [2, { gameplay: '二连肖', knowledgeId: 'gameplay.linked-2' }],

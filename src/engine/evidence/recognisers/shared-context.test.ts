@@ -8,6 +8,7 @@ test.each([
   ['复2,3尾', '复2'], // 3尾 is a tail
   ['复三连肖', ''], // 三连肖 is a play with a name of its own
   ['6复三', ''], // a pool of six
+  ['三连尾复 2.3.4.5尾', ''], // the tails of the play
   ['鼠各5 复三', '复三'], // 5 is a price
   ['复二三 四复五', '复二三 四 复五'], // 四 is a rank
 ])('headings of ranks in %s: %s', (text, headings) => {

@@ -6,7 +6,7 @@ import { exactTailEvidence, type TailShape } from '../finders/tail-relations'
 import { ZODIAC_ATTRIBUTE_ALIAS_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
-import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
+import { gameplayBefore, pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, type MarkerRange, overlaps } from '../scan-text'
 
 /** 复二三肖: one heading for several ranks. */
@@ -44,8 +44,17 @@ function typedSystemHeadings(scan: Scan): readonly TypedSystemHeading[] {
     ranks: captured(match, 'ranks'),
   }))
   return headings.filter(
-    (heading, index) => !overlapsPlay(scan, heading) && !isPoolWithCount(scan, heading.start, headings[index - 1]),
+    (heading, index) =>
+      !overlapsPlay(scan, heading) &&
+      !isPoolWithCount(scan, heading.start, headings[index - 1]) &&
+      !isModeOfTailPlay(scan, heading.start),
   )
+}
+
+/** 三连尾复2.3.4.5尾: the play has been named, so these are its tails. */
+function isModeOfTailPlay(scan: Scan, headingStart: number): boolean {
+  const play = gameplayBefore(scan, headingStart)
+  return play?.capability?.family === 'linked-tail' && scan.scanText.slice(play.end, headingStart).trim() === ''
 }
 
 /** 复三连肖 holds a play. In 复二三肖 the 三肖 looks like one, and is the last of several ranks. */

@@ -140,9 +140,16 @@ const isSystemMark = (token: SemanticEvidence): boolean => hasKnowledge(token, '
 
 function withDigitsAsTails(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
   const isOfOtherOrder = selectionsOfOtherOrders(tokens, sourceText)
-  const tails = tokens.map((token) => {
+  const read = new Set(
+    tokenIndex(tokens)
+      .ofKind('尾数')
+      .map(({ start }) => start),
+  )
+  const tails = tokens.flatMap((token) => {
     const digit = tailDigit(token)
-    return digit === undefined || isOfOtherOrder(token) ? token : asTail(token, digit)
+    if (digit === undefined || isOfOtherOrder(token)) return [token]
+    // 二连尾, then 8.3尾各2 on its own line: the digits have been found twice.
+    return read.has(token.start) ? [] : [asTail(token, digit)]
   })
   return withTailsReadAsAmounts(tails, sourceText)
 }

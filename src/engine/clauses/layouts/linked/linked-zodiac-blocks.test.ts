@@ -51,6 +51,7 @@ test.each([
     '二连肖复鼠牛虎各10二连肖鼠牛 虎兔各20', // 复 ends with its price
     `二连肖: 鼠 牛 虎 = 10 per-generated-combination | ${pair('鼠 牛', 20)} | ${pair('虎 兔', 20)} | ${GROUPED}`,
   ],
+  ['二连肖鼠牛虎兔各10，复式4连鼠牛虎兔龙各20', undefined], // 复式 is for the title behind it
   ['二连肖鼠牛虎各10\n复', `${open('鼠 牛 虎')} | ${GROUPED} | ! unknown-business-surface〈二连肖 鼠 牛 虎 10〉`],
 ])('%j', (text, expected) => {
   const message = orderOf(text)
