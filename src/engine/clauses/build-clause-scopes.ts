@@ -7,7 +7,7 @@ import type { PublishedClauseScope, SemanticClauseScope } from './clause-scope'
 import { freshCopies } from './equal-copies'
 import { titledOrders } from './layouts/splits/titled-orders'
 import { askAboutBarePrices } from './passes/bare-prices'
-import { askAboutAddedRegions, askAboutReducedOrders } from './passes/changed-orders'
+import { askAboutAddedRegions, askAboutDrawsTalkedOf, askAboutReducedOrders } from './passes/changed-orders'
 import {
   inheritPlainNumberHeading,
   ownPostfixGroupGameplays,
@@ -70,7 +70,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   askAboutOpenLineNumbers,
   askAboutPartsOfTitles,
   askAboutReducedOrders,
-  askAboutAddedRegions,
+  whereNamed('彩种', askAboutAddedRegions, askAboutDrawsTalkedOf),
 
   // Prices without an owner, and what is left
   markPricingTargetConflicts,

@@ -7,6 +7,7 @@ import {
   holdsCountOfGroups,
   holdsGroupOfTitleAbove,
   holdsLeadingPrice,
+  holdsMoreThanCounted,
   holdsNumberGluedToPrice,
   holdsNumberInPrice,
   holdsNumberInTwoForms,
@@ -37,6 +38,21 @@ test.each([
   expect(
     doubts(holdsNumberInPrice, `号码〈12〉 介词〈号〉 金额〈${amount}〉`, '~噪声〈号〉', `号码〈30〉 ${PAIR}`),
   ).toEqual(expected)
+})
+
+test.each([
+  ['里选两个', true],
+  ['三个', false],
+  ['一个', false], // 一个10 is the price of each
+])('01 02 03%s', (count, isDoubtful) => {
+  expect(doubts(holdsMoreThanCounted, `号码〈01〉 号码〈02〉 号码〈03〉 噪声〈${count}〉 ${EACH}`)).toEqual([
+    isDoubtful,
+  ])
+})
+
+test('a number may stand behind the point of a price', () => {
+  expect(doubts(holdsNumberInPrice, '号码〈12〉 介词〈各〉 金额〈10.13〉 介词〈各〉')).toEqual([true])
+  expect(doubts(holdsNumberInPrice, '号码〈12〉 介词〈各〉 金额〈10.5〉 噪声〈各位好〉')).toEqual([false])
 })
 
 test.each([

@@ -48,19 +48,21 @@ export const holdsOddAmount: Doubt = oncePer(({ sourceText, tokens }: ClauseMess
 
 const POINT = /[.．]/
 
-/** 12号50.24号30: 50.24 for 12, or 24 for 30? */
+/** 12号50.24号30, 12各10.13各: 50.24 for 12, or 24 for 30? */
 export function holdsNumberInPrice({ sourceText, tokens }: ClauseMessage, clause: ClauseTokens): boolean {
   const [first] = clause.selections
   const before = first && tokenIndex(tokens).before(first.start, '金额')
   const isBehindPrice = before && PAIR_BEHIND.test(sourceText.slice(before.end, first.end))
   if (isBehindPrice && TWO_DECIMALS.test(before.raw)) return true
-  return clause.amounts.some(
-    ({ raw, end }) => TWO_DECIMALS.test(raw) && PAIR_BEHIND.test(sourceText.slice(end, end + 3)),
-  )
+  return clause.amounts.some(({ raw, end }) => {
+    const behind = sourceText.slice(end, end + 3)
+    return (TWO_DECIMALS.test(raw) && PAIR_BEHIND.test(behind)) || (raw.includes('.') && EACH_BEHIND.test(behind))
+  })
 }
 
 const TWO_DECIMALS = /\.\d\d$/
 const PAIR_BEHIND = /^\s?[号=/:：-]\s?\d+$/u
+const EACH_BEHIND = /^\s?各(?!位)/u
 
 /** 各10 01.02各20 03.04, 各10，01.02各20: a number played, or the price of the list behind it? */
 export function holdsLeadingPrice({ sourceText, tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
@@ -120,6 +122,16 @@ export function holdsCountLikeNumber(
   const counted = tokensWithin(tokens, listStart, price.start).filter(isSelectionToken)
   return number.raw.length === 1 || Number(total.normalized) === counted.length * Number(price.normalized)
 }
+
+/** 12.24.36两个各10: which two? */
+export function holdsMoreThanCounted({ sourceText }: ClauseMessage, { gameplays, selections }: ClauseTokens): boolean {
+  const end = selections.at(-1)?.end
+  if (end === undefined || gameplays.length > 0 || selections.length < 3) return false
+  const [, count = ''] = COUNT_BEHIND.exec(sourceText.slice(end, end + 8)) ?? []
+  return count !== '' && '一两三四五六七八九十'.indexOf(count) + 1 < selections.length
+}
+
+const COUNT_BEHIND = /^\s*\p{L}{0,3}?([两三四五六七八九十])个(?!号)/u
 
 /** 共80045.19.11.06各5: the total of 800 has swallowed the first number of the list. */
 export function holdsRestOfTotal(

@@ -7,6 +7,15 @@ const EACH = '介词〈各〉{ontology.pricing.per-selection}'
 const ORDER = `号码〈01〉 ${EACH} 金额〈10〉`
 const CLOSED = '01 = 10 per-selection'
 
+test('an unknown word is asked about with its price', () => {
+  const { message, model } = clausesOf(`${ORDER} 噪声〈，〉 噪声〈猫〉`, '~介词〈各〉 金额〈5〉')
+  const { clauses } = askAboutUnownedContent(message, model)
+  expect(clauses.map(({ sourceRange: { start, end } }) => message.sourceText.slice(start, end))).toEqual([
+    '01各10，',
+    '猫各5',
+  ])
+})
+
 // What a "~" marks belongs to no clause.
 test.each([
   [[ORDER, '~噪声〈 〉 号码〈07〉 噪声〈 〉 号码〈08〉'], `${CLOSED} | ? 07 08 | ! missing-amount〈07 08〉`],

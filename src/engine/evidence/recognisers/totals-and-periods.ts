@@ -112,8 +112,8 @@ function periods(scan: Scan): void {
   }
 }
 
-/** 本期01.02各10, 下期01各10: 期 belongs to the word, and 01 is played. */
-const PERIOD_WORD = /[本今这下各]期/u
+/** 本期01.02各10, 第三期01各10: 期 belongs to the word, and 01 is played. Not so in 星期3, 日期 and 新澳期120. */
+const PERIOD_WORD = /(?![日星澳门港彩])\p{L}期/u
 const ITEM = `[${AMOUNT_CHARACTER}]+`
 const SELECTION_BEHIND_PERIOD_WORD = new RegExp(
   `${PERIOD_WORD.source}(?<selection>\\s*(?:${ITEM}(?:(?:[\\s.,，、/\\\\-]+${ITEM})+|(?=[号码数]))|${LEGAL_NUMBER}))` +

@@ -53,6 +53,7 @@ test.each([
   ['特码05 10', ''],
   ['特码05 100', '特码 05 [100]'],
   ['特肖鼠牛10', '特肖 鼠 牛 [10]'],
+  ['特肖鼠\n特肖牛 100', '特肖 牛 [100]'], // the first line has no price
   ['特肖鼠牛05 10', ''], // a number is nothing to bet on there
   ['特码01,02 100\n03,04 200', '特码 01 02 [100] | 特码 03 04 [200]'],
   ['特码01 ¥100\n03,04 200', ''], // the second line may be another play

@@ -115,12 +115,21 @@ function orderStretch(
   const place = tokenIndex(gameplays).placeOf(gameplay)
   const previous = gameplays[place - 1]
   const next = gameplays[place + 1]
-  const start = priceEndBefore(gameplay, previous, relations, ordered) ?? previous?.end ?? 0
+  const startOfUnpriced = previous && opensOwnLine(gameplay, ordered) ? gameplay.start : previous?.end
+  const start = priceEndBefore(gameplay, previous, relations, ordered) ?? startOfUnpriced ?? 0
   const end = next?.start ?? sourceText.length
   const tokens = tokensWithin(ordered, { start, end })
   return tokens.some(isTerminalBarePositive)
     ? { start, end, sourceText, gameplay, capability, isLast: next === undefined, tokens }
     : undefined
+}
+
+/** 三中三01.02, and below it 二中二03.04 100: what another play left without a price is no part of the new line. */
+function opensOwnLine(gameplay: SemanticEvidence, ordered: readonly SemanticEvidence[]): boolean {
+  const line = tokenIndex(ordered)
+    .onLine(gameplay.line)
+    .filter(({ kind }) => kind !== '噪声')
+  return line[0] === gameplay && line.filter(isSelectionToken).length > 1
 }
 
 /** The tokens but punctuation. */
