@@ -25,6 +25,7 @@ export function normalizedText(text: string): string {
     .replace(KEYCAP_DIGIT, (digit) => CIRCLED_DIGITS.charAt(Number(digit)))
     .replace(EACH_BEFORE_ORDER, '买')
     .replace(EACH_BEHIND_TOTAL, '为')
+    .replace(ONE_GROUP, '一')
 }
 
 /** 包红波500。05 18各10: 500 and the number 05, which 500.05 would swallow. */
@@ -32,6 +33,9 @@ const STOP_BEHIND_AMOUNT = /(?<=\d{3}|[共计额组]\s?\d{1,2})。(?=(?:0[1-9]|[
 
 /** 05 12共买150 comes as 05 12共各150, for the replacements make 各 of every word that places an order. */
 const EACH_BEHIND_TOTAL = /(?<=[共总]|合计)各(?=\s{0,3}\d)/gu
+
+/** 二连肖 鼠牛 1组50, 二中二 05.18 1组50: behind signs, or apart from a list with dots, the 1 is no number. */
+const ONE_GROUP = /1(?=组\s?\d)(?<=(?:[鼠牛虎兔龙蛇马羊猴鸡狗猪尾]\s?|\d\d\.\d\d[ ,])1)/gu
 
 /** So 下05 12各50 comes as 各05 12各50. Before an order, with nothing selected that it could price, 各 places it. */
 const EACH_BEFORE_ORDER = eachBeforeOrder()

@@ -16,6 +16,7 @@ import {
   holdsPairBesideTitle,
   holdsPartOfPool,
   holdsPriceBeforeRegion,
+  holdsPriceBelowMarker,
   holdsRestOfList,
   holdsRestOfTotal,
   holdsTimeBeforeText,
@@ -64,6 +65,15 @@ test.each([
   [`介词〈各〉 号码〈12〉 噪声〈 〉 号码〈01〉 ${EACH}`, false],
   [`号码〈10〉 噪声〈 〉 号码〈01〉 ${EACH}`, false],
 ])('a price may lead the list: %s', (note, isDoubtful) => expect(doubts(holdsLeadingPrice, note)).toEqual([isDoubtful]))
+
+test.each([
+  ['噪声〈\n〉', '噪声〈 〉', [true, true]],
+  ['噪声〈\n〉', '噪声〈\n〉', [false, false]],
+  ['噪声〈 〉', '噪声〈 〉', [false, false]],
+])('各%s10%s03各20: a price or a number below the marker', (before, behind, expected) => {
+  const above = `号码〈01〉 介词〈各〉 ${before} 金额〈10〉`
+  expect(doubts(holdsPriceBelowMarker, above, `~${behind}`, `号码〈03〉 ${EACH}`)).toEqual(expected)
+})
 
 test.each([
   [`号码〈49〉 噪声〈封了〉 噪声〈 〉 号码〈12〉 ${EACH}`, true],

@@ -79,6 +79,23 @@ export function holdsLeadingPrice({ sourceText, tokens }: ClauseMessage, { selec
   )
 }
 
+/** 01 02各, and below it 10 03各20: the price of the list above, or the first number of the one below? */
+export function holdsPriceBelowMarker({ sourceText, tokens }: ClauseMessage, clause: ClauseTokens): boolean {
+  if (!sourceText.includes('\n')) return false
+
+  const index = tokenIndex(tokens)
+  const [first] = clause.selections
+  const before = first && index.before(first.start, '金额')
+  const amounts = before ? [before, ...clause.amounts] : clause.amounts
+  return amounts.some(({ raw, line, start, end }) => {
+    if (!/^\d{1,2}$/.test(raw) || !LIST_BEHIND.test(sourceText.slice(end, end + 5))) return false
+    const marker = index.before(start, '介词')
+    return marker !== undefined && marker.line < line && sourceText.slice(marker.end, start).trim() === ''
+  })
+}
+
+const LIST_BEHIND = /^[^\S\r\n]*[.,，、-]?[^\S\r\n]*\d/
+
 /** 12各1001 02各10, 12各1030/20, 12各108.9 30元, 红波各408、4尾各30: 1001 for 12, or 10, and 01 opens the next list? */
 export function holdsNumberGluedToPrice({ sourceText, tokens }: ClauseMessage, clause: ClauseTokens): boolean {
   const [first] = clause.selections

@@ -31,6 +31,7 @@ import {
   holdsPairBesideTitle,
   holdsPartOfPool,
   holdsPriceBeforeRegion,
+  holdsPriceBelowMarker,
   holdsRestOfList,
   holdsRestOfTotal,
   holdsTimeBeforeText,
@@ -62,6 +63,7 @@ const DOUBTS: readonly Doubt[] = [
   // Where the price begins and ends, and what it is for
   where(holdsOddAmount, holdsDottedPrice, holdsNumberInPrice, holdsNumberGluedToPrice, holdsNumberLikeFraction),
   holdsPriceBeforeRegion,
+  holdsPriceBelowMarker,
   holdsTimeBeforeText,
   holdsDateAbove,
   holdsAnnouncedPrice,

@@ -11,7 +11,10 @@ import type { NumberBounds } from './late-pricing-markers'
 /** Reads a message of which some tokens are known. */
 const read = (text: string, known = '', bounds: Partial<NumberBounds> = {}) =>
   scanWith(text, (scan) => {
-    for (const token of written(known, text)) scan.board.append(token)
+    for (const token of written(known, text)) {
+      scan.board.append(token)
+      if (token.kind === '金额') scan.board.claimAmount(token)
+    }
     chineseNumbers(scan, {
       explicitPricingAmountRanges: [],
       protectedAmountOperandRanges: [],
@@ -58,6 +61,7 @@ test.each([
   ['买特码五各5', '', ''],
   ['买特码五各5', '玩法〈特码〉', '玩法〈特码〉 号码 05〈五〉'],
   ['五，六各5', '金额 5〈五〉', '号码 05〈五〉 号码 06〈六〉'],
+  ['05十，20各5', '金额 10〈十〉', '金额 10〈十〉'],
   ['五，六各5', '属性〈五〉', '属性〈五〉 号码 06〈六〉'],
 ])('%s with %s', (text, known, tokens) => expect(told(read(text, known))).toBe(tokens))
 

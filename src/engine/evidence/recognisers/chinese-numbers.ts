@@ -210,7 +210,7 @@ function startOfSeparators(text: string, separators: RegExp): number {
 const SEPARATORS_BEFORE = /(?<=(?<separators>[\s.,，、:：-]*))/duy
 const INLINE_SEPARATORS_BEFORE = /(?<=(?<separators>[\p{Zs}\t.,，、:：-]*))/duy
 
-/** 05,十,20各10: here 十 is the number 10. */
+/** 05,十,20各10: here 十 is the number 10. In 05十，20各10 it is the price of 05. */
 function tensInLists(
   { amountScanText, board, governedTenSeparators, scanCharacters }: Scan,
   found: NumberBounds,
@@ -219,7 +219,7 @@ function tensInLists(
     const ten = { start: index, end: index + 1 }
     const isBetweenDigits = /^\d.\d/u.test(amountScanText.slice(index - 1, index + 2))
     if (isBetweenDigits || governedTenSeparators.has(index)) continue
-    if (overlaps(ten, found.protectedAmountOperandRanges)) continue
+    if (board.isClaimed(ten) || overlaps(ten, found.protectedAmountOperandRanges)) continue
 
     const knowledgeIds = ['ontology.number.chinese-ten.contextual-list-slot'] as const
     board.append({ kind: '号码', ...ten, normalized: '10', knowledgeIds })

@@ -21,6 +21,8 @@ test.each([
   ['三十', ''],
   ['01三十02', ''],
   ['01 三十 02 五十', '金额 30〈三十〉 金额 50〈五十〉'], // the blank behind it ends its order
+  ['01二十，02五十', '金额 20〈二十〉 金额 50〈五十〉'], // so does a comma where the amount touches its number
+  ['01，二十，02五十', '金额 50〈五十〉'],
   ['买五十 03', ''],
   ['10元五十 03', ''], // 五十 touches a complete price
   ['01各10 五十 02', ''],

@@ -202,10 +202,11 @@ const explicitPrices = oncePer((line: MarkerRange): readonly SourceRange[] =>
   ),
 )
 
-/** From the price before to the blank or marker behind. */
-function nearbySides({ start, end, line, marker }: Numeral, previous: PreviousPrice): Sides {
+/** From the price before to the blank or marker behind. In 01二十，02五十 the comma ends the price as well. */
+function nearbySides({ text, start, end, line, marker }: Numeral, previous: PreviousPrice): Sides {
   const { amountEnd = line.start, unitEnd = amountEnd, explicitEnd } = previous
-  const blank = line.surface.slice(end - line.start).search(/\s/u)
+  const touchesNumber = /[十百千]/u.test(text) && /\d/.test(line.surface.charAt(start - line.start - 1))
+  const blank = line.surface.slice(end - line.start).search(touchesNumber ? /[\s,，、。;；]/u : /\s/u)
   return {
     before: { start: Math.max(line.start, unitEnd, explicitEnd), end: start },
     behind: { start: end, end: Math.min(blank < 0 ? line.end : end + blank, marker?.start ?? line.end) },

@@ -237,19 +237,21 @@ const NUMBERS_BEHIND_WORD = new RegExp(
 )
 const TOTAL = new RegExp(`${LAYOUT_SPACE}*[一总合]?[共计]`, 'uy')
 const PLACE_WORD_AT_START = new RegExp(
-  `(?<!(?:[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN})[\\s.,，、]*)(?:买|下注|各(?=[\\s\\d]))`,
+  `(?<!(?:[\\d${ZODIACS}尾头]|${ATTRIBUTE_DIRECT_PATTERN})[\\s.,，、]*)(?:买|下注|各(?=[\\s\\d]))`,
   'uy',
 )
 
-/** 01各,02 各5, 三个号01 02各5: the second marker prices 02, and 01 with it. */
-function isListOfLaterMarker({ board }: Scan, found: Found, { start, amount }: WrittenPrice): boolean {
+/** 01各,02 各5, 三个号01 02各5, 01各 above 02 03各5: the second marker prices 02, and what stands with it. */
+function isListOfLaterMarker({ board, sourceText }: Scan, found: Found, { start, amount }: WrittenPrice): boolean {
   const { amountEvidenceScanText, pricingMarkerRanges } = found
   if (!/^\d+$/.test(amount.text)) return false
 
   const next = firstFrom(pricingMarkerRanges, amount.end)
-  const isCounted = amountEvidenceScanText.charAt(start) === '个' && /^0[1-9]$/.test(amount.text)
+  const isFirstOfList =
+    /^0[1-9]$/.test(amount.text) &&
+    (amountEvidenceScanText.charAt(start) === '个' || strongSegmentStart(sourceText, amount.start) > start)
   const toNextMarker = amountEvidenceScanText.slice(amount.end, next?.start)
-  if (isCounted && MORE_NUMBERS.test(toNextMarker)) return true
+  if (isFirstOfList && MORE_NUMBERS.test(toNextMarker)) return true
   if (!/[,，、]/u.test(amountEvidenceScanText.slice(start, amount.start))) return false
   return (
     next !== undefined &&

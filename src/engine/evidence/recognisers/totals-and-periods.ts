@@ -59,6 +59,8 @@ function declaredTotals({ board, scanText, declaredTotalPattern, gameplayRanges 
     const products = matchAllWithLexicalPreflight(scanText, PRODUCT_BEHIND_PRICE).filter(isProduct)
     board.addMatches('合计', products, withoutSpace)
   }
+  const bracketed = matchAllWhen(scanText, /[(（]/u.test(scanText), BRACKETED_TOTAL).filter(isSumOfList)
+  board.addMatches('合计', bracketed, withoutSpace)
   const groupTotals = matchAllWhen(scanText, scanText.includes('组'), TOTAL_OF_GROUPS)
   board.addMatches('合计', groupTotals, withoutSpace, [...board.tokens, ...gameplayRanges])
 }
@@ -82,6 +84,20 @@ const PRODUCT_BEHIND_PRICE = new RegExp(
 )
 const isProduct = ({ groups: { price, count, total } = {} }: RegExpExecArray): boolean =>
   Number(price) * Number(count) === Number(total)
+
+/** 01.02.03各10(30): what the three come to. */
+const BRACKETED_TOTAL = new RegExp(
+  `(?<=(?<list>[\\d${ZODIACS} .,、-]{2,150})各\\s?(?<price>\\d{1,9})${UNIT_TEXT}?\\s?)` +
+    `[(（](?<total>\\d{1,9})${UNIT_TEXT}?[)）]`,
+  'gu',
+)
+
+function isSumOfList({ groups: { list = '', price, total } = {} }: RegExpExecArray): boolean {
+  const count = list.match(A_SELECTION)?.length ?? 0
+  return count * Number(price) === Number(total)
+}
+
+const A_SELECTION = new RegExp(`\\d+|[${ZODIACS}]`, 'gu')
 
 /** 共2组20: 20 for both, as far as anybody can tell. In 共2组 二中二 a play begins, and in 共2组 12.13/14.15 the groups. */
 const TOTAL_OF_GROUPS = new RegExp(

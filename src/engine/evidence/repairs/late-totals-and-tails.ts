@@ -213,14 +213,14 @@ const isOpen = ({ coverage }: SemanticEvidence): boolean =>
 
 // 三连肖 鼠牛虎组10
 
-/** 组 behind exactly one group prices it. */
+/** 组 behind one group or several prices each of them. */
 function withGroupShorthands(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
   if (!sourceText.includes('组')) return tokens
 
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const marker of tokenIndex(tokens).ofKind('噪声')) {
     const amount = marker.raw === '组' ? tokenIndex(tokens).after(marker.end, '号码', '金额') : undefined
-    if (!amount || !isBlankBetween(sourceText, marker, amount) || !closesOneGroup(marker, tokens)) continue
+    if (!amount || !isBlankBetween(sourceText, marker, amount) || !closesWholeGroups(marker, tokens)) continue
 
     const eachGroup = createEvidenceToken({
       ...marker,
@@ -237,14 +237,16 @@ function withGroupShorthands(tokens: readonly SemanticEvidence[], sourceText: st
   return withRewritten(tokens, rewritten)
 }
 
-function closesOneGroup(marker: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
+function closesWholeGroups(marker: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
   const gameplay = tokenIndex(tokens).before(marker.start, '玩法')
   const grouping = resolveSemanticGameplayCapability(gameplay?.normalized)?.grouping
   if (!gameplay || grouping?.defaultKind !== 'fixed-groups') return false
 
   const group = tokensWithin(tokens, { start: gameplay.end, end: marker.start })
+  const members = group.filter(({ kind }) => GROUP_MEMBERS.has(kind)).length
   return (
-    group.filter(({ kind }) => GROUP_MEMBERS.has(kind)).length === grouping.fixedGroupSize &&
+    members > 0 &&
+    members % (grouping.fixedGroupSize ?? 0) === 0 &&
     !group.some((token) => NEVER_IN_GROUP.has(token.kind) || hasKnowledgeOf(token, 'grouping.'))
   )
 }

@@ -110,8 +110,8 @@ test('复式 that stands between two orders is not forgotten', () => {
   expect(solutions.map(({ state }) => state === 'closed')).toEqual([true, false])
 })
 
-test.each(['1尾各10，31 10元', '01.02.03三中三10，04.05特码各10'])(
-  '%s: before a comma, the first stake looks like a number',
+test.each(['11胆20 32拖各10 08.45各20', '01.02.03三中三10，04.05特码各10'])(
+  '%s: before another list, the first stake looks like a number',
   (text) => {
     const { solutions } = runSemanticFormalMessagePipeline(text).constraintPlan
     expect(solutions.filter(({ state }) => state === 'closed')).toEqual([])

@@ -453,7 +453,7 @@ function stakeAmongNumbers({ message, play, grouping }: Reading): boolean {
   )
 }
 
-/** 11胆20 32拖各10 08.45各20, 1尾各10，31 10元: behind 各 stands a price, and no number to bet on. */
+/** 11胆20 32拖各10 08.45各20: behind 各 stands a price, and no number to bet on. */
 function priceAmongSelections({ message, play: { selectionTokens } }: Reading): boolean {
   return selectionTokens.some(({ kind, start }, place) => {
     if (kind !== '号码') return false

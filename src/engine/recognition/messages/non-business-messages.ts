@@ -1,6 +1,10 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { APPROVED_PREFIX_ANNOTATION_PATTERN } from '../../evidence/lexicon/region-words'
+import { masked } from '../../evidence/recognisers/paired-amounts'
+import { ACKNOWLEDGEMENT_LABEL } from '../../intake/message-metadata'
 import { pointsToOtherOrder } from '../../intake/review-policy'
+import { anyOf } from '../../language/source-text'
+import { longestFirst } from '../../numbers/surface-order'
 import type { SemanticNonBusinessReason } from '../recognition-records'
 import {
   chatVerdict,
@@ -37,6 +41,7 @@ const NON_BUSINESS_RULES: readonly NonBusinessRule[] = [
   because('ordinary-chat', isSemanticQuantityMessageChat),
   because('ordinary-chat', isSemanticEmbeddedZodiacWordChat),
   because('ordinary-chat', isTalkOfMoney),
+  because('ordinary-chat', confirmsTotal),
   (text, evidence) => (evidence.every(isNoise) ? verdictReason(text) : undefined),
 ]
 
@@ -74,6 +79,17 @@ function isTalkOfMoney(text: string, evidence: readonly SemanticEvidence[]): boo
     !chatVerdict(text).isBlocking
   )
 }
+
+/** 收到，共40: what other messages come to. */
+function confirmsTotal(text: string, evidence: readonly SemanticEvidence[]): boolean {
+  const totals = evidence.filter(({ kind }) => kind === '合计')
+  return totals.length > 0 && ACKNOWLEDGEMENTS.test(masked(text, totals))
+}
+
+const ACKNOWLEDGEMENTS = new RegExp(
+  `^[\\s,，.。!！]*(?:(?:${anyOf(longestFirst(ACKNOWLEDGEMENT_LABEL))}|谢谢)[\\s,，.。!！]*)+$`,
+  'iu',
+)
 
 function verdictReason(text: string): SemanticNonBusinessReason | undefined {
   const { isBlocking, reasonCode } = chatVerdict(text)

@@ -16,6 +16,7 @@ import { explicitGameplayTerminalPricing } from '../../facts/terminal-pricing'
 import {
   acceptsSelection,
   type BusinessLine,
+  businessLines,
   gameplaysOf,
   hasExplicitPerNumberPrice,
   isBracketNoise,
@@ -141,13 +142,22 @@ export function isCompatibleNumberTerminalLine(line: BusinessLine, message: Clau
 export const isCompatibleNumberPricingOnlyTerminalLine = (line: BusinessLine, message: ClauseMessage): boolean =>
   priceOfEach(line, message) !== undefined && holdsOnly(line, ['金额', '介词', '单位', '合计'])
 
-/** 老澳各10 above 01.02 */
+/** 老澳各10 above 01.02, or 各10 where such prices stand above their lists. */
 export function isCompatibleNumberPricingHeadingLine(line: BusinessLine, message: ClauseMessage): boolean {
-  const region = sole(tokenIndex(line.tokens).ofKind('彩种'))
-  if (!region || !holdsOnly(line, ['彩种', '金额', '介词', '单位'])) return false
+  const [region, ...others] = tokenIndex(line.tokens).ofKind('彩种')
+  if (others.length > 0 || !holdsOnly(line, ['彩种', '金额', '介词', '单位'])) return false
   const amount = priceOfEach(line, message)
-  return amount !== undefined && region.end <= amount.start
+  return amount !== undefined && (region ? region.end <= amount.start : opensWithPrice(message))
 }
+
+/** A price that nothing precedes holds for what follows, unless the last list is priced below as well. */
+const opensWithPrice = oncePer((message: ClauseMessage): boolean => {
+  const lines = businessLines(message)
+  const [isFirst, isLast] = [lines[0], lines.at(-1)].map(
+    (line) => line !== undefined && isCompatibleNumberPricingOnlyTerminalLine(line, message),
+  )
+  return isFirst === true && isLast === false
+})
 
 /** 各10：01.02 above 03.04 */
 export function isCompatibleNumberPrefixLine(line: BusinessLine, message: ClauseMessage): boolean {
