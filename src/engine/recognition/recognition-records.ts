@@ -47,6 +47,8 @@ export interface MessageHeadingFact {
   readonly ownershipReason?: OwnershipReview['reason']
   readonly isBusiness: boolean
   readonly heading?: RegionHeading
+  /** 以上都是香港 below its orders. */
+  readonly closingRemark?: RegionHeading
   /** The plays that it names: in orders, or alone for those around it. */
   readonly plays?: 'of orders' | PlayHeading
 }

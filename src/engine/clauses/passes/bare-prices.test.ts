@@ -19,3 +19,15 @@ test.each([
   const { message, model } = clausesOf(note)
   expect(askAboutBarePrices(message, model).issues.length > 0).toBe(isAsked)
 })
+
+test.each([
+  ['，', 1],
+  ['\n', 0],
+])('12各50%j10三中三01.02.03: may the 10 go on with the order before it?', (between, count) => {
+  const { message, model } = clausesOf(
+    '号码〈12〉 介词〈各〉 金额〈50〉',
+    `~噪声〈${between}〉`,
+    '金额〈10〉 玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈03〉',
+  )
+  expect(askAboutBarePrices(message, model).issues).toHaveLength(count)
+})

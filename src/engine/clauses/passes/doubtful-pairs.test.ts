@@ -62,6 +62,9 @@ test.each([
   ['号码〈12〉 介词〈各〉 噪声〈.〉 金额〈5〉', true],
   ['号码〈12〉 介词 各〈=.〉{structure.number-amount-pair} 金额〈5〉', true],
   ['号码〈12〉 介词〈各〉 噪声〈。〉 金额〈5〉', false],
+  // A draw in the middle of a list.
+  ['号码〈05〉 彩种〈香港〉 号码〈02〉 介词〈各〉 金额〈10〉', true],
+  ['彩种〈香港〉 号码〈05〉 号码〈02〉 介词〈各〉 金额〈10〉', false],
   // A numeral that may count the lines.
   ['玩法〈特码〉 号码 01〈一〉 噪声〈、〉 号码〈12〉 介词〈各〉 金额〈50〉', true],
   ['玩法〈特码〉 号码 01〈一〉 噪声〈、〉 号码 02〈二〉 介词〈各〉 金额〈50〉', false],

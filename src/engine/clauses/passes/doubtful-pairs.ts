@@ -32,6 +32,7 @@ import {
   holdsPartOfPool,
   holdsPriceBeforeRegion,
   holdsPriceBelowMarker,
+  holdsRegionInList,
   holdsRestOfList,
   holdsRestOfTotal,
   holdsTimeBeforeText,
@@ -68,6 +69,7 @@ const DOUBTS: readonly Doubt[] = [
   holdsDateAbove,
   holdsAnnouncedPrice,
   holdsRestOfTotal,
+  holdsRegionInList,
 
   // Numbers that are no selections
   holdsLineNumber,

@@ -13,6 +13,8 @@ test.each([
   [[GROUP, '~噪声〈\n〉', titled('10')], false],
   [[`${GROUP} ${EACH}`, titled('10')], false],
   [['号码〈01〉 号码〈02〉', titled('10')], false],
+  [[`号码〈05〉 玩法〈特码〉 号码〈02〉 ${EACH}`], true], // does the title go with the number before it?
+  [[`号码〈05〉 玩法〈二中二〉 号码〈02〉 ${EACH}`], false],
 ])('%j', (notes, isAsked) => {
   const { message, model } = clausesOf(...notes)
   const asked = askAboutTitlesBetweenLists(message, model).issues.flatMap(({ clauseIds }) => clauseIds)

@@ -102,6 +102,7 @@ const TITLES_OF_OTHERS = [
   borrowsTitleOfNext,
   borrowsClosedTitle,
   leavesTitleBehind,
+  standsAroundTitle,
 ]
 
 function mayPriceList({ sourceText, tokens }: ClauseMessage, clause: SemanticClause, list: SemanticClause): boolean {
@@ -142,6 +143,17 @@ function borrowsTitleOfNext({ sourceText, tokens }: ClauseMessage, clause: Seman
   if (executableCapability(title.normalized)?.family === 'number-single') return false
   const isBehindPrice = tokenIndex(tokens).before(title.start, '金额', ...SELECTION_KINDS)?.kind === '金额'
   return isBehindPrice && /\d/.test(sourceText.charAt(title.end))
+}
+
+/** 05.06特码：02.03各10: the title may name only the numbers behind it. 01 02三中三03 is one group. */
+function standsAroundTitle({ tokens }: ClauseMessage, clause: SemanticClause): boolean {
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  const title = selections[0] && tokenIndex(tokens).after(selections[0].end, '玩法')
+  const family = executableCapability(title?.normalized)?.family
+  const takesAnyCount = family === undefined || family === 'number-single' || family === 'number-list'
+  return (
+    clause.relationsLinked && title !== undefined && takesAnyCount && selections.some(({ start }) => start >= title.end)
+  )
 }
 
 /** 特16各10, then 鼠蛇虎每组15三连肖: the title closes the line, and yet 特 rules it. */

@@ -25,6 +25,7 @@ test.each([
   ['1个号10 21个号10', '1个号|个号'],
   ['01,1各个10', '各个'], // the number 1 of a list
   ['每注 一个10', '每注'], // another marker stands right before 一个
+  ['3个号一个10', '个号|一个'], // the first tells what is counted
   ['十一个10', ''],
 
   // 一号 prices zodiacs; behind numbers it is the number 1.

@@ -96,13 +96,13 @@ const INSIDE_ZODIAC_GUARD = `肖${compactPricingLexicalPattern(
 /** 组 in =3组. */
 const INSIDE_COUNT_GUARD = `组(?<=[=＝]${BLANK}*\\d+${BLANK}*组)`
 
-/** 一个 in 每注 一个: another marker stands right before it. */
-const QUANTITY_PREFIX_AFTER_OPEN_PRICE_GUARD = `(?<!${compactPricingLexicalPattern(
+/** 一个 in 每注 一个: another marker stands right before it. In 3个号一个 the 个号 tells what is counted. */
+const QUANTITY_PREFIX_AFTER_OPEN_PRICE_GUARD = `(?:(?<=[\\d两三四五六七八九]个[号数码]${LAYOUT_SPACE}?)|(?<!${compactPricingLexicalPattern(
   shortest(
     EACH_MARKER_SURFACES.filter((surface) => !/^[一1]/u.test(surface)),
     'endings',
   ),
-)}${LAYOUT_SPACE}*)`
+)}${LAYOUT_SPACE}*))`
 
 /** 1个 in 01,1个各10. */
 const DIGIT_QUANTITY_IN_LIST_GUARD = '(?<!\\d[\\s,，、.]*)'

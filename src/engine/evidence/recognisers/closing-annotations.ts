@@ -85,7 +85,7 @@ const numbersWithin = (tokens: readonly SemanticEvidence[], stretch: SourceRange
 
 /** 01.02.03三个号各10, 01.02.03三码各10: the count is right. */
 function declaredNumberCounts({ board, scanText, sourceText }: Scan): void {
-  for (const match of matchAllWhen(scanText, /个号|码/u.test(scanText), NUMBER_COUNT)) {
+  for (const match of matchAllWhen(scanText, /个[号数]|码/u.test(scanText), NUMBER_COUNT)) {
     const count = captured(match, 'count')
     const wrapper = board.tokens.findLast((token) => token.end <= match.index && isAngleWrapper(token))
     const start = Math.max(strongSegmentStart(sourceText, match.index), wrapper?.end ?? 0)
@@ -98,7 +98,7 @@ function declaredNumberCounts({ board, scanText, sourceText }: Scan): void {
   }
 }
 
-const NUMBER_COUNT = new RegExp(`(?<count>[二两三四五六七八九])\\s*(?:个号|(?<label>码))${PRICE}`, 'dgu')
+const NUMBER_COUNT = new RegExp(`(?<count>[二两三四五六七八九])\\s*(?:个[号数]|(?<label>码))${PRICE}`, 'dgu')
 
 const isAngleWrapper = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
   kind === '噪声' && (/^[<＜]$/u.test(raw) || /^(?:group|decorative-angle)-boundary$/.test(normalized))

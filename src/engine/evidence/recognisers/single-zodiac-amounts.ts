@@ -15,7 +15,13 @@ import { TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
 import { execWithLexicalPreflight, matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { DIRECT_REGION_PATTERN } from '../lexicon/region-words'
-import { AMOUNT_TEXT, LOCAL_PRICE_END, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import {
+  AMOUNT_TEXT,
+  DECLARED_TOTAL_HEAD,
+  LOCAL_PRICE_END,
+  semanticAmountValue,
+  UNIT_TEXT,
+} from '../lexicon/written-amounts'
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import type { Scan } from '../scan-setup'
 import { type Captured, captured, lineForOffset, strongSegmentStart } from '../scan-text'
@@ -65,6 +71,7 @@ function bareAmounts(scan: Scan): void {
 
 const ZODIAC_AND_AMOUNT = new RegExp(
   `${SINGLE_ZODIAC}\\s*${AMOUNT_AND_UNIT}(?=$|${DECORATION}` +
+    `|\\s*${DECLARED_TOTAL_HEAD}\\s*${PRICE}(?:\\s|${MARK}|$)` + // 鼠10共10
     `|(?:${ZODIAC}\\s*${PRICE}){1,11}${LOCAL_PRICE_END}` + // 鼠10牛20虎30
     `|(?:${ZODIAC}\\s*${PRICE}){0,10}${ZODIAC}(?:\\s*${ZODIAC})*\\s*${EACH_MARKER}\\s*${PRICE}${LOCAL_PRICE_END}` + // 鼠10牛马各5
     `|(?:${ZODIAC}\\s*${PRICE}){0,11}${DIRECT_REGION_PATTERN}(?:\\s|${MARK}|$|${ZODIAC}|\\d)` + // 鼠10香港, 鼠10老澳牛20

@@ -65,7 +65,7 @@ const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
 
 interface LineOrdinal {
   readonly token: SemanticEvidence
-  /** 二、12, and 2、03 04: who writes 03 would write 02, and the list goes on with other marks. */
+  /** 二、12, 1、特码：02, and 2、03 04: who writes 03 would write 02, and the list goes on with other marks. */
   readonly isWrittenApart: boolean
   /** 1.13.25 and 1.13: just so one writes a list of numbers. */
   readonly mayOpenList: boolean
@@ -132,6 +132,7 @@ function lineOrdinal(
       ordinalValue(token) < 10 &&
       first !== undefined &&
       (isHan ||
+        isTitled ||
         (first.raw.startsWith('0') &&
           second !== undefined &&
           sourceText.slice(first.end, second.start).trim() !== mark)),

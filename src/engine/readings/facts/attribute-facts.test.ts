@@ -31,7 +31,7 @@ test.each([
     'union 1尾 3尾',
     `属性 1尾〈1〉{structure.compact-multiple-tails} 属性 3尾〈3〉{structure.compact-multiple-tails} ${EACH}`,
   ],
-  ['union 3尾 5尾', `属性〈3尾〉 噪声〈.〉 属性〈5尾〉 ${EACH_NUMBER}`],
+  ['union 3尾 5尾', `属性〈3尾〉 噪声〈.〉 属性〈5尾〉 ${EACH}`],
 
   ['shared 35 45', `属性〈红波〉 噪声〈的〉 属性〈大数〉 噪声〈的〉 属性〈5尾〉 ${EACH}`],
   [

@@ -404,14 +404,14 @@ function attributeFamilies(atoms: CanonicalEvidenceTerms) {
 const isAttributeList = ({ attributes, selections }: WrittenSelections): boolean =>
   attributes.length >= 2 && attributes.length === selections.length
 
-/** 1.3.5尾 */
+/** 1.3.5尾, 1尾3尾5尾: no number has two tails, so that those of each are played. */
 const isTailUnion = (written: PricedSelections): boolean =>
   isOpenSelection(written) &&
   isAttributeList(written) &&
   written.attributes.every(isTailAttribute) &&
   (written.inferredTailUnion ||
     written.attributes.every((tail) => hasKnowledge(tail, 'structure.compact-multiple-tails')) ||
-    (written.exactEachNumberPricing && isSeparatedList(written)) ||
+    isSeparatedList(written) ||
     written.parallelOperators.some(({ sourceTokenIds }) =>
       namedTokens(written.ordered, sourceTokenIds).some(({ raw }) => raw === '尾数' || raw === '尾'),
     ))

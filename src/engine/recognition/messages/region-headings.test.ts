@@ -6,6 +6,7 @@ import {
   doubtfulHeading,
   type HeadingsInForce,
   playsOf,
+  remarkBelowOrders,
   walkRegionHeadings,
 } from './region-headings'
 
@@ -94,6 +95,24 @@ test.each([
   const orders = ['甲', '乙', '甲', '甲', '乙'].map((nickname) => message(nickname))
   const headings = walkRegionHeadings([...orders, message('甲', { ...(said && { heading: said }) })])
   expect(headings.slice(0, -1).map(({ once }) => once?.regions.length === 0)).toEqual(areInDoubt)
+})
+
+test.each([
+  ['02各10\n以上都是香港', '号码〈02〉 金额〈10〉 噪声〈以上都是〉 彩种 香港六合彩〈香港〉', true],
+  ['02各10\n香港', '号码〈02〉 金额〈10〉 彩种 香港六合彩〈香港〉', false],
+  ['以上都是香港', '噪声〈以上都是〉 彩种 香港六合彩〈香港〉', false], // a message of its own
+])('%j may speak of other messages: %s', (text, tokens, isRemark) => {
+  expect(remarkBelowOrders(text, written(tokens, text)) !== undefined).toBe(isRemark)
+})
+
+test('以上都是香港 below an order puts those of its sender in doubt, and below the last message all', () => {
+  const remark = { ...heading('same-nickname'), regionsOfEarlierOrders: ['香港六合彩'] }
+  const areInDoubt = (...messages: readonly MessageHeadingFact[]) =>
+    walkRegionHeadings(messages).map(({ once }) => once !== undefined)
+
+  const last = message('甲', { closingRemark: remark })
+  expect(areInDoubt(message('乙'), message('甲'), last)).toEqual([true, true, false])
+  expect(areInDoubt(message('乙'), message('甲'), last, message('乙'))).toEqual([false, true, false, false])
 })
 
 test('a draw under which its sender ordered nothing puts his orders around it in doubt', () => {

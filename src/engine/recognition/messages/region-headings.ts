@@ -121,15 +121,31 @@ export function messageHeadingFact(segment: SemanticMessageSegment): MessageHead
       : isBusiness
         ? doubtfulHeading(text, evidence)
         : contextualRegionHeading(text, evidence)
+  const closingRemark = isBusiness && !heading ? remarkBelowOrders(text, evidence) : undefined
   return {
     sourceRange: { start: sourceOffset, end: sourceEnd },
     nickname,
     ...(ownershipReview && { ownershipReason: ownershipReview.reason }),
     isBusiness,
     ...(heading && { heading }),
+    ...(closingRemark && { closingRemark }),
     ...(plays && { plays }),
   }
 }
+
+/** 02各10 above 以上都是香港: the last line says of which draw the orders before it are, here and perhaps elsewhere. */
+export function remarkBelowOrders(text: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
+  const orders = text.trimEnd()
+  const start = orders.lastIndexOf('\n') + 1
+  const line = orders.slice(start)
+  if (start === 0 || line.length > LONGEST_HEADING || !OF_WHAT_IS_ABOVE.test(line)) return undefined
+  return doubtfulHeading(
+    line,
+    evidence.filter((token) => token.start >= start),
+  )
+}
+
+const OF_WHAT_IS_ABOVE = /以上|[上前]面|全部/u
 
 /** 香港 or 三中三 above all senders. The message itself is not read. */
 function headingWithoutSender({ sourceOffset, sourceEnd, nickname, text }: SemanticMessageSegment): MessageHeadingFact {
@@ -186,6 +202,12 @@ export function walkRegionHeadings(messages: readonly MessageHeadingFact[]): rea
       continue
     }
     if (message.heading) doubtRegions(messages, place, message.heading, headings)
+    if (message.closingRemark) {
+      // Below the last message, whoever copied the chat may have written it.
+      const isBelowAll = place === messages.length - 1
+      const above = isBelowAll ? ordersAbove(messages, place) : ordersBeside(messages, place, -1)
+      doubtOrders(above, message.closingRemark, headings)
+    }
     if (typeof message.plays === 'object' && isUnspent(messages, place)) {
       const nearest = [-1, 1].flatMap((step) => ordersBeside(messages, place, step).slice(0, 1))
       for (const order of nearest) headings[order] = { ...headings[order], play: message.plays }
@@ -219,23 +241,34 @@ function doubtRegions(
   heading: RegionHeading,
   headings: HeadingsInForce[],
 ): void {
-  const { regions, regionsOfEarlierOrders: earlierRegions = regions } = heading
-  const pointsBack = heading.regionsOfEarlierOrders !== undefined
+  const { regions, regionsOfEarlierOrders } = heading
+  const pointsBack = regionsOfEarlierOrders !== undefined
   const isLeft = isUnspent(messages, place)
   const isOfAll = pointsBack && OF_ALL_SENDERS.test(heading.body)
   const before = isOfAll
-    ? [...messages.slice(0, place).keys()].filter((order) => messages[order]?.isBusiness)
+    ? ordersAbove(messages, place)
     : pointsBack || (isLeft && regions.length > 0)
       ? ordersBeside(messages, place, -1)
       : []
-  for (const order of [...before, ...(isLeft ? ordersBeside(messages, place, 1) : [])]) {
+  doubtOrders([...before, ...(isLeft ? ordersBeside(messages, place, 1) : [])], heading, headings)
+}
+
+/** Those that go by another draw. */
+function doubtOrders(orders: readonly number[], heading: RegionHeading, headings: HeadingsInForce[]): void {
+  const { regions, regionsOfEarlierOrders } = heading
+  const earlierRegions = (regionsOfEarlierOrders ?? regions).join()
+  for (const order of orders) {
     const found = headings[order]
     const inForce = headingInForce(found)
-    const isClear = inForce !== undefined && !pointsBack
-    if (isClear || (inForce?.regions ?? [SEMANTIC_DEFAULT_REGION]).join() === earlierRegions.join()) continue
+    const isClear = inForce !== undefined && !regionsOfEarlierOrders
+    if (isClear || (inForce?.regions ?? [SEMANTIC_DEFAULT_REGION]).join() === earlierRegions) continue
     headings[order] = { ...found, once: { ...heading, regions: [] } }
   }
 }
+
+/** The places of all orders before a message, whoever sent them. */
+const ordersAbove = (messages: readonly MessageHeadingFact[], place: number): readonly number[] =>
+  [...messages.slice(0, place).keys()].filter((order) => messages[order]?.isBusiness)
 
 /** 以上都是香港的 */
 const OF_ALL_SENDERS = /以上|全部|都/u

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { linkedZodiacCount } from '../../facts/selection-rules'
+import { messageOf } from '../../messages-for-tests'
 import { orderOf } from '../../segmentation/orders-for-tests'
 import { linkedTitles, titledZodiacRuns } from './linked-zodiac-runs'
 
@@ -28,4 +29,12 @@ test.each([
     runs.map((run) => run.map(({ raw }) => raw).join('')).join(runs.length > writtenRuns.length ? '/' : ' '),
   )
   expect(told).toEqual(expected)
+})
+
+test('鼠拖 above 牛虎 is one run', () => {
+  const message = messageOf(
+    '玩法〈二连肖〉 生肖〈鼠〉 噪声〈拖〉{selection-role.drag} 噪声〈\n〉 生肖〈牛〉 生肖〈虎〉 介词〈各〉 金额〈10〉',
+  )
+  const titled = titledZodiacRuns(message, linkedTitles(message, linkedZodiacCount))
+  expect(titled?.map(({ runs }) => runs.length)).toEqual([1])
 })

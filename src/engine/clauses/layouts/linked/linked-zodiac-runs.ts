@@ -67,8 +67,11 @@ function isParted(
   runLength: number,
 ): boolean {
   const gap = sourceText.slice(previous.end, next.start)
+  const between = tokensWithin(tokens, previous.end, next.start)
+  if (between.some(({ kind }) => PARTING_KINDS.has(kind))) return true
+  // 鼠拖 above 牛虎: the banker goes with the signs below it.
+  if (between.some((token) => hasKnowledge(token, 'selection-role.drag'))) return false
   if (previous.line !== next.line || LINE_FEED_OR_BRACKET.test(gap)) return true
-  if (tokensWithin(tokens, previous.end, next.start).some(({ kind }) => PARTING_KINDS.has(kind))) return true
 
   // A wide gap parts groups, but not the signs of a group that is not full yet.
   const title = tokenIndex(tokens).before(previous.end, '玩法')
