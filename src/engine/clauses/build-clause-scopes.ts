@@ -18,6 +18,7 @@ import { continueEarlierPlays, endPlaysAtNumberPrices, playPoolsBelowTitles } fr
 import { askAboutContradictedCounts } from './passes/contradicted-counts'
 import { askAboutCutLists } from './passes/cut-lists'
 import { askAboutListsBelowGroups } from './passes/doubtful-groups'
+import { askAboutPackagesPricedEach } from './passes/doubtful-packages'
 import { askAboutLinesLikePairs } from './passes/doubtful-pairs'
 import {
   askAboutMarkersBeforeSigns,
@@ -63,6 +64,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   whereNamed('玩法', askAboutSignsBehindPlay, askAboutSignsBeforePlay),
   whereNamed('生肖', askAboutMarkersBeforeSigns, askAboutSignsBesideBareSign),
   whereNamed('玩法', askAboutListsBelowGroups, askAboutHeadlessLists),
+  askAboutPackagesPricedEach,
   askAboutBarePrices,
   askAboutCutLists,
   whereNamed('合计', askAboutContradictedCounts),

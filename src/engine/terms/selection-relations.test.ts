@@ -37,7 +37,7 @@ test('01加02 is a union of numbers', () => {
   })
 })
 
-// A plus that nothing explains keeps the clause open.
+// A plus or dash that nothing explains keeps the clause open.
 test.each([
   [`${PLUS} ${GROUP_10}`, {}, true],
   [`${PLUS} ${GROUP_10}`, { bankerDragSyntax: true }, false],
@@ -45,6 +45,8 @@ test.each([
   [`玩法〈三中三〉 ${PLUS} ${GROUP_10}`, {}, true],
   [`玩法〈五不中〉 ${PLUS} ${GROUP_10}`, {}, false],
   [`噪声〈+〉 号码〈01〉 号码〈02〉 ${GROUP_10}`, {}, false],
+  [`生肖〈鼠〉 噪声〈-〉 号码〈07〉 ${EACH_10}`, {}, true], // 07 may be taken away from the rat
+  [`生肖〈鼠〉 噪声〈-〉 号码〈08〉 ${EACH_10}`, {}, false],
 ])('%s %o', (note, known, isUnexplained) => {
   const { unresolvedParallelOperatorSurface, reasonCodes } = factsOf(note, known)
   expect(unresolvedParallelOperatorSurface).toBe(isUnexplained)

@@ -69,7 +69,7 @@ export function resolveSemanticSelectionRelationFacts(
   if (isPlainList(ordered, selectionTokens, canonicalTerms, context)) return NOTHING_JOINED
 
   const clause = relatedSelections(ordered, selectionTokens, canonicalTerms, context)
-  const hasUnexplainedOperator = hasUnexplainedOperatorSurface(clause)
+  const hasUnexplainedOperator = hasUnexplainedOperatorSurface(clause) || mayTakeNumberAway(clause)
 
   const parallelResolution = zodiacsWithTails(clause)
   const mixedNumberZodiacResolution = hasUnexplainedOperator ? undefined : mixedNumberZodiacList(clause)
@@ -172,6 +172,25 @@ function hasUnexplainedOperatorSurface(clause: RelatedSelections): boolean {
   return clause.operatorSurfaces.some(
     ({ id, start, end }) => !explained.has(id) && selections.before(start) && selections.after(end),
   )
+}
+
+/** 龙-03各10: the dash may part two selections, or take 03 from the numbers of the sign. */
+function mayTakeNumberAway({ ordered, selections, numbers }: RelatedSelections): boolean {
+  if (numbers.length === 0 || numbers.length === selections.length) return false
+  return selections.some((number, place) => {
+    const before = selections[place - 1]
+    if (!before || number.kind !== '号码') return false
+    const isBehindDash = tokensWithin(ordered, { start: before.end, end: number.start }).some(({ raw }) =>
+      DASH.test(raw),
+    )
+    return isBehindDash && selections.slice(0, place).some((selection) => holdsNumber(selection, number.normalized))
+  })
+}
+
+const DASH = /[-－—–−]/
+
+function holdsNumber(selection: SemanticEvidence, number: string): boolean {
+  return selection.kind !== '号码' && (selectionSource(selection)?.expandedValues.includes(number) ?? false)
 }
 
 /** 01+02+03各10 */

@@ -138,7 +138,12 @@ export function contextualTerminalAmount(segmentTokens: readonly SemanticEvidenc
   const attribute = sole(segment.ofKind('属性'))
   const amounts = segment.ofKind('金额')
   const amount = sole(amounts)
-  const closes = (token: SemanticEvidence): boolean => closesSegment(token, segmentTokens)
+  // 绿波300 香港: the draw may stand behind the price.
+  const closes = (token: SemanticEvidence): boolean =>
+    closesSegment(
+      token,
+      segmentTokens.filter(({ kind }) => kind !== '彩种'),
+    )
 
   // 红波50: without a play, such an amount is for all numbers of the attribute.
   const isWave = attribute !== undefined && hasKnowledge(attribute, 'ontology.attribute.wave')

@@ -11,6 +11,11 @@ test.each([
   ['生肖〈牛〉 生肖〈虎〉 介词〈各〉 金额〈30〉', false],
   ['生肖〈牛〉 介词〈压〉 金额〈30〉', true],
   ['属性〈红波〉 命令〈买〉 金额〈100〉', true],
+  ['属性〈红波〉 介词 各〈=〉{pricing.per-selection} 金额〈100〉', true],
+  ['属性〈3尾〉 介词 各〈=〉{pricing.per-selection} 金额〈100〉', false],
+  ['属性〈大数〉 金额〈10〉', true],
+  ['属性〈大数〉 噪声〈包〉 金额〈10〉', false],
+  ['属性〈红波〉{ontology.attribute.wave} 金额〈10〉', false],
   ['命令〈买〉 属性〈红波〉 金额〈100〉', false],
   ['属性〈红波〉 金额〈100〉', false], // a bet on the colour as a whole
   ['玩法〈特码〉 号码〈01〉 号码〈02〉 金额〈100〉', false],

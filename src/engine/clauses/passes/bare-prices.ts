@@ -1,6 +1,13 @@
-import { SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { decimalValue } from '../../gameplay/exact-amounts'
 import { executableCapability } from '../../terms/pricing-aliases'
+import { isTailAttribute } from '../../terms/selection-operands'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   amountIdsOf,
@@ -37,11 +44,15 @@ function hasBarePrice({ tokens, terms }: ClauseMessage, clause: SemanticClause):
   if (!isListOfNumbers || evidence.some(isPriceWord)) return false
 
   const lastEnd = selections.at(-1)?.end ?? 0
-  const hasVerb = evidence.some(({ kind, start }) => kind === '命令' && start >= lastEnd)
-  return selections.some(
-    // Without a play 红波100 is a bet on the colour, but 红波买100 could be one on each number.
-    ({ kind }) => (kind === '生肖' && !gameplay) || (kind === '属性' && (gameplay !== undefined || hasVerb)),
-  )
+  const isBehind = (word: SemanticEvidenceKind): boolean =>
+    evidence.some(({ kind, start }) => kind === word && start >= lastEnd)
+  const hasVerb = isBehind('命令')
+  // 大数100 is a bet on them all, but 大数10 and 大数=100 could be one on each number.
+  const isDoubtful = isBehind('介词') || isSmallStake(evidence)
+  return selections.some((token) => {
+    if (token.kind === '生肖') return !gameplay
+    return token.kind === '属性' && (gameplay !== undefined || hasVerb || (isDoubtful && !isTailAttribute(token)))
+  })
 }
 
 /** 12/50.24/10，三中三01.02.03: the 10 stands before the play like its price, but goes on with the order before it. */
@@ -56,6 +67,11 @@ function takesPriceOfOther({ tokens }: ClauseMessage, clause: SemanticClause, am
   const previous = tokenIndex(tokens).before(price.start, ...SELECTION_KINDS, '金额', '介词', '玩法')
   return previous?.line === price.line && (previous.kind === '金额' || previous.kind === '号码')
 }
+
+/** Colours are always bet on as a whole, and so is all that 包 is said of. */
+const isSmallStake = (evidence: readonly SemanticEvidence[]): boolean =>
+  evidence.some(({ kind, normalized }) => kind === '金额' && decimalValue(normalized) <= 49) &&
+  !evidence.some((token) => token.raw === '包' || hasKnowledge(token, 'ontology.attribute.wave'))
 
 /** A "=" or a verb ties a price to its selections, but does not say what it is for. */
 const isPriceWord = ({ kind, raw }: SemanticEvidence): boolean =>

@@ -10,12 +10,15 @@ import {
 
 const EACH = '介词〈各〉 金额〈10〉'
 const NUMBER = `噪声〈\n〉 号码〈01〉 ${EACH}`
+const TAIL = `噪声〈\n〉 属性〈3尾〉 ${EACH}`
 const SIGN = `噪声〈\n〉 生肖〈虎〉 ${EACH}`
 
 // Whether the last clause is asked about.
 test.each([
   [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, NUMBER, SIGN], true],
   [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, NUMBER, NUMBER], false],
+  [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, TAIL], true],
+  [[`玩法〈特肖〉 生肖〈鼠〉 ${EACH}`, TAIL], false],
   [
     [`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, '噪声〈\n〉 生肖〈虎〉 介词〈各号〉{pricing.per-selection} 金额〈10〉'],
     false,

@@ -2,6 +2,7 @@ import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-tok
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../terms/pricing-aliases'
+import { isTailAttribute } from '../../terms/selection-operands'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   amountIdsOf,
@@ -16,7 +17,7 @@ import { gameplayTokens } from '../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay } from '../facts/selection-rules'
 import { PART_END } from './doubtful-titles'
 
-/** 平特鼠各10, 01各20, 虎各30: one more sign of 平特, or the numbers of the sign? Nobody can tell. */
+/** 平特鼠各10, 01各20, 虎各30: one more sign of 平特, or the numbers of the sign? Nobody can tell; nor of 3尾各30. */
 export const askAboutSignsBehindPlay: ModelPass = (message, model) => {
   const issues = model.clauses.flatMap((clause) => {
     const gameplay = doubtfulPlay(message, clause)
@@ -110,13 +111,16 @@ function doubtfulPlay(message: ClauseMessage, clause: SemanticClause): SemanticE
   const { tokens } = message
   const selections = namedTokens(tokens, clause.selectionTokenIds)
   const [first] = selections
-  if (!first || !selections.every(({ kind }) => kind === '生肖')) return undefined
+  const areSigns = selections.every(({ kind }) => kind === '生肖')
+  if (!first || !(areSigns || selections.every(isTailAttribute))) return undefined
   // 虎各号30 says that the numbers are meant.
   if (hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, clause.evidenceTokenIds))) return undefined
 
   const gameplay = tokenIndex(gameplayTokens(message)).before(first.start)
-  const takesSigns = executableCapability(gameplay?.normalized)?.family === 'direct-zodiac'
-  if (!gameplay || !takesSigns || isPassing(gameplay)) return undefined
+  const isTaken = areSigns
+    ? executableCapability(gameplay?.normalized)?.family === 'direct-zodiac'
+    : gameplay?.normalized.startsWith('平特')
+  if (!gameplay || !isTaken || isPassing(gameplay)) return undefined
 
   return isReadAs(gameplay, message, clause) || opensRegionBlock(tokens, gameplay, first) ? undefined : gameplay
 }

@@ -22,6 +22,8 @@ test.each([
   ['平3.5尾=10', ['ping 平 3,5尾 10']],
   ['平1-2-3尾各10元', ['ping 平 1,2,3尾 10元']],
   ['平尾3尾5尾各-10', ['ping 平尾 3,5尾尾 10']],
+  ['平特3尾、5尾各10', ['ping 平特 3,5尾尾 10']],
+  ['3尾5尾平各10', ['ping 平 3,5尾尾 10']],
   ['3.5尾数🀄平特，各10#', ['ping 平特 3,5尾数 10#']],
   ['各10平尾3.5', ['ping 平尾 3,5 10']],
   ['平各10 3.5尾', ['ping 平 3,5尾 10']],
@@ -51,7 +53,7 @@ test.each([
 
 test('long runs of one character take no time', () => {
   const begin = cpuMs()
-  for (const character of [' ', ',', '5', '1 ', '1/', '尾', '平', '平1', '-', '平3尾各10 ', '二连尾1.2各10 ']) {
+  for (const character of [' ', ',', '5', '1 ', '1/', '尾', '平', '平1', '-', '5尾', '平3尾各10 ', '二连尾1.2各10 ']) {
     exactTailEvidence(`平尾各10连尾${character.repeat(5000)}x`)
   }
   expect(cpuMs() - begin).toBeLessThan(1000)

@@ -184,7 +184,9 @@ function compactPingShape(match: RegExpExecArray): TailShape | undefined {
   const [play, ...otherPlays] = words.filter(({ text }) => text.startsWith('平'))
   const suffixes = words.filter(({ text }) => text.startsWith('尾')).map(rangeIn)
   const [suffix] = suffixes
-  if (!play || otherPlays.length > 0 || !(suffixes.length === 1 || play.text.endsWith('尾'))) return undefined
+  const selectionRanges = words.filter(({ text }) => /\d/.test(text)).map(rangeIn)
+  const namesTails = suffixes.length === 1 || suffixes.length === selectionRanges.length || play?.text.endsWith('尾')
+  if (!play || otherPlays.length > 0 || !namesTails) return undefined
 
   const value = semanticAmountValue(captured(match, 'amount').text)
   const isDashed = DASHED.test(price.text)
@@ -193,7 +195,7 @@ function compactPingShape(match: RegExpExecArray): TailShape | undefined {
     kind: 'ping',
     relationRange,
     gameplayRange: rangeIn(play),
-    selectionRanges: words.filter(({ text }) => /\d/.test(text)).map(rangeIn),
+    selectionRanges,
     ...(suffixes.length > 1 ? { selectionSuffixRanges: suffixes } : suffix && { selectionSuffixRange: suffix }),
     ...priceOf(match),
   }
@@ -227,11 +229,12 @@ function severalTails(): readonly RegExp[] {
   const suffixedTails = `${parts('\\d', '尾数?')}(?:${BRIDGE}${parts('\\d', '尾数?')}){1,9}`
   const suffix = `(?:${BRIDGE}尾数?)?`
 
-  const selections = `(?:${parts(play, `(?:${tails}${suffix}|${suffixedTails})`)}|${parts(tails + suffix, play)})`
+  const tailList = `(?:${tails}${suffix}|${suffixedTails})`
+  const selections = `(?:${parts(play, tailList)}|${parts(tailList, play)})`
   const dashedPrice = `(?<price>(?:${EACH_MARKER}|=)(?:${BRIDGE}|[ \\t]*${DASH}[ \\t]*)${AMOUNT})`
   const price = `(?<price>${parts(EACH_MARKER, AMOUNT)})(?:\\s*${UNIT})?`
   return [
-    `${parts(selections, dashedPrice)}\\s*${UNIT}?`, // 平3.5尾各10, 3.5平尾各10, 平尾3尾5尾各10
+    `${parts(selections, dashedPrice)}\\s*${UNIT}?`, // 平3.5尾各10, 3.5平尾各10, 平3尾5尾各10
     `(?:${play}${BRIDGE})?${parts(price, `(?:${play}${BRIDGE})?${tails}${suffix}`)}`, // 各10平尾3.5, 平各10 3.5尾
   ].map((order) => new RegExp(`(?:(?<![\\p{L}\\p{N}])|${BEHIND_REGION})${order}${LOCAL_PRICE_END}`, 'dgu'))
 }

@@ -84,15 +84,27 @@ const numbersWithin = (tokens: readonly SemanticEvidence[], stretch: SourceRange
   tokens.filter((token) => token.kind === '号码' && isWithin(stretch)(token))
 
 /** 01.02.03三个号各10, 01.02.03三码各10: the count is right. */
-function declaredNumberCounts({ board, scanText, sourceText }: Scan): void {
+function declaredNumberCounts(scan: Scan): void {
+  const { board, scanText, sourceText } = scan
   for (const match of matchAllWhen(scanText, /个[号数]|码/u.test(scanText), NUMBER_COUNT)) {
     const count = captured(match, 'count')
     const wrapper = board.tokens.findLast((token) => token.end <= match.index && isAngleWrapper(token))
     const start = Math.max(strongSegmentStart(sourceText, match.index), wrapper?.end ?? 0)
     const numbers = numbersWithin(board.tokens, { start, end: match.index })
-    if (numbers.length !== chineseAmountValue(count.text)) continue
+    if (numbers.length !== chineseAmountValue(count.text)) {
+      // 05 08 四码各10: who writes 05 would write 04.
+      const isInDigits = numbers.length > 0 && numbers.every(({ raw }) => /^\d/.test(raw))
+      const meaning = {
+        kind: '噪声',
+        normalized: count.text,
+        knowledgeIds: ['ontology.amount.unresolved-operand'],
+      } as const
+      if (isInDigits) rereadToken(scan, count, meaning)
+      continue
+    }
 
-    board.push('噪声', count, VALIDATED_COUNT.normalized, VALIDATED_COUNT.knowledgeIds)
+    const isReread = rereadToken(scan, count, VALIDATED_COUNT)
+    if (!isReread) board.push('噪声', count, VALIDATED_COUNT.normalized, VALIDATED_COUNT.knowledgeIds)
     const label = capturedIfAny(match, 'label')
     if (label) board.push('噪声', label, 'number-label', ['ontology.selection.number-label'])
   }

@@ -1,4 +1,5 @@
 import { SENTENCE_MARK, type SourceRange } from '../../language/source-text'
+import { resolveAttributeFromRegistry, resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
 import { type SemanticEvidence, type SemanticEvidenceKind, VALIDATED_COUNT } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import type { Scan } from '../scan-setup'
@@ -17,6 +18,7 @@ export function countsInDigits(scan: Scan): void {
     const unit = captured(match, 'unit')
     const number = places.numbers[countWhile(places.numbers, ({ start }) => start < count.start)]
     if (number?.start !== count.start || number.end !== count.end) continue
+    if (countsNumbersOfSigns(scan, places, count)) continue
 
     const counted = countedNumbers(scan, places, { start: count.start, end: unit.end })
     const isRight = counted.length === Number(count.text)
@@ -37,6 +39,29 @@ export function countsInDigits(scan: Scan): void {
       rereadToken(scan, count, { kind: '噪声', normalized: count.text })
     }
   }
+}
+
+/** 鼠牛虎12码各5: the three signs have twelve numbers. In 鼠牛虎11码各5 the 11 may be a slip or one more number. */
+function countsNumbersOfSigns(scan: Scan, places: OrderPlaces, count: Captured): boolean {
+  const listStart = priceEndBefore(places, count.start)
+  const signs = scan.board.tokens.filter(
+    ({ kind, start, end }) => (kind === '生肖' || kind === '属性') && start >= listStart && end <= count.start,
+  )
+  if (signs.length === 0) return false
+
+  const size = numbersWithin(places, listStart, count.start).length + signs.reduce((sum, sign) => sum + sizeOf(sign), 0)
+  const isRight = size === Number(count.text)
+  const isBesideSign = signs.some(({ end }) => scan.scanText.slice(end, count.start).trim() === '')
+  if (!isRight && !isBesideSign) return false
+
+  rereadToken(scan, count, isRight ? VALIDATED_COUNT : { kind: '噪声', normalized: count.text })
+  return true
+}
+
+function sizeOf({ kind, normalized }: SemanticEvidence): number {
+  const numbers =
+    kind === '生肖' ? resolveZodiacSelectionFromRegistry([normalized]) : resolveAttributeFromRegistry(normalized)
+  return numbers.ok ? numbers.expandedValues.length : 0
 }
 
 /** 01.02.03 3个30元: 30 for each, or for all three? Three for 10 would be an odd price, so that 3个10元 is for each. */

@@ -4,6 +4,7 @@ import { PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN } from '../lexicon/attribute-wor
 import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN } from '../lexicon/price-patterns'
 import { ZODIAC_EACH_MARKER_PATTERN } from '../lexicon/pricing-markers'
+import { DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { isSemanticExplicitPerNumberPricingSurface } from '../roles/per-number-pricing'
 import { type GameplayMatch, pricingRangeFrom, type Scan } from '../scan-setup'
@@ -136,8 +137,9 @@ function reversedPackagePrices(scan: Scan): void {
   }
 }
 
+const REVERSED_PACKAGE = `(?:[大小单双]数|[红绿蓝][波大小单双]|合[单双]|${PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN})\\s*包`
 const REVERSED_PACKAGE_PRICE = new RegExp(
-  `(?:[大小单双]数|${PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN})\\s*包\\s*(?<amount>${AMOUNT_TEXT})` +
-    `(?=\\s*${UNIT_TEXT}?(?:[,;；!！?？\\n]|$))`,
+  `${REVERSED_PACKAGE}\\s*(?<amount>${AMOUNT_TEXT})` +
+    `(?=\\s*${UNIT_TEXT}?(?:[,;；!！?？\\s]|$|${DIRECT_REGION_PATTERN}|${REVERSED_PACKAGE}))`,
   'dgu',
 )

@@ -19,6 +19,8 @@ const only = (note: string): SemanticEvidence => {
 // At the right the leftovers that mean nothing, so that an order may close without them.
 test.each([
   ['生肖〈鼠〉 噪声〈好的〉 介词〈各〉', '好的'],
+  ['生肖〈鼠〉 噪声〈的双〉 介词〈各〉', ''], // only some of its numbers
+  ['生肖〈鼠〉 噪声〈三个〉 金额〈150〉', ''], // for each, or for all?
   ['噪声〈好的〉{ontology.command.place}', ''],
   ['噪声〈好=〉 噪声〈《好》〉 噪声〈好%〉 噪声〈 〉', ''], // signs that people calculate and group with, and blanks
   ['属性〈红波〉 噪声〈好的〉 介词〈各〉', ''], // it may narrow the attribute

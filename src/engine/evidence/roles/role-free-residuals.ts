@@ -118,9 +118,19 @@ export function semanticOpaqueResidualHasContextualBusinessRole(
   return (
     hasSemanticPotentialOpaqueBusinessRole(token.raw, before?.raw, after?.raw, token.knowledgeIds ?? []) ||
     isTailLabelBehind(before, token) ||
-    (before?.kind === '属性' && isAttributeDescription(token.raw, after?.raw))
+    (before?.kind === '属性' && isAttributeDescription(token.raw, after?.raw)) ||
+    (before !== undefined &&
+      isSelectionToken(before) &&
+      (isNarrowing(token.raw) || (after?.kind === '金额' && COUNT_OF_SELECTIONS.test(token.raw))))
   )
 }
+
+/** 平特鸡狗猪三个150: for each of the three, or for all? */
+const COUNT_OF_SELECTIONS = /^[两二三四五六七八九十]+[个只]$/u
+
+/** 鼠的双: not all numbers of the selection before it. */
+const isNarrowing = (surface: string): boolean =>
+  surface.startsWith('的') && hasSemanticPotentialOpaqueBusinessRole(surface.slice(1))
 
 /** 5尾: the label makes tails of the selections before it. */
 function isTailLabelBehind(before: SemanticEvidence | undefined, { raw }: SemanticEvidence): boolean {

@@ -376,6 +376,9 @@ const CLOSED_BEFORE: readonly ((
   gameplay: SemanticEvidence,
   capability: GameplayCapability,
 ) => boolean)[] = [
+  // 包红波100元 包单50元: such a play names all that it takes.
+  (_span, _gameplay, { family }) => family === 'package-attribute',
+
   // 特肖鼠10: the play goes on from line to line, until a blank line or another kind of order ends it.
   ({ row, price, previous, selections }, gameplay, { family }) =>
     family === 'direct-zodiac' &&

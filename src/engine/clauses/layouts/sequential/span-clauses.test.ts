@@ -40,6 +40,16 @@ test.each([
   expect(clausesOf(orderOf(text))).toBe(clauses)
 })
 
+test('a bare price buys an attribute as a whole, but each number of a tail', () => {
+  const message = messageOf('属性〈红波〉 金额〈100〉 单位〈元〉 属性〈3尾〉 金额〈10〉 单位〈元〉')
+  expect(clausesOf(message)).toBe('红波 = 100 per-clause | 3尾 = 10 per-selection')
+})
+
+test('包红波 takes nothing but its colour', () => {
+  const message = messageOf('玩法〈包红波〉 属性〈红波〉 金额〈100〉 单位〈元〉 属性〈绿波〉 金额〈50〉 单位〈元〉')
+  expect(clausesOf(message)).toBe('包红波: 红波 = 100 per-clause | 绿波 = 50 per-clause')
+})
+
 test('a price for the numbers of the signs keeps them together', () => {
   const note = (marker: string) =>
     `玩法〈特肖〉 生肖〈鼠〉 生肖〈牛〉 介词〈${marker}〉{pricing.per-selection} 金额〈10〉 玩法〈特肖〉 生肖〈虎〉 介词〈各〉 金额〈20〉`

@@ -16,6 +16,7 @@ import { oncePer } from '../../../language/once-per'
 import { COLON, type SourceRange } from '../../../language/source-text'
 import { isZodiac, ZODIAC_TEXT } from '../../../numbers/zodiac-table'
 import { executableCapability } from '../../../terms/pricing-aliases'
+import { isTailAttribute } from '../../../terms/selection-operands'
 import type { ClauseBuilders, ClauseMessage } from '../../clause-message'
 import {
   type ClauseDraft,
@@ -334,11 +335,24 @@ function basisOf(
 ): ScopePricingBasis {
   const { defaultBasis } = resolveSemanticGameplayCapability(span.gameplay?.normalized)?.pricing ?? {}
   const usualBasis = defaultBasis && canonicalScopePricingBasis(defaultBasis)
-  const writtenBasis = eachMarker(span, message) ? 'per-selection' : usualBasis
+  const isMarked = eachMarker(span, message) !== undefined
+  if (!span.gameplay && !isMarked && isOneAttribute(selections) && !isMarkedBehind(message, span)) return 'per-clause'
+
+  const writtenBasis = isMarked ? 'per-selection' : usualBasis
   return (
     resolveCapabilityPricingBasis(span.gameplay, selections, writtenBasis, isSystem) ?? usualBasis ?? 'per-selection'
   )
 }
+
+/** 红波100元 buys the whole colour, as 包红波 does. In 3尾10元 each number costs 10. */
+const isOneAttribute = ([selection, ...others]: readonly SemanticEvidence[]): boolean =>
+  selection?.kind === '属性' && !isTailAttribute(selection) && others.length === 0
+
+/** 红波10元一个 */
+const isMarkedBehind = ({ tokens }: ClauseMessage, { amount, unit }: PricedSpan): boolean =>
+  tokenIndex(tokens)
+    .startingAt((unit ?? amount).end)
+    .some(({ kind }) => kind === '介词')
 
 /** What the tokens of a span are for. */
 interface SpanContent {
