@@ -97,6 +97,7 @@ test('the stored text holds no draft; a damaged workspace is written as it is', 
   const stored = JSON.parse(serializeState(workspaceOf(drafted)))
   expect(stored).toMatchObject({ draft: '', draftContinuation: null, draftCheckpointId: null })
   expect(sourcesOf(stored)).toEqual(['booked', 'deleted'])
+  expect(serializeState(stored)).toBe(JSON.stringify(stored))
 
   const damaged = { ...workspaceOf(drafted), draws: null } as unknown as WorkspaceState
   expect(serializeState(damaged)).toBe(JSON.stringify(damaged))

@@ -2,7 +2,7 @@ import { defaultDrawImpactSettings, parseDrawImpactSettings } from '../facts/dra
 import { createDefaultProfile } from '../facts/pricing-rows'
 import { type FormalIssues, indexedOrderIntegrity } from '../integrity/integrity-audit'
 import { acceptedPricingReview, noteAcceptedPricingReview, workspaceShapeIssue } from '../integrity/workspace-shape'
-import { isRecord, oncePerRecord } from '../records/frozen-records'
+import { exactOrderWire, isRecord, oncePerRecord } from '../records/frozen-records'
 import type { IntegrityReport } from '../records/integrity-records'
 import type { LedgerOrder, SubmissionSource } from '../records/order-records'
 import {
@@ -131,5 +131,25 @@ export function discardUnsubmittedIntake(state: WorkspaceState): WorkspaceState 
 /** The text that is stored: always the same for the same workspace. What is damaged is written as it is. */
 export function serializeState(state: WorkspaceState): string {
   const isWhole = workspaceShapeIssue(state) === null
-  return JSON.stringify(isWhole ? normalizeState(discardUnsubmittedIntake(state)) : state)
+  return isWhole ? workspaceText(normalizeState(discardUnsubmittedIntake(state))) : JSON.stringify(state)
 }
+
+/** What JSON.stringify would write. Orders and messages are nearly all of it, and the text of most is known already. */
+function workspaceText(state: WorkspaceState): string {
+  const { orders, submissionSources } = state.ledger
+  const ledger = recordText(state.ledger, { orders: listText(orders), submissionSources: listText(submissionSources) })
+  return recordText(state, { ledger })
+}
+
+/** A record as JSON, with the members that are written already. */
+function recordText<Row extends object>(record: Row, written: { readonly [Name in keyof Row]?: string }): string {
+  const texts = new Map(Object.entries(written))
+  const members = Object.entries(record).filter(([, value]) => value !== undefined)
+  return `{${inOneText(members.map(([name, value]) => `${JSON.stringify(name)}:${texts.get(name) ?? JSON.stringify(value)}`))}}`
+}
+
+const listText = (records: readonly object[]): string => `[${inOneText(records.map(exactOrderWire))}]`
+
+/** Unlike `join` it copies nothing: a text of many megabytes is put together once, when somebody reads it. */
+const inOneText = (texts: readonly string[]): string =>
+  texts.length ? texts.reduce((before, text) => `${before},${text}`) : ''

@@ -178,7 +178,10 @@ function startNextBatch(screen: EntryScreen, command: SubmitCommand, retained = 
   screen.sourceRevision += 1
   screen.sourceWorkStartedAt = undefined
   recognizeWithoutDelay(screen)
-  refreshDomainViewsInBackground(screen.page, { activeOnly: true })
+  // The whole workspace travels to the worker for it, so the user first sees that all is saved.
+  nextFrame()
+    .then(nextFrame)
+    .then(() => refreshDomainViewsInBackground(screen.page, { activeOnly: true }))
 }
 
 function submittedText({ inserted, submittedGroupCount, retainedSource }: SubmissionAnswer): string {

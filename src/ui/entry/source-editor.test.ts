@@ -46,8 +46,13 @@ test.for([
   ['Control+End', '乙 20:12\n02各10', '甲 20:11\n01各10\n乙 20:12\n02各10'],
   ['Control+Home', '乙:\n02各10', '乙:\n02各10\n甲 20:11\n01各10'],
   ['Control+End', '，02各10\n03各10', '甲 20:11\n01各10，02各10\n03各10'],
+  ['Control+End', '小美: 06各10', '甲 20:11\n01各10\n小美: 06各10'],
+  ['Control+Home', '小美: 06各10', '小美: 06各10\n甲 20:11\n01各10'],
+  ['ArrowLeft', '特码: 06各1', '甲 20:11\n01各1特码: 06各10'],
+  ['Control+End', '各：10', '甲 20:11\n01各10各：10'],
 ] as const)('%s: a chat with a head stands on lines of its own: %j', async ([key, pasted, after], { page }) => {
   await openEditor(page, '甲 20:11\n01各10')
+  await page.keyboard.press('Control+End')
   await page.keyboard.press(key)
   await insert(page, pasted)
   expect(await text(page)).toBe(after)

@@ -28,14 +28,18 @@ function textAround(source: HTMLElement, selected: Range): readonly [above: stri
 
 /** A chat begins with the head of a sender. Within a line it would be no head, and the orders below it somebody else's. */
 function onLinesOfItsOwn(text: string, above: string, behind: string): string {
-  if (!BEGINS_WITH_HEAD.test(text)) return text
-  const opening = /[^\n]$/.test(above) ? '\n' : ''
-  const closing = /^[^\n]/.test(behind) && !text.endsWith('\n') ? '\n' : ''
-  return opening + text + closing
+  const isBehindText = /[^\n]$/.test(above)
+  const isBeforeText = /^[^\n]/.test(behind)
+  const isWithinLine = isBehindText && isBeforeText
+  if (!BEGINS_WITH_HEAD.test(text) && (isWithinLine || !BEGINS_WITH_MESSAGE.test(text))) return text
+  return (isBehindText ? '\n' : '') + text + (isBeforeText && !text.endsWith('\n') ? '\n' : '')
 }
 
 /** 阿强 20:11 or 阿强: above what he wrote. */
 const BEGINS_WITH_HEAD = /^\s*\S.{0,64}?(?:\s\d{1,2}:[0-5]\d(?::[0-5]\d)?|[:：])[ \t]*\n/u
+
+/** 小美: 06各10 is a whole message; 各:10 and 01:10 go on with the line before them. */
+const BEGINS_WITH_MESSAGE = /^\s*[^\s\d\p{P}][^\n:：]{0,23}[:：](?![ \t]*[\d.]*[ \t]*[元块米]?[ \t]*(?:\n|$))/u
 
 /** The last line break of an editor is never seen, so a text that ends in one needs a second. */
 const closingBreak = (text: string): string => (text.endsWith('\n') ? '\n' : '')

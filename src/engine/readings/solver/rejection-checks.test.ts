@@ -106,7 +106,7 @@ test('a rejected reading has nothing to say about the clause', () => {
 })
 
 test('复式 that stands between two orders is not forgotten', () => {
-  const { solutions } = runSemanticFormalMessagePipeline('01各5 复式二中二14,12,08,34 100').constraintPlan
+  const { solutions } = runSemanticFormalMessagePipeline('01各5 复式 二中二14,12,08,34 100').constraintPlan
   expect(solutions.map(({ state }) => state === 'closed')).toEqual([true, false])
 })
 

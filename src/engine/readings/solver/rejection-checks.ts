@@ -340,7 +340,7 @@ function wholePriceForEachPart({ clause, play, grouping, basis }: Reading): bool
   return !isOnePart && clause.localCanonicalTerms.some(({ concept }) => concept === 'pricing.per-order')
 }
 
-/** 01各5 复式二中二14,12,08,34 100: where 复式 fell out of the clause, its price still is for each combination. */
+/** 01各5 复式 二中二14,12,08,34 100: where 复式 fell out of the clause, its price still is for each combination. */
 function combinationsReadAsGroups({ clause, grouping }: Reading): boolean {
   return grouping.groupingKind === 'fixed-groups' && clause.bindingBases.includes('per-generated-combination')
 }
