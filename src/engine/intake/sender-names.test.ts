@@ -60,6 +60,8 @@ describe('may be a name', () => {
     ['老澳六合彩', false, false],
     ['香港数', false, false],
     ['老彩', false, false],
+    ['6月5日 香港', false, false],
+    ['6月5日', false, false],
     ['香港阿强', true, true],
     ['小加', true, true],
     ['小平', true, true],

@@ -31,6 +31,9 @@ test.each([
   ['5期12', '5期'],
   ['12345期', undefined],
   ['期12345', undefined],
+  ['香港期06.18各10', undefined],
+  ['香港期06 18各10', undefined],
+  ['期12 01.02各10', '期12'],
 ])('%s names the issue %s', (text, period) => {
   expect(new RegExp(SEMANTIC_EXPLICIT_PERIOD_PATTERN, 'u').exec(text)?.[0]).toBe(period)
 })

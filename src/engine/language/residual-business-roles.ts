@@ -45,10 +45,14 @@ const UNREGISTERED_TITLES: readonly RegExp[] = [
   /^(?:pt|szs|eze)$/iu, // 平特, 三中三 and 二中二 by their sounds
   /^[二两三四五]{2,}$/u, // 二三四连 means three plays
   /^[老旧新][奖彩盘区场]$/u, // 老场
+  /(?<!还)[不没停]开(?![心玩])/u, // 香港不开: the orders are for another draw, or for none
   /^[大小单双红蓝绿]+[和跟与及]$/u, // 单和01各10
   /^包[大小单双红蓝绿合]/u, // 包单，包双各100
   /[港澳奥]|新老|老新|[两三](?:[边地盘]|个?彩|个都)/u, // 港澳都要, 三地
 ]
+
+/** 日期01.02 03各10: the day, or numbers? */
+const ANNOUNCES_DAY = /^日期$/u
 
 const UNRESOLVED_ROLES: readonly RegExp[] = [
   // The same order again
@@ -65,6 +69,7 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
 
   // Told or asked, but not ordered for today
   /^(?:昨[天晚日]|前天|上[一个]?期)的?$|^开玩笑|^假的/u, // 昨天的
+  ANNOUNCES_DAY,
   /中了?[吗没]|中了(?:多少|$)|^开了?$/u, // 中了吗, 我中了15, 开了15
   /^已(?:$|经?[下各买记录])|^[下各记录写]好了?$|^[下打买记]了$/u, // 01各10 已下: it is told, not ordered
   /^恭喜\p{L}*中了?$/u, // 恭喜老王中平特鼠100
@@ -82,7 +87,7 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
 
 /** 正码: 01各10, 明天买: 01各10, 更正: 01各10, 港澳各: 01各10. The word before the colon belongs to the order and is no sender. */
 export function opensOrderBeforeColon(word: string): boolean {
-  return UNREGISTERED_PLAY.test(word) || PLACES_ORDER.test(word) || REPLACES_ORDER.test(word) || NAMES_DRAWS.test(word)
+  return [UNREGISTERED_PLAY, PLACES_ORDER, REPLACES_ORDER, NAMES_DRAWS, ANNOUNCES_DAY].some((title) => title.test(word))
 }
 
 const NAMES_DRAWS = /^[新老旧香港澳门]+各$/u

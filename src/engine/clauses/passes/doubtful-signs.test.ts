@@ -10,15 +10,13 @@ import {
 
 const EACH = '介词〈各〉 金额〈10〉'
 const NUMBER = `噪声〈\n〉 号码〈01〉 ${EACH}`
-const TAIL = `噪声〈\n〉 属性〈3尾〉 ${EACH}`
 const SIGN = `噪声〈\n〉 生肖〈虎〉 ${EACH}`
+const TAIL = `噪声〈 〉 属性〈5尾〉{ontology.attribute.number-tail} ${EACH}`
 
 // Whether the last clause is asked about.
 test.each([
   [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, NUMBER, SIGN], true],
   [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, NUMBER, NUMBER], false],
-  [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, TAIL], true],
-  [[`玩法〈特肖〉 生肖〈鼠〉 ${EACH}`, TAIL], false],
   [
     [`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, '噪声〈\n〉 生肖〈虎〉 介词〈各号〉{pricing.per-selection} 金额〈10〉'],
     false,
@@ -26,6 +24,10 @@ test.each([
   [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, `玩法〈特码〉 号码〈01〉 ${EACH}`, SIGN], false],
   [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, '~噪声〈\n〉 彩种〈香港〉', SIGN], false],
   [[`生肖〈鼠〉 ${EACH}`, SIGN], false],
+  [[`玩法〈平尾〉 尾数〈5〉 ${EACH}`, `噪声〈，〉 生肖〈马〉 ${EACH}`], true],
+  [[`玩法〈平特一肖〉 生肖〈鼠〉 ${EACH}`, TAIL], true],
+  [[`玩法〈特肖〉 生肖〈鼠〉 ${EACH}`, TAIL], false], // the numbers of the tail
+  [[`玩法〈特肖〉 生肖〈鼠〉 ${EACH}`, `噪声〈 〉 属性〈家禽〉 ${EACH}`], true],
 ])('%j', (notes, isAsked) => {
   const { message, model } = clausesOf(...notes)
   const asked = askAboutSignsBehindPlay(message, model).issues.flatMap(({ clauseIds }) => clauseIds)

@@ -1,8 +1,8 @@
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
+import { getZodiacAttributeAlias } from '../../numbers/zodiac-aliases'
 import { executableCapability } from '../../terms/pricing-aliases'
-import { isTailAttribute } from '../../terms/selection-operands'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   amountIdsOf,
@@ -105,33 +105,44 @@ function mayPriceSigns({ tokens }: ClauseMessage, clause: SemanticClause, hasBar
 
 const isPrice = ({ kind }: SemanticEvidence): boolean => kind === '介词' || kind === '金额'
 
-/** The play above that the signs of a clause may belong to, though they are read in another way. */
+/** The play above that the signs or tails of a clause may belong to, though they are read in another way. */
 function doubtfulPlay(message: ClauseMessage, clause: SemanticClause): SemanticEvidence | undefined {
   if (!clause.relationsLinked || clause.gameplayTokenIds.length > 0) return undefined
   const { tokens } = message
   const selections = namedTokens(tokens, clause.selectionTokenIds)
   const [first] = selections
-  const areSigns = selections.every(({ kind }) => kind === '生肖')
-  if (!first || !(areSigns || selections.every(isTailAttribute))) return undefined
+  if (!first) return undefined
   // 虎各号30 says that the numbers are meant.
   if (hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, clause.evidenceTokenIds))) return undefined
 
   const gameplay = tokenIndex(gameplayTokens(message)).before(first.start)
-  const isTaken = areSigns
-    ? executableCapability(gameplay?.normalized)?.family === 'direct-zodiac'
-    : gameplay?.normalized.startsWith('平特')
-  if (!gameplay || !isTaken || isPassing(gameplay)) return undefined
+  if (!gameplay || !mayTake(gameplay, selections) || isPassing(gameplay, first)) return undefined
 
   return isReadAs(gameplay, message, clause) || opensRegionBlock(tokens, gameplay, first) ? undefined : gameplay
 }
+
+/** 平特5尾各10，马各10: 平特 is played with tails and with signs, whichever stand right behind it. */
+function mayTake({ normalized }: SemanticEvidence, selections: readonly SemanticEvidence[]): boolean {
+  const { family } = executableCapability(normalized) ?? {}
+  const isPing = family === 'ping-tail' || normalized === '平特一肖'
+  return (
+    (isPing || family === 'direct-zodiac') &&
+    selections.every((token) => namesSigns(token) || (isPing && hasKnowledge(token, 'ontology.attribute.number-tail')))
+  )
+}
+
+/** 马, 家禽 */
+const namesSigns = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '生肖' || (kind === '属性' && getZodiacAttributeAlias(normalized) !== undefined)
 
 /** 特肖鼠10元, then 牛20元: 牛 with a plain price is for 特肖 too, whether the play goes on or not. */
 export const isReadAs = (gameplay: SemanticEvidence, { terms }: ClauseMessage, clause: SemanticClause): boolean =>
   termsOfClause(terms, clause).some(({ canonicalValue }) => canonicalValue === gameplay.normalized)
 
 /** 鼠10平, and 平鼠10 牛20: such a play says nothing of later lines. */
-const isPassing = (gameplay: SemanticEvidence): boolean =>
-  isLocallyOwnedPostfixGameplay(gameplay) || hasKnowledge(gameplay, 'structure.compact-ping-zodiac.context-closed')
+const isPassing = (gameplay: SemanticEvidence, { line }: SemanticEvidence): boolean =>
+  isLocallyOwnedPostfixGameplay(gameplay) ||
+  (line !== gameplay.line && hasKnowledge(gameplay, 'structure.compact-ping-zodiac.context-closed'))
 
 /** 香港 on a line of its own begins something new. */
 const opensRegionBlock = (

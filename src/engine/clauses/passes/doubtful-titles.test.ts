@@ -61,6 +61,7 @@ test.each([
   ['正码', '号码〈04〉', [true, true]],
   ['正码', '玩法〈特码〉 号码〈04〉', [true, false]],
   ['老彩', '彩种〈香港〉 号码〈04〉', [true, false]],
+  ['今晚不开', '彩种〈香港〉 号码〈04〉', [true, false]],
   ['好的', '号码〈04〉', [false, false]],
 ])('%s above 03, and %s', (title, next, areAsked) => {
   const { message, model } = clausesOf(

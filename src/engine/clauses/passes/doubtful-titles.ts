@@ -92,7 +92,7 @@ function isHeadedBy(message: ClauseMessage, first: SemanticEvidence, title: Sema
   )
 }
 
-const NAMES_DRAW = /[彩盘场区奖港澳奥]/u
+const NAMES_DRAW = /[彩盘场区奖开港澳奥]/u
 const HEADING_GAP = /^\s*(?:[:：]\s*)?$/
 
 /** Orders whose title may be that of another order, or the other way round. */

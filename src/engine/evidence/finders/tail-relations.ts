@@ -261,7 +261,7 @@ function singlePingShape(match: RegExpExecArray): TailShape | undefined {
   }
 }
 
-const PING_BEFORE_TAIL = `(?:${PING_TE_ZODIAC_PATTERN}(?:平尾)?|平尾(?:零尾)?)`
+const PING_BEFORE_TAIL = `(?:${PING_TE_ZODIAC_PATTERN}(?:平?尾)?|平尾(?:零尾)?)`
 const BEHIND_PRICE = `\\d(?:${UNIT_TEXT})?`
 
 const SINGLE_PING_TAIL = new RegExp(

@@ -199,7 +199,7 @@ function coloursBeforeNumberWord({ board, scanText }: Scan, { annotationRanges }
 
 const waveOfColour = (colour: string): string => `${colour.charAt(0)}波`
 
-/** 包大10, 包大100，05各20. In 包大10，20 30各5 the 10 may be the first number of a list. */
+/** 包大10, 包单100包大100, 包大100，05各20. In 包大10，20 30各5 the 10 may be the first number of a list. */
 function packageSizesAndParities({ board, scanText, scanCharacters }: Scan, { annotationRanges }: Found): void {
   const matches = matchAllWhen(scanText, scanCharacters.has('包'), PACKAGE_SIZE_OR_PARITY).filter(
     (match) =>
@@ -212,11 +212,11 @@ function packageSizesAndParities({ board, scanText, scanCharacters }: Scan, { an
 
 const PACKAGE_SIZE_OR_PARITY = new RegExp(
   `(?<=包)[大小单双](?=\\s*(?:${EACH_MARKER}\\s*)?(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?` +
-    '(?:\\s|$|[,，、;；。](?<next>\\s*\\d)?))',
+    '(?:\\s|$|包|[,，、;；。](?<next>\\s*\\d)?))',
   'dgu',
 )
 
-/** 大各号10. */
+/** 大各号10, 特码单各5. */
 function pricedSizesAndParities({ board, scanText, hasSizeParitySurface }: Scan, { annotationRanges }: Found): void {
   const attributes = board.tokens.filter(({ kind }) => kind === '属性')
   const matches = matchAllWhen(scanText, hasSizeParitySurface, PRICED_SIZE_OR_PARITY)
@@ -224,7 +224,7 @@ function pricedSizesAndParities({ board, scanText, hasSizeParitySurface }: Scan,
 }
 
 const PRICED_SIZE_OR_PARITY = new RegExp(
-  `[大小单双](?=\\s*(?:(?:各一|每)个(?:号码?|数)|各[号数])\\s*${AMOUNT_TEXT})`,
+  `[大小单双](?=\\s*(?:(?:各一|每)个(?:号码?|数)|各[号数]|(?<=特码[\\s:]{0,3}[大小单双]\\s{0,3})各)\\s*${AMOUNT_TEXT})`,
   'gu',
 )
 

@@ -94,6 +94,7 @@ function hasOtherMeaning(scan: Scan, found: NumberBounds, number: ControlledNumb
     JOINED_NUMERAL.test(behind) ||
     scan.governedTenSeparators.has(start) ||
     countsNumbers(scanText, number) ||
+    endsNameOfPlay(scanText, number) ||
     overlaps(number, found.protectedAmountOperandRanges) ||
     !playsBefore.every(takesNumbers) ||
     isTaken ||
@@ -110,6 +111,10 @@ function countsNumbers(scanText: string, { start, end }: SourceRange): boolean {
 const COUNTER = /^\s?个[号数码]/u
 const LIST_END = /\d[\s.,，、]*$/u
 const COUNTED = /^\s?个[号数码]码?[\s:：,，]*\d{1,2}[\s.,，、]+\d/u
+
+/** 三中六 above 30.31各20: a play that nobody knows, and not 三中三 with the number 06. */
+const endsNameOfPlay = (scanText: string, { start, end }: SourceRange): boolean =>
+  end === start + 1 && scanText.charAt(start - 1) === '中' && /^\s{1,4}\d/.test(scanText.slice(end, end + 5))
 
 const JOINED_NUMERAL = /[零〇一二两三四五六七八九十百千万亿萬億]/u
 

@@ -26,6 +26,8 @@ test.each([
   ['鼠牛吝数10', '介词 各〈吝数〉 金额〈10〉'],
   ['01吝数10', ''],
   ['🇲🇴01各10', '噪声 approved-region-decoration〈🇲🇴〉'],
+  ['🇭🇰01各10', '噪声 flag-of-draw〈🇭🇰〉'],
+  ['🇭🇰香港01各10', '噪声 approved-region-decoration〈🇭🇰〉'],
 ])('%j', (text, tokens) => expect(told(scanWith(text, contextualMarkers))).toBe(tokens))
 
 test.each([

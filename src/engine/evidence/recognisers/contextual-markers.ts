@@ -14,7 +14,7 @@ export function contextualMarkers(scan: Scan): void {
   repeatedQuantities(scan)
   misreadMarkers(scan)
   misreadNumberMarkers(scan)
-  macauFlags(scan)
+  flagsOfDraws(scan)
 }
 
 /** 鼠牛号10, 各10号; 澳特 as a heading. They yield to the prices of linked groups. */
@@ -93,16 +93,21 @@ function misreadNumberMarkers({ board, scanText }: Scan): void {
 
 const MISREAD_NUMBER_MARKER = new RegExp(`(?<marker>吝数)(?<=[${ZODIACS}]\\s*吝数)\\s*(?<amount>${AMOUNT_TEXT})`, 'dgu')
 
-/** The flag of Macau beside an order names no region. */
-function macauFlags({ board, scanCharacters, sourceText }: Scan): void {
-  for (const { index, 0: flag } of matchAllWhen(sourceText, scanCharacters.has('\u{1F1F2}'), MACAU_FLAG)) {
-    board.push('噪声', { start: index, end: index + flag.length }, 'approved-region-decoration', [
-      'ontology.annotation.region-decoration',
-    ])
+/** 🇲🇴01各10 is for 澳门 like any order that names no draw. 🇭🇰01各10 is not, and says so by its flag alone. */
+function flagsOfDraws({ board, scanCharacters, scanText, sourceText }: Scan): void {
+  const mayHoldFlag = scanCharacters.has('\u{1F1F2}') || scanCharacters.has('\u{1F1ED}')
+  for (const { index, 0: flag } of matchAllWhen(sourceText, mayHoldFlag, FLAG_OF_DRAW)) {
+    const place = { start: index, end: index + flag.length }
+    if (flag === HONG_KONG_FLAG && !scanText.includes('港')) {
+      board.push('噪声', place, 'flag-of-draw', ['ontology.command.unresolved-business-modifier'])
+    } else {
+      board.push('噪声', place, 'approved-region-decoration', ['ontology.annotation.region-decoration'])
+    }
   }
 }
 
-const MACAU_FLAG = /\u{1F1F2}\u{1F1F4}/gu
+const HONG_KONG_FLAG = '\u{1F1ED}\u{1F1F0}'
+const FLAG_OF_DRAW = new RegExp(`\u{1F1F2}\u{1F1F4}|${HONG_KONG_FLAG}`, 'gu')
 
 /** 鼠牛号10: 号 is 各. */
 function zodiacNumberMarkers(scan: Scan): void {

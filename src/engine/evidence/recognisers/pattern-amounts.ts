@@ -223,13 +223,16 @@ function isNumberToPlace({ sourceText }: Scan, found: Found, { start, amount, un
   const { amountEvidenceScanText } = found
   const list = unit ? undefined : NUMBERS_BEHIND_WORD.exec(amountEvidenceScanText.slice(amount.start))
   const word = list && matchAt(amountEvidenceScanText, start, PLACE_WORD_AT_START)
-  if (!word) return false
+  if (!word || matchAt(amountEvidenceScanText, amount.start, DECIMAL_BEHIND_SELECTION)) return false
 
   const { first = '', last = '' } = list.groups ?? {}
   const isNoStake = word[0] !== '各' && Number(first) % 5 !== 0
   if (isNoStake || matchAt(sourceText, amount.start + list[0].length, TOTAL)) return true
   return first.startsWith('0') || first.includes('.') || (/^[1-9]\d*$/.test(last) && Number(last) % 5 === 0)
 }
+
+/** 1尾各2.5, 复式各2.5: the word prices what stands before it, and not 2 and 5. */
+const DECIMAL_BEHIND_SELECTION = /(?<=(?:[尾头波大小单双金木水火土]|复[式试])\s{0,3}各\s{0,3})\d+\.\d(?![\d.])/uy
 
 const NUMBERS_BEHIND_WORD = new RegExp(
   `^(?<first>${LEGAL_NUMBER}(?:\\.${LEGAL_NUMBER})*)(?:(?:${LAYOUT_SPACE}|[.,，、])+(?<last>\\d+))+`,

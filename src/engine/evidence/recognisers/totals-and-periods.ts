@@ -107,7 +107,7 @@ const TOTAL_OF_GROUPS = new RegExp(
   'gu',
 )
 
-/** 第123期, 123门鼠各10, and 12： alone on the first line. */
+/** 第123期, 6月5日, 123门鼠各10, and 12： alone on the first line. */
 function periods(scan: Scan): void {
   const { board, scanText } = scan
   const selections = matchAllWhen(scanText, PERIOD_WORD.test(scanText), SELECTION_BEHIND_PERIOD_WORD).map((match) => ({
@@ -116,7 +116,7 @@ function periods(scan: Scan): void {
   }))
   countsOfDraws(scan)
   const notPeriods = [...selections, ...board.tokens.filter(({ normalized }) => normalized === 'count-of-draws')]
-  const explicit = matchAllWhen(scanText, /[期门新老]/u.test(scanText), PERIOD)
+  const explicit = matchAllWhen(scanText, /[期门新老月]/u.test(scanText), PERIOD)
   board.addMatches('期数', explicit, withoutSpace, notPeriods)
   const doors = matchAllWhen(scanText, scan.scanCharacters.has('门'), DOOR_PERIOD_BEFORE_ZODIAC)
   board.addMatches('期数', doors, withoutSpace)
@@ -155,8 +155,18 @@ const LINE_END = /^[^\S\n]*(?:[\n,.;!]|$)/u
 /** 123门 where a line begins. The first line break before it is part of the period. */
 const doorPeriodBefore = (next: string): string => `(?:^|(?<!\\n\\s*?)\\n)\\s*\\d{3,4}\\s*门(?=\\s*${next})`
 
+/** The day of the draw, but neither 6月5日 20:15, when something was written, nor 6月5号各10, where 5 may be played. */
+const DAY_OF_DRAW =
+  '(?<!\\d)(?:20\\d\\d年)?(?:1[0-2]|0?[1-9])月(?:3[01]|[12]\\d|0?[1-9])(?:日|号(?!\\s*[各每=\\d]))' +
+  '(?!\\s{0,3}(?:[上下中]午|凌晨|[早晚]上|傍晚)?\\s{0,3}\\d{1,2}[:：点时])'
+
 const PERIOD = new RegExp(
-  [SEMANTIC_EXPLICIT_PERIOD_PATTERN, doorPeriodBefore('\\d'), '^\\s*\\d{3,4}\\s*[新老](?=\\s*[,，:：])'].join('|'),
+  [
+    SEMANTIC_EXPLICIT_PERIOD_PATTERN,
+    DAY_OF_DRAW,
+    doorPeriodBefore('\\d'),
+    '^\\s*\\d{3,4}\\s*[新老](?=\\s*[,，:：])',
+  ].join('|'),
   'gu',
 )
 const DOOR_PERIOD_BEFORE_ZODIAC = new RegExp(doorPeriodBefore(`[${ZODIACS}]`), 'gu')

@@ -71,11 +71,22 @@ function relationsOfLayout(
     )
   }
   const relations = resolveSemanticFixedNumberGroupTopologyRelations(sourceText, tokens)
+  const isStake = ({ amountTokenId }: SemanticCapabilityTerminalAmountRelation): boolean => {
+    const price = index.withId(amountTokenId)
+    const last = price && index.before(price.start, '号码')
+    if (!price || !last) return false
+    return STAKE.test(price.raw) && isBlankGap(sourceText.slice(last.end, price.start))
+  }
+  // 特串07+01 10: nobody writes a price as 07 where 10 may be one.
+  const isPadded = ({ amountTokenId, gameplayTokenId }: SemanticCapabilityTerminalAmountRelation): boolean =>
+    index.withId(amountTokenId)?.raw.startsWith('0') === true &&
+    relations.some((rival) => rival.gameplayTokenId === gameplayTokenId && isStake(rival))
+  const possible = relations.filter((relation) => isPossible(relation) && !isPadded(relation))
   // 二中二 05.05 10: a number written twice by mistake does not make 05 the price of 05 and 10.
-  return withoutRivals(relations.filter(isPossible), 'gameplayTokenId').filter((relation) =>
-    takesNumbers(relation, 'required'),
-  )
+  return withoutRivals(possible, 'gameplayTokenId').filter((relation) => takesNumbers(relation, 'required'))
 }
+
+const STAKE = /^(?:[1-9]\d*[05]|5)$/
 
 /** The relations that share the token with no other. */
 function withoutRivals(

@@ -23,6 +23,7 @@ test.each([
   ['Ｘ０ 。', 'system-message'],
   ['x01', 'ordinary-chat'],
   ['港彩？', 'system-message'],
+  ['6月5日 香港', 'system-message'],
   ['香港、老澳门：', 'system-message'],
   ['香港01', undefined],
   ['收到', 'system-message'],

@@ -58,14 +58,17 @@ const LONE_MENTION = /^\s*@\S+\s*$/u
 /** x0, which some programs write before a message. */
 const X_ZERO = /^\s*[xXｘＸ][0０]\s*(?:[,，:：。.;；!！?？-]+\s*)?$/u
 
-/** 港彩： or 今晚香港👇 alone. */
+/** 港彩：, 今晚香港👇 or 6月5日 香港 alone. */
 function isRegionHeading(text: string, evidence: readonly SemanticEvidence[]): boolean {
   if (REGION_HEADING_SHORTHANDS.has(withoutHeadingMarks(text))) return true
   return (
     evidence.some(({ kind }) => kind === '彩种') &&
-    evidence.every((token) => token.kind === '彩种' || (isNoise(token) && withoutHeadingMarks(token.raw) === ''))
+    evidence.every((token) => namesDraw(token) || (isNoise(token) && withoutHeadingMarks(token.raw) === ''))
   )
 }
+
+/** 香港, 第155期 */
+export const namesDraw = ({ kind }: SemanticEvidence): boolean => kind === '彩种' || kind === '期数'
 
 /** Words of which none can be part of an order. */
 const isFreeTalk = (text: string, evidence: readonly SemanticEvidence[]): boolean =>

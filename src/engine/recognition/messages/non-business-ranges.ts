@@ -184,7 +184,8 @@ export function isSemanticCommunicationNotice(text: string, evidence: readonly S
 
   const textWithoutDates = masked(text, matchedPlaces(text, CALENDAR_DATE))
   const isReference = ({ kind, start, end }: SemanticEvidence): boolean =>
-    kind === '号码' && (text.startsWith('图库', end) || textWithoutDates.slice(start, end).trim() === '')
+    (kind === '号码' || kind === '期数') &&
+    (text.startsWith('图库', end) || textWithoutDates.slice(start, end).trim() === '')
   const namesDraw = (token: SemanticEvidence): boolean =>
     token.kind === '彩种' ||
     hasKnowledge(token, 'ontology.annotation.numeric-draw-provider-label') ||

@@ -6,7 +6,7 @@ import {
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import type { MessageHeadingFact, PlayHeading, RegionHeading, SemanticMessageSegment } from '../recognition-records'
-import { withoutHeadingMarks } from './non-business-messages'
+import { namesDraw, withoutHeadingMarks } from './non-business-messages'
 
 /** 香港 alone in a message: the sender's next messages are for that draw. */
 
@@ -52,9 +52,9 @@ function regionsOfNames(shorthand: string): readonly string[] {
 
 const REGION_NAMES = /老澳门?|新澳门?|香港|港彩|澳门|[老新澳港香巷]/gu
 
-/** 香港六合彩, HK */
+/** 香港六合彩, HK, 第155期 香港 */
 function regionsOfTokens(evidence: readonly SemanticEvidence[]): readonly string[] {
-  return evidence.every(({ kind }) => kind === '彩种' || kind === '噪声') ? regionsIn(evidence) : []
+  return evidence.every((token) => namesDraw(token) || token.kind === '噪声') ? regionsIn(evidence) : []
 }
 
 const regionsIn = (evidence: readonly SemanticEvidence[]): readonly string[] => [

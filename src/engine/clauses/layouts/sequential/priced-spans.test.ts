@@ -68,6 +68,13 @@ test.each([
   expect(spansOf(messageOf(`${ping} 生肖〈鼠〉 金额〈50〉${bare} ${gap} 生肖〈虎〉 金额〈20〉${bare}`))).toEqual(spans)
 })
 
+test('under 平特 on the line above, bare signs are of that play', () => {
+  const bare = '{ontology.amount.single-zodiac-local-bare}'
+  const heading = '玩法 平特一肖〈平特〉 噪声〈\n〉{ontology.boundary.strong}'
+  const signs = `生肖〈鼠〉 金额〈50〉${bare} 噪声〈 〉 生肖〈虎〉 金额〈20〉${bare}`
+  expect(spansOf(messageOf(`${heading} ${signs}`))).toEqual(['平特一肖: 鼠 = 50', '平特一肖: 虎 = 20'])
+})
+
 test('a price that is told for numbers leaves the play', () => {
   const note = (marker: string) =>
     `玩法〈特肖〉 生肖〈鼠〉 介词〈各〉 金额〈10〉 生肖〈牛〉 介词〈${marker}〉 金额〈20〉`

@@ -1,4 +1,10 @@
-import { hasKnowledge, hasKnowledgeOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  hasKnowledgeOf,
+  idsOf,
+  isSelectionToken,
+  type SemanticEvidence,
+} from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
@@ -322,7 +328,10 @@ function playOf(span: OpenSpan): Pick<PricedSpan, 'gameplay' | 'localGameplayCou
   const written = tokens.filter((token) => token.kind === '玩法' && token.start >= localStart)
   if (written.length > 0) return { gameplay: written.at(-1), localGameplayCount: written.length }
 
-  const ids = new Set(tokens.map(({ id }) => id))
+  // 平特 above 鼠50 虎100: under a play that takes it, the bare sign names none.
+  const inherited = inheritedGameplay(span)
+  const sources = inherited ? tokens.filter(({ kind }) => kind !== '生肖') : tokens
+  const ids = new Set(idsOf(sources))
   const terms = lyingWithin(gameplayTerms(row.message), start, end).filter(({ sourceTokenIds }) =>
     sourceTokenIds.every((id) => ids.has(id)),
   )
@@ -330,7 +339,7 @@ function playOf(span: OpenSpan): Pick<PricedSpan, 'gameplay' | 'localGameplayCou
   const [normalized] = values
   const source = values.size === 1 ? tokens.find(({ id }) => terms[0]?.sourceTokenIds.includes(id)) : undefined
   const meant = source && normalized !== undefined ? changedToken(source, { normalized }) : undefined
-  return { gameplay: inheritedGameplay(span) ?? meant, localGameplayCount: values.size }
+  return { gameplay: inherited ?? meant, localGameplayCount: values.size }
 }
 
 const gameplayTerms = oncePer(

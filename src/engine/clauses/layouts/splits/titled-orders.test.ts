@@ -13,6 +13,7 @@ const OPEN = createClauseScope({ parentScopeId: 'open', clauses: [], pricingBind
 test.each([
   ['特码05 100\n鼠100平', '特码: 05 = 100 per-selection | 平: 鼠 = 100 per-selection'],
   ['05各10，包红波50，鼠20', '05 = 10 per-selection | 包红波: 红波 = 50 per-clause | 鼠 = 20 per-selection'],
+  ['包单100包大100', '单 = 100 per-clause | 大 = 100 per-clause'],
   ['平尾3尾100，5尾200', '平尾: 3 = 100 per-clause | 平尾: 5尾 = 200 per-clause'],
   ['鼠100平，牛50', ''],
   ['三中三01.02各10\n鼠100平', ''],

@@ -112,7 +112,8 @@ function pricedStretches(message: ClauseMessage): readonly SourceRange[] | undef
   return ranges.length > 1 && start === sourceText.length ? ranges : undefined
 }
 
-const ORDER_BOUNDARY = /^(?:[\s,，、。.;；!！]+|$)/u
+/** In 包单100包大100 the next 包 is enough. */
+const ORDER_BOUNDARY = /^(?:[\s,，、。.;；!！]+|(?=包)|$)/u
 
 /** No order without a play could belong to that of another: to one above it, or to one that closes the next. */
 function areTitled(orders: readonly ClauseMessage[]): boolean {
