@@ -1,5 +1,4 @@
 import type { PastedRange } from '../language/source-text'
-import { repeatedOrders } from './repeated-orders'
 import { UNPROVEN_SENDER_NICKNAME, type WechatMessageEnvelope } from './sender-envelopes'
 
 /** Whether a message is no more than a "1". */
@@ -18,13 +17,4 @@ export function repeatedConfirmationReplyRanges(envelopes: readonly WechatMessag
   return replies
     .filter(({ nickname }) => (counts.get(nickname) ?? 0) > 1)
     .map(({ sourceStart, sourceEnd }) => ({ start: sourceStart, end: sourceEnd }))
-}
-
-/** The messages that only confirm: those, and 01各10 收到 below the 01各10 of somebody else. */
-export function confirmationRanges(envelopes: readonly WechatMessageEnvelope[]): readonly PastedRange[] {
-  const confirmations = Array.from(repeatedOrders(envelopes)).filter(([, repetition]) => repetition === 'confirmation')
-  return [
-    ...repeatedConfirmationReplyRanges(envelopes),
-    ...confirmations.map(([{ sourceStart, sourceEnd }]) => ({ start: sourceStart, end: sourceEnd })),
-  ]
 }

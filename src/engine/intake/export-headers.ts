@@ -1,7 +1,7 @@
 import { LAYOUT_SPACE } from '../language/source-text'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
-import { ENDS_IN_TITLE, isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
+import { isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
 
 export interface ExportHeaderRules {
   readonly isHeading: (name: string) => boolean
@@ -116,11 +116,10 @@ function withHeadsRewritten(sourceText: string, headers: readonly HeaderCandidat
  */
 export function withNamesAhead(sourceText: string): string {
   if (!/[:：]/u.test(sourceText)) return sourceText
-  const unnumbered = sourceText.replace(NUMBER_AHEAD, (head: string, number: string, name: string) =>
-    mayBeName(name) ? ' '.repeat(number.length) + name : head,
-  )
-  const text = unnumbered.replace(TIME_AND_COLON, (line: string, name: string, time: string, colon: string) =>
-    mayBeName(name) ? name + colon + ' '.repeat(time.length) : line,
+  const text = withoutNumbersAhead(sourceText).replace(
+    TIME_AND_COLON,
+    (line: string, name: string, time: string, colon: string) =>
+      mayBeName(name) ? name + colon + ' '.repeat(time.length) : line,
   )
   let isTimeFirst = false
   return text.replace(TIME_AHEAD, (line: string, time: string, gap: string, rest: string, offset: number) => {
@@ -136,9 +135,17 @@ export function withNamesAhead(sourceText: string): string {
   })
 }
 
-/** 海哥 三中三, 海哥老澳 above 01各10: he has already begun his order. */
+/** 1、海哥: 01各10 begins a list, in which 8.阿芳 is 阿芳. Elsewhere that is her name. */
+function withoutNumbersAhead(sourceText: string): string {
+  let isList = false
+  return sourceText.replace(NUMBER_AHEAD, (head: string, number: string, name: string) => {
+    isList ||= /^(?:1\D|①)/u.test(number)
+    return isList && mayBeName(name) ? ' '.repeat(number.length) + name : head
+  })
+}
+
+/** 海哥 三中三, 海哥 12.24 above 各10: he has already begun his order. 小陈香港 is a name. */
 const opensOrder = (name: string): boolean =>
-  ENDS_IN_TITLE.test(name) ||
   name
     .split(/\s+/u)
     .slice(1)

@@ -15,8 +15,8 @@ import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { holdsTracesOfOrder } from './order-traces'
 import { matchRegisteredWechatHead, type RegisteredSenderHead } from './registered-heads'
 import {
+  holdsTitle,
   isContextOnlyStandaloneNicknameHead,
-  NAMES_OF_DRAWS,
   standaloneWechatNicknameSurface,
   withoutFinalColon,
 } from './sender-names'
@@ -262,10 +262,7 @@ export function isUnownedBusinessLine(line: string): boolean {
     surface !== '' &&
     (holdsTracesOfOrder(surface) ||
       isBusinessSemanticHeader(surface) ||
-      NOTE_ON_DRAW.test(surface) ||
+      holdsTitle(surface) ||
       isComposedSelectionHeader(surface))
   )
 }
-
-/** 今晚香港, 6月1日 香港, 以下是老澳的单 */
-const NOTE_ON_DRAW = new RegExp(`^[^吗嘛开封]{0,12}${NAMES_OF_DRAWS}[^吗嘛开封]{0,4}$`, 'u')

@@ -64,12 +64,12 @@ export function splitWechatMessageEnvelopes(
   return withRepeatsInDoubt(cutMessages(prepareText(sourceText, new Set(registeredNicknameKeys))))
 }
 
-/** 01各10 03各5 收到 below 01各10: an order of his own, or those of others that he confirms? */
+/** 01各10 收到 below 01各10: an order of his own, or that of somebody else which he confirms? */
 function withRepeatsInDoubt(envelopes: readonly WechatMessageEnvelope[]): readonly WechatMessageEnvelope[] {
   const repeated = repeatedOrders(envelopes)
   if (repeated.size === 0) return envelopes
   return envelopes.map((envelope) => {
-    if (envelope.ownershipReview || repeated.get(envelope) !== 'doubtful') return envelope
+    if (envelope.ownershipReview || !repeated.has(envelope)) return envelope
     const headerRange = { start: envelope.sourceStart, end: envelope.sourceEnd }
     return completeEnvelope({ ...envelope, ownershipReview: { reason: 'missing-sender', headerRange } })
   })

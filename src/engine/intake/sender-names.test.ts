@@ -51,7 +51,7 @@ describe('may be a name', () => {
     ['更正', false, false],
     ['港澳各', false, false],
     ['今晚帮我', false, false],
-    ['02.13.24.35.46不中', false, false],
+    ['张三：鼠10，老板', false, false],
     ['补单', false, false],
     ['还有三中三', false, false],
     ['鼠拖', false, false],

@@ -28,6 +28,8 @@ export interface NameTests {
   isInlineWechatNicknameCandidate(value: string, body: string): boolean
   /** The test for a name that stands alone: what follows must still prove it. */
   isStandaloneNicknameMessageEvidenceCandidate(value: string): boolean
+  /** 还有三中三, 今晚香港: a title, and words that only lead to it. */
+  holdsTitle(text: string): boolean
   /** A head that adds nothing to the message of its owner. */
   isContextOnlyStandaloneNicknameHead(value: string, owner: string): boolean
   isStandaloneWechatNicknameHeader(line: string): boolean
@@ -39,7 +41,6 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
 
   const isOrderText = (text: string) =>
     TELLS_PRICE.test(text) ||
-    OPENS_WITH_LIST.test(text) ||
     hasExplicitEnvelopeBusinessStructure(text) ||
     isBusinessSemanticHeader(text) ||
     isOrderWithNextTitle(text)
@@ -116,6 +117,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
     isWechatNicknameCandidate,
     isInlineWechatNicknameCandidate,
     isStandaloneNicknameMessageEvidenceCandidate,
+    holdsTitle,
     isContextOnlyStandaloneNicknameHead: (value, owner) =>
       isStandaloneNicknameMessageEvidenceCandidate(value) &&
       (hasWechatNicknameIdentity(value) || !/[\p{L}\p{N}]/u.test(value) || value === owner),
@@ -143,11 +145,10 @@ const GOING_ON =
 /** 还有: 03各10 goes on with what the sender said before. */
 const GOES_ON = new RegExp(`^(?:${GOING_ON})$`, 'u')
 const WORDS_AROUND_TITLE = new RegExp(
-  `${GOING_ON}|[今明后][天晚日]|\\d{1,2}月\\d{1,2}[日号]|老板|你好|麻烦|请|这[是边]|以下|下面|帮?忙?我?(?:买|要|写|下[单注]?)|六合彩?|码单|[\\s,，的单数]`,
+  `${GOING_ON}|[今明后][天晚日]|老板|你好|麻烦|请|这[是边]|以下|下面|帮?忙?我?(?:买|要|写|下[单注]?)|六合彩?|码单|全部|\\d{1,2}月\\d{1,2}[日号]|[\\s,，的单数是都打]`,
   'gu',
 )
-/** 香港, 老澳 and their like, as a part of patterns. */
-export const NAMES_OF_DRAWS = anyOf(
+const NAMES_OF_DRAWS = anyOf(
   languageOntologyEntries('region', 'direct')
     .flatMap(surfacesOf)
     .filter((name) => /^\p{Script=Han}+$/u.test(name)),
@@ -164,8 +165,8 @@ function namesDraw(word: string): boolean {
   const { region = '' } = /^(?<region>\D+)\d{3}$/u.exec(word)?.groups ?? {}
   return resolveSemanticDirectRegionTerm(region.trim()) !== undefined
 }
-/** 平3尾各10，鼠: 5 begins with an order. */
-const TELLS_PRICE = /[各每][号数个码组肖]?\s*\d/u
+/** 平3尾各10，鼠: 5 and 张三: 鼠10，老板: 好 begin with an order. */
+const TELLS_PRICE = new RegExp(`[各每][号数个码组肖]?\\s*\\d|[:：]\\s*[${ZODIAC_TEXT}]+\\d+[\\s,，。;；]`, 'u')
 /** 一共买了5个号: 01 02各10 */
 const COUNTS_NUMBERS = /[\d一二三四五六七八九十几]\s*[个组注](?:号码?|数字?|生?肖|码)?$/u
 /** 鼠拖: 牛虎各10, 二中二胆01: 02.03各10 */
@@ -194,8 +195,6 @@ const NAME_ALONE = /^.{1,128}$/su
 const NAME_BEFORE_MESSAGE = /^\P{Cc}{1,24}$/u
 /** 01 02, 05/06, 1.2.3. */
 const LIST_OF_NUMBERS = new RegExp(`^\\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$`, 'u')
-/** 02.13.24.35.46不中: 50元 is an order, though its play is unknown. */
-const OPENS_WITH_LIST = /^\d{1,2}(?<sign>[\s.,，、/-]{1,3})\d{1,2}\k<sign>\d{1,3}(?!\d)/u
 const NUMBER_AND_COLON_AHEAD = new RegExp(`^[0-9０-９]+\\s*${COLON}\\s*[0-9０-９]`, 'u')
 
 function isMessageTime(text: string): boolean {
@@ -221,6 +220,7 @@ export const {
   isWechatNicknameCandidate,
   isInlineWechatNicknameCandidate,
   isStandaloneNicknameMessageEvidenceCandidate,
+  holdsTitle,
   isContextOnlyStandaloneNicknameHead,
   isStandaloneWechatNicknameHeader,
 } = NAME_TESTS

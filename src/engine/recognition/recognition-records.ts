@@ -44,7 +44,8 @@ export interface RegionHeading {
 export interface MessageHeadingFact {
   readonly sourceRange: PastedRange
   readonly nickname: string
-  readonly ownershipReason?: OwnershipReview['reason']
+  /** Nobody is known to have sent it. */
+  readonly isWithoutSender?: boolean
   readonly isBusiness: boolean
   readonly heading?: RegionHeading
   /** 以上都是香港 below its orders. */

@@ -84,7 +84,7 @@ test('a heading holds for its sender, a pair of draws for one order only', () =>
 test.each([
   ['香港的', '彩种 香港六合彩〈香港〉 噪声〈的〉', [false, false, true, true, false]],
   ['新澳的', '彩种 新澳门六合彩〈新澳〉 噪声〈的〉', [false, false, false, false, false]],
-  ['以上都是香港的', '噪声〈以上都是〉 彩种 香港六合彩〈香港〉 噪声〈的〉', [true, true, true, true, true]],
+  ['以上都是香港的', '噪声〈以上都是〉 彩种 香港六合彩〈香港〉 噪声〈的〉', [false, false, true, true, false]],
   [
     '上面香港，下面老澳',
     '噪声〈上面〉 彩种 香港六合彩〈香港〉 噪声〈，下面〉 彩种 老澳门六合彩〈老澳〉',
@@ -114,6 +114,21 @@ test('以上都是香港 below an order puts those of its sender in doubt, and b
   const last = message('甲', { closingRemark: remark })
   expect(areInDoubt(message('乙'), message('甲'), last)).toEqual([true, true, false])
   expect(areInDoubt(message('乙'), message('甲'), last, message('乙'))).toEqual([false, true, false, false])
+})
+
+test('whoever ordered nothing himself may name the draw of all orders before', () => {
+  const ofAll = {
+    body: '以上都是香港的',
+    regions: [],
+    regionsOfEarlierOrders: ['港'],
+    persistence: 'same-nickname',
+  } as const
+  const headings = walkRegionHeadings([
+    message('甲'),
+    message('乙'),
+    message('丙', { isBusiness: false, heading: ofAll }),
+  ])
+  expect(headings.map(({ once }) => once?.regions)).toEqual([[], [], undefined])
 })
 
 test('a draw under which its sender ordered nothing puts his orders around it in doubt', () => {
@@ -153,7 +168,7 @@ test('of two headings before one order the later holds', () => {
 
 test('a draw or a play above all senders puts the orders under it in doubt', () => {
   const above = (said: Partial<MessageHeadingFact>) =>
-    message('待确认', { isBusiness: false, ownershipReason: 'missing-sender', ...said })
+    message('待确认', { isBusiness: false, isWithoutSender: true, ...said })
   const underHongKong = [above({ heading: heading('same-nickname', '港') }), message('甲'), message('乙')]
   const underPlay = [above({ plays: { body: '三中三' } }), message('甲')]
 
@@ -164,8 +179,8 @@ test('a draw or a play above all senders puts the orders under it in doubt', () 
 })
 
 test('order text without a sender does not end the run of the sender around it', () => {
-  const lost = message('待确认', { isBusiness: false, ownershipReason: 'missing-sender' })
-  const disputed = message('待确认', { isBusiness: false, ownershipReason: 'unproven-sender' })
+  const lost = message('待确认', { isBusiness: false, isWithoutSender: true })
+  const disputed = message('待确认', { isBusiness: false })
   const walk = (between: MessageHeadingFact) =>
     walkRegionHeadings([chat('甲', heading('same-nickname', '港')), between, message('甲')]).map(inForce)
 

@@ -5,6 +5,7 @@ import {
 } from '../../evidence/evidence-token'
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
+import { UNPROVEN_SENDER_NICKNAME } from '../../intake/sender-envelopes'
 import type { MessageHeadingFact, PlayHeading, RegionHeading, SemanticMessageSegment } from '../recognition-records'
 import { namesDraw, withoutHeadingMarks } from './non-business-messages'
 
@@ -112,7 +113,9 @@ const TALK = /[开封停截赔收账难差输赢吗嘛没几怎在去\p{N}]|什�
 
 export function messageHeadingFact(segment: SemanticMessageSegment): MessageHeadingFact {
   const { sourceOffset, sourceEnd, nickname, ownershipReview, text, evidence } = segment
-  if (ownershipReview?.reason === 'missing-sender') return headingWithoutSender(segment)
+  // 客服 is known, though his 01各10 收到 may be no order of his.
+  const isWithoutSender = ownershipReview?.reason === 'missing-sender' && nickname === UNPROVEN_SENDER_NICKNAME
+  if (isWithoutSender) return headingWithoutSender(segment)
   const isBusiness = segment.nonBusinessReasonCode === undefined
   const plays = isBusiness ? playsOf(text, evidence) : undefined
   const heading =
@@ -125,7 +128,6 @@ export function messageHeadingFact(segment: SemanticMessageSegment): MessageHead
   return {
     sourceRange: { start: sourceOffset, end: sourceEnd },
     nickname,
-    ...(ownershipReview && { ownershipReason: ownershipReview.reason }),
     isBusiness,
     ...(heading && { heading }),
     ...(closingRemark && { closingRemark }),
@@ -157,7 +159,7 @@ function headingWithoutSender({ sourceOffset, sourceEnd, nickname, text }: Seman
   return {
     sourceRange: { start: sourceOffset, end: sourceEnd },
     nickname,
-    ownershipReason: 'missing-sender',
+    isWithoutSender: true,
     isBusiness: false,
     ...(heading && { heading }),
     ...(namesPlay && { plays }),
@@ -168,13 +170,14 @@ const LONGEST_HEADING = 20
 
 /** What a message finds in force, given what the one before it left. */
 function headingsAtMessage(left: HeadingsInForce, message: MessageHeadingFact): HeadingsInForce {
-  if (isWithoutSender(message) || message.nickname === left.nickname) return left
+  // Lines that nobody is known to have sent interrupt no sender.
+  if (message.isWithoutSender || message.nickname === left.nickname) return left
   return { nickname: message.nickname }
 }
 
 /** What it leaves to the next one. */
 function headingsAfterMessage(found: HeadingsInForce, message: MessageHeadingFact): HeadingsInForce {
-  if (isWithoutSender(message)) return found
+  if (message.isWithoutSender) return found
   const { heading, isBusiness, plays } = message
   if (typeof plays === 'object') return { ...found, ...(heading && { persistent: heading }), play: plays }
   if (heading?.persistence === 'next-business-message') return { ...found, once: heading }
@@ -185,9 +188,6 @@ function headingsAfterMessage(found: HeadingsInForce, message: MessageHeadingFac
   return { ...lasting, ...(heading && { persistent: heading }), ...(play && !plays && { play }) }
 }
 
-/** Lines that nobody is known to have sent interrupt no sender. */
-const isWithoutSender = ({ ownershipReason }: MessageHeadingFact): boolean => ownershipReason === 'missing-sender'
-
 /** What each message finds in force. */
 export function walkRegionHeadings(messages: readonly MessageHeadingFact[]): readonly HeadingsInForce[] {
   let left = NO_HEADINGS
@@ -197,7 +197,7 @@ export function walkRegionHeadings(messages: readonly MessageHeadingFact[]): rea
     return found
   })
   for (const [place, message] of messages.entries()) {
-    if (isWithoutSender(message)) {
+    if (message.isWithoutSender) {
       doubtOrdersBelow(messages, place, headings)
       continue
     }
@@ -232,7 +232,7 @@ function doubtOrdersBelow(messages: readonly MessageHeadingFact[], place: number
 }
 
 const isHeadingWithoutSender = (message: MessageHeadingFact | undefined): boolean =>
-  message !== undefined && isWithoutSender(message) && (message.heading ?? message.plays) !== undefined
+  message?.isWithoutSender === true && (message.heading ?? message.plays) !== undefined
 
 /** 香港的 may mean the orders before it, and 香港 does so where its sender ordered nothing under it. */
 function doubtRegions(
@@ -244,12 +244,9 @@ function doubtRegions(
   const { regions, regionsOfEarlierOrders } = heading
   const pointsBack = regionsOfEarlierOrders !== undefined
   const isLeft = isUnspent(messages, place)
-  const isOfAll = pointsBack && OF_ALL_SENDERS.test(heading.body)
-  const before = isOfAll
-    ? ordersAbove(messages, place)
-    : pointsBack || (isLeft && regions.length > 0)
-      ? ordersBeside(messages, place, -1)
-      : []
+  const ownBefore = pointsBack || (isLeft && regions.length > 0) ? ordersBeside(messages, place, -1) : []
+  const isOfOthers = pointsBack && ownBefore.length === 0 && OF_ALL_SENDERS.test(heading.body)
+  const before = isOfOthers ? ordersAbove(messages, place) : ownBefore
   doubtOrders([...before, ...(isLeft ? ordersBeside(messages, place, 1) : [])], heading, headings)
 }
 
@@ -270,14 +267,14 @@ function doubtOrders(orders: readonly number[], heading: RegionHeading, headings
 const ordersAbove = (messages: readonly MessageHeadingFact[], place: number): readonly number[] =>
   [...messages.slice(0, place).keys()].filter((order) => messages[order]?.isBusiness)
 
-/** 以上都是香港的 */
+/** 以上都是香港的, from somebody who has ordered nothing himself. */
 const OF_ALL_SENDERS = /以上|全部|都/u
 
 /** Whether its sender said nothing more before somebody else wrote. */
 function isUnspent(messages: readonly MessageHeadingFact[], place: number): boolean {
   for (let later = place + 1; later < messages.length; later += 1) {
     const message = messages[later]
-    if (!message || isWithoutSender(message)) continue
+    if (!message || message.isWithoutSender) continue
     if (message.nickname !== messages[place]?.nickname) return true
     if (message.isBusiness || message.heading) return false
   }
