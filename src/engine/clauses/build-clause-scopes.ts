@@ -18,8 +18,8 @@ import { continueEarlierPlays, endPlaysAtNumberPrices, playPoolsBelowTitles } fr
 import { askAboutContradictedCounts } from './passes/contradicted-counts'
 import { askAboutCutLists } from './passes/cut-lists'
 import { askAboutListsBelowGroups } from './passes/doubtful-groups'
+import { askAboutDoubtfulOrders } from './passes/doubtful-orders'
 import { askAboutPackagesPricedEach } from './passes/doubtful-packages'
-import { askAboutLinesLikePairs } from './passes/doubtful-pairs'
 import {
   askAboutMarkersBeforeSigns,
   askAboutSignsBeforePlay,
@@ -68,7 +68,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   askAboutBarePrices,
   askAboutCutLists,
   whereNamed('合计', askAboutContradictedCounts),
-  askAboutLinesLikePairs,
+  askAboutDoubtfulOrders,
   askAboutOpenLineNumbers,
   askAboutPartsOfTitles,
   askAboutReducedOrders,

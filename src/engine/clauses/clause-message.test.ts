@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { told, written } from '../evidence/tokens-for-tests'
 import type { CanonicalEvidenceTerm } from '../terms/canonical-term'
-import { clauseMessage, cut, withTokens } from './clause-message'
+import { clauseMessage, cut, lyingWithin, withTokens } from './clause-message'
 
 const text = '三中三\n01.02各10 鼠'
 const tokens = written(
@@ -41,4 +41,15 @@ test('a stretch of a stretch has the tokens of the stretch cut at once', () => {
 test('terms go with the tokens that they rest on', () => {
   expect(withTokens(message, [title, marker]).terms).toEqual([each])
   expect(withTokens(message, [title, amount]).terms).toEqual([])
+})
+
+test('a window takes what lies on its edges and nothing that crosses them, however the list is sorted', () => {
+  const [number, mark, each, amount, total] = written('号码〈01〉 噪声〈，〉 介词 各〈〉 金额〈100〉 合计〈共100〉')
+  if (!number || !mark || !each || !amount || !total) throw new Error('The note has five tokens')
+  const sorted = [number, mark, each, amount, total]
+  expect(lyingWithin(sorted, 2, 6)).toEqual([mark, each, amount])
+  expect(lyingWithin(sorted, 3, 3)).toEqual([each])
+  expect(lyingWithin(sorted, 3, 5)).toEqual([each])
+  expect(lyingWithin(sorted, 6, 3)).toEqual([])
+  expect(lyingWithin([total, amount, number], 0, 6)).toEqual([amount, number])
 })

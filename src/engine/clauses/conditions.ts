@@ -5,8 +5,8 @@ import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../language/source-text'
 import type { CanonicalConcept, CanonicalEvidenceTerms } from '../terms/canonical-term'
-import type { ClauseMessage, ClauseRecogniser } from './clause-message'
-import { holdsKnowledge, tokensWithin } from './facts/clause-tokens'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from './clause-message'
+import { holdsKnowledge } from './facts/clause-tokens'
 import {
   amountTokens,
   controlTokens,
@@ -51,7 +51,7 @@ export const hasTitleBehindPrice: MessageCondition = (message) => {
   const title = onlyGameplay(message)
   const price = title && index.before(title.start, '金额')
   if (!price || !index.after(title.end, '金额')) return false
-  return tokensWithin(selectionTokens(message), price.end, title.start).length > 0
+  return lyingWithin(selectionTokens(message), price.end, title.start).length > 0
 }
 
 /** 1. 鼠牛 2. 虎兔: the numbers of a list of groups. The closed prefix may be split off. */
@@ -177,7 +177,7 @@ export const hasNumbersPricedOverLines: MessageCondition = (message) => {
     selectionTokens(message).every(({ kind }) => kind === '号码') &&
     gameplayTokens(message).every(({ end }) => end <= first.start) &&
     hasPlainPrices(message) &&
-    tokensWithin(message.tokens, first.end, last.start).some(({ kind, raw }) => kind === '噪声' && LINE_END.test(raw))
+    lyingWithin(message.tokens, first.end, last.start).some(({ kind, raw }) => kind === '噪声' && LINE_END.test(raw))
   )
 }
 
@@ -227,4 +227,4 @@ const takesSingleZodiacs = ({ normalized }: SemanticEvidence): boolean =>
   resolveSemanticGameplayCapability(normalized)?.family === 'direct-zodiac'
 
 const isOnLine = (tokens: readonly SemanticEvidence[], { start, end }: SourceRange): boolean =>
-  tokensWithin(tokens, start, end).length > 0
+  lyingWithin(tokens, start, end).length > 0

@@ -9,7 +9,6 @@ import { LINE_BREAK_CHARACTER, SPACE_OR_PUNCTUATION } from '../../language/sourc
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
 import { lyingWithin } from '../clause-message'
-import { tokensWithin } from './clause-tokens'
 
 /** The price terms in the window. */
 export function pricingTerms(terms: CanonicalEvidenceTerms, start: number, end: number): CanonicalEvidenceTerms {
@@ -18,7 +17,7 @@ export function pricingTerms(terms: CanonicalEvidenceTerms, start: number, end: 
 
 /** A selection and an amount stand in the window. */
 export function hasClosedBusinessSide(tokens: readonly SemanticEvidence[], start: number, end: number): boolean {
-  const side = tokensWithin(tokens, start, end)
+  const side = lyingWithin(tokens, start, end)
   return side.some(isSelectionToken) && side.some(({ kind }) => kind === '金额')
 }
 
@@ -53,7 +52,7 @@ export function strongBoundaryNumberAmountClause(
   const isParted =
     boundaryTokens.some(({ raw }) => semanticClauseBoundaryStrength(raw) === 'strong') &&
     !boundaryTokens.some(({ raw }) => /[\r\n]/.test(raw))
-  const between = tokensWithin(noise, selection.end, amount.start)
+  const between = lyingWithin(noise, selection.end, amount.start)
   const isJoined = between.length > 0 && between.every(({ raw }) => PAIR_SEPARATOR.test(raw))
   return isParted && isJoined ? { boundaryTokens, selection, amount, unit } : undefined
 }
@@ -74,7 +73,7 @@ export function strictAttributePerSelectionNumberAmount(
   )
   if (isPackage) return undefined
 
-  const priced = tokensWithin(segmentTokens, pricingTerm.sourceRange.end, nextPricingStart)
+  const priced = lyingWithin(segmentTokens, pricingTerm.sourceRange.end, nextPricingStart)
   const number = sole(priced.filter(({ kind }) => kind === '号码'))
   if (!number || !/^\d\d$/.test(number.raw) || !(decimalValue(number.normalized) > 0)) return undefined
 
@@ -103,13 +102,13 @@ export function strictPostfixSelectionPerSelectionAmount(
   if (selections.some(({ kind }) => kind !== first.kind) && !isTailUnion(selections)) return undefined
 
   const markerStart = pricingTerm.sourceRange.start
-  const written = tokensWithin(segmentTokens, first.start, markerStart)
+  const written = lyingWithin(segmentTokens, first.start, markerStart)
   const amount = sole(written.filter(({ kind }) => kind === '金额'))
   if (!amount || !isPositiveAmount(amount)) return undefined
 
-  const behind = tokensWithin(segmentTokens, amount.end, markerStart).filter((token) => !isBlankNoise(token))
+  const behind = lyingWithin(segmentTokens, amount.end, markerStart).filter((token) => !isBlankNoise(token))
   const isGlued =
-    tokensWithin(segmentTokens, last.end, amount.start).every(isBlankNoise) &&
+    lyingWithin(segmentTokens, last.end, amount.start).every(isBlankNoise) &&
     behind.length <= 1 &&
     behind.every(({ kind }) => kind === '单位')
   return isGlued ? amount : undefined

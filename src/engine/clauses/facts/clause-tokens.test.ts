@@ -10,21 +10,14 @@ import {
   hasSemanticParagraphBarrier,
   indexGameplayPrefixModes,
   semanticRecursiveClauseIdentity,
-  tokensWithin,
 } from './clause-tokens'
 
-test('a window takes what lies on its edges and nothing that crosses them, however the list is sorted', () => {
-  const [number, mark, marker, amount, total] = written('号码〈01〉 噪声〈，〉 介词 各〈〉 金额〈100〉 合计〈共100〉')
-  if (!number || !mark || !marker || !amount || !total) throw new Error('The note has five tokens')
-  const sorted = [number, mark, marker, amount, total]
-  expect(tokensWithin(sorted, 2, 6)).toEqual([mark, marker, amount])
-  expect(tokensWithin(sorted, 3, 3)).toEqual([marker])
-  expect(tokensWithin(sorted, 3, 5)).toEqual([marker])
-  expect(tokensWithin(sorted, 6, 3)).toEqual([])
-  expect(tokensWithin([total, amount, number], 0, 6)).toEqual([amount, number])
-  expect(clauseEvidence(sorted, 3, 10)).toEqual([marker, amount])
+test('declared totals belong to no clause, and a boundary reaches from its first token to its last', () => {
+  const [number, marker, amount, total] = written('号码〈01〉 介词〈各〉 金额〈100〉 合计〈共100〉')
+  if (!number || !marker || !amount || !total) throw new Error('The note has four tokens')
+  expect(clauseEvidence([number, marker, amount, total], 2, 10)).toEqual([marker, amount])
 
-  expect(boundaryFromTokens('parent-start', [mark, amount]).sourceRange).toEqual({ start: 2, end: 6 })
+  expect(boundaryFromTokens('parent-start', [marker, amount]).sourceRange).toEqual({ start: 2, end: 6 })
   expect(boundaryFromTokens('parent-start', []).sourceRange).toEqual({ start: 0, end: 0 })
 })
 

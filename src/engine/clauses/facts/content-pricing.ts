@@ -15,7 +15,7 @@ import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { lyingWithin } from '../clause-message'
 import type { ScopePricingBasis } from '../clause-scope'
 import { hasNegativeAmountPrefix, isDrawNumber, sole } from './clause-primitives'
-import { followingUnit, tokensWithin } from './clause-tokens'
+import { followingUnit } from './clause-tokens'
 
 /** The amount of a segment, and what it pays for. */
 export interface SemanticTerminalPricing {
@@ -117,7 +117,7 @@ const hasUnit = (amount: SemanticEvidence, tokens: readonly SemanticEvidence[]):
   followingUnit(tokens, amount, Number.POSITIVE_INFINITY) !== undefined
 
 const textBetween = (previous: SemanticEvidence, next: SemanticEvidence, tokens: readonly SemanticEvidence[]): string =>
-  tokensWithin(tokens, previous.end, next.start)
+  lyingWithin(tokens, previous.end, next.start)
     .map(({ raw }) => raw)
     .join('')
 
@@ -190,7 +190,7 @@ function barePrice({ tokens, gameplays, selections }: Segment): SemanticEvidence
 
   if (gameplays.length === 0) {
     const [first, second] = price.start < content.start ? [price, content] : [content, price]
-    const between = tokensWithin(tokens, first.end, second.start)
+    const between = lyingWithin(tokens, first.end, second.start)
     if (between.some(({ kind, raw }) => kind === '噪声' && raw.trim() === '//')) return undefined
   }
   if (content.kind !== '属性') return price

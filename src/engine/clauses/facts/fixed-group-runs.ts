@@ -6,8 +6,8 @@ import {
 } from '../../evidence/roles/bracket-groups'
 import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
+import { lyingWithin } from '../clause-message'
 import { isDrawNumber } from './clause-primitives'
-import { tokensWithin } from './clause-tokens'
 import { relationSelectionKind } from './selection-rules'
 import {
   type FixedGroupSeparatorProfile,
@@ -99,7 +99,7 @@ function gapsOf({ sourceText, selections, groupSize, contextTokens }: Run): read
     const head = selections[place - (place % groupSize)]
     if (!previous || !head) return []
     const raw = sourceText.slice(previous.end, next.start)
-    const tokens = tokensWithin(contextTokens, previous.end, next.start)
+    const tokens = lyingWithin(contextTokens, previous.end, next.start)
     return [{ raw, head, tokens, endsGroup: (place + 1) % groupSize === 0 }]
   })
 }
@@ -126,7 +126,7 @@ function groupsInBrackets(run: Run): FixedGroupSeparatorTopology | undefined {
 
   // Both brackets stand outside what they hold. No pair lies in another, so whole groups follow one another.
   const held = ranges
-    .map(({ start, end }) => tokensWithin(selections, start + 1, end - 1).length)
+    .map(({ start, end }) => lyingWithin(selections, start + 1, end - 1).length)
     .filter((count) => count > 0)
   if (held.length !== groups.length || held.some((count) => count !== groupSize)) return undefined
 

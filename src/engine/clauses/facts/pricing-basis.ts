@@ -5,9 +5,9 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import type { PricingBasis } from '../../gameplay/pricing-contracts'
 import type { SourceRange } from '../../language/source-text'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import { lyingWithin } from '../clause-message'
 import type { ScopePricingBasis } from '../clause-scope'
 import { changedTerm } from '../equal-copies'
-import { tokensWithin } from './clause-tokens'
 import { canonicalScopePricingBasis } from './selection-rules'
 
 /** What one unit of the amount pays for, by what the play allows. */
@@ -58,7 +58,7 @@ export function collapseLocallyEquivalentPricingTerms(
   if (!first || others.length === 0 || !amount || otherAmounts.length > 0) return terms
 
   const span = spanOfTerms(terms)
-  if (span.end > amount.start || tokensWithin(segmentTokens, span.start, span.end).some(isOrderPart)) return terms
+  if (span.end > amount.start || lyingWithin(segmentTokens, span.start, span.end).some(isOrderPart)) return terms
 
   const selections = segmentTokens.filter(isSelectionToken)
   const isSystem = segmentTokens.some((token) => hasKnowledge(token, 'grouping.system-combination'))

@@ -11,7 +11,7 @@ import { isTailAttribute } from '../../terms/selection-operands'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   amountIdsOf,
-  createBlockingIssue,
+  createPriceDoubt,
   namedTokens,
   type SemanticClause,
   termsOfClause,
@@ -26,9 +26,7 @@ export const askAboutBarePrices: ModelPass = (message, model) => {
         clause.relationsLinked &&
         (hasBarePrice(message, clause) || takesPriceOfOther(message, clause, amountIdsOf(model, clause))),
     )
-    .map(({ clauseId, selectionTokenIds }) =>
-      createBlockingIssue('pricing-basis-conflict', selectionTokenIds, [clauseId]),
-    )
+    .map((clause) => createPriceDoubt(clause))
   return withIssues(model, issues)
 }
 

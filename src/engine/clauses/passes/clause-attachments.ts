@@ -9,6 +9,7 @@ import { oncePer } from '../../language/once-per'
 import { BEHIND_ALL_TEXT, DECORATION, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { isPricingTerm } from '../../terms/canonical-term'
+import { lyingWithin } from '../clause-message'
 import {
   amountIdsOf,
   namedTokens,
@@ -19,7 +20,6 @@ import {
   termsOfClause,
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
-import { tokensWithin } from '../facts/clause-tokens'
 import { tokensWithoutNoise } from '../facts/message-facts'
 import { relationSelectionKind } from '../facts/selection-rules'
 import { fixedGroupSeparatorProfile } from '../facts/separator-profiles'
@@ -88,7 +88,7 @@ function labelsFixedGroup(
     token.end < start &&
     isBlank(sourceText.slice(priceEnd, token.start)) &&
     isBlank(sourceText.slice(token.end, start)) &&
-    tokensWithin(tokens, token.end, start).every(isNoise)
+    lyingWithin(tokens, token.end, start).every(isNoise)
   )
 }
 
@@ -127,7 +127,7 @@ function standsAlone(
     hasKnowledge(other, ...(gameplay?.knowledgeIds ?? []))
   const countsForNothing = (other: SemanticEvidence): boolean =>
     other.coverage?.reason === 'unknown-business-surface' || isAnnotation(other) || isFrameOfPlay(other)
-  return tokensWithin(message.tokens, windowStart, start).every(
+  return lyingWithin(message.tokens, windowStart, start).every(
     (other) => other.kind === '彩种' || (isNoise(other) && countsForNothing(other)),
   )
 }
@@ -146,7 +146,7 @@ export const isNonCoreTrailingAnnotation: AttachmentTest = (token, clause, scene
   if (coreEnd < 0 || start < coreEnd) return false
 
   const declared = readOnlyDeclarationIds(scene.model)
-  return tokensWithin(tokens, coreEnd, start).every(
+  return lyingWithin(tokens, coreEnd, start).every(
     (other) =>
       declared.has(other.id) ||
       isAnnotation(other) ||
@@ -205,7 +205,7 @@ export const isTrailingShortControl: AttachmentTest = (token, clause, scene) => 
   return (
     coreEnd >= 0 &&
     token.start >= coreEnd &&
-    tokensWithin(scene.message.tokens, coreEnd, token.start).every(
+    lyingWithin(scene.message.tokens, coreEnd, token.start).every(
       (other) => other.kind === '单位' || isSeparatorNoise(other),
     )
   )
@@ -277,7 +277,7 @@ export function isPartedFrom(
 ): boolean {
   const isBefore = end <= sourceRange.start
   const [gapStart, gapEnd] = isBefore ? [end, sourceRange.start] : [sourceRange.end, start]
-  return tokensWithin(strongBoundaries(tokens), gapStart, gapEnd).length > 0
+  return lyingWithin(strongBoundaries(tokens), gapStart, gapEnd).length > 0
 }
 
 /** Marks and line breaks that no order reaches over. */

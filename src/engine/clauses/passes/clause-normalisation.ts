@@ -25,7 +25,7 @@ import {
   withIssues,
 } from '../clause-scope'
 import { isDrawNumber } from '../facts/clause-primitives'
-import { followingUnit, tokensWithin } from '../facts/clause-tokens'
+import { followingUnit } from '../facts/clause-tokens'
 import { amountTokens, positiveAmounts, selectionTokens } from '../facts/message-facts'
 import { isUnknownSurface } from '../layouts/pools/shared-system-pool'
 
@@ -68,8 +68,8 @@ export const trimRangesAtRegionLines: ModelPass = ({ sourceText, tokens }, model
     const { start, end } = clause.sourceRange
     const first = core.reduce((earliest, token) => Math.min(earliest, token.start), Number.POSITIVE_INFINITY)
     const last = core.reduce((latest, token) => Math.max(latest, token.end), 0)
-    const isAbove = tokensWithin(regions, start, first).some((region) => hasLineBreak(sourceText, region.end, first))
-    const isBelow = tokensWithin(regions, last, end).some((region) => hasLineBreak(sourceText, last, region.start))
+    const isAbove = lyingWithin(regions, start, first).some((region) => hasLineBreak(sourceText, region.end, first))
+    const isBelow = lyingWithin(regions, last, end).some((region) => hasLineBreak(sourceText, last, region.start))
     if (!isAbove && !isBelow) return clause
     return { ...clause, sourceRange: { start: isAbove ? first : start, end: isBelow ? last : end } }
   }
@@ -156,7 +156,7 @@ function pricedGroupBefore(message: ClauseMessage, gameplay: SemanticEvidence): 
   if (!marker || sourceText.slice(priceEnd, gameplay.start).trim() !== '') return undefined
 
   const earlierPrice = tokenIndex(amountTokens(message)).before(marker.start)
-  const group = tokensWithin(selectionTokens(message), earlierPrice?.end ?? 0, marker.start)
+  const group = lyingWithin(selectionTokens(message), earlierPrice?.end ?? 0, marker.start)
   const isOnEarlierLine = hasLineBreak(sourceText, amount.end, gameplay.start)
   return isNumberGroup(group, groupSize) ? { gameplay, group, amount, isOnEarlierLine } : undefined
 }

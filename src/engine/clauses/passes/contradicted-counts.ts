@@ -4,7 +4,7 @@ import { exactSum, semanticCountedAmount } from '../../gameplay/exact-amounts'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
-  createBlockingIssue,
+  createPriceDoubt,
   namedTokens,
   pricesOf,
   type SemanticClause,
@@ -29,9 +29,7 @@ export const askAboutContradictedCounts: ModelPass = (message, model) => {
   const issues = Array.from(clausesOfTotals).flatMap(([total, clauses]) => {
     const doubtful = clauses.filter((clause) => clause.relationsLinked && otherCount(message, clause) !== undefined)
     if (doubtful.length === 0 || sumOtherwise(message, model, clauses) !== amountIn(total)) return []
-    return doubtful.map(({ clauseId, selectionTokenIds }) =>
-      createBlockingIssue('pricing-basis-conflict', selectionTokenIds, [clauseId]),
-    )
+    return doubtful.map((clause) => createPriceDoubt(clause))
   })
   return withIssues(model, issues)
 }

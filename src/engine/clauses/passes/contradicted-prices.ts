@@ -12,7 +12,6 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
-import { tokensWithin } from '../facts/clause-tokens'
 import { amountTokens } from '../facts/message-facts'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
 import type { PricedMarker } from '../prefilter/priced-markers'
@@ -128,11 +127,11 @@ function cutBehind(
   const selections = core.tokens.filter(({ id }) => owned.has(id))
   const preceding = selections.filter(({ end }) => end <= marker.start)
   const [first] = preceding
-  const [following] = tokensWithin(selections, marker.end, priced.start)
+  const [following] = lyingWithin(selections, marker.end, priced.start)
   if (!first || !following) return undefined
 
-  const isParted = tokensWithin(core.tokens, marker.end, following.start).some(isStrongBoundary)
-  const hasAmount = tokensWithin(amountTokens(core), first.start, marker.end).length > 0
+  const isParted = lyingWithin(core.tokens, marker.end, following.start).some(isStrongBoundary)
+  const hasAmount = lyingWithin(amountTokens(core), first.start, marker.end).length > 0
   const isDoubtful = semanticCoverageBlockingTokens(message.tokens).some(({ start }) => start >= marker.end)
   if (!isParted || hasAmount || isDoubtful) return undefined
   return { preceding, start: first.start, restStart: following.start }
@@ -192,4 +191,4 @@ function competingMarkers({ message, pricedMarkers }: PrefilteredMessage): reado
 }
 
 const hasOrderBetween = ({ tokens }: ClauseMessage, start: number, end: number): boolean =>
-  tokensWithin(tokens, start, end).some((token) => token.kind === '玩法' || isSelectionToken(token))
+  lyingWithin(tokens, start, end).some((token) => token.kind === '玩法' || isSelectionToken(token))

@@ -4,7 +4,7 @@ import { executableCapability } from '../../terms/pricing-aliases'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   amountIdsOf,
-  createBlockingIssue,
+  createPriceDoubt,
   namedTokens,
   type SemanticClause,
   type SemanticClauseScope,
@@ -26,9 +26,7 @@ export const askAboutCutLists: ModelPass = (message, model) => {
       inFront[place]?.some(
         (amount) => (rest && isCutBehind(message, clause, rest)) || standsBehindOther(message, amount, priced),
       )
-    return clause.relationsLinked && isDoubtful
-      ? [createBlockingIssue('pricing-basis-conflict', clause.selectionTokenIds, [clause.clauseId])]
-      : []
+    return clause.relationsLinked && isDoubtful ? [createPriceDoubt(clause)] : []
   })
   return withIssues(model, issues)
 }

@@ -2,10 +2,9 @@ import { SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../terms/pricing-aliases'
-import type { ClauseMessage, ModelPass } from '../clause-message'
-import { createBlockingIssue, namedTokens, type SemanticClause, withIssues } from '../clause-scope'
+import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
+import { createPriceDoubt, namedTokens, type SemanticClause, withIssues } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
-import { tokensWithin } from '../facts/clause-tokens'
 import { acceptsSelection } from '../layouts/line-local/business-lines'
 import { isReadAs } from './doubtful-signs'
 
@@ -17,8 +16,7 @@ export const askAboutListsBelowGroups: ModelPass = (message, model) => {
       played = clause
       return []
     }
-    const evidenceTokenIds = [...played.gameplayTokenIds, ...clause.selectionTokenIds]
-    return [createBlockingIssue('pricing-basis-conflict', evidenceTokenIds, [clause.clauseId])]
+    return [createPriceDoubt(clause, played.gameplayTokenIds)]
   })
   return withIssues(model, issues)
 }
@@ -38,7 +36,7 @@ function mayGoOn(message: ClauseMessage, clause: SemanticClause, above: Semantic
 
   const selections = namedTokens(tokens, clause.selectionTokenIds)
   const last = namedTokens(tokens, above.selectionTokenIds).at(-1)
-  const between = tokensWithin(tokens, last?.end ?? 0, selections[0]?.start ?? 0)
+  const between = lyingWithin(tokens, last?.end ?? 0, selections[0]?.start ?? 0)
   // In 04.05.06各10 三中三 the title ends the line, and may head the next one. 鼠牛二连肖10 may go on with a whole group.
   const price = between.find(({ kind }) => kind === '金额')
   const isGroup = selections.length === capability.grouping.fixedGroupSize

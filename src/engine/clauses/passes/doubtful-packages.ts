@@ -2,7 +2,7 @@ import { hasKnowledge } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
 import type { ModelPass } from '../clause-message'
-import { amountIdsOf, createBlockingIssue, withIssues } from '../clause-scope'
+import { amountIdsOf, createPriceDoubt, withIssues } from '../clause-scope'
 
 /** 红波蓝波包各100, 鼠牛包各100: for each of the two as a whole, or for each of their numbers? */
 export const askAboutPackagesPricedEach: ModelPass = ({ tokens }, model) => {
@@ -17,9 +17,7 @@ export const askAboutPackagesPricedEach: ModelPass = ({ tokens }, model) => {
     const amount = index.after(marker.end, '金额')
     return model.clauses
       .filter((clause) => amount && amountIdsOf(model, clause).includes(amount.id))
-      .map(({ clauseId, selectionTokenIds }) =>
-        createBlockingIssue('pricing-basis-conflict', [cover.id, ...selectionTokenIds], [clauseId]),
-      )
+      .map((clause) => createPriceDoubt(clause, [cover.id]))
   })
   return withIssues(model, issues)
 }

@@ -3,16 +3,16 @@ import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/role
 import { tokenIndex } from '../../evidence/token-index'
 import { getZodiacAttributeAlias } from '../../numbers/zodiac-aliases'
 import { executableCapability } from '../../terms/pricing-aliases'
-import type { ClauseMessage, ModelPass } from '../clause-message'
+import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
   amountIdsOf,
   createBlockingIssue,
+  createPriceDoubt,
   namedTokens,
   type SemanticClause,
   termsOfClause,
   withIssues,
 } from '../clause-scope'
-import { tokensWithin } from '../facts/clause-tokens'
 import { gameplayTokens } from '../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay } from '../facts/selection-rules'
 import { PART_END } from './doubtful-titles'
@@ -22,8 +22,7 @@ export const askAboutSignsBehindPlay: ModelPass = (message, model) => {
   const issues = model.clauses.flatMap((clause) => {
     const gameplay = doubtfulPlay(message, clause)
     if (!gameplay) return []
-    const evidenceTokenIds = [gameplay.id, ...clause.selectionTokenIds]
-    return [createBlockingIssue('pricing-basis-conflict', evidenceTokenIds, [clause.clauseId])]
+    return [createPriceDoubt(clause, [gameplay.id])]
   })
   return withIssues(model, issues)
 }
@@ -44,11 +43,9 @@ export const askAboutSignsBeforePlay: ModelPass = ({ sourceText, tokens }, model
     return [...closed, ...model.clauses.filter(isTitled)]
       .filter(({ relationsLinked, selectionTokenIds }) => {
         const selections = namedTokens(tokens, selectionTokenIds)
-        return relationsLinked && selections.every(({ kind }) => kind === '生肖')
+        return relationsLinked && selections.every(isSign)
       })
-      .map(({ clauseId, selectionTokenIds }) =>
-        createBlockingIssue('pricing-basis-conflict', [title.id, ...selectionTokenIds], [clauseId]),
-      )
+      .map((clause) => createPriceDoubt(clause, [title.id]))
   })
   return withIssues(model, issues)
 }
@@ -58,7 +55,7 @@ export const askAboutMarkersBeforeSigns: ModelPass = ({ tokens }, model) => {
   const issues = model.clauses.flatMap(({ clauseId, evidenceTokenIds, selectionTokenIds, gameplayTokenIds }) => {
     const selections = namedTokens(tokens, selectionTokenIds)
     const [first] = selections
-    if (!first || gameplayTokenIds.length > 0 || !selections.every(({ kind }) => kind === '生肖')) return []
+    if (!first || gameplayTokenIds.length > 0 || !selections.every(isSign)) return []
 
     const [marker, amount, ...others] = namedTokens(tokens, evidenceTokenIds).filter(isPrice)
     const isAround = marker && amount && marker.end <= first.start && amount.start >= first.end
@@ -81,16 +78,14 @@ export const askAboutSignsBesideBareSign: ModelPass = (message, model) => {
   const hasBareSign = model.clauses.some(isBareSign)
   const issues = model.clauses
     .filter((clause) => clause.relationsLinked && mayPriceSigns(message, clause, hasBareSign) && !isBareSign(clause))
-    .map(({ clauseId, selectionTokenIds }) =>
-      createBlockingIssue('pricing-basis-conflict', selectionTokenIds, [clauseId]),
-    )
+    .map((clause) => createPriceDoubt(clause))
   return withIssues(model, issues)
 }
 
 function mayPriceSigns({ tokens }: ClauseMessage, clause: SemanticClause, hasBareSign: boolean): boolean {
   const selections = namedTokens(tokens, clause.selectionTokenIds)
   const [first] = selections
-  if (!first || !selections.every(({ kind }) => kind === '生肖')) return false
+  if (!first || !selections.every(isSign)) return false
   if (hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, clause.evidenceTokenIds))) return false
 
   const [gameplay] = namedTokens(tokens, clause.gameplayTokenIds)
@@ -102,6 +97,8 @@ function mayPriceSigns({ tokens }: ClauseMessage, clause: SemanticClause, hasBar
     (index.before(first.start, '金额')?.start ?? 0) > gameplay.start
   return isEarlierVerb && index.after(first.end, '介词', '金额')?.kind === '介词'
 }
+
+const isSign = ({ kind }: SemanticEvidence): boolean => kind === '生肖'
 
 const isPrice = ({ kind }: SemanticEvidence): boolean => kind === '介词' || kind === '金额'
 
@@ -150,7 +147,7 @@ const opensRegionBlock = (
   gameplay: SemanticEvidence,
   first: SemanticEvidence,
 ): boolean =>
-  tokensWithin(tokenIndex(tokens).ofKind('彩种'), gameplay.end, first.start).some((region) =>
+  lyingWithin(tokenIndex(tokens).ofKind('彩种'), gameplay.end, first.start).some((region) =>
     tokenIndex(tokens)
       .onLine(region.line)
       .every(({ kind }) => kind === '彩种' || kind === '噪声'),

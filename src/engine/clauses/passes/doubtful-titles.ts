@@ -7,6 +7,7 @@ import {
   amountIdsOf,
   createBlockingIssue,
   createClause,
+  createPriceDoubt,
   namedTokens,
   type SemanticClause,
   withIssues,
@@ -24,7 +25,7 @@ export const askAboutTitlesBetweenLists: ModelPass = (message, model) => {
     const list = model.clauses[place - 1]
     const isPriceOfList = list?.pricingBindingIds.length === 0 && mayPriceList(message, clause, list)
     if (!isPriceOfList && !TITLES_OF_OTHERS.some((isDoubtful) => isDoubtful(message, clause))) return []
-    return [createBlockingIssue('pricing-basis-conflict', clause.selectionTokenIds, [clause.clauseId])]
+    return [createPriceDoubt(clause)]
   })
   return withIssues(model, issues)
 }

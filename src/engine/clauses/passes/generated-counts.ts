@@ -4,9 +4,8 @@ import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
-import type { ClauseMessage } from '../clause-message'
+import { type ClauseMessage, lyingWithin } from '../clause-message'
 import { createClause, type SemanticClause, type SemanticClauseScope } from '../clause-scope'
-import { tokensWithin } from '../facts/clause-tokens'
 import { gameplayTokens } from '../facts/message-facts'
 import { combinationMultiplicity } from '../facts/pricing-basis'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
@@ -98,7 +97,7 @@ function clauseOfCount(
     const amount = tokenIndex(message.tokens).withId(amountSourceTokenId)
     const clause = clauses.find(({ clauseId }) => clauseId === targetClauseId)
     if (!amount || !clause || amount.end > declaration.start) return []
-    const isParted = tokensWithin(gameplayTokens(message), amount.end, declaration.start).length > 0
+    const isParted = lyingWithin(gameplayTokens(message), amount.end, declaration.start).length > 0
     return isParted ? [] : [{ amount, clause }]
   })
   return prices.toSorted((a, b) => b.amount.end - a.amount.end)[0]?.clause

@@ -4,7 +4,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { SourceRange } from '../../language/source-text'
 import { isPricingTerm } from '../../terms/canonical-term'
-import type { ClauseMessage } from '../clause-message'
+import { type ClauseMessage, lyingWithin } from '../clause-message'
 import {
   createBlockingIssue,
   createClause,
@@ -14,7 +14,7 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
-import { boundaryFromTokens, boundaryTokensBetween, followingUnit, tokensWithin } from '../facts/clause-tokens'
+import { boundaryFromTokens, boundaryTokensBetween, followingUnit } from '../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../facts/message-facts'
 import { combinationMultiplicity } from '../facts/pricing-basis'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
@@ -46,7 +46,7 @@ function looseAmounts(
   const amounts = amountTokens(core)
   const pricedIds = new Set([
     ...pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId),
-    ...priceWords.flatMap(({ start, end }) => idsOf(tokensWithin(amounts, start, end))),
+    ...priceWords.flatMap(({ start, end }) => idsOf(lyingWithin(amounts, start, end))),
   ])
   const unpriced = amounts.filter(({ id }) => !pricedIds.has(id))
   if (unpriced.length === 0) return []
@@ -74,7 +74,7 @@ function restatesTotal(
     .some((token) => token.kind === '单位' && hasKnowledge(token, 'ontology.amount.controlled-unit-ocr'))
   if (isTouchedByUnclearUnit && !isDeclared) return false
 
-  const between = tokensWithin(core.tokens, price.end, amount.start)
+  const between = lyingWithin(core.tokens, price.end, amount.start)
   if (between.some((token) => token.kind === '玩法' || token.kind === '彩种' || isSelectionToken(token))) return false
 
   const separator = sourceText.slice(price.end, amount.start)
@@ -212,7 +212,7 @@ function selectionsSinceLastAmount(
   { start }: SemanticEvidence,
 ): readonly SemanticEvidence[] {
   const lastAmount = tokenIndex(tokens).before(start - 1, '金额')
-  return tokensWithin(unscoped, 0, start).filter(({ end }) => !lastAmount || end > lastAmount.start)
+  return lyingWithin(unscoped, 0, start).filter(({ end }) => !lastAmount || end > lastAmount.start)
 }
 
 /** The clauses that the amount lies in, or else the nearest one, unless selections or a strong boundary part them. */
@@ -255,8 +255,8 @@ function clauseWithSelections(
   return createIsolatedClause(model, {
     clauseId,
     sourceRange: { start, end: amount.end },
-    evidenceTokenIds: idsOf(tokensWithin(core.tokens, start, amount.end)),
-    gameplayTokenIds: idsOf(tokensWithin(gameplayTokens(core), start, amount.end)),
+    evidenceTokenIds: idsOf(lyingWithin(core.tokens, start, amount.end)),
+    gameplayTokenIds: idsOf(lyingWithin(gameplayTokens(core), start, amount.end)),
     selectionTokenIds: idsOf(selections),
     boundaryEvidence: boundaryFromTokens('independent-strong-boundary', separators),
   })
@@ -271,7 +271,7 @@ function clauseWithoutOrder(
   const earlier = [...strongBoundaries(tokens), ...model.clauses.map(({ sourceRange }) => sourceRange)]
   const start = Math.max(0, extentOf(earlier.filter(({ end }) => end <= amount.start)).end)
   const previous = amount.start - start > LONG_STRETCH ? tokenIndex(tokens).before(amount.start, '金额') : undefined
-  const own = tokensWithin(tokens, Math.max(start, previous?.end ?? 0), amount.end)
+  const own = lyingWithin(tokens, Math.max(start, previous?.end ?? 0), amount.end)
   return createIsolatedClause(model, {
     clauseId,
     sourceRange: { start: own[0]?.start ?? amount.start, end: amount.end },

@@ -13,7 +13,7 @@ import {
   type SemanticClauseScope,
 } from '../clause-scope'
 import { isAboveDraw, sole } from '../facts/clause-primitives'
-import { hasSemanticParagraphBarrier, tokensWithin } from '../facts/clause-tokens'
+import { hasSemanticParagraphBarrier } from '../facts/clause-tokens'
 import type { CorrectionPass } from '../prefilter/evidence-prefilter'
 import { isClosed } from './clause-attachments'
 import { extentOf } from './residual-cores'
@@ -144,7 +144,7 @@ export const attachOnlyLooseUnit: CorrectionPass = ({ message: { sourceText, tok
   if (!unit || !price || !amount || unit.start < amount.end) return model
 
   const isBehindAmount =
-    tokensWithin(tokens, amount.end, unit.start).every(({ kind }) => kind === '噪声') &&
+    lyingWithin(tokens, amount.end, unit.start).every(({ kind }) => kind === '噪声') &&
     !hasSemanticParagraphBarrier(sourceText.slice(amount.end, unit.start))
   return isBehindAmount ? withUnit(model, clause.clauseId, price, unit.id) : model
 }

@@ -185,7 +185,7 @@ export const addUnownedPriceClauses: ModelPass = ({ tokens }, model) => {
     )
     const sourceRange = spanOf(core)
     const clauseId = `semantic-unowned-price-clause:${sourceRange.start}:${sourceRange.end}`
-    return createOpenClause(clauseId, model.parentScopeId, sourceRange, core)
+    return createOpenClause(model, clauseId, sourceRange, core)
   })
   if (added.length === 0) return model
 

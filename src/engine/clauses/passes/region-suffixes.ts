@@ -4,7 +4,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import { DECORATION, LINE_BREAK_CHARACTER } from '../../language/source-text'
 import { spanOf } from '../../terms/canonical-term'
 import { resolveSemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
-import type { ClauseMessage, ModelPass } from '../clause-message'
+import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
   createClause,
   createClauseScope,
@@ -13,7 +13,6 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
-import { tokensWithin } from '../facts/clause-tokens'
 import { isSemanticParallelPostfixReplicationEligible } from '../facts/replication-eligibility'
 
 /** 01各10新老, then another line: the regions belong to the clause of that price. */
@@ -125,7 +124,7 @@ function attachRun(
   const local = withAttachedHeading(message, owner, claimed)
   const localEvidence = new Set([
     ...namedTokens(tokens, local.evidenceTokenIds),
-    ...tokensWithin(tokens, start, tailEnd),
+    ...lyingWithin(tokens, start, tailEnd),
   ])
   const fact = resolveSemanticPostfixRegionReplicationFact(sourceText.slice(0, tailEnd), [...localEvidence])
   const isEligible =

@@ -2,7 +2,7 @@ import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/e
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { spanOf } from '../../terms/canonical-term'
-import type { ClauseMessage, ModelPass } from '../clause-message'
+import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
   createBlockingIssue,
   createClause,
@@ -14,7 +14,7 @@ import {
   type SemanticScopeIssueCode,
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
-import { standsAmong, tokensWithin } from '../facts/clause-tokens'
+import { standsAmong } from '../facts/clause-tokens'
 import { isUnresolvedNoise, tokensWithoutNoise } from '../facts/message-facts'
 import { extentOf } from './residual-cores'
 import { createOpenClause } from './zero-price-prefix'
@@ -38,7 +38,7 @@ export const askAboutUnownedContent: ModelPass = (message, built) => {
     const clauseId = `semantic-unowned-content-clause:${sourceRange.start}:${sourceRange.end}`
     const named = content.filter(isContent)
     return {
-      clause: createOpenClause(clauseId, model.parentScopeId, sourceRange, run),
+      clause: createOpenClause(model, clauseId, sourceRange, run),
       issue: createBlockingIssue(codeFor(named), idsOf(named), [clauseId]),
     }
   })
@@ -92,7 +92,7 @@ export const releaseSelectionsBeforeTitle: ModelPass = ({ sourceText, tokens }, 
     const isPricedBehind = amounts.length > 0 && amounts.every(({ start }) => start >= title.end)
     if (!isPricedBehind || !PARTS_PHRASES.test(sourceText.charAt(partedAt))) return clause
 
-    const released = new Set(tokensWithin(tokens, 0, partedAt).map(({ id }) => id))
+    const released = new Set(lyingWithin(tokens, 0, partedAt).map(({ id }) => id))
     return createClause({
       ...clause,
       sourceRange: { start: Math.max(clause.sourceRange.start, partedAt + 1), end: clause.sourceRange.end },

@@ -4,6 +4,7 @@ import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-fre
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
 import { BEHIND_ALL_TEXT, INLINE_SPACE } from '../../language/source-text'
+import { lyingWithin } from '../clause-message'
 import {
   clausesByToken,
   createBlockingIssue,
@@ -16,7 +17,6 @@ import {
   type SemanticControlScope,
   type SemanticScopeIssue,
 } from '../clause-scope'
-import { tokensWithin } from '../facts/clause-tokens'
 import type { CorrectionPass } from '../prefilter/evidence-prefilter'
 import {
   boundAmounts,
@@ -191,7 +191,7 @@ function attributeSiblings(
   if (siblings.length < 2) return []
 
   const pool = extentOf(siblings.flatMap((clause) => namedTokens(tokens, clause.selectionTokenIds)))
-  const isOnePool = tokensWithin(tokens, pool.start, pool.end).every(
+  const isOnePool = lyingWithin(tokens, pool.start, pool.end).every(
     (other) => other.kind === '属性' || (other.kind === '噪声' && !isStrongBoundary(other)),
   )
   return token.end === pool.start && isOnePool ? siblings : []
@@ -234,8 +234,8 @@ function opensBehindBoundary(
   const { start } = extentOf(namedTokens(tokens, clause.selectionTokenIds))
   return (
     start !== BEHIND_ALL_TEXT &&
-    tokensWithin(namedTokens(tokens, clause.gameplayTokenIds), token.end, start).length > 0 &&
-    tokensWithin(strongBoundaries(tokens), token.end, start).length > 0
+    lyingWithin(namedTokens(tokens, clause.gameplayTokenIds), token.end, start).length > 0 &&
+    lyingWithin(strongBoundaries(tokens), token.end, start).length > 0
   )
 }
 

@@ -2,7 +2,7 @@ import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/e
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import type { SourceRange } from '../../language/source-text'
-import type { ClauseMessage, ModelPass } from '../clause-message'
+import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
   createBlockingIssue,
   createClause,
@@ -12,8 +12,8 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
-import { boundaryFromTokens, tokensWithin } from '../facts/clause-tokens'
 import { amountTokens, unresolvedNoise } from '../facts/message-facts'
+import { createIsolatedClause } from './withheld-tokens'
 
 /** An unknown word with 买0一个号, then a priced line: the prefix stays apart, as an open clause. */
 export const retainUnresolvedZeroPricePrefix: ModelPass = (message, model) => {
@@ -44,7 +44,7 @@ function zeroPricePrefix(
   const separatorStart = unresolved.end + length
   if (length < 0 || length > LONGEST_PREFIX || separatorStart < amount.end) return undefined
 
-  const prefix = tokensWithin(tokens, unresolved.start, separatorStart)
+  const prefix = lyingWithin(tokens, unresolved.start, separatorStart)
   const marker = prefix.find(({ kind, raw, start }) => kind === '介词' && start >= amount.end && COUNT_MARKERS.has(raw))
   const hasOtherBusiness = prefix.some(
     (token) => token !== amount && (token.kind === '金额' || token.kind === '玩法' || isSelectionToken(token)),
@@ -81,8 +81,8 @@ function withPrefixApart(
 
   const { unresolved, amount, marker } = prefix
   const apart = createOpenClause(
+    model,
     `semantic-unresolved-zero-price-prefix:${unresolved.start}:${marker.end}`,
-    model.parentScopeId,
     { start: unresolved.start, end: marker.end },
     prefix.tokens,
   )
@@ -117,22 +117,16 @@ function behindPrefix(
 
 /** A clause that no price closes: it shows what cannot be booked. */
 export function createOpenClause(
+  model: SemanticClauseScope,
   clauseId: string,
-  parentScopeId: string,
   sourceRange: SourceRange,
   tokens: readonly SemanticEvidence[],
 ): SemanticClause {
-  return createClause({
+  return createIsolatedClause(model, {
     clauseId,
-    parentScopeId,
     sourceRange,
     evidenceTokenIds: idsOf(tokens),
     gameplayTokenIds: idsOf(tokens.filter(({ kind }) => kind === '玩法')),
     selectionTokenIds: idsOf(tokens.filter(isSelectionToken)),
-    pricingBindingIds: [],
-    boundaryEvidence: boundaryFromTokens('independent-strong-boundary', []),
-    boundaryStrength: 'strong',
-    contextBindingSource: 'none',
-    relationsLinked: false,
   })
 }

@@ -15,11 +15,10 @@ import {
   resolveSemanticPostfixRegionReplicationFact,
   type SemanticPostfixRegionReplicationFact,
 } from '../../terms/region-replication'
-import { type ClauseMessage, changedMessage } from '../clause-message'
+import { type ClauseMessage, changedMessage, lyingWithin } from '../clause-message'
 import type { SemanticClauseScope } from '../clause-scope'
 import { changedToken } from '../equal-copies'
 import { isAboveDraw } from '../facts/clause-primitives'
-import { tokensWithin } from '../facts/clause-tokens'
 import {
   amountTokens,
   gameplayTokens,
@@ -131,7 +130,7 @@ function titlesRepeatedAtOnce(message: ClauseMessage): readonly SemanticEvidence
     if (next?.normalized !== title.normalized || next.line !== title.line) return false
     if (tokenIndex(tokens).before(title.start, '金额', ...SELECTION_KINDS)) return false
 
-    const between = tokensWithin(tokens, title.end, next.start)
+    const between = lyingWithin(tokens, title.end, next.start)
     if (between.some(({ kind }) => kind === '金额')) return false
     return (
       isPoolBeforeTitle(message, between, next, gameplays[place + 2]) ||
@@ -139,7 +138,7 @@ function titlesRepeatedAtOnce(message: ClauseMessage): readonly SemanticEvidence
       (between.every(isNoise) && /[:：]/.test(message.sourceText.slice(title.end, next.start)))
     )
   })
-  return repeated.flatMap(({ start, end }) => tokensWithin(tokens, start, end))
+  return repeated.flatMap(({ start, end }) => lyingWithin(tokens, start, end))
 }
 
 /** 三中三，复式01.02.03.04三中三各10: the pool stands before the second title, which has no selections of its own. */
@@ -155,7 +154,7 @@ function isPoolBeforeTitle(
 
   // What touches a price marker is rather its amount.
   const markerEnds = new Set(message.terms.filter(isPricingTerm).map(({ sourceRange }) => sourceRange.end))
-  const behind = tokensWithin(selectionTokens(message), title.end, nextTitle?.start ?? message.sourceText.length)
+  const behind = lyingWithin(selectionTokens(message), title.end, nextTitle?.start ?? message.sourceText.length)
   return behind.every(({ start }) => markerEnds.has(start))
 }
 
@@ -187,7 +186,7 @@ function titlesRepeatedAtEnd(message: ClauseMessage): readonly SemanticEvidence[
 
 function closesOrderOf(message: ClauseMessage, title: SemanticEvidence, repetition: SemanticEvidence): boolean {
   const { sourceText, tokens } = message
-  const between = tokensWithin(tokens, title.end, repetition.start)
+  const between = lyingWithin(tokens, title.end, repetition.start)
   const price = between.findLast(isPositiveAmount)
   if (!price || HARD_STOP.test(sourceText.slice(title.end, repetition.start))) return false
   if (!ONLY_SOFT_SEPARATORS.test(sourceText.slice(price.end, repetition.start))) return false
@@ -196,7 +195,7 @@ function closesOrderOf(message: ClauseMessage, title: SemanticEvidence, repetiti
   if (tokenIndex(tokens).before(title.start, '金额') && between.some(isSelectionToken)) return false
 
   const orderStart = sourceText.slice(0, title.start).search(LAST_STOP) + 1
-  return tokensWithin(selectionTokens(message), orderStart, repetition.start).length > 0
+  return lyingWithin(selectionTokens(message), orderStart, repetition.start).length > 0
 }
 
 const HARD_STOP = new RegExp(`[;；。]|${LINE_BREAK_CHARACTER}`, 'u')
@@ -252,7 +251,7 @@ function crossLineUnitOwners(message: ClauseMessage, kept: readonly SemanticEvid
     const amount = amounts.before(unit.start)
     if (!amount || !ONE_LINE_BREAK.test(sourceText.slice(amount.end, unit.start))) continue
     if (!isMarkedPrice(sourceText, terms, amount) || !opensBusinessLine(message, unit)) continue
-    if (tokensWithin(tokens, amount.end, unit.start).every(isNoise)) owners.set(unit.id, amount.id)
+    if (lyingWithin(tokens, amount.end, unit.start).every(isNoise)) owners.set(unit.id, amount.id)
   }
   return owners
 }

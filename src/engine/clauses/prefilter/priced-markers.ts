@@ -2,9 +2,8 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
-import type { ClauseMessage } from '../clause-message'
+import { type ClauseMessage, lyingWithin } from '../clause-message'
 import { pricingTerms } from '../facts/clause-primitives'
-import { tokensWithin } from '../facts/clause-tokens'
 import { amountTokens, positiveAmounts } from '../facts/message-facts'
 import { collapseLocallyEquivalentPricingTerms } from '../facts/pricing-basis'
 
@@ -19,8 +18,8 @@ export function pricedMarkers(message: ClauseMessage): readonly PricedMarker[] {
   return markers.flatMap((term, place) => {
     const { end } = term.sourceRange
     const nextStart = markers[place + 1]?.sourceRange.start ?? message.sourceText.length
-    const [amount] = tokensWithin(amountTokens(message), end, nextStart)
-    return amount && !tokensWithin(message.tokens, end, amount.start).some(opensOrder) ? [{ term, amount }] : []
+    const [amount] = lyingWithin(amountTokens(message), end, nextStart)
+    return amount && !lyingWithin(message.tokens, end, amount.start).some(opensOrder) ? [{ term, amount }] : []
   })
 }
 
@@ -43,7 +42,7 @@ export function repeatedMarkers(message: ClauseMessage, markers: readonly Priced
   return markers.filter((marker, place) => {
     const previous = markers[place - 1]
     if (!previous || decimalValue(previous.amount.normalized) !== decimalValue(marker.amount.normalized)) return false
-    const between = tokensWithin(message.tokens, previous.amount.end, marker.term.sourceRange.start)
+    const between = lyingWithin(message.tokens, previous.amount.end, marker.term.sourceRange.start)
     if (between.some(opensOrder)) return false
     return saySamePrice(message, [previous.term, marker.term], (token) => token === previous.amount)
   })

@@ -4,10 +4,9 @@ import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../language/language-ontology'
 import { BLANK, LINE_BREAK_BUT_LONE_CR, LINE_BREAK_CHARACTER } from '../../language/source-text'
-import type { ClauseMessage } from '../clause-message'
+import { type ClauseMessage, lyingWithin } from '../clause-message'
 import type { ClauseBoundaryKind } from '../clause-scope'
 import { hasClosedBusinessSide, isAboveDraw } from '../facts/clause-primitives'
-import { tokensWithin } from '../facts/clause-tokens'
 import { explicitGameplayTerminalPricing } from '../facts/terminal-pricing'
 
 /** Where a segment begins. */
@@ -52,7 +51,7 @@ function boundaryBetween(plays: GameplaySwitch): UnnamedBoundary {
   const { message, left, right } = plays
   if (isListHeadingAboveGroups(plays)) return { start: right.start, tokens: [] }
   if (isHeadingAboveOtherPlay(plays)) {
-    return { start: right.start, tokens: tokensWithin(message.tokens, left.end, right.start) }
+    return { start: right.start, tokens: lyingWithin(message.tokens, left.end, right.start) }
   }
   return boundaryAtSeparators(plays)
 }
@@ -67,8 +66,8 @@ function isListHeadingAboveGroups({ message, left, right, start }: GameplaySwitc
   }
   return (
     above.selection.acceptedKinds.some((kind) => below.selection.acceptedKinds.includes(kind)) &&
-    tokensWithin(message.tokens, start, right.start).every(({ kind }) => HEADING_KINDS.has(kind)) &&
-    !tokensWithin(message.tokens, left.end, right.start).some(({ kind }) => kind === '彩种') &&
+    lyingWithin(message.tokens, start, right.start).every(({ kind }) => HEADING_KINDS.has(kind)) &&
+    !lyingWithin(message.tokens, left.end, right.start).some(({ kind }) => kind === '彩种') &&
     BLANKS_AND_ONE_LINE_BREAK.test(message.sourceText.slice(left.end, right.start))
   )
 }
@@ -82,7 +81,7 @@ const BLANKS_AND_ONE_LINE_BREAK = new RegExp(`^${BLANK}*(?:${LINE_BREAK_BUT_LONE
 const isHeadingAboveOtherPlay = ({ message, left, right }: GameplaySwitch): boolean =>
   left.normalized !== right.normalized &&
   ANY_LINE_BREAK.test(message.sourceText.slice(left.end, right.start)) &&
-  tokensWithin(message.tokens, left.end, right.start).every(
+  lyingWithin(message.tokens, left.end, right.start).every(
     ({ kind, raw }) => kind === '噪声' && SPACE_AND_PUNCTUATION.test(raw),
   )
 
@@ -92,7 +91,7 @@ const SPACE_AND_PUNCTUATION = /^[\s\p{P}]*$/u
 /** Strong marks part at the play itself; others where the order of the play begins, which may be before it. */
 function boundaryAtSeparators(plays: GameplaySwitch): UnnamedBoundary {
   const { message, left, right } = plays
-  const between = tokensWithin(message.tokens, left.end, right.start)
+  const between = lyingWithin(message.tokens, left.end, right.start)
   const separators = between.filter((token) => token.kind === '彩种' || isSeparator(token))
   const partings = separators.flatMap((separator) => partingAt(separator, plays) ?? [])
 
@@ -139,7 +138,7 @@ function openingBehind({ end }: SemanticEvidence, { message, right }: GameplaySw
   const selection = tokenIndex(tokens).after(end, ...SELECTION_KINDS)
   if (!selection || selection.end > right.start) return { start: right.start }
 
-  const prefix = tokensWithin(tokens, end, selection.start).find(
+  const prefix = lyingWithin(tokens, end, selection.start).find(
     (token) =>
       isLinkedPrefix(token) &&
       LIST_MARKS.test(sourceText.slice(end, token.start)) &&
@@ -158,8 +157,8 @@ function isOrderFrom({ start, prefix }: Opening, { message, right, end }: Gamepl
   const { tokens } = message
   return (
     hasClosedBusinessSide(tokens, start, end) ||
-    isGroupOf(right, tokensWithin(tokens, start, right.start), (token) => token === prefix) ||
-    explicitGameplayTerminalPricing(tokensWithin(tokens, start, end)) !== undefined
+    isGroupOf(right, lyingWithin(tokens, start, right.start), (token) => token === prefix) ||
+    explicitGameplayTerminalPricing(lyingWithin(tokens, start, end)) !== undefined
   )
 }
 
@@ -171,13 +170,13 @@ function isClosedBefore({ start }: SemanticEvidence, { message, left }: Gameplay
   if (selection && hasClosedBusinessSide(tokens, selection.start, start)) return true
 
   // 五不中 01 02 03 04 05 100: where no amount was read, only a number above 49 can be one.
-  const order = tokensWithin(tokens, left.start, start)
+  const order = lyingWithin(tokens, left.start, start)
   return order.some(isAboveDraw) && resolveSemanticCapabilityTerminalAmountRelations(order).length === 1
 }
 
 /** 鼠牛二连肖，…: the left play closes the group behind the last price. */
 function isGroupOfLeftPlay({ message, left, start }: GameplaySwitch): boolean {
-  const before = tokensWithin(message.tokens, start, left.start)
+  const before = lyingWithin(message.tokens, start, left.start)
   const priceEnd = before.findLast(({ kind }) => kind === '金额')?.end ?? start
   return isGroupOf(
     left,

@@ -6,7 +6,7 @@ import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LINE_BREAK } from '../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
-import type { ClauseMessage } from '../clause-message'
+import { type ClauseMessage, lyingWithin } from '../clause-message'
 import {
   createClause,
   createClauseScope,
@@ -18,7 +18,7 @@ import {
   type SemanticScopeIssue,
 } from '../clause-scope'
 import { hasNegativeAmountPrefix, pricingTerms, sole } from '../facts/clause-primitives'
-import { boundaryFromTokens, followingUnit, sourceRange, tokensWithin } from '../facts/clause-tokens'
+import { boundaryFromTokens, followingUnit, sourceRange } from '../facts/clause-tokens'
 import { canonicalScopePricingBasis } from '../facts/selection-rules'
 import { gameplayBoundaries, gameplayConflict, type SegmentBoundary } from './gameplay-boundaries'
 import { markerPricedClauses } from './marker-priced-segments'
@@ -126,7 +126,7 @@ const isPricedBy = (
   tokens: readonly SemanticEvidence[],
 ): boolean =>
   amount.start >= end &&
-  !tokensWithin(tokens, end, amount.start).some((token) => token.kind === '玩法' || isSelectionToken(token))
+  !lyingWithin(tokens, end, amount.start).some((token) => token.kind === '玩法' || isSelectionToken(token))
 
 type NumberedParts = Pick<SemanticClauseScope, 'clauses' | 'pricingBindings' | 'issues'>
 
@@ -161,7 +161,7 @@ function mergePostfixGameplays(
   { tokens }: ClauseMessage,
 ): readonly SemanticClause[] {
   return mergeNeighbours(clauses, (previous, clause) => {
-    const between = tokensWithin(tokens, previous.sourceRange.end, clause.sourceRange.start)
+    const between = lyingWithin(tokens, previous.sourceRange.end, clause.sourceRange.start)
     const isPostfix =
       isBareGameplay(clause) &&
       previous.relationsLinked &&

@@ -21,7 +21,6 @@ import {
   clauseEvidence,
   followingUnit,
   sourceRange,
-  tokensWithin,
 } from '../facts/clause-tokens'
 import { resolveCapabilityPricingBasis } from '../facts/pricing-basis'
 import { canonicalScopePricingBasis, TRAILING_ZODIAC_PER_NUMBER_SURFACES } from '../facts/selection-rules'
@@ -70,7 +69,7 @@ function planItems(segment: Segment): readonly PlannedItem[] {
     const next = segment.terms[place + 1]
     const start = items.at(-1)?.end ?? segment.start
     const end = next?.sourceRange.start ?? segment.end
-    const subjects = tokensWithin(segment.tokens, start, term.sourceRange.start).filter(isOrderPart)
+    const subjects = lyingWithin(segment.tokens, start, term.sourceRange.start).filter(isOrderPart)
     items.push(planItem({ segment, term, subjects, start, end, isLast: !next }))
   }
   return items
@@ -102,9 +101,9 @@ function amountBehindMarker(reach: MarkerReach): SemanticEvidence | undefined {
   const { segment, term, subjects, end, isLast } = reach
   if (isPackage(reach) || isUnrelatedMixture(reach)) return undefined
 
-  const behind = tokensWithin(segment.tokens, term.sourceRange.end, end)
+  const behind = lyingWithin(segment.tokens, term.sourceRange.end, end)
   const amount = behind.find(({ kind }) => kind === '金额')
-  if (!amount || tokensWithin(behind, term.sourceRange.end, amount.start).some(isOrderPart)) return undefined
+  if (!amount || lyingWithin(behind, term.sourceRange.end, amount.start).some(isOrderPart)) return undefined
 
   // 红波各10 20: either number may be the price.
   const isDoubtful = isLast && sole(subjects)?.kind === '属性'
@@ -138,12 +137,12 @@ const isTailUnion = (subjects: readonly SemanticEvidence[]): boolean =>
 /** 10 每组: the stake of the groups stands before its marker. */
 function stakeBeforeMarker({ segment, term, start }: MarkerReach): SemanticEvidence | undefined {
   if (canonicalScopePricingBasis(term.canonicalValue) !== 'per-source-group') return undefined
-  const before = tokensWithin(segment.tokens, start, term.sourceRange.start)
+  const before = lyingWithin(segment.tokens, start, term.sourceRange.start)
   return before.find(
     (token) =>
       token.kind === '金额' &&
       hasKnowledge(token, 'ontology.amount.fixed-group-prefix-stake') &&
-      tokensWithin(before, token.end, term.sourceRange.start).every(isBlankNoise),
+      lyingWithin(before, token.end, term.sourceRange.start).every(isBlankNoise),
   )
 }
 
@@ -154,7 +153,7 @@ function trailingMarker(reach: MarkerReach, priceEnd: number): SemanticEvidence 
   const isEach = surfaces.join('') === '各'
   if (!isEach && !isDirectZodiacList(subjects)) return undefined
 
-  return tokensWithin(segment.tokens, priceEnd, end).find(
+  return lyingWithin(segment.tokens, priceEnd, end).find(
     ({ kind, raw, start }) =>
       kind === '介词' &&
       TRAILING_ZODIAC_PER_NUMBER_SURFACES.has(raw) &&
@@ -173,7 +172,7 @@ const isDirectZodiacList = (subjects: readonly SemanticEvidence[]): boolean =>
 function startOf({ segment, term, subjects, start }: MarkerReach): number {
   const markerStart = term.sourceRange.start
   const contentStart = subjects[0]?.start ?? markerStart
-  const command = tokensWithin(segment.tokens, start, contentStart).find(({ kind }) => kind === '命令')
+  const command = lyingWithin(segment.tokens, start, contentStart).find(({ kind }) => kind === '命令')
   const opening = lyingWithin(segment.message.terms, start, markerStart).find(
     ({ concept, sourceRange: { end } }) =>
       concept === 'gameplay.package' || (GROUPING_CONCEPTS.has(concept) && end <= contentStart),
@@ -310,7 +309,7 @@ function chinesePricedNumbers(
   const clauses: ClausePart[] = []
   let end = priceEnd
   for (const [place, selection] of selections.entries()) {
-    const pair = tokensWithin(rest, selection.start, selections[place + 1]?.start ?? segment.end)
+    const pair = lyingWithin(rest, selection.start, selections[place + 1]?.start ?? segment.end)
     const amount = chineseAmountOf(selection, pair)
     if (!amount)
       return place === 0 ? undefined : [...clauses, unpricedEnd(rest.slice(rest.indexOf(selection)), segment)]

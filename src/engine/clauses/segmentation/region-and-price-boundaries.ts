@@ -3,9 +3,8 @@ import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
 import { STRONG_MARK } from '../../language/source-text'
-import type { ClauseMessage } from '../clause-message'
+import { type ClauseMessage, lyingWithin } from '../clause-message'
 import { hasClosedBusinessSide, pricingTerms } from '../facts/clause-primitives'
-import { tokensWithin } from '../facts/clause-tokens'
 import { isSeparator, isStrongMark, type SegmentBoundary } from './gameplay-boundaries'
 
 /** 特码01各10香港: a region behind a closed order ends it; one with an order of its own opens the next. */
@@ -17,7 +16,7 @@ export function regionBoundaries(message: ClauseMessage): readonly SegmentBounda
   for (const [place, region] of regions.entries()) {
     if (!hasClosedBusinessSide(tokens, segmentStart, region.start)) continue
 
-    const isSecond = tokensWithin(regions, segmentStart, region.start).some((token) => token !== region)
+    const isSecond = lyingWithin(regions, segmentStart, region.start).some((token) => token !== region)
     const isSwitch = isSecond && hasOrderBehind(region, regions[place + 1]?.start ?? sourceText.length, message)
     segmentStart = isSwitch ? region.start : region.end
     const kind = isSwitch ? 'region-prefix-switch' : 'region-postfix-boundary'

@@ -16,7 +16,7 @@ import type {
   SemanticScopeIssue,
 } from '../clause-scope'
 import { contextualTerminalAmount, hasNegativeAmountPrefix, pricingTerms, sole } from '../facts/clause-primitives'
-import { clauseEvidence, hasSemanticParagraphBarrier, sourceRange, tokensWithin } from '../facts/clause-tokens'
+import { clauseEvidence, hasSemanticParagraphBarrier, sourceRange } from '../facts/clause-tokens'
 import { type SemanticTerminalPricing, uniqueLocalContentPricing } from '../facts/content-pricing'
 import { collapseLocallyEquivalentPricingTerms, resolveCapabilityPricingBasis } from '../facts/pricing-basis'
 import { COMPOSITION_PRICING_SURFACES, canonicalScopePricingBasis } from '../facts/selection-rules'
@@ -55,7 +55,7 @@ export interface Segment extends SegmentFrame {
 
 export function readSegment(message: ClauseMessage, frame: SegmentFrame): Segment {
   const { start, end } = frame
-  const tokens = tokensWithin(message.tokens, start, end)
+  const tokens = lyingWithin(message.tokens, start, end)
   const own = tokenIndex(tokens).ofKind('玩法')
   const heading = own.length > 0 ? undefined : headings(message.tokens).findLast((play) => play.end <= start)
   const gameplays = heading ? [heading] : own

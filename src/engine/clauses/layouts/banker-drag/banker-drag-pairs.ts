@@ -9,10 +9,10 @@ import {
   type SemanticPoolCombinationFacts,
 } from '../../../terms/pool-combinations'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import type { SemanticClauseScope, SemanticParentGrouping } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, followingUnit, sourceRange, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryTokensBetween, followingUnit, sourceRange } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
   areDistinct,
@@ -74,9 +74,9 @@ function ordersOnOneDrag(message: ClauseMessage, order: DraggedOrder): SemanticC
   const { start, end } = mark.sourceRange
   const selections = selectionTokens(message)
   // 32-30 二中二17拖18.19各10: what stands before the title is no banker, if one follows it.
-  const titled = gameplay.end <= start ? tokensWithin(selections, gameplay.end, start) : []
-  const bankers = titled.length > 0 ? titled : tokensWithin(selections, 0, start)
-  const drags = tokensWithin(selections, end, amount.start >= end ? amount.start : sourceText.length)
+  const titled = gameplay.end <= start ? lyingWithin(selections, gameplay.end, start) : []
+  const bankers = titled.length > 0 ? titled : lyingWithin(selections, 0, start)
+  const drags = lyingWithin(selections, end, amount.start >= end ? amount.start : sourceText.length)
   const bankerTerms = termsOf(terms, 'grouping.banker-boundary')
   const areAlternatives = chooseCount === 2 && bankers.length > 1 && bankerTerms.length === 0
   const dragsNeeded = chooseCount - (areAlternatives ? 1 : bankers.length)
@@ -157,7 +157,7 @@ function ordersOfPairs(message: ClauseMessage, order: DraggedOrder): SemanticCla
   const pools = pairs.map(({ mark }, place) => {
     const { start, end } = orders[place]?.sourceRange ?? grouping
     const selections = orders[place]?.selections ?? []
-    return resolveSemanticPoolCombinationFacts(tokensWithin(tokens, start, end), selections, [mark], capability)
+    return resolveSemanticPoolCombinationFacts(lyingWithin(tokens, start, end), selections, [mark], capability)
   })
   return withPools(model, gameplay, pools)
 }
@@ -171,13 +171,13 @@ function pairsOf(message: ClauseMessage, { gameplay, marks, amount }: DraggedOrd
     const next = marks[place + 1]?.sourceRange
     // The last selection before the next 拖 is the banker of that one.
     const dragsEnd = next
-      ? (tokensWithin(selections, end, next.start).at(-1)?.start ?? next.start)
+      ? (lyingWithin(selections, end, next.start).at(-1)?.start ?? next.start)
       : (isTitled ? amount : gameplay).start
-    const drags = tokensWithin(selections, end, dragsEnd)
+    const drags = lyingWithin(selections, end, dragsEnd)
     if (drags.length === 0) return []
 
     const bankersStart = marks[place - 1]?.sourceRange.end ?? (isTitled ? gameplay.end : 0)
-    const candidates = tokensWithin(selections, bankersStart, start)
+    const candidates = lyingWithin(selections, bankersStart, start)
     const bankers = place === 0 && candidates.every(isNumber) ? candidates : candidates.slice(-1)
     return bankers.map((banker) => ({ banker, drags, mark }))
   })

@@ -18,7 +18,7 @@ import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import type { SemanticClauseScope, SemanticParentGrouping } from '../../clause-scope'
 import { isDrawNumber, pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, followingUnit, sourceRange, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryTokensBetween, followingUnit, sourceRange } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
   ignoredTotals,
@@ -150,17 +150,17 @@ function rowOnLine(message: ClauseMessage, play: BankerDragPlay, { start, end }:
   const needsPools = capability.grouping.dragRequiresOrderedPools
   if (!mark || marks.length !== (needsPools ? chooseCount - 1 : 1)) return undefined
 
-  const selections = tokensWithin(selectionTokens(message), start, end)
+  const selections = lyingWithin(selectionTokens(message), start, end)
   const row: Row = {
-    bankers: tokensWithin(selections, start, mark.sourceRange.start),
-    drags: tokensWithin(selections, mark.sourceRange.end, end),
+    bankers: lyingWithin(selections, start, mark.sourceRange.start),
+    drags: lyingWithin(selections, mark.sourceRange.end, end),
     marks,
   }
   if (row.bankers.length === 0 || row.drags.length === 0) return undefined
   if (!needsPools) return row
 
   const pools = resolveSemanticPoolCombinationFacts(
-    tokensWithin(message.tokens, start, end),
+    lyingWithin(message.tokens, start, end),
     projectSemanticCapabilityTailSelections(selections, capability),
     lyingWithin(message.terms, start, end),
     capability,

@@ -2,9 +2,9 @@ import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { SourceRange } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
-import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, followingUnit, sourceRange, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryTokensBetween, followingUnit, sourceRange } from '../../facts/clause-tokens'
 import { positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { ignoredTotals, lastRegion, type SiblingOrder } from '../pools/shared-system-pool'
 import {
@@ -82,14 +82,14 @@ function pricedRows(message: ClauseMessage, { gameplay, chooseCount }: BankerDra
   for (const [place, mark] of marks.entries()) {
     const nextStart = marks[place + 1]?.sourceRange.start ?? sourceText.length
     const price = sole(pricingTerms(terms, mark.sourceRange.end, nextStart))
-    const amount = price && sole(tokensWithin(positiveAmounts(message), price.sourceRange.end, nextStart))
+    const amount = price && sole(lyingWithin(positiveAmounts(message), price.sourceRange.end, nextStart))
     if (!amount) return []
 
     const unit = followingUnit(tokens, amount, sourceText.length)
     const { end } = unit ?? amount
-    const selections = tokensWithin(selectionTokens(message), start, end)
-    const bankers = tokensWithin(selections, start, mark.sourceRange.start)
-    const drags = tokensWithin(selections, mark.sourceRange.end, price.sourceRange.start)
+    const selections = lyingWithin(selectionTokens(message), start, end)
+    const bankers = lyingWithin(selections, start, mark.sourceRange.start)
+    const drags = lyingWithin(selections, mark.sourceRange.end, price.sourceRange.start)
     const isWhole = bankers.length > 0 && drags.length > 0 && bankers.length + drags.length === selections.length
     if (!isWhole || bankers.length >= chooseCount) return []
 

@@ -15,7 +15,7 @@ import {
   withTokens,
 } from '../../clause-message'
 import { sole } from '../../facts/clause-primitives'
-import { followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { followingUnit } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts } from '../../facts/message-facts'
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { groupedAs } from '../banker-drag/banker-drag-pairs'
@@ -59,7 +59,7 @@ function blocksOf(message: ClauseMessage): readonly Block[] {
 }
 
 function readBlock(message: ClauseMessage, amount: SemanticEvidence, start: number): Block | undefined {
-  const tokens = tokensWithin(message.tokens, start, amount.end)
+  const tokens = lyingWithin(message.tokens, start, amount.end)
   const gameplay = sole(tokens.filter(({ kind }) => kind === '玩法'))
   const capability = executableCapability(gameplay?.normalized)
   const selections = tokens.filter(isSelectionToken)
@@ -102,7 +102,7 @@ function isPricedPerNumber({ sourceText, tokens }: ClauseMessage, block: Block):
   if (capability.family !== 'direct-zodiac' || soleSelectionKind(selections) !== 'zodiac') return false
 
   const next = tokenIndex(tokens).after(amount.end, '号码', '生肖', '属性', '尾数', '玩法', '金额')
-  const behind = tokensWithin(tokens, amount.end, next?.start ?? sourceText.length)
+  const behind = lyingWithin(tokens, amount.end, next?.start ?? sourceText.length)
   const marker = behind.find((token) => token.kind !== '单位' && !isBlankNoise(token))
   return (
     marker?.kind === '介词' &&

@@ -9,7 +9,6 @@ import type { SourceRange } from '../../../language/source-text'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { isDrawNumber, sole } from '../../facts/clause-primitives'
-import { tokensWithin } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { selectionTokens } from '../../facts/message-facts'
 import { gameplayAtomicPhysicalLineRanges } from '../../facts/physical-lines'
@@ -58,7 +57,7 @@ interface BlockLine extends SourceRange {
 /** The lines with a play, a selection or an amount. */
 function businessLines(message: ClauseMessage): readonly BlockLine[] {
   const lines = gameplayAtomicPhysicalLineRanges(message).map(({ start, end }): BlockLine => {
-    const tokens = tokensWithin(message.tokens, start, end)
+    const tokens = lyingWithin(message.tokens, start, end)
     return {
       start,
       end,
@@ -115,7 +114,7 @@ function blockAboveTitle({ message, lines, place }: LinePlace): FoundBlock | und
   if (!lines.slice(place, last).every(isPlainList)) return undefined
 
   const start = lines[place]?.start ?? title.start
-  const selections = tokensWithin(selectionTokens(message), start, title.end)
+  const selections = lyingWithin(selectionTokens(message), start, title.end)
   const lastSelection = selections.at(-1)
   const isInGroups =
     lastSelection !== undefined &&
@@ -166,7 +165,7 @@ function isBelowHeading(
   const isClosedGroup = line === heading || line.selections.length > 0
   if (heading.selections.length > 0 || !isClosedGroup || next.selections.length === 0) return false
   if (capability?.support !== 'executable' || !capability.grouping.allowedKinds.includes('fixed-groups')) return false
-  if (tokensWithin(message.tokens, line.end, next.end).some(({ kind }) => kind === '彩种')) return false
+  if (lyingWithin(message.tokens, line.end, next.end).some(({ kind }) => kind === '彩种')) return false
 
   const hasGroupPrice = ({ start, end }: BlockLine): boolean =>
     lyingWithin(message.terms, start, end).some(

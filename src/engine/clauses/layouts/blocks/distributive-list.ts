@@ -16,9 +16,9 @@ import { BEHIND_ALL_TEXT, LAYOUT_SPACE, LINE_BREAK, type SourceRange } from '../
 import { isZodiac, ZODIAC_VALUES } from '../../../numbers/zodiac-table'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, standsAmong, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryTokensBetween, standsAmong } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { collapseLocallyEquivalentPricingTerms } from '../../facts/pricing-basis'
 import { isInOneRegion } from '../banker-drag/banker-drag-rows'
@@ -52,7 +52,7 @@ export const confirmedIndependentSelectionChildrenScope: ClauseRecogniser = (mes
   const priceIds = [...price.sourceTokenIds, ...idsOf([amount, unit])]
   const orders = selections.map((selection, place): SiblingOrder => {
     const { id, start, end } = selection
-    const before = tokensWithin(noise, selections[place - 1]?.end ?? start, start)
+    const before = lyingWithin(noise, selections[place - 1]?.end ?? start, start)
     return {
       gameplay,
       selections: [selection],
@@ -161,7 +161,7 @@ function jointsOf(
   amount: SemanticEvidence,
 ): readonly SemanticEvidence[] {
   const connectors = semanticExplicitPricingConnectorIds(tokens, idsOf(selections), sourceTokenIds, amount.id)
-  const gap = tokensWithin(tokens, extentOf(selections).end, start)
+  const gap = lyingWithin(tokens, extentOf(selections).end, start)
   return [
     ...tokens.filter(({ id }) => connectors.has(id)),
     ...gap.filter((token) => isSemanticSelectionPriceBoundaryCandidate(token)),
@@ -213,8 +213,8 @@ type LineBreaks = readonly SemanticEvidence[]
 function breaksBetweenParts({ sourceText }: ClauseMessage, list: PricedList, lineBreaks: LineBreaks): LineBreaks {
   const { gameplay, selected, price, core } = list
   const isTitleBehind = gameplay.start >= selected.end
-  const before = tokensWithin(lineBreaks, core.start, selected.start)
-  const behind = areCompactTails(list) && !isTitleBehind ? [] : tokensWithin(lineBreaks, selected.end, core.end)
+  const before = lyingWithin(lineBreaks, core.start, selected.start)
+  const behind = areCompactTails(list) && !isTitleBehind ? [] : lyingWithin(lineBreaks, selected.end, core.end)
   const lineCount =
     countLineBreaks(sourceText.slice(core.start, selected.start)) +
     countLineBreaks(sourceText.slice(selected.end, core.end))
@@ -223,8 +223,8 @@ function breaksBetweenParts({ sourceText }: ClauseMessage, list: PricedList, lin
     isTitleBehind &&
     before.length === 0 &&
     behind.length === 2 &&
-    tokensWithin(behind, selected.end, gameplay.start).length === 1 &&
-    tokensWithin(behind, gameplay.end, price.sourceRange.start).length === 1
+    lyingWithin(behind, selected.end, gameplay.start).length === 1 &&
+    lyingWithin(behind, gameplay.end, price.sourceRange.start).length === 1
   return lineCount === 1 || (lineCount === 2 && isTitleAlone) ? [...before, ...behind] : []
 }
 
@@ -239,7 +239,7 @@ function breaksInTailPool({ sourceText, tokens }: ClauseMessage, list: PricedLis
     areCompactTails(list) &&
     selections.every(hasSuffix) &&
     countLineBreaks(sourceText.slice(selected.start, selected.end)) === 1
-  return isPool ? tokensWithin(lineBreaks, selected.start, selected.end) : []
+  return isPool ? lyingWithin(lineBreaks, selected.start, selected.end) : []
 }
 
 /** All twelve signs are one list, however they are laid out; tails may stand below or above their play. */
@@ -253,8 +253,8 @@ function breaksOfWholeList(list: PricedList, lineBreaks: LineBreaks): LineBreaks
   if (areAllSigns) return registered
   if (!areCompactTails(list)) return []
   return gameplay.end <= selected.start
-    ? tokensWithin(registered, gameplay.end, selected.start)
-    : tokensWithin(registered, selected.end, gameplay.start)
+    ? lyingWithin(registered, gameplay.end, selected.start)
+    : lyingWithin(registered, selected.end, gameplay.start)
 }
 
 const isCompactTail = (token: SemanticEvidence): boolean => hasKnowledge(token, 'structure.compact-ping-tail')

@@ -16,7 +16,7 @@ import {
   type SemanticClauseScope,
 } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, boundaryTokensBetween, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryFromTokens, boundaryTokensBetween } from '../../facts/clause-tokens'
 import { selectionTokens } from '../../facts/message-facts'
 import { adoptNestedModel, isClosedModel } from '../../nested-models'
 import { areDistinct, isTakenBack, soleSelectionKind } from '../pools/shared-system-pool'
@@ -88,7 +88,7 @@ function underPlayOf(
 ): SemanticClauseScope {
   if (!gameplay) return model
 
-  const [firstSelection] = tokensWithin(selectionTokens(message), start, end)
+  const [firstSelection] = lyingWithin(selectionTokens(message), start, end)
   const isHeading = firstSelection !== undefined && gameplay.end <= firstSelection.start
   const { sharedParent } = model
   const children = sharedParent?.gameplayTokenId === gameplay.id ? sharedParent.childClauseIds : []
@@ -173,7 +173,7 @@ function isToldForClause(
   heading: SemanticEvidence | undefined,
   { start, end }: SourceRange,
 ): boolean {
-  if (tokensWithin(selectionTokens(message), start, end).length > 0) return false
+  if (lyingWithin(selectionTokens(message), start, end).length > 0) return false
 
   const { family } = resolveSemanticGameplayCapability(heading?.normalized) ?? {}
   const isMarked =

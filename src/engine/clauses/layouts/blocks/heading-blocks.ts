@@ -19,7 +19,7 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from '../../clause-scope'
-import { boundaryFromTokens, boundaryTokensBetween, followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryFromTokens, boundaryTokensBetween, followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay, linkedTailCount } from '../../facts/selection-rules'
 import { adoptNestedModel } from '../../nested-models'
@@ -65,7 +65,7 @@ interface HeadingBlock extends SourceRange {
 function blockHeadings(message: ClauseMessage): readonly SemanticEvidence[] {
   const [first, second] = gameplayTokens(message)
   const isFollowed = ({ end }: SemanticEvidence): boolean =>
-    tokensWithin(selectionTokens(message), end, second?.start ?? message.sourceText.length).length > 0
+    lyingWithin(selectionTokens(message), end, second?.start ?? message.sourceText.length).length > 0
   return gameplayTokens(message).filter(
     (gameplay) => !isLocallyOwnedPostfixGameplay(gameplay) || (gameplay === first && isFollowed(gameplay)),
   )
@@ -85,10 +85,10 @@ function blockStart({ sourceText, tokens }: ClauseMessage, heading: SemanticEvid
   const index = tokenIndex(tokens)
   const previous = index.before(heading.start, ...CORE_KINDS)
   const total = index.before(heading.start, '合计')
-  if (total && !tokensWithin(tokens, total.end, heading.start).some(isCore)) return total.end
+  if (total && !lyingWithin(tokens, total.end, heading.start).some(isCore)) return total.end
   if (!previous) return heading.start
 
-  const prefix = tokensWithin(tokens, previous.end, heading.start).find((token) =>
+  const prefix = lyingWithin(tokens, previous.end, heading.start).find((token) =>
     hasKnowledge(token, 'grouping.system-combination'),
   )
   const start = (prefix ?? heading).start
@@ -145,7 +145,7 @@ function titlesOfOnePool(message: ClauseMessage, blocks: readonly HeadingBlock[]
   if (!last) return undefined
 
   const hasSelections = (start: number, end: number): boolean =>
-    tokensWithin(selectionTokens(message), start, end).length > 0
+    lyingWithin(selectionTokens(message), start, end).length > 0
   const isOnBothSides = hasSelections(first.start, first.heading.start) && hasSelections(last.heading.end, last.end)
   const isSystem = lyingWithin(systemTerms(message), first.start, last.heading.end).length > 0
   return isSystem && !isOnBothSides ? run : undefined
@@ -191,10 +191,10 @@ function hasLocalHeadingSelection({ heading, start, end }: HeadingBlock, message
   const { sourceText, tokens } = message
   const isOwn = (token: SemanticEvidence): boolean =>
     token.start >= heading.end || (token.kind === '属性' && token.start === heading.start && token.end === heading.end)
-  if (tokensWithin(selectionTokens(message), heading.start, end).some(isOwn)) return true
+  if (lyingWithin(selectionTokens(message), heading.start, end).some(isOwn)) return true
 
   const { family, selection } = resolveSemanticGameplayCapability(heading.normalized) ?? {}
-  const before = tokensWithin(tokens, start, heading.start)
+  const before = lyingWithin(tokens, start, heading.start)
   if (family === 'linked-zodiac') {
     // 鼠牛虎复式二连肖10
     return (
@@ -205,7 +205,7 @@ function hasLocalHeadingSelection({ heading, start, end }: HeadingBlock, message
   // 鼠特肖10
   const isClosed = heading.knowledgeIds?.some((id) => id.includes('context-closed'))
   const zodiac = before.findLast(isSelectionToken)
-  const amount = tokensWithin(tokens, heading.end, end).find(({ kind }) => kind === '金额')
+  const amount = lyingWithin(tokens, heading.end, end).find(({ kind }) => kind === '金额')
   if (family !== 'direct-zodiac' || !isClosed || !zodiac || !amount || !isPositiveAmount(amount)) return false
 
   const kind = soleSelectionKind([zodiac])

@@ -24,7 +24,6 @@ import {
   followingUnit,
   hasClosedLocalSelectionBlockAfterExplicitRegionSwitch,
   holdsKnowledge,
-  tokensWithin,
 } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, gameplayTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
@@ -289,7 +288,7 @@ function groupsOf({ sourceText }: ClauseMessage, list: PricedList): Block['group
 
 function ordersOfBlock(message: ClauseMessage, block: Block): readonly SiblingOrder[] {
   const { start, end, gameplay, region, groups, amount, unit } = block
-  const relation = tokensWithin(relationTokens(message), start, end)
+  const relation = lyingWithin(relationTokens(message), start, end)
   const sourceRole = amount.kind === '金额' ? 'canonical-pricing-marker' : 'contextual-terminal-amount'
   const price = { basis: basisOf(block), amount, unit, sourceRole } as const
   return groups.map((group) => ({
@@ -323,7 +322,7 @@ function isPostfixPrice({ tokens }: ClauseMessage, block: Block): boolean {
   return (
     gameplay.start >= selection.end &&
     amount.start >= selection.end &&
-    !tokensWithin(tokens, selection.end, gameplay.start).some(isOther)
+    !lyingWithin(tokens, selection.end, gameplay.start).some(isOther)
   )
 }
 
@@ -345,7 +344,7 @@ function unpricedTail(
   const groupingIds = new Set(sourcesOf(message.terms.filter(({ concept }) => concept.startsWith('grouping.'))))
   const isBusiness = (token: SemanticEvidence): boolean =>
     groupingIds.has(token.id) || !(token === title || PASSIVE_KINDS.has(token.kind))
-  const behind = tokensWithin(message.tokens, start, message.sourceText.length)
+  const behind = lyingWithin(message.tokens, start, message.sourceText.length)
   if (!behind.some(isBusiness)) return []
 
   const tail = behind.filter(({ kind }) => kind !== '合计')

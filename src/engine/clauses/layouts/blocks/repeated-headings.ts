@@ -7,7 +7,13 @@ import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-ca
 import { LINE_BREAK_CHARACTER, SPACE_OR_PUNCTUATION } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, clauseMessage } from '../../clause-message'
+import {
+  type ClauseBuilders,
+  type ClauseMessage,
+  type ClauseRecogniser,
+  clauseMessage,
+  lyingWithin,
+} from '../../clause-message'
 import {
   createBlockingIssue,
   createClause,
@@ -17,7 +23,7 @@ import {
   type SemanticClauseScope,
 } from '../../clause-scope'
 import { isDrawNumber, pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryFromTokens, followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { relationSelectionKind } from '../../facts/selection-rules'
 import { areDistinct, isTakenBack, soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
@@ -137,7 +143,7 @@ function groupOf(
   message: ClauseMessage,
 ): HeadedGroup | undefined {
   const { sourceText } = message
-  const tokens = tokensWithin(message.tokens, heading.start, gameplayTokens(message)[place + 1]?.start ?? price.start)
+  const tokens = lyingWithin(message.tokens, heading.start, gameplayTokens(message)[place + 1]?.start ?? price.start)
   const selections = tokens.filter(isSelectionToken)
   const capability = groupPlay(heading)
   const kind = soleSelectionKind(selections)

@@ -5,15 +5,9 @@ import { decimalValue, semanticCountedAmountMatches } from '../../../gameplay/ex
 import type { SourceRange } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { createBlockingIssue, type SemanticClauseScope } from '../../clause-scope'
-import {
-  boundaryTokensBetween,
-  followingUnit,
-  holdsKnowledge,
-  sourceRange,
-  tokensWithin,
-} from '../../facts/clause-tokens'
+import { boundaryTokensBetween, followingUnit, holdsKnowledge, sourceRange } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import { relationSelectionKind } from '../../facts/selection-rules'
@@ -141,12 +135,12 @@ function readTier(
 
   const priceEnd = price.sourceRange.end
   // 1组各20: the count may be part of the price word.
-  const [count] = tokensWithin(play.counts, start, priceEnd)
-  const stake = tokensWithin(amountTokens(message), priceEnd, nextPrice).find((amount) => !isInTotal(amount))
+  const [count] = lyingWithin(play.counts, start, priceEnd)
+  const stake = lyingWithin(amountTokens(message), priceEnd, nextPrice).find((amount) => !isInTotal(amount))
   const unit = stake && followingUnit(tokens, stake, sourceText.length)
-  const [total] = tokensWithin(totals, stake?.end ?? priceEnd, nextPrice)
+  const [total] = lyingWithin(totals, stake?.end ?? priceEnd, nextPrice)
   const subtotal = total
-    ? tokensWithin(amountTokens(message), total.start, total.end)[0]
+    ? lyingWithin(amountTokens(message), total.start, total.end)[0]
     : stake && equalsSubtotal(message, stake, (unit ?? stake).end, nextPrice)
 
   const written = { start, price, count, stake, unit, total, subtotal }
@@ -170,7 +164,7 @@ function equalsSubtotal(
   stakeEnd: number,
   end: number,
 ): SemanticEvidence | undefined {
-  return tokensWithin(amountTokens(message), stake.end + 1, end).find((amount) =>
+  return lyingWithin(amountTokens(message), stake.end + 1, end).find((amount) =>
     EQUALS_SIGN.test(message.sourceText.slice(stakeEnd, amount.start)),
   )
 }
@@ -187,13 +181,13 @@ function selectionsOf(
   const priceStart = price.sourceRange.start
   // 共2组三中三 01.02.03/04.05.06 各10
   if (count && count.end <= gameplay.start && !isTitleBehind) {
-    return tokensWithin(selections, gameplay.end, priceStart)
+    return lyingWithin(selections, gameplay.end, priceStart)
   }
   // 共2组各10: 01.02.03/04.05.06
-  if (count && stake && tokensWithin(selections, start, count.start).length === 0) {
-    return tokensWithin(selections, (unit ?? stake).end, nextPrice)
+  if (count && stake && lyingWithin(selections, start, count.start).length === 0) {
+    return lyingWithin(selections, (unit ?? stake).end, nextPrice)
   }
-  return tokensWithin(selections, start, count?.start ?? priceStart)
+  return lyingWithin(selections, start, count?.start ?? priceStart)
 }
 
 /** Whether the tier has a count and a stake, and any subtotal is their product. */
@@ -228,12 +222,12 @@ function ordinalGroups(
   groupSize: number,
 ): readonly (readonly SemanticEvidence[])[] {
   const isParted = (left: SemanticEvidence, right: SemanticEvidence): boolean => {
-    const gap = tokensWithin(tokens, left.end, right.start)
+    const gap = lyingWithin(tokens, left.end, right.start)
     const raw = sourceText.slice(left.end, right.start)
     return fixedGroupSeparatorProfile(raw, gap, relationSelectionKind(right))?.outerStrength !== 'none'
   }
   const isJoined = (left: SemanticEvidence, right: SemanticEvidence): boolean =>
-    tokensWithin(tokens, left.end, right.start).some((token) =>
+    lyingWithin(tokens, left.end, right.start).some((token) =>
       hasKnowledge(token, 'ontology.relation.number-chain-ordinal-connector'),
     )
   const isProved = selections.slice(1).every((right, place) => {

@@ -6,7 +6,7 @@ import { LINE_FEED, type SourceRange } from '../../../language/source-text'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { sole } from '../../facts/clause-primitives'
-import { followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
   isTakenBack,
@@ -31,7 +31,7 @@ export const prefixPricedGroupedLinesScope: ClauseRecogniser = (message) => {
   const isPriceFirst = amount.start > gameplay.end && selections.every(({ start }) => start > amount.end)
   if (!isPriceFirst || !isPositiveAmount(amount) || !soleSelectionKind(selections)) return undefined
 
-  const lines = linesOf(sourceText).filter(({ start, end }) => tokensWithin(selections, start, end).length > 0)
+  const lines = linesOf(sourceText).filter(({ start, end }) => lyingWithin(selections, start, end).length > 0)
   const groups = lines.flatMap((line) => groupOnLine(message, line, groupSize) ?? [])
   if (groups.length < 2 || groups.flatMap((group) => group.selections).length < selections.length) return undefined
 
@@ -78,7 +78,7 @@ const isPool = ({ selections }: GroupOnLine, groupSize: number): boolean => sele
 function groupOnLine(message: ClauseMessage, line: SourceRange, groupSize: number): GroupOnLine | undefined {
   const { start, end } = line
   const text = message.sourceText.slice(start, end)
-  const selections = tokensWithin(selectionTokens(message), start, end)
+  const selections = lyingWithin(selectionTokens(message), start, end)
   const group = { line, selections, systemIds: sourcesOf(lyingWithin(systemTerms(message), start, end)) }
 
   const isWritten = /[()（）]/.test(text) || (selections.length === groupSize && JOINED_NUMBERS.test(text))

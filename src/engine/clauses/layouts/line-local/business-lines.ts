@@ -16,7 +16,7 @@ import { resolveSelectionNumbers } from '../../../terms/selection-operands'
 import { detectSharedParentScope } from '../../../terms/shared-parent'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { isDrawNumber, pricingTerms } from '../../facts/clause-primitives'
-import { followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { followingUnit } from '../../facts/clause-tokens'
 import { gameplayAtomicPhysicalLineRanges } from '../../facts/physical-lines'
 import { canonicalScopePricingBasis, relationSelectionKind } from '../../facts/selection-rules'
 
@@ -31,7 +31,7 @@ export const businessLines = oncePer((message: ClauseMessage): readonly Business
   const lines = gameplayAtomicPhysicalLineRanges(message)
   const pieces = lines.length > 1 ? lines.flatMap((line) => cutBehindPrices(message, line)) : lines
   return pieces
-    .map((range) => ({ range, tokens: tokensWithin(message.tokens, range.start, range.end) }))
+    .map((range) => ({ range, tokens: lyingWithin(message.tokens, range.start, range.end) }))
     .filter(({ tokens }) => tokens.some(isOrderPart))
 })
 
@@ -40,7 +40,7 @@ const isOrderPart = (token: SemanticEvidence): boolean =>
 
 /** Cuts a line behind each price that is told for every number of the list before it. */
 function cutBehindPrices(message: ClauseMessage, line: SourceRange): readonly SourceRange[] {
-  const tokens = tokensWithin(message.tokens, line.start, line.end)
+  const tokens = lyingWithin(message.tokens, line.start, line.end)
   const terms = lyingWithin(message.terms, line.start, line.end)
   if (terms.some(({ concept }) => concept.startsWith('grouping.')) || tokens.some(isBracketNoise)) return [line]
 
@@ -52,9 +52,9 @@ function cutBehindPrices(message: ClauseMessage, line: SourceRange): readonly So
     const price = pricingTerms(terms, start, amount.start).findLast(
       ({ canonicalValue, sourceRange }) =>
         canonicalScopePricingBasis(canonicalValue) === 'per-selection' &&
-        tokensWithin(tokens, sourceRange.end, amount.start).every(isNoise),
+        lyingWithin(tokens, sourceRange.end, amount.start).every(isNoise),
     )
-    const list = price && tokensWithin(tokens, start, price.sourceRange.start)
+    const list = price && lyingWithin(tokens, start, price.sourceRange.start)
     const follower = tokenIndex(tokens).after(amount.end, '玩法')
     // Behind an amount that closes no list, every further list would hold two prices.
     if (!list || !isPricedList(message, list, price) || isGroupOf(follower, message, list, price)) break

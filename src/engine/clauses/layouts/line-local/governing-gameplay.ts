@@ -17,7 +17,7 @@ import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { ScopePricingBasis } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { indexGameplayPrefixModes, tokensWithin } from '../../facts/clause-tokens'
+import { indexGameplayPrefixModes } from '../../facts/clause-tokens'
 import { type SemanticTerminalPricing, uniqueLocalContentPricing } from '../../facts/content-pricing'
 import { gameplayTokens } from '../../facts/message-facts'
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
@@ -124,7 +124,7 @@ function ownsIndependentDefaultGameplay(at: LineInMessage): boolean {
     selectionsOf(line).some(({ kind }) => kind === '属性') ||
     (followsDefaultNumbers && selectionsOf(line).every(isLegalNumberSelection))
   const interveningGameplayHeading =
-    tokensWithin(gameplayTokens(message), previous?.range.end ?? 0, line.range.start).length > 0
+    lyingWithin(gameplayTokens(message), previous?.range.end ?? 0, line.range.start).length > 0
   return (
     isParted &&
     !interveningGameplayHeading &&
@@ -182,7 +182,7 @@ export const isUnderLiveNumberTitle = oncePer((at: LineInMessage): boolean => {
   const { message, line } = at
   const title = titleAbove(at)
   if (!title) return false
-  if (tokensWithin(paragraphBarriers(message), title.end, line.range.start).length > 0) return false
+  if (lyingWithin(paragraphBarriers(message), title.end, line.range.start).length > 0) return false
 
   const amount = title.precedingOwnedAmount
   const behindAmount = amount ? message.sourceText.slice(amount.end, line.range.start) : ''
@@ -283,8 +283,8 @@ function inheritedHeading({ message, line }: LineInMessage): SemanticEvidence | 
 
   // An earlier play would have the same in its way, and this one besides.
   const regions = tokenIndex(message.tokens).ofKind('彩种')
-  if (tokensWithin(regions, heading.end, selectionsOf(line)[0]?.start ?? start).length > 0) return undefined
-  const barriers = tokensWithin(paragraphBarriers(message), heading.end, start)
+  if (lyingWithin(regions, heading.end, selectionsOf(line)[0]?.start ?? start).length > 0) return undefined
+  const barriers = lyingWithin(paragraphBarriers(message), heading.end, start)
   return barriers.every(({ end }) => hasUnconsumedHeadingLayout(heading, end, message)) ? heading : undefined
 }
 
@@ -302,7 +302,7 @@ function hasUnconsumedHeadingLayout(gameplay: SemanticEvidence, sourceStart: num
     token === gameplay ||
     (token.kind === '彩种' && token.end <= gameplay.start) ||
     (isNoise(token) && (token.raw.trim() === '' || isHeadingMark(token, brackets)))
-  return balanced && tokensWithin(message.tokens, start, sourceStart).every(isLayout)
+  return balanced && lyingWithin(message.tokens, start, sourceStart).every(isLayout)
 }
 
 function isHeadingMark(

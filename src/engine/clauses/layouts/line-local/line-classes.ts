@@ -5,10 +5,9 @@ import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-ca
 import { oncePer } from '../../../language/once-per'
 import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import type { ClauseMessage } from '../../clause-message'
+import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { ScopePricingBasis } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { tokensWithin } from '../../facts/clause-tokens'
 import type { SemanticTerminalPricing } from '../../facts/content-pricing'
 import { gameplayTokens } from '../../facts/message-facts'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
@@ -53,7 +52,7 @@ const SINGLE_TAILS = resolveSemanticGameplayCapability('平尾')
 
 function headingInParagraph({ range }: BusinessLine, message: ClauseMessage): SemanticEvidence | undefined {
   const heading = lastBefore(gameplayTokens(message), range.start)
-  const isParted = heading && tokensWithin(paragraphBarriers(message), heading.end, range.start).length > 0
+  const isParted = heading && lyingWithin(paragraphBarriers(message), heading.end, range.start).length > 0
   return isParted ? undefined : heading
 }
 

@@ -9,7 +9,7 @@ import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { ScopePricingBasis } from '../../clause-scope'
 import { amountRelationEnd, sole } from '../../facts/clause-primitives'
-import { followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { followingUnit } from '../../facts/clause-tokens'
 import type { SemanticTerminalPricing } from '../../facts/content-pricing'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
@@ -114,7 +114,7 @@ function withoutForwardHeading(
     (token) => token.kind === '期数' && hasKnowledge(token, 'ontology.declaration.generated-combination-count'),
   )
   const end = amountRelationEnd(message.sourceText, message.tokens, amount)
-  const isParted = tokensWithin(line.tokens, end, heading.start).some(isBoundary)
+  const isParted = lyingWithin(line.tokens, end, heading.start).some(isBoundary)
   if (takesGroup || hasDeclaredPool || !isParted) return line
   return { range: { start: line.range.start, end }, tokens: line.tokens.filter((token) => token.end <= end) }
 }

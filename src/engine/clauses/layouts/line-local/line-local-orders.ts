@@ -13,7 +13,7 @@ import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import { createClause, createClauseScope, createPricingBinding } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, boundaryTokensBetween, sourceRange, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryFromTokens, boundaryTokensBetween, sourceRange } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { isNoise, selectionsOf, sharedParentOf } from './business-lines'
 import { localPricingTerms } from './line-classes'
@@ -38,7 +38,7 @@ export const completeLineLocalBusinessScope: ClauseRecogniser = oncePer((message
   const lineEnds = message.tokens.filter((token) => isNoise(token) && token.raw.includes('\n'))
   const models = outcomes.map((outcome, place): LineModel => {
     const above = outcomes[place - 1]?.line.range ?? { start: 0, end: 0 }
-    const boundaryTokens = tokensWithin(lineEnds, above.start, outcome.line.range.start).filter(
+    const boundaryTokens = lyingWithin(lineEnds, above.start, outcome.line.range.start).filter(
       ({ end }) => end >= above.end,
     )
     const at = { number: place + 1, boundaryTokens, ...outcome }
@@ -206,7 +206,7 @@ function businessTokens(
 const insideList = (
   selections: readonly SemanticEvidence[],
   tokens: readonly SemanticEvidence[],
-): readonly SemanticEvidence[] => tokensWithin(tokens, selections[0]?.end ?? 0, selections.at(-1)?.start ?? 0)
+): readonly SemanticEvidence[] => lyingWithin(tokens, selections[0]?.end ?? 0, selections.at(-1)?.start ?? 0)
 
 const ONLY_SEPARATORS = new RegExp(`^(?:[\\s/／]|${SOFT_SEPARATOR_CHARACTER})*$`, 'u')
 
@@ -248,7 +248,7 @@ function ownsCompleteInlineFixedCore(
     gameplay.start >= range.start &&
     gameplay.end <= first.start &&
     pricing.amount.start >= last.end &&
-    tokensWithin(tokens, last.end, pricing.amount.start).some(
+    lyingWithin(tokens, last.end, pricing.amount.start).some(
       (token) =>
         token.kind === '介词' && (hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.')),
     ) &&

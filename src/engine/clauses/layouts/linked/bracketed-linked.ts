@@ -1,10 +1,10 @@
 import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import type { SemanticClauseScope } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { followingUnit } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { canonicalScopePricingBasis, linkedZodiacCount } from '../../facts/selection-rules'
 import { areDistinct, termsOf } from '../pools/shared-system-pool'
@@ -21,14 +21,14 @@ export const bracketedLinkedGroupsSharedSuffixScope: ClauseRecogniser = (message
 
   const brackets = [...sourceText.slice(0, title.start).matchAll(BRACKET_GROUP)]
   const groups = brackets.map(({ 0: { length }, index }) =>
-    tokensWithin(tokenIndex(tokens).ofKind('生肖'), index, index + length),
+    lyingWithin(tokenIndex(tokens).ofKind('生肖'), index, index + length),
   )
   const [first] = brackets
   const lastZodiac = groups.at(-1)?.at(-1)
   if (!first || !lastZodiac || groups.length < 2) return undefined
   if (!groups.every((group) => group.length === groupSize && areDistinct(group))) return undefined
 
-  const amount = sole(tokensWithin(positiveAmounts(message), lastZodiac.end, title.start))
+  const amount = sole(lyingWithin(positiveAmounts(message), lastZodiac.end, title.start))
   const term = termsOf(terms, 'pricing.per-source-group').find(
     ({ sourceRange: { start, end } }) =>
       amount !== undefined && start >= lastZodiac.end && end > amount.end && end <= title.start,
@@ -62,8 +62,8 @@ function leadingOrder(
   end: number,
 ): GroupOrder | undefined {
   const gameplay = sole(titles)
-  const selection = gameplay && sole(tokensWithin(selectionTokens(message), gameplay.end, end))
-  const amount = selection && sole(tokensWithin(positiveAmounts(message), selection.end, end))
+  const selection = gameplay && sole(lyingWithin(selectionTokens(message), gameplay.end, end))
+  const amount = selection && sole(lyingWithin(positiveAmounts(message), selection.end, end))
   const basis = canonicalScopePricingBasis(executableCapability(gameplay?.normalized)?.pricing.defaultBasis ?? '')
   if (!gameplay || !selection || !amount || !basis) return undefined
 

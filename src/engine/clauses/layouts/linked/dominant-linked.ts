@@ -1,8 +1,8 @@
 import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { sole } from '../../facts/clause-primitives'
-import { followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { followingUnit } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts } from '../../facts/message-facts'
 import { linkedZodiacCount } from '../../facts/selection-rules'
 import { areDistinct, termsOf } from '../pools/shared-system-pool'
@@ -38,7 +38,7 @@ function orderUnder(
   amount: SemanticEvidence,
 ): GroupOrder | undefined {
   const index = tokenIndex(tokens)
-  const zodiacs = tokensWithin(index.ofKind('生肖'), title.end, end)
+  const zodiacs = lyingWithin(index.ofKind('生肖'), title.end, end)
   const last = zodiacs.at(-1)
   if (!last || zodiacs.length !== linkedZodiacCount(title.normalized) || !areDistinct(zodiacs)) return undefined
 

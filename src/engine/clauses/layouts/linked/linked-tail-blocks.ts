@@ -4,10 +4,10 @@ import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles
 import { tokenIndex } from '../../../evidence/token-index'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { createBlockingIssue, type SemanticClauseScope, type SemanticScopeIssueCode } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { clauseEvidence, followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { clauseEvidence, followingUnit } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, positiveAmounts } from '../../facts/message-facts'
 import { linkedTailCount } from '../../facts/selection-rules'
@@ -84,7 +84,7 @@ function ordersUnderSharedPrice(
 
   const lastEnd = blocks.at(-1)?.groups.at(-1)?.at(-1)?.end ?? 0
   const amount = sole(positiveAmounts(message).filter(({ start }) => start >= lastEnd))
-  const marker = amount && tokensWithin(tokens, lastEnd, amount.start).find(isGroupPrice)
+  const marker = amount && lyingWithin(tokens, lastEnd, amount.start).find(isGroupPrice)
   if (!amount || !marker || amountTokens(message).some(({ end }) => end <= lastEnd)) return undefined
 
   const unit = followingUnit(tokens, amount, sourceText.length)
@@ -229,13 +229,13 @@ function compactOrders(message: ClauseMessage, title: LinkedTitle): readonly Gro
   const isRead = block.every((token) => known.has(token) || CONNECTING_KINDS.has(token.kind))
   const areParted = groups.every(({ end }, place) => {
     const next = groups[place + 1]
-    return tokensWithin(block, end, (next ?? amount).start).every(
+    return lyingWithin(block, end, (next ?? amount).start).every(
       ({ kind, raw }) => (kind === '噪声' && SEPARATOR.test(raw)) || (kind === '介词' && !next),
     )
   })
   if (!first || !isRead || !areParted || groups.some(({ raw }) => new Set(raw).size < groupSize)) return []
 
-  const markers = tokensWithin(tokenIndex(block).ofKind('介词'), first.start, amount.start)
+  const markers = lyingWithin(tokenIndex(block).ofKind('介词'), first.start, amount.start)
   const unit = followingUnit(message.tokens, amount, message.sourceText.length)
   const localRole = markers.length > 0 ? 'canonical-pricing-marker' : 'contextual-terminal-amount'
   return groups.map((group) => ({

@@ -16,7 +16,7 @@ import { semanticClauseBoundaryStrength } from '../../../language/language-ontol
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut } from '../../clause-message'
+import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import {
   createBlockingIssue,
   createClauseScope,
@@ -28,7 +28,6 @@ import {
   followingUnit,
   hasClosedLocalSelectionBlockAfterExplicitRegionSwitch,
   sourceRange,
-  tokensWithin,
 } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { linkedZodiacCount, relationSelectionKind } from '../../facts/selection-rules'
@@ -94,7 +93,7 @@ function joinsAttributesBehindPrice(message: ClauseMessage): boolean {
 /** The only amount, where it stands behind all signs and may price every title. */
 function messageWideAmount(message: ClauseMessage, lastZodiacEnd: number): SemanticEvidence | undefined {
   const amount = sole(positiveAmounts(message))
-  const between = amount ? tokensWithin(message.tokens, lastZodiacEnd, amount.start) : []
+  const between = amount ? lyingWithin(message.tokens, lastZodiacEnd, amount.start) : []
   const marker = between.find(isPriceMarker)
   // 鼠牛 虎兔 01各10: the price of the number.
   if (!marker || between.some(isSelectionToken)) return undefined
@@ -174,11 +173,11 @@ function opensNextTitle({ tokens }: ClauseMessage, mode: SemanticEvidence, title
 function followingPricedSelection(message: ClauseMessage, { runs, reach }: TitledRuns): SemanticEvidence | undefined {
   const { tokens } = message
   const business = businessTokens(message)
-  return tokensWithin(selectionTokens(message), endOf(runs.at(-1)), reach).find((selection) => {
+  return lyingWithin(selectionTokens(message), endOf(runs.at(-1)), reach).find((selection) => {
     const marker = business[tokenIndex(business).placeOf(selection) + 1]
     if (marker?.kind !== '介词') return false
     const amount = tokenIndex(tokens).after(marker.end, '金额')
-    return amount !== undefined && !tokensWithin(tokens, marker.end, amount.start).some(isSelectionToken)
+    return amount !== undefined && !lyingWithin(tokens, marker.end, amount.start).some(isSelectionToken)
   })
 }
 
@@ -211,7 +210,7 @@ function pricesOf(
   sharedAmount: SemanticEvidence | undefined,
 ): BlockPrices | undefined {
   const { start, end } = block.sourceRange
-  const written = tokensWithin(amountTokens(message), start, end)
+  const written = lyingWithin(amountTokens(message), start, end)
   const bare = block.runs.flatMap((_, place) => bareAmountOf(message, block, place) ?? [])
   const local = [...written, ...bare.map(({ amount }) => amount)]
   const amounts = amountsByRun(message, block, local.length === 0 && sharedAmount ? [sharedAmount] : local)
@@ -219,7 +218,7 @@ function pricesOf(
 
   const trailing = new Map(bare.map(({ amount, trailing: behind }) => [amount, behind]))
   for (const amount of written) {
-    const behind = tokensWithin(message.tokens, amount.end, end)
+    const behind = lyingWithin(message.tokens, amount.end, end)
     if (behind.every(isCapabilityTrailingDiagnostic)) trailing.set(amount, semanticCoverageBlockingTokens(behind))
   }
   return { amounts, trailing }
@@ -234,20 +233,20 @@ interface BareAmount {
 function bareAmountOf(message: ClauseMessage, block: Block, place: number): BareAmount | undefined {
   const run = block.runs[place] ?? []
   const reach = reachOf(block, place)
-  const behind = tokensWithin(message.tokens, endOf(run), reach)
+  const behind = lyingWithin(message.tokens, endOf(run), reach)
   if (behind.some(({ kind }) => kind === '金额')) return undefined
 
-  const segment = new Set([block.gameplay, ...tokensWithin(message.tokens, startOf(run), reach)])
+  const segment = new Set([block.gameplay, ...lyingWithin(message.tokens, startOf(run), reach)])
   const priced = explicitGameplayTerminalPricing([...segment].toSorted((a, b) => a.start - b.start))
   if (priced && behind.includes(priced.amount)) {
     const { amount } = priced
-    const left = semanticCoverageBlockingTokens(tokensWithin(behind, amount.end, reach))
+    const left = semanticCoverageBlockingTokens(lyingWithin(behind, amount.end, reach))
     return { amount, trailing: left.filter(isCapabilityTrailingDiagnostic) }
   }
   const number = sole(behind.filter((token) => isPositiveNumericToken(token) && token.line === run.at(-1)?.line))
   const isBeside =
     number !== undefined &&
-    tokensWithin(behind, endOf(run), number.start).every(({ kind, raw }) => kind === '噪声' && SEPARATOR.test(raw))
+    lyingWithin(behind, endOf(run), number.start).every(({ kind, raw }) => kind === '噪声' && SEPARATOR.test(raw))
   return isBeside ? { amount: number, trailing: [] } : undefined
 }
 
@@ -262,7 +261,7 @@ function amountsByRun(
   const only = sole(amounts)
   if (only && (only.end <= startOf(runs[0]) || only.start >= endOf(runs.at(-1)))) return runs.map(() => only)
 
-  const own = runs.map((run, place) => tokensWithin(amounts, endOf(run), reachOf(block, place)))
+  const own = runs.map((run, place) => lyingWithin(amounts, endOf(run), reachOf(block, place)))
   if (own.some(({ length }) => length > 1)) return undefined
 
   // 鼠牛 虎兔各10: a marker carries the price back over the runs that have none.
@@ -270,7 +269,7 @@ function amountsByRun(
   const fromTheEnd = own.toReversed().map(([amount], place) => {
     if (!amount) return carried
     const run = runs[runs.length - 1 - place]
-    carried = tokensWithin(tokens, endOf(run), amount.start).some(isDirectPriceMarker) ? amount : undefined
+    carried = lyingWithin(tokens, endOf(run), amount.start).some(isDirectPriceMarker) ? amount : undefined
     return amount
   })
   return fromTheEnd.toReversed()
@@ -299,7 +298,7 @@ function ordersOf(
     if (!(decimalValue(amount.normalized) > 0)) return []
 
     // 鼠牛10虎兔每个号20: a price for single numbers says that the runs are no groups.
-    const between = tokensWithin(message.tokens, endOf(run), amount.start)
+    const between = lyingWithin(message.tokens, endOf(run), amount.start)
     if (amounts[place - 1] && hasSemanticExplicitPerNumberPricingRelation(between)) return []
 
     if (isPlayable(block, run)) return pricedOrder(message, block, run, amount, trailing.get(amount) ?? [])
@@ -326,7 +325,7 @@ function pricedOrder(
   const { sourceText, tokens } = message
   const { gameplay, modes } = block
   const markersStart = tokenIndex(tokens).before(amount.start, '金额')?.end ?? 0
-  const markers = tokensWithin(tokenIndex(tokens).ofKind('介词'), markersStart, amount.start)
+  const markers = lyingWithin(tokenIndex(tokens).ofKind('介词'), markersStart, amount.start)
   const unit = followingUnit(tokens, amount, sourceText.length)
   return {
     gameplay,
@@ -420,7 +419,7 @@ function withNumbersBehind(
   if (!semanticCoverageBlockingTokens(tokens).every(isRead)) return undefined
   if (!first) return model
 
-  const suffix = tokensWithin(tokens, start, sourceText.length)
+  const suffix = lyingWithin(tokens, start, sourceText.length)
   const isNumberOrder =
     suffix.filter(isSelectionToken).every(isNumberSource) && !suffix.some(({ kind }) => CONTEXT_KINDS.has(kind))
   return isNumberOrder ? withSuffix(message, build, model, start) : model

@@ -1,8 +1,8 @@
 import { hasKnowledge, hasKnowledgeOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import type { ClauseMessage } from '../../clause-message'
+import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { ClauseBoundaryStrength, SemanticClauseScope } from '../../clause-scope'
-import { boundaryTokensBetween, sourceRange, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryTokensBetween, sourceRange } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { gameplayTokens } from '../../facts/message-facts'
 import { linkedZodiacCount } from '../../facts/selection-rules'
@@ -67,7 +67,7 @@ function isParted(
   runLength: number,
 ): boolean {
   const gap = sourceText.slice(previous.end, next.start)
-  const between = tokensWithin(tokens, previous.end, next.start)
+  const between = lyingWithin(tokens, previous.end, next.start)
   if (between.some(({ kind }) => PARTING_KINDS.has(kind))) return true
   // 鼠拖 above 牛虎: the banker goes with the signs below it.
   if (between.some((token) => hasKnowledge(token, 'selection-role.drag'))) return false
@@ -91,7 +91,7 @@ function ownerOf(message: ClauseMessage, run: ZodiacRun): SemanticEvidence | und
     behind !== undefined &&
     behind.line === run.at(-1)?.line &&
     !isPrefixHeadingForFollowingRun(message, behind) &&
-    !tokensWithin(tokens, end, behind.start).some(({ kind }) => kind === '金额' || kind === '号码')
+    !lyingWithin(tokens, end, behind.start).some(({ kind }) => kind === '金额' || kind === '号码')
   return isPostfix ? behind : tokenIndex(tokens).before(start, '玩法')
 }
 

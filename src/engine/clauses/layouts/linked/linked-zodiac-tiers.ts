@@ -4,14 +4,13 @@ import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
 import { SENTENCE_MARK } from '../../../language/source-text'
-import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { createClauseScope } from '../../clause-scope'
 import { isCapabilityTrailingDiagnostic, sole } from '../../facts/clause-primitives'
 import {
   followingUnit,
   hasClosedLocalSelectionBlockAfterExplicitRegionSwitch,
   holdsKnowledge,
-  tokensWithin,
 } from '../../facts/clause-tokens'
 import { amountTokens } from '../../facts/message-facts'
 import { linkedZodiacCount } from '../../facts/selection-rules'
@@ -54,8 +53,8 @@ function pricedBehind(
 ): readonly GroupOrder[] | undefined {
   const { sourceText, tokens } = message
   const { gameplay, groupSize, reach } = title
-  const selections = tokensWithin(tokens, gameplay.end, reach).filter(isSelectionToken)
-  const amounts = tokensWithin(amountTokens(message), gameplay.end, reach)
+  const selections = lyingWithin(tokens, gameplay.end, reach).filter(isSelectionToken)
+  const amounts = lyingWithin(amountTokens(message), gameplay.end, reach)
   const last = amounts.at(-1)
   if (!last || selections.some(({ kind }) => kind !== '生肖') || isBrokenOff(message, title, last)) return undefined
   // Several groups under the only amount: whether they share it is for others to tell.
@@ -64,10 +63,10 @@ function pricedBehind(
   const orders: GroupOrder[] = []
   let start = gameplay.end
   for (const amount of amounts) {
-    const groups = groupsOf(tokensWithin(selections, start, amount.start), groupSize)
+    const groups = groupsOf(lyingWithin(selections, start, amount.start), groupSize)
     if (groups.length === 0) return undefined
 
-    const markers = tokensWithin(tokenIndex(tokens).ofKind('介词'), start, amount.start)
+    const markers = lyingWithin(tokenIndex(tokens).ofKind('介词'), start, amount.start)
     const unit = followingUnit(tokens, amount, sourceText.length)
     const region = tokenIndex(tokens).before(gameplay.start, '彩种')
     const price: GroupOrder['price'] = {
@@ -86,7 +85,7 @@ function pricedBehind(
     )
     start = (unit ?? amount).end
   }
-  return tokensWithin(selections, start, reach).length > 0 ? undefined : orders
+  return lyingWithin(selections, start, reach).length > 0 ? undefined : orders
 }
 
 /** Whether a sentence or a line ends between the title and its last price. */
@@ -95,10 +94,10 @@ function isBrokenOff(
   { gameplay, reach }: LinkedTitle,
   lastAmount: SemanticEvidence,
 ): boolean {
-  const behind = tokensWithin(tokens, lastAmount.end, reach)
+  const behind = lyingWithin(tokens, lastAmount.end, reach)
   const unit = behind.find((token) => isMoneyUnit(token) && sourceText.slice(lastAmount.end, token.start).trim() === '')
   const priceEnd = (unit ?? lastAmount).end
-  const isClosed = tokensWithin(behind, priceEnd, reach).every(isCapabilityTrailingDiagnostic)
+  const isClosed = lyingWithin(behind, priceEnd, reach).every(isCapabilityTrailingDiagnostic)
   return SENTENCE_OR_LINE_END.test(sourceText.slice(gameplay.end, isClosed ? priceEnd : reach))
 }
 
@@ -130,7 +129,7 @@ export const multiTierLinkedZodiacScope: ClauseRecogniser = (message) => {
     orders.push(...tier.orders)
     start = tier.end
   }
-  const isClosed = tokensWithin(tokens, start, sourceText.length).every(({ kind }) => CLOSING_KINDS.has(kind))
+  const isClosed = lyingWithin(tokens, start, sourceText.length).every(({ kind }) => CLOSING_KINDS.has(kind))
   if (!isClosed || orders.length < 2) return undefined
 
   const model = groupOrders('semantic-multi-tier-linked', message, orders, {
@@ -159,13 +158,13 @@ interface Tier {
 function tierBefore(message: ClauseMessage, title: LinkedTitle, start: number): Tier | undefined {
   const { sourceText, tokens } = message
   const { gameplay, groupSize } = title
-  const written = tokensWithin(tokens, start, gameplay.start)
+  const written = lyingWithin(tokens, start, gameplay.start)
   const groups = separateGroups(sourceText, tokenIndex(written).ofKind('生肖'))
   const amount = amountBehind(message, title)
   const isWhole = groups.length > 0 && groups.every((group) => group.length === groupSize && areDistinct(group))
   if (!isWhole || !amount || !written.every(({ kind }) => TIER_KINDS.has(kind))) return undefined
 
-  const between = tokensWithin(tokens, gameplay.end, amount.start)
+  const between = lyingWithin(tokens, gameplay.end, amount.start)
   if (!between.every(({ kind }) => kind === '介词' || kind === '噪声')) return undefined
 
   const markers = tokenIndex(between).ofKind('介词')
@@ -203,7 +202,7 @@ function separateGroups(
 
 /** The only positive number before the next sign, written as an amount or bare. */
 function amountBehind({ tokens }: ClauseMessage, { gameplay, reach }: LinkedTitle): SemanticEvidence | undefined {
-  const behind = tokensWithin(tokens, gameplay.end, reach)
+  const behind = lyingWithin(tokens, gameplay.end, reach)
   const nextZodiac = behind.find(({ kind }) => kind === '生肖')
   return sole(
     behind.filter(

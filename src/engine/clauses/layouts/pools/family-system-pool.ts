@@ -4,7 +4,7 @@ import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import {
   createClause,
   createClauseScope,
@@ -19,7 +19,6 @@ import {
   followingUnit,
   holdsKnowledge,
   sourceRange,
-  tokensWithin,
 } from '../../facts/clause-tokens'
 import { gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { areDistinct, isTakenBack, lastRegion, systemPlay, systemPoolConflictScope } from './shared-system-pool'
@@ -31,7 +30,7 @@ export const confirmedFamilyRunsAndSharedSystemPoolScope: ClauseRecogniser = (me
   if (!block || semanticCoverageBlockingTokens(tokens).length > 0) return undefined
 
   const { marker, pool, gameplays } = block
-  const others = tokensWithin(selectionTokens(message), marker.end, gameplays[0]?.start ?? marker.end)
+  const others = lyingWithin(selectionTokens(message), marker.end, gameplays[0]?.start ?? marker.end)
   const isPool = pool.length > 1 && pool.length === others.length && areDistinct(pool) && pool.every(isDrawNumber)
   if (!isPool) return systemPoolConflictScope(idsOf([marker, ...pool]))
 
@@ -95,7 +94,7 @@ function systemBlock(message: ClauseMessage): SystemBlock | undefined {
     (gameplay) => gameplay.start >= marker.end && sharesLine(gameplay, isSystemMode),
   )
   const [first] = gameplays
-  const pool = first && tokensWithin(tokenIndex(tokens).ofKind('号码'), marker.end, first.start)
+  const pool = first && lyingWithin(tokenIndex(tokens).ofKind('号码'), marker.end, first.start)
   return pool && { marker, pool, gameplays }
 }
 

@@ -7,7 +7,7 @@ import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { createBlockingIssue } from '../../clause-scope'
-import { followingUnit, sourceRange, tokensWithin } from '../../facts/clause-tokens'
+import { followingUnit, sourceRange } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import {
   areDistinct,
@@ -58,7 +58,7 @@ function playOfPool(message: ClauseMessage, place: number): PlayOfPool | undefin
   if (!gameplay || !poolKind || !capability?.selection.acceptedKinds.includes(poolKind)) return undefined
 
   const window = priceWindow(message, place)
-  const [amount, competing] = tokensWithin(amountTokens(message), window.start, window.end)
+  const [amount, competing] = lyingWithin(amountTokens(message), window.start, window.end)
   const isPriced = amount !== undefined || tokenIndex(tokens).before(gameplay.start, '金额') !== undefined
   if (!isPriced || competing || (amount && Number.isNaN(decimalValue(amount.normalized)))) return undefined
 
@@ -66,7 +66,7 @@ function playOfPool(message: ClauseMessage, place: number): PlayOfPool | undefin
   const isSystem = systemIds.length > 0
   if (!capability.grouping.allowedKinds.includes(isSystem ? 'system-combination' : 'fixed-groups')) return undefined
 
-  const markers = tokensWithin(tokens, gameplay.start, amount?.start ?? window.end).filter(
+  const markers = lyingWithin(tokens, gameplay.start, amount?.start ?? window.end).filter(
     (token) => token.end > window.start && isPriceWord(token),
   )
   const unit = amount && followingUnit(tokens, amount, sourceText.length)

@@ -7,7 +7,7 @@ import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import type { CanonicalConcept, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import {
   type ClauseBoundaryStrength,
   type ClauseDraft,
@@ -28,7 +28,6 @@ import {
   followingUnit,
   sourceRange,
   standsAmong,
-  tokensWithin,
 } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { relationSelectionKind } from '../../facts/selection-rules'
@@ -116,7 +115,7 @@ function isPriceBesideTitles(message: ClauseMessage, amount: SemanticEvidence): 
   if (!first || !last || first === last || amount.start >= last.end) return true
 
   const price = sole(pricingTerms(message.terms, 0, message.sourceText.length))
-  const between = tokensWithin(message.tokens, first.end, last.start)
+  const between = lyingWithin(message.tokens, first.end, last.start)
   return (
     price !== undefined &&
     price.sourceRange.end <= amount.start &&
@@ -284,8 +283,7 @@ export function systemPlay({ normalized }: SemanticEvidence): SystemPlay | undef
 export function hasSelectionsBehindEachTitle(message: ClauseMessage, amount: SemanticEvidence): boolean {
   const titles = gameplayTokens(message)
   return titles.every(
-    ({ end }, place) =>
-      tokensWithin(selectionTokens(message), end, titles[place + 1]?.start ?? amount.start).length > 0,
+    ({ end }, place) => lyingWithin(selectionTokens(message), end, titles[place + 1]?.start ?? amount.start).length > 0,
   )
 }
 

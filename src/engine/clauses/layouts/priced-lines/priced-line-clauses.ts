@@ -20,7 +20,7 @@ import {
   type SemanticScopeIssue,
 } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, followingUnit, sourceRange, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryFromTokens, followingUnit, sourceRange } from '../../facts/clause-tokens'
 import { gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { adoptNestedModel } from '../../nested-models'
 import {
@@ -310,10 +310,10 @@ function rangeOfClause(clause: SemanticClause, price: ClausePrice, scene: LineSc
   if (!first || !last) return clause.sourceRange
 
   const ownsSingleSelectionPrice = takesSingles(clause, tokens) && price.binding?.sourceRole !== 'shared-parent-suffix'
-  const prefix = tokensWithin(tokens, start, first.start)
+  const prefix = lyingWithin(tokens, start, first.start)
   const inlineGameplay = ownsSingleSelectionPrice ? gameplayBeside(first, clause, prefix, scene) : undefined
   const isOwnPrice = ownsSingleSelectionPrice || hasWordBetween(last, price, scene)
-  const isNext = price.amount && tokensWithin(selectionsOf(scene.built.line), last.end, price.amount.start).length === 0
+  const isNext = price.amount && lyingWithin(selectionsOf(scene.built.line), last.end, price.amount.start).length === 0
   return {
     start: isHeading(prefix) && !clause.poolCombinationFacts ? (inlineGameplay ?? first).start : start,
     end: isOwnPrice && isNext ? Math.max(end, price.end ?? end) : end,

@@ -9,9 +9,8 @@ import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-ca
 import { oncePer } from '../../../language/once-per'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
 import { isPricingTerm } from '../../../terms/canonical-term'
-import type { ClauseMessage } from '../../clause-message'
+import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { hasClosedBusinessSide, sole } from '../../facts/clause-primitives'
-import { tokensWithin } from '../../facts/clause-tokens'
 import { positiveAmounts, selectionTokens, tokensWithoutNoise } from '../../facts/message-facts'
 import { type BusinessLine, gameplaysOf, isNoise, selectionsOf } from '../line-local/business-lines'
 import { isPriceMarker } from '../linked/linked-zodiac-runs'
@@ -32,7 +31,7 @@ export interface IndependentLineBlockLayout {
 export function independentLineBlocks(message: ClauseMessage): IndependentLineBlockLayout {
   const observableBoundaryTokens = boundaryTokens(message)
   const lines = rangesBetween(observableBoundaryTokens, message)
-    .map((range): BusinessLine => ({ range, tokens: tokensWithin(message.tokens, range.start, range.end) }))
+    .map((range): BusinessLine => ({ range, tokens: lyingWithin(message.tokens, range.start, range.end) }))
     .filter(({ tokens }) => tokens.some(isOrderPart))
 
   const [first, ...others] = lines
@@ -169,4 +168,4 @@ export const boundariesBetween = (
   { observableBoundaryTokens }: IndependentLineBlockLayout,
   previous: BusinessLine,
   { range }: BusinessLine,
-): readonly SemanticEvidence[] => tokensWithin(observableBoundaryTokens, previous.range.end, range.start)
+): readonly SemanticEvidence[] => lyingWithin(observableBoundaryTokens, previous.range.end, range.start)

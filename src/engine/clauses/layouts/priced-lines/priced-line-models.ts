@@ -15,7 +15,6 @@ import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseBuilders, type ClauseMessage, cut, lyingWithin } from '../../clause-message'
 import { namedTokens, type SemanticClauseScope } from '../../clause-scope'
 import { isDrawNumber } from '../../facts/clause-primitives'
-import { tokensWithin } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
@@ -219,7 +218,7 @@ function playOfSinglesBefore(
 
   const price = tokenIndex(tokens).before(range.start, '金额')
   const selections = projectSemanticCapabilityTailSelections(selectionTokens(local), capability)
-  const since = tokensWithin(tokens, gameplay.end, range.start).filter(isSelectionToken)
+  const since = lyingWithin(tokens, gameplay.end, range.start).filter(isSelectionToken)
   const isAccepted = (selection: SemanticEvidence): boolean => acceptsSelection(capability, selection)
   const isOnLine = selections.every(({ line }) => line === gameplay.line)
   const isRightBelow =
@@ -270,7 +269,7 @@ export function isolateUnownedPriceBeforeHeading(
   const [heading] = gameplaysOf(line)
   if (!heading) return undefined
 
-  const before = tokensWithin(tokens, start, heading.start)
+  const before = lyingWithin(tokens, start, heading.start)
   const isLonePrice =
     before.some(({ kind }) => kind === '金额') &&
     before.every((token) => token.kind === '金额' || token.kind === '单位' || (isNoise(token) && !isPending(token))) &&
@@ -278,6 +277,6 @@ export function isolateUnownedPriceBeforeHeading(
   if (!isLonePrice) return undefined
   return [
     { range: { start, end: heading.start }, tokens: before },
-    { range: { start: heading.start, end }, tokens: tokensWithin(tokens, heading.start, end) },
+    { range: { start: heading.start, end }, tokens: lyingWithin(tokens, heading.start, end) },
   ]
 }

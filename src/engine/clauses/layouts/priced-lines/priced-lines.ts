@@ -2,7 +2,7 @@ import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { oncePer } from '../../../language/once-per'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import type { ClauseBuilders, ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import {
   createBlockingIssue,
   createClause,
@@ -11,7 +11,7 @@ import {
   type SemanticParentGrouping,
 } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryFromTokens, followingUnit } from '../../facts/clause-tokens'
 import { gameplaysOf, positiveAmountsOf, selectionsOf } from '../line-local/business-lines'
 import { ignoredTotals, isTakenBack, termsOf } from '../pools/shared-system-pool'
 import { isPairMarker } from '../sequential/priced-amounts'
@@ -137,7 +137,7 @@ function mayStandFirst(
   if (SIGNALS_OF_OPEN_FIRST_LINE.some((signal) => signals.has(signal))) return true
 
   const secondStart = businessLines[1]?.range.start ?? line.range.end
-  const between = (tokens: readonly SemanticEvidence[]) => tokensWithin(tokens, line.range.end, secondStart)
+  const between = (tokens: readonly SemanticEvidence[]) => lyingWithin(tokens, line.range.end, secondStart)
   return (
     between(tokenIndex(message.tokens).ofKind('彩种')).length > 0 ||
     (signals.has(hasRepeatedDashSeparatedLocalSibling) &&

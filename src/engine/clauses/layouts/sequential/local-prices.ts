@@ -1,7 +1,7 @@
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { SourceRange } from '../../../language/source-text'
-import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { createBlockingIssue, createClause, createClauseScope, createPricingBinding } from '../../clause-scope'
 import {
   ambiguousAmountThenNumberToken,
@@ -9,7 +9,6 @@ import {
   boundaryTokensBetween,
   followingUnit,
   holdsKnowledge,
-  tokensWithin,
 } from '../../facts/clause-tokens'
 import { positiveAmounts } from '../../facts/message-facts'
 import { isPlaceOrder } from './priced-amounts'
@@ -112,7 +111,7 @@ function localSpans(message: ClauseMessage): readonly LocalSpan[] {
   })
   return prices.map((price, place) => {
     const start = prices[place - 1]?.end ?? 0
-    const own = tokensWithin(tokens, start, price.end)
+    const own = lyingWithin(tokens, start, price.end)
     return { ...price, start, tokens: own, selections: own.filter(isSelectionToken) }
   })
 }

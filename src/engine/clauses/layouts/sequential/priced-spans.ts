@@ -28,7 +28,7 @@ import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { changedToken } from '../../equal-copies'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { indexGameplayPrefixModes, tokensWithin } from '../../facts/clause-tokens'
+import { indexGameplayPrefixModes } from '../../facts/clause-tokens'
 import { gameplayTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay } from '../../facts/selection-rules'
 import { acceptsSelection, isNoise } from '../line-local/business-lines'
@@ -105,7 +105,7 @@ interface PriceRow {
 
 function priceRow(message: ClauseMessage, prices: readonly PricedAmount[]): PriceRow {
   const firstGameplaySelections = onlyGameplay(message)
-    ? tokensWithin(selectionTokens(message), 0, prices[0]?.amount.start ?? 0)
+    ? lyingWithin(selectionTokens(message), 0, prices[0]?.amount.start ?? 0)
     : []
   const hasPlaceCommand = message.tokens.some(isPlaceOrder)
   return {
@@ -133,7 +133,7 @@ function hasNumberSiblings(
   const capability = executableCapability(onlyGameplay(message)?.normalized)
   if (!capability || firstSelections.length === 0) return false
 
-  const later = tokensWithin(selectionTokens(message), prices[0]?.end ?? 0, message.sourceText.length)
+  const later = lyingWithin(selectionTokens(message), prices[0]?.end ?? 0, message.sourceText.length)
   return (
     firstSelections.every((selection) => acceptsSelection(capability, selection)) &&
     takesCount(capability, firstSelections.length) &&
@@ -174,7 +174,7 @@ function isPricedBeforeGroupTitle({ message, prices: [first], firstGameplaySelec
 function hasFittingGameplays(row: PriceRow): boolean {
   const { message, prices, extendedLocalSequence, prefixGameplayThenDefaultNumberSiblings } = row
   const gameplays = gameplayTokens(message)
-  const owned = new Set(prices.flatMap(({ start, amount }) => tokensWithin(gameplays, start, amount.start)))
+  const owned = new Set(prices.flatMap(({ start, amount }) => lyingWithin(gameplays, start, amount.start)))
   return (
     extendedLocalSequence ||
     prefixGameplayThenDefaultNumberSiblings ||
@@ -196,10 +196,10 @@ function hasClearRegions(row: PriceRow): boolean {
     return region.start <= (selectionTokens(message)[0]?.start ?? 0) || sharedRegion(row) !== undefined
   }
 
-  const owned = prices.map(({ start, end }) => tokensWithin(regions, start, end))
+  const owned = prices.map(({ start, end }) => lyingWithin(regions, start, end))
   const isLeading = ({ start, amount }: PricedAmount): boolean => {
-    const [selection] = tokensWithin(selectionTokens(message), start, amount.start)
-    return selection !== undefined && tokensWithin(regions, start, selection.start).length === 1
+    const [selection] = lyingWithin(selectionTokens(message), start, amount.start)
+    return selection !== undefined && lyingWithin(regions, start, selection.start).length === 1
   }
   return isPostfixSequence(prices) && new Set(owned.flat()).size === regions.length && prices.every(isLeading)
 }
@@ -232,17 +232,17 @@ function cutSpan(row: PriceRow, price: PricedAmount, previous: PricedSpan | unde
   // A price that stands first has taken all selections up to the next one.
   const precedingSelections = previous?.amountFirst
     ? []
-    : tokensWithin(selectionTokens(message), price.start, markerStart)
-  const following = tokensWithin(selectionTokens(message), price.end, price.nextAmountStart)
+    : lyingWithin(selectionTokens(message), price.start, markerStart)
+  const following = lyingWithin(selectionTokens(message), price.end, price.nextAmountStart)
   const amountFirst = isAmountFirst(row, amount, precedingSelections, following)
 
   const selections = amountFirst ? following : precedingSelections
   const start = amountFirst ? amount.start : price.start
   const end = amountFirst ? (following.at(-1)?.end ?? price.end) : price.end
-  const tokens = tokensWithin(message.tokens, start, end)
+  const tokens = lyingWithin(message.tokens, start, end)
 
   const localStart =
-    tokensWithin(message.tokens, price.start, markerStart).findLast(
+    lyingWithin(message.tokens, price.start, markerStart).findLast(
       (token) => isNoise(token) && hasKnowledge(token, 'ontology.boundary.weak'),
     )?.end ?? price.start
   const isUnpaid = unit !== undefined && decimalValue(amount.normalized) === 0
@@ -295,7 +295,7 @@ function isAmountFirst(
   if (!isFirst || !hasPlaceCommand || !last) return isFirst
 
   // 01.02各买10: the words between tie the price to what stands before it.
-  return !tokensWithin(message.tokens, last.end, amount.start).some(
+  return !lyingWithin(message.tokens, last.end, amount.start).some(
     (token) =>
       token.kind === '玩法' ||
       pricingMarkers(message).has(token) ||

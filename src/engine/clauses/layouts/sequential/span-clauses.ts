@@ -17,7 +17,7 @@ import { COLON, type SourceRange } from '../../../language/source-text'
 import { isZodiac, ZODIAC_TEXT } from '../../../numbers/zodiac-table'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { isTailAttribute } from '../../../terms/selection-operands'
-import type { ClauseBuilders, ClauseMessage } from '../../clause-message'
+import { type ClauseBuilders, type ClauseMessage, lyingWithin } from '../../clause-message'
 import {
   type ClauseDraft,
   createBlockingIssue,
@@ -34,7 +34,6 @@ import {
   boundaryTokensBetween,
   canSplitIndependentAttributeSelections,
   sourceRange,
-  tokensWithin,
 } from '../../facts/clause-tokens'
 import { onlyGameplay } from '../../facts/message-facts'
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
@@ -134,7 +133,7 @@ function bracketGroups(message: ClauseMessage, span: PricedSpan): readonly Price
     ...span,
     start: range.start,
     end: range.end,
-    tokens: [...tokensWithin(message.tokens, range.start, range.end), ...price],
+    tokens: [...lyingWithin(message.tokens, range.start, range.end), ...price],
     selections: members,
     precedingSelections: members,
     explicitBracketGroup: true,
@@ -225,7 +224,7 @@ function hasOnlyExplainedGaps(message: ClauseMessage, span: PricedSpan): boolean
       ),
     ),
   )
-  const brackets = tokensWithin(span.tokens, endOf(span.selections), eachMarkerStart(message, span)).filter(
+  const brackets = lyingWithin(span.tokens, endOf(span.selections), eachMarkerStart(message, span)).filter(
     isSemanticSelectionPriceBoundaryCandidate,
   )
   return doubtful.every((token) => playSources.has(token.id) || brackets.includes(token))
@@ -289,7 +288,7 @@ function spanPieces(at: PlacedSpan): readonly Piece[] {
   const clauseId = `semantic-sequential-unit-clause-${place + 1}`
   const bindingId = `semantic-sequential-unit-pricing-${place + 1}`
   const systemWords = tokens.filter((token) => hasKnowledge(token, 'grouping.system-combination'))
-  const regions = tokensWithin(tokenIndex(message.tokens).ofKind('彩种'), span.start, span.end)
+  const regions = lyingWithin(tokenIndex(message.tokens).ofKind('彩种'), span.start, span.end)
   const order: Piece = {
     clause: {
       clauseId,
@@ -495,7 +494,7 @@ function unpricedPrefix({ tokens }: ClauseMessage, { spans: [first] }: PricedSeq
   if (left.length === 0) return []
 
   const { start, end } = sourceRange(left, 0, 0)
-  const evidence = tokensWithin(tokens, start, end)
+  const evidence = lyingWithin(tokens, start, end)
   const { clause, question } = openPiece({ evidence, business: left, code: 'missing-amount' })
   return [
     {
@@ -515,7 +514,7 @@ function trailingPiece({ tokens }: ClauseMessage, { spans, trailingCore }: Price
   const last = trailingCore.at(-1)
   if (!last) return []
 
-  const evidence = tokensWithin(tokens, spans.at(-1)?.end ?? 0, last.end)
+  const evidence = lyingWithin(tokens, spans.at(-1)?.end ?? 0, last.end)
   const code = trailingCore.some(({ kind }) => kind === '金额') ? 'unknown-business-surface' : 'missing-amount'
   return [openPiece({ evidence, business: trailingCore, asked: trailingCore, code })]
 }

@@ -1,9 +1,9 @@
 import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import type { ClauseRecogniser } from '../../clause-message'
+import { type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { createBlockingIssue, createClause, createClauseScope } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, boundaryTokensBetween, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryFromTokens, boundaryTokensBetween } from '../../facts/clause-tokens'
 import { selectionTokens } from '../../facts/message-facts'
 import { termsOf } from '../pools/shared-system-pool'
 
@@ -21,7 +21,7 @@ export const ambiguousPrefixPricingParallelSelectionScope: ClauseRecogniser = (m
     boundaryTokensBetween(tokens, selection.end, selections[place + 1]?.start ?? selection.end).some(isPlus),
   )
   if (!number || !last || !isJoined || tokenIndex(tokens).after(end, '金额')) return undefined
-  if (!tokensWithin(tokens, number.end, start).every(({ kind }) => kind === '噪声')) return undefined
+  if (!lyingWithin(tokens, number.end, start).every(({ kind }) => kind === '噪声')) return undefined
 
   const parentScopeId = 'semantic-prefix-pricing-parallel-parent-1'
   const clause = createClause({

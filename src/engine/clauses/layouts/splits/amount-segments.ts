@@ -2,7 +2,7 @@ import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { LINE_BREAK_CHARACTER } from '../../../language/source-text'
-import type { ClauseBuilders, ClauseMessage, ClauseRecogniser } from '../../clause-message'
+import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import {
   createClause,
   createClauseScope,
@@ -12,7 +12,7 @@ import {
   type SemanticClauseScope,
 } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryFromTokens } from '../../facts/clause-tokens'
 import { adoptNestedModel } from '../../nested-models'
 import { buildAmountSegment, FIRST_SEGMENT } from './segment-build'
 import {
@@ -103,7 +103,7 @@ function withoutParentPrices(model: SemanticClauseScope): SemanticClauseScope {
 /** 01.02各10，老澳: the only region of the segment, behind its price and on the same line. */
 function closingRegion(message: ClauseMessage, { start, end, amount }: AmountSegment): SemanticEvidence | undefined {
   const { sourceText, tokens } = message
-  const region = sole(tokensWithin(tokenIndex(tokens).ofKind('彩种'), start, end))
+  const region = sole(lyingWithin(tokenIndex(tokens).ofKind('彩种'), start, end))
   if (!region || region.start < amount.end || region.line !== amount.line || opensRegion(message, region)) {
     return undefined
   }
@@ -147,7 +147,7 @@ function isJoined(
     gameplay !== undefined &&
     gameplay === numberRunGameplay(message, model, next) &&
     !clause.ownedPostfixRegionTokenIds?.length &&
-    tokensWithin(tokenIndex(tokens).ofKind('彩种'), clause.sourceRange.start, start).length === 0 &&
+    lyingWithin(tokenIndex(tokens).ofKind('彩种'), clause.sourceRange.start, start).length === 0 &&
     /^[\s,，、]*$/.test(sourceText.slice(end, start))
   )
 }

@@ -16,7 +16,7 @@ import { type ClauseBuilders, type ClauseMessage, clauseMessage, lyingWithin } f
 import type { ScopePricingBasis, ScopePricingBinding, SemanticClauseScope } from '../../clause-scope'
 import { changedToken } from '../../equal-copies'
 import { amountRelationEnd, isDrawNumber, sole } from '../../facts/clause-primitives'
-import { hasSemanticParagraphBarrier, tokensKnownAs, tokensWithin } from '../../facts/clause-tokens'
+import { hasSemanticParagraphBarrier, tokensKnownAs } from '../../facts/clause-tokens'
 import type { SemanticTerminalPricing } from '../../facts/content-pricing'
 import { gameplayTokens, positiveAmounts } from '../../facts/message-facts'
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
@@ -236,7 +236,7 @@ interface Gap {
 
 function gapBefore({ message, end }: PricedPrefix, first: SemanticEvidence): Gap | undefined {
   const text = message.sourceText.slice(end, first.start)
-  const tokens = tokensWithin(message.tokens, end, first.start)
+  const tokens = lyingWithin(message.tokens, end, first.start)
   const profile = fixedGroupSeparatorProfile(text, tokens, relationSelectionKind(first), true)
   const isNumbered = profile?.signature === 'numbered-source-boundary'
   return isNumbered || /^[\s,，。;；!！?？]+$/.test(text) ? { text, isNumbered } : undefined
@@ -369,9 +369,9 @@ function breaksLinkedGroup(capability: GameplayCapability, { tokens, selections 
 /** 三中三01.02.03各10，04各20，05.06.07各30: one more group, so other layouts read the message as a whole. */
 function holdsPricedGroup(capability: GameplayCapability, { tokens, selections, prices }: Rest): boolean {
   return prices.some(({ sourceRange: { start, end } }, place) => {
-    const group = tokensWithin(selections, prices[place - 1]?.sourceRange.end ?? 0, start)
+    const group = lyingWithin(selections, prices[place - 1]?.sourceRange.end ?? 0, start)
     return (
-      isOneGroup(capability, group) && !hasSemanticExplicitPerNumberPricingRelation(tokensWithin(tokens, start, end))
+      isOneGroup(capability, group) && !hasSemanticExplicitPerNumberPricingRelation(lyingWithin(tokens, start, end))
     )
   })
 }

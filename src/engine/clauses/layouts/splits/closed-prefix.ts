@@ -1,6 +1,6 @@
 import { idsOf, isSelectionToken } from '../../../evidence/evidence-token'
 import { oncePer } from '../../../language/once-per'
-import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut } from '../../clause-message'
+import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import {
   createBlockingIssue,
   createClause,
@@ -9,7 +9,7 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from '../../clause-scope'
-import { boundaryFromTokens, boundaryTokensBetween, followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryFromTokens, boundaryTokensBetween, followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, selectionTokens } from '../../facts/message-facts'
 import { adoptNestedModel } from '../../nested-models'
 import { isTakenBack } from '../pools/shared-system-pool'
@@ -94,7 +94,7 @@ function withoutCompetingPrice(rest: ClauseMessage, model: SemanticClauseScope):
   const [amount, ...others] = amountTokens(rest)
   const competing = others.find((other, place) => {
     const previous = others[place - 1] ?? amount
-    return previous && tokensWithin(selectionTokens(rest), previous.end, other.start).length === 0
+    return previous && lyingWithin(selectionTokens(rest), previous.end, other.start).length === 0
   })
   const owner = model.clauses.find(
     ({ pricingBindingIds, sourceRange: { start, end } }) =>
@@ -108,7 +108,7 @@ function withoutCompetingPrice(rest: ClauseMessage, model: SemanticClauseScope):
   const disputed = createClause({
     ...owner,
     sourceRange: { start, end },
-    evidenceTokenIds: [...owner.evidenceTokenIds, ...idsOf(tokensWithin(rest.tokens, ownedEnd, end))],
+    evidenceTokenIds: [...owner.evidenceTokenIds, ...idsOf(lyingWithin(rest.tokens, ownedEnd, end))],
     pricingBindingIds: [],
   })
   return createClauseScope({

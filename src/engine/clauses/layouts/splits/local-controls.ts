@@ -16,7 +16,6 @@ import {
 } from '../../clause-scope'
 import { changedToken } from '../../equal-copies'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { tokensWithin } from '../../facts/clause-tokens'
 import { controlTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { isClosedModel } from '../../nested-models'
 import { acceptsSelection, isOneGroup } from '../line-local/business-lines'
@@ -34,7 +33,7 @@ export const locallyIsolatedControlScope: ClauseRecogniser = (message, build) =>
     controlled.some(({ start, end }) => control.start >= start && control.end <= end)
   if (!controls.every(isIsolated)) return undefined
 
-  const governed = new Set(controlled.flatMap(({ start, end }) => tokensWithin(tokens, start, end)))
+  const governed = new Set(controlled.flatMap(({ start, end }) => lyingWithin(tokens, start, end)))
   const others = tokens.filter((token) => !governed.has(token))
   const lent = controlled.flatMap((stretch) => playStillInForce(message, stretch, others) ?? [])
   const rest = withTokens(message, [...lent, ...others])
@@ -56,9 +55,9 @@ function playStillInForce(
   { start, end }: SourceRange,
   others: readonly SemanticEvidence[],
 ): SemanticEvidence | undefined {
-  const gameplay = tokensWithin(message.tokens, start, end).findLast(({ kind }) => kind === '玩法')
+  const gameplay = lyingWithin(message.tokens, start, end).findLast(({ kind }) => kind === '玩法')
   const amount = tokenIndex(others).after(end, '金额')
-  const next = amount ? tokensWithin(others, end, amount.start) : []
+  const next = amount ? lyingWithin(others, end, amount.start) : []
   const selections = next.filter(isSelectionToken)
   const [first] = selections
   const isFree =
@@ -84,7 +83,7 @@ function withControls(
 ): SemanticClauseScope {
   const { parentScopeId } = model
   const clauses = controlled.map(({ start, end }, place) => {
-    const governed = tokensWithin(message.tokens, start, end)
+    const governed = lyingWithin(message.tokens, start, end)
     return openClause({
       clauseId: `semantic-controlled-clause-${place + 1}`,
       parentScopeId,
@@ -145,9 +144,9 @@ function namedSuffixStart(message: ClauseMessage): number | undefined {
   const price = control && tokenIndex(message.tokens).before(control.start, '金额')
   if (!price) return undefined
 
-  const attribute = tokensWithin(message.tokens, price.end, control.start).find(({ kind }) => kind === '属性')
+  const attribute = lyingWithin(message.tokens, price.end, control.start).find(({ kind }) => kind === '属性')
   if (!attribute) return undefined
-  const isNext = tokensWithin(message.tokens, price.end, attribute.start).every(
+  const isNext = lyingWithin(message.tokens, price.end, attribute.start).every(
     ({ kind, raw }) => kind === '单位' || (kind === '噪声' && LIST_MARKS.test(raw)),
   )
   return isNext ? attribute.start : undefined
@@ -157,7 +156,7 @@ function namedSuffixStart(message: ClauseMessage): number | undefined {
 function partedAtPricedRange(message: ClauseMessage, stretch: Stretch): readonly Stretch[] {
   const { sourceText } = message
   const control = sole(lyingWithin(controlTokens(message), stretch.start, stretch.end))
-  const [from, to, next] = tokensWithin(selectionTokens(message), stretch.start, stretch.end)
+  const [from, to, next] = lyingWithin(selectionTokens(message), stretch.start, stretch.end)
   if (!control || !isRefusal(control) || from?.kind !== '号码' || to?.kind !== '号码' || !next) return [stretch]
   if (!isBlank(sourceText.slice(control.end, from.start))) return [stretch]
 
@@ -174,7 +173,7 @@ function partedAtPricedRange(message: ClauseMessage, stretch: Stretch): readonly
 
 /** 香港：不要01到10各5 */
 function isPricedRange(message: ClauseMessage, control: SemanticEvidence, start: number, end: number): boolean {
-  const range = withTokens(message, tokensWithin(message.tokens, start, end))
+  const range = withTokens(message, lyingWithin(message.tokens, start, end))
   const { tokens, terms } = range
   const amount = sole(tokenIndex(tokens).ofKind('金额'))
   const regions = tokenIndex(tokens).ofKind('彩种')
@@ -193,7 +192,7 @@ function isPricedRange(message: ClauseMessage, control: SemanticEvidence, start:
 }
 
 function isPriced(message: ClauseMessage, start: number, end: number): boolean {
-  const order = withTokens(message, tokensWithin(message.tokens, start, end))
+  const order = withTokens(message, lyingWithin(message.tokens, start, end))
   return selectionTokens(order).length > 0 && positiveAmounts(order).length > 0 && order.terms.some(isPricingTerm)
 }
 
@@ -204,7 +203,7 @@ function isControlled(message: ClauseMessage, stretch: Stretch, stretches: reado
   const [first] = controls
   if (!first || isNamedSuffix) return first !== undefined
 
-  const tokens = tokensWithin(message.tokens, start, end)
+  const tokens = lyingWithin(message.tokens, start, end)
   const opens = tokens
     .filter((token) => token.end <= first.start)
     .every(
@@ -223,7 +222,7 @@ function isControlled(message: ClauseMessage, stretch: Stretch, stretches: reado
 
 /** 特码01各10: the play first, and one price. */
 function isPricedOrder({ tokens, terms }: ClauseMessage, { start, end }: SourceRange): boolean {
-  const order = tokensWithin(tokens, start, end)
+  const order = lyingWithin(tokens, start, end)
   const gameplay = order.find(({ kind }) => kind === '玩法')
   const selection = order.find(isSelectionToken)
   return (

@@ -5,7 +5,7 @@ import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { COLON, INLINE_SPACE, LINE_BREAK_CHARACTER } from '../../../language/source-text'
 import { semanticParallelRegionHeadingTokenIds } from '../../../terms/region-replication'
-import { type ClauseBuilders, type ClauseMessage, cut } from '../../clause-message'
+import { type ClauseBuilders, type ClauseMessage, cut, lyingWithin } from '../../clause-message'
 import {
   createClause,
   createClauseScope,
@@ -15,7 +15,6 @@ import {
   type SemanticClauseScope,
 } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { tokensWithin } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay } from '../../facts/selection-rules'
@@ -329,7 +328,7 @@ function underListHeading({ local, before }: LocalSegment, model: SemanticClause
       selection?.acceptedKinds.includes('number') &&
       selections.every(({ kind }) => kind === '号码')
     const isCutOff =
-      tokensWithin(tokenIndex(local.tokens).ofKind('彩种'), localHeading?.end ?? 0, first.start).length > 0
+      lyingWithin(tokenIndex(local.tokens).ofKind('彩种'), localHeading?.end ?? 0, first.start).length > 0
     return heading && isListPlay && !isCutOff ? playedAs(clause, heading) : clause
   })
 }

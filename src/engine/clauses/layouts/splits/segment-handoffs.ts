@@ -18,9 +18,9 @@ import {
   resolveSemanticRegionHandoffs,
   semanticParallelRegionHeadingTokenIds,
 } from '../../../terms/region-replication'
-import type { ClauseMessage } from '../../clause-message'
+import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { amountRelationEnd } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryTokensBetween } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import { isTakenBack, sourcesOf, termsOf } from '../pools/shared-system-pool'
@@ -139,7 +139,7 @@ function handoffBetween(message: ClauseMessage, pair: AmountPair): Handoff | und
   const isPair = price.knowledgeIds.includes('structure.number-amount-pair') && !isCompeting(amount)
   if (isPair || !tokenIndex(tokens).before(amount.start, ...SELECTION_KINDS)) return undefined
 
-  const list = tokensWithin(tokens, amount.end, price.sourceRange.start)
+  const list = lyingWithin(tokens, amount.end, price.sourceRange.start)
   const source = sourceOf(message, pair, list)
   if (!source || goesOnInGroups(message, pair, list)) return undefined
 
@@ -263,11 +263,11 @@ function handoffsBehindRegionRuns(message: ClauseMessage): readonly Handoff[] {
   if (regionTokens(message).length < 2) return []
   return perSelectionPrices(message).flatMap(({ sourceRange: price }) => {
     const amount = lastAmountBefore(message, price.start)
-    const selections = amount ? tokensWithin(selectionTokens(message), amount.end, price.start) : []
+    const selections = amount ? lyingWithin(selectionTokens(message), amount.end, price.start) : []
     const [first] = selections
     if (!amount || !first || selections.some(({ kind }) => kind !== '号码')) return []
 
-    const run = tokensWithin(regionTokens(message), amount.end, first.start)
+    const run = lyingWithin(regionTokens(message), amount.end, first.start)
     const end = run.at(-1)?.end ?? first.start
     const isApart = end < first.start && isPunctuationGap(message.sourceText.slice(end, first.start))
     if (!isApart || !closesOrder(message, run, end)) return []
@@ -359,7 +359,7 @@ function segmentAtEachAmount(message: ClauseMessage): readonly AmountSegment[] |
   const amounts = positiveAmounts(message)
   const hasSeveralRegions = amounts.some((amount, place) => {
     const next = amounts[place + 1]
-    return next && tokensWithin(regionTokens(message), amount.end, next.start).length > 1
+    return next && lyingWithin(regionTokens(message), amount.end, next.start).length > 1
   })
   if (hasSeveralRegions) return undefined
 

@@ -5,10 +5,10 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
 import { type CanonicalEvidenceTerm, isPricingTerm } from '../../../terms/canonical-term'
-import { type ClauseBuilders, type ClauseMessage, cut } from '../../clause-message'
+import { type ClauseBuilders, type ClauseMessage, cut, lyingWithin } from '../../clause-message'
 import { createClause, createClauseScope, createPricingBinding, type SemanticClauseScope } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, followingUnit, tokensWithin } from '../../facts/clause-tokens'
+import { boundaryFromTokens, followingUnit } from '../../facts/clause-tokens'
 import { onlyGameplay } from '../../facts/message-facts'
 import { adoptNestedModel } from '../../nested-models'
 
@@ -29,7 +29,7 @@ export function locallyIsolatedBalancedFixedGroupAfterUnmatchedOpeningScope(
   const group = sole(candidates.flatMap((range) => pricedGroup(message, range, groupSize) ?? []))
   if (!group) return undefined
 
-  const stray = tokensWithin(tokens, opening.start, group.start).filter((token) => token !== gameplay)
+  const stray = lyingWithin(tokens, opening.start, group.start).filter((token) => token !== gameplay)
   const parentScopeId = 'semantic-unmatched-fixed-group-parent-1'
   const strayClause = createClause({
     clauseId: 'semantic-unmatched-fixed-group-clause-1',
@@ -50,7 +50,7 @@ export function locallyIsolatedBalancedFixedGroupAfterUnmatchedOpeningScope(
     sourceRange: { start: group.start, end: group.end },
     evidenceTokenIds: [
       gameplay.id,
-      ...idsOf(tokensWithin(tokens, group.start, group.end)),
+      ...idsOf(lyingWithin(tokens, group.start, group.end)),
       ...group.term.sourceTokenIds,
     ],
     gameplayTokenIds: [gameplay.id],
@@ -170,7 +170,7 @@ function pricedGroup(
 
   const unit = followingUnit(tokens, amount, sourceText.length)
   const end = unit?.end ?? amount.end
-  const holdsMore = tokensWithin(tokens, brackets.end, end).some(
+  const holdsMore = lyingWithin(tokens, brackets.end, end).some(
     (token) => token.kind === '玩法' || isSelectionToken(token),
   )
   return holdsMore ? undefined : { start: brackets.start, end, edge, selections, term, amount, unit }

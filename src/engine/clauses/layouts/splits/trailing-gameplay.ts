@@ -28,12 +28,7 @@ import {
   type SemanticClauseScope,
 } from '../../clause-scope'
 import { isDrawNumber } from '../../facts/clause-primitives'
-import {
-  boundaryTokensBetween,
-  semanticRecursiveClauseIdentity,
-  sourceRange,
-  tokensWithin,
-} from '../../facts/clause-tokens'
+import { boundaryTokensBetween, semanticRecursiveClauseIdentity, sourceRange } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { postfixFixedGroupTiersScope } from '../groups/postfix-tiers'
@@ -95,7 +90,7 @@ function looseTitle(message: ClauseMessage): LooseTitle | undefined {
 
   const capability = resolveSemanticGameplayCapability(gameplay.normalized)
   const closedAmount = positiveAmounts(message).findLast(({ end }) => end <= gameplay.start)
-  const selections = closedAmount ? tokensWithin(selectionTokens(message), closedAmount.end, gameplay.start) : []
+  const selections = closedAmount ? lyingWithin(selectionTokens(message), closedAmount.end, gameplay.start) : []
   const isOnly = gameplays.length === 1
   const hasAmount = index.after(gameplay.end, '金额') !== undefined
   const followsPricedNumbers =

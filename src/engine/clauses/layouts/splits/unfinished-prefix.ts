@@ -9,7 +9,7 @@ import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
-import { type ClauseMessage, type ClauseRecogniser, withTokens } from '../../clause-message'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'
 import {
   createBlockingIssue,
   createClause,
@@ -19,12 +19,7 @@ import {
   type SemanticClause,
 } from '../../clause-scope'
 import { amountRelationEnd, pricingTerms, sole } from '../../facts/clause-primitives'
-import {
-  boundaryFromTokens,
-  holdsKnowledge,
-  semanticRecursiveClauseIdentity,
-  tokensWithin,
-} from '../../facts/clause-tokens'
+import { boundaryFromTokens, holdsKnowledge, semanticRecursiveClauseIdentity } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { acceptsSelection } from '../line-local/business-lines'
 import { isPlaceOrder } from '../sequential/priced-amounts'
@@ -92,7 +87,7 @@ function placedNumber(prefix: readonly SemanticEvidence[]): PlacedNumber | undef
   const amount = sole(prefix.filter(isPositiveAmount))
   if (!selection || !amount) return undefined
 
-  const command = tokensWithin(prefix, selection.end, amount.start).find(isPlaceWord)
+  const command = lyingWithin(prefix, selection.end, amount.start).find(isPlaceWord)
   const unit = index
     .startingAt(amount.end)
     .find((token) => token.kind === '单位' && hasKnowledge(token, 'ontology.amount.money-unit'))
@@ -119,7 +114,7 @@ export const incompleteRelationPrefixAndPricedSiblingScope: ClauseRecogniser = (
   const { tokens, allowCapabilityAtomicGraph } = message
   const { command, selections, end } = prefix
   // Regions stay with the order that is left, and so does a play that goes on.
-  const removed = tokensWithin(tokens, prefix.start, end).filter(({ kind }) => kind !== '彩种')
+  const removed = lyingWithin(tokens, prefix.start, end).filter(({ kind }) => kind !== '彩种')
   const removedTokens = new Set(removed)
   const sharedPlay = playOfBoth(message, prefix)
   const rest = withTokens(
@@ -189,7 +184,7 @@ function unfinishedPrefix(message: ClauseMessage): UnfinishedPrefix | undefined 
       // 03买 may be one token over the number.
       (token.end <= command.start || (token.start === command.start && token.end < command.end)),
   )
-  const isPriced = tokensWithin(positiveAmounts(message), start, command.start).length > 0
+  const isPriced = lyingWithin(positiveAmounts(message), start, command.start).length > 0
   if (selections.length === 0 || isPriced || next.start === unit?.end) return undefined
 
   return {
@@ -237,13 +232,13 @@ function lacksAmount(message: ClauseMessage, command: SemanticEvidence): boolean
   const next = nextSelection(message, command)
   if (next) {
     const gap = sourceText.slice(command.end, next.start)
-    const between = tokensWithin(tokens, command.end, next.start)
+    const between = lyingWithin(tokens, command.end, next.start)
     if (ONLY_SPACE.test(gap) || (ONE_WORD.test(gap) && between.some(isUnknownWord))) return true
     if (isUnresolvedOperand(command) && opensOrder(between)) return true
   }
   const length = sourceText.slice(command.end).search(ITEM_END)
   const itemEnd = length < 0 ? sourceText.length : command.end + length
-  return tokensWithin(positiveAmounts(message), command.end, itemEnd).length === 0
+  return lyingWithin(positiveAmounts(message), command.end, itemEnd).length === 0
 }
 
 const isUnknownWord = ({ kind, raw, knowledgeIds }: SemanticEvidence): boolean =>
@@ -264,7 +259,7 @@ function prefixStart(message: ClauseMessage, command: SemanticEvidence, next: Se
   const priceEnd = isUnresolvedOperand(command) ? (index.before(command.start, '金额')?.end ?? 0) : 0
   const start = Math.max(sentenceStart, priceEnd)
 
-  const [first] = tokensWithin(selectionTokens(message), start, command.start)
+  const [first] = lyingWithin(selectionTokens(message), start, command.start)
   const heading = first && index.before(first.start, '玩法')
   const capability = resolveSemanticGameplayCapability(heading?.normalized)
   if (!heading || !capability || heading.end > start) return start
@@ -272,7 +267,7 @@ function prefixStart(message: ClauseMessage, command: SemanticEvidence, next: Se
   const isOwnHeading =
     acceptsSelection(capability, first) &&
     !acceptsSelection(capability, next) &&
-    tokensWithin(tokens, heading.end, first.start).every(({ kind }) => kind === '噪声') &&
+    lyingWithin(tokens, heading.end, first.start).every(({ kind }) => kind === '噪声') &&
     sourceText.slice(heading.end, first.start).trim() === ''
   return isOwnHeading ? heading.start : start
 }
@@ -281,7 +276,7 @@ function prefixStart(message: ClauseMessage, command: SemanticEvidence, next: Se
 function hasPricedSibling(message: ClauseMessage, { command, unit, next, nextEnd }: UnfinishedPrefix): boolean {
   const { sourceText, tokens, terms } = message
   const isOperand = isUnresolvedOperand(command)
-  const between = tokensWithin(tokens, command.end, next.start)
+  const between = lyingWithin(tokens, command.end, next.start)
   const isNear =
     sentencesOf(sourceText.slice(command.end, next.start)).length <= 2 &&
     between.every(
@@ -292,7 +287,7 @@ function hasPricedSibling(message: ClauseMessage, { command, unit, next, nextEnd
 
   const hasTitle = isOperand && between.some(({ kind }) => kind === '玩法')
   return (
-    tokensWithin(positiveAmounts(message), command.end, nextEnd).length > 0 &&
+    lyingWithin(positiveAmounts(message), command.end, nextEnd).length > 0 &&
     (hasTitle || pricingTerms(terms, command.end, nextEnd).length > 0)
   )
 }
@@ -300,10 +295,10 @@ function hasPricedSibling(message: ClauseMessage, { command, unit, next, nextEnd
 /** 三中三01.02.03各, then 04.05.06各10: the order behind names no play, and can take that of the prefix. */
 function playOfBoth(message: ClauseMessage, prefix: UnfinishedPrefix): SemanticEvidence | undefined {
   const { start, end, next, nextEnd } = prefix
-  const play = tokensWithin(gameplayTokens(message), start, end).at(-1)
+  const play = lyingWithin(gameplayTokens(message), start, end).at(-1)
   const capability = resolveSemanticGameplayCapability(play?.normalized)
   const isTaken = capability !== undefined && acceptsSelection(capability, next)
-  return isTaken && tokensWithin(gameplayTokens(message), end, nextEnd).length === 0 ? play : undefined
+  return isTaken && lyingWithin(gameplayTokens(message), end, nextEnd).length === 0 ? play : undefined
 }
 
 /** An order whose selections all follow the prefix begins behind it too. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { clausesOf } from './clauses-for-tests'
-import { askAboutLinesLikePairs } from './doubtful-pairs'
+import { askAboutDoubtfulOrders } from './doubtful-orders'
 
 const PAIR = '号码〈48〉 介词 各〈-〉{pricing.per-selection structure.number-amount-pair} 金额〈30〉'
 const DOTS = '号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈.〉 号码〈03〉'
@@ -70,7 +70,7 @@ test.each([
   ['玩法〈特码〉 号码 01〈一〉 噪声〈、〉 号码 02〈二〉 介词〈各〉 金额〈50〉', false],
 ])('%j', (note, isAsked) => {
   const { message, model } = clausesOf(note)
-  expect(askAboutLinesLikePairs(message, model).issues.length > 0).toBe(isAsked)
+  expect(askAboutDoubtfulOrders(message, model).issues.length > 0).toBe(isAsked)
 })
 
 // The second line has a price of its own.
@@ -80,7 +80,7 @@ test.each([
 ])('01/%s above 02/14各5', (amount, count) => {
   const pair = `号码〈01〉 介词 各〈/〉{structure.number-amount-pair} 金额〈${amount}〉`
   const { message, model } = clausesOf(pair, '~噪声〈\n〉', '号码〈02〉 噪声〈/〉 号码〈14〉 介词〈各〉 金额〈5〉')
-  expect(askAboutLinesLikePairs(message, model).issues).toHaveLength(count)
+  expect(askAboutDoubtfulOrders(message, model).issues).toHaveLength(count)
 })
 
 test.each([
@@ -91,7 +91,7 @@ test.each([
   const { message, model } = clausesOf('玩法〈二连尾〉 尾数〈6〉 噪声〈.〉 尾数〈1〉', `~噪声〈${before}〉`, second)
   const gameplayTokenIds = model.clauses[0]?.gameplayTokenIds ?? []
   const clauses = model.clauses.map((clause) => ({ ...clause, gameplayTokenIds }))
-  expect(askAboutLinesLikePairs(message, { ...model, clauses }).issues.length > 0).toBe(isAsked)
+  expect(askAboutDoubtfulOrders(message, { ...model, clauses }).issues.length > 0).toBe(isAsked)
 })
 
 test.each([
@@ -99,7 +99,7 @@ test.each([
   '噪声〈\n〉 号码〈02〉 噪声〈-〉 号码〈30〉 介词〈各〉 金额〈10〉',
 ])('lines that look like the pair above them: %j', (list) => {
   const { message, model } = clausesOf(PAIR, list)
-  expect(askAboutLinesLikePairs(message, model).issues.flatMap(({ clauseIds }) => clauseIds)).toEqual([
+  expect(askAboutDoubtfulOrders(message, model).issues.flatMap(({ clauseIds }) => clauseIds)).toEqual([
     'clause-1',
     'clause-2',
   ])
@@ -112,5 +112,5 @@ test.each([
 ])('46%s48/29。18', (joint, isAsked) => {
   const priced = `号码〈46〉 噪声〈${joint}〉 号码〈48〉 介词 各〈/〉{structure.number-amount-pair} 金额〈29〉`
   const { message, model } = clausesOf(priced, '~噪声〈。〉', '号码〈18〉')
-  expect(askAboutLinesLikePairs(message, model).issues.length > 0).toBe(isAsked)
+  expect(askAboutDoubtfulOrders(message, model).issues.length > 0).toBe(isAsked)
 })

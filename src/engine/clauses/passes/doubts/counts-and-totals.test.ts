@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest'
+import { holdsCountLikeNumber, holdsCountOfGroups, holdsMoreThanCounted, holdsRestOfTotal } from './counts-and-totals'
+import { doubts, EACH } from './doubts-for-tests'
+
+test.each([
+  ['里选两个', true],
+  ['三个', false],
+  ['一个', false], // 一个10 is the price of each
+])('01 02 03%s', (count, isDoubtful) => {
+  expect(doubts(holdsMoreThanCounted, `号码〈01〉 号码〈02〉 号码〈03〉 噪声〈${count}〉 ${EACH}`)).toEqual([
+    isDoubtful,
+  ])
+})
+
+test.each([
+  ['3', '30', true],
+  ['03', '30', false],
+  ['13', '40', true], // the total is right
+  ['13', '30', false],
+])('12.24各20，%s个%s: the number, or how many there are?', (number, amount, isDoubtful) => {
+  const list = `号码〈12〉 噪声〈.〉 号码〈24〉 ${EACH}`
+  const notes = [list, '~噪声〈，〉', `号码〈${number}〉 介词〈个〉 金额〈${amount}〉`]
+  expect(doubts(holdsCountLikeNumber, ...notes)).toEqual([false, isDoubtful])
+})
+
+test.each([
+  [`玩法〈三中三〉 号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈 〉 号码〈4〉 噪声〈组〉 金额〈20〉`, true],
+  [`玩法〈三中三〉 号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈.〉 号码〈14〉 噪声〈组〉 金额〈20〉`, false], // the price of the group
+  [`玩法〈三中三〉 号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈 〉 期数〈4〉 噪声〈组〉 金额〈20〉`, false], // known as a count
+])('a number may count the groups: %s', (note, isDoubtful) =>
+  expect(doubts(holdsCountOfGroups, note)).toEqual([isDoubtful]),
+)
+
+test.each([
+  ['.', true],
+  ['，', false],
+])('共80045%s19: the total has swallowed a number', (sign, isDoubtful) =>
+  expect(doubts(holdsRestOfTotal, `~噪声〈共80045〉 噪声〈${sign}〉`, `号码〈19〉 ${EACH}`)).toEqual([isDoubtful]),
+)

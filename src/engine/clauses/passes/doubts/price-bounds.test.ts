@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest'
+import { doubts, EACH } from './doubts-for-tests'
+import {
+  holdsAnnouncedPrice,
+  holdsNumberGluedToPrice,
+  holdsNumberInPrice,
+  holdsNumberLikeFraction,
+  holdsPriceBeforeRegion,
+  holdsPriceBelowMarker,
+  holdsRestOfList,
+} from './price-bounds'
+
+test.each([
+  ['50.24', [true, true]],
+  ['50.5', [false, false]],
+])('a price of %s before 号30', (amount, expected) => {
+  expect(
+    doubts(
+      holdsNumberInPrice,
+      `号码〈12〉 介词〈号〉 金额〈${amount}〉`,
+      '~噪声〈号〉',
+      '号码〈30〉 介词〈号〉 金额〈30〉',
+    ),
+  ).toEqual(expected)
+})
+
+test('a number may stand behind the point of a price', () => {
+  expect(doubts(holdsNumberInPrice, '号码〈12〉 介词〈各〉 金额〈10.13〉 介词〈各〉')).toEqual([true])
+  expect(doubts(holdsNumberInPrice, '号码〈12〉 介词〈各〉 金额〈10.5〉 噪声〈各位好〉')).toEqual([false])
+})
+
+test.each([
+  ['噪声〈\n〉', '噪声〈 〉', [true, true]],
+  ['噪声〈\n〉', '噪声〈\n〉', [false, false]],
+  ['噪声〈 〉', '噪声〈 〉', [false, false]],
+])('各%s10%s03各20: a price or a number below the marker', (before, behind, expected) => {
+  const above = `号码〈01〉 介词〈各〉 ${before} 金额〈10〉`
+  expect(doubts(holdsPriceBelowMarker, above, `~${behind}`, `号码〈03〉 ${EACH}`)).toEqual(expected)
+})
+
+test.each([
+  [[`号码〈01〉 ${EACH}`, '~噪声〈：〉', '号码〈04〉'], true],
+  [[`号码〈01〉 ${EACH}`, '~噪声〈：〉', `号码〈04〉 ${EACH}`], false],
+  [[`号码〈01〉 ${EACH}`, '~噪声〈：\n〉', '号码〈04〉'], false],
+])('a price may announce what follows: %j', (notes, isDoubtful) =>
+  expect(doubts(holdsAnnouncedPrice, ...notes)[0]).toBe(isDoubtful),
+)
+
+test.each([
+  ['1001', '', true],
+  ['512', '', true],
+  ['108.9', '', true],
+  ['1030', '噪声〈/〉 号码〈20〉', true],
+  ['1030', '', false],
+  ['120', '噪声〈/〉 号码〈20〉', true],
+  ['120', '噪声〈/〉 号码〈20〉 介词〈各〉 金额〈5〉', false],
+  ['120', '噪声〈，〉 号码〈13〉', false],
+  ['1020', '噪声〈、〉 号码〈13〉', true],
+  ['520', '噪声〈，〉 号码〈13〉', false],
+  ['1000', '', false],
+  ['408', '噪声〈、〉 尾数〈4尾〉', true],
+  ['400', '噪声〈、〉 尾数〈4尾〉', false],
+  ['100', '噪声〈尾〉', true],
+  ['1530', '噪声〈 〉 号码〈22〉 噪声〈 〉 号码〈08〉', true],
+])('各%s and %j behind it: a number may touch its price', (amount, behind, isDoubtful) =>
+  expect(doubts(holdsNumberGluedToPrice, `号码〈12〉 介词〈各〉 金额〈${amount}〉`, `~${behind}`)[0]).toBe(isDoubtful),
+)
+
+test.each([
+  ['号码〈26〉 介词〈，〉 金额〈27.5〉', true],
+  ['号码〈26〉 介词〈各〉 金额〈27.5〉', false],
+  ['号码〈26〉 介词〈，〉 金额〈50.5〉', false],
+  ['号码〈01〉 介词〈-〉 金额〈2.5〉', false],
+  ['号码〈12〉 介词〈-〉 金额〈12.5〉', false],
+])('a fraction may be a number with its price: %s', (note, isDoubtful) =>
+  expect(doubts(holdsNumberLikeFraction, note)).toEqual([isDoubtful]),
+)
+
+test.each([
+  [['生肖〈羊〉 玩法〈平特〉 噪声〈-〉', '~号码〈20〉 彩种〈老澳〉 噪声〈\n〉', `生肖〈牛〉 ${EACH}`], true],
+  [['生肖〈羊〉 玩法〈平特〉 噪声〈-〉', '~金额〈20〉 彩种〈老澳〉 噪声〈\n〉', `生肖〈牛〉 ${EACH}`], false],
+  [['生肖〈羊〉 玩法〈平特〉 噪声〈-〉', '~号码〈20〉 彩种〈老澳〉'], false],
+])('a draw behind a price that looks like a number: %j', (notes, isDoubtful) =>
+  expect(doubts(holdsPriceBeforeRegion, ...notes)[0]).toBe(isDoubtful),
+)
+
+test('06 behind 三中三01,02,03=15,04,05 is the rest of a list', () => {
+  const amount = '金额〈15,04,05〉{ontology.amount.invalid-thousands-grouping}'
+  expect(doubts(holdsRestOfList, `号码〈03〉 介词〈=〉 ${amount}`, '~噪声〈,〉', `号码〈06〉 ${EACH}`)).toEqual([
+    false,
+    true,
+  ])
+})

@@ -1,0 +1,145 @@
+import {
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../../../evidence/evidence-token'
+import { tokenIndex } from '../../../evidence/token-index'
+import { oncePer } from '../../../language/once-per'
+import { executableCapability } from '../../../terms/pricing-aliases'
+import type { ClauseMessage } from '../../clause-message'
+import { sole } from '../../facts/clause-primitives'
+import { textsBetween } from '../../facts/clause-tokens'
+import { type ClauseTokens, isLikeStake } from './doubt'
+
+// Whether a number that was read as part of a list is the price of what stands before or behind it.
+
+/** 01.02.10: the 10 may be a price. */
+export function namesLikelyStake(_message: ClauseMessage, { selections }: ClauseTokens): boolean {
+  return selections.length > 1 && selections.some(mayBeStake)
+}
+
+/** 1 01各10: nobody plays a number twice and writes it in two ways. */
+export function holdsNumberInTwoForms(_message: ClauseMessage, { selections }: ClauseTokens): boolean {
+  return selections.some(({ kind, raw, normalized }, place) => {
+    const next = selections[place + 1]
+    return kind === '号码' && next?.normalized === normalized && next.raw.length !== raw.length
+  })
+}
+
+/** 11-20 above 06.07各5, 01//20 02//30各5: two numbers of the list, or 11 for 20? */
+export function holdsPairLine({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  if (selections.length < 3) return false
+  const isJoint = textsBetween(sourceText, selections).map((text) => PAIR_SIGN.test(text))
+  // 05-10 12-24 36-48各5: nobody stakes 24, so the dash joins numbers.
+  const joined = selections.slice(1).filter((_, place) => isJoint[place])
+  return isJoint[0] === true && !isJoint[1] && joined.every(isLikeStake)
+}
+
+const PAIR_SIGN = /^\s*(?:[-－—=]|\/\/)\s*$/
+
+/** 10 5 above 19=15: two more numbers for 15, or 10 for 5? */
+export function holdsSpacedPairLine({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  const last = selections.at(-1)
+  const [number, amount, third] = selections.filter(({ line }) => line === selections[0]?.line)
+  if (!number || !amount || third || !last || selections.at(-2)?.line === last.line || !isLikeStake(amount))
+    return false
+  return BLANKS.test(sourceText.slice(number.end, amount.start)) && PRICED_BY_SIGN.test(sourceText.slice(last.end))
+}
+
+const PRICED_BY_SIGN = /^\s*[-－—/:：=＝]\s*\d/
+
+/** 三中三复式01.02.03.04 10，05.06各5: dots join the numbers, and a blank parts the 10 from them. */
+export function holdsNumberLikePrice({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  const between = textsBetween(sourceText, selections)
+  const gap = between.findIndex((text) => !JOINT.test(text))
+  const number = selections[gap + 1]
+  if (gap < 1 || !number || !isLikeStake(number)) return false
+  return BLANKS.test(between[gap] ?? '') && PARTED.test(sourceText.slice(number.end))
+}
+
+const BLANKS = /^[^\S\r\n]+$/
+const JOINT = /^\s*[-.．、]\s*$/
+/** In 01.02.03 10 各5 the 10 goes on with the list. */
+const PARTED = /^(?!\s*[各每一=])[\s，,。；;]/
+
+/** 01.02.03-5 above 08各20: four numbers of the list, or three for 5 each? Their own signs are the dots. */
+export function holdsPricedList(
+  { sourceText, tokens }: ClauseMessage,
+  { gameplays, selections }: ClauseTokens,
+): boolean {
+  // 二中二 01-10 above 02-20各5 is a whole group, and none without its 10.
+  if (executableCapability(sole(gameplays)?.normalized)?.grouping.fixedGroupSize === selections.length) return false
+
+  const signs = selections.map(({ start, line }, place) => {
+    const previous = selections[place - 1]
+    return previous?.line === line ? sourceText.slice(previous.end, start).trim() : undefined
+  })
+  const partsOtherNumbers = (sign: string): boolean =>
+    selections.some((number, place) => signs[place] === sign && !mayBeStake(number))
+  const isOddDigit = selections.filter(isDigit).length === 1 && writesZeros(tokens)
+  return selections.some((number, place) => {
+    const sign = signs[place]
+    if (sign === undefined || isPricedRightBehind(tokens, number)) return false
+    if (isOddDigit && isDigit(number) && signs[place + 1] === undefined) return true
+    const [before, behind] = [signs[place - 1], signs[place + 1]]
+    const isOddSign = STAKE_SIGN.test(sign) && sign !== before && sign !== behind
+    // 01.02.03/10.11.12各5: the list goes on behind the 10.
+    const partsLists = (before === behind && /^[^\s,，]$/.test(behind ?? '')) || partsOtherNumbers(sign)
+    return isOddSign && !partsLists && mayBeStake(number)
+  })
+}
+
+/** Whoever writes 01 writes 05 too. */
+const writesZeros = oncePer((tokens: readonly SemanticEvidence[]): boolean =>
+  tokens.some(({ kind, raw }) => kind === '号码' && raw.startsWith('0')),
+)
+
+const isPricedRightBehind = (tokens: readonly SemanticEvidence[], { end }: SemanticEvidence): boolean =>
+  PRICE_KINDS.has(tokenIndex(tokens).after(end, ...SELECTION_KINDS, '玩法', '介词', '金额')?.kind)
+
+const PRICE_KINDS: ReadonlySet<SemanticEvidenceKind | undefined> = new Set(['介词', '金额'])
+
+/** 二连尾6.1尾-2，5尾各2: the first tail of the second group, or the price of the first? */
+export function holdsPriceOfOther({ sourceText, tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  const [first, next] = selections
+  if (!first || !next || !mayBeStake(first)) return false
+  const before = tokenIndex(tokens).before(first.start, ...SELECTION_KINDS, '玩法', '金额')
+  if (!before || !isSelectionToken(before)) return false
+  return (
+    STAKE_SIGN.test(sourceText.slice(before.end, first.start).trim()) &&
+    COMMA.test(sourceText.slice(first.end, next.start))
+  )
+}
+
+const STAKE_SIGN = /^(?:[-－—–~～]{1,2}|[/:：=＝+＋*×xX])$/
+const COMMA = /^\s*[,，]\s*$/
+
+/** 各10 01.02各20 03.04, 各10，01.02各20: a number played, or the price of the list behind it? */
+export function holdsLeadingPrice({ sourceText, tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  const [first, second, third] = selections
+  if (!first || !second || !mayBeStake(first)) return false
+
+  const joint = sourceText.slice(first.end, second.start).trim()
+  const isApart = joint === '' || (third !== undefined && joint !== sourceText.slice(second.end, third.start).trim())
+  return (
+    isApart &&
+    tokenIndex(tokens)
+      .endingAt(first.start)
+      .some(({ raw }) => /^[各每]/u.test(raw))
+  )
+}
+
+/** 平特尾6 40，2尾各15: the tails 4 and 0, or the price of the 6? */
+export function holdsPriceLikeTails({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  return selections.some(
+    ({ kind, end }) => kind === '尾数' && TAIL_AND_STAKE.test(sourceText.slice(Math.max(0, end - 6), end + 1)),
+  )
+}
+
+const TAIL_AND_STAKE = /(?:^|\D)\d[ \u3000]+[1-9][05](?:\D|$)/
+
+const isDigit = ({ raw }: SemanticEvidence): boolean => /^[1-9]$/.test(raw)
+
+/** 3, 10: written like a price. */
+const mayBeStake = (selection: SemanticEvidence): boolean => isDigit(selection) || isLikeStake(selection)

@@ -1,0 +1,97 @@
+import { tokenIndex } from '../../../evidence/token-index'
+import { oncePer } from '../../../language/once-per'
+import { type SourceRange, TIME_OF_DAY } from '../../../language/source-text'
+import type { ClauseMessage } from '../../clause-message'
+import { isUnresolvedNoise, unresolvedNoise } from '../../facts/message-facts'
+import type { ClauseTokens } from './doubt'
+import { isPairConnector } from './number-pairs'
+
+// Whether numbers are played, or are a time, a date, or what the words beside them speak of.
+
+/** 20:15: 01各10, 虎 20:15: 01各10: the time, or numbers and prices? */
+export function holdsTimeBeforeText(
+  message: ClauseMessage,
+  { gameplays, selections, markers, amounts }: ClauseTokens,
+): boolean {
+  const times = timesBeforeText(message)
+  if (times.length === 0) return false
+  return [gameplays, selections, markers, amounts]
+    .flat()
+    .some(({ start }) => times.some((time) => time.start <= start && start < time.end))
+}
+
+const timesBeforeText = oncePer(({ sourceText }: ClauseMessage): readonly SourceRange[] =>
+  Array.from(sourceText.matchAll(TIME_BEFORE_TEXT), (time) => ({
+    start: time.index,
+    end: time.index + time[0].length,
+  })),
+)
+
+const TIME_BEFORE_TEXT = new RegExp(
+  `(?<![\\d:：])${TIME_OF_DAY}(?:[:：][0-5]\\d)?(?=[:：][^\\S\\r\\n]+\\S|[\\]】])`,
+  'gu',
+)
+
+/** 12:30 on a line of its own, and no other such line: 12 for 30, or the time? */
+export function holdsTimeOfDay(message: ClauseMessage, { markers }: ClauseTokens): boolean {
+  const connector = markers.find(isPairConnector)
+  return connector !== undefined && /[:：]/u.test(connector.raw) && holdsOnlyClock(message)
+}
+
+const holdsOnlyClock = oncePer(({ sourceText }: ClauseMessage): boolean => {
+  const [line = '', ...others] = sourceText.split(/[\r\n]+/u).filter((text) => /\d\s*[:：]\s*\d/u.test(text))
+  return others.length === 0 && CLOCK.test(line)
+})
+
+const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}\\s*$`, 'u')
+
+/** 6/5香港 above 06.18各10, and no other such line: 6 for 5, or the date? Then 香港 is the draw of 06.18 as well. */
+export function holdsDateAbove(message: ClauseMessage, { selections }: ClauseTokens): boolean {
+  const line = lineOfDate(message)
+  const [first] = selections
+  if (line === undefined || !first) return false
+  if (first.line === line) return true
+
+  const index = tokenIndex(message.tokens)
+  const region = index.before(first.start, '彩种')
+  return region?.line === line && index.before(region.start, '金额') !== undefined
+}
+
+const lineOfDate = oncePer(({ sourceText, tokens }: ClauseMessage): number | undefined => {
+  const [first = '', ...others] = sourceText.split(/[\r\n]+/u).filter((text) => /\d/.test(text))
+  if (!DATE.test(first) || others.length === 0 || others.some((line) => LONE_PAIR.test(line))) return undefined
+
+  const line = tokenIndex(tokens).ofKind('号码')[0]?.line ?? 0
+  // 6/5元 has a price.
+  return tokenIndex(tokens)
+    .onLine(line)
+    .some(({ kind }) => kind === '单位')
+    ? undefined
+    : line
+})
+
+const DATE = /^\D*(?:[1-9]|1[0-2])[/-](?:[1-9]|[12]\d|3[01])\D*$/u
+const LONE_PAIR = /^\D*\d+[/-]\d+\D*$/u
+
+/**
+ * 12号开奖 24各10, 49封了 12各10, 昨晚开12，24各10: the words speak of the number beside them, which then is hardly
+ * played.
+ */
+export function holdsNumberSpokenOf(message: ClauseMessage, { selections }: ClauseTokens): boolean {
+  if (unresolvedNoise(message).length === 0) return false
+  const { sourceText, tokens } = message
+  return selections.slice(0, -1).some(({ kind, start, end }) => {
+    if (kind !== '号码') return false
+    const isSpokenOf =
+      SPOKEN.test(sourceText.slice(end, end + 8)) && tokenIndex(tokens).startingAt(end).some(isUnresolvedNoise)
+    return (
+      isSpokenOf ||
+      tokenIndex(tokens)
+        .endingAt(start)
+        .some((word) => isUnresolvedNoise(word) && DRAWN.test(word.raw.slice(-8)))
+    )
+  })
+}
+
+const SPOKEN = /^\p{Script=Han}{2,6}[\s,，。]/u
+const DRAWN = /(?:开奖?|[昨上].*[出中])[了的是]*\s*$/u
