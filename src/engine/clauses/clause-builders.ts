@@ -13,47 +13,47 @@ export function clauseBuilders(
   base: ClauseBuilder = buildSemanticClauseScopesBase,
   internal: ClauseBuilder = buildSemanticClauseScopesInternal,
 ): ClauseBuilders {
-  const inputOf = inputKeys()
   const build: ClauseBuilders = {
-    base: builtOnce(inputOf, (message) => base(message, build)),
-    internal: builtOnce(inputOf, (message) => internal(message, build)),
+    base: builtOnce((message) => base(message, build)),
+    internal: builtOnce((message) => internal(message, build)),
   }
   return build
 }
 
+interface Build {
+  readonly message: ClauseMessage
+  /** Missing while the build is under way. */
+  model?: SemanticClauseScope
+}
+
 function builtOnce(
-  inputOf: (message: ClauseMessage) => string,
   build: (message: ClauseMessage) => SemanticClauseScope,
 ): (message: ClauseMessage) => SemanticClauseScope {
-  const answers = new Map<string, SemanticClauseScope | 'under way'>()
+  // By the first token: a long message may hold one text a thousand times.
+  const buildsFrom = new Map<object | undefined, Build[]>()
   return (message) => {
-    const input = inputOf(message)
-    const known = answers.get(input)
+    const builds = buildsFrom.get(message.tokens[0]) ?? []
+    const known = builds.find((earlier) => isSameInput(earlier.message, message))
     // A layout may only build less than it was given; else the build would never end.
-    if (known === 'under way') throw new Error('A clause build was entered again with its own message')
-    if (known) return known
+    if (known && !known.model) throw new Error('A clause build was entered again with its own message')
+    if (known?.model) return known.model
 
-    answers.set(input, 'under way')
-    const model = build(message)
-    answers.set(input, model)
-    return model
+    const current: Build = { message }
+    builds.push(current)
+    buildsFrom.set(message.tokens[0], builds)
+    current.model = build(message)
+    return current.model
   }
 }
 
-/** All that a build depends on. Tokens and terms count as the objects that they are: copies may share an id. */
-function inputKeys(): (message: ClauseMessage) => string {
-  const numbers = new Map<object, number>()
-  const numberOf = (item: object): number => {
-    const known = numbers.get(item)
-    if (known === undefined) numbers.set(item, numbers.size)
-    return known ?? numbers.size - 1
-  }
-  return ({ sourceText, tokens, terms, allowCapabilityAtomicGraph, allowClosedPrefixSplit }) =>
-    [
-      allowCapabilityAtomicGraph,
-      allowClosedPrefixSplit,
-      tokens.map(numberOf).join(),
-      terms.map(numberOf).join(),
-      sourceText,
-    ].join('|')
-}
+/** All that a build depends on. */
+const isSameInput = (one: ClauseMessage, other: ClauseMessage): boolean =>
+  one.sourceText === other.sourceText &&
+  one.allowCapabilityAtomicGraph === other.allowCapabilityAtomicGraph &&
+  one.allowClosedPrefixSplit === other.allowClosedPrefixSplit &&
+  holdSameItems(one.tokens, other.tokens) &&
+  holdSameItems(one.terms, other.terms)
+
+/** Tokens and terms count as the objects that they are: copies may share an id. */
+const holdSameItems = (items: readonly object[], others: readonly object[]): boolean =>
+  items === others || (items.length === others.length && items.every((item, place) => item === others[place]))

@@ -93,6 +93,19 @@ export function cutEvidenceToken(sourceText: string, id: string, draft: Evidence
   return tokenOf(draft, id, sourceText.slice(start, end), line, draft.knowledgeIds, draft.coverage)
 }
 
+/**
+ * evidence-1, evidence-2 … Every message numbers its tokens so, and every stage looks them up by it. One text for each
+ * number compares at once, and is hashed once only.
+ */
+export function evidenceId(number: number): string {
+  if (number > IDS_KEPT) return `evidence-${number}`
+  IDS[number] ??= `evidence-${number}`
+  return IDS[number]
+}
+
+const IDS_KEPT = 20_000
+const IDS: string[] = []
+
 // The three changes that every token of a message goes through.
 
 export const withId = (token: SemanticEvidence, id: string): SemanticEvidence =>
@@ -152,7 +165,11 @@ export const idsOf = (tokens: readonly (SemanticEvidence | undefined)[]): readon
 /** Whether the token bears one of the ids. */
 export function hasKnowledge({ knowledgeIds }: SemanticEvidence, ...ids: readonly KnowledgeId[]): boolean {
   if (!knowledgeIds) return false
-  for (const id of ids) if (knowledgeIds.includes(id)) return true
+  // Asked of every token by every stage: places make no object for each step, as `for … of` does until it is compiled.
+  for (let place = 0; place < ids.length; place += 1) {
+    const id = ids[place]
+    if (id && knowledgeIds.includes(id)) return true
+  }
   return false
 }
 

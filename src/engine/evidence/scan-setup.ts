@@ -34,6 +34,7 @@ import {
   lastBefore,
   type MarkerRange,
   normalizedText,
+  oncePerText,
   overlaps,
 } from './scan-text'
 import { TokenBoard } from './token-board'
@@ -205,11 +206,11 @@ function pricingRanges(
   gameplays: readonly GameplayMatch[],
   placeCommands: readonly SourceRange[],
 ): PricingRanges {
-  const markers = matchAllWithLexicalPreflight(scanText, EACH_MARKER_PATTERN).map(matchedRange)
+  const markers = eachMarkersIn(scanText)
   const gameplayAdjacentPricingRanges = gameplays.flatMap(({ end }) => quantityMarkerAt(scanText, end) ?? [])
 
   const placeOf = ({ start, end }: SourceRange): string => `${start}-${end}`
-  const known = new Set(markers.map(placeOf))
+  const known = new Set(gameplayAdjacentPricingRanges.length > 0 ? markers.map(placeOf) : [])
   const lexicalPricingRanges = [
     ...markers,
     ...gameplayAdjacentPricingRanges.filter((marker) => !known.has(placeOf(marker))),
@@ -225,6 +226,11 @@ function pricingRanges(
     distributivePricingRanges: quantityPricingRanges.filter(({ start }) => !overlaps({ start, end: start }, gameplays)),
   }
 }
+
+/** Every 各, 每个号 and the like. Several recognisers ask for those of the same text. */
+export const eachMarkersIn = oncePerText((text): readonly MarkerRange[] =>
+  matchAllWithLexicalPreflight(text, EACH_MARKER_PATTERN).map(matchedRange),
+)
 
 /** 三中三一个10: behind a numeral 一个 is no marker, but here the numeral belongs to the play. */
 function quantityMarkerAt(scanText: string, start: number): MarkerRange | undefined {

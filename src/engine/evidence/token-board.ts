@@ -4,6 +4,7 @@ import type { SlotNormalization } from '../numbers/slot-values'
 import {
   cutEvidenceToken,
   type EvidenceDraft,
+  evidenceId,
   type SemanticEvidence,
   type SemanticEvidenceKind,
 } from './evidence-token'
@@ -48,7 +49,7 @@ export class TokenBoard {
   /** Adds a token wherever it stands. Its id is new: none is given twice within a scan. */
   append(draft: EvidenceDraft): SemanticEvidence {
     this.#given += 1
-    const token = cutEvidenceToken(this.#sourceText, `evidence-${this.#given}`, draft)
+    const token = cutEvidenceToken(this.#sourceText, evidenceId(this.#given), draft)
     this.#tokens.push(token)
     this.#cover(token, 1)
     return token

@@ -27,6 +27,7 @@ export const byStart = (tokens: readonly SemanticEvidence[]): readonly SemanticE
 export class TokenIndex {
   readonly #tokens: readonly SemanticEvidence[]
   #followsText: boolean | undefined
+  #idsAsked = 0
   #byId: ReadonlyMap<string, SemanticEvidence> | undefined
   #places: ReadonlyMap<SemanticEvidence, number> | undefined
   #byLine: ReadonlyMap<number, readonly SemanticEvidence[]> | undefined
@@ -45,6 +46,10 @@ export class TokenIndex {
   }
 
   withId(id: string): SemanticEvidence | undefined {
+    if (this.#idsAsked < FEW_IDS) {
+      this.#idsAsked += 1
+      return this.#tokens.find((token) => token.id === id)
+    }
     this.#byId ??= firstById(this.#tokens)
     return this.#byId.get(id)
   }
@@ -142,6 +147,9 @@ export class TokenIndex {
   }
 }
 
+/** So many ids are sooner looked for one by one than in a map that must be made first. */
+const FEW_IDS = 4
+
 const NO_TOKENS: readonly SemanticEvidence[] = []
 
 // Orders
@@ -161,10 +169,14 @@ function sortedBy(tokens: readonly SemanticEvidence[], order: Order): readonly S
   return tokens
 }
 
+// Every list of a message goes through these, mostly before they are compiled, and until then `for … of` makes an
+// object for each step. So they count places.
+
 function neverGoesBack(tokens: readonly SemanticEvidence[]): boolean {
-  let previous: SemanticEvidence | undefined
-  for (const token of tokens) {
-    if (previous && (token.start < previous.start || token.end < previous.end)) return false
+  let previous = tokens[0]
+  for (let place = 1; place < tokens.length; place += 1) {
+    const token = tokens[place]
+    if (token && previous && (token.start < previous.start || token.end < previous.end)) return false
     previous = token
   }
   return true
@@ -207,7 +219,10 @@ function countEndedAt(sorted: readonly SemanticEvidence[], offset: number): numb
 /** Of two tokens with one id the first counts. */
 function firstById(tokens: readonly SemanticEvidence[]): ReadonlyMap<string, SemanticEvidence> {
   const byId = new Map<string, SemanticEvidence>()
-  for (const token of tokens.toReversed()) byId.set(token.id, token)
+  for (let place = tokens.length - 1; place >= 0; place -= 1) {
+    const token = tokens[place]
+    if (token) byId.set(token.id, token)
+  }
   return byId
 }
 
@@ -219,7 +234,9 @@ function grouped<Key>(
   keyOf: (token: SemanticEvidence) => Key,
 ): ReadonlyMap<Key, readonly SemanticEvidence[]> {
   const groups = new Map<Key, SemanticEvidence[]>()
-  for (const token of tokens) {
+  for (let place = 0; place < tokens.length; place += 1) {
+    const token = tokens[place]
+    if (!token) continue
     const key = keyOf(token)
     const group = groups.get(key)
     if (group) group.push(token)

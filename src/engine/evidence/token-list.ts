@@ -1,6 +1,7 @@
 import { normalizeSemanticSlotValue, type SlotNormalization } from '../numbers/slot-values'
 import {
   createEvidenceToken,
+  evidenceId,
   type SemanticEvidence,
   type SemanticEvidenceKind,
   type SemanticEvidenceRoleCandidate,
@@ -89,7 +90,7 @@ export function without(
 
 /** The list with the ids evidence-1, evidence-2 … in its order. */
 export const numberedThrough = (tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] =>
-  withRepairs(tokens, (token, place) => withId(token, `evidence-${place + 1}`))
+  withRepairs(tokens, (token, place) => withId(token, evidenceId(place + 1)))
 
 /**
  * Tokens of one kind and value, one of them within the other, become one token: it has the wider

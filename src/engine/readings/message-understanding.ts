@@ -299,18 +299,21 @@ function buildRelationGraph(
 ): SemanticRelationGraph {
   const frame = framesByTokenId(roleFrame)
   const bundles = scoped?.scopedBundles ?? []
-  const firstOfScope = firstPerKey(bundles.map((bundle) => [bundle.parentScopeId, bundle]))
   const edges = [
     ...bundles.flatMap((bundle) => bundleEdges(bundle, frame)),
     ...(scoped ? replicationEdges(scoped) : []),
   ]
   return {
-    nodes: [
-      ...roleFrame.map(evidenceNode),
-      ...bundles.flatMap((bundle) =>
-        bundleNodes(bundle, sourceOffset, firstOfScope.get(bundle.parentScopeId) === bundle),
-      ),
-    ],
+    // A message has thousands of them, and those who look for relations read the edges only.
+    get nodes() {
+      const firstOfScope = firstPerKey(bundles.map((bundle) => [bundle.parentScopeId, bundle]))
+      return [
+        ...roleFrame.map(evidenceNode),
+        ...bundles.flatMap((bundle) =>
+          bundleNodes(bundle, sourceOffset, firstOfScope.get(bundle.parentScopeId) === bundle),
+        ),
+      ]
+    },
     edges: firstOfEachId(edges),
   }
 }

@@ -35,9 +35,9 @@ export function strongBoundaryNumberAmountClause(
   closedEnd: number,
 ): StrongBoundaryNumberAmount | undefined {
   const trailing = segmentTokens.filter(({ start }) => start >= closedEnd)
-  const noise = trailing.filter(isNoise)
-  const [selection, amount, unit, ...others] = trailing.filter((token) => !isNoise(token))
-  if (!selection || !amount || !unit || others.length > 0) return undefined
+  const content = trailing.filter((token) => !isNoise(token))
+  const [selection, amount, unit] = content
+  if (!selection || !amount || !unit || content.length > 3) return undefined
 
   const isPricedNumber =
     selection.kind === '号码' &&
@@ -48,6 +48,7 @@ export function strongBoundaryNumberAmountClause(
     unit.start >= amount.end
   if (!isPricedNumber) return undefined
 
+  const noise = trailing.filter(isNoise)
   const boundaryTokens = noise.filter(({ end }) => end <= selection.start)
   const isParted =
     boundaryTokens.some(({ raw }) => semanticClauseBoundaryStrength(raw) === 'strong') &&

@@ -142,7 +142,7 @@ export const QUANTITY_PRICING_SURFACE_PATTERN = new RegExp(
 )
 
 /** Every marker of a text. */
-export const EACH_MARKER_PATTERN = new RegExp(EACH_MARKER, 'dgu')
+export const EACH_MARKER_PATTERN = new RegExp(EACH_MARKER, 'gu')
 
 /** A marker at the start of a text. */
 export const LEADING_EACH_MARKER_PATTERN = new RegExp(`^${EACH_MARKER}`, 'du')

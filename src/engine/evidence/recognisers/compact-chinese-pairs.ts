@@ -5,11 +5,10 @@ import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
-import { EACH_MARKER, EACH_MARKER_PATTERN } from '../lexicon/pricing-markers'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
-import { pricingRangeFrom, type Scan } from '../scan-setup'
+import { eachMarkersIn, pricingRangeFrom, type Scan } from '../scan-setup'
 import { captured, overlaps } from '../scan-text'
-import { matchedPlaces } from './paired-amounts'
 import { matchAt } from './shared-context'
 
 /** 12二十元, 单+鼠牛各10, 1.2头单各5: a Han amount right behind its number; size and parity that belong to others. */
@@ -57,7 +56,7 @@ const CHINESE_PAIR = new RegExp(
 const place = ({ start, end }: SourceRange): SourceRange => ({ start, end })
 
 const amountsBehindMarkers = (text: string): readonly SourceRange[] =>
-  matchedPlaces(text, EACH_MARKER_PATTERN).flatMap(({ end }) => {
+  eachMarkersIn(text).flatMap(({ end }) => {
     const match = matchAt(text, end, AMOUNT_BEHIND)
     return match ? [captured(match, 'amount')] : []
   })

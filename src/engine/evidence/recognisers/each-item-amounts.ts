@@ -2,12 +2,12 @@ import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { CONTROLLED_AMOUNT_PRECEDED_BY_EACH_PATTERN, CONTROLLED_TEN_AMOUNT_PATTERN } from '../lexicon/pair-phrases'
-import { EACH_MARKER_PATTERN, PER_SELECTION_MARKER } from '../lexicon/pricing-markers'
+import { PER_SELECTION_MARKER } from '../lexicon/pricing-markers'
 import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
-import type { Scan } from '../scan-setup'
+import { eachMarkersIn, type Scan } from '../scan-setup'
 import { captured, capturedIfAny, type MarkerRange } from '../scan-text'
-import { amountDraft, isOpenForAmount, masked, matchedPlaces, type PairedAmounts } from './paired-amounts'
+import { amountDraft, isOpenForAmount, masked, type PairedAmounts } from './paired-amounts'
 
 /** Where the remaining amounts are sought. */
 export interface AmountEvidenceText {
@@ -26,7 +26,7 @@ export function eachItemAmounts(scan: Scan, found: PairedAmounts): AmountEvidenc
   const totals = board.tokens.filter(({ kind }) => kind === '合计')
   const amountEvidenceScanText = masked(masked(amountScanText, gameplays), totals, NO_TEXT)
   misreadTens(scan, found, amountEvidenceScanText)
-  return { amountEvidenceScanText, pricingMarkerRanges: matchedPlaces(amountEvidenceScanText, EACH_MARKER_PATTERN) }
+  return { amountEvidenceScanText, pricingMarkerRanges: eachMarkersIn(amountEvidenceScanText) }
 }
 
 /** A total keeps apart what stands around it: this character is no white space. */

@@ -8,12 +8,11 @@ import { CONTROLLED_NUMBER_ALIAS_REGEX } from '../lexicon/pair-phrases'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import {
   compactPricingLexicalPattern,
-  EACH_MARKER_PATTERN,
   LEADING_EACH_MARKER_PATTERN,
   REPEATED_CLASSIFIER_PRICING_SURFACES,
 } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
-import type { Scan } from '../scan-setup'
+import { eachMarkersIn, type Scan } from '../scan-setup'
 import { captured, lastBefore, type MarkerRange, overlaps } from '../scan-text'
 import type { AmountEvidenceText } from './each-item-amounts'
 import { masked, matchedPlaces, nearestBefore, type PairedAmounts } from './paired-amounts'
@@ -154,9 +153,9 @@ function markersBesidePlays({ board, gameplayAdjacentPricingRanges }: Scan): voi
 /** 各, 每个号, 押: whatever no other step has read. */
 function remainingMarkers({ board, scanText }: Scan, noMarkers: readonly SourceRange[]): void {
   const words = board.tokens.filter(({ kind }) => kind === '玩法' || kind === '属性')
-  const markers = [ACTION_AS_MARKER, EACH_MARKER_PATTERN]
-    .flatMap((pattern) => matchedPlaces(scanText, pattern))
-    .map((marker) => markerBehindWord(marker, words, scanText))
+  const markers = [...matchedPlaces(scanText, ACTION_AS_MARKER), ...eachMarkersIn(scanText)].map((marker) =>
+    markerBehindWord(marker, words, scanText),
+  )
   const excluded = [
     ...noMarkers,
     ...board.tokens.filter(({ kind }) => kind === '介词' || kind === '属性'),
@@ -185,10 +184,12 @@ function markerBehindWord(marker: MarkerRange, words: readonly SourceRange[], sc
 const ACTION_AS_MARKER = /[压押加]/gu
 
 const plainMarker = (surface: string): string =>
-  surface
-    .replace(/(?<=\p{Script=Han})[ \t.]+(?=\p{Script=Han})/gu, '')
-    .replaceAll('號', '号')
-    .replaceAll('數', '数')
+  /[ \t.號數]/.test(surface)
+    ? surface
+        .replace(/(?<=\p{Script=Han})[ \t.]+(?=\p{Script=Han})/gu, '')
+        .replaceAll('號', '号')
+        .replaceAll('數', '数')
+    : surface
 
 function numberBounds({ board, scanText }: Scan, found: Found): NumberBounds {
   const { tokens } = board

@@ -38,8 +38,13 @@ export function knowledgeEnrichment(
   scan: Scan,
   found: PairedAmounts & ContextualHao,
 ): readonly SemanticEvidence[] {
+  const idsOfSigns = new Map<string, readonly KnowledgeId[]>()
   const enriched = withRepairs(tokens, (token, place) => {
-    const knowledgeIds = knowledgeOf({ token, place, tokens })
+    // A sign is known by its text alone, and there are but twelve.
+    const isPlainSign = token.kind === '生肖' && !token.knowledgeIds
+    const known = isPlainSign ? idsOfSigns.get(token.raw) : undefined
+    const knowledgeIds = known ?? knowledgeOf({ token, place, tokens })
+    if (isPlainSign && !known) idsOfSigns.set(token.raw, knowledgeIds)
     return knowledgeIds.length > 0 ? withKnowledgeIds(token, knowledgeIds) : token
   })
   return withFiveChooseFour(withLabelledNumbers(withWeakNumbers(enriched, found), found))

@@ -72,10 +72,11 @@ function orderAt(message: ClauseMessage, range: SourceRange): ClauseMessage {
 
 /** Every selection, price and play has its clause. */
 function isWhole(message: ClauseMessage, model: SemanticClauseScope): boolean {
+  if (!isClosedModel(message, model)) return false
   const owned = new Set(
     model.clauses.flatMap(({ evidenceTokenIds, gameplayTokenIds }) => [...evidenceTokenIds, ...gameplayTokenIds]),
   )
-  return isClosedModel(message, model) && idsOf(gameplayTokens(message)).every((id) => owned.has(id))
+  return idsOf(gameplayTokens(message)).every((id) => owned.has(id))
 }
 
 const isUnknown = ({ kind, coverage }: SemanticEvidence): boolean =>
