@@ -47,6 +47,7 @@ test.each([
   [`噪声〈+〉 号码〈01〉 号码〈02〉 ${GROUP_10}`, {}, false],
   [`生肖〈鼠〉 噪声〈-〉 号码〈07〉 ${EACH_10}`, {}, true], // 07 may be taken away from the rat
   [`生肖〈鼠〉 噪声〈-〉 号码〈08〉 ${EACH_10}`, {}, false],
+  [`生肖〈鼠〉 号码〈08〉 噪声〈-〉 号码〈07〉 ${EACH_10}`, {}, false],
 ])('%s %o', (note, known, isUnexplained) => {
   const { unresolvedParallelOperatorSurface, reasonCodes } = factsOf(note, known)
   expect(unresolvedParallelOperatorSurface).toBe(isUnexplained)

@@ -174,12 +174,12 @@ function hasUnexplainedOperatorSurface(clause: RelatedSelections): boolean {
   )
 }
 
-/** 龙-03各10: the dash may part two selections, or take 03 from the numbers of the sign. */
+/** 龙-03各10: the dash may part two selections, or take 03 from the numbers of the sign. In 龙01-03 it joins numbers. */
 function mayTakeNumberAway({ ordered, selections, numbers }: RelatedSelections): boolean {
   if (numbers.length === 0 || numbers.length === selections.length) return false
   return selections.some((number, place) => {
     const before = selections[place - 1]
-    if (!before || number.kind !== '号码') return false
+    if (!before || before.kind === '号码' || number.kind !== '号码') return false
     const isBehindDash = tokensWithin(ordered, { start: before.end, end: number.start }).some(({ raw }) =>
       DASH.test(raw),
     )

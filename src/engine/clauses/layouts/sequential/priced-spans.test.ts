@@ -104,3 +104,9 @@ test.each([
       .join(' '),
   ).toBe(core)
 })
+
+test('a count of groups belongs to the last order', () => {
+  const count = '期数〈1〉{ontology.declaration.generated-combination-count} 噪声〈组〉'
+  const orders = '号码〈01〉 介词〈各〉 金额〈10〉 噪声〈 〉 号码〈02〉 介词〈各〉 金额〈20〉'
+  expect(sequenceOf(messageOf(`${orders} 噪声〈，〉 ${count}`))?.trailingCore).toEqual([])
+})

@@ -75,14 +75,19 @@ export function pricedSequence(message: ClauseMessage, prices: readonly PricedAm
   }
   const spans = cutSpans(row)
   const end = spans.at(-1)?.end ?? 0
-  const trailingCore = message.tokens.filter(
-    ({ kind, start }) => start >= end && kind !== '彩种' && kind !== '噪声' && kind !== '合计',
-  )
+  const trailingCore = message.tokens.filter((token) => token.start >= end && !belongsToSpans(token))
   const isParted =
     trailingCore.length === 0 || SENTENCE_OR_LINE_END.test(message.sourceText.slice(end, trailingCore[0]?.start))
   const isAccepted = isParted && spans.every((span) => isWhole(row, span)) && hasCleanGap(row, spans)
   return isAccepted ? { spans, region: sharedRegion(row), trailingCore } : undefined
 }
+
+/** 马15，三中三01.02.03各5，1组: the count of the last order opens none. */
+const belongsToSpans = (token: SemanticEvidence): boolean =>
+  token.kind === '彩种' ||
+  token.kind === '噪声' ||
+  token.kind === '合计' ||
+  hasKnowledge(token, 'ontology.declaration.generated-combination-count')
 
 const SENTENCE_OR_LINE_END = new RegExp(`[\\r\\n]|${SENTENCE_MARK}`, 'u')
 

@@ -23,10 +23,14 @@ test.each([
   expect(doubts(holdsCountLikeNumber, ...notes)).toEqual([false, isDoubtful])
 })
 
+const POOL_OF_FIVE = '号码〈11〉 噪声〈 〉 号码〈12〉 噪声〈 〉 号码〈13〉 噪声〈 〉 号码〈14〉 噪声〈 〉 号码〈15〉'
+
 test.each([
   [`玩法〈三中三〉 号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈 〉 号码〈4〉 噪声〈组〉 金额〈20〉`, true],
   [`玩法〈三中三〉 号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈.〉 号码〈14〉 噪声〈组〉 金额〈20〉`, false], // the price of the group
   [`玩法〈三中三〉 号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈 〉 期数〈4〉 噪声〈组〉 金额〈20〉`, false], // known as a count
+  [`玩法〈二中二〉 号码〈44〉 噪声〈 〉 号码〈38〉 噪声〈组〉 金额〈20〉`, false], // 44 alone makes no groups
+  [`玩法〈二中二〉 ${POOL_OF_FIVE} 噪声〈 〉 号码〈10〉 噪声〈组〉 金额〈20〉`, true],
 ])('a number may count the groups: %s', (note, isDoubtful) =>
   expect(doubts(holdsCountOfGroups, note)).toEqual([isDoubtful]),
 )
