@@ -96,7 +96,7 @@ function isWrongCount(scan: Scan, count: Captured): boolean {
   const { scanText } = scan
   const gameplay = gameplayBefore(scan, count.start)
   const groups = scanText.slice(gameplay?.end ?? 0, count.start).replace(TOTAL_HEAD, '')
-  const members = groups.match(MEMBER)?.length ?? 0
+  const members = countMembers(groups)
   const size = gameplay?.capability?.grouping.fixedGroupSize ?? 1
   return (
     members > 0 &&
@@ -117,8 +117,8 @@ function countsBeforeGroups(scan: Scan): void {
 
     const declaration = captured(match, 'declaration')
     board.removeWhere((token) => token.kind === '期数' && overlaps(token, [declaration]))
-    const members = captured(match, 'groups').text.match(MEMBER)?.length
-    if (members === chineseAmountValue(captured(match, 'count').text) * size) {
+    const members = countMembers(captured(match, 'groups').text)
+    if (members > 0 && members === chineseAmountValue(captured(match, 'count').text) * size) {
       board.push('噪声', declaration, VALIDATED_COUNT.normalized, VALIDATED_COUNT.knowledgeIds)
     } else {
       board.push('噪声', declaration, declaration.text, ['ontology.command.unresolved-business-modifier'])
@@ -133,6 +133,10 @@ const COUNTED_GROUPS = new RegExp(
   `(?<declaration>(?<count>(?<!\\d)\\d{1,2}|[二两三四五六七八九十])\\s*组)(?<groups>${GROUPS})(?=[各每]|(?<=\\s)\\d+[元块])`,
   'dgu',
 )
+
+/** How many numbers and signs a text lists. */
+export const countMembers = (text: string): number => text.match(MEMBER)?.length ?? 0
+
 const MEMBER = new RegExp(`\\d+|[${ZODIAC_TEXT}]`, 'gu')
 
 /** A number or a piece of noise that was read there before is none: the count takes its place. */

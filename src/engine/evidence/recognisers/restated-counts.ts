@@ -1,10 +1,9 @@
-import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { countCombinations } from '../roles/banker-drag-groups'
 import { gameplayBefore, pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured } from '../scan-text'
-import { SYSTEM_WORDS } from './declared-group-counts'
+import { countMembers, SYSTEM_WORDS } from './declared-group-counts'
 
 /** 三中三复式01.02.03.04各10元，4组, 4组40元, 4组共40: how many groups were priced, and what they cost together. */
 export function restatedCounts(scan: Scan): void {
@@ -42,10 +41,10 @@ function pricedGroups(scan: Scan, end: number): { readonly count: number; readon
   const orderStart = pricingRangeBegunBefore(scan, marker.start)?.end ?? 0
   const order = scanText.slice(orderStart, marker.start).replace(EARLIER_PRICE, '')
   const [before = '', behind = before] = order.split(title.surface)
-  const list = MEMBER.test(behind) ? behind : before
+  const list = countMembers(behind) > 0 ? behind : before
   if (/[拖托]/u.test(list)) return undefined
 
-  const members = Array.from(list.matchAll(MEMBERS)).length
+  const members = countMembers(list)
   const isSystem = SYSTEM_WORDS.some((word) => order.includes(word))
   const count = isSystem ? countCombinations(members, chooseCount) : members / fixedGroupSize
   return { count, price: semanticAmountValue(price) }
@@ -54,5 +53,3 @@ function pricedGroups(scan: Scan, end: number): { readonly count: number; readon
 const PRICE = new RegExp(`^\\s*(?<price>${AMOUNT_TEXT})(?:${UNIT_TEXT}[\\s,]*|[\\s,]+)$`, 'u')
 const LONGEST_PRICE = 20
 const EARLIER_PRICE = /^\s*\d+/
-const MEMBER = new RegExp(`\\d+|[${ZODIAC_TEXT}]`, 'u')
-const MEMBERS = new RegExp(MEMBER, 'gu')

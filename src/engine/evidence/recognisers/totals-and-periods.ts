@@ -23,6 +23,7 @@ import {
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, capturedIfAny } from '../scan-text'
 import type { TokenBoard } from '../token-board'
+import { countMembers } from './declared-group-counts'
 import { matchAt } from './shared-context'
 
 /** 合计：100, 第123期, and the notes that mean no business. */
@@ -92,12 +93,8 @@ const BRACKETED_TOTAL = new RegExp(
   'gu',
 )
 
-function isSumOfList({ groups: { list = '', price, total } = {} }: RegExpExecArray): boolean {
-  const count = list.match(A_SELECTION)?.length ?? 0
-  return count * Number(price) === Number(total)
-}
-
-const A_SELECTION = new RegExp(`\\d+|[${ZODIACS}]`, 'gu')
+const isSumOfList = ({ groups: { list = '', price, total } = {} }: RegExpExecArray): boolean =>
+  countMembers(list) * Number(price) === Number(total)
 
 /** 共2组20: 20 for both, as far as anybody can tell. In 共2组 二中二 a play begins, and in 共2组 12.13/14.15 the groups. */
 const TOTAL_OF_GROUPS = new RegExp(
