@@ -26,10 +26,7 @@ Object.assign(globalThis, {
   AndroidPricingCatalog,
   AndroidFormSettlement,
 })
-await boot(
-  { domainRuntime: AndroidDomainRuntime, drawCatalog: AndroidDrawCatalog, pricingCatalog: AndroidPricingCatalog },
-  zodiacText,
-)
+await boot(zodiacText)
 
 /** The user's own zodiac table. A browser that keeps nothing has none. */
 function storedZodiacText(): string | null {

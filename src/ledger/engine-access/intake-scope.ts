@@ -1,5 +1,4 @@
 import type { IncrementalRecognitionSession } from '../../engine/orders/wire-records'
-import type { FactIssue } from '../records/integrity-records'
 import type { DraftContext } from '../records/order-records'
 import type { RecognitionView } from '../records/workspace-records'
 import type { PresentationCache } from './presentation-patterns'
@@ -13,17 +12,7 @@ export interface IntakeScope {
   readonly activeSemanticCache?: SemanticReadRecord | undefined
   readonly activeSemanticSession?: IncrementalRecognitionSession | undefined
   readonly activeIntakeTiming?: IntakeTiming | undefined
-  /** Set while fresh orders of the engine are audited; only then the session's verdicts may be used. */
-  readonly activeSemanticFactAudit?: boolean | undefined
-  /** The engine's verdicts on orders that can never change. */
-  readonly activeImmutableFormal?: WeakMap<object, string> | undefined
-  /** The engine's verdicts within one prepared write, by an order's exact text. */
-  readonly activeFormalWire?: Map<string, string> | undefined
-  /** The same from recognition to recognition; at most 4096, the oldest goes first. */
-  readonly activeRecognitionFormalWire?: Map<string, string> | undefined
   readonly activeRecognitionPresentationCache?: PresentationCache | undefined
-  /** Findings about facts within one prepared write, by an order's exact text. */
-  readonly activeFactWire?: Map<string, FactIssue | null> | undefined
 }
 
 export interface ReusableRecognition {

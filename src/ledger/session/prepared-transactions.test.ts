@@ -64,8 +64,6 @@ test('a write leaves as text without the draft, which is told beside it', () => 
     liveDraft: { draft: '还没录', draftContext: null, pending: [], draftShareHandoffId: null },
   })
   expect(JSON.parse(encodedState)).toMatchObject({ draft: '', ledger: { orders: [{ id: '0' }, { id: '1' }] } })
-  // It is audited again and again, but the engine is asked once about each order.
-  expect(judged).toHaveLength(2)
 })
 
 test('a damaged message may be typed anew, but the ledger must be sound afterwards', () => {

@@ -50,13 +50,6 @@ test('large orders stay open, and when nothing else is new nothing is submitted'
   })
 })
 
-test('an order that may not be booked refuses all leftovers', () => {
-  const state = leftovers()
-  connectEngine(lineReaderForTests('不收49'))
-  const refusal = { ok: false, state, reason: '不收49', code: 'continuation-conflict' }
-  expect(submit(state, '甲:\n02各5\n49各5\n\n乙:\n04')).toEqual(refusal)
-})
-
 test('what the user did to other messages meanwhile stays as he left it', () => {
   const { ledger, ...state } = leftovers()
   const [first, second, last] = ledger.orders

@@ -62,13 +62,6 @@ test.each([
   )
 })
 
-test('an order that may not be booked stays', () => {
-  connectEngine(lineReaderForTests('不收49'))
-  const result = submitSource(createState(), '甲:\n01各10\n49各5')
-  expect(result).toMatchObject({ ok: true, inserted: 1, retainedSource: '甲:\n49各5' })
-  expect(result.state.pending).toMatchObject([{ reason: '不收49', reasonCode: 'android-invalid-order-facts' }])
-})
-
 test('an order whose words are asked about stays until the question is settled', () => {
   const state = stateOf(submitSource(createState(), '甲:\n01各10\n02各5?'))
   expect(state.draft).toBe('甲:\n02各5?')
