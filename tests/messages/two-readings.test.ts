@@ -14,6 +14,13 @@ test.each([
   '各10，01.02各20',
   '21.39/49.46.29/100',
   '鼠牛各10共20',
+  // What is said beside an order may take it back.
+  '01各10 算了吧',
+  '多打了01各10',
+  '没打马各10',
+  '免了 12各10',
+  '12各10没中',
+  '昨晚的01各10',
   '连鼠牛各10',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))

@@ -21,13 +21,6 @@ test.each([
   ['暂停', '否定 suspend-order〈暂停〉'],
   ['不要下单', '撤销〈不要〉 否定〈不要下〉'],
 
-  // What is said beside an order may take it back.
-  ['01各10 算了吧', '否定 order-in-doubt〈算了〉'],
-  ['多打了01各10', '否定 order-in-doubt〈多打了〉'],
-  ['没打马各10', '否定 order-in-doubt〈没打〉'],
-  ['免了 12各10', '否定 order-in-doubt〈免了〉'],
-  ['12各10没中', '否定 order-in-doubt〈没中〉'],
-  ['昨晚的01各10', '否定 order-in-doubt〈昨晚的〉'],
   ['昨晚好，01各10，算算', ''],
   ['算了吧', ''],
 
