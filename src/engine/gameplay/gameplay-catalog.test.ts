@@ -16,8 +16,8 @@ test.each([
 
 test('no name or alias denotes two plays', () => {
   const names = GAMEPLAY_CATALOG.flatMap((entry) => [entry.name, ...(entry.aliases ?? [])])
-  expect(names).toHaveLength(110)
-  expect(new Set(names).size).toBe(110)
+  expect(names).toHaveLength(112)
+  expect(new Set(names).size).toBe(112)
 })
 
 test('all plays but the ignored ones can be chosen', () => {

@@ -39,7 +39,7 @@ export const GAMEPLAY_CATALOG: readonly GameplayCatalogEntry[] = frozen([
   ...plays('基础/生肖', 'confirmed-category', 'same-as-base', '选择结构与基础玩法相同；主肖赔率不同，含主肖马的选择单独归入本类', [
     ['平特一肖带主肖'], ['二连肖带主肖'], ['三连肖带主肖'], ['四连肖带主肖'], ['五连肖带主肖'], ['特肖带主肖'],
   ]),
-  ...plays('基础/生肖', 'confirmed-structure', 'six-unique-zodiacs', '十二生肖中选六个不同生肖', [['六肖中特']]),
+  ...plays('基础/生肖', 'confirmed-structure', 'six-unique-zodiacs', '十二生肖中选六个不同生肖', [['六肖中特', '六肖 6肖']]),
 
   ...plays('组合', 'confirmed-structure', 'exact-number-set', '单注三个不同号码；复式三至二十个不同号码，生成的每一组各计金额；赔率未提供', [['三中三', '三中三复式', 3]]),
   ...plays('组合', 'confirmed-structure', 'exact-number-set', '两个不同号码，都在前六个开奖号码中才中奖', [['二中二', '', 2]]),

@@ -28,7 +28,7 @@ test.each([
   [operatorsBetweenAttributes, '属性〈红波〉 噪声〈 〉 属性〈大数〉', 'intersection〈 〉'],
   [operatorsBetweenAttributes, '属性〈红波〉 属性〈大数〉 属性〈单数〉', 'intersection〈〉 intersection〈〉'],
   [operatorsBetweenAttributes, '属性〈红波〉 噪声〈 〉 属性〈蓝波〉', ''],
-  [operatorsBetweenAttributes, '属性〈红波〉 噪声〈，〉 属性〈大数〉', ''], // or all red numbers, and all big ones
+  [operatorsBetweenAttributes, '属性〈红波〉 噪声〈，〉 属性〈大数〉', 'intersection〈，〉'],
   [operatorsBetweenAttributes, '属性〈红波〉 噪声〈+〉 属性〈大数〉', ''],
   [operatorsBetweenAttributes, '属性〈红波〉 噪声〈改〉 属性〈大数〉', ''],
   [operatorsBetweenAttributes, '属性〈红波〉 噪声〈的〉 属性〈蓝波〉', 'intersection〈的〉'],

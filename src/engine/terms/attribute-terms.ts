@@ -139,8 +139,8 @@ function supportsImplicitAttributeIntersection(
   return !isClassifier || families.includes('number-head') || families.includes('number-tail')
 }
 
-/** Decoration without the marks that part orders or join selections. 红波，单数 may be two lists. */
-const NEUTRAL_SEPARATOR = new RegExp(`^(?:(?![,，、./\\n+＋;；:：!?！？()（）[\\]【】{}])${DECORATION})*$`, 'u')
+/** Decoration without the marks that part orders or join selections. */
+const NEUTRAL_SEPARATOR = new RegExp(`^(?:(?![\\n+＋;；:：!?！？()（）[\\]【】{}])${DECORATION})*$`, 'u')
 
 /** 红波大数: touching attributes of different families intersect. */
 export const touchingAttributes: TermPass = (ordered, terms) => {

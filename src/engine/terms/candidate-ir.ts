@@ -361,7 +361,7 @@ function structuralSpecialization(left: SemanticEvidence, right: SemanticEvidenc
 }
 
 /** 特肖三肖鼠牛虎各10: three signs, each played alone, or all three linked. */
-const mayCountZodiacs = ({ raw }: SemanticEvidence): boolean => /^[二两三四五2-5]肖$/u.test(raw)
+const mayCountZodiacs = ({ raw }: SemanticEvidence): boolean => /^[二两三四五六2-6]肖$/u.test(raw)
 
 /** 特肖两肖, 平特六肖: the same, after the user's presets have written 二连 and 六肖中特 for the count. */
 const isCountByPreset = (left: SemanticEvidence, right: SemanticEvidence): boolean =>

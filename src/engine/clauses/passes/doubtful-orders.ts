@@ -40,6 +40,7 @@ import {
 } from './doubts/prices-in-lists'
 import { holdsDateAbove, holdsNumberSpokenOf, holdsTimeBeforeText, holdsTimeOfDay } from './doubts/times-and-words'
 import {
+  holdsCountLikePlay,
   holdsGroupOfTitleAbove,
   holdsPartOfPool,
   holdsRegionInList,
@@ -99,6 +100,7 @@ const DOUBTS: readonly Doubt[] = [
   holdsGroupOfTitleAbove,
   holdsPartOfPool,
   holdsStakeBehindTitle,
+  holdsCountLikePlay,
   holdsRegionInList,
 
   // 20:15, 12号开奖: a time, a date, or a number that somebody only speaks of?

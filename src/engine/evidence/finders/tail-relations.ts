@@ -6,6 +6,7 @@ import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, LOCAL_PRICE_END, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { type Captured, captured, capturedIfAny, overlaps } from '../scan-text'
 import type { AmountSurface } from './local-price-ranges'
+import { matchAt } from './number-amount-pair'
 
 /** A complete order on tails: its digits, its play and its one amount. */
 export interface TailShape {
@@ -242,7 +243,7 @@ function severalTails(): readonly RegExp[] {
 /** 平3尾各10, 3尾平10, and 01各10平3尾20. In 鼠10平 3尾各20 the play belongs to the price that it touches. */
 const ONE_TAIL = new RegExp(
   `(?:(?:(?:(?<![\\p{L}\\p{N}])|${BEHIND_REGION})平${BRIDGE}|(?<=\\p{N})平)\\d${BRIDGE}尾|` +
-    `(?<![\\p{L}\\p{N}])\\d${BRIDGE}尾${BRIDGE}平)${BRIDGE}` +
+    `(?<![\\p{L}\\p{N}])\\d${BRIDGE}尾${BRIDGE}平特?尾?)${BRIDGE}` +
     `(?<price>(?:(?:${EACH_MARKER}|=)${BRIDGE})?${AMOUNT})\\s*${UNIT}?${LOCAL_PRICE_END}`,
   'dgu',
 )
@@ -276,7 +277,7 @@ const SINGLE_PING_TAIL = new RegExp(
 function linkedShape(match: RegExpExecArray): TailShape | undefined {
   const { count = '' } = match.groups ?? {}
   const relationRange = rangeOf(match)
-  if (/^\s*尾/u.test(match.input.slice(relationRange.end, relationRange.end + 4))) return undefined // another tail
+  if (matchAt(TAIL_GROUP, match.input, captured(match, 'amount').start)) return undefined
 
   const size = Number(SEMANTIC_HAN_DIGIT_ALIASES.get(count) ?? count)
   const tails = captured(match, 'tails')
@@ -293,6 +294,9 @@ function linkedShape(match: RegExpExecArray): TailShape | undefined {
 
 const TAIL_SEPARATORS = '[\\s.,，、-]+'
 const TAIL_LIST = `\\d(?:${TAIL_SEPARATORS}\\d)*`
+
+/** 二连尾1、4尾7、9尾50: the 7 is a tail, too. */
+const TAIL_GROUP = new RegExp(`${TAIL_LIST}\\s*尾`, 'uy')
 
 /** It begins where the groups begin, else a long list would be read again from each of its digits. */
 const SHARED_LINKED_TAILS = new RegExp(

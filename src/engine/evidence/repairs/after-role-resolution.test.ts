@@ -50,6 +50,10 @@ test.each([
     `${THREE} ${THREE} 玩法〈六肖中特〉 ${each('各数')} 金额〈5〉`,
     `${THREE} ${THREE} 噪声 zodiac-selection-label〈六肖中特〉 介词〈各数〉 金额〈5〉`,
   ],
+  [
+    `生肖〈兔〉 ${PRICE} 噪声〈，〉 ${THREE} 玩法 三连肖〈三肖〉 ${each('各数')} 金额〈5〉`,
+    `生肖〈兔〉 介词〈各〉 金额〈5〉 噪声〈，〉 ${THREE} 噪声 zodiac-selection-label〈三肖〉 介词〈各数〉 金额〈5〉`,
+  ],
   unchanged(`${THREE} 玩法〈六肖中特〉 ${each('各数')} 金额〈5〉`),
 ])('a count of signs: %s', (note, expected) => expect(read(note)).toBe(expected))
 

@@ -17,10 +17,11 @@ import { COMPOSITION_PRICING_BY_SURFACE } from '../lexicon/pricing-markers'
 import { chineseAmountValue } from '../lexicon/written-amounts'
 import { matchAt } from '../recognisers/shared-context'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
+import { tokensWithin } from '../roles/fixed-group-topology'
 import { resolveSemanticEvidenceRoles } from '../roles/resolve-roles'
 import { isBlankNoise, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
-import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { normalizationEvidence, withPiecesOf, withRepairs, withRepairsOf } from '../token-list'
 import { isBlankBetween, withinAny } from './declared-counts'
@@ -128,35 +129,37 @@ function withNumbersOpeningOrders(
 const PER_NUMBER = '(?:各数|数各|各号|号各|各个数|各个号|每个数|每个号)'
 const HAS_PER_NUMBER_MARKER = new RegExp(PER_NUMBER, 'u')
 const PER_NUMBER_MARKER = new RegExp(PER_NUMBER, 'uy')
-const PRICE_PER_NUMBER = new RegExp(`\\s*${PER_NUMBER}`, 'uy')
-const ZODIACS_PRICED_PER_NUMBER = new RegExp(`肖\\s*${PER_NUMBER}`, 'uy')
+const COUNT_OF_ZODIACS = new RegExp(`(?<word>(?<count>[二三四五六七八九十2-9])肖(?:中特)?)\\s*${PER_NUMBER}`, 'duy')
 
 /** The number of signs before the price is no play and no amount, when it is right. */
 function withZodiacCounts(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
   if (!HAS_PER_NUMBER_MARKER.test(sourceText)) return tokens
 
-  const zodiacs = tokenIndex(tokens).ofKind('生肖')
   return withRepairs(tokens, (token) => {
     const count = zodiacCount(token, sourceText)
-    const isRight = count !== undefined && zodiacs.filter(({ end }) => end <= token.start).length === count
-    return isRight ? asZodiacLabel(token) : token
+    if (count === undefined) return token
+    const lastOrder = tokenIndex(tokens).before(token.start, '金额')?.end ?? 0
+    const zodiacs = tokensWithin(tokenIndex(tokens).ofKind('生肖'), { start: lastOrder, end: token.start })
+    return zodiacs.length === count ? asZodiacLabel(token) : token
   })
 }
 
-function zodiacCount({ kind, raw, normalized, end }: SemanticEvidence, sourceText: string): number | undefined {
-  if (kind === '噪声' && /^[二三四五六七八九十]$/u.test(raw)) {
-    return matchAt(sourceText, end, ZODIACS_PRICED_PER_NUMBER) && chineseAmountValue(raw)
-  }
-  const { family, selection } = (kind === '玩法' && resolveSemanticGameplayCapability(normalized)) || {}
-  if (family !== 'six-zodiac-fixed' || selection?.cardinality.mode !== 'exact') return undefined
-  return matchAt(sourceText, end, PRICE_PER_NUMBER) && selection.cardinality.count
+/** 三肖, 六肖中特, or 七 before 肖. */
+function zodiacCount({ kind, start, end }: SemanticEvidence, sourceText: string): number | undefined {
+  const match = kind === '噪声' || kind === '玩法' ? matchAt(sourceText, start, COUNT_OF_ZODIACS) : undefined
+  const isWhole = match && (kind === '噪声' ? end === start + 1 : captured(match, 'word').end === end)
+  return isWhole ? chineseAmountValue(captured(match, 'count').text) : undefined
 }
 
+/** The word keeps none of what it says as a play. */
 const asZodiacLabel = (token: SemanticEvidence): SemanticEvidence =>
-  withKnowledge(
-    createEvidenceToken({ ...token, kind: '噪声', normalized: 'zodiac-selection-label', coverage: STRUCTURE }),
-    'ontology.annotation.zodiac-selection-label.context-closed',
-  )
+  createEvidenceToken({
+    ...token,
+    kind: '噪声',
+    normalized: 'zodiac-selection-label',
+    knowledgeIds: ['ontology.annotation.zodiac-selection-label.context-closed'],
+    coverage: STRUCTURE,
+  })
 
 /** The 肖 of 三肖 belongs to the count: it opens no play, and the marker behind it begins without it. */
 function withMarkersBehindZodiacCounts(

@@ -92,9 +92,7 @@ function isWholeNumber(value: string, lowest: number, highest: number): boolean 
 const isTailAttribute = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '属性' && /^\d尾$/.test(normalized)
 
-/** 05 is the number, 5 may be a tail. */
-const isDigitNumber = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
-  kind === '号码' && raw.length === 1 && /^0?\d$/.test(normalized)
+const isDigitNumber = ({ kind, raw }: SemanticEvidence): boolean => kind === '号码' && /^0?\d$/.test(raw)
 
 /** 1.2并3.5尾: what an operator parts are two lists. */
 const partsOperands = ({ concept, sourceRange }: CanonicalTermSource, tokens: readonly SemanticEvidence[]): boolean =>

@@ -322,10 +322,8 @@ const dragBoundaries = oncePer(
     terms.filter(({ concept }) => concept === 'grouping.drag-boundary'),
 )
 
-function groupsPricedPerNumber({ clause, play, grouping }: Reading): boolean {
-  // 特肖鼠各号10 bets on a sign or on each of its numbers; 平特鼠各号10 can only mean the sign.
-  const isSpecialZodiac = play.gameplay.startsWith('特肖')
-  if (grouping.groupingKind === 'single-selection-list' && !isSpecialZodiac) return false
+function groupsPricedPerNumber({ clause, grouping }: Reading): boolean {
+  if (grouping.groupingKind === 'single-selection-list') return false
   const markers = clause.localTokens.filter((token) => token.kind === '介词')
   return hasSemanticExplicitPerNumberPricingRelation(markers, false, true)
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { clausesOf } from '../clauses-for-tests'
 import { tokensOfClause } from './doubt'
 import { doubts, EACH } from './doubts-for-tests'
-import { holdsGroupOfTitleAbove, holdsPartOfPool } from './titles-and-groups'
+import { holdsCountLikePlay, holdsGroupOfTitleAbove, holdsPartOfPool } from './titles-and-groups'
 
 const TAILS = `属性 2尾〈2〉 噪声〈.〉 属性 4尾〈4尾〉 ${EACH}`
 
@@ -29,3 +29,11 @@ test.each([
   const clauses = model.clauses.map((clause) => ({ ...tokensOfClause(message, clause), gameplays }))
   expect(clauses.map((clause) => holdsPartOfPool(message, clause))).toEqual([isDoubtful, isDoubtful])
 })
+
+test.each([
+  [`玩法 六肖中特〈六肖〉 生肖〈鼠〉 ${EACH}`, true],
+  ['玩法 六肖中特〈六肖〉 生肖〈鼠〉 金额〈10〉', false],
+  [`玩法〈六肖中特〉 生肖〈鼠〉 ${EACH}`, false],
+])('the stake may be for each of the signs: %s', (note, isDoubtful) =>
+  expect(doubts(holdsCountLikePlay, note)).toEqual([isDoubtful]),
+)

@@ -69,6 +69,10 @@ export function holdsStakeBehindTitle(
 
 const COMPACT_TAILS = 'ontology.selection.tail.compact-capability-slot'
 
+/** 鼠牛虎兔龙蛇六肖各10: one stake on all six, or one on each of them? */
+export const holdsCountLikePlay = (_: ClauseMessage, { gameplays, markers }: ClauseTokens): boolean =>
+  gameplays.some(({ raw }) => /^[六6]肖$/.test(raw)) && markers.some(({ raw }) => raw === '各')
+
 /** 05.06香港02.03各10: is the draw that of the numbers before it too? */
 export function holdsRegionInList({ tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
   const [first, second] = selections
