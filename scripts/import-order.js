@@ -27,8 +27,8 @@ const ORDERS = {
     ...['solver-summaries', 'message-understanding', 'message-pipeline'],
   ],
   'src/engine/recognition': [
-    ...['recognition-records', 'session-records', 'source-positions', 'identity-hashes', 'diagnostics', 'messages'],
-    ...['primary-recognition', 'review', 'session'],
+    ...['recognition-records', 'session-records', 'source-positions', 'own-words', 'identity-hashes', 'diagnostics'],
+    ...['messages', 'primary-recognition', 'review', 'session'],
   ],
   'src/engine/orders': [
     ...['wire-records', 'formal', 'pending', 'presentation', 'recognition-identity'],

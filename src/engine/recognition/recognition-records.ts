@@ -213,6 +213,8 @@ export interface SemanticClauseOutcome {
   readonly region: string
   readonly nickname: string
   readonly projection: ScopedProjectionResult
+  /** By which tokens it was read, wherever they stand. An open clause tells its own in the diagnostic. */
+  readonly readTokenIds?: readonly string[]
   readonly failureDiagnostic?: SemanticFailureDiagnostic
 }
 

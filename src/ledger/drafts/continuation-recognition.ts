@@ -184,14 +184,17 @@ function sameContinuationAnchor(fact: RecognisedOrder, order: LedgerOrder, ancho
 const contains = (outer: DocumentRange, inner: DocumentRange): boolean =>
   outer.start <= inner.start && inner.end <= outer.end
 
-/** Ids of tokens change with every letter typed above; all else must be the same. */
+/** Ids of tokens change with every letter typed above, and the groups listed with one when a neighbour is corrected. */
 export function sameContinuationFacts(one: RecognisedOrder, other: RecognisedOrder): boolean {
-  return sameEditableFacts(withoutTokenIds(one), withoutTokenIds(other))
+  return sameEditableFacts(withoutNeighbours(one), withoutNeighbours(other))
 }
 
-function withoutTokenIds(order: RecognisedOrder): RecognisedOrder {
-  const { sourceSelectionSemantics: semantics } = order
-  return semantics ? { ...order, sourceSelectionSemantics: { ...semantics, sourceTokenIds: [] } } : order
+function withoutNeighbours(order: RecognisedOrder): RecognisedOrder {
+  const { sourceSelectionSemantics: semantics, selections } = order
+  if (!semantics) return order
+  const isGroup = semantics.groupingKind === 'fixed-groups'
+  const own = { ...semantics, sourceTokenIds: [], ...(isGroup && { sourceSelections: selections }) }
+  return { ...order, sourceSelectionSemantics: own }
 }
 
 /** Blanks around a message are no part of it: they come and go with the parts at its ends. */

@@ -81,6 +81,7 @@ function bundleOutcome(
     replicationGroupingId: replicationGroupingId(analysis, bundle),
     region,
     projection,
+    readTokenIds: bundle.closedDecision?.evidenceTokenIds,
     failureDiagnostic: state === 'closed' && projection.ok ? undefined : bundleFailure(analysis, bundle, reasonCodes),
   })
 }
@@ -182,12 +183,13 @@ interface OutcomeDraft extends Pick<SemanticClauseOutcome, 'clauseId' | 'project
   readonly semanticKey: () => string
   readonly region?: string | undefined
   readonly replicationGroupingId?: string | undefined
+  readonly readTokenIds?: readonly string[] | undefined
   readonly failureDiagnostic: SemanticFailureDiagnostic | undefined
 }
 
 function createOutcome(analysis: SemanticMessageAnalysis, draft: OutcomeDraft): SemanticClauseOutcome {
   const { sourceOffset, sourceEnd, sourceMessageId } = analysis
-  const { replicationGroupingId, projection, failureDiagnostic } = draft
+  const { replicationGroupingId, projection, readTokenIds, failureDiagnostic } = draft
   const start = sourceOffset + draft.range.start
   const end = sourceOffset + draft.range.end
   const parentGroupingId = projection.ok ? projection.structure.parentGroupingIntentId : undefined
@@ -205,6 +207,7 @@ function createOutcome(analysis: SemanticMessageAnalysis, draft: OutcomeDraft): 
     region: draft.region ?? UNPROVEN_REGION,
     nickname: analysis.nickname,
     projection,
+    ...(readTokenIds && { readTokenIds }),
     ...(failureDiagnostic && { failureDiagnostic }),
   }
 }

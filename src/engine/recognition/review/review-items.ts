@@ -7,10 +7,10 @@ import {
   type SemanticRoleFrameEntry,
 } from '../../readings/message-understanding'
 import { listsByKey } from '../../readings/solver/message-context'
+import { contextTokenIds, hasDrawConflict, PRICE_ROLES, withOwnWords } from '../own-words'
 import type {
   CompletedPrimaryRecognition,
   SemanticClauseOutcome,
-  SemanticFailureDiagnostic,
   SemanticNonBusinessEntry,
   UnknownSurfaceDiagnostic,
 } from '../recognition-records'
@@ -71,6 +71,7 @@ export function pendingClassified(
   const trailingNoise = new Set(scope.unknownSurfaceDiagnostics.filter(isTrailingNoise).map(rangeKey))
   const messages = new Map(understanding.messages.map((message) => [message.sourceMessageId, message]))
   const ordersOfMessages = ordersByMessage(orders)
+  const openRanges = listsByKey(failed.map(({ sourceMessageId, sourceRange }) => [[sourceMessageId], sourceRange]))
 
   return failed.flatMap((clause) => {
     const message = messages.get(clause.sourceMessageId)
@@ -85,11 +86,11 @@ export function pendingClassified(
       trailingNoise,
     )
     const linkedOrders = ordersOfMessages.get(clause.sourceMessageGroupId) ?? []
-    const told = rangeAround(clause.sourceRange, [
-      ...ownedRange(clause),
-      ...contextRanges(clause, frameByTokenId),
-      ...issues.map(rangeOfIssue),
-    ])
+    const own = rangeAround(clause.sourceRange, [...ownedRange(clause), ...issues.map(rangeOfIssue)])
+    const isTaken = (range: PastedRange): boolean =>
+      rangesOfOrders(linkedOrders).some((order) => overlap(order, range)) ||
+      openRanges.get(clause.sourceMessageId)?.some((open) => overlap(open, range)) === true
+    const told = rangeAround(withFreeWords(own, frameByTokenId, isTaken), contextRanges(clause, frameByTokenId))
     const business = rangeAround(told, rivalDraws(clause, told, frameByTokenId, linkedOrders))
     return issues
       .map((issue) => behindOrders(issue, linkedOrders, sourceText))
@@ -210,21 +211,25 @@ function ownedRange({ failureDiagnostic, sourceMessageRange }: SemanticClauseOut
   return [{ start: owned.start + sourceMessageRange.start, end: owned.end + sourceMessageRange.start }]
 }
 
-/** The words of the message that say what is played, and how it is grouped. */
+/** 二连肖鼠牛10 虎兔龙20: the 20 is no price yet, but it belongs to the signs in question and to nothing else. */
+function withFreeWords(
+  own: PastedRange,
+  frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>,
+  isTaken: (range: PastedRange) => boolean,
+): PastedRange {
+  const isFree = ({ role, sourceRange }: SemanticRoleFrameEntry): boolean =>
+    // A play stands above what is played, a price behind it.
+    (sourceRange.start < own.start ? role === 'gameplay' : PRICE_ROLES.has(role)) && !isTaken(sourceRange)
+  return withOwnWords(own, framesOfMessage(frameByTokenId), isFree)
+}
+
+/** The words of the message by which the clause goes. */
 function contextRanges(
   { failureDiagnostic, sourceMessageRange }: SemanticClauseOutcome,
   frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>,
 ): readonly PastedRange[] {
   if (!failureDiagnostic) return []
-  const { understoodRoles, candidateInterpretations } = failureDiagnostic
-  const isAboutDraw = hasDrawConflict(failureDiagnostic)
-  const context = understoodRoles.filter(
-    ({ role }) => role === 'gameplay' || role === 'grouping' || (role === 'pricing' && isAboutDraw),
-  )
-  const tokenIds = new Set(
-    [...context, ...candidateInterpretations].flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
-  )
-  return Array.from(tokenIds)
+  return Array.from(contextTokenIds(failureDiagnostic))
     .flatMap((id) => frameByTokenId.get(id)?.sourceRange ?? [])
     .filter((range) => liesWithin(range, sourceMessageRange))
 }
@@ -241,8 +246,6 @@ function rivalDraws(
     (region) => !orders.some((order) => liesWithin(region, rangeOfOrder(order))),
   )
 }
-
-const hasDrawConflict = ({ reasonCodes }: SemanticFailureDiagnostic): boolean => reasonCodes.includes('region-conflict')
 
 // Many items
 

@@ -43,6 +43,16 @@ test.each([
   expect(ordersOf(asOneClause(text), text).orders.map(({ sourceText }) => sourceText)).toEqual(texts)
 })
 
+test.each([
+  ['平特鸡100元', ['平特鸡100元']],
+  ['二连肖鼠牛10 虎兔20', ['二连肖鼠牛10', '虎兔20']],
+  // What is open below goes by the same play, and keeps it.
+  ['二连肖鼠牛10 虎兔龙20', ['鼠牛10']],
+  ['三中三01.02.03，04.05.06各10\n07.08各5', ['01.02.03', '04.05.06各10']],
+])('play and price of %s belong to its orders', (text, texts) => {
+  expect(ordersOf(recognised(text), text).orders.map(({ sourceText }) => sourceText)).toEqual(texts)
+})
+
 test('of two equal groups each has its own place, and so have their copies for another region', () => {
   const text = '香港新澳三中三01.02.03，01.02.03每组10'
   const { orders } = ordersOf(asOneClause(text), text)

@@ -1,9 +1,16 @@
 import type { PastedRange } from '../../language/source-text'
 import { semanticCoreOrderBusinessSignature } from '../../readings/audit/result-signature'
 import { joined } from '../../readings/intents/lists-and-records'
-import type { SemanticFrameRole, SemanticRoleFrameEntry } from '../../readings/message-understanding'
+import {
+  framesByTokenId,
+  type SemanticFrameRole,
+  type SemanticRoleFrameEntry,
+} from '../../readings/message-understanding'
+import { listsByKey } from '../../readings/solver/message-context'
 import { createOrderId } from '../identity-hashes'
+import { contextTokenIds, PRICE_ROLES, withOwnWords } from '../own-words'
 import type { CompletedPrimaryRecognition, SemanticNonBusinessEntry } from '../recognition-records'
+import { framesOfMessage } from '../review/review-frames'
 import type { SemanticOrder, SemanticOrderClosureTrace } from '../session-records'
 import {
   createSourceRangeContainmentIndex,
@@ -31,8 +38,9 @@ export function formalOrders(
   const chatWithin = createSourceRangeContainmentIndex(nonBusiness.messages, ({ sourceRange }) => sourceRange)
 
   const statedRanges = rangesOfStatedSelections(mapped, frames)
+  const ownRanges = ownRangesOfClauses(result)
   const orders = mapped.map((order, index) => {
-    const stated = statedRanges.get(order) ?? rangeOf(order)
+    const stated = statedRanges.get(order) ?? ownRanges.get(clauseKey(order)) ?? rangeOf(order)
     const chat = chatWithin([stated])
     const withoutChat = cutOffChat(stated, chat, sourceText)
     const own = chat.length > 0 ? betweenPictures(withoutChat, businessWithin([withoutChat]), chat) : stated
@@ -148,6 +156,26 @@ function ordersSharingClauses(orders: readonly PlacedOrder[]): readonly PlacedOr
 }
 
 const clauseKey = ({ groupId, sourceStart, sourceEnd }: PlacedOrder): string => `${groupId}:${sourceStart}:${sourceEnd}`
+
+/** 平特鸡100 is one order, though its clause may be 鸡 alone. */
+function ownRangesOfClauses({ pipeline }: CompletedPrimaryRecognition): ReadonlyMap<string, PastedRange> {
+  const ranges = new Map<string, PastedRange>()
+  const messages = new Map(pipeline.understanding.messages.map((message) => [message.sourceMessageId, message]))
+  for (const [id, clauses] of listsByKey(pipeline.clauses.map((clause) => [[clause.sourceMessageId], clause]))) {
+    const frames = framesOfMessage(framesByTokenId(messages.get(id)?.roleFrame ?? []))
+    const neededBehind = new Set<string>()
+    for (const { sourceMessageGroupId, sourceRange, readTokenIds, failureDiagnostic } of clauses.toReversed()) {
+      const read = new Set(readTokenIds)
+      // A play by which an open clause goes stays behind with that.
+      const isOwn = ({ tokenId, role }: SemanticRoleFrameEntry): boolean =>
+        read.has(tokenId) && (PRICE_ROLES.has(role) || (role === 'gameplay' && !neededBehind.has(tokenId)))
+      const { start, end } = sourceRange
+      ranges.set(`${sourceMessageGroupId}:${start}:${end}`, withOwnWords(sourceRange, frames, isOwn))
+      if (failureDiagnostic) for (const tokenId of contextTokenIds(failureDiagnostic)) neededBehind.add(tokenId)
+    }
+  }
+  return ranges
+}
 
 const businessKey = (order: PlacedOrder, selections: readonly string[]): string =>
   JSON.stringify([

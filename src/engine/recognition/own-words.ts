@@ -1,0 +1,54 @@
+import type { PastedRange } from '../language/source-text'
+import type { SemanticFrameRole, SemanticRoleFrameEntry } from '../readings/message-understanding'
+import type { SemanticFailureDiagnostic } from './recognition-records'
+import { firstWhere } from './source-positions'
+
+/** Which words around a clause belong to it: its price, and its play where nothing else goes by that. */
+
+/** The range, widened over the words beside it as long as they are its own. The frames are in text order. */
+export function withOwnWords(
+  { start, end }: PastedRange,
+  frames: readonly SemanticRoleFrameEntry[],
+  isOwn: (frame: SemanticRoleFrameEntry) => boolean,
+): PastedRange {
+  const reach = (place: number, step: 1 | -1): PastedRange | undefined => {
+    let last: PastedRange | undefined
+    for (let frame = frames[place]; frame; frame = frames[place]) {
+      if (isOwn(frame)) last = frame.sourceRange
+      else if (!SEPARATING_ROLES.has(frame.role)) break
+      place += step
+    }
+    return last
+  }
+  const before = reach(firstWhere(frames, ({ sourceRange }) => sourceRange.start >= start) - 1, -1)
+  const behind = reach(
+    firstWhere(frames, ({ sourceRange }) => sourceRange.start >= end),
+    1,
+  )
+  return { start: Math.min(start, before?.start ?? start), end: Math.max(end, behind?.end ?? end) }
+}
+
+// 各 in 各10 goes with its amount.
+const SEPARATING_ROLES: ReadonlySet<SemanticFrameRole> = new Set([
+  'boundary',
+  'modifier',
+  'grouping',
+  'metadata',
+  'pricing-basis',
+])
+
+export const PRICE_ROLES: ReadonlySet<SemanticFrameRole> = new Set(['pricing-basis', 'amount', 'unit'])
+
+/** The words by which an open clause goes, also where they stand apart from it: what is played, and how it is grouped. */
+export function contextTokenIds(diagnostic: SemanticFailureDiagnostic): ReadonlySet<string> {
+  const isAboutDraw = hasDrawConflict(diagnostic)
+  const context = diagnostic.understoodRoles.filter(
+    ({ role }) => role === 'gameplay' || role === 'grouping' || (role === 'pricing' && isAboutDraw),
+  )
+  return new Set(
+    [...context, ...diagnostic.candidateInterpretations].flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
+  )
+}
+
+export const hasDrawConflict = ({ reasonCodes }: SemanticFailureDiagnostic): boolean =>
+  reasonCodes.includes('region-conflict')
