@@ -1,27 +1,12 @@
 import { LAYOUT_SPACE } from '../language/source-text'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
-import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
 import { isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
 
-export interface ExportHeaderRules {
-  readonly isHeading: (name: string) => boolean
-  /** 海哥 2026/5/6 20:15 stays as it is, for whoever reads names must tell the date from the name. */
-  readonly keepsLongTimes: boolean
-}
-
-/**
- * An exported chat with its heads written as "name:", every other character in its place. The shared
- * text is read with rules of its own.
- */
-export function officialWechatSemanticView(
-  sourceText: string,
-  rules: ExportHeaderRules = { isHeading: isOrderWord, keepsLongTimes: true },
-): string {
+/** An exported chat with its heads written as "name:", every other character in its place. */
+export function officialWechatSemanticView(sourceText: string, isHeading: (name: string) => boolean): string {
   if (!sourceText.includes(':')) return sourceText
-  const headers = headerCandidates(sourceText, rules)
-  const credible = headers.filter(
-    (header, index) => !header.hasLongTime && containsMessageBody(sourceText, header, headers[index + 1]),
-  )
+  const headers = headerCandidates(sourceText, isHeading)
+  const credible = headers.filter((header, index) => containsMessageBody(sourceText, header, headers[index + 1]))
   const [first, second] = credible
   if (!first) return sourceText
   const isExport =
@@ -31,34 +16,26 @@ export function officialWechatSemanticView(
   return isExport ? withHeadsRewritten(sourceText, credible) : sourceText
 }
 
-/** 牛牛: would be a part of the message before it, but with its clock it may be a sender. */
-const isOrderWord = (name: string): boolean => isBusinessSemanticHeader(name) || isComposedSelectionHeader(name)
-
 /** A line that may be the head of a message: 张三  12:30. */
 interface HeaderCandidate {
   readonly start: number
   /** Behind the carriage return, if there is one, and before the line feed. */
   readonly end: number
   readonly nickname: string
-  readonly hasLongTime: boolean
 }
 
-function headerCandidates(sourceText: string, rules: ExportHeaderRules): readonly HeaderCandidate[] {
-  return Array.from(
-    sourceText.matchAll(SINGLE_LINE_WECHAT_HEADER),
-    ({ 0: line, 1: name = '', 2: clock = '', index }) => ({
-      start: index,
-      end: index + line.length,
-      nickname: name.trim(),
-      hasLongTime: rules.keepsLongTimes && isLongTime(line.trimEnd(), clock),
-    }),
-  ).filter(
+function headerCandidates(sourceText: string, isHeading: (name: string) => boolean): readonly HeaderCandidate[] {
+  return Array.from(sourceText.matchAll(SINGLE_LINE_WECHAT_HEADER), ({ 0: line, 1: name = '', index }) => ({
+    start: index,
+    end: index + line.length,
+    nickname: name.trim(),
+  })).filter(
     ({ nickname }) =>
       nickname !== '' &&
       !DATE_LIKE_NICKNAME.test(nickname) &&
       !NUMBER_LIKE_NICKNAME.test(nickname) &&
       !ORDINARY_TIME_SENTENCE.test(nickname) &&
-      !rules.isHeading(nickname),
+      !isHeading(nickname),
   )
 }
 
@@ -70,15 +47,6 @@ const YEAR_MONTH_DAY = '20\\d{2}[年./\\-]\\d{1,2}[月./\\-]\\d{1,2}日?'
 const DATE_LIKE_NICKNAME = new RegExp(`^(?:${YEAR_MONTH_DAY}|\\d{1,2}[./\\-]\\d{1,2})$`, 'u')
 const NUMBER_LIKE_NICKNAME = /^[\d０-９\s.,，、/\\~～\-—_=+]+$/u
 const ORDINARY_TIME_SENTENCE = /时间|今晚|明晚|今早|明早|今天|明天|昨天|开好|截止|截至|开始|结束|现在|大约|提醒|记得/u
-
-/** Whether the time begins before its clock: 星期三 20:40. */
-function isLongTime(line: string, clock: string): boolean {
-  const view = messageTimestampGlyphView(line)
-  const clockStart = view.length - clock.length
-  return Array.from(view.matchAll(/\S+/gu)).some(
-    ({ index }) => index < clockStart && MESSAGE_TIME_GRAMMAR.timestamp.test(view.slice(index)),
-  )
-}
 
 function containsMessageBody(
   sourceText: string,
@@ -149,7 +117,7 @@ const opensOrder = (name: string): boolean =>
   name
     .split(/\s+/u)
     .slice(1)
-    .some((word) => /^\d/u.test(word) || isOrderWord(word))
+    .some((word) => /^\d/u.test(word) || isBusinessSemanticHeader(word) || isComposedSelectionHeader(word))
 
 const mayBeName = (name: string): boolean => /\p{L}/u.test(name) && isStandaloneNicknameMessageEvidenceCandidate(name)
 

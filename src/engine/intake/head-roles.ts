@@ -10,6 +10,7 @@ import {
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { matchInlineWechatMessage } from './inline-heads'
 import { headingWords, type LineHeads, lineHeads, opensBlock } from './line-heads'
+import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
 import { holdsTracesOfOrder } from './order-traces'
 import { isExplicitlyUnpriced, isPriceWord, pricedColonChains } from './prices-to-come'
@@ -46,6 +47,7 @@ export interface KnownHeads {
   readonly protectedPeriodHeads?: ReadonlySet<number>
   readonly registeredHeads?: ReadonlyMap<number, RegisteredSenderHead>
   readonly unprovenTimestampHeads?: ReadonlySet<number>
+  readonly emptyHeads?: ReadonlySet<number>
 }
 
 /** One walk over the lines that remembers who speaks and whether he has said anything yet. */
@@ -78,8 +80,8 @@ interface RolePass {
   owner: string | undefined
   /** What he has said so far. */
   businessContent: string[]
-  /** 香港 or 二连肖 alone, for what he says next. */
-  hasGivenHeading: boolean
+  /** Nothing more need come before the next head with a time: he has given a heading, or his own head has one. */
+  mayBeDone: boolean
   /** A head before this line may have been a sender. */
   isUnresolved: boolean
   isUnderUnprovenTime: boolean
@@ -101,13 +103,14 @@ function beginPass(lines: readonly string[], known: KnownHeads): RolePass {
       protectedPeriodHeads: new Set(),
       registeredHeads: new Map(),
       unprovenTimestampHeads: new Set(),
+      emptyHeads: new Set(),
       ...known,
     },
     pricedColonChains: pricedColonChains(lines),
     lastVisibleLine: lines.findLastIndex((line) => line.trim() !== ''),
     owner: undefined,
     businessContent: [],
-    hasGivenHeading: false,
+    mayBeDone: false,
     isUnresolved: false,
     isUnderUnprovenTime: false,
     numericOwners: new Set(),
@@ -159,7 +162,7 @@ const ROLE_RULES_WITHOUT_COLON: readonly RoleRule[] = [
 function hearSender(pass: RolePass, nickname: string, ...content: readonly string[]): void {
   pass.owner = nickname
   pass.businessContent = [...content]
-  pass.hasGivenHeading = false
+  pass.mayBeDone = false
   pass.isUnresolved = false
 }
 
@@ -187,9 +190,9 @@ function disputeNumber(pass: RolePass, index: number): void {
 const isAwaitingContent = ({ owner, businessContent }: RolePass): boolean =>
   owner !== undefined && businessContent.length === 0
 
-/** Another name where a sender has said nothing yet. A heading may be all that he says before the next message. */
-const interruptsSender = (pass: RolePass, nickname: string, opensMessage: boolean): boolean =>
-  isAwaitingContent(pass) && nickname !== pass.owner && !(pass.hasGivenHeading && opensMessage)
+/** Another name right under a sender who has said nothing yet. Below a blank line somebody else speaks. */
+const interruptsSender = (pass: RolePass, index: number, nickname: string): boolean =>
+  isAwaitingContent(pass) && nickname !== pass.owner && !opensBlock(pass.lines, index)
 
 /** 张三 <12:30> */
 function unprovenTimestampedHead(pass: RolePass, index: number): number | undefined {
@@ -324,9 +327,11 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
 }
 
 /** 12:30 above 24各20 is a time, or a number with its stake, or two numbers of the order. */
-function isTimeAboveOrder({ lines, pricedColonChains }: RolePass, index: number): boolean {
+function isTimeAboveOrder(pass: RolePass, index: number): boolean {
+  const { lines, pricedColonChains } = pass
   const below = lines[index + 1] ?? ''
   return (
+    !isAwaitingContent(pass) &&
     TIME_OF_DAY.test((lines[index] ?? '').trim()) &&
     !pricedColonChains.has(index) &&
     !/[:：]/u.test(below) &&
@@ -361,7 +366,7 @@ function inlineHead(pass: RolePass, index: number): number | undefined {
   const message = pass.known.qqHeaders.has(index) ? undefined : pass.heads.inlineMessage(index)
   if (!message) return undefined
   const { nickname, text } = message
-  if (interruptsSender(pass, nickname, opensBlock(pass.lines, index))) {
+  if (interruptsSender(pass, index, nickname)) {
     holdUnprovenSender(pass, index, pass.owner)
     return index + 1
   }
@@ -391,15 +396,27 @@ const isProvenNumber = (pass: RolePass, index: number, number: string): boolean 
 /** 张三 12:30 */
 function timestampedHead(pass: RolePass, index: number): number | undefined {
   const head = pass.known.qqHeaders.get(index)
-  const twoLineHead = pass.heads.twoLineHead(index)
-  const nextIndex = index + (twoLineHead?.bodyLineOffset ?? 1)
-  if (!head) return twoLineHead && nextIndex
-  if (interruptsSender(pass, head.nickname, true)) {
+  if (!head) {
+    if (pass.known.emptyHeads.has(index)) return emptyHead(pass, index)
+    const twoLineHead = pass.heads.twoLineHead(index)
+    return twoLineHead && index + (twoLineHead.bodyLineOffset ?? 1)
+  }
+  if (interruptsSender(pass, index, head.nickname) && !pass.mayBeDone) {
     holdUnprovenSender(pass, index, pass.owner)
     return index + 1
   }
   hearSender(pass, head.nickname, ...contentBehindTime(pass, index, head))
-  return nextIndex
+  return index + (head.bodyLineOffset ?? 1)
+}
+
+/** Right under 李四 12:30 he may pass on what 王五: has ordered. A head with a date has only lost its message. */
+function emptyHead(pass: RolePass, index: number): number {
+  const head = SELF_IDENTIFYING_TIME_HINT.test(pass.lines[index] ?? '') ? undefined : pass.heads.oneLineHead(index)
+  if (head) {
+    hearSender(pass, head.nickname)
+    pass.mayBeDone = true
+  }
+  return index + 1
 }
 
 /** 张三: */
@@ -419,7 +436,7 @@ function standaloneNicknameHead(pass: RolePass, index: number): number | undefin
   }
   if (/^\d+$/u.test(nickname.normalize('NFKC')) && !isNumericSender(pass, index, nickname)) return index + 1
 
-  const isDisputed = interruptsSender(pass, nickname, opensBlock(pass.lines, index)) && index < pass.lastVisibleLine
+  const isDisputed = interruptsSender(pass, index, nickname) && index < pass.lastVisibleLine
   if (isDisputed) holdUnprovenSender(pass, index, owner)
   else hearSender(pass, nickname)
   return index + 1
@@ -457,7 +474,7 @@ function contentLine(pass: RolePass, index: number): number | undefined {
   if (pass.owner === undefined || line.trim() === '') return undefined
   const surface = withoutFinalColon(line)
   if (isPriceWord(surface) || !isBusinessSemanticHeader(surface)) pass.businessContent.push(line)
-  else pass.hasGivenHeading = true
+  else pass.mayBeDone = true
   return undefined
 }
 

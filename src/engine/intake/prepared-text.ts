@@ -11,7 +11,6 @@ import {
   lineHeads,
   opensBlock,
 } from './line-heads'
-import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { holdsTracesOfOrder } from './order-traces'
 import { matchRegisteredWechatHead, type RegisteredSenderHead } from './registered-heads'
 import {
@@ -22,10 +21,15 @@ import {
 } from './sender-names'
 import { type SourceLine, sourceLines } from './source-lines'
 import { provenQqTimestampedHeaders, standaloneNicknameMessageEvidence, type TimestampProof } from './timestamp-proof'
-import { isNumericColonBody, nextHeaderContentLine, type TimestampedSenderHead } from './timestamped-heads'
+import {
+  beginsMessage,
+  isNumericColonBody,
+  nextHeaderContentLine,
+  type TimestampedSenderHead,
+} from './timestamped-heads'
 
 /** All that is known of the lines before the first message is cut. */
-export interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHeads'> {
+export interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHeads' | 'emptyHeads'> {
   readonly sourceText: string
   readonly lines: readonly SourceLine[]
   readonly lineTexts: readonly string[]
@@ -58,6 +62,7 @@ export function prepareText(sourceText: string, registeredKeys: ReadonlySet<stri
     registeredKeys,
     registeredCandidates,
     unprovenTimestampHeads: proof.unprovenTimestampHeads,
+    emptyHeads: proof.emptyHeads,
     roles,
     qqHeaders,
     confirmedHeads,
@@ -79,7 +84,9 @@ function registeredHeadCandidates(
     if (!opensBlock(lines, index)) continue
     const nextLine = nextHeaderContentLine(lines, index)
     const head = matchRegisteredWechatHead(line, lines[nextLine], registeredKeys)
-    if (head) candidates.set(index, withBodyBehindTime(head, nextLine - index + 1))
+    if (!head) continue
+    const isMessage = head.timestamped?.bodyLineOffset !== undefined && beginsMessage(line, lines[nextLine])
+    candidates.set(index, isMessage ? withoutTime(head) : withBodyBehindTime(head, nextLine - index + 1))
   }
 
   for (const [index, head] of candidates) {
@@ -131,10 +138,10 @@ function isNextSender(
 /** A number that heads several messages is a sender, which only a second look at all lines can tell. */
 function senderHeadRoles(
   lines: readonly string[],
-  { proven, unprovenTimestampHeads }: TimestampProof,
+  { proven, unprovenTimestampHeads, emptyHeads }: TimestampProof,
   registeredHeads: ReadonlyMap<number, RegisteredSenderHead>,
 ): SenderHeadRoles {
-  const known = { qqHeaders: proven, registeredHeads, unprovenTimestampHeads }
+  const known = { qqHeaders: proven, registeredHeads, unprovenTimestampHeads, emptyHeads }
   const roles = bareNumericHeadRoles(lines, known)
   if (roles.ownershipReviews.size === 0) return roles
 
@@ -231,7 +238,11 @@ export function runEnd(text: PreparedText, start: number): number {
   const { ownershipReviews, ambiguousBusinessHeads } = text.roles
   const headings = headingsOfList(text)
   const opensMessage = (index: number) =>
-    ownershipReviews.has(index) || ambiguousBusinessHeads.has(index) || headings.has(index) || isSenderLine(text, index)
+    ownershipReviews.has(index) ||
+    ambiguousBusinessHeads.has(index) ||
+    headings.has(index) ||
+    text.emptyHeads.has(index) ||
+    isSenderLine(text, index)
   let end = start
   while (end < text.lines.length && !opensMessage(end)) end++
   return end
@@ -247,9 +258,6 @@ export function bodyLines(text: PreparedText, nickname: string, start: number, e
   return visibleLines(text, start, end).filter(({ line, raw }) => {
     const index = line - 1
     if (ownedRegionHeads.has(index) || ownedContextualBusinessHeads.has(index)) return true
-    // 李四 昨天 12:30 has no message of its own over one of 王五. 李四 12:30 may be a bet.
-    const headWithTime = SELF_IDENTIFYING_TIME_HINT.test(raw) ? text.heads.oneLineHead(index) : undefined
-    if (headWithTime && headWithTime.bodyStart === undefined) return false
     const surface = text.heads.standaloneSurface(index)
     return surface === undefined || !isContextOnlyStandaloneNicknameHead(surface, nickname)
   })

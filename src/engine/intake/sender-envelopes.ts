@@ -17,7 +17,7 @@ import {
 import { colonHeadCandidateRange, isRegisteredSenderName } from './registered-heads'
 import { repeatedOrders } from './repeated-orders'
 import type { SourceLine } from './source-lines'
-import { isNumericColonBody, matchQqTimestampedHeader, matchSplitTimestampedWechatHeader } from './timestamped-heads'
+import { matchQqTimestampedHeader, matchSplitTimestampedWechatHeader } from './timestamped-heads'
 import { unclaimedOrders } from './unclaimed-orders'
 
 /** The version of how messages are cut; it changes the recognition fingerprint. */
@@ -232,14 +232,7 @@ function standaloneOrTwoLineHead(text: PreparedText, index: number, line: Source
   const nickname = twoLineHead?.nickname ?? standaloneNickname
   if (nickname === undefined) return undefined
 
-  const headEnd = index + (twoLineHead?.bodyLineOffset ?? 1)
-  // Under a name with a colon, 12:30 is what he wrote.
-  const isTimeOrder =
-    twoLineHead !== undefined &&
-    !twoLineHead.ambiguousIdentity &&
-    /[:：]$/u.test(line.raw.trimEnd()) &&
-    isNumericColonBody(text.lineTexts[headEnd - 1] ?? '')
-  const bodyIndex = isTimeOrder ? headEnd - 1 : headEnd
+  const bodyIndex = index + (twoLineHead?.bodyLineOffset ?? 1)
   const nextIndex = runEnd(text, bodyIndex)
   return { envelopes: messageUnderHead(text, nickname, line, bodyIndex, nextIndex), nextIndex }
 }

@@ -108,6 +108,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
       isVisibleName(name) &&
       !rules.refuses(name.normalize('NFKC')) &&
       !LIST_OF_NUMBERS.test(name) &&
+      !NUMBER_BEHIND_NAME.test(name) &&
       !isOrderText(name) &&
       !partsAtColons(name).some(isOrderTextInName)
     )
@@ -203,6 +204,8 @@ const NAME_ALONE = /^.{1,128}$/su
 const NAME_BEFORE_MESSAGE = /^\P{Cc}{1,24}$/u
 /** 01 02, 05/06, 1.2.3. */
 const LIST_OF_NUMBERS = new RegExp(`^\\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$`, 'u')
+/** 张三：34:30 is 张三 with his first number. */
+const NUMBER_BEHIND_NAME = /\D[:：]\s*\d+(?:\s*[:：]\s*\d+)*$/u
 const NUMBER_AND_COLON_AHEAD = new RegExp(`^[0-9０-９]+\\s*${COLON}\\s*[0-9０-９]`, 'u')
 
 function isMessageTime(text: string): boolean {

@@ -34,9 +34,8 @@ const {
 const INLINE_HEADS = createCompactInlineHeads(HEADING_TESTS, NAME_TESTS)
 
 /** The exported chat as these tests need it. */
-export function sharedTextSemanticView(sourceText: string): string {
-  return officialWechatSemanticView(sourceText, { isHeading: isBusinessSemanticHeader, keepsLongTimes: false })
-}
+export const sharedTextSemanticView = (sourceText: string): string =>
+  officialWechatSemanticView(sourceText, isBusinessSemanticHeader)
 
 /** The messages of a shared text, cut with narrower tests: what is in doubt stays where it is. */
 export function sharedTextEnvelopes(sourceText: string): readonly WechatMessageEnvelope[] {

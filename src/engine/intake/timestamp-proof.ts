@@ -21,6 +21,8 @@ import {
 export interface TimestampProof {
   readonly proven: ReadonlyMap<number, TimestampedSenderHead>
   readonly unprovenTimestampHeads: ReadonlySet<number>
+  /** 李四 12:30 over the head of somebody else, where heads are written so: he has said nothing. */
+  readonly emptyHeads: ReadonlySet<number>
 }
 
 /** A head with a time owns a message only where something stands under it before the next sender. */
@@ -36,6 +38,7 @@ export function provenQqTimestampedHeaders(
 
   const proven = new Map<number, TimestampedSenderHead>()
   const unprovenTimestampHeads = new Set<number>()
+  const withoutMessage: number[] = []
   for (const [index, { head, isUnproven }] of candidates) {
     const contentLine = firstVisibleLine(lines, index + (head.bodyLineOffset ?? 1))
     const ownsMessage =
@@ -44,12 +47,23 @@ export function provenQqTimestampedHeaders(
         !candidates.has(contentLine) &&
         !registeredHeads.has(contentLine) &&
         !isHeadOfSender(lines, contentLine))
-    if (!ownsMessage) continue
-    if (isUnproven) unprovenTimestampHeads.add(index)
+    if (!ownsMessage) withoutMessage.push(index)
+    else if (isUnproven) unprovenTimestampHeads.add(index)
     else proven.set(index, head)
   }
-  return { proven, unprovenTimestampHeads }
+
+  // 李四 12:30 may also be a bet, but not above all other lines, nor where heads are written so.
+  const heads = [...candidates].filter(([, { head }]) => isNameAndTime(head)).map(([index]) => index)
+  const emptyHeads = withoutMessage.filter(
+    (index) =>
+      heads.includes(index) &&
+      (heads.length > 1 || opensBlock(lines, index) || SELF_IDENTIFYING_TIME_HINT.test(lines[index] ?? '')),
+  )
+  return { proven, unprovenTimestampHeads, emptyHeads: new Set(emptyHeads) }
 }
+
+const isNameAndTime = ({ bodyStart, bodyLineOffset }: TimestampedSenderHead): boolean =>
+  bodyStart === undefined && bodyLineOffset === undefined
 
 interface TimestampCandidate {
   readonly head: TimestampedSenderHead

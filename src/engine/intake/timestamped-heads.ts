@@ -63,11 +63,20 @@ export function matchSplitTimestampedWechatHeader(
   const head = matchTimestampedWechatHeader(line, lines[timeLine], acceptsNickname)
   if (!head) return undefined
 
-  // Under 张三: the numbers 05:12:33 go on in 04:06各10 and are no time.
-  const goesOn =
-    /[:：]\s*$/u.test(line) && [timeLine, timeLine + 1].every((place) => pricedColonChains(lines).has(place))
-  return goesOn ? undefined : { bodyLineOffset: timeLine - index + 1, ...head }
+  const isMessage = beginsMessage(line, lines[timeLine]) || isOrderUnder(lines, index, timeLine)
+  return isMessage ? undefined : { bodyLineOffset: timeLine - index + 1, ...head }
 }
+
+/** Under 张三: the numbers 05:12:33 go on in 04:06各10 and are no time. */
+const isOrderUnder = (lines: readonly string[], index: number, timeLine: number): boolean =>
+  ENDS_WITH_COLON.test(lines[index] ?? '') &&
+  [timeLine, timeLine + 1].every((place) => pricedColonChains(lines).has(place))
+
+/** Under 张三: the line 12:30 is what he wrote, and under 张三 the time. */
+export const beginsMessage = (line: string, nextLine = ''): boolean =>
+  ENDS_WITH_COLON.test(line) && isNumericColonBody(nextLine)
+
+const ENDS_WITH_COLON = /[:：]\s*$/u
 
 /** Name and time on one line. Of several times, the one behind the longest name counts. */
 export function matchQqTimestampedHeader(

@@ -1,4 +1,4 @@
-import { officialWechatSemanticView, withNamesAhead } from '../intake/export-headers'
+import { withNamesAhead } from '../intake/export-headers'
 import { applyTextReplacementPresets } from '../intake/replacement-presets'
 import {
   BUNDLED_ATTRIBUTE_CONTEXT_ID,
@@ -175,7 +175,7 @@ function attachmentSafeSemanticView(text: string): string {
     return textBefore + `[${subtype}]`.padEnd(sourceEnd - sourceStart)
   })
   const view = masked.join('') + text.slice(placeholders.at(-1)?.sourceEnd ?? 0)
-  return officialWechatSemanticView(withNamesAhead(view))
+  return withNamesAhead(view)
 }
 
 function replaceUserPresets(source: string, presets: readonly UserPreset[]): TextReplacementResult {

@@ -32,15 +32,16 @@ const TIME_BEFORE_TEXT = new RegExp(
   'gu',
 )
 
-/** 12:30 on a line of its own, and no other such line: 12 for 30, or the time? */
+/** 12:30 alone or below an order, and no other such line: 12 for 30, or the time? A sender's order may begin so. */
 export function holdsTimeOfDay(message: ClauseMessage, { markers }: ClauseTokens): boolean {
   const connector = markers.find(isPairConnector)
   return connector !== undefined && /[:：]/u.test(connector.raw) && holdsOnlyClock(message)
 }
 
 const holdsOnlyClock = oncePer(({ sourceText }: ClauseMessage): boolean => {
-  const [line = '', ...others] = sourceText.split(/[\r\n]+/u).filter((text) => /\d\s*[:：]\s*\d/u.test(text))
-  return others.length === 0 && CLOCK.test(line)
+  const lines = sourceText.trim().split(/[\r\n]+/u)
+  const [line = '', ...others] = lines.filter((text) => /\d\s*[:：]\s*\d/u.test(text))
+  return others.length === 0 && CLOCK.test(line) && (lines.length === 1 || lines[0] !== line)
 })
 
 const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}\\s*$`, 'u')
