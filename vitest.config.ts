@@ -1,11 +1,26 @@
+import { readdirSync, readFileSync } from 'node:fs'
 import { defineConfig } from 'vitest/config'
+
+const tests = ['src', 'host', 'tests'].flatMap((folder) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.test.ts'))
+    .map((file) => `${folder}/${file}`),
+)
+
+/** Pure functions leave nothing behind, so their tests share what they load; whoever replaces a module starts anew. */
+const OF_FUNCTIONS = /^(?:src\/(?:engine|ledger)|tests\/messages)\//
+const REPLACES_MODULES = /vi\.mock\(|await loadEngine\(/
+const sharing = tests.filter((file) => OF_FUNCTIONS.test(file) && !REPLACES_MODULES.test(readFileSync(file, 'utf8')))
+
+const shared = { testTimeout: 30_000, setupFiles: ['tests/june-2026.ts'] }
 
 export default defineConfig({
   test: {
-    include: ['src/**/*.test.ts', 'host/**/*.test.ts', 'tests/**/*.test.ts'],
-    testTimeout: 30_000,
     // Tests of the page run a Chromium each beside their worker.
     maxWorkers: '50%',
-    setupFiles: ['tests/june-2026.ts'],
+    projects: [
+      { test: { ...shared, name: 'shared', include: sharing, isolate: false } },
+      { test: { ...shared, name: 'alone', include: tests.filter((file) => !sharing.includes(file)) } },
+    ],
   },
 })
