@@ -15,7 +15,7 @@ const ORDERS = {
   'src/engine/evidence': [
     ['evidence-token', 'token-list', 'token-index', 'tokens-for-tests', 'scan-text', 'token-board'],
     ...['roles', 'lexicon', 'finders', 'scan-setup', 'scan-for-tests', 'recognisers', 'repairs'],
-    'scan-order-evidence',
+    ...['findings', 'scan-order-evidence'],
   ],
   'src/engine/clauses': [
     ...['clause-scope', 'equal-copies', 'clause-message', 'messages-for-tests', 'business-blocks', 'facts'],

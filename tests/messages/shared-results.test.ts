@@ -1,22 +1,22 @@
 import { expect, test, vi } from 'vitest'
 import { frozen } from '../../src/engine/numbers/frozen'
 import { AndroidSemanticRecognizer } from '../../src/engine/orders/engine-interface'
-import { runSemanticFormalMessagePipeline } from '../../src/engine/readings/message-pipeline'
+import { runSemanticFormalMessagePipelines } from '../../src/engine/readings/message-pipeline'
 import messages from './messages.json'
 
 vi.mock(import('../../src/engine/readings/message-pipeline'), { spy: true })
 
 // Equal messages share one result of the pipeline. Freezing it costs too much in the product, so it is done here.
 test('nobody changes what the pipeline has found', { timeout: 120_000 }, async () => {
-  const { runSemanticFormalMessagePipeline: run } = await vi.importActual<
+  const { runSemanticFormalMessagePipelines: run } = await vi.importActual<
     typeof import('../../src/engine/readings/message-pipeline')
   >('../../src/engine/readings/message-pipeline')
   const answers = (): readonly string[] => messages.map(({ text }) => AndroidSemanticRecognizer.recognize(text))
   const unguarded = answers()
 
-  vi.mocked(runSemanticFormalMessagePipeline)
+  vi.mocked(runSemanticFormalMessagePipelines)
     .mockClear()
-    .mockImplementation((text, options) => frozen(run(text, options)))
+    .mockImplementation((group) => frozen(run(group)))
   expect(answers()).toEqual(unguarded)
-  expect(runSemanticFormalMessagePipeline).toHaveBeenCalled()
+  expect(runSemanticFormalMessagePipelines).toHaveBeenCalled()
 })

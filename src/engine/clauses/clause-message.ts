@@ -24,6 +24,12 @@ export interface ClauseBuilders {
   internal(message: ClauseMessage): SemanticClauseScope
 }
 
+/** A message that waits for its model, and what the layouts build its parts with. */
+export interface OpenMessage {
+  readonly message: ClauseMessage
+  readonly build: ClauseBuilders
+}
+
 /** Knows one way to write an order: the whole message in clauses, or nothing. */
 export type ClauseRecogniser = (message: ClauseMessage, build: ClauseBuilders) => SemanticClauseScope | undefined
 

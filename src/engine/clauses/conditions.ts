@@ -3,9 +3,11 @@ import { isSemanticSelectionPriceBoundaryCandidate } from '../evidence/roles/rol
 import { tokenIndex } from '../evidence/token-index'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
+import { leftOut } from '../language/groups'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../language/source-text'
 import type { CanonicalConcept, CanonicalEvidenceTerms } from '../terms/canonical-term'
-import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from './clause-message'
+import { type ClauseMessage, type ClauseRecogniser, lyingWithin, type OpenMessage } from './clause-message'
+import type { SemanticClauseScope } from './clause-scope'
 import { holdsKnowledge } from './facts/clause-tokens'
 import {
   amountTokens,
@@ -34,6 +36,24 @@ export function firstOf(...recognisers: readonly ClauseRecogniser[]): ClauseReco
     }
     return undefined
   }
+}
+
+/**
+ * The same for many messages: each layout is tried with all that are still open before the next is tried with any. What
+ * no layout answers is built by the others.
+ */
+export function firstModels(
+  recognisers: readonly ClauseRecogniser[],
+  messages: readonly OpenMessage[],
+  others: (open: readonly OpenMessage[]) => readonly SemanticClauseScope[],
+): readonly SemanticClauseScope[] {
+  const models = messages.map((): SemanticClauseScope | undefined => undefined)
+  for (const recognise of recognisers) {
+    for (const [place, { message, build }] of messages.entries()) models[place] ??= recognise(message, build)
+  }
+  const built = others(messages.filter((_, place) => !models[place]))
+  let next = 0
+  return models.map((model) => model ?? built[next++] ?? leftOut())
 }
 
 export const allowsAtomicGraph: MessageCondition = (message) => message.allowCapabilityAtomicGraph

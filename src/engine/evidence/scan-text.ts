@@ -181,7 +181,7 @@ const marksOf = oncePerText(
   }),
 )
 
-/** A question about a text that a scan asks thousands of times, always of the same two or three texts. */
+/** A question about a text that a scan asks thousands of times, always of the same two or three texts of a message. */
 export function oncePerText<Answer>(answer: (text: string) => Answer): (text: string) => Answer {
   const answers = new Map<string, { readonly answer: Answer }>()
   return (text) => {
@@ -196,7 +196,8 @@ export function oncePerText<Answer>(answer: (text: string) => Answer): (text: st
   }
 }
 
-const REMEMBERED_TEXTS = 4
+/** More than a group of messages has. */
+const REMEMBERED_TEXTS = 128
 
 const offsetsOf = (text: string, pattern: RegExp): readonly number[] =>
   Array.from(text.matchAll(pattern), (match) => match.index)

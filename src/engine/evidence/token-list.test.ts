@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 import {
-  createImmutableSemanticEvidenceSnapshot,
   mergeEquivalentSourceEvidence,
   numberedThrough,
   without,
@@ -30,15 +29,6 @@ test('the wider text wins, the first id stays', () => {
   const [narrow, wide] = written('玩法 平特一肖〈平特〉 玩法〈平特一肖〉', '平特一肖')
   const merged = mergeEquivalentSourceEvidence([narrow, wide].flatMap((token) => token ?? []))
   expect(merged).toEqual([{ ...wide, id: narrow?.id }])
-})
-
-test('a snapshot is a copy that nobody can change, and its own snapshot', () => {
-  const tokens = written('介词〈各〉{pricing.per-selection}')
-  const snapshot = createImmutableSemanticEvidenceSnapshot(tokens)
-  expect(snapshot).toEqual(tokens)
-  expect(Object.isFrozen(snapshot[0]?.knowledgeIds)).toBe(true)
-  expect(Object.isFrozen(tokens[0]?.knowledgeIds)).toBe(false)
-  expect(createImmutableSemanticEvidenceSnapshot(snapshot)).toBe(snapshot)
 })
 
 test('a pass that changes nothing hands on the very list, and one that does leaves it alone', () => {

@@ -1,4 +1,3 @@
-import { frozen } from '../numbers/frozen'
 import { CHINESE_ORDER, longestFirst } from '../numbers/surface-order'
 import {
   buildCapability,
@@ -16,9 +15,7 @@ import {
 } from './pricing-contracts'
 
 /** One capability for each play of the catalog, in its order. */
-export const SEMANTIC_GAMEPLAY_CAPABILITIES: readonly GameplayCapability[] = frozen(
-  GAMEPLAY_CATALOG.map(buildCapability),
-)
+export const SEMANTIC_GAMEPLAY_CAPABILITIES: readonly GameplayCapability[] = GAMEPLAY_CATALOG.map(buildCapability)
 
 /** The play that is called exactly so. */
 export function resolveSemanticGameplayCapability(surface?: string): GameplayCapability | undefined {
@@ -108,7 +105,7 @@ export function findSemanticGameplayCapabilityCandidates(
   const known = CANDIDATES_BY_CONSTRAINTS.get(key)
   if (known) return known
 
-  const candidates = frozen(SEMANTIC_GAMEPLAY_CAPABILITIES.filter((capability) => admits(capability, constraints)))
+  const candidates = SEMANTIC_GAMEPLAY_CAPABILITIES.filter((capability) => admits(capability, constraints))
   CANDIDATES_BY_CONSTRAINTS.set(key, candidates)
   return candidates
 }

@@ -1,4 +1,3 @@
-import { frozen } from '../numbers/frozen'
 import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../numbers/slot-values'
 
 /** One play as the books list it. */
@@ -30,7 +29,7 @@ export type CatalogSelectionKind =
 
 /** Every play known by name. Whether messages may order it is told by its capability, not by its status here. */
 // biome-ignore format: a table
-export const GAMEPLAY_CATALOG: readonly GameplayCatalogEntry[] = frozen([
+export const GAMEPLAY_CATALOG: readonly GameplayCatalogEntry[] = [
   ...plays('基础/生肖', 'catalog-only', 'pending', '', [['平特一肖']]),
   ...plays('基础/生肖', 'catalog-only', 'pending', '支持后置固定组和连肖复式；复式生成的每一组各自判断是否含主肖马', [
     ['二连肖', '二连肖复式 二肖 2肖'], ['三连肖', '三连肖复式 三肖 3肖'], ['四连肖', '四连肖复式 四肖 4肖'], ['五连肖', '五连肖复式 五肖 5肖'],
@@ -74,11 +73,11 @@ export const GAMEPLAY_CATALOG: readonly GameplayCatalogEntry[] = frozen([
     ['包绿单', '半波绿单'], ['包绿双', '半波绿双'], ['包绿大', '半波绿大'], ['包绿小', '半波绿小'],
     ['包蓝单', '半波蓝单'], ['包蓝双', '半波蓝双'], ['包蓝大', '半波蓝大'], ['包蓝小', '半波蓝小'],
   ]),
-])
+]
 
 /** The plays that a user can choose: the entries themselves, not copies. */
-export const SELECTABLE_GAMEPLAYS: readonly GameplayCatalogEntry[] = frozen(
-  GAMEPLAY_CATALOG.filter((entry) => entry.status !== 'ignored'),
+export const SELECTABLE_GAMEPLAYS: readonly GameplayCatalogEntry[] = GAMEPLAY_CATALOG.filter(
+  (entry) => entry.status !== 'ignored',
 )
 
 /** The play of exactly this name or alias. */

@@ -1,5 +1,3 @@
-import { frozen } from '../numbers/frozen'
-
 export const SEMANTIC_PRICING_CONTRACT_VERSION = 'semantic-pricing-contract-v4'
 
 /** How selections stand together. */
@@ -27,14 +25,14 @@ export interface SemanticPricingCounts {
 }
 
 /** All that may be priced. The solver tries them in this order. */
-export const SEMANTIC_PRICING_CONTRACTS: readonly SemanticPricingContract[] = frozen([
+export const SEMANTIC_PRICING_CONTRACTS: readonly SemanticPricingContract[] = [
   contract('single-selection-list', 'per-order', 'order', 'order'),
   contract('single-selection-list', 'per-selection', 'selection-items', 'selection-count'),
   contract('single-selection-list', 'per-selection', 'expanded-selection', 'selection-count'),
   contract('fixed-groups', 'per-source-group', 'source-groups', 'source-group-count'),
   contract('system-combination', 'per-generated-combination', 'generated-combinations', 'generated-combination-count'),
   contract('banker-drag', 'per-generated-combination', 'generated-combinations', 'generated-combination-count'),
-])
+]
 
 function contract(
   groupingKind: GroupingKind,

@@ -1,4 +1,3 @@
-import { frozen } from '../numbers/frozen'
 import type { KnowledgeId } from './knowledge-ids'
 import { type SemanticAmbiguityRule, surfaces } from './ontology/ontology-entry'
 
@@ -144,7 +143,7 @@ const RELATION_MEANINGS: ReadonlyMap<string, string> = new Map([
 ])
 
 /** Every entry. Of two with one surface, the later one is found. */
-export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntry[] = frozen([
+export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntry[] = [
   knowledge({
     knowledgeId: 'structure.compact-ping-tail',
     kind: 'structure',
@@ -590,7 +589,7 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     negativeExamples: ['单数各10'],
     unclear: ['attribute-expression-operator-unresolved'],
   }),
-])
+]
 
 /** What the table writes down. A relation is its value, with the intent where it is not the usual one. */
 interface KnowledgeLiteral

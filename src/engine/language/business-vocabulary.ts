@@ -1,4 +1,3 @@
-import { frozen } from '../numbers/frozen'
 import { longestFirst } from '../numbers/surface-order'
 import {
   SEMANTIC_BUSINESS_KNOWLEDGE,
@@ -26,9 +25,8 @@ export interface SemanticBusinessVocabularyEntry {
   readonly ambiguityRules: readonly SemanticAmbiguityRule[]
 }
 
-export const SEMANTIC_BUSINESS_VOCABULARY: readonly SemanticBusinessVocabularyEntry[] = frozen(
-  SEMANTIC_BUSINESS_KNOWLEDGE.map(vocabularyEntry),
-)
+export const SEMANTIC_BUSINESS_VOCABULARY: readonly SemanticBusinessVocabularyEntry[] =
+  SEMANTIC_BUSINESS_KNOWLEDGE.map(vocabularyEntry)
 
 const VOCABULARY_BY_ID: ReadonlyMap<KnowledgeId, SemanticBusinessVocabularyEntry> = new Map(
   SEMANTIC_BUSINESS_VOCABULARY.map((entry) => [entry.vocabularyId, entry]),

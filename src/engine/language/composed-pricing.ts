@@ -1,5 +1,4 @@
 import type { PricingBasis } from '../gameplay/pricing-contracts'
-import { frozen } from '../numbers/frozen'
 import type { KnowledgeId } from './knowledge-ids'
 import { SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from './language-ontology'
 import { type LanguageOntologyEntry, type OntologyPricingTarget, surfacesOf } from './ontology/ontology-entry'
@@ -9,12 +8,12 @@ export const SEMANTIC_LANGUAGE_COMPOSITION_GRAMMAR_VERSION = 'semantic-language-
 export type ComposedPricingTarget = Exclude<OntologyPricingTarget, 'money-unit'>
 
 /** The only bridge between what a pricing word applies to and the bases of the contracts. */
-export const PRICING_TARGET_TO_CANONICAL: Readonly<Record<ComposedPricingTarget, PricingBasis>> = frozen({
+export const PRICING_TARGET_TO_CANONICAL: Readonly<Record<ComposedPricingTarget, PricingBasis>> = {
   'selection-items': 'per-selection',
   'source-groups': 'per-source-group',
   'generated-bets': 'per-generated-combination',
   order: 'per-order',
-})
+}
 
 /** A price marker put together from registered words: 每一组, 1个号. */
 export interface CompositionPricingAlias {
@@ -44,7 +43,7 @@ export function buildCompositionPricingAliases(
     if (category !== 'pricing-basis' || matchPolicy !== 'contextual') return []
     return pricingTarget && pricingTarget !== 'money-unit' ? composedAliases(entry, pricingTarget) : []
   })
-  return frozen(aliases.sort((a, b) => b.surface.length - a.surface.length))
+  return aliases.sort((a, b) => b.surface.length - a.surface.length)
 }
 
 function composedAliases(

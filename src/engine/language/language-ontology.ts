@@ -1,4 +1,3 @@
-import { frozen } from '../numbers/frozen'
 import { longestFirst } from '../numbers/surface-order'
 import type { KnowledgeId } from './knowledge-ids'
 import { AMOUNT_UNIT_WORDS } from './ontology/amount-unit-words'
@@ -48,7 +47,7 @@ export const SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY = completeOntology([
 ])
 
 const ENTRIES_BY_SURFACE = entriesBySurface(SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY)
-const UNKNOWN_SURFACE: readonly LanguageOntologyEntry[] = frozen([])
+const UNKNOWN_SURFACE: readonly LanguageOntologyEntry[] = []
 
 /** Every meaning of exactly this surface. */
 export function findSemanticBusinessLanguageTerms(surface: string): readonly LanguageOntologyEntry[] {
@@ -131,7 +130,7 @@ function boundaries(
 export function completeOntology(entries: readonly LanguageOntologyEntry[]): readonly LanguageOntologyEntry[] {
   const ids = new Set(entries.map((entry) => entry.knowledgeId))
   for (const id of REQUIRED_WORDS) if (!ids.has(id)) throw new Error(`语言本体缺少必需条目：${id}`)
-  return frozen(entries)
+  return entries
 }
 
 function entriesBySurface(
@@ -145,6 +144,5 @@ function entriesBySurface(
       else index.set(surface, [entry])
     }
   }
-  for (const found of index.values()) frozen(found)
   return index
 }

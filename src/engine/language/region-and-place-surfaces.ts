@@ -1,4 +1,3 @@
-import { frozen } from '../numbers/frozen'
 import { longestFirst } from '../numbers/surface-order'
 import { SEMANTIC_LANGUAGE_KNOWLEDGE_IDS } from './business-knowledge'
 import { languageOntologyEntries, SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from './language-ontology'
@@ -65,11 +64,9 @@ export function isSemanticParallelRegionPlaceActionSurface(surface: string): boo
 const FIRST_WORD = new RegExp(`^${DECORATION}*[^\\s\\p{P}]+`, 'u')
 
 /** 买, 下 and the like. */
-export const PLACE_VERBS: readonly string[] = frozen(
-  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter((entry) => entry.knowledgeId === 'ontology.command.place').flatMap(
-    surfacesOf,
-  ),
-)
+export const PLACE_VERBS: readonly string[] = SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(
+  (entry) => entry.knowledgeId === 'ontology.command.place',
+).flatMap(surfacesOf)
 
 const SHARED_PLACE_ACTIONS: ReadonlySet<string> = new Set(
   ['', '同', '一同', '同时', '一起', '都', '均'].flatMap((together) => PLACE_VERBS.map((verb) => together + verb)),

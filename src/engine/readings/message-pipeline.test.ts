@@ -7,12 +7,12 @@ vi.mock(import('./scoped/build-scoped-intents'), { spy: true })
 const message = '特码01.02各10'
 
 test('tokens that are given are not scanned again, even when there are none', () => {
-  const evidenceScanner = vi.fn(() => [])
+  const evidenceScanner = vi.fn(() => [[]])
   runSemanticFormalMessagePipeline(message, { evidence: [], evidenceScanner })
   expect(evidenceScanner).not.toHaveBeenCalled()
 
   runSemanticFormalMessagePipeline(message, { evidenceScanner })
-  expect(evidenceScanner.mock.calls).toEqual([[message]])
+  expect(evidenceScanner.mock.calls).toEqual([[[message]]])
 })
 
 test('equal messages differ in nothing but what they are called, so one run serves them all', () => {

@@ -389,7 +389,8 @@ export interface DisabledPrimaryRecognition {
 
 export type SemanticPrimaryRecognitionResult = CompletedPrimaryRecognition | DisabledPrimaryRecognition
 
-export type EvidenceScanner = (text: string) => readonly SemanticEvidence[]
+/** Turns messages into tokens, all together. */
+export type EvidenceScanner = (texts: readonly string[]) => readonly (readonly SemanticEvidence[])[]
 
 export interface PrimaryRecognitionOptions {
   /** "disabled" does nothing; anything but "formal" only marks the result as a diagnostic one. */

@@ -6,7 +6,6 @@ import {
 import { tokenIndex } from '../evidence/token-index'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import type { SourceRange } from '../language/source-text'
-import { frozen } from '../numbers/frozen'
 import {
   type AuthorityBankerDrag,
   authorityBankerDrag,
@@ -105,7 +104,7 @@ const isSideMark = ({ concept }: CanonicalEvidenceTerm): boolean =>
   concept === 'grouping.banker-boundary' || concept === 'grouping.drag-boundary'
 
 /** Nearly every order says neither 胆 nor 拖. */
-const WITHOUT_SIDES: SemanticBankerDragFacts = frozen({
+const WITHOUT_SIDES: SemanticBankerDragFacts = {
   bankerDragSyntax: false,
   zodiacBankerSourceTokens: [],
   zodiacDragSourceTokens: [],
@@ -122,7 +121,7 @@ const WITHOUT_SIDES: SemanticBankerDragFacts = frozen({
   bankerDragReasonCodes: [],
   bankerTokens: [],
   dragTokens: [],
-})
+}
 
 interface WrittenShapes {
   readonly zodiac: ZodiacBankerDrag

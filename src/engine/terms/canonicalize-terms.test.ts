@@ -26,6 +26,4 @@ test('the order of the tokens does not count, and they stay as they are', () => 
   const terms = canonicalizeEvidenceTerms(tokens)
   expect(canonicalizeEvidenceTerms(tokens.toReversed())).toEqual(terms)
   expect(terms.map(({ concept }) => concept)).toEqual(['declaration.total-amount', 'pricing.per-selection'])
-  expect(Object.isFrozen(terms[0]?.knowledgeIds)).toBe(true)
-  expect(Object.isFrozen(tokens[0]?.knowledgeIds)).toBe(false)
 })

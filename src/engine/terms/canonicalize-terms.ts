@@ -1,5 +1,4 @@
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence/evidence-token'
-import { frozen } from '../numbers/frozen'
 import {
   attributeAtoms,
   operatorsBetweenAttributes,
@@ -102,8 +101,7 @@ export function canonicalizeEvidenceTerms(evidence: readonly SemanticEvidence[])
     if (found.length > 0) for (const term of found) terms.push(numbered(terms.length + 1, term))
   }
   const collapsed = collapseEquivalentPricingTerms(terms, ordered)
-  // The list stays as it is: every stage searches it, and a frozen one takes several times as long.
-  return collapsed.toSorted((a, b) => a.sourceRange.start - b.sourceRange.start).map(frozen)
+  return collapsed.toSorted((a, b) => a.sourceRange.start - b.sourceRange.start)
 }
 
 /** Copies the lists and the range, for they may be those of a token. */

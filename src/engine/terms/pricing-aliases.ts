@@ -12,7 +12,6 @@ import { SEMANTIC_BUSINESS_VOCABULARY } from '../language/business-vocabulary'
 import { semanticCompositionPricingAliases } from '../language/composed-pricing'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { oncePer } from '../language/once-per'
-import { frozen } from '../numbers/frozen'
 import { aliasMatch, type CanonicalPricingBasis } from './canonical-term'
 
 /** A price word and the basis that it means. */
@@ -24,7 +23,7 @@ export interface PricingAlias {
 }
 
 /** Every price word, longest first; one word may stand for two bases. */
-export const PRICING_ALIASES: readonly PricingAlias[] = frozen(pricingAliases())
+export const PRICING_ALIASES: readonly PricingAlias[] = pricingAliases()
 
 /** Composed price words, which count only where the structure around them approves. */
 export const COMPOSITION_PRICING_SURFACES: ReadonlySet<string> = new Set(

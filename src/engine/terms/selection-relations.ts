@@ -11,7 +11,6 @@ import {
   type SingleAttributeResolution,
   type ZodiacSelectionResolution,
 } from '../numbers/attribute-registry'
-import { frozen } from '../numbers/frozen'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm, tokensWithin } from './canonical-term'
 import {
   everyPair,
@@ -112,14 +111,14 @@ const isPlainList = (
   !terms.some(isParallelOperator) &&
   resolveSemanticGameplayCapability(explicitGameplay)?.family !== 'not-in'
 
-const NOTHING_JOINED: SemanticSelectionRelationFacts = frozen({
+const NOTHING_JOINED: SemanticSelectionRelationFacts = {
   unresolvedParallelOperatorSurface: false,
   mixedNumberZodiacSyntax: false,
   numberParallelUnion: false,
   mixedNumberZodiacUnresolved: false,
   compactPingZodiacConflict: false,
   reasonCodes: [],
-})
+}
 
 const isPlus = ({ raw }: SemanticEvidence): boolean => raw === '加' || raw === '+' || raw === '＋'
 

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
 import { setUpScan } from '../scan-setup'
 import { textOf, told, written } from '../tokens-for-tests'
-import { frozenEvidence, lastPasses } from './last-passes'
+import { lastPasses, unfinishedWords } from './last-passes'
 
 /** What becomes of some tokens; the others stay as they are. An open question is told by its reason. */
 function changes(note: string): string {
   const tokens = written(note)
   const scan = setUpScan(textOf(tokens))
   const last = lastPasses(tokens, scan)
-  return frozenEvidence(last.tokens, scan, last)
+  return unfinishedWords(last.tokens, scan, last)
     .filter((token, place) => JSON.stringify(token) !== JSON.stringify(tokens[place]))
     .map((token) => {
       const isOpen = token.coverage?.classification === 'diagnostic-pending'

@@ -19,7 +19,7 @@ import { isBlankNoise, placeBeyond, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { frozenInPlace, withRepairs } from '../token-list'
+import { withRepairs } from '../token-list'
 import { isPerSelectionMarker } from './marker-repairs'
 
 export interface AttachedPrefixes {
@@ -40,17 +40,16 @@ export function lastPasses(
   }
 }
 
-/** A + that lacks its right side, the glued words; then the list is closed. */
-export function frozenEvidence(
+/** A + that lacks its right side, and the glued words. */
+export function unfinishedWords(
   tokens: readonly SemanticEvidence[],
   _scan: Scan,
   { attachedPrefixIds }: AttachedPrefixes,
 ): readonly SemanticEvidence[] {
-  const closed = withRepairs(tokens, (token, place) => {
+  return withRepairs(tokens, (token, place) => {
     if (attachedPrefixIds.has(token.id)) return asOpenPrefix(token)
     return isPlusBeforePrice(token, place, tokens) ? asOpenUnion(token) : undefined
   })
-  return frozenInPlace(closed)
 }
 
 const CONSUMED: SemanticEvidenceCoverage = { classification: 'consumed', reason: 'recognized-business-evidence' }

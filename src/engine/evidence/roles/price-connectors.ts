@@ -2,7 +2,6 @@ import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { INLINE_SPACE, LINE_BREAK, type SourceRange } from '../../language/source-text'
-import { frozen } from '../../numbers/frozen'
 import {
   hasKnowledge,
   hasKnowledgeOf,
@@ -23,13 +22,13 @@ export const SEMANTIC_CORE_CLOSURE_CONTRACT_VERSION = 'semantic-core-closure-v42
  * What the stages promise one another, in the codes of their issues. An order whose play, selections,
  * region and single price have closed stays closed, whatever a declared total says beside it.
  */
-export const SEMANTIC_CORE_CLOSURE_CONTRACT = frozen({
+export const SEMANTIC_CORE_CLOSURE_CONTRACT = {
   contractVersion: SEMANTIC_CORE_CLOSURE_CONTRACT_VERSION,
   hardBusinessBlockers: ['invalid-number', 'missing-amount', 'non-positive-amount'],
   nonClosureConditions: ['invalid-business-fact', 'multiple-equivalent-closures'],
   readOnlySupplementIssues: ['declared-total-ignored', 'declared-total-not-bindable'],
   closedCoreMayBeRevokedBySupplement: false,
-} as const)
+} as const
 
 /** The "=" and "/" that may glue the given selections to their price. */
 export function semanticExplicitPricingConnectorIds(

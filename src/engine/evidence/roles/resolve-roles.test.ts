@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { frozen } from '../../numbers/frozen'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { textOf, written } from '../tokens-for-tests'
 import { resolveSemanticEvidenceRoles } from './resolve-roles'
@@ -12,7 +11,7 @@ const resolved = (note: string): readonly SemanticEvidence[] => {
 const EACH = '介词〈各〉{pricing.per-selection}'
 
 test('every token gets its coverage, and what came in stays as it was', () => {
-  const tokens = frozen([...written(`噪声〈张三：〉 生肖〈鼠〉 噪声〈(〉 ${EACH} 号码〈10〉 噪声〈=〉`)])
+  const tokens = [...written(`噪声〈张三：〉 生肖〈鼠〉 噪声〈(〉 ${EACH} 号码〈10〉 噪声〈=〉`)]
   const before = JSON.stringify(tokens)
 
   expect(resolveSemanticEvidenceRoles(textOf(tokens), tokens).every(({ coverage }) => coverage)).toBe(true)

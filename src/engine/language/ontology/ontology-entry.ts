@@ -1,4 +1,3 @@
-import { frozen } from '../../numbers/frozen'
 import type { KnowledgeId } from '../knowledge-ids'
 
 /** One meaning of a word, with every way to write it. */
@@ -69,7 +68,7 @@ export function ontologyTerm(literal: OntologyTerm): LanguageOntologyEntry {
   const { knowledgeId, category, term, canonicalMeaning, normalizedValue, matchPolicy, ...rest } = literal
   const { aliases = [], contextConstraints = [], ambiguityRules = [], intentRelations = [], ...more } = rest
   const { examples = [], negativeExamples = [], ...optional } = more
-  return frozen({
+  return {
     knowledgeId,
     category,
     term,
@@ -83,7 +82,7 @@ export function ontologyTerm(literal: OntologyTerm): LanguageOntologyEntry {
     negativeExamples,
     matchPolicy,
     ...optional,
-  })
+  }
 }
 
 /** Every way to write a word, the usual one first, with a space between them. */

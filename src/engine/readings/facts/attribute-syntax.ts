@@ -7,7 +7,6 @@ import {
 import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
-import { frozen } from '../../numbers/frozen'
 import {
   type CanonicalConcept,
   type CanonicalEvidenceTerm,
@@ -104,7 +103,7 @@ export function attributeSyntax(
 }
 
 /** Most orders list numbers or signs, and no word joins them. */
-const WITHOUT_ATTRIBUTES = frozen({
+const WITHOUT_ATTRIBUTES = {
   parallelSelectionSyntax: false,
   explicitParallelSetUnionSyntax: false,
   zodiacAttributeIntersectionTerms: [],
@@ -119,7 +118,7 @@ const WITHOUT_ATTRIBUTES = frozen({
   attributeExpressionRequested: false,
   attributeExpressionScopeConflict: false,
   attributeExpansionRequested: false,
-}) satisfies Partial<AttributeSyntax>
+} satisfies Partial<AttributeSyntax>
 
 interface WrittenSelections extends AttributeSelectionContext {
   /** All tokens of the order. */

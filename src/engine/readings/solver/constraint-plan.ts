@@ -196,34 +196,16 @@ export interface SemanticResidualDecision {
   readonly authorityVersion: typeof SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION
 }
 
-/** The only way to a closed decision. It shares nothing with the facts that it is made from but what is frozen. */
+/** The only way to a closed decision. */
 export function createSemanticClosedMaterializationDecision(
   facts: CoreCandidateDecision,
   residualDecisions: readonly SemanticResidualDecision[],
 ): SemanticClosedDecision {
-  return immutableDecisionValue({
+  return {
     residualDecisions,
     authority: SOLVER_AUTHORITY,
     authorityVersion: SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION,
     // It stands last: behind a leading spread, each new member takes 5 µs.
     ...facts,
-  })
-}
-
-/** A copy to the ground that nobody can change. What nobody can change anyway is shared. */
-export function immutableDecisionValue<Value>(value: Value): Value {
-  // A copy has the type of its original, which the compiler cannot see.
-  return copied(value) as Value
-}
-
-function copied(value: unknown): unknown {
-  if (typeof value !== 'object' || value === null || Object.isFrozen(value)) return value
-  if (Array.isArray(value)) return Object.freeze(typeof value[0] === 'string' ? value.slice() : value.map(copied))
-
-  const copy: Record<string, unknown> = { ...value }
-  for (const name in copy) {
-    const member = copy[name]
-    if (typeof member === 'object') copy[name] = copied(member)
   }
-  return Object.freeze(copy)
 }

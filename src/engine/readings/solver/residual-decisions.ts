@@ -1,6 +1,5 @@
 import type { ScopePeripheralResidualCandidate } from '../../clauses/clause-scope'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { frozen } from '../../numbers/frozen'
 import { type CanonicalConcept, sourceIdsOf } from '../../terms/canonical-term'
 import {
   type CoreCandidateDecision,
@@ -30,7 +29,7 @@ export function residualDecisions(
   for (const solution of rawSolutions) {
     const { clauseId, provisionalResidualIds } = solution
     const decide = (id: string, isProvisional: boolean): void => {
-      decisions.push(frozen(residualDecision({ id, solution, isProvisional }, ownership, message)))
+      decisions.push(residualDecision({ id, solution, isProvisional }, ownership, message))
     }
     for (const id of provisionalResidualIds) decide(id, true)
     for (const id of otherResidualIds(solution, riskIds.get(clauseId), message)) decide(id, false)

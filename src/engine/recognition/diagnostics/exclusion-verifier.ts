@@ -4,7 +4,6 @@ import { isWithin } from '../../evidence/finders/number-amount-pair'
 import { overlaps } from '../../evidence/scan-text'
 import { tokenIndex } from '../../evidence/token-index'
 import type { SourceRange } from '../../language/source-text'
-import { frozen } from '../../numbers/frozen'
 import type { SemanticFormalMessagePipelineResult } from '../../readings/message-pipeline'
 import type {
   PendingExclusionObservation,
@@ -79,7 +78,7 @@ export function createSemanticPendingExclusionVerifier(input: {
         return diagnostic
       }
       found.provedBlocks += 1
-      return frozen({ ...diagnostic, exclusionProof })
+      return { ...diagnostic, exclusionProof }
     },
     observation: () => ({ trials: message.trials.count(), ...found, reusedBlocks: 0 }),
   }

@@ -3,7 +3,6 @@ import { tokenIndex } from '../../evidence/token-index'
 import { decimalText, SEMANTIC_MAX_UNIT_PRICE } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
-import { frozen } from '../../numbers/frozen'
 import type { SemanticIntent, SemanticIntentBundle } from '../../readings/intents/intent-bundle'
 import type { SemanticClauseSolution } from '../../readings/solver/constraint-plan'
 import { resolveSemanticBankerDragFacts } from '../../terms/banker-drag-facts'
@@ -53,7 +52,7 @@ export function buildSemanticFailureDiagnostic(input: FailureDiagnosticInput): S
   const inputShape = inputShapeOf(input, understoodRoles, candidateInterpretations, unknownEvidence.length)
   const capabilityGapFingerprint = gapFingerprint(reasonCodes, inputShape)
 
-  return frozen({
+  return {
     ...(multipleZodiacBankers && { multipleZodiacBankers }),
     ...(groupCountTokenId !== undefined && { declaredGroupCountTokenId: groupCountTokenId }),
     understoodRoles,
@@ -93,7 +92,7 @@ export function buildSemanticFailureDiagnostic(input: FailureDiagnosticInput): S
     reasonCodes,
     containsSourceText: false,
     readOnly: true,
-  })
+  }
 }
 
 const MULTIPLE_BANKERS = 'multiple-zodiac-bankers-unsupported'

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
+import { scanMessages } from '../../evidence/scan-order-evidence'
 import { told } from '../../evidence/tokens-for-tests'
 import type { OwnershipReview } from '../../intake/sender-envelopes'
 import type { PrimaryRecognitionOptions } from '../recognition-records'
@@ -65,9 +65,9 @@ test('a text without a sender is one message', () => {
 
 test('chat is neither scanned nor analysed, and equal messages are scanned once', () => {
   const scanned: string[] = []
-  const evidenceScanner = (text: string) => {
-    scanned.push(text)
-    return scanOrderEvidence(text)
+  const evidenceScanner = (texts: readonly string[]) => {
+    scanned.push(...texts)
+    return scanMessages(texts)
   }
   const { segments, sourceScanCount } = segmentsOf('甲：[图]01各10\n乙：[像]01各10\n丙：[图]\n丙：1\n?：02各10', {
     evidenceScanner,
