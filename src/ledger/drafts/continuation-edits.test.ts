@@ -33,6 +33,9 @@ test.each([
   // Names and what stands between the parts may not.
   ['甲甲:\n02\n\n乙:\n03\n\n丙:\n04', OUTSIDE],
   ['甲:\n023\n\n丙:\n04', OUTSIDE],
+  // Nor may the next chat come behind them: it would be read with their draw, or as what their sender wrote.
+  ['甲:\n02\n\n乙:\n03\n\n丙:\n04\n\n戊:\n05各5', OUTSIDE],
+  ['甲:\n02\n\n乙:\n03\n\n丙:\n04\n\n05各5', OUTSIDE],
 ])('%j', (text, document) => {
   const edited = updateDraftContinuation(leftovers(), text)
   if (!edited.ok) {
@@ -57,10 +60,7 @@ test.each([
     ['甲:\n02\n\n乙:\n03\n\n', '甲:\n02\n\n乙:\n03\n', '甲:\n02\n\n乙:\n03', '甲:\n02\n\n乙:\n03各5'],
     '甲:\n02\n01各10\n\n乙:\n03各5\n\n丙:\n\n\n丁:\n05各5',
   ],
-  [
-    ['甲:\n02\n\n乙:\n03\n\n', '甲:\n02\n\n乙:\n03\n\n06各5', '甲:\n02\n\n乙:\n06各5'],
-    '甲:\n02\n01各10\n\n乙:\n06各5\n\n丙:\n\n\n丁:\n05各5',
-  ],
+  [['甲:\n02\n\n乙:\n03\n\n', '甲:\n02\n\n乙:\n03\n06各5'], '甲:\n02\n01各10\n\n乙:\n03\n06各5\n\n丙:\n\n\n丁:\n05各5'],
   [
     ['甲:\n02\n\n\n\n丙:\n04', '甲:\n02\n\n丙:\n04', '甲:\n02\n\n丙:\n04各5'],
     '甲:\n02\n01各10\n\n乙:\n\n\n丙:\n04各5\n\n丁:\n05各5',
@@ -79,11 +79,14 @@ test('with nothing but names left the text is new, and the books stay as they ar
 
 test.each([
   ['待确认:\n02', '乙:\n02', undefined],
-  ['待确认:\n02', '02', undefined],
   ['待确认:\n02\n\n甲:\n03', '乙:\n02\n\n甲:\n03', undefined],
+  ['待确认:\n02\n\n待确认:\n03', '乙:\n02\n\n甲:\n03', undefined],
+  // By itself nobody's text would be booked for somebody called 待确认.
+  ['待确认:\n02\n\n待确认:\n03', '乙:\n02\n\n待确认:\n03', '请将其余“待确认”也改为昵称'],
+  ['待确认:\n02', '02', OUTSIDE],
   ['待确认:\n02', '乙:\n02\n\n丁:\n05各5', OUTSIDE], // with the message again it would be booked again
   ['待确认:\n02\n01各10', '乙:\n02', BOOKED],
-  ['待确认:\n香港\n02', '乙:\n02', BOOKED], // by itself it would be read as 新澳
+  ['待确认:\n02\n\n甲:\n03\n01各10', '乙:\n02\n\n甲:\n03', '请先处理其他昵称的待确认内容并提交，再改昵称'],
   ['甲:\n02', '乙:\n02', OUTSIDE],
 ])('of %j is left what nobody claims; as %j it is new text unless: %s', (message, text, reason) => {
   const before = stateOf(submitSource(createState(), `${message}\n\n丁:\n05各5`))

@@ -13,8 +13,11 @@ export function updateDraftContinuation(workspace: WorkspaceState, ...texts: rea
   if (!isInStep(continuation, textBefore)) return continuationFailure(workspace)
 
   if (onlyHeadsAreLeft(continuation, textAfter)) return { ok: true, state: asNewText(workspace, textAfter, null) }
-  const isNamed = isSenderGiven(continuation, textAfter)
-  if (isNamed && canStandAlone(continuation)) return { ok: true, state: asNewText(workspace, textAfter) }
+  const heads = headsForNobody(continuation, textAfter)
+  if (heads) {
+    const reason = whyStillNobody(continuation, heads)
+    return reason ? continuationFailure(workspace, reason) : { ok: true, state: asNewText(workspace, textAfter) }
+  }
   if (textAfter === textBefore) return { ok: true, state: workspace }
 
   const draftContinuation =
@@ -25,19 +28,17 @@ export function updateDraftContinuation(workspace: WorkspaceState, ...texts: rea
     withEditedPart(withoutBlankEnd(continuation), textAfter)
   return draftContinuation
     ? { ok: true, state: { ...workspace, draft: textAfter, draftContinuation } }
-    : continuationFailure(workspace, isNamed ? NAMED_TOO_LATE : OUTSIDE)
+    : continuationFailure(workspace, OUTSIDE)
 }
 
 /** The draft without its message. Its words mean what they meant when they came, unless another context is given. */
-export const asNewText = (
+const asNewText = (
   workspace: WorkspaceState,
   draft: string,
   draftContext = workspace.draftContinuation?.originalContext ?? null,
 ): WorkspaceState => ({ ...workspace, draft, draftContext, pending: [], draftContinuation: null })
 
 const OUTSIDE = '请只修改待确认内容；改动跨越来源片段或昵称，无法安全续接原单'
-const NAMED_TOO_LATE = '原文中已有订单提交，昵称不能再改；请按“待确认”提交，再到申报人设置中更正归属'
-
 /** Does every part read the same in the editor and in the message? */
 function isInStep(continuation: DraftContinuation, text: string): boolean {
   const { version, id, sourceId, document, retained, slots, anchors, groups, bindings } = continuation
@@ -86,29 +87,33 @@ function onlyHeadsAreLeft({ slots }: DraftContinuation, text: string): boolean {
   return live.length > 0 && !rest
 }
 
-/** 乙: in place of 待确认:, and nothing else was changed. */
-function isSenderGiven({ retained, slots }: DraftContinuation, text: string): boolean {
-  return slots.filter(isLive).some(({ nickname, displayStart = 0 }) => {
-    const before = retained.slice(0, Math.max(0, displayStart - `${nickname}:\n`.length))
-    const behind = retained.slice(displayStart)
-    const head = text.slice(before.length, text.length - behind.length)
-    return nickname === NOBODY && text === before + head + behind && /^(?!待确认:)[^\r\n]*\n?$/.test(head)
-  })
+/** What the user wrote in place of 待确认:, for each message that has no sender; nothing when he changed anything else. */
+function headsForNobody({ retained, slots }: DraftContinuation, text: string): readonly string[] | undefined {
+  const heads: string[] = []
+  let [from, to] = [0, 0]
+  for (const { nickname, displayStart = 0 } of slots.filter(isLive)) {
+    if (nickname !== NOBODY) continue
+    const above = retained.slice(from, displayStart - NO_NAME.length)
+    if (!text.startsWith(above, to)) return undefined
+    const head = text.slice(to + above.length, text.indexOf('\n', to + above.length) + 1)
+    heads.push(head)
+    from = displayStart
+    to += above.length + head.length
+  }
+  const isNamed = heads.some((head) => head.trim() && head !== NO_NAME)
+  return isNamed && text.slice(to) === retained.slice(from) ? heads : undefined
 }
 
-/** Leftovers can stand alone as long as they are whole messages, of which no order was booked. */
-export function canStandAlone(continuation: DraftContinuation): boolean {
-  const { document, slots, groups, anchors } = continuation
-  const isBooked = (slot: Slot): boolean =>
-    slot.contextText !== '' ||
-    [...groups, ...anchors].some(
-      ({ start, end }) => start === undefined || (start <= slot.end && slot.start < (end ?? 0)),
-    )
-  const isWhole = (slot: Slot): boolean => {
-    const isFirst = !document.slice(0, slot.start).trim()
-    return (isFirst || pendingOnlyHeaderRange(continuation, slot) !== undefined) && !isMoreOfMessage(slot, continuation)
+/** Named leftovers are new text, which must not hold what belongs to a booked message, or is still nobody's. */
+function whyStillNobody({ slots, groups }: DraftContinuation, heads: readonly string[]): string | undefined {
+  const booked = slots.filter(
+    (slot) => isLive(slot) && groups.some(({ start = 0, end = 0 }) => start <= slot.end && slot.start < end),
+  )
+  if (booked.some(({ nickname }) => nickname === NOBODY)) {
+    return '原文中已有订单提交，昵称不能再改；请按“待确认”提交，再到申报人设置中更正归属'
   }
-  return slots.filter(isLive).every((slot) => !isBooked(slot) && isWhole(slot))
+  if (booked.length) return '请先处理其他昵称的待确认内容并提交，再改昵称'
+  return heads.includes(NO_NAME) ? '请将其余“待确认”也改为昵称' : undefined
 }
 
 /** Does another part of the same message come next, or chat, which has no colon as heads have? */
@@ -120,6 +125,7 @@ export function isMoreOfMessage({ end }: Slot, { document, slots }: DraftContinu
 
 /** The name that the engine gives a sender whom it cannot tell. */
 const NOBODY = '待确认'
+const NO_NAME = `${NOBODY}:\n`
 
 /** The user deleted all that was left of a sender. The head stays in the message; it is read on if orders stand below. */
 function withoutMessage(continuation: DraftContinuation, textAfter: string): DraftContinuation | undefined {
@@ -243,6 +249,11 @@ function withEditedPart(continuation: DraftContinuation, textAfter: string): Dra
   const head = Math.min(same.head, slot.editorEnd, textAfter.length - (retained.length - slot.editorEnd))
   const tail = Math.min(same.tail, retained.length - head, textAfter.length - head)
   const inserted = textAfter.slice(head, textAfter.length - tail)
+  const bodyAfter = textAfter.slice(slot.editorStart, textAfter.length - (retained.length - slot.editorEnd))
+  if (paragraphsOf(bodyAfter) > Math.max(1, paragraphsOf(retained.slice(slot.editorStart, slot.editorEnd)))) {
+    return undefined
+  }
+
   const toDocument = slot.start - slot.editorStart
   const edit: DocumentRange = { start: head + toDocument, end: retained.length - tail + toDocument }
 
@@ -263,6 +274,9 @@ function withEditedPart(continuation: DraftContinuation, textAfter: string): Dra
     anchors: anchors.map((anchor) => inPlace(anchor, (range) => editedOrder(range, edit, growth))),
   }
 }
+
+/** What stands below a blank line is no correction: most of the time it is the next chat. */
+const paragraphsOf = (text: string): number => text.trim().split(/\n[^\S\n]*\n/).length
 
 /** A message that was deleted letter by letter leaves blank lines, and these may go, too. */
 function withOtherBlanks(continuation: DraftContinuation, textAfter: string): DraftContinuation | undefined {

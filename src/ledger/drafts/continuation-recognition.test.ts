@@ -54,27 +54,23 @@ test.each([
     'a head above an order that was booked',
     '甲:\n02\n01各10\n\n乙:\n03',
     '甲:\n02各5\n丙:\n\n乙:\n03',
-    '修改改变了原消息边界，未生成新的散单；新消息请在待确认内容提交或清空后录入',
+    '修改改变了原消息边界，未生成新的散单',
+  ],
+  [
+    'another message of the sender',
+    '甲:\n01各10\n\n乙:\n03',
+    '乙:\n03\n好\n乙:\n04各5',
+    '修改改变了原消息边界，未生成新的散单',
   ],
   [
     'another sender',
     '甲:\n01各10\n02\n\n乙:\n03',
     '甲:\n02\n\n乙:\n03各5\n丙:\n04各5',
-    '新增投注无法唯一对应待确认来源位置；新消息请在待确认内容提交或清空后录入',
+    '新增投注无法唯一对应待确认来源位置',
   ],
 ])('%s is refused', (_what, chat, text, reason) => {
   const state = leftoversOf(chat)
   expect(recognizeSource(state, text)).toEqual({ ok: false, state, reason, code: 'continuation-conflict' })
-})
-
-test.each([
-  ['丁:\n05各5', '丁 新澳门六合彩 05各5, 乙 02?'],
-  ['丁:\n01各10', '丁 新澳门六合彩 01各10, 乙 02?'],
-  // It may be the old chat once more.
-  ['甲:\n01各10', '新增投注无法唯一对应待确认来源位置；新消息请在待确认内容提交或清空后录入'],
-])('behind leftovers without a booked part the next chat is read: %j', (next, view) => {
-  const state = leftoversOf('甲:\n01各10\n\n乙:\n02')
-  expect(read(state, `乙:\n02\n\n${next}`)).toBe(view)
 })
 
 test('a first part that is deleted takes no head away from the orders below it', () => {

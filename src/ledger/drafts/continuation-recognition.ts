@@ -9,15 +9,9 @@ import {
 import { exactOrderWire } from '../records/frozen-records'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { continuationFailure, type Outcome, type Plan } from '../records/outcome'
-import type { RecognitionView, WorkspaceState } from '../records/workspace-records'
+import type { DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
 import { continuationDisplayItem } from './continuation-display'
-import {
-  asNewText,
-  canStandAlone,
-  isMoreOfMessage,
-  pendingOnlyHeaderRange,
-  updateDraftContinuation,
-} from './continuation-edits'
+import { isMoreOfMessage, pendingOnlyHeaderRange, updateDraftContinuation } from './continuation-edits'
 import { type Recognition, recognizeFreshSource } from './fresh-recognition'
 
 /** Leftovers read together with their message. */
@@ -35,7 +29,7 @@ export interface ContinuationReading {
   readonly protectedGroupIds: ReadonlySet<string>
 }
 
-/** The text counts as new once only names are left, or the next chat stands behind leftovers that can stand alone. */
+/** The text counts as new once only names are left, or nobody's words were given a sender. */
 export type ContinuationRecognition = Outcome<ContinuationReading> | { readonly fresh: WorkspaceState }
 
 /** Reads the whole message with the corrected leftovers in it, and proves that all that was booked reads as before. */
@@ -65,21 +59,16 @@ export function continuationRecognition(workspace: WorkspaceState, text: string)
   const { matched } = traced
   const newFacts = view.orders.filter((fact) => !matched.has(fact))
   if (!newFacts.every((fact) => isInOnePart(fact, continuation))) {
-    if (canStandAlone(continuation) && !newFacts.some((fact) => isAmong(booked, fact))) {
-      return { fresh: asNewText(edited.state, text) }
-    }
-    return continuationFailure(workspace, `新增投注无法唯一对应待确认来源位置${ONE_AFTER_THE_OTHER}`)
+    return continuationFailure(workspace, '新增投注无法唯一对应待确认来源位置')
+  }
+  if ([...newFacts, ...view.pending].some((item) => isNewMessage(item, continuation))) {
+    return continuationFailure(workspace, OTHER_MESSAGES)
   }
   const reading = { continuation, document, view, recognitionSignature, rulesVersion }
   return { ok: true, state: edited.state, ...reading, matched, newFacts, protectedGroupIds }
 }
 
-/** Was the same bet of the same sender booked? Then it may be the old chat that came again. */
-const isAmong = (booked: readonly LedgerOrder[], fact: RecognisedOrder): boolean =>
-  booked.some((order) => order.nickname === fact.nickname && sameContinuationFacts(order, fact))
-
-/** Most of the time somebody has pasted the next chat behind the leftovers. */
-const ONE_AFTER_THE_OTHER = '；新消息请在待确认内容提交或清空后录入'
+const OTHER_MESSAGES = '修改改变了原消息边界，未生成新的散单'
 
 /** The booked orders as they were when the leftovers were kept; nothing when that cannot be told any more. */
 function snapshotOrders({ snapshot, sourceId, anchors }: DraftContinuation): readonly LedgerOrder[] | undefined {
@@ -169,7 +158,7 @@ function tracedOrders(
     if (!order || !fact) return { ok: false, reason: '修改影响已提交投注，未覆盖原单；请从原单修改入口处理' }
 
     if (!isSameMessage(groupsById.get(order.groupId), fact.sourceGroupRange, document)) {
-      return { ok: false, reason: `修改改变了原消息边界，未生成新的散单${ONE_AFTER_THE_OTHER}` }
+      return { ok: false, reason: OTHER_MESSAGES }
     }
     matched.set(fact, order)
   }
@@ -214,6 +203,14 @@ function withoutBlanks(text: string, { start, end }: DocumentRange): DocumentRan
 function isInOnePart(fact: RecognisedOrder, { slots }: DraftContinuation): boolean {
   const [slot, ...others] = slots.filter((part) => overlaps(part, fact))
   return slot?.nickname === fact.nickname && !others.length
+}
+
+/** The next chat behind the leftovers. It would be read with their draw, and booked among their orders. */
+function isNewMessage(item: RecognisedOrder | DraftPendingItem, { slots }: DraftContinuation): boolean {
+  const { nickname, sourceGroupRange: message } = item
+  const slot = slots.find((part) => overlaps(part, item))
+  if (!slot) return false
+  return nickname !== slot.nickname || (!!message && slot.start < message.start && message.start < slot.end)
 }
 
 /** What the leftovers mean. Orders that are booked already are not shown again. */

@@ -37,10 +37,12 @@ test.each<[text: string, accepted: string[], questions: Question[], parts: strin
   // Accepted orders and the signs between are cut away; what is written above them is needed on.
   [MESSAGE, ['01各10', '03各5'], [{ asked: '02各', shown: MESSAGE }], ['甲: 特码\n|02各']],
   [MESSAGE, [], [{ asked: '02各', shown: MESSAGE }], [`甲: |${MESSAGE}`]],
-  // Without anything above, the draw of the order before counts on, but only right behind it.
+  // The draw of the orders beside it counts on, unless it names one itself.
   ['01各10 02', ['*01各10'], [{ asked: '02', shown: '02' }], ['甲: 香港\n|02']],
   ['01各10 02', ['01各10'], [{ asked: '02', shown: '02' }], ['甲: |02']],
-  ['01各10 好 02', ['*01各10'], [{ asked: '02', shown: '02' }], ['甲: |02']],
+  ['01各10 好 02', ['*01各10'], [{ asked: '02', shown: '02' }], ['甲: 香港\n|02']],
+  ['02 01各10', ['*01各10'], [{ asked: '02', shown: '02' }], ['甲: 香港\n|02']],
+  ['01各10 老澳02', ['*01各10'], [{ asked: '02', shown: '老澳02' }], ['甲: |老澳02']],
   // Two questions about the same words are one part, two that only touch are not.
   [
     '01 02',

@@ -27,12 +27,11 @@ export function pendingSlots(
     const isPlaceholder = !item.presentation?.sourceRange && !item.formalFacts
     const { contextText, ...cut } = withoutSiblings(document, range, issue, accepted)
     const part = isPlaceholder ? withoutSiblings(document, wholeLines(document, cut), issue, accepted) : cut
-    const isBare = !contextText && part.start === issue.start
     parts.push({
       start: part.start,
       end: part.end,
       nickname: item.nickname || '未注明',
-      contextText: isBare ? regionLine(document, part, item, accepted) : contextText,
+      contextText: regionLine(contextText + document.slice(part.start, part.end), part, item, accepted) + contextText,
     })
   }
   return merged(parts.toSorted((one, other) => one.start - other.start))
@@ -77,21 +76,25 @@ function wholeLines(document: string, { start, end }: DocumentRange): DocumentRa
   }
 }
 
-/** 香港 for a part right behind an order of 香港, which would else be read as one of 新澳. */
+/** 香港 for a part that names no draw itself: by itself it would be one of 新澳. Its neighbours in the message tell. */
 function regionLine(
-  document: string,
+  text: string,
   part: DocumentRange,
   { nickname }: DraftPendingItem,
   accepted: readonly RecognisedOrder[],
 ): string {
-  const [above] = accepted
-    .filter(({ nickname: sender, end, sourceGroupRange: message }) => {
-      const isInMessage = message && message.start <= part.start && part.end <= message.end
-      return isInMessage && sender === nickname && end <= part.start && !document.slice(end, part.start).trim()
-    })
-    .toSorted((one, other) => other.end - one.end)
-  return above && shortRegionName(above.region) !== '新澳' ? `${shortRegionName(above.region)}\n` : ''
+  if (NAMED_DRAW.test(text)) return ''
+  const neighbours = accepted.filter(
+    ({ nickname: sender, sourceGroupRange: message }) =>
+      sender === nickname && message && message.start <= part.start && part.end <= message.end,
+  )
+  const above = neighbours.filter(({ end }) => end <= part.start).toSorted((one, other) => other.end - one.end)
+  const below = neighbours.toSorted((one, other) => one.start - other.start)
+  const { region = '' } = above[0] ?? below[0] ?? {}
+  return shortRegionName(region) === '新澳' ? '' : `${shortRegionName(region)}\n`
 }
+
+const NAMED_DRAW = /[港澳]/u
 
 /** Parts that overlap become one. They must be of one sender. */
 function merged(parts: readonly PendingSlot[]): Plan<{ slots: readonly PendingSlot[] }> {

@@ -3,6 +3,7 @@ import type { PastedRange } from '../../language/source-text'
 import type { SemanticGateCategory } from '../../readings/audit/gate-audit'
 import {
   framesByTokenId,
+  type SemanticFrameRole,
   type SemanticMessageUnderstanding,
   type SemanticRoleFrameEntry,
 } from '../../readings/message-understanding'
@@ -218,10 +219,12 @@ function withFreeWords(
   isTaken: (range: PastedRange) => boolean,
 ): PastedRange {
   const isFree = ({ role, sourceRange }: SemanticRoleFrameEntry): boolean =>
-    // A play stands above what is played, a price behind it.
-    (sourceRange.start < own.start ? role === 'gameplay' : PRICE_ROLES.has(role)) && !isTaken(sourceRange)
+    (sourceRange.start < own.start ? HEADING_ROLES : PRICE_ROLES).has(role) && !isTaken(sourceRange)
   return withOwnWords(own, framesOfMessage(frameByTokenId), isFree)
 }
+
+/** Draw and play stand above what is played, a price behind it. */
+const HEADING_ROLES: ReadonlySet<SemanticFrameRole> = new Set(['region', 'gameplay'])
 
 /** The words of the message by which the clause goes. */
 function contextRanges(
