@@ -181,7 +181,7 @@ const NON_BUSINESS_DOOR = /一门|每门钱?|门各|门门/gu
 // The blanks belong to the words before them: one long run of blanks could else be shared out in too many ways.
 // In 王总 01各10 the 01 is played: no total begins with 0 and another digit.
 const DECLARED_TOTAL = new RegExp(
-  `${DECLARED_TOTAL_HEAD}\\s*(?:(?:是|为|等于)\\s*)?(?:[:：=]\\s*)?(?!0\\d)${AMOUNT_TEXT}\\s*${UNIT_TEXT}?`,
+  `${DECLARED_TOTAL_HEAD}\\s*(?:(?:是|为|等于)\\s*)?(?:[:：=]\\s*)?(?!0\\d)${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`,
   'gu',
 )
 

@@ -20,16 +20,12 @@ export interface Captured extends SourceRange {
  */
 export function normalizedText(text: string): string {
   return normalizeSemanticBoundaryGlyphs(text)
-    .replace(STOP_BEHIND_AMOUNT, ';')
     .replace(WIDE_FORMS, (wide) => NARROW_FORMS.get(wide) ?? wide)
     .replace(KEYCAP_DIGIT, (digit) => CIRCLED_DIGITS.charAt(Number(digit)))
     .replace(EACH_BEFORE_ORDER, '买')
     .replace(EACH_BEHIND_TOTAL, '为')
     .replace(ONE_GROUP, '一')
 }
-
-/** 包红波500。05 18各10: 500 and the number 05, which 500.05 would swallow. */
-const STOP_BEHIND_AMOUNT = /(?<=\d{3}|[共计额组]\s?\d{1,2})。(?=(?:0[1-9]|[1-4]\d)(?!\d))/gu
 
 /** 05 12共买150 comes as 05 12共各150, for the replacements make 各 of every word that places an order. */
 const EACH_BEHIND_TOTAL = /(?<=[共总]|合计)各(?=\s{0,3}\d)/gu

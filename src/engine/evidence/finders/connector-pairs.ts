@@ -22,7 +22,12 @@ import {
   selectionOf,
   textOutside,
 } from './number-amount-pair'
-import { explicitPerSelectionPricingSiblingRanges, matchesOfLists, playsCombination } from './selection-ranges'
+import {
+  explicitPerSelectionPricingSiblingRanges,
+  listsBehindPrices,
+  matchesOfLists,
+  playsCombination,
+} from './selection-ranges'
 
 const ANY_NUMBER = '(?<!\\d)(?<number>\\d{1,2})'
 const NUMBER = `(?<!\\d)(?<number>${LEGAL_NUMBER})`
@@ -82,7 +87,7 @@ function isMadeOfPairs(
     ({ start, end }) =>
       leadingContextualPostfixPriceUnitRange(text, strongSegmentStart(text, start), strongSegmentEnd(text, end)) ?? [],
   )
-  const siblings = explicitPerSelectionPricingSiblingRanges(text)
+  const siblings = [...explicitPerSelectionPricingSiblingRanges(text), ...listsBehindPrices(text)]
   const rest = WORDS_AROUND_PAIRS.reduce(
     (outside, words) => outside.replace(words, ''),
     textOutside([...pairs, ...dottedNumbers, ...siblings, ...postfixUnits], text),

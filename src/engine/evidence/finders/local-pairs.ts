@@ -27,6 +27,7 @@ import {
   readMatches,
   textOutside,
 } from './number-amount-pair'
+import { pricesListBehind } from './selection-ranges'
 
 /** 05号10, 12x5, 12-60斤: pairs over seventeen connectors. */
 export function localNumberAmountPairCandidates(
@@ -126,7 +127,7 @@ function readLocalPair(
   // 03.14: a point joins two numbers, unless a unit or a large amount shows the price.
   if (connector.text === '.' && !unit && !isLargeAmount) return undefined
 
-  if (connector.text.includes('号') && isNextLabelledNumber(text, behind, amount.text, value)) return undefined
+  if (connector.text.includes('号') && isNextLabelledNumber(text, amount, value)) return undefined
   if (beginsAmount(connector.text, amount.text) || isFollowedByRelation(connector.text, behind)) return undefined
   if (selectionConflictsWithExplicitPricingAmount({ selectionStart: match.index }, text)) return undefined
   if (connector.text === '=' && isPartOfSum(text, match.index, end)) return undefined
@@ -143,9 +144,13 @@ const movedBy = (offset: number, range: Captured | undefined): Captured | undefi
   range && { ...range, start: range.start + offset, end: range.end + offset }
 
 /** 12号5号, 12号 5各10: 5 is the next number. */
-function isNextLabelledNumber(text: string, behind: string, amount: string, value: number): boolean {
+function isNextLabelledNumber(text: string, amount: Captured, value: number): boolean {
+  const behind = text.slice(amount.end)
   if (!selectLexicalPattern(text, NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN).test(behind)) return false
-  return /^\d+$/.test(amount) || (Number.isInteger(value) && isDrawNumber(value) && LABEL_OR_LINE_BREAK.test(behind))
+  if (pricesListBehind(text, amount.end + behind.search(/[^\s.,，、。]/u))) return false
+  return (
+    /^\d+$/.test(amount.text) || (Number.isInteger(value) && isDrawNumber(value) && LABEL_OR_LINE_BREAK.test(behind))
+  )
 }
 
 const LABEL_OR_LINE_BREAK = new RegExp(`^(?:[\\s.,，、。]*号|[ \\t.,，、。]*${LINE_BREAK_CHARACTER})`, 'u')

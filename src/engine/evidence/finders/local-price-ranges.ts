@@ -80,9 +80,9 @@ const CLOSED_SLASH_PAIR = new RegExp(
 )
 
 /** The price of each 包: 包大数共20斤. */
-export function exactPackageAmountRanges(scanText: string): readonly PackageAmount[] {
-  if (!scanText.includes('包')) return []
-  return matchAllWithLexicalPreflight(scanText, PRICED_PACKAGE).map((match) => {
+export function exactPackageAmountRanges(amountScanText: string): readonly PackageAmount[] {
+  if (!amountScanText.includes('包')) return []
+  return matchAllWithLexicalPreflight(amountScanText, PRICED_PACKAGE).map((match) => {
     const unit = capturedIfAny(match, 'unit')
     return { amount: amountSurface(captured(match, 'amount')), ...(unit && { unit: amountSurface(unit) }) }
   })

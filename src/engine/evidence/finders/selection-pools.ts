@@ -1,15 +1,23 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { anyOf, INLINE_SPACE, type SourceRange } from '../../language/source-text'
+import { anyOf, INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
+import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, chineseAmountValue, ONTOLOGY_MONEY_UNITS, UNIT_TEXT } from '../lexicon/written-amounts'
+import {
+  AMOUNT_TEXT,
+  chineseAmountValue,
+  ONTOLOGY_MONEY_UNITS,
+  semanticAmountValue,
+  UNIT_TEXT,
+} from '../lexicon/written-amounts'
 import { captured, overlaps, strongSegmentEnd } from '../scan-text'
 import { localNumberAmountPairCandidates } from './local-pairs'
 import { strongDelimitedSlashPairBoundary } from './local-price-ranges'
 import type { NumberAmountPairCandidate } from './number-amount-pair'
+import { pricesListBehind } from './selection-ranges'
 
 /** 03 04 05各10: none of these numbers is the amount of its neighbour. */
 export function postfixPerSelectionNumberPoolRanges(
@@ -22,7 +30,7 @@ export function postfixPerSelectionNumberPoolRanges(
   for (const price of matchAllWithLexicalPreflight(scanText, PRICE)) {
     const before = scanText.slice(previousEnd, price.index)
     previousEnd = price.index + price[0].length
-    if (!(chineseAmountValue(captured(price, 'amount').text) > 0)) continue
+    if (!(chineseAmountValue(captured(price, 'amount').text) > 0) || pricesListBehind(scanText, price.index)) continue
 
     const pool = before.slice(endOfPricedPairs(before)).split(FOREIGN_TO_POOL).at(-1) ?? ''
     const numbers = Array.from(pool.matchAll(/\d+/g))
@@ -38,7 +46,7 @@ export function postfixPerSelectionNumberPoolRanges(
 }
 
 const PRICE = new RegExp(
-  `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})${INLINE_SPACE}*(?:${UNIT_TEXT})?`,
+  `${EACH_MARKER}(?:\\s*${PLACE_COMMAND_PATTERN})?${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})${INLINE_SPACE}*(?:${UNIT_TEXT})?`,
   'dgu',
 )
 
@@ -70,15 +78,19 @@ function endOfPricedPairs(text: string): number {
   )
 }
 
-/** By its unit or its connector. # is both, so 05#10# proves nothing. */
-function hasClearPrice(text: string, { markerStart, markerEnd, unitRaw }: NumberAmountPairCandidate): boolean {
+/** By its unit or its connector. # is both, so 05#10# proves nothing. 12号 20 is a pair where its line ends. */
+function hasClearPrice(text: string, pair: NumberAmountPairCandidate): boolean {
+  const { markerStart, markerEnd, unitRaw, amountEnd } = pair
   const connector = text.slice(markerStart, markerEnd)
+  if (connector === '号') return isRoundStake(pair) && END_OF_LINE.test(text.slice(amountEnd))
   const isHash = (sign: string): boolean => sign === '#' || sign === '＃'
   return (unitRaw !== undefined && !(isHash(connector) && isHash(unitRaw))) || PRICE_CONNECTORS.has(connector)
 }
 
+const isRoundStake = ({ amountRaw }: NumberAmountPairCandidate): boolean => semanticAmountValue(amountRaw) % 5 === 0
+const END_OF_LINE = new RegExp(`^${INLINE_SPACE}*(?:$|${LINE_BREAK_CHARACTER})`, 'u')
 const PRICE_CONNECTORS: ReadonlySet<string> = new Set(['//', '=', 'x', 'X', '×', '乂', 'Ⅹ'])
-const UNIT_OR_PRICE_CONNECTOR = new RegExp(`[/=xX×乂Ⅹ#＃个]|${UNIT_TEXT}`, 'u')
+const UNIT_OR_PRICE_CONNECTOR = new RegExp(`[号/=xX×乂Ⅹ#＃个]|${UNIT_TEXT}`, 'u')
 
 const NUMBER_ALONE = new RegExp(`(?<!\\d)${LEGAL_NUMBER}(?!\\d)`)
 

@@ -66,7 +66,10 @@ export const AMOUNT_AND_UNIT_PATTERN = new RegExp(`${AMOUNT}${GAP}${UNIT}(?:${GA
 
 /** 各买10, 各10, 10元各, 买10: the same groups. */
 export const AMOUNT_EVIDENCE_PATTERNS: readonly RegExp[] = [
-  new RegExp(`${EACH_MARKER}\\s*${PLACE_COMMAND_PATTERN}\\s*${AMOUNT}${GAP}${UNIT}?`, 'dgu'),
+  new RegExp(
+    `${EACH_MARKER}\\s*${PLACE_COMMAND_PATTERN}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT}${GAP}${UNIT}?`,
+    'dgu',
+  ),
   MARKED_AMOUNT_PATTERN,
   AMOUNT_AND_UNIT_PATTERN,
   new RegExp(`(?:买|下注)\\s*${AMOUNT}${GAP}${UNIT}?(?=[\\s，,。;；]|$)`, 'dgu'),

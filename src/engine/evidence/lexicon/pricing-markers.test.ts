@@ -28,10 +28,14 @@ test.each([
   ['3个号一个10', '个号|一个'], // the first tells what is counted
   ['十一个10', ''],
 
-  // 一号 prices zodiacs; behind numbers it is the number 1.
+  // 一号 and 1每个 price zodiacs and attributes; elsewhere the 1 is a number.
   ['鼠一号10', '一号'],
   ['01 一号10', ''],
   ['特码一号10', ''],
+  ['香港 一号10', ''],
+  ['鼠1每个10', '1每个'],
+  ['5-1每个10', '每个'],
+  ['36号，1号各20', '号各'],
   ['一号10', ''],
   ['01一号每10', '一号每'],
 

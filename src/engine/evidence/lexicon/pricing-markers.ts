@@ -1,7 +1,3 @@
-import {
-  resolveSemanticGameplayCapability,
-  semanticGameplayCapabilityTerms,
-} from '../../gameplay/gameplay-capabilities'
 import type { PricingBasis } from '../../gameplay/pricing-contracts'
 import {
   pricingVocabularyTerms,
@@ -15,7 +11,8 @@ import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/
 import { anyOf, BLANK, escapeRegexSurface, LAYOUT_SPACE } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { isSemanticExplicitPerNumberPricingSurface } from '../roles/per-number-pricing'
-import { AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER } from './written-amounts'
+import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from './attribute-words'
+import { AMOUNT_CHARACTER, AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER, UNIT_TEXT } from './written-amounts'
 
 // Surfaces.
 
@@ -104,21 +101,17 @@ const QUANTITY_PREFIX_AFTER_OPEN_PRICE_GUARD = `(?:(?<=[\\d两三四五六七八
   ),
 )}${LAYOUT_SPACE}*))`
 
-/** 1个 in 01,1个各10. */
-const DIGIT_QUANTITY_IN_LIST_GUARD = '(?<!\\d[\\s,，、.]*)'
-
 /** 一个 in 十一个. */
 const HAN_NUMERIC_ATOM_PREFIX_GUARD = `(?<![${CHINESE_AMOUNT_CHARACTER}])`
 
-/** 特码, 三中三: what is played with numbers. */
-const NUMBER_GAMEPLAY_LABELS = semanticGameplayCapabilityTerms().filter((term) =>
-  resolveSemanticGameplayCapability(term)?.selection.acceptedKinds.includes('number'),
-)
+/**
+ * 鼠1每个10, 鼠一号10: only behind signs and attributes does the 1 count them. Behind numbers, words and marks, on a new
+ * line and at the start it is the number 1.
+ */
+const BEHIND_SELECTED_GROUP = `(?<=[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}大小单双红绿蓝波数尾头禽兽]${LAYOUT_SPACE}*)`
 
-/** 一号 in 01 一号10 and 特码一号10 is the number 1. */
-const HAN_NUMBER_LABEL_QUANTITY_GUARD = `${HAN_NUMERIC_ATOM_PREFIX_GUARD}(?<!(?:^|${anyOf(
-  shortest([...'0123456789号號', ...CHINESE_AMOUNT_CHARACTER, ...NUMBER_GAMEPLAY_LABELS], 'endings'),
-)})[\\s.,，、/\\\\-]*)`
+/** 05.06 20元一号: each of them, unless a price of its own follows. */
+const BEHIND_PRICE = `(?<=${UNIT_TEXT}${LAYOUT_SPACE}*)(?!一[号號]\\s*[${AMOUNT_CHARACTER}])`
 
 // The guarded marker. Each piece is one unit, whatever stands beside it, and captures nothing.
 
@@ -189,8 +182,8 @@ function selectivePricingMarker(surfaces: readonly string[]): string {
   const isNumericClassifier = (surface: string): boolean => NUMERIC_CLASSIFIER_PRICING_SURFACES.has(surface)
 
   const quantities = [
-    ...markers((surface) => surface.startsWith('1') && !isNumericClassifier(surface), DIGIT_QUANTITY_IN_LIST_GUARD),
-    ...markers((surface) => /^一[号號]/u.test(surface), HAN_NUMBER_LABEL_QUANTITY_GUARD),
+    ...markers((surface) => surface.startsWith('1') && !isNumericClassifier(surface), BEHIND_SELECTED_GROUP),
+    ...markers((surface) => /^一[号號]/u.test(surface), `(?:${BEHIND_SELECTED_GROUP}|${BEHIND_PRICE})`),
     ...markers((surface) => /^一[号號]每/u.test(surface), '(?<=\\d)'),
     ...markers((surface) => /^一(?![号號])/u.test(surface), HAN_NUMERIC_ATOM_PREFIX_GUARD),
   ]

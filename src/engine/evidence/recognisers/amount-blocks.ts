@@ -137,7 +137,7 @@ export function closesPrice(scan: Scan, marker: MarkerRange): boolean {
   return !next || pricingRangeFrom(scan, marker.end)?.start === marker.end + next[0].length
 }
 
-const LONE_AMOUNT = new RegExp(`${LAYOUT_SPACE}*${AMOUNT_TEXT}(?![\\s\\d.,，、=/-]*\\d)${LAYOUT_SPACE}*`, 'uy')
+const LONE_AMOUNT = new RegExp(`${LAYOUT_SPACE}*${AMOUNT_TEXT}(?![\\s\\d.,，、=/号-]*\\d)${LAYOUT_SPACE}*`, 'uy')
 
 /** 三中三 01,02,03 10: the layout shows which numbers are the group. */
 function numbersOfFixedGroups(scan: Scan, tokens: readonly SemanticEvidence[]): readonly SourceRange[] {

@@ -18,7 +18,7 @@ export function atPairs(scan: Scan, { groupingSymbolRanges }: AmountBlocks): voi
   if (!scan.scanCharacters.has('@')) return
 
   const pools = numberPools(scan)
-  for (const match of matchAllWithLexicalPreflight(scan.scanText, AT_PAIR)) {
+  for (const match of matchAllWithLexicalPreflight(scan.amountScanText, AT_PAIR)) {
     const pair = { start: match.index, end: match.index + match[0].length }
     const isInPool = pools.some(({ start, end }) => start <= pair.start && end >= pair.end)
     if (isInPool || overlaps(pair, groupingSymbolRanges) || joinsDraggedNumbers(scan, pair)) continue
@@ -32,7 +32,7 @@ export function atPairs(scan: Scan, { groupingSymbolRanges }: AmountBlocks): voi
 }
 
 const AT_PAIR = new RegExp(
-  `(?<![\\d${ZODIACS}])(?<number>${LEGAL_NUMBER})\\s*(?<marker>@)\\s*${WHOLE_AMOUNT}(?=[\\s/,;；]|$)`,
+  `(?<![\\d${ZODIACS}])(?<number>${LEGAL_NUMBER})\\s*(?<marker>@)\\s*${WHOLE_AMOUNT}(?=[\\s/,，。;；]|$)`,
   'dgu',
 )
 

@@ -160,21 +160,19 @@ function closesNumberGroup(scan: Scan, count: Captured): boolean {
   const capability = resolveSemanticGameplayCapability(gameplay?.surface)
   if (!gameplay || capability?.support !== 'executable') return false
 
-  const from = Math.max(gameplay.end, lineStart(scanText, count.start))
-  const group = scanText.slice(from, count.end).trim()
+  const order = scanText.slice(strongSegmentStart(scanText, gameplay.start), count.end)
+  const list = scanText.slice(Math.max(gameplay.end, lineStart(scanText, count.start)), count.end)
+  const group = list.replace(SYSTEM_WORD, '').trim()
   const size = NUMBER_GROUP.test(group) ? group.split(/\D+/u).length : 0
   const { allowedKinds, chooseCount, fixedGroupSize } = capability.grouping
   if (!allowedKinds.includes('fixed-groups')) return false
-  if (size === fixedGroupSize) return true
-
-  const heading = scanText.slice(strongSegmentStart(scanText, count.start), gameplay.start).trim()
+  if (!SYSTEM_WORD.test(order)) return size === fixedGroupSize
   return (
-    SYSTEM_WORDS.includes(heading) &&
     allowedKinds.includes('system-combination') &&
     chooseCount !== undefined &&
     size >= chooseCount &&
     // 复式三中三 01.02.03.04.05.06 20组各10: six numbers make 20 groups.
-    count.text !== String(countCombinations(size - 1, chooseCount))
+    Number(count.text) !== countCombinations(size - 1, chooseCount)
   )
 }
 

@@ -159,7 +159,7 @@ const COVER_PLAY = new RegExp(
 
 /** 鼠马包10, 鼠马各包10: 包 is the play. */
 function coveredZodiacs(scan: Scan): void {
-  for (const match of matchAllWithLexicalPreflight(scan.scanText, COVERED_ZODIACS)) {
+  for (const match of matchAllWithLexicalPreflight(scan.amountScanText, COVERED_ZODIACS)) {
     const value = semanticAmountValue(captured(match, 'amount').text)
     if (!isPrice(value)) continue
 
@@ -168,7 +168,10 @@ function coveredZodiacs(scan: Scan): void {
   }
 }
 
-const COVERED_ZODIACS = new RegExp(`${ZODIAC}\\s*(?:各\\s*)?(?<gameplay>包)\\s*${PRICE}(?=[\\s,;；!！?？]|$)`, 'dgu')
+const COVERED_ZODIACS = new RegExp(
+  `${ZODIAC}\\s*(?:各\\s*)?(?<gameplay>包)\\s*${PRICE}(?=[\\s,，。;；!！?？]|$)`,
+  'dgu',
+)
 
 /** 包猴80, 平特虎50，包猴80: the same before its zodiacs. In 平特包猴80 the play is 平特. */
 function coverBeforeZodiacs(scan: Scan): void {

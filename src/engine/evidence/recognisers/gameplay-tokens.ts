@@ -50,9 +50,10 @@ export function spacedAmounts(scan: Scan): void {
   }
 }
 
-// In 各5 5.6尾各5 a list begins.
+/** No number is 0. Any other digit behind the blank may begin the next list, unless nothing follows: 各5 8，36各10. */
 const SPACED_AMOUNT = new RegExp(
-  `(?<amount>\\d${LAYOUT_SPACE}+\\d)(?![.、]\\d)(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${CLAUSE_END_CHARACTER}|$))`,
+  `(?<amount>\\d${LAYOUT_SPACE}+(?:0|\\d(?=\\s*(?:${UNIT_TEXT}|(?:${CLAUSE_END_CHARACTER}\\s*)*$))))` +
+    `(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${CLAUSE_END_CHARACTER}|$))`,
   'dgu',
 )
 const ONLY_BLANKS = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')

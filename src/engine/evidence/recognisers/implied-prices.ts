@@ -32,7 +32,7 @@ export const WHOLE_AMOUNT = `(?=(?<amount>${AMOUNT_TEXT}))\\k<amount>`
 
 /** 注10: for each bet that comes out. */
 function notePrices(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('注'), NOTE_PRICE)) {
+  for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('注'), NOTE_PRICE)) {
     markedPrice(scan, match, 'ontology.pricing.per-generated-combination.note', 'ontology.amount.contextual-note')
   }
 }
@@ -41,13 +41,13 @@ const NOTE_PRICE = new RegExp(`(?<![每各单按分一个逐])(?<marker>注)\\s*
 
 /** 01 02 组10: for each group that is written. 共三组60 tells the sum of them. */
 function groupPrices(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('组'), GROUP_PRICE)) {
+  for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('组'), GROUP_PRICE)) {
     markedPrice(scan, match, 'ontology.pricing.per-source-group.shorthand', 'ontology.amount.group-shorthand')
   }
 }
 
 const GROUP_PRICE = new RegExp(
-  `(?<![\\d每各按一个逐]|共\\s*[两二三四五六七八九十]+\\s*)(?<marker>组)\\s*${WHOLE_AMOUNT}(?=\\s*(?:[元米.;；,#＃\\n]|$))`,
+  `(?<![\\d每各按一个逐]|共\\s*[两二三四五六七八九十]+\\s*)(?<marker>组)\\s*${WHOLE_AMOUNT}(?=\\s*(?:[元米.。;；,，#＃\\n]|$))`,
   'dgu',
 )
 
@@ -70,7 +70,7 @@ function pushAmount({ board }: Scan, amount: Captured, knowledgeId: KnowledgeId)
 /** 三连 鼠 牛 虎 10, 平特一肖 鼠 100: the last zodiac ends the order, so a price follows. */
 function amountsBehindZodiac(scan: Scan): void {
   const plays = scan.board.tokens.filter(({ kind }) => kind === '玩法')
-  for (const match of matchAllWithLexicalPreflight(scan.scanText, AMOUNT_BEHIND_ZODIAC)) {
+  for (const match of matchAllWithLexicalPreflight(scan.amountScanText, AMOUNT_BEHIND_ZODIAC)) {
     const amount = captured(match, 'amount')
     const start = orderStart(scan, match.index)
     const heading = scan.scanText.slice(start, captured(match, 'zodiac').end)
@@ -87,13 +87,13 @@ function amountsBehindZodiac(scan: Scan): void {
 
 const AMOUNT_BEHIND_ZODIAC = new RegExp(
   `(?<zodiac>[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}])\\s*${WHOLE_AMOUNT}` +
-    `(?=\\s*(?:[,.;；/＃\\n${ZODIACS}]|${TRAILING_CANCEL_COMMAND_PATTERN}|$))`,
+    `(?=\\s*(?:[,，.。;；/＃\\n${ZODIACS}]|${TRAILING_CANCEL_COMMAND_PATTERN}|$))`,
   'dgu',
 )
 
 /** 三连 鼠牛虎10、: the same where the zodiacs stand together, whatever ends the price. */
 function amountsBehindZodiacRun(scan: Scan): void {
-  for (const match of matchAllWithLexicalPreflight(scan.scanText, AMOUNT_BEHIND_ZODIAC_RUN)) {
+  for (const match of matchAllWithLexicalPreflight(scan.amountScanText, AMOUNT_BEHIND_ZODIAC_RUN)) {
     const amount = captured(match, 'amount')
     const heading = scan.scanText.slice(orderStart(scan, match.index), match.index)
     if (!LINKED_COUNT.test(heading) || belongsToNext(scan, amount)) continue
@@ -140,7 +140,7 @@ const lastPlayWord = oncePer(
 
 /** 鼠牛虎三连10. */
 function amountsBehindLinkedCount(scan: Scan): void {
-  for (const match of matchAllWithLexicalPreflight(scan.scanText, AMOUNT_BEHIND_LINKED_COUNT)) {
+  for (const match of matchAllWithLexicalPreflight(scan.amountScanText, AMOUNT_BEHIND_LINKED_COUNT)) {
     const amount = captured(match, 'amount')
     const zodiacs = distinctSelectionCount(captured(match, 'zodiacs').text)
     if (zodiacs < chineseAmountValue(captured(match, 'count').text)) continue
@@ -151,7 +151,7 @@ function amountsBehindLinkedCount(scan: Scan): void {
 }
 
 const AMOUNT_BEHIND_LINKED_COUNT = new RegExp(
-  `(?<zodiacs>[${ZODIACS}](?:[\\s,、.・‧]*[${ZODIACS}]){1,11})\\s*(?<count>[二三四五])连肖?\\s*${WHOLE_AMOUNT}` +
+  `(?<zodiacs>[${ZODIACS}](?:[\\s,，、.。・‧]*[${ZODIACS}]){1,11})\\s*(?<count>[二三四五])连肖?\\s*${WHOLE_AMOUNT}` +
     `(?=$|[${ZODIACS}]|${DECORATION})`,
   'dgu',
 )

@@ -277,11 +277,11 @@ function structuralAmounts(scan: Scan, { tailShapes, packageAmounts }: Found): v
 }
 
 /** 单数100: more than any number, so the price of all odd numbers together. */
-function impliedPackageAmounts({ scanText, board }: Scan): readonly PackageAmount[] {
+function impliedPackageAmounts({ amountScanText, board }: Scan): readonly PackageAmount[] {
   return board.tokens.flatMap(({ kind, normalized, start, end }) => {
-    const price = kind === '属性' ? matchAt(scanText, end, AMOUNT_AND_UNIT) : undefined
+    const price = kind === '属性' ? matchAt(amountScanText, end, AMOUNT_AND_UNIT) : undefined
     // 05单数100 names a number, too.
-    if (!price || /\d/.test(scanText.charAt(start - 1)) || !isPackageAttribute(normalized)) return []
+    if (!price || /\d/.test(amountScanText.charAt(start - 1)) || !isPackageAttribute(normalized)) return []
 
     const { text, ...amount } = captured(price, 'amount')
     const unit = capturedIfAny(price, 'unit')

@@ -32,7 +32,7 @@ export function sharedContext(scan: Scan): SharedContext {
     typedSystemHeadings: typedSystemHeadings(scan),
     tailShapes,
     tailSelectionRanges: tailShapes.flatMap(({ selectionRanges }) => selectionRanges),
-    packageAmounts: exactPackageAmountRanges(scan.scanText),
+    packageAmounts: exactPackageAmountRanges(scan.amountScanText),
     zodiacAttributeAliasRanges: zodiacAttributeAliasRanges(scan),
   }
 }

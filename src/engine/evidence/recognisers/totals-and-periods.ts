@@ -48,8 +48,8 @@ function appendAll(board: TokenBoard, tokens: readonly SemanticEvidence[]): void
 const withoutSpace = (surface: string): string => surface.replace(/\s+/gu, '')
 
 /** 合计：100, (3x10=30). */
-function declaredTotals({ board, scanText, declaredTotalPattern, gameplayRanges }: Scan): void {
-  const totals = matchAllWithLexicalPreflight(scanText, declaredTotalPattern).filter(
+function declaredTotals({ board, scanText, amountScanText, declaredTotalPattern, gameplayRanges }: Scan): void {
+  const totals = matchAllWithLexicalPreflight(amountScanText, declaredTotalPattern).filter(
     // 马总 12各10: 12 is played, and 总 belongs to a name.
     ({ index, 0: total }) => !matchAt(scanText, index + total.length, EACH_BEHIND),
   )
@@ -66,7 +66,7 @@ function declaredTotals({ board, scanText, declaredTotalPattern, gameplayRanges 
   board.addMatches('合计', groupTotals, withoutSpace, [...board.tokens, ...gameplayRanges])
 }
 
-const EACH_BEHIND = /\s*(?:各(?!位)|每)/uy
+const EACH_BEHIND = new RegExp(`${INLINE_SPACE}*(?:各(?!位)|每)`, 'uy')
 
 /** 01.02各10共20.03各5: a total behind a price, and then the next list. */
 const TOTAL_BEFORE_LIST = new RegExp(

@@ -43,12 +43,12 @@ interface FamilyOrder {
 }
 
 function familyOrder(scan: Scan, family: SourceRange): FamilyOrder {
-  const { scanText } = scan
+  const { amountScanText, scanText } = scan
   const word =
     matchAt(scanText, family.start, PACKAGE_WORD_BEFORE) ?? matchAt(scanText, family.end, PACKAGE_WORD_BEHIND)
   const packageWord = word && captured(word, 'word')
   const priceStart = Math.max(family.end, packageWord?.end ?? 0)
-  const amount = matchAt(scanText, priceStart, AMOUNT_HERE)
+  const amount = matchAt(amountScanText, priceStart, AMOUNT_HERE)
   return {
     packageWord,
     amount: amount && captured(amount, 'amount'),
@@ -93,7 +93,7 @@ function belongsToPlay(scan: Scan, family: SourceRange, plays: readonly Gameplay
   return play !== undefined && (marker === undefined || marker.end > family.start)
 }
 
-function pushFamilyOrder({ board, scanText, sourceText }: Scan, family: SourceRange, order: FamilyOrder): void {
+function pushFamilyOrder({ board, scanText }: Scan, family: SourceRange, order: FamilyOrder): void {
   const { packageWord, amount, zodiacMarker, postfixMarker } = order
   const { start, end } = family
   board.push('属性', family, scanText.slice(start, end), ['ontology.attribute.zodiac-family'])
@@ -110,9 +110,7 @@ function pushFamilyOrder({ board, scanText, sourceText }: Scan, family: SourceRa
   if (!amount) return
 
   const value = semanticAmountValue(amount.text)
-  // 10，000 may be one amount or two.
-  const isAmount = Number.isFinite(value) && !sourceText.slice(amount.start, amount.end).includes('，')
-  if (isAmount) board.push('金额', amount, decimalText(value), ['ontology.amount.six-zodiac-package'])
+  if (Number.isFinite(value)) board.push('金额', amount, decimalText(value), ['ontology.amount.six-zodiac-package'])
   else board.push('噪声', amount, 'malformed-mixed-amount', ['ontology.amount.malformed-mixed-operand'])
 }
 
@@ -130,7 +128,7 @@ const SIX_ZODIACS = {
 
 /** 大数包100: the package word stands behind what it packs. */
 function reversedPackagePrices(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('包'), REVERSED_PACKAGE_PRICE)) {
+  for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('包'), REVERSED_PACKAGE_PRICE)) {
     const amount = captured(match, 'amount')
     const value = priceValue(amount.text)
     if (value) scan.board.push('金额', amount, value, ['ontology.amount.package-attribute.reversed'])
@@ -140,6 +138,6 @@ function reversedPackagePrices(scan: Scan): void {
 const REVERSED_PACKAGE = `(?:[大小单双]数|[红绿蓝][波大小单双]|合[单双]|${PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN})\\s*包`
 const REVERSED_PACKAGE_PRICE = new RegExp(
   `${REVERSED_PACKAGE}\\s*(?<amount>${AMOUNT_TEXT})` +
-    `(?=\\s*${UNIT_TEXT}?(?:[,;；!！?？\\s]|$|${DIRECT_REGION_PATTERN}|${REVERSED_PACKAGE}))`,
+    `(?=\\s*${UNIT_TEXT}?(?:[,，。;；!！?？\\s]|$|${DIRECT_REGION_PATTERN}|${REVERSED_PACKAGE}))`,
   'dgu',
 )

@@ -146,17 +146,17 @@ export function isCompatibleNumberPricingHeadingLine(line: BusinessLine, message
   const [region, ...others] = tokenIndex(line.tokens).ofKind('彩种')
   if (others.length > 0 || !holdsOnly(line, ['彩种', '金额', '介词', '单位'])) return false
   const amount = priceOfEach(line, message)
-  return amount !== undefined && (region ? region.end <= amount.start : opensWithPrice(message))
+  return amount !== undefined && (region ? region.end <= amount.start : isFreeForListBelow(line, message))
 }
 
-/** A price that nothing precedes holds for what follows, unless the last list is priced below as well. */
-const opensWithPrice = oncePer((message: ClauseMessage): boolean => {
+/** A price without an open list above it holds for what follows, unless the last list is priced below as well. */
+function isFreeForListBelow(line: BusinessLine, message: ClauseMessage): boolean {
   const lines = businessLines(message)
-  const [isFirst, isLast] = [lines[0], lines.at(-1)].map(
-    (line) => line !== undefined && isCompatibleNumberPricingOnlyTerminalLine(line, message),
-  )
-  return isFirst === true && isLast === false
-})
+  const above = lines[lines.indexOf(line) - 1]
+  const last = lines.at(-1)
+  const isFirst = !above || isLocallyClosableLine(above, message)
+  return isFirst && last !== undefined && !isCompatibleNumberPricingOnlyTerminalLine(last, message)
+}
 
 /** 各10：01.02 above 03.04 */
 export function isCompatibleNumberPrefixLine(line: BusinessLine, message: ClauseMessage): boolean {

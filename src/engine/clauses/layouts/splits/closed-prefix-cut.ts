@@ -62,7 +62,7 @@ export function closedPrefixCut(
   if (play === 'unusable') return 'never'
   const prefix = mayBePriced(message, first, play) ? pricedPrefix(prefixBefore(message, first, play), build) : undefined
   const gap = prefix && gapBefore(prefix, first)
-  if (!gap) return 'later'
+  if (!gap || goesOnBehindPrice(prefix, first)) return 'later'
   if (hasSemanticParagraphBarrier(gap.text)) return 'never'
 
   const split = { prefix, gap, first, rest: restFrom(message, first.start), build }
@@ -240,6 +240,25 @@ function gapBefore({ message, end }: PricedPrefix, first: SemanticEvidence): Gap
   const profile = fixedGroupSeparatorProfile(text, tokens, relationSelectionKind(first), true)
   const isNumbered = profile?.signature === 'numbered-source-boundary'
   return isNumbered || /^[\s,，。;；!！?？]+$/.test(text) ? { text, isNumbered } : undefined
+}
+
+/**
+ * 每个号5元：09 18 27，33各10: the numbers behind a price are its own as long as the same separator joins them. Only 34=20,
+ * or a price behind the second number, takes that one alone.
+ */
+function goesOnBehindPrice({ message, selections, amount }: PricedPrefix, first: SemanticEvidence): boolean {
+  const [opening, second] = selections
+  const last = selections.at(-1)
+  if (!opening || !last || opening.start < amount.end) return false
+
+  const marker = tokenIndex(message.tokens).after(first.end, '介词')
+  const isPriced = marker !== undefined && message.sourceText.slice(first.end, marker.start).trim() === ''
+  if (isPriced && (!second || hasKnowledge(marker, 'structure.number-amount-pair'))) return false
+
+  const between = (left: SemanticEvidence, right: SemanticEvidence): string =>
+    message.sourceText.slice(left.end, right.start)
+  const separator = between(last, first)
+  return !LINE_END.test(separator) && separator.trim() === between(opening, second ?? first).trim()
 }
 
 /** What would stand behind the cut. */
