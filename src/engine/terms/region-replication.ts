@@ -38,6 +38,8 @@ export const SEMANTIC_REGION_REPLICATION_FACTS_VERSION = 'semantic-region-replic
 export interface SemanticRegionHandoff {
   readonly suffix: SemanticEvidence
   readonly prefix: SemanticEvidence
+  /** 01各10香港。老澳 02各5: they are parted more from one another than from the orders beside them. */
+  readonly isClear: boolean
 }
 
 /** Regions at the end of a message, for each of which every order counts once. */
@@ -102,25 +104,47 @@ export const resolveSemanticRegionHandoffs = oncePer(
     const regions = tokenIndex(evidence).ofKind('彩种')
     return regions.flatMap((prefix, place) => {
       const suffix = regions[place - 1]
-      return suffix && isHandoff(evidence, suffix, prefix) ? [{ suffix, prefix }] : []
+      return (suffix && handoff(evidence, suffix, prefix)) ?? []
     })
   },
 )
 
-function isHandoff(evidence: readonly SemanticEvidence[], suffix: SemanticEvidence, prefix: SemanticEvidence): boolean {
+function handoff(
+  evidence: readonly SemanticEvidence[],
+  suffix: SemanticEvidence,
+  prefix: SemanticEvidence,
+): SemanticRegionHandoff | undefined {
   const headings = semanticParallelRegionHeadingTokenIds(evidence)
-  if (headings.has(suffix.id) || headings.has(prefix.id)) return false
-  if (suffix.end >= prefix.start || suffix.normalized === prefix.normalized) return false
-  if ([suffix, prefix].every((region) => hasKnowledge(region, 'ontology.region.parallel-old-new'))) return false
+  if (headings.has(suffix.id) || headings.has(prefix.id)) return undefined
+  if (suffix.end >= prefix.start || suffix.normalized === prefix.normalized) return undefined
+  if ([suffix, prefix].every((region) => hasKnowledge(region, 'ontology.region.parallel-old-new'))) return undefined
 
   const previous = businessBefore(evidence, suffix.start)
-  if (!previous || !isPositiveAmount(previous) || !businessAfter(evidence, prefix.end)) return false
-  return everyWithin(
-    evidence,
-    { start: previous.end, end: prefix.start },
-    (token) => token === suffix || token.kind === '单位' || isPunctuationNoise(token),
-  )
+  const next = businessAfter(evidence, prefix.end)
+  if (previous?.line !== suffix.line || !isPositiveAmount(previous) || !next) return undefined
+
+  const between = partingWithin(evidence, { start: suffix.end, end: prefix.start })
+  const isParted =
+    Number.isFinite(between) && between > partingWithin(evidence, { start: previous.end, end: suffix.start })
+  const isClear = between > partingWithin(evidence, { start: prefix.end, end: next.start })
+  return isParted ? { suffix, prefix, isClear } : undefined
 }
+
+/** 01各10香港。老澳 02各5: regions that can only head what follows, though another closes the price before them. */
+export const handedOnRegions = oncePer(
+  (evidence: readonly SemanticEvidence[]): ReadonlySet<SemanticEvidence> =>
+    new Set(resolveSemanticRegionHandoffs(evidence).flatMap(({ prefix, isClear }) => (isClear ? prefix : []))),
+)
+
+/** How far a stretch parts what stands around it; infinitely, where it says more. A colon belongs to the heading. */
+function partingWithin(evidence: readonly SemanticEvidence[], gap: SourceRange): number {
+  const tokens = tokensWithin(evidence, gap).filter(({ kind }) => kind !== '单位')
+  const text = tokens.map(({ raw }) => raw).join('')
+  const strength = PARTINGS.findIndex((marks) => marks.test(text))
+  return strength < 0 || tokens.some((token) => !isPunctuationNoise(token)) ? Number.POSITIVE_INFINITY : strength
+}
+
+const PARTINGS: readonly RegExp[] = [/^$/, /^[ \t\u3000:：]+$/, /^[ \t\u3000,，、:：]+$/, /^[^\r\n]+$/, /^/]
 
 /** 01各10 新老: one copy of the orders for each region. */
 export function resolveSemanticPostfixRegionReplicationFact(

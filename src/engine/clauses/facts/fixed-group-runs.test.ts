@@ -40,6 +40,7 @@ test.each([
   ['', 'one pool'],
   ['鼠牛 虎、兔 龙蛇', '鼠 牛 虎 | 兔 龙 蛇 ; adjacent-run ; symbol:、'],
   ['0102 03、04 0506', 'one pool'],
+  ['鼠、牛、虎肖兔、龙、蛇肖', '鼠 牛 虎 | 兔 龙 蛇 ; symbol:、 ; adjacent-run'],
 ])('%j: %s', (text, expected) => expect(groupsOf(text)).toBe(expected))
 
 test('values may be judged elsewhere', () => expect(groupsOf('01 01 50', 3, false)).toBe('01 01 50'))

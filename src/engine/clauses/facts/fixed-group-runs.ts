@@ -91,6 +91,8 @@ interface Gap {
   readonly head: SemanticEvidence
   readonly tokens: readonly SemanticEvidence[]
   readonly endsGroup: boolean
+  /** 尾 or 肖 stands behind the selection before it. */
+  readonly isLabelled: boolean
 }
 
 function gapsOf({ sourceText, selections, groupSize, contextTokens }: Run): readonly Gap[] {
@@ -100,7 +102,8 @@ function gapsOf({ sourceText, selections, groupSize, contextTokens }: Run): read
     if (!previous || !head) return []
     const raw = sourceText.slice(previous.end, next.start)
     const tokens = lyingWithin(contextTokens, previous.end, next.start)
-    return [{ raw, head, tokens, endsGroup: (place + 1) % groupSize === 0 }]
+    const isLabelled = /[尾肖]/u.test(sourceText.slice(previous.start, next.start))
+    return [{ raw, head, tokens, endsGroup: (place + 1) % groupSize === 0, isLabelled }]
   })
 }
 
@@ -152,11 +155,15 @@ function groupsBetweenSeparators(run: Run): FixedGroupSeparatorTopology | undefi
   const selectionKind = first && relationSelectionKind(first)
   const isAngled = isWrappedInAngles(run)
   const gaps = gapsOf(run)
-  const profiles = gaps.flatMap(({ raw, tokens, endsGroup }): FixedGroupSeparatorProfile | readonly [] =>
-    isAngled && endsGroup && ANGLE_BEFORE_GROUP.test(raw)
-      ? { raw, signature: 'repeated-angle-wrapper', outerStrength: 'strong' }
-      : (fixedGroupSeparatorProfile(raw, tokens, selectionKind, endsGroup, true) ?? []),
-  )
+  // 1.4尾7.9尾: one label for each group.
+  const isClosedByLabels = groupSize > 1 && gaps.every(({ endsGroup, isLabelled }) => endsGroup === isLabelled)
+  const profiles = gaps.flatMap(({ raw, tokens, endsGroup }): FixedGroupSeparatorProfile | readonly [] => {
+    if (isAngled && endsGroup && ANGLE_BEFORE_GROUP.test(raw)) {
+      return { raw, signature: 'repeated-angle-wrapper', outerStrength: 'strong' }
+    }
+    const profile = fixedGroupSeparatorProfile(raw, tokens, selectionKind, endsGroup, true)
+    return profile && isClosedByLabels && endsGroup ? { ...profile, outerStrength: 'strong' } : (profile ?? [])
+  })
   if (profiles.length < gaps.length) return undefined
 
   const innerSignatures = groups.flatMap((_, place) => {

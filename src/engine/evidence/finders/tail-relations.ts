@@ -272,7 +272,7 @@ const SINGLE_PING_TAIL = new RegExp(
   'dgu',
 )
 
-// 三连尾1.2.3各10, 1.2/3.4/二连尾各10: as many tails in each group as the play says, and none of them twice.
+// 三连尾1.2.3各10, 二连尾1.2尾3.4尾10, 1.2/3.4/二连尾各10: as many tails in each group as the play says, and none of them twice.
 
 function linkedShape(match: RegExpExecArray): TailShape | undefined {
   const { count = '' } = match.groups ?? {}
@@ -281,7 +281,7 @@ function linkedShape(match: RegExpExecArray): TailShape | undefined {
 
   const size = Number(SEMANTIC_HAN_DIGIT_ALIASES.get(count) ?? count)
   const tails = captured(match, 'tails')
-  const groups = tails.text.split('/').map((group) => group.match(/\d/g) ?? [])
+  const groups = tails.text.split(/[/尾]/u).map((group) => group.match(/\d/g) ?? [])
   const isWhole = groups.every((group) => group.length === 0 || (group.length === size && new Set(group).size === size))
   if (!isWhole) return undefined
   return {
@@ -309,7 +309,7 @@ const SHARED_LINKED_TAILS = new RegExp(
 const DECLARED_TOTAL = new RegExp(`(?:共|总|合计|总计)\\s*${AMOUNT_TEXT}`, 'u')
 
 const LINKED_TAILS = new RegExp(
-  `(?<count>[二三四五2-5])连尾(?:带零尾)?\\s*(?<tails>${TAIL_LIST})` +
+  `(?<count>[二三四五2-5])连尾(?:带零尾)?\\s*(?<tails>${TAIL_LIST}(?:\\s*尾[\\s.,，、/]*${TAIL_LIST})*)` +
     `\\s*(?:(?:尾(?:\\s*一组)?|一组)(?:\\s*(?:[各每]组|各))?|[各每]组|各)\\s*${AMOUNT}\\s*${UNIT}?`,
   'dgu',
 )

@@ -7,7 +7,7 @@ import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight
 import { compactPricingLexicalPattern, EACH_MARKER, PER_SELECTION_MARKER_SURFACES } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
-import { type Captured, captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { type Captured, captured, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { normalizationEvidence } from '../token-list'
 import { matchAt, type SharedContext } from './shared-context'
 
@@ -48,7 +48,7 @@ const TAIL_RUN = /(?<!\d)(?<digits>\d{2,10})(?<suffix>尾数?)/dgu
 
 /** 12尾 may mean the number 12, so two digits need a 0 in front or a word that proves the pool. */
 function isTailPool(scan: Scan, tailShapes: readonly TailShape[], { digits, suffix }: TailRun): boolean {
-  if (isPingTailList(tailShapes, digits) || !areDistinctTails([...digits.text])) return false
+  if (holdsTailsOfOrder(tailShapes, digits) || !areDistinctTails([...digits.text])) return false
 
   const before = { start: strongSegmentStart(scan.scanText, digits.start), end: digits.start }
   const behind = scan.scanText.slice(suffix.end, strongSegmentEnd(scan.scanText, suffix.end))
@@ -117,14 +117,9 @@ export function appendTail({ board, sourceText }: Scan, { text, start, end }: Ca
   })
 }
 
-/** Whether an order of 平尾 has all its digits in this stretch. */
-export const isPingTailList = (tailShapes: readonly TailShape[], { start, end }: SourceRange): boolean =>
-  tailShapes.some(
-    ({ kind, selectionRanges }) =>
-      kind === 'ping' &&
-      selectionRanges.length > 0 &&
-      selectionRanges.every((digit) => digit.start >= start && digit.end <= end),
-  )
+/** Whether an order on tails has digits in this stretch. */
+export const holdsTailsOfOrder = (tailShapes: readonly TailShape[], stretch: SourceRange): boolean =>
+  tailShapes.some(({ selectionRanges }) => overlaps(stretch, selectionRanges))
 
 export const areDistinctTails = (digits: readonly string[]): boolean =>
   new Set(digits).size === digits.length && digits.every((digit) => resolveAttributeFromRegistry(`${digit}尾`).ok)

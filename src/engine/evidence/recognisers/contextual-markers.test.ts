@@ -25,8 +25,9 @@ test.each([
 
   ['鼠牛吝数10', '介词 各〈吝数〉 金额〈10〉'],
   ['01吝数10', ''],
-  ['🇲🇴01各10', '噪声 approved-region-decoration〈🇲🇴〉'],
-  ['🇭🇰01各10', '噪声 flag-of-draw〈🇭🇰〉'],
+  ['🇲🇴01各10', '彩种 新澳门六合彩〈🇲🇴〉'],
+  ['🇭🇰01各10', '彩种 香港六合彩〈🇭🇰〉'],
+  ['老 🇲🇴01各10', '噪声 approved-region-decoration〈🇲🇴〉'],
   ['🇭🇰香港01各10', '噪声 approved-region-decoration〈🇭🇰〉'],
 ])('%j', (text, tokens) => expect(told(scanWith(text, contextualMarkers))).toBe(tokens))
 

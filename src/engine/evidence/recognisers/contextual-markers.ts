@@ -1,13 +1,16 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { CLAUSE_END_CHARACTER } from '../../language/source-text'
+import { SEMANTIC_DEFAULT_REGION } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { TRAILING_AMOUNT_NUMBER_LABEL_PATTERN } from '../lexicon/pair-phrases'
+import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { gameplayBefore, type Scan } from '../scan-setup'
 import { captured, capturedIfAny, strongSegmentStart } from '../scan-text'
 import { isPrice, pushPrice } from './compact-ping-orders'
 import { WHOLE_AMOUNT } from './implied-prices'
+import { matchAt } from './shared-context'
 
 /** 01.02各10斤1个数, 01.02名10, 鼠牛吝数10: what stands for 各, and what repeats it. */
 export function contextualMarkers(scan: Scan): void {
@@ -93,21 +96,25 @@ function misreadNumberMarkers({ board, scanText }: Scan): void {
 
 const MISREAD_NUMBER_MARKER = new RegExp(`(?<marker>吝数)(?<=[${ZODIACS}]\\s*吝数)\\s*(?<amount>${AMOUNT_TEXT})`, 'dgu')
 
-/** 🇲🇴01各10 is for 澳门 like any order that names no draw. 🇭🇰01各10 is not, and says so by its flag alone. */
+/** 🇭🇰01各10 names its draw by the flag alone. Beside a name, as in 老🇲🇴, the flag says nothing more. */
 function flagsOfDraws({ board, scanCharacters, scanText, sourceText }: Scan): void {
   const mayHoldFlag = scanCharacters.has('\u{1F1F2}') || scanCharacters.has('\u{1F1ED}')
   for (const { index, 0: flag } of matchAllWhen(sourceText, mayHoldFlag, FLAG_OF_DRAW)) {
     const place = { start: index, end: index + flag.length }
-    if (flag === HONG_KONG_FLAG && !scanText.includes('港')) {
-      board.push('噪声', place, 'flag-of-draw', ['ontology.command.unresolved-business-modifier'])
-    } else {
+    if (matchAt(scanText, place.start, BEHIND_REGION) || matchAt(scanText, place.end, BEFORE_REGION)) {
       board.push('噪声', place, 'approved-region-decoration', ['ontology.annotation.region-decoration'])
+    } else if (flag === HONG_KONG_FLAG) {
+      board.push('彩种', place, '香港六合彩', ['ontology.region.hong-kong'])
+    } else {
+      board.push('彩种', place, SEMANTIC_DEFAULT_REGION, ['ontology.region.new-macau'])
     }
   }
 }
 
 const HONG_KONG_FLAG = '\u{1F1ED}\u{1F1F0}'
 const FLAG_OF_DRAW = new RegExp(`\u{1F1F2}\u{1F1F4}|${HONG_KONG_FLAG}`, 'gu')
+const BEHIND_REGION = new RegExp(`(?<=(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})[ \\t]*)`, 'iuy')
+const BEFORE_REGION = new RegExp(`[ \\t]*(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`, 'iuy')
 
 /** 鼠牛号10: 号 is 各. */
 function zodiacNumberMarkers(scan: Scan): void {

@@ -5,6 +5,7 @@ import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
 import {
   CONTEXTUAL_REGION_PATTERN,
   DIRECT_REGION_PATTERN,
@@ -122,7 +123,10 @@ function isOrderBehind(scanText: string, offset: number, gap: RegExp): boolean {
   return matchAt(scanText, offset + skipped.length, ORDER) !== undefined
 }
 
-const ORDER = new RegExp(`[\\d${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|${ATTRIBUTE_DIRECT_PATTERN}`, 'uy')
+const ORDER = new RegExp(
+  `[\\d${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|特|平[${ZODIACS}]|复[式试]|包?${ATTRIBUTE_DIRECT_PATTERN}|${EACH_MARKER}`,
+  'uy',
+)
 
 /** 鼠肖10澳, and nothing behind it. */
 function specialZodiacBeforeRegion({ board, scanText }: Scan, region: MarkerRange | undefined): void {
@@ -165,12 +169,15 @@ function appendRegions({ board }: Scan, names: readonly MarkerRange[], annotatio
   }
 }
 
-/** 港：01各10. */
-const isBeforeOrder = ({ scanText }: Scan, { end }: MarkerRange): boolean =>
-  isOrderBehind(scanText, end, HEADING_MARKS) || matchAt(scanText, end, SPECIAL_BEHIND_HEADING) !== undefined
+/** 港：01各10, or 港 alone on its line, whatever stands below. */
+const isBeforeOrder = ({ scanText }: Scan, { start, end }: MarkerRange): boolean =>
+  isOrderBehind(scanText, end, HEADING_MARKS) ||
+  (matchAt(scanText, start, LINE_START) !== undefined && matchAt(scanText, end, LINE_END) !== undefined)
+
+const LINE_START = /(?<=^[\p{Zs}\t]*)/muy
+const LINE_END = /[\p{Zs}\t,.:;]*$/muy
 
 const HEADING_MARKS = /[\s,:<＜(（[【;；]*(?:买\s*)?/uy
-const SPECIAL_BEHIND_HEADING = new RegExp(`${HEADING_MARKS.source}特`, 'uy')
 
 /** 01各10港. */
 function finalHongKong(scan: Scan): void {

@@ -10,7 +10,7 @@ import {
   appendTail,
   areDistinctTails,
   gameplayAtEnd,
-  isPingTailList,
+  holdsTailsOfOrder,
   matchFromLastMarker,
   piecesOf,
 } from './compact-attribute-runs'
@@ -25,7 +25,7 @@ export function tailLists(scan: Scan, { tailShapes }: SharedContext): void {
     const span = { start: list.start, end: match.index + match[0].length }
     const tails = piecesOf(list, /\d/g)
     if (tails.length > 10 || !areDistinctTails(tails.map(({ text }) => text))) continue
-    if (isPingTailList(tailShapes, list) || isPricedBefore(scan, list.start)) continue
+    if (holdsTailsOfOrder(tailShapes, list) || isPricedBefore(scan, list.start)) continue
 
     const gaps = tails.map(({ end }, index) => ({ start: end, end: tails[index + 1]?.start ?? trailing.end }))
     if (!gaps.every((gap) => isSoft(scan, gap)) || !isPricedTailPool(scan, span)) continue

@@ -24,7 +24,7 @@ const UNKNOWN = '噪声〈老〉 unknown-business-surface'
 
 test.each([
   [`${ORDER} 噪声〈\n〉 噪声〈老〉`, OLD_MACAU],
-  [`${ORDER} 噪声〈\n〉 噪声〈老〉 噪声〈 〉 号码〈02〉`, OLD_MACAU],
+  [`${ORDER} 噪声〈\n〉 噪声〈老〉 噪声〈\n〉 号码〈02〉`, ''], // it heads what follows
   [`${ORDER} 噪声〈\n〉 噪声〈老〉 号码〈02〉`, ''],
   // Each line begins with its draw.
   [`彩种〈新〉 ${ORDER} 噪声〈\n〉 彩种〈老〉 噪声〈 〉 号码〈02〉`, ''],

@@ -68,21 +68,18 @@ const OLD_MACAU_SHORTS: ReadonlySet<string> = new Set(
   ),
 )
 
-/** The region of the order on the line before. Where it may be something else, it stays open. */
+/** The region of the order on the line before, below all orders. Where it may be something else, it stays open. */
 function oldMacauBehindOrder(
   token: SemanticEvidence,
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): SemanticEvidence | undefined {
   if ((token.kind !== '噪声' && token.kind !== '彩种') || !OLD_MACAU_SHORTS.has(token.raw)) return undefined
-  if (!headsLaterLine(token, tokens, sourceText)) return undefined
+  if (!standsAlone(token, sourceText) || tokens.some((other) => isBusiness(other) && other.start >= token.end)) {
+    return undefined
+  }
 
-  const line = lineFeedLine(sourceText, token.start)
-  const previousLine = lineFeedLine(sourceText, line.start - 1)
-  // 新 01各10, and 老 02各5 below it: each line begins with its draw.
-  const isAlone = sourceText.slice(token.end, line.end).trim() === ''
-  if (!isAlone && tokensWithin(tokens, previousLine).find(isRegionOrOrderPart)?.kind === '彩种') return undefined
-
+  const previousLine = lineFeedLine(sourceText, lineFeedLine(sourceText, token.start).start - 1)
   if (closesOrder(token, previousLine.end, tokens)) {
     const region = createEvidenceToken({
       ...token,
@@ -101,19 +98,11 @@ function oldMacauBehindOrder(
 const isOrderPart = (token: SemanticEvidence): boolean =>
   isBusiness(token) || token.kind === '介词' || token.kind === '金额'
 
-const isRegionOrOrderPart = (token: SemanticEvidence): boolean => token.kind === '彩种' || isOrderPart(token)
-
-/** The word stands first on a line below another, alone or apart from the order that begins there. */
-function headsLaterLine(token: SemanticEvidence, tokens: readonly SemanticEvidence[], sourceText: string): boolean {
+/** On a line below another. */
+function standsAlone(token: SemanticEvidence, sourceText: string): boolean {
   const line = lineFeedLine(sourceText, token.start)
-  if (line.start === 0 || sourceText.slice(line.start, token.start).trim() !== '') return false
-  if (sourceText.slice(token.end, line.end).trim() === '') return true
-
-  const next = tokenIndex(tokens).after(token.end, '号码', '生肖', '属性', '尾数', '玩法')
-  return next !== undefined && next.start < line.end && APART.test(sourceText.slice(token.end, next.start))
+  return line.start > 0 && sourceText.slice(line.start, line.end).trim() === token.raw
 }
-
-const APART = new RegExp(`^(?:${INLINE_SPACE}|[%％‰※])+$`)
 
 /** Selections with a marker or their play, and as the last thing before the line end, a price. */
 function closesOrder(region: SemanticEvidence, orderEnd: number, tokens: readonly SemanticEvidence[]): boolean {

@@ -134,7 +134,7 @@ function regionsBehindOrders(tokens: readonly SemanticEvidence[], scan: Scan): r
   )
   const written = regionRuns(scan)
     .filter(({ start }) => start >= firstSelectionEnd)
-    .map((run) => withoutNextHeading(run, tokens))
+    .map((run) => withoutNextHeading(run, tokens, scan.sourceText))
     .filter((run) => copiesOrder(run, tokens))
   const runs = written
     .flatMap((run) => standingFree(run, tokens, scan) ?? [])
@@ -169,13 +169,16 @@ const regionRun = (start: number, surface: string): RegionRun => ({
   regions: [...surface].filter(isRegion),
 })
 
-/** 01各10老新, and 香港 on the next line above 02各20: the run ends with the first line. */
-function withoutNextHeading(run: RegionRun, tokens: readonly SemanticEvidence[]): RegionRun {
-  const [line = ''] = run.surface.split(A_LINE_BREAK)
-  const isLast = tokenIndex(tokens).after(run.end, ...SELECTION_KINDS, '玩法') === undefined
-  if (isLast || line.length === run.surface.length) return run
-  return regionRun(run.start, line.slice(0, line.split('').findLastIndex(isRegion) + 1))
+/** 01各10老新, and 香港 on the next line above 02各20; 01各10老。新 02各20: the run ends before the next heading. */
+function withoutNextHeading(run: RegionRun, tokens: readonly SemanticEvidence[], sourceText: string): RegionRun {
+  const next = tokenIndex(tokens).after(run.end, ...SELECTION_KINDS, '玩法')
+  if (!next) return run
+  const leadsNext = sourceText.slice(run.end, next.start).trim() === ''
+  const [list = ''] = run.surface.split(leadsNext ? MARK_OR_LINE_BREAK : A_LINE_BREAK)
+  return regionRun(run.start, list.slice(0, list.split('').findLastIndex(isRegion) + 1))
 }
+
+const MARK_OR_LINE_BREAK = new RegExp(`[,.;]|${LINE_BREAK_CHARACTER}`, 'u')
 
 // What stands before the names
 

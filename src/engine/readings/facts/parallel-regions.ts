@@ -22,6 +22,7 @@ import {
   SPACE_OR_PUNCTUATION,
 } from '../../language/source-text'
 import {
+  handedOnRegions,
   resolveSemanticPostfixRegionReplicationFact,
   type SemanticPostfixRegionReplicationFact,
 } from '../../terms/region-replication'
@@ -138,8 +139,9 @@ export function parallelRegionsBehindPrice(
   // 01各10香港, then 老澳 on a line above 02各20: it is the heading of what follows.
   const isHeading = ({ line, start, end }: SemanticEvidence): boolean =>
     tokenIndex(evidence).before(start, '金额')?.line !== line && tokenIndex(evidence).after(end, '金额') !== undefined
+  const handedOn = handedOnRegions(evidence)
   const regions = regionsNamed(evidence, residualRelationCandidateTokenIds)
-    .filter((region) => !isHeading(region))
+    .filter((region) => !isHeading(region) && !handedOn.has(region))
     .toSorted((a, b) => a.start - b.start)
   return isGovernedSemanticParallelRegionPrefix(regions) ? regions : []
 }

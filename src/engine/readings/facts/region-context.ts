@@ -293,11 +293,6 @@ function onlyRegionBehindPrice(place: ClauseSurroundings): Candidates {
     .filter((candidate) => isPostfixRegion(place, candidate))
   if (!region || others.length > 0) return undefined
 
-  // 香港 01各10 02各20 老澳: the heading of the line may be for both.
-  const heading = headingAbove(place)
-  if (heading?.line === region.line && heading.normalized !== region.normalized) {
-    return contradiction([heading, region], 'contradictory-local-region')
-  }
   // 香港01各10老澳: the clause has a heading of its own, and it says something else.
   const isContradicted = ownRegions(place).some(({ normalized }) => normalized !== region.normalized)
   return !isContradicted && writtenRegions(place).every((written) => written === region || written.end <= businessStart)
@@ -454,7 +449,9 @@ function headingBehindPostfixRegion(place: ClauseSurroundings): Candidates {
   const heading = headingAbove(place)
   if (!heading) return defaultRegion()
   // 香港01各10老澳, and 02各20 on the next line: 老澳 could be its heading.
-  if (heading.line === before.line && heading.normalized !== before.normalized) {
+  const ordersBetween = tokensWithin(businessOf(place.evidence), { start: heading.end, end: before.start })
+  const isOfOneOrder = ordersBetween.filter(({ kind }) => kind === '金额').length === 1
+  if (isOfOneOrder && heading.line === before.line && heading.normalized !== before.normalized) {
     return contradiction([heading, before], 'contradictory-local-region')
   }
   return parallelHeadingEndingWith(place, heading) ?? bound(heading, 'inherited', 'nearest-prior-region-inheritance')

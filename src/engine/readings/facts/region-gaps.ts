@@ -2,6 +2,7 @@ import { hasKnowledge, SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '..
 import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
 import { everyWithin, spanOf, tokensWithin } from '../../terms/canonical-term'
+import { handedOnRegions } from '../../terms/region-replication'
 import { distinctRegions, isBusinessToken } from './parallel-regions'
 
 /** All regions between a price and the next business, or the end of the message. */
@@ -42,14 +43,12 @@ export interface RegionClaim {
 export const regionClaims = oncePer(
   (evidence: readonly SemanticEvidence[]): ReadonlyMap<SemanticEvidence, RegionClaim> => {
     const claims = new Map<SemanticEvidence, RegionClaim>()
+    const handedOn = handedOnRegions(evidence)
     for (const gap of regionGaps(evidence)) {
       const claim =
         gap.next &&
-        (evenRun(evidence, gap) ??
-          headingAtLineEnd(evidence, gap) ??
-          spacedRun(evidence, gap) ??
-          remark(evidence, gap) ??
-          shortLine(evidence, gap))
+        !gap.regions.some((region) => handedOn.has(region)) &&
+        (evenRun(evidence, gap) ?? headingAtLineEnd(evidence, gap) ?? spacedRun(evidence, gap) ?? remark(evidence, gap))
       if (claim) for (const region of claim.regions) claims.set(region, claim)
     }
     return claims
@@ -189,17 +188,6 @@ function listFrom(
 }
 
 const JOINS_LIST = /^[ 、/+和跟与]*$/u
-
-/** 老 below an order closes it where regions stand below all orders; else it may head the one that follows. */
-function shortLine(
-  evidence: readonly SemanticEvidence[],
-  { amount, regions, next }: RegionGap,
-): RegionClaim | undefined {
-  const [region, other] = regions
-  if (!region || other || !hasKnowledge(region, 'ontology.region.contextual-short.postfix-closed')) return undefined
-  const isClosing = next?.line !== region.line && endsWithRegion(evidence) && !opensWithRegion(evidence)
-  return isClosing ? undefined : { regions, side: 'either', fromLine: amount.line }
-}
 
 /** The first region stands before all business of the message, or of a line. */
 export const opensWithRegion = oncePer(

@@ -23,10 +23,10 @@ test.each([
   // Without a heading, the next order would be booked for another draw.
   ['港', '', 'same-nickname 香港六合彩'],
   ['澳门：', '', 'same-nickname 新澳门六合彩'],
-  ['港澳', '', 'same-nickname 香港六合彩 新澳门六合彩'],
+  ['港澳', '', 'next-business-message 香港六合彩 新澳门六合彩'],
   ['今晚港👇', '', 'same-nickname 香港六合彩'],
   ['第155期 香港', '期数〈第155期〉 噪声〈 〉 彩种 香港六合彩〈香港〉', 'same-nickname 香港六合彩'],
-  ['香港 老澳', '彩种〈香港〉 彩种〈老澳〉', 'same-nickname 香港六合彩 老澳门六合彩'],
+  ['香港 老澳', '彩种〈香港〉 彩种〈老澳〉', 'next-business-message 香港六合彩 老澳门六合彩'],
   ['香港01', '彩种〈香港〉 号码〈01〉', undefined],
   ['：', '噪声〈：〉', undefined],
 ])('%s', (text, tokens, told) => {

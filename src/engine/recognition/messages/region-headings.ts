@@ -28,7 +28,7 @@ const NO_HEADINGS: HeadingsInForce = {}
 export const headingInForce = ({ once, persistent }: HeadingsInForce = NO_HEADINGS): RegionHeading | undefined =>
   once ?? persistent
 
-/** The draws that a message names, when it says nothing else. */
+/** The draws that a message names, when it says nothing else. 新 and several draws are meant for the next order only. */
 export function contextualRegionHeading(
   text: string,
   evidence: readonly SemanticEvidence[],
@@ -40,7 +40,7 @@ export function contextualRegionHeading(
   return {
     body: text,
     regions,
-    persistence: FOR_NEXT_ORDER.test(shorthand) ? 'next-business-message' : 'same-nickname',
+    persistence: regions.length > 1 || shorthand === '新' ? 'next-business-message' : 'same-nickname',
   }
 }
 
@@ -61,9 +61,6 @@ function regionsOfTokens(evidence: readonly SemanticEvidence[]): readonly string
 const regionsIn = (evidence: readonly SemanticEvidence[]): readonly string[] => [
   ...new Set(evidence.filter(({ kind }) => kind === '彩种').map(({ normalized }) => normalized)),
 ]
-
-/** 新, 老新, 港老新: a character for each draw, and 新 among them. */
-const FOR_NEXT_ORDER = /^(?=.*新)[老新香港巷]+$/u
 
 /** 香港的, 这两单打香港: for the orders before it, or for those that follow? */
 export function doubtfulHeading(text: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
@@ -111,6 +108,14 @@ const LONGEST_REMARK = 8
 /** 香港开了吗, 三中三怎么买 */
 const TALK = /[开封停截赔收账难差输赢吗嘛没几怎在去\p{N}]|什么|多少|中了/u
 
+/** 香港还收吗: an order behind it that names no draw may be for this one. */
+function questionAboutDraw(body: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
+  const isQuestion = evidence.some(({ kind }) => kind === '彩种') && ASKS_FOR_ORDERS.test(wordsBeside('彩种', evidence))
+  return isQuestion ? { body, regions: [], persistence: 'next-business-message' } : undefined
+}
+
+const ASKS_FOR_ORDERS = /^(?:还|今晚|可以|能|[收写买下要有接])+(?:[吗嘛么没]|不[收写买下要接])$/u
+
 export function messageHeadingFact(segment: SemanticMessageSegment): MessageHeadingFact {
   const { sourceOffset, sourceEnd, nickname, ownershipReview, text, evidence } = segment
   // 客服 is known, though his 01各10 收到 may be no order of his.
@@ -119,11 +124,12 @@ export function messageHeadingFact(segment: SemanticMessageSegment): MessageHead
   const isBusiness = segment.nonBusinessReasonCode === undefined
   const plays = isBusiness ? playsOf(text, evidence) : undefined
   const heading =
-    typeof plays === 'object'
+    questionAboutDraw(text, evidence) ??
+    (typeof plays === 'object'
       ? regionHeadingOfPlay(text, evidence)
       : isBusiness
         ? doubtfulHeading(text, evidence)
-        : contextualRegionHeading(text, evidence)
+        : contextualRegionHeading(text, evidence))
   const closingRemark = isBusiness && !heading ? remarkBelowOrders(text, evidence) : undefined
   return {
     sourceRange: { start: sourceOffset, end: sourceEnd },

@@ -55,12 +55,15 @@ export const postfixRegionBusinessSequenceScope: ClauseRecogniser = (message, bu
 
 const SEQUENCE_PARENT_ID = 'semantic-postfix-region-parent-1'
 
-/** 01各10, and 香港02各20 on the next line or behind a blank: the region leads that order. */
-function opensOrder({ tokens }: ClauseMessage, { start, end, line }: SemanticEvidence): boolean {
+/** 01各10。香港 02各20, and 香港02各20 behind a blank or on the next line: the region leads that order. */
+function opensOrder({ sourceText, tokens }: ClauseMessage, { start, end, line }: SemanticEvidence): boolean {
   const index = tokenIndex(tokens)
   const amount = index.before(start, '金额', '单位')
   const next = index.after(end, '玩法', ...SELECTION_KINDS)
-  return amount?.line === line ? next?.start === end && amount.end < start : next?.line === line
+  if (next?.line !== line || amount?.line !== line) return next?.line === line
+  const before = sourceText.slice(amount.end, start)
+  const behind = sourceText.slice(end, next.start)
+  return behind.trim() === '' && (before.trim() !== '' || (behind === '' && before !== ''))
 }
 
 const isOrderPart = (token: SemanticEvidence): boolean =>
