@@ -9,7 +9,7 @@ import {
 } from './business-colon-heads'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { matchInlineWechatMessage } from './inline-heads'
-import { headingWords, type LineHeads, lineHeads, opensBlock } from './line-heads'
+import { firstVisibleLine, headingWords, type LineHeads, lineHeads, opensBlock } from './line-heads'
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
 import { holdsTracesOfOrder } from './order-traces'
@@ -221,7 +221,8 @@ function severalSenders(pass: RolePass, index: number): number | undefined {
 
 function acceptedRegisteredHead(pass: RolePass, index: number): number | undefined {
   const head = pass.known.registeredHeads.get(index)
-  if (!head || isAwaitingContent(pass)) return undefined
+  // 23: under a name may be a draw, whoever bears that name. A head with a time is none.
+  if (!head || (isAwaitingContent(pass) && !head.timestamped)) return undefined
   const { nickname, text, timestamped } = head
   pass.roles.acceptedRegisteredHeads.add(index)
   hearSender(pass, nickname, ...(text ? [text] : contentBehindTime(pass, index, timestamped)))
@@ -313,7 +314,7 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
   const line = (pass.lines[index] ?? '').trim()
   const isNoName =
     nickname === undefined
-      ? isTimeAboveOrder(pass, index)
+      ? isTimeAboveOrder(pass, index) || TRADE_WORD_TWICE.test(line) || namesSignsOverNumbers(pass, index)
       : QUOTED_NAME.test(nickname) ||
         ENDS_IN_TITLE.test(nickname) ||
         OPENS_WITH_ORDER.test(nickname) ||
@@ -338,6 +339,20 @@ function isTimeAboveOrder(pass: RolePass, index: number): boolean {
     hasExplicitEnvelopeBusinessStructure(below)
   )
 }
+
+/** 牛牛: is no heading, for nobody names a sign or a draw twice, and too much like one for a sender. */
+const TRADE_WORD_TWICE = /^(?<word>\p{L}{1,2})\k<word>\s*[:：]/u
+
+/** 龙虎：08 19各20 is not for the numbers of 龙 and 虎 alone, and may come from somebody who calls himself so. */
+function namesSignsOverNumbers({ lines }: RolePass, index: number): boolean {
+  const [, title = '', order = ''] = TITLE_AND_BODY.exec(lines[index] ?? '') ?? []
+  const body = order || lines[firstVisibleLine(lines, index + 1)] || ''
+  return PRICED_NUMBERS.test(body) && SIGNS_ONLY.test(title.trim())
+}
+
+const TITLE_AND_BODY = /^([^:：]+)[:：]\s*(.*)$/su
+const SIGNS_ONLY = new RegExp(`^(?:[${ZODIAC_TEXT}]+|单双|双单)$`, 'u')
+const PRICED_NUMBERS = /^\s*\d{1,2}(?:[\s.,，、/-]+\d{1,2})*\s*[各每]/u
 
 /** 香港 12:50 is a draw, a number and its stake. */
 const cutsTimeOfDay = (line: string, nickname: string): boolean =>
@@ -425,6 +440,11 @@ function standaloneNicknameHead(pass: RolePass, index: number): number | undefin
   if (nickname === undefined) return undefined
   const { owner, roles } = pass
 
+  // 二马: below a blank line may be somebody else, with his own order.
+  if (isNumberedBusinessHead(nickname) && index > 0 && opensBlock(pass.lines, index)) {
+    holdUnprovenSender(pass, index, undefined)
+    return index + 1
+  }
   if (isNumberedBusinessHead(nickname) || (owner !== undefined && isComposedAmbiguousBusinessHead(nickname))) {
     roles.ambiguousBusinessHeads.set(index, owner)
     if (owner !== undefined) pass.businessContent.push(pass.lines[index] ?? '')

@@ -127,6 +127,8 @@ function disputedHead(text: PreparedText, index: number, line: SourceLine): CutM
 
   const nextIndex = runEnd(text, index + disputedHeadLength(text, index))
   const lastLine = takesAllLines ? visibleLines(text, index, nextIndex).at(-1) : undefined
+  // Whoever it names has said nothing.
+  if (lastLine === line && text.heads.standaloneSurface(index) !== undefined) return { envelopes: [], nextIndex }
   const review = cutMessage(text, { start: line.start, end: (lastLine ?? line).end }, line.line, {
     nickname: (isProvisional ? owner : undefined) ?? UNPROVEN_SENDER_NICKNAME,
     ownershipReview: {

@@ -53,11 +53,11 @@ export function provenQqTimestampedHeaders(
   }
 
   // 李四 12:30 may also be a bet, but not above all other lines, nor where heads are written so.
-  const heads = [...candidates].filter(([, { head }]) => isNameAndTime(head)).map(([index]) => index)
+  const heads = new Set([...candidates].filter(([, { head }]) => isNameAndTime(head)).map(([index]) => index))
   const emptyHeads = withoutMessage.filter(
     (index) =>
-      heads.includes(index) &&
-      (heads.length > 1 || opensBlock(lines, index) || SELF_IDENTIFYING_TIME_HINT.test(lines[index] ?? '')),
+      heads.has(index) &&
+      (heads.size > 1 || opensBlock(lines, index) || SELF_IDENTIFYING_TIME_HINT.test(lines[index] ?? '')),
   )
   return { proven, unprovenTimestampHeads, emptyHeads: new Set(emptyHeads) }
 }

@@ -15,7 +15,10 @@ export function unclaimedOrders(
 ): readonly (readonly SourceLine[])[] {
   // 05:12:33 above 04:06各10 is no time.
   const chains = pricedColonChains(text.lineTexts)
-  const holdsOrder = (line: SourceLine) => chains.has(line.line - 1) || holdsTracesOfOrder(orderText(text, line))
+  // 88号技师: is a name.
+  const isName = ({ line }: SourceLine) => text.heads.standaloneNickname(line - 1) !== undefined
+  const holdsOrder = (line: SourceLine) =>
+    chains.has(line.line - 1) || (!isName(line) && holdsTracesOfOrder(orderText(text, line)))
   return neighbours(text, unclaimedLines)
     .filter((lines) => lines.some(holdsOrder))
     .map((lines) => {
