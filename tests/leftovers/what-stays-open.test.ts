@@ -44,3 +44,16 @@ test.each([
     code: 'continuation-conflict',
   })
 })
+
+test('what the user deletes stays away, also where a booked order goes by its words', () => {
+  let { state } = submitSource(createState(), '张三:\n二连肖虎兔龙20 鼠牛30\n\n李四:\n平特鸡\n\n王五:\n平特狗')
+  state = recognizeSource(state, '李四:\n平特鸡\n\n王五:\n平特狗').state
+  for (const [text, left] of [
+    ['李四:\n平特鸡100\n\n王五:\n平特狗', '王五:\n平特狗'],
+    ['王五:\n平特狗100', ''],
+  ] as const) {
+    const answer = submitSource(state, text)
+    expect(answer).toMatchObject({ ok: true, inserted: 1, retainedSource: left })
+    state = answer.state
+  }
+})

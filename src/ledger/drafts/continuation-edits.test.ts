@@ -24,9 +24,10 @@ const BOOKED = '原文中已有订单提交，昵称不能再改；请按“待�
 test.each([
   ['甲:\n02各5\n\n乙:\n03\n\n丙:\n04', '甲:\n02各5\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
   ['甲:\n02\n06各5\n\n乙:\n03\n\n丙:\n04', '甲:\n02\n06各5\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
-  ['甲:\n\n\n乙:\n03\n\n丙:\n04', '甲:\n\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
+  // What is deleted beside a booked order stays in the message, for the order may go by its words.
+  ['甲:\n\n\n乙:\n03\n\n丙:\n04', '甲:\n02\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
   // What is left of a message may go: with the blank line behind or before it, or without its name.
-  ['乙:\n03\n\n丙:\n04', '甲:\n\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
+  ['乙:\n03\n\n丙:\n04', '甲:\n02\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
   ['甲:\n02\n\n丙:\n04', '甲:\n02\n01各10\n\n乙:\n\n\n丙:\n04\n\n丁:\n05各5'],
   ['甲:\n02\n\n乙:\n03', '甲:\n02\n01各10\n\n乙:\n03\n\n丙:\n\n\n丁:\n05各5'],
   ['甲:\n02\n\n乙:\n丙:\n04', '甲:\n02\n01各10\n\n乙:\n\n\n丙:\n04\n\n丁:\n05各5'],

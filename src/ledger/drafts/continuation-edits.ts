@@ -39,6 +39,7 @@ const asNewText = (
 ): WorkspaceState => ({ ...workspace, draft, draftContext, pending: [], draftContinuation: null })
 
 const OUTSIDE = '请只修改待确认内容；改动跨越来源片段或昵称，无法安全续接原单'
+
 /** Does every part read the same in the editor and in the message? */
 function isInStep(continuation: DraftContinuation, text: string): boolean {
   const { version, id, sourceId, document, retained, slots, anchors, groups, bindings } = continuation
@@ -62,7 +63,7 @@ function isSlotInStep(slot: Slot, { document, retained }: DraftContinuation): bo
   return (
     areAscending(start, end, document.length) &&
     areAscending(editorStart, editorEnd, retained.length) &&
-    document.slice(start, end) === retained.slice(editorStart, editorEnd) &&
+    (document.slice(start, end) === retained.slice(editorStart, editorEnd) || isDeleted(slot, retained)) &&
     isShown &&
     isSuppressed
   )
@@ -71,8 +72,12 @@ function isSlotInStep(slot: Slot, { document, retained }: DraftContinuation): bo
 const areAscending = (...offsets: readonly number[]): boolean =>
   offsets.every((offset, index) => Number.isInteger(offset) && offset >= (offsets[index - 1] ?? 0))
 
-/** False once the user has deleted the sender's whole message. */
-const isLive = ({ suppressedHeaderStart }: Slot): boolean => suppressedHeaderStart === undefined
+/** False once the user has deleted the part with its name. */
+const isLive = ({ suppressedHeaderStart, isGone }: Slot): boolean => suppressedHeaderStart === undefined && !isGone
+
+/** Nothing of the part is left in the editor. Whatever the document says there is no question any more. */
+export const isDeleted = ({ editorStart, editorEnd }: Slot, retained: string): boolean =>
+  !retained.slice(editorStart, editorEnd).trim()
 
 /** 甲: and 乙: with nothing to book under them. */
 function onlyHeadsAreLeft({ slots }: DraftContinuation, text: string): boolean {
@@ -142,12 +147,23 @@ function withoutMessage(continuation: DraftContinuation, textAfter: string): Dra
     const cut = cuts.find((range) => without(retained, range) === textAfter)
     if (!cut) continue
     const header = pendingOnlyHeaderRange(continuation, slot)
-    const suppressed = header && { ...slot, suppressedHeaderStart: header.start, suppressedHeaderEnd: header.end }
-    // Where orders were booked below the head nothing is suppressed, and the part is simply gone.
-    const others = slots.flatMap((other) => (other === slot ? (suppressed ?? []) : other))
-    return cutOut({ ...continuation, slots: others }, slot, cut)
+    if (!header) return withoutPart(continuation, slot, cut)
+    const suppressed = { ...slot, suppressedHeaderStart: header.start, suppressedHeaderEnd: header.end }
+    return cutOut({ ...continuation, slots: slots.map((other) => (other === slot ? suppressed : other)) }, slot, cut)
   }
   return undefined
+}
+
+/** Of the rest of the message something is booked, which may go by the words of the part: 二连肖 in 二连肖虎兔龙20 鼠牛30. */
+function withoutPart(continuation: DraftContinuation, slot: Slot, cut: RetainedRange): DraftContinuation {
+  const { start } = cut
+  const gone = { ...slot, contextText: '', displayStart: start, editorStart: start, editorEnd: start, isGone: true }
+  const others = continuation.slots.map((other) => (other === slot ? gone : movedSlot(other, unmoved, closingUp(cut))))
+  return withText(
+    { ...continuation, retained: without(continuation.retained, cut), slots: others },
+    gone,
+    slot.leftText,
+  )
 }
 
 /** The user deleted what a sender wrote, and up to four line breaks behind it. The head is still in the editor. */
@@ -236,7 +252,7 @@ const inPlace = <Booked extends Partial<Offsets>>(booked: Booked, move: (range: 
 
 /** The user typed within one part. */
 function withEditedPart(continuation: DraftContinuation, textAfter: string): DraftContinuation | undefined {
-  const { document, retained, slots, groups, anchors } = continuation
+  const { retained, slots } = continuation
   const same = sameEnds(retained, textAfter)
   const [slot, ...others] = slots.filter((part) => {
     const behind = retained.length - part.editorEnd
@@ -245,30 +261,38 @@ function withEditedPart(continuation: DraftContinuation, textAfter: string): Dra
   })
   if (!slot || others.length) return undefined
 
-  // A line break typed at the end of a part could as well be one of those behind it. The part has it.
-  const head = Math.min(same.head, slot.editorEnd, textAfter.length - (retained.length - slot.editorEnd))
-  const tail = Math.min(same.tail, retained.length - head, textAfter.length - head)
-  const inserted = textAfter.slice(head, textAfter.length - tail)
   const bodyAfter = textAfter.slice(slot.editorStart, textAfter.length - (retained.length - slot.editorEnd))
   if (paragraphsOf(bodyAfter) > Math.max(1, paragraphsOf(retained.slice(slot.editorStart, slot.editorEnd)))) {
     return undefined
   }
 
-  const toDocument = slot.start - slot.editorStart
-  const edit: DocumentRange = { start: head + toDocument, end: retained.length - tail + toDocument }
+  const place = slots.indexOf(slot)
+  const grow: Move = (offset) => offset + textAfter.length - retained.length
+  const edited = { ...slot, editorEnd: grow(slot.editorEnd) }
+  const moved = slots.map((other, index) => (index > place ? movedSlot(other, unmoved, grow) : other))
+  moved[place] = edited
+  const isKept = !bodyAfter.trim() && !pendingOnlyHeaderRange(continuation, slot)
+  return withText({ ...continuation, retained: textAfter, slots: moved }, edited, isKept ? slot.leftText : bodyAfter)
+}
 
-  const growth = textAfter.length - retained.length
+/** Writes a part anew in the message. What stands behind it moves. */
+function withText(continuation: DraftContinuation, slot: Slot, text = ''): DraftContinuation {
+  const { document, slots, groups, anchors } = continuation
+  const before = document.slice(slot.start, slot.end)
+  const { head, tail } = sameEnds(before, text)
+  const edit: DocumentRange = {
+    start: slot.start + head,
+    end: slot.end - Math.min(tail, before.length - head, text.length - head),
+  }
+  const growth = text.length - before.length
   const grow: Move = (offset) => offset + growth
   const place = slots.indexOf(slot)
   return {
     ...continuation,
-    document: document.slice(0, edit.start) + inserted + document.slice(edit.end),
-    retained: textAfter,
+    document: document.slice(0, slot.start) + text + document.slice(slot.end),
     slots: slots.map((other, index) => {
       if (index < place) return other
-      return index > place
-        ? movedSlot(other, grow, grow)
-        : { ...slot, end: grow(slot.end), editorEnd: grow(slot.editorEnd) }
+      return index > place ? movedSlot(other, grow, unmoved) : { ...slot, end: grow(slot.end) }
     }),
     groups: groups.map((group) => inPlace(group, (range) => editedMessage(range, edit, growth))),
     anchors: anchors.map((anchor) => inPlace(anchor, (range) => editedOrder(range, edit, growth))),

@@ -5,13 +5,14 @@ import {
   type DocumentRange,
   type DraftContinuation,
   overlaps,
+  type Slot,
 } from '../records/continuation-records'
 import { exactOrderWire } from '../records/frozen-records'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { continuationFailure, type Outcome, type Plan } from '../records/outcome'
 import type { DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
 import { continuationDisplayItem } from './continuation-display'
-import { isMoreOfMessage, pendingOnlyHeaderRange, updateDraftContinuation } from './continuation-edits'
+import { isDeleted, isMoreOfMessage, pendingOnlyHeaderRange, updateDraftContinuation } from './continuation-edits'
 import { type Recognition, recognizeFreshSource } from './fresh-recognition'
 
 /** Leftovers read together with their message. */
@@ -19,7 +20,9 @@ export interface ContinuationReading {
   readonly continuation: DraftContinuation
   /** The message as it was read: without the heads under which nothing is left. */
   readonly document: string
+  /** Without what the user has deleted. */
   readonly view: RecognitionView
+  readonly deleted: readonly Slot[]
   readonly recognitionSignature: string
   readonly rulesVersion: string
   /** Which booked order each recognised one stands for. */
@@ -52,7 +55,9 @@ export function continuationRecognition(workspace: WorkspaceState, text: string)
   const recognised = recognizeFreshSource({ ...edited.state, draftContinuation: null }, document, { originalContext })
   if (!recognised.ok) return { ...recognised, state: workspace }
 
-  const { view, recognitionSignature, rulesVersion } = recognised
+  const { recognitionSignature, rulesVersion } = recognised
+  const deleted = deletedParts(continuation)
+  const view = withoutDeleted(recognised.view, deleted)
   const traced = tracedOrders(booked, view.orders, continuation)
   if (!traced.ok) return continuationFailure(workspace, traced.reason)
 
@@ -64,7 +69,7 @@ export function continuationRecognition(workspace: WorkspaceState, text: string)
   if ([...newFacts, ...view.pending].some((item) => isNewMessage(item, continuation))) {
     return continuationFailure(workspace, OTHER_MESSAGES)
   }
-  const reading = { continuation, document, view, recognitionSignature, rulesVersion }
+  const reading = { continuation, document, view, deleted, recognitionSignature, rulesVersion }
   return { ok: true, state: edited.state, ...reading, matched, newFacts, protectedGroupIds }
 }
 
@@ -133,6 +138,17 @@ function withoutEmptyMessages(continuation: DraftContinuation): string {
     document = document.slice(0, start) + blanks + document.slice(slot.end)
   }
   return document
+}
+
+/** Parts that stand in the message only for the orders beside them. */
+const deletedParts = ({ slots, retained, document }: DraftContinuation): readonly Slot[] =>
+  slots
+    .filter((slot) => isDeleted(slot, retained) && document.slice(slot.start, slot.end).trim())
+    .map((slot) => ({ ...slot, contextText: '', displayStart: 0, editorStart: 0, editorEnd: 0, isGone: true }))
+
+function withoutDeleted(view: RecognitionView, deleted: readonly Slot[]): RecognitionView {
+  const isLeft = (item: DocumentRange): boolean => !deleted.some((slot) => overlaps(slot, item))
+  return { ...view, orders: view.orders.filter(isLeft), pending: view.pending.filter(isLeft) }
 }
 
 type Traced = Plan<{ matched: ReadonlyMap<RecognisedOrder, LedgerOrder> }>

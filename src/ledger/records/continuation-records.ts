@@ -31,6 +31,10 @@ export interface Slot {
   readonly displayStart?: number
   readonly editorStart: number
   readonly editorEnd: number
+  /** How the part read when it was kept. Once the user deletes it, it stands in the document again: orders may go by it. */
+  readonly leftText?: string
+  /** Deleted from the editor, name and all. */
+  readonly isGone?: boolean
   /** The sender's head in the document, once the user has deleted the sender's whole message. */
   readonly suppressedHeaderStart?: number
   readonly suppressedHeaderEnd?: number

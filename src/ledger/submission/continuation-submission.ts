@@ -50,9 +50,9 @@ export function submitContinuation(
   const [issue] = auditOrderIntegrity(booked, { orderIds }).issues
   if (issue) return continuationFailure(workspace, issue.reason)
 
-  const { document } = reading
+  const { document, deleted } = reading
   const orders = entries.map(({ order }) => order)
-  const retained = retainSubmission(booked, { document, pending, source: continued, orders, accepted: facts })
+  const retained = retainSubmission(booked, { document, pending, source: continued, orders, accepted: facts, deleted })
   if (!retained.ok) return { ...retained, state: workspace }
   return submitted(
     retained.state,

@@ -18,11 +18,13 @@ export interface Retention {
   readonly source: SubmissionSource | undefined
   readonly orders: readonly LedgerOrder[]
   readonly accepted: readonly RecognisedOrder[]
+  /** What the user has deleted from earlier leftovers, though it still stands in the text. */
+  readonly deleted?: readonly Slot[]
 }
 
 /** Puts what was left open back into the draft. */
 export function retainSubmission(state: WorkspaceState, retention: Retention): Outcome {
-  const { document, pending, source, orders, accepted } = retention
+  const { document, pending, source, orders, accepted, deleted = [] } = retention
   if (!pending.length) {
     return { ok: true, state: { ...state, draft: '', draftContext: null, pending: [], draftContinuation: null } }
   }
@@ -41,7 +43,7 @@ export function retainSubmission(state: WorkspaceState, retention: Retention): O
     sourceId: source.id,
     document,
     retained,
-    slots,
+    slots: [...slots, ...deleted].toSorted((one, other) => one.start - other.start),
     groups: groupsOf(orders),
     originalContext: source.originalContext,
     snapshot: JSON.stringify(orders),
@@ -65,8 +67,9 @@ function retainedText(
     const displayStart = retained.length
     retained += contextText
     const editorStart = retained.length
-    retained += document.slice(start, end)
-    return { start, end, nickname, contextText, displayStart, editorStart, editorEnd: retained.length }
+    const leftText = document.slice(start, end)
+    retained += leftText
+    return { start, end, nickname, contextText, displayStart, editorStart, editorEnd: retained.length, leftText }
   })
   return { retained, slots }
 }

@@ -132,13 +132,18 @@ function workspaceText(state: WorkspaceState): string {
 }
 
 /** A record as JSON, with the members that are written already. */
-function recordText<Row extends object>(record: Row, written: { readonly [Name in keyof Row]?: string }): string {
+function recordText<Row extends object>(
+  record: Row,
+  written: { readonly [Name in keyof Row]?: string | undefined },
+): string {
   const texts = new Map(Object.entries(written))
   const members = Object.entries(record).filter(([, value]) => value !== undefined)
   return `{${inOneText(members.map(([name, value]) => `${JSON.stringify(name)}:${texts.get(name) ?? JSON.stringify(value)}`))}}`
 }
 
-const listText = (records: readonly object[]): string => `[${inOneText(records.map(exactOrderWire))}]`
+/** A ledger of another form may lack a list, and is written as it is. */
+const listText = (records: readonly object[] | undefined): string | undefined =>
+  records && `[${inOneText(records.map(exactOrderWire))}]`
 
 /** Unlike `join` it copies nothing: a text of many megabytes is put together once, when somebody reads it. */
 const inOneText = (texts: readonly string[]): string =>

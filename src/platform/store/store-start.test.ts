@@ -50,6 +50,8 @@ test('a new device gets the first workspace, stored at once', async () => {
 
 const emptyText = runtime.serializeState(runtime.createState())
 
+const withOldLedger = { ...JSON.parse(text), ledger: { orders: [bookedOrderForTests()] } }
+
 test.each<[string, Record<string, string>, StartOptions, string, string]>([
   ['no record to start with', {}, { installConfig: null }, '首装配置缺失或结构不合法，未创建业务数据', emptyText],
   [
@@ -72,6 +74,13 @@ test.each<[string, Record<string, string>, StartOptions, string, string]>([
     { installConfig },
     '开奖结果第1条记录格式损坏，请保留备份并核对；已停止录单及导入，未自动重建或删除记录',
     JSON.stringify({ ...installed, draws: [5] }),
+  ],
+  [
+    'a ledger from before messages were kept',
+    { [key]: JSON.stringify(withOldLedger) },
+    { installConfig },
+    '旧订单字段或年度依据尚未核实；已停止新入账及升级写入，未迁移或删除订单',
+    JSON.stringify(withOldLedger),
   ],
 ])('%s: nothing is written', async (_what, texts, options, reason, committed) => {
   const { stored, memory, ready } = start(texts, options)
