@@ -13,21 +13,25 @@ const root = fileURLToPath(new URL('..', import.meta.url))
 const SHORT = '03.14.26各10，08.47各30'
 
 const EVENING = [
-  '阿芳 2026/6/1 20:06:02\n新澳 07.18.29各20\n特肖虎100',
-  '海哥 2026/6/1 20:09:30\n香港 三中三复式04.16.28.40各5',
-  '陈姐 2026/6/1 20:10:12\n收到，辛苦了',
-  '李哥 2026/6/1 20:11:40\n二连肖 鼠牛，虎兔各10\n平特鸡50',
-  '阿珍 2026/6/1 20:12:05\n05 18 22 31各10\n09/100 17/50',
+  '阿芳 2026/6/1 20:06:02\n新澳 07.18.29各#\n特肖虎100',
+  '海哥 2026/6/1 20:09:30\n香港 三中三复式04.16.28.40各#',
+  '陈姐 2026/6/1 20:10:12\n收到#，辛苦了',
+  '李哥 2026/6/1 20:11:40\n二连肖 鼠牛，虎兔各#\n平特鸡50',
+  '阿珍 2026/6/1 20:12:05\n05 18 22 31各#\n09/100 17/50',
 ]
 
-/** A chat of about so many characters, in which no message is quite like another. */
-function paste(length) {
+/** A chat of so many characters. No message is like another, for equal ones are read once. */
+const paste = (length) => chat((text) => text.length >= length).slice(0, length)
+
+/** A chat of at least so many lines. */
+const pasteOfLines = (count) => chat((text) => text.split('\n').length > count)
+
+function chat(isLongEnough) {
   let text = ''
-  for (let message = 0; text.length < length; message++) {
-    const stake = `各${10 + (message % 89)}`
-    text += `${EVENING[message % EVENING.length].replaceAll(/各\d+/g, stake)}\n`
+  for (let message = 0; !isLongEnough(text); message++) {
+    text += `${EVENING[message % EVENING.length].replace('#', 10 + message)}\n`
   }
-  return text.slice(0, length)
+  return text
 }
 
 /** Runs that a careless pattern reads again from every character. */
@@ -39,6 +43,7 @@ const HOSTILE = {
   'open brackets': '[图片：',
   'price words': '各每组',
   'zodiac signs': '鼠牛虎',
+  'one order behind another': '01各10 ',
 }
 
 const SCENARIOS = {
@@ -121,11 +126,10 @@ function firstRecognition(engine, loadMs) {
 }
 
 function longPastes(engine) {
-  engine.recognize(paste(15_000)) // warms up, so that the two can be compared
-  return [15_000, 30_000].map((length) => [
-    `a paste of ${length.toLocaleString('en')} characters`,
-    timed(() => engine.recognize(paste(length))),
-  ])
+  engine.recognize(paste(15_000)) // warms up, so that they can be compared
+  const pastes = [15_000, 30_000, 100_000].map((length) => [`${length.toLocaleString('en')} characters`, paste(length)])
+  pastes.push(['2,000 lines', pasteOfLines(2_000)])
+  return pastes.map(([size, text]) => [`a paste of ${size}`, timed(() => engine.recognize(text))])
 }
 
 /** Somebody goes through the paste and adds a sign here and there; the first edits warm up. */

@@ -3,6 +3,7 @@ import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { isNumberOfNextOrder } from '../../../evidence/roles/postfix-lines'
 import { placeBeyond } from '../../../evidence/roles/subtotals'
+import { countWhile, lastBefore } from '../../../evidence/scan-text'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
@@ -18,7 +19,7 @@ import { changedToken } from '../../equal-copies'
 import { amountRelationEnd, isDrawNumber, sole } from '../../facts/clause-primitives'
 import { hasSemanticParagraphBarrier, tokensKnownAs } from '../../facts/clause-tokens'
 import type { SemanticTerminalPricing } from '../../facts/content-pricing'
-import { gameplayTokens, positiveAmounts } from '../../facts/message-facts'
+import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis, relationSelectionKind } from '../../facts/selection-rules'
 import { fixedGroupSeparatorProfile } from '../../facts/separator-profiles'
@@ -88,14 +89,26 @@ const isBefore = (token: SemanticEvidence, first: SemanticEvidence): boolean =>
 
 /**
  * Long lists ask this before every selection, so most places are passed without a look at the text before them: there
- * must be an amount, and only the groups of a numbered list can be priced by one of several.
+ * must be an amount with no more behind it than an order can name, and only the groups of a numbered list can be priced
+ * by one of several.
  */
 function mayBePriced(message: ClauseMessage, first: SemanticEvidence, { capability }: PrefixPlay): boolean {
-  const [amount] = mayBeAnyNumber(capability) ? numbersAndAmounts(message) : possibleAmounts(message)
+  const amounts = mayBeAnyNumber(capability) ? numbersAndAmounts(message) : possibleAmounts(message)
+  const amount = lastBefore(amounts, first.start)
+  if (!amount || hasNumberedList(message)) return amount !== undefined
   const [, second] = positiveAmounts(message)
   const isOneAmount = !second || !isBefore(second, first)
-  return amount !== undefined && isBefore(amount, first) && (isOneAmount || hasNumberedList(message))
+  return isOneAmount && selectionsBetween(message, amount, first) <= MOST_SELECTIONS
 }
+
+function selectionsBetween(message: ClauseMessage, from: SemanticEvidence, to: SemanticEvidence): number {
+  const countBefore = ({ start: place }: SemanticEvidence): number =>
+    countWhile(selectionTokens(message), ({ start }) => start < place)
+  return countBefore(to) - countBefore(from)
+}
+
+/** There are 49 numbers. */
+const MOST_SELECTIONS = 49
 
 const hasNumberedList = oncePer(({ tokens }: ClauseMessage): boolean => isNumberedList({ tokens }))
 
