@@ -176,7 +176,7 @@ function gameplayMatch(range: MarkerRange): GameplayMatch {
   return { gameplay, ...(capability && { capability }), ...range }
 }
 
-const NON_BUSINESS_DOOR = /一门|每门钱?|(?<![澳奥噢])门各|门门/gu
+const NON_BUSINESS_DOOR = /一门|每门钱?|(?<![澳奥噢\d])门各|门门/gu
 
 // The blanks belong to the words before them: one long run of blanks could else be shared out in too many ways.
 // In 王总 01各10 the 01 is played: no total begins with 0 and another digit.

@@ -33,6 +33,7 @@ test.each([
   ['二中二 01 胆 02 03 04 拖 各 10', '01 | 02 03 04', 'explicit-boundary'],
   ['二中二 01 拖 02 03 各 10', '01 | 02 03', 'implicit-leading-selection'],
   ['各 10 二中二 01 拖 02 03', '01 | 02 03', 'implicit-leading-selection'],
+  ['二中二 各 10 牛 拖 1尾 2尾', '牛 | 1尾 2尾', 'implicit-leading-zodiac'],
   ['二中二 牛 拖 马 各 10', '牛 | 马', 'implicit-leading-zodiac'],
   ['二中二 牛 胆 马 羊 拖 各 10', '牛 | 马 羊', 'explicit-boundary'],
   ['二中二 牛 拖 1尾 2尾 各 10', '牛 | 1尾 2尾', 'implicit-leading-zodiac'],

@@ -100,6 +100,10 @@ export function resolveSemanticBankerDragFacts(
   }
 }
 
+/** 牛拖5尾7尾: what stands on either side of 拖 has been resolved as a side. */
+export const hasResolvedSides = (facts: SemanticBankerDragFacts): boolean =>
+  facts.authorityBankerDragShapeApproved || facts.zodiacBankerDragShapeApproved
+
 const isSideMark = ({ concept }: CanonicalEvidenceTerm): boolean =>
   concept === 'grouping.banker-boundary' || concept === 'grouping.drag-boundary'
 

@@ -172,7 +172,7 @@ export function mixedBankerDrag(order: BankerDragOrder): MixedBankerDrag {
     selections.length === 2 &&
     bankers.length === 1 &&
     drag !== undefined &&
-    hasPriceBehind(order, drag) &&
+    hasPriceBeside(order, drag) &&
     usableDrags.length >= chooseCountOf(order) - 1 &&
     isPlain(order)
   return { isRequested, isApproved, bankers, drags, ...(resolution && { resolution }) }
@@ -180,11 +180,10 @@ export function mixedBankerDrag(order: BankerDragOrder): MixedBankerDrag {
 
 /** 二中二01拖02 03各10 */
 export function implicitNumberBankerDrag(order: BankerDragOrder): BankerDragShape {
-  const { ordered, capability, before, behind, bankerMarks, prices, hasSystemSyntax } = order
+  const { capability, before, behind, bankerMarks, hasSystemSyntax } = order
   const bankers = ofKind(before, '号码')
   const drags = ofKind(behind, '号码')
   const lastDrag = drags.at(-1)
-  const head = tokenIndex(ordered).ofKind('玩法')[0] ?? bankers[0]
 
   const isApproved =
     allowsBankerDrag(capability) &&
@@ -193,9 +192,7 @@ export function implicitNumberBankerDrag(order: BankerDragOrder): BankerDragShap
     bankerMarks.length === 0 &&
     drags.every(({ normalized }) => isNumberCode(normalized)) &&
     bankers.length < (capability?.grouping.chooseCount ?? Number.POSITIVE_INFINITY) &&
-    // 各10二中二01拖02 03 is priced before its play.
-    (hasPriceBehind(order, lastDrag) ||
-      prices.some(({ sourceRange }) => head !== undefined && sourceRange.end <= head.start)) &&
+    hasPriceBeside(order, lastDrag) &&
     !hasSystemSyntax
   return { isApproved, bankers, drags }
 }
@@ -228,7 +225,7 @@ export function authorityBankerDrag(
     dragSide !== undefined &&
     areCompatible(bankerSide, dragSide, chooseCountOf(order)) &&
     !terms.some(({ concept }) => concept === 'selection.attribute-operator') &&
-    hasPriceBehind(order, drags.at(-1)) &&
+    hasPriceBeside(order, drags.at(-1)) &&
     isPlain(order)
   return { isRequested, isApproved, bankers, drags, ...(bankerSide && { bankerSide }), ...(dragSide && { dragSide }) }
 }
@@ -270,10 +267,11 @@ function zodiacResolution(
 }
 
 /** Each bet has its price: 各 does, 各数 would pay each number. */
-function hasPriceOfCombinations({ ordered, prices }: BankerDragOrder, drags: readonly SemanticEvidence[]): boolean {
+function hasPriceOfCombinations(order: BankerDragOrder, drags: readonly SemanticEvidence[]): boolean {
+  const { ordered, prices } = order
   const price = onlyOne(prices)
   const [firstDrag] = drags
-  if (!price || !firstDrag || price.sourceRange.start < firstDrag.end) return false
+  if (!price || !hasPriceBeside(order, firstDrag)) return false
   if (price.canonicalValue !== 'per-selection') return true
 
   const surface = price.sourceTokenIds
@@ -282,8 +280,16 @@ function hasPriceOfCombinations({ ordered, prices }: BankerDragOrder, drags: rea
   return /^(?:[数數号號]|数字|号码|號碼)?\s*各$/.test(surface)
 }
 
-const hasPriceBehind = ({ prices }: BankerDragOrder, token: SemanticEvidence | undefined): boolean =>
-  token !== undefined && prices.some(({ sourceRange }) => sourceRange.start >= token.end)
+/** 各10 behind the last drag, or before the line of the order. Below it, each line is an order of its own. */
+const hasPriceBeside = (
+  { prices, selections: [first] }: BankerDragOrder,
+  last: SemanticEvidence | undefined,
+): boolean =>
+  last !== undefined &&
+  prices.some(
+    ({ sourceRange: { start, end } }) =>
+      start >= last.end || (first !== undefined && end <= first.start && first.line === last.line),
+  )
 
 const isBefore = (token: SemanticEvidence, { sourceRange }: CanonicalEvidenceTerm): boolean =>
   token.end <= sourceRange.start

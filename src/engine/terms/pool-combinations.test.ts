@@ -27,6 +27,7 @@ test.each([
   ['二连肖', '鼠 拖 牛 羊', '鼠 牛,羊', 2],
   ['二连尾', '1尾 拖 2尾 3尾', '1 2,3', 2],
   ['三连肖', '鼠 牛 拖 羊 马 猴 拖 鸡', '鼠,牛 羊,马,猴 鸡', 6],
+  ['三连肖', '鼠 牛 拖 羊 马', '鼠 牛 羊,马', 2],
 ])('%s %s', (gameplay, words, pools, combinationCount) => {
   const facts = factsOf(gameplay, words)
   expect(facts?.pools.map(({ values }) => values.join()).join(' ')).toBe(pools)

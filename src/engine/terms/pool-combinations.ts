@@ -45,11 +45,18 @@ export function resolveSemanticPoolCombinationFacts(
   const sourceText = writtenText(evidence)
   if (isBankerDrag({ sourceText, drags, selections, capability, chooseCount })) return undefined
 
-  const readings = stretchesBetween(drags, sourceText.length).map((stretch, place) => {
+  const readings = stretchesBetween(drags, sourceText.length).flatMap((stretch, place) => {
     const members = tokensWithin(selections, stretch)
     // The last pool has no 拖 behind it and may go on over lines.
     const textToDrag = place < drags.length ? sourceText.slice(members[0]?.start, stretch.end) : ''
-    return readPool(members, kind, textToDrag)
+    // 三连肖鼠牛拖羊虎: all but one pick are bankers, each of them a pool by itself.
+    const areBankers =
+      place < drags.length &&
+      drags.length === 1 &&
+      members.length === chooseCount - 1 &&
+      !capability.grouping.dragRequiresOrderedPools
+    const written = areBankers ? members.map((member) => [member]) : [members]
+    return written.map((pool) => readPool(pool, kind, textToDrag))
   })
   const pools = readings.flatMap(({ pool }) => pool ?? [])
   const values = pools.flatMap((pool) => pool.values)
@@ -58,7 +65,7 @@ export function resolveSemanticPoolCombinationFacts(
   const isOtherGrouping = terms.some(({ concept }) => OTHER_GROUPINGS.has(concept))
   const pricesNumbers = hasSemanticExplicitPerNumberPricingRelation(tokenIndex(evidence).ofKind('介词'))
   const reasonCodes = [
-    ...when(drags.length + 1 !== chooseCount || isOtherGrouping, STRUCTURE_CONFLICT),
+    ...when(readings.length !== chooseCount || isOtherGrouping, STRUCTURE_CONFLICT),
     ...when(pricesNumbers, 'pricing-basis-conflict'),
     ...readings.flatMap(({ reasons }) => reasons),
     ...when(new Set(values).size < values.length, 'banker-drag-overlap'),

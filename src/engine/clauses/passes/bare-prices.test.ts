@@ -36,3 +36,9 @@ test.each([
   )
   expect(askAboutBarePrices(message, model).issues).toHaveLength(count)
 })
+
+test('每组10 below rows of signs: the price is told outside their clauses', () => {
+  const { message, model } = clausesOf('生肖〈牛〉 生肖〈虎〉 金额〈30〉')
+  const pricingBindings = model.pricingBindings.map((price) => ({ ...price, basis: 'per-source-group' as const }))
+  expect(askAboutBarePrices(message, { ...model, pricingBindings }).issues).toEqual([])
+})

@@ -13,6 +13,7 @@ import {
   amountIdsOf,
   createPriceDoubt,
   namedTokens,
+  pricesOf,
   type SemanticClause,
   termsOfClause,
   withIssues,
@@ -24,6 +25,7 @@ export const askAboutBarePrices: ModelPass = (message, model) => {
     .filter(
       (clause) =>
         clause.relationsLinked &&
+        !pricesOf(model, clause).some(({ basis }) => basis === 'per-source-group') &&
         (hasBarePrice(message, clause) || takesPriceOfOther(message, clause, amountIdsOf(model, clause))),
     )
     .map((clause) => createPriceDoubt(clause))

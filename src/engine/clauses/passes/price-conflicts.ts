@@ -12,7 +12,7 @@ import {
 } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
-import { resolveSemanticBankerDragFacts } from '../../terms/banker-drag-facts'
+import { hasResolvedSides, resolveSemanticBankerDragFacts } from '../../terms/banker-drag-facts'
 import { type CanonicalEvidenceTerm, spanOf } from '../../terms/canonical-term'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
@@ -118,8 +118,7 @@ function isZodiacBankerDrag(
   if (selections.some(({ kind }) => kind !== '生肖') || !terms.some(isDragBoundary)) return false
 
   const facts = resolveSemanticBankerDragFacts(local, selections, terms, capability)
-  const isApproved = facts.zodiacBankerDragShapeApproved || facts.authorityBankerDragShapeApproved
-  return isApproved && facts.bankerDragReasonCodes.length === 0
+  return hasResolvedSides(facts) && facts.bankerDragReasonCodes.length === 0
 }
 
 const isDragBoundary = ({ concept }: CanonicalEvidenceTerm): boolean => concept === 'grouping.drag-boundary'

@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import type { SemanticEvidence, SemanticEvidenceKind } from '../../evidence/evidence-token'
 import { isSemanticExplicitZodiacPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { ClauseMessage, ModelPass } from '../clause-message'
@@ -14,7 +14,7 @@ import {
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
 
-/** 特肖鼠牛各10: each zodiac becomes a clause of its own. */
+/** 特肖鼠牛各10, 平尾5，7各20: each zodiac or tail becomes a clause of its own. */
 export const splitZodiacSelections: ModelPass = (message, model) => {
   if (model.controlScopes?.length || model.sharedParent) return model
 
@@ -23,7 +23,7 @@ export const splitZodiacSelections: ModelPass = (message, model) => {
     const { clauseId, selectionTokenIds, pricingBindingIds } = clause
     if (selectionTokenIds.length < 2 || pricingBindingIds.length !== 1 || blocked.has(clauseId)) return [{ clause }]
     const selections = namedTokens(message.tokens, selectionTokenIds)
-    if (!selections.every(({ kind }) => kind === '生肖')) return [{ clause }]
+    if (!selections.every(({ kind }) => kind === selections[0]?.kind && SINGLE_KINDS.has(kind))) return [{ clause }]
 
     const written = writtenOrder(message, clause, selections)
     if (inheritsUsedHeading(written, clause, model, blocked)) {
@@ -46,6 +46,8 @@ export const splitZodiacSelections: ModelPass = (message, model) => {
   })
 }
 
+const SINGLE_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['生肖', '尾数'])
+
 interface Outcome {
   readonly clause: SemanticClause
   /** The price that was made for it. */
@@ -53,7 +55,7 @@ interface Outcome {
 }
 
 interface WrittenOrder {
-  /** All are signs. */
+  /** All are signs, or all are tails. */
   readonly selections: readonly SemanticEvidence[]
   /** Where it has its play from. */
   readonly headings: readonly SemanticEvidence[]
@@ -131,12 +133,15 @@ const withoutHeading = (clause: SemanticClause): SemanticClause =>
 
 function isListOfSingles(
   { selections, gameplays, gameplay, pricesNumbers }: WrittenOrder,
-  { kind, basis, amount }: ScopePricingBinding,
+  { kind, basis, amount, sourceRole }: ScopePricingBinding,
 ): boolean {
   const capability = resolveSemanticGameplayCapability(gameplay)
-  const takesSingles = capability?.family === 'direct-zodiac' && capability.grouping.independentSelectionChildrenAllowed
-  const hasOwnPrice = kind === 'local-clause' && basis === 'per-selection' && amount > 0
-  if (!takesSingles || !hasOwnPrice || selections.length > MOST_SINGLES) return false
+  if (!capability?.grouping.independentSelectionChildrenAllowed) return false
+  // 各 is said of each tail, though a tail is an order as a whole.
+  const isForEach =
+    basis === 'per-selection' || (capability.family === 'ping-tail' && sourceRole === 'canonical-pricing-marker')
+  const hasOwnPrice = kind === 'local-clause' && isForEach && amount > 0
+  if (!hasOwnPrice || selections.length > MOST_SINGLES) return false
 
   const values = new Set(selections.map(({ normalized }) => normalized))
   if (capability.selection.uniqueness === 'required' && values.size < selections.length) return false

@@ -32,7 +32,10 @@ test.each([
   // One group before a place command.
   ['三中三 01 02 03 买10', '玩法〈三中三〉 命令 place-order〈买〉', ['01 02 03']],
   ['三中三 01 02 买10', '玩法〈三中三〉 命令 place-order〈买〉', []],
-  // Groups joined by plus signs below a priced heading.
+  // Groups before a priced title, and behind its price.
+  ['01。02/03。04 二中二各10', '玩法〈二中二〉', ['01。02/03。04']],
+  ['01/50 03.04二中二各10', '玩法〈二中二〉', []],
+  ['二中二每组10：01/02，03/04', '玩法〈二中二〉', ['01/02，03/04']],
   ['三中三各10\n01+02+03\n01+02+55\n04 + 05＋06', '玩法〈三中三〉', ['01+02+03', '04 + 05＋06']],
   ['三中三\n01+02+03', '玩法〈三中三〉', ['01+02+03']],
   // Rows joined by dashes above any heading.

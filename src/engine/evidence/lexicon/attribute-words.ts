@@ -34,9 +34,13 @@ const NUMBER_GROUPS = numberAttributeRecognitionNames()
 const ZODIAC_GROUPS = MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES.map(({ alias }) => alias)
 const OTHER_SPELLINGS = semanticControlledAliasSurfaces('attribute')
 
-/** 红波, 大单, 家禽: an attribute of more than one character. 篮波 is read where its place proves it. */
-export const ATTRIBUTE_DIRECT_PATTERN = anyOf(
-  longestFirst(
+/**
+ * 红波, 大单, 家禽: an attribute of more than one character; 5门 not inside 05门. 篮波 is read where its place proves it.
+ */
+export const ATTRIBUTE_DIRECT_PATTERN = attributeDirectPattern()
+
+function attributeDirectPattern(): string {
+  const surfaces = longestFirst(
     [
       ...semanticBusinessLanguageTerms('attribute', 'direct'),
       ...OTHER_SPELLINGS.filter((surface) => hasSeveralCharacters(surface) && !/^篮[波大小单双]$/u.test(surface)),
@@ -44,8 +48,11 @@ export const ATTRIBUTE_DIRECT_PATTERN = anyOf(
       ...ZODIAC_GROUPS.filter(hasSeveralCharacters),
     ],
     CHINESE_ORDER.compare,
-  ),
-)
+  )
+  const beginsWithDigit = (surface: string): boolean => /^\d/.test(surface)
+  const others = surfaces.filter((surface) => !beginsWithDigit(surface))
+  return `(?:(?<!\\d)${anyOf(surfaces.filter(beginsWithDigit))}|${anyOf(others)})`
+}
 
 /** 大, 单, 金: an attribute of one character. */
 export const SINGLE_ATTRIBUTE_PATTERN = anyOf(

@@ -71,7 +71,7 @@ test.each([
 test('both sides of 胆拖 are no expression', () => {
   const note = `属性〈红波〉 噪声〈拖〉 属性〈大数〉 ${EACH}`
   expect(factsOf(note).attributeExpressionRequested).toBe(true)
-  expect(factsOf(note, { authorityBankerDragShapeApproved: true }).attributeExpressionRequested).toBe(false)
+  expect(factsOf(note, { hasResolvedSides: true }).attributeExpressionRequested).toBe(false)
 })
 
 test('a short attribute word that stayed noise is unresolved', () => {
@@ -85,7 +85,7 @@ function factsOf(note: string, context: Partial<AttributeSelectionContext> = {})
   return resolveSemanticAttributeSelectionFacts(tokens, tokens.filter(isSelectionToken), terms, {
     packageRequested: false,
     inferredTailUnion: false,
-    authorityBankerDragShapeApproved: false,
+    hasResolvedSides: false,
     ...context,
   })
 }

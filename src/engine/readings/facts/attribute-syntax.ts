@@ -22,7 +22,7 @@ export interface AttributeSelectionContext {
   /** 1 2 3尾: single digits were read as tails. */
   readonly inferredTailUnion: boolean
   /** Both sides of 胆拖 come from the attribute registry. */
-  readonly authorityBankerDragShapeApproved: boolean
+  readonly hasResolvedSides: boolean
 }
 
 /** Which readings of its attributes the written form of an order allows. */
@@ -161,7 +161,7 @@ function writtenSelections(
     onlyPerSelectionPricing: prices.length > 0 && eachPrices.length === prices.length,
     packageRequested: context.packageRequested,
     inferredTailUnion: context.inferredTailUnion,
-    authorityBankerDragShapeApproved: context.authorityBankerDragShapeApproved,
+    hasResolvedSides: context.hasResolvedSides,
   }
 }
 
@@ -349,7 +349,7 @@ function expressionSyntax(written: PricedSelections, mixed: MixedSyntax): Expres
     attributeExpressionRequested:
       (atoms.length > 1 || attributes.length > 1) &&
       !packageRequested &&
-      !written.authorityBankerDragShapeApproved &&
+      !written.hasResolvedSides &&
       !explicitTailAttributeUnion &&
       !explicitHeadAttributeUnion &&
       !mixed.parallelSelectionSyntax &&

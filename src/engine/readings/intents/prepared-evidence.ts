@@ -7,7 +7,11 @@ import {
 import { tokenIndex } from '../../evidence/token-index'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { resolveSemanticBankerDragFacts, type SemanticBankerDragFacts } from '../../terms/banker-drag-facts'
+import {
+  hasResolvedSides,
+  resolveSemanticBankerDragFacts,
+  type SemanticBankerDragFacts,
+} from '../../terms/banker-drag-facts'
 import {
   type CanonicalConcept,
   type CanonicalEvidenceTerm,
@@ -326,7 +330,7 @@ function relationFacts(
   const attributeFacts = resolveSemanticAttributeSelectionFacts(ordered, selectionTokens, canonicalTerms, {
     packageRequested,
     inferredTailUnion,
-    authorityBankerDragShapeApproved: bankerDragFacts.authorityBankerDragShapeApproved,
+    hasResolvedSides: hasResolvedSides(bankerDragFacts),
   })
   const { exactEachNumberPricing, parallelSelectionSyntax, explicitParallelSetUnionSyntax } = attributeFacts
   const ranges =

@@ -20,7 +20,11 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
 import { oncePer } from '../../language/once-per'
 import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
-import { resolveSemanticBankerDragFacts, type SemanticBankerDragFacts } from '../../terms/banker-drag-facts'
+import {
+  hasResolvedSides,
+  resolveSemanticBankerDragFacts,
+  type SemanticBankerDragFacts,
+} from '../../terms/banker-drag-facts'
 import type { CanonicalConcept, CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { resolveSemanticPoolCombinationFacts, type SemanticPoolCombinationFacts } from '../../terms/pool-combinations'
 import {
@@ -145,7 +149,7 @@ function selectionRelations(played: PlayedSelections, clause: ClauseFacts): Sele
     ? resolveSemanticAttributeSelectionFacts(localTokens, projectedSelections, localCanonicalTerms, {
         inferredTailUnion,
         packageRequested: capability?.family === 'package-attribute' || says(clause, 'gameplay.package'),
-        authorityBankerDragShapeApproved: bankerDragFacts?.authorityBankerDragShapeApproved ?? false,
+        hasResolvedSides: bankerDragFacts !== undefined && hasResolvedSides(bankerDragFacts),
       })
     : undefined
 

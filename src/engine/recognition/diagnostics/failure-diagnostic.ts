@@ -5,7 +5,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { oncePer } from '../../language/once-per'
 import type { SemanticIntent, SemanticIntentBundle } from '../../readings/intents/intent-bundle'
 import type { SemanticClauseSolution } from '../../readings/solver/constraint-plan'
-import { resolveSemanticBankerDragFacts } from '../../terms/banker-drag-facts'
+import { hasResolvedSides, resolveSemanticBankerDragFacts } from '../../terms/banker-drag-facts'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
 import type {
   SemanticCandidateInterpretation,
@@ -298,8 +298,7 @@ export function multipleZodiacBankerDiagnostic(
   const bankers = facts.zodiacBankerSourceTokens
   const first = bankers[0]
   const last = bankers.at(-1)
-  const isApproved = facts.authorityBankerDragShapeApproved || facts.zodiacBankerDragShapeApproved
-  if (!first || !last || first === last || isApproved) return undefined
+  if (!first || !last || first === last || hasResolvedSides(facts)) return undefined
   return { evidenceTokenIds: bankers.map(({ id }) => id), sourceRange: { start: first.start, end: last.end } }
 }
 

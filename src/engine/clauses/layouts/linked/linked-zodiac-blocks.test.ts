@@ -46,6 +46,7 @@ test.each([
 
   // Pools
   ['二连肖复鼠牛虎各10', `二连肖: 鼠 牛 虎 = 10 per-generated-combination | ${GROUPED}`],
+  ['二连肖\n鼠牛虎复各10', `二连肖: 鼠 牛 虎 = 10 per-generated-combination | ${GROUPED}`],
   ['二连肖复鼠牛各10', undefined],
   [
     '二连肖复鼠牛虎各10二连肖鼠牛 虎兔各20', // 复 ends with its price

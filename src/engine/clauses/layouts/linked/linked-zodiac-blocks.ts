@@ -143,7 +143,7 @@ function readBlock(
 interface Block extends TitledRuns {
   readonly capability: GameplayCapability
   readonly sourceRange: SourceRange
-  /** 复式 on the line of the title: each run is a pool. */
+  /** 复式 on the line of the title, or of its only run: each run is a pool. */
   readonly modes: readonly SemanticEvidence[]
 }
 
@@ -151,9 +151,10 @@ function blockOf(message: ClauseMessage, titled: TitledRuns): Block | undefined 
   const { gameplay, runs, reach } = titled
   const { start } = sourceRange(runs.flat(), 0, 0)
   const end = followingPricedSelection(message, titled)?.start ?? reach
-  const modes = tokenIndex(message.tokens)
-    .onLine(gameplay.line)
-    .filter((token) => isSystemMode(token) && token.end <= end && !isPricedBetween(message, token, gameplay))
+  const lines = new Set([gameplay.line, sole(runs)?.[0]?.line])
+  const modes = message.tokens
+    .filter((token) => isSystemMode(token) && lines.has(token.line))
+    .filter((token) => token.end <= end && !isPricedBetween(message, token, gameplay))
     .filter((mode) => !opensNextTitle(message, mode, gameplay))
   const capability = executableCapability(gameplay.normalized)
   const isPlayed = modes.length === 0 || capability?.grouping.allowedKinds.includes('system-combination')

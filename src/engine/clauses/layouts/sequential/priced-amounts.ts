@@ -345,9 +345,12 @@ function takesSelections(
   if (!capability) return false
 
   const groupingKind = systemWordBefore(message, price, title) ? 'system-combination' : capability.grouping.defaultKind
+  const takesCount =
+    capability.grouping.independentSelectionChildrenAllowed ||
+    (groupingKind !== undefined &&
+      validateSemanticCapabilitySelectionCount(capability, selections.length, groupingKind).ok)
   return (
-    groupingKind !== undefined &&
-    validateSemanticCapabilitySelectionCount(capability, selections.length, groupingKind).ok &&
+    takesCount &&
     projectSemanticCapabilityTailSelections(selections, capability).every((selection) =>
       acceptsSelection(capability, selection),
     )
