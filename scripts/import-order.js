@@ -1,5 +1,6 @@
 // Refuses an import that goes down the picture of the house: every file uses only what stands before it in ORDERS, so
-// it can be read and tested with nothing but that. Circles are Biome's business (noImportCycles).
+// it can be read and tested with nothing but that. Circles are Biome's business (noImportCycles). Refuses also an export
+// that nobody imports, for the exports of a file tell what it is for.
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { posix } from 'node:path'
 
@@ -66,9 +67,20 @@ const LIBRARIES = [
 ]
 
 const IMPORT =
-  /^(?:import|export)\s+(?<type>type\s)?[\w$*{},\s]*?\bfrom\s*'(?<from>[^']+)'|^import\s*'(?<bare>[^']+)'|\bimport\(\s*'(?<called>[^']+)'/gm
+  /^(?:import|export)\s+(?<type>type\s)?(?<names>[\w$*{},\s]*?)\bfrom\s*'(?<from>[^']+)'|^import\s*'(?<bare>[^']+)'|\bimport\(\s*'(?<called>[^']+)'/gm
 
-const refusals = ['src', 'host'].filter(existsSync).flatMap(sourceFiles).flatMap(refusedImports)
+const EXPORT = /^export (?:async )?(?:function|const|let|class|interface|type) (?<name>[\w$]+)/gm
+
+const sources = new Map(
+  ['src', 'host', 'scripts', 'tests']
+    .filter(existsSync)
+    .flatMap(sourceFiles)
+    .map((file) => [file, readFileSync(file, 'utf8')]),
+)
+const wanted = new Set([...sources].flatMap(([file, source]) => importedNames(file, source)))
+const refusals = [...sources]
+  .filter(([file]) => file.startsWith('src/') || file.startsWith('host/'))
+  .flatMap(([file, source]) => [...refusedImports(file, source), ...idleExports(file, source)])
 for (const refusal of refusals) console.error(refusal)
 process.exitCode = refusals.length ? 1 : 0
 
@@ -79,15 +91,44 @@ function sourceFiles(folder) {
     .sort()
 }
 
-function refusedImports(file) {
-  const source = readFileSync(file, 'utf8')
+/** As `src/ui/boot boot`, or `src/ui/boot *` where a file is taken whole. */
+function importedNames(file, source) {
+  return [...source.matchAll(IMPORT)].flatMap(({ groups: { names = '*', from, called = '' } }) => {
+    const path = withoutEnding(posix.join(posix.dirname(file), from ?? called))
+    const parts = names.split(/[{},]/).map(
+      (name) =>
+        name
+          .trim()
+          .replace(/^type /, '')
+          .split(' ')[0],
+    )
+    return parts.filter(Boolean).map((name) => `${path} ${name}`)
+  })
+}
+
+function idleExports(file, source) {
+  const path = withoutEnding(file)
+  if (wanted.has(`${path} *`) || file.startsWith('src/engine/')) return []
+  return [...source.matchAll(EXPORT)]
+    .filter(({ groups }) => !wanted.has(`${path} ${groups.name}`))
+    .map(({ index, groups }) => `${file}:${lineOf(source, index)} must not export ${groups.name}: nobody imports it`)
+}
+
+function withoutEnding(path) {
+  return path.replace(/\?.*$/, '').replace(/\.ts$/, '')
+}
+
+function lineOf(source, index) {
+  return source.slice(0, index).split('\n').length
+}
+
+function refusedImports(file, source) {
   return [...source.matchAll(IMPORT)].flatMap(({ index, groups }) => {
     const written = groups.from ?? groups.bare ?? groups.called
     const reason = written.startsWith('.')
       ? whyNotFile(file, posix.join(posix.dirname(file), written), groups.type !== undefined)
       : whyNotLibrary(file, written)
-    const line = source.slice(0, index).split('\n').length
-    return reason ? [`${file}:${line} must not import ${written}: ${reason}`] : []
+    return reason ? [`${file}:${lineOf(source, index)} must not import ${written}: ${reason}`] : []
   })
 }
 
@@ -98,8 +139,8 @@ function whyNotLibrary(file, library) {
 }
 
 function whyNotFile(file, importedFile, onlyTypes) {
-  const importer = file.replace(/\.ts$/, '')
-  const imported = importedFile.replace(/\?.*$/, '').replace(/\.ts$/, '')
+  const importer = withoutEnding(file)
+  const imported = withoutEnding(importedFile)
 
   if (file.startsWith('host/')) {
     const shared = imported.startsWith('host/') || SHARED_WITH_HOST.has(imported) || isForTests(file)

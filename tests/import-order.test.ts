@@ -31,10 +31,16 @@ const REFUSED = {
   'host/b.ts': "import { b } from '../src/platform/bridge/host-calls'",
 }
 
-test('names every import that goes down the house, and no other', () => {
+const FACE = {
+  'src/ui/entry/face.ts': 'export const asked = 1\nexport function idle() {}',
+  'src/ui/entry/whole.ts': 'export const idle = 1',
+  'src/ui/entry/face.test.ts': "import { asked } from './face'\ndeclare const whole: typeof import('./whole')",
+}
+
+test('names every import that goes down the house and every export that nobody wants, and no other', () => {
   const house = mkdtempSync(join(tmpdir(), 'house-'))
   try {
-    for (const [file, source] of Object.entries({ ...ALLOWED, ...REFUSED })) {
+    for (const [file, source] of Object.entries({ ...ALLOWED, ...REFUSED, ...FACE })) {
       mkdirSync(dirname(join(house, file)), { recursive: true })
       writeFileSync(join(house, file), source)
     }
@@ -48,7 +54,7 @@ test('names every import that goes down the house, and no other', () => {
     const expected = Object.entries(REFUSED).map(
       ([file, source]) => `${file}:1 must not import ${/'([^']+)'/.exec(source)?.[1]}`,
     )
-    expect(named.sort()).toEqual(expected.sort())
+    expect(named.sort()).toEqual([...expected, 'src/ui/entry/face.ts:2 must not export idle'].sort())
     expect(status).toBe(1)
   } finally {
     rmSync(house, { recursive: true })

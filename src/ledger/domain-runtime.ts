@@ -6,7 +6,7 @@ import { getOrderInsertion, insertOrderSource } from './booked-orders/group-inse
 import { exportDeclarants } from './booked-orders/order-export'
 import { confirmImport, previewImport } from './booked-orders/order-import'
 import { declarantRows } from './declarants/declarant-rows'
-import { setDrawImpactSettings, updateDeclarant } from './declarants/declarant-settings'
+import { updateDeclarant } from './declarants/declarant-settings'
 import { addDeclarant, renameDeclarant } from './declarants/declarants'
 import { assignNickname, nicknameAcceptanceOptions, replaceAcceptedNicknames } from './declarants/nickname-acceptance'
 import { updateDraftContinuation } from './drafts/continuation-edits'
@@ -35,6 +35,7 @@ import { previewRiskPage, riskWorkspace } from './risk/risk-pages'
 import { riskScopeWarnings } from './risk/risk-scope'
 import { statistics } from './risk/special-risk'
 import { createIntakeSession } from './session/intake-session'
+import { setDrawImpactSettings } from './settings/draw-impact-settings'
 import {
   addPricing,
   chooseSpecialTier,

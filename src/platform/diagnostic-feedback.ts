@@ -8,7 +8,7 @@ const STAGES = ['request', 'compute', 'complete', 'persist', 'projection', 'fail
 
 export type MetricLink = (typeof LINKS)[number]
 
-export type MetricStage = (typeof STAGES)[number]
+type MetricStage = (typeof STAGES)[number]
 
 /** A measurement. Whatever has another link or stage is dropped. */
 export interface MetricValue {

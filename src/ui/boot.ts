@@ -5,7 +5,7 @@ import { type Device, phoneDevice } from '../platform/bridge/device'
 import { createNativePlatform } from '../platform/bridge/native-platform'
 import { AndroidDiagnosticFeedback } from '../platform/diagnostic-feedback'
 import { createDrawProvider } from '../platform/draws/draw-provider'
-import { createDrawTransport } from '../platform/draws/draw-transport'
+import { createPreviewDrawBridge } from '../platform/draws/preview-draw-bridge'
 import { AndroidWorkspaceStore, type WorkspaceStore } from '../platform/store/workspace-store'
 import { AndroidIntakeRecognitionController } from '../platform/worker/recognition-controller'
 import { createToast } from './controls/toast'
@@ -62,7 +62,6 @@ function showFirst(page: Page): void {
   const { entry, presets, draws, settings } = page.ports
   draws.syncVisibility()
   draws.setAutoRefresh(page.switches.drawAutoRefreshEnabled)
-  settings.syncPricingProfiles()
   settings.renderPricingProfile()
   presets.renderReplacementPresets()
   entry.recognizeNow()
@@ -71,7 +70,7 @@ function showFirst(page: Page): void {
   if (!page.switches.drawCollapsed) draws.scheduleDrawBoardAutoCollapse()
 }
 
-/** The screens, in the order in which they start. */
+/** The screens. None needs another one to start. */
 const startScreens = (page: Page): ScreenPorts => ({
   entry: startEntry(page),
   presets: startPresets(page),
@@ -85,7 +84,8 @@ const startScreens = (page: Page): ScreenPorts => ({
 
 function findDevice(): Device {
   const platform = createNativePlatform()
-  const drawProvider = createDrawProvider(createDrawTransport(platform).fetch, platform)
+  const { fetch } = platform.isNative ? platform : createPreviewDrawBridge()
+  const drawProvider = createDrawProvider(fetch, platform)
   return platform.isNative ? phoneDevice(platform, drawProvider) : browserDevice(drawProvider)
 }
 

@@ -36,7 +36,7 @@ export async function typeDraw(page: Page, region: string, digits: string): Prom
 
 /** Copies the sheets of all people, and waits until the clipboard of the host reads so. */
 export async function seeSheets(page: Page, text: string): Promise<void> {
-  for (const id of ['editDeclarants', 'selectAllDeclarants', 'settleDeclarants']) await page.locator(`#${id}`).click()
+  for (const button of ['#editDeclarants', '#bulkActions > .pick-all', '#settleDeclarants']) await page.click(button)
   await page.getByText('复制全部兑奖明细').click()
   const copied = () => page.evaluate(() => AndroidNativeHost?.invoke('{"action":"clipboard.read"}'))
   await expect.poll(copied, WAITING).toBe(JSON.stringify({ ok: true, value: text }))

@@ -2,31 +2,21 @@ import { afterEach, beforeEach, expect, test } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
 import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for-tests'
 import type { OrderScope } from '../records/integrity-records'
-import type { Declarant, LedgerOrder } from '../records/order-records'
+import type { LedgerOrder } from '../records/order-records'
 import type { WorkspaceState } from '../records/workspace-records'
-import { createState } from '../workspace/workspace-state'
+import { booksForTests, declarantForTests } from '../workspace/books-for-tests'
 import { confirmDeleteDeclarantsOrders, previewDeleteDeclarantsOrders } from './declarant-removal'
 
 beforeEach(() => connectEngine(engineForTests()))
 afterEach(() => connectEngine(undefined))
 
-const person = (name: string): Declarant => ({
-  id: name,
-  name,
-  nicknames: [name],
-  pricingProfileId: 'default-pricing-profile',
-  multiPricingEnabled: false,
-  allowedPricingProfileIds: ['default-pricing-profile'],
-  bareZodiacOrderMode: 'expanded-numbers',
-})
+const person = (name: string) => declarantForTests(name, { id: name })
 
 const order = (id: string, name: string, members: Partial<LedgerOrder> = {}) =>
   bookedOrderForTests({ id, groupId: id, nickname: name, declarantId: name, ...members })
 
-const withOrders = (...orders: readonly LedgerOrder[]): WorkspaceState => {
-  const state = createState()
-  return { ...state, declarants: ['甲', '乙', '丙'].map(person), ledger: { ...state.ledger, orders } }
-}
+const withOrders = (...orders: readonly LedgerOrder[]): WorkspaceState =>
+  booksForTests(orders, { declarants: ['甲', '乙', '丙'].map(person) })
 
 const workspace = withOrders(order('1', '甲'), order('2', '乙'), order('3', '甲'))
 

@@ -1,7 +1,7 @@
-import { stakeOf } from '../declarants/declarant-rows'
 import { scopedActiveOrders } from '../facts/order-scope'
+import { stakeOf } from '../facts/sums'
 import { workspaceShapeIssue } from '../integrity/workspace-shape'
-import { exactOrderWire } from '../records/frozen-records'
+import { jsonOf } from '../records/frozen-records'
 import type { OrderScope } from '../records/integrity-records'
 import type { LedgerOrder } from '../records/order-records'
 import { type Outcome, type Plan, type PlanRefusal, refuse } from '../records/outcome'
@@ -15,7 +15,7 @@ import {
 import { normalizeState } from '../workspace/workspace-state'
 
 /** Somebody has orders that are no longer active. They are kept, and so is he. */
-export interface RetainedOrdersRefusal extends PlanRefusal {
+interface RetainedOrdersRefusal extends PlanRefusal {
   readonly code: 'declarant-has-retained-orders'
   readonly retainedOrderCount: number
   readonly blockedDeclarantIds: readonly string[]
@@ -51,7 +51,7 @@ export function previewDeleteDeclarantsOrders(
     selectedDeclarantCount: ids.length,
     declarantNames: people.map(({ name }) => name),
     orderIds: orders.map(({ id }) => id),
-    orderSnapshots: orders.map(exactOrderWire),
+    orderSnapshots: orders.map(jsonOf),
     orderCount: orders.length,
     totalAmount: orders.reduce((sum, order) => sum + stakeOf(order), 0),
     declarantSnapshot: scope ? null : declarantDeletionSnapshot(workspace, ids),
@@ -123,6 +123,6 @@ function areOrdersAsPlanned(
   return (
     present.length === orderIds.length &&
     distinct.size === orderIds.length &&
-    present.every((order) => order.status === 'active' && exactOrderWire(order) === snapshots.get(order.id))
+    present.every((order) => order.status === 'active' && jsonOf(order) === snapshots.get(order.id))
   )
 }

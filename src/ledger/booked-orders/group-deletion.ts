@@ -1,4 +1,4 @@
-import { stakeOf } from '../declarants/declarant-rows'
+import { stakeOf } from '../facts/sums'
 import { type Outcome, type Plan, refuse } from '../records/outcome'
 import type { WorkspaceState } from '../records/workspace-records'
 import { consumeDestructivePlan, createDestructivePlan, type DestructivePlan } from '../workspace/two-step-plans'

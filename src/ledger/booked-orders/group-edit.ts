@@ -3,7 +3,7 @@ import { attributeContexts } from '../engine-access/engine'
 import { sameEditableFacts } from '../facts/order-plays'
 import { auditOrderIntegrity } from '../integrity/integrity-audit'
 import { ledgerWriteIssue } from '../integrity/normalization-review'
-import { formalContractIssue } from '../integrity/order-facts'
+import { engineRefusal } from '../integrity/order-facts'
 import { isWrittenText } from '../integrity/workspace-shape'
 import { id } from '../records/clock-and-ids'
 import { shortRegionName } from '../records/draw-regions'
@@ -87,7 +87,7 @@ export function editOrderGroup(
   }
 
   const contexts = attributeContexts()
-  if (facts.some((fact) => formalContractIssue(fact, contexts) !== null)) {
+  if (facts.some((fact) => engineRefusal(fact, contexts) !== null)) {
     return refuse(workspace, '修改后的正式投注事实契约不完整')
   }
 

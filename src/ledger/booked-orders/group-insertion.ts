@@ -67,7 +67,7 @@ interface InsertionAnchor extends OrderMessageGroup {
   readonly owners: ReadonlyMap<string, Declarant>
 }
 
-export function orderInsertionAnchor(workspace: WorkspaceState, orderId: string): Plan<InsertionAnchor> {
+function orderInsertionAnchor(workspace: WorkspaceState, orderId: string): Plan<InsertionAnchor> {
   const shapeIssue = workspaceShapeIssue(workspace)
   if (shapeIssue !== null) return { ok: false, reason: shapeIssue }
 

@@ -3,7 +3,7 @@ import type { Ledger, WorkspaceState } from '../records/workspace-records'
 import { normalizeState } from '../workspace/workspace-state'
 
 /** The file in which orders go from device to device. */
-export interface OrderExportFile {
+interface OrderExportFile {
   readonly version: 'android-formal-orders.v2'
   readonly contractVersion: string
   readonly orders: readonly LedgerOrder[]

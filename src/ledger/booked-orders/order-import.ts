@@ -2,7 +2,7 @@ import { ensureDeclarant } from '../declarants/declarants'
 import { attributeContexts } from '../engine-access/engine'
 import { auditOrderIntegrity } from '../integrity/integrity-audit'
 import { auditLedgerNormalization, ledgerWriteIssue } from '../integrity/normalization-review'
-import { formalContractIssue, orderFactIntegrityIssue } from '../integrity/order-facts'
+import { engineRefusal, ledgerIssue } from '../integrity/order-facts'
 import { workspaceShapeIssue } from '../integrity/workspace-shape'
 import { id, now } from '../records/clock-and-ids'
 import { isRecord } from '../records/frozen-records'
@@ -21,7 +21,7 @@ import {
 import { normalizeState } from '../workspace/workspace-state'
 
 /** A file of the older form is only looked at. */
-export interface OlderFileRefusal extends PlanRefusal {
+interface OlderFileRefusal extends PlanRefusal {
   readonly requiresReview: true
   readonly audit: NormalizationReview
 }
@@ -89,9 +89,9 @@ function vetted(rows: readonly unknown[], sourceRows: unknown): DestructivePlans
       continue
     }
     whole.push(row)
-    const formalIssue = formalContractIssue(row, contexts)
+    const formalIssue = engineRefusal(row, contexts)
     const issue: FactIssue | null =
-      formalIssue === null ? orderFactIntegrityIssue(row) : { code: 'invalid-formal-contract', reason: formalIssue }
+      formalIssue === null ? ledgerIssue(row) : { code: 'invalid-formal-contract', reason: formalIssue }
     const { id: orderId, declarantId } = row
     if (issue) {
       const { code, reason } = issue

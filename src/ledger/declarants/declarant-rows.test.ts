@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
-import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for-tests'
+import { engineForTests } from '../engine-access/engine-for-tests'
 import type { OrderScope } from '../records/integrity-records'
 import type { LedgerOrder } from '../records/order-records'
 import type { WorkspaceState } from '../records/workspace-records'
-import { createState } from '../workspace/workspace-state'
+import { booksForTests, declarantForTests } from '../workspace/books-for-tests'
 import { declarantRows } from './declarant-rows'
 
 beforeEach(() => connectEngine(engineForTests()))
@@ -12,22 +12,12 @@ afterEach(() => connectEngine(undefined))
 
 /** `甲1 乙2 甲1`: for whom each order was booked, and with which message. Each is for 10, its id is its place. */
 function workspaceOf(orders: string, members: Partial<LedgerOrder> = {}): WorkspaceState {
-  const state = createState()
-  const declarants = ['甲', '乙', '丙'].map((id) => ({ id, name: id, nicknames: [id], pricingProfileId: 'A' }))
-  const booked = orders.split(' ').map(([declarantId = '', groupId = ''], index) => {
-    const sourceText = `特码0${index + 1}各10`
-    const selections = [`0${index + 1}`]
-    return bookedOrderForTests({
-      id: `${index}`,
-      declarantId,
-      nickname: declarantId,
-      groupId,
-      sourceText,
-      selections,
-      ...members,
-    })
-  })
-  return { ...state, declarants, ledger: { ...state.ledger, orders: booked } } as unknown as WorkspaceState
+  const booked = orders.split(' ').map(([declarantId = '', groupId = ''], index) => ({
+    ...{ declarantId, nickname: declarantId, groupId },
+    ...{ sourceText: `特码0${index + 1}各10`, selections: [`0${index + 1}`], ...members },
+  }))
+  const person = (id: string) => declarantForTests(id, { id, pricingProfileId: 'A', allowedPricingProfileIds: ['A'] })
+  return booksForTests(booked, { declarants: ['甲', '乙', '丙'].map(person) })
 }
 
 /** `甲 1:0+2 20`: 甲 has message 1 with the orders 0 and 2, and 20 in all. */

@@ -2,7 +2,8 @@ import type { OrderPresentation } from '../../engine/orders/wire-records'
 import { presentationForOrders } from '../engine-access/order-presentations'
 import { orderCategoryTag, prefix } from '../facts/order-plays'
 import { optionalIdSet, scopedActiveOrders } from '../facts/order-scope'
-import { formalOrderFactIssue, orderFactIntegrityIssue } from '../integrity/order-facts'
+import { stakeOf } from '../facts/sums'
+import { ledgerIssue, ledgerRefusal } from '../integrity/order-facts'
 import { isRecord } from '../records/frozen-records'
 import type { FactIssue, OrderScope } from '../records/integrity-records'
 import type { Declarant, LedgerOrder } from '../records/order-records'
@@ -85,7 +86,7 @@ function messageGroup(id: string, sourceOrders: readonly LedgerOrder[], includeD
   const group = { id, total: sourceOrders.reduce((sum, order) => sum + stakeOf(order), 0), sourceOrders }
   if (!includeDetails) return { ...group, orderRows: [] }
 
-  const presentation = presentationForOrders(sourceOrders.filter((order) => formalOrderFactIssue(order) === null))
+  const presentation = presentationForOrders(sourceOrders.filter((order) => ledgerRefusal(order) === null))
   const isSingle = sourceOrders.length === 1
   const orderRows = sourceOrders.map((order) =>
     messageOrderRow(order, () => (isSingle ? presentation : presentationForOrders([order]))),
@@ -95,7 +96,7 @@ function messageGroup(id: string, sourceOrders: readonly LedgerOrder[], includeD
 
 /** An order in the engine's words; one that needs a look in the sender's. */
 function messageOrderRow(order: LedgerOrder, present: () => OrderPresentation): MessageOrderRow {
-  const integrityIssue = orderFactIntegrityIssue(order)
+  const integrityIssue = ledgerIssue(order)
   const presentation = integrityIssue ? undefined : present()
   const shown = presentation?.groups[0]?.rows[0]
   return {
@@ -109,6 +110,3 @@ function messageOrderRow(order: LedgerOrder, present: () => OrderPresentation): 
     categoryTag: orderCategoryTag(order),
   }
 }
-
-/** A damaged order may hold anything as its stake. */
-export const stakeOf = ({ totalAmount }: LedgerOrder): number => Number(totalAmount) || 0

@@ -4,21 +4,17 @@ import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for
 import { createDefaultProfile } from '../facts/pricing-rows'
 import type { Declarant, LedgerOrder } from '../records/order-records'
 import type { WorkspaceState } from '../records/workspace-records'
+import { declarantForTests } from '../workspace/books-for-tests'
 import { createState } from '../workspace/workspace-state'
-import { type DeclarantPatch, setDrawImpactSettings, updateDeclarant } from './declarant-settings'
+import { type DeclarantPatch, updateDeclarant } from './declarant-settings'
 
 beforeEach(() => connectEngine(engineForTests()))
 afterEach(() => connectEngine(undefined))
 
-const jia: Declarant = {
-  id: 'declarant-甲',
-  name: '甲',
-  nicknames: ['甲', '乙'],
-  pricingProfileId: 'A',
-  multiPricingEnabled: true,
-  allowedPricingProfileIds: ['A', 'B'],
-  bareZodiacOrderMode: 'expanded-numbers',
-}
+const jia = declarantForTests('甲', {
+  ...{ nicknames: ['甲', '乙'], pricingProfileId: 'A' },
+  ...{ multiPricingEnabled: true, allowedPricingProfileIds: ['A', 'B'] },
+})
 
 /** `甲A 乙A 丙B`: an order under each sender with its odds, all booked for 甲. */
 function workspaceOf(orders: string, declarant: Partial<Declarant> = {}): WorkspaceState {
@@ -88,23 +84,4 @@ test.each<[string, object, string, Partial<Declarant>?]>([
   const workspace = workspaceOf('甲A', declarant)
   const answer = updateDeclarant(workspace, id, patch)
   expect(answer).toEqual({ ok: false, reason, state: workspace })
-})
-
-test('the drawn numbers that count are set for everybody', () => {
-  const workspace = workspaceOf('甲A')
-  const settings = { version: 'draw-impact-v1', scopes: { 平特: 'regular' } }
-  expect(setDrawImpactSettings(workspace, settings).state.drawImpactSettings.scopes).toMatchObject({
-    平特: 'regular',
-    平尾: 'all',
-  })
-
-  const unknownPlay = { ...settings, scopes: { 特码: 'all' } }
-  const refusal = { ok: false, reason: '开奖号码影响玩法范围无效', state: workspace }
-  expect(setDrawImpactSettings(workspace, unknownPlay)).toEqual(refusal)
-
-  const damaged = { ...workspace, draws: null } as unknown as WorkspaceState
-  expect(setDrawImpactSettings(damaged, settings)).toMatchObject({
-    ok: false,
-    reason: expect.stringMatching(/^开奖结果列表格式损坏/),
-  })
 })

@@ -1,5 +1,3 @@
-import { parseDrawImpactSettings } from '../facts/draw-impact'
-import { workspaceShapeIssue } from '../integrity/workspace-shape'
 import { now } from '../records/clock-and-ids'
 import type { Declarant, LedgerOrder } from '../records/order-records'
 import { type Outcome, refuse } from '../records/outcome'
@@ -69,17 +67,4 @@ export function repricedOrders(state: WorkspaceState, profileOf: (order: LedgerO
     return pricingProfileId === order.pricingProfileId ? order : { ...order, pricingProfileId, updatedAt }
   })
   return { ...state, ledger: { ...state.ledger, orders: unlessChanged(state.ledger.orders, orders) } }
-}
-
-/** Which drawn numbers count for each play, for everybody who has not switched it off. */
-export function setDrawImpactSettings(workspace: WorkspaceState, value: unknown): Outcome {
-  const shapeIssue = workspaceShapeIssue(workspace)
-  if (shapeIssue !== null) return refuse(workspace, shapeIssue)
-
-  try {
-    const drawImpactSettings = parseDrawImpactSettings(value)
-    return { ok: true, state: { ...normalizeState(workspace), drawImpactSettings } }
-  } catch (error) {
-    return refuse(workspace, error instanceof Error ? error.message : String(error))
-  }
 }

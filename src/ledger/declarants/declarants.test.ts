@@ -1,24 +1,12 @@
 import { expect, test } from 'vitest'
-import type { Declarant } from '../records/order-records'
 import type { WorkspaceState } from '../records/workspace-records'
-import { createState } from '../workspace/workspace-state'
+import { booksForTests, declarantForTests } from '../workspace/books-for-tests'
 import { addDeclarant, ensureDeclarant, renameDeclarant } from './declarants'
 
-const person = (name: string, ...nicknames: string[]): Declarant => ({
-  id: name,
-  name,
-  nicknames,
-  pricingProfileId: 'default-pricing-profile',
-  multiPricingEnabled: false,
-  allowedPricingProfileIds: ['default-pricing-profile'],
-  bareZodiacOrderMode: 'expanded-numbers',
-})
+const person = (name: string, ...nicknames: string[]) => declarantForTests(name, { id: name, nicknames })
 
 /** 老甲 was 甲 before he was renamed, and accepted 乙. 丙 lost his nickname, but is still shown. */
-const workspace: WorkspaceState = {
-  ...createState(),
-  declarants: [person('老甲', '甲', '乙'), person('丙'), person('丁', '丁')],
-}
+const workspace = booksForTests([], { declarants: [person('老甲', '甲', '乙'), person('丙'), person('丁', '丁')] })
 
 const lookupOf = ({ declarants }: WorkspaceState) => ({
   byNickname: new Map(declarants.flatMap((declarant) => declarant.nicknames.map((name) => [name, declarant] as const))),

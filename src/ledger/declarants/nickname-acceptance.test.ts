@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
-import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for-tests'
+import { engineForTests } from '../engine-access/engine-for-tests'
 import { createDefaultProfile } from '../facts/pricing-rows'
-import type { Declarant } from '../records/order-records'
 import type { WorkspaceState } from '../records/workspace-records'
+import { booksForTests, declarantForTests } from '../workspace/books-for-tests'
 import { createState, normalizeState } from '../workspace/workspace-state'
 import { assignNickname, nicknameAcceptanceOptions, replaceAcceptedNicknames } from './nickname-acceptance'
 
@@ -15,36 +15,27 @@ afterEach(() => connectEngine(undefined))
  * with. 甲 has odds of his own, all others and all orders the usual ones.
  */
 function workspaceOf(people: string, orders = ''): WorkspaceState {
-  const state = createState()
-  const declarants = people.split(' ').map((notation): Declarant => {
+  const { pricingProfiles } = createState()
+  const declarants = people.split(' ').map((notation) => {
     const [id = '', nicknames = ''] = notation.split('=')
     const pricingProfileId = id === '甲' ? 'odds of 甲' : 'default-pricing-profile'
-    return {
-      id,
-      name: id,
-      nicknames: nicknames.split(',').filter(Boolean),
-      pricingProfileId,
-      multiPricingEnabled: false,
-      allowedPricingProfileIds: [pricingProfileId],
-      bareZodiacOrderMode: 'expanded-numbers',
-    }
+    const odds = { pricingProfileId, allowedPricingProfileIds: [pricingProfileId] }
+    return declarantForTests(id, { id, nicknames: nicknames.split(',').filter(Boolean), ...odds })
   })
   const booked = orders.split(' ').filter(Boolean)
-  return {
-    ...state,
-    declarants,
-    pricingProfiles: {
-      ...state.pricingProfiles,
-      profiles: [...state.pricingProfiles.profiles, { ...createDefaultProfile(), id: 'odds of 甲', name: '甲' }],
+  return booksForTests(
+    booked.map((notation, index) => {
+      const [nickname = '', declarantId = ''] = notation.split('→')
+      return { id: `order-${index}`, groupId: `message-${index}`, nickname, declarantId }
+    }),
+    {
+      declarants,
+      pricingProfiles: {
+        ...pricingProfiles,
+        profiles: [...pricingProfiles.profiles, { ...createDefaultProfile(), id: 'odds of 甲', name: '甲' }],
+      },
     },
-    ledger: {
-      ...state.ledger,
-      orders: booked.map((notation, index) => {
-        const [nickname = '', declarantId = ''] = notation.split('→')
-        return bookedOrderForTests({ id: `order-${index}`, groupId: `message-${index}`, nickname, declarantId })
-      }),
-    },
-  }
+  )
 }
 
 const peopleOf = ({ declarants }: WorkspaceState) =>

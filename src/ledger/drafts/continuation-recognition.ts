@@ -7,7 +7,7 @@ import {
   overlaps,
   type Slot,
 } from '../records/continuation-records'
-import { exactOrderWire } from '../records/frozen-records'
+import { jsonOf } from '../records/frozen-records'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { continuationFailure, type Outcome, type Plan } from '../records/outcome'
 import type { DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
@@ -33,7 +33,7 @@ export interface ContinuationReading {
 }
 
 /** The text counts as new once only names are left, or nobody's words were given a sender. */
-export type ContinuationRecognition = Outcome<ContinuationReading> | { readonly fresh: WorkspaceState }
+type ContinuationRecognition = Outcome<ContinuationReading> | { readonly fresh: WorkspaceState }
 
 /** Reads the whole message with the corrected leftovers in it, and proves that all that was booked reads as before. */
 export function continuationRecognition(workspace: WorkspaceState, text: string): ContinuationRecognition {
@@ -119,9 +119,7 @@ function areUnchanged(
       orderIds.has(id) ||
       (submissionSourceId === sourceId && submissionGroupIds.has(submissionGroupId)),
   )
-  return (
-    before.length === after.length && after.every((order, index) => exactOrderWire(order) === wireAt(before, index))
-  )
+  return before.length === after.length && after.every((order, index) => jsonOf(order) === wireAt(before, index))
 }
 
 const wireAt = (orders: readonly LedgerOrder[], index: number): string => JSON.stringify(orders[index])

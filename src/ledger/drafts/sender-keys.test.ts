@@ -1,16 +1,8 @@
 import { expect, test } from 'vitest'
-import type { Declarant } from '../records/order-records'
+import { declarantForTests } from '../workspace/books-for-tests'
 import { registeredSenderKeys } from './sender-keys'
 
-const declarant = (id: string, ...nicknames: string[]): Declarant => ({
-  id,
-  name: nicknames[0] ?? '',
-  nicknames,
-  pricingProfileId: 'default-pricing-profile',
-  multiPricingEnabled: false,
-  allowedPricingProfileIds: [],
-  bareZodiacOrderMode: 'zodiac',
-})
+const declarant = (id: string, ...nicknames: string[]) => declarantForTests(nicknames[0] ?? '', { id, nicknames })
 
 test('a name tells who sends when it is written like one and belongs to one person', () => {
   const declarants = [

@@ -5,7 +5,7 @@ import type { ReplacementPreset } from '../records/workspace-records'
 import type { AttachmentEnvelope } from './attachment-labels'
 
 /** A text made from another, and the way back to it. */
-export interface MappedText {
+interface MappedText {
   readonly text: string
   readonly mapRange: RangeMap
 }
@@ -32,7 +32,7 @@ export function transformedSource(
 }
 
 /** Names of files never reach the reader of orders, and every line ends in a way that it knows. */
-export function maskedAttachmentSource(source: string, envelopes: readonly AttachmentEnvelope[]): MappedText {
+function maskedAttachmentSource(source: string, envelopes: readonly AttachmentEnvelope[]): MappedText {
   let text = ''
   let copiedTo = 0
   const edits = envelopes.map(({ start, end, target }) => {

@@ -1,6 +1,6 @@
 import { now } from '../records/clock-and-ids'
 import { isRegion, REGIONS, type Region } from '../records/draw-regions'
-import { freezeOwnedOrder, isRecord } from '../records/frozen-records'
+import { frozen, isRecord } from '../records/frozen-records'
 import type { Outcome, Plan } from '../records/outcome'
 import type { DrawRecord, WorkspaceState } from '../records/workspace-records'
 import { normalizeState } from '../workspace/workspace-state'
@@ -52,13 +52,13 @@ export interface PartialDrawRefresh {
   readonly results: readonly DrawRegionResult[]
 }
 
-export interface DrawRefreshResult extends PartialDrawRefresh {
+interface DrawRefreshResult extends PartialDrawRefresh {
   /** The workspace as it stood when the refresh began, with the draws in it. */
   readonly state: WorkspaceState
   readonly cancelled?: true
 }
 
-export interface DrawRefreshOptions {
+interface DrawRefreshOptions {
   readonly provider?: DrawProvider | undefined
   readonly origin?: 'manual' | 'automatic'
   readonly signal?: AbortSignal | undefined
@@ -101,7 +101,7 @@ export async function refreshDraws(
   const parts = await Promise.all(REGIONS.map((region) => refreshRegion(refresh, region)))
   if (signal?.aborted) return { ...failed(ABORTED), cancelled: true }
 
-  const draws = freezeOwnedOrder(parts.flatMap((part) => part.draws))
+  const draws = frozen(parts.flatMap((part) => part.draws))
   const results = parts.flatMap((part) => part.results)
   const ticket: Ticket = { signal, version, draws }
   return ticketed({ origin, signal, draws, results, state: withFetchedDraws(state, ticket) }, ticket)
@@ -120,7 +120,7 @@ async function refreshRegion(refresh: Refresh, region: Region): Promise<PartialD
   const fetched = await fetchRegion(refresh, region)
   if (!fetched.ok) return { origin, signal, draws: [], results: [{ ...fetched, region }] }
 
-  const draws = freezeOwnedOrder([fetched.draw])
+  const draws = frozen([fetched.draw])
   const results = [{ ok: true, region, source: fetched.draw.source }] as const
   const partial = ticketed({ origin, signal, draws, results }, { signal, version, draws })
   try {
@@ -155,7 +155,7 @@ export function errorCode(error: unknown): string | undefined {
 }
 
 /** The record of a fetched draw, or why it cannot be one. */
-export function providerDraw(
+function providerDraw(
   region: Region,
   told: ProviderDraw,
   refreshOrigin: 'manual' | 'automatic',

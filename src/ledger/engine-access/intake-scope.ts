@@ -4,7 +4,7 @@ import type { RecognitionView } from '../records/workspace-records'
 import type { PresentationCache } from './presentation-patterns'
 
 /** What an intake session lends to the operations for one call. Without a session all of it is absent. */
-export interface IntakeScope {
+interface IntakeScope {
   /** The last recognition, from which the same text may be answered. */
   readonly activeRecognitionReuse?: ReusableRecognition | undefined
   /** Set when the draft may be laid over the workspace as it is. */

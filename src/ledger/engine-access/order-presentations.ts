@@ -1,5 +1,5 @@
 import type { OrderPresentation, OrderPresentationGroup, RecognitionWireResult } from '../../engine/orders/wire-records'
-import { exactOrderWire, oncePerRecord } from '../records/frozen-records'
+import { jsonOf, oncePerRecord } from '../records/frozen-records'
 import type { RecognisedOrder } from '../records/order-records'
 import { connectedEngine } from './engine'
 import { intakeScope } from './intake-scope'
@@ -25,7 +25,7 @@ function presented(orders: readonly RecognisedOrder[]): OrderPresentation {
   const engine = connectedEngine()
   if (!engine) throw new Error('Android共享订单展示接口未加载，请同步当前离线Semantic制品')
 
-  const ordersJson = `[${orders.map(exactOrderWire).join()}]`
+  const ordersJson = `[${orders.map(jsonOf).join()}]`
   const presentation: OrderPresentation | null = JSON.parse(engine.presentOrders(ordersJson, 'display'))
   if (!Array.isArray(presentation?.groups)) throw new Error('Android共享订单展示协议不兼容')
   return presentation

@@ -12,7 +12,7 @@ export interface PresentationCache {
 }
 
 /** The texts of one group, without ids and places. */
-export interface DisplayPattern {
+interface DisplayPattern {
   readonly rows: readonly {
     readonly prefix: string
     readonly body: string

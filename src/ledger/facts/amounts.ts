@@ -9,6 +9,9 @@ export function roundHalfUp(value: number): number {
   return Math.floor(value + 0.5)
 }
 
+/** Halves go up. 15 at 4.1 are 61.5 and so 62, though as a binary fraction it is a little less. */
+export const wholeYuan = (amount: number): number => roundHalfUp(Number(amount.toPrecision(15)))
+
 /** Equal but for what binary fractions add. */
 export function sameAmount(left: number, right: number): boolean {
   return Math.abs(left - right) <= 16 * Number.EPSILON * Math.max(1, Math.abs(left), Math.abs(right))

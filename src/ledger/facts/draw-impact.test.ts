@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { bookedOrderForTests } from '../engine-access/engine-for-tests'
 import type { WorkspaceState } from '../records/workspace-records'
-import { defaultDrawImpactSettings, drawImpactKey, drawImpactScope, parseDrawImpactSettings } from './draw-impact'
+import { defaultDrawImpactSettings, drawImpactScope, parseDrawImpactSettings } from './draw-impact'
+import { findPlay } from './plays'
 
 const version = 'draw-impact-v1'
 
@@ -38,7 +39,7 @@ test('every variant of a play goes by its setting', () => {
     '十二不中',
     '特码',
   ]
-  expect(governed.map(drawImpactKey)).toEqual([
+  expect(governed.map((play) => findPlay(play)?.setting)).toEqual([
     '平特',
     '平尾',
     '三中二',
@@ -46,7 +47,7 @@ test('every variant of a play goes by its setting', () => {
     '五连尾',
     '四连肖',
     '十二不中',
-    null,
+    undefined,
   ])
 })
 

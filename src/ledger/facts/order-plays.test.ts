@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
 import { engineForTests, orderForTests } from '../engine-access/engine-for-tests'
 import {
-  canonicalOrderPlay,
   factPricingKey,
   numberBankerPool,
   prefix,
@@ -10,6 +9,7 @@ import {
   sameEditableFacts,
   selectedNumbers,
 } from './order-plays'
+import { canonicalOrderPlay } from './plays'
 
 beforeEach(() =>
   connectEngine({ ...engineForTests(), gameplayDisplayPrefix: (prefix, play) => `${prefix}〈${play}〉` }),

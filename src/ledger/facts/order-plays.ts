@@ -3,12 +3,13 @@ import type { FormalOrder } from '../../engine/orders/wire-records'
 import { gameplayDisplayPrefix, gameplayNameParts } from '../engine-access/engine'
 import { shortRegionName } from '../records/draw-regions'
 import type { RecognisedOrder } from '../records/order-records'
+import { canonicalOrderPlay } from './plays'
 
 /** The signs that an order may name. */
 export const ZODIACS: readonly Zodiac[] = ['马', '蛇', '龙', '兔', '虎', '牛', '鼠', '猪', '狗', '鸡', '猴', '羊']
 
 /** What an edit of a message or of its leftovers may change in an order. */
-export const editableFactKeys = [
+const editableFactKeys = [
   'region',
   'gameplay',
   'mode',
@@ -29,14 +30,6 @@ export const editableFactKeys = [
 export function sameEditableFacts(left: RecognisedOrder, right: RecognisedOrder): boolean {
   return editableFactKeys.every((key) => JSON.stringify(left[key]) === JSON.stringify(right[key]))
 }
-
-/** The play by which it is calculated: 平特二连肖 is 二连肖. */
-export function canonicalOrderPlay(value: unknown): string {
-  const play = String(value ?? '').trim()
-  return play === '二连尾' ? '连尾' : play.replace(LINKED_ZODIACS, '$1$2$3连肖$4')
-}
-
-const LINKED_ZODIACS = /^(?:平特?([二三四五])连肖|平肖([二三四五])连|([二三四五])连平肖)(带主肖)?$/
 
 /** The bet type whose odds count. */
 export function pricingPlay(order: RecognisedOrder): string {

@@ -2,7 +2,7 @@ import { gameplayNameParts } from '../engine-access/engine'
 import type { RecognisedOrder } from '../records/order-records'
 import type { EffectivePricing } from '../records/risk-records'
 import { DEFAULT_PRICING_PROFILE_ID, type WorkspaceState } from '../records/workspace-records'
-import { canonicalOrderPlay } from './order-plays'
+import { canonicalOrderPlay } from './plays'
 import { PRICING_GROUP_BY_TYPE, pricingFilterKeys } from './pricing-rows'
 
 /** Odds and water of a bet type; without an id those of the default profile. Nothing when one of the two is not set. */

@@ -3,7 +3,7 @@ import type { Zodiac } from '../../engine/numbers/zodiac-table'
 import { connectEngine } from '../engine-access/engine'
 import { engineForTests, orderForTests } from '../engine-access/engine-for-tests'
 import type { RecognisedOrder } from '../records/order-records'
-import { combinationFactIssue } from './combination-facts'
+import { ledgerRefusal } from './order-facts'
 
 beforeEach(() => connectEngine(engineForTests()))
 afterEach(() => connectEngine(undefined))
@@ -62,7 +62,7 @@ test.each<[string, RecognisedOrder]>([
     bet('二连肖', '马羊 马虎 马鼠', { ...drawnFrom('马', '羊虎鼠'), ...MAIN_ZODIAC_THRICE }),
   ],
   ['one number of each of three pools', bet('三中三', '124 125 134 135', drawnFrom('1', '23', '45'))],
-])('sound: %s', (_what, order) => expect(combinationFactIssue(order)).toBeNull())
+])('sound: %s', (_what, order) => expect(ledgerRefusal(order)).toBeNull())
 
 const SIDES = '胆拖组合与选择事实不一致'
 const INCOMPLETE_SIDES = '胆拖选择事实不完整'
@@ -100,7 +100,7 @@ test.each<[string, RecognisedOrder]>([
   [WRONG_TYPE, bet('二连肖', '马羊 虎兔', types('二连肖', '二连肖'))],
   [WRONG_TYPE, bet('连尾', '05 12', types('连尾', '连尾'))],
   [WRONG_TYPE, bet('二连肖', '虎兔', { ...types('二连肖'), attributeContextId: 'lost' })], // no main zodiac to be had
-])('%s', (issue, order) => expect(combinationFactIssue(order)).toBe(issue))
+])('%s', (issue, order) => expect(ledgerRefusal(order)).toBe(issue))
 
 test('the main zodiac is that of the year in which the order was taken', () => {
   const engine = engineForTests()
@@ -114,5 +114,5 @@ test('the main zodiac is that of the year in which the order was taken', () => {
   })
 
   const order = bet('二连肖', '马羊 马虎', { ...types('二连肖带主肖', '二连肖'), attributeContextId: 'year of 羊' })
-  expect(combinationFactIssue(order)).toBeNull()
+  expect(ledgerRefusal(order)).toBeNull()
 })

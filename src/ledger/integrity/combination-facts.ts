@@ -1,5 +1,6 @@
 import { mainZodiacForOrder } from '../engine-access/main-zodiac'
-import { canonicalOrderPlay, numberBankerPool } from '../facts/order-plays'
+import { numberBankerPool } from '../facts/order-plays'
+import { canonicalOrderPlay, type LinkedKind } from '../facts/plays'
 import type { RecognisedOrder } from '../records/order-records'
 import { isZodiac, playedNumber } from './single-play-facts'
 
@@ -40,34 +41,18 @@ const linkedNumbers: CombinationFamily = {
   hasSeveralBetTypes: false,
 }
 
-const COMBINATION_PLAYS: ReadonlyMap<string, CombinationPlay> = new Map([
-  ...sized(2, linkedZodiacs, ['二连肖', '二连肖带主肖']),
-  ...sized(3, linkedZodiacs, ['三连肖', '三连肖带主肖']),
-  ...sized(4, linkedZodiacs, ['四连肖', '四连肖带主肖']),
-  ...sized(5, linkedZodiacs, ['五连肖', '五连肖带主肖']),
-  ...sized(2, linkedTails, ['连尾', '二连尾带零尾']),
-  ...sized(3, linkedTails, ['三连尾', '三连尾带零尾']),
-  ...sized(4, linkedTails, ['四连尾', '四连尾带零尾']),
-  ...sized(5, linkedTails, ['五连尾', '五连尾带零尾']),
-  ...sized(2, linkedNumbers, ['二中二', '特串']),
-  ...sized(3, linkedNumbers, ['三中三', '三中二', '三中二全中']),
-])
-
-function sized(
-  size: number,
-  family: CombinationFamily,
-  plays: readonly string[],
-): readonly (readonly [string, CombinationPlay])[] {
-  return plays.map((play) => [play, { size, ...family }])
+const FAMILIES: Readonly<Record<LinkedKind, CombinationFamily>> = {
+  'linked-zodiacs': linkedZodiacs,
+  'linked-tails': linkedTails,
+  'linked-numbers': linkedNumbers,
+  'two-of-three': linkedNumbers,
+  'three-of-three': linkedNumbers,
+  'special-pair': linkedNumbers,
 }
 
-export const isCombinationPlay = (play: string): boolean => COMBINATION_PLAYS.has(play)
-
 /** Why combinations, bankers and drags cannot stand. */
-export function combinationFactIssue(order: RecognisedOrder): string | null {
-  const play = COMBINATION_PLAYS.get(canonicalOrderPlay(order.gameplay))
-  if (!play) return null
-
+export function combinationFactIssue(order: RecognisedOrder, kind: LinkedKind, size: number): string | null {
+  const play: CombinationPlay = { ...FAMILIES[kind], size }
   const selections = valuesOf(order.selections, play)
   if (!selections?.size) return '组合选择项为空、重复或不合法'
   const count = Number(order.combinationCount ?? 1)

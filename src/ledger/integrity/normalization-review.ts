@@ -2,7 +2,7 @@ import { attributeContexts, knownContext } from '../engine-access/engine'
 import type { NormalizationEntry, NormalizationReview } from '../records/integrity-records'
 import type { LedgerOrder } from '../records/order-records'
 import { LEDGER_CONTRACT, type WorkspaceState } from '../records/workspace-records'
-import { formalAuditIssue, orderFactIntegrityIssue } from './order-facts'
+import { engineAuditRefusal, ledgerIssue } from './order-facts'
 import { workspaceShapeIssue } from './workspace-shape'
 
 /** Is the whole ledger of today's form, and does every order of it stand? Nothing is brought up to date here. */
@@ -19,9 +19,9 @@ export function auditLedgerNormalization(state: WorkspaceState): NormalizationRe
   const entries = orders.map((order) =>
     entryOf(order, [
       isOldLedger ? '旧台账尚未确认字段升级' : null,
-      formalAuditIssue(order),
+      engineAuditRefusal(order),
       hasContext(order) ? null : '缺少可验证的原年度依据',
-      orderFactIntegrityIssue(order)?.reason ?? null,
+      ledgerIssue(order)?.reason ?? null,
     ]),
   )
 

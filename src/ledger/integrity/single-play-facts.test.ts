@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { orderForTests } from '../engine-access/engine-for-tests'
 import type { RecognisedOrder } from '../records/order-records'
-import { singlePlayFactIssue } from './single-play-facts'
+import { ledgerRefusal } from './order-facts'
 
 const SIGNS = '生肖选择项必须是十二生肖中的不重复值'
 const MISSED = '不中选择号码的范围、数量或唯一性不合法'
@@ -9,7 +9,7 @@ const SHORT = '订单总额不足以覆盖可能中奖投注'
 
 /** An order for 10 on each value, unless the total says something else. */
 const issueOf = (gameplay: string, selections: string, totalAmount?: number, members: Partial<RecognisedOrder> = {}) =>
-  singlePlayFactIssue(
+  ledgerRefusal(
     orderForTests({ gameplay, selections: selections.split(' '), ...(totalAmount && { totalAmount }), ...members }),
   )
 

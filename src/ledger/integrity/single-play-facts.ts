@@ -1,17 +1,17 @@
 import { sameAmount } from '../facts/amounts'
-import { canonicalOrderPlay, ZODIACS } from '../facts/order-plays'
+import { ZODIACS } from '../facts/order-plays'
+import type { SingleKind } from '../facts/plays'
 import type { RecognisedOrder } from '../records/order-records'
 
 /** Why the selections of a play without combinations cannot stand. */
-export function singlePlayFactIssue(order: RecognisedOrder): string | null {
+export function singlePlayFactIssue(order: RecognisedOrder, kind: SingleKind, size: number): string | null {
   if (holdsCombinations(order)) return '非组合玩法含有冲突组合事实'
 
   const values = order.selections.map((value) => value.trim())
-  // 包红波 says by its name what is bought; its selections may be called anything.
-  const rule = RULES.get(canonicalOrderPlay(order.gameplay))
-  if (rule && !rule.allows(values)) return rule.reason
+  const rule = RULES[kind]
+  if (!rule.allows(values, size)) return rule.reason
 
-  const stakes = rule?.isPaidPerValue ? values.length : 1
+  const stakes = rule.isPaidPerValue ? values.length : 1
   return coversStakes(order, stakes) ? null : '订单总额不足以覆盖可能中奖投注'
 }
 
@@ -33,7 +33,7 @@ function coversStakes({ amount, totalAmount }: RecognisedOrder, stakes: number):
 }
 
 interface SelectionRule {
-  readonly allows: (values: readonly string[]) => boolean
+  readonly allows: (values: readonly string[], size: number) => boolean
   readonly reason: string
   /** Each value is a stake of its own; else all together are one. */
   readonly isPaidPerValue?: true
@@ -46,7 +46,7 @@ const zodiacs: SelectionRule = {
 }
 
 const sixZodiacs: SelectionRule = {
-  allows: (values) => values.length === 6 && zodiacs.allows(values),
+  allows: (values, size) => values.length === 6 && zodiacs.allows(values, size),
   reason: '六肖中特必须选择六个不重复生肖',
 }
 
@@ -64,31 +64,26 @@ const numbers: SelectionRule = {
 
 const coloursOrNumbers: SelectionRule = {
   ...numbers,
-  allows: (values) => values.every((value) => /^[红绿蓝]$/.test(value)) || numbers.allows(values),
+  allows: (values, size) => values.every((value) => /^[红绿蓝]$/.test(value)) || numbers.allows(values, size),
 }
 
 const distinctNumbers: SelectionRule = {
-  allows: (values) => numbers.allows(values) && areDistinct(values.map(playedNumber)),
+  allows: (values, size) => numbers.allows(values, size) && areDistinct(values.map(playedNumber)),
   reason: '选择号码必须是01至49范围内的不重复号码',
   isPaidPerValue: true,
 }
 
-const missedNumbers = (count: number): SelectionRule => ({
-  allows: (values) => values.length === count && distinctNumbers.allows(values),
+const missedNumbers: SelectionRule = {
+  allows: (values, size) => values.length === size && distinctNumbers.allows(values, size),
   reason: '不中选择号码的范围、数量或唯一性不合法',
-})
+}
 
-// biome-ignore format: a table
-const RULES: ReadonlyMap<string, SelectionRule> = new Map([
-  ['特肖', zodiacs], ['特肖带主肖', zodiacs],
-  ['平特', zodiacs], ['平特带主肖', zodiacs], ['平特一肖', zodiacs], ['平特一肖带主肖', zodiacs],
-  ['六肖中特', sixZodiacs],
-  ['平尾', tails], ['平尾零尾', tails],
-  ['特码', numbers], ['波色', coloursOrNumbers],
-  ['平码', distinctNumbers], ['正码特', distinctNumbers],
-  ['五不中', missedNumbers(5)], ['六不中', missedNumbers(6)], ['七不中', missedNumbers(7)], ['八不中', missedNumbers(8)],
-  ['九不中', missedNumbers(9)], ['十不中', missedNumbers(10)], ['十一不中', missedNumbers(11)], ['十二不中', missedNumbers(12)],
-])
+const RULES: Readonly<Record<SingleKind, SelectionRule>> = {
+  ...{ numbers, 'distinct-numbers': distinctNumbers, 'missed-numbers': missedNumbers },
+  ...{ zodiacs, 'six-zodiacs': sixZodiacs, tails, colours: coloursOrNumbers },
+  // 包红波 says by its name what is bought; its selections may be called anything.
+  package: { allows: () => true, reason: '' },
+}
 
 const SIGNS: ReadonlySet<unknown> = new Set(ZODIACS)
 

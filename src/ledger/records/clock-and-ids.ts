@@ -8,7 +8,7 @@ export const now = (): string => new Date(currentTimeMs()).toISOString()
 export const intakeClock = (): number => performance.now()
 
 /** What an id begins with tells what it names. */
-export type IdPrefix =
+type IdPrefix =
   | 'android-order'
   | 'android-source-message'
   | 'android-submission-source'

@@ -49,7 +49,7 @@ export interface ContinuationGroup {
 }
 
 /** Where a booked order stands in the document. */
-export interface ContinuationAnchor {
+interface ContinuationAnchor {
   readonly id: string
   readonly start: number
   readonly end: number

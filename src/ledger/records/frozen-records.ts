@@ -8,7 +8,7 @@ import type { WorkspaceState } from './workspace-records'
 const proven = new WeakSet<object>()
 
 /** True when nothing in a value can ever change: plain records and lists of stored values, all of them frozen. */
-export function deeplyReadonlyOrder(value: unknown): boolean {
+export function isFrozen(value: unknown): boolean {
   return isImmutable(value, new Set())
 }
 
@@ -32,15 +32,15 @@ function isPlain(value: object): boolean {
 }
 
 /** Freezes a record that nobody else writes to, all the way down, and answers it. */
-export function freezeOwnedOrder<Value>(value: Value): Value {
+export function frozen<Value>(value: Value): Value {
   if (typeof value !== 'object' || value === null || proven.has(value)) return value
-  for (const field of Object.values(value)) freezeOwnedOrder(field)
+  for (const field of Object.values(value)) frozen(field)
   return Object.freeze(value)
 }
 
 /** Freezes the booked orders of a workspace and answers it. */
 export function freezePrivateOrders(workspace: WorkspaceState): WorkspaceState {
-  for (const order of workspace.ledger.orders) freezeOwnedOrder(order)
+  for (const order of workspace.ledger.orders) frozen(order)
   return workspace
 }
 
@@ -54,13 +54,13 @@ export function oncePerRecord<Row extends object, Answer extends string | object
     if (known !== undefined) return known
 
     const found = answer(record)
-    if (isRecord(record) && deeplyReadonlyOrder(record)) answers.set(record, found)
+    if (isRecord(record) && isFrozen(record)) answers.set(record, found)
     return found
   }
 }
 
 /** An order's exact JSON text; snapshots and caches compare orders by it. */
-export const exactOrderWire = oncePerRecord((order: object) => JSON.stringify(order))
+export const jsonOf = oncePerRecord((order: object) => JSON.stringify(order))
 
 /** A copy of its own, for what comes from outside or is kept under a token. Members without a value are left out. */
 export function clone<Value>(value: Value): Value {

@@ -41,7 +41,7 @@ export interface SubmissionSource {
   readonly deletedSubmissionGroupIds?: readonly string[]
 }
 
-export interface ContinuationReceipt {
+interface ContinuationReceipt {
   readonly batchId: string | null
   readonly sourceText: string
 }

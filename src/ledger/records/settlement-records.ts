@@ -117,7 +117,7 @@ export interface SettlementSheet {
 }
 
 /** The sheet of the orders that one odds profile prices. */
-export interface PricingGroupSheet extends SettlementSheet {
+interface PricingGroupSheet extends SettlementSheet {
   readonly pricingProfileId: string
   readonly orderIds: readonly string[]
 }

@@ -51,7 +51,7 @@ export const DRAFT_FIELDS = [
   'draftCheckpointId',
 ] as const
 
-export type DraftField = (typeof DRAFT_FIELDS)[number]
+type DraftField = (typeof DRAFT_FIELDS)[number]
 
 export type DraftFields = Pick<WorkspaceState, DraftField>
 
@@ -131,7 +131,7 @@ export interface PricingProfile {
   readonly config: PricingConfig
 }
 
-export interface PricingConfig {
+interface PricingConfig {
   readonly version: string
   readonly revision: number
   readonly updatedAt: string

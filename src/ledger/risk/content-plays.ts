@@ -1,7 +1,9 @@
 import type { Zodiac } from '../../engine/numbers/zodiac-table'
-import { canonicalOrderPlay, displayedSelections } from '../facts/order-plays'
+import { displayedSelections } from '../facts/order-plays'
 import { activeOrders } from '../facts/order-scope'
-import { formalOrderFactIssue } from '../integrity/order-facts'
+import { canonicalOrderPlay } from '../facts/plays'
+import { CHINESE, groupedBy, sumOf } from '../facts/sums'
+import { ledgerRefusal } from '../integrity/order-facts'
 import type { Region } from '../records/draw-regions'
 import type { LedgerOrder } from '../records/order-records'
 import type {
@@ -11,7 +13,6 @@ import type {
   UnresolvedRiskOrder,
 } from '../records/risk-records'
 import type { WorkspaceState } from '../records/workspace-records'
-import { groupedBy, sumOf } from '../settlement/money-allocation'
 import { type RiskJudge, riskHouseProfit, riskJudges } from './house-profit'
 import { numberRiskCombinations, type RiskCombinations } from './number-combinations'
 import { finiteAmount } from './risk-scope'
@@ -81,11 +82,9 @@ function contentRows(
   return { rows, unresolvedOrders }
 }
 
-const CHINESE = new Intl.Collator('zh-CN')
-
 function combinationsOf(betType: string, order: LedgerOrder): RiskCombinations {
   if (betType === '二中二' || betType === '三中三') return numberRiskCombinations(order)
-  const reason = formalOrderFactIssue(order)
+  const reason = ledgerRefusal(order)
   if (reason !== null) return { ok: false, reason }
   const { selections, generatedCombinations } = order
   return { ok: true, combinations: generatedCombinations?.length ? generatedCombinations : [selections] }

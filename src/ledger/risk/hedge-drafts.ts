@@ -1,5 +1,7 @@
 import { recognizeSource } from '../drafts/recognize-source'
+import { wholeYuan } from '../facts/amounts'
 import { selectedNumbers, specialNumberOrder } from '../facts/order-plays'
+import { groupedBy, sumOf } from '../facts/sums'
 import type { Region } from '../records/draw-regions'
 import type { IntegrityIssue, OrderScope } from '../records/integrity-records'
 import type { RecognisedOrder } from '../records/order-records'
@@ -14,7 +16,6 @@ import type {
   ThresholdPlayRisk,
 } from '../records/risk-records'
 import type { DraftPendingItem, WorkspaceState } from '../records/workspace-records'
-import { groupedBy, sumOf, wholeYuan } from '../settlement/money-allocation'
 import { createState, discardUnsubmittedIntake } from '../workspace/workspace-state'
 import { stampHedgeChanges } from './hedge-tokens'
 import { auditedRiskScope } from './risk-scope'
@@ -108,7 +109,7 @@ function excessOf({ play, selections }: ThresholdPlayRisk, threshold: number): r
 }
 
 /** 1头各100: a hedge that the user typed. */
-export type TypedHedge =
+type TypedHedge =
   | { readonly ok: true; readonly draft: { readonly region: Region; readonly changes: readonly HedgeChange[] } }
   | {
       readonly ok: false

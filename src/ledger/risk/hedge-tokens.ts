@@ -1,12 +1,12 @@
+import { groupedBy } from '../facts/sums'
 import { id } from '../records/clock-and-ids'
 import type { Region } from '../records/draw-regions'
-import { exactOrderWire } from '../records/frozen-records'
+import { jsonOf } from '../records/frozen-records'
 import type { HedgeChange } from '../records/risk-records'
 import type { WorkspaceState } from '../records/workspace-records'
-import { groupedBy } from '../settlement/money-allocation'
 
 /** What a suggestion was made from and what it says. It serves only while both still hold. */
-export interface HedgeDraft {
+interface HedgeDraft {
   readonly basis: readonly string[]
   /** The keys of what may be confirmed: all of it, or all that it says of one play. */
   readonly changes: readonly string[]
@@ -29,12 +29,12 @@ export function hedgeBasis(scoped: WorkspaceState, region: Region): readonly str
   const hedges = scoped.riskAdjustments.map(({ orderSnapshots, ...batch }) => batch)
   return [
     JSON.stringify([region, hedges, riskLimits, playThresholds, pendingHedgeRounding]),
-    exactOrderWire(pricingProfiles),
-    ...ledger.orders.map(exactOrderWire),
+    jsonOf(pricingProfiles),
+    ...ledger.orders.map(jsonOf),
   ]
 }
 
-export function hedgeChangesKey(changes: readonly HedgeChange[]): string {
+function hedgeChangesKey(changes: readonly HedgeChange[]): string {
   return JSON.stringify(
     changes.map(({ number = null, play = null, selection = null, amount }) => [number, play, selection, amount]),
   )

@@ -6,7 +6,7 @@ import type { Region } from '../records/draw-regions'
 import type { LedgerOrder } from '../records/order-records'
 import type { PricingSlice } from '../records/settlement-records'
 import type { DrawRecord, ImpactScope, WorkspaceState } from '../records/workspace-records'
-import { orderOutcome } from '../settlement/order-outcome'
+import { orderOutcome, partOfOrder } from '../settlement/order-outcome'
 import { pricingOutcomeSlices } from '../settlement/pricing-slices'
 
 /** What the house keeps of these orders at the default odds; nothing when one of them cannot be told. */
@@ -59,7 +59,7 @@ export function riskJudges(state: WorkspaceState, region: Region): (order: Ledge
 }
 
 /** Would these selections alone win, by the zodiac table of the order that they stand for? */
-export function riskSelectionWon(
+function riskSelectionWon(
   draw: DrawRecord | null,
   play: string,
   selections: readonly string[],
@@ -69,28 +69,4 @@ export function riskSelectionWon(
   if (!draw) return false
   const outcome = orderOutcome(partOfOrder(order, play, selections, 1), draw, scope)
   return outcome.ok && outcome.won
-}
-
-/** A part of an order as if it had been ordered alone. */
-export function partOfOrder(
-  order: LedgerOrder,
-  gameplay: string,
-  selections: readonly string[],
-  stake: number,
-): LedgerOrder {
-  return {
-    ...order,
-    gameplay,
-    mode: null,
-    selections,
-    banker: [],
-    drag: [],
-    combinationSize: null,
-    combinationCount: 1,
-    generatedCombinations: [],
-    generatedCombinationBetTypes: [],
-    amount: stake,
-    totalAmount: stake,
-    sourceSelectionSemantics: null,
-  }
 }

@@ -1,7 +1,7 @@
 import { assert, integer, property, record, uniqueArray } from 'fast-check'
 import { expect, test } from 'vitest'
+import { sumOf } from '../facts/sums'
 import type { EffectivePricing, HedgeChange, SpecialRiskRow } from '../records/risk-records'
-import { sumOf } from '../settlement/money-allocation'
 import { specialLimitChanges } from './loss-limit-solver'
 
 /** 07=300: stakes as the risk page lists them. */

@@ -1,6 +1,6 @@
 import { roundHalfUp } from '../facts/amounts'
+import { sumOf } from '../facts/sums'
 import type { EffectivePricing, HedgeChange, SpecialRiskRow } from '../records/risk-records'
-import { sumOf } from '../settlement/money-allocation'
 
 /** The least hedge after which no special number costs the house more than the limit. The highest stakes come first. */
 export function specialLimitChanges(
@@ -83,12 +83,12 @@ function sufficientHedges(
 const MAX_PASSES = 10_000
 
 /** To a whole yuan upwards, but for what binary fractions add. */
-export function exactSpecialHedgeAmount(raw: number): number {
+function exactSpecialHedgeAmount(raw: number): number {
   return Math.ceil(raw - BINARY_DUST)
 }
 
 /** To the nearest multiple of 10 or 100; what becomes nothing is dropped. */
-export function roundSpecialHedgeChanges(changes: readonly HedgeChange[], unit: number | null): readonly HedgeChange[] {
+function roundSpecialHedgeChanges(changes: readonly HedgeChange[], unit: number | null): readonly HedgeChange[] {
   if (unit !== 10 && unit !== 100) return changes
   return changes
     .map((change) => ({ ...change, amount: roundHalfUp(change.amount / unit) * unit }))

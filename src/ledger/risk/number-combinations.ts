@@ -1,5 +1,5 @@
-import { canonicalOrderPlay } from '../facts/order-plays'
-import { formalOrderFactIssue } from '../integrity/order-facts'
+import { canonicalOrderPlay } from '../facts/plays'
+import { ledgerRefusal } from '../integrity/order-facts'
 import { playedNumber } from '../integrity/single-play-facts'
 import type { LedgerOrder } from '../records/order-records'
 import type { Plan } from '../records/outcome'
@@ -20,7 +20,7 @@ export function numberRiskCombinations(order: LedgerOrder): RiskCombinations {
 const isEmptyList = (value: unknown): boolean => Array.isArray(value) && !value.length
 
 function verified(order: LedgerOrder, combinations: readonly (readonly string[])[]): RiskCombinations {
-  const issue = formalOrderFactIssue(order)
+  const issue = ledgerRefusal(order)
   return issue === null ? { ok: true, combinations } : refusal(issue)
 }
 

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
-import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for-tests'
+import { engineForTests } from '../engine-access/engine-for-tests'
 import type { LedgerOrder } from '../records/order-records'
 import type { RiskPage } from '../records/risk-records'
 import type { DrawRecord, WorkspaceState } from '../records/workspace-records'
-import { createState } from '../workspace/workspace-state'
+import { booksForTests } from '../workspace/books-for-tests'
 import { previewRiskPage, riskWorkspace } from './risk-pages'
 
 const REGION = '新澳门六合彩'
@@ -18,18 +18,8 @@ beforeEach(() => {
 afterEach(() => connectEngine(undefined))
 
 function workspaceOf(...orders: Partial<LedgerOrder>[]): WorkspaceState {
-  const state = createState()
   const draw = { region: REGION, issue: '290', drawDate: '2026-10-17', numbers: [1, 2, 3, 4, 5, 6, 7] }
-  const profile = { pricingProfileId: 'default-pricing-profile', allowedPricingProfileIds: [] }
-  return {
-    ...state,
-    draws: [draw as unknown as DrawRecord],
-    declarants: [{ id: 'declarant-甲', name: '甲', nicknames: ['甲'], ...profile }],
-    ledger: {
-      ...state.ledger,
-      orders: orders.map((order, index) => bookedOrderForTests({ id: `${index}`, ...order })),
-    },
-  } as unknown as WorkspaceState
+  return booksForTests(orders, { draws: [draw as unknown as DrawRecord] })
 }
 
 const pair = { gameplay: '二中二', selections: ['01', '02'], totalAmount: 10 }

@@ -1,7 +1,7 @@
+import { sumOf } from '../facts/sums'
 import type { Region } from '../records/draw-regions'
 import type { RiskAdjustment, RiskChange, RiskLogEntry, RiskPage, RiskWorkspace } from '../records/risk-records'
 import type { WorkspaceState } from '../records/workspace-records'
-import { sumOf } from '../settlement/money-allocation'
 import { createState } from '../workspace/workspace-state'
 import { CONTENT_PLAYS, contentPlays, linkedZodiacFrequencies } from './content-plays'
 import { finiteAmount } from './risk-scope'

@@ -3,16 +3,16 @@ import { attributes } from '../engine-access/engine'
 import { selectedNumbers, specialNumberOrder } from '../facts/order-plays'
 import { activeOrders } from '../facts/order-scope'
 import { effectivePricing } from '../facts/pricing-lookup'
-import type { Region } from '../records/draw-regions'
+import { sumOf } from '../facts/sums'
+import { DEFAULT_REGION, type Region } from '../records/draw-regions'
 import type { IntegrityIssue, OrderScope } from '../records/integrity-records'
 import type { SpecialHedgeDraft, SpecialRisk, SpecialRiskRow } from '../records/risk-records'
 import type { WorkspaceState } from '../records/workspace-records'
-import { sumOf } from '../settlement/money-allocation'
 import { specialLimitChanges } from './loss-limit-solver'
 import { auditedRiskScope, finiteAmount } from './risk-scope'
 
 /** What still lies on each special number after its hedges; the first place is empty, so that each has its own. */
-export function effectiveSpecialAmounts(state: WorkspaceState, region: Region): readonly number[] {
+function effectiveSpecialAmounts(state: WorkspaceState, region: Region): readonly number[] {
   const amounts = Array.from({ length: 50 }, () => 0)
   for (const order of activeOrders(state, region).filter(specialNumberOrder)) {
     for (const number of selectedNumbers(order)) amounts[number] = (amounts[number] ?? 0) + finiteAmount(order.amount)
@@ -60,14 +60,14 @@ export function specialRiskFromScope(scoped: WorkspaceState, region: Region): Sp
   return { totalStake, pricing, lossLimit, rows, pending, actualHousePL }
 }
 
-export type SpecialStatistics =
+type SpecialStatistics =
   | { readonly ok: true; readonly rows: readonly SpecialRiskRow[] }
   | { readonly ok: false; readonly rows: readonly never[]; readonly issues: readonly IntegrityIssue[] }
 
 /** The special numbers of a region, once its orders have passed the audit. */
 export function statistics(
   state: WorkspaceState,
-  region: Region = '新澳门六合彩',
+  region: Region = DEFAULT_REGION,
   scope?: OrderScope,
 ): SpecialStatistics {
   const { ok, issues, scoped } = auditedRiskScope(state, region, scope)

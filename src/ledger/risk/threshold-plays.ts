@@ -1,11 +1,12 @@
 import { displayedSelections, pricingPlay } from '../facts/order-plays'
 import { activeOrders } from '../facts/order-scope'
+import { CHINESE, sumOf } from '../facts/sums'
 import type { Region } from '../records/draw-regions'
 import type { LedgerOrder } from '../records/order-records'
 import type { RiskAdjustment, ThresholdPlay, ThresholdPlayRisk } from '../records/risk-records'
 import type { WorkspaceState } from '../records/workspace-records'
-import { sumOf } from '../settlement/money-allocation'
-import { partOfOrder, riskHouseProfit, riskJudges } from './house-profit'
+import { partOfOrder } from '../settlement/order-outcome'
+import { riskHouseProfit, riskJudges } from './house-profit'
 import { finiteAmount } from './risk-scope'
 
 /** The plays that are hedged as one. */
@@ -36,8 +37,6 @@ export function thresholdPlay(state: WorkspaceState, region: Region, play: Thres
     profitUnavailableReason: isKnown ? null : '调单选择包含不同具体玩法，现有记录未确定扣减归属',
   }
 }
-
-const CHINESE = new Intl.Collator('zh-CN')
 
 /** One selection of one order. */
 interface SelectionBet {

@@ -11,7 +11,7 @@ import {
 } from '../engine-access/intake-scope'
 import type { PresentationCache } from '../engine-access/presentation-patterns'
 import { intakeClock } from '../records/clock-and-ids'
-import { clone, deeplyReadonlyOrder } from '../records/frozen-records'
+import { clone, isFrozen } from '../records/frozen-records'
 import { unlessChanged, type WorkspaceState } from '../records/workspace-records'
 import type { Submission, SubmissionOptions } from '../submission/submission-facts'
 import { submitSource } from '../submission/submit-source'
@@ -139,7 +139,7 @@ function businessOf(state: WorkspaceState): Business {
   const { draft, draftContext, pending, draftShareHandoffId, draftCheckpointId, ...others } = state
   const { draftContinuation = null } = others
   const business = Object.freeze({ ...others, draftContinuation })
-  return deeplyReadonlyOrder(business) ? business : JSON.stringify(business)
+  return isFrozen(business) ? business : JSON.stringify(business)
 }
 
 function isSame(before: object | string, after: object | string): boolean {

@@ -4,7 +4,7 @@ import { type Outcome, type Plan, type PlanRefusal, refuse } from '../records/ou
 import type { PricingProfile, PricingRule, PricingTierOption, WorkspaceState } from '../records/workspace-records'
 
 export const PRICING_TRANSFER_MAX_BYTES = 1024 * 1024
-export const PRICING_TRANSFER_FORMAT = 'vorlik-pricing-profiles'
+const PRICING_TRANSFER_FORMAT = 'vorlik-pricing-profiles'
 
 /** The file in which odds go from device to device. */
 export interface PricingTransfer {
@@ -45,7 +45,7 @@ export function parsePricingProfilesTransfer(text: string): Plan<{ transfer: Pri
 const refused = (reason: string): PlanRefusal => ({ ok: false, reason })
 
 /** The first thing that is wrong with a file, in words for the user. */
-export function validatePricingTransfer(transfer: unknown): string | null {
+function validatePricingTransfer(transfer: unknown): string | null {
   const isSupported =
     hasMembers(transfer, ['format', 'version', 'profiles']) &&
     transfer.format === PRICING_TRANSFER_FORMAT &&

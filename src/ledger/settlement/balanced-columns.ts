@@ -1,5 +1,5 @@
 /** A box of a card; without a count each win takes a line. */
-export interface ColumnBox {
+interface ColumnBox {
   readonly wins: readonly unknown[]
   readonly displayLineCount?: number
 }

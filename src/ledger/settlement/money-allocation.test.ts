@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
+import { wholeYuan } from '../facts/amounts'
 import type { SettlementDetail } from '../records/settlement-records'
-import { allocateSettlementMoney, payoutOf, waterOf, wholeYuan } from './money-allocation'
+import { allocateSettlementMoney, payoutOf, waterOf } from './money-allocation'
 
 /** Orders of a single slice; each has won on all of its stake. */
 const detailsOf = (

@@ -1,9 +1,10 @@
-import { roundHalfUp } from '../facts/amounts'
+import { wholeYuan } from '../facts/amounts'
 import { settlementWaterBetType } from '../facts/pricing-lookup'
+import { groupedBy, sumOf } from '../facts/sums'
 import type { PricingSlice, SettlementDetail } from '../records/settlement-records'
 
 /** A slice whose odds and water are known. */
-export interface PricedSlice extends PricingSlice {
+interface PricedSlice extends PricingSlice {
   readonly pricingProfileId: string
   readonly effectiveOdds: number
   readonly waterRatePercent: number
@@ -99,9 +100,6 @@ function sharing(
   }
 }
 
-/** Halves go up. 15 at 4.1 are 61.5 and so 62, though as a binary fraction it is a little less. */
-export const wholeYuan = (amount: number): number => roundHalfUp(Number(amount.toPrecision(15)))
-
 function waterGroup(lines: readonly [AllocationLine, ...AllocationLine[]]): WaterGroup {
   const [{ betType, pricingProfileId, waterRatePercent }] = lines
   return {
@@ -116,21 +114,4 @@ function waterGroup(lines: readonly [AllocationLine, ...AllocationLine[]]): Wate
 /** What the house takes in, gives back and keeps. */
 export function moneyOf(stake: number, waterAmount: number, payout: number) {
   return { waterAmount, payout, payoutAmount: payout, profit: stake - waterAmount - payout }
-}
-
-export const sumOf = (amounts: readonly number[]): number => amounts.reduce((sum, amount) => sum + amount, 0)
-
-/** Rows with the same key together, in order of first appearance. */
-export function groupedBy<Row>(
-  rows: readonly Row[],
-  keyOf: (row: Row) => string,
-): readonly (readonly [Row, ...Row[]])[] {
-  const groups = new Map<string, [Row, ...Row[]]>()
-  for (const row of rows) {
-    const key = keyOf(row)
-    const group = groups.get(key)
-    if (group) group.push(row)
-    else groups.set(key, [row])
-  }
-  return [...groups.values()]
 }

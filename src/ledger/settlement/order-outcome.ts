@@ -1,7 +1,7 @@
 import { gameplayNameLabel } from '../engine-access/engine'
 import { amountText } from '../facts/amounts'
-import { canonicalOrderPlay } from '../facts/order-plays'
-import { formalOrderFactIssue } from '../integrity/order-facts'
+import { canonicalOrderPlay, findPlay } from '../facts/plays'
+import { ledgerRefusal } from '../integrity/order-facts'
 import type { LedgerOrder } from '../records/order-records'
 import type { CombinationOutcome, OrderOutcome } from '../records/settlement-records'
 import type { DrawRecord, ImpactScope } from '../records/workspace-records'
@@ -9,14 +9,14 @@ import { drawnBalls, OUTCOME_RULES } from './outcome-rules'
 
 /** Whether an order wins, and on how much of its stake. Odds are no matter here. */
 export function orderOutcome(order: LedgerOrder, draw: DrawRecord, scope?: ImpactScope): OrderOutcome {
-  const issue = formalOrderFactIssue(order)
+  const issue = ledgerRefusal(order)
   if (issue !== null) return { ok: false, reason: issue }
   if ((order.generatedCombinations ?? []).length > 1) return combinationsOutcome(order, draw, scope)
 
-  const play = canonicalOrderPlay(order.gameplay)
-  const rule = OUTCOME_RULES.find(({ covers }) => covers(play, order))
-  if (!rule) return { ok: false, reason: `${play}尚未接入已确认兑奖规则` }
-  return { ok: true, ...rule.judge({ order, play, drawn: drawnBalls(draw, scope) }) }
+  const play = findPlay(order.gameplay)
+  if (!play) return { ok: false, reason: `${order.gameplay}尚未接入已确认兑奖规则` }
+  const evening = drawnBalls(draw, scope)
+  return { ok: true, ...OUTCOME_RULES[play.kind]({ order, play: play.name, evening, drawn: evening[play.drawn] }) }
 }
 
 function combinationsOutcome(order: LedgerOrder, draw: DrawRecord, scope: ImpactScope): OrderOutcome {
@@ -39,22 +39,36 @@ function combinationsOutcome(order: LedgerOrder, draw: DrawRecord, scope: Impact
   }
 }
 
-/** Each combination as if it had been ordered alone. */
 function combinationOrders(order: LedgerOrder): readonly LedgerOrder[] {
   const betTypes = order.generatedCombinationBetTypes ?? []
-  return order.generatedCombinations.map((selections, index) => ({
+  const play = canonicalOrderPlay(order.gameplay)
+  return order.generatedCombinations.map((selections, index) =>
+    partOfOrder(order, betTypes[index] ?? play, selections, order.amount),
+  )
+}
+
+/** A part of an order as if it had been ordered alone. */
+export function partOfOrder(
+  order: LedgerOrder,
+  gameplay: string,
+  selections: readonly string[],
+  stake: number,
+): LedgerOrder {
+  return {
     ...order,
-    gameplay: betTypes[index] ?? canonicalOrderPlay(order.gameplay),
+    gameplay,
     mode: null,
     selections,
     banker: [],
     drag: [],
+    combinationSize: null,
     combinationCount: 1,
     generatedCombinations: [],
     generatedCombinationBetTypes: [],
-    totalAmount: order.amount,
+    amount: stake,
+    totalAmount: stake,
     sourceSelectionSemantics: null,
-  }))
+  }
 }
 
 /** 中100特码, or 未中. */

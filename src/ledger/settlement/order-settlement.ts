@@ -2,6 +2,7 @@ import { presentationForOrders } from '../engine-access/order-presentations'
 import { drawImpactScope } from '../facts/draw-impact'
 import { displayedSelections, factPricingKey, pricingPlay } from '../facts/order-plays'
 import { effectivePricing } from '../facts/pricing-lookup'
+import { sumOf } from '../facts/sums'
 import type { OrderHealth } from '../records/integrity-records'
 import type { LedgerOrder } from '../records/order-records'
 import type {
@@ -12,7 +13,7 @@ import type {
   SettlementOutcome,
 } from '../records/settlement-records'
 import type { DrawRecord, WorkspaceState } from '../records/workspace-records'
-import { isPriced, moneyOf, payoutOf, sumOf, waterOf } from './money-allocation'
+import { isPriced, moneyOf, payoutOf, waterOf } from './money-allocation'
 import { orderOutcome, winningText } from './order-outcome'
 import { pricingOutcomeSlices } from './pricing-slices'
 

@@ -1,52 +1,43 @@
 import { attributes } from '../engine-access/engine'
-import { displayedSelections, selectedNumbers, specialNumberOrder } from '../facts/order-plays'
+import { displayedSelections, selectedNumbers } from '../facts/order-plays'
+import type { PlayKind } from '../facts/plays'
 import type { LedgerOrder } from '../records/order-records'
 import type { DecidedOutcome } from '../records/settlement-records'
 import type { DrawRecord, ImpactScope } from '../records/workspace-records'
-
-interface OutcomeRule {
-  readonly covers: (play: string, order: LedgerOrder) => boolean
-  readonly judge: (bet: Bet) => Verdict
-}
 
 /** An order without combinations against the numbers of an evening. */
 interface Bet {
   readonly order: LedgerOrder
   /** The play by which it is calculated. */
   readonly play: string
-  readonly drawn: DrawnBalls
+  readonly evening: DrawnBalls
+  /** The numbers that count for the play. */
+  readonly drawn: readonly number[]
 }
 
 type Verdict = Omit<DecidedOutcome, 'ok' | 'slices'>
 
-/** The first rule that covers a play decides. Where only the special number counts, no setting of the user changes that. */
-// biome-ignore format: a table
-export const OUTCOME_RULES: readonly OutcomeRule[] = [
-  { covers: named('特肖', '特肖带主肖'), judge: eachHit(zodiacs('special')) },
-  { covers: named('波色'), judge: eachHit(colours('special')) },
-  { covers: named('六肖中特'), judge: wholeStake(zodiacs('special')) },
-  { covers: (play) => play.startsWith('包'), judge: wholeStake(packages) },
-  { covers: (_play, order) => specialNumberOrder(order), judge: eachHit(numbers('special')) },
-  { covers: named('平码'), judge: eachHit(numbers('regular')) },
-  { covers: named('正码特'), judge: eachHit(numbers('all')) },
-  { covers: named('特串'), judge: specialPair },
-  { covers: named('平特', '平特带主肖', '平特一肖', '平特一肖带主肖'), judge: eachHit(zodiacs('all')) },
-  { covers: (play) => /^[二三四五]连肖(?:带主肖)?$/.test(play), judge: allHit(zodiacs('all'), '连肖') },
-  { covers: named('平尾', '平尾零尾'), judge: eachHit(tails('all')) },
-  { covers: (play) => play.includes('连尾'), judge: allHit(tails('all'), '连尾') },
-  { covers: named('二中二', '三中三'), judge: allHit(numbers('regular')) },
-  { covers: named('三中二'), judge: someHit(numbers('regular'), (hits) => hits >= 2) },
-  { covers: named('三中二全中'), judge: someHit(numbers('regular'), (hits) => hits === 3) },
-  { covers: (play) => play.endsWith('不中'), judge: noneHit(numbers('all')) },
-]
+type Judge = (bet: Bet) => Verdict
 
-function named(...plays: readonly string[]): OutcomeRule['covers'] {
-  const names = new Set(plays)
-  return (play) => names.has(play)
+export const OUTCOME_RULES: Readonly<Record<PlayKind, Judge>> = {
+  numbers: eachHit(numbers),
+  'distinct-numbers': eachHit(numbers),
+  'missed-numbers': noneHit(numbers),
+  zodiacs: eachHit(zodiacs),
+  'six-zodiacs': wholeStake(zodiacs),
+  tails: eachHit(tails),
+  colours: eachHit(colours),
+  package: wholeStake(packages),
+  'linked-zodiacs': allHit(zodiacs, '连肖'),
+  'linked-tails': allHit(tails, '连尾'),
+  'linked-numbers': allHit(numbers),
+  'two-of-three': someHit(numbers, (hits) => hits >= 2),
+  'three-of-three': someHit(numbers, (hits) => hits === 3),
+  'special-pair': specialPair,
 }
 
 /** The numbers of an evening, as far as they count for an order. */
-export interface DrawnBalls {
+interface DrawnBalls {
   /** Always the seventh alone. */
   readonly special: readonly number[]
   /** For plays that by themselves ask for the first six. */
@@ -65,29 +56,34 @@ export function drawnBalls({ numbers }: DrawRecord, scope: ImpactScope): DrawnBa
 }
 
 /** What an order chose, and what of it was drawn. */
-type Comparison = (bet: Bet) => { readonly chosen: readonly string[]; readonly hits: readonly string[] }
-
-function numbers(balls: keyof DrawnBalls): Comparison {
-  return ({ order, drawn }) => compared(selectedNumbers(order).map(twoDigits), drawn[balls].map(twoDigits))
+interface Comparison {
+  readonly chosen: readonly string[]
+  readonly hits: readonly string[]
 }
 
-function zodiacs(balls: keyof DrawnBalls): Comparison {
-  return ({ order, drawn }) => compared(chosenValues(order), zodiacsOf(drawn[balls], order))
+type Compare = (bet: Bet) => Comparison
+
+function numbers({ order, drawn }: Bet): Comparison {
+  return compared(selectedNumbers(order).map(twoDigits), drawn.map(twoDigits))
 }
 
-function colours(balls: keyof DrawnBalls): Comparison {
+function zodiacs({ order, drawn }: Bet): Comparison {
+  return compared(chosenValues(order), zodiacsOf(drawn, order))
+}
+
+function colours({ order, drawn }: Bet): Comparison {
   const colourOf = (number: number) => attributes(number).waveColor
-  return ({ order, drawn }) => compared(chosenValues(order), drawn[balls].map(colourOf))
+  return compared(chosenValues(order), drawn.map(colourOf))
 }
 
-function tails(balls: keyof DrawnBalls): Comparison {
+function tails({ order, drawn }: Bet): Comparison {
   const tailOf = (number: number) => String(number % 10)
-  return ({ order, drawn }) => compared(chosenValues(order), drawn[balls].map(tailOf))
+  return compared(chosenValues(order), drawn.map(tailOf))
 }
 
 /** 包红单 is a bet on the special number, whatever its selections are called. */
-function packages({ play, drawn }: Bet): ReturnType<Comparison> {
-  const hits = drawn.special.filter((number) => packagesWith(number).includes(play))
+function packages({ play, drawn }: Bet): Comparison {
+  const hits = drawn.filter((number) => packagesWith(number).includes(play))
   return { chosen: [play], hits: hits.map(twoDigits) }
 }
 
@@ -99,7 +95,7 @@ function packagesWith(number: number): readonly string[] {
 }
 
 /** A value that was chosen twice counts twice. */
-function compared(chosen: readonly string[], drawn: readonly string[]): ReturnType<Comparison> {
+function compared(chosen: readonly string[], drawn: readonly string[]): Comparison {
   return { chosen, hits: chosen.filter((value) => drawn.includes(value)) }
 }
 
@@ -118,7 +114,7 @@ export function zodiacsOf(balls: readonly number[], { attributeContextId }: Ledg
 }
 
 /** Every selection is a bet of its own. */
-function eachHit(compare: Comparison): OutcomeRule['judge'] {
+function eachHit(compare: Compare): Judge {
   return (bet) => {
     const { hits } = compare(bet)
     return {
@@ -132,7 +128,7 @@ function eachHit(compare: Comparison): OutcomeRule['judge'] {
 }
 
 /** All selections are one bet, and one hit wins all that was paid. */
-function wholeStake(compare: Comparison): OutcomeRule['judge'] {
+function wholeStake(compare: Compare): Judge {
   return (bet) => {
     const { hits } = compare(bet)
     const won = hits.length > 0
@@ -147,7 +143,7 @@ function wholeStake(compare: Comparison): OutcomeRule['judge'] {
 }
 
 /** One missing value loses the bet; what was drawn is told all the same. */
-function allHit(compare: Comparison, name?: string): OutcomeRule['judge'] {
+function allHit(compare: Compare, name?: string): Judge {
   return (bet) => {
     const { chosen, hits } = compare(bet)
     const won = hits.length === chosen.length
@@ -155,7 +151,7 @@ function allHit(compare: Comparison, name?: string): OutcomeRule['judge'] {
   }
 }
 
-function someHit(compare: Comparison, areEnough: (hits: number) => boolean): OutcomeRule['judge'] {
+function someHit(compare: Compare, areEnough: (hits: number) => boolean): Judge {
   return (bet) => {
     const { hits } = compare(bet)
     return oneBet(bet, hits, areEnough(hits.length))
@@ -164,7 +160,7 @@ function someHit(compare: Comparison, areEnough: (hits: number) => boolean): Out
 
 /** The special number and one of the others. */
 function specialPair(bet: Bet): Verdict {
-  const { special, regular } = bet.drawn
+  const { special, regular } = bet.evening
   const chosen = selectedNumbers(bet.order)
   const others = chosen.filter((number) => !special.includes(number))
   const won = chosen.length === 2 && others.length === 1 && others.every((number) => regular.includes(number))
@@ -181,7 +177,7 @@ function oneBet({ order, play }: Bet, hits: readonly string[], won: boolean, nam
   }
 }
 
-function noneHit(compare: Comparison): OutcomeRule['judge'] {
+function noneHit(compare: Compare): Judge {
   return (bet) => {
     const { order, play } = bet
     const { chosen, hits } = compare(bet)

@@ -1,6 +1,7 @@
 import { mainZodiacForOrder } from '../engine-access/main-zodiac'
 import { sameAmount } from '../facts/amounts'
-import { canonicalOrderPlay, pricingPlay, selectedNumbers } from '../facts/order-plays'
+import { pricingPlay, selectedNumbers } from '../facts/order-plays'
+import { canonicalOrderPlay } from '../facts/plays'
 import type { LedgerOrder } from '../records/order-records'
 import type { DecidedOutcome, PricingSlice } from '../records/settlement-records'
 import type { DrawRecord, ImpactScope } from '../records/workspace-records'

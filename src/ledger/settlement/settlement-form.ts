@@ -1,6 +1,6 @@
+import { groupedBy, sumOf } from '../facts/sums'
 import type { SettlementDetail, SettlementSheet, WaterRow } from '../records/settlement-records'
 import { columns } from './balanced-columns'
-import { groupedBy, sumOf } from './money-allocation'
 
 /** A sheet as a card. */
 export interface SettlementForm {

@@ -4,7 +4,7 @@ import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for
 import { createDefaultProfile } from '../facts/pricing-rows'
 import type { LedgerOrder } from '../records/order-records'
 import type { DrawRecord, WorkspaceState } from '../records/workspace-records'
-import { createState } from '../workspace/workspace-state'
+import { booksForTests, declarantForTests } from '../workspace/books-for-tests'
 import { confirmSettlement, settlement, settlementProjection } from './settlement-projection'
 
 const HONG_KONG = '香港六合彩'
@@ -24,26 +24,21 @@ function profileOf(id: string, odds: number) {
   return { ...profile, id, name: id, config: { ...profile.config, rules } }
 }
 
-const person = (name: string) => ({
-  id: `declarant-${name}`,
-  name,
-  nicknames: [name],
-  pricingProfileId: 'A',
-  multiPricingEnabled: true,
-  allowedPricingProfileIds: ['A', 'B'],
-})
+const person = (name: string) =>
+  declarantForTests(name, { pricingProfileId: 'A', multiPricingEnabled: true, allowedPricingProfileIds: ['A', 'B'] })
 
 /** 甲 and 乙, odds A and B, and 07 as the special number of 新澳. */
 function workspaceOf(...orders: Partial<LedgerOrder>[]): WorkspaceState {
-  const state = createState()
   const draw = { region: '新澳门六合彩', issue: '290', drawDate: '2026-10-17', numbers: [1, 2, 3, 4, 5, 6, 7] }
-  return {
-    ...state,
-    declarants: ['甲', '乙'].map(person),
-    pricingProfiles: { ...state.pricingProfiles, profiles: [profileOf('A', 47), profileOf('B', 46)] },
-    draws: [draw as unknown as DrawRecord],
-    ledger: { ...state.ledger, orders: orders.map((order, index) => booked(`${index}`, order)) },
-  } as unknown as WorkspaceState
+  const { pricingProfiles } = booksForTests()
+  return booksForTests(
+    orders.map((order, index) => booked(`${index}`, order)),
+    {
+      declarants: ['甲', '乙'].map(person),
+      pricingProfiles: { ...pricingProfiles, profiles: [profileOf('A', 47), profileOf('B', 46)] as never },
+      draws: [draw as unknown as DrawRecord],
+    },
+  )
 }
 
 const booked = (id: string, order: Partial<LedgerOrder>): LedgerOrder =>

@@ -1,4 +1,6 @@
+import { wholeYuan } from '../facts/amounts'
 import { PRICING_ROWS } from '../facts/pricing-rows'
+import { CHINESE, groupedBy, sumOf } from '../facts/sums'
 import type { IntegrityReport } from '../records/integrity-records'
 import type { Declarant, LedgerOrder } from '../records/order-records'
 import type {
@@ -15,16 +17,13 @@ import type {
 import type { WorkspaceState } from '../records/workspace-records'
 import {
   type AllocationLine,
-  groupedBy,
   payoutKey,
   payoutOf,
   type SettlementAllocation,
-  sumOf,
   type WaterGroup,
   waterOf,
-  wholeYuan,
 } from './money-allocation'
-import { amountExpression, settlementDetail } from './settlement-text'
+import { amountExpression, settlementLines } from './settlement-text'
 
 /** A sheet for each declarant of the orders, or what holds them up. */
 export function settlementSummary(
@@ -112,7 +111,7 @@ function sheetOf({ id, name }: Declarant, { details, lines, waterGroups }: Settl
   const totalWater = sumOf(waterRows.map(({ waterAmount }) => waterAmount))
   const totalPayout = sumOf(payoutRows.map(({ payoutAmount }) => payoutAmount))
   const houseProfitLoss = wholeYuan(orderTotal - totalWater - totalPayout)
-  const copyLines = settlementDetail(name, parentOrders, orderTotal, totalWater, payoutRows, houseProfitLoss)
+  const copyLines = settlementLines(name, parentOrders, orderTotal, totalWater, payoutRows, houseProfitLoss)
   return {
     declarantId: id,
     declarantName: name,
@@ -135,7 +134,7 @@ function waterRow({ lines: _lines, ...group }: WaterGroup): WaterRow {
   return { ...group, waterAmount: wholeYuan(waterOf(group.validStakeAmount, group)) }
 }
 
-export function parentSettlements(details: readonly SettlementDetail[]): readonly ParentSettlement[] {
+function parentSettlements(details: readonly SettlementDetail[]): readonly ParentSettlement[] {
   return groupedBy(details, ({ parentOrderId }) => parentOrderId).map((own) => {
     const [status, ...others] = new Set(own.map(statusOf))
     return {
@@ -155,7 +154,7 @@ function statusOf({ won, pricingSlices }: SettlementDetail): ParentSettlement['s
   return won ? 'won' : 'lost'
 }
 
-export function payoutSettlementRows(lines: readonly AllocationLine[]): readonly PayoutRow[] {
+function payoutSettlementRows(lines: readonly AllocationLine[]): readonly PayoutRow[] {
   const winners = lines.filter(({ won }) => won)
   return groupedBy(winners, payoutKey).map(payoutRow).sort(byBetType)
 }
@@ -181,4 +180,3 @@ function byBetType(left: PayoutRow, right: PayoutRow): number {
 const placeOf = ({ betType }: PayoutRow): number => PLACES.get(betType) ?? PLACES.size
 
 const PLACES: ReadonlyMap<string, number> = new Map(PRICING_ROWS.map(({ betType }, place) => [betType, place]))
-const CHINESE = new Intl.Collator('zh-CN')

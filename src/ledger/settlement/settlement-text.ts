@@ -3,7 +3,7 @@ import { amountText } from '../facts/amounts'
 import type { ParentSettlement, PayoutRow } from '../records/settlement-records'
 
 /** A sheet as lines for the chat. */
-export function settlementDetail(
+export function settlementLines(
   declarantName: string,
   parents: readonly ParentSettlement[],
   total: number,

@@ -10,7 +10,7 @@ import { type PendingSlot, pendingSlots } from './pending-slots'
 import { chosenPricing } from './submission-facts'
 
 /** What was left open, and all that ties it to what was booked. */
-export interface Retention {
+interface Retention {
   /** The text in which the open items have their places. */
   readonly document: string
   readonly pending: readonly DraftPendingItem[]

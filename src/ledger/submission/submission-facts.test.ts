@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest'
 import { bookedOrderForTests, orderForTests } from '../engine-access/engine-for-tests'
 import type { RecognisedOrder } from '../records/order-records'
-import { createState } from '../workspace/workspace-state'
-import { editedSubmissionGroup, submissionFactKey } from './submission-facts'
+import { isEdited, submissionFactKey } from './submission-facts'
 
 // Stored ledgers hold these keys; with another text none of their orders would be known again.
 test('the key of a fact has a fixed form, whatever an old order lacks', () => {
@@ -15,14 +14,8 @@ test('the key of a fact has a fixed form, whatever an old order lacks', () => {
   expect(submissionFactKey(old)).toBe(JSON.stringify(['甲', ...Array(3), [], [], [], ...Array(11)]))
 })
 
-test('a message counts as edited once an order reads otherwise than when it was booked', () => {
-  const submitted = { submissionSourceId: 'source', submissionGroupId: 'message' }
-  const order = bookedOrderForTests(submitted)
-  const edited = (members: object) => {
-    const orders = [{ ...order, submissionFactKey: submissionFactKey(order), ...members }]
-    return editedSubmissionGroup({ ...createState(), ledger: { ...createState().ledger, orders } }, 'source', 'message')
-  }
-  expect(edited({ declarantId: 'somebody else' })).toBe(false)
-  expect(edited({ amount: 20 })).toBe(true)
-  expect(edited({ amount: 20, submissionGroupId: 'another' })).toBe(false)
+test('an order counts as edited once it reads otherwise than when it was booked', () => {
+  const order = bookedOrderForTests()
+  const edited = (members: object) => isEdited({ ...order, submissionFactKey: submissionFactKey(order), ...members })
+  expect([edited({ declarantId: 'somebody else' }), edited({ amount: 20 })]).toEqual([false, true])
 })

@@ -108,13 +108,6 @@ export function submissionFactKey(fact: RecognisedOrder): string {
   ])
 }
 
-/** Was this message changed after it was booked? */
-export function editedSubmissionGroup(state: WorkspaceState, sourceId: string, groupId: string): boolean {
-  return state.ledger.orders.some(
-    (order) => order.submissionSourceId === sourceId && order.submissionGroupId === groupId && isEdited(order),
-  )
-}
-
 /** Does a booked order give another key than when it was booked? */
 export const isEdited = (order: LedgerOrder): boolean =>
   typeof order.submissionFactKey === 'string' && order.submissionFactKey !== submissionFactKey(order)
@@ -135,7 +128,7 @@ export function submissionFingerprint(
 }
 
 /** Where and for whom a fact is booked. */
-export interface Booking {
+interface Booking {
   readonly groupId: string
   readonly submissionSourceId: string
   readonly submissionOrderId: string

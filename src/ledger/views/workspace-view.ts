@@ -40,7 +40,7 @@ export interface WorkspaceView {
   readonly detail?: ViewDetail
 }
 
-export interface ViewDetail extends SettlementProjection {
+interface ViewDetail extends SettlementProjection {
   /** With details. */
   readonly detailOrderRows: readonly DeclarantRow[]
 }

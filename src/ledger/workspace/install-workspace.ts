@@ -6,7 +6,7 @@ import { DEFAULT_PRICING_PROFILE_ID, type ReplacementPreset, type WorkspaceState
 import type { InstallConfig } from './install-record'
 import { createState } from './workspace-state'
 
-export const REPLACEMENT_PRESET_PACK_VERSION = 4
+const REPLACEMENT_PRESET_PACK_VERSION = 4
 
 /** The first workspace of a device. The record is taken as it comes and proven here. */
 export function createInstallState(

@@ -1,11 +1,11 @@
 import { workspaceShapeIssue } from '../integrity/workspace-shape'
-import { deeplyReadonlyOrder, freezeOwnedOrder } from '../records/frozen-records'
+import { frozen, isFrozen } from '../records/frozen-records'
 import type { Declarant, LedgerOrder } from '../records/order-records'
 import type { Plan, PlanRefusal } from '../records/outcome'
 import { unlessChanged, type WorkspaceState } from '../records/workspace-records'
 
 /** Whom a declarant may accept, and who holds which nickname now. */
-export interface NicknameAcceptance {
+interface NicknameAcceptance {
   readonly target: Pick<Declarant, 'id' | 'name' | 'nicknames'>
   readonly owners: ReadonlyMap<string, Declarant>
   readonly options: readonly string[]
@@ -154,7 +154,7 @@ function aliasOwners(people: readonly Declarant[]): ReadonlyMap<string, Declaran
 function orderOf(owner: Declarant | undefined, order: LedgerOrder): LedgerOrder {
   if (!owner || order.declarantId === owner.id) return order
   const moved = { ...order, declarantId: owner.id }
-  return deeplyReadonlyOrder(order) ? freezeOwnedOrder(moved) : moved
+  return isFrozen(order) ? frozen(moved) : moved
 }
 
 const named = (declarant: Declarant, name: string, nicknames: readonly string[]): Declarant =>

@@ -14,7 +14,7 @@ export const PERSISTENCE = Object.freeze({
   retainedFields: Object.freeze(['replacements', 'pricingProfiles', 'drawImpactSettings']),
 })
 
-export interface RestoredWorkspace {
+interface RestoredWorkspace {
   readonly state: WorkspaceState
   readonly storageKey: string
   /** Null when nothing could be restored. */

@@ -54,7 +54,7 @@ export interface ImportIssue {
   readonly sourceText: string
 }
 
-export type PlanKind = keyof DestructivePlans
+type PlanKind = keyof DestructivePlans
 
 export type DestructivePlan<Kind extends PlanKind> = DestructivePlans[Kind] & {
   readonly ok: true

@@ -2,7 +2,7 @@ import { defaultDrawImpactSettings, parseDrawImpactSettings } from '../facts/dra
 import { createDefaultProfile } from '../facts/pricing-rows'
 import { auditOrderIntegrity } from '../integrity/integrity-audit'
 import { acceptedPricingReview, noteAcceptedPricingReview, workspaceShapeIssue } from '../integrity/workspace-shape'
-import { exactOrderWire, isRecord, oncePerRecord } from '../records/frozen-records'
+import { isRecord, jsonOf, oncePerRecord } from '../records/frozen-records'
 import type { LedgerOrder, SubmissionSource } from '../records/order-records'
 import {
   LEDGER_CONTRACT,
@@ -143,7 +143,7 @@ function recordText<Row extends object>(
 
 /** A ledger of another form may lack a list, and is written as it is. */
 const listText = (records: readonly object[] | undefined): string | undefined =>
-  records && `[${inOneText(records.map(exactOrderWire))}]`
+  records && `[${inOneText(records.map(jsonOf))}]`
 
 /** Unlike `join` it copies nothing: a text of many megabytes is put together once, when somebody reads it. */
 const inOneText = (texts: readonly string[]): string =>

@@ -3,7 +3,7 @@ import { errorOf, type HostCalls, type PendingRequests, pendingAnswer, takePendi
 import type { DrawRequest, DrawResponse, DrawResult } from './host-protocol'
 
 /** HTTP through the host. */
-export interface DrawRequests {
+interface DrawRequests {
   fetch(url: string, options?: RequestInit): Promise<Response>
   receive(result: DrawResult): void
   cancelAll(): void

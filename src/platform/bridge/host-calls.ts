@@ -55,7 +55,7 @@ export const isRefusal = (error: unknown, code: string): boolean => error instan
 /** Requests that the host answers later, by their ids. */
 export type PendingRequests<Answer> = Map<string, PendingRequest<Answer>>
 
-export interface PendingRequest<Answer> {
+interface PendingRequest<Answer> {
   complete(answer: Answer): void
   fail(error: unknown): void
 }

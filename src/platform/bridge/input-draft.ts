@@ -3,7 +3,7 @@ import type { HostCalls } from './host-calls'
 import type { HostStorage, KeyValueStorage } from './host-storage'
 
 /** The text of the entry screen, and which shared texts have already arrived. */
-export interface NativeInputDraft {
+interface NativeInputDraft {
   readonly version: 1
   readonly text: string
   /** The oldest first. */

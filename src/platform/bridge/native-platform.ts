@@ -46,7 +46,7 @@ export interface NativePlatform extends PageCallbacks {
   ready(hooks?: PageHooks): void
 }
 
-export type Platform = NativePlatform | { readonly isNative: false }
+type Platform = NativePlatform | { readonly isNative: false }
 
 declare global {
   interface ImportMetaEnv {

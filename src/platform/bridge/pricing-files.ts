@@ -4,7 +4,7 @@ import type { PricingFileResult, RecoveredPricingFile } from './host-protocol'
 type RecoveryHandler = (result: RecoveredPricingFile) => void
 
 /** Odds files through the host. */
-export interface PricingFiles {
+interface PricingFiles {
   importPricingFile(): Promise<string>
   exportPricingFile(text: string): Promise<true>
   receivePricingFile(result: PricingFileResult | RecoveredPricingFile): void

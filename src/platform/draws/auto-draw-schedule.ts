@@ -1,6 +1,6 @@
 import { currentTimeMs } from '../../ledger/records/clock-and-ids'
 
-export interface AutoDrawOptions {
+interface AutoDrawOptions {
   refresh(options: { readonly signal: AbortSignal }): Promise<unknown>
   now?(): number
   setTimeout?(run: () => void, delayMs: number): Timer

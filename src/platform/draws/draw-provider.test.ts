@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { FALLBACK_DRAW_URL, PRIMARY_DRAW_URLS } from '../bridge/draw-services'
 import { createDrawProvider } from './draw-provider'
-import type { DrawFetch } from './draw-transport'
+import type { DrawFetch } from './preview-draw-bridge'
 
 const REGION = '香港六合彩'
 const NUMBERS = '1,2,3,4,5,6,7'

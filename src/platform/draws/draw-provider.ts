@@ -5,7 +5,7 @@ import { isRegion, type Region } from '../../ledger/records/draw-regions'
 import { isRecord } from '../../ledger/records/frozen-records'
 import { FALLBACK_DRAW_URL, PRIMARY_DRAW_URLS, TARVIK_REGION_IDS } from '../bridge/draw-services'
 import { type DrawRouteId, drawOf } from './draw-payloads'
-import type { DrawFetch } from './draw-transport'
+import type { DrawFetch } from './preview-draw-bridge'
 
 interface DrawRoute {
   readonly id: DrawRouteId
@@ -42,7 +42,7 @@ const ROUTES: readonly DrawRoute[] = [
 /** For a region, all services together. */
 const REGION_LIMIT_MS = 10_000
 
-export interface RoutedDrawProvider extends DrawProvider {
+interface RoutedDrawProvider extends DrawProvider {
   readonly source: string
   readonly routeIds: readonly DrawRouteId[]
 }

@@ -12,21 +12,15 @@ declare global {
 export type DrawFetch = (url: string, options?: RequestInit) => Promise<Response>
 
 /** Tells whether draws can be asked for at all. */
-export interface DrawBridge {
-  readonly source: string
-  checkHealth(): Promise<boolean>
-  isConnected(): boolean
-  startKeepAlive(): boolean
-  stopKeepAlive(): void
-}
-
-export interface PreviewDrawBridge extends DrawBridge {
+interface DrawBridge {
   readonly baseUrl: string
   readonly keepAliveMs: number
+  checkHealth(): Promise<boolean>
+  isConnected(): boolean
 }
 
 /** Draws in a browser without host: a small process on this machine passes the requests on. */
-export function createPreviewDrawBridge(): { readonly fetch: DrawFetch; readonly bridge: PreviewDrawBridge } {
+export function createPreviewDrawBridge(): { readonly fetch: DrawFetch; readonly bridge: DrawBridge } {
   const baseUrl = bridgeBase()
   const rootId = globalThis.AndroidPreviewStaticRootId
   const keepAliveMs = keepAlivePeriod(globalThis.AndroidPreviewDrawKeepAliveMs)
@@ -62,13 +56,12 @@ export function createPreviewDrawBridge(): { readonly fetch: DrawFetch; readonly
     return healthy
   }
 
-  function startKeepAlive(): boolean {
+  function startKeepAlive(): void {
     if (!lease && typeof EventSource === 'function') lease = openLease()
     if (checks === undefined && typeof fetch === 'function') {
       checks = setInterval(checkHealth, keepAliveMs)
       void checkHealth()
     }
-    return checks !== undefined
   }
 
   /** Open, it shows that the page is alive even while a page in the background has its timers suspended. */
@@ -94,15 +87,7 @@ export function createPreviewDrawBridge(): { readonly fetch: DrawFetch; readonly
 
   return {
     fetch: fetchThroughBridge,
-    bridge: {
-      source: 'Android独立本地开奖预览桥',
-      baseUrl,
-      keepAliveMs,
-      checkHealth,
-      isConnected: () => connected,
-      startKeepAlive,
-      stopKeepAlive,
-    },
+    bridge: { baseUrl, keepAliveMs, checkHealth, isConnected: () => connected },
   }
 }
 

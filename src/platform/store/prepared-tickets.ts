@@ -3,7 +3,7 @@ import type { WorkspaceState } from '../../ledger/records/workspace-records'
 /** Stands for a prepared write; it carries nothing, and only its identity counts. */
 export type PreparedTicket = object
 
-export interface PreparedWrite {
+interface PreparedWrite {
   /** The workspace that the write was prepared for. */
   readonly expected: WorkspaceState
   /** The next workspace, as it will be stored. */

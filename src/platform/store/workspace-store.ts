@@ -20,11 +20,11 @@ import { isReadable, loadingIssue, type Obstacle } from './stored-text'
 /** Stands for what was stored when a write began to be prepared; only its identity counts. */
 export type BaselineToken = object
 
-export type StoreRefusal = Refusal & { readonly code: string }
+type StoreRefusal = Refusal & { readonly code: string }
 
 export type StoreResult = Extract<Outcome, { ok: true }> | StoreRefusal
 
-export interface StoreOptions extends StartOptions {
+interface StoreOptions extends StartOptions {
   /** Whether commands are given the stored workspace unless they say otherwise. */
   readonly commandSnapshots?: boolean
 }

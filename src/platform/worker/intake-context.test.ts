@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { deeplyReadonlyOrder } from '../../ledger/records/frozen-records'
+import { isFrozen } from '../../ledger/records/frozen-records'
 import type { LedgerOrder } from '../../ledger/records/order-records'
 import type { WorkspaceState } from '../../ledger/records/workspace-records'
 import { createState } from '../../ledger/workspace/workspace-state'
@@ -46,7 +46,7 @@ test('orders that come back from the storage as they were stay the same records'
 
 test('what was adopted can never change', () => {
   const context = createContext(readBy('a'))
-  expect(deeplyReadonlyOrder(context.state)).toBe(true)
+  expect(isFrozen(context.state)).toBe(true)
   expect(() => context.adopt([] as unknown as WorkspaceState)).toThrow(new TypeError('Invalid context'))
   expect(context.state.ledger.orders).toHaveLength(1)
 })

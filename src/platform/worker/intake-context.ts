@@ -1,4 +1,4 @@
-import { exactOrderWire, freezeOwnedOrder, isRecord } from '../../ledger/records/frozen-records'
+import { frozen, isRecord, jsonOf } from '../../ledger/records/frozen-records'
 import { DRAFT_FIELDS, type DraftFields, type WorkspaceState } from '../../ledger/records/workspace-records'
 import { annualContexts, ENGINE_BUILD } from './intake-protocol'
 
@@ -76,7 +76,7 @@ const walked = new WeakSet<object>()
 /** Only what can be shared is remembered: to remember every small record would take longer than to freeze it. */
 function freezeShared(value: unknown, levels: number): void {
   if (typeof value !== 'object' || value === null || walked.has(value)) return
-  if (levels === 0) freezeOwnedOrder(value)
+  if (levels === 0) frozen(value)
   else for (const field of Object.values(value)) freezeShared(field, levels - 1)
   walked.add(Object.freeze(value))
 }
@@ -92,7 +92,7 @@ function withKnownOrders(next: WorkspaceState, { ledger }: WorkspaceState): Work
   const known = new Map(ledger.orders.map((order) => [order?.id, order]))
   const shared = next.ledger.orders.map((order) => {
     const before = known.get(order?.id)
-    return before && before !== order && exactOrderWire(before) === exactOrderWire(order) ? before : order
+    return before && before !== order && jsonOf(before) === jsonOf(order) ? before : order
   })
   const hasCopies = shared.some((order, index) => order !== orders[index])
   return hasCopies ? { ...next, ledger: { ...next.ledger, orders: shared } } : next

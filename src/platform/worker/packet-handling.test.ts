@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { connectEngine } from '../../ledger/engine-access/engine'
 import { bookedOrderForTests, CONTEXT_FOR_TESTS, engineForTests } from '../../ledger/engine-access/engine-for-tests'
 import type { DraftContinuation } from '../../ledger/records/continuation-records'
-import { deeplyReadonlyOrder } from '../../ledger/records/frozen-records'
+import { isFrozen } from '../../ledger/records/frozen-records'
 import type { WorkspaceState } from '../../ledger/records/workspace-records'
 import type { IntakeSessionOptions } from '../../ledger/session/intake-session'
 import { createState } from '../../ledger/workspace/workspace-state'
@@ -53,7 +53,7 @@ test('after the whole workspace the draft is enough', () => {
   const [first, second] = workspacesRead()
   expect(second).toEqual({ ...workspace, draft: '马10', draftContinuation: null })
   expect(second?.ledger).toBe(first?.ledger)
-  expect(deeplyReadonlyOrder(first)).toBe(true)
+  expect(isFrozen(first)).toBe(true)
 })
 
 test('leftovers that did not change stay the same record', () => {

@@ -1,7 +1,7 @@
 import type { Recognition } from '../../ledger/drafts/fresh-recognition'
 import { intakeClock } from '../../ledger/records/clock-and-ids'
 import type { DraftContinuation } from '../../ledger/records/continuation-records'
-import { freezeOwnedOrder } from '../../ledger/records/frozen-records'
+import { frozen } from '../../ledger/records/frozen-records'
 import type { WorkspaceState } from '../../ledger/records/workspace-records'
 import { createIntakeSession, type IntakeSession } from '../../ledger/session/intake-session'
 import type {
@@ -90,7 +90,7 @@ function workspaceFinder(): (packet: IntakeRequestPacket) => WorkspaceState | un
     }
     if (!held || !isSameContext(held.context, context)) return undefined
 
-    const draft = freezeOwnedOrder(packet.draft)
+    const draft = frozen(packet.draft)
     const { draftContinuation = null } = draft
     // The session knows by identity what has not changed.
     const isUnchanged = JSON.stringify(draftContinuation) === JSON.stringify(held.continuation)

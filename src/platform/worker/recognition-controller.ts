@@ -32,7 +32,7 @@ import {
 export type { ControllerOptions, IntakeRequest, RecognitionErrorMode, RequestMetric } from './worker-exchange'
 export type { PreparedAnswer } from './worker-replies'
 
-export interface IntakeInput {
+interface IntakeInput {
   readonly state: WorkspaceState
   readonly context: IntakeCapture
   readonly text: string

@@ -35,7 +35,7 @@ export interface IntakeRequest extends WorkerRequest {
   readonly task?: undefined
 }
 
-export interface CommandRequest extends WorkerRequest {
+interface CommandRequest extends WorkerRequest {
   readonly task: IntakeTask
   readonly options: unknown
   answer(reply: IntakeWorkerReply): void

@@ -12,7 +12,7 @@ import {
 } from './intake-protocol'
 
 /** What was asked, as far as a reply has to fit it. */
-export interface Question {
+interface Question {
   readonly state: WorkspaceState
   /** Absent when the workspace went without one. */
   readonly stamp?: ContextStamp

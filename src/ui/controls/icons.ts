@@ -1,6 +1,6 @@
 import { html, svg, type TemplateResult } from 'lit-html'
 
-export type IconName =
+type IconName =
   | `${'intake' | 'orders' | 'stats' | 'settings' | 'selection'}-${'outline' | 'filled'}`
   | ('refresh' | 'search' | 'replace' | 'more' | 'chevron' | 'back' | 'up' | 'down')
 
@@ -160,4 +160,10 @@ const DRAWINGS = new Map(
 function icon(sourceId: string, sourceName: string, sha256: string, shapes: string, viewBox = '0 0 24 24'): SketchIcon {
   const markup = `<g fill="none" stroke="currentColor" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round">${shapes}</g>`
   return Object.freeze({ sourceId, sourceName, sha256, markup, viewBox })
+}
+
+/** The colour of a drawn number. */
+export function ballClass(waveColor: string): string {
+  if (waveColor === '红') return 'ball-red'
+  return waveColor === '绿' ? 'ball-green' : 'ball-blue'
 }

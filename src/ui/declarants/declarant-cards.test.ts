@@ -14,7 +14,7 @@ async function open(page: Page): Promise<JSHandle<DeclarantsForTests>> {
   return opened
 }
 
-const toasts = (opened: JSHandle<DeclarantsForTests>) => opened.evaluate(({ toasts }) => toasts)
+const toasts = (opened: JSHandle<DeclarantsForTests>) => opened.evaluate(({ told }) => told)
 const stored = (opened: JSHandle<DeclarantsForTests>) => opened.evaluate(({ stored }) => stored().declarants[0])
 
 test.for<[typed: string, toast: string[], title: string, isOpen: boolean]>([
@@ -80,10 +80,9 @@ test('the settings close to where they were opened', async ({ page }) => {
     page.section('declarantSettings').classList.remove('show')
   })
   await opened.evaluate((opened) => {
-    opened.told.length = 0
-    opened.detail = { ids: ['declarant-甲'], tab: 'orders', version: 1, epoch: 1, people: [], hasScopeOfItsOwn: false }
+    opened.detail = { ids: ['declarant-甲'], tab: 'orders', version: 1, hasScopeOfItsOwn: false }
     opened.port.openDeclarantSettings()
   })
   await page.click('#closeDeclarantSettings')
-  expect(await opened.evaluate(({ told }) => told)).toEqual(['openOrderDetailSelection declarant-甲 orders false'])
+  expect(await opened.evaluate(({ reopened }) => reopened)).toEqual(['declarant-甲 orders false'])
 })

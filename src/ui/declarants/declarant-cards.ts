@@ -40,7 +40,7 @@ function showSettings(screen: DeclarantsScreen): void {
   page.section('declarantSettings').classList.add('show')
 }
 
-function closeDeclarantSettings(screen: DeclarantsScreen): void {
+export function closeDeclarantSettings(screen: DeclarantsScreen): void {
   const { page } = screen
   closeRename(page)
   closeAllAuiSelects()
@@ -95,11 +95,6 @@ export function startDeclarantCards(screen: DeclarantsScreen): void {
   dialog.classList.add('has-field')
   dialog.addEventListener('click', ({ target }) => {
     if (target === dialog) closeRename(page)
-  })
-  pageElement('closeDeclarantSettings').addEventListener('click', () => closeDeclarantSettings(screen))
-  // The detail draws this button, perhaps later than now.
-  page.section('declarantDetail').addEventListener('click', ({ target }) => {
-    if (target instanceof Element && target.closest('#openDeclarantSettings')) openDeclarantSettings(screen)
   })
 }
 

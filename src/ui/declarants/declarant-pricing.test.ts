@@ -22,7 +22,7 @@ async function open(page: Page, isMulti: boolean): Promise<JSHandle<DeclarantsFo
   return opened
 }
 
-const lastToast = (opened: JSHandle<DeclarantsForTests>) => opened.evaluate(({ toasts }) => toasts.splice(0).join())
+const lastToast = (opened: JSHandle<DeclarantsForTests>) => opened.evaluate(({ told }) => told.splice(0).join())
 const label = (page: Page) => page.textContent('#declarantPricingLabel')
 
 /** The main profile, all that are allowed, and those of the orders. */

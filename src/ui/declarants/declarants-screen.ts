@@ -2,6 +2,7 @@ import { html, render } from 'lit-html'
 import { sketchIcon } from '../controls/icons'
 import type { DeclarantsPort, Page } from '../shell/page-state'
 import {
+  closeDeclarantSettings,
   type DeclarantsScreen,
   openDeclarantSettings,
   openManagedPolicy,
@@ -9,43 +10,39 @@ import {
   startDeclarantCards,
 } from './declarant-cards'
 import { renderDeclarantPricingChoices, startDeclarantPricing } from './declarant-pricing'
-import { prepareDeclarantDeletion, requestDeclarantDelete, startDeletionCard } from './deletion-card'
-import { closeNicknamePicker, prepareNicknamePicker, startNicknamePicker } from './nickname-picker'
-
-/** All that listens on the settings of a declarant, and on the card that deletes people. */
-const LISTENERS: readonly ((screen: DeclarantsScreen) => void)[] = [
-  startDeclarantCards,
-  startNicknamePicker,
-  startDeclarantPricing,
-  startDeletionCard,
-]
+import { startDeletionCard } from './deletion-card'
+import { startNicknamePicker } from './nickname-picker'
 
 export function startDeclarants(page: Page): DeclarantsPort {
-  render(frame(), page.section('declarantSettings'))
   const screen: DeclarantsScreen = {
     page,
     policyReturnToList: false,
     show: () => {
       renderDeclarantCards(screen)
       renderDeclarantPricingChoices(screen)
-      prepareNicknamePicker(screen)
-      closeNicknamePicker(screen)
+      showNicknames()
     },
   }
-  for (const start of LISTENERS) start(screen)
-
+  render(frame(screen), page.section('declarantSettings'))
+  startDeclarantCards(screen)
+  startDeclarantPricing(screen)
+  const showNicknames = startNicknamePicker(page)
   return {
+    ...startDeletionCard(page),
     openDeclarantSettings: () => openDeclarantSettings(screen),
     openManagedPolicy: (person) => openManagedPolicy(screen, person),
-    requestDeclarantDelete: (person, options) => requestDeclarantDelete(screen, person, options),
-    prepareDeclarantDeletion: (...deletion) => prepareDeclarantDeletion(screen, ...deletion),
   }
 }
 
 // Each card has a file that draws in it.
-const frame = () => html`
+const frame = (screen: DeclarantsScreen) => html`
   <header class="header">
-    <button class="icon" id="closeDeclarantSettings" aria-label="返回">${sketchIcon('back')}</button>
+    <button
+      class="icon"
+      id="closeDeclarantSettings"
+      aria-label="返回"
+      @click=${() => closeDeclarantSettings(screen)}
+    >${sketchIcon('back')}</button>
     <h2 id="declarantSettingsTitle"></h2>
   </header>
   <div class="settings-groups">

@@ -16,18 +16,18 @@ const open = (page: Page, orders = ORDERS): Promise<JSHandle<DeclarantsForTests>
   page.evaluateHandle(([orders, settings]) => tested.openDeclarants(orders, settings), [orders, SETTINGS] as const)
 
 const outcome = (opened: JSHandle<DeclarantsForTests>) =>
-  opened.evaluate(({ page, stored, toasts }) => ({
+  opened.evaluate(({ page, stored, told }) => ({
     people: stored()
       .declarants.map(({ name }) => name)
       .join(),
     orders: stored()
       .ledger.orders.map(({ id }) => id)
       .join(),
-    toast: toasts.join(),
-    isOpen: page.section('longpressMenu').classList.contains('show'),
+    toast: told.join(),
+    isOpen: page.section('declarantDeleteModal').classList.contains('show'),
   }))
 
-const copy = (page: Page) => page.textContent('#longpressCopy')
+const copy = (page: Page) => page.textContent('#declarantDeleteCopy')
 
 async function confirm(page: Page): Promise<void> {
   await page.click('#confirmDeclarantDelete')
@@ -55,8 +55,8 @@ test('from the orders list only orders go', async ({ page }) => {
   await opened.evaluate(({ port, person }) => port.requestDeclarantDelete(person('乙')))
   expect(await outcome(opened)).toMatchObject({ toast: '本轮无可删除订单', isOpen: false })
 
-  await opened.evaluate(({ port, person, toasts }) => {
-    toasts.length = 0
+  await opened.evaluate(({ port, person, told }) => {
+    told.length = 0
     port.requestDeclarantDelete(person('甲'))
   })
   expect(await copy(page)).toBe('确认删除本轮2笔订单？')
@@ -134,27 +134,9 @@ test('a late second tap on the button opens nobody beneath', async ({ page }) =>
   expect(await outcome(opened)).toMatchObject({ toast: '已删除2笔订单,按下' })
 })
 
-test('the orders of one odds section of the detail', async ({ page }) => {
+test('the orders at one of several odds', async ({ page }) => {
   const opened = await open(page)
-  const press = (version: number, rows: number) =>
-    opened.evaluate(
-      (opened, [version, rows]) => {
-        const { page, listed, toasts } = opened
-        toasts.length = 0
-        const people = listed().map((person) => ({ ...person, items: person.items.slice(0, rows) }))
-        opened.detail = { ids: ['declarant-甲'], tab: 'orders', version, epoch: 1, people, hasScopeOfItsOwn: false }
-        const button = document.createElement('button')
-        Object.assign(button.dataset, { deletePricingOrders: '', ownerId: 'declarant-甲', profileId: 'regular' })
-        page.section('declarantDetail').append(button)
-        button.click()
-      },
-      [version, rows] as const,
-    )
-  await press(0, 2)
-  expect(await outcome(opened)).toMatchObject({ toast: '订单内容已更新，请再点删除', isOpen: false })
-  await press(1, 1)
-  expect(await outcome(opened)).toMatchObject({ toast: '当前赔率订单已变化，请重新打开', isOpen: false })
-  await press(1, 2)
+  await opened.evaluate(({ port }) => port.prepareDeclarantDeletion(['declarant-甲'], { orderIds: ['1'] }, '熟客赔率'))
   expect(await copy(page)).toBe('确认删除“熟客赔率”的1笔订单？')
   await confirm(page)
   expect(await outcome(opened)).toMatchObject({ orders: '0', toast: '已删除1笔订单' })

@@ -4,10 +4,9 @@ import { nicknameAcceptanceOptions, replaceAcceptedNicknames } from '../../ledge
 import { setAuiSelectOpen, toggleAuiSelect } from '../controls/choice-menu'
 import { selectionRing, sketchIcon } from '../controls/icons'
 import { syncDomainDeclarants, visibleNicknames } from '../shell/listed-declarants'
-import { pageElement } from '../shell/page-state'
+import { type ListedDeclarant, type Page, pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
-import type { DeclarantsScreen } from './declarant-cards'
 
 interface NicknamePicker {
   readonly options: readonly string[]
@@ -18,36 +17,42 @@ interface NicknamePicker {
 
 const NOBODY: NicknamePicker = { options: [], selectedNicknameCandidates: [], acceptedNicknameSnapshot: [] }
 
-const pickers = new WeakMap<DeclarantsScreen, NicknamePicker>()
-const pickerOf = (screen: DeclarantsScreen): NicknamePicker => pickers.get(screen) ?? NOBODY
-
-/** Forgets what was ticked and shows what is accepted. */
-export function prepareNicknamePicker(screen: DeclarantsScreen): void {
-  const { state, selectedDeclarant: person } = screen.page
-  const accepted = person ? visibleNicknames(person) : []
-  pickers.set(screen, {
-    options: person ? nicknameAcceptanceOptions(state, person.id) : [],
-    selectedNicknameCandidates: accepted,
-    acceptedNicknameSnapshot: accepted,
-  })
-  syncNicknameCandidateSelection(screen)
+interface PickerEvents {
+  toggled(nickname: string): void
+  accepted(event: Event): unknown
 }
 
-export function closeNicknamePicker(_screen: DeclarantsScreen): void {
-  setAuiSelectOpen(pageElement('nicknameAcceptTrigger'), pageElement('nicknameAcceptPanel'), false)
-}
-
-/** Which nicknames? */
-export function startNicknamePicker(screen: DeclarantsScreen): void {
-  syncNicknameCandidateSelection(screen)
-}
-
-function syncNicknameCandidateSelection(screen: DeclarantsScreen): void {
-  render(pickerCard(screen, pickerOf(screen)), pageElement('nicknameAcceptCard'))
+/** Which nicknames? Answers with what draws the card for the chosen person: closed, and ticked what is accepted. */
+export function startNicknamePicker(page: Page): () => void {
+  let picker = NOBODY
+  const draw = (next = picker): void => {
+    picker = next
+    render(pickerCard(picker, on), pageElement('nicknameAcceptCard'))
+  }
+  const show = (): void => {
+    const { state, selectedDeclarant: person } = page
+    const accepted = person ? visibleNicknames(person) : []
+    draw({
+      options: person ? nicknameAcceptanceOptions(state, person.id) : [],
+      selectedNicknameCandidates: accepted,
+      acceptedNicknameSnapshot: accepted,
+    })
+    setAuiSelectOpen(pageElement('nicknameAcceptTrigger'), pageElement('nicknameAcceptPanel'), false)
+  }
+  const on: PickerEvents = {
+    toggled: (nickname) => draw(withToggledNickname(picker, nickname)),
+    accepted: mutationHandler(page, {
+      capture: () => ({ person: page.selectedDeclarant, picker }),
+      run: ({ person, picker }) => person && acceptNicknames(page, person, picker, show),
+      redraw: draw,
+    }),
+  }
+  draw()
+  return show
 }
 
 // Whether the panel is open stands in the page alone.
-const pickerCard = (screen: DeclarantsScreen, picker: NicknamePicker): TemplateResult => html`
+const pickerCard = (picker: NicknamePicker, on: PickerEvents): TemplateResult => html`
   <div class="aui-select">
     <button
       class="row aui-select-trigger"
@@ -62,7 +67,7 @@ const pickerCard = (screen: DeclarantsScreen, picker: NicknamePicker): TemplateR
       <div id="nicknameAcceptOptions" role="listbox" aria-multiselectable="true">
         ${
           picker.options.length
-            ? picker.options.map((nickname) => nicknameOption(screen, picker, nickname))
+            ? picker.options.map((nickname) => nicknameOption(picker, nickname, on))
             : html`<p class="aui-select-option">暂无昵称</p>`
         }
       </div>
@@ -71,7 +76,7 @@ const pickerCard = (screen: DeclarantsScreen, picker: NicknamePicker): TemplateR
           class="button next"
           id="acceptNickname"
           ?disabled=${live(!nicknameSelectionChanged(picker))}
-          @click=${acceptNicknames(screen)}
+          @click=${on.accepted}
         >
           确认
         </button>
@@ -79,15 +84,14 @@ const pickerCard = (screen: DeclarantsScreen, picker: NicknamePicker): TemplateR
     </div>
   </div>`
 
-function nicknameOption(screen: DeclarantsScreen, picker: NicknamePicker, nickname: string): TemplateResult {
+function nicknameOption(picker: NicknamePicker, nickname: string, on: PickerEvents): TemplateResult {
   const isTicked = picker.selectedNicknameCandidates.includes(nickname)
   return html`
     <button
       class="aui-select-option ${isTicked ? 'selected' : ''}"
       role="option"
       aria-selected=${isTicked}
-      data-nickname=${nickname}
-      @click=${() => toggleNickname(screen, nickname)}
+      @click=${() => on.toggled(nickname)}
     >
       ${selectionRing()}${nickname}
     </button>`
@@ -98,12 +102,10 @@ function pickerLabel({ options, selectedNicknameCandidates: { length: count } }:
   return options.length ? '选择昵称' : '暂无昵称'
 }
 
-function toggleNickname(screen: DeclarantsScreen, nickname: string): void {
-  const picker = pickerOf(screen)
+function withToggledNickname(picker: NicknamePicker, nickname: string): NicknamePicker {
   const ticked = picker.selectedNicknameCandidates
   const selectedNicknameCandidates = ticked.includes(nickname) ? without(ticked, [nickname]) : [...ticked, nickname]
-  pickers.set(screen, { ...picker, selectedNicknameCandidates })
-  syncNicknameCandidateSelection(screen)
+  return { ...picker, selectedNicknameCandidates }
 }
 
 const without = (nicknames: readonly string[], others: readonly string[]): readonly string[] =>
@@ -118,29 +120,27 @@ const removedNicknames = (picker: NicknamePicker): readonly string[] =>
 const nicknameSelectionChanged = (picker: NicknamePicker): boolean =>
   addedNicknames(picker).length + removedNicknames(picker).length > 0
 
-const acceptNicknames = (screen: DeclarantsScreen) =>
-  mutationHandler(screen.page, {
-    capture: () => ({ person: screen.page.selectedDeclarant, picker: pickerOf(screen) }),
-    run: async ({ person, picker }) => {
-      const { page } = screen
-      if (!person || !nicknameSelectionChanged(picker)) return
-      const outcome = replaceAcceptedNicknames(page.state, person.id, picker.selectedNicknameCandidates)
-      if (!(await commit(page, outcome)) || !outcome.ok) return
+async function acceptNicknames(
+  page: Page,
+  person: ListedDeclarant,
+  picker: NicknamePicker,
+  show: () => void,
+): Promise<void> {
+  if (!nicknameSelectionChanged(picker)) return
+  const outcome = replaceAcceptedNicknames(page.state, person.id, picker.selectedNicknameCandidates)
+  if (!(await commit(page, outcome)) || !outcome.ok) return
 
-      syncDomainDeclarants(page)
-      page.ports.orders.renderDeclarants()
-      const isShown = page.section('declarantSettings').classList.contains('show')
-      const saved = page.declarants.find(({ id }) => id === person.id)
-      if (!isShown || page.selectedDeclarant?.id !== person.id || !saved) return
+  syncDomainDeclarants(page)
+  page.ports.orders.renderDeclarants()
+  const isShown = page.section('declarantSettings').classList.contains('show')
+  const saved = page.declarants.find(({ id }) => id === person.id)
+  if (!isShown || page.selectedDeclarant?.id !== person.id || !saved) return
 
-      page.selectedDeclarant = saved
-      page.ports.detail.renderDeclarantIntro(saved)
-      prepareNicknamePicker(screen)
-      closeNicknamePicker(screen)
-      page.showToast(acceptanceNotice(picker, saved.name, outcome.absorbedDeclarantIds.length > 0))
-    },
-    redraw: () => syncNicknameCandidateSelection(screen),
-  })
+  page.selectedDeclarant = saved
+  page.ports.detail.renderDeclarantIntro(saved)
+  show()
+  page.showToast(acceptanceNotice(picker, saved.name, outcome.absorbedDeclarantIds.length > 0))
+}
 
 function acceptanceNotice(picker: NicknamePicker, name: string, hasAbsorbed: boolean): string {
   const added = addedNicknames(picker)

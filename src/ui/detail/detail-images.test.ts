@@ -11,12 +11,12 @@ const test = chromiumTest('src/ui/detail/detail-for-tests.ts')
 /** 甲 with so many orders, of which the last one won. The phone takes every picture. */
 const open = (page: Page, count: number, tab: 'orders' | 'settlement'): Promise<void> =>
   page.evaluate(
-    ([count, tab]) => {
+    async ([count, tab]) => {
       const won = { selections: ['07'], sourceText: '特码07各10', sourceGroupText: '特码07各10' }
       const strange = { sourceText: '特码01各10\u0001\uD800', sourceGroupText: '特码01各10\u0001\uD800' }
       const orders = [...Array.from({ length: count - 1 }, () => strange), won]
       const shared: HTMLCanvasElement[] = []
-      Object.assign(globalThis, { shared, detail: tested.openDetailPage(orders) })
+      Object.assign(globalThis, { shared, detail: await tested.openDetailPage(orders) })
       const shareImage = async (image: HTMLCanvasElement) => shared.push(image) > 0
       Object.assign(detail.page.device, { isNative: true, shareImage })
       detail.port.openOrderDetailSelection(['declarant-甲'], tab)
@@ -25,8 +25,8 @@ const open = (page: Page, count: number, tab: 'orders' | 'settlement'): Promise<
   )
 
 const toast = async (page: Page): Promise<string> => {
-  await page.waitForFunction(() => detail.toasts.length)
-  return page.evaluate(() => detail.toasts.splice(0).join())
+  await page.waitForFunction(() => detail.told.length)
+  return page.evaluate(() => detail.told.splice(0).join())
 }
 
 /** Where the last picture has its lowest red, from 0 at the top to 1. */
@@ -50,7 +50,7 @@ test('a short detail is shared at once, as sharp as can be', async ({ page }) =>
   expect(await page.locator('#declarantDetail').count()).toBe(1)
 
   await page.click('text=表单兑奖')
-  await page.click('[data-form-share]')
+  await page.click('.settlement-sheet >> text=分享表单图片')
   expect(await toast(page)).toBe('已打开系统分享')
   expect(await lowestRed(page)).toBeGreaterThan(0.8)
   // Lines are as high as on the page, so the frame of the card ends where the picture does.

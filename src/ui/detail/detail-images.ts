@@ -2,15 +2,14 @@ import { html, render } from 'lit-html'
 import { elementImage } from '../images/element-image'
 import { type ImagePart, imageParts } from '../images/image-parts'
 import { offerDetailImages, showShareFailure } from '../images/image-sharing'
-import { pageElement } from '../shell/page-state'
 import { detailPricingOrdersMarkup } from './detail-orders'
 import { type DetailScreen, isDetailStale } from './detail-state'
 
 /** The detail or a card as pictures, from top to bottom; with `fullOrders` every order is on them. */
-export async function captureDetailLongImage(
+async function captureDetailLongImage(
   screen: DetailScreen,
   source: HTMLElement,
-  fullOrders = false,
+  fullOrders: boolean,
 ): Promise<readonly HTMLCanvasElement[]> {
   const width = Math.ceil(source.getBoundingClientRect().width)
   const clone = source.cloneNode(true) as HTMLElement
@@ -55,7 +54,7 @@ function showAllOrders(screen: DetailScreen, clone: HTMLElement): void {
 
 function layOutAtFullLength(clone: HTMLElement, width: number): void {
   // The label of a water line is a button, but belongs to the text.
-  for (const toggle of clone.querySelectorAll('[data-water-toggle]')) toggle.replaceWith(toggle.textContent ?? '')
+  for (const toggle of clone.querySelectorAll('.water-toggle')) toggle.replaceWith(toggle.textContent ?? '')
   for (const element of clone.querySelectorAll(NOT_IN_PICTURES)) element.remove()
 
   const fullLength = { height: 'auto', maxHeight: 'none', overflow: 'visible' }
@@ -111,11 +110,7 @@ const soundImage: PartImage = async (element, part, scale) => {
 }
 
 /** 分享表单图片 below the detail. */
-export function startDetailImages(screen: DetailScreen): void {
-  pageElement('shareDetailImage').addEventListener('click', () => shareDetail(screen))
-}
-
-async function shareDetail(screen: DetailScreen): Promise<void> {
+export async function shareDetail(screen: DetailScreen, { currentTarget }: Event): Promise<void> {
   const { page, detailProjection, activeDetailTab } = screen
   if (!detailProjection) return
   if (isDetailStale(screen)) {
@@ -123,13 +118,28 @@ async function shareDetail(screen: DetailScreen): Promise<void> {
     page.showToast('订单已更新，请再点分享')
     return
   }
+  screen.show()
+  await shareInPictures(
+    screen,
+    currentTarget as HTMLElement,
+    page.section('declarantDetail'),
+    activeDetailTab === 'orders',
+  )
+}
 
-  const button = pageElement('shareDetailImage')
+/** The button rests meanwhile. */
+export async function shareInPictures(
+  screen: DetailScreen,
+  button: HTMLElement,
+  source: HTMLElement,
+  fullOrders = false,
+): Promise<void> {
+  const { page } = screen
+  const { version } = page.intake.capture()
   button.toggleAttribute('disabled', true)
   try {
-    screen.show()
-    const images = await captureDetailLongImage(screen, page.section('declarantDetail'), activeDetailTab === 'orders')
-    if (page.intake.capture().version !== detailProjection.version) throw new Error('订单已更新，请重新生成图片')
+    const images = await captureDetailLongImage(screen, source, fullOrders)
+    if (page.intake.capture().version !== version) throw new Error('订单已更新，请重新生成图片')
     offerDetailImages(page, images)
   } catch (error) {
     showShareFailure(page, error)

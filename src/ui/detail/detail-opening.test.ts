@@ -12,8 +12,8 @@ const [JIA, YI] = ['declarant-甲', 'declarant-乙']
 type Orders = Parameters<typeof tested.openDetailPage>[0]
 
 const start = (page: Page, orders: Orders): Promise<void> =>
-  page.evaluate((orders) => {
-    Object.defineProperty(globalThis, 'detail', { value: tested.openDetailPage(orders), configurable: true })
+  page.evaluate(async (orders) => {
+    Object.defineProperty(globalThis, 'detail', { value: await tested.openDetailPage(orders), configurable: true })
   }, orders)
 
 const open = (page: Page, ...selection: Parameters<typeof detail.port.openOrderDetailSelection>): Promise<void> =>
@@ -67,7 +67,6 @@ test('worked out anew, the detail keeps tab, place and search; opened again, it 
   const orders = Array.from({ length: 60 }, () => ({}))
   const state = () =>
     page.evaluate(() => [
-      detail.port.openDetail()?.epoch,
       document.getElementById('detailContent')?.scrollTop,
       document.querySelector<HTMLInputElement>('#detailSearch')?.value,
     ])
@@ -77,11 +76,11 @@ test('worked out anew, the detail keeps tab, place and search; opened again, it 
   await page.evaluate(() => document.getElementById('detailContent')?.scrollTo(0, 500))
   await page.evaluate((orders) => detail.book(orders), [...orders, {}])
   await open(page, [JIA], 'orders', true)
-  expect(await state()).toEqual([1, 500, '特码'])
+  expect(await state()).toEqual([500, '特码'])
 
   await page.click('#closeDeclarantDetail')
   await open(page, [JIA], 'orders')
-  expect(await state()).toEqual([3, 0, ''])
+  expect(await state()).toEqual([0, ''])
 })
 
 test('a view of the worker is taken only for the very detail that it was made for', async ({ page }) => {
@@ -100,4 +99,17 @@ test('a view of the worker is taken only for the very detail that it was made fo
       [wanted, JIA] as const,
     )
   expect([await shown('0'), await shown('1')]).toEqual([0, 1])
+})
+
+test('the orders at one of several odds can be deleted, unless they have changed', async ({ page }) => {
+  await start(page, [{}, { pricingProfileId: 'high' }, { pricingProfileId: 'high', declarantId: YI }])
+  await open(page, [JIA], 'orders')
+  const remove = page.getByRole('button', { name: '删除高赔的全部订单' })
+  await remove.click()
+  await page.evaluate(() => detail.book([{ pricingProfileId: 'high' }, {}]))
+  await remove.click()
+  await remove.click()
+  expect(await page.evaluate(() => detail.told)).toEqual([
+    ...['删除 declarant-甲 1 高赔', '订单内容已更新，请再点删除', '删除 declarant-甲 0 高赔'],
+  ])
 })

@@ -12,9 +12,9 @@ const test = chromiumTest('src/ui/detail/orders-pane-for-tests.ts')
 
 const open = (page: Page, people: ListedDeclarant[], mode: OrderDetailMode = 'default'): Promise<void> =>
   page.evaluate(
-    ([people, mode, outcome]) => {
+    async ([people, mode, outcome]) => {
       Object.defineProperty(globalThis, 'screen', {
-        value: tested.openOrders(people, mode, [['0', outcome]]),
+        value: await tested.openOrders(people, mode, [['0', outcome]]),
         configurable: true,
       })
     },
@@ -32,8 +32,6 @@ test('who uses several odds has a section for each, with messages numbered from 
   expect(await paneText(page)).toBe(
     '高赔 删除 1 特码 中10特码 特码01各10 ¥10 2 特码 特码01各10 特码01各10 ¥20 赔率配置缺失 删除 1 特码 特码01各10 ¥10',
   )
-  const remove = page.getByRole('button', { name: '删除高赔的全部订单' })
-  expect(await remove.evaluate(({ dataset }) => ({ ...dataset }))).toMatchObject({ ownerId: '甲', profileId: 'high' })
 
   await open(page, [personForTests([odds('a')]), personForTests([{ id: 'x', ...odds('x') }], {}, '乙')])
   expect(await paneText(page)).toBe('甲 1 特码 中10特码 特码01各10 ¥10 乙 1 特码 特码01各10 ¥10')

@@ -2,42 +2,10 @@ import { html, render, type TemplateResult } from 'lit-html'
 import { activeOrders } from '../../ledger/facts/order-scope'
 import { pricingNameMap } from '../shell/current-view'
 import { type ListedDeclarant, type OrderRow, pageElement } from '../shell/page-state'
-import { detailOrdersMarkup, type MessageNumbers, messageTotals } from './detail-rows'
-import { type DetailProjection, type DetailScreen, fontScale, type OrderDetailMode } from './detail-state'
+import { detailOrdersMarkup, messageTotals } from './detail-rows'
+import { type DetailProjection, type DetailScreen, fontScale, isDetailStale } from './detail-state'
 import { detailOriginalOrdersMarkup, originalDetailEntries } from './original-rows'
-import { AndroidDetailWindow, type RowWindow } from './row-window'
-
-/** What the orders pane remembers from one call to the next. */
-interface OrdersPane {
-  detailSequenceByOrder: MessageNumbers
-  detailWindows: readonly RowWindow[]
-  /** Of all rows, mounted or not, so that none of them widens the column later. */
-  detailPrefixLabels: ReadonlySet<string>
-  /** The font that the column was measured in. */
-  detailPrefixMeasureKey: string
-  /** How high each row was when it was last seen. */
-  readonly rowHeights: Readonly<Record<OrderDetailMode, Map<string, number>>>
-  resizes: ResizeObserver | undefined
-  readonly release: () => void
-}
-
-const panes = new WeakMap<DetailScreen, OrdersPane>()
-
-function paneOf(screen: DetailScreen): OrdersPane {
-  const known = panes.get(screen)
-  if (known) return known
-  const pane: OrdersPane = {
-    detailSequenceByOrder: new Map(),
-    detailWindows: [],
-    detailPrefixLabels: new Set(),
-    detailPrefixMeasureKey: '',
-    rowHeights: { default: new Map(), original: new Map() },
-    resizes: undefined,
-    release: () => releaseDetailWindows(screen),
-  }
-  panes.set(screen, pane)
-  return pane
-}
+import { AndroidDetailWindow } from './row-window'
 
 /** Numbers the messages of each person and odds profile. The whole ledger counts, so a search changes no number. */
 export function refreshDetailSequences(screen: DetailScreen): void {
@@ -51,7 +19,7 @@ export function refreshDetailSequences(screen: DetailScreen): void {
     lists.set(list, messages.set(message, number))
     numbers.set(id, number)
   }
-  paneOf(screen).detailSequenceByOrder = numbers
+  screen.ordersPane.detailSequenceByOrder = numbers
 }
 
 /** More rows than these are mounted only near the view. */
@@ -63,7 +31,7 @@ export function mountDetailWindows(
   outcomes: DetailProjection['outcomes'],
   single: boolean,
 ): void {
-  const pane = paneOf(screen)
+  const pane = screen.ordersPane
   const [host, container] = [pageElement('detailOrders'), pageElement('detailContent')]
   const { scrollTop } = container
   const focusedId = focusedRow(host)?.getAttribute('data-order-id')
@@ -100,7 +68,6 @@ export function mountDetailWindows(
   })
   pane.resizes = new ResizeObserver(() => alignDetailPrefixes(screen))
   pane.resizes.observe(host)
-  addEventListener('pagehide', pane.release, { once: true })
 
   container.scrollTop = scrollTop
   scheduleDetailWindows(screen)
@@ -160,10 +127,8 @@ export function detailPricingOrdersMarkup(
         <h4>${name}</h4>
         <button
           class="word"
-          data-delete-pricing-orders
-          data-owner-id=${person.id}
-          data-profile-id=${id}
           aria-label=${`删除${name}的全部订单`}
+          @click=${() => askToDelete(screen, { ...person, items }, name)}
         >删除</button>
       </header>
       ${register({ ...person, items })}
@@ -171,13 +136,24 @@ export function detailPricingOrdersMarkup(
   })}`
 }
 
+function askToDelete(screen: DetailScreen, { id, items }: ListedDeclarant, pricingName: string): void {
+  const { page } = screen
+  if (isDetailStale(screen)) {
+    screen.reopen('orders')
+    page.showToast('订单内容已更新，请再点删除')
+    return
+  }
+  const orderIds = items.map(({ order }) => order.id)
+  page.ports.declarants.prepareDeclarantDeletion([id], { orderIds }, pricingName)
+}
+
 function everyRow(screen: DetailScreen, outcomes: DetailProjection['outcomes']): OrderList {
   const markup = screen.activeOrderDetailMode === 'original' ? detailOriginalOrdersMarkup : detailOrdersMarkup
-  return (part) => markup(part, outcomes, paneOf(screen).detailSequenceByOrder)
+  return (part) => markup(part, outcomes, screen.ordersPane.detailSequenceByOrder)
 }
 
 export function releaseDetailWindows(screen: DetailScreen): void {
-  const pane = paneOf(screen)
+  const pane = screen.ordersPane
   for (const window of pane.detailWindows) window.close()
   pane.resizes?.disconnect()
   pane.detailWindows = []
@@ -187,12 +163,12 @@ export function releaseDetailWindows(screen: DetailScreen): void {
 
 /** Rows may have changed their heights. */
 export function scheduleDetailWindows(screen: DetailScreen): void {
-  for (const window of paneOf(screen).detailWindows) window.schedule()
+  for (const window of screen.ordersPane.detailWindows) window.schedule()
 }
 
 /** Makes the column of the plays as wide as the widest of them. */
 export function alignDetailPrefixes(screen: DetailScreen): void {
-  const pane = paneOf(screen)
+  const pane = screen.ordersPane
   if (!pane.detailPrefixLabels.size) return
   const host = pageElement('detailOrders')
   const prefix = host.querySelector('.detail-prefix > b')
@@ -215,7 +191,7 @@ export function alignDetailPrefixes(screen: DetailScreen): void {
 /** Scrolls to an order; nothing when it is not listed. */
 export function locateDetailOrder(screen: DetailScreen, id: string): HTMLElement | undefined {
   const key = screen.activeOrderDetailMode === 'original' ? messageRowOf(screen, id) : id
-  for (const window of paneOf(screen).detailWindows) {
+  for (const window of screen.ordersPane.detailWindows) {
     const index = window.has(key)
     if (index >= 0) return window.scrollTo(index)
   }

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import type { IntegrityIssue } from '../../ledger/records/integrity-records'
 import { emptyShellMemory, type Page } from '../shell/page-state'
 import { canSettle, detailProjection, eligibleDeclarants, type SettledScope } from './detail-projection'
-import { closedDetail } from './detail-state'
 
 const issue = (orderId: string | null, declarantId: string | null): IntegrityIssue => ({
   ...{ code: 'broken', reason: `${orderId}待核对`, orderId, declarantId, region: null },
@@ -35,7 +34,7 @@ test.each<[string, IntegrityIssue[], eligible: string, settles: boolean, blocked
     intake: { capture: () => ({ version: 1 }) },
     memory: { ...emptyShellMemory(), view: { version: 1, pricing: { profiles: [] } } },
   } as unknown as Page
-  const shown = detailProjection(closedDetail(page, { show: () => {}, reopen: () => {} }), settled)
+  const shown = detailProjection({ page, activeDetailIds: ['甲', '乙'] }, settled)
 
   expect([eligibleDeclarants(settled).join(''), canSettle(settled)]).toEqual([eligible, settles])
   expect(shown.settlementBlocked.map(({ name, text }) => name + text).join()).toBe(blocked)

@@ -1,6 +1,6 @@
 import type { DeclarantRow } from '../../ledger/declarants/declarant-rows'
+import { groupedBy } from '../../ledger/facts/sums'
 import type { SettlementOutcome, SettlementSummary } from '../../ledger/records/settlement-records'
-import { groupedBy } from '../../ledger/settlement/money-allocation'
 import type { SettlementProjection } from '../../ledger/settlement/settlement-projection'
 import { pricingNameMap } from '../shell/current-view'
 import type { DetailProjection, DetailScreen } from './detail-state'
@@ -12,7 +12,10 @@ export interface SettledScope extends SettlementProjection {
 }
 
 /** What both panes show, worked out of a settled scope. */
-export function detailProjection({ page, activeDetailIds }: DetailScreen, settled: SettledScope): DetailProjection {
+export function detailProjection(
+  { page, activeDetailIds }: Pick<DetailScreen, 'page' | 'activeDetailIds'>,
+  settled: SettledScope,
+): DetailProjection {
   const { health, detailRows, detailOrderRows } = settled
   const result = soundSettlement(settled)
   const names = new Map<unknown, string>(detailRows.map(({ id, name }) => [id, name]))

@@ -3,14 +3,11 @@ import { repeat } from 'lit-html/directives/repeat.js'
 import { amountText } from '../../ledger/facts/amounts'
 import type { SettlementOutcome } from '../../ledger/records/settlement-records'
 import type { ListedDeclarant, OrderRow } from '../shell/page-state'
-import type { DetailProjection } from './detail-state'
+import type { DetailProjection, MessageNumbers } from './detail-state'
 import { highlightedTextParts, markedText, selectionHighlightRanges } from './winning-highlights'
 
 /** What each message comes to among the rows of a list, and which of them is its last. */
-export type MessageTotals = ReadonlyMap<string, { readonly total: number; readonly lastIndex: number }>
-
-/** The number of an order's message, by the order's id. */
-export type MessageNumbers = ReadonlyMap<string, number>
+type MessageTotals = ReadonlyMap<string, { readonly total: number; readonly lastIndex: number }>
 
 /** Some of the rows, with the totals that each message has among all of them. */
 export interface RowRange {
@@ -111,7 +108,7 @@ export function messageTotal({ group }: OrderRow, number: number, total: number)
 }
 
 /** The category of a play, unless its name tells it already. */
-export const detailCategoryLabel = (value: string | null | undefined): string =>
+const detailCategoryLabel = (value: string | null | undefined): string =>
   !value || TOLD_BY_NAME.has(value) ? '' : value
 
 const TOLD_BY_NAME: ReadonlySet<string> = new Set(['带主肖', '零尾', '带零尾'])

@@ -2,6 +2,7 @@ import type { DeclarantRow } from '../../ledger/declarants/declarant-rows'
 import type { IntegrityIssue, OrderScope } from '../../ledger/records/integrity-records'
 import type { SettlementOutcome, SettlementSheet, SettlementSummary } from '../../ledger/records/settlement-records'
 import type { DetailTab, LayerName, ListedDeclarant, OrderRow, Page } from '../shell/page-state'
+import type { RowWindow } from './row-window'
 
 export type OrderDetailMode = 'default' | 'original'
 
@@ -33,6 +34,32 @@ export interface DetailProjection {
   readonly orderModeScrolls: Record<OrderDetailMode, number>
 }
 
+export type MessageNumbers = ReadonlyMap<string, number>
+
+/** What the orders pane remembers from one call to the next. */
+interface OrdersPane {
+  /** The number of an order's message, by the order's id. */
+  detailSequenceByOrder: MessageNumbers
+  detailWindows: readonly RowWindow[]
+  /** Of all rows, mounted or not, so that none of them widens the column later. */
+  detailPrefixLabels: ReadonlySet<string>
+  /** The font that the column was measured in. */
+  detailPrefixMeasureKey: string
+  /** How high each row was when it was last seen. */
+  readonly rowHeights: Readonly<Record<OrderDetailMode, Map<string, number>>>
+  resizes: ResizeObserver | undefined
+}
+
+/** What the buttons of the settlement pane do. */
+export interface SettlementEvents {
+  displayChosen(display: SettlementDisplay): void
+  waterPressed(key: string): void
+  formShared(event: Event): void
+  /** A sheet, or all that are ready. */
+  copied(row?: SettlementRow): void
+  integrityReviewed(): void
+}
+
 /** Who is open, and what is drawn. */
 export interface DetailScreen {
   readonly page: Page
@@ -52,14 +79,16 @@ export interface DetailScreen {
   activeDetailOrder: OrderRow | undefined
   /** Nothing while the detail is closed. */
   detailProjection: DetailProjection | undefined
+  readonly ordersPane: OrdersPane
   /** Draws the pane of the open tab, unless that is done. */
   show(): void
   /** The same people and scope from the workspace as it is now. */
   reopen(tab?: DetailTab): void
+  readonly on: SettlementEvents
 }
 
 /** The detail as it starts, closed. */
-export function closedDetail(page: Page, drawing: Pick<DetailScreen, 'show' | 'reopen'>): DetailScreen {
+export function closedDetail(page: Page): Omit<DetailScreen, 'show' | 'reopen' | 'on'> {
   return {
     page,
     detailEpoch: 0,
@@ -73,7 +102,10 @@ export function closedDetail(page: Page, drawing: Pick<DetailScreen, 'show' | 'r
     activeDetailPeople: [],
     activeDetailOrder: undefined,
     detailProjection: undefined,
-    ...drawing,
+    ordersPane: {
+      ...{ detailSequenceByOrder: new Map(), detailWindows: [], detailPrefixLabels: new Set() },
+      ...{ detailPrefixMeasureKey: '', rowHeights: { default: new Map(), original: new Map() }, resizes: undefined },
+    },
   }
 }
 

@@ -9,10 +9,10 @@ const test = chromiumTest('src/ui/detail/detail-for-tests.ts')
 
 /** 甲 with so many orders, the last of them on 49. */
 const openOrders = (page: Page, count: number): Promise<void> =>
-  page.evaluate((count) => {
+  page.evaluate(async (count) => {
     const orders = Array.from({ length: count - 1 }, () => ({}))
     const last = { selections: ['49'], sourceText: '特码49各10', sourceGroupText: '特码49各10' }
-    Object.defineProperty(globalThis, 'detail', { value: tested.openDetailPage([...orders, last]) })
+    Object.defineProperty(globalThis, 'detail', { value: await tested.openDetailPage([...orders, last]) })
     detail.port.openOrderDetailSelection(['declarant-甲'], 'orders')
   }, count)
 

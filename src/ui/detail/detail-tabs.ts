@@ -1,3 +1,5 @@
+import { html, type TemplateResult } from 'lit-html'
+import { sketchIcon } from '../controls/icons'
 import { type DetailTab, type LayerName, pageElement } from '../shell/page-state'
 import { releaseDetailWindows, scheduleDetailWindows } from './detail-orders'
 import { type DetailScreen, isDetailStale, type OrderDetailMode } from './detail-state'
@@ -102,33 +104,46 @@ const DETAIL_LAYERS: readonly LayerName[] = [
   'orderDeleteModal',
 ]
 
-/** Tabs, modes, search, closing. */
-export function startDetailTabs(screen: DetailScreen): void {
-  for (const tab of ['settlement', 'orders'] as const) {
-    const button = screen.page.section('declarantDetail').querySelector(`[data-detail-tab="${tab}"]`)
-    button?.addEventListener('click', () => setDetailTab(screen, tab))
-  }
-  for (const mode of ['default', 'original'] as const) {
-    const button = pageElement('detailOrderModes').querySelector(`[data-detail-order-mode="${mode}"]`)
-    button?.addEventListener('click', () => setOrderMode(screen, mode))
-  }
-  pageElement('closeDeclarantDetail').addEventListener('click', () => closeDetail(screen))
+/** Tabs, modes and search; drawn once, like the frame around them. */
+export const detailTabs = (screen: DetailScreen): TemplateResult => html`
+  <div class="tabs" role="tablist">
+    <button role="tab" data-detail-tab="settlement" @click=${() => setDetailTab(screen, 'settlement')}>订单兑奖</button>
+    <button role="tab" data-detail-tab="orders" @click=${() => setDetailTab(screen, 'orders')}>订单详情</button>
+  </div>
+  <div class="detail-tools">
+    <div class="modes" id="detailOrderModes" role="tablist">
+      <button role="tab" data-detail-order-mode="default" @click=${() => setOrderMode(screen, 'default')}>默认详情</button>
+      <button role="tab" data-detail-order-mode="original" @click=${() => setOrderMode(screen, 'original')}>原单详情</button>
+    </div>
+    <form class="search" id="detailSearchForm" role="search" @submit=${endSearch}>
+      ${sketchIcon('search')}
+      <input
+        class="field"
+        id="detailSearch"
+        placeholder="搜索"
+        aria-label="搜索订单"
+        @input=${() => searchDetail(screen)}
+        @focus=${() => searchField().setAttribute('placeholder', '')}
+        @blur=${() => searchField().setAttribute('placeholder', '搜索')}
+      />
+      <button
+        class="word"
+        type="button"
+        id="clearDetailSearch"
+        aria-label="清除搜索"
+        hidden
+        @click=${() => clearSearch(screen)}
+      >×</button>
+    </form>
+  </div>`
 
-  const field = searchField()
-  field.addEventListener('input', () => searchDetail(screen))
-  field.addEventListener('focus', () => {
-    field.placeholder = ''
-  })
-  field.addEventListener('blur', () => {
-    field.placeholder = '搜索'
-  })
-  pageElement('clearDetailSearch').addEventListener('click', () => {
-    field.value = ''
-    searchDetail(screen)
-    field.focus()
-  })
-  pageElement('detailSearchForm').addEventListener('submit', (event) => {
-    event.preventDefault()
-    field.blur() // closes the keyboard of the phone
-  })
+function clearSearch(screen: DetailScreen): void {
+  searchField().value = ''
+  searchDetail(screen)
+  searchField().focus()
+}
+
+function endSearch(event: Event): void {
+  event.preventDefault()
+  searchField().blur() // closes the keyboard of the phone
 }

@@ -22,8 +22,8 @@ async function confirm(page: Page) {
   await page.click('#confirmOrderDelete')
   await page.locator('#confirmOrderDelete:not([data-mutation-busy])').waitFor({ state: 'attached' })
   return page.evaluate(() => ({
-    stored: editing.stored(),
-    toasts: editing.toasts,
+    stored: editing.storedInWords(),
+    toasts: editing.told,
     isOpen: editing.page.section('orderDeleteModal').classList.contains('show'),
   }))
 }
@@ -67,5 +67,5 @@ test('a cancelled deletion deletes nothing', async ({ page }) => {
   await open(page)
   await page.click('#cancelOrderDelete')
   expect(await page.locator('#orderDeleteModal').isVisible()).toBe(false)
-  expect(await page.evaluate(() => editing.stored())).toBe('甲1 01各10, 甲1 02各5, 乙2 03各5')
+  expect(await page.evaluate(() => editing.storedInWords())).toBe('甲1 01各10, 甲1 02各5, 乙2 03各5')
 })

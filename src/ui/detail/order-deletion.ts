@@ -14,12 +14,9 @@ type DeletionPlan = DestructivePlan<'delete-order-group'>
 /** What the card shows; it is there as long as the detail. */
 type DeletionCard = OrderDialog<DeletionPlan>
 
-const cards = new WeakMap<DetailScreen, DeletionCard>()
-
-/** The card that deletes a message. */
-export function startOrderDeletion(screen: DetailScreen): void {
+/** The card that deletes a message. Answers with what opens it; true when it is open, else the user was told why not. */
+export function startOrderDeletion(screen: DetailScreen): () => boolean {
   const card: DeletionCard = { screen, layer: 'orderDeleteModal', plan: undefined }
-  cards.set(screen, card)
   const cancel = (): void => {
     screen.detailEpoch += 1
     closeOrderDialog(card)
@@ -40,13 +37,12 @@ export function startOrderDeletion(screen: DetailScreen): void {
       </div>`,
     screen.page.section('orderDeleteModal'),
   )
+  return () => openOrderDeletion(card)
 }
 
-/** True when the card is open; else the user was told why it is not. */
-export function openOrderDeletion(screen: DetailScreen): boolean {
-  const { page, activeDetailOrder: order } = screen
-  const card = cards.get(screen)
-  if (!card || !order) return false
+function openOrderDeletion(card: DeletionCard): boolean {
+  const { page, activeDetailOrder: order } = card.screen
+  if (!order) return false
   const plan = previewOrderGroupDeletion(page.state, order.id)
   if (!plan.ok) {
     page.showToast(plan.reason)

@@ -31,8 +31,8 @@ const save = async (page: Page, text: string): Promise<void> => {
 async function outcome(page: Page) {
   await page.locator('#saveOrderEdit:not([data-mutation-busy])').waitFor({ state: 'attached' })
   return page.evaluate(() => ({
-    stored: editing.stored(),
-    toasts: editing.toasts,
+    stored: editing.storedInWords(),
+    toasts: editing.told,
     isOpen: editing.page.section('orderEditModal').classList.contains('show'),
     reason: document.getElementById('orderEditFeedback')?.textContent,
   }))

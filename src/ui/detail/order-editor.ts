@@ -13,7 +13,7 @@ import type { PreparedAnswer } from '../../platform/worker/recognition-controlle
 import { syncFlatSelects } from '../controls/flat-select'
 import { orderQuery } from '../shell/listed-declarants'
 import { type OrderRow, pageElement } from '../shell/page-state'
-import { adoptKeepingDraft, saveFeedback, takeUpStored } from '../shell/saving'
+import { adoptKeepingDraft, saveWorkspace } from '../shell/saving'
 import { refreshDomainViewsInBackground } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
 import { detailRequest, openOrderDetailSelection } from './detail-opening'
@@ -27,8 +27,6 @@ interface OrderEditor extends OrderDialog<OrderGroupEdit | OrderInsertion> {
   activeOrderEditMode: EditMode
 }
 
-const editors = new WeakMap<DetailScreen, OrderEditor>()
-
 const WORDS = {
   edit: { title: '修改原单', save: '保存修改', done: '原单已修改' },
   insert: { title: '插入订单', save: '确认插入', done: '订单已插入' },
@@ -36,10 +34,9 @@ const WORDS = {
 
 const FAILED = '处理未完成，请重试'
 
-/** Where a message is changed or inserted. */
-export function startOrderEditor(screen: DetailScreen): void {
+/** Where a message is changed or inserted. Answers with what opens it. */
+export function startOrderEditor(screen: DetailScreen): (mode: EditMode) => void {
   const editor: OrderEditor = { screen, layer: 'orderEditModal', plan: undefined, activeOrderEditMode: 'edit' }
-  editors.set(screen, editor)
   const cancel = (): void => {
     screen.detailEpoch += 1
     closeOrderDialog(editor)
@@ -49,6 +46,7 @@ export function startOrderEditor(screen: DetailScreen): void {
     run: (command) => saveOrderEdit(editor, command),
   })
   render(dialog(cancel, save), screen.page.section('orderEditModal'))
+  return (mode) => openOrderEditor(editor, mode)
 }
 
 // Drawn once: the texts are written at every opening.
@@ -80,10 +78,9 @@ const textField = (): HTMLTextAreaElement => pageElement('orderEditText') as HTM
 
 const positionField = (): HTMLSelectElement => pageElement('orderInsertPosition') as HTMLSelectElement
 
-export function openOrderEditor(screen: DetailScreen, mode: EditMode): void {
-  const { page, activeDetailOrder: order } = screen
-  const editor = editors.get(screen)
-  if (!editor || !order) return
+function openOrderEditor(editor: OrderEditor, mode: EditMode): void {
+  const { page, activeDetailOrder: order } = editor.screen
+  if (!order) return
 
   const isInserting = mode === 'insert'
   const plan = isInserting ? getOrderInsertion(page.state, order.id) : getOrderGroupEdit(page.state, order.id)
@@ -139,7 +136,8 @@ const editCommand = ({ screen, plan, activeOrderEditMode }: OrderEditor): EditCo
   position: positionField().value === 'before' ? 'before' : 'after',
 })
 
-async function saveOrderEdit({ screen }: OrderEditor, command: EditCommand): Promise<void> {
+async function saveOrderEdit(editor: OrderEditor, command: EditCommand): Promise<void> {
+  const { screen } = editor
   const { recognition, ports } = screen.page
   const { order, editPlan } = command
   if (!order || !editPlan) return
@@ -147,7 +145,7 @@ async function saveOrderEdit({ screen }: OrderEditor, command: EditCommand): Pro
   const startedAt = performance.now()
   const revision = ports.entry.sourceRevision()
   const saved = await saveMutation(screen, command, order.id, editPlan, revision)
-  if (saved) await showChanged(screen, command, { ...saved, startedAt, revision })
+  if (saved) await showChanged(editor, command, { ...saved, startedAt, revision })
   // The worker leaves a recognition for this, and nobody else would ask for it again.
   if (dropsRecognition) ports.entry.recognizeNow()
 }
@@ -167,7 +165,7 @@ async function saveMutation(
   editPlan: OrderGroupEdit | OrderInsertion,
   revision: number,
 ): Promise<SavedMutation | undefined> {
-  const { intake, store, recognition, feedback } = screen.page
+  const { intake, store, recognition } = screen.page
   const refuse = (reason: string): undefined => {
     if (screen.detailEpoch === epoch) showReason(reason)
   }
@@ -185,12 +183,8 @@ async function saveMutation(
   if (!prepared) return refuse(reason)
   if (screen.detailEpoch !== epoch || intake.capture().version !== context.version) return undefined
 
-  const savingAt = performance.now()
-  const saved = await store.savePrepared(prepared, context.state, baseline)
-  const milliseconds = performance.now() - savingAt
-  feedback.metric({ link: 'save', stage: 'persist', milliseconds, orders: context.state.ledger.orders.length })
-  if (saved.ok) return { state: saved.state, orderIds, replacedOrderIds }
-  return refuse(saved.code === 'conflict' ? await takeUpStored(screen.page) : saved.reason)
+  const saved = await saveWorkspace(screen.page, { prepared, expected: context.state, baseline }, 'order-mutation')
+  return saved.ok ? { state: saved.state, orderIds, replacedOrderIds } : refuse(saved.reason)
 }
 
 interface ShownMutation extends SavedMutation {
@@ -200,7 +194,8 @@ interface ShownMutation extends SavedMutation {
 }
 
 /** Takes up what was saved and opens the detail anew, unless the user has left it. */
-async function showChanged(screen: DetailScreen, command: EditCommand, saved: ShownMutation): Promise<void> {
+async function showChanged(editor: OrderEditor, command: EditCommand, saved: ShownMutation): Promise<void> {
+  const { screen } = editor
   const { page } = screen
   const { editMode, detailIds, explicitScope, text } = command
   const isCurrent = (): boolean => screen.detailEpoch === command.epoch
@@ -216,7 +211,6 @@ async function showChanged(screen: DetailScreen, command: EditCommand, saved: Sh
   await nextTask()
   const adoptedAt = performance.now()
   adoptKeepingDraft(page, saved.state)
-  saveFeedback(page, page.store.storageKey, false)
   if (page.ports.entry.sourceRevision() !== saved.revision) page.ports.entry.recognizeNow()
   await nextTask()
   if (!isCurrent()) {
@@ -229,8 +223,7 @@ async function showChanged(screen: DetailScreen, command: EditCommand, saved: Sh
   const view = await refreshDomainViewsInBackground(page, { refreshDetail: false }, selected)
   if (!isCurrent()) return
 
-  const editor = editors.get(screen)
-  if (editor) closeOrderDialog(editor)
+  closeOrderDialog(editor)
   openOrderDetailSelection(screen, detailIds, 'orders', keepsScope, undefined, view)
   showPlace(screen, command, saved)
   const now = performance.now()

@@ -4,24 +4,38 @@ import { positionAnchoredMenu, whenLeft } from '../controls/anchored-menu'
 import { pressAndHold } from '../controls/press-and-hold'
 import { pageElement } from '../shell/page-state'
 import type { DetailScreen } from './detail-state'
-import { openOrderDeletion } from './order-deletion'
-import { openOrderEditor } from './order-editor'
-
-/** Lets go of the row whose menu was opened last. */
-const releases = new WeakMap<DetailScreen, () => void>()
+import { startOrderDeletion } from './order-deletion'
+import { startOrderEditor } from './order-editor'
 
 const ROWS = '.detail-order'
 
-/** 修改, 插入订单, 删除: the menu of a row that was held. */
-export function startOrderMenu(screen: DetailScreen): void {
+/** 修改, 插入订单, 删除: the menu of a row that was held. Answers with what closes it; true when it was open. */
+export function startOrderMenu(screen: DetailScreen): () => boolean {
+  const openEditor = startOrderEditor(screen)
+  const openDeletion = startOrderDeletion(screen)
   const menu = screen.page.section('orderGroupActions')
+  /** Lets go of the row whose menu was opened last. */
+  let release = (): void => {}
+
+  /** Forgets the order only with an open menu: a dialog that it led to still needs it. */
+  const close = (forget = true): boolean => {
+    release()
+    release = () => {}
+    if (!menu.classList.contains('show')) return false
+    menu.classList.remove('show')
+    if (forget) screen.activeDetailOrder = undefined
+    return true
+  }
+  const open = (row: HTMLElement): void => {
+    release = showMenu(screen, row, () => close()) ?? release
+  }
   menu.ariaLabel = '订单操作'
   const edit = (mode: 'edit' | 'insert') => () => {
-    closeOrderGroupActions(screen, false)
-    openOrderEditor(screen, mode)
+    close(false)
+    openEditor(mode)
   }
   const remove = (): void => {
-    if (openOrderDeletion(screen)) closeOrderGroupActions(screen, false)
+    if (openDeletion()) close(false)
   }
   render(
     html`
@@ -32,43 +46,34 @@ export function startOrderMenu(screen: DetailScreen): void {
   )
 
   const list = pageElement('detailOrders')
-  pressAndHold(list, { rows: ROWS, onTap: () => {}, onHold: (row) => openOrderActions(screen, row) })
+  pressAndHold(list, { rows: ROWS, onTap: () => {}, onHold: open })
   list.addEventListener('keydown', (event) => {
     const row = event.target instanceof Element && event.target.closest<HTMLElement>(ROWS)
     if (!row || (event.key !== 'Enter' && event.key !== ' ')) return
     event.preventDefault()
-    openOrderActions(screen, row)
+    open(row)
   })
+  return () => close()
 }
 
-function openOrderActions(screen: DetailScreen, row: HTMLElement): void {
+/** Shows the menu of a row and answers with what lets go of it, or with nothing when the row means no order any more. */
+function showMenu(screen: DetailScreen, row: HTMLElement, close: () => void): (() => void) | undefined {
   const { page, activeDetailPeople, activeDetailScope } = screen
   const { ownerId, orderId } = row.dataset
   const person = activeDetailPeople.find(({ id }) => id === ownerId)
   const entry = person?.items.find(({ id }) => id === orderId)
-  if (!person || !entry || !scopeFilter(activeDetailScope)(entry.order)) return
+  if (!person || !entry || !scopeFilter(activeDetailScope)(entry.order)) return undefined
 
-  closeOrderGroupActions(screen)
+  close()
   page.selectedDeclarant = person
   screen.activeDetailOrder = entry
   const menu = page.section('orderGroupActions')
   menu.classList.add('show')
   positionAnchoredMenu(menu, row)
   row.classList.add('menu-open')
-  const stopWatching = whenLeft(row, [menu], () => closeOrderGroupActions(screen))
-  releases.set(screen, () => {
+  const stopWatching = whenLeft(row, [menu], close)
+  return () => {
     stopWatching()
     row.classList.remove('menu-open')
-  })
-}
-
-/** True when the menu was open. Only then is its order forgotten: a dialog that it led to still needs it. */
-export function closeOrderGroupActions(screen: DetailScreen, forget = true): boolean {
-  releases.get(screen)?.()
-  releases.delete(screen)
-  const { classList } = screen.page.section('orderGroupActions')
-  if (!classList.contains('show')) return false
-  classList.remove('show')
-  if (forget) screen.activeDetailOrder = undefined
-  return true
+  }
 }

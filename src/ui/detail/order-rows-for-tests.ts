@@ -1,6 +1,7 @@
 import { bookedOrderForTests } from '../../ledger/engine-access/engine-for-tests'
 import type { LedgerOrder } from '../../ledger/records/order-records'
 import type { SettlementDetail, SettlementOutcome } from '../../ledger/records/settlement-records'
+import { declarantForTests } from '../../ledger/workspace/books-for-tests'
 import type { ListedDeclarant, OrderRow } from '../shell/page-state'
 
 /** The declarant 甲 with these orders as the lists show them, each in the words of its sender. */
@@ -16,9 +17,8 @@ export function personForTests(
     return { id, order, total, prefix, body, group, categoryTag: null, ...row }
   })
   return {
-    ...{ id: name, name, nicknames: [name], pricing: [], items, amount: 0, orders: items.length },
-    ...{ pricingProfileId: 'default-pricing-profile', multiPricingEnabled: false, allowedPricingProfileIds: [] },
-    bareZodiacOrderMode: 'zodiac',
+    ...declarantForTests(name, { id: name }),
+    ...{ pricing: [], items, amount: 0, orders: items.length },
   }
 }
 

@@ -1,10 +1,13 @@
 import { html } from 'lit-html'
 import { repeat } from 'lit-html/directives/repeat.js'
 import type { SettlementOutcome } from '../../ledger/records/settlement-records'
-import type { ListedDeclarant, Page } from '../shell/page-state'
+import { booksForTests } from '../../ledger/workspace/books-for-tests'
+import { openPage } from '../shell/open-page-for-tests'
+import type { ListedDeclarant } from '../shell/page-state'
 import * as orders from './detail-orders'
 import { closedDetail, type DetailScreen, type OrderDetailMode } from './detail-state'
 import { AndroidDetailWindow, type RowWindow } from './row-window'
+import { settlementEvents } from './settlement-actions'
 
 export { orders }
 
@@ -37,21 +40,24 @@ export function openWindows(counts: readonly number[], virtual = true): readonly
   })
 }
 
-/** The orders pane of these people, in a ledger that holds just their orders. */
-export function openOrders(
+/** The orders pane of these people, in books that hold just their orders. */
+export async function openOrders(
   people: readonly ListedDeclarant[],
   mode: OrderDetailMode = 'default',
   outcomes: readonly (readonly [id: string, outcome: SettlementOutcome])[] = [],
-): DetailScreen {
+): Promise<DetailScreen> {
+  const { pricingProfiles } = booksForTests()
+  const profiles = pricingProfiles.profiles.map((profile) => ({ ...profile, id: 'high', name: '高赔' }))
+  const booked = people.flatMap(({ items }) => items.map(({ order }) => order))
+  const { page } = await openPage(booksForTests(booked, { pricingProfiles: { ...pricingProfiles, profiles } }))
   openContent()
-  const page = {
-    state: { ledger: { orders: people.flatMap(({ items }) => items.map(({ order }) => order)) } },
-    intake: { capture: () => ({ version: 1 }) },
-    memory: { view: { version: 1, pricing: { profiles: [{ id: 'high', name: '高赔' }] } } },
-  } as unknown as Page
-  const screen = closedDetail(page, { show: () => {}, reopen: () => {} })
-  screen.activeOrderDetailMode = mode
-  screen.activeDetailPeople = people
+  const screen: DetailScreen = {
+    ...closedDetail(page),
+    ...{ activeOrderDetailMode: mode, activeDetailPeople: people, show: () => {}, reopen: () => {} },
+    get on() {
+      return settlementEvents(screen)
+    },
+  }
   orders.refreshDetailSequences(screen)
   orders.mountDetailWindows(screen, people, new Map(outcomes), people.length === 1)
   return screen

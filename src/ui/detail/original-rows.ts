@@ -1,31 +1,15 @@
 import { html, type TemplateResult } from 'lit-html'
 import { repeat } from 'lit-html/directives/repeat.js'
+import { groupedBy } from '../../ledger/facts/sums'
 import { shortRegionName } from '../../ledger/records/draw-regions'
 import type { ListedDeclarant, OrderRow } from '../shell/page-state'
-import {
-  allRows,
-  detailWinningText,
-  type MessageNumbers,
-  messageNumber,
-  messageTotal,
-  type RowRange,
-  rowFrame,
-} from './detail-rows'
-import type { DetailProjection } from './detail-state'
+import { allRows, detailWinningText, messageNumber, messageTotal, type RowRange, rowFrame } from './detail-rows'
+import type { DetailProjection, MessageNumbers } from './detail-state'
 import { markedText, originalWinningParts } from './winning-highlights'
 
 /** The first row of each message, with all its rows. */
-export function originalDetailEntries(items: readonly OrderRow[]): readonly OrderRow[] {
-  const messages = new Map<string, OrderRow[]>()
-  for (const item of items) {
-    const message = messages.get(item.group.id)
-    if (message) message.push(item)
-    else messages.set(item.group.id, [item])
-  }
-  return [...messages.values()].flatMap(([first, ...others]) =>
-    first ? [{ ...first, originalEntries: [first, ...others] }] : [],
-  )
-}
+export const originalDetailEntries = (items: readonly OrderRow[]): readonly OrderRow[] =>
+  groupedBy(items, ({ group }) => group.id).map((rows) => ({ ...rows[0], originalEntries: rows }))
 
 /** A row per message. With a range the rows of the person are messages already. */
 export function detailOriginalOrdersMarkup(

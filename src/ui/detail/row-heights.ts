@@ -1,5 +1,5 @@
 /** Sums of heights, of which one can change at a time. */
-export interface RowHeights {
+interface RowHeights {
   /** How high the rows before this one are together. */
   prefix(end: number): number
   /** A height that was never measured, such as that of a hidden row, changes nothing. */

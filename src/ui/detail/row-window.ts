@@ -1,7 +1,7 @@
 import { render, type TemplateResult } from 'lit-html'
 import { createHeights } from './row-heights'
 
-export interface RowWindowOptions {
+interface RowWindowOptions {
   /** Carries the class `detail-order-window`. */
   readonly host: HTMLElement
   readonly container: HTMLElement

@@ -6,9 +6,9 @@ declare const tested: typeof import('./detail-for-tests')
 const test = chromiumTest('src/ui/detail/detail-for-tests.ts')
 
 test('a card has a box for each message, in columns, and the sums', async ({ page }) => {
-  await page.evaluate(() => {
+  await page.evaluate(async () => {
     const won = { selections: ['07'], sourceText: '特码07各10', sourceGroupText: '特码07各10' }
-    const detail = tested.openDetailPage([won, {}, {}, {}, { amount: 2.5, totalAmount: 2.5 }])
+    const detail = await tested.openDetailPage([won, {}, {}, {}, { amount: 2.5, totalAmount: 2.5 }])
     detail.port.openOrderDetailSelection(['declarant-甲'])
   })
   await page.click('text=表单兑奖')

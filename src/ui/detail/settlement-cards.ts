@@ -14,7 +14,7 @@ import { pageElement } from '../shell/page-state'
 import { type DetailScreen, fontScale, type SettlementDisplay, type SettlementRow } from './detail-state'
 
 /** How many boxes stand side by side, and how their text is measured. */
-export interface FormLayout {
+interface FormLayout {
   readonly columnCount: number
   readonly boxWidth: number
   readonly fontSize: number
@@ -56,11 +56,7 @@ export function formSettlementCard(screen: DetailScreen, row: SettlementRow, lay
   const result = `最终盈亏:${[total, ...deductions].map(amountText).join('-')}=${amountText(profit)}`
   const isOnly = screen.detailProjection?.settlementRows.length === 1
   return html`
-    <section
-      class="settlement-sheet"
-      data-form-declarant=${row.declarantId}
-      data-form-pricing=${row.pricingProfileId ?? ''}
-    >
+    <section class="settlement-sheet">
       <h3>${name}</h3>
       <div class="form-columns" style=${`grid-template-columns: repeat(${layout.columnCount}, minmax(0, 1fr))`}>
         ${columns(boxes, layout.columnCount).map((column) => html`<div>${column.map(formBox)}</div>`)}
@@ -72,7 +68,7 @@ export function formSettlementCard(screen: DetailScreen, row: SettlementRow, lay
         return html`<p>${breakable(text)}</p>`
       })}
       ${resultLine(result, profit)}
-      <button class=${isOnly ? 'button next' : 'button'} data-form-share>分享表单图片</button>
+      <button class=${isOnly ? 'button next' : 'button'} @click=${screen.on.formShared}>分享表单图片</button>
     </section>`
 }
 
@@ -101,7 +97,7 @@ export const waterParts = ({ waterRows }: SettlementRow): readonly string[] =>
 
 /** 水钱 opens what each play brings. */
 export function waterLine(
-  { detailProjection }: DetailScreen,
+  { detailProjection, on }: DetailScreen,
   row: SettlementRow,
   display: SettlementDisplay,
   amount: string,
@@ -111,7 +107,7 @@ export function waterLine(
   const key = waterKey(display, row)
   const isOpen = detailProjection?.waterExpanded.has(key) ?? false
   return html`
-    <p><button class="water-toggle" data-water-toggle data-water-key=${key} aria-expanded=${isOpen}>水钱</button>${amount}</p>
+    <p><button class="water-toggle" aria-expanded=${isOpen} @click=${() => on.waterPressed(key)}>水钱</button>${amount}</p>
     ${isOpen ? parts.map((part) => html`<p class="water-part">${breakable(part)}</p>`) : nothing}`
 }
 

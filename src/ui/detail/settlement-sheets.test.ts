@@ -11,8 +11,8 @@ const forYi = { declarantId: 'declarant-乙' }
 const won = { selections: ['07'], sourceText: '特码07各10', sourceGroupText: '特码07各10' }
 
 const open = (page: Page, orders: Parameters<typeof tested.openDetailPage>[0]): Promise<void> =>
-  page.evaluate((orders) => {
-    Object.defineProperty(globalThis, 'detail', { value: tested.openDetailPage(orders), configurable: true })
+  page.evaluate(async (orders) => {
+    Object.defineProperty(globalThis, 'detail', { value: await tested.openDetailPage(orders), configurable: true })
     detail.port.openOrderDetailSelection(['declarant-甲', 'declarant-乙'])
   }, orders)
 
@@ -41,12 +41,12 @@ test('water opens for one sheet and one mode, and is copied as the regular sheet
   await open(page, [{ amount: 100, totalAmount: 100 }])
   const parts = page.locator('.water-part')
   await page.click('text=表单兑奖')
-  await page.click('[data-water-toggle]')
+  await page.click('.water-toggle')
   expect(await parts.allInnerTexts()).toEqual(['特码水:100×0.04=4'])
   await page.click('text=常规兑奖')
   expect(await parts.count()).toBe(0)
   await page.click('text=复制兑奖明细')
-  await page.click('[data-water-toggle]')
+  await page.click('.water-toggle')
   await page.click('text=复制兑奖明细')
   const [closed, opened] = await page.evaluate(() => detail.copied)
   expect(opened).toBe(closed?.replace('水钱:4\n', '水钱:4\n特码水:100×0.04=4\n'))
@@ -56,7 +56,7 @@ test('a mode comes back as it was drawn', async ({ page }) => {
   await open(page, [{}])
   await page.evaluate(() => document.querySelector('.settlement-sheet')?.setAttribute('data-seen', ''))
   await page.click('text=表单兑奖')
-  await page.click('[data-water-toggle]')
+  await page.click('.water-toggle')
   expect(await page.locator('[data-seen]').count()).toBe(0)
   await page.click('text=常规兑奖')
   expect(await page.locator('[data-seen]').count()).toBe(1)

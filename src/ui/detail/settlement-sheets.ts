@@ -26,7 +26,7 @@ export function renderSettlementPane(screen: DetailScreen): void {
   render(
     html`
       <div class="modes" role="tablist" aria-label="兑奖显示方式">
-        ${modeButton('regular', '常规兑奖', display)}${modeButton('form', '表单兑奖', display)}
+        ${modeButton(screen, 'regular', '常规兑奖')}${modeButton(screen, 'form', '表单兑奖')}
       </div>
       ${cache(
         display === 'form'
@@ -37,8 +37,12 @@ export function renderSettlementPane(screen: DetailScreen): void {
   )
 }
 
-const modeButton = (mode: SettlementDisplay, label: string, shown: SettlementDisplay): TemplateResult =>
-  html`<button role="tab" data-settlement-display=${mode} aria-selected=${mode === shown}>${label}</button>`
+const modeButton = (screen: DetailScreen, mode: SettlementDisplay, label: string): TemplateResult => html`
+  <button
+    role="tab"
+    aria-selected=${mode === screen.activeSettlementDisplay}
+    @click=${() => screen.on.displayChosen(mode)}
+  >${label}</button>`
 
 function paneContent(
   screen: DetailScreen,
@@ -46,7 +50,7 @@ function paneContent(
   display: SettlementDisplay,
 ): readonly unknown[] {
   const { result, settlementRows, settlementBlocked, settlementIssues, invalidOrderCount, settlementGates } = projection
-  const review = settlementIssues.length ? reviewSection(invalidOrderCount) : nothing
+  const review = settlementIssues.length ? reviewSection(screen, invalidOrderCount) : nothing
   if (!settlementRows.length && !settlementBlocked.length) {
     return [review, html`<p class="settlement-sheet">${settlementGates || '暂无兑奖明细'}</p>`]
   }
@@ -59,25 +63,23 @@ function paneContent(
     return [review, settlementRows.map((row) => formSettlementCard(screen, row, layout)), blocked]
   }
   const isOnly = settlementRows.length === 1
-  const total = settlementRows.length > 1 && settlementAllActionsMarkup(result.declarants, !result.gates.length)
+  const total = settlementRows.length > 1 && settlementAllActionsMarkup(screen, result.declarants, !result.gates.length)
   return [review, settlementRows.map((row) => textSheet(screen, row, isOnly)), blocked, total || nothing]
 }
 
-const reviewSection = (count: number): TemplateResult =>
-  html`<section class="notice"><button class="word" data-review-integrity>查看待核对订单（${count}笔）</button></section>`
+const reviewSection = ({ on }: DetailScreen, count: number): TemplateResult => html`
+  <section class="notice">
+    <button class="word" @click=${on.integrityReviewed}>查看待核对订单（${count}笔）</button>
+  </section>`
 
 const textSheet = (screen: DetailScreen, row: SettlementRow, isOnly: boolean): TemplateResult => html`
   <section class="settlement-sheet">
     ${settlementDisplayMarkup(screen, row)}
-    <button
-      class=${isOnly ? 'button next settlement-copy' : 'button settlement-copy'}
-      data-copy-declarant=${row.declarantId}
-      data-copy-pricing=${row.pricingProfileId ?? ''}
-    >复制兑奖明细</button>
+    <button class=${isOnly ? 'button next' : 'button'} @click=${() => screen.on.copied(row)}>复制兑奖明细</button>
   </section>`
 
 /** A sheet as it will be pasted into the chat. */
-export function settlementDisplayMarkup(screen: DetailScreen, row: SettlementRow): TemplateResult {
+function settlementDisplayMarkup(screen: DetailScreen, row: SettlementRow): TemplateResult {
   const { copyLines, houseProfitLoss } = row
   return html`${copyLines.map((line, index) => {
     if (index === 0) return html`<h3>${line}</h3>`
@@ -93,7 +95,8 @@ export function settlementDisplayText({ detailProjection }: DetailScreen, row: S
 }
 
 /** What all sheets come to. It counts people, for the sheets of several odds are rounded each by itself. */
-export function settlementAllActionsMarkup(
+function settlementAllActionsMarkup(
+  { on }: DetailScreen,
   declarants: readonly SettlementDeclarantRow[],
   allReady: boolean,
 ): TemplateResult {
@@ -101,7 +104,7 @@ export function settlementAllActionsMarkup(
   return html`
     <div class="settlement-all">
       <div><small>${allReady ? '总盈亏' : '可兑奖盈亏'}</small><b class=${profitClass(profit)}>${signedMoney(profit)}</b></div>
-      <button class="button next settlement-copy">${allReady ? '复制全部兑奖明细' : '复制可兑奖明细'}</button>
+      <button class="button next" @click=${() => on.copied()}>${allReady ? '复制全部兑奖明细' : '复制可兑奖明细'}</button>
     </div>`
 }
 

@@ -1,38 +1,23 @@
-import { AndroidDomainRuntime as runtime } from '../../ledger/domain-runtime'
 import type { ProviderDraw } from '../../ledger/draws/draw-refresh'
-import { connectEngine } from '../../ledger/engine-access/engine'
-import { engineForTests } from '../../ledger/engine-access/engine-for-tests'
 import type { Region } from '../../ledger/records/draw-regions'
-import type { DrawRecord, WorkspaceState } from '../../ledger/records/workspace-records'
-import { createState } from '../../ledger/workspace/workspace-state'
-import { type HostForTests, hostForTests } from '../../platform/bridge/host-for-tests'
-import { storeForTests } from '../../platform/store/store-for-tests'
-import { AndroidIntakeRecognitionController } from '../../platform/worker/recognition-controller'
-import { type DrawsPort, emptyShellMemory, type Page, pageElement, type ScreenPorts } from '../shell/page-state'
-import { storedSwitches } from '../shell/user-switches'
+import type { DrawRecord } from '../../ledger/records/workspace-records'
+import { booksForTests } from '../../ledger/workspace/books-for-tests'
+import { type OpenedPage, openPage } from '../shell/open-page-for-tests'
+import { type DrawsPort, pageElement } from '../shell/page-state'
 import { startDraws } from './draws-screen'
 
-export interface BoardForTests {
-  readonly page: Page
+export interface BoardForTests extends Omit<OpenedPage, 'stored'> {
   readonly port: DrawsPort
-  readonly host: HostForTests
   readonly device: { visible: boolean }
   /** What the services know; a text is a failure with that code. */
   readonly services: Partial<Record<Region, readonly number[] | string>>
   /** Regions that were asked for. While `waits` is set, the answers do not come. */
   readonly requests: { readonly asked: Region[]; waits: boolean; answer(): void }
-  readonly toasts: string[]
   stored(): readonly DrawRecord[]
 }
 
 /** The board in a browser, on a real store over a host in memory that holds these draws. */
 export async function openBoard(draws: readonly DrawRecord[] = []): Promise<BoardForTests> {
-  connectEngine(engineForTests())
-  const key = runtime.authority.persistence.storageKey
-  const host = hostForTests()
-  host.stored.set(key, runtime.serializeState({ ...createState(), draws }))
-  const { storage, store } = await storeForTests(host)
-
   const services: BoardForTests['services'] = {}
   let answers: (() => void)[] = []
   const requests = {
@@ -55,33 +40,14 @@ export async function openBoard(draws: readonly DrawRecord[] = []): Promise<Boar
     return told ? { region, issue: '2026290', numbers: told } : null
   }
 
-  const intake = AndroidIntakeRecognitionController.createContext(store.state)
-  const toasts: string[] = []
-  const device = { visible: true, storage, drawProvider: { fetch } }
-  const page = {
-    ...{ device, store, intake, section: pageElement, showToast: (text: string) => toasts.push(text) },
-    feedback: { metric: () => {}, failure: () => {} },
-    get state() {
-      return intake.state
-    },
-    ...{ adoptDomain: intake.adopt, adoptDraft: intake.patchDraft },
-    ...{ switches: storedSwitches(storage), memory: emptyShellMemory(), declarants: [] },
-  } as unknown as Page
   pageElement('entry').classList.remove('active')
-  const orders = pageElement('orders')
-  orders.classList.add('active')
-  orders.append(Object.assign(document.createElement('div'), { id: 'drawBoard' }))
-  const port = startDraws(page)
-  Object.assign(page, { ports: otherScreens(port) })
+  pageElement('orders').classList.add('active')
+  const opened = await openPage(booksForTests([], { draws }), (page) => ({ draws: startDraws(page) }), {
+    drawProvider: { fetch },
+  })
+  const port = opened.page.ports.draws
   port.renderDrawsFromDomain()
-  const stored = () => (JSON.parse(host.stored.get(key) ?? '') as WorkspaceState).draws
-  return { page, port, host, device, services, requests, toasts, stored }
-}
-
-/** They do nothing. */
-function otherScreens(draws: DrawsPort): ScreenPorts {
-  const screen = new Proxy({}, { get: () => () => null })
-  return new Proxy({} as ScreenPorts, { get: (_, name: string) => (name === 'draws' ? draws : screen) })
+  return { ...opened, port, device: opened.page.device, services, requests, stored: () => opened.stored().draws }
 }
 
 /** The draw of a region on the evening of the tests, which is 2026-10-17. */

@@ -36,7 +36,7 @@ test('a pull refreshes, a swipe up folds, and a pull on the folded board only op
   expect([await pull(page, 54), await asked(), await isFolded()]).toEqual(['松开刷新', 3, false])
   expect([await pull(page, -35), await isFolded()]).toEqual(['', false])
   expect([await pull(page, -36), await isFolded()]).toEqual(['', true])
-  expect(await board.evaluate(({ toasts }) => toasts.at(-1))).toBe('开奖栏已折叠')
+  expect(await board.evaluate(({ told }) => told.at(-1))).toBe('开奖栏已折叠')
   expect([await pull(page, 20), await isFolded()]).toEqual(['下拉展开', true])
   expect([await pull(page, 60), await asked(), await isFolded()]).toEqual(['松开展开', 3, false])
 })

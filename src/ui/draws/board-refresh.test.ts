@@ -38,7 +38,7 @@ test('what was fetched is saved and shown, the missing rows wait for numbers', a
   await board.evaluate(({ services }, numbers) => Object.assign(services, { 新澳门六合彩: numbers }), NUMBERS)
   await page.locator('#refreshDraws').click()
   await page.clock.runFor(100)
-  expect(await board.evaluate(({ toasts, stored }) => [toasts, stored().map(({ region }) => region)])).toEqual([
+  expect(await board.evaluate(({ told, stored }) => [told, stored().map(({ region }) => region)])).toEqual([
     ['已刷新 1 个彩种'],
     ['新澳门六合彩'],
   ])
@@ -58,9 +58,9 @@ test('a refused save leaves the board as it was and claims no success', async ({
   await page.locator('#refreshDraws').click()
   await page.clock.runFor(100)
   expect(await page.locator('.draw-row:visible b').allTextContents()).toContain('35')
-  const toasts = await board.evaluate(({ toasts }) => toasts)
-  expect(toasts).not.toHaveLength(0)
-  expect(toasts.join()).not.toMatch(/已刷新/)
+  const told = await board.evaluate(({ told }) => told)
+  expect(told).not.toHaveLength(0)
+  expect(told.join()).not.toMatch(/已刷新/)
 })
 
 test('numbers typed during a refresh survive it', async ({ page }) => {
@@ -98,7 +98,7 @@ test('the evening schedule merges in silence, and gives way to the user', async 
     requests.waits = false
   }, NUMBERS)
   await page.clock.runFor(60_000) // 21:33
-  expect(await board.evaluate(({ toasts, stored }) => [toasts.length, stored().length])).toEqual([0, 2])
+  expect(await board.evaluate(({ told, stored }) => [told.length, stored().length])).toEqual([0, 2])
   expect(await page.locator('.draw-collapsed-bar').isVisible()).toBe(true)
 
   await board.evaluate(({ requests }) => {
@@ -112,7 +112,7 @@ test('the evening schedule merges in silence, and gives way to the user', async 
   })
   await button.click()
   await page.clock.runFor(100)
-  expect(await board.evaluate(({ toasts }) => toasts)).toEqual(['已刷新 1 个彩种'])
+  expect(await board.evaluate(({ told }) => told)).toEqual(['已刷新 1 个彩种'])
   expect(await button.getAttribute('aria-busy')).toBe('false')
 })
 
@@ -125,6 +125,6 @@ test('a hidden page gives its refresh up', async ({ page }) => {
   await page.locator('#refreshDraws').click()
   await page.evaluate(() => dispatchEvent(new Event('pagehide')))
   await page.clock.runFor(100)
-  expect(await board.evaluate(({ toasts, stored }) => [toasts.length, stored().length])).toEqual([0, 1])
+  expect(await board.evaluate(({ told, stored }) => [told.length, stored().length])).toEqual([0, 1])
   expect(await page.locator('#refreshDraws').isDisabled()).toBe(false)
 })

@@ -5,7 +5,7 @@ import {
   refreshDraws,
 } from '../../ledger/draws/draw-refresh'
 import type { Page } from '../shell/page-state'
-import { persistDomain } from '../shell/saving'
+import { commit } from '../shell/saving'
 import {
   armMissingDrawRetention,
   type DrawRefreshOperation,
@@ -95,8 +95,7 @@ async function mergeDraws(
     if (!mayGoOn(screen, refresh)) return 'refused'
     const { draws } = applyDrawRefresh(page.state, result).state
     if (JSON.stringify(draws) === JSON.stringify(page.state.draws)) return 'unchanged'
-    page.adoptDomain({ ...page.state, draws })
-    return (await persistDomain(page)) ? 'saved' : 'refused'
+    return (await commit(page, { ok: true, state: { ...page.state, draws } })) ? 'saved' : 'refused'
   })
   if (typeof merged !== 'string') return 'refused'
   if (merged === 'saved') showMerged(screen)

@@ -45,7 +45,7 @@ test('typing leads from number to number, and what was typed is stored under the
   await save(page)
   const [draw] = await board.evaluate(({ stored }) => stored())
   expect(draw).toMatchObject({ issue: '20261017', numbers: [7, 8, 11, 12, 13, 1, 9], refreshOrigin: 'input' })
-  expect(await board.evaluate(({ toasts }) => toasts)).toEqual(['新澳开奖结果已保存'])
+  expect(await board.evaluate(({ told }) => told)).toEqual(['新澳开奖结果已保存'])
   expect(await page.locator('.draw-row:visible .draw-name').first().textContent()).toBe('新澳017期')
   expect(await page.locator('#drawEditModal').isVisible()).toBe(false)
 })
@@ -58,7 +58,7 @@ test('numbers that cannot be drawn are refused, and the editor keeps them', asyn
     await save(page)
     expect((await values(page))[0]).toBe(wrong)
   }
-  const outcome = await board.evaluate(({ toasts, stored }) => [toasts, stored()[0]?.numbers[0]])
+  const outcome = await board.evaluate(({ told, stored }) => [told, stored()[0]?.numbers[0]])
   expect(outcome).toEqual([['请填写7个不重复的01至49号码', '请填写7个不重复的01至49号码'], 5])
 })
 
@@ -67,12 +67,12 @@ test('seven blanks clear the draw, whose row stays to be typed again', async ({ 
   await page.locator('#clearDrawEdit').click()
   expect([await focused(page), await board.evaluate(({ stored }) => stored().length)]).toEqual(['平码1', 1])
   await save(page)
-  expect(await board.evaluate(({ toasts, stored }) => [toasts, stored()])).toEqual([['新澳开奖结果已清空'], []])
+  expect(await board.evaluate(({ told, stored }) => [told, stored()])).toEqual([['新澳开奖结果已清空'], []])
   expect(await page.locator('.draw-row:visible').count()).toBe(1)
 
   await page.locator('.draw-row:visible').click()
   await save(page)
-  expect(await board.evaluate(({ toasts }) => toasts.at(-1))).toBe('当前彩种没有可清空的开奖结果')
+  expect(await board.evaluate(({ told }) => told.at(-1))).toBe('当前彩种没有可清空的开奖结果')
 })
 
 test('a board left open since last night asks for the draw of tonight', async ({ page }) => {

@@ -3,6 +3,7 @@ import { currentDraw, issueText } from '../../ledger/draws/current-draws'
 import type { DrawRow } from '../../ledger/draws/draw-rows'
 import { currentTimeMs } from '../../ledger/records/clock-and-ids'
 import { REGIONS, type Region, shortRegionName } from '../../ledger/records/draw-regions'
+import { ballClass } from '../controls/icons'
 import type { Page } from '../shell/page-state'
 import { saveLocal } from '../shell/saving'
 import { settingKey } from '../shell/user-switches'
@@ -113,11 +114,6 @@ function drawBall(ball: DrawRow['balls'][number] | undefined, isSpecial: boolean
       <b>${ball?.number ?? '--'}</b>
       <span class="draw-label">${numberElement}/${zodiac2026}</span>
     </div>`
-}
-
-function ballClass(waveColor: string): string {
-  if (waveColor === '红') return 'ball-red'
-  return waveColor === '绿' ? 'ball-green' : 'ball-blue'
 }
 
 /** Lines between the rows, as wide as the labels of their balls. */

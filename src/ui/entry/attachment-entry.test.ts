@@ -4,9 +4,9 @@ import type { PendingItem } from '../../engine/orders/wire-records'
 import { orderForTests } from '../../ledger/engine-access/engine-for-tests'
 import { chromiumTest } from '../controls/chromium-for-tests'
 
-declare const tested: typeof import('./booking-for-tests')
+declare const tested: typeof import('./entry-for-tests')
 
-const test = chromiumTest('src/ui/entry/booking-for-tests.ts')
+const test = chromiumTest('src/ui/entry/entry-for-tests.ts')
 
 const TEXT = '甲:\n特码01各10[图片]12各10'
 const PICTURE = {
@@ -22,7 +22,7 @@ async function open(page: Page) {
     [TEXT]: { orders: [orderForTests({ start: 3 })], pending: [PICTURE] },
     [`乙:\n${TEXT}`]: { orders: [orderForTests({ start: 6 })], pending: [{ ...PICTURE, start: 13, end: 17 }] },
   }
-  const entry = await page.evaluateHandle((answers) => tested.openBooking(answers), answers)
+  const entry = await page.evaluateHandle((answers) => tested.openEntry(answers), answers)
   await page.locator('#source').fill(TEXT)
   await page.clock.runFor(200)
   await page.click('text=补录内容')
@@ -51,7 +51,7 @@ test('what is typed for a picture stays while the text above it changes, and is 
   await page.clock.runFor(500)
   const outcome = () => entry.evaluate(({ port, stored }) => [port.sourceText(), stored().ledger.orders.length])
   expect(await outcome()).toEqual([`乙:\n${TEXT}`, 0])
-  expect(await entry.evaluate(({ toasts }) => toasts.at(-1))).toBe('补录内容尚未确定，请先点确定或取消')
+  expect(await entry.evaluate(({ told }) => told.at(-1))).toBe('补录内容尚未确定，请先点确定或取消')
 
   await page.click('text=确定')
   expect((await outcome())[0]).toBe('乙:\n甲:\n特码01各10\n05各5\n12各10')

@@ -1,6 +1,8 @@
 import type { JSHandle, Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { orderForTests } from '../../ledger/engine-access/engine-for-tests'
+import { createDefaultProfile } from '../../ledger/facts/pricing-rows'
+import { booksForTests, declarantForTests } from '../../ledger/workspace/books-for-tests'
 import { chromiumTest } from '../controls/chromium-for-tests'
 import type { EntryForTests } from './entry-for-tests'
 
@@ -16,30 +18,17 @@ async function open(
   page: Page,
   allowed: { readonly 甲: string[]; readonly 乙: string[] },
 ): Promise<JSHandle<EntryForTests>> {
-  const entry = await page.evaluateHandle(
-    ({ answers, allowed, text }) => {
-      const entry = tested.openEntry(answers)
-      const { page, port } = entry
-      const { state } = page
-      const [profile] = state.pricingProfiles.profiles
-      if (!profile) throw new Error('no profile')
-      page.adoptDomain({
-        ...state,
-        pricingProfiles: {
-          ...state.pricingProfiles,
-          profiles: [profile, { ...profile, id: 'low', name: '低赔' }],
-        },
-        declarants: Object.entries(allowed).map(([name, allowedPricingProfileIds]) => ({
-          ...{ id: `declarant-${name}`, name, nicknames: [`小${name}`], bareZodiacOrderMode: 'zodiac' },
-          ...{ pricingProfileId: profile.id, multiPricingEnabled: true, allowedPricingProfileIds },
-        })),
-      })
-      document.getElementById('source')?.replaceChildren(text)
-      port.recognizeNow()
-      return entry
-    },
-    { answers: { [TEXT]: { orders } }, allowed, text: TEXT },
+  const { pricingProfiles } = booksForTests()
+  const profile = createDefaultProfile()
+  const profiles = [profile, { ...profile, id: 'low', name: '低赔' }]
+  const declarants = Object.entries(allowed).map(([name, allowedPricingProfileIds]) =>
+    declarantForTests(name, { nicknames: [name, `小${name}`], multiPricingEnabled: true, allowedPricingProfileIds }),
   )
+  const entry = await page.evaluateHandle(([answers, members]) => tested.openEntry(answers, members), [
+    { [TEXT]: { orders } },
+    { declarants, pricingProfiles: { ...pricingProfiles, profiles } },
+  ] as const)
+  await page.locator('#source').fill(TEXT)
   await expect.poll(() => page.locator('.message-block').count()).toBe(2)
   return entry
 }

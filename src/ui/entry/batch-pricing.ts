@@ -6,7 +6,7 @@ import { pageElement } from '../shell/page-state'
 import type { EntryScreen } from './entry-state'
 
 /** Someone in the text for whom several odds profiles are allowed. */
-export interface PricingCandidate {
+interface PricingCandidate {
   readonly id: string
   readonly name: string
   readonly ownProfileId: string
@@ -14,7 +14,7 @@ export interface PricingCandidate {
 }
 
 /** Asks only for people and profiles, so that a shared text is shown without looking at old orders. */
-export function pricingCandidates(
+function pricingCandidates(
   { declarants, pricingProfiles }: Pick<WorkspaceState, 'declarants' | 'pricingProfiles'>,
   groups: readonly Pick<OrderPresentationGroup, 'nickname'>[],
 ): readonly PricingCandidate[] {

@@ -3,11 +3,11 @@ import { expect } from 'vitest'
 import type { PendingItem } from '../../engine/orders/wire-records'
 import { type AnswersForTests, orderForTests } from '../../ledger/engine-access/engine-for-tests'
 import { chromiumTest } from '../controls/chromium-for-tests'
-import type { BookingForTests } from './booking-for-tests'
+import type { EntryForTests } from './entry-for-tests'
 
-declare const tested: typeof import('./booking-for-tests')
+declare const tested: typeof import('./entry-for-tests')
 
-const test = chromiumTest('src/ui/entry/booking-for-tests.ts')
+const test = chromiumTest('src/ui/entry/entry-for-tests.ts')
 
 const TEXT = '特码01各10'
 
@@ -23,10 +23,10 @@ const ANSWERS: AnswersForTests = {
 }
 
 /** The screen with the text in it, read. */
-async function open(page: Page, text = TEXT): Promise<JSHandle<BookingForTests>> {
+async function open(page: Page, text = TEXT): Promise<JSHandle<EntryForTests>> {
   await page.clock.install({ time: 0 })
   await page.clock.pauseAt(10_000)
-  const entry = await page.evaluateHandle((answers) => tested.openBooking(answers), ANSWERS)
+  const entry = await page.evaluateHandle((answers) => tested.openEntry(answers), ANSWERS)
   await page.locator('#source').fill(text)
   await page.clock.runFor(200)
   return entry
@@ -39,12 +39,12 @@ async function tapTwice(page: Page): Promise<void> {
   await tap(page)
 }
 
-const outcome = (entry: JSHandle<BookingForTests>) =>
-  entry.evaluate(({ port, stored, toasts, told }) => ({
+const outcome = (entry: JSHandle<EntryForTests>) =>
+  entry.evaluate(({ port, stored, told, failures }) => ({
     text: port.sourceText(),
     booked: stored().ledger.orders.length,
-    toast: toasts.at(-1),
-    told,
+    toast: told.at(-1),
+    failures,
   }))
 
 test.for([
@@ -74,7 +74,7 @@ test('while it runs nothing can be typed or tapped; then the editor is free for 
   expect(await controls()).toEqual(['正在提交', true, false])
   await page.clock.runFor(100)
   expect(await controls()).toEqual(['双击提交', false, true])
-  expect(await outcome(entry)).toEqual({ text: '', booked: 1, toast: '已提交1条原单', told: [] })
+  expect(await outcome(entry)).toEqual({ text: '', booked: 1, toast: '已提交1条原单', failures: [] })
 
   await page.locator('#source').fill(TEXT)
   await tapTwice(page)
@@ -86,7 +86,7 @@ test('what is not clear stays in the editor, tied to its message', async ({ page
   const entry = await open(page, HALF_CLEAR)
   await tapTwice(page)
   await page.clock.runFor(100)
-  expect(await outcome(entry)).toEqual({ text: '甲:\n特码52各10', booked: 1, toast: '已提交1条原单', told: [] })
+  expect(await outcome(entry)).toEqual({ text: '甲:\n特码52各10', booked: 1, toast: '已提交1条原单', failures: [] })
   expect(await entry.evaluate(({ page }) => page.state.draftContinuation?.retained)).toBe('甲:\n特码52各10')
 })
 
@@ -105,7 +105,7 @@ test('a text that is cleared while the worker prepares it is not booked', async 
   await page.clock.runFor(100)
   expect(await outcome(entry)).toEqual({
     ...{ text: '', booked: 0, toast: '请再点一次确认提交' },
-    told: ['submit stale-preparation'],
+    failures: ['submit stale-preparation'],
   })
 })
 
@@ -123,7 +123,7 @@ test.for([
   await page.locator('#entryClear').click()
   await page.locator('#entryPaste').click()
   await page.clock.runFor(2000)
-  expect(await outcome(entry)).toEqual({ text: left, booked: 1, toast: '已提交1条原单', told: [] })
+  expect(await outcome(entry)).toEqual({ text: left, booked: 1, toast: '已提交1条原单', failures: [] })
   expect(await entry.evaluate(({ page }) => page.state.draftContinuation)).toBeNull()
 })
 
@@ -134,7 +134,7 @@ test('when someone else has written, the next try is booked beside it', async ({
   await entry.evaluate(({ overwrite }) => overwrite({ riskLimits: { 新澳门六合彩: 100 } }))
   await tapTwice(page)
   await page.clock.runFor(100)
-  expect(await outcome(entry)).toEqual({ text: TEXT, booked: 0, toast: TAKEN_UP, told: ['submit conflict'] })
+  expect(await outcome(entry)).toEqual({ text: TEXT, booked: 0, toast: TAKEN_UP, failures: ['submit conflict'] })
 
   await tapTwice(page)
   await page.clock.runFor(100)
@@ -169,7 +169,7 @@ test('when the worker fails, the text stays and the user hears of it', async ({ 
   await entry.evaluate(({ page }) => page.recognition.destroy())
   await tapTwice(page)
   await page.clock.runFor(100)
-  expect(await outcome(entry)).toMatchObject({ text: TEXT, told: ['submit worker-failed'] })
+  expect(await outcome(entry)).toMatchObject({ text: TEXT, failures: ['submit worker-failed'] })
   expect(await page.locator('#recognized').textContent()).toContain('提交未完成，原文已保留；请核对订单后再操作。')
 })
 

@@ -2,7 +2,7 @@ import { intakeClock } from '../../ledger/records/clock-and-ids'
 import type { IntakeCapture } from '../../platform/worker/intake-context'
 import type { SubmissionAnswer } from '../../platform/worker/worker-replies'
 import { pageElement } from '../shell/page-state'
-import { saveFeedback, takeUpStored } from '../shell/saving'
+import { saveWorkspace } from '../shell/saving'
 import { refreshDomainViewsInBackground } from '../shell/view-refresh'
 import { holdsTypedText } from './attachment-entry'
 import { renderBatchPricing } from './batch-pricing'
@@ -113,22 +113,17 @@ async function submitOrders(screen: EntryScreen, command: SubmitCommand): Promis
     recognizeDropped(screen)
     return
   }
-  const saved = await page.store.savePrepared(answer.prepared, context.state, baseline)
+  const { prepared } = answer
+  const saved = await saveWorkspace(page, { prepared, expected: context.state, baseline }, 'submit')
   if (!saved.ok) {
-    page.feedback.failure('submit', saved.code)
-    if (saved.code === 'conflict') {
-      // The batch stays the same: an earlier save may have arrived late, and is not to be booked twice.
-      page.showToast(await takeUpStored(page))
-      return
-    }
+    // The batch stays the same: an earlier save may have arrived late, and is not to be booked twice.
     page.showToast(saved.reason)
-    recognizeDropped(screen)
+    if (saved.code !== 'conflict') recognizeDropped(screen) // else that was asked for
     return
   }
 
   page.adoptDomain(saved.state)
   page.adoptDraft(answer.liveDraft ?? {})
-  saveFeedback(page, page.store.storageKey, false)
   startNextBatch(screen, command, answer.retainedSource)
   page.feedback.metric({
     ...{ link: 'submit', stage: 'complete', milliseconds: intakeClock() - command.startedAt },

@@ -32,7 +32,7 @@ test('a copied text comes in by itself, once, and never over another', async ({ 
   const entry = await open(page)
   expect(await comeBackWith(page, entry, '特码01各10')).toBe('特码01各10')
   expect(await comeBackWith(page, entry, '特码02各10')).toBe('特码01各10')
-  expect(await entry.evaluate(({ sent, toasts }) => [sent(), toasts])).toEqual([['特码01各10'], ['已粘贴剪贴板内容']])
+  expect(await entry.evaluate(({ sent, told }) => [sent(), told])).toEqual([['特码01各10'], ['已粘贴剪贴板内容']])
 
   await press(page, '#entryClear')
   expect(await comeBackWith(page, entry, '特码01各10')).toBe('')
@@ -89,7 +89,7 @@ test('粘贴 takes the text as it is, but not over another, and says when it can
   })
   await press(page, '#entryPaste')
   await press(page, '#entryPaste')
-  expect(await entry.evaluate(({ port, toasts }) => [port.sourceText(), ...toasts])).toEqual([
+  expect(await entry.evaluate(({ port, told }) => [port.sourceText(), ...told])).toEqual([
     '[动画表情]\n特码01各10\n',
     '读取失败，请长按输入区粘贴',
     '请先清空原文，避免覆盖未提交内容',

@@ -2,9 +2,9 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { chromiumTest } from '../controls/chromium-for-tests'
 
-declare const tested: typeof import('./read-entry-for-tests')
+declare const tested: typeof import('./entry-for-tests')
 
-const test = chromiumTest('src/ui/entry/read-entry-for-tests.ts')
+const test = chromiumTest('src/ui/entry/entry-for-tests.ts')
 
 const CHAT = Array.from({ length: 40 }, (_, index) => `🌸${index + 1}号：\n新澳特码01各10\n香港特码02各20`).join('\n')
 

@@ -15,14 +15,13 @@ export type LocationLabel = 'pending' | 'order' | 'nickname'
 export type LocatedRange = TextRange & { readonly label: LocationLabel }
 
 /** The last result, or the failure that stands in its place. */
-export interface RawRecognition extends RecognitionView {
+interface RawRecognition extends RecognitionView {
   readonly recognitionFailure?: { readonly reason: string; readonly canRetry: boolean }
 }
 
 /** The part of the result that is shown. */
 export interface DisplayedRecognition {
   readonly orders: readonly RecognisedOrder[]
-  readonly filtered: readonly RecognisedOrder[]
   readonly pending: readonly DraftPendingItem[]
   readonly presentation: OrderPresentation
 }
@@ -101,7 +100,7 @@ export function emptyEntry(page: Page, drawing: Pick<EntryScreen, 'show' | 'rend
     intakeBatchId: crypto.randomUUID(),
     submitting: false,
     rawState: NOTHING_RECOGNISED,
-    viewState: { ...NOTHING_RECOGNISED, filtered: [] },
+    viewState: NOTHING_RECOGNISED,
     recognizedSourceRevision: -1,
     locatedRange: undefined,
     locatedScrollTop: undefined,

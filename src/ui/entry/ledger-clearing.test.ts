@@ -2,12 +2,13 @@ import type { JSHandle, Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { bookedOrderForTests } from '../../ledger/engine-access/engine-for-tests'
 import type { Ledger } from '../../ledger/records/workspace-records'
+import { declarantForTests } from '../../ledger/workspace/books-for-tests'
 import { chromiumTest } from '../controls/chromium-for-tests'
-import type { BookingForTests } from './booking-for-tests'
+import type { EntryForTests } from './entry-for-tests'
 
-declare const tested: typeof import('./booking-for-tests')
+declare const tested: typeof import('./entry-for-tests')
 
-const test = chromiumTest('src/ui/entry/booking-for-tests.ts')
+const test = chromiumTest('src/ui/entry/entry-for-tests.ts')
 
 const ledgerOf = (...ids: readonly string[]): Ledger => ({
   contractVersion: 'android-ledger-facts.v1',
@@ -15,16 +16,12 @@ const ledgerOf = (...ids: readonly string[]): Ledger => ({
   submissionSources: [],
 })
 
-const PERSON = {
-  ...{ id: 'declarant-甲', name: '甲', nicknames: ['甲'], pricingProfileId: 'default-pricing-profile' },
-  ...{ multiPricingEnabled: false, allowedPricingProfileIds: ['default-pricing-profile'] },
-}
+const PERSON = declarantForTests('甲')
 
-async function open(page: Page, ledger: Ledger): Promise<JSHandle<BookingForTests>> {
+async function open(page: Page, ledger: Ledger): Promise<JSHandle<EntryForTests>> {
   await page.clock.install({ time: 0 })
   await page.clock.pauseAt(10_000)
-  const workspace = { ledger, declarants: [PERSON] } as unknown as Parameters<typeof tested.openBooking>[1]
-  const entry = await page.evaluateHandle((workspace) => tested.openBooking({}, workspace), workspace)
+  const entry = await page.evaluateHandle((members) => tested.openEntry({}, members), { ledger, declarants: [PERSON] })
   await page.locator('#source').fill('特码01各10')
   await page.locator('#clearLedger').click()
   return entry
@@ -35,11 +32,11 @@ async function confirm(page: Page): Promise<void> {
   await page.clock.runFor(100)
 }
 
-const outcome = (entry: JSHandle<BookingForTests>) =>
-  entry.evaluate(({ page, stored, toasts }) => ({
+const outcome = (entry: JSHandle<EntryForTests>) =>
+  entry.evaluate(({ page, stored, told }) => ({
     shown: page.state.ledger.orders.map(({ id }) => id),
     stored: stored().ledger.orders.map(({ id }) => id),
-    toast: toasts.at(-1),
+    toast: told.at(-1),
     isOpen: page.section('clearLedgerModal').classList.contains('show'),
   }))
 
@@ -56,7 +53,11 @@ test('all orders go, people and the text in the editor stay, and the text is rea
     1,
   ])
   expect(await entry.evaluate(({ sent }, before) => sent().slice(before), before)).toContain('特码01各10')
-  expect(await entry.evaluate(({ told }) => told)).toEqual(['detail forgets', 'statistics forgets'])
+  expect(await entry.evaluate(({ told }) => told)).toEqual([
+    'detail forgets',
+    'statistics forgets',
+    '已清空全部账单，共 2 笔',
+  ])
 })
 
 test('who cancels, or has nothing to clear, changes nothing', async ({ page }) => {

@@ -2,7 +2,7 @@ import { html, render } from 'lit-html'
 import { confirmClearLedger, previewClearLedger } from '../../ledger/booked-orders/clear-ledger'
 import type { DestructivePlan } from '../../ledger/workspace/two-step-plans'
 import { type LayerName, type Page, pageElement } from '../shell/page-state'
-import { saveFeedback, takeUpStored } from '../shell/saving'
+import { saveChange } from '../shell/saving'
 import { refreshDomainViews } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
 import type { EntryScreen } from './entry-state'
@@ -91,19 +91,11 @@ async function clearLedger(clearing: Clearing, { token }: ClearingPlan): Promise
     page.showToast(cleared.reason)
     return
   }
-  const saved = await page.store.save(cleared.state)
-  if (!saved.ok) {
-    if (saved.code === 'conflict') await takeUpStored(page)
-    closeClearLedger(clearing)
-    page.showToast(saved.reason || '清空未完成，请重试')
-    return
-  }
-
-  const drafted = page.state
-  page.adoptDomain(saved.state)
-  page.adoptDraft({ ...drafted, draftContext: null, pending: [], draftContinuation: null })
-  saveFeedback(page, page.store.storageKey, false)
+  const isSaved = await saveChange(page, cleared.state)
   closeClearLedger(clearing)
+  if (!isSaved) return
+
+  page.adoptDraft({ draftContext: null, pending: [], draftContinuation: null })
   forgetOrders(page)
   screen.pendingAnchor = undefined
   screen.pendingCursor = -1
@@ -125,5 +117,5 @@ function forgetOrders(page: Page): void {
 
 const ORDER_LAYERS: readonly LayerName[] = [
   ...(['declarantDetail', 'orderGroupActions', 'orderEditModal', 'orderDeleteModal'] as const),
-  ...(['longpressMenu', 'formImageModal', 'detailShareModal'] as const),
+  ...(['declarantDeleteModal', 'formImageModal', 'detailShareModal'] as const),
 ]

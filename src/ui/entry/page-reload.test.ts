@@ -6,12 +6,12 @@ declare const tested: typeof import('./entry-for-tests')
 const test = chromiumTest('src/ui/entry/entry-for-tests.ts')
 
 test('a text that was not submitted outlives a reload that the app asks for, and no other', async ({ page }) => {
-  const open = () => page.evaluateHandle(() => tested.openEntry().port)
-  const text = async () => (await open()).evaluate((port) => port.sourceText())
+  const open = () => page.evaluateHandle(() => tested.openEntry())
+  const text = async () => (await open()).evaluate(({ port }) => port.sourceText())
   const entry = await open()
   await page.locator('#source').fill('特码01各10\n特码02各20')
   const reloaded = page.waitForEvent('load')
-  await entry.evaluate((port) => port.reloadPage())
+  await entry.evaluate(({ port }) => port.reloadPage())
   await reloaded
   expect(await text()).toBe('特码01各10\n特码02各20')
   await page.reload()

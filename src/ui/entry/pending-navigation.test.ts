@@ -2,9 +2,9 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { chromiumTest } from '../controls/chromium-for-tests'
 
-declare const tested: typeof import('./read-entry-for-tests')
+declare const tested: typeof import('./entry-for-tests')
 
-const test = chromiumTest('src/ui/entry/read-entry-for-tests.ts')
+const test = chromiumTest('src/ui/entry/entry-for-tests.ts')
 
 const TALK = '晚上好，今天的先发这些\n'.repeat(30)
 const CHAT = `海哥：\n新澳特码05、52、33各20\n${TALK}阿强：\n新澳特码61各10\n梁生：\n新澳特码07、72各30\n小敏：\n新澳特码01各10`

@@ -4,7 +4,7 @@ import type { DraftPendingItem } from '../../ledger/records/workspace-records'
 import type { TextRange } from './entry-state'
 import { placeButton } from './recognised-pieces'
 
-export interface PendingRowContext {
+interface PendingRowContext {
   /** The place of the question among those that are shown. */
   readonly index: number
   /** The way from question to question. */
@@ -50,13 +50,13 @@ interface ReviewIssue {
 }
 
 /** What is asked about an item; there is always something. */
-export function pendingReviewIssues(item: DraftPendingItem): readonly ReviewIssue[] {
+function pendingReviewIssues(item: DraftPendingItem): readonly ReviewIssue[] {
   if (item.review?.issues?.length) return item.review.issues
   const sourceRange = item.presentation?.issueRange ?? { start: item.start, end: item.end }
   return [{ reason: item.reason, sourceRange, sourceRanges: [sourceRange] }]
 }
 
-export const conciseReviewReason = (reason: string): string => reason.trim() || '待确认'
+const conciseReviewReason = (reason: string): string => reason.trim() || '待确认'
 
 function issueView({ reason, sourceRange, sourceRanges }: ReviewIssue, target: number, text: string): TemplateResult {
   const shown = conciseReviewReason(reason)

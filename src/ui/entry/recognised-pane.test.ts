@@ -87,7 +87,7 @@ test('what a picture said takes its place in the text', async ({ page }) => {
   expect(await page.locator('#attachmentText').inputValue()).toBe(' 特码52各10 ')
 
   await page.click('text=确定')
-  expect(await entry.evaluate(({ port, toasts }) => [port.sourceText(), toasts])).toEqual([
+  expect(await entry.evaluate(({ port, told }) => [port.sourceText(), told])).toEqual([
     DOUBTFUL,
     ['补录完成，正在识别'],
   ])
@@ -100,7 +100,7 @@ test('what was typed for a picture is not put into another text', async ({ page 
   await page.keyboard.type('特码52各10')
   await page.locator('#source').evaluate((source) => source.replaceChildren('谢谢'))
   await page.click('text=确定')
-  expect(await entry.evaluate(({ port, toasts }) => [port.sourceText(), toasts])).toEqual([
+  expect(await entry.evaluate(({ port, told }) => [port.sourceText(), told])).toEqual([
     '谢谢',
     ['原文已更改，请重新补录'],
   ])

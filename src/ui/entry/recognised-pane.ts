@@ -27,7 +27,6 @@ export function applyFilter(screen: EntryScreen): void {
   const { orders, pending, presentation } = screen.rawState
   screen.viewState = {
     orders,
-    filtered: [],
     pending: pending.filter((item) => isAttachmentPending(item) || shouldDisplayPending(item)),
     presentation,
   }

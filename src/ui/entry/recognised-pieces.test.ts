@@ -16,7 +16,7 @@ const first = orderForTests({ id: 'first' })
 const third = orderForTests({ id: 'third', sourceText: '特码03各10', start: 16 })
 const question = { id: 'question', nickname: '甲', start: 8, end: 15 } as DraftPendingItem
 const presentation = JSON.parse(engineForTests().presentOrders(JSON.stringify([first, third])))
-const shown = { orders: [first, third], filtered: [], pending: [], presentation }
+const shown = { orders: [first, third], pending: [], presentation }
 
 const words = (piece: RecognisedPiece) =>
   viewText(piece.views)

@@ -80,7 +80,7 @@ const orderButton = (item: OrderPresentationItem, text: string): TemplateResult 
   )
 
 /** A place of the source that the result leads to. */
-export interface SourcePlace extends TextRange {
+interface SourcePlace extends TextRange {
   readonly location: LocationLabel
   /** The question, by its place on the way from one to the next; -1 when it is not on it. */
   readonly target?: number

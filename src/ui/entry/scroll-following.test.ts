@@ -3,9 +3,9 @@ import { expect, test } from 'vitest'
 import { chromiumTest } from '../controls/chromium-for-tests'
 import { mapGroupScroll } from './scroll-following'
 
-declare const tested: typeof import('./read-entry-for-tests')
+declare const tested: typeof import('./entry-for-tests')
 
-const browserTest = chromiumTest('src/ui/entry/read-entry-for-tests.ts')
+const browserTest = chromiumTest('src/ui/entry/entry-for-tests.ts')
 
 test.each([
   [50, 10],

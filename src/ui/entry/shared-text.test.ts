@@ -1,27 +1,27 @@
 import type { JSHandle, Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { chromiumTest } from '../controls/chromium-for-tests'
-import type { BookingForTests } from './booking-for-tests'
+import type { EntryForTests } from './entry-for-tests'
 
-declare const tested: typeof import('./booking-for-tests')
+declare const tested: typeof import('./entry-for-tests')
 
-const test = chromiumTest('src/ui/entry/booking-for-tests.ts')
+const test = chromiumTest('src/ui/entry/entry-for-tests.ts')
 
-async function open(page: Page): Promise<JSHandle<BookingForTests>> {
+async function open(page: Page): Promise<JSHandle<EntryForTests>> {
   await page.clock.install({ time: 0 })
   await page.clock.pauseAt(10_000)
-  const entry = await page.evaluateHandle(() => tested.openBooking())
+  const entry = await page.evaluateHandle(() => tested.openEntry())
   await page.locator('#source').fill('旧')
   return entry
 }
 
-async function share(page: Page, entry: JSHandle<BookingForTests>, text: string, id?: string): Promise<string> {
+async function share(page: Page, entry: JSHandle<EntryForTests>, text: string, id?: string): Promise<string> {
   await entry.evaluate(({ port }, [text = '', id]) => port.acceptSharedText(text, id), [text, id])
   await page.clock.runFor(1)
   return entry.evaluate(({ port }) => port.sourceText())
 }
 
-const acknowledged = (entry: JSHandle<BookingForTests>) =>
+const acknowledged = (entry: JSHandle<EntryForTests>) =>
   entry.evaluate(({ host }) => host.asked.filter((action) => action === 'share.ack').length)
 
 test('a text that is delivered again is only acknowledged', async ({ page }) => {
@@ -75,5 +75,5 @@ test('a full queue is tried again', async ({ page }) => {
 test('a receipt that cannot be stored is told, and the text stays', async ({ page }) => {
   const entry = await open(page)
   expect(await share(page, entry, '特码01各10', '?')).toBe('特码01各10')
-  expect(await entry.evaluate(({ toasts }) => toasts)).toEqual(['分享内容已留在当前页面，回执未完成，请核对后再操作'])
+  expect(await entry.evaluate(({ told }) => told)).toEqual(['分享内容已留在当前页面，回执未完成，请核对后再操作'])
 })

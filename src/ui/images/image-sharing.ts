@@ -23,7 +23,7 @@ export function showShareFailure(page: Page, error: unknown): void {
   page.showToast(`图片分享未完成：${error instanceof Error ? error.message : error}`)
 }
 
-export async function shareDetailCanvas(page: Page, image: HTMLCanvasElement): Promise<void> {
+async function shareDetailCanvas(page: Page, image: HTMLCanvasElement): Promise<void> {
   const file = { name: '订单表单.png', title: '订单表单', failure: '图片生成失败' }
   const isShared = await page.device.shareImage(image, file)
   if (!isShared) showImage(page, image)

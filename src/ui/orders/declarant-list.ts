@@ -4,6 +4,7 @@ import { amountText } from '../../ledger/facts/amounts'
 import { openContextMenu } from '../controls/anchored-menu'
 import { selectionRing, sketchIcon } from '../controls/icons'
 import { pressAndHold } from '../controls/press-and-hold'
+import { type Picked, pickAllButton, stillIn, withToggled } from '../controls/selection'
 import { orderIntegrityNotice } from '../shell/integrity-dialog'
 import { offeredSearch, orderListRows, searchScope, visibleNicknames } from '../shell/listed-declarants'
 import { type DetailTab, type ListedDeclarant, type OrderSearch, type Page, pageElement } from '../shell/page-state'
@@ -13,9 +14,8 @@ import { renderOrderFilters } from './order-filters'
 export interface OrdersScreen {
   readonly page: Page
   search: OrderSearch
-  declarantEditMode: boolean
-  /** In the order of picking. */
-  selectedDeclarantIds: readonly string[]
+  /** Nothing while a tap opens a person. */
+  pickedDeclarants: Picked | undefined
   show(): void
 }
 
@@ -26,55 +26,46 @@ export function renderDeclarants(screen: OrdersScreen): void {
   renderOrderFilters(page, screen.search)
 
   const people = orderListRows(page)
-  const listed = new Set(people.map(({ id }) => id))
-  screen.selectedDeclarantIds = screen.selectedDeclarantIds.filter((id) => listed.has(id))
-  const selected = new Set(screen.selectedDeclarantIds)
+  const ids = people.map(({ id }) => id)
+  const picked = screen.pickedDeclarants && stillIn(screen.pickedDeclarants, ids)
+  screen.pickedDeclarants = picked
 
   pageElement('clearOrderSearch').hidden = !screen.search.query
   pageElement('orderEmpty').hidden = people.length > 0
   render(toolbar(screen, people.length), pageElement('declarantToolbar'))
-  render(bulkButtons(screen, people), pageElement('bulkActions'))
+  render(bulkButtons(screen, ids), pageElement('bulkActions'))
   render(
     repeat(
       people,
       ({ id }) => id,
-      (person) => declarantRow(person, selected.has(person.id), screen.declarantEditMode),
+      (person) => declarantRow(person, picked),
     ),
     pageElement('declarantList'),
   )
 }
 
 const toolbar = (screen: OrdersScreen, count: number): TemplateResult => {
-  const { page, declarantEditMode: isSelecting, selectedDeclarantIds } = screen
+  const { page, pickedDeclarants: picked } = screen
   return html`
     <span id="selectionStatus" role="status"
-      >${isSelecting ? `已选 ${selectedDeclarantIds.length} 人` : `共 ${count} 人`}</span
+      >${picked ? `已选 ${picked.size} 人` : `共 ${count} 人`}</span
     >
     ${orderIntegrityNotice(page)}
     <button
       class="word"
       id="editDeclarants"
-      ?disabled=${!count && !isSelecting}
-      @click=${() => setDeclarantEditMode(screen, !screen.declarantEditMode)}
+      ?disabled=${!count && !picked}
+      @click=${() => setDeclarantEditMode(screen, !picked)}
     >
-      ${isSelecting ? '完成' : '选择'}
+      ${picked ? '完成' : '选择'}
     </button>`
 }
 
-const bulkButtons = (screen: OrdersScreen, people: readonly ListedDeclarant[]): TemplateResult => {
-  const { length: count } = screen.selectedDeclarantIds
-  const areAllSelected = people.length > 0 && count === people.length
-  const ids = people.map(({ id }) => id)
+const bulkButtons = (screen: OrdersScreen, ids: readonly string[]): TemplateResult => {
+  const picked = screen.pickedDeclarants ?? new Set()
+  const { size: count } = picked
   return html`
-    <button
-      class="word"
-      id="selectAllDeclarants"
-      aria-pressed=${areAllSelected}
-      ?disabled=${!people.length}
-      @click=${() => select(screen, areAllSelected ? [] : [...new Set([...screen.selectedDeclarantIds, ...ids])])}
-    >
-      ${selectionRing()}全选
-    </button>
+    ${pickAllButton(ids, picked, (next) => pick(screen, next))}
     <button class="button" id="deleteDeclarants" ?disabled=${!count} @click=${() => deleteSelected(screen)}>删除</button>
     <button
       class="button"
@@ -94,14 +85,14 @@ const bulkButtons = (screen: OrdersScreen, people: readonly ListedDeclarant[]): 
     </button>`
 }
 
-function declarantRow(person: ListedDeclarant, isSelected: boolean, isSelecting: boolean): TemplateResult {
+function declarantRow(person: ListedDeclarant, picked: Picked | undefined): TemplateResult {
   const { id, name, orders } = person
   const amount = amountText(person.amount)
   return html`
     <button
-      class="row ${isSelected ? 'selected' : ''}"
+      class="row ${picked?.has(id) ? 'selected' : ''}"
       data-declarant=${id}
-      aria-label="${isSelecting ? '选择' : '查看'}申报人${name}，共${orders}笔，金额${amount}"
+      aria-label="${picked ? '选择' : '查看'}申报人${name}，共${orders}笔，金额${amount}"
     >
       ${selectionRing()}
       <span class="avatar">${firstCharacter(name).toUpperCase()}</span>
@@ -119,8 +110,7 @@ export function setDeclarantEditMode(
   on: boolean,
   { render = true }: { readonly render?: boolean } = {},
 ): void {
-  screen.declarantEditMode = on
-  screen.selectedDeclarantIds = []
+  screen.pickedDeclarants = on ? new Set() : undefined
   screen.page.section('orders').classList.toggle('edit-mode', on) // rings and buttons are seen only then
   if (render) screen.show()
 }
@@ -131,11 +121,11 @@ export function startDeclarantList(screen: OrdersScreen): void {
   const personOf = ({ dataset: { declarant } }: HTMLElement) => page.declarants.find(({ id }) => id === declarant)
   pressAndHold(pageElement('declarantList'), {
     rows: '[data-declarant]',
-    mayHold: () => !screen.declarantEditMode,
+    mayHold: () => !screen.pickedDeclarants,
     onTap: (row) => {
       const person = personOf(row)
       if (!person) return
-      if (screen.declarantEditMode) toggleSelected(screen, person.id)
+      if (screen.pickedDeclarants) pick(screen, withToggled(screen.pickedDeclarants, person.id))
       else openDeclarant(page, person)
     },
     onHold: (row) => {
@@ -158,13 +148,8 @@ function openRowMenu(page: Page, row: HTMLElement, person: ListedDeclarant): voi
 
 const openDeclarant = ({ ports }: Page, { id }: ListedDeclarant): void => ports.detail.openOrderDetailSelection([id])
 
-function toggleSelected(screen: OrdersScreen, id: string): void {
-  const { selectedDeclarantIds: ids } = screen
-  select(screen, ids.includes(id) ? ids.filter((selected) => selected !== id) : [...ids, id])
-}
-
-function select(screen: OrdersScreen, ids: readonly string[]): void {
-  screen.selectedDeclarantIds = ids
+function pick(screen: OrdersScreen, picked: Picked): void {
+  screen.pickedDeclarants = picked
   screen.show()
 }
 
@@ -182,8 +167,8 @@ function deleteSelected(screen: OrdersScreen): void {
   if (ids) screen.page.ports.declarants.prepareDeclarantDeletion(ids, searchScope(screen.page, ids))
 }
 
-function selectedIds({ page, selectedDeclarantIds }: OrdersScreen): readonly string[] | undefined {
-  if (selectedDeclarantIds.length) return selectedDeclarantIds
+function selectedIds({ page, pickedDeclarants: picked }: OrdersScreen): readonly string[] | undefined {
+  if (picked?.size) return [...picked]
   page.showToast('请先选择申报人')
   return undefined
 }

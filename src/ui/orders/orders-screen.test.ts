@@ -40,7 +40,7 @@ test('people are picked in order, and the next step takes them along', async ({ 
   await page.click('#editDeclarants')
   expect(await page.locator('#settleDeclarants').isDisabled()).toBe(true)
   await row(page, '🌸乙').click()
-  await page.click('#selectAllDeclarants')
+  await page.click('#bulkActions > .pick-all')
   expect([await status(page), await selected(page)]).toEqual(['已选 2 人', 2])
   await page.click('#deleteDeclarants')
   await page.click('#settleDeclarants')
@@ -51,8 +51,8 @@ test('people are picked in order, and the next step takes them along', async ({ 
   expect([await status(page), await page.locator('#bulkActions').isVisible()]).toEqual(['共 2 人', false])
 
   await page.click('#editDeclarants')
-  await page.click('#selectAllDeclarants')
-  await page.click('#selectAllDeclarants')
+  await page.click('#bulkActions > .pick-all')
+  await page.click('#bulkActions > .pick-all')
   expect(await status(page)).toBe('已选 0 人')
 })
 

@@ -11,8 +11,7 @@ export function startOrders(page: Page): OrdersPort {
   const screen: OrdersScreen = {
     page,
     search: NO_SEARCH,
-    declarantEditMode: false,
-    selectedDeclarantIds: [],
+    pickedDeclarants: undefined,
     show: () => {
       renderDeclarants(screen)
       prepareSearch()
@@ -80,10 +79,8 @@ const filterEvents = (screen: OrdersScreen): FilterEvents => ({
   },
 })
 
-// The board of the draws draws itself in `drawBoard`, its button in the header included. The search field is the user's:
-// what he types is read, never written back.
+// Below the board of the draws. The search field is the user's: what he types is read, never written back.
 const frame = (on: SearchEvents, filters: FilterEvents): TemplateResult => html`
-  <div id="drawBoard"></div>
   <div class="order-query">
     <form class="order-search" role="search" @submit=${on.submit}>
       <div class="search-field">

@@ -2,6 +2,7 @@ import type { Outcome } from '../../ledger/records/outcome'
 import type { ReplacementPreset } from '../../ledger/records/workspace-records'
 import { addReplacement, deleteReplacement, updateReplacement } from '../../ledger/settings/user-presets'
 import { closeContextMenu, openContextMenu } from '../controls/anchored-menu'
+import type { Picked } from '../controls/selection'
 import { type Page, pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
@@ -9,8 +10,8 @@ import { mutationHandler } from '../shell/write-actions'
 /** What the screen remembers. */
 export interface PresetScreen {
   readonly page: Page
-  presetSelectionMode: boolean
-  selectedPresetIds: ReadonlySet<string>
+  /** Nothing while a held row opens its menu. */
+  pickedPresets: Picked | undefined
   /** Whose menu, edit dialog or deletion is open. */
   activePresetId: string | undefined
   /** What the open question would delete. */
@@ -25,41 +26,17 @@ export const validReplacementPresets = (presets: readonly ReplacementPreset[]): 
   presets.filter(({ source, target }) => source.trim() && replacementTarget(target))
 
 /** A single blank is a replacement like any other; more of them are none. */
-export const replacementTarget = (text: string): string => (text === ' ' ? text : text.trim())
+const replacementTarget = (text: string): string => (text === ' ' ? text : text.trim())
 
 const findPreset = ({ page }: PresetScreen, presetId: string | undefined): ReplacementPreset | undefined =>
   validReplacementPresets(page.state.replacements).find(({ id }) => id === presetId)
 
-export const activeReplacementPreset = (screen: PresetScreen): ReplacementPreset | undefined =>
+const activeReplacementPreset = (screen: PresetScreen): ReplacementPreset | undefined =>
   findPreset(screen, screen.activePresetId)
 
-export function setPresetSelectionMode(screen: PresetScreen, on: boolean): void {
-  screen.presetSelectionMode = on
-  select(screen, [])
-}
-
-export function togglePreset(screen: PresetScreen, id: string): void {
-  const ids = screen.selectedPresetIds
-  select(screen, ids.has(id) ? [...ids].filter((selected) => selected !== id) : [...ids, id])
-}
-
-export function toggleAllPresets(screen: PresetScreen): void {
-  const presets = validReplacementPresets(screen.page.state.replacements)
-  const areAllSelected = presets.every(({ id }) => screen.selectedPresetIds.has(id))
-  select(screen, areAllSelected ? [] : presets.map(({ id }) => id))
-}
-
-function select(screen: PresetScreen, ids: readonly string[]): void {
-  screen.selectedPresetIds = new Set(ids)
+export function pickPresets(screen: PresetScreen, picked: Picked | undefined): void {
+  screen.pickedPresets = picked
   screen.show()
-}
-
-/** Forgets what was selected and is gone. */
-export function syncPresetSelection(screen: PresetScreen): void {
-  const presets = validReplacementPresets(screen.page.state.replacements)
-  const selected = presets.filter(({ id }) => screen.selectedPresetIds.has(id))
-  screen.selectedPresetIds = new Set(selected.map(({ id }) => id))
-  screen.page.section('replacement').classList.toggle('selection-mode', screen.presetSelectionMode)
 }
 
 export function openPresetMenu(screen: PresetScreen, row: HTMLElement): void {
@@ -76,7 +53,7 @@ export function openPresetMenu(screen: PresetScreen, row: HTMLElement): void {
 const field = (id: 'presetSource' | 'presetTarget' | 'presetEditSource' | 'presetEditTarget'): HTMLInputElement =>
   pageElement(id) as HTMLInputElement
 
-export function openPresetEditor(screen: PresetScreen, id: string): void {
+function openPresetEditor(screen: PresetScreen, id: string): void {
   const preset = findPreset(screen, id)
   if (!preset) return
   screen.activePresetId = id
@@ -92,8 +69,8 @@ export function requestActivePresetDelete(screen: PresetScreen): void {
   if (preset) askDeletion(screen, [preset.id], `确认删除“${preset.source} → ${preset.target}”？`)
 }
 
-export function requestSelectedPresetsDelete(screen: PresetScreen): void {
-  const ids = [...screen.selectedPresetIds]
+export function requestPickedPresetsDelete(screen: PresetScreen): void {
+  const ids = [...(screen.pickedPresets ?? [])]
   if (!ids.length) return
   screen.activePresetId = undefined // a menu that was left may have set it, and cancelling would open its preset
   askDeletion(screen, ids, `确认删除${ids.length}项替换预设？`)
@@ -180,7 +157,7 @@ export const confirmPresetDelete = (screen: PresetScreen) =>
         { ok: true, state: page.state },
       )
       if (!(await commit(page, deleted))) return
-      select(screen, [])
+      pickPresets(screen, screen.pickedPresets && new Set())
       page.ports.entry.recognizeNow()
       closeDialogsOf(screen, activeId)
       page.showToast(`已删除 ${ids.length} 项替换预设`)

@@ -1,5 +1,6 @@
 import { render } from 'lit-html'
 import { pressAndHold } from '../controls/press-and-hold'
+import { stillIn, withToggled } from '../controls/selection'
 import { type Page, type PresetsPort, pageElement } from '../shell/page-state'
 import {
   addPreset,
@@ -8,30 +9,27 @@ import {
   confirmPresetDelete,
   openPresetMenu,
   type PresetScreen,
+  pickPresets,
   requestActivePresetDelete,
-  requestSelectedPresetsDelete,
+  requestPickedPresetsDelete,
   savePresetEdit,
-  setPresetSelectionMode,
-  syncPresetSelection,
-  toggleAllPresets,
-  togglePreset,
   validReplacementPresets,
 } from './preset-actions'
 import { type PresetEvents, presetDeleteDialog, presetEditDialog, presetPage } from './preset-views'
 
 export function startPresets(page: Page): PresetsPort {
   const screen: PresetScreen = {
-    ...{ page, presetSelectionMode: false, selectedPresetIds: new Set(), pendingPresetDeletionIds: [] },
+    ...{ page, pickedPresets: undefined, pendingPresetDeletionIds: [] },
     activePresetId: undefined,
     show: () => renderReplacementPresets(screen, on),
     cancelPresetLongPress: () => rows.cancel(),
   }
   const on: PresetEvents = {
-    leave: () => setPresetSelectionMode(screen, false), // the navigation hears the same press and does the rest
-    switchMode: () => setPresetSelectionMode(screen, !screen.presetSelectionMode),
+    leave: () => pickPresets(screen, undefined), // the navigation hears the same press and does the rest
+    switchMode: () => pickPresets(screen, screen.pickedPresets ? undefined : new Set()),
     add: addPreset(screen),
-    selectAll: () => toggleAllPresets(screen),
-    deleteSelected: () => requestSelectedPresetsDelete(screen),
+    pick: (picked) => pickPresets(screen, picked),
+    remove: () => requestPickedPresetsDelete(screen),
   }
   screen.show()
   const rows = startRows(screen)
@@ -41,21 +39,24 @@ export function startPresets(page: Page): PresetsPort {
 
 function renderReplacementPresets(screen: PresetScreen, on: PresetEvents): void {
   const { page } = screen
-  syncPresetSelection(screen)
   const presets = validReplacementPresets(page.state.replacements)
-  const { selectedPresetIds: selected, presetSelectionMode: isSelecting } = screen
-  render(presetPage({ presets, selected, isSelecting }, on), page.section('replacement'))
+  screen.pickedPresets &&= stillIn(
+    screen.pickedPresets,
+    presets.map(({ id }) => id),
+  )
+  page.section('replacement').classList.toggle('selection-mode', screen.pickedPresets !== undefined)
+  render(presetPage(presets, screen.pickedPresets, on), page.section('replacement'))
 }
 
 const startRows = (screen: PresetScreen) =>
   pressAndHold(pageElement('presetList'), {
     rows: '[data-preset]',
-    mayHold: () => !screen.presetSelectionMode,
+    mayHold: () => !screen.pickedPresets,
     onTap: ({ dataset: { preset } }) => {
-      if (screen.presetSelectionMode && preset !== undefined) togglePreset(screen, preset)
+      if (screen.pickedPresets && preset !== undefined) pickPresets(screen, withToggled(screen.pickedPresets, preset))
     },
     onHold: (row) => {
-      if (!screen.presetSelectionMode) openPresetMenu(screen, row) // a right click asks in any mode
+      if (!screen.pickedPresets) openPresetMenu(screen, row) // a right click asks in any mode
     },
   })
 

@@ -2,6 +2,7 @@ import { html, type TemplateResult } from 'lit-html'
 import { repeat } from 'lit-html/directives/repeat.js'
 import type { ReplacementPreset } from '../../ledger/records/workspace-records'
 import { selectionRing, sketchIcon } from '../controls/icons'
+import { type Picked, selectionBar } from '../controls/selection'
 
 type Listener = (event: Event) => unknown
 
@@ -9,22 +10,21 @@ export interface PresetEvents {
   readonly leave: Listener
   readonly switchMode: Listener
   readonly add: Listener
-  readonly selectAll: Listener
-  readonly deleteSelected: Listener
+  pick(picked: Picked): void
+  remove(): void
 }
 
-export interface ShownPresets {
-  readonly presets: readonly ReplacementPreset[]
-  readonly selected: ReadonlySet<string>
-  readonly isSelecting: boolean
-}
-
-export const presetPage = (shown: ShownPresets, on: PresetEvents): TemplateResult => html`
+/** Without `picked` nothing can be picked. */
+export const presetPage = (
+  presets: readonly ReplacementPreset[],
+  picked: Picked | undefined,
+  on: PresetEvents,
+): TemplateResult => html`
   <header class="header">
     <button class="icon" id="closeReplacement" aria-label="返回录单页" @click=${on.leave}>${sketchIcon('back')}</button>
     <h1>文字替换预设</h1>
-    <button class="word" id="presetSelectionToggle" ?disabled=${!shown.presets.length} @click=${on.switchMode}>
-      ${shown.isSelecting ? '完成' : '选择'}
+    <button class="word" id="presetSelectionToggle" ?disabled=${!presets.length} @click=${on.switchMode}>
+      ${picked ? '完成' : '选择'}
     </button>
   </header>
   <div class="preset-add ask">
@@ -39,30 +39,23 @@ export const presetPage = (shown: ShownPresets, on: PresetEvents): TemplateResul
     <input class="field" id="presetTarget" aria-label="替换后的规范内容" placeholder="替换后字符" autocomplete="off" />
     <button class="button" id="addPreset" @click=${on.add}>确认</button>
   </div>
-  ${selectionBar(shown, on)}
+  ${
+    picked &&
+    selectionBar(
+      presets.map(({ id }) => id),
+      picked,
+      on,
+    )
+  }
   <h2 class="preset-caption">替换列表</h2>
-  <div id="presetList">${presetRows(shown)}</div>`
+  <div id="presetList">${presetRows(presets, picked)}</div>`
 
-const selectionBar = ({ presets, selected, isSelecting }: ShownPresets, on: PresetEvents): TemplateResult => html`
-  <div id="presetSelectionBar" ?hidden=${!isSelecting}>
-    <button
-      class="word"
-      id="presetSelectAll"
-      aria-pressed=${presets.length > 0 && selected.size === presets.length}
-      @click=${on.selectAll}
-    >
-      ${selectionRing()}全选
-    </button>
-    <span id="presetSelectedCount" role="status">已选 ${selected.size} 项</span>
-    <button class="word" id="deleteSelectedPresets" ?disabled=${!selected.size} @click=${on.deleteSelected}>删除</button>
-  </div>`
-
-export const presetRows = ({ presets, selected }: ShownPresets): unknown =>
+const presetRows = (presets: readonly ReplacementPreset[], picked: Picked = new Set()): unknown =>
   presets.length
     ? repeat(
         presets,
         ({ id }) => id,
-        (preset) => presetRow(preset, selected.has(preset.id)),
+        (preset) => presetRow(preset, picked.has(preset.id)),
       )
     : html`<p class="preset-empty">暂无替换预设</p>`
 

@@ -19,7 +19,7 @@ const open = (page: Page, people: readonly string[]): Promise<void> =>
 
 const told = (page: Page): Promise<string[]> => page.evaluate(() => lists.told.splice(0))
 const row = (page: Page, name: string) => page.locator(`#manageDeclarantList [data-id="${name}"]`)
-const count = (page: Page) => page.locator('#manageDeclarantSelectedCount').innerText()
+const count = (page: Page) => page.locator('#declarant-list .selection-bar > span').innerText()
 
 test('a tap opens the settings of a person, a held finger its menu', async ({ page }) => {
   await open(page, ['Amy', '乙'])
@@ -37,29 +37,29 @@ test('a tap opens the settings of a person, a held finger its menu', async ({ pa
 
 test('whoever the search hides is chosen no more, and no menu opens while one chooses', async ({ page }) => {
   await open(page, ['Amy', '乙'])
-  await page.click('#manageDeclarantSelectionToggle')
+  await page.click('#declarant-list .managed-caption > button')
   await row(page, 'Amy').click({ button: 'right' })
   expect(await page.locator('#contextMenu').isVisible()).toBe(false)
-  await page.click('#manageDeclarantSelectAll')
+  await page.click('#declarant-list .pick-all')
   expect(await count(page)).toBe('已选 2 项')
 
   await page.fill('#manageDeclarantSearch', ' aMY友 ')
   expect([await count(page), await page.locator('#manageDeclarantList .row').count()]).toEqual(['已选 1 项', 1])
   await page.click('#clearManageDeclarantSearch')
   expect([await count(page), await row(page, '乙').getAttribute('aria-pressed')]).toEqual(['已选 1 项', 'false'])
-  await page.click('#deleteSelectedManagedDeclarants')
+  await page.click('#declarant-list .selection-bar > :last-child')
   expect(await told(page)).toEqual(['prepareDeclarantDeletion [["Amy"]]'])
 
   await page.evaluate(() => lists.show('settings'))
   await page.evaluate(() => lists.show('declarant-list'))
-  expect(await page.locator('#manageDeclarantSelectionToggle').innerText()).toBe('选择')
+  expect(await page.locator('#declarant-list .managed-caption > button').innerText()).toBe('选择')
 })
 
 test('a search without a result says so and offers nothing to choose', async ({ page }) => {
   await open(page, ['Amy'])
   await page.fill('#manageDeclarantSearch', '没有')
   expect(await page.getByText('暂无申报人').isVisible()).toBe(true)
-  expect(await page.locator('#manageDeclarantSelectionToggle').isDisabled()).toBe(true)
+  expect(await page.locator('#declarant-list .managed-caption > button').isDisabled()).toBe(true)
 })
 
 test('a new person is stored and stands in the list; a taken name stays in the field', async ({ page }) => {

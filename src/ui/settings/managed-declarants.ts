@@ -7,43 +7,31 @@ import { type ListedDeclarant, pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
 import { refreshDomainViews } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
-import {
-  declarantSearch,
-  type ManagedLists,
-  managementSelectionItems,
-  renderManagedRows,
-  selectionControls,
-  syncManagementSelection,
-  toggleManagementSelection,
-} from './selection-mode'
+import { type ManagedLists, managedList, togglePicked } from './managed-list'
 
 /** All declarants. */
 export function renderManagedDeclarants(lists: ManagedLists): void {
-  const items = managementSelectionItems(lists, 'declarant')
-  pageElement('clearManageDeclarantSearch').hidden = declarantSearch().value.trim() === ''
-  syncManagementSelection(lists, 'declarant', items)
-  renderManagedRows(lists, 'declarant', items, pageElement('manageDeclarantList'))
-  pageElement('manageDeclarantEmpty').hidden = items.length > 0
+  render(declarantsPage(lists), lists.page.section('declarant-list'))
 }
 
-export function startManagedDeclarants(lists: ManagedLists): void {
-  const { page, managementSelections } = lists
-  render(frame(lists), page.section('declarant-list'))
+const declarantSearch = () => document.querySelector<HTMLInputElement>('#manageDeclarantSearch')
 
-  const isSelecting = () => managementSelections.declarant.enabled
+export function startManagedDeclarants(lists: ManagedLists): void {
+  lists.show('declarant')
+  const { page, picked } = lists
   const personOf = (row: HTMLElement) => page.declarants.find(({ id }) => id === row.getAttribute('data-id'))
   const { cancel } = pressAndHold(pageElement('manageDeclarantList'), {
     rows: '.row',
-    mayHold: () => !isSelecting(),
+    mayHold: () => !picked.declarant,
     onTap: (row) => {
       const person = personOf(row)
       if (!person) return
-      if (isSelecting()) toggleManagementSelection(lists, 'declarant', person.id)
+      if (picked.declarant) togglePicked(lists, 'declarant', person.id)
       else page.ports.declarants.openManagedPolicy(person)
     },
     onHold: (row) => {
       const person = personOf(row)
-      if (person && !isSelecting()) openDeclarantMenu(lists, row, person) // a right click comes here in any mode
+      if (person && !picked.declarant) openDeclarantMenu(lists, row, person) // a right click comes here in any mode
     },
   })
   lists.cancelHold = cancel
@@ -57,10 +45,10 @@ function openDeclarantMenu({ page }: ManagedLists, row: HTMLElement, person: Lis
   ])
 }
 
-function deleteSelected(lists: ManagedLists): void {
-  lists.show('declarant') // whoever has gone meanwhile is chosen no more
-  const { ids } = lists.managementSelections.declarant
-  if (ids.size) lists.page.ports.declarants.prepareDeclarantDeletion([...ids])
+function deletePicked(lists: ManagedLists): void {
+  lists.show('declarant') // whoever has gone meanwhile is picked no more
+  const { declarant: picked } = lists.picked
+  if (picked?.size) lists.page.ports.declarants.prepareDeclarantDeletion([...picked])
 }
 
 const newName = (): HTMLInputElement => pageElement('newDeclarantName') as HTMLInputElement
@@ -76,17 +64,22 @@ const addTypedDeclarant = ({ page }: ManagedLists) =>
     },
   })
 
-function frame(lists: ManagedLists): TemplateResult {
+function declarantsPage(lists: ManagedLists): TemplateResult {
+  const query = declarantSearch()?.value.trim().toLowerCase() ?? ''
+  const items = lists.page.declarants.filter(({ name, nicknames }) =>
+    [name, ...nicknames].join(' ').toLowerCase().includes(query),
+  )
   const search = () => lists.show('declarant')
   const clear = () => {
-    declarantSearch().value = ''
+    const field = declarantSearch()
+    if (field) field.value = ''
     search()
-    declarantSearch().focus()
+    field?.focus()
   }
   const submit = (event: Event) => {
     event.preventDefault()
     search()
-    declarantSearch().blur()
+    declarantSearch()?.blur()
   }
   return html`
     <header class="header">
@@ -105,7 +98,7 @@ function frame(lists: ManagedLists): TemplateResult {
           autocomplete="off"
           @input=${search}
         />
-        <button class="icon" id="clearManageDeclarantSearch" type="button" aria-label="清除搜索" hidden @click=${clear}>
+        <button class="icon" id="clearManageDeclarantSearch" type="button" aria-label="清除搜索" ?hidden=${!query} @click=${clear}>
           ×
         </button>
       </div>
@@ -121,8 +114,10 @@ function frame(lists: ManagedLists): TemplateResult {
       />
       <button class="button">新增申报人</button>
     </form>
-    ${selectionControls(lists, 'declarant', { caption: '申报人列表', remove: () => deleteSelected(lists) })}
-    <div id="manageDeclarantList"></div>
-    <p class="managed-empty" id="manageDeclarantEmpty" hidden>暂无申报人</p>
+    ${managedList(lists, 'declarant', {
+      ...{ id: 'manageDeclarantList', caption: '申报人列表', items },
+      remove: () => deletePicked(lists),
+    })}
+    <p class="managed-empty" ?hidden=${items.length > 0}>暂无申报人</p>
   `
 }

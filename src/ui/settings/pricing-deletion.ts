@@ -2,26 +2,20 @@ import { html, render } from 'lit-html'
 import { type Outcome, refuse } from '../../ledger/records/outcome'
 import { DEFAULT_PRICING_PROFILE_ID, type WorkspaceState } from '../../ledger/records/workspace-records'
 import { confirmDeletePricing, previewDeletePricing } from '../../ledger/settings/pricing-profiles'
-import { pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
-import { syncPricingProfiles } from './pricing-editor'
-import { type ManagedLists, setManagementSelectionMode } from './selection-mode'
+import { type ManagedLists, setManagementSelectionMode } from './managed-list'
 
 /** A profile as it was when the user was asked, with the token that deletes it once. */
-export interface PricingDeletionPlan {
+interface PricingDeletionPlan {
   readonly id: string
   readonly name: string
   readonly token: string
 }
 
-export function startPricingDeletion(lists: ManagedLists): void {
-  const press = () => openPricingDeletion(lists, lists.activePricingProfileId)
-  pageElement('deletePricingProfile').addEventListener('click', press)
-}
-
-/** Asks about one profile. */
-function openPricingDeletion(lists: ManagedLists, profileId: string): void {
+/** Asks about the profile that is open. */
+export function openPricingDeletion(lists: ManagedLists): void {
+  const { activePricingProfileId: profileId } = lists
   if (profileId === DEFAULT_PRICING_PROFILE_ID) return
   const [plan] = planDeletion(lists, [profileId]) ?? []
   if (!plan) return
@@ -29,15 +23,10 @@ function openPricingDeletion(lists: ManagedLists, profileId: string): void {
   ask(lists, { plans: [plan], question: `确认删除“${name}”？`, done: `已删除“${name}”`, isBatch: false })
 }
 
-/** Asks about those that are chosen in the list. */
+/** Asks about those that are picked in the list. */
 export function prepareManagedPricingDeletion(lists: ManagedLists): void {
-  lists.show('pricing') // what came into use meanwhile is chosen no more
-  const { ids } = lists.managementSelections.pricing
-  const profiles = lists.page.state.pricingProfiles.profiles.filter(({ id }) => ids.has(id))
-  const plans = planDeletion(
-    lists,
-    profiles.map(({ id }) => id),
-  )
+  lists.show('pricing') // what came into use meanwhile is picked no more
+  const plans = planDeletion(lists, [...(lists.picked.pricing ?? [])])
   if (!plans?.length) return
   const { length } = plans
   ask(lists, { plans, question: `确认删除${length}项赔率配置？`, done: `已删除${length}项配置`, isBatch: true })
@@ -90,7 +79,6 @@ const confirm = (lists: ManagedLists, { plans, done, isBatch }: PricingDeletion)
       if (!(await commit(page, confirmManagedPricingDeletion(page.state, plans)))) return
       page.section('pricingDeleteModal').classList.remove('show')
       lists.activePricingProfileId = DEFAULT_PRICING_PROFILE_ID
-      syncPricingProfiles(lists)
       if (isBatch) setManagementSelectionMode(lists, 'pricing', false)
       lists.showProfile()
       page.showToast(done)
@@ -98,7 +86,7 @@ const confirm = (lists: ManagedLists, { plans, done, isBatch }: PricingDeletion)
   })
 
 /** Deletes all or none. */
-export function confirmManagedPricingDeletion(state: WorkspaceState, plans: readonly PricingDeletionPlan[]): Outcome {
+function confirmManagedPricingDeletion(state: WorkspaceState, plans: readonly PricingDeletionPlan[]): Outcome {
   if (!plans.length) return refuse(state, '请先选择配置')
 
   let candidate = state

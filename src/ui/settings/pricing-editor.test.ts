@@ -21,8 +21,8 @@ async function told(page: Page): Promise<string[]> {
   return page.evaluate(() => lists.told.splice(0))
 }
 
-const field = (page: Page, betType: string, price: 'odds' | 'waterPercent') =>
-  page.locator(`[data-bet-type="${betType}"] [data-price="${price}"]`)
+const field = (page: Page, betType: string, price: '赔率' | '水位') =>
+  page.getByLabel(`${betType}${price}`, { exact: true })
 
 const stored = (page: Page, betType: string) =>
   page.evaluate((betType) => {
@@ -32,7 +32,7 @@ const stored = (page: Page, betType: string) =>
 
 test('what is typed is stored, or the field gets back what is', async ({ page }) => {
   await open(page)
-  const odds = field(page, '特肖', 'odds')
+  const odds = field(page, '特肖', '赔率')
   const type = async (text: string) => {
     await odds.fill(text)
     await odds.press('Enter')
@@ -43,22 +43,21 @@ test('what is typed is stored, or the field gets back what is', async ({ page })
     expect(await type(text)).toEqual(['请输入有效的赔率或水位', '8', 8])
   }
   expect(await type('')).toEqual(['赔率设置已保存', '', null])
-  expect(await page.locator('[data-bet-type="特肖"] .pricing-missing').isVisible()).toBe(true)
+  const row = page.locator('.pricing-rule').filter({ has: odds })
+  expect(await row.locator('.pricing-missing').isVisible()).toBe(true)
 
-  await field(page, '特肖', 'waterPercent').fill('0')
-  await field(page, '特肖', 'waterPercent').press('Enter')
+  await field(page, '特肖', '水位').fill('0')
+  await field(page, '特肖', '水位').press('Enter')
   expect([...(await told(page)), ...(await stored(page, '特肖'))]).toEqual(['赔率设置已保存', null, 0])
 })
 
 test('a refused save puts the stored odds back', async ({ page }) => {
   await open(page)
   await page.evaluate(() => lists.fillDisk())
-  await field(page, '特肖', 'odds').fill('9')
-  await field(page, '特肖', 'odds').press('Enter')
+  await field(page, '特肖', '赔率').fill('9')
+  await field(page, '特肖', '赔率').press('Enter')
   await told(page)
-  await page.waitForFunction(
-    () => document.querySelector<HTMLInputElement>('[data-bet-type="特肖"] input')?.value === '11',
-  )
+  await expect.poll(() => field(page, '特肖', '赔率').inputValue()).toBe('11')
 })
 
 test('water is set for a whole group and leaves half-typed odds alone', async ({ page }) => {
@@ -72,15 +71,15 @@ test('water is set for a whole group and leaves half-typed odds alone', async ({
   await page.getByRole('button', { name: '批量水位玩法类型' }).click()
   await page.getByRole('option', { name: '特肖' }).click()
   await page.fill('#batchWater', '2.5')
-  await field(page, '特肖带主肖', 'odds').focus()
+  await field(page, '特肖带主肖', '赔率').focus()
   await page.keyboard.press('ControlOrMeta+a')
   await page.keyboard.type('9')
   await page.evaluate(() => document.getElementById('savePricingBatch')?.click())
   expect(await told(page)).toEqual(['特肖水位已保存'])
   expect(await stored(page, '特肖带主肖')).toEqual([10, 2.5])
   expect(await stored(page, '平尾')).toEqual([1.75, 3])
-  expect(await field(page, '特肖带主肖', 'waterPercent').inputValue()).toBe('2.5')
-  expect(await field(page, '特肖带主肖', 'odds').inputValue()).toBe('9')
+  expect(await field(page, '特肖带主肖', '水位').inputValue()).toBe('2.5')
+  expect(await field(page, '特肖带主肖', '赔率').inputValue()).toBe('9')
   expect(await page.inputValue('#batchWater')).toBe('')
 })
 

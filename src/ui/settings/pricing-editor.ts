@@ -19,10 +19,11 @@ import { sketchIcon } from '../controls/icons'
 import { pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
-import type { ManagedLists } from './selection-mode'
+import type { ManagedLists } from './managed-list'
+import { openPricingDeletion } from './pricing-deletion'
 
 /** A bet type with its odds, as the screen shows it. */
-export interface PricingEntry extends Pick<PricingRule, 'betType' | 'odds' | 'waterPercent'> {
+interface PricingEntry extends Pick<PricingRule, 'betType' | 'odds' | 'waterPercent'> {
   readonly group: string
   readonly name: string
 }
@@ -44,11 +45,6 @@ const pricingAuthorityByBetType: ReadonlyMap<string, { readonly group: string; r
 )
 const OUTSIDE = { group: '其他', position: Number.MAX_SAFE_INTEGER }
 
-/** The workspace may have lost the profile that is open. */
-export function syncPricingProfiles(lists: ManagedLists): void {
-  lists.activePricingProfileId = activeProfile(lists)?.id ?? DEFAULT_PRICING_PROFILE_ID
-}
-
 function activeProfile({ page, activePricingProfileId }: ManagedLists): PricingProfile | undefined {
   const { profiles } = page.state.pricingProfiles
   return profiles.find(({ id }) => id === activePricingProfileId) ?? profiles[0]
@@ -56,10 +52,11 @@ function activeProfile({ page, activePricingProfileId }: ManagedLists): PricingP
 
 const input = (id: string): HTMLInputElement => pageElement(id) as HTMLInputElement
 
-/** The odds of one profile. */
+/** The odds of one profile; the workspace may have lost the one that was open. */
 export function renderPricingProfile(lists: ManagedLists): void {
   const profile = activeProfile(lists)
   if (!profile) return
+  lists.activePricingProfileId = profile.id
   const isDefault = profile.id === DEFAULT_PRICING_PROFILE_ID
   pageElement('pricingPageTitle').textContent = profile.name
   input('pricingProfileName').value = profile.name
@@ -70,7 +67,7 @@ export function renderPricingProfile(lists: ManagedLists): void {
 }
 
 /** Puts what is stored into all fields. */
-export function renderPricingRules(lists: ManagedLists): void {
+function renderPricingRules(lists: ManagedLists): void {
   showRules(lists)
   for (const field of pageElement('pricingRuleList').querySelectorAll('input')) {
     // Whoever is typing goes on with what he has: the rest of it behind the stored number would be other odds.
@@ -85,37 +82,46 @@ function showRules(lists: ManagedLists): void {
   if (!profile) return
   const entries = pricingEntries(profile, pricingSnapshot(lists.page.state).labels)
   const groups = pricingGroupOrder.map((group) => {
-    const rows = entries.filter((entry) => entry.group === group).map(ruleRow)
+    const rows = entries.filter((entry) => entry.group === group).map((entry) => ruleRow(lists, entry))
     return rows.length ? html`<h3>${group}</h3>${rows}` : nothing
   })
   render(keyed(profile.id, groups), pageElement('pricingRuleList'))
 }
 
-const ruleRow = ({ betType, name, odds, waterPercent }: PricingEntry): TemplateResult => html`
-  <div class="row pricing-rule" data-bet-type=${betType}>
+const ruleRow = (lists: ManagedLists, { betType, name, odds, waterPercent }: PricingEntry): TemplateResult => html`
+  <div class="row pricing-rule">
     <span class="managed-name">
       ${name}
       <small class="pricing-missing" ?hidden=${odds !== null && waterPercent !== null}>待配置</small>
     </span>
-    ${priceField('odds', `${name}赔率`, '待配置', odds)}
+    ${priceField(lists, betType, 'odds', { label: `${name}赔率`, placeholder: '待配置', value: odds })}
     <small>水位</small>
-    ${priceField('waterPercent', `${name}水位`, '%', waterPercent)}
+    ${priceField(lists, betType, 'waterPercent', { label: `${name}水位`, placeholder: '%', value: waterPercent })}
   </div>`
 
+type Price = 'odds' | 'waterPercent'
+
+interface PriceField {
+  readonly label: string
+  readonly placeholder: string
+  readonly value: number | null
+}
+
 const priceField = (
-  price: 'odds' | 'waterPercent',
-  label: string,
-  placeholder: string,
-  value: number | null,
+  lists: ManagedLists,
+  betType: string,
+  price: Price,
+  { label, placeholder, value }: PriceField,
 ): TemplateResult => html`
   <input
     class="field"
-    data-price=${price}
     inputmode="decimal"
     autocomplete="off"
     aria-label=${label}
     placeholder=${placeholder}
     value=${value ?? ''}
+    @input=${markTyping}
+    @change=${saveRule(lists, betType, price)}
   />`
 
 const DECIMAL = /^[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?$/i
@@ -123,36 +129,26 @@ const DECIMAL = /^[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?$/i
 /** Not a number unless the whole text is one. */
 const typedDecimal = (text: string): number => (DECIMAL.test(text.trim()) ? Number(text) : Number.NaN)
 
-const saveRule = (lists: ManagedLists) =>
-  mutationHandler(lists.page, {
-    capture: ({ target }) => {
-      if (target instanceof HTMLInputElement) target.removeAttribute('data-typing')
-      return lists.activePricingProfileId
-    },
-    run: (profileId, { target, value }) => savePricingRuleInput(lists, target as HTMLInputElement, value, profileId),
-  })
-
 /** Saves one field, or puts back what is stored. */
-async function savePricingRuleInput(
-  lists: ManagedLists,
-  field: HTMLInputElement,
-  text: string,
-  profileId: string,
-): Promise<void> {
-  const { page } = lists
-  const betType = field.closest('.pricing-rule')?.getAttribute('data-bet-type')
-  if (!betType) return
-  const price = field.getAttribute('data-price') === 'odds' ? 'odds' : 'waterPercent'
-  const value = text.trim() ? typedDecimal(text) : null
-  const outcome = updatePricing(page.state, profileId, betType, price, value)
-  if (!outcome.ok && field.value === text) field.value = field.defaultValue
-  if (!(await commit(page, outcome))) return
+const saveRule = (lists: ManagedLists, betType: string, price: Price) =>
+  mutationHandler(lists.page, {
+    capture: ({ currentTarget }) => {
+      const field = currentTarget as HTMLInputElement
+      field.removeAttribute('data-typing')
+      return { field, text: field.value, profileId: lists.activePricingProfileId }
+    },
+    run: async ({ field, text, profileId }) => {
+      const { page } = lists
+      const value = text.trim() ? typedDecimal(text) : null
+      const outcome = updatePricing(page.state, profileId, betType, price, value)
+      if (!outcome.ok && field.value === text) field.value = field.defaultValue
+      if (!(await commit(page, outcome))) return
 
-  syncPricingProfiles(lists)
-  showRules(lists)
-  page.ports.statistics.renderStats()
-  page.showToast('赔率设置已保存')
-}
+      showRules(lists)
+      page.ports.statistics.renderStats()
+      page.showToast('赔率设置已保存')
+    },
+  })
 
 const saveBatch = (lists: ManagedLists) =>
   mutationHandler(lists.page, {
@@ -174,7 +170,6 @@ const saveBatch = (lists: ManagedLists) =>
       }
       if (!(await commit(page, withGroupWater(page.state, profileId, group, water)))) return
 
-      syncPricingProfiles(lists)
       renderPricingRules(lists)
       page.ports.statistics.renderStats()
       if (input('batchWater').value === text) input('batchWater').value = ''
@@ -208,7 +203,6 @@ const rename = (lists: ManagedLists) =>
         return
       }
       if (!(await commit(page, renamed))) return
-      syncPricingProfiles(lists)
       lists.showProfile()
       page.showToast('配置名称已保存')
     },
@@ -224,15 +218,13 @@ function confirmName(lists: ManagedLists): void {
   if (field.value !== activeProfile(lists)?.name) field.dispatchEvent(new Event('change', { bubbles: true }))
 }
 
-const markTyping = ({ target }: Event) => {
-  if (target instanceof HTMLInputElement) target.setAttribute('data-typing', '')
-}
+const markTyping = ({ currentTarget }: Event) => (currentTarget as HTMLElement).setAttribute('data-typing', '')
 
 const frame = (lists: ManagedLists): TemplateResult => html`
   <header class="header">
     <button class="icon" data-back="pricing-list" aria-label="返回赔率配置列表">${sketchIcon('back')}</button>
     <h1 id="pricingPageTitle"></h1>
-    <button class="word" id="deletePricingProfile">删除</button>
+    <button class="word" id="deletePricingProfile" @click=${() => openPricingDeletion(lists)}>删除</button>
   </header>
   <div class="managed-line">
     <input
@@ -260,5 +252,5 @@ const frame = (lists: ManagedLists): TemplateResult => html`
     />
     <button class="button" id="savePricingBatch" @click=${saveBatch(lists)}>保存</button>
   </div>
-  <div id="pricingRuleList" @input=${markTyping} @change=${saveRule(lists)}></div>
+  <div id="pricingRuleList"></div>
 `

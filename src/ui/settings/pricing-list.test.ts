@@ -26,28 +26,28 @@ const names = (page: Page) => page.locator('#pricingProfileList .managed-name').
 
 test('with the default profile alone there is nothing to choose', async ({ page }) => {
   await open(page, [])
-  expect(await page.locator('#managePricingSelectionToggle').isDisabled()).toBe(true)
+  expect(await page.locator('#pricing-list .managed-caption > button').isDisabled()).toBe(true)
 })
 
 test('profiles in use are spared, the others go together', async ({ page }) => {
   await open(page, ['甲', '乙', '丙'], { 老王: '乙' })
-  await page.click('#managePricingSelectionToggle')
+  await page.click('#pricing-list .managed-caption > button')
   expect(await page.locator('#pricingProfileList small').allInnerTexts()).toEqual(['默认', '使用中'])
   expect(await row(page, '乙').isDisabled()).toBe(true)
-  await page.click('#managePricingSelectAll')
-  await page.click('#deleteSelectedManagedPricing')
+  await page.click('#pricing-list .pick-all')
+  await page.click('#pricing-list .selection-bar > :last-child')
   expect(await page.locator('#pricingDeleteModal p').innerText()).toBe('确认删除2项赔率配置？')
   await page.click('#confirmPricingDelete')
   expect(await told(page)).toEqual(['已删除2项配置'])
   expect(await names(page)).toEqual(['默认赔率', '乙'])
-  expect(await page.locator('#managePricingSelectionBar').isVisible()).toBe(false)
+  expect(await page.locator('#pricing-list .selection-bar').isVisible()).toBe(false)
 })
 
 test('one profile that came into use keeps all that were to go with it', async ({ page }) => {
   await open(page, ['甲', '乙'])
-  await page.click('#managePricingSelectionToggle')
-  await page.click('#managePricingSelectAll')
-  await page.click('#deleteSelectedManagedPricing')
+  await page.click('#pricing-list .managed-caption > button')
+  await page.click('#pricing-list .pick-all')
+  await page.click('#pricing-list .selection-bar > :last-child')
   await page.evaluate(() => {
     const { page } = lists
     const [declarant] = tested.workspaceOf({ 老王: '乙' }, []).declarants

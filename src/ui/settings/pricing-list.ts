@@ -1,40 +1,36 @@
 import { html, render, type TemplateResult } from 'lit-html'
-import { DEFAULT_PRICING_PROFILE_ID } from '../../ledger/records/workspace-records'
+import { DEFAULT_PRICING_PROFILE_ID, type WorkspaceState } from '../../ledger/records/workspace-records'
 import { addPricing } from '../../ledger/settings/pricing-profiles'
 import { sketchIcon } from '../controls/icons'
 import { showScreen } from '../shell/navigation'
 import { pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
+import { type ManagedItem, type ManagedLists, managedList } from './managed-list'
 import { prepareManagedPricingDeletion } from './pricing-deletion'
 import { importPricingProfiles, openPricingExport } from './pricing-exchange'
-import {
-  type ManagedLists,
-  managementSelectionItems,
-  renderManagedRows,
-  selectionControls,
-  syncManagementSelection,
-  toggleManagementSelection,
-} from './selection-mode'
 
 /** All odds profiles. */
 export function renderPricingProfileList(lists: ManagedLists): void {
-  const items = managementSelectionItems(lists, 'pricing')
-  syncManagementSelection(lists, 'pricing', items)
-  renderManagedRows(lists, 'pricing', items, pageElement('pricingProfileList'))
+  render(pricingPage(lists), lists.page.section('pricing-list'))
 }
 
-export function startPricingList(lists: ManagedLists): void {
-  render(frame(lists), lists.page.section('pricing-list'))
+/** Which ones are in use is only worked out while one picks. */
+function managedProfiles({ page: { state }, picked }: ManagedLists): readonly ManagedItem[] {
+  const used = picked.pricing ? usedProfiles(state) : new Set()
+  return state.pricingProfiles.profiles.map(({ id, name }) => {
+    if (id === DEFAULT_PRICING_PROFILE_ID) return { id, name, protection: '默认' }
+    return used.has(id) ? { id, name, protection: '使用中' } : { id, name }
+  })
 }
 
-function pressRow(lists: ManagedLists, { target }: Event): void {
-  const id = target instanceof Element ? target.closest('.row')?.getAttribute('data-id') : undefined
-  if (!id) return
-  if (lists.managementSelections.pricing.enabled) {
-    toggleManagementSelection(lists, 'pricing', id)
-    return
-  }
+const usedProfiles = ({ declarants, ledger }: WorkspaceState): ReadonlySet<unknown> =>
+  new Set([
+    ...declarants.flatMap((declarant) => [declarant.pricingProfileId, ...declarant.allowedPricingProfileIds]),
+    ...ledger.orders.map((order) => order.pricingProfileId),
+  ])
+
+function openProfile(lists: ManagedLists, id: string): void {
   lists.activePricingProfileId = id
   lists.showProfile()
   showScreen(lists.page, 'pricing')
@@ -62,7 +58,7 @@ const addTypedProfile = (lists: ManagedLists) =>
     },
   })
 
-const frame = (lists: ManagedLists): TemplateResult => html`
+const pricingPage = (lists: ManagedLists): TemplateResult => html`
   <header class="header">
     <button class="icon" data-back="settings" aria-label="返回">${sketchIcon('back')}</button>
     <h1>赔率设置</h1>
@@ -75,9 +71,9 @@ const frame = (lists: ManagedLists): TemplateResult => html`
     <button class="button" id="openPricingExport" @click=${() => openPricingExport(lists)}>导出赔率</button>
     <button class="button" id="importPricingProfiles" @click=${() => importPricingProfiles(lists)}>导入赔率</button>
   </div>
-  ${selectionControls(lists, 'pricing', {
-    caption: '赔率配置列表',
+  ${managedList(lists, 'pricing', {
+    ...{ id: 'pricingProfileList', caption: '赔率配置列表', items: managedProfiles(lists) },
     remove: () => prepareManagedPricingDeletion(lists),
+    open: (id) => openProfile(lists, id),
   })}
-  <div id="pricingProfileList" @click=${(event: Event) => pressRow(lists, event)}></div>
 `

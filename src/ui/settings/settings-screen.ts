@@ -2,20 +2,17 @@ import { DEFAULT_PRICING_PROFILE_ID } from '../../ledger/records/workspace-recor
 import type { ManagedKind, Page, SettingsPort } from '../shell/page-state'
 import { openDrawImpactEditor } from './draw-impact-editor'
 import { renderManagedDeclarants, startManagedDeclarants } from './managed-declarants'
-import { startPricingDeletion } from './pricing-deletion'
-import { renderPricingProfile, startPricingEditor, syncPricingProfiles } from './pricing-editor'
+import { type ManagedLists, setManagementSelectionMode } from './managed-list'
+import { renderPricingProfile, startPricingEditor } from './pricing-editor'
 import { startPricingExchange } from './pricing-exchange'
-import { renderPricingProfileList, startPricingList } from './pricing-list'
-import { type ManagedLists, setManagementSelectionMode } from './selection-mode'
+import { renderPricingProfileList } from './pricing-list'
 import { startSettingsHome } from './settings-home'
 
 /** All that listens on the settings and the lists below them. */
 const LISTENERS: readonly ((lists: ManagedLists) => void)[] = [
   ({ page }) => startSettingsHome(page),
   startManagedDeclarants,
-  startPricingList,
   startPricingEditor,
-  startPricingDeletion,
   startPricingExchange,
 ]
 
@@ -27,20 +24,17 @@ const LISTS: Readonly<Record<ManagedKind, (lists: ManagedLists) => void>> = {
 export function startSettings(page: Page): SettingsPort {
   const lists: ManagedLists = {
     page,
-    managementSelections: {
-      declarant: { enabled: false, ids: new Set() },
-      pricing: { enabled: false, ids: new Set() },
-    },
+    picked: { declarant: undefined, pricing: undefined },
     activePricingProfileId: DEFAULT_PRICING_PROFILE_ID,
     show: (kind) => LISTS[kind](lists),
     showProfile: () => renderPricingProfile(lists),
+    cancelHold: () => {},
   }
   for (const start of LISTENERS) start(lists)
 
   return {
     renderManagedDeclarants: () => lists.show('declarant'),
     renderPricingProfileList: () => lists.show('pricing'),
-    syncPricingProfiles: () => syncPricingProfiles(lists),
     renderPricingProfile: lists.showProfile,
     openDrawImpactEditor: () => openDrawImpactEditor(page),
     setManagementSelectionMode: (kind, on) => setManagementSelectionMode(lists, kind, on),

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { declarantRows } from '../../ledger/declarants/declarant-rows'
 import { connectEngine } from '../../ledger/engine-access/engine'
-import { bookedOrderForTests, engineForTests } from '../../ledger/engine-access/engine-for-tests'
+import { engineForTests } from '../../ledger/engine-access/engine-for-tests'
 import type { LedgerOrder } from '../../ledger/records/order-records'
-import { createState } from '../../ledger/workspace/workspace-state'
+import { booksForTests, declarantForTests } from '../../ledger/workspace/books-for-tests'
 import { currentWorkspaceView, signatureOf } from './current-view'
 import { offeredSearch, orderFilterOptions, orderListRows, orderQuery, presentDeclarants } from './listed-declarants'
 import { pageForTests } from './page-for-tests'
@@ -20,22 +20,15 @@ afterEach(() => {
 
 /** `甲1香港`: for whom, with which message, and for which draw. 丙 has no order. */
 async function pageWith(orders: string, search: Partial<OrderSearch> = {}) {
-  const state = createState()
-  const declarants = ['甲', '乙', '丙'].map((name) => ({
-    ...{ id: `id-${name}`, name, nicknames: [name] },
-    ...{ pricingProfileId: 'default-pricing-profile', multiPricingEnabled: false, allowedPricingProfileIds: [] },
-  }))
-  const booked = orders.split(' ').map((text, index) => {
+  const declarants = ['甲', '乙', '丙'].map((name) => declarantForTests(name, { id: `id-${name}` }))
+  const booked = orders.split(' ').map((text) => {
     const [name = '', message = '', ...region] = text
-    return bookedOrderForTests({
-      id: `${index}`,
-      groupId: message,
-      declarantId: `id-${name}`,
-      nickname: name,
+    return {
+      ...{ groupId: message, declarantId: `id-${name}`, nickname: name },
       region: `${region.join('')}六合彩` as LedgerOrder['region'],
-    })
+    }
   })
-  return pageForTests({ ...state, declarants, ledger: { ...state.ledger, orders: booked } } as never, {
+  return pageForTests(booksForTests(booked, { declarants }), {
     orders: { search: () => ({ query: '', region: '', declarantId: '', gameplay: '', ...search }) },
   })
 }

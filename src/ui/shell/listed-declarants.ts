@@ -2,12 +2,7 @@ import { type DeclarantRow, declarantRows } from '../../ledger/declarants/declar
 import { drawBusinessDateKey } from '../../ledger/draws/business-date'
 import { activeOrders } from '../../ledger/facts/order-scope'
 import { REGIONS, shortRegionName } from '../../ledger/records/draw-regions'
-import {
-  type FoundOrders,
-  type GameplayOption,
-  type OrderQueryOptions,
-  queryOrders,
-} from '../../ledger/views/order-search'
+import { type FoundOrders, type GameplayOption, queryOrders } from '../../ledger/views/order-search'
 import type { ViewQuery, WorkspaceView } from '../../ledger/views/workspace-view'
 import { currentWorkspaceView, pricingNameMap, signatureOf } from './current-view'
 import type { ListedDeclarant, OrderSearch, Page } from './page-state'
@@ -74,9 +69,6 @@ export function orderQuery(page: Page, ids?: readonly string[]): Required<ViewQu
   const declarantIds = declarantId ? (ids ?? [declarantId]).filter((id) => id === declarantId) : ids
   return { query, options: { region, gameplay, completeGroups: true, ...(declarantIds && { declarantIds }) } }
 }
-
-/** What the filters of the orders screen leave. */
-export const orderQueryScope = (page: Page, ids?: readonly string[]): OrderQueryOptions => orderQuery(page, ids).options
 
 export function searchScope(page: Page, ids?: readonly string[]): FoundOrders {
   const { query, options } = orderQuery(page, ids)

@@ -106,7 +106,7 @@ function pressTab(page: Page, name: PrimaryScreen): void {
 
 const LEFT_BY_TABS: readonly LayerName[] = [
   ...(['orderEditModal', 'orderDeleteModal', 'pricingDeleteModal'] as const),
-  ...(['declarantRenameModal', 'longpressMenu', 'drawEditModal'] as const),
+  ...(['declarantRenameModal', 'declarantDeleteModal', 'drawEditModal'] as const),
 ]
 
 /** On a secondary page there is no bottom navigation. */

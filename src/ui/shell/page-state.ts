@@ -21,7 +21,7 @@ export type ScreenName = PrimaryScreen | 'replacement' | 'draw-impact' | 'declar
 /** What lies above the screens, from the bottom up. Back hides the last dialog that is shown. */
 const LAYERS = [
   ...(['declarantDetail', 'declarantSettings'] as const),
-  ...(['clearLedgerModal', 'presetEditModal', 'presetDeleteModal', 'longpressMenu', 'drawEditModal'] as const),
+  ...(['clearLedgerModal', 'presetEditModal', 'presetDeleteModal', 'declarantDeleteModal', 'drawEditModal'] as const),
   ...(['pricingExportModal', 'pricingImportModal', 'pricingDeleteModal', 'declarantRenameModal'] as const),
   ...(['orderEditModal', 'orderDeleteModal', 'detailShareModal', 'formImageModal', 'riskImageModal'] as const),
   ...(['orderIntegrityModal', 'orderGroupActions'] as const),
@@ -79,7 +79,7 @@ export interface Page {
 }
 
 /** What the files of this folder remember from one call to the next; nobody else reads it. */
-export interface ShellMemory {
+interface ShellMemory {
   view: ShownView | undefined
   orderIntegrity: IntegrityReport | undefined
   /** The issues for which the dialog last opened by itself. */
@@ -155,10 +155,6 @@ export interface OpenDetail {
   readonly tab: DetailTab
   /** Of the workspace that it shows. */
   readonly version: number
-  /** Moves whenever another detail opens or this one closes. */
-  readonly epoch: number
-  /** Those whose orders the pane lists, with the rows that a search left. */
-  readonly people: readonly ListedDeclarant[]
   /** Only some orders were asked for, not all that the search of the orders screen finds. */
   readonly hasScopeOfItsOwn: boolean
 }
@@ -209,7 +205,6 @@ export interface StatisticsPort {
 export interface SettingsPort {
   renderManagedDeclarants(): void
   renderPricingProfileList(): void
-  syncPricingProfiles(): void
   renderPricingProfile(): void
   openDrawImpactEditor(): void
   setManagementSelectionMode(kind: ManagedKind, on: boolean): void

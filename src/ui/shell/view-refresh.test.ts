@@ -33,7 +33,7 @@ test('every list is drawn anew, on the entry screen only when asked', async () =
 })
 
 test('an open detail is worked out anew only when it shows an older business', async () => {
-  const open: OpenDetail = { ids: ['甲'], tab: 'orders', version: 1, epoch: 1, people: [], hasScopeOfItsOwn: false }
+  const open: OpenDetail = { ids: ['甲'], tab: 'orders', version: 1, hasScopeOfItsOwn: false }
   const page = await pageForTests(undefined, { detail: { openDetail: () => open } })
   const reopens = (refreshDetail?: boolean) => {
     page.told.length = 0

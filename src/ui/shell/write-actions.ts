@@ -18,6 +18,18 @@ export interface WriteAction<Command> {
   redraw?(): void
 }
 
+/** Queues a write; when it fails, the user and the diagnostics are told. Never call it inside a command. */
+export async function write(page: Page, run: () => unknown): Promise<unknown> {
+  try {
+    return await page.store.transact(run)
+  } catch (error) {
+    console.error(error) // the user is only told that something was not saved
+    page.feedback.failure('save', 'write-failed')
+    saveFeedback(page, page.store.storageKey, true)
+    return undefined
+  }
+}
+
 /** A press, its values captured, queued. The pressed control is busy until its command ends. */
 export function mutationHandler<Command>(page: Page, action: WriteAction<Command>): (event: Event) => Promise<unknown> {
   return async (event) => {
@@ -28,17 +40,10 @@ export function mutationHandler<Command>(page: Page, action: WriteAction<Command
     const captured = captureEvent(event, control)
     const command = action.capture(event)
     setBusy(control, true)
-    try {
-      return await page.store.transact(() => action.run(command, captured))
-    } catch (error) {
-      console.error(error) // the user is only told that something was not saved
-      page.feedback.failure('save', 'write-failed')
-      saveFeedback(page, page.store.storageKey, true)
-      return undefined
-    } finally {
-      setBusy(control, false)
-      action.redraw?.()
-    }
+    const result = await write(page, () => action.run(command, captured))
+    setBusy(control, false)
+    action.redraw?.()
+    return result
   }
 }
 

@@ -1,4 +1,4 @@
-export interface BarLabelPlan {
+interface BarLabelPlan {
   /** Of all labels, clockwise; 0 lies flat. */
   readonly angleDegrees: number
   readonly bandHeight: number

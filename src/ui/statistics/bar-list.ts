@@ -1,4 +1,5 @@
 import { html, render, type TemplateResult } from 'lit-html'
+import { CHINESE } from '../../ledger/facts/sums'
 import { planBarAmountLabels } from './bar-label-plan'
 import { fmtRisk } from './risk-texts'
 
@@ -24,8 +25,6 @@ export function renderBarList(target: HTMLElement, bars: readonly Bar[]): void {
   followSizes(target)
 }
 
-const CHINESE = new Intl.Collator('zh-CN')
-
 const column = ({ label, amount, won }: Bar, heightPercent: number): TemplateResult => html`
   <div class="bar-column ${won ? 'winning' : ''}">
     <div class="bar-track"><div class="bar" style="height: ${heightPercent}%"></div></div>
@@ -37,7 +36,7 @@ const amountLabels = (target: HTMLElement): readonly HTMLElement[] => [
   ...target.querySelectorAll<HTMLElement>('.bar-amount'),
 ]
 
-export function layoutBarAmounts(target: HTMLElement): void {
+function layoutBarAmounts(target: HTMLElement): void {
   const width = target.clientWidth
   if (!width) return // not shown; its size changes when it is
 

@@ -1,9 +1,9 @@
 import { expect } from 'vitest'
 import { chromiumTest } from '../controls/chromium-for-tests'
 
-declare const tested: typeof import('./hedging-for-tests')
+declare const tested: typeof import('./statistics-for-tests')
 
-const test = chromiumTest('src/ui/statistics/hedging-for-tests.ts')
+const test = chromiumTest('src/ui/statistics/statistics-for-tests.ts')
 
 const order = (gameplay: string, selection: string, amount: number) => ({
   ...{ gameplay, selections: [selection], amount, totalAmount: amount },
@@ -13,16 +13,16 @@ test('a confirmed threshold stays in force though its field is empty, until its 
   page,
 }) => {
   const orders = [order('平特', '虎', 800), order('平尾', '3', 90)]
-  const hedging = await page.evaluateHandle((booked) => tested.openHedging(booked), orders)
+  const hedging = await page.evaluateHandle((booked) => tested.openStatistics(booked), orders)
   const stored = () => hedging.evaluate((on) => Object.values(on.page.store.state.playThresholds))
   const lastTold = () => hedging.evaluate(({ told }) => told.at(-1))
   await page.getByRole('tab', { name: '平特/平尾' }).click()
   const [te, tail] = [page.locator('#pingTeThreshold'), page.locator('#pingTailThreshold')]
-  const confirmTe = page.locator('[data-threshold-play=平特]')
+  const confirmTe = page.locator('#pingTeThreshold + button')
 
   await tail.fill('50')
   await te.fill('500')
-  await expect.poll(() => page.locator('.risk-chip:visible').allTextContents()).toEqual(['平特 虎=300', '平尾 3=40'])
+  await expect.poll(() => page.locator('.risk-chip:visible').allTextContents()).toEqual(['平特 虎=300', '平特尾 3=40'])
   await confirmTe.click()
   await expect.poll(lastTold).toBe('已抛出 1 条')
   await expect.poll(() => te.inputValue()).toBe('')
@@ -45,7 +45,7 @@ test('a confirmed threshold stays in force though its field is empty, until its 
 })
 
 test('a hedge by hand takes no more than there is', async ({ page }) => {
-  const hedging = await page.evaluateHandle((booked) => tested.openHedging(booked), [order('平特', '虎', 100)])
+  const hedging = await page.evaluateHandle((booked) => tested.openStatistics(booked), [order('平特', '虎', 100)])
   const lastTold = () => hedging.evaluate(({ told }) => told.at(-1))
   await page.getByRole('tab', { name: '平特/平尾' }).click()
   const amount = page.locator('#pingManualAmount')

@@ -24,18 +24,14 @@ const PLAYS = ['平特', '平尾'] as const
 /** 平特 and 平尾 hedged and restored. */
 export function playHedging(screen: StatisticsScreen): PlayPageEvents {
   return {
-    thresholdTyped: ({ currentTarget }) => {
-      const play = PLAYS.find((name) => currentTarget === fieldOf(THRESHOLD_INPUTS[name]))
-      if (play) editRiskInput(screen, THRESHOLD_INPUTS[play])
+    thresholdTyped: (play) => () => {
+      editRiskInput(screen, THRESHOLD_INPUTS[play])
       deferRiskInput(screen, () => {
         if (commitPlayThresholds(screen, { quiet: true })) screen.show()
       })
     },
     thresholdChanged: riskAction(screen, () => () => savePlayThresholds(screen)),
-    thresholdConfirmed: riskAction(screen, ({ currentTarget }) => {
-      const { thresholdPlay } = (currentTarget as HTMLElement).dataset
-      return () => confirmThreshold(screen, thresholdPlay === '平尾' ? '平尾' : '平特')
-    }),
+    thresholdConfirmed: (play) => riskAction(screen, () => () => confirmThreshold(screen, play)),
     playChosen: riskAction(screen, () => screen.show),
     manualHedgeConfirmed: riskAction(screen, () => {
       const play = fieldOf('pingManualPlay').value === '平尾' ? '平尾' : '平特'

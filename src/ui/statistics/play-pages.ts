@@ -52,9 +52,9 @@ function thresholdChart(screen: StatisticsScreen, preview: RiskPagePreview, play
       <input
         class="field" id=${fieldId} inputmode="decimal" autocomplete="off"
         placeholder="${label}风控金额" aria-label="${label}风控金额"
-        @input=${on.thresholdTyped} @change=${on.thresholdChanged}
+        @input=${on.thresholdTyped(play)} @change=${on.thresholdChanged}
       />
-      <button class="button" data-threshold-play=${play} @click=${on.thresholdConfirmed}>确认</button>
+      <button class="button" @click=${on.thresholdConfirmed(play)}>确认</button>
     </div>`
 }
 

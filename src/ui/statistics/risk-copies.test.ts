@@ -1,15 +1,15 @@
 import { expect } from 'vitest'
 import { chromiumTest } from '../controls/chromium-for-tests'
 
-declare const tested: typeof import('./hedging-for-tests')
+declare const tested: typeof import('./statistics-for-tests')
 
-const test = chromiumTest('src/ui/statistics/hedging-for-tests.ts')
+const test = chromiumTest('src/ui/statistics/statistics-for-tests.ts')
 
 test('texts to copy', async ({ page }) => {
   const hedging = await page.evaluateHandle(() =>
-    tested.openHedging([{ selections: ['07'], amount: 96, totalAmount: 96 }], { riskLimits: { 新澳门六合彩: 100 } }),
+    tested.openStatistics([{ selections: ['07'], amount: 96, totalAmount: 96 }], { riskLimits: { 新澳门六合彩: 100 } }),
   )
-  const told = () => hedging.evaluate((on) => on.told.splice(0))
+  const told = () => hedging.evaluate((on) => [...on.copied.splice(0), ...on.told.splice(0)])
   await page.getByRole('button', { name: '复制号码与金额' }).click()
   await expect.poll(told).toEqual([expect.stringMatching(/^07=96 01=0 02=0 .* 49=0$/), '已复制49条号码金额'])
   await page.getByRole('button', { name: '复制内容' }).click()
@@ -20,7 +20,7 @@ test('texts to copy', async ({ page }) => {
 })
 
 test('the picture holds the whole table, however far it is scrolled', async ({ page }) => {
-  const hedging = await page.evaluateHandle(() => tested.openHedging([{ selections: ['07'], amount: 96 }]))
+  const hedging = await page.evaluateHandle(() => tested.openStatistics([{ selections: ['07'], amount: 96 }]))
   await page.locator('[data-risk-number="49"]').click()
   await page.getByRole('button', { name: '复制盈亏列表图片' }).click()
   const image = page.locator('#riskImage')

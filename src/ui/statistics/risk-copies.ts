@@ -97,7 +97,7 @@ function openRiskImage(page: Page, image: HTMLCanvasElement): void {
 }
 
 /** All rows one under the other, however far the table is scrolled. */
-export function currentRiskTableCanvas(): HTMLCanvasElement {
+function currentRiskTableCanvas(): HTMLCanvasElement {
   const table = document.querySelector<HTMLTableElement>('#specialRiskTable')
   if (!table?.offsetWidth || !table.tBodies[0]?.rows.length) throw new Error('当前列表不可复制')
 

@@ -2,9 +2,9 @@ import { expect, test as pure } from 'vitest'
 import { chromiumTest } from '../controls/chromium-for-tests'
 import { typedNumber } from './risk-inputs'
 
-declare const tested: typeof import('./hedging-for-tests')
+declare const tested: typeof import('./statistics-for-tests')
 
-const test = chromiumTest('src/ui/statistics/hedging-for-tests.ts')
+const test = chromiumTest('src/ui/statistics/statistics-for-tests.ts')
 
 pure.each([
   [' ', null],
@@ -15,7 +15,7 @@ pure.each([
 ])('%j is read as %s', (text, number) => expect(typedNumber(text)).toBe(number))
 
 test('what is typed during a save waits for it, and only the last value counts', async ({ page }) => {
-  const hedging = await page.evaluateHandle(() => tested.openHedging([{}]))
+  const hedging = await page.evaluateHandle(() => tested.openStatistics([{}]))
   await hedging.evaluate(({ page: { store } }) => {
     void store.transact(() => new Promise((goOn) => Object.assign(window, { goOn })))
   })
@@ -31,7 +31,7 @@ test('what is typed during a save waits for it, and only the last value counts',
 })
 
 test('each region keeps what was typed for it', async ({ page }) => {
-  await page.evaluate(async () => void (await tested.openHedging([{}], { riskLimits: { 香港六合彩: 700 } })))
+  await page.evaluate(async () => void (await tested.openStatistics([{}], { riskLimits: { 香港六合彩: 700 } })))
   const limit = page.locator('#specialRiskLimit')
   const choose = async (region: string) => {
     await page.locator('#riskRegionTrigger').click()

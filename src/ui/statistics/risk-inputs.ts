@@ -1,45 +1,16 @@
 import type { RiskWorkspace } from '../../ledger/records/risk-records'
 import { riskWorkspace } from '../../ledger/risk/risk-pages'
 import { pageElement } from '../shell/page-state'
-import { mutationHandler } from '../shell/write-actions'
-import { RISK_SCOPE, type StatisticsScreen } from './statistics-state'
+import { mutationHandler, write } from '../shell/write-actions'
+import { RISK_SCOPE, type RiskInputMemory, type StatisticsScreen } from './statistics-state'
 
 export type RiskInputId = 'specialRiskLimit' | 'specialRiskRatio' | 'pingTeThreshold' | 'pingTailThreshold'
 
 /** An input at one moment; it tells later whether the user typed on. */
-export interface RiskInputTicket {
+interface RiskInputTicket {
   readonly key: string
   readonly version: number
   readonly text: string
-}
-
-/** What was typed, by region and input. */
-interface RiskInputMemory {
-  readonly riskInputVersions: Map<string, number>
-  readonly riskInputDrafts: Map<string, string>
-  /** What a confirmed input still stands for, though it is empty. */
-  readonly clearedRiskInputs: Map<string, string>
-  /** Applies what was typed last, in the next frame. */
-  pendingSpecialInput?: (() => void) | undefined
-  specialInputFrame?: number | undefined
-  /** Waits for the store. */
-  deferredRiskInput?: (() => void) | undefined
-  riskInputQueued: boolean
-}
-
-const memories = new WeakMap<StatisticsScreen, RiskInputMemory>()
-
-function memoryOf(screen: StatisticsScreen): RiskInputMemory {
-  const known = memories.get(screen)
-  if (known) return known
-  const memory: RiskInputMemory = {
-    riskInputVersions: new Map(),
-    riskInputDrafts: new Map(),
-    clearedRiskInputs: new Map(),
-    riskInputQueued: false,
-  }
-  memories.set(screen, memory)
-  return memory
 }
 
 export const fieldOf = (id: string): HTMLInputElement => pageElement(id) as HTMLInputElement
@@ -49,7 +20,7 @@ const riskInputKey = ({ selectedRiskRegion }: StatisticsScreen, id: RiskInputId)
 
 /** The user has typed. */
 export function editRiskInput(screen: StatisticsScreen, id: RiskInputId): void {
-  const { riskInputVersions, riskInputDrafts, clearedRiskInputs } = memoryOf(screen)
+  const { riskInputVersions, riskInputDrafts, clearedRiskInputs } = screen.typed
   const key = riskInputKey(screen, id)
   riskInputVersions.set(key, (riskInputVersions.get(key) ?? 0) + 1)
   clearedRiskInputs.delete(key)
@@ -58,7 +29,7 @@ export function editRiskInput(screen: StatisticsScreen, id: RiskInputId): void {
 
 export function captureRiskInput(screen: StatisticsScreen, id: RiskInputId): RiskInputTicket {
   const key = riskInputKey(screen, id)
-  return { key, version: memoryOf(screen).riskInputVersions.get(key) ?? 0, text: fieldOf(id).value }
+  return { key, version: screen.typed.riskInputVersions.get(key) ?? 0, text: fieldOf(id).value }
 }
 
 export function riskInputCurrent(screen: StatisticsScreen, id: RiskInputId, ticket: RiskInputTicket): boolean {
@@ -67,7 +38,7 @@ export function riskInputCurrent(screen: StatisticsScreen, id: RiskInputId, tick
 }
 
 export function riskInputValue(screen: StatisticsScreen, id: RiskInputId): string {
-  return fieldOf(id).value || (memoryOf(screen).clearedRiskInputs.get(riskInputKey(screen, id)) ?? '')
+  return fieldOf(id).value || (screen.typed.clearedRiskInputs.get(riskInputKey(screen, id)) ?? '')
 }
 
 /** Null for a blank text, not a number for what cannot be read as one. */
@@ -84,7 +55,7 @@ export function markRiskInput(id: RiskInputId, isValid: boolean): void {
 
 /** After a page was drawn: shows what was typed for this region, else what is stored. */
 export function syncRiskInput(screen: StatisticsScreen, id: RiskInputId, stored: number | null): void {
-  const { riskInputDrafts, clearedRiskInputs } = memoryOf(screen)
+  const { riskInputDrafts, clearedRiskInputs } = screen.typed
   const key = riskInputKey(screen, id)
   const draft = riskInputDrafts.get(key)
   const storedText = stored === null ? '' : String(stored)
@@ -105,7 +76,7 @@ function showText(id: RiskInputId, text: string): void {
 /** Empties an input that was confirmed, unless the user typed on. A threshold stays in force. */
 export function clearConfirmedRiskInput(screen: StatisticsScreen, id: RiskInputId, ticket: RiskInputTicket): void {
   if (!riskInputCurrent(screen, id, ticket)) return
-  const { riskInputDrafts, clearedRiskInputs } = memoryOf(screen)
+  const { riskInputDrafts, clearedRiskInputs } = screen.typed
   // An empty field may have been confirmed for the threshold that it still stood for.
   clearedRiskInputs.set(ticket.key, id === 'specialRiskLimit' ? '' : riskInputValue(screen, id))
   riskInputDrafts.delete(ticket.key)
@@ -115,7 +86,7 @@ export function clearConfirmedRiskInput(screen: StatisticsScreen, id: RiskInputI
 /** Empties an input whose hedge was taken back, unless the user typed on. */
 export function clearRestoredRiskInput(screen: StatisticsScreen, id: RiskInputId, ticket: RiskInputTicket): void {
   if (!riskInputCurrent(screen, id, ticket)) return
-  const { riskInputVersions, riskInputDrafts, clearedRiskInputs } = memoryOf(screen)
+  const { riskInputVersions, riskInputDrafts, clearedRiskInputs } = screen.typed
   riskInputVersions.set(ticket.key, ticket.version + 1)
   riskInputDrafts.delete(ticket.key)
   clearedRiskInputs.delete(ticket.key)
@@ -129,20 +100,20 @@ export function emptyRiskInput(id: RiskInputId): void {
 
 /** Typing costs one drawing per frame, and only the latest input is applied. */
 export function queueSpecialInput(screen: StatisticsScreen, apply: () => void): void {
-  const memory = memoryOf(screen)
+  const memory = screen.typed
   memory.pendingSpecialInput = apply
   memory.specialInputFrame ??= requestAnimationFrame(screen.show)
 }
 
 /** Applies what was typed since the last frame. Everything that reads the risk does this first. */
 export function flushSpecialInput(screen: StatisticsScreen): void {
-  const { pendingSpecialInput } = memoryOf(screen)
+  const { pendingSpecialInput } = screen.typed
   clearSpecialInput(screen)
   pendingSpecialInput?.()
 }
 
 export function clearSpecialInput(screen: StatisticsScreen): void {
-  const memory = memoryOf(screen)
+  const memory = screen.typed
   if (memory.specialInputFrame !== undefined) cancelAnimationFrame(memory.specialInputFrame)
   memory.specialInputFrame = undefined
   memory.pendingSpecialInput = undefined
@@ -155,7 +126,7 @@ export function deferRiskInput(screen: StatisticsScreen, operation: () => void):
     operation()
     return
   }
-  const memory = memoryOf(screen)
+  const memory = screen.typed
   memory.deferredRiskInput = () => {
     if (screen.selectedRiskRegion === region) operation() // else the fields show another region by now
   }
@@ -163,19 +134,14 @@ export function deferRiskInput(screen: StatisticsScreen, operation: () => void):
 }
 
 async function runDeferredInput(screen: StatisticsScreen, memory: RiskInputMemory): Promise<void> {
-  const { store, feedback } = screen.page
   let isAdmitted = false
   memory.riskInputQueued = true
-  try {
-    await store.transact(() => {
-      isAdmitted = true
-      const { deferredRiskInput } = memory
-      memory.deferredRiskInput = undefined
-      deferredRiskInput?.()
-    })
-  } catch {
-    feedback.failure('save', 'write-failed')
-  }
+  await write(screen.page, () => {
+    isAdmitted = true
+    const { deferredRiskInput } = memory
+    memory.deferredRiskInput = undefined
+    deferredRiskInput?.()
+  })
   memory.riskInputQueued = false
   // What the store refuses is not tried again: the text stays in its field, and leaving the field saves it.
   if (!isAdmitted) memory.deferredRiskInput = undefined

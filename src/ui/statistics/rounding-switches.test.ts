@@ -1,13 +1,13 @@
 import { expect } from 'vitest'
 import { chromiumTest } from '../controls/chromium-for-tests'
 
-declare const tested: typeof import('./hedging-for-tests')
+declare const tested: typeof import('./statistics-for-tests')
 
-const test = chromiumTest('src/ui/statistics/hedging-for-tests.ts')
+const test = chromiumTest('src/ui/statistics/statistics-for-tests.ts')
 
 test('the switches show the latest tap at once, and then what is stored', async ({ page }) => {
   const hedging = await page.evaluateHandle(() =>
-    tested.openHedging([{ selections: ['07'], amount: 96, totalAmount: 96 }], { riskLimits: { 新澳门六合彩: 100 } }),
+    tested.openStatistics([{ selections: ['07'], amount: 96, totalAmount: 96 }], { riskLimits: { 新澳门六合彩: 100 } }),
   )
   const shown = () =>
     page.locator('[data-rounding-unit]').evaluateAll((both) => both.map((one) => one.getAttribute('aria-checked')))
@@ -40,7 +40,7 @@ test('the switches show the latest tap at once, and then what is stored', async 
   await hedging.evaluate(({ page: { recognition } }) => recognition.destroy())
   await page.locator('[data-rounding-unit="10"]').click()
   await expect
-    .poll(() => hedging.evaluate(({ told }) => told))
+    .poll(() => hedging.evaluate(({ told, failures }) => [...failures, ...told]))
     .toEqual(['risk-rounding operation-failed', '处理未完成，请重试'])
   await expect.poll(shown).toEqual(['true', 'false'])
 })

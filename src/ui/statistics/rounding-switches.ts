@@ -1,6 +1,6 @@
 import type { HedgeRounding } from '../../ledger/records/workspace-records'
 import { isCurrentCapture } from '../../platform/worker/intake-context'
-import { adoptKeepingDraft, saveFeedback, takeUpStored } from '../shell/saving'
+import { adoptKeepingDraft, saveWorkspace } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
 import { flushSpecialInput } from './risk-inputs'
 import { shownRounding } from './special-page'
@@ -59,10 +59,9 @@ async function setRiskRounding(screen: StatisticsScreen, unit: HedgeRounding): P
 
 async function saveRiskRounding(screen: StatisticsScreen, unit: HedgeRounding): Promise<void> {
   const { page, selectedRiskRegion: region, activeRiskTab, specialRatioPoints: ratioPoints } = screen
-  const { store, feedback } = page
   const startedAt = performance.now()
   const context = page.intake.capture()
-  const baseline = store.prepareBaseline()
+  const baseline = page.store.prepareBaseline()
   const { prepared, projection, reason } = await page.recognition.prepareRiskRounding(
     { state: context.state, context, revision: page.ports.entry.sourceRevision() },
     { unit, region, page: activeRiskTab, scope: RISK_SCOPE, ratioPoints },
@@ -73,18 +72,13 @@ async function saveRiskRounding(screen: StatisticsScreen, unit: HedgeRounding): 
   }
   if (!isCurrentCapture(context)) return
 
-  const orders = context.state.ledger.orders.length
-  const savingAt = performance.now()
-  const saved = await store.savePrepared(prepared, context.state, baseline)
-  feedback.metric({ link: 'save', stage: 'persist', milliseconds: performance.now() - savingAt, orders })
+  const saved = await saveWorkspace(page, { prepared, expected: context.state, baseline }, 'risk-rounding')
   if (!saved.ok) {
-    feedback.failure('risk-rounding', saved.code)
-    page.showToast(saved.code === 'conflict' ? await takeUpStored(page) : saved.reason)
+    page.showToast(saved.reason)
     return
   }
 
   adoptKeepingDraft(page, saved.state)
-  saveFeedback(page, store.storageKey, false)
   if (!page.section('stats').classList.contains('active')) return
 
   const renderingAt = performance.now()
@@ -95,6 +89,8 @@ async function saveRiskRounding(screen: StatisticsScreen, unit: HedgeRounding): 
   if (projection && isSamePage) screen.showPreview(projection)
   else screen.show()
   const now = performance.now()
-  const timings = { renderMs: now - renderingAt }
-  feedback.metric({ link: 'risk-rounding', stage: 'complete', milliseconds: now - startedAt, orders, timings })
+  page.feedback.metric({
+    ...{ link: 'risk-rounding', stage: 'complete', milliseconds: now - startedAt },
+    ...{ orders: context.state.ledger.orders.length, timings: { renderMs: now - renderingAt } },
+  })
 }

@@ -1,13 +1,13 @@
 import { expect } from 'vitest'
 import { chromiumTest } from '../controls/chromium-for-tests'
 
-declare const tested: typeof import('./hedging-for-tests')
+declare const tested: typeof import('./statistics-for-tests')
 
-const test = chromiumTest('src/ui/statistics/hedging-for-tests.ts')
+const test = chromiumTest('src/ui/statistics/statistics-for-tests.ts')
 
 test('a loss limit: suggested while typed, saved when left, gone once confirmed', async ({ page }) => {
   const hedging = await page.evaluateHandle(() =>
-    tested.openHedging([
+    tested.openStatistics([
       { selections: ['07'], amount: 300, totalAmount: 300 },
       { selections: ['12'], amount: 100, totalAmount: 100 },
     ]),
@@ -39,7 +39,9 @@ test('a loss limit: suggested while typed, saved when left, gone once confirmed'
 
 test('a ratio hedges a part of every stake and leaves the stored limit alone', async ({ page }) => {
   const hedging = await page.evaluateHandle(() =>
-    tested.openHedging([{ selections: ['07'], amount: 300, totalAmount: 300 }], { riskLimits: { 新澳门六合彩: 9000 } }),
+    tested.openStatistics([{ selections: ['07'], amount: 300, totalAmount: 300 }], {
+      riskLimits: { 新澳门六合彩: 9000 },
+    }),
   )
   const ratio = page.locator('#specialRiskRatio')
   const confirm = page.locator('#confirmSpecialRatio')
@@ -58,7 +60,7 @@ test('a ratio hedges a part of every stake and leaves the stored limit alone', a
 })
 
 test('a typed hedge keeps its text until it is saved', async ({ page }) => {
-  const hedging = await page.evaluateHandle(() => tested.openHedging([{ selections: ['07'], amount: 300 }]))
+  const hedging = await page.evaluateHandle(() => tested.openStatistics([{ selections: ['07'], amount: 300 }]))
   const free = page.locator('#riskFreeHedge')
   const confirm = page.locator('#confirmFreeHedge')
   await free.fill('你好')

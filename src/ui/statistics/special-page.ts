@@ -3,6 +3,7 @@ import { live } from 'lit-html/directives/live.js'
 import { repeat } from 'lit-html/directives/repeat.js'
 import type { RiskPagePreview, RiskSummary, SpecialHedgeDraft, SpecialRiskRow } from '../../ledger/records/risk-records'
 import type { HedgeRounding } from '../../ledger/records/workspace-records'
+import { ballClass } from '../controls/icons'
 import { fmtRisk, fmtRiskLogAmount, profitView, riskLog } from './risk-texts'
 import type { StatisticsScreen } from './statistics-state'
 
@@ -83,11 +84,6 @@ function riskRow(screen: StatisticsScreen, { number, amount, profit, rank, attri
       <td>${profitView(profit)}</td>
       <td>${rank}</td>
     </tr>`
-}
-
-function ballClass(waveColor: string): string {
-  if (waveColor === '红') return 'ball-red'
-  return waveColor === '绿' ? 'ball-green' : 'ball-blue'
 }
 
 /** Marks the row in place: nothing else depends on it. */

@@ -17,27 +17,15 @@ import { RISK_SCOPE, type StatisticsScreen } from './statistics-state'
 /** One page asked for and drawn, while the screen is shown. */
 export function renderStats(screen: StatisticsScreen): void {
   flushSpecialInput(screen)
-  cancelScheduledRender(screen)
+  if (screen.frame !== undefined) cancelAnimationFrame(screen.frame)
+  screen.frame = undefined
   const { page, selectedRiskRegion, activeRiskTab, specialRatioPoints } = screen
   if (!page.section('stats').classList.contains('active')) return
   screen.showPreview(previewRiskPage(page.state, selectedRiskRegion, activeRiskTab, RISK_SCOPE, specialRatioPoints))
 }
 
-const statsFrames = new WeakMap<StatisticsScreen, number>()
-
 export function scheduleStatsRender(screen: StatisticsScreen): void {
-  if (statsFrames.has(screen)) return
-  const frame = requestAnimationFrame(() => {
-    statsFrames.delete(screen)
-    screen.show()
-  })
-  statsFrames.set(screen, frame)
-}
-
-function cancelScheduledRender(screen: StatisticsScreen): void {
-  const frame = statsFrames.get(screen)
-  if (frame !== undefined) cancelAnimationFrame(frame)
-  statsFrames.delete(screen)
+  screen.frame ??= requestAnimationFrame(screen.show)
 }
 
 export function renderStatsProjection(screen: StatisticsScreen, preview: RiskPagePreview): void {
@@ -96,7 +84,7 @@ function frame(screen: StatisticsScreen, preview: RiskPagePreview, isDrawn: (pag
     </div>`
 }
 
-export function setRiskTab(screen: StatisticsScreen, name: RiskPage): void {
+function setRiskTab(screen: StatisticsScreen, name: RiskPage): void {
   screen.activeRiskTab = name
   screen.show()
 }

@@ -1,3 +1,4 @@
+import { DEFAULT_REGION } from '../../ledger/records/draw-regions'
 import type { Page, StatisticsPort } from '../shell/page-state'
 import { playHedging } from './play-hedging'
 import { riskCopies } from './risk-copies'
@@ -24,12 +25,17 @@ export function startStatistics(page: Page): StatisticsPort {
       on ??= events(screen)
       return on
     },
-    selectedRiskRegion: '新澳门六合彩',
+    selectedRiskRegion: DEFAULT_REGION,
     activeRiskTab: 'special',
     selectedRiskNumber: null,
     specialRatioPoints: null,
     pingPendingDrafts: [],
     requestedRiskRoundingUnit: page.state.pendingHedgeRounding,
+    typed: {
+      ...{ riskInputVersions: new Map(), riskInputDrafts: new Map(), clearedRiskInputs: new Map() },
+      riskInputQueued: false,
+    },
+    frame: undefined,
     show: () => renderStats(screen),
     showSoon: () => scheduleStatsRender(screen),
     showPreview: (preview) => renderStatsProjection(screen, preview),

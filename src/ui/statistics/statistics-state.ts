@@ -1,6 +1,6 @@
 import type { Region } from '../../ledger/records/draw-regions'
 import type { OrderScope } from '../../ledger/records/integrity-records'
-import type { HedgeChange, RiskPage, RiskPagePreview } from '../../ledger/records/risk-records'
+import type { HedgeChange, RiskPage, RiskPagePreview, ThresholdPlay } from '../../ledger/records/risk-records'
 import type { HedgeRounding } from '../../ledger/records/workspace-records'
 import type { Page } from '../shell/page-state'
 
@@ -15,10 +15,10 @@ export type SpecialPageEvents = Readonly<
 
 export type PlayPageEvents = Readonly<
   Record<
-    | ('thresholdTyped' | 'thresholdChanged' | 'thresholdConfirmed' | 'playChosen' | 'manualHedgeConfirmed')
-    | ('playsRestored' | 'allPlaysRestored'),
+    'thresholdChanged' | 'playChosen' | 'manualHedgeConfirmed' | 'playsRestored' | 'allPlaysRestored',
     (event: Event) => unknown
-  >
+  > &
+    Record<'thresholdTyped' | 'thresholdConfirmed', (play: ThresholdPlay) => (event: Event) => unknown>
 >
 
 export type RoundingEvents = Readonly<Record<'roundTenPressed' | 'roundHundredPressed', (event: Event) => unknown>>
@@ -28,6 +28,20 @@ export type RiskCopyEvents = Readonly<
 >
 
 export type StatisticsEvents = SpecialPageEvents & PlayPageEvents & RoundingEvents & RiskCopyEvents
+
+/** What was typed, by region and input. */
+export interface RiskInputMemory {
+  readonly riskInputVersions: Map<string, number>
+  readonly riskInputDrafts: Map<string, string>
+  /** What a confirmed input still stands for, though it is empty. */
+  readonly clearedRiskInputs: Map<string, string>
+  /** Applies what was typed last, in the next frame. */
+  pendingSpecialInput?: (() => void) | undefined
+  specialInputFrame?: number | undefined
+  /** Waits for the store. */
+  deferredRiskInput?: (() => void) | undefined
+  riskInputQueued: boolean
+}
 
 /** Region, tab, suggestions: what the files of the statistics share, for as long as the page lives. */
 export interface StatisticsScreen {
@@ -41,6 +55,9 @@ export interface StatisticsScreen {
   pingPendingDrafts: readonly HedgeChange[]
   /** Of the latest tap, which may not be saved yet. */
   requestedRiskRoundingUnit: HedgeRounding
+  readonly typed: RiskInputMemory
+  /** The next frame, when it will draw the page. */
+  frame: number | undefined
   /** Asks for the page anew and draws it: `renderStats`. */
   show(): void
   /** The same at the next frame, however often it is asked for. */

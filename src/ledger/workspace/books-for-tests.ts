@@ -1,0 +1,31 @@
+import { bookedOrderForTests } from '../engine-access/engine-for-tests'
+import type { Declarant, LedgerOrder } from '../records/order-records'
+import { DEFAULT_PRICING_PROFILE_ID, type WorkspaceState } from '../records/workspace-records'
+import { createState } from './workspace-state'
+
+/** Somebody as the books begin him, under his own name and at the default odds. */
+export const declarantForTests = (name: string, members: Partial<Declarant> = {}): Declarant => ({
+  id: `declarant-${name}`,
+  name,
+  nicknames: [name],
+  pricingProfileId: DEFAULT_PRICING_PROFILE_ID,
+  multiPricingEnabled: false,
+  allowedPricingProfileIds: [DEFAULT_PRICING_PROFILE_ID],
+  bareZodiacOrderMode: 'expanded-numbers',
+  ...members,
+})
+
+/** The books of 甲, in which these orders stand, each a message of its own. */
+export function booksForTests(
+  orders: readonly Partial<LedgerOrder>[] = [],
+  members: Partial<WorkspaceState> = {},
+): WorkspaceState {
+  const state = createState()
+  const booked = orders.map((order, index) => bookedOrderForTests({ id: `${index}`, groupId: `m${index}`, ...order }))
+  return {
+    ...state,
+    declarants: [declarantForTests('甲')],
+    ledger: { ...state.ledger, orders: booked },
+    ...members,
+  }
+}
