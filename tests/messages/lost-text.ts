@@ -25,14 +25,17 @@ export function lostText(text: string, { pending }: CompletedWireResult): readon
   })
 }
 
-/** A number that nobody could read may mean business too. */
+/** A number or a sum that nobody could read may mean business too. */
 function meansBusiness(token: SemanticEvidence): boolean {
-  if (token.kind === '噪声') return token.coverage?.classification === 'diagnostic-pending' && /\d/.test(token.raw)
+  if (token.kind === '噪声') return token.coverage?.classification === 'diagnostic-pending' && A_NUMERAL.test(token.raw)
   return (
     (isSelectionToken(token) || token.kind === '金额' || token.kind === '玩法') &&
     token.coverage?.classification !== 'approved-annotation'
   )
 }
+
+/** 五十, 五毛, but not 星期三. */
+const A_NUMERAL = /\d|[十百千万]|[一二两三四五六七八九][角毛分元块]/u
 
 /** What the orders are made of. A play may rule several of them. */
 function bookedTokenIds({ constraintPlan, scope, evidence }: SemanticMessageAnalysis): readonly string[] {

@@ -74,8 +74,8 @@ const CONNECTORS: readonly Connector[] = [
   { written: '→', proves: always },
   { written: '号', proves: always },
   { written: '一', proves: withUnit },
-  { written: '井', proves: withUnitOrLargeAmount },
-  { written: '[#＃]', proves: withUnitOrLargeAmount },
+  { written: '井', proves: (pair) => pair.isPadded || withUnitOrLargeAmount(pair) },
+  { written: '[#＃]', proves: (pair) => pair.isClosedStake || withUnitOrLargeAmount(pair) },
   { written: '[xX×乂Ⅹ]', proves: always },
   { written: '[-－]{2,}', proves: always },
   { written: '[-－]', proves: (pair) => withUnitOrLargeAmount(pair) || hasHanNumeral(pair) },
@@ -96,6 +96,10 @@ const LOCAL_PAIR = new RegExp(
 /** A number, a connector and an amount, with what stands around them. */
 interface LocalPair {
   readonly number: number
+  /** 01: nobody writes a stake so. */
+  readonly isPadded: boolean
+  /** 42#10，33各5 */
+  readonly isClosedStake: boolean
   readonly connector: Captured
   readonly amount: Captured
   readonly value: number
@@ -115,7 +119,8 @@ function readLocalPair(
   match: RegExpExecArray,
   competing: readonly SemanticEvidence[],
 ): LocalPair | undefined {
-  const number = Number(captured(match, 'number').text)
+  const digits = captured(match, 'number').text
+  const number = Number(digits)
   const connector = captured(match, 'connector')
   const amount = captured(match, 'amount')
   const value = semanticAmountValue(amount.text)
@@ -137,7 +142,24 @@ function readLocalPair(
   const hasCompetitor = competing.some((token) => isWithin(token, segment))
   const isUniqueBarePoint =
     connector.text === '.' && isLargeAmount && !hasCompetitor && standsAlone(text, match.index, end)
-  return { number, connector, amount, value, unit, end, hasCompetitor, isUniqueBarePoint }
+  return {
+    number,
+    isPadded: digits.startsWith('0'),
+    isClosedStake: isClosedStake(text, amount.text, end),
+    connector,
+    amount,
+    value,
+    unit,
+    end,
+    hasCompetitor,
+    isUniqueBarePoint,
+  }
+}
+
+/** Behind a stake ends its order. A comma, a full stop or a line break may also join a list, unless the sum is round. */
+export function isClosedStake(text: string, amount: string, end: number): boolean {
+  const [mark] = /^[ \t]*(?:[,，。;；!！\r\n]|$)/u.exec(text.slice(end, end + 8)) ?? []
+  return mark !== undefined && (/[;；!！]/u.test(mark) || semanticAmountValue(amount) % 5 === 0)
 }
 
 const movedBy = (offset: number, range: Captured | undefined): Captured | undefined =>

@@ -1,20 +1,14 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { anyOf, INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import { anyOf, INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import {
-  AMOUNT_TEXT,
-  chineseAmountValue,
-  ONTOLOGY_MONEY_UNITS,
-  semanticAmountValue,
-  UNIT_TEXT,
-} from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, chineseAmountValue, ONTOLOGY_MONEY_UNITS, UNIT_TEXT } from '../lexicon/written-amounts'
 import { captured, overlaps, strongSegmentEnd } from '../scan-text'
-import { localNumberAmountPairCandidates } from './local-pairs'
+import { isClosedStake, localNumberAmountPairCandidates } from './local-pairs'
 import { strongDelimitedSlashPairBoundary } from './local-price-ranges'
 import type { NumberAmountPairCandidate } from './number-amount-pair'
 import { pricesListBehind } from './selection-ranges'
@@ -78,17 +72,19 @@ function endOfPricedPairs(text: string): number {
   )
 }
 
-/** By its unit or its connector. # is both, so 05#10# proves nothing. 12号 20 is a pair where its line ends. */
+/** By its unit or its connector. # is both, so 05#10# proves nothing. 12号 20 is a pair where a mark or the line ends it. */
 function hasClearPrice(text: string, pair: NumberAmountPairCandidate): boolean {
   const { markerStart, markerEnd, unitRaw, amountEnd } = pair
   const connector = text.slice(markerStart, markerEnd)
-  if (connector === '号') return isRoundStake(pair) && END_OF_LINE.test(text.slice(amountEnd))
   const isHash = (sign: string): boolean => sign === '#' || sign === '＃'
+  // Nobody writes a stake as 01, so 01井10 has one reading.
+  if (connector === '井' && text.charAt(pair.selectionStart) === '0') return true
+  if (unitRaw === undefined && (connector === '号' || connector === '井' || isHash(connector))) {
+    return isClosedStake(text, pair.amountRaw, amountEnd)
+  }
   return (unitRaw !== undefined && !(isHash(connector) && isHash(unitRaw))) || PRICE_CONNECTORS.has(connector)
 }
 
-const isRoundStake = ({ amountRaw }: NumberAmountPairCandidate): boolean => semanticAmountValue(amountRaw) % 5 === 0
-const END_OF_LINE = new RegExp(`^${INLINE_SPACE}*(?:$|${LINE_BREAK_CHARACTER})`, 'u')
 const PRICE_CONNECTORS: ReadonlySet<string> = new Set(['//', '=', 'x', 'X', '×', '乂', 'Ⅹ'])
 const UNIT_OR_PRICE_CONNECTOR = new RegExp(`[号/=xX×乂Ⅹ#＃个]|${UNIT_TEXT}`, 'u')
 

@@ -46,8 +46,8 @@ export const CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN = new RegExp(
 
 // Prices.
 
-/** 5个 counts five things. In 5组各 组 belongs to the next marker. */
-const NON_PRICING_QUANTITY_AFTER_AMOUNT_PATTERN = `(?!${anyOf(
+/** 5个 counts five things. In 5组各 组 belongs to the next marker, and 5个字给我 ends an order. */
+const NON_PRICING_QUANTITY_AFTER_AMOUNT_PATTERN = `(?!个字给我)(?!${anyOf(
   [...COMPOSITION_PRICING_BY_SURFACE.keys()].filter((surface) => /^[个注组门]./u.test(surface)),
 )})${NON_AMOUNT_QUANTITY_UNIT_TEXT}`
 
@@ -61,8 +61,11 @@ export const MARKED_AMOUNT_PATTERN = new RegExp(
   'dgu',
 )
 
-/** 10元, 10元各: the same groups. */
-export const AMOUNT_AND_UNIT_PATTERN = new RegExp(`${AMOUNT}${GAP}${UNIT}(?:${GAP}${EACH_MARKER})?`, 'dgu')
+/** 10元, 10元各: the same groups. In 03元10 the 03 is rather what is played. */
+export const AMOUNT_AND_UNIT_PATTERN = new RegExp(
+  `(?<!0)(?!0\\d\\s*${UNIT_TEXT}[\\s,，]*\\d)${AMOUNT}${GAP}${UNIT}(?:${GAP}${EACH_MARKER})?`,
+  'dgu',
+)
 
 /** 各买10, 各10, 10元各, 买10: the same groups. */
 export const AMOUNT_EVIDENCE_PATTERNS: readonly RegExp[] = [

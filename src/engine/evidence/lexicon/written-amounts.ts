@@ -34,7 +34,7 @@ const LETTER_O = 'oOｏＯ'
 const LATIN_LETTER = '\\p{Script=Latin}'
 
 /** 合计, 共, 总: what opens a total. */
-export const DECLARED_TOTAL_HEAD = '(?:一共|合计|共计|总计|总额|总金额|共金额|总数|共数|声明|共|总|(?<!组)合|菜|计)'
+export const DECLARED_TOTAL_HEAD = '(?:一共|合计|共计|总计|总额|总金额|共金额|总数|共数|声明|共|总|(?<!组)合|菜|小?计)'
 
 /** 10, 10.5, 1,000, 五十, 1.5万: an amount as people write it. It may begin inside a longer number. */
 export const AMOUNT_TEXT = amountText()

@@ -111,7 +111,7 @@ function classifierPrices(scan: Scan): void {
   }
 }
 
-const CLASSIFIER_PRICE = new RegExp(`(?<!一)(?<marker>个)${INLINE_SPACE}*${WHOLE_AMOUNT}`, 'dgu')
+const CLASSIFIER_PRICE = new RegExp(`(?<!一|共\\s?\\d{1,2}\\s?)(?<marker>个)${INLINE_SPACE}*${WHOLE_AMOUNT}`, 'dgu')
 const PRICE_END = new RegExp(`$|${SPACE_OR_SIGN}|${UNIT_TEXT}`, 'uy')
 const SELECTION_AT_END = new RegExp(`(?<=(?:[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN})[\\s/.,，、一二-]*)`, 'uy')
 

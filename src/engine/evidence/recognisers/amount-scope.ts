@@ -61,8 +61,10 @@ function amountBeforeLetters({ board, sourceText }: Scan, amount: SemanticEviden
 }
 
 const LETTER = 'A-Za-zＡ-Ｚａ-ｚ'
-/** 元5, 块五毛. In 各10元5各5 the 5 is the next number, and so is 01 in 10元 01. */
+/** 元5, 块五毛, 块另五十. In 各10元5各5 the 5 is the next number, and so is 01 in 10元 01. */
 const SMALL_MONEY =
+  `${LAYOUT_SPACE}*(?:[元圆块塊]${LAYOUT_SPACE}*[另又零]|[另又])${LAYOUT_SPACE}*[${AMOUNT_CHARACTER}]+[角毛分元块]?` +
+  '(?![各每号\\d.,，、])|' +
   `${LAYOUT_SPACE}*[元圆块塊](?:(?:\\d{1,2}|[一二两三四五六七八九])[角毛分]|` +
   '[1-9一二三四五六七八九](?=\\s*(?:$|\\.(?!\\d)|[,，、。;；!！?？\\r\\n])))'
 const LETTERS_AND_MORE = new RegExp(
@@ -97,7 +99,7 @@ function amountWithCommas(scan: Scan, amount: SemanticEvidence): void {
       ? commaPriceOperandBoundary(scan, amount.start, next.start, /^[=＝]$/u.test(next.surface))
       : undefined
   if (boundary && Number.isFinite(semanticAmountValue(boundary.ownedAmount))) return
-  if (!boundary && !(isOperand || isBeforeMarker) && !endsLikeAmount(scan, writtenEnd, written)) return
+  if (!boundary && !(isOperand || isBeforeMarker) && !endsLikeAmount(scan, writtenEnd)) return
   if (!boundary && WELL_GROUPED.test(written)) return
 
   const range = { start: amount.start, end: boundary?.separator ?? writtenEnd }
@@ -116,7 +118,8 @@ function amountWithCommas(scan: Scan, amount: SemanticEvidence): void {
   })
 }
 
-const COMMA_NUMBER = /\d+(?:[,，]\d+)+(?:\.\d+)?/uy
+/** A wide comma parts two things, but 00 is nothing by itself. */
+const COMMA_NUMBER = /\d+(?:,\d+|，0+(?!\d))+(?:\.\d+)?/uy
 const WELL_GROUPED = /^\d{1,3}(?:,\d{3})+(?:\.\d+)?$/
 const READ_AS_DIGITS: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '号码', '噪声'])
 
@@ -142,12 +145,10 @@ const pricingBasis = (surface: string): string | undefined =>
 
 const GROUP_BASES: ReadonlySet<string | undefined> = new Set(['per-source-group', 'per-generated-combination'])
 
-/** Whether digits with commas are an amount by what follows them. A wide comma rather parts two things. */
-function endsLikeAmount({ amountScanText, sourceText }: Scan, end: number, written: string): boolean {
+/** Whether digits with commas are an amount by what follows them. */
+function endsLikeAmount({ amountScanText, sourceText }: Scan, end: number): boolean {
   const behind = amountScanText.slice(end, strongSegmentEnd(sourceText, end))
-  return (
-    !written.includes('，') && (GROUPED_AMOUNT_BOUNDARY.test(behind) || REGISTERED_ACTION_AMOUNT_BOUNDARY.test(behind))
-  )
+  return GROUPED_AMOUNT_BOUNDARY.test(behind) || REGISTERED_ACTION_AMOUNT_BOUNDARY.test(behind)
 }
 
 // A second amount
@@ -221,7 +222,7 @@ const hasOwnPrice = ({ board, sourceText }: Scan, number: SourceRange): boolean 
 function isPricedBehind({ board, sourceText }: Scan, { end }: SourceRange): boolean {
   const amounts = board.tokens.filter(({ kind, start }) => kind === '金额' && start >= end)
   return board.tokens.some((marker) => {
-    if (marker.kind !== '介词' || marker.start < end || !/^(?:各[号数]?|每个?号)$/u.test(marker.raw)) return false
+    if (marker.kind !== '介词' || marker.start < end || pricingBasis(marker.raw) !== 'per-selection') return false
     const list = sourceText.slice(end, marker.start)
     return (
       /^[\s\d.,，、．。]*$/u.test(list) &&

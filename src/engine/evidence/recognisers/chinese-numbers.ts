@@ -1,11 +1,16 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { HAN_NUMERAL_BET } from '../../language/han-numeral-bets'
+import { oncePer } from '../../language/once-per'
 import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
-import type { SemanticEvidence, SemanticEvidenceCoverage } from '../evidence-token'
+import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence-token'
 import { isCjkFixedGroupSeparatorAmountCompetition } from '../finders/fixed-group-layouts'
 import type { TerminalHanOneConnector } from '../finders/selection-ranges'
-import { CONTROLLED_NUMBER_CANDIDATE_PATTERN } from '../lexicon/attribute-words'
+import {
+  CONTROLLED_NUMBER_CANDIDATE_PATTERN,
+  CONTROLLED_ZODIAC_ALIAS_CHARACTERS,
+  ZODIACS,
+} from '../lexicon/attribute-words'
 import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import {
   CONTROLLED_NUMBER_CONTINUED_PRICE_PATTERN,
@@ -15,7 +20,7 @@ import {
   CONTROLLED_NUMBER_TRAILING_UNPRICED_MARKER_PATTERN,
 } from '../lexicon/pair-phrases'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, type MarkerRange, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { tokenIndex } from '../token-index'
@@ -94,6 +99,7 @@ function hasOtherMeaning(scan: Scan, found: NumberBounds, number: ControlledNumb
     JOINED_NUMERAL.test(behind) ||
     scan.governedTenSeparators.has(start) ||
     countsNumbers(scanText, number) ||
+    pricesSignBefore(scan, number) ||
     endsNameOfPlay(scanText, number) ||
     overlaps(number, found.protectedAmountOperandRanges) ||
     !playsBefore.every(takesNumbers) ||
@@ -101,6 +107,17 @@ function hasOtherMeaning(scan: Scan, found: NumberBounds, number: ControlledNumb
     isCjkFixedGroupSeparatorAmountCompetition(sourceText, board.tokens, start, end)
   )
 }
+
+/** 鼠二十，05.06每个10: the amount touches its sign, and the comma ends it. */
+const pricesSignBefore = ({ board, scanText }: Scan, { end, ...number }: ControlledNumber): boolean =>
+  /[,;.]/.test(scanText.charAt(end)) &&
+  A_ZODIAC.test(scanText.charAt(number.start - 1)) &&
+  board.tokens.some(
+    (token) =>
+      isSamePlace({ end, ...number })(token) && hasKnowledge(token, 'ontology.amount.single-zodiac-local-bare'),
+  )
+
+const A_ZODIAC = new RegExp(`[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`, 'u')
 
 /** 01.02.03 三个号30, 三个号01 02各5: the numeral tells how many there are. */
 function countsNumbers(scanText: string, { start, end }: SourceRange): boolean {
@@ -177,6 +194,7 @@ function isPricedHanNumber(scan: Scan, found: NumberBounds, number: ControlledNu
   const amountsEnd = clauseStart + startOfSeparators(before, INLINE_SEPARATORS_BEFORE)
   const followsAmount = found.explicitPricingAmountRanges.some(({ end }) => end >= amountsEnd && end < number.start)
   if (priceEnd === undefined) {
+    if (overlaps(number, spokenGroups(scan))) return true
     return followsAmount && CONTROLLED_NUMBER_TRAILING_UNPRICED_MARKER_PATTERN.test(behind)
   }
 
@@ -195,6 +213,22 @@ function endOfOwnPrice({ board, scanText, sourceText }: Scan, { end, priceEnd }:
     !board.tokens.some((token) => token.kind === '金额' && token.end <= end)
   return mayContinue ? priceEnd : undefined
 }
+
+/** 三中三，五，十二，十九，十块钱: as typed by voice. The last numeral has a unit, and those before it are the group. */
+const spokenGroups = oncePer(({ amountScanText, gameplayMatches }: Scan): readonly SourceRange[] =>
+  gameplayMatches.flatMap(({ end, capability }) => {
+    const size = capability?.grouping.fixedGroupSize
+    const list = size && matchAt(amountScanText, end, SPOKEN_GROUP)?.[0]
+    const numerals = list ? (list.match(ANY_HAN_NUMERAL) ?? []) : []
+    return list && numerals.length === size ? { start: end, end: end + list.length } : []
+  }),
+)
+
+const SPOKEN_GROUP = new RegExp(
+  `[,，、]?[${CHINESE_AMOUNT_CHARACTER}]+(?:[,，、][${CHINESE_AMOUNT_CHARACTER}]+)+(?=[,，、]${AMOUNT_TEXT}\\s*${UNIT_TEXT})`,
+  'uy',
+)
+const ANY_HAN_NUMERAL = new RegExp(`[${CHINESE_AMOUNT_CHARACTER}]+`, 'gu')
 
 const isListed = (before: string, behind: string): boolean =>
   CONTROLLED_NUMBER_NEXT_ITEM_PATTERN.test(behind) ||

@@ -5,6 +5,7 @@ import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { CONTROLLED_PLAY_PRICING_SURFACE } from '../lexicon/pricing-markers'
+import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue, LOCAL_PRICE_END, UNIT_TEXT } from '../lexicon/written-amounts'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { lineHasBlockingPlayContext, pricingRangeFrom, type Scan } from '../scan-setup'
@@ -118,7 +119,10 @@ function pricesBeforePools(scan: Scan): void {
   }
 }
 
-const PRICE_AND_POOL = new RegExp(`(?<=^|\\n)${INLINE_SPACE}*${PRICE}\\s*${MARKER}\\s*(?<pool>[^\\n]+)`, 'dgu')
+const PRICE_AND_POOL = new RegExp(
+  `(?<=^|\\n)${INLINE_SPACE}*(?:(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})${INLINE_SPACE}*)?${PRICE}\\s*${MARKER}\\s*(?<pool>[^\\n]+)`,
+  'dgu',
+)
 
 function withoutClosingMarks({ text: written, start }: Captured): Captured {
   const text = written.trimEnd().replace(CLOSING_MARKS, '').trimEnd()

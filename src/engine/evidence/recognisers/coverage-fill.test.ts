@@ -16,13 +16,10 @@ test.each([
   ['01, 好', '噪声〈01,〉{ontology.boundary.group}', '噪声〈01,〉 噪声〈 好〉'], // a run that is read in part stays whole
 
   ['（共5码）', '', '噪声 selection-count:5:码〈（共5码）〉'],
-  [
-    '01合计 三个号',
-    '号码〈01〉 金额 3〈三〉',
-    '号码〈01〉 金额 3〈三〉 噪声〈号〉 噪声 selection-count:3:个〈合计 三个〉',
-  ],
+  ['01合计 三个号', '号码〈01〉 金额 3〈三〉', '号码〈01〉 金额 3〈三〉 噪声 selection-count:3:个〈合计 三个号〉'],
   ['01共2个各5', '号码〈01〉', '号码〈01〉 噪声〈各5〉 噪声〈共2个〉'], // one number is missing
   ['鼠共4个各5', '生肖〈鼠〉', '生肖〈鼠〉 噪声〈各5〉 噪声 selection-count:4:个〈共4个〉'],
+  ['01共1个号5', '号码〈01〉', '号码〈01〉 噪声〈号5〉 噪声 selection-count:1:个〈共1个〉'], // 个号 prices the number
   ['共5组', '合计〈共5〉', '合计〈共5〉 噪声〈组〉'],
 ])('%s with %j', (text, known, tokens) => expect(told(read(text, known))).toBe(tokens))
 

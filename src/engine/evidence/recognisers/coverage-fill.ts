@@ -4,7 +4,7 @@ import { isSelectionToken, type SemanticEvidence } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { captured, lineForOffset, overlaps } from '../scan-text'
+import { captured, capturedIfAny, lineForOffset, overlaps } from '../scan-text'
 
 /** A token for every character: from here on no text is lost. */
 export function coverageFill(scan: Scan): void {
@@ -38,12 +38,18 @@ function gaps({ board, sourceText }: Scan): void {
 function selectionCounts(scan: Scan): void {
   const { board, scanText } = scan
   for (const match of matchAllWhen(scanText, /共|合计/u.test(scanText), SELECTION_COUNT)) {
-    const count = { start: match.index, end: match.index + match[0].length }
+    const label = capturedIfAny(match, 'label')
+    const end = match.index + match[0].length
+    // 12 24 36共3个号20: each number costs 20. Behind a price, the 20 has been read as a total.
+    const isPriceWord = label && AMOUNT_NEXT.test(scanText.slice(end, end + 4)) && !isTotalNext(scan, end)
+    const count = { start: match.index, end: isPriceWord ? label.start : end }
     const value = chineseAmountValue(captured(match, 'amount').text)
     if (!Number.isFinite(value)) continue
 
     const replaced = board.tokens.filter(
-      (token) => (token.kind === '合计' || token.kind === '噪声') && overlaps(token, [count]),
+      (token) =>
+        ((token.kind === '合计' || token.kind === '噪声') && overlaps(token, [count])) ||
+        (token.kind === '介词' && token.start >= count.start && token.end <= count.end),
     )
     board.removeWhere((token) => replaced.includes(token))
     for (const token of replaced) keepOutside(scan, token, count)
@@ -52,7 +58,9 @@ function selectionCounts(scan: Scan): void {
     board.append({
       kind: '噪声',
       ...count,
-      normalized: isWrong ? match[0] : `selection-count:${decimalText(value)}:${captured(match, 'unit').text}`,
+      normalized: isWrong
+        ? scanText.slice(count.start, count.end)
+        : `selection-count:${decimalText(value)}:${captured(match, 'unit').text}`,
       knowledgeIds: [
         isWrong ? 'ontology.command.unresolved-business-modifier' : 'ontology.declaration.selection-count',
       ],
@@ -69,10 +77,15 @@ function isWrongCount({ board, scanText }: Scan, { start, end }: SourceRange, va
   return counted.length > 0 && counted.length !== value && counted.every(({ kind }) => kind === '号码')
 }
 
+const AMOUNT_NEXT = /^\s*\d/u
+
+const isTotalNext = ({ board }: Scan, offset: number): boolean =>
+  board.tokens.some(({ kind, start, end }) => kind === '合计' && start <= offset + 1 && end > offset)
+
 const PRICE_BEHIND = /^[码号数字]{0,2}[\s,]{0,3}[各每]/u
 
 const SELECTION_COUNT = new RegExp(
-  `(?:[(（]\\s*)?(?:共计?|合计)\\s*(?<amount>${AMOUNT_TEXT})\\s*(?<unit>[码个号])(?:\\s*[)）])?`,
+  `(?:[(（]\\s*)?(?:共计?|合计)\\s*(?<amount>${AMOUNT_TEXT})\\s*(?<unit>[码个号])(?<label>(?<=个)[号数码])?(?:\\s*[)）])?`,
   'dgu',
 )
 

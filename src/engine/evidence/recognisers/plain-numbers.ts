@@ -48,12 +48,12 @@ const UNIT_BEHIND = new RegExp(
   'duy',
 )
 
-/** 7 is 07, and 123 stays what it is: no number, and told as one, so that the user sees it. */
+/** 7 is 07, and 123 and 0517各 stay what they are: no numbers, and told as such, so that the user sees them. */
 function numbers(scan: Scan, found: Found): void {
   const { board, scanText } = scan
   board.addMatches(
     '号码',
-    scanText.matchAll(/(?<!\d)\d{1,3}(?!\d)/g),
+    scanText.matchAll(/(?<!\d)(?:\d{1,3}(?!\d)|\d{4,8}(?=\s*[各每]))/g),
     (digits, raw) => normalizedMatch('number', raw, decimalText(Number(digits)).padStart(2, '0')),
     [
       ...found.annotationRanges,
@@ -70,7 +70,7 @@ function numbers(scan: Scan, found: Found): void {
       ...board.tokens.filter(({ kind }) => KINDS_WITHOUT_NUMBERS.has(kind)),
     ],
   )
-  for (const token of board.tokens.filter(({ kind, raw }) => kind === '号码' && TWO_NUMBERS_IN_ONE.test(raw))) {
+  for (const token of board.tokens.filter(({ kind, raw }) => kind === '号码' && NUMBERS_IN_ONE.test(raw))) {
     if (gameplayBefore(scan, token.start)?.capability?.family === 'linked-tail') continue // 三连尾074
     const { raw: normalized } = token
     const knowledgeIds = ['ontology.selection.number.invalid-atom'] as const
@@ -78,8 +78,8 @@ function numbers(scan: Scan, found: Found): void {
   }
 }
 
-/** 012 may be 12, or 01 and 2. */
-const TWO_NUMBERS_IN_ONE = /^0[1-9]\d$/
+/** 012 may be 12, or 01 and 2; 0517 are 05 and 17, or a slip. */
+const NUMBERS_IN_ONE = /^(?:0[1-9]\d|\d{4,})$/
 
 const KINDS_WITHOUT_NUMBERS: ReadonlySet<SemanticEvidenceKind> = new Set([
   ...(['彩种', '玩法', '属性', '尾数', '合计', '撤销', '否定', '命令'] as const),

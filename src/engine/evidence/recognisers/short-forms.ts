@@ -36,9 +36,9 @@ function unitsOfMalformedAmounts(scan: Scan): void {
 
 const UNIT_HERE = new RegExp(`(?<unit>${UNIT_TEXT})(?!\\d)`, 'duy')
 
-/** 12#03.05: the numbers of draw 12. */
+/** 12#03.05: the numbers of draw 12. 42#10，33各5 is a stake of 10 on 42. */
 function hashPeriods(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('#'), HASH_PERIOD)) {
+  for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('#'), HASH_PERIOD)) {
     const prefix = captured(match, 'prefix')
     const digits = prefix.text.slice(0, -1)
     if (semanticBarePeriodNumber(digits) !== undefined) {
@@ -51,7 +51,7 @@ function hashPeriods(scan: Scan): void {
   }
 }
 
-const HASH_PERIOD = /(?<!\d)(?<prefix>\d{1,3}#)(?=\d{1,2}[.,、])/dgu
+const HASH_PERIOD = /(?<!\d)(?<prefix>\d{1,3}#)(?=0\d[，。]|\d{1,2}[.,、])/dgu
 
 const UNKNOWN_PERIOD = {
   classification: 'diagnostic-pending',

@@ -50,11 +50,13 @@ const withoutSpace = (surface: string): string => surface.replace(/\s+/gu, '')
 /** 合计：100, (3x10=30). */
 function declaredTotals({ board, scanText, amountScanText, declaredTotalPattern, gameplayRanges }: Scan): void {
   const totals = matchAllWithLexicalPreflight(amountScanText, declaredTotalPattern).filter(
-    // 马总 12各10: 12 is played, and 总 belongs to a name.
-    ({ index, 0: total }) => !matchAt(scanText, index + total.length, EACH_BEHIND),
+    // 马总 12各10: 12 is played, and 总 belongs to a name. 包红波共20: a package costs what it comes to.
+    ({ index, 0: total }) =>
+      !matchAt(scanText, index + total.length, EACH_BEHIND) && !matchAt(scanText, index, PACKAGE_BEFORE),
   )
   board.addMatches('合计', totals, withoutSpace, gameplayRanges)
   board.addMatches('合计', matchAllWhen(scanText, /[共计总]/u.test(scanText), TOTAL_BEFORE_LIST), withoutSpace)
+  board.addMatches('合计', matchAllWhen(scanText, scanText.includes('共'), TOTAL_OF_COUNT), withoutSpace)
   if (scanText.includes('=')) {
     board.addMatches('合计', matchAllWithLexicalPreflight(scanText, BRACKETED_PRODUCT), withoutSpace)
     const products = matchAllWithLexicalPreflight(scanText, PRODUCT_BEHIND_PRICE).filter(isProduct)
@@ -65,6 +67,14 @@ function declaredTotals({ board, scanText, amountScanText, declaredTotalPattern,
   const groupTotals = matchAllWhen(scanText, scanText.includes('组'), TOTAL_OF_GROUPS)
   board.addMatches('合计', groupTotals, withoutSpace, [...board.tokens, ...gameplayRanges])
 }
+
+const PACKAGE_BEFORE = /(?<=包[^\s\d,.;包]{1,4}\s?)/uy
+
+/** 05 15 25各5 共3个号15元: what so many numbers come to. */
+const TOTAL_OF_COUNT = new RegExp(
+  `(?<=[各每]\\s{0,3}\\d{1,6}${UNIT_TEXT}?[\\s,]{0,3}共计?\\s{0,3}\\d{1,2}\\s{0,3}(?:个[号数码]?|码))\\s{0,3}\\d{1,7}(?:${UNIT_TEXT})?(?!\\d)`,
+  'gu',
+)
 
 const EACH_BEHIND = new RegExp(`${INLINE_SPACE}*(?:各(?!位)|每)`, 'uy')
 

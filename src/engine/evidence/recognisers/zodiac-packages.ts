@@ -59,7 +59,7 @@ function familyOrder(scan: Scan, family: SourceRange): FamilyOrder {
 
 const PACKAGE_WORD_BEFORE = /(?<=(?<word>包)\s*)/duy
 const PACKAGE_WORD_BEHIND = /\s*(?<word>包)/duy
-const AMOUNT_HERE = new RegExp(`\\s*(?<amount>${AMOUNT_TEXT})`, 'duy')
+const AMOUNT_HERE = new RegExp(`\\s*(?:共\\s*)?(?<amount>${AMOUNT_TEXT})`, 'duy')
 
 /** 家禽各10肖. But 家禽每个号10肖 prices numbers. */
 function postfixMarkerBehind(scan: Scan, offset: number): Captured | undefined {

@@ -81,8 +81,12 @@ function relationsOfLayout(
   const isPadded = ({ amountTokenId, gameplayTokenId }: SemanticCapabilityTerminalAmountRelation): boolean =>
     index.withId(amountTokenId)?.raw.startsWith('0') === true &&
     relations.some((rival) => rival.gameplayTokenId === gameplayTokenId && isStake(rival))
-  const possible = relations.filter((relation) => isPossible(relation) && !isPadded(relation))
-  // 二中二 05.05 10: a number written twice by mistake does not make 05 the price of 05 and 10.
+  // 二中二 12.12 10: a number written twice by mistake does not make 12 the price of 12 and 10. In 二中二 13,10 10 no
+  // mistake is needed.
+  const possible = relations.filter(
+    (relation) =>
+      isPossible(relation) && !isPadded(relation) && (takesNumbers(relation, 'required') || isStake(relation)),
+  )
   return withoutRivals(possible, 'gameplayTokenId').filter((relation) => takesNumbers(relation, 'required'))
 }
 
@@ -273,7 +277,10 @@ function priceRelation(
     const isParted = isLast || closesLine(price, sourceText)
     if (groupingKind === 'fixed-groups' || !isParted || !isSetApart(gaps)) return undefined
   }
-  if (selections.some((selection, place) => mayPriceList(selection, place, gaps))) return undefined
+  const groupSize = (groupingKind === 'fixed-groups' && capability.grouping.fixedGroupSize) || 1
+  if (selections.some((selection, place) => place % groupSize === 0 && mayPriceList(selection, place, gaps))) {
+    return undefined
+  }
   return {
     gameplayTokenId: gameplay.id,
     amountTokenId: price.id,
@@ -352,7 +359,7 @@ function mayPriceList({ raw }: SemanticEvidence, place: number, gaps: readonly s
   if (!/^[1-9]\d*$/.test(raw) || !isBlankGap(gaps[place - 1]) || !isBlankGap(gaps[place])) return false
   const isBehindList = place === 1 || holdsMark(gaps[place - 2])
   const isBeforeList = place === gaps.length - 2 || holdsMark(gaps[place + 1])
-  return isBehindList && isBeforeList && gaps.some(holdsMark)
+  return isBehindList && isBeforeList && gaps.slice(0, -1).some(holdsMark)
 }
 
 const isBlankGap = (gap = ''): boolean => /^\s+$/.test(gap)

@@ -18,6 +18,7 @@ import {
 } from '../evidence-token'
 import { overlaps } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
+import { withRepairsOf } from '../token-list'
 import { AMOUNT_WRAPPER_PAIRS, hypothesis, QUANTITY_UNIT_SURFACES, REGION_ANNOTATION_SURFACES } from './coverage'
 import { capabilitySelectionKind, isPositiveAmount } from './coverage-diagnostics'
 import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
@@ -43,6 +44,15 @@ const PARENTHESES: ReadonlyMap<string, string> = new Map([
   ['(', ')'],
   ['（', '）'],
 ])
+
+/** 二中二 08.31 100元: the unit behind a bare number that has turned out to be an amount. */
+export function resolveUnitsBehindAmounts(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  const index = tokenIndex(tokens)
+  return withRepairsOf('噪声', tokens, (token) => {
+    const amount = isKnownMoneyUnit(token) && index.endingAt(token.start).find(isPositiveAmount)
+    return amount ? asMoneyUnit(token, amount, 'ontology.amount.money-unit') : undefined
+  })
+}
 
 /** 元 01 02各10: a known money unit that stands apart from the one amount of the message. */
 export function resolveDetachedKnownMoneyUnit(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {

@@ -340,8 +340,8 @@ function isBareStake(
 }
 
 /**
- * 鼠牛 05=10, 鼠牛 12.24各10: a number with a leading zero, or in a list that goes on, is no stake. 鼠牛10，20各5 and
- * 鼠牛 50 12.24各5 have one: what parts it from the list is stronger than what stands around.
+ * 鼠牛 05=10, 鼠牛 12.24各10: a number with a leading zero, or in a list that goes on, is no stake. 鼠牛20 12 24各5 and
+ * 鼠牛 20 33各5 have one: it touches the signs, or stands no nearer to the list than to them.
  */
 export function isNumberOfNextOrder(text: string, { start, end }: SourceRange): boolean {
   const number = text.slice(start, end)
@@ -351,15 +351,19 @@ export function isNumberOfNextOrder(text: string, { start, end }: SourceRange): 
 
   if (OPENING_REGION.test(text.slice(Math.max(0, start - 8), start))) return true
 
-  const before = gapStrength(/\D*$/.exec(text.slice(Math.max(0, start - 4), start))?.[0] ?? '')
+  const before = gapStrength(GAP_BEFORE.exec(text.slice(Math.max(0, start - 4), start))?.[0] ?? '')
   if (before === LINE_BREAK_GAP && /^ *[=＝] *\d/.test(text.slice(end, end + 4))) return true
 
   const { list, marker } = NUMBER_LIST.exec(text.slice(start, start + LONGEST_LIST))?.groups ?? {}
   if (list === undefined || BEHIND_PRICED_GROUP.test(text.slice(Math.max(0, start - 40), start))) return false
   const [behind = 0, ...later] = list.split(/\d+/).slice(1, -1).map(gapStrength)
+  if (before === 0 && behind > 0) return false
   if (later.length > 0) return later.every((gap) => gap >= behind) && (behind < LINE_BREAK_GAP || before >= behind)
+  if (before === behind && behind > 0 && behind < LINE_BREAK_GAP) return false
   return before >= behind && (marker !== undefined || (before > 0 && behind === 0))
 }
+
+const GAP_BEFORE = /[^\p{L}\d]*$/u
 
 /** 1. 鼠牛 2. 虎兔: the 2 counts the groups. */
 function isNextOrdinal(text: string, { start, end }: SourceRange): boolean {

@@ -12,6 +12,7 @@ import {
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import {
   DECLARED_SUBTOTAL_SEPARATOR_NOISE,
+  INLINE_SPACE,
   LINE_BREAK_CHARACTER,
   RESERVED_BUSINESS_SYMBOL,
   SENTENCE_MARK,
@@ -347,7 +348,8 @@ function beginsNextOrder({ token, hasUnit, gap, next }: PriceFollower, sourceTex
 
   const surface = sourceText.slice(token.end, next?.start)
   const [sentence = ''] = surface.split(SENTENCE_OR_LINE_END, 1)
-  if (RESERVED_BUSINESS_SYMBOL.test(sentence)) return true
+  if (RESERVED_BUSINESS_SYMBOL.test(sentence) || PRICED_LIST_OF_SENTENCES.test(sourceText.slice(token.start)))
+    return true
   if (next?.kind === '介词' && surface.trim() === '') return true
   return (
     next !== undefined &&
@@ -356,6 +358,12 @@ function beginsNextOrder({ token, hasUnit, gap, next }: PriceFollower, sourceTex
     gap.every(joinsNumbers)
   )
 }
+
+/** 20。04。29各30: the same mark joins all numbers of the list. */
+const PRICED_LIST_OF_SENTENCES = new RegExp(
+  `^\\d{1,2}(?<mark>${SENTENCE_MARK})\\d{1,2}(?:\\k<mark>\\d{1,2})+号?${INLINE_SPACE}*[各每]`,
+  'u',
+)
 
 const joinsNumbers = (token: SemanticEvidence): boolean =>
   token.kind === '噪声' &&

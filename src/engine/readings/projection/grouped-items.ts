@@ -46,7 +46,7 @@ function groupedItems(resolved: ResolvedBundle): readonly (NormalizedBusinessIte
     case 'system-combination':
       return [declared(resolved, writtenSystem(resolved))]
     case 'single-selection-list':
-      return [selectionList(resolved)]
+      return selectionLists(resolved)
     default:
       return groupingKind satisfies never
   }
@@ -63,21 +63,28 @@ function declared<Item extends NormalizedBusinessItem>(
 
 // Lists and groups
 
-/** 01.02各10 */
-function selectionList(resolved: ResolvedBundle): SelectionListItem | string {
-  const { group, hasOneGroup, selection, gameplay, contract } = resolved
+/** 01.02各10. 家禽每肖10 is a bet for each sign of the family, as if the signs were written. */
+function selectionLists(resolved: ResolvedBundle): readonly (SelectionListItem | string)[] {
+  const { group, hasOneGroup, selection, gameplay } = resolved
   const selections = groupSelections(resolved, group.selectionTokenIds)
   const isWhole = hasOneGroup && selections.length === selection.items.length
   // Signs that are linked are groups, even if there is but one.
-  if (!isWhole || LINKED_ZODIACS.test(gameplay)) return 'invalid-selection-group'
+  if (!isWhole || LINKED_ZODIACS.test(gameplay)) return ['invalid-selection-group']
 
+  const isFamily = gameplay === '特肖' && selections.length > group.selectionTokenIds.length
+  if (!isFamily) return [selectionList(resolved, selections, group.groupId)]
+  return selections.map((sign) => selectionList(resolved, [sign], `${group.groupId}-${sign}`))
+}
+
+function selectionList(resolved: ResolvedBundle, selections: readonly string[], groupId: string): SelectionListItem {
+  const { group, gameplay, contract } = resolved
   const count = semanticPricingContractCount(contract, {
     selectionCount: selections.length,
     sourceGroupCount: 1,
     generatedCombinationCount: 0,
   })
   return {
-    businessItemId: itemId(resolved, group.groupId),
+    businessItemId: itemId(resolved, groupId),
     ...itemHead(resolved, 'selection-list', selections),
     gameplay: gameplay === '特肖' ? withMainZodiac(gameplay, selections) : gameplay,
     ...itemPrice(resolved),

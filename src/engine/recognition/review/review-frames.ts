@@ -261,7 +261,9 @@ export const inWholeText = (
 
 export const quoted = (text: string): string => `“${text}”`
 
-export const notInRange = (number: string): string => `${number}不在01至49内`
+/** 0517 may hold several numbers, or a price. */
+export const notInRange = (number: string): string =>
+  /^\d{4,}$/.test(number) ? `${quoted(number)}金额与号码未隔开` : `${number}不在01至49内`
 
 // Causes
 
