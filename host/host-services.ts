@@ -1,11 +1,13 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { HostRefusal, type HostServices, type PricingFileResult } from '../src/platform/bridge/host-protocol'
 import type { KeyValueStore } from './key-value-store'
 import { filesByAge, type SharedText, type SharedTexts } from './shared-texts'
+import { readTextFile } from './text-files'
 
 /** What the page is told after its answer. */
-export type PageNews = { readonly pricingFile: PricingFileResult } | { readonly sharedText: SharedText }
+export type PageNews =
+  { readonly pricingFile: PricingFileResult } | { readonly sharedText: SharedText } | { readonly notice: string }
 
 /** Every action of the protocol. Files and pictures go into the folder. */
 export function hostServices(
@@ -27,6 +29,7 @@ export function hostServices(
       // Only one at each start of the page: a second one would take its place in the editor.
       const [sharedText] = sharedTexts.waiting()
       if (sharedText) tell({ sharedText })
+      for (const notice of sharedTexts.refused()) tell({ notice })
       return null
     },
     finish: () => null, // the tab is closed by the page's own host object
@@ -60,7 +63,9 @@ export function hostServices(
     'pricing.import'({ id }) {
       const newest = filesByAge(pricingFolder).at(-1)
       if (!newest) throw new HostRefusal('pricing-file-cancelled', '未选择文件')
-      tell({ pricingFile: { id, ok: true, value: readFileSync(newest.path, 'utf8') } })
+      const text = readTextFile(newest.path)
+      if (text === undefined) throw new HostRefusal('pricing-file-invalid', '不是文本文件')
+      tell({ pricingFile: { id, ok: true, value: text } })
       return null
     },
     'pricing.export'({ id, text }) {

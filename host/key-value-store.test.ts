@@ -1,4 +1,5 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { execFileSync } from 'node:child_process'
+import { appendFileSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
@@ -29,4 +30,38 @@ test('a key changes only for whoever knows what it holds', () => {
   later.remove('a', later.get('a'))
   expect(later.get('a')).toBeNull()
   later.close()
+})
+
+/** A disk of its own, which only the user of a Linux machine who may do all can have. */
+function smallDisk(): string | undefined {
+  const disk = mkdtempSync(join(tmpdir(), 'disk-'))
+  try {
+    execFileSync('mount', ['-t', 'tmpfs', '-o', 'size=400k', 'tmpfs', disk], { stdio: 'ignore' })
+    return disk
+  } catch {
+    rmSync(disk, { recursive: true })
+    return undefined
+  }
+}
+
+test('on a full disk the books open, can be read, and refuse what does not fit', ({ skip, onTestFinished }) => {
+  const disk = smallDisk()
+  if (!disk) return skip('no disk to fill')
+  onTestFinished(() => {
+    execFileSync('umount', [disk])
+    rmSync(disk, { recursive: true })
+  })
+  const path = join(disk, 'books.sqlite')
+  const before = openKeyValueStore(path)
+  before.set('a', 'books', null)
+  before.close()
+  expect(() => {
+    for (;;) appendFileSync(join(disk, 'other'), '.'.repeat(4096))
+  }).toThrow('ENOSPC')
+
+  const store = openKeyValueStore(path)
+  expect(store.get('a')).toBe('books')
+  expect(() => store.set('b', 'x'.repeat(50_000), null)).toThrow('full')
+  expect(store.get('a')).toBe('books')
+  store.close()
 })

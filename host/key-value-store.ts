@@ -11,13 +11,7 @@ export interface KeyValueStore {
 }
 
 export function openKeyValueStore(path: string): KeyValueStore {
-  const database = new Database(path)
-  database.pragma('journal_mode = WAL')
-  database.pragma('synchronous = FULL')
-  // After a crash SQLite writes on behind its old log, which would grow from crash to crash.
-  database.pragma('wal_checkpoint(TRUNCATE)')
-  database.exec('CREATE TABLE IF NOT EXISTS entries (key TEXT PRIMARY KEY, value TEXT NOT NULL)')
-
+  const database = openBooks(path)
   const read = database.prepare<[string], string>('SELECT value FROM entries WHERE key = ?').pluck()
   const insert = database.prepare('INSERT INTO entries (key, value) VALUES (?, ?) ON CONFLICT DO NOTHING')
   const update = database.prepare('UPDATE entries SET value = ? WHERE key = ? AND value = ?')
@@ -39,3 +33,38 @@ export function openKeyValueStore(path: string): KeyValueStore {
 }
 
 const conflict = (): HostRefusal => new HostRefusal('storage-conflict', '数据已变化，本次未覆盖保存')
+
+function openBooks(path: string): Database.Database {
+  const database = inWal(path)
+  database.pragma('synchronous = FULL')
+  database.exec('CREATE TABLE IF NOT EXISTS entries (key TEXT PRIMARY KEY, value TEXT NOT NULL)')
+  if (database.pragma('quick_check(1)', { simple: true }) !== 'ok') {
+    throw new Database.SqliteError('The books are damaged', 'SQLITE_CORRUPT')
+  }
+  try {
+    // After a crash SQLite writes on behind its old log, which would grow from crash to crash.
+    database.pragma('wal_checkpoint(TRUNCATE)')
+  } catch (error) {
+    if (!isDiskFull(error)) throw error
+  }
+  return database
+}
+
+function inWal(path: string): Database.Database {
+  const database = new Database(path)
+  try {
+    database.pragma('journal_mode = WAL')
+    return database
+  } catch (error) {
+    database.close()
+    if (!isDiskFull(error)) throw error
+  }
+  // There is no room for what several readers would share. Alone the books can still be read.
+  const alone = new Database(path)
+  alone.pragma('locking_mode = EXCLUSIVE')
+  alone.pragma('journal_mode = WAL')
+  return alone
+}
+
+const isDiskFull = (error: unknown): boolean =>
+  error instanceof Database.SqliteError && /^SQLITE_(?:FULL|IOERR_SHM|IOERR_WRITE)/.test(error.code)

@@ -74,7 +74,8 @@ async function drawResult(id: string, request: string, signal: AbortSignal): Pro
 
 function tellPage(news: PageNews): void {
   const page = globalThis.AndroidNativePlatform
-  if ('pricingFile' in news) page?.receivePricingFile?.(news.pricingFile)
+  if ('notice' in news) alert(news.notice)
+  else if ('pricingFile' in news) page?.receivePricingFile?.(news.pricingFile)
   else page?.acceptSharedText?.(news.sharedText.text, news.sharedText.id)
 }
 

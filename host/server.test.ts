@@ -53,6 +53,11 @@ test.each(['/books.sqlite', '/../books.sqlite', '/..%2fbooks.sqlite', '/page.htm
   expect(await ask(path)).toBe('404 Not found'),
 )
 
+test('no other page shows the app in a frame', async () => {
+  const { headers } = await fetch(server.origin)
+  expect(headers.get('content-security-policy')).toBe("frame-ancestors 'none'")
+})
+
 test('a request that makes no sense does not end the host', async () => {
   await expect(ask('//')).rejects.toThrow()
   expect(await ask('/page.js')).toBe('200 started()')

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { once } from 'node:events'
-import { mkdirSync, readdirSync, readFileSync } from 'node:fs'
+import { chmodSync, mkdirSync, readdirSync, readFileSync } from 'node:fs'
 import { createServer, type IncomingMessage } from 'node:http'
 import { homedir } from 'node:os'
 import { extname, join } from 'node:path'
@@ -11,6 +11,7 @@ import { relayDraw } from './draw-relay'
 import { hostServices, type PageNews } from './host-services'
 import { openKeyValueStore } from './key-value-store'
 import { openSharedTexts } from './shared-texts'
+import { whatToDo } from './start-failures'
 
 interface HostSettings {
   /** 0 takes any free port. */
@@ -32,13 +33,16 @@ export async function startServer({ port, folder, pageFolder }: HostSettings) {
   const token = randomUUID()
   const files = pageFiles(pageFolder, token)
   mkdirSync(folder, { recursive: true })
+  chmodSync(folder, 0o700)
   const server = createServer().listen(port, '127.0.0.1')
   await once(server, 'listening')
   const address = server.address()
   const { origin, host } = new URL(`http://127.0.0.1:${typeof address === 'object' ? address?.port : port}`)
 
   const news: PageNews[] = []
-  const store = openKeyValueStore(join(folder, 'books.sqlite'))
+  const books = join(folder, 'books.sqlite')
+  const store = openKeyValueStore(books)
+  chmodSync(books, 0o600)
   const services = hostServices(store, openSharedTexts(join(folder, 'shared')), folder, (told) => news.push(told))
 
   async function answer(request: IncomingMessage): Promise<Answer> {
@@ -62,7 +66,7 @@ export async function startServer({ port, folder, pageFolder }: HostSettings) {
   server.on('request', async (request, response) => {
     try {
       const { status, type, body } = await answer(request)
-      response.writeHead(status, { 'content-type': `${type}; charset=utf-8`, 'cache-control': 'no-store' }).end(body)
+      response.writeHead(status, { ...HEADERS, 'content-type': `${type}; charset=utf-8` }).end(body)
     } catch {
       // The page was closed in the middle of its request, or it was no request at all.
       response.destroy()
@@ -78,6 +82,13 @@ export async function startServer({ port, folder, pageFolder }: HostSettings) {
       store.close()
     },
   }
+}
+
+const HEADERS = {
+  'cache-control': 'no-store',
+  // In a frame of another page, clicks meant for that page would change the books.
+  'content-security-policy': "frame-ancestors 'none'",
+  'x-frame-options': 'DENY',
 }
 
 const json = (status: number, body: string): Answer => ({ status, type: 'application/json', body })
@@ -114,6 +125,14 @@ const failure = ({ code, message }: HostRefusal): HostFailure => ({ ok: false, c
 if (import.meta.env.MODE !== 'test') {
   const { PORT = '4173', BOOKS_FOLDER = join(homedir(), 'evening-books') } = process.env
   const pageFolder = fileURLToPath(new URL('../page', import.meta.url))
-  const { origin } = await startServer({ port: Number(PORT), folder: BOOKS_FOLDER, pageFolder })
-  console.log(`The books are open at ${origin}`)
+  process.umask(0o077) // the books are nobody else's business
+  try {
+    const server = await startServer({ port: Number(PORT), folder: BOOKS_FOLDER, pageFolder })
+    // The log beside the books is written into them when they are closed.
+    for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => server.close())
+    console.log(`The books are open at ${server.origin}`)
+  } catch (error) {
+    console.error(whatToDo(error, PORT, BOOKS_FOLDER))
+    process.exit(1)
+  }
 }

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
-import { mkdirSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs'
-import { join } from 'node:path'
+import { mkdirSync, readdirSync, rmSync, statSync } from 'node:fs'
+import { basename, join } from 'node:path'
+import { readTextFile } from './text-files'
 
 export interface SharedText {
   readonly id: string
@@ -11,23 +12,33 @@ export interface SharedText {
 export interface SharedTexts {
   /** In order of arrival. */
   waiting(): readonly SharedText[]
+  /** Why other files stay where they are, a sentence each. */
+  refused(): readonly string[]
   acknowledge(id: string): void
 }
 
+/** More than an evening of chats; the editor would take minutes over it. */
+const MOST_CHARACTERS = 200_000
+
 export function openSharedTexts(folder: string): SharedTexts {
   mkdirSync(folder, { recursive: true })
-  const files = () =>
-    filesByAge(folder).map(({ path, timeMs }) => {
-      const text = readFileSync(path, 'utf8')
+  const files = () => filesByAge(folder).map(({ path, timeMs }) => ({ path, timeMs, text: readTextFile(path) }))
+  const texts = () =>
+    files().flatMap(({ path, timeMs, text }) => {
+      if (text === undefined || text.length > MOST_CHARACTERS) return []
       // A file that is written anew under its old name is another text, and has a receipt of its own.
-      const id = createHash('sha256').update(`${path}\n${timeMs}\n${text}`).digest('hex')
-      return { id, text, path }
+      return [{ id: createHash('sha256').update(`${path}\n${timeMs}\n${text}`).digest('hex'), text, path }]
     })
 
   return {
-    waiting: () => files().map(({ id, text }) => ({ id, text })),
+    waiting: () => texts().map(({ id, text }) => ({ id, text })),
+    refused: () =>
+      files().flatMap(({ path, text }) => {
+        if (text === undefined) return [`${basename(path)}不是文本文件，未读取，文件仍在shared文件夹`]
+        return text.length > MOST_CHARACTERS ? [`${basename(path)}超过20万字，未读取，文件仍在shared文件夹`] : []
+      }),
     acknowledge(id) {
-      const received = files().find((file) => file.id === id)
+      const received = texts().find((file) => file.id === id)
       if (received) rmSync(received.path)
     },
   }

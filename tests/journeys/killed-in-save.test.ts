@@ -1,4 +1,4 @@
-import { statSync } from 'node:fs'
+import { existsSync, statSync } from 'node:fs'
 import { setImmediate } from 'node:timers/promises'
 import Database from 'better-sqlite3'
 import type { Page, Request } from 'playwright-core'
@@ -33,6 +33,9 @@ journey('a host that is killed in the middle of a save has the old books or the 
   await openScreen(page, '订单')
   await see(page, '#selectionStatus', `共 ${PEOPLE.length + moments.length} 人`)
   expect(await page.locator('#declarantList').innerText()).not.toContain('共2笔')
+
+  await host.end('SIGTERM')
+  expect(existsSync(`${host.database}-wal`)).toBe(false) // all stands in the one file, so a copy of it is whole
 })
 
 async function book(page: Page, text: string, total: number): Promise<void> {
