@@ -1,6 +1,7 @@
-import type { SemanticEvidence, SemanticEvidenceKind } from '../../evidence/evidence-token'
+import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { isSemanticExplicitZodiacPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { isTailAttribute } from '../../terms/selection-operands'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   createClause,
@@ -23,7 +24,7 @@ export const splitZodiacSelections: ModelPass = (message, model) => {
     const { clauseId, selectionTokenIds, pricingBindingIds } = clause
     if (selectionTokenIds.length < 2 || pricingBindingIds.length !== 1 || blocked.has(clauseId)) return [{ clause }]
     const selections = namedTokens(message.tokens, selectionTokenIds)
-    if (!selections.every(({ kind }) => kind === selections[0]?.kind && SINGLE_KINDS.has(kind))) return [{ clause }]
+    if (!selections.every(isSign) && !selections.every(isTail)) return [{ clause }]
 
     const written = writtenOrder(message, clause, selections)
     if (inheritsUsedHeading(written, clause, model, blocked)) {
@@ -46,7 +47,8 @@ export const splitZodiacSelections: ModelPass = (message, model) => {
   })
 }
 
-const SINGLE_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['生肖', '尾数'])
+const isSign = ({ kind }: SemanticEvidence): boolean => kind === '生肖'
+const isTail = (token: SemanticEvidence): boolean => token.kind === '尾数' || isTailAttribute(token)
 
 interface Outcome {
   readonly clause: SemanticClause

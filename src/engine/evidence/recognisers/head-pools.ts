@@ -96,13 +96,13 @@ const SEPARATOR = `(?:${INLINE_SPACE}|[.。,，、/－—–-])`
  */
 const HEAD_POOL = new RegExp(
   `(?=\\d)(?<!\\d)(?<pool>(?<digits>\\d+|(?<!(?<!\\d)\\d${SEPARATOR}+)\\d(?:${SEPARATOR}+\\d(?!\\d))+)${SEPARATOR}*(?<head>头)\\s*(?:数\\s*)?)` +
-    `(?=[各每红绿蓝]|${AMOUNT_TEXT}\\s*[元米块文]\\s*[一每]个)`,
+    `(?=[各每红绿蓝]|\\d\\s*头|${AMOUNT_TEXT}\\s*[元米块文]\\s*[一每]个)`,
   'dgu',
 )
 
 const isNoHead = ({ text }: Captured): boolean => Number(text) > 4
 
-/** At the start of a word, or right behind a region, another attribute or a play on attributes. */
+/** At the start of a word, or right behind a region, another head, another attribute or a play on attributes. */
 function mayBeginPool({ scanText }: Scan, tokens: TokenIndex, offset: number): boolean {
   if (matchAt(scanText, offset, START_OF_WORD)) return true
 
@@ -115,7 +115,7 @@ function mayBeginPool({ scanText }: Scan, tokens: TokenIndex, offset: number): b
   )
 }
 
-const START_OF_WORD = /(?<=^|[\s\p{P}\p{S}])/uy
+const START_OF_WORD = /(?<=^|[\s\p{P}\p{S}头])/uy
 
 /** 159头: 5 and 9 are no heads, and keep the order open; so 1 is not sure either. */
 function appendHead({ board }: Scan, head: Captured, range: SourceRange, isInvalidPool: boolean): void {

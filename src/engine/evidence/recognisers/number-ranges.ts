@@ -19,7 +19,7 @@ export interface SelectionRangeSpans {
 /** 1到10各5: all numbers from 1 to 10. A 到 beside a number that names no such range keeps the order open. */
 export function numberRanges(scan: Scan): SelectionRangeSpans {
   const lines = linesWithRangeWords(scan)
-  const text = lines.length > 0 ? textWithoutTotals(scan) : ''
+  const text = lines.length > 0 ? textWithoutNotes(scan) : ''
   const ranges = lines.flatMap((line) => provenRanges(scan, text, line))
 
   pushRanges(scan, ranges)
@@ -42,10 +42,11 @@ function linesWithRangeWords({ scanText }: Scan): readonly SourceRange[] {
   return lines
 }
 
-/** 1到10各5 共50: the total says nothing about the range. */
-function textWithoutTotals({ amountScanText, board }: Scan): string {
+/** 165期 1到10各5 共50: the draw and the total say nothing about the range. */
+function textWithoutNotes({ amountScanText, board }: Scan): string {
   const characters = amountScanText.split('')
-  for (const { kind, start, end } of board.tokens) if (kind === '合计') characters.fill(' ', start, end)
+  for (const { kind, start, end } of board.tokens)
+    if (kind === '合计' || kind === '期数') characters.fill(' ', start, end)
   return characters.join('')
 }
 

@@ -32,6 +32,9 @@ test.each([
     '噪声 direct-zodiac-postfix-owned-by-ping-gameplay〈肖〉{gameplay.special-zodiac ontology.boundary.weak}',
     '噪声 direct-zodiac-postfix-owned-by-ping-gameplay〈肖〉{ontology.boundary.weak}',
   ],
+  // The brackets around a name are part of it.
+  ['噪声〈【〉 玩法〈三中三〉 噪声〈】〉 号码〈01〉', '玩法 三中三〈【三中三】〉 号码〈01〉'],
+  ['噪声〈（〉 玩法〈三中三〉 号码〈01〉 噪声〈）〉', '噪声〈（〉 玩法〈三中三〉 号码〈01〉 噪声〈）〉'],
 ])('%j', (note, expected) => expect(toldWithKnowledge(listOf(written(note)))).toBe(expected))
 
 test('marked numbers become amounts, and amounts that may hold the next number stay open', () => {

@@ -1,5 +1,11 @@
 import { INLINE_SPACE, type SourceRange } from '../../language/source-text'
-import { createEvidenceToken, isSelectionToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
+import {
+  createEvidenceToken,
+  cutEvidenceToken,
+  isSelectionToken,
+  type SemanticEvidence,
+  withKnowledge,
+} from '../evidence-token'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
@@ -23,7 +29,7 @@ export function finalEvidenceList(
       postfixOfPingPlay(token) ??
       ambiguousAmount(token, found),
   )
-  return numberedThrough(withoutSaidTwice(settled, found))
+  return numberedThrough(withBracketedNames(withoutSaidTwice(settled, found), scan.sourceText))
 }
 
 /** 鼠 肖 各号10: each number of the zodiac, not each zodiac. */
@@ -102,5 +108,30 @@ function withoutSaidTwice(
       (isSelectionToken(token) && moneyUnits.has(placeOf(token))),
   )
 }
+
+/** 【三中三】, （香港）: the brackets around a name are part of it, and hold no group. */
+function withBracketedNames(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  if (!/[)）\]】]/.test(sourceText)) return tokens
+
+  const index = tokenIndex(tokens)
+  const named = [...index.ofKind('玩法'), ...index.ofKind('彩种')].filter(({ start, end }) =>
+    BRACKETS.has(sourceText.charAt(start - 1) + sourceText.charAt(end)),
+  )
+  const wrapped = new Map(
+    named.map(({ id, start, end }) => {
+      const around = [...index.endingAt(start), ...index.startingAt(end)]
+      return [id, around.filter((token) => token.kind === '噪声' && token.end === token.start + 1)]
+    }),
+  )
+  const brackets = new Set([...wrapped.values()].filter(({ length }) => length === 2).flat())
+  if (brackets.size === 0) return tokens
+  return without(tokens, (token) => brackets.has(token)).map((token) =>
+    wrapped.get(token.id)?.length === 2
+      ? cutEvidenceToken(sourceText, token.id, { ...token, start: token.start - 1, end: token.end + 1 })
+      : token,
+  )
+}
+
+const BRACKETS: ReadonlySet<string> = new Set(['()', '（）', '[]', '【】'])
 
 const placeOf = ({ start, end }: SourceRange): string => `${start}-${end}`

@@ -231,7 +231,10 @@ function endBehind(price: SemanticEvidence, stretch: OrderStretch): number {
   const isOnlyRegions = lastButRegions === undefined || lastButRegions.start < price.end
   const isUnknown = first.kind === '噪声' && semanticCoverageBlockingTokens([first]).length > 0
   const isOnlyWord = first === words.at(-1) && (first.kind === '合计' || isUnknown)
-  return isOnlyRegions || isOnlyWord ? first.start : end
+  if (!isOnlyRegions && !isOnlyWord) return end
+  // 100（香港）: the bracket goes with the region.
+  const isBracketed = first.kind === '彩种' && /[（(【[]/.test(stretch.sourceText.charAt(first.start - 1))
+  return isBracketed ? first.start - 1 : first.start
 }
 
 function isWrapped(price: SemanticEvidence, { tokens, sourceText }: OrderStretch): boolean {
