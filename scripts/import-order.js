@@ -108,7 +108,7 @@ function importedNames(file, source) {
 
 function idleExports(file, source) {
   const path = withoutEnding(file)
-  if (wanted.has(`${path} *`) || file.startsWith('src/engine/')) return []
+  if (wanted.has(`${path} *`)) return []
   return [...source.matchAll(EXPORT)]
     .filter(({ groups }) => !wanted.has(`${path} ${groups.name}`))
     .map(({ index, groups }) => `${file}:${lineOf(source, index)} must not export ${groups.name}: nobody imports it`)

@@ -42,29 +42,28 @@ export interface SemanticBusinessBlock {
   readonly gameplayCandidateTokenIds: readonly string[]
 }
 
-export interface SemanticSelectionAtom {
+interface SemanticSelectionAtom {
   readonly atomId: string
   readonly evidenceTokenId: string
   readonly sourceRange: SourceRange
   readonly candidates: readonly SemanticSelectionCandidate[]
 }
 
-export interface SemanticSelectionCandidate {
+interface SemanticSelectionCandidate {
   readonly kind: SemanticEvidenceKind
   readonly value: string
   readonly confidence: SemanticCandidateRole['confidence']
 }
 
-export type SemanticGroupingKindCandidate =
-  'banker-drag' | 'system-combination' | 'single-selection-list' | 'fixed-groups'
+type SemanticGroupingKindCandidate = 'banker-drag' | 'system-combination' | 'single-selection-list' | 'fixed-groups'
 
-export interface SemanticSelectionGroupIr {
+interface SemanticSelectionGroupIr {
   readonly groupId: string
   readonly atomIds: readonly string[]
   readonly kindCandidates: readonly SemanticGroupingKindCandidate[]
 }
 
-export interface SemanticPricingTarget {
+interface SemanticPricingTarget {
   readonly pricingTargetId: string
   readonly bindingId: string
   readonly amount: number

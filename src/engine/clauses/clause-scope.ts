@@ -16,7 +16,7 @@ import type { SharedParentReasonCode } from '../terms/shared-parent'
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_CLAUSE_SCOPE_LOGIC_VERSION = 'semantic-clause-scope-logic-v265-windows-r1'
 
-export const SEMANTIC_CLAUSE_SCOPE_SCHEMA_VERSION = 'semantic-clause-scope-v1'
+const SEMANTIC_CLAUSE_SCOPE_SCHEMA_VERSION = 'semantic-clause-scope-v1'
 
 /** What one unit of the amount pays for. A canonical "per-order" price is "per-clause" here. */
 export type ScopePricingBasis = 'per-clause' | 'per-selection' | 'per-source-group' | 'per-generated-combination'
@@ -123,7 +123,7 @@ export interface SemanticScopeIssue extends IssueMembers {
   readonly coreRelationFact: boolean
 }
 
-export type ScopeIssueFactScope = 'core-relation' | 'supplemental'
+type ScopeIssueFactScope = 'core-relation' | 'supplemental'
 
 export interface PublishedScopeIssue extends IssueMembers {
   readonly factScope: ScopeIssueFactScope
@@ -242,7 +242,7 @@ type Draft<Made, Optional extends keyof Made> = Omit<Made, Optional> & {
   readonly [Member in Optional]?: Made[Member] | undefined
 }
 
-export type ClauseScopeDraft = Draft<
+type ClauseScopeDraft = Draft<
   Omit<SemanticClauseScope, 'schemaVersion' | 'childScopeIds' | 'readOnly'>,
   'parentGrouping' | 'sharedParent' | 'controlScopes' | 'contextResidualCandidateTokenIds'
 >
@@ -434,7 +434,7 @@ export function semanticClauseHasLinkedRelations(clause: AnyClause): boolean {
   return 'relationState' in clause ? clause.relationState === 'roles-linked' : clause.relationsLinked
 }
 
-export function semanticScopeIssueFactScope(issue: SemanticScopeIssue | PublishedScopeIssue): ScopeIssueFactScope {
+function semanticScopeIssueFactScope(issue: SemanticScopeIssue | PublishedScopeIssue): ScopeIssueFactScope {
   if ('factScope' in issue) return issue.factScope
   return issue.coreRelationFact ? 'core-relation' : 'supplemental'
 }

@@ -69,7 +69,7 @@ export interface SemanticEvidenceCoverage {
 type OptionalMember = 'normalization' | 'knowledgeIds' | 'roleCandidates' | 'roleHypothesis' | 'coverage'
 
 /** The members of a token; an optional one may be given as `undefined` and is then left out. */
-export type EvidenceMembers = Omit<SemanticEvidence, OptionalMember> & {
+type EvidenceMembers = Omit<SemanticEvidence, OptionalMember> & {
   readonly [Member in OptionalMember]?: SemanticEvidence[Member] | undefined
 }
 

@@ -39,7 +39,7 @@ export interface GameplayCapability {
   readonly diagnosticReasonCodes: readonly string[]
 }
 
-export interface CapabilitySelection {
+interface CapabilitySelection {
   readonly acceptedKinds: readonly SelectionKind[]
   readonly cardinality: SelectionCardinality
   readonly uniqueness: 'required' | 'not-applicable' | 'pending'
@@ -67,7 +67,7 @@ export interface CapabilityGrouping {
   readonly systemRequiresOrderedPools?: true
 }
 
-export interface CapabilityPricing {
+interface CapabilityPricing {
   readonly allowedBases: readonly PricingBasis[]
   readonly defaultBasis?: PricingBasis
   readonly allowedTargets: readonly PricingTarget[]
@@ -75,7 +75,7 @@ export interface CapabilityPricing {
 }
 
 /** What every source group must hold, such as the main zodiac under 带主肖. */
-export interface CategoryConstraint {
+interface CategoryConstraint {
   readonly requiredSelectionValue: 'main-zodiac' | 'zero-tail'
   readonly requiredInEverySourceGroup: true
 }

@@ -62,13 +62,13 @@ export function validateSemanticBoundPriceAmounts(amounts: readonly number[]): s
 }
 
 /** The exact value of a decimal text: the coefficient times ten to the power of the exponent. */
-export interface DecimalAmountCoefficient {
+interface DecimalAmountCoefficient {
   readonly coefficient: bigint
   readonly exponent: number
 }
 
 /** 12.5 is 125 tenths. The value must be finite. */
-export function decimalAmountCoefficient(value: number): DecimalAmountCoefficient {
+function decimalAmountCoefficient(value: number): DecimalAmountCoefficient {
   const [mantissa = '', power = '0'] = String(value).split('e')
   const [whole = '', fraction = ''] = mantissa.split('.')
   return { coefficient: BigInt(whole + fraction), exponent: Number(power) - fraction.length }

@@ -40,7 +40,7 @@ export function semanticGameplayCapabilityTerms(): string[] {
   return longestFirst(CAPABILITY_BY_SURFACE.keys(), CHINESE_ORDER.compare)
 }
 
-export type SelectionCountCheck =
+type SelectionCountCheck =
   | { readonly ok: true }
   | {
       readonly ok: false

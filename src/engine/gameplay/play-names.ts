@@ -1,6 +1,6 @@
 import { GAMEPLAY_CATALOG } from './gameplay-catalog'
 
-export type PricingRuleGroup =
+type PricingRuleGroup =
   '特码' | '特肖' | '平特' | '平尾' | '连肖' | '连码' | '不中' | '连尾' | '波色' | '单双数' | '合单双' | '半波' | '其他'
 
 /** One name for each play, however the label calls it. */

@@ -18,7 +18,7 @@ export interface SemanticPricingContract {
   readonly countSource: 'order' | 'selection-count' | 'source-group-count' | 'generated-combination-count'
 }
 
-export interface SemanticPricingCounts {
+interface SemanticPricingCounts {
   readonly selectionCount: number
   readonly sourceGroupCount: number
   readonly generatedCombinationCount: number

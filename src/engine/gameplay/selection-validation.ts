@@ -2,7 +2,7 @@ import { CHINESE_ORDER } from '../numbers/surface-order'
 import { isZodiac } from '../numbers/zodiac-table'
 import { type GameplayCatalogEntry, getGameplayCatalogEntry } from './gameplay-catalog'
 
-export interface GameplaySelectionValidation {
+interface GameplaySelectionValidation {
   readonly valid: boolean
   readonly normalizedSelections: readonly string[]
   readonly errors: readonly string[]
@@ -75,7 +75,7 @@ function tails(entry: GameplayCatalogEntry, selections: readonly string[]): Game
 }
 
 /** Number codes in ascending order, 7 as 07, and those among them that are no number from 01 to 49. */
-export function normalizedNumbers(selections: readonly string[]): { normalized: string[]; invalid: string[] } {
+function normalizedNumbers(selections: readonly string[]): { normalized: string[]; invalid: string[] } {
   const normalized = selections
     .map((selection) => selection.trim())
     .map((number) => (/^\d$/.test(number) ? `0${number}` : number))

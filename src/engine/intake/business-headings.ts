@@ -14,7 +14,7 @@ import { UNICODE_DECORATION_CHARACTERS } from '../language/source-text'
 import { HEADING_VOCABULARY, type HeadingVocabulary, surfaceFinder } from './heading-surfaces'
 import { createOrderStructure, NUMBER_OR_RANGE, type OrderStructure, type OrderStructureRules } from './order-structure'
 
-export interface HeadingRules extends OrderStructureRules {
+interface HeadingRules extends OrderStructureRules {
   /** Only a text that is a heading as a whole; no period before it, no price word behind it. */
   readonly wholeTextFormsOnly: boolean
 }

@@ -2,7 +2,7 @@ import type { PastedRange } from '../language/source-text'
 import { UNPROVEN_SENDER_NICKNAME, type WechatMessageEnvelope } from './sender-envelopes'
 
 /** Whether a message is no more than a "1". */
-export function isConfirmationReplyCandidate({ nickname, text, ownershipReview }: WechatMessageEnvelope): boolean {
+function isConfirmationReplyCandidate({ nickname, text, ownershipReview }: WechatMessageEnvelope): boolean {
   return !ownershipReview && nickname.trim() !== '' && nickname !== UNPROVEN_SENDER_NICKNAME && text.trim() === '1'
 }
 

@@ -41,7 +41,7 @@ export interface SenderHeadRoles {
 }
 
 /** What the pass knows of the text besides its lines. */
-export interface KnownHeads {
+interface KnownHeads {
   readonly qqHeaders: ReadonlyMap<number, TimestampedSenderHead>
   readonly repeatedNumericHeads?: ReadonlySet<number>
   readonly protectedPeriodHeads?: ReadonlySet<number>

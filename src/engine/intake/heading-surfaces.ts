@@ -128,7 +128,7 @@ function distinct(surfaces: readonly string[]): ReadonlySet<string> {
 export const HEADING_VOCABULARY = createHeadingVocabulary({ ownedTitlesAreHeadings: false })
 
 /** The surfaces that stand at a place of a text, in the order of their list. */
-export type SurfaceFinder = (text: string, place: number) => readonly string[]
+type SurfaceFinder = (text: string, place: number) => readonly string[]
 
 /** Looks only at surfaces that begin with the right character, for a text is asked at every place. */
 export function surfaceFinder(surfaces: Iterable<string>): SurfaceFinder {

@@ -34,16 +34,16 @@ export interface InlineWechatMessage {
 }
 
 /** The same behind a colon with a blank. Offsets count from the start of the line. */
-export interface SpacedInlineWechatMessage extends InlineWechatMessage {
+interface SpacedInlineWechatMessage extends InlineWechatMessage {
   readonly headerStart: number
   readonly textStart: number
 }
 
 /** A whole name without blanks. */
-export const COMPACT_WECHAT_NICKNAME_PATTERN = /^[\p{L}\p{N}\p{S}\p{M}\p{P}]{1,24}$/u
+const COMPACT_WECHAT_NICKNAME_PATTERN = /^[\p{L}\p{N}\p{S}\p{M}\p{P}]{1,24}$/u
 
 /** The forms of a head that are told by name and text alone. The shared text is read with tests of its own. */
-export interface CompactInlineHeads {
+interface CompactInlineHeads {
   /** The line cut at each colon that the message touches, from the last one back. */
   compactInlineWechatMessageCandidates(line: string): readonly InlineWechatMessage[]
   matchCompactWechatOrder(line: string): InlineWechatMessage | undefined

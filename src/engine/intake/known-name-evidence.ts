@@ -6,7 +6,7 @@ import { isStandaloneNicknameMessageEvidenceCandidate, standaloneWechatNicknameS
 import { isNumericColonBody, matchQqTimestampedHeader, matchTimestampedWechatHeader } from './timestamped-heads'
 
 /** The known names on which the head at the start of a line depends: without them it would be cut in another way. */
-export function registeredWechatHeadEvidenceKeysAtStart(
+function registeredWechatHeadEvidenceKeysAtStart(
   line: string,
   nextLine: string | undefined,
   keys: ReadonlySet<string>,

@@ -7,7 +7,7 @@ import {
 } from './message-time'
 
 /** What the chat program put into a message: no part of an order. */
-export interface MessageMetadataRange extends SourceRange {
+interface MessageMetadataRange extends SourceRange {
   /** A sticker or "收到"; an attachment; a line that is a time or a notice, or a link. */
   readonly reasonCode: 'reaction' | 'non-text' | 'ordinary-chat'
 }

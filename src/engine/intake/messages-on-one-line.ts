@@ -12,7 +12,7 @@ import { matchRegisteredWechatHead, type RegisteredSenderHead } from './register
 import { isNumericNickname, isWechatNicknameCandidate } from './sender-names'
 
 /** One of several messages on a line. Offsets count from the start of the line. */
-export interface InlineMessageSegment extends InlineWechatMessage {
+interface InlineMessageSegment extends InlineWechatMessage {
   readonly headerStart: number
   readonly textStart: number
   readonly textEnd: number

@@ -47,7 +47,7 @@ export function needsRegisteredSenderEvidence(value: string): boolean {
   )
 }
 
-export function matchRegisteredWechatTimestampHeader(
+function matchRegisteredWechatTimestampHeader(
   line: string,
   nextLine: string | undefined,
   registeredKeys: ReadonlySet<string>,

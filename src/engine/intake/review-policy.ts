@@ -14,14 +14,14 @@ export type ProcessingKind =
   | '确认消息'
   | '彩种提示'
 
-export interface ReviewPolicyInput {
+interface ReviewPolicyInput {
   readonly kind: ProcessingKind
   readonly text: string
   /** The text from which the item came has changed since. */
   readonly staleSourceReference?: boolean
 }
 
-export type ReviewReasonCode =
+type ReviewReasonCode =
   | 'stale-source-reference'
   | 'reaction'
   | 'non-text'
@@ -199,11 +199,11 @@ const ACKNOWLEDGEMENT_PATTERN = new RegExp(
   'iu',
 )
 
-export const shouldDisplayReviewItem = ({ reasonCode }: ReviewSubmissionVerdict): boolean =>
+const shouldDisplayReviewItem = ({ reasonCode }: ReviewSubmissionVerdict): boolean =>
   reasonCode !== 'reply-symbol' && reasonCode !== 'reaction'
 
 /** What the list of open items asks of one. */
-export interface DisplayedPendingItem {
+interface DisplayedPendingItem {
   readonly sourceText?: string
   readonly reasonCode?: string
 }

@@ -27,7 +27,7 @@ export const WECHAT_MESSAGE_ENVELOPE_LOGIC_VERSION = 'wechat-message-envelope-v8
 export const UNPROVEN_SENDER_NICKNAME = '待确认'
 
 /** Why nobody can tell whose message it is. */
-export type OwnershipReviewReason =
+type OwnershipReviewReason =
   'nickname-or-business-heading' | 'unproven-sender' | 'nickname-or-period' | 'missing-sender'
 
 export interface OwnershipReview {
@@ -309,7 +309,7 @@ function cutMessage(
   })
 }
 
-export const messageEnvelopeIdentity = (line: number, sourceStart: number, sourceEnd: number): string =>
+const messageEnvelopeIdentity = (line: number, sourceStart: number, sourceEnd: number): string =>
   `semantic-source-message-${line}-${sourceStart}-${sourceEnd}`
 
 /** The message with its ids. */

@@ -11,7 +11,7 @@ import { boundedEnvelopePredicate, HEADING_TESTS, type HeadingTests } from './bu
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
 import { COMPLETE_ENVELOPE_AMOUNT_PATTERN } from './order-structure'
 
-export interface NameRules {
+interface NameRules {
   /** A line that is a time stamp names nobody. */
   readonly timestampLineIsNoName: boolean
   /** Times that are never a name. The name comes in its NFKC form. */
@@ -243,10 +243,10 @@ export const {
 } = NAME_TESTS
 
 /** Punctuation and signs alone may be a name. */
-export const DECORATIVE_WECHAT_NICKNAME_PATTERN = new RegExp(`^${VISIBLE_DECORATION}{2,24}$`, 'u')
+const DECORATIVE_WECHAT_NICKNAME_PATTERN = new RegExp(`^${VISIBLE_DECORATION}{2,24}$`, 'u')
 
 /** A letter, a currency sign or an emoji makes a name, and so does a face such as ^_^. */
-export function hasWechatNicknameIdentity(value: string): boolean {
+function hasWechatNicknameIdentity(value: string): boolean {
   return /[\p{L}\p{Sc}\p{So}]/u.test(value) || hasDecorativeWechatNicknameIdentity(value)
 }
 

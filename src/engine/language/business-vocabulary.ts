@@ -10,7 +10,7 @@ import type { KnowledgeId } from './knowledge-ids'
 import { type SemanticAmbiguityRule, surfacesOf } from './ontology/ontology-entry'
 
 /** A knowledge entry with the one value that it stands for. */
-export interface SemanticBusinessVocabularyEntry {
+interface SemanticBusinessVocabularyEntry {
   readonly vocabularyId: KnowledgeId
   readonly kind: SemanticKnowledgeKind
   readonly terms: readonly string[]

@@ -5,10 +5,10 @@ import { type LanguageOntologyEntry, type OntologyPricingTarget, surfacesOf } fr
 
 export const SEMANTIC_LANGUAGE_COMPOSITION_GRAMMAR_VERSION = 'semantic-language-composition-grammar-v18-windows-r1'
 
-export type ComposedPricingTarget = Exclude<OntologyPricingTarget, 'money-unit'>
+type ComposedPricingTarget = Exclude<OntologyPricingTarget, 'money-unit'>
 
 /** The only bridge between what a pricing word applies to and the bases of the contracts. */
-export const PRICING_TARGET_TO_CANONICAL: Readonly<Record<ComposedPricingTarget, PricingBasis>> = {
+const PRICING_TARGET_TO_CANONICAL: Readonly<Record<ComposedPricingTarget, PricingBasis>> = {
   'selection-items': 'per-selection',
   'source-groups': 'per-source-group',
   'generated-bets': 'per-generated-combination',

@@ -4,7 +4,7 @@ import type { CapabilityId } from '../gameplay/capability-rules'
 export type KnowledgeId = NamedKnowledgeId | `${NamedKnowledgeId}.context-closed` | MeasuredKnowledgeId | CapabilityId
 
 /** Ids that carry a count, a rank, a place or a slot. */
-export type MeasuredKnowledgeId =
+type MeasuredKnowledgeId =
   | `ontology.gameplay.ping-${'二' | '三' | '四' | '五'}-linked.confirmed`
   | `ontology.grouping.declared-system-pool-size:${number}`
   | `ontology.grouping.typed-system-heading:${number}`
@@ -12,7 +12,7 @@ export type MeasuredKnowledgeId =
   | `ontology.normalization.${'number' | 'zodiac' | 'attribute' | 'amount' | 'tail'}.context-required`
 
 /** With ".context-closed" behind it, an id says that the surroundings have proved it. */
-export type NamedKnowledgeId =
+type NamedKnowledgeId =
   | 'attribute.intersection.compact-color-parity'
   | 'attribute.intersection.compact-color-size'
   | 'attribute.intersection.compact-size-parity'

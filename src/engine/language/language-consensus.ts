@@ -4,7 +4,7 @@ import { type LanguageOntologyEntry, type OntologyCategory, surfacesOf } from '.
 
 export const SEMANTIC_LANGUAGE_CONSENSUS_VERSION = 'semantic-language-consensus-v1'
 
-export type LanguageConsensusRole =
+type LanguageConsensusRole =
   | 'declared-total'
   | 'quantity-declaration'
   | 'pricing-relation'
@@ -24,7 +24,7 @@ export interface LanguageConsensusContext {
 }
 
 /** One role that a word may take. */
-export interface LanguageConsensusCandidate {
+interface LanguageConsensusCandidate {
   readonly role: LanguageConsensusRole
   readonly canonicalValue: string
   readonly confidence: 'explicit' | 'structural' | 'weak'

@@ -6,7 +6,7 @@ import { escapeRegexSurface, INLINE_SPACE, VISIBLE_DECORATION } from './source-t
 /** Signs with which people calculate, choose, group or end an order. The "-" stands last, as a class needs it. */
 const RESERVED_CHARACTERS = '=＝+＋×✕✖*＊÷/／\\|｜−－—–~～()（）[]【】{}｛｝<>＜＞《》「」『』;；.!！?？:：#＃-'
 
-export const DISCOURSE_PARTICLE_SURFACES: readonly string[] = surfacesWithId('ontology.annotation.discourse-particle')
+const DISCOURSE_PARTICLE_SURFACES: readonly string[] = surfacesWithId('ontology.annotation.discourse-particle')
 
 /**
  * Part of a pattern: one character or particle that may stand between parts of an order and says nothing.

@@ -10,7 +10,7 @@ import { isZodiac } from './zodiac-table'
 
 export const ATTRIBUTE_REGISTRY_SCHEMA_VERSION = 'attribute-registry-v4-windows-r1'
 
-export interface AttributeRegistryLoadStatus {
+interface AttributeRegistryLoadStatus {
   readonly schemaVersion: string
   readonly state: 'loaded' | 'unavailable'
   readonly sourceId: string
@@ -43,10 +43,10 @@ export interface AttributeAuthorityRef {
   readonly sourceAlias?: { readonly label: string; readonly version: string; readonly confirmedAt: string }
 }
 
-export type AttributeCapabilityRef =
+type AttributeCapabilityRef =
   'selection.zodiac-expansion' | 'attribute.authority-registry' | 'selection.attribute-expression'
 
-export type RegistryReason =
+type RegistryReason =
   | 'registry-unavailable'
   | 'zodiac-not-supported'
   | 'attribute-not-supported'
@@ -86,7 +86,7 @@ export interface AttributeIntersectionResolution {
   readonly capabilityRef: 'selection.attribute-expression'
 }
 
-export type AttributeOperand = Pick<SingleAttributeResolution, 'canonicalAttribute' | 'authorityRef' | 'expandedValues'>
+type AttributeOperand = Pick<SingleAttributeResolution, 'canonicalAttribute' | 'authorityRef' | 'expandedValues'>
 
 export type AttributeResolution =
   AttributeRefusal | ZodiacSelectionResolution | SingleAttributeResolution | AttributeIntersectionResolution

@@ -16,7 +16,7 @@ export interface SlotNormalization {
   readonly knowledgeId: SlotKnowledgeId
 }
 
-export type SlotReasonCode =
+type SlotReasonCode =
   | 'chinese-number-attribute-equivalent'
   | 'chinese-number-equivalent'
   | 'colloquial-zodiac-equivalent'
@@ -32,7 +32,7 @@ export type SlotReasonCode =
   | 'traditional-attribute-equivalent'
   | 'traditional-zodiac-equivalent'
 
-export type SlotKnowledgeId =
+type SlotKnowledgeId =
   | 'attribute.intersection.compact-color-parity'
   | 'attribute.intersection.compact-color-size'
   | 'ontology.amount.controlled-colloquial-thousand-five'

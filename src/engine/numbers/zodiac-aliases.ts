@@ -13,7 +13,7 @@ const { declaredVersion, sha256 } = GENERATED_NUMBER_ATTRIBUTES_SOURCE
 export const ZODIAC_ATTRIBUTE_ALIASES_VERSION = `zodiac-attribute-aliases-${declaredVersion}-${sha256.slice(0, 12)}`
 
 /** A word for several signs. A confirmed one has signs or groups of signs, a pending one says why it is not confirmed. */
-export interface ZodiacAttributeAlias {
+interface ZodiacAttributeAlias {
   readonly alias: string
   readonly status: 'confirmed' | 'pending'
   readonly source: typeof ZODIAC_ATTRIBUTE_ALIASES_SOURCE

@@ -25,7 +25,7 @@ export function applyDeclarantZodiacPolicy(
 }
 
 /** The same under the zodiac table in force. */
-export function applyDeclarantZodiacPolicyActive(
+function applyDeclarantZodiacPolicyActive(
   session: SemanticRecognitionSession,
   context: DeclarantContext | undefined,
 ): SemanticRecognitionSession {
@@ -57,7 +57,7 @@ function decide(order: SemanticOrder, resolution: DeclarantPolicyResolution): Po
 }
 
 /** Whether the text bets on zodiacs without saying if the zodiacs or their numbers are meant. */
-export function isBareZodiacPolicyOrder({ betType, sourceSelectionSemantics: semantics }: SemanticOrder): boolean {
+function isBareZodiacPolicyOrder({ betType, sourceSelectionSemantics: semantics }: SemanticOrder): boolean {
   return betType === '号码' && semantics?.kind === 'zodiac' && semantics.explicitPerNumberPricing !== true
 }
 
@@ -87,7 +87,7 @@ function ordersUnder(snapshot: DeclarantPolicySnapshot, order: SemanticOrder): r
   }))
 }
 
-export function betTypeForSpecialZodiac(zodiac: string, mainZodiac: string = currentMainZodiac()): string {
+function betTypeForSpecialZodiac(zodiac: string, mainZodiac: string = currentMainZodiac()): string {
   return zodiac === mainZodiac ? '特肖带主肖' : '特肖'
 }
 
@@ -134,10 +134,7 @@ function rebuiltGroups(
 }
 
 /** All that a declarant context says about the senders of a recognition. */
-export function recognitionBusinessContextSignature(
-  session: SemanticRecognitionSession,
-  context: DeclarantContext,
-): string {
+function recognitionBusinessContextSignature(session: SemanticRecognitionSession, context: DeclarantContext): string {
   const resolve = createDeclarantPolicyResolver(context)
   const nicknames = [session.orders, session.orderGroups, session.classified].flatMap((records) =>
     records.map(({ nickname }) => normalizeNicknameKey(nickname)),

@@ -40,7 +40,7 @@ import {
 import { applyDeclarantZodiacPolicy } from './declarant-zodiac-policy'
 import { APP_VERSION, RECOGNITION_SESSION_SIGNATURE, RULES_VERSION, registeredSenderKeys } from './recognition-identity'
 
-export interface RecognitionEntryOptions {
+interface RecognitionEntryOptions {
   readonly engineTrace?: (engine: 'semantic-primary') => void
   readonly registeredNicknameKeys?: readonly string[]
   readonly onPendingDiagnosticTask?: (task: DeferredDiagnosticTask) => void
@@ -59,7 +59,7 @@ export function recognize(
 }
 
 /** From the text to its session: every step, in its order. */
-export function recognizeActive(
+function recognizeActive(
   sourceText: string,
   context: DeclarantContext | undefined,
   options: RecognitionEntryOptions,

@@ -106,7 +106,7 @@ const FINGERPRINT_PARTS: readonly string[] = [
 ]
 
 /** Changes with the version of any rule. */
-export const SEMANTIC_LOGIC_FINGERPRINT = `semantic-fingerprint:${stableHash(FINGERPRINT_PARTS.join('\0'))}`
+const SEMANTIC_LOGIC_FINGERPRINT = `semantic-fingerprint:${stableHash(FINGERPRINT_PARTS.join('\0'))}`
 
 /** FNV-1a over UTF-16 units, in eight hexadecimal digits. */
 export function stableHash(text: string): string {

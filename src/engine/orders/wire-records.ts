@@ -159,7 +159,7 @@ export interface PendingItem {
 }
 
 /** The whole text, left open because the engine itself failed. */
-export interface RuntimeErrorItem {
+interface RuntimeErrorItem {
   readonly id: 'android-semantic-runtime-error'
   readonly nickname: '未注明'
   readonly start: 0

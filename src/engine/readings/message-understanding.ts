@@ -17,7 +17,7 @@ import { type SemanticSolverSummary, solverSummaries, type ToleranceVerdict } fr
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_MESSAGE_UNDERSTANDING_SCHEMA_VERSION = 'semantic-message-understanding-v3'
 
-export interface MessageUnderstandingInput {
+interface MessageUnderstandingInput {
   readonly sourceMessageId: string
   /** Where the message starts in the pasted text. */
   readonly sourceOffset: number
@@ -73,7 +73,7 @@ export interface SemanticRoleFrameEntry {
   readonly coverage: SemanticEvidenceCoverage | undefined
 }
 
-export interface SemanticRelationGraph {
+interface SemanticRelationGraph {
   readonly nodes: readonly SemanticRelationNode[]
   readonly edges: readonly SemanticRelationEdge[]
 }
@@ -84,7 +84,7 @@ interface RelationNode<Kind extends string> {
   readonly sourceRange: PastedRange
 }
 
-export type SemanticRelationNode =
+type SemanticRelationNode =
   | (RelationNode<'evidence'> & { readonly role: SemanticFrameRole; readonly tokenId: string })
   | (RelationNode<'business-block-candidate'> & { readonly bundleId: string })
   | (RelationNode<'scope'> & { readonly scopeId: string })
@@ -113,7 +113,7 @@ export interface SemanticRelationEdge {
 }
 
 /** Whether a normalised value, such as 1O read as 10, holds where it stands. */
-export interface SemanticToleranceDecision extends ToleranceVerdict {
+interface SemanticToleranceDecision extends ToleranceVerdict {
   readonly sourceRange: PastedRange
   readonly slot: SlotNormalization['slot']
   readonly confidence: SlotNormalization['confidence']
@@ -285,7 +285,7 @@ function roleForToken({ kind, knowledgeIds = [] }: SemanticEvidence): SemanticFr
 
 // The relation graph
 
-export type FrameByTokenId = ReadonlyMap<string, SemanticRoleFrameEntry>
+type FrameByTokenId = ReadonlyMap<string, SemanticRoleFrameEntry>
 
 export const framesByTokenId = oncePer(
   (roleFrame: readonly SemanticRoleFrameEntry[]): FrameByTokenId =>

@@ -11,7 +11,7 @@ import { listsByKey } from './solver/message-context'
 
 const UNDERSTOOD_ROLES = ['region', 'gameplay', 'selection', 'grouping', 'pricing', 'command'] as const
 
-export type UnderstoodRole = (typeof UNDERSTOOD_ROLES)[number]
+type UnderstoodRole = (typeof UNDERSTOOD_ROLES)[number]
 
 /** What the solver said of one bundle, or of a clause that did not close. */
 export interface SemanticSolverSummary {
@@ -26,7 +26,7 @@ export interface SemanticSolverSummary {
   readonly uniqueHighConfidence: boolean
 }
 
-export interface SemanticRankedCandidate {
+interface SemanticRankedCandidate {
   readonly candidateId: string
   readonly bundleId: string
   readonly gameplay: string

@@ -82,7 +82,7 @@ export function runSemanticPrimaryRecognition(
   }
 }
 
-export const enabled = (mode: string | undefined): boolean => mode !== 'disabled'
+const enabled = (mode: string | undefined): boolean => mode !== 'disabled'
 
 const ANONYMOUS_CASE = 'semantic-primary-anonymous'
 

@@ -21,7 +21,7 @@ export const attributeAtoms: TermPass = (ordered) =>
     })
 
 /** The single attributes that an attribute token names. */
-export function atomicAttributesForToken(token: SemanticEvidence): readonly string[] {
+function atomicAttributesForToken(token: SemanticEvidence): readonly string[] {
   if (token.kind !== '属性') return []
   const isElement = hasKnowledge(token, 'ontology.attribute.bare-five-element-intersection-operand')
   if (isElement && /^[金木水火土]$/.test(token.normalized)) return [token.normalized]

@@ -57,7 +57,7 @@ export interface SemanticCandidateRole {
   readonly knowledgeIds: readonly string[]
 }
 
-export interface SemanticCandidateContext {
+interface SemanticCandidateContext {
   readonly previousTokenId?: string
   readonly nextTokenId?: string
   readonly canonicalTermIds: readonly string[]
@@ -73,7 +73,7 @@ export interface SemanticCandidateSurfaceFacts {
 }
 
 /** Two neighbouring plays: side by side, one refining the other, or rivals. */
-export interface SemanticGameplayCandidateRelation {
+interface SemanticGameplayCandidateRelation {
   readonly relationId: string
   readonly kind: 'explicit-parallel' | 'structural-specialization' | 'local-competition'
   readonly gameplayTokenIds: readonly [left: string, right: string]

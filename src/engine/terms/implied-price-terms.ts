@@ -82,7 +82,7 @@ const holdsPrice = ({ start, end }: SourceRange, terms: readonly FoundTerm[]): b
   terms.some((term) => term.sourceRange.start >= start && term.sourceRange.end <= end && isPricingTerm(term))
 
 /** Does a verb or pair connector price each selection or each written group? */
-export function governedPlacePricingBasis(
+function governedPlacePricingBasis(
   ordered: readonly SemanticEvidence[],
   marker: SemanticEvidence,
 ): 'per-selection' | 'per-source-group' {

@@ -15,7 +15,7 @@ import { oncePer } from '../language/once-per'
 import { aliasMatch, type CanonicalPricingBasis } from './canonical-term'
 
 /** A price word and the basis that it means. */
-export interface PricingAlias {
+interface PricingAlias {
   readonly surface: string
   readonly concept: `pricing.${CanonicalPricingBasis}`
   readonly canonicalValue: CanonicalPricingBasis
@@ -26,7 +26,7 @@ export interface PricingAlias {
 export const PRICING_ALIASES: readonly PricingAlias[] = pricingAliases()
 
 /** Composed price words, which count only where the structure around them approves. */
-export const COMPOSITION_PRICING_SURFACES: ReadonlySet<string> = new Set(
+const COMPOSITION_PRICING_SURFACES: ReadonlySet<string> = new Set(
   semanticCompositionPricingAliases().map(({ surface }) => surface),
 )
 
@@ -141,17 +141,14 @@ export function toleratedDuplicateEachToken(
 }
 
 /** The tokens between the last amount or total before `startIndex` and `startIndex`. */
-export function localTokensBefore(
-  ordered: readonly SemanticEvidence[],
-  startIndex: number,
-): readonly SemanticEvidence[] {
+function localTokensBefore(ordered: readonly SemanticEvidence[], startIndex: number): readonly SemanticEvidence[] {
   const index = tokenIndex(ordered)
   const sum = index.before(ordered[startIndex]?.start ?? Number.POSITIVE_INFINITY, '金额', '合计')
   return ordered.slice(sum ? index.placeOf(sum) + 1 : 0, startIndex)
 }
 
 /** May the price word be read as a marker here? */
-export function contextualPricingStructureApproved(
+function contextualPricingStructureApproved(
   ordered: readonly SemanticEvidence[],
   startIndex: number,
   alias: PricingAlias,

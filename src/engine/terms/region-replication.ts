@@ -35,7 +35,7 @@ import { pricesEachSelection } from './shared-parent'
 export const SEMANTIC_REGION_REPLICATION_FACTS_VERSION = 'semantic-region-replication-facts-v28'
 
 /** 01各10新 老02各10: one region closes the priced run before it, the next opens the run behind it. */
-export interface SemanticRegionHandoff {
+interface SemanticRegionHandoff {
   readonly suffix: SemanticEvidence
   readonly prefix: SemanticEvidence
   /** 01各10香港。老澳 02各5: they are parted more from one another than from the orders beside them. */

@@ -41,7 +41,7 @@ export interface SemanticSelectionRelationFacts {
 }
 
 /** Zodiacs joined with tails: what each side stands for. */
-export interface SemanticParallelResolution {
+interface SemanticParallelResolution {
   readonly zodiac: ZodiacSelectionResolution
   readonly attributes: readonly { readonly token: SemanticEvidence; readonly resolution: SingleAttributeResolution }[]
 }

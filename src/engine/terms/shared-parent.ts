@@ -16,7 +16,7 @@ export type SharedParentReasonCode =
   | 'shared-parent-amount-missing'
 
 /** Several groups that share one play and one price, or why they cannot be told apart safely. */
-export type SemanticSharedParent = ResolvedSharedParent | AmbiguousSharedParent
+type SemanticSharedParent = ResolvedSharedParent | AmbiguousSharedParent
 
 export interface ResolvedSharedParent {
   readonly state: 'resolved'

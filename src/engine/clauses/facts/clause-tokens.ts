@@ -94,7 +94,7 @@ export const hasSemanticParagraphBarrier = (surface: string): boolean => TWO_LIN
 
 const TWO_LINE_BREAKS = new RegExp(`${LINE_BREAK_BUT_LONE_CR}.*?${LINE_BREAK_BUT_LONE_CR}`, 'su')
 
-export type RecursiveClausePurpose = 'incomplete-place-prefix' | 'unbound-gameplay'
+type RecursiveClausePurpose = 'incomplete-place-prefix' | 'unbound-gameplay'
 
 /** The id of a clause that stands beside a model built from the rest of the message. */
 export function semanticRecursiveClauseIdentity(

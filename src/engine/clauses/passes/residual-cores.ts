@@ -102,7 +102,7 @@ export class CoreNeighbours {
 }
 
 /** Brackets that belong to an order. */
-export interface OwnedWrappers {
+interface OwnedWrappers {
   /** (01.02): both brackets. */
   readonly selectionWrapperIds: ReadonlySet<string>
   /** (各10): only the bracket that closes. */
@@ -159,7 +159,7 @@ export function touching(
 }
 
 /** What stands between the selections of an order and its price. */
-export interface ClosingPriceGap extends SourceRange {
+interface ClosingPriceGap extends SourceRange {
   readonly hasAttributeSelection: boolean
 }
 

@@ -37,7 +37,7 @@ export type PartMembers = Omit<ClauseDraft, 'clauseId' | 'parentScopeId' | 'pric
 /** Without a term, the place of the amount tells the price. */
 export type PartPrice = Pick<PricingBindingDraft, 'term' | 'basis' | 'amount' | 'unit'>
 
-export type PartIssue = Pick<SemanticScopeIssue, 'code' | 'evidenceTokenIds'>
+type PartIssue = Pick<SemanticScopeIssue, 'code' | 'evidenceTokenIds'>
 
 /** A segment, and what its clauses are made from. */
 export interface Segment extends SegmentFrame {

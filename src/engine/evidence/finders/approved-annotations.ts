@@ -46,13 +46,13 @@ const ROUND = new RegExp(`(?:第\\s*)?(?:\\d{1,3}|(?<!${NUMERAL})${NUMERAL}+)\\s
 const PREFIX_WORD = new RegExp(APPROVED_PREFIX_ANNOTATION_PATTERN, 'gu')
 
 /** Does an order begin here, apart from region names and separators? */
-export function isApprovedBusinessPrefixSlot(sourceText: string, scanText: string, start: number): boolean {
+function isApprovedBusinessPrefixSlot(sourceText: string, scanText: string, start: number): boolean {
   const opening = matchAt(OPENING, scanText, strongSegmentStart(sourceText, start))
   return opening !== undefined && opening.index + opening[0].length >= start
 }
 
 /** Does order text follow? */
-export function hasFollowingBusinessSurface(scanText: string, end: number): boolean {
+function hasFollowingBusinessSurface(scanText: string, end: number): boolean {
   return BUSINESS_SURFACE.test(scanText.slice(end))
 }
 

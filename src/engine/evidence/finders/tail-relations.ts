@@ -81,7 +81,7 @@ function moved(shape: TailShape, distance: number): TailShape {
 }
 
 /** The orders of the first way to write them that a text holds; none of them touches another. */
-export function localExactTailEvidence(text: string): readonly TailShape[] {
+function localExactTailEvidence(text: string): readonly TailShape[] {
   if (!text.includes('尾')) return []
 
   const sharedTails = matchAllWithLexicalPreflight(text, SHARED_LINKED_TAILS)
@@ -147,7 +147,7 @@ const UNIT = `(?<unit>${UNIT_TEXT})`
 // 平尾: the play, its tails and their price in any order, with nothing but light signs between them.
 
 /** 平3尾各10, 平3.5.7尾各10, 各10平尾3.5. */
-export function compactPingTailEvidence(text: string): readonly TailShape[] {
+function compactPingTailEvidence(text: string): readonly TailShape[] {
   if (!text.includes('平')) return []
 
   const plainText = text.replace(OTHER_LIGHT_SIGNS, (sign) => '•'.repeat(sign.length))

@@ -52,7 +52,7 @@ export const DIRECT_ZODIAC_COVER_VERB_PATTERN = anyOf(
 export const QUERY_COMMAND_SURFACES: readonly string[] = commands('contextual', 'query')
 
 /** One of them. */
-export const QUERY_COMMAND_PATTERN = anyOf(QUERY_COMMAND_SURFACES)
+const QUERY_COMMAND_PATTERN = anyOf(QUERY_COMMAND_SURFACES)
 
 /** 查询订单: a question about an order. */
 export const QUERY_COMMAND_EVIDENCE_PATTERN = new RegExp(

@@ -26,7 +26,7 @@ export const CONTEXTUAL_REGION_PATTERN = anyOf(longestFirst([...semanticContextu
 export const REGION_CANDIDATE_PATTERN = new RegExp(`${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN}`, 'giu')
 
 /** 老新, 新港: two or three regions in one word. */
-export const PARALLEL_OLD_NEW_REGION_SURFACES: readonly string[] = surfacesWithId('ontology.region.parallel-old-new')
+const PARALLEL_OLD_NEW_REGION_SURFACES: readonly string[] = surfacesWithId('ontology.region.parallel-old-new')
 
 /** The same words, longest first. */
 export const PARALLEL_OLD_NEW_REGION_PATTERN = anyOf(longestFirst(PARALLEL_OLD_NEW_REGION_SURFACES))

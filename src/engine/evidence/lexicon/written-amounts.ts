@@ -11,7 +11,7 @@ import {
 // Sets of characters, for use inside [ ].
 
 /** Han digits. */
-export const CHINESE_AMOUNT_DIGITS = [...SEMANTIC_HAN_DIGIT_ALIASES.keys()].join('')
+const CHINESE_AMOUNT_DIGITS = [...SEMANTIC_HAN_DIGIT_ALIASES.keys()].join('')
 
 /** Han magnitudes. */
 export const AMOUNT_MAGNITUDE_CHARACTER = '十百千万萬京垓拾佰仟'

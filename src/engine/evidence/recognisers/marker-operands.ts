@@ -215,7 +215,7 @@ function appendMalformed(
 }
 
 /** Where a price ends that runs on into a list of numbers: 各5,01,02各3. */
-export interface CommaPriceBoundary {
+interface CommaPriceBoundary {
   /** Offset of the comma that ends the price. */
   readonly separator: number
   readonly ownedAmount: string

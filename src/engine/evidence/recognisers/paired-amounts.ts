@@ -111,7 +111,7 @@ type PairFinder = (
 ) => readonly NumberAmountPairCandidate[]
 
 /** Their pairs compete. Of two that share marker and amount, the one found further up stays. */
-export const PAIR_FINDERS: readonly PairFinder[] = [
+const PAIR_FINDERS: readonly PairFinder[] = [
   directPairs,
   ({ amountScanText }) => changedTerminalConnectorNumberListAmountPairCandidates(amountScanText),
   ({ amountScanText }, tokens) => pricedListLinePairs(amountScanText, tokens),
@@ -124,7 +124,7 @@ export const PAIR_FINDERS: readonly PairFinder[] = [
 ]
 
 /** Their pairs join without competing. */
-export const UNCONTESTED_PAIR_FINDERS: readonly PairFinder[] = [
+const UNCONTESTED_PAIR_FINDERS: readonly PairFinder[] = [
   ({ amountScanText }) => registeredPlaceActionNumberAmountPairCandidates(amountScanText),
   ({ sourceText }) => contextualMacauNumberAmountPairCandidates(sourceText),
 ]

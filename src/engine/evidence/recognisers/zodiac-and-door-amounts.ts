@@ -231,7 +231,7 @@ function belongsToNextPlay({ board, sourceText }: Scan, { end }: SourceRange): b
 }
 
 /** What a token says, apart from its text and place. */
-export type TokenMeaning = Pick<EvidenceDraft, 'kind' | 'normalized' | 'knowledgeIds' | 'coverage'>
+type TokenMeaning = Pick<EvidenceDraft, 'kind' | 'normalized' | 'knowledgeIds' | 'coverage'>
 
 /** Gives the first token of exactly this place another meaning, if there is one. */
 export function rereadToken({ board }: Scan, place: SourceRange, meaning: TokenMeaning): boolean {

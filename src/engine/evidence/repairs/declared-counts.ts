@@ -203,7 +203,7 @@ export const isBlankBetween = (text: string, before: SourceRange, after: SourceR
   before.end <= after.start && text.slice(before.end, after.start).trim() === ''
 
 /** A play and all that stands between it and the next one, in the order of the text. */
-export interface GameplayScope {
+interface GameplayScope {
   readonly gameplay: SemanticEvidence
   readonly governed: readonly SemanticEvidence[]
 }

@@ -25,7 +25,7 @@ import { withRepairs } from '../token-list'
 import { tokensByStretch } from './short-regions'
 
 /** 12号50: a number, 号 in place of a price marker, and the price. */
-export interface ContextualHaoRange {
+interface ContextualHaoRange {
   readonly selectionStart: number
   readonly selectionEnd: number
   readonly markerStart: number

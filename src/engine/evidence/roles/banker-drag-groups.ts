@@ -2,12 +2,12 @@ import type { SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
 
-export interface SemanticBankerDragSourceGroups {
+interface SemanticBankerDragSourceGroups {
   readonly bankerTokens: readonly SemanticEvidence[]
   readonly dragTokens: readonly SemanticEvidence[]
 }
 
-export type SemanticBankerDragReason =
+type SemanticBankerDragReason =
   | 'banker-drag-overlap'
   | 'banker-count-not-less-than-choose-count'
   | 'drag-selection-insufficient'

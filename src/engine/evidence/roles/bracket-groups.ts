@@ -34,8 +34,7 @@ export interface SemanticFixedGroupBuild {
   readonly reasonCodes: readonly SemanticFixedGroupReason[]
 }
 
-export type SemanticFixedGroupReason =
-  'group-boundary-unresolved' | 'fixed-group-size-mismatch' | SemanticSelectionGroupReason
+type SemanticFixedGroupReason = 'group-boundary-unresolved' | 'fixed-group-size-mismatch' | SemanticSelectionGroupReason
 
 /** (01 02)各5: brackets that only decorate a list with its own price. */
 export function semanticSelectionSurfaceWrapperTokenIds(evidence: readonly SemanticEvidence[]): ReadonlySet<string> {

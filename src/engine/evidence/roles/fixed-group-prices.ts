@@ -27,7 +27,7 @@ export function resolveFixedGroupPostfixPricing(
 }
 
 /** Does the token say that each group has the price? */
-export function isPerSourceGroupPricingEvidence(token: SemanticEvidence): boolean {
+function isPerSourceGroupPricingEvidence(token: SemanticEvidence): boolean {
   const { kind, raw, roleHypothesis, roleCandidates = [], knowledgeIds = [] } = token
   return (
     kind === '介词' &&

@@ -18,18 +18,6 @@ import {
 
 export const SEMANTIC_CORE_CLOSURE_CONTRACT_VERSION = 'semantic-core-closure-v42'
 
-/**
- * What the stages promise one another, in the codes of their issues. An order whose play, selections,
- * region and single price have closed stays closed, whatever a declared total says beside it.
- */
-export const SEMANTIC_CORE_CLOSURE_CONTRACT = {
-  contractVersion: SEMANTIC_CORE_CLOSURE_CONTRACT_VERSION,
-  hardBusinessBlockers: ['invalid-number', 'missing-amount', 'non-positive-amount'],
-  nonClosureConditions: ['invalid-business-fact', 'multiple-equivalent-closures'],
-  readOnlySupplementIssues: ['declared-total-ignored', 'declared-total-not-bindable'],
-  closedCoreMayBeRevokedBySupplement: false,
-} as const
-
 /** The "=" and "/" that may glue the given selections to their price. */
 export function semanticExplicitPricingConnectorIds(
   evidence: readonly SemanticEvidence[],

@@ -38,7 +38,7 @@ export interface SemanticResidualAdjacency {
   readonly nextBusiness?: SemanticEvidence | undefined
 }
 
-export interface SemanticPriceAttachmentCandidate {
+interface SemanticPriceAttachmentCandidate {
   readonly wrapperSurface: string
   readonly classifierKnowledgeIds: readonly KnowledgeId[]
 }

@@ -4,7 +4,7 @@ import { isZodiac } from '../../numbers/zodiac-table'
 import { createEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import type { CanonicalTermSource } from './role-free-residuals'
 
-export interface SemanticTailSuffixProjection {
+interface SemanticTailSuffixProjection {
   readonly inferredTailUnion: boolean
   readonly tokens: readonly SemanticEvidence[]
 }

@@ -37,14 +37,14 @@ export type OntologyCategory =
 export type OntologyMatchPolicy = 'direct' | 'contextual' | 'metadata-only'
 
 /** The kinds of token that a word can become by itself. */
-export type OntologyScannerKind = '彩种' | '玩法' | '生肖' | '噪声' | '否定' | '介词'
+type OntologyScannerKind = '彩种' | '玩法' | '生肖' | '噪声' | '否定' | '介词'
 
 export type BoundaryStrength = 'weak' | 'medium' | 'strong'
 
 /** What a pricing word applies to. It is not the `PricingTarget` of the contracts. */
 export type OntologyPricingTarget = 'selection-items' | 'source-groups' | 'generated-bets' | 'order' | 'money-unit'
 
-export interface OntologyIntentRelation {
+interface OntologyIntentRelation {
   readonly intent: 'RegionIntent' | 'GameplayIntent' | 'SelectionIntent' | 'GroupingIntent'
   readonly relation: string
   readonly canonicalValue: string
@@ -58,8 +58,7 @@ export interface SemanticAmbiguityRule {
 }
 
 /** What a table of words writes down: lists that stay empty may be left out. */
-export type OntologyTerm = Omit<LanguageOntologyEntry, OntologyList> &
-  Partial<Pick<LanguageOntologyEntry, OntologyList>>
+type OntologyTerm = Omit<LanguageOntologyEntry, OntologyList> & Partial<Pick<LanguageOntologyEntry, OntologyList>>
 
 type OntologyList =
   'aliases' | 'contextConstraints' | 'ambiguityRules' | 'intentRelations' | 'examples' | 'negativeExamples'

@@ -11,7 +11,7 @@ import { isZodiac } from '../../numbers/zodiac-table'
 export type Draw = readonly (string | number)[]
 
 /** "regular" leaves the special number out. */
-export type DrawScope = 'regular' | 'all'
+type DrawScope = 'regular' | 'all'
 
 type Win<Details> = Readonly<{ win: boolean } & Details>
 

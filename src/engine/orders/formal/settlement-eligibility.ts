@@ -22,9 +22,9 @@ import {
 
 /** Whether an order could be settled, tried on a draw that nobody made. */
 
-export type SettlementCode = 'pending-order' | 'invalid-order' | 'unsupported-play'
+type SettlementCode = 'pending-order' | 'invalid-order' | 'unsupported-play'
 
-export type FormalSettlementEligibility =
+type FormalSettlementEligibility =
   | { readonly eligible: true; readonly betType: string }
   | { readonly eligible: false; readonly betType: string; readonly code: SettlementCode; readonly reason: string }
 

@@ -26,7 +26,7 @@ import { hasGlobalIntegrityFailure, mergeSession } from './session-merge'
 
 /** Reads again only what changed. */
 
-export interface IncrementalRecognitionInput {
+interface IncrementalRecognitionInput {
   readonly sourceText: string
   /** Equal where zodiac table and known senders are equal. */
   readonly contextSignature: string
@@ -41,7 +41,7 @@ interface SourceRecognitionOptions {
   readonly semanticEvidenceScanner?: EvidenceScanner
 }
 
-export interface IncrementalRecognitionResult {
+interface IncrementalRecognitionResult {
   readonly session: SemanticRecognitionSession
   readonly cache: IncrementalRecognitionCache
   readonly counts: IncrementalRecognitionCounts

@@ -19,9 +19,9 @@ import {
 
 /** One draft for everything that the user must look at. */
 
-export const MANUAL_DRAFT_SCHEMA_VERSION = 'manual-order-draft-v1'
+const MANUAL_DRAFT_SCHEMA_VERSION = 'manual-order-draft-v1'
 
-export interface ExpectedDraftContent {
+interface ExpectedDraftContent {
   readonly contentType: '待确认' | '订单'
   readonly region: string
   readonly betType: string
@@ -75,7 +75,7 @@ const byPlace = (a: Observation, b: Observation): number =>
   (a.sourceLocator?.sourceStart ?? 0) - (b.sourceLocator?.sourceStart ?? 0)
 
 /** What the user is expected to fill in, as far as it is known. */
-export function expectedFromOrder(observed: SemanticOrder): ExpectedDraftContent {
+function expectedFromOrder(observed: SemanticOrder): ExpectedDraftContent {
   const { region, betType, selections, amountPerSelection, ruleIds } = observed
   return {
     contentType: ruleIds.some(leavesContentOpen) ? '待确认' : '订单',

@@ -144,7 +144,7 @@ const isNewPlace = (range: PastedRange, place: number, sorted: readonly PastedRa
   return !before || byStartAndEnd(before, range) !== 0
 }
 
-export function pendingReviewSuggestion(code: PendingReviewCode): string {
+function pendingReviewSuggestion(code: PendingReviewCode): string {
   return SUGGESTIONS[code]
 }
 

@@ -13,7 +13,7 @@ export interface PendingReviewReason {
 }
 
 /** The first rule that holds decides: 需要3个 behind a word about the amount is about the amount. */
-export const CODE_RULES: readonly CodeRule[] = [
+const CODE_RULES: readonly CodeRule[] = [
   ['formal-eligibility-denied', ({ formalEligibilityDenied }) => formalEligibilityDenied === true],
   ['unbound-declarant', ({ unboundDeclarant }) => unboundDeclarant === true],
   ['non-text-content', ({ processingKind }) => processingKind === 'non-text'],

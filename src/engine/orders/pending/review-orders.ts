@@ -6,7 +6,7 @@ import { canonicalPlaceholder, type NonTextSourceLocator } from './non-text-plac
 
 /** What stands open, in the form of an order that the user can complete. */
 
-export interface ClassifiedReviewGroup {
+interface ClassifiedReviewGroup {
   readonly key: string
   /** At least one. */
   readonly messages: readonly ClassifiedMessage[]
@@ -73,7 +73,7 @@ export function groupedClassifiedMessageOrder(
 }
 
 /** `index` is the message's place among the review groups, from 0. */
-export function classifiedMessageOrder(
+function classifiedMessageOrder(
   { sessionId }: SemanticRecognitionSession,
   message: ClassifiedMessage,
   index: number,

@@ -69,12 +69,7 @@ function observedText({ observed }: ManualOrderDraft): ReviewSourcePresentation 
 }
 
 /** A stretch of the source, cut wherever a question begins or ends. */
-export function presentedRange(
-  source: string,
-  draft: ManualOrderDraft,
-  start: number,
-  end: number,
-): ReviewSourcePresentation {
+function presentedRange(source: string, draft: ManualOrderDraft, start: number, end: number): ReviewSourcePresentation {
   const asked = draft.review.sourceRange
   const isInside = liesWithin(asked, { start, end })
   return {

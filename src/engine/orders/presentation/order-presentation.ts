@@ -30,7 +30,7 @@ import {
 
 /** The orders as the screen shows them. */
 
-export const ORDER_PRESENTATION_VERSION = 'order-presentation.v2'
+const ORDER_PRESENTATION_VERSION = 'order-presentation.v2'
 
 /** Orders on both sides of a barrier never share a row. */
 export function buildRecognizedOrderPresentation(
@@ -78,7 +78,7 @@ const liesBetween = (
 ): boolean => before !== undefined && after !== undefined && before < barrier.start && barrier.end <= after
 
 /** Everything that puts orders into words, with one knowledge of numbers and plays. */
-export interface OrderPresentationAuthority {
+interface OrderPresentationAuthority {
   findOriginalAmountMarker(text: string): string
   formatRecognizedOrderLine(order: SemanticOrder): string
   formatRecognizedOrderGroupLines(orders: readonly SemanticOrder[]): readonly PresentationLine[]
@@ -87,9 +87,7 @@ export interface OrderPresentationAuthority {
   buildOrderPresentationDto(orders: readonly SemanticOrder[]): OrderPresentation
 }
 
-export function createOrderPresentationAuthority(
-  dependencies: OrderPresentationDependencies,
-): OrderPresentationAuthority {
+function createOrderPresentationAuthority(dependencies: OrderPresentationDependencies): OrderPresentationAuthority {
   return Object.freeze({
     findOriginalAmountMarker,
     formatRecognizedOrderLine: (order) => formatRecognizedOrderLine(order, dependencies),

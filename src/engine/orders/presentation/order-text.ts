@@ -143,7 +143,7 @@ export function findOriginalAmountMarker(text: string): string {
 
 const AMOUNT_MARKERS = ['各数', '数各', '各号', '号各', '各字', '字各', '每个', '一个数', '每组', '各']
 
-export function formatSourceAmount(value: number | null): string {
+function formatSourceAmount(value: number | null): string {
   return value === null || !Number.isFinite(value) ? '待确认' : String(value)
 }
 

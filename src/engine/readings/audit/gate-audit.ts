@@ -39,7 +39,7 @@ import { listsByKey } from '../solver/message-context'
 export const SEMANTIC_RECOGNITION_GATE_AUDIT_VERSION = 'semantic-recognition-gate-audit-v12'
 
 /** The stages of recognition in their order. */
-export const SEMANTIC_GATE_STAGES = [
+const SEMANTIC_GATE_STAGES = [
   'evidence',
   'canonical',
   'candidate-ir',
@@ -96,7 +96,7 @@ export interface SemanticGateAudit {
   readonly funnel: readonly SemanticGateFunnelEntry[]
 }
 
-export interface SemanticGateFunnelEntry {
+interface SemanticGateFunnelEntry {
   readonly clauseId: string
   readonly evidenceCore: { readonly gameplay: boolean; readonly selection: boolean; readonly amount: boolean }
   readonly canonicalTermCount: number
@@ -117,7 +117,7 @@ export interface SemanticGateFunnelEntry {
 }
 
 /** What became of a doubtful token. */
-export interface SemanticGateRiskTrace {
+interface SemanticGateRiskTrace {
   readonly observationId: string
   readonly evidenceTokenId: string
   readonly origin: CoverageRiskObservation['origin']

@@ -43,7 +43,7 @@ export interface SemanticAttributeSelectionFacts extends AttributeSyntax {
   readonly reasonCodes: readonly string[]
 }
 
-export interface ZodiacAttributeIntersection {
+interface ZodiacAttributeIntersection {
   readonly zodiac: ZodiacSelectionResolution
   readonly attribute: SingleAttributeResolution
   /** The numbers that lie in both. */

@@ -20,13 +20,13 @@ export function deriveGeneratedCombinationBetTypes(
   return linkedTails && combinations.map((tails) => (tails.includes('0') ? linkedTails.withZero : linkedTails.base))
 }
 
-export interface LinkedTailBetTypes {
+interface LinkedTailBetTypes {
   readonly base: string
   readonly withZero: string
 }
 
 /** 三连尾: 三连尾, and 三连尾带零尾 for a combination that holds the tail 0. */
-export function linkedTailBetTypes(gameplay: string): LinkedTailBetTypes | undefined {
+function linkedTailBetTypes(gameplay: string): LinkedTailBetTypes | undefined {
   // The catalog calls two linked tails 连尾, and only with the tail 0 二连尾.
   if (gameplay === '连尾' || gameplay === '二连尾带零尾') return { base: '连尾', withZero: '二连尾带零尾' }
 

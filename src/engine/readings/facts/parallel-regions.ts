@@ -277,7 +277,7 @@ export function isGovernedSemanticParallelRegionPrefix(regionTokens: readonly Se
 }
 
 /** Two or three regions, none twice. */
-export function isApprovedParallelRegionSequence(regions: readonly string[]): boolean {
+function isApprovedParallelRegionSequence(regions: readonly string[]): boolean {
   return (regions.length === 2 || regions.length === 3) && new Set(regions).size === regions.length
 }
 

@@ -31,7 +31,7 @@ export const regionGaps = oncePer((evidence: readonly SemanticEvidence[]): reado
 })
 
 /** Regions between two orders of which their place does not tell whose they are. */
-export interface RegionClaim {
+interface RegionClaim {
   readonly regions: readonly SemanticEvidence[]
   /** For the orders above, or for those on either side. */
   readonly side: 'above' | 'either'

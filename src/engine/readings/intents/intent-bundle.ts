@@ -23,7 +23,7 @@ export interface SemanticIntentValue<Value extends string | number = string> {
   readonly reasonCodes: readonly string[]
 }
 
-export interface SemanticIntentAlternative {
+interface SemanticIntentAlternative {
   readonly value: string
   readonly reasonCode: string
   readonly evidenceTokenIds: readonly string[]
@@ -38,7 +38,7 @@ export interface SemanticEvidenceRef {
 }
 
 /** A value that no word states but the structure proves. */
-export interface SemanticRoleHypothesis {
+interface SemanticRoleHypothesis {
   readonly role: 'gameplay' | 'region' | 'grouping'
   readonly canonicalValue: string
   readonly confidence: 'structurally-unique'
@@ -218,7 +218,7 @@ export type SemanticSelectionDerivation =
 
 export type TailMode = 'ping-tail' | 'linked-tail-system' | 'linked-tail-fixed'
 
-export interface SemanticZodiacSide<Role extends 'banker' | 'drag'> {
+interface SemanticZodiacSide<Role extends 'banker' | 'drag'> {
   readonly role: Role
   readonly sourceZodiacs: readonly string[]
   readonly sourceTokenIds: readonly string[]
@@ -288,17 +288,17 @@ export type SemanticIntent =
   | SemanticGroupingIntent
   | SemanticPricingIntent
 
-export interface SemanticIntentIssue {
+interface SemanticIntentIssue {
   readonly code: string
   readonly intentIds: readonly string[]
   readonly knowledgeIds: readonly string[]
   readonly reviewRequired: true
 }
 
-export type IntentCompleteness = 'complete' | 'incomplete' | 'ambiguous' | 'unsupported'
+type IntentCompleteness = 'complete' | 'incomplete' | 'ambiguous' | 'unsupported'
 
 /** What a bundle says about its intents as a whole. */
-export interface IntentVerdict {
+interface IntentVerdict {
   readonly completeness: IntentCompleteness
   /** One for each reason code. */
   readonly issues: readonly SemanticIntentIssue[]

@@ -22,12 +22,12 @@ import { joined } from '../intents/lists-and-records'
 import { clauseIntents, type ScopedClauseBundle } from '../scoped/scoped-intent'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 
-export const NORMALIZED_SCOPED_BUSINESS_STRUCTURE_SCHEMA_VERSION = 'normalized-scoped-business-structure-v1'
+const NORMALIZED_SCOPED_BUSINESS_STRUCTURE_SCHEMA_VERSION = 'normalized-scoped-business-structure-v1'
 
 /** The business of one clause in one region, or the one reason why it cannot be told. */
 export type ScopedProjectionResult = ScopedProjection | ScopedProjectionFailure
 
-export interface ScopedProjection {
+interface ScopedProjection {
   readonly ok: true
   readonly structure: NormalizedScopedBusinessStructure
 }
@@ -41,7 +41,7 @@ export interface ScopedProjectionFailure {
   readonly internalContractFailure?: InternalContractFailure
 }
 
-export interface InternalContractFailure {
+interface InternalContractFailure {
   readonly code: 'solver-closed-projection-contract-failure'
   readonly decisionId: SemanticClosedDecision['decisionId']
   readonly selectedCandidateId: SemanticClosedDecision['selectedCandidateId']
@@ -103,7 +103,7 @@ interface ItemEnd {
   readonly sourceSelectionSemantics?: ProjectedSourceSelectionSemantics
 }
 
-export interface ItemGrouping {
+interface ItemGrouping {
   readonly parentGroupingIntentId: string
   readonly sourceGroupId: string
   readonly parentGroupId?: string

@@ -68,7 +68,7 @@ export interface RawClauseSolution extends Omit<SemanticClauseSolution, 'closedD
   readonly provisionalResidualIds: readonly string[]
 }
 
-export interface SemanticRejectedCandidate {
+interface SemanticRejectedCandidate {
   readonly candidateId: string
   readonly reasonCodes: readonly string[]
   readonly earliestReasonCode: string
@@ -76,7 +76,7 @@ export interface SemanticRejectedCandidate {
 }
 
 /** What a reviewer has to confirm so that the clause can close. */
-export interface SemanticMinimalConfirmation {
+interface SemanticMinimalConfirmation {
   readonly reasonCode: string
   readonly evidenceTokenIds: readonly string[]
 }

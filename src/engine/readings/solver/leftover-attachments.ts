@@ -60,7 +60,7 @@ export interface ClauseCore {
 }
 
 /** "selection-price-gap" is attached too, and opens a bracket between selections and price. */
-export type LeftoverAttachment = 'refused' | 'attached' | 'selection-price-gap'
+type LeftoverAttachment = 'refused' | 'attached' | 'selection-price-gap'
 
 /** Whether a leftover token may stand in the clause without meaning anything there. */
 export function independentlyObservedAttachment(

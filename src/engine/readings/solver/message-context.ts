@@ -346,10 +346,7 @@ export function listsByKey<Item>(
 }
 
 /** Under each key the items that have it, in their order. */
-export function grouped<Item>(
-  items: readonly Item[],
-  keyOf: (item: Item) => string,
-): ReadonlyMap<string, readonly Item[]> {
+function grouped<Item>(items: readonly Item[], keyOf: (item: Item) => string): ReadonlyMap<string, readonly Item[]> {
   if (items.length === 0) return NO_LISTS
   const lists = new Map<string, Item[]>()
   for (const item of items) enter(lists, keyOf(item), item)

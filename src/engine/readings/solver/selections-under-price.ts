@@ -6,7 +6,7 @@ import { BEFORE_ALL_TEXT } from '../../language/source-text'
 import { type MessageContext, orderedTokens } from './message-context'
 
 /** The selections of all clauses that stand under one parent and share a price. */
-export interface SelectionsUnderPrice {
+interface SelectionsUnderPrice {
   readonly ids: readonly string[]
   readonly tokens: readonly SemanticEvidence[]
   readonly end: number

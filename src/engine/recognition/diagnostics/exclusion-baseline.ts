@@ -9,7 +9,7 @@ import { listsByKey } from '../../readings/solver/message-context'
 
 /** What a message meant before anything was left out of it. Every range counts in the unchanged message. */
 
-export interface PendingExclusionFact {
+interface PendingExclusionFact {
   readonly selections: readonly { readonly range: SourceRange; readonly value: string }[]
   readonly prices: readonly SourceRange[]
   readonly key: string

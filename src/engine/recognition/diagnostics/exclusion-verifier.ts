@@ -27,7 +27,7 @@ import { unknownEvidenceOf } from './failure-diagnostic'
 
 /** Reads a failed clause without its unknown characters: does it close, and as the same order? */
 
-export const SEMANTIC_PENDING_EXCLUSION_LIMITS = {
+const SEMANTIC_PENDING_EXCLUSION_LIMITS = {
   messageLength: 2048,
   blockLength: 512,
   graphemes: 16,
@@ -38,7 +38,7 @@ export const SEMANTIC_PENDING_EXCLUSION_LIMITS = {
 
 const LIMITS = SEMANTIC_PENDING_EXCLUSION_LIMITS
 
-export interface SemanticPendingExclusionVerifier {
+interface SemanticPendingExclusionVerifier {
   /** The diagnostic itself, or a copy with its proof. */
   refine(diagnostic: SemanticFailureDiagnostic, originalBlockRange: SourceRange): SemanticFailureDiagnostic
   observation(): PendingExclusionObservation

@@ -20,7 +20,7 @@ import { isConflictReason, isMissingReason, questionFor, roleForReason } from '.
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_FAILURE_DIAGNOSTICS_LOGIC_VERSION = 'semantic-failure-diagnostics-logic-v12'
 
-export interface FailureDiagnosticInput {
+interface FailureDiagnosticInput {
   readonly evidence: readonly SemanticEvidence[]
   /** All tokens of the message, where `evidence` holds only those of the clause. */
   readonly sourceEvidence?: readonly SemanticEvidence[]
@@ -157,7 +157,7 @@ const intentsOf = (bundle: SemanticIntentBundle): readonly SemanticIntent[] => [
   bundle.command,
 ]
 
-export const bundleRoles = (bundle: SemanticIntentBundle): readonly SemanticRoleObservation[] =>
+const bundleRoles = (bundle: SemanticIntentBundle): readonly SemanticRoleObservation[] =>
   intentsOf(bundle).map((intent) => ({
     role: intent.kind,
     state: intent.state,
@@ -187,7 +187,7 @@ function intentValues(intent: SemanticIntent): readonly (string | undefined)[] {
 }
 
 /** The same for a clause that never came so far as to have intents. */
-export const observedRoles = (evidence: readonly SemanticEvidence[]): readonly SemanticRoleObservation[] =>
+const observedRoles = (evidence: readonly SemanticEvidence[]): readonly SemanticRoleObservation[] =>
   OBSERVED_ROLES.flatMap(([role, kinds]) => {
     const tokens = evidence.filter(({ kind }) => kinds.includes(kind))
     const normalizedValues = [...new Set(tokens.map(({ normalized }) => normalized))]
@@ -276,7 +276,7 @@ function counterfactualCandidates(
 // Two mistakes that have words of their own
 
 /** 二中二牛羊拖马各10: only one zodiac can be the banker. */
-export function multipleZodiacBankerDiagnostic(
+function multipleZodiacBankerDiagnostic(
   evidence: readonly SemanticEvidence[],
   candidateInterpretations: readonly SemanticCandidateInterpretation[],
 ): SemanticFailureDiagnostic['multipleZodiacBankers'] {

@@ -26,7 +26,7 @@ export const fingerprint = (namespace: string, value: unknown): string =>
 export const stableJson = (value: unknown): string => JSON.stringify(stableValue(value))
 
 /** The value with the members of every record in the order of their names. */
-export function stableValue(value: unknown): unknown {
+function stableValue(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(stableValue)
   if (typeof value !== 'object' || value === null) return value
   const members = new Map<string, unknown>(Object.entries(value))

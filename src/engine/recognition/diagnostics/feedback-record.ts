@@ -467,7 +467,7 @@ export function classifyRecognitionFeedback(input: RecognitionFeedbackCase): Rec
 }
 
 /** What nobody has confirmed to be a case for the user is a gap in the rules. */
-export function classifyUnconfirmedReviewGap(
+function classifyUnconfirmedReviewGap(
   shadowClassification: RecognitionShadowClassification,
   reasons: readonly string[],
 ): RecognitionFeedbackCategory {

@@ -223,7 +223,7 @@ export function isSemanticEmbeddedZodiacWordChat(text: string, evidence: readonl
 }
 
 /** Whether free Chinese text touches every zodiac character, and nothing else is said. */
-export function hasOnlyEmbeddedZodiacWordEvidence(evidence: readonly SemanticEvidence[]): boolean {
+function hasOnlyEmbeddedZodiacWordEvidence(evidence: readonly SemanticEvidence[]): boolean {
   if (!evidence.every(({ kind }) => kind === '生肖' || kind === '噪声')) return false
   const zodiacs = evidence.filter((token) => !isNoise(token))
   const areCharacters = zodiacs.every(({ raw }) => /^\p{Script=Han}$/u.test(raw))

@@ -21,9 +21,9 @@ import {
 /** Looks at failed clauses again, now or when the caller has time. */
 
 /** Proofs of equal messages by clause place and gap; null where the search found none. */
-export type ExclusionProofCache = Map<string, readonly SemanticExclusionProof[] | null>
+type ExclusionProofCache = Map<string, readonly SemanticExclusionProof[] | null>
 
-export interface PendingDiagnosticInput {
+interface PendingDiagnosticInput {
   readonly sourceMessageId: string
   readonly sourceRange: SemanticPendingDiagnosticTask['sourceRange']
   readonly sourceText: string
@@ -125,7 +125,7 @@ function sharedProofs(proofCaches: Map<string, ExclusionProofCache>, coreKey: st
   return proofs
 }
 
-export function pendingDiagnosticTask(input: PendingDiagnosticInput): SemanticPendingDiagnosticTask {
+function pendingDiagnosticTask(input: PendingDiagnosticInput): SemanticPendingDiagnosticTask {
   // Let go when the search starts: whoever keeps the task does not keep the message alive.
   let waiting: PendingDiagnosticInput | undefined = input
   return {

@@ -34,7 +34,7 @@ import {
 import { collectInvalidAmountFormatIssues } from './unknown-evidence-issues'
 
 /** What holds whatever else is wrong with the clause. */
-export const INDEPENDENT_CHECKS: readonly ReviewCheck[] = [
+const INDEPENDENT_CHECKS: readonly ReviewCheck[] = [
   collectActionIssues,
   collectCancellationIssues,
   collectNonPositiveAmountIssues,
@@ -44,7 +44,7 @@ export const INDEPENDENT_CHECKS: readonly ReviewCheck[] = [
 ]
 
 /** How the parts of the clause fit together. */
-export const STRUCTURAL_CHECKS: readonly ReviewCheck[] = [
+const STRUCTURAL_CHECKS: readonly ReviewCheck[] = [
   collectBankerDragIssues,
   collectUnresolvedPoolIssues,
   collectPriceAmendmentIssues,
@@ -56,7 +56,7 @@ export const STRUCTURAL_CHECKS: readonly ReviewCheck[] = [
 ]
 
 /** Independent too, but heard last: the structural checks ask what was found before them. */
-export const CLOSING_CHECKS: readonly ReviewCheck[] = [collectInvalidAmountFormatIssues]
+const CLOSING_CHECKS: readonly ReviewCheck[] = [collectInvalidAmountFormatIssues]
 
 /** The questions about one failed clause, each once, in text order. */
 export function atomicReviewIssues(

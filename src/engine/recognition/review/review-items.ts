@@ -30,7 +30,7 @@ import { type AtomicReviewIssue, framesOfMessage, rangeOfIssue, regionsBeside } 
 /** Questions as the items that the user works through. */
 
 /** A question about a failed clause, with all that helps to answer it. */
-export type PendingReviewItem = Required<Omit<ClassifiedMessage, 'declarantPolicySnapshot'>>
+type PendingReviewItem = Required<Omit<ClassifiedMessage, 'declarantPolicySnapshot'>>
 
 /** What review items are made from: a whole recognition, or what was kept of one message of it. */
 export interface SemanticPendingDiagnosticContext {

@@ -26,7 +26,7 @@ export interface PlacedOrder extends SemanticOrder {
   readonly groupId: string
 }
 
-export interface MappedOrders {
+interface MappedOrders {
   readonly orders: readonly PlacedOrder[]
   readonly trace: SemanticOrderMappingTrace
 }

@@ -27,7 +27,7 @@ import { formalOrders } from './order-source-ranges'
 
 export const SEMANTIC_RECOGNITION_SESSION_ADAPTER_VERSION = 'semantic-recognition-session-adapter-v61'
 
-export interface SessionMetadata {
+interface SessionMetadata {
   readonly sessionId?: string
   readonly createdAt?: string
   readonly appVersion: string

@@ -25,7 +25,7 @@ export interface ResidualBlock extends SourceRange {
   readonly gameplay: SemanticEvidence
 }
 
-export interface BlockPartition {
+interface BlockPartition {
   readonly blocks: readonly LineBlock[]
   readonly residuals: readonly ResidualBlock[]
 }

@@ -78,7 +78,7 @@ export function isCompatibleSelectionContinuationLine(line: BusinessLine, { mayN
   )
 }
 
-export function isCompatibleNumberContinuationLine(line: BusinessLine, { mayNamePlay = false } = {}): boolean {
+function isCompatibleNumberContinuationLine(line: BusinessLine, { mayNamePlay = false } = {}): boolean {
   const [first] = selectionsOf(line)
   const [gameplay] = gameplaysOf(line)
   if (!first || !selectionsOf(line).every(isLegalNumberSelection) || line.tokens.some(isBracketNoise)) return false

@@ -49,7 +49,7 @@ export interface ClosedLine extends BusinessLine {
 }
 
 /** A play that takes groups, inherited by a line, with its 复式 words. */
-export interface LineOwner {
+interface LineOwner {
   readonly gameplay: SemanticEvidence
   readonly grouping: readonly SemanticEvidence[]
 }

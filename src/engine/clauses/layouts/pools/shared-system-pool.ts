@@ -266,7 +266,7 @@ export const isTakenBack = ({ tokens }: ClauseMessage): boolean =>
   tokenIndex(tokens).ofKind('撤销').length > 0 || tokenIndex(tokens).ofKind('否定').length > 0
 
 /** What a play that takes pools asks of one. */
-export interface SystemPlay {
+interface SystemPlay {
   readonly chooseCount: number
   readonly kinds: readonly SelectionKind[]
 }

@@ -39,7 +39,7 @@ import type { BuiltLine } from './priced-line-models'
 export const PRICED_LINES_PARENT_ID = 'semantic-independent-line-parent-1'
 
 /** Where a line stands in the model of its message. */
-export interface LinePlace {
+interface LinePlace {
   readonly layout: IndependentLineBlockLayout
   readonly previous: BuiltLine | undefined
   /** From 1. */

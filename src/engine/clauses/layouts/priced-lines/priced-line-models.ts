@@ -35,7 +35,7 @@ import type { IndependentLineBlockLayout } from './priced-line-cuts'
 import { hasUnresolvedGroupingAndIndependentNumberSibling, type LineSignal } from './priced-line-signals'
 
 /** A message whose lines are read one after the other. */
-export interface PricedLineScene {
+interface PricedLineScene {
   readonly layout: IndependentLineBlockLayout
   readonly signals: ReadonlySet<LineSignal>
   readonly build: ClauseBuilders

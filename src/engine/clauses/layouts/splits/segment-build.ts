@@ -34,7 +34,7 @@ import {
 import { type AmountSegment, isGroupingTerm, isStrongBoundary, type SegmentedMessage } from './segment-handoffs'
 
 /** What a segment knows of the text before it. */
-export interface SegmentContext extends PrecedingSegment {
+interface SegmentContext extends PrecedingSegment {
   /** Tokens that start before this offset have been read. */
   readonly readTo: number
   readonly region: SemanticEvidence | undefined
@@ -51,7 +51,7 @@ export const FIRST_SEGMENT: SegmentContext = {
 }
 
 /** A segment that stands on its own, or whose open questions do, and what it leaves to the next one. */
-export interface BuiltSegment {
+interface BuiltSegment {
   readonly model: SemanticClauseScope
   readonly context: SegmentContext
 }
