@@ -120,27 +120,15 @@ function isVerb(text: string, place: number, { source, replacement }: TextReplac
     return pattern.test(text)
   }
   if (TOTAL_ENDS.has(charBefore) || !isAhead(PRICE)) return true
-  if (!SELECTION_ENDS.has(charBefore)) return isAhead(NUMBERS)
-  const namesNumbers = /[\d号]$|[^大小单双]数$/u.test(text.slice(Math.max(0, before - 1), before + 1))
-  return PLACE_VERB.test(source) && !namesNumbers && !isPlayedWhole(text, before)
+  return isAhead(SELECTION_ENDS.has(charBefore) ? PRICED_NUMBER : NUMBERS)
 }
-
-/** 平特马买10 is 10 on the sign, but 马牛买100 and 红波买100 could be for all of their numbers together. */
-function isPlayedWhole(text: string, lastSign: number): boolean {
-  if (!/[尾鼠牛虎兔龙蛇马羊猴鸡狗猪]/u.test(text.charAt(lastSign))) return false
-  const nearby = text.slice(Math.max(0, lastSign - 200), lastSign)
-  const paragraph = nearby.slice(nearby.lastIndexOf('\n\n') + 1)
-  return /^[平肖连]/u.test(paragraph.match(/[平肖连]|特码/gu)?.at(-1) ?? '')
-}
-
-/** Other sources, such as 名, are 各 misspelt. */
-const PLACE_VERB = /^[买下打压落]$/u
 
 /** 一起, 总共, 一共, 合计 */
 const TOTAL_ENDS: ReadonlySet<string> = new Set('起共总计')
 const SELECTION_ENDS: ReadonlySet<string> = new Set('0123456789号鼠牛虎兔龙蛇马羊猴鸡狗猪头尾波红绿蓝大小单双数禽兽')
 /** Any word but a numeral, or what a price is for, is no price. */
 const PRICE = / *(?:[零一二两三四五六七八九十百千万半廿卅壹贰叁肆伍陆陸柒捌玖拾佰仟oO个号数码组肖每各]|[^\p{L} ]|$)/uy
+const PRICED_NUMBER = / *\d+号? *[各每]/uy
 const NUMBERS = / *\d+号?(?:[ ,，、/-]+\d|\.\d+\.|\.\d\d| *[各每])/uy
 
 /** The text with a line feed for all that must stay, stickers included: no preset reaches over one. */

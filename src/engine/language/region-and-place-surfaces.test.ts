@@ -34,6 +34,7 @@ test.each([
   ['香港期06.18各10', undefined],
   ['香港期06 18各10', undefined],
   ['期12 01.02各10', '期12'],
+  ['期32/05.18各10', '期32'],
 ])('%s names the issue %s', (text, period) => {
   expect(new RegExp(SEMANTIC_EXPLICIT_PERIOD_PATTERN, 'u').exec(text)?.[0]).toBe(period)
 })

@@ -5,7 +5,7 @@ import { type LanguageOntologyEntry, surfacesOf } from './ontology/ontology-entr
 import { DECORATION, escapeRegexSurface, INLINE_SPACE, UNICODE_DECORATION_CHARACTERS } from './source-text'
 
 /** 香港期06.18各10, 香港期06 18各10: behind 期 a list begins, and no draw has such a number. */
-const NUMBER_OF_LIST = '(?:\\d\\d[.、/-]\\d|0\\d[\\s,，]\\s*\\d\\d[\\s,，各])'
+const NUMBER_OF_LIST = '0\\d(?:[.、/-]\\d|[\\s,，]\\s*\\d\\d[\\s,，各])'
 
 /** Part of a pattern: 第123期, 期 123. A match never starts with a blank. */
 export const SEMANTIC_EXPLICIT_PERIOD_PATTERN = `(?<!\\d)(?:(?:第\\s*)?\\d{1,4}\\s*期|期\\s*(?!${NUMBER_OF_LIST})\\d{1,4}(?!\\d))`

@@ -37,7 +37,8 @@ export const namesUnregisteredTitle = (surface: string): boolean =>
   UNREGISTERED_TITLES.some((title) => title.test(surface))
 
 const UNREGISTERED_TITLES: readonly RegExp[] = [
-  /(?:彩票|\p{L}(?:玩法|彩种|盘口|(?<!六合)彩))$/u, // 三中六玩法, 新彩; every draw is 六合彩
+  /(?:彩票|\p{L}(?:玩法|彩种|盘口|(?<!六合)彩))$/u, // 三中六玩法, 新彩
+  /^(?!(?:今[晚天日]的?|[这本]期|帮?我?[买写下打报要来])*六合彩$).*六合彩$/u, // 台湾六合彩; 今晚六合彩 is any draw
   /^正[一二三四五六1-6]?特?$|^第[一二三四五六七1-7]球$|[码肖尾波拖胆]|不中|^中$|合数?$/u, // 正码, 正一, 合数
   /[一二两三四五六][个码]?全中|[二两三四五六](?:串|粒|中(?:[一二两三四五六]|$))|[贰叁肆伍]中/u, // 三全中, 二串一
   /[任选组中][二两三四五六]$/u, // 任选二, 中二
@@ -90,7 +91,7 @@ export function opensOrderBeforeColon(word: string): boolean {
   return [UNREGISTERED_PLAY, PLACES_ORDER, REPLACES_ORDER, NAMES_DRAWS, ANNOUNCES_DAY].some((title) => title.test(word))
 }
 
-const NAMES_DRAWS = /^[新老旧香港澳门]+各$/u
+const NAMES_DRAWS = /^[新老旧香港澳门]+各$|六合彩$/u
 
 /** What an order before it said no longer holds. */
 const REPLACES_ORDER = /^(?:修改|更[正改换]|[修纠订]正|重新?[发报写])(?:一下?|了)?$/u

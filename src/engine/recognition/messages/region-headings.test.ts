@@ -166,16 +166,10 @@ test('of two headings before one order the later holds', () => {
   expect(walkRegionHeadings(messages).map(inForce)).toEqual(['', '新', '港'])
 })
 
-test('a draw or a play above all senders puts the orders under it in doubt', () => {
-  const above = (said: Partial<MessageHeadingFact>) =>
-    message('待确认', { isBusiness: false, isWithoutSender: true, ...said })
-  const underHongKong = [above({ heading: heading('same-nickname', '港') }), message('甲'), message('乙')]
-  const underPlay = [above({ plays: { body: '三中三' } }), message('甲')]
-
-  const doubts = walkRegionHeadings([...underHongKong, ...underPlay]).map(
-    ({ once, play }) => once?.regions ?? play?.body,
-  )
-  expect(doubts).toEqual([undefined, [], [], undefined, '三中三'])
+test('a draw above all senders puts the orders under it in doubt', () => {
+  const above = { isBusiness: false, isWithoutSender: true, heading: heading('same-nickname', '港') }
+  const headings = walkRegionHeadings([message('待确认', above), message('甲'), message('乙')])
+  expect(headings.map(({ once }) => once?.regions)).toEqual([undefined, [], []])
 })
 
 test('order text without a sender does not end the run of the sender around it', () => {

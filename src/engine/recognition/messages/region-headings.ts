@@ -155,11 +155,9 @@ export function remarkBelowOrders(text: string, evidence: readonly SemanticEvide
 
 const OF_WHAT_IS_ABOVE = /以上|[上前]面|全部/u
 
-/** 香港 or 三中三 above all senders. The message itself is not read. */
+/** 香港 above all senders. The message itself is not read, and a play stays in its message. */
 function headingWithoutSender({ sourceOffset, sourceEnd, nickname, text }: SemanticMessageSegment): MessageHeadingFact {
   const evidence = text.length > LONGEST_HEADING ? [] : scanOrderEvidence(text)
-  const plays = playsOf(text, evidence)
-  const namesPlay = typeof plays === 'object'
   const isOrder = evidence.some(({ kind }) => kind === '金额')
   const heading = contextualRegionHeading(text, evidence) ?? (isOrder ? undefined : regionHeadingOfPlay(text, evidence))
   return {
@@ -168,7 +166,6 @@ function headingWithoutSender({ sourceOffset, sourceEnd, nickname, text }: Seman
     isWithoutSender: true,
     isBusiness: false,
     ...(heading && { heading }),
-    ...(namesPlay && { plays }),
   }
 }
 
@@ -224,21 +221,17 @@ export function walkRegionHeadings(messages: readonly MessageHeadingFact[]): rea
 
 /** Whoever put 香港 above the messages of others may mean them all. */
 function doubtOrdersBelow(messages: readonly MessageHeadingFact[], place: number, headings: HeadingsInForce[]): void {
-  const { heading, plays } = messages[place] ?? {}
-  if (!heading && !plays) return
-  const once = heading && heading.regions.join() !== SEMANTIC_DEFAULT_REGION && { ...heading, regions: [] }
+  const { heading } = messages[place] ?? {}
+  if (!heading || heading.regions.join() === SEMANTIC_DEFAULT_REGION) return
+  const once = { ...heading, regions: [] }
   for (let below = place + 1; below < messages.length && !isHeadingWithoutSender(messages[below]); below += 1) {
     const found = headings[below] ?? NO_HEADINGS
-    headings[below] = {
-      ...found,
-      ...(typeof plays === 'object' && { play: plays }),
-      ...(once && !headingInForce(found) && { once }),
-    }
+    if (!headingInForce(found)) headings[below] = { ...found, once }
   }
 }
 
 const isHeadingWithoutSender = (message: MessageHeadingFact | undefined): boolean =>
-  message?.isWithoutSender === true && (message.heading ?? message.plays) !== undefined
+  message?.isWithoutSender === true && message.heading !== undefined
 
 /** 香港的 may mean the orders before it, and 香港 does so where its sender ordered nothing under it. */
 function doubtRegions(

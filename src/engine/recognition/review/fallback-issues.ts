@@ -9,6 +9,7 @@ import {
   capabilityOf,
   framesBehind,
   framesOf,
+  isPending,
   issueAt,
   issueOver,
   joinedRoleRange,
@@ -43,6 +44,7 @@ const QUESTIONS: readonly ((review: ClauseReview) => readonly AtomicReviewIssue[
   amountWithoutSelection,
   zeroBehindPrice,
   rivalRegions,
+  unknownDraw,
   (review) => rivalGameplayIssues(review),
   collectPeripheralReviewIssues,
 ]
@@ -125,6 +127,14 @@ function rivalRegions({ diagnostic, understood, frameByTokenId }: ClauseReview):
     (!reasonCodes.includes('missing-amount') &&
       candidateInterpretations.some(({ blockedBy }) => blockedBy.some(isAboutRegion)))
   return isCause ? [issueAt(regions, 'region-conflict', { kind: '彩种关联待人工核查' })] : []
+}
+
+/** 平特鸡100 越南六合彩: the word beside the order is all that holds it. */
+function unknownDraw(review: ClauseReview): readonly AtomicReviewIssue[] {
+  if (!review.diagnostic.reasonCodes.includes('unknown-business-surface')) return []
+  return review.orderedFrames
+    .filter((frame) => isPending(frame) && surfaceOf(review, frame).endsWith('六合彩'))
+    .map((frame) => issueOver(frame, 'unknown-business-surface'))
 }
 
 /** What the reasons of the failure come down to. */
