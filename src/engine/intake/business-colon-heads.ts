@@ -13,12 +13,15 @@ const { ambiguousGameplayHeadSurfaces, contextualBusinessColonSurfaces } = HEADI
 /** 5门, 3特码: a word of the trade with a number before it. */
 export function isNumberedBusinessHead(value: string): boolean {
   const word = NUMBER_AND_WORD.exec(value.trimEnd())?.[1]
-  return word !== undefined && NUMBERED_HEAD_WORDS.has(word.normalize('NFKC'))
+  return word !== undefined && isBusinessWord(word)
 }
+
+/** 数, 号, 尾: one word of the trade and nothing else. */
+export const isBusinessWord = (word: string): boolean => BUSINESS_WORDS.has(word.normalize('NFKC'))
 
 const NUMBER_AND_WORD = /^[0-9０-９零〇一二两三四五六七八九十百千万]+\s*(\S.*)$/u
 
-const NUMBERED_HEAD_CATEGORIES: ReadonlySet<OntologyCategory> = new Set([
+const BUSINESS_WORD_CATEGORIES: ReadonlySet<OntologyCategory> = new Set([
   'region',
   'gameplay',
   'attribute',
@@ -27,8 +30,8 @@ const NUMBERED_HEAD_CATEGORIES: ReadonlySet<OntologyCategory> = new Set([
   'pricing-basis',
   'amount-unit',
 ])
-const NUMBERED_HEAD_WORDS: ReadonlySet<string> = new Set(
-  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(({ category }) => NUMBERED_HEAD_CATEGORIES.has(category))
+const BUSINESS_WORDS: ReadonlySet<string> = new Set(
+  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(({ category }) => BUSINESS_WORD_CATEGORIES.has(category))
     .flatMap(surfacesOf)
     .map((surface) => surface.normalize('NFKC')),
 )

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../tests/cpu-time'
-import { cleanSharedWechatText } from './shared-text-cleaner'
+import { beginsWithSender, cleanSharedWechatText } from './shared-text-cleaner'
 
 /** A slash ends a line. */
 const cleaned = (text: string) => cleanSharedWechatText(text.replaceAll('/', '\n')).replaceAll('\n', '/')
@@ -58,3 +58,14 @@ test('a long text is cleaned at once', () => {
   }
   expect(cpuMs() - started).toBeLessThan(5_000)
 })
+
+test.each([
+  ['阿强 20:11\n01各10', true],
+  ['阿强\n20:11\n01各10', true],
+  ['\n阿强：\n01各10', true],
+  ['阿强: 平特鸡100', true],
+  ['马：50，狗：60', false],
+  ['三中三:\n01.02.03各10', false],
+  ['数：10', false],
+  ['10：30', false],
+])('%j begins with a sender: %s', (text, begins) => expect(beginsWithSender(text)).toBe(begins))

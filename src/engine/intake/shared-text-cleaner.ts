@@ -1,4 +1,6 @@
 import type { PastedRange } from '../language/source-text'
+import { isBusinessWord } from './business-colon-heads'
+import { inlineMessageOfSender, lineHeads } from './line-heads'
 import { hasSuspectedOrderEvidence, STICKER_LABELS } from './review-policy'
 import { sharedTextEnvelopes, sharedTextSemanticView } from './shared-text-senders'
 import { sourceLines } from './source-lines'
@@ -20,6 +22,16 @@ export function cleanSharedWechatText(source: string): string {
   }
   return withoutLastLineBreaks(units.join(''))
 }
+
+/** Is it a chat, with 阿强 20:11, 阿强: or 阿强: 06各10 above all? 马：50, 特码：06各10 and 数：10 go on with an order. */
+export function beginsWithSender(text: string): boolean {
+  const [first = '', second = ''] = text.trimStart().split(LINE_BREAKS, 2)
+  const { standaloneNickname, oneLineHead, twoLineHead } = lineHeads([first, second])
+  const name = standaloneNickname(0) ?? (inlineMessageOfSender(first) ?? oneLineHead(0) ?? twoLineHead(0))?.nickname
+  return name !== undefined && !isBusinessWord(name)
+}
+
+const LINE_BREAKS = /[\r\n\u2028\u2029]+/u
 
 function withoutLastLineBreaks(text: string): string {
   const contentEnd = text.trimEnd().length

@@ -28,7 +28,7 @@ export function updateDraftContinuation(workspace: WorkspaceState, ...texts: rea
     withEditedPart(withoutBlankEnd(continuation), textAfter)
   return draftContinuation
     ? { ok: true, state: { ...workspace, draft: textAfter, draftContinuation } }
-    : continuationFailure(workspace, OUTSIDE)
+    : continuationFailure(workspace, OUTSIDE_OF_LEFTOVERS)
 }
 
 /** The draft without its message. Its words mean what they meant when they came, unless another context is given. */
@@ -38,7 +38,7 @@ const asNewText = (
   draftContext = workspace.draftContinuation?.originalContext ?? null,
 ): WorkspaceState => ({ ...workspace, draft, draftContext, pending: [], draftContinuation: null })
 
-const OUTSIDE = '请只修改待确认内容；改动跨越来源片段或昵称，无法安全续接原单'
+export const OUTSIDE_OF_LEFTOVERS = '请只修改待确认内容；改动跨越来源片段或昵称，无法安全续接原单'
 
 /** Does every part read the same in the editor and in the message? */
 function isInStep(continuation: DraftContinuation, text: string): boolean {

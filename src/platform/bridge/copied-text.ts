@@ -9,35 +9,51 @@ export interface RememberedCopies {
   hasCopied(text: string): boolean
 }
 
-/** Only a mark of the text is kept, for the text holds the customers' business. */
 export function rememberCopies(clipboard: TextClipboard, storage: KeyValueStorage): RememberedCopies {
-  let lastMark = storedMark(storage)
+  const copied = knownTexts(storage, STORAGE_KEY, 1)
   return {
     clipboard: {
       readText: () => clipboard.readText(),
       async writeText(text) {
         await clipboard.writeText(text)
-        lastMark = markOf(text)
-        storeMark(storage, lastMark)
+        copied.add(text)
       },
     },
-    hasCopied: (text) => markOf(text) === lastMark,
+    hasCopied: copied.has,
   }
 }
 
-function storedMark(storage: KeyValueStorage): string | null {
-  try {
-    return storage.getItem(STORAGE_KEY)
-  } catch {
-    return null
+export interface KnownTexts {
+  has(text: string): boolean
+  add(text: string): void
+}
+
+/** The latest texts of a kind, known again after a restart. Only marks are kept: texts hold the customers' business. */
+export function knownTexts(storage: KeyValueStorage, storageKey: string, mostTexts: number): KnownTexts {
+  let marks = storedMarks(storage, storageKey)
+  return {
+    has: (text) => marks.includes(markOf(text)),
+    add(text) {
+      const mark = markOf(text)
+      marks = [...marks.filter((known) => known !== mark), mark].slice(-mostTexts)
+      storeMarks(storage, storageKey, marks)
+    },
   }
 }
 
-function storeMark(storage: KeyValueStorage, mark: string): void {
+function storedMarks(storage: KeyValueStorage, storageKey: string): readonly string[] {
   try {
-    storage.setItem(STORAGE_KEY, mark)
+    return storage.getItem(storageKey)?.split(' ') ?? []
   } catch {
-    // The text is copied all the same.
+    return []
+  }
+}
+
+function storeMarks(storage: KeyValueStorage, storageKey: string, marks: readonly string[]): void {
+  try {
+    storage.setItem(storageKey, marks.join(' '))
+  } catch {
+    // The text is copied or pasted all the same.
   }
 }
 

@@ -36,7 +36,7 @@ test('what is typed for a picture does not run into the numbers beside it', asyn
   expect(await entry.evaluate(({ port }) => port.sourceText())).toBe('甲:\n特码01各10\n05各5\n12各10')
 })
 
-test('what is typed for a picture stays while the text above it changes, and is never left behind', async ({
+test('what is typed for a picture is never left behind, but it is not taken once the text has changed', async ({
   page,
 }) => {
   const entry = await open(page)
@@ -54,7 +54,8 @@ test('what is typed for a picture stays while the text above it changes, and is 
   expect(await entry.evaluate(({ told }) => told.at(-1))).toBe('补录内容尚未确定，请先点确定或取消')
 
   await page.click('text=确定')
-  expect((await outcome())[0]).toBe('乙:\n甲:\n特码01各10\n05各5\n12各10')
+  expect((await outcome())[0]).toBe(`乙:\n${TEXT}`)
+  expect(await entry.evaluate(({ told }) => told.at(-1))).toBe('原文已更改，请重新补录')
 })
 
 test('while orders are being booked nothing can be typed for a picture', async ({ page }) => {

@@ -28,7 +28,7 @@ export function attachmentEditorMarkup(screen: EntryScreen, item: DraftPendingIt
     </div>`
 }
 
-/** It stays with its picture while the text above or below changes. */
+/** It stays in sight with its picture while the text above or below changes. */
 function currentEdit(screen: EntryScreen): EntryScreen['attachmentEdit'] {
   const { attachmentEdit: edit } = screen
   if (!edit) return undefined
@@ -39,7 +39,7 @@ function currentEdit(screen: EntryScreen): EntryScreen['attachmentEdit'] {
   const hasChangedBelow = text.startsWith(snapshot.slice(0, end))
   if (!hasChangedBelow && !text.endsWith(snapshot.slice(start))) return undefined
   const shift = hasChangedBelow ? 0 : text.length - snapshot.length
-  screen.attachmentEdit = { ...edit, start: start + shift, end: end + shift, snapshot: text }
+  screen.attachmentEdit = { ...edit, start: start + shift, end: end + shift, snapshot: text, isOutdated: true }
   return screen.attachmentEdit
 }
 
@@ -76,8 +76,8 @@ function saveTyped(screen: EntryScreen): void {
   const { page } = screen
   const edit = currentEdit(screen)
   closeEditor(screen)
-  if (!edit) {
-    page.showToast('原文已更改，请重新补录')
+  if (!edit || edit.isOutdated) {
+    page.showToast('原文已更改，请重新补录') // the picture may be somebody else's by now
     return
   }
   const { snapshot, start, end } = edit

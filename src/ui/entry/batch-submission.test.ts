@@ -110,9 +110,9 @@ test('a text that is cleared while the worker prepares it is not booked', async 
 })
 
 test.for([
-  [TEXT, '特码02各20'],
-  [HALF_CLEAR, '特码02各20\n\n甲:\n特码52各10'],
-])('a text that is pasted while "%s" is saved stays for the next batch', async ([saved, left], { page }) => {
+  [TEXT, ''],
+  [HALF_CLEAR, '甲:\n特码52各10'],
+])('while "%s" is saved, nothing is pasted over or among what may come back', async ([saved, left], { page }) => {
   const entry = await open(page, saved)
   await entry.evaluate(({ host, clipboard }) => {
     host.delayMs = 1000
@@ -124,7 +124,27 @@ test.for([
   await page.locator('#entryPaste').click()
   await page.clock.runFor(2000)
   expect(await outcome(entry)).toEqual({ text: left, booked: 1, toast: '已提交1条原单', failures: [] })
-  expect(await entry.evaluate(({ page }) => page.state.draftContinuation)).toBeNull()
+  expect(await entry.evaluate(({ page }) => page.state.draftContinuation?.retained ?? '')).toBe(left)
+})
+
+test('the next chat is not pasted behind leftovers', async ({ page }) => {
+  const entry = await open(page, HALF_CLEAR)
+  await tapTwice(page)
+  await page.clock.runFor(100)
+  await page.locator('#source').press('Control+End')
+  const paste = (text: string) =>
+    page.locator('#source').evaluate((source, text) => {
+      const clipboardData = new DataTransfer()
+      clipboardData.setData('text/plain', text)
+      source.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }))
+    }, text)
+  for (const chat of ['乙:\n特码02各20', '乙 20:12\n特码02各20', '\n\n特码02各20']) {
+    await paste(chat)
+    const toast = '请只修改待确认内容；改动跨越来源片段或昵称，无法安全续接原单'
+    expect(await outcome(entry)).toMatchObject({ text: '甲:\n特码52各10', toast })
+  }
+  await paste('，02各20')
+  expect((await outcome(entry)).text).toBe('甲:\n特码52各10，02各20')
 })
 
 const TAKEN_UP = '数据已变化，已载入最新数据，请再试一次'

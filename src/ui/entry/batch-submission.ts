@@ -13,6 +13,7 @@ import { handleRecognitionError, recognizeNow } from './recognition-exchange'
 import { drainSharedText } from './shared-text'
 import { markSource } from './source-editor'
 import { recognizeWithoutDelay } from './source-work'
+import { takenTexts } from './taken-texts'
 
 /** What the second tap saw. */
 interface SubmitCommand {
@@ -159,16 +160,13 @@ function recognizeDropped(screen: EntryScreen): void {
 
 /** What could not be booked is back in the editor, tied to its message. */
 function startNextBatch(screen: EntryScreen, command: SubmitCommand, retained = ''): void {
-  // 清空 and 粘贴 work on during the save: a text that came by them was never booked.
-  const arrived = isUntouched(screen, command) ? '' : plain(screen).trim()
-  if (arrived) screen.page.adoptDraft({ draftContinuation: null }) // it would be taken for an edit of the leftovers
+  takenTexts(screen.page).add(command.text)
   screen.pendingAnchor = undefined
   screen.pendingCursor = -1
   screen.intakeBatchId = crypto.randomUUID()
   screen.batchPricingChoices.clear()
   screen.locatedRange = undefined
-  // The leftovers begin with the name of their sender, and what came behind them would be his.
-  markSource(screen, [arrived, retained].filter(Boolean).join('\n\n'))
+  markSource(screen, retained)
   retireComparison(screen)
   screen.sourceRevision += 1
   screen.sourceWorkStartedAt = undefined

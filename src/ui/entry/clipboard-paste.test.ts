@@ -47,6 +47,20 @@ test('a text that was typed and cleared does not come back by itself', async ({ 
   expect(await comeBackWith(page, entry, '特码01各10')).toBe('')
 })
 
+test('a text that was pasted by hand does not come back by itself, whatever was typed behind it', async ({ page }) => {
+  const entry = await open(page)
+  await page.locator('#source').focus()
+  await page.evaluate(() => {
+    const clipboardData = new DataTransfer()
+    clipboardData.setData('text/plain', '特码01各10\r\n')
+    const event = new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true })
+    document.getElementById('source')?.dispatchEvent(event)
+  })
+  await page.keyboard.type('，02各5')
+  await press(page, '#entryClear')
+  expect(await comeBackWith(page, entry, '特码01各10')).toBe('')
+})
+
 test('a sheet that the app has copied does not come back as orders', async ({ page }) => {
   const entry = await open(page)
   await entry.evaluate(({ device }) =>

@@ -3,6 +3,7 @@ import { plain, withoutControls } from './editor-text'
 import type { EntryScreen } from './entry-state'
 import { markSource } from './source-editor'
 import { recognizeWithoutDelay, scheduleSourceWork } from './source-work'
+import { takenTexts } from './taken-texts'
 
 declare global {
   interface Document {
@@ -12,8 +13,6 @@ declare global {
 }
 
 interface ClipboardMemory {
-  /** What was pasted last, or cleared before anything was pasted: it does not come back by itself. */
-  lastText: string
   /** Moves with 粘贴 and 清空, which overtake an attempt that is still reading. */
   epoch: number
   isReading: boolean
@@ -23,7 +22,7 @@ interface ClipboardMemory {
 const memories = new WeakMap<EntryScreen, ClipboardMemory>()
 
 function memoryOf(screen: EntryScreen): ClipboardMemory {
-  const memory = memories.get(screen) ?? { lastText: '', epoch: 0, isReading: false, attempts: [] }
+  const memory = memories.get(screen) ?? { epoch: 0, isReading: false, attempts: [] }
   memories.set(screen, memory)
   return memory
 }
@@ -38,10 +37,10 @@ export async function pasteFromClipboard(screen: EntryScreen): Promise<void> {
   const text = await clipboardText(screen)
   memory.isReading = false
   if (memory.epoch !== epoch || !mayPaste(screen)) return
-  if (!text?.trim() || text === memory.lastText || text === plain(screen)) return
+  if (!text?.trim() || text === plain(screen) || takenTexts(screen.page).has(text)) return
   if (screen.page.device.hasCopied(text)) return // a sheet of ours would read as new orders
 
-  memory.lastText = text
+  takenTexts(screen.page).add(text)
   replaceText(screen, text)
   screen.page.showToast('已粘贴剪贴板内容')
 }
@@ -89,6 +88,10 @@ export function startClipboardPaste(screen: EntryScreen): void {
 
 async function pasteByButton(screen: EntryScreen): Promise<void> {
   const { showToast } = screen.page
+  if (screen.submitting) {
+    showToast('正在提交') // leftovers may come back, and are not to be mixed with the next chat
+    return
+  }
   const text = await clipboardText(screen)
   if (text === undefined) showToast('读取失败，请长按输入区粘贴')
   if (!text?.trim()) return
@@ -96,16 +99,14 @@ async function pasteByButton(screen: EntryScreen): Promise<void> {
     showToast('请先清空原文，避免覆盖未提交内容')
     return
   }
-  const memory = memoryOf(screen)
-  memory.lastText = text
-  memory.epoch += 1
+  takenTexts(screen.page).add(text)
+  memoryOf(screen).epoch += 1
   replaceText(screen, text)
 }
 
 function clearText(screen: EntryScreen): void {
-  const memory = memoryOf(screen)
-  memory.epoch += 1
-  memory.lastText ||= plain(screen)
+  memoryOf(screen).epoch += 1
+  takenTexts(screen.page).add(plain(screen))
   replaceText(screen, '')
   recognizeWithoutDelay(screen) // the old total must not stand beside an empty editor
 }

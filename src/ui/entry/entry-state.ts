@@ -72,8 +72,8 @@ export interface EntryScreen {
 
   /** Declarant to odds profile, for the next submission. */
   readonly batchPricingChoices: Map<string, string>
-  /** What is being typed for a picture, and where that stands in the snapshot of the text. */
-  attachmentEdit: (TextRange & { readonly snapshot: string; text: string }) | undefined
+  /** What is being typed for a picture, and where that stands in the snapshot of the text. Outdated once that changes. */
+  attachmentEdit: (TextRange & { readonly snapshot: string; text: string; readonly isOutdated?: true }) | undefined
 
   /** Works out what of the result is shown, and draws it: `applyFilter`. */
   show(): void

@@ -34,7 +34,7 @@ export function startImageToText(screen: EntryScreen): void {
 
   globalThis.__vorlikVisionApply = (ticket, text) => {
     if (asked?.ticket !== ticket) return
-    const isUntouched = asked.draft === plain(screen) && asked.edits === edits
+    const isUntouched = asked.draft === plain(screen) && asked.edits === edits && !screen.submitting
     asked = undefined
     if (!isUntouched || !page.section('entry').classList.contains('active')) {
       alert('录单内容或页面已变化，请重新选择图片')

@@ -49,7 +49,10 @@ test.for([
   ['Control+End', '小美: 06各10', '甲 20:11\n01各10\n小美: 06各10'],
   ['Control+Home', '小美: 06各10', '小美: 06各10\n甲 20:11\n01各10'],
   ['ArrowLeft', '特码: 06各1', '甲 20:11\n01各1特码: 06各10'],
+  // A sign, a play or a word such as 数 before the colon is no sender.
   ['Control+End', '各：10', '甲 20:11\n01各10各：10'],
+  ['Control+End', '马：50，狗：60', '甲 20:11\n01各10马：50，狗：60'],
+  ['Control+End', '数：10', '甲 20:11\n01各10数：10'],
 ] as const)('%s: a chat with a head stands on lines of its own: %j', async ([key, pasted, after], { page }) => {
   await openEditor(page, '甲 20:11\n01各10')
   await page.keyboard.press('Control+End')

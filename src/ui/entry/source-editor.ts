@@ -1,19 +1,30 @@
+import { beginsWithSender } from '../../engine/intake/shared-text-cleaner'
 import { caretOffset, esc, restoreCaret } from './editor-text'
 import type { EntryScreen } from './entry-state'
 
 /** Inserts at the caret; false when the editor did not take it. */
-export function insertPlainSourceText(
-  { source, composing }: Pick<EntryScreen, 'source' | 'composing'>,
-  text: string,
-): boolean {
+export function insertPlainSourceText(screen: Pick<EntryScreen, 'source' | 'composing'>, text: string): boolean {
+  const insertion = insertionOf(screen, text)
+  if (screen.composing || !insertion) return false
+
+  const closing = insertion.behind ? '' : closingBreak(insertion.text)
+  // As markup it comes in one piece, and can be undone; as text each line would become an element of its own.
+  return document.execCommand('insertHTML', false, esc(insertion.text + closing))
+}
+
+interface Insertion {
+  readonly above: string
+  readonly text: string
+  readonly behind: string
+}
+
+/** A text as it would be inserted, between what stands before and behind the selection. */
+export function insertionOf({ source }: Pick<EntryScreen, 'source'>, text: string): Insertion | undefined {
   const selection = getSelection()
-  if (composing || !selection?.rangeCount || !source.contains(selection.anchorNode)) return false
+  if (!selection?.rangeCount || !source.contains(selection.anchorNode)) return undefined
 
   const [above, behind] = textAround(source, selection.getRangeAt(0))
-  const lines = onLinesOfItsOwn(text.replace(/\r\n?/g, '\n'), above, behind)
-  const closing = behind ? '' : closingBreak(lines)
-  // As markup it comes in one piece, and can be undone; as text each line would become an element of its own.
-  return document.execCommand('insertHTML', false, esc(lines + closing))
+  return { above, text: onLinesOfItsOwn(text.replace(/\r\n?/g, '\n'), above, behind), behind }
 }
 
 /** What stands before and behind a selection. */
@@ -26,20 +37,11 @@ function textAround(source: HTMLElement, selected: Range): readonly [above: stri
   return [above.toString(), behind.toString()]
 }
 
-/** A chat begins with the head of a sender. Within a line it would be no head, and the orders below it somebody else's. */
+/** Within a line the head of a sender would be no head, and the orders below it somebody else's. */
 function onLinesOfItsOwn(text: string, above: string, behind: string): string {
-  const isBehindText = /[^\n]$/.test(above)
-  const isBeforeText = /^[^\n]/.test(behind)
-  const isWithinLine = isBehindText && isBeforeText
-  if (!BEGINS_WITH_HEAD.test(text) && (isWithinLine || !BEGINS_WITH_MESSAGE.test(text))) return text
-  return (isBehindText ? '\n' : '') + text + (isBeforeText && !text.endsWith('\n') ? '\n' : '')
+  if (!beginsWithSender(text)) return text
+  return (/[^\n]$/.test(above) ? '\n' : '') + text + (/^[^\n]/.test(behind) && !text.endsWith('\n') ? '\n' : '')
 }
-
-/** 阿强 20:11 or 阿强: above what he wrote. */
-const BEGINS_WITH_HEAD = /^\s*\S.{0,64}?(?:\s\d{1,2}:[0-5]\d(?::[0-5]\d)?|[:：])[ \t]*\n/u
-
-/** 小美: 06各10 is a whole message; 各:10 and 01:10 go on with the line before them. */
-const BEGINS_WITH_MESSAGE = /^\s*[^\s\d\p{P}][^\n:：]{0,23}[:：](?![ \t]*[\d.]*[ \t]*[元块米]?[ \t]*(?:\n|$))/u
 
 /** The last line break of an editor is never seen, so a text that ends in one needs a second. */
 const closingBreak = (text: string): string => (text.endsWith('\n') ? '\n' : '')

@@ -1,5 +1,5 @@
-import { cleanSharedWechatText } from '../../engine/intake/shared-text-cleaner'
-import { updateDraftContinuation } from '../../ledger/drafts/continuation-edits'
+import { beginsWithSender, cleanSharedWechatText } from '../../engine/intake/shared-text-cleaner'
+import { OUTSIDE_OF_LEFTOVERS, updateDraftContinuation } from '../../ledger/drafts/continuation-edits'
 import { intakeClock } from '../../ledger/records/clock-and-ids'
 import type { Page } from '../shell/page-state'
 import { retireComparison } from './comparison-numbers'
@@ -7,7 +7,8 @@ import { plain, withoutControls } from './editor-text'
 import type { EntryScreen } from './entry-state'
 import { syncPendingNavigationState } from './pending-navigation'
 import { recognizeNow, resetRecognitionRecovery } from './recognition-exchange'
-import { forgetLocatedRange, insertPlainSourceText } from './source-editor'
+import { forgetLocatedRange, insertionOf, insertPlainSourceText } from './source-editor'
+import { takenTexts } from './taken-texts'
 
 /** Recognitions that wait for a pause in the typing. */
 const waiting = new WeakMap<EntryScreen, ReturnType<typeof setTimeout>>()
@@ -83,7 +84,7 @@ export function startSourceWork(screen: EntryScreen): void {
 function takeTypedLines(screen: EntryScreen, event: InputEvent): void {
   const { inputType, data, cancelable } = event
   if (screen.composing || !cancelable || inputType !== 'insertText' || !data || !/[\r\n]/.test(data)) return
-  if (insertPlainSourceText(screen, data)) event.preventDefault()
+  takeText(screen, event, data)
 }
 
 function takePastedText(screen: EntryScreen, event: ClipboardEvent): void {
@@ -91,7 +92,27 @@ function takePastedText(screen: EntryScreen, event: ClipboardEvent): void {
   if (!text) return
   forgetPendingPlace(screen)
   syncPendingNavigationState(screen)
-  if (insertPlainSourceText(screen, cleanSharedWechatText(withoutControls(text)))) event.preventDefault()
+  takeText(screen, event, cleanSharedWechatText(withoutControls(text)), text)
+}
+
+function takeText(screen: EntryScreen, event: Event, text: string, copied = text): void {
+  const refusal = leftoversRefusal(screen, text)
+  if (refusal) screen.page.showToast(refusal)
+  else takenTexts(screen.page).add(copied)
+  if (refusal || insertPlainSourceText(screen, text)) event.preventDefault()
+}
+
+/** Leftovers are corrected, and not mixed with the next chat: that stays in the clipboard until they are done. */
+function leftoversRefusal({ page, source }: EntryScreen, text: string): string | undefined {
+  const { draftContinuation: leftovers } = page.state
+  const insertion = insertionOf({ source }, text)
+  if (!leftovers || !insertion) return undefined
+
+  const { above, behind } = insertion
+  const edited = updateDraftContinuation(page.state, above + insertion.text + behind)
+  if (!edited.ok) return edited.reason
+  const isOtherChat = edited.state.draftContinuation && beginsWithSender(text) && edited.state !== page.state
+  return isOtherChat ? OUTSIDE_OF_LEFTOVERS : undefined
 }
 
 /** Half a word is not recognised, and what was asked before it comes too late. */
