@@ -1,4 +1,5 @@
 import { holdsBetInHanNumerals } from '../language/han-numeral-bets'
+import { turnsOtherOrder } from '../language/talk'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { ACKNOWLEDGEMENT_LABEL, isCompleteEmojiReaction, REACTION_LABEL } from './message-metadata'
 
@@ -114,7 +115,8 @@ const DASH_DATES = /(?<!\d)\d{4}-\d{1,2}-\d{1,2}(?!\d)/gu
 
 const ORDER_LANGUAGE_PATTERN = /订单|下注|下单|各数|数各|各号|号各|各字|字各|每组|一组/u
 /** Whether a text speaks of an order that stands elsewhere: it must be booked once more, changed, or for somebody else. */
-export const pointsToOtherOrder = (text: string): boolean => SAME_AS_OTHERS.test(text) || CHANGES_ORDER.test(text)
+export const pointsToOtherOrder = (text: string): boolean =>
+  SAME_AS_OTHERS.test(text) || ADDS_OR_GIVES_AWAY.test(text) || turnsOtherOrder(text)
 
 const SAME_ORDER = `(?:${[
   '(?:我也?|也)?[来要买各]?(?:同上|照上|[一同]样|[跟和同照]\\S{1,10}一样)的?',
@@ -127,15 +129,11 @@ const SAME_ORDER = `(?:${[
 /** 同上, 阿芳的我也来一份, 跟阿芳一样，加倍, and nothing else. */
 const SAME_AS_OTHERS = new RegExp(`^\\s*那?${SAME_ORDER}(?:[\\s，,]+${SAME_ORDER})?[\\s了吧。.!！]*$`, 'u')
 
-/** 再加20块, 发重了, 不写了, 以这个为准, 上面是小李的 */
-const CHANGES_ORDER = new RegExp(
+/** 再加20块, 上面是小李的, 记小李账上 */
+const ADDS_OR_GIVES_AWAY = new RegExp(
   [
-    '(?:^\\s*|[再多各])加\\s*\\d|[发下打报写买各](?:重|多|错[群人]?)了|[看搞弄]错了|^\\s*错了',
-    '重复了|(?:多发了(?:一[次遍份单])?|发了[两二2][次遍]了?)(?!\\p{L})|只[要算买]一[份单次]|^\\s*我?重新?[发报写]',
-    '^\\s*(?:[不别](?:用|要)?[写录记]|[撤删]掉?|算|不对)了?吧?[\\s。.!！]*$',
-    '以[这上下刚]\\S{0,4}为准|先别[录下打买写记]|^\\s*帮?我?改一?下',
-    '(?:上面|前面|刚才|这[单份])\\S{0,4}(?:改一?下|[是算](?!谁)\\S{1,6}的\\s*$)|[帮代](?!我)\\S{1,6}[买下打写录]的\\s*$',
-    '[记算写][在到]?(?!我)\\S{1,6}(?:账上|名下)',
+    '(?:^\\s*|[再多各])加\\s*\\d|(?:上面|前面|刚才|这[单份])\\S{0,4}[是算](?!谁)\\S{1,6}的\\s*$',
+    '[帮代](?!我)\\S{1,6}[买下打写录]的\\s*$|[记算写][在到]?(?!我)\\S{1,6}(?:账上|名下)',
   ].join('|'),
   'u',
 )

@@ -9,6 +9,7 @@ import { messageEnvelopeEntries, nonBusinessEntries, segmentMessages } from './m
 import { withPendingDiagnostics } from './messages/pending-diagnostics'
 import { intentSummary, projectionVerdict } from './messages/projection-verdict'
 import { messageHeadingFact, walkRegionHeadings } from './messages/region-headings'
+import { withTurnedOrders } from './messages/turned-orders'
 import type {
   CompletedPrimaryRecognition,
   DisabledPrimaryRecognition,
@@ -35,7 +36,7 @@ export function runSemanticPrimaryRecognition(
   const nonBusiness = nonBusinessEntries(segments)
   const analyses = analyseMessages(segments, headings)
 
-  const everyOutcome = clauseOutcomesOf(analyses)
+  const everyOutcome = withTurnedOrders(clauseOutcomesOf(analyses), analyses)
   const outcomes = withoutTrailingRegionCounts(everyOutcome, analyses)
   const clauses = withPendingDiagnostics(outcomes, analyses, options)
   const projection = () => projectionVerdict(sourceText, analyses, clauses, nonBusiness)

@@ -74,6 +74,8 @@ export interface SemanticMessageSegment {
   readonly analysisText: string
   readonly scopedNonBusinessRanges: readonly ScopedNonBusinessRange[]
   readonly evidence: readonly SemanticEvidence[]
+  /** What turns the orders beside it around: 先不写. */
+  readonly turningRemarks?: readonly SourceRange[]
   /** Present when the whole message is not business. */
   readonly nonBusinessReasonCode?: SemanticNonBusinessRangeReason
 }

@@ -6,6 +6,7 @@ import { decimalValue } from '../../gameplay/exact-amounts'
 import { oncePer } from '../../language/once-per'
 import { LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
 import type { SemanticMessageUnderstanding, SemanticRelationEdge } from '../../readings/message-understanding'
+import { projectionFailure } from '../../readings/projection/business-structure'
 import { baseClauseId, type ScopedClauseBundle } from '../../readings/scoped/scoped-intent'
 import { listsByKey } from '../../readings/solver/message-context'
 import { buildSemanticFailureDiagnostic } from '../diagnostics/failure-diagnostic'
@@ -176,6 +177,19 @@ function wholeMessageOutcome(analysis: SemanticMessageAnalysis, first?: Semantic
     }),
   })
 }
+
+/** 平特鸡100还是平特狗100: orders that talk turns around are one question, over them and the talk. */
+export const turnedOutcome = (analysis: SemanticMessageAnalysis, range: SourceRange): SemanticClauseOutcome =>
+  createOutcome(analysis, {
+    clauseId: `turned-${range.start}`,
+    range,
+    semanticKey: () => 'unknown-business-surface',
+    projection: projectionFailure('unknown-business-surface'),
+    failureDiagnostic: buildSemanticFailureDiagnostic({
+      evidence: [],
+      projectionReasonCodes: ['unknown-business-surface'],
+    }),
+  })
 
 interface OutcomeDraft extends Pick<SemanticClauseOutcome, 'clauseId' | 'projection'> {
   readonly range: SourceRange

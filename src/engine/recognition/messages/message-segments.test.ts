@@ -46,6 +46,7 @@ vi.mock('./non-business-ranges', () => {
 })
 vi.mock('./non-business-messages', () => ({
   semanticNonBusinessReasonCode: (text: string) => (text.includes('哈') ? 'ordinary-chat' : undefined),
+  tellsSums: () => false,
 }))
 
 const segmentsOf = (pasted: string, options: PrimaryRecognitionOptions = {}) => segmentMessages(pasted, options)

@@ -40,6 +40,7 @@ const NON_BUSINESS_RULES: readonly NonBusinessRule[] = [
   (text, evidence) => (isFreeTalk(text, evidence) ? (verdictReason(text) ?? 'ordinary-chat') : undefined),
   because('ordinary-chat', isSemanticQuantityMessageChat),
   because('ordinary-chat', isSemanticEmbeddedZodiacWordChat),
+  because('ordinary-chat', isTalkOfDraws),
   because('ordinary-chat', isTalkOfMoney),
   because('ordinary-chat', confirmsTotal),
   (text, evidence) => (evidence.every(isNoise) ? verdictReason(text) : undefined),
@@ -73,6 +74,27 @@ export const namesDraw = ({ kind }: SemanticEvidence): boolean => kind === '彩�
 /** Words of which none can be part of an order. */
 const isFreeTalk = (text: string, evidence: readonly SemanticEvidence[]): boolean =>
   /\p{L}/u.test(text) && evidence.every(isNoise) && freeWords(evidence) !== undefined && !pointsToOtherOrder(text)
+
+/** 香港发财, 新澳封盘, 以上都是香港: it may put orders in doubt, but asks nothing itself. */
+function isTalkOfDraws(text: string, evidence: readonly SemanticEvidence[]): boolean {
+  return (
+    evidence.some(({ kind }) => kind === '彩种') &&
+    evidence.every((token) => namesDraw(token) || isNoise(token)) &&
+    !pointsToOtherOrder(masked(text, evidence.filter(namesDraw)))
+  )
+}
+
+/** 300, 新澳60，香港100: beside talk, sums for which nothing is played. */
+export const tellsSums = (evidence: readonly SemanticEvidence[]): boolean =>
+  evidence.some(({ raw }) => /\d/u.test(raw)) &&
+  evidence.every(
+    (token) =>
+      SUM_KINDS.has(token.kind) ||
+      (/^\d+$/u.test(token.raw) ? Number(token.raw) > LAST_NUMBER : !/[\p{L}\p{N}]/u.test(token.raw)),
+  )
+
+const SUM_KINDS: ReadonlySet<SemanticEvidence['kind']> = new Set(['彩种', '合计', '金额', '单位'])
+const LAST_NUMBER = 49
 
 /** 充值500元: an amount for which nothing is bought. */
 function isTalkOfMoney(text: string, evidence: readonly SemanticEvidence[]): boolean {

@@ -6,6 +6,7 @@ import {
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { UNPROVEN_SENDER_NICKNAME } from '../../intake/sender-envelopes'
+import { speaksOfDailyLife } from '../../language/talk'
 import type { MessageHeadingFact, PlayHeading, RegionHeading, SemanticMessageSegment } from '../recognition-records'
 import { namesDraw, withoutHeadingMarks } from './non-business-messages'
 
@@ -55,7 +56,8 @@ const REGION_NAMES = /老澳门?|新澳门?|香港|港彩|澳门|[老新澳港�
 
 /** 香港六合彩, HK, 第155期 香港 */
 function regionsOfTokens(evidence: readonly SemanticEvidence[]): readonly string[] {
-  return evidence.every((token) => namesDraw(token) || token.kind === '噪声') ? regionsIn(evidence) : []
+  const isDrawAlone = evidence.every((token) => namesDraw(token) || withoutHeadingMarks(token.raw) === '')
+  return isDrawAlone ? regionsIn(evidence) : []
 }
 
 const regionsIn = (evidence: readonly SemanticEvidence[]): readonly string[] => [
@@ -102,11 +104,12 @@ const wordsBeside = (named: SemanticEvidenceKind, evidence: readonly SemanticEvi
       .join(''),
   )
 
-const isRemark = (said: string): boolean => said.length <= LONGEST_REMARK && !TALK.test(said)
+const isRemark = (said: string): boolean =>
+  said.length <= LONGEST_REMARK && !TALK.test(said) && !speaksOfDailyLife(said)
 
 const LONGEST_REMARK = 8
 /** 香港开了吗, 三中三怎么买 */
-const TALK = /[开封停截赔收账难差输赢吗嘛没几怎在去\p{N}]|什么|多少|中了/u
+const TALK = /[开封停截赔收难差吗嘛没几怎在\p{N}]|什么|多少/u
 
 /** 香港还收吗: an order behind it that names no draw may be for this one. */
 function questionAboutDraw(body: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
@@ -127,9 +130,7 @@ export function messageHeadingFact(segment: SemanticMessageSegment): MessageHead
     questionAboutDraw(text, evidence) ??
     (typeof plays === 'object'
       ? regionHeadingOfPlay(text, evidence)
-      : isBusiness
-        ? doubtfulHeading(text, evidence)
-        : contextualRegionHeading(text, evidence))
+      : (doubtfulHeading(text, evidence) ?? (isBusiness ? undefined : contextualRegionHeading(text, evidence))))
   const closingRemark = isBusiness && !heading ? remarkBelowOrders(text, evidence) : undefined
   return {
     sourceRange: { start: sourceOffset, end: sourceEnd },

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest'
+import { remarksIn, withoutOpeningTalk } from './talk'
+
+// What is left of the message, and what turns it around.
+test.each([
+  ['老板好，平特鸡100，谢谢！', '平特鸡100', ''],
+  ['05 16各10，尾款晚点转你', '05 16各10', ''], // 尾 is part of a word
+  ['转你500了\n二连肖鼠猪50', '\n二连肖鼠猪50', ''],
+  ['05 16各10，其他玩法', '05 16各10，其他玩法', ''], // unknown, but of the trade
+  ['虎50 兔50 都是平特', '虎50 兔50 都是平特', ''],
+  ['平特鸡100，还没吃饭', '平特鸡100', ''], // a word of doubt, but about the evening
+  ['平特鸡100，还没想好', '平特鸡100', '还没想好'],
+  ['平特鸡100，没钱先不买了', '平特鸡100', '没钱先不买了'], // about money, and about the order
+  ['平特鸡还是狗100', '平特鸡狗100', '还是'],
+  ['还是平特鸡100', '平特鸡100', ''], // nothing stands before it that it could replace
+])('%j', (text, left, turning) => {
+  const remarks = remarksIn(text)
+  const isSaid = (place: number): boolean => remarks.some(({ start, end }) => start <= place && place < end)
+  expect([...text].filter((_, place) => !isSaid(place)).join('')).toBe(left)
+  expect(remarks.flatMap(({ start, end, turnsOrder }) => (turnsOrder ? text.slice(start, end) : [])).join()).toBe(
+    turning,
+  )
+})
+
+test('a heading is read without the talk that opens it', () => {
+  expect(withoutOpeningTalk('老板在吗，特肖')).toBe('特肖')
+})

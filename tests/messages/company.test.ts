@@ -1,0 +1,76 @@
+import fc from 'fast-check'
+import { expect, test } from 'vitest'
+import { AndroidSemanticRecognizer } from '../../src/engine/orders/engine-interface'
+import type { RecognitionWireResult } from '../../src/engine/orders/wire-records'
+import { EXPECTED_MESSAGES, orderInWords } from './expected-messages'
+
+// A sound message stays what it is in company.
+
+/** Orders of nobody in particular, so that anybody may send them. */
+const SOUND = EXPECTED_MESSAGES.filter(
+  ({ settled, orders, pending }) =>
+    settled && orders.length > 0 && pending.length === 0 && orders.every(({ nickname }) => nickname === '待确认'),
+)
+const POLITE =
+  '老板好 收到请回复 谢谢龙哥 各位晚上好 辛苦了 晚点转你 不好意思 没问题 别忘了 我先去吃饭 马上到家 🙏'.split(' ')
+const TURNING = '先不写 我再想想 等我确认 只是问问 还没定 这单先放着 你记过没有 昨天的'.split(' ')
+
+const sound = fc.constantFrom(...SOUND)
+/** What is said before the first of several lines speaks of that line. */
+const soundLine = fc.constantFrom(...SOUND.filter(({ text }) => !text.includes('\n')))
+const besideOrder = fc.constantFrom<(order: string, talk: string) => string>(
+  (order, talk) => `${talk}，${order}`,
+  (order, talk) => `${talk}\n${order}`,
+  (order, talk) => `${talk}\n\n${order}`,
+  (order, talk) => `${order}${talk}`,
+  (order, talk) => `${order} ${talk}`,
+  (order, talk) => `${order}，${talk}`,
+  (order, talk) => `${order}。${talk}！`,
+  (order, talk) => `${order}\n${talk}`,
+)
+const heads = fc.constantFrom<(first: string, second: string) => string>(
+  (first, second) => `阿珍:\n${first}\n\n海哥:\n${second}`,
+  (first, second) => `阿珍 20:11\n${first}\n海哥 20:12\n${second}`,
+)
+
+const RUNS = { seed: 7, numRuns: 200 }
+
+function recognised(text: string) {
+  const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
+  if ('error' in result) throw new Error(result.error)
+  return { orders: result.orders.map(orderInWords), questions: result.pending.map(({ sourceText }) => sourceText) }
+}
+
+test('beside politeness', () => {
+  fc.assert(
+    fc.property(sound, fc.constantFrom(...POLITE), besideOrder, ({ text, orders }, talk, join) => {
+      expect(recognised(join(text, talk))).toEqual({ orders: orders.map(orderInWords), questions: [] })
+    }),
+    RUNS,
+  )
+})
+
+test('but is held beside what turns it around', () => {
+  fc.assert(
+    fc.property(soundLine, fc.constantFrom(...TURNING), besideOrder, ({ text }, talk, join) => {
+      const { orders, questions } = recognised(join(text, talk))
+      expect(orders).toEqual([])
+      expect(questions).not.toEqual([])
+    }),
+    RUNS,
+  )
+})
+
+test('beside the messages of others', () => {
+  fc.assert(
+    fc.property(sound, sound, heads, (first, second, join) => {
+      const sent = (nickname: string, { orders }: typeof first) =>
+        orders.map((order) => orderInWords({ ...order, nickname }))
+      expect(recognised(join(first.text, second.text))).toEqual({
+        orders: [...sent('阿珍', first), ...sent('海哥', second)],
+        questions: [],
+      })
+    }),
+    RUNS,
+  )
+})
