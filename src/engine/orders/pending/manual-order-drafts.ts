@@ -129,9 +129,15 @@ function observedMessages(session: SemanticRecognitionSession): readonly Observa
     processingKind: processingKindOf(messages),
     diagnosticReasonCodes: messages.flatMap(({ reviewReasonCode = [] }) => reviewReasonCode),
     semanticReasonCodes: [...new Set(messages.flatMap(({ reviewDetailReasonCodes = [] }) => reviewDetailReasonCodes))],
-    linkedOrderIds: [...new Set(messages.flatMap(({ linkedOrderIds = [] }) => linkedOrderIds))],
+    linkedOrderIds: union(messages.flatMap(({ linkedOrderIds }) => (linkedOrderIds ? [linkedOrderIds] : []))),
     reviewMessages: messages,
   }))
+}
+
+/** All questions about a message share one list of its orders, which stays that list. */
+function union(lists: readonly (readonly string[])[]): readonly string[] {
+  const [first = [], ...others] = new Set(lists)
+  return others.length > 0 ? [...new Set([first, ...others].flat())] : first
 }
 
 const REVIEW_KINDS: ReadonlySet<string> = new Set([

@@ -194,13 +194,24 @@ function rangeOfBusiness(messages: readonly ClassifiedMessage[] = []): ReviewSou
 function preservedSiblings({ observed, orders, linkedOrderIds = [] }: PendingReviewInput): readonly string[] {
   const { placesById, idsByGroup } = orderIndex(orders)
   const groupId = orders[placesById.get(observed.id) ?? -1]?.groupId
-  const ids = new Set([...linkedOrderIds, ...(idsByGroup.get(groupId ?? '') ?? [])])
-  return Array.from(ids, (id) => placesById.get(id) ?? -1)
+  const ofGroup = idsByGroup.get(groupId ?? '')
+  const siblings = soundOrders(ofGroup ? [...linkedOrderIds, ...ofGroup] : linkedOrderIds, orders)
+  return siblings.includes(observed.id) ? siblings.filter((id) => id !== observed.id) : siblings
+}
+
+/** A message with a thousand orders and a thousand questions has one list of them, not a thousand. */
+function soundOrders(ids: readonly string[], orders: readonly SemanticOrder[]): readonly string[] {
+  const { placesById, soundIds } = orderIndex(orders)
+  const known = soundIds.get(ids)
+  if (known) return known
+
+  const found = Array.from(new Set(ids), (id) => placesById.get(id) ?? -1)
     .sort((a, b) => a - b)
-    .map((place) => orders[place])
-    .filter((order) => order !== undefined)
-    .filter((order) => order.id !== observed.id && settlementEligibility(order).eligible)
+    .flatMap((place) => orders[place] ?? [])
+    .filter((order) => settlementEligibility(order).eligible)
     .map(({ id }) => id)
+  soundIds.set(ids, found)
+  return found
 }
 
 /** Every open item of a long chat asks for a few of all its orders. */
@@ -214,5 +225,5 @@ const orderIndex = oncePer((orders: readonly SemanticOrder[]) => {
     if (ids) ids.push(id)
     else idsByGroup.set(groupId, [id])
   })
-  return { placesById, idsByGroup }
+  return { placesById, idsByGroup, soundIds: new WeakMap<readonly string[], readonly string[]>() }
 })

@@ -87,8 +87,9 @@ export function semanticPendingDiagnosticOwnership(
 ): { readonly range: SourceRange; readonly ownedUnknown: readonly SemanticEvidence[] } {
   const ownedClauses = lyingWithin(clauses, originalBlockRange.start, originalBlockRange.end)
   const ownedClauseIds = new Set(ownedClauses.map(({ clauseId }) => clauseId))
-  const ownedResiduals = residualDecisions.filter(({ clauseId, neighboringClauseIds }) =>
-    [clauseId, ...neighboringClauseIds].every((id) => ownedClauseIds.has(id)),
+  const ownedResiduals = residualDecisions.filter(
+    ({ clauseId, neighboringClauseIds }) =>
+      ownedClauseIds.has(clauseId) && neighboringClauseIds.every((id) => ownedClauseIds.has(id)),
   )
   const residualIds = new Set([
     ...ownedResiduals.flatMap(({ evidenceTokenIds }) => evidenceTokenIds),

@@ -323,9 +323,8 @@ const mergedItem = (kept: PendingReviewItem, item: PendingReviewItem, lineNumber
   conflictingBetTypes: union(kept.conflictingBetTypes, item.conflictingBetTypes),
 })
 
-const union = (kept: readonly string[], added: readonly string[]): readonly string[] => [
-  ...new Set([...kept, ...added]),
-]
+const union = (kept: readonly string[], added: readonly string[]): readonly string[] =>
+  kept === added ? kept : [...new Set([...kept, ...added])]
 
 /** A question that lies over an earlier one of its clause and says nothing new. */
 function withoutCoveredItems(sorted: readonly PendingReviewItem[]): readonly PendingReviewItem[] {
