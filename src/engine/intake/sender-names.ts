@@ -173,11 +173,12 @@ export const ENDS_IN_TITLE = new RegExp(
 )
 /** 香港第2场: 03各10 is for 香港, and 第2场 is nobody. */
 const NAMES_ROUND = /第\s*[\d一二三四五六七八九十]+\s*场$/u
-/** 香港166: 03各10 may be for the 166th draw of 香港. */
+/** 香港166: 03各10 may be for the 166th draw of 香港, and 🇭🇰: 03各10 is for 香港. */
 function namesDraw(word: string): boolean {
   const { region = '' } = /^(?<region>\D+)\d{3}$/u.exec(word)?.groups ?? {}
-  return resolveSemanticDirectRegionTerm(region.trim()) !== undefined
+  return FLAG_OF_DRAW.test(word) || resolveSemanticDirectRegionTerm(region.trim()) !== undefined
 }
+const FLAG_OF_DRAW = /^\s*(?:\u{1F1F2}\u{1F1F4}|\u{1F1ED}\u{1F1F0})\s*$/u
 /** 平3尾各10，鼠: 5 and 张三: 鼠10，老板: 好 begin with an order. */
 const TELLS_PRICE = new RegExp(`[各每][号数个码组肖]{0,2}\\s*\\d|[:：]\\s*[${ZODIAC_TEXT}]+\\d+[\\s,，。;；]`, 'u')
 const SHORT_DRAW = new RegExp(`(?:${GOING_ON})[港澳]$`, 'u')

@@ -127,7 +127,8 @@ function titlesRepeatedAtOnce(message: ClauseMessage): readonly SemanticEvidence
   const gameplays = gameplayTokens(message)
   const repeated = gameplays.filter((title, place) => {
     const next = gameplays[place + 1]
-    if (next?.normalized !== title.normalized || next.line !== title.line) return false
+    if (next?.normalized !== title.normalized) return false
+    if (next.line !== title.line) return isHeadingOfTitledLine(message, title, next)
     if (tokenIndex(tokens).before(title.start, '金额', ...SELECTION_KINDS)) return false
 
     const between = lyingWithin(tokens, title.end, next.start)
@@ -139,6 +140,19 @@ function titlesRepeatedAtOnce(message: ClauseMessage): readonly SemanticEvidence
     )
   })
   return repeated.flatMap(({ start, end }) => lyingWithin(tokens, start, end))
+}
+
+/** 三连肖 above 鼠牛虎 三连肖各10: the only order of the heading names it once more, behind its selections. */
+function isHeadingOfTitledLine(message: ClauseMessage, heading: SemanticEvidence, title: SemanticEvidence): boolean {
+  const { tokens } = message
+  const between = lyingWithin(tokens, heading.end, title.start)
+  const order = between.filter((token) => !isNoise(token))
+  return (
+    gameplayTokens(message).length === 2 &&
+    order.length > 0 &&
+    order.every((token) => isSelectionToken(token) && token.line === title.line) &&
+    tokenIndex(tokens).after(title.end, ...SELECTION_KINDS) === undefined
+  )
 }
 
 /** 三中三，复式01.02.03.04三中三各10: the pool stands before the second title, which has no selections of its own. */

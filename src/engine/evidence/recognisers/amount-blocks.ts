@@ -160,7 +160,8 @@ function isNumberGroupPlay({ kind, normalized }: SemanticEvidence): boolean {
 }
 
 /** Digits that nothing but noise covers, as if they were read already. They never come onto the board. */
-function openNumbers({ sourceText, board }: Scan): readonly SemanticEvidence[] {
+function openNumbers(scan: Scan): readonly SemanticEvidence[] {
+  const { sourceText, board } = scan
   const read = board.tokens.filter(({ kind }) => kind !== '噪声')
   return Array.from(sourceText.matchAll(/\d+/g), ({ index, 0: digits }) =>
     cutEvidenceToken(sourceText, `topology-number-${index}`, {
@@ -169,5 +170,9 @@ function openNumbers({ sourceText, board }: Scan): readonly SemanticEvidence[] {
       start: index,
       end: index + digits.length,
     }),
-  ).filter((number) => !board.overlapsAny(number) || !overlaps(number, read))
+  ).filter(
+    (number) =>
+      // 二中二每组10：05.17: the 10 has its role already.
+      !followsPriceMarker(scan, number.start) && (!board.overlapsAny(number) || !overlaps(number, read)),
+  )
 }

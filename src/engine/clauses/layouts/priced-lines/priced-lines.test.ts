@@ -20,6 +20,7 @@ test.each([
   ['甲各10\n乙各20', ' = 10 per-selection |  = 20 per-selection'],
   ['01各10\n甲各20', '01 = 10 per-selection |  = 20 per-selection'],
   ['01\n02', undefined], // no sign that these are orders
+  ['三中三每组10 01.02.03\n04.05.06', undefined], // the price is for both lines
 ])('%j', (text, expected) => expect(readAs(orderOf(text))).toBe(expected))
 
 test('nothing is read beside a cancel', () => {

@@ -12,6 +12,7 @@ import {
 } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens, followingUnit } from '../../facts/clause-tokens'
+import { positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { gameplaysOf, positiveAmountsOf, selectionsOf } from '../line-local/business-lines'
 import { ignoredTotals, isTakenBack, termsOf } from '../pools/shared-system-pool'
 import { isPairMarker } from '../sequential/priced-amounts'
@@ -35,7 +36,7 @@ import {
 
 /** 特码01各10，三中三02.03.04各20: each line is built on its own, so what closes in it stays closed. */
 export const independentExplicitPricedLineBlocksScope: ClauseRecogniser = oncePer((message, build) => {
-  if (isTakenBack(message)) return undefined
+  if (isTakenBack(message) || isPricedAsWhole(message)) return undefined
   const layout = independentLineBlocks(message)
   const { businessLines } = layout
   if (businessLines.length < 2) return undefined
@@ -48,6 +49,13 @@ export const independentExplicitPricedLineBlocksScope: ClauseRecogniser = oncePe
   const signals = signalsOf(layout)
   return signals.size > 0 ? composeIndependentPricedLineBlocks(layout, signals, build) : undefined
 })
+
+/** 三中三每组10：01.02.03, and 04.05.06 on the next line: the only price stands before all groups. */
+function isPricedAsWhole(message: ClauseMessage): boolean {
+  const price = sole(positiveAmounts(message))
+  const [first] = selectionTokens(message)
+  return price !== undefined && first !== undefined && price.end <= first.start
+}
 
 /** 三中三, then 01/10 and 02/20: pairs are no groups, so nothing in them is a price. */
 function unpricedFixedGroups({
