@@ -54,10 +54,11 @@ const SCREENS = new Set(ORDERS['src/ui'].slice(3))
 /** The host shares nothing with the page but what they say to each other. */
 const SHARED_WITH_HOST = new Set(['src/platform/bridge/host-protocol', 'src/platform/bridge/draw-services'])
 
-/** Outside ledger/engine-access only records of the engine are known, and to the page these three files. */
+/** Outside ledger/engine-access only records of the engine are known, and to the page these four files. */
 const ENGINE_FOR_PAGE = new Set([
   'src/engine/intake/review-policy',
   'src/engine/intake/shared-text-cleaner',
+  'src/engine/language/unseen-characters',
   'src/engine/numbers/zodiac-table',
 ])
 

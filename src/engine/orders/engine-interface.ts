@@ -1,5 +1,6 @@
 import { withNamesAhead } from '../intake/export-headers'
 import { applyTextReplacementPresets } from '../intake/replacement-presets'
+import { toldOfPastedText, withoutUnseenCharacters } from '../language/unseen-characters'
 import {
   BUNDLED_ATTRIBUTE_CONTEXT_ID,
   getNumberAttributes,
@@ -108,10 +109,13 @@ function recognizeWith(
 ): string {
   const selectedId = selectedContextId(contextId)
   try {
+    const text = withoutUnseenCharacters(sourceText)
     const result = withAnnualAttributeContext(sharedContextId(selectedId), () =>
-      wireResult(run(attachmentSafeSemanticView(sourceText), selectedId), sourceText, selectedId),
+      wireResult(run(attachmentSafeSemanticView(text), selectedId), text, selectedId),
     )
-    return JSON.stringify(result)
+    if (text === sourceText) return JSON.stringify(result)
+    const [orders, pending] = [result.orders, result.pending].map((items) => toldOfPastedText(items, sourceText))
+    return JSON.stringify({ ...result, orders, pending })
   } catch (error) {
     return JSON.stringify(failedResult(sourceText, error))
   }

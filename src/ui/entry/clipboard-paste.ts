@@ -1,5 +1,6 @@
+import { withoutUnseenCharacters } from '../../engine/language/unseen-characters'
 import { pageElement } from '../shell/page-state'
-import { plain, withoutControls } from './editor-text'
+import { plain } from './editor-text'
 import type { EntryScreen } from './entry-state'
 import { markSource } from './source-editor'
 import { recognizeWithoutDelay, scheduleSourceWork } from './source-work'
@@ -57,7 +58,7 @@ const clipboardReadAllowed = (): boolean => document.featurePolicy?.allowsFeatur
 /** Nothing where the clipboard can't be read. */
 async function clipboardText({ page }: EntryScreen): Promise<string | undefined> {
   try {
-    return withoutControls(await page.device.clipboard.readText())
+    return withoutUnseenCharacters(await page.device.clipboard.readText())
   } catch {
     return undefined
   }

@@ -72,6 +72,3 @@ export function restoreCaret(screen: Pick<EntryScreen, 'source'>, offset: number
   if (place) getSelection()?.collapse(place.node, Math.max(0, offset - place.start))
   else getSelection()?.collapse(source, source.childNodes.length)
 }
-
-/** Nobody sees a control character, but a name with one is no name: its orders would go to the sender before it. */
-export const withoutControls = (text: string): string => text.replace(/[^\P{Cc}\s\u0085]/gu, '')

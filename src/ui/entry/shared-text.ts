@@ -1,7 +1,7 @@
 import { cleanSharedWechatText } from '../../engine/intake/shared-text-cleaner'
+import { withoutUnseenCharacters } from '../../engine/language/unseen-characters'
 import { intakeClock } from '../../ledger/records/clock-and-ids'
 import { leaveOverlays, showScreen } from '../shell/navigation'
-import { withoutControls } from './editor-text'
 import { type EntryScreen, NOTHING_RECOGNISED } from './entry-state'
 import { markSource } from './source-editor'
 import { recognizeWithoutDelay, scheduleSourceWork } from './source-work'
@@ -34,7 +34,7 @@ function memoryOf(screen: EntryScreen): SharingMemory {
 export function acceptSharedText(screen: EntryScreen, text: string, id?: string): void {
   memoryOf(screen).pendingSharedText = {
     startedAt: intakeClock(),
-    text: cleanSharedWechatText(withoutControls(text)),
+    text: cleanSharedWechatText(withoutUnseenCharacters(text)),
     id,
     hasOriginalText: text.trim() !== '',
   }

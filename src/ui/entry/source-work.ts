@@ -1,9 +1,10 @@
 import { beginsWithSender, cleanSharedWechatText } from '../../engine/intake/shared-text-cleaner'
+import { withoutUnseenCharacters } from '../../engine/language/unseen-characters'
 import { OUTSIDE_OF_LEFTOVERS, updateDraftContinuation } from '../../ledger/drafts/continuation-edits'
 import { intakeClock } from '../../ledger/records/clock-and-ids'
 import type { Page } from '../shell/page-state'
 import { retireComparison } from './comparison-numbers'
-import { plain, withoutControls } from './editor-text'
+import { plain } from './editor-text'
 import type { EntryScreen } from './entry-state'
 import { syncPendingNavigationState } from './pending-navigation'
 import { recognizeNow, resetRecognitionRecovery } from './recognition-exchange'
@@ -92,7 +93,7 @@ function takePastedText(screen: EntryScreen, event: ClipboardEvent): void {
   if (!text) return
   forgetPendingPlace(screen)
   syncPendingNavigationState(screen)
-  takeText(screen, event, cleanSharedWechatText(withoutControls(text)), text)
+  takeText(screen, event, cleanSharedWechatText(withoutUnseenCharacters(text)), text)
 }
 
 function takeText(screen: EntryScreen, event: Event, text: string, copied = text): void {

@@ -1,6 +1,6 @@
+import { withoutUnseenCharacters } from '../../engine/language/unseen-characters'
 import { type KnownTexts, knownTexts } from '../../platform/bridge/copied-text'
 import type { Page } from '../shell/page-state'
-import { withoutControls } from './editor-text'
 
 const STORAGE_KEY = 'orvelle-android-taken-text-v1'
 const MOST_TEXTS = 200
@@ -15,4 +15,4 @@ export function takenTexts({ device }: Page): KnownTexts {
 const takenOn = new WeakMap<Page['device'], KnownTexts>()
 
 /** The same text may come with other line breaks, and with blanks at its end. */
-const written = (text: string): string => withoutControls(text).replace(/\r\n?/g, '\n').trim()
+const written = (text: string): string => withoutUnseenCharacters(text).replace(/\r\n?/g, '\n').trim()

@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest'
+import { toldOfPastedText, withoutUnseenCharacters } from './unseen-characters'
+
+test.each([
+  ['平特马\u200B兔\u2060各1\u00AD00\u0007', '平特马兔各100'],
+  ['\uFEFF\u202A阿强\u202C:\r\n05\t各10', '阿强:\r\n05\t各10'],
+  ['阿\u200D强', '阿强'],
+  ['👨‍👩‍👧: ❤️‍🔥', '👨‍👩‍👧: ❤️‍🔥'], // held together by joiners
+])('%j is read as %j', (text, read) => expect(withoutUnseenCharacters(text)).toBe(read))
+
+test('what was found keeps its place in the pasted text', () => {
+  const pasted = '\u200B张三: 05\u200B各10\n好'
+  const found = { orders: [{ start: 4, end: 9, sourceText: '05各10', line: 1 }], count: 2 }
+  expect(toldOfPastedText(found, pasted)).toEqual({
+    orders: [{ start: 5, end: 11, sourceText: '05\u200B各10', line: 1 }],
+    count: 2,
+  })
+})
