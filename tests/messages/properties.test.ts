@@ -13,11 +13,14 @@ const PIECES = [
   ...new Set(LINES.flatMap((line) => line.split(/(?<=[\s,，、。;；:：/])|(?=[各每共拖复]|[二三]中|[二三]连|特|平)/u))),
 ]
 
+// Half a price, a loose number or a price more: what people leave behind when they change a line.
+const SCRAPS = ['43', '43 ', '另五十', '零五毛', '点六九', '廿二', ' 包红波500', '各', '元', '#', '1', ' 8，']
+
 const line = fc.constantFrom(...LINES)
 const pieces = (separator: string) =>
   fc.array(fc.constantFrom(...PIECES), { minLength: 1, maxLength: 6 }).map((all) => all.join(separator))
 const brokenLine = fc
-  .tuple(line, fc.nat(40), fc.nat(3), fc.constantFrom('', ...PIECES))
+  .tuple(line, fc.nat(40), fc.nat(3), fc.oneof(fc.constantFrom('', ...PIECES), fc.constantFrom(...SCRAPS)))
   .map(([text, place, length, piece]) => text.slice(0, place) + piece + text.slice(place + length))
 const text = fc
   .array(fc.oneof(line, brokenLine, pieces(''), pieces(' ')), { minLength: 1, maxLength: 4 })

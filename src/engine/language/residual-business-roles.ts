@@ -83,6 +83,7 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
 
   // The rest of an amount
   /^[几来][块元]$/u, // 10几块
+  /[另又零]\s*[0-9一二两三四五六七八九十百]+[角毛分元块]?$|[0-9一二两三四五六七八九][角毛分]$/u, // 10零五毛, 100另五十
   /^[kw]$/iu, // 2k, 1w: thousands and ten thousands
 ]
 

@@ -61,9 +61,9 @@ export const MARKED_AMOUNT_PATTERN = new RegExp(
   'dgu',
 )
 
-/** 10元, 10元各: the same groups. In 03元10 the 03 is rather what is played. */
+/** 10元, 10元各: the same groups. In 03元10 and 19#8 the first number is rather what is played. */
 export const AMOUNT_AND_UNIT_PATTERN = new RegExp(
-  `(?<!0)(?!0\\d\\s*${UNIT_TEXT}[\\s,，]*\\d)${AMOUNT}${GAP}${UNIT}(?:${GAP}${EACH_MARKER})?`,
+  `(?<!0)(?!0\\d\\s*${UNIT_TEXT}[\\s,，]*\\d)${AMOUNT}${GAP}${UNIT}(?<!#(?=\\d))(?:${GAP}${EACH_MARKER})?`,
   'dgu',
 )
 

@@ -29,6 +29,7 @@ import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { changedToken } from '../../equal-copies'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
 import { indexGameplayPrefixModes } from '../../facts/clause-tokens'
+import { selectionsBehindPrice } from '../../facts/lists-behind-prices'
 import { gameplayTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay } from '../../facts/selection-rules'
 import { acceptsSelection, isNoise } from '../line-local/business-lines'
@@ -234,22 +235,24 @@ function cutSpan(row: PriceRow, price: PricedAmount, previous: PricedSpan | unde
   const { amount, unit } = price
   const marker = markersBefore(message, amount).find(({ start }) => start >= price.start)
   const markerStart = (marker ?? amount).start
-  // A price that stands first has taken all selections up to the next one.
-  const precedingSelections = previous?.amountFirst
-    ? []
-    : lyingWithin(selectionTokens(message), price.start, markerStart)
-  const following = lyingWithin(selectionTokens(message), price.end, price.nextAmountStart)
+  // A price that stands first has taken its list.
+  const from = previous?.amountFirst ? Math.max(price.start, previous.end) : price.start
+  const precedingSelections = lyingWithin(selectionTokens(message), from, markerStart)
+  const upToNext = lyingWithin(selectionTokens(message), price.end, price.nextAmountStart)
+  // 各8元：26.02.04，特码21各5: the colon tells that the price stands first, so its list may end before the next price.
+  const hasColon = ONLY_COLON.test(message.sourceText.slice(price.end, upToNext[0]?.start))
+  const following = hasColon ? selectionsBehindPrice(message, amount) : upToNext
   const amountFirst = isAmountFirst(row, amount, precedingSelections, following)
 
   const selections = amountFirst ? following : precedingSelections
-  const start = amountFirst ? amount.start : price.start
+  const start = amountFirst ? amount.start : from
   const end = amountFirst ? (following.at(-1)?.end ?? price.end) : price.end
   const tokens = lyingWithin(message.tokens, start, end)
 
   const localStart =
-    lyingWithin(message.tokens, price.start, markerStart).findLast(
+    lyingWithin(message.tokens, from, markerStart).findLast(
       (token) => isNoise(token) && hasKnowledge(token, 'ontology.boundary.weak'),
-    )?.end ?? price.start
+    )?.end ?? from
   const isUnpaid = unit !== undefined && decimalValue(amount.normalized) === 0
   const locallyBound = isUnpaid ? selections : selections.filter((selection) => selection.start >= localStart)
   const ownsAll =
@@ -285,6 +288,8 @@ function cutSpan(row: PriceRow, price: PricedAmount, previous: PricedSpan | unde
     amountFirst,
   }
 }
+
+const ONLY_COLON = new RegExp(`^\\s*${COLON}\\s*$`, 'u')
 
 /** 10元01.02: the price stands before its selections. */
 function isAmountFirst(

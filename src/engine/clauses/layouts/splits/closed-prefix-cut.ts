@@ -19,6 +19,7 @@ import { changedToken } from '../../equal-copies'
 import { amountRelationEnd, isDrawNumber, sole } from '../../facts/clause-primitives'
 import { hasSemanticParagraphBarrier, tokensKnownAs } from '../../facts/clause-tokens'
 import type { SemanticTerminalPricing } from '../../facts/content-pricing'
+import { selectionsBehindPrice } from '../../facts/lists-behind-prices'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis, relationSelectionKind } from '../../facts/selection-rules'
@@ -255,23 +256,10 @@ function gapBefore({ message, end }: PricedPrefix, first: SemanticEvidence): Gap
   return isNumbered || /^[\s,，。;；!！?？]+$/.test(text) ? { text, isNumbered } : undefined
 }
 
-/**
- * 每个号5元：09 18 27，33各10: the numbers behind a price are its own as long as the same separator joins them. Only 34=20,
- * or a price behind the second number, takes that one alone.
- */
+/** 每个号5元：09 18 27，33各10: the price in front has more numbers than the prefix holds. */
 function goesOnBehindPrice({ message, selections, amount }: PricedPrefix, first: SemanticEvidence): boolean {
-  const [opening, second] = selections
-  const last = selections.at(-1)
-  if (!opening || !last || opening.start < amount.end) return false
-
-  const marker = tokenIndex(message.tokens).after(first.end, '介词')
-  const isPriced = marker !== undefined && message.sourceText.slice(first.end, marker.start).trim() === ''
-  if (isPriced && (!second || hasKnowledge(marker, 'structure.number-amount-pair'))) return false
-
-  const between = (left: SemanticEvidence, right: SemanticEvidence): string =>
-    message.sourceText.slice(left.end, right.start)
-  const separator = between(last, first)
-  return !LINE_END.test(separator) && separator.trim() === between(opening, second ?? first).trim()
+  const [opening] = selections
+  return opening !== undefined && opening.start >= amount.end && selectionsBehindPrice(message, amount).includes(first)
 }
 
 /** What would stand behind the cut. */
