@@ -20,6 +20,7 @@ test.each([
   ['张三:\n香港三中三01.02.03各10，平特鸡', '张三:\n香港\n平特鸡'],
   ['张三:\n老澳\n二连肖鼠牛10 虎兔龙20', '张三:\n老澳\n二连肖虎兔龙20'],
   ['张三:\n老澳\n平特鸡\n\n李四:\n01各10', '张三:\n老澳\n平特鸡'],
+  ['张三:\n香港\n平特鸡\n特码08 09\n\n李四:\n01各10', '张三:\n香港\n平特鸡\n\n张三:\n香港\n特码08 09'],
 ])('%j leaves %j', (chat, left) => {
   expect(submitSource(createState(), chat)).toMatchObject({ ok: true, retainedSource: left })
 })

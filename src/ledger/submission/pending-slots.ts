@@ -27,12 +27,8 @@ export function pendingSlots(
     const isPlaceholder = !item.presentation?.sourceRange && !item.formalFacts
     const { contextText, ...cut } = withoutSiblings(document, range, issue, accepted)
     const part = isPlaceholder ? withoutSiblings(document, wholeLines(document, cut), issue, accepted) : cut
-    parts.push({
-      start: part.start,
-      end: part.end,
-      nickname: item.nickname || '未注明',
-      contextText: regionLine(contextText + document.slice(part.start, part.end), part, item, accepted) + contextText,
-    })
+    const slot = { start: part.start, end: part.end, nickname: item.nickname || '未注明', contextText }
+    parts.push({ ...slot, contextText: drawAbove(document, slot, accepted, parts.at(-1)) + contextText })
   }
   return merged(parts.toSorted((one, other) => one.start - other.start))
 }
@@ -77,21 +73,24 @@ function wholeLines(document: string, { start, end }: DocumentRange): DocumentRa
 }
 
 /** 香港 for a part that names no draw itself: by itself it would be one of 新澳. Its neighbours in the message tell. */
-function regionLine(
-  text: string,
-  part: DocumentRange,
-  { nickname }: DraftPendingItem,
+function drawAbove(
+  document: string,
+  part: PendingSlot,
   accepted: readonly RecognisedOrder[],
+  partAbove: PendingSlot | undefined,
 ): string {
-  if (NAMED_DRAW.test(text)) return ''
-  const neighbours = accepted.filter(
-    ({ nickname: sender, sourceGroupRange: message }) =>
-      sender === nickname && message && message.start <= part.start && part.end <= message.end,
-  )
-  const above = neighbours.filter(({ end }) => end <= part.start).toSorted((one, other) => other.end - one.end)
-  const below = neighbours.toSorted((one, other) => one.start - other.start)
-  const { region = '' } = above[0] ?? below[0] ?? {}
-  return shortRegionName(region) === '新澳' ? '' : `${shortRegionName(region)}\n`
+  const textOf = ({ start, end, contextText }: PendingSlot): string => contextText + document.slice(start, end)
+  if (NAMED_DRAW.test(textOf(part))) return ''
+
+  const neighbours = accepted
+    .filter(
+      ({ nickname, sourceGroupRange: message }) => nickname === part.nickname && message && isStretch(part, message),
+    )
+    .toSorted((one, other) => one.start - other.start)
+  const { region } = neighbours.findLast(({ end }) => end <= part.start) ?? neighbours[0] ?? {}
+  const isBelowPart = partAbove?.nickname === part.nickname && !document.slice(partAbove.end, part.start).trim()
+  const draw = region ? shortRegionName(region) : isBelowPart && /香港|老澳/.exec(textOf(partAbove))?.[0]
+  return draw && draw !== '新澳' ? `${draw}\n` : ''
 }
 
 const NAMED_DRAW = /[港澳]/u
