@@ -63,6 +63,7 @@ describe('may be a name', () => {
     ['6月5日 香港', false, false],
     ['6月5日', false, false],
     ['再来港', false, false],
+    ['我要', false, false],
     ['你好，08号', false, false],
     ['05=10，17号', false, false],
     ['老板你好 05 17', false, false],
