@@ -8,7 +8,6 @@ import type { PublishedClauseScope } from './clause-scope'
 import { freshCopies } from './equal-copies'
 import { internalModels } from './internal-builder'
 import { titledOrders } from './layouts/splits/titled-orders'
-import { askAboutBarePrices } from './passes/bare-prices'
 import { askAboutAddedRegions, askAboutDrawsTalkedOf, askAboutReducedOrders } from './passes/changed-orders'
 import {
   inheritPlainNumberHeading,
@@ -16,20 +15,11 @@ import {
   reportUnknownSystemMembers,
   trimRangesAtRegionLines,
 } from './passes/clause-normalisation'
-import { continueEarlierPlays, endPlaysAtNumberPrices, playPoolsBelowTitles } from './passes/continued-plays'
+import { continueEarlierPlays, playPoolsBelowTitles } from './passes/continued-plays'
 import { askAboutContradictedCounts } from './passes/contradicted-counts'
 import { askAboutCutLists } from './passes/cut-lists'
-import { askAboutListsBelowGroups } from './passes/doubtful-groups'
 import { askAboutDoubtfulOrders } from './passes/doubtful-orders'
-import { askAboutPackagesPricedEach } from './passes/doubtful-packages'
-import {
-  askAboutMarkersBeforeSigns,
-  askAboutSignsBeforePlay,
-  askAboutSignsBehindPlay,
-  askAboutSignsBesideBareSign,
-} from './passes/doubtful-signs'
-import { askAboutPartsOfTitles, askAboutTitlesBetweenLists } from './passes/doubtful-titles'
-import { askAboutHeadlessLists } from './passes/headless-lists'
+import { askAboutPartsOfTitles } from './passes/doubtful-titles'
 import { askAboutOpenLineNumbers } from './passes/open-line-numbers'
 import {
   addUnownedPriceClauses,
@@ -57,20 +47,13 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
     '玩法',
     inheritPlainNumberHeading,
     ownPostfixGroupGameplays,
-    endPlaysAtNumberPrices,
     playPoolsBelowTitles,
     continueEarlierPlays,
   ),
 
   // Orders that can be meant in two ways
-  ...whereNamed('玩法', askAboutSignsBehindPlay, askAboutSignsBeforePlay),
-  ...whereNamed('生肖', askAboutMarkersBeforeSigns, askAboutSignsBesideBareSign),
-  ...whereNamed('玩法', askAboutListsBelowGroups, askAboutHeadlessLists),
-  askAboutPackagesPricedEach,
-  askAboutBarePrices,
   askAboutCutLists,
   ...whereNamed('合计', askAboutContradictedCounts),
-  askAboutDoubtfulOrders,
   askAboutOpenLineNumbers,
   askAboutPartsOfTitles,
   askAboutReducedOrders,
@@ -83,8 +66,8 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   splitZodiacSelections,
   addUnownedPriceClauses,
   ...whereNamed('玩法', releaseSelectionsBeforeTitle),
+  askAboutDoubtfulOrders,
   askAboutUnownedContent,
-  ...whereNamed('玩法', askAboutTitlesBetweenLists),
 ]
 
 /** The pass, made only where the message names such a thing: most orders are plain numbers. */

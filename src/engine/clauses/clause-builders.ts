@@ -1,6 +1,6 @@
 import { buildSemanticClauseScopesBase } from './clause-cascade'
 import type { ClauseBuilders, ClauseMessage } from './clause-message'
-import type { SemanticClauseScope } from './clause-scope'
+import { createClauseScope, type SemanticClauseScope } from './clause-scope'
 import { buildSemanticClauseScopesInternal } from './internal-builder'
 
 type ClauseBuilder = (message: ClauseMessage, build: ClauseBuilders) => SemanticClauseScope
@@ -20,6 +20,8 @@ export function clauseBuilders(
   return build
 }
 
+const NOTHING_BUILT = createClauseScope({ parentScopeId: 'unbuilt', clauses: [], pricingBindings: [], issues: [] })
+
 interface Build {
   readonly message: ClauseMessage
   /** Missing while the build is under way. */
@@ -34,9 +36,8 @@ function builtOnce(
   return (message) => {
     const builds = buildsFrom.get(message.tokens[0]) ?? []
     const known = builds.find((earlier) => isSameInput(earlier.message, message))
-    // A layout may only build less than it was given; else the build would never end.
-    if (known && !known.model) throw new Error('A clause build was entered again with its own message')
-    if (known?.model) return known.model
+    // 家禽二连肖鼠牛/10: a layout that asks for the very build that it serves gets nothing, and must do without.
+    if (known) return known.model ?? NOTHING_BUILT
 
     const current: Build = { message }
     builds.push(current)

@@ -20,6 +20,17 @@ export function inGroups<Item, Result>(
   return results
 }
 
+/** Where a stage fails on a group, each item is treated alone, and the one that it fails on is given up. */
+export const failingAlone =
+  <Item, Result>(treat: (group: readonly Item[]) => readonly Result[], giveUp: (item: Item) => Result) =>
+  (group: readonly Item[]): readonly Result[] => {
+    try {
+      return treat(group)
+    } catch {
+      return group.length > 1 ? group.flatMap((item) => failingAlone(treat, giveUp)([item])) : group.map(giveUp)
+    }
+  }
+
 /** Brings together what two stages made of each message. */
 export const combined = <Item, Other, Result>(
   items: readonly Item[],

@@ -115,14 +115,14 @@ test.each([
 })
 
 // The ledger takes booked orders out of the text that stays open. One that it cannot cut out would be booked again.
-test.each([
-  ['46 特码\n香港\n02各5\n06拖', '特码\n香港\n02各5', '06拖', '特码\n香港\n02各5\n06拖'],
-  ['复式三中三01.02.03各5 04\n鼠牛各5', '三中三01.02.03各5', '04\n鼠牛各5', '复式三中三01.02.03各5 04\n鼠牛各5'],
-])('a question shows an order whole and does not ask about it: %j', (text, order, question, shown) => {
-  const { orders, pending }: CompletedWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
-  expect(orders.map(({ sourceText }) => sourceText)).toEqual([order])
-  expect(pending.at(-1)).toMatchObject({ sourceText: question, presentation: { text: shown } })
-})
+test.each([['46 特码\n香港\n02各5\n06拖', '特码\n香港\n02各5', '06拖', '特码\n香港\n02各5\n06拖']])(
+  'a question shows an order whole and does not ask about it: %j',
+  (text, order, question, shown) => {
+    const { orders, pending }: CompletedWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
+    expect(orders.map(({ sourceText }) => sourceText)).toEqual([order])
+    expect(pending.at(-1)).toMatchObject({ sourceText: question, presentation: { text: shown } })
+  },
+)
 
 test('known names make senders, in a recognition and in a session', () => {
   const session = AndroidSemanticRecognizer.createRecognitionSession()

@@ -139,13 +139,14 @@ function understandingSummary(
   segments: readonly SemanticMessageSegment[],
   analyses: readonly SemanticMessageAnalysis[],
 ): SemanticRecognitionPipeline['understanding'] {
-  const understood = new Map(analyses.map(({ sourceMessageId, understanding }) => [sourceMessageId, understanding]))
+  const analysed = new Set(analyses.map(({ sourceMessageGroupId }) => sourceMessageGroupId))
   return {
-    messages: segments.map(
-      ({ sourceMessageId, sourceOffset, evidence }) =>
-        understood.get(sourceMessageId) ??
-        buildSemanticMessageUnderstanding({ sourceMessageId, sourceOffset, evidence }),
-    ),
+    messages: [
+      ...analyses.map(({ understanding }) => understanding),
+      ...segments
+        .filter(({ sourceMessageGroupId }) => !analysed.has(sourceMessageGroupId))
+        .map(buildSemanticMessageUnderstanding),
+    ],
     constraintPlans: analyses.map(({ constraintPlan }) => constraintPlan),
   }
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { ScopePricingBasis } from '../clause-scope'
 import { inShort } from '../messages-for-tests'
 import { clausesOf } from './clauses-for-tests'
-import { continueEarlierPlays, endPlaysAtNumberPrices, playPoolsBelowTitles } from './continued-plays'
+import { continueEarlierPlays, playPoolsBelowTitles } from './continued-plays'
 
 /** What the clauses become below a first one that has its price on this basis. */
 function below(basis: ScopePricingBasis, ...notes: readonly string[]): string {
@@ -52,19 +52,6 @@ test('a tail alone goes on with the tails above it', () => {
   const tail = (digit: string): string => `尾数〈${digit}〉 金额〈5〉`
   expect(below('per-clause', `玩法〈平尾〉 ${tail('1')}`, tail('2'))).toBe('平尾: 2 = 5 per-clause')
   expect(below('per-clause', `玩法〈平尾〉 ${tail('1')}`, `号码〈02〉 ${EACH}`)).toBe('02 = 5 per-selection')
-})
-
-test.each([
-  ['平特一肖', '生肖〈鼠〉', '生肖〈牛〉 介词〈数各〉{pricing.per-selection}', true],
-  ['平特一肖', '生肖〈鼠〉', '生肖〈牛〉 介词〈各〉', false],
-  ['二连尾', '尾数〈3〉 尾数〈4〉', '号码〈12〉 介词〈号〉{ontology.selection.number-label}', true],
-  ['二中二', '号码〈03〉 号码〈04〉', '号码〈12〉 介词〈号〉{ontology.selection.number-label}', false],
-])('below %s %s, %s has a play of its own: %s', (play, selections, next, isEnded) => {
-  const { message, model } = clausesOf(`玩法〈${play}〉 ${selections} ${EACH}`, `${next} 金额〈5〉`)
-  const gameplayTokenIds = model.clauses[0]?.gameplayTokenIds ?? []
-  const clauses = model.clauses.map((clause) => ({ ...clause, gameplayTokenIds }))
-  const ended = endPlaysAtNumberPrices(message, { ...model, clauses })
-  expect(ended.clauses.map((clause) => clause.gameplayTokenIds.length)).toEqual([1, isEnded ? 0 : 1])
 })
 
 test.each([

@@ -62,33 +62,6 @@ export const playPoolsBelowTitles: ModelPass = (message, model) => {
   return { ...model, clauses, pricingBindings: model.pricingBindings.map((price) => prices.get(price) ?? price) }
 }
 
-/** 平特鼠10, then 鼠牛数各5: the price is for each number, so the play above has ended. */
-export const endPlaysAtNumberPrices: ModelPass = (message, model) => {
-  const { tokens } = message
-  const clauses = model.clauses.map((clause) => {
-    const gameplay = sole(namedTokens(tokens, clause.gameplayTokenIds))
-    const [first] = namedTokens(tokens, clause.selectionTokenIds)
-    const amount = first && tokenIndex(tokens).before(first.start, '金额')
-    const capability = executableCapability(gameplay?.normalized)
-    if (!gameplay || !amount || gameplay.end > amount.start) return clause
-    if (!capability || capability.family === 'number-single') return clause
-
-    const evidence = namedTokens(tokens, clause.evidenceTokenIds)
-    // 二连尾34尾20, then 12号50: the play takes no numbers.
-    const isNumber =
-      !capability.selection.acceptedKinds.includes('number') &&
-      evidence.some((token) => hasKnowledge(token, 'ontology.selection.number-label'))
-    if (!isNumber && !hasSemanticExplicitPerNumberPricingRelation(evidence)) return clause
-    return createClause({
-      ...clause,
-      gameplayTokenIds: [],
-      evidenceTokenIds: clause.evidenceTokenIds.filter((id) => id !== gameplay.id),
-      contextBindingSource: 'none',
-    })
-  })
-  return clauses.some((clause, place) => clause !== model.clauses[place]) ? { ...model, clauses } : model
-}
-
 const playedAs = (clause: SemanticClause, owners: readonly SemanticEvidence[]): SemanticClause =>
   createClause({
     ...clause,

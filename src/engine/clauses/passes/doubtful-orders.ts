@@ -1,56 +1,38 @@
 import type { ModelPass } from '../clause-message'
 import { amountIdsOf, createPriceDoubt, withIssues } from '../clause-scope'
-import {
-  holdsCountLikeNumber,
-  holdsCountOfGroups,
-  holdsLineNumber,
-  holdsMoreThanCounted,
-  holdsRestOfTotal,
-} from './doubts/counts-and-totals'
+import { holdsBarePrice, holdsMarkerBeforeSign, holdsPackagePricedEach, takesPriceOfOther } from './doubts/bare-prices'
+import { holdsCountLikeNumber, holdsCountOfGroups, holdsMoreThanCounted } from './doubts/counts-and-totals'
 import { type Doubt, tokensOfClause } from './doubts/doubt'
+import { holdsPairBesideTitle, holdsPartOfGroup, isPricedByPair } from './doubts/number-pairs'
 import {
-  holdsLineLikePair,
-  holdsLineLikePricedList,
-  holdsPairBesideTitle,
-  holdsPairsInList,
-  holdsPartOfGroup,
-  isPricedByPair,
-} from './doubts/number-pairs'
-import {
-  holdsAnnouncedPrice,
   holdsDottedPrice,
   holdsNumberGluedToPrice,
   holdsNumberInPrice,
   holdsNumberLikeFraction,
   holdsOddAmount,
   holdsPriceBeforeRegion,
-  holdsPriceBelowMarker,
-  holdsRestOfList,
 } from './doubts/price-bounds'
 import {
   holdsLeadingPrice,
-  holdsNumberInTwoForms,
   holdsNumberLikePrice,
-  holdsPairLine,
   holdsPricedList,
   holdsPriceLikeTails,
-  holdsPriceOfOther,
-  holdsSpacedPairLine,
   namesLikelyStake,
 } from './doubts/prices-in-lists'
-import { holdsDateAbove, holdsNumberSpokenOf, holdsTimeBeforeText, holdsTimeOfDay } from './doubts/times-and-words'
+import { holdsNumberSpokenOf, holdsTimeBeforeText, holdsTimeOfDay } from './doubts/times-and-words'
 import {
+  holdsClosedTitle,
   holdsCountLikePlay,
-  holdsGroupOfTitleAbove,
-  holdsPartOfPool,
-  holdsRegionInList,
-  holdsStakeBehindTitle,
+  holdsSignsBelowPlay,
+  holdsTitleInList,
+  holdsTitleOfNext,
+  leavesTitleBehind,
 } from './doubts/titles-and-groups'
 
 /** 16-5 above 48-30元: two numbers of one list, or 16 for 5? What can be meant in two ways is asked about. */
 export const askAboutDoubtfulOrders: ModelPass = (message, model) => {
   const doubtful = model.clauses.filter((clause) => {
-    const named = clause.relationsLinked && tokensOfClause(message, clause)
+    const named = clause.relationsLinked && tokensOfClause(message, model, clause)
     return named && DOUBTS.some((isDoubtful) => isDoubtful(message, named))
   })
   if (doubtful.length === 0) return model
@@ -65,48 +47,37 @@ export const askAboutDoubtfulOrders: ModelPass = (message, model) => {
 
 /** Why an order may mean something else. Those that many orders cannot raise stand behind a question of their own. */
 const DOUBTS: readonly Doubt[] = [
+  // 特码红波100: for the bet as a whole, or for each of its numbers?
+  holdsBarePrice,
+  holdsPackagePricedEach,
+  holdsMarkerBeforeSign,
+  holdsCountLikePlay,
+
   // 12各1001: where does the price begin and end, and which list is it for?
   where(holdsOddAmount, holdsDottedPrice, holdsNumberInPrice, holdsNumberGluedToPrice, holdsNumberLikeFraction),
-  holdsPriceBelowMarker,
+  takesPriceOfOther,
   holdsPriceBeforeRegion,
-  holdsAnnouncedPrice,
-  holdsRestOfList,
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
-  where(
-    namesLikelyStake,
-    holdsNumberInTwoForms,
-    holdsPairLine,
-    holdsSpacedPairLine,
-    holdsPricedList,
-    holdsPriceOfOther,
-    holdsNumberLikePrice,
-    holdsLeadingPrice,
-  ),
+  where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice),
+  where(isPricedByPair, holdsPartOfGroup, holdsPairBesideTitle),
   holdsPriceLikeTails,
 
-  // 48-30: a number with its price, or two numbers?
-  where(isPricedByPair, holdsPairsInList, holdsPartOfGroup, holdsPairBesideTitle, holdsLineLikePricedList),
-  holdsLineLikePair,
-
   // 3个30元: is the 3 played, or does it count the others?
-  holdsLineNumber,
   holdsCountLikeNumber,
   holdsMoreThanCounted,
   holdsCountOfGroups,
-  holdsRestOfTotal,
 
-  // 三连尾1.3.5尾各10, then 2.4.6尾各20: does the title rule both?
-  holdsGroupOfTitleAbove,
-  holdsPartOfPool,
-  holdsStakeBehindTitle,
-  holdsCountLikePlay,
-  holdsRegionInList,
+  // 马10，虎平特10: which of them does the title rule?
+  holdsSignsBelowPlay,
+  holdsTitleOfNext,
+  holdsTitleInList,
+  holdsClosedTitle,
+  leavesTitleBehind,
 
   // 20:15, 12号开奖: a time, a date, or a number that somebody only speaks of?
   holdsTimeOfDay,
   holdsTimeBeforeText,
-  holdsDateAbove,
   holdsNumberSpokenOf,
 ]
 

@@ -17,6 +17,7 @@ import {
 import { sole } from '../facts/clause-primitives'
 import { standsAmong } from '../facts/clause-tokens'
 import { isUnresolvedNoise, tokensWithoutNoise } from '../facts/message-facts'
+import { prefilterMessage } from '../prefilter/evidence-prefilter'
 import { extentOf } from './residual-cores'
 import { createOpenClause } from './zero-price-prefix'
 
@@ -33,7 +34,10 @@ export const askAboutUnownedContent: ModelPass = (message, built) => {
   const ownedIds = ownedTokenIds(model, tokens)
   const roleFreeIds = semanticRoleFreeOpaqueResidualIds(tokens)
   const isExplained = ({ id }: SemanticEvidence): boolean => ownedIds.has(id) || roleFreeIds.has(id)
-  const added = unownedRuns(tokens, isExplained).map((content) => {
+  if (unownedRuns(tokens, isExplained).length === 0) return model
+
+  const isRepeated = isSaidAgain(message)
+  const added = unownedRuns(tokens, (token) => isExplained(token) || isRepeated(token)).map((content) => {
     const run = [...pricedWords(tokens, content), ...content]
     const sourceRange = spanOf(run)
     const clauseId = `semantic-unowned-content-clause:${sourceRange.start}:${sourceRange.end}`
@@ -52,6 +56,13 @@ export const askAboutUnownedContent: ModelPass = (message, built) => {
     clauses: clauses.toSorted((a, b) => a.sourceRange.start - b.sourceRange.start),
     issues: [...model.issues, ...added.map(({ issue }) => issue)],
   })
+}
+
+/** 特码：特码05各10, 05各10，每个10: a title or a price that says nothing new. */
+function isSaidAgain(message: ClauseMessage): (token: SemanticEvidence) => boolean {
+  const { core, equivalentPricingEvidenceTokenIds } = prefilterMessage(message)
+  const titles = new Set(core.tokens.filter(({ kind }) => kind === '玩法').map(({ id }) => id))
+  return ({ id, kind }) => equivalentPricingEvidenceTokenIds.has(id) || (kind === '玩法' && !titles.has(id))
 }
 
 /** 特码 05 without a price: the play is shown with the clause that it opens, and not asked about by itself. */

@@ -8,7 +8,7 @@ import {
   UNPROVEN_SENDER_NICKNAME,
   type WechatMessageEnvelope,
 } from '../../intake/sender-envelopes'
-import { combined, inGroups, leftOut, only } from '../../language/groups'
+import { combined, failingAlone, inGroups, leftOut, only } from '../../language/groups'
 import { languageOntologyEntries } from '../../language/language-ontology'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, SPACE_OR_PUNCTUATION } from '../../language/source-text'
@@ -48,13 +48,23 @@ export function segmentMessages(sourceText: string, options: PrimaryRecognitionO
   const scans = new Map<string, readonly SemanticEvidence[]>()
   const scan = scanningOnce(options.evidenceScanner, scans)
   const texts = new Set(places.flatMap((place) => (unreadReason(place, isConfirmation(place)) ? [] : place.text)))
-  const contents = inGroups([...texts], (group) => read(group, scan))
+  const contents = inGroups(
+    [...texts],
+    failingAlone((group) => read(group, scan), leaveUnread),
+  )
   const contentsByText = new Map(combined([...texts], contents, (...entry) => entry))
   const segments = places.map((place) =>
     segmentAt(place, isConfirmation(place), (text) => contentsByText.get(text) ?? leftOut()),
   )
   return { segments, sourceScanCount: scans.size }
 }
+
+/** What the scan fails on is business that nobody could read. */
+const leaveUnread = (text: string): MessageContent => ({
+  analysisText: text,
+  scopedNonBusinessRanges: [],
+  evidence: [],
+})
 
 /** The scanner, but for texts that it has scanned already. */
 export function scanningOnce(

@@ -19,7 +19,7 @@ function verdictOf(...notes: readonly string[]): number | readonly string[] {
 test.each([
   ['01各10', 1],
   ['01各10。05', 1], // an order without a price, with a strong mark before it, leaves the other alone
-  ['01各10，二连肖鼠牛', ['pricing-incomplete']],
+  ['01各10 05', ['pricing-incomplete']],
   ['01各10。三中三05.06各10', ['unsupported-structure']],
   ['05', ['semantic-clause-missing', 'pricing-incomplete']],
   ['马上到', ['unknown-business-surface']],

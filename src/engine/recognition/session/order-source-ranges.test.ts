@@ -48,7 +48,6 @@ test.each([
   ['二连肖鼠牛10 虎兔20', ['二连肖鼠牛10', '虎兔20']],
   // What is open below goes by the same play, and keeps it.
   ['二连肖鼠牛10 虎兔龙20', ['鼠牛10']],
-  ['三中三01.02.03，04.05.06各10\n07.08各5', ['01.02.03', '04.05.06各10']],
 ])('play and price of %s belong to its orders', (text, texts) => {
   expect(ordersOf(recognised(text), text).orders.map(({ sourceText }) => sourceText)).toEqual(texts)
 })

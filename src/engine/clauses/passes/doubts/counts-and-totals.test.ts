@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { holdsCountLikeNumber, holdsCountOfGroups, holdsMoreThanCounted, holdsRestOfTotal } from './counts-and-totals'
+import { holdsCountLikeNumber, holdsCountOfGroups, holdsMoreThanCounted } from './counts-and-totals'
 import { doubts, EACH } from './doubts-for-tests'
 
 test.each([
@@ -33,11 +33,4 @@ test.each([
   [`玩法〈二中二〉 ${POOL_OF_FIVE} 噪声〈 〉 号码〈10〉 噪声〈组〉 金额〈20〉`, true],
 ])('a number may count the groups: %s', (note, isDoubtful) =>
   expect(doubts(holdsCountOfGroups, note)).toEqual([isDoubtful]),
-)
-
-test.each([
-  ['.', true],
-  ['，', false],
-])('共80045%s19: the total has swallowed a number', (sign, isDoubtful) =>
-  expect(doubts(holdsRestOfTotal, `~噪声〈共80045〉 噪声〈${sign}〉`, `号码〈19〉 ${EACH}`)).toEqual([isDoubtful]),
 )

@@ -1,27 +1,39 @@
 import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
 import type { ClauseMessage } from '../../clause-message'
-import { namedTokens, type SemanticClause } from '../../clause-scope'
+import { namedTokens, pricesOf, type SemanticClause, type SemanticClauseScope } from '../../clause-scope'
 
 /** Whether an order can be meant in another way than it was read. */
 export type Doubt = (message: ClauseMessage, clause: ClauseTokens) => boolean
 
 /** The tokens of a clause, looked up once for all doubts about it. */
 export interface ClauseTokens {
+  readonly clause: SemanticClause
   readonly gameplays: readonly SemanticEvidence[]
   readonly selections: readonly SemanticEvidence[]
   readonly markers: readonly SemanticEvidence[]
   readonly amounts: readonly SemanticEvidence[]
+  /** The amounts that price it by itself and not in groups. The 20 of 红单20 is still a number. */
+  readonly prices: readonly SemanticEvidence[]
   /** 复式 */
   readonly modes: readonly SemanticEvidence[]
 }
 
-export function tokensOfClause({ tokens }: ClauseMessage, clause: SemanticClause): ClauseTokens {
+export function tokensOfClause(
+  { tokens }: ClauseMessage,
+  model: SemanticClauseScope,
+  clause: SemanticClause,
+): ClauseTokens {
   const evidence = namedTokens(tokens, clause.evidenceTokenIds)
   return {
+    clause,
     gameplays: namedTokens(tokens, clause.gameplayTokenIds),
     selections: namedTokens(tokens, clause.selectionTokenIds),
     markers: evidence.filter(({ kind }) => kind === '介词'),
     amounts: evidence.filter(({ kind }) => kind === '金额'),
+    prices: namedTokens(
+      tokens,
+      pricesOf(model, clause).flatMap((price) => (price.basis === 'per-source-group' ? [] : price.amountSourceTokenId)),
+    ),
     modes: evidence.filter((token) => hasKnowledge(token, 'grouping.system-combination')),
   }
 }

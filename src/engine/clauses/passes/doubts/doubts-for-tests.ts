@@ -6,5 +6,5 @@ export const EACH = '介词〈各〉 金额〈20〉'
 /** Which clauses are doubtful, in their order. */
 export const doubts = (isDoubtful: Doubt, ...notes: readonly string[]): readonly boolean[] => {
   const { message, model } = clausesOf(...notes)
-  return model.clauses.map((clause) => isDoubtful(message, tokensOfClause(message, clause)))
+  return model.clauses.map((clause) => isDoubtful(message, tokensOfClause(message, model, clause)))
 }

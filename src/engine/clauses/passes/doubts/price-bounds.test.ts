@@ -1,13 +1,10 @@
 import { expect, test } from 'vitest'
 import { doubts, EACH } from './doubts-for-tests'
 import {
-  holdsAnnouncedPrice,
   holdsNumberGluedToPrice,
   holdsNumberInPrice,
   holdsNumberLikeFraction,
   holdsPriceBeforeRegion,
-  holdsPriceBelowMarker,
-  holdsRestOfList,
 } from './price-bounds'
 
 test.each([
@@ -28,23 +25,6 @@ test('a number may stand behind the point of a price', () => {
   expect(doubts(holdsNumberInPrice, '号码〈12〉 介词〈各〉 金额〈10.13〉 介词〈各〉')).toEqual([true])
   expect(doubts(holdsNumberInPrice, '号码〈12〉 介词〈各〉 金额〈10.5〉 噪声〈各位好〉')).toEqual([false])
 })
-
-test.each([
-  ['噪声〈\n〉', '噪声〈 〉', [true, true]],
-  ['噪声〈\n〉', '噪声〈\n〉', [false, false]],
-  ['噪声〈 〉', '噪声〈 〉', [false, false]],
-])('各%s10%s03各20: a price or a number below the marker', (before, behind, expected) => {
-  const above = `号码〈01〉 介词〈各〉 ${before} 金额〈10〉`
-  expect(doubts(holdsPriceBelowMarker, above, `~${behind}`, `号码〈03〉 ${EACH}`)).toEqual(expected)
-})
-
-test.each([
-  [[`号码〈01〉 ${EACH}`, '~噪声〈：〉', '号码〈04〉'], true],
-  [[`号码〈01〉 ${EACH}`, '~噪声〈：〉', `号码〈04〉 ${EACH}`], false],
-  [[`号码〈01〉 ${EACH}`, '~噪声〈：\n〉', '号码〈04〉'], false],
-])('a price may announce what follows: %j', (notes, isDoubtful) =>
-  expect(doubts(holdsAnnouncedPrice, ...notes)[0]).toBe(isDoubtful),
-)
 
 test.each([
   ['1001', '', true],
@@ -83,11 +63,3 @@ test.each([
 ])('a draw behind a price that looks like a number: %j', (notes, isDoubtful) =>
   expect(doubts(holdsPriceBeforeRegion, ...notes)[0]).toBe(isDoubtful),
 )
-
-test('06 behind 三中三01,02,03=15,04,05 is the rest of a list', () => {
-  const amount = '金额〈15,04,05〉{ontology.amount.invalid-thousands-grouping}'
-  expect(doubts(holdsRestOfList, `号码〈03〉 介词〈=〉 ${amount}`, '~噪声〈,〉', `号码〈06〉 ${EACH}`)).toEqual([
-    false,
-    true,
-  ])
-})

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { doubts, EACH } from './doubts-for-tests'
-import { holdsLeadingPrice, holdsNumberInTwoForms } from './prices-in-lists'
+import { holdsLeadingPrice } from './prices-in-lists'
 
 test.each([
   [`介词〈各〉 号码〈10〉 噪声〈 〉 号码〈01〉 ${EACH}`, true],
@@ -11,10 +11,3 @@ test.each([
   [`介词〈各〉 号码〈12〉 噪声〈 〉 号码〈01〉 ${EACH}`, false],
   [`号码〈10〉 噪声〈 〉 号码〈01〉 ${EACH}`, false],
 ])('a price may lead the list: %s', (note, isDoubtful) => expect(doubts(holdsLeadingPrice, note)).toEqual([isDoubtful]))
-
-test.each([
-  ['号码 01〈1〉', true],
-  ['号码〈01〉', false],
-])('%s before 01: nobody writes a number in two ways', (number, isDoubtful) =>
-  expect(doubts(holdsNumberInTwoForms, `${number} 噪声〈 〉 号码〈01〉 ${EACH}`)).toEqual([isDoubtful]),
-)

@@ -1,9 +1,4 @@
-import {
-  isSelectionToken,
-  SELECTION_KINDS,
-  type SemanticEvidence,
-  type SemanticEvidenceKind,
-} from '../../../evidence/evidence-token'
+import { SELECTION_KINDS, type SemanticEvidence, type SemanticEvidenceKind } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { oncePer } from '../../../language/once-per'
 import { executableCapability } from '../../../terms/pricing-aliases'
@@ -18,36 +13,6 @@ import { type ClauseTokens, isLikeStake } from './doubt'
 export function namesLikelyStake(_message: ClauseMessage, { selections }: ClauseTokens): boolean {
   return selections.length > 1 && selections.some(mayBeStake)
 }
-
-/** 1 01各10: nobody plays a number twice and writes it in two ways. */
-export function holdsNumberInTwoForms(_message: ClauseMessage, { selections }: ClauseTokens): boolean {
-  return selections.some(({ kind, raw, normalized }, place) => {
-    const next = selections[place + 1]
-    return kind === '号码' && next?.normalized === normalized && next.raw.length !== raw.length
-  })
-}
-
-/** 11-20 above 06.07各5, 01//20 02//30各5: two numbers of the list, or 11 for 20? */
-export function holdsPairLine({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
-  if (selections.length < 3) return false
-  const isJoint = textsBetween(sourceText, selections).map((text) => PAIR_SIGN.test(text))
-  // 05-10 12-24 36-48各5: nobody stakes 24, so the dash joins numbers.
-  const joined = selections.slice(1).filter((_, place) => isJoint[place])
-  return isJoint[0] === true && !isJoint[1] && joined.every(isLikeStake)
-}
-
-const PAIR_SIGN = /^\s*(?:[-－—=]|\/\/)\s*$/
-
-/** 10 5 above 19=15: two more numbers for 15, or 10 for 5? */
-export function holdsSpacedPairLine({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
-  const last = selections.at(-1)
-  const [number, amount, third] = selections.filter(({ line }) => line === selections[0]?.line)
-  if (!number || !amount || third || !last || selections.at(-2)?.line === last.line || !isLikeStake(amount))
-    return false
-  return BLANKS.test(sourceText.slice(number.end, amount.start)) && PRICED_BY_SIGN.test(sourceText.slice(last.end))
-}
-
-const PRICED_BY_SIGN = /^\s*[-－—/:：=＝]\s*\d/
 
 /** 三中三复式01.02.03.04 10，05.06各5: dots join the numbers, and a blank parts the 10 from them. */
 export function holdsNumberLikePrice({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
@@ -100,21 +65,7 @@ const isPricedRightBehind = (tokens: readonly SemanticEvidence[], { end }: Seman
 
 const PRICE_KINDS: ReadonlySet<SemanticEvidenceKind | undefined> = new Set(['介词', '金额'])
 
-/** 二连尾6.1尾-2，5尾各2: the first tail of the second group, or the price of the first? */
-export function holdsPriceOfOther({ sourceText, tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
-  const [first, next] = selections
-  if (!first || !next || !mayBeStake(first)) return false
-  const before = tokenIndex(tokens).before(first.start, ...SELECTION_KINDS, '玩法', '金额')
-  if (!before || !isSelectionToken(before)) return false
-  return (
-    STAKE_SIGN.test(sourceText.slice(before.end, first.start).trim()) &&
-    COMMA.test(sourceText.slice(first.end, next.start))
-  )
-}
-
 const STAKE_SIGN = /^(?:[-－—–~～]{1,2}|[/:：=＝+＋*×xX])$/
-const COMMA = /^\s*[,，]\s*$/
-
 /** 各10 01.02各20 03.04, 各10，01.02各20: a number played, or the price of the list behind it? */
 export function holdsLeadingPrice({ sourceText, tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
   const [first, second, third] = selections

@@ -46,34 +46,6 @@ const holdsOnlyClock = oncePer(({ sourceText }: ClauseMessage): boolean => {
 
 const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}\\s*$`, 'u')
 
-/** 6/5香港 above 06.18各10, and no other such line: 6 for 5, or the date? Then 香港 is the draw of 06.18 as well. */
-export function holdsDateAbove(message: ClauseMessage, { selections }: ClauseTokens): boolean {
-  const line = lineOfDate(message)
-  const [first] = selections
-  if (line === undefined || !first) return false
-  if (first.line === line) return true
-
-  const index = tokenIndex(message.tokens)
-  const region = index.before(first.start, '彩种')
-  return region?.line === line && index.before(region.start, '金额') !== undefined
-}
-
-const lineOfDate = oncePer(({ sourceText, tokens }: ClauseMessage): number | undefined => {
-  const [first = '', ...others] = sourceText.split(/[\r\n]+/u).filter((text) => /\d/.test(text))
-  if (!DATE.test(first) || others.length === 0 || others.some((line) => LONE_PAIR.test(line))) return undefined
-
-  const line = tokenIndex(tokens).ofKind('号码')[0]?.line ?? 0
-  // 6/5元 has a price.
-  return tokenIndex(tokens)
-    .onLine(line)
-    .some(({ kind }) => kind === '单位')
-    ? undefined
-    : line
-})
-
-const DATE = /^\D*(?:[1-9]|1[0-2])[/-](?:[1-9]|[12]\d|3[01])\D*$/u
-const LONE_PAIR = /^\D*\d+[/-]\d+\D*$/u
-
 /**
  * 12号开奖 24各10, 49封了 12各10, 昨晚开12，24各10: the words speak of the number beside them, which then is hardly
  * played.

@@ -2,7 +2,13 @@ import { expect, test } from 'vitest'
 import { clausesOf } from '../clauses-for-tests'
 import { tokensOfClause } from './doubt'
 import { doubts, EACH } from './doubts-for-tests'
-import { holdsCountLikePlay, holdsGroupOfTitleAbove, holdsPartOfPool } from './titles-and-groups'
+import {
+  holdsClosedTitle,
+  holdsCountLikePlay,
+  holdsSignsBelowPlay,
+  holdsTitleInList,
+  holdsTitleOfNext,
+} from './titles-and-groups'
 
 const TAILS = `属性 2尾〈2〉 噪声〈.〉 属性 4尾〈4尾〉 ${EACH}`
 
@@ -10,25 +16,13 @@ test.each([
   [['玩法〈二连尾〉 尾数〈1〉 尾数〈3〉 金额〈10〉', TAILS], true],
   [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', TAILS], false],
   [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', `生肖〈虎〉 生肖〈兔〉 ${EACH}`], true],
-  [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', `生肖〈虎〉 ${EACH}`], false],
+  [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', `生肖〈虎〉 ${EACH}`], true],
+  [['玩法〈特肖〉 生肖〈鼠〉 金额〈10〉', `噪声〈\n\n〉 生肖〈虎〉 ${EACH}`], true],
+  [['玩法〈特肖〉 生肖〈鼠〉 金额〈10〉', '生肖〈虎〉 介词〈各号〉{pricing.per-selection} 金额〈10〉'], false],
   [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', `彩种〈香港〉 生肖〈虎〉 生肖〈兔〉 ${EACH}`], false],
 ])('the title above may rule a group: %j', (notes, isDoubtful) =>
-  expect(doubts(holdsGroupOfTitleAbove, ...notes).at(-1)).toBe(isDoubtful),
+  expect(doubts(holdsSignsBelowPlay, ...notes).at(-1)).toBe(isDoubtful),
 )
-
-test.each([
-  ['玩法〈三连肖〉 噪声〈复式〉{grouping.system-combination}', true],
-  ['玩法〈三连肖〉', false],
-])('%s heads one pool, read as two groups', (title, isDoubtful) => {
-  const { message, model } = clausesOf(
-    `~${title}`,
-    '生肖〈鼠〉 生肖〈牛〉 生肖〈虎〉',
-    '生肖〈兔〉 生肖〈龙〉 生肖〈蛇〉',
-  )
-  const gameplays = message.tokens.filter(({ kind }) => kind === '玩法')
-  const clauses = model.clauses.map((clause) => ({ ...tokensOfClause(message, clause), gameplays }))
-  expect(clauses.map((clause) => holdsPartOfPool(message, clause))).toEqual([isDoubtful, isDoubtful])
-})
 
 test.each([
   [`玩法 六肖中特〈六肖〉 生肖〈鼠〉 ${EACH}`, true],
@@ -37,3 +31,22 @@ test.each([
 ])('the stake may be for each of the signs: %s', (note, isDoubtful) =>
   expect(doubts(holdsCountLikePlay, note)).toEqual([isDoubtful]),
 )
+
+const GROUP = `号码〈01〉 号码〈02〉 号码〈03〉 ${EACH}`
+
+test.each([
+  [holdsTitleInList, `号码〈05〉 玩法〈特码〉 号码〈02〉 ${EACH}`, true],
+  [holdsTitleInList, `号码〈05〉 玩法〈二中二〉 号码〈02〉 ${EACH}`, false], // one group
+  [holdsTitleOfNext, '生肖〈鼠〉 金额〈10〉 生肖〈虎〉 玩法〈平特一肖〉 金额〈10〉', true],
+  [holdsTitleOfNext, '生肖〈鼠〉 金额〈10〉 生肖〈虎〉 金额〈10〉 玩法〈平特一肖〉', false],
+  [holdsClosedTitle, `号码〈01〉 号码〈02〉 玩法〈二中二〉 金额〈10〉 ${GROUP}`, true],
+  [holdsClosedTitle, `玩法〈二中二〉 号码〈01〉 号码〈02〉 金额〈10〉 ${GROUP}`, false],
+])('%o: whether %s may lend its title', (isDoubtful, note, expected) => {
+  const { message, model } = clausesOf(note)
+  const clause = model.clauses.map((whole) => tokensOfClause(message, model, whole))[0]
+  const last = clause?.selections.at(isDoubtful === holdsClosedTitle ? -1 : 0)
+  const selections = isDoubtful === holdsTitleInList ? clause?.selections : [last]
+  expect(
+    clause && isDoubtful(message, { ...clause, selections: selections?.filter((one) => one !== undefined) ?? [] }),
+  ).toBe(expected)
+})

@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest'
+import { holdsBarePrice, holdsMarkerBeforeSign, holdsPackagePricedEach, takesPriceOfOther } from './bare-prices'
+import { doubts } from './doubts-for-tests'
+
+// Whether it is asked what the price is for.
+test.each([
+  ['玩法〈特码〉 属性〈红波〉 金额〈100〉', true],
+  ['玩法〈特码〉 号码〈01〉 属性〈大单〉 介词 各〈=〉{pricing.per-selection} 金额〈100〉', true],
+  ['玩法〈特码〉 属性〈红波〉 介词〈各〉 金额〈100〉', false],
+  ['生肖〈牛〉 生肖〈虎〉 金额〈30〉', true],
+  ['生肖〈牛〉 生肖〈虎〉 介词〈各〉 金额〈30〉', false],
+  ['生肖〈牛〉 介词〈压〉 金额〈30〉', true],
+  ['属性〈红波〉 命令〈买〉 金额〈100〉', true],
+  ['属性〈红波〉 介词 各〈=〉{pricing.per-selection} 金额〈100〉', true],
+  ['属性〈3尾〉 介词 各〈=〉{pricing.per-selection} 金额〈100〉', false],
+  ['属性〈大数〉 金额〈10〉', true],
+  ['属性〈大数〉 噪声〈包〉 金额〈10〉', false],
+  ['属性〈红波〉{ontology.attribute.wave} 金额〈10〉', false],
+  ['命令〈买〉 属性〈红波〉 金额〈100〉', false],
+  ['属性〈红波〉 金额〈100〉', false], // a bet on the colour as a whole
+  ['玩法〈特码〉 号码〈01〉 号码〈02〉 金额〈100〉', false],
+  ['玩法〈包红波〉 属性〈红波〉 金额〈100〉', false],
+])('%s', (note, isAsked) => expect(doubts(holdsBarePrice, note)).toEqual([isAsked]))
+
+const COVER = '噪声〈包〉{ontology.command.direct-zodiac-cover-verb}'
+
+test.each([
+  [`属性〈红波〉 ${COVER} 介词〈各〉 金额〈100〉`, true],
+  [`属性〈红波〉 ${COVER} 介词〈各号〉{pricing.per-selection} 金额〈100〉`, false],
+  [`号码〈05〉 ${COVER} 介词〈各〉 金额〈100〉`, false],
+  [`${COVER} 属性〈红波〉 介词〈各〉 金额〈100〉`, false],
+])('each package, or each of its numbers: %s', (note, isAsked) =>
+  expect(doubts(holdsPackagePricedEach, note)).toEqual([isAsked]),
+)
+
+test.each([
+  ['介词〈各个〉 生肖〈鼠〉 金额〈100〉', true],
+  ['介词〈各号〉 生肖〈鼠〉 金额〈100〉', false],
+  ['生肖〈鼠〉 介词〈各个〉 金额〈100〉', false],
+  ['介词〈各个〉 号码〈12〉 金额〈100〉', false],
+  ['玩法〈平特一肖〉 介词〈各个〉 生肖〈鼠〉 金额〈100〉', false],
+])('the sign, or each of its numbers: %s', (note, isAsked) =>
+  expect(doubts(holdsMarkerBeforeSign, note)).toEqual([isAsked]),
+)
+
+test.each([
+  ['，', true],
+  ['\n', false],
+])('12各50%j10三中三01.02.03: may the 10 go on with the order before it?', (between, isAsked) => {
+  const titled = '金额〈10〉 玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈03〉'
+  expect(doubts(takesPriceOfOther, '号码〈12〉 介词〈各〉 金额〈50〉', `~噪声〈${between}〉`, titled)).toEqual([
+    false,
+    isAsked,
+  ])
+})

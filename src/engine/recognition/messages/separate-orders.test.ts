@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest'
+import { analysed, segmentsOf } from './analyses-for-tests'
+import { separateOrders } from './separate-orders'
+
+const ordersOf = (text: string): readonly string[] =>
+  segmentsOf(text).flatMap((segment) =>
+    separateOrders(segment).map(({ start, end, inheritedRegions = [] }) =>
+      [...inheritedRegions, text.slice(start, end)].join(' '),
+    ),
+  )
+
+// Each order that names its play behind a price is read alone, under the draw that rules it.
+test.each([
+  ['二连尾9.6尾/3.4尾各15\n特码11.12各200', ['二连尾9.6尾/3.4尾各15', '特码11.12各200']],
+  ['02/20，二中二05.07各30元。复式三中三 01.02.03.04各5', ['02/20', '二中二05.07各30元', '复式三中三 01.02.03.04各5']],
+  ['香港 平特鸡100\n包红波50', ['香港 平特鸡100', '香港六合彩 包红波50']],
+  ['平特鸡100\n【老澳】三中三05.06.07各10', ['平特鸡100', '【老澳】三中三05.06.07各10']],
+  ['平特鸡100 平特牛50 香港', []], // for both, perhaps
+  ['平特鸡100\n特肖牛50 不要了', []],
+  ['鼠牛各10平特，虎20', []], // it closes its order
+  ['01.02.03.04\n二中二各10，三中三各5', []], // two plays of one list
+  // Lists that the play above cannot take, and those that go on with it.
+  ['三中三05.17.28各10，33各20，08.19.31各30', ['三中三05.17.28各10', '33各20，08.19.31各30']],
+  ['平特鸡100\n兔猪号20', ['平特鸡100', '兔猪号20']],
+  ['二连尾3.8尾每组50，15买20', ['二连尾3.8尾每组50', '15买20']],
+  ['二中二06.18每组50\n12.24每组20', []],
+  ['平尾5尾100\n8尾50', []],
+  ['三中三复式\n05.11.17.23各5\n06.18.29.34各5', []],
+  ['特串每组20：34/23，43/10', []],
+])('%s', (text, orders) => expect(ordersOf(text)).toEqual(orders))
+
+test('what is no order alone is read together with its neighbour, and holds no other', () => {
+  const texts = analysed(segmentsOf('复式2,3连肖虎兔猴鸡各10\n包红波100')).map(({ text }) => text)
+  expect(texts).toEqual(['复式2,3连肖虎兔猴鸡各10', '包红波100'])
+})
