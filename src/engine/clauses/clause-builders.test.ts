@@ -22,12 +22,12 @@ test('each input is built once, whoever asks and however it was cut', () => {
   expect(built).toHaveLength(4)
 })
 
-test('a build that needs itself ends with an error', () => {
+test('a build that needs itself ends with nothing', () => {
   const build = clauseBuilders(
     (asked, nested) => nested.internal(asked),
     (asked, nested) => nested.base(cut(asked, { start: 0, end: asked.sourceText.length })),
   )
-  expect(() => build.internal(message)).toThrow('entered again')
+  expect(build.internal(message).clauses).toEqual([])
 })
 
 test('a model in short tells plays, selections and prices', () => {
