@@ -11,6 +11,7 @@ import { matchAt, priceValue } from './shared-context'
 export function fixedGroupStakes(scan: Scan): void {
   const plays = fixedGroupPlays(scan)
   stakesOfOneGroup(scan)
+  stakesBeforeGroups(scan, plays)
   stakesBehindGroups(scan, plays)
   stakesOfRows(scan, plays)
   closingSlashes(scan, plays)
@@ -51,6 +52,20 @@ const fixedGroupPlays = ({ gameplayMatches, scanText }: Scan): readonly FixedGro
     const scopeEnd = gameplayMatches[index + 1]?.start ?? scanText.length
     return groupSize && allowedKinds?.includes('fixed-groups') ? [{ start, end, groupSize, scopeEnd }] : []
   })
+
+/** 三中三100：01.02.03/04.05.06: before the colon stands the price, for 100 is no number. */
+function stakesBeforeGroups({ scanText, board }: Scan, plays: readonly FixedGroupPlay[]): void {
+  for (const { end } of plays) {
+    const match = matchAt(scanText, end, STAKE_BEFORE_COLON)
+    const amount = match && captured(match, 'amount')
+    if (!amount || !(semanticAmountValue(amount.text) > HIGHEST_NUMBER)) continue
+    const value = decimalText(semanticAmountValue(amount.text))
+    board.push('金额', amount, value, ['ontology.amount.fixed-group-prefix-stake'])
+  }
+}
+
+const STAKE_BEFORE_COLON = new RegExp(`\\s*(?<amount>${AMOUNT_TEXT})(?=\\s*:)`, 'duy')
+const HIGHEST_NUMBER = 49
 
 /** 三中三 01.02.03 10一组, 三中三 01.02.03——10 */
 function stakesBehindGroups({ scanText, board }: Scan, plays: readonly FixedGroupPlay[]): void {
