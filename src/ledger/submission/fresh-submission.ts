@@ -2,6 +2,7 @@ import { type DeclarantLookup, ensureDeclarant } from '../declarants/declarants'
 import { recognizeFreshSource } from '../drafts/fresh-recognition'
 import { auditOrderIntegrity } from '../integrity/integrity-audit'
 import { id, now } from '../records/clock-and-ids'
+import { overlaps } from '../records/continuation-records'
 import type { OrderScope } from '../records/integrity-records'
 import type { Declarant, LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/order-records'
 import { type Plan, type Refusal, refuse } from '../records/outcome'
@@ -42,14 +43,17 @@ export function submitFresh(
   const fingerprint = submissionFingerprint(text, accepted, options.pricingProfileIdsByDeclarant)
   const earlier = batchSource(state, text, options)
   if (earlier && batchIdOf(options) !== undefined) {
-    if (earlier.fingerprint !== fingerprint) return batchConflict(workspace)
+    if (earlier.originalText !== text) return batchConflict(workspace)
     const orders = ordersOf(state, earlier)
     const refusal = auditRefusal(workspace, state, { orderIds: orders.map((order) => order.id) })
     if (refusal) return refusal
     if (workspace.draftContinuation || earlier.continuationBatches?.length) return submitted(workspace)
-    // A save that was given up may have arrived all the same. Then the draft still holds what was booked.
-    const retained = retainSubmission(state, { document: text, pending, source: earlier, orders, accepted })
-    return retained.ok ? submitted(retained.state) : { ...retained, state: workspace }
+    if (earlier.fingerprint === fingerprint) {
+      // A save that was given up may have arrived all the same. Then the draft still holds what was booked.
+      const retained = retainSubmission(state, { document: text, pending, source: earlier, orders, accepted })
+      return retained.ok ? submitted(retained.state) : { ...retained, state: workspace }
+    }
+    // The same text reads otherwise by now: what had no order may have one.
   }
 
   const found = withOwners(state, accepted, options, acceptedPricing)
@@ -148,9 +152,12 @@ function knownFacts(
     ...(earlier?.deletedSubmissionGroupIds ?? []),
     ...own.filter(isEdited).map(({ submissionGroupId }) => submissionGroupId),
   ])
+  const isReadOtherwise = (fact: RecognisedOrder): boolean =>
+    own.some((order) => order.submissionGroupId === fact.groupId && overlaps(order, fact))
   return (fact) => {
     const key = submissionFactKey(fact)
-    return closedGroupIds.has(fact.groupId) || ownKeys.has(key) || oldIdentities.has(identityOf(fact.id, key))
+    const isBooked = ownKeys.has(key) || oldIdentities.has(identityOf(fact.id, key))
+    return isBooked || closedGroupIds.has(fact.groupId) || isReadOtherwise(fact)
   }
 }
 

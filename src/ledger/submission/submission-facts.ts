@@ -37,6 +37,13 @@ export function batchSource(
   )
 }
 
+/** Is any part of a batch in the books, a whole text or leftovers of one? */
+export const isBatchBooked = ({ ledger }: WorkspaceState, batchId: string): boolean =>
+  ledger.submissionSources.some(
+    (source) =>
+      source.batchId === batchId || source.continuationBatches?.some((receipt) => receipt.batchId === batchId),
+  )
+
 export const BATCH_CHANGED = '录入批次内容已改变，请新建批次'
 
 export const batchConflict = (workspace: WorkspaceState): Refusal =>

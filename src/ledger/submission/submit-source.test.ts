@@ -48,17 +48,19 @@ test.each<[what: string, state: () => WorkspaceState, text: string, options: Sub
   ['leftovers are there', submitted, `${CHAT}0`, { batchId: 'first' }, 'batch-conflict'],
   ['nothing is left', continued, `${CHAT}0`, { batchId: 'first' }, 'batch-conflict'],
   ['the batch was one of leftovers', continued, CHAT, { batchId: 'second' }, 'continuation-conflict'],
-  [
-    'only the odds are others',
-    submitted,
-    CHAT,
-    { batchId: 'first', pricingProfileIdsByDeclarant: { somebody: 'odds' } },
-    'batch-conflict',
-  ],
 ])('a batch stands for one text: %s', (_what, stateBefore, text, options, code) => {
   const state = stateBefore()
   const reason = '录入批次内容已改变，请新建批次'
   expect(submitSource(state, text, options)).toEqual({ ok: false, state, reason, code })
+})
+
+test.each([
+  ['other odds were chosen', { filterThreshold: 10, pricingProfileIdsByDeclarant: { somebody: 'odds' } }, '乙1 03各5'],
+  ['an order held back is no longer too large', { filterThreshold: 0 }, '乙1 03各5, 甲2 01各10'],
+])('a batch with the same text is never refused as changed: %s', (_what, options, books) => {
+  const first = stateOf(submitSource(createState(), CHAT, { batchId: 'first', filterThreshold: 10 }))
+  const state = { ...first, draftContinuation: null }
+  expect(booksInWords(stateOf(submitSource(state, CHAT, { batchId: 'first', ...options })))).toBe(books)
 })
 
 test('a new batch is a new submission, whatever its text', () => {

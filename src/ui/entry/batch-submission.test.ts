@@ -17,7 +17,10 @@ const QUESTION = {
   ...{ sourceText: '特码52各10', reason: '52不在01至49内', reasonCode: 'invalid-number' },
 } as unknown as PendingItem
 
+const EDITED = `${TEXT}\n特码02各20`
+
 const ANSWERS: AnswersForTests = {
+  [EDITED]: { orders: [orderForTests()] },
   [TEXT]: { orders: [orderForTests()] },
   [HALF_CLEAR]: { orders: [orderForTests({ start: 3 })], pending: [QUESTION] },
 }
@@ -162,27 +165,48 @@ test('when someone else has written, the next try is booked beside it', async ({
   expect(await entry.evaluate(({ stored }) => stored().riskLimits)).toEqual({ 新澳门六合彩: 100 })
 })
 
-test('a save that arrives after its failure was told is not booked a second time', async ({ page }) => {
-  const entry = await open(page)
-  await entry.evaluate(({ host }) => {
-    const { requestStorage } = host
-    const failing: typeof requestStorage = (id, request) => {
-      Object.assign(host, { requestStorage })
-      host.page.receiveStorage?.({ id, ok: false, code: 'storage-full', reason: '空间不足' })
-      setTimeout(() => host.invoke(request), 50)
-    }
-    Object.assign(host, { requestStorage: failing })
-  })
-  for (const booked of [
-    { text: TEXT, toast: '本机存储不可写，本次未保存，请检查存储空间或权限后重试' },
-    { text: TEXT, toast: TAKEN_UP },
-    { text: '', toast: '已提交，无需重复操作' },
-  ]) {
+const NOT_WRITTEN = '本机存储不可写，本次未保存，请检查存储空间或权限后重试'
+const BOOKED = '已提交，无需重复操作'
+const CHANGED = '这段原文的订单已经入账，之后又有改动；请核对原单，清空后只录入新增内容'
+
+// What the user does between the failure and the next try.
+test.for<[what: string, text: string, change: (page: Page) => Promise<unknown>, left: string, toasts: string[]]>([
+  ['nothing', TEXT, async () => {}, '', [BOOKED]],
+  ['clears and pastes it again', TEXT, (page) => fillAnew(page, TEXT), '', [BOOKED]],
+  ['edits it', TEXT, (page) => page.locator('#source').fill(EDITED), EDITED, [CHANGED]],
+])(
+  'a save that arrives after its failure was told is not booked a second time: the user does %s',
+  async ([_what, text, change, left, toasts], { page }) => {
+    const entry = await open(page, text)
+    await entry.evaluate(({ host }) => {
+      const { requestStorage } = host
+      const failing: typeof requestStorage = (id, request) => {
+        Object.assign(host, { requestStorage })
+        host.page.receiveStorage?.({ id, ok: false, code: 'storage-full', reason: '空间不足' })
+        setTimeout(() => host.invoke(request), 50)
+      }
+      Object.assign(host, { requestStorage: failing })
+    })
     await tapTwice(page)
     await page.clock.runFor(200)
-    expect(await outcome(entry)).toMatchObject({ ...booked, booked: 1 })
-  }
-})
+    expect(await outcome(entry)).toMatchObject({ text, toast: NOT_WRITTEN, booked: 1 })
+
+    await change(page)
+    await page.clock.runFor(200)
+    for (const toast of toasts) {
+      await tapTwice(page)
+      await page.clock.runFor(200)
+      expect(await outcome(entry)).toMatchObject({ toast, booked: 1 })
+    }
+    expect((await outcome(entry)).text).toBe(left)
+  },
+)
+
+async function fillAnew(page: Page, text: string): Promise<void> {
+  await page.locator('#source').fill('')
+  await page.clock.runFor(200)
+  await page.locator('#source').fill(text)
+}
 
 test('when the worker fails, the text stays and the user hears of it', async ({ page }) => {
   const entry = await open(page)

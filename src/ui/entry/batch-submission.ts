@@ -1,4 +1,5 @@
 import { intakeClock } from '../../ledger/records/clock-and-ids'
+import { BATCH_CHANGED, isBatchBooked } from '../../ledger/submission/submission-facts'
 import type { IntakeCapture } from '../../platform/worker/intake-context'
 import type { SubmissionAnswer } from '../../platform/worker/worker-replies'
 import { pageElement } from '../shell/page-state'
@@ -110,14 +111,17 @@ async function submitOrders(screen: EntryScreen, command: SubmitCommand): Promis
     return
   }
   if (!answer.ok || !answer.prepared) {
-    page.showToast(answer.reason || '提交未完成，原文已保留')
+    const reason = answer.reason === BATCH_CHANGED ? BOOKED_BEFORE : answer.reason
+    page.showToast(reason || '提交未完成，原文已保留')
     recognizeDropped(screen)
     return
   }
   const { prepared } = answer
+  screen.unsavedBatches.set(command.text, command.batchId)
   const saved = await saveWorkspace(page, { prepared, expected: context.state, baseline }, 'submit')
   if (!saved.ok) {
-    // The batch stays the same: an earlier save may have arrived late, and is not to be booked twice.
+    // An earlier save of this text has arrived late; so nothing is left to do but to say so.
+    if (saved.code === 'conflict' && isBatchBooked(page.state, command.batchId)) return submitOrders(screen, command)
     page.showToast(saved.reason)
     if (saved.code !== 'conflict') recognizeDropped(screen) // else that was asked for
     return
@@ -132,6 +136,8 @@ async function submitOrders(screen: EntryScreen, command: SubmitCommand): Promis
   })
   page.showToast(submittedText(answer))
 }
+
+const BOOKED_BEFORE = '这段原文的订单已经入账，之后又有改动；请核对原单，清空后只录入新增内容'
 
 /** Nothing when the worker failed; then the result says so. */
 async function prepare(
@@ -161,6 +167,9 @@ function recognizeDropped(screen: EntryScreen): void {
 /** What could not be booked is back in the editor, tied to its message. */
 function startNextBatch(screen: EntryScreen, command: SubmitCommand, retained = ''): void {
   takenTexts(screen.page).add(command.text)
+  for (const [text, batchId] of screen.unsavedBatches) {
+    if (batchId === command.batchId) screen.unsavedBatches.delete(text)
+  }
   screen.pendingAnchor = undefined
   screen.pendingCursor = -1
   screen.intakeBatchId = crypto.randomUUID()

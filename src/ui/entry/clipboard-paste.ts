@@ -2,8 +2,7 @@ import { withoutUnseenCharacters } from '../../engine/language/unseen-characters
 import { pageElement } from '../shell/page-state'
 import { plain } from './editor-text'
 import type { EntryScreen } from './entry-state'
-import { markSource } from './source-editor'
-import { recognizeWithoutDelay, scheduleSourceWork } from './source-work'
+import { recognizeWithoutDelay, replaceSource, scheduleSourceWork } from './source-work'
 import { takenTexts } from './taken-texts'
 
 declare global {
@@ -65,9 +64,7 @@ async function clipboardText({ page }: EntryScreen): Promise<string | undefined>
 }
 
 function replaceText(screen: EntryScreen, text: string): void {
-  screen.locatedRange = undefined
-  screen.attachmentEdit = undefined
-  markSource(screen, text)
+  replaceSource(screen, text)
   scheduleSourceWork(screen, text)
 }
 

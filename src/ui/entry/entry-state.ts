@@ -53,6 +53,8 @@ export interface EntryScreen {
   composing: boolean
   /** Goes with the submission, so that one text is booked once. */
   intakeBatchId: string
+  /** Texts that were sent to be saved, with their batches. A save may arrive after the page was told that it failed. */
+  readonly unsavedBatches: Map<string, string>
   submitting: boolean
 
   rawState: RawRecognition
@@ -98,6 +100,7 @@ export function emptyEntry(page: Page, drawing: Pick<EntryScreen, 'show' | 'rend
     sourceWorkStartedAt: undefined,
     composing: false,
     intakeBatchId: crypto.randomUUID(),
+    unsavedBatches: new Map(),
     submitting: false,
     rawState: NOTHING_RECOGNISED,
     viewState: NOTHING_RECOGNISED,

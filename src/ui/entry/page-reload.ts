@@ -24,6 +24,7 @@ export function takeUpKeptText(screen: EntryScreen): void {
     const [batchId, text]: [string, string] = JSON.parse(kept)
     markSource(screen, text)
     screen.intakeBatchId = batchId
+    screen.unsavedBatches.set(text, batchId)
   } catch {
     // Then the page starts with an empty editor, as always.
   }

@@ -3,8 +3,7 @@ import { withoutUnseenCharacters } from '../../engine/language/unseen-characters
 import { intakeClock } from '../../ledger/records/clock-and-ids'
 import { leaveOverlays, showScreen } from '../shell/navigation'
 import { type EntryScreen, NOTHING_RECOGNISED } from './entry-state'
-import { markSource } from './source-editor'
-import { recognizeWithoutDelay, scheduleSourceWork } from './source-work'
+import { recognizeWithoutDelay, replaceSource, scheduleSourceWork } from './source-work'
 
 interface SharedText {
   readonly startedAt: number
@@ -83,9 +82,7 @@ function replaceDraft(screen: EntryScreen, { text, startedAt }: SharedText): voi
   })
   screen.pendingAnchor = undefined
   screen.pendingCursor = -1
-  screen.locatedRange = undefined
-  screen.attachmentEdit = undefined
-  markSource(screen, text)
+  replaceSource(screen, text)
   screen.rawState = NOTHING_RECOGNISED
   screen.show()
   leaveOverlays(page)

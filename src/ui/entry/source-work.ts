@@ -8,7 +8,7 @@ import { plain } from './editor-text'
 import type { EntryScreen } from './entry-state'
 import { syncPendingNavigationState } from './pending-navigation'
 import { recognizeNow, resetRecognitionRecovery } from './recognition-exchange'
-import { forgetLocatedRange, insertionOf, insertPlainSourceText } from './source-editor'
+import { forgetLocatedRange, insertionOf, insertPlainSourceText, markSource } from './source-editor'
 import { takenTexts } from './taken-texts'
 
 /** Recognitions that wait for a pause in the typing. */
@@ -20,7 +20,7 @@ export function scheduleSourceWork(screen: EntryScreen, text: string, startedAt 
   retireComparison(screen)
   continueDraft(screen.page, text)
   if (!text.trim()) forgetPendingPlace(screen)
-  screen.intakeBatchId = crypto.randomUUID()
+  screen.intakeBatchId = batchOf(screen, text)
   screen.sourceWorkStartedAt = startedAt
   screen.sourceRevision += 1
 
@@ -31,6 +31,20 @@ export function scheduleSourceWork(screen: EntryScreen, text: string, startedAt 
     if (screen.sourceRevision === revision) recognizeNow(screen, { onlyChanged: true })
   }
   waiting.set(screen, setTimeout(recognise, pauseMs(text)))
+}
+
+/** What may be in the books already is no new batch when it is edited or comes back, or it would be booked twice. */
+function batchOf({ unsavedBatches, intakeBatchId }: EntryScreen, text: string): string {
+  const isUnsaved = text.trim() && [...unsavedBatches.values()].includes(intakeBatchId)
+  return unsavedBatches.get(text) ?? (isUnsaved ? intakeBatchId : crypto.randomUUID())
+}
+
+/** Another text takes the place of the one in the editor. */
+export function replaceSource(screen: EntryScreen, text: string): void {
+  screen.locatedRange = undefined
+  screen.attachmentEdit = undefined
+  screen.intakeBatchId = crypto.randomUUID()
+  markSource(screen, text)
 }
 
 /** A long chat is not read anew at every letter. */
