@@ -30,6 +30,7 @@ test.each([
   ['01/55/09 各', ['01/55/09 ']], // whatever is wrong with it, the slashes join numbers
   ['01/10 02 03各5', ['02 03']],
   ['01.05各10 6/7', []],
+  ['01/10 02/20\n各5：03 04', []], // pairs, for the price has its list behind it
 ])('lists with slashes in %s', (text, lists) => {
   expect(surfaces(text, explicitSlashSelectionRoleRanges(text))).toEqual(lists)
 })

@@ -55,7 +55,7 @@ function declaredTotals({ board, scanText, amountScanText, declaredTotalPattern,
       !matchAt(scanText, index + total.length, EACH_BEHIND) && !matchAt(scanText, index, PACKAGE_BEFORE),
   )
   board.addMatches('合计', totals, withoutSpace, gameplayRanges)
-  board.addMatches('合计', matchAllWhen(scanText, /[共计总]/u.test(scanText), TOTAL_BEFORE_LIST), withoutSpace)
+  board.addMatches('合计', matchAllWhen(amountScanText, /[共计总]/u.test(scanText), TOTAL_BEFORE_LIST), withoutSpace)
   board.addMatches('合计', matchAllWhen(scanText, scanText.includes('共'), TOTAL_OF_COUNT), withoutSpace)
   if (scanText.includes('=')) {
     board.addMatches('合计', matchAllWithLexicalPreflight(scanText, BRACKETED_PRODUCT), withoutSpace)
