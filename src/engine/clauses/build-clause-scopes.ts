@@ -8,7 +8,7 @@ import type { PublishedClauseScope } from './clause-scope'
 import { freshCopies } from './equal-copies'
 import { internalModels } from './internal-builder'
 import { titledOrders } from './layouts/splits/titled-orders'
-import { askAboutAddedRegions, askAboutDrawsTalkedOf, askAboutReducedOrders } from './passes/changed-orders'
+import { askAboutAddedRegions, askAboutReducedOrders } from './passes/changed-orders'
 import {
   inheritPlainNumberHeading,
   ownPostfixGroupGameplays,
@@ -57,7 +57,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   askAboutOpenLineNumbers,
   askAboutPartsOfTitles,
   askAboutReducedOrders,
-  ...whereNamed('彩种', askAboutAddedRegions, askAboutDrawsTalkedOf),
+  ...whereNamed('彩种', askAboutAddedRegions),
 
   // Prices without an owner, and what is left
   markPricingTargetConflicts,

@@ -112,7 +112,6 @@ type NamedKnowledgeId =
   | 'ontology.annotation.aote-special-heading'
   | 'ontology.annotation.approved-business-prefix'
   | 'ontology.annotation.colloquial-order-suffix'
-  | 'ontology.annotation.complete-ordinary-chat'
   | 'ontology.annotation.context-closed'
   | 'ontology.annotation.contextual-postfix-price-unit'
   | 'ontology.annotation.contextual-region-gameplay-prefix'

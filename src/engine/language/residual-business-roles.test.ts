@@ -3,7 +3,6 @@ import type { KnowledgeId } from './knowledge-ids'
 import {
   hasSemanticPotentialOpaqueBusinessRole,
   hasUnresolvedSemanticResidualBusinessRole,
-  semanticCompleteOrdinaryChatRanges,
 } from './residual-business-roles'
 
 test.each([
@@ -20,7 +19,6 @@ test.each([
   ' 3 份',
   '两遍',
   'x2',
-  '少',
   '再来一次',
   '双倍',
   '连买三期',
@@ -31,9 +29,7 @@ test.each([
   '三地',
   '正码',
   '正一',
-  '或',
   '二三',
-  '或者',
   '三个彩都要',
   '叁中叁',
   '我也同上',
@@ -47,37 +43,14 @@ test.each([
   '五不重',
   '平待',
   'PT',
-  '昨天的',
   '日期',
-  '能买吗',
-  '还收吗',
-  '能写',
-  '行不行',
-  '写了没',
-  '有没有写上',
-  '不写了',
-  '如果来得及',
   '随便一个',
   '前两个',
   'k',
-  '错了',
-  '发重了',
   '更正',
   '重发',
-  '换成',
-  '以这个为准',
   '单和',
-  '行吗',
-  '不对',
-  '中了吗',
-  '我中了',
-  '开了',
   '今晚不开',
-  '已下单',
-  '记好了',
-  '打了',
-  '恭喜老王中',
-  '能的话',
   '我只要',
   '去',
 ])('%s needs a person', (surface) => expect(hasUnresolvedSemanticResidualBusinessRole(surface, true)).toBe(true))
@@ -87,17 +60,12 @@ test.each([
   ['老人', true],
   ['六合彩', true],
   ['今晚六合彩', true],
-  ['没错', true],
-  ['收到吗', true],
-  ['如果中奖', true],
   ['还没开', true],
   ['第五期', true],
   ['一个人', true],
   ['改1价', true],
-  ['不买了', true],
   ['去了', true],
   ['已经付款', true],
-  ['不重复', true],
   ['去', false],
   ['只要', false],
   ['', true],
@@ -152,16 +120,4 @@ test.each<Leftover>([
   [''],
 ])('%s between %s and %s is none', (surface, before, after, ids) => {
   expect(hasSemanticPotentialOpaqueBusinessRole(surface, before, after, ids)).toBe(false)
-})
-
-test.each([
-  ['没事。01各10', ['没事']],
-  ['好的没关系的', ['没关系的']],
-  ['没事没事', ['没事']],
-  ['不要着急，不要紧了 01', ['不要着急', '不要紧了']],
-  ['没事了吧', []],
-  ['不要紧张', []],
-])('%s reassures with %j', (text, phrases) => {
-  const ranges = semanticCompleteOrdinaryChatRanges(text)
-  expect(ranges.map(({ start, end }) => text.slice(start, end))).toEqual(phrases)
 })

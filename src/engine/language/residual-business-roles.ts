@@ -14,7 +14,6 @@ import {
 } from './language-ontology'
 import { type LanguageOntologyEntry, surfacesOf } from './ontology/ontology-entry'
 import { PLACE_VERBS } from './region-and-place-surfaces'
-import type { SourceRange } from './source-text'
 
 /** Whether a leftover names something that no stage has resolved, so that a person must see it. */
 export function hasUnresolvedSemanticResidualBusinessRole(surface: string, hasSelectionTarget: boolean): boolean {
@@ -62,24 +61,11 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   /^[^第百千]*[两三四五六七八九十]期/u, // 连买三期; 第五期 is one draw
   /一样|同样|同上|照上/u, // 香港也一样
 
-  // An order before is wrong or changes
-  /(?<![没不])错|不对|[发下打报写买各][重多]了/u, // 错了, 发重了
-  /^换[成为]?$|以[这此下]\p{L}*为准/u, // 换成, 以这个为准
-  /^[少漏缺]$/u,
+  // An order that is left open
   /^[改换调增减新]\p{L}*(?:价|赔率|金额|份)$/u, // 调整金额
-
-  // Told or asked, but not ordered for today
-  /^(?:昨[天晚日]|前天|上[一个]?期)的?$|^开玩笑|^假的/u, // 昨天的
   ANNOUNCES_DAY,
-  /中了?[吗没]|中了(?:多少|$)|^开了?$/u, // 中了吗, 我中了15, 开了15
-  /^已(?:$|经?[下各买记录])|^[下各记录写]好了?$|^[下打买记]了$/u, // 01各10 已下: it is told, not ordered
-  /^恭喜\p{L}*中了?$/u, // 恭喜老王中平特鼠100
-  /^还?(?:[能可行]|收(?!到))\p{L}{0,4}吗$|^能\p{L}?$|(\p{L})不\1/u, // 能买吗, 能写01各10吗, 行不行
-  /[写录记打下买报](?:[上进好])?了?[没吗]|有没有[写录记]?上?$/u, // 写了没, 有没有写上
-  /^[不别](?:用|要)?[写录记]了?$/u, // 不写了
-  /如果(?!中)|[来赶](?:得|不)及|(?:随便|任意|任选)一?个/u, // 如果来得及
+  /(?:随便|任意|任选)一?个/u,
   /[前后头][一两二三四五六几]个|最后一?个|第[一二两三四五]个/u, // 01.02.03前两个各10
-  /^或[者是]?$|的话/u, // 12各10 或者 24各10, 鼠或牛各10, 能的话 01各10
 
   // The rest of an amount
   /^[几来][块元]$/u, // 10几块
@@ -188,16 +174,6 @@ function completesNumber(surface: string, beforeRaw: string, afterRaw: string): 
     (/^[0-9０-９]/u.test(afterRaw) && isNumber(surface + afterRaw))
   )
 }
-
-/** Phrases that only reassure, such as 没关系: chat inside an order, whose 不 or 没 negates nothing. */
-export function semanticCompleteOrdinaryChatRanges(sourceText: string): SourceRange[] {
-  return Array.from(sourceText.matchAll(REASSURANCE), ({ 0: phrase, index }) => ({
-    start: index,
-    end: index + phrase.length,
-  }))
-}
-
-const REASSURANCE = /(?:不要着急|不要紧|没关系|没事)[了的啦]?(?!\p{Script=Han})/gu
 
 const KNOWLEDGE_SURFACES: ReadonlySet<string> = new Set(SEMANTIC_BUSINESS_KNOWLEDGE.flatMap(surfacesOf))
 const COMPACT_ZODIAC_PLAYS = requiredEntry(

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { askAboutAddedRegions, askAboutDrawsTalkedOf, askAboutReducedOrders } from './changed-orders'
+import { askAboutAddedRegions, askAboutReducedOrders } from './changed-orders'
 import { clausesOf } from './clauses-for-tests'
 
 const BIG = '属性〈大数〉 介词〈各〉 金额〈10〉'
@@ -31,13 +31,4 @@ test.each([
 ])('%j', (notes, isAsked) => {
   const { message, model } = clausesOf(...notes)
   expect(askAboutAddedRegions(message, model).issues.length > 0).toBe(isAsked)
-})
-
-test.each([
-  ['没开吧', true],
-  ['开了吗', true],
-  ['开始', false],
-])('香港%s', (words, isAsked) => {
-  const { message, model } = clausesOf(SMALL, `~彩种〈香港〉 噪声〈${words}〉`)
-  expect(askAboutDrawsTalkedOf(message, model).issues.length > 0).toBe(isAsked)
 })

@@ -37,18 +37,6 @@ export const askAboutAddedRegions: ModelPass = ({ sourceText, tokens }, model) =
   return withIssues(model, [createBlockingIssue('unknown-business-surface', [region.id], clauseIds)])
 }
 
-/** 香港没开吧 12各10, 12各10 香港开了吗: the draw is talked about, and nobody says that the order is for it. */
-export const askAboutDrawsTalkedOf: ModelPass = ({ sourceText, tokens }, model) => {
-  const region = tokenIndex(tokens)
-    .ofKind('彩种')
-    .find(({ end }) => TALK_OF_DRAW.test(sourceText.slice(end, end + 8)))
-  if (!region) return model
-  const clauseIds = model.clauses.map(({ clauseId }) => clauseId)
-  return withIssues(model, [createBlockingIssue('unknown-business-surface', [region.id], clauseIds)])
-}
-
-const TALK_OF_DRAW = /^\s*(?:今[天晚])?(?:[没不]开|开[了没过什几多]|封[了盘没]|截止|停了)/u
-
 /** 香港也要, 老澳同上. In 新老同 both draws are named, and the orders are for these two. */
 function isAdded(
   sourceText: string,

@@ -13,9 +13,6 @@ test.each([
   ['10二 中 二', ''],
   ['鼠二 中 二', ''],
   ['各 二 中 二', ''],
-
-  ['没关系', '噪声 ordinary-chat〈没关系〉'],
-  ['没关系吧', ''],
 ])('%s', (text, tokens) => expect(told(scanWith(text, spacedGameplays))).toBe(tokens))
 
 test.each<[SemanticEvidenceKind, string]>([

@@ -1,6 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
-import { semanticCompleteOrdinaryChatRanges } from '../../language/residual-business-roles'
 import type { SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
@@ -21,7 +20,6 @@ export interface AnnotationRanges {
 /** 三 中 三: a play with blanks inside its name. 没关系, 123图库: plain chat. */
 export function spacedGameplays(scan: Scan): AnnotationRanges {
   spacedNames(scan)
-  ordinaryChat(scan)
   drawProviders(scan)
   const annotationRanges = scan.board.tokens.map(({ start, end }) => ({ start, end }))
   markersBehindZodiacLabels(scan)
@@ -79,12 +77,6 @@ function systemInside({ board }: Scan, { index, 0: name }: RegExpExecArray): voi
     normalized: '复式',
     knowledgeIds: ['grouping.system-combination', 'ontology.gameplay.system-mode'],
   })
-}
-
-function ordinaryChat({ board, sourceText }: Scan): void {
-  for (const range of semanticCompleteOrdinaryChatRanges(sourceText)) {
-    board.push('噪声', range, 'ordinary-chat', ['ontology.annotation.complete-ordinary-chat'])
-  }
 }
 
 function drawProviders({ board, scanText }: Scan): void {

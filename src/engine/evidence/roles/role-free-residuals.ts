@@ -18,7 +18,6 @@ import {
   hasKnowledge,
   hasKnowledgeOf,
   isSelectionToken,
-  SELECTION_KINDS,
   type SemanticEvidence,
 } from '../evidence-token'
 import { tokenIndex } from '../token-index'
@@ -55,7 +54,6 @@ const BUSINESS_GROUNDS: readonly ((residual: Residual) => boolean)[] = [
   isNumberWithoutLatinCode,
   isNumberBehindSelection,
   isWordBetweenAttributeAndPrice,
-  isWordWithZodiac,
   isWordWithNumber,
   isRadicalBetweenZodiacs,
   isMentionedName,
@@ -160,37 +158,6 @@ export function isUnresolvedZodiacRadicalBetweenSelections(
 }
 
 export const RADICAL = /[\u2E80-\u2FDF]/u
-
-/** 马哥，01各10 and 阿龙 01各10: the sign may belong to a name, and would be booked beside the selection behind it. */
-export function mayFormWordWithZodiac(
-  token: SemanticEvidence,
-  evidence: readonly SemanticEvidence[],
-  { before, after }: SemanticResidualAdjacency = touchingTokens(token, evidence),
-): boolean {
-  if (token.kind !== '噪声' || !/^\p{Script=Han}/u.test(token.raw) || LIST_WORD.test(token.raw)) return false
-  const sign = [before, after].find((neighbour) => neighbour?.kind === '生肖')
-  if (!sign || tokenIndex(evidence).ofKind('金额').length === 0) return false
-
-  const business = tokenIndex(businessTokens(evidence))
-  const previous = business.before(sign.start)
-  // 马上买12各10
-  const next = tokenIndex(evidence).after(sign.end, ...SELECTION_KINDS, '介词', '金额', '玩法')
-  if (isIdiom(token, sign, previous) && !business.before(previous?.start ?? 0)) return next?.kind === '号码'
-  // Inside a list or behind a play it is a selection.
-  if (previous && (isSelectionToken(previous) || previous.kind === '玩法' || previous.kind === '介词')) return false
-  // 老板鼠牛各10 is an order for two signs.
-  return next !== undefined && (sign === before ? isSelectionToken(next) : next.kind === '号码')
-}
-
-/** 龙马精神 12各10 */
-const isIdiom = (token: SemanticEvidence, sign: SemanticEvidence, previous: SemanticEvidence | undefined): boolean =>
-  previous?.kind === '生肖' &&
-  previous.end === sign.start &&
-  sign.end === token.start &&
-  /^\p{Script=Han}{2}$/u.test(token.raw)
-
-/** 鼠和01, 鼠数牛数, 鼠吧 */
-const LIST_WORD = /^(?:[的数也和与跟及还另再]|以及|外加|然后|[同吧呢嘛啦了呗]$)/u
 
 /** Do digits touch the leftover on both sides? */
 export function semanticResidualHasFracturedNumericNeighbors(
@@ -345,10 +312,6 @@ function isNumberBehindSelection({ isNumeric, previousBusiness }: Residual): boo
 
 function isWordBetweenAttributeAndPrice({ token, previousBusiness, nextBusiness }: Residual): boolean {
   return previousBusiness?.kind === '属性' && nextBusiness?.kind === '介词' && LETTER.test(token.raw)
-}
-
-function isWordWithZodiac(residual: Residual): boolean {
-  return mayFormWordWithZodiac(residual.token, residual.evidence, residual)
 }
 
 /** 8点前 12各10, 3楼的 08各10, 1号店: 8尾各20: the number tells a time, a place or a name, and would be booked as well. */

@@ -38,7 +38,6 @@ test.each([
   ['[哈哈]', 'attached', `${ORDER} 噪声〈[哈哈]〉`],
   ['买', 'refused', `${ORDER} 噪声〈买〉`],
   ['不要', 'refused', `${ORDER} 否定〈不要〉`],
-  ['阿', 'refused', `噪声〈阿〉 生肖〈龙〉 噪声〈 〉 ${ORDER}`], // 阿龙 is a person
   ['⼦', 'refused', `生肖〈鼠〉 噪声〈⼦〉 生肖〈牛〉 ${EACH}`], // looks like 子, the sign 鼠
 ])('%s is %s in %s', (raw, attachment, note) => {
   expect(attachmentOf(raw, contextOf([note], { pending: [raw] }))).toBe(attachment)

@@ -17,7 +17,6 @@ import {
 } from '../../evidence/evidence-token'
 import {
   isUnresolvedZodiacRadicalBetweenSelections,
-  mayFormWordWithZodiac,
   semanticDecoratedOpaqueAttachmentCandidate,
   semanticOpaqueResidualHasContextualBusinessRole,
   semanticResidualHasFracturedNumericNeighbors,
@@ -100,7 +99,6 @@ const ATTACHMENT_RULES: readonly AttachmentRule[] = [
   attachedIf(isInParallelHeading),
   refusedIf(isSelectionOrCommand),
   refusedIf(mayMeanBusiness),
-  refusedIf(({ token, message }) => isPending(token) && mayFormWordWithZodiac(token, message.evidence)),
   attachedIf(({ token, message }) => message.roleFreeResidualIds.has(token.id)),
   attachedIf((leftover) => semanticDecoratedOpaqueAttachmentCandidate(leftover.token) && isOutsideCore(leftover)),
   attachedIf(isExplained),

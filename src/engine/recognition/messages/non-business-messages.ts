@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { APPROVED_PREFIX_ANNOTATION_PATTERN } from '../../evidence/lexicon/region-words'
 import { masked } from '../../evidence/recognisers/paired-amounts'
 import { ACKNOWLEDGEMENT_LABEL } from '../../intake/message-metadata'
@@ -101,6 +101,7 @@ function isTalkOfMoney(text: string, evidence: readonly SemanticEvidence[]): boo
   return (
     evidence.some(({ kind }) => kind === '金额') &&
     evidence.every(({ kind }) => kind === '噪声' || kind === '金额' || kind === '单位') &&
+    !evidence.some((token) => hasKnowledge(token, 'ontology.attribute.short')) && // 大五百块 is a bet
     !chatVerdict(text).isBlocking
   )
 }

@@ -24,7 +24,7 @@ const chatIn = (text: string): string =>
     .join(' ')
 
 test.each([
-  ['[图片]01各10，没关系', 'non-text〈[图片]〉 ordinary-chat〈没关系〉'],
+  ['[图片]01各10', 'non-text〈[图片]〉'],
   ['01各10 比分３ : 12，进度 3', 'ordinary-chat〈比分３ : 12〉'],
 
   // Whole sentences, without the white space around them.

@@ -15,7 +15,6 @@ import type { MarkerRange } from '../../evidence/scan-text'
 import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { type ReviewSubmissionVerdict, reviewSubmissionPolicy } from '../../intake/review-policy'
 import { oncePer } from '../../language/once-per'
-import { semanticCompleteOrdinaryChatRanges } from '../../language/residual-business-roles'
 import { anyOf, BLANK, SENTENCE_MARK, type SourceRange } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { isApprovedAnnotation } from '../../readings/facts/parallel-regions'
@@ -33,10 +32,10 @@ export function semanticScopedNonBusinessRanges(
   text: string,
   evidence: readonly SemanticEvidence[],
 ): readonly ScopedNonBusinessRange[] {
-  const phrases = [...semanticCompleteOrdinaryChatRanges(text), ...matchedPlaces(text, CHAT_RATIO)]
+  const ratios = matchedPlaces(text, CHAT_RATIO)
   return [
     ...semanticScopedAttachmentRanges(text),
-    ...phrases.map(({ start, end }): ScopedNonBusinessRange => ({ start, end, reasonCode: 'ordinary-chat' })),
+    ...ratios.map(({ start, end }): ScopedNonBusinessRange => ({ start, end, reasonCode: 'ordinary-chat' })),
     ...chatSentences(text, evidence),
   ]
 }
