@@ -1,4 +1,5 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { countCombinations } from '../../evidence/roles/banker-drag-groups'
 import { tokenIndex } from '../../evidence/token-index'
 import { exactSum, semanticCountedAmount } from '../../gameplay/exact-amounts'
 import { executableCapability } from '../../terms/pricing-aliases'
@@ -27,11 +28,37 @@ export const askAboutContradictedCounts: ModelPass = (message, model) => {
   }
 
   const issues = Array.from(clausesOfTotals).flatMap(([total, clauses]) => {
+    if (fitsOnePool(message, model, total, clauses)) return clauses.map((clause) => createPriceDoubt(clause))
     const doubtful = clauses.filter((clause) => clause.relationsLinked && otherCount(message, clause) !== undefined)
     if (doubtful.length === 0 || sumOtherwise(message, model, clauses) !== amountIn(total)) return []
     return doubtful.map((clause) => createPriceDoubt(clause))
   })
   return withIssues(model, issues)
+}
+
+/** 二中二复式48.43.34,25.01.46 共15组: read as two pools of three, but only all six numbers make so many pairs. */
+function fitsOnePool(
+  { tokens }: ClauseMessage,
+  model: SemanticClauseScope,
+  { raw }: SemanticEvidence,
+  clauses: readonly SemanticClause[],
+): boolean {
+  const prices = clauses.flatMap((clause) => pricesOf(model, clause))
+  const [first] = prices
+  const [play] = namedTokens(tokens, clauses[0]?.gameplayTokenIds ?? [])
+  const { chooseCount } = executableCapability(play?.normalized)?.grouping ?? {}
+  const isShared = prices.every(
+    ({ basis, amountSourceTokenId }) =>
+      basis === 'per-generated-combination' && amountSourceTokenId === first?.amountSourceTokenId,
+  )
+  if (!first || !chooseCount || clauses.length < 2 || !isShared) return false
+
+  const count = countCombinations(
+    clauses.reduce((sum, { selectionTokenIds }) => sum + selectionTokenIds.length, 0),
+    chooseCount,
+  )
+  const told = (raw.match(/\d+(?:\.\d+)?/g) ?? []).map(Number)
+  return told.includes(count) || told.includes(semanticCountedAmount(first.amount, count))
 }
 
 /** What the orders cost when each selection that may count otherwise does so. */

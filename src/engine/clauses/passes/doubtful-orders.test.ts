@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest'
+import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
+import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
+import { buildSemanticClauseScopes } from '../build-clause-scopes'
 import { clausesOf } from './clauses-for-tests'
 import { askAboutDoubtfulOrders } from './doubtful-orders'
 
@@ -46,4 +49,18 @@ test.each([
   const priced = `号码〈46〉 噪声〈${joint}〉 号码〈48〉 介词 各〈/〉{structure.number-amount-pair} 金额〈29〉`
   const { message, model } = clausesOf(priced, '~噪声〈。〉', '号码〈18〉')
   expect(askAboutDoubtfulOrders(message, model).issues.length > 0).toBe(isAsked)
+})
+
+// Whole messages, for what only a scan can tell.
+test.each([
+  ['特串11.37 18.43每组5\n30,23,07,25各25', true], // where does a group end?
+  ['特串11.37 18.43每组5\n30.23,07.25各25', false],
+  ['三中三复式各10\n03.12.25.38=4组\n07.16.29.33=4组', true], // two pools, not one
+  ['三中三复式各10\n03.12.25.38=4组', false],
+  ['家禽二连肖鼠牛/10', true], // what is 家禽 for?
+  ['二连肖鼠牛/10', false],
+])('%j', (text, isAsked) => {
+  const evidence = scanOrderEvidence(text)
+  const { issues } = buildSemanticClauseScopes(text, evidence, canonicalizeEvidenceTerms(evidence))
+  expect(issues.some(({ code }) => code === 'pricing-basis-conflict')).toBe(isAsked)
 })

@@ -1,7 +1,12 @@
 import type { ModelPass } from '../clause-message'
 import { amountIdsOf, createPriceDoubt, withIssues } from '../clause-scope'
 import { holdsBarePrice, holdsMarkerBeforeSign, holdsPackagePricedEach, takesPriceOfOther } from './doubts/bare-prices'
-import { holdsCountLikeNumber, holdsCountOfGroups, holdsMoreThanCounted } from './doubts/counts-and-totals'
+import {
+  holdsCountLikeNumber,
+  holdsCountOfGroups,
+  holdsMoreThanCounted,
+  holdsSeveralCounts,
+} from './doubts/counts-and-totals'
 import { type Doubt, tokensOfClause } from './doubts/doubt'
 import { holdsPairBesideTitle, holdsPartOfGroup, isPricedByPair } from './doubts/number-pairs'
 import {
@@ -21,9 +26,11 @@ import {
 } from './doubts/prices-in-lists'
 import { holdsNumberSpokenOf, holdsTimeBeforeText, holdsTimeOfDay } from './doubts/times-and-words'
 import {
+  holdsChainOfGroups,
   holdsClosedTitle,
   holdsCountLikePlay,
   holdsSignsBelowPlay,
+  holdsTitleBehindOthers,
   holdsTitleInList,
   holdsTitleOfNext,
   leavesTitleBehind,
@@ -67,11 +74,14 @@ const DOUBTS: readonly Doubt[] = [
   holdsCountLikeNumber,
   holdsMoreThanCounted,
   holdsCountOfGroups,
+  holdsSeveralCounts,
 
   // 马10，虎平特10: which of them does the title rule?
   holdsSignsBelowPlay,
+  holdsChainOfGroups,
   holdsTitleOfNext,
   holdsTitleInList,
+  holdsTitleBehindOthers,
   holdsClosedTitle,
   leavesTitleBehind,
 

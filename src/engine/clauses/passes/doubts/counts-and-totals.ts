@@ -86,3 +86,15 @@ function continuesList(
   const isJoinedAlike = sourceText.slice(first.end, selections[1]?.start) === sign
   return isJoinedAlike && !(mayCount && /^\s*$/.test(sign))
 }
+
+/** 三中三复式各10 above 03.12.25.38=4组 and 07.16.29.33=4组: each pool tells its own count, so they are not one. */
+export function holdsSeveralCounts({ tokens }: ClauseMessage, { selections, modes }: ClauseTokens): boolean {
+  const [first] = selections
+  const last = selections.at(-1)
+  return (
+    modes.length > 0 &&
+    first !== undefined &&
+    last !== undefined &&
+    lyingWithin(tokenIndex(tokens).ofKind('期数'), first.end, last.start).length > 0
+  )
+}
