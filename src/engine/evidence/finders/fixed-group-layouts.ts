@@ -89,9 +89,9 @@ function groupsOfHeading(
   ]
 }
 
-/** 每组20, 20元一组, or 20 before a colon or the end of its line, right behind the play. */
+/** 每组20, 2组各20, 20元一组, or 20 before a colon or the end of its line, right behind the play. */
 const TITLE_PRICE = new RegExp(
-  `^\\s*(?:${EACH_MARKER}\\s*${AMOUNT_TEXT}|${AMOUNT_TEXT}(?=\\s*${UNIT_TEXT}?\\s*(?:[:：]|[一每]组|$|\\n)))(?:\\s*${UNIT_TEXT})?`,
+  `^\\s*(?:\\d+\\s*组\\s*)?(?:${EACH_MARKER}\\s*${AMOUNT_TEXT}|${AMOUNT_TEXT}(?=\\s*${UNIT_TEXT}?\\s*(?:[:：]|[一每]组|$|\\n)))(?:\\s*${UNIT_TEXT})?`,
   'u',
 )
 
