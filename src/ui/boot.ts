@@ -21,6 +21,7 @@ import { readOnlyReason, revealBoot, stopReadOnly } from './read-only-stop'
 import { startSettings } from './settings/settings-screen'
 import { startBackKey } from './shell/back-key'
 import { releaseWorkspaceView } from './shell/current-view'
+import { startLayerFocus } from './shell/layer-focus'
 import { startNavigation } from './shell/navigation'
 import { emptyShellMemory, type Page, pageElement, type ScreenPorts } from './shell/page-state'
 import { storedSwitches } from './shell/user-switches'
@@ -49,6 +50,7 @@ export async function boot(zodiacText: string | null): Promise<void> {
   if (!store.writable) setTimeout(() => page.showToast(store.reason))
   startNavigation(page)
   startBackKey(page)
+  startLayerFocus()
   onLeaving(() => releaseWorkspaceView(page))
   showFirst(page)
   applyAddress(page)

@@ -1,7 +1,7 @@
 import { noChange } from 'lit-html'
 import { type ChildPart, Directive, directive } from 'lit-html/directive.js'
 
-/** An order or a sum that may break behind its signs, never inside a number. The text stays the same. */
+/** Orders and sums that may break behind their signs and before 各组200, never inside a number. The text stays the same. */
 export const breakable = directive(
   class extends Directive {
     private shown: string | undefined
@@ -14,11 +14,12 @@ export const breakable = directive(
       if (text === this.shown) return noChange
       this.shown = text
       const pieces = new DocumentFragment()
-      for (const piece of text.split(BEHIND_SIGNS)) pieces.append(piece, document.createElement('wbr'))
+      for (const piece of text.split(BREAKS)) pieces.append(piece, document.createElement('wbr'))
       pieces.lastChild?.remove()
       return pieces
     }
   },
 )
 
-const BEHIND_SIGNS = /(?<=[-+=×])/
+/** Of the points and commas only those of a list: 01.02.03 may break, 1.75 may not. */
+const BREAKS = /(?<=[-+=×])|(?<=组)(?=各)|(?<=\d\d[.,])(?=\d\d[.,]\d\d)|(?<=[.,]\d\d[.,])(?=\d\d)/

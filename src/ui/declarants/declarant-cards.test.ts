@@ -84,5 +84,12 @@ test('the settings close to where they were opened', async ({ page }) => {
     opened.port.openDeclarantSettings()
   })
   await page.click('#closeDeclarantSettings')
-  expect(await opened.evaluate(({ reopened }) => reopened)).toEqual(['declarant-甲 orders false'])
+  expect(await opened.evaluate(({ reopened }) => reopened)).toEqual([]) // nothing was changed
+
+  await opened.evaluate(({ port }) => port.openDeclarantSettings())
+  await page.click('#declarantDrawImpactSwitch')
+  await expect.poll(() => toasts(opened)).toEqual(['开奖号码影响已关闭'])
+  await page.click('#closeDeclarantSettings')
+  const reopened = 'declarant-甲 orders true' // by the change, and once more with the orders that it may have brought
+  expect(await opened.evaluate(({ reopened }) => reopened)).toEqual([reopened, reopened])
 })

@@ -4,7 +4,7 @@ import { renameDeclarant } from '../../ledger/declarants/declarants'
 import type { BareZodiacOrderMode, Declarant } from '../../ledger/records/order-records'
 import { bindAuiSingleSelect, closeAllAuiSelects, syncAuiSingleSelect } from '../controls/choice-menu'
 import { sketchIcon } from '../controls/icons'
-import { syncDomainDeclarants } from '../shell/listed-declarants'
+import { searchScope, syncDomainDeclarants } from '../shell/listed-declarants'
 import { showScreen } from '../shell/navigation'
 import { type ListedDeclarant, type Page, pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
@@ -16,6 +16,8 @@ export interface DeclarantsScreen {
   readonly page: Page
   /** Opened from the list of all declarants, and closed back to it. */
   policyReturnToList: boolean
+  /** Of the workspace that the settings were opened on. */
+  openedVersion: number
   /** Draws all cards anew, the nickname picker closed. */
   show(): void
 }
@@ -37,6 +39,7 @@ function showSettings(screen: DeclarantsScreen): void {
   const { page } = screen
   if (!page.selectedDeclarant) return
   screen.show()
+  screen.openedVersion = page.intake.capture().version
   page.section('declarantSettings').classList.add('show')
 }
 
@@ -51,10 +54,12 @@ export function closeDeclarantSettings(screen: DeclarantsScreen): void {
     showScreen(page, 'declarant-list')
     return
   }
+  if (page.intake.capture().version === screen.openedVersion) return // the detail stands as it was left
   const { detail } = page.ports
   const open = page.selectedDeclarant && detail.openDetail()
   // An accepted nickname may have brought orders that were not there when the detail was opened.
-  if (open) detail.openOrderDetailSelection(open.ids, open.tab, open.hasScopeOfItsOwn)
+  const scope = open && !open.hasScopeOfItsOwn ? searchScope(page, open.ids) : undefined
+  if (open) detail.openOrderDetailSelection(open.ids, open.tab, true, scope)
 }
 
 /** Whether the settings still show this person: a save takes its time. */

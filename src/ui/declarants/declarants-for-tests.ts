@@ -48,7 +48,7 @@ async function openBooks(workspace: WorkspaceState): Promise<DeclarantsForTests>
     declarants: startDeclarants(page),
     detail: {
       openDetail: () => shown.detail,
-      openOrderDetailSelection: (...given) => void shown.reopened.push(given.join(' ')),
+      openOrderDetailSelection: (ids, tab, preserveScope) => void shown.reopened.push(`${ids} ${tab} ${preserveScope}`),
     },
     entry: { sourceRevision: () => 0, sourceText: () => page.state.draft },
   }))

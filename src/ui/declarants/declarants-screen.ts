@@ -17,6 +17,7 @@ export function startDeclarants(page: Page): DeclarantsPort {
   const screen: DeclarantsScreen = {
     page,
     policyReturnToList: false,
+    openedVersion: 0,
     show: () => {
       renderDeclarantCards(screen)
       renderDeclarantPricingChoices(screen)

@@ -13,7 +13,10 @@ import { type DetailProjection, type DetailScreen, isDetailStale } from './detai
 import { detailSearchText, emptyDetailSearch, setDetailTab } from './detail-tabs'
 import { renderSettlementPane } from './settlement-sheets'
 
-/** Opens the detail of some people, or works it out anew in place. */
+/**
+ * Opens the detail of some people, or works it out anew in place. With `preserveScope` the user stays where he was, and
+ * another scope takes the place of the old one only when it is given.
+ */
 export function openOrderDetailSelection(
   screen: DetailScreen,
   ids: readonly string[],
@@ -27,7 +30,7 @@ export function openOrderDetailSelection(
   const overlay = page.section('declarantDetail')
   if (!overlay.classList.contains('show')) emptyDetailSearch()
 
-  const scope = preserveScope ? screen.activeDetailScope : explicitScope
+  const scope = explicitScope ?? (preserveScope ? screen.activeDetailScope : undefined)
   const prepared = view && preparedDetail(page, view, detailRequest(page, ids, scope))
   if (!preserveScope) {
     screen.detailEpoch += 1
@@ -35,7 +38,7 @@ export function openOrderDetailSelection(
     screen.activeOrderDetailMode = 'default'
     screen.activeDetailExplicitScope = explicitScope !== undefined
     screen.activeDetailScope = prepared?.scope ?? explicitScope ?? searchScope(page, ids)
-  }
+  } else if (explicitScope) screen.activeDetailScope = explicitScope
   screen.activeDetailIds = ids
   refreshDetailSequences(screen)
 

@@ -42,8 +42,13 @@ export function startOrderEditor(screen: DetailScreen): (mode: EditMode) => void
     closeOrderDialog(editor)
   }
   const save = mutationHandler(screen.page, {
-    capture: () => editCommand(editor),
+    capture: () => {
+      showReason('')
+      pageElement('saveOrderEdit').textContent = '正在识别…'
+      return editCommand(editor)
+    },
     run: (command) => saveOrderEdit(editor, command),
+    redraw: () => nameSaving(editor),
   })
   render(dialog(cancel, save), screen.page.section('orderEditModal'))
   return (mode) => openOrderEditor(editor, mode)
@@ -65,6 +70,7 @@ const dialog = (cancel: () => void, save: (event: Event) => unknown) => html`
       rows="6"
       aria-label="完整原单文本"
       aria-describedby="orderEditScope orderEditFeedback"
+      @input=${() => showReason('')}
     ></textarea>
     <p class="notice" id="orderEditFeedback" role="alert" hidden></p>
     <p id="orderEditScope"></p>
@@ -92,7 +98,7 @@ function openOrderEditor(editor: OrderEditor, mode: EditMode): void {
   }
 
   pageElement('orderEditTitle').textContent = WORDS[mode].title
-  pageElement('saveOrderEdit').textContent = WORDS[mode].save
+  nameSaving(editor)
   pageElement('orderInsertPositionField').hidden = !isInserting
   positionField().value = 'after'
   syncFlatSelects()
@@ -103,6 +109,10 @@ function openOrderEditor(editor: OrderEditor, mode: EditMode): void {
   showReason('')
   page.section('orderEditModal').classList.add('show')
   requestAnimationFrame(() => textField().focus())
+}
+
+const nameSaving = ({ activeOrderEditMode: mode }: OrderEditor): void => {
+  pageElement('saveOrderEdit').textContent = WORDS[mode].save
 }
 
 function showReason(reason: string): void {

@@ -8,7 +8,7 @@ import { refreshDomainViewsInBackground } from '../shell/view-refresh'
 import { holdsTypedText } from './attachment-entry'
 import { renderBatchPricing } from './batch-pricing'
 import { retireComparison } from './comparison-numbers'
-import { plain } from './editor-text'
+import { plain, restoreCaret } from './editor-text'
 import type { EntryScreen } from './entry-state'
 import { handleRecognitionError, recognizeNow } from './recognition-exchange'
 import { drainSharedText } from './shared-text'
@@ -28,11 +28,20 @@ interface SubmitCommand {
 
 const DOUBLE_TAP_MS = 1200
 
+interface Tap {
+  readonly at: number
+  readonly revision: number
+}
+
+const isSoonAfter = (earlier: Tap | undefined, { at, revision }: Tap): boolean =>
+  earlier?.revision === revision && at - earlier.at <= DOUBLE_TAP_MS
+
 /** 双击提交: double tap, prepare, save. */
 export function startBatchSubmission(screen: EntryScreen): void {
-  let submitTap: { readonly at: number; readonly revision: number } | undefined
+  let submitTap: Tap | undefined
+  let booked: Tap | undefined
 
-  pageElement('submitMain').addEventListener('click', () => {
+  pageElement('submitMain').addEventListener('click', async ({ detail }) => {
     const { store, showToast } = screen.page
     if (screen.submitting) return
     const first = submitTap
@@ -43,13 +52,25 @@ export function startBatchSubmission(screen: EntryScreen): void {
     }
     if (holdsTypedText(screen)) return
     const tap = { at: intakeClock(), revision: screen.sourceRevision }
-    if (first?.revision === tap.revision && tap.at - first.at <= DOUBLE_TAP_MS) {
-      runSubmission(screen, submitCommand(screen))
+    if (isSoonAfter(booked, tap)) return // the hand went on tapping, and what it reads is that all is booked
+    if (isSoonAfter(first, tap)) {
+      await runSubmission(screen, submitCommand(screen))
+      const isBooked = screen.sourceRevision !== tap.revision
+      if (isBooked) booked = { at: intakeClock(), revision: screen.sourceRevision }
+      const byKeyboard = detail === 0 // a finger does not want the keyboard to rise
+      takeUpFocus(screen, isBooked && byKeyboard ? screen.source : pageElement('submitMain'))
       return
     }
     submitTap = tap
     showToast('请再点一次确认提交')
   })
+}
+
+/** The button lost the focus when it could not be pressed. */
+function takeUpFocus(screen: EntryScreen, place: HTMLElement): void {
+  if (document.activeElement !== document.body) return
+  place.focus({ preventScroll: true })
+  if (place === screen.source) restoreCaret(screen, plain(screen).length)
 }
 
 const submitCommand = (screen: EntryScreen): SubmitCommand => ({

@@ -6,7 +6,7 @@ declare const tested: typeof import('./entry-for-tests')
 
 const test = chromiumTest('src/ui/entry/entry-for-tests.ts')
 
-const CHAT = Array.from({ length: 40 }, (_, index) => `🌸${index + 1}号：\n新澳特码01各10\n香港特码02各20`).join('\n')
+const CHAT = Array.from({ length: 40 }, (_, index) => `客人${index + 1}：\n新澳特码01各10\n香港特码02各20`).join('\n')
 
 async function open(page: Page): Promise<void> {
   await page.evaluate(() => tested.openReadEntry())
@@ -25,8 +25,8 @@ test('every message has its number on both sides, level with its sender', async 
   const distance = await page.evaluate(() => {
     const text = document.getElementById('source')?.firstChild as Text
     const name = new Range()
-    name.setStart(text, text.data.indexOf('30号'))
-    name.setEnd(text, text.data.indexOf('30号') + 1)
+    name.setStart(text, text.data.indexOf('客人30'))
+    name.setEnd(text, text.data.indexOf('客人30') + 1)
     const capsule = document.querySelector('#sourceComparisonRail [data-number="30"]') as Element
     const [one, other] = [name, capsule].map((part) => part.getBoundingClientRect()) as [DOMRect, DOMRect]
     return Math.abs(one.top + one.height / 2 - other.top - other.height / 2)
@@ -41,10 +41,10 @@ test('a number leads to its message on both sides', async ({ page }) => {
   await page.mouse.down()
   expect(await page.evaluate(() => document.activeElement?.id)).toBe('source')
   await page.mouse.up()
-  expect(await page.locator('.mark-located').innerText()).toBe('🌸20号：\n新澳特码01各10\n香港特码02各20')
+  expect(await page.locator('.mark-located').innerText()).toBe('客人20：\n新澳特码01各10\n香港特码02各20')
   const block = page.locator('[data-comparison-active=true]')
   await expect.poll(() => block.evaluate((shown) => shown.getBoundingClientRect().top)).toBeLessThan(500)
-  expect(await block.innerText()).toContain('🌸20号')
+  expect(await block.innerText()).toContain('客人20')
   await expect.poll(() => page.locator('#sourceComparisonRail [data-active=true]').allInnerTexts()).toEqual(['20'])
 })
 

@@ -16,6 +16,7 @@ export function scheduleComparisonPresentation(
   const number = (): void => {
     if (!isCurrent() || screen.recognized.getAttribute('aria-busy') === 'true') return
     screen.comparisonGroups = candidates.map((candidate, index) => ({ ...candidate, number: index + 1 }))
+    screen.sourcePaper.classList.toggle('has-hundreds', candidates.length >= 100) // the text makes room for three digits
     const decorate = (groups: readonly ComparisonGroup[]): void => {
       for (const group of groups) blockOf(screen, group)?.prepend(capsuleOf(group))
       showActive(screen, groups)

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from 'lit-html'
 import type { PendingNavigationItem } from '../../engine/orders/wire-records'
 import type { DraftPendingItem } from '../../ledger/records/workspace-records'
+import { breakable } from '../controls/line-breaks'
 import type { TextRange } from './entry-state'
 import { placeButton } from './recognised-pieces'
 
@@ -35,13 +36,13 @@ export function pendingRow(item: DraftPendingItem, context: PendingRowContext): 
 
 /** The text with its doubtful parts marked. */
 function snippet({ presentation }: DraftPendingItem, body: string): unknown {
-  if (!presentation) return body
+  if (!presentation) return breakable(body)
   const { segments, beforeIssue, issueText, afterIssue } = presentation
-  if (segments?.length) return segments.map(({ text, issueIds }) => (issueIds.length ? marked(text) : text))
-  return html`${beforeIssue}${issueText ? marked(issueText) : nothing}${afterIssue}`
+  if (segments?.length) return segments.map(({ text, issueIds }) => (issueIds.length ? marked(text) : breakable(text)))
+  return html`${breakable(beforeIssue)}${issueText ? marked(issueText) : nothing}${breakable(afterIssue)}`
 }
 
-const marked = (text: string): TemplateResult => html`<mark>${text}</mark>`
+const marked = (text: string): TemplateResult => html`<mark>${breakable(text)}</mark>`
 
 interface ReviewIssue {
   readonly reason: string

@@ -34,11 +34,15 @@ export function recognizeNow(
     return known.answer
   }
 
+  const isRetriedByItself = Boolean(recoveries.get(screen)?.attempts)
+  const isRefusalOver = screen.rawState.recognitionFailure && !isRetriedByItself
+  if (isRefusalOver) screen.rawState = NOTHING_RECOGNISED
   const answer = page.recognition.request({
     ...{ state: page.state, context: page.intake.capture(), text, revision },
     ...(startedAt !== undefined && { startedAt }),
   })
   requests.set(screen, { revision, text, answer })
+  if (isRefusalOver) screen.renderRecognized()
   return answer
 }
 

@@ -20,7 +20,7 @@ test.each([
 
 const CHAT = Array.from(
   { length: 20 },
-  (_, index) => `🌸${index + 1}号：\n新澳特码01各10${'\n晚上好'.repeat(index % 4)}`,
+  (_, index) => `客人${index + 1}：\n新澳特码01各10${'\n晚上好'.repeat(index % 4)}`,
 ).join('\n')
 
 /** Scrolls a side, and tells where the fifth message stands on both, once all is quiet. */

@@ -39,10 +39,12 @@ export function mutationHandler<Command>(page: Page, action: WriteAction<Command
 
     const captured = captureEvent(event, control)
     const command = action.capture(event)
+    const hadFocus = document.activeElement === control
     setBusy(control, true)
     const result = await write(page, () => action.run(command, captured))
     setBusy(control, false)
     action.redraw?.()
+    if (hadFocus && document.activeElement === document.body) control.focus({ preventScroll: true })
     return result
   }
 }

@@ -12,6 +12,7 @@ import {
   fieldOf,
   riskAction,
   riskInputValue,
+  riskStepBack,
   typedNumber,
 } from './risk-inputs'
 import { restoreRiskLog } from './special-hedging'
@@ -39,8 +40,8 @@ export function playHedging(screen: StatisticsScreen): PlayPageEvents {
       const amountText = fieldOf('pingManualAmount').value
       return () => confirmManualHedge(screen, { play, selection, amountText })
     }),
-    playsRestored: riskAction(screen, () => () => restorePlays(screen, false)),
-    allPlaysRestored: riskAction(screen, () => () => restorePlays(screen, true)),
+    playsRestored: riskStepBack(screen, () => restorePlays(screen, false)),
+    allPlaysRestored: riskStepBack(screen, () => restorePlays(screen, true)),
   }
 }
 

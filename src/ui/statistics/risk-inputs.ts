@@ -163,6 +163,18 @@ export const riskAction = (
     ...(redraw && { redraw }),
   })
 
+/** Takes a double tap for one: whoever goes a step back with it wants one step, not two. */
+export function riskStepBack(screen: StatisticsScreen, goBack: () => unknown): (event: Event) => unknown {
+  let lastTap = Number.NEGATIVE_INFINITY
+  return riskAction(screen, ({ timeStamp }) => {
+    const isSecondTap = timeStamp - lastTap < DOUBLE_TAP_MS
+    lastTap = timeStamp
+    return isSecondTap ? () => undefined : goBack
+  })
+}
+
+const DOUBLE_TAP_MS = 600
+
 /** All pages of the chosen region, after an audit. */
 export function riskData(screen: StatisticsScreen): RiskWorkspace {
   flushSpecialInput(screen)

@@ -19,6 +19,7 @@ import {
   riskAction,
   riskInputCurrent,
   riskInputValue,
+  riskStepBack,
   typedNumber,
 } from './risk-inputs'
 import { visibleSpecialDraft } from './special-page'
@@ -46,8 +47,8 @@ export function specialHedging(screen: StatisticsScreen): SpecialPageEvents {
       const text = fieldOf('riskFreeHedge').value
       return () => confirmFreeHedge(screen, text)
     }),
-    specialRestored: riskAction(screen, () => () => restoreSpecial(screen, false)),
-    allSpecialRestored: riskAction(screen, () => () => restoreSpecial(screen, true)),
+    specialRestored: riskStepBack(screen, () => restoreSpecial(screen, false)),
+    allSpecialRestored: riskStepBack(screen, () => restoreSpecial(screen, true)),
   }
 }
 
