@@ -9,6 +9,7 @@ import { id } from '../records/clock-and-ids'
 import { shortRegionName } from '../records/draw-regions'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { type Outcome, type Plan, refuse } from '../records/outcome'
+import { shortKey } from '../records/short-keys'
 import type { WorkspaceState } from '../records/workspace-records'
 import { bookedOrder, submissionFactKey } from '../submission/submission-facts'
 import { isOneWholeMessage, type OrderMessageGroup, orderEditGroup } from './message-group'
@@ -50,7 +51,7 @@ function messageText(workspace: WorkspaceState, { orders, source }: OrderMessage
 const isSameFact = (fact: RecognisedOrder, order: LedgerOrder): boolean =>
   fact.id === order.submissionOrderId &&
   fact.groupId === order.submissionGroupId &&
-  submissionFactKey(fact) === order.submissionFactKey &&
+  submissionFactKey(fact) === shortKey(order.submissionFactKey) &&
   sameEditableFacts(fact, order)
 
 /** Books what the new text means in place of the old. The message keeps its sender, its odds and its zodiac table. */

@@ -6,6 +6,7 @@ import { workspaceShapeIssue } from '../integrity/workspace-shape'
 import { id, now } from '../records/clock-and-ids'
 import type { Declarant, DraftContext, LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/order-records'
 import { type Outcome, type Plan, type PlanRefusal, refuse } from '../records/outcome'
+import { shortKey } from '../records/short-keys'
 import type { WorkspaceState } from '../records/workspace-records'
 import { bookedOrder, submissionFactKey } from '../submission/submission-facts'
 import { nicknameAcceptanceScope, trimmed } from '../workspace/nickname-ownership'
@@ -115,7 +116,7 @@ export function insertOrderSource(
   if (!batchId) return rejected({ reason: '插入批次无效，请重新打开插入' })
   if (!text.trim()) return rejected({ reason: '插入内容不能为空' })
 
-  const fingerprint = JSON.stringify(['order-insertion', orderId, expectedSnapshot, position, text])
+  const fingerprint = shortKey(JSON.stringify(['order-insertion', orderId, expectedSnapshot, position, text]))
   const receipts = workspace.ledger.submissionSources.filter((source) => source.batchId === batchId)
   if (receipts.length) {
     const repeat = repeatedInsertion(workspace, orderId, receipts, { fingerprint, expectedSnapshot })
@@ -141,7 +142,7 @@ function repeatedInsertion(
   [receipt, ...twins]: readonly SubmissionSource[],
   { fingerprint, expectedSnapshot }: { readonly fingerprint: string; readonly expectedSnapshot: string },
 ): Plan<{ orderIds: readonly string[] }> {
-  if (receipt?.fingerprint !== fingerprint || twins.length) {
+  if (!receipt || shortKey(receipt.fingerprint) !== fingerprint || twins.length) {
     return { ok: false, reason: '插入批次内容已改变，请重新打开插入', code: 'batch-conflict' }
   }
 

@@ -9,6 +9,7 @@ import { isRecord } from '../records/frozen-records'
 import type { FactIssue, NormalizationReview } from '../records/integrity-records'
 import type { LedgerOrder, SubmissionSource } from '../records/order-records'
 import { type Outcome, type Plan, type PlanRefusal, refuse } from '../records/outcome'
+import { shortKey } from '../records/short-keys'
 import { LEDGER_CONTRACT, type Ledger, type WorkspaceState } from '../records/workspace-records'
 import { isEdited, submissionFactKey } from '../submission/submission-facts'
 import {
@@ -169,7 +170,7 @@ export function confirmImport(
   for (const order of plan.orders) {
     const incoming = order.submissionSourceId ? incomingSources.get(order.submissionSourceId) : undefined
     const known = incoming && books.matchingSource(incoming)
-    if (incoming?.batchId && known && known.fingerprint !== incoming.fingerprint) {
+    if (incoming?.batchId && known && shortKey(known.fingerprint) !== shortKey(incoming.fingerprint)) {
       return refuse(normalized, '导入批次内容冲突')
     }
     if ((known && isClosed(known, order, editedHere)) || books.hold(order, known)) {
@@ -229,7 +230,7 @@ function openedBooks(ledger: Ledger) {
     const { submissionSourceId, submissionOrderId, submissionGroupId, submissionFactKey: factKey } = order
     orders.push(order)
     if (!ordersById.has(order.id)) ordersById.set(order.id, order)
-    facts.add(keyOf(submissionSourceId, submissionOrderId, factKey))
+    facts.add(keyOf(submissionSourceId, submissionOrderId, shortKey(factKey)))
     const message = keyOf(submissionSourceId, submissionGroupId)
     if (!groupIds.has(message)) groupIds.set(message, order.groupId)
   }
@@ -246,7 +247,10 @@ function openedBooks(ledger: Ledger) {
     /** Is an order booked already? Without a source only its id and its facts can tell. */
     hold(order: LedgerOrder, source: SubmissionSource | undefined): boolean {
       if (order.submissionSourceId) {
-        return source !== undefined && facts.has(keyOf(source.id, order.submissionOrderId, order.submissionFactKey))
+        return (
+          source !== undefined &&
+          facts.has(keyOf(source.id, order.submissionOrderId, shortKey(order.submissionFactKey)))
+        )
       }
       const twin = ordersById.get(order.id)
       return twin !== undefined && !twin.submissionSourceId && submissionFactKey(twin) === submissionFactKey(order)

@@ -3,6 +3,7 @@ import { id, now } from '../records/clock-and-ids'
 import { type DocumentRange, overlaps } from '../records/continuation-records'
 import type { Declarant, LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/order-records'
 import { type Outcome, type Refusal, refuse } from '../records/outcome'
+import { shortKey } from '../records/short-keys'
 import type { DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
 
 export interface SubmissionOptions {
@@ -91,9 +92,9 @@ function heldBackOrder(
 export const issueRange = ({ review, presentation, sourceRange, start, end }: DraftPendingItem): DocumentRange =>
   review?.sourceRange ?? presentation?.issueRange ?? sourceRange ?? { start, end }
 
-/** All by which a fact is known again, as JSON text. */
+/** Stands for all by which a fact is known again. */
 export function submissionFactKey(fact: RecognisedOrder): string {
-  return JSON.stringify([
+  const parts = [
     fact.nickname,
     fact.region,
     fact.gameplay,
@@ -112,12 +113,13 @@ export function submissionFactKey(fact: RecognisedOrder): string {
     fact.sourceSelectionSemantics ?? null,
     fact.formalFacts ?? null,
     fact.attributeContextId || null,
-  ])
+  ]
+  return shortKey(JSON.stringify(parts))
 }
 
 /** Does a booked order give another key than when it was booked? */
 export const isEdited = (order: LedgerOrder): boolean =>
-  typeof order.submissionFactKey === 'string' && order.submissionFactKey !== submissionFactKey(order)
+  typeof order.submissionFactKey === 'string' && shortKey(order.submissionFactKey) !== submissionFactKey(order)
 
 /** Tells whether a batch still means the same orders at the same odds. */
 export function submissionFingerprint(
@@ -131,7 +133,7 @@ export function submissionFingerprint(
     fact.generatedCombinations,
     fact.generatedCombinationBetTypes,
   ])
-  return JSON.stringify([text, wires, pricingProfileIdsByDeclarant])
+  return shortKey(JSON.stringify([text, wires, pricingProfileIdsByDeclarant]))
 }
 
 /** Where and for whom a fact is booked. */
