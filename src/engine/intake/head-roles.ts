@@ -9,7 +9,7 @@ import {
 } from './business-colon-heads'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { matchInlineWechatMessage } from './inline-heads'
-import { firstVisibleLine, headingWords, type LineHeads, lineHeads, opensBlock } from './line-heads'
+import { firstVisibleLine, headingWords, type LineHeads, lineHeads, opensBlock, speakers } from './line-heads'
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
 import { holdsTracesOfOrder } from './order-traces'
@@ -456,7 +456,9 @@ function standaloneNicknameHead(pass: RolePass, index: number): number | undefin
   }
   if (/^\d+$/u.test(nickname.normalize('NFKC')) && !isNumericSender(pass, index, nickname)) return index + 1
 
-  const isDisputed = interruptsSender(pass, index, nickname) && index < pass.lastVisibleLine
+  // Whoever speaks elsewhere too is nobody whose order another passes on.
+  const isDisputed =
+    interruptsSender(pass, index, nickname) && index < pass.lastVisibleLine && !speakers(pass.lines).has(nickname)
   if (isDisputed) holdUnprovenSender(pass, index, owner)
   else hearSender(pass, nickname)
   return index + 1

@@ -10,6 +10,7 @@ import {
   HEADING_TESTS,
   type HeadingTests,
   hasExplicitEnvelopeBusinessStructure,
+  holdsOnlyKnownParts,
   isBusinessSemanticHeader,
 } from './business-headings'
 import { HEADING_VOCABULARY } from './heading-surfaces'
@@ -18,6 +19,7 @@ import { COMPACT_ORDER_AMOUNT, COMPLETE_ENVELOPE_AMOUNT_PATTERN } from './order-
 import { holdsTracesOfOrder } from './order-traces'
 import {
   isInlineWechatNicknameCandidate,
+  isNumberWithPrice,
   isStandaloneNicknameMessageEvidenceCandidate,
   NAME_TESTS,
   type NameTests,
@@ -163,9 +165,11 @@ export function matchMessageStructuredInlineWechatMessage(line: string): InlineW
   if (!mayHaveInlineHead(line) || beginsWithNumbersOfOrder(line)) return undefined
   const surface = line.trimEnd()
   const lexical = lexicalInlineMessage(surface)
-  if (lexical && !isDeclaredTotal(lexical) && !hasContextualTitleSegment(lexical)) return lexical
-  return messageBehindName(surface)
+  return lexical && !belongsToOrder(lexical) ? lexical : messageBehindName(surface)
 }
+
+const belongsToOrder = (message: InlineWechatMessage): boolean =>
+  isDeclaredTotal(message) || hasContextualTitleSegment(message) || isNumberWithPrice(message.nickname, message.text)
 
 function mayHaveInlineHead(line: string): boolean {
   return (
@@ -210,7 +214,11 @@ function lexicalInlineMessage(surface: string): InlineWechatMessage | undefined 
 /** Numbers at the start of an order look like a name before their colon. */
 function beginsWithNumbersOfOrder(line: string): boolean {
   if (COLON_AND_NUMBERS.test(line) && NUMBERS_ONLY.test(line)) return true
-  const mayBeOrder = COLON_AND_NUMBERS.test(line) || DECORATED_NUMBER.test(line) || LABELLED_NUMBER.test(line)
+  const mayBeOrder =
+    COLON_AND_NUMBERS.test(line) ||
+    DECORATED_NUMBER.test(line) ||
+    // 8号当铺：33各5 comes from 8号当铺.
+    (LABELLED_NUMBER.test(line) && holdsOnlyKnownParts(line.slice(0, line.search(/[:：]/u))))
   return mayBeOrder && hasExplicitEnvelopeBusinessStructure(line)
 }
 
@@ -231,8 +239,7 @@ function messageBehindName(surface: string): InlineWechatMessage | undefined {
       (!/^\p{N}+$/u.test(message.nickname) || isNumberOfSender(message)) &&
       !isNumberedBusinessHead(message.nickname) &&
       !isComposedAmbiguousBusinessHead(message.nickname) &&
-      !isDeclaredTotal(message) &&
-      !hasContextualTitleSegment(message) &&
+      !belongsToOrder(message) &&
       !endsWithNumbersOfMessage(message),
   )
 }

@@ -77,6 +77,20 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
   }
 })
 
+/** The names that stand above all others or below a message, and not right under another name. */
+export const speakers = oncePer((lines: readonly string[]): ReadonlySet<string> => {
+  const heads = lineHeads(lines)
+  const names = new Set<string>()
+  let isUnderName = false
+  for (const [index, line] of lines.entries()) {
+    if (line.trim() === '' || isBusinessSemanticHeader(line)) continue
+    const name = heads.standaloneNickname(index)
+    if (name !== undefined && !isUnderName) names.add(name)
+    isUnderName = name !== undefined
+  }
+  return names
+})
+
 /** The head and message of a line, but for an order that only looks like one: 特: 10号20元, 8: 10号20元. */
 export function inlineMessageOfSender(line: string): InlineWechatMessage | undefined {
   const message = matchMessageStructuredInlineWechatMessage(line)

@@ -9,7 +9,7 @@ import { firstVisibleLine, headingWords, inlineMessageOfSender, lineHeads, opens
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
-import { isContextOnlyStandaloneNicknameHead } from './sender-names'
+import { isContextOnlyStandaloneNicknameHead, isNumberWithPrice } from './sender-names'
 import {
   matchQqTimestampedHeader,
   matchSplitTimestampedWechatHeader,
@@ -160,6 +160,7 @@ export function standaloneNicknameMessageEvidence(
 
   function hasMessage(nickname: string): boolean {
     if (lineBelow === undefined || opensMessage(lineBelow)) return false
+    if (isNumberWithPrice(nickname, (lines[lineBelow] ?? '').trim())) return false
     // A sender who repeats his name has said nothing yet.
     return heads.standaloneNickname(lineBelow) !== nickname || namesWithMessage.has(lineBelow)
   }
