@@ -46,9 +46,24 @@ journey('whatever fails, the page says so and keeps the text', async ({ start, h
   await submit(page)
   await hear(page, '已提交1条原单')
 
+  // The host starts anew under the open page.
+  const order = '老王 20:03\n新澳 特码 05各3'
+  await paste(page, order)
+  await see(page, '#entryTotal', '已识别合计：3元')
+  await host.start()
+  await submit(page)
+  await hear(page, '本机服务已重新启动，请刷新页面')
+  await page.reload()
+  await see(page, '#source', order)
+  await submit(page)
+  await hear(page, '已提交1条原单')
+  await page.locator('#submitMain').click() // one tap too many
+  await hear(page, '已提交1条原单')
+
   const nextPage = await start()
   await openScreen(nextPage, '订单')
-  await see(nextPage, '#declarantList', '小\n小美\n共1笔\n¥7\n阿\n阿强\n共1笔\n¥25')
+  const people = ['小\n小美\n共1笔\n¥7', '阿\n阿强\n共1笔\n¥25', '老\n老王\n共1笔\n¥3']
+  await see(nextPage, '#declarantList', people.join('\n'))
 })
 
 const FULL = `CREATE TRIGGER full BEFORE UPDATE ON entries WHEN new.key = '${PERSISTENCE.storageKey}'

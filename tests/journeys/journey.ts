@@ -32,6 +32,7 @@ export const journey = test
   .extend('host', ({ app, errors }, { onCleanup }): Host => {
     const books = mkdtempSync(join(app, 'books-'))
     let running: ChildProcess | undefined
+    let port = '0' // any; then the same again, for a page that stays open
     const end = async (signal?: NodeJS.Signals): Promise<void> => {
       if (running?.kill(signal)) await once(running, 'exit')
     }
@@ -41,10 +42,12 @@ export const journey = test
       end,
       async start() {
         await end()
-        const host = startHost(app, books)
+        const host = startHost(app, books, port)
         running = host
         host.stderr.on('data', (text) => errors.push(String(text)))
-        return originOf(host)
+        const origin = await originOf(host)
+        port = new URL(origin).port
+        return origin
       },
     }
   })
@@ -85,9 +88,9 @@ export interface Host {
   end(signal?: NodeJS.Signals): Promise<void>
 }
 
-const startHost = (app: string, books: string) =>
+const startHost = (app: string, books: string, port: string) =>
   spawn(process.execPath, [join(app, 'host/server.js')], {
-    env: { ...ENVIRONMENT, PORT: '0', BOOKS_FOLDER: books },
+    env: { ...ENVIRONMENT, PORT: port, BOOKS_FOLDER: books },
     stdio: ['ignore', 'pipe', 'pipe'],
   })
 

@@ -5,7 +5,7 @@ declare const tested: typeof import('./entry-for-tests')
 
 const test = chromiumTest('src/ui/entry/entry-for-tests.ts')
 
-test('a text that was not submitted outlives a reload that the app asks for, and no other', async ({ page }) => {
+test('a text outlives a reload that the app asks for, or a page that can save nothing any more', async ({ page }) => {
   const open = () => page.evaluateHandle(() => tested.openEntry())
   const text = async () => (await open()).evaluate(({ port }) => port.sourceText())
   const entry = await open()
@@ -16,4 +16,10 @@ test('a text that was not submitted outlives a reload that the app asks for, and
   expect(await text()).toBe('特码01各10\n特码02各20')
   await page.reload()
   expect(await text()).toBe('')
+
+  const blocked = await open()
+  await page.locator('#source').fill('特码03各10')
+  await blocked.evaluate(({ page }) => page.store.close())
+  await page.reload()
+  expect(await text()).toBe('特码03各10')
 })

@@ -7,16 +7,25 @@ const STORAGE_KEY = 'entry-text-before-reload'
 
 /** Loads the page anew, with the same text in the editor. */
 export function reloadPage(screen: EntryScreen): void {
+  keepText(screen)
+  location.reload()
+}
+
+function keepText(screen: EntryScreen): void {
   try {
     // The text keeps its batch, since a save on its way may still arrive.
     sessionStorage.setItem(STORAGE_KEY, JSON.stringify([screen.intakeBatchId, plain(screen)]))
   } catch {
     // A browser that keeps nothing.
   }
-  location.reload()
 }
 
+/** The text of a page that was loaded anew, by the app or by a user whose page can save nothing any more. */
 export function takeUpKeptText(screen: EntryScreen): void {
+  const leave = (): void => {
+    if (!screen.page.store.writable) keepText(screen)
+  }
+  addEventListener('pagehide', leave, { capture: true }) // first, for then the store is closed
   try {
     const kept = sessionStorage.getItem(STORAGE_KEY)
     sessionStorage.removeItem(STORAGE_KEY)

@@ -135,6 +135,7 @@ async function writeSetting(page: Page, key: SettingKey, value: string): Promise
     await storeItem(page.device.storage, key, value)
   } catch (error) {
     page.feedback.failure('save', error instanceof HostRefusal ? error.code : 'write-failed')
+    if (error instanceof HostRefusal && error.code === 'page-outdated') page.showToast(error.message)
     return false
   }
   savedLocalValues.set(key, value)
