@@ -91,19 +91,23 @@ const STICKER = '\\[(?:\\p{Script=Han}{1,4}|\\d{3})\\]'
 /** 9点半, 10分钟, 转你500了, 合计多少: sums and times that nobody plays. */
 const SUM_OR_TIME = [
   '(?<!\\d)\\d{1,4}(?:条(?:新|未读)?消息|个?(?:分钟|小时))|\\d{1,2}点(?:\\d{1,2}分|半|钟|前|之前)',
-  '(?:转|付|欠|充)[你您了账帐]*\\s?\\d+[元块]?',
+  `(?:转|付|欠|充)[你您了账帐]*\\s?(?:\\d+|[${HAN_NUMERALS}]{1,9}(?![${HAN_NUMERALS}下个些点会直笔半]))[元块]?`,
   `[\\d${HAN_NUMERALS}]{1,9}[元块]?到账`,
   '(?:合计|一?共计?|总共|算算|算一?下)是?多少钱?',
 ].join('|')
 
+/** 05 06 一起买100 */
+const FOR_ALL = '一起[买下押投各](?!单)'
+/** 别写错了: a mistake that nobody has made. */
+const WARNING = '(?:千万)?(?:别|不要|不能)(?:再)?[写打弄搞记看下买算录登报][错漏]'
 /** 帮我买香港: the first word of a request. */
-const OPENING = '(?:帮(?:我|忙)|我?[要买来])(?!是)'
+const OPENING = '(?:帮[我忙](?:[要买来]|下(?!单))?|(?:我|今[晚天])?要?[要买来])(?!是)'
 /** Nobody plays a sign or a draw ten times in a row, and whoever laughs 哈哈哈哈哈哈哈哈哈哈 plays nothing. */
 const REPEATED = '(?<repeated>[^\\d\\s]{1,6}?)\\k<repeated>{9,}'
 
 const ATOM = new RegExp(
   [
-    `(?<everyday>^${OPENING}|${REPEATED}|@?(?:${EVERYDAY_WORDS}|${ADDRESS})|${EMOJI}|${STICKER}|${SUM_OR_TIME})`,
+    `(?<everyday>^${OPENING}|${REPEATED}|@?(?!${FOR_ALL})(?:${EVERYDAY_WORDS}|${ADDRESS})|${EMOJI}|${STICKER}|${WARNING}|${SUM_OR_TIME})`,
     `(?<order>[\\d０-９]|.不中|特别$|${AMOUNT}|${NAMES})`,
     `(?<character>[${CHARACTERS}]|\\P{L})`,
     '(?<letter>[^])',

@@ -49,7 +49,7 @@ export const placeOrderPrices: TermPass = (ordered, terms) => {
     if (!isPlaceOrder(command)) continue
     const selection = unpricedSelection(ordered, command.start)
     const amount = nextPrice(ordered, command.end)
-    if (!selection || !amount) continue
+    if (!selection || !amount || isPlayedAsPackage(ordered, command)) continue
     const gap = { start: selection.end, end: amount.start }
     if (holdsPrice(gap, terms) || holdsPrice(gap, found)) continue
 
@@ -66,6 +66,10 @@ export const placeOrderPrices: TermPass = (ordered, terms) => {
   }
   return found
 }
+
+/** 包红波买100: a package has one stake. */
+const isPlayedAsPackage = (ordered: readonly SemanticEvidence[], { start }: SemanticEvidence): boolean =>
+  executableCapability(tokenIndex(ordered).before(start, '玩法')?.normalized)?.family === 'package-attribute'
 
 /** 12 24一共买90: the 90 is for both together. */
 const TOTAL_OPENING = new RegExp(`(?:${SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN}|加起来)$`)

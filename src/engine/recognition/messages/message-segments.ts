@@ -173,7 +173,7 @@ function read(texts: readonly string[], scan: EvidenceScanner): readonly Message
 /** 取消, 先停: commands stay, for whoever answers is asked about them by name. */
 function withoutTalk(written: string) {
   const remarks = remarksIn(withoutAttachments(written))
-  const talk = remarks.filter(({ start, end }) => !COMMAND.test(written.slice(start, end)))
+  const talk = remarks.filter(({ start, end, turnsOrder }) => !turnsOrder || !COMMAND.test(written.slice(start, end)))
   const order = talk.length > 0 ? maskSemanticScopedNonBusinessRanges(written, talk).trimEnd() : written
   return { written, order, turningRemarks: remarks.filter(({ turnsOrder }) => turnsOrder) }
 }
