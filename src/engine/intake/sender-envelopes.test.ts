@@ -226,3 +226,15 @@ test('a long text of nothing but heads is read once', () => {
   }
   expect(cpuMs() - started).toBeLessThan(5_000)
 })
+
+test('a message that is too long is not read, and keeps no other from being read', () => {
+  const long = '特码01各10\n'.repeat(1_500).trimEnd()
+  const reasons = (text: string) =>
+    splitWechatMessageEnvelopes(text).map(({ nickname, ownershipReview }) => [nickname, ownershipReview?.reason])
+  expect(reasons(`张三:\n${long}\n\n李四:\n特码02各10`)).toEqual([
+    ['张三', 'too-long'],
+    ['李四', undefined],
+  ])
+  expect(reasons(long)).toEqual([['待确认', 'too-long']])
+  expect(reasons(long.slice(0, 9_999))).toEqual([])
+})

@@ -26,9 +26,9 @@ export const WECHAT_MESSAGE_ENVELOPE_LOGIC_VERSION = 'wechat-message-envelope-v8
 /** The nickname of a message whose sender nobody can tell. */
 export const UNPROVEN_SENDER_NICKNAME = '待确认'
 
-/** Why nobody can tell whose message it is. */
+/** Why a message is not read: nobody can tell whose it is, or it is too long. */
 type OwnershipReviewReason =
-  'nickname-or-business-heading' | 'unproven-sender' | 'nickname-or-period' | 'missing-sender'
+  'nickname-or-business-heading' | 'unproven-sender' | 'nickname-or-period' | 'missing-sender' | 'too-long'
 
 export interface OwnershipReview {
   readonly reason: OwnershipReviewReason
@@ -60,8 +60,23 @@ export function splitWechatMessageEnvelopes(
   registeredNicknameKeys: readonly string[] = [],
 ): readonly WechatMessageEnvelope[] {
   // A head is known by a colon, behind its name or in its time, unless the books know the name.
-  if (registeredNicknameKeys.length === 0 && !/[:：]/u.test(sourceText)) return []
-  return withRepeatsInDoubt(cutMessages(prepareText(sourceText, new Set(registeredNicknameKeys))))
+  const mayHaveHeads = registeredNicknameKeys.length > 0 || /[:：]/u.test(sourceText)
+  const envelopes = mayHaveHeads ? cutMessages(prepareText(sourceText, new Set(registeredNicknameKeys))) : []
+  if (envelopes.length > 0) return withRepeatsInDoubt(envelopes.map(unreadIfTooLong))
+
+  const whole = { nickname: UNPROVEN_SENDER_NICKNAME, text: sourceText, sourceStart: 0, sourceEnd: sourceText.length }
+  return isTooLong(whole) ? [unreadIfTooLong(completeEnvelope({ ...whole, line: 1 }))] : []
+}
+
+/** Each of its orders carries the whole message, so what a message adds to the books grows with its length squared. */
+const MOST_CHARACTERS = 10_000
+
+const isTooLong = ({ text }: Pick<WechatMessageEnvelope, 'text'>): boolean => text.length > MOST_CHARACTERS
+
+function unreadIfTooLong(envelope: WechatMessageEnvelope): WechatMessageEnvelope {
+  if (envelope.ownershipReview || !isTooLong(envelope)) return envelope
+  const headerRange = { start: envelope.sourceStart, end: envelope.sourceEnd }
+  return completeEnvelope({ ...envelope, ownershipReview: { reason: 'too-long', headerRange } })
 }
 
 /** 01各10 收到 below 01各10: an order of his own, or that of somebody else which he confirms? */

@@ -132,6 +132,7 @@ const OWNERSHIP_REASONS: Readonly<Record<OwnershipReview['reason'] | 'invalid-ti
   'unproven-sender': '确认是否昵称',
   'missing-sender': '发送人不清',
   'nickname-or-business-heading': '发送人或标题不清',
+  'too-long': '这条消息超过1万字，请分成几条，每条前写上发送人',
 }
 
 /** Chat, and headings such as 香港. A repeated 1 that only confirms is not worth a word. */
