@@ -18,21 +18,40 @@ function ordersAndQuestions(
   outcomes: readonly SemanticClauseOutcome[],
   analysis: SemanticMessageAnalysis,
 ): readonly SemanticClauseOutcome[] {
-  const { turningRemarks = [], sourceOffset, text } = analysis
+  const { turningRemarks = [], text } = analysis
   return turningRemarks.reduce((left, remark) => {
     const line = lineAround(text, remark)
-    const start = sourceOffset + line.start
-    const end = sourceOffset + line.end
-    const onLine = left.filter(({ sourceRange }) => sourceRange.start < end && sourceRange.end > start)
-    const isOfLine =
-      onLine.length > 0 && left.some(({ sourceRange }) => sourceRange.start > sourceOffset + remark.start)
+    const places = new Map(left.map((outcome) => [outcome, writtenPlace(outcome, analysis)]))
+    const onLine = left.filter((outcome) => overlaps(places.get(outcome), line))
+    const isOfLine = onLine.length > 0 && [...places.values()].some(({ start }) => start > remark.start)
     const turned = isOfLine ? onLine : left
     if (!turned.some(({ projection }) => projection.ok)) return left
 
-    const question = turnedOutcome(analysis, isOfLine ? line : lineAround(text, { start: 0, end: text.length }))
-    return [...left.filter((outcome) => !turned.includes(outcome)), question]
+    // An order may go on below the line.
+    const asked = isOfLine
+      ? [line, ...turned.map((outcome) => places.get(outcome) ?? line)]
+      : [{ start: 0, end: text.length }]
+    const start = Math.min(...asked.map((range) => range.start))
+    const end = Math.max(...asked.map((range) => range.end))
+    return [
+      ...left.filter((outcome) => !turned.includes(outcome)),
+      turnedOutcome(analysis, lineAround(text, { start, end })),
+    ]
   }, outcomes)
 }
+
+/** Where an order stands in its message, without the blanks that talk has left around it. */
+function writtenPlace(
+  { sourceRange }: SemanticClauseOutcome,
+  { sourceOffset, analysisText }: SemanticMessageAnalysis,
+): SourceRange {
+  const start = sourceRange.start - sourceOffset
+  const written = analysisText.slice(start, sourceRange.end - sourceOffset)
+  return { start: start + written.length - written.trimStart().length, end: start + written.trimEnd().length }
+}
+
+const overlaps = (place: SourceRange | undefined, line: SourceRange): boolean =>
+  place !== undefined && place.start < line.end && place.end > line.start
 
 /** The whole line, without the blanks around it. */
 function lineAround(text: string, { start, end }: SourceRange): SourceRange {
