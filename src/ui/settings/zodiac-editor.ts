@@ -21,6 +21,7 @@ export function openZodiacEditor(reload: () => void): void {
   closeEditor()
   const mask = document.createElement('div')
   mask.id = MASK
+  mask.className = 'show'
   mask.addEventListener('click', ({ target }) => {
     if (target === mask) closeEditor()
   })

@@ -1,8 +1,10 @@
+import { pageElement } from './page-state'
+
 /** The screens, and whatever opens above them, from the bottom up. */
-const LAYERS = '#app > :is(.screen, .overlay, [role="dialog"], [role="menu"])'
+const LAYERS = '#app > :is(.screen, .overlay, [role="dialog"], [role="menu"], #vorlikZodiacMask)'
 
 /** These cover what lies below them, so that nobody gets there by Tab. A press beside a menu only closes it. */
-const COVERING = '.overlay, [role="dialog"]'
+const COVERING = '.overlay, [role="dialog"], #vorlikZodiacMask'
 
 const FOCUSABLE = 'button, input, select, textarea, [contenteditable], [tabindex]'
 
@@ -15,14 +17,14 @@ interface Place {
 
 /** Who works by keyboard stands in what he has opened, and where he was before when he closes it. */
 export function startLayerFocus(): void {
-  const layers = [...document.querySelectorAll<HTMLElement>(LAYERS)]
   const openedFrom = new Map<HTMLElement, Place>()
-  let shown = layers.filter(isShown)
+  let shown = allLayers().filter(isShown)
   let focused: HTMLElement = document.body
   let byKeyboard = false
 
   function follow(): void {
     const before = shown
+    const layers = allLayers()
     shown = layers.filter(isShown)
     coverWhatIsBelow(layers, shown)
     const opened = shown.filter((layer) => !before.includes(layer))
@@ -34,6 +36,7 @@ export function startLayerFocus(): void {
       const place = origin && !closed.matches('.screen') ? origin : placeOf(focused)
       for (const layer of opened) openedFrom.set(layer, place)
     }
+    if (document.activeElement instanceof HTMLElement && hasFocus()) focused = document.activeElement
     if (!byKeyboard) return
     const top = shown.at(-1)
     if (!isWayBack) enter(top)
@@ -42,15 +45,31 @@ export function startLayerFocus(): void {
   }
 
   const watch = new MutationObserver(follow)
-  for (const layer of layers) watch.observe(layer, { attributeFilter: ['class'] })
+  for (const layer of allLayers()) watch.observe(layer, { attributeFilter: ['class'] })
+  watch.observe(pageElement('app'), { childList: true })
   addEventListener('focusin', ({ target }) => {
-    if (target instanceof HTMLElement) focused = target
+    if (!(target instanceof HTMLElement)) return
+    const layer = target.closest<HTMLElement>(LAYERS)
+    // Some dialogs take the focus as they open; then it was elsewhere that they were opened.
+    const isOpening = layer !== null && isShown(layer) && !shown.includes(layer)
+    if (!isOpening) focused = target
   })
-  const hear = ({ type }: Event): void => {
-    byKeyboard = type === 'keydown'
+  const hear = (event: Event): void => {
+    byKeyboard = event instanceof KeyboardEvent
+    if (event instanceof KeyboardEvent && PRESSING.includes(event.key)) stayNearby(focused)
   }
   for (const type of ['keydown', 'pointerdown']) addEventListener(type, hear, { capture: true })
 }
+
+const PRESSING = ['Enter', ' ']
+
+/** Some buttons are gone once they have been pressed. */
+function stayNearby(pressed: HTMLElement): void {
+  const place = placeOf(pressed)
+  requestAnimationFrame(() => isSeen(pressed) || hasFocus() || comeBack(place))
+}
+
+const allLayers = (): readonly HTMLElement[] => [...document.querySelectorAll<HTMLElement>(LAYERS)]
 
 const isShown = ({ classList }: Element): boolean => classList.contains('show') || classList.contains('active')
 
@@ -69,7 +88,9 @@ function placeOf(element: HTMLElement): Place {
 const focusablesIn = (layer: HTMLElement): readonly HTMLElement[] => [...layer.querySelectorAll<HTMLElement>(FOCUSABLE)]
 
 const canTakeFocus = (element: HTMLElement): boolean =>
-  element.tabIndex >= 0 && !element.closest(':disabled, [inert]') && element.getClientRects().length > 0
+  element.tabIndex >= 0 && !element.closest(':disabled, [inert]') && isSeen(element)
+
+const isSeen = (element: HTMLElement): boolean => element.getClientRects().length > 0
 
 const hasFocus = (): boolean => {
   const { activeElement } = document
