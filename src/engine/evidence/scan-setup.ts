@@ -1,5 +1,6 @@
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
+import { LatePattern, type Pattern } from '../language/late-pattern'
 import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
 import type { SemanticEvidenceKind } from './evidence-token'
@@ -87,7 +88,7 @@ export interface Scan {
   readonly distributivePricingRanges: readonly MarkerRange[]
 
   /** 共100元, 合计：50. Searches; flag g. */
-  readonly declaredTotalPattern: RegExp
+  readonly declaredTotalPattern: Pattern
   /** The whole operand behind a price marker. Tried at the start of a text. */
   readonly completeNumericOperand: RegExp
   /** A text that is nothing but a list of numbers. */
@@ -180,7 +181,7 @@ const NON_BUSINESS_DOOR = /一门|每门钱?|(?<![澳奥噢\d])门各|门门/gu
 
 // The blanks belong to the words before them: one long run of blanks could else be shared out in too many ways.
 // In 王总 01各10 the 01 is played: no total begins with 0 and another digit.
-const DECLARED_TOTAL = new RegExp(
+const DECLARED_TOTAL = new LatePattern(
   `${DECLARED_TOTAL_HEAD}\\s*(?:(?:是|为|等于)\\s*)?(?:[:：=]\\s*)?(?!0\\d)${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`,
   'gu',
 )

@@ -1,3 +1,4 @@
+import { LatePattern } from '../language/late-pattern'
 import { escapeRegexSurface, LAYOUT_SPACE, type PastedRange } from '../language/source-text'
 
 // Shapes only, for a time just marks the head of a message: 99:99 is a clock and 13月45日 a date.
@@ -47,13 +48,13 @@ export function qqClocks(glyphView: string): readonly PastedRange[] {
   return clocks
 }
 
-const QQ_CLOCK = new RegExp(
+const QQ_CLOCK = new LatePattern(
   `(?:(?<!${LAYOUT_SPACE})${LAYOUT_SPACE}+${STAMP}|${wrapped(STAMP)}|${UNPROVEN_WRAPPED})(?=${LAYOUT_SPACE}|$)`,
   'gu',
 )
 
 /** 下午 3:20, 昨天 12:01: a whole text that nobody can take for a bet. */
-export const SELF_IDENTIFYING_TIMESTAMP_PATTERN = new RegExp(
+export const SELF_IDENTIFYING_TIMESTAMP_PATTERN = new LatePattern(
   `^(?:${SELF_IDENTIFYING_STAMP}|${wrapped(SELF_IDENTIFYING_STAMP)})${LAYOUT}[:：]?$`,
   'u',
 )

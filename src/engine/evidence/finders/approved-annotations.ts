@@ -1,4 +1,5 @@
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { LatePattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { cutEvidenceToken, type EvidenceDraft, type SemanticEvidence } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ATTRIBUTE_FULL_SET_QUANTIFIER_PATTERN, ZODIACS } from '../lexicon/attribute-words'
@@ -57,8 +58,8 @@ function hasFollowingBusinessSurface(scanText: string, end: number): boolean {
 }
 
 const SEPARATOR = '[\\s.,，、:：;；!！?？~～—–\\-\\\\/|]'
-const OPENING = new RegExp(`(?:${DIRECT_REGION_PATTERN}|${SEPARATOR})*`, 'iuy')
-const BUSINESS_SURFACE = new RegExp(
+const OPENING = new LatePattern(`(?:${DIRECT_REGION_PATTERN}|${SEPARATOR})*`, 'iuy')
+const BUSINESS_SURFACE = new LatePattern(
   `^${SEPARATOR}*(?:${DIRECT_REGION_PATTERN}|[\\d特${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|${ATTRIBUTE_DIRECT_PATTERN})`,
   'u',
 )
@@ -86,7 +87,7 @@ const QUANTIFIER_IDS = [
 ] as const
 
 const QUANTIFIER = new RegExp(ATTRIBUTE_FULL_SET_QUANTIFIER_PATTERN, 'gu')
-const PRICED_ATTRIBUTE = new RegExp(
+const PRICED_ATTRIBUTE = new LatePattern(
   `^\\s*${ATTRIBUTE_DIRECT_PATTERN}\\s*(?:${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN})+(?<amount>${AMOUNT_TEXT})`,
   'du',
 )
@@ -127,10 +128,10 @@ function isPricedGroup(text: string, inner: SourceRange, prices: readonly RegExp
 
 const SELECTION = new RegExp(`[\\d${ZODIACS}]`, 'u')
 const NUMBER_LIST = new RegExp(`^\\s*${LEGAL_NUMBER}(?:\\s*[:.,、/-]\\s*${LEGAL_NUMBER})+\\s*$`, 'u')
-const PRICE = new RegExp(`(?:${EACH_MARKER}|买|下注)\\s*(?<amount>${AMOUNT_TEXT})`, 'dgu')
+const PRICE = new LatePattern(`(?:${EACH_MARKER}|买|下注)\\s*(?<amount>${AMOUNT_TEXT})`, 'dgu')
 
 /** Behind the amount: its unit, a mark, a total, a region, and then the end of the clause. */
-const CLOSED_TAIL = new RegExp(
+const CLOSED_TAIL = new LatePattern(
   [
     `^(?:\\s*${UNIT_TEXT})?`,
     '(?:\\s*[,:.;；!！?？])?',
@@ -154,7 +155,7 @@ export function approvedZodiacSelectionLabelEvidence(
 }
 
 const ZODIAC_LABEL_IDS = ['ontology.annotation.zodiac-selection-label.context-closed'] as const
-const ZODIAC_LABEL = new RegExp(`(?<=[${ZODIACS}])的生肖(?=\\s*${EACH_MARKER})`, 'gu')
+const ZODIAC_LABEL = new LatePattern(`(?<=[${ZODIACS}])的生肖(?=\\s*${EACH_MARKER})`, 'gu')
 
 const rangeOf = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({ start: index, end: index + surface.length })
 

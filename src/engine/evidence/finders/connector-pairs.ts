@@ -1,4 +1,5 @@
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
+import { LatePattern } from '../../language/late-pattern'
 import { BLANK, DECORATION, INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
@@ -128,7 +129,7 @@ export function changedTerminalConnectorNumberListAmountPairCandidates(
 const LIST_SEPARATOR = '\\s*[.。－—–/-]\\s*'
 const LIST_HEAD = `(?<!\\d)${LEGAL_NUMBER}${LIST_SEPARATOR}(?:${LEGAL_NUMBER}${LIST_SEPARATOR})+`
 const NUMBER_LIST = new RegExp(`${LIST_HEAD}${LEGAL_NUMBER}`, 'gu')
-const PRICED_NUMBER_LIST = new RegExp(
+const PRICED_NUMBER_LIST = new LatePattern(
   `${LIST_HEAD}(?<number>${LEGAL_NUMBER})\\s*(?<connector>[－—–/-])\\s*${AMOUNT}(?:\\s*${UNIT})?` +
     '(?=\\s*(?:[，,。.;；!！?？]|$))',
   'duy',
@@ -188,9 +189,9 @@ const SLASH_PAIR_RUN = slashPairRun()
 const TOTAL = `(?:一?共计?|合计|总计)\\s*${AMOUNT_TEXT}`
 const TOTAL_LINE = new RegExp(`^\\s*${TOTAL}`, 'u')
 const NO_ORDER = `[^\\d=零〇一二两三四五六七八九十百千万各每逐号字特平肖码连串复拖胆包中不单双大小波头尾门${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]*`
-const SLASH_PAIRS = new RegExp(SLASH_PAIR_RUN, 'gu')
+const SLASH_PAIRS = new LatePattern(SLASH_PAIR_RUN, 'gu')
 /** Behind them may stand 谢谢 and what they come to, but neither a price for all of them nor another order. */
-const TERMINAL_SLASH_PAIRS = new RegExp(
+const TERMINAL_SLASH_PAIRS = new LatePattern(
   `${SLASH_PAIR_RUN}(?:\\s*${DIRECT_REGION_PATTERN})?(?:[\\s,，;；]*${TOTAL})?${NO_ORDER}$`,
   'uy',
 )
@@ -216,7 +217,7 @@ const MACAU = resolveSemanticBusinessLanguageTerm('澳', 'region')
 const MACAU_MAY_CONNECT =
   MACAU?.knowledgeId === 'ontology.region.contextual-short' &&
   MACAU.executableCompositionSurfaces?.includes('澳') === true
-const MACAU_PAIR = new RegExp(
+const MACAU_PAIR = new LatePattern(
   `${NUMBER}[\\s.,，、。]*(?<connector>澳)[\\s.,，、。]*${AMOUNT}(?:\\s*${UNIT})?(?![\\d零〇一二两三四五六七八九十百千万])`,
   'dgu',
 )
@@ -240,7 +241,7 @@ export function spacedNumberAmountPairCandidates(scanText: string): readonly Num
 }
 
 const SPACE_BUT_LF = '[^\\S\\n]'
-const SPACED_PAIR = new RegExp(
+const SPACED_PAIR = new LatePattern(
   `(?<=^|[\\s,，。;；!！?？])(?<number>${LEGAL_NUMBER})${SPACE_BUT_LF}*(?<connector>[－—–~～-])${SPACE_BUT_LF}*${AMOUNT}` +
     `(?=$|[\\s,，。;；!！?？]|${REGION})`,
   'dgu',
@@ -254,7 +255,7 @@ export function fullStopNumberAmountPairCandidates(sourceText: string): readonly
     .filter(({ amountRaw }) => !(chineseAmountValue(amountRaw) <= 0))
 }
 
-const FULL_STOP_PAIR = new RegExp(`${NUMBER}\\s*(?<connector>。)\\s*${AMOUNT}\\s*${UNIT}(?=\\s|$)`, 'dgu')
+const FULL_STOP_PAIR = new LatePattern(`${NUMBER}\\s*(?<connector>。)\\s*${AMOUNT}\\s*${UNIT}(?=\\s|$)`, 'dgu')
 
 /** 08=20. */
 export function equalsNumberAmountPairCandidates(
@@ -284,11 +285,11 @@ export function equalsNumberAmountPairCandidates(
 
 /** 3+12=15 and 各12=5 are no pairs, but //12=5 is one. */
 const NO_OPERAND = '(?=\\d)(?:(?<=//\\s*)|(?<![=+×xX*/#＃各每逐按-]\\s?))'
-const EQUALS_PAIR = new RegExp(
+const EQUALS_PAIR = new LatePattern(
   `${NO_OPERAND}${NUMBER}\\s*(?<connector>=)\\s*${AMOUNT}(?:\\s*${UNIT})?(?=\\s*(?://|[,，;；。!！?？\\n]|$))`,
   'dgu',
 )
-const PRICE = new RegExp(`${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'gu')
+const PRICE = new LatePattern(`${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'gu')
 
 /** Behind the last bracket or comma of the segment. */
 const startOfLocalGroup = (text: string, offset: number): number =>
@@ -305,7 +306,7 @@ export function registeredPlaceActionNumberAmountPairCandidates(
     .filter(({ amountRaw }) => hasPositiveValue(amountRaw))
 }
 
-const PLACE_ACTION_PAIR = new RegExp(
+const PLACE_ACTION_PAIR = new LatePattern(
   `${ANY_NUMBER}(?:${BLANK}*[.。])?${BLANK}*(?<connector>(?:[-－]${BLANK}*)?${PLACE_COMMAND_PATTERN})${BLANK}*${AMOUNT}` +
     `(?:${BLANK}*${UNIT})?(?=$|${DECORATION}|[${ZODIACS}]|(?:共计?|合计|总[计额])\\s*${AMOUNT_TEXT})`,
   'dgu',

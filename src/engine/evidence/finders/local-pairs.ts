@@ -1,4 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LatePattern } from '../../language/late-pattern'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { selectLexicalPattern } from '../lexicon/lexical-preflight'
@@ -87,7 +88,7 @@ const CONNECTOR_TESTS = CONNECTORS.map(({ written, proves }) => ({ form: new Reg
 const provesPair = (pair: LocalPair): boolean =>
   CONNECTOR_TESTS.find(({ form }) => form.test(pair.connector.text))?.proves(pair) ?? false
 
-const LOCAL_PAIR = new RegExp(
+const LOCAL_PAIR = new LatePattern(
   `(?<!\\d)(?<number>\\d{1,2})\\s*(?<connector>${CONNECTORS.map(({ written }) => written).join('|')})\\s*` +
     `(?<amount>(?:负\\s*)?${CONTROLLED_AMOUNT_VALUE_PATTERN})(?![\\doOｏＯ])`,
   'dgu',

@@ -1,3 +1,4 @@
+import { LatePattern } from '../../language/late-pattern'
 import { BLANK, type SourceRange } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import type { SemanticEvidence } from '../evidence-token'
@@ -60,7 +61,7 @@ export function hyphenSelectionListEvidence(
 
 const NUMBERS = '(?<!\\d)\\d+(?:\\s*[+－—–-]+\\s*\\d+)+'
 const JOINED_NUMBERS = new RegExp(NUMBERS, 'gu')
-const PRICED_JOINED_NUMBERS = new RegExp(
+const PRICED_JOINED_NUMBERS = new LatePattern(
   `(?<list>${NUMBERS})\\s*(?:[－—–-]+\\s*)?(?:${EACH_MARKER}|个)\\s*${AMOUNT_TEXT}(?!\\d)`,
   'duy',
 )
@@ -73,7 +74,7 @@ export function strongDelimitedSlashPairBoundary(scanText: string): number | und
     .findLast(({ text }) => hasPositiveValue(text))?.end
 }
 
-const CLOSED_SLASH_PAIR = new RegExp(
+const CLOSED_SLASH_PAIR = new LatePattern(
   `(?<!\\d)${LEGAL_NUMBER}[ \\t.．]*/${BLANK}*(?<amount>${AMOUNT_TEXT})` +
     `(?![${AMOUNT_CHARACTER}]|\\.\\d)(?=${BLANK}*[\\r\\n\\u2028\\u2029;；!！?？])`,
   'dgu',
@@ -90,7 +91,7 @@ export function exactPackageAmountRanges(amountScanText: string): readonly Packa
 
 const amountSurface = ({ text, start, end }: Captured): AmountSurface => ({ start, end, raw: text })
 
-const PRICED_PACKAGE = new RegExp(
+const PRICED_PACKAGE = new LatePattern(
   `包(?:[红绿蓝]波|[红绿蓝]?[大小单双]|[大小单双]数|合[单双]|${PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN})` +
     `\\s*(?:共\\s*)?(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`,
   'dgu',

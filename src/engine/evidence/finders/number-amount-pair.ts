@@ -1,3 +1,4 @@
+import type { Pattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { execWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { semanticAmountValue } from '../lexicon/written-amounts'
@@ -78,7 +79,7 @@ export const isWithin = (range: SourceRange, outer: SourceRange): boolean =>
 /** What is read from the matches of a pattern. Where nothing is, the search goes on at the very next character. */
 export function readMatches<Found>(
   text: string,
-  pattern: RegExp,
+  pattern: Pattern,
   read: (match: RegExpExecArray) => Found | undefined,
 ): readonly Found[] {
   const found: Found[] = []
@@ -91,7 +92,7 @@ export function readMatches<Found>(
 }
 
 /** The match from a place on; with the flag `y` it stands exactly there, or looks back from there. */
-export function matchAt(pattern: RegExp, text: string, offset: number): RegExpExecArray | undefined {
+export function matchAt(pattern: Pattern, text: string, offset: number): RegExpExecArray | undefined {
   pattern.lastIndex = offset
   return execWithLexicalPreflight(text, pattern)
 }

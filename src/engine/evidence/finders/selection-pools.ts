@@ -1,4 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LatePattern } from '../../language/late-pattern'
 import { anyOf, INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
@@ -39,7 +40,7 @@ export function postfixPerSelectionNumberPoolRanges(
   return pools
 }
 
-const PRICE = new RegExp(
+const PRICE = new LatePattern(
   `${EACH_MARKER}(?:\\s*${PLACE_COMMAND_PATTERN})?${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})${INLINE_SPACE}*(?:${UNIT_TEXT})?`,
   'dgu',
 )

@@ -1,3 +1,4 @@
+import { LatePattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { SEMANTIC_HAN_DIGIT_ALIASES } from '../../numbers/slot-values'
 import { PING_TE_ZODIAC_PATTERN } from '../lexicon/gameplay-words'
@@ -265,7 +266,7 @@ function singlePingShape(match: RegExpExecArray): TailShape | undefined {
 const PING_BEFORE_TAIL = `(?:${PING_TE_ZODIAC_PATTERN}(?:平?尾)?|平尾(?:零尾)?)`
 const BEHIND_PRICE = `\\d(?:${UNIT_TEXT})?`
 
-const SINGLE_PING_TAIL = new RegExp(
+const SINGLE_PING_TAIL = new LatePattern(
   `(?:(?<!${BEHIND_PRICE})${PING_BEFORE_TAIL}[\\s.,，、。]*|(?<=${BEHIND_PRICE})${PING_BEFORE_TAIL})` +
     '(?<tail>[\\d零〇一二两三四五六七八九])\\s*(?<suffix>尾)[\\s.,，、。]*' +
     `(?:(?:各[数号码]|[数号码]各|[各每下买投共])[\\s.,，、。]*)*${AMOUNT}\\s*${UNIT}?`,
@@ -299,7 +300,7 @@ const TAIL_LIST = `\\d(?:${TAIL_SEPARATORS}\\d)*`
 const TAIL_GROUP = new RegExp(`${TAIL_LIST}\\s*尾`, 'uy')
 
 /** It begins where the groups begin, else a long list would be read again from each of its digits. */
-const SHARED_LINKED_TAILS = new RegExp(
+const SHARED_LINKED_TAILS = new LatePattern(
   `(?<!\\d(?:${TAIL_SEPARATORS}|\\s*/\\s*))(?<tails>(?:${TAIL_LIST}\\s*/\\s*){2,})` +
     `(?<count>[二三四五])连尾(?:带零尾)?\\s*(?:[各每]组|各)\\s*${AMOUNT}\\s*${UNIT}?`,
   'dgu',
@@ -308,7 +309,7 @@ const SHARED_LINKED_TAILS = new RegExp(
 /** 共40: with a total the groups are left to those who can check it. */
 const DECLARED_TOTAL = new RegExp(`(?:共|总|合计|总计)\\s*${AMOUNT_TEXT}`, 'u')
 
-const LINKED_TAILS = new RegExp(
+const LINKED_TAILS = new LatePattern(
   `(?<count>[二三四五2-5])连尾(?:带零尾)?\\s*(?<tails>${TAIL_LIST}(?:\\s*尾[\\s.,，、/]*${TAIL_LIST})*)` +
     `\\s*(?:(?:尾(?:\\s*一组)?|一组)(?:\\s*(?:[各每]组|各))?|[各每]组|各)\\s*${AMOUNT}\\s*${UNIT}?`,
   'dgu',

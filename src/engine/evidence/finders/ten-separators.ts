@@ -1,3 +1,4 @@
+import { LatePattern } from '../../language/late-pattern'
 import { BLANK } from '../../language/source-text'
 import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
@@ -39,7 +40,7 @@ export function governedChineseTenNumberPoolSeparators(text: string): ReadonlySe
   return separators
 }
 
-const PRICE = new RegExp(`${EACH_MARKER}${BLANK}*${AMOUNT_TEXT}`, 'dgu')
+const PRICE = new LatePattern(`${EACH_MARKER}${BLANK}*${AMOUNT_TEXT}`, 'dgu')
 const NUMBER_POOL = /[ \t\d.,，、十-]+/g
 
 /** Is this 十 the price ten, with further priced numbers behind it? */
@@ -73,7 +74,7 @@ const PRICED_NUMBER = new RegExp(`^${BLANK}*${NUMBER_AND_PRICE}`, 'u')
 const NEXT_PRICED_NUMBER = new RegExp(`^${BLANK}+${NUMBER_AND_PRICE}`, 'u')
 
 const REGION = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`
-const SEGMENT_END = new RegExp(`^${BLANK}*(?:${UNIT_TEXT}${BLANK}*)?(?:${REGION}${BLANK}*)?$`, 'u')
+const SEGMENT_END = new LatePattern(`^${BLANK}*(?:${UNIT_TEXT}${BLANK}*)?(?:${REGION}${BLANK}*)?$`, 'u')
 
 /** 01各10 05十 12香港: behind a priced pair, and with only a number and a region to follow, 十 is the price of 05. */
 function isLastOfPricedNumbers(text: string, ten: number, segmentEnd: number): boolean {
@@ -82,8 +83,8 @@ function isLastOfPricedNumbers(text: string, ten: number, segmentEnd: number): b
   return execWithLexicalPreflight(before, PRICE_AND_NUMBER) !== undefined
 }
 
-const NUMBER_AND_REGION = new RegExp(`^${BLANK}+\\d{1,2}${BLANK}*${REGION}${BLANK}*$`, 'u')
-const PRICE_AND_NUMBER = new RegExp(
+const NUMBER_AND_REGION = new LatePattern(`^${BLANK}+\\d{1,2}${BLANK}*${REGION}${BLANK}*$`, 'u')
+const PRICE_AND_NUMBER = new LatePattern(
   `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}${BLANK}+\\d{1,2}${BLANK}*$`,
   'u',
 )

@@ -1,4 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LatePattern } from '../../language/late-pattern'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import { hasKnowledgeOf, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
@@ -58,7 +59,7 @@ export function implicitWeakNumberAmountPairCandidates(
 
 /** What may connect: anything on the line but numbers and hard stops. It begins and ends with something visible. */
 const CONNECTOR_CHARACTER = '[^\\s\\p{N}。;；!！?？]'
-const WEAK_PAIR = new RegExp(
+const WEAK_PAIR = new LatePattern(
   `(?<!\\d)(?<number>${LEGAL_NUMBER})${INLINE_SPACE}*` +
     `(?<connector>${CONNECTOR_CHARACTER}(?:${INLINE_SPACE}*${CONNECTOR_CHARACTER})*?)${INLINE_SPACE}*` +
     `(?<![${AMOUNT_CHARACTER}])(?<amount>${AMOUNT_TEXT})(?![${AMOUNT_CHARACTER}]|\\.\\d)`,
@@ -96,8 +97,8 @@ function readSurroundings(text: string, evidence: readonly SemanticEvidence[]): 
   return { text, evidence, gameplays, groupWordEnd, roles: evidence.filter(hasRoleOfItsOwn), siblings, handOffs }
 }
 
-const PRICE = new RegExp(EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE, 'gu')
-const SECOND_PRICE = new RegExp(
+const PRICE = new LatePattern(EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE.source, 'gu')
+const SECOND_PRICE = new LatePattern(
   `${UNIT_TEXT}?(?:，|${SPACE_BUT_CR_LF})${SPACE_BUT_CR_LF}*(?<amount>${AMOUNT_TEXT})${SPACE_BUT_CR_LF}+`,
   'uy',
 )

@@ -28,7 +28,11 @@ test.each([
 })
 
 test('an attribute or the number of a head or tail', () => {
-  expect('12 尾 三头 红波 尾'.match(NUMBER_ATTRIBUTE_SLOT_PATTERN)).toEqual(['12 尾', '三头', '红波'])
+  expect('12 尾 三头 红波 尾'.match(new RegExp(NUMBER_ATTRIBUTE_SLOT_PATTERN.source, 'gu'))).toEqual([
+    '12 尾',
+    '三头',
+    '红波',
+  ])
 })
 
 test('numbers and zodiacs in other writings', () => {

@@ -1,4 +1,5 @@
 import { semanticBusinessLanguageTerms } from '../../language/language-ontology'
+import { LatePattern } from '../../language/late-pattern'
 import { anyOf } from '../../language/source-text'
 import { numberAttributeRecognitionNames } from '../../numbers/number-groups'
 import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../../numbers/slot-values'
@@ -82,7 +83,7 @@ export const PACKAGE_EXPLICIT_SELECTION_PATTERN = anyOf(['包号', '包数', '�
 const NUMERAL = '[0-9零〇一二两三四五六七八九十百千万]'
 
 /** An attribute, or a number with 尾 or 头. */
-export const NUMBER_ATTRIBUTE_SLOT_PATTERN = new RegExp(
+export const NUMBER_ATTRIBUTE_SLOT_PATTERN = new LatePattern(
   `${ATTRIBUTE_DIRECT_PATTERN}|(?<!${NUMERAL})${NUMERAL}+\\s*[尾头]`,
   'dgu',
 )

@@ -20,7 +20,7 @@ test.each([
   ['refuse', NEGATED_PLACE_ACTION_PATTERN, '不想买 没有 下注 别 再 投 不想', ['不想买', '没有 下注', '别 再 投']],
   ['cancel', new RegExp(CANCEL_COMMAND_PATTERN, 'gu'), '撤单 取消 撤', ['撤单', '取消']],
   ['cancel behind an order', new RegExp(TRAILING_CANCEL_COMMAND_PATTERN, 'gu'), '01各10撤', ['撤']],
-])('words that %s', (_, pattern, text, words) => expect(text.match(pattern)).toEqual(words))
+])('words that %s', (_, pattern, text, words) => expect(text.match(new RegExp(pattern.source, 'gu'))).toEqual(words))
 
 test('words that change an order', () => {
   const texts = ['02改成10', '不打10', '加倍', '改5', '10改5', '买10']

@@ -1,4 +1,5 @@
 import { languageOntologyEntries } from '../../language/language-ontology'
+import { LatePattern } from '../../language/late-pattern'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { semanticPlaceCommandSurfaces } from '../../language/region-and-place-surfaces'
 import { anyOf } from '../../language/source-text'
@@ -25,7 +26,7 @@ export const PLACE_COMMAND_PATTERN = anyOf(PLACE_COMMAND_SURFACES)
 export const PLACE_COMMAND_SCAN_PATTERN = new RegExp(PLACE_COMMAND_PATTERN, 'dgu')
 
 /** 买01: a place word before what is played. */
-export const PREFIX_PLACE_COMMAND_EVIDENCE_PATTERN = new RegExp(
+export const PREFIX_PLACE_COMMAND_EVIDENCE_PATTERN = new LatePattern(
   `${PLACE_COMMAND_PATTERN}(?=\\s*(?:[，,、:：]\\s*)?${PLAYED})`,
   'dgu',
 )
@@ -55,7 +56,7 @@ export const QUERY_COMMAND_SURFACES: readonly string[] = commands('contextual', 
 const QUERY_COMMAND_PATTERN = anyOf(QUERY_COMMAND_SURFACES)
 
 /** 查询订单: a question about an order. */
-export const QUERY_COMMAND_EVIDENCE_PATTERN = new RegExp(
+export const QUERY_COMMAND_EVIDENCE_PATTERN = new LatePattern(
   `${QUERY_COMMAND_PATTERN}(?=\\s*(?:订单|单|账|号码|金额|${PLAYED}))`,
   'dgu',
 )

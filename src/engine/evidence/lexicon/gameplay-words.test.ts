@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { Pattern } from '../../language/late-pattern'
 import {
   DIRECT_ZODIAC_GAMEPLAY_PATTERN,
   FRAGMENTED_GAMEPLAY_PATTERN,
@@ -8,7 +9,8 @@ import {
   PING_TE_ZODIAC_PATTERN,
 } from './gameplay-words'
 
-const found = (pattern: RegExp | string, text: string) => Array.from(text.matchAll(new RegExp(pattern, 'gu')), String)
+const found = (pattern: Pattern | string, text: string) =>
+  Array.from(text.matchAll(new RegExp(typeof pattern === 'string' ? pattern : pattern.source, 'gu')), String)
 
 // 12中2 is a choice of 2 from 12, and 2中2号 goes on with a word.
 test.each([

@@ -3,6 +3,7 @@ import {
   semanticGameplayCapabilityTerms,
 } from '../../gameplay/gameplay-capabilities'
 import { gameplayVocabularyTerms, resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
+import { LatePattern } from '../../language/late-pattern'
 import { anyOf, escapeRegexSurface } from '../../language/source-text'
 import { CHINESE_ORDER, longestFirst } from '../../numbers/surface-order'
 import { ZODIACS } from './attribute-words'
@@ -47,7 +48,7 @@ export const GAMEPLAY_EVIDENCE_PATTERN = new RegExp(
 )
 
 /** 三 中 三: the same with white space inside. */
-export const FRAGMENTED_GAMEPLAY_PATTERN = new RegExp(
+export const FRAGMENTED_GAMEPLAY_PATTERN = new LatePattern(
   GAMEPLAY_VOCABULARY_TERMS.map((term) => Array.from(term, escapeRegexSurface).join('\\s*')).join('|'),
   'dgu',
 )

@@ -1,3 +1,4 @@
+import type { Pattern } from '../../language/late-pattern'
 import { oncePerLifetime } from '../../language/once-per'
 import { oncePerText } from '../scan-text'
 import { EACH_MARKER, EACH_MARKER_WITHOUT_QUANTITY, QUANTITY_PRICING_SURFACE_PATTERN } from './pricing-markers'
@@ -6,14 +7,14 @@ import { EACH_MARKER, EACH_MARKER_WITHOUT_QUANTITY, QUANTITY_PRICING_SURFACE_PAT
  * The guarded price marker is a very large piece, and compiling it costs more than matching it. So a
  * pattern that holds it has two forms, and most texts need only the small one. Both find the same.
  */
-export function selectLexicalPattern(text: string, pattern: RegExp): RegExp {
+export function selectLexicalPattern(text: string, pattern: Pattern): Pattern {
   const small = withoutQuantityMarkers(pattern)
   if (small === pattern || holdsQuantityMarker(text)) return pattern
   small.lastIndex = pattern.lastIndex
   return small
 }
 
-const withoutQuantityMarkers = oncePerLifetime((pattern: RegExp): RegExp => {
+const withoutQuantityMarkers = oncePerLifetime((pattern: Pattern): Pattern => {
   const source = pattern.source.replaceAll(EACH_MARKER, () => EACH_MARKER_WITHOUT_QUANTITY)
   return source === pattern.source ? pattern : new RegExp(source, pattern.flags)
 })
@@ -24,7 +25,7 @@ const holdsQuantityMarker = oncePerText((text) => QUANTITY_PRICING_SURFACE_PATTE
  * All matches in a text, each with its place and its groups. The pattern keeps its own place.
  * `matchAll` would work on a copy of the pattern, which is compiled again after each collection of garbage.
  */
-export function matchAllWithLexicalPreflight(text: string, pattern: RegExp): readonly RegExpExecArray[] {
+export function matchAllWithLexicalPreflight(text: string, pattern: Pattern): readonly RegExpExecArray[] {
   if (!pattern.global) throw new TypeError('Only a pattern with the flag g finds all matches')
   const place = pattern.lastIndex
   const selected = selectLexicalPattern(text, pattern)
@@ -38,7 +39,7 @@ export function matchAllWithLexicalPreflight(text: string, pattern: RegExp): rea
 }
 
 /** The next match from the pattern's place on, which moves as with `exec`. */
-export function execWithLexicalPreflight(text: string, pattern: RegExp): RegExpExecArray | undefined {
+export function execWithLexicalPreflight(text: string, pattern: Pattern): RegExpExecArray | undefined {
   const selected = selectLexicalPattern(text, pattern)
   const match = selected.exec(text) ?? undefined
   pattern.lastIndex = selected.lastIndex
@@ -49,7 +50,7 @@ export function execWithLexicalPreflight(text: string, pattern: RegExp): RegExpE
 export function matchAllWhen(
   text: string,
   possible: boolean,
-  pattern: RegExp | (() => RegExp),
+  pattern: Pattern | (() => Pattern),
 ): readonly RegExpExecArray[] {
   if (!possible) return []
   return matchAllWithLexicalPreflight(text, typeof pattern === 'function' ? pattern() : pattern)

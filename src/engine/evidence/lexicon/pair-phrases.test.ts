@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { Pattern } from '../../language/late-pattern'
 import {
   COMPLETE_LOCAL_PRICE_OPERAND_PATTERN,
   CONCATENATED_TWO_NUMBER_PATTERN,
@@ -28,7 +29,7 @@ import {
 } from './pair-phrases'
 
 // What a pattern accepts, and what it refuses.
-test.each<[RegExp, string[], string[]]>([
+test.each<[Pattern, string[], string[]]>([
   [LOCAL_PAIR_PRECEDED_BY_EACH_PATTERN, ['01各 ', '每个号'], ['01各10', '各,', '胆码', '']],
   [CONTROLLED_AMOUNT_PRECEDED_BY_EACH_PATTERN, ['01各,、 ', '各'], ['各10,', '01.']],
   [LOCAL_PAIR_FOLLOWED_BY_EQUAL_AMOUNT_PATTERN, [' = 10'], ['10=10', '=x']],
@@ -46,7 +47,7 @@ test.each<[RegExp, string[], string[]]>([
 })
 
 // The groups of each match, in their order.
-test.each<[RegExp, string, string[]]>([
+test.each<[Pattern, string, string[]]>([
   [TRAILING_UNIT_PATTERN, '。斤', ['斤']],
   [TRAILING_UNIT_PATTERN, ' 个', ['个']],
   [CONTROLLED_TEN_AMOUNT_PATTERN, '各l0 元 l0 l0号', ['l0|元', 'l0|']],
@@ -66,7 +67,7 @@ test.each<[RegExp, string, string[]]>([
   [CONTEXTUAL_JIAN_UNIT_PATTERN, '各10件. 各10件衣服', ['各|10|件']],
   [REGION_WRAPPER_PATTERN, '门(新澳) 门（hk） 门 ( 老新 ) 门(x)', ['新澳', 'hk', '老新']],
 ])('%# in %s', (pattern, text, groups) => {
-  const matches = pattern.global ? text.matchAll(pattern) : [pattern.exec(text) ?? []]
+  const matches = pattern.global ? text.matchAll(new RegExp(pattern.source, pattern.flags)) : [pattern.exec(text) ?? []]
   expect(Array.from(matches, ([, ...found]) => found.join('|')).filter(Boolean)).toEqual(groups)
 })
 

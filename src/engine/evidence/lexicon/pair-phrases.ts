@@ -1,3 +1,4 @@
+import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { CLAUSE_END_CHARACTER, LAYOUT_SPACE } from '../../language/source-text'
 import { CONTROLLED_NUMBER_CANDIDATE_PATTERN } from './attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
@@ -17,7 +18,7 @@ import {
 const PRICE = `${EACH_MARKER}\\s*${AMOUNT_TEXT}`
 
 /** A text with this at its end. It is read backwards from there, for what stands before a pair may be long. */
-const textEndingWith = (piece: string): RegExp => new RegExp(`$(?<=${piece})`, 'du')
+const textEndingWith = (piece: string): Pattern => new LatePattern(`$(?<=${piece})`, 'du')
 
 // Around a pair of number and amount.
 
@@ -31,7 +32,7 @@ export const LOCAL_PAIR_FOLLOWED_BY_EQUAL_AMOUNT_PATTERN = new RegExp(`^\\s*=\\s
 export const LOCAL_PAIR_FOLLOWED_BY_COMPETING_AMOUNT_PATTERN = new RegExp(`^\\s*[-－—–~～]\\s*${AMOUNT_TEXT}`, 'du')
 
 /** 号 or a price marker at the start of a text. */
-export const NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN = new RegExp(`^[\\s.,，、。]*(?:号|${EACH_MARKER})`, 'du')
+export const NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN = new LatePattern(`^[\\s.,，、。]*(?:号|${EACH_MARKER})`, 'du')
 
 /** 斤 or 个 at the start of a text; group `unit`. */
 export const TRAILING_UNIT_PATTERN = new RegExp(`^\\s*(?:[.。]\\s*)?(?<unit>${UNIT_TEXT}|个)`, 'du')
@@ -72,25 +73,25 @@ function trailingMarker(): string {
 }
 
 /** 号, 03号各10: the rest of a list and its price, at the start of a text. */
-export const CONTROLLED_NUMBER_TRAILING_PRICING_PATTERN = new RegExp(
+export const CONTROLLED_NUMBER_TRAILING_PRICING_PATTERN = new LatePattern(
   `^${CONTROLLED_NUMBER_TRAILING_MARKER}${CONTROLLED_AMOUNT_VALUE_PATTERN}`,
   'du',
 )
 
 /** 各10 at the start of a text. */
-export const CONTROLLED_NUMBER_CONTINUED_PRICE_PATTERN = new RegExp(
+export const CONTROLLED_NUMBER_CONTINUED_PRICE_PATTERN = new LatePattern(
   `^\\s*${CONTROLLED_NUMBER_SLOT_PRICING_MARKER}\\s*${CONTROLLED_AMOUNT_VALUE_PATTERN}`,
   'du',
 )
 
 /** The whole text is the rest of a list and its marker. */
-export const CONTROLLED_NUMBER_TRAILING_UNPRICED_MARKER_PATTERN = new RegExp(
+export const CONTROLLED_NUMBER_TRAILING_UNPRICED_MARKER_PATTERN = new LatePattern(
   `^${CONTROLLED_NUMBER_TRAILING_MARKER}$`,
   'du',
 )
 
 /** 4802各10 is 48 and 02; group `numbers`. */
-export const CONCATENATED_TWO_NUMBER_PATTERN = new RegExp(
+export const CONCATENATED_TWO_NUMBER_PATTERN = new LatePattern(
   `(?<!\\d)(?<numbers>4802|1022)(?=(?:[\\s.,，、:：/\\-]+\\d+)*[\\s.,，、:：/\\-]*${PRICE})`,
   'dgu',
 )
@@ -103,25 +104,25 @@ export const EQUALITY_LEFT_SELECTION_PATTERN = textEndingWith(
 )
 
 /** 、05号=10 at the start of a text. */
-export const EQUALITY_FOLLOWING_OWNED_PRICE_PATTERN = new RegExp(
+export const EQUALITY_FOLLOWING_OWNED_PRICE_PATTERN = new LatePattern(
   `^\\s*、\\s*\\d{1,2}\\s*(?:号\\s*)?(?:[=＝]|${EACH_MARKER})`,
   'du',
 )
 
 /** The whole text is an amount with what belongs to it. */
-export const COMPLETE_LOCAL_PRICE_OPERAND_PATTERN = new RegExp(
+export const COMPLETE_LOCAL_PRICE_OPERAND_PATTERN = new LatePattern(
   `^${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}\\s*(?:${UNIT_TEXT}\\s*)?$`,
   'du',
 )
 
 /** 各10号: 号 means nothing here; group `label`. */
-export const TRAILING_AMOUNT_NUMBER_LABEL_PATTERN = new RegExp(
+export const TRAILING_AMOUNT_NUMBER_LABEL_PATTERN = new LatePattern(
   `${PRICE}\\s*(?<label>号)(?=\\s*(?:[,，;；。!！?？\\n]|$))`,
   'dgu',
 )
 
 /** 各10abc; groups `amount`, `noise`. */
-export const TRAILING_SLOT_NOISE_PATTERN = new RegExp(
+export const TRAILING_SLOT_NOISE_PATTERN = new LatePattern(
   `(?:${EACH_MARKER}|[注=＝])\\s*(?<amount>${AMOUNT_TEXT})\\s*(?:${UNIT_TEXT}\\s*)?` +
     '(?<noise>[A-Za-zＡ-Ｚａ-ｚ]+|去)(?=\\s*(?:[。.;；,#＃\\n]|$))',
   'dgu',
@@ -134,7 +135,7 @@ export const DECLARED_FIXED_GROUP_COUNT_PATTERN = new RegExp(
 )
 
 /** 三组各10; group `count`. */
-export const CONTEXTUAL_DECLARED_FIXED_GROUP_COUNT_PATTERN = new RegExp(
+export const CONTEXTUAL_DECLARED_FIXED_GROUP_COUNT_PATTERN = new LatePattern(
   '(?<count>(?<!\\d)\\d+|[一两二三四五六七八九]|[二三四五六七八九]?十[一二三四五六七八九]?)\\s*组' +
     `(?=\\s*(?:${GAMEPLAY_VOCABULARY_PATTERN}\\s*)?` +
     `(?:[（([【]|(?:[,，]\\s*)?(?:[每各按]组|组各|各)\\s*${AMOUNT_TEXT}))`,
@@ -142,25 +143,25 @@ export const CONTEXTUAL_DECLARED_FIXED_GROUP_COUNT_PATTERN = new RegExp(
 )
 
 /** 05斤各10; group `number`. */
-export const REVERSED_SELECTION_UNIT_BEFORE_PRICING_PATTERN = new RegExp(
+export const REVERSED_SELECTION_UNIT_BEFORE_PRICING_PATTERN = new LatePattern(
   `(?<!\\d)(?<number>${EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER})\\s*${UNIT_TEXT}(?=\\s*${PRICE})`,
   'dgu',
 )
 
 /** 各斤10; groups `unit`, `amount`. */
-export const UNIT_BEFORE_AMOUNT_PATTERN = new RegExp(
+export const UNIT_BEFORE_AMOUNT_PATTERN = new LatePattern(
   `${EACH_MARKER}\\s*(?<unit>${UNIT_TEXT})\\s*(?<amount>${AMOUNT_TEXT})(?=[\\s，,。;；]|$)`,
   'dgu',
 )
 
 /** 各10件; groups `marker`, `amount`, `unit`. */
-export const CONTEXTUAL_JIAN_UNIT_PATTERN = new RegExp(
+export const CONTEXTUAL_JIAN_UNIT_PATTERN = new LatePattern(
   `(?<marker>${EACH_MARKER})\\s*(?<amount>${AMOUNT_TEXT})\\s*(?<unit>件)(?=\\s*(?:${CLAUSE_END_CHARACTER}|$))`,
   'dgu',
 )
 
 /** 门(新澳); group `region`. */
-export const REGION_WRAPPER_PATTERN = new RegExp(
+export const REGION_WRAPPER_PATTERN = new LatePattern(
   `门\\s*[（(]\\s*(?<region>${PARALLEL_OLD_NEW_REGION_PATTERN}|${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})\\s*[）)]`,
   'dgiu',
 )

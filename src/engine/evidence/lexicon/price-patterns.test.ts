@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import type { Pattern } from '../../language/late-pattern'
 import {
   AMOUNT_EVIDENCE_PATTERNS,
   ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN,
@@ -12,8 +13,8 @@ import {
 } from './price-patterns'
 
 /** The groups of every match, as `10 元`. */
-const groupsIn = (pattern: RegExp | undefined, text: string): string =>
-  Array.from(text.matchAll(new RegExp(pattern ?? '(?!)', 'dgu')), ({ groups = {} }) =>
+const groupsIn = (pattern: Pattern | undefined, text: string): string =>
+  Array.from(text.matchAll(new RegExp(pattern?.source ?? '(?!)', 'dgu')), ({ groups = {} }) =>
     Object.values(groups).filter(Boolean).join(' '),
   ).join(', ')
 

@@ -1,3 +1,4 @@
+import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN } from '../../language/neutral-connectors'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, BLANK, COLON } from '../../language/source-text'
@@ -33,7 +34,7 @@ export const PRICING_AMOUNT_BRIDGE_PATTERN = `(?:${[
 export const COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN = new RegExp(`^${PRICING_AMOUNT_BRIDGE_PATTERN}$`, 'du')
 
 /** 各1十: all that stands behind a marker; group `operand`. */
-export const MIXED_PRICING_OPERAND_PATTERN = new RegExp(
+export const MIXED_PRICING_OPERAND_PATTERN = new LatePattern(
   `${EACH_MARKER}${SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN}*(?<operand>[${AMOUNT_CHARACTER}]+(?:\\.\\d+)?)`,
   'dgu',
 )
@@ -56,20 +57,20 @@ const UNIT = `(?<unit>${UNIT_TEXT})`
 const GAP = '[\\s.,]*'
 
 /** 各10: groups `amount` and, where written, `unit`. */
-export const MARKED_AMOUNT_PATTERN = new RegExp(
+export const MARKED_AMOUNT_PATTERN = new LatePattern(
   `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}(?!${AMOUNT_TEXT}\\s*${NON_PRICING_QUANTITY_AFTER_AMOUNT_PATTERN})${AMOUNT}${GAP}${UNIT}?`,
   'dgu',
 )
 
 /** 10元, 10元各: the same groups. In 03元10 and 19#8 the first number is rather what is played. */
-export const AMOUNT_AND_UNIT_PATTERN = new RegExp(
+export const AMOUNT_AND_UNIT_PATTERN = new LatePattern(
   `(?<!0)(?!0\\d\\s*${UNIT_TEXT}[\\s,，]*\\d)${AMOUNT}${GAP}${UNIT}(?<!#(?=\\d))(?:${GAP}${EACH_MARKER})?`,
   'dgu',
 )
 
 /** 各买10, 各10, 10元各, 买10: the same groups. */
-export const AMOUNT_EVIDENCE_PATTERNS: readonly RegExp[] = [
-  new RegExp(
+export const AMOUNT_EVIDENCE_PATTERNS: readonly Pattern[] = [
+  new LatePattern(
     `${EACH_MARKER}\\s*${PLACE_COMMAND_PATTERN}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT}${GAP}${UNIT}?`,
     'dgu',
   ),
@@ -79,13 +80,13 @@ export const AMOUNT_EVIDENCE_PATTERNS: readonly RegExp[] = [
 ]
 
 /** 各10 at the end of a text. */
-export const TRAILING_PER_SELECTION_PRICE_PATTERN = new RegExp(
+export const TRAILING_PER_SELECTION_PRICE_PATTERN = new LatePattern(
   `${PER_SELECTION_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}\\s*$`,
   'du',
 )
 
 /** 各10肖 at the start of a text; groups `marker`, `amount`, `classifier`. */
-export const ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN = new RegExp(
+export const ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN = new LatePattern(
   `^\\s*(?<marker>${EACH_MARKER})\\s*${AMOUNT}\\s*` +
     `(?<classifier>${anyOf(longestFirst(surfacesOf(ZODIAC_POST_PRICE_CLASSIFIER)))})(?=$|[\\s,，;；。])`,
   'du',
@@ -96,13 +97,13 @@ const POSTFIX_PRICE_UNIT =
   `(?<contextualPostfixPriceUnit>${anyOf(CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES)})(?=$|[\\s\\p{P}\\p{S}\\p{M}\\d])`
 
 /** 各10门; groups `contextualPostfixPriceAmount`, `contextualPostfixPriceUnit`. */
-export const CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN = new RegExp(
+export const CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN = new LatePattern(
   `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${POSTFIX_PRICE_UNIT}`,
   'dgu',
 )
 
 /** 05号10门; the same groups. */
-export const CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN = new RegExp(
+export const CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN = new LatePattern(
   `(?<!\\d)(?:0?[1-9]|[1-4]\\d)\\s*号\\s*${POSTFIX_PRICE_UNIT}`,
   'dgu',
 )

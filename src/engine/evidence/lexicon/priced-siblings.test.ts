@@ -25,7 +25,9 @@ test.each([
 ])('%s', (text, siblings) => {
   const groups = ['selections', 'gameplay', 'marker', 'amount', 'unit']
   const found = EXPLICIT_PRICING_SIBLING_PATTERNS.flatMap((pattern) =>
-    Array.from(text.matchAll(pattern), (match) => groups.map((name) => match.groups?.[name]).join('|')),
+    Array.from(text.matchAll(new RegExp(pattern.source, pattern.flags)), (match) =>
+      groups.map((name) => match.groups?.[name]).join('|'),
+    ),
   )
   expect(found).toEqual(siblings)
 })
@@ -48,7 +50,7 @@ test('a price stands in the text', () => {
 test('long lists do not hang the scan', () => {
   for (const list of ['01 ', '01.02 ', '1 ', '1 @ ', '鼠 ', '1', ' ', ',']) {
     for (const pattern of EXPLICIT_PRICING_SIBLING_PATTERNS) {
-      expect(`${list.repeat(5000)}各x`.match(pattern)).toBeNull()
+      expect(pattern.exec(`${list.repeat(5000)}各x`)).toBeNull()
     }
   }
 })

@@ -1,3 +1,4 @@
+import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { BLANK, INLINE_SPACE, LIST_SEPARATOR_CHARACTER, SOFT_SEPARATOR_CHARACTER } from '../../language/source-text'
 import { ATTRIBUTE_DIRECT_PATTERN, CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from './attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
@@ -35,14 +36,14 @@ const PRICE = [
 ].join('')
 
 /** 01.02各10 and 虎.狗各5, in this order: groups `selections`, `marker`, `amount` and, where written, `gameplay` and `unit`. */
-export const EXPLICIT_PRICING_SIBLING_PATTERNS: readonly [RegExp, RegExp] = [numberList(), otherList()]
+export const EXPLICIT_PRICING_SIBLING_PATTERNS: readonly [Pattern, Pattern] = [numberList(), otherList()]
 
-function numberList(): RegExp {
+function numberList(): Pattern {
   const number = EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER
   const more = `(?:${EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR}${number})*`
   const start = `${BOUNDARY}(?=\\d)${notInsideList(number, EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR)}`
   const beforePrice = `(?:@${BLANK}*)?(?:${GAMEPLAY}${BLANK}*)?(?:${GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN}${BLANK}*)?`
-  return new RegExp(`${start}(?<selections>${number}${more})${BLANK}*${beforePrice}${PRICE}`, 'dgu')
+  return new LatePattern(`${start}(?<selections>${number}${more})${BLANK}*${beforePrice}${PRICE}`, 'dgu')
 }
 
 /**
@@ -53,12 +54,12 @@ function notInsideList(member: string, separator: string): string {
   return `(?<!\\d${separator}(?<=\\s)${member}(?:${separator}${member}){0,9}${separator})`
 }
 
-function otherList(): RegExp {
+function otherList(): Pattern {
   // A zodiac behind another begins no list of its own, else a long one would be read again from each of them.
   const start = `${BOUNDARY}(?!${ZODIAC}(?<=${BOUNDARY}${ZODIAC}${SELECTION_SEPARATOR}${ZODIAC}))`
   const tails = `${notInsideList('\\d', SELECTION_SEPARATOR)}${TAILS}`
   const selections = `(?<selections>${ZODIACS_OR_ATTRIBUTE}|${tails})`
-  return new RegExp(`${start}(?:${GAMEPLAY}[ \\t.,，、]*)?${selections}${BLANK}*${PRICE}`, 'dgu')
+  return new LatePattern(`${start}(?:${GAMEPLAY}[ \\t.,，、]*)?${selections}${BLANK}*${PRICE}`, 'dgu')
 }
 
 /** 01/20 before 05: a pair with its own price inside a list. */
@@ -74,7 +75,7 @@ function pricedPair(): RegExp {
 export const EXPLICIT_PRICING_SIBLING_PRECEDING_GAMEPLAY = new RegExp(GAMEPLAY, 'dgu')
 
 /** Does a text already hold a price? */
-export const EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE = new RegExp(
+export const EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE = new LatePattern(
   `(?:${EACH_MARKER}|[每各按]组|组各)${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}`,
   'du',
 )

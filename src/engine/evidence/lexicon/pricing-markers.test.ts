@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { Pattern } from '../../language/late-pattern'
 import {
   COMPOSITION_PRICING_BY_SURFACE,
   compactPricingLexicalPattern,
@@ -12,8 +13,8 @@ import {
   ZODIAC_EACH_MARKER_PATTERN,
 } from './pricing-markers'
 
-const found = (pattern: RegExp, text: string): string =>
-  Array.from(text.matchAll(pattern), ([match]) => match).join('|')
+const found = (pattern: Pattern, text: string): string =>
+  Array.from(text.matchAll(new RegExp(pattern.source, 'gu')), ([match]) => match).join('|')
 const every = (piece: string): RegExp => new RegExp(piece, 'gu')
 
 test.each([

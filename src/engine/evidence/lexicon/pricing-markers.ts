@@ -7,6 +7,7 @@ import {
 import { type CompositionPricingAlias, semanticCompositionPricingAliases } from '../../language/composed-pricing'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { languageOntologyEntries, SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from '../../language/language-ontology'
+import { LatePattern } from '../../language/late-pattern'
 import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, BLANK, escapeRegexSurface, LAYOUT_SPACE } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
@@ -135,10 +136,10 @@ export const QUANTITY_PRICING_SURFACE_PATTERN = new RegExp(
 )
 
 /** Every marker of a text. */
-export const EACH_MARKER_PATTERN = new RegExp(EACH_MARKER, 'gu')
+export const EACH_MARKER_PATTERN = new LatePattern(EACH_MARKER, 'gu')
 
 /** A marker at the start of a text. */
-export const LEADING_EACH_MARKER_PATTERN = new RegExp(`^${EACH_MARKER}`, 'du')
+export const LEADING_EACH_MARKER_PATTERN = new LatePattern(`^${EACH_MARKER}`, 'du')
 
 /** 各肖 at the start of a text; group `marker`. */
 export const ZODIAC_EACH_MARKER_PATTERN = new RegExp(

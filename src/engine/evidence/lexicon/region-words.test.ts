@@ -44,7 +44,9 @@ test.each([
   ['新澳：\n01各10', [], []],
 ])('titles of %j', (text, alone, withOrder) => {
   const found = (titles: readonly OwnedRegionTitle[]) =>
-    titles.flatMap(({ pattern }) => Array.from(text.matchAll(pattern), ({ groups: { term } = {} }) => term))
+    titles.flatMap(({ pattern }) =>
+      Array.from(text.matchAll(new RegExp(pattern.source, pattern.flags)), ({ groups: { term } = {} }) => term),
+    )
   expect([found(STANDALONE_OWNED_REGION_TITLES), found(INLINE_OWNED_REGION_TITLES)]).toEqual([alone, withOrder])
 })
 

@@ -4,6 +4,7 @@ import {
   resolveSemanticBusinessLanguageTerm,
   SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
 } from '../../language/language-ontology'
+import type { Pattern } from '../../language/late-pattern'
 import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/ontology-entry'
 import {
   resolveSemanticDirectRegionTerm,
@@ -37,7 +38,7 @@ export const POSTFIX_NEW_MACAU_REGION_PATTERN = anyOf(longestFirst(surfacesWithI
 /** A region that is written as a title. Group `term` of the pattern holds its name. */
 export interface OwnedRegionTitle {
   readonly term: LanguageOntologyEntry
-  readonly pattern: RegExp
+  readonly pattern: Pattern
 }
 
 /** 门： alone on its line, behind the sender. */

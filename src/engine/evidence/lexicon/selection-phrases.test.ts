@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { Pattern } from '../../language/late-pattern'
 import {
   COMPACT_OPPOSITE_ATTRIBUTE_PATTERN,
   COMPACT_POSTFIX_PING_ZODIAC_PATTERN,
@@ -12,8 +13,10 @@ import {
 } from './selection-phrases'
 
 /** The groups of each match in their order; an absent one is empty. */
-const found = (pattern: RegExp, text: string) =>
-  Array.from(text.matchAll(pattern), ([, ...groups]) => groups.map((group) => group ?? '').join('|'))
+const found = (pattern: Pattern, text: string) =>
+  Array.from(text.matchAll(new RegExp(pattern.source, pattern.flags)), ([, ...groups]) =>
+    groups.map((group) => group ?? '').join('|'),
+  )
 
 test.each([
   ['平鼠牛各10', ['平|鼠牛|各|10|']],
@@ -53,7 +56,7 @@ test('long gaps do not hang the scan', () => {
   for (const gap of [' ', '\n', '，', ' ，']) {
     const text = `平鼠${gap.repeat(5000)}x`
     for (const pattern of [SLOT_CONTROLLED_PING_ZODIAC_PATTERN, PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN]) {
-      expect(text.match(pattern)).toBeNull()
+      expect(pattern.exec(text)).toBeNull()
     }
   }
 })

@@ -25,13 +25,16 @@ test.each<[string, keyof typeof orders | 'none', string?]>([
 ])('%s: %s', (text, expected, parts) => {
   const groups = ['selections', 'action', 'gameplay', 'amount', 'unit']
   const found = Object.entries(orders).flatMap(([order, pattern]) =>
-    Array.from(text.matchAll(pattern), (match) => [order, groups.map((name) => match.groups?.[name]).join('|')]),
+    Array.from(text.matchAll(new RegExp(pattern.source, pattern.flags)), (match) => [
+      order,
+      groups.map((name) => match.groups?.[name]).join('|'),
+    ]),
   )
   expect(found).toEqual(expected === 'none' ? [] : [[expected, parts]])
 })
 
 test('long lists and long gaps do not hang the scan', () => {
   for (const text of ['鼠'.repeat(5000), `鼠再${' '.repeat(5000)}x`, `鼠买肖10${' '.repeat(5000)}x`]) {
-    for (const pattern of Object.values(orders)) expect(text.match(pattern)).toBeNull()
+    for (const pattern of Object.values(orders)) expect(pattern.exec(text)).toBeNull()
   }
 })

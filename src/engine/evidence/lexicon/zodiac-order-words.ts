@@ -1,3 +1,4 @@
+import { LatePattern } from '../../language/late-pattern'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from './attribute-words'
 import { DIRECT_ZODIAC_COVER_VERB_PATTERN, PLACE_COMMAND_PATTERN, REPEAT_PLACE_MODIFIER_PATTERN } from './command-words'
 import { DIRECT_ZODIAC_GAMEPLAY_PATTERN } from './gameplay-words'
@@ -19,19 +20,19 @@ const PRICE = `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
 const END = '(?:[,，、;；。!！?？\\n]|$)'
 
 /** 虎狗买特肖10: groups `selections`, `action`, `gameplay`, `amount` and, where written, `unit`. */
-export const DIRECT_ZODIAC_SELECTION_BEFORE_ACTION_PATTERN = new RegExp(
+export const DIRECT_ZODIAC_SELECTION_BEFORE_ACTION_PATTERN = new LatePattern(
   `${LIST_START}${SELECTIONS}\\s*${ACTION}\\s*${GAMEPLAY}\\s*${PRICE}(?=\\s*${END})`,
   'dgu',
 )
 
 /** 买特肖虎狗10: the same groups. */
-export const DIRECT_ZODIAC_ACTION_BEFORE_SELECTION_PATTERN = new RegExp(
+export const DIRECT_ZODIAC_ACTION_BEFORE_SELECTION_PATTERN = new LatePattern(
   `${ACTION}\\s*${GAMEPLAY}\\s*${SELECTIONS}\\s*${PRICE}(?=\\s*${END})`,
   'dgu',
 )
 
 /** 虎狗特肖买10, and 一个号 may follow: the same groups. */
-export const DIRECT_ZODIAC_SELECTION_GAMEPLAY_BEFORE_ACTION_PATTERN = new RegExp(
+export const DIRECT_ZODIAC_SELECTION_GAMEPLAY_BEFORE_ACTION_PATTERN = new LatePattern(
   `${LIST_START}${SELECTIONS}\\s*${GAMEPLAY}\\s*${ACTION}\\s*${PRICE}` +
     `(?=\\s*(?:(?:一个(?:号码|[号数])?|一[号数码只])\\s*)?${END})`,
   'dgu',

@@ -1,4 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LatePattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
@@ -210,7 +211,7 @@ function packageSizesAndParities({ board, scanText, scanCharacters }: Scan, { an
   board.addMatches('属性', matches, (attribute) => `${attribute}数`, annotationRanges)
 }
 
-const PACKAGE_SIZE_OR_PARITY = new RegExp(
+const PACKAGE_SIZE_OR_PARITY = new LatePattern(
   `(?<=包)[大小单双](?=\\s*(?:${EACH_MARKER}\\s*)?(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?` +
     '(?:\\s|$|包|[,，、;；。](?<next>\\s*\\d)?))',
   'dgu',

@@ -1,5 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { HAN_NUMERAL_BET } from '../../language/han-numeral-bets'
+import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
@@ -224,7 +225,7 @@ const spokenGroups = oncePer(({ amountScanText, gameplayMatches }: Scan): readon
   }),
 )
 
-const SPOKEN_GROUP = new RegExp(
+const SPOKEN_GROUP = new LatePattern(
   `[,，、]?[${CHINESE_AMOUNT_CHARACTER}]+(?:[,，、][${CHINESE_AMOUNT_CHARACTER}]+)+(?=[,，、]${AMOUNT_TEXT}\\s*${UNIT_TEXT})`,
   'uy',
 )
@@ -267,7 +268,7 @@ function tensInLists(
 
 // The list and its price stand in one clause, so white space is white space of the line, and 。 separates nothing.
 const LIST_MARK = '[.,，、-]'
-const TEN_IN_LIST = new RegExp(
+const TEN_IN_LIST = new LatePattern(
   `十(?<=\\d${INLINE_SPACE}*(?:${LIST_MARK}+${INLINE_SPACE}*)?十)` +
     `(?=(?:${LIST_MARK}*${INLINE_SPACE}*\\d)+(?:${INLINE_SPACE}|${LIST_MARK})*` +
     `${EACH_MARKER}${INLINE_SPACE}*${AMOUNT_TEXT})`,
@@ -317,9 +318,9 @@ export function stretchBetween(text: string, place: SourceRange, marks: string):
 export interface ListGrammar {
   /** All that stands between two members. */
   readonly between: RegExp
-  readonly restAndPrice: RegExp
+  readonly restAndPrice: Pattern
   /** Where a member may begin the marker, as in 五,一个10: the price alone. */
-  readonly price?: RegExp
+  readonly price?: Pattern
 }
 
 /**
@@ -332,7 +333,7 @@ export function endsOfPrices<Member extends SourceRange>(
   { between, restAndPrice, price }: ListGrammar,
 ): ReadonlyMap<Member, number> {
   const ends = new Map<Member, number>()
-  const endOf = (pattern: RegExp, offset: number): number | undefined => {
+  const endOf = (pattern: Pattern, offset: number): number | undefined => {
     const match = selectLexicalPattern(text, pattern).exec(text.slice(offset))
     return match ? offset + match[0].length : undefined
   }

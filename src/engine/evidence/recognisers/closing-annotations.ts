@@ -1,4 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LatePattern } from '../../language/late-pattern'
 import { BLANK, LIST_SEPARATOR_CHARACTER, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, VALIDATED_COUNT } from '../evidence-token'
 import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
@@ -44,7 +45,7 @@ function openPings({ board, scanText, scanCharacters }: Scan): void {
   }
 }
 
-const OPEN_PING = new RegExp(
+const OPEN_PING = new LatePattern(
   `(?<ping>平)(?:(?<![\\p{L}\\p{N}]平)(?=${BLANK}*[${ZODIACS}])|` +
     `(?<=(?:[${ZODIACS}]|(?<tail>\\d尾))${BLANK}*平)(?=${BLANK}*${EACH_MARKER}))`,
   'dgu',
@@ -78,7 +79,7 @@ function referencesToSelections({ board, scanText, sourceText }: Scan): void {
   }
 }
 
-const REFERENCE_TO_SELECTIONS = new RegExp(`号?(?<reference>以上)${PRICE}`, 'dgu')
+const REFERENCE_TO_SELECTIONS = new LatePattern(`号?(?<reference>以上)${PRICE}`, 'dgu')
 
 const numbersWithin = (tokens: readonly SemanticEvidence[], stretch: SourceRange) =>
   tokens.filter((token) => token.kind === '号码' && isWithin(stretch)(token))
@@ -110,7 +111,7 @@ function declaredNumberCounts(scan: Scan): void {
   }
 }
 
-const NUMBER_COUNT = new RegExp(`(?<count>[二两三四五六七八九])\\s*(?:个[号数]|(?<label>码))${PRICE}`, 'dgu')
+const NUMBER_COUNT = new LatePattern(`(?<count>[二两三四五六七八九])\\s*(?:个[号数]|(?<label>码))${PRICE}`, 'dgu')
 
 const isAngleWrapper = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
   kind === '噪声' && (/^[<＜]$/u.test(raw) || /^(?:group|decorative-angle)-boundary$/.test(normalized))
@@ -137,7 +138,7 @@ function specialTails({ board, scanText }: Scan): void {
   }
 }
 
-const SPECIAL_TAILS = new RegExp(
+const SPECIAL_TAILS = new LatePattern(
   `特[码别]?\\s*(?<tail>尾数?)\\s*(?<digits>\\d(?:\\s*[.，,、/-]\\s*\\d)*)${PRICE}`,
   'dgu',
 )
@@ -157,7 +158,7 @@ function headsWithTwoColours({ board, scanText }: Scan): void {
 }
 
 // It begins where the heads begin, else a long list would be read again from each of them.
-const HEADS_WITH_COLOURS = new RegExp(
+const HEADS_WITH_COLOURS = new LatePattern(
   '(?<![0-4]\\s*头\\s*)[0-4]\\s*头(?:\\s*[0-4]\\s*头)+\\s*(?<relation>的)\\s*(?<first>[红绿蓝]色)\\s*(?<second>[红绿蓝]色)' +
     `(?=\\s*${EACH_MARKER}\\s*${AMOUNT_TEXT})`,
   'dgu',

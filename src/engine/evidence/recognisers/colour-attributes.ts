@@ -1,3 +1,4 @@
+import { LatePattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { PACKAGE_EXPLICIT_SELECTION_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -44,7 +45,7 @@ function packageNumbers({ board, scanText, scanCharacters }: Scan, { annotationR
   board.addMatches('玩法', matches, () => '号码', [...annotationRanges, ...plays])
 }
 
-const PACKAGE_BEFORE_PRICED_NUMBERS = new RegExp(
+const PACKAGE_BEFORE_PRICED_NUMBERS = new LatePattern(
   `${PACKAGE_EXPLICIT_SELECTION_PATTERN}(?=\\s*\\d[\\d\\s.,，、-]*${EACH_MARKER}\\s*${AMOUNT_TEXT})`,
   'gu',
 )
@@ -82,7 +83,7 @@ function coloursBeforePrice(scan: Scan, { annotationRanges }: AnnotationRanges):
 const COLOUR = '[红绿蓝兰]色?'
 
 /** It begins at the first colour of a run, else a long one would be read again from each of them. */
-const COLOURS_BEFORE_PRICE = new RegExp(
+const COLOURS_BEFORE_PRICE = new LatePattern(
   `(?=${COLOUR})(?<!${COLOUR}${controlledColorNearShapeBridge})${COLOUR}(?:${controlledColorNearShapeBridge}${COLOUR})*` +
     `(?=${controlledColorNearShapeBridge}${EQUIVALENT_PER_SELECTION_MARKER_RUN}${PRICING_AMOUNT_BRIDGE_PATTERN}` +
     `(?<amount>${AMOUNT_TEXT}))`,

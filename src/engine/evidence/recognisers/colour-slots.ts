@@ -1,4 +1,5 @@
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { LatePattern } from '../../language/late-pattern'
 import { type SourceRange, SPACE_OR_SIGN } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
@@ -26,7 +27,7 @@ function orchidForBlue(scan: Scan): void {
   for (const match of matches) pushBlue(scan, captured(match, 'colour'), '波')
 }
 
-const ORCHID_BEFORE_PRICE = new RegExp(
+const ORCHID_BEFORE_PRICE = new LatePattern(
   `(?<slot>(?<colour>兰)(?<wave>波)?(?<property>[大小单双]))(?=[数号]?\\s*${EACH_MARKER})`,
   'dgu',
 )
@@ -47,7 +48,7 @@ function basketForBlue(scan: Scan): void {
 const BASKET = /(?<slot>篮(?<property>[波大小单双]))/dgu
 
 /** 各10, or 10元一个. */
-const PRICE_OF_COLOUR = new RegExp(
+const PRICE_OF_COLOUR = new LatePattern(
   `^${controlledColorNearShapeBridge}(?:` +
     `${EQUIVALENT_PER_SELECTION_MARKER_RUN}${controlledColorNearShapeBridge}${AMOUNT_TEXT}|` +
     `${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?${controlledColorNearShapeBridge}一[个号数码只])`,

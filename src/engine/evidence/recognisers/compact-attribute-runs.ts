@@ -1,4 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { DECORATION, type SourceRange, SPACE_OR_SIGN } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import type { TailShape } from '../finders/tail-relations'
@@ -62,15 +63,15 @@ function isTailPool(scan: Scan, tailShapes: readonly TailShape[], { digits, suff
 }
 
 /** 各数, 每个号 and the like: they price numbers, so 12尾 before them stands for numbers too. */
-const PRICE_OF_EACH_NUMBER = new RegExp(
+const PRICE_OF_EACH_NUMBER = new LatePattern(
   `^${DECORATION}*${compactPricingLexicalPattern(
     PER_SELECTION_MARKER_SURFACES.filter((surface) => surface.length > 1 && /[数号码]/u.test(surface)),
   )}${DECORATION}*${AMOUNT_TEXT}`,
   'u',
 )
 
-const PRICE_BEHIND = new RegExp(`^${SPACE_OR_SIGN}*${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'u')
-const PRICE_BEFORE = new RegExp(`${EACH_MARKER}\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?${SPACE_OR_SIGN}*$`, 'uy')
+const PRICE_BEHIND = new LatePattern(`^${SPACE_OR_SIGN}*${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'u')
+const PRICE_BEFORE = new LatePattern(`${EACH_MARKER}\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?${SPACE_OR_SIGN}*$`, 'uy')
 
 function pushTails(scan: Scan, { digits, suffix }: TailRun): void {
   for (const digit of piecesOf(digits, /\d/g)) appendTail(scan, digit)
@@ -145,7 +146,7 @@ export function takesNumberAttributes(gameplay: string): boolean {
 export function matchFromLastMarker(
   scan: Scan,
   { start, end }: SourceRange,
-  pattern: RegExp,
+  pattern: Pattern,
 ): RegExpExecArray | undefined {
   const marker = pricingRangeBegunBefore(scan, end)
   if (!marker || marker.start < start) return undefined

@@ -1,4 +1,5 @@
 import { decimalText } from '../../gameplay/exact-amounts'
+import { LatePattern } from '../../language/late-pattern'
 import { DECORATION, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidenceKind } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
@@ -61,7 +62,7 @@ const amountsBehindMarkers = (text: string): readonly SourceRange[] =>
     return match ? [captured(match, 'amount')] : []
   })
 
-const AMOUNT_BEHIND = new RegExp(`${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})`, 'duy')
+const AMOUNT_BEHIND = new LatePattern(`${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})`, 'duy')
 
 /** Noise may stand there; it goes when the pair is written down. */
 const isRead = ({ board }: Scan, range: SourceRange): boolean =>
@@ -83,7 +84,7 @@ function attributesBesideZodiacs(scan: Scan): void {
   }
 }
 
-const ATTRIBUTE_PLUS_ZODIACS = new RegExp(
+const ATTRIBUTE_PLUS_ZODIACS = new LatePattern(
   `(?<![\\p{L}\\p{N}])(?<attribute>[大小单双])\\s*(?<operator>[+＋加])` +
     `(?=(?:\\s*[${ZODIACS}])+\\s*${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT})`,
   'dgu',

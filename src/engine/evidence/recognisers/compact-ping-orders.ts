@@ -1,5 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { LatePattern } from '../../language/late-pattern'
 import { SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN } from '../../language/neutral-connectors'
 import { LAYOUT_SPACE, LINE_BREAK_CHARACTER } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
@@ -46,7 +47,7 @@ function pingBehindPrice(scan: Scan): void {
 const ZODIAC_CHARACTERS = new RegExp(`[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`, 'gu')
 
 // Only the first zodiac begins a list, else a long one would be read again from each of them.
-const PING_BEHIND_PRICE = new RegExp(
+const PING_BEHIND_PRICE = new LatePattern(
   `(?=${ZODIAC})${NOT_INSIDE_WORD}(?<!${NOT_INSIDE_WORD}${ZODIAC}+[\\s,、]*)` +
     `(?<zodiacs>${ZODIAC}(?:[\\s,、]*${ZODIAC})*)(?:\\s*(?<marker>${EACH_MARKER}))?\\s*${PRICE}` +
     `(?:\\s*(?=平)|)(?<ping>平|(?<!\\s)${PING_TE_ZODIAC_PATTERN})(?![\\p{L}\\p{N}])`,
@@ -119,7 +120,7 @@ const EQUALS_SIGN = new RegExp(`^${LAYOUT_SPACE}*=`, 'u')
 const hasSecondPrice = ({ scanText }: Scan, end: number): boolean =>
   SECOND_PRICE.test(scanText.slice(end, strongSegmentEnd(scanText, end)))
 
-const SECOND_PRICE = new RegExp(
+const SECOND_PRICE = new LatePattern(
   `^${SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN}*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?=\\s*${END})`,
   'u',
 )
@@ -133,7 +134,7 @@ function pingBetweenPriceAndZodiac(scan: Scan): void {
   }
 }
 
-const PING_BETWEEN_PRICE_AND_ZODIAC = new RegExp(
+const PING_BETWEEN_PRICE_AND_ZODIAC = new LatePattern(
   `${NOT_INSIDE_WORD}${PRICE}\\s*(?<ping>平)\\s*${ZODIAC}(?=\\s*${END})`,
   'dgu',
 )
@@ -161,7 +162,7 @@ function pingBehindMarker(scan: Scan): void {
   }
 }
 
-const PING_BEHIND_MARKER = new RegExp(
+const PING_BEHIND_MARKER = new LatePattern(
   `${[ZODIAC, ZODIAC, EACH_MARKER, '(?<ping>平)', PRICE].join('[\\s,、]*')}${LOCAL_PRICE_END}`,
   'dgu',
 )

@@ -1,4 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LatePattern } from '../../language/late-pattern'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { DECORATION, INLINE_SPACE, LINE_BREAK_CHARACTER } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
@@ -47,7 +48,7 @@ function pingBehindZodiac(scan: Scan): void {
   }
 }
 
-const PING_BEHIND_ZODIAC = new RegExp(
+const PING_BEHIND_ZODIAC = new LatePattern(
   `${ZODIAC_SELECTION_ATOM_PATTERN}\\s*(?<ping>平)\\s*(?:${PLACE_COMMAND_PATTERN}\\s*)?${PRICE}`,
   'dgu',
 )
@@ -108,7 +109,10 @@ function followsDirectZodiac(scan: Scan, clauseStart: number, start: number): bo
   )
 }
 
-const DIRECT_ZODIAC_ORDER = new RegExp(`^\\s*(?:(?<zodiac>[${ZODIACS}])\\s*)?${PRICE}(?<boundary>${DECORATION}*)$`, 'u')
+const DIRECT_ZODIAC_ORDER = new LatePattern(
+  `^\\s*(?:(?<zodiac>[${ZODIACS}])\\s*)?${PRICE}(?<boundary>${DECORATION}*)$`,
+  'u',
+)
 const ONE_ZODIAC = new RegExp(`^\\s*[${ZODIACS}]\\s*$`, 'u')
 
 /** The last play of a clause before a place, as a word or as an earlier step has read it. */
@@ -139,7 +143,7 @@ function pingBeforeZodiac(scan: Scan): void {
   }
 }
 
-const PING_BEFORE_ZODIAC = new RegExp(
+const PING_BEFORE_ZODIAC = new LatePattern(
   `(?<ping>平)\\s*[${ZODIACS}]\\s*${PRICE}(?=\\s*(?:[,;；!！?？\\n${ZODIACS}]|$))`,
   'dgu',
 )
@@ -178,7 +182,7 @@ function pingTeBehindZodiac(scan: Scan): void {
   }
 }
 
-const PING_TE_BEHIND_ZODIAC = new RegExp(
+const PING_TE_BEHIND_ZODIAC = new LatePattern(
   `[${ZODIACS}]\\s*(?:平特一肖|平特)\\s*(?<amount>${AMOUNT_TEXT})${LOCAL_PRICE_END}`,
   'dgu',
 )

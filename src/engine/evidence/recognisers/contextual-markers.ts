@@ -1,4 +1,5 @@
 import { decimalText } from '../../gameplay/exact-amounts'
+import { LatePattern } from '../../language/late-pattern'
 import { CLAUSE_END_CHARACTER } from '../../language/source-text'
 import { SEMANTIC_DEFAULT_REGION } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
@@ -42,7 +43,7 @@ const QUANTITY_BEHIND_PRICE = new RegExp(
   `${AMOUNT_TEXT}\\s*${UNIT_TEXT}\\s*(?<quantity>[1一]个数)(?=\\s*(?:门|${CLAUSE_END_CHARACTER}|$))`,
   'dgu',
 )
-const SELECTION = new RegExp(`[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN}`, 'u')
+const SELECTION = new LatePattern(`[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN}`, 'u')
 
 /** 01.02名10: 名 is 各, misread from a picture. One number needs a unit behind the amount: 05名10斤. */
 function misreadMarkers(scan: Scan): void {
@@ -113,8 +114,8 @@ function flagsOfDraws({ board, scanCharacters, scanText, sourceText }: Scan): vo
 
 const HONG_KONG_FLAG = '\u{1F1ED}\u{1F1F0}'
 const FLAG_OF_DRAW = new RegExp(`\u{1F1F2}\u{1F1F4}|${HONG_KONG_FLAG}`, 'gu')
-const BEHIND_REGION = new RegExp(`(?<=(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})[ \\t]*)`, 'iuy')
-const BEFORE_REGION = new RegExp(`[ \\t]*(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`, 'iuy')
+const BEHIND_REGION = new LatePattern(`(?<=(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})[ \\t]*)`, 'iuy')
+const BEFORE_REGION = new LatePattern(`[ \\t]*(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`, 'iuy')
 
 /** 鼠牛号10: 号 is 各. */
 function zodiacNumberMarkers(scan: Scan): void {
@@ -131,7 +132,7 @@ function zodiacNumberMarkers(scan: Scan): void {
   }
 }
 
-const NUMBER_LABEL_BEHIND_ZODIAC = new RegExp(
+const NUMBER_LABEL_BEHIND_ZODIAC = new LatePattern(
   `(?<marker>号)(?<=[${ZODIACS}]\\s*号)\\s*${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?(?=\\s*(?:[,;；!！?？\\n]|$))`,
   'dgu',
 )

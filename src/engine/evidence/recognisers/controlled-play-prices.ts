@@ -1,3 +1,4 @@
+import { LatePattern } from '../../language/late-pattern'
 import { INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import { createEvidenceToken, type EvidenceDraft, type SemanticEvidenceRoleCandidate } from '../evidence-token'
 import { postfixPerSelectionNumberPoolRanges } from '../finders/selection-pools'
@@ -44,7 +45,7 @@ function pricesBehindPools(scan: Scan): void {
   }
 }
 
-const POOL_AND_PRICE = new RegExp(`(?<=^|\\n)(?<pool>[^\\n]*?)${MARKER}[\\s.。]*${PRICE}${LOCAL_PRICE_END}`, 'dgu')
+const POOL_AND_PRICE = new LatePattern(`(?<=^|\\n)(?<pool>[^\\n]*?)${MARKER}[\\s.。]*${PRICE}${LOCAL_PRICE_END}`, 'dgu')
 
 /** In 01,02各10 06.07打20 the pool begins behind the price that was read before. */
 function poolBeforePrice({ amountScanText, board }: Scan, line: SourceRange, written: Captured): Captured | undefined {
@@ -91,11 +92,11 @@ function pricesOfLaterNumbers(scan: Scan): void {
   }
 }
 
-const NUMBER_AND_PRICE = new RegExp(
+const NUMBER_AND_PRICE = new LatePattern(
   `(?<!\\d)(?<number>${LEGAL_NUMBER})[\\s.。]*${MARKER}[\\s.。]*${PRICE}${LOCAL_PRICE_END}`,
   'dgu',
 )
-const AMOUNT_BEHIND_MARKER = new RegExp(`${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}`, 'uy')
+const AMOUNT_BEHIND_MARKER = new LatePattern(`${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}`, 'uy')
 
 /** The marker that prices the first list of numbers on a line. */
 function markerOfFirstPool(scan: Scan, { start, end }: SourceRange): MarkerRange | undefined {
@@ -119,7 +120,7 @@ function pricesBeforePools(scan: Scan): void {
   }
 }
 
-const PRICE_AND_POOL = new RegExp(
+const PRICE_AND_POOL = new LatePattern(
   `(?<=^|\\n)${INLINE_SPACE}*(?:(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})${INLINE_SPACE}*)?${PRICE}\\s*${MARKER}\\s*(?<pool>[^\\n]+)`,
   'dgu',
 )

@@ -1,5 +1,6 @@
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { DIRECT_ZODIAC_COVER_VERB_PATTERN, PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
@@ -32,7 +33,7 @@ export function directZodiacActions(scan: Scan): void {
   coverBeforeZodiacs(scan)
 }
 
-const PLACED_ORDERS: readonly RegExp[] = [
+const PLACED_ORDERS: readonly Pattern[] = [
   DIRECT_ZODIAC_SELECTION_BEFORE_ACTION_PATTERN,
   DIRECT_ZODIAC_ACTION_BEFORE_SELECTION_PATTERN,
   DIRECT_ZODIAC_SELECTION_GAMEPLAY_BEFORE_ACTION_PATTERN,
@@ -57,7 +58,7 @@ function numbersOfZodiacs(scan: Scan): void {
 }
 
 interface NumberWord {
-  readonly pattern: RegExp
+  readonly pattern: Pattern
   readonly normalized: string
   readonly marker: KnowledgeId
   readonly amount: KnowledgeId
@@ -140,17 +141,17 @@ function coveredPricedZodiacs(scan: Scan): void {
 const hasOwnTitle = ({ scanText, board }: Scan, listStart: number, verbStart: number): boolean =>
   board.tokens.some(({ kind, end }) => kind === '玩法' && end <= verbStart) || REGION.test(scanText.slice(0, listStart))
 
-const REGION = new RegExp(DIRECT_REGION_PATTERN, 'iu')
+const REGION = new LatePattern(DIRECT_REGION_PATTERN, 'iu')
 
 /** The last of them may lack its price. Each list is read once, to its end. */
-const PRICED_ZODIACS = new RegExp(
+const PRICED_ZODIACS = new LatePattern(
   `(?<=^|[\\s\\p{P}])(?:${ZODIAC}+\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?[\\s\\p{P}]*)+` +
     `(?:${ZODIAC}+(?:\\s*${UNIT_TEXT})?[\\s\\p{P}]*)?`,
   'dgu',
 )
 
 /** Tried right behind them. */
-const COVER_PLAY = new RegExp(
+const COVER_PLAY = new LatePattern(
   `(?:${PLACE_COMMAND_PATTERN}\\s*)?(?:(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})\\s*)?` +
     `(?<verb>${DIRECT_ZODIAC_COVER_VERB_PATTERN})\\s*(?<gameplay>肖)` +
     `(?=$|${SPACE_OR_PUNCTUATION}|共|合计|${ZODIAC}|${AMOUNT_TEXT})`,
@@ -168,7 +169,7 @@ function coveredZodiacs(scan: Scan): void {
   }
 }
 
-const COVERED_ZODIACS = new RegExp(
+const COVERED_ZODIACS = new LatePattern(
   `${ZODIAC}\\s*(?:各\\s*)?(?<gameplay>包)\\s*${PRICE}(?=[\\s,，。;；!！?？]|$)`,
   'dgu',
 )

@@ -1,5 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import type { Pattern } from '../../language/late-pattern'
 import { DECORATION } from '../../language/source-text'
 import type { SemanticEvidenceRoleCandidate } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
@@ -36,7 +37,7 @@ export function directZodiacAmounts(scan: Scan, found: DirectZodiacGameplays): v
 }
 
 interface DirectZodiacOrder {
-  readonly pattern: RegExp
+  readonly pattern: Pattern
   readonly direction: Direction
 }
 

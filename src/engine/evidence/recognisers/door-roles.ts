@@ -1,4 +1,5 @@
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
+import { LatePattern } from '../../language/late-pattern'
 import { BLANK, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { REGION_WRAPPER_PATTERN } from '../lexicon/pair-phrases'
@@ -97,7 +98,7 @@ function pricedRegionHeadings(scan: Scan): void {
   }
 }
 
-const PRICED_REGION_HEADING = new RegExp(
+const PRICED_REGION_HEADING = new LatePattern(
   `(?:^|[\\r\\n])${BLANK}*(?<region>${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})${BLANK}*(?<marker>各)` +
     `${BLANK}*(?<amount>${AMOUNT_TEXT})(?:${BLANK}*(?<unit>${UNIT_TEXT}))?` +
     `(?=${BLANK}*(?:${LINE_BREAK_CHARACTER}|\\d{1,2}(?:[.、,，]|$)|$))`,

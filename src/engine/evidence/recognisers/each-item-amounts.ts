@@ -1,3 +1,4 @@
+import { LatePattern } from '../../language/late-pattern'
 import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
@@ -48,7 +49,7 @@ function itemAmounts(scan: Scan, found: PairedAmounts): void {
 }
 
 const END = `(?:$|${SPACE_OR_PUNCTUATION})`
-const ITEM_AMOUNT = new RegExp(
+const ITEM_AMOUNT = new LatePattern(
   `${PER_SELECTION_MARKER}\\s*(?<amount>${AMOUNT_TEXT})\\s*(?<item>个)` +
     `(?=${END}|(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})${END})`,
   'dgu',

@@ -1,5 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { LatePattern } from '../../language/late-pattern'
 import { CLAUSE_END_CHARACTER, INLINE_SPACE, LAYOUT_SPACE } from '../../language/source-text'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -60,7 +61,7 @@ const ONLY_BLANKS = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')
 
 // Inside a segment, white space is white space of the line.
 const SPACED_DIGITS = `\\d${LAYOUT_SPACE}+\\d`
-const SELECTION_BEFORE = new RegExp(
+const SELECTION_BEFORE = new LatePattern(
   `(?<=(?:${LEGAL_NUMBER}|${SPACED_DIGITS}|[${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN})${INLINE_SPACE}*)`,
   'uy',
 )

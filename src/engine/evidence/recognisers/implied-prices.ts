@@ -1,5 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import { DECORATION } from '../../language/source-text'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
@@ -104,7 +105,7 @@ function amountsBehindZodiacRun(scan: Scan): void {
   }
 }
 
-const AMOUNT_BEHIND_ZODIAC_RUN = new RegExp(`[${ZODIACS}]{2,5}\\s*${WHOLE_AMOUNT}${LOCAL_PRICE_END}`, 'dgu')
+const AMOUNT_BEHIND_ZODIAC_RUN = new LatePattern(`[${ZODIACS}]{2,5}\\s*${WHOLE_AMOUNT}${LOCAL_PRICE_END}`, 'dgu')
 
 const LINKED_COUNT = /[二三四五2-5]连/u
 
@@ -150,7 +151,7 @@ function amountsBehindLinkedCount(scan: Scan): void {
   }
 }
 
-const AMOUNT_BEHIND_LINKED_COUNT = new RegExp(
+const AMOUNT_BEHIND_LINKED_COUNT = new LatePattern(
   `(?<zodiacs>[${ZODIACS}](?:[\\s,，、.。・‧]*[${ZODIACS}]){1,11})\\s*(?<count>[二三四五])连肖?\\s*${WHOLE_AMOUNT}` +
     `(?=$|[${ZODIACS}]|${DECORATION})`,
   'dgu',

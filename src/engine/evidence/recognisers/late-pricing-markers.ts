@@ -1,3 +1,4 @@
+import { LatePattern, type Pattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { hasKnowledge } from '../evidence-token'
 import { type TerminalHanOneConnector, terminalHanOneSelectionConnectorRanges } from '../finders/selection-ranges'
@@ -88,7 +89,12 @@ function appendMarker({ board }: Scan, { start, end }: SourceRange): void {
   board.append({ kind: '介词', start, end, normalized: '各', knowledgeIds: ['ontology.pricing.per-selection'] })
 }
 
-function markersWith(word: string, pattern: RegExp, { board, scanText }: Scan, excluded: readonly SourceRange[]): void {
+function markersWith(
+  word: string,
+  pattern: Pattern,
+  { board, scanText }: Scan,
+  excluded: readonly SourceRange[],
+): void {
   board.addMatches('介词', matchAllWhen(scanText, scanText.includes(word), pattern), () => '各', excluded)
 }
 
@@ -134,7 +140,7 @@ function repeatedClassifiers({ board, scanText, hasZodiacSurface }: Scan): void 
 
 const REPEATED_CLASSIFIER = compactPricingLexicalPattern(REPEATED_CLASSIFIER_PRICING_SURFACES)
 const REPEATED_CLASSIFIER_PATTERN = new RegExp(REPEATED_CLASSIFIER, 'gu')
-const REPEATED_CLASSIFIER_BEHIND_ZODIAC = new RegExp(
+const REPEATED_CLASSIFIER_BEHIND_ZODIAC = new LatePattern(
   `[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}][\\s.,、]*(?<marker>${REPEATED_CLASSIFIER})` +
     `(?=\\s*(?::\\s*)?${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?:[\\s,.;；!！?？]|$))`,
   'dgu',

@@ -1,5 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LatePattern } from '../../language/late-pattern'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { gameplayValue } from '../lexicon/gameplay-words'
 import { DIRECT_REGION_PATTERN } from '../lexicon/region-words'
@@ -49,7 +50,7 @@ const GROUP_BEFORE_GAMEPLAY: ReadonlyMap<string, RegExp> = new Map(
   }),
 )
 
-const REGION_AND_AMOUNT = new RegExp(
+const REGION_AND_AMOUNT = new LatePattern(
   `\\s*(?:${DIRECT_REGION_PATTERN}|[澳港香巷])\\s*${WHOLE_AMOUNT}(?=\\s*${UNIT_TEXT}?(?:[,;；]|$))`,
   'duy',
 )
@@ -88,8 +89,8 @@ const ZODIAC_GROUP = new RegExp(`[${ZODIACS}](?:[\\s,，、]*[${ZODIACS}])*\\s*`
 const NO_ZODIAC = new RegExp(`[^${ZODIACS}]+`, 'gu')
 
 const UNIT_AND_END = `(?:\\s*(?<unit>${UNIT_TEXT}))?${LOCAL_PRICE_END}`
-const GROUP_PRICE = new RegExp(`\\s*${WHOLE_AMOUNT}(?!\\s*连)${UNIT_AND_END}`, 'duy')
-const GAMEPLAY_PRICE = new RegExp(`\\s*${WHOLE_AMOUNT}${UNIT_AND_END}`, 'duy')
+const GROUP_PRICE = new LatePattern(`\\s*${WHOLE_AMOUNT}(?!\\s*连)${UNIT_AND_END}`, 'duy')
+const GAMEPLAY_PRICE = new LatePattern(`\\s*${WHOLE_AMOUNT}${UNIT_AND_END}`, 'duy')
 
 /** 鼠牛二连肖10: nothing but one whole group stands before the play. */
 function pricesBehindGameplay(scan: Scan, gameplays: readonly MarkerRange[]): void {

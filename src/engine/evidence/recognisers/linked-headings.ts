@@ -1,4 +1,5 @@
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN } from '../../language/region-and-place-surfaces'
 import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { ZODIACS } from '../lexicon/attribute-words'
@@ -49,7 +50,7 @@ export function distinctSelectionCount(list: string): number {
 const SELECTIONS = new RegExp(`[${ZODIACS}\\d]`, 'gu')
 
 /** Headings that begin with their count. */
-function countHeadings(scan: Scan, pattern: RegExp, knowledgeId: KnowledgeId): void {
+function countHeadings(scan: Scan, pattern: Pattern, knowledgeId: KnowledgeId): void {
   for (const match of matchAllWithLexicalPreflight(scan.scanText, pattern)) {
     pushLinkedZodiac(scan, captured(match, 'heading'), knowledgeId)
   }
@@ -197,7 +198,7 @@ function declaredSourceCounts(scan: Scan): void {
   }
 }
 
-const DECLARED_SOURCE_COUNT = new RegExp(
+const DECLARED_SOURCE_COUNT = new LatePattern(
   `(?<zodiacs>[${ZODIACS}](?:[\\s,、.・‧]*[${ZODIACS}]){2,11})\\s*(?<count>[3-9]|1[0-2])\\s*` +
     `(?<system>复[式试]?)\\s*(?<heading>[2-5])(?=\\s*(?:连?肖\\s*)?(?:(?:[各每]组|各)\\s*)?${AMOUNT_TEXT})`,
   'dgu',

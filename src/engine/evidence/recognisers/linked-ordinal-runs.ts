@@ -1,5 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { LatePattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { withKnowledge } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
@@ -162,7 +163,7 @@ interface LinkedSystemPrice {
 }
 
 // Tried at one place.
-const PRICE = new RegExp(
+const PRICE = new LatePattern(
   `\\s*${LINKED_SYSTEM_PRICING_MARKER}\\s*(?<second>${LINKED_SYSTEM_PRICING_MARKER}\\s*)?${AMOUNT_TEXT}`,
   'uy',
 )

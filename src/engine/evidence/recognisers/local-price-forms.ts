@@ -1,5 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LatePattern } from '../../language/late-pattern'
 import { INLINE_SPACE, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN, gameplayValue } from '../lexicon/gameplay-words'
@@ -63,7 +64,7 @@ const PRICE_IN_ZI = new RegExp(
   'dgu',
 )
 
-const COMPETING_PRICE_IN_ZI = new RegExp(
+const COMPETING_PRICE_IN_ZI = new LatePattern(
   `${INLINE_SPACE}+${AMOUNT}${INLINE_SPACE}*(?<unit>字)${LOCAL_PRICE_END}`,
   'duy',
 )
@@ -81,7 +82,7 @@ function placedNumbers(scan: Scan): void {
   }
 }
 
-const PLACED_NUMBER = new RegExp(
+const PLACED_NUMBER = new LatePattern(
   `${LEGAL_NUMBER}\\s*(?<marker>号打)\\s*${AMOUNT}(?=\\s*${UNIT_TEXT}?${LOCAL_PRICE_END})`,
   'dgu',
 )
@@ -116,7 +117,7 @@ function playsBehindNumberLabel(scan: Scan): void {
   }
 }
 
-const PLAY_BEHIND_NUMBER_LABEL = new RegExp(
+const PLAY_BEHIND_NUMBER_LABEL = new LatePattern(
   `${LEGAL_NUMBER}\\s*号\\s*(?<gameplay>${GAMEPLAY_VOCABULARY_PATTERN})\\s*${AMOUNT}${LOCAL_PRICE_END}`,
   'dgu',
 )
@@ -147,7 +148,7 @@ function detachedClassifiers(scan: Scan): void {
   }
 }
 
-const DETACHED_CLASSIFIER = new RegExp(
+const DETACHED_CLASSIFIER = new LatePattern(
   `${LEGAL_NUMBER}\\s*[.、,]\\s*${LEGAL_NUMBER}\\s*(?<marker>数)\\s*,\\s*${AMOUNT}` +
     `(?=\\s*${UNIT_TEXT}(?:[,;；!！?？\\n]|$))`,
   'dgu',

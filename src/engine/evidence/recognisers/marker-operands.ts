@@ -1,5 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import type { Pattern } from '../../language/late-pattern'
 import { INLINE_SPACE, LAYOUT_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN, GAMEPLAY_VOCABULARY_TERMS } from '../lexicon/gameplay-words'
@@ -186,7 +187,7 @@ const CHINESE_THEN_DIGITS = new RegExp(
 )
 
 /** What a pattern finds right behind a marker. */
-function operandBehind({ amountScanText }: Scan, { end }: MarkerRange, pattern: RegExp): Captured | undefined {
+function operandBehind({ amountScanText }: Scan, { end }: MarkerRange, pattern: Pattern): Captured | undefined {
   const match = pattern.exec(amountScanText.slice(end))
   const operand = match && captured(match, 'operand')
   return operand ? { text: operand.text, start: end + operand.start, end: end + operand.end } : undefined

@@ -1,3 +1,4 @@
+import { LatePattern } from '../../language/late-pattern'
 import { COLON, INLINE_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence-token'
@@ -211,7 +212,7 @@ function firstOfPricedNumbers(scanText: string, offset: number): SourceRange | u
 }
 
 // White space may stand around a separator or be one. Each blank fits in one place only, else long runs hang.
-const PRICED_NUMBERS = new RegExp(
+const PRICED_NUMBERS = new LatePattern(
   `[\\s,，、;；:：]*(?<first>${LEGAL_NUMBER})` +
     `(?:(?:\\s*[－—–+＋/／.．。、，,·・‧-]\\s*|\\s+)${LEGAL_NUMBER})+\\s*` +
     `${EACH_MARKER}\\s*(?<amount>${AMOUNT_TEXT})\\s*(?:(?:${UNIT_TEXT}|[#＃])\\s*)?` +

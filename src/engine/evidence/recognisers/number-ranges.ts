@@ -1,4 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LatePattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { type EvidenceDraft, hasKnowledge } from '../evidence-token'
 import { execWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -96,7 +97,7 @@ function withPriceLine(text: string, line: SourceRange): SourceRange {
 const isPriceLine = (text: string, { start, end }: SourceRange): boolean =>
   execWithLexicalPreflight(text.slice(start, end), PRICE_LINE) !== undefined
 
-const PRICE_LINE = new RegExp(
+const PRICE_LINE = new LatePattern(
   `^\\s*${EACH_MARKER}\\s*${AMOUNT_TEXT}\\s*(?:${UNIT_TEXT}\\s*)?(?:[，,。.;；#＃]+\\s*)?$`,
   'u',
 )

@@ -1,5 +1,6 @@
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
+import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES, ZODIACS } from '../lexicon/attribute-words'
@@ -61,7 +62,7 @@ export function patternAmounts(scan: Scan, found: Found): void {
   }
 }
 
-function possiblePatterns({ hasMoneyUnit, hasWords }: Scan): readonly RegExp[] {
+function possiblePatterns({ hasMoneyUnit, hasWords }: Scan): readonly Pattern[] {
   if (hasMoneyUnit) return AMOUNT_EVIDENCE_PATTERNS
   return hasWords ? PATTERNS_WITHOUT_UNIT : [MARKED_AMOUNT_PATTERN]
 }
@@ -76,7 +77,7 @@ function calculatedPrices({ board, scanCharacters }: Scan, { amountEvidenceScanT
   }
 }
 
-const CALCULATED_PRICE = new RegExp(
+const CALCULATED_PRICE = new LatePattern(
   `${EACH_MARKER}${LAYOUT_SPACE}*(?<price>\\d+${LAYOUT_SPACE}*[*×+~～/-]${LAYOUT_SPACE}*\\d+)` +
     `(?:倍|${UNIT_TEXT})?${LAYOUT_SPACE}*(?=$|\\n|[,，。;；!！](?!\\d))`,
   'dgu',
@@ -164,7 +165,7 @@ function followsPrice({ amountEvidenceScanText, pricingMarkerRanges }: Found, { 
   return !!price && semanticAmountValue(captured(price, 'amount').text) > 0
 }
 
-const CLOSED_PRICE = new RegExp(
+const CLOSED_PRICE = new LatePattern(
   `^${PRICING_AMOUNT_BRIDGE_PATTERN}(?:${PLACE_COMMAND_PATTERN}\\s*)?(?<amount>${AMOUNT_TEXT})` +
     `[\\s.,]*(?:${UNIT_TEXT}[\\s.,]*)?$`,
   'du',
@@ -239,7 +240,7 @@ const NUMBERS_BEHIND_WORD = new RegExp(
   'u',
 )
 const TOTAL = new RegExp(`${LAYOUT_SPACE}*[一总合]?[共计]`, 'uy')
-const PLACE_WORD_AT_START = new RegExp(
+const PLACE_WORD_AT_START = new LatePattern(
   `(?<!(?:[\\d${ZODIACS}尾头]|${ATTRIBUTE_DIRECT_PATTERN})[\\s.,，、]*)(?:买|下注|各(?=[\\s\\d]))`,
   'uy',
 )

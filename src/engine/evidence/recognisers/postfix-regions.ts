@@ -1,3 +1,4 @@
+import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
@@ -64,7 +65,7 @@ function newMacauBehindOrders(scan: Scan, { annotationRanges }: AnnotationRanges
 
 const NEW_MACAU = '新澳门六合彩'
 const NEW_MACAU_BEHIND = new RegExp(POSTFIX_NEW_MACAU_REGION_PATTERN, 'gu')
-const SELECTION = new RegExp(`[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN}`, 'u')
+const SELECTION = new LatePattern(`[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN}`, 'u')
 
 /** The value of a price that is all that follows in the segment, apart from its total; NaN where it has none. */
 function closingPrice({ scanText, sourceText }: Scan, offset: number): number | undefined {
@@ -73,7 +74,7 @@ function closingPrice({ scanText, sourceText }: Scan, offset: number): number | 
   return match ? chineseAmountValue(captured(match, 'amount').text) : undefined
 }
 
-const CLOSING_PRICE = new RegExp(
+const CLOSING_PRICE = new LatePattern(
   `^\\s*${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})(?:\\s*${UNIT_TEXT})?` +
     `(?:\\s*(?:共计?|合计|总计|总额)\\s*${AMOUNT_TEXT})?(?:\\s*[，,。.;；!！?？]+)?\\s*$`,
   'du',
@@ -90,4 +91,4 @@ const writtenPrices = oncePer(({ scanText }: Scan): readonly SourceRange[] =>
   })),
 )
 
-const WRITTEN_PRICE = new RegExp(`${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'gu')
+const WRITTEN_PRICE = new LatePattern(`${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'gu')

@@ -1,4 +1,5 @@
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
+import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { resolveSemanticDirectRegionTerm } from '../../language/region-and-place-surfaces'
 import { DECORATION, INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
@@ -115,15 +116,15 @@ function parallelPrefix({ board, scanText }: Scan, fullNames: readonly MarkerRan
 }
 
 const PARALLEL_PREFIX = new RegExp(`^\\s*(?<regions>${PARALLEL_OLD_NEW_REGION_PATTERN})`, 'du')
-const MORE_REGIONS = new RegExp(`(?:\\s*${REGION})*\\s*(?:买\\s*)?`, 'uy')
+const MORE_REGIONS = new LatePattern(`(?:\\s*${REGION})*\\s*(?:买\\s*)?`, 'uy')
 
 /** Whether order text stands at a place, with nothing before it but what the gap takes. */
-function isOrderBehind(scanText: string, offset: number, gap: RegExp): boolean {
+function isOrderBehind(scanText: string, offset: number, gap: Pattern): boolean {
   const [skipped = ''] = matchAt(scanText, offset, gap) ?? []
   return matchAt(scanText, offset + skipped.length, ORDER) !== undefined
 }
 
-const ORDER = new RegExp(
+const ORDER = new LatePattern(
   `[\\d${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|特|平[${ZODIACS}]|复[式试]|包?${ATTRIBUTE_DIRECT_PATTERN}|${EACH_MARKER}`,
   'uy',
 )
@@ -273,7 +274,7 @@ function isBehindPrice(scan: Scan, offset: number): boolean {
   return AMOUNT_OF_MARKER.test(behind) || (DECORATED.test(behind) && !!matchAt(scanText, marker.start, AMOUNT_BEFORE))
 }
 
-const AMOUNT_OF_MARKER = new RegExp(
+const AMOUNT_OF_MARKER = new LatePattern(
   `^${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}(?:${INLINE_SPACE}*${UNIT_TEXT})?${DECORATION}*$`,
   'u',
 )

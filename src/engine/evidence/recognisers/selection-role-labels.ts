@@ -1,5 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { selectionRoleVocabularyEntries } from '../../language/business-vocabulary'
+import { LatePattern } from '../../language/late-pattern'
 import { anyOf, INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { ZODIACS } from '../lexicon/attribute-words'
@@ -42,7 +43,7 @@ function headingPrices({ board, scanText }: Scan): void {
 }
 
 /** Tried at one place. */
-const HEADING_PRICE = new RegExp(
+const HEADING_PRICE = new LatePattern(
   `\\s*(?:中\\s*)?(?:各\\s*)?(?::\\s*)?${WHOLE_AMOUNT}(?=\\s*${UNIT_TEXT}?(?:[,.;；\\n]|$))` +
     `(?:${INLINE_SPACE}*(?<unit>${UNIT_TEXT}))?`,
   'duy',

@@ -1,4 +1,5 @@
 import { decimalText } from '../../gameplay/exact-amounts'
+import type { Pattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import { DECORATION, type SourceRange } from '../../language/source-text'
 import { exactPackageAmountRanges, type PackageAmount } from '../finders/local-price-ranges'
@@ -99,7 +100,7 @@ export const blockedLinkedSystemOrdinalSeparator = (separator: string): boolean 
 // What several recognisers ask.
 
 /** What a pattern with the flag y finds at one place. It sees what stands before. */
-export function matchAt(text: string, offset: number, pattern: RegExp): RegExpExecArray | undefined {
+export function matchAt(text: string, offset: number, pattern: Pattern): RegExpExecArray | undefined {
   pattern.lastIndex = offset
   return pattern.exec(text) ?? undefined
 }

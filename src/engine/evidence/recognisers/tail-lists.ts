@@ -1,4 +1,5 @@
 import { semanticBoundaryStrength } from '../../language/language-ontology'
+import { LatePattern } from '../../language/late-pattern'
 import { DECORATION, type SourceRange, VISIBLE_DECORATION } from '../../language/source-text'
 import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
@@ -75,8 +76,8 @@ function isPricedTailPool(scan: Scan, { start, end }: SourceRange): boolean {
 }
 
 const PRICE = `${EACH_MARKER}${DECORATION}*(?<amount>${AMOUNT_TEXT})`
-const PRICE_BEHIND = new RegExp(`^${DECORATION}*${PRICE}`, 'du')
-const PRICE_BEFORE = new RegExp(`${PRICE}(?:\\s*${UNIT_TEXT})?${DECORATION}*$`, 'duy')
+const PRICE_BEHIND = new LatePattern(`^${DECORATION}*${PRICE}`, 'du')
+const PRICE_BEFORE = new LatePattern(`${PRICE}(?:\\s*${UNIT_TEXT})?${DECORATION}*$`, 'duy')
 
 /** The last play that is named in a stretch. 肖 and 生肖 name none, but what is selected. */
 function lastGameplayIn({ gameplayMatches }: Scan, { start, end }: SourceRange): string | undefined {

@@ -1,3 +1,4 @@
+import { LatePattern } from '../../language/late-pattern'
 import { SEMANTIC_EXPLICIT_PERIOD_PATTERN, semanticBarePeriodNumber } from '../../language/region-and-place-surfaces'
 import { INLINE_SPACE } from '../../language/source-text'
 import type { SemanticEvidence } from '../evidence-token'
@@ -107,7 +108,7 @@ const isSumOfList = ({ groups: { list = '', price, total } = {} }: RegExpExecArr
   countMembers(list) * Number(price) === Number(total)
 
 /** 共2组20: 20 for both, as far as anybody can tell. In 共2组 二中二 a play begins, and in 共2组 12.13/14.15 the groups. */
-const TOTAL_OF_GROUPS = new RegExp(
+const TOTAL_OF_GROUPS = new LatePattern(
   `(?<=共\\s*[\\d${CHINESE_AMOUNT_CHARACTER}]+\\s*)组` +
     `(?!\\s*(?:0\\d|\\d\\d?(?:\\.\\d\\d(?!\\d)|[,，、/-]\\d|${INLINE_SPACE}*各))|\\s+\\d\\d?${INLINE_SPACE}+\\d)` +
     `\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`,
@@ -138,7 +139,7 @@ function periods(scan: Scan): void {
 /** 本期01.02各10, 第三期01各10: 期 belongs to the word, and 01 is played. Not so in 星期3, 日期 and 新澳期120. */
 const PERIOD_WORD = /(?![日星澳门港彩])\p{L}期/u
 const ITEM = `[${AMOUNT_CHARACTER}]+`
-const SELECTION_BEHIND_PERIOD_WORD = new RegExp(
+const SELECTION_BEHIND_PERIOD_WORD = new LatePattern(
   `${PERIOD_WORD.source}(?<selection>\\s*(?:${ITEM}(?:(?:[\\s.,，、/\\\\-]+${ITEM})+|(?=[号码数]))|${LEGAL_NUMBER}))` +
     `[\\s.,，、]*${EACH_MARKER}\\s*${AMOUNT_TEXT}`,
   'dgu',
@@ -190,7 +191,7 @@ function periodBeforeRegion({ board, scanText }: Scan): void {
   board.push('期数', digits, digits.text, ['ontology.annotation.leading-region-period'])
 }
 
-const PERIOD_BEFORE_REGION = new RegExp(
+const PERIOD_BEFORE_REGION = new LatePattern(
   `^\\s*(?<digits>\\d{3,4})(?=${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`,
   'du',
 )

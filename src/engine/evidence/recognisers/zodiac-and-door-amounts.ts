@@ -1,5 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { LatePattern } from '../../language/late-pattern'
 import { CLAUSE_END_CHARACTER, type SourceRange } from '../../language/source-text'
 import { type EvidenceDraft, isSelectionToken } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
@@ -64,7 +65,10 @@ function numbersWithDoor({ board, scanCharacters, sourceText }: Scan): void {
 }
 
 const NUMBER_WITH_DOOR = new RegExp(`(?<!\\d)${LEGAL_NUMBER}门(?![\\p{L}\\p{N}])`, 'gu')
-const PRICE_AT_END = new RegExp(`^[\\s,，、.。;；]*${EACH_MARKER}\\s*${AMOUNT_TEXT}\\s*(?:${UNIT_TEXT}\\s*)?$`, 'u')
+const PRICE_AT_END = new LatePattern(
+  `^[\\s,，、.。;；]*${EACH_MARKER}\\s*${AMOUNT_TEXT}\\s*(?:${UNIT_TEXT}\\s*)?$`,
+  'u',
+)
 
 /** 01.02各10件 */
 function pricesInPieces({ board, scanCharacters, scanText }: Scan): void {
@@ -132,7 +136,7 @@ function sizeOfGroup(zodiacs: string): number {
 }
 
 const ZODIAC = `[${ZODIACS}]`
-const LINKED_ZODIACS = new RegExp(
+const LINKED_ZODIACS = new LatePattern(
   `(?<zodiacs>${ZODIAC}(?:\\s*${ZODIAC}){1,4})\\s*(?<linked>连)\\s*${WHOLE_AMOUNT}` +
     `(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})?(?:${TOTAL}(?:\\s*${UNIT_TEXT})?)?${END})`,
   'dgu',
@@ -179,7 +183,7 @@ function addedStakes(scan: Scan): void {
   }
 }
 
-const ADDED_STAKE = new RegExp(
+const ADDED_STAKE = new LatePattern(
   `(?<!\\d)${LEGAL_NUMBER}\\s*号\\s*(?<action>加)\\s*${WHOLE_AMOUNT}` +
     `(?=\\s*(?:${UNIT_TEXT})?(?:${TOTAL}(?:\\s*${UNIT_TEXT})?)?${END})`,
   'dgu',
@@ -217,7 +221,7 @@ const REDUNDANT_EACH: TokenMeaning = {
 }
 
 // The marker comes first: a long row of blanks would else be read again from each of them.
-const COUNTED_ZODIACS = new RegExp(
+const COUNTED_ZODIACS = new LatePattern(
   `(?<marker>[数码])(?<=${ZODIAC}\\s*(?:[.。,，、]+\\s*)?.)\\s*(?:[.。,，、/\\\\-]+\\s*)?(?:(?<each>各)\\s*)?` +
     `${WHOLE_AMOUNT}(?=\\s*(?:${UNIT_TEXT})?(?:${TOTAL})?${END})`,
   'dgu',

@@ -1,4 +1,5 @@
 import { decimalText } from '../../gameplay/exact-amounts'
+import { LatePattern, type Pattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
@@ -72,7 +73,7 @@ function postfixMarkerBehind(scan: Scan, offset: number): Captured | undefined {
 }
 
 /** The group `marker` of a pattern that is tried at the start of a text. */
-function markerBehind({ scanText }: Scan, offset: number, pattern: RegExp): Captured | undefined {
+function markerBehind({ scanText }: Scan, offset: number, pattern: Pattern): Captured | undefined {
   const match = pattern.exec(scanText.slice(offset))
   if (!match) return undefined
   const { text, start, end } = captured(match, 'marker')
@@ -136,7 +137,7 @@ function reversedPackagePrices(scan: Scan): void {
 }
 
 const REVERSED_PACKAGE = `(?:[大小单双]数|[红绿蓝][波大小单双]|合[单双]|${PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN})\\s*包`
-const REVERSED_PACKAGE_PRICE = new RegExp(
+const REVERSED_PACKAGE_PRICE = new LatePattern(
   `${REVERSED_PACKAGE}\\s*(?<amount>${AMOUNT_TEXT})` +
     `(?=\\s*${UNIT_TEXT}?(?:[,，。;；!！?？\\s]|$|${DIRECT_REGION_PATTERN}|${REVERSED_PACKAGE}))`,
   'dgu',

@@ -1,5 +1,6 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
+import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import { LAYOUT_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import {
@@ -209,7 +210,7 @@ export function withoutPricingDashes(tokens: readonly SemanticEvidence[], scan: 
 const isPriceWord = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '介词' && resolveSemanticBusinessTerm(normalized, 'pricing') !== undefined
 
-const DASH_AND_AMOUNT = new RegExp(`${LAYOUT_SPACE}*[-－—–]${LAYOUT_SPACE}*${WHOLE_AMOUNT}(?![\\d.])`, 'duy')
+const DASH_AND_AMOUNT = new LatePattern(`${LAYOUT_SPACE}*[-－—–]${LAYOUT_SPACE}*${WHOLE_AMOUNT}(?![\\d.])`, 'duy')
 
 const MAY_HOLD_PRICE: ReadonlySet<SemanticEvidenceKind> = new Set(['号码', '金额', '噪声'])
 

@@ -3,6 +3,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import type { KnowledgeId, NoiseCode } from '../../language/knowledge-ids'
 import { semanticBoundaryStrength } from '../../language/language-ontology'
+import { LatePattern } from '../../language/late-pattern'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import {
@@ -304,7 +305,7 @@ const NUMBER_CLASSIFIERS: ReadonlySet<string> = new Set([
   ...['每号', '每个号', '每个号码'],
 ])
 
-const PRICED_NUMBER_LIST = new RegExp(
+const PRICED_NUMBER_LIST = new LatePattern(
   `\\s*(?<first>${LEGAL_NUMBER})(?:\\s*[－—–+＋/／.．。、，,·・‧-]\\s*${LEGAL_NUMBER})+\\s*${EACH_MARKER}\\s*` +
     `${WHOLE_AMOUNT}(?:\\s*(?:${UNIT_TEXT}|[#＃]))?(?=\\s*(?:[,，;；。!！?？\\n]|$))`,
   'duy',

@@ -1,0 +1,32 @@
+/** What a text is held against: a RegExp, or one that is built later. */
+export type Pattern = Pick<RegExp, 'source' | 'flags' | 'global' | 'lastIndex' | 'exec' | 'test'>
+
+/**
+ * A pattern that is built when a text is first held against it. Those that hold price markers or the names of all plays
+ * are large: to build them all while the engine loads takes a sixth of that time, and most texts need few of them.
+ */
+export class LatePattern implements Pattern {
+  lastIndex = 0
+  private built?: RegExp
+
+  constructor(
+    readonly source: string,
+    readonly flags: string,
+  ) {}
+
+  get global(): boolean {
+    return this.flags.includes('g')
+  }
+
+  exec(text: string): RegExpExecArray | null {
+    this.built ??= new RegExp(this.source, this.flags)
+    this.built.lastIndex = this.lastIndex
+    const match = this.built.exec(text)
+    this.lastIndex = this.built.lastIndex
+    return match
+  }
+
+  test(text: string): boolean {
+    return this.exec(text) !== null
+  }
+}
