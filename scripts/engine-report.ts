@@ -39,9 +39,11 @@ export function steps(text: string): string {
 function messagesWithStages(text: string): string[] {
   const { segments } = segmentMessages(text, {})
   const analyses = analyseMessages(segments, walkRegionHeadings(segments.map(messageHeadingFact)))
-  const analysisOf = new Map(analyses.map((analysis) => [analysis.sourceMessageId, analysis]))
   return segments.map((segment) => {
-    const analysis = analysisOf.get(segment.sourceMessageId)
+    // Orders that are read apart each have stages of their own.
+    const orders = analyses.filter(
+      ({ sourceOffset, sourceEnd }) => sourceOffset >= segment.sourceOffset && sourceEnd <= segment.sourceEnd,
+    )
     return [
       `${segment.nickname}, ${segment.sourceOffset}–${segment.sourceEnd}`,
       ...segment.text.split('\n').map((line) => `  | ${line}`),
@@ -50,8 +52,11 @@ function messagesWithStages(text: string): string[] {
       ...segment.scopedNonBusinessRanges.map(
         ({ start, end, reasonCode }) => `  set apart: ${written(segment.text.slice(start, end))} ${reasonCode}`,
       ),
-      ...(analysis?.inheritedRegions ? [`  under the heading ${analysis.inheritedRegions.join(' ')}`] : []),
-      ...(analysis ? [messageStages(segment.text, analysis.formalPipeline)] : []),
+      ...orders.flatMap(({ text, inheritedRegions, formalPipeline }) => [
+        ...(orders.length > 1 ? [`  read apart: ${written(text)}`] : []),
+        ...(inheritedRegions ? [`  under the heading ${inheritedRegions.join(' ')}`] : []),
+        messageStages(text, formalPipeline),
+      ]),
     ].join('\n')
   })
 }

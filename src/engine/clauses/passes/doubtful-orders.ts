@@ -8,7 +8,7 @@ import {
   holdsSeveralCounts,
 } from './doubts/counts-and-totals'
 import { type Doubt, tokensOfClause } from './doubts/doubt'
-import { holdsPairBesideTitle, holdsPartOfGroup, isPricedByPair } from './doubts/number-pairs'
+import { holdsNumberGluedInPair, holdsPairBesideTitle, holdsPartOfGroup, isPricedByPair } from './doubts/number-pairs'
 import {
   holdsDottedPrice,
   holdsNumberGluedToPrice,
@@ -67,7 +67,7 @@ const DOUBTS: readonly Doubt[] = [
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice),
-  where(isPricedByPair, holdsPartOfGroup, holdsPairBesideTitle),
+  where(isPricedByPair, holdsNumberGluedInPair, holdsPartOfGroup, holdsPairBesideTitle),
   holdsPriceLikeTails,
 
   // 3个30元: is the 3 played, or does it count the others?

@@ -129,7 +129,10 @@ function groupsBeforeTitle(
   return [{ start: Math.max(lineStart, closing), end: start }]
 }
 
-const PER_GROUP_PRICE = new RegExp(`(?:一组\\s*各|每组|各组|组各|按组)\\s*${AMOUNT_TEXT}`, 'u')
+const PER_GROUP_PRICE = new RegExp(
+  `(?:一组\\s*各|每组|各组|组各|按组)\\s*${AMOUNT_TEXT}|(?<![\\d.])${AMOUNT_TEXT}\\s*${UNIT_TEXT}\\s*[一每]组`,
+  'u',
+)
 
 const opensPrice = (token: SemanticEvidence): boolean => token.kind === '介词' || isPlaceCommand(token)
 

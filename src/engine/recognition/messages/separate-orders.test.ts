@@ -19,6 +19,8 @@ test.each([
   ['平特鸡100\n特肖牛50 不要了', []],
   ['鼠牛各10平特，虎20', []], // it closes its order
   ['01.02.03.04\n二中二各10，三中三各5', []], // two plays of one list
+  ['05/17，04/10 特串100', []], // nor is the 10 a price
+  ['05/17 04/10 特串 2组各2元', []],
   // Lists that the play above cannot take, and those that go on with it.
   ['三中三05.17.28各10，33各20，08.19.31各30', ['三中三05.17.28各10', '33各20，08.19.31各30']],
   ['平特鸡100\n兔猪号20', ['平特鸡100', '兔猪号20']],
@@ -27,6 +29,7 @@ test.each([
   ['平尾5尾100\n8尾50', []],
   ['三中三复式\n05.11.17.23各5\n06.18.29.34各5', []],
   ['特串每组20：34/23，43/10', []],
+  ['二中二05/18 22/31 40/46100', []],
 ])('%s', (text, orders) => expect(ordersOf(text)).toEqual(orders))
 
 test('what is no order alone is read together with its neighbour, and holds no other', () => {

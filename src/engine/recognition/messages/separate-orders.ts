@@ -1,4 +1,5 @@
 import { acceptsSelection } from '../../clauses/layouts/line-local/business-lines'
+import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
@@ -31,7 +32,7 @@ export function separateOrders({
   const orders: SeparateOrder[] = []
   let start = 0
   for (const opening of openings.toSorted((a, b) => a - b)) {
-    const gap = gapBehindPrice(analysisText, opening)
+    const gap = gapBehindPrice(analysisText, evidence, opening)
     // 07:50 above an order is no time, but would be one alone.
     if (!gap || gap.start <= start || CLOCK.test(analysisText.slice(start, gap.start))) continue
     orders.push({ start, end: gap.start })
@@ -54,7 +55,10 @@ function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number
       starts.push(first.start)
       play = undefined
     }
-    isPriceBehind = list.some(isSelectionToken)
+    const selections = list.filter(isSelectionToken)
+    // 二中二05/18 22/31: a pair that is no group has no price yet.
+    const isPartOfGroup = play && list.some(isPairConnector) && !mayTake(play, selections)
+    isPriceBehind = selections.length > 0 && !isPartOfGroup
   }
   return starts
 }
@@ -105,11 +109,25 @@ const OPENING_PLAY = new RegExp(
   'gu',
 )
 
-function gapBehindPrice(text: string, end: number): SourceRange | undefined {
+function gapBehindPrice(text: string, evidence: readonly SemanticEvidence[], end: number): SourceRange | undefined {
   GAP_BEHIND_PRICE.lastIndex = end
   const match = GAP_BEHIND_PRICE.exec(text)
-  return match ? captured(match, 'gap') : undefined
+  if (!match) return undefined
+
+  const gap = captured(match, 'gap')
+  const isBehindNumber = evidence.some((token) => token.kind === '号码' && token.end === gap.start)
+  return isBehindNumber && closesGroups(text, evidence, end) ? undefined : gap
 }
+
+/** 04/10 特串100, 04/10 特串2组各5: with no list behind it, the play is that of the numbers before. */
+function closesGroups(text: string, evidence: readonly SemanticEvidence[], start: number): boolean {
+  const play = evidence.find((token) => token.kind === '玩法' && token.start === start)
+  if (!play || executableCapability(play.normalized)?.family !== 'number-combination') return false
+  LONE_PRICE.lastIndex = play.end
+  return LONE_PRICE.test(text)
+}
+
+const LONE_PRICE = new RegExp(`\\s*\\d+\\s*(?:组|${UNIT_TEXT}|[,，。;；]|$)`, 'muy')
 
 const GAP_BEHIND_PRICE = new RegExp(`(?<=(?:[${AMOUNT_CHARACTER}]|${UNIT_TEXT})(?<gap>${DECORATION}+))`, 'duy')
 

@@ -21,6 +21,13 @@ export function isPricedByPair(_message: ClauseMessage, { markers }: ClauseToken
 export const isPairConnector = (token: SemanticEvidence): boolean =>
   token.kind === '介词' && hasKnowledge(token, 'structure.number-amount-pair') && /^\s*[^\p{L}\s]+\s*$/u.test(token.raw)
 
+/** 22/31 40/46100, 05.18100: 46100 for 40, or 100 for 40 and 46? */
+export function holdsNumberGluedInPair({ sourceText }: ClauseMessage, { amounts }: ClauseTokens): boolean {
+  return amounts.some(({ start, end }) => GLUED_NUMBER.test(sourceText.slice(Math.max(0, start - 9), end)))
+}
+
+const GLUED_NUMBER = /(?:\d\d([-/])\d\d[\s,，]\d\d\1|\.)[1-4]\d[1-9]00$/
+
 /** 46。22/29。18二中二各2: the stop joins the numbers before the slash, so 29 may go on with 18. */
 export function holdsPartOfGroup(
   { sourceText, tokens }: ClauseMessage,

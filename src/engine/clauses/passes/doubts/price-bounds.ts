@@ -53,7 +53,7 @@ export function holdsNumberGluedToPrice({ sourceText, tokens }: ClauseMessage, c
     const behind = sourceText.slice(end)
     if (STAKE_AND_DIGIT.test(raw) && DIGIT_BEHIND.test(behind)) return true
     const { stake, number } = STAKE_AND_NUMBER.exec(raw)?.groups ?? {}
-    if (number === undefined) return FRACTION_OF_HUNDREDS.test(raw)
+    if (number === undefined) return ODD_FRACTION.test(raw)
     const goesOn = GOES_ON.test(behind) || (Number(stake) > 9 && SPACED_LIST.test(behind))
     return (Number(stake) % 5 === 0 && (Number(number) % 10 !== 0 || goesOn)) || PRICED.test(behind)
   })
@@ -66,7 +66,8 @@ const DIGIT_BEHIND = /^[^\S\r\n]*[.、,，]?[^\S\r\n]*[0-9](?=\D)/
 const PRICED = /^\s*[-/=:：*各]\s*(?:[1-9]\d*[05]|5)(?![\d.]|\s*[各每号])/
 const GOES_ON = /^\s*(?:[.、]|[,，。]\s*\d+\s*[,，。])\s*\d/
 const SPACED_LIST = /^ \d\d \d\d(?!\d)/
-const FRACTION_OF_HUNDREDS = /^\d{3,}\.\d/
+/** Nor has a stake thousandths: in 22.31 40.4610元 the 10 stands behind 40.46. */
+const ODD_FRACTION = /^\d{3,}\.\d|\.\d{3}/
 
 /** 26，27.5元: 27.5 for 26, or 5 for both numbers? In 01-2.5 the 2 is not written like a number. */
 export function holdsNumberLikeFraction({ sourceText, tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
