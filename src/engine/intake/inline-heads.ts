@@ -1,5 +1,6 @@
 import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
 import { COLON, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
+import { CLOSING_TIME } from '../language/talk'
 import {
   isComposedAmbiguousBusinessHead,
   isContextualBusinessTitle,
@@ -134,11 +135,15 @@ function messagesBehindNames(line: string, colons: RegExp): readonly InlineWecha
   for (const { index } of line.matchAll(colons)) {
     const nickname = line.slice(0, index).trim()
     if (nickname.length > LONGEST_NAME) break
-    // 张三:: 10号20元
-    if (!/[:：]$/u.test(nickname)) messages.push({ nickname, text: line.slice(index + 1).trim() })
+    // 张三:: 10号20元, 今晚9:25封盘
+    const endsName =
+      !/[:：]$/u.test(nickname) && !TELLS_CLOSING_TIME.test(line.slice(Math.max(0, index - 1), index + 12))
+    if (endsName) messages.push({ nickname, text: line.slice(index + 1).trim() })
   }
   return messages.reverse()
 }
+
+const TELLS_CLOSING_TIME = new RegExp(`^${CLOSING_TIME}`, 'u')
 
 /** In UTF-16 units: 128 characters may take two each. */
 const LONGEST_NAME = 256

@@ -7,7 +7,7 @@ const wordsIn = (...rows: readonly string[]): string => anyOf(longestFirst(rows.
 
 /** Everyday words that hold a character of the trade or a word of doubt, and mean neither. */
 export const EVERYDAY_WORDS = wordsIn(
-  '各位 各自 各种 单位 订单 下单 加单 跟单 新单 录单 报单 这单 一单 简单 买单 菜单 名单 单身 单独',
+  '各位 各自 各种 单位 订单 下单 收单 接单 截单 加单 跟单 新单 录单 报单 这单 一单 简单 买单 菜单 名单 单身 单独',
   '大家 大哥 大姐 大佬 大叔 大爷 大神 大胆 大概 大约 大吉大利 老大 太大 大人 大雨 大风 大热天 大半天 大清早 大晚上',
   '小时 小心 小孩子 小孩 小朋友 小弟 小妹 小区 老板娘 老板 老婆 老公 老师 老铁 老哥 老弟 老地方 老家 老是 老样子 老年',
   '新年 新手 新闻 重新 红包 红火 红红火火 双方 双十一 特别感谢 特意 特地 平时 平常 平安 公平 水平',

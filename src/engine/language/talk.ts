@@ -94,8 +94,11 @@ const SUM_OR_TIME = [
   `(?:转|付|欠|充)[你您了账帐]*\\s?(?:\\d+|[${HAN_NUMERALS}]{1,9}(?![${HAN_NUMERALS}下个些点会直笔半]))[元块]?`,
   `[\\d${HAN_NUMERALS}]{1,9}[元块]?到账`,
   '(?:合计|一?共计?|总共|算算|算一?下)是?多少钱?',
+  '一?共?收[了到]?\\d{3,}[元块]?$',
 ].join('|')
 
+/** 9:25封盘: until when orders are taken. */
+export const CLOSING_TIME = '\\d{1,2}[:：][0-5]\\d(?:准时|前)?(?:封盘|截止|截单|停止|停收|收盘|开奖)'
 /** 05 06 一起买100 */
 const FOR_ALL = '一起[买下押投各](?!单)'
 /** 别写错了: a mistake that nobody has made. */
@@ -107,7 +110,7 @@ const REPEATED = '(?<repeated>[^\\d\\s]{1,6}?)\\k<repeated>{9,}'
 
 const ATOM = new RegExp(
   [
-    `(?<everyday>^${OPENING}|${REPEATED}|@?(?!${FOR_ALL})(?:${EVERYDAY_WORDS}|${ADDRESS})|${EMOJI}|${STICKER}|${WARNING}|${SUM_OR_TIME})`,
+    `(?<everyday>^${OPENING}|${REPEATED}|@?(?!${FOR_ALL})(?:${EVERYDAY_WORDS}|${ADDRESS})|${EMOJI}|${STICKER}|${WARNING}|${CLOSING_TIME}|${SUM_OR_TIME})`,
     `(?<order>[\\d０-９]|.不中|特别$|${AMOUNT}|${NAMES})`,
     `(?<character>[${CHARACTERS}]|\\P{L})`,
     '(?<letter>[^])',
@@ -132,7 +135,7 @@ const phrasesOf = (line: string): readonly Phrase[] =>
     })),
   }))
 
-const PHRASE = /[^，,。.！!？?、；;~～…:：\s]+/gu
+const PHRASE = new RegExp(`(?:${CLOSING_TIME}|[^，,。.！!？?、；;~～…:：\\s])+`, 'gu')
 
 function remarksOfLine(line: string): readonly Remark[] {
   if (holdsOnlyOrder(line)) return []
