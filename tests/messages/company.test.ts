@@ -18,6 +18,15 @@ const TURNING = '先不写 我再想想 等我确认 只是问问 还没定 这�
 const sound = fc.constantFrom(...SOUND)
 /** What is said before the first of several lines speaks of that line. */
 const soundLine = fc.constantFrom(...SOUND.filter(({ text }) => !text.includes('\n')))
+/** Begins with its play and ends with its price. A total or a draw may speak of the orders beside it, too. */
+const neighbour = fc.constantFrom(
+  ...SOUND.filter(
+    ({ text }) =>
+      /^(?:特码|特肖|平特|平码|[二三四五]连[肖尾]|[二三]中[二三]|五不中|六肖|包)/u.test(text) &&
+      /\d元?$/u.test(text) &&
+      !/[\n共总港澳]|合计/u.test(text),
+  ),
+)
 const besideOrder = fc.constantFrom<(order: string, talk: string) => string>(
   (order, talk) => `${talk}，${order}`,
   (order, talk) => `${talk}\n${order}`,
@@ -56,6 +65,24 @@ test('but is held beside what turns it around', () => {
       const { orders, questions } = recognised(join(text, talk))
       expect(orders).toEqual([])
       expect(questions).not.toEqual([])
+    }),
+    RUNS,
+  )
+})
+
+// One question over all that is spoken of, with no line of it left out.
+test.each(['先不写\n19=15，24号32号各30', '等我确认\n鼠二十，05.06每个10', '特猴100元 不算。 0头\n06.17.38'])(
+  '%j is held whole',
+  (text) => {
+    expect(recognised(text)).toEqual({ orders: [], questions: [text] })
+  },
+)
+
+test('beside another order of the same sender', () => {
+  fc.assert(
+    fc.property(neighbour, neighbour, fc.constantFrom('\n', '\n\n', '。', '；'), (first, second, join) => {
+      const orders = [...first.orders, ...second.orders].map(orderInWords)
+      expect(recognised(`${first.text}${join}${second.text}`)).toEqual({ orders, questions: [] })
     }),
     RUNS,
   )

@@ -15,8 +15,11 @@ export function lostText(text: string, { pending }: CompletedWireResult): readon
   const openClauses = new Set(pending.map(({ review }) => review.reviewGroupId))
   return analyseMessages(segments, walkRegionHeadings(segments.map(messageHeadingFact))).flatMap((message) => {
     const told = new Set([...bookedTokenIds(message), ...questionedTokenIds(message, openClauses)])
+    const isSaidTwice = ({ kind, normalized }: SemanticEvidence): boolean =>
+      (kind === '金额' || kind === '玩法') &&
+      message.evidence.some((token) => told.has(token.id) && token.kind === kind && token.normalized === normalized)
     return message.evidence
-      .filter((token) => meansBusiness(token) && !told.has(token.id))
+      .filter((token) => meansBusiness(token) && !told.has(token.id) && !isSaidTwice(token))
       .filter(({ start, end }) => {
         const place = { start: message.sourceOffset + start, end: message.sourceOffset + end }
         return !overlaps(place, questions)
