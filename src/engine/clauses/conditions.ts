@@ -4,7 +4,7 @@ import { tokenIndex } from '../evidence/token-index'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
 import { leftOut } from '../language/groups'
-import { LINE_BREAK_CHARACTER, type SourceRange } from '../language/source-text'
+import { ANY_LINE_BREAK, type SourceRange } from '../language/source-text'
 import type { CanonicalConcept, CanonicalEvidenceTerms } from '../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, type OpenMessage } from './clause-message'
 import type { SemanticClauseScope } from './clause-scope'
@@ -197,11 +197,11 @@ export const hasNumbersPricedOverLines: MessageCondition = (message) => {
     selectionTokens(message).every(({ kind }) => kind === '号码') &&
     gameplayTokens(message).every(({ end }) => end <= first.start) &&
     hasPlainPrices(message) &&
-    lyingWithin(message.tokens, first.end, last.start).some(({ kind, raw }) => kind === '噪声' && LINE_END.test(raw))
+    lyingWithin(message.tokens, first.end, last.start).some(
+      ({ kind, raw }) => kind === '噪声' && ANY_LINE_BREAK.test(raw),
+    )
   )
 }
-
-const LINE_END = new RegExp(LINE_BREAK_CHARACTER, 'u')
 
 /** The only play takes groups of more than one. */
 export const takesFixedGroups: MessageCondition = (message) => {

@@ -1,6 +1,9 @@
 import type { CapabilityId } from '../gameplay/capability-rules'
 
-/** What proved the meaning of a word or a structure. Ids are stored with orders, so none is ever renamed. */
+/**
+ * What proved the meaning of a word or a structure. Orders are stored with the ids of the gameplay catalog, so those
+ * are never renamed.
+ */
 export type KnowledgeId = NamedKnowledgeId | `${NamedKnowledgeId}.context-closed` | MeasuredKnowledgeId | CapabilityId
 
 /** Ids that carry a count, a rank, a place or a slot. */

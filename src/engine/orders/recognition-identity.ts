@@ -105,7 +105,7 @@ const FINGERPRINT_PARTS: readonly string[] = [
   GENERATED_COMBINATION_BET_TYPE_DERIVATION_VERSION,
 ]
 
-/** Changes with the version of any rule. */
+/** Stands for the version texts above: it changes only when one of them is raised. */
 const SEMANTIC_LOGIC_FINGERPRINT = `semantic-fingerprint:${stableHash(FINGERPRINT_PARTS.join('\0'))}`
 
 /** FNV-1a over UTF-16 units, in eight hexadecimal digits. */

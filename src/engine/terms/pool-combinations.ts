@@ -5,7 +5,7 @@ import { sourceFromSemanticEvidence } from '../evidence/roles/selection-sources'
 import { tokenIndex } from '../evidence/token-index'
 import type { GameplayCapability, GameplayFamily } from '../gameplay/capability-rules'
 import { oncePer } from '../language/once-per'
-import { LINE_BREAK_CHARACTER, type SourceRange } from '../language/source-text'
+import { ANY_LINE_BREAK, type SourceRange } from '../language/source-text'
 import type { AttributeAuthorityRef } from '../numbers/attribute-registry'
 import { type CanonicalConcept, type CanonicalEvidenceTerms, spanOf, tokensWithin } from './canonical-term'
 import { resolveSelectionNumbers } from './selection-operands'
@@ -136,13 +136,12 @@ const isListOfPairs = ({ sourceText, drags }: DraggedOrder): boolean =>
 /** 鼠牛拖羊 on one line and 马猴拖鸡 on the next: all but one pick are bankers. */
 const isRowForEachDrag = ({ sourceText, drags, selections, chooseCount }: DraggedOrder): boolean =>
   drags.every(({ start }, place) => {
-    const linesToDrag = sourceText.slice(drags[place - 1]?.end ?? 0, start).split(LINE_BREAK)
+    const linesToDrag = sourceText.slice(drags[place - 1]?.end ?? 0, start).split(ANY_LINE_BREAK)
     const lineStart = start - (linesToDrag.at(-1) ?? '').length
     const isFirstOfLine = place === 0 || linesToDrag.length > 1
     return isFirstOfLine && tokensWithin(selections, { start: lineStart, end: start }).length === chooseCount - 1
   })
 
-const LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER)
 const PAIR_SEPARATOR = /[,，、。;；~～\r\n\u2028\u2029]/
 
 // Pools
@@ -175,7 +174,7 @@ function readPool(
     authorityRefs: readings.flatMap(({ authorityRef }) => authorityRef ?? []),
   }
   const reasons = [
-    ...when(LINE_BREAK.test(textToDrag), STRUCTURE_CONFLICT),
+    ...when(ANY_LINE_BREAK.test(textToDrag), STRUCTURE_CONFLICT),
     ...readings.flatMap(({ reason }) => reason ?? []),
     ...validateSemanticCoreSelectionGroup(kind, values, 'required'),
   ]

@@ -21,8 +21,8 @@ import {
   resolveSemanticDirectRegionTerm,
 } from '../language/region-and-place-surfaces'
 import {
+  ANY_LINE_BREAK,
   DECORATION,
-  LINE_BREAK_CHARACTER,
   type SourceRange,
   SPACE_OR_PUNCTUATION,
   STRONG_MARK,
@@ -283,9 +283,8 @@ const isTailUnit = (token: SemanticEvidence, sourceText: string, regionsEnd: num
   hasKnowledge(token, 'ontology.annotation.parallel-region-tail-unit.context-closed') &&
   token.raw !== '' &&
   token.raw === sourceText.slice(token.start, token.end) &&
-  !LINE_BREAK.test(sourceText.slice(regionsEnd, token.end))
+  !ANY_LINE_BREAK.test(sourceText.slice(regionsEnd, token.end))
 
-const LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
 const DECORATION_FIRST = new RegExp(`^${DECORATION}`, 'u')
 
 /** 新老各1份, 新老同数: where the words end that give each region its copy. */

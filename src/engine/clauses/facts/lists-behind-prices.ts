@@ -1,7 +1,7 @@
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
-import { LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { ANY_LINE_BREAK } from '../../language/source-text'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
 import { amountTokens, selectionTokens } from './message-facts'
 
@@ -24,14 +24,15 @@ export const selectionsBehindPrice = oncePer((message: ClauseMessage, amount: Se
     const behind = selections[place + 1] && separators[place]?.trim()
     // 各8：46 13 29 40/43各5: the 40 is tied to what follows.
     const isTied = own === '' && before.trim() === '' && TIGHT.test(behind ?? '')
-    if (opensOrder(message, selections, place) || LINE_END.test(before) || isTied) return selections.slice(0, place)
+    if (opensOrder(message, selections, place) || ANY_LINE_BREAK.test(before) || isTied) {
+      return selections.slice(0, place)
+    }
     if (before.trim() !== own) return before.trim() === behind ? selections : selections.slice(0, place)
     if (isPricedAlone(message, selection, place)) return selections.slice(0, place)
   }
   return selections
 })
 
-const LINE_END = new RegExp(LINE_BREAK_CHARACTER, 'u')
 const TIGHT = /^[./／、号-]$/u
 
 /** Another kind of selection, or a play or a draw before it. */

@@ -11,7 +11,7 @@ import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
-import { LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { ANY_LINE_BREAK } from '../../language/source-text'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
@@ -238,6 +238,4 @@ export function numberCombinationOf(
 }
 
 const hasLineBreak = (sourceText: string, start: number, end: number): boolean =>
-  LINE_BREAK.test(sourceText.slice(start, end))
-
-const LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER)
+  ANY_LINE_BREAK.test(sourceText.slice(start, end))

@@ -1,7 +1,7 @@
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { matchAt } from '../../evidence/recognisers/shared-context'
 import { tokenIndex } from '../../evidence/token-index'
-import { DECORATION, LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { ANY_LINE_BREAK, DECORATION, LINE_BREAK_CHARACTER } from '../../language/source-text'
 import { spanOf } from '../../terms/canonical-term'
 import { resolveSemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
@@ -93,7 +93,6 @@ const ENDS_SENTENCE = new RegExp(`[。；;！!]|${LINE_BREAK_CHARACTER}`)
 const LINE_END = new RegExp(`[ \\t\\u3000,，.。]*(?:${LINE_BREAK_CHARACTER}|$)`, 'y')
 /** 01各10香港、老澳，02各5新澳: the comma keeps the names from the next order. */
 const PART_END = /[ \t\u3000]*[,，。;；]/y
-const ANY_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER)
 
 interface Attachment {
   readonly run: RegionRun

@@ -3,7 +3,7 @@ import { resolveSemanticCapabilityTerminalAmountRelations } from '../../evidence
 import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../language/language-ontology'
-import { BLANK, LINE_BREAK_BUT_LONE_CR, LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { ANY_LINE_BREAK, BLANK, LINE_BREAK_BUT_LONE_CR } from '../../language/source-text'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
 import type { ClauseBoundaryKind } from '../clause-scope'
 import { hasClosedBusinessSide, isAboveDraw } from '../facts/clause-primitives'
@@ -85,7 +85,6 @@ const isHeadingAboveOtherPlay = ({ message, left, right }: GameplaySwitch): bool
     ({ kind, raw }) => kind === '噪声' && SPACE_AND_PUNCTUATION.test(raw),
   )
 
-const ANY_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
 const SPACE_AND_PUNCTUATION = /^[\s\p{P}]*$/u
 
 /** Strong marks part at the play itself; others where the order of the play begins, which may be before it. */

@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../language/knowledge-ids'
-import { LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import { ANY_LINE_BREAK, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import {
   createEvidenceToken,
   cutEvidenceToken,
@@ -208,8 +208,6 @@ function groupPriceIn(
 
 const GROUP_COUNT = new RegExp(`^(?:(?!${LINE_BREAK_CHARACTER}).)+组$`, 'su')
 
-const HAS_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER)
-
 /** What the groups before a play are made of; nothing unless each line holds exactly one. */
 function kindOfGroupLines(
   gameplay: SemanticEvidence,
@@ -219,7 +217,7 @@ function kindOfGroupLines(
   const capability = resolveSemanticGameplayCapability(gameplay.normalized)
   const size = capability?.grouping.fixedGroupSize
   if (capability?.support !== 'executable' || size === undefined) return undefined
-  if (!capability.grouping.allowedKinds.includes('fixed-groups') || HAS_LINE_BREAK.test(gameplay.raw)) return undefined
+  if (!capability.grouping.allowedKinds.includes('fixed-groups') || ANY_LINE_BREAK.test(gameplay.raw)) return undefined
 
   const selections = tokens.filter((token) => isSelectionToken(token) && token.end <= gameplay.start)
   const [first] = selections

@@ -11,7 +11,7 @@ import {
   resolveSemanticDirectRegionTerm,
   semanticContextualRegionSurfaces,
 } from '../../language/region-and-place-surfaces'
-import { DECORATION, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import { ANY_LINE_BREAK, DECORATION, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import {
   createEvidenceToken,
   cutEvidenceToken,
@@ -174,7 +174,7 @@ function withoutNextHeading(run: RegionRun, tokens: readonly SemanticEvidence[],
   const next = tokenIndex(tokens).after(run.end, ...SELECTION_KINDS, '玩法')
   if (!next) return run
   const leadsNext = sourceText.slice(run.end, next.start).trim() === ''
-  const [list = ''] = run.surface.split(leadsNext ? MARK_OR_LINE_BREAK : A_LINE_BREAK)
+  const [list = ''] = run.surface.split(leadsNext ? MARK_OR_LINE_BREAK : ANY_LINE_BREAK)
   return regionRun(run.start, list.slice(0, list.split('').findLastIndex(isRegion) + 1))
 }
 
@@ -272,7 +272,7 @@ const DECORATED_GAP = new RegExp(`^${DECORATION}+$`, 'u')
 /** 老新元: the unit of a price that stands before the regions. */
 function closingUnit(run: RegionRun, rest: string, sourceText: string): SourceRange | undefined {
   const match = CLOSING_UNIT.exec(rest)
-  if (!match || A_LINE_BREAK.test(sourceText.slice(run.end))) return undefined
+  if (!match || ANY_LINE_BREAK.test(sourceText.slice(run.end))) return undefined
 
   const { start, end } = captured(match, 'unit')
   const unit = { start: run.end + start, end: run.end + end }
@@ -283,7 +283,6 @@ function closingUnit(run: RegionRun, rest: string, sourceText: string): SourceRa
 const UNIT_SEPARATOR = '[ \\t,，。.;；]'
 const CLOSING_UNIT = new RegExp(`^${UNIT_SEPARATOR}*(?<unit>${UNIT_TEXT})${UNIT_SEPARATOR}*$`, 'du')
 const UNIT_GAP = new RegExp(`^${UNIT_SEPARATOR}+$`, 'u')
-const A_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
 
 const OLD_AND_NEW: ReadonlySet<string> = new Set(
   SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.find(({ knowledgeId }) => knowledgeId === 'ontology.region.parallel-old-new')

@@ -1,6 +1,6 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { LAYOUT_SPACE, LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { ANY_LINE_BREAK, LAYOUT_SPACE } from '../../language/source-text'
 import { createEvidenceToken, hasKnowledge, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { hasToken, inTextOrder } from '../token-index'
 import { isPositiveAmount } from './coverage-diagnostics'
@@ -89,21 +89,20 @@ const isCount = ({ kind, raw }: SemanticEvidence): boolean =>
 const isGroupUnit = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && raw.startsWith('组')
 
 const GAP_ON_LINE = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')
-const HAS_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER)
 
 const isGapOnLine = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && GAP_ON_LINE.test(raw)
 
 const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
 
 const isResidualOnLine = (...residual: Parameters<typeof isSemanticRoleFreeOpaqueResidual>): boolean =>
-  !HAS_LINE_BREAK.test(residual[0]?.raw ?? '') && isSemanticRoleFreeOpaqueResidual(...residual)
+  !ANY_LINE_BREAK.test(residual[0]?.raw ?? '') && isSemanticRoleFreeOpaqueResidual(...residual)
 
 function placeBeyondResidualsOnLine(tokens: readonly SemanticEvidence[], from: number, line: number): number {
   const nextBusiness = tokens[placeBeyond(isNoise, tokens, from)]
   return placeBeyond(
     (token, place) =>
       token.line === line &&
-      ((isBlankNoise(token) && !HAS_LINE_BREAK.test(token.raw)) ||
+      ((isBlankNoise(token) && !ANY_LINE_BREAK.test(token.raw)) ||
         isResidualOnLine(token, tokens, { before: tokens[place - 1], after: tokens[place + 1], nextBusiness })),
     tokens,
     from,

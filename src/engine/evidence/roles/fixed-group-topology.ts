@@ -2,6 +2,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import type { GroupingKind, PricingBasis } from '../../gameplay/pricing-contracts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import {
+  ANY_LINE_BREAK,
   BLANK_OR_WIDE_SPACE,
   LAYOUT_SPACE,
   LINE_BREAK_CHARACTER,
@@ -96,7 +97,6 @@ function groupLayout(
   }
 }
 
-const ANY_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER)
 const BLANK_LINE = new RegExp(`(?:\\r(?!\\n)|[\\n\\u2028\\u2029])${BLANK_OR_WIDE_SPACE}*${LINE_BREAK_CHARACTER}`)
 const SENTENCE_END = new RegExp(SENTENCE_MARK)
 

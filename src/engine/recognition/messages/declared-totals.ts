@@ -2,7 +2,7 @@ import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { overlaps } from '../../evidence/scan-text'
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue, exactSum } from '../../gameplay/exact-amounts'
-import { LINE_BREAK_CHARACTER, type PastedRange, SENTENCE_MARK } from '../../language/source-text'
+import { ANY_LINE_BREAK, LINE_BREAK_CHARACTER, type PastedRange, SENTENCE_MARK } from '../../language/source-text'
 import { baseClauseId } from '../../readings/scoped/scoped-intent'
 import {
   type DeclaredTotalDiagnostic,
@@ -138,7 +138,7 @@ function speaksForMessage(declaration: Declaration): boolean {
   if (stakeTotal(declaration, orders) === total && stakes.get(preceding) !== total) return true
   if (declarations.length > 1) return false
 
-  const isSeparated = LINE_BREAK.test(textBetween(declaration, preceding.sourceRange.end, range.start))
+  const isSeparated = ANY_LINE_BREAK.test(textBetween(declaration, preceding.sourceRange.end, range.start))
   const hasRegionBehind = behind.some(({ kind }) => kind === '彩种')
   return isSeparated || hasRegionBehind || standsOnLineOfAll(declaration)
 }
@@ -146,8 +146,6 @@ function speaksForMessage(declaration: Declaration): boolean {
 const MAY_FOLLOW_TOTAL: ReadonlySet<SemanticEvidence['kind']> = new Set(['噪声', '单位', '彩种'])
 
 const AGGREGATE_HEAD = /^(?:共计|总计|总额|总金额|共金额)/u
-
-const LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
 
 const textBetween = ({ sourceText }: AuditedMessage, start: number, end: number): string => sourceText.slice(start, end)
 
@@ -157,7 +155,7 @@ function standsOnLineOfAll(declaration: Declaration): boolean {
   const lineStart = outcomes[0]?.sourceRange.start ?? range.start
   return (
     outcomes.every(({ sourceRange }) => sourceRange.end <= range.start) &&
-    !LINE_BREAK.test(textBetween(declaration, lineStart, range.start))
+    !ANY_LINE_BREAK.test(textBetween(declaration, lineStart, range.start))
   )
 }
 

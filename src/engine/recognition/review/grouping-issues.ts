@@ -3,7 +3,7 @@ import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { SEMANTIC_MAX_UNIT_PRICE } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
-import { LINE_BREAK_CHARACTER, type PastedRange } from '../../language/source-text'
+import { ANY_LINE_BREAK, type PastedRange } from '../../language/source-text'
 import { resolveZodiacAttributeSelectionFromRegistry } from '../../numbers/attribute-registry'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import type { SemanticDiagnosticRole } from '../recognition-records'
@@ -99,7 +99,7 @@ function linesBeforeAmounts(review: ClauseReview): readonly AtomicReviewIssue[] 
   return selections
     .filter(({ sourceRange }, place) => {
       const next = selections[place + 1]
-      return next && LINE_BREAK.test(textAt(review, { start: sourceRange.end, end: next.sourceRange.start }))
+      return next && ANY_LINE_BREAK.test(textAt(review, { start: sourceRange.end, end: next.sourceRange.start }))
     })
     .map((frame) =>
       issueOver(frame, 'semantic-ambiguity', {
@@ -108,8 +108,6 @@ function linesBeforeAmounts(review: ClauseReview): readonly AtomicReviewIssue[] 
       }),
     )
 }
-
-const LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
 
 /** 各数 where it is unclear what a number costs. */
 export function collectPerNumberPricingIssues(review: ClauseReview): readonly AtomicReviewIssue[] {

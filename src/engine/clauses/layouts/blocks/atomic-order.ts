@@ -10,7 +10,7 @@ import type { GameplayCapability, SelectionKind } from '../../../gameplay/capabi
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import type { GroupingKind } from '../../../gameplay/pricing-contracts'
-import { LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
+import { ANY_LINE_BREAK, type SourceRange } from '../../../language/source-text'
 import { type CanonicalEvidenceTerm, spanOf } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { isTailAttribute } from '../../../terms/selection-operands'
@@ -257,8 +257,6 @@ function relationIds(message: ClauseMessage, { gameplay, amount, unit, term }: P
     ...idsOf(tokenIndex(tokens).ofKind('彩种')),
   ]
 }
-
-const ANY_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
 
 // What the layouts of blocks share.
 

@@ -4,7 +4,7 @@ import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-f
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
-import { LINE_BREAK_CHARACTER, SPACE_OR_PUNCTUATION } from '../../../language/source-text'
+import { ANY_LINE_BREAK, SPACE_OR_PUNCTUATION } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import {
@@ -106,12 +106,10 @@ function priceBehindHeadings(message: ClauseMessage): SharedPrice | undefined {
   if (!isLast || (!isForEach && term.canonicalValue !== 'per-source-group')) return undefined
 
   const textBefore = sourceText.slice(0, markerStart)
-  const lineStart = markerStart - (textBefore.split(LINE_END).at(-1)?.length ?? 0)
+  const lineStart = markerStart - (textBefore.split(ANY_LINE_BREAK).at(-1)?.length ?? 0)
   const isAlone = sourceText.slice(lineStart, markerStart).trim() === ''
   return { term, amount, unit, start: isAlone ? lineStart : markerStart }
 }
-
-const LINE_END = new RegExp(LINE_BREAK_CHARACTER, 'u')
 
 const isMeaningless = (token: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean =>
   (token.kind === '噪声' && ONLY_SPACE_OR_MARKS.test(token.raw)) || isSemanticRoleFreeOpaqueResidual(token, tokens)
@@ -159,7 +157,7 @@ function groupOf(
       isSelectionToken(token) ||
       (token.kind === '噪声' && ONLY_SPACE_OR_PUNCTUATION.test(token.raw)),
   )
-  const isOnLine = !LINE_END.test(sourceText.slice(heading.end, selections.at(-1)?.end))
+  const isOnLine = !ANY_LINE_BREAK.test(sourceText.slice(heading.end, selections.at(-1)?.end))
   return isWhole && isAlone && isOnLine ? { heading, selections, tokens } : undefined
 }
 

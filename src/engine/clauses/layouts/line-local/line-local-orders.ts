@@ -3,8 +3,8 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import {
+  ANY_LINE_BREAK,
   BEHIND_ALL_TEXT,
-  LINE_BREAK_CHARACTER,
   LINE_BREAK_CHARACTER_BUT_CR,
   SOFT_SEPARATOR_CHARACTER,
   type SourceRange,
@@ -282,5 +282,3 @@ function standaloneRange(closed: ClosedLine, message: ClauseMessage, build: Clau
   const { start, end } = clause.sourceRange
   return { start: start + range.start, end: end + range.start }
 }
-
-const ANY_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')

@@ -7,7 +7,7 @@ import {
 } from '../../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../../language/knowledge-ids'
 import { oncePer } from '../../../language/once-per'
-import { LINE_BREAK_CHARACTER } from '../../../language/source-text'
+import { ANY_LINE_BREAK } from '../../../language/source-text'
 import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
@@ -162,7 +162,7 @@ function hasObservablePricedPrefix(layout: IndependentLineBlockLayout): boolean 
     everySibling(
       layout,
       (line, previous) =>
-        LINE_BREAK.test(textBetween(layout, previous, line)) ||
+        ANY_LINE_BREAK.test(textBetween(layout, previous, line)) ||
         (amountsOf(previous).length > 0 &&
           pricesOn(previous, message).length > 0 &&
           boundariesBetween(layout, previous, line).length > 0),
@@ -390,10 +390,8 @@ function firstLineCapability({
 
 /** Every line begins on a written line of its own. */
 const hasOnlyPhysicalLineSiblingBoundaries = oncePer((layout: IndependentLineBlockLayout): boolean =>
-  everySibling(layout, (line, previous) => LINE_BREAK.test(textBetween(layout, previous, line))),
+  everySibling(layout, (line, previous) => ANY_LINE_BREAK.test(textBetween(layout, previous, line))),
 )
-
-const LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
 
 /** Whether the test holds for every line but the first, beside the one before it. */
 function everySibling(

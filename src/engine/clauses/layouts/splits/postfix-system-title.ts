@@ -1,7 +1,7 @@
 import { tokenIndex } from '../../../evidence/token-index'
 import { decimalValue, semanticCountedAmountMatches } from '../../../gameplay/exact-amounts'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
-import { LINE_BREAK_CHARACTER } from '../../../language/source-text'
+import { ANY_LINE_BREAK } from '../../../language/source-text'
 import { type ClauseRecogniser, clauseMessage } from '../../clause-message'
 import { createClauseScope } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
@@ -40,7 +40,7 @@ export const singleContentPostfixSystemGameplayScope: ClauseRecogniser = (messag
     semanticCountedAmountMatches(decimalValue(stake.normalized), count, decimalValue(total.normalized))
   const lines = sourceText
     .slice(0, title.start)
-    .split(LINE_END)
+    .split(ANY_LINE_BREAK)
     .filter((line) => line.trim() !== '')
   const isParted = semanticClauseBoundaryStrength(sourceText.slice(total.end, title.start)) === 'strong'
   if (!isTotal || lines.length !== 1 || !isParted) return undefined
@@ -57,5 +57,3 @@ export const singleContentPostfixSystemGameplayScope: ClauseRecogniser = (messag
   const model = confirmedSharedSystemPoolScope(order, build)
   return model && createClauseScope({ ...model, issues: [...model.issues, ...ignoredTotals(declared)] })
 }
-
-const LINE_END = new RegExp(LINE_BREAK_CHARACTER, 'u')

@@ -3,7 +3,7 @@ import type { SemanticGroupRangeFacts } from '../../../evidence/roles/bracket-gr
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
-import { LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
+import { ANY_LINE_BREAK, type SourceRange } from '../../../language/source-text'
 import { type CanonicalEvidenceTerm, isPricingTerm } from '../../../terms/canonical-term'
 import { type ClauseBuilders, type ClauseMessage, cut, lyingWithin } from '../../clause-message'
 import { createClause, createClauseScope, createPricingBinding, type SemanticClauseScope } from '../../clause-scope'
@@ -91,7 +91,7 @@ export function locallyIsolatedClosedPrefixBeforeUnmatchedOpeningScope(
   const { sourceText, tokens } = message
   const opening = strayOpening(message, topology)
   const boundary = opening && tokens.findLast((token) => token.end <= opening.start && isStrongBoundary(token))
-  if (!boundary || !LINE_END.test(boundary.raw)) return undefined
+  if (!boundary || !ANY_LINE_BREAK.test(boundary.raw)) return undefined
 
   const prefix = cut(message, { start: 0, end: boundary.start })
   const suffix = tokens.filter(({ start }) => start >= boundary.end)
@@ -180,9 +180,8 @@ const isStrongBoundary = (token: SemanticEvidence): boolean =>
   token.kind === '噪声' && hasKnowledge(token, 'ontology.boundary.strong')
 
 const isBlankLineEnd = ({ kind, raw }: SemanticEvidence): boolean =>
-  kind === '噪声' && raw.trim() === '' && LINE_END.test(raw)
+  kind === '噪声' && raw.trim() === '' && ANY_LINE_BREAK.test(raw)
 
-const LINE_END = new RegExp(LINE_BREAK_CHARACTER, 'u')
 const ONLY_THIN_SEPARATORS = /^[\s,，、;；:：]*$/
 
 const unknownSurface = (tokens: readonly SemanticEvidence[], clauseId: string) =>

@@ -1,6 +1,6 @@
 import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import { LINE_BREAK_CHARACTER } from '../../../language/source-text'
+import { ANY_LINE_BREAK } from '../../../language/source-text'
 import type { ClauseMessage } from '../../clause-message'
 import { createBlockingIssue, createClauseScope, namedTokens, type SemanticClauseScope } from '../../clause-scope'
 import { sourceRange } from '../../facts/clause-tokens'
@@ -18,7 +18,9 @@ export function preserveUnpricedTrailingSelections(
   const selections = selectionTokens(message).filter(({ start, id }) => start >= priceEnd && !owned.has(id))
   const [first] = selections
   if (!first || tokenIndex(tokens).after(first.start, '金额')) return model
-  return LINE_BREAK.test(sourceText.slice(priceEnd, first.start)) ? withUnpricedTail(model, tokens, selections) : model
+  return ANY_LINE_BREAK.test(sourceText.slice(priceEnd, first.start))
+    ? withUnpricedTail(model, tokens, selections)
+    : model
 }
 
 /** The model with a clause that begins at the first of these selections and takes all the tokens behind it. */
@@ -43,8 +45,6 @@ export function withUnpricedTail(
   const issue = createBlockingIssue('missing-amount', idsOf(tail), [clause.clauseId])
   return createClauseScope({ ...model, clauses: [...clauses, clause], issues: [...issues, issue] })
 }
-
-const LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
 
 const lastPriceEnd = ({ tokens }: ClauseMessage, { pricingBindings }: SemanticClauseScope): number =>
   namedTokens(
