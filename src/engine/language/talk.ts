@@ -202,7 +202,8 @@ function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): reado
   const range = { start: first.start, end: last.end }
   const unknown = atoms.map(({ kind, start, end }) => (kind === 'everyday' ? ' ' : line.slice(start, end))).join('')
   const isOfLife = LIFE.test(textOf(line, atoms)) && !ORDER.test(unknown)
-  if ((DOUBTS.test(unknown) && !isOfLife) || RESULT.test(unknown)) return [{ ...range, turnsOrder: true }]
+  const isHeld = (DOUBTS.test(unknown) && !isOfLife) || RESULT.test(unknown) || PUT_OFF.test(textOf(line, atoms))
+  if (isHeld) return [{ ...range, turnsOrder: true }]
 
   // 尾款我付了: a character of the trade that is part of a word.
   const characters = atoms.filter(({ kind }) => kind === 'character').length
@@ -216,6 +217,8 @@ function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): reado
   return opening > 0 ? [{ start: first.start, end: atoms[opening - 1]?.end ?? first.end, turnsOrder: false }] : []
 }
 
+/** 等发工资再买, 你有空再写; but 再写 alone asks for one more order. */
+const PUT_OFF = /(?:等|有空|到时|以后|下次|明天|晚点|回头).{0,12}再(?:帮我)?[写买下打报记押]|等下一?[期次]/u
 /** 12各10没中: that was another evening. */
 const RESULT = /^没?中了?$/u
 const DOUBTS = new RegExp(DOUBT, 'u')
