@@ -15,7 +15,7 @@ import {
   reportUnknownSystemMembers,
   trimRangesAtRegionLines,
 } from './passes/clause-normalisation'
-import { continueEarlierPlays, playPoolsBelowTitles } from './passes/continued-plays'
+import { continueEarlierPlays, playAllAsSaid, playPoolsBelowTitles } from './passes/continued-plays'
 import { askAboutContradictedCounts } from './passes/contradicted-counts'
 import { askAboutCutLists } from './passes/cut-lists'
 import { askAboutDoubtfulOrders } from './passes/doubtful-orders'
@@ -48,6 +48,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
     inheritPlainNumberHeading,
     ownPostfixGroupGameplays,
     playPoolsBelowTitles,
+    playAllAsSaid,
     continueEarlierPlays,
   ),
 

@@ -1,5 +1,8 @@
-/** 十二号二十块, 十二二十块: bets without a digit and without 各, which could pass for chat. */
-export const holdsBetInHanNumerals = (text: string): boolean => text.search(HAN_NUMERAL_BET) >= 0
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+
+/** 十二号二十块, 十二二十块, 小三百: bets without 各, which could pass for chat. */
+export const holdsBetInHanNumerals = (text: string): boolean =>
+  text.search(HAN_NUMERAL_BET) >= 0 || STAKE_OF_WORD.test(text)
 
 const DIGIT = '[一二三四五六七八九]'
 const NUMBER = `(?:[二三四]?十${DIGIT}?|${DIGIT})`
@@ -16,4 +19,12 @@ export const HAN_NUMERAL_BET = new RegExp(
     `(?<=[米块元]\\s{0,3}买?\\s{0,3})${NUMBER}(?=\\s*号${END})`,
   ].join('|')})`,
   'gmu',
+)
+
+/** 小三百, 单包1000, 马来一百, 来五百马: a sign or an attribute, its stake and nothing else. 红包一百 is a gift. */
+const SIGN_OR_ATTRIBUTE = `(?!红包)[${ZODIAC_TEXT}大小单双红绿蓝]{1,3}`
+const STAKE = '(?:[一二两三四五六七八九]?[十百千万][一二三四五六七八九十百千零]{0,6}|\\d{2,6})'
+const STAKE_OF_WORD = new RegExp(
+  `(?:^|[\\s,，.。;；、])(?:${SIGN_OR_ATTRIBUTE}[包来买]?${STAKE}[元块]?钱?|[来买]?${STAKE}[元块]?的?${SIGN_OR_ATTRIBUTE})${END}`,
+  'mu',
 )

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { ScopePricingBasis } from '../clause-scope'
 import { inShort } from '../messages-for-tests'
 import { clausesOf } from './clauses-for-tests'
-import { continueEarlierPlays, playPoolsBelowTitles } from './continued-plays'
+import { continueEarlierPlays, playAllAsSaid, playPoolsBelowTitles } from './continued-plays'
 
 /** What the clauses become below a first one that has its price on this basis. */
 function below(basis: ScopePricingBasis, ...notes: readonly string[]): string {
@@ -62,4 +62,13 @@ test.each([
   const knowledge = word === '复' ? '{grouping.system-combination}' : ''
   const { message, model } = clausesOf(`~噪声〈${word}〉${knowledge}`, `玩法〈${play}〉 噪声〈\n〉 ${FOUR} ${EACH}`)
   expect(inShort(message, playPoolsBelowTitles(message, model))).toBe(expected)
+})
+
+// What is said of all rules the signs without a play of their own.
+test.each([
+  ['噪声〈都是〉 玩法 平特一肖〈平特〉', '平特: 虎 = 50 per-selection'],
+  ['玩法 平特一肖〈平特〉', '虎 = 50 per-selection'],
+])('虎50 兔50 %s', (title, first) => {
+  const { message, model } = clausesOf('生肖〈虎〉 金额〈50〉', `生肖〈兔〉 金额〈50〉 ${title}`)
+  expect(inShort(message, playAllAsSaid(message, model)).split(' | ')[0]).toBe(first)
 })

@@ -62,6 +62,34 @@ export const playPoolsBelowTitles: ModelPass = (message, model) => {
   return { ...model, clauses, pricingBindings: model.pricingBindings.map((price) => prices.get(price) ?? price) }
 }
 
+/** 虎50 兔50 龙50 都是平特: the play is said of every sign before it. */
+export const playAllAsSaid: ModelPass = ({ sourceText, tokens }, model) => {
+  const title = tokens.findLast(({ kind }) => kind === '玩法')
+  const capability = executableCapability(title?.normalized)
+  if (!title || capability?.family !== 'direct-zodiac') return model
+  if (!SAID_OF_ALL.test(sourceText.slice(Math.max(0, title.start - 4), title.start))) return model
+
+  const isMeant = (clause: SemanticClause): boolean => {
+    const selections = namedTokens(tokens, clause.selectionTokenIds)
+    return (
+      clause.relationsLinked &&
+      clause.gameplayTokenIds.length === 0 &&
+      sole(pricesOf(model, clause))?.basis === 'per-selection' &&
+      selections.every((token) => token.end <= title.start && acceptsSelection(capability, token))
+    )
+  }
+  // 鼠20，05各10，虎50 兔50 都是平特: behind the numbers something new has begun.
+  const begin = model.clauses.findLastIndex(
+    (clause) => clause.relationsLinked && !clause.gameplayTokenIds.includes(title.id) && !isMeant(clause),
+  )
+  const clauses = model.clauses.map((clause, place) =>
+    place > begin && isMeant(clause) ? playedAs(clause, [title]) : clause,
+  )
+  return { ...model, clauses }
+}
+
+const SAID_OF_ALL = /(?:都是?|全是|全部是?)[买打]?$/u
+
 const playedAs = (clause: SemanticClause, owners: readonly SemanticEvidence[]): SemanticClause =>
   createClause({
     ...clause,

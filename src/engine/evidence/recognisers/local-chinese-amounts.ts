@@ -85,11 +85,12 @@ const tellsOtherRole = (token: SemanticEvidence, { start, end }: SourceRange): b
     token.end >= end &&
     (hasKnowledgeOf(token, 'ontology.pricing.') || hasKnowledgeOf(token, 'pricing.')))
 
-/** 第五, 三百5千, and 01.02.03二三中各5, where two plays share the numbers. Only a zodiac may touch it: 鼠二十. */
+/** 第五, 三百5千, and 01.02.03二三中各5, where two plays share the numbers. Only a zodiac may touch it: 鼠二十, 马来一百. */
 function continuesWord(scan: Scan, { amountEvidenceScanText }: Found, { start, end }: SourceRange): boolean {
   const before = amountEvidenceScanText.charAt(start - 1)
+  const isOfZodiac = ZODIAC_BEFORE_STAKE.test(amountEvidenceScanText.slice(Math.max(0, start - 2), start))
   return (
-    (isOpenHan(scan, start - 1) && !A_ZODIAC.test(before)) ||
+    (isOpenHan(scan, start - 1) && !isOfZodiac) ||
     /[百千万]/u.test(before + amountEvidenceScanText.charAt(end)) ||
     (end === start + 1 && matchAt(scan.scanText, start, PLAYS_WITHOUT_NUMBERS) !== undefined)
   )
@@ -98,6 +99,7 @@ function continuesWord(scan: Scan, { amountEvidenceScanText }: Found, { start, e
 const PLAYS_WITHOUT_NUMBERS = /[二三四][、,，]?[二三四五]中[二三四五]?(?:复式?)?(?=[^\s\d二三四五复式])/uy
 
 const A_ZODIAC = new RegExp(`[${ZODIACS}]`, 'u')
+const ZODIAC_BEFORE_STAKE = new RegExp(`[${ZODIACS}]来?$`, 'u')
 
 /** A Han character that no step has named yet. */
 const isOpenHan = ({ scanText, board }: Scan, offset: number): boolean =>
@@ -343,5 +345,5 @@ function appendPrice(scan: Scan, found: Found, numeral: Numeral, order: LocalOrd
   board.append({ kind: '单位', start: unit.start, end: unit.end, normalized: unit.text, knowledgeIds })
 }
 
-const ONE_ZODIAC = new RegExp(`^\\s*[${ZODIACS}]\\s*$`, 'u')
+const ONE_ZODIAC = new RegExp(`^\\s*[${ZODIACS}]来?\\s*$`, 'u')
 const UNIT_BEHIND = new RegExp(`\\s*(?<unit>${UNIT_TEXT})`, 'duy')

@@ -6,6 +6,8 @@ import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-wor
 import { AMOUNT_CHARACTER, UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { captured } from '../../evidence/scan-text'
+import { tokenIndex } from '../../evidence/token-index'
+import { hasUnresolvedSemanticResidualBusinessRole } from '../../language/residual-business-roles'
 import { BLANK_OR_WIDE_SPACE, COLON, DECORATION, type SourceRange, TIME_OF_DAY } from '../../language/source-text'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { SemanticMessageSegment } from '../recognition-records'
@@ -28,6 +30,7 @@ export function separateOrders({
   const openings = [
     ...Array.from(analysisText.matchAll(OPENING_PLAY), ({ index }) => withRegion(analysisText, evidence, index)),
     ...listsOfTheirOwn(evidence),
+    ...edgesOfUnreadableBets(analysisText, evidence),
   ]
   const orders: SeparateOrder[] = []
   let start = 0
@@ -41,6 +44,26 @@ export function separateOrders({
   if (orders.length === 0 || evidence.some(speaksOfOthers) || turningRemarks.length > 0) return []
   return underRegions([...orders, { start, end: analysisText.length }], evidence)
 }
+
+/** 包紫波100, 小三百: a line that nobody can read holds neither the order above it nor the one below. */
+function edgesOfUnreadableBets(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
+  const index = tokenIndex(evidence)
+  const play = evidence.find(({ kind, raw }) => kind === '玩法' && !raw.startsWith('包'))
+  return Array.from(text.matchAll(WORD_AND_STAKE)).flatMap((match) => {
+    const word = captured(match, 'word')
+    const isUnreadable =
+      index.startingAt(word.start).some(({ kind, raw }) => kind === '噪声' && raw === word.text) &&
+      hasUnresolvedSemanticResidualBusinessRole(word.text, false)
+    if (!isUnreadable) return []
+
+    const below = match.index + match[0].length
+    if (below === text.length) return [word.start]
+    // 三中三 above may rule the lists below, too; a package rules nothing but itself.
+    return play && play.end <= word.start ? [] : [word.start, below]
+  })
+}
+
+const WORD_AND_STAKE = /(?<=^|[\r\n])(?<word>[^\d\s]{2,8})(?:\d{1,6}[元块]?)?(?:[\r\n]+|$)/dgu
 
 /** 三中三05.17.28各10，33各20，08.19.31各30: the 33 is no group, so the play has ended there. */
 function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number[] {
