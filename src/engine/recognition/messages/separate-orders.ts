@@ -68,15 +68,23 @@ const WORD_AND_STAKE = /(?<=^|[\r\n])(?<word>[^\d\s]{2,8})(?:\d{1,6}[元块]?)?(
 /** 三中三05.17.28各10，33各20，08.19.31各30: the 33 is no group, so the play has ended there. */
 function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number[] {
   const starts: number[] = []
+  const numberTables = linesOfNumberTables(evidence)
   let play: SemanticEvidence | undefined
+  let isUnderTails = false
   let isPriceBehind = false
   for (const list of pricedLists(evidence)) {
     const [first] = list
     const title = list.findLast(({ kind }) => kind === '玩法')
-    if (title) play = isHeading(title, list) ? undefined : title
-    else if (play && isPriceBehind && first && isSelectionToken(first) && !mayTake(play, list)) {
-      starts.push(first.start)
-      play = undefined
+    if (title) {
+      play = isHeading(title, list) ? undefined : title
+      isUnderTails = executableCapability(title.normalized)?.family === 'ping-tail'
+    } else if (isPriceBehind && first && isSelectionToken(first)) {
+      const endsTails = isUnderTails && numberTables.has(first.line)
+      if (endsTails || (play && !mayTake(play, list))) {
+        starts.push(first.start)
+        play = undefined
+        isUnderTails = false
+      }
     }
     const selections = list.filter(isSelectionToken)
     // 二中二05/18 22/31: a pair that is no group has no price yet.
@@ -84,6 +92,14 @@ function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number
     isPriceBehind = selections.length > 0 && !isPartOfGroup
   }
   return starts
+}
+
+/** Below 平尾5尾100, 8=50 18=50: a line with numbers above 9 and no word holds numbers throughout, so the 8 is no tail. */
+function linesOfNumberTables(evidence: readonly SemanticEvidence[]): ReadonlySet<number> {
+  const numbers = evidence.filter(({ kind, raw }) => kind === '号码' && /^[1-4]\d$/.test(raw))
+  const worded = evidence.filter(({ kind, raw }) => kind === '玩法' || kind === '生肖' || raw.includes('尾'))
+  const wordedLines = new Set(worded.map(({ line }) => line))
+  return new Set(numbers.map(({ line }) => line).filter((line) => !wordedLines.has(line)))
 }
 
 /** What stands before each amount, up to the one before. */
