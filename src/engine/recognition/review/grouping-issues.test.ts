@@ -65,7 +65,10 @@ test.each([
   expect(found.replace(/^〈.*〉/s, '')).toBe(question)
 })
 
-test('six numbers are too many where the play refuses them', () => {
-  const review = reviewOf(`玩法〈三中三〉 ${numbers(6)}`, playBlockedBy('三中三', 'selection-extra'))
+test.each([
+  'selection-extra',
+  'group-boundary-unresolved', // 三中三01.02.03.04.05.06各10: nothing parts them
+])('six numbers are too many where the play refuses them: %s', (reasonCode) => {
+  const review = reviewOf(`玩法〈三中三〉 ${numbers(6)}`, playBlockedBy('三中三', reasonCode))
   expect(asked(collectSelectionGroupingIssues, review)).toContain('每组3个号码，这里有6个')
 })

@@ -366,6 +366,7 @@ const CARDINALITY_CODES: ReadonlySet<string> = new Set([
   'selection-insufficient',
   'fixed-group-size-mismatch',
   'selection-extra',
+  'group-boundary-unresolved',
 ])
 
 const SELECTION_NAMES: ReadonlyMap<GameplayCapability['family'], string> = new Map([
