@@ -64,3 +64,10 @@ test('clauses that stay open are told behind those that closed, a message withou
     ['unsupported-structure'],
   ])
 })
+
+// A total behind an order that it fits is that of this order; any other speaks of all, which are then read together.
+test.each([
+  ['包红波500\n二中二复式05.17.29，02.14.26各5 共30元', ['包红波500', '二中二复式05.17.29，02.14.26各5 共30元']],
+  ['三中三复式03.11.24.38.46各2共10组20。平特鸡100', ['三中三复式03.11.24.38.46各2共10组20', '平特鸡100']],
+  ['平特鸡100，包红波50 共150', ['平特鸡100，包红波50 共150']],
+])('%s', (text, orders) => expect(analysed(segmentsOf(text)).map((analysis) => analysis.text)).toEqual(orders))

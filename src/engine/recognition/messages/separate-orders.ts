@@ -41,7 +41,7 @@ export function separateOrders({
     orders.push({ start, end: gap.start })
     start = opening
   }
-  if (orders.length === 0 || evidence.some(speaksOfOthers) || turningRemarks.length > 0) return []
+  if (orders.length === 0 || evidence.some(speaksOfOthersIn(analysisText)) || turningRemarks.length > 0) return []
   return underRegions([...orders, { start, end: analysisText.length }], evidence)
 }
 
@@ -107,7 +107,8 @@ function pricedLists(evidence: readonly SemanticEvidence[]): readonly (readonly 
   const lists: SemanticEvidence[][] = [[]]
   for (const token of evidence) {
     if (token.kind === '金额') lists.push([])
-    else if (token.kind !== '单位' && (token.kind !== '噪声' || DRAG.test(token.raw))) lists.at(-1)?.push(token)
+    else if (token.kind !== '单位' && token.kind !== '合计' && (token.kind !== '噪声' || DRAG.test(token.raw)))
+      lists.at(-1)?.push(token)
   }
   return lists.slice(0, -1)
 }
@@ -182,9 +183,14 @@ function withRegion(text: string, evidence: readonly SemanticEvidence[], start: 
 
 const lineBefore = (text: string, end: number): string => text.slice(text.lastIndexOf('\n', end - 1) + 1, end)
 
-/** 不要, 合计100: nobody knows yet which orders are meant. */
-const speaksOfOthers = ({ kind, normalized }: SemanticEvidence): boolean =>
-  kind === '撤销' || kind === '否定' || kind === '合计' || (kind === '命令' && normalized === 'query')
+/** 不要, or 合计100 on a line of its own: nobody knows yet which orders are meant. */
+const speaksOfOthersIn =
+  (text: string) =>
+  ({ kind, normalized, start }: SemanticEvidence): boolean =>
+    kind === '撤销' ||
+    kind === '否定' ||
+    (kind === '合计' && lineBefore(text, start).trim() === '') ||
+    (kind === '命令' && normalized === 'query')
 
 /** A draw that opens an order rules those below it, too; one behind an order may be that of all, so none is apart. */
 function underRegions(
