@@ -168,9 +168,9 @@ const NAMES_OF_DRAWS = anyOf(
     .flatMap(surfacesOf)
     .filter((name) => /^\p{Script=Han}+$/u.test(name)),
 )
-/** Whoever took 张三三中三, 张三老澳 or 张三（香港） for a name would lose the play or the draw. */
+/** Whoever took 张三三中三, 张三老澳, 张三，香港 or 张三（香港） for a name would lose the play or the draw. */
 export const ENDS_IN_TITLE = new RegExp(
-  `^[^:：]*(?<=\\p{L}[(（/／—-]?)(?:[二两三四五六七八九十2-9](?:中[二三23]|连[肖尾]?|不中)|平特|[特平正]码|[特平正合]肖|复式|${NAMES_OF_DRAWS})[)）]?$`,
+  `^[^:：]*(?<=\\p{L}[(（/／—，,-]?)(?:[二两三四五六七八九十2-9](?:中[二三23]|连[肖尾]?|不中)|平特|[特平正]码|[特平正合]肖|复式|${NAMES_OF_DRAWS})[)）]?$`,
   'u',
 )
 /** 香港第2场: 03各10 is for 香港, and 第2场 is nobody. */
