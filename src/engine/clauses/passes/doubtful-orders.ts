@@ -5,7 +5,7 @@ import {
   holdsCountLikeNumber,
   holdsCountOfGroups,
   holdsMoreThanCounted,
-  holdsSeveralCounts,
+  holdsOtherCounts,
 } from './doubts/counts-and-totals'
 import { type Doubt, tokensOfClause } from './doubts/doubt'
 import { holdsNumberGluedInPair, holdsPairBesideTitle, holdsPartOfGroup, isPricedByPair } from './doubts/number-pairs'
@@ -74,7 +74,7 @@ const DOUBTS: readonly Doubt[] = [
   holdsCountLikeNumber,
   holdsMoreThanCounted,
   holdsCountOfGroups,
-  holdsSeveralCounts,
+  holdsOtherCounts,
 
   // 马10，虎平特10: which of them does the title rule?
   holdsSignsBelowPlay,

@@ -1,4 +1,5 @@
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { countCombinations } from '../../../evidence/roles/banker-drag-groups'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { semanticSelectionSourceMembers } from '../../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -47,9 +48,11 @@ export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message
   }
 
   const pool = selectionTokens(message)
+  const pools = countedPools(message, plays)
   const kind = soleSelectionKind(pool)
-  if (!kind || !areDistinct(pool)) return undefined
-  if (plays.some(({ kinds, chooseCount }) => !kinds.includes(kind) || pool.length < chooseCount)) return undefined
+  if (!kind || !pools.every(areDistinct)) return undefined
+  const smallest = Math.min(...pools.map(({ length }) => length))
+  if (plays.some(({ kinds, chooseCount }) => !kinds.includes(kind) || smallest < chooseCount)) return undefined
   // 01.02.03 复式二中二10 三中三5: the 10 is no part of the pool, whatever it is read as.
   if (standsAmong(amount, pool) || gameplays.some((play) => standsAmong(play, pool))) return undefined
 
@@ -62,11 +65,29 @@ export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message
   const titles = sourceRange(gameplays, 0, 0)
   const isPoolBesideTitles = poolRange.end <= titles.start || poolRange.start >= titles.end
   const isClosed = isPoolBesideTitles && isPositiveAmount(amount) && isInOneRegion(message)
-  return isClosed ? ordersOnPool(message, amount) : undefined
+  return isClosed ? ordersOnPools(message, pools, amount) : undefined
 })
 
-/** The pool under each of the plays, with the price for each of its combinations. */
-function ordersOnPool(message: ClauseMessage, amount: SemanticEvidence): SemanticClauseScope {
+/** 03.12.25.38=4组 above 07.16.29=1组: each count closes its pool. Where one is missing or wrong, all is one pool. */
+function countedPools(message: ClauseMessage, plays: readonly SystemPlay[]): readonly (readonly SemanticEvidence[])[] {
+  const selections = selectionTokens(message)
+  const counts = tokenIndex(message.tokens)
+    .ofKind('期数')
+    .filter((token) => hasKnowledge(token, 'ontology.declaration.physical-system-pool-count'))
+  const pools = counts.flatMap(({ start, normalized }, place) => {
+    const pool = lyingWithin(selections, counts[place - 1]?.end ?? 0, start)
+    const isRight = plays.some(({ chooseCount }) => countCombinations(pool.length, chooseCount) === Number(normalized))
+    return isRight ? [pool] : []
+  })
+  return pools.flat().length === selections.length ? pools : [selections]
+}
+
+/** Each pool under each of the plays, with the price for each of its combinations. */
+function ordersOnPools(
+  message: ClauseMessage,
+  pools: readonly (readonly SemanticEvidence[])[],
+  amount: SemanticEvidence,
+): SemanticClauseScope {
   const { sourceText, tokens } = message
   const gameplays = gameplayTokens(message)
   const pool = selectionTokens(message)
@@ -76,7 +97,7 @@ function ordersOnPool(message: ClauseMessage, amount: SemanticEvidence): Semanti
     : { unknown: [], sourceRange: poolRange }
   const unit = followingUnit(tokens, amount, sourceText.length)
   const shared = [
-    ...idsOf([...pool, ...source.unknown]),
+    ...idsOf(source.unknown),
     ...sourcesOf(systemTerms(message)),
     ...idsOf([...relationTokens(message), amount, unit, lastRegion(message)]),
   ]
@@ -84,16 +105,18 @@ function ordersOnPool(message: ClauseMessage, amount: SemanticEvidence): Semanti
     start: source.sourceRange.start,
     end: Math.max(end, source.sourceRange.end, (unit ?? amount).end),
   })
-  const orders = gameplays.map((gameplay, place): SiblingOrder => {
+  const orders = gameplays.flatMap((gameplay, place) => {
     const previous = gameplays[place - 1]
-    return {
-      gameplay,
-      selections: pool,
-      sourceRange: rangeWith(gameplay),
-      evidenceTokenIds: [gameplay.id, ...shared],
-      boundaryTokens: boundaryTokensBetween(tokens, previous ? rangeWith(previous).end : 0, gameplay.start),
-      price: { basis: 'per-generated-combination', amount, unit, sourceRole: 'shared-parent-suffix' },
-    }
+    return pools.map(
+      (selections): SiblingOrder => ({
+        gameplay,
+        selections,
+        sourceRange: pools.length > 1 ? sourceRange(selections, 0, 0) : rangeWith(gameplay),
+        evidenceTokenIds: [gameplay.id, ...idsOf(selections), ...shared],
+        boundaryTokens: boundaryTokensBetween(tokens, previous ? rangeWith(previous).end : 0, gameplay.start),
+        price: { basis: 'per-generated-combination', amount, unit, sourceRole: 'shared-parent-suffix' },
+      }),
+    )
   })
   const model = siblingOrders('semantic-shared-system', orders, {
     laterStrength: 'medium',

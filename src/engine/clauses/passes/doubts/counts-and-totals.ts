@@ -1,4 +1,9 @@
-import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+} from '../../../evidence/evidence-token'
 import { countCombinations } from '../../../evidence/roles/banker-drag-groups'
 import { tokenIndex } from '../../../evidence/token-index'
 import { executableCapability } from '../../../terms/pricing-aliases'
@@ -87,14 +92,21 @@ function continuesList(
   return isJoinedAlike && !(mayCount && /^\s*$/.test(sign))
 }
 
-/** 三中三复式各10 above 03.12.25.38=4组 and 07.16.29.33=4组: each pool tells its own count, so they are not one. */
-export function holdsSeveralCounts({ tokens }: ClauseMessage, { selections, modes }: ClauseTokens): boolean {
+/** 三中三复式各10, and below it 03.12.25.38=5组, or 03.12.25.38=4组 and 07.16.29.33: the pool has another count. */
+export function holdsOtherCounts({ tokens }: ClauseMessage, { selections, modes }: ClauseTokens): boolean {
   const [first] = selections
   const last = selections.at(-1)
-  return (
-    modes.length > 0 &&
-    first !== undefined &&
-    last !== undefined &&
-    lyingWithin(tokenIndex(tokens).ofKind('期数'), first.end, last.start).length > 0
-  )
+  if (modes.length === 0 || !first || !last) return false
+
+  const index = tokenIndex(tokens)
+  if (lyingWithin(index.ofKind('期数'), first.end, last.start).length > 0) return true
+  const count = index.startingAt(last.end).find(isCountOfPool)
+  const mayCount = ({ normalized }: SemanticEvidence): boolean => {
+    const { chooseCount = 0 } = executableCapability(normalized)?.grouping ?? {}
+    return countCombinations(selections.length, chooseCount) === Number(count?.normalized)
+  }
+  return count !== undefined && !index.ofKind('玩法').some(mayCount)
 }
+
+const isCountOfPool = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'ontology.declaration.physical-system-pool-count')
