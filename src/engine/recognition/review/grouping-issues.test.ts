@@ -72,3 +72,12 @@ test.each([
   const review = reviewOf(`玩法〈三中三〉 ${numbers(6)}`, playBlockedBy('三中三', reasonCode))
   expect(asked(collectSelectionGroupingIssues, review)).toContain('每组3个号码，这里有6个')
 })
+
+test.each([
+  ['号码〈05〉 噪声〈.〉 号码〈12〉 噪声〈 〉 号码〈100〉', '〈05.12〉少了1个号码'],
+  ['号码〈05〉 噪声〈.〉 号码〈12〉 噪声〈.〉 号码〈100〉', ''], // one of the three numbers
+])('a bare price behind a group that is too small: 三中三 %s', (selections, question) => {
+  const understood = { gameplay: '三中三', selection: '05 12 100' }
+  const review = reviewOf(`玩法〈三中三〉 ${selections}`, { understood, ...playBlockedBy('三中三') })
+  expect(asked(collectSelectionGroupingIssues, review)).toBe(question)
+})

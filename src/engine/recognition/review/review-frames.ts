@@ -96,12 +96,19 @@ export function clauseReview(
   if (!diagnostic) return undefined
 
   const { understoodRoles, candidateInterpretations, conflictRelations } = diagnostic
-  const understood = new Map(understoodRoles.map((observation) => [observation.role, observation]))
   const diagnosticOwnedIds = new Set(
     [...understoodRoles, ...candidateInterpretations].flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
   )
   const orderedFrames = framesOfMessage(frameByTokenId)
   const localFrames = framesInside(orderedFrames, clause.sourceRange)
+  const barePrice = priceOfWrongGroup(diagnostic, localFrames, sourceText)
+  const isNoPrice = (tokenId: string): boolean => tokenId !== barePrice?.tokenId
+  const understood = new Map(
+    understoodRoles.map((observation) => [
+      observation.role,
+      { ...observation, evidenceTokenIds: observation.evidenceTokenIds.filter(isNoPrice) },
+    ]),
+  )
   const distantFrames = framesOf(diagnosticOwnedIds, frameByTokenId).filter(
     ({ sourceRange }) => !liesWithin(sourceRange, clause.sourceRange),
   )
@@ -120,10 +127,11 @@ export function clauseReview(
     orderedFrames,
     localFrames,
     concernedFrames: distantFrames.length > 0 ? inTextOrder([...localFrames, ...distantFrames]) : localFrames,
-    localSelectionFrames: localFrames.filter(({ role }) => role === 'selection'),
+    localSelectionFrames: localFrames.filter(({ role, tokenId }) => role === 'selection' && isNoPrice(tokenId)),
     allAmountFrames: inTextOrder(
       [...localFrames, ...framesOf(ownedPricingIds, frameByTokenId), ...followUps].filter(
-        ({ role, tokenId }) => role === 'amount' && tokenId !== diagnostic.declaredGroupCountTokenId,
+        (frame) =>
+          frame === barePrice || (frame.role === 'amount' && frame.tokenId !== diagnostic.declaredGroupCountTokenId),
       ),
     ),
     explicitGameplays: [
@@ -140,6 +148,23 @@ export function clauseReview(
         ({ reasonCode }) => reasonCode === 'amount-scope-conflict' || reasonCode === 'pricing-basis-conflict',
       ),
   }
+}
+
+/** 三中三 05.12 100: a bare number is read as the price only behind whole groups, but nobody plays the number 100. */
+function priceOfWrongGroup(
+  diagnostic: SemanticFailureDiagnostic,
+  localFrames: readonly SemanticRoleFrameEntry[],
+  sourceText: string,
+): SemanticRoleFrameEntry | undefined {
+  const [play, ...otherPlays] = diagnostic.candidateInterpretations
+  const groupSize = play && otherPlays.length === 0 ? capabilityOf(play.value)?.grouping.fixedGroupSize : undefined
+  const selections = localFrames.filter(({ role }) => role === 'selection')
+  const last = selections.at(-1)
+  if (!groupSize || !last || localFrames.some(({ role }) => role === 'amount')) return undefined
+
+  const { start, end } = last.sourceRange
+  const isPrice = /^\s[1-9]\d{2,}$/.test(sourceText.slice(start - 1, end))
+  return isPrice && (selections.length - 1) % groupSize !== 0 ? last : undefined
 }
 
 /** 01各10，20: the second amount, which no clause owns. */
