@@ -39,6 +39,7 @@ test.each<[Blocker, notes: readonly string[], holds: boolean]>([
   ['competingLocalPrice', [ORDER, `~噪声〈， 〉 ${RIVAL}`], true],
   ['competingLocalPrice', [ORDER, `~噪声〈\n〉 ${RIVAL}`], false],
   ['competingLocalPrice', [ORDER, `~${RIVAL}`], false],
+  ['competingLocalPrice', [ORDER, `~噪声〈 〉 ${RIVAL.replace('金额', '合计')}`], false],
   ['groupingGapAffectsClause', [`${ORDER} ${CUE}`], true],
   ['groupingGapAffectsClause', [ORDER, `~${CUE}`], true],
   ['groupingGapAffectsClause', [`${ORDER} 噪声〈组〉`], false],

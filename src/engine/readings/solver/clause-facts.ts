@@ -183,8 +183,13 @@ const amountsOf = (bindings: readonly ScopePricingBinding[], message: MessageCon
 function isFollowedByRival(amount: SemanticEvidence, { followupAmounts, writtenSource }: MessageContext): boolean {
   if (followupAmounts.length === 0) return false
   const rival = tokenIndex(followupAmounts).after(amount.end)
-  return rival !== undefined && RIVAL_GAP.test(writtenSource.slice(amount.end, rival.start))
+  if (!rival || !RIVAL_GAP.test(writtenSource.slice(amount.end, rival.start))) return false
+  // 08.26各30 60: at the end of the line, what several come to is no second price.
+  const isSum = rival.kind === '合计' && rival.normalized !== amount.normalized
+  return !isSum || !LINE_END.test(writtenSource.slice(rival.end))
 }
+
+const LINE_END = new RegExp(`^${SPACE_BUT_CR_LF}*(?:[\\r\\n]|$)`, 'u')
 
 const RIVAL_GAP = new RegExp(`^(?:，|${SPACE_BUT_CR_LF})${SPACE_BUT_CR_LF}*$`, 'u')
 
