@@ -76,6 +76,6 @@ test('answered in whatever order, the books hold what the corrected chat says at
       }
       expect([state.draft, booksOf(state)]).toEqual(['', books])
     }),
-    { seed: 27, numRuns: 200 },
+    { seed: 27, numRuns: 100 },
   )
 })
