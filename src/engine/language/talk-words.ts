@@ -56,7 +56,7 @@ export const OF_ORDER = wordsIn(
 /** Whoever says one of these hesitates over the order, even where he speaks of money or meals too. */
 export const HESITATION = wordsIn(
   '问问 问一句 问价 价 打听 只是 考虑 决定 行不行 还收 算了 算数 作罢 随口 说着玩 发着玩',
-  '先放着 先放一 放一放 先搁 先留着 先压着 缓缓 没发出',
+  '先放着 先放一 放一放 先搁 先留着 先压着 先挂着 缓缓 没发出 没定 没想好 想想 拿不准 拉倒 不作数 还是别',
 )
 
 /** 好久不见, 在这里, 又来报到: who does so is a person. */
