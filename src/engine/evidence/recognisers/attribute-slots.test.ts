@@ -1,25 +1,13 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told, toldWithKnowledge, written } from '../tokens-for-tests'
 import { attributeSlots } from './attribute-slots'
 import { sharedContext } from './shared-context'
 
-const readAttributes = (scan: Scan): void =>
-  attributeSlots(scan, {
-    ...sharedContext(scan),
-    contextualPostfixPriceUnitRanges: [],
-    annotationRanges: [],
-    hasRegionCandidate: false,
-    directRegionRanges: [],
-    compactTailCandidateRanges: [],
-    compactWaveCandidateRanges: [],
-    compactTailRanges: [],
-    prefixedAttributeRanges: [],
-    compactHeadRanges: [],
-    sharedColorAttributeRanges: [],
-  })
+const readAttributes = (scan: Scan): void => attributeSlots(scan, { ...nothingFound(), ...sharedContext(scan) })
 
 /** The same where some tokens are known already. */
 const readAttributesAfter = (known: string, text: string) =>

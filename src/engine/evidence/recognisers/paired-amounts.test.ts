@@ -4,6 +4,7 @@ import * as connectorPairs from '../finders/connector-pairs'
 import * as localPairs from '../finders/local-pairs'
 import type { NumberAmountPairCandidate } from '../finders/number-amount-pair'
 import * as weakPairs from '../finders/weak-pairs'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import { type Scan, setUpScan } from '../scan-setup'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
@@ -56,19 +57,7 @@ const pairsIn =
     )
 
 const mergedPairs = (scan: Scan, provenSelectionRangeSpans: readonly SourceRange[] = []): PairedAmounts =>
-  pairedAmounts(scan, {
-    ...sharedContext(scan),
-    annotationRanges: [],
-    provenSelectionRangeSpans,
-    blockedByRole: [],
-    hyphenSelectionLists: [],
-    groupingSymbolRanges: [],
-    protectedTopologyRanges: [],
-    blockedBeforePairs: [],
-    fixedGroupingSeparatorRanges: [],
-    postfixPerSelectionPoolRanges: [],
-    explicitSlashPoolRanges: [],
-  })
+  pairedAmounts(scan, { ...nothingFound(), ...sharedContext(scan), provenSelectionRangeSpans })
 
 test.each([
   ['12//50元', '介词 各〈//〉 金额〈50〉 单位〈元〉'],

@@ -1,26 +1,9 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import { told, written } from '../tokens-for-tests'
 import { plainNumbers } from './plain-numbers'
-
-const NOTHING_FOUND = {
-  annotationRanges: [],
-  compactTailCandidateRanges: [],
-  compactWaveCandidateRanges: [],
-  compactTailRanges: [],
-  prefixedAttributeRanges: [],
-  compactHeadRanges: [],
-  explicitPricingAmountRanges: [],
-  protectedAmountOperandRanges: [],
-  terminalHanOneConnectors: [],
-  controlledNumberMatches: [],
-  contextualOcrNumberRanges: [],
-  concatenatedNumberRanges: [],
-  quantityNumberRanges: [],
-  issueColumnRanges: [],
-  fragmentedNumberRanges: [],
-}
 
 /** What is found in a message of which some tokens are known. Every known amount has claimed its place. */
 function read(text: string, known: string): string {
@@ -29,7 +12,7 @@ function read(text: string, known: string): string {
       if (token.kind === '金额') board.claimAmount(token)
       board.append(token)
     }
-    plainNumbers({ ...scan, board }, NOTHING_FOUND)
+    plainNumbers({ ...scan, board }, nothingFound())
   })
   return told(tokens)
 }

@@ -27,6 +27,7 @@ export function separateOrders({
   evidence,
   turningRemarks = [],
 }: SemanticMessageSegment): readonly SeparateOrder[] {
+  if (turningRemarks.length > 0) return []
   const openings = [
     ...Array.from(analysisText.matchAll(OPENING_PLAY), ({ index }) => withRegion(analysisText, evidence, index)),
     ...listsOfTheirOwn(evidence),
@@ -41,7 +42,7 @@ export function separateOrders({
     orders.push({ start, end: gap.start })
     start = opening
   }
-  if (orders.length === 0 || evidence.some(speaksOfOthersIn(analysisText)) || turningRemarks.length > 0) return []
+  if (orders.length === 0 || evidence.some(speaksOfOthersIn(analysisText))) return []
   return underRegions([...orders, { start, end: analysisText.length }], evidence)
 }
 
