@@ -1,6 +1,13 @@
 import type { ModelPass } from '../clause-message'
 import { amountIdsOf, createPriceDoubt, withIssues } from '../clause-scope'
-import { holdsBarePrice, holdsMarkerBeforeSign, holdsPackagePricedEach, takesPriceOfOther } from './doubts/bare-prices'
+import {
+  holdsBarePrice,
+  holdsMarkerBeforeSign,
+  holdsPackagePricedEach,
+  holdsPackageWithMarker,
+  holdsSignSaidTwice,
+  takesPriceOfOther,
+} from './doubts/bare-prices'
 import {
   holdsCountLikeNumber,
   holdsCountOfGroups,
@@ -8,7 +15,13 @@ import {
   holdsOtherCounts,
 } from './doubts/counts-and-totals'
 import { type Doubt, tokensOfClause } from './doubts/doubt'
-import { holdsNumberGluedInPair, holdsPairBesideTitle, holdsPartOfGroup, isPricedByPair } from './doubts/number-pairs'
+import {
+  holdsNumberBehindLabel,
+  holdsNumberGluedInPair,
+  holdsPairBesideTitle,
+  holdsPartOfGroup,
+  isPricedByPair,
+} from './doubts/number-pairs'
 import {
   holdsDottedPrice,
   holdsNumberGluedToPrice,
@@ -16,6 +29,7 @@ import {
   holdsNumberLikeFraction,
   holdsOddAmount,
   holdsPriceBeforeRegion,
+  holdsWordInPrice,
 } from './doubts/price-bounds'
 import {
   holdsLeadingPrice,
@@ -57,17 +71,21 @@ const DOUBTS: readonly Doubt[] = [
   // 特码红波100: for the bet as a whole, or for each of its numbers?
   holdsBarePrice,
   holdsPackagePricedEach,
+  holdsPackageWithMarker,
   holdsMarkerBeforeSign,
+  holdsSignSaidTwice,
   holdsCountLikePlay,
 
   // 12各1001: where does the price begin and end, and which list is it for?
   where(holdsOddAmount, holdsDottedPrice, holdsNumberInPrice, holdsNumberGluedToPrice, holdsNumberLikeFraction),
+  holdsWordInPrice,
   takesPriceOfOther,
   holdsPriceBeforeRegion,
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice),
   where(isPricedByPair, holdsNumberGluedInPair, holdsPartOfGroup, holdsPairBesideTitle),
+  holdsNumberBehindLabel,
   holdsPriceLikeTails,
 
   // 3个30元: is the 3 played, or does it count the others?

@@ -70,10 +70,11 @@ function bareAmounts(scan: Scan): void {
   }
 }
 
+/** 马来二十块 says the same as 马二十块. */
 const ZODIAC_AND_AMOUNT = new LatePattern(
-  `${SINGLE_ZODIAC}\\s*${AMOUNT_AND_UNIT}(?=$|${DECORATION}` +
+  `${SINGLE_ZODIAC}来?\\s*${AMOUNT_AND_UNIT}(?=$|${DECORATION}` +
     `|\\s*${DECLARED_TOTAL_HEAD}\\s*${PRICE}(?:\\s|${MARK}|$)` + // 鼠10共10
-    `|(?:${ZODIAC}\\s*${PRICE}){1,11}${LOCAL_PRICE_END}` + // 鼠10牛20虎30
+    `|(?:${ZODIAC}来?\\s*${PRICE}){1,11}${LOCAL_PRICE_END}` + // 鼠10牛20虎30
     `|(?:${ZODIAC}\\s*${PRICE}){0,10}${ZODIAC}(?:\\s*${ZODIAC})*\\s*${EACH_MARKER}\\s*${PRICE}${LOCAL_PRICE_END}` + // 鼠10牛马各5
     `|(?:${ZODIAC}\\s*${PRICE}){0,11}${DIRECT_REGION_PATTERN}(?:\\s|${MARK}|$|${ZODIAC}|\\d)` + // 鼠10香港, 鼠10老澳牛20
     `|${TRAILING_CANCEL_COMMAND_PATTERN}\\s*(?:${MARK}|$))`, // 鼠10撤

@@ -116,8 +116,9 @@ function findContextualHaoRanges({ sourceText, scanText }: Scan): readonly Conte
   })
 }
 
+/** In 21号26号8 only the 26 can have a price. */
 const LABELLED_PRICE = new RegExp(
-  `(?<!\\d)(?<number>\\d+)${SPACE_OR_PUNCTUATION}*(?<marker>号)(?<amount>\\d+(?:\\.\\d+)?)`,
+  `(?<!\\d)(?<number>\\d+)${SPACE_OR_PUNCTUATION}*(?<marker>号)(?!\\d+号)(?<amount>\\d+(?:\\.\\d+)?)`,
   'dgu',
 )
 

@@ -357,7 +357,7 @@ function bracketBeforePriceMayGroup(reading: Reading): boolean {
   return !playAllows(reading, false)
 }
 
-/** 1-49各1, 12~24各5: all from 1 to 49, or only these two? In 01-12-24 the dashes part a list. */
+/** 1-49各1, 40-49各2, 12~24各5: all between them, or only these two? In 01-12-24 the dashes part a list. */
 function dashMayMeanRange({ message, play, grouping }: Reading): boolean {
   if (grouping.groupingKind !== 'single-selection-list') return false
   const { selectionTokens } = play
@@ -369,12 +369,14 @@ function dashMayMeanRange({ message, play, grouping }: Reading): boolean {
     const first = selectionTokens[place - 1]
     if (!first || first.normalized >= last.normalized || !isDashed(place)) return false
     const isWave = /[~～]/u.test(message.writtenSource.slice(first.end, last.start))
-    const areBounds = isWave || /^\d$/.test(first.raw) || (first.normalized === '01' && last.normalized === '49')
+    const areBounds = isWave || /^\d$/.test(first.raw) || BOUNDS.test(first.normalized + last.normalized)
     return areBounds && !isDashed(place - 1) && !isDashed(place + 1)
   })
 }
 
 const DASH = /^\s*[-－–—~～]+\s*$/
+/** All numbers, or all of a head. */
+const BOUNDS = /^(?:01[04]9|(?<head>[1-4])0\k<head>9)$/
 
 function headsAmongInvalidNumbers({ play }: Reading): boolean {
   return play.selectionTokens.some((token) => hasKnowledge(token, 'ontology.attribute.number-head.mixed-invalid-pool'))
@@ -412,16 +414,22 @@ function attributeTouchesZodiac({ play }: Reading): boolean {
   })
 }
 
-/** 22-23: two numbers, or 23 yuan on the first? 09-10 is a price. */
+/** 22-23: two numbers, or 23 yuan on the first? 09-10 is a price, and so is 24-25 unless 22-23 stands beside it. */
 function dashBeforeNextNumber({ message, clause, play }: Reading): boolean {
   const selection = sole(play.selectionTokens)
   if (selection?.kind !== '号码') return false
   return clause.localBindings.some(({ amount, amountSourceTokenId, unitSourceTokenId }) => {
     const price = message.evidenceTokenById.get(amountSourceTokenId)
-    const isNext = amount === Number(selection.normalized) + 1 && amount % 5 > 0 && unitSourceTokenId === undefined
-    return isNext && DASH.test(message.writtenSource.slice(selection.end, price?.start))
+    const isNext = amount === Number(selection.normalized) + 1 && unitSourceTokenId === undefined
+    const isDashed = isNext && DASH.test(message.writtenSource.slice(selection.end, price?.start))
+    return isDashed && (amount % 5 > 0 || joinsNextNumbers(message.writtenSource))
   })
 }
+
+const joinsNextNumbers = (text: string): boolean =>
+  Array.from(text.matchAll(/(?<!\d)(\d{1,2})-(\d{1,2})(?!\d)/g)).some(
+    ([, number, next]) => Number(next) === Number(number) + 1 && Number(next) % 5 > 0,
+  )
 
 /** 01#02#03#10: nobody writes a stake as 02, unless a unit says so. */
 function priceWrittenAsNumber({ message, clause }: Reading): boolean {

@@ -67,6 +67,28 @@ export function holdsPackagePricedEach({ tokens }: ClauseMessage, { amounts }: C
   })
 }
 
+/** 包红波=10, 包红波各100: a package has one stake, and few pay so much for each of its numbers. 包红波各5 is for each. */
+export function holdsPackageWithMarker(
+  _: ClauseMessage,
+  { gameplays: [play], markers, prices }: ClauseTokens,
+): boolean {
+  if (executableCapability(play?.normalized)?.family !== 'package-attribute') return false
+  if (hasSemanticExplicitPerNumberPricingRelation(markers)) return false
+  const isLarge = prices.some(({ normalized }) => decimalValue(normalized) > 49)
+  return markers.some(({ raw }) => isLarge || !/\p{L}/u.test(raw))
+}
+
+/** 鸡鸡鸡 平特100: one stake, said with joy, or three? 各 tells. */
+export function holdsSignSaidTwice({ tokens }: ClauseMessage, { selections, markers }: ClauseTokens): boolean {
+  if (markers.some(({ raw }) => /\p{L}/u.test(raw))) return false
+  const index = tokenIndex(tokens)
+  return selections.some(
+    ({ kind, normalized, start, end }) =>
+      kind === '生肖' &&
+      [...index.endingAt(start), ...index.startingAt(end)].some((next) => next.normalized === normalized),
+  )
+}
+
 /** 各个鼠100, which installed replacements make of 买个鼠100: for the sign, or for each of its numbers? */
 export function holdsMarkerBeforeSign(
   _: ClauseMessage,

@@ -21,12 +21,22 @@ export function isPricedByPair(_message: ClauseMessage, { markers }: ClauseToken
 export const isPairConnector = (token: SemanticEvidence): boolean =>
   token.kind === '介词' && hasKnowledge(token, 'structure.number-amount-pair') && /^\s*[^\p{L}\s]+\s*$/u.test(token.raw)
 
-/** 22/31 40/46100, 05.18100: 46100 for 40, or 100 for 40 and 46? */
+/** 40/46100, 21-2550元: 46100 for 40, or 100 for 40 and 46? */
 export function holdsNumberGluedInPair({ sourceText }: ClauseMessage, { amounts }: ClauseTokens): boolean {
   return amounts.some(({ start, end }) => GLUED_NUMBER.test(sourceText.slice(Math.max(0, start - 9), end)))
 }
 
-const GLUED_NUMBER = /(?:\d\d([-/])\d\d[\s,，]\d\d\1|\.)[1-4]\d[1-9]00$/
+const GLUED_NUMBER = /\d\s?[-－—/.,，、]\s?(?:0[1-9]|[1-4]\d)[1-9](?:[05]|\d?00)$/
+
+/** 05号17 29各10: does one stake 17, or is it a number like the 29? */
+export function holdsNumberBehindLabel({ sourceText, tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
+  return amounts.some(
+    ({ raw, start, end }) =>
+      sourceText.charAt(start - 1) === '号' &&
+      /^[1-4][1-46-9]$/.test(raw) &&
+      tokenIndex(tokens).after(end, '单位', '金额', ...SELECTION_KINDS)?.kind === '号码',
+  )
+}
 
 /** 46。22/29。18二中二各2: the stop joins the numbers before the slash, so 29 may go on with 18. */
 export function holdsPartOfGroup(

@@ -65,7 +65,8 @@ const isPricedRightBehind = (tokens: readonly SemanticEvidence[], { end }: Seman
 
 const PRICE_KINDS: ReadonlySet<SemanticEvidenceKind | undefined> = new Set(['介词', '金额'])
 
-const STAKE_SIGN = /^(?:[-－—–~～]{1,2}|[/:：=＝+＋*×xX])$/
+const STAKE_SIGN = /^(?:[-－—–~～]{1,2}|[/:：=＝+＋*×xX#＃])$/
+
 /** 各10 01.02各20 03.04, 各10，01.02各20: a number played, or the price of the list behind it? */
 export function holdsLeadingPrice({ sourceText, tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
   const [first, second, third] = selections
