@@ -189,3 +189,5 @@ export const VALIDATED_COUNT = {
   normalized: 'validated-selection-count',
   knowledgeIds: ['ontology.declaration.selection-count.validated', 'ontology.annotation.context-closed'],
 } as const
+
+export const CONSUMED: SemanticEvidenceCoverage = { classification: 'consumed', reason: 'recognized-business-evidence' }

@@ -118,3 +118,26 @@ export const DECLARED_SUBTOTAL_SEPARATOR_NOISE = /^[\s.,;!?:．·，、；。！
 export const RESERVED_BUSINESS_SYMBOL = /[+=*/\\|\-~()[\]{}<>＋×÷／｜－—–～（）【】｛｝＜＞《》「」『』]/
 /** A text of nothing but curly brackets. */
 export const DECORATIVE_CURLY_BRACE = /^[{}｛｝]+$/
+
+export const ONLY_SPACE_OR_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
+
+export const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
+
+export const ONLY_LAYOUT_SPACE = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')
+
+export const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`, 'u')
+
+export const ONLY_SPACE_OR_SIGN = new RegExp(`^${SPACE_OR_SIGN}+$`, 'u')
+
+export const EVERY_LINE_BREAK = new RegExp(LINE_BREAK, 'gu')
+
+export const LINE_END_BUT_CR = new RegExp(LINE_BREAK_CHARACTER_BUT_CR, 'u')
+
+export const ANY_BRACKET = /[()（）[\]【】]/
+
+export const isBlank = (text: string): boolean => text.trim() === ''
+
+export const COLON_AT_LINE_END = new RegExp(`${COLON}${INLINE_SPACE}*${LINE_BREAK_CHARACTER}`, 'u')
+
+export const isWithin = (token: SourceRange, range: SourceRange): boolean =>
+  token.start >= range.start && token.end <= range.end

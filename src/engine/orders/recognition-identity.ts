@@ -14,7 +14,7 @@ import { SEMANTIC_BUSINESS_KNOWLEDGE_VERSION } from '../language/business-knowle
 import { SEMANTIC_LANGUAGE_COMPOSITION_GRAMMAR_VERSION } from '../language/composed-pricing'
 import { SEMANTIC_LANGUAGE_CONSENSUS_VERSION } from '../language/language-consensus'
 import { normalizeNicknameKey } from '../language/nickname-key'
-import { LINE_BREAK } from '../language/source-text'
+import { isBlank, LINE_BREAK } from '../language/source-text'
 import { ATTRIBUTE_REGISTRY_SCHEMA_VERSION } from '../numbers/attribute-registry'
 import { NUMBER_ATTRIBUTE_RESOLVER_VERSION } from '../numbers/number-groups'
 import { SEMANTIC_SLOT_NORMALIZATION_VERSION } from '../numbers/slot-values'
@@ -158,8 +158,6 @@ export function relevantRegisteredSenderKeys(source: string, keys: readonly stri
 }
 
 const LINE_BREAKS = new RegExp(LINE_BREAK, 'u')
-
-const isBlank = (line: string): boolean => line.trim() === ''
 
 export function registeredSenderSignature(source: string, context: DeclarantContext | undefined): string {
   return JSON.stringify(relevantRegisteredSenderKeys(source, registeredSenderKeys(context)))

@@ -1,4 +1,4 @@
-import { LINE_BREAK, type PastedRange } from '../language/source-text'
+import { EVERY_LINE_BREAK, type PastedRange } from '../language/source-text'
 
 /** Offsets to lines, and what lies in given ranges. */
 
@@ -12,10 +12,8 @@ export function createLineNumberResolver(sourceText: string): LineResolver {
 
 /** Lines as the user counts them: CR LF is one break. */
 export function createSemanticSourceLineResolver(sourceText: string): LineResolver {
-  return lineResolver(sourceText, USER_LINE_BREAK)
+  return lineResolver(sourceText, EVERY_LINE_BREAK)
 }
-
-const USER_LINE_BREAK = new RegExp(LINE_BREAK, 'gu')
 
 function lineResolver(sourceText: string, lineBreak: RegExp): LineResolver {
   const lineStarts = [0]

@@ -4,6 +4,7 @@ import {
   validateSemanticBankerDragSelections,
 } from '../evidence/roles/banker-drag-groups'
 import { tokenIndex } from '../evidence/token-index'
+import { isNumber } from '../evidence/token-questions'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import type { SourceRange } from '../language/source-text'
 import {
@@ -270,8 +271,6 @@ const isOrderPart = ({ kind, raw }: SemanticEvidence): boolean =>
   ORDER_PARTS.has(kind) || (kind === '噪声' && /^[\s,，、;；。.!！?？:：=]+$/.test(raw))
 
 const ORDER_PARTS: ReadonlySet<SemanticEvidenceKind> = new Set(['玩法', '金额', '单位', '介词'])
-
-const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
 
 const isNumbersOnly = ({ selections }: BankerDragOrder): boolean => selections.length > 0 && selections.every(isNumber)
 

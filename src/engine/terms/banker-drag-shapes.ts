@@ -2,6 +2,7 @@ import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence/evidenc
 import { isSemanticNumberLabelEvidence } from '../evidence/roles/banker-drag-groups'
 import { semanticPricingTokenIdentity } from '../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../evidence/token-index'
+import { isTailAttribute } from '../evidence/token-questions'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import {
   type AttributeAuthorityRef,
@@ -12,7 +13,7 @@ import {
   type ZodiacSelectionResolution,
 } from '../numbers/attribute-registry'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from './canonical-term'
-import { isTailAttribute, resolveSelectionNumbers, selectionSource, unionOfSources } from './selection-operands'
+import { resolveSelectionNumbers, selectionSource, unionOfSources } from './selection-operands'
 
 /** What stands before or behind 拖, with the numbers that it means. */
 export interface SemanticBankerDragSide {

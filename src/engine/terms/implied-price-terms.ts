@@ -2,6 +2,7 @@ import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../eviden
 import { capabilitySelectionKind, isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
 import { placeBeyond } from '../evidence/roles/subtotals'
 import { tokenIndex } from '../evidence/token-index'
+import { isNoise, isPairMarker, isPlaceCommand } from '../evidence/token-questions'
 import { decimalValue } from '../gameplay/exact-amounts'
 import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
 import type { KnowledgeId } from '../language/knowledge-ids'
@@ -37,16 +38,13 @@ export const numberAmountPairMarkers: TermPass = (ordered, terms) => {
   return found
 }
 
-const isPairMarker = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' && hasKnowledge(token, 'structure.number-amount-pair')
-
 const rangeKey = ({ start, end }: SourceRange): string => `${start}-${end}`
 
 /** 12买50: a verb between selection and amount. */
 export const placeOrderPrices: TermPass = (ordered, terms) => {
   const found: FoundTerm[] = []
   for (const command of tokensOf(ordered, '命令')) {
-    if (!isPlaceOrder(command)) continue
+    if (!isPlaceCommand(command)) continue
     const selection = unpricedSelection(ordered, command.start)
     const amount = nextPrice(ordered, command.end)
     if (!selection || !amount || isPlayedAsPackage(ordered, command)) continue
@@ -74,9 +72,6 @@ const isPlayedAsPackage = (ordered: readonly SemanticEvidence[], { start }: Sema
 /** 12 24一共买90: the 90 is for both together. */
 const TOTAL_OPENING = new RegExp(`(?:${SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN}|加起来)$`)
 
-const isPlaceOrder = ({ kind, normalized }: SemanticEvidence): boolean =>
-  kind === '命令' && normalized === 'place-order'
-
 const tokensAt = (ordered: readonly SemanticEvidence[], { start, end }: SourceRange): readonly SemanticEvidence[] =>
   tokenIndex(ordered)
     .startingAt(start)
@@ -90,7 +85,7 @@ function governedPlacePricingBasis(
   ordered: readonly SemanticEvidence[],
   marker: SemanticEvidence,
 ): 'per-selection' | 'per-source-group' {
-  if (!tokensAt(ordered, marker).some(isPlaceOrder)) return 'per-selection'
+  if (!tokensAt(ordered, marker).some(isPlaceCommand)) return 'per-selection'
   const gameplay = tokenIndex(ordered).before(marker.start, '玩法')
   const capability = executableCapability(gameplay?.normalized)
   if (!gameplay || capability?.grouping.defaultKind !== 'fixed-groups') return 'per-selection'
@@ -155,8 +150,6 @@ function isNextUnit(
   const next = placeBeyond((token) => token.start < amountEnd || isPassedOver(token), ordered, amountPlace + 1)
   return ordered[next]?.kind === '单位'
 }
-
-const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
 
 const isInlineBlank = (token: SemanticEvidence): boolean => isNoise(token) && INLINE_BLANK.test(token.raw)
 

@@ -1,5 +1,6 @@
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../evidence/evidence-token'
 import { tokenIndex } from '../evidence/token-index'
+import { isTailAttribute } from '../evidence/token-questions'
 import { decimalValue } from '../gameplay/exact-amounts'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { oncePer } from '../language/once-per'
@@ -204,9 +205,6 @@ const isEachMarker = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
   kind === '介词' && (normalized === '各' || raw === '数字各' || EACH_NUMBER.has(raw))
 
 const EACH_NUMBER: ReadonlySet<string> = new Set(['各数', '各号', '数各', '号各'])
-
-const isTailAttribute = ({ kind, normalized }: SemanticEvidence): boolean =>
-  kind === '属性' && /^\d尾$/.test(normalized)
 
 // What is asked for every operator of a message: the tokens of one sort.
 

@@ -12,6 +12,7 @@ import { masked } from '../evidence/recognisers/paired-amounts'
 import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
 import { isSemanticRoleFreeOpaqueResidual } from '../evidence/roles/role-free-residuals'
 import { byStart, tokenIndex } from '../evidence/token-index'
+import { isOrderPart } from '../evidence/token-questions'
 import { decimalValue } from '../gameplay/exact-amounts'
 import { resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
 import { oncePer } from '../language/once-per'
@@ -23,6 +24,8 @@ import {
 import {
   ANY_LINE_BREAK,
   DECORATION,
+  ONLY_DECORATION,
+  ONLY_SPACE_OR_PUNCTUATION,
   type SourceRange,
   SPACE_OR_PUNCTUATION,
   STRONG_MARK,
@@ -72,7 +75,7 @@ function regionRuns(evidence: readonly SemanticEvidence[]): readonly (readonly S
   for (const region of tokenIndex(evidence).ofKind('彩种')) {
     const run = runs.at(-1)
     const gap = { start: run?.at(-1)?.end ?? 0, end: region.start }
-    if (run && run[0]?.line === region.line && everyWithin(evidence, gap, (token) => !isBusiness(token))) {
+    if (run && run[0]?.line === region.line && everyWithin(evidence, gap, (token) => !isOrderPart(token))) {
       run.push(region)
     } else {
       runs.push([region])
@@ -311,7 +314,8 @@ function explicitPostfixCopy(
   ordered: readonly SemanticEvidence[],
 ): SemanticPostfixRegionReplicationFact | undefined {
   const copy = ordered.findLast(
-    ({ kind, raw, end }) => kind === '噪声' && raw.trim() === '份' && ONLY_PUNCTUATION.test(sourceText.slice(end)),
+    ({ kind, raw, end }) =>
+      kind === '噪声' && raw.trim() === '份' && ONLY_SPACE_OR_PUNCTUATION.test(sourceText.slice(end)),
   )
   const amount = lastBefore(ordered, copy, ({ kind }) => kind === '金额' || kind === '号码')
   const marker = lastBefore(ordered, amount, (token) => token.kind === '介词' && pricesEachSelection(token))
@@ -327,7 +331,7 @@ function explicitPostfixCopy(
   const declaration = ordered.filter((token) => token.start >= start)
   const words = [hongKong, newMacau, marker, amount, copy]
   if (!declaration.every((token) => words.includes(token) || token.kind === '噪声')) return undefined
-  if (!ONLY_PUNCTUATION.test(masked(sourceText, words).slice(start))) return undefined
+  if (!ONLY_SPACE_OR_PUNCTUATION.test(masked(sourceText, words).slice(start))) return undefined
   if (!followsNumberOrder(sourceText, ordered, start)) return undefined
 
   const region = createEvidenceToken({
@@ -366,7 +370,7 @@ function followsNumberOrder(sourceText: string, ordered: readonly SemanticEviden
     .startingAt(amount.end)
     .find(({ kind }) => kind === '单位')
   const gap = sourceText.slice(unit?.end ?? amount.end, start)
-  return ONLY_PUNCTUATION.test(gap) && endsSentence(gap)
+  return ONLY_SPACE_OR_PUNCTUATION.test(gap) && endsSentence(gap)
 }
 
 function endsSentence(gap: string): boolean {
@@ -382,10 +386,7 @@ const NOT_IN_NUMBER_ORDER: ReadonlySet<SemanticEvidenceKind> = new Set([
 
 // What headings, hand-offs and suffixes share.
 
-const isBusiness = (token: SemanticEvidence): boolean =>
-  token.kind === '玩法' || token.kind === '金额' || isSelectionToken(token)
-
-const businessTokens = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isBusiness))
+const businessTokens = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isOrderPart))
 
 const businessBefore = (evidence: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
   tokenIndex(businessTokens(evidence)).before(offset)
@@ -405,11 +406,9 @@ const REGION_CODES: ReadonlyMap<string, string> = new Map([
   ['香港六合彩', '港'],
 ])
 
-const ONLY_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
-const ONLY_SEPARATORS = new RegExp(`^${DECORATION}*$`, 'u')
-
-const isPunctuationNoise = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_PUNCTUATION.test(raw)
-const isSeparatorNoise = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_SEPARATORS.test(raw)
+const isPunctuationNoise = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '噪声' && ONLY_SPACE_OR_PUNCTUATION.test(raw)
+const isSeparatorNoise = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_DECORATION.test(raw)
 
 /** Each value once, in written order. */
 const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => [

@@ -1,4 +1,5 @@
 import { createEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence/evidence-token'
+import { isTailAttribute } from '../evidence/token-questions'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
@@ -163,10 +164,6 @@ function isTailList(tokens: readonly SemanticEvidence[]): boolean {
 
 const mayBeTail = (token: SemanticEvidence): boolean =>
   isTailAttribute(token) || (token.kind === '号码' && /^\d$/.test(token.raw))
-
-/** 3尾 */
-export const isTailAttribute = ({ kind, normalized }: SemanticEvidence): boolean =>
-  kind === '属性' && /^\d尾$/.test(normalized)
 
 function asTail(token: SemanticEvidence): SemanticEvidence {
   const tail = createEvidenceToken({ ...token, kind: '属性', normalized: `${Number(token.normalized)}尾` })

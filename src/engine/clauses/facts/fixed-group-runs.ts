@@ -5,7 +5,9 @@ import {
   semanticSelectionContainerRanges,
 } from '../../evidence/roles/bracket-groups'
 import { tokenIndex } from '../../evidence/token-index'
+import { isNoise } from '../../evidence/token-questions'
 import { oncePer } from '../../language/once-per'
+import { ANY_BRACKET } from '../../language/source-text'
 import { lyingWithin } from '../clause-message'
 import { isDrawNumber } from './clause-primitives'
 import { relationSelectionKind } from './selection-rules'
@@ -106,8 +108,6 @@ function gapsOf({ sourceText, selections, groupSize, contextTokens }: Run): read
     return [{ raw, head, tokens, endsGroup: (place + 1) % groupSize === 0, isLabelled }]
   })
 }
-
-const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
 
 const noiseOf = ({ tokens }: Gap): readonly SemanticEvidence[] => tokens.filter(isNoise)
 
@@ -231,7 +231,6 @@ function closingSlash(
   return closing ? [closing] : []
 }
 
-const ANY_BRACKET = /[()（）[\]【】]/
 const ANGLE_FIRST = /^\s*[>＞]/
 const ONLY_ANGLE = /^\s*[>＞]\s*$/
 const ANGLE_BEFORE_GROUP = /^[\s/／]*[>＞]\s*$/

@@ -1,5 +1,5 @@
 import { oncePer } from '../../language/once-per'
-import { LINE_BREAK, type SourceRange } from '../../language/source-text'
+import { EVERY_LINE_BREAK, LINE_BREAK, type SourceRange } from '../../language/source-text'
 import type { ClauseMessage } from '../clause-message'
 
 /** The lines of a message; a play word that a line break runs through keeps its lines together. */
@@ -20,4 +20,3 @@ export const gameplayAtomicPhysicalLineRanges = oncePer(
 )
 
 const ANY_LINE_BREAK = new RegExp(LINE_BREAK, 'u')
-const EVERY_LINE_BREAK = new RegExp(LINE_BREAK, 'gu')

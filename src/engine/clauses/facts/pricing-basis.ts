@@ -1,6 +1,7 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { countCombinations } from '../../evidence/roles/banker-drag-groups'
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
+import { isOrderPart } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { PricingBasis } from '../../gameplay/pricing-contracts'
 import type { SourceRange } from '../../language/source-text'
@@ -125,6 +126,3 @@ const spanOfTerms = (terms: CanonicalEvidenceTerms): SourceRange =>
   terms
     .map(({ sourceRange }) => sourceRange)
     .reduce(({ start, end }, range) => ({ start: Math.min(start, range.start), end: Math.max(end, range.end) }))
-
-const isOrderPart = (token: SemanticEvidence): boolean =>
-  token.kind === '玩法' || token.kind === '金额' || isSelectionToken(token)

@@ -2,7 +2,7 @@ import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '
 import { masked } from '../../evidence/recognisers/paired-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
-import { DECORATION } from '../../language/source-text'
+import { ONLY_DECORATION } from '../../language/source-text'
 import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import { lyingWithin } from '../clause-message'
 import {
@@ -117,12 +117,10 @@ function followsBusiness(
       token.kind === '合计' ||
       (token.kind === '噪声' && hasKnowledge(token, 'ontology.annotation.trailing-slot-noise.context-closed')),
   )
-  return ONLY_SEPARATORS.test(masked(sourceText, notes).slice(end, start))
+  return ONLY_DECORATION.test(masked(sourceText, notes).slice(end, start))
 }
 
 const NO_BUSINESS: ReadonlySet<SemanticEvidenceKind> = new Set(['噪声', '彩种', '合计'])
-
-const ONLY_SEPARATORS = new RegExp(`^${DECORATION}*$`, 'u')
 
 const tokensWith = (ids: readonly string[], evidence: readonly SemanticEvidence[]): readonly SemanticEvidence[] =>
   ids.flatMap((id) => tokenIndex(evidence).withId(id) ?? [])

@@ -1,7 +1,7 @@
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { semanticClauseBoundaryStrength } from '../../language/language-ontology'
-import { ANY_LINE_BREAK, DECORATION, INLINE_SPACE } from '../../language/source-text'
+import { ANY_LINE_BREAK, INLINE_SPACE, ONLY_DECORATION } from '../../language/source-text'
 import { type RelationSelectionKind, relationSelectionKind } from './selection-rules'
 
 /** What stands between two selections, and whether it can end a group. */
@@ -124,7 +124,6 @@ function separatorOf(text: string): Separator | undefined {
 /** The signs without blanks, each in its usual width. */
 const compact = (text: string): string => text.replace(/\s+/g, '').normalize('NFKC')
 
-const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
 const WIDE_LAYOUT = new RegExp(`${INLINE_SPACE}{2}`, 'u')
 const ONE_NARROW_SPACE = /^[^\S\u3000]$/
 const BRACKET_CHANGE = /\p{Pe}\s*\p{Ps}/u

@@ -2,11 +2,12 @@ import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evi
 import { semanticSelectionPriceAttachmentCandidate } from '../../evidence/roles/role-free-residuals'
 import { isBlankNoise } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
+import { isNoise } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { semanticBusinessKnowledgeTerms } from '../../language/business-vocabulary'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
-import { BEHIND_ALL_TEXT, DECORATION, type SourceRange } from '../../language/source-text'
+import { BEHIND_ALL_TEXT, isBlank, ONLY_DECORATION, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { isPricingTerm } from '../../terms/canonical-term'
 import { lyingWithin } from '../clause-message'
@@ -285,19 +286,14 @@ export const isStrongBoundary = (token: SemanticEvidence): boolean => isNoise(to
 
 export const strongBoundaries = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(isStrongBoundary))
 
-const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
-
 const isAnnotation = ({ coverage }: SemanticEvidence): boolean =>
   coverage?.classification === 'approved-annotation' || coverage?.classification === 'explicit-non-business'
 
 const isSeparatorNoise = (token: SemanticEvidence): boolean =>
   isNoise(token) && /^[\s,，、。;；.!！?？/／\\]*$/.test(token.raw)
 
-const isBlank = (text: string): boolean => text.trim() === ''
-
 const isRoleFreeDecoration = (text: string): boolean =>
   text !== '' && ONLY_DECORATION.test(text) && !OPERATOR.test(text)
 
-const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
 const OPERATOR = /[=＝+＋×✕✖*＊÷<>＜＞]/
 const OPERATOR_OR_BRACKET = /[=＝+＋×✕✖*＊÷<>＜＞()（）[\]【】]/

@@ -1,9 +1,9 @@
 import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { isNoise, isPending } from '../../evidence/token-questions'
 import { namesUnregisteredTitle } from '../../language/residual-business-roles'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import { amountIdsOf, createBlockingIssue, createClause, namedTokens, withIssues } from '../clause-scope'
-import { isNoise, isPending } from '../layouts/line-local/business-lines'
 
 /**
  * 平3尾5尾各10, 连鼠牛各10, 正码01各10: the word names no play that is known, and yet the numbers of these tails and signs,

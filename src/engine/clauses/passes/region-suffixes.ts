@@ -1,7 +1,7 @@
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { matchAt } from '../../evidence/recognisers/shared-context'
 import { tokenIndex } from '../../evidence/token-index'
-import { ANY_LINE_BREAK, DECORATION, LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { ANY_LINE_BREAK, LINE_BREAK_CHARACTER, ONLY_DECORATION } from '../../language/source-text'
 import { spanOf } from '../../terms/canonical-term'
 import { resolveSemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
@@ -75,8 +75,6 @@ function regionRunsBehindAmounts({ tokens }: ClauseMessage): readonly RegionRun[
   }
   return runs
 }
-
-const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
 
 /** 新老 behind the amount, on its line; or 香港、老澳 where they end its part of the line. */
 function isParallelOnLine({ sourceText }: ClauseMessage, { amount, regions }: RegionRun): boolean {

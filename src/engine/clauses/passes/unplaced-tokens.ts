@@ -3,7 +3,7 @@ import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
-import { BEHIND_ALL_TEXT, INLINE_SPACE } from '../../language/source-text'
+import { BEHIND_ALL_TEXT, ONLY_INLINE_SPACE } from '../../language/source-text'
 import { lyingWithin } from '../clause-message'
 import {
   clausesByToken,
@@ -142,8 +142,6 @@ function clauseOfAttributeBehind(
   const [first] = behind.toSorted((a, b) => a.start - b.start)
   return first && [first.clause]
 }
-
-const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`, 'u')
 
 function clausesTouching(token: SemanticEvidence, { model }: PlacingScene): readonly SemanticClause[] {
   const priced = clausesPricedBy(token, model)

@@ -1,7 +1,8 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { isSemanticExplicitZodiacPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
+import { isTailAttribute } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { isTailAttribute } from '../../terms/selection-operands'
+
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   createClause,

@@ -8,8 +8,9 @@ import {
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { semanticLocallyProvenPricingConnectorIds } from '../../evidence/roles/price-connectors'
 import { tokenIndex } from '../../evidence/token-index'
+import { isNoise, isRegion } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
-import { INLINE_SPACE, LINE_BREAK, LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { INLINE_SPACE, LINE_BREAK, LINE_BREAK_CHARACTER, ONLY_INLINE_SPACE } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
 import {
   resolveSemanticPostfixRegionReplicationFact,
@@ -271,7 +272,6 @@ function crossLineUnitOwners(message: ClauseMessage, kept: readonly SemanticEvid
 }
 
 const ONE_LINE_BREAK = new RegExp(`^${INLINE_SPACE}*${LINE_BREAK}${INLINE_SPACE}*$`, 'u')
-const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`, 'u')
 
 const isMarkedPrice = (sourceText: string, terms: CanonicalEvidenceTerms, { start }: SemanticEvidence): boolean =>
   terms.some(
@@ -287,7 +287,3 @@ function opensBusinessLine(message: ClauseMessage, unit: SemanticEvidence): bool
   if (follower?.line !== unit.line) return false
   return isRegion(follower) || follower.kind === '玩法' || isSelectionToken(follower)
 }
-
-const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
-
-const isRegion = ({ kind }: SemanticEvidence): boolean => kind === '彩种'

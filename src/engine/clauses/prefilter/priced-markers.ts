@@ -1,5 +1,6 @@
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { isPlayOrSelection } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
@@ -19,13 +20,13 @@ export function pricedMarkers(message: ClauseMessage): readonly PricedMarker[] {
     const { end } = term.sourceRange
     const nextStart = markers[place + 1]?.sourceRange.start ?? message.sourceText.length
     const [amount] = lyingWithin(amountTokens(message), end, nextStart)
-    return amount && !lyingWithin(message.tokens, end, amount.start).some(opensOrder) ? [{ term, amount }] : []
+    return amount && !lyingWithin(message.tokens, end, amount.start).some(isPlayOrSelection) ? [{ term, amount }] : []
   })
 }
 
 /** 每组各号10: markers in front of one amount that contradict one another. */
 export function contradictingMarkers(message: ClauseMessage): readonly PricedMarker[] {
-  const orderParts = tokenIndex(message.tokens.filter((token) => token.kind === '金额' || opensOrder(token)))
+  const orderParts = tokenIndex(message.tokens.filter((token) => token.kind === '金额' || isPlayOrSelection(token)))
 
   return positiveAmounts(message).flatMap((amount) => {
     const local = pricingTerms(message.terms, orderParts.before(amount.start)?.start ?? 0, amount.start)
@@ -43,15 +44,13 @@ export function repeatedMarkers(message: ClauseMessage, markers: readonly Priced
     const previous = markers[place - 1]
     if (!previous || decimalValue(previous.amount.normalized) !== decimalValue(marker.amount.normalized)) return false
     const between = lyingWithin(message.tokens, previous.amount.end, marker.term.sourceRange.start)
-    if (between.some(opensOrder)) return false
+    if (between.some(isPlayOrSelection)) return false
     return saySamePrice(message, [previous.term, marker.term], (token) => token === previous.amount)
   })
 }
 
 const allMarkers = ({ sourceText, terms }: ClauseMessage): CanonicalEvidenceTerms =>
   pricingTerms(terms, 0, sourceText.length)
-
-const opensOrder = (token: SemanticEvidence): boolean => token.kind === '玩法' || isSelectionToken(token)
 
 /** Whether the play before the markers makes one price of them; some amounts are left out of account. */
 function saySamePrice(

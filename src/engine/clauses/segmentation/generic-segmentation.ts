@@ -4,7 +4,7 @@ import { isBlankNoise } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { LINE_BREAK } from '../../language/source-text'
+import { EVERY_LINE_BREAK } from '../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
 import {
@@ -208,11 +208,9 @@ function repeatsHeading(
     clause.gameplayTokenIds.length === 1 &&
     gameplayOf(heading) === gameplayOf(clause) &&
     heading.evidenceTokenIds.every((id) => isHeadingToken(index.withId(id))) &&
-    text.match(EACH_LINE_BREAK)?.length === 1
+    text.match(EVERY_LINE_BREAK)?.length === 1
   )
 }
-
-const EACH_LINE_BREAK = new RegExp(LINE_BREAK, 'gu')
 
 /** Nothing but a play. */
 const isBareGameplay = (clause: SemanticClause): boolean =>

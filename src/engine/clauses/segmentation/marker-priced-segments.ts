@@ -2,12 +2,14 @@ import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '..
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { isBlankNoise } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
+import { isPlayOrSelection } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { SourceRange } from '../../language/source-text'
 import type { CanonicalConcept, CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import { lyingWithin } from '../clause-message'
 import {
   hasNegativeAmountPrefix,
+  isTailUnion,
   type StrongBoundaryNumberAmount,
   sole,
   strictAttributePerSelectionNumberAmount,
@@ -69,13 +71,11 @@ function planItems(segment: Segment): readonly PlannedItem[] {
     const next = segment.terms[place + 1]
     const start = items.at(-1)?.end ?? segment.start
     const end = next?.sourceRange.start ?? segment.end
-    const subjects = lyingWithin(segment.tokens, start, term.sourceRange.start).filter(isOrderPart)
+    const subjects = lyingWithin(segment.tokens, start, term.sourceRange.start).filter(isPlayOrSelection)
     items.push(planItem({ segment, term, subjects, start, end, isLast: !next }))
   }
   return items
 }
-
-const isOrderPart = (token: SemanticEvidence): boolean => token.kind === '玩法' || isSelectionToken(token)
 
 function planItem(reach: MarkerReach): PlannedItem {
   const { segment, term, subjects, end } = reach
@@ -103,7 +103,7 @@ function amountBehindMarker(reach: MarkerReach): SemanticEvidence | undefined {
 
   const behind = lyingWithin(segment.tokens, term.sourceRange.end, end)
   const amount = behind.find(({ kind }) => kind === '金额')
-  if (!amount || lyingWithin(behind, term.sourceRange.end, amount.start).some(isOrderPart)) return undefined
+  if (!amount || lyingWithin(behind, term.sourceRange.end, amount.start).some(isPlayOrSelection)) return undefined
 
   // 红波各10 20: either number may be the price.
   const isDoubtful = isLast && sole(subjects)?.kind === '属性'
@@ -128,11 +128,6 @@ function isUnrelatedMixture({ segment, term, subjects }: MarkerReach): boolean {
       (concept === 'selection.attribute-operator' && canonicalValue === 'intersection'),
   )
 }
-
-/** 1.2.3尾 */
-const isTailUnion = (subjects: readonly SemanticEvidence[]): boolean =>
-  subjects.some(({ kind, normalized }) => kind === '属性' && normalized.endsWith('尾')) &&
-  subjects.every(({ kind, normalized }) => kind === '属性' || (kind === '号码' && /^0?\d$/.test(normalized)))
 
 /** 10 每组: the stake of the groups stands before its marker. */
 function stakeBeforeMarker({ segment, term, start }: MarkerReach): SemanticEvidence | undefined {
@@ -279,7 +274,7 @@ function clausesBehind(last: PlannedItem, segment: Segment): readonly ClausePart
   const priced = last.amount && strongBoundaryNumberAmountClause(tokens, last.end)
   if (priced) return [clauseBehindStrongMark(priced, segment)]
 
-  const content = tokens.filter((token) => token.start >= last.end && isOrderPart(token))
+  const content = tokens.filter((token) => token.start >= last.end && isPlayOrSelection(token))
   const [first] = content
   if (!first) return []
   const rest = tokens.slice(tokens.indexOf(first)).filter(({ kind }) => kind !== '合计')

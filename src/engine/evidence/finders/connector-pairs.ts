@@ -1,6 +1,13 @@
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
-import { BLANK, DECORATION, INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import {
+  BLANK,
+  DECORATION,
+  INLINE_SPACE,
+  isWithin,
+  LINE_BREAK_CHARACTER,
+  type SourceRange,
+} from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
@@ -8,7 +15,7 @@ import { DIRECT_ZODIAC_GAMEPLAY_PATTERN } from '../lexicon/gameplay-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
+import { DIRECT_REGION_PATTERN, REGION_WORD } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { overlaps, physicalLayoutLines, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
@@ -16,7 +23,6 @@ import {
   connectorOf,
   hasPositiveValue,
   isDrawNumber,
-  isWithin,
   matchAt,
   matchedPair,
   type NumberAmountPairCandidate,
@@ -34,7 +40,6 @@ const ANY_NUMBER = '(?<!\\d)(?<number>\\d{1,2})'
 const NUMBER = `(?<!\\d)(?<number>${LEGAL_NUMBER})`
 const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
 const UNIT = `(?<unit>${UNIT_TEXT})`
-const REGION = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`
 
 /** 12/50, 12//50, 12~50, 12买50. One impossible pair voids them all. */
 export function numberAmountPairCandidates(scanText: string): readonly NumberAmountPairCandidate[] {
@@ -243,7 +248,7 @@ export function spacedNumberAmountPairCandidates(scanText: string): readonly Num
 const SPACE_BUT_LF = '[^\\S\\n]'
 const SPACED_PAIR = new LatePattern(
   `(?<=^|[\\s,，。;；!！?？])(?<number>${LEGAL_NUMBER})${SPACE_BUT_LF}*(?<connector>[－—–~～-])${SPACE_BUT_LF}*${AMOUNT}` +
-    `(?=$|[\\s,，。;；!！?？]|${REGION})`,
+    `(?=$|[\\s,，。;；!！?？]|${REGION_WORD})`,
   'dgu',
 )
 

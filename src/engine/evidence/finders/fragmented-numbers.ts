@@ -1,6 +1,11 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { EXPLICIT_SEPARATOR_CHARACTER, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
+import {
+  EXPLICIT_SEPARATOR_CHARACTER,
+  LAYOUT_SPACE,
+  ONLY_LAYOUT_SPACE,
+  type SourceRange,
+} from '../../language/source-text'
 import type { SlotNormalization } from '../../numbers/slot-values'
 import { cutEvidenceToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { lineFeedLine, type MarkerRange } from '../scan-text'
@@ -48,7 +53,7 @@ function poolsOfPrice(
   const endWithUnit = (amount: SourceRange, limit: number): number =>
     tokens.find(
       ({ kind, start, end }) =>
-        kind === '单位' && start >= amount.end && end <= limit && BLANKS.test(text.slice(amount.end, start)),
+        kind === '单位' && start >= amount.end && end <= limit && ONLY_LAYOUT_SPACE.test(text.slice(amount.end, start)),
     )?.end ?? amount.end
 
   const nextMarker = laterMarkers.find(({ start }) => start > marker.end && start < line.end)
@@ -77,7 +82,6 @@ function poolsOfPrice(
   ]
 }
 
-const BLANKS = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')
 const BLANKS_AND_DASH = new RegExp(`^${LAYOUT_SPACE}*(?:[-－—–]${LAYOUT_SPACE}*)?$`, 'u')
 
 const HEADINGS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '玩法'])

@@ -1,6 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
-import { LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import { isWithin, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { selectLexicalPattern } from '../lexicon/lexical-preflight'
 import {
@@ -21,7 +21,6 @@ import { type Captured, captured, capturedIfAny, overlaps, strongSegmentEnd, str
 import {
   connectorOf,
   isDrawNumber,
-  isWithin,
   matchAt,
   matchedPair,
   type NumberAmountPairCandidate,

@@ -73,9 +73,6 @@ export function hasPositiveValue(amount: string): boolean {
   return value > 0 && Number.isFinite(value)
 }
 
-export const isWithin = (range: SourceRange, outer: SourceRange): boolean =>
-  range.start >= outer.start && range.end <= outer.end
-
 /** What is read from the matches of a pattern. Where nothing is, the search goes on at the very next character. */
 export function readMatches<Found>(
   text: string,

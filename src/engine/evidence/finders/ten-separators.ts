@@ -3,7 +3,7 @@ import { BLANK } from '../../language/source-text'
 import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
+import { REGION_WORD } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 
@@ -73,8 +73,7 @@ const NUMBER_AND_PRICE = `\\d{1,2}${BLANK}*(?<price>[零〇一二两三四五六
 const PRICED_NUMBER = new RegExp(`^${BLANK}*${NUMBER_AND_PRICE}`, 'u')
 const NEXT_PRICED_NUMBER = new RegExp(`^${BLANK}+${NUMBER_AND_PRICE}`, 'u')
 
-const REGION = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`
-const SEGMENT_END = new LatePattern(`^${BLANK}*(?:${UNIT_TEXT}${BLANK}*)?(?:${REGION}${BLANK}*)?$`, 'u')
+const SEGMENT_END = new LatePattern(`^${BLANK}*(?:${UNIT_TEXT}${BLANK}*)?(?:${REGION_WORD}${BLANK}*)?$`, 'u')
 
 /** 01各10 05十 12香港: behind a priced pair, and with only a number and a region to follow, 十 is the price of 05. */
 function isLastOfPricedNumbers(text: string, ten: number, segmentEnd: number): boolean {
@@ -83,7 +82,7 @@ function isLastOfPricedNumbers(text: string, ten: number, segmentEnd: number): b
   return execWithLexicalPreflight(before, PRICE_AND_NUMBER) !== undefined
 }
 
-const NUMBER_AND_REGION = new LatePattern(`^${BLANK}+\\d{1,2}${BLANK}*${REGION}${BLANK}*$`, 'u')
+const NUMBER_AND_REGION = new LatePattern(`^${BLANK}+\\d{1,2}${BLANK}*${REGION_WORD}${BLANK}*$`, 'u')
 const PRICE_AND_NUMBER = new LatePattern(
   `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}${BLANK}+\\d{1,2}${BLANK}*$`,
   'u',

@@ -1,7 +1,13 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
-import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
+import {
+  INLINE_SPACE,
+  isWithin,
+  LINE_BREAK_CHARACTER,
+  type SourceRange,
+  SPACE_BUT_CR_LF,
+} from '../../language/source-text'
 import { hasKnowledgeOf, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -31,7 +37,6 @@ import { isCjkFixedGroupSeparatorAmountCompetition } from './fixed-group-layouts
 import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
 import {
   connectorOf,
-  isWithin,
   matchAt,
   matchedPair,
   type NumberAmountPairCandidate,

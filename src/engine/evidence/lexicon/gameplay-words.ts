@@ -3,6 +3,7 @@ import {
   semanticGameplayCapabilityTerms,
 } from '../../gameplay/gameplay-capabilities'
 import { gameplayVocabularyTerms, resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
+import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import { anyOf, escapeRegexSurface } from '../../language/source-text'
 import { CHINESE_ORDER, longestFirst } from '../../numbers/surface-order'
@@ -14,6 +15,14 @@ export const GAMEPLAY_VOCABULARY_TERMS: readonly string[] = longestFirst(
   new Set([...semanticGameplayCapabilityTerms(), ...gameplayVocabularyTerms()].filter((term) => term !== '肖')),
   CHINESE_ORDER.compare,
 )
+
+/** The play that groups of so many zodiacs tell without its name. */
+export const LINKED_ZODIAC_PLAYS: ReadonlyMap<number, { gameplay: string; knowledgeId: KnowledgeId }> = new Map([
+  [2, { gameplay: '二连肖', knowledgeId: 'gameplay.linked-2' }],
+  [3, { gameplay: '三连肖', knowledgeId: 'gameplay.linked-3' }],
+  [4, { gameplay: '四连肖', knowledgeId: 'gameplay.linked-4' }],
+  [5, { gameplay: '五连肖', knowledgeId: 'gameplay.linked-5' }],
+])
 
 // Pieces of patterns. Each is one unit, whatever stands beside it, and captures nothing.
 

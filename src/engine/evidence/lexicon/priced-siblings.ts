@@ -1,6 +1,6 @@
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { BLANK, INLINE_SPACE, LIST_SEPARATOR_CHARACTER, SOFT_SEPARATOR_CHARACTER } from '../../language/source-text'
-import { ATTRIBUTE_DIRECT_PATTERN, CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from './attribute-words'
+import { ANY_ZODIAC, ATTRIBUTE_DIRECT_PATTERN } from './attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
 import { GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN, PRICING_AMOUNT_BRIDGE_PATTERN } from './price-patterns'
 import { EACH_MARKER } from './pricing-markers'
@@ -14,10 +14,9 @@ export const EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER = '(?:0?[1-9]|[1-4]\\d)'
 /** What stands between two numbers of a list. */
 export const EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR = `(?:${BLANK}*${LIST_SEPARATOR_CHARACTER}${BLANK}*|\\s*[/／]+\\s*|${BLANK}+)`
 
-const ZODIAC = `[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`
 const SELECTION_SEPARATOR = `(?:${BLANK}|${SOFT_SEPARATOR_CHARACTER})*`
 
-const ZODIACS_OR_ATTRIBUTE = `${ZODIAC}(?:${SELECTION_SEPARATOR}${ZODIAC})*|${ATTRIBUTE_DIRECT_PATTERN}`
+const ZODIACS_OR_ATTRIBUTE = `${ANY_ZODIAC}(?:${SELECTION_SEPARATOR}${ANY_ZODIAC})*|${ATTRIBUTE_DIRECT_PATTERN}`
 const TAILS = `\\d(?:${SELECTION_SEPARATOR}\\d)*${BLANK}*尾`
 
 /** 虎.狗, 红波, 1.2尾: a list of all but numbers. */
@@ -56,7 +55,7 @@ function notInsideList(member: string, separator: string): string {
 
 function otherList(): Pattern {
   // A zodiac behind another begins no list of its own, else a long one would be read again from each of them.
-  const start = `${BOUNDARY}(?!${ZODIAC}(?<=${BOUNDARY}${ZODIAC}${SELECTION_SEPARATOR}${ZODIAC}))`
+  const start = `${BOUNDARY}(?!${ANY_ZODIAC}(?<=${BOUNDARY}${ANY_ZODIAC}${SELECTION_SEPARATOR}${ANY_ZODIAC}))`
   const tails = `${notInsideList('\\d', SELECTION_SEPARATOR)}${TAILS}`
   const selections = `(?<selections>${ZODIACS_OR_ATTRIBUTE}|${tails})`
   return new LatePattern(`${start}(?:${GAMEPLAY}[ \\t.,，、]*)?${selections}${BLANK}*${PRICE}`, 'dgu')

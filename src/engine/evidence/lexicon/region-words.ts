@@ -98,3 +98,5 @@ const SHORT_NAMES: ReadonlyMap<string, string> = new Map([
 export function surfacesWithId(id: KnowledgeId): readonly string[] {
   return SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(({ knowledgeId }) => knowledgeId === id).flatMap(surfacesOf)
 }
+
+export const REGION_WORD = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`

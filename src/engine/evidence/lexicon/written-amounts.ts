@@ -217,3 +217,6 @@ const SECTION = new RegExp(
 
 /** 零五 is no amount. */
 const LEADING_ZERO = new RegExp(`^${ZERO}`, 'u')
+
+/** An amount, with its unit where it has one, by name. */
+export const AMOUNT_AND_UNIT = `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`

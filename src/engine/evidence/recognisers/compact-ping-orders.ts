@@ -2,7 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import { SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN } from '../../language/neutral-connectors'
-import { LAYOUT_SPACE, LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { ANY_LINE_BREAK, LAYOUT_SPACE, ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { hasKnowledge } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIAC_SELECTION_ATOM_PATTERN, ZODIACS } from '../lexicon/attribute-words'
@@ -11,7 +11,13 @@ import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexic
 import { NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN } from '../lexicon/pair-phrases'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { SLOT_CONTROLLED_PING_ZODIAC_PATTERN } from '../lexicon/selection-phrases'
-import { AMOUNT_TEXT, LOCAL_PRICE_END, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import {
+  AMOUNT_AND_UNIT,
+  AMOUNT_TEXT,
+  LOCAL_PRICE_END,
+  semanticAmountValue,
+  UNIT_TEXT,
+} from '../lexicon/written-amounts'
 import { gameplayBegunBefore, pricingRangeFrom, type Scan } from '../scan-setup'
 import { type Captured, captured, capturedIfAny, strongSegmentEnd } from '../scan-text'
 
@@ -27,7 +33,6 @@ export function compactPingOrders(scan: Scan): void {
 }
 
 const ZODIAC = ZODIAC_SELECTION_ATOM_PATTERN
-const PRICE = `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
 const NOT_INSIDE_WORD = '(?<![\\p{L}\\p{N}])'
 const END = '(?:[,;；!！?？\\n]|$)'
 
@@ -49,7 +54,7 @@ const ZODIAC_CHARACTERS = new RegExp(`[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARA
 // Only the first zodiac begins a list, else a long one would be read again from each of them.
 const PING_BEHIND_PRICE = new LatePattern(
   `(?=${ZODIAC})${NOT_INSIDE_WORD}(?<!${NOT_INSIDE_WORD}${ZODIAC}+[\\s,、]*)` +
-    `(?<zodiacs>${ZODIAC}(?:[\\s,、]*${ZODIAC})*)(?:\\s*(?<marker>${EACH_MARKER}))?\\s*${PRICE}` +
+    `(?<zodiacs>${ZODIAC}(?:[\\s,、]*${ZODIAC})*)(?:\\s*(?<marker>${EACH_MARKER}))?\\s*${AMOUNT_AND_UNIT}` +
     `(?:\\s*(?=平)|)(?<ping>平|(?<!\\s)${PING_TE_ZODIAC_PATTERN})(?![\\p{L}\\p{N}])`,
   'dgu',
 )
@@ -101,19 +106,17 @@ function isInsideGameplay(scan: Scan, amount: Captured): boolean {
 /** 平鼠, and on the next line 05各10 or 05=10: 05 is a number and no price. */
 function beginsNextList(scan: Scan, zodiacs: Captured, amount: Captured): boolean {
   const { scanText } = scan
-  if (!A_LINE_BREAK.test(scanText.slice(zodiacs.end, amount.start))) return false
+  if (!ANY_LINE_BREAK.test(scanText.slice(zodiacs.end, amount.start))) return false
 
   const rest = scanText.slice(amount.end)
   const marker = pricingRangeFrom(scan, amount.end)
   return (
-    (marker !== undefined && ONLY_SPACE.test(scanText.slice(amount.end, marker.start))) ||
+    (marker !== undefined && ONLY_LAYOUT_SPACE.test(scanText.slice(amount.end, marker.start))) ||
     EQUALS_SIGN.test(rest) ||
     execWithLexicalPreflight(rest, NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN) !== undefined
   )
 }
 
-const A_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
-const ONLY_SPACE = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')
 const EQUALS_SIGN = new RegExp(`^${LAYOUT_SPACE}*=`, 'u')
 
 /** 平鼠10,20: nobody can say which of the two it is. */
@@ -135,7 +138,7 @@ function pingBetweenPriceAndZodiac(scan: Scan): void {
 }
 
 const PING_BETWEEN_PRICE_AND_ZODIAC = new LatePattern(
-  `${NOT_INSIDE_WORD}${PRICE}\\s*(?<ping>平)\\s*${ZODIAC}(?=\\s*${END})`,
+  `${NOT_INSIDE_WORD}${AMOUNT_AND_UNIT}\\s*(?<ping>平)\\s*${ZODIAC}(?=\\s*${END})`,
   'dgu',
 )
 
@@ -163,7 +166,7 @@ function pingBehindMarker(scan: Scan): void {
 }
 
 const PING_BEHIND_MARKER = new LatePattern(
-  `${[ZODIAC, ZODIAC, EACH_MARKER, '(?<ping>平)', PRICE].join('[\\s,、]*')}${LOCAL_PRICE_END}`,
+  `${[ZODIAC, ZODIAC, EACH_MARKER, '(?<ping>平)', AMOUNT_AND_UNIT].join('[\\s,、]*')}${LOCAL_PRICE_END}`,
   'dgu',
 )
 

@@ -7,6 +7,7 @@ import { ZODIAC_SELECTION_ATOM_PATTERN, ZODIACS } from '../lexicon/attribute-wor
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import {
+  AMOUNT_AND_UNIT,
   AMOUNT_TEXT,
   chineseAmountValue,
   LOCAL_PRICE_END,
@@ -34,8 +35,6 @@ export function compactPingPrices(scan: Scan): void {
   pingTeBehindZodiac(scan)
 }
 
-const PRICE = `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
-
 /** 鼠平10，牛平20. In 鼠牛平10 the price may be that of both, so it is left to others. */
 function pingBehindZodiac(scan: Scan): void {
   for (const match of matchAllWithLexicalPreflight(scan.amountScanText, PING_BEHIND_ZODIAC)) {
@@ -49,7 +48,7 @@ function pingBehindZodiac(scan: Scan): void {
 }
 
 const PING_BEHIND_ZODIAC = new LatePattern(
-  `${ZODIAC_SELECTION_ATOM_PATTERN}\\s*(?<ping>平)\\s*(?:${PLACE_COMMAND_PATTERN}\\s*)?${PRICE}`,
+  `${ZODIAC_SELECTION_ATOM_PATTERN}\\s*(?<ping>平)\\s*(?:${PLACE_COMMAND_PATTERN}\\s*)?${AMOUNT_AND_UNIT}`,
   'dgu',
 )
 
@@ -110,7 +109,7 @@ function followsDirectZodiac(scan: Scan, clauseStart: number, start: number): bo
 }
 
 const DIRECT_ZODIAC_ORDER = new LatePattern(
-  `^\\s*(?:(?<zodiac>[${ZODIACS}])\\s*)?${PRICE}(?<boundary>${DECORATION}*)$`,
+  `^\\s*(?:(?<zodiac>[${ZODIACS}])\\s*)?${AMOUNT_AND_UNIT}(?<boundary>${DECORATION}*)$`,
   'u',
 )
 const ONE_ZODIAC = new RegExp(`^\\s*[${ZODIACS}]\\s*$`, 'u')
@@ -144,7 +143,7 @@ function pingBeforeZodiac(scan: Scan): void {
 }
 
 const PING_BEFORE_ZODIAC = new LatePattern(
-  `(?<ping>平)\\s*[${ZODIACS}]\\s*${PRICE}(?=\\s*(?:[,;；!！?？\\n${ZODIACS}]|$))`,
+  `(?<ping>平)\\s*[${ZODIACS}]\\s*${AMOUNT_AND_UNIT}(?=\\s*(?:[,;；!！?？\\n${ZODIACS}]|$))`,
   'dgu',
 )
 

@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
-import type { KnowledgeId } from '../../language/knowledge-ids'
 import { resolveSemanticBusinessLanguageTerm, semanticBusinessLanguageTerms } from '../../language/language-ontology'
-import { ZODIACS } from '../lexicon/attribute-words'
+import { ONE_ZODIAC } from '../lexicon/attribute-words'
+import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { gameplayBefore, gameplayBegunBefore, type Scan } from '../scan-setup'
@@ -19,7 +19,7 @@ function linkedPools(scan: Scan): void {
   for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('复'), LINKED_POOL)) {
     const pool = captured(match, 'pool')
     const poolSize = semanticAmountValue(captured(match, 'size').text)
-    const play = LINKED_PLAYS.get(semanticAmountValue(captured(match, 'rank').text))
+    const play = LINKED_ZODIAC_PLAYS.get(semanticAmountValue(captured(match, 'rank').text))
     // In 各6复3 the 6 is a price. 三中二复44.37 is no pool of two.
     if (!play || !Number.isInteger(poolSize) || followsPriceMarker(scan, pool.start)) continue
 
@@ -33,13 +33,6 @@ function linkedPools(scan: Scan): void {
 
 const LINKED_POOL =
   /(?<![\d零〇一二两三四五六七八九十中])(?<pool>(?<size>\d+|[零〇一二两三四五六七八九十]+)[^\S\n]*(?:复|肖复式?(?=[二三四五2-5]连))[^\S\n]*(?<rank>[二三四五2-5])(?!\d)(?:\s*连肖?)?)/dgu
-
-const LINKED_PLAYS: ReadonlyMap<number, { readonly gameplay: string; readonly knowledgeId: KnowledgeId }> = new Map([
-  [2, { gameplay: '二连肖', knowledgeId: 'gameplay.linked-2' }],
-  [3, { gameplay: '三连肖', knowledgeId: 'gameplay.linked-3' }],
-  [4, { gameplay: '四连肖', knowledgeId: 'gameplay.linked-4' }],
-  [5, { gameplay: '五连肖', knowledgeId: 'gameplay.linked-5' }],
-])
 
 /** 三中三复式01.02.03.04各10 共4组40: the count and the total restate the order before them. */
 function combinationCounts(scan: Scan): void {
@@ -93,12 +86,10 @@ function hasSystemSelection(scan: Scan, orderStart: number, priceStart: number, 
   const { acceptedKinds } = capability.selection
   const selection = scan.scanText.slice(orderStart, priceStart)
   return (
-    (acceptedKinds.includes('zodiac') && ZODIAC.test(selection)) ||
+    (acceptedKinds.includes('zodiac') && ONE_ZODIAC.test(selection)) ||
     (acceptedKinds.includes('number') && holdsNumberOutsidePlays(scan, orderStart, selection))
   )
 }
-
-const ZODIAC = new RegExp(`[${ZODIACS}]`, 'u')
 
 /** The digits of 3中3 are no selection. Mostly the first number answers, and there may be thousands. */
 function holdsNumberOutsidePlays(scan: Scan, start: number, selection: string): boolean {

@@ -7,7 +7,13 @@ import { DIRECT_ZODIAC_COVER_VERB_PATTERN, PLACE_COMMAND_PATTERN } from '../lexi
 import { gameplayValue } from '../lexicon/gameplay-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
-import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import {
+  AMOUNT_AND_UNIT,
+  AMOUNT_TEXT,
+  chineseAmountValue,
+  semanticAmountValue,
+  UNIT_TEXT,
+} from '../lexicon/written-amounts'
 import {
   DIRECT_ZODIAC_ACTION_BEFORE_SELECTION_PATTERN,
   DIRECT_ZODIAC_COVER_VERB_TEST_PATTERN,
@@ -40,7 +46,6 @@ const PLACED_ORDERS: readonly Pattern[] = [
 ]
 
 const ZODIAC = `[${ZODIACS}]`
-const PRICE = `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
 const END = '(?=\\s*(?:[,;；!！?？\\n]|$))'
 
 /** 鼠马数10, 鼠马数个10: every number of the zodiacs at this price. */
@@ -66,13 +71,13 @@ interface NumberWord {
 
 const NUMBER_WORDS: readonly NumberWord[] = [
   {
-    pattern: new RegExp(`${ZODIAC}\\s*(?<marker>数个)\\s*${PRICE}${END}`, 'dgu'),
+    pattern: new RegExp(`${ZODIAC}\\s*(?<marker>数个)\\s*${AMOUNT_AND_UNIT}${END}`, 'dgu'),
     normalized: '数各',
     marker: 'ontology.pricing.zodiac-number-expansion-inverted',
     amount: 'ontology.amount.zodiac-number-expansion-inverted',
   },
   {
-    pattern: new RegExp(`${ZODIAC}\\s*(?<marker>数字?)\\s*${PRICE}${END}`, 'dgu'),
+    pattern: new RegExp(`${ZODIAC}\\s*(?<marker>数字?)\\s*${AMOUNT_AND_UNIT}${END}`, 'dgu'),
     normalized: '各',
     marker: 'ontology.pricing.zodiac-number-expansion',
     amount: 'ontology.amount.zodiac-number-expansion',
@@ -94,7 +99,7 @@ function zodiacsWithSuffix(scan: Scan): void {
   }
 }
 
-const ZODIAC_WITH_SUFFIX = new RegExp(`(?<!${ZODIAC})${ZODIAC}(?<gameplay>肖)\\s*${PRICE}`, 'dgu')
+const ZODIAC_WITH_SUFFIX = new RegExp(`(?<!${ZODIAC})${ZODIAC}(?<gameplay>肖)\\s*${AMOUNT_AND_UNIT}`, 'dgu')
 const NUMBER_CLASSIFIERS: ReadonlySet<string> = new Set('号码期')
 
 /** 虎狗买特肖10, 买特肖虎狗10, 虎狗特肖买10. */
@@ -170,7 +175,7 @@ function coveredZodiacs(scan: Scan): void {
 }
 
 const COVERED_ZODIACS = new LatePattern(
-  `${ZODIAC}\\s*(?:各\\s*)?(?<gameplay>包)\\s*${PRICE}(?=[\\s,，。;；!！?？]|$)`,
+  `${ZODIAC}\\s*(?:各\\s*)?(?<gameplay>包)\\s*${AMOUNT_AND_UNIT}(?=[\\s,，。;；!！?？]|$)`,
   'dgu',
 )
 

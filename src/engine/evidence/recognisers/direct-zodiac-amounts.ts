@@ -3,10 +3,10 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import type { Pattern } from '../../language/late-pattern'
 import { DECORATION } from '../../language/source-text'
 import type { SemanticEvidenceRoleCandidate } from '../evidence-token'
-import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
+import { ANY_ZODIAC } from '../lexicon/attribute-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { CONTEXTUAL_REGION_PATTERN } from '../lexicon/region-words'
-import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_AND_UNIT, AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import type { Scan } from '../scan-setup'
 import { captured, capturedIfAny } from '../scan-text'
@@ -41,8 +41,6 @@ interface DirectZodiacOrder {
   readonly direction: Direction
 }
 
-const ZODIAC = `[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`
-const PRICE = `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
 const END = '(?:[,，、。;；!！?？\\n]|$)'
 
 // Between a zodiac and its stake stands nothing that groups or calculates, and one dash at most.
@@ -57,17 +55,20 @@ const TOTAL = `(?:共计?|合计|总计|总额)\\s*${AMOUNT_TEXT}\\s*`
 const ORDERS: readonly DirectZodiacOrder[] = [
   {
     pattern: new RegExp(
-      `${ZODIAC}${DECORATION}*(?<one>一)${DECORATION}*(?=[\\d二两三四五六七八九])${PRICE}(?=\\s*(?:${TOTAL})?${END})`,
+      `${ANY_ZODIAC}${DECORATION}*(?<one>一)${DECORATION}*(?=[\\d二两三四五六七八九])${AMOUNT_AND_UNIT}(?=\\s*(?:${TOTAL})?${END})`,
       'dgu',
     ),
     direction: 'left-content-right-amount',
   },
   {
-    pattern: new RegExp(`${ZODIAC}${BRIDGE}${PRICE}(?=\\s*(?:${CONTEXTUAL_REGION_PATTERN}\\s*)?${END})`, 'dgu'),
+    pattern: new RegExp(
+      `${ANY_ZODIAC}${BRIDGE}${AMOUNT_AND_UNIT}(?=\\s*(?:${CONTEXTUAL_REGION_PATTERN}\\s*)?${END})`,
+      'dgu',
+    ),
     direction: 'left-content-right-amount',
   },
   {
-    pattern: new RegExp(`${PRICE}${BRIDGE}${ZODIAC}(?=\\s*${END})`, 'dgu'),
+    pattern: new RegExp(`${AMOUNT_AND_UNIT}${BRIDGE}${ANY_ZODIAC}(?=\\s*${END})`, 'dgu'),
     direction: 'left-amount-right-content',
   },
 ]

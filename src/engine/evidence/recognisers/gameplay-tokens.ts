@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
-import { CLAUSE_END_CHARACTER, INLINE_SPACE, LAYOUT_SPACE } from '../../language/source-text'
+import { CLAUSE_END_CHARACTER, INLINE_SPACE, LAYOUT_SPACE, ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
@@ -40,7 +40,7 @@ export function spacedAmounts(scan: Scan): void {
   for (const match of matchAllWithLexicalPreflight(scan.amountScanText, SPACED_AMOUNT)) {
     const amount = captured(match, 'amount')
     const marker = pricingRangeBegunBefore(scan, amount.start)
-    const isMarked = marker !== undefined && ONLY_BLANKS.test(scan.amountScanText.slice(marker.end, amount.start))
+    const isMarked = marker !== undefined && ONLY_LAYOUT_SPACE.test(scan.amountScanText.slice(marker.end, amount.start))
     if (isMarked) {
       if (matchAt(scan.amountScanText, marker.start, SELECTION_BEFORE)) {
         pushAmount(scan, amount, 'ontology.amount.input-method-horizontal-spacing.context-closed')
@@ -57,7 +57,6 @@ const SPACED_AMOUNT = new RegExp(
     `(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${CLAUSE_END_CHARACTER}|$))`,
   'dgu',
 )
-const ONLY_BLANKS = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')
 
 // Inside a segment, white space is white space of the line.
 const SPACED_DIGITS = `\\d${LAYOUT_SPACE}+\\d`

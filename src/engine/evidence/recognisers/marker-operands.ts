@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import type { Pattern } from '../../language/late-pattern'
-import { INLINE_SPACE, LAYOUT_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import { ANY_LINE_BREAK, INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN, GAMEPLAY_VOCABULARY_TERMS } from '../lexicon/gameplay-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -197,8 +197,6 @@ const hasValue = (operand: string): boolean => Number.isFinite(semanticAmountVal
 
 const holdsLineBreak = ({ sourceText }: Scan, { start, end }: SourceRange): boolean =>
   ANY_LINE_BREAK.test(sourceText.slice(start, end))
-
-const ANY_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
 
 function appendAmount(scan: Scan, { text, start, end }: Captured, knowledgeId: KnowledgeId): void {
   const normalized = decimalText(semanticAmountValue(text))

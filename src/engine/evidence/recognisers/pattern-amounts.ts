@@ -1,7 +1,7 @@
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
-import { LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
+import { isBlank, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
@@ -156,8 +156,6 @@ function quantitiesBehindPrices(scan: Scan, found: Found): readonly MarkerRange[
     return closesPrice(scan, marker)
   })
 }
-
-const isBlank = (text: string): boolean => text.trim() === ''
 
 function followsPrice({ amountEvidenceScanText, pricingMarkerRanges }: Found, { start }: MarkerRange): boolean {
   const marker = lastBefore(pricingMarkerRanges, start)

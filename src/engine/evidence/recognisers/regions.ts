@@ -1,17 +1,16 @@
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { resolveSemanticDirectRegionTerm } from '../../language/region-and-place-surfaces'
-import { DECORATION, INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import { ANY_LINE_BREAK, DECORATION, INLINE_SPACE, ONLY_DECORATION, type SourceRange } from '../../language/source-text'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import {
-  CONTEXTUAL_REGION_PATTERN,
-  DIRECT_REGION_PATTERN,
   PARALLEL_OLD_NEW_REGION_PATTERN,
   REGION_CANDIDATE_PATTERN,
+  REGION_WORD,
   resolveSemanticRegionSurface,
 } from '../lexicon/region-words'
 import { AMOUNT_CHARACTER, AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
@@ -96,8 +95,6 @@ const NO_WORD = /(?![\p{L}\p{N}])/uy
 
 const isFullName = ({ surface }: MarkerRange): boolean => resolveSemanticDirectRegionTerm(surface) !== undefined
 
-const REGION = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`
-
 /** 新老鼠各10: two or three draws in one word. But 新老澳门01各10 names 老澳门. */
 function parallelPrefix({ board, scanText }: Scan, fullNames: readonly MarkerRange[]): void {
   const match = PARALLEL_PREFIX.exec(scanText)
@@ -116,7 +113,7 @@ function parallelPrefix({ board, scanText }: Scan, fullNames: readonly MarkerRan
 }
 
 const PARALLEL_PREFIX = new RegExp(`^\\s*(?<regions>${PARALLEL_OLD_NEW_REGION_PATTERN})`, 'du')
-const MORE_REGIONS = new LatePattern(`(?:\\s*${REGION})*\\s*(?:买\\s*)?`, 'uy')
+const MORE_REGIONS = new LatePattern(`(?:\\s*${REGION_WORD})*\\s*(?:买\\s*)?`, 'uy')
 
 /** Whether order text stands at a place, with nothing before it but what the gap takes. */
 function isOrderBehind(scanText: string, offset: number, gap: Pattern): boolean {
@@ -225,13 +222,11 @@ function neighbours(scanText: string, names: readonly MarkerRange[]): readonly (
   for (const name of names) {
     const list = lists.at(-1)
     const last = list?.at(-1)
-    if (list && last && DECORATED.test(scanText.slice(last.end, name.start))) list.push(name)
+    if (list && last && ONLY_DECORATION.test(scanText.slice(last.end, name.start))) list.push(name)
     else lists.push([name])
   }
   return lists.filter(({ length }) => length > 1)
 }
-
-const DECORATED = new RegExp(`^${DECORATION}*$`, 'u')
 
 /** The last two or three names before an order. In A新港01各10 they belong to a longer word. */
 function headingList({ scanText }: Scan, list: readonly MarkerRange[]): readonly MarkerRange[] {
@@ -262,8 +257,7 @@ function endsOrder(scanText: string, offset: number): boolean {
 const END_OF_ORDER = new RegExp(`${DECORATION}*(?:$|(?:各[一1]份|同上?)(?:${DECORATION}|$))`, 'uy')
 const COMMA = new RegExp(`${DECORATION}*,`, 'uy')
 
-const lastLineStart = oncePerText((text) => text.length - (text.split(LINE_BREAKS).at(-1)?.length ?? 0))
-const LINE_BREAKS = new RegExp(LINE_BREAK_CHARACTER, 'u')
+const lastLineStart = oncePerText((text) => text.length - (text.split(ANY_LINE_BREAK).at(-1)?.length ?? 0))
 
 /** 各10元, 10元一个: whether a price ends at a place, but for decoration. */
 function isBehindPrice(scan: Scan, offset: number): boolean {
@@ -271,7 +265,9 @@ function isBehindPrice(scan: Scan, offset: number): boolean {
   const marker = pricingRangeBegunBefore(scan, offset)
   if (!marker) return false
   const behind = scanText.slice(marker.end, offset)
-  return AMOUNT_OF_MARKER.test(behind) || (DECORATED.test(behind) && !!matchAt(scanText, marker.start, AMOUNT_BEFORE))
+  return (
+    AMOUNT_OF_MARKER.test(behind) || (ONLY_DECORATION.test(behind) && !!matchAt(scanText, marker.start, AMOUNT_BEFORE))
+  )
 }
 
 const AMOUNT_OF_MARKER = new LatePattern(

@@ -4,7 +4,7 @@ import { oncePer } from '../../language/once-per'
 import { DECORATION, type SourceRange } from '../../language/source-text'
 import { exactPackageAmountRanges, type PackageAmount } from '../finders/local-price-ranges'
 import { exactTailEvidence, type TailShape } from '../finders/tail-relations'
-import { ZODIAC_ATTRIBUTE_ALIAS_PATTERN, ZODIACS } from '../lexicon/attribute-words'
+import { ONE_ZODIAC, ZODIAC_ATTRIBUTE_ALIAS_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { gameplayBefore, pricingRangeBegunBefore, type Scan } from '../scan-setup'
@@ -124,12 +124,11 @@ export function followsPricedOrder(scan: Scan, from: number, offset: number): bo
   const price = matchAt(scan.sourceText, marker.end, WHOLE_PRICE)
   if (!price) return false
   const behind = scan.sourceText.slice(marker.end + price[0].length, offset)
-  return !A_ZODIAC.test(behind) || ENDS_SENTENCE.test(behind.slice(-5))
+  return !ONE_ZODIAC.test(behind) || ENDS_SENTENCE.test(behind.slice(-5))
 }
 
 const END_OF_HEADING = /[^\p{L}\p{N}\r\n]*[\r\n]/uy
 const WHOLE_PRICE = new RegExp(`\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?![\\p{L}\\p{N}])`, 'uy')
-const A_ZODIAC = new RegExp(`[${ZODIACS}]`, 'u')
 const ENDS_SENTENCE = /[\r\n。；;]\s*$/u
 
 const priceMarkerEnds = oncePer((scan: Scan) => new Set(scan.lexicalPricingRanges.map(({ end }) => end)))

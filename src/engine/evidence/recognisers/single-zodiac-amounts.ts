@@ -4,19 +4,20 @@ import { LatePattern } from '../../language/late-pattern'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import {
   DECORATION,
+  EVERY_LINE_BREAK,
   INLINE_SPACE,
-  LINE_BREAK,
   LINE_BREAK_CHARACTER,
   VISIBLE_DECORATION,
 } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { isFollowedByOwnNumbers } from '../finders/own-numbers'
-import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
+import { ANY_ZODIAC, ZODIACS } from '../lexicon/attribute-words'
 import { TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
 import { execWithLexicalPreflight, matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import {
+  AMOUNT_AND_UNIT,
   AMOUNT_TEXT,
   DECLARED_TOTAL_HEAD,
   LOCAL_PRICE_END,
@@ -45,9 +46,7 @@ export function singleZodiacAmounts(scan: Scan): DirectZodiacGameplays {
   return { gameplayTokensForDirectZodiacAmount: gameplays }
 }
 
-const ZODIAC = `[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`
-const SINGLE_ZODIAC = `(?<!${ZODIAC})(?<zodiac>${ZODIAC})`
-const AMOUNT_AND_UNIT = `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
+const SINGLE_ZODIAC = `(?<!${ANY_ZODIAC})(?<zodiac>${ANY_ZODIAC})`
 const PRICE = `${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`
 const MARK = `(?:[,，、。.;；!！?？]|${LINE_BREAK_CHARACTER})`
 
@@ -58,7 +57,7 @@ function bareAmounts(scan: Scan): void {
   for (const match of matchAllWithLexicalPreflight(amountScanText, ZODIAC_AND_AMOUNT)) {
     const zodiac = captured(match, 'zodiac')
     const amount = captured(match, 'amount')
-    const lineBreaks = amountScanText.slice(zodiac.end, amount.start).match(LINE_BREAKS) ?? []
+    const lineBreaks = amountScanText.slice(zodiac.end, amount.start).match(EVERY_LINE_BREAK) ?? []
     if (lineBreaks.length > 1 || numberedLines.has(lineForOffset(amountScanText, zodiac.start))) continue
     if (lineBreaks.length > 0 && OPENS_ROW.test(amountScanText.slice(amount.end, amount.end + 8))) continue
     if (isNumberOfNextOrder(amountScanText, amount)) continue
@@ -74,16 +73,15 @@ function bareAmounts(scan: Scan): void {
 const ZODIAC_AND_AMOUNT = new LatePattern(
   `${SINGLE_ZODIAC}来?\\s*${AMOUNT_AND_UNIT}(?=$|${DECORATION}` +
     `|\\s*${DECLARED_TOTAL_HEAD}\\s*${PRICE}(?:\\s|${MARK}|$)` + // 鼠10共10
-    `|(?:${ZODIAC}来?\\s*${PRICE}){1,11}${LOCAL_PRICE_END}` + // 鼠10牛20虎30
-    `|(?:${ZODIAC}\\s*${PRICE}){0,10}${ZODIAC}(?:\\s*${ZODIAC})*\\s*${EACH_MARKER}\\s*${PRICE}${LOCAL_PRICE_END}` + // 鼠10牛马各5
-    `|(?:${ZODIAC}\\s*${PRICE}){0,11}${DIRECT_REGION_PATTERN}(?:\\s|${MARK}|$|${ZODIAC}|\\d)` + // 鼠10香港, 鼠10老澳牛20
+    `|(?:${ANY_ZODIAC}来?\\s*${PRICE}){1,11}${LOCAL_PRICE_END}` + // 鼠10牛20虎30
+    `|(?:${ANY_ZODIAC}\\s*${PRICE}){0,10}${ANY_ZODIAC}(?:\\s*${ANY_ZODIAC})*\\s*${EACH_MARKER}\\s*${PRICE}${LOCAL_PRICE_END}` + // 鼠10牛马各5
+    `|(?:${ANY_ZODIAC}\\s*${PRICE}){0,11}${DIRECT_REGION_PATTERN}(?:\\s|${MARK}|$|${ANY_ZODIAC}|\\d)` + // 鼠10香港, 鼠10老澳牛20
     `|${TRAILING_CANCEL_COMMAND_PATTERN}\\s*(?:${MARK}|$))`, // 鼠10撤
   'dgu',
 )
-const LINE_BREAKS = new RegExp(LINE_BREAK, 'gu')
 
 /** "1. 鼠" above "2. 牛": the number of the next row is no price. */
-const OPENS_ROW = new RegExp(`^${INLINE_SPACE}*[.．、)）]${INLINE_SPACE}*${ZODIAC}`, 'u')
+const OPENS_ROW = new RegExp(`^${INLINE_SPACE}*[.．、)）]${INLINE_SPACE}*${ANY_ZODIAC}`, 'u')
 
 /** 鼠一，20: the 一 only leads to the price. */
 const PRICE_BEHIND_ONE = new RegExp(`^[\\s,，、:\\-−－—–]*${PRICE}(?=\\s*(?:${MARK}|$))`, 'u')
@@ -97,12 +95,12 @@ function linesWithNumberedZodiacs({ amountScanText }: Scan): ReadonlySet<number>
 }
 
 const NUMBERED_ZODIACS = new LatePattern(
-  `(?:\\d{1,2}${INLINE_SPACE}*${ZODIAC}${INLINE_SPACE}*){2}${EACH_MARKER}${INLINE_SPACE}*${AMOUNT_TEXT}`,
+  `(?:\\d{1,2}${INLINE_SPACE}*${ANY_ZODIAC}${INLINE_SPACE}*){2}${EACH_MARKER}${INLINE_SPACE}*${AMOUNT_TEXT}`,
   'dgu',
 )
 
 const ZODIAC_AND_ITS_NUMBER = new RegExp(
-  `${SINGLE_ZODIAC}0\\d(?=${INLINE_SPACE}*(?:${ZODIAC}|${LINE_BREAK_CHARACTER}|$))`,
+  `${SINGLE_ZODIAC}0\\d(?=${INLINE_SPACE}*(?:${ANY_ZODIAC}|${LINE_BREAK_CHARACTER}|$))`,
   'dgu',
 )
 
@@ -163,7 +161,7 @@ function precedesDirectZodiacOrder(scan: Scan, gameplays: readonly SemanticEvide
   return ONLY_MARKS.test(rest) || isSemanticNeutralConnectorSurface(rest) || beginsNextOrder(scan, gameplays, end)
 }
 
-const GAP_AND_ZODIAC = new RegExp(`^(?<gap>${DECORATION}*)${ZODIAC}\\s*$`, 'u')
+const GAP_AND_ZODIAC = new RegExp(`^(?<gap>${DECORATION}*)${ANY_ZODIAC}\\s*$`, 'u')
 const LEADING_PRICE = new LatePattern(`^\\s*(?:${EACH_MARKER}\\s*)?${AMOUNT_AND_UNIT}`, 'du')
 const ONLY_MARKS = new RegExp(`^(?:\\s|${MARK})*$`, 'u')
 
@@ -186,7 +184,7 @@ function beginsNextOrder(scan: Scan, gameplays: readonly SemanticEvidence[], off
 
 const LEADING_DECORATION = new RegExp(`^${DECORATION}*`, 'u')
 const LEADING_MARK = new RegExp(`^\\s*${MARK}`, 'u')
-const A_ZODIAC = new RegExp(ZODIAC, 'u')
+const A_ZODIAC = new RegExp(ANY_ZODIAC, 'u')
 
 /** 平鼠10, whose 平 repeats the one before it. */
 function hasPricedPingAt({ sourceText, board }: Scan, offset: number): boolean {

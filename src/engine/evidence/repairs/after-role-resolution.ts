@@ -1,6 +1,5 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { oncePer } from '../../language/once-per'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import {
@@ -24,6 +23,7 @@ import type { Scan } from '../scan-setup'
 import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { normalizationEvidence, withPiecesOf, withRepairs, withRepairsOf } from '../token-list'
+import { isPerSelectionMarker, orderParts } from '../token-questions'
 import { isBlankBetween, withinAny } from './declared-counts'
 import { withLabelledNumbers } from './knowledge-enrichment'
 import type { ContextualHao } from './labelled-prices'
@@ -206,7 +206,7 @@ function markerBehindZodiacWord(
 function withShortAttributes(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
   if (!hasToken(tokens, '噪声', (token) => shortAttribute(token) !== undefined)) return tokens
 
-  const relations = tokenIndex(tokens.filter(isPerSelectionRelation))
+  const relations = tokenIndex(tokens.filter(isPerSelectionMarker))
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const token of tokenIndex(tokens).ofKind('噪声')) {
     const surface = shortAttribute(token)
@@ -229,9 +229,6 @@ function withShortAttributes(tokens: readonly SemanticEvidence[], { sourceText }
   return withRewritten(tokens, rewritten)
 }
 
-const isPerSelectionRelation = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' && hasKnowledge(token, 'pricing.per-selection', 'ontology.pricing.per-selection')
-
 function shortAttribute(token: SemanticEvidence): string | undefined {
   const { raw } = token
   if (hasKnowledge(token, 'ontology.attribute.short')) return raw
@@ -251,7 +248,7 @@ function isFollowedByAmount(
     if (!token || token.start < last.end) continue
     if (!isBlankBetween(sourceText, last, token)) return false
     if (token.kind === '金额') return true
-    if (!isPerSelectionRelation(token) && !isBlankNoise(token)) return false
+    if (!isPerSelectionMarker(token) && !isBlankNoise(token)) return false
     last = token
   }
   return false
@@ -281,10 +278,6 @@ function withoutPlaysInsideMarkers(tokens: readonly SemanticEvidence[]): readonl
       : undefined,
   )
 }
-
-const orderParts = oncePer((tokens: readonly SemanticEvidence[]) =>
-  tokens.filter(({ kind }) => kind !== '噪声' && kind !== '单位'),
-)
 
 const isPricingRelation = (token: SemanticEvidence): boolean =>
   hasKnowledgeOf(token, 'pricing.') ||

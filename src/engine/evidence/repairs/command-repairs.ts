@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../language/knowledge-ids'
-import { ANY_LINE_BREAK, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import { ANY_LINE_BREAK, isWithin, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import {
   createEvidenceToken,
   cutEvidenceToken,
@@ -9,7 +9,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
 } from '../evidence-token'
-import { isWithin } from '../finders/number-amount-pair'
+
 import { PLACE_COMMAND_SURFACES, TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { chineseAmountValue } from '../lexicon/written-amounts'
@@ -20,7 +20,8 @@ import type { Scan } from '../scan-setup'
 import { physicalLayoutLines } from '../scan-text'
 import { hasToken, inTextOrder, tokenIndex } from '../token-index'
 import { withPiecesOf, withRepairs } from '../token-list'
-import { APPROVED_ANNOTATION, isPerSelectionMarker, UNKNOWN_SURFACE } from './marker-repairs'
+import { isPerSelectionMarker } from '../token-questions'
+import { APPROVED_ANNOTATION, UNKNOWN_SURFACE } from './marker-repairs'
 
 /** 01各10撤, 01买, ab12, 各十组: words that keep an order open, and a count that is its price. */
 export function commandRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {

@@ -13,7 +13,7 @@ import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import { isBlankNoise } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
-import { isPerSelectionMarker } from './marker-repairs'
+import { isPerSelectionMarker } from '../token-questions'
 
 /** 01各10 0.5 03各5: 0.5 can be no number, so it is a second amount, and nobody knows whose. */
 export function competingAmounts(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {

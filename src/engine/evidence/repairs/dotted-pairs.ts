@@ -1,6 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { oncePer } from '../../language/once-per'
-import { INLINE_SPACE } from '../../language/source-text'
+import { ONLY_INLINE_SPACE } from '../../language/source-text'
 import {
   cutEvidenceToken,
   type EvidenceDraft,
@@ -17,6 +17,7 @@ import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { inTextOrder, tokenIndex } from '../token-index'
 import { without } from '../token-list'
+import { orderParts } from '../token-questions'
 
 /** 12.5元, 12.34各10: two numbers, or a number and its price, that were read as one amount. */
 export function dottedPairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
@@ -90,8 +91,6 @@ const zeros = oncePer((tokens: readonly SemanticEvidence[]) =>
   tokens.filter(({ kind, raw }) => kind === '噪声' && /^0+(?:\.0+)?$/.test(raw)),
 )
 
-const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`, 'u')
-
 /** 01各12.5: the marker before the pair prices what stands before it. */
 function isPricedByMarker(
   token: SemanticEvidence,
@@ -104,13 +103,9 @@ function isPricedByMarker(
   if (marker?.kind !== '介词') return false
   if (lexicalPricingRanges.some(isSamePlace(marker))) return true
 
-  const priced = tokenIndex(words(ordered)).before(marker.start)
+  const priced = tokenIndex(orderParts(ordered)).before(marker.start)
   return priced !== undefined && priced.start >= segmentStart && isSelectionToken(priced)
 }
-
-const words = oncePer((tokens: readonly SemanticEvidence[]) =>
-  tokens.filter(({ kind }) => kind !== '噪声' && kind !== '单位'),
-)
 
 const joinsPrice = (token: SemanticEvidence): boolean =>
   token.kind === '噪声' && (ONLY_INLINE_SPACE.test(token.raw) || hasKnowledge(token, 'ontology.pricing.redundant-dash'))

@@ -2,7 +2,7 @@ import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../language/knowledge-ids'
-import { LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { isBlank, LINE_BREAK_CHARACTER } from '../../language/source-text'
 import { createEvidenceToken, isSelectionToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { textOutside } from '../finders/number-amount-pair'
 import { capabilitySelectionKind } from '../roles/coverage-diagnostics'
@@ -13,6 +13,7 @@ import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
+import { isNumber } from '../token-questions'
 
 /** 三中三 (01.02.03)10 (04.05.06)20: bare numbers that price bracketed groups. Only one play may take groups. */
 export function groupStakeRepairs(
@@ -45,8 +46,6 @@ function groupPlay(gameplay: SemanticEvidence): GroupPlay | undefined {
   return capability.grouping.allowedKinds.includes('fixed-groups') ? { gameplay, capability, groupSize } : undefined
 }
 
-const isBlank = (text: string): boolean => text.trim() === ''
-
 const takesNumbers = ({ capability }: GroupPlay): boolean => capability.selection.acceptedKinds.includes('number')
 
 /** Exactly the numbers of one group, each of them once. */
@@ -57,8 +56,6 @@ const isNumberGroup = (numbers: readonly SemanticEvidence[], { groupSize }: Grou
     numbers.map(({ normalized }) => normalized),
     'required',
   ).length === 0
-
-const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
 
 /** A number in digits, which may turn out to be a price. */
 const isBarePrice = (token: SemanticEvidence): boolean => isNumber(token) && decimalValue(token.raw) > 0

@@ -2,7 +2,12 @@ import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
-import { LAYOUT_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import {
+  LAYOUT_SPACE,
+  ONLY_SPACE_OR_PUNCTUATION,
+  type SourceRange,
+  SPACE_OR_PUNCTUATION,
+} from '../../language/source-text'
 import {
   createEvidenceToken,
   cutEvidenceToken,
@@ -166,9 +171,8 @@ function amountBehindLabel(tokens: readonly SemanticEvidence[], place: number): 
   return decimalValue(amount.normalized) > 0 ? amount : undefined
 }
 
-const ONLY_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
-
-const isPunctuation = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_PUNCTUATION.test(raw)
+const isPunctuation = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '噪声' && ONLY_SPACE_OR_PUNCTUATION.test(raw)
 
 const labelled = (token: SemanticEvidence, kind: SemanticEvidenceKind, normalized: string): SemanticEvidence =>
   withKnowledge(createEvidenceToken({ ...token, kind, normalized }), 'ontology.relation.number-hao-amount')

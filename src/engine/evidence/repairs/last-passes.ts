@@ -1,7 +1,13 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { semanticBarePeriodNumber, semanticContextualRegionSurfaces } from '../../language/region-and-place-surfaces'
-import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import {
+  INLINE_SPACE,
+  LINE_BREAK_CHARACTER,
+  ONLY_SPACE_OR_PUNCTUATION,
+  type SourceRange,
+} from '../../language/source-text'
+import {
+  CONSUMED,
   createEvidenceToken,
   hasKnowledge,
   hasKnowledgeOf,
@@ -20,7 +26,7 @@ import type { Scan } from '../scan-setup'
 import { lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
-import { isPerSelectionMarker } from './marker-repairs'
+import { isPerSelectionMarker } from '../token-questions'
 
 export interface AttachedPrefixes {
   /** Unknown words glued to the front of an attribute; they are flagged last of all. */
@@ -52,7 +58,6 @@ export function unfinishedWords(
   })
 }
 
-const CONSUMED: SemanticEvidenceCoverage = { classification: 'consumed', reason: 'recognized-business-evidence' }
 const UNKNOWN: SemanticEvidenceCoverage = {
   classification: 'diagnostic-pending',
   reason: 'unknown-business-surface',
@@ -133,7 +138,7 @@ function withTitledPeriod(tokens: readonly SemanticEvidence[], sourceText: strin
   TITLE_NUMBER_LINE.lastIndex = number.start
   if (!TITLE_NUMBER_LINE.test(sourceText)) return tokens
   const titles = tokens.filter(({ kind, end }) => TITLE_KINDS.has(kind) && end <= number.start)
-  if (!ONLY_MARKS.test(textOutside(titles, sourceText, { start: 0, end: number.start }))) return tokens
+  if (!ONLY_SPACE_OR_PUNCTUATION.test(textOutside(titles, sourceText, { start: 0, end: number.start }))) return tokens
 
   const period = createEvidenceToken({ ...number, kind: '期数', normalized: number.raw, coverage: CONSUMED })
   return withRewritten(tokens, new Map([[number, withKnowledge(period, 'ontology.annotation.leading-bare-period')]]))
@@ -144,7 +149,6 @@ const TITLE_NUMBER_LINE = new RegExp(
   'uy',
 )
 const TITLE_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '玩法', '期数'])
-const ONLY_MARKS = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
 
 // 红黑大: a word that may say more about the attribute behind it
 

@@ -2,13 +2,13 @@ import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
 import {
+  CONSUMED,
   createEvidenceToken,
   hasKnowledge,
   hasKnowledgeOf,
   isSelectionToken,
   SELECTION_KINDS,
   type SemanticEvidence,
-  type SemanticEvidenceCoverage,
   type SemanticEvidenceKind,
   VALIDATED_COUNT,
   withKnowledge,
@@ -33,8 +33,6 @@ export function lateTotalsAndTails(
   const totals = withIsolatedTotal(withCountedTotals(siblings, sourceText), sourceText)
   return withGroupShorthands(withLinkedTails(totals), sourceText)
 }
-
-const CONSUMED: SemanticEvidenceCoverage = { classification: 'consumed', reason: 'recognized-business-evidence' }
 
 const isApprovedNote = ({ kind, coverage }: SemanticEvidence): boolean =>
   kind === '噪声' && coverage?.classification === 'approved-annotation'

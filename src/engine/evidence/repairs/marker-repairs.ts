@@ -17,6 +17,7 @@ import {
   type SemanticEvidenceKind,
 } from '../evidence-token'
 import { hasPositiveValue, matchAt } from '../finders/number-amount-pair'
+import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { COMPOSITION_PRICING_BY_SURFACE, EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
@@ -29,6 +30,7 @@ import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { withPiecesOf, withRepairs, withRepairsOf } from '../token-list'
+import { isNoise, isPerSelectionMarker } from '../token-questions'
 
 /** 01-02-1每组10, 5号20以上各10, 各买10: what a marker holds too much, and what beside it is no marker. */
 export function markerRepairs(
@@ -72,8 +74,6 @@ const asNote = (
 ): SemanticEvidence => createEvidenceToken({ ...token, kind: '噪声', normalized, knowledgeIds, coverage })
 
 const nonBusiness = (reason: string): SemanticEvidenceCoverage => ({ classification: 'explicit-non-business', reason })
-
-const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
 
 // The last selection inside a marker
 
@@ -273,10 +273,6 @@ function withPlacedAmounts(tokens: readonly SemanticEvidence[]): readonly Semant
   return withRewritten(tokens, rewritten)
 }
 
-/** 各, 每个: it prices each selection. */
-export const isPerSelectionMarker = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' && hasKnowledge(token, 'pricing.per-selection', 'ontology.pricing.per-selection')
-
 // Words behind a price
 
 /** 各10元一个号 01.02各5: the classifier belongs to the price before it, and a new list begins. */
@@ -347,7 +343,7 @@ function withLinkedShorts(tokens: readonly SemanticEvidence[], sourceText: strin
     const gameplay = createEvidenceToken({
       ...linked,
       kind: '玩法',
-      normalized: play.name,
+      normalized: play.gameplay,
       knowledgeIds: ['ontology.gameplay.linked', play.knowledgeId, 'ontology.gameplay.bracketed-group-cardinality'],
       coverage: { classification: 'consumed', reason: 'registered-structural-evidence' },
     })
@@ -355,13 +351,6 @@ function withLinkedShorts(tokens: readonly SemanticEvidence[], sourceText: strin
   }
   return withRewritten(tokens, rewritten)
 }
-
-const LINKED_ZODIAC_PLAYS: ReadonlyMap<number, { readonly name: string; readonly knowledgeId: KnowledgeId }> = new Map([
-  [2, { name: '二连肖', knowledgeId: 'gameplay.linked-2' }],
-  [3, { name: '三连肖', knowledgeId: 'gameplay.linked-3' }],
-  [4, { name: '四连肖', knowledgeId: 'gameplay.linked-4' }],
-  [5, { name: '五连肖', knowledgeId: 'gameplay.linked-5' }],
-])
 
 /** The groups in 【 】 with the number of their signs, which is 0 where one stands twice. */
 function bracketedZodiacs(

@@ -1,5 +1,5 @@
 import { normalizeSemanticBoundaryGlyphs } from '../../language/neutral-connectors'
-import { SPACE_OR_SIGN } from '../../language/source-text'
+import { ONLY_SPACE_OR_SIGN } from '../../language/source-text'
 import { cutEvidenceToken, type SemanticEvidence } from '../evidence-token'
 import type { Scan } from '../scan-setup'
 import { inTextOrder } from '../token-index'
@@ -14,7 +14,7 @@ export function mergeAndNumber(tokens: readonly SemanticEvidence[], { sourceText
 
 /** )、( closes one group and opens the next: later steps pair the brackets one by one. */
 function bracketsApart(token: SemanticEvidence, sourceText: string): readonly SemanticEvidence[] | undefined {
-  const marks = ONLY_MARKS.test(token.raw) ? normalizeSemanticBoundaryGlyphs(token.raw) : ''
+  const marks = ONLY_SPACE_OR_SIGN.test(token.raw) ? normalizeSemanticBoundaryGlyphs(token.raw) : ''
   if (!HAS_BRACKET.test(marks)) return undefined
 
   return Array.from(marks.matchAll(BRACKET_OR_OTHER_MARKS), ({ index, 0: normalized }) => {
@@ -24,7 +24,6 @@ function bracketsApart(token: SemanticEvidence, sourceText: string): readonly Se
 }
 
 const HAS_BRACKET = /[()（）[\]【】]/u
-const ONLY_MARKS = new RegExp(`^${SPACE_OR_SIGN}+$`, 'u')
 const BRACKET_OR_OTHER_MARKS = /[()（）[\]【】]|[^()（）[\]【】]+/gu
 
 /** In a sorted list a repeat stands right behind the tokens of the same place. */

@@ -2,18 +2,18 @@ import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
-import { anyOf } from '../../language/source-text'
+import { anyOf, isWithin } from '../../language/source-text'
 import {
+  CONSUMED,
   createEvidenceToken,
   cutEvidenceToken,
   hasKnowledge,
   type SemanticEvidence,
-  type SemanticEvidenceCoverage,
   type SemanticEvidenceKind,
   withKnowledge,
 } from '../evidence-token'
 import { localNumberAmountPairCandidates } from '../finders/local-pairs'
-import { isDrawNumber, isWithin } from '../finders/number-amount-pair'
+import { isDrawNumber } from '../finders/number-amount-pair'
 import { surfacesWithId } from '../lexicon/region-words'
 import { dragRole } from '../recognisers/selection-role-labels'
 import { tokensWithin } from '../roles/fixed-group-topology'
@@ -75,8 +75,6 @@ const asLabel = (token: SemanticEvidence, end: number, sourceText: string): Sema
   })
 
 const isNumberLabel = (token: SemanticEvidence): boolean => hasKnowledge(token, 'ontology.selection.number-label')
-
-const CONSUMED: SemanticEvidenceCoverage = { classification: 'consumed', reason: 'recognized-business-evidence' }
 
 // 号各: a label and a marker in one
 

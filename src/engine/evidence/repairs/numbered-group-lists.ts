@@ -2,10 +2,11 @@ import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
-import { type SourceRange, SPACE_BUT_CR_LF, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { ONLY_SPACE_OR_PUNCTUATION, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import { createEvidenceToken, hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { matchAt } from '../finders/number-amount-pair'
 import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
+import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
 import { validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
@@ -135,7 +136,9 @@ function groupList(stretch: PlayStretch, tokens: readonly SemanticEvidence[], sc
   if (!firstRow || !lastRow || firstRow === lastRow) return undefined
 
   const zodiacs = tokensWithin(tokens, firstRow).filter(({ kind }) => kind === '生肖')
-  const capability = resolveSemanticGameplayCapability(gameplay?.normalized ?? LINKED_ZODIACS.get(zodiacs.length))
+  const capability = resolveSemanticGameplayCapability(
+    gameplay?.normalized ?? LINKED_ZODIAC_PLAYS.get(zodiacs.length)?.gameplay,
+  )
   if (!capability || !takesFixedGroups(capability)) return undefined
 
   const { follower, successorStart } = whatFollows(lastRow, stretch, tokens, scan)
@@ -162,14 +165,6 @@ function groupList(stretch: PlayStretch, tokens: readonly SemanticEvidence[], sc
   )
   return isNumbered ? list : undefined
 }
-
-/** The play that groups of so many zodiacs tell without its name. */
-const LINKED_ZODIACS: ReadonlyMap<number, string> = new Map([
-  [2, '二连肖'],
-  [3, '三连肖'],
-  [4, '四连肖'],
-  [5, '五连肖'],
-])
 
 const takesFixedGroups = ({ support, grouping, selection }: GameplayCapability): boolean =>
   support === 'executable' &&
@@ -316,9 +311,7 @@ function isCompatibleGroupPriceMarker(marker: SemanticEvidence, { gameplay }: Gr
 }
 
 const isApprovedMark = ({ kind, raw, coverage }: SemanticEvidence): boolean =>
-  kind === '噪声' && coverage?.classification === 'approved-annotation' && ONLY_MARKS.test(raw)
-
-const ONLY_MARKS = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
+  kind === '噪声' && coverage?.classification === 'approved-annotation' && ONLY_SPACE_OR_PUNCTUATION.test(raw)
 
 // The tokens in their new form
 

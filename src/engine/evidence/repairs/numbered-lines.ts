@@ -7,6 +7,7 @@ import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured, physicalLayoutLines } from '../scan-text'
 import { tokenIndex } from '../token-index'
+import { isNumber } from '../token-questions'
 
 /**
  * "1、03 04各20" above "2、05 06各10", and so with 一、, ① and a blank: the numbers of the lines are no selections. One such
@@ -60,8 +61,6 @@ function isCounted(values: readonly (number | undefined)[], place: number): bool
 
 const ordinalValue = ({ raw }: SemanticEvidence): number => Number(raw) || (NUMERALS.indexOf(raw) % 10) + 1
 const NUMERALS = '一二三四五六七八九十①②③④⑤⑥⑦⑧⑨⑩'
-
-const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
 
 interface LineOrdinal {
   readonly token: SemanticEvidence

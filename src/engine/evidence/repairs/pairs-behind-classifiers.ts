@@ -2,6 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import type { SourceRange } from '../../language/source-text'
+import { isBlank, isWithin } from '../../language/source-text'
 import {
   createEvidenceToken,
   cutEvidenceToken,
@@ -12,7 +13,7 @@ import {
 } from '../evidence-token'
 import { localNumberAmountPairCandidates } from '../finders/local-pairs'
 import { hyphenSelectionListEvidence } from '../finders/local-price-ranges'
-import { isWithin, type NumberAmountPairCandidate } from '../finders/number-amount-pair'
+import type { NumberAmountPairCandidate } from '../finders/number-amount-pair'
 import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
 import { implicitWeakNumberAmountPairCandidates, resolveNumberAmountPairCandidates } from '../finders/weak-pairs'
 import { semanticAmountValue } from '../lexicon/written-amounts'
@@ -124,8 +125,6 @@ function pairsRightBehind(
 }
 
 const OTHER_ROLES: ReadonlySet<SemanticEvidenceKind> = new Set(['玩法', '彩种', '生肖', '属性', '撤销', '否定'])
-
-const isBlank = (text: string): boolean => text.trim() === ''
 
 const partsOf = (pair: NumberAmountPairCandidate, text: string, offset: number): readonly PairPart[] => [
   {

@@ -1,5 +1,11 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { LINE_BREAK_BUT_LONE_CR, type SourceRange, SPACE_BUT_CR_LF, STRONG_MARK } from '../../language/source-text'
+import {
+  isWithin,
+  LINE_BREAK_BUT_LONE_CR,
+  type SourceRange,
+  SPACE_BUT_CR_LF,
+  STRONG_MARK,
+} from '../../language/source-text'
 import {
   createEvidenceToken,
   hasKnowledge,
@@ -7,7 +13,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
 } from '../evidence-token'
-import { isWithin } from '../finders/number-amount-pair'
+
 import { tokensWithin } from '../roles/fixed-group-topology'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import { isBlankNoise, placeBeyond, withRewritten } from '../roles/subtotals'

@@ -11,7 +11,13 @@ import {
   resolveSemanticDirectRegionTerm,
   semanticContextualRegionSurfaces,
 } from '../../language/region-and-place-surfaces'
-import { ANY_LINE_BREAK, DECORATION, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import {
+  ANY_LINE_BREAK,
+  DECORATION,
+  LINE_BREAK_CHARACTER,
+  ONLY_DECORATION,
+  type SourceRange,
+} from '../../language/source-text'
 import {
   createEvidenceToken,
   cutEvidenceToken,
@@ -310,7 +316,6 @@ function closesMessage(run: RegionRun, rest: string, tokens: readonly SemanticEv
   return isSemanticRoleFreeOpaqueResidual(remark, tokens)
 }
 
-const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
 const DECORATION_HERE = new RegExp(DECORATION, 'uy')
 const BEHIND_LINE_BREAK = new RegExp(`(?<=${LINE_BREAK_CHARACTER}${DECORATION}*)`, 'uy')
 

@@ -3,6 +3,7 @@ import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import type { SourceRange } from '../../language/source-text'
+import { isWithin } from '../../language/source-text'
 import {
   createEvidenceToken,
   cutEvidenceToken,
@@ -10,13 +11,14 @@ import {
   type SemanticEvidence,
   withKnowledge,
 } from '../evidence-token'
-import { isDrawNumber, isWithin } from '../finders/number-amount-pair'
+import { isDrawNumber } from '../finders/number-amount-pair'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { tokenIndex } from '../token-index'
+import { isNoise, isNumber, isSystemMark } from '../token-questions'
 
 /** 01 02 03 04复式三中三10, 三中三复式01 02 03 04=40各组10: the price of a system, and its sum. */
 export function systemStakeRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
@@ -28,11 +30,6 @@ export function systemStakeRepairs(tokens: readonly SemanticEvidence[], scan: Sc
   repaired = withHeadingPrefixes(repaired)
   return withSubtotals(repaired, scan)
 }
-
-const isSystemMark = (token: SemanticEvidence): boolean => hasKnowledge(token, 'grouping.system-combination')
-
-const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
-const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
 
 /** A number in digits, which may turn out to be a price. */
 const isBarePrice = (token: SemanticEvidence): boolean => isNumber(token) && decimalValue(token.raw) > 0

@@ -1,5 +1,6 @@
 import type { SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import { valuesOf } from '../token-questions'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
 
 interface SemanticBankerDragSourceGroups {
@@ -88,7 +89,5 @@ export function combinations<Item>(items: readonly Item[], k: number): readonly 
   if (k === 1) return items.map((item) => [item])
   return items.flatMap((item, index) => combinations(items.slice(index + 1), k - 1).map((others) => [item, ...others]))
 }
-
-const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ normalized }) => normalized)
 
 const hasRepeats = (values: readonly string[]): boolean => new Set(values).size < values.length

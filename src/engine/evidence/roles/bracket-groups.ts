@@ -8,6 +8,7 @@ import {
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence-token'
 import { oncePerText } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
+import { valuesOf } from '../token-questions'
 import { type SemanticSelectionGroupReason, validateSemanticCoreSelectionGroup } from './selection-checks'
 
 export const SEMANTIC_SELECTION_GROUP_FACTS_LOGIC_VERSION = 'semantic-selection-group-facts-logic-v7-windows-r1'
@@ -363,5 +364,3 @@ const extentOf = (tokens: readonly SemanticEvidence[]): SourceRange => ({
   start: tokens[0]?.start ?? 0,
   end: tokens.at(-1)?.end ?? 0,
 })
-
-const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ normalized }) => normalized)

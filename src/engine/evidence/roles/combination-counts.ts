@@ -1,8 +1,9 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { ANY_LINE_BREAK, LAYOUT_SPACE } from '../../language/source-text'
+import { ANY_LINE_BREAK, ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { createEvidenceToken, hasKnowledge, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { hasToken, inTextOrder } from '../token-index'
+import { isNoise, isSystemNoise } from '../token-questions'
 import { isPositiveAmount } from './coverage-diagnostics'
 import { isSemanticRoleFreeOpaqueResidual } from './role-free-residuals'
 import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
@@ -11,7 +12,7 @@ import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
 export function resolveGeneratedCombinationCountRoles(
   tokens: readonly SemanticEvidence[],
 ): readonly SemanticEvidence[] {
-  if (!hasToken(tokens, '噪声', isSystemMark)) return inTextOrder(tokens)
+  if (!hasToken(tokens, '噪声', isSystemNoise)) return inTextOrder(tokens)
 
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   const remainders: SemanticEvidence[] = []
@@ -37,16 +38,13 @@ interface Heading {
   readonly isMarkNew: boolean
 }
 
-const isSystemMark = (token: SemanticEvidence): boolean =>
-  token.kind === '噪声' && hasKnowledge(token, 'grouping.system-combination')
-
 function headingBehind(token: SemanticEvidence, heading: Heading): Heading {
   const { gameplay, systemMark, isMarkNew } = heading
   if (token.kind === '玩法') {
     const keepsMark = isMarkNew || gameplay === undefined
     return { gameplay: token, systemMark: keepsMark ? systemMark : undefined, isMarkNew: false }
   }
-  if (isSystemMark(token)) {
+  if (isSystemNoise(token)) {
     return { gameplay, systemMark: token, isMarkNew: true }
   }
   return token.kind === '号码' && isMarkNew ? { gameplay, systemMark, isMarkNew: false } : heading
@@ -88,11 +86,7 @@ const isCount = ({ kind, raw }: SemanticEvidence): boolean =>
 
 const isGroupUnit = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && raw.startsWith('组')
 
-const GAP_ON_LINE = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')
-
-const isGapOnLine = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && GAP_ON_LINE.test(raw)
-
-const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
+const isGapOnLine = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_LAYOUT_SPACE.test(raw)
 
 const isResidualOnLine = (...residual: Parameters<typeof isSemanticRoleFreeOpaqueResidual>): boolean =>
   !ANY_LINE_BREAK.test(residual[0]?.raw ?? '') && isSemanticRoleFreeOpaqueResidual(...residual)

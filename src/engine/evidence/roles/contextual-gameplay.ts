@@ -12,13 +12,13 @@ import {
   createEvidenceToken,
   hasKnowledge,
   hasKnowledgeOf,
-  isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
   withKnowledge,
 } from '../evidence-token'
 import { lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
+import { isPlayOrSelection } from '../token-questions'
 import { hypothesis, isPositiveNumericToken, meaningful, sourceSeparatorIsTerminal } from './coverage'
 import { isPerSelectionPricingToken, isPositiveAmount } from './coverage-diagnostics'
 import { tokensWithin } from './fixed-group-topology'
@@ -132,7 +132,7 @@ function pingOrder(
   const unit = words[amountPlace + 1]?.kind === '单位' ? words[amountPlace + 1] : undefined
   const next = words[placeBeyond(isWithoutRole, words, amountPlace + (unit ? 2 : 1))]
   if (unit && sourceText.slice(amount.end, unit.start).trim() !== '') return undefined
-  if ((next && !beginsOrder(next)) || isUnderGameplay(ping, tokens, sourceText)) return undefined
+  if ((next && !isPlayOrSelection(next)) || isUnderGameplay(ping, tokens, sourceText)) return undefined
 
   const proof = [ping, ...zodiacs, marker, amount, unit].flatMap((token) => token?.id ?? [])
   return { amount, proof }
@@ -173,13 +173,11 @@ const mayBePingAmount = (token: SemanticEvidence): boolean =>
     ? isPositiveAmount(token) && hasKnowledge(token, 'ontology.amount.compact-ping-local-structure')
     : isPositiveNumericToken(token) && /^\d+(?:\.\d+)?$/.test(token.raw)
 
-const beginsOrder = (token: SemanticEvidence): boolean => token.kind === '玩法' || isSelectionToken(token)
-
 const PRICE_WORDS: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '介词', '撤销', '否定', '命令'])
 
 /** A word that neither begins an order nor prices, revokes or groups one. */
 const isWithoutRole = (token: SemanticEvidence): boolean =>
-  !beginsOrder(token) &&
+  !isPlayOrSelection(token) &&
   !PRICE_WORDS.has(token.kind) &&
   !['selection-role.', 'grouping.', 'gameplay.', 'ontology.gameplay.'].some((family) => hasKnowledgeOf(token, family))
 

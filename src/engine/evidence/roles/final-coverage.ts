@@ -4,6 +4,7 @@ import { oncePer } from '../../language/once-per'
 import {
   BLANK,
   LINE_BREAK_CHARACTER,
+  ONLY_SPACE_OR_SIGN,
   PUNCTUATION_OR_SPACE,
   PUNCTUATION_OR_SPACE_CHARACTERS,
   type SourceRange,
@@ -247,7 +248,6 @@ function isDeclaredTotalPrefixFragment({ token, tokens, place }: PlacedToken): b
   return next?.kind === '合计' && next.start === token.end && /^[共总合]$/.test(token.raw)
 }
 
-const ONLY_MARKS = new RegExp(`^${SPACE_OR_SIGN}+$`, 'u')
 const TAIL_SUFFIX = new RegExp(`^尾数?${SPACE_OR_SIGN}*$`, 'u')
 
 const isOfCompactTails = (token: SemanticEvidence | undefined): boolean =>
@@ -255,7 +255,7 @@ const isOfCompactTails = (token: SemanticEvidence | undefined): boolean =>
 
 /** The mark in 3/5尾. */
 function isStructuralTailOperandSeparator(placed: PlacedToken): boolean {
-  if (!tokenIndex(placed.tokens).has('属性') || !ONLY_MARKS.test(placed.token.raw)) return false
+  if (!tokenIndex(placed.tokens).has('属性') || !ONLY_SPACE_OR_SIGN.test(placed.token.raw)) return false
   const { wordBefore, wordAfter } = wordsAround(placed)
   const isTail = (word: SemanticEvidence | undefined) => isOfCompactTails(word) && /^\d尾$/.test(word?.normalized ?? '')
   return isTail(wordBefore) && isTail(wordAfter)

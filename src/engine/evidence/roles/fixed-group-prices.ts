@@ -1,7 +1,7 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
-import { DECORATION } from '../../language/source-text'
+import { DECORATION, ONLY_DECORATION } from '../../language/source-text'
 import {
   createEvidenceToken,
   cutEvidenceToken,
@@ -207,7 +207,6 @@ function competesWithFollowingFixedGroupTopology(
 }
 
 const LIST_JOINT = /^\s*[@＠※◇.．、/-]+\s*$/
-const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
 const NUMBER_JOINT = new RegExp(`^(?:${DECORATION}|[一二])*$`, 'u')
 
 function areWholeGroups(numbers: readonly string[], groupSize: number): boolean {

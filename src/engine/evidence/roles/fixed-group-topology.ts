@@ -4,8 +4,8 @@ import type { KnowledgeId } from '../../language/knowledge-ids'
 import {
   ANY_LINE_BREAK,
   BLANK_OR_WIDE_SPACE,
-  LAYOUT_SPACE,
   LINE_BREAK_CHARACTER,
+  ONLY_LAYOUT_SPACE,
   SENTENCE_MARK,
   type SourceRange,
   VISIBLE_DECORATION,
@@ -212,12 +212,10 @@ function isWrapped(price: SemanticEvidence, { sourceText, tokens }: GroupLayout)
   const closing = marks.find(({ raw, start }) => start >= price.end && raw === closingMark)
   return (
     closing !== undefined &&
-    ONLY_SPACE.test(sourceText.slice(opening.end, price.start)) &&
-    ONLY_SPACE.test(sourceText.slice(price.end, closing.start))
+    ONLY_LAYOUT_SPACE.test(sourceText.slice(opening.end, price.start)) &&
+    ONLY_LAYOUT_SPACE.test(sourceText.slice(price.end, closing.start))
   )
 }
-
-const ONLY_SPACE = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')
 
 // What the role passes share.
 

@@ -9,6 +9,7 @@ import {
   withKnowledge,
 } from '../evidence-token'
 import { hasToken } from '../token-index'
+import { isNumberOrAmount } from '../token-questions'
 import { hypothesis } from './coverage'
 import { isBlankNoise, placeBeyond } from './subtotals'
 
@@ -63,8 +64,6 @@ const mayBePrice = (token: SemanticEvidence): boolean =>
   isNumberOrAmount(token) &&
   (Number.isFinite(decimalValue(token.normalized)) ||
     hasKnowledge(token, 'ontology.amount.malformed-mixed-operand', 'ontology.amount.invalid-thousands-grouping'))
-
-const isNumberOrAmount = ({ kind }: SemanticEvidence): boolean => kind === '号码' || kind === '金额'
 
 const ENDS_LIST = new RegExp(`[;；。]|${LINE_BREAK_CHARACTER}`)
 

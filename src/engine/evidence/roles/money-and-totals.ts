@@ -5,7 +5,7 @@ import {
   findSemanticBusinessLanguageTerms,
   resolveSemanticBusinessLanguageTerm,
 } from '../../language/language-ontology'
-import { LAYOUT_SPACE } from '../../language/source-text'
+import { ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import {
   createEvidenceToken,
@@ -225,11 +225,10 @@ function completeGroups(
 
 // Marks around an amount
 
-const ONLY_SPACE = new RegExp(`^${LAYOUT_SPACE}*$`, 'u')
 const PRICE_PARTS: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '单位', '介词'])
 
 const isPartOfPrice = ({ kind, raw }: SemanticEvidence): boolean =>
-  PRICE_PARTS.has(kind) || (kind === '噪声' && ONLY_SPACE.test(raw))
+  PRICE_PARTS.has(kind) || (kind === '噪声' && ONLY_LAYOUT_SPACE.test(raw))
 
 /** The partner of an opening mark, where one price and nothing else stands between the two. */
 function closingBehindAmount(tokens: readonly SemanticEvidence[], place: number): SemanticEvidence | undefined {

@@ -4,6 +4,7 @@ import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connec
 import { BEHIND_ALL_TEXT, PUNCTUATION_OR_SPACE } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { byStart, hasToken, tokenIndex } from '../token-index'
+import { isNumber } from '../token-questions'
 import { isPerSelectionPricingToken, isPositiveAmount } from './coverage-diagnostics'
 import { type SemanticCapabilityTerminalAmountRelation, tokensWithin } from './fixed-group-topology'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
@@ -118,8 +119,6 @@ function withoutPricedFollower(order: readonly SemanticEvidence[]): readonly Sem
 
 const NOT_BEFORE_PLAY: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '合计', '玩法', '生肖', '属性', '尾数'])
 const NOT_BEHIND_PLAY: ReadonlySet<SemanticEvidenceKind> = new Set(['合计', '撤销', '否定', '生肖', '属性', '尾数'])
-
-const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
 
 const isAboveDraw = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '号码' && decimalValue(normalized) > 49

@@ -3,16 +3,16 @@ import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
-import { oncePer } from '../../language/once-per'
 import {
   LINE_BREAK_BUT_LONE_CR,
   LINE_BREAK_CHARACTER_BUT_CR,
+  ONLY_SPACE_OR_PUNCTUATION,
   type SourceRange,
-  SPACE_OR_PUNCTUATION,
 } from '../../language/source-text'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { createEvidenceToken, hasKnowledge, SELECTION_KINDS, type SemanticEvidence } from '../evidence-token'
 import { byStart, hasToken, tokenIndex } from '../token-index'
+import { isNumberOrAmount, isPairMarker, isSystemNoise, orderParts, valuesOf } from '../token-questions'
 import { isPositiveAmount } from './coverage-diagnostics'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
 import { asTerminalAmount, hasNumberLabel, isBlankNoise, placeBeyond, withRewritten } from './subtotals'
@@ -22,7 +22,7 @@ export function resolvePostfixFixedSourceLineRoles(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
-  if (!hasToken(tokens, '玩法', isFixedNumberPlay) || !hasToken(tokens, '介词', isWeakPairConnector)) return tokens
+  if (!hasToken(tokens, '玩法', isFixedNumberPlay) || !hasToken(tokens, '介词', isPairMarker)) return tokens
 
   const lines = physicalLines(tokens, sourceText)
   const owned = lines.flatMap((line, place) =>
@@ -38,7 +38,7 @@ export function resolvePostfixSystemPoolRoles(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
-  const marks = tokenIndex(tokens).ofKind('噪声').filter(isSystemMark)
+  const marks = tokenIndex(tokens).ofKind('噪声').filter(isSystemNoise)
   const systemMark = marks[0]
   if (!systemMark || marks.length > 1) return tokens
 
@@ -61,7 +61,7 @@ export function resolveFixedLinkedTailSelectionLineRoles(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
-  if (!hasToken(tokens, '介词', isWeakPairConnector)) return tokens
+  if (!hasToken(tokens, '介词', isPairMarker)) return tokens
 
   const tails = playBlocks(tokens, 'linked-tail').flatMap((block) => {
     const lines = new Set(block.tokens.map(({ line }) => line))
@@ -88,16 +88,8 @@ export function resolveRepeatedFixedZodiacBareAmountRoles(
 
 // Lists that were read as pairs
 
-/** 01,02 was read as 02 yuan on number 01: its comma. */
-const isWeakPairConnector = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' && hasKnowledge(token, 'structure.number-amount-pair')
-
-const isNumberOrAmount = ({ kind }: SemanticEvidence): boolean => kind === '号码' || kind === '金额'
-
 const isListPart = (token: SemanticEvidence): boolean =>
-  isNumberOrAmount(token) || token.kind === '噪声' || isWeakPairConnector(token)
-
-const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ normalized }) => normalized)
+  isNumberOrAmount(token) || token.kind === '噪声' || isPairMarker(token)
 
 const idsButAmounts = ({ knowledgeIds = [] }: SemanticEvidence): readonly KnowledgeId[] =>
   knowledgeIds.filter((id) => !id.startsWith('ontology.amount.'))
@@ -183,10 +175,6 @@ function isPricedForEachGroup(
   return line !== undefined && amount.end <= line.end && !(nextAmount && nextAmount.end <= line.end)
 }
 
-const orderParts = oncePer((tokens: readonly SemanticEvidence[]) =>
-  tokens.filter(({ kind }) => kind !== '噪声' && kind !== '单位'),
-)
-
 /** The tokens of the lines right above the title that hold one group each. */
 function groupLinesAbove(
   title: SemanticEvidence,
@@ -218,14 +206,9 @@ function isGroupPart(token: SemanticEvidence, line: readonly SemanticEvidence[])
   }
 }
 
-const isListComma = (token: SemanticEvidence): boolean => isWeakPairConnector(token) && /^[,，-]$/.test(token.raw)
+const isListComma = (token: SemanticEvidence): boolean => isPairMarker(token) && /^[,，-]$/.test(token.raw)
 
 // A pool above its system
-
-const isSystemMark = (token: SemanticEvidence): boolean =>
-  token.kind === '噪声' && hasKnowledge(token, 'grouping.system-combination')
-
-const ONLY_DECORATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
 
 /** 复式三中三各组10: how many numbers the play combines; nothing where play or price is missing. */
 function pricedSystemChooseCount(
@@ -234,7 +217,7 @@ function pricedSystemChooseCount(
   sourceText: string,
 ): number | undefined {
   const gameplay = tokenIndex(tokens).after(systemMark.end, '玩法')
-  if (!gameplay || !ONLY_DECORATION.test(sourceText.slice(systemMark.end, gameplay.start))) return undefined
+  if (!gameplay || !ONLY_SPACE_OR_PUNCTUATION.test(sourceText.slice(systemMark.end, gameplay.start))) return undefined
 
   const marker = tokenIndex(tokens.filter(isCombinationPriceMarker)).after(gameplay.end)
   const price = marker && tokenIndex(tokens.filter(isPositiveAmount)).after(marker.end)
@@ -254,7 +237,7 @@ function tokensOnLineAbove(
 ): readonly SemanticEvidence[] {
   const lineBreaks = tokenIndex(tokens.filter(breaksLine))
   const lineEnd = lineBreaks.before(systemMark.start)
-  if (!lineEnd || !ONLY_DECORATION.test(sourceText.slice(lineEnd.end, systemMark.start))) return []
+  if (!lineEnd || !ONLY_SPACE_OR_PUNCTUATION.test(sourceText.slice(lineEnd.end, systemMark.start))) return []
 
   const lineStart = lineBreaks.before(lineEnd.start)?.end ?? 0
   return tokens.filter(({ start, end }) => start >= lineStart && end <= lineEnd.start)
@@ -298,7 +281,7 @@ function isTailGroup(line: readonly SemanticEvidence[], { groupSize }: PlayBlock
     tails.length === groupSize &&
     validateSemanticCoreSelectionGroup('tail', valuesOf(tails), 'not-applicable').length === 0 &&
     line.every(isListPart) &&
-    line.some(isWeakPairConnector)
+    line.some(isPairMarker)
   )
 }
 

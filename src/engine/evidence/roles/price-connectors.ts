@@ -1,7 +1,7 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
-import { INLINE_SPACE, LINE_BREAK, type SourceRange } from '../../language/source-text'
+import { EVERY_LINE_BREAK, INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import {
   hasKnowledge,
   hasKnowledgeOf,
@@ -163,11 +163,9 @@ function hasOneRelation(path: readonly SemanticEvidence[]): boolean {
 
 /** "=" or "/" alone, with one line break at most. */
 const isPlainConnector = ({ raw }: SemanticEvidence): boolean =>
-  isConnectorGlyph(raw.trim()) && (raw.match(LINE_BREAKS)?.length ?? 0) <= 1
+  isConnectorGlyph(raw.trim()) && (raw.match(EVERY_LINE_BREAK)?.length ?? 0) <= 1
 
 const isConnectorGlyph = (text: string): boolean => /^[=＝/／]$/.test(text)
-
-const LINE_BREAKS = new RegExp(LINE_BREAK, 'gu')
 
 function mayStandOnPath(token: SemanticEvidence, price: PriceRelation, residuals: ReadonlySet<string>): boolean {
   return (

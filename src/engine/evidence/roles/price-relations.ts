@@ -3,7 +3,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import type { PricingBasis } from '../../gameplay/pricing-contracts'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import type { LanguageOntologyEntry } from '../../language/ontology/ontology-entry'
-import { LAYOUT_SPACE, PUNCTUATION_OR_SPACE } from '../../language/source-text'
+import { isBlank, LAYOUT_SPACE, PUNCTUATION_OR_SPACE } from '../../language/source-text'
 import {
   createEvidenceToken,
   cutEvidenceToken,
@@ -189,8 +189,6 @@ function numericRelation(
     isClaimed: isCut || next?.kind === '介词' || (next !== undefined && isEqualsSign(next)),
   }
 }
-
-const isBlank = (text: string): boolean => text.trim() === ''
 
 /** What is selected right before the token; price words and a linked play may stand between. */
 function selectionBefore(

@@ -2,6 +2,7 @@ import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { isZodiac } from '../../numbers/zodiac-table'
 import { createEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
+import { isTailAttribute } from '../token-questions'
 import type { CanonicalTermSource } from './role-free-residuals'
 
 interface SemanticTailSuffixProjection {
@@ -88,9 +89,6 @@ function isWholeNumber(value: string, lowest: number, highest: number): boolean 
   const number = numberOf(value)
   return Number.isInteger(number) && number >= lowest && number <= highest
 }
-
-const isTailAttribute = ({ kind, normalized }: SemanticEvidence): boolean =>
-  kind === '属性' && /^\d尾$/.test(normalized)
 
 const isDigitNumber = ({ kind, raw }: SemanticEvidence): boolean => kind === '号码' && /^0?\d$/.test(raw)
 

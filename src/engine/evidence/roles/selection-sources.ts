@@ -1,4 +1,5 @@
 import type { SourceRange } from '../../language/source-text'
+import { isWithin } from '../../language/source-text'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { tokenIndex } from '../token-index'
 
@@ -42,9 +43,6 @@ export function sourceFromSemanticEvidence(evidence: readonly SemanticEvidence[]
   }
   return text.slice(0, length).padEnd(length)
 }
-
-const isWithin = (token: SourceRange, range: SourceRange): boolean =>
-  token.start >= range.start && token.end <= range.end
 
 const rangeAround = (range: SourceRange, token: SourceRange): SourceRange => ({
   start: Math.min(range.start, token.start),

@@ -14,9 +14,9 @@ import {
   DECLARED_SUBTOTAL_SEPARATOR_NOISE,
   INLINE_SPACE,
   LINE_BREAK_CHARACTER,
+  ONLY_SPACE_OR_PUNCTUATION,
   RESERVED_BUSINESS_SYMBOL,
   SENTENCE_MARK,
-  SPACE_OR_PUNCTUATION,
 } from '../../language/source-text'
 import { resolveAttributeFromRegistry, resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
 import {
@@ -28,6 +28,7 @@ import {
   withKnowledge,
 } from '../evidence-token'
 import { hasToken, tokenIndex } from '../token-index'
+import { isNoise, isNumberOrAmount, isSystemMark, valuesOf } from '../token-questions'
 import { countCombinations } from './banker-drag-groups'
 import { isPerSelectionPricingToken, isPositiveAmount } from './coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from './per-number-pricing'
@@ -122,8 +123,6 @@ function commonKind(selections: readonly SemanticEvidence[]): SemanticCoreSelect
   return first && selections.every(({ kind }) => kind === first.kind) ? SELECTION_KIND_OF.get(first.kind) : undefined
 }
 
-const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ normalized }) => normalized)
-
 const isDigit = (text: string): boolean => /^\d$/.test(text)
 
 const isGroupOf = (...group: Parameters<typeof validateSemanticCoreSelectionGroup>): boolean =>
@@ -212,8 +211,6 @@ function systemPoolSize(order: readonly SemanticEvidence[], { family, selection 
   const zodiacs = resolveZodiacSelectionFromRegistry(values)
   return zodiacs.ok && isGroupOf('number', zodiacs.expandedValues, 'required') ? zodiacs.expandedValues.length : 0
 }
-
-const isSystemMark = (token: SemanticEvidence): boolean => hasKnowledge(token, 'grouping.system-combination')
 
 const POOL_WORDS: readonly KnowledgeId[] = [
   'ontology.selection.quantifiers',
@@ -310,8 +307,6 @@ function numberBehindPrice(
   }
 }
 
-const isNumberOrAmount = ({ kind }: SemanticEvidence): boolean => kind === '号码' || kind === '金额'
-
 const isSubtotalSeparator = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '噪声' && DECLARED_SUBTOTAL_SEPARATOR_NOISE.test(raw)
 
@@ -347,7 +342,6 @@ const keepsPriceOpen = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '单位' || (kind === '噪声' && /^[\s，]*$/.test(raw))
 
 const ORDER_PART = new Set<SemanticEvidenceKind>(['介词', '金额', '玩法'])
-const ONLY_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
 const SENTENCE_OR_LINE_END = new RegExp(`${SENTENCE_MARK}|${LINE_BREAK_CHARACTER}`)
 
 /** 01各5 02 03各10: the bare number is a selection of what comes next. */
@@ -375,7 +369,7 @@ const PRICED_LIST_OF_SENTENCES = new RegExp(
 
 const joinsNumbers = (token: SemanticEvidence): boolean =>
   token.kind === '噪声' &&
-  (ONLY_PUNCTUATION.test(token.raw) || hasKnowledge(token, 'ontology.relation.number-chain-ordinal-connector'))
+  (ONLY_SPACE_OR_PUNCTUATION.test(token.raw) || hasKnowledge(token, 'ontology.relation.number-chain-ordinal-connector'))
 
 /** The sum, the markers that only repeat the price marker, and the words that end the message behind it. */
 function restatedSum({
@@ -450,8 +444,6 @@ export function placeBeyond(
 }
 
 const isBlank = ({ raw }: SemanticEvidence): boolean => raw.trim() === ''
-
-const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
 
 const isVisible = (token: SemanticEvidence): boolean => !isBlank(token)
 

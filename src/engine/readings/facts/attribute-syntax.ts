@@ -5,6 +5,7 @@ import {
   semanticPricingTokenIdentity,
 } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
+import { isTailAttribute } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import {
@@ -14,7 +15,7 @@ import {
   everyWithin,
   isPricingTerm,
 } from '../../terms/canonical-term'
-import { everyPair, isTailAttribute, takesPricedNumbers } from '../../terms/selection-operands'
+import { everyPair, takesPricedNumbers } from '../../terms/selection-operands'
 
 export interface AttributeSelectionContext {
   /** A package play (包) is asked for. */

@@ -17,9 +17,9 @@ import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '..
 import {
   BEFORE_ALL_TEXT,
   BEHIND_ALL_TEXT,
-  DECORATION,
+  ONLY_DECORATION,
+  ONLY_SPACE_OR_PUNCTUATION,
   type SourceRange,
-  SPACE_OR_PUNCTUATION,
 } from '../../language/source-text'
 import {
   handedOnRegions,
@@ -238,9 +238,6 @@ function headingReplication(
     sourceRange: { start: first.start, end: rangeOfClauses(clauses).end },
   }
 }
-
-const ONLY_SPACE_OR_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
-const ONLY_DECORATION = new RegExp(`^${DECORATION}*$`, 'u')
 
 /** Where the message says more than regions and notes; infinite when it never does. */
 const firstBusinessStart = (evidence: readonly SemanticEvidence[]): number =>

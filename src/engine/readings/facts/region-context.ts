@@ -7,6 +7,7 @@ import {
 } from '../../evidence/evidence-token'
 import { placeBeyond } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
+import { isRegion, isSelectionOrAmount } from '../../evidence/token-questions'
 import { oncePer } from '../../language/once-per'
 import { BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
 import { everyWithin, tokensWithin } from '../../terms/canonical-term'
@@ -611,10 +612,6 @@ const isPostfixClause = ({ parentScopeId }: PublishedClause): boolean =>
   parentScopeId === 'semantic-postfix-region-parent-1'
 
 const boundaryOf = ({ clause }: ClauseSurroundings) => clause.boundaryEvidence.kind
-
-const isRegion = ({ kind }: SemanticEvidence): boolean => kind === '彩种'
-
-const isSelectionOrAmount = (token: SemanticEvidence): boolean => isSelectionToken(token) || token.kind === '金额'
 
 /** Says nothing that could take a region. */
 const isQuiet = (token: SemanticEvidence): boolean =>

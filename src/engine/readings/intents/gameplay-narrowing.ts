@@ -1,4 +1,5 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { isPending } from '../../evidence/token-questions'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import {
   type CapabilityConstraints,
@@ -72,8 +73,6 @@ function supportOf(refs: readonly SemanticEvidenceRef[], evidence: readonly Sema
   const scopeIds = eachOnce(joined(refs, (ref) => ref.scopeIds))
   return new EvidenceRef([...tokenIds], scopeIds, () => evidence.filter(({ id }) => tokenIds.has(id)))
 }
-
-const isPending = ({ coverage }: SemanticEvidence): boolean => coverage?.classification === 'diagnostic-pending'
 
 function inferredGameplay(
   gameplay: SemanticGameplayIntent,

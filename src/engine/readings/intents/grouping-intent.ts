@@ -7,6 +7,7 @@ import {
 import { validateSemanticCoreSelectionGroup } from '../../evidence/roles/selection-checks'
 import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../evidence/token-index'
+import { valuesOf } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
 import { linkedKnowledgeIds } from './command-region-gameplay'
@@ -118,8 +119,6 @@ function writtenGrouping(
 function unlessRefused(kind: GroupingKind, reasons: readonly string[]): WrittenGrouping {
   return { kind: reasons.length === 0 ? kind : undefined, reasonCodes: eachOnce(reasons) }
 }
-
-const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ normalized }) => normalized)
 
 const zodiacReasons = (zodiacs: readonly string[]): readonly string[] =>
   validateSemanticCoreSelectionGroup('zodiac', zodiacs, 'required')

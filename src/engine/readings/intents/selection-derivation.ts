@@ -1,5 +1,6 @@
 import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { valuesOf } from '../../evidence/token-questions'
 import type { ZodiacSelectionResolution } from '../../numbers/attribute-registry'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import type { SemanticSelectionSource, SemanticSelectionSourceUnion } from '../../terms/selection-operands'
@@ -43,7 +44,6 @@ export function selectionDerivation(
   return undefined
 }
 
-const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ normalized }) => normalized)
 const termIdsOf = (terms: CanonicalEvidenceTerms): readonly string[] => terms.map(({ termId }) => termId)
 
 // Packages and tails

@@ -6,6 +6,7 @@ import {
 } from '../../evidence/roles/per-number-pricing'
 import { validateSemanticCoreSelectionGroup } from '../../evidence/roles/selection-checks'
 import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
+import { valuesOf } from '../../evidence/token-questions'
 import type { GameplayCapability, GameplayFamily } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { currentMainZodiac } from '../../numbers/attribute-contexts'
@@ -66,8 +67,6 @@ const fixedGameplaySize = groupSizeIn('number-combination')
 function groupSizeIn(family: GameplayFamily): (executable: GameplayCapability | undefined) => number | undefined {
   return (executable) => (executable?.family === family ? executable.grouping.fixedGroupSize : undefined)
 }
-
-const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => tokens.map(({ normalized }) => normalized)
 
 interface TailShape {
   readonly pingTailRequested: boolean

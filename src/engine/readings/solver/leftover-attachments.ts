@@ -24,9 +24,10 @@ import {
 } from '../../evidence/roles/role-free-residuals'
 import { isSemanticNumberSourceClassifier } from '../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../evidence/token-index'
+import { isPending } from '../../evidence/token-questions'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
-import { DECORATION, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import { ANY_BRACKET, DECORATION, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
 import type { MessageContext } from './message-context'
 import { selectionsUnderPrice } from './selections-under-price'
@@ -126,8 +127,6 @@ function isUnresolvedZodiac({ token, before, after }: Leftover): boolean {
   return isPending(token) && isUnresolvedZodiacRadicalBetweenSelections(token, before, after)
 }
 
-const isPending = ({ coverage }: SemanticEvidence): boolean => coverage?.classification === 'diagnostic-pending'
-
 function isInParallelHeading({ token, message }: Leftover): boolean {
   return token.kind === '彩种' && (message.parallelHeading?.regions.includes(token.normalized) ?? false)
 }
@@ -197,7 +196,6 @@ const attachmentOf = oncePer(semanticSelectionPriceAttachmentCandidate)
 
 const wrapperSurface = (token: SemanticEvidence): string => attachmentOf(token)?.wrapperSurface.trim() ?? token.raw
 
-const HAS_BRACKET = /[()（）[\]【】]/
 const HAS_OPENING_BRACKET = /[(（[【]/
 const BRACKET = /^[()（）[\]【】]$/
 const OPENING_BRACKET = /^[(（[【]$/
@@ -205,7 +203,7 @@ const OPENING_BRACKET = /^[(（[【]$/
 function isPeripheralBoundary(leftover: Leftover): boolean {
   const { token, proofs, core } = leftover
   return (
-    !HAS_BRACKET.test(wrapperSurface(token)) &&
+    !ANY_BRACKET.test(wrapperSurface(token)) &&
     (isBeforeSelections(leftover) || token.start >= core.selectionSpan.end) &&
     proofs.some(({ topology }) => topology === 'peripheral-boundary')
   )
@@ -263,7 +261,7 @@ function isMeaninglessInGap(
   { evidence }: MessageContext,
 ): boolean {
   const { before, after } = touching(evidence, token)
-  if (HAS_BRACKET.test(token.raw) || semanticResidualHasFracturedNumericNeighbors(before, after)) return false
+  if (ANY_BRACKET.test(token.raw) || semanticResidualHasFracturedNumericNeighbors(before, after)) return false
   return (
     isPeripheral(evidence, token) ||
     (token.kind === '噪声' &&

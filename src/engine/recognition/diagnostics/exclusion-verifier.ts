@@ -1,9 +1,9 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { hasKnowledge, hasKnowledgeOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { isWithin } from '../../evidence/finders/number-amount-pair'
 import { overlaps } from '../../evidence/scan-text'
 import { tokenIndex } from '../../evidence/token-index'
 import type { SourceRange } from '../../language/source-text'
+import { isWithin } from '../../language/source-text'
 import type { SemanticFormalMessagePipelineResult } from '../../readings/message-pipeline'
 import type {
   PendingExclusionObservation,

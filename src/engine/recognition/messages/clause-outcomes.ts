@@ -2,6 +2,7 @@ import { semanticScopeIssueIsCoreFact } from '../../clauses/clause-scope'
 import { isDrawNumber } from '../../clauses/facts/clause-primitives'
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { isPending } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { oncePer } from '../../language/once-per'
 import { LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
@@ -55,8 +56,6 @@ function failsBeforeSelections({ evidence, text }: SemanticMessageAnalysis): boo
   const selectionStart = selection?.start ?? text.length
   return evidence.some((token) => token.end <= selectionStart && isPending(token))
 }
-
-const isPending = ({ coverage }: SemanticEvidence): boolean => coverage?.classification === 'diagnostic-pending'
 
 // One outcome
 

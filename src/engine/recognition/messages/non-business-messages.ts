@@ -1,6 +1,7 @@
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { APPROVED_PREFIX_ANNOTATION_PATTERN } from '../../evidence/lexicon/region-words'
 import { masked } from '../../evidence/recognisers/paired-amounts'
+import { isNoise } from '../../evidence/token-questions'
 import { ACKNOWLEDGEMENT_LABEL } from '../../intake/message-metadata'
 import { pointsToOtherOrder } from '../../intake/review-policy'
 import { anyOf } from '../../language/source-text'
@@ -9,7 +10,6 @@ import type { SemanticNonBusinessReason } from '../recognition-records'
 import {
   chatVerdict,
   freeWords,
-  isNoise,
   isSemanticCommunicationNotice,
   isSemanticEmbeddedZodiacWordChat,
   isSemanticQuantityMessageChat,

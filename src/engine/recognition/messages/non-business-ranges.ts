@@ -12,6 +12,7 @@ import { masked, matchedPlaces } from '../../evidence/recognisers/paired-amounts
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import type { MarkerRange } from '../../evidence/scan-text'
+import { isNoise } from '../../evidence/token-questions'
 import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { type ReviewSubmissionVerdict, reviewSubmissionPolicy } from '../../intake/review-policy'
 import { oncePer } from '../../language/once-per'
@@ -242,5 +243,3 @@ export function freeWords(evidence: readonly SemanticEvidence[]): readonly Seman
   const isHarmless = (token: SemanticEvidence): boolean => isApprovedAnnotation(token) || freeIds.has(token.id)
   return evidence.filter(isNoise).every(isHarmless) ? evidence.filter(({ id }) => freeIds.has(id)) : undefined
 }
-
-export const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'

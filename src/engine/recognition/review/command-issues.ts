@@ -1,10 +1,10 @@
+import { isPending } from '../../evidence/token-questions'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import {
   type AtomicReviewIssue,
   type ClauseReview,
   framesBehind,
   hasDetail,
-  isPending,
   issueAt,
   issueOver,
   joinedRoleRange,

@@ -1,3 +1,4 @@
+import { isPending } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import type { PastedRange } from '../../language/source-text'
 import type { ReviewKind } from '../session-records'
@@ -9,7 +10,6 @@ import {
   capabilityOf,
   framesBehind,
   framesOf,
-  isPending,
   issueAt,
   issueOver,
   joinedRoleRange,

@@ -1,4 +1,5 @@
 import { isSemanticExplicitPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
+import { isPending } from '../../evidence/token-questions'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { SEMANTIC_MAX_UNIT_PRICE } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
@@ -17,7 +18,6 @@ import {
   framesBehind,
   hasDetail,
   inWholeText,
-  isPending,
   issueAt,
   issueOver,
   joinedRoleRange,

@@ -255,10 +255,6 @@ const BUSINESS_ROLES: ReadonlySet<string> = new Set(['selection', 'amount', 'gam
 /** The value of a frame as a number; NaN when it is none. */
 export const numberOf = ({ normalizedValue }: SemanticRoleFrameEntry): number => decimalValue(normalizedValue)
 
-/** Nobody could say what the token means; so it has no value either. */
-export const isPending = ({ coverage }: SemanticRoleFrameEntry): boolean =>
-  coverage?.classification === 'diagnostic-pending'
-
 /** What the sender wrote there. */
 export const surfaceOf = (review: ClauseReview, { tokenId, sourceRange }: SemanticRoleFrameEntry): string =>
   review.surfaceOfToken(tokenId) ?? textAt(review, sourceRange)

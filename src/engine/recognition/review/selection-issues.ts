@@ -1,3 +1,4 @@
+import { isPending } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import type { SemanticUnknownEvidence } from '../recognition-records'
@@ -9,7 +10,6 @@ import {
   hasDetail,
   inWholeText,
   isBlockedBy,
-  isPending,
   issueAt,
   issueOver,
   joinedRoleRange,

@@ -1,3 +1,4 @@
+import { isPending } from '../../evidence/token-questions'
 import { oncePer } from '../../language/once-per'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import type { SemanticUnknownEvidence } from '../recognition-records'
@@ -6,7 +7,6 @@ import {
   type AtomicReviewIssue,
   type ClauseReview,
   inWholeText,
-  isPending,
   issueAt,
   issueOver,
   quoted,

@@ -1,5 +1,6 @@
 import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import { areDistinct, isNumber } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
@@ -15,7 +16,6 @@ import { sole } from '../../facts/clause-primitives'
 import { boundaryTokensBetween, followingUnit, sourceRange } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
-  areDistinct,
   isTakenBack,
   lastRegion,
   type SiblingOrder,
@@ -116,8 +116,6 @@ function areSidesApart(bankers: readonly SemanticEvidence[], drags: readonly Sem
     dragNames.size === drags.length
   )
 }
-
-const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
 
 /** A banker, and what is dragged behind it. */
 interface Pair {

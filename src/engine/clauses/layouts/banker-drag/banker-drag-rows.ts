@@ -7,7 +7,7 @@ import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalText, decimalValue } from '../../../gameplay/exact-amounts'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
-import { LINE_BREAK_BUT_LONE_CR, type SourceRange, SPACE_OR_SIGN } from '../../../language/source-text'
+import { LINE_BREAK_BUT_LONE_CR, ONLY_SPACE_OR_SIGN, type SourceRange } from '../../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../../numbers/attribute-registry'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import {
@@ -219,10 +219,9 @@ export const structuralNoise = (
   { start, end }: SourceRange,
 ): readonly SemanticEvidence[] =>
   boundaryTokensBetween(tokens, start, end).filter(
-    ({ id, raw, knowledgeIds = [] }) => !markIds.includes(id) && knowledgeIds.length === 0 && ONLY_MARKS.test(raw),
+    ({ id, raw, knowledgeIds = [] }) =>
+      !markIds.includes(id) && knowledgeIds.length === 0 && ONLY_SPACE_OR_SIGN.test(raw),
   )
-
-const ONLY_MARKS = new RegExp(`^${SPACE_OR_SIGN}+$`, 'u')
 
 /** Orders on rows of their own, which are parted more firmly than groups in a row. */
 export function orderRows(

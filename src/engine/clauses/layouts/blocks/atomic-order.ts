@@ -6,6 +6,7 @@ import {
   semanticPricingTokenIdentity,
 } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct, isTailAttribute } from '../../../evidence/token-questions'
 import type { GameplayCapability, SelectionKind } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
@@ -13,7 +14,7 @@ import type { GroupingKind } from '../../../gameplay/pricing-contracts'
 import { ANY_LINE_BREAK, type SourceRange } from '../../../language/source-text'
 import { type CanonicalEvidenceTerm, spanOf } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import { isTailAttribute } from '../../../terms/selection-operands'
+
 import { resolveSemanticSelectionRelationFacts } from '../../../terms/selection-relations'
 import { detectSharedParentScope } from '../../../terms/shared-parent'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
@@ -25,7 +26,6 @@ import { onlyGameplay, positiveAmounts, selectionTokens } from '../../facts/mess
 import { collapseLocallyEquivalentPricingTerms, resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import {
-  areDistinct,
   ignoredTotals,
   isTakenBack,
   type SiblingOrder,

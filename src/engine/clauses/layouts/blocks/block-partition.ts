@@ -1,5 +1,6 @@
-import { hasKnowledge, hasKnowledgeOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import { areDistinct, isPriceMarker } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import {
   resolveSemanticGameplayCapability,
@@ -12,7 +13,7 @@ import { isDrawNumber, sole } from '../../facts/clause-primitives'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { selectionTokens } from '../../facts/message-facts'
 import { gameplayAtomicPhysicalLineRanges } from '../../facts/physical-lines'
-import { areDistinct, soleSelectionKind } from '../pools/shared-system-pool'
+import { soleSelectionKind } from '../pools/shared-system-pool'
 
 /** Lines that must close on their own, with the play that is written on them. */
 export interface LineBlock extends SourceRange {
@@ -181,7 +182,7 @@ function isBelowHeading(
 function isUngovernable(line: BlockLine, message: ClauseMessage, capability: GameplayCapability): boolean {
   const { tokens, selections, amounts } = line
   const prices = amounts.filter(isPositiveAmount)
-  if (selections.length === 0 || (prices.length === 0 && !tokens.some(isPriceWord))) return false
+  if (selections.length === 0 || (prices.length === 0 && !tokens.some(isPriceMarker))) return false
 
   const kind = soleSelectionKind(selections)
   const groups = sourceGroups(line, message, capability)
@@ -194,9 +195,6 @@ function isUngovernable(line: BlockLine, message: ClauseMessage, capability: Gam
     !hasRightCount(line, groups, capability)
   )
 }
-
-const isPriceWord = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' && (hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.'))
 
 /** The groups of a line that holds several; nothing where they cannot be told apart. */
 function sourceGroups(

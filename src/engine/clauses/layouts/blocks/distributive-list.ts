@@ -9,10 +9,17 @@ import {
 } from '../../../evidence/roles/role-free-residuals'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
-import { BEHIND_ALL_TEXT, LAYOUT_SPACE, LINE_BREAK, type SourceRange } from '../../../language/source-text'
+import {
+  BEHIND_ALL_TEXT,
+  EVERY_LINE_BREAK,
+  LAYOUT_SPACE,
+  LINE_BREAK,
+  type SourceRange,
+} from '../../../language/source-text'
 import { isZodiac, ZODIAC_VALUES } from '../../../numbers/zodiac-table'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
@@ -23,7 +30,6 @@ import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/messa
 import { collapseLocallyEquivalentPricingTerms } from '../../facts/pricing-basis'
 import { isInOneRegion } from '../banker-drag/banker-drag-rows'
 import {
-  areDistinct,
   ignoredTotals,
   isTakenBack,
   lastRegion,
@@ -263,7 +269,6 @@ const areCompactTails = ({ selections }: PricedList): boolean => selections.ever
 
 const countLineBreaks = (text: string): number => text.match(EVERY_LINE_BREAK)?.length ?? 0
 
-const EVERY_LINE_BREAK = new RegExp(LINE_BREAK, 'gu')
 const ONE_LINE_BREAK = new RegExp(`^${LAYOUT_SPACE}*${LINE_BREAK}${LAYOUT_SPACE}*$`, 'u')
 
 /** No sign that calculates, encloses or ends, and no dash but those that belong to tails or to the price. */

@@ -1,8 +1,9 @@
 import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { areDistinct } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
-import { LINE_BREAK_CHARACTER_BUT_CR, type SourceRange } from '../../../language/source-text'
+import { LINE_END_BUT_CR, type SourceRange } from '../../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../../numbers/attribute-registry'
 import { isPricingTerm } from '../../../terms/canonical-term'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
@@ -19,7 +20,7 @@ import { sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens, boundaryTokensBetween } from '../../facts/clause-tokens'
 import { selectionTokens } from '../../facts/message-facts'
 import { adoptNestedModel, isClosedModel } from '../../nested-models'
-import { areDistinct, isTakenBack, soleSelectionKind } from '../pools/shared-system-pool'
+import { isTakenBack, soleSelectionKind } from '../pools/shared-system-pool'
 import { blockPartition, type LineBlock, type ResidualBlock } from './block-partition'
 
 /** 特码01各10, then 三中三 with its groups on the lines below: a play on each block of lines, built on its own. */
@@ -60,7 +61,7 @@ function ordersOfBlock(
   if (!isClosedModel(local, model)) return undefined
 
   const lineEnds = boundaryTokensBetween(message.tokens, previous?.end ?? 0, block.start).filter(({ raw }) =>
-    LINE_END.test(raw),
+    LINE_END_BUT_CR.test(raw),
   )
   const orders = adoptNestedModel(underPlayOf(block, message, model), {
     offset: block.start,
@@ -77,8 +78,6 @@ function ordersOfBlock(
   })
   return clauses.length === orders.clauses.length ? { ...orders, clauses, issues: [] } : undefined
 }
-
-const LINE_END = new RegExp(LINE_BREAK_CHARACTER_BUT_CR, 'u')
 
 /** The model with the play of the block on all orders behind its heading, and on the groups that share it. */
 function underPlayOf(

@@ -7,6 +7,7 @@ import {
 } from '../../../evidence/evidence-token'
 import { matchedSemanticGroupRanges } from '../../../evidence/roles/bracket-groups'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
@@ -30,7 +31,6 @@ import { amountTokens, gameplayTokens, onlyGameplay, selectionTokens } from '../
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import {
-  areDistinct,
   ignoredTotals,
   isTakenBack,
   type SiblingOrder,

@@ -2,9 +2,10 @@ import { hasKnowledgeOf, idsOf, isSelectionToken, type SemanticEvidence } from '
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
-import { ANY_LINE_BREAK, SPACE_OR_PUNCTUATION } from '../../../language/source-text'
+import { ANY_LINE_BREAK, ONLY_SPACE_OR_PUNCTUATION } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import {
@@ -26,7 +27,7 @@ import { isDrawNumber, pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens, followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { relationSelectionKind } from '../../facts/selection-rules'
-import { areDistinct, isTakenBack, soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
+import { isTakenBack, soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
 
 /** 三中三01.02.03, then 三中三04.05.06, then 各10: a whole group behind each heading, and one price for all. */
 export const repeatedFixedHeadingSharedPriceScope: ClauseRecogniser = (message) => {
@@ -160,8 +161,6 @@ function groupOf(
   const isOnLine = !ANY_LINE_BREAK.test(sourceText.slice(heading.end, selections.at(-1)?.end))
   return isWhole && isAlone && isOnLine ? { heading, selections, tokens } : undefined
 }
-
-const ONLY_SPACE_OR_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
 
 /** 三中三复式01.02.03.04三中三共4组: the same title on both sides of one pool, and no price. */
 export function poolBetweenTitlesScope(

@@ -1,6 +1,7 @@
 import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct } from '../../../evidence/token-questions'
 import { decimalValue, semanticCountedAmountMatches } from '../../../gameplay/exact-amounts'
 import type { SourceRange } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
@@ -13,7 +14,6 @@ import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message
 import { relationSelectionKind } from '../../facts/selection-rules'
 import { fixedGroupSeparatorProfile } from '../../facts/separator-profiles'
 import {
-  areDistinct,
   ignoredTotals,
   isTakenBack,
   lastRegion,

@@ -2,6 +2,7 @@ import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/ev
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { isSemanticExplicitPerNumberPricingSurface } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { isZodiac } from '../../../numbers/zodiac-table'
 import { executableCapability } from '../../../terms/pricing-aliases'
@@ -13,7 +14,6 @@ import { boundaryTokensBetween, followingUnit, holdsKnowledge, sourceRange } fro
 import { type FixedGroupSeparatorTopology, resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
-  areDistinct,
   isTakenBack,
   lastRegion,
   type SiblingOrder,

@@ -7,6 +7,7 @@ import {
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { placeBeyond } from '../../../evidence/roles/subtotals'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isNoise, isOrderPart, isPending } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
@@ -34,9 +35,6 @@ export const businessLines = oncePer((message: ClauseMessage): readonly Business
     .map((range) => ({ range, tokens: lyingWithin(message.tokens, range.start, range.end) }))
     .filter(({ tokens }) => tokens.some(isOrderPart))
 })
-
-const isOrderPart = (token: SemanticEvidence): boolean =>
-  token.kind === '玩法' || token.kind === '金额' || isSelectionToken(token)
 
 /** Cuts a line behind each price that is told for every number of the list before it. */
 function cutBehindPrices(message: ClauseMessage, line: SourceRange): readonly SourceRange[] {
@@ -122,10 +120,6 @@ export const sharedParentOf = oncePer(({ tokens }: BusinessLine, { sourceText }:
 )
 
 export const gameplaysOf = ({ tokens }: BusinessLine): readonly SemanticEvidence[] => tokenIndex(tokens).ofKind('玩法')
-
-export const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
-
-export const isPending = ({ coverage }: SemanticEvidence): boolean => coverage?.classification === 'diagnostic-pending'
 
 export const isBracketNoise = (token: SemanticEvidence): boolean => isNoise(token) && /[()（）[\]【】]/.test(token.raw)
 

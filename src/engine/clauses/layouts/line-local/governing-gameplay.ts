@@ -3,16 +3,11 @@ import { matchedSemanticGroupRanges } from '../../../evidence/roles/bracket-grou
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isNoise } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
-import {
-  BLANK,
-  COLON,
-  LINE_BREAK_BUT_LONE_CR,
-  LINE_BREAK_CHARACTER_BUT_CR,
-  type SourceRange,
-} from '../../../language/source-text'
+import { BLANK, COLON, LINE_BREAK_BUT_LONE_CR, LINE_END_BUT_CR, type SourceRange } from '../../../language/source-text'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { ScopePricingBasis } from '../../clause-scope'
@@ -30,7 +25,6 @@ import {
   gameplaysOf,
   hasExplicitPerNumberPrice,
   isLegalNumberSelection,
-  isNoise,
   lastBefore,
   positiveAmountsOf,
   selectionsOf,
@@ -192,13 +186,12 @@ export const isUnderLiveNumberTitle = oncePer((at: LineInMessage): boolean => {
     case 'number-list':
       return true
     case 'number-combination':
-      return LINE_END.test(behindAmount) && selectionsOf(line).every(({ kind }) => kind === '号码')
+      return LINE_END_BUT_CR.test(behindAmount) && selectionsOf(line).every(({ kind }) => kind === '号码')
     default:
       return false
   }
 })
 
-const LINE_END = new RegExp(LINE_BREAK_CHARACTER_BUT_CR, 'u')
 const COLON_AT_LINE_END = new RegExp(`${COLON}${BLANK}*${LINE_BREAK_BUT_LONE_CR}`, 'u')
 
 /** 三中三01.02.03每组10, then 04.05各20: two numbers make no group, so each has the price. */

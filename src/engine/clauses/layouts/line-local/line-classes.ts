@@ -1,6 +1,7 @@
 import type { SemanticEvidence, SemanticEvidenceKind } from '../../../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isNoise, isPending } from '../../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
@@ -21,8 +22,6 @@ import {
   isBracketNoise,
   isLegalNumberSelection,
   isLegalPerNumberSource,
-  isNoise,
-  isPending,
   lastBefore,
   positiveAmountsOf,
   selectionsOf,

@@ -2,6 +2,7 @@ import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-
 import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isNoise, isSystemMark } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
@@ -19,7 +20,6 @@ import {
   acceptsSelection,
   type BusinessLine,
   gameplaysOf,
-  isNoise,
   isWholeNumberGroup,
   lastBefore,
   positiveAmountsOf,
@@ -89,8 +89,6 @@ const isDefaultNumberLine = ({ gameplay, tokens, pricing }: ClosedLine): boolean
   pricing.basis === 'per-selection' &&
   !tokens.some(isSystemMark) &&
   semanticCoverageBlockingTokens(tokens).length === 0
-
-const isSystemMark = (token: SemanticEvidence): boolean => hasKnowledge(token, 'grouping.system-combination')
 
 /** 01.02各10。三中三: the play is the heading of the next lines, so the line ends with its price. */
 function withoutForwardHeading(

@@ -1,11 +1,12 @@
 import { hasKnowledge, hasKnowledgeOf, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isNoise } from '../../../evidence/token-questions'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import {
   ANY_LINE_BREAK,
   BEHIND_ALL_TEXT,
-  LINE_BREAK_CHARACTER_BUT_CR,
+  LINE_END_BUT_CR,
   SOFT_SEPARATOR_CHARACTER,
   type SourceRange,
 } from '../../../language/source-text'
@@ -15,7 +16,7 @@ import { createClause, createClauseScope, createPricingBinding } from '../../cla
 import { pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens, boundaryTokensBetween, sourceRange } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
-import { isNoise, selectionsOf, sharedParentOf } from './business-lines'
+import { selectionsOf, sharedParentOf } from './business-lines'
 import { localPricingTerms } from './line-classes'
 import { type ClosedLine, closeLines, type LineOutcome } from './line-closing'
 import {
@@ -96,9 +97,8 @@ const isSingleMergedNumberPool = (
   { line }: LineOutcome,
   { hasPrefixPricedNumberPoolBoundary }: PartialClosures,
   { sourceText }: ClauseMessage,
-): boolean => hasPrefixPricedNumberPoolBoundary || LINE_END.test(sourceText.slice(line.range.start, line.range.end))
-
-const LINE_END = new RegExp(LINE_BREAK_CHARACTER_BUT_CR, 'u')
+): boolean =>
+  hasPrefixPricedNumberPoolBoundary || LINE_END_BUT_CR.test(sourceText.slice(line.range.start, line.range.end))
 
 // Lines that closed
 

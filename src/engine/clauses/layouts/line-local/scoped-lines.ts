@@ -1,6 +1,7 @@
 import type { SemanticEvidence } from '../../../evidence/evidence-token'
 import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isNoise, isPending } from '../../../evidence/token-questions'
 import { oncePer } from '../../../language/once-per'
 import { BLANK, LINE_BREAK_BUT_LONE_CR } from '../../../language/source-text'
 import { executableCapability } from '../../../terms/pricing-aliases'
@@ -14,8 +15,6 @@ import {
   businessLines,
   gameplaysOf,
   isBracketNoise,
-  isNoise,
-  isPending,
   positiveAmountsOf,
   selectionsOf,
 } from './business-lines'

@@ -1,5 +1,6 @@
 import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct } from '../../../evidence/token-questions'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import type { SemanticClauseScope } from '../../clause-scope'
@@ -7,7 +8,7 @@ import { sole } from '../../facts/clause-primitives'
 import { followingUnit } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { canonicalScopePricingBasis, linkedZodiacCount } from '../../facts/selection-rules'
-import { areDistinct, termsOf } from '../pools/shared-system-pool'
+import { termsOf } from '../pools/shared-system-pool'
 import { type GroupOrder, groupOrders, renamed } from './linked-zodiac-runs'
 
 /** 【鼠牛】【虎兔】各10一组连: the brackets tell the play. A priced selection may stand before them: 特肖鼠10. */

@@ -1,11 +1,12 @@
 import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct } from '../../../evidence/token-questions'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { sole } from '../../facts/clause-primitives'
 import { followingUnit } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts } from '../../facts/message-facts'
 import { linkedZodiacCount } from '../../facts/selection-rules'
-import { areDistinct, termsOf } from '../pools/shared-system-pool'
+import { termsOf } from '../pools/shared-system-pool'
 import { type GroupOrder, groupOrders, isSystemMode } from './linked-zodiac-runs'
 
 /** 二连肖鼠牛平特一肖三连肖虎兔龙各组10: a heading before a linked title says less than the title, which rules. */

@@ -2,6 +2,7 @@ import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/ev
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct, isPriceMarker } from '../../../evidence/token-questions'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
@@ -11,15 +12,8 @@ import { clauseEvidence, followingUnit } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, positiveAmounts } from '../../facts/message-facts'
 import { linkedTailCount } from '../../facts/selection-rules'
-import { areDistinct, isTakenBack, systemPoolConflictScope } from '../pools/shared-system-pool'
-import {
-  type GroupOrder,
-  groupOrders,
-  isPriceMarker,
-  isSystemMode,
-  type LinkedTitle,
-  linkedTitles,
-} from './linked-zodiac-runs'
+import { isTakenBack, systemPoolConflictScope } from '../pools/shared-system-pool'
+import { type GroupOrder, groupOrders, isSystemMode, type LinkedTitle, linkedTitles } from './linked-zodiac-runs'
 
 /** 二连尾3尾5尾10 三连尾1尾2尾3尾20: a block for each title, with its own price or one behind all: 每组10. */
 export const repeatedExplicitLinkedTailBlocksScope: ClauseRecogniser = (message) => {

@@ -9,6 +9,7 @@ import { matchedSemanticGroupRanges } from '../../../evidence/roles/bracket-grou
 import { isPositiveNumericToken, semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct, isPriceMarker } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
@@ -33,12 +34,11 @@ import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '
 import { linkedZodiacCount, relationSelectionKind } from '../../facts/selection-rules'
 import { explicitGameplayTerminalPricing } from '../../facts/terminal-pricing'
 import { adoptNestedModel } from '../../nested-models'
-import { areDistinct } from '../pools/shared-system-pool'
+
 import {
   type GroupOrder,
   groupOrders,
   isPricedBetween,
-  isPriceMarker,
   isSystemMode,
   linkedTitles,
   type TitledRuns,

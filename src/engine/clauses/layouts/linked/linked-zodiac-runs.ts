@@ -1,4 +1,4 @@
-import { hasKnowledge, hasKnowledgeOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { ClauseBoundaryStrength, SemanticClauseScope } from '../../clause-scope'
@@ -135,10 +135,6 @@ export const isPricedBetween = (
   { end }: SemanticEvidence,
   title: SemanticEvidence,
 ): boolean => (tokenIndex(tokens).before(title.start, '金额')?.start ?? 0) >= end
-
-/** 各, 每组: a word that tells what a price is for. */
-export const isPriceMarker = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' && (hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.'))
 
 /** An order on a group. Unless it says more, it is as long as its selections. */
 export type GroupOrder = Omit<SiblingOrder, 'sourceRange' | 'boundaryTokens'> &

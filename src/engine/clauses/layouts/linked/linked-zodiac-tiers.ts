@@ -3,6 +3,7 @@ import { isPositiveNumericToken } from '../../../evidence/roles/coverage'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct } from '../../../evidence/token-questions'
 import { SENTENCE_MARK } from '../../../language/source-text'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { createClauseScope } from '../../clause-scope'
@@ -14,7 +15,7 @@ import {
 } from '../../facts/clause-tokens'
 import { amountTokens } from '../../facts/message-facts'
 import { linkedZodiacCount } from '../../facts/selection-rules'
-import { areDistinct } from '../pools/shared-system-pool'
+
 import {
   type GroupOrder,
   groupOrders,

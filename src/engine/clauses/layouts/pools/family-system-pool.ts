@@ -2,6 +2,7 @@ import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/ev
 import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct, isSystemNoise } from '../../../evidence/token-questions'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
@@ -21,7 +22,7 @@ import {
   sourceRange,
 } from '../../facts/clause-tokens'
 import { gameplayTokens, selectionTokens } from '../../facts/message-facts'
-import { areDistinct, isTakenBack, lastRegion, systemPlay, systemPoolConflictScope } from './shared-system-pool'
+import { isTakenBack, lastRegion, systemPlay, systemPoolConflictScope } from './shared-system-pool'
 
 /** 连肖, then 鼠牛10 on lines of their own; 复式01.02.03.04, then 三中三复式共4组各5 on lines of their own. */
 export const confirmedFamilyRunsAndSharedSystemPoolScope: ClauseRecogniser = (message) => {
@@ -87,19 +88,16 @@ function systemBlock(message: ClauseMessage): SystemBlock | undefined {
   const { tokens } = message
   const sharesLine = (token: SemanticEvidence, holds: (other: SemanticEvidence) => boolean): boolean =>
     tokenIndex(tokens).onLine(token.line).some(holds)
-  const marker = tokens.find((token) => isSystemMode(token) && !sharesLine(token, ({ kind }) => kind === '玩法'))
+  const marker = tokens.find((token) => isSystemNoise(token) && !sharesLine(token, ({ kind }) => kind === '玩法'))
   if (!marker) return undefined
 
   const gameplays = gameplayTokens(message).filter(
-    (gameplay) => gameplay.start >= marker.end && sharesLine(gameplay, isSystemMode),
+    (gameplay) => gameplay.start >= marker.end && sharesLine(gameplay, isSystemNoise),
   )
   const [first] = gameplays
   const pool = first && lyingWithin(tokenIndex(tokens).ofKind('号码'), marker.end, first.start)
   return pool && { marker, pool, gameplays }
 }
-
-const isSystemMode = (token: SemanticEvidence): boolean =>
-  token.kind === '噪声' && hasKnowledge(token, 'grouping.system-combination')
 
 const isFamilyRun = (gameplay: SemanticEvidence): boolean =>
   hasKnowledge(gameplay, 'ontology.gameplay.linked-zodiac-family-run')
@@ -195,7 +193,7 @@ function systemOrder(
   const bindingId = `semantic-family-system-pool-pricing-${number}`
   const unit = followingUnit(line.tokens, amount, message.sourceText.length)
   const counted = [count, ...line.tokens.filter(isCountSuffix)]
-  const markers = [...line.tokens.filter(isSystemMode), ...counted, ...tokenIndex(line.tokens).ofKind('介词')]
+  const markers = [...line.tokens.filter(isSystemNoise), ...counted, ...tokenIndex(line.tokens).ofKind('介词')]
   const previousEnd = previous?.clause.sourceRange.end ?? marker.end
   const clause = createClause({
     clauseId,

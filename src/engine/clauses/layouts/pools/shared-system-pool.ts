@@ -3,6 +3,7 @@ import { countCombinations } from '../../../evidence/roles/banker-drag-groups'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { semanticSelectionSourceMembers } from '../../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct } from '../../../evidence/token-questions'
 import type { SelectionKind } from '../../../gameplay/capability-rules'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
@@ -315,10 +316,6 @@ export function soleSelectionKind(selections: readonly SemanticEvidence[]): Sele
   const [first] = selections
   return first && selections.every(({ kind }) => kind === first.kind) ? relationSelectionKind(first) : undefined
 }
-
-/** No value stands twice. */
-export const areDistinct = (tokens: readonly SemanticEvidence[]): boolean =>
-  new Set(tokens.map(({ normalized }) => normalized)).size === tokens.length
 
 /** 复式 */
 export const systemTerms = oncePer(

@@ -1,11 +1,12 @@
 import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isNoise, isOrderPart, isPending } from '../../../evidence/token-questions'
 import {
   resolveSemanticGameplayCapability,
   validateSemanticCapabilitySelectionCount,
 } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
-import { INLINE_SPACE, type SourceRange } from '../../../language/source-text'
+import { ONLY_INLINE_SPACE, type SourceRange } from '../../../language/source-text'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import {
@@ -27,13 +28,11 @@ import {
   acceptsSelection,
   type BusinessLine,
   gameplaysOf,
-  isNoise,
-  isPending,
   positiveAmountsOf,
   selectionsOf,
 } from '../line-local/business-lines'
 import { LIST_MARKS } from '../splits/local-controls'
-import { boundariesBetween, type IndependentLineBlockLayout, isOrderPart } from './priced-line-cuts'
+import { boundariesBetween, type IndependentLineBlockLayout } from './priced-line-cuts'
 import type { BuiltLine } from './priced-line-models'
 
 export const PRICED_LINES_PARENT_ID = 'semantic-independent-line-parent-1'
@@ -340,10 +339,10 @@ const gameplayBeside = (
 ): SemanticEvidence | undefined =>
   prefix.find(
     ({ id, kind, end }) =>
-      kind === '玩法' && gameplayTokenIds.includes(id) && ONLY_BLANKS.test(layout.message.sourceText.slice(end, start)),
+      kind === '玩法' &&
+      gameplayTokenIds.includes(id) &&
+      ONLY_INLINE_SPACE.test(layout.message.sourceText.slice(end, start)),
   )
-
-const ONLY_BLANKS = new RegExp(`^${INLINE_SPACE}*$`, 'u')
 
 /** 01各10: the word that tells the price stands between the selections and the amount. */
 const hasWordBetween = ({ end }: SemanticEvidence, { binding, amount }: ClausePrice, { layout }: LineScene): boolean =>

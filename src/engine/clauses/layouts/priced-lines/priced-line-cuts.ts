@@ -5,6 +5,7 @@ import {
   type SemanticEvidence,
 } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isNoise, isOrderPart, isPriceMarker } from '../../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
@@ -12,8 +13,8 @@ import { isPricingTerm } from '../../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { hasClosedBusinessSide, sole } from '../../facts/clause-primitives'
 import { positiveAmounts, selectionTokens, tokensWithoutNoise } from '../../facts/message-facts'
-import { type BusinessLine, gameplaysOf, isNoise, selectionsOf } from '../line-local/business-lines'
-import { isPriceMarker } from '../linked/linked-zodiac-runs'
+import { type BusinessLine, gameplaysOf, selectionsOf } from '../line-local/business-lines'
+
 import { isPairMarker } from '../sequential/priced-amounts'
 import { isStrongBoundary } from '../splits/segment-handoffs'
 
@@ -43,10 +44,6 @@ export function independentLineBlocks(message: ClauseMessage): IndependentLineBl
     observableBoundaryTokens,
   }
 }
-
-/** What a line must hold to be one. */
-export const isOrderPart = (token: SemanticEvidence): boolean =>
-  token.kind === '玩法' || token.kind === '金额' || isSelectionToken(token)
 
 const isLonePlay = (line: BusinessLine): boolean =>
   gameplaysOf(line).length === 1 &&

@@ -1,15 +1,10 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isNoise, isPending } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
-import {
-  COLON,
-  INLINE_SPACE,
-  LINE_BREAK,
-  LINE_BREAK_CHARACTER,
-  LINE_BREAK_CHARACTER_BUT_CR,
-} from '../../../language/source-text'
+import { COLON_AT_LINE_END, INLINE_SPACE, LINE_BREAK, LINE_END_BUT_CR } from '../../../language/source-text'
 import { isPricingTerm } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseBuilders, type ClauseMessage, cut, lyingWithin } from '../../clause-message'
@@ -19,14 +14,7 @@ import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs
 import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import { isClosedModel } from '../../nested-models'
-import {
-  acceptsSelection,
-  type BusinessLine,
-  gameplaysOf,
-  isNoise,
-  isOneGroup,
-  isPending,
-} from '../line-local/business-lines'
+import { acceptsSelection, type BusinessLine, gameplaysOf, isOneGroup } from '../line-local/business-lines'
 import { allowsBasis } from '../line-local/governing-gameplay'
 import { termsOf } from '../pools/shared-system-pool'
 import { hasPerNumberMarker } from '../splits/segment-flags'
@@ -185,7 +173,7 @@ function playOfGroupsAbove(
       const basis = canonicalScopePricingBasis(canonicalValue)
       return !basis || allowsBasis(capability, basis)
     }) &&
-    LINE_END.test(sincePrice) &&
+    LINE_END_BUT_CR.test(sincePrice) &&
     !/[。；;]/.test(sincePrice)
 
   const goesOn =
@@ -194,13 +182,9 @@ function playOfGroupsAbove(
     isUnpricedRunOfGroups(local, capability.grouping) ||
     isPricedGroupBelow() ||
     (price !== undefined && gameplay !== undefined && gameplay.end <= price.start && isOneMoreGroup(local, capability))
-  const isClosedTitle = sincePrice !== undefined && goesOn && CLOSED_TITLE.test(sincePrice)
+  const isClosedTitle = sincePrice !== undefined && goesOn && COLON_AT_LINE_END.test(sincePrice)
   return goesOn && !isClosedTitle ? gameplay : undefined
 }
-
-const LINE_END = new RegExp(LINE_BREAK_CHARACTER_BUT_CR, 'u')
-/** 特串: at the end of a line: what follows is under another title, though nobody knows it. */
-const CLOSED_TITLE = new RegExp(`${COLON}${INLINE_SPACE}*${LINE_BREAK_CHARACTER}`, 'u')
 
 /** 三中三01.02.03各10，04.05.06各20: a comma parts the groups of a play no more than the end of a line does. */
 const isOneMoreGroup = (local: ClauseMessage, capability: GameplayCapability): boolean =>
@@ -234,7 +218,7 @@ function playOfSinglesBefore(
   return goesOn ? gameplay : undefined
 }
 
-const PARAGRAPH_END = new RegExp(`${LINE_BREAK}${INLINE_SPACE}*${LINE_BREAK}|${CLOSED_TITLE.source}`, 'u')
+const PARAGRAPH_END = new RegExp(`${LINE_BREAK}${INLINE_SPACE}*${LINE_BREAK}|${COLON_AT_LINE_END.source}`, 'u')
 
 const SINGLES: ReadonlySet<GameplayCapability['family']> = new Set(['direct-zodiac', 'ping-tail'])
 

@@ -1,5 +1,6 @@
 import { hasKnowledge, hasKnowledgeOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isNoise, isPriceMarker } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import {
   resolveSemanticGameplayCapability,
@@ -17,11 +18,10 @@ import {
   acceptsSelection,
   type BusinessLine,
   gameplaysOf,
-  isNoise,
   positiveAmountsOf,
   selectionsOf,
 } from '../line-local/business-lines'
-import { isPriceMarker } from '../linked/linked-zodiac-runs'
+
 import { soleSelectionKind, unresolvedSystemCompoundTokens } from '../pools/shared-system-pool'
 import { isPairMarker } from '../sequential/priced-amounts'
 import { areDrawNumbers } from '../splits/segment-flags'

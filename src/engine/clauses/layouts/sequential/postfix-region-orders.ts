@@ -1,13 +1,8 @@
-import {
-  hasKnowledge,
-  idsOf,
-  isSelectionToken,
-  SELECTION_KINDS,
-  type SemanticEvidence,
-} from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isOrderPart } from '../../../evidence/token-questions'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import { executableCapability } from '../../../terms/pricing-aliases'
@@ -65,9 +60,6 @@ function opensOrder({ sourceText, tokens }: ClauseMessage, { start, end, line }:
   const behind = sourceText.slice(end, next.start)
   return behind.trim() === '' && (before.trim() !== '' || (behind === '' && before !== ''))
 }
-
-const isOrderPart = (token: SemanticEvidence): boolean =>
-  token.kind === '玩法' || token.kind === '金额' || isSelectionToken(token)
 
 interface RegionRun extends SourceRange {
   readonly region: SemanticEvidence

@@ -6,6 +6,7 @@ import {
   type SemanticEvidence,
 } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isNoise } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import {
@@ -16,12 +17,12 @@ import { isSemanticNeutralConnectorSurface } from '../../../language/neutral-con
 import { oncePer } from '../../../language/once-per'
 import {
   COLON,
+  COLON_AT_LINE_END,
   INLINE_SPACE,
   LINE_BREAK,
-  LINE_BREAK_CHARACTER,
+  ONLY_SPACE_OR_PUNCTUATION,
   SENTENCE_MARK,
   type SourceRange,
-  SPACE_OR_PUNCTUATION,
 } from '../../../language/source-text'
 import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
@@ -32,7 +33,7 @@ import { indexGameplayPrefixModes } from '../../facts/clause-tokens'
 import { selectionsBehindPrice } from '../../facts/lists-behind-prices'
 import { gameplayTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay } from '../../facts/selection-rules'
-import { acceptsSelection, isNoise } from '../line-local/business-lines'
+import { acceptsSelection } from '../line-local/business-lines'
 import { isTakenBack } from '../pools/shared-system-pool'
 import {
   isPairMarker,
@@ -219,8 +220,6 @@ function sharedRegion({ message, prices }: PriceRow): SemanticEvidence | undefin
   const isTerminal = region.start >= end && ONLY_SPACE_OR_PUNCTUATION.test(message.sourceText.slice(end, region.start))
   return isTerminal || region.end <= selection.start ? region : undefined
 }
-
-const ONLY_SPACE_OR_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
 
 // Spans
 
@@ -435,8 +434,6 @@ const CLOSED_BEFORE: readonly ((
 ]
 
 const BLANK_LINE = new RegExp(`${LINE_BREAK}${INLINE_SPACE}*${LINE_BREAK}`, 'u')
-
-const COLON_AT_LINE_END = new RegExp(`${COLON}${INLINE_SPACE}*${LINE_BREAK_CHARACTER}`, 'u')
 
 /** 各 */
 export const pricesEachSelection = (token: SemanticEvidence): boolean =>

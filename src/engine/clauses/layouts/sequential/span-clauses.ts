@@ -4,6 +4,7 @@ import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage
 import { isSemanticSelectionPriceBoundaryCandidate } from '../../../evidence/roles/role-free-residuals'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct, isNoise, isPending, isTailAttribute } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import {
@@ -16,7 +17,7 @@ import { oncePer } from '../../../language/once-per'
 import { COLON, type SourceRange } from '../../../language/source-text'
 import { isZodiac, ZODIAC_TEXT } from '../../../numbers/zodiac-table'
 import { executableCapability } from '../../../terms/pricing-aliases'
-import { isTailAttribute } from '../../../terms/selection-operands'
+
 import { type ClauseBuilders, type ClauseMessage, lyingWithin } from '../../clause-message'
 import {
   type ClauseDraft,
@@ -38,8 +39,8 @@ import {
 import { onlyGameplay } from '../../facts/message-facts'
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis, relationSelectionKind } from '../../facts/selection-rules'
-import { acceptsSelection, isNoise, isPending } from '../line-local/business-lines'
-import { areDistinct, ignoredTotals, sourcesOf } from '../pools/shared-system-pool'
+import { acceptsSelection } from '../line-local/business-lines'
+import { ignoredTotals, sourcesOf } from '../pools/shared-system-pool'
 import { isPairMarker, markersBefore, pricedAmounts, pricingMarkers } from './priced-amounts'
 import { isNeutralGap, type PricedSequence, type PricedSpan, pricedSequence, pricesEachSelection } from './priced-spans'
 

@@ -5,6 +5,7 @@ import { isNumberOfNextOrder } from '../../../evidence/roles/postfix-lines'
 import { placeBeyond } from '../../../evidence/roles/subtotals'
 import { countWhile, lastBefore } from '../../../evidence/scan-text'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct, isNoise } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
@@ -25,8 +26,8 @@ import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis, relationSelectionKind } from '../../facts/selection-rules'
 import { fixedGroupSeparatorProfile } from '../../facts/separator-profiles'
 import { explicitGameplayTerminalPricing } from '../../facts/terminal-pricing'
-import { acceptsSelection, isNoise, isOneGroup } from '../line-local/business-lines'
-import { areDistinct, soleSelectionKind } from '../pools/shared-system-pool'
+import { acceptsSelection, isOneGroup } from '../line-local/business-lines'
+import { soleSelectionKind } from '../pools/shared-system-pool'
 
 /** 特码01各10，三中三02.03.04每组20: an order that is complete by itself, and where the rest begins. */
 export interface ClosedPrefixCut {

@@ -2,7 +2,7 @@ import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '..
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
-import { LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../../language/source-text'
+import { isBlank, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../../language/source-text'
 import { isPricingTerm } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'
@@ -238,8 +238,6 @@ const isRefusal = ({ kind }: SemanticEvidence): boolean => kind === '撤销' || 
 
 const isUnresolvedModifier = (token: SemanticEvidence): boolean =>
   hasKnowledge(token, 'ontology.command.unresolved-business-modifier')
-
-const isBlank = (text: string): boolean => text.trim() === ''
 
 const COLONS = /^[\s:：]*$/
 const COMMAS_AND_COLONS = /^[\s,，:：]*$/

@@ -1,4 +1,5 @@
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct } from '../../../evidence/token-questions'
 import { decimalValue, semanticCountedAmountMatches } from '../../../gameplay/exact-amounts'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
 import { ANY_LINE_BREAK } from '../../../language/source-text'
@@ -8,7 +9,6 @@ import { sole } from '../../facts/clause-primitives'
 import { onlyGameplay, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { combinationMultiplicity } from '../../facts/pricing-basis'
 import {
-  areDistinct,
   confirmedSharedSystemPoolScope,
   ignoredTotals,
   systemPlay,

@@ -3,7 +3,7 @@ import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
-import { COLON, INLINE_SPACE, LINE_BREAK_CHARACTER } from '../../../language/source-text'
+import { COLON_AT_LINE_END } from '../../../language/source-text'
 import { semanticParallelRegionHeadingTokenIds } from '../../../terms/region-replication'
 import { type ClauseBuilders, type ClauseMessage, cut, lyingWithin } from '../../clause-message'
 import {
@@ -133,11 +133,9 @@ function localSegment(
     capability,
     selections: readByPlay(selectionTokens(local), capability),
     opensRegionBlock: first !== undefined && tokenIndex(local.tokens).before(first.start, '彩种') !== undefined,
-    followsTitle: opening !== undefined && TITLE_END.test(opening),
+    followsTitle: opening !== undefined && COLON_AT_LINE_END.test(opening),
   }
 }
-
-const TITLE_END = new RegExp(`${COLON}${INLINE_SPACE}*${LINE_BREAK_CHARACTER}`, 'u')
 
 /** 二连尾35.46各10 12.24各20: further pairs of tails, written like those before them. */
 function goesOnInTails(

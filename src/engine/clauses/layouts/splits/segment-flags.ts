@@ -4,6 +4,7 @@ import {
   semanticPricingTokenIdentity,
 } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import {
   resolveSemanticGameplayCapability,
@@ -24,7 +25,7 @@ import { isDrawNumber, sole } from '../../facts/clause-primitives'
 import { boundaryTokensBetween } from '../../facts/clause-tokens'
 import { amountTokens, selectionTokens } from '../../facts/message-facts'
 import { isWholeNumberGroup } from '../line-local/business-lines'
-import { areDistinct, systemTerms, termsOf } from '../pools/shared-system-pool'
+import { systemTerms, termsOf } from '../pools/shared-system-pool'
 import { isGroupingTerm, isStrongBoundary } from './segment-handoffs'
 
 /** What a segment leaves behind: by it the next one knows whether a plain list of numbers stands on its own. */

@@ -11,7 +11,7 @@ import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-ca
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
 import { isSemanticNeutralConnectorSurface } from '../../../language/neutral-connectors'
 import { oncePer } from '../../../language/once-per'
-import { type SourceRange, SPACE_OR_PUNCTUATION } from '../../../language/source-text'
+import { ONLY_SPACE_OR_PUNCTUATION, type SourceRange } from '../../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../../terms/canonical-term'
 import {
   resolveSemanticPostfixRegionReplicationFact,
@@ -333,8 +333,6 @@ const isConnector = (text: string): boolean => isSemanticNeutralConnectorSurface
 export const isStrongBoundary = (text: string): boolean => semanticClauseBoundaryStrength(text) === 'strong'
 
 export const isPunctuationGap = (text: string): boolean => ONLY_SPACE_OR_PUNCTUATION.test(text)
-
-const ONLY_SPACE_OR_PUNCTUATION = new RegExp(`^${SPACE_OR_PUNCTUATION}*$`, 'u')
 
 function segmentsBetween(message: ClauseMessage, handoffs: readonly Handoff[]): readonly AmountSegment[] | undefined {
   const lastAmount = positiveAmounts(message).at(-1)

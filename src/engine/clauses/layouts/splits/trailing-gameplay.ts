@@ -4,6 +4,7 @@ import {
   semanticPricingTokenIdentity,
 } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
+import { areDistinct } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import {
   resolveSemanticGameplayCapability,
@@ -35,7 +36,7 @@ import { postfixFixedGroupTiersScope } from '../groups/postfix-tiers'
 import { confirmedFixedGroupsWithSharedSuffixScope } from '../groups/suffix-priced-groups'
 import { acceptsSelection } from '../line-local/business-lines'
 import { confirmedSharedPoolMultipleGameplaysScope } from '../pools/pool-for-gameplays'
-import { areDistinct, confirmedSharedSystemPoolScope, systemTerms } from '../pools/shared-system-pool'
+import { confirmedSharedSystemPoolScope, systemTerms } from '../pools/shared-system-pool'
 import { openClause } from './interrupted-heading'
 
 /** 特码01各10，02.03三中三: behind a closed order, a title that has nothing to be paid with. */

@@ -1,0 +1,67 @@
+import { oncePer } from '../language/once-per'
+import {
+  hasKnowledge,
+  hasKnowledgeOf,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceCoverage,
+} from './evidence-token'
+
+// What every stage asks of a token or a list of them.
+
+export const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
+
+export const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
+
+export const isRegion = ({ kind }: SemanticEvidence): boolean => kind === '彩种'
+
+export const isNumberOrAmount = ({ kind }: SemanticEvidence): boolean => kind === '号码' || kind === '金额'
+
+export const isTailAttribute = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '属性' && /^\d尾$/.test(normalized)
+
+/** A play, a selection or an amount. */
+export const isOrderPart = (token: SemanticEvidence): boolean =>
+  token.kind === '玩法' || token.kind === '金额' || isSelectionToken(token)
+
+export const isPlayOrSelection = (token: SemanticEvidence): boolean => token.kind === '玩法' || isSelectionToken(token)
+
+export const isSelectionOrAmount = (token: SemanticEvidence): boolean =>
+  isSelectionToken(token) || token.kind === '金额'
+
+/** 复式 */
+export const isSystemMark = (token: SemanticEvidence): boolean => hasKnowledge(token, 'grouping.system-combination')
+
+/** 复式 as a word of its own. */
+export const isSystemNoise = (token: SemanticEvidence): boolean =>
+  token.kind === '噪声' && hasKnowledge(token, 'grouping.system-combination')
+
+/** Nobody could read it, so its clause stays open. */
+export const isPending = ({ coverage }: { coverage?: SemanticEvidenceCoverage | undefined }): boolean =>
+  coverage?.classification === 'diagnostic-pending'
+
+/** 买, 下 */
+export const isPlaceCommand = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '命令' && normalized === 'place-order'
+
+/** The - of 01-10. */
+export const isPairMarker = (token: SemanticEvidence): boolean =>
+  token.kind === '介词' && hasKnowledge(token, 'structure.number-amount-pair')
+
+export const isPerSelectionMarker = (token: SemanticEvidence): boolean =>
+  token.kind === '介词' && hasKnowledge(token, 'pricing.per-selection', 'ontology.pricing.per-selection')
+
+export const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] =>
+  tokens.map(({ normalized }) => normalized)
+
+/** No value stands twice. */
+export const areDistinct = (selections: readonly SemanticEvidence[]): boolean =>
+  new Set(selections.map(({ normalized }) => normalized)).size === selections.length
+
+/** All but noise and units. */
+export const orderParts = oncePer((tokens: readonly SemanticEvidence[]) =>
+  tokens.filter(({ kind }) => kind !== '噪声' && kind !== '单位'),
+)
+
+export const isPriceMarker = (token: SemanticEvidence): boolean =>
+  token.kind === '介词' && (hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.'))
