@@ -58,8 +58,8 @@ test.each([
   ['三中三复式各10\n03.12.25.38=4组\n07.16.29.33', true], // one pool or two?
   ['三中三复式各10\n03.12.25.38=5组', true],
   ['三中三复式各10\n03.12.25.38=4组\n07.16.29.33=4组', false],
-  ['家禽二连肖鼠牛/10', true], // what is 家禽 for?
-  ['二连肖鼠牛/10', false],
+  ['鸡平特马100', true], // what is 鸡 for?
+  ['平特马100', false],
 ])('%j', (text, isAsked) => {
   const evidence = scanOrderEvidence(text)
   const { issues } = buildSemanticClauseScopes(text, evidence, canonicalizeEvidenceTerms(evidence))

@@ -29,7 +29,7 @@ const WORD = new RegExp(
     '(?<命令>买)',
     '(?<号码>\\d+)',
     '(?<生肖>[鼠牛虎兔])',
-    '(?<噪声>.)',
+    '(?<噪声>平特|.)',
   ].join('|'),
   'gsu',
 )
@@ -37,6 +37,7 @@ const WORD = new RegExp(
 const MEANINGS: ReadonlyMap<string, string> = new Map([
   ['各', '〈各〉{ontology.pricing.per-selection pricing.per-selection}'],
   ['每组', '〈每组〉{ontology.pricing.per-source-group pricing.per-source-group}'],
+  ['平特', ' ping-linked-prefix〈平特〉'],
   ['一个号', '〈一个号〉'],
   ['//', ' 各〈//〉{structure.number-amount-pair}'],
   ['二十', ' 20〈二十〉{ontology.amount.local-chinese-terminal}'],

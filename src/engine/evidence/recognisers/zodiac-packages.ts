@@ -49,10 +49,13 @@ function familyOrder(scan: Scan, family: SourceRange): FamilyOrder {
     matchAt(scanText, family.start, PACKAGE_WORD_BEFORE) ?? matchAt(scanText, family.end, PACKAGE_WORD_BEHIND)
   const packageWord = word && captured(word, 'word')
   const priceStart = Math.max(family.end, packageWord?.end ?? 0)
-  const amount = matchAt(amountScanText, priceStart, AMOUNT_HERE)
+  const match = matchAt(amountScanText, priceStart, AMOUNT_HERE)
+  const amount = match && captured(match, 'amount')
+  // The 二 of 家禽二连肖 is part of the play.
+  const isInPlay = scan.gameplayMatches.some(({ start, end }) => amount && start <= amount.start && amount.end <= end)
   return {
     packageWord,
-    amount: amount && captured(amount, 'amount'),
+    amount: isInPlay ? undefined : amount,
     zodiacMarker: markerBehind(scan, priceStart, ZODIAC_EACH_MARKER_PATTERN),
     postfixMarker: postfixMarkerBehind(scan, priceStart),
   }

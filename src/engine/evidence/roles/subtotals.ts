@@ -88,14 +88,15 @@ export function resolveSequentialBareSubtotalRoles(
     if (!token || place < orderStart) continue
     if (token.kind === '玩法') gameplay = token
     if (isSelectionToken(token)) selections.push(token)
-    if (selections.length === 0 || !isPerSelectionPricingToken(token)) continue
+    if (selections.length === 0 || !(isPerSelectionPricingToken(token) || isGroupPriceMarker(token))) continue
 
     const amountPlace = placeBeyond(isBlank, tokens, place + 1)
     const amount = tokens[amountPlace]
     if (!amount || !isPositiveAmount(amount)) continue
 
     const follower = numberBehindPrice(tokens, amountPlace, amount)
-    const meaning = follower && meaningOf(follower, { selections, gameplay, marker: token, amount }, sourceText)
+    const before = tokens.slice(orderStart, place)
+    const meaning = follower && meaningOf(follower, { selections, gameplay, marker: token, amount, before }, sourceText)
     selections = []
     orderStart = amountPlace + 1
 
@@ -249,6 +250,8 @@ interface PricedOrder {
   readonly gameplay: SemanticEvidence | undefined
   readonly marker: SemanticEvidence
   readonly amount: SemanticEvidence
+  /** All before the marker. */
+  readonly before: readonly SemanticEvidence[]
 }
 
 /** A number behind the price of an order, and what stands around it. */
@@ -313,15 +316,16 @@ const isSubtotalSeparator = ({ kind, raw }: SemanticEvidence): boolean =>
 /** Whether the number repeats the sum of the order, or looks like another price of it; nothing when it is neither. */
 function meaningOf(
   follower: PriceFollower,
-  { selections, gameplay, marker, amount }: PricedOrder,
+  order: PricedOrder,
   sourceText: string,
 ): 'subtotal' | 'second-price' | undefined {
+  const { selections, gameplay, marker, amount } = order
   const { token, between, markers, next } = follower
   if (beginsNextOrder(follower, sourceText)) return undefined
 
   const value = decimalValue(token.normalized)
   const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
-  const count = declaredSubtotalSelectionCount(selections, capability, marker)
+  const count = declaredSubtotalSelectionCount(selections, capability, marker) ?? groupCount(order, follower)
   const isSum = count !== undefined && semanticCountedAmountMatches(decimalValue(amount.normalized), count, value)
 
   const isClose = between.every(keepsPriceOpen) || hasKnowledge(token, 'ontology.amount.competing-unpriced-followup')
@@ -336,6 +340,14 @@ function meaningOf(
   // People miscount. What is no number of the draw and stands before new selections is still a sum.
   const isMiscounted = markers.length === 0 && value > 49 && next !== undefined && isSelectionToken(next)
   return isMiscounted ? 'subtotal' : undefined
+}
+
+/** How many groups are priced. 二中二05.06 07.08各10 above 20, 21 and 各5: the 20 may be the next number. */
+function groupCount({ selections, gameplay, before }: PricedOrder, { token, next }: PriceFollower): number | undefined {
+  if (next && isSelectionToken(next) && decimalValue(token.normalized) <= 49) return undefined
+  if (before.some(isSystemMark)) return generatedCombinationCount(before)
+  const { fixedGroupSize } = resolveSemanticGameplayCapability(gameplay?.normalized)?.grouping ?? {}
+  return fixedGroupSize && selections.length / fixedGroupSize
 }
 
 const keepsPriceOpen = ({ kind, raw }: SemanticEvidence): boolean =>

@@ -1,6 +1,6 @@
 import { acceptsSelection } from '../../clauses/layouts/line-local/business-lines'
 import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import { AMOUNT_CHARACTER, UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
@@ -184,14 +184,16 @@ function withRegion(text: string, evidence: readonly SemanticEvidence[], start: 
 
 const lineBefore = (text: string, end: number): string => text.slice(text.lastIndexOf('\n', end - 1) + 1, end)
 
-/** 不要, or 合计100 on a line of its own: nobody knows yet which orders are meant. */
+/** 不要, or 合计100 on a line of its own: nobody knows yet which orders are meant. A bare sum is that of the one above. */
 const speaksOfOthersIn =
   (text: string) =>
-  ({ kind, normalized, start }: SemanticEvidence): boolean =>
-    kind === '撤销' ||
-    kind === '否定' ||
-    (kind === '合计' && lineBefore(text, start).trim() === '') ||
-    (kind === '命令' && normalized === 'query')
+  (token: SemanticEvidence): boolean =>
+    token.kind === '撤销' ||
+    token.kind === '否定' ||
+    (token.kind === '合计' &&
+      !hasKnowledge(token, 'ontology.declaration.local-subtotal') &&
+      lineBefore(text, token.start).trim() === '') ||
+    (token.kind === '命令' && token.normalized === 'query')
 
 /** A draw that opens an order rules those below it, too; one behind an order may be that of all, so none is apart. */
 function underRegions(

@@ -41,6 +41,12 @@ test.each([
     '〈那个10〉semantic-ambiguity',
   ],
   [
+    'words that say nothing together',
+    '噪声〈大〉{ontology.attribute.short} 金额〈500〉',
+    { pending: '大' },
+    '〈大500〉semantic-ambiguity',
+  ],
+  [
     'a list of numbers and nothing else',
     '号码〈05〉 噪声〈.〉 号码〈06〉',
     { reasonCodes: ['missing-amount'] },

@@ -46,6 +46,7 @@ const QUESTIONS: readonly ((review: ClauseReview) => readonly AtomicReviewIssue[
   rivalRegions,
   unknownDraw,
   (review) => rivalGameplayIssues(review),
+  unclearOrder,
   collectPeripheralReviewIssues,
 ]
 
@@ -135,6 +136,15 @@ function unknownDraw(review: ClauseReview): readonly AtomicReviewIssue[] {
   return review.orderedFrames
     .filter((frame) => isPending(frame) && surfaceOf(review, frame).endsWith('六合彩'))
     .map((frame) => issueOver(frame, 'unknown-business-surface'))
+}
+
+/** 大五百块: each word is known, but not what they say together. A run of digits is unclear by itself. */
+function unclearOrder(review: ClauseReview): readonly AtomicReviewIssue[] {
+  const { clause, localFrames } = review
+  const isUnclear = localFrames.some(
+    (frame) => isPending(frame) && frame.knowledgeIds.length > 0 && !/[0-9]/.test(surfaceOf(review, frame)),
+  )
+  return isUnclear ? [issueAt(clause.sourceRange, 'semantic-ambiguity')] : []
 }
 
 /** What the reasons of the failure come down to. */

@@ -114,7 +114,11 @@ export function clauseReview(
   )
   const hasAmountConflict = failsFor(diagnostic, 'amount-scope-conflict')
   const ownedPricingIds = new Set(understood.get('pricing')?.evidenceTokenIds)
-  const followUps = hasAmountConflict ? followUpAmounts(clause, sourceText, orderedFrames) : []
+  const priceEnd = Math.max(
+    clause.sourceRange.end,
+    ...framesOf(ownedPricingIds, frameByTokenId).map(({ sourceRange }) => sourceRange.end),
+  )
+  const followUps = hasAmountConflict ? followUpAmounts(priceEnd, sourceText, orderedFrames) : []
   return {
     clause,
     sourceText,
@@ -131,7 +135,9 @@ export function clauseReview(
     allAmountFrames: inTextOrder(
       [...localFrames, ...framesOf(ownedPricingIds, frameByTokenId), ...followUps].filter(
         (frame) =>
-          frame === barePrice || (frame.role === 'amount' && frame.tokenId !== diagnostic.declaredGroupCountTokenId),
+          frame === barePrice ||
+          followUps.includes(frame) ||
+          (frame.role === 'amount' && frame.tokenId !== diagnostic.declaredGroupCountTokenId),
       ),
     ),
     explicitGameplays: [
@@ -169,11 +175,11 @@ function priceOfWrongGroup(
 
 /** 01各10，20: the second amount, which no clause owns. */
 const followUpAmounts = (
-  { sourceRange }: SemanticClauseOutcome,
+  priceEnd: number,
   sourceText: string,
   orderedFrames: readonly SemanticRoleFrameEntry[],
 ): readonly SemanticRoleFrameEntry[] =>
-  framesBehind({ sourceText, orderedFrames }, sourceRange.end, SPACE_AND_PUNCTUATION).filter(({ knowledgeIds }) =>
+  framesBehind({ sourceText, orderedFrames }, priceEnd, SPACE_AND_PUNCTUATION).filter(({ knowledgeIds }) =>
     knowledgeIds.includes('ontology.amount.competing-unpriced-followup'),
   )
 

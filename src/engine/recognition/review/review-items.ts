@@ -25,7 +25,7 @@ import {
 } from '../source-positions'
 import { atomicReviewIssues } from './issue-collection'
 import { issueReason } from './issue-reasons'
-import { type AtomicReviewIssue, framesOfMessage, rangeOfIssue, regionsBeside } from './review-frames'
+import { type AtomicReviewIssue, framesOfMessage, hasDetail, rangeOfIssue, regionsBeside } from './review-frames'
 
 /** Questions as the items that the user works through. */
 
@@ -88,13 +88,19 @@ export function pendingClassified(
     )
     const linkedOrders = ordersOfMessages.get(clause.sourceMessageGroupId) ?? []
     const own = rangeAround(clause.sourceRange, [...ownedRange(clause), ...issues.map(rangeOfIssue)])
+    const isBooked = (range: PastedRange): boolean =>
+      rangesOfOrders(linkedOrders).some((order) => overlap(order, range))
     const isTaken = (range: PastedRange): boolean =>
-      rangesOfOrders(linkedOrders).some((order) => overlap(order, range)) ||
-      openRanges.get(clause.sourceMessageId)?.some((open) => overlap(open, range)) === true
+      isBooked(range) || openRanges.get(clause.sourceMessageId)?.some((open) => overlap(open, range)) === true
     const told = rangeAround(withFreeWords(own, frameByTokenId, isTaken), contextRanges(clause, frameByTokenId))
     const business = rangeAround(told, rivalDraws(clause, told, frameByTokenId, linkedOrders))
     return issues
       .map((issue) => behindOrders(issue, linkedOrders, sourceText))
+      .map((issue) => {
+        if (!isGroupAmongOrders(issue, clause, linkedOrders)) return issue
+        const { start, end } = withFreeWords(rangeOfIssue(issue), frameByTokenId, isBooked)
+        return { ...issue, sourceStart: start, sourceEnd: end }
+      })
       .map((issue) => reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNumber }))
   })
 }
@@ -181,6 +187,17 @@ function behindOrders(
 
   const rest = sourceText.slice(Math.max(...ends), asked.end).replace(/^[\s,，、;；。]+/u, '')
   return /[\p{L}\p{N}]/u.test(rest) ? { ...issue, sourceStart: asked.end - rest.length } : issue
+}
+
+/** 二连肖鼠牛10 虎兔龙20: among orders of its play, a group is told by its price too. */
+function isGroupAmongOrders(
+  issue: AtomicReviewIssue,
+  { failureDiagnostic }: SemanticClauseOutcome,
+  orders: readonly SemanticOrder[],
+): boolean {
+  if (!hasDetail(issue, 'fixed-group-size-mismatch')) return false
+  const plays = failureDiagnostic?.understoodRoles.flatMap(({ normalizedValues }) => normalizedValues)
+  return orders.some(({ betType }) => plays?.includes(betType))
 }
 
 /** An order that is shown in part cannot be told from what is open, and comes back to the user once it is booked. */

@@ -11,6 +11,7 @@ test.each([
   ['三中三 01 02 03\n三中三 04 05 06各10元。', THREES],
   ['三中三01.02.03\n三中三04.05.06\n每组10', THREES],
   ['二连肖鼠牛\n二连肖虎兔\n各10', '二连肖: 鼠 牛 = 10 per-source-group | 二连肖: 虎 兔 = 10 per-source-group'],
+  ['平特二连肖鼠牛，平特二连肖虎兔各10', '二连肖: 鼠 牛 = 10 per-source-group | 二连肖: 虎 兔 = 10 per-source-group'],
   ['三中三01.02.03\n三中二04.05.06\n各10', undefined], // different plays, unless they link zodiacs
   ['三中三01.02.03.04\n三中三04.05.06\n各10', undefined],
   ['三中三01.02.02\n三中三04.05.06\n各10', undefined],

@@ -156,6 +156,7 @@ function groupOf(
     (token) =>
       token.kind === '玩法' ||
       isSelectionToken(token) ||
+      token.normalized === 'ping-linked-prefix' ||
       (token.kind === '噪声' && ONLY_SPACE_OR_PUNCTUATION.test(token.raw)),
   )
   const isOnLine = !ANY_LINE_BREAK.test(sourceText.slice(heading.end, selections.at(-1)?.end))
