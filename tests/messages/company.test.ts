@@ -71,12 +71,16 @@ test('but is held beside what turns it around', () => {
 })
 
 // One question over all that is spoken of, with no line of it left out.
-test.each(['先不写\n19=15，24号32号各30', '等我确认\n鼠二十，05.06每个10', '特猴100元 不算。 0头\n06.17.38'])(
-  '%j is held whole',
-  (text) => {
-    expect(recognised(text)).toEqual({ orders: [], questions: [text] })
-  },
-)
+test.each([
+  '先不写\n19=15，24号32号各30',
+  '等我确认\n鼠二十，05.06每个10',
+  '特猴100元 不算。 0头\n06.17.38',
+  '平特鸡100\n打错了 平特狗100',
+  '平特鸡100\n不要，平特狗100',
+  '44号100\n不好意思 是45号',
+])('%j is held whole', (text) => {
+  expect(recognised(text)).toEqual({ orders: [], questions: [text] })
+})
 
 test('beside another order of the same sender', () => {
   fc.assert(

@@ -15,7 +15,7 @@ import {
   visibleLines,
 } from './prepared-text'
 import { colonHeadCandidateRange, isRegisteredSenderName } from './registered-heads'
-import { repeatedOrders } from './repeated-orders'
+import { remarksOnOrders } from './remarks-on-orders'
 import type { SourceLine } from './source-lines'
 import { matchQqTimestampedHeader, matchSplitTimestampedWechatHeader } from './timestamped-heads'
 import { unclaimedOrders } from './unclaimed-orders'
@@ -28,7 +28,12 @@ export const UNPROVEN_SENDER_NICKNAME = '待确认'
 
 /** Why a message is not read: nobody can tell whose it is, or it is too long. */
 type OwnershipReviewReason =
-  'nickname-or-business-heading' | 'unproven-sender' | 'nickname-or-period' | 'missing-sender' | 'too-long'
+  | 'nickname-or-business-heading'
+  | 'unproven-sender'
+  | 'nickname-or-period'
+  | 'missing-sender'
+  | 'remark-on-order'
+  | 'too-long'
 
 export interface OwnershipReview {
   readonly reason: OwnershipReviewReason
@@ -62,7 +67,7 @@ export function splitWechatMessageEnvelopes(
   // A head is known by a colon, behind its name or in its time, unless the books know the name.
   const mayHaveHeads = registeredNicknameKeys.length > 0 || /[:：]/u.test(sourceText)
   const envelopes = mayHaveHeads ? cutMessages(prepareText(sourceText, new Set(registeredNicknameKeys))) : []
-  if (envelopes.length > 0) return withRepeatsInDoubt(envelopes.map(unreadIfTooLong))
+  if (envelopes.length > 0) return withRemarksHeld(envelopes.map(unreadIfTooLong))
 
   const whole = { nickname: UNPROVEN_SENDER_NICKNAME, text: sourceText, sourceStart: 0, sourceEnd: sourceText.length }
   return isTooLong(whole) ? [unreadIfTooLong(completeEnvelope({ ...whole, line: 1 }))] : []
@@ -79,14 +84,14 @@ function unreadIfTooLong(envelope: WechatMessageEnvelope): WechatMessageEnvelope
   return completeEnvelope({ ...envelope, ownershipReview: { reason: 'too-long', headerRange } })
 }
 
-/** 01各10 收到 below 01各10: an order of his own, or that of somebody else which he confirms? */
-function withRepeatsInDoubt(envelopes: readonly WechatMessageEnvelope[]): readonly WechatMessageEnvelope[] {
-  const repeated = repeatedOrders(envelopes)
-  if (repeated.size === 0) return envelopes
+/** 01各10 收到 or 改200 below 01各10: an order of his own, or what becomes of the one above? */
+function withRemarksHeld(envelopes: readonly WechatMessageEnvelope[]): readonly WechatMessageEnvelope[] {
+  const remarks = remarksOnOrders(envelopes)
+  if (remarks.size === 0) return envelopes
   return envelopes.map((envelope) => {
-    if (envelope.ownershipReview || !repeated.has(envelope)) return envelope
+    if (envelope.ownershipReview || !remarks.has(envelope)) return envelope
     const headerRange = { start: envelope.sourceStart, end: envelope.sourceEnd }
-    return completeEnvelope({ ...envelope, ownershipReview: { reason: 'missing-sender', headerRange } })
+    return completeEnvelope({ ...envelope, ownershipReview: { reason: 'remark-on-order', headerRange } })
   })
 }
 

@@ -229,13 +229,16 @@ function hasOnlyEmbeddedZodiacWordEvidence(evidence: readonly SemanticEvidence[]
   const areCharacters = zodiacs.every(({ raw }) => /^\p{Script=Han}$/u.test(raw))
   if (zodiacs.length === 0 || !areCharacters || evidence.some(isCommandNoise)) return false
 
-  const words = freeWords(evidence)
+  const words = freeWords(evidence)?.filter(({ raw }) => !CHOOSES_SIGN.test(raw))
   if (!words) return false
 
   const wordEnds = new Set(words.filter(({ raw }) => /\p{Script=Han}$/u.test(raw)).map(({ end }) => end))
   const wordStarts = new Set(words.filter(({ raw }) => /^\p{Script=Han}/u.test(raw)).map(({ start }) => start))
   return zodiacs.every(({ start, end }) => wordEnds.has(start) || wordStarts.has(end))
 }
+
+/** 狗也要, 也买龙 */
+const CHOOSES_SIGN = /^\s*也[要买来加下]?\s*$/u
 
 /** The noise without a role; nothing where some noise may mean business. */
 export function freeWords(evidence: readonly SemanticEvidence[]): readonly SemanticEvidence[] | undefined {

@@ -5,8 +5,7 @@ import {
 } from '../../evidence/evidence-token'
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
-import { UNPROVEN_SENDER_NICKNAME } from '../../intake/sender-envelopes'
-import { speaksOfDailyLife } from '../../language/talk'
+import { speaksOfDailyLife, withoutOpeningTalk } from '../../language/talk'
 import type { MessageHeadingFact, PlayHeading, RegionHeading, SemanticMessageSegment } from '../recognition-records'
 import { namesDraw, withoutHeadingMarks } from './non-business-messages'
 
@@ -68,8 +67,15 @@ const regionsIn = (evidence: readonly SemanticEvidence[]): readonly string[] => 
 export function doubtfulHeading(text: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
   const isOfDraws = evidence.every(({ kind }) => kind === '彩种' || kind === '噪声' || kind === '否定')
   const regions = regionsIn(evidence)
-  const said = wordsBeside('彩种', evidence)
-  if (!isOfDraws || regions.length === 0 || said === '' || !isRemark(said)) return undefined
+  if (!isOfDraws || regions.length === 0) return undefined
+
+  // 不好意思 是老澳的
+  const opening = (evidence[0]?.start ?? 0) + text.length - withoutOpeningTalk(text).length
+  const said = wordsBeside(
+    '彩种',
+    evidence.filter(({ start }) => start >= opening),
+  )
+  if (!isRemark(said) || wordsBeside('彩种', evidence) === '') return undefined
   return {
     body: text,
     regions: [],
@@ -105,9 +111,11 @@ const wordsBeside = (named: SemanticEvidenceKind, evidence: readonly SemanticEvi
   )
 
 const isRemark = (said: string): boolean =>
-  said.length <= LONGEST_REMARK && !TALK.test(said) && !speaksOfDailyLife(said)
+  said.length <= LONGEST_REMARK && !TALK.test(said) && (CHANGES.test(said) || !speaksOfDailyLife(said))
 
 const LONGEST_REMARK = 8
+/** 麻烦改香港 */
+const CHANGES = /改|[打写发]错/u
 /** 香港开了吗, 三中三怎么买 */
 const TALK = /[开封停截赔收难差吗嘛没几怎在\p{N}]|什么|多少/u
 
@@ -121,9 +129,7 @@ const ASKS_FOR_ORDERS = /^(?:还|今晚|可以|能|[收写买下要有接])+(?:[
 
 export function messageHeadingFact(segment: SemanticMessageSegment): MessageHeadingFact {
   const { sourceOffset, sourceEnd, nickname, ownershipReview, text, evidence } = segment
-  // 客服 is known, though his 01各10 收到 may be no order of his.
-  const isWithoutSender = ownershipReview?.reason === 'missing-sender' && nickname === UNPROVEN_SENDER_NICKNAME
-  if (isWithoutSender) return headingWithoutSender(segment)
+  if (ownershipReview?.reason === 'missing-sender') return headingWithoutSender(segment)
   const isBusiness = segment.nonBusinessReasonCode === undefined
   const plays = isBusiness ? playsOf(text, evidence) : undefined
   const heading =

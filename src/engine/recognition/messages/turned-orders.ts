@@ -24,7 +24,10 @@ function ordersAndQuestions(
     const places = new Map(left.map((outcome) => [outcome, writtenPlace(outcome, analysis)]))
     const onLine = left.filter((outcome) => overlaps(places.get(outcome), line))
     const isOfLine = onLine.length > 0 && [...places.values()].some(({ start }) => start > remark.start)
-    const turned = isOfLine ? onLine : left
+    const ofLine = CORRECTS_ABOVE.test(text.slice(line.start, remark.end + 1))
+      ? left.filter((outcome) => (places.get(outcome)?.start ?? 0) < line.end)
+      : onLine
+    const turned = isOfLine ? ofLine : left
     if (!turned.some(({ projection }) => projection.ok)) return left
 
     // An order may go on below the line.
@@ -39,6 +42,9 @@ function ordersAndQuestions(
     ]
   }, outcomes)
 }
+
+/** 打错了 平特狗100 and 不要，平特狗100 below 平特鸡100. But 不要平特狗100 speaks of itself. */
+const CORRECTS_ABOVE = /^\D*(?:错|改|换|不对|是)|^\s*(?:不要?|算)了?[\s，,。]/u
 
 /** Where an order stands in its message, without the blanks that talk has left around it. */
 function writtenPlace(

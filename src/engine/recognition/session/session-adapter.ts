@@ -131,6 +131,7 @@ const OWNERSHIP_REASONS: Readonly<Record<OwnershipReview['reason'] | 'invalid-ti
   'nickname-or-period': '昵称或期数不清',
   'unproven-sender': '确认是否昵称',
   'missing-sender': '发送人不清',
+  'remark-on-order': '这段意思不明确',
   'nickname-or-business-heading': '发送人或标题不清',
   'too-long': '这条消息超过1万字，请分成几条，每条前写上发送人',
 }

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest'
+import { cpuMs } from '../../../tests/cpu-time'
+import { remarksOnOrders } from './remarks-on-orders'
+
+/** Whether the last of the messages speaks of an order before it. Each is written as 张三：10号20元. */
+function isRemark(chat: string): boolean {
+  const messages = chat.split('/').map((message) => {
+    const [nickname = '', text = ''] = message.split('：')
+    return { nickname, text }
+  })
+  return [...remarksOnOrders(messages)].some((message) => message === messages.at(-1))
+}
+
+test.each([
+  ['海哥：01 02各10/客服：特码1.2各10 共20 收到', true],
+  ['海哥：01各10 共10/客服：01各10 03各5 ok', true],
+  ['海哥：平特鸡100/阿芳：平特鸡100 收到说一声', true],
+  ['海哥：01各10/客服：海哥 01各10=10', true],
+  ['海哥：01各10/海哥：01各10 收到没', true],
+  ['海哥：01各10/客服：收到', false],
+  ['海哥：01各10/阿芳：01各10', false],
+  ['海哥：01各10/阿芳：01各10 晚上好', false],
+  ['12：12.24各10/阿芳：12.24各10', false],
+  ['海哥：01各10/阿芳：02各10 收到', false],
+  ['海哥：1.23各10/客服：12.3各10 收到', false],
+  ['海哥：鸡100/客服：特肖鸡100？', true],
+  ['海哥：鸡100/海哥：平特狗100？', false],
+  ['海哥：鸡100/阿芳：平特狗100，在吗？', false],
+  ['海哥：平特龙100/海哥：刚才的不算', true],
+  ['海哥：平特龙100/海哥：是狗100', true],
+  ['海哥：平特龙100/海哥：再来200', true],
+  ['海哥：平特龙100/海哥：转你200', false],
+  ['海哥：平特龙100/客服：刚才的不算', false],
+  ['海哥：晚上好/海哥：刚才的不算', false],
+  ['海哥：平特龙100/海哥：老澳收不收', false], // a heading
+])('%s: %s', (chat, expected) => expect(isRemark(chat)).toBe(expected))
+
+test('thousands of answers are read in good time', () => {
+  const started = cpuMs()
+  remarksOnOrders(Array.from({ length: 3_000 }, (_, index) => ({ nickname: `客${index}`, text: `01各${index} 收到` })))
+  remarksOnOrders([{ nickname: '海哥', text: 'ok. '.repeat(20_000) }])
+  expect(cpuMs() - started).toBeLessThan(1_000)
+})
