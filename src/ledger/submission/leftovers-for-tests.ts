@@ -55,7 +55,7 @@ function readMessage(text: string, body: { start: number; end: number }, nicknam
   }
 }
 
-const ORDER = /^(\d\d)各(\d+)\??$/
+const ORDER = /^(?:特码)?(\d\d)各(\d+)元?\??$/
 
 /** A question about a few words, shown with more of the text around them. */
 export function questionForTests(

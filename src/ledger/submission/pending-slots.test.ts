@@ -10,14 +10,12 @@ interface Question {
   readonly nickname?: string
 }
 
-/** The parts as `sender: context|text`. Accepted orders are given by their words, those of 香港 after a star. */
+/** The parts as `sender: context|text`. Accepted orders are given by their words. */
 function slots(document: string, accepted: readonly string[], questions: readonly (Question | DraftPendingItem)[]) {
   const message = { start: 0, end: document.length }
-  const orders = accepted.map((written) => {
-    const sourceText = written.replace('*', '')
-    const region = written.startsWith('*') ? '香港六合彩' : '新澳门六合彩'
-    return orderForTests({ sourceText, region, start: document.indexOf(sourceText), sourceGroupRange: message })
-  })
+  const orders = accepted.map((sourceText) =>
+    orderForTests({ sourceText, start: document.indexOf(sourceText), sourceGroupRange: message }),
+  )
   const pending = questions.map((question) => {
     if (!('asked' in question)) return question
     const { asked, shown, nickname = '甲' } = question
@@ -37,12 +35,6 @@ test.each<[text: string, accepted: string[], questions: Question[], parts: strin
   // Accepted orders and the signs between are cut away; what is written above them is needed on.
   [MESSAGE, ['01各10', '03各5'], [{ asked: '02各', shown: MESSAGE }], ['甲: 特码\n|02各']],
   [MESSAGE, [], [{ asked: '02各', shown: MESSAGE }], [`甲: |${MESSAGE}`]],
-  // The draw of the orders beside it counts on, unless it names one itself.
-  ['01各10 02', ['*01各10'], [{ asked: '02', shown: '02' }], ['甲: 香港\n|02']],
-  ['01各10 02', ['01各10'], [{ asked: '02', shown: '02' }], ['甲: |02']],
-  ['01各10 好 02', ['*01各10'], [{ asked: '02', shown: '02' }], ['甲: 香港\n|02']],
-  ['02 01各10', ['*01各10'], [{ asked: '02', shown: '02' }], ['甲: 香港\n|02']],
-  ['01各10 老澳02', ['*01各10'], [{ asked: '02', shown: '老澳02' }], ['甲: |老澳02']],
   // Two questions about the same words are one part, two that only touch are not.
   [
     '01 02',

@@ -1,5 +1,4 @@
 import { type DocumentRange, overlaps } from '../records/continuation-records'
-import { shortRegionName } from '../records/draw-regions'
 import type { RecognisedOrder } from '../records/order-records'
 import type { Plan } from '../records/outcome'
 import type { DraftPendingItem } from '../records/workspace-records'
@@ -27,8 +26,7 @@ export function pendingSlots(
     const isPlaceholder = !item.presentation?.sourceRange && !item.formalFacts
     const { contextText, ...cut } = withoutSiblings(document, range, issue, accepted)
     const part = isPlaceholder ? withoutSiblings(document, wholeLines(document, cut), issue, accepted) : cut
-    const slot = { start: part.start, end: part.end, nickname: item.nickname || '未注明', contextText }
-    parts.push({ ...slot, contextText: drawAbove(document, slot, accepted, parts.at(-1)) + contextText })
+    parts.push({ start: part.start, end: part.end, nickname: item.nickname || '未注明', contextText })
   }
   return merged(parts.toSorted((one, other) => one.start - other.start))
 }
@@ -71,29 +69,6 @@ function wholeLines(document: string, { start, end }: DocumentRange): DocumentRa
     end: lineEnd < 0 ? document.length : lineEnd,
   }
 }
-
-/** 香港 for a part that names no draw itself: by itself it would be one of 新澳. Its neighbours in the message tell. */
-function drawAbove(
-  document: string,
-  part: PendingSlot,
-  accepted: readonly RecognisedOrder[],
-  partAbove: PendingSlot | undefined,
-): string {
-  const textOf = ({ start, end, contextText }: PendingSlot): string => contextText + document.slice(start, end)
-  if (NAMED_DRAW.test(textOf(part))) return ''
-
-  const neighbours = accepted
-    .filter(
-      ({ nickname, sourceGroupRange: message }) => nickname === part.nickname && message && isStretch(part, message),
-    )
-    .toSorted((one, other) => one.start - other.start)
-  const { region } = neighbours.findLast(({ end }) => end <= part.start) ?? neighbours[0] ?? {}
-  const isBelowPart = partAbove?.nickname === part.nickname && !document.slice(partAbove.end, part.start).trim()
-  const draw = region ? shortRegionName(region) : isBelowPart && /香港|老澳/.exec(textOf(partAbove))?.[0]
-  return draw && draw !== '新澳' ? `${draw}\n` : ''
-}
-
-const NAMED_DRAW = /[港澳]/u
 
 /** Parts that overlap become one. They must be of one sender. */
 function merged(parts: readonly PendingSlot[]): Plan<{ slots: readonly PendingSlot[] }> {

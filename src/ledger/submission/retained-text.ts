@@ -6,6 +6,7 @@ import type { LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/
 import { continuationFailure, type Outcome } from '../records/outcome'
 import { DEFAULT_PRICING_PROFILE_ID, type DraftPendingItem, type WorkspaceState } from '../records/workspace-records'
 import { type AcceptedPricing, acceptedPricingByNickname } from '../workspace/nickname-ownership'
+import { withDrawsAbove } from './draws-above'
 import { type PendingSlot, pendingSlots } from './pending-slots'
 import { chosenPricing } from './submission-facts'
 
@@ -36,7 +37,8 @@ export function retainSubmission(state: WorkspaceState, retention: Retention): O
   const pricing = acceptedPricingByNickname(state)
   if (!pricing.ok) return continuationFailure(state, pricing.reason)
 
-  const { retained, slots } = retainedText(document, found.slots)
+  const parts = withDrawsAbove(state, document, found.slots, source.originalContext)
+  const { retained, slots } = retainedText(document, parts)
   const draftContinuation: DraftContinuation = {
     version: 'android-draft-continuation.v1',
     id: id('draft-continuation'),
