@@ -187,7 +187,7 @@ export function withKnowledge(token: SemanticEvidence, ...ids: readonly Knowledg
 export const VALIDATED_COUNT = {
   kind: '噪声',
   normalized: 'validated-selection-count',
-  knowledgeIds: ['ontology.declaration.selection-count.validated', 'ontology.annotation.context-closed'],
+  knowledgeIds: ['ontology.annotation.context-closed'],
 } as const
 
 export const CONSUMED: SemanticEvidenceCoverage = { classification: 'consumed', reason: 'recognized-business-evidence' }

@@ -3,7 +3,7 @@ import { textOf, told, toldWithKnowledge, written } from './tokens-for-tests'
 
 test.each([
   '玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 介词〈各〉{pricing.per-selection} 金额〈10〉',
-  '介词 各组〈组〉 金额 10〈1️⃣0️⃣〉{ontology.amount.keycap-local-price ontology.amount.money-unit}',
+  '介词 各组〈组〉 金额 10〈1️⃣0️⃣〉{ontology.amount.money-unit}',
   '号码〈12〉 介词 各〈〉 金额 20〈二十〉', // a connector that is meant, not written
   '噪声 group-boundary〈〈〉 生肖〈鼠〉 噪声 〈〉〉 噪声〈\n 〉', // brackets, an empty value, a line break
   '',

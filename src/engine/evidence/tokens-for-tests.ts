@@ -3,7 +3,7 @@ import { createEvidenceToken, type SemanticEvidence, type SemanticEvidenceKind }
 import { lineForOffset } from './scan-text'
 
 /*
- * 玩法〈二连肖〉 生肖〈鼠〉 介词 各组〈组〉 金额 10〈1️⃣0️⃣〉{ontology.amount.keycap-local-price}
+ * 玩法〈二连肖〉 生肖〈鼠〉 介词 各组〈组〉 金额 10〈1️⃣0️⃣〉
  *
  * Each token is told by its kind and, in 〈 〉, by what the message says. Its value stands between
  * them where it differs, its knowledge ids behind them, where they matter.

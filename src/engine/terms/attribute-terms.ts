@@ -155,7 +155,6 @@ export const touchingAttributes: TermPass = (ordered, terms) => {
 
     found.push(
       termOn([left, right], 'selection.attribute-operator', 'intersection', {
-        knowledgeIds: ['ontology.attribute.compact-cross-family-intersection'],
         sourceRange: { start: left.end, end: right.start },
       }),
     )

@@ -187,7 +187,7 @@ export const loneSelectionAmount: TermPass = (ordered, terms) =>
     const between = tokensWithin(ordered, gap)
     const connector = between.at(-1)
     if (!connector || !between.every(isNeutralConnector) || holdsPrice(gap, terms)) return []
-    return [priceTermOn([connector], 'per-selection', { knowledgeIds: ['structure.unique-local-selection-amount'] })]
+    return [priceTermOn([connector], 'per-selection')]
   })
 
 const isOfSameOrder = (token: SemanticEvidence): boolean =>

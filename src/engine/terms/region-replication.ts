@@ -6,7 +6,6 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
-  withKnowledge,
 } from '../evidence/evidence-token'
 import { masked } from '../evidence/recognisers/paired-amounts'
 import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
@@ -335,7 +334,7 @@ function explicitPostfixCopy(
   if (!followsNumberOrder(sourceText, ordered, start)) return undefined
 
   const region = createEvidenceToken({
-    ...withKnowledge(hongKong, 'ontology.region.contextual-short.postfix-copy'),
+    ...hongKong,
     kind: '彩种',
     normalized: '香港六合彩',
   })

@@ -214,7 +214,7 @@ function numberedGroups(linked: LinkedGroups): SemanticSharedParent | undefined 
       const ordinal = tokenIndex(ordinals).before(spanOf(group).start)
       return sharedParentGroup(group, ordinal ? [ordinal] : [])
     }),
-    knowledgeIds: [...knowledgeIds, 'scope.numbered-fixed-source-cardinality'],
+    knowledgeIds: [...knowledgeIds],
   })
 }
 

@@ -108,7 +108,7 @@ function classifierPrices(scan: Scan): void {
     if (TRAILING_PER_SELECTION_PRICE_PATTERN.test(amountScanText.slice(priceStart, marker.start))) continue
 
     board.push('介词', marker, '各', ['ontology.pricing.per-selection', 'ontology.pricing.per-selection.contextual-ge'])
-    board.push('金额', amount, decimalText(chineseAmountValue(amount.text)), ['ontology.amount.contextual-ge'])
+    board.push('金额', amount, decimalText(chineseAmountValue(amount.text)))
   }
 }
 

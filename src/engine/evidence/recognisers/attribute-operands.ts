@@ -48,9 +48,7 @@ function classifiedSizesAndParities(scan: Scan): void {
   for (const { start } of attributesOf(scan)) {
     const found = operands.find(({ reach }) => reach.start <= start && start <= reach.end)
     if (!found) continue
-    board.push('属性', found.operand, `${found.operand.text}数`, [
-      'ontology.attribute.number-classifier-intersection-operand',
-    ])
+    board.push('属性', found.operand, `${found.operand.text}数`)
   }
 }
 
@@ -68,9 +66,7 @@ function relationsBetweenAttributes(scan: Scan): void {
     const classifier = CLASSIFIER_BETWEEN.exec(text)
     if (classifier) {
       clear(scan, separator)
-      board.push('介词', separator, relationOf(capturedIfAny(classifier, 'relation')?.text), [
-        'ontology.relation.attribute-number-classifier',
-      ])
+      board.push('介词', separator, relationOf(capturedIfAny(classifier, 'relation')?.text))
     } else if (INTERSECTION_BETWEEN.test(text)) {
       clear(scan, separator)
       board.append({

@@ -241,10 +241,7 @@ function coloursBesideAttributes({ board, scanText, hasWaveColorSurface }: Scan)
       (token) => token.kind === '属性' && (token.start === next || token.end === previous),
     )
     if (isJoined) {
-      board.push('属性', { start, end }, waveOfColour(colour), [
-        'ontology.attribute.wave',
-        'ontology.relation.attribute-union-operand',
-      ])
+      board.push('属性', { start, end }, waveOfColour(colour), ['ontology.attribute.wave'])
     }
   }
 }

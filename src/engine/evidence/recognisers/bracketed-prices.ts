@@ -205,6 +205,6 @@ const PRICE_BEFORE_NEGATIVE = new LatePattern(
 function pushNegative(scan: Scan, { text, start, end }: Captured): void {
   const value = semanticAmountValue(text)
   if (Number.isFinite(value)) {
-    scan.board.push('金额', { start, end }, decimalText(value), ['ontology.amount.explicit-negative'])
+    scan.board.push('金额', { start, end }, decimalText(value))
   }
 }

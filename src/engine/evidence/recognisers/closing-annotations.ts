@@ -130,10 +130,7 @@ function specialTails({ board, scanText }: Scan): void {
     board.push('噪声', tail, 'tail-slot-prefix', ['structure.compact-multiple-tails'])
     for (const { index, 0: digit } of tails) {
       const start = digits.start + index
-      board.push('属性', { start, end: start + 1 }, `${digit}尾`, [
-        'structure.compact-multiple-tails',
-        'ontology.attribute.prefix-special-tail',
-      ])
+      board.push('属性', { start, end: start + 1 }, `${digit}尾`, ['structure.compact-multiple-tails'])
     }
   }
 }
@@ -149,10 +146,7 @@ function headsWithTwoColours({ board, scanText }: Scan): void {
     const [first, second] = [captured(match, 'first'), captured(match, 'second')]
     board.push('介词', captured(match, 'relation'), 'intersection', ['ontology.relation.intersection'])
     for (const colour of first.text === second.text ? [first] : [first, second]) {
-      board.push('属性', colour, `${colour.text.charAt(0)}波`, [
-        'ontology.attribute.wave',
-        'ontology.attribute.grouped-intersection-color',
-      ])
+      board.push('属性', colour, `${colour.text.charAt(0)}波`, ['ontology.attribute.wave'])
     }
   }
 }

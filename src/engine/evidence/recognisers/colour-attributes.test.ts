@@ -40,7 +40,7 @@ test('a shared property takes the place of the single waves', () => {
     compactAttributeRuns(scan, sharedContext(scan))
     readColours(scan)
   }
-  const proof = '{attribute.intersection.compact-color-parity ontology.attribute.shared-color-property.parallel-union}'
+  const proof = '{attribute.intersection.compact-color-parity}'
   expect(toldWithKnowledge(scanWith('红绿波单各5', afterRuns))).toBe(
     `属性 红单〈红〉${proof} 属性 绿单〈绿波单〉${proof}`,
   )

@@ -65,7 +65,7 @@ function coloursBeforePrice(scan: Scan, { annotationRanges }: AnnotationRanges):
 
     if (packageWord) {
       const word = captured(packageWord, 'word')
-      board.push('玩法', word, '号码', ['ontology.gameplay.package-explicit-per-number'])
+      board.push('玩法', word, '号码')
     }
     if (/^生?肖/u.test(scanText.slice(run.end))) continue
 
@@ -73,7 +73,6 @@ function coloursBeforePrice(scan: Scan, { annotationRanges }: AnnotationRanges):
       const isOrchid = colour.text.startsWith('兰')
       board.push('属性', colour, `${isOrchid ? '蓝' : colour.text.charAt(0)}波`, [
         'ontology.attribute.wave',
-        'ontology.attribute.governed-wave-color-shorthand',
         ...(isOrchid ? (['ontology.attribute.controlled-color-slot'] as const) : []),
       ])
     }
@@ -131,10 +130,7 @@ function sharedProperty(scan: Scan, match: RegExpExecArray): void {
   for (const [index, colour] of colours.entries()) {
     const start = index === 0 ? phrase.start : colour.start
     const end = colours[index + 1]?.start ?? phrase.end
-    board.push('属性', { start, end }, colour.text + property, [
-      kindOfProperty,
-      'ontology.attribute.shared-color-property.parallel-union',
-    ])
+    board.push('属性', { start, end }, colour.text + property, [kindOfProperty])
   }
 }
 

@@ -79,7 +79,7 @@ function attributesBesideZodiacs(scan: Scan): void {
     const attribute = captured(match, 'attribute')
     const operator = captured(match, 'operator')
     removeWithin(scan, { start: attribute.start, end: operator.end }, ['属性', '噪声', '介词'])
-    scan.board.push('属性', attribute, `${attribute.text}数`, ['ontology.attribute.short.contextual-parallel-union'])
+    scan.board.push('属性', attribute, `${attribute.text}数`)
     scan.board.push('介词', operator, 'parallel-union', ['ontology.relation.parallel'])
   }
 }
@@ -103,7 +103,7 @@ function headsWithOneProperty(scan: Scan): void {
     for (const { index, 0: head } of heads.matchAll(/\d/g)) {
       const isLast = index === heads.length - 1
       const range = { start: start + index, end: isLast ? end : start + index + 1 }
-      scan.board.push('属性', range, `${head}头${property}`, ['ontology.attribute.shared-head-property.parallel-union'])
+      scan.board.push('属性', range, `${head}头${property}`)
     }
   }
 }

@@ -63,7 +63,7 @@ function misreadMarkers(scan: Scan): void {
       'ontology.pricing.per-selection.slot-ocr-ming',
       'pricing.per-selection',
     ])
-    board.push('金额', captured(match, 'amount'), decimalText(value), ['ontology.amount.contextual-positive'])
+    board.push('金额', captured(match, 'amount'), decimalText(value))
   }
 }
 
@@ -91,7 +91,7 @@ function misreadNumberMarkers({ board, scanText }: Scan): void {
   for (const match of matchAllWhen(scanText, scanText.includes('吝数'), MISREAD_NUMBER_MARKER)) {
     const amount = captured(match, 'amount')
     board.push('介词', captured(match, 'marker'), '各', ['ontology.pricing.per-selection.contextual-near-form'])
-    board.push('金额', amount, decimalText(chineseAmountValue(amount.text)), ['ontology.amount.contextual-positive'])
+    board.push('金额', amount, decimalText(chineseAmountValue(amount.text)))
   }
 }
 
@@ -163,9 +163,7 @@ function macauSpecialHeadings({ board, scanText }: Scan): void {
     const special = { start: index + 1, end: index + 2 }
     if (!lastPlay || lastPlay.index < special.end) break
     if (!/[新老旧]/u.test(scanText.charAt(index - 1))) {
-      board.push('彩种', { start: index, end: special.start }, '新澳门六合彩', [
-        'ontology.region.aote-heading.explicit-gameplay',
-      ])
+      board.push('彩种', { start: index, end: special.start }, '新澳门六合彩')
     }
     board.push('噪声', special, 'ignored-aote-special-heading', ['ontology.annotation.aote-special-heading'])
   }

@@ -177,7 +177,7 @@ function pushControlledPlayPricing(
     },
     {
       ...amount,
-      knowledgeIds: ['ontology.amount.contextual-play'],
+      knowledgeIds: undefined,
       roleCandidates: [{ role: 'amount-value', canonicalValue: amount.normalized, ...shared }],
     },
     ...(unit ? [unitDraft(unit)] : []),

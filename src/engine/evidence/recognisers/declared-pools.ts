@@ -47,7 +47,7 @@ function combinationCounts(scan: Scan): void {
     scan.board.push('金额', price, decimalText(semanticAmountValue(price.text)))
     scan.board.push('期数', countRange, count.text, ['ontology.declaration.generated-combination-count'])
     scan.board.push('噪声', unit, '组', ['ontology.declaration.generated-combination-count-suffix'])
-    scan.board.push('合计', total, total.text, ['ontology.declaration.total-amount'])
+    scan.board.push('合计', total, total.text)
   }
 }
 

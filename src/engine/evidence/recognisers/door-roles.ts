@@ -86,13 +86,10 @@ function pricedRegionHeadings(scan: Scan): void {
     const value = semanticAmountValue(captured(match, 'amount').text)
     if (!isPrice(value)) continue
 
-    scan.board.push('彩种', region, resolveSemanticRegionSurface(region.text), [
-      'ontology.region.prefix-pricing-heading',
-    ])
+    scan.board.push('彩种', region, resolveSemanticRegionSurface(region.text))
     scan.board.push('介词', captured(match, 'marker'), '各', [
       'ontology.pricing.per-selection',
       'pricing.per-selection',
-      'ontology.pricing.prefix-region-heading',
     ])
     pushPrice(scan, match, value, 'ontology.amount.prefix-region-heading')
   }

@@ -160,9 +160,6 @@ const AMOUNT_BEHIND_LINKED_COUNT = new LatePattern(
 /** 鼠牛平各10: 平 behind the zodiacs that it is played on. */
 function pingBehindZodiacs({ board, scanText }: Scan): void {
   for (const match of matchAllWithLexicalPreflight(scanText, COMPACT_POSTFIX_PING_ZODIAC_PATTERN)) {
-    board.push('玩法', captured(match, 'ping'), '平特一肖', [
-      'gameplay.ping-te-zodiac',
-      'ontology.gameplay.ping-zodiac.compact-postfix',
-    ])
+    board.push('玩法', captured(match, 'ping'), '平特一肖', ['gameplay.ping-te-zodiac'])
   }
 }

@@ -32,9 +32,7 @@ function pricesBehindRegion({ board, scanText, sourceText }: Scan): void {
     const price = matchAt(scanText.slice(0, strongSegmentEnd(sourceText, end)), end, REGION_AND_AMOUNT)
     if (!price) continue
     const amount = captured(price, 'amount')
-    board.push('金额', amount, decimalText(chineseAmountValue(amount.text)), [
-      'ontology.amount.fixed-gameplay-postfix-region',
-    ])
+    board.push('金额', amount, decimalText(chineseAmountValue(amount.text)))
   }
 }
 

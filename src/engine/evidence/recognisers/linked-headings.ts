@@ -87,9 +87,7 @@ function doubtfulCounts(scan: Scan): void {
     const play = gameplayBefore(scan, heading.start)
     const hasPlay = play !== undefined && scan.scanText.slice(play.end, heading.start).trim() === ''
     if (hasPlay || Number(heading.text) !== distinctSelectionCount(captured(match, 'zodiacs').text)) continue
-    scan.board.push('玩法', heading, `${heading.text}连`, [
-      'ontology.gameplay.linked-system-contiguous-arabic-ordinal.ambiguous',
-    ])
+    scan.board.push('玩法', heading, `${heading.text}连`)
   }
 }
 
@@ -120,7 +118,7 @@ function countsBeforeZodiacs(scan: Scan): void {
   for (const match of matchAllWithLexicalPreflight(scan.scanText, COUNT_BEFORE_ZODIAC)) {
     const region = capturedIfAny(match, 'region')
     if (region) {
-      scan.board.push('彩种', region, '新澳门六合彩', ['ontology.region.macau-short.linked-zodiac-context'])
+      scan.board.push('彩种', region, '新澳门六合彩')
     }
     pushLinkedZodiac(scan, captured(match, 'heading'), 'ontology.gameplay.linked-zodiac-count-heading.context-closed')
   }
@@ -159,7 +157,6 @@ function pingLinkedTails({ board, scanText }: Scan): void {
     board.push('噪声', captured(match, 'ping'), 'ping-linked-tail-prefix', ['structure.compact-ping-tail'])
     board.push('玩法', heading, linkedTailGameplayByCount(heading.text.charAt(0)), [
       'structure.linked-tail-fixed-group',
-      'ontology.gameplay.ping-linked-tail.context-closed',
     ])
   }
 }
@@ -189,11 +186,8 @@ function declaredSourceCounts(scan: Scan): void {
     const zodiacs = distinctSelectionCount(captured(match, 'zodiacs').text)
     if (zodiacs !== Number(count.text) || Number(heading.text) >= zodiacs) continue
 
-    scan.board.push('噪声', count, 'source-count', ['ontology.grouping.system-combination.declared-source-count'])
-    scan.board.push('噪声', captured(match, 'system'), '复式', [
-      'grouping.system-combination',
-      'ontology.grouping.system-combination.infix',
-    ])
+    scan.board.push('噪声', count, 'source-count')
+    scan.board.push('噪声', captured(match, 'system'), '复式', ['grouping.system-combination'])
     pushLinkedZodiac(scan, heading)
   }
 }

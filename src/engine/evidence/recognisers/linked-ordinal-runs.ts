@@ -98,9 +98,7 @@ const ZODIAC_RUN_IDS: readonly KnowledgeId[] = [
 
 /** One play under a name that no play bears: the user decides. */
 function materializeAmbiguousContiguousArabicOrdinalRun({ board }: Scan, { start, end, text }: Captured): void {
-  board.push('玩法', { start, end }, text.replace(/\s+/gu, ''), [
-    'ontology.gameplay.linked-system-contiguous-arabic-ordinal.ambiguous',
-  ])
+  board.push('玩法', { start, end }, text.replace(/\s+/gu, ''))
 }
 
 /** 复式二三连尾 1.2.3.4尾 各10. */
@@ -114,10 +112,7 @@ function linkedTailRuns(scan: Scan): void {
     for (const { gameplay, start, end } of plays) {
       // The last count takes 连尾 with it.
       const heading = { start, end: end === run.end ? captured(match, 'heading').end : end }
-      scan.board.push('玩法', heading, gameplay, [
-        'structure.linked-tail-fixed-group',
-        'ontology.gameplay.linked-tail-system-ordinal-run.context-closed',
-      ])
+      scan.board.push('玩法', heading, gameplay, ['structure.linked-tail-fixed-group'])
     }
   }
 }

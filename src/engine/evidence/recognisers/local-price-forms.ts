@@ -42,7 +42,7 @@ function pricesInZi(scan: Scan): void {
 
     pushCompetingPrices(scan, match.index + match[0].length)
     scan.board.push('介词', captured(match, 'dash'), '各', ['structure.number-amount-pair'])
-    scan.board.push('金额', digits, decimalText(amount), ['ontology.amount.governed-number-price'])
+    scan.board.push('金额', digits, decimalText(amount))
     scan.board.push('单位', captured(match, 'unit'), '元', ['ontology.amount.controlled-unit-ocr'])
   }
 }
@@ -53,7 +53,7 @@ function pushCompetingPrices(scan: Scan, offset: number): void {
     const amount = captured(match, 'amount')
     const unit = captured(match, 'unit')
     const value = decimalText(semanticAmountValue(amount.text))
-    scan.board.push('金额', amount, value, ['ontology.amount.governed-number-price'])
+    scan.board.push('金额', amount, value)
     scan.board.push('单位', unit, '元', ['ontology.amount.controlled-unit-ocr'])
     match = matchAt(scan.scanText, unit.end, COMPETING_PRICE_IN_ZI)
   }
@@ -78,7 +78,7 @@ function placedNumbers(scan: Scan): void {
 
     const knowledgeIds = [...PER_SELECTION, 'ontology.pricing.number-label-place-verb'] as const
     scan.board.push('介词', captured(match, 'marker'), '各', knowledgeIds)
-    scan.board.push('金额', amount, value, ['ontology.amount.number-label-place-verb'])
+    scan.board.push('金额', amount, value)
   }
 }
 
@@ -96,7 +96,7 @@ function countedZodiacs(scan: Scan): void {
 
     const knowledgeIds = [...PER_SELECTION, 'ontology.pricing.per-selection.contextual-ge'] as const
     scan.board.push('介词', captured(match, 'marker'), '各', knowledgeIds)
-    scan.board.push('金额', amount, value, ['ontology.amount.contextual-ge'])
+    scan.board.push('金额', amount, value)
   }
 }
 
@@ -113,7 +113,7 @@ function playsBehindNumberLabel(scan: Scan): void {
 
     const amount = captured(match, 'amount')
     const value = priceValue(amount.text)
-    if (value) scan.board.push('金额', amount, value, ['ontology.amount.postfix-number-gameplay'])
+    if (value) scan.board.push('金额', amount, value)
   }
 }
 
@@ -144,7 +144,7 @@ function detachedClassifiers(scan: Scan): void {
 
     const knowledgeIds = [...PER_SELECTION, 'ontology.pricing.detached-number-classifier'] as const
     scan.board.push('介词', captured(match, 'marker'), '各数', knowledgeIds)
-    scan.board.push('金额', amount, value, ['ontology.amount.detached-number-classifier'])
+    scan.board.push('金额', amount, value)
   }
 }
 
@@ -175,10 +175,7 @@ const DOTTED_CHINESE_PRICE = new RegExp(
 function pingPostfixes(scan: Scan): void {
   for (const { start, end, surface } of scan.pingZodiacPostfixMatches) {
     if (!/^平[特肖]/u.test(surface)) {
-      scan.board.push('玩法', { start, end: start + 1 }, '平特一肖', [
-        'structure.compact-ping-zodiac',
-        'ontology.gameplay.ping-zodiac-postfix.compound-surface',
-      ])
+      scan.board.push('玩法', { start, end: start + 1 }, '平特一肖', ['structure.compact-ping-zodiac'])
     }
     if (!surface.endsWith('特肖')) pushZodiacWordBehindPing(scan, end - 1)
   }
@@ -189,7 +186,6 @@ function pushZodiacWordBehindPing(scan: Scan, start: number): void {
     scan.board.push('介词', { start, end: start + 2 }, '肖各', [
       'pricing.per-selection',
       'ontology.pricing.per-selection',
-      'ontology.pricing.ping-zodiac-postfix.compound-surface',
     ])
   } else {
     scan.board.push('噪声', { start, end: start + 1 }, 'direct-zodiac-postfix-owned-by-ping-gameplay', [

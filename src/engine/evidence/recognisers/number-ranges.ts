@@ -114,7 +114,7 @@ function pushRanges({ board }: Scan, ranges: readonly Captured[]): void {
   )
   for (const range of ranges) {
     for (const number of piecesOf(range, /\d+/g)) {
-      board.push('号码', number, number.text.padStart(2, '0'), ['ontology.selection.number-range.endpoint'])
+      board.push('号码', number, number.text.padStart(2, '0'))
     }
     for (const word of piecesOf(range, RANGE_WORD)) {
       board.push('介词', word, 'inclusive-range', ['ontology.selection.number-range'])

@@ -31,7 +31,7 @@ function aoteHeadings({ scanText, scanCharacters, board }: Scan): void {
     const heading = captured(match, 'heading')
     if (!ZODIAC_OR_SPECIAL_PLAY.test(scanText.slice(heading.end, lineFeedLine(scanText, heading.end).end))) continue
 
-    board.push('彩种', heading, SEMANTIC_DEFAULT_REGION, ['ontology.region.aote-heading.context-closed'])
+    board.push('彩种', heading, SEMANTIC_DEFAULT_REGION)
   }
 }
 
@@ -48,10 +48,7 @@ function regionTitles({ scanText, board }: Scan, { term, pattern }: OwnedRegionT
 /** 复制 for 复式: the input method offers it first. */
 function mistypedSystems({ scanText, board }: Scan): void {
   for (const match of matchAllWhen(scanText, scanText.includes('复制'), MISTYPED_SYSTEM)) {
-    board.push('噪声', captured(match, 'system'), '复式', [
-      'grouping.system-combination',
-      'ontology.grouping.system-combination.ime-copy',
-    ])
+    board.push('噪声', captured(match, 'system'), '复式', ['grouping.system-combination'])
   }
 }
 

@@ -112,7 +112,7 @@ function pricesBeforeNotInPlays({ board, scanText }: Scan): void {
       ...price,
       kind: '金额',
       normalized: decimalText(decimalValue(price.normalized)),
-      knowledgeIds: ['ontology.amount.postfix-fixed-gameplay-equals'],
+      knowledgeIds: undefined,
     })
   }
 }

@@ -149,9 +149,7 @@ function regionsBeforeDoor({ board, scanText }: Scan, names: readonly MarkerRang
     const door = match && captured(match, 'door')
     if (!door || resolveSemanticBusinessLanguageTerm(scanText.slice(region.start, door.end), 'region')) continue
 
-    board.push('彩种', region, resolveSemanticRegionSurface(region.surface), [
-      'ontology.region.before-gameplay-quantifier',
-    ])
+    board.push('彩种', region, resolveSemanticRegionSurface(region.surface))
     board.push('噪声', door, 'gameplay-prefix-quantifier', ['ontology.annotation.gameplay-prefix-quantifier'])
   }
 }

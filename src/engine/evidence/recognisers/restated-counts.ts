@@ -17,7 +17,7 @@ export function restatedCounts(scan: Scan): void {
 
     board.push('期数', count, count.text, ['ontology.declaration.generated-combination-count'])
     board.push('噪声', captured(match, 'unit'), '组', ['ontology.declaration.generated-combination-count-suffix'])
-    if (sum !== undefined) board.push('合计', captured(match, 'total'), sum, ['ontology.declaration.total-amount'])
+    if (sum !== undefined) board.push('合计', captured(match, 'total'), sum)
   }
 }
 

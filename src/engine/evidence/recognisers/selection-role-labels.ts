@@ -35,9 +35,7 @@ function headingPrices({ board, scanText }: Scan): void {
 
     const amount = captured(match, 'amount')
     const unit = capturedIfAny(match, 'unit')
-    board.push('金额', amount, decimalText(chineseAmountValue(amount.text)), [
-      'ontology.amount.linked-zodiac-heading-local',
-    ])
+    board.push('金额', amount, decimalText(chineseAmountValue(amount.text)))
     if (unit) board.push('单位', unit, unit.text, ['ontology.amount.money-unit'])
   }
 }
@@ -53,7 +51,7 @@ const HEADING_PRICE = new LatePattern(
 function rolesBetweenBrackets({ board, scanText }: Scan): void {
   for (const { canonicalValue, vocabularyId, pattern } of ROLES_BETWEEN_BRACKETS) {
     for (const match of matchAllWithLexicalPreflight(scanText, pattern)) {
-      board.push('噪声', captured(match, 'role'), canonicalValue, ['ontology.selection.roles', vocabularyId])
+      board.push('噪声', captured(match, 'role'), canonicalValue, [vocabularyId])
     }
   }
 }
@@ -73,7 +71,7 @@ function dragsBehindNumberLabels(scan: Scan): void {
     scan.board.push('噪声', captured(match, 'label'), 'number-label', [
       'ontology.selection.number-label.context-closed',
     ])
-    scan.board.push('噪声', captured(match, 'drag'), 'drag', ['selection-role.drag', 'ontology.selection.roles'])
+    scan.board.push('噪声', captured(match, 'drag'), 'drag', ['selection-role.drag'])
   }
 }
 

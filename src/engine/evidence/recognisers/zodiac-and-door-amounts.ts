@@ -54,9 +54,7 @@ function numbersWithDoor({ board, scanCharacters, sourceText }: Scan): void {
     for (const { index, 0: surface } of members) {
       const start = line.start + index
       const door = start + surface.length - 1
-      board.push('号码', { start, end: door }, surface.slice(0, -1).padStart(2, '0'), [
-        'ontology.selection.number-with-colloquial-classifier',
-      ])
+      board.push('号码', { start, end: door }, surface.slice(0, -1).padStart(2, '0'))
       board.push('噪声', { start: door, end: door + 1 }, 'number-classifier', [
         'ontology.annotation.number-classifier.context-closed',
       ])
@@ -79,8 +77,8 @@ function pricesInPieces({ board, scanCharacters, scanText }: Scan): void {
     const value = chineseAmountValue(amount.text)
     if (!isPrice(value) || !selections.some(isWithin({ start, end: match.index }))) continue
 
-    board.push('金额', amount, decimalText(value), ['ontology.amount.contextual-piece-unit'])
-    board.push('单位', captured(match, 'unit'), '件', ['ontology.amount.money-unit.contextual-piece'])
+    board.push('金额', amount, decimalText(value))
+    board.push('单位', captured(match, 'unit'), '件')
   }
 }
 
@@ -88,11 +86,7 @@ function pricesInPieces({ board, scanCharacters, scanText }: Scan): void {
 function twoAsEach({ board, scanCharacters, scanText }: Scan): void {
   for (const match of matchAllWhen(scanText, scanCharacters.has('二'), TWO_BEFORE_AMOUNT)) {
     if (!isPrice(Number(captured(match, 'amount').text))) continue
-    board.push('介词', captured(match, 'marker'), '各', [
-      'ontology.relation.number-cjk-two-amount',
-      'ontology.pricing.per-selection',
-      'pricing.per-selection',
-    ])
+    board.push('介词', captured(match, 'marker'), '各', ['ontology.pricing.per-selection', 'pricing.per-selection'])
   }
 }
 
@@ -121,11 +115,8 @@ function linkedZodiacs({ board, scanCharacters, scanText }: Scan): void {
       kind === '号码' || kind === '噪声' || (kind === '金额' && isSamePlace(amount)(place))
     if (!present.every(isKnown)) continue
     board.removeWhere((token) => present.includes(token))
-    board.push('玩法', linked, linkedZodiacGameplayByCount(decimalText(count)), [
-      'structure.linked-zodiac-fixed-group',
-      'ontology.gameplay.linked-zodiac-cardinality-short.context-closed',
-    ])
-    board.push('金额', amount, decimalText(value), ['ontology.amount.linked-zodiac-cardinality-shorthand'])
+    board.push('玩法', linked, linkedZodiacGameplayByCount(decimalText(count)))
+    board.push('金额', amount, decimalText(value))
   }
 }
 
@@ -157,10 +148,7 @@ function linkedZodiacsWithMarker({ board, scanCharacters, scanText }: Scan): voi
       const each = { start: linked.end, end: marker.end }
       board.push('介词', each, '各', ['ontology.pricing.per-selection', 'pricing.per-selection'])
     }
-    board.push('玩法', linked, isKnown ? linkedZodiacGameplayByCount(decimalText(count)) : '连肖', [
-      'structure.linked-zodiac-fixed-group',
-      'ontology.gameplay.linked-zodiac-cardinality-short.context-closed',
-    ])
+    board.push('玩法', linked, isKnown ? linkedZodiacGameplayByCount(decimalText(count)) : '连肖')
   }
 }
 

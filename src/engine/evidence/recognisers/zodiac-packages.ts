@@ -135,7 +135,7 @@ function reversedPackagePrices(scan: Scan): void {
   for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('包'), REVERSED_PACKAGE_PRICE)) {
     const amount = captured(match, 'amount')
     const value = priceValue(amount.text)
-    if (value) scan.board.push('金额', amount, value, ['ontology.amount.package-attribute.reversed'])
+    if (value) scan.board.push('金额', amount, value)
   }
 }
 

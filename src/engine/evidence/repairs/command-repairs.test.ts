@@ -53,9 +53,7 @@ const priced = (kind: string, lines: readonly string[], rest = '') =>
       `玩法〈三中三〉{gameplay.three-in-three} 介词〈各〉{pricing.per-selection} 噪声〈十组〉${rest}`,
   ).map((token) => (token.raw === '十组' ? { ...token, coverage: UNKNOWN_SURFACE } : token))
 
-const PRICE =
-  '金额 10〈十〉{ontology.amount.postfix-fixed-group-quantity} 噪声 source-group-unit〈组〉' +
-  '{ontology.pricing.per-source-group.postfix-unit ontology.annotation.context-closed}'
+const PRICE = '金额 10〈十〉 噪声 source-group-unit〈组〉' + '{ontology.annotation.context-closed}'
 const LINKED = '玩法 三连肖〈三中三〉{gameplay.linked-3 ontology.gameplay.selection-type-directed-three-linked-zodiac}'
 
 test.each([

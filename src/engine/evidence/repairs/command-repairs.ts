@@ -245,14 +245,14 @@ function amountAndUnit(quantity: SemanticEvidence, value: number, sourceText: st
       kind: '金额',
       end,
       normalized: decimalText(value),
-      knowledgeIds: ['ontology.amount.postfix-fixed-group-quantity'],
+      knowledgeIds: undefined,
       coverage: { classification: 'consumed', reason: 'recognized-business-evidence' },
     }),
     cutEvidenceToken(sourceText, `${quantity.id}-group-unit`, {
       ...quantity,
       start: end,
       normalized: 'source-group-unit',
-      knowledgeIds: ['ontology.pricing.per-source-group.postfix-unit', 'ontology.annotation.context-closed'],
+      knowledgeIds: ['ontology.annotation.context-closed'],
       coverage: APPROVED_ANNOTATION,
     }),
   ]

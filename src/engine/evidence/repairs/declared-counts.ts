@@ -150,7 +150,7 @@ function withCompoundAmounts(tokens: readonly SemanticEvidence[], { sourceText }
 
     const normalized = decimalText(semanticAmountValue(`${digit.raw}十`))
     const amount = cutEvidenceToken(sourceText, digit.id, { ...tens, start: digit.start, normalized })
-    amounts.set(tens, withKnowledge(amount, 'ontology.amount.compound-arabic-chinese'))
+    amounts.set(tens, amount)
     digits.add(digit)
   }
   return withRewritten(tokens, amounts).filter((token) => !digits.has(token))
@@ -179,7 +179,7 @@ function withPricesOfFixedGroups(tokens: readonly SemanticEvidence[]): readonly 
 
     const price = createEvidenceToken({ ...amount, kind: '金额', normalized: decimalText(decimalValue(amount.raw)) })
     const money = createEvidenceToken({ ...unit, kind: '单位', normalized: unit.raw })
-    rewritten.set(amount, withKnowledge(price, 'ontology.amount.fixed-capability-unit-terminal'))
+    rewritten.set(amount, price)
     rewritten.set(unit, withKnowledge(money, 'ontology.amount.money-unit'))
   }
   return withRewritten(tokens, rewritten)

@@ -26,7 +26,7 @@ test.each([
     '生肖〈鼠〉 玩法〈肖〉 介词〈各号〉 噪声〈\n〉 金额〈10〉',
     '生肖〈鼠〉 玩法〈肖〉 介词〈各号〉 噪声〈\n〉 金额〈10〉',
   ],
-  ['介词〈码 各〉', '介词〈码 各〉{ontology.selection.number-label ontology.pricing.classifier-before-distributor}'],
+  ['介词〈码 各〉', '介词〈码 各〉{ontology.selection.number-label}'],
   ['介词〈号各〉', '介词〈号各〉'],
   [
     '噪声 direct-zodiac-postfix-owned-by-ping-gameplay〈肖〉{gameplay.special-zodiac ontology.boundary.weak}',

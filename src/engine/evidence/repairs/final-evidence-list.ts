@@ -56,7 +56,7 @@ const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`)
 /** 数各: the first character says what is priced. */
 const labelledMarker = (token: SemanticEvidence): SemanticEvidence | undefined =>
   token.kind === '介词' && /^[数码]\s*各$/.test(token.raw)
-    ? withKnowledge(token, 'ontology.selection.number-label', 'ontology.pricing.classifier-before-distributor')
+    ? withKnowledge(token, 'ontology.selection.number-label')
     : undefined
 
 /** 鼠啊120 */

@@ -61,9 +61,8 @@ test.each([
   ['二连尾', '玩法〈二连尾〉', 'structure.linked-tail-fixed-group'],
   ['平', '玩法 平尾〈平〉', 'gameplay.ping-tail'],
   ['肖', '玩法 特肖〈肖〉', 'gameplay.special-zodiac'],
-  // The 平特 before 二连肖 names no play of its own, and 一肖 behind 特码 only says that a zodiac follows.
+  // The 平特 before 二连肖 names no play of its own.
   ['平特', '噪声 ping-linked-prefix〈平特〉{gameplay.ping-te-zodiac}', 'ontology.gameplay.basic'],
-  ['一肖', '噪声 生肖分类〈一肖〉{ontology.selection.zodiac-label}', 'ontology.selection.zodiac-label'],
 ])('%s in %s', (raw, note, expected) => expect(knowledgeOf(raw, note)).toBe(expected))
 
 test('a number beside a weak pair may be the price', () => {

@@ -226,7 +226,7 @@ const asInvalidNumber = (token: SemanticEvidence): SemanticEvidence =>
     ...token,
     kind: '号码',
     normalized: token.raw,
-    knowledgeIds: ['ontology.selection.invalid-number-pool-operand'],
+    knowledgeIds: undefined,
     coverage: {
       classification: 'diagnostic-pending',
       reason: 'invalid-number-selection',

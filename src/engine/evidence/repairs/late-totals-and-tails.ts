@@ -55,7 +55,7 @@ function withUnpricedSiblings(tokens: readonly SemanticEvidence[], sourceText: s
       normalized: canonicalValue,
       roleCandidates: [{ role: 'selection', canonicalValue, confidence: 'structural' }],
     })
-    rewritten.set(amount, withKnowledge(selection, 'ontology.selection.unpriced-sibling-after-closed-tiers'))
+    rewritten.set(amount, selection)
   }
   return withRewritten(tokens, rewritten)
 }
@@ -109,7 +109,7 @@ function withIsolatedTotal(tokens: readonly SemanticEvidence[], sourceText: stri
     ...total,
     kind: '合计',
     normalized: `共${total.normalized}`,
-    knowledgeIds: ['ontology.declaration.terminal-isolated-total'],
+    knowledgeIds: undefined,
     coverage: { classification: 'consumed', reason: 'declared-total-readonly' },
   })
   return withRewritten(tokens, new Map([[total, declared]]))

@@ -304,7 +304,7 @@ const asPairConnector = (connector: SemanticEvidence): SemanticEvidence =>
     ...connector,
     kind: '介词',
     normalized: '各',
-    knowledgeIds: ['structure.number-amount-pair', 'ontology.pricing.number-amount-ocr-ten-connector'],
+    knowledgeIds: ['structure.number-amount-pair'],
     coverage: { classification: 'consumed', reason: 'recognized-business-evidence' },
   })
 
@@ -329,7 +329,7 @@ function postfixRegionTotal(tokens: readonly SemanticEvidence[], sourceText: str
     ...total,
     kind: '合计',
     normalized: total.raw,
-    knowledgeIds: ['ontology.declaration.postfix-region-total'],
+    knowledgeIds: undefined,
   })
   return withRewritten(tokens, new Map([[total, declared]]))
 }

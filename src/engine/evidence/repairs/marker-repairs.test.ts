@@ -57,10 +57,7 @@ test.each([
   ['噪声〈门〉 玩法 特码〈特〉 号码〈01〉', ''],
   ['噪声〈［图片]〉', '噪声 registered-non-text-placeholder〈［图片]〉{ontology.annotation.non-text-placeholder}'],
   ['噪声〈[图片 ]〉', ''],
-  [
-    `介词〈各〉{pricing.per-selection} ${PLACE} 号码 05〈05〉`,
-    '金额 5〈05〉{ontology.amount.governed-place-after-per-selection}',
-  ],
+  [`介词〈各〉{pricing.per-selection} ${PLACE} 号码 05〈05〉`, '金额 5〈05〉'],
   [`介词〈各〉{pricing.per-selection} ${PLACE} 号码〈0〉`, ''],
   [`介词〈各组〉{pricing.per-source-group} ${PLACE} 号码〈05〉`, ''],
 ])('words and numbers beside a marker: %s', (note, expected) => expect(changes(early, note)).toBe(expected))

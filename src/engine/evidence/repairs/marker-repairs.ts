@@ -266,7 +266,7 @@ function withPlacedAmounts(tokens: readonly SemanticEvidence[]): readonly Semant
       ...number,
       kind: '金额',
       normalized: decimalText(decimalValue(number.raw)),
-      knowledgeIds: ['ontology.amount.governed-place-after-per-selection'],
+      knowledgeIds: undefined,
     })
     rewritten.set(number, amount)
   }

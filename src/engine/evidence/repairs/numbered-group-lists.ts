@@ -358,7 +358,7 @@ function asSelection(follower: SemanticEvidence): SemanticEvidence {
     ...follower,
     kind: '号码',
     normalized: canonicalValue,
-    knowledgeIds: ['ontology.selection.unpriced-sibling-after-closed-numbered-groups'],
+    knowledgeIds: undefined,
     roleCandidates: [{ role: 'selection', canonicalValue, confidence: 'structural' }],
   })
 }

@@ -385,7 +385,7 @@ function withoutRepeatedRegions(tokens: readonly SemanticEvidence[]): readonly S
           ...token,
           kind: '噪声',
           normalized: 'repeated-region-idempotent',
-          knowledgeIds: ['ontology.region.repetition-idempotent'],
+          knowledgeIds: undefined,
           coverage: { classification: 'explicit-non-business', reason: 'repeated-region-idempotent' },
         })
       : token

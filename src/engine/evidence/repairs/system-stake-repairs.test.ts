@@ -24,14 +24,12 @@ test.each([
   [`${POOL} ${SYSTEM} 玩法〈三中三〉 噪声〈\n〉 玩法〈特码〉 号码〈20〉`, ''],
 ])('a stake behind pool and play: %s', (note, expected) => expect(changes(note)).toBe(expected))
 
-const SHARED = '{ontology.amount.postfix-shared-system-local-stake}'
-
 test.each([
   [
     `${POOL} 玩法〈三中三〉 号码〈10〉 噪声〈 〉 玩法〈二中二〉 介词〈各〉 号码〈20〉 ${SYSTEM} 噪声〈。〉`,
-    `金额〈10〉${SHARED} 金额〈20〉${SHARED}`,
+    `金额〈10〉 金额〈20〉`,
   ],
-  [`${POOL} 玩法〈三中三〉 号码〈10〉 噪声〈好〉 玩法〈二中二〉 号码〈20〉 ${SYSTEM}`, `金额〈20〉${SHARED}`],
+  [`${POOL} 玩法〈三中三〉 号码〈10〉 噪声〈好〉 玩法〈二中二〉 号码〈20〉 ${SYSTEM}`, `金额〈20〉`],
   [`${POOL} 号码〈50〉 玩法〈三中三〉 号码〈10〉 ${SYSTEM}`, ''],
   [`${POOL} 玩法〈三中三〉 号码〈10〉 玩法〈特码〉 号码〈20〉 ${SYSTEM}`, ''],
   [`${POOL} 玩法〈三中三〉 号码〈10〉 ${SYSTEM} 噪声〈好〉`, ''],
@@ -49,10 +47,7 @@ const SUM = '介词 各〈=〉{structure.number-amount-pair} 噪声〈 〉 金�
 const PRICE = '介词〈各组〉{ontology.pricing.per-source-group} 金额〈10〉'
 
 test.each([
-  [
-    `玩法〈三中三〉 ${SYSTEM} ${POOL} ${SUM} ${PRICE}`,
-    '合计 共40〈= 40〉{ontology.declaration.generated-combination-subtotal}',
-  ],
+  [`玩法〈三中三〉 ${SYSTEM} ${POOL} ${SUM} ${PRICE}`, '合计 共40〈= 40〉'],
   [`玩法〈三中三〉 ${SYSTEM} ${POOL} ${SUM} ${PRICE} ${PRICE}`, ''],
   [`玩法〈三中三〉 ${POOL} ${SUM} ${PRICE}`, ''],
   [`玩法〈三中三〉 ${SYSTEM} ${numbers('01', '02')} ${SUM} ${PRICE}`, ''],

@@ -87,9 +87,7 @@ function withStakesOfSharedPool(tokens: readonly SemanticEvidence[], sourceText:
     const tier = { start: end, end: gameplays[place + 1]?.start ?? mark.start }
     return onlyStakeIn(tokensWithin(tokens, tier), tier, sourceText) ?? []
   })
-  return withAmounts(tokens, stakes, (stake) =>
-    withKnowledge(asAmount(stake, stake.knowledgeIds ?? []), 'ontology.amount.postfix-shared-system-local-stake'),
-  )
+  return withAmounts(tokens, stakes, (stake) => asAmount(stake, stake.knowledgeIds ?? []))
 }
 
 const ONLY_SEPARATORS = /^[\s,，、.。;；]*$/
@@ -160,7 +158,6 @@ function withSubtotals(tokens: readonly SemanticEvidence[], scan: Scan): readonl
       start: sign.start,
       end: sum.end,
       normalized: `共${sum.normalized}`,
-      knowledgeIds: ['ontology.declaration.generated-combination-subtotal'],
     }),
   )
   return [...tokens.filter((token) => !replaced.has(token)), ...declarations].toSorted(

@@ -257,7 +257,7 @@ function withLinesOfLinkedTails(tokens: readonly SemanticEvidence[], sourceText:
       for (const price of prices) {
         const normalized = decimalText(decimalValue(price.normalized))
         const amount = createEvidenceToken({ ...price, kind: '金额', normalized })
-        rewritten.set(price, withKnowledge(amount, 'ontology.amount.linked-tail-inherited-line'))
+        rewritten.set(price, amount)
       }
     }
   }

@@ -115,7 +115,7 @@ function withSystemFamilies(tokens: readonly SemanticEvidence[], scan: Scan): re
       const rank = RANK_WORDS.get(idOf(piece, RANK)?.slice(RANK.length))
       if (!family || !rank || writtenFamily !== family) continue
       const play = createEvidenceToken({ ...piece, normalized: `${rank}连${family}` })
-      named.set(piece, withKnowledge(play, 'ontology.gameplay.typed-system-family'))
+      named.set(piece, play)
     }
   }
   return withRewritten(tokens, named)
@@ -254,7 +254,4 @@ const asThreeLinkedZodiacs = (play: SemanticEvidence): SemanticEvidence =>
   )
 
 const asThreeInThree = (play: SemanticEvidence): SemanticEvidence =>
-  withKnowledge(
-    createEvidenceToken({ ...play, normalized: '三中三' }),
-    'ontology.gameplay.selection-type-directed-three-in-three',
-  )
+  createEvidenceToken({ ...play, normalized: '三中三' })

@@ -55,11 +55,9 @@ test('marker and amount tell what proves them', () => {
   const evidenceTokenIds = ['evidence-2', 'evidence-3', 'evidence-4', 'evidence-5', 'evidence-6']
   expect(marker).toMatchObject({
     end: 10,
-    knowledgeIds: ['ontology.pricing.fixed-group-postfix'],
     roleHypothesis: { role: 'pricing-basis', canonicalValue: 'per-source-group', evidenceTokenIds },
   })
   expect(amount).toMatchObject({
-    knowledgeIds: ['ontology.amount.fixed-group-postfix'],
     roleHypothesis: { role: 'amount-value', canonicalValue: '100', evidenceTokenIds },
   })
 })

@@ -8,7 +8,6 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
-  withKnowledge,
 } from '../evidence-token'
 import { tokenIndex } from '../token-index'
 import { hypothesis, isSemanticFixedGroupOrdinalConnector } from './coverage'
@@ -91,13 +90,13 @@ function withGroupPrices(
 const asGroupMarker = (token: SemanticEvidence, proof: readonly string[]): SemanticEvidence => {
   const roleHypothesis = hypothesis('pricing-basis', 'per-source-group', proof)
   const marker = createEvidenceToken({ ...token, kind: '介词', normalized: '每组', roleHypothesis })
-  return withKnowledge(marker, 'ontology.pricing.fixed-group-postfix')
+  return marker
 }
 
 const asGroupAmount = (token: SemanticEvidence, value: string, proof: readonly string[]): SemanticEvidence => {
   const roleHypothesis = hypothesis('amount-value', value, proof)
   const amount = createEvidenceToken({ ...token, kind: '金额', normalized: value, roleHypothesis })
-  return withKnowledge(amount, 'ontology.amount.fixed-group-postfix')
+  return amount
 }
 
 /** What the line selects since the play or the last price, where that is one whole group of one kind. */

@@ -36,9 +36,7 @@ test.each([
 
 test('sign and price tell what proves them', () => {
   const tokens = resolveLocalEqualsPricing(written('生肖〈鼠〉 噪声〈.=〉 号码〈10〉'))
-  expect(toldWithKnowledge(tokens.slice(2))).toBe(
-    `${EQUALS}{ontology.pricing.local-selection-equals-amount pricing.per-selection} 金额〈10〉{ontology.amount.local-selection-equals-amount}`,
-  )
+  expect(toldWithKnowledge(tokens.slice(2))).toBe(`${EQUALS}{pricing.per-selection} 金额〈10〉`)
   const evidenceTokenIds = ['evidence-1', 'evidence-2', 'evidence-3']
   expect(tokens.slice(1)).toMatchObject([
     { id: 'evidence-2-list-terminator', start: 1, end: 2 },

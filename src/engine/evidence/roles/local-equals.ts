@@ -159,7 +159,6 @@ function asPriceMarker(sign: SemanticEvidence, proof: readonly string[]): readon
       normalized: '各',
       roleHypothesis: hypothesis('pricing-basis', 'per-selection', proof),
     }),
-    'ontology.pricing.local-selection-equals-amount',
     'pricing.per-selection',
   )
   if (!isSplit) return [marker]
@@ -171,5 +170,5 @@ function asAmount(number: SemanticEvidence, proof: readonly string[]): SemanticE
   const normalized = decimalText(decimalValue(number.normalized))
   const roleHypothesis = hypothesis('amount-value', normalized, proof)
   const amount = createEvidenceToken({ ...number, kind: '金额', normalized, roleHypothesis })
-  return withKnowledge(amount, 'ontology.amount.local-selection-equals-amount')
+  return amount
 }

@@ -273,7 +273,4 @@ const asHanAmount = (word: SemanticEvidence): SemanticEvidence =>
   )
 
 const asDeclaredTotal = (total: SemanticEvidence): SemanticEvidence =>
-  withKnowledge(
-    createEvidenceToken({ ...total, kind: '合计', normalized: `等${decimalText(decimalValue(total.raw))}` }),
-    'ontology.declared-total.arithmetic-verified',
-  )
+  createEvidenceToken({ ...total, kind: '合计', normalized: `等${decimalText(decimalValue(total.raw))}` })

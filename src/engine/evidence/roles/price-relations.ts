@@ -333,5 +333,5 @@ const asInferredAmount = (token: SemanticEvidence, proof: readonly string[]): Se
   const normalized = decimalText(decimalValue(token.normalized))
   const roleHypothesis = hypothesis('amount-value', normalized, proof)
   const amount = createEvidenceToken({ ...token, kind: '金额', normalized, roleHypothesis })
-  return withKnowledge(amount, 'ontology.amount.structurally-inferred')
+  return amount
 }

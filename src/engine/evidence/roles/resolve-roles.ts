@@ -214,10 +214,7 @@ function asCompactTailSlot(token: SemanticEvidence): SemanticEvidence {
     confidence: 'structural',
   }
   const otherRoles = (token.roleCandidates ?? []).filter(({ role }) => role !== 'selection')
-  return withKnowledge(
-    createEvidenceToken({ ...token, roleCandidates: [...otherRoles, selection] }),
-    'ontology.selection.tail.compact-capability-slot',
-  )
+  return createEvidenceToken({ ...token, roleCandidates: [...otherRoles, selection] })
 }
 
 function withSurfaceWrappers(

@@ -60,7 +60,6 @@ test('two heads are one attribute', () => {
     explicitPerNumberPricing: true,
   })
   expect(numbersOf(heads)).toHaveLength(20)
-  expect(heads?.knowledgeIds).toContain('ontology.attribute.number-head-union')
 })
 
 test.each([

@@ -168,10 +168,7 @@ function attributeDerivation(
   })
   if (second && valuesOf(selection).every((attribute) => /^[0-4]头$/.test(attribute))) {
     const numbers = new Set(resolved.flatMap(({ expandedValues }) => expandedValues))
-    return {
-      derivation: expansion(valuesOf(selection).join('+'), [...numbers]),
-      knowledgeIds: ['ontology.attribute.number-head-union'],
-    }
+    return { derivation: expansion(valuesOf(selection).join('+'), [...numbers]), knowledgeIds: [] }
   }
   if (selection.derivation) return undefined
   if (second) return intersectionDerivation(selection, message.canonicalTerms)
