@@ -1,4 +1,4 @@
-import { CHINESE_ORDER, longestFirst } from '../numbers/surface-order'
+import { longestFirst } from '../numbers/surface-order'
 import {
   buildCapability,
   type CapabilityGrouping,
@@ -37,7 +37,7 @@ function indexSurfaces(capabilities: readonly GameplayCapability[]): ReadonlyMap
 
 /** Every name of every play, longest first. */
 export function semanticGameplayCapabilityTerms(): string[] {
-  return longestFirst(CAPABILITY_BY_SURFACE.keys(), CHINESE_ORDER.compare)
+  return longestFirst(CAPABILITY_BY_SURFACE.keys())
 }
 
 type SelectionCountCheck =

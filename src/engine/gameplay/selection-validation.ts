@@ -1,4 +1,3 @@
-import { CHINESE_ORDER } from '../numbers/surface-order'
 import { isZodiac } from '../numbers/zodiac-table'
 import { type GameplayCatalogEntry, getGameplayCatalogEntry } from './gameplay-catalog'
 
@@ -79,7 +78,7 @@ function normalizedNumbers(selections: readonly string[]): { normalized: string[
   const normalized = selections
     .map((selection) => selection.trim())
     .map((number) => (/^\d$/.test(number) ? `0${number}` : number))
-    .sort(CHINESE_ORDER.compare)
+    .sort()
   return { normalized, invalid: normalized.filter((number) => !/^(?:0[1-9]|[1-4]\d)$/.test(number)) }
 }
 

@@ -5,7 +5,7 @@ import { beginMessage } from './once-per'
 // returns stands in the order of the messages.
 
 /** Larger groups are no faster, and all that is known of their messages is kept for as long. */
-const GROUP_SIZE = 32
+const GROUP_SIZE = 64
 
 /** Treats the items group by group. What was answered about a group is let go of when the next begins. */
 export function inGroups<Item, Result>(

@@ -5,7 +5,7 @@ import {
   NUMBER_ATTRIBUTES_SOURCE,
   type NumberAttributeRow,
 } from './number-rows'
-import { CHINESE_ORDER, longestFirst } from './surface-order'
+import { longestFirst } from './surface-order'
 
 export const CANONICAL_NUMBER_ATTRIBUTE_RESOLVER = 'resolveNumbersForCanonicalAttribute'
 export const NUMBER_ATTRIBUTE_RESOLVER_VERSION = `${NUMBER_ATTRIBUTES_SOURCE.sha256}:number-element-namespaces-v1`
@@ -31,7 +31,7 @@ export function numberAttributeRecognitionNames(): string[] {
     ...NUMBER_ELEMENT_RECOGNITION_ALIASES.keys(),
   ])
   const readable = [...names].filter((name) => !conflictedNumberAttributeNames.has(name) && mayStandInText(name))
-  return longestFirst(readable, CHINESE_ORDER.compare)
+  return longestFirst(readable)
 }
 
 // 大 and 小 alone say too little in a message.

@@ -3,7 +3,7 @@ import { LatePattern } from '../../language/late-pattern'
 import { anyOf } from '../../language/source-text'
 import { numberAttributeRecognitionNames } from '../../numbers/number-groups'
 import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../../numbers/slot-values'
-import { CHINESE_ORDER, longestFirst } from '../../numbers/surface-order'
+import { longestFirst } from '../../numbers/surface-order'
 import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../../numbers/zodiac-aliases'
 import { surfacesWithId } from './region-words'
 import { CHINESE_AMOUNT_CHARACTER } from './written-amounts'
@@ -41,15 +41,12 @@ const OTHER_SPELLINGS = semanticControlledAliasSurfaces('attribute')
 export const ATTRIBUTE_DIRECT_PATTERN = attributeDirectPattern()
 
 function attributeDirectPattern(): string {
-  const surfaces = longestFirst(
-    [
-      ...semanticBusinessLanguageTerms('attribute', 'direct'),
-      ...OTHER_SPELLINGS.filter((surface) => hasSeveralCharacters(surface) && !/^篮[波大小单双]$/u.test(surface)),
-      ...NUMBER_GROUPS.filter(hasSeveralCharacters),
-      ...ZODIAC_GROUPS.filter(hasSeveralCharacters),
-    ],
-    CHINESE_ORDER.compare,
-  )
+  const surfaces = longestFirst([
+    ...semanticBusinessLanguageTerms('attribute', 'direct'),
+    ...OTHER_SPELLINGS.filter((surface) => hasSeveralCharacters(surface) && !/^篮[波大小单双]$/u.test(surface)),
+    ...NUMBER_GROUPS.filter(hasSeveralCharacters),
+    ...ZODIAC_GROUPS.filter(hasSeveralCharacters),
+  ])
   const beginsWithDigit = (surface: string): boolean => /^\d/.test(surface)
   const others = surfaces.filter((surface) => !beginsWithDigit(surface))
   return `(?:(?<!\\d)${anyOf(surfaces.filter(beginsWithDigit))}|${anyOf(others)})`

@@ -6,14 +6,13 @@ import { gameplayVocabularyTerms, resolveSemanticBusinessTerm } from '../../lang
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import { anyOf, escapeRegexSurface } from '../../language/source-text'
-import { CHINESE_ORDER, longestFirst } from '../../numbers/surface-order'
+import { longestFirst } from '../../numbers/surface-order'
 import { ZODIACS } from './attribute-words'
 import { matchAllWithLexicalPreflight } from './lexical-preflight'
 
 /** Every word for a play, longest first. 肖 alone is none: it also counts zodiacs. */
 export const GAMEPLAY_VOCABULARY_TERMS: readonly string[] = longestFirst(
   new Set([...semanticGameplayCapabilityTerms(), ...gameplayVocabularyTerms()].filter((term) => term !== '肖')),
-  CHINESE_ORDER.compare,
 )
 
 /** The play that groups of so many zodiacs tell without its name. */
@@ -71,9 +70,7 @@ export const mayHoldFragmentedGameplay = (text: string): boolean =>
 const PARTED_CHARACTERS = /(\S)\s+(?=(\S))/gu
 
 const NEIGHBOURS_IN_NAMES: ReadonlySet<string> = new Set(
-  GAMEPLAY_VOCABULARY_TERMS.flatMap((term) =>
-    Array.from(term, (character, place) => `${character}${[...term][place + 1] ?? ''}`),
-  ),
+  GAMEPLAY_VOCABULARY_TERMS.flatMap((term) => Array.from(term, (_, place) => term.slice(place, place + 2))),
 )
 
 /** The one name of a play, however it is written. */

@@ -15,6 +15,8 @@ import { isSemanticExplicitPerNumberPricingSurface } from '../roles/per-number-p
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from './attribute-words'
 import { AMOUNT_CHARACTER, AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER, UNIT_TEXT } from './written-amounts'
 
+const HAN = /\p{Script=Han}/u
+
 // Surfaces.
 
 const COMPOSITION_PRICING_MARKERS = semanticCompositionPricingAliases()
@@ -209,31 +211,26 @@ export function compactPricingLexicalPattern(surfaces: readonly string[]): strin
 /** What may follow a character. What several surfaces begin with is written once. */
 function continuations(endings: readonly string[], previous: string): string {
   const endingsByNext = new Map<string, string[]>()
-  for (const ending of endings) {
-    const [next = ''] = ending
+  endings.forEach((ending) => {
+    const next = ending.charAt(0)
     const same = endingsByNext.get(next)
-    if (same) same.push(ending.slice(next.length))
-    else endingsByNext.set(next, [ending.slice(next.length)])
-  }
+    if (same) same.push(ending.slice(1))
+    else endingsByNext.set(next, [ending.slice(1)])
+  })
+  const mayEndHere = endingsByNext.delete('')
 
-  const branches = { spaced: [] as string[], direct: [] as string[] }
-  for (const [next, rest] of endingsByNext) {
-    if (next === '') continue
+  const spaced: string[] = []
+  const direct: string[] = []
+  endingsByNext.forEach((rest, next) => {
     const notInsideNumber = previous === '' && /\d/.test(next) ? '(?<!\\d)' : ''
-    const branch = `${notInsideNumber}${escapeRegexSurface(next)}${continuations(rest, next)}`
-    branches[isHan(previous) && isHan(next) ? 'spaced' : 'direct'].push(branch)
-  }
-  return oneOf([
-    ...(branches.spaced.length > 0 ? [`[ \\t.·．]*${oneOf(branches.spaced)}`] : []),
-    ...branches.direct,
-    ...(endingsByNext.has('') ? [''] : []), // last, so that the longest surface is tried first
-  ])
+    const branches = HAN.test(previous) && HAN.test(next) ? spaced : direct
+    branches.push(`${notInsideNumber}${escapeRegexSurface(next)}${continuations(rest, next)}`)
+  })
+  if (spaced.length > 0) direct.unshift(`[ \\t.·．]*${oneOf(spaced)}`)
+  if (mayEndHere) direct.push('') // last, so that the longest surface is tried first
+  return oneOf(direct)
 }
 
 function oneOf(branches: readonly string[]): string {
   return branches.length === 1 ? branches.join() : `(?:${branches.join('|')})`
-}
-
-function isHan(character: string): boolean {
-  return /\p{Script=Han}/u.test(character)
 }
