@@ -18,8 +18,12 @@ test.each([
   ['二连肖鼠各5。香港01各10', ['〈二连肖鼠各5〉 待确认: unsupported-structure', '〈香港01各10〉 香港六合彩: 01 = 10']],
   // Copies first, in the order of their regions, although the open clause stands before them.
   [
-    '二连肖鼠各5。01各10新港',
-    ['〈01各10〉 新澳门六合彩: 01 = 10', '〈01各10〉 香港六合彩: 01 = 10', '〈鼠各5〉 待确认: unsupported-structure'],
+    '三中三05.06各5。07.08.09各10新港',
+    [
+      '〈07.08.09各10〉 新澳门六合彩: 07 08 09 = 10',
+      '〈07.08.09各10〉 香港六合彩: 07 08 09 = 10',
+      '〈05.06各5〉 待确认: unsupported-structure',
+    ],
   ],
   [
     '三中三05.06各10。二连肖鼠各5',

@@ -65,9 +65,11 @@ test('clauses that stay open are told behind those that closed, a message withou
   ])
 })
 
-// A total behind an order that it fits is that of this order; any other speaks of all, which are then read together.
+// A total that is the price of the order before it or of all leaves them alone; another may be that of another reading.
 test.each([
-  ['包红波500\n二中二复式05.17.29，02.14.26各5 共30元', ['包红波500', '二中二复式05.17.29，02.14.26各5 共30元']],
+  ['包红波500\n二中二复式05.17.29，02.14.26各5 共30元', ['包红波500', '二中二复式05.17.29，02.14.26各5']],
   ['三中三复式03.11.24.38.46各2共10组20。平特鸡100', ['三中三复式03.11.24.38.46各2共10组20', '平特鸡100']],
-  ['平特鸡100，包红波50 共150', ['平特鸡100，包红波50 共150']],
+  ['平特鸡100，包红波50 共150', ['平特鸡100', '包红波50']],
+  ['平特鸡100，平特狗50 共150\n包红波50\n一共200', ['平特鸡100', '平特狗50', '包红波50']],
+  ['包红波50，鼠牛各10 共70', ['包红波50，鼠牛各10 共70']],
 ])('%s', (text, orders) => expect(analysed(segmentsOf(text)).map((analysis) => analysis.text)).toEqual(orders))
