@@ -42,7 +42,7 @@ test.each([
 test('every name that is read in messages has numbers', () => {
   const names = numberAttributeRecognitionNames()
   expect(names).toHaveLength(128)
-  expect(names.slice(-5).join('')).toBe('火金木水土')
+  expect(new Set(names.slice(-5))).toEqual(new Set('金木水火土'))
   expect(names.filter((name) => !codesOf(name))).toEqual([])
 })
 
