@@ -1,5 +1,6 @@
 import { LAYOUT_SPACE } from '../language/source-text'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
+import { WEEKDAY_BEHIND_DATE } from './message-time'
 import { isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
 
 /** An exported chat with its heads written as "name:", every other character in its place. */
@@ -64,7 +65,7 @@ export function containsOnlyExportPrefix(text: string): boolean {
     .every((line) => line === '' || OFFICIAL_EXPORT_MARKER.test(line) || EXPORT_DATE_OR_DIVIDER.test(line))
 }
 
-const OFFICIAL_EXPORT_MARKER = /微信群?上的聊天记录如下/u
+const OFFICIAL_EXPORT_MARKER = /聊天记录如下/u
 const FRAME = '[\\s\\p{Pd}_━─=]*'
 const EXPORT_DATE_OR_DIVIDER = new RegExp(`^${FRAME}${YEAR_MONTH_DAY}${FRAME}$`, 'u')
 
@@ -125,7 +126,7 @@ const LINE_WITH_TEXT_ABOVE = /[^\r\n]\r?\n$/u
 const ACCOUNT_AT_END = /(?:\(\d{5,}\)|<[^<>\s]+@[^<>\s]+>)$/u
 const NUMBER_AHEAD = /^([1-9]\d?[、.．)）]|[①-⑳])([ \t]*\p{L}[^\r\n:：]{0,23})(?=[:：])/gmu
 const HOLDS_YEAR = /\d{4}/u
-const DATE_AND_CLOCK = `(?:${YEAR_MONTH_DAY}${LAYOUT_SPACE}+)?(?:[01]?\\d|2[0-3]):[0-5]\\d(?::[0-5]\\d)?`
+const DATE_AND_CLOCK = `(?:${YEAR_MONTH_DAY}(?:${LAYOUT_SPACE}*${WEEKDAY_BEHIND_DATE})?${LAYOUT_SPACE}+)?(?:[01]?\\d|2[0-3]):[0-5]\\d(?::[0-5]\\d)?`
 const TIME_AND_COLON = new RegExp(
   `^([^\\s:：](?:[^\\r\\n:：]{0,22}[^\\s:：])?)(${LAYOUT_SPACE}+(?:[01]?\\d|2[0-3]):[0-5]\\d)([:：])(?=${LAYOUT_SPACE}+\\S|[^\\s\\d]|(?<=：)\\d)`,
   'gmu',

@@ -194,6 +194,10 @@ const isAwaitingContent = ({ owner, businessContent }: RolePass): boolean =>
 const interruptsSender = (pass: RolePass, index: number, nickname: string): boolean =>
   isAwaitingContent(pass) && nickname !== pass.owner && !opensBlock(pass.lines, index)
 
+/** 王五：05各10 in the message of 张三 12:30: where heads have a time, a colon makes no sender. */
+const isAmongTimes = ({ known, lines, owner }: RolePass, index: number, nickname: string, order = ''): boolean =>
+  known.qqHeaders.size > 0 && nickname !== owner && !opensBlock(lines, index) && holdsTracesOfOrder(order)
+
 /** 张三 <12:30> */
 function unprovenTimestampedHead(pass: RolePass, index: number): number | undefined {
   if (!pass.known.unprovenTimestampHeads.has(index)) return undefined
@@ -372,7 +376,7 @@ const OPENS_WITH_ORDER = new RegExp(
 )
 /** 张三: 转李四: 01各10, 李四取消: 01各10, 李四补单: 01各10 */
 const MORE_THAN_NAME =
-  /[:：]|取消|撤[销回单]|退单|作废|[不别]买|删除|.(?:不要了?|[补加下追改]单|更正|改[成为]|[今明]晚|第?[一二三四五\d]单|要?买)$/u
+  /[:：,，。]|取消|撤[销回单]|退单|作废|[不别]买|删除|.(?:不要了?|[补加下追改]单|更正|改[成为]|[今明]晚|第?[一二三四五\d]单|[买要写报打]的?)$/u
 /** What somebody else has said, as programs copy it: 「张三, 回复 张三 */
 const QUOTED_NAME = /[「『“][^」』”]*$|^(?:引用|回复|转发)/u
 
@@ -381,7 +385,7 @@ function inlineHead(pass: RolePass, index: number): number | undefined {
   const message = pass.known.qqHeaders.has(index) ? undefined : pass.heads.inlineMessage(index)
   if (!message) return undefined
   const { nickname, text } = message
-  if (interruptsSender(pass, index, nickname)) {
+  if (interruptsSender(pass, index, nickname) || isAmongTimes(pass, index, nickname, text)) {
     holdUnprovenSender(pass, index, pass.owner)
     return index + 1
   }
@@ -458,7 +462,8 @@ function standaloneNicknameHead(pass: RolePass, index: number): number | undefin
 
   // Whoever speaks elsewhere too is nobody whose order another passes on.
   const isDisputed =
-    interruptsSender(pass, index, nickname) && index < pass.lastVisibleLine && !speakers(pass.lines).has(nickname)
+    (interruptsSender(pass, index, nickname) && index < pass.lastVisibleLine && !speakers(pass.lines).has(nickname)) ||
+    isAmongTimes(pass, index, nickname, pass.lines[index + 1])
   if (isDisputed) holdUnprovenSender(pass, index, owner)
   else hearSender(pass, nickname)
   return index + 1

@@ -21,6 +21,7 @@ import { holdsTracesOfOrder } from './order-traces'
 import {
   isInlineWechatNicknameCandidate,
   isNumberWithPrice,
+  isPhrase,
   isStandaloneNicknameMessageEvidenceCandidate,
   NAME_TESTS,
   type NameTests,
@@ -241,6 +242,7 @@ function messageBehindName(surface: string): InlineWechatMessage | undefined {
     (message) =>
       message.text !== '' &&
       isStandaloneNicknameMessageEvidenceCandidate(message.nickname) &&
+      !isPhrase(message.nickname) &&
       (!/^\p{N}+$/u.test(message.nickname) || isNumberOfSender(message)) &&
       !isNumberedBusinessHead(message.nickname) &&
       !isComposedAmbiguousBusinessHead(message.nickname) &&

@@ -10,7 +10,10 @@ const DATED_CLOCK = `\\d{1,2}${LAYOUT}:(?:${LAYOUT}\\d{1,2})?(?:${LAYOUT}:(?:${L
 const DAY_PERIOD = `(?:上午|下午|凌晨|早上|中午|晚上|傍晚)${LAYOUT}`
 
 const CHINESE_DATE = `(?:\\d{4}${LAYOUT}年${LAYOUT})?\\d{1,2}${LAYOUT}月${LAYOUT}\\d{1,2}${LAYOUT}日`
-const RELATIVE_DATE = '(?:[今昨前]天|(?:星期|周)[一二三四五六日天])'
+const WEEKDAY = '(?:星期|周)[一二三四五六日天]'
+const RELATIVE_DATE = `(?:[今昨前]天|${WEEKDAY})`
+/** 2026/06/14 周日, 2026/06/14(周日) */
+export const WEEKDAY_BEHIND_DATE = `[(（]?${WEEKDAY}[)）]?`
 const FULL_NUMERIC_DATE = '\\d{4}[-/.]\\d{1,2}[-/.]\\d{1,2}'
 const NUMERIC_DATE = `(?:${FULL_NUMERIC_DATE}|\\d{1,2}[-/]\\d{1,2})`
 
@@ -69,7 +72,8 @@ export function messageTimestampGlyphView(value: string): string {
 }
 
 function datePrefix(numericDate: string): string {
-  return `(?:(?:${CHINESE_DATE}|${RELATIVE_DATE})${LAYOUT}|${numericDate}(?:${LAYOUT_SPACE}+|[Tt]${LAYOUT}))`
+  const date = `(?:(?:${CHINESE_DATE}|${RELATIVE_DATE})${LAYOUT}|${numericDate}(?:${LAYOUT_SPACE}+|[Tt]${LAYOUT}|(?=[(（])))`
+  return `${date}(?:${WEEKDAY_BEHIND_DATE}${LAYOUT})?`
 }
 
 function wrapped(stamp: string): string {

@@ -30,7 +30,9 @@ test.each([
   ['张三：10号20元，李四：11号30元', true],
   ['张三: 10号20元  李四: 11号30元 王五：12号40元', true],
   ['张三: 10号20元  李四: 11号30元', false],
+  ['张:01各10,李:02各10', true],
   ['张三：01各10，平特：鸡50', false],
+  ['张三：01号10元，每个号5元：18 29', false],
   ['张三：号码：01.02，金额：各10', false],
   ['张三：01各10，晚上8:30', false],
 ])('%s mixes messages: %s', (line, areMixed) => expect(mixesMessages(line)).toBe(areMixed))

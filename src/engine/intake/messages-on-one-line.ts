@@ -9,7 +9,7 @@ import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from '
 import { type InlineWechatMessage, matchMessageStructuredInlineWechatMessage } from './inline-heads'
 import { holdsTracesOfOrder } from './order-traces'
 import { matchRegisteredWechatHead, type RegisteredSenderHead } from './registered-heads'
-import { isNumericNickname, isWechatNicknameCandidate } from './sender-names'
+import { isNumericNickname, isPhrase, isWechatNicknameCandidate } from './sender-names'
 
 /** One of several messages on a line. Offsets count from the start of the line. */
 interface InlineMessageSegment extends InlineWechatMessage {
@@ -116,12 +116,13 @@ function namesOtherSender(text: string): boolean {
 }
 
 const TIME_OR_COLON = /[ \t](?:\d[\d/-]+[ \t])?\d{1,2}:\d\d(?::\d\d)?(?=[ \t])|[:：](?!\/\/)/u
-/** 下午3 is a time. */
-const NAME_AT_END = /[^\s\d,，、.。;；!！/／|]{2,24}(?:(?<![午晨上天])\d{1,2})?$/u
+/** 下午3 is a time, and the 元 of 20元 no name. */
+const NAME_AT_END = /(?:[^\s\d,，、.。;；!！/／|]{2,24}(?:(?<![午晨上天])\d{1,2})?|(?<=[\s,，、.。;；!！/／|])\p{L})$/u
 
 const isNameInText = (name: string): boolean =>
   !/[[【「"“]/u.test(name) &&
   isWechatNicknameCandidate(name) &&
+  !isPhrase(name) &&
   !isContextualBusinessTitle(name) &&
   !isOwnedRegionTitle(name) &&
   !qualifiedOwnedRegionHead(name)

@@ -15,6 +15,7 @@ test.each([
   ['12:30:', '12:30'],
   ['1月5日 9:30:', undefined], // a time
   ['１月５日 ９：３０：', undefined],
+  ['听好了：', undefined],
   ['张三', undefined],
   ['张三: 好', undefined],
   [' ：', undefined],
@@ -94,6 +95,7 @@ describe('may be a name', () => {
     ['８８', '10号20元', true],
     ['8'.repeat(25), '10号20元', false],
     ['张三', '20', true],
+    ['我报一下', '10号20元', false],
   ])('%s before %s: %s', (value, body, expected) => expect(isInlineWechatNicknameCandidate(value, body)).toBe(expected))
 })
 

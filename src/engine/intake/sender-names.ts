@@ -82,7 +82,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
   function standaloneWechatNicknameSurface(line: string): string | undefined {
     const surface = line.trim()
     const name = withoutFinalColon(surface)
-    if (name === surface || !NAME_ALONE.test(name)) return undefined
+    if (name === surface || !NAME_ALONE.test(name) || isPhrase(name)) return undefined
     return rules.timestampLineIsNoName && isMessageTime(surface) ? undefined : name
   }
 
@@ -97,7 +97,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
   }
 
   function isInlineWechatNicknameCandidate(value: string, body: string): boolean {
-    if (!isNumericNickname(value)) return isWechatNicknameCandidate(value)
+    if (!isNumericNickname(value)) return !isPhrase(value) && isWechatNicknameCandidate(value)
     return (
       rules.numericInlineNames &&
       // 10: 20 is a number with its stake.
@@ -143,6 +143,11 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
   }
 }
 
+/** 我报一下, 听好了: before a colon, it leads to what its sender says. With a clock behind it, it may be a name. */
+export const isPhrase = (name: string): boolean => PHRASE.test(name)
+
+const PHRASE = /[我你您咱这][^,，。!！]*$|了$|聊天记录/u
+
 /** Nobody's name: the sender before goes on speaking. */
 const opensPartOfMessage = (word: string): boolean =>
   GOES_ON.test(word) ||
@@ -155,8 +160,7 @@ const opensPartOfMessage = (word: string): boolean =>
   opensOrderBeforeColon(word) ||
   (WORD_FOR_SIGNS.test(word) && getZodiacAttributeAlias(word) !== undefined)
 
-const GOING_ON =
-  '还有|另外|另加|然后|接着|继续|再来|再要|再买|再加|再|加上|加单|加|追加|补上|补充|补单|补|新增|漏了|余下|剩[下余]|其[余他它]'
+const GOING_ON = '还有|最后|另[外加]|然后|接着|继续|[再加补追]{1,2}[来要买上单充]?|新增|余下|剩[下余]|其[余他它]'
 /** 还有: 03各10 goes on with what the sender said before. */
 const GOES_ON = new RegExp(`^(?:${GOING_ON})$`, 'u')
 const WORDS_AROUND_TITLE = new RegExp(
@@ -194,7 +198,7 @@ const NAMES_BANKERS = new RegExp(
 /** 第一单: 01各10, 本期: 03各10, 6月5日: 01各10 */
 const LABELS_ORDER = new RegExp(
   `^(?:\\d{1,2}[、.．)）]\\s*)?(?:${[
-    '(?:第?[\\d一二三四五六七八九十]+|[a-z])[单注笔]|[漏新旧总散报]单|[本这上下]期|\\d{1,2}月\\d{1,2}[日号]',
+    '(?:(?:第|一?共|总共|今[晚天])?[\\d一二两三四五六七八九十]+|[a-z])[单注笔]|[漏新旧总散报]单|[本这上下]期|\\d{1,2}月\\d{1,2}[日号]',
     '[以如]下|下面|内容|数字|期数|时间|金额|玩法|备注|[单双大小]号|合数|主[攻打]|重点|收到|已收|确认',
   ].join('|')})$`,
   'iu',
