@@ -3,6 +3,7 @@ import { amountIdsOf, createPriceDoubt, withIssues } from '../clause-scope'
 import {
   holdsBarePrice,
   holdsMarkerBeforeSign,
+  holdsNumberBehindSign,
   holdsPackagePricedEach,
   holdsPackageWithMarker,
   holdsSignSaidTwice,
@@ -43,6 +44,7 @@ import {
   holdsChainOfGroups,
   holdsClosedTitle,
   holdsCountLikePlay,
+  holdsPoolsInRow,
   holdsSignsBelowPlay,
   holdsTitleBehindOthers,
   holdsTitleInList,
@@ -74,6 +76,7 @@ const DOUBTS: readonly Doubt[] = [
   holdsPackageWithMarker,
   holdsMarkerBeforeSign,
   holdsSignSaidTwice,
+  holdsNumberBehindSign,
   holdsCountLikePlay,
 
   // 12各1001: where does the price begin and end, and which list is it for?
@@ -97,6 +100,7 @@ const DOUBTS: readonly Doubt[] = [
   // 马10，虎平特10: which of them does the title rule?
   holdsSignsBelowPlay,
   holdsChainOfGroups,
+  holdsPoolsInRow,
   holdsTitleOfNext,
   holdsTitleInList,
   holdsTitleBehindOthers,

@@ -268,7 +268,7 @@ const BEHIND_PRICE = `\\d(?:${UNIT_TEXT})?`
 
 const SINGLE_PING_TAIL = new LatePattern(
   `(?:(?<!${BEHIND_PRICE})${PING_BEFORE_TAIL}[\\s.,，、。]*|(?<=${BEHIND_PRICE})${PING_BEFORE_TAIL})` +
-    '(?<tail>[\\d零〇一二两三四五六七八九])\\s*(?<suffix>尾)[\\s.,，、。]*' +
+    '(?<tail>[\\d零〇一二两三四五六七八九])\\s*(?<suffix>尾)[\\s.,，、。]*(?:[=/:：]\\s*)?' +
     `(?:(?:各[数号码]|[数号码]各|[各每下买投共])[\\s.,，、。]*)*${AMOUNT}\\s*${UNIT}?`,
   'dgu',
 )

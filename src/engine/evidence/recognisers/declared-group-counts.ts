@@ -83,12 +83,15 @@ function countsBeforePrices(scan: Scan): void {
     const range = { start: match.index, end: match.index + match[0].length }
     if (scanText.slice(0, range.start).trimEnd().endsWith('=')) continue
     if (opensGroupMarker(scanText, count.end, range.end) && closesNumberGroup(scan, count)) continue
-    if (isWrongCount(scan, count)) {
+    if (isWrongCount(scan, count) || GLUED_COUNT.test(scanText.slice(0, count.end))) {
       scan.board.removeWhere((token) => (token.kind === '号码' || token.kind === '噪声') && overlaps(token, [range]))
       scan.board.push('噪声', range, match[0], ['ontology.command.unresolved-business-modifier'])
     } else placeCount(scan, range, count)
   }
 }
+
+/** 三中三复式42.48.38.244组各5: 24 and 4组. Nobody plays so many. */
+const GLUED_COUNT = /\d\s?[.,，、/-]?\s?\d{3,4}$/
 
 /**
  * 二中二 01.02/03.04 3组各10, also 共3组: only two groups stand before the count. How many a 复式 makes is not counted

@@ -92,7 +92,8 @@ test.each([
 // The number after the signs may be their stake, or the first of a list with a price of its own.
 test.each([
   ['鼠牛\n', '12', '.24.36各5', true],
-  ['鼠牛 ', '12', ' 24各5', false],
+  ['鼠牛 ', '10', ' 24各5', false],
+  ['鼠牛 ', '12', ' 24各5', true], // nobody stakes 12
   ['鼠牛 ', '12', ' 24 36各5', true],
   ['鼠牛', '20', '；23,11各5', false],
   ['50\n虎兔', '30', ' 12各5', false],

@@ -342,9 +342,12 @@ export function isNumberOfNextOrder(text: string, { start, end }: SourceRange): 
   const [behind = 0, ...later] = list.split(/\d+/).slice(1, -1).map(gapStrength)
   if (before === 0 && behind > 0) return false
   if (later.length > 0) return later.every((gap) => gap >= behind) && (behind < LINE_BREAK_GAP || before >= behind)
-  if (before === behind && behind > 0 && behind < LINE_BREAK_GAP) return false
+  if (before === behind && behind > 0 && behind < LINE_BREAK_GAP) return isUnlikelyStake(number)
   return before >= behind && (marker !== undefined || (before > 0 && behind === 0))
 }
+
+/** 14 in 羊 14 35各5 */
+const isUnlikelyStake = (number: string): boolean => number.length > 1 && Number(number) % 5 > 0
 
 const GAP_BEFORE = /[^\p{L}\d]*$/u
 

@@ -4,6 +4,7 @@ import { masked } from '../../evidence/recognisers/paired-amounts'
 import { isNoise } from '../../evidence/token-questions'
 import { ACKNOWLEDGEMENT_LABEL } from '../../intake/message-metadata'
 import { pointsToOtherOrder } from '../../intake/review-policy'
+import { namesUnregisteredTitle } from '../../language/residual-business-roles'
 import { anyOf } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import type { SemanticNonBusinessReason } from '../recognition-records'
@@ -102,6 +103,7 @@ function isTalkOfMoney(text: string, evidence: readonly SemanticEvidence[]): boo
     evidence.some(({ kind }) => kind === '金额') &&
     evidence.every(({ kind }) => kind === '噪声' || kind === '金额' || kind === '单位') &&
     !evidence.some((token) => hasKnowledge(token, 'ontology.attribute.short')) && // 大五百块 is a bet
+    !evidence.some(({ raw }) => raw.startsWith('包') && namesUnregisteredTitle(raw)) && // nor is 包双一百块钱 talk
     !chatVerdict(text).isBlocking
   )
 }

@@ -61,6 +61,20 @@ export function holdsChainOfGroups(
   return isInherited && new Set(textsBetween(sourceText, selections)).size === 1
 }
 
+/** 二中二复式12.19.05.22/01.02.03.04各10: one pool of eight numbers, or two of four? Lines are one pool. */
+export function holdsPoolsInRow(
+  { sourceText }: ClauseMessage,
+  { gameplays, selections, modes }: ClauseTokens,
+): boolean {
+  const chooseCount = executableCapability(gameplays[0]?.normalized)?.grouping.chooseCount ?? 0
+  const [sign, ...others] = textsBetween(sourceText, selections)
+  const inner = others.flatMap((other, place) => (other === sign || /[\r\n]/.test(other) ? [] : place + 1))
+  if (modes.length === 0 || inner.length === 0) return false
+
+  const cuts = [-1, ...inner, selections.length - 1]
+  return cuts.every((cut, place) => place === 0 || cut - (cuts[place - 1] ?? 0) > chooseCount)
+}
+
 /** 马10，虎平特10: the title stands between 虎 and its price, and may say nothing of 马. */
 export function holdsTitleOfNext({ tokens }: ClauseMessage, { gameplays: [title], selections }: ClauseTokens): boolean {
   const last = selections.at(-1)
