@@ -82,6 +82,10 @@ test.each([
   expect(recognised(text)).toEqual({ orders: [], questions: [text] })
 })
 
+test('what a bookkeeper announces asks nothing', () => {
+  expect(recognised('今晚新澳，9点25截止')).toEqual({ orders: [], questions: [] })
+})
+
 test('beside another order of the same sender', () => {
   fc.assert(
     fc.property(neighbour, neighbour, fc.constantFrom('\n', '\n\n', '。', '；'), (first, second, join) => {

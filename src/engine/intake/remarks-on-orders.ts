@@ -30,8 +30,10 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
     before.some((order) => order.nickname !== message.nickname && isOrder(order))
 
   const changesOrder = (message: Message, before: readonly Message[]): boolean =>
-    (opensCorrection(message.text) || (!isOrder(message) && changesWhatWasSaid(message.text))) &&
-    before.some((order) => order.nickname === message.nickname && isOrder(order))
+    before.some((order) => order.nickname === message.nickname && isOrder(order)) &&
+    (opensCorrection(message.text) ||
+      turnsWhatWasSaid(message.text) ||
+      (!isOrder(message) && STAKES_SUM.test(message.text) && isChat(message.text)))
 
   return new Set(
     messages.filter((message, index) => {
@@ -41,12 +43,12 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
   )
 }
 
-/** 刚才的不算, 我要200的: anywhere else it would be chat. */
-const changesWhatWasSaid = (text: string): boolean =>
-  text.length <= LONGEST_REMARK &&
-  !NAMES_DRAW.test(text) &&
-  reviewSubmissionPolicy({ kind: '无法识别', text }).reasonCode === 'ordinary-chat' &&
-  (STAKES_SUM.test(text) || remarksIn(text).some(({ turnsOrder }) => turnsOrder))
+/** 少一半: anywhere else it would be chat. */
+const turnsWhatWasSaid = (text: string): boolean =>
+  text.length <= LONGEST_REMARK && remarksIn(text).some(({ turnsOrder }) => turnsOrder) && isChat(text)
+
+const isChat = (text: string): boolean =>
+  !NAMES_DRAW.test(text) && reviewSubmissionPolicy({ kind: '无法识别', text }).reasonCode === 'ordinary-chat'
 
 const LONGEST_REMARK = 100
 /** 老澳收不收: what it means for the orders beside it, the headings tell. */

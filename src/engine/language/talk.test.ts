@@ -28,6 +28,8 @@ test.each([
   ['老新好久不见，平特鸡100', '平特鸡100', ''], // a person, not two draws
   ['阿虎在这里，平特鸡100', '平特鸡100', ''],
   ['平特鸡还是狗100', '平特鸡狗100', '还是'],
+  ['平特鸡100对吧', '平特鸡100', '对吧'],
+  ['平特鸡100\n换成狗', '平特鸡100\n狗', '换成'],
   ['还是平特鸡100', '平特鸡100', ''], // nothing stands before it that it could replace
 ])('%j', (text, left, turning) => {
   const remarks = remarksIn(text)

@@ -20,9 +20,8 @@ interface Remark extends SourceRange {
 export function remarksIn(text: string): readonly Remark[] {
   if (holdsOnlyOrder(text)) return []
   return Array.from(text.matchAll(LINE)).flatMap(({ index, 0: line }) => {
-    if (index > 0 && opensCorrection(line)) {
-      return [{ start: index, end: index + line.indexOf('是') + 1, turnsOrder: true }]
-    }
+    const correction = index > 0 ? CORRECTION.exec(line)?.[0] : undefined
+    if (correction) return [{ start: index, end: index + correction.length, turnsOrder: true }]
     return remarksOfLine(line).map(({ start, end, turnsOrder }) => ({
       start: index + start,
       end: index + end,
@@ -102,7 +101,7 @@ const SUM_OR_TIME = [
 ].join('|')
 
 /** 9:25封盘: until when orders are taken. */
-export const CLOSING_TIME = '\\d{1,2}[:：][0-5]\\d(?:准时|前)?(?:封盘|截止|截单|停止|停收|收盘|开奖)'
+export const CLOSING_TIME = '\\d{1,2}[:：点][0-5]\\d(?:准时|前)?(?:封盘|截止|截单|停止|停收|收盘|开奖)'
 /** 05 06 一起买100 */
 const FOR_ALL = '一起[买下押投各](?!单)'
 /** 别写错了: a mistake that nobody has made. */
@@ -269,7 +268,10 @@ export const turnsOtherOrder = (text: string): boolean =>
 
 const LONGEST_REMARK = 100
 
-/** 是狗100, 不好意思 是45号: below an order, it stands for that. */
-export const opensCorrection = (text: string): boolean => OPENS_CORRECTION.test(text)
+/** 是狗100, 不好意思 是45号, 换成狗: below an order, it stands for that. */
+export const opensCorrection = (text: string): boolean => CORRECTION.test(text)
 
-const OPENS_CORRECTION = new RegExp(`^\\s*(?:不好意思|应该|其实)?[\\s，,]*是(?=[\\d各每平特包${SIGNS}])`, 'u')
+const CORRECTION = new RegExp(
+  `^\\s*(?:不好意思|应该|其实)?[\\s，,]*(?:还?是|[换改]成?)(?=[\\d各每平特包${SIGNS}])`,
+  'u',
+)

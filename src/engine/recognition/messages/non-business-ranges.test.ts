@@ -36,6 +36,7 @@ test.each([
   ['马上到\n01各10', 'ordinary-chat〈马上到〉'],
   ['马', ''],
   ['01各10\n马也要', ''],
+  ['01各10\n马换鸡', ''],
   ['马 上到', ''],
   ['01各10。上次算错了', 'accounting-review-chat〈上次算错了〉'],
 ])('chat in %j', (text, chat) => expect(chatIn(text)).toBe(chat))

@@ -237,8 +237,8 @@ function hasOnlyEmbeddedZodiacWordEvidence(evidence: readonly SemanticEvidence[]
   return zodiacs.every(({ start, end }) => wordEnds.has(start) || wordStarts.has(end))
 }
 
-/** 狗也要, 也买龙 */
-const CHOOSES_SIGN = /^\s*也[要买来加下]?\s*$/u
+/** 狗也要, 也买龙, 鸡换狗 */
+const CHOOSES_SIGN = /^\s*(?:也[要买来加下]?|[换改变]成?)\s*$/u
 
 /** The noise without a role; nothing where some noise may mean business. */
 export function freeWords(evidence: readonly SemanticEvidence[]): readonly SemanticEvidence[] | undefined {
