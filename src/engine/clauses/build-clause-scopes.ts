@@ -17,7 +17,6 @@ import {
 } from './passes/clause-normalisation'
 import { continueEarlierPlays, playAllAsSaid, playPoolsBelowTitles } from './passes/continued-plays'
 import { askAboutContradictedCounts } from './passes/contradicted-counts'
-import { askAboutCutLists } from './passes/cut-lists'
 import { askAboutDoubtfulOrders } from './passes/doubtful-orders'
 import { askAboutPartsOfTitles } from './passes/doubtful-titles'
 import { askAboutOpenLineNumbers } from './passes/open-line-numbers'
@@ -53,7 +52,6 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   ),
 
   // Orders that can be meant in two ways
-  askAboutCutLists,
   ...whereNamed('合计', askAboutContradictedCounts),
   askAboutOpenLineNumbers,
   askAboutPartsOfTitles,

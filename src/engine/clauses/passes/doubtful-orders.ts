@@ -82,8 +82,8 @@ const DOUBTS: readonly Doubt[] = [
   // 12各1001: where does the price begin and end, and which list is it for?
   where(holdsOddAmount, holdsDottedPrice, holdsNumberInPrice, holdsNumberGluedToPrice, holdsNumberLikeFraction),
   holdsWordInPrice,
-  takesPriceOfOther,
   holdsPriceBeforeRegion,
+  takesPriceOfOther,
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice),

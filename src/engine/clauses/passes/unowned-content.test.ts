@@ -8,12 +8,9 @@ const ORDER = `号码〈01〉 ${EACH} 金额〈10〉`
 const CLOSED = '01 = 10 per-selection'
 
 test('an unknown word is asked about with its price', () => {
-  const { message, model } = clausesOf(`${ORDER} 噪声〈，〉 噪声〈猫〉`, '~介词〈各〉 金额〈5〉')
-  const { clauses } = askAboutUnownedContent(message, model)
-  expect(clauses.map(({ sourceRange: { start, end } }) => message.sourceText.slice(start, end))).toEqual([
-    '01各10，',
-    '猫各5',
-  ])
+  const { message, model } = clausesOf(`${ORDER} 噪声〈，〉 噪声〈猫〉`, '~介词〈各〉 金额〈10〉')
+  const asked = askAboutUnownedContent(message, model).clauses.at(-1)?.sourceRange
+  expect(message.sourceText.slice(asked?.start, asked?.end)).toBe('猫各10')
 })
 
 // What a "~" marks belongs to no clause.

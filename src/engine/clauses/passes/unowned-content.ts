@@ -49,8 +49,7 @@ export const askAboutUnownedContent: ModelPass = (message, built) => {
   })
   if (added.length === 0) return model
 
-  const apart = added.map(({ clause }) => clause)
-  const clauses = [...model.clauses.map((clause) => withoutWordsOf(apart, clause)), ...apart]
+  const clauses = [...model.clauses, ...added.map(({ clause }) => clause)]
   return createClauseScope({
     ...model,
     clauses: clauses.toSorted((a, b) => a.sourceRange.start - b.sourceRange.start),
@@ -58,11 +57,14 @@ export const askAboutUnownedContent: ModelPass = (message, built) => {
   })
 }
 
-/** 特码：特码05各10, 05各10，每个10: a title or a price that says nothing new. */
+/** 特码：特码05各10, 05各10，每个10: a title or a price that says nothing new. In 01各5，猫各5 the second is for a cat. */
 function isSaidAgain(message: ClauseMessage): (token: SemanticEvidence) => boolean {
   const { core, equivalentPricingEvidenceTokenIds } = prefilterMessage(message)
   const titles = new Set(core.tokens.filter(({ kind }) => kind === '玩法').map(({ id }) => id))
-  return ({ id, kind }) => equivalentPricingEvidenceTokenIds.has(id) || (kind === '玩法' && !titles.has(id))
+  return (token) =>
+    token.kind === '玩法'
+      ? !titles.has(token.id)
+      : equivalentPricingEvidenceTokenIds.has(token.id) && pricedWords(message.tokens, [token]).length === 0
 }
 
 /** 特码 05 without a price: the play is shown with the clause that it opens, and not asked about by itself. */
@@ -180,18 +182,6 @@ function pricedWords(
   const marker = first?.kind === '金额' ? index.endingAt(first.start).find(({ kind }) => kind === '介词') : undefined
   const word = marker && index.endingAt(marker.start).find(({ kind, raw }) => kind === '噪声' && /\p{L}/u.test(raw))
   return marker && word ? [word, marker] : []
-}
-
-/** The order before had such a word at its end. */
-function withoutWordsOf(apart: readonly SemanticClause[], clause: SemanticClause): SemanticClause {
-  const taker = apart.find(({ evidenceTokenIds: [first] }) => first && clause.evidenceTokenIds.includes(first))
-  if (!taker) return clause
-  const { start, end } = clause.sourceRange
-  return createClause({
-    ...clause,
-    sourceRange: { start, end: Math.min(end, taker.sourceRange.start) },
-    evidenceTokenIds: clause.evidenceTokenIds.filter((id) => !taker.evidenceTokenIds.includes(id)),
-  })
 }
 
 /** From the first to the last content without an owner, as long as nothing owned stands between. */

@@ -1,6 +1,6 @@
 import type { ScopePricingBinding } from '../../clauses/clause-scope'
 import { sole } from '../../clauses/facts/clause-primitives'
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../evidence/token-index'
@@ -462,17 +462,9 @@ function stakeAmongNumbers({ message, play, grouping }: Reading): boolean {
 function priceAmongSelections({ message, play: { selectionTokens } }: Reading): boolean {
   return selectionTokens.some(({ kind, start }, place) => {
     if (kind !== '号码') return false
-    const previous = selectionTokens[place - 1] ?? selectionPricedAt(message.evidence, start)
+    const previous = selectionTokens[place - 1]
     return previous !== undefined && /[各每]\s*$/u.test(message.writtenSource.slice(previous.end, start))
   })
-}
-
-/** The selection before 各, where nothing parts it from the price. */
-function selectionPricedAt(evidence: readonly SemanticEvidence[], start: number): SemanticEvidence | undefined {
-  const index = tokenIndex(evidence)
-  const marker = index.before(start)
-  const selection = marker?.end === start && marker.kind === '介词' ? index.before(marker.start) : undefined
-  return selection && selection.end === marker?.start && isSelectionToken(selection) ? selection : undefined
 }
 
 function unknownWordInClause({ clause }: Reading): boolean {

@@ -95,7 +95,6 @@ export function pendingClassified(
     const told = rangeAround(withFreeWords(own, frameByTokenId, isTaken), contextRanges(clause, frameByTokenId))
     const business = rangeAround(told, rivalDraws(clause, told, frameByTokenId, linkedOrders))
     return issues
-      .map((issue) => behindOrders(issue, linkedOrders, sourceText))
       .map((issue) => {
         if (!isGroupAmongOrders(issue, clause, linkedOrders)) return issue
         const { start, end } = withFreeWords(rangeOfIssue(issue), frameByTokenId, isBooked)
@@ -168,25 +167,6 @@ function reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNum
     candidateInterpretations: interpretations.map(({ role, value }) => `${role}:${value}`),
     conflictingBetTypes: interpretations.filter(({ role }) => role === 'gameplay').map(({ value }) => value),
   }
-}
-
-/**
- * 三中三01.02.03各5 04 牛各5: the second clause goes by the play of the first and begins with it, but the first is an
- * order. Asked about once more, it would come back to the user after it is booked.
- */
-function behindOrders(
-  issue: AtomicReviewIssue,
-  orders: readonly SemanticOrder[],
-  sourceText: string,
-): AtomicReviewIssue {
-  const asked = rangeOfIssue(issue)
-  const ends = rangesOfOrders(orders)
-    .filter((order) => liesWithin(order, asked))
-    .map(({ end }) => end)
-  if (ends.length === 0) return issue
-
-  const rest = sourceText.slice(Math.max(...ends), asked.end).replace(/^[\s,，、;；。]+/u, '')
-  return /[\p{L}\p{N}]/u.test(rest) ? { ...issue, sourceStart: asked.end - rest.length } : issue
 }
 
 /** 二连肖鼠牛10 虎兔龙20: among orders of its play, a group is told by its price too. */

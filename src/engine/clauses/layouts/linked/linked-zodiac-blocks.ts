@@ -155,19 +155,11 @@ function blockOf(message: ClauseMessage, titled: TitledRuns): Block | undefined 
   const modes = message.tokens
     .filter((token) => isSystemMode(token) && lines.has(token.line))
     .filter((token) => token.end <= end && !isPricedBetween(message, token, gameplay))
-    .filter((mode) => !opensNextTitle(message, mode, gameplay))
   const capability = executableCapability(gameplay.normalized)
   const isPlayed = modes.length === 0 || capability?.grouping.allowedKinds.includes('system-combination')
   return capability && isPlayed
     ? { capability, sourceRange: { start: Math.min(gameplay.start, start), end }, modes, ...titled }
     : undefined
-}
-
-/** 二连肖鼠牛各5，复式四连…: the word stands behind the price, and before another title. */
-function opensNextTitle({ tokens }: ClauseMessage, mode: SemanticEvidence, title: SemanticEvidence): boolean {
-  const index = tokenIndex(tokens)
-  const price = index.before(mode.start, '金额')
-  return price !== undefined && price.start >= title.end && index.after(mode.end, '玩法') !== undefined
 }
 
 /** 二连肖鼠牛10 01各5: a selection behind the runs whose own price follows it. */

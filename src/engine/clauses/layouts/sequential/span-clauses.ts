@@ -336,7 +336,7 @@ function basisOf(
   const { defaultBasis } = resolveSemanticGameplayCapability(span.gameplay?.normalized)?.pricing ?? {}
   const usualBasis = defaultBasis && canonicalScopePricingBasis(defaultBasis)
   const isMarked = eachMarker(span, message) !== undefined
-  if (!span.gameplay && !isMarked && isOneAttribute(selections) && !isMarkedBehind(message, span)) return 'per-clause'
+  if (!span.gameplay && !isMarked && isOneAttribute(selections)) return 'per-clause'
 
   const writtenBasis = isMarked ? 'per-selection' : usualBasis
   return (
@@ -347,12 +347,6 @@ function basisOf(
 /** 红波100元 buys the whole colour, as 包红波 does. In 3尾10元 each number costs 10. */
 const isOneAttribute = ([selection, ...others]: readonly SemanticEvidence[]): boolean =>
   selection?.kind === '属性' && !isTailAttribute(selection) && others.length === 0
-
-/** 红波10元一个 */
-const isMarkedBehind = ({ tokens }: ClauseMessage, { amount, unit }: PricedSpan): boolean =>
-  tokenIndex(tokens)
-    .startingAt((unit ?? amount).end)
-    .some(({ kind }) => kind === '介词')
 
 /** What the tokens of a span are for. */
 interface SpanContent {

@@ -44,12 +44,9 @@ test.each([
 )
 
 test.each([
-  ['，', true],
-  ['\n', false],
-])('12各50%j10三中三01.02.03: may the 10 go on with the order before it?', (between, isAsked) => {
-  const titled = '金额〈10〉 玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈03〉'
-  expect(doubts(takesPriceOfOther, '号码〈12〉 介词〈各〉 金额〈50〉', `~噪声〈${between}〉`, titled)).toEqual([
-    false,
-    isAsked,
-  ])
-})
+  [['玩法〈平特〉 生肖〈羊〉 金额〈50〉', '~噪声〈 〉 生肖〈猴〉', '金额〈60〉 噪声〈 〉 生肖〈鸡〉'], true],
+  [['玩法〈平特〉 生肖〈羊〉 金额〈50〉', '~噪声〈 〉', '金额〈60〉 噪声〈 〉 生肖〈鸡〉'], false],
+  [['金额〈50〉 生肖〈羊〉', '金额〈60〉 生肖〈鸡〉'], false],
+])('a price may touch what it is for: %j', (notes, isAsked) =>
+  expect(doubts(takesPriceOfOther, ...notes).at(-1)).toBe(isAsked),
+)

@@ -1,6 +1,6 @@
 import {
   hasKnowledge,
-  SELECTION_KINDS,
+  isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
 } from '../../../evidence/evidence-token'
@@ -42,18 +42,14 @@ export function holdsBarePrice(
   })
 }
 
-/** 12/50.24/10，三中三01.02.03: the 10 stands before the play like its price, but goes on with the order before it. */
-export function takesPriceOfOther(
-  { tokens }: ClauseMessage,
-  { gameplays, selections, amounts }: ClauseTokens,
-): boolean {
-  const [title] = gameplays
+/** 平特 马100 羊50 猴50 鸡: the last 50 touches 猴, which has no other price. */
+export function takesPriceOfOther({ tokens }: ClauseMessage, { selections, amounts }: ClauseTokens): boolean {
   const [first] = selections
-  const [price] = amounts
-  if (!title || !first || !price || price.end > title.start || price.end > first.start) return false
-
-  const previous = tokenIndex(tokens).before(price.start, ...SELECTION_KINDS, '金额', '介词', '玩法')
-  return previous?.line === price.line && (previous.kind === '金额' || previous.kind === '号码')
+  const index = tokenIndex(tokens)
+  return amounts.some(({ start }) => {
+    const owner = first && start < first.start ? index.endingAt(start).find(isSelectionToken) : undefined
+    return owner !== undefined && !index.endingAt(owner.start).some(({ kind }) => kind === '金额')
+  })
 }
 
 /** 红波蓝波包各100, 鼠牛包各100: for each of the two as a whole, or for each of their numbers? */

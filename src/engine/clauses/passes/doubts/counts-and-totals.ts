@@ -58,21 +58,10 @@ export function holdsCountOfGroups(
     if (isUnderstood) return false
     if (!number) return true
 
-    const group = groupEndingWith(number, selections, index.ofKind('号码'))
-    const mayCount = chooseCount === undefined || countCombinations(group.length - 1, chooseCount) === Number(count)
-    return !continuesList(sourceText, group, number, mayCount)
+    const mayCount =
+      chooseCount === undefined || countCombinations(selections.length - 1, chooseCount) === Number(count)
+    return !continuesList(sourceText, selections, number, mayCount)
   })
-}
-
-/** 三中三01.02.03;04.05.06组20: the price stands behind a group of another clause, which is as long as this one. */
-function groupEndingWith(
-  number: SemanticEvidence,
-  selections: readonly SemanticEvidence[],
-  numbers: readonly SemanticEvidence[],
-): readonly SemanticEvidence[] {
-  if (selections.includes(number)) return selections
-  const end = numbers.indexOf(number) + 1
-  return numbers.slice(Math.max(0, end - selections.length), end)
 }
 
 const COUNT_OF_GROUPS = /(?<![\d=])(?<count>[1-9]\d{0,2})(?<unit>\s?[组注]\s?(?:[各每共=][组注]?)?\s?)$/u
