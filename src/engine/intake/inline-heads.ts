@@ -1,5 +1,5 @@
 import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
-import { COLON, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
+import { COLON, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION } from '../language/source-text'
 import { CLOSING_TIME } from '../language/talk'
 import {
   isComposedAmbiguousBusinessHead,
@@ -220,6 +220,7 @@ function lexicalInlineMessage(surface: string): InlineWechatMessage | undefined 
 /** Numbers at the start of an order look like a name before their colon. */
 function beginsWithNumbersOfOrder(line: string): boolean {
   if (COLON_AND_NUMBERS.test(line) && NUMBERS_ONLY.test(line)) return true
+  if (PRICED_NUMBERS.test(line) && !ONLY_TIMES.test(line)) return true
   const mayBeOrder =
     COLON_AND_NUMBERS.test(line) ||
     DECORATED_NUMBER.test(line) ||
@@ -228,6 +229,9 @@ function beginsWithNumbersOfOrder(line: string): boolean {
   return mayBeOrder && hasExplicitEnvelopeBusinessStructure(line)
 }
 
+/** 45：30，32：20块 */
+const PRICED_NUMBERS = new RegExp(`^\\s*(?:\\d{1,2}\\s*${COLON}\\s*\\d+[元块米]?(?:[\\s,，、;；。]+|$)){2,}$`, 'u')
+const ONLY_TIMES = new RegExp(`^(?:[\\s,，、;；。]*${TIME_OF_DAY})+[\\s,，、;；。]*$`, 'u')
 /** :01.02.03 */
 const COLON_AND_NUMBERS = new RegExp(`^\\s*${COLON}\\s*\\d+[.．/／、]\\d`, 'u')
 const NUMBERS_ONLY = /^[\s\d:：.．/／、]*$/u

@@ -23,6 +23,7 @@ function noteOf(word: string): string {
   if (/^\d0$/.test(word)) return `金额〈${word}〉`
   if (/^\d\d$/.test(word)) return `号码〈${word}〉`
   if (/^[牛马羊鼠]$/.test(word)) return `生肖〈${word}〉`
+  if (word === '香港') return `彩种〈${word}〉`
   return /波|尾/.test(word) ? `属性〈${word}〉` : `噪声〈${word}〉`
 }
 
@@ -31,6 +32,7 @@ const joined = (tokens: readonly SemanticEvidence[]): string => tokens.map(({ ra
 // Words, bankers and drags, and which proof the banker has.
 test.each([
   ['二中二 01 胆 02 03 04 拖 各 10', '01 | 02 03 04', 'explicit-boundary'],
+  ['二中二 01 胆 02 03 拖 各 10 香港', '01 | 02 03', 'explicit-boundary'],
   ['二中二 01 拖 02 03 各 10', '01 | 02 03', 'implicit-leading-selection'],
   ['各 10 二中二 01 拖 02 03', '01 | 02 03', 'implicit-leading-selection'],
   ['二中二 各 10 牛 拖 1尾 2尾', '牛 | 1尾 2尾', 'implicit-leading-zodiac'],

@@ -270,7 +270,7 @@ function roleReasons(order: BankerDragOrder, { bankers, drags }: Roles): readonl
 const isOrderPart = ({ kind, raw }: SemanticEvidence): boolean =>
   ORDER_PARTS.has(kind) || (kind === '噪声' && /^[\s,，、;；。.!！?？:：=]+$/.test(raw))
 
-const ORDER_PARTS: ReadonlySet<SemanticEvidenceKind> = new Set(['玩法', '金额', '单位', '介词'])
+const ORDER_PARTS: ReadonlySet<SemanticEvidenceKind> = new Set(['玩法', '金额', '单位', '介词', '彩种'])
 
 const isNumbersOnly = ({ selections }: BankerDragOrder): boolean => selections.length > 0 && selections.every(isNumber)
 

@@ -201,8 +201,8 @@ function coloursBeforeNumberWord({ board, scanText }: Scan, { annotationRanges }
 const waveOfColour = (colour: string): string => `${colour.charAt(0)}波`
 
 /** 包大10, 包单100包大100, 包大100，05各20. In 包大10，20 30各5 the 10 may be the first number of a list. */
-function packageSizesAndParities({ board, scanText, scanCharacters }: Scan, { annotationRanges }: Found): void {
-  const matches = matchAllWhen(scanText, scanCharacters.has('包'), PACKAGE_SIZE_OR_PARITY).filter(
+function packageSizesAndParities({ board, amountScanText, scanCharacters }: Scan, { annotationRanges }: Found): void {
+  const matches = matchAllWhen(amountScanText, scanCharacters.has('包'), PACKAGE_SIZE_OR_PARITY).filter(
     (match) =>
       !capturedIfAny(match, 'next') ||
       capturedIfAny(match, 'unit') ||

@@ -61,7 +61,7 @@ const PING_BEHIND_PRICE = new LatePattern(
 
 /** 平鼠牛10, 平鼠平牛各10. */
 function pingBeforeZodiacs(scan: Scan): void {
-  for (const match of matchAllWithLexicalPreflight(scan.scanText, SLOT_CONTROLLED_PING_ZODIAC_PATTERN)) {
+  for (const match of matchAllWithLexicalPreflight(scan.amountScanText, SLOT_CONTROLLED_PING_ZODIAC_PATTERN)) {
     const ping = captured(match, 'ping')
     const zodiacs = captured(match, 'zodiacs')
     const amount = captured(match, 'amount')

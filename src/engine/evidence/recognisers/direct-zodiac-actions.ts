@@ -46,12 +46,12 @@ const PLACED_ORDERS: readonly Pattern[] = [
 ]
 
 const ZODIAC = `[${ZODIACS}]`
-const END = '(?=\\s*(?:[,;；!！?？\\n]|$))'
+const END = '(?=\\s*(?:[,，;；。!！?？\\n]|$))'
 
 /** 鼠马数10, 鼠马数个10: every number of the zodiacs at this price. */
 function numbersOfZodiacs(scan: Scan): void {
   for (const { pattern, normalized, marker, amount } of NUMBER_WORDS) {
-    for (const match of matchAllWithLexicalPreflight(scan.scanText, pattern)) {
+    for (const match of matchAllWithLexicalPreflight(scan.amountScanText, pattern)) {
       const value = chineseAmountValue(captured(match, 'amount').text)
       if (!isPrice(value)) continue
 
@@ -86,7 +86,7 @@ const NUMBER_WORDS: readonly NumberWord[] = [
 
 /** 鼠肖10 is 特肖. In 鼠马肖10 the price may be that of both, in 鼠肖10号 it is a number. */
 function zodiacsWithSuffix(scan: Scan): void {
-  for (const match of matchAllWithLexicalPreflight(scan.scanText, ZODIAC_WITH_SUFFIX)) {
+  for (const match of matchAllWithLexicalPreflight(scan.amountScanText, ZODIAC_WITH_SUFFIX)) {
     const amount = captured(match, 'amount')
     const value = chineseAmountValue(amount.text)
     if (NUMBER_CLASSIFIERS.has(scan.scanText.charAt(amount.end)) || !isPrice(value)) continue

@@ -1,11 +1,6 @@
 import { expect, test } from 'vitest'
-import { doubts, EACH } from './doubts-for-tests'
-import {
-  holdsNumberGluedToPrice,
-  holdsNumberInPrice,
-  holdsNumberLikeFraction,
-  holdsPriceBeforeRegion,
-} from './price-bounds'
+import { doubts } from './doubts-for-tests'
+import { holdsNumberGluedToPrice, holdsNumberInPrice, holdsNumberLikeFraction } from './price-bounds'
 
 test.each([
   ['50.24', [true, true]],
@@ -33,6 +28,7 @@ test.each([
   ['40.4610', '', true],
   ['1030', '噪声〈/〉 号码〈20〉', true],
   ['1030', '', false],
+  ['15040', '噪声〈/〉 号码〈15〉', true],
   ['120', '噪声〈/〉 号码〈20〉', true],
   ['120', '噪声〈/〉 号码〈20〉 介词〈各〉 金额〈5〉', false],
   ['120', '噪声〈，〉 号码〈13〉', false],
@@ -55,12 +51,4 @@ test.each([
   ['号码〈12〉 介词〈-〉 金额〈12.5〉', false],
 ])('a fraction may be a number with its price: %s', (note, isDoubtful) =>
   expect(doubts(holdsNumberLikeFraction, note)).toEqual([isDoubtful]),
-)
-
-test.each([
-  [['生肖〈羊〉 玩法〈平特〉 噪声〈-〉', '~号码〈20〉 彩种〈老澳〉 噪声〈\n〉', `生肖〈牛〉 ${EACH}`], true],
-  [['生肖〈羊〉 玩法〈平特〉 噪声〈-〉', '~金额〈20〉 彩种〈老澳〉 噪声〈\n〉', `生肖〈牛〉 ${EACH}`], false],
-  [['生肖〈羊〉 玩法〈平特〉 噪声〈-〉', '~号码〈20〉 彩种〈老澳〉'], false],
-])('a draw behind a price that looks like a number: %j', (notes, isDoubtful) =>
-  expect(doubts(holdsPriceBeforeRegion, ...notes)[0]).toBe(isDoubtful),
 )

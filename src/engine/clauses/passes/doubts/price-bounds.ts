@@ -56,7 +56,7 @@ export function holdsNumberGluedToPrice({ sourceText, tokens }: ClauseMessage, c
     if (STAKE_AND_DIGIT.test(raw) && DIGIT_BEHIND.test(behind)) return true
     const { stake, number } = STAKE_AND_NUMBER.exec(raw)?.groups ?? {}
     if (number === undefined) return ODD_FRACTION.test(raw)
-    const goesOn = GOES_ON.test(behind) || (Number(stake) > 9 && SPACED_LIST.test(behind))
+    const goesOn = GOES_ON.test(behind) || (Number(stake) > 9 && NEXT_NUMBERS.test(behind))
     return (Number(stake) % 5 === 0 && (Number(number) % 10 !== 0 || goesOn)) || PRICED.test(behind)
   })
 }
@@ -67,7 +67,7 @@ const DIGIT_BEHIND = /^[^\S\r\n]*[.、,，]?[^\S\r\n]*[0-9](?=\D)/
 /** In 12各120/24各10 the sign parts two orders. */
 const PRICED = /^\s*[-/=:：*各]\s*(?:[1-9]\d*[05]|5)(?![\d.]|\s*[各每号])/
 const GOES_ON = /^\s*(?:[.、]|[,，。]\s*\d+\s*[,，。])\s*\d/
-const SPACED_LIST = /^ \d\d \d\d(?!\d)/
+const NEXT_NUMBERS = /^(?: \d\d \d\d|[/-]\d\d)(?!\d)/
 /** Nor has a stake thousandths: in 22.31 40.4610元 the 10 stands behind 40.46. */
 const ODD_FRACTION = /^\d{3,}\.\d|\.\d{3}/
 
@@ -85,16 +85,6 @@ export function holdsNumberLikeFraction({ sourceText, tokens }: ClauseMessage, {
   const [, number] = /^([1-4]?\d)\.\d+$/.exec(amount?.raw ?? '') ?? []
   if (!amount || number === last.raw || number?.length !== last.raw.length) return false
   return /^\s*[.,，、。/-]\s*$/.test(sourceText.slice(last.end, amount.start))
-}
-
-/** 羊平特-20 老澳 above 平特牛20: only behind a token that is an amount is a draw known to close its order. */
-export function holdsPriceBeforeRegion({ tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
-  const last = selections.at(-1)
-  const index = tokenIndex(tokens)
-  const price = last && index.after(last.end, '彩种') ? index.after(last.end, '金额', ...SELECTION_KINDS) : undefined
-  if (price?.kind !== '号码' || price.line !== last?.line) return false
-  const next = index.after(price.end, '彩种', '金额', '介词', '玩法', ...SELECTION_KINDS)
-  return next?.kind === '彩种' && next.line === price.line && index.after(next.end, ...SELECTION_KINDS) !== undefined
 }
 
 /** The nearest price before the list, unless a token of the other kinds stands between, and those of the clause. */
