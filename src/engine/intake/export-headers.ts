@@ -132,6 +132,6 @@ const TIME_AND_COLON = new RegExp(
   'gmu',
 )
 const TIME_AHEAD = new RegExp(
-  `^(${DATE_AND_CLOCK}|[[【(（]${DATE_AND_CLOCK}[\\]】)）])(${LAYOUT_SPACE}+)(\\S(?:[^\\r\\n]*\\S)?)`,
+  `^(${DATE_AND_CLOCK}|[[【(（]${DATE_AND_CLOCK}[\\]】)）])(${LAYOUT_SPACE}+|(?<=[\\]】)）]))(\\S(?:[^\\r\\n]*\\S)?)`,
   'gmu',
 )

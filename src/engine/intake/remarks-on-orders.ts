@@ -43,7 +43,7 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
   )
 }
 
-/** 少一半: anywhere else it would be chat. */
+/** 先等等: anywhere else it would be chat. */
 const turnsWhatWasSaid = (text: string): boolean =>
   text.length <= LONGEST_REMARK && remarksIn(text).some(({ turnsOrder }) => turnsOrder) && isChat(text)
 

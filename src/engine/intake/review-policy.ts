@@ -116,14 +116,24 @@ const DASH_DATES = /(?<!\d)\d{4}-\d{1,2}-\d{1,2}(?!\d)/gu
 const ORDER_LANGUAGE_PATTERN = /订单|下注|下单|各数|数各|各号|号各|各字|字各|每组|一组/u
 /** Whether a text speaks of an order that stands elsewhere: it must be booked once more, changed, or for somebody else. */
 export const pointsToOtherOrder = (text: string): boolean =>
-  SAME_AS_OTHERS.test(text) || ADDS_OR_GIVES_AWAY.test(text) || turnsOtherOrder(text)
+  SAME_AS_OTHERS.test(text) ||
+  ADDS_OR_GIVES_AWAY.test(text) ||
+  TAKES_BACK.test(text) ||
+  (turnsOtherOrder(text) && !SAYS_DONE.test(text))
+
+/** 那单不要, 记错了 */
+const TAKES_BACK = /^\S{0,8}不[要买算下]了?[\s。!！]*$|[写记打报]错了?[\s。!！]*$/u
+
+/** 已录, 好的，都写好了: a bookkeeper answers. Below his own order nobody says so for nothing. */
+const SAYS_DONE =
+  /^(?:(?:收到|好的?|ok)[\s，,]*)?(?:已经?|都|全部?|单子?|帮你|给你)*[录写记登报上]{1,2}[好下完]?了?[\s。!！~～]*$/iu
 
 const SAME_ORDER = `(?:${[
   '(?:我也?|也)?[来要买各]?(?:同上|照上|[一同]样|[跟和同照]\\S{1,10}一样)的?',
   '\\S{0,8}?[也再跟][来要买打跟]?[一两二三\\d][份注单次遍]',
-  '\\S{0,8}?我也[来要买打跟是]|我?跟(?:单|\\d+[元块]?|着?(?![你他她])\\S{1,3}?[买打下]?)?|照抄|照旧|老样子|老规矩',
+  '\\S{0,8}?我也[来要买打跟是]|我?跟(?:单|\\d+[元块]?|着?(?![你他她])\\S{1,3}?[买打下]?)?|同(?![意学事])\\S{1,3}|照抄|\\S{1,6}买什么我买什么|照旧|老样子|老规矩',
   '[照按](?:\\S{1,8}的|图片?|[上前]面)[来买打下写录]|[照按]?昨[天晚](?:一样|那[些单份]|的单子?)',
-  '\\S{0,8}?(?:[加翻双]倍|[两双]份)|减半|减?一半(?:就行)?|(?:两边|两个彩种?|[新老港澳]{2})(?:一样|都[来要买打])',
+  '\\S{0,8}?(?:[加翻双]倍|[两双]份)|减半|\\S{0,4}一半(?:就[行好])?|(?:两边|两个彩种?|[新老港澳]{2})(?:一样|都[来要买打])',
 ].join('|')})`
 
 /** 同上, 阿芳的我也来一份, 跟阿芳一样，加倍, and nothing else. */

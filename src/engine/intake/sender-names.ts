@@ -157,6 +157,7 @@ const opensPartOfMessage = (word: string): boolean =>
   COUNTS_NUMBERS.test(word) ||
   NAMES_BANKERS.test(word) ||
   LABELS_ORDER.test(word) ||
+  (/[元块米]$/u.test(word) && COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(word)) || // 10块: 05 17 29
   opensOrderBeforeColon(word) ||
   (WORD_FOR_SIGNS.test(word) && getZodiacAttributeAlias(word) !== undefined)
 

@@ -264,7 +264,7 @@ export const speaksOfDailyLife = (said: string): boolean => rolesIn(said).includ
 /** 不写了, 发重了, 取消: alone in a message, they speak of an order in another one. */
 export const turnsOtherOrder = (text: string): boolean =>
   text.length <= LONGEST_REMARK &&
-  remarksIn(text).some(({ start, end, turnsOrder }) => turnsOrder && /[RNVWI]/u.test(rolesIn(text.slice(start, end))))
+  remarksIn(text).some(({ start, end, turnsOrder }) => turnsOrder && /[RVI]/u.test(rolesIn(text.slice(start, end))))
 
 const LONGEST_REMARK = 100
 
