@@ -1,3 +1,4 @@
+import { matchesIn } from '../language/late-pattern'
 import { normalizeSemanticBoundaryGlyphs } from '../language/neutral-connectors'
 import { oncePer } from '../language/once-per'
 import { anyOf, type SourceRange } from '../language/source-text'
@@ -196,7 +197,7 @@ export function oncePerText<Answer>(answer: (text: string) => Answer): (text: st
 const REMEMBERED_TEXTS = 128
 
 const offsetsOf = (text: string, pattern: RegExp): readonly number[] =>
-  Array.from(text.matchAll(pattern), (match) => match.index)
+  matchesIn(text, pattern).map((match) => match.index)
 
 /** How many members of a list the test holds for, when it holds for none behind the first that fails. */
 export function countWhile<Member>(list: readonly Member[], holds: (member: Member) => boolean): number {

@@ -30,3 +30,19 @@ export class LatePattern implements Pattern {
     return this.exec(text) !== null
   }
 }
+
+/**
+ * All matches of a pattern with the flag g, from its own place on, which it keeps. `matchAll` would work on a copy of the
+ * pattern, and to make one takes longer than to go through most messages.
+ */
+export function matchesIn(text: string, pattern: Pattern): readonly RegExpExecArray[] {
+  if (!pattern.global) throw new TypeError('Only a pattern with the flag g finds all matches')
+  const place = pattern.lastIndex
+  const matches: RegExpExecArray[] = []
+  for (let match = pattern.exec(text); match; match = pattern.exec(text)) {
+    matches.push(match)
+    if (match[0] === '') pattern.lastIndex += (text.codePointAt(match.index) ?? 0) > 0xffff ? 2 : 1
+  }
+  pattern.lastIndex = place
+  return matches
+}

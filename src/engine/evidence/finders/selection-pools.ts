@@ -1,5 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { LatePattern } from '../../language/late-pattern'
+import { LatePattern, matchesIn } from '../../language/late-pattern'
 import { anyOf, INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
@@ -28,7 +28,7 @@ export function postfixPerSelectionNumberPoolRanges(
     if (!(chineseAmountValue(captured(price, 'amount').text) > 0) || pricesListBehind(scanText, price.index)) continue
 
     const pool = before.slice(endOfPricedPairs(before)).split(FOREIGN_TO_POOL).at(-1) ?? ''
-    const numbers = Array.from(pool.matchAll(/\d+/g))
+    const numbers = matchesIn(pool, /\d+/g)
     const [first, last] = [numbers[0], numbers.at(-1)]
     if (!first || !last || first === last || !numbers.every(([digits]) => IS_LEGAL_NUMBER.test(digits))) continue
 

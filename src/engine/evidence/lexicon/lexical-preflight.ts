@@ -1,4 +1,4 @@
-import type { Pattern } from '../../language/late-pattern'
+import { matchesIn, type Pattern } from '../../language/late-pattern'
 import { oncePerLifetime } from '../../language/once-per'
 import { oncePerText } from '../scan-text'
 import { EACH_MARKER, EACH_MARKER_WITHOUT_QUANTITY, QUANTITY_PRICING_SURFACE_PATTERN } from './pricing-markers'
@@ -21,22 +21,9 @@ const withoutQuantityMarkers = oncePerLifetime((pattern: Pattern): Pattern => {
 
 const holdsQuantityMarker = oncePerText((text) => QUANTITY_PRICING_SURFACE_PATTERN.test(text))
 
-/**
- * All matches in a text, each with its place and its groups. The pattern keeps its own place.
- * `matchAll` would work on a copy of the pattern, which is compiled again after each collection of garbage.
- */
-export function matchAllWithLexicalPreflight(text: string, pattern: Pattern): readonly RegExpExecArray[] {
-  if (!pattern.global) throw new TypeError('Only a pattern with the flag g finds all matches')
-  const place = pattern.lastIndex
-  const selected = selectLexicalPattern(text, pattern)
-  const matches: RegExpExecArray[] = []
-  for (let match = selected.exec(text); match; match = selected.exec(text)) {
-    matches.push(match)
-    if (match[0] === '') selected.lastIndex += (text.codePointAt(match.index) ?? 0) > 0xffff ? 2 : 1
-  }
-  pattern.lastIndex = place
-  return matches
-}
+/** All matches in a text, each with its place and its groups. */
+export const matchAllWithLexicalPreflight = (text: string, pattern: Pattern): readonly RegExpExecArray[] =>
+  matchesIn(text, selectLexicalPattern(text, pattern))
 
 /** The next match from the pattern's place on, which moves as with `exec`. */
 export function execWithLexicalPreflight(text: string, pattern: Pattern): RegExpExecArray | undefined {

@@ -1,4 +1,5 @@
 import { decimalText } from '../../gameplay/exact-amounts'
+import { matchesIn } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { isSelectionToken, type SemanticEvidence } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
@@ -16,7 +17,7 @@ export function coverageFill(scan: Scan): void {
 
 /** A run of common signs and blanks that nobody has read. */
 function punctuation({ board, scanText }: Scan): void {
-  board.addMatches('噪声', scanText.matchAll(COMMON_SIGNS), undefined, board.tokens)
+  board.addMatches('噪声', matchesIn(scanText, COMMON_SIGNS), undefined, board.tokens)
 }
 
 const COMMON_SIGNS = /[\\/|,.;；:!?#*+＋=~—–\-<>＜＞\s]+/gu

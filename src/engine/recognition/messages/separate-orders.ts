@@ -9,6 +9,7 @@ import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/se
 import { declaredTotal } from '../../evidence/roles/subtotals'
 import { captured } from '../../evidence/scan-text'
 import { tokenIndex } from '../../evidence/token-index'
+import { matchesIn } from '../../language/late-pattern'
 import { hasUnresolvedSemanticResidualBusinessRole } from '../../language/residual-business-roles'
 import { COLON, DECORATION, type SourceRange, TIME_OF_DAY } from '../../language/source-text'
 import { executableCapability } from '../../terms/pricing-aliases'
@@ -33,7 +34,7 @@ export function separateOrders({
 }: SemanticMessageSegment): readonly SeparateOrder[] {
   if (turningRemarks.length > 0 || evidence.some(speaksOfOthers)) return []
   const openings = [
-    ...Array.from(analysisText.matchAll(OPENING_PLAY), ({ index }) => withRegion(analysisText, evidence, index)),
+    ...matchesIn(analysisText, OPENING_PLAY).map(({ index }) => withRegion(analysisText, evidence, index)),
     ...listsOfTheirOwn(evidence),
     ...edgesOfUnreadableBets(analysisText, evidence),
   ]
@@ -56,7 +57,7 @@ export function separateOrders({
 function edgesOfUnreadableBets(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
   const index = tokenIndex(evidence)
   const play = evidence.find(({ kind, raw }) => kind === '玩法' && !raw.startsWith('包'))
-  return Array.from(text.matchAll(WORD_AND_STAKE)).flatMap((match) => {
+  return matchesIn(text, WORD_AND_STAKE).flatMap((match) => {
     const word = captured(match, 'word')
     const isUnreadable =
       index.startingAt(word.start).some(({ kind, raw }) => kind === '噪声' && raw === word.text) &&
