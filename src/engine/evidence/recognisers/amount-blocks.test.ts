@@ -40,6 +40,7 @@ test.each([
 test.each([
   ['三中三 01,02,03 10', '01 02 03'],
   ['三中三 01,02,03', ''],
+  ['二中二 01.02,10元', ''],
   ['特码 01,02,03 10', ''],
 ])('%j: the layout proves "%s" to be a group', (text, numbers) => {
   const scan = setUpScan(text)

@@ -164,7 +164,7 @@ function isNumberGroupPlay({ kind, normalized }: SemanticEvidence): boolean {
 function openNumbers(scan: Scan): readonly SemanticEvidence[] {
   const { sourceText, board } = scan
   const read = board.tokens.filter(({ kind }) => kind !== '噪声')
-  return Array.from(sourceText.matchAll(/\d+/g), ({ index, 0: digits }) =>
+  return Array.from(sourceText.matchAll(NUMBER_WITHOUT_UNIT), ({ index, 0: digits }) =>
     cutEvidenceToken(sourceText, `topology-number-${index}`, {
       kind: '号码',
       normalized: digits,
@@ -177,3 +177,5 @@ function openNumbers(scan: Scan): readonly SemanticEvidence[] {
       !followsPriceMarker(scan, number.start) && (!board.overlapsAny(number) || !overlaps(number, read)),
   )
 }
+
+const NUMBER_WITHOUT_UNIT = /\d+(?![\d元块米])/g

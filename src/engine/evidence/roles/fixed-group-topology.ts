@@ -65,8 +65,6 @@ interface GroupLayout extends FixedNumberPlay {
   readonly tokens: readonly SemanticEvidence[]
   /** One more than the group has. */
   readonly numbers: readonly SemanticEvidence[]
-  /** 1-02.03.04 above 2-05.06.07 and 每组5: the 1 is no price. */
-  readonly isPricedBelow: boolean
 }
 
 /** The lines around a play, down to the one with the last number that a group and its price need. */
@@ -86,16 +84,16 @@ function groupLayout(
   const end = restOfLine < 0 ? block.end : lastLine + restOfLine
   const tokens = tokensWithin(ordered, { start: block.start, end })
   const numbers = tokens.filter(isPlainNumber)
-  if (numbers.length !== groupSize + 1 || tokens.some(tellsOtherOrder)) return undefined
-  const priceBelow = tokenIndex(ordered).after(end, '介词', '金额')
-  return {
-    sourceText,
-    tokens,
-    numbers,
-    isPricedBelow: priceBelow !== undefined && priceBelow.end <= block.end,
-    ...play,
-  }
+  if (numbers.length !== groupSize + 1 || tokens.some(tellsOtherOrder) || beginsRow(numbers, sourceText))
+    return undefined
+  return { sourceText, tokens, numbers, ...play }
 }
+
+/** 1、02.03.04 above 2、05.06.07: the 1 is no price. */
+const beginsRow = ([first, ...others]: readonly SemanticEvidence[], sourceText: string): boolean =>
+  first?.raw.length === 1 &&
+  others.every(({ raw }) => raw.length === 2) &&
+  /^[-.．、,，)）]/.test(sourceText.slice(first.end, first.end + 1))
 
 const BLANK_LINE = new RegExp(`(?:\\r(?!\\n)|[\\n\\u2028\\u2029])${BLANK_OR_WIDE_SPACE}*${LINE_BREAK_CHARACTER}`)
 const SENTENCE_END = new RegExp(SENTENCE_MARK)
@@ -134,11 +132,11 @@ const tellsOtherOrder = (token: SemanticEvidence): boolean =>
 
 /** The price stands first or last; one that is wrapped at the end leaves no doubt. */
 function pricedReadings(layout: GroupLayout): readonly SemanticCapabilityTerminalAmountRelation[] {
-  const { gameplay, basis, numbers, isPricedBelow } = layout
+  const { gameplay, basis, numbers } = layout
   const gaps = numbers.slice(1).map((right, place) => gapBetween(numbers[place] ?? right, right, layout))
   const edges = [
     {
-      price: isPricedBelow ? undefined : numbers[0],
+      price: numbers[0],
       outer: gaps[0],
       inner: gaps.slice(1),
       relationDirection: 'left-amount-right-content',

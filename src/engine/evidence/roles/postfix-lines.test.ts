@@ -105,6 +105,7 @@ test.each([
   ['鼠\n', '12', '=10', true],
   ['鼠牛 ', '10', '=20', false], // 20 is the sum
   ['1. 鼠牛 ', '2', '. 虎兔', true],
+  ['1、鼠牛；', '2', '、虎兔', true],
   ['鼠牛', '10', '.虎兔20', false],
   ['鼠 ', '50', ' 24各5', false],
 ])('%j %s %j', (before, number, behind, isNext) => {

@@ -359,10 +359,10 @@ function isNextOrdinal(text: string, { start, end }: SourceRange): boolean {
   return mark !== undefined && mark === previousMark && Number(ordinal) + 1 === Number(text.slice(start, end))
 }
 
-const MARK_AND_ZODIAC = new RegExp(`^ *(?<mark>[.．、)）:：]) *[${ZODIAC_TEXT}]`, 'u')
+const MARK_AND_ZODIAC = new RegExp(`^ *(?<mark>[.．、)）:：]?) *[${ZODIAC_TEXT}]`, 'u')
 
 const ORDINAL_AND_GROUP = new RegExp(
-  `(?<ordinal>\\d+) *(?<mark>[.．、)）:：]) *[${ZODIAC_TEXT}][${ZODIAC_TEXT} ,，、]*\\s?$`,
+  `(?<ordinal>\\d+) *(?<mark>[.．、)）:：]?) *[${ZODIAC_TEXT}][${ZODIAC_TEXT} ,，、;；。]*\\s?$`,
   'u',
 )
 
