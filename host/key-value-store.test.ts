@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
 import { openKeyValueStore } from './key-value-store'
+import { textChange } from './text-change'
 
 const folder = mkdtempSync(join(tmpdir(), 'store-'))
 afterAll(() => rmSync(folder, { recursive: true }))
@@ -30,6 +31,26 @@ test('a key changes only for whoever knows what it holds', () => {
   later.remove('a', later.get('a'))
   expect(later.get('a')).toBeNull()
   later.close()
+})
+
+test('a long text changes only for whoever knows its version', () => {
+  const path = join(folder, 'long.sqlite')
+  const store = openKeyValueStore(path)
+  const other = openKeyValueStore(path)
+  expect(store.read('a')).toBeUndefined()
+  store.set('a', '鼠👍各10', null)
+  const { version = '' } = store.read('a') ?? {}
+  const next = store.change('a', version, textChange('鼠👍各10', '鼠👎各10'))
+  expect(() => store.change('a', version, textChange('鼠', ''))).toThrow(conflict)
+  store.change('a', next, textChange('鼠👎各10', '鼠👎各20'))
+  expect(other.get('a')).toBe('鼠👎各20')
+
+  const seen = store.read('a')?.version ?? ''
+  other.set('a', '马', '鼠👎各20')
+  expect(() => store.change('a', seen, textChange('鼠👎各20', ''))).toThrow(conflict)
+  expect(store.get('a')).toBe('马')
+  store.close()
+  other.close()
 })
 
 /** A disk of its own, which only the user of a Linux machine who may do all can have. */
@@ -62,6 +83,8 @@ test('on a full disk the books open, can be read, and refuse what does not fit',
   const store = openKeyValueStore(path)
   expect(store.get('a')).toBe('books')
   expect(() => store.set('b', 'x'.repeat(50_000), null)).toThrow('full')
+  const { version = '' } = store.read('a') ?? {}
+  expect(() => store.change('a', version, textChange('books', 'x'.repeat(50_000)))).toThrow('full')
   expect(store.get('a')).toBe('books')
   store.close()
 })

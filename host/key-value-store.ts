@@ -1,11 +1,16 @@
 import Database from 'better-sqlite3'
 import { HostRefusal } from '../src/platform/bridge/host-protocol'
+import type { TextChange } from './text-change'
 
 /** One SQLite table, compare and set. */
 export interface KeyValueStore {
   get(key: string): string | null
+  /** The bytes of a text, with a version that ends with the next write, whoever writes. */
+  read(key: string): { readonly version: string; readonly bytes: Buffer } | undefined
   /** Raises a `HostRefusal` when the key holds something else than expected; null stands for nothing. */
   set(key: string, value: string, expected: string | null): void
+  /** Writes a text of which only the middle is new, if that version still holds. Answers with the next one. */
+  change(key: string, version: string, change: TextChange): string
   remove(key: string, expected: string | null): void
   close(): void
 }
@@ -16,15 +21,37 @@ export function openKeyValueStore(path: string): KeyValueStore {
   const insert = database.prepare('INSERT INTO entries (key, value) VALUES (?, ?) ON CONFLICT DO NOTHING')
   const update = database.prepare('UPDATE entries SET value = ? WHERE key = ? AND value = ?')
   const remove = database.prepare('DELETE FROM entries WHERE key = ? AND value = ?')
+  const readBytes = database.prepare<[string], Buffer>('SELECT CAST(value AS BLOB) FROM entries WHERE key = ?').pluck()
+  const writeBytes = database.prepare('UPDATE entries SET value = CAST(? AS TEXT) WHERE key = ?')
   const get = (key: string): string | null => read.get(key) ?? null
+
+  // SQLite tells when somebody else has written; what this host writes it counts itself.
+  const writes = new Map<string, number>()
+  const count = (key: string) => writes.set(key, (writes.get(key) ?? 0) + 1)
+  const version = (key: string) => `${database.pragma('data_version', { simple: true })}.${writes.get(key) ?? 0}`
 
   return {
     get,
+    read(key) {
+      const before = version(key) // whoever writes between the two ends it
+      const bytes = readBytes.get(key)
+      return bytes && { version: before, bytes }
+    },
     set(key, value, expected) {
+      count(key)
       const { changes } = expected === null ? insert.run(key, value) : update.run(value, key, expected)
       if (!changes) throw conflict()
     },
+    change: database.transaction((key: string, before: string, { head, tail, middle }: TextChange) => {
+      const stored = readBytes.get(key)
+      if (!stored || version(key) !== before) throw conflict()
+      count(key)
+      const parts = [stored.subarray(0, head), Buffer.from(middle), stored.subarray(stored.length - tail)]
+      writeBytes.run(Buffer.concat(parts), key)
+      return version(key)
+    }).immediate,
     remove(key, expected) {
+      count(key)
       const isDone = expected === null ? get(key) === null : remove.run(key, expected).changes > 0
       if (!isDone) throw conflict()
     },

@@ -41,6 +41,10 @@ chromiumTest('src/platform/bridge/native-platform.ts')('the bridge meets what it
     const failure = (error: { code?: string }) => error.code
     const { storage, clipboard } = platform
     await storage.setItemAsync('a', '一\n二')
+    const long = '鼠各10👍'.repeat(20_000)
+    await storage.setItemAsync('long', long)
+    await storage.setItemAsync('long', `${long}！`)
+    await storage.setItemAsync('long', `马${long}`)
     await clipboard.writeText('copied')
     const shared = new Promise((accept) => {
       platform.ready({
@@ -51,6 +55,8 @@ chromiumTest('src/platform/bridge/native-platform.ts')('the bridge meets what it
       reason: platform.failureReason,
       stored: [storage.getItem('a'), await storage.getItemAsync('b')],
       conflict: await storage.compareAndSetItem('a', 'else', 'mine').catch(failure),
+      isLongStored: (await storage.getItemAsync('long')) === `马${long}`,
+      longConflict: await storage.compareAndSetItem('long', `${long}！`, long).catch(failure),
       clipboard: await clipboard.readText(),
       cancelled: await platform.importPricingFile().catch(failure),
       exported: await platform.exportPricingFile('{}'),
@@ -62,6 +68,8 @@ chromiumTest('src/platform/bridge/native-platform.ts')('the bridge meets what it
     reason: '',
     stored: ['一\n二', null],
     conflict: 'storage-conflict',
+    isLongStored: true,
+    longConflict: 'storage-conflict',
     clipboard: 'copied',
     cancelled: 'pricing-file-cancelled',
     exported: true,

@@ -1,5 +1,6 @@
-import type { DrawResult, StorageResult } from '../src/platform/bridge/host-protocol'
+import type { DrawResult, HostReply } from '../src/platform/bridge/host-protocol'
 import type { PageNews } from './host-services'
+import { textChange } from './text-change'
 
 declare global {
   var __vorlikVisionApply: ((ticket: string, text: string) => void) | undefined
@@ -12,15 +13,21 @@ const draws = new Map<string, AbortController>()
 /** The host object in a browser: every call goes to the server. */
 globalThis.AndroidNativeHost = {
   invoke(request) {
-    const [reply = '', ...news] = sendAndWait(request).split('\n')
+    const [reply = '', ...news] = sendAndWait('/invoke', request).responseText.split('\n')
     // As on a phone, the page hears of it when it has its answer and is at rest.
     for (const text of news) setTimeout(() => tellPage(JSON.parse(text)))
     if (request === '{"action":"finish"}') setTimeout(closePage)
     return reply
   },
-  async requestStorage(id, request) {
-    globalThis.AndroidNativePlatform?.receiveStorage?.(await storageResult(id, request))
-  },
+  requestStorage: (id, request) => answerStorage(id, send('/invoke', request)),
+  getText,
+  requestSetText: (id, key, value, expected) =>
+    answerStorage(
+      id,
+      expected === null
+        ? send('/invoke', JSON.stringify({ action: 'storage.set', key, value, expected }))
+        : setText(key, value, expected),
+    ),
   async requestDraw(id, request) {
     const caller = new AbortController()
     draws.set(id, caller)
@@ -36,16 +43,51 @@ globalThis.AndroidNativeHost = {
 /** Texts of this length and more travel two or three times as fast as a Blob. */
 const LARGE_TEXT = 65_536
 
-function sendAndWait(request: string): string {
+function sendAndWait(path: string, request: string): Pick<XMLHttpRequest, 'status' | 'responseText'> {
   const call = new XMLHttpRequest()
-  call.open('POST', '/invoke', false)
+  call.open('POST', path, false)
   call.setRequestHeader('x-host-token', token)
   try {
     call.send(request.length < LARGE_TEXT ? request : new Blob([request]))
-    return call.responseText
+    return call
   } catch {
-    return JSON.stringify({ ok: false, code: 'host-unreachable', reason: '本机服务已停止，请重新启动后刷新页面' })
+    const failure = { ok: false, code: 'host-unreachable', reason: '本机服务已停止，请重新启动后刷新页面' }
+    return { status: 0, responseText: JSON.stringify(failure) }
   }
+}
+
+/** The texts that page and host both know, and the versions by which the host knows them. */
+const known = new Map<string, { readonly text: string; readonly version: string }>()
+
+function getText(key: string): HostReply<string | null> {
+  const { status, responseText } = sendAndWait('/text', key)
+  if (status !== 200) return JSON.parse(responseText)
+  const end = responseText.indexOf('\n')
+  const text = responseText.slice(end + 1)
+  known.set(key, { text, version: responseText.slice(0, end) })
+  return { ok: true, value: text }
+}
+
+/** Only what is new of the text travels. */
+async function setText(key: string, value: string, expected: string): Promise<HostReply<string | null>> {
+  const isKnown = () => known.get(key)?.text === expected
+  if (isKnown()) {
+    const reply = await sendChange(key, value)
+    if (reply.ok || reply.code !== 'storage-conflict') return reply
+  }
+  // Whoever has written meanwhile may have written something else.
+  const stored = getText(key)
+  if (!stored.ok) return stored
+  return isKnown()
+    ? sendChange(key, value)
+    : { ok: false, code: 'storage-conflict', reason: '数据已变化，本次未覆盖保存' }
+}
+
+async function sendChange(key: string, value: string): Promise<HostReply<string | null>> {
+  const { text = '', version } = known.get(key) ?? {}
+  const reply = await send('/change', JSON.stringify({ key, version, ...textChange(text, value) }))
+  if (reply.ok) known.set(key, { text: value, version: reply.value })
+  return reply
 }
 
 /** Large texts travel as a Blob and come back as text: twice as fast as a plain string and `json()`. */
@@ -55,13 +97,12 @@ async function send(path: string, request: string, signal: AbortSignal | null = 
   return JSON.parse(await answer.text())
 }
 
-async function storageResult(id: string, request: string): Promise<StorageResult> {
-  try {
-    return { id, ...(await send('/invoke', request)) }
-  } catch {
+async function answerStorage(id: string, reply: Promise<HostReply<string | null>>): Promise<void> {
+  const result = await reply.catch(
     // The connection broke; the host may have stored the text all the same.
-    return { id, ok: false, code: 'storage-result-unknown', reason: '保存结果待核实' }
-  }
+    () => ({ ok: false, code: 'storage-result-unknown', reason: '保存结果待核实' }) as const,
+  )
+  globalThis.AndroidNativePlatform?.receiveStorage?.({ id, ...result })
 }
 
 async function drawResult(id: string, request: string, signal: AbortSignal): Promise<DrawResult> {

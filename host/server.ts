@@ -6,10 +6,10 @@ import { homedir } from 'node:os'
 import { extname, join } from 'node:path'
 import { text } from 'node:stream/consumers'
 import { fileURLToPath } from 'node:url'
-import { answerHost, type HostFailure, HostRefusal } from '../src/platform/bridge/host-protocol'
+import { answerHost, type HostFailure, HostRefusal, replyOf } from '../src/platform/bridge/host-protocol'
 import { relayDraw } from './draw-relay'
 import { hostServices, type PageNews } from './host-services'
-import { openKeyValueStore } from './key-value-store'
+import { type KeyValueStore, openKeyValueStore } from './key-value-store'
 import { openSharedTexts } from './shared-texts'
 import { whatToDo } from './start-failures'
 
@@ -56,6 +56,14 @@ export async function startServer({ port, folder, pageFolder }: HostSettings) {
       return json(403, JSON.stringify(failure(new HostRefusal('page-outdated', '本机服务已重新启动，请刷新页面'))))
     }
 
+    if (url === '/text') return textAnswer(store, await text(request))
+    if (url === '/change') {
+      const { key, version, ...change } = JSON.parse(await text(request))
+      return json(
+        200,
+        replyOf(() => store.change(key, version, change)),
+      )
+    }
     if (url === '/draw') return json(200, await drawReply(await text(request), folder))
     if (url !== '/invoke') return NOT_FOUND
     const reply = answerHost(services, await text(request))
@@ -109,6 +117,13 @@ function pageFiles(folder: string, token: string): ReadonlyMap<string, Answer> {
   const page = readFileSync(join(folder, 'page.html'), 'utf8')
   const hostObject = `<meta name="host-token" content="${token}" /><script type="module" src="/page-object.js"></script>`
   return files.set('/', { status: 200, type: 'text/html', body: page.replace('<script', `${hostObject}<script`) })
+}
+
+/** A long text as it is, behind its version. */
+function textAnswer(store: KeyValueStore, key: string): Answer {
+  const found = store.read(key)
+  if (!found) return json(404, '{"ok":true,"value":null}')
+  return { status: 200, type: 'text/plain', body: Buffer.concat([Buffer.from(`${found.version}\n`), found.bytes]) }
 }
 
 async function drawReply(request: string, folder: string): Promise<string> {

@@ -22,9 +22,9 @@ function workspaceOf(orders: string, members: Partial<LedgerOrder> = {}): Worksp
 
 /** `甲 1:0+2 20`: 甲 has message 1 with the orders 0 and 2, and 20 in all. */
 const told = (workspace: WorkspaceState, scope?: OrderScope) =>
-  declarantRows(workspace, scope, { includeDetails: false }).map(({ name, items, amount, orders }) => {
+  declarantRows(workspace, scope).map(({ name, items, amount, orders }) => {
     expect(orders).toBe(items.length)
-    const messages = items.map(({ id, sourceOrders }) => `${id}:${sourceOrders.map((order) => order.id).join('+')}`)
+    const messages = items.map(({ id, orderRows }) => `${id}:${orderRows.map((row) => row.id).join('+')}`)
     return [name, ...messages, amount].join(' ')
   })
 

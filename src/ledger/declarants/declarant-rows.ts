@@ -2,7 +2,7 @@ import type { OrderPresentation } from '../../engine/orders/wire-records'
 import { presentationForOrders } from '../engine-access/order-presentations'
 import { orderCategoryTag, prefix } from '../facts/order-plays'
 import { optionalIdSet, scopedActiveOrders } from '../facts/order-scope'
-import { stakeOf } from '../facts/sums'
+import { stakeOf, sumOf } from '../facts/sums'
 import { ledgerIssue, ledgerRefusal } from '../integrity/order-facts'
 import { isRecord } from '../records/frozen-records'
 import type { FactIssue, OrderScope } from '../records/integrity-records'
@@ -24,7 +24,6 @@ export interface DeclarantRow extends Declarant {
 export interface MessageGroup {
   readonly id: string
   readonly total: number
-  readonly sourceOrders: readonly LedgerOrder[]
   /** Only with details. */
   readonly presentation?: OrderPresentation
   /** Empty without details. */
@@ -82,13 +81,13 @@ function messagesByDeclarant(orders: readonly LedgerOrder[]): ReadonlyMap<string
   return byDeclarant
 }
 
-function messageGroup(id: string, sourceOrders: readonly LedgerOrder[], includeDetails: boolean): MessageGroup {
-  const group = { id, total: sourceOrders.reduce((sum, order) => sum + stakeOf(order), 0), sourceOrders }
+function messageGroup(id: string, orders: readonly LedgerOrder[], includeDetails: boolean): MessageGroup {
+  const group = { id, total: sumOf(orders.map(stakeOf)) }
   if (!includeDetails) return { ...group, orderRows: [] }
 
-  const presentation = presentationForOrders(sourceOrders.filter((order) => ledgerRefusal(order) === null))
-  const isSingle = sourceOrders.length === 1
-  const orderRows = sourceOrders.map((order) =>
+  const presentation = presentationForOrders(orders.filter((order) => ledgerRefusal(order) === null))
+  const isSingle = orders.length === 1
+  const orderRows = orders.map((order) =>
     messageOrderRow(order, () => (isSingle ? presentation : presentationForOrders([order]))),
   )
   return { ...group, presentation, orderRows }

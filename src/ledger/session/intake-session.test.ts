@@ -66,10 +66,10 @@ test.each<[string, number, (seen: WorkspaceState) => WorkspaceState | undefined]
   const seen = recognised(TEXT)
   const next = change(seen) ?? seen
   reads = 0
-  const { result, encodedState = '' } = session.prepare(next, TEXT)
+  const { result, next: booked } = session.prepare(next, TEXT)
 
   expect(result).toMatchObject({ ok: true, inserted: 1 })
-  expect(JSON.parse(encodedState).ledger.orders).toHaveLength(1)
+  expect(booked?.ledger.orders).toHaveLength(1)
   expect(reads).toBe(expected)
 })
 

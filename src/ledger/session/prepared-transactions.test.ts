@@ -44,16 +44,16 @@ const answer = { orderIds: ['1'], replacedOrderIds: ['0'] }
 const mutation = (state: WorkspaceState, mode: string) =>
   prepareOrderMutation(state, '特码02各10', { mode, orderId: '1' } as OrderMutationOptions)
 
-test('a write leaves as text without the draft, which is told beside it', () => {
+test('a write leaves without the draft, which is told beside it', () => {
   const state = { ...sound, draft: '还没录', draftShareHandoffId: null }
   vi.mocked(editOrderGroup).mockReturnValue({ ok: true, state, ...answer })
-  const { encodedState = '', result } = mutation(sound, 'edit')
+  const { next, result } = mutation(sound, 'edit')
 
   expect(result).toEqual({
     ...{ ok: true, ...answer },
     liveDraft: { draft: '还没录', draftContext: null, pending: [], draftShareHandoffId: null },
   })
-  expect(JSON.parse(encodedState)).toMatchObject({ draft: '', ledger: { orders: [{ id: '0' }, { id: '1' }] } })
+  expect(next).toMatchObject({ draft: '', ledger: { orders: [{ id: '0' }, { id: '1' }] } })
 })
 
 test('a damaged message may be typed anew, but the ledger must be sound afterwards', () => {
@@ -91,15 +91,15 @@ test.each<[string, object]>([
 })
 
 test('a new rounding shows its suggestions, which nobody can confirm', () => {
-  const { encodedState = '', result } = prepareRiskRounding(sound, { ...tens, ratioPoints: 1 })
+  const { next = sound, result } = prepareRiskRounding(sound, { ...tens, ratioPoints: 1 })
   const changes: readonly HedgeChange[] = result.projection?.draft?.changes ?? []
 
-  expect(JSON.parse(encodedState).pendingHedgeRounding).toBe(10)
+  expect(next.pendingHedgeRounding).toBe(10)
   expect(changes).toMatchObject([{ number: '01', draftToken: expect.any(String) }, { number: '02' }])
-  const confirmed = confirmSpecialHedges(JSON.parse(encodedState), REGION, changes)
+  const confirmed = confirmSpecialHedges(next, REGION, changes)
   expect(confirmed).toMatchObject({ ok: false, reason: '调单草稿已失效，请重新计算' })
 
   const none = prepareRiskRounding({ ...sound, pendingHedgeRounding: 10 }, { ...tens, unit: null })
-  expect(JSON.parse(none.encodedState ?? '').pendingHedgeRounding).toBeNull()
+  expect(none.next?.pendingHedgeRounding).toBeNull()
   expect(prepareRiskRounding(damaged, tens).result).toMatchObject({ ok: false, reason: DAMAGE, issues: [{}] })
 })

@@ -1,4 +1,5 @@
 import { noteAcceptedPricingReview, workspaceShapeIssue } from '../integrity/workspace-shape'
+import { frozen, WORKSPACE_LEVELS } from '../records/frozen-records'
 import type { WorkspaceState } from '../records/workspace-records'
 import { prepareAcceptedPricingRestore } from './accepted-pricing-restore'
 import { createState, discardUnsubmittedIntake, isStoredWorkspace, serializeState } from './workspace-state'
@@ -43,7 +44,7 @@ export function tryRestoreState(text: unknown): WorkspaceState | null {
 
 function parsed(text: unknown): unknown {
   try {
-    return typeof text === 'string' ? JSON.parse(text) : undefined
+    return typeof text === 'string' ? frozen(JSON.parse(text), WORKSPACE_LEVELS) : undefined
   } catch {
     return undefined
   }

@@ -118,14 +118,15 @@ export function discardUnsubmittedIntake(state: WorkspaceState): WorkspaceState 
   return review === undefined ? kept : noteAcceptedPricingReview(kept, review)
 }
 
-/** The text that is stored: always the same for the same workspace. What is damaged is written as it is. */
-export function serializeState(state: WorkspaceState): string {
-  const isWhole = workspaceShapeIssue(state) === null
-  return isWhole ? workspaceText(normalizeState(discardUnsubmittedIntake(state))) : JSON.stringify(state)
-}
+/** What is stored of a workspace: always the same of the same one, without the draft. What is damaged stays as it is. */
+export const storedWorkspace = (state: WorkspaceState): WorkspaceState =>
+  workspaceShapeIssue(state) === null ? normalizeState(discardUnsubmittedIntake(state)) : state
+
+export const serializeState = (state: WorkspaceState): string => workspaceText(storedWorkspace(state))
 
 /** What JSON.stringify would write. Orders and messages are nearly all of it, and the text of most is known already. */
-function workspaceText(state: WorkspaceState): string {
+export function workspaceText(state: WorkspaceState): string {
+  if (workspaceShapeIssue(state) !== null) return JSON.stringify(state)
   const { orders, submissionSources } = state.ledger
   const ledger = recordText(state.ledger, { orders: listText(orders), submissionSources: listText(submissionSources) })
   return recordText(state, { ledger })

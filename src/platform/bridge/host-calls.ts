@@ -15,6 +15,8 @@ export interface HostCalls {
   stopBecauseOf(error: unknown): void
   /** Blocks the page until the host has answered. */
   ask<Action extends HostAction>(action: Action, ask: HostActions[Action][0]): HostActions[Action][1]
+  /** Asks for a stored text in the quickest way that the host knows. */
+  readText(key: string): string | null
   /** One count for all kinds, so no two requests of a page share an id. */
   nextId(kind: 'store' | 'draw' | 'pricing'): string
 }
@@ -22,6 +24,13 @@ export interface HostCalls {
 export function createHostCalls(host: HostObject): HostCalls {
   let failureReason = ''
   let requests = 0
+
+  function ask<Action extends HostAction>(action: Action, members: HostActions[Action][0]): HostActions[Action][1] {
+    // Even a page that can do nothing is drawn, and says why.
+    if (failureReason && action !== 'ready') throw new Error(failureReason)
+
+    return answered<HostActions[Action][1]>(JSON.parse(host.invoke(JSON.stringify({ action, ...members }))))
+  }
 
   return {
     host,
@@ -31,19 +40,18 @@ export function createHostCalls(host: HostObject): HostCalls {
     stopBecauseOf(error) {
       failureReason ||= error instanceof Error ? error.message : String(error)
     },
-    ask<Action extends HostAction>(action: Action, ask: HostActions[Action][0]) {
-      // Even a page that can do nothing is drawn, and says why.
-      if (failureReason && action !== 'ready') throw new Error(failureReason)
-
-      const reply: HostReply<HostActions[Action][1]> = JSON.parse(host.invoke(JSON.stringify({ action, ...ask })))
-      if (!reply.ok) throw errorOf(reply)
-      return reply.value
-    },
+    ask,
+    readText: (key) => (host.getText && !failureReason ? answered(host.getText(key)) : ask('storage.get', { key })),
     nextId(kind) {
       requests += 1
       return `${kind}-${requests}`
     },
   }
+}
+
+function answered<Value>(reply: HostReply<Value>): Value {
+  if (!reply.ok) throw errorOf(reply)
+  return reply.value
 }
 
 /** What the host refused, as an error. It need not say why. */

@@ -38,6 +38,12 @@ export type HostEnvironment = Readonly<Record<string, unknown>>
 export interface HostObject {
   invoke(request: string): string
   requestStorage?(id: string, request: string): void
+  /**
+   * These two do what `storage.get` and `storage.set` do. Books of many orders are texts of many megabytes, and a host that
+   * takes them as they are spares the page to put them into requests, and sees for itself how little of them is new.
+   */
+  getText?(key: string): HostReply<string | null>
+  requestSetText?(id: string, key: string, value: string, expected: string | null): void
   requestDraw(id: string, request: string): void
   cancelDraw(id: string): void
 }
@@ -110,10 +116,16 @@ export class HostRefusal extends Error {
 
 /** A request text in, a reply text out; a service refuses by raising a `HostRefusal` with its code. */
 export function answerHost(services: HostServices, request: string): string {
-  try {
+  return replyOf(() => {
     const ask: unknown = JSON.parse(request)
     if (!isHostRequest(ask)) throw new HostRefusal()
-    return JSON.stringify({ ok: true, value: serve(services, ask.action, ask) })
+    return serve(services, ask.action, ask)
+  })
+}
+
+export function replyOf(service: () => unknown): string {
+  try {
+    return JSON.stringify({ ok: true, value: service() })
   } catch (error) {
     if (!(error instanceof HostRefusal)) console.error(error)
     const { code, message } = error instanceof HostRefusal ? error : new HostRefusal()

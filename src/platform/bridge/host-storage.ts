@@ -21,7 +21,7 @@ export function createHostStorage(calls: HostCalls, queue: StorageQueue): HostSt
 
   function getItem(key: string): string | null {
     try {
-      return see(key, calls.ask('storage.get', { key }))
+      return see(key, calls.readText(key))
     } catch (error) {
       // Whoever goes on without what is stored would soon write over it.
       calls.stopBecauseOf(error)

@@ -45,16 +45,25 @@ export function createStorageQueue({ host, nextId }: HostCalls): StorageQueue {
   }
 
   async function askHost(request: StorageRequest): Promise<string | null> {
-    const text = await storageRequestBytes(request)
+    const send = await sender(request)
     const id = nextId('store')
     const limit = setTimeout(() => {
       takePending(pending, id)?.fail(new HostRefusal('storage-result-unknown', '保存结果待核实'))
     }, ANSWER_LIMIT_MS)
     try {
-      return await pendingAnswer(pending, id, () => host.requestStorage?.(id, text))
+      return await pendingAnswer(pending, id, () => send(id))
     } finally {
       clearTimeout(limit)
     }
+  }
+
+  async function sender(request: StorageRequest): Promise<(id: string) => void> {
+    if (request.action === 'storage.set' && host.requestSetText) {
+      const { key, value, expected } = request
+      return (id) => host.requestSetText?.(id, key, value, expected)
+    }
+    const text = await storageRequestBytes(request)
+    return (id) => host.requestStorage?.(id, text)
   }
 
   return {

@@ -7,7 +7,7 @@ interface PreparedWrite {
   /** The workspace that the write was prepared for. */
   readonly expected: WorkspaceState
   /** The next workspace, as it will be stored. */
-  readonly encoded: string
+  readonly next: WorkspaceState
   /** Absent where nothing but the store's baseline can overtake the write. */
   isCurrent?(): boolean
 }
@@ -21,11 +21,11 @@ export function issueTicket(write: PreparedWrite): PreparedTicket {
   return ticket
 }
 
-/** Redeems a ticket once and answers with the text to store; raises when it does not fit. */
-export function consumePrepared(ticket: PreparedTicket, expected: WorkspaceState): string {
+/** Redeems a ticket once and answers with the workspace to store; raises when it does not fit. */
+export function consumePrepared(ticket: PreparedTicket, expected: WorkspaceState): WorkspaceState {
   const write = prepared.get(ticket)
   if (write?.expected !== expected || write.isCurrent?.() === false) throw new Error('Invalid prepared transaction')
 
   prepared.delete(ticket)
-  return write.encoded
+  return write.next
 }

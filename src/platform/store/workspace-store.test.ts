@@ -10,13 +10,13 @@ import { createHostStorage } from '../bridge/host-storage'
 import { createStorageQueue } from '../bridge/storage-queue'
 import { AndroidWorkspaceStore } from './workspace-store'
 
-const tickets = vi.hoisted(() => new Map<object, string>())
+const tickets = vi.hoisted(() => new Map<object, WorkspaceState>())
 vi.mock('./prepared-tickets', () => ({
   consumePrepared(ticket: object) {
-    const text = tickets.get(ticket)
-    if (text === undefined) throw new Error('Invalid prepared transaction')
+    const next = tickets.get(ticket)
+    if (!next) throw new Error('Invalid prepared transaction')
     tickets.delete(ticket)
-    return text
+    return next
   },
 }))
 
@@ -48,7 +48,7 @@ test('what was saved is there when the page is opened again', async () => {
   expect([saved.ok, limitOf(saved), limitOf(store)]).toEqual([true, 100, 200])
 
   const { store: reopened } = await openPage(host)
-  Object.assign(reopened.state, { riskLimits: {} }) // a copy
+  expect(() => Object.assign(reopened.state, { riskLimits: {} })).toThrow() // the store's own
   expect(limitOf(reopened)).toBe(200)
 })
 
@@ -124,7 +124,7 @@ test('a prepared write fits only what was stored when it began, and only once', 
   const { state } = store
   const prepare = (limit: number) => {
     const ticket = {}
-    tickets.set(ticket, runtime.serializeState(withLimit(state, limit)))
+    tickets.set(ticket, withLimit(state, limit))
     return ticket
   }
   const [early, token, spare] = [store.prepareBaseline(), store.prepareBaseline(), prepare(300)]

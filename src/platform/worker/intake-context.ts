@@ -1,4 +1,4 @@
-import { frozen, isRecord, jsonOf } from '../../ledger/records/frozen-records'
+import { frozenWorkspace, isRecord, jsonOf } from '../../ledger/records/frozen-records'
 import { DRAFT_FIELDS, type DraftFields, type WorkspaceState } from '../../ledger/records/workspace-records'
 import { annualContexts, ENGINE_BUILD } from './intake-protocol'
 
@@ -19,13 +19,13 @@ export interface IntakeContext {
 }
 
 export function createContext(initial: WorkspaceState): IntakeContext {
-  let state = frozenWorkspace(initial)
+  let state = adopted(initial)
   let version = 1
   let annual = Object.freeze(annualContexts(state))
 
   const adopt = (next: WorkspaceState): WorkspaceState => {
     const before = state
-    state = frozenWorkspace(withKnownOrders(next, before))
+    state = adopted(withKnownOrders(next, before))
     if (changesBusiness(before, state)) {
       version += 1
       annual = Object.freeze(annualContexts(state))
@@ -50,6 +50,11 @@ export function createContext(initial: WorkspaceState): IntakeContext {
   })
 }
 
+function adopted(workspace: WorkspaceState): WorkspaceState {
+  if (!isRecord(workspace)) throw new TypeError('Invalid context')
+  return frozenWorkspace(workspace)
+}
+
 /** Every capture, with the question whether the page still holds its workspace. It must not keep a workspace alive. */
 const issued = new WeakMap<IntakeCapture, () => boolean>()
 
@@ -61,25 +66,6 @@ export const isCaptureOf = (capture: IntakeCapture, state: WorkspaceState): bool
 export const isCurrentCapture = (capture: IntakeCapture): boolean => issued.get(capture)?.() === true
 
 const isDraftField = (field: string): boolean => DRAFT_FIELDS.some((name) => name === field)
-
-/** Freezes a workspace to the ground; what it shares with earlier ones is not walked again. */
-export function frozenWorkspace(workspace: WorkspaceState): WorkspaceState {
-  if (!isRecord(workspace)) throw new TypeError('Invalid context')
-  freezeShared(workspace, SHARED_LEVELS)
-  return workspace
-}
-
-/** Workspaces share their lists, and lists their orders: workspace, ledger, orders, order. */
-const SHARED_LEVELS = 3
-const walked = new WeakSet<object>()
-
-/** Only what can be shared is remembered: to remember every small record would take longer than to freeze it. */
-function freezeShared(value: unknown, levels: number): void {
-  if (typeof value !== 'object' || value === null || walked.has(value)) return
-  if (levels === 0) frozen(value)
-  else for (const field of Object.values(value)) freezeShared(field, levels - 1)
-  walked.add(Object.freeze(value))
-}
 
 /**
  * What was saved comes back as a copy. Orders that read as before stay the records that they were: all that was found out

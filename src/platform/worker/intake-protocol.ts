@@ -1,6 +1,7 @@
 import type { DraftFields, WorkspaceState } from '../../ledger/records/workspace-records'
 import type { PreparedResult } from '../../ledger/session/prepared-transactions'
 import type { WorkspaceView } from '../../ledger/views/workspace-view'
+import type { WorkspaceChange } from './workspace-change'
 
 declare global {
   interface ImportMetaEnv {
@@ -44,7 +45,7 @@ export function annualContexts({ ledger }: WorkspaceState): readonly string[] {
   return [...new Set(ids)].sort()
 }
 
-/** The whole workspace travels once; while its version stands, only the draft does. */
+/** The whole workspace travels once, then only what has changed of it; while its version stands, only the draft does. */
 export type IntakeRequestPacket = {
   readonly id: number
   readonly text: string
@@ -53,7 +54,12 @@ export type IntakeRequestPacket = {
   readonly task?: IntakeTask
   readonly options?: unknown
   readonly context?: ContextStamp
-} & ({ readonly state: WorkspaceState } | { readonly draft: Partial<DraftFields> })
+} & (
+  | { readonly state: WorkspaceState }
+  | { readonly draft: Partial<DraftFields> }
+  /** `since` tells which workspace the worker holds. */
+  | { readonly change: WorkspaceChange; readonly since: ContextStamp }
+)
 
 export const WORKER_TIMINGS = [
   ...(['contextMs', 'dependencyMs', 'semanticMs', 'formalAuditMs', 'domainMs'] as const),
@@ -75,7 +81,8 @@ export interface IntakeWorkerReply {
   readonly stateKind?: 'draft-patch.v1'
   readonly result?: PreparedResult & { readonly state?: Partial<DraftFields> }
   readonly preparedVersion?: 'intake-transaction.v1'
-  readonly encodedState?: string
+  /** What is to be saved, as a change of the workspace that the request was for. */
+  readonly next?: WorkspaceChange
   readonly viewVersion?: 'workspace-view.v1'
   readonly projection?: WorkspaceView
 }

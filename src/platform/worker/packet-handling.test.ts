@@ -8,6 +8,7 @@ import type { IntakeSessionOptions } from '../../ledger/session/intake-session'
 import { createState } from '../../ledger/workspace/workspace-state'
 import { type ContextStamp, ENGINE_BUILD, type IntakeRequestPacket } from './intake-protocol'
 import { startAnswering } from './packet-handling'
+import { changeSince } from './workspace-change'
 
 /** The workspaces that reach the session, and what it answers. */
 const session = vi.hoisted(() => ({
@@ -28,6 +29,7 @@ const context: ContextStamp = {
   ...({ protocol: 'intake-context.v1', session: 'intake-1', version: 1 } as const),
   ...{ engine: ENGINE_BUILD, annual: [CONTEXT_FOR_TESTS] },
 }
+const next: ContextStamp = { ...context, version: 2 }
 const whole = { id: 1, text: '马10', context, state: workspace }
 const draftOnly = { id: 2, text: '马10', context, draft: { draft: '马10' } }
 
@@ -56,6 +58,15 @@ test('after the whole workspace the draft is enough', () => {
   expect(isFrozen(first)).toBe(true)
 })
 
+test('after a change of the business only what is new travels', () => {
+  const orders = [bookedOrderForTests({ id: 'new' }), ...ledger.orders]
+  const changed = { ...workspace, ledger: { ...ledger, orders } }
+  reply(whole, { id: 2, text: '', context: next, since: context, change: changeSince(workspace, changed) })
+  const [first, second] = workspacesRead()
+  expect(second).toEqual(changed)
+  expect(second?.ledger.orders[1]).toBe(first?.ledger.orders[0])
+})
+
 test('leftovers that did not change stay the same record', () => {
   const leftOver = (retained: string) => ({
     ...draftOnly,
@@ -67,13 +78,17 @@ test('leftovers that did not change stay the same record', () => {
   expect([other, none]).toEqual([{ retained: '羊' }, null])
 })
 
-const next: ContextStamp = { ...context, version: 2 }
 const refused = { ...whole, context: { ...next, annual: [] } }
 const plain = { id: 3, text: '', state: workspace }
 
 test.each<[string, readonly IntakeRequestPacket[], object]>([
   ['nothing is held yet', [draftOnly], { contextMissing: true }],
   ['another version is held', [whole, { ...draftOnly, context: next }], { contextMissing: true }],
+  [
+    'a change of another version',
+    [whole, { id: 2, text: '', context: next, since: next, change: changeSince(workspace, workspace) }],
+    { contextMissing: true },
+  ],
   ['a packet without context has made it forget', [whole, plain, draftOnly], { contextMissing: true }],
   ['a refused workspace leaves the one before', [whole, refused, draftOnly], { stateKind: 'draft-patch.v1' }],
   ['other zodiac tables', [refused], { error: 'Recognition annual context mismatch' }],
@@ -93,9 +108,13 @@ test('a refused packet clears the caches all the same, and does nothing else', (
 
 test('a command answers with its write; a refused one has none', () => {
   const submit: IntakeRequestPacket = { ...whole, task: 'submit', options: { batchId: 'b' } }
-  session.prepare.mockReturnValueOnce({ encodedState: '{}', result: { ok: true, inserted: 1 } })
+  const second = bookedOrderForTests({ id: 'second' })
+  session.prepare.mockImplementationOnce((held) => {
+    const orders = [second, ...held.ledger.orders]
+    return { next: { ...held, ledger: { ...held.ledger, orders } }, result: { ok: true, inserted: 1 } }
+  })
   expect(startAnswering()(submit)).toMatchObject({
-    ...{ contextAck: context, preparedVersion: 'intake-transaction.v1', encodedState: '{}' },
+    ...{ contextAck: context, preparedVersion: 'intake-transaction.v1', next: { ledger: { orders: [second, 0] } } },
     result: { ok: true, inserted: 1 },
   })
   expect(session.prepare).toHaveBeenCalledWith(workspace, '马10', { batchId: 'b' })

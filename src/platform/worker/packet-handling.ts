@@ -1,7 +1,7 @@
 import type { Recognition } from '../../ledger/drafts/fresh-recognition'
 import { intakeClock } from '../../ledger/records/clock-and-ids'
 import type { DraftContinuation } from '../../ledger/records/continuation-records'
-import { frozen } from '../../ledger/records/frozen-records'
+import { frozen, frozenWorkspace } from '../../ledger/records/frozen-records'
 import type { WorkspaceState } from '../../ledger/records/workspace-records'
 import { createIntakeSession, type IntakeSession } from '../../ledger/session/intake-session'
 import type {
@@ -11,7 +11,6 @@ import type {
 } from '../../ledger/session/prepared-transactions'
 import type { SubmissionOptions } from '../../ledger/submission/submission-facts'
 import { type WorkspaceViewSelectors, workspaceViewProjection } from '../../ledger/views/workspace-view'
-import { frozenWorkspace } from './intake-context'
 import {
   annualContexts,
   type ContextStamp,
@@ -22,6 +21,7 @@ import {
   WORKER_TIMINGS,
   type WorkerTimings,
 } from './intake-protocol'
+import { changed, changeSince } from './workspace-change'
 
 /** What a reply says besides its number and its times. */
 type Answer = Omit<IntakeWorkerReply, 'id' | 'timings' | 'computeMs'>
@@ -88,7 +88,12 @@ function workspaceFinder(): (packet: IntakeRequestPacket) => WorkspaceState | un
       held = heldWorkspace(context, packet.state)
       return held.state
     }
-    if (!held || !isSameContext(held.context, context)) return undefined
+    const isHeld = held && isSameContext(held.context, 'since' in packet ? packet.since : context)
+    if (!held || !isHeld) return undefined
+    if ('change' in packet) {
+      held = heldWorkspace(context, changed(held.state, packet.change))
+      return held.state
+    }
 
     const draft = frozen(packet.draft)
     const { draftContinuation = null } = draft
@@ -121,19 +126,20 @@ function runTask(session: IntakeSession, { task, text, options }: IntakeRequestP
       return { viewVersion: 'workspace-view.v1', projection }
     }
     case 'submit':
-      return preparedAnswer(session.prepare(state, text, options as SubmissionOptions))
+      return preparedAnswer(state, session.prepare(state, text, options as SubmissionOptions))
     case 'order-mutation':
-      return preparedAnswer(session.prepareOrderMutation(state, text, options as OrderMutationOptions))
+      return preparedAnswer(state, session.prepareOrderMutation(state, text, options as OrderMutationOptions))
     case 'risk-rounding':
-      return preparedAnswer(session.prepareRiskRounding(state, options as RiskRoundingOptions))
+      return preparedAnswer(state, session.prepareRiskRounding(state, options as RiskRoundingOptions))
     default:
       return recognitionAnswer(session.recognize(state, text))
   }
 }
 
-const preparedAnswer = (transaction: PreparedTransaction): Answer => ({
-  ...(transaction.result.ok && { preparedVersion: 'intake-transaction.v1' }),
-  ...transaction,
+/** The page holds the same workspace, so what was booked before need not travel back. */
+const preparedAnswer = (state: WorkspaceState, { next, result }: PreparedTransaction): Answer => ({
+  ...(next && { preparedVersion: 'intake-transaction.v1', next: changeSince(state, next) }),
+  result,
 })
 
 /** A recognition changes only the draft, so the ledger need not travel back. */

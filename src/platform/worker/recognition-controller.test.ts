@@ -39,7 +39,7 @@ function openPage(options: ControllerOptions = {}) {
     look: () => outcome(controller.projectWorkspaceView(input(''), { list: { query: '甲' } })),
     /** The worker answers what it got last. */
     answer: (parts: object = {}) => worker().reply({ ...answerTo(last(worker())), ...parts }),
-    /** What each worker got: the text or task, and whether the whole workspace came with it. */
+    /** What each worker got: the text or task, and whether the whole workspace came with it, or what has changed of it. */
     posted: () => workers.map(({ posted }) => posted.map(told).join(' ')),
   }
 }
@@ -49,7 +49,7 @@ const EDIT: OrderMutationOptions = { mode: 'edit', orderId: 'o' }
 const last = ({ posted }: WorkerForTests) => posted.at(-1) as IntakeRequestPacket
 
 const told = (packet: IntakeRequestPacket) =>
-  `${packet.task ?? packet.text}${'state' in packet ? '+' : ''}${packet.resetRecognition ? '!' : ''}`
+  `${packet.task ?? packet.text}${'state' in packet ? '+' : 'change' in packet ? '~' : ''}${packet.resetRecognition ? '!' : ''}`
 
 const PROJECTION = { health: { ok: true }, declarants: [], gameplays: [], pricing: {}, scope: {} }
 
@@ -61,7 +61,7 @@ function answerTo({ id, text, task, context }: IntakeRequestPacket): IntakeWorke
   }
   const transaction = {
     preparedVersion: 'intake-transaction.v1',
-    encodedState: '{}',
+    next: createState(),
     result: { ok: true, projection: { workspace: { ok: true } } },
   }
   return { ...reply, ...(results[task ?? 'recognition'] ?? transaction) } as IntakeWorkerReply
@@ -79,7 +79,7 @@ function outcome(promise: Promise<object>) {
 
 const settled = () => vi.advanceTimersByTimeAsync(0)
 
-test('the whole workspace travels once, then only the draft, until the business changes', () => {
+test('the whole workspace travels once, then only what has changed', () => {
   const page = openPage()
   page.type('一')
   page.answer()
@@ -95,7 +95,7 @@ test('the whole workspace travels once, then only the draft, until the business 
   page.answer()
   page.controller.request(page.input('四', { ...page.intake.state })) // a workspace that the page does not hold
   expect(last(page.worker())).not.toHaveProperty('context')
-  expect(page.posted()).toEqual(['一+ 二 三+ 四+'])
+  expect(page.posted()).toEqual(['一+ 二 三~ 四+'])
   expect(page.heard).toEqual(['一 → [一]', '二 → [二]', '三 → [三]'])
 })
 
@@ -122,7 +122,7 @@ test('the same text is read once more when the workspace has changed, for its pr
   page.type('一')
   page.answer()
   page.answer()
-  expect([page.posted(), page.heard]).toEqual([['一+ 一+'], ['一 → [一]']])
+  expect([page.posted(), page.heard]).toEqual([['一+ 一~'], ['一 → [一]']])
 })
 
 test('a newer text waits 250 ms for the older one, then it gets a new worker', () => {
@@ -172,7 +172,7 @@ test('a submission drops the text that waits, a look at the workspace does not',
   page.answer()
   await settled()
   expect([look.how, submission.how]).toEqual(['ok', 'ok'])
-  expect(consumePrepared(submission.answer.prepared ?? {}, state)).toBe('{}')
+  expect(consumePrepared(submission.answer.prepared ?? {}, state)).toEqual(createState())
   expect(page.posted()).toEqual(['workspace-view+ 一 submit 二'])
 
   page.submit()

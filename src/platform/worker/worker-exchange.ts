@@ -11,6 +11,7 @@ import {
   isSameContext,
 } from './intake-protocol'
 import { isConfirmed, type RequestTimings, recognitionAnswer, replyTimings } from './worker-replies'
+import { changeSince } from './workspace-change'
 
 /** What recognitions and commands have in common on their way to the worker. */
 export interface WorkerRequest {
@@ -69,8 +70,8 @@ export interface ExchangeMemory {
   readonly session: string
   readonly on: ControllerOptions
   worker?: IntakeWorker | undefined
-  /** The workspace that the worker holds. */
-  acknowledged?: ContextStamp | undefined
+  /** What the worker holds. */
+  acknowledged?: { readonly stamp: ContextStamp; readonly state: WorkspaceState } | undefined
   /** With the worker at this moment. */
   active?: Posted | undefined
   /** Only the newest recognition waits. */
@@ -181,15 +182,22 @@ export function dispatch(memory: ExchangeMemory): void {
 }
 
 function packetOf({ acknowledged }: ExchangeMemory, request: Posted): IntakeRequestPacket {
-  const { generation: id, text, state, stamp, forceFull, resetRecognition } = request
+  const { generation: id, text, stamp, resetRecognition } = request
   return {
     id,
     text,
     ...(resetRecognition && { resetRecognition }),
     ...(request.task && { task: request.task, options: request.options }),
     ...(stamp && { context: stamp }),
-    ...(!forceFull && isSameContext(acknowledged, stamp) ? { draft: draftOf(state) } : { state }),
+    ...workspaceFor(acknowledged, request),
   }
+}
+
+/** As little of a workspace as the worker needs to know it. */
+function workspaceFor(held: ExchangeMemory['acknowledged'], { state, stamp, forceFull }: WorkerRequest) {
+  if (!held || !stamp || forceFull) return { state }
+  if (isSameContext(held.stamp, stamp)) return { draft: draftOf(state) }
+  return { change: changeSince(held.state, state), since: held.stamp }
 }
 
 /** All six fields, always: what is left out would stay as the worker has it. */
@@ -210,7 +218,8 @@ function receive(memory: ExchangeMemory, reply: IntakeWorkerReply): void {
 
   const timings = replyTimings(request, reply, intakeClock())
   measure(memory, request, 'compute', timings.workerMs, timings)
-  if (request.stamp) memory.acknowledged = isConfirmed(request, reply) ? reply.contextAck : undefined
+  const { stamp, state } = request
+  if (stamp) memory.acknowledged = isConfirmed(request, reply) ? { stamp, state } : undefined
 
   // A look at the workspace is not sent again where a write waits behind it.
   const isAwaited = request.task ? !memory.command : isNewest(memory, request)

@@ -19,7 +19,8 @@ const late: CommandQuestion = { ...asked, isCurrent: () => false }
 
 const replied = (parts: object): IntakeWorkerReply =>
   Object.assign({ id: 1, computeMs: 0, contextAck: stamp } as unknown as IntakeWorkerReply, parts)
-const transaction = { preparedVersion: 'intake-transaction.v1', encodedState: '{"draft":"next"}' }
+const next = { ...createState(), riskLimits: { 新澳: 100 } }
+const transaction = { preparedVersion: 'intake-transaction.v1', next }
 const sound = { health: { ok: true }, declarants: [], gameplays: [], pricing: {}, scope: {} }
 const view = (projection: object) => replied({ viewVersion: 'workspace-view.v1', projection })
 const ok = { ok: true }
@@ -35,7 +36,7 @@ test.each([
   ['it speaks of another one', viewAnswer, asked, replied({ contextAck: { ...stamp, annual: [] } }), noContext],
   ['no draft', recognitionAnswer, asked, replied({ stateKind: 'draft-patch.v1', result: ok }), noDraft],
   ['too late', orderMutationAnswer, late, replied({ ...transaction, result: ok }), '原单操作已失效，原文已保留'],
-  ['nothing to save', orderMutationAnswer, asked, replied({ result: ok, encodedState: '{}' }), '原单事务准备失败，原文已保留'],
+  ['nothing to save', orderMutationAnswer, asked, replied({ result: ok, next }), '原单事务准备失败，原文已保留'],
   ['no risk page', riskRoundingAnswer, asked, replied({ ...transaction, result: noRiskPage }), '风控投影准备失败，未修改数据'],
   ['a view too late', viewAnswer, late, view(sound), '显示上下文已失效，请重新核对'],
   ['a view that brings more', viewAnswer, asked, view({ ...sound, ledger: {} }), '工作区显示投影失败，请重新核对'],
@@ -55,11 +56,10 @@ test('a recognition changes the draft of the workspace that it was asked for', (
   expect(refusal).toEqual({ ok: false, reason: '不行', state })
 })
 
-test('a submission gives a ticket, and the next workspace to whoever asks for it', () => {
+test('a submission gives a ticket and the next workspace', () => {
   const answer = submissionAnswer(late, replied({ ...transaction, result: { ok: true, inserted: 2 } }))
-  expect([answer.inserted, answer.state]).toEqual([2, { draft: 'next' }])
-  expect(answer.state).toBe(answer.state)
-  expect(consumePrepared(answer.prepared ?? {}, state)).toBe('{"draft":"next"}')
+  expect([answer.inserted, answer.state]).toEqual([2, next])
+  expect(consumePrepared(answer.prepared ?? {}, state)).toBe(answer.state)
 
   const refusal = { ok: false, reason: '不行' }
   expect(submissionAnswer(asked, replied({ result: refusal }))).toEqual(refusal)

@@ -10,6 +10,7 @@ import {
   WORKER_TIMINGS,
   type WorkerTimings,
 } from './intake-protocol'
+import { changed } from './workspace-change'
 
 /** What was asked, as far as a reply has to fit it. */
 interface Question {
@@ -49,19 +50,9 @@ export function recognitionAnswer(question: Question, reply: IntakeWorkerReply):
 export function submissionAnswer(question: CommandQuestion, reply: IntakeWorkerReply): SubmissionAnswer {
   expectAnswer(question, reply)
   const result = resultOf(reply)
-  const encoded = preparedText(reply)
-  if (!result.ok || encoded === undefined) return result
-
-  let state: WorkspaceState | undefined
-  return {
-    ...result,
-    prepared: issueTicket({ expected: question.state, encoded }),
-    // The whole ledger is in that text, and few ask for it.
-    get state() {
-      state ??= JSON.parse(encoded) as WorkspaceState
-      return state
-    },
-  }
+  const state = preparedWorkspace(question, reply)
+  if (!result.ok || !state) return result
+  return { ...result, state, prepared: issueTicket({ expected: question.state, next: state }) }
 }
 
 /** Its write may be saved only while the page holds the very workspace that it was prepared for. */
@@ -71,11 +62,11 @@ export function orderMutationAnswer(question: CommandQuestion, reply: IntakeWork
 
   const result = resultOf(reply)
   if (!result.ok) return result
-  const encoded = preparedText(reply)
-  if (encoded === undefined) throw new Error('原单事务准备失败，原文已保留')
+  const next = preparedWorkspace(question, reply)
+  if (!next) throw new Error('原单事务准备失败，原文已保留')
 
   const { state: expected, isCurrent } = question
-  return { ...result, prepared: issueTicket({ expected, encoded, isCurrent }) }
+  return { ...result, prepared: issueTicket({ expected, next, isCurrent }) }
 }
 
 export function riskRoundingAnswer(question: CommandQuestion, reply: IntakeWorkerReply): PreparedAnswer {
@@ -104,8 +95,11 @@ function resultOf({ result }: IntakeWorkerReply): PreparedResult {
   return answer
 }
 
-const preparedText = ({ preparedVersion, encodedState }: IntakeWorkerReply): string | undefined =>
-  preparedVersion === 'intake-transaction.v1' && typeof encodedState === 'string' ? encodedState : undefined
+const preparedWorkspace = (
+  { state }: Question,
+  { preparedVersion, next }: IntakeWorkerReply,
+): WorkspaceState | undefined =>
+  preparedVersion === 'intake-transaction.v1' && next ? changed(state, next) : undefined
 
 const VIEW_FIELDS: ReadonlySet<string> = new Set<keyof WorkspaceView>([
   ...(['health', 'declarants', 'pricing', 'scope', 'gameplays', 'currentDraws'] as const),

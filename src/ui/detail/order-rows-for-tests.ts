@@ -13,7 +13,7 @@ export function personForTests(
   const items = orders.map((members, index): OrderRow => {
     const order = bookedOrderForTests({ id: `${index}`, declarantId: name, ...members })
     const { id, groupId, gameplay: prefix, sourceText: body, totalAmount: total } = order
-    const group = { id: groupId, total, sourceOrders: [order], orderRows: [] }
+    const group = { id: groupId, total, orderRows: [] }
     return { id, order, total, prefix, body, group, categoryTag: null, ...row }
   })
   return {

@@ -14,7 +14,7 @@ export function startOrders(page: Page): OrdersPort {
     pickedDeclarants: undefined,
     show: () => {
       renderDeclarants(screen)
-      prepareSearch()
+      if (page.section('orders').classList.contains('active')) prepareSearch()
     },
   }
   render(frame(searchEvents(screen), filterEvents(screen)), page.section('orders'))
