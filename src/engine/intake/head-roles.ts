@@ -321,8 +321,8 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
       ? isTimeAboveOrder(pass, index) || TRADE_WORD_TWICE.test(line) || namesSignsOverNumbers(pass, index)
       : QUOTED_NAME.test(nickname) ||
         ENDS_IN_TITLE.test(nickname) ||
-        OPENS_WITH_ORDER.test(nickname) ||
-        (MORE_THAN_NAME.test(nickname) && holdsTracesOfOrder(message?.text ?? pass.lines[index + 1] ?? '')) ||
+        (MORE_THAN_NAME.test(nickname) &&
+          [nickname, message?.text ?? pass.lines[index + 1] ?? ''].some(holdsTracesOfOrder)) ||
         line.startsWith('://', nickname.length) ||
         cutsTimeOfDay(line, nickname) ||
         SCORE.test(line.slice(Math.max(0, nickname.length - 2)))
@@ -369,14 +369,9 @@ const HOUR_AT_END = /(?<!\d)(?:[01]\d|2[0-3]|(?<=^|[上午晨早晚天]\s?)\d)$/
 const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:[\\s\\]】:：,，]|$)`, 'u')
 /** 比分 3:2，12各10 */
 const SCORE = new RegExp(`^\\s\\d${COLON}\\d(?=[\\s,，。]|$)`, 'u')
-/** 02.13.24.35.46不中: 50元, 鼠10，老板: 好 */
-const OPENS_WITH_ORDER = new RegExp(
-  `^(?:\\d{1,2}(?<sign>[\\s.,，、/-]{1,3})\\d{1,2}\\k<sign>\\d{1,3}(?!\\d)|[${ZODIAC_TEXT}]+\\d+[\\s,，。;；])`,
-  'u',
-)
-/** 张三: 转李四: 01各10, 李四取消: 01各10, 李四补单: 01各10 */
+/** 张三: 转李四: 01各10, 李四取消: 01各10, 鼠10，老板: 好 */
 const MORE_THAN_NAME =
-  /[:：,，。]|取消|撤[销回单]|退单|作废|[不别]买|删除|.(?:不要了?|[补加下追改]单|更正|改[成为]|[今明]晚|第?[一二三四五\d]单|[买要写报打]的?)$/u
+  /[:：,，。]|\d[\s./、-]+\d|取消|撤[销回单]|退单|作废|[不别]买|删除|.(?:不要了?|[补加下追改]单|更正|改[成为]|[今明]晚|第?[一二三四五\d]单|[买要写报打]的?)$/u
 /** What somebody else has said, as programs copy it: 「张三, 回复 张三 */
 const QUOTED_NAME = /[「『“][^」』”]*$|^(?:引用|回复|转发)/u
 

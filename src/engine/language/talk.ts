@@ -275,6 +275,6 @@ const LONGEST_REMARK = 100
 export const opensCorrection = (text: string): boolean => CORRECTION.test(text)
 
 const CORRECTION = new RegExp(
-  `^\\s*(?:不好意思|应该|其实)?[\\s，,]*(?:还?是|[换改]成?)(?=[\\d各每平特包${SIGNS}])`,
+  `^[\\s，,]*(?:(?:不好意思|应该|其实)[\\s，,]*)?(?:还?是|[换改]成?)(?=[\\d各每平特包${SIGNS}])`,
   'u',
 )
