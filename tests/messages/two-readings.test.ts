@@ -35,6 +35,7 @@ test.each([
   '连鼠牛各10',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
-  expect(result.pending.map(({ start }) => start)).toContain(0)
+  if ('error' in result) throw new Error(result.error)
+  expect(result.pending.map(({ review }) => review.businessSourceRange.start)).toContain(0)
   expect(result.orders.map(({ start }) => start)).not.toContain(0)
 })

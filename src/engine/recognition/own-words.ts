@@ -13,8 +13,11 @@ export function withOwnWords(
 ): PastedRange {
   const reach = (place: number, step: 1 | -1): PastedRange | undefined => {
     let last: PastedRange | undefined
+    // 各10：05 begins with its price; the 各 of 04各；平特鸡50 has lost its amount and is that of 04.
+    let mayBeMarked = step > 0 || frames[place + 1]?.role === 'amount'
     for (let frame = frames[place]; frame; frame = frames[place]) {
-      if (isOwn(frame)) last = frame.sourceRange
+      mayBeMarked ||= frame.role === 'amount'
+      if (isOwn(frame) && (frame.role !== 'pricing-basis' || mayBeMarked)) last = frame.sourceRange
       else if (!SEPARATING_ROLES.has(frame.role)) break
       place += step
     }
@@ -36,6 +39,10 @@ const SEPARATING_ROLES: ReadonlySet<SemanticFrameRole> = new Set([
   'metadata',
   'pricing-basis',
 ])
+
+/** The 平特 of 平特二连肖, which is no play there, belongs to what follows it. */
+export const isTitlePrefix = ({ normalizedValue }: SemanticRoleFrameEntry): boolean =>
+  normalizedValue === 'ping-linked-prefix' || normalizedValue === 'linked-zodiac-heading-prefix'
 
 export const PRICE_ROLES: ReadonlySet<SemanticFrameRole> = new Set(['pricing-basis', 'amount', 'unit'])
 

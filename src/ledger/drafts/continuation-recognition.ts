@@ -167,7 +167,7 @@ function tracedOrders(
         !matched.has(candidate) &&
         order &&
         sameContinuationAnchor(candidate, order, anchor) &&
-        !slots.some((slot) => overlaps(slot, candidate)),
+        !slots.some((slot) => overlaps(slot, candidate) && overlaps(slot, anchor)),
     )
     if (!order || !fact) return { ok: false, reason: '修改影响已提交投注，未覆盖原单；请从原单修改入口处理' }
 

@@ -51,12 +51,10 @@ function withoutSiblings(
     const above = document.slice(start, Math.min(...before.map((order) => order.start)))
     if (/[\p{L}\p{N}]/u.test(above)) contextText = above
     start = Math.max(...before.map((order) => order.end))
-    while (start < issue.start && isSeparator(document, start)) start++
   }
-  if (behind.length) {
-    end = Math.min(...behind.map((order) => order.start))
-    while (end > issue.end && isSeparator(document, end - 1)) end--
-  }
+  if (behind.length) end = Math.min(...behind.map((order) => order.start))
+  while (start < issue.start && isSeparator(document, start)) start++
+  while (end > issue.end && isSeparator(document, end - 1)) end--
   return { start, end, contextText }
 }
 

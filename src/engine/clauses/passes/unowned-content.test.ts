@@ -30,6 +30,7 @@ test.each([
   [`号码〈34〉 噪声〈，〉 玩法〈特码〉 ${ORDER}`, `特码: ${CLOSED}`],
   [`号码〈34〉 玩法〈特〉 ${ORDER}`, `特: 34 ${CLOSED}`], // nothing parts them
   ['号码〈34〉 噪声〈，〉 玩法〈特码〉 号码〈01〉', '? 特码: 34 01'], // and nothing is booked
+  [`号码〈34〉 噪声〈，〉 玩法〈二中二〉 ${ORDER}`, `二中二: ${CLOSED} | ! pricing-basis-conflict〈01〉`],
 ])('selections before a title: %s', (note, expected) => {
   const { message, model } = clausesOf(note)
   expect(inShort(message, releaseSelectionsBeforeTitle(message, model))).toBe(expected)

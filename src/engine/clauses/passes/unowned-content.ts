@@ -3,16 +3,20 @@ import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-fre
 import { tokenIndex } from '../../evidence/token-index'
 import { oncePer } from '../../language/once-per'
 import { spanOf } from '../../terms/canonical-term'
+import { executableCapability } from '../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
+  amountIdsOf,
   createBlockingIssue,
   createClause,
   createClauseScope,
+  createPriceDoubt,
   namedTokens,
   pricesOf,
   type SemanticClause,
   type SemanticClauseScope,
   type SemanticScopeIssueCode,
+  withIssues,
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
 import { standsAmong } from '../facts/clause-tokens'
@@ -112,8 +116,25 @@ export const releaseSelectionsBeforeTitle: ModelPass = ({ sourceText, tokens }, 
       selectionTokenIds: clause.selectionTokenIds.filter((id) => !released.has(id)),
     })
   })
-  return clauses.every((clause, place) => clause === model.clauses[place]) ? model : { ...model, clauses }
+  const changed = clauses.filter((clause, place) => clause !== model.clauses[place])
+  if (changed.length === 0) return model
+
+  // 平特狗 above 二连肖羊猴鸡20: with the 狗 counted in, the others were cut into wrong groups.
+  const amounts = new Set(changed.filter(isPartOfGroup(tokens)).flatMap((clause) => amountIdsOf(model, clause)))
+  const doubtful = clauses.filter((clause) => amountIdsOf(model, clause).some((id) => amounts.has(id)))
+  return withIssues(
+    { ...model, clauses },
+    doubtful.map((clause) => createPriceDoubt(clause)),
+  )
 }
+
+const isPartOfGroup =
+  (tokens: readonly SemanticEvidence[]) =>
+  ({ gameplayTokenIds, selectionTokenIds }: SemanticClause): boolean => {
+    const [title] = namedTokens(tokens, gameplayTokenIds)
+    const { fixedGroupSize = 1 } = executableCapability(title?.normalized)?.grouping ?? {}
+    return selectionTokenIds.length % fixedGroupSize !== 0
+  }
 
 /** 平特鼠10牛: the price is for what stands before it, and the rest has none. */
 export const releaseSelectionsBehindPrice: ModelPass = ({ tokens }, model) => {

@@ -36,7 +36,7 @@ import { normalizationEvidence } from '../token-list'
 import type { AmountBlocks, PoolBlocks } from './amount-blocks'
 import { isPrice, pushPrice } from './compact-ping-orders'
 import type { SelectionRangeSpans } from './number-ranges'
-import { followsPricedOrder, matchAt, type SharedContext } from './shared-context'
+import { beginsList, followsPricedOrder, matchAt, type SharedContext } from './shared-context'
 import type { AnnotationRanges } from './spaced-gameplays'
 
 export interface PairedAmounts {
@@ -258,13 +258,16 @@ function structuralAmounts(scan: Scan, { tailShapes, packageAmounts }: Found): v
     ),
   ]
   for (const { amount } of prices) {
+    if (beginsList(scan.scanText, amount)) continue
     const isRead =
       board.overlapsAny(amount) &&
       board.tokens.some(
         (token) =>
           token.start <= amount.start &&
           token.end >= amount.end &&
-          (token.kind === '金额' || hasKnowledge(token, 'ontology.amount.malformed-mixed-operand')),
+          (token.kind === '金额' ||
+            token.kind === '玩法' || // the 三 of 三连肖
+            hasKnowledge(token, 'ontology.amount.malformed-mixed-operand')),
       )
     if (isRead) continue
     board.claimAmount(amount)

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { setUpScan } from '../scan-setup'
-import { independentPriceMarkers, priceValue, sharedContext } from './shared-context'
+import { beginsList, independentPriceMarkers, priceValue, sharedContext } from './shared-context'
 
 test.each([
   ['复二三肖 鼠牛虎', '复二三肖'],
@@ -36,3 +36,16 @@ test('a price is above zero and has an end', () =>
 
 test('一个 is a marker behind 三中三 only because of that play', () =>
   expect(independentPriceMarkers(setUpScan('三中三一个10 鼠各5')).map(({ surface }) => surface)).toEqual(['各']))
+
+// A number behind 平尾7尾 or 包红波 that is no price.
+test.each([
+  ['包红波\n', '18', ' 19各20', true],
+  ['包红波\n', '18', '各20', true],
+  ['包红波', '09', '', true],
+  ['包红波\n', '18', '元', false],
+  ['包红波\n', '50', ' 19各20', false],
+  ['包红波 ', '18', ' 19各20', false],
+])('%j %s%s', (before, number, behind, isListed) => {
+  const range = { start: before.length, end: before.length + number.length }
+  expect(beginsList(before + number + behind, range)).toBe(isListed)
+})

@@ -138,3 +138,11 @@ export const independentPriceMarkers = oncePer((scan: Scan): readonly MarkerRang
   const besidePlays = new Set(scan.gameplayAdjacentPricingRanges)
   return scan.lexicalPricingRanges.filter((marker) => !besidePlays.has(marker))
 })
+
+/** 平尾7尾 above 18 19各20: a number that begins a line is no price where the line goes on as a list. */
+export function beginsList(text: string, { start, end }: SourceRange): boolean {
+  const amount = text.slice(start, end)
+  if (!/^\d{1,2}$/.test(amount) || Number(amount) > 49) return false
+  const isNewLine = /[\r\n][ \t]*$/.test(text.slice(Math.max(0, start - 8), start))
+  return amount.startsWith('0') || (isNewLine && /^[ \t.,、]*[\d各每]/.test(text.slice(end, end + 8)))
+}

@@ -10,7 +10,7 @@ import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-
 import { isSemanticExplicitPerNumberPricingSurface } from '../roles/per-number-pricing'
 import { type GameplayMatch, pricingRangeFrom, type Scan } from '../scan-setup'
 import { type Captured, captured } from '../scan-text'
-import { matchAt, priceValue, type SharedContext } from './shared-context'
+import { beginsList, matchAt, priceValue, type SharedContext } from './shared-context'
 
 /** 包家禽10, 家禽各肖10, 大数包100: a word for many zodiacs or numbers with its price. */
 export function zodiacPackages(scan: Scan, found: SharedContext): void {
@@ -53,9 +53,10 @@ function familyOrder(scan: Scan, family: SourceRange): FamilyOrder {
   const amount = match && captured(match, 'amount')
   // The 二 of 家禽二连肖 is part of the play.
   const isInPlay = scan.gameplayMatches.some(({ start, end }) => amount && start <= amount.start && amount.end <= end)
+  const isPrice = amount && !isInPlay && !beginsList(scanText, amount)
   return {
     packageWord,
-    amount: isInPlay ? undefined : amount,
+    amount: isPrice ? amount : undefined,
     zodiacMarker: markerBehind(scan, priceStart, ZODIAC_EACH_MARKER_PATTERN),
     postfixMarker: postfixMarkerBehind(scan, priceStart),
   }

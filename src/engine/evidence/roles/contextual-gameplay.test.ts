@@ -15,6 +15,7 @@ test.each([
     `${HEADING}〈平〉{ontology.boundary.weak ontology.gameplay.linked-zodiac-heading-prefix}`,
   ],
   [`${PING} 号码〈01〉 玩法〈二连肖〉`, PING],
+  [`${PING} 生肖〈鼠〉 噪声〈；〉 玩法〈二连肖〉`, PING], // two orders
   [`${PING} 生肖〈鼠〉 噪声〈和〉 玩法〈二连肖〉`, PING],
   [`${PING} 生肖〈鼠〉 玩法〈特码〉`, PING],
   [`${PING} 生肖〈鼠〉`, PING],

@@ -7,7 +7,7 @@ import { SEMANTIC_KNOWLEDGE_IDS } from '../../language/business-knowledge'
 import { resolveSemanticBusinessKnowledge } from '../../language/business-vocabulary'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { oncePer } from '../../language/once-per'
-import { LINE_BREAK_CHARACTER, PUNCTUATION_OR_SPACE } from '../../language/source-text'
+import { LINE_BREAK_CHARACTER, PUNCTUATION_OR_SPACE, SENTENCE_MARK } from '../../language/source-text'
 import {
   createEvidenceToken,
   hasKnowledge,
@@ -81,7 +81,11 @@ const mayBeHeadingPrefix = (token: SemanticEvidence): boolean =>
 const standsInHeading = (token: SemanticEvidence): boolean =>
   token.kind === '生肖' ||
   (token.kind === '噪声' &&
-    (PUNCTUATION_OR_SPACE.test(token.raw) || hasKnowledge(token, 'grouping.system-combination')))
+    ((PUNCTUATION_OR_SPACE.test(token.raw) && !SENTENCE_END.test(token.raw)) ||
+      hasKnowledge(token, 'grouping.system-combination')))
+
+/** 平特狗；三连肖鼠牛虎50: two orders. */
+const SENTENCE_END = new RegExp(SENTENCE_MARK)
 
 function asHeadingPrefix(token: SemanticEvidence): SemanticEvidence {
   const ownId = resolveSemanticBusinessKnowledge(token.raw, 'gameplay')?.knowledgeId

@@ -71,7 +71,7 @@ function edgesOfUnreadableBets(text: string, evidence: readonly SemanticEvidence
   })
 }
 
-const WORD_AND_STAKE = /(?<=^|[\r\n])(?<word>[^\d\s]{2,8})(?:\d{1,6}[元块]?)?(?:[\r\n]+|$)/dgu
+const WORD_AND_STAKE = /(?<=^|[\r\n])(?<word>[^\d\s]{2,8}?)各?(?:\d{1,6}[元块]?)?(?:[\r\n]+|$)/dgu
 
 /** 三中三05.17.28各10，33各20，08.19.31各30: the 33 is no group, so the play has ended there. */
 function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number[] {

@@ -56,6 +56,8 @@ export interface ClauseReview {
   readonly nonBlockingSourceRanges: ReadonlySet<string>
   /** Of several entries for a role, the last. */
   readonly understood: ReadonlyMap<SemanticDiagnosticRole, SemanticRoleObservation>
+  /** The clause with its price, which may stand behind it: 鸡 in 平特鸡100. */
+  readonly pricedRange: PastedRange
   /** All of the message. */
   readonly orderedFrames: readonly SemanticRoleFrameEntry[]
   /** Those inside the clause. */
@@ -128,6 +130,7 @@ export function clauseReview(
     plannedMessage,
     nonBlockingSourceRanges,
     understood,
+    pricedRange: { start: clause.sourceRange.start, end: priceEnd },
     orderedFrames,
     localFrames,
     concernedFrames: distantFrames.length > 0 ? inTextOrder([...localFrames, ...distantFrames]) : localFrames,

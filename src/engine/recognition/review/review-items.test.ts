@@ -47,10 +47,12 @@ function failedAt(words: string, changed: Partial<SemanticClauseOutcome> = {}): 
 
 const lineNumber = createSemanticSourceLineResolver(text)
 
-/** What was recognised of the same message. */
+/** An order of the same message, behind all that is asked about. */
 const orders = mapSemanticFormalOrdersWithTrace(recognised('01各5'), '01各5').orders.map((order) => ({
   ...order,
   groupId: 'group',
+  sourceStart: text.length,
+  sourceEnd: text.length + 4,
 }))
 
 function itemsOf(clauses: readonly SemanticClauseOutcome[], changed: Partial<SemanticRecognitionPipeline> = {}) {

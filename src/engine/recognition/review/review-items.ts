@@ -8,7 +8,7 @@ import {
   type SemanticRoleFrameEntry,
 } from '../../readings/message-understanding'
 import { listsByKey } from '../../readings/solver/message-context'
-import { contextTokenIds, hasDrawConflict, PRICE_ROLES, withOwnWords } from '../own-words'
+import { contextTokenIds, hasDrawConflict, isTitlePrefix, PRICE_ROLES, withOwnWords } from '../own-words'
 import type {
   CompletedPrimaryRecognition,
   SemanticClauseOutcome,
@@ -92,7 +92,8 @@ export function pendingClassified(
       rangesOfOrders(linkedOrders).some((order) => overlap(order, range))
     const isTaken = (range: PastedRange): boolean =>
       isBooked(range) || openRanges.get(clause.sourceMessageId)?.some((open) => overlap(open, range)) === true
-    const told = rangeAround(withFreeWords(own, frameByTokenId, isTaken), contextRanges(clause, frameByTokenId))
+    const context = contextRanges(clause, frameByTokenId)
+    const told = rangeAround(withFreeWords(own, frameByTokenId, isTaken), context)
     const business = rangeAround(told, rivalDraws(clause, told, frameByTokenId, linkedOrders))
     return issues
       .map((issue) => {
@@ -100,7 +101,7 @@ export function pendingClassified(
         const { start, end } = withFreeWords(rangeOfIssue(issue), frameByTokenId, isBooked)
         return { ...issue, sourceStart: start, sourceEnd: end }
       })
-      .map((issue) => reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNumber }))
+      .map((issue) => reviewItem({ clause, issue, business, context, linkedOrders, sourceText, lineNumber }))
   })
 }
 
@@ -133,12 +134,15 @@ interface ItemParts {
   readonly issue: AtomicReviewIssue
   /** The business that the clause is about. */
   readonly business: PastedRange
+  /** The words by which it goes, wherever they stand. */
+  readonly context: readonly PastedRange[]
   readonly linkedOrders: readonly SemanticOrder[]
   readonly sourceText: string
   readonly lineNumber: LineResolver
 }
 
-function reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNumber }: ItemParts): PendingReviewItem {
+function reviewItem(parts: ItemParts): PendingReviewItem {
+  const { clause, issue, business, context, linkedOrders, sourceText, lineNumber } = parts
   const { sourceStart, sourceEnd, reasonCode, kind } = issue
   const { failureDiagnostic, sourceMessageRange } = clause
   const issueText = sourceText.slice(sourceStart, sourceEnd)
@@ -146,6 +150,7 @@ function reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNum
   const interpretations = failureDiagnostic?.candidateInterpretations ?? []
   // A stake of 0 is wrong by itself: what stands before the clause does not help.
   const start = reasonCode === 'non-positive-amount' ? Math.min(clause.sourceRange.start, sourceStart) : business.start
+  const shown = besideOrders({ start, end: business.end }, rangeAround(rangeOfIssue(issue), context), linkedOrders)
   return {
     line: lineNumber(sourceStart),
     sourceStart,
@@ -160,7 +165,7 @@ function reviewItem({ clause, issue, business, linkedOrders, sourceText, lineNum
     issueText,
     issueSourceStart: sourceStart,
     issueSourceEnd: sourceEnd,
-    businessSourceRange: withLine(withWholeOrders({ start, end: business.end }, linkedOrders), lineNumber),
+    businessSourceRange: withLine(shown, lineNumber),
     reviewGroupId: clause.clauseId,
     linkedOrderIds: idsOfOrders(linkedOrders),
     linkedOrderSourceText: messageText,
@@ -180,12 +185,21 @@ function isGroupAmongOrders(
   return orders.some(({ betType }) => plays?.includes(betType))
 }
 
-/** An order that is shown in part cannot be told from what is open, and comes back to the user once it is booked. */
-const withWholeOrders = (range: PastedRange, orders: readonly SemanticOrder[]): PastedRange =>
-  rangeAround(
-    range,
-    rangesOfOrders(orders).filter((order) => overlap(order, range)),
+/**
+ * Without the orders around what is needed. One between must be shown whole: in part it cannot be told from what is open,
+ * and comes back to the user once it is booked.
+ */
+function besideOrders(shown: PastedRange, needed: PastedRange, orders: readonly SemanticOrder[]): PastedRange {
+  const inside = rangesOfOrders(orders).filter((order) => overlap(order, shown))
+  const before = inside.filter(({ end }) => end <= needed.start)
+  const behind = inside.filter(({ start }) => start >= needed.end)
+  const start = Math.max(shown.start, ...before.map((order) => order.end))
+  const end = Math.min(shown.end, ...behind.map((order) => order.start))
+  return rangeAround(
+    { start, end },
+    inside.filter((order) => !before.includes(order) && !behind.includes(order)),
   )
+}
 
 const rangeOfOrder = ({ sourceStart: start = 0, sourceEnd: end = start }: SemanticOrder): PastedRange => ({
   start,
@@ -215,8 +229,11 @@ function withFreeWords(
   frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>,
   isTaken: (range: PastedRange) => boolean,
 ): PastedRange {
-  const isFree = ({ role, sourceRange }: SemanticRoleFrameEntry): boolean =>
-    (sourceRange.start < own.start ? HEADING_ROLES : PRICE_ROLES).has(role) && !isTaken(sourceRange)
+  const isFree = (frame: SemanticRoleFrameEntry): boolean => {
+    const isBefore = frame.sourceRange.start < own.start
+    const mayBelong = isBefore ? HEADING_ROLES.has(frame.role) || isTitlePrefix(frame) : PRICE_ROLES.has(frame.role)
+    return mayBelong && !isTaken(frame.sourceRange)
+  }
   return withOwnWords(own, framesOfMessage(frameByTokenId), isFree)
 }
 
@@ -230,8 +247,9 @@ function contextRanges(
 ): readonly PastedRange[] {
   if (!failureDiagnostic) return []
   return Array.from(contextTokenIds(failureDiagnostic))
-    .flatMap((id) => frameByTokenId.get(id)?.sourceRange ?? [])
-    .filter((range) => liesWithin(range, sourceMessageRange))
+    .flatMap((id) => frameByTokenId.get(id) ?? [])
+    .filter((frame) => !isTitlePrefix(frame) && liesWithin(frame.sourceRange, sourceMessageRange))
+    .map(({ sourceRange }) => sourceRange)
 }
 
 /** 01各10老澳，香港 above 02各5: whoever answers must see the draws, and can take out the wrong one. */

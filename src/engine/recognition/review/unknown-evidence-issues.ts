@@ -116,9 +116,9 @@ const openWordIssue =
 
 /** Only blanks and punctuation part it from the clause. */
 function standsBeside(review: ClauseReview, frame: SemanticRoleFrameEntry): boolean {
-  const { start, end } = review.clause.sourceRange
+  const { start, end } = review.pricedRange
   const { sourceRange } = frame
-  if (liesWithin(sourceRange, { start, end }) || isNoise(review, frame)) return false
+  if (liesWithin(sourceRange, review.clause.sourceRange) || isNoise(review, frame)) return false
   if (sourceRange.end <= start) return SPACE_OR_MARKS.test(textAt(review, { start: sourceRange.end, end: start }))
   return sourceRange.start < end || SPACE_OR_MARKS.test(textAt(review, { start: end, end: sourceRange.start }))
 }

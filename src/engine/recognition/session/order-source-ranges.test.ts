@@ -46,7 +46,9 @@ test.each([
 test.each([
   ['平特鸡100元', ['平特鸡100元']],
   ['二连肖鼠牛10 虎兔20', ['二连肖鼠牛10', '虎兔20']],
-  // What is open below goes by the same play, and keeps it.
+  ['平特二连肖鼠牛，平特二连肖虎兔各10', ['平特二连肖鼠牛', '平特二连肖虎兔各10']],
+  // What is open beside an order keeps its words: its play, and a marker that has lost its amount.
+  ['04各；二连肖鼠牛10 虎兔20', ['二连肖鼠牛10', '虎兔20']],
   ['二连肖鼠牛10 虎兔龙20', ['鼠牛10']],
 ])('play and price of %s belong to its orders', (text, texts) => {
   expect(ordersOf(recognised(text), text).orders.map(({ sourceText }) => sourceText)).toEqual(texts)

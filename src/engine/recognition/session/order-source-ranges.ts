@@ -8,7 +8,7 @@ import {
 } from '../../readings/message-understanding'
 import { listsByKey } from '../../readings/solver/message-context'
 import { createOrderId } from '../identity-hashes'
-import { contextTokenIds, PRICE_ROLES, withOwnWords } from '../own-words'
+import { contextTokenIds, isTitlePrefix, PRICE_ROLES, withOwnWords } from '../own-words'
 import type { CompletedPrimaryRecognition, SemanticNonBusinessEntry } from '../recognition-records'
 import { framesOfMessage } from '../review/review-frames'
 import type { SemanticOrder, SemanticOrderClosureTrace } from '../session-records'
@@ -33,7 +33,7 @@ export function formalOrders(
   const { orders: mapped, trace } = mapSemanticFormalOrdersWithTrace(result, sourceText)
   const { understanding, nonBusiness } = result.pipeline
   const frames = joined(understanding.messages, ({ roleFrame }) => roleFrame)
-  const business = frames.filter(({ role }) => BUSINESS_ROLES.has(role))
+  const business = frames.filter((frame) => BUSINESS_ROLES.has(frame.role) || isTitlePrefix(frame))
   const businessWithin = createSourceRangeContainmentIndex(business, ({ sourceRange }) => sourceRange)
   const chatWithin = createSourceRangeContainmentIndex(nonBusiness.messages, ({ sourceRange }) => sourceRange)
 
@@ -167,8 +167,11 @@ function ownRangesOfClauses({ pipeline }: CompletedPrimaryRecognition): Readonly
     for (const { sourceMessageGroupId, sourceRange, readTokenIds, failureDiagnostic } of clauses.toReversed()) {
       const read = new Set(readTokenIds)
       // A play by which an open clause goes stays behind with that.
-      const isOwn = ({ tokenId, role }: SemanticRoleFrameEntry): boolean =>
-        read.has(tokenId) && (PRICE_ROLES.has(role) || (role === 'gameplay' && !neededBehind.has(tokenId)))
+      const isOwn = (frame: SemanticRoleFrameEntry): boolean => {
+        const { tokenId, role } = frame
+        if (isTitlePrefix(frame)) return frame.sourceRange.end <= sourceRange.start
+        return read.has(tokenId) && (PRICE_ROLES.has(role) || (role === 'gameplay' && !neededBehind.has(tokenId)))
+      }
       const { start, end } = sourceRange
       ranges.set(`${sourceMessageGroupId}:${start}:${end}`, withOwnWords(sourceRange, frames, isOwn))
       if (failureDiagnostic) for (const tokenId of contextTokenIds(failureDiagnostic)) neededBehind.add(tokenId)
