@@ -29,6 +29,7 @@ import {
   holdsNumberInPrice,
   holdsNumberLikeFraction,
   holdsOddAmount,
+  holdsPriceBeforeRegion,
   holdsWordInPrice,
 } from './doubts/price-bounds'
 import {
@@ -47,7 +48,6 @@ import {
   holdsSignsBelowPlay,
   holdsTitleBehindOthers,
   holdsTitleInList,
-  holdsTitleOfNext,
   leavesTitleBehind,
 } from './doubts/titles-and-groups'
 
@@ -81,6 +81,7 @@ const DOUBTS: readonly Doubt[] = [
   // 12各1001: where does the price begin and end, and which list is it for?
   where(holdsOddAmount, holdsDottedPrice, holdsNumberInPrice, holdsNumberGluedToPrice, holdsNumberLikeFraction),
   holdsWordInPrice,
+  holdsPriceBeforeRegion,
   takesPriceOfOther,
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
@@ -99,7 +100,6 @@ const DOUBTS: readonly Doubt[] = [
   holdsSignsBelowPlay,
   holdsChainOfGroups,
   holdsPoolsInRow,
-  holdsTitleOfNext,
   holdsTitleInList,
   holdsTitleBehindOthers,
   holdsClosedTitle,

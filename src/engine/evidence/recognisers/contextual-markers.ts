@@ -119,7 +119,7 @@ const BEFORE_REGION = new LatePattern(`[ \\t]*(?:${DIRECT_REGION_PATTERN}|${CONT
 
 /** 鼠牛号10: 号 is 各. */
 function zodiacNumberMarkers(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('号'), NUMBER_LABEL_BEHIND_ZODIAC)) {
+  for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('号'), NUMBER_LABEL_BEHIND_ZODIAC)) {
     const value = semanticAmountValue(captured(match, 'amount').text)
     if (!isPrice(value)) continue
 
@@ -133,7 +133,7 @@ function zodiacNumberMarkers(scan: Scan): void {
 }
 
 const NUMBER_LABEL_BEHIND_ZODIAC = new LatePattern(
-  `(?<marker>号)(?<=[${ZODIACS}]\\s*号)\\s*${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?(?=\\s*(?:[,;；!！?？\\n]|$))`,
+  `(?<marker>号)(?<=[${ZODIACS}]\\s*号)\\s*${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?(?=\\s*(?:[,，。;；!！?？\\n]|$))`,
   'dgu',
 )
 

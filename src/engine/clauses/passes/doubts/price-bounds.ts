@@ -87,6 +87,16 @@ export function holdsNumberLikeFraction({ sourceText, tokens }: ClauseMessage, {
   return /^\s*[.,，、。/-]\s*$/.test(sourceText.slice(last.end, amount.start))
 }
 
+/** 羊平特-20 老澳 above 牛20: only behind a token that is an amount is a draw known to close its order. */
+export function holdsPriceBeforeRegion({ tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  const last = selections.at(-1)
+  const index = tokenIndex(tokens)
+  const price = last && index.after(last.end, '彩种') ? index.after(last.end, '金额', ...SELECTION_KINDS) : undefined
+  if (price?.kind !== '号码' || price.line !== last?.line) return false
+  const next = index.after(price.end, '彩种', '金额', '介词', '玩法', ...SELECTION_KINDS)
+  return next?.kind === '彩种' && next.line === price.line && index.after(next.end, ...SELECTION_KINDS) !== undefined
+}
+
 /** The nearest price before the list, unless a token of the other kinds stands between, and those of the clause. */
 function pricesAround(
   index: TokenIndex,

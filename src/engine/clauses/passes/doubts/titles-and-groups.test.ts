@@ -2,13 +2,7 @@ import { expect, test } from 'vitest'
 import { clausesOf } from '../clauses-for-tests'
 import { tokensOfClause } from './doubt'
 import { doubts, EACH } from './doubts-for-tests'
-import {
-  holdsClosedTitle,
-  holdsCountLikePlay,
-  holdsSignsBelowPlay,
-  holdsTitleInList,
-  holdsTitleOfNext,
-} from './titles-and-groups'
+import { holdsClosedTitle, holdsCountLikePlay, holdsSignsBelowPlay, holdsTitleInList } from './titles-and-groups'
 
 const TAILS = `属性 2尾〈2〉 噪声〈.〉 属性 4尾〈4尾〉 ${EACH}`
 
@@ -37,8 +31,6 @@ const GROUP = `号码〈01〉 号码〈02〉 号码〈03〉 ${EACH}`
 test.each([
   [holdsTitleInList, `号码〈05〉 玩法〈特码〉 号码〈02〉 ${EACH}`, true],
   [holdsTitleInList, `号码〈05〉 玩法〈二中二〉 号码〈02〉 ${EACH}`, false], // one group
-  [holdsTitleOfNext, '生肖〈鼠〉 金额〈10〉 生肖〈虎〉 玩法〈平特一肖〉 金额〈10〉', true],
-  [holdsTitleOfNext, '生肖〈鼠〉 金额〈10〉 生肖〈虎〉 金额〈10〉 玩法〈平特一肖〉', false],
   [holdsClosedTitle, `号码〈01〉 号码〈02〉 玩法〈二中二〉 金额〈10〉 ${GROUP}`, true],
   [holdsClosedTitle, `玩法〈二中二〉 号码〈01〉 号码〈02〉 金额〈10〉 ${GROUP}`, false],
 ])('%o: whether %s may lend its title', (isDoubtful, note, expected) => {

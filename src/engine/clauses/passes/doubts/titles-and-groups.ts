@@ -75,18 +75,6 @@ export function holdsPoolsInRow(
   return cuts.every((cut, place) => place === 0 || cut - (cuts[place - 1] ?? 0) > chooseCount)
 }
 
-/** 马10，虎平特10: the title stands between 虎 and its price, and may say nothing of 马. */
-export function holdsTitleOfNext({ tokens }: ClauseMessage, { gameplays: [title], selections }: ClauseTokens): boolean {
-  const last = selections.at(-1)
-  if (!title || !last || last.end > title.start) return false
-
-  const index = tokenIndex(tokens)
-  const owner = index.before(title.start, '金额', ...SELECTION_KINDS)
-  const isOfOther = owner !== undefined && owner !== last && isSelectionToken(owner)
-  const isPriced = index.after(last.end, '金额', ...SELECTION_KINDS)?.kind === '金额'
-  return isOfOther && isPriced && index.after(title.end, '金额', ...SELECTION_KINDS)?.kind === '金额'
-}
-
 /** 05.06特码：02.03各10: the title may name only the numbers behind it. 01 02三中三03 is one group. */
 export function holdsTitleInList({ tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
   const title = selections[0] && tokenIndex(tokens).after(selections[0].end, '玩法')
