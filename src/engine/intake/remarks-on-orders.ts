@@ -32,6 +32,7 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
   const changesOrder = (message: Message, before: readonly Message[]): boolean =>
     before.some((order) => order.nickname === message.nickname && isOrder(order)) &&
     (opensCorrection(message.text) ||
+      ADDS_TO_STAKE.test(message.text) ||
       turnsWhatWasSaid(message.text) ||
       (!isOrder(message) && STAKES_SUM.test(message.text) && isChat(message.text)))
 
@@ -55,6 +56,8 @@ const LONGEST_REMARK = 100
 const NAMES_DRAW = /[澳港]/u
 /** 我要200的, 再来100, 每个加到100. But 收到300 and 转你300 pay. */
 const STAKES_SUM = /[要来加减改打买下压押][到成为个]?\s*\d/u
+/** 15 再加10块 */
+const ADDS_TO_STAKE = /加到?\s*\d+\s*[元块米]/u
 /** 05 17各50？ But in 平特鸡100，收到吗？ the question is another. */
 const ENDS_IN_QUESTION = /[\d元块米][?？]+\s*$/u
 

@@ -92,13 +92,14 @@ const ADDRESS =
 const EMOJI =
   '(?![\\d#*\\u{1F1ED}\\u{1F1F0}\\u{1F1F2}\\u{1F1F4}])[\\p{Extended_Pictographic}\\p{Regional_Indicator}\\p{Emoji_Modifier}\\uFE0F\\u200D\\p{So}]'
 const STICKER = '\\[(?:\\p{Script=Han}{1,4}|\\d{3})\\]'
-/** 9点半, 10分钟, 转你500了, 合计多少: sums and times that nobody plays. */
+/** 9点半, 10分钟, 转你500了, 合计多少, 第2单: sums, times and counts that nobody plays. */
 const SUM_OR_TIME = [
   '(?<!\\d)\\d{1,4}(?:条(?:新|未读)?消息|个?(?:分钟|小时))|\\d{1,2}点(?:\\d{1,2}分|半|钟|前|之前)',
   `(?:转|付|欠|充)[你您了账帐]*\\s?(?:(?!0)\\d+(?![\\d.、-])|[${HAN_NUMERALS}]{1,9}(?![${HAN_NUMERALS}下个些点会直笔半]))[元块]?`,
   `[\\d${HAN_NUMERALS}]{1,9}[元块]?到账`,
   '(?:合计|一?共计?|总共|算算|算一?下)是?多少钱?',
   '一?共?收[了到]?\\d{3,}[元块]?$',
+  '第\\s?\\d{1,2}[场单笔]|(?:[一总]?共|(?<=今[晚天]))\\d{1,2}[单笔]',
 ].join('|')
 
 /** 9:25封盘: until when orders are taken. */
