@@ -51,6 +51,14 @@ test.each([
   })
 })
 
+test('a message that is too long to be read can be cut up beside booked ones', () => {
+  const half = '特码01各10\n'.repeat(700).trimEnd()
+  const { state } = submitSource(createState(), `张三:\n${half}\n${half}\n\n李四:\n01各10`)
+  expect(state.draft).toBe(`张三:\n${half}\n${half}`)
+  const answer = submitSource(state, `张三:\n${half}\n\n张三:\n${half}`, { batchId: 'next' })
+  expect(answer).toMatchObject({ ok: true, inserted: 1400, retainedSource: '' })
+})
+
 test('what the user deletes stays away, also where a booked order goes by its words', () => {
   let { state } = submitSource(createState(), '张三:\n二连肖虎兔龙20 鼠牛30\n\n李四:\n平特鸡\n\n王五:\n平特狗')
   state = recognizeSource(state, '李四:\n平特鸡\n\n王五:\n平特狗').state

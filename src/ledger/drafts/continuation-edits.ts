@@ -26,9 +26,17 @@ export function updateDraftContinuation(workspace: WorkspaceState, ...texts: rea
     withEditedPart(continuation, textAfter) ??
     withOtherBlanks(continuation, textAfter) ??
     withEditedPart(withoutBlankEnd(continuation), textAfter)
-  return draftContinuation
-    ? { ok: true, state: { ...workspace, draft: textAfter, draftContinuation } }
+  if (draftContinuation) return { ok: true, state: { ...workspace, draft: textAfter, draftContinuation } }
+  return isToBeCutUp(continuation)
+    ? { ok: true, state: asNewText(workspace, textAfter) }
     : continuationFailure(workspace, OUTSIDE_OF_LEFTOVERS)
+}
+
+/** The engine reads no message of such a length. The user cuts it up, and nothing else that is left is booked in part. */
+function isToBeCutUp(continuation: DraftContinuation): boolean {
+  const live = continuation.slots.filter(isLive)
+  const isTooLong = live.some(({ start, end }) => end - start >= 10_000)
+  return isTooLong && live.every((slot) => pendingOnlyHeaderRange(continuation, slot))
 }
 
 /** The draft without its message. Its words mean what they meant when they came, unless another context is given. */

@@ -1,7 +1,8 @@
 import { attributeContexts, knownContext } from '../engine-access/engine'
+import { oncePerRecord } from '../records/frozen-records'
 import type { NormalizationEntry, NormalizationReview } from '../records/integrity-records'
 import type { LedgerOrder } from '../records/order-records'
-import { LEDGER_CONTRACT, type WorkspaceState } from '../records/workspace-records'
+import { LEDGER_CONTRACT, type Ledger, type WorkspaceState } from '../records/workspace-records'
 import { engineAuditRefusal, ledgerIssue } from './order-facts'
 import { workspaceShapeIssue } from './workspace-shape'
 
@@ -12,7 +13,10 @@ export function auditLedgerNormalization(state: WorkspaceState): NormalizationRe
     return { ok: false, requiresReview: true, requiresUpgrade: true, entries: [], reason: shapeIssue }
   }
 
-  const { orders = [], contractVersion }: Partial<WorkspaceState['ledger']> = state.ledger ?? {}
+  return ledgerReview(state.ledger ?? {})
+}
+
+const ledgerReview = oncePerRecord(({ orders = [], contractVersion }: Partial<Ledger>): NormalizationReview => {
   const isOldLedger = contractVersion !== LEDGER_CONTRACT
   const contexts = attributeContexts()
   const hasContext = ({ attributeContextId }: LedgerOrder) => knownContext(attributeContextId, contexts)
@@ -36,7 +40,7 @@ export function auditLedgerNormalization(state: WorkspaceState): NormalizationRe
     entries,
     reason: reviewReason(requiresUpgrade, requiresReview),
   }
-}
+})
 
 function entryOf(order: LedgerOrder, found: readonly (string | null)[]): NormalizationEntry {
   const { id: orderId, groupId, declarantId, gameplay, totalAmount, attributeContextId } = order

@@ -41,12 +41,16 @@ export function engineRefusal(order: RecognisedOrder, contexts?: readonly Attrib
 /** What the engine's audit has against an order. */
 export function engineAuditRefusal(order: RecognisedOrder): string | null {
   try {
-    const verdict: FormalOrderAudit = JSON.parse(checkedFormal(order))
-    return verdict.ok ? null : verdict.reason
+    return verdictOn(order)
   } catch {
     return UNVERIFIABLE
   }
 }
+
+const verdictOn = oncePerRecord((order: RecognisedOrder): string | null => {
+  const verdict: FormalOrderAudit = JSON.parse(checkedFormal(order))
+  return verdict.ok ? null : verdict.reason
+})
 
 const UNVERIFIABLE = '正式投注事实契约无法验证'
 
