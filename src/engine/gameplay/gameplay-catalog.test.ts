@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { GAMEPLAY_CATALOG, getGameplayCatalogEntry, SELECTABLE_GAMEPLAYS } from './gameplay-catalog'
+import { GAMEPLAY_CATALOG, getGameplayCatalogEntry } from './gameplay-catalog'
 
 test.each([
   ['两连尾', '连尾'],
@@ -18,9 +18,4 @@ test('no name or alias denotes two plays', () => {
   const names = GAMEPLAY_CATALOG.flatMap((entry) => [entry.name, ...(entry.aliases ?? [])])
   expect(names).toHaveLength(112)
   expect(new Set(names).size).toBe(112)
-})
-
-test('all plays but the ignored ones can be chosen', () => {
-  const hidden = GAMEPLAY_CATALOG.filter((entry) => !SELECTABLE_GAMEPLAYS.includes(entry))
-  expect(hidden.map((entry) => entry.name)).toEqual(['二中特中平', '二中特中特', '特碰'])
 })

@@ -75,11 +75,6 @@ export const GAMEPLAY_CATALOG: readonly GameplayCatalogEntry[] = [
   ]),
 ]
 
-/** The plays that a user can choose: the entries themselves, not copies. */
-export const SELECTABLE_GAMEPLAYS: readonly GameplayCatalogEntry[] = GAMEPLAY_CATALOG.filter(
-  (entry) => entry.status !== 'ignored',
-)
-
 /** The play of exactly this name or alias. */
 export function getGameplayCatalogEntry(name: string): GameplayCatalogEntry | undefined {
   return ENTRY_BY_NAME.get(name)

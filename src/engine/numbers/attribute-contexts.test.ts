@@ -6,7 +6,6 @@ import {
   captureAnnualAttributeContext,
   currentMainZodiac,
   getNumberAttributes,
-  NUMBER_ATTRIBUTES,
   numbersForZodiac,
   withAnnualAttributeContext,
   withCapturedAnnualAttributeContext,
@@ -57,7 +56,7 @@ test('a task runs under its context, and afterwards all is as before, also when 
     expect(getNumberAttributes(1)).toMatchObject({ waveColor: '蓝', halfWave: '蓝单', head: 0 })
 
     const bundled = withAnnualAttributeContext(BUNDLED_ATTRIBUTE_CONTEXT_ID, () => {
-      expect(NUMBER_ATTRIBUTES.filter((row) => row.waveColor === '红')).toHaveLength(17)
+      expect(annualNumberAttributes().filter((row) => row.waveColor === '红')).toHaveLength(17)
       return activeAnnualAttributeContextId()
     })
     expect(bundled).toBe(BUNDLED_ATTRIBUTE_CONTEXT_ID)
@@ -70,7 +69,7 @@ test('a task runs under its context, and afterwards all is as before, also when 
     expect(globalThis.VorlikAnnualContextRuntime).toBe(provider)
     expect(withAnnualAttributeContext('azure', activeAnnualAttributeContextId)).toBe('blue')
     expect(() => withAnnualAttributeContext('green', activeAnnualAttributeContextId)).toThrow(UNAVAILABLE)
-    expect([...NUMBER_ATTRIBUTES].every((row) => row.waveColor === '蓝')).toBe(true)
+    expect(annualNumberAttributes().every((row) => row.waveColor === '蓝')).toBe(true)
   })
   expect(globalThis.VorlikAnnualContextRuntime).toBeUndefined()
 })

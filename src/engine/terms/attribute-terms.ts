@@ -141,36 +141,3 @@ function supportsImplicitAttributeIntersection(
 
 /** Decoration without the marks that part orders or join selections. */
 const NEUTRAL_SEPARATOR = new RegExp(`^(?:(?![\\n+＋;；:：!?！？()（）[\\]【】{}])${DECORATION})*$`, 'u')
-
-/** 红波大数: touching attributes of different families intersect. */
-export const touchingAttributes: TermPass = (ordered, terms) => {
-  const attributes = tokenIndex(ordered).ofKind('属性')
-  const operators = terms.filter(({ concept }) => concept === 'selection.attribute-operator')
-  const found: FoundTerm[] = []
-  for (const [place, left] of attributes.entries()) {
-    const right = attributes[place + 1]
-    if (left.end !== right?.start || !areOfDifferentFamilies(left, right)) continue
-    const isTold = ({ sourceRange: { start, end } }: FoundTerm): boolean => start >= left.start && end <= right.end
-    if (operators.some(isTold) || found.some(isTold)) continue
-
-    found.push(
-      termOn([left, right], 'selection.attribute-operator', 'intersection', {
-        sourceRange: { start: left.end, end: right.start },
-      }),
-    )
-  }
-  return found
-}
-
-function areOfDifferentFamilies(left: SemanticEvidence, right: SemanticEvidence): boolean {
-  const leftFamily = compactAttributeFamily(left.normalized)
-  const rightFamily = compactAttributeFamily(right.normalized)
-  return leftFamily !== undefined && rightFamily !== undefined && leftFamily !== rightFamily
-}
-
-function compactAttributeFamily(attribute: string): string | undefined {
-  if (/^[红绿蓝]波$/.test(attribute)) return 'wave'
-  if (/^[大小]数$/.test(attribute)) return 'size'
-  if (/^[单双]数$/.test(attribute)) return 'parity'
-  return /^合数?[单双]$/.test(attribute) ? 'digit-sum-parity' : undefined
-}

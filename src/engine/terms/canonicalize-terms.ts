@@ -1,10 +1,5 @@
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence/evidence-token'
-import {
-  attributeAtoms,
-  operatorsBetweenAttributes,
-  touchingAttributes,
-  zodiacAttributeIntersections,
-} from './attribute-terms'
+import { attributeAtoms, operatorsBetweenAttributes, zodiacAttributeIntersections } from './attribute-terms'
 import {
   type CanonicalEvidenceTerm,
   type CanonicalEvidenceTerms,
@@ -79,7 +74,6 @@ const TERM_PASSES: readonly TermPass[] = [
   where('属性', attributeAtoms),
   where('属性', operatorsBetweenAttributes),
   where('属性', zodiacAttributeIntersections),
-  where('属性', touchingAttributes),
   ascendingNumberRanges,
   invalidNumberRanges,
   parallelOperators,

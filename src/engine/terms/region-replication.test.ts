@@ -91,16 +91,6 @@ test.each([
 const SHORT = '噪声〈港〉{ontology.region.contextual-short}'
 const EACH = '介词〈各〉{ontology.pricing.per-selection}'
 
-test('港 is a region where the words behind it give it a copy', () => {
-  const tokens = written(`${ORDER} 噪声〈。〉 ${SHORT} 彩种 新澳门六合彩〈新澳门〉 ${EACH} 金额〈1〉 噪声〈份〉`)
-  const fact = resolveSemanticPostfixRegionReplicationFact(textOf(tokens), tokens)
-
-  expect(fact?.relation).toBe('explicit-postfix-copy')
-  expect(fact?.regions).toEqual(['香港六合彩', '新澳门六合彩'])
-  expect(fact?.regionTokens[0]).toMatchObject({ kind: '彩种', raw: '港', normalized: '香港六合彩' })
-  expect(rawsOf(tokens, fact?.consumedTokenIds ?? [])).toBe('港新澳门各1份')
-})
-
 test.each([
   `${ORDER} 噪声〈。〉 ${SHORT} 彩种 新澳门六合彩〈新澳门〉 ${EACH} 金额〈2〉 噪声〈份〉`,
   `${ORDER} ${SHORT} 彩种 新澳门六合彩〈新澳门〉 ${EACH} 金额〈1〉 噪声〈份〉`,

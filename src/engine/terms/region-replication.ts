@@ -1,18 +1,15 @@
 import {
-  createEvidenceToken,
   hasKnowledge,
   hasKnowledgeOf,
   idsOf,
   isSelectionToken,
   type SemanticEvidence,
-  type SemanticEvidenceKind,
 } from '../evidence/evidence-token'
 import { masked } from '../evidence/recognisers/paired-amounts'
 import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
 import { isSemanticRoleFreeOpaqueResidual } from '../evidence/roles/role-free-residuals'
 import { byStart, tokenIndex } from '../evidence/token-index'
 import { isOrderPart } from '../evidence/token-questions'
-import { decimalValue } from '../gameplay/exact-amounts'
 import { resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
 import { oncePer } from '../language/once-per'
 import {
@@ -27,11 +24,9 @@ import {
   ONLY_SPACE_OR_PUNCTUATION,
   type SourceRange,
   SPACE_OR_PUNCTUATION,
-  STRONG_MARK,
   UNICODE_DECORATION_CHARACTERS,
 } from '../language/source-text'
 import { everyWithin, spanOf, tokensWithin } from './canonical-term'
-import { pricesEachSelection } from './shared-parent'
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_REGION_REPLICATION_FACTS_VERSION = 'semantic-region-replication-facts-v28'
@@ -156,7 +151,7 @@ export function resolveSemanticPostfixRegionReplicationFact(
   if (!tokenIndex(evidence).has('彩种')) return undefined
 
   const ordered = byStart(evidence)
-  return parallelRegionSuffix(sourceText, ordered) ?? explicitPostfixCopy(sourceText, ordered)
+  return parallelRegionSuffix(sourceText, ordered)
 }
 
 function parallelRegionSuffix(
@@ -303,85 +298,6 @@ const WORD_END = new RegExp(`^(?:$|${SPACE_OR_PUNCTUATION}|\\p{M})`, 'u')
 
 /** In UTF-16 units, without blanks and marks; a digit may take two. */
 const LONGEST_DECLARATION = '各1份'.length + 1
-
-/**
- * 01 02各5。港新澳门各1份: 港 alone is no region to the scan, but a copy for each makes it one. Other words between
- * these would be lost with them, so there may be none.
- */
-function explicitPostfixCopy(
-  sourceText: string,
-  ordered: readonly SemanticEvidence[],
-): SemanticPostfixRegionReplicationFact | undefined {
-  const copy = ordered.findLast(
-    ({ kind, raw, end }) =>
-      kind === '噪声' && raw.trim() === '份' && ONLY_SPACE_OR_PUNCTUATION.test(sourceText.slice(end)),
-  )
-  const amount = lastBefore(ordered, copy, ({ kind }) => kind === '金额' || kind === '号码')
-  const marker = lastBefore(ordered, amount, (token) => token.kind === '介词' && pricesEachSelection(token))
-  const newMacau = lastBefore(
-    ordered,
-    marker,
-    ({ kind, normalized }) => kind === '彩种' && normalized === '新澳门六合彩',
-  )
-  const hongKong = lastBefore(ordered, newMacau, isHongKongShort)
-  if (!copy || !amount || !marker || !newMacau || !hongKong || decimalValue(amount.normalized) !== 1) return undefined
-
-  const { start } = hongKong
-  const declaration = ordered.filter((token) => token.start >= start)
-  const words = [hongKong, newMacau, marker, amount, copy]
-  if (!declaration.every((token) => words.includes(token) || token.kind === '噪声')) return undefined
-  if (!ONLY_SPACE_OR_PUNCTUATION.test(masked(sourceText, words).slice(start))) return undefined
-  if (!followsNumberOrder(sourceText, ordered, start)) return undefined
-
-  const region = createEvidenceToken({
-    ...hongKong,
-    kind: '彩种',
-    normalized: '香港六合彩',
-  })
-  return {
-    relation: 'explicit-postfix-copy',
-    sourceRange: { start, end: copy.end },
-    consumedTokenIds: idsOf(declaration),
-    regionTokens: [region, newMacau],
-    regions: valuesOf([region, newMacau]),
-  }
-}
-
-const lastBefore = (
-  ordered: readonly SemanticEvidence[],
-  next: SemanticEvidence | undefined,
-  isMeant: (token: SemanticEvidence) => boolean,
-): SemanticEvidence | undefined => next && ordered.findLast((token) => token.end <= next.start && isMeant(token))
-
-const isHongKongShort = (token: SemanticEvidence): boolean =>
-  token.kind === '噪声' &&
-  hasKnowledge(token, 'ontology.region.contextual-short') &&
-  /^[港香巷]$/.test(token.raw.trim())
-
-/** Only numbers with a price stand before the place, and a sentence ends there. */
-function followsNumberOrder(sourceText: string, ordered: readonly SemanticEvidence[], start: number): boolean {
-  const before = ordered.filter(({ end }) => end <= start)
-  const amount = before.findLast(isPositiveAmount)
-  if (!amount || !before.some(({ kind }) => kind === '号码')) return false
-  if (before.some(({ kind }) => NOT_IN_NUMBER_ORDER.has(kind))) return false
-
-  const unit = tokenIndex(before)
-    .startingAt(amount.end)
-    .find(({ kind }) => kind === '单位')
-  const gap = sourceText.slice(unit?.end ?? amount.end, start)
-  return ONLY_SPACE_OR_PUNCTUATION.test(gap) && endsSentence(gap)
-}
-
-function endsSentence(gap: string): boolean {
-  const marks = gap.trimEnd()
-  return CLOSING_MARK.test(marks.slice(-1)) || gap.includes('\n', marks.length)
-}
-
-const CLOSING_MARK = new RegExp(STRONG_MARK, 'u')
-
-const NOT_IN_NUMBER_ORDER: ReadonlySet<SemanticEvidenceKind> = new Set([
-  ...(['玩法', '生肖', '属性', '尾数', '撤销', '否定', '命令'] as const),
-])
 
 // What headings, hand-offs and suffixes share.
 

@@ -222,7 +222,7 @@ function numberedGroups(linked: LinkedGroups): SemanticSharedParent | undefined 
 const isPricePerNumber = (token: SemanticEvidence): boolean => /[数号码]/.test(token.raw) && pricesEachSelection(token)
 
 /** Does this word of relation say that each selection has the price? */
-export const pricesEachSelection = (token: SemanticEvidence): boolean =>
+const pricesEachSelection = (token: SemanticEvidence): boolean =>
   hasKnowledge(token, 'ontology.pricing.per-selection') ||
   (token.roleCandidates ?? []).some(
     ({ role, canonicalValue }) => role === 'pricing-basis' && canonicalValue === 'per-selection',

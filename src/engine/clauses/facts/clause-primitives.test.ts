@@ -13,7 +13,6 @@ import {
   pricingTerms,
   strictAttributePerSelectionNumberAmount,
   strictPostfixSelectionPerSelectionAmount,
-  strongBoundaryNumberAmountClause,
 } from './clause-primitives'
 
 const short = (token: SemanticEvidence | undefined): string => told(token ? [token] : [])
@@ -31,23 +30,6 @@ test('a side is closed when it holds a selection and an amount', () => {
   expect(hasClosedBusinessSide(tokens, 0, 5)).toBe(true)
   expect(hasClosedBusinessSide(tokens, 0, 4)).toBe(false)
   expect(hasClosedBusinessSide(tokens, 4, 5)).toBe(false)
-})
-
-// 01各10。08 10元: one more number behind the closed part.
-test.each([
-  ['噪声〈。〉 号码〈08〉 噪声〈 〉 金额〈10〉 单位〈元〉', '号码〈08〉 金额〈10〉 单位〈元〉'],
-  ['噪声〈。\n〉 号码〈08〉 噪声〈 〉 金额〈10〉 单位〈元〉', ''],
-  ['噪声〈，〉 号码〈08〉 噪声〈 〉 金额〈10〉 单位〈元〉', ''],
-  ['噪声〈。〉 号码〈08〉 噪声〈 〉 金额〈10〉 单位〈元〉 号码〈09〉', ''],
-  ['噪声〈。〉 号码〈50〉 噪声〈 〉 金额〈10〉 单位〈元〉', ''],
-  ['噪声〈。〉 号码〈08〉 金额〈10〉 单位〈元〉', ''],
-  ['噪声〈。〉 号码〈08〉 噪声〈+〉 金额〈10〉 单位〈元〉', ''],
-  ['噪声〈。〉 号码〈08〉 噪声〈 〉 金额〈0〉 单位〈元〉', ''],
-])('%j', (note, expected) => {
-  const tokens = written(`号码〈01〉 金额〈10〉 ${note}`)
-  const found = strongBoundaryNumberAmountClause(tokens, 4)
-  expect(told(found ? [found.selection, found.amount, found.unit] : [])).toBe(expected)
-  if (found) expect(told(found.boundaryTokens)).toBe('噪声〈。〉')
 })
 
 // 红波每个20: the price was read as a number.

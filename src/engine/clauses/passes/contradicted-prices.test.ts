@@ -2,30 +2,17 @@ import { expect, test } from 'vitest'
 import { inShort } from '../messages-for-tests'
 import { type CorrectionPass, prefilterMessage } from '../prefilter/evidence-prefilter'
 import { clausesOf } from './clauses-for-tests'
-import {
-  rejectCompetingMarkers,
-  rejectInvalidRanges,
-  releaseBeforeChineseAmounts,
-  splitIncompletePricingPrefixes,
-} from './contradicted-prices'
+import { rejectCompetingMarkers, rejectInvalidRanges, splitIncompletePricingPrefixes } from './contradicted-prices'
 
 const EACH = '介词〈各〉{ontology.pricing.per-selection}'
 const ORDER = `号码〈01〉 ${EACH} 金额〈10〉`
-const CHINESE = '金额 20〈二十〉{ontology.amount.local-chinese-terminal}'
+
 const INVALID_TO = '介词 invalid-inclusive-range〈到〉{ontology.selection.number-range.invalid}'
 
 function corrected(pass: CorrectionPass, ...notes: readonly string[]): string {
   const { message, model } = clausesOf(...notes)
   return inShort(message, pass(prefilterMessage(message), model))
 }
-
-test.each([
-  [[ORDER, `~${CHINESE}`], '? 01 | ! amount-scope-conflict〈01 各 10 二十〉'],
-  [[ORDER, `~噪声〈,〉 ${CHINESE}`], '01 = 10 per-selection'],
-  [[ORDER, '~金额〈20〉'], '01 = 10 per-selection'],
-])('a further amount in Chinese numerals takes the price back: %s', (notes, expected) => {
-  expect(corrected(releaseBeforeChineseAmounts, ...notes)).toBe(expected)
-})
 
 test.each([
   [

@@ -1,49 +1,15 @@
-import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
-import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import type { SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, isPricingTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
-import {
-  createBlockingIssue,
-  createClause,
-  createClauseScope,
-  type SemanticClause,
-  type SemanticClauseScope,
-} from '../clause-scope'
+import { createBlockingIssue, createClauseScope, type SemanticClause, type SemanticClauseScope } from '../clause-scope'
 import { amountTokens } from '../facts/message-facts'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
 import type { PricedMarker } from '../prefilter/priced-markers'
 import { isStrongBoundary } from './clause-attachments'
 import { createIsolatedClause, freeIds } from './withheld-tokens'
-
-/** 鼠10二十: a clause that ends where one more amount begins loses its price. */
-export const releaseBeforeChineseAmounts: CorrectionPass = ({ core }, model) => {
-  const followers = new Map<string, SemanticEvidence>()
-  for (const { clauseId, relationsLinked, sourceRange, evidenceTokenIds } of model.clauses) {
-    const follower = tokenIndex(core.tokens)
-      .startingAt(sourceRange.end)
-      .find((token) => isChineseTerminalAmount(token) && !evidenceTokenIds.includes(token.id))
-    if (relationsLinked && follower) followers.set(clauseId, follower)
-  }
-  if (followers.size === 0) return model
-
-  const released = withoutPrices(model, new Set(followers.keys()))
-  const issues = [...model.issues]
-  const clauses = released.clauses.map((clause) => {
-    const amount = followers.get(clause.clauseId)
-    if (!amount) return clause
-    const evidenceTokenIds = [...clause.evidenceTokenIds, amount.id]
-    issues.push(createBlockingIssue('amount-scope-conflict', evidenceTokenIds, [clause.clauseId]))
-    const sourceRange = { start: clause.sourceRange.start, end: amount.end }
-    return createClause({ ...clause, sourceRange, evidenceTokenIds, pricingBindingIds: [] })
-  })
-  return { ...released, clauses, issues }
-}
-
-const isChineseTerminalAmount = (token: SemanticEvidence): boolean =>
-  token.kind === '金额' && hasKnowledge(token, 'ontology.amount.local-chinese-terminal')
 
 /** The model without the prices of these clauses, which are open from then on. */
 export function withoutPrices(model: SemanticClauseScope, clauseIds: ReadonlySet<string>): SemanticClauseScope {

@@ -1,14 +1,9 @@
 import { expect, test } from 'vitest'
-import { createBlockingIssue, type SemanticClauseScope } from '../clause-scope'
+import type { SemanticClauseScope } from '../clause-scope'
 import { inShort } from '../messages-for-tests'
 import { type CorrectionPass, prefilterMessage } from '../prefilter/evidence-prefilter'
 import { clausesOf } from './clauses-for-tests'
-import {
-  attachOnlyLooseUnit,
-  detachParagraphUnits,
-  dropTrailingDeclaration,
-  reportParagraphCrossings,
-} from './paragraphs-and-units'
+import { attachOnlyLooseUnit, detachParagraphUnits, reportParagraphCrossings } from './paragraphs-and-units'
 
 const ORDER = '号码〈01〉 介词〈各〉 金额〈10〉'
 const UNIT = '单位〈元〉'
@@ -27,22 +22,6 @@ test.each([
   [`号码〈01〉 噪声〈\n\n〉 ${ORDER}`, '01 01 = 10 per-selection'],
 ])('an unpriced clause over two paragraphs is noted: %j', (note, expected) => {
   expect(corrected(reportParagraphCrossings, note).short).toBe(expected)
-})
-
-test.each([
-  [[ORDER, '~噪声〈\n〉', '号码〈100〉'], '01 = 10 per-selection | declared-total-ignored〈100〉'],
-  [[ORDER, '~噪声〈\n〉', '号码〈49〉'], '01 = 10 per-selection | ? 49'],
-  [[ORDER, '~噪声〈,〉', '号码〈100〉'], '01 = 10 per-selection | ? 100'],
-  [['号码〈01〉', '~噪声〈\n〉', '号码〈100〉'], '? 01 | ? 100'],
-])('a number above 49 on a last line of its own is a total: %j', (notes, expected) => {
-  expect(corrected(dropTrailingDeclaration, ...notes).short).toBe(expected)
-})
-
-test('the issues of a total go with its clause', () => {
-  const { message, model } = clausesOf(ORDER, '~噪声〈\n〉', '号码〈100〉')
-  const issues = ['clause-1', 'clause-3'].map((id) => createBlockingIssue('missing-amount', [], [id]))
-  const result = dropTrailingDeclaration(prefilterMessage(message), { ...model, issues })
-  expect(result.issues.map(({ clauseIds }) => clauseIds)).toEqual([['clause-1'], []])
 })
 
 const unitsOf = ({ pricingBindings }: SemanticClauseScope) =>

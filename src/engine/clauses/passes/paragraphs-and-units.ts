@@ -1,5 +1,4 @@
 import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
-import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { tokenIndex } from '../../evidence/token-index'
 import { BLANK, LINE_FEED, type SourceRange } from '../../language/source-text'
 import { lyingWithin } from '../clause-message'
@@ -12,7 +11,7 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
-import { isAboveDraw, sole } from '../facts/clause-primitives'
+import { sole } from '../facts/clause-primitives'
 import { hasSemanticParagraphBarrier } from '../facts/clause-tokens'
 import type { CorrectionPass } from '../prefilter/evidence-prefilter'
 import { isClosed } from './clause-attachments'
@@ -47,31 +46,6 @@ const paragraphBarriers = (sourceText: string): readonly SourceRange[] =>
   }))
 
 const PARAGRAPH_END = new RegExp(`(?:${LINE_FEED}|[。；;])${BLANK}*${LINE_FEED}`, 'gu')
-
-/** A last line with only a number above 49 is a declared total, no clause. */
-export const dropTrailingDeclaration: CorrectionPass = ({ message: { sourceText, tokens } }, model) => {
-  const last = model.clauses.at(-1)
-  const others = model.clauses.slice(0, -1)
-  const previous = others.at(-1)
-  if (!last || !previous || last.relationsLinked || last.pricingBindingIds.length > 0) return model
-  if (!others.every(({ relationsLinked }) => relationsLinked)) return model
-
-  const { start, end } = last.sourceRange
-  if (!sourceText.slice(previous.sourceRange.end, start).includes('\n')) return model
-
-  const declared = sole(namedTokens(tokens, last.evidenceTokenIds).filter(({ kind }) => kind !== '噪声'))
-  const isDoubtful = semanticCoverageBlockingTokens(tokens).some((token) => token.start < end && token.end > start)
-  if (!declared || !isAboveDraw(declared) || isDoubtful) return model
-
-  return createClauseScope({
-    ...model,
-    clauses: others,
-    issues: [
-      ...model.issues.filter(({ clauseIds }) => !clauseIds.includes(last.clauseId)),
-      createNote('declared-total-ignored', last.evidenceTokenIds),
-    ],
-  })
-}
 
 /** A unit that a blank line parts from its amount stands on its own. */
 export const detachParagraphUnits: CorrectionPass = ({ message: { sourceText, tokens } }, model) => {

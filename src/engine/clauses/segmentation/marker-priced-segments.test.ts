@@ -51,23 +51,3 @@ test.each([
   const { clauses } = genericClauseSegmentation(orderOf(text))
   expect(clauses.map(({ sourceRange: { start, end } }) => text.slice(start, end))).toEqual(expected)
 })
-
-test('each clause tells what parts it from the one before it, and where its play comes from', () => {
-  const told = (text: string) =>
-    genericClauseSegmentation(orderOf(text)).clauses.map((clause) =>
-      [clause.boundaryEvidence.kind, clause.boundaryStrength, clause.contextBindingSource].join(' '),
-    )
-  expect(told('特码01各10 红波，绿波各20。02-5元')).toEqual([
-    'parent-start weak explicit-local',
-    'independent-strong-boundary strong none',
-    'shared-child-boundary medium none',
-    'independent-strong-boundary strong none',
-  ])
-  expect(told('特码\n01各10 02各20香港03各10 04各20 05')).toEqual([
-    'parent-start weak explicit-local',
-    'independent-local-pricing medium inherited-parent',
-    'region-postfix-boundary strong explicit-local',
-    'independent-strong-boundary strong inherited-parent',
-    'independent-local-pricing medium none',
-  ])
-})

@@ -10,11 +10,9 @@ import { lyingWithin } from '../clause-message'
 import {
   hasNegativeAmountPrefix,
   isTailUnion,
-  type StrongBoundaryNumberAmount,
   sole,
   strictAttributePerSelectionNumberAmount,
   strictPostfixSelectionPerSelectionAmount,
-  strongBoundaryNumberAmountClause,
 } from '../facts/clause-primitives'
 import {
   boundaryFromTokens,
@@ -271,25 +269,11 @@ function priceOfItem(item: PricedItem, segment: Segment): PartPrice {
 /** What stands behind the last marker and its price. */
 function clausesBehind(last: PlannedItem, segment: Segment): readonly ClausePart[] {
   const { tokens } = segment
-  const priced = last.amount && strongBoundaryNumberAmountClause(tokens, last.end)
-  if (priced) return [clauseBehindStrongMark(priced, segment)]
-
   const content = tokens.filter((token) => token.start >= last.end && isPlayOrSelection(token))
   const [first] = content
   if (!first) return []
   const rest = tokens.slice(tokens.indexOf(first)).filter(({ kind }) => kind !== '合计')
   return chinesePricedNumbers(rest, last.end, segment) ?? [clauseOfRest(rest, content, segment)]
-}
-
-/** 特码01各10。02-5元: one more number with a price of its own. */
-function clauseBehindStrongMark(priced: StrongBoundaryNumberAmount, segment: Segment): ClausePart {
-  const { boundaryTokens, selection, amount, unit } = priced
-  return {
-    ...plainClause([selection], { start: selection.start, end: unit.end }, segment),
-    boundaryEvidence: boundaryFromTokens('independent-strong-boundary', boundaryTokens),
-    boundaryStrength: 'strong',
-    price: { basis: 'per-selection', amount, unit },
-  }
 }
 
 /** …01二十 02三十 03: numbers with Chinese amounts, up to the first that has none; nothing where there is no such run. */

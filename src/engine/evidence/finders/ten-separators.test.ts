@@ -1,10 +1,6 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
-import {
-  followingIndependentChinesePrice,
-  governedChineseTenNumberPoolSeparators,
-  numericFlankedChineseTenOffsets,
-} from './ten-separators'
+import { governedChineseTenNumberPoolSeparators, numericFlankedChineseTenOffsets } from './ten-separators'
 
 // Every 十 between numbers, and those of them that part the numbers of one price.
 test.each([
@@ -25,12 +21,6 @@ test.each([
 ])('%j', (text, flanked, governed) => {
   expect([...numericFlankedChineseTenOffsets(text)]).toEqual(flanked)
   expect([...governedChineseTenNumberPoolSeparators(text)]).toEqual(governed)
-})
-
-test('a price counts up to the end that is given', () => {
-  const text = '05十 12二十x'
-  expect(followingIndependentChinesePrice(text, 2, text.length)).toBe(false)
-  expect(followingIndependentChinesePrice(text, 2, text.length - 1)).toBe(true)
 })
 
 test('long runs do not hang the scan', () => {

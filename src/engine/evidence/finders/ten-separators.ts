@@ -43,14 +43,6 @@ export function governedChineseTenNumberPoolSeparators(text: string): ReadonlySe
 const PRICE = new LatePattern(`${EACH_MARKER}${BLANK}*${AMOUNT_TEXT}`, 'dgu')
 const NUMBER_POOL = /[ \t\d.,，、十-]+/g
 
-/** Is this 十 the price ten, with further priced numbers behind it? */
-export function followingIndependentChinesePrice(text: string, tenOffset: number, segmentEnd: number): boolean {
-  return (
-    readPricedNumbers(text, tenOffset + 1, segmentEnd).closeSegment ||
-    isLastOfPricedNumbers(text, tenOffset, segmentEnd)
-  )
-}
-
 /** Numbers that have their price in Han numerals: 12二十 13三十. */
 interface PricedNumbers {
   readonly end: number

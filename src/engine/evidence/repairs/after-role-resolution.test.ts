@@ -65,18 +65,6 @@ test.each([
   [`噪声〈大的〉 ${each('各号')}`, '噪声〈大的〉'],
 ])('a short attribute: %s', (note, attribute) => expect(read(note)).toContain(attribute))
 
-const withPlay = (marker: string) => `玩法〈号码〉 ${each(marker)} 金额〈5〉`
-
-test.each([
-  // 号码各 is one marker, unless a play stands before it.
-  ['01号码各5', `号码〈01〉 ${withPlay('号码各')}`, '号码〈01〉 介词〈号码各〉 金额〈5〉'],
-  ['特码号码各5', `玩法〈特码〉 ${withPlay('号码各')}`, '玩法〈特码〉 玩法〈号码〉 介词〈号码各〉 金额〈5〉'],
-  ['01各号码5', `号码〈01〉 ${each('各号码')} 玩法〈号码〉 金额〈5〉`, '号码〈01〉 介词〈各号码〉 金额〈5〉'],
-])('a play inside a marker: %s', (message, note, expected) => {
-  const { tokens } = afterRoleResolution(written(note, message), setUpScan(message), { contextualHaoRanges: [] })
-  expect(told(tokens)).toBe(expected)
-})
-
 test('the roles stay as they were found, for those who ask about them', () => {
   const { tokens, resolvedEvidence } = resolved(`噪声〈大的〉 ${each('各号')} 金额〈5〉`)
   expect(told(resolvedEvidence)).toBe('噪声〈大的〉 介词〈各号〉 金额〈5〉')

@@ -12,7 +12,6 @@ import {
   type SemanticEvidenceCoverage,
   withKnowledge,
 } from '../evidence-token'
-import { COMPOSITION_PRICING_BY_SURFACE } from '../lexicon/pricing-markers'
 import { chineseAmountValue } from '../lexicon/written-amounts'
 import { matchAt } from '../recognisers/shared-context'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
@@ -22,9 +21,9 @@ import { isBlankNoise, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
-import { normalizationEvidence, withPiecesOf, withRepairs, withRepairsOf } from '../token-list'
-import { isPerSelectionMarker, orderParts } from '../token-questions'
-import { isBlankBetween, withinAny } from './declared-counts'
+import { normalizationEvidence, withRepairs, withRepairsOf } from '../token-list'
+import { isPerSelectionMarker } from '../token-questions'
+import { isBlankBetween } from './declared-counts'
 import { withLabelledNumbers } from './knowledge-enrichment'
 import type { ContextualHao } from './labelled-prices'
 
@@ -45,7 +44,7 @@ export function afterRoleResolution(
   const counts = withZodiacCounts(numbers, scan)
   const relations = withMarkersBehindZodiacCounts(counts, scan)
   const attributes = withShortAttributes(relations, scan)
-  return { tokens: withoutPlaysInsideMarkers(attributes), resolvedEvidence }
+  return { tokens: attributes, resolvedEvidence }
 }
 
 const STRUCTURE: SemanticEvidenceCoverage = {
@@ -255,36 +254,3 @@ function isFollowedByAmount(
 }
 
 // 01 02 号码各10
-
-/** A play that was read inside a price marker is none. */
-function withoutPlaysInsideMarkers(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  if (!tokens.some(({ kind }) => kind === '玩法')) return tokens
-
-  const relations = tokens.filter((token) => token.kind === '介词' && isPricingRelation(token))
-
-  const pricingRelationShadowsGameplay = (relation: SemanticEvidence, gameplay: SemanticEvidence): boolean => {
-    if (relation.start < gameplay.start) return relation.end >= gameplay.end
-    if (relation.start > gameplay.start || relation.end <= gameplay.end || gameplay.normalized !== '号码') return false
-
-    const surface = relation.raw.replace(/[ \t.·．]/gu, '')
-    if (COMPOSITION_PRICING_BY_SURFACE.get(surface)?.canonicalValue !== 'per-selection') return false
-    const before = tokenIndex(orderParts(tokens)).before(relation.start)
-    return surface.startsWith(gameplay.raw) && before !== undefined && isSelectionToken(before)
-  }
-  const isInsideRelation = withinAny(relations)
-  return withPiecesOf('玩法', tokens, (play) =>
-    isInsideRelation(play) && relations.some((relation) => pricingRelationShadowsGameplay(relation, play))
-      ? []
-      : undefined,
-  )
-}
-
-const isPricingRelation = (token: SemanticEvidence): boolean =>
-  hasKnowledgeOf(token, 'pricing.') ||
-  hasKnowledge(
-    token,
-    'ontology.pricing.per-selection',
-    'ontology.pricing.per-source-group',
-    'ontology.pricing.per-generated-combination',
-    'ontology.pricing.per-order',
-  )

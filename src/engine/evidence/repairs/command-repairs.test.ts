@@ -27,7 +27,6 @@ test.each([
   ['01买呢', '号码〈01〉 噪声〈买呢〉', `噪声 place-order〈买〉${PLACE}`],
   ['01买', '号码〈01〉 噪声〈买〉', ''],
   ['01买5组', '号码〈01〉 噪声〈买5组〉', ''],
-  ['01买 02各10', `号码〈01〉 命令 place-order〈买〉${PLACE} ${ORDER}`, `命令 place-order〈01买〉${PLACE}`],
   ['01买02各10', `号码〈01〉 命令 place-order〈买〉${PLACE} ${ORDER.replace('噪声〈 〉 ', '')}`, ''],
   ['01买 02', `号码〈01〉 命令 place-order〈买〉${PLACE} 噪声〈 〉 号码〈02〉`, ''],
 
@@ -45,22 +44,3 @@ test('letters and number are one token', () => {
   const tokens = written('噪声〈ab〉 号码〈12〉 噪声〈cd〉 号码〈34〉')
   expect(toldWithKnowledge(commandRepairs(tokens, setUpScan('ab12cd34')))).toBe('噪声〈ab12〉 噪声〈cd34〉')
 })
-
-/** Lines of groups, then a play with a count of groups behind its marker. */
-const priced = (kind: string, lines: readonly string[], rest = '') =>
-  written(
-    `${lines.map((line) => `${[...line].map((value) => `${kind}〈${value}〉`).join(' ')} 噪声〈\n〉`).join(' ')} ` +
-      `玩法〈三中三〉{gameplay.three-in-three} 介词〈各〉{pricing.per-selection} 噪声〈十组〉${rest}`,
-  ).map((token) => (token.raw === '十组' ? { ...token, coverage: UNKNOWN_SURFACE } : token))
-
-const PRICE = '金额 10〈十〉 噪声 source-group-unit〈组〉' + '{ontology.annotation.context-closed}'
-const LINKED = '玩法 三连肖〈三中三〉{gameplay.linked-3 ontology.gameplay.selection-type-directed-three-linked-zodiac}'
-
-test.each([
-  [priced('生肖', ['鼠牛虎', '兔龙蛇']), `${LINKED} ${PRICE}`],
-  [priced('号码', ['123', '456']), PRICE],
-  [priced('生肖', ['鼠牛虎', '兔龙蛇'], ' 介词〈各〉{pricing.per-selection} 噪声〈十组〉'), `${LINKED} ${PRICE}`],
-  [priced('生肖', ['鼠牛虎']), ''],
-  [priced('生肖', ['鼠牛', '虎兔龙蛇']), ''],
-  [priced('生肖', ['鼠牛虎', '兔兔蛇']), ''],
-])('a count of groups as price: %#', (tokens, expected) => expect(toldWithKnowledge(changed(tokens))).toBe(expected))

@@ -85,19 +85,6 @@ test('a number beside a weak pair may be the price', () => {
   ])
 })
 
-test('the number before 号 and a price', () => {
-  const range = { selectionStart: 0, selectionEnd: 1, markerStart: 1, markerEnd: 2, amountStart: 2, amountEnd: 4 }
-  const [number] = enriched('金额〈5〉 介词 各〈号〉 金额〈50〉', { contextualHaoRanges: [range] })
-  expect(number).toMatchObject({
-    kind: '号码',
-    normalized: '05',
-    knowledgeIds: ['ontology.relation.number-hao-amount'],
-  })
-})
-
-test.each([
-  ['号码 05〈5〉 噪声〈复〉 号码 04〈四〉', 3],
-  ['号码 05〈5〉 噪声〈 〉 噪声〈复〉 号码 04〈4〉', 0],
-])('%s', (note, parts) =>
+test.each([['号码 05〈5〉 噪声〈 〉 噪声〈复〉 号码 04〈4〉', 0]])('%s', (note, parts) =>
   expect(toldWithKnowledge(enriched(note)).split('structure.five-choose-four').length - 1).toBe(parts),
 )

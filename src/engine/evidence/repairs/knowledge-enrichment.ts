@@ -28,7 +28,7 @@ import type { PairedAmounts } from '../recognisers/paired-amounts'
 import { isSemanticFixedGroupOrdinalConnector } from '../roles/coverage'
 import { placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
-import { hasToken, tokenIndex } from '../token-index'
+import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
 import type { ContextualHao } from './labelled-prices'
 
@@ -47,7 +47,7 @@ export function knowledgeEnrichment(
     if (isPlainSign && !known) idsOfSigns.set(token.raw, knowledgeIds)
     return knowledgeIds.length > 0 ? withKnowledgeIds(token, knowledgeIds) : token
   })
-  return withFiveChooseFour(withLabelledNumbers(withWeakNumbers(enriched, found), found))
+  return withWeakNumbers(enriched, found)
 }
 
 function withWeakNumbers(
@@ -99,26 +99,6 @@ export function withLabelledNumbers(
     )
   })
 }
-
-/** 5复4: from five signs every combination of four. */
-function withFiveChooseFour(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  if (!hasToken(tokens, '噪声', ({ raw }) => raw === '复')) return tokens
-
-  const marked = new Set<SemanticEvidence>()
-  for (const [place, marker] of tokens.entries()) {
-    if (marker.kind !== '噪声' || marker.raw !== '复') continue
-    const [left, right] = [tokens[place - 1], tokens[place + 1]]
-    if (!left || !right || left.end !== marker.start || marker.end !== right.start) continue
-    if (isNumber(left, '5', '五') && isNumber(right, '4', '四'))
-      for (const part of [left, marker, right]) marked.add(part)
-  }
-  return withRepairs(tokens, (token) =>
-    marked.has(token) ? withKnowledge(token, 'structure.five-choose-four') : token,
-  )
-}
-
-const isNumber = ({ kind, raw }: SemanticEvidence, ...surfaces: readonly string[]): boolean =>
-  kind === '号码' && surfaces.includes(raw)
 
 // A token and what stands beside it
 

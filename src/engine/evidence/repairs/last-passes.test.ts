@@ -37,13 +37,6 @@ test.each([
   [`${ORDER} 噪声〈\n\n〉 噪声〈老〉`, ''],
 ])('老 on a line below: %j', (note, expected) => expect(changes(note)).toBe(expected))
 
-test.each([
-  ['彩种〈香港〉 噪声〈\n〉 号码〈123〉 噪声〈：〉', '期数〈123〉'],
-  ['彩种〈香港〉 噪声〈\n〉 号码〈123〉 噪声〈：〉 号码〈5〉', ''],
-  ['彩种〈香港〉 噪声〈\n〉 号码〈366〉 噪声〈：〉', ''],
-  ['彩种〈香港〉 噪声〈好〉 噪声〈\n〉 号码〈123〉 噪声〈：〉', ''],
-])('a number with a colon below a title: %j', (note, expected) => expect(changes(note)).toBe(expected))
-
 const POOL = '号码〈01〉 噪声〈.〉 号码〈02〉'
 
 test.each([

@@ -1,11 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { semanticBarePeriodNumber, semanticContextualRegionSurfaces } from '../../language/region-and-place-surfaces'
-import {
-  INLINE_SPACE,
-  LINE_BREAK_CHARACTER,
-  ONLY_SPACE_OR_PUNCTUATION,
-  type SourceRange,
-} from '../../language/source-text'
+import { semanticContextualRegionSurfaces } from '../../language/region-and-place-surfaces'
+import { INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import {
   CONSUMED,
   createEvidenceToken,
@@ -17,7 +12,6 @@ import {
   type SemanticEvidenceKind,
   withKnowledge,
 } from '../evidence-token'
-import { textOutside } from '../finders/number-amount-pair'
 import { resolveSemanticRegionSurface } from '../lexicon/region-words'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
@@ -39,10 +33,9 @@ export function lastPasses(
   { sourceText }: Scan,
 ): AttachedPrefixes & { readonly tokens: readonly SemanticEvidence[] } {
   const regions = withRepairs(tokens, (token) => oldMacauBehindOrder(token, tokens, sourceText))
-  const periods = withTitledPeriod(regions, sourceText)
   return {
-    tokens: withInvalidPoolNumbers(periods, sourceText),
-    attachedPrefixIds: new Set(attachedPrefixes(periods, sourceText).map(({ id }) => id)),
+    tokens: withInvalidPoolNumbers(regions, sourceText),
+    attachedPrefixIds: new Set(attachedPrefixes(regions, sourceText).map(({ id }) => id)),
   }
 }
 
@@ -126,29 +119,6 @@ function closesOrder(region: SemanticEvidence, orderEnd: number, tokens: readonl
 }
 
 // 香港, and 123: on the next line
-
-/** A number alone on its line, with a colon and nothing but titles above, tells the draw. */
-function withTitledPeriod(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
-  if (!/[:：]/.test(sourceText)) return tokens
-
-  // Only the first number can have nothing but titles before it.
-  const number = tokenIndex(tokens).after(0, '号码')
-  if (!number || semanticBarePeriodNumber(number.raw) === undefined) return tokens
-
-  TITLE_NUMBER_LINE.lastIndex = number.start
-  if (!TITLE_NUMBER_LINE.test(sourceText)) return tokens
-  const titles = tokens.filter(({ kind, end }) => TITLE_KINDS.has(kind) && end <= number.start)
-  if (!ONLY_SPACE_OR_PUNCTUATION.test(textOutside(titles, sourceText, { start: 0, end: number.start }))) return tokens
-
-  const period = createEvidenceToken({ ...number, kind: '期数', normalized: number.raw, coverage: CONSUMED })
-  return withRewritten(tokens, new Map([[number, withKnowledge(period, 'ontology.annotation.leading-bare-period')]]))
-}
-
-const TITLE_NUMBER_LINE = new RegExp(
-  `(?<=(?:^|${LINE_BREAK_CHARACTER})${INLINE_SPACE}*)[0-9０-９]+${INLINE_SPACE}*[:：]${INLINE_SPACE}*(?=${LINE_BREAK_CHARACTER}|$)`,
-  'uy',
-)
-const TITLE_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '玩法', '期数'])
 
 // 红黑大: a word that may say more about the attribute behind it
 

@@ -63,16 +63,6 @@ test.each([
   ['07 05十100', ''],
 ])('stakes without a marker: %j', (message, expected) => expect(changes(unpriced(message), message)).toBe(expected))
 
-const TWO_PRICES = '金额〈10〉 金额〈20〉 彩种〈澳门〉 号码〈350〉'
-
-test.each([
-  ['10 20\n澳门350\n', TWO_PRICES, '合计〈350〉'],
-  ['10 20\n\n澳门350', TWO_PRICES, ''],
-  ['10 20 澳门350', TWO_PRICES, ''],
-  ['10 20\n澳门350各', TWO_PRICES, ''],
-  ['20\n澳门350', TWO_PRICES.replace('金额〈10〉 ', ''), ''],
-])('a total behind the last region: %j', (message, note, expected) => expect(changes(note, message)).toBe(expected))
-
 test.each([
   ['1002', '号码〈05〉', ['evidence-2']],
   ['1050', '号码〈05〉', []],

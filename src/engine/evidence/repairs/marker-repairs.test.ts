@@ -17,23 +17,6 @@ function changed(repair: Repair, note: string): readonly SemanticEvidence[] {
 const changes = (repair: Repair, note: string): string => toldWithKnowledge(changed(repair, note))
 
 const PRICE = '金额〈10〉'
-const ONE_EACH = '介词〈1每组〉{ontology.pricing.distributive-quantity}'
-const EACH_GROUP = '介词〈每组〉{ontology.pricing.per-source-group}'
-const numbers = (...values: readonly string[]) => values.map((value) => `号码〈${value}〉`).join(' 噪声〈-〉 ')
-
-test.each([
-  [`玩法〈三中三〉 ${numbers('03', '02')} 噪声〈-〉 ${ONE_EACH} ${PRICE}`, `号码 01〈1〉 ${EACH_GROUP}`],
-  [
-    `玩法〈二连尾〉 尾数〈3〉 噪声〈-〉 ${ONE_EACH} ${PRICE}`,
-    `尾数〈1〉{structure.linked-tail-fixed-group} ${EACH_GROUP}`,
-  ],
-  [`玩法〈三中三〉 ${numbers('04', '03', '02')} 噪声〈-〉 ${ONE_EACH} ${PRICE}`, ''], // the group is full
-  [`玩法〈三中三〉 ${numbers('03', '02')} ${ONE_EACH} ${PRICE}`, ''], // 021每组
-  [`玩法〈三中三〉 噪声〈\n〉 ${numbers('03', '02')} 噪声〈-〉 ${ONE_EACH} ${PRICE}`, ''],
-  [`玩法〈三中三〉 噪声〈复〉{grouping.system-combination} ${numbers('03', '02')} 噪声〈-〉 ${ONE_EACH} ${PRICE}`, ''],
-  [`玩法〈三中三〉 ${numbers('03', '02')} 噪声〈-〉 ${ONE_EACH} 噪声〈元〉`, ''],
-  [`玩法〈二连肖〉 生肖〈鼠〉 噪声〈-〉 ${ONE_EACH} ${PRICE}`, ''],
-])('the last selection inside a marker: %s', (note, expected) => expect(changes(early, note)).toBe(expected))
 
 const HAO = '{ontology.relation.number-hao-amount}'
 const PLACE = '命令 place-order〈买〉'

@@ -1,25 +1,21 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import type { KnowledgeId, NoiseCode } from '../../language/knowledge-ids'
 import { semanticBoundaryStrength } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
-import { LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import type { SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import {
   createEvidenceToken,
   cutEvidenceToken,
   hasKnowledge,
-  hasKnowledgeOf,
-  isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceCoverage,
-  type SemanticEvidenceKind,
 } from '../evidence-token'
 import { hasPositiveValue, matchAt } from '../finders/number-amount-pair'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
-import { COMPOSITION_PRICING_BY_SURFACE, EACH_MARKER } from '../lexicon/pricing-markers'
+import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { WHOLE_AMOUNT } from '../recognisers/implied-prices'
 import type { SharedContext } from '../recognisers/shared-context'
@@ -29,7 +25,7 @@ import { placeBeyond, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { withPiecesOf, withRepairs, withRepairsOf } from '../token-list'
+import { withRepairs, withRepairsOf } from '../token-list'
 import { isNoise, isPerSelectionMarker } from '../token-questions'
 
 /** 01-02-1每组10, 5号20以上各10, 各买10: what a marker holds too much, and what beside it is no marker. */
@@ -39,8 +35,7 @@ export function markerRepairs(
   { zodiacAttributeAliasRanges }: Pick<SharedContext, 'zodiacAttributeAliasRanges'>,
 ): readonly SemanticEvidence[] {
   const { sourceText } = scan
-  let repaired = withSelectionsInMarkers(tokens, sourceText)
-  repaired = withoutRedundantClassifiers(repaired, sourceText)
+  let repaired = withoutRedundantClassifiers(tokens, sourceText)
   repaired = withNumbersBeforeAbove(repaired, scan)
   repaired = withRepairs(repaired, (token) => doorBeforeRegion(token, sourceText) ?? nonTextPlaceholder(token))
   repaired = withPlacedAmounts(repaired)
@@ -61,7 +56,7 @@ export const UNKNOWN_SURFACE: SemanticEvidenceCoverage = {
   reasonCode: 'unknown-business-surface',
 }
 
-export const APPROVED_ANNOTATION: SemanticEvidenceCoverage = {
+const APPROVED_ANNOTATION: SemanticEvidenceCoverage = {
   classification: 'approved-annotation',
   reason: 'approved-annotation-surface',
 }
@@ -76,80 +71,6 @@ const asNote = (
 const nonBusiness = (reason: string): SemanticEvidenceCoverage => ({ classification: 'explicit-non-business', reason })
 
 // The last selection inside a marker
-
-/** 三中三 01-02-1每组10: the marker 1每组 is the number 1 and the marker 每组. */
-function withSelectionsInMarkers(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
-  return withPiecesOf('介词', tokens, (marker) => selectionAndMarker(marker, tokens, sourceText))
-}
-
-function selectionAndMarker(
-  marker: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] | undefined {
-  if (!marker.raw.startsWith('1')) return undefined
-  if (!hasKnowledge(marker, 'ontology.pricing.distributive-quantity')) return undefined
-
-  const rest = marker.raw.slice(1)
-  const meaning = COMPOSITION_PRICING_BY_SURFACE.get(marker.raw)
-  const meaningOfRest = COMPOSITION_PRICING_BY_SURFACE.get(rest) ?? resolveSemanticBusinessTerm(rest, 'pricing')
-  if (!meaning || meaning.canonicalValue !== meaningOfRest?.canonicalValue) return undefined
-
-  const kind = kindOfMissingSelection(marker, tokens, sourceText)
-  const place = tokenIndex(tokens).placeOf(marker)
-  const next = tokens[placeBeyond((token) => isNoise(token) || token.kind === '单位', tokens, place + 1)]
-  if (!kind || next?.kind !== '金额') return undefined
-
-  const { id, start, line } = marker
-  const selection =
-    kind === '尾数'
-      ? ({ kind, normalized: '1', knowledgeIds: ['structure.linked-tail-fixed-group'] } as const)
-      : { kind, normalized: '01' }
-  return [
-    cutEvidenceToken(sourceText, `${id}-selection-prefix`, { ...selection, start, end: start + 1, line }),
-    cutEvidenceToken(sourceText, id, {
-      ...marker,
-      start: start + 1,
-      normalized: rest,
-      knowledgeIds: [meaning.knowledgeId],
-    }),
-  ]
-}
-
-/** What the group before the marker is made of, where it lacks exactly one member. */
-function kindOfMissingSelection(
-  marker: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): '尾数' | '号码' | undefined {
-  const gameplay = tokenIndex(tokens).before(marker.start, '玩法')
-  const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
-  if (!gameplay || capability?.support !== 'executable') return undefined
-  const { defaultKind, fixedGroupSize = 0 } = capability.grouping
-  if (defaultKind !== 'fixed-groups' || HAS_LINE_BREAK.test(sourceText.slice(gameplay.end, marker.start))) {
-    return undefined
-  }
-
-  const group = tokensWithin(tokens, { start: gameplay.end, end: marker.start })
-  const selections = group.filter(isSelectionToken)
-  const last = selections.at(-1)
-  if (!last || selections.length !== fixedGroupSize - 1 || group.some(belongsToNoPlainGroup)) return undefined
-  if (!ONLY_SEPARATORS.test(sourceText.slice(last.end, marker.start))) return undefined
-
-  const { acceptedKinds } = capability.selection
-  const kind = acceptedKinds.includes('tail') ? '尾数' : acceptedKinds.includes('number') ? '号码' : undefined
-  return selections.every((selection) => selection.kind === kind) ? kind : undefined
-}
-
-const HAS_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER)
-const ONLY_SEPARATORS = /^[\p{P}\p{S}\p{Zs}\t]+$/u
-
-const NOT_IN_GROUP: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '彩种', '否定', '撤销', '命令'])
-
-const belongsToNoPlainGroup = (token: SemanticEvidence): boolean =>
-  NOT_IN_GROUP.has(token.kind) ||
-  hasKnowledge(token, 'grouping.system-combination', 'ontology.gameplay.system-mode') ||
-  hasKnowledgeOf(token, 'selection-role.')
 
 // Words beside a play
 

@@ -51,12 +51,6 @@ const withOpen = (note: string, ...open: readonly string[]): readonly SemanticEv
 const HAO = '噪声〈号〉{ontology.selection.number-label}'
 
 test.each([
-  [`号码〈08〉 ${HAO} 噪声〈-〉 金额〈60〉`, '介词 各〈-〉'],
-  [`号码〈08〉 ${HAO} 玩法〈特码〉 噪声〈-〉 金额〈60〉`, '介词 各〈-〉'],
-  [`号码〈08〉 ${HAO} 玩法〈三中三〉 噪声〈-〉 金额〈60〉`, ''],
-  ['号码〈08〉 噪声〈-〉 金额〈60〉', ''],
-  [`号码〈07〉 噪声〈 〉 号码〈08〉 ${HAO} 噪声〈-〉 金额〈60〉`, ''],
-
   [`号码〈08〉 ${HAO} 噪声〈=〉 号码〈10〉`, '噪声 explicit-pricing-connector-candidate〈=〉 金额〈10〉'],
   [`号码〈08〉 ${HAO} 噪声〈=〉 号码〈10〉 噪声〈 〉 介词〈各〉`, ''],
   [`玩法〈三中三〉 号码〈08〉 ${HAO} 噪声〈=〉 号码〈10〉`, ''],

@@ -2,7 +2,7 @@ import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
-import { anyOf, isWithin } from '../../language/source-text'
+import { anyOf } from '../../language/source-text'
 import {
   CONSUMED,
   createEvidenceToken,
@@ -37,7 +37,7 @@ export function numberLabels(
   const labelled = withLabelsOfConnectors(withLabelsOfMarkers(tokens, sourceText), sourceText)
   const index = tokenIndex(labelled)
   const prices = linesOf(labelled.filter(isNumberLabel), labelled).flatMap(
-    (line) => priceBehindLabel(line, labelled, sourceText) ?? priceBehindEqualsSign(line, labelled) ?? [],
+    (line) => priceBehindEqualsSign(line, labelled) ?? [],
   )
   const largeNumbers = index.has('生肖') ? index.ofKind('号码').filter(isAboveDraw) : []
   return {
@@ -201,70 +201,6 @@ const roleFreeIds = oncePer((tokens: readonly SemanticEvidence[]) => semanticRol
 /** A play such as 特码, whose name beside a number changes nothing. */
 const playsSingleNumbers = (token: SemanticEvidence): boolean =>
   token.kind === '玩法' && familyOf(token) === 'number-single'
-
-/** 08号-60: without the label, the sign that nobody could read prices the number. */
-function priceBehindLabel(
-  line: readonly SemanticEvidence[],
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly Rewriting[] | undefined {
-  const [selection, ...otherNumbers] = line.filter(({ kind }) => kind === '号码')
-  const [amount, ...otherAmounts] = line.filter(({ kind }) => kind === '金额')
-  if (!selection || !amount || otherNumbers.length > 0 || otherAmounts.length > 0) return undefined
-  if (line.some(({ kind }) => kind === '介词')) return undefined
-
-  const path = tokensWithin(line, { start: selection.end, end: amount.start })
-  if (!path.some(isNumberLabel)) return undefined
-
-  const omitted = path.filter(
-    (token) => isNumberLabel(token) || playsSingleNumbers(token) || roleFreeIds(tokens).has(token.id),
-  )
-  const connector = connectorBetween(selection, amount, line, omitted, sourceText)
-  const marker = connector && path.find((token) => isWithin(connector, token))
-  if (marker?.kind !== '噪声' || marker.coverage?.classification !== 'diagnostic-pending') return undefined
-  if (hasKnowledge(marker, 'ontology.pricing.explicit-connector-candidate')) return undefined
-  if (!path.every((token) => token === marker || omitted.includes(token) || isBlankNoise(token))) return undefined
-
-  const each = createEvidenceToken({
-    ...marker,
-    kind: '介词',
-    normalized: '各',
-    knowledgeIds: ['structure.number-amount-pair'],
-    roleCandidates: [
-      {
-        role: 'pricing-basis',
-        canonicalValue: 'per-selection',
-        confidence: 'explicit',
-        relationDirection: 'left-content-right-amount',
-      },
-    ],
-    coverage: CONSUMED,
-  })
-  return [[marker, each]]
-}
-
-/** What ties the amount to the number when the omitted tokens are read as blanks. */
-function connectorBetween(
-  selection: SemanticEvidence,
-  amount: SemanticEvidence,
-  line: readonly SemanticEvidence[],
-  omitted: readonly SemanticEvidence[],
-  sourceText: string,
-): SourceRange | undefined {
-  const lineStart = Math.min(...line.map(({ start }) => start))
-  const lineEnd = Math.max(...line.map(({ end }) => end))
-  const characters = sourceText.slice(lineStart, lineEnd).split('')
-  for (const { start, end } of omitted) characters.fill(' ', start - lineStart, end - lineStart)
-
-  const moved = line.map((token) => ({ ...token, start: token.start - lineStart, end: token.end - lineStart }))
-  const pair = localNumberAmountPairCandidates(characters.join(''), moved).find(
-    ({ selectionStart, amountStart, amountEnd }) =>
-      selectionStart + lineStart === selection.start &&
-      amountStart + lineStart === amount.start &&
-      amountEnd + lineStart === amount.end,
-  )
-  return pair && { start: pair.markerStart + lineStart, end: pair.markerEnd + lineStart }
-}
 
 /** 08号=10, 08号-60: the number behind the sign is the amount. Behind a dash or slash it must be too large to be drawn. */
 function priceBehindEqualsSign(

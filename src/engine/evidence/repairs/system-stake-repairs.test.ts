@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { setUpScan } from '../scan-setup'
-import { textOf, told, toldWithKnowledge, written } from '../tokens-for-tests'
+import { textOf, toldWithKnowledge, written } from '../tokens-for-tests'
 import { systemStakeRepairs } from './system-stake-repairs'
 
 function changes(note: string): string {
@@ -34,28 +34,3 @@ test.each([
   [`${POOL} 玩法〈三中三〉 号码〈10〉 玩法〈特码〉 号码〈20〉 ${SYSTEM}`, ''],
   [`${POOL} 玩法〈三中三〉 号码〈10〉 ${SYSTEM} 噪声〈好〉`, ''],
 ])('a stake for each play on one pool: %s', (note, expected) => expect(changes(note)).toBe(expected))
-
-const PREFIX = '{ontology.gameplay.linked-zodiac-heading-prefix}'
-
-test.each([
-  [`噪声〈平特〉${PREFIX} ${SYSTEM} 玩法〈三连肖〉`, `玩法〈三连肖〉${PREFIX}`],
-  [`噪声〈平特〉${PREFIX} 玩法〈三连肖〉`, ''],
-  [`噪声〈平特〉${PREFIX} 生肖〈鼠〉 ${SYSTEM} 玩法〈三连肖〉`, ''],
-])('a word at the head of a system: %s', (note, expected) => expect(changes(note)).toBe(expected))
-
-const SUM = '介词 各〈=〉{structure.number-amount-pair} 噪声〈 〉 金额〈40〉'
-const PRICE = '介词〈各组〉{ontology.pricing.per-source-group} 金额〈10〉'
-
-test.each([
-  [`玩法〈三中三〉 ${SYSTEM} ${POOL} ${SUM} ${PRICE}`, '合计 共40〈= 40〉'],
-  [`玩法〈三中三〉 ${SYSTEM} ${POOL} ${SUM} ${PRICE} ${PRICE}`, ''],
-  [`玩法〈三中三〉 ${POOL} ${SUM} ${PRICE}`, ''],
-  [`玩法〈三中三〉 ${SYSTEM} ${numbers('01', '02')} ${SUM} ${PRICE}`, ''],
-])('the sum before the price: %s', (note, expected) => expect(changes(note)).toBe(expected))
-
-test('the sum takes the place of its parts', () => {
-  const tokens = written(`玩法〈二中二〉 ${SYSTEM} ${numbers('01', '02')} ${SUM} ${PRICE}`)
-  expect(told(systemStakeRepairs(tokens, setUpScan(textOf(tokens))).slice(-4))).toBe(
-    '合计 共40〈= 40〉 噪声〈 〉 介词〈各组〉 金额〈10〉',
-  )
-})

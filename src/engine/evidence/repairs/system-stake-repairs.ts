@@ -4,15 +4,8 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import type { SourceRange } from '../../language/source-text'
 import { isWithin } from '../../language/source-text'
-import {
-  createEvidenceToken,
-  cutEvidenceToken,
-  hasKnowledge,
-  type SemanticEvidence,
-  withKnowledge,
-} from '../evidence-token'
+import { createEvidenceToken, type SemanticEvidence } from '../evidence-token'
 import { isDrawNumber } from '../finders/number-amount-pair'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
@@ -25,10 +18,8 @@ export function systemStakeRepairs(tokens: readonly SemanticEvidence[], scan: Sc
   if (!tokens.some(isSystemMark)) return tokens
 
   const { sourceText } = scan
-  let repaired = withStakesBehindSystem(tokens, sourceText)
-  repaired = withStakesOfSharedPool(repaired, sourceText)
-  repaired = withHeadingPrefixes(repaired)
-  return withSubtotals(repaired, scan)
+  const repaired = withStakesBehindSystem(tokens, sourceText)
+  return withStakesOfSharedPool(repaired, sourceText)
 }
 
 /** A number in digits, which may turn out to be a price. */
@@ -124,77 +115,3 @@ function onlyStakeIn(
   const isAlone = tokens.every((token) => token === stake || mayStandBeside(token))
   return isAlone && ONLY_SEPARATORS.test(sourceText.slice(stake.end, tier.end)) ? stake : undefined
 }
-
-/** 平特复式三连肖: the 平特 at the head still belongs to the play. */
-function withHeadingPrefixes(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  const prefixId = 'ontology.gameplay.linked-zodiac-heading-prefix'
-  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
-  let prefix: SemanticEvidence | undefined
-  for (const token of tokens) {
-    if (prefix && prefix.end <= token.start && playsLinkedZodiacs(token)) {
-      const between = tokensWithin(tokens, { start: prefix.end, end: token.start })
-      if (between.every(isNoise) && between.some(isSystemMark)) rewritten.set(token, withKnowledge(token, prefixId))
-    }
-    // A play that has got the prefix hands it on to the next.
-    if (hasKnowledge(rewritten.get(token) ?? token, prefixId)) prefix = token
-  }
-  return withRewritten(tokens, rewritten)
-}
-
-const playsLinkedZodiacs = ({ kind, normalized }: SemanticEvidence): boolean =>
-  kind === '玩法' && resolveSemanticGameplayCapability(normalized)?.family === 'linked-zodiac'
-
-/** 三中三复式01 02 03 04=40各组10: 40 is what all combinations cost together. */
-function withSubtotals(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  const mark = tokens.find(isSystemMark)
-  const signs = mark ? tokens.filter((token) => isEqualsSign(token) && token.start >= mark.end) : []
-  const subtotals = signs.flatMap((sign) => subtotalBehind(sign, tokens, scan) ?? [])
-  if (subtotals.length === 0) return tokens
-
-  const replaced = new Set(subtotals.flatMap(({ sign, sum }) => [sign, sum]))
-  const declarations = subtotals.map(({ sign, sum }) =>
-    cutEvidenceToken(scan.sourceText, sign.id, {
-      kind: '合计',
-      start: sign.start,
-      end: sum.end,
-      normalized: `共${sum.normalized}`,
-    }),
-  )
-  return [...tokens.filter((token) => !replaced.has(token)), ...declarations].toSorted(
-    (a, b) => a.start - b.start || a.end - b.end,
-  )
-}
-
-const isEqualsSign = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' && token.raw.trim() === '=' && hasKnowledge(token, 'structure.number-amount-pair')
-
-interface Subtotal {
-  readonly sign: SemanticEvidence
-  readonly sum: SemanticEvidence
-}
-
-function subtotalBehind(
-  sign: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  { scanText }: Scan,
-): Subtotal | undefined {
-  const index = tokenIndex(tokens)
-  const sum = index.after(sign.end, '金额')
-  if (!sum || scanText.slice(sign.end, sum.start).trim() !== '') return undefined
-
-  const [marker, ...otherMarkers] = index
-    .ofKind('介词')
-    .filter((token) => token.start >= sum.end && pricesGroups(token))
-  const price = marker && index.after(marker.end, '金额')
-  if (!price || otherMarkers.length > 0 || !isPositiveAmount(price)) return undefined
-
-  const gameplay = index.before(sign.start, '玩法')
-  const chooseCount = chooseCountOf(resolveSemanticGameplayCapability(gameplay?.normalized))
-  if (!gameplay || chooseCount === undefined) return undefined
-
-  const pool = tokensWithin(tokens, { start: gameplay.end, end: sign.start }).filter(isNumber)
-  return pool.length >= chooseCount ? { sign, sum } : undefined
-}
-
-const pricesGroups = (token: SemanticEvidence): boolean =>
-  hasKnowledge(token, 'ontology.pricing.per-source-group', 'ontology.pricing.per-source-group.shorthand')

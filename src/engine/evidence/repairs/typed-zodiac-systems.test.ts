@@ -12,7 +12,6 @@ const THREE_SIGNS = '生肖〈鼠〉 生肖〈牛〉 生肖〈虎〉'
 const PER_GROUP = '单位〈元〉 噪声〈/组〉'
 
 test.each([
-  [`玩法〈二连肖〉 ${THREE_SIGNS} 号码 03〈3〉 噪声〈肖复式〉 介词〈各〉 金额〈10〉 ${PER_GROUP}`, true],
   [`玩法〈二连肖〉 ${THREE_SIGNS} 号码 04〈4〉 噪声〈肖复式〉 介词〈各〉 金额〈10〉 ${PER_GROUP}`, false],
   [
     `玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 生肖〈鼠〉 号码 03〈3〉 噪声〈肖复式〉 介词〈各〉 金额〈10〉 ${PER_GROUP}`,

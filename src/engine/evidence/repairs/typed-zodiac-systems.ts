@@ -1,4 +1,3 @@
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
@@ -8,89 +7,21 @@ import {
   isSelectionToken,
   SELECTION_KINDS,
   type SemanticEvidence,
-  VALIDATED_COUNT,
   withKnowledge,
 } from '../evidence-token'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
-import { UNIT_TEXT } from '../lexicon/written-amounts'
 import { isSamePlace, isWithin } from '../recognisers/chinese-numbers'
 import { dragRole } from '../recognisers/selection-role-labels'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
-import { captured, lineFeedLine } from '../scan-text'
 import { hasToken, inTextOrder, tokenIndex } from '../token-index'
 
 /** 鼠牛虎 3肖复式 各10元/组, 复二三肖, 三中三鼠牛虎: what is selected tells what a system or pool is. */
 export function typedZodiacSystems(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return withTypedPools(withSystemFamilies(withDeclaredCounts(tokens, scan), scan), scan)
+  return withTypedPools(withSystemFamilies(tokens, scan), scan)
 }
 
 // 鼠牛虎 3肖复式 各10元/组
-
-/** The 3 counts the signs before it, and 各 prices each combination of them. */
-function withDeclaredCounts(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
-  for (const match of matchAllWhen(scan.scanText, scan.hasLinkedSystemSurface, COUNTED_SYSTEM)) {
-    const count = captured(match, 'count')
-    const system = { start: match.index, end: match.index + match[0].length }
-    const number = tokens.find((token) => token.kind === '号码' && isSamePlace(count)(token))
-    const marker = groupPriceMarker(system, Number(count.text), tokens, scan)
-    if (!number || !marker) continue
-
-    rewritten.set(number, createEvidenceToken({ ...number, ...VALIDATED_COUNT }))
-    rewritten.set(
-      marker,
-      createEvidenceToken({
-        ...marker,
-        normalized: '各组',
-        knowledgeIds: ['ontology.pricing.per-source-group.shorthand'],
-      }),
-    )
-  }
-  return withRewritten(tokens, rewritten)
-}
-
-const COUNTED_SYSTEM = /(?<count>\d{1,2})\s*肖\s*复式/dgu
-
-/** The marker of the only price behind a system, where the count is right and the play allows systems. */
-function groupPriceMarker(
-  system: SourceRange,
-  count: number,
-  tokens: readonly SemanticEvidence[],
-  { sourceText }: Scan,
-): SemanticEvidence | undefined {
-  const line = lineFeedLine(sourceText, system.start)
-  const zodiacs = tokens
-    .filter(({ kind }) => kind === '生肖')
-    .filter(isWithin({ start: line.start, end: system.start }))
-  const [firstZodiac] = zodiacs
-  if (count < 2 || count > 12 || !firstZodiac || zodiacs.length !== count) return undefined
-  if (new Set(zodiacs.map(({ normalized }) => normalized)).size !== count) return undefined
-
-  const gameplay = tokens.findLast(({ kind, end }) => kind === '玩法' && end <= firstZodiac.start)
-  if (!gameplay || !playsZodiacSystems(gameplay)) return undefined
-
-  const behind = { start: system.end, end: lineFeedLine(sourceText, system.end).end }
-  const [amount, ...otherAmounts] = tokens.filter(isPositiveAmount).filter(isWithin(behind))
-  if (!amount || otherAmounts.length > 0 || !PER_GROUP.test(sourceText.slice(amount.end, behind.end))) return undefined
-
-  return tokens
-    .filter(({ kind, raw }) => kind === '介词' && (raw === '各' || raw === '每'))
-    .find(isWithin({ start: system.end, end: amount.start }))
-}
-
-const PER_GROUP = new RegExp(`^\\s*(?:${UNIT_TEXT}\\s*)?[/／]\\s*组\\s*$`, 'u')
-
-function playsZodiacSystems({ normalized }: SemanticEvidence): boolean {
-  const capability = resolveSemanticGameplayCapability(normalized)
-  return (
-    capability?.support === 'executable' &&
-    capability.selection.acceptedKinds.includes('zodiac') &&
-    capability.grouping.allowedKinds.includes('system-combination')
-  )
-}
 
 // 复二三肖
 

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import { told, written } from '../tokens-for-tests'
 import {
   combinations,
-  countBankerDragCombinations,
   countCombinations,
   generateBankerDragCombinations,
   resolveSemanticBankerDragSourceGroups,
@@ -67,5 +66,4 @@ test.each([
   const [bankerValues, dragValues] = [bankers, drags].map((values) => values.match(/\d+/g) ?? [])
   const bets = generateBankerDragCombinations(bankerValues ?? [], dragValues ?? [], chooseCount)
   expect(bets.map((bet) => bet.join('-')).join(' ')).toBe(expected)
-  expect(countBankerDragCombinations(bankerValues?.length ?? 0, dragValues?.length ?? 0, chooseCount)).toBe(bets.length)
 })

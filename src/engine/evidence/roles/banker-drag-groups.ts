@@ -68,11 +68,6 @@ export function countCombinations(total: number, choose: number): number {
   return count
 }
 
-/** The same for the bets of a banker and drag order. */
-export function countBankerDragCombinations(bankerCount: number, dragCount: number, chooseCount: number): number {
-  return Number.isInteger(bankerCount) && bankerCount >= 1 ? countCombinations(dragCount, chooseCount - bankerCount) : 0
-}
-
 /** Every bet of a banker and drag order, the bankers first. */
 export function generateBankerDragCombinations(
   bankers: readonly string[],

@@ -17,25 +17,10 @@ const prices = (note: string): string => {
 }
 
 const FIVE = numbers('01 02 03 04 05')
-const BARE = '{ontology.amount.capability-terminal-bare}'
-const UNIT = '单位〈元〉{ontology.amount.money-unit}'
 const EACH = '介词〈各〉{pricing.per-selection}'
 
 test.each([
-  [`玩法〈五不中〉 ${FIVE} 噪声〈 〉 号码〈100〉`, '100'],
-  [`玩法〈五不中〉 ${FIVE} 噪声〈 〉 号码〈100〉 ${UNIT} 噪声〈啊〉`, '100'],
-  [`玩法〈五不中〉 ${FIVE} 噪声〈 〉 号码〈100〉 噪声〈猫〉`, ''],
-  [`玩法〈五不中〉 ${FIVE} 噪声〈 〉 号码〈10〉 ${UNIT}`, ''],
-  [`玩法〈五不中〉 ${FIVE} 噪声〈 〉 金额〈10〉${BARE} ${UNIT}`, '10'],
-  [`玩法〈五不中〉 ${FIVE} 噪声〈 〉 金额〈10〉${BARE}`, ''],
-  [`玩法〈五不中〉 ${FIVE} 噪声〈 〉 金额〈100〉`, ''], // found otherwise
-  [`玩法〈五不中〉 ${FIVE} 号码〈100〉 号码〈200〉`, ''],
-  [`玩法〈五不中〉 ${numbers('01 02 03 04')} 号码〈100〉`, ''],
   [`玩法〈三中三〉 ${numbers('01 02 03')} 号码〈100〉`, ''],
-  // The list behind the price has one of its own.
-  [`玩法〈五不中〉 ${FIVE} 号码〈100〉 噪声〈，〉 号码〈06〉 ${EACH} 金额〈10〉`, '100'],
-  [`玩法〈五不中〉 ${FIVE} 号码〈100〉 噪声〈，〉 号码〈06〉 金额〈10〉`, ''],
-  // The numbers stand before the play.
   [`${FIVE} 玩法〈五不中〉 噪声〈 〉 号码〈10〉`, '10'],
   [`${FIVE} 玩法〈五不中〉 号码〈10〉 ${FIVE} 玩法〈五不中〉 号码〈20〉`, '10 20'],
   [`玩法〈特码〉 ${FIVE} 玩法〈五不中〉 号码〈10〉`, ''], // they are those of 特码

@@ -1,11 +1,10 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
-import { BEHIND_ALL_TEXT, PUNCTUATION_OR_SPACE } from '../../language/source-text'
+import { PUNCTUATION_OR_SPACE } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { byStart, hasToken, tokenIndex } from '../token-index'
 import { isNumber } from '../token-questions'
-import { isPerSelectionPricingToken, isPositiveAmount } from './coverage-diagnostics'
 import { type SemanticCapabilityTerminalAmountRelation, tokensWithin } from './fixed-group-topology'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
 import { isBlankNoise, placeBeyond } from './subtotals'
@@ -22,13 +21,10 @@ export function resolveSemanticCapabilityTerminalAmountRelations(
   // Numbers before a play are its own only where it is known that no other order claims them.
   let previousOrderEnd: number | undefined = 0
 
-  for (const [place, gameplay] of gameplays.entries()) {
+  for (const gameplay of gameplays) {
     const groupSize = notInGroupSize(gameplay)
     const order: PricedGroup | undefined =
-      groupSize === undefined
-        ? undefined
-        : (groupBefore(gameplay, groupSize, previousOrderEnd, tokens) ??
-          groupBehind(gameplay, groupSize, gameplays[place + 1], tokens))
+      groupSize === undefined ? undefined : groupBefore(gameplay, groupSize, previousOrderEnd, tokens)
     previousOrderEnd = order?.amount.end
     if (!order) continue
 
@@ -79,49 +75,7 @@ function listFrom(first: SemanticEvidence, tokens: readonly SemanticEvidence[]):
   return tokens.slice(place, end).filter(isNumber)
 }
 
-/** 五不中 01 02 03 04 05 100 */
-function groupBehind(
-  gameplay: SemanticEvidence,
-  groupSize: number,
-  nextGameplay: SemanticEvidence | undefined,
-  tokens: readonly SemanticEvidence[],
-): PricedGroup | undefined {
-  const end = nextGameplay?.start ?? BEHIND_ALL_TEXT
-  const order = withoutPricedFollower(tokensWithin(tokens, { start: gameplay.end, end }))
-  if (order.some((token) => NOT_BEHIND_PLAY.has(token.kind) || isForeignAmount(token))) return undefined
-
-  const [amount, ...otherAmounts] = order.filter((token) => isAboveDraw(token) || token.kind === '金额')
-  if (!amount || otherAmounts.length > 0) return undefined
-  if (hasKnowledge(amount, 'ontology.amount.capability-terminal-bare') && mayBeDrawNumber(amount, tokens)) {
-    return undefined
-  }
-
-  const numbers = order.filter((token) => isNumber(token) && token !== amount)
-  const isOrder =
-    isWholeGroup(numbers, groupSize) &&
-    numbers.every((number) => number.end <= amount.start) &&
-    order.every((token) => token.start < amount.end || token.kind === '彩种' || isUnitOrFiller(token))
-  return isOrder ? { numbers, amount } : undefined
-}
-
-/** 五不中 01 02 03 04 05 100 06各10: the list behind the price has its own. */
-function withoutPricedFollower(order: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  const price = order.find(isAboveDraw)
-  const follower = price && tokenIndex(order).after(price.end, '号码')
-  if (!follower) return order
-
-  const marker = visibleBehind(follower, order)
-  const followerPrice = marker && visibleBehind(marker, order)
-  const isPriced = isPerSelectionPricingToken(marker) && followerPrice && isPositiveAmount(followerPrice)
-  const isApart = tokensWithin(order, { start: price.end, end: follower.start }).every(isUnitOrFiller)
-  return isPriced && isApart ? order.filter(({ end }) => end <= follower.start) : order
-}
-
 const NOT_BEFORE_PLAY: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '合计', '玩法', '生肖', '属性', '尾数'])
-const NOT_BEHIND_PLAY: ReadonlySet<SemanticEvidenceKind> = new Set(['合计', '撤销', '否定', '生肖', '属性', '尾数'])
-
-const isAboveDraw = ({ kind, normalized }: SemanticEvidence): boolean =>
-  kind === '号码' && decimalValue(normalized) > 49
 
 const isWholeGroup = (numbers: readonly SemanticEvidence[], groupSize: number): boolean =>
   numbers.length === groupSize && areDrawNumbers(numbers)
@@ -132,11 +86,6 @@ const areDrawNumbers = (tokens: readonly SemanticEvidence[]): boolean =>
     tokens.map(({ normalized }) => normalized),
     'not-applicable',
   ).length === 0
-
-/** An amount that another rule than the bare ones found. */
-const isForeignAmount = (token: SemanticEvidence): boolean =>
-  token.kind === '金额' &&
-  !hasKnowledge(token, 'ontology.amount.capability-terminal-bare', 'ontology.amount.capability-terminal')
 
 const isUnitOrFiller = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '单位' || (kind === '噪声' && (PUNCTUATION_OR_SPACE.test(raw) || isSemanticNeutralConnectorSurface(raw)))

@@ -1,76 +1,12 @@
 import type { GameplayCapability } from '../../gameplay/capability-rules'
-import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
-import type { KnowledgeId } from '../../language/knowledge-ids'
-import {
-  LINE_BREAK_BUT_LONE_CR,
-  LINE_BREAK_CHARACTER_BUT_CR,
-  ONLY_SPACE_OR_PUNCTUATION,
-  type SourceRange,
-} from '../../language/source-text'
+import type { SourceRange } from '../../language/source-text'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import { createEvidenceToken, hasKnowledge, SELECTION_KINDS, type SemanticEvidence } from '../evidence-token'
-import { byStart, hasToken, tokenIndex } from '../token-index'
-import { isNumberOrAmount, isPairMarker, isSystemNoise, orderParts, valuesOf } from '../token-questions'
-import { isPositiveAmount } from './coverage-diagnostics'
-import { validateSemanticCoreSelectionGroup } from './selection-checks'
-import { asTerminalAmount, hasNumberLabel, isBlankNoise, placeBeyond, withRewritten } from './subtotals'
-
-/** Number and amount pairs above a play of fixed groups are the numbers of its groups. */
-export function resolvePostfixFixedSourceLineRoles(
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] {
-  if (!hasToken(tokens, '玩法', isFixedNumberPlay) || !hasToken(tokens, '介词', isPairMarker)) return tokens
-
-  const lines = physicalLines(tokens, sourceText)
-  const owned = lines.flatMap((line, place) =>
-    line.tokens
-      .filter((token) => isFixedNumberPlay(token) && isPricedForEachGroup(token, tokens, lines))
-      .flatMap((title) => groupLinesAbove(title, lines, place)),
-  )
-  return withListTokens(tokens, owned, () => ['ontology.grouping.postfix-fixed-source-line'])
-}
-
-/** The same pairs above a system are its pool. */
-export function resolvePostfixSystemPoolRoles(
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] {
-  const marks = tokenIndex(tokens).ofKind('噪声').filter(isSystemNoise)
-  const systemMark = marks[0]
-  if (!systemMark || marks.length > 1) return tokens
-
-  const chooseCount = pricedSystemChooseCount(systemMark, tokens, sourceText)
-  const pool = chooseCount === undefined ? [] : tokensOnLineAbove(systemMark, tokens, sourceText)
-  const numbers = pool.filter(isNumberOrAmount)
-  const isPool =
-    chooseCount !== undefined &&
-    numbers.length >= chooseCount &&
-    validateSemanticCoreSelectionGroup('number', valuesOf(numbers), 'required').length === 0 &&
-    pool.every(isListPart)
-  if (!isPool) return tokens
-  return withListTokens(tokens, pool, (amount) =>
-    idsButAmounts(amount).filter((id) => id !== 'structure.number-amount-pair'),
-  )
-}
-
-/** Under 连尾 the pairs of a line are tails. */
-export function resolveFixedLinkedTailSelectionLineRoles(
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] {
-  if (!hasToken(tokens, '介词', isPairMarker)) return tokens
-
-  const tails = playBlocks(tokens, 'linked-tail').flatMap((block) => {
-    const lines = new Set(block.tokens.map(({ line }) => line))
-    return [...lines].map((line) => tokenIndex(block.tokens).onLine(line)).filter((line) => isTailGroup(line, block))
-  })
-  return withListTokens(tokens, tails.flat(), (amount) => [
-    ...new Set([...idsButAmounts(amount), 'ontology.selection.tail.fixed-capability-line' as const]),
-  ])
-}
+import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import { byStart, tokenIndex } from '../token-index'
+import { asTerminalAmount, hasNumberLabel, placeBeyond, withRewritten } from './subtotals'
 
 /** Groups of zodiacs, each with a bare number behind it: the number is the price. */
 export function resolveRepeatedFixedZodiacBareAmountRoles(
@@ -88,33 +24,6 @@ export function resolveRepeatedFixedZodiacBareAmountRoles(
 
 // Lists that were read as pairs
 
-const isListPart = (token: SemanticEvidence): boolean =>
-  isNumberOrAmount(token) || token.kind === '噪声' || isPairMarker(token)
-
-const idsButAmounts = ({ knowledgeIds = [] }: SemanticEvidence): readonly KnowledgeId[] =>
-  knowledgeIds.filter((id) => !id.startsWith('ontology.amount.'))
-
-/** The amounts of a list become numbers, its pair connectors separators. */
-function withListTokens(
-  tokens: readonly SemanticEvidence[],
-  list: readonly SemanticEvidence[],
-  numberKnowledge: (amount: SemanticEvidence) => readonly KnowledgeId[],
-): readonly SemanticEvidence[] {
-  const withoutRoles = { roleCandidates: undefined, roleHypothesis: undefined }
-  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
-  for (const token of list) {
-    if (token.kind === '金额') {
-      const normalized = decimalText(decimalValue(token.normalized)).padStart(2, '0')
-      const knowledgeIds = numberKnowledge(token)
-      rewritten.set(token, createEvidenceToken({ ...token, kind: '号码', normalized, knowledgeIds, ...withoutRoles }))
-    } else if (token.kind === '介词') {
-      const separator = { kind: '噪声', normalized: token.raw, knowledgeIds: ['ontology.boundary.weak'] } as const
-      rewritten.set(token, createEvidenceToken({ ...token, ...separator, ...withoutRoles }))
-    }
-  }
-  return inOrder(tokens, rewritten)
-}
-
 const inOrder = (
   tokens: readonly SemanticEvidence[],
   rewritten: ReadonlyMap<SemanticEvidence, SemanticEvidence>,
@@ -129,123 +38,7 @@ function executablePlay(token: SemanticEvidence, groupingKind: GroupingKind): Ga
 
 // Group lines above their title
 
-interface PhysicalLine extends SourceRange {
-  /** The tokens that lie wholly on the line. */
-  readonly tokens: readonly SemanticEvidence[]
-}
-
-const LINE_BREAKS = new RegExp(LINE_BREAK_BUT_LONE_CR, 'g')
-
-function physicalLines(tokens: readonly SemanticEvidence[], sourceText: string): readonly PhysicalLine[] {
-  const breaks = Array.from(sourceText.matchAll(LINE_BREAKS), ({ 0: text, index }) => ({
-    start: index,
-    end: index + text.length,
-  }))
-  const sorted = byStart(tokens)
-  let place = 0
-  return [...breaks, { start: sourceText.length }].map(({ start: end }, index) => {
-    const start = breaks[index - 1]?.end ?? 0
-    const held: SemanticEvidence[] = []
-    for (let token = sorted[place]; token && token.start <= end; token = sorted[place]) {
-      if (token.start >= start && token.end <= end) held.push(token)
-      place += 1
-    }
-    return { start, end, tokens: held }
-  })
-}
-
-function isFixedNumberPlay(token: SemanticEvidence): boolean {
-  const capability = executablePlay(token, 'fixed-groups')
-  return capability?.grouping.fixedGroupSize !== undefined && capability.selection.acceptedKinds.includes('number')
-}
-
-/** 三中三各组10: the marker and the only price of the line stand right behind the play. */
-function isPricedForEachGroup(
-  gameplay: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  lines: readonly PhysicalLine[],
-): boolean {
-  const marker = tokenIndex(orderParts(tokens)).after(gameplay.end)
-  const amount = marker && tokenIndex(orderParts(tokens)).after(marker.end)
-  if (marker?.kind !== '介词' || !amount || !isPositiveAmount(amount)) return false
-  if (!hasKnowledge(marker, 'pricing.per-source-group', 'ontology.pricing.per-source-group')) return false
-
-  const line = lines.find(({ end }) => end >= marker.end)
-  const nextAmount = tokenIndex(tokens).after(amount.end, '金额')
-  return line !== undefined && amount.end <= line.end && !(nextAmount && nextAmount.end <= line.end)
-}
-
-/** The tokens of the lines right above the title that hold one group each. */
-function groupLinesAbove(
-  title: SemanticEvidence,
-  lines: readonly PhysicalLine[],
-  titlePlace: number,
-): readonly SemanticEvidence[] {
-  const size = resolveSemanticGameplayCapability(title.normalized)?.grouping.fixedGroupSize
-  const owned: SemanticEvidence[] = []
-  for (let place = titlePlace; place >= 0; place -= 1) {
-    const isTitleLine = place === titlePlace
-    const line = (lines[place]?.tokens ?? []).filter(({ end }) => !isTitleLine || end <= title.start)
-    if (line.every((token) => isBlankNoise(token) || (isTitleLine && token.kind === '彩种'))) continue
-    if (line.filter(isNumberOrAmount).length !== size || !line.every((token) => isGroupPart(token, line))) break
-    owned.push(...line)
-  }
-  return owned
-}
-
-function isGroupPart(token: SemanticEvidence, line: readonly SemanticEvidence[]): boolean {
-  switch (token.kind) {
-    case '号码':
-      return true
-    case '噪声':
-      return /^[\s.,，、-]*$/.test(token.raw)
-    case '金额':
-      return /^\d{1,2}$/.test(token.raw) && line.some((other) => isListComma(other) && other.end === token.start)
-    default:
-      return isListComma(token)
-  }
-}
-
-const isListComma = (token: SemanticEvidence): boolean => isPairMarker(token) && /^[,，-]$/.test(token.raw)
-
 // A pool above its system
-
-/** 复式三中三各组10: how many numbers the play combines; nothing where play or price is missing. */
-function pricedSystemChooseCount(
-  systemMark: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): number | undefined {
-  const gameplay = tokenIndex(tokens).after(systemMark.end, '玩法')
-  if (!gameplay || !ONLY_SPACE_OR_PUNCTUATION.test(sourceText.slice(systemMark.end, gameplay.start))) return undefined
-
-  const marker = tokenIndex(tokens.filter(isCombinationPriceMarker)).after(gameplay.end)
-  const price = marker && tokenIndex(tokens.filter(isPositiveAmount)).after(marker.end)
-  const nextOrder = marker && tokenIndex(tokens).after(marker.end, '玩法', ...SELECTION_KINDS)
-  if (!price || (nextOrder && nextOrder.end <= price.start)) return undefined
-  return executablePlay(gameplay, 'system-combination')?.grouping.chooseCount
-}
-
-const isCombinationPriceMarker = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' &&
-  hasKnowledge(token, 'pricing.per-generated-combination', 'ontology.pricing.per-generated-bet')
-
-function tokensOnLineAbove(
-  systemMark: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] {
-  const lineBreaks = tokenIndex(tokens.filter(breaksLine))
-  const lineEnd = lineBreaks.before(systemMark.start)
-  if (!lineEnd || !ONLY_SPACE_OR_PUNCTUATION.test(sourceText.slice(lineEnd.end, systemMark.start))) return []
-
-  const lineStart = lineBreaks.before(lineEnd.start)?.end ?? 0
-  return tokens.filter(({ start, end }) => start >= lineStart && end <= lineEnd.start)
-}
-
-const HAS_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER_BUT_CR)
-
-const breaksLine = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && HAS_LINE_BREAK.test(raw)
 
 // What stands behind a play
 
@@ -273,16 +66,6 @@ function playBlocks(
     blocks.push({ groupSize, tokens: behind.filter(({ start }) => start >= gameplay.end) })
   })
   return blocks
-}
-
-function isTailGroup(line: readonly SemanticEvidence[], { groupSize }: PlayBlock): boolean {
-  const tails = line.filter(isNumberOrAmount)
-  return (
-    tails.length === groupSize &&
-    validateSemanticCoreSelectionGroup('tail', valuesOf(tails), 'not-applicable').length === 0 &&
-    line.every(isListPart) &&
-    line.some(isPairMarker)
-  )
 }
 
 function stakesBehindGroups({ groupSize, tokens }: PlayBlock, sourceText: string): readonly SemanticEvidence[] {

@@ -1,11 +1,6 @@
 import { expect, test } from 'vitest'
 import { textOf, told, written } from '../tokens-for-tests'
-import {
-  inferUnknownPricingBasis,
-  preserveUnknownNumericPricingRelations,
-  pricingBasisForUniqueTarget,
-  resolveGovernedExplicitPricingConnectors,
-} from './price-relations'
+import { preserveUnknownNumericPricingRelations, resolveGovernedExplicitPricingConnectors } from './price-relations'
 
 const preserved = (note: string) => {
   const tokens = written(note)
@@ -77,31 +72,3 @@ test.each([
   [`玩法〈特码〉 噪声〈=〉 玩法〈特码〉`, candidate('=')],
   [`生肖〈鼠〉 噪声〈=〉{ontology.boundary.group} 金额〈10〉`, ''],
 ])('a sign that may glue a price: %j', (note, expected) => expect(connectors(note)).toBe(expected))
-
-const inferred = (note: string): string => {
-  const tokens = written(note)
-  return told(inferUnknownPricingBasis(tokens).filter((token, place) => token !== tokens[place]))
-}
-
-const THREE = '号码〈01〉 号码〈02〉 号码〈03〉'
-const SIX = ['鼠', '牛', '虎', '兔', '龙', '蛇'].map((zodiac) => `生肖〈${zodiac}〉`).join(' ')
-
-test.each([
-  [`${THREE} 噪声〈每位〉 号码〈10〉`, '介词 per-selection〈每位〉 金额〈10〉'],
-  [`${THREE} 噪声〈按粒〉 噪声〈 〉 金额〈10〉 单位〈元〉 噪声〈。〉 合计〈共30〉`, '介词 per-selection〈按粒〉'],
-  [`玩法〈六肖中特〉 ${SIX} 噪声〈每位〉 号码〈05〉`, '介词 per-source-group〈每位〉 金额 5〈05〉'],
-  [`${THREE} 噪声〈每个〉 号码〈10〉`, ''],
-  [`${THREE} 噪声〈每位〉 号码〈10〉 号码〈11〉`, ''],
-  [`尾数〈5〉 噪声〈每位〉 号码〈10〉`, ''],
-  [`玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 噪声〈每位〉 号码〈10〉`, ''],
-  [`玩法〈特码〉 ${THREE} 玩法〈特码〉 噪声〈每位〉 号码〈10〉`, ''],
-  [`噪声〈复〉{grouping.system-combination} ${THREE} 噪声〈每位〉 号码〈10〉`, ''],
-  [`噪声〈每位〉 号码〈10〉`, ''],
-])('an unknown price word: %s', (note, expected) => expect(inferred(note)).toBe(expected))
-
-test('only what stands before the marker decides the basis', () => {
-  const tokens = written(`玩法〈特码〉 号码〈01〉 噪声〈每位〉 玩法〈二连肖〉`)
-  expect(pricingBasisForUniqueTarget(tokens, 2)).toBe('per-selection')
-  expect(pricingBasisForUniqueTarget(tokens, 1)).toBeUndefined()
-  expect(pricingBasisForUniqueTarget(tokens, 4)).toBeUndefined()
-})

@@ -1,6 +1,4 @@
-import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import type { PricingBasis } from '../../gameplay/pricing-contracts'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import type { LanguageOntologyEntry } from '../../language/ontology/ontology-entry'
 import { isBlank, LAYOUT_SPACE, PUNCTUATION_OR_SPACE } from '../../language/source-text'
@@ -8,20 +6,13 @@ import {
   createEvidenceToken,
   cutEvidenceToken,
   hasKnowledge,
-  hasKnowledgeOf,
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
   withKnowledge,
 } from '../evidence-token'
 import { hasToken, inTextOrder, tokenIndex } from '../token-index'
-import {
-  hypothesis,
-  isPositiveNumericToken,
-  MAX_PRICING_BASIS_SURFACE_LENGTH,
-  meaningful,
-  QUANTITY_UNIT_SURFACES,
-} from './coverage'
+import { MAX_PRICING_BASIS_SURFACE_LENGTH } from './coverage'
 import { isPositiveAmount } from './coverage-diagnostics'
 import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
 
@@ -75,51 +66,6 @@ export function resolveGovernedExplicitPricingConnectors(
   }
   return withRewritten(tokens, rewritten)
 }
-
-/** 01 02 03每位10: an unknown word before the last amount, where only one basis of the price is possible. */
-export function inferUnknownPricingBasis(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  if (!hasToken(tokens, '噪声', isDistributor)) return tokens
-
-  const words = meaningful(tokens)
-  const amountPlace = placeBeyond(({ kind }) => kind === '单位' || kind === '合计', words, words.length - 1, -1)
-  const amount = words[amountPlace]
-  const marker = words[amountPlace - 1]
-  if (!amount || !marker || !isDistributor(marker)) return tokens
-  if (amount.kind !== '金额' && !isPositiveNumericToken(amount)) return tokens
-
-  const basis = pricingBasisForUniqueTarget(words, amountPlace - 1)
-  if (!basis) return tokens
-  const selections = words.slice(0, amountPlace - 1).filter(isSelectionToken)
-  const proof = [...selections, marker, amount].map(({ id }) => id)
-  return withRewritten(
-    tokens,
-    new Map([
-      [marker, asInferredMarker(marker, basis, proof)],
-      [amount, amount.kind === '号码' ? asInferredAmount(amount, proof) : amount],
-    ]),
-  )
-}
-
-/** The one basis that the tokens before the marker admit. */
-export function pricingBasisForUniqueTarget(
-  tokens: readonly SemanticEvidence[],
-  markerIndex: number,
-): PricingBasis | undefined {
-  const order = tokens.slice(0, markerIndex)
-  const selections = order.filter(isSelectionToken)
-  const [gameplay, ...otherGameplays] = order.filter(({ kind }) => kind === '玩法')
-  if (selections.length === 0 || otherGameplays.length > 0) return undefined
-
-  const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
-  if (capability?.support === 'executable') {
-    const [basis, ...otherBases] = new Set(capability.pricing.allowedBases)
-    return otherBases.length === 0 && basis !== 'per-order' ? basis : undefined
-  }
-  return selections.some(({ kind }) => kind === '尾数') || order.some(isGroupingMark) ? undefined : 'per-selection'
-}
-
-const isGroupingMark = (token: SemanticEvidence): boolean =>
-  hasKnowledgeOf(token, 'grouping.') || (token.knowledgeIds ?? []).some((id) => id.includes('banker-drag'))
 
 // Unknown relations
 
@@ -319,19 +265,3 @@ const asConnectorCandidate = (token: SemanticEvidence): SemanticEvidence =>
   )
 
 // Inferred bases
-
-const isDistributor = ({ kind, raw }: SemanticEvidence): boolean =>
-  kind === '噪声' && /^[每各逐按]\p{Script=Han}{1,6}$/u.test(raw) && !QUANTITY_UNIT_SURFACES.test(raw)
-
-const asInferredMarker = (token: SemanticEvidence, basis: PricingBasis, proof: readonly string[]): SemanticEvidence => {
-  const roleHypothesis = hypothesis('pricing-basis', basis, proof)
-  const marker = createEvidenceToken({ ...token, kind: '介词', normalized: basis, roleHypothesis })
-  return withKnowledge(marker, 'ontology.pricing.structurally-inferred')
-}
-
-const asInferredAmount = (token: SemanticEvidence, proof: readonly string[]): SemanticEvidence => {
-  const normalized = decimalText(decimalValue(token.normalized))
-  const roleHypothesis = hypothesis('amount-value', normalized, proof)
-  const amount = createEvidenceToken({ ...token, kind: '金额', normalized, roleHypothesis })
-  return amount
-}

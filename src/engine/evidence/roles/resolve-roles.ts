@@ -16,7 +16,7 @@ import { resolveLinkedZodiacFamilyRunRoles } from './bare-linked-orders'
 import { resolveSemanticCapabilityBareTerminalAmountRelations } from './bare-terminal-amounts'
 import { semanticConflictingSelectionWrapperTokenIds, semanticSelectionSurfaceWrapperTokenIds } from './bracket-groups'
 import { resolveGeneratedCombinationCountRoles } from './combination-counts'
-import { demoteLinkedZodiacHeadingPrefix, resolveKnownContextualGameplay } from './contextual-gameplay'
+import { demoteLinkedZodiacHeadingPrefix } from './contextual-gameplay'
 import { isPositiveAmount } from './coverage-diagnostics'
 import { finalCoverage } from './final-coverage'
 import { resolveFixedGroupPostfixPricing } from './fixed-group-prices'
@@ -32,18 +32,8 @@ import {
   unmatchedGroupingBoundaryOffsets,
 } from './money-and-totals'
 import { resolveSemanticCapabilityTerminalAmountRelations } from './not-in-amounts'
-import {
-  isNumberOfNextOrder,
-  resolveFixedLinkedTailSelectionLineRoles,
-  resolvePostfixFixedSourceLineRoles,
-  resolvePostfixSystemPoolRoles,
-  resolveRepeatedFixedZodiacBareAmountRoles,
-} from './postfix-lines'
-import {
-  inferUnknownPricingBasis,
-  preserveUnknownNumericPricingRelations,
-  resolveGovernedExplicitPricingConnectors,
-} from './price-relations'
+import { isNumberOfNextOrder, resolveRepeatedFixedZodiacBareAmountRoles } from './postfix-lines'
+import { preserveUnknownNumericPricingRelations, resolveGovernedExplicitPricingConnectors } from './price-relations'
 import {
   asTerminalAmount,
   hasNumberLabel,
@@ -56,9 +46,6 @@ type RolePass = (tokens: readonly SemanticEvidence[], sourceText: string) => rea
 
 /** What whole lines and sums tell. */
 const LINE_PASSES: readonly RolePass[] = [
-  resolvePostfixFixedSourceLineRoles,
-  resolvePostfixSystemPoolRoles,
-  resolveFixedLinkedTailSelectionLineRoles,
   resolveRepeatedFixedZodiacBareAmountRoles,
   resolvePrepriceSystemSubtotalRoles,
   resolveSequentialBareSubtotalRoles,
@@ -70,7 +57,6 @@ const LINE_PASSES: readonly RolePass[] = [
 const GAMEPLAY_PASSES: readonly RolePass[] = [
   demoteLinkedZodiacHeadingPrefix,
   resolveFixedGroupPostfixPricing,
-  resolveKnownContextualGameplay,
   preserveUnknownNumericPricingRelations,
 ]
 
@@ -78,7 +64,6 @@ const GAMEPLAY_PASSES: readonly RolePass[] = [
 const PRICE_PASSES: readonly RolePass[] = [
   resolveLocalEqualsPricing,
   resolveGovernedExplicitPricingConnectors,
-  inferUnknownPricingBasis,
   resolveUnitsBehindAmounts,
   resolveDetachedKnownMoneyUnit,
   resolveVerifiedTrailingDeclaredTotal,

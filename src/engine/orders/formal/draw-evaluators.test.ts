@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 import {
   type Draw,
-  evaluateHalfWave,
   evaluateLinkedTails,
   evaluateLinkedZodiacs,
   evaluateNotIn,
@@ -13,7 +12,6 @@ import {
   evaluateTail,
   evaluateTeChuan,
   evaluateTeMa,
-  evaluateWaveColor,
   evaluateZhengMaTe,
 } from './draw-evaluators'
 
@@ -31,12 +29,11 @@ function evaluate(bet: string, draw = DRAW): { readonly win: boolean } {
   if (play === '平特') return evaluatePingTeZodiacs(selections, draw)
   if (play === '特肖') return evaluateSpecialZodiacs(selections, draw)
   if (play === '六肖中特') return evaluateSixZodiacSpecial(selections, draw)
-  if (play === '波色') return evaluateWaveColor(first, draw)
   if (play === '平尾') return evaluateTail(first, draw)
   if (play.includes('连肖')) return evaluateLinkedZodiacs(play, selections, draw)
   if (play.includes('连尾')) return evaluateLinkedTails(play, selections, draw)
   if (play.endsWith('不中')) return evaluateNotIn(play, selections, draw)
-  return /^[包半]/.test(play) ? evaluateHalfWave(play, draw) : evaluatePingMaCombination(play, selections, draw)
+  return evaluatePingMaCombination(play, selections, draw)
 }
 
 test.each([
@@ -58,11 +55,6 @@ test.each([
   ['二连肖 马 牛', true],
   ['二连肖带主肖 虎 牛', true], // the main zodiac is a matter of odds
   ['三连肖 马 牛 羊', false],
-  ['波色 绿', true],
-  ['包绿大', true],
-  ['半波绿单', true],
-  ['包绿小', false],
-  ['包红单', false],
   ['二中二 1 30', true],
   ['二中二 1 49', false],
   ['三中三 1 2 3', true],
@@ -90,7 +82,6 @@ test.each([
   ['六连肖 鼠', '该玩法不是已确认的连肖玩法'],
   ['二连肖带主肖 马', '二连肖带主肖必须选择2个生肖'],
   ['二连肖 马 牛 虎', '二连肖必须选择2个生肖'],
-  ['包红波', '包半波玩法名称无效'],
   ['三中三 1 2', '三中三必须选择3个号码'],
   ['平码组合 1 2', '该玩法不是已确认的平码组合玩法'],
   ['平尾 12', '尾数必须是0–9范围内的不重复数字'],
@@ -106,11 +97,6 @@ test.each([
   [['1', '2', '3', '4', '5', '6', '7.0']],
 ])('%j is no draw', (draw) => {
   expect(() => evaluate('特码 7', draw)).toThrow(new Error('开奖数据必须是7个不重复的01–49号码'))
-})
-
-test('24 is the last small number', () => {
-  const specialSize = (special: number) => evaluateHalfWave('包红大', [1, 2, 3, 4, 5, 6, special]).actualAttribute
-  expect([24, 25].map(specialSize)).toEqual(['小', '大'])
 })
 
 test('三中二 pays two hits and three hits apart', () => {

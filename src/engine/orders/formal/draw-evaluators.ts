@@ -172,30 +172,6 @@ export function evaluateLinkedZodiacs(
 
 // Colours
 
-/** 波色, 包红波: the colour of the special number. */
-export function evaluateWaveColor(color: string, draw: Draw): Win<{ actual: string; specialNumber: string }> {
-  const { code, waveColor } = specialRow(draw)
-  return { win: waveColor === color, actual: waveColor, specialNumber: code }
-}
-
-/** 包红单, 半波红大: colour and parity, or colour and size, of the special number. */
-export function evaluateHalfWave(
-  betType: string,
-  draw: Draw,
-): Win<{ actualColor: string; actualAttribute: string; specialNumber: string }> {
-  const [, color, attribute = ''] = /^(?:包|半波)([红绿蓝])([单双大小])$/.exec(betType) ?? []
-  if (!color) throw new Error('包半波玩法名称无效')
-
-  const { code, waveColor, numberSize, parity } = specialRow(draw)
-  const actualAttribute = '大小'.includes(attribute) ? numberSize : parity
-  return {
-    win: waveColor === color && actualAttribute === attribute,
-    actualColor: waveColor,
-    actualAttribute,
-    specialNumber: code,
-  }
-}
-
 // Tails
 
 /** 平尾: some number ends so. */

@@ -80,7 +80,6 @@ test.each([
   ['none', `${OLD} ${NEW} ${ORDER} ${BREAK} ${HONG_KONG} ${ORDER}`],
   ['none', `${OLD} ${NEW} ${BREAK} ${HONG_KONG} ${ORDER}`],
   ['parallel-postfix-region-replication 老新', `${ORDER} 噪声〈 〉 ${OLD} ${NEW}`],
-  ['postfix-region-replication 香新', `${ORDER} ${COPY}`],
   ['none', `玩法〈特码〉 ${ORDER} ${COPY}`],
 ])('%s: %s', (copies, note) => {
   const message = messageOf(note)

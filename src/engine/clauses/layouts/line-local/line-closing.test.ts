@@ -16,10 +16,6 @@ const closuresOf = (message: ClauseMessage): readonly string[] =>
 
 test.each([
   ['香港\n01.02各10元\n老澳03各5', ['01 02 = 10 元 per-selection 香港', '03 = 5 per-selection 老澳']],
-  [
-    '三中三01.02.03每组10\n五不中01.02.03.04.05 50',
-    ['01 02 03 = 10 per-source-group', '01 02 03 04 05 = 50 per-source-group'],
-  ],
   ['三中三复01.02.03.04各5', ['01 02 03 04 = 5 per-generated-combination']],
   ['01.二十', ['01 = 二十 per-selection']],
   ['特码01.二十元', ['01 = 二十 元 per-selection']],

@@ -21,10 +21,6 @@ test.each([
   ['鼠\n01各10', undefined],
   ['鼠\n01各10\n02各10', '? 鼠 | 01 = 10 per-selection | 02 = 10 per-selection | ! unknown-business-surface〈鼠〉'],
   ['老澳鼠\n香港01各10', '? 鼠 | 01 = 10 per-selection | ! unknown-business-surface〈老澳 鼠〉'],
-  [
-    '鼠牛\n虎兔二连肖10元\n01各10',
-    '二连肖: 鼠 牛 = 10 per-source-group | 二连肖: 虎 兔 = 10 per-source-group | 01 = 10 per-selection',
-  ],
   ['01各10\n(02//5) 03//5', undefined], // pairs of numbers and prices are read by others
 ])('%j', (text, expected) => {
   const message = orderOf(text)

@@ -26,7 +26,6 @@ const nothing = (): SemanticClauseScope =>
   createClauseScope({ parentScopeId: 'nested-parent', clauses: [], pricingBindings: [], issues: [] })
 
 test.each([
-  ['二连肖鼠牛/虎兔10元', '二连肖: 鼠 牛 = 10 per-source-group | 二连肖: 虎 兔 = 10 per-source-group'],
   ['02.03', '? 02 03 | ! unknown-business-surface〈02 03〉'],
   ['02', '? 02 | ! missing-amount〈02〉'],
   ['(鼠', '? 鼠 | ! unknown-business-surface〈( 鼠〉'],

@@ -4,17 +4,12 @@ import { isNoise } from '../../../evidence/token-questions'
 import type { KnowledgeId } from '../../../language/knowledge-ids'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseBuilders, type ClauseMessage, clauseMessage, cut } from '../../clause-message'
-import {
-  type ClauseBoundaryEvidence,
-  createClause,
-  createPricingBinding,
-  type SemanticClauseScope,
-} from '../../clause-scope'
+import { type ClauseBoundaryEvidence, createClause, type SemanticClauseScope } from '../../clause-scope'
 import { isDrawNumber, sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens } from '../../facts/clause-tokens'
 import { adoptNestedModel, isClosedModel } from '../../nested-models'
 import { completeSequentialUnitPricedScope } from '../sequential/span-clauses'
-import { isBracketNoise, selectionsOf, sharedParentOf } from './business-lines'
+import { isBracketNoise, selectionsOf } from './business-lines'
 import type { LineOutcome } from './line-closing'
 
 export const LINE_LOCAL_PARENT_ID = 'semantic-line-local-parent-1'
@@ -31,59 +26,10 @@ export type LineModel = Pick<SemanticClauseScope, 'clauses' | 'pricingBindings' 
 
 /** A line that did not close: groups with one price, orders that another layout knows, or an open question. */
 export const openLineModel = (at: NumberedLine, message: ClauseMessage, build: ClauseBuilders): LineModel =>
-  sharedGroups(at, message) ?? nestedOrders(at, message, build) ?? openQuestion(at)
+  nestedOrders(at, message, build) ?? openQuestion(at)
 
 export const lineBoundary = ({ boundaryTokens }: NumberedLine): ClauseBoundaryEvidence =>
   boundaryFromTokens('independent-strong-boundary', boundaryTokens)
-
-/** 二连肖鼠牛/虎兔10 */
-function sharedGroups({ line, number, boundaryTokens }: NumberedLine, message: ClauseMessage): LineModel | undefined {
-  const parent = sharedParentOf(line, message)
-  if (parent?.state !== 'resolved') return undefined
-
-  const withIds = (...ids: readonly (string | undefined)[]): readonly SemanticEvidence[] =>
-    ids.flatMap((id) => (id === undefined ? [] : (tokenIndex(line.tokens).withId(id) ?? [])))
-  const [gameplay] = withIds(parent.gameplayTokenId)
-  const [amount] = withIds(parent.amountTokenId)
-  const [unit] = withIds(parent.unitTokenId)
-  if (!gameplay || !amount) return undefined
-
-  const groups = parent.groups.map(({ selectionTokenIds, boundaryTokenIds, sourceRange }, place) => {
-    const clauseId = `semantic-line-local-shared-${number}-${place + 1}`
-    const bindingId = `semantic-line-local-shared-pricing-${number}-${place + 1}`
-    const clause = createClause({
-      clauseId,
-      parentScopeId: LINE_LOCAL_PARENT_ID,
-      sourceRange,
-      evidenceTokenIds: [...selectionTokenIds, ...idsOf([gameplay, amount, ...(unit ? [unit] : [])])],
-      gameplayTokenIds: [gameplay.id],
-      selectionTokenIds,
-      pricingBindingIds: [bindingId],
-      boundaryEvidence:
-        place === 0
-          ? boundaryFromTokens('independent-strong-boundary', number === 1 ? [] : boundaryTokens)
-          : boundaryFromTokens('shared-child-boundary', withIds(...boundaryTokenIds)),
-      boundaryStrength: 'strong',
-      contextBindingSource: 'explicit-local',
-      relationsLinked: true,
-    })
-    const binding = createPricingBinding({
-      bindingId,
-      kind: 'local-clause',
-      targetClauseId: clauseId,
-      basis: parent.pricingBasis,
-      amount,
-      unit,
-      sourceRole: 'shared-parent-suffix',
-    })
-    return { clause, binding }
-  })
-  return {
-    clauses: groups.map(({ clause }) => clause),
-    pricingBindings: groups.map(({ binding }) => binding),
-    issues: [],
-  }
-}
 
 /** What the other layouts make of the line alone, where that accounts for all of it. */
 function nestedOrders(at: NumberedLine, message: ClauseMessage, build: ClauseBuilders): LineModel | undefined {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { ClauseBuilders, ClauseMessage } from '../../clause-message'
 import { createClauseScope } from '../../clause-scope'
-import { closedClause, inShort, messageOf, NO_NESTED_BUILDS, nestedBuilds } from '../../messages-for-tests'
+import { closedClause, inShort, messageOf, nestedBuilds } from '../../messages-for-tests'
 import { orderOf } from '../../segmentation/orders-for-tests'
 import { independentExplicitPricedLineBlocksScope } from './priced-lines'
 
@@ -27,22 +27,6 @@ test('nothing is read beside a cancel', () => {
   expect(
     readAs(messageOf('号码〈01〉 金额〈10〉 噪声〈\n〉 号码〈02〉 金额〈20〉 噪声〈\n〉 撤销〈撤销〉')),
   ).toBeUndefined()
-})
-
-const HEADING = '玩法〈三中三〉 噪声〈\n〉'
-const pair = (number: string): string => `号码〈${number}〉 介词〈/〉{structure.number-amount-pair} 金额〈10〉`
-
-test('numbers with an amount each are no groups of the play above them', () => {
-  const message = messageOf(`${HEADING} ${pair('01')} 噪声〈\n〉 ${pair('02')}`)
-  expect(readAs(message, NO_NESTED_BUILDS)).toBe('? 三中三: 01 02 | ! missing-amount〈01 / 10 02 / 10〉')
-  expect(independentExplicitPricedLineBlocksScope(message, NO_NESTED_BUILDS)).toMatchObject({
-    parentScopeId: 'semantic-independent-unpriced-fixed-groups-parent-1',
-    clauses: [{ sourceRange: { start: 0, end: message.sourceText.length } }],
-  })
-  // With a unit they are prices.
-  expect(readAs(messageOf(`${HEADING} ${pair('01')} 单位〈元〉 噪声〈\n〉 ${pair('02')}`))).not.toContain(
-    'missing-amount',
-  )
 })
 
 // Only a line that closes may stand first, unless the layout shows by itself that it is an order of its own.

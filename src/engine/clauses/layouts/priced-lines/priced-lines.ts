@@ -1,21 +1,12 @@
-import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import type { SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { oncePer } from '../../../language/once-per'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
-import {
-  createBlockingIssue,
-  createClause,
-  createClauseScope,
-  type SemanticClauseScope,
-  type SemanticParentGrouping,
-} from '../../clause-scope'
+import { createClauseScope, type SemanticClauseScope, type SemanticParentGrouping } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, followingUnit } from '../../facts/clause-tokens'
 import { positiveAmounts, selectionTokens } from '../../facts/message-facts'
-import { gameplaysOf, positiveAmountsOf, selectionsOf } from '../line-local/business-lines'
+import { selectionsOf } from '../line-local/business-lines'
 import { ignoredTotals, isTakenBack, termsOf } from '../pools/shared-system-pool'
-import { isPairMarker } from '../sequential/priced-amounts'
 import { clausesOfLine, PRICED_LINES_PARENT_ID } from './priced-line-clauses'
 import { type IndependentLineBlockLayout, independentLineBlocks, isRepeatedDashBoundary } from './priced-line-cuts'
 import { type BuiltLine, buildLine, isolateUnownedPriceBeforeHeading } from './priced-line-models'
@@ -44,8 +35,6 @@ export const independentExplicitPricedLineBlocksScope: ClauseRecogniser = oncePe
   const haveSources = businessLines.every((line) => selectionsOf(line).length > 0 || hasInvalidAttributeSource(line))
   if (!haveSources && !hasUnownedPricedSourceSiblings(layout)) return undefined
 
-  const unpriced = unpricedFixedGroups(layout)
-  if (unpriced) return unpriced
   const signals = signalsOf(layout)
   return signals.size > 0 ? composeIndependentPricedLineBlocks(layout, signals, build) : undefined
 })
@@ -55,47 +44,6 @@ function isPricedAsWhole(message: ClauseMessage): boolean {
   const price = sole(positiveAmounts(message))
   const [first] = selectionTokens(message)
   return price !== undefined && first !== undefined && price.end <= first.start
-}
-
-/** 三中三, then 01/10 and 02/20: pairs are no groups, so nothing in them is a price. */
-function unpricedFixedGroups({
-  message,
-  businessLines,
-  leadingContextLine,
-}: IndependentLineBlockLayout): SemanticClauseScope | undefined {
-  const [leadingGameplay] = leadingContextLine ? gameplaysOf(leadingContextLine) : []
-  const { family, grouping } = executableCapability(leadingGameplay?.normalized) ?? {}
-  if (!leadingContextLine || !leadingGameplay || family !== 'number-combination') return undefined
-  if (!grouping?.allowedKinds.includes('fixed-groups')) return undefined
-  if (termsOf(message.terms, 'pricing.per-source-group').length > 0) return undefined
-
-  const arePairs = businessLines.every((line) => {
-    const amount = sole(positiveAmountsOf(line))
-    return amount && !followingUnit(message.tokens, amount, message.sourceText.length) && line.tokens.some(isPairMarker)
-  })
-  if (!arePairs) return undefined
-
-  const business = businessLines.flatMap(({ tokens }) => tokens)
-  const parentScopeId = 'semantic-independent-unpriced-fixed-groups-parent-1'
-  const clause = createClause({
-    clauseId: 'semantic-independent-unpriced-fixed-groups-clause-1',
-    parentScopeId,
-    sourceRange: { start: leadingGameplay.start, end: business.at(-1)?.end ?? message.sourceText.length },
-    evidenceTokenIds: idsOf([...leadingContextLine.tokens, ...business]),
-    gameplayTokenIds: [leadingGameplay.id],
-    selectionTokenIds: idsOf(businessLines.flatMap(selectionsOf)),
-    pricingBindingIds: [],
-    boundaryEvidence: boundaryFromTokens('parent-start', []),
-    boundaryStrength: 'weak',
-    contextBindingSource: 'explicit-local',
-    relationsLinked: false,
-  })
-  return createClauseScope({
-    parentScopeId,
-    clauses: [clause],
-    pricingBindings: [],
-    issues: [createBlockingIssue('missing-amount', idsOf(business), [clause.clauseId])],
-  })
 }
 
 /** Builds the lines one after the other; nothing when the first does not stand on its own. */

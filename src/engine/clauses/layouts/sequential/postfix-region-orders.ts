@@ -1,26 +1,19 @@
-import { hasKnowledge, idsOf, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
-import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
-import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import { SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isOrderPart } from '../../../evidence/token-questions'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import {
   createClause,
   createClauseScope,
-  createPricingBinding,
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
 } from '../../clause-scope'
-import { hasClosedBusinessSide, isDrawNumber, pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, followingUnit } from '../../facts/clause-tokens'
-import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
-import { canonicalScopePricingBasis } from '../../facts/selection-rules'
+import { hasClosedBusinessSide } from '../../facts/clause-primitives'
+import { boundaryFromTokens } from '../../facts/clause-tokens'
 import { adoptNestedModel } from '../../nested-models'
-import { ignoredTotals, isTakenBack, sourcesOf } from '../pools/shared-system-pool'
 
 /** 01各10新澳 02各20老澳: a region behind each run of orders. */
 export const postfixRegionBusinessSequenceScope: ClauseRecogniser = (message, build) => {
@@ -104,75 +97,3 @@ function ordersOfRun(
 }
 
 const tokensWithoutRegions = oncePer(({ tokens }: ClauseMessage) => tokens.filter(({ kind }) => kind !== '彩种'))
-
-/** 01.02新澳各10: the region stands before the price. */
-export const singlePostfixRegionPricingScope: ClauseRecogniser = (message) => {
-  const { sourceText, tokens, terms } = message
-  const region = sole(tokens.filter(isPostfixRegion))
-  const amount = sole(amountTokens(message))
-  const term = sole(pricingTerms(terms, 0, sourceText.length))
-  const [gameplay, ...otherGameplays] = gameplayTokens(message)
-  const selections = selectionTokens(message)
-  const [first] = selections
-  if (!region || !amount || !term || !first || otherGameplays.length > 0) return undefined
-  if (isTakenBack(message) || semanticCoverageBlockingTokens(tokens).length > 0) return undefined
-
-  const isPool = selections.every(
-    (selection) => selection.kind === '号码' && isDrawNumber(selection) && selection.end <= region.start,
-  )
-  const isPriceBehind =
-    isPositiveAmount(amount) &&
-    canonicalScopePricingBasis(term.canonicalValue) === 'per-selection' &&
-    term.sourceRange.start >= region.end &&
-    amount.start >= region.end
-  if (!isPool || !isPriceBehind || (gameplay && !takesNumberList(gameplay, first))) return undefined
-
-  const parentScopeId = 'semantic-postfix-region-pricing-parent-1'
-  const clauseId = 'semantic-postfix-region-pricing-clause-1'
-  const bindingId = 'semantic-postfix-region-pricing-binding-1'
-  const unit = followingUnit(tokens, amount, sourceText.length)
-  const totals = tokenIndex(tokens).ofKind('合计')
-  const clause = createClause({
-    clauseId,
-    parentScopeId,
-    sourceRange: { start: first.start, end: (unit ?? amount).end },
-    evidenceTokenIds: [...idsOf(tokens.filter(({ kind }) => kind !== '合计')), ...sourcesOf([term])],
-    gameplayTokenIds: idsOf([gameplay]),
-    selectionTokenIds: idsOf(selections),
-    pricingBindingIds: [bindingId],
-    boundaryEvidence: boundaryFromTokens('parent-start', []),
-    boundaryStrength: 'weak',
-    contextBindingSource: gameplay ? 'explicit-local' : 'none',
-    relationsLinked: true,
-  })
-  const binding = createPricingBinding({
-    bindingId,
-    kind: 'local-clause',
-    targetClauseId: clauseId,
-    term,
-    basis: 'per-selection',
-    amount,
-    unit,
-    sourceRole: 'canonical-pricing-marker',
-  })
-  return createClauseScope({
-    parentScopeId,
-    clauses: [clause],
-    pricingBindings: [binding],
-    issues: ignoredTotals(totals),
-  })
-}
-
-const isPostfixRegion = (token: SemanticEvidence): boolean =>
-  token.kind === '彩种' && hasKnowledge(token, 'ontology.region.contextual-postfix-pricing')
-
-/** The play stands before the numbers and prices each of them. */
-function takesNumberList(gameplay: SemanticEvidence, first: SemanticEvidence): boolean {
-  const { selection, grouping, pricing } = executableCapability(gameplay.normalized) ?? {}
-  return (
-    gameplay.end <= first.start &&
-    selection?.acceptedKinds.includes('number') === true &&
-    grouping?.allowedKinds.includes('single-selection-list') === true &&
-    pricing?.allowedBases.includes('per-selection') === true
-  )
-}

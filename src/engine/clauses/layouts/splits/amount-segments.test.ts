@@ -1,6 +1,4 @@
 import { expect, test } from 'vitest'
-import type { ClauseMessage } from '../../clause-message'
-import { createClauseScope, type SemanticClauseScope } from '../../clause-scope'
 import { closedClause, inShort, nestedBuilds } from '../../messages-for-tests'
 import { genericClauseSegmentation } from '../../segmentation/generic-segmentation'
 import { orderOf } from '../../segmentation/orders-for-tests'
@@ -53,51 +51,3 @@ test.each([
   ['01各10，香港，02各20', '香港 -'],
   ['鼠各10，01各20，老澳', '- 老澳'],
 ])('%j', (text, expected) => expect(ownedRegions(text)).toBe(expected))
-
-/** Two groups with one price, as a shared parent holds them. */
-function sharedParentOf(message: ClauseMessage): SemanticClauseScope {
-  const model = closedClause(message)
-  const clauses = model.clauses.flatMap((clause) => [clause, { ...clause, clauseId: 'nested-clause-2' }])
-  const childClauseIds = clauses.map(({ clauseId }) => clauseId)
-  return createClauseScope({
-    ...model,
-    clauses,
-    pricingBindings: model.pricingBindings.map((price) => ({
-      ...price,
-      kind: 'shared-parent',
-      targetClauseId: 'nested-shared-parent',
-      targetChildClauseIds: childClauseIds,
-    })),
-    sharedParent: {
-      scopeId: 'nested-shared-parent',
-      state: 'resolved',
-      canonicalGameplay: '二连肖',
-      groupingId: 'nested-grouping',
-      childClauseIds,
-      reasonCodes: [],
-      knowledgeIds: [],
-      readOnly: true,
-    },
-  })
-}
-
-test('groups under a shared parent are a grouping of their segment; only one segment may have any', () => {
-  const message = orderOf('二连肖鼠牛，虎兔每组10\n01各20')
-  const isShared = ({ sourceText }: ClauseMessage) => sourceText.includes('每组')
-  const build = nestedBuilds((segment) => (isShared(segment) ? sharedParentOf(segment) : closedClause(segment)))
-  const model = independentlyClosedAmountSegmentsScope(message, build)
-  const childClauseIds = ['semantic-amount-segment-1-clause-1', 'semantic-amount-segment-1-clause-2']
-  expect(model?.parentGrouping).toEqual({
-    groupingId: 'semantic-amount-segment-1-nested-grouping',
-    kind: 'multi-tier-linked-zodiac',
-    childClauseIds,
-    sourceRange: { start: 0, end: 12 },
-  })
-  expect(model?.sharedParent).toBeUndefined()
-  expect(model?.pricingBindings[0]).toMatchObject({ kind: 'shared-parent', targetChildClauseIds: childClauseIds })
-  expect(model?.pricingBindings[0]).not.toHaveProperty('targetClauseId')
-
-  expect(
-    independentlyClosedAmountSegmentsScope(orderOf('01各10\n02各20'), nestedBuilds(sharedParentOf)),
-  ).toBeUndefined()
-})

@@ -66,7 +66,7 @@ export function buildAmountSegment(
   const segment = localSegment(split, place, previous)
   if (!segment) return undefined
 
-  const built = groupedUnderParent(segment, underEarlierRegion(segment, buildLocal(segment, build)))
+  const built = underEarlierRegion(segment, buildLocal(segment, build))
   const isContinued = continuesGroups(segment) && !isIndependentList(segment, built)
   const titled = underListHeading(segment, isContinued ? underEarlierPlay(segment, built) : built)
   const model = continuesSingles(segment) ? underEarlierPlay(segment, titled) : titled
@@ -203,36 +203,6 @@ function underEarlierRegion(segment: LocalSegment, model: SemanticClauseScope): 
   const isHeading = hasHandoffs && range.start > 0 && region && selection && selection.start >= region.end
   if (!isHeading || tokenIndex(local.tokens).ofKind('彩种').length > 0) return model
   return withClauses(model, (clause) => owning(clause, region.id))
-}
-
-/** Groups that share a play and a price stand beside other orders now: what ties them is a grouping. */
-function groupedUnderParent({ local }: LocalSegment, model: SemanticClauseScope): SemanticClauseScope {
-  const { sharedParent, parentGrouping, clauses } = model
-  if (sharedParent?.state !== 'resolved') return model
-
-  const { groupingId, childClauseIds, canonicalGameplay, gameplayTokenId } = sharedParent
-  const isLinkedZodiac = resolveSemanticGameplayCapability(canonicalGameplay)?.family === 'linked-zodiac'
-  const children = clauses.filter(({ clauseId }) => childClauseIds.includes(clauseId))
-  const ranges = children.map((clause) => clause.sourceRange)
-  const sourceRange = {
-    start: ranges.reduce((earliest, { start }) => Math.min(earliest, start), local.sourceText.length),
-    end: ranges.reduce((latest, { end }) => Math.max(latest, end), 0),
-  }
-  return createClauseScope({
-    ...model,
-    clauses: clauses.map((clause) => {
-      if (gameplayTokenId === undefined || !children.includes(clause)) return clause
-      const gameplayTokenIds = clause.gameplayTokenIds.length > 0 ? clause.gameplayTokenIds : [gameplayTokenId]
-      return { ...owning(clause, gameplayTokenId), gameplayTokenIds }
-    }),
-    parentGrouping: parentGrouping ?? {
-      groupingId,
-      kind: isLinkedZodiac ? 'multi-tier-linked-zodiac' : 'multi-tier-fixed-groups',
-      childClauseIds,
-      sourceRange,
-    },
-    sharedParent: undefined,
-  })
 }
 
 /** 04.05.06.07.08每个号20 behind 三中三01.02.03每组10: no further group, but a list of its own. */
