@@ -49,7 +49,9 @@ export function firstModels(
 ): readonly SemanticClauseScope[] {
   const models = messages.map((): SemanticClauseScope | undefined => undefined)
   for (const recognise of recognisers) {
-    for (const [place, { message, build }] of messages.entries()) models[place] ??= recognise(message, build)
+    messages.forEach(({ message, build }, place) => {
+      models[place] ??= recognise(message, build)
+    })
   }
   const built = others(messages.filter((_, place) => !models[place]))
   let next = 0

@@ -69,7 +69,7 @@ function addressesSender({ nickname, text }: SentText, before: readonly SentText
   const lines = text.split('\n').map((line) => line.replace(LINE_OPENING, ''))
   // 12 is a sender too, but 12.24各10 does not speak to him.
   return before.some(
-    ({ nickname: name }) => name !== nickname && !/^\d*$/u.test(name) && lines.some((line) => line.startsWith(name)),
+    ({ nickname: name }) => name !== nickname && lines.some((line) => line.startsWith(name)) && !/^\d*$/u.test(name),
   )
 }
 

@@ -2,6 +2,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { LatePattern } from '../../language/late-pattern'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import {
+  anyOf,
   INLINE_SPACE,
   isWithin,
   LINE_BREAK_CHARACTER,
@@ -163,10 +164,12 @@ const isNeutralWord = (connector: string): boolean =>
   isSemanticNeutralConnectorSurface(connector) || isSemanticFixedGroupOrdinalConnector(connector)
 
 function isMadeOfBusinessWords(connector: string): boolean {
-  if (!IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES.some((surface) => connector.includes(surface))) return false
+  if (!BUSINESS_WORD.test(connector)) return false
   const rest = IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES.reduce((text, surface) => text.replaceAll(surface, ''), connector)
   return /^[\s\p{P}\p{S}]*$/u.test(rest)
 }
+
+const BUSINESS_WORD = new LatePattern(anyOf(IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES), 'u')
 
 const hasRoleOfItsOwn = ({ kind, roleCandidates }: SemanticEvidence): boolean =>
   OWN_ROLES.has(kind) || (kind === '介词' && roleCandidates?.some(({ role }) => role === 'pricing-basis') === true)

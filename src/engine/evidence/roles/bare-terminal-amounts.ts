@@ -141,10 +141,8 @@ function orderStretch(
 
 /** 三中三01.02, and below it 二中二03.04 100: what another play left without a price is no part of the new line. */
 function opensOwnLine(gameplay: SemanticEvidence, ordered: readonly SemanticEvidence[]): boolean {
-  const line = tokenIndex(ordered)
-    .onLine(gameplay.line)
-    .filter(({ kind }) => kind !== '噪声')
-  return line[0] === gameplay && line.filter(isSelectionToken).length > 1
+  const line = tokenIndex(ordered).onLine(gameplay.line)
+  return line.find(({ kind }) => kind !== '噪声') === gameplay && line.filter(isSelectionToken).length > 1
 }
 
 /** The tokens but punctuation. */

@@ -82,13 +82,18 @@ export const collectInvalidAmountFormatIssues = (review: ClauseReview): readonly
 export function collectPeripheralReviewIssues(review: ClauseReview): readonly AtomicReviewIssue[] {
   const unknown = collectUnknownEvidenceIssues(review)
   const told = new Set(unknown.map(({ tokenId }) => tokenId))
-  const isOpen = (frame: SemanticRoleFrameEntry): boolean => isPending(frame) && !told.has(frame.tokenId)
+  const isUntold = ({ tokenId }: SemanticRoleFrameEntry): boolean => !told.has(tokenId)
+  const local = openFrames(review.localFrames).filter(isUntold)
+  const ordered = openFrames(review.orderedFrames).filter(isUntold)
   return [
     ...unknown,
-    ...review.localFrames.filter((frame) => isOpen(frame) && mayMatter(review, frame)).map(openWordIssue(review)),
-    ...review.orderedFrames.filter((frame) => isOpen(frame) && standsBeside(review, frame)).map(besideIssue(review)),
+    ...local.filter((frame) => mayMatter(review, frame)).map(openWordIssue(review)),
+    ...ordered.filter((frame) => standsBeside(review, frame)).map(besideIssue(review)),
   ]
 }
+
+/** Each clause of a message asks about all its frames. */
+const openFrames = oncePer((frames: readonly SemanticRoleFrameEntry[]) => frames.filter(isPending))
 
 /**
  * Noise counts too where the clause has an unknown core and the noise looks like a part of it: ab元, a5. In
