@@ -42,13 +42,11 @@ import {
 import { holdsNumberSpokenOf, holdsTimeBeforeText, holdsTimeOfDay } from './doubts/times-and-words'
 import {
   holdsChainOfGroups,
-  holdsClosedTitle,
   holdsCountLikePlay,
   holdsPoolsInRow,
   holdsSignsBelowPlay,
   holdsTitleBehindOthers,
   holdsTitleInList,
-  leavesTitleBehind,
 } from './doubts/titles-and-groups'
 
 /** 16-5 above 48-30元: two numbers of one list, or 16 for 5? What can be meant in two ways is asked about. */
@@ -102,8 +100,6 @@ const DOUBTS: readonly Doubt[] = [
   holdsPoolsInRow,
   holdsTitleInList,
   holdsTitleBehindOthers,
-  holdsClosedTitle,
-  leavesTitleBehind,
 
   // 20:15, 12号开奖: a time, a date, or a number that somebody only speaks of?
   holdsTimeOfDay,

@@ -1,14 +1,13 @@
 import { expect, test } from 'vitest'
-import { clausesOf } from '../clauses-for-tests'
-import { tokensOfClause } from './doubt'
 import { doubts, EACH } from './doubts-for-tests'
-import { holdsClosedTitle, holdsCountLikePlay, holdsSignsBelowPlay, holdsTitleInList } from './titles-and-groups'
+import { holdsCountLikePlay, holdsSignsBelowPlay, holdsTitleInList } from './titles-and-groups'
 
 const TAILS = `属性 2尾〈2〉 噪声〈.〉 属性 4尾〈4尾〉 ${EACH}`
 
 test.each([
   [['玩法〈二连尾〉 尾数〈1〉 尾数〈3〉 金额〈10〉', TAILS], true],
   [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', TAILS], false],
+  [['~玩法〈二连尾〉', TAILS], false], // it has no other order to rule
   [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', `生肖〈虎〉 生肖〈兔〉 ${EACH}`], true],
   [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', `生肖〈虎〉 ${EACH}`], true],
   [['玩法〈特肖〉 生肖〈鼠〉 金额〈10〉', `噪声〈\n\n〉 生肖〈虎〉 ${EACH}`], true],
@@ -26,19 +25,9 @@ test.each([
   expect(doubts(holdsCountLikePlay, note)).toEqual([isDoubtful]),
 )
 
-const GROUP = `号码〈01〉 号码〈02〉 号码〈03〉 ${EACH}`
-
 test.each([
-  [holdsTitleInList, `号码〈05〉 玩法〈特码〉 号码〈02〉 ${EACH}`, true],
-  [holdsTitleInList, `号码〈05〉 玩法〈二中二〉 号码〈02〉 ${EACH}`, false], // one group
-  [holdsClosedTitle, `号码〈01〉 号码〈02〉 玩法〈二中二〉 金额〈10〉 ${GROUP}`, true],
-  [holdsClosedTitle, `玩法〈二中二〉 号码〈01〉 号码〈02〉 金额〈10〉 ${GROUP}`, false],
-])('%o: whether %s may lend its title', (isDoubtful, note, expected) => {
-  const { message, model } = clausesOf(note)
-  const clause = model.clauses.map((whole) => tokensOfClause(message, model, whole))[0]
-  const last = clause?.selections.at(isDoubtful === holdsClosedTitle ? -1 : 0)
-  const selections = isDoubtful === holdsTitleInList ? clause?.selections : [last]
-  expect(
-    clause && isDoubtful(message, { ...clause, selections: selections?.filter((one) => one !== undefined) ?? [] }),
-  ).toBe(expected)
-})
+  [`号码〈05〉 玩法〈特码〉 号码〈02〉 ${EACH}`, true],
+  [`号码〈05〉 玩法〈二中二〉 号码〈02〉 ${EACH}`, false], // one group
+])('the title may name only the numbers behind it: %s', (note, isDoubtful) =>
+  expect(doubts(holdsTitleInList, note)).toEqual([isDoubtful]),
+)
