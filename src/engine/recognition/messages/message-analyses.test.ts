@@ -73,3 +73,10 @@ test.each([
   ['平特鸡100，平特狗50 共150\n包红波50\n一共200', ['平特鸡100', '平特狗50', '包红波50']],
   ['包红波50，鼠牛各10 共70', ['包红波50，鼠牛各10 共70']],
 ])('%s', (text, orders) => expect(analysed(segmentsOf(text)).map((analysis) => analysis.text)).toEqual(orders))
+
+test('a list goes on below a line that nobody can read', () => {
+  const orders = analysed(segmentsOf('二中二05.18各20\n小三百\n07.09各10')).flatMap(({ projections }) =>
+    projections.map((projection) => projection.ok && projection.structure.gameplay),
+  )
+  expect(orders).toEqual(['二中二', '二中二', false])
+})

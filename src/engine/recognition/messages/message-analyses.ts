@@ -1,4 +1,5 @@
 import { scanMessages } from '../../evidence/scan-order-evidence'
+import { overlaps } from '../../evidence/scan-text'
 import { exactSum } from '../../gameplay/exact-amounts'
 import { combined, failingAlone, inGroups, leftOut, only } from '../../language/groups'
 import {
@@ -9,8 +10,9 @@ import { buildSemanticMessageUnderstanding } from '../../readings/message-unders
 import { projectionFailure, type ScopedProjectionResult } from '../../readings/projection/business-structure'
 import type { SemanticClauseSolution } from '../../readings/solver/constraint-plan'
 import type { SemanticMessageAnalysis, SemanticMessageDiagnostic, SemanticMessageSegment } from '../recognition-records'
+import { maskSemanticScopedNonBusinessRanges } from './non-business-ranges'
 import { type HeadingsInForce, headingInForce } from './region-headings'
-import { type SeparateOrder, separateOrders } from './separate-orders'
+import { type SeparateOrder, separateOrders, unreadableBets } from './separate-orders'
 
 /** The orders of all business messages, each led through the pipeline by itself. */
 export function analyseMessages(
@@ -18,7 +20,7 @@ export function analyseMessages(
   headings: readonly HeadingsInForce[],
 ): readonly SemanticMessageAnalysis[] {
   const messages = segments.flatMap((segment, place) =>
-    segment.nonBusinessReasonCode === undefined ? [messageCore(segment, headings[place])] : [],
+    segment.nonBusinessReasonCode === undefined ? unreadableBetsApart(messageCore(segment, headings[place])) : [],
   )
   const orders = messages.map(ordersOfMessage)
   const analyses = analysesOf(orders.flat())
@@ -138,6 +140,18 @@ function coreUnder(
     ...(isPlayInDoubt && { isPlayInDoubt }),
     coreKey: `${heading}\0${isPlayInDoubt ? '?' : ''}\0${segment.analysisText}`,
   }
+}
+
+/** 二中二05.18各20, then 小三百, then 07.09各10: the last list goes on with the first. */
+function unreadableBetsApart(message: MessageCore): readonly MessageCore[] {
+  const { segment, inheritedRegions, isPlayInDoubt } = message
+  const bets = unreadableBets(segment)
+  const analysisText = maskSemanticScopedNonBusinessRanges(segment.analysisText, bets)
+  if (bets.length === 0 || analysisText.trim() === '') return [message]
+
+  const evidence = segment.evidence.filter((token) => !overlaps(token, bets))
+  const others = coreUnder({ ...segment, analysisText, evidence }, inheritedRegions, isPlayInDoubt)
+  return [{ ...others, isPart: true }, ...bets.map((bet) => partOf(message, bet))]
 }
 
 function ordersOfMessage(message: MessageCore): readonly MessageCore[] {

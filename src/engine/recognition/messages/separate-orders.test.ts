@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { analysed, segmentsOf } from './analyses-for-tests'
-import { separateOrders } from './separate-orders'
+import { separateOrders, unreadableBets } from './separate-orders'
 
 const ordersOf = (text: string): readonly string[] =>
   segmentsOf(text).flatMap((segment) =>
@@ -40,11 +40,20 @@ test.each([
   ['三中三复式\n05.11.17.23各5\n06.18.29.34各5', []],
   ['特串每组20：34/23，43/10', []],
   ['二中二05/18 22/31 40/46100', []],
-  // A line that nobody can read stands alone, unless a play above it may go on below.
-  ['包红波200\n包紫波100\n05.18各20', ['包红波200', '包紫波100', '05.18各20']],
-  ['平特鸡100\n小三百', ['平特鸡100', '小三百']],
-  ['三中三01.02.03各10\n包紫波100\n04.05.06各10', []],
 ])('%s', (text, orders) => expect(ordersOf(text)).toEqual(orders))
+
+// A line that nobody can read holds no other, and the lists around it go on.
+test.each([
+  ['三中三01.02.03各10\n包紫波100\n04.05.06各10', ['包紫波100']],
+  ['平特鸡100\n小三百', ['小三百']],
+  ['连肖\n鼠牛10', []], // may rule what stands below
+])('%s', (text, bets) =>
+  expect(
+    segmentsOf(text)
+      .flatMap(unreadableBets)
+      .map(({ start, end }) => text.slice(start, end)),
+  ).toEqual(bets),
+)
 
 test('what is no order alone is read together with its neighbour, and holds no other', () => {
   const texts = analysed(segmentsOf('复式2,3连肖虎兔猴鸡各10\n包红波100')).map(({ text }) => text)

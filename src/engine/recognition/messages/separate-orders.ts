@@ -36,7 +36,6 @@ export function separateOrders({
   const openings = [
     ...matchesIn(analysisText, OPENING_PLAY).map(({ index }) => index),
     ...listsOfTheirOwn(evidence),
-    ...edgesOfUnreadableBets(analysisText, evidence),
   ].map((opening) => withRegion(analysisText, evidence, opening))
   const orders: SeparateOrder[] = []
   let start = 0
@@ -53,25 +52,24 @@ export function separateOrders({
   return underRegions([...orders, last], evidence).map((order) => withoutTotal(order, evidence))
 }
 
-/** 包紫波100, 小三百: a line that nobody can read holds neither the order above it nor the one below. */
-function edgesOfUnreadableBets(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
+/** 包紫波100, 小三百: lines that nobody can read. They are asked about, and the others are read as if there were none. */
+export function unreadableBets({
+  analysisText,
+  evidence,
+  turningRemarks = [],
+}: SemanticMessageSegment): readonly SourceRange[] {
+  if (turningRemarks.length > 0) return []
   const index = tokenIndex(evidence)
-  const play = evidence.find(({ kind, raw }) => kind === '玩法' && !raw.startsWith('包'))
-  return matchesIn(text, WORD_AND_STAKE).flatMap((match) => {
-    const word = captured(match, 'word')
+  return matchesIn(analysisText, WORD_AND_STAKE).flatMap((match) => {
+    const { text, start } = captured(match, 'word')
     const isUnreadable =
-      index.startingAt(word.start).some(({ kind, raw }) => kind === '噪声' && raw === word.text) &&
-      hasUnresolvedSemanticResidualBusinessRole(word.text, false)
-    if (!isUnreadable) return []
-
-    const below = match.index + match[0].length
-    if (below === text.length) return [word.start]
-    // 三中三 above may rule the lists below, too; a package rules nothing but itself.
-    return play && play.end <= word.start ? [] : [word.start, below]
+      index.startingAt(start).some(({ kind, raw }) => kind === '噪声' && raw === text) &&
+      hasUnresolvedSemanticResidualBusinessRole(text, false)
+    return isUnreadable ? [{ start, end: match.index + match[0].length }] : []
   })
 }
 
-const WORD_AND_STAKE = /(?<=^|[\r\n])(?<word>[^\d\s]{2,8}?)各?(?:\d{1,6}[元块]?)?(?:[\r\n]+|$)/dgu
+const WORD_AND_STAKE = /(?<=^|[\r\n])(?<word>[^\d\s]{2,8}?)(?:各?\d{1,6}[元块]?|(?<=[十百千万元块]))(?=[\r\n]|$)/dgu
 
 /** 三中三05.17.28各10，33各20，08.19.31各30: the 33 is no group, so the play has ended there. */
 function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number[] {
