@@ -132,14 +132,21 @@ type SurfaceFinder = (text: string, place: number) => readonly string[]
 
 /** Looks only at surfaces that begin with the right character, for a text is asked at every place. */
 export function surfaceFinder(surfaces: Iterable<string>): SurfaceFinder {
-  const byFirstUnit = new Map<string, string[]>()
-  for (const surface of surfaces) {
-    const known = byFirstUnit.get(surface.charAt(0))
-    if (known) known.push(surface)
-    else byFirstUnit.set(surface.charAt(0), [surface])
+  let byFirstUnit: ReadonlyMap<string, readonly string[]> | undefined
+  return (text, place) => {
+    byFirstUnit ??= listsByFirstUnit(surfaces)
+    return byFirstUnit.get(text.charAt(place))?.filter((surface) => text.startsWith(surface, place)) ?? NOWHERE
   }
-  return (text, place) =>
-    byFirstUnit.get(text.charAt(place))?.filter((surface) => text.startsWith(surface, place)) ?? NOWHERE
+}
+
+function listsByFirstUnit(surfaces: Iterable<string>): ReadonlyMap<string, readonly string[]> {
+  const lists = new Map<string, string[]>()
+  for (const surface of surfaces) {
+    const known = lists.get(surface.charAt(0))
+    if (known) known.push(surface)
+    else lists.set(surface.charAt(0), [surface])
+  }
+  return lists
 }
 
 const NOWHERE: readonly string[] = []

@@ -1,4 +1,5 @@
 import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
+import { LatePattern } from '../language/late-pattern'
 import { surfacesOf } from '../language/ontology/ontology-entry'
 import { resolveSemanticDirectRegionTerm } from '../language/region-and-place-surfaces'
 import { opensOrderBeforeColon } from '../language/residual-business-roles'
@@ -219,7 +220,7 @@ const NAME_WITH_NUMBER = /^(?:[小大]|[^\P{So}\p{Regional_Indicator}]\uFE0F?)+\
 const NAME_ALONE = /^.{1,128}$/su
 const NAME_BEFORE_MESSAGE = /^\P{Cc}{1,24}$/u
 /** 01 02, 05/06, 1.2.3. */
-const LIST_OF_NUMBERS = new RegExp(`^\\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$`, 'u')
+const LIST_OF_NUMBERS = new LatePattern(`^\\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$`, 'u')
 /** 张三：34:30 is 张三 with his first number. */
 const NUMBER_BEHIND_NAME = /\D[:：]\s*\d+(?:\s*[:：]\s*\d+)*$/u
 const NUMBER_AND_COLON_AHEAD = new RegExp(`^[0-9０-９]+\\s*${COLON}\\s*[0-9０-９]`, 'u')

@@ -1,4 +1,3 @@
-import { frozen } from './frozen'
 import { GENERATED_NUMBER_ATTRIBUTES_SOURCE } from './number-rows'
 import { isZodiac, type Zodiac } from './zodiac-table'
 
@@ -144,9 +143,8 @@ const ZODIAC_ATTRIBUTE_ALIASES: ReadonlyMap<string, ZodiacAttributeAlias> = new 
 )
 
 /** The confirmed words, longest first: those that may be read in a message. */
-export const MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES: readonly ZodiacAttributeAlias[] = frozen(
-  [...CONFIRMED_ZODIAC_ATTRIBUTE_ALIASES].sort((a, b) => b.alias.length - a.alias.length),
-)
+export const MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES: readonly ZodiacAttributeAlias[] =
+  CONFIRMED_ZODIAC_ATTRIBUTE_ALIASES.toSorted((a, b) => b.alias.length - a.alias.length)
 
 function aliasRecord(
   alias: string,
@@ -154,7 +152,7 @@ function aliasRecord(
   definition: Partial<ZodiacAttributeAlias>,
 ): ZodiacAttributeAlias {
   const source = ZODIAC_ATTRIBUTE_ALIASES_SOURCE
-  return frozen({ alias, status, source, version: ZODIAC_ATTRIBUTE_ALIASES_VERSION, ...definition })
+  return { alias, status, source, version: ZODIAC_ATTRIBUTE_ALIASES_VERSION, ...definition }
 }
 
 function zodiacsOrGroups(written: string): Pick<ZodiacAttributeAlias, 'zodiacs' | 'groups'> {

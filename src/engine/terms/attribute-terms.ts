@@ -2,6 +2,7 @@ import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../eviden
 import { tokenIndex } from '../evidence/token-index'
 import { resolveSemanticBusinessTerm } from '../language/business-vocabulary'
 import type { KnowledgeId } from '../language/knowledge-ids'
+import { LatePattern } from '../language/late-pattern'
 import { DECORATION } from '../language/source-text'
 import { resolveAtomicAttributeFromRegistry } from '../numbers/attribute-registry'
 import { type FoundTerm, knowledgeOf, type TermPass, termOn, tokensWithin } from './canonical-term'
@@ -140,4 +141,4 @@ function supportsImplicitAttributeIntersection(
 }
 
 /** Decoration without the marks that part orders or join selections. */
-const NEUTRAL_SEPARATOR = new RegExp(`^(?:(?![\\n+＋;；:：!?！？()（）[\\]【】{}])${DECORATION})*$`, 'u')
+const NEUTRAL_SEPARATOR = new LatePattern(`^(?:(?![\\n+＋;；:：!?！？()（）[\\]【】{}])${DECORATION})*$`, 'u')

@@ -221,7 +221,7 @@ function groupBeforeCommand(
 
 const linesOf = oncePerText(physicalLayoutLines)
 
-const DECORATED_NUMBERS = new RegExp(`^(?:\\d|${DECORATION})*$`, 'u')
+const DECORATED_NUMBERS = new LatePattern(`^(?:\\d|${DECORATION})*$`, 'u')
 
 const isNumberOrSign = ({ kind, raw }: SemanticEvidence, sign: RegExp): boolean =>
   kind === '号码' || kind === '噪声' || (MARKER_KINDS.has(kind) && sign.test(raw))

@@ -1,4 +1,4 @@
-import { LatePattern } from '../../language/late-pattern'
+import { LatePattern, type Pattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { SEMANTIC_HAN_DIGIT_ALIASES } from '../../numbers/slot-values'
 import { PING_TE_ZODIAC_PATTERN } from '../lexicon/gameplay-words'
@@ -164,7 +164,7 @@ function compactPingTailEvidence(text: string): readonly TailShape[] {
     : untilTheyTouch(pingShapes(plainText, ONE_TAIL, brokenLists), text)
 }
 
-function pingShapes(text: string, order: RegExp, excluded: readonly SourceRange[]): readonly TailShape[] {
+function pingShapes(text: string, order: Pattern, excluded: readonly SourceRange[]): readonly TailShape[] {
   const shapes: TailShape[] = []
   order.lastIndex = 0
   for (let match = execWithLexicalPreflight(text, order); match; match = execWithLexicalPreflight(text, order)) {
@@ -242,7 +242,7 @@ function severalTails(): readonly RegExp[] {
 }
 
 /** 平3尾各10, 3尾平10, and 01各10平3尾20. In 鼠10平 3尾各20 the play belongs to the price that it touches. */
-const ONE_TAIL = new RegExp(
+const ONE_TAIL = new LatePattern(
   `(?:(?:(?:(?<![\\p{L}\\p{N}])|${BEHIND_REGION})平${BRIDGE}|(?<=\\p{N})平)\\d${BRIDGE}尾|` +
     `(?<![\\p{L}\\p{N}])\\d${BRIDGE}尾${BRIDGE}平特?尾?)${BRIDGE}` +
     `(?<price>(?:(?:${EACH_MARKER}|=)${BRIDGE})?${AMOUNT})\\s*${UNIT}?${LOCAL_PRICE_END}`,

@@ -40,7 +40,7 @@ export const TRAILING_UNIT_PATTERN = new RegExp(`^\\s*(?:[.。]\\s*)?(?<unit>${U
 // Numbers in other writings, and their price.
 
 /** l0元, or l0 where a price ends; groups `amount` and, where written, `unit`, which is no part of the match. */
-export const CONTROLLED_TEN_AMOUNT_PATTERN = new RegExp(
+export const CONTROLLED_TEN_AMOUNT_PATTERN = new LatePattern(
   `(?<amount>${CONTROLLED_AMOUNT_ALIAS_PATTERN})(?:(?=\\s*(?<unit>${UNIT_TEXT}))|${LOCAL_PRICE_END})`,
   'dgu',
 )

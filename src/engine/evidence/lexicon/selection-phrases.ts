@@ -47,7 +47,7 @@ function slotControlledPingZodiac(): Pattern {
 }
 
 /** 平虎肖: a play written around its zodiac; groups `ping`, `zodiac`, `postfix`. */
-export const PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN = new RegExp(
+export const PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN = new LatePattern(
   `(?<![\\p{L}\\p{N}])(?<ping>平特一肖|平特|平肖|平)${ATOM}*(?<zodiac>[${ZODIACS}])${ATOM}*(?<postfix>特?肖)`,
   'dgu',
 )

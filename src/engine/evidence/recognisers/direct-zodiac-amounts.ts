@@ -1,6 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { Pattern } from '../../language/late-pattern'
+import { LatePattern } from '../../language/late-pattern'
 import { DECORATION } from '../../language/source-text'
 import type { SemanticEvidenceRoleCandidate } from '../evidence-token'
 import { ANY_ZODIAC } from '../lexicon/attribute-words'
@@ -54,21 +55,21 @@ const TOTAL = `(?:共计?|合计|总计|总额)\\s*${AMOUNT_TEXT}\\s*`
 
 const ORDERS: readonly DirectZodiacOrder[] = [
   {
-    pattern: new RegExp(
+    pattern: new LatePattern(
       `${ANY_ZODIAC}${DECORATION}*(?<one>一)${DECORATION}*(?=[\\d二两三四五六七八九])${AMOUNT_AND_UNIT}(?=\\s*(?:${TOTAL})?${END})`,
       'dgu',
     ),
     direction: 'left-content-right-amount',
   },
   {
-    pattern: new RegExp(
+    pattern: new LatePattern(
       `${ANY_ZODIAC}${BRIDGE}${AMOUNT_AND_UNIT}(?=\\s*(?:${CONTEXTUAL_REGION_PATTERN}\\s*)?${END})`,
       'dgu',
     ),
     direction: 'left-content-right-amount',
   },
   {
-    pattern: new RegExp(`${AMOUNT_AND_UNIT}${BRIDGE}${ANY_ZODIAC}(?=\\s*${END})`, 'dgu'),
+    pattern: new LatePattern(`${AMOUNT_AND_UNIT}${BRIDGE}${ANY_ZODIAC}(?=\\s*${END})`, 'dgu'),
     direction: 'left-amount-right-content',
   },
 ]

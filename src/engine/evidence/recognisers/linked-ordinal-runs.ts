@@ -171,14 +171,17 @@ const CONTIGUOUS_DIGITS = '(?<heading>[2-5]{2,4}\\s*连)肖?'
 
 const CONTIGUOUS_DIGITS_BEHIND_POOL = new RegExp(`${POOL}\\s*(?:[,、]\\s*)?${SYSTEM}\\s*${CONTIGUOUS_DIGITS}`, 'dgu')
 const CONTIGUOUS_DIGITS_BEFORE_POOL = new RegExp(`${SYSTEM}\\s*${CONTIGUOUS_DIGITS}\\s*${POOL}`, 'dgu')
-const RUN_BEHIND_POOL = new RegExp(
+const RUN_BEHIND_POOL = new LatePattern(
   `${POOL}\\s*(?:[,、]\\s*)?(?:(?<system>${SYSTEM})\\s*)?${RUN}(?:\\s*(?<linked>连肖?))?`,
   'dgu',
 )
-const RUN_BEFORE_POOL = new RegExp(`${SYSTEM}\\s*${RUN}\\s*连肖?\\s*${POOL}`, 'dgu')
+const RUN_BEFORE_POOL = new LatePattern(`${SYSTEM}\\s*${RUN}\\s*连肖?\\s*${POOL}`, 'dgu')
 const COUNT_BEHIND_POOL = new RegExp(
   `${POOL}\\s*(?:[,、]+\\s*)?${SYSTEM}\\s*(?:[,、]+\\s*)?[二三四五2-5]\\s*连肖?`,
   'dgu',
 )
 const NEXT_RUN = new RegExp(`(?:\\s*${UNIT_TEXT})?\\s*(?:[,、]+\\s*)?${RUN}\\s*连肖?`, 'duy')
-const TAIL_RUN = new RegExp(`${SYSTEM}\\s*(?<heading>${RUN}连尾)\\s*(?<tails>\\d(?:[\\s.,、/-]*\\d){1,9})\\s*尾`, 'dgu')
+const TAIL_RUN = new LatePattern(
+  `${SYSTEM}\\s*(?<heading>${RUN}连尾)\\s*(?<tails>\\d(?:[\\s.,、/-]*\\d){1,9})\\s*尾`,
+  'dgu',
+)

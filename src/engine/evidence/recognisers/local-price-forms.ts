@@ -59,7 +59,7 @@ function pushCompetingPrices(scan: Scan, offset: number): void {
   }
 }
 
-const PRICE_IN_ZI = new RegExp(
+const PRICE_IN_ZI = new LatePattern(
   `(?<!\\d)${LEGAL_NUMBER}(?<dash>${DASH})(?<digits>\\d{1,4})\\s*(?<unit>字)${LOCAL_PRICE_END}`,
   'dgu',
 )
@@ -100,7 +100,7 @@ function countedZodiacs(scan: Scan): void {
   }
 }
 
-const COUNTED_ZODIAC = new RegExp(
+const COUNTED_ZODIAC = new LatePattern(
   `[${ZODIACS}]\\s*(?<marker>个)\\s*${AMOUNT}(?=${UNIT_TEXT}|$|${SPACE_OR_PUNCTUATION}|\\p{M})`,
   'dgu',
 )

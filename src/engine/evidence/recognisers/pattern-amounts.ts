@@ -267,4 +267,4 @@ function isListOfLaterMarker({ board, sourceText }: Scan, found: Found, { start,
   )
 }
 
-const MORE_NUMBERS = new RegExp(`^(?:[.,，、-]|${LAYOUT_SPACE})+\\d[\\d.,，、\\p{Zs}\\t-]*$`, 'u')
+const MORE_NUMBERS = new LatePattern(`^(?:[.,，、-]|${LAYOUT_SPACE})+\\d[\\d.,，、\\p{Zs}\\t-]*$`, 'u')

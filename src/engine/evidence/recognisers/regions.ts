@@ -252,7 +252,7 @@ function endsOrder(scanText: string, offset: number): boolean {
   return toComma !== undefined && offset + toComma.length > lastLineStart(scanText)
 }
 
-const END_OF_ORDER = new RegExp(`${DECORATION}*(?:$|(?:各[一1]份|同上?)(?:${DECORATION}|$))`, 'uy')
+const END_OF_ORDER = new LatePattern(`${DECORATION}*(?:$|(?:各[一1]份|同上?)(?:${DECORATION}|$))`, 'uy')
 const COMMA = new RegExp(`${DECORATION}*,`, 'uy')
 
 const lastLineStart = oncePerText((text) => text.length - (text.split(ANY_LINE_BREAK).at(-1)?.length ?? 0))

@@ -42,9 +42,9 @@ export function tailLists(scan: Scan, { tailShapes }: SharedContext): void {
 /** It begins at the first digit of a list, else a long one would be read again from each of them. */
 const TAIL_LIST = tailList()
 
-function tailList(): RegExp {
+function tailList(): LatePattern {
   const item = `\\d\\s*${VISIBLE_DECORATION}+\\s*`
-  return new RegExp(
+  return new LatePattern(
     `(?=\\d)(?<!\\d|(?<!\\d)${item})(?<list>(?:${item})+\\d)(?<trailing>\\s*${VISIBLE_DECORATION}*)尾数?`,
     'dgu',
   )

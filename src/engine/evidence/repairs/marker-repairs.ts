@@ -2,7 +2,7 @@ import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { KnowledgeId, NoiseCode } from '../../language/knowledge-ids'
 import { semanticBoundaryStrength } from '../../language/language-ontology'
-import { LatePattern } from '../../language/late-pattern'
+import { LatePattern, matchesIn } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import {
@@ -145,7 +145,7 @@ function withNumbersBeforeAbove(tokens: readonly SemanticEvidence[], { scanText 
   const index = tokenIndex(tokens)
   const tokenOn = ({ start, end }: SourceRange) => index.startingAt(start).find((token) => token.end === end)
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
-  for (const match of scanText.matchAll(NUMBERS_BEFORE_ABOVE)) {
+  for (const match of matchesIn(scanText, NUMBERS_BEFORE_ABOVE)) {
     const written = captured(match, 'number')
     const label = tokenOn(captured(match, 'label'))
     const number = tokenOn(written)
@@ -158,7 +158,7 @@ function withNumbersBeforeAbove(tokens: readonly SemanticEvidence[], { scanText 
   return withRewritten(tokens, rewritten)
 }
 
-const NUMBERS_BEFORE_ABOVE = new RegExp(
+const NUMBERS_BEFORE_ABOVE = new LatePattern(
   `(?<!\\d)${LEGAL_NUMBER}(?<label>号)(?<number>${LEGAL_NUMBER})号?以上` +
     `(?=\\s*${EACH_MARKER}\\s*(?:买\\s*)?${AMOUNT_TEXT})`,
   'dgu',

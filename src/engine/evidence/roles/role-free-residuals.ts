@@ -1,5 +1,6 @@
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { findSemanticBusinessLanguageTerms } from '../../language/language-ontology'
+import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import {
   hasSemanticPotentialOpaqueBusinessRole,
@@ -211,7 +212,7 @@ export function semanticSelectionPriceAttachmentCandidate(
 }
 
 /** The classifier ends where nothing but decoration follows; it stays on one line. */
-const CLASSIFIER_AND_WRAPPER = new RegExp(`^(?<classifier>.*(?!${DECORATION}).)(?<wrapper>${DECORATION}+)$`, 'u')
+const CLASSIFIER_AND_WRAPPER = new LatePattern(`^(?<classifier>.*(?!${DECORATION}).)(?<wrapper>${DECORATION}+)$`, 'u')
 
 /** One bracket pair around a word that means no business. */
 export function semanticDecoratedOpaqueAttachmentCandidate(token: SemanticEvidence): boolean {
