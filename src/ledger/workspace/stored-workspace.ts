@@ -29,8 +29,9 @@ export interface StoredTexts {
 }
 
 /** The workspace of a stored text; nothing if the text holds none. A damaged one comes back exactly as it was stored. */
-export function tryRestoreState(text: unknown): WorkspaceState | null {
-  const stored = parsed(text)
+export const tryRestoreState = (text: unknown): WorkspaceState | null => restored(storedRecord(text))
+
+function restored(stored: unknown): WorkspaceState | null {
   if (!isStoredWorkspace(stored)) return null
   if (workspaceShapeIssue(stored) !== null) return stored
 
@@ -42,7 +43,8 @@ export function tryRestoreState(text: unknown): WorkspaceState | null {
   }
 }
 
-function parsed(text: unknown): unknown {
+/** What a text holds, frozen; nothing if it is no JSON. */
+export function storedRecord(text: unknown): unknown {
   try {
     return typeof text === 'string' ? frozen(JSON.parse(text), WORKSPACE_LEVELS) : undefined
   } catch {
@@ -54,12 +56,17 @@ export function restoreState(text: unknown): WorkspaceState {
   return tryRestoreState(text) ?? createState()
 }
 
-/** Raises when the storage cannot be read, so that nothing is written over it. */
-export function restorePersistedState(storage?: Partial<StoredTexts>): RestoredWorkspace {
+/** Raises when the storage cannot be read, so that nothing is written over it. `check` may raise, too. */
+export function restorePersistedState(
+  storage?: Partial<StoredTexts>,
+  check?: (stored: unknown, key: string) => void,
+): RestoredWorkspace {
   const { storageKey, legacyStorageKeys } = PERSISTENCE
   for (const sourceKey of [storageKey, ...legacyStorageKeys]) {
     const text = readText(storage, sourceKey)
-    const state = tryRestoreState(text)
+    const stored = storedRecord(text)
+    if (text !== null) check?.(stored, sourceKey)
+    const state = restored(stored)
     if (!state) continue
     return {
       state,

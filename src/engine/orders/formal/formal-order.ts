@@ -173,23 +173,8 @@ export function semanticOrderOf(order: FormalOrder): SemanticOrder {
 
 /** JSON in, JSON out: a `FormalOrderAudit` of one `FormalOrder`. */
 export function auditFormalOrder(encoded: string): string {
-  const known = KNOWN_AUDITS.get(encoded)
-  if (known) return known
-
   const order: FormalOrder = JSON.parse(encoded)
-  const audit = JSON.stringify(underOwnAttributes(order, () => auditOrder(order)))
-  if (isKnownContext(order.attributeContextId)) keepAudit(encoded, audit)
-  return audit
-}
-
-/** The ledger asks about all its orders at every step. Fewer places than it has orders would never give a hit. */
-const MOST_KNOWN_AUDITS = 32_768
-const KNOWN_AUDITS = new Map<string, string>()
-
-function keepAudit(encoded: string, audit: string): void {
-  const [oldest] = KNOWN_AUDITS.size < MOST_KNOWN_AUDITS ? [] : KNOWN_AUDITS.keys()
-  if (oldest !== undefined) KNOWN_AUDITS.delete(oldest)
-  KNOWN_AUDITS.set(encoded, audit)
+  return JSON.stringify(underOwnAttributes(order, () => auditOrder(order)))
 }
 
 /** Reads an order by the zodiac table that it was taken under; where that is not known, by the one in force. */
