@@ -33,18 +33,14 @@ function pricingCandidates(
     .filter(({ profiles }) => profiles.length > 1)
 }
 
-/** Whose choice is shown. */
-const activeDeclarants = new WeakMap<EntryScreen, string>()
-
 /** Odds for this batch. */
 export function renderBatchPricing(screen: EntryScreen): void {
   const { page, viewState, batchPricingChoices: choices } = screen
   // Leftovers are booked at the odds of their message, whatever is chosen.
   const candidates = page.state.draftContinuation ? [] : pricingCandidates(page.state, viewState.presentation.groups)
   keepChoices(choices, candidates)
-  if (!viewState.presentation.groups.length) activeDeclarants.delete(screen)
-  const activeId = activeDeclarants.get(screen)
-  const shown = candidates.find(({ id }) => id === activeId) ?? candidates[0]
+  if (!viewState.presentation.groups.length) screen.pricedDeclarantId = undefined
+  const shown = candidates.find(({ id }) => id === screen.pricedDeclarantId) ?? candidates[0]
 
   const { classList } = page.section('entry')
   classList.toggle('has-multi-pricing', shown !== undefined)
@@ -92,7 +88,7 @@ export function startBatchPricing(screen: EntryScreen): void {
     const [declarantId, profileId] = select.value.split('::')
     if (!declarantId || !profileId) return
     screen.batchPricingChoices.set(declarantId, profileId)
-    activeDeclarants.set(screen, declarantId)
+    screen.pricedDeclarantId = declarantId
     renderBatchPricing(screen)
   })
 }

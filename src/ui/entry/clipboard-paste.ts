@@ -12,31 +12,16 @@ declare global {
   }
 }
 
-interface ClipboardMemory {
-  /** Moves with 粘贴 and 清空, which overtake an attempt that is still reading. */
-  epoch: number
-  isReading: boolean
-  attempts: readonly ReturnType<typeof setTimeout>[]
-}
-
-const memories = new WeakMap<EntryScreen, ClipboardMemory>()
-
-function memoryOf(screen: EntryScreen): ClipboardMemory {
-  const memory = memories.get(screen) ?? { epoch: 0, isReading: false, attempts: [] }
-  memories.set(screen, memory)
-  return memory
-}
-
 /** One attempt by itself. */
 export async function pasteFromClipboard(screen: EntryScreen): Promise<void> {
-  const memory = memoryOf(screen)
-  if (memory.isReading || !mayPaste(screen)) return
+  const { pasting } = screen
+  if (pasting.isReading || !mayPaste(screen)) return
 
-  const { epoch } = memory
-  memory.isReading = true
+  const { epoch } = pasting
+  pasting.isReading = true
   const text = await clipboardText(screen)
-  memory.isReading = false
-  if (memory.epoch !== epoch || !mayPaste(screen)) return
+  pasting.isReading = false
+  if (pasting.epoch !== epoch || !mayPaste(screen)) return
   if (!text?.trim() || text === plain(screen) || takenTexts(screen.page).has(text)) return
   if (screen.page.device.hasCopied(text)) return // a sheet of ours would read as new orders
 
@@ -70,11 +55,11 @@ function replaceText(screen: EntryScreen, text: string): void {
 
 /** Two attempts, 250 and 900 ms from now. */
 export function scheduleClipboardPaste(screen: EntryScreen): void {
-  const memory = memoryOf(screen)
+  const { pasting } = screen
   const { isNative, visible } = screen.page.device
-  memory.attempts.forEach(clearTimeout)
+  pasting.attempts.forEach(clearTimeout)
   const delays = isNative && !visible ? [] : [250, 900]
-  memory.attempts = delays.map((delayMs) => setTimeout(() => pasteFromClipboard(screen), delayMs))
+  pasting.attempts = delays.map((delayMs) => setTimeout(() => pasteFromClipboard(screen), delayMs))
 }
 
 /** 粘贴 and 清空. */
@@ -98,12 +83,12 @@ async function pasteByButton(screen: EntryScreen): Promise<void> {
     return
   }
   takenTexts(screen.page).add(text)
-  memoryOf(screen).epoch += 1
+  screen.pasting.epoch += 1
   replaceText(screen, text)
 }
 
 function clearText(screen: EntryScreen): void {
-  memoryOf(screen).epoch += 1
+  screen.pasting.epoch += 1
   takenTexts(screen.page).add(plain(screen))
   replaceText(screen, '')
   recognizeWithoutDelay(screen) // the old total must not stand beside an empty editor

@@ -1,6 +1,7 @@
 import type { OrderPresentation, PendingNavigationItem } from '../../engine/orders/wire-records'
 import type { RecognisedOrder } from '../../ledger/records/order-records'
 import type { DraftPendingItem, RecognitionView } from '../../ledger/records/workspace-records'
+import type { IntakeRequest, RequestAnswer } from '../../platform/worker/recognition-controller'
 import { type Page, pageElement } from '../shell/page-state'
 
 /** A stretch of the editor's plain text, in UTF-16 units. */
@@ -37,7 +38,29 @@ export interface ComparisonCandidate {
 
 export type ComparisonGroup = ComparisonCandidate & { readonly number: number }
 
-/** What the files of the entry screen share. What only one of them needs stays in it. */
+export type SentText = Pick<IntakeRequest, 'revision' | 'text'>
+
+/** The tries to get the text of one revision recognised after all. */
+export interface Recovery {
+  readonly revision: number
+  attempts: number
+  timer?: Timer
+  /** All tries are used up, until the user comes back to the page. */
+  isSuspended: boolean
+}
+
+export interface SharedText {
+  readonly startedAt: number
+  /** Without stickers and the like. */
+  readonly text: string
+  /** Of the delivery: the host repeats it until it has a receipt. */
+  readonly id: string | undefined
+  readonly hasOriginalText: boolean
+}
+
+type Timer = ReturnType<typeof setTimeout>
+
+/** All that the entry screen remembers. */
 export interface EntryScreen {
   readonly page: Page
   readonly source: HTMLElement
@@ -51,11 +74,21 @@ export interface EntryScreen {
   /** When the input began that the text stands for; only to measure by. */
   sourceWorkStartedAt: number | undefined
   composing: boolean
+  /** The recognition that waits for a pause in the typing. */
+  waiting: Timer | undefined
+  /** What was sent last, and what the controller said to it. */
+  sent: (SentText & { readonly answer: RequestAnswer }) | undefined
+  recovery: Recovery | undefined
   /** Goes with the submission, so that one text is booked once. */
   intakeBatchId: string
   /** Texts that were sent to be saved, with their batches. A save may arrive after the page was told that it failed. */
   readonly unsavedBatches: Map<string, string>
   submitting: boolean
+
+  /** The epoch moves with 粘贴 and 清空, which overtake an attempt that is still reading. */
+  readonly pasting: { epoch: number; isReading: boolean; attempts: readonly Timer[] }
+  /** Of shared texts only the newest waits. */
+  readonly sharing: { next?: SharedText | undefined; isRunning: boolean; retry?: Timer }
 
   rawState: RawRecognition
   viewState: DisplayedRecognition
@@ -66,7 +99,11 @@ export interface EntryScreen {
   locatedScrollTop: number | undefined
   pendingAnchor: PendingNavigationItem | undefined
   pendingCursor: number
+  /** The way from question to question, as it was found last. */
+  pendingWay: PendingWay | undefined
 
+  /** Who scrolls both sides at once holds them apart meanwhile. */
+  scrollHolder: object | undefined
   comparisonGroups: readonly ComparisonGroup[]
   activeComparisonNumber: number | undefined
   comparisonPresentationToken: number
@@ -74,6 +111,8 @@ export interface EntryScreen {
 
   /** Declarant to odds profile, for the next submission. */
   readonly batchPricingChoices: Map<string, string>
+  /** Whose choice is shown. */
+  pricedDeclarantId: string | undefined
   /** What is being typed for a picture, and where that stands in the snapshot of the text. Outdated once that changes. */
   attachmentEdit: (TextRange & { readonly snapshot: string; text: string; readonly isOutdated?: true }) | undefined
 
@@ -81,6 +120,12 @@ export interface EntryScreen {
   show(): void
   /** Draws the result as it stands: `renderRecognized`. */
   renderRecognized(): void
+}
+
+interface PendingWay {
+  readonly pending: readonly DraftPendingItem[]
+  readonly revision: number
+  readonly targets: readonly PendingNavigationItem[]
 }
 
 const NO_PRESENTATION: OrderPresentation = { version: 'order-presentation.v2', groups: [] }
@@ -99,9 +144,14 @@ export function emptyEntry(page: Page, drawing: Pick<EntryScreen, 'show' | 'rend
     sourceRevision: 0,
     sourceWorkStartedAt: undefined,
     composing: false,
+    waiting: undefined,
+    sent: undefined,
+    recovery: undefined,
     intakeBatchId: crypto.randomUUID(),
     unsavedBatches: new Map(),
     submitting: false,
+    pasting: { epoch: 0, isReading: false, attempts: [] },
+    sharing: { isRunning: false },
     rawState: NOTHING_RECOGNISED,
     viewState: NOTHING_RECOGNISED,
     recognizedSourceRevision: -1,
@@ -109,11 +159,14 @@ export function emptyEntry(page: Page, drawing: Pick<EntryScreen, 'show' | 'rend
     locatedScrollTop: undefined,
     pendingAnchor: undefined,
     pendingCursor: -1,
+    pendingWay: undefined,
+    scrollHolder: undefined,
     comparisonGroups: [],
     activeComparisonNumber: undefined,
     comparisonPresentationToken: 0,
     comparisonRailToken: 0,
     batchPricingChoices: new Map(),
+    pricedDeclarantId: undefined,
     attachmentEdit: undefined,
     ...drawing,
   }

@@ -7,26 +7,17 @@ import { plain } from './editor-text'
 import type { EntryScreen, LocationLabel } from './entry-state'
 import { centreIn, locateSourceRange } from './source-location'
 
-interface KnownTargets {
-  readonly pending: readonly DraftPendingItem[]
-  readonly revision: number
-  readonly targets: readonly PendingNavigationItem[]
-}
-
-const known = new WeakMap<EntryScreen, KnownTargets>()
-
 /** The way from question to question; an item can ask several. */
 export function pendingNavigationTargets(screen: EntryScreen): readonly PendingNavigationItem[] {
-  const { sourceRevision: revision } = screen
+  const { sourceRevision: revision, pendingWay: last } = screen
   const { pending } = screen.viewState
   if (!pending.length) return []
 
-  const last = known.get(screen)
   if (last?.pending === pending && last.revision === revision) return last.targets
 
   const found = loadedEngine().pendingNavigationItems(plain(screen), pending)
   const targets = found.every(isPlaced) ? found : found.map((target, index) => placedByItem(target, index, pending))
-  known.set(screen, { pending, revision, targets })
+  screen.pendingWay = { pending, revision, targets }
   return targets
 }
 

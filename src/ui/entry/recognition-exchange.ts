@@ -4,16 +4,10 @@ import type {
   ControllerOptions,
   IntakeRequest,
   RecognitionErrorMode,
-  RequestAnswer,
 } from '../../platform/worker/recognition-controller'
 import type { RecognitionAnswer } from '../shell/page-state'
 import { plain } from './editor-text'
-import { type EntryScreen, NOTHING_RECOGNISED } from './entry-state'
-
-type SentText = Pick<IntakeRequest, 'revision' | 'text'>
-
-/** What was sent last, and what the controller said to it. */
-const requests = new WeakMap<EntryScreen, SentText & { readonly answer: RequestAnswer }>()
+import { type EntryScreen, NOTHING_RECOGNISED, type Recovery, type SentText } from './entry-state'
 
 /** Sends the text; with `onlyChanged` not a second time. */
 export function recognizeNow(
@@ -28,27 +22,27 @@ export function recognizeNow(
   // Leftovers that were deleted are sent: their message has to hear of it.
   if (!text.trim() && !page.state.draftContinuation) return forgetRecognition(screen, text)
 
-  const known = requests.get(screen)
-  if (onlyChanged && known && isSameText(known, { revision, text })) {
+  const { sent } = screen
+  if (onlyChanged && sent && isSameText(sent, { revision, text })) {
     page.recognition.flush()
-    return known.answer
+    return sent.answer
   }
 
-  const isRetriedByItself = Boolean(recoveries.get(screen)?.attempts)
+  const isRetriedByItself = Boolean(screen.recovery?.attempts)
   const isRefusalOver = screen.rawState.recognitionFailure && !isRetriedByItself
   if (isRefusalOver) screen.rawState = NOTHING_RECOGNISED
   const answer = page.recognition.request({
     ...{ state: page.state, context: page.intake.capture(), text, revision },
     ...(startedAt !== undefined && { startedAt }),
   })
-  requests.set(screen, { revision, text, answer })
+  screen.sent = { revision, text, answer }
   if (isRefusalOver) screen.renderRecognized()
   return answer
 }
 
 function forgetRecognition(screen: EntryScreen, text: string): RecognitionAnswer {
   resetRecognitionRecovery(screen)
-  requests.delete(screen)
+  screen.sent = undefined
   screen.page.recognition.invalidate()
   screen.page.adoptDraft({ draft: text, draftContext: null, pending: [], draftContinuation: null })
   screen.rawState = NOTHING_RECOGNISED
@@ -126,17 +120,6 @@ function recordRecognitionPublication({ page }: EntryScreen, request: IntakeRequ
 /** `domain`: the text was refused. `submit`: it could not be booked. */
 type FailureMode = RecognitionErrorMode | 'domain' | 'submit'
 
-/** The tries to get the text of one revision recognised after all. */
-interface Recovery {
-  readonly revision: number
-  attempts: number
-  timer?: ReturnType<typeof setTimeout>
-  /** All tries are used up, until the user comes back to the page. */
-  isSuspended: boolean
-}
-
-const recoveries = new WeakMap<EntryScreen, Recovery>()
-
 const RETRY_AFTER_MS = [800, 2400]
 
 /** The text stays; in place of the result stands what went wrong. */
@@ -176,13 +159,11 @@ const failureText = (reason: string, mode: FailureMode): string =>
   mode === 'result-render' ? '识别结果显示失败，原文已保留；请重新识别。' : reason.trim() || '处理未完成，原文已保留。'
 
 function recoveryOf(screen: EntryScreen, revision: number): Recovery {
-  const known = recoveries.get(screen)
-  if (known?.revision === revision) return known
-
-  resetRecognitionRecovery(screen)
-  const recovery = { revision, attempts: 0, isSuspended: false }
-  recoveries.set(screen, recovery)
-  return recovery
+  if (screen.recovery?.revision !== revision) {
+    resetRecognitionRecovery(screen)
+    screen.recovery = { revision, attempts: 0, isSuspended: false }
+  }
+  return screen.recovery
 }
 
 function retryLater(screen: EntryScreen, request: SentText, recovery: Recovery, delayMs: number): void {
@@ -195,12 +176,12 @@ function retryLater(screen: EntryScreen, request: SentText, recovery: Recovery, 
 }
 
 export function resetRecognitionRecovery(screen: EntryScreen): void {
-  clearTimeout(recoveries.get(screen)?.timer)
-  recoveries.delete(screen)
+  clearTimeout(screen.recovery?.timer)
+  screen.recovery = undefined
 }
 
 export function resumeRecognitionRecovery(screen: EntryScreen): void {
-  if (recoveries.get(screen)?.isSuspended && !document.hidden && plain(screen).trim()) retryRecognition(screen)
+  if (screen.recovery?.isSuspended && !document.hidden && plain(screen).trim()) retryRecognition(screen)
 }
 
 /** 重新识别 */

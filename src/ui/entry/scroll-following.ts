@@ -2,15 +2,12 @@ import type { EntryScreen } from './entry-state'
 
 type Point = readonly [x: number, y: number]
 
-/** Who scrolls both sides at once holds them apart meanwhile. */
-const holders = new WeakMap<EntryScreen, object>()
-
 /** Until what it answers is called, or somebody else holds the sides, neither follows the other. */
 export function holdScrollFollowing(screen: EntryScreen): () => void {
   const holder = {}
-  holders.set(screen, holder)
+  screen.scrollHolder = holder
   return () => {
-    if (holders.get(screen) === holder) holders.delete(screen)
+    if (screen.scrollHolder === holder) screen.scrollHolder = undefined
   }
 }
 
@@ -27,7 +24,7 @@ export function startScrollFollowing(screen: EntryScreen): void {
   const syncScroll = (from: HTMLElement, to: HTMLElement): void => {
     if (isAt(from, followed.get(from))) return
     followed.delete(from)
-    if (holders.has(screen) || performance.now() < sourceFocusSettlesAt) return
+    if (screen.scrollHolder || performance.now() < sourceFocusSettlesAt) return
 
     const pairs = anchorPairs(screen)
     const points = from === sourcePaper ? pairs : pairs.map(([left, right]): Point => [right, left])

@@ -2,36 +2,12 @@ import { cleanSharedWechatText } from '../../engine/intake/shared-text-cleaner'
 import { withoutUnseenCharacters } from '../../engine/language/unseen-characters'
 import { intakeClock } from '../../ledger/records/clock-and-ids'
 import { leaveOverlays, showScreen } from '../shell/navigation'
-import { type EntryScreen, NOTHING_RECOGNISED } from './entry-state'
+import { type EntryScreen, NOTHING_RECOGNISED, type SharedText } from './entry-state'
 import { recognizeWithoutDelay, replaceSource, scheduleSourceWork } from './source-work'
-
-interface SharedText {
-  readonly startedAt: number
-  /** Without stickers and the like. */
-  readonly text: string
-  /** Of the delivery: the host repeats it until it has a receipt. */
-  readonly id: string | undefined
-  readonly hasOriginalText: boolean
-}
-
-interface SharingMemory {
-  /** Only the newest waits. */
-  pendingSharedText?: SharedText | undefined
-  shareRunning: boolean
-  shareRetryTimer?: ReturnType<typeof setTimeout> | undefined
-}
-
-const memories = new WeakMap<EntryScreen, SharingMemory>()
-
-function memoryOf(screen: EntryScreen): SharingMemory {
-  const memory = memories.get(screen) ?? { shareRunning: false }
-  memories.set(screen, memory)
-  return memory
-}
 
 /** Text from another app takes the place of what stands in the editor, as soon as that may be. */
 export function acceptSharedText(screen: EntryScreen, text: string, id?: string): void {
-  memoryOf(screen).pendingSharedText = {
+  screen.sharing.next = {
     startedAt: intakeClock(),
     text: cleanSharedWechatText(withoutUnseenCharacters(text)),
     id,
@@ -42,21 +18,21 @@ export function acceptSharedText(screen: EntryScreen, text: string, id?: string)
 
 /** Takes over the text that waits, but never in the middle of a submission. */
 export async function drainSharedText(screen: EntryScreen): Promise<void> {
-  const memory = memoryOf(screen)
-  const { pendingSharedText: shared, shareRunning } = memory
-  if (screen.submitting || shareRunning || !shared) return
+  const { sharing } = screen
+  const { next: shared, isRunning } = sharing
+  if (screen.submitting || isRunning || !shared) return
 
-  memory.shareRunning = true
-  memory.pendingSharedText = undefined
+  sharing.isRunning = true
+  sharing.next = undefined
   const refusal = await screen.page.store.transact(() => takeOver(screen, shared), { includeState: false })
-  memory.shareRunning = false
+  sharing.isRunning = false
   if (refusal?.code !== 'queue-full') {
     drainSharedText(screen)
     return
   }
-  memory.pendingSharedText ??= shared
-  clearTimeout(memory.shareRetryTimer)
-  memory.shareRetryTimer = setTimeout(() => drainSharedText(screen), RETRY_AFTER_MS)
+  sharing.next ??= shared
+  clearTimeout(sharing.retry)
+  sharing.retry = setTimeout(() => drainSharedText(screen), RETRY_AFTER_MS)
 }
 
 const RETRY_AFTER_MS = 100

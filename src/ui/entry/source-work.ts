@@ -11,9 +11,6 @@ import { recognizeNow, resetRecognitionRecovery } from './recognition-exchange'
 import { forgetLocatedRange, insertionOf, insertPlainSourceText, markSource } from './source-editor'
 import { takenTexts } from './taken-texts'
 
-/** Recognitions that wait for a pause in the typing. */
-const waiting = new WeakMap<EntryScreen, ReturnType<typeof setTimeout>>()
-
 /** What every change of the text sets off. */
 export function scheduleSourceWork(screen: EntryScreen, text: string, startedAt = intakeClock()): void {
   resetRecognitionRecovery(screen)
@@ -24,13 +21,13 @@ export function scheduleSourceWork(screen: EntryScreen, text: string, startedAt 
   screen.sourceWorkStartedAt = startedAt
   screen.sourceRevision += 1
 
-  clearTimeout(waiting.get(screen))
+  clearTimeout(screen.waiting)
   if (screen.composing) return
   const revision = screen.sourceRevision
   const recognise = (): void => {
     if (screen.sourceRevision === revision) recognizeNow(screen, { onlyChanged: true })
   }
-  waiting.set(screen, setTimeout(recognise, pauseMs(text)))
+  screen.waiting = setTimeout(recognise, pauseMs(text))
 }
 
 /** What may be in the books already is no new batch when it is edited or comes back, or it would be booked twice. */
@@ -71,7 +68,7 @@ function forgetPendingPlace(screen: EntryScreen): void {
 
 /** Waits for no pause. */
 export function recognizeWithoutDelay(screen: EntryScreen): void {
-  clearTimeout(waiting.get(screen))
+  clearTimeout(screen.waiting)
   recognizeNow(screen, { onlyChanged: true })
 }
 
@@ -136,5 +133,5 @@ function startComposition(screen: EntryScreen): void {
   screen.sourceRevision += 1
   screen.sourceWorkStartedAt = undefined
   resetRecognitionRecovery(screen)
-  clearTimeout(waiting.get(screen))
+  clearTimeout(screen.waiting)
 }
