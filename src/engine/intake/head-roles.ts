@@ -195,8 +195,11 @@ const interruptsSender = (pass: RolePass, index: number, nickname: string): bool
   isAwaitingContent(pass) && nickname !== pass.owner && !opensBlock(pass.lines, index)
 
 /** 王五：05各10 in the message of 张三 12:30: where heads have a time, a colon makes no sender. */
-const isAmongTimes = ({ known, lines, owner }: RolePass, index: number, nickname: string, order = ''): boolean =>
-  known.qqHeaders.size > 0 && nickname !== owner && !opensBlock(lines, index) && holdsTracesOfOrder(order)
+function isAmongTimes(pass: RolePass, index: number, nickname: string, order = ''): boolean {
+  const { known, lines, owner, isUnresolved } = pass
+  const haveTimes = known.qqHeaders.size > 0 || (isUnresolved && known.emptyHeads.size > 0)
+  return haveTimes && nickname !== owner && !opensBlock(lines, index) && holdsTracesOfOrder(order)
+}
 
 /** 张三 <12:30> */
 function unprovenTimestampedHead(pass: RolePass, index: number): number | undefined {
@@ -318,7 +321,7 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
   const line = (pass.lines[index] ?? '').trim()
   const isNoName =
     nickname === undefined
-      ? isTimeAboveOrder(pass, index) || TRADE_WORD_TWICE.test(line) || namesSignsOverNumbers(pass, index)
+      ? isTimeAboveOrder(pass, index) || TRADE_WORD_TWICE.test(line) || namesSignsOverOrder(pass, index)
       : QUOTED_NAME.test(nickname) ||
         ENDS_IN_TITLE.test(nickname) ||
         (MORE_THAN_NAME.test(nickname) &&
@@ -347,16 +350,19 @@ function isTimeAboveOrder(pass: RolePass, index: number): boolean {
 /** 牛牛: is no heading, for nobody names a sign or a draw twice, and too much like one for a sender. */
 const TRADE_WORD_TWICE = /^(?<word>\p{L}{1,2})\k<word>\s*[:：]/u
 
-/** 龙虎：08 19各20 is not for the numbers of 龙 and 虎 alone, and may come from somebody who calls himself so. */
-function namesSignsOverNumbers({ lines }: RolePass, index: number): boolean {
+/** 龙虎：08 19各20 and 龙：平特虎50 are not for 龙 alone, and may come from somebody who calls himself so. */
+function namesSignsOverOrder({ lines }: RolePass, index: number): boolean {
   const [, title = '', order = ''] = TITLE_AND_BODY.exec(lines[index] ?? '') ?? []
   const body = order || lines[firstVisibleLine(lines, index + 1)] || ''
-  return PRICED_NUMBERS.test(body) && SIGNS_ONLY.test(title.trim())
+  return OWN_ORDER.test(body) && SIGNS_ONLY.test(title.trim())
 }
 
 const TITLE_AND_BODY = /^([^:：]+)[:：]\s*(.*)$/su
 const SIGNS_ONLY = new RegExp(`^(?:[${ZODIAC_TEXT}]+|单双|双单)$`, 'u')
-const PRICED_NUMBERS = /^\s*\d{1,2}(?:[\s.,，、/-]+\d{1,2})*\s*[各每]/u
+const OWN_ORDER = new RegExp(
+  `^\\s*(?:\\d{1,2}(?:[\\s.,，、/-]+\\d{1,2})*\\s*[各每]|[^\\P{L}各每]{2,4}[${ZODIAC_TEXT}])`,
+  'u',
+)
 
 /** 香港 12:50 is a draw, a number and its stake. */
 const cutsTimeOfDay = (line: string, nickname: string): boolean =>
@@ -371,7 +377,7 @@ const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:[\\s\\]】:：,，]|$)`, 'u')
 const SCORE = new RegExp(`^\\s\\d${COLON}\\d(?=[\\s,，。]|$)`, 'u')
 /** 张三: 转李四: 01各10, 李四取消: 01各10, 鼠10，老板: 好 */
 const MORE_THAN_NAME =
-  /[:：,，。]|\d[\s./、-]+\d|取消|撤[销回单]|退单|作废|[不别]买|删除|.(?:不要了?|[补加下追改]单|更正|改[成为]|[今明]晚|第?[一二三四五\d]单|[买要写报打]的?)$/u
+  /[:：,，。]|\d[\s./、-]+\d|取消|撤[销回单]|退单|作废|[不别]买|删除|.(?:不要了?|[补加下追改]单|更正|改[成为]|[今明]晚|第?[一二三四五\d]单|[买要写报打补的])$/u
 /** What somebody else has said, as programs copy it: 「张三, 回复 张三 */
 const QUOTED_NAME = /[「『“][^」』”]*$|^(?:引用|回复|转发)/u
 
