@@ -1,4 +1,5 @@
 import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
+import { LatePattern } from '../language/late-pattern'
 import { COLON, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION } from '../language/source-text'
 import { CLOSING_TIME } from '../language/talk'
 import {
@@ -113,18 +114,18 @@ const COLON_AND_BLANKS = /[:：][ \t]+/gu
 const COMPACT_ORDER_NUMBER = '(?:0?[1-9]|[1-4]\\d)'
 const PER_ITEM = '(?:(?:各|每个)[号数字]?|[号数字]各|一个[号数字])'
 /** 新澳01.02.03各10元 */
-const COMPACT_NUMBER_ORDER_PATTERN = new RegExp(
+const COMPACT_NUMBER_ORDER_PATTERN = new LatePattern(
   `^(?:[新老]?澳门?|香港)?${COMPACT_ORDER_NUMBER}(?:${SPACE_OR_PUNCTUATION}+${COMPACT_ORDER_NUMBER})*\\s*${PER_ITEM}` +
     `\\s*${COMPACT_ORDER_AMOUNT}\\s*[元米块支注]?[.!！。;,，；]*$`,
   'u',
 )
 /** 01.02.03/各10 */
-const COMPACT_INCOMPLETE_NUMBER_LIST_PATTERN = new RegExp(
+const COMPACT_INCOMPLETE_NUMBER_LIST_PATTERN = new LatePattern(
   `^${COMPACT_ORDER_NUMBER}(?:${SPACE_OR_PUNCTUATION}+${COMPACT_ORDER_NUMBER})+(?:\\s*[/／]\\s*\\S.*)?$`,
   'u',
 )
 
-const ROLE_FREE_INLINE_PREFIX = new RegExp(`^${VISIBLE_DECORATION}`, 'u')
+const ROLE_FREE_INLINE_PREFIX = new LatePattern(`^${VISIBLE_DECORATION}`, 'u')
 
 function compactInlineWechatMessageCandidates(line: string): readonly InlineWechatMessage[] {
   return /\s$/u.test(line) ? [] : messagesBehindNames(line, /[:：](?=\S)/gu)
@@ -236,7 +237,7 @@ const ONLY_TIMES = new RegExp(`^(?:[\\s,，、;；。]*${TIME_OF_DAY})+[\\s,，�
 const COLON_AND_NUMBERS = new RegExp(`^\\s*${COLON}\\s*\\d+[.．/／、]\\d`, 'u')
 const NUMBERS_ONLY = /^[\s\d:：.．/／、]*$/u
 /** #01: */
-const DECORATED_NUMBER = new RegExp(`^\\s*[^\\p{L}\\p{N}\\s:：]+\\s*\\d+\\s*${COLON}`, 'u')
+const DECORATED_NUMBER = new LatePattern(`^\\s*[^\\p{L}\\p{N}\\s:：]+\\s*\\d+\\s*${COLON}`, 'u')
 /** 01号 */
 const LABELLED_NUMBER = new RegExp(`^\\s*\\d+\\s*(?:${HEADING_VOCABULARY.envelopeNumberLabelSurfaces.join('|')})`, 'u')
 

@@ -1,3 +1,4 @@
+import { LatePattern } from '../language/late-pattern'
 import { oncePer } from '../language/once-per'
 import { COLON, SPACE_OR_PUNCTUATION } from '../language/source-text'
 import { HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
@@ -36,10 +37,10 @@ export function isExplicitlyUnpriced(content: readonly string[]): boolean {
 }
 
 const PER_NUMBER = '各[号数字]?'
-const ENDS_BEFORE_PRICE = new RegExp(`\\d\\s*(?:${PER_NUMBER}|[=/])${SPACE_OR_PUNCTUATION}*$`, 'u')
+const ENDS_BEFORE_PRICE = new LatePattern(`\\d\\s*(?:${PER_NUMBER}|[=/])${SPACE_OR_PUNCTUATION}*$`, 'u')
 // = and / are punctuation themselves: only the first one of a run is looked for, or a long run would be slow.
 const FIRST_PRICE_SIGN = `(?<!${SPACE_OR_PUNCTUATION})(?:(?![=/])${SPACE_OR_PUNCTUATION})*[=/]`
-const MARKER_WITH_PRICE = new RegExp(
+const MARKER_WITH_PRICE = new LatePattern(
   `(?:${PER_NUMBER}|${FIRST_PRICE_SIGN})${SPACE_OR_PUNCTUATION}*[\\d零〇一二两三四五六七八九十百千万]`,
   'u',
 )

@@ -175,7 +175,7 @@ const NAMES_OF_DRAWS = anyOf(
     .filter((name) => /^\p{Script=Han}+$/u.test(name)),
 )
 /** Whoever took 张三三中三, 张三老澳, 张三，香港 or 张三（香港） for a name would lose the play or the draw. */
-export const ENDS_IN_TITLE = new RegExp(
+export const ENDS_IN_TITLE = new LatePattern(
   `^[^:：]*(?<=\\p{L}[(（/／—，,-]?)(?:[二两三四五六七八九十2-9](?:中[二三23]|连[肖尾]?|不中)|平特|[特平正]码|[特平正合]肖|复式|${NAMES_OF_DRAWS})[)）]?$`,
   'u',
 )
@@ -258,7 +258,7 @@ export const {
 } = NAME_TESTS
 
 /** Punctuation and signs alone may be a name. */
-const DECORATIVE_WECHAT_NICKNAME_PATTERN = new RegExp(`^${VISIBLE_DECORATION}{2,24}$`, 'u')
+const DECORATIVE_WECHAT_NICKNAME_PATTERN = new LatePattern(`^${VISIBLE_DECORATION}{2,24}$`, 'u')
 
 /** A letter, a currency sign or an emoji makes a name, and so does a face such as ^_^. */
 function hasWechatNicknameIdentity(value: string): boolean {

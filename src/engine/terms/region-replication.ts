@@ -11,6 +11,7 @@ import { isSemanticRoleFreeOpaqueResidual } from '../evidence/roles/role-free-re
 import { byStart, tokenIndex } from '../evidence/token-index'
 import { isOrderPart } from '../evidence/token-questions'
 import { resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
+import { LatePattern } from '../language/late-pattern'
 import { oncePer } from '../language/once-per'
 import {
   isSemanticParallelRegionPlaceActionSurface,
@@ -282,7 +283,7 @@ const isTailUnit = (token: SemanticEvidence, sourceText: string, regionsEnd: num
   token.raw === sourceText.slice(token.start, token.end) &&
   !ANY_LINE_BREAK.test(sourceText.slice(regionsEnd, token.end))
 
-const DECORATION_FIRST = new RegExp(`^${DECORATION}`, 'u')
+const DECORATION_FIRST = new LatePattern(`^${DECORATION}`, 'u')
 
 /** 新老各1份, 新老同数: where the words end that give each region its copy. */
 function copyDeclarationEnd(text: string, start: number, words: readonly SemanticEvidence[]): number | undefined {

@@ -127,7 +127,7 @@ function groupsBeforeTitle(
   return [{ start: Math.max(lineStart, closing), end: start }]
 }
 
-const PER_GROUP_PRICE = new RegExp(
+const PER_GROUP_PRICE = new LatePattern(
   `(?:一组\\s*各|每组|各组|组各|按组)\\s*${AMOUNT_TEXT}|(?<![\\d.])${AMOUNT_TEXT}\\s*${UNIT_TEXT}\\s*[一每]组`,
   'u',
 )
@@ -298,4 +298,4 @@ function holdsWholeGroups(text: string, groupSize: number): boolean {
 }
 
 const LEGAL_NUMBERS = new RegExp(`(?<!\\d)${LEGAL_NUMBER}(?!\\d)`, 'g')
-const SIGNS = new RegExp(`^(?:[一二]|${DECORATION})*$`, 'u')
+const SIGNS = new LatePattern(`^(?:[一二]|${DECORATION})*$`, 'u')

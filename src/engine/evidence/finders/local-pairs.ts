@@ -211,7 +211,7 @@ const DOTTED_NUMBER_BEFORE = new RegExp(`(?<=(?<!\\d)${DOTTED_NUMBER})`, 'uy')
 const DOTTED_LIST_BEFORE = new RegExp(`(?<=(?<!\\d)${DOTTED_NUMBER}${DOTTED_NUMBER})`, 'uy')
 const DOTTED_NUMBER_BEHIND = new RegExp(`\\s*[.。]\\s*${LEGAL_NUMBER}(?!\\d)`, 'uy')
 const OUTER_PAIR_BEFORE = new RegExp(`(?<=${LEGAL_NUMBER}\\s*(?://|[/~～→=－—–-])\\s*)`, 'uy')
-const ANY_AMOUNT = new RegExp(AMOUNT_TEXT, 'u')
+const ANY_AMOUNT = new LatePattern(AMOUNT_TEXT, 'u')
 
 /** 60x5 and 12/0斤 are told as pairs too, so that the user learns what is wrong with them. */
 function isPossible(pair: LocalPair): boolean {

@@ -31,7 +31,7 @@ export const PRICING_AMOUNT_BRIDGE_PATTERN = `(?:${[
 ].join('|')})`
 
 /** Is the whole text such a bridge? */
-export const COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN = new RegExp(`^${PRICING_AMOUNT_BRIDGE_PATTERN}$`, 'du')
+export const COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN = new LatePattern(`^${PRICING_AMOUNT_BRIDGE_PATTERN}$`, 'du')
 
 /** 各1十: all that stands behind a marker; group `operand`. */
 export const MIXED_PRICING_OPERAND_PATTERN = new LatePattern(

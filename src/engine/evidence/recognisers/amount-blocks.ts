@@ -113,7 +113,7 @@ function classifierPrices(scan: Scan): void {
 }
 
 const CLASSIFIER_PRICE = new RegExp(`(?<!一|共\\s?\\d{1,2}\\s?)(?<marker>个)${INLINE_SPACE}*${WHOLE_AMOUNT}`, 'dgu')
-const PRICE_END = new RegExp(`$|${SPACE_OR_SIGN}|${UNIT_TEXT}`, 'uy')
+const PRICE_END = new LatePattern(`$|${SPACE_OR_SIGN}|${UNIT_TEXT}`, 'uy')
 const SELECTION_AT_END = new LatePattern(`(?<=(?:[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN})[\\s/.,，、一二-]*)`, 'uy')
 
 /** 05文各10: here 05 is what is played. In 各05文各10 and 05文一个 it is an amount. */

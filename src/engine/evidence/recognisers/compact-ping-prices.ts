@@ -168,11 +168,11 @@ function pingBehindOtherOrder(scan: Scan): void {
 
 const LETTER_OR_NUMBER = /[\p{L}\p{N}]/u
 const PRICE_TEXT = `${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`
-const PING_BEHIND_OTHER_ORDER = new RegExp(
+const PING_BEHIND_OTHER_ORDER = new LatePattern(
   `(?=平)(?<=[\\p{L}\\p{N}])(?:(?<=(?<equals>=)\\s*${PRICE_TEXT})|)(?<ping>平)(?=[${ZODIACS}])`,
   'dgu',
 )
-const ONLY_PRICE = new RegExp(`^\\s*${PRICE_TEXT}$`, 'u')
+const ONLY_PRICE = new LatePattern(`^\\s*${PRICE_TEXT}$`, 'u')
 
 /** 鼠平特10: the play has its own word, only the price is open. */
 function pingTeBehindZodiac(scan: Scan): void {

@@ -68,7 +68,7 @@ function totalsBehindEquals(scan: Scan, { amountEvidenceScanText, pairMarkerRang
   }
 }
 
-const TOTAL_BEHIND_EQUALS = new RegExp(`=\\s*${AMOUNT_TEXT}(?!\\d)`, 'gu')
+const TOTAL_BEHIND_EQUALS = new LatePattern(`=\\s*${AMOUNT_TEXT}(?!\\d)`, 'gu')
 const UNIT_OR_BLANK = new RegExp(`^\\s*(?:${UNIT_TEXT}\\s*)?$`, 'u')
 
 /** 鼠牛数10文: 数 is 各, unless more than zodiacs stand before it. */

@@ -154,7 +154,7 @@ function regionsBeforeDoor({ board, scanText }: Scan, names: readonly MarkerRang
   }
 }
 
-const DOOR_BEFORE_GAMEPLAY = new RegExp(`\\s*(?<door>门)(?=\\s*${GAMEPLAY_VOCABULARY_PATTERN})`, 'duy')
+const DOOR_BEFORE_GAMEPLAY = new LatePattern(`\\s*(?<door>门)(?=\\s*${GAMEPLAY_VOCABULARY_PATTERN})`, 'duy')
 
 /** Names that stand for themselves, where no note and no other region stands. */
 function appendRegions({ board }: Scan, names: readonly MarkerRange[], annotationRanges: readonly SourceRange[]): void {
@@ -234,7 +234,7 @@ function headingList({ scanText }: Scan, list: readonly MarkerRange[]): readonly
   return first < 0 || first === lastThree.length - 1 ? [] : lastThree.slice(first)
 }
 
-const DECORATIONS = new RegExp(`${DECORATION}*`, 'uy')
+const DECORATIONS = new LatePattern(`${DECORATION}*`, 'uy')
 const WORD_START = /(?<![\p{L}\p{N}])/uy
 
 /** The names behind a price that end the order. In 01各10 老香，老板发财 these are 老 and 香. */
@@ -253,7 +253,7 @@ function endsOrder(scanText: string, offset: number): boolean {
 }
 
 const END_OF_ORDER = new LatePattern(`${DECORATION}*(?:$|(?:各[一1]份|同上?)(?:${DECORATION}|$))`, 'uy')
-const COMMA = new RegExp(`${DECORATION}*,`, 'uy')
+const COMMA = new LatePattern(`${DECORATION}*,`, 'uy')
 
 const lastLineStart = oncePerText((text) => text.length - (text.split(ANY_LINE_BREAK).at(-1)?.length ?? 0))
 

@@ -161,7 +161,7 @@ function precedesDirectZodiacOrder(scan: Scan, gameplays: readonly SemanticEvide
   return ONLY_MARKS.test(rest) || isSemanticNeutralConnectorSurface(rest) || beginsNextOrder(scan, gameplays, end)
 }
 
-const GAP_AND_ZODIAC = new RegExp(`^(?<gap>${DECORATION}*)${ANY_ZODIAC}\\s*$`, 'u')
+const GAP_AND_ZODIAC = new LatePattern(`^(?<gap>${DECORATION}*)${ANY_ZODIAC}\\s*$`, 'u')
 const LEADING_PRICE = new LatePattern(`^\\s*(?:${EACH_MARKER}\\s*)?${AMOUNT_AND_UNIT}`, 'du')
 const ONLY_MARKS = new RegExp(`^(?:\\s|${MARK})*$`, 'u')
 
@@ -182,7 +182,7 @@ function beginsNextOrder(scan: Scan, gameplays: readonly SemanticEvidence[], off
   )
 }
 
-const LEADING_DECORATION = new RegExp(`^${DECORATION}*`, 'u')
+const LEADING_DECORATION = new LatePattern(`^${DECORATION}*`, 'u')
 const LEADING_MARK = new RegExp(`^\\s*${MARK}`, 'u')
 const A_ZODIAC = new RegExp(ANY_ZODIAC, 'u')
 

@@ -4,6 +4,7 @@ import {
   SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
   semanticBoundaryStrength,
 } from '../../language/language-ontology'
+import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import {
   isSemanticParallelRegionPlaceActionSurface,
@@ -316,8 +317,8 @@ function closesMessage(run: RegionRun, rest: string, tokens: readonly SemanticEv
   return isSemanticRoleFreeOpaqueResidual(remark, tokens)
 }
 
-const DECORATION_HERE = new RegExp(DECORATION, 'uy')
-const BEHIND_LINE_BREAK = new RegExp(`(?<=${LINE_BREAK_CHARACTER}${DECORATION}*)`, 'uy')
+const DECORATION_HERE = new LatePattern(DECORATION, 'uy')
+const BEHIND_LINE_BREAK = new LatePattern(`(?<=${LINE_BREAK_CHARACTER}${DECORATION}*)`, 'uy')
 
 // What takes their place
 

@@ -25,6 +25,7 @@ import {
 import { isSemanticNumberSourceClassifier } from '../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
+import { LatePattern } from '../../language/late-pattern'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
 import { ANY_BRACKET, DECORATION, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
@@ -164,7 +165,7 @@ function isLineBreakBeforeSelections(leftover: Leftover): boolean {
   )
 }
 
-const DECORATED_LINE_BREAK = new RegExp(`^(?=.*${LINE_BREAK_CHARACTER})${DECORATION}+$`, 'su')
+const DECORATED_LINE_BREAK = new LatePattern(`^(?=.*${LINE_BREAK_CHARACTER})${DECORATION}+$`, 'su')
 const OPERATOR_OR_BRACKET = /[+=＋×*÷/／\\|｜－—–~～@&()（）[\]【】-]/
 
 /** 01各10，02各20: the mark behind the price of the clause before. */
