@@ -39,7 +39,7 @@ import {
   holdsPriceLikeTails,
   namesLikelyStake,
 } from './doubts/prices-in-lists'
-import { holdsNumberSpokenOf, holdsTimeBeforeText, holdsTimeOfDay } from './doubts/times-and-words'
+import { holdsBound, holdsNumberSpokenOf, holdsTimeBeforeText, holdsTimeOfDay } from './doubts/times-and-words'
 import {
   holdsChainOfGroups,
   holdsCountLikePlay,
@@ -105,6 +105,7 @@ const DOUBTS: readonly Doubt[] = [
   holdsTimeOfDay,
   holdsTimeBeforeText,
   holdsNumberSpokenOf,
+  holdsBound,
 ]
 
 /** Doubts that can arise only where the first holds. */

@@ -17,6 +17,7 @@ test.each([
 })
 
 test('a number may stand behind the point of a price', () => {
+  expect(doubts(holdsNumberInPrice, '号码〈12〉 介词〈各〉 金额〈10.17〉')).toEqual([true])
   expect(doubts(holdsNumberInPrice, '号码〈12〉 介词〈各〉 金额〈10.13〉 介词〈各〉')).toEqual([true])
   expect(doubts(holdsNumberInPrice, '号码〈12〉 介词〈各〉 金额〈10.5〉 噪声〈各位好〉')).toEqual([false])
 })

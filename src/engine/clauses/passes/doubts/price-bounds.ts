@@ -29,7 +29,7 @@ export function holdsDottedPrice({ sourceText, tokens }: ClauseMessage, { amount
 
 const DECIMAL_POINT = /^[\p{L}=＝]+[\s:：]*[.．]$/u
 
-/** 12号50.24号30, 12各10.13各: 50.24 for 12, or 24 for 30? */
+/** 12号50.24号30, 12各10.13各, 12各10.17: 50.24 for 12, or 24 for 30? Nobody bets cents. */
 export function holdsNumberInPrice({ sourceText, tokens }: ClauseMessage, clause: ClauseTokens): boolean {
   const [first] = clause.selections
   const before = first && tokenIndex(tokens).before(first.start, '金额')
@@ -37,11 +37,13 @@ export function holdsNumberInPrice({ sourceText, tokens }: ClauseMessage, clause
   if (isBehindPrice && TWO_DECIMALS.test(before.raw)) return true
   return clause.amounts.some(({ raw, end }) => {
     const behind = sourceText.slice(end, end + 3)
-    return (TWO_DECIMALS.test(raw) && PAIR_BEHIND.test(behind)) || (raw.includes('.') && EACH_BEHIND.test(behind))
+    if (CENTS.test(raw) || (TWO_DECIMALS.test(raw) && PAIR_BEHIND.test(behind))) return true
+    return raw.includes('.') && EACH_BEHIND.test(behind)
   })
 }
 
 const TWO_DECIMALS = /\.\d\d$/
+const CENTS = /\.[0-4][1-9]$/
 const PAIR_BEHIND = /^\s?[号=/:：-]\s?\d+$/u
 const EACH_BEHIND = /^\s?各(?!位)/u
 
