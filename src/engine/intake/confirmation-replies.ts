@@ -6,15 +6,29 @@ function isConfirmationReplyCandidate({ nickname, text, ownershipReview }: Wecha
   return !ownershipReview && nickname.trim() !== '' && nickname !== UNPROVEN_SENDER_NICKNAME && text.trim() === '1'
 }
 
-/** Every "1" of a sender who wrote it more than once: he confirms and does not bet. */
-export function repeatedConfirmationReplyRanges(envelopes: readonly WechatMessageEnvelope[]): readonly PastedRange[] {
+/** Every "1" of a sender who wrote it more than once, for he confirms and does not bet; and every receipt by name. */
+export function confirmationReplyRanges(envelopes: readonly WechatMessageEnvelope[]): readonly PastedRange[] {
   const disputedLines = new Set(envelopes.filter(({ ownershipReview }) => ownershipReview).map(({ line }) => line))
-  const replies = envelopes.filter(
-    (envelope) => isConfirmationReplyCandidate(envelope) && !disputedLines.has(envelope.line),
+  const replies = new Set(
+    envelopes.filter((envelope) => isConfirmationReplyCandidate(envelope) && !disputedLines.has(envelope.line)),
   )
   const counts = new Map<string, number>()
   for (const { nickname } of replies) counts.set(nickname, (counts.get(nickname) ?? 0) + 1)
-  return replies
-    .filter(({ nickname }) => (counts.get(nickname) ?? 0) > 1)
+  const names = new Set(envelopes.map(({ nickname }) => nickname))
+  return envelopes
+    .filter((envelope) =>
+      replies.has(envelope) ? (counts.get(envelope.nickname) ?? 0) > 1 : isReceiptByName(envelope, names),
+    )
     .map(({ sourceStart, sourceEnd }) => ({ start: sourceStart, end: sourceEnd }))
 }
+
+/** 大头 500 收到 tells 大头 what his orders come to. */
+function isReceiptByName(
+  { nickname, text, ownershipReview }: WechatMessageEnvelope,
+  names: ReadonlySet<string>,
+): boolean {
+  const { name } = RECEIPT_BY_NAME.exec(text.trim())?.groups ?? {}
+  return !ownershipReview && name !== undefined && name !== nickname && names.has(name)
+}
+
+const RECEIPT_BY_NAME = /^@?(?<name>[^\s，,]{1,24}?)[\s，,]*\d{2,9}[元块]?[\s，,]*(?:收到|已收)[了啦\p{P}\s]*$/u

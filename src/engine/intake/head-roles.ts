@@ -13,7 +13,7 @@ import { firstVisibleLine, headingWords, type LineHeads, lineHeads, opensBlock, 
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
 import { holdsTracesOfOrder } from './order-traces'
-import { isExplicitlyUnpriced, isPriceWord, pricedColonChains } from './prices-to-come'
+import { isClockOverOrder, isExplicitlyUnpriced, isPriceWord, pricedColonChains } from './prices-to-come'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
 import { ENDS_IN_TITLE, isNumericNickname, withoutFinalColon } from './sender-names'
 import { standaloneNicknameMessageEvidence } from './timestamp-proof'
@@ -342,6 +342,7 @@ function isTimeAboveOrder(pass: RolePass, index: number): boolean {
     !isAwaitingContent(pass) &&
     TIME_OF_DAY.test((lines[index] ?? '').trim()) &&
     !pricedColonChains.has(index) &&
+    !isClockOverOrder(lines[index] ?? '', below) &&
     !/[:：]/u.test(below) &&
     hasExplicitEnvelopeBusinessStructure(below)
   )

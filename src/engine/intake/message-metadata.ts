@@ -5,6 +5,7 @@ import {
   SELF_IDENTIFYING_TIME_HINT,
   SELF_IDENTIFYING_TIMESTAMP_PATTERN,
 } from './message-time'
+import { isClockOverOrder } from './prices-to-come'
 
 /** What the chat program put into a message: no part of an order. */
 interface MessageMetadataRange extends SourceRange {
@@ -47,7 +48,8 @@ export function completeReactionRanges(text: string): readonly SourceRange[] {
 
 /** All stickers, then all attachments, time lines, notices and links, each from left to right. */
 export function completeMessageMetadataRanges(text: string): readonly MessageMetadataRange[] {
-  const mayHoldTimes = MESSAGE_TIME_GRAMMAR.clockHint.test(text) && SELF_IDENTIFYING_TIME_HINT.test(text)
+  const mayHoldTimes =
+    MESSAGE_TIME_GRAMMAR.clockHint.test(text) && (SELF_IDENTIFYING_TIME_HINT.test(text) || SECONDS.test(text))
   return [
     ...(/[[【［]/u.test(text) ? [...reactions(text), ...attachments(text)] : []),
     ...(mayHoldTimes ? timeLines(text) : []),
@@ -78,9 +80,15 @@ function attachments(text: string): readonly MessageMetadataRange[] {
   })
 }
 
+const SECONDS = /[:：]\d\d[:：]\d\d/u
+
 function timeLines(text: string): readonly MessageMetadataRange[] {
   return trimmedLines(text, /[^\r\n\u2028\u2029]+/gu)
-    .filter(({ surface }) => SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(surface)))
+    .filter(
+      ({ surface, end }) =>
+        SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(surface)) ||
+        (SECONDS.test(surface) && isClockOverOrder(surface, text.slice(end, end + 50))),
+    )
     .map(({ start, end }) => ({ start, end, reasonCode: 'ordinary-chat' }))
 }
 

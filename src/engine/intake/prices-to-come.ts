@@ -1,6 +1,7 @@
 import { LatePattern } from '../language/late-pattern'
 import { oncePer } from '../language/once-per'
 import { COLON, SPACE_OR_PUNCTUATION } from '../language/source-text'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
 
 /** Lines of numbers between colons that end in a shared price, there or on the lines of the same kind under them. */
@@ -21,6 +22,13 @@ export const pricedColonChains = oncePer((lines: readonly string[]): ReadonlySet
 const NUMBERS_BETWEEN_COLONS = new RegExp(`^\\s*\\d+(?:\\s*${COLON}\\s*\\d+)+(?:\\s*${COLON})?`, 'u')
 
 const beginsWithSharedPrice = (text: string): boolean => priceWordsAt(text.normalize('NFKC').trim(), 0).length > 0
+
+/** 20:15:32 over 特肖鸡100 tells when it was sent. Over 各10, 24各10 or 三中三20 it is three numbers. */
+export const isClockOverOrder = (line: string, below: string): boolean =>
+  CLOCK_WITH_SECONDS.test(line) && OPENS_ORDER.test(below) && !beginsWithSharedPrice(below)
+
+const CLOCK_WITH_SECONDS = /^\s*(?:[01]?\d|2[0-3])(?:[:：][0-5]\d){2}\s*$/u
+const OPENS_ORDER = new RegExp(`^\\s*\\p{L}(?:.*[${ZODIAC_TEXT}]|.*\\d[^\\d\\n]+\\d)`, 'u')
 
 /** 各, 每个号: alone on a line, it belongs to an order. */
 export const isPriceWord = (surface: string): boolean => PRICE_WORDS.has(surface)

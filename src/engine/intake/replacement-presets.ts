@@ -1,7 +1,7 @@
 import { type PastedRange, TIME_OF_DAY } from '../language/source-text'
 import { longestFirst } from '../numbers/surface-order'
 import { isBusinessSemanticHeader } from './business-headings'
-import { repeatedConfirmationReplyRanges } from './confirmation-replies'
+import { confirmationReplyRanges } from './confirmation-replies'
 import { surfaceFinder } from './heading-surfaces'
 import { completeReactionRanges, isCompleteEmojiReaction } from './message-metadata'
 import { splitWechatMessageEnvelopes, type WechatMessageEnvelope } from './sender-envelopes'
@@ -160,7 +160,7 @@ function fixedRanges(
       .filter(({ text }) => isCompleteEmojiReaction(text))
       .map(({ sourceStart, sourceEnd }) => ({ start: sourceStart, end: sourceEnd })),
     ...heads,
-    ...repeatedConfirmationReplyRanges(envelopes),
+    ...confirmationReplyRanges(envelopes),
     ...wordsThatAreNoNumbers(sourceText, replaceSegment),
     ...lines
       .filter((line) => !isOpenFromStart(line))

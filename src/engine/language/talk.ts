@@ -169,7 +169,13 @@ const STRONG_MARKS = /^[。！!~～…\s]+$/u
 
 function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[] {
   const first = atoms.findIndex(({ kind }) => kind === 'order')
-  if (first < 0 || TELLS_RESULT.test(textOf(line, atoms))) return remarkOf(line, atoms, true)
+  if (first < 0) return remarkOf(line, atoms, true)
+  const said = textOf(line, atoms)
+  if (TELLS_RESULT.test(said)) {
+    return atoms
+      .slice(0, 1)
+      .map(({ start }) => ({ start, end: start + said.length, turnsOrder: /[港澳奥]/u.test(said) }))
+  }
 
   // 鸡100元: the characters beside the number belong to it.
   const last = atoms.findLastIndex(({ kind }) => kind === 'order')
@@ -184,8 +190,8 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   ]
 }
 
-/** 老港好久没中了, 昨晚平特羊中了: another evening is told, and nothing is ordered. */
-const TELLS_RESULT = /^[^\d０-９]*(?:没中|[中开]了)[吗没啊呢吧]?$/u
+/** 昨晚平特羊中了: another evening is told, and nothing is ordered. But 老港好久没中了 may mean that it is played now. */
+const TELLS_RESULT = /^[^\d０-９]*(?:没中|中了)[了吗没啊呢吧]*$/u
 
 const textOf = (line: string, atoms: readonly Atom[]): string =>
   atoms.length > 0 ? line.slice(atoms[0]?.start, atoms.at(-1)?.end) : ''

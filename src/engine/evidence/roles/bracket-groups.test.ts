@@ -86,6 +86,8 @@ test.each([
 test.each([
   ['01 02\n03 04', 'scope 0-5, line-break 6-11', ''],
   ['01 02,03 04', 'scope 0-5, separator 6-11', ''],
+  ['01-02 03-04', 'scope 0-5, separator 6-11', ''],
+  ['01-02 03 04', 'scope 0-5, scope 6-11', 'group-boundary-unresolved'],
   ['01 02 03 04', 'scope 0-5, scope 6-11', 'group-boundary-unresolved'],
   ['01.02.03.04', 'scope 0-5, scope 6-11', 'group-boundary-unresolved'],
   ['(01 02)[03 04]', 'parentheses 0-7, brackets 7-14', ''],

@@ -335,10 +335,20 @@ function boundaryBetween(
   const gap = sourceText.slice(extentOf(previous).end, extentOf(chunk).start)
   if (gap.includes('\n')) return 'line-break'
   if (/[,，、;；]/.test(gap)) return 'separator'
+  // 05-17 08-29: so does a blank where marks join their own numbers.
+  if (gap.trim() === '' && [previous, chunk].every((numbers) => areJoinedByMarks(numbers, sourceText))) {
+    return 'separator'
+  }
   // 01一02.03一04: a stop parts groups only where their own numbers are joined in another way.
   const isChained = [previous, chunk].every((numbers) => isOrdinalChain(numbers, ordinals))
   return /[.。]/.test(gap) && isChained ? 'separator' : undefined
 }
+
+const areJoinedByMarks = (numbers: readonly SemanticEvidence[], sourceText: string): boolean =>
+  numbers.every(({ start }, index) => {
+    const previous = numbers[index - 1]
+    return !previous || sourceText.slice(previous.end, start).trim() !== ''
+  })
 
 const isOrdinalChain = (numbers: readonly SemanticEvidence[], ordinals: readonly SemanticEvidence[]): boolean =>
   numbers.every((number, index) => {

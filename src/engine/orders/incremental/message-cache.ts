@@ -1,4 +1,4 @@
-import { repeatedConfirmationReplyRanges } from '../../intake/confirmation-replies'
+import { confirmationReplyRanges } from '../../intake/confirmation-replies'
 import { splitWechatMessageEnvelopes, type WechatMessageEnvelope } from '../../intake/sender-envelopes'
 import { type HeadingsInForce, headingInForce, walkRegionHeadings } from '../../recognition/messages/region-headings'
 import type { MessageHeadingFact, SemanticMessageDiagnostic } from '../../recognition/recognition-records'
@@ -51,7 +51,7 @@ export function messageFingerprints(envelopes: readonly WechatMessageEnvelope[])
 
 /** Nobody can tell whose they are, or their 1 only confirms. */
 export function unreadMessages(envelopes: readonly WechatMessageEnvelope[]): ReadonlySet<WechatMessageEnvelope> {
-  const confirmations = new Set(repeatedConfirmationReplyRanges(envelopes).map(({ start }) => start))
+  const confirmations = new Set(confirmationReplyRanges(envelopes).map(({ start }) => start))
   return new Set(
     envelopes.filter(({ ownershipReview, sourceStart }) => ownershipReview || confirmations.has(sourceStart)),
   )

@@ -392,4 +392,4 @@ const fixedSourceText = oncePer(({ tokens, nonBlockingEvidenceIds }: ClauseFacts
 )
 
 const isSeparatorNote = ({ coverage, raw }: SemanticEvidence): boolean =>
-  coverage?.classification === 'approved-annotation' && /^[\s.．。、，,]*$/.test(raw)
+  coverage?.classification === 'approved-annotation' && /^[\s.．。、，,-]*$/.test(raw)

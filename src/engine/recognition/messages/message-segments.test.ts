@@ -28,7 +28,7 @@ vi.mock('../../intake/sender-envelopes', async (original) => ({
     }),
 }))
 vi.mock('../../intake/confirmation-replies', () => ({
-  repeatedConfirmationReplyRanges: (envelopes: readonly { text: string; sourceStart: number; sourceEnd: number }[]) =>
+  confirmationReplyRanges: (envelopes: readonly { text: string; sourceStart: number; sourceEnd: number }[]) =>
     envelopes.filter(({ text }) => text === '1').map(({ sourceStart: start, sourceEnd: end }) => ({ start, end })),
 }))
 vi.mock('./non-business-ranges', () => {

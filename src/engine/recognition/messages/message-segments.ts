@@ -1,7 +1,7 @@
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { scanMessages } from '../../evidence/scan-order-evidence'
 import { overlaps } from '../../evidence/scan-text'
-import { repeatedConfirmationReplyRanges } from '../../intake/confirmation-replies'
+import { confirmationReplyRanges } from '../../intake/confirmation-replies'
 import { pointsToOtherOrder } from '../../intake/review-policy'
 import {
   splitWechatMessageEnvelopes,
@@ -139,7 +139,7 @@ function confirmationReplyStarts(
   envelopes: readonly WechatMessageEnvelope[],
   { originalConfirmationReplyRanges: originals }: PrimaryRecognitionOptions,
 ): ReadonlySet<number> {
-  const replies = repeatedConfirmationReplyRanges(envelopes)
+  const replies = confirmationReplyRanges(envelopes)
   const counting = originals
     ? replies.filter(({ start, end }) => originals.some((original) => original.start === start && original.end === end))
     : replies
