@@ -69,3 +69,34 @@ test('a second look, and one after an edit, find the same', { timeout: TIMEOUT_M
     { ...RUNS, numRuns: 40 },
   )
 })
+
+// Each names its play and its price, so a neighbour says nothing of it.
+const ORDERS = [
+  '特码05 17各10',
+  '二中二05.18/07.22各20',
+  '三中三复式：\n01.02.03.04各5',
+  '五不中\n03.08.15.27.39每组50',
+  '06.19.28三中三每组10',
+  '二连肖鼠牛，虎兔各10',
+  '平特鸡100',
+  '特肖：虎狗各50',
+  '六肖中特鼠牛虎兔龙蛇100',
+  '二连尾3.8尾每组50',
+  '包红波500',
+  '家禽包200',
+]
+
+test('orders that are sound alone are sound together', { timeout: TIMEOUT_MS }, () => {
+  const booked = (pasted: string): readonly string[] => {
+    const { orders, pending } = recognised(pasted)
+    expect(pending).toEqual([])
+    return orders.map(({ gameplay, selections, totalAmount }) => `${gameplay} ${selections.join(' ')}: ${totalAmount}`)
+  }
+  const order = fc.constantFrom(...ORDERS)
+  fc.assert(
+    fc.property(order, order, fc.constantFrom('\n', '\n\n', '。', '；', '，', ' '), (first, second, separator) => {
+      expect(booked(first + separator + second)).toEqual([...booked(first), ...booked(second)])
+    }),
+    RUNS,
+  )
+})

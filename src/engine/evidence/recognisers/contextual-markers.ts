@@ -133,7 +133,7 @@ function zodiacNumberMarkers(scan: Scan): void {
 }
 
 const NUMBER_LABEL_BEHIND_ZODIAC = new LatePattern(
-  `(?<marker>号)(?<=[${ZODIACS}]\\s*号)\\s*${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?(?=\\s*(?:[,，。;；!！?？\\n]|$))`,
+  `(?<marker>号)(?<=[${ZODIACS}]\\s*号)\\s*${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?(?=\\s*(?:[,，。;；!！?？共合总\\n]|$))`,
   'dgu',
 )
 

@@ -62,23 +62,27 @@ function joinOpenOrders(
   })
 }
 
-/** 共150 tells the price of the order before it, of all since the last total, or of all. Another sum may be that of another reading. */
+/**
+ * 共150 is what the last order costs, or all since the last total, or all. Another sum may be that of another reading.
+ */
 function fitTheirTotals(orders: readonly MessageCore[], analyses: readonly SemanticMessageAnalysis[]): boolean {
-  const stakes = analyses.map(({ projections }) =>
-    exactSum(
-      projections.flatMap((projection) =>
-        projection.ok ? projection.structure.businessItems.map(({ totalAmount }) => totalAmount) : [],
-      ),
-    ),
-  )
   let sinceLast = 0
+  let all = 0
   return orders.every(({ declaredTotal }, place) => {
+    const stakes = analyses[place]?.projections.flatMap(stakeOf) ?? []
+    const own = exactSum(stakes)
+    sinceLast = exactSum([sinceLast, own])
+    all = exactSum([all, own])
     if (declaredTotal === undefined) return true
-    const sums = [place, sinceLast, 0].map((first) => exactSum(stakes.slice(first, place + 1)))
-    sinceLast = place + 1
+
+    const sums = [stakes.at(-1), own, sinceLast, all]
+    sinceLast = 0
     return sums.includes(declaredTotal)
   })
 }
+
+const stakeOf = (projection: ScopedProjectionResult): readonly number[] =>
+  projection.ok ? [exactSum(projection.structure.businessItems.map(({ totalAmount }) => totalAmount))] : []
 
 const isUnread = (order: SemanticMessageAnalysis | MessageCore): order is MessageCore => 'segment' in order
 

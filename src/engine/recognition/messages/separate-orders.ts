@@ -36,6 +36,7 @@ export function separateOrders({
   const openings = [
     ...matchesIn(analysisText, OPENING_PLAY).map(({ index }) => index),
     ...listsOfTheirOwn(evidence),
+    ...drawsBehindTotals(evidence),
   ].map((opening) => withRegion(analysisText, evidence, opening))
   const orders: SeparateOrder[] = []
   let start = 0
@@ -102,6 +103,16 @@ function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number
   return starts
 }
 
+/** 05.18各20 共40 香港07各10: the total has closed what stands before it. */
+const drawsBehindTotals = (evidence: readonly SemanticEvidence[]): readonly number[] =>
+  evidence
+    .filter(({ kind }) => kind !== '噪声')
+    .flatMap((token, place, tokens) => {
+      const [total, next] = [tokens[place - 1], tokens[place + 1]]
+      const leadsOrder = token.kind === '彩种' && total?.kind === '合计' && next?.line === token.line
+      return leadsOrder ? [token.start] : []
+    })
+
 /** Below 平尾5尾100, 8=50 18=50: a line with numbers above 9 and no word holds numbers throughout, so the 8 is no tail. */
 function linesOfNumberTables(evidence: readonly SemanticEvidence[]): ReadonlySet<number> {
   const numbers = evidence.filter(({ kind, raw }) => kind === '号码' && /^[1-4]\d$/.test(raw))
@@ -155,7 +166,7 @@ const DRAG = /[拖托胆]/u
 const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}$`, 'u')
 
 const OPENING_PLAY = new RegExp(
-  `(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包)(?:复式)?` +
+  `(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|[包特])(?:复式)?` +
     `(?=\\s*(?:${COLON}\\s*)?(?:[\\d${ZODIACS}大小单双(（]|${ATTRIBUTE_DIRECT_PATTERN}))`,
   'gu',
 )
