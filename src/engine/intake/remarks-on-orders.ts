@@ -33,8 +33,7 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
     before.some((order) => order.nickname === message.nickname && isOrder(order)) &&
     (opensCorrection(message.text) ||
       ADDS_TO_STAKE.test(message.text) ||
-      turnsWhatWasSaid(message.text) ||
-      (!isOrder(message) && STAKES_SUM.test(message.text) && isChat(message.text)))
+      changesWhatWasSaid(message.text, isOrder(message)))
 
   return new Set(
     messages.filter((message, index) => {
@@ -44,13 +43,19 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
   )
 }
 
-/** 先等等: anywhere else it would be chat. */
-const turnsWhatWasSaid = (text: string): boolean =>
-  text.length <= LONGEST_REMARK && remarksIn(text).some(({ turnsOrder }) => turnsOrder) && isChat(text)
+/** 先等等, 我要200的. Beside a bet that is whole, 不要了 speaks of that. */
+function changesWhatWasSaid(text: string, isOrder: boolean): boolean {
+  const mayChange =
+    text.length <= LONGEST_REMARK &&
+    !NAMES_DRAW.test(text) &&
+    ((!isOrder && STAKES_SUM.test(text)) || remarksIn(text).some(({ turnsOrder }) => turnsOrder))
+  if (!mayChange) return false
 
-const isChat = (text: string): boolean =>
-  !NAMES_DRAW.test(text) && reviewSubmissionPolicy({ kind: '无法识别', text }).reasonCode === 'ordinary-chat'
+  const { reasonCode } = reviewSubmissionPolicy({ kind: '无法识别', text })
+  return reasonCode === 'ordinary-chat' || (!isOrder && ASKS_FOR_ORDER.has(reasonCode))
+}
 
+const ASKS_FOR_ORDER: ReadonlySet<string> = new Set(['missing-order-fields', 'planned-or-question-order'])
 const LONGEST_REMARK = 100
 /** 老澳收不收: what it means for the orders beside it, the headings tell. */
 const NAMES_DRAW = /[澳港]/u
@@ -85,5 +90,8 @@ const partsOfOrder = (text: string): string =>
 
 const TOTAL = /(?:共计?|合计|总[共计]?)[^\p{L}\p{N}]*\d+/gu
 /** A number counts without the zeros before it. */
-const NUMBER_OR_SIGN = new RegExp(`[1-9]\\d*|[${ZODIAC_TEXT}]`, 'gu')
+const NUMBER_OR_SIGN = new RegExp(
+  `[1-9]\\d*|[${ZODIAC_TEXT}]|[红蓝绿]波|[大小单双头尾](?=[数单双]|[各加买打下]?\\s*\\d)`,
+  'gu',
+)
 const SEVERAL_PARTS = /\S \S/u
