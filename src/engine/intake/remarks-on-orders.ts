@@ -29,11 +29,16 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
     isOrder(message) &&
     before.some((order) => order.nickname !== message.nickname && isOrder(order))
 
-  const changesOrder = (message: Message, before: readonly Message[]): boolean =>
-    before.some((order) => order.nickname === message.nickname && isOrder(order)) &&
-    (opensCorrection(message.text) ||
-      ADDS_TO_STAKE.test(message.text) ||
-      changesWhatWasSaid(message.text, isOrder(message)))
+  const changesOrder = (message: Message, before: readonly Message[]): boolean => {
+    const order = before.findLast((other) => other.nickname === message.nickname && isOrder(other))
+    return (
+      order !== undefined &&
+      (opensCorrection(message.text) ||
+        ADDS_TO_STAKE.test(message.text) ||
+        namesOtherDraw(message.text, order.text) ||
+        changesWhatWasSaid(message.text, isOrder(message)))
+    )
+  }
 
   return new Set(
     messages.filter((message, index) => {
@@ -55,6 +60,13 @@ function changesWhatWasSaid(text: string, isOrder: boolean): boolean {
   return reasonCode === 'ordinary-chat' || (!isOrder && ASKS_FOR_ORDER.has(reasonCode))
 }
 
+/** 是新澳的 and 老澳也要 below 香港 08各20. An order that names no draw goes by the headings beside it. */
+function namesOtherDraw(text: string, order: string): boolean {
+  const { draw } = OF_DRAW.exec(text)?.groups ?? {}
+  return draw !== undefined && NAMES_DRAW.test(order) && !order.includes(draw)
+}
+
+const OF_DRAW = /^(?=.*(?:[是改换也]|的$))[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|香?港)[^\d下开中收停封吗]{0,5}$/u
 const ASKS_FOR_ORDER: ReadonlySet<string> = new Set(['missing-order-fields', 'planned-or-question-order'])
 const LONGEST_REMARK = 100
 /** 老澳收不收: what it means for the orders beside it, the headings tell. */

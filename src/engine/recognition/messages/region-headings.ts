@@ -128,8 +128,11 @@ function questionAboutDraw(body: string, evidence: readonly SemanticEvidence[]):
 const ASKS_FOR_ORDERS = /^(?:还|今晚|可以|能|[收写买下要有接])+(?:[吗嘛么没]|不[收写买下要接])$/u
 
 export function messageHeadingFact(segment: SemanticMessageSegment): MessageHeadingFact {
-  const { sourceOffset, sourceEnd, nickname, ownershipReview, text, evidence } = segment
+  const { sourceOffset, sourceEnd, nickname, ownershipReview, text } = segment
   if (ownershipReview?.reason === 'missing-sender') return headingWithoutSender(segment)
+  // 是老澳的 is asked about, and may be meant for the next order, too.
+  const isRemarkOnOrder = ownershipReview?.reason === 'remark-on-order' && text.length <= LONGEST_HEADING
+  const evidence = isRemarkOnOrder ? scanOrderEvidence(text) : segment.evidence
   const isBusiness = segment.nonBusinessReasonCode === undefined
   const plays = isBusiness ? playsOf(text, evidence) : undefined
   const heading =
