@@ -8,12 +8,14 @@ import { executableCapability } from '../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
   createClause,
+  createPriceDoubt,
   namedTokens,
   pricesOf,
   type ScopePricingBasis,
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
+  withIssues,
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
 import { systemWordBeside } from '../facts/clause-tokens'
@@ -86,7 +88,14 @@ export const playAllAsSaid: ModelPass = ({ sourceText, tokens }, model) => {
   const clauses = model.clauses.map((clause, place) =>
     place > begin && isMeant(clause) ? playedAs(clause, [title]) : clause,
   )
-  return { ...model, clauses }
+  // 特肖虎50 兔50 都是平特: which of them?
+  const other = clauses[begin]
+  const otherPlay = sole(namedTokens(tokens, other?.gameplayTokenIds ?? []))
+  const isContradicted =
+    executableCapability(otherPlay?.normalized)?.family === 'direct-zodiac' &&
+    otherPlay?.normalized !== title.normalized
+  const issues = isContradicted ? clauses.slice(begin).map((clause) => createPriceDoubt(clause)) : []
+  return withIssues({ ...model, clauses }, issues)
 }
 
 const SAID_OF_ALL = /(?:都是?|全是|全部是?)[买打]?$/u
