@@ -44,7 +44,9 @@ test('the host object starts before the page, and only the page can ask', async 
   expect(await ask('/invoke', { ...token, origin: server.origin }, CAPABILITIES)).toMatch(/^200 {"ok":true/)
   expect(await ask('/draw', token, '{"url":"http://127.0.0.1/"}')).toContain('"draw-url-refused"')
 
-  expect(await ask('/invoke', {}, CAPABILITIES)).toMatch(/^403 {"ok":false,"code":"page-outdated"/)
+  for (const path of ['/invoke', '/text', '/change']) {
+    expect(await ask(path, {}, CAPABILITIES)).toMatch(/^403 {"ok":false,"code":"page-outdated"/)
+  }
   expect(await ask('/invoke', { ...token, origin: 'http://elsewhere.example' }, CAPABILITIES)).toMatch(/^403 Open/)
   expect(await ask('/', { host: 'elsewhere.example' })).toMatch(/^403 Open/)
 })

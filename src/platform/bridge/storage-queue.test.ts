@@ -110,3 +110,13 @@ test.each([
   vi.runAllTimers()
   expect(await text).toBe(JSON.stringify(request))
 })
+
+test('what one save has written the next one expects, letter for letter', async () => {
+  const [first, second] = ['"', '\n'].map((letter) => letter.repeat(70_000))
+  for (const [value = '', expected = null] of [[first], [second, first], [first, first]]) {
+    const request: StorageRequest = { action: 'storage.set', key: 'book', value, expected }
+    const text = storageRequestBytes(request)
+    vi.runAllTimers()
+    expect(await text).toBe(JSON.stringify(request))
+  }
+})

@@ -88,12 +88,17 @@ async function retryQueuedStorage<Answer>(send: () => Promise<Answer>): Promise<
 /** The request as JSON. Two whole workspaces take long to encode, so the page gets a breath between them. */
 export async function storageRequestBytes(request: StorageRequest): Promise<string> {
   if (request.action === 'storage.get') return JSON.stringify(request)
-  const { expected, ...written } = request
-  if (written.value.length + (expected?.length ?? 0) <= ONE_STEP_LENGTH) return JSON.stringify(request)
+  const { action, key, value, expected } = request
+  if (value.length + (expected?.length ?? 0) <= ONE_STEP_LENGTH) return JSON.stringify(request)
 
-  const opening = JSON.stringify(written).slice(0, -1)
+  const before = lastWritten
+  lastWritten = { text: value, json: JSON.stringify(value) }
+  const opening = `${JSON.stringify({ action, key }).slice(0, -1)},"value":${lastWritten.json}`
   await pause(0)
-  return `${opening},"expected":${JSON.stringify(expected)}}`
+  return `${opening},"expected":${expected === before?.text ? before.json : JSON.stringify(expected)}}`
 }
+
+/** What one save has written, the next one expects. So each long text is encoded once. */
+let lastWritten: { readonly text: string; readonly json: string } | undefined
 
 const pause = (delayMs: number): Promise<void> => new Promise((goOn) => setTimeout(goOn, delayMs))
