@@ -127,10 +127,12 @@ function headingAbove(
   const capability = executableCapability(contextualGameplay?.normalized)
   if (!contextualGameplay || !capability) return { contextualGameplay, lent: [] }
 
-  const systemMode = declaresCombinations(local) ? leadingSystemMode(layout) : undefined
+  const isPool = declaresCombinations(local) || isPoolUnderTitle(message, line, contextualGameplay, capability)
+  const systemMode = isPool ? leadingSystemMode(layout) : undefined
   const isLocalised =
     systemMode !== undefined ||
     inheritedGameplay !== undefined ||
+    isFirstUnderTitle(message, line, contextualGameplay, capability) ||
     (capability.family === 'linked-zodiac' && tokenIndex(local.tokens).ofKind('生肖').length > 0)
   const lent = systemMode ? [systemMode, contextualGameplay] : [contextualGameplay]
   return { contextualGameplay, lent: isLocalised ? lent : [] }
@@ -141,6 +143,40 @@ const declaresCombinations = ({ tokens }: ClauseMessage): boolean =>
   tokenIndex(tokens)
     .ofKind('期数')
     .some((token) => hasKnowledge(token, 'ontology.declaration.generated-combination-count'))
+
+/** 三中三, and 05.11.17.23各5 on the next line: the title rules what stands up to its first price, be it too much or too little. */
+function isFirstUnderTitle(
+  { tokens }: ClauseMessage,
+  { range }: BusinessLine,
+  gameplay: SemanticEvidence,
+  capability: GameplayCapability,
+): boolean {
+  const hasPriceBetween = lyingWithin(tokens, gameplay.end, range.start).some(({ kind }) => kind === '金额')
+  return (
+    capability.grouping.fixedGroupSize !== undefined &&
+    !hasPriceBetween &&
+    holdsOnlySelectionsOf(capability, lyingWithin(tokens, gameplay.end, range.end))
+  )
+}
+
+const holdsOnlySelectionsOf = (capability: GameplayCapability, tokens: readonly SemanticEvidence[]): boolean =>
+  tokens.filter(isSelectionToken).every((selection) => acceptsSelection(capability, selection))
+
+/** 三中三复式, and 05.11.17.23各5 on the next line: since the title all that was selected may be played in groups. */
+function isPoolUnderTitle(
+  { tokens }: ClauseMessage,
+  { range }: BusinessLine,
+  gameplay: SemanticEvidence,
+  capability: GameplayCapability,
+): boolean {
+  const { fixedGroupSize } = capability.grouping
+  const pool = lyingWithin(tokens, range.start, range.end).filter(isSelectionToken)
+  return (
+    fixedGroupSize !== undefined &&
+    pool.length >= fixedGroupSize &&
+    holdsOnlySelectionsOf(capability, lyingWithin(tokens, gameplay.end, range.end))
+  )
+}
 
 /** 三中三复式 alone on the first line: its 复式. */
 function leadingSystemMode({ leadingContextLine }: IndependentLineBlockLayout): SemanticEvidence | undefined {
