@@ -147,7 +147,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
 /** 我报一下, 听好了: before a colon, it leads to what its sender says. With a clock behind it, it may be a name. */
 export const isPhrase = (name: string): boolean => PHRASE.test(name)
 
-const PHRASE = /[我你您咱这][^,，。!！]*$|了$|聊天记录/u
+const PHRASE = /(?:[我你您咱][^,，。!！]*[要买写报打单的]|这)[^,，。!！]*$|了$|聊天记录/u
 
 /** Nobody's name: the sender before goes on speaking. */
 const opensPartOfMessage = (word: string): boolean =>
