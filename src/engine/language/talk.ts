@@ -135,11 +135,17 @@ const phrasesOf = (line: string): readonly Phrase[] =>
     start,
     end: start + phrase.length,
     atoms: matchesIn(phrase, ATOM).map(({ index, 0: surface, groups = {} }) => ({
-      kind: KINDS.find((kind) => groups[kind] !== undefined) ?? 'letter',
+      kind: kindOf(surface, groups),
       start: start + index,
       end: start + index + surface.length,
     })),
   }))
+
+/** 这几个数字能出吗 speaks of numbers, but names none. */
+function kindOf(surface: string, groups: Readonly<Record<string, string | undefined>>): AtomKind {
+  const kind = KINDS.find((name) => groups[name] !== undefined) ?? 'letter'
+  return kind === 'order' && ROLES.get(surface) === 'N' ? 'character' : kind
+}
 
 const PHRASE = new RegExp(`(?:${CLOSING_TIME}|[^，,。.！!？?、；;~～…:：\\s])+`, 'gu')
 
