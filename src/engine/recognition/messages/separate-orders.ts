@@ -75,7 +75,6 @@ const WORD_AND_STAKE = /(?<=^|[\r\n])(?<word>[^\d\s]{2,8}?)(?:各?\d{1,6}[元块
 /** 三中三05.17.28各10，33各20，08.19.31各30: the 33 is no group, so the play has ended there. */
 function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number[] {
   const starts: number[] = []
-  const numberTables = linesOfNumberTables(evidence)
   let play: SemanticEvidence | undefined
   let isUnderTails = false
   let isPriceBehind = false
@@ -88,7 +87,7 @@ function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number
       play = isHeading(title, list) ? undefined : title
       isUnderTails = executableCapability(title.normalized)?.family === 'ping-tail'
     } else if (isPriceBehind && first && isSelectionToken(first)) {
-      const endsTails = isUnderTails && numberTables.has(first.line)
+      const endsTails = isUnderTails && opensNumberTable(evidence, first)
       if (endsTails || (play && !mayTake(play, list))) {
         starts.push(first.start)
         play = undefined
@@ -113,12 +112,13 @@ const drawsBehindTotals = (evidence: readonly SemanticEvidence[]): readonly numb
       return leadsOrder ? [token.start] : []
     })
 
-/** Below 平尾5尾100, 8=50 18=50: a line with numbers above 9 and no word holds numbers throughout, so the 8 is no tail. */
-function linesOfNumberTables(evidence: readonly SemanticEvidence[]): ReadonlySet<number> {
-  const numbers = evidence.filter(({ kind, raw }) => kind === '号码' && /^[1-4]\d$/.test(raw))
-  const worded = evidence.filter(({ kind, raw }) => kind === '玩法' || kind === '生肖' || raw.includes('尾'))
-  const wordedLines = new Set(worded.map(({ line }) => line))
-  return new Set(numbers.map(({ line }) => line).filter((line) => !wordedLines.has(line)))
+/** Behind 平尾5尾100, 8=50 18=50: with numbers above 9 and no word, the rest of the line holds numbers, so the 8 is no tail. */
+function opensNumberTable(evidence: readonly SemanticEvidence[], first: SemanticEvidence): boolean {
+  const rest = tokenIndex(evidence)
+    .onLine(first.line)
+    .filter(({ start }) => start >= first.start)
+  const isWorded = rest.some((token) => isPlay(token) || token.kind === '生肖' || token.raw.includes('尾'))
+  return !isWorded && rest.some(({ kind, raw }) => kind === '号码' && /^[1-4]\d$/.test(raw))
 }
 
 /** What stands before each amount or draw, up to the one before. In 羊平特20老澳 the price looks like a number. */
