@@ -81,7 +81,7 @@ const NAMES = anyOf(
     ),
   ),
 )
-const AMOUNT = `[${HAN_NUMERALS}]{1,9}[元块米文斤]钱?|[一二两三四五六七八九][十百千]|[元块]钱`
+const AMOUNT = `[${HAN_NUMERALS}]{1,9}[元块米文斤]钱?|[一二两三四五六七八九][十百千]|[元块]钱|(?<=[\\d元块${HAN_NUMERALS}])半$`
 
 /** 龙哥, 肖总, 小龙女士, 阿龙, 老新好久不见: the sign or draw is part of a name. */
 const ADDRESS =

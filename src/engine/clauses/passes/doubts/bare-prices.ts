@@ -93,9 +93,8 @@ export function holdsNumberBehindSign(
   )
 }
 
-/** 鸡鸡鸡 平特100: one stake, said with joy, or three? 各 tells. */
-export function holdsSignSaidTwice({ tokens }: ClauseMessage, { selections, markers }: ClauseTokens): boolean {
-  if (markers.some(({ raw }) => /\p{L}/u.test(raw))) return false
+/** 鸡鸡鸡 平特100, 牛牛 05各10: one stake, said with joy, or three, or somebody's pet name? */
+export function holdsSignSaidTwice({ tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
   const index = tokenIndex(tokens)
   return selections.some(
     ({ kind, normalized, start, end }) =>

@@ -73,10 +73,10 @@ const NEXT_NUMBERS = /^(?: \d\d \d\d|[/-]\d\d)(?!\d)/
 /** Nor has a stake thousandths: in 22.31 40.4610元 the 10 stands behind 40.46. */
 const ODD_FRACTION = /^\d{3,}\.\d|\.\d{3}/
 
-/** 特肖鼠牛5五毛: what touches the price and nobody can read may be part of it. */
+/** 特肖鼠牛5五毛: a word that touches the price and nobody can read may be part of it. */
 export function holdsWordInPrice({ tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
   const isOpen = (token: SemanticEvidence): boolean =>
-    isUnresolvedNoise(token) && !semanticRoleFreeOpaqueResidualIds(tokens).has(token.id)
+    /^\p{L}/u.test(token.raw) && isUnresolvedNoise(token) && !semanticRoleFreeOpaqueResidualIds(tokens).has(token.id)
   return amounts.some(({ end }) => tokenIndex(tokens).startingAt(end).some(isOpen))
 }
 

@@ -32,9 +32,13 @@ export function holdsSignsBelowPlay(
   return group.every((selection) => acceptsSelection(capability, selection))
 }
 
-/** 鼠牛虎兔龙蛇六肖各10: one stake on all six, or one on each of them? */
-export const holdsCountLikePlay = (_: ClauseMessage, { gameplays, markers }: ClauseTokens): boolean =>
-  gameplays.some(({ raw }) => /^[六6]肖$/.test(raw)) && markers.some(({ raw }) => raw === '各')
+/** 鼠牛虎兔龙蛇六肖各10: one stake on all six, or one on each of them? 三连肖复式四肖: another play, or how many signs? */
+export const holdsCountLikePlay = ({ sourceText }: ClauseMessage, { gameplays, markers }: ClauseTokens): boolean =>
+  gameplays.some(
+    ({ raw, start }) =>
+      (/^[六6]肖$/.test(raw) && markers.some((marker) => marker.raw === '各')) ||
+      (/^.肖$/u.test(raw) && sourceText.endsWith('连肖复式', start)),
+  )
 
 /** 鸡平特马100: what touches the title from the left has no price, and may belong to its order. */
 export function holdsTitleBehindOthers(
