@@ -42,7 +42,6 @@ interface SemanticRegionHandoff {
 
 /** Regions at the end of a message, for each of which every order counts once. */
 export interface SemanticPostfixRegionReplicationFact {
-  readonly relation: 'parallel-region-suffix' | 'explicit-postfix-copy'
   /** A price behind the regions that the whole message shares. */
   readonly sharedSuffixPricingTokenIds?: readonly string[]
   readonly unresolvedTrailingSurface?: true
@@ -173,7 +172,6 @@ function parallelRegionSuffix(
   const tail = before.some(isPositiveAmount) ? suffixTail(suffix) : sharedPrice && tailOf(suffix, units)
   if (!tail) return undefined
   return {
-    relation: 'parallel-region-suffix',
     ...(sharedPrice && { sharedSuffixPricingTokenIds: idsOf(sharedPrice) }),
     ...(tail.isUnresolved && { unresolvedTrailingSurface: true }),
     sourceRange: { start, end: tail.end },

@@ -58,7 +58,6 @@ export function isSemanticParallelPostfixReplicationEligible(
 }
 
 const namesEachRegionOnce = (fact: SemanticPostfixRegionReplicationFact): boolean =>
-  fact.relation === 'parallel-region-suffix' &&
   !fact.unresolvedTrailingSurface &&
   (fact.regions.length === 2 || fact.regions.length === 3) &&
   fact.regions.length === fact.regionTokens.length

@@ -3,7 +3,6 @@ import { semanticSelectionPriceAttachmentCandidate } from '../../evidence/roles/
 import { isBlankNoise } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isNoise } from '../../evidence/token-questions'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { semanticBusinessKnowledgeTerms } from '../../language/business-vocabulary'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
@@ -45,7 +44,7 @@ export const isNonCoreLeadingAnnotation: AttachmentTest = (token, clause, scene)
   if (!isUnknownWord || !isPricedOrder(clause) || /(?:玩法|彩种?)$/.test(token.raw)) return false
 
   const order = labelledOrder(clause, scene)
-  return labelsFixedGroup(token, order, scene) || (mayLabel(token, order, scene) && standsAlone(token, order, scene))
+  return mayLabel(token, order, scene) && standsAlone(token, order, scene)
 }
 
 interface LabelledOrder {
@@ -66,31 +65,6 @@ function labelledOrder(clause: SemanticClause, scene: PlacingScene): LabelledOrd
   const frame = namedTokens(tokens, clause.evidenceTokenIds).filter(({ kind }) => kind === '玩法' || kind === '介词')
   const { start } = extentOf([...selections, ...boundAmounts(clause, scene), ...frame])
   return { clause, gameplay, selections, start }
-}
-
-/** 三中三每组10 老王 01.02.03: between the price of a group and the group. */
-function labelsFixedGroup(
-  token: SemanticEvidence,
-  { clause, gameplay, selections }: LabelledOrder,
-  { message, model }: PlacingScene,
-): boolean {
-  const { sourceText, tokens } = message
-  const grouping = resolveSemanticGameplayCapability(gameplay?.normalized)?.grouping
-  const isFixedGroup =
-    grouping?.allowedKinds.includes('fixed-groups') && clause.selectionTokenIds.length === grouping.fixedGroupSize
-  const price = pricesOf(model, clause).find(({ basis, amount }) => basis === 'per-source-group' && amount > 0)
-  const amount = tokenIndex(tokens).withId(price?.amountSourceTokenId ?? '')
-  if (!gameplay || !isFixedGroup || !price || !amount || gameplay.end > amount.start) return false
-
-  const { start } = extentOf(selections)
-  const priceEnd = tokenIndex(tokens).withId(price.unitSourceTokenId ?? '')?.end ?? amount.end
-  return (
-    priceEnd <= token.start &&
-    token.end < start &&
-    isBlank(sourceText.slice(priceEnd, token.start)) &&
-    isBlank(sourceText.slice(token.end, start)) &&
-    lyingWithin(tokens, token.end, start).every(isNoise)
-  )
 }
 
 /** Without a play, a word in front of an order may be one. */
@@ -253,7 +227,7 @@ export const boundAmounts = (clause: SemanticClause, { message, model }: Placing
   namedTokens(message.tokens, amountIdsOf(model, clause))
 
 /** Behind the amount and its unit; before every place when neither is known. */
-export const endOfPrice = (
+const endOfPrice = (
   tokens: readonly SemanticEvidence[],
   { amountSourceTokenId, unitSourceTokenId = '' }: ScopePricingBinding,
 ): number => extentOf(namedTokens(tokens, [amountSourceTokenId, unitSourceTokenId])).end

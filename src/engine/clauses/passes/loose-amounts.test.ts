@@ -17,19 +17,17 @@ function placed(notes: readonly string[], basis: ScopePricingBinding['basis'] = 
 }
 
 test.each([
-  [[ORDER, '~噪声〈=〉 金额〈10〉 单位〈元〉'], '01 = 10 per-selection | declared-total-ignored〈10 元〉'],
   [[ORDER, '~噪声〈=〉 金额〈0〉'], '? 01 | ! amount-scope-conflict〈0〉'],
   [[ORDER, '~噪声〈,〉 金额〈10〉'], '? 01 | ! amount-scope-conflict〈10〉'],
   [
     [ORDER, '~噪声〈=〉 金额〈10〉 单位〈元〉{ontology.amount.controlled-unit-ocr}'],
     '? 01 | ! amount-scope-conflict〈10 元〉',
   ],
-])('what only restates a total takes no price back: %s', (notes, expected) => {
+])('an amount that prices nothing leaves the order before it open: %s', (notes, expected) => {
   expect(placed(notes).short).toBe(expected)
 })
 
 test.each([
-  ['per-generated-combination', '~单位〈元〉 噪声〈,〉 金额〈20〉', 'declared-total-ignored'],
   [
     'per-generated-combination',
     '~噪声〈,〉 金额〈20〉{ontology.amount.competing-unpriced-followup}',

@@ -1,7 +1,5 @@
-import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
+import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { SourceRange } from '../../language/source-text'
 import { isPricingTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
@@ -9,29 +7,21 @@ import {
   createBlockingIssue,
   createClause,
   createClauseScope,
-  namedTokens,
-  type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
 import { boundaryFromTokens, boundaryTokensBetween, followingUnit } from '../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../facts/message-facts'
-import { combinationMultiplicity } from '../facts/pricing-basis'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
-import { endOfPrice, isPartedFrom, nearestClauses, strongBoundaries } from './clause-attachments'
+import { isPartedFrom, nearestClauses, strongBoundaries } from './clause-attachments'
 import { withoutPrices } from './contradicted-prices'
 import { extentOf } from './residual-cores'
-import { createIsolatedClause, createNote, freeIds } from './withheld-tokens'
+import { createIsolatedClause, freeIds } from './withheld-tokens'
 
-/** 01各10=10 20: restated totals are noted; any other amount that prices nothing leaves its clause open. */
+/** 01各10=10 20: an amount that prices nothing leaves its clause open. */
 export const placeLooseAmounts: CorrectionPass = (filtered, model) => {
   const loose = looseAmounts(filtered.core, model)
-  if (loose.length === 0) return model
-
-  const totals = loose.filter((amount) => isPositiveAmount(amount) && restatesTotal(filtered, model, amount))
-  const noted = totals.length > 0 ? withTotalsNoted(filtered.core, model, totals) : model
-  const unbound = loose.filter((amount) => !totals.includes(amount))
-  return unbound.length > 0 ? withAmountsCharged(filtered, noted, unbound) : noted
+  return loose.length > 0 ? withAmountsCharged(filtered, model, loose) : model
 }
 
 /** Amounts that price nothing, that no issue names and that are no part of a price word. */
@@ -53,86 +43,6 @@ function looseAmounts(
 
   const questionedIds = new Set(issues.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
   return unpriced.filter(({ id }) => !questionedIds.has(id))
-}
-
-// Restated totals
-
-/** Does the amount only say once more what the price before it makes? */
-function restatesTotal(
-  { message: { sourceText, tokens }, core }: PrefilteredMessage,
-  model: SemanticClauseScope,
-  amount: SemanticEvidence,
-): boolean {
-  const price = lastPriceBefore(tokens, model, amount.start)
-  if (!price) return false
-
-  const isDeclared = tokenIndex(core.tokens)
-    .ofKind('合计')
-    .some(({ start, end }) => start <= amount.start && end >= amount.end)
-  const isTouchedByUnclearUnit = tokenIndex(core.tokens)
-    .startingAt(amount.end)
-    .some((token) => token.kind === '单位' && hasKnowledge(token, 'ontology.amount.controlled-unit-ocr'))
-  if (isTouchedByUnclearUnit && !isDeclared) return false
-
-  const between = lyingWithin(core.tokens, price.end, amount.start)
-  if (between.some((token) => token.kind === '玩法' || token.kind === '彩种' || isSelectionToken(token))) return false
-
-  const separator = sourceText.slice(price.end, amount.start)
-  return isDeclared || separator.trim() === '=' || isTotalOfCombinations(tokens, model, { ...price, amount, separator })
-}
-
-interface EndedPrice {
-  readonly binding: ScopePricingBinding
-  readonly end: number
-}
-
-/** Of two that end at one place, the first. */
-function lastPriceBefore(
-  tokens: readonly SemanticEvidence[],
-  { pricingBindings }: SemanticClauseScope,
-  offset: number,
-): EndedPrice | undefined {
-  let last: EndedPrice | undefined
-  for (const binding of pricingBindings) {
-    const end = endOfPrice(tokens, binding)
-    if (end >= 0 && end <= offset && end > (last?.end ?? -1)) last = { binding, end }
-  }
-  return last
-}
-
-interface SuspectedTotal extends EndedPrice {
-  readonly amount: SemanticEvidence
-  readonly separator: string
-}
-
-/** 三中三复式01.02.03.04各5元，20: behind a price for each combination. */
-function isTotalOfCombinations(
-  tokens: readonly SemanticEvidence[],
-  { clauses }: SemanticClauseScope,
-  { binding, amount, separator }: SuspectedTotal,
-): boolean {
-  if (binding.basis !== 'per-generated-combination') return false
-  if (hasKnowledge(amount, 'ontology.amount.competing-unpriced-followup')) return false
-  if (!/^[\s.,，。、]+$/.test(separator.replace(/[元米块斤]/g, ''))) return false
-
-  const clause = clauses.find(({ clauseId }) => clauseId === binding.targetClauseId)
-  const [gameplay] = clause ? namedTokens(tokens, clause.gameplayTokenIds) : []
-  const chooseCount = resolveSemanticGameplayCapability(gameplay?.normalized)?.grouping.chooseCount
-  return (
-    clause !== undefined &&
-    chooseCount !== undefined &&
-    combinationMultiplicity(clause.selectionTokenIds.length, chooseCount) !== undefined
-  )
-}
-
-function withTotalsNoted(
-  { tokens }: ClauseMessage,
-  model: SemanticClauseScope,
-  totals: readonly SemanticEvidence[],
-): SemanticClauseScope {
-  const ends = new Set(totals.map(({ end }) => end))
-  const noted = tokens.filter((token) => totals.includes(token) || (token.kind === '单位' && ends.has(token.start)))
-  return { ...model, issues: [...model.issues, createNote('declared-total-ignored', idsOf(noted))] }
 }
 
 // Amounts that nobody can explain

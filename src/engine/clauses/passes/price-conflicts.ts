@@ -24,7 +24,7 @@ import {
   termsOfClause,
 } from '../clause-scope'
 import { numberCombinationOf } from './clause-normalisation'
-import { createOpenClause } from './zero-price-prefix'
+import { createOpenClause } from './withheld-tokens'
 
 /** 三中三 01.02.03每个号10: a price for each number under a play that has none. */
 export const markPricingTargetConflicts: ModelPass = (message, model) => {

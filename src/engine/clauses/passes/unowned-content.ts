@@ -23,7 +23,7 @@ import { standsAmong } from '../facts/clause-tokens'
 import { isUnresolvedNoise, tokensWithoutNoise } from '../facts/message-facts'
 import { prefilterMessage } from '../prefilter/evidence-prefilter'
 import { extentOf } from './residual-cores'
-import { createOpenClause } from './zero-price-prefix'
+import { createOpenClause } from './withheld-tokens'
 
 /**
  * 二中二 01.02拖03.04各5 07 08: a layout that closes its own part may leave selections, amounts or a play behind. Nobody

@@ -8,7 +8,6 @@ import { placeUnownedTokens } from './unplaced-tokens'
 
 const PRICE = '介词〈各〉{ontology.pricing.per-selection} 金额〈10〉'
 const ORDER = `号码〈01〉 ${PRICE}`
-const CANCEL = '噪声〈撤〉{ontology.command.trailing-cancel-short}'
 
 function placed(notes: readonly string[], change = (model: SemanticClauseScope): SemanticClauseScope => model) {
   const { message, model } = clausesOf(...notes)
@@ -59,20 +58,6 @@ test('what is explained already is not reported', () => {
     clauses: model.clauses.map((clause) => ({ ...clause, selectionTokenIds: ['evidence-2'] })),
   }))
   expect(tails.result).toBe(tails.model)
-})
-
-test('a short cancel behind an order is asked about; the order keeps its price', () => {
-  const { model, result, issues } = placed([ORDER, `~${CANCEL}`])
-  expect(issues).toBe('撤: semantic-diagnostic-clause-1')
-  expect(result.issues).toMatchObject([{ code: 'cancellation-requires-manual-confirmation', coreRelationFact: true }])
-  expect(result.controlScopes).toMatchObject([
-    {
-      controlScopeId: 'semantic-trailing-control-scope-1',
-      ownership: 'local-explicit-target',
-      targetClauseIds: ['semantic-diagnostic-clause-1'],
-    },
-  ])
-  expect(result.clauses[0]).toEqual(model.clauses[0])
 })
 
 test('a word in front of attributes with one price belongs to each of them', () => {

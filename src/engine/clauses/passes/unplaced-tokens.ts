@@ -14,7 +14,6 @@ import {
   pricesOf,
   type SemanticClause,
   type SemanticClauseScope,
-  type SemanticControlScope,
   type SemanticScopeIssue,
 } from '../clause-scope'
 import type { CorrectionPass } from '../prefilter/evidence-prefilter'
@@ -55,7 +54,6 @@ export const placeUnownedTokens: CorrectionPass = (filtered, model) => {
     ...model,
     clauses,
     issues: [...model.issues, ...placements.map(issueOf)],
-    controlScopes: withTrailingControls(model, placements),
   })
 }
 
@@ -280,29 +278,4 @@ const issueOf = ({ token, owners, isControl }: Placement): SemanticScopeIssue =>
   return isControl
     ? createBlockingIssue('cancellation-requires-manual-confirmation', [token.id], clauseIds)
     : createNote('unknown-business-surface', [token.id], clauseIds)
-}
-
-/** The controls of the model and those behind priced orders, each of which governs only itself. */
-function withTrailingControls(
-  { controlScopes }: SemanticClauseScope,
-  placements: readonly Placement[],
-): readonly SemanticControlScope[] | undefined {
-  const controls = placements.filter(({ isControl }) => isControl)
-  if (controls.length === 0) return controlScopes
-
-  const nextId = freeIds(
-    (controlScopes ?? []).map(({ controlScopeId }) => controlScopeId),
-    'semantic-trailing-control-scope',
-  )
-  const added = controls.map(
-    ({ token: { id, start, end }, owners }): SemanticControlScope => ({
-      controlScopeId: nextId(),
-      ownership: 'local-explicit-target',
-      sourceRange: { start, end },
-      evidenceTokenIds: [id],
-      targetClauseIds: owners.map(({ clauseId }) => clauseId),
-      coreRelationFact: true,
-    }),
-  )
-  return [...(controlScopes ?? []), ...added]
 }

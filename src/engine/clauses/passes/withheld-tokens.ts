@@ -1,7 +1,8 @@
-import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { masked } from '../../evidence/recognisers/paired-amounts'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { isBlankNoise } from '../../evidence/roles/subtotals'
+import type { SourceRange } from '../../language/source-text'
 import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import {
   type ClauseDraft,
@@ -72,7 +73,6 @@ function copiesEveryClause(
   suffix: SemanticPostfixRegionReplicationFact,
 ): boolean {
   const { sourceText, tokens } = message
-  if (suffix.relation === 'explicit-postfix-copy') return true
   if (isSemanticParallelPostfixReplicationEligible(sourceText, tokens, model, suffix)) return true
 
   // A greeting on a line of its own does not part the regions from the orders.
@@ -167,4 +167,20 @@ export function freeIds(takenIds: readonly string[], family: string): (from?: nu
     taken.add(id)
     return id
   }
+}
+
+/** A clause that no price closes: it shows what cannot be booked. */
+export function createOpenClause(
+  model: SemanticClauseScope,
+  clauseId: string,
+  sourceRange: SourceRange,
+  tokens: readonly SemanticEvidence[],
+): SemanticClause {
+  return createIsolatedClause(model, {
+    clauseId,
+    sourceRange,
+    evidenceTokenIds: idsOf(tokens),
+    gameplayTokenIds: idsOf(tokens.filter(({ kind }) => kind === '玩法')),
+    selectionTokenIds: idsOf(tokens.filter(isSelectionToken)),
+  })
 }

@@ -21,10 +21,6 @@ test.each([
   ['特码01各10共10', '特码: 01 = 10 per-selection | declared-total-ignored〈共10〉'],
   ['特码01 02共50', '? 特码: 01 02 | ! missing-amount〈特码 01 02〉 | ! declared-total-not-bindable〈共50〉'],
   // pairs of number and amount
-  [
-    '01//10 02//20共30',
-    '01 = 10 per-selection | 02 = 20 per-selection | [number-amount-pairs] | declared-total-ignored〈共30〉',
-  ],
   ['01//10 02//20 03', '01 = 10 per-selection | 02 = 20 per-selection | ? 03 | ! missing-amount〈03〉'],
   ['01//10', '01 = 10 per-selection'],
 ])('%j: %s', (text, expected) => expect(clausesOf(text)).toBe(expected))

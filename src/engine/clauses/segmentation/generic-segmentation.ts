@@ -14,7 +14,6 @@ import {
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
-  type SemanticParentGrouping,
   type SemanticScopeIssue,
 } from '../clause-scope'
 import { hasNegativeAmountPrefix, pricingTerms, sole } from '../facts/clause-primitives'
@@ -47,8 +46,7 @@ export function genericClauseSegmentation(message: ClauseMessage): SemanticClaus
     ...numbered.issues.filter((issue) => issue.clauseIds.every((id) => clauseIds.has(id))),
     ...declaredTotals(message, pricingBindings),
   ]
-  const parentGrouping = groupNumberAmountPairs(message, clauses, pricingBindings, issues)
-  return createClauseScope({ parentScopeId: PARENT_ID, clauses, pricingBindings, parentGrouping, issues })
+  return createClauseScope({ parentScopeId: PARENT_ID, clauses, pricingBindings, issues })
 }
 
 const PARENT_ID = 'semantic-clause-parent-1'
@@ -244,39 +242,4 @@ function declaredTotals(
   const isPriced = pricingBindings.length > 0
   const code = isPriced ? 'declared-total-ignored' : 'declared-total-not-bindable'
   return [{ code, evidenceTokenIds: idsOf(totals), clauseIds: [], coreRelationFact: !isPriced }]
-}
-
-/** 01/10 02/20: pairs of number and amount are one order where the message holds nothing else. */
-function groupNumberAmountPairs(
-  { tokens, terms }: ClauseMessage,
-  clauses: readonly SemanticClause[],
-  pricingBindings: readonly ScopePricingBinding[],
-  issues: readonly SemanticScopeIssue[],
-): SemanticParentGrouping | undefined {
-  const pairTerms = new Set(terms.filter((term) => isPairTerm(term, tokens)).map(({ termId }) => termId))
-  const pairIds = new Set(
-    pricingBindings
-      .filter(({ canonicalTermId = '' }) => pairTerms.has(canonicalTermId))
-      .map(({ targetClauseId }) => targetClauseId),
-  )
-  const first = clauses[0]
-  const last = clauses.at(-1)
-  const areOnlyPairs =
-    pairTerms.size >= 2 &&
-    clauses.every(({ clauseId }) => pairIds.has(clauseId)) &&
-    issues.every(({ code }) => code === 'declared-total-ignored')
-  if (!first || !last || !areOnlyPairs) return undefined
-  return {
-    groupingId: 'semantic-number-amount-pair-parent-1',
-    kind: 'number-amount-pairs',
-    childClauseIds: clauses.map(({ clauseId }) => clauseId),
-    sourceRange: { start: first.sourceRange.start, end: last.sourceRange.end },
-  }
-}
-
-function isPairTerm(term: CanonicalEvidenceTerm, tokens: readonly SemanticEvidence[]): boolean {
-  const { concept, knowledgeIds, sourceTokenIds } = term
-  if (concept !== 'pricing.per-selection') return false
-  const surfaces = sourceTokenIds.map((id) => tokenIndex(tokens).withId(id)?.raw ?? '')
-  return knowledgeIds.includes('structure.number-amount-pair') || surfaces.join('') === '//'
 }

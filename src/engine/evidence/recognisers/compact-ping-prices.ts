@@ -58,7 +58,7 @@ const endsSlot = (rest: string): boolean => SLOT_END.test(rest) || isPlainConnec
 const SLOT_END = new RegExp(`^(?:\\s*(?:[.,，、;；。!！?？${ZODIACS}]|$)|${INLINE_SPACE}*${LINE_BREAK_CHARACTER})`, 'u')
 
 /** Whether a text only parts two orders. @ and & join what stands beside them. */
-export const isPlainConnector = (surface: string): boolean =>
+const isPlainConnector = (surface: string): boolean =>
   isSemanticNeutralConnectorSurface(surface) && !/[@&]/.test(surface)
 
 /** No zodiac stands before this one in its clause, or it has its own price. */

@@ -44,18 +44,8 @@ test.each([
   ['issueColumnRanges', '202期 01各5', '', ['202']],
   ['issueColumnRanges', '202期\n01各5', '', ['202']],
   ['issueColumnRanges', '12期，202期的', '', []],
-  ['issueColumnRanges', '123新澳特码：01各5', '', ['123']],
   ['concatenatedNumberRanges', '4802各5', '', ['4802']],
 ] as const)('%s of %j', (name, text, known, surfaces) => expect(read(text, known).surfaces(name)).toEqual(surfaces))
-
-test('digits before a heading are the period', () => {
-  const [note] = read('123新澳特码：01各5').tokens
-  expect(note).toMatchObject({
-    normalized: 'issue-metadata',
-    raw: '123',
-    coverage: { reason: 'approved-system-prefix' },
-  })
-})
 
 // 鼠牛各10元一个 05 06各5: 一个 belongs to the 10, and 05 is a number.
 test.each([

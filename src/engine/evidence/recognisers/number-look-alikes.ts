@@ -1,5 +1,5 @@
 import { LatePattern, matchesIn } from '../../language/late-pattern'
-import { COLON, INLINE_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { INLINE_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence-token'
 import { fragmentedNumberSpacingEvidence } from '../finders/fragmented-numbers'
@@ -30,7 +30,7 @@ export function numberLookAlikes(scan: Scan): NumberLookAlikes {
     contextualOcrNumberRanges: misreadNumbers(scan),
     concatenatedNumberRanges: joinedNumbers(scan),
     quantityNumberRanges: quantities(scan),
-    issueColumnRanges: [...periods(scan), ...periodBeforeHeading(scan)],
+    issueColumnRanges: periods(scan),
     fragmentedNumberRanges: splitNumbers(scan),
   }
   classifiersBehindPrices(scan)
@@ -161,26 +161,6 @@ const QUANTITY = new RegExp(`(?<!\\d)\\d+(?=\\s*[个注组门](?:$|${SPACE_OR_PU
 const periods = ({ hasWords, scanText }: Scan): readonly SourceRange[] => (hasWords ? placesOf(scanText, PERIOD) : [])
 
 const PERIOD = /(?<!\d)\d{3,4}(?=\s*[期门]\s*(?:[\d，,。.;；:：\n]|$))/gu
-
-/** 123新澳特码: at the beginning of the message. */
-function periodBeforeHeading({ board, hasWords, scanText }: Scan): readonly SourceRange[] {
-  const match = hasWords && PERIOD_BEFORE_HEADING.exec(scanText)
-  if (!match) return []
-
-  const { text, ...period } = captured(match, 'period')
-  board.push('噪声', period, 'issue-metadata', ['ontology.annotation.leading-issue-region-gameplay'])
-  const note = board.tokens.find((token) => token.normalized === 'issue-metadata' && isSamePlace(period)(token))
-  if (note) {
-    const coverage = { classification: 'explicit-non-business', reason: 'approved-system-prefix' } as const
-    board.replace(note, { ...note, coverage })
-  }
-  return [period]
-}
-
-const PERIOD_BEFORE_HEADING = new RegExp(
-  `^\\s*(?<period>\\d{3,4})(?:新澳|澳门|澳|香港|港|老澳)(?:特码|特|平码|平特一肖|平特肖)\\s*${COLON}`,
-  'du',
-)
 
 // 一个 behind a price
 

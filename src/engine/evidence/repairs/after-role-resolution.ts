@@ -24,7 +24,6 @@ import { hasToken, tokenIndex } from '../token-index'
 import { normalizationEvidence, withRepairs, withRepairsOf } from '../token-list'
 import { isPerSelectionMarker } from '../token-questions'
 import { isBlankBetween } from './declared-counts'
-import { withLabelledNumbers } from './knowledge-enrichment'
 import type { ContextualHao } from './labelled-prices'
 
 export interface ResolvedRoles {
@@ -40,7 +39,7 @@ export function afterRoleResolution(
 ): ResolvedRoles & { readonly tokens: readonly SemanticEvidence[] } {
   const resolvedEvidence = resolveSemanticEvidenceRoles(scan.sourceText, withoutNumberListLabels(tokens))
 
-  const numbers = withLabelledNumbers(withNumbersOpeningOrders(resolvedEvidence, scan), found)
+  const numbers = withNumbersOpeningOrders(resolvedEvidence, scan)
   const counts = withZodiacCounts(numbers, scan)
   const relations = withMarkersBehindZodiacCounts(counts, scan)
   const attributes = withShortAttributes(relations, scan)
@@ -252,5 +251,3 @@ function isFollowedByAmount(
   }
   return false
 }
-
-// 01 02 号码各10

@@ -9,7 +9,7 @@ import { inTextOrder, tokenIndex } from '../token-index'
 import { withPiecesOf, withRepairs } from '../token-list'
 import { UNKNOWN_SURFACE } from './marker-repairs'
 
-/** 01各10撤, 01买, ab12, 各十组: words that keep an order open, and a count that is its price. */
+/** 01各10撤, 01买, ab12: words that keep an order open. */
 export function commandRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
   const { sourceText } = scan
   let repaired = withTrailingCancels(tokens, scan)
@@ -118,5 +118,3 @@ function withLettersBeforeNumbers(
 
 /** l and I are often misread digits. */
 const isLatinPrefix = (surface: string): boolean => /^\p{Script=Latin}+$/u.test(surface) && !/^[lI]+$/.test(surface)
-
-// A count as price

@@ -16,7 +16,6 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceKind,
   type SemanticEvidenceRoleCandidate,
-  withKnowledge,
   withKnowledgeIds,
 } from '../evidence-token'
 import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
@@ -80,25 +79,6 @@ const readingsOfWeakNumber = ({ normalized }: SemanticEvidence): readonly Semant
     relationDirection: 'left-amount-right-content',
   },
 ]
-
-/** 12号50: whatever has read the 12 since, it is the number. */
-export function withLabelledNumbers(
-  tokens: readonly SemanticEvidence[],
-  { contextualHaoRanges }: ContextualHao,
-): readonly SemanticEvidence[] {
-  if (contextualHaoRanges.length === 0) return tokens
-  const numbers = new Set(
-    contextualHaoRanges.map(({ selectionStart, selectionEnd }) => `${selectionStart}-${selectionEnd}`),
-  )
-  return tokens.map((token) => {
-    if (!numbers.has(`${token.start}-${token.end}`)) return token
-    const normalized = decimalText(decimalValue(token.raw)).padStart(2, '0')
-    return withKnowledge(
-      createEvidenceToken({ ...token, kind: '号码', normalized }),
-      'ontology.relation.number-hao-amount',
-    )
-  })
-}
 
 // A token and what stands beside it
 

@@ -27,7 +27,7 @@ export interface AttachedPrefixes {
   readonly attachedPrefixIds: ReadonlySet<string>
 }
 
-/** 老 on the line below an order, 123: above one, 100 among the numbers of a list. */
+/** 老 on the line below an order, 100 among the numbers of a list. */
 export function lastPasses(
   tokens: readonly SemanticEvidence[],
   { sourceText }: Scan,
@@ -117,8 +117,6 @@ function closesOrder(region: SemanticEvidence, orderEnd: number, tokens: readonl
       (token.kind === '玩法' && resolveSemanticGameplayCapability(token.normalized)?.support === 'executable'),
   )
 }
-
-// 香港, and 123: on the next line
 
 // 红黑大: a word that may say more about the attribute behind it
 

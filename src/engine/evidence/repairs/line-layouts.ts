@@ -308,8 +308,6 @@ const asPairConnector = (connector: SemanticEvidence): SemanticEvidence =>
     coverage: { classification: 'consumed', reason: 'recognized-business-evidence' },
   })
 
-// The total at the end
-
 // Facts for the final list
 
 function namesItsTail({ normalized }: SemanticEvidence): boolean {

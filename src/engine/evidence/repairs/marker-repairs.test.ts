@@ -22,10 +22,6 @@ const HAO = '{ontology.relation.number-hao-amount}'
 const PLACE = '命令 place-order〈买〉'
 
 test.each([
-  [
-    `金额〈5〉 噪声〈。〉 噪声〈肖〉 玩法〈特肖〉 生肖〈鼠〉`,
-    '噪声 redundant-zodiac-classifier-prefix〈肖〉{ontology.annotation.redundant-zodiac-classifier-prefix}',
-  ],
   ['噪声〈肖〉 玩法〈特肖〉 生肖〈鼠〉', ''],
   [
     `号码 05〈5〉${HAO} 介词 各〈号〉${HAO} 金额〈7〉${HAO} 噪声〈以上〉 介词〈各〉 ${PRICE}`,

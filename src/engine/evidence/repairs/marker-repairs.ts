@@ -1,7 +1,5 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { KnowledgeId, NoiseCode } from '../../language/knowledge-ids'
-import { semanticBoundaryStrength } from '../../language/language-ontology'
 import { LatePattern, matchesIn } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
@@ -28,15 +26,14 @@ import { tokenIndex } from '../token-index'
 import { withRepairs, withRepairsOf } from '../token-list'
 import { isNoise, isPerSelectionMarker } from '../token-questions'
 
-/** 01-02-1每组10, 5号20以上各10, 各买10: what a marker holds too much, and what beside it is no marker. */
+/** 5号20以上各10, 各买10: what beside a marker is none. */
 export function markerRepairs(
   tokens: readonly SemanticEvidence[],
   scan: Scan,
   { zodiacAttributeAliasRanges }: Pick<SharedContext, 'zodiacAttributeAliasRanges'>,
 ): readonly SemanticEvidence[] {
   const { sourceText } = scan
-  let repaired = withoutRedundantClassifiers(tokens, sourceText)
-  repaired = withNumbersBeforeAbove(repaired, scan)
+  let repaired = withNumbersBeforeAbove(tokens, scan)
   repaired = withRepairs(repaired, (token) => doorBeforeRegion(token, sourceText) ?? nonTextPlaceholder(token))
   repaired = withPlacedAmounts(repaired)
   return withRepairsOf('属性', repaired, (token) =>
@@ -70,29 +67,7 @@ const asNote = (
 
 const nonBusiness = (reason: string): SemanticEvidenceCoverage => ({ classification: 'explicit-non-business', reason })
 
-// The last selection inside a marker
-
 // Words beside a play
-
-/** 。肖特肖鼠10: the first 肖 only announces the play. */
-function withoutRedundantClassifiers(
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] {
-  if (!sourceText.includes('肖')) return tokens
-
-  return withRepairs(tokens, (token, place) => {
-    if (token.raw !== '肖' || !tokenIndex(tokens).startingAt(token.end).some(playsSingleZodiacs)) return undefined
-
-    const previous = tokens[placeBeyond((other) => isNoise(other) || other.end > token.start, tokens, place - 1, -1)]
-    return semanticBoundaryStrength(sourceText.slice(previous?.end ?? 0, token.start)) === 'strong'
-      ? asNote(token, 'redundant-zodiac-classifier-prefix', ['ontology.annotation.redundant-zodiac-classifier-prefix'])
-      : undefined
-  })
-}
-
-const playsSingleZodiacs = ({ kind, normalized }: SemanticEvidence): boolean =>
-  kind === '玩法' && resolveSemanticGameplayCapability(normalized)?.family === 'direct-zodiac'
 
 /** 门特新, 门特老: the 门 belongs to the region before it. */
 const doorBeforeRegion = (token: SemanticEvidence, sourceText: string): SemanticEvidence | undefined =>

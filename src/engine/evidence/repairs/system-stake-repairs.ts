@@ -13,7 +13,7 @@ import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { isNoise, isNumber, isSystemMark } from '../token-questions'
 
-/** 01 02 03 04复式三中三10, 三中三复式01 02 03 04=40各组10: the price of a system, and its sum. */
+/** 01 02 03 04复式三中三10: the price of a system. */
 export function systemStakeRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
   if (!tokens.some(isSystemMark)) return tokens
 

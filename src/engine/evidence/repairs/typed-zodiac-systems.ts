@@ -16,12 +16,10 @@ import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { hasToken, inTextOrder, tokenIndex } from '../token-index'
 
-/** 鼠牛虎 3肖复式 各10元/组, 复二三肖, 三中三鼠牛虎: what is selected tells what a system or pool is. */
+/** 复二三肖, 三中三鼠牛虎: what is selected tells what a system or pool is. */
 export function typedZodiacSystems(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
   return withTypedPools(withSystemFamilies(tokens, scan), scan)
 }
-
-// 鼠牛虎 3肖复式 各10元/组
 
 // 复二三肖
 

@@ -34,10 +34,7 @@ test('words behind 组 stay a token of their own, unless they may mean business'
 })
 
 // An equals sign reaches back to the line of the system, and the next play gets its first number back.
-test.each([
-  ['介词〈各〉{pricing.per-selection} 金额〈10〉', '号码 05〈5〉'],
-  ['金额〈10〉', '金额〈5〉'],
-])('=04组各 … %s', (price, number) => {
+test.each([['金额〈10〉', '金额〈5〉']])('=04组各 … %s', (price, number) => {
   const next = `玩法〈特码〉 金额〈5〉 号码〈06〉 ${price}`
   const told = declared(`${SYSTEM} 噪声〈\n〉 噪声〈=〉 噪声〈 〉 金额〈04〉 噪声〈组〉 介词〈各〉 ${next}`)
   expect(told).toContain(

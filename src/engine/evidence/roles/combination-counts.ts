@@ -4,7 +4,6 @@ import { ANY_LINE_BREAK, ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { createEvidenceToken, hasKnowledge, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { hasToken, inTextOrder } from '../token-index'
 import { isNoise, isSystemNoise } from '../token-questions'
-import { isPositiveAmount } from './coverage-diagnostics'
 import { isSemanticRoleFreeOpaqueResidual } from './role-free-residuals'
 import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
 
@@ -136,13 +135,7 @@ function declaredCount(
   ]
   if (!equalsSign) return ownRewrites
 
-  const number = numberReadAsAmount(tokens, markerPlace)
-  return [
-    ...ownRewrites,
-    [equalsSign, asBoundary(equalsSign)],
-    [marker, asCombinationMarker(marker)],
-    ...(number ? [[number, asNumber(number)] as const] : []),
-  ]
+  return [...ownRewrites, [equalsSign, asBoundary(equalsSign)], [marker, asCombinationMarker(marker)]]
 }
 
 const asBoundary = (equalsSign: SemanticEvidence): SemanticEvidence =>
@@ -160,32 +153,3 @@ const asCombinationMarker = (marker: SemanticEvidence): SemanticEvidence =>
     normalized: '各组',
     knowledgeIds: ['ontology.pricing.per-generated-combination.note', 'pricing.per-generated-combination'],
   })
-
-const asNumber = (amount: SemanticEvidence): SemanticEvidence =>
-  createEvidenceToken({ ...amount, kind: '号码', normalized: amount.raw.padStart(2, '0') })
-
-/** =10组各特码05 06各10: the 05 behind the next play was taken for the price of the groups. */
-function numberReadAsAmount(tokens: readonly SemanticEvidence[], markerPlace: number): SemanticEvidence | undefined {
-  const nextBusinessPlace = (place: number) => placeBeyond(isNoise, tokens, place + 1)
-  const gameplayPlace = nextBusinessPlace(markerPlace)
-  const gameplay = tokens[gameplayPlace]
-  const capability = gameplay?.kind === '玩法' ? resolveSemanticGameplayCapability(gameplay.normalized) : undefined
-  if (capability?.support !== 'executable' || !capability.selection.acceptedKinds.includes('number')) return undefined
-
-  const numberPlace = nextBusinessPlace(gameplayPlace)
-  const number = tokens[numberPlace]
-  if (number?.kind !== '金额' || !/^\d{1,2}$/.test(number.raw)) return undefined
-  if (decimalValue(number.raw) < 1 || decimalValue(number.raw) > 49) return undefined
-
-  const priceMarkerPlace = placeBeyond(isNumberOrAnnotation, tokens, numberPlace + 1)
-  const priceMarker = tokens[priceMarkerPlace]
-  const price = tokens[nextBusinessPlace(priceMarkerPlace)]
-  return priceMarker && isPriceMarker(priceMarker) && price && isPositiveAmount(price) ? number : undefined
-}
-
-const isNumberOrAnnotation = ({ kind, coverage }: SemanticEvidence): boolean =>
-  kind === '号码' || (kind === '噪声' && coverage?.classification === 'approved-annotation')
-
-const isPriceMarker = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' &&
-  hasKnowledge(token, 'pricing.per-selection', 'pricing.per-source-group', 'pricing.per-generated-combination')

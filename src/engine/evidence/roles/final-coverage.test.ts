@@ -79,7 +79,6 @@ test.each([
   ['跟', '号码〈01〉 噪声〈跟〉 号码〈02〉', 'structural-relation-operator'],
   ['一', '号码〈01〉 噪声〈一〉 号码〈02〉', 'structural-relation-operator'],
   ['一', '生肖〈鼠〉 噪声〈一〉 号码〈02〉', 'unknown-business-surface'],
-  ['放', `玩法〈三中三〉 ${THREE} 噪声〈放〉 金额〈10〉`, 'fixed-group-pricing-connector'],
   ['放', `玩法〈三中三〉 ${THREE} 玩法〈特码〉 号码〈04〉 噪声〈放〉 金额〈10〉`, 'unknown-business-surface'],
   ['放', `玩法〈三中三〉 噪声〈放〉 金额〈10〉 ${THREE}`, 'unknown-business-surface'],
   ['双', '属性〈红〉 噪声〈双〉 介词〈各〉', 'contextual-attribute-fragment'],

@@ -1,5 +1,4 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
 import {
   BLANK,
@@ -83,7 +82,6 @@ const COVERAGE_CASES: readonly CoverageCase[] = [
   { concerns: 'leftovers', coverage: consumed('structural-tail-suffix'), holds: isStructuralTailSuffix },
   { concerns: 'leftovers', coverage: consumed('structural-head-suffix'), holds: isStructuralHeadSuffix },
   { concerns: 'leftovers', coverage: consumed('structural-relation-operator'), holds: isStructuralRelationOperator },
-  { concerns: 'leftovers', coverage: consumed('fixed-group-pricing-connector'), holds: isFixedGroupPricingConnector },
   { concerns: 'leftovers', coverage: consumed('contextual-attribute-fragment'), holds: isContextualAttributeFragment },
   { concerns: 'leftovers', coverage: consumed('completed-pricing-surface'), holds: isCompletedPricingSurface },
   { concerns: 'leftovers', coverage: consumed('separated-known-money-unit'), holds: isSeparatedKnownMoneyUnit },
@@ -299,34 +297,6 @@ function isStructuralRelationOperator(placed: PlacedToken): boolean {
 }
 
 const RELATION_OPERATORS: ReadonlySet<string> = new Set('或一十和跟与及')
-
-/** 三中三 01 02 03放10: the word stands between a complete group and its price. */
-function isFixedGroupPricingConnector(placed: PlacedToken): boolean {
-  const { token, tokens } = placed
-  if (!GROUP_PRICE_CONNECTORS.has(token.raw) || wordsAround(placed).wordAfter?.kind !== '金额') return false
-  const selection = tokenIndex(selectionTokens(tokens)).before(token.start)
-  return selection !== undefined && groupEnds(tokens).has(selection)
-}
-
-const GROUP_PRICE_CONNECTORS: ReadonlySet<string> = new Set(['=', '＝', '一', '二', '放'])
-
-const selectionTokens = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(isSelectionToken))
-
-/** The selections that complete the first group behind a play. */
-const groupEnds = oncePer((tokens: readonly SemanticEvidence[]): ReadonlySet<SemanticEvidence> => {
-  const selections = selectionTokens(tokens)
-  const index = tokenIndex(selections)
-  return new Set(
-    tokenIndex(tokens)
-      .ofKind('玩法')
-      .flatMap(({ normalized, end }) => {
-        const capability = resolveSemanticGameplayCapability(normalized)
-        const groupSize = capability?.support === 'executable' ? capability.grouping.fixedGroupSize : undefined
-        const first = index.after(end)
-        return groupSize && first ? (selections[index.placeOf(first) + groupSize - 1] ?? []) : []
-      }),
-  )
-})
 
 /** 红双各10, 双号: what is left of an attribute before its marker. */
 function isContextualAttributeFragment(placed: PlacedToken): boolean {

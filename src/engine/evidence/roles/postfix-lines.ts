@@ -36,10 +36,6 @@ function executablePlay(token: SemanticEvidence, groupingKind: GroupingKind): Ga
   return isAllowed ? capability : undefined
 }
 
-// Group lines above their title
-
-// A pool above its system
-
 // What stands behind a play
 
 interface PlayBlock {

@@ -263,5 +263,3 @@ const asConnectorCandidate = (token: SemanticEvidence): SemanticEvidence =>
     }),
     'ontology.pricing.explicit-connector-candidate',
   )
-
-// Inferred bases

@@ -59,7 +59,6 @@ const BUSINESS_GROUNDS: readonly ((residual: Residual) => boolean)[] = [
   isRadicalBetweenZodiacs,
   isMentionedName,
   touchesNumberOrPrice,
-  isNumeralBesidePriceMarker,
   mayMeanBusinessHere,
   isUnresolvedBusinessWord,
   splitsNumber,
@@ -348,13 +347,6 @@ function touchesNumberOrPrice({ isNumeric, before, after, nextBusiness }: Residu
   return (
     nextBusiness?.kind === '介词' &&
     (hasKnowledgeOf(nextBusiness, 'pricing.') || hasKnowledgeOf(nextBusiness, 'ontology.pricing.'))
-  )
-}
-
-/** 01各二十十二各十: 20 for 01, and the number 12. */
-function isNumeralBesidePriceMarker({ token, before, after }: Residual): boolean {
-  return (
-    /^[零一二两三四五六七八九十百千万]{2,}$/u.test(token.raw) && (before?.kind === '介词' || after?.kind === '介词')
   )
 }
 

@@ -14,13 +14,7 @@ import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-fre
 import { tokenIndex } from '../../evidence/token-index'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
-import {
-  BEFORE_ALL_TEXT,
-  BEHIND_ALL_TEXT,
-  ONLY_DECORATION,
-  ONLY_SPACE_OR_PUNCTUATION,
-  type SourceRange,
-} from '../../language/source-text'
+import { BEFORE_ALL_TEXT, BEHIND_ALL_TEXT, ONLY_DECORATION, type SourceRange } from '../../language/source-text'
 import {
   handedOnRegions,
   resolveSemanticPostfixRegionReplicationFact,
@@ -157,13 +151,8 @@ export function semanticRegionReplicationContext(
   if (!isSemanticRegionReplicationParentTopologyEligible(clauseScope)) return undefined
 
   const fact = resolveSemanticPostfixRegionReplicationFact(sourceText, evidence)
-  if (fact?.relation === 'parallel-region-suffix') {
-    return parallelSuffixReplication(sourceText, evidence, clauseScope, fact)
-  }
-  return (
-    (fact && postfixCopyReplication(sourceText, evidence, clauses, fact)) ??
-    headingReplication(sourceText, evidence, clauses)
-  )
+  if (fact) return parallelSuffixReplication(sourceText, evidence, clauseScope, fact)
+  return headingReplication(sourceText, evidence, clauses)
 }
 
 /** 01各10 02各5 老新 */
@@ -185,33 +174,6 @@ function parallelSuffixReplication(
     groupingId: 'semantic-parallel-postfix-region-replication-parent-1',
     regionTokens: fact.regionTokens,
     sourceRange: { start: rangeOfClauses(clauses).start, end: fact.sourceRange.end },
-  }
-}
-
-/** 01 02各5。港新澳门各1份 */
-function postfixCopyReplication(
-  sourceText: string,
-  evidence: readonly SemanticEvidence[],
-  clauses: readonly PublishedClause[],
-  fact: SemanticPostfixRegionReplicationFact,
-): SemanticRegionReplicationContext | undefined {
-  const isNumberList = (clause: PublishedClause): boolean => {
-    const selections = namedTokens(evidence, clause.selectionTokenIds)
-    return (
-      semanticClauseHasLinkedRelations(clause) &&
-      clause.gameplayTokenIds.length === 0 &&
-      selections.length > 0 &&
-      selections.every(({ kind }) => kind === '号码')
-    )
-  }
-  const { start, end } = rangeOfClauses(clauses)
-  const copy = fact.sourceRange
-  const isBehind = end <= copy.start && ONLY_SPACE_OR_PUNCTUATION.test(sourceText.slice(end, copy.start))
-  if (!isBehind || !clauses.every(isNumberList)) return undefined
-  return {
-    groupingId: 'semantic-postfix-region-replication-parent-1',
-    regionTokens: fact.regionTokens,
-    sourceRange: { start, end: copy.end },
   }
 }
 

@@ -69,14 +69,6 @@ test('tails have the value that the decision gives them', () => {
   expect(items.map(({ normalizedValue }) => normalizedValue)).toEqual(['1', '4'])
 })
 
-test.each([
-  ['生肖〈鼠〉 生肖〈牛〉 噪声〈个〉{ontology.selection.quantifiers} 金额〈10〉', 'per-selection'],
-  ['生肖〈鼠〉 生肖〈牛〉 噪声〈个〉 金额〈10〉', undefined],
-  ['生肖〈鼠〉 号码〈02〉 噪声〈个〉{ontology.selection.quantifiers} 金额〈10〉', undefined],
-])('a counting word before the price of signs prices each: %s', (note, basis) =>
-  expect(lastMaterial(undecided([note])).pricing.basis.value).toBe(basis),
-)
-
 const SYSTEM =
   '玩法〈三中三〉 噪声〈复式〉{grouping.system-combination} 号码〈01〉 号码〈02〉 号码〈03〉 号码〈04〉 金额〈5〉'
 const COUNT = '期数 4〈共4组〉{ontology.declaration.generated-combination-count}'

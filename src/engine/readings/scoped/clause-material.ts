@@ -221,43 +221,12 @@ function builtBundle(
   }
   const canonicalTerms =
     decision?.derivationFacts.canonicalTerms ?? termsWithin(message.canonicalTerms, new Set(evidenceTokenIds))
-  const quantifierTerms = scopedQuantifierTerms(clause, message, localEvidence, keptBindings)
   const isPlayDecided = decision !== undefined
-  return buildSemanticIntentBundle(evidence, [scope], canonicalTerms.concat(quantifierTerms), { isPlayDecided })
+  return buildSemanticIntentBundle(evidence, [scope], canonicalTerms, { isPlayDecided })
 }
 
 const termsWithin = (terms: CanonicalEvidenceTerms, ids: ReadonlySet<string>): CanonicalEvidenceTerms =>
   terms.filter(({ sourceTokenIds }) => sourceTokenIds.every((id) => ids.has(id)))
-
-/** 鼠牛个10: a word that counts, right before the price of signs, prices each of them though no term says so. */
-function scopedQuantifierTerms(
-  clause: PublishedClause,
-  { evidence, canonicalTerms }: ScopedMessage,
-  localEvidence: readonly SemanticEvidence[],
-  keptBindings: readonly ScopePricingBinding[],
-): CanonicalEvidenceTerms {
-  const isQuantifier = (token: SemanticEvidence): boolean => hasKnowledge(token, 'ontology.selection.quantifiers')
-  if (!localEvidence.some(isQuantifier)) return []
-
-  const selections = namedTokens(evidence, clause.selectionTokenIds)
-  if (selections.length === 0 || !selections.every(({ kind }) => kind === '生肖')) return []
-
-  const amounts = keptBindings
-    .filter(({ basis }) => basis === 'per-selection')
-    .flatMap(({ amountSourceTokenId }) => namedTokens(evidence, [amountSourceTokenId]))
-  return amounts.flatMap((amount) => {
-    const quantifier = tokenIndex(localEvidence).endingAt(amount.start).find(isQuantifier)
-    if (!quantifier || perSelectionTokenIds(canonicalTerms).has(quantifier.id)) return []
-    return {
-      termId: `canonical-scoped-quantifier:${clause.clauseId}:${quantifier.id}`,
-      concept: 'pricing.per-selection',
-      canonicalValue: 'per-selection',
-      sourceTokenIds: [quantifier.id],
-      knowledgeIds: ['ontology.selection.quantifiers'],
-      sourceRange: { start: quantifier.start, end: quantifier.end },
-    }
-  })
-}
 
 /** The tokens that price each selection. */
 export const perSelectionTokenIds = oncePer(

@@ -25,8 +25,6 @@ test.each([
   [`号码〈01〉 ${EACH} 金额〈10〉`, '10元 per-order order'],
   ['玩法〈特肖〉 生肖〈鼠〉 金额〈10〉', '10元 per-selection selection-items'],
   ['玩法〈特肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', '10元   pricing-basis-unresolved'],
-  [`玩法〈五不中〉 ${FIVE} 金额〈10〉`, '10元 per-source-group source-groups'],
-  ['玩法〈二连尾〉 尾数 3〈3尾〉 尾数 5〈5尾〉 金额〈10〉', '10元 per-source-group source-groups'],
   [`玩法〈三中三〉 ${SYSTEM} ${FIVE} 金额〈10〉`, '10元 per-generated-combination generated-combinations'],
   [
     `玩法〈二中二〉 号码〈01〉 噪声〈拖〉 号码〈02〉 ${EACH} 金额〈10〉`,
@@ -60,14 +58,13 @@ test('a clause has one price', () => {
   expect(several.pricing.state).toBe('ambiguous')
 })
 
-test.each([
-  [`属性〈红波〉 ${EACH} 金额〈10〉`, '10元 per-selection expanded-selection'],
-  ['噪声〈包〉 属性〈红波〉 金额〈10〉', '10元 per-order order'],
-  [`号码〈01〉 ${EACH} 金额〈10〉`, 'undefined元   missing-amount pricing-basis-unresolved'],
-])('without a bound price, %s: %s', (note, price) => {
-  const material = lastMaterial(undecided([note]))
-  expect(inWords(priceClause({ ...material, keptBindings: [] }, undecided([note])))).toBe(price)
-})
+test.each([[`号码〈01〉 ${EACH} 金额〈10〉`, 'undefined元   missing-amount pricing-basis-unresolved']])(
+  'without a bound price, %s: %s',
+  (note, price) => {
+    const material = lastMaterial(undecided([note]))
+    expect(inWords(priceClause({ ...material, keptBindings: [] }, undecided([note])))).toBe(price)
+  },
+)
 
 test.each([
   ['单位〈块〉{ontology.amount.money-unit}', '10块'],

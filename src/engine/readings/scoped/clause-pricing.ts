@@ -5,7 +5,6 @@ import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue, validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
-import type { KnowledgeId } from '../../language/knowledge-ids'
 import { oncePer } from '../../language/once-per'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import {
@@ -13,7 +12,6 @@ import {
   type SemanticPricingIntent,
   type SemanticPricingScope,
   type SemanticSelectionIntent,
-  uniqueKnowledgeIds,
   value,
 } from '../intents/intent-bundle'
 import { joined, onlyValue, revised } from '../intents/lists-and-records'
@@ -33,9 +31,8 @@ export function priceClause(material: ClauseMaterial, { canonicalTerms }: Scoped
   const { gameplay, selection } = material
   const gameplayCapability = gameplay.capability ?? resolveSemanticGameplayCapability(gameplay.gameplay.value)
 
-  const written = isExpansionPrice(material) ? material.pricing : localPricingIntent(material, canonicalTerms)
-  const perGroup = fixedGroupPricing(written, material, gameplayCapability)
-  const pricing = isDirectZodiac(gameplayCapability) ? directZodiacPricing(perGroup, selection) : perGroup
+  const written = localPricingIntent(material, canonicalTerms)
+  const pricing = isDirectZodiac(gameplayCapability) ? directZodiacPricing(written, selection) : written
   const priced = { gameplayCapability, ...material, pricing }
   // The play of a decision is written over this one.
   return material.decision?.gameplay ? priced : { ...priced, gameplay: closeCanonicalOrdinaryNumberGameplay(priced) }
@@ -45,23 +42,6 @@ export const isDirectZodiac = (capability?: GameplayCapability): boolean =>
   capability?.support === 'executable' && capability.family === 'direct-zodiac'
 
 // The price of the clause's own bindings
-
-/** Without a binding, the price holds that the numbers of an attribute, or a package, have already. */
-function isExpansionPrice({ keptBindings, pricing, selection: { derivation } }: ClauseMaterial): boolean {
-  const { state, amount, basis, target } = pricing
-  if (keptBindings.length > 0 || [state, amount.state, basis.state].some((reached) => reached !== 'resolved')) {
-    return false
-  }
-  switch (derivation?.kind) {
-    case 'attribute-expansion':
-    case 'attribute-expression':
-      return basis.value === 'per-selection' && target === 'expanded-selection'
-    case 'package-attribute-reference':
-      return basis.value === 'per-order' && target === 'order'
-    default:
-      return false
-  }
-}
 
 function localPricingIntent(material: ClauseMaterial, canonicalTerms: CanonicalEvidenceTerms): SemanticPricingIntent {
   const [binding, otherBinding] = material.keptBindings
@@ -194,34 +174,6 @@ export function semanticPricingUnit(
 }
 
 // What the play demands
-
-/** A play of fixed groups is paid for each group, whatever the price word says. */
-function fixedGroupPricing(
-  pricing: SemanticPricingIntent,
-  material: ClauseMaterial,
-  capability?: GameplayCapability,
-): SemanticPricingIntent {
-  const structure = fixedGroupStructure(material, capability)
-  const isToldOtherwise = pricing.basis.value === 'per-order' || pricing.basis.value === 'per-selection'
-  if (!structure || !isToldOtherwise) return pricing
-  return {
-    ...pricing,
-    basis: value('resolved', 'per-source-group'),
-    target: 'source-groups',
-    knowledgeIds: uniqueKnowledgeIds(pricing.knowledgeIds ?? [], [structure]),
-  }
-}
-
-function fixedGroupStructure(
-  { selection: { derivation }, grouping }: ClauseMaterial,
-  capability?: GameplayCapability,
-): KnowledgeId | undefined {
-  if (derivation?.kind === 'tail-selection' && derivation.tailMode === 'linked-tail-fixed') {
-    return 'structure.linked-tail-fixed-group'
-  }
-  const isNotIn = capability?.family === 'not-in' && grouping.groupingKind.value === 'fixed-groups'
-  return isNotIn ? 'structure.not-in-fixed-group' : undefined
-}
 
 /** 特肖鼠10 is a price for the one sign; 特肖鼠牛10 leaves open for what it is. */
 function directZodiacPricing(

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import type { ScopeResidualRelationProof } from '../../clauses/clause-scope'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
 import { clauseEvidence } from './clause-evidence'
 import { clauseFacts } from './clause-facts'
@@ -69,19 +68,3 @@ test.each([
   [`${OPENING} ${FIRST_GROUP} ${CLOSING} ${SECOND_GROUP} ${EACH_GROUP}`, 'parentheses fixed-group-size-mismatch'],
   [`生肖〈鼠〉 生肖〈牛〉 ${EACH_GROUP}`, 'selection-insufficient'],
 ])('%j holds groups parted by: %s', (note, groups) => expect(groupsOf(contextOf([note]))).toBe(groups))
-
-test('one pair of brackets around all groups counts once it is proved to belong to them', () => {
-  const notes = [`${OPENING} ${FIRST_GROUP} 噪声〈，〉 ${SECOND_GROUP} ${CLOSING} ${EACH_GROUP}`]
-  const proof: ScopeResidualRelationProof = {
-    proofId: 'brackets',
-    clauseId: 'clause-1',
-    evidenceTokenIds: ['evidence-1', 'evidence-13'],
-    selectionTokenIds: [],
-    pricingBindingIds: [],
-    neighboringClauseIds: [],
-    topology: 'role-attachment',
-    alternativeRoles: ['grouping', 'attachment'],
-  }
-  expect(groupsOf(contextOf(notes))).toBe('scope separator')
-  expect(groupsOf(contextOf(notes, { residualRelationProofs: [proof] }))).toBe('parentheses separator')
-})

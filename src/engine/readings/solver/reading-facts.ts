@@ -323,10 +323,7 @@ function writtenFixedGroups(
   if (!size || authoritativeSelection || capability.family !== 'number-combination') return undefined
   if (!selectionTokens.every(({ kind }) => kind === '号码')) return undefined
 
-  const sourceText =
-    containersOnly(message, selectionTokens, size) ??
-    wrappedSelections(clause, message, selectionTokens) ??
-    fixedSourceText(clause)
+  const sourceText = containersOnly(message, selectionTokens, size) ?? fixedSourceText(clause)
   const lines = sourceText.replace(/[\r\u2028\u2029]/g, '\n')
   return fixedGroupsFromNumberTokens(lines, selectionTokens, size, clause.clause.parentScopeId, clause.tokens)
 }
@@ -347,34 +344,6 @@ function containersOnly(
 const hasBrackets = oncePer(
   ({ writtenSource }: MessageContext): boolean => matchedSemanticGroupRanges(writtenSource).ranges.length > 0,
 )
-
-/** The selections in the one pair of brackets that is proved to hold them, with blanks before. */
-function wrappedSelections(
-  { relationProofs }: ClauseFacts,
-  { writtenSource, evidenceTokenById }: MessageContext,
-  selections: readonly SemanticEvidence[],
-): string | undefined {
-  const opening = selections.reduce((first, { start }) => Math.min(first, start), Number.POSITIVE_INFINITY) - 1
-  const closing = selections.reduce((last, { end }) => Math.max(last, end), 0)
-  const partner = WRAPPERS.get(writtenSource.charAt(opening))
-  if (partner === undefined || writtenSource.charAt(closing) !== partner) return undefined
-  if (/[()（）[\]【】]/.test(writtenSource.slice(opening + 1, closing))) return undefined
-
-  const proven = relationProofs.flatMap(({ evidenceTokenIds }) =>
-    evidenceTokenIds.flatMap((id) => evidenceTokenById.get(id) ?? []),
-  )
-  const isProven = (offset: number): boolean => proven.some(({ start, end }) => start <= offset && end > offset)
-  return isProven(opening) && isProven(closing)
-    ? ' '.repeat(opening) + writtenSource.slice(opening, closing + 1)
-    : undefined
-}
-
-const WRAPPERS: ReadonlyMap<string, string> = new Map([
-  ['(', ')'],
-  ['（', '）'],
-  ['[', ']'],
-  ['【', '】'],
-])
 
 /** The text of the clause without what stands there for nothing; separators stay, for they may part groups. */
 const fixedSourceText = oncePer(({ tokens, nonBlockingEvidenceIds }: ClauseFacts): string =>

@@ -32,11 +32,6 @@ test.each([
 
   // Numbers behind the names: 01 is red, 05 is green.
   ['二中二\n01拖绿波\n04拖1尾各5', `二中二: 01 绿波 ${FIVE} | 二中二: 04 1 ${FIVE} | ${ROWS}`],
-  ['二中二\n05拖绿波\n04拖06各5', undefined],
-  ['二中二\n01拖1尾\n04拖06各5', undefined],
-  ['二中二\n01拖鼠\n04拖06各5', undefined],
-  ['二中二\n50拖01\n04拖06各5', undefined],
-  ['二中二\n01.02拖03\n04拖06各5', undefined],
 
   ['香港二中二\n01拖02.03\n老澳04拖05.06各5', undefined],
   ['二中二\n01拖02.03\n04拖05.06各0', undefined],

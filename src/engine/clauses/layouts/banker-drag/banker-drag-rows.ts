@@ -4,11 +4,8 @@ import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/r
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
-import { decimalText, decimalValue } from '../../../gameplay/exact-amounts'
-import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import { LINE_BREAK_BUT_LONE_CR, ONLY_SPACE_OR_SIGN, type SourceRange } from '../../../language/source-text'
-import { resolveAttributeFromRegistry } from '../../../numbers/attribute-registry'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import {
   resolveSemanticPoolCombinationFacts,
@@ -17,7 +14,7 @@ import {
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import type { SemanticClauseScope, SemanticParentGrouping } from '../../clause-scope'
-import { isDrawNumber, pricingTerms, sole } from '../../facts/clause-primitives'
+import { pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryTokensBetween, followingUnit, sourceRange } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
@@ -51,8 +48,7 @@ export const multiSourceBankerDragScope: ClauseRecogniser = oncePer((message) =>
     rows.flatMap(selectionsOf).length === selections.length
   const selected = sourceRange(selections, 0, 0)
   const isShared = areBeside([play.gameplay], selected) && areBeside([price.sourceRange, amount], selected)
-  const areProved = rows.every((row) => row.pools !== undefined || hasAuthority(play, row))
-  return areWhole && isShared && areProved && isInOneRegion(message)
+  return areWhole && isShared && isInOneRegion(message)
     ? ordersOfRows(message, rows, { gameplay: play.gameplay, price, amount })
     : undefined
 })
@@ -166,41 +162,6 @@ function rowOnLine(message: ClauseMessage, play: BankerDragPlay, { start, end }:
     capability,
   )
   return pools && pools.reasonCodes.length === 0 ? { ...row, pools } : undefined
-}
-
-/** Whether the numbers behind the selections make a banker and its drags. */
-function hasAuthority({ capability, chooseCount }: BankerDragPlay, { bankers, drags }: Row): boolean {
-  const bankerValues = new Set(bankers.flatMap(authorityValues))
-  const dragValues = new Set(drags.flatMap(authorityValues))
-  return (
-    bankers.length < chooseCount &&
-    bankers.every(({ kind }) => kind === '号码') &&
-    bankerValues.size === bankers.length &&
-    drags.every((drag) => authorityValues(drag).length > 0) &&
-    dragValues.size >= chooseCount - bankers.length &&
-    ![...dragValues].some((value) => bankerValues.has(value)) &&
-    validateSemanticCapabilitySelectionCount(capability, bankers.length + drags.length, 'banker-drag').ok
-  )
-}
-
-/** The numbers that a selection stands for; none for a zodiac. */
-function authorityValues(selection: SemanticEvidence): readonly string[] {
-  const { kind, normalized } = selection
-  switch (kind) {
-    case '号码':
-      return isDrawNumber(selection) ? [decimalText(decimalValue(normalized)).padStart(2, '0')] : []
-    case '属性':
-      return attributeNumbers(normalized)
-    case '尾数':
-      return attributeNumbers(`${normalized}尾`)
-    default:
-      return []
-  }
-}
-
-function attributeNumbers(attribute: string): readonly string[] {
-  const resolution = resolveAttributeFromRegistry(attribute)
-  return resolution.ok ? resolution.expandedValues : []
 }
 
 // What layouts of rows share.

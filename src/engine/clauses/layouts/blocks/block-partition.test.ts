@@ -45,7 +45,6 @@ test.each([
   ['the first line already', `三中三\n04.05每组20\n01.02.03每组10\n${FIRST}`, undefined],
 
   // Above a title
-  ['groups', `鼠牛，虎兔\n龙蛇\n二连肖每组10\n${FIRST}`, `鼠牛，虎兔/龙蛇/二连肖每组10 | ${FIRST}`],
   ['a list that is no groups', `鼠牛虎兔\n二连肖每组10\n${FIRST}`, undefined],
   ['a play without groups', `01.02\n特码各10\n${FIRST}`, undefined],
   ['a price word between', `鼠牛各\n虎兔\n二连肖每组10\n${FIRST}`, undefined],

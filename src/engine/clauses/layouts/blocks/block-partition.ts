@@ -7,11 +7,9 @@ import {
   validateSemanticCapabilitySelectionCount,
 } from '../../../gameplay/gameplay-capabilities'
 import type { SourceRange } from '../../../language/source-text'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { isDrawNumber, sole } from '../../facts/clause-primitives'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
-import { selectionTokens } from '../../facts/message-facts'
 import { gameplayAtomicPhysicalLineRanges } from '../../facts/physical-lines'
 import { soleSelectionKind } from '../pools/shared-system-pool'
 
@@ -93,39 +91,13 @@ function blockFrom(from: LinePlace): FoundBlock | undefined {
   const { start, end, gameplays, selections, amounts } = line
   if (gameplays.length === 0) {
     const isClosed = selections.length > 0 && amounts.length === 1
-    return isClosed ? { block: { start, end }, last: place } : blockAboveTitle(from)
+    return isClosed ? { block: { start, end }, last: place } : undefined
   }
   const gameplay = sole(gameplays)
   if (!gameplay) return undefined
   const isClosed = selections.length > 0 && amounts.some(isPositiveAmount)
   return isClosed ? { block: { start, end, gameplay }, last: place } : blockBelowHeading(from, line, gameplay)
 }
-
-/** 鼠牛，虎兔 and on the next line 二连肖每组10: lists, then their play and price. */
-function blockAboveTitle({ message, lines, place }: LinePlace): FoundBlock | undefined {
-  const { sourceText, tokens } = message
-  const last = lines.findIndex(
-    ({ gameplays, amounts }, at) => at >= place && (gameplays.length > 0 || amounts.length > 0),
-  )
-  const title = lines[last]
-  const gameplay = title && sole(title.gameplays)
-  const { fixedGroupSize, allowedKinds } = executableCapability(gameplay?.normalized)?.grouping ?? {}
-  if (!title || !gameplay || title.amounts.length !== 1) return undefined
-  if (!fixedGroupSize || !allowedKinds?.includes('fixed-groups')) return undefined
-  if (!lines.slice(place, last).every(isPlainList)) return undefined
-
-  const start = lines[place]?.start ?? title.start
-  const selections = lyingWithin(selectionTokens(message), start, title.end)
-  const lastSelection = selections.at(-1)
-  const isInGroups =
-    lastSelection !== undefined &&
-    lastSelection.end <= gameplay.start &&
-    resolveFixedGroupSeparatorTopology(sourceText, selections, fixedGroupSize, tokens) !== undefined
-  return isInGroups ? { block: { start, end: title.end, gameplay }, last } : undefined
-}
-
-const isPlainList = ({ tokens, selections }: BlockLine): boolean =>
-  selections.length > 0 && tokens.every((token) => token.kind === '噪声' || isSelectionToken(token))
 
 /** 三中三 alone on its line, then 01.02.03每组10 and further groups. */
 function blockBelowHeading(from: LinePlace, heading: BlockLine, gameplay: SemanticEvidence): FoundBlock | undefined {

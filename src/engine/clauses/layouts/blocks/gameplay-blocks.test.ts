@@ -16,10 +16,6 @@ test.each([
   ['特码01各10\n02各20元三中三03', undefined], // a number without a price
 
   // Groups that leave their play to a shared parent get it back.
-  [
-    '鼠牛，虎兔\n二连肖每组10\n特码01各5',
-    '二连肖: 鼠 牛 = 10 per-source-group | 二连肖: 虎 兔 = 10 per-source-group | 特码: 01 = 5 per-selection',
-  ],
 
   // What the heading cannot govern is built apart. Only orders that are closed without it are free of it.
   [

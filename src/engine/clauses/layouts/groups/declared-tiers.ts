@@ -11,8 +11,6 @@ import { createBlockingIssue, type SemanticClauseScope } from '../../clause-scop
 import { boundaryTokensBetween, followingUnit, holdsKnowledge, sourceRange } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
-import { relationSelectionKind } from '../../facts/selection-rules'
-import { fixedGroupSeparatorProfile } from '../../facts/separator-profiles'
 import {
   ignoredTotals,
   isTakenBack,
@@ -47,7 +45,7 @@ export const confirmedFixedGroupDeclaredTiersScope: ClauseRecogniser = (message)
   const conflicts = model.clauses
     .filter(({ relationsLinked }) => !relationsLinked)
     .map(({ clauseId, evidenceTokenIds }) => createBlockingIssue('amount-scope-conflict', evidenceTokenIds, [clauseId]))
-  const sums = [...tokenIndex(tokens).ofKind('合计'), ...tiers.flatMap((tier) => provedSum(tokens, tier))]
+  const sums = tokenIndex(tokens).ofKind('合计')
   return {
     ...withPricesCounted(model),
     issues: [...conflicts, ...ignoredTotals([...new Set([...play.counts, ...sums])])],
@@ -210,46 +208,8 @@ function groupsOf(
   if (!soleSelectionKind(selections) || selections.length % groupSize > 0) return []
 
   const topology = resolveFixedGroupSeparatorTopology(sourceText, selections, groupSize, tokens)
-  const groups = topology?.groups ?? ordinalGroups(sourceText, tokens, selections, groupSize)
+  const groups = topology?.groups ?? []
   return groups.every(areDistinct) ? groups : []
-}
-
-/** 01一02一03 04一05一06: a 一 joins the selections of a group. */
-function ordinalGroups(
-  sourceText: string,
-  tokens: readonly SemanticEvidence[],
-  selections: readonly SemanticEvidence[],
-  groupSize: number,
-): readonly (readonly SemanticEvidence[])[] {
-  const isParted = (left: SemanticEvidence, right: SemanticEvidence): boolean => {
-    const gap = lyingWithin(tokens, left.end, right.start)
-    const raw = sourceText.slice(left.end, right.start)
-    return fixedGroupSeparatorProfile(raw, gap, relationSelectionKind(right))?.outerStrength !== 'none'
-  }
-  const isJoined = (left: SemanticEvidence, right: SemanticEvidence): boolean =>
-    lyingWithin(tokens, left.end, right.start).some((token) =>
-      hasKnowledge(token, 'ontology.relation.number-chain-ordinal-connector'),
-    )
-  const isProved = selections.slice(1).every((right, place) => {
-    const left = selections[place]
-    return left && ((place + 1) % groupSize === 0 ? isParted(left, right) : isJoined(left, right))
-  })
-  if (!isProved) return []
-  return Array.from({ length: selections.length / groupSize }, (_, place) =>
-    selections.slice(place * groupSize, (place + 1) * groupSize),
-  )
-}
-
-/** The subtotal that agrees with its tier, which is no price. */
-function provedSum(
-  tokens: readonly SemanticEvidence[],
-  { groups, total, subtotal }: Tier,
-): readonly SemanticEvidence[] {
-  if (groups.length === 0 || !subtotal) return []
-  const units = tokenIndex(tokens)
-    .startingAt(subtotal.end)
-    .filter(({ kind }) => kind === '单位')
-  return [...(total ? [total] : []), subtotal, ...units]
 }
 
 // Orders

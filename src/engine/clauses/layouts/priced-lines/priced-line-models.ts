@@ -1,10 +1,9 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
-import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isNoise, isPending } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
-import { COLON_AT_LINE_END, INLINE_SPACE, LINE_BREAK, LINE_END_BUT_CR } from '../../../language/source-text'
+import { COLON_AT_LINE_END, LINE_END_BUT_CR } from '../../../language/source-text'
 import { isPricingTerm } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseBuilders, type ClauseMessage, cut, lyingWithin } from '../../clause-message'
@@ -121,7 +120,7 @@ function headingAbove(
   const { message, leadingContextLine } = layout
   const inheritedGameplay = signals.has(hasUnresolvedGroupingAndIndependentNumberSibling)
     ? undefined
-    : (playOfGroupsAbove(message, line, local, previous) ?? playOfSinglesBefore(message, line, local))
+    : playOfGroupsAbove(message, line, local, previous)
   // It stands nearer than the one above all lines.
   const contextualGameplay = inheritedGameplay ?? (leadingContextLine && gameplaysOf(leadingContextLine)[0])
   const capability = executableCapability(contextualGameplay?.normalized)
@@ -225,38 +224,6 @@ function playOfGroupsAbove(
 /** 三中三01.02.03各10，04.05.06各20: a comma parts the groups of a play no more than the end of a line does. */
 const isOneMoreGroup = (local: ClauseMessage, capability: GameplayCapability): boolean =>
   mayGoOn(local) && isOneGroup(capability, selectionTokens(local))
-
-/** 特肖鼠各10，牛各20: single zodiacs and tails go on under the last play, until a blank line or other content. */
-function playOfSinglesBefore(
-  { sourceText, tokens }: ClauseMessage,
-  { range }: BusinessLine,
-  local: ClauseMessage,
-): SemanticEvidence | undefined {
-  const gameplay = tokenIndex(tokens).before(range.start, '玩法')
-  const capability = executableCapability(gameplay?.normalized)
-  if (!gameplay || !capability || !SINGLES.has(capability.family)) return undefined
-
-  const price = tokenIndex(tokens).before(range.start, '金额')
-  const selections = projectSemanticCapabilityTailSelections(selectionTokens(local), capability)
-  const since = lyingWithin(tokens, gameplay.end, range.start).filter(isSelectionToken)
-  const isAccepted = (selection: SemanticEvidence): boolean => acceptsSelection(capability, selection)
-  const isOnLine = selections.every(({ line }) => line === gameplay.line)
-  const isRightBelow =
-    projectSemanticCapabilityTailSelections(since, capability).every(isAccepted) &&
-    !PARAGRAPH_END.test(sourceText.slice(gameplay.end, range.start))
-  const goesOn =
-    price !== undefined &&
-    gameplay.end <= price.start &&
-    mayGoOn(local) &&
-    selections.length > 0 &&
-    selections.every(isAccepted) &&
-    (isOnLine || isRightBelow)
-  return goesOn ? gameplay : undefined
-}
-
-const PARAGRAPH_END = new RegExp(`${LINE_BREAK}${INLINE_SPACE}*${LINE_BREAK}|${COLON_AT_LINE_END.source}`, 'u')
-
-const SINGLES: ReadonlySet<GameplayCapability['family']> = new Set(['direct-zodiac', 'ping-tail'])
 
 /** No region opens the line, and no 每个号 counts its numbers. */
 function mayGoOn(local: ClauseMessage): boolean {

@@ -42,15 +42,6 @@ test.each([
     ['特肖鼠10元牛20元，虎30元', '二连肖鼠10元牛20元\n虎30元', '特肖鼠10元牛20元\n虎'],
   ],
   [
-    'hasMixedCapabilityAndLocallyPricedSiblings',
-    `玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉{ontology.amount.linked-zodiac-terminal} 噪声〈，〉 号码〈01〉 ${EACH}`,
-    [
-      `玩法〈二连肖〉 生肖〈鼠〉 金额〈10〉{ontology.amount.linked-zodiac-terminal} 噪声〈，〉 号码〈01〉 ${EACH}`,
-      `玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉 噪声〈，〉 号码〈01〉 ${EACH}`,
-      `玩法〈二连肖〉 号码〈01〉 号码〈02〉 金额〈10〉{ontology.amount.linked-zodiac-terminal} 噪声〈，〉 号码〈01〉 ${EACH}`,
-    ],
-  ],
-  [
     'hasCapabilityClosedNumericLine',
     `玩法〈特码〉 号码〈01〉 金额〈10〉{ontology.amount.capability-terminal-bare} ${BREAK} 号码〈02〉`,
     [`号码〈01〉 金额〈10〉{ontology.amount.capability-terminal-bare} ${BREAK} 玩法〈特码〉 号码〈02〉`],

@@ -2,25 +2,15 @@ import { hasKnowledge, hasKnowledgeOf, type SemanticEvidence } from '../../../ev
 import { tokenIndex } from '../../../evidence/token-index'
 import { isNoise, isPriceMarker } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
-import {
-  resolveSemanticGameplayCapability,
-  validateSemanticCapabilitySelectionCount,
-} from '../../../gameplay/gameplay-capabilities'
+import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../../language/knowledge-ids'
 import { oncePer } from '../../../language/once-per'
 import { ANY_LINE_BREAK } from '../../../language/source-text'
 import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { pricingTerms } from '../../facts/clause-primitives'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
-import {
-  acceptsSelection,
-  type BusinessLine,
-  gameplaysOf,
-  positiveAmountsOf,
-  selectionsOf,
-} from '../line-local/business-lines'
+import { type BusinessLine, gameplaysOf, positiveAmountsOf, selectionsOf } from '../line-local/business-lines'
 
 import { soleSelectionKind, unresolvedSystemCompoundTokens } from '../pools/shared-system-pool'
 import { isPairMarker } from '../sequential/priced-amounts'
@@ -42,7 +32,6 @@ const LINE_SIGNALS: readonly LineSignal[] = [
   hasPhysicalLocallyPricedSiblings,
   hasObservablePricedPrefix,
   hasPhysicalMultiPricedDirectZodiacSibling,
-  hasMixedCapabilityAndLocallyPricedSiblings,
   hasCapabilityClosedNumericLine,
   hasDirectZodiacWeakPricedSibling,
   sharedHeadingHasLocalPricedAndUnpricedSiblings,
@@ -183,32 +172,6 @@ function hasPhysicalMultiPricedDirectZodiacSibling(layout: IndependentLineBlockL
     ) &&
     businessLines.every((line) => selectionsOf(line).length > 0 && positiveAmountsOf(line).length > 0)
   )
-}
-
-/** 二连肖鼠牛10，01各20 */
-function hasMixedCapabilityAndLocallyPricedSiblings({ message, businessLines }: IndependentLineBlockLayout): boolean {
-  return businessLines.every((line) => {
-    if (selectionsOf(line).length === 0 || positiveAmountsOf(line).length !== 1) return false
-    return gameplaysOf(line).length === 0 ? pricesOn(line, message).length === 1 : isClosedByPlay(line)
-  })
-}
-
-/** The bare amount closes just what the play takes. */
-function isClosedByPlay(line: BusinessLine): boolean {
-  const capability = executableCapability(gameplaysOf(line)[0]?.normalized)
-  const selections = selectionsOf(line)
-  return (
-    capability !== undefined &&
-    soleSelectionKind(selections) !== undefined &&
-    selections.every((selection) => acceptsSelection(capability, selection)) &&
-    takesCount(capability, selections.length) &&
-    hasAmountKnownAs(line, 'ontology.amount.linked-zodiac-terminal', 'ontology.amount.capability-terminal-bare')
-  )
-}
-
-function takesCount(capability: GameplayCapability, count: number): boolean {
-  const { defaultKind, allowedKinds } = capability.grouping
-  return validateSemanticCapabilitySelectionCount(capability, count, defaultKind ?? allowedKinds[0]).ok
 }
 
 /** 五不中01.02.03.04.05 10, then anything else */

@@ -68,26 +68,6 @@ test('a loose price behind a closed line spoils no order', () => {
   )
 })
 
-/** A pair is priced by its connector. */
-const pairs = nestedBuilds((message) => {
-  const model = closedClause(message)
-  const [term] = message.terms
-  return createClauseScope({
-    ...model,
-    pricingBindings: model.pricingBindings.map((price) => ({
-      ...price,
-      ...(term && { canonicalTermId: term.termId }),
-    })),
-  })
-})
-
-test('pairs alone are one business', () => {
-  expect(readAs(orderOf('01//10\n02//20'), pairs)).toMatch(/\[number-amount-pairs\]$/)
-  expect(readAs(orderOf('01//10\n02//20共30'), pairs)).toContain('[number-amount-pairs]')
-  expect(readAs(orderOf('01//10\n02//20\n03各30'), pairs)).not.toContain('[')
-  expect(readAs(orderOf('01//10\n02//20\n50//30'), pairs)).not.toContain('[')
-})
-
 test('the grouping of a line is kept where no other line has one', () => {
   const grouped = nestedBuilds((message) => {
     const model = closedClause(message)

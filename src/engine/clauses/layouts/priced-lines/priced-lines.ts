@@ -2,11 +2,11 @@ import type { SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { oncePer } from '../../../language/once-per'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
-import { createClauseScope, type SemanticClauseScope, type SemanticParentGrouping } from '../../clause-scope'
+import { createClauseScope, type SemanticClauseScope } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
 import { positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { selectionsOf } from '../line-local/business-lines'
-import { ignoredTotals, isTakenBack, termsOf } from '../pools/shared-system-pool'
+import { ignoredTotals, isTakenBack } from '../pools/shared-system-pool'
 import { clausesOfLine, PRICED_LINES_PARENT_ID } from './priced-line-clauses'
 import { type IndependentLineBlockLayout, independentLineBlocks, isRepeatedDashBoundary } from './priced-line-cuts'
 import { type BuiltLine, buildLine, isolateUnownedPriceBeforeHeading } from './priced-line-models'
@@ -113,32 +113,7 @@ function joined(models: readonly SemanticClauseScope[], { message }: Independent
   const totals = ignoredTotals(tokenIndex(message.tokens).ofKind('合计'))
   return createClauseScope({
     ...model,
-    parentGrouping: numberAmountPairs(model, message) ?? sole(groupings),
+    parentGrouping: sole(groupings),
     issues: [...model.issues, ...totals.map((issue) => ({ ...issue, clauseIds: model.childScopeIds }))],
   })
-}
-
-/** 01/10, 02/20: one business, when there is nothing but such pairs. */
-function numberAmountPairs(
-  { clauses, pricingBindings, childScopeIds, issues }: SemanticClauseScope,
-  { terms }: ClauseMessage,
-): SemanticParentGrouping | undefined {
-  const pairTerms = termsOf(terms, 'pricing.per-selection').filter(({ knowledgeIds }) =>
-    knowledgeIds.includes('structure.number-amount-pair'),
-  )
-  const pairTermIds = new Set<string | undefined>(pairTerms.map(({ termId }) => termId))
-  const pairPriceIds = new Set(
-    pricingBindings.filter(({ canonicalTermId }) => pairTermIds.has(canonicalTermId)).map(({ bindingId }) => bindingId),
-  )
-  const arePairs =
-    pairTerms.length > 1 &&
-    clauses.every(({ pricingBindingIds }) => pricingBindingIds.some((id) => pairPriceIds.has(id))) &&
-    !issues.some(({ coreRelationFact }) => coreRelationFact)
-  if (!arePairs) return undefined
-  return {
-    groupingId: 'semantic-number-amount-pair-parent-1',
-    kind: 'number-amount-pairs',
-    childClauseIds: childScopeIds,
-    sourceRange: { start: clauses[0]?.sourceRange.start ?? 0, end: clauses.at(-1)?.sourceRange.end ?? 0 },
-  }
 }

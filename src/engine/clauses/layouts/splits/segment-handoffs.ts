@@ -287,7 +287,7 @@ function closesOrder(message: ClauseMessage, run: readonly SemanticEvidence[], e
     message.tokens.filter((token) => token.end <= end),
   )
   return (
-    fact?.relation === 'parallel-region-suffix' &&
+    fact !== undefined &&
     !fact.unresolvedTrailingSurface &&
     fact.regionTokens.length === run.length &&
     run.every(({ id }) => fact.regionTokens.some((region) => region.id === id))
