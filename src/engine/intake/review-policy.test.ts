@@ -31,6 +31,7 @@ test.each([
   ['那我也来一样的', 'missing-order-fields!'],
   ['张三的我也来一份', 'missing-order-fields!'],
   ['跟张三一样，加倍', 'missing-order-fields!'],
+  ['算我一份', 'missing-order-fields!'],
   ['照图片买', 'missing-order-fields!'],
   ['我跟10块', 'missing-order-fields!'],
   ['我也要睡觉了', 'ordinary-chat'],

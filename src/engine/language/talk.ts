@@ -223,7 +223,10 @@ function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): reado
   const range = { start: first.start, end: last.end }
   const roles = rolesIn(withoutAddresses(line, atoms))
   const unknown = unknownOf(line, atoms).trim()
-  if (RESULT.test(textOf(line, atoms)) || turnsOrder(roles, unknown, isApart)) return [{ ...range, turnsOrder: true }]
+  const isAsked = ASKS_CONSENT.test(line.slice(first.start, last.end + 2))
+  if (isAsked || RESULT.test(textOf(line, atoms)) || turnsOrder(roles, unknown, isApart)) {
+    return [{ ...range, turnsOrder: true }]
+  }
 
   // 新娘子真漂亮: a character of the trade that is part of a word.
   const characters = atoms.filter(({ kind }) => kind === 'character').length
@@ -311,6 +314,9 @@ const LEANS_TO_ORDER = 2
 
 /** 12各10没中: that was another evening. */
 const RESULT = /^没?中了?$/u
+
+/** 03 15各10 对？ */
+const ASKS_CONSENT = /^(?:对|好|行|是|可以|ok|没错|有|收|写了)[?？\s]+$/iu
 
 export const speaksOfDailyLife = (said: string): boolean => rolesIn(said).includes('X')
 
