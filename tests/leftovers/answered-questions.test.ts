@@ -25,12 +25,16 @@ const LINES = [
   '03各10\n{04各|04各20}\n05各5',
   '特码{46 47|46 47各10}',
   '{平特马|平特马100}',
+  '{平尾7尾|平尾7尾50}，三连肖蛇狗龙30',
+  '特肖猪50\n{单双各|单数各5}',
+  '{包蓝波|包蓝波100}。{特肖龙|特肖龙30}',
 ]
 const MISTAKE = /\{([^|]*)\|([^}]*)\}/g
 
 const message = fc.record({
   head: fc.constantFrom('张三:', '李四 20:11', '王五：'),
-  draw: fc.constantFrom('', '', '香港\n', '老澳'),
+  // The draw may stand in a message of its own.
+  draw: fc.constantFrom('', '', '香港\n', '老澳', '老澳\n\nHEAD\n'),
   places: fc.array(fc.nat(), { minLength: 1, maxLength: 3 }),
 })
 
@@ -40,7 +44,7 @@ function chatOf(messages: readonly { head: string; draw: string; places: readonl
   return messages
     .map(({ head, draw, places }) => {
       const own = places.flatMap((place) => lines.splice(place % lines.length, 1))
-      return `${head}\n${draw}${own.join('\n')}`
+      return `${head}\n${draw.replace('HEAD', head)}${own.join('\n')}`
     })
     .join('\n\n')
 }

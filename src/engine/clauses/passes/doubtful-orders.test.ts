@@ -59,6 +59,7 @@ test.each([
   ['三中三复式各10\n03.12.25.38=5组', true],
   ['三中三复式各10\n03.12.25.38=4组\n07.16.29.33=4组', false],
   ['鸡平特马100', true], // what is 鸡 for?
+  ['二连肖鼠牛\n虎兔\n01各10', true], // the price of the number
   ['平特马100', false],
 ])('%j', (text, isAsked) => {
   const evidence = scanOrderEvidence(text)

@@ -1,7 +1,7 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { acceptsSelection } from '../../clauses/layouts/line-local/business-lines'
 import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import { AMOUNT_CHARACTER, UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
@@ -37,6 +37,7 @@ export function separateOrders({
     ...matchesIn(analysisText, OPENING_PLAY).map(({ index }) => index),
     ...listsOfTheirOwn(evidence),
     ...drawsBehindTotals(evidence),
+    ...listBelowBlankLine(analysisText, evidence),
   ].map((opening) => withRegion(analysisText, evidence, opening))
   const orders: SeparateOrder[] = []
   let start = 0
@@ -70,7 +71,7 @@ export function unreadableBets({
   })
 }
 
-const WORD_AND_STAKE = /(?<=^|[\r\n])(?<word>[^\d\s]{2,8}?)(?:各?\d{1,6}[元块]?|(?<=[十百千万元块]))(?=[\r\n]|$)/dgu
+const WORD_AND_STAKE = /(?<=^|[\r\n])(?<word>[^\d\s]{2,8}?)(?:各?\d{1,6}[元块]?|各|(?<=[十百千万元块]))(?=[\r\n]|$)/dgu
 
 /** 三中三05.17.28各10，33各20，08.19.31各30: the 33 is no group, so the play has ended there. */
 function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number[] {
@@ -111,6 +112,16 @@ const drawsBehindTotals = (evidence: readonly SemanticEvidence[]): readonly numb
       const leadsOrder = token.kind === '彩种' && total?.kind === '合计' && next?.line === token.line
       return leadsOrder ? [token.start] : []
     })
+
+/** 平特鸡100 and, below a blank line, 04 05: the list has no price yet, and nothing to do with the order. */
+function listBelowBlankLine(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
+  const price = evidence.findLast(({ kind }) => kind === '金额')
+  const first = price && tokenIndex(evidence).after(price.end, ...SELECTION_KINDS)
+  const isPriced = pricedLists(evidence).at(-1)?.some(isSelectionToken)
+  return first && isPriced && BLANK_LINE.test(text.slice(price.end, first.start)) ? [first.start] : []
+}
+
+const BLANK_LINE = /\n[ \t]*\n/
 
 /** Behind 平尾5尾100, 8=50 18=50: with numbers above 9 and no word, the rest of the line holds numbers, so the 8 is no tail. */
 function opensNumberTable(evidence: readonly SemanticEvidence[], first: SemanticEvidence): boolean {

@@ -19,6 +19,7 @@ import { type ClassifiedMessage, ordersByMessage, type ReviewSourceRange, type S
 import {
   createSemanticSourceLineResolver,
   createSourceRangeContainmentIndex,
+  firstWhere,
   type LineResolver,
   liesWithin,
   rangeAround,
@@ -72,11 +73,17 @@ export function pendingClassified(
   const trailingNoise = new Set(scope.unknownSurfaceDiagnostics.filter(isTrailingNoise).map(rangeKey))
   const messages = new Map(understanding.messages.map((message) => [message.sourceMessageId, message]))
   const ordersOfMessages = ordersByMessage(orders)
-  const openRanges = listsByKey(failed.map(({ sourceMessageId, sourceRange }) => [[sourceMessageId], sourceRange]))
+  const framesById = (id: string) => framesByTokenId(messages.get(id)?.roleFrame ?? NO_FRAMES)
+  const openRanges = listsByKey(
+    failed.map(({ sourceMessageId: id, sourceRange }) => [
+      [id],
+      withoutNextTitle(sourceRange, framesOfMessage(framesById(id))),
+    ]),
+  )
 
   return failed.flatMap((clause) => {
     const message = messages.get(clause.sourceMessageId)
-    const frameByTokenId = framesByTokenId(message?.roleFrame ?? NO_FRAMES)
+    const frameByTokenId = framesById(clause.sourceMessageId)
     const issues = atomicReviewIssues(
       clause,
       sourceText,
@@ -94,7 +101,8 @@ export function pendingClassified(
       isBooked(range) || openRanges.get(clause.sourceMessageId)?.some((open) => overlap(open, range)) === true
     const context = contextRanges(clause, frameByTokenId)
     const told = rangeAround(withFreeWords(own, frameByTokenId, isTaken), context)
-    const business = rangeAround(told, rivalDraws(clause, told, frameByTokenId, linkedOrders))
+    const draws = rivalDraws(clause, told, frameByTokenId, linkedOrders)
+    const business = withoutNextTitle(rangeAround(told, draws), framesOfMessage(frameByTokenId))
     return issues
       .map((issue) => {
         if (!isGroupAmongOrders(issue, clause, linkedOrders)) return issue
@@ -150,7 +158,12 @@ function reviewItem(parts: ItemParts): PendingReviewItem {
   const interpretations = failureDiagnostic?.candidateInterpretations ?? []
   // A stake of 0 is wrong by itself: what stands before the clause does not help.
   const start = reasonCode === 'non-positive-amount' ? Math.min(clause.sourceRange.start, sourceStart) : business.start
-  const shown = besideOrders({ start, end: business.end }, rangeAround(rangeOfIssue(issue), context), linkedOrders)
+  const asked = rangeOfIssue(issue)
+  const shown = besideOrders(
+    rangeAround(asked, [{ start, end: business.end }]),
+    rangeAround(asked, context),
+    linkedOrders,
+  )
   return {
     line: lineNumber(sourceStart),
     sourceStart,
@@ -221,6 +234,19 @@ function ownedRange({ failureDiagnostic, sourceMessageRange }: SemanticClauseOut
   const owned = failureDiagnostic?.ownedSourceRange
   if (!owned) return []
   return [{ start: owned.start + sourceMessageRange.start, end: owned.end + sourceMessageRange.start }]
+}
+
+/** 18各0。平特狗: a title at the end of a clause is that of what it touches. */
+function withoutNextTitle(range: PastedRange, frames: readonly SemanticRoleFrameEntry[]): PastedRange {
+  const next = firstWhere(frames, ({ sourceRange }) => sourceRange.start >= range.end)
+  const title = frames[next - 1]
+  const isNext =
+    title?.role === 'gameplay' &&
+    title.sourceRange.start > range.start &&
+    title.sourceRange.end === range.end &&
+    frames[next]?.role === 'selection' &&
+    frames[next]?.sourceRange.start === range.end
+  return isNext ? { start: range.start, end: title.sourceRange.start } : range
 }
 
 /** 二连肖鼠牛10 虎兔龙20: the 20 is no price yet, but it belongs to the signs in question and to nothing else. */
