@@ -233,7 +233,9 @@ function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): reado
   const isTalk =
     unknown === '' ||
     (!namesUnregisteredTitle(unknown) &&
-      (characters === 0 ? isApart : atoms.length >= characters * 3 && !/[NVWI]/u.test(roles)))
+      (characters === 0
+        ? isApart
+        : atoms.length >= characters * 3 && !/[NVWI]/u.test(roles) && holdsWordOfDailyLife(unknown)))
   if (isTalk) return [{ ...range, turnsOrder: false }]
 
   // 今晚香港, 帮我买大
@@ -317,6 +319,12 @@ const RESULT = /^没?中了?$/u
 
 /** 03 15各10 对？ */
 const ASKS_CONSENT = /^(?:对|好|行|是|可以|ok|没错|有|收|写了)[?？\s]+$/iu
+
+/** 马上到, 我属虎的; but in 狗也要 and 还有狗 no word of daily life stands beside the sign or holds it. */
+export const holdsWordOfDailyLife = (said: string): boolean =>
+  matchesIn(said, WORD).some(({ 0: word }) => ROLES.get(word) === 'X' || !(ROLES.has(word) || OF_TRADE.test(word)))
+
+const OF_TRADE = new RegExp(`^[\\s${CHARACTERS}]$`, 'u')
 
 export const speaksOfDailyLife = (said: string): boolean => rolesIn(said).includes('X')
 

@@ -17,6 +17,7 @@ import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { type ReviewSubmissionVerdict, reviewSubmissionPolicy } from '../../intake/review-policy'
 import { oncePer } from '../../language/once-per'
 import { anyOf, BLANK, SENTENCE_MARK, type SourceRange } from '../../language/source-text'
+import { holdsWordOfDailyLife } from '../../language/talk'
 import { longestFirst } from '../../numbers/surface-order'
 import { isApprovedAnnotation } from '../../readings/facts/parallel-regions'
 import type { ScopedNonBusinessRange } from '../recognition-records'
@@ -222,23 +223,22 @@ export function isSemanticEmbeddedZodiacWordChat(text: string, evidence: readonl
   return hasOnlyEmbeddedZodiacWordEvidence(evidence) && chatVerdict(text).reasonCode === 'ordinary-chat'
 }
 
-/** Whether free Chinese text touches every zodiac character, and nothing else is said. */
+/** Whether words of daily life touch every zodiac character, and nothing else is said: not 狗也要, 鸡换狗. */
 function hasOnlyEmbeddedZodiacWordEvidence(evidence: readonly SemanticEvidence[]): boolean {
   if (!evidence.every(({ kind }) => kind === '生肖' || kind === '噪声')) return false
   const zodiacs = evidence.filter((token) => !isNoise(token))
   const areCharacters = zodiacs.every(({ raw }) => /^\p{Script=Han}$/u.test(raw))
   if (zodiacs.length === 0 || !areCharacters || evidence.some(isCommandNoise)) return false
 
-  const words = freeWords(evidence)?.filter(({ raw }) => !CHOOSES_SIGN.test(raw))
+  const words = freeWords(evidence)
   if (!words) return false
 
-  const wordEnds = new Set(words.filter(({ raw }) => /\p{Script=Han}$/u.test(raw)).map(({ end }) => end))
-  const wordStarts = new Set(words.filter(({ raw }) => /^\p{Script=Han}/u.test(raw)).map(({ start }) => start))
-  return zodiacs.every(({ start, end }) => wordEnds.has(start) || wordStarts.has(end))
+  const before = new Map(words.filter(({ raw }) => /\p{Script=Han}$/u.test(raw)).map(({ end, raw }) => [end, raw]))
+  const behind = new Map(words.filter(({ raw }) => /^\p{Script=Han}/u.test(raw)).map(({ start, raw }) => [start, raw]))
+  return zodiacs.every(({ start, end, raw }) =>
+    holdsWordOfDailyLife(`${before.get(start) ?? ''}${raw}${behind.get(end) ?? ''}`),
+  )
 }
-
-/** 狗也要, 也买龙, 鸡换狗 */
-const CHOOSES_SIGN = /^\s*(?:也[要买来加下]?|[换改变]成?)\s*$/u
 
 /** The noise without a role; nothing where some noise may mean business. */
 export function freeWords(evidence: readonly SemanticEvidence[]): readonly SemanticEvidence[] | undefined {
