@@ -81,7 +81,7 @@ const NAMES = anyOf(
     ),
   ),
 )
-const AMOUNT = `[${HAN_NUMERALS}]{1,9}[元块米文斤]钱?|[一二两三四五六七八九][十百千]|[元块]钱|(?<=[\\d元块${HAN_NUMERALS}])半$`
+const AMOUNT = `[${HAN_NUMERALS}]{1,9}[元块米文斤]钱?|[一二两三四五六七八九][十百千]|[元块]钱|(?<=[\\d元块${HAN_NUMERALS}])(?:半|左右|多)$`
 
 /** 龙哥, 肖总, 小龙女士, 阿龙, 老新好久不见: the sign or draw is part of a name. */
 const ADDRESS =
@@ -314,8 +314,8 @@ const BREATH = 10
 const LEANS_TO_LIFE = -2
 const LEANS_TO_ORDER = 2
 
-/** 12各10没中: that was another evening. */
-const RESULT = /^没?中了?$/u
+/** 12各10没中: that was another evening. 12各10退: it is taken back. */
+const RESULT = /^(?:没?中|[退消])了?$/u
 
 /** 03 15各10 对？ */
 const ASKS_CONSENT = /^(?:对|好|行|是|可以|ok|没错|有|收|写了)[?？\s]+$/iu

@@ -43,6 +43,7 @@ import { holdsBound, holdsNumberSpokenOf, holdsTimeBeforeText, holdsTimeOfDay } 
 import {
   holdsChainOfGroups,
   holdsCountLikePlay,
+  holdsLabelBelowPlay,
   holdsPoolsInRow,
   holdsSignsBelowPlay,
   holdsTitleBehindOthers,
@@ -100,6 +101,7 @@ const DOUBTS: readonly Doubt[] = [
   holdsPoolsInRow,
   holdsTitleInList,
   holdsTitleBehindOthers,
+  holdsLabelBelowPlay,
 
   // 20:15, 12号开奖: a time, a date, or a number that somebody only speaks of?
   holdsTimeOfDay,

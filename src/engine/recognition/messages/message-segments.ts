@@ -30,7 +30,7 @@ import {
   semanticScopedAttachmentRanges,
   semanticScopedNonBusinessRanges,
 } from './non-business-ranges'
-import { rowNumbersIn } from './row-numbers'
+import { rowLabelsIn } from './row-labels'
 
 /** The senders' messages, each scanned and freed of its chat; equal ones are scanned once. */
 
@@ -178,7 +178,7 @@ function read(texts: readonly string[], scan: EvidenceScanner): readonly Message
 function withoutTalk(written: string) {
   const remarks = remarksIn(withoutAttachments(written))
   const talk = remarks.filter(({ start, end, turnsOrder }) => !turnsOrder || !COMMAND.test(written.slice(start, end)))
-  const aside = [...rowNumbersIn(written), ...talk]
+  const aside = [...rowLabelsIn(written), ...talk]
   const order = aside.length > 0 ? maskSemanticScopedNonBusinessRanges(written, aside).trimEnd() : written
   return { written, order, turningRemarks: remarks.filter(({ turnsOrder }) => turnsOrder) }
 }

@@ -76,7 +76,7 @@ const ODD_FRACTION = /^\d{3,}\.\d|\.\d{3}/
 /** 特肖鼠牛5五毛: a word that touches the price and nobody can read may be part of it. */
 export function holdsWordInPrice({ tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
   const isOpen = (token: SemanticEvidence): boolean =>
-    /^\p{L}/u.test(token.raw) && isUnresolvedNoise(token) && !semanticRoleFreeOpaqueResidualIds(tokens).has(token.id)
+    /^[\p{L}%]/u.test(token.raw) && isUnresolvedNoise(token) && !semanticRoleFreeOpaqueResidualIds(tokens).has(token.id)
   return amounts.some(({ end }) => tokenIndex(tokens).startingAt(end).some(isOpen))
 }
 

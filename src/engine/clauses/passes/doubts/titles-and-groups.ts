@@ -92,3 +92,10 @@ export function holdsTitleInList({ tokens }: ClauseMessage, { selections }: Clau
   const takesAnyCount = family === undefined || family === 'number-single' || family === 'number-list'
   return title !== undefined && takesAnyCount && selections.some(({ start }) => start >= title.end)
 }
+
+/** 号码：鸡 below 平特: a label of what is played, or a play of its own? */
+export const holdsLabelBelowPlay = ({ sourceText, tokens }: ClauseMessage, { gameplays }: ClauseTokens): boolean =>
+  gameplays.some(({ raw, start }) => {
+    const above = raw.startsWith('号码') && tokenIndex(tokens).before(start, '玩法')
+    return above && sourceText.slice(above.end, start).trim() === ''
+  })

@@ -1,0 +1,25 @@
+import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
+import type { SourceRange } from '../../language/source-text'
+
+/** What only names the rows of an order: the 1. and 2. of a list, and the 号码： of a form. */
+export const rowLabelsIn = (text: string): readonly SourceRange[] =>
+  [...rowNumbersIn(text), ...(FORM.test(text) ? text.matchAll(FORM_LABEL) : [])].map(({ index, 0: label }) => ({
+    start: index,
+    end: index + label.length,
+  }))
+
+/** 1. 05.17各10 above 2. 平特鸡100. Where no row begins with a play, each may be a list of numbers, and the scan decides. */
+function rowNumbersIn(text: string): readonly RegExpExecArray[] {
+  const rows = Array.from(text.matchAll(ROW))
+  const isCounted = rows.length > 1 && rows.every(({ 1: ordinal }, place) => Number(ordinal) === place + 1)
+  return isCounted && rows.some(({ 2: play }) => play) ? rows : []
+}
+
+const ROW = new RegExp(
+  `^[^\\S\\r\\n]*([1-9]\\d?)[.．、)）](?=[^\\S\\r\\n]*(?:((?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S))`,
+  'gmu',
+)
+
+/** 玩法：平特 above 号码：鸡 */
+const FORM = /^玩法[:：].*[\r\n]+号码[:：]/mu
+const FORM_LABEL = /^(?:玩法|号码|金额)[:：]/gmu
