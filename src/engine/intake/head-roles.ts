@@ -376,9 +376,12 @@ const HOUR_AT_END = /(?<!\d)(?:[01]\d|2[0-3]|(?<=^|[上午晨早晚天]\s?)\d)$/
 const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:[\\s\\]】:：,，]|$)`, 'u')
 /** 比分 3:2，12各10 */
 const SCORE = new RegExp(`^\\s\\d${COLON}\\d(?=[\\s,，。]|$)`, 'u')
-/** 张三: 转李四: 01各10, 李四取消: 01各10, 鼠10，老板: 好. Who calls himself 我爱发财 is no part of the message above. */
+/**
+ * 张三: 转李四: 01各10, 李四取消: 01各10, 香港也一样: 01各10, 鼠10，老板: 好. Who calls himself 我爱发财 is no part of the message
+ * above.
+ */
 const MORE_THAN_NAME =
-  /[:：,，。我你您]|\d[\s./、-]+\d|取消|撤[销回单]|退单|作废|[不别]买|删除|.(?:不要了?|[补加下追改]单|更正|改[成为]|[今明]晚|第?[一二三四五\d]单|[买要写报打补的])$/u
+  /[:：,，。我你您]|(?:[港澳]|澳门)(?:[也都和跟与各那这]|一样)|\d[\s./、-]+\d|取消|撤[销回单]|退单|作废|[不别]买|删除|.(?:不要了?|[补加下追改]单|更正|改[成为]|[今明]晚|第?[一二三四五\d]单|[买要写报打补的])$/u
 /** What somebody else has said, as programs copy it: 「张三, 回复 张三 */
 const QUOTED_NAME = /[「『“][^」』”]*$|^(?:引用|回复|转发)/u
 

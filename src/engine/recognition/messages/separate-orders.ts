@@ -79,7 +79,8 @@ function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number
   let play: SemanticEvidence | undefined
   let isUnderTails = false
   let isPriceBehind = false
-  for (const list of pricedLists(evidence)) {
+  const lists = pricedLists(evidence)
+  for (const list of lists) {
     const [first] = list
     const title = list.findLast(isPlay)
     if (title) {
@@ -87,7 +88,7 @@ function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number
       if (isPriceBehind && first && isSelectionToken(first)) starts.push(first.start)
       play = isHeading(title, list) ? undefined : title
       isUnderTails = executableCapability(title.normalized)?.family === 'ping-tail'
-    } else if (isPriceBehind && first && isSelectionToken(first)) {
+    } else if (isPriceBehind && first && isSelectionToken(first) && !(list === lists.at(-1) && mayCount(list))) {
       const endsTails = isUnderTails && opensNumberTable(evidence, first)
       if (endsTails || (play && !mayTake(play, list))) {
         starts.push(first.start)
@@ -102,6 +103,10 @@ function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number
   }
   return starts
 }
+
+/** 3个30 below several orders */
+const mayCount = ([number, unit, ...others]: readonly SemanticEvidence[]): boolean =>
+  others.length === 0 && unit?.raw.startsWith('个') === true && /^[1-9]/.test(number?.raw ?? '')
 
 /** 05.18各20 共40 香港07各10: the total has closed what stands before it. */
 const drawsBehindTotals = (evidence: readonly SemanticEvidence[]): readonly number[] =>

@@ -17,7 +17,8 @@ export function holdsCountLikeNumber(
   { tokens }: ClauseMessage,
   { selections: [number, ...others], markers: [marker], amounts: [total] }: ClauseTokens,
 ): boolean {
-  if (!number || !total || others.length > 0 || marker?.raw !== '个' || !/^[1-9]\d?$/.test(number.raw)) return false
+  if (!number || !total || others.length > 0) return false
+  if (!/^个号?码?$/u.test(marker?.raw ?? '') || !/^[1-9]\d?$/.test(number.raw)) return false
 
   const index = tokenIndex(tokens)
   const price = index.before(number.start, '金额')

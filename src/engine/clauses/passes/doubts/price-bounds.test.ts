@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { doubts } from './doubts-for-tests'
-import { holdsNumberGluedToPrice, holdsNumberInPrice, holdsNumberLikeFraction } from './price-bounds'
+import { holdsNumberGluedToPrice, holdsNumberInPrice, holdsNumberLikeFraction, holdsWordInPrice } from './price-bounds'
 
 test.each([
   ['50.24', [true, true]],
@@ -15,6 +15,13 @@ test.each([
     ),
   ).toEqual(expected)
 })
+
+test.each([
+  ['o', true],
+  ['AB', false],
+])('10%s: letters may be digits of the price', (letters, isDoubtful) =>
+  expect(doubts(holdsWordInPrice, `号码〈12〉 介词〈各〉 金额〈10〉`, `~噪声〈${letters}〉`)[0]).toBe(isDoubtful),
+)
 
 test('a number may stand behind the point of a price', () => {
   expect(doubts(holdsNumberInPrice, '号码〈12〉 介词〈各〉 金额〈10.17〉')).toEqual([true])

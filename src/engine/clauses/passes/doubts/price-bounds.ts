@@ -76,9 +76,15 @@ const ODD_FRACTION = /^\d{3,}\.\d|\.\d{3}/
 /** 特肖鼠牛5五毛: a word that touches the price and nobody can read may be part of it. */
 export function holdsWordInPrice({ tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
   const isOpen = (token: SemanticEvidence): boolean =>
-    /^[\p{L}%]/u.test(token.raw) && isUnresolvedNoise(token) && !semanticRoleFreeOpaqueResidualIds(tokens).has(token.id)
+    (token.kind === '噪声' && LIKE_DIGITS.test(token.raw)) ||
+    (/^[\p{L}%]/u.test(token.raw) &&
+      isUnresolvedNoise(token) &&
+      !semanticRoleFreeOpaqueResidualIds(tokens).has(token.id))
   return amounts.some(({ end }) => tokenIndex(tokens).startingAt(end).some(isOpen))
 }
+
+/** 平特鸡10o may be 100. In 01各10AB the letters add nothing. */
+const LIKE_DIGITS = /^[ol]+$/i
 
 /** 26，27.5元: 27.5 for 26, or 5 for both numbers? In 01-2.5 the 2 is not written like a number. */
 export function holdsNumberLikeFraction({ sourceText, tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
