@@ -1,5 +1,5 @@
 import { holdsBetInHanNumerals } from '../language/han-numeral-bets'
-import { turnsOtherOrder } from '../language/talk'
+import { holdsPricedPicture, turnsOtherOrder } from '../language/talk'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { ACKNOWLEDGEMENT_LABEL, isCompleteEmojiReaction, REACTION_LABEL } from './message-metadata'
 
@@ -97,6 +97,7 @@ export function hasSuspectedOrderEvidence(text: string): boolean {
     ORDER_LANGUAGE_PATTERN.test(surface) ||
     GAMEPLAY_PATTERN.test(surface) ||
     hasZodiacPricing(surface) ||
+    holdsPricedPicture(surface) ||
     MULTIPLE_NUMBER_PATTERN.test(surface) ||
     NUMBER_MARKER.test(surface) ||
     EXPLICIT_NUMBER_PRICING_PATTERN.test(surface) ||

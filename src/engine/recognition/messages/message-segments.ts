@@ -12,7 +12,7 @@ import { combined, failingAlone, inGroups, leftOut, only } from '../../language/
 import { languageOntologyEntries } from '../../language/language-ontology'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, ONLY_SPACE_OR_PUNCTUATION } from '../../language/source-text'
-import { remarksIn } from '../../language/talk'
+import { holdsPricedPicture, remarksIn } from '../../language/talk'
 import { createNicknameOwnerId, createSourceMessageGroupId, createSourceMessageId } from '../identity-hashes'
 import {
   type EvidenceScanner,
@@ -163,7 +163,8 @@ function read(texts: readonly string[], scan: EvidenceScanner): readonly Message
   )
   return combined(messages, contents, ({ written, order, turningRemarks }, content) => {
     if (order === written) return { ...content, turningRemarks }
-    const isOnlyTalk = ONLY_SPACE_OR_PUNCTUATION.test(order) || tellsSums(content.evidence)
+    const isOnlyTalk =
+      !holdsPricedPicture(written) && (ONLY_SPACE_OR_PUNCTUATION.test(order) || tellsSums(content.evidence))
     if (isOnlyTalk && !pointsToOtherOrder(written)) return unread('ordinary-chat')
     const orderAlone = { ...content, turningRemarks }
     if (!isOnlyTalk && content.evidence.some(isSelectionToken)) return orderAlone
