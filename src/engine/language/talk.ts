@@ -213,7 +213,7 @@ const tellsOfDraw = (line: string, atoms: readonly Atom[]): boolean =>
   ABOUT_DRAW.test(textOf(line, atoms)) &&
   atoms.every(({ kind, start, end }) => kind !== 'order' || /[港澳奥]/u.test(line.slice(start, end)))
 
-const ABOUT_DRAW = /^[^\d０-９]*[开封停截赔几转付钱账][^\d０-９]*$/u
+const ABOUT_DRAW = /^[^\d０-９]*[开封停截赔赢输欠几转付钱账][^\d０-９]*$/u
 
 const textOf = (line: string, atoms: readonly Atom[]): string =>
   atoms.length > 0 ? line.slice(atoms[0]?.start, atoms.at(-1)?.end) : ''
