@@ -94,15 +94,22 @@ const NAMES_DRAW = /[澳港]/u
 /** 我要200的, 再来100, 每个加到100. But 收到300 and 转你300 pay. */
 const STAKES_SUM = /[要来加减改打买下压押][到成为个]?\s*\d/u
 /** 港的, 明天的, 打五折 */
-const TELLS_CONDITION = /^\s*[是要买]?(?:[港澳]|[明后]天|[下上]期)的[\s\p{P}]*$|^\s*打[\d一二三四五六七八九]{1,2}折/u
+const TELLS_CONDITION =
+  /^\s*[是要买]?(?:澳门|[港澳]|[明后]天|[下上]期)的[\s\p{P}]*$|^\s*打?[\d一二三四五六七八九]{1,2}折/u
 /** 15 再加10块 */
 const ADDS_TO_STAKE = /加到?\s*\d+\s*[元块米]/u
 /** 05 17各50？ But in 平特鸡100，收到吗？ the question is another. */
 const ENDS_IN_QUESTION = /[\d元块米][?？]+\s*$/u
 
 /** 不收了, 晚了 and 最多收500 straight below an order are its answer. 封盘了 may tell everybody. */
-const REFUSES =
-  /^(?:不好意思|抱歉|对不起|[这此]单|已经?|太)?[\s，,]*(?:[不没][收接]|[收接](?:不了|满)|[晚迟]|超时|过了?时间?|来不及|不行|无效|[最只]多?能?[收接]\s*\d+[元块]?)[了啦哦啊呀\s\p{P}]*$/u
+const REFUSES = new RegExp(
+  `^(?:${[
+    '[^\\d?？电]{0,10}(?:(?<!收)不能?[收接]|[收接](?:不[了下]|满))',
+    '(?:不好意思|抱歉|对不起|[这此]单|已经?|[太都])?[\\s，,]*(?:没[收接]|[晚迟]|超时|过了?时间?|来不及|不行|无效)',
+    '[最只]多?能?[收接]\\s*\\d+[元块]?',
+  ].join('|')})[了啦哦啊呀哈\\s\\p{P}]*$`,
+  'u',
+)
 /** 3个30 and 3x10 below 05 17 29各10: how many there are and what they cost, or the 03? */
 const COUNTS_BETS = /^\s*(?<count>[1-9]\d?)\s*(?<unit>[个x×*])号?码?\s*\d/iu
 
