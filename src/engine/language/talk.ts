@@ -188,7 +188,7 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   }
 
   const start = atoms[0]?.start ?? 0
-  if (tellsOfDraw(line, atoms) || (start > 0 && holdsPricedPicture(said))) {
+  if (tellsOfDraw(line, atoms) || holdsPricedPicture(said)) {
     return [{ start, end: start + said.length, turnsOrder: true }]
   }
 

@@ -163,9 +163,8 @@ function read(texts: readonly string[], scan: EvidenceScanner): readonly Message
   )
   return combined(messages, contents, ({ written, order, turningRemarks }, content) => {
     if (order === written) return { ...content, turningRemarks }
-    const isOnlyTalk =
-      !holdsPricedPicture(written) && (ONLY_SPACE_OR_PUNCTUATION.test(order) || tellsSums(content.evidence))
-    if (isOnlyTalk && !pointsToOtherOrder(written)) return unread('ordinary-chat')
+    const isOnlyTalk = ONLY_SPACE_OR_PUNCTUATION.test(order) || tellsSums(content.evidence)
+    if (isOnlyTalk && !pointsToOtherOrder(written) && !holdsPricedPicture(written)) return unread('ordinary-chat')
     const orderAlone = { ...content, turningRemarks }
     if (!isOnlyTalk && content.evidence.some(isSelectionToken)) return orderAlone
     // Without an order there is nothing that talk could disturb, and it may be all that the message says. But nobody plays
