@@ -239,7 +239,7 @@ function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): reado
   const range = { start: first.start, end: last.end }
   const roles = rolesIn(withoutAddresses(line, atoms))
   const unknown = unknownOf(line, atoms).trim()
-  const isAsked = ASKS_CONSENT.test(line.slice(first.start, last.end + 2))
+  const isAsked = first.start > 0 && ASKS_CONSENT.test(line.slice(first.start, last.end + 2))
   if (isAsked || RESULT.test(textOf(line, atoms)) || turnsOrder(roles, unknown, isApart)) {
     return [{ ...range, turnsOrder: true }]
   }
@@ -333,8 +333,8 @@ const LEANS_TO_ORDER = 2
 /** 12各10没中: that was another evening. 12各10退: it is taken back. */
 const RESULT = /^(?:没?中|[退消])了?$/u
 
-/** 03 15各10 对？ */
-const ASKS_CONSENT = /^(?:对|好|行|是|可以|ok|没错|有|收|写了)[?？\s]+$/iu
+/** 03 15各10 对？ But 有？05各10 only greets. */
+const ASKS_CONSENT = /^(?:对|好|行|是|可以|ok|没错|有|收|写了)\s?[?？]/iu
 
 /** 马上到, 我属虎的; but in 狗也要 and 还有狗 no word of daily life stands beside the sign or holds it. */
 export const holdsWordOfDailyLife = (said: string): boolean =>
