@@ -6,10 +6,14 @@ import { EXPECTED_MESSAGES, orderInWords } from './expected-messages'
 
 // A sound message stays what it is in company.
 
-/** Orders of nobody in particular, so that anybody may send them. */
+/** Orders of nobody in particular, so that anybody may send them. Nothing stands beside the time above an order. */
 const SOUND = EXPECTED_MESSAGES.filter(
-  ({ settled, orders, pending }) =>
-    settled && orders.length > 0 && pending.length === 0 && orders.every(({ nickname }) => nickname === '待确认'),
+  ({ text, settled, orders, pending }) =>
+    settled &&
+    orders.length > 0 &&
+    pending.length === 0 &&
+    orders.every(({ nickname }) => nickname === '待确认') &&
+    !/^\d+:\d/.test(text),
 )
 const POLITE =
   '老板好 收到请回复 谢谢龙哥 各位晚上好 辛苦了 晚点转你 不好意思 没问题 别忘了 我先去吃饭 马上到家 🙏'.split(' ')
