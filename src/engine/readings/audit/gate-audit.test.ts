@@ -55,10 +55,10 @@ test.each([
 ])('%s, retold as %s', (text, otherText, found) => expect(gates(retoldAs(text, otherText))).toEqual(found))
 
 test('signs are priced for each of their numbers to the last digit', () => {
-  const input = message('特码马各数0.36') // in binary fractions five of them are 1.7999999999999998
+  const input = message('特码马各数0.57') // in binary fractions five of them are 2.8499999999999996
   const cheaper = input.projections.map(
     (projection): ScopedProjectionResult =>
-      projection.ok ? { ...projection, structure: { ...projection.structure, totalAmount: 0.36 * 5 } } : projection,
+      projection.ok ? { ...projection, structure: { ...projection.structure, totalAmount: 0.57 * 5 } } : projection,
   )
   expect(gates(input)).toEqual([])
   expect(gates({ ...input, projections: cheaper })).toEqual(['projection: solver-closed-zodiac-expansion-mismatch'])
