@@ -1,4 +1,4 @@
-import { opensCorrection, remarksIn } from '../language/talk'
+import { LONGEST_REMARK, opensCorrection, remarksIn } from '../language/talk'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { reviewSubmissionPolicy } from './review-policy'
 
@@ -88,7 +88,6 @@ function namesOtherDraw(text: string, order: string): boolean {
 
 const OF_DRAW = /^(?=.*(?:[是改换也]|的$))[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|香?港)[^\d下开中收停封吗]{0,5}$/u
 const ASKS_FOR_ORDER: ReadonlySet<string> = new Set(['missing-order-fields', 'planned-or-question-order'])
-const LONGEST_REMARK = 100
 /** 老澳收不收: what it means for the orders beside it, the headings tell. */
 const NAMES_DRAW = /[澳港]/u
 /** 我要200的, 再来100, 每个加到100. But 收到300 and 转你300 pay. */

@@ -181,16 +181,10 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   const first = atoms.findIndex(({ kind }) => kind === 'order')
   if (first < 0) return remarkOf(line, atoms, true)
   const said = textOf(line, atoms)
-  if (TELLS_RESULT.test(said)) {
-    return atoms
-      .slice(0, 1)
-      .map(({ start }) => ({ start, end: start + said.length, turnsOrder: /[港澳奥]/u.test(said) }))
-  }
-
   const start = atoms[0]?.start ?? 0
-  if (tellsOfDraw(line, atoms) || holdsPricedPicture(said)) {
-    return [{ start, end: start + said.length, turnsOrder: true }]
-  }
+  const range = { start, end: start + said.length }
+  if (TELLS_RESULT.test(said)) return [{ ...range, turnsOrder: DRAW.test(said) }]
+  if (tellsOfDraw(line, atoms) || holdsPricedPicture(said)) return [{ ...range, turnsOrder: true }]
 
   // 鸡100元: the characters beside the number belong to it.
   const last = atoms.findLastIndex(({ kind }) => kind === 'order')
@@ -211,8 +205,9 @@ const TELLS_RESULT = /^[^\d０-９]*(?:没中|中了)[了吗没啊呢吧]*$/u
 /** 香港开了吗, 香港的钱转了: nobody orders for that draw. */
 const tellsOfDraw = (line: string, atoms: readonly Atom[]): boolean =>
   ABOUT_DRAW.test(textOf(line, atoms)) &&
-  atoms.every(({ kind, start, end }) => kind !== 'order' || /[港澳奥]/u.test(line.slice(start, end)))
+  atoms.every(({ kind, start, end }) => kind !== 'order' || DRAW.test(line.slice(start, end)))
 
+const DRAW = /[港澳奥]/u
 const ABOUT_DRAW = /^[^\d０-９]*[开封停截赔赢输欠几转付钱账][^\d０-９]*$/u
 
 const textOf = (line: string, atoms: readonly Atom[]): string =>
@@ -298,7 +293,11 @@ function turnsOrder(roles: string, unknown: string, isApart: boolean): boolean {
 
 /** Whoever talks without a pause is heard in pieces. */
 const STRETCH = /.{1,60}/gu
-/** A doubt belongs to what follows it, or else to what stands before it. */
+/**
+ * A doubt belongs to what follows it, or else to what stands before it. The letters are the roles of the word lists: N and I
+ * are an order, V and W what is done with it; D, C and S leave it open, Q asks, E closes, R takes it back; P, L and T only
+ * link, and X is daily life.
+ */
 const IS_BOUND = new RegExp(
   [
     'R|^T.*(?:[SDCVW]|X.*P$)', // 算了, 这是老王的
@@ -354,7 +353,8 @@ export const turnsOtherOrder = (text: string): boolean =>
   text.length <= LONGEST_REMARK &&
   remarksIn(text).some(({ start, end, turnsOrder }) => turnsOrder && /[RVI]/u.test(rolesIn(text.slice(start, end))))
 
-const LONGEST_REMARK = 100
+/** Whoever says more tells of something else. */
+export const LONGEST_REMARK = 100
 
 /** 是狗100, 不好意思 是45号, 换成狗: below an order, it stands for that. */
 export const opensCorrection = (text: string): boolean => CORRECTION.test(text)

@@ -7,7 +7,7 @@ import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-wor
 import { AMOUNT_CHARACTER, UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { declaredTotal } from '../../evidence/roles/subtotals'
-import { captured } from '../../evidence/scan-text'
+import { captured, lineFeedLine } from '../../evidence/scan-text'
 import { tokenIndex } from '../../evidence/token-index'
 import { matchesIn } from '../../language/late-pattern'
 import { hasUnresolvedSemanticResidualBusinessRole } from '../../language/residual-business-roles'
@@ -240,7 +240,7 @@ function withRegion(text: string, evidence: readonly SemanticEvidence[], start: 
   return endsLine ? start : withRegion(text, evidence, opening)
 }
 
-const lineBefore = (text: string, end: number): string => text.slice(text.lastIndexOf('\n', end - 1) + 1, end)
+const lineBefore = (text: string, end: number): string => text.slice(lineFeedLine(text, end).start, end)
 
 /** 不要: nobody knows yet which orders are meant. */
 const speaksOfOthers = ({ kind, normalized }: SemanticEvidence): boolean =>
