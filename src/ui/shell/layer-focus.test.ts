@@ -27,7 +27,8 @@ const change = (page: Page, layers: Readonly<Record<string, boolean>>, removed =
   page.evaluate(
     async ([layers, removed]) => {
       for (const [id, isShown] of Object.entries(layers)) document.getElementById(id)?.classList.toggle('show', isShown)
-      await new Promise((next) => setTimeout(next))
+      // What is deleted goes before the next frame is drawn.
+      await Promise.resolve()
       for (const button of document.querySelectorAll('button')) if (button.textContent === removed) button.remove()
       await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)))
       return document.activeElement?.textContent
