@@ -48,7 +48,7 @@ test('the price of an order is business', () => {
   expect(decided(message, solutions)).toEqual(['〈10〉 business-consumed owned-business-role'])
 })
 
-test('a doubtful token that an issue names for the whole message stays open in every clause', () => {
+test('a doubtful token that an issue names for the whole message stays open where it lies', () => {
   const message = contextOf([`${ORDER} 噪声〈买〉`, ORDER], {
     pending: ['买'],
     riskObservations: [],
@@ -61,5 +61,5 @@ test('a doubtful token that an issue names for the whole message stays open in e
       },
     ],
   })
-  expect(decided(message, solved(message).solutions)).toEqual([`〈买〉 ${UNKNOWN}`, `〈买〉 ${UNKNOWN}`])
+  expect(decided(message, solved(message).solutions)).toEqual([`〈买〉 ${UNKNOWN}`])
 })

@@ -41,13 +41,15 @@ export function residualDecisions(
 function otherResidualIds(
   { clauseId, provisionalResidualIds }: RawClauseSolution,
   riskIds: readonly string[] | undefined,
-  { clausesById, scopeIssuesByClauseId, evidenceTokenById }: MessageContext,
+  { clausesById, scopeIssuesByClauseId, evidenceTokenById, clauseIdsByEvidenceTokenId }: MessageContext,
 ): ReadonlySet<string> {
   const issues = scopeIssuesByClauseId.get(clauseId)
   if (!issues && !riskIds) return NO_IDS
 
+  // What lies in another clause is decided there.
   const isPending = (id: string): boolean =>
-    evidenceTokenById.get(id)?.coverage?.classification === 'diagnostic-pending'
+    evidenceTokenById.get(id)?.coverage?.classification === 'diagnostic-pending' &&
+    (clauseIdsByEvidenceTokenId.get(id)?.includes(clauseId) ?? true)
   const ids = new Set(issues?.flatMap((issue) => issue.evidenceTokenIds.filter(isPending)))
   if (riskIds) {
     const own = new Set(clausesById.get(clauseId)?.evidenceTokenIds)
