@@ -184,7 +184,8 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   const start = atoms[0]?.start ?? 0
   const range = { start, end: start + said.length }
   if (TELLS_RESULT.test(said)) return [{ ...range, turnsOrder: DRAW.test(said) }]
-  if (tellsOfDraw(line, atoms) || holdsPricedPicture(said)) return [{ ...range, turnsOrder: true }]
+  const turnsByDraw = drawTalkTurnsOrder(line, atoms) ?? (holdsPricedPicture(said) || undefined)
+  if (turnsByDraw !== undefined) return [{ ...range, turnsOrder: turnsByDraw }]
 
   // 鸡100元: the characters beside the number belong to it.
   const last = atoms.findLastIndex(({ kind }) => kind === 'order')
@@ -202,13 +203,26 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
 /** 昨晚平特羊中了: another evening is told, and nothing is ordered. But 老港好久没中了 may mean that it is played now. */
 const TELLS_RESULT = /^[^\d０-９]*(?:没中|中了)[了吗没啊呢吧]*$/u
 
-/** 香港开了吗, 香港的钱转了: nobody orders for that draw. */
-const tellsOfDraw = (line: string, atoms: readonly Atom[]): boolean =>
-  ABOUT_DRAW.test(textOf(line, atoms)) &&
-  atoms.every(({ kind, start, end }) => kind !== 'order' || DRAW.test(line.slice(start, end)))
+/**
+ * Whether talk of a draw turns the order around: 香港开了吗 does, 我在香港 doesn't. Nothing for a draw with only 买 写 要 今晚
+ * around it: that one rules the order.
+ */
+function drawTalkTurnsOrder(line: string, atoms: readonly Atom[]): boolean | undefined {
+  if (atoms.some(({ kind, start, end }) => kind === 'order' && !DRAW.test(line.slice(start, end)))) return undefined
+  const said = textOf(line, atoms)
+  if (ABOUT_DRAW.test(said)) return true
+  if (PLACE.test(said)) return false
+  const around = withoutAddresses(
+    line,
+    atoms.filter(({ kind }) => kind === 'everyday' || kind === 'letter'),
+  ).replace(POLITE, '')
+  return /[XS]/u.test(rolesIn(around)) ? leaningOf(around) > 2 * LEANS_TO_LIFE : undefined
+}
 
 const DRAW = /[港澳奥]/u
-const ABOUT_DRAW = /^[^\d０-９]*[开封停截赔赢输欠几转付钱账][^\d０-９]*$/u
+const ABOUT_DRAW = /^[^\d０-９]*[开封停截赔赢输欠几转付钱账样][^\d０-９]*$/u
+const PLACE = /(?:[在去从离回]|(?<!改)到)[了过趟]*(?:新|老)?(?:香港|澳门)/u
+const POLITE = /多?谢|感谢|辛苦|拜托|老板|哈|收到|回复|ok|冲|晚上/giu
 
 const textOf = (line: string, atoms: readonly Atom[]): string =>
   atoms.length > 0 ? line.slice(atoms[0]?.start, atoms.at(-1)?.end) : ''
