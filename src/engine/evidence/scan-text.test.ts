@@ -13,7 +13,7 @@ import {
 } from './scan-text'
 
 test('the scan texts keep every place, and the amount text keeps 。 and ，', () => {
-  const message = '１２：５．０，買三連·０１。ｘ＝／'
+  const message = '１２：５．０，买三连·０１。ｘ＝／'
   expect(normalizedText(message)).toBe('12:5.0,买三连.01.ｘ=/')
   expect(buildAmountScanText(message, normalizedText(message))).toBe('12:5.0，买三连.01。ｘ=/')
 })

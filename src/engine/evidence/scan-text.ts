@@ -63,8 +63,6 @@ const NARROW_FORMS: ReadonlyMap<string, string> = new Map([
   ['。', '.'],
   ['＝', '='],
   ['／', '/'],
-  ['連', '连'],
-  ['買', '买'],
 ])
 
 const WIDE_FORMS = new RegExp(`[${[...NARROW_FORMS.keys()].join('')}]`, 'gu')

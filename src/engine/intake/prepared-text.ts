@@ -1,5 +1,6 @@
 import { normalizeNicknameKey } from '../language/nickname-key'
 import { oncePer } from '../language/once-per'
+import { inSimplifiedCharacters } from '../language/simplified-characters'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { bareNumericHeadRoles, repeatedNumericMessageHeads, type SenderHeadRoles } from './head-roles'
 import type { InlineWechatMessage } from './inline-heads'
@@ -30,7 +31,10 @@ import {
 
 /** All that is known of the lines before the first message is cut. */
 export interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHeads' | 'emptyHeads'> {
+  /** In simplified characters, like the lines. */
   readonly sourceText: string
+  /** A name as it was pasted above its message. */
+  readonly nameAsWritten: (name: string, bodyStart: number) => string
   readonly lines: readonly SourceLine[]
   readonly lineTexts: readonly string[]
   readonly heads: LineHeads
@@ -41,8 +45,11 @@ export interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHea
   readonly confirmedHeads: ReadonlySet<number>
 }
 
-export function prepareText(sourceText: string, registeredKeys: ReadonlySet<string>): PreparedText {
-  const lines = sourceLines(withoutControlCharacters(sourceText))
+export function prepareText(pastedText: string, registeredNicknameKeys: readonly string[]): PreparedText {
+  const sourceText = inSimplifiedCharacters(pastedText)
+  const registeredKeys = new Set(registeredNicknameKeys.map(inSimplifiedCharacters))
+  const visibleText = withoutControlCharacters(sourceText)
+  const lines = sourceLines(visibleText)
   const lineTexts = lines.map(({ raw }) => raw)
   const registeredCandidates = registeredHeadCandidates(lineTexts, registeredKeys)
   const proof = provenQqTimestampedHeaders(lineTexts, registeredCandidates)
@@ -56,6 +63,10 @@ export function prepareText(sourceText: string, registeredKeys: ReadonlySet<stri
   )
   return {
     sourceText,
+    nameAsWritten: (name, bodyStart) => {
+      const start = sourceText === pastedText ? -1 : visibleText.lastIndexOf(name, bodyStart)
+      return start < 0 ? name : withoutControlCharacters(pastedText.slice(start, start + name.length))
+    },
     lines,
     lineTexts,
     heads: lineHeads(lineTexts),

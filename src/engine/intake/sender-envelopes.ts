@@ -45,7 +45,7 @@ export interface OwnershipReview {
 export interface WechatMessageEnvelope {
   /** As written in the head; of the sender before where only he is likely; "待确认" where nobody is. */
   readonly nickname: string
-  /** What he wrote, as it stands in the pasted text from `sourceStart` to `sourceEnd`. */
+  /** What he wrote in the pasted text from `sourceStart` to `sourceEnd`, in simplified characters. */
   readonly text: string
   readonly sourceStart: number
   readonly sourceEnd: number
@@ -66,7 +66,7 @@ export function splitWechatMessageEnvelopes(
 ): readonly WechatMessageEnvelope[] {
   // A head is known by a colon, behind its name or in its time, unless the books know the name.
   const mayHaveHeads = registeredNicknameKeys.length > 0 || /[:：]/u.test(sourceText)
-  const envelopes = mayHaveHeads ? cutMessages(prepareText(sourceText, new Set(registeredNicknameKeys))) : []
+  const envelopes = mayHaveHeads ? cutMessages(prepareText(sourceText, registeredNicknameKeys)) : []
   if (envelopes.length > 0) return withRemarksHeld(envelopes.map(unreadIfTooLong))
 
   const whole = { nickname: UNPROVEN_SENDER_NICKNAME, text: sourceText, sourceStart: 0, sourceEnd: sourceText.length }
@@ -314,13 +314,13 @@ function messageWithoutSender(
 }
 
 function cutMessage(
-  { sourceText }: PreparedText,
+  { sourceText, nameAsWritten }: PreparedText,
   { start, end }: PastedRange,
   line: number,
   { nickname, ownershipReview }: Pick<WechatMessageEnvelope, 'nickname' | 'ownershipReview'>,
 ): WechatMessageEnvelope {
   return completeEnvelope({
-    nickname,
+    nickname: nickname === UNPROVEN_SENDER_NICKNAME ? nickname : nameAsWritten(nickname, start),
     text: sourceText.slice(start, end),
     sourceStart: start,
     sourceEnd: end,

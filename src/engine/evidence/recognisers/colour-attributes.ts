@@ -98,12 +98,12 @@ function parities({ board, scanText }: Scan, { annotationRanges }: AnnotationRan
   board.addMatches(
     '属性',
     matchAllWithLexicalPreflight(scanText, PARITY),
-    (_, raw) => normalizedMatch('attribute', raw, /[单單]/u.test(raw) ? '单数' : '双数'),
+    (_, raw) => normalizedMatch('attribute', raw, raw === '单' ? '单数' : '双数'),
     [...annotationRanges, ...attributes],
   )
 }
 
-const PARITY = /双(?=号[各每])|(?<=[红绿蓝紅綠藍]波)[单双單雙](?=\s*(?:[各每加+＋]|$))/gu
+const PARITY = /双(?=号[各每])|(?<=[红绿蓝]波)[单双](?=\s*(?:[各每加+＋]|$))/gu
 
 const SHARED_PROPERTIES = [
   SHARED_COLOR_ATTRIBUTE_PATTERN,

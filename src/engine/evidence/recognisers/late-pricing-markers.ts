@@ -190,12 +190,7 @@ function markerBehindWord(marker: MarkerRange, words: readonly SourceRange[], sc
 const ACTION_AS_MARKER = /[压押加]/gu
 
 const plainMarker = (surface: string): string =>
-  /[ \t.號數]/.test(surface)
-    ? surface
-        .replace(/(?<=\p{Script=Han})[ \t.]+(?=\p{Script=Han})/gu, '')
-        .replaceAll('號', '号')
-        .replaceAll('數', '数')
-    : surface
+  /[ \t.]/.test(surface) ? surface.replace(/(?<=\p{Script=Han})[ \t.]+(?=\p{Script=Han})/gu, '') : surface
 
 function numberBounds({ board, scanText }: Scan, found: Found): NumberBounds {
   const { tokens } = board

@@ -48,15 +48,13 @@ test.each([
   ['特肖免10', '玩法〈特肖〉 金额〈10〉', '生肖 兔〈免〉'],
   ['特肖免费10', '玩法〈特肖〉 金额〈10〉', ''],
   ['平免10', '噪声〈平〉{structure.compact-ping-zodiac} 金额〈10〉', '生肖 兔〈免〉'],
-  ['龍10元特肖', '金额〈10〉 单位〈元〉 玩法〈特肖〉', '生肖 龙〈龍〉'],
-  ['龍10特肖', '金额〈10〉 玩法〈特肖〉', ''],
   ['免特肖买10一个', '命令 place-order〈买〉 金额〈10〉', '玩法〈特肖〉 生肖 兔〈免〉'],
   ['免特肖10一个', '金额〈10〉', ''],
 ])('%s with %s', (text, known, tokens) =>
   expect(read(text, known)).toBe([known.replace(/\{.*?\}/, ''), tokens].filter(Boolean).join(' ')),
 )
 
-test.each(['免', '龍、', '01 ', '1', ' ', ','])('thousands of %j take no time', (piece) => {
+test.each(['免', '免、', '01 ', '1', ' ', ','])('thousands of %j take no time', (piece) => {
   const started = cpuMs()
   read(`特肖${piece.repeat(10_000 / piece.length)}各10`, '玩法〈特肖〉')
   expect(cpuMs() - started).toBeLessThan(1000)

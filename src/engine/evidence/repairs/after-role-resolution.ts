@@ -1,7 +1,6 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
-import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import {
   createEvidenceToken,
   cutEvidenceToken,
@@ -230,7 +229,6 @@ function withShortAttributes(tokens: readonly SemanticEvidence[], { sourceText }
 function shortAttribute(token: SemanticEvidence): string | undefined {
   const { raw } = token
   if (hasKnowledge(token, 'ontology.attribute.short')) return raw
-  if (/^[單雙]$/u.test(raw)) return normalizeSemanticSlotValue('attribute', `${raw}數`)?.normalizedValue.charAt(0)
   return /^[大小单双](?=的$)/u.exec(raw)?.[0]
 }
 

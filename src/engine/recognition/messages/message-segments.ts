@@ -11,6 +11,7 @@ import {
 import { combined, failingAlone, inGroups, leftOut, only } from '../../language/groups'
 import { languageOntologyEntries } from '../../language/language-ontology'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
+import { inSimplifiedCharacters } from '../../language/simplified-characters'
 import { anyOf, ONLY_SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { holdsPricedPicture, remarksIn } from '../../language/talk'
 import { createNicknameOwnerId, createSourceMessageGroupId, createSourceMessageId } from '../identity-hashes'
@@ -42,7 +43,7 @@ export interface SegmentedMessages {
 export function segmentMessages(sourceText: string, options: PrimaryRecognitionOptions): SegmentedMessages {
   const envelopes = splitWechatMessageEnvelopes(sourceText, options.registeredNicknameKeys)
   // A text without any sender is one message.
-  const places = envelopes.length > 0 ? envelopes.map(messagePlace) : [wholeText(sourceText)]
+  const places = envelopes.length > 0 ? envelopes.map(messagePlace) : [wholeText(inSimplifiedCharacters(sourceText))]
   const replyStarts = confirmationReplyStarts(envelopes, options)
   const isConfirmation = ({ sourceOffset }: MessagePlace): boolean => replyStarts.has(sourceOffset)
 
