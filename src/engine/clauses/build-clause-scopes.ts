@@ -7,7 +7,6 @@ import { clauseMessage, type ModelPass } from './clause-message'
 import type { PublishedClauseScope } from './clause-scope'
 import { freshCopies } from './equal-copies'
 import { internalModels } from './internal-builder'
-import { titledOrders } from './layouts/splits/titled-orders'
 import { askAboutAddedRegions, askAboutReducedOrders } from './passes/changed-orders'
 import {
   inheritPlainNumberHeading,
@@ -86,7 +85,7 @@ export function buildAllClauseScopes(messages: readonly ReadMessage[]): readonly
     const copy = { ...message, tokens: freshCopies(message.tokens), terms: freshCopies(message.terms) }
     return { message: copy, build: clauseBuilders() }
   })
-  let models = combined(open, internalModels(open), ({ message, build }, model) => titledOrders(message, build, model))
+  let models = internalModels(open)
   for (const pass of MESSAGE_PASSES) models = combined(whole, models, pass)
   return combined(whole, models, (message, model) =>
     publishClauseScope(message, model, analyseResidualRelations(message, model)),

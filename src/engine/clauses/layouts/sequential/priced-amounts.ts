@@ -191,7 +191,15 @@ const LOCAL_RELATIONS: readonly ((amount: SemanticEvidence, message: ClauseMessa
     ),
   isFurtherZodiacAction,
   isChineseTerminal,
+  touchesTailOrAttribute,
 ]
+
+/** 平尾3尾100，5尾200; 包红波100，蓝波200 */
+function touchesTailOrAttribute(amount: SemanticEvidence, { tokens }: ClauseMessage): boolean {
+  return tokenIndex(tokens)
+    .endingAt(amount.start)
+    .some(({ kind, raw }) => kind === '属性' || raw.endsWith('尾'))
+}
 
 /** 各10, with nothing but noise between. */
 function hasMarker(amount: SemanticEvidence, message: ClauseMessage): boolean {

@@ -45,8 +45,8 @@ test('a bare price buys an attribute as a whole, but each number of a tail', () 
   expect(clausesOf(message)).toBe('红波 = 100 per-clause | 3尾 = 10 per-selection')
 })
 
-test('包红波 takes nothing but its colour', () => {
-  const message = messageOf('玩法〈包红波〉 属性〈红波〉 金额〈100〉 单位〈元〉 属性〈绿波〉 金额〈50〉 单位〈元〉')
+test('包红波 takes nothing but its colour, and a price that touches a colour needs no word', () => {
+  const message = messageOf('玩法〈包红波〉 属性〈红波〉 金额〈100〉 属性〈绿波〉 金额〈50〉')
   expect(clausesOf(message)).toBe('包红波: 红波 = 100 per-clause | 绿波 = 50 per-clause')
 })
 

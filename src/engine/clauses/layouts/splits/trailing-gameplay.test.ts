@@ -14,6 +14,7 @@ test.each([
   ['特码01各10，02.03三中三20元', undefined],
   ['特码01各10，三中三02', undefined],
   ['特码01，三中三', undefined],
+  ['鼠100平 牛50元平', undefined], // it belongs to its price
   ['01.02.03三中二各10三中三', undefined], // both have the pool
 
   // The only play, behind priced numbers that cannot be its groups

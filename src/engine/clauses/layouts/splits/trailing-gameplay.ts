@@ -28,8 +28,13 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from '../../clause-scope'
-import { isDrawNumber } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, semanticRecursiveClauseIdentity, sourceRange } from '../../facts/clause-tokens'
+import { amountRelationEnd, isDrawNumber } from '../../facts/clause-primitives'
+import {
+  boundaryTokensBetween,
+  followingUnit,
+  semanticRecursiveClauseIdentity,
+  sourceRange,
+} from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { postfixFixedGroupTiersScope } from '../groups/postfix-tiers'
@@ -91,6 +96,12 @@ function looseTitle(message: ClauseMessage): LooseTitle | undefined {
 
   const capability = resolveSemanticGameplayCapability(gameplay.normalized)
   const closedAmount = positiveAmounts(message).findLast(({ end }) => end <= gameplay.start)
+  // 鼠100平 牛50元平
+  const unit = closedAmount && followingUnit(tokens, closedAmount, gameplay.start)
+  if (closedAmount && amountRelationEnd(message.sourceText, tokens, closedAmount, unit?.end) === gameplay.end) {
+    return undefined
+  }
+
   const selections = closedAmount ? lyingWithin(selectionTokens(message), closedAmount.end, gameplay.start) : []
   const isOnly = gameplays.length === 1
   const hasAmount = index.after(gameplay.end, '金额') !== undefined
