@@ -3,17 +3,15 @@ import { confirmDeleteDeclarantsOrders, previewDeleteDeclarantsOrders } from './
 import { previewOrderGroupDeletion, removeOrderGroup } from './booked-orders/group-deletion'
 import { editOrderGroup, getOrderGroupEdit } from './booked-orders/group-edit'
 import { getOrderInsertion, insertOrderSource } from './booked-orders/group-insertion'
-import { exportDeclarants } from './booked-orders/order-export'
-import { confirmImport, previewImport } from './booked-orders/order-import'
+import { confirmImport, exportDeclarants, previewImport } from './booked-orders/order-file'
 import { declarantRows } from './declarants/declarant-rows'
 import { updateDeclarant } from './declarants/declarant-settings'
 import { addDeclarant, renameDeclarant } from './declarants/declarants'
 import { assignNickname, nicknameAcceptanceOptions, replaceAcceptedNicknames } from './declarants/nickname-acceptance'
 import { updateDraftContinuation } from './drafts/continuation-edits'
-import { recognizeSource } from './drafts/recognize-source'
-import { clearDraw, currentDraw, setDraw } from './draws/current-draws'
+import { recognizeSource } from './drafts/continuation-recognition'
+import { clearDraw, currentDraw, drawRows, setDraw } from './draws/current-draws'
 import { applyDrawRefresh, refreshDraws } from './draws/draw-refresh'
-import { drawRows } from './draws/draw-rows'
 import { gameplayFilterIdentity, gameplayNameLabel, gameplayNameParts } from './engine-access/engine'
 import { amountText } from './facts/amounts'
 import { DRAW_IMPACT_GROUPS, parseDrawImpactSettings } from './facts/draw-impact'
@@ -35,7 +33,7 @@ import { previewRiskPage, riskWorkspace } from './risk/risk-pages'
 import { riskScopeWarnings } from './risk/risk-scope'
 import { statistics } from './risk/special-risk'
 import { createIntakeSession } from './session/intake-session'
-import { setDrawImpactSettings } from './settings/draw-impact-settings'
+import { setDrawImpactSettings, setPlayRiskThresholds, setRiskLimit, setRiskRounding } from './settings/common-settings'
 import {
   addPricing,
   chooseSpecialTier,
@@ -50,7 +48,6 @@ import {
   parsePricingProfilesTransfer,
   preparePricingProfilesImport,
 } from './settings/pricing-transfer'
-import { setPlayRiskThresholds, setRiskLimit, setRiskRounding } from './settings/risk-settings'
 import {
   addReplacement,
   deleteReplacement,

@@ -1,7 +1,6 @@
 import { AndroidBuildEdition } from '../ledger/records/build-edition'
 import { AndroidInstallConfig } from '../ledger/workspace/install-record'
-import { browserDevice } from '../platform/bridge/browser-device'
-import { type Device, phoneDevice } from '../platform/bridge/device'
+import { browserDevice, type Device, phoneDevice } from '../platform/bridge/device'
 import { createNativePlatform } from '../platform/bridge/native-platform'
 import { AndroidDiagnosticFeedback } from '../platform/diagnostic-feedback'
 import { createDrawProvider } from '../platform/draws/draw-provider'

@@ -13,7 +13,7 @@ const [
   import('./boot'),
   import('../ledger/domain-runtime'),
   import('../ledger/draws/business-date'),
-  import('../ledger/facts/pricing-rows'),
+  import('../ledger/facts/pricing'),
   import('../ledger/settlement/settlement-form'),
 ])
 

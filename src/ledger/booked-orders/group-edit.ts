@@ -9,9 +9,8 @@ import { id } from '../records/clock-and-ids'
 import { shortRegionName } from '../records/draw-regions'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { type Outcome, type Plan, refuse } from '../records/outcome'
-import { shortKey } from '../records/short-keys'
 import type { WorkspaceState } from '../records/workspace-records'
-import { bookedOrder, submissionFactKey } from '../submission/submission-facts'
+import { bookedOrder, shortKey, submissionFactKey } from '../submission/submission-facts'
 import { isOneWholeMessage, type OrderMessageGroup, orderEditGroup } from './message-group'
 
 export interface OrderGroupEdit {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { WorkspaceState } from '../records/workspace-records'
 import { booksForTests, declarantForTests } from '../workspace/books-for-tests'
-import { addDeclarant, ensureDeclarant, renameDeclarant } from './declarants'
+import { addDeclarant, ensureDeclarant, registeredSenderKeys, renameDeclarant } from './declarants'
 
 const person = (name: string, ...nicknames: string[]) => declarantForTests(name, { id: name, nicknames })
 
@@ -67,4 +67,15 @@ test('the name that somebody has already changes nothing', () => {
   const answer = renameDeclarant(workspace, '丁', '丁 ')
   expect(answer).toMatchObject({ ok: true, unchanged: true })
   expect(answer.state).toBe(workspace)
+})
+
+const declarant = (id: string, ...nicknames: string[]) => declarantForTests(nicknames[0] ?? '', { id, nicknames })
+
+test('a name tells who sends when it is written like one and belongs to one person', () => {
+  const declarants = [
+    declarant('1', '小明', 'Ａ１　哥', 'A1 哥', '__proto__'),
+    declarant('2', '小红', '老王', '\u200B ', '小\n红', '坏\uD800', '长'.repeat(129)),
+    declarant('3', '老王', '🐎'.repeat(128)),
+  ]
+  expect(registeredSenderKeys({ declarants })).toEqual(['A1 哥', '__proto__', '小明', '小红', '🐎'.repeat(128)])
 })

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
 import { engineForTests } from '../engine-access/engine-for-tests'
-import { createDefaultProfile } from '../facts/pricing-rows'
+import { createDefaultProfile } from '../facts/pricing'
 import type { WorkspaceState } from '../records/workspace-records'
 import { booksForTests, declarantForTests } from '../workspace/books-for-tests'
 import { createState, normalizeState } from '../workspace/workspace-state'

@@ -5,7 +5,7 @@ import type { WorkspaceState } from '../records/workspace-records'
 import { lineReaderForTests, stateOf } from '../submission/leftovers-for-tests'
 import { submitSource } from '../submission/submit-source'
 import { createState } from '../workspace/workspace-state'
-import { recognizeSource } from './recognize-source'
+import { recognizeSource } from './continuation-recognition'
 
 beforeEach(() => connectEngine(lineReaderForTests()))
 afterEach(() => connectEngine(undefined))

@@ -13,7 +13,7 @@ import { continuationFailure, type Outcome, type Plan } from '../records/outcome
 import type { DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
 import { continuationDisplayItem } from './continuation-display'
 import { isDeleted, isMoreOfMessage, pendingOnlyHeaderRange, updateDraftContinuation } from './continuation-edits'
-import { type Recognition, recognizeFreshSource } from './fresh-recognition'
+import { type Recognition, type RecognitionOptions, recognizeFreshSource } from './fresh-recognition'
 
 /** Leftovers read together with their message. */
 export interface ContinuationReading {
@@ -228,7 +228,7 @@ function isNewMessage(item: RecognisedOrder | DraftPendingItem, { slots }: Draft
 }
 
 /** What the leftovers mean. Orders that are booked already are not shown again. */
-export function recognizeContinuation(workspace: WorkspaceState, text: string): Recognition {
+function recognizeContinuation(workspace: WorkspaceState, text: string): Recognition {
   const reading = continuationRecognition(workspace, text)
   if ('fresh' in reading) return recognizeFreshSource(reading.fresh, text)
   if (!reading.ok) return reading
@@ -243,4 +243,14 @@ export function recognizeContinuation(workspace: WorkspaceState, text: string): 
     recognitionSignature,
     rulesVersion,
   }
+}
+
+/** What the text in the editor means, whether it is new or left over from a message. */
+export function recognizeSource(
+  state: WorkspaceState,
+  source: string,
+  { ignoreContinuation = false, ...options }: RecognitionOptions = {},
+): Recognition {
+  if (state.draftContinuation && !ignoreContinuation) return recognizeContinuation(state, source)
+  return recognizeFreshSource(state, source, options)
 }

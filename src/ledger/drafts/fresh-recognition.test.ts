@@ -9,9 +9,10 @@ import {
   orderForTests,
 } from '../engine-access/engine-for-tests'
 import { type SemanticReadRecord, withIntakeScope } from '../engine-access/intake-scope'
+import type { DraftContext } from '../records/order-records'
 import type { WorkspaceState } from '../records/workspace-records'
 import { createState } from '../workspace/workspace-state'
-import { readSemantic, recognizeFreshSource } from './fresh-recognition'
+import { draftContext, readSemantic, recognizeFreshSource } from './fresh-recognition'
 
 const order = orderForTests()
 const TEXT = order.sourceText
@@ -163,4 +164,22 @@ test('the engine is asked once for the same text, table and senders', () => {
   ask(TEXT, CONTEXT_FOR_TESTS, [])
   ask('', CONTEXT_FOR_TESTS, [])
   expect(recognize).toHaveBeenCalledTimes(4)
+})
+
+const known = (createdAt: string): DraftContext => ({ createdAt, attributeContextId: CONTEXT_FOR_TESTS })
+const lost: DraftContext = { createdAt: 'then', attributeContextId: 'number-attributes:2027:gone' }
+
+test.each<[string, string, DraftContext | null, DraftContext | undefined, DraftContext | null]>([
+  ['an empty editor', ' \n', null, undefined, null],
+  ['a new text', '特码01各10', null, undefined, known('2026-06-15T04:00:00.000Z')],
+  ['a text that goes on', '特码01各10', known('then'), undefined, known('then')],
+  ['leftovers of a message', '特码01各10', lost, known('when booked'), known('when booked')],
+])('%s', (_what, text, draft, override, expected) =>
+  expect(draftContext({ ...createState(), draftContext: draft }, text, override)).toEqual(expected),
+)
+
+test('a text is never moved to the table of another year', () => {
+  expect(() => draftContext({ ...createState(), draftContext: lost }, '')).toThrow(
+    '原单年度依据不可验证，未改用当前年度',
+  )
 })

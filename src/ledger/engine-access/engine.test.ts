@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest'
-import { attributes, connectEngine, gameplayNameLabel, knownContext } from './engine'
-import { CONTEXT_FOR_TESTS, engineForTests } from './engine-for-tests'
+import { attributes, checkedFormal, connectEngine, gameplayNameLabel, knownContext, mainZodiacForOrder } from './engine'
+import { CONTEXT_FOR_TESTS, engineForTests, orderForTests } from './engine-for-tests'
+import { type IntakeTiming, withIntakeScope } from './intake-scope'
 
 afterEach(() => connectEngine(undefined))
 
@@ -33,4 +34,41 @@ test('the stand-in knows the numbers as they are drawn', () => {
     '32猪绿双',
     '49马绿单',
   ])
+})
+
+test('what the engine says or raises goes on to the caller, and is counted', () => {
+  const timing = { formalAuditMs: 0, formalAuditCalls: 0 } as IntakeTiming
+  withIntakeScope({ activeIntakeTiming: timing }, () => {
+    expect(() => checkedFormal(orderForTests())).toThrow('Android Semantic制品未加载')
+    connectEngine(engineForTests())
+    expect(checkedFormal(orderForTests())).toBe('{"ok":true}')
+  })
+  expect(timing.formalAuditCalls).toBe(2)
+})
+
+/** The stand-in, with the signs of another year for orders that name it or name none. */
+function engineOfYear(id: string, signs: string) {
+  const engine = engineForTests()
+  connectEngine({
+    ...engine,
+    numberAttributes: (number, contextId) => {
+      const row = engine.numberAttributes(number)
+      const zodiac2026 = [...signs][(Number(number) - 1) % 12] as NonNullable<typeof row>['zodiac2026']
+      return row && (contextId || id) === id ? { ...row, zodiac2026 } : engine.numberAttributes(number, contextId)
+    },
+  })
+}
+
+test('an order keeps its main zodiac when the year turns; one without a table goes with the year', () => {
+  engineOfYear('2027', '羊马蛇龙兔虎牛鼠猪狗鸡猴')
+  const orders = [CONTEXT_FOR_TESTS, '2027', ''].map((attributeContextId) => ({ attributeContextId }))
+  expect(orders.map(mainZodiacForOrder)).toEqual(['马', '羊', '羊'])
+
+  engineOfYear('2028', '猴羊马蛇龙兔虎牛鼠猪狗鸡')
+  expect(orders.map(mainZodiacForOrder)).toEqual(['马', '羊', '猴'])
+})
+
+test('a table without one is refused', () => {
+  engineOfYear('flat', '马蛇龙兔虎牛马蛇龙兔虎牛')
+  expect(() => mainZodiacForOrder({ attributeContextId: 'flat' })).toThrow('订单年度主肖无法确定')
 })

@@ -1,5 +1,13 @@
 import type { NumberAttributeRow } from '../../engine/numbers/number-rows'
-import type { AttributeContext, GameplayNameParts, SemanticRecognizer } from '../../engine/orders/wire-records'
+import type { Zodiac } from '../../engine/numbers/zodiac-table'
+import type {
+  AttributeContext,
+  FormalOrder,
+  GameplayNameParts,
+  SemanticRecognizer,
+} from '../../engine/orders/wire-records'
+import { intakeClock } from '../records/clock-and-ids'
+import { intakeScope } from './intake-scope'
 
 /*
  * The engine's place. The ledger never imports the engine: it is put here once it has loaded, and tests put a stand-in.
@@ -60,4 +68,43 @@ function canBeRebuilt(id: string): boolean {
   } catch {
     return false
   }
+}
+
+/** The engine's verdict on an order, as JSON text of a `FormalOrderAudit`. What it raises goes on to the caller. */
+export function checkedFormal(order: FormalOrder): string {
+  const { activeIntakeTiming: timing } = intakeScope()
+  const startMs = intakeClock()
+  try {
+    return loadedEngine().auditFormalOrder(JSON.stringify(order))
+  } finally {
+    if (timing) {
+      timing.formalAuditCalls++
+      timing.formalAuditMs += intakeClock() - startMs
+    }
+  }
+}
+
+/** By zodiac table. An id never means another table, so what was counted once stays true. */
+const mainZodiacByContext = new Map<string, Zodiac>()
+
+/** The sign that owns five numbers under the order's own zodiac table. Raises when there is none. */
+export function mainZodiacForOrder({ attributeContextId }: Pick<FormalOrder, 'attributeContextId'>): Zodiac {
+  const known = mainZodiacByContext.get(attributeContextId)
+  if (known) return known
+
+  const zodiac = findMainZodiac(attributeContextId)
+  if (!zodiac) throw new Error('订单年度主肖无法确定')
+
+  // An order without an id goes by the table in force, which changes with the year.
+  if (attributeContextId) mainZodiacByContext.set(attributeContextId, zodiac)
+  return zodiac
+}
+
+function findMainZodiac(contextId: string): Zodiac | undefined {
+  const owned = new Map<Zodiac, number>()
+  for (let number = 1; number <= 49; number++) {
+    const zodiac = attributes(number, contextId).zodiac2026
+    owned.set(zodiac, (owned.get(zodiac) ?? 0) + 1)
+  }
+  return [...owned].find(([, count]) => count === 5)?.[0]
 }

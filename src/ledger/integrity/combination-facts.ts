@@ -1,4 +1,4 @@
-import { mainZodiacForOrder } from '../engine-access/main-zodiac'
+import { mainZodiacForOrder } from '../engine-access/engine'
 import { numberBankerPool } from '../facts/order-plays'
 import { canonicalOrderPlay, type LinkedKind } from '../facts/plays'
 import type { RecognisedOrder } from '../records/order-records'

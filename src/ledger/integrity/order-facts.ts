@@ -1,6 +1,5 @@
 import type { AttributeContext, FormalOrderAudit } from '../../engine/orders/wire-records'
-import { knownContext, loadedEngine } from '../engine-access/engine'
-import { checkedFormal } from '../engine-access/formal-audit'
+import { checkedFormal, knownContext, loadedEngine } from '../engine-access/engine'
 import { canonicalOrderPlay, findPlay, isLinked } from '../facts/plays'
 import { isRegion } from '../records/draw-regions'
 import { isRecord, oncePerRecord } from '../records/frozen-records'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createDefaultProfile } from '../facts/pricing-rows'
+import { createDefaultProfile } from '../facts/pricing'
 import type { WorkspaceState } from '../records/workspace-records'
 import { noteAcceptedPricingReview, workspaceShapeIssue } from './workspace-shape'
 

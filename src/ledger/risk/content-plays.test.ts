@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
-import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for-tests'
+import { engineForTests } from '../engine-access/engine-for-tests'
 import type { LedgerOrder } from '../records/order-records'
-import type { DrawRecord, WorkspaceState } from '../records/workspace-records'
-import { createState } from '../workspace/workspace-state'
+import type { WorkspaceState } from '../records/workspace-records'
+import { booksForTests, DRAW_FOR_TESTS } from '../workspace/books-for-tests'
 import { contentPlays, linkedZodiacFrequencies } from './content-plays'
 
 const REGION = '新澳门六合彩'
@@ -15,18 +15,11 @@ beforeEach(() => {
 afterEach(() => connectEngine(undefined))
 
 /** 马 to 鼠 are drawn, and the tails 1 to 7. */
-function workspaceOf(...orders: Partial<LedgerOrder>[]): WorkspaceState {
-  const state = createState()
-  const draw = { region: REGION, issue: '290', drawDate: '2026-10-17', numbers: [1, 2, 3, 4, 5, 6, 7] }
-  return {
-    ...state,
-    draws: [draw as unknown as DrawRecord],
-    ledger: {
-      ...state.ledger,
-      orders: orders.map((order, index) => bookedOrderForTests({ id: `${index}`, totalAmount: 10, ...order })),
-    },
-  }
-}
+const workspaceOf = (...orders: Partial<LedgerOrder>[]): WorkspaceState =>
+  booksForTests(
+    orders.map((order) => ({ totalAmount: 10, ...order })),
+    { draws: [DRAW_FOR_TESTS] },
+  )
 
 /** `二连肖 马-猪 20 (0,1) won` */
 function told(state: WorkspaceState, selectedTypes?: readonly string[]): readonly string[] {

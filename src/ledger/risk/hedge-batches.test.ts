@@ -4,7 +4,7 @@ import { engineForTests } from '../engine-access/engine-for-tests'
 import type { OrderScope } from '../records/integrity-records'
 import type { HedgeChange, RiskAdjustment } from '../records/risk-records'
 import type { WorkspaceState } from '../records/workspace-records'
-import { setPlayRiskThresholds, setRiskLimit, setRiskRounding } from '../settings/risk-settings'
+import { setPlayRiskThresholds, setRiskLimit, setRiskRounding } from '../settings/common-settings'
 import {
   confirmPlayRiskHedges,
   confirmSpecialHedges,

@@ -1,4 +1,4 @@
-import { recognizeSource } from '../drafts/recognize-source'
+import { recognizeSource } from '../drafts/continuation-recognition'
 import { wholeYuan } from '../facts/amounts'
 import { selectedNumbers, specialNumberOrder } from '../facts/order-plays'
 import { groupedBy, sumOf } from '../facts/sums'

@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
 import { bookedOrderForTests, CONTEXT_FOR_TESTS, engineForTests } from '../engine-access/engine-for-tests'
 import type { LedgerOrder } from '../records/order-records'
-import type { DrawRecord, WorkspaceState } from '../records/workspace-records'
-import { createState } from '../workspace/workspace-state'
+import type { WorkspaceState } from '../records/workspace-records'
+import { booksForTests, DRAW_FOR_TESTS, declarantForTests } from '../workspace/books-for-tests'
 import { riskHouseProfit, riskJudges } from './house-profit'
 
 const REGION = '新澳门六合彩'
@@ -19,15 +19,9 @@ beforeEach(() => {
 })
 afterEach(() => connectEngine(undefined))
 
-/** 马 to 牛 are drawn first, and 07 鼠 is the special number. */
 function evening(): WorkspaceState {
-  const draw = { region: REGION, issue: '290', drawDate: '2026-10-17', numbers: [1, 2, 3, 4, 5, 6, 7] }
-  const withoutImpact = { id: 'by the rule', drawImpactEnabled: false }
-  return {
-    ...createState(),
-    draws: [draw as unknown as DrawRecord],
-    declarants: [withoutImpact],
-  } as unknown as WorkspaceState
+  const withoutImpact = declarantForTests('甲', { id: 'by the rule', drawImpactEnabled: false })
+  return booksForTests([], { draws: [DRAW_FOR_TESTS], declarants: [withoutImpact] })
 }
 
 test.each<[string, readonly Partial<LedgerOrder>[], number | null]>([
@@ -59,8 +53,8 @@ test.each<[string, readonly Partial<LedgerOrder>[], number | null]>([
 })
 
 test('without a draw nothing is known, unless nothing was staked', () => {
-  expect(riskHouseProfit(createState(), REGION, [bookedOrderForTests()])).toBeNull()
-  expect(riskHouseProfit(createState(), REGION, [])).toBe(0)
+  expect(riskHouseProfit(booksForTests(), REGION, [bookedOrderForTests()])).toBeNull()
+  expect(riskHouseProfit(booksForTests(), REGION, [])).toBe(0)
 })
 
 test('a bet is judged by the zodiac table of its order, and once for all orders that are alike', () => {

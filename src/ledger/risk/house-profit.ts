@@ -1,7 +1,7 @@
 import { currentDraw } from '../draws/current-draws'
 import { drawImpactScope } from '../facts/draw-impact'
 import { factPricingKey } from '../facts/order-plays'
-import { effectivePricing } from '../facts/pricing-lookup'
+import { effectivePricing } from '../facts/pricing'
 import type { Region } from '../records/draw-regions'
 import type { LedgerOrder } from '../records/order-records'
 import type { PricingSlice } from '../records/settlement-records'

@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
-import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for-tests'
+import { engineForTests } from '../engine-access/engine-for-tests'
 import type { LedgerOrder } from '../records/order-records'
 import type { RiskAdjustment, SpecialRisk } from '../records/risk-records'
-import type { DrawRecord, WorkspaceState } from '../records/workspace-records'
-import { createState } from '../workspace/workspace-state'
+import type { WorkspaceState } from '../records/workspace-records'
+import { chooseSpecialTier } from '../settings/pricing-profiles'
+import { booksForTests, DRAW_FOR_TESTS } from '../workspace/books-for-tests'
 import { specialRiskFromScope, statistics } from './special-risk'
 
 const REGION = '新澳门六合彩'
@@ -16,18 +17,10 @@ beforeEach(() => {
 afterEach(() => connectEngine(undefined))
 
 /** 特码 at 47 and 4 percent of water; 07 is drawn. */
-function workspaceOf(...orders: Partial<LedgerOrder>[]): WorkspaceState {
-  const state = createState()
-  const [profile] = state.pricingProfiles.profiles
-  const special = { betType: '特码', odds: 47, waterPercent: 4 }
-  const draw = { region: REGION, issue: '290', drawDate: '2026-10-17', numbers: [1, 2, 3, 4, 5, 6, 7] }
-  return {
-    ...state,
-    pricingProfiles: { profiles: [{ ...profile, config: { rules: { 特码: special } } }] },
-    draws: [draw as unknown as DrawRecord],
-    ledger: { ...state.ledger, orders: orders.map(bookedOrderForTests) },
-  } as unknown as WorkspaceState
-}
+const workspaceOf = (...orders: Partial<LedgerOrder>[]): WorkspaceState =>
+  chooseSpecialTier(booksForTests(orders, { draws: [DRAW_FOR_TESTS] }), 'default-pricing-profile', {
+    ...{ odds: 47, waterPercent: 4 },
+  }).state
 
 const hedged = (state: WorkspaceState, number: string, amount: number): WorkspaceState => ({
   ...state,
@@ -67,7 +60,7 @@ test('a hedge takes no more than there is', () => {
 })
 
 test('without odds the numbers have their own order, and no profit', () => {
-  const risk = specialRiskFromScope({ ...stakes, pricingProfiles: createState().pricingProfiles }, REGION)
+  const risk = specialRiskFromScope({ ...stakes, pricingProfiles: booksForTests().pricingProfiles }, REGION)
   expect(told(risk, 3)).toEqual(['07 300 null #7', '12 100 null #12', '01 0 null #1'])
   expect(risk).toMatchObject({ pricing: null, pending: [], actualHousePL: null })
 })
@@ -78,6 +71,6 @@ test('statistics are told only of sound orders', () => {
     rows: [],
     issues: expect.arrayContaining([expect.objectContaining({ code: 'invalid-declarant' })]),
   }
-  expect(statistics(stakes)).toEqual(isUnowned)
+  expect(statistics({ ...stakes, declarants: [] })).toEqual(isUnowned)
   expect(statistics(stakes, '老澳门六合彩')).toMatchObject({ ok: true, rows: { length: 49 } })
 })

@@ -1,10 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
-import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for-tests'
+import { engineForTests } from '../engine-access/engine-for-tests'
 import type { LedgerOrder } from '../records/order-records'
 import type { RiskAdjustment, ThresholdPlay, ThresholdPlayRisk } from '../records/risk-records'
-import type { DrawRecord, WorkspaceState } from '../records/workspace-records'
-import { createState } from '../workspace/workspace-state'
+import { booksForTests, DRAW_FOR_TESTS } from '../workspace/books-for-tests'
 import { thresholdPlay } from './threshold-plays'
 
 const REGION = '新澳门六合彩'
@@ -21,18 +20,8 @@ function riskOf(
   orders: Partial<LedgerOrder>[],
   ...hedges: Partial<RiskAdjustment>[]
 ): ThresholdPlayRisk {
-  const state = createState()
-  const draw = { region: REGION, issue: '290', drawDate: '2026-10-17', numbers: [1, 2, 3, 4, 5, 6, 7] }
-  const workspace = {
-    ...state,
-    draws: [draw as unknown as DrawRecord],
-    ledger: {
-      ...state.ledger,
-      orders: orders.map((order, index) => bookedOrderForTests({ id: `${index}`, ...order })),
-    },
-    riskAdjustments: hedges.map((hedge) => ({ region: REGION, family: play, ...hedge })),
-  } as unknown as WorkspaceState
-  return thresholdPlay(workspace, REGION, play)
+  const riskAdjustments = hedges.map((hedge) => ({ region: REGION, family: play, ...hedge }) as RiskAdjustment)
+  return thresholdPlay(booksForTests(orders, { draws: [DRAW_FOR_TESTS], riskAdjustments }), REGION, play)
 }
 
 /** `马 30 won` */

@@ -1,6 +1,6 @@
 import type { IncrementalRecognitionCounts, IncrementalRecognitionSession } from '../../engine/orders/wire-records'
+import { recognizeSource } from '../drafts/continuation-recognition'
 import type { Recognition } from '../drafts/fresh-recognition'
-import { recognizeSource } from '../drafts/recognize-source'
 import { attributeContexts, connectedEngine } from '../engine-access/engine'
 import {
   type IntakeTiming,

@@ -11,7 +11,7 @@ import { DRAFT_FIELDS, type DraftFields, type HedgeRounding, type WorkspaceState
 import { withdrawHedgeDrafts } from '../risk/hedge-tokens'
 import { previewRiskPage } from '../risk/risk-pages'
 import { isRiskPage } from '../risk/risk-workspace'
-import { setRiskRounding } from '../settings/risk-settings'
+import { setRiskRounding } from '../settings/common-settings'
 import type { SubmissionOptions } from '../submission/submission-facts'
 import { submitSource } from '../submission/submit-source'
 import { discardUnsubmittedIntake, storedWorkspace } from '../workspace/workspace-state'

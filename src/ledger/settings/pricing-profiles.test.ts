@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
 import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for-tests'
-import { createDefaultProfile, PRICING_ROWS } from '../facts/pricing-rows'
+import { createDefaultProfile, PRICING_ROWS } from '../facts/pricing'
 import type { Declarant } from '../records/order-records'
 import type { PricingRule, WorkspaceState } from '../records/workspace-records'
 import { createState } from '../workspace/workspace-state'

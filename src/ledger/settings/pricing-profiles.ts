@@ -1,5 +1,5 @@
 import { gameplayNameLabel } from '../engine-access/engine'
-import { PRICING_ROWS } from '../facts/pricing-rows'
+import { PRICING_ROWS } from '../facts/pricing'
 import { id, now } from '../records/clock-and-ids'
 import { type Outcome, type Plan, refuse } from '../records/outcome'
 import {

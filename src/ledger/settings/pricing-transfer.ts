@@ -4,6 +4,7 @@ import { type Outcome, type Plan, type PlanRefusal, refuse } from '../records/ou
 import type { PricingProfile, PricingRule, PricingTierOption, WorkspaceState } from '../records/workspace-records'
 
 export const PRICING_TRANSFER_MAX_BYTES = 1024 * 1024
+export const PRICING_TRANSFER_TOO_LARGE = '赔率配置文件超过 1 MB'
 const PRICING_TRANSFER_FORMAT = 'vorlik-pricing-profiles'
 
 /** The file in which odds go from device to device. */
@@ -29,7 +30,7 @@ interface Rename {
 
 export function parsePricingProfilesTransfer(text: string): Plan<{ transfer: PricingTransfer }> {
   if (typeof text !== 'string' || new TextEncoder().encode(text).length > PRICING_TRANSFER_MAX_BYTES) {
-    return refused('赔率配置文件超过 1 MB')
+    return refused(PRICING_TRANSFER_TOO_LARGE)
   }
 
   let transfer: PricingTransfer

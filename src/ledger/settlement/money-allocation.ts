@@ -1,5 +1,5 @@
 import { wholeYuan } from '../facts/amounts'
-import { settlementWaterBetType } from '../facts/pricing-lookup'
+import { settlementWaterBetType } from '../facts/pricing'
 import { groupedBy, sumOf } from '../facts/sums'
 import type { PricingSlice, SettlementDetail } from '../records/settlement-records'
 

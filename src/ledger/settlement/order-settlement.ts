@@ -1,7 +1,7 @@
 import { presentationForOrders } from '../engine-access/order-presentations'
 import { drawImpactScope } from '../facts/draw-impact'
 import { displayedSelections, factPricingKey, pricingPlay } from '../facts/order-plays'
-import { effectivePricing } from '../facts/pricing-lookup'
+import { effectivePricing } from '../facts/pricing'
 import { sumOf } from '../facts/sums'
 import type { OrderHealth } from '../records/integrity-records'
 import type { LedgerOrder } from '../records/order-records'

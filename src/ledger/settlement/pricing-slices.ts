@@ -1,4 +1,4 @@
-import { mainZodiacForOrder } from '../engine-access/main-zodiac'
+import { mainZodiacForOrder } from '../engine-access/engine'
 import { sameAmount } from '../facts/amounts'
 import { pricingPlay, selectedNumbers } from '../facts/order-plays'
 import { canonicalOrderPlay } from '../facts/plays'

@@ -1,5 +1,5 @@
 import { wholeYuan } from '../facts/amounts'
-import { PRICING_ROWS } from '../facts/pricing-rows'
+import { PRICING_ROWS } from '../facts/pricing'
 import { CHINESE, groupedBy, sumOf } from '../facts/sums'
 import type { IntegrityReport } from '../records/integrity-records'
 import type { Declarant, LedgerOrder } from '../records/order-records'
@@ -23,7 +23,7 @@ import {
   type WaterGroup,
   waterOf,
 } from './money-allocation'
-import { amountExpression, settlementLines } from './settlement-text'
+import { amountExpression, settlementLines } from './settlement-form'
 
 /** A sheet for each declarant of the orders, or what holds them up. */
 export function settlementSummary(

@@ -6,8 +6,7 @@ import type { LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/
 import { continuationFailure, type Outcome } from '../records/outcome'
 import { DEFAULT_PRICING_PROFILE_ID, type DraftPendingItem, type WorkspaceState } from '../records/workspace-records'
 import { type AcceptedPricing, acceptedPricingByNickname } from '../workspace/nickname-ownership'
-import { withDrawsAbove } from './draws-above'
-import { type PendingSlot, pendingSlots } from './pending-slots'
+import { type PendingSlot, pendingSlots, withDrawsAbove } from './pending-slots'
 import { chosenPricing } from './submission-facts'
 
 /** What was left open, and all that ties it to what was booked. */

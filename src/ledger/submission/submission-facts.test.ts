@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest'
 import { bookedOrderForTests, orderForTests } from '../engine-access/engine-for-tests'
 import type { RecognisedOrder } from '../records/order-records'
-import { shortKey } from '../records/short-keys'
-import { isEdited, submissionFactKey } from './submission-facts'
+import { isEdited, shortKey, submissionFactKey } from './submission-facts'
 
 // Stored ledgers hold these keys, the older ones written out; with others none of their orders would be known again.
 test('the key of a fact has a fixed form, whatever an old order lacks', () => {

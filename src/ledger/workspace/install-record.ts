@@ -1,4 +1,4 @@
-import { createDefaultProfile, PRICING_ROWS, pricingRule } from '../facts/pricing-rows'
+import { createDefaultProfile, PRICING_ROWS, pricingRule } from '../facts/pricing'
 import type { PricingProfile, PricingRule, ReplacementPreset } from '../records/workspace-records'
 
 /** With what a new device starts. */

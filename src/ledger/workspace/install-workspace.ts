@@ -1,4 +1,4 @@
-import { pricingFilterKeys } from '../facts/pricing-rows'
+import { pricingFilterKeys } from '../facts/pricing'
 import { AndroidBuildEdition, type BuildEdition } from '../records/build-edition'
 import { clone, isRecord } from '../records/frozen-records'
 import type { Plan } from '../records/outcome'

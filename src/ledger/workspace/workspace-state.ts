@@ -1,5 +1,5 @@
 import { defaultDrawImpactSettings, parseDrawImpactSettings } from '../facts/draw-impact'
-import { createDefaultProfile } from '../facts/pricing-rows'
+import { createDefaultProfile } from '../facts/pricing'
 import { auditOrderIntegrity } from '../integrity/integrity-audit'
 import { acceptedPricingReview, noteAcceptedPricingReview, workspaceShapeIssue } from '../integrity/workspace-shape'
 import { isRecord, jsonOf, oncePerRecord } from '../records/frozen-records'

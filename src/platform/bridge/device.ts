@@ -1,11 +1,12 @@
 import type { DrawProvider } from '../../ledger/draws/draw-refresh'
+import { PRICING_TRANSFER_MAX_BYTES, PRICING_TRANSFER_TOO_LARGE } from '../../ledger/settings/pricing-transfer'
 import { type RememberedCopies, rememberCopies } from './copied-text'
 import type { HostEnvironment, RecoveredPricingFile } from './host-protocol'
 import type { KeyValueStorage } from './host-storage'
 import type { NativePlatform, PageHooks } from './native-platform'
 
 /** A picture as other apps are given it. */
-export interface ImageFile {
+interface ImageFile {
   readonly name: string
   readonly title: string
   /** Told when no file can be made of it. */
@@ -61,4 +62,70 @@ export function phoneDevice(platform: NativePlatform, drawProvider: DrawProvider
     setPricingFileRecoveryHandler: platform.setPricingFileRecoveryHandler,
     ready: platform.ready,
   }
+}
+
+/** The same in a browser without host. No app shares texts with it, and nothing outlives the page. */
+export function browserDevice(drawProvider: DrawProvider): Device {
+  const chooser = document.createElement('input')
+  chooser.type = 'file'
+  chooser.accept = '.json,application/json'
+
+  return {
+    isNative: false,
+    environment: {},
+    visible: true,
+    storage: localStorage,
+    ...rememberCopies(navigator.clipboard, localStorage),
+    drawProvider,
+    locks: navigator.locks,
+    hasSharedTextReceipt: () => false,
+    commitSharedText: async () => false,
+    shareImage,
+    importPricingFile: async () => pricingText(await chosenFile(chooser)),
+    async exportPricingFile(text) {
+      download(new Blob([text], { type: 'application/json;charset=utf-8' }), 'Kestrune赔率配置.json')
+      return '赔率文件已导出'
+    },
+    setPricingFileRecoveryHandler: () => {},
+    ready: () => {},
+  }
+}
+
+async function shareImage(image: HTMLCanvasElement, { name, title, failure }: ImageFile): Promise<boolean> {
+  const png = await new Promise<Blob | null>((encoded) => image.toBlob(encoded, 'image/png'))
+  if (!png) throw new Error(failure)
+
+  const files = [new File([png], name, { type: 'image/png' })]
+  if (!navigator.canShare?.({ files })) return false
+  await navigator.share({ files, title })
+  return true
+}
+
+/** Who closes the chooser without a file is not answered, for then nothing is to happen. */
+function chosenFile(chooser: HTMLInputElement): Promise<File> {
+  return new Promise((choose) => {
+    chooser.onchange = () => {
+      const file = chooser.files?.[0]
+      if (file) choose(file)
+    }
+    chooser.value = '' // or the same file again would be no change
+    chooser.click()
+  })
+}
+
+async function pricingText(file: File): Promise<string> {
+  if (file.size > PRICING_TRANSFER_MAX_BYTES) throw new Error(PRICING_TRANSFER_TOO_LARGE)
+  try {
+    return await file.text()
+  } catch {
+    throw new Error('赔率文件读取失败，请重试')
+  }
+}
+
+function download(file: Blob, name: string): void {
+  const link = document.createElement('a')
+  link.href = URL.createObjectURL(file)
+  link.download = name
+  link.click()
+  setTimeout(() => URL.revokeObjectURL(link.href), 1000)
 }

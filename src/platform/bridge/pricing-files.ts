@@ -1,3 +1,4 @@
+import { PRICING_TRANSFER_MAX_BYTES, PRICING_TRANSFER_TOO_LARGE } from '../../ledger/settings/pricing-transfer'
 import { type HostCalls, type PendingRequests, pendingAnswer, settlePending } from './host-calls'
 import type { PricingFileResult, RecoveredPricingFile } from './host-protocol'
 
@@ -11,8 +12,6 @@ interface PricingFiles {
   setPricingFileRecoveryHandler(handler: RecoveryHandler): void
 }
 
-const MOST_BYTES = 1_048_576
-
 export function createPricingFiles({ ask, nextId }: HostCalls): PricingFiles {
   const pending: PendingRequests<string | true> = new Map()
   let recover: RecoveryHandler | undefined
@@ -25,8 +24,8 @@ export function createPricingFiles({ ask, nextId }: HostCalls): PricingFiles {
       return pendingAnswer<string>(pending, id, () => ask('pricing.import', { id }))
     },
     async exportPricingFile(text) {
-      if (typeof text !== 'string' || new TextEncoder().encode(text).length > MOST_BYTES) {
-        throw new Error('赔率配置文件超过 1 MB')
+      if (typeof text !== 'string' || new TextEncoder().encode(text).length > PRICING_TRANSFER_MAX_BYTES) {
+        throw new Error(PRICING_TRANSFER_TOO_LARGE)
       }
       const id = nextId('pricing')
       return pendingAnswer<true>(pending, id, () => ask('pricing.export', { id, text }))

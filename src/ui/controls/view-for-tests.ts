@@ -3,8 +3,23 @@ import { type Directive, type DirectiveResult, type PartInfo, PartType } from 'l
 
 /** A template as text, without a browser: the markup in one line, its listeners left out. */
 export function viewText(view: unknown): string {
-  return childText(view).replace(/\s+/g, ' ').replace(/> </g, '><').replace(/ >/g, '>').trim()
+  return childText(view).replace(TAP, '').replace(/\s+/g, ' ').replace(/> </g, '><').replace(/ >/g, '>').trim()
 }
+
+/** Taps every button of a template in order, and answers with their texts. */
+export function tapButtons(view: unknown): readonly string[] {
+  listeners = []
+  return Array.from(childText(view).matchAll(BUTTON), ([, index, text = '']) => {
+    listeners[Number(index)]?.()
+    return text.replace(/<[^>]*>/g, '').trim()
+  })
+}
+
+/** What the buttons of the template do that was written last. */
+let listeners: (() => void)[] = []
+
+const TAP = /data-tap="\d+"/g
+const BUTTON = /<button[^>]* data-tap="(\d+)"[^>]*>(.*?)<\/button>/gs
 
 function childText(value: unknown): string {
   if (value === nothing || value === null || value === undefined) return ''
@@ -40,6 +55,7 @@ function templateText({ strings, values }: TemplateResult): string {
 
 function wholeAttribute(kind: string, name: string, value: unknown): string {
   const shown = isDirective(value) ? rendered(value, partOf(kind, name)) : value
+  if (kind === '@' && name === 'click') return `data-tap="${listeners.push(value as () => void) - 1}"`
   if (kind === '@' || shown === nothing) return ''
   if (kind === '?') return shown ? name : ''
   return `${name}="${attributeText(shown, name)}"`

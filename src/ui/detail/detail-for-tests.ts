@@ -1,4 +1,4 @@
-import { createDefaultProfile } from '../../ledger/facts/pricing-rows'
+import { createDefaultProfile } from '../../ledger/facts/pricing'
 import type { LedgerOrder } from '../../ledger/records/order-records'
 import type { DrawRecord, WorkspaceState } from '../../ledger/records/workspace-records'
 import { booksForTests, declarantForTests } from '../../ledger/workspace/books-for-tests'

@@ -1,10 +1,15 @@
 import type { DeclarantRow } from '../../ledger/declarants/declarant-rows'
 import { groupedBy } from '../../ledger/facts/sums'
-import type { SettlementOutcome, SettlementSummary } from '../../ledger/records/settlement-records'
+import { REGIONS, shortRegionName } from '../../ledger/records/draw-regions'
+import type {
+  Gate,
+  SettlementDeclarantRow,
+  SettlementOutcome,
+  SettlementSummary,
+} from '../../ledger/records/settlement-records'
 import type { SettlementProjection } from '../../ledger/settlement/settlement-projection'
 import { pricingNameMap } from '../shell/current-view'
-import type { DetailProjection, DetailScreen } from './detail-state'
-import { settlementGateText, settlementPricingRows } from './settlement-rows'
+import type { DetailProjection, DetailScreen, SettlementRow } from './detail-state'
 
 /** A settled scope; with the rows of its orders where the worker has made them already. */
 export interface SettledScope extends SettlementProjection {
@@ -70,4 +75,35 @@ function outcomesOf(settled: SettlementProjection): DetailProjection['outcomes']
     if (orderId) outcomes.set(orderId, { orderId, ok: false, gates })
   }
   return outcomes
+}
+
+/** A sheet for each person, or for each of its odds. */
+export function settlementPricingRows(
+  rows: readonly SettlementDeclarantRow[],
+  profileNames: ReadonlyMap<string, string>,
+): readonly SettlementRow[] {
+  return rows.flatMap((row): readonly SettlementRow[] => {
+    const { pricingGroups, declarantId, declarantName } = row
+    const [first, ...others] = pricingGroups
+    if (!first) return [row]
+    if (!others.length) return [{ ...row, pricingProfileId: first.pricingProfileId }]
+    return pricingGroups.map((group) => {
+      const [name = '', ...lines] = group.copyLines
+      const profile = profileNames.get(group.pricingProfileId) || '赔率配置缺失'
+      const copyLines = [`${name} · ${profile}`, ...lines]
+      return { ...group, declarantId, declarantName, copyLines, copyText: copyLines.join('\n') }
+    })
+  })
+}
+
+/** Why somebody cannot be settled, in words. */
+export function settlementGateText(gate: Gate): string {
+  const issues = gate.issues?.length ? gate.issues : [gate]
+  return [...new Set(issues.map(issueText))].join('；')
+}
+
+function issueText({ code, reason }: Gate): string {
+  if (code !== 'missing-draw') return reason
+  const region = REGIONS.find((name) => reason.startsWith(name))
+  return `${region ? shortRegionName(region) : ''}未开奖`
 }

@@ -6,6 +6,7 @@ import {
   type FormGroup,
   type FormLine,
   project,
+  resultText,
   waterBreakdownLines,
   winningLines,
 } from '../../ledger/settlement/settlement-form'
@@ -53,7 +54,6 @@ export function formSettlementCard(screen: DetailScreen, row: SettlementRow, lay
     return { ...group, lines, displayLineCount: lines.length }
   })
   const deductions = [water, ...payouts.map(({ amount }) => amount)]
-  const result = `最终盈亏:${[total, ...deductions].map(amountText).join('-')}=${amountText(profit)}`
   const isOnly = screen.detailProjection?.settlementRows.length === 1
   return html`
     <section class="settlement-sheet">
@@ -67,7 +67,7 @@ export function formSettlementCard(screen: DetailScreen, row: SettlementRow, lay
         const text = `${betType}:${amountText(stake)}×${odds}=${amountText(amount)}`
         return html`<p>${breakable(text)}</p>`
       })}
-      ${resultLine(result, profit)}
+      ${resultLine(resultText(total, deductions, profit), profit)}
       <button class=${isOnly ? 'button next' : 'button'} @click=${screen.on.formShared}>分享表单图片</button>
     </section>`
 }

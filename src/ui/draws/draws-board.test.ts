@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test as nodeTest, vi } from 'vitest'
-import { currentDrawRows } from '../../ledger/draws/draw-rows'
+import { currentDrawRows } from '../../ledger/draws/current-draws'
 import { connectEngine } from '../../ledger/engine-access/engine'
 import { engineForTests } from '../../ledger/engine-access/engine-for-tests'
 import { createState } from '../../ledger/workspace/workspace-state'

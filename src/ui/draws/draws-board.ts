@@ -1,6 +1,5 @@
 import { html, nothing, render, type TemplateResult } from 'lit-html'
-import { currentDraw, issueText } from '../../ledger/draws/current-draws'
-import type { DrawRow } from '../../ledger/draws/draw-rows'
+import { currentDraw, type DrawRow, issueText } from '../../ledger/draws/current-draws'
 import { currentTimeMs } from '../../ledger/records/clock-and-ids'
 import { REGIONS, type Region, shortRegionName } from '../../ledger/records/draw-regions'
 import { ballClass } from '../controls/icons'

@@ -1,4 +1,4 @@
-import { currentDrawRows } from '../../ledger/draws/draw-rows'
+import { currentDrawRows } from '../../ledger/draws/current-draws'
 import { AndroidAutoDrawController } from '../../platform/draws/auto-draw-schedule'
 import { type DrawsPort, type Page, pageElement } from '../shell/page-state'
 import { startBoardGestures } from './board-gestures'

@@ -1,7 +1,7 @@
 import type { JSHandle, Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { orderForTests } from '../../ledger/engine-access/engine-for-tests'
-import { createDefaultProfile } from '../../ledger/facts/pricing-rows'
+import { createDefaultProfile } from '../../ledger/facts/pricing'
 import { booksForTests, declarantForTests } from '../../ledger/workspace/books-for-tests'
 import { chromiumTest } from '../controls/chromium-for-tests'
 import type { EntryForTests } from './entry-for-tests'

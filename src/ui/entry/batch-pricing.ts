@@ -82,13 +82,10 @@ const optionValue = (declarantId: string, profileId = ''): string => `${declaran
 
 const pricingSelect = (): HTMLSelectElement => pageElement('batchPricing') as HTMLSelectElement
 
-export function startBatchPricing(screen: EntryScreen): void {
-  const select = pricingSelect()
-  select.addEventListener('change', () => {
-    const [declarantId, profileId] = select.value.split('::')
-    if (!declarantId || !profileId) return
-    screen.batchPricingChoices.set(declarantId, profileId)
-    screen.pricedDeclarantId = declarantId
-    renderBatchPricing(screen)
-  })
+export function chooseBatchPricing(screen: EntryScreen): void {
+  const [declarantId, profileId] = pricingSelect().value.split('::')
+  if (!declarantId || !profileId) return
+  screen.batchPricingChoices.set(declarantId, profileId)
+  screen.pricedDeclarantId = declarantId
+  renderBatchPricing(screen)
 }

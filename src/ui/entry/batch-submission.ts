@@ -14,7 +14,6 @@ import { handleRecognitionError, recognizeNow } from './recognition-exchange'
 import { drainSharedText } from './shared-text'
 import { markSource } from './source-editor'
 import { recognizeWithoutDelay } from './source-work'
-import { takenTexts } from './taken-texts'
 
 /** What the second tap saw. */
 interface SubmitCommand {
@@ -36,12 +35,12 @@ interface Tap {
 const isSoonAfter = (earlier: Tap | undefined, { at, revision }: Tap): boolean =>
   earlier?.revision === revision && at - earlier.at <= DOUBLE_TAP_MS
 
-/** 双击提交: double tap, prepare, save. */
-export function startBatchSubmission(screen: EntryScreen): void {
+/** What a tap on 双击提交 does: the second one prepares and saves. */
+export function batchSubmission(screen: EntryScreen): (tap: MouseEvent) => Promise<void> {
   let submitTap: Tap | undefined
   let booked: Tap | undefined
 
-  pageElement('submitMain').addEventListener('click', async ({ detail }) => {
+  return async ({ detail }) => {
     const { store, showToast } = screen.page
     if (screen.submitting) return
     const first = submitTap
@@ -63,7 +62,7 @@ export function startBatchSubmission(screen: EntryScreen): void {
     }
     submitTap = tap
     showToast('请再点一次确认提交')
-  })
+  }
 }
 
 /** The button lost the focus when it could not be pressed. */
@@ -187,7 +186,7 @@ function recognizeDropped(screen: EntryScreen): void {
 
 /** What could not be booked is back in the editor, tied to its message. */
 function startNextBatch(screen: EntryScreen, command: SubmitCommand, retained = ''): void {
-  takenTexts(screen.page).add(command.text)
+  screen.taken.add(command.text)
   for (const [text, batchId] of screen.unsavedBatches) {
     if (batchId === command.batchId) screen.unsavedBatches.delete(text)
   }

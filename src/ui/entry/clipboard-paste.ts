@@ -1,9 +1,9 @@
 import { withoutUnseenCharacters } from '../../engine/language/unseen-characters'
-import { pageElement } from '../shell/page-state'
+import { type KnownTexts, knownTexts } from '../../platform/bridge/copied-text'
+import type { Page } from '../shell/page-state'
 import { plain } from './editor-text'
 import type { EntryScreen } from './entry-state'
 import { recognizeWithoutDelay, replaceSource, scheduleSourceWork } from './source-work'
-import { takenTexts } from './taken-texts'
 
 declare global {
   interface Document {
@@ -11,6 +11,15 @@ declare global {
     readonly featurePolicy?: { allowsFeature(name: string): boolean }
   }
 }
+
+/** What came into the editor from the clipboard, in whatever way. It is never pasted by itself again: it may be booked. */
+export function takenTexts({ device }: Page): KnownTexts {
+  const { has, add } = knownTexts(device.storage, 'orvelle-android-taken-text-v1', 200)
+  return { has: (text) => has(written(text)), add: (text) => add(written(text)) }
+}
+
+/** The same text may come with other line breaks, and with blanks at its end. */
+const written = (text: string): string => withoutUnseenCharacters(text).replace(/\r\n?/g, '\n').trim()
 
 /** One attempt by itself. */
 export async function pasteFromClipboard(screen: EntryScreen): Promise<void> {
@@ -22,10 +31,10 @@ export async function pasteFromClipboard(screen: EntryScreen): Promise<void> {
   const text = await clipboardText(screen)
   pasting.isReading = false
   if (pasting.epoch !== epoch || !mayPaste(screen)) return
-  if (!text?.trim() || text === plain(screen) || takenTexts(screen.page).has(text)) return
+  if (!text?.trim() || text === plain(screen) || screen.taken.has(text)) return
   if (screen.page.device.hasCopied(text)) return // a sheet of ours would read as new orders
 
-  takenTexts(screen.page).add(text)
+  screen.taken.add(text)
   replaceText(screen, text)
   screen.page.showToast('已粘贴剪贴板内容')
 }
@@ -62,14 +71,13 @@ export function scheduleClipboardPaste(screen: EntryScreen): void {
   pasting.attempts = delays.map((delayMs) => setTimeout(() => pasteFromClipboard(screen), delayMs))
 }
 
-/** 粘贴 and 清空. */
+/** The user may come back with a chat that he has copied. */
 export function startClipboardPaste(screen: EntryScreen): void {
-  pageElement('entryPaste').addEventListener('click', () => pasteByButton(screen))
-  pageElement('entryClear').addEventListener('click', () => clearText(screen))
   addEventListener('focus', () => scheduleClipboardPaste(screen))
 }
 
-async function pasteByButton(screen: EntryScreen): Promise<void> {
+/** 粘贴 */
+export async function pasteByButton(screen: EntryScreen): Promise<void> {
   const { showToast } = screen.page
   if (screen.submitting) {
     showToast('正在提交') // leftovers may come back, and are not to be mixed with the next chat
@@ -82,14 +90,15 @@ async function pasteByButton(screen: EntryScreen): Promise<void> {
     showToast('请先清空原文，避免覆盖未提交内容')
     return
   }
-  takenTexts(screen.page).add(text)
+  screen.taken.add(text)
   screen.pasting.epoch += 1
   replaceText(screen, text)
 }
 
-function clearText(screen: EntryScreen): void {
+/** 清空 */
+export function clearText(screen: EntryScreen): void {
   screen.pasting.epoch += 1
-  takenTexts(screen.page).add(plain(screen))
+  screen.taken.add(plain(screen))
   replaceText(screen, '')
   recognizeWithoutDelay(screen) // the old total must not stand beside an empty editor
 }

@@ -18,7 +18,7 @@ export function scheduleComparisonPresentation(
     screen.comparisonGroups = candidates.map((candidate, index) => ({ ...candidate, number: index + 1 }))
     screen.sourcePaper.classList.toggle('has-hundreds', candidates.length >= 100) // the text makes room for three digits
     const decorate = (groups: readonly ComparisonGroup[]): void => {
-      for (const group of groups) blockOf(screen, group)?.prepend(capsuleOf(group))
+      for (const group of groups) blockOf(screen, group)?.prepend(capsuleOf(screen, group))
       showActive(screen, groups)
     }
     inBatches(screen.comparisonGroups, isCurrent, decorate, () => syncComparisonRail(screen))
@@ -54,13 +54,14 @@ function blockOf({ recognized }: EntryScreen, { position }: ComparisonGroup): HT
 
 const CAPSULE_HEIGHT = 13
 
-function capsuleOf({ number, nickname }: ComparisonGroup): HTMLElement {
+function capsuleOf(screen: EntryScreen, { number, nickname }: ComparisonGroup): HTMLElement {
   const capsule = document.createElement('button')
   capsule.className = 'comparison-capsule'
   capsule.textContent = String(number)
   capsule.setAttribute('data-number', String(number))
   capsule.ariaLabel = `第${number}组：${nickname}，定位两侧`
   capsule.style.height = `${CAPSULE_HEIGHT}px`
+  capsule.addEventListener('click', () => selectComparison(screen, number))
   return capsule
 }
 
@@ -91,7 +92,7 @@ function syncComparisonRail(screen: EntryScreen): void {
     const capsules = groups.flatMap((group) => {
       const { top, height } = letterBox(places, group.nicknameStart)
       if (!height) return []
-      const capsule = capsuleOf(group)
+      const capsule = capsuleOf(screen, group)
       capsule.setAttribute('data-active', String(group.number === screen.activeComparisonNumber))
       capsule.style.position = 'absolute'
       capsule.style.top = `${Math.max(0, top - paperTop + (height - CAPSULE_HEIGHT) / 2)}px`
@@ -127,7 +128,7 @@ export function retireComparison(screen: EntryScreen): void {
 }
 
 /** Marks the message in the text, and brings its block into view. */
-export function selectComparison(screen: EntryScreen, number: number): void {
+function selectComparison(screen: EntryScreen, number: number): void {
   const group = screen.comparisonGroups.find((one) => one.number === number)
   if (!group) return
   screen.activeComparisonNumber = number
@@ -148,9 +149,5 @@ export function startComparisonNumbers(screen: EntryScreen): void {
   const { sourceComparisonRail: rail, sourcePaper } = screen
   // The editor would be left, and its text recognised, before the tap arrives.
   rail.addEventListener('pointerdown', (event) => event.preventDefault())
-  rail.addEventListener('click', ({ target }) => {
-    const capsule = target instanceof Element && target.closest('.comparison-capsule')
-    if (capsule) selectComparison(screen, Number(capsule.getAttribute('data-number')))
-  })
   new ResizeObserver(() => requestAnimationFrame(() => syncComparisonRail(screen))).observe(sourcePaper)
 }

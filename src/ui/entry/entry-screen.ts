@@ -1,15 +1,22 @@
-import { html, render } from 'lit-html'
+import { html, render, type TemplateResult } from 'lit-html'
 import type { EntryPort, Page } from '../shell/page-state'
-import { renderBatchPricing, startBatchPricing } from './batch-pricing'
-import { startBatchSubmission } from './batch-submission'
-import { pasteFromClipboard, scheduleClipboardPaste, startClipboardPaste } from './clipboard-paste'
+import { chooseBatchPricing, renderBatchPricing } from './batch-pricing'
+import { batchSubmission } from './batch-submission'
+import {
+  clearText,
+  pasteByButton,
+  pasteFromClipboard,
+  scheduleClipboardPaste,
+  startClipboardPaste,
+  takenTexts,
+} from './clipboard-paste'
 import { startComparisonNumbers } from './comparison-numbers'
 import { plain } from './editor-text'
 import { type EntryScreen, emptyEntry } from './entry-state'
-import { startImageToText } from './image-to-text'
-import { startLedgerClearing } from './ledger-clearing'
+import { choosePicture, startImageToText } from './image-to-text'
+import { ledgerClearing } from './ledger-clearing'
 import { reloadPage, takeUpKeptText } from './page-reload'
-import { startPendingNavigation } from './pending-navigation'
+import { stepPending } from './pending-navigation'
 import { applyFilter, renderRecognized } from './recognised-pane'
 import {
   recognitionCallbacks,
@@ -22,27 +29,24 @@ import { startScrollFollowing } from './scroll-following'
 import { acceptSharedText } from './shared-text'
 import { startSourceWork } from './source-work'
 
-/** All that listens on the entry screen. */
+/** All that listens on the entry screen, besides its buttons. */
 const LISTENERS: readonly ((screen: EntryScreen) => void)[] = [
   startSourceWork,
   startRecognitionExchange,
   startClipboardPaste,
   startImageToText,
-  startPendingNavigation,
   startComparisonNumbers,
   startScrollFollowing,
-  startBatchPricing,
-  startBatchSubmission,
-  startLedgerClearing,
   takeUpKeptText,
 ]
 
 export function startEntry(page: Page): EntryPort {
-  render(FRAME, page.section('entry'))
   const screen: EntryScreen = emptyEntry(page, {
     show: () => applyFilter(screen),
     renderRecognized: () => renderRecognized(screen),
+    taken: takenTexts(page),
   })
+  render(frame(screen), page.section('entry'))
   for (const start of LISTENERS) start(screen)
 
   return {
@@ -60,11 +64,11 @@ export function startEntry(page: Page): EntryPort {
   }
 }
 
-// Nothing in it is bound, so the editor and the hosts of the other files are theirs alone.
-const FRAME = html`
+// Drawn once, so the editor and the hosts of the other files are theirs alone.
+const frame = (screen: EntryScreen): TemplateResult => html`
   <header class="header">
     <h1>录单</h1>
-    <button class="word" id="clearLedger">清空账单</button>
+    <button class="word" id="clearLedger" @click=${ledgerClearing(screen)}>清空账单</button>
   </header>
   <p class="entry-total" id="entryTotal" role="status"></p>
   <div class="entry-halves">
@@ -80,15 +84,15 @@ const FRAME = html`
     </div>
   </div>
   <div class="pending-bar">
-    <button class="word" id="previousPending" aria-label="上一条待确认">上一条</button>
+    <button class="word" id="previousPending" aria-label="上一条待确认" @click=${() => stepPending(screen, -1)}>上一条</button>
     <span id="pendingCount" role="status"></span>
-    <button class="word" id="nextPending" aria-label="下一条待确认">下一条</button>
+    <button class="word" id="nextPending" aria-label="下一条待确认" @click=${() => stepPending(screen, 1)}>下一条</button>
   </div>
-  <div class="batch-pricing"><select id="batchPricing"></select></div>
+  <div class="batch-pricing"><select id="batchPricing" @change=${() => chooseBatchPricing(screen)}></select></div>
   <div class="actions">
-    <button class="button" id="entryPaste">粘贴</button>
-    <button class="button" id="entryClear">清空</button>
-    <button class="button" id="entryImage">图片识别</button>
-    <button class="button next" id="submitMain">双击提交</button>
+    <button class="button" id="entryPaste" @click=${() => pasteByButton(screen)}>粘贴</button>
+    <button class="button" id="entryClear" @click=${() => clearText(screen)}>清空</button>
+    <button class="button" id="entryImage" @click=${() => choosePicture(screen)}>图片识别</button>
+    <button class="button next" id="submitMain" @click=${batchSubmission(screen)}>双击提交</button>
   </div>
 `

@@ -1,6 +1,7 @@
 import type { OrderPresentation, PendingNavigationItem } from '../../engine/orders/wire-records'
 import type { RecognisedOrder } from '../../ledger/records/order-records'
 import type { DraftPendingItem, RecognitionView } from '../../ledger/records/workspace-records'
+import type { KnownTexts } from '../../platform/bridge/copied-text'
 import type { IntakeRequest, RequestAnswer } from '../../platform/worker/recognition-controller'
 import { type Page, pageElement } from '../shell/page-state'
 
@@ -13,7 +14,9 @@ export interface TextRange {
 /** A question is selected so that one can type; all else is only marked. */
 export type LocationLabel = 'pending' | 'order' | 'nickname'
 
-export type LocatedRange = TextRange & { readonly label: LocationLabel }
+export interface LocatedRange extends TextRange {
+  readonly label: LocationLabel
+}
 
 /** The last result, or the failure that stands in its place. */
 interface RawRecognition extends RecognitionView {
@@ -87,6 +90,9 @@ export interface EntryScreen {
 
   /** The epoch moves with 粘贴 and 清空, which overtake an attempt that is still reading. */
   readonly pasting: { epoch: number; isReading: boolean; attempts: readonly Timer[] }
+  readonly taken: KnownTexts
+  /** The picture that the app is reading, and the text that it was chosen for. */
+  askedPicture: { readonly ticket: string; readonly revision: number } | undefined
   /** Of shared texts only the newest waits. */
   readonly sharing: { next?: SharedText | undefined; isRunning: boolean; retry?: Timer }
 
@@ -132,15 +138,25 @@ const NO_PRESENTATION: OrderPresentation = { version: 'order-presentation.v2', g
 
 export const NOTHING_RECOGNISED: RawRecognition = { orders: [], pending: [], presentation: NO_PRESENTATION }
 
-/** The screen as it starts, with an empty text. Its frame must be drawn. */
-export function emptyEntry(page: Page, drawing: Pick<EntryScreen, 'show' | 'renderRecognized'>): EntryScreen {
+/** The screen as it starts, with an empty text. Its elements are there once its frame is drawn. */
+export function emptyEntry(page: Page, tools: Pick<EntryScreen, 'show' | 'renderRecognized' | 'taken'>): EntryScreen {
   return {
     page,
-    source: pageElement('source'),
-    sourcePaper: pageElement('sourcePaper'),
-    sourceComparisonRail: pageElement('sourceComparisonRail'),
-    recognized: pageElement('recognized'),
-    recognizedPaper: pageElement('recognizedPaper'),
+    get source() {
+      return pageElement('source')
+    },
+    get sourcePaper() {
+      return pageElement('sourcePaper')
+    },
+    get sourceComparisonRail() {
+      return pageElement('sourceComparisonRail')
+    },
+    get recognized() {
+      return pageElement('recognized')
+    },
+    get recognizedPaper() {
+      return pageElement('recognizedPaper')
+    },
     sourceRevision: 0,
     sourceWorkStartedAt: undefined,
     composing: false,
@@ -151,6 +167,7 @@ export function emptyEntry(page: Page, drawing: Pick<EntryScreen, 'show' | 'rend
     unsavedBatches: new Map(),
     submitting: false,
     pasting: { epoch: 0, isReading: false, attempts: [] },
+    askedPicture: undefined,
     sharing: { isRunning: false },
     rawState: NOTHING_RECOGNISED,
     viewState: NOTHING_RECOGNISED,
@@ -168,6 +185,6 @@ export function emptyEntry(page: Page, drawing: Pick<EntryScreen, 'show' | 'rend
     batchPricingChoices: new Map(),
     pricedDeclarantId: undefined,
     attachmentEdit: undefined,
-    ...drawing,
+    ...tools,
   }
 }

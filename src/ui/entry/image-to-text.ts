@@ -11,31 +11,25 @@ declare global {
   var __vorlikVisionApply: ((ticket: string, text: string) => void) | undefined
 }
 
-/** 图片识别: a picture read by the shell. */
+/** 图片识别 has the app read a picture. */
+export function choosePicture(screen: EntryScreen): void {
+  if (!globalThis.VorlikVision) {
+    alert('请在安卓应用内使用图片识别')
+    return
+  }
+  const ticket = String(currentTimeMs())
+  screen.askedPicture = { ticket, revision: screen.sourceRevision }
+  globalThis.VorlikVision.choose(plain(screen), ticket)
+}
+
+/** Takes the text of a picture, and shows the button where pictures can be read. */
 export function startImageToText(screen: EntryScreen): void {
   const { page, source } = screen
-  const button = pageElement('entryImage')
-  let asked: { readonly ticket: string; readonly draft: string; readonly edits: number } | undefined
-  let edits = 0
-  const countEdit = (): void => {
-    edits += 1
-  }
-  source.addEventListener('input', countEdit)
-  pageElement('entryClear').addEventListener('click', countEdit)
-
-  button.addEventListener('click', () => {
-    if (!globalThis.VorlikVision) {
-      alert('请在安卓应用内使用图片识别')
-      return
-    }
-    asked = { ticket: String(currentTimeMs()), draft: plain(screen), edits }
-    globalThis.VorlikVision.choose(asked.draft, asked.ticket)
-  })
-
   globalThis.__vorlikVisionApply = (ticket, text) => {
+    const { askedPicture: asked } = screen
     if (asked?.ticket !== ticket) return
-    const isUntouched = asked.draft === plain(screen) && asked.edits === edits && !screen.submitting
-    asked = undefined
+    screen.askedPicture = undefined
+    const isUntouched = asked.revision === screen.sourceRevision && !screen.submitting
     if (!isUntouched || !page.section('entry').classList.contains('active')) {
       alert('录单内容或页面已变化，请重新选择图片')
       return
@@ -46,7 +40,7 @@ export function startImageToText(screen: EntryScreen): void {
   }
 
   const showButton = (): void => {
-    button.hidden = globalThis.VorlikVision?.enabled() === false
+    pageElement('entryImage').hidden = globalThis.VorlikVision?.enabled() === false
   }
   showButton()
   setInterval(showButton, 1000)

@@ -1,7 +1,7 @@
 import { html, render } from 'lit-html'
 import { confirmClearLedger, previewClearLedger } from '../../ledger/booked-orders/clear-ledger'
 import type { DestructivePlan } from '../../ledger/workspace/two-step-plans'
-import { type LayerName, type Page, pageElement } from '../shell/page-state'
+import type { LayerName, Page } from '../shell/page-state'
 import { saveChange } from '../shell/saving'
 import { refreshDomainViews } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
@@ -17,10 +17,10 @@ interface Clearing {
   clearLedgerBusy: boolean
 }
 
-/** 清空账单, in two steps. */
-export function startLedgerClearing(screen: EntryScreen): void {
+/** What 清空账单 does, in two steps. */
+export function ledgerClearing(screen: EntryScreen): () => void {
   const clearing: Clearing = { screen, pendingClearLedger: undefined, clearLedgerBusy: false }
-  pageElement('clearLedger').addEventListener('click', () => askToClear(clearing))
+  return () => askToClear(clearing)
 }
 
 function askToClear(clearing: Clearing): void {

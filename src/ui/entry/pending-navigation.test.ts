@@ -55,7 +55,7 @@ test('a tap leads to the text: a question can be typed over, an order is only ma
   expect(await selected(page)).toBe('72')
   expect(await bar(page)).toEqual(['上一条', '待确认 3 笔', true])
 
-  await page.click('[data-location=order]')
+  await page.click('.order-row .place')
   expect(await page.locator('.mark-located').innerText()).toContain('01各10')
   expect([await selected(page), await page.evaluate(() => document.activeElement?.id)]).toEqual(['', ''])
   await expect.poll(() => isInView(page, '.mark-located')).toBe(true)

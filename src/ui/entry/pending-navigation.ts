@@ -2,9 +2,9 @@ import type { PendingNavigationItem } from '../../engine/orders/wire-records'
 import { loadedEngine } from '../../ledger/engine-access/engine'
 import type { DraftPendingItem } from '../../ledger/records/workspace-records'
 import { pageElement } from '../shell/page-state'
-import { selectComparison } from './comparison-numbers'
 import { plain } from './editor-text'
-import type { EntryScreen, LocationLabel } from './entry-state'
+import type { EntryScreen } from './entry-state'
+import type { SourcePlace } from './recognised-pieces'
 import { centreIn, locateSourceRange } from './source-location'
 
 /** The way from question to question; an item can ask several. */
@@ -50,16 +50,8 @@ function setDisabled(id: string, isDisabled: boolean): void {
   button.setAttribute('aria-disabled', String(isDisabled))
 }
 
-/** 上一条, 下一条, and every tap on a place in the result. */
-export function startPendingNavigation(screen: EntryScreen): void {
-  pageElement('previousPending').addEventListener('click', () => stepPending(screen, -1))
-  pageElement('nextPending').addEventListener('click', () => stepPending(screen, 1))
-  screen.recognized.addEventListener('click', ({ target }) => {
-    if (target instanceof Element) followTap(screen, target)
-  })
-}
-
-function stepPending(screen: EntryScreen, delta: -1 | 1): void {
+/** 上一条, 下一条. */
+export function stepPending(screen: EntryScreen, delta: -1 | 1): void {
   const next = screen.pendingCursor + delta
   const target = pendingNavigationTargets(screen)[next]
   if (!target) {
@@ -77,31 +69,14 @@ function moveTo(screen: EntryScreen, index: number): void {
   syncPendingNavigationState(screen)
 }
 
-function followTap(screen: EntryScreen, tapped: Element): void {
-  const capsule = tapped.closest('.comparison-capsule')
-  if (capsule) {
-    selectComparison(screen, Number(capsule.getAttribute('data-number')))
-    return
-  }
-  const place = tapped.closest<HTMLElement>('.place') ?? snippetAround(tapped)
-  if (!place) return
-
-  const { start, end, target, location } = place.dataset
+/** What a tap in the result leads to. From a question on the way goes on. */
+export function showPlace(screen: EntryScreen, { start, end, label, target }: SourcePlace): void {
   if (target !== undefined) {
-    moveTo(screen, Number(target))
-    revealRecognizedPending(screen, Number(target))
+    moveTo(screen, target)
+    revealRecognizedPending(screen, target)
   }
-  locateSourceRange(screen, Number(start), Number(end), isLocationLabel(location) ? location : 'order')
+  locateSourceRange(screen, start, end, label)
 }
-
-/** The empty space of a question leads to its text, but not what has a purpose of its own. */
-function snippetAround(tapped: Element): HTMLElement | null {
-  if (tapped.closest('button, .attachment-editor')) return null
-  return tapped.closest('.pending-row')?.querySelector<HTMLElement>('.place') ?? null
-}
-
-const isLocationLabel = (location: string | undefined): location is LocationLabel =>
-  location === 'pending' || location === 'order' || location === 'nickname'
 
 function revealRecognizedPending(screen: EntryScreen, index: number): void {
   const { recognized, recognizedPaper } = screen

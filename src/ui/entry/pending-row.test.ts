@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest'
 import type { PendingNavigationItem } from '../../engine/orders/wire-records'
 import type { DraftPendingItem } from '../../ledger/records/workspace-records'
-import { viewText } from '../controls/view-for-tests'
+import { tapButtons, viewText } from '../controls/view-for-tests'
 import { pendingRow } from './pending-row'
+import type { ShowPlace } from './recognised-pieces'
 
 const TEXT = '05、52、33、60各20'
 
@@ -31,19 +32,20 @@ const targets = [
   { pendingIndex: 1, issueIndex: 1 },
 ] as PendingNavigationItem[]
 
-const row = (members: object) =>
-  viewText(pendingRow(item(members), { index: 1, targets, text: TEXT, attachmentEditor: undefined }))
+const view = (members: object, show: ShowPlace = () => {}) =>
+  pendingRow(item(members), { index: 1, targets, text: TEXT, attachmentEditor: undefined, show })
 
-/** Its buttons as text, place and target. */
-const buttons = (view: string) =>
-  [
-    ...view.matchAll(
-      /data-start="(\d+)" data-end="(\d+)" data-location="pending" data-target="(-?\d+)".*?>(.*?)<\/button>/g,
-    ),
-  ].map(([, start, end, target, text]) => `${text} ${start}-${end} #${target}`)
+const row = (members: object) => viewText(view(members))
+
+/** The texts of its buttons, with the place and the target that each leads to. */
+function buttons(members: object): readonly string[] {
+  const places: string[] = []
+  const texts = tapButtons(view(members, ({ start, end, target }) => places.push(`${start}-${end} #${target}`)))
+  return texts.map((text, index) => `${text} ${places[index]}`)
+}
 
 test('each reason leads to its place, and several places have a button each', () => {
-  const two = row({ review: { issues: [issue('重复', '52', '60'), issue(' ', '33')] } })
+  const two = { review: { issues: [issue('重复', '52', '60'), issue(' ', '33')] } }
   expect(buttons(two)).toEqual([
     `${TEXT} 3-5 #1`,
     '重复 3-5 #1',
@@ -51,8 +53,8 @@ test('each reason leads to its place, and several places have a button each', ()
     '后面的60 9-11 #1',
     '待确认 6-8 #2',
   ])
-  expect(two.replace(/<[^>]*>/g, '')).toContain('重复（前面的52 / 后面的60）；待确认')
-  expect(buttons(row({ review: { issues: [issue('重复', '05', '52', '33')] } })).slice(2)).toEqual([
+  expect(row(two).replace(/<[^>]*>/g, '')).toContain('重复（前面的52 / 后面的60）；待确认')
+  expect(buttons({ review: { issues: [issue('重复', '05', '52', '33')] } }).slice(2)).toEqual([
     '第1处05 0-2 #1',
     '第2处52 3-5 #1',
     '第3处33 6-8 #1',
@@ -61,12 +63,10 @@ test('each reason leads to its place, and several places have a button each', ()
 
 test('an item without issues speaks for itself', () => {
   const presentation = { text: TEXT, beforeIssue: '05、', issueText: '52', afterIssue: '、33', issueRange: at('52')[0] }
-  expect(buttons(row({ reason: '52不在01至49内', presentation }))).toEqual([
-    '05、<mark>52</mark>、33 3-5 #1',
-    '52不在01至49内 3-5 #1',
-  ])
-  expect(buttons(row({ sourceText: '', start: 3, end: 5 }))[0]).toBe('52 3-5 #1')
-  expect(buttons(row({ sourceText: '', end: 0 }))[0]).toBe('原文待确认 0-0 #1')
+  expect(row({ presentation })).toContain('05、<mark>52</mark>、33')
+  expect(buttons({ reason: '52不在01至49内', presentation })).toEqual(['05、52、33 3-5 #1', '52不在01至49内 3-5 #1'])
+  expect(buttons({ sourceText: '', start: 3, end: 5 })[0]).toBe('52 3-5 #1')
+  expect(buttons({ sourceText: '', end: 0 })[0]).toBe('原文待确认 0-0 #1')
 })
 
 test('chat text stays text', () => {

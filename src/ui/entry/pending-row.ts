@@ -3,7 +3,7 @@ import type { PendingNavigationItem } from '../../engine/orders/wire-records'
 import type { DraftPendingItem } from '../../ledger/records/workspace-records'
 import { breakable } from '../controls/line-breaks'
 import type { TextRange } from './entry-state'
-import { placeButton } from './recognised-pieces'
+import { placeButton, type ShowPlace } from './recognised-pieces'
 
 interface PendingRowContext {
   /** The place of the question among those that are shown. */
@@ -12,23 +12,28 @@ interface PendingRowContext {
   readonly targets: readonly PendingNavigationItem[]
   readonly text: string
   readonly attachmentEditor: TemplateResult | undefined
+  readonly show: ShowPlace
 }
 
 /** A question with its places. */
 export function pendingRow(item: DraftPendingItem, context: PendingRowContext): TemplateResult {
-  const { index, targets, text, attachmentEditor } = context
+  const { index, targets, text, attachmentEditor, show } = context
   const body = item.sourceText || text.slice(item.start, item.end) || '原文待确认'
   const issues = pendingReviewIssues(item)
   const target = targets.findIndex(({ pendingIndex }) => pendingIndex === index)
-  const { start, end } = issues[0]?.sourceRange ?? item
-  const label = `待确认 ${item.presentation?.text || body}。定位问题原文`
+  const place = { ...placeOf(issues[0]?.sourceRange ?? item), target }
+  const name = `待确认 ${item.presentation?.text || body}。定位问题原文`
   const reasons = issues.map((issue, issueIndex) => {
     const issueTarget = targets.findIndex((stop) => stop.pendingIndex === index && stop.issueIndex === issueIndex)
-    return html`${issueIndex ? '；' : nothing}${issueView(issue, issueTarget, text)}`
+    return html`${issueIndex ? '；' : nothing}${issueView(issue, issueTarget, context)}`
   })
+  const press = ({ target }: Event): void => {
+    const hasOwnPurpose = target instanceof Element && target.closest('button, .attachment-editor')
+    if (!hasOwnPurpose) show(place) // the empty space beside the buttons
+  }
   return html`
-    <div class="pending-row" data-pending-index=${index}>
-      ${placeButton({ start, end, location: 'pending', target }, snippet(item, body), label)}
+    <div class="pending-row" data-pending-index=${index} @click=${press}>
+      ${placeButton(place, snippet(item, body), show, name)}
       <p class="reasons"><span class="caption">原因</span> ${reasons}</p>
       ${attachmentEditor}
     </div>`
@@ -59,20 +64,24 @@ function pendingReviewIssues(item: DraftPendingItem): readonly ReviewIssue[] {
 
 const conciseReviewReason = (reason: string): string => reason.trim() || '待确认'
 
-function issueView({ reason, sourceRange, sourceRanges }: ReviewIssue, target: number, text: string): TemplateResult {
+function issueView(
+  { reason, sourceRange, sourceRanges }: ReviewIssue,
+  target: number,
+  { text, show }: PendingRowContext,
+): TemplateResult {
   const shown = conciseReviewReason(reason)
-  const button = placeButton({ ...placeOf(sourceRange), target }, shown, `${shown}。定位问题内容`)
+  const button = placeButton({ ...placeOf(sourceRange), target }, shown, show, `${shown}。定位问题内容`)
   if (sourceRanges.length < 2) return button
 
   const places = sourceRanges.map((range, index) => {
     const name = sourceRanges.length === 2 ? `${index ? '后' : '前'}面的` : `第${index + 1}处`
-    const place = placeButton({ ...placeOf(range), target }, name + text.slice(range.start, range.end))
+    const place = placeButton({ ...placeOf(range), target }, name + text.slice(range.start, range.end), show)
     return html`${index ? ' / ' : nothing}${place}`
   })
   return html`${button}<span role="group" aria-label="分别定位">（${places}）</span>`
 }
 
-const placeOf = ({ start, end }: TextRange) => ({ start, end, location: 'pending' }) as const
+const placeOf = ({ start, end }: TextRange) => ({ start, end, label: 'pending' }) as const
 
 /** A picture or another attachment, whose text the user can type in. */
 export const isAttachmentPending = ({ processingKind, reasonCode }: DraftPendingItem): boolean =>

@@ -7,7 +7,7 @@ import { renderBatchPricing } from './batch-pricing'
 import { retireComparison, scheduleComparisonPresentation } from './comparison-numbers'
 import { plain } from './editor-text'
 import type { ComparisonCandidate, EntryScreen } from './entry-state'
-import { pendingNavigationTargets, syncPendingNavigationState } from './pending-navigation'
+import { pendingNavigationTargets, showPlace, syncPendingNavigationState } from './pending-navigation'
 import { isAttachmentPending, pendingRow } from './pending-row'
 import {
   entryAmount,
@@ -17,6 +17,7 @@ import {
   orderPieces,
   placeButton,
   type RecognisedPiece,
+  type ShowPlace,
   totalCents,
 } from './recognised-pieces'
 import { retryRecognition } from './recognition-exchange'
@@ -71,8 +72,9 @@ function showMessages(screen: EntryScreen): void {
   const { page, viewState, comparisonPresentationToken, sourceRevision } = screen
   const { orders, pending } = viewState
   const text = plain(screen)
+  const show: ShowPlace = (place) => showPlace(screen, place)
   page.section('entry').classList.toggle('has-pending', pending.length > 0)
-  const pieces = [...orderPieces(viewState), ...pendingPieces(screen, text)]
+  const pieces = [...orderPieces(viewState, show), ...pendingPieces(screen, text, show)]
   pieces.sort((one, other) => (one.position ?? one.start) - (other.position ?? other.start))
   const messages = mergeComparisonPieces(pieces, text)
   const candidates = comparisonCandidates(messages, text)
@@ -84,7 +86,7 @@ function showMessages(screen: EntryScreen): void {
     const end = Math.min(start + message.nickname.length, text.length)
     return html`
       <section class="message-block">
-        ${placeButton({ start, end, location: 'nickname' }, message.nickname, `定位昵称 ${message.nickname}`)}
+        ${placeButton({ start, end, label: 'nickname' }, message.nickname, show, `定位昵称 ${message.nickname}`)}
         ${message.views}
         ${subtotalLine(entryGroupAmount(message, ordersById, pending))}
       </section>`
@@ -96,13 +98,13 @@ function showMessages(screen: EntryScreen): void {
   }
 }
 
-function pendingPieces(screen: EntryScreen, text: string): readonly RecognisedPiece[] {
+function pendingPieces(screen: EntryScreen, text: string, show: ShowPlace): readonly RecognisedPiece[] {
   const targets = pendingNavigationTargets(screen)
   screen.pendingCursor = targets.length ? loadedEngine().pendingNavigationIndex(screen.pendingAnchor, targets) : -1
   syncPendingNavigationState(screen)
   return screen.viewState.pending.map((item, index) => {
     const attachmentEditor = isAttachmentPending(item) ? attachmentEditorMarkup(screen, item) : undefined
-    const row = pendingRow(item, { index, targets, text, attachmentEditor })
+    const row = pendingRow(item, { index, targets, text, attachmentEditor, show })
     const { start, end, nickname } = item
     return { start, end, nickname: nickname || NO_NICKNAME, orderIds: [], views: [row] }
   })

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { engineForTests, orderForTests } from '../../ledger/engine-access/engine-for-tests'
 import type { DraftPendingItem } from '../../ledger/records/workspace-records'
-import { viewText } from '../controls/view-for-tests'
+import { tapButtons, viewText } from '../controls/view-for-tests'
 import {
   entryAmount,
   entryGroupAmount,
@@ -9,6 +9,7 @@ import {
   mergeComparisonPieces,
   orderPieces,
   type RecognisedPiece,
+  type SourcePlace,
 } from './recognised-pieces'
 
 const TEXT = '特码01各10\n特码52各10\n特码03各10'
@@ -18,6 +19,8 @@ const question = { id: 'question', nickname: '甲', start: 8, end: 15 } as Draft
 const presentation = JSON.parse(engineForTests().presentOrders(JSON.stringify([first, third])))
 const shown = { orders: [first, third], pending: [], presentation }
 
+const pieces = (recognition: Parameters<typeof orderPieces>[0]) => orderPieces(recognition, () => {})
+
 const words = (piece: RecognisedPiece) =>
   viewText(piece.views)
     .replace(/<[^>]*>/g, '|')
@@ -25,9 +28,9 @@ const words = (piece: RecognisedPiece) =>
     .trim()
 
 test('a message is shown whole, but line by line around a question in its midst', () => {
-  expect(orderPieces(shown).map(words)).toEqual(['特码 特码01各10 特码 特码03各10'])
+  expect(pieces(shown).map(words)).toEqual(['特码 特码01各10 特码 特码03各10'])
 
-  const lines = orderPieces({ ...shown, pending: [question] })
+  const lines = pieces({ ...shown, pending: [question] })
   expect(lines.map((line) => [line.position, words(line)])).toEqual([
     [0, '特码 特码01各10'],
     [16, '特码 特码03各10'],
@@ -35,14 +38,16 @@ test('a message is shown whole, but line by line around a question in its midst'
 })
 
 test('what is not shown leaves neither a row nor a message', () => {
-  expect(orderPieces({ ...shown, orders: [third] }).map(words)).toEqual(['特码 特码03各10'])
-  expect(orderPieces({ ...shown, orders: [] })).toEqual([])
+  expect(pieces({ ...shown, orders: [third] }).map(words)).toEqual(['特码 特码03各10'])
+  expect(pieces({ ...shown, orders: [] })).toEqual([])
 })
 
 test('an order leads to its place in the source', () => {
-  expect(viewText(orderPieces({ ...shown, orders: [third] })[0]?.views)).toContain(
-    '<button class="place" data-start="16" data-end="23" data-location="order" aria-label="定位原文 特码03各10"',
-  )
+  const places: SourcePlace[] = []
+  const [piece] = orderPieces({ ...shown, orders: [third] }, (place) => places.push(place))
+  expect(tapButtons(piece?.views)).toEqual(['特码03各10'])
+  expect(places).toEqual([{ start: 16, end: 23, label: 'order' }])
+  expect(viewText(piece?.views)).toContain('aria-label="定位原文 特码03各10"')
 })
 
 const piece = (members: Partial<RecognisedPiece>): RecognisedPiece => ({

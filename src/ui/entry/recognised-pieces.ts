@@ -7,7 +7,7 @@ import type {
 import type { RecognisedOrder } from '../../ledger/records/order-records'
 import type { DraftPendingItem } from '../../ledger/records/workspace-records'
 import { breakable } from '../controls/line-breaks'
-import type { DisplayedRecognition, LocationLabel, TextRange } from './entry-state'
+import type { DisplayedRecognition, LocatedRange, TextRange } from './entry-state'
 
 /** A part of the result; those of one sender are merged into a message. */
 export interface RecognisedPiece extends TextRange {
@@ -23,16 +23,24 @@ export interface RecognisedPiece extends TextRange {
 export const NO_NICKNAME = '未注明'
 
 /** The orders, message by message; where a question stands amid a message, line by line around it. */
-export function orderPieces({ orders, pending, presentation }: DisplayedRecognition): readonly RecognisedPiece[] {
+export function orderPieces(
+  { orders, pending, presentation }: DisplayedRecognition,
+  show: ShowPlace,
+): readonly RecognisedPiece[] {
   const shown = new Set(orders.map(({ id }) => id))
   return presentation.groups.flatMap((group, groupKey) => {
     const { start, end } = group.sourceRange
     const isInterrupted = pending.some((item) => item.start > start && item.start < end)
-    return isInterrupted ? linePieces(group, groupKey, shown) : groupPiece(group, groupKey, shown)
+    return isInterrupted ? linePieces(group, groupKey, shown, show) : groupPiece(group, groupKey, shown, show)
   })
 }
 
-function linePieces(group: OrderPresentationGroup, groupKey: number, shown: ReadonlySet<string>): RecognisedPiece[] {
+function linePieces(
+  group: OrderPresentationGroup,
+  groupKey: number,
+  shown: ReadonlySet<string>,
+  show: ShowPlace,
+): RecognisedPiece[] {
   // A line that points back into earlier text stays behind the lines before it.
   let position = group.sourceRange.start
   return group.rows.flatMap(({ prefix, segments }) =>
@@ -40,7 +48,7 @@ function linePieces(group: OrderPresentationGroup, groupKey: number, shown: Read
       shownItems(segment, shown).map((item) => {
         const { start, end } = item.sourceRange
         position = Math.max(position, start)
-        const line = orderRow(prefix, [orderButton(item, item.body)])
+        const line = orderRow(prefix, [orderButton(item, item.body, show)])
         const nickname = group.nickname || NO_NICKNAME
         return { start, end, position, nickname, groupKey, orderIds: [item.orderId], views: [line] }
       }),
@@ -48,13 +56,18 @@ function linePieces(group: OrderPresentationGroup, groupKey: number, shown: Read
   )
 }
 
-function groupPiece(group: OrderPresentationGroup, groupKey: number, shown: ReadonlySet<string>): RecognisedPiece[] {
+function groupPiece(
+  group: OrderPresentationGroup,
+  groupKey: number,
+  shown: ReadonlySet<string>,
+  show: ShowPlace,
+): RecognisedPiece[] {
   const orderIds: string[] = []
   const views = group.rows.flatMap(({ prefix, segments }) => {
     const segmentViews = segments.flatMap((segment) => {
       const items = shownItems(segment, shown)
       orderIds.push(...items.map(({ orderId }) => orderId))
-      const buttons = items.map((item) => orderButton(item, item.compactBody))
+      const buttons = items.map((item) => orderButton(item, item.compactBody, show))
       return items.length ? [html`${buttons}${segment.sharedPricing}`] : []
     })
     return segmentViews.length ? [orderRow(prefix, segmentViews)] : []
@@ -72,29 +85,27 @@ const orderRow = (prefix: string, segments: readonly TemplateResult[]): Template
     ${segments.map((segment) => html`<span class="segment">${segment}</span> `)}
   </p>`
 
-const orderButton = (item: OrderPresentationItem, text: string): TemplateResult =>
+const orderButton = (item: OrderPresentationItem, text: string, show: ShowPlace): TemplateResult =>
   placeButton(
-    { ...item.sourceRange, location: 'order' },
+    { ...item.sourceRange, label: 'order' },
     breakable(text),
+    show,
     `定位原文 ${item.displayText || item.canonicalText}`,
   )
 
 /** A place of the source that the result leads to. */
-interface SourcePlace extends TextRange {
-  readonly location: LocationLabel
+export interface SourcePlace extends LocatedRange {
   /** The question, by its place on the way from one to the next; -1 when it is not on it. */
   readonly target?: number
 }
 
-/** Whoever hears the tap reads the place from the button's data. */
-export const placeButton = (place: SourcePlace, text: unknown, label?: string): TemplateResult =>
+export type ShowPlace = (place: SourcePlace) => void
+
+export const placeButton = (place: SourcePlace, text: unknown, show: ShowPlace, name?: string): TemplateResult =>
   html`<button
-    class="place"
-    data-start=${place.start}
-    data-end=${place.end}
-    data-location=${place.location}
-    data-target=${place.target ?? nothing}
-    aria-label=${label ?? nothing}
+    class=${place.label === 'nickname' ? 'place sender' : 'place'}
+    aria-label=${name ?? nothing}
+    @click=${() => show(place)}
   >${text}</button>`
 
 /** Joins what one sender wrote in one message. The pieces come in the order in which they are shown. */

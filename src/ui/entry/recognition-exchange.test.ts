@@ -26,7 +26,10 @@ afterEach(() => {
 /** The screen with its controller; the workers answer unless `mood` says otherwise. */
 async function openEntry() {
   const page = await pageForTests()
-  const screen = emptyEntry(page, { show: () => {}, renderRecognized: () => {} })
+  const screen = emptyEntry(page, {
+    ...{ show: () => {}, renderRecognized: () => {} },
+    taken: { has: () => false, add: () => {} },
+  })
   Object.assign(screen.recognized, { setAttribute: () => {} })
   const workers: WorkerForTests[] = []
   const mood = { silent: false, broken: false }
@@ -91,7 +94,6 @@ test('the same text is not sent twice, a blank one never, unless leftovers were 
 
 test('a worker that fails is tried twice more, then when the user comes back', async () => {
   const { screen, mood, workers, type, sent, failure } = await openEntry()
-  vi.stubGlobal('document', { hidden: false })
   const failNow = async () => {
     workers
       .at(-1)

@@ -9,7 +9,6 @@ import type { EntryScreen } from './entry-state'
 import { syncPendingNavigationState } from './pending-navigation'
 import { recognizeNow, resetRecognitionRecovery } from './recognition-exchange'
 import { forgetLocatedRange, insertionOf, insertPlainSourceText, markSource } from './source-editor'
-import { takenTexts } from './taken-texts'
 
 /** What every change of the text sets off. */
 export function scheduleSourceWork(screen: EntryScreen, text: string, startedAt = intakeClock()): void {
@@ -110,7 +109,7 @@ function takePastedText(screen: EntryScreen, event: ClipboardEvent): void {
 function takeText(screen: EntryScreen, event: Event, text: string, copied = text): void {
   const refusal = leftoversRefusal(screen, text)
   if (refusal) screen.page.showToast(refusal)
-  else takenTexts(screen.page).add(copied)
+  else screen.taken.add(copied)
   if (refusal || insertPlainSourceText(screen, text)) event.preventDefault()
 }
 

@@ -1,7 +1,7 @@
 import { html, render, type TemplateResult } from 'lit-html'
 import { DRAW_IMPACT_GROUPS, parseDrawImpactSettings } from '../../ledger/facts/draw-impact'
 import type { DrawnNumbers } from '../../ledger/records/workspace-records'
-import { setDrawImpactSettings } from '../../ledger/settings/draw-impact-settings'
+import { setDrawImpactSettings } from '../../ledger/settings/common-settings'
 import { selectionRing, sketchIcon } from '../controls/icons'
 import { showScreen } from '../shell/navigation'
 import type { Page } from '../shell/page-state'

@@ -1,6 +1,6 @@
 import { html, nothing, render, type TemplateResult } from 'lit-html'
 import { keyed } from 'lit-html/directives/keyed.js'
-import { AndroidPricingCatalog } from '../../ledger/facts/pricing-rows'
+import { AndroidPricingCatalog } from '../../ledger/facts/pricing'
 import { type Outcome, refuse } from '../../ledger/records/outcome'
 import {
   DEFAULT_PRICING_PROFILE_ID,

@@ -1,5 +1,5 @@
 import type { DeclarantRow, MessageGroup, MessageOrderRow } from '../../ledger/declarants/declarant-rows'
-import type { DrawRow } from '../../ledger/draws/draw-rows'
+import type { DrawRow } from '../../ledger/draws/current-draws'
 import type { IntegrityReport, OrderScope } from '../../ledger/records/integrity-records'
 import type { DraftFields, WorkspaceState } from '../../ledger/records/workspace-records'
 import type { WorkspaceView } from '../../ledger/views/workspace-view'

@@ -1,7 +1,7 @@
 import type { HedgeChange, ThresholdPlay } from '../../ledger/records/risk-records'
 import { confirmPlayRiskHedges, restorePlayRiskHedges } from '../../ledger/risk/hedge-batches'
 import { previewPlayThresholdHedges } from '../../ledger/risk/hedge-drafts'
-import { setPlayRiskThresholds } from '../../ledger/settings/risk-settings'
+import { setPlayRiskThresholds } from '../../ledger/settings/common-settings'
 import { commit, persistDomain } from '../shell/saving'
 import {
   captureRiskInput,

@@ -1,7 +1,7 @@
 import type { SpecialHedgeDraft } from '../../ledger/records/risk-records'
 import { confirmSpecialHedges, type RestoredHedges, restoreSpecialHedges } from '../../ledger/risk/hedge-batches'
 import { parseSpecialHedge, previewSpecialHedges } from '../../ledger/risk/hedge-drafts'
-import { setRiskLimit } from '../../ledger/settings/risk-settings'
+import { setRiskLimit } from '../../ledger/settings/common-settings'
 import { commit, persistDomain } from '../shell/saving'
 import {
   captureRiskInput,

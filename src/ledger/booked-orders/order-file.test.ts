@@ -7,8 +7,21 @@ import { submitSource } from '../submission/submit-source'
 import { createState } from '../workspace/workspace-state'
 import { previewOrderGroupDeletion, removeOrderGroup } from './group-deletion'
 import { editOrderGroup, getOrderGroupEdit } from './group-edit'
-import { exportDeclarants } from './order-export'
-import { confirmImport, previewImport } from './order-import'
+import { confirmImport, exportDeclarants, previewImport } from './order-file'
+
+test('a file holds the orders of the chosen people, whatever became of them, and only their sources', () => {
+  const order = bookedOrderForTests({ submissionSourceId: 'a', status: 'settled' })
+  const other = bookedOrderForTests({ id: 'other', declarantId: 'declarant-乙', submissionSourceId: 'b' })
+  const [source, otherSource] = ['a', 'b'].map((id) => ({ id, originalText: id }))
+  const { ledger, ...rest } = createState()
+  const books = { ...ledger, orders: [other, order], submissionSources: [otherSource, source] }
+  const state = { ...rest, ledger: books } as unknown as WorkspaceState
+
+  const head = { version: 'android-formal-orders.v2', contractVersion: 'android-ledger-facts.v1' }
+  const file = { ...head, orders: [order], submissionSources: [source] }
+  expect(exportDeclarants(state, ['declarant-甲'])).toBe(JSON.stringify(file, null, 2))
+  expect(JSON.parse(exportDeclarants(state))).toEqual({ ...head, orders: [], submissionSources: [] })
+})
 
 beforeEach(() => connectEngine(lineReaderForTests()))
 afterEach(() => connectEngine(undefined))

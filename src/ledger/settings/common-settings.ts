@@ -1,3 +1,5 @@
+import { parseDrawImpactSettings } from '../facts/draw-impact'
+import { workspaceShapeIssue } from '../integrity/workspace-shape'
 import type { Region } from '../records/draw-regions'
 import { type Outcome, refuse } from '../records/outcome'
 import type { PlayThresholds } from '../records/risk-records'
@@ -36,4 +38,17 @@ export function withPlayThresholds(
   const own = unlessChanged(before ?? {}, { pingTe: 0, pingTail: 0, ...before, ...thresholds })
   const playThresholds = unlessChanged(state.playThresholds, { ...state.playThresholds, [region]: own })
   return unlessChanged(state, { ...state, playThresholds })
+}
+
+/** Which drawn numbers count for each play, for everybody who has not switched it off. */
+export function setDrawImpactSettings(workspace: WorkspaceState, value: unknown): Outcome {
+  const shapeIssue = workspaceShapeIssue(workspace)
+  if (shapeIssue !== null) return refuse(workspace, shapeIssue)
+
+  try {
+    const drawImpactSettings = parseDrawImpactSettings(value)
+    return { ok: true, state: { ...normalizeState(workspace), drawImpactSettings } }
+  } catch (error) {
+    return refuse(workspace, error instanceof Error ? error.message : String(error))
+  }
 }

@@ -9,9 +9,8 @@ import { isRecord } from '../records/frozen-records'
 import type { FactIssue, NormalizationReview } from '../records/integrity-records'
 import type { LedgerOrder, SubmissionSource } from '../records/order-records'
 import { type Outcome, type Plan, type PlanRefusal, refuse } from '../records/outcome'
-import { shortKey } from '../records/short-keys'
 import { LEDGER_CONTRACT, type Ledger, type WorkspaceState } from '../records/workspace-records'
-import { isEdited, submissionFactKey } from '../submission/submission-facts'
+import { isEdited, shortKey, submissionFactKey } from '../submission/submission-facts'
 import {
   consumeDestructivePlan,
   createDestructivePlan,
@@ -20,6 +19,33 @@ import {
   type ImportIssue,
 } from '../workspace/two-step-plans'
 import { normalizeState } from '../workspace/workspace-state'
+
+const FILE_VERSION = 'android-formal-orders.v2'
+
+/** The file in which orders go from device to device. */
+interface OrderFile {
+  readonly version: typeof FILE_VERSION
+  readonly contractVersion: string
+  readonly orders: readonly LedgerOrder[]
+  readonly submissionSources: readonly SubmissionSource[]
+}
+
+/** The text of such a file: all orders of some people as they are stored, with the messages that they came from. */
+export function exportDeclarants(state: WorkspaceState, declarantIds: readonly string[] = []): string {
+  const { ledger } = normalizeState(state)
+  // A ledger of another form is written as it is, and may lack its lists.
+  const { orders = [], submissionSources = [] }: Partial<Ledger> = ledger
+  const people = new Set(declarantIds)
+  const chosen = orders.filter(({ declarantId }) => people.has(declarantId))
+  const sourceIds = new Set(chosen.map(({ submissionSourceId }) => submissionSourceId))
+  const file: OrderFile = {
+    version: FILE_VERSION,
+    contractVersion: ledger.contractVersion,
+    orders: chosen,
+    submissionSources: submissionSources.filter(({ id }) => sourceIds.has(id)),
+  }
+  return JSON.stringify(file, null, 2)
+}
 
 /** A file of the older form is only looked at. */
 interface OlderFileRefusal extends PlanRefusal {
@@ -42,7 +68,7 @@ export function previewImport(
   if (version === 'android-formal-orders.v1' && Array.isArray(orders)) {
     return olderFileRefusal(state, orders, submissionSources)
   }
-  if (version !== 'android-formal-orders.v2' || contractVersion !== LEDGER_CONTRACT || !Array.isArray(orders)) {
+  if (version !== FILE_VERSION || contractVersion !== LEDGER_CONTRACT || !Array.isArray(orders)) {
     return { ok: false, reason: '不支持的订单导入协议' }
   }
   return createDestructivePlan('import-orders', vetted(orders, submissionSources))
