@@ -137,8 +137,11 @@ const SAME_ORDER = `(?:${[
   '\\S{0,8}?(?:[加翻双]倍|[两双]份)|减半|\\S{0,4}一半(?:就[行好])?|(?:两边|两个彩种?|[新老港澳]{2})(?:一样|都[来要买打])',
 ].join('|')})`
 
-/** 同上, 阿芳的我也来一份, 跟阿芳一样，加倍, and nothing else. */
-const SAME_AS_OTHERS = new RegExp(`^\\s*那?${SAME_ORDER}(?:[\\s，,]+${SAME_ORDER})?[\\s了吧。.!！]*$`, 'u')
+/** 同上, 阿芳的我也来一份, 跟阿芳一样，加倍, 香港一样, and nothing else. */
+const SAME_AS_OTHERS = new RegExp(
+  `^\\s*那?(?:香?港|[新老]?澳门?)?${SAME_ORDER}(?:[\\s，,]+${SAME_ORDER})?[\\s了吧。.!！]*$`,
+  'u',
+)
 
 /** 再加20块, 上面是小李的, 记小李账上 */
 const ADDS_OR_GIVES_AWAY = new RegExp(

@@ -98,8 +98,9 @@ const EMOJI =
 const STICKER = '\\[(?:\\p{Script=Han}{1,4}|\\d{3})\\]'
 /** 9点半, 10分钟, 转你500了, 合计多少, 第2单: sums, times and counts that nobody plays. */
 const SUM_OR_TIME = [
-  '(?<!\\d)\\d{1,4}(?:条(?:新|未读)?消息|个?(?:分钟|小时))|\\d{1,2}点(?:\\d{1,2}分|半|钟|前|之前)',
-  `(?:转|付|欠|充)[你您了账帐]*\\s?(?:(?!0)\\d+(?![\\d.、-])|[${HAN_NUMERALS}]{1,9}(?![${HAN_NUMERALS}下个些点会直笔半]))[元块]?`,
+  '(?<!\\d)\\d{1,4}(?:条(?:新|未读)?消息|个?(?:分钟|小时)|(?:[度岁分条杯瓶碗圈楼层路辆位名年]|公里|天(?!天)|只(?![买要下打写押有]))(?=$|\\p{Script=Han})(?![各每买]))',
+  '\\d{1,2}点(?:\\d{1,2}分|(?=\\p{Script=Han})(?![各每买]))|(?<=[今明后]天|[这上下])周[1-6](?!\\d)|(?<=今天是|排)\\d{1,2}号',
+  `(?:转|付|欠|充|给了|剩|^余)[你您了账帐]*\\s?(?:(?!0)\\d+(?![\\d.、-])|[${HAN_NUMERALS}]{1,9}(?![${HAN_NUMERALS}下个些点会直笔半]))[元块]?`,
   `[\\d${HAN_NUMERALS}]{1,9}[元块]?到账`,
   '(?:合计|一?共计?|总共|算算|算一?下)是?多少钱?',
   '一?共?收[了到]?\\d{3,}[元块]?$',
@@ -113,8 +114,7 @@ const FOR_ALL = '一起[买下押投各](?!单)'
 /** 别写错了: a mistake that nobody has made. */
 const WARNING = '(?:千万)?(?:别|不要|不能)(?:再)?[写打弄搞记看下买算录登报][错漏]'
 /** 帮我买香港: the first word of a request. */
-const OPENING =
-  '(?:帮[我忙](?:[要买来]|下(?!单))?|(?:我|今[晚天])?要?[要买来]|再[来写买要加]|(?:麻烦)?先[写记买](?!一))(?!是)'
+const OPENING = `(?:帮[我忙](?:[要买来]|下(?!单))?|(?:我|今[晚天])?要?[要买来]|再[来写买要加]|(?:[我你]|麻烦)?先(?:[帮给]我)?[写记买来报要打](?!一)单?(?=$|[\\d${CHARACTERS}]))(?!是)`
 /** Nobody plays a sign or a draw ten times in a row, and whoever laughs 哈哈哈哈哈哈哈哈哈哈 plays nothing. */
 const REPEATED = '(?<repeated>[^\\d\\s]{1,6}?)\\k<repeated>{9,}'
 
@@ -184,6 +184,7 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   const start = atoms[0]?.start ?? 0
   const range = { start, end: start + said.length }
   if (TELLS_RESULT.test(said)) return [{ ...range, turnsOrder: DRAW.test(said) }]
+  if (TELLS_NUMBER.test(said)) return [{ ...range, turnsOrder: true }]
   const turnsByDraw = drawTalkTurnsOrder(line, atoms) ?? (holdsPricedPicture(said) || undefined)
   if (turnsByDraw !== undefined) return [{ ...range, turnsOrder: turnsByDraw }]
 
@@ -202,6 +203,9 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
 
 /** 昨晚平特羊中了: another evening is told, and nothing is ordered. But 老港好久没中了 may mean that it is played now. */
 const TELLS_RESULT = /^[^\d０-９]*(?:没中|中了)[了吗没啊呢吧]*$/u
+
+/** 上期特码38, 老婆说38: whether it is played now, nobody says. */
+const TELLS_NUMBER = /^\D*(?:上期|[说讲]|梦[到见])\D*\d{1,2}(?:开了)?$/u
 
 /**
  * Whether talk of a draw turns the order around: 香港开了吗 does, 我在香港 doesn't. Nothing for a draw with only 买 写 要 今晚
@@ -249,7 +253,8 @@ function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): reado
   const roles = rolesIn(withoutAddresses(line, atoms))
   const unknown = unknownOf(line, atoms).trim()
   const isAsked = first.start > 0 && ASKS_CONSENT.test(line.slice(first.start, last.end + 2))
-  if (isAsked || RESULT.test(textOf(line, atoms)) || turnsOrder(roles, unknown, isApart)) {
+  const said = textOf(line, atoms)
+  if (isAsked || RESULT.test(said) || TELLS_OF_ANIMAL.test(said) || turnsOrder(roles, unknown, isApart)) {
     return [{ ...range, turnsOrder: true }]
   }
 
@@ -258,10 +263,9 @@ function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): reado
   const isTalk =
     unknown === '' ||
     (!namesUnregisteredTitle(unknown) &&
-      (characters === 0
-        ? isApart
-        : atoms.length >= characters * 3 && !/[NVWI]/u.test(roles) && holdsWordOfDailyLife(unknown)))
-  if (isTalk) return [{ ...range, turnsOrder: false }]
+      (characters === 0 ? isApart : atoms.length >= characters * 3 && holdsWordOfDailyLife(unknown)))
+  // 买鸡回来: dinner, or one more sign?
+  if (isTalk) return [{ ...range, turnsOrder: SIGN.test(unknown) && /[NVWI]/u.test(roles) }]
 
   // 今晚香港, 帮我买大
   const opening = atoms.findIndex(({ kind }) => kind !== 'everyday')
@@ -342,6 +346,11 @@ function leaningOf(said: string): number {
 const BREATH = 10
 const LEANS_TO_LIFE = -2
 const LEANS_TO_ORDER = 2
+
+const SIGN = new RegExp(`[${SIGNS}]`, 'u')
+
+/** 买了只鸡, 我去买鸡: dinner, or one more sign? */
+const TELLS_OF_ANIMAL = new RegExp(`(?:[只条头匹][老小大]?|了|去买)[${SIGNS}]$`, 'u')
 
 /** 12各10没中: that was another evening. 12各10退: it is taken back. */
 const RESULT = /^(?:没?中|[退消])了?$/u
