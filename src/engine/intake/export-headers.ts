@@ -1,7 +1,7 @@
 import { LAYOUT_SPACE } from '../language/source-text'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
-import { WEEKDAY_BEHIND_DATE } from './message-time'
-import { isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
+import { SELF_IDENTIFYING_TIMESTAMP_PATTERN, WEEKDAY_BEHIND_DATE } from './message-time'
+import { isMessageTime, isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
 
 /** An exported chat with its heads written as "name:", every other character in its place. */
 export function officialWechatSemanticView(sourceText: string, isHeading: (name: string) => boolean): string {
@@ -81,20 +81,22 @@ function withHeadsRewritten(sourceText: string, headers: readonly HeaderCandidat
 
 /**
  * 2026-05-06 20:15:33 海哥, [20:15] 海哥: 01各10, 海哥 20:15: 01各10 and 1、海哥: 01各10 with the name ahead and the time or
- * number out of the way. Every line break and message keeps its place.
+ * number out of the way. Every message keeps its place.
  */
 export function withNamesAhead(sourceText: string): string {
   if (!/[:：]/u.test(sourceText)) return sourceText
-  const text = withoutNumbersAhead(sourceText).replace(
-    TIME_AND_COLON,
-    (line: string, name: string, time: string, colon: string) =>
+  const text = withNamesAboveTimes(withoutNumbersAhead(sourceText))
+    .replace(TIME_IN_BRACKETS, (head: string, name: string) =>
+      mayBeName(name) ? `${name}:`.padEnd(head.length) : head,
+    )
+    .replace(TIME_AND_COLON, (line: string, name: string, time: string, colon: string) =>
       mayBeName(name) ? name + colon + ' '.repeat(time.length) : line,
-  )
+    )
   let isTimeFirst = false
   return text.replace(TIME_AHEAD, (line: string, time: string, gap: string, rest: string, offset: number) => {
     const [name = ''] = rest.split(/[:：]/u)
     if (!mayBeName(name)) return line
-    if (name !== rest) return `${' '.repeat(time.length)}${gap}${rest}`
+    if (name !== rest) return rest.padStart(line.length)
     if (opensOrder(name) || !HOLDS_YEAR.test(time)) return line
     // Under 张三 the line 2026-05-06 20:15 星期三 is only his time, but an account is a sender's, and so are names below
     // a first head of this kind.
@@ -103,6 +105,29 @@ export function withNamesAhead(sourceText: string): string {
     return isTimeFirst ? `${rest}${gap}${time}` : line
   })
 }
+
+/** 晚上8:03 above 海哥 and his order, as in a picture of the chat. Names without a time would lose their orders to him. */
+function withNamesAboveTimes(text: string): string {
+  const linesAndBreaks = text.split(/([\r\n]\s*)/u)
+  const lines = linesAndBreaks.filter((part) => part.trim() !== '')
+  const [first = ''] = lines
+  if (!isMessageTime(first.trim())) return text
+
+  const times = new Set(lines.filter((line) => isMessageTime(line.trim())))
+  const isPicture =
+    (times.size > 1 || SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(first.trim())) &&
+    lines.every((line, index) => times.has(lines[index - 1] ?? '') === (!SAID.test(line) && mayBeName(line)))
+  if (!isPicture) return text
+  return linesAndBreaks
+    .map((part, index) => {
+      const before = linesAndBreaks[index - 2] ?? ''
+      return times.has(part) ? linesAndBreaks[index + 2] : times.has(before) ? before : part
+    })
+    .join('')
+}
+
+/** 老板晚上好 may be a name elsewhere. */
+const SAID = /[\d我你您吗呢吧了的谢请帮好收写买要]|今晚/u
 
 /** 1、海哥: 01各10 begins a list, in which 8.阿芳 is 阿芳. Elsewhere that is her name. */
 function withoutNumbersAhead(sourceText: string): string {
@@ -126,12 +151,16 @@ const LINE_WITH_TEXT_ABOVE = /[^\r\n]\r?\n$/u
 const ACCOUNT_AT_END = /(?:\(\d{5,}\)|<[^<>\s]+@[^<>\s]+>)$/u
 const NUMBER_AHEAD = /^([1-9]\d?[、.．)）]|[①-⑳])([ \t]*\p{L}[^\r\n:：]{0,23})(?=[:：])/gmu
 const HOLDS_YEAR = /\d{4}/u
-const DATE_AND_CLOCK = `(?:${YEAR_MONTH_DAY}(?:${LAYOUT_SPACE}*${WEEKDAY_BEHIND_DATE})?${LAYOUT_SPACE}+)?(?:[01]?\\d|2[0-3]):[0-5]\\d(?::[0-5]\\d)?`
+/** 14/06/2026, 20:11 */
+const DAY_MONTH_YEAR = '\\d{1,2}[./]\\d{1,2}[./](?:20)?\\d{2},?'
+const DATE_AND_CLOCK = `(?:(?:${YEAR_MONTH_DAY}|${DAY_MONTH_YEAR})(?:${LAYOUT_SPACE}*${WEEKDAY_BEHIND_DATE})?${LAYOUT_SPACE}+)?(?:[01]?\\d|2[0-3]):[0-5]\\d(?::[0-5]\\d)?(?: [AP]M)?`
 const TIME_AND_COLON = new RegExp(
   `^([^\\s:：](?:[^\\r\\n:：]{0,22}[^\\s:：])?)(${LAYOUT_SPACE}+(?:[01]?\\d|2[0-3]):[0-5]\\d)([:：])(?=${LAYOUT_SPACE}+\\S|[^\\s\\d]|(?<=：)\\d)`,
   'gmu',
 )
+/** 海哥, [14.06.2026 20:11] */
+const TIME_IN_BRACKETS = new RegExp(`^([^\\r\\n:：]{1,64}), \\[${DATE_AND_CLOCK}\\]:?`, 'gmu')
 const TIME_AHEAD = new RegExp(
-  `^(${DATE_AND_CLOCK}|[[【(（]${DATE_AND_CLOCK}[\\]】)）])(${LAYOUT_SPACE}+|(?<=[\\]】)）]))(\\S(?:[^\\r\\n]*\\S)?)`,
+  `^(${DATE_AND_CLOCK}|[[【(（]${DATE_AND_CLOCK}[\\]】)）])(${LAYOUT_SPACE}+(?:-${LAYOUT_SPACE}+)?|(?<=[\\]】)）]))(\\S(?:[^\\r\\n]*\\S)?)`,
   'gmu',
 )

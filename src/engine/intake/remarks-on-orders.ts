@@ -24,10 +24,16 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
     if (!SPEAKS_OF_RECEIPT.test(message.text) && !addressesSender(message, before)) return false
     const repeated = ` ${partsOf(message).join(' ')} `
     const distinct = distinctParts(partsOf(message))
+    const selected = isOrder(message) && withoutPrice(partsOf(message))
     return before
       .filter(isOrder)
       .map(partsOf)
-      .some((parts) => repeated.includes(` ${parts.join(' ')} `) || distinctParts(parts) === distinct)
+      .some(
+        (parts) =>
+          repeated.includes(` ${parts.join(' ')} `) ||
+          distinctParts(parts) === distinct ||
+          withoutPrice(parts) === selected,
+      )
   }
 
   const refusesOrder = (message: Message, before: readonly Message[]): boolean => {
@@ -136,6 +142,9 @@ const partsOfOrder = (text: string): readonly string[] =>
 
 /** 01=10 02=10 repeats 01 02各10. */
 const distinctParts = (parts: readonly string[]): string => [...new Set(parts)].sort().join(' ')
+
+/** 好的，猴150 repeats 平特猴100 with its new price. */
+const withoutPrice = (parts: readonly string[]): string => parts.slice(0, -1).join(' ')
 
 /** 平特鸡一百 */
 const ROUND_SUM = /[一二三四五六七八九][十百千](?![一二三四五六七八九])/gu

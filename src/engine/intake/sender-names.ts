@@ -229,7 +229,7 @@ const NUMBER_AND_COLON_AHEAD = new RegExp(`^[0-9０-９]+\\s*${COLON}\\s*[0-9０
 export const isNumberWithPrice = (name: string, body: string): boolean =>
   /\d\s*[号號]/u.test(name) && COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(body)
 
-function isMessageTime(text: string): boolean {
+export function isMessageTime(text: string): boolean {
   return MESSAGE_TIME_GRAMMAR.timestamp.test(messageTimestampGlyphView(text))
 }
 

@@ -23,6 +23,14 @@ test.each([
   expect(doubts(holdsCountLikeNumber, ...notes)).toEqual([false, isDoubtful])
 })
 
+test.each([
+  ['四', '个号', true],
+  ['04', '个号', false],
+  ['4', '个', false],
+])('%s%s一百 alone', (number, marker, isDoubtful) =>
+  expect(doubts(holdsCountLikeNumber, `号码〈${number}〉 介词〈${marker}〉 金额〈100〉`)).toEqual([isDoubtful]),
+)
+
 const POOL_OF_FIVE = '号码〈11〉 噪声〈 〉 号码〈12〉 噪声〈 〉 号码〈13〉 噪声〈 〉 号码〈14〉 噪声〈 〉 号码〈15〉'
 
 test.each([

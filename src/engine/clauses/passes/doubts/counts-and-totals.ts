@@ -12,13 +12,14 @@ import type { ClauseTokens } from './doubt'
 
 // Whether a number is played, or tells how many lines, numbers or groups there are, or what they cost together.
 
-/** 12.24各10，3个30元: the number 3, or how many there are and what they cost, though one of them is wrong? */
+/** 四个号一百, and behind 12.24各10 3个30元: the number, or how many there are and what they cost? */
 export function holdsCountLikeNumber(
   { tokens }: ClauseMessage,
   { selections: [number, ...others], markers: [marker], amounts: [total] }: ClauseTokens,
 ): boolean {
   if (!number || !total || others.length > 0) return false
-  if (!/^个号?码?$/u.test(marker?.raw ?? '') || !/^[1-9]\d?$/.test(number.raw)) return false
+  if (!/^个[号数]?码?$/u.test(marker?.raw ?? '') || number.raw.startsWith('0')) return false
+  if (marker?.raw !== '个') return true
 
   const index = tokenIndex(tokens)
   const price = index.before(number.start, '金额')
