@@ -1,8 +1,8 @@
 import { execFileSync } from 'node:child_process'
-import { appendFileSync, mkdtempSync, rmSync } from 'node:fs'
+import { appendFileSync, copyFileSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
 import { openKeyValueStore } from './key-value-store'
 import { textChange } from './text-change'
 
@@ -51,6 +51,21 @@ test('a long text changes only for whoever knows its version', () => {
   expect(store.get('a')).toBe('马')
   store.close()
   other.close()
+})
+
+test('a copy of the books holds all that was written, also while they are open', ({ onTestFinished }) => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  const [path, copy] = ['open', 'copy'].map((name) => join(folder, `${name}.sqlite`)) as [string, string]
+  const store = openKeyValueStore(path)
+  store.set('a', 'books', null)
+  vi.runAllTimers()
+  copyFileSync(path, copy)
+  store.close()
+
+  const copied = openKeyValueStore(copy)
+  expect(copied.get('a')).toBe('books')
+  copied.close()
 })
 
 /** A disk of its own, which only the user of a Linux machine who may do all can have. */

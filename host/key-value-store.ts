@@ -27,7 +27,19 @@ export function openKeyValueStore(path: string): KeyValueStore {
 
   // SQLite tells when somebody else has written; what this host writes it counts itself.
   const writes = new Map<string, number>()
-  const count = (key: string) => writes.set(key, (writes.get(key) ?? 0) + 1)
+  const count = (key: string): void => {
+    writes.set(key, (writes.get(key) ?? 0) + 1)
+    clearTimeout(pause)
+    pause = setTimeout(settle, PAUSE_MS).unref()
+  }
+  let pause: NodeJS.Timeout | undefined
+  const settle = (): void => {
+    try {
+      emptyLog(database)
+    } catch (error) {
+      console.error(error) // the log keeps what it holds, and nothing is lost
+    }
+  }
   const version = (key: string) => `${database.pragma('data_version', { simple: true })}.${writes.get(key) ?? 0}`
 
   return {
@@ -55,7 +67,21 @@ export function openKeyValueStore(path: string): KeyValueStore {
       const isDone = expected === null ? get(key) === null : remove.run(key, expected).changes > 0
       if (!isDone) throw conflict()
     },
-    close: () => database.close(),
+    close() {
+      clearTimeout(pause)
+      database.close()
+    },
+  }
+}
+
+/** As soon as nobody writes for a moment: who copies the books while the app is open must not miss what is in the log. */
+const PAUSE_MS = 1000
+
+function emptyLog(database: Database.Database): void {
+  try {
+    database.pragma('wal_checkpoint(TRUNCATE)')
+  } catch (error) {
+    if (!isDiskFull(error)) throw error
   }
 }
 
@@ -68,12 +94,7 @@ function openBooks(path: string): Database.Database {
   if (database.pragma('quick_check(1)', { simple: true }) !== 'ok') {
     throw new Database.SqliteError('The books are damaged', 'SQLITE_CORRUPT')
   }
-  try {
-    // After a crash SQLite writes on behind its old log, which would grow from crash to crash.
-    database.pragma('wal_checkpoint(TRUNCATE)')
-  } catch (error) {
-    if (!isDiskFull(error)) throw error
-  }
+  emptyLog(database) // after a crash SQLite writes on behind its old log, which would grow from crash to crash
   return database
 }
 

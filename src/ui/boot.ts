@@ -117,7 +117,6 @@ function createPage(parts: Pick<Page, 'device' | 'feedback' | 'store' | 'intake'
     primaryScreens: AndroidBuildEdition.statisticsEnabled
       ? ['entry', 'orders', 'stats', 'settings']
       : ['entry', 'orders', 'settings'],
-    replacementReturnScreen: 'entry',
     declarants: [],
     selectedDeclarant: null,
     memory: emptyShellMemory(),

@@ -1,5 +1,6 @@
 import type { PageHooks } from '../platform/bridge/native-platform'
 import { handleBack } from './shell/back-key'
+import { pressTab } from './shell/navigation'
 import type { Page } from './shell/page-state'
 
 /** Back, visible, shared text. */
@@ -27,8 +28,8 @@ export function applyWidth(): void {
 
 /** What the address of the page asks for; nobody uses it on a phone. */
 export function applyAddress(page: Page): void {
-  const tabs = [...document.querySelectorAll<HTMLElement>('.nav [data-target]')]
-  tabs.find((tab) => tab.getAttribute('data-target') === addressed('page'))?.click()
+  const screen = page.primaryScreens.find((name) => name === addressed('page'))
+  if (screen) pressTab(page, screen)
 
   const { detail, orders, declarants } = page.ports
   const person = page.declarants.find(({ id }) => id === addressed('declarant'))

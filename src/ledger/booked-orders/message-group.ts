@@ -2,7 +2,7 @@ import { uniqueActiveOrder } from '../facts/order-scope'
 import { integrityIndex } from '../integrity/integrity-audit'
 import { workspaceShapeIssue } from '../integrity/workspace-shape'
 import type { LedgerOrder, SubmissionSource } from '../records/order-records'
-import type { Plan, PlanRefusal } from '../records/outcome'
+import { type Plan, refused } from '../records/outcome'
 import type { Ledger, RecognitionView, WorkspaceState } from '../records/workspace-records'
 
 /** All orders that were booked from one message. */
@@ -87,5 +87,3 @@ export function orderEditGroup(workspace: WorkspaceState, orderId: string): Plan
 /** Was a text read as the orders of one message, with nothing left open? */
 export const isOneWholeMessage = ({ orders, pending }: RecognitionView): boolean =>
   !pending.length && new Set(orders.map(({ groupId }) => groupId)).size === 1
-
-const refused = (reason: string): PlanRefusal => ({ ok: false, reason })

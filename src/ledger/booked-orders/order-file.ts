@@ -3,7 +3,7 @@ import { attributeContexts } from '../engine-access/engine'
 import { auditOrderIntegrity } from '../integrity/integrity-audit'
 import { auditLedgerNormalization, ledgerWriteIssue } from '../integrity/normalization-review'
 import { engineRefusal, ledgerIssue } from '../integrity/order-facts'
-import { workspaceShapeIssue } from '../integrity/workspace-shape'
+import { isText, workspaceShapeIssue } from '../integrity/workspace-shape'
 import { id, now } from '../records/clock-and-ids'
 import { isRecord } from '../records/frozen-records'
 import type { FactIssue, NormalizationReview } from '../records/integrity-records'
@@ -135,8 +135,6 @@ function vetted(rows: readonly unknown[], sourceRows: unknown): DestructivePlans
     issues,
   }
 }
-
-const isText = (value: unknown): value is string => typeof value === 'string' && value !== ''
 
 /** Later submissions look through the receipts of every source, so these must be records. */
 function isSource(row: unknown): row is SubmissionSource {

@@ -11,7 +11,7 @@ import { jsonOf } from '../records/frozen-records'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { continuationFailure, type Outcome, type Plan } from '../records/outcome'
 import type { DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
-import { continuationDisplayItem } from './continuation-display'
+import { continuationDisplayItem } from './carried-items'
 import { isDeleted, isMoreOfMessage, pendingOnlyHeaderRange, updateDraftContinuation } from './continuation-edits'
 import { type Recognition, type RecognitionOptions, recognizeFreshSource } from './fresh-recognition'
 

@@ -26,7 +26,7 @@ import {
   placeOf,
   settledAttachments,
 } from './attachment-labels'
-import { type RecognisedText, remapOrder, remapPending } from './recognised-items'
+import { type RecognisedText, remapOrder, remapPending } from './carried-items'
 import { transformedSource } from './text-positions'
 
 export interface RecognitionOptions {

@@ -10,7 +10,7 @@ import type { FactIssue, IntegrityIssue, IntegrityReport, OrderHealth, OrderScop
 import type { Declarant, LedgerOrder, SubmissionSource } from '../records/order-records'
 import type { Ledger, PricingProfile, WorkspaceState } from '../records/workspace-records'
 import { engineRefusal, ledgerIssue } from './order-facts'
-import { isWrittenText, workspaceShapeIssue } from './workspace-shape'
+import { isText, isWrittenText, workspaceShapeIssue } from './workspace-shape'
 
 /** All records by id, for one operation on one workspace. Damaged data may have several under an id, or none. */
 interface IntegrityIndex {
@@ -230,8 +230,6 @@ const REFERENCE_CHECKS: readonly ReferenceCheck[] = [
       sourceOf(order, index)?.deletedSubmissionGroupIds?.includes(order.submissionGroupId ?? '') ?? false,
   },
 ]
-
-const isText = (value: unknown): value is string => typeof value === 'string' && value !== ''
 
 const isUnique = (rows: ReadonlyMap<unknown, readonly unknown[]>, id: unknown): boolean => rows.get(id)?.length === 1
 

@@ -64,6 +64,8 @@ function membersOf(list: unknown, name: string): readonly unknown[] {
 const areDistinctTexts = (value: unknown): boolean =>
   Array.isArray(value) && value.every(isWrittenText) && new Set(value).size === value.length
 
+export const isText = (value: unknown): value is string => typeof value === 'string' && value !== ''
+
 /** A text with more in it than blanks. */
 export const isWrittenText = (value: unknown): value is string => typeof value === 'string' && value.trim() !== ''
 

@@ -19,6 +19,9 @@ export interface PlanRefusal {
   readonly issues?: readonly IntegrityIssue[]
 }
 
+/** A refusal where there is no workspace to hand back. */
+export const refused = (reason: string): PlanRefusal => ({ ok: false, reason })
+
 /** A refusal that hands the workspace back as it was. */
 export function refuse(
   state: WorkspaceState,

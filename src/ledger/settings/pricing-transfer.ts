@@ -1,6 +1,6 @@
 import { workspaceShapeIssue } from '../integrity/workspace-shape'
 import { isRecord } from '../records/frozen-records'
-import { type Outcome, type Plan, type PlanRefusal, refuse } from '../records/outcome'
+import { type Outcome, type Plan, refuse, refused } from '../records/outcome'
 import type { PricingProfile, PricingRule, PricingTierOption, WorkspaceState } from '../records/workspace-records'
 
 export const PRICING_TRANSFER_MAX_BYTES = 1024 * 1024
@@ -42,8 +42,6 @@ export function parsePricingProfilesTransfer(text: string): Plan<{ transfer: Pri
   const issue = validatePricingTransfer(transfer)
   return issue === null ? { ok: true, transfer } : refused(issue)
 }
-
-const refused = (reason: string): PlanRefusal => ({ ok: false, reason })
 
 /** The first thing that is wrong with a file, in words for the user. */
 function validatePricingTransfer(transfer: unknown): string | null {

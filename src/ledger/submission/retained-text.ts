@@ -1,5 +1,5 @@
 import { declarantForNickname } from '../declarants/declarants'
-import { continuationDisplayItem } from '../drafts/continuation-display'
+import { continuationDisplayItem } from '../drafts/carried-items'
 import { id } from '../records/clock-and-ids'
 import type { ContinuationBinding, ContinuationGroup, DraftContinuation, Slot } from '../records/continuation-records'
 import type { LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/order-records'

@@ -1,7 +1,7 @@
 import { workspaceShapeIssue } from '../integrity/workspace-shape'
 import { frozen, isFrozen } from '../records/frozen-records'
 import type { Declarant, LedgerOrder } from '../records/order-records'
-import type { Plan, PlanRefusal } from '../records/outcome'
+import { type Plan, refused } from '../records/outcome'
 import { unlessChanged, type WorkspaceState } from '../records/workspace-records'
 
 /** Whom a declarant may accept, and who holds which nickname now. */
@@ -170,5 +170,3 @@ export const senderName = (nickname: string | undefined): string => trimmed(nick
 function cleanNicknames(nicknames: readonly string[]): readonly string[] {
   return Array.isArray(nicknames) ? unlessChanged(nicknames, [...new Set(nicknames.map(trimmed).filter(Boolean))]) : []
 }
-
-const refused = (reason: string): PlanRefusal => ({ ok: false, reason })

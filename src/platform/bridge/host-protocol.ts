@@ -1,4 +1,7 @@
-/** What page and host say to each other: the page asks in JSON, the host answers in JSON. */
+/**
+ * What page and host say to each other: the page asks in JSON, the host answers in JSON. These are the actions of protocol
+ * version 1, and all that the apps in the field know.
+ */
 export interface HostActions {
   capabilities: [ask: object, answer: HostCapabilities]
   /** The page is drawn, and takes shared texts from now on. */

@@ -28,6 +28,12 @@ export const chromiumTest = (file: string) =>
     })
     .skipIf(!CHROMIUM && !CI)
 
+/** From now on only the test moves the clock of the page. */
+export async function stopClock(page: Page, time: number | Date = 0): Promise<void> {
+  await page.clock.install({ time })
+  await page.clock.pauseAt(Number(time) + 10_000)
+}
+
 const { PATH = '', CI } = process.env
 /** Where Chromium is, if it is there. */
 export const CHROMIUM = PATH.split(delimiter)

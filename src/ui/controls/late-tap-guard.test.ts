@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { chromiumTest } from './chromium-for-tests'
+import { chromiumTest, stopClock } from './chromium-for-tests'
 
 declare const tested: typeof import('./late-tap-guard')
 declare let endGuard: () => void
@@ -9,8 +9,7 @@ const test = chromiumTest('src/ui/controls/late-tap-guard.ts')
 
 /** A list of two rows, 50 high. The button stood over the first; what the list hears stands in the title. */
 async function openList(page: Page): Promise<void> {
-  await page.clock.install({ time: 0 })
-  await page.clock.pauseAt(10_000)
+  await stopClock(page)
   await page.evaluate(() => {
     document.title = ''
     const list = document.createElement('div')

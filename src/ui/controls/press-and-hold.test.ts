@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { chromiumTest } from './chromium-for-tests'
+import { chromiumTest, stopClock } from './chromium-for-tests'
 
 declare const tested: typeof import('./press-and-hold')
 
@@ -8,8 +8,7 @@ const test = chromiumTest('src/ui/controls/press-and-hold.ts')
 
 /** Two rows, each 100 px high; the title of the page tells what they heard. */
 async function listOfTwo(page: Page, mayHold = true): Promise<void> {
-  await page.clock.install({ time: 0 })
-  await page.clock.pauseAt(10_000)
+  await stopClock(page)
   await page.evaluate((mayHold) => {
     const list = document.createElement('div')
     list.style.cssText = 'position: fixed; inset: 0; overflow: auto'

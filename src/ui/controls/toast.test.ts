@@ -1,13 +1,12 @@
 import { expect } from 'vitest'
-import { chromiumTest } from './chromium-for-tests'
+import { chromiumTest, stopClock } from './chromium-for-tests'
 
 declare const tested: typeof import('./toast')
 
 const test = chromiumTest('src/ui/controls/toast.ts')
 
 test('a line shows for 1.5 s, the same one is not said twice, another one takes its place', async ({ page }) => {
-  await page.clock.install({ time: 0 })
-  await page.clock.pauseAt(10_000)
+  await stopClock(page)
   const said = await page.evaluateHandle(() => {
     const element = document.getElementById('toast')
     if (!element) throw new Error('no toast')

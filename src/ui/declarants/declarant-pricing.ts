@@ -57,38 +57,28 @@ function pricingCard(
       >
         赔率选择<span class="amount" id="declarantPricingLabel">${names.join('、')}</span>${sketchIcon('down')}
       </button>
-      <div
-        class="aui-select-menu"
-        id="declarantPricingOptions"
-        role="listbox"
-        aria-multiselectable=${isMulti}
-        @click=${choosePricing(screen)}
-      >
-        ${profiles.map(({ id, name }) => pricingOption(id, name, allowed.has(id)))}
+      <div class="aui-select-menu" id="declarantPricingOptions" role="listbox" aria-multiselectable=${isMulti}>
+        ${profiles.map(({ id, name }) => pricingOption(name, allowed.has(id), choosePricing(screen, id)))}
       </div>
     </div>`
 }
 
-const pricingOption = (id: string, name: string, isAllowed: boolean): TemplateResult => html`
+const pricingOption = (name: string, isAllowed: boolean, choose: (event: Event) => unknown): TemplateResult => html`
   <button
     class="aui-select-option ${isAllowed ? 'selected' : ''}"
     role="option"
     aria-selected=${isAllowed}
-    data-pricing-choice=${id}
+    @click=${choose}
   >
     ${selectionRing()}${name}
   </button>`
 
-const choosePricing = (screen: DeclarantsScreen) =>
+const choosePricing = (screen: DeclarantsScreen, choice: string) =>
   mutationHandler(screen.page, {
-    capture: ({ target }) => ({
-      person: screen.page.selectedDeclarant,
-      choice:
-        target instanceof Element ? target.closest('[data-pricing-choice]')?.getAttribute('data-pricing-choice') : '',
-    }),
-    run: async ({ person, choice }) => {
+    capture: () => screen.page.selectedDeclarant,
+    run: async (person) => {
       const { page } = screen
-      const stored = person && choice && storedDeclarant(page, person)
+      const stored = person && storedDeclarant(page, person)
       if (!stored) return
 
       const allowed = stored.multiPricingEnabled ? toggled(allowedProfiles(stored), choice) : [choice]

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test as nodeTest } from 'vitest'
 import type { DrawRegionResult } from '../../ledger/draws/draw-refresh'
 import { REGIONS } from '../../ledger/records/draw-regions'
-import { chromiumTest } from '../controls/chromium-for-tests'
+import { chromiumTest, stopClock } from '../controls/chromium-for-tests'
 import { drawForTests } from './board-for-tests'
 import { refreshMessage } from './board-refresh'
 
@@ -28,8 +28,7 @@ nodeTest.each([
 })
 
 async function open(page: Page, draws = [drawForTests('新澳门六合彩')]) {
-  await page.clock.install({ time: EVENING })
-  await page.clock.pauseAt(EVENING.getTime() + 1000)
+  await stopClock(page, EVENING)
   return page.evaluateHandle((draws) => tested.openBoard(draws), draws)
 }
 

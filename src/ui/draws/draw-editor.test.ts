@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { chromiumTest } from '../controls/chromium-for-tests'
+import { chromiumTest, stopClock } from '../controls/chromium-for-tests'
 import { drawForTests } from './board-for-tests'
 
 declare const tested: typeof import('./board-for-tests')
@@ -10,8 +10,7 @@ const EVENING = new Date('2026-10-17T13:40:00Z')
 
 /** The editor of 新澳, with its draw or without one. */
 async function open(page: Page, draws = [drawForTests('新澳门六合彩')]) {
-  await page.clock.install({ time: EVENING })
-  await page.clock.pauseAt(EVENING.getTime() + 1000)
+  await stopClock(page, EVENING)
   const board = await page.evaluateHandle((draws) => tested.openBoard(draws), draws)
   if (draws.length === 0) await page.locator('.draw-collapsed-bar').click()
   await page.locator('.draw-row:visible').first().dispatchEvent('contextmenu')

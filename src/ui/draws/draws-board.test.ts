@@ -4,7 +4,7 @@ import { currentDrawRows } from '../../ledger/draws/current-draws'
 import { connectEngine } from '../../ledger/engine-access/engine'
 import { engineForTests } from '../../ledger/engine-access/engine-for-tests'
 import { createState } from '../../ledger/workspace/workspace-state'
-import { chromiumTest } from '../controls/chromium-for-tests'
+import { chromiumTest, stopClock } from '../controls/chromium-for-tests'
 import { viewText } from '../controls/view-for-tests'
 import { drawForTests } from './board-for-tests'
 import { drawRow } from './draws-board'
@@ -44,8 +44,7 @@ nodeTest('an empty row asks for its numbers', () => {
 })
 
 async function open(page: Page, draws = [drawForTests('新澳门六合彩')]) {
-  await page.clock.install({ time: EVENING })
-  await page.clock.pauseAt(EVENING.getTime() + 1000)
+  await stopClock(page, EVENING)
   return page.evaluateHandle((draws) => tested.openBoard(draws), draws)
 }
 

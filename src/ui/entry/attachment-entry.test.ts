@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type { PendingItem } from '../../engine/orders/wire-records'
 import { orderForTests } from '../../ledger/engine-access/engine-for-tests'
-import { chromiumTest } from '../controls/chromium-for-tests'
+import { chromiumTest, stopClock } from '../controls/chromium-for-tests'
 
 declare const tested: typeof import('./entry-for-tests')
 
@@ -16,8 +16,7 @@ const PICTURE = {
 
 /** The picture says 特码05各5, and that is typed in. */
 async function open(page: Page) {
-  await page.clock.install({ time: 0 })
-  await page.clock.pauseAt(10_000)
+  await stopClock(page)
   const answers = {
     [TEXT]: { orders: [orderForTests({ start: 3 })], pending: [PICTURE] },
     [`乙:\n${TEXT}`]: { orders: [orderForTests({ start: 6 })], pending: [{ ...PICTURE, start: 13, end: 17 }] },

@@ -2,7 +2,7 @@ import type { JSHandle, Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type { PendingItem } from '../../engine/orders/wire-records'
 import { type AnswersForTests, orderForTests } from '../../ledger/engine-access/engine-for-tests'
-import { chromiumTest } from '../controls/chromium-for-tests'
+import { chromiumTest, stopClock } from '../controls/chromium-for-tests'
 import type { EntryForTests } from './entry-for-tests'
 
 declare const tested: typeof import('./entry-for-tests')
@@ -27,8 +27,7 @@ const ANSWERS: AnswersForTests = {
 
 /** The screen with the text in it, read. */
 async function open(page: Page, text = TEXT): Promise<JSHandle<EntryForTests>> {
-  await page.clock.install({ time: 0 })
-  await page.clock.pauseAt(10_000)
+  await stopClock(page)
   const entry = await page.evaluateHandle((answers) => tested.openEntry(answers), ANSWERS)
   await page.locator('#source').fill(text)
   await page.clock.runFor(200)

@@ -1,6 +1,6 @@
 import type { JSHandle, Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { chromiumTest } from '../controls/chromium-for-tests'
+import { chromiumTest, stopClock } from '../controls/chromium-for-tests'
 import type { EntryForTests } from './entry-for-tests'
 
 declare const tested: typeof import('./entry-for-tests')
@@ -8,8 +8,7 @@ declare const tested: typeof import('./entry-for-tests')
 const test = chromiumTest('src/ui/entry/entry-for-tests.ts')
 
 async function open(page: Page): Promise<JSHandle<EntryForTests>> {
-  await page.clock.install({ time: 0 })
-  await page.clock.pauseAt(10_000)
+  await stopClock(page)
   return page.evaluateHandle(() => tested.openEntry())
 }
 

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { chromiumTest } from '../controls/chromium-for-tests'
+import { chromiumTest, stopClock } from '../controls/chromium-for-tests'
 
 declare const tested: typeof import('./entry-for-tests')
 
@@ -11,8 +11,7 @@ const test = chromiumTest('src/ui/entry/entry-for-tests.ts')
 
 /** The screen in an app that reads pictures; the title of the page tells what was said. */
 async function open(page: Page): Promise<void> {
-  await page.clock.install({ time: 0 })
-  await page.clock.pauseAt(10_000)
+  await stopClock(page)
   await page.evaluate(() => {
     document.title = ''
     globalThis.alert = (text) => {

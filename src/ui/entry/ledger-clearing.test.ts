@@ -3,7 +3,7 @@ import { expect } from 'vitest'
 import { bookedOrderForTests } from '../../ledger/engine-access/engine-for-tests'
 import type { Ledger } from '../../ledger/records/workspace-records'
 import { declarantForTests } from '../../ledger/workspace/books-for-tests'
-import { chromiumTest } from '../controls/chromium-for-tests'
+import { chromiumTest, stopClock } from '../controls/chromium-for-tests'
 import type { EntryForTests } from './entry-for-tests'
 
 declare const tested: typeof import('./entry-for-tests')
@@ -19,8 +19,7 @@ const ledgerOf = (...ids: readonly string[]): Ledger => ({
 const PERSON = declarantForTests('甲')
 
 async function open(page: Page, ledger: Ledger): Promise<JSHandle<EntryForTests>> {
-  await page.clock.install({ time: 0 })
-  await page.clock.pauseAt(10_000)
+  await stopClock(page)
   const entry = await page.evaluateHandle((members) => tested.openEntry({}, members), { ledger, declarants: [PERSON] })
   await page.locator('#source').fill('特码01各10')
   await page.locator('#clearLedger').click()

@@ -1,6 +1,7 @@
 import { render } from 'lit-html'
 import { pressAndHold } from '../controls/press-and-hold'
 import { stillIn, withToggled } from '../controls/selection'
+import { showScreen } from '../shell/navigation'
 import { type Page, type PresetsPort, pageElement } from '../shell/page-state'
 import {
   addPreset,
@@ -25,7 +26,11 @@ export function startPresets(page: Page): PresetsPort {
     cancelPresetLongPress: () => rows.cancel(),
   }
   const on: PresetEvents = {
-    leave: () => pickPresets(screen, undefined), // the navigation hears the same press and does the rest
+    leave: () => {
+      pickPresets(screen, undefined)
+      closePresetDialogs(screen)
+      showScreen(page, 'settings')
+    },
     switchMode: () => pickPresets(screen, screen.pickedPresets ? undefined : new Set()),
     add: addPreset(screen),
     pick: (picked) => pickPresets(screen, picked),

@@ -2,8 +2,8 @@ import { html, render, type TemplateResult } from 'lit-html'
 import { DRAW_IMPACT_GROUPS, parseDrawImpactSettings } from '../../ledger/facts/draw-impact'
 import type { DrawnNumbers } from '../../ledger/records/workspace-records'
 import { setDrawImpactSettings } from '../../ledger/settings/common-settings'
-import { selectionRing, sketchIcon } from '../controls/icons'
-import { showScreen } from '../shell/navigation'
+import { selectionRing } from '../controls/icons'
+import { backButton, showScreen } from '../shell/navigation'
 import type { Page } from '../shell/page-state'
 import { commit } from '../shell/saving'
 import { refreshDomainViews } from '../shell/view-refresh'
@@ -55,7 +55,7 @@ const save = (editor: ImpactEditor) =>
 
 const frame = (editor: ImpactEditor, scopes: Readonly<Record<string, DrawnNumbers>>): TemplateResult => html`
   <header class="header">
-    <button class="icon" data-back="settings" aria-label="返回设置">${sketchIcon('back')}</button>
+    ${backButton(editor.page, 'settings', '返回设置')}
     <h1>开奖号码影响</h1>
   </header>
   <p class="impact-caption">逐玩法选择：7个为全部号码，前6个不含特码</p>

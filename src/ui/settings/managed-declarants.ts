@@ -3,6 +3,7 @@ import { addDeclarant } from '../../ledger/declarants/declarants'
 import { openContextMenu } from '../controls/anchored-menu'
 import { sketchIcon } from '../controls/icons'
 import { pressAndHold } from '../controls/press-and-hold'
+import { backButton } from '../shell/navigation'
 import { type ListedDeclarant, pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
 import { refreshDomainViews } from '../shell/view-refresh'
@@ -83,7 +84,7 @@ function declarantsPage(lists: ManagedLists): TemplateResult {
   }
   return html`
     <header class="header">
-      <button class="icon" data-back="settings" aria-label="返回">${sketchIcon('back')}</button>
+      ${backButton(lists.page, 'settings', '返回')}
       <h1>申报人设置</h1>
     </header>
     <form class="managed-line" role="search" @submit=${submit}>

@@ -1,8 +1,7 @@
 import { html, render, type TemplateResult } from 'lit-html'
 import { DEFAULT_PRICING_PROFILE_ID, type WorkspaceState } from '../../ledger/records/workspace-records'
 import { addPricing } from '../../ledger/settings/pricing-profiles'
-import { sketchIcon } from '../controls/icons'
-import { showScreen } from '../shell/navigation'
+import { backButton, showScreen } from '../shell/navigation'
 import { pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
@@ -60,7 +59,7 @@ const addTypedProfile = (lists: ManagedLists) =>
 
 const pricingPage = (lists: ManagedLists): TemplateResult => html`
   <header class="header">
-    <button class="icon" data-back="settings" aria-label="返回">${sketchIcon('back')}</button>
+    ${backButton(lists.page, 'settings', '返回')}
     <h1>赔率设置</h1>
   </header>
   <form class="managed-line ask" @submit=${addTypedProfile(lists)}>

@@ -79,8 +79,9 @@ test.for([
   ['申报人设置', 'declarant-list'],
   ['赔率设置', 'pricing-list'],
   ['开奖号码影响', 'draw-impact'],
-] as const)('%s leads on', async ([label, screen], { page }) => {
+] as const)('%s leads on, to a page without tabs', async ([label, screen], { page }) => {
   await open(page)
   await page.click(`#settings >> text=${label}`)
   expect(await page.locator('.screen.active').getAttribute('id')).toBe(screen)
+  await expect.poll(() => page.locator('.nav').isVisible()).toBe(false)
 })

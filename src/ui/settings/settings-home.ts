@@ -1,5 +1,6 @@
 import { html, nothing, render, type TemplateResult } from 'lit-html'
 import { sketchIcon } from '../controls/icons'
+import { showScreen } from '../shell/navigation'
 import type { Page, ScreenName } from '../shell/page-state'
 import { saveLocal } from '../shell/saving'
 import { settingKey, type UserSwitch } from '../shell/user-switches'
@@ -76,17 +77,17 @@ const frame = (page: Page): TemplateResult => html`
   </header>
   <div class="group">
     ${SWITCHES.map((setting) => switchRow(setting, page.switches[setting.name], () => flip(page, setting)))}
-    ${pageRow('replacement', '文字替换预设')}
+    ${pageRow(page, 'replacement', '文字替换预设')}
   </div>
   <div class="group">
-    ${pageRow('declarant-list', '申报人设置')}
-    ${pageRow('pricing-list', '赔率设置')}
+    ${pageRow(page, 'declarant-list', '申报人设置')}
+    ${pageRow(page, 'pricing-list', '赔率设置')}
     <button
       class="row"
       id="vorlikZodiacRow"
       @click=${() => openZodiacEditor(page.ports.entry.reloadPage)}
     >生肖号码${sketchIcon('chevron')}</button>
-    ${pageRow('draw-impact', '开奖号码影响')}
+    ${pageRow(page, 'draw-impact', '开奖号码影响')}
   </div>`
 
 const switchRow = ({ id, label, description }: SettingsSwitch, on: boolean, press: () => void): TemplateResult => html`
@@ -99,8 +100,8 @@ const switchRow = ({ id, label, description }: SettingsSwitch, on: boolean, pres
     @click=${press}
   >${label}<span class="amount switch"></span></button>`
 
-const pageRow = (name: ScreenName, label: string): TemplateResult =>
-  html`<button class="row" data-open-page=${name}>${label}${sketchIcon('chevron')}</button>`
+const pageRow = (page: Page, name: ScreenName, label: string): TemplateResult => html`
+  <button class="row" data-open-page=${name} @click=${() => showScreen(page, name)}>${label}${sketchIcon('chevron')}</button>`
 
 const LOCK = html`
   <svg

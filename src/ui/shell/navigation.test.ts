@@ -28,7 +28,6 @@ async function start(tab: Tab, primaryScreens = ALL): Promise<void> {
       )
     const page = {
       primaryScreens,
-      replacementReturnScreen: 'entry',
       section: (name: string) => document.getElementById(name),
       intake: { capture: () => ({ version: 1 }) },
       memory: { view: { version: 1, declarants: [], pricing: { profiles: [] } } },
@@ -58,18 +57,6 @@ async function after(tab: Tab, act: () => Promise<unknown>) {
 
 const show = (tab: Tab, name: ScreenName) => tab.evaluate((name) => tested.showScreen(page, name), name)
 
-/** Puts a button into a screen, as the screen itself would draw it. */
-const addButton = (tab: Tab, screen: ScreenName, attributes: Record<string, string>) =>
-  tab.evaluate(
-    ([screen, attributes]) => {
-      const button = document.createElement('button')
-      for (const [name, value] of Object.entries(attributes)) button.setAttribute(name, value)
-      button.textContent = 'go'
-      document.getElementById(screen)?.append(button)
-    },
-    [screen, attributes] as const,
-  )
-
 test('a screen is prepared when it is shown, and what was picked in a list ends with the list', async ({
   page: tab,
 }) => {
@@ -92,29 +79,6 @@ test('a screen is prepared when it is shown, and what was picked in a list ends 
   })
   expect((await after(tab, () => show(tab, 'entry'))).told).toEqual(['entry renderBatchPricing'])
   expect((await after(tab, () => show(tab, 'draw-impact'))).told).toEqual(['settings openDrawImpactEditor'])
-})
-
-test('rows lead to secondary pages, and their back buttons away', async ({ page: tab }) => {
-  await start(tab)
-  await addButton(tab, 'settings', { 'data-open-page': 'replacement' })
-  await addButton(tab, 'replacement', { id: 'closeReplacement' })
-  await addButton(tab, 'pricing', { 'data-back': 'pricing-list' })
-  const go = () => tab.click('.screen.active > button')
-
-  // Nobody has opened the presets from the settings yet.
-  await show(tab, 'replacement')
-  expect(await after(tab, go)).toMatchObject({ screen: 'entry', tab: 'entry' })
-
-  await show(tab, 'settings')
-  expect(await after(tab, go)).toMatchObject({ screen: 'replacement', tab: 'settings', hasTabs: false })
-  expect(await after(tab, go)).toMatchObject({
-    screen: 'settings',
-    hasTabs: true,
-    told: ['presets closePresetDialogs'],
-  })
-
-  await show(tab, 'pricing')
-  expect(await after(tab, go)).toMatchObject({ screen: 'pricing-list', hasTabs: false })
 })
 
 test('a tab leads away from whatever is open', async ({ page: tab }) => {

@@ -87,7 +87,7 @@ export function leaveOverlays(page: Page): void {
 }
 
 /** A tab leads away from whatever is open, and shows its screen as it was left. */
-function pressTab(page: Page, name: PrimaryScreen): void {
+export function pressTab(page: Page, name: PrimaryScreen): void {
   const { presets, orders, draws, statistics } = page.ports
   leaveOverlays(page)
   setSecondaryPage(page, false)
@@ -121,34 +121,19 @@ function syncSecondaryPage(page: Page): void {
 
 const OVERLAYS = ['declarantDetail', 'declarantSettings'] as const
 
-/** The bottom navigation, and every button that opens or leaves a page. */
+/** The button at the head of a page that leads back. */
+export const backButton = (page: Page, name: ScreenName, label: string): TemplateResult => html`
+  <button class="icon" data-back=${name} aria-label=${label} @click=${() => showScreen(page, name)}>
+    ${sketchIcon('back')}
+  </button>`
+
+/** The bottom navigation, which makes way for the pages that lie above the screens. */
 export function startNavigation(page: Page): void {
-  const app = pageElement('app')
-  app.style.setProperty('--main-nav-count', String(page.primaryScreens.length))
+  pageElement('app').style.setProperty('--main-nav-count', String(page.primaryScreens.length))
   selectPrimaryTab(page, 'entry')
-  app.addEventListener('click', (event) => followLink(page, event))
 
   // A click may open or close an overlay, and even one that goes no further must be heard.
   const syncSoon = () => setTimeout(() => syncSecondaryPage(page))
   addEventListener('click', syncSoon, { capture: true })
   syncSoon()
-}
-
-const isLink = (node: EventTarget): node is HTMLElement =>
-  node instanceof HTMLElement && node.matches('[data-open-page], [data-back], #closeReplacement')
-
-// By the path of the click: the screen may have drawn itself anew by now.
-function followLink(page: Page, event: Event): void {
-  const link = event.composedPath().find(isLink)
-  if (!link) return
-  if (link.id === 'closeReplacement') {
-    page.ports.presets.closePresetDialogs()
-    showScreen(page, page.replacementReturnScreen)
-    return
-  }
-
-  const { openPage, back } = link.dataset
-  const name = SCREENS.find((screen) => screen === (openPage ?? back))
-  if (openPage === 'replacement') page.replacementReturnScreen = 'settings'
-  if (name) showScreen(page, name)
 }

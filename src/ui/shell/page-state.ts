@@ -65,8 +65,6 @@ export interface Page {
   adoptDraft(patch: Partial<DraftFields>): WorkspaceState
   readonly switches: Record<UserSwitch, boolean>
   readonly primaryScreens: readonly PrimaryScreen[]
-  /** Where closing the presets leads to. */
-  replacementReturnScreen: 'entry' | 'settings'
   /** All people, as the latest view has them. */
   declarants: readonly ListedDeclarant[]
   /** Whose detail or settings are open. */
