@@ -1,6 +1,6 @@
 import { normalizeNicknameKey } from '../language/nickname-key'
 import { oncePer } from '../language/once-per'
-import { inSimplifiedCharacters } from '../language/simplified-characters'
+import { inOneWriting } from '../language/one-writing'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { bareNumericHeadRoles, repeatedNumericMessageHeads, type SenderHeadRoles } from './head-roles'
 import type { InlineWechatMessage } from './inline-heads'
@@ -46,8 +46,8 @@ export interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHea
 }
 
 export function prepareText(pastedText: string, registeredNicknameKeys: readonly string[]): PreparedText {
-  const sourceText = inSimplifiedCharacters(pastedText)
-  const registeredKeys = new Set(registeredNicknameKeys.map(inSimplifiedCharacters))
+  const sourceText = inOneWriting(pastedText)
+  const registeredKeys = new Set(registeredNicknameKeys.map(inOneWriting))
   const visibleText = withoutControlCharacters(sourceText)
   const lines = sourceLines(visibleText)
   const lineTexts = lines.map(({ raw }) => raw)

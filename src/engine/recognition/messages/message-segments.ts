@@ -10,9 +10,10 @@ import {
 } from '../../intake/sender-envelopes'
 import { combined, failingAlone, inGroups, leftOut, only } from '../../language/groups'
 import { languageOntologyEntries } from '../../language/language-ontology'
+import { inOneWriting } from '../../language/one-writing'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
-import { inSimplifiedCharacters } from '../../language/simplified-characters'
 import { anyOf, ONLY_SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { sumsTold } from '../../language/sums-told'
 import { holdsPricedPicture, remarksIn } from '../../language/talk'
 import { createNicknameOwnerId, createSourceMessageGroupId, createSourceMessageId } from '../identity-hashes'
 import {
@@ -43,7 +44,7 @@ export interface SegmentedMessages {
 export function segmentMessages(sourceText: string, options: PrimaryRecognitionOptions): SegmentedMessages {
   const envelopes = splitWechatMessageEnvelopes(sourceText, options.registeredNicknameKeys)
   // A text without any sender is one message.
-  const places = envelopes.length > 0 ? envelopes.map(messagePlace) : [wholeText(inSimplifiedCharacters(sourceText))]
+  const places = envelopes.length > 0 ? envelopes.map(messagePlace) : [wholeText(inOneWriting(sourceText))]
   const replyStarts = confirmationReplyStarts(envelopes, options)
   const isConfirmation = ({ sourceOffset }: MessagePlace): boolean => replyStarts.has(sourceOffset)
 
@@ -177,9 +178,11 @@ function read(texts: readonly string[], scan: EvidenceScanner): readonly Message
 
 /** 取消, 先停: commands stay, for whoever answers is asked about them by name. */
 function withoutTalk(written: string) {
-  const remarks = remarksIn(withoutAttachments(written))
+  const text = withoutAttachments(written)
+  const sums = sumsTold(text)
+  const remarks = remarksIn(maskSemanticScopedNonBusinessRanges(text, sums))
   const talk = remarks.filter(({ start, end, turnsOrder }) => !turnsOrder || !COMMAND.test(written.slice(start, end)))
-  const aside = [...rowLabelsIn(written), ...talk]
+  const aside = [...rowLabelsIn(written), ...sums, ...talk]
   const order = aside.length > 0 ? maskSemanticScopedNonBusinessRanges(written, aside).trimEnd() : written
   return { written, order, turningRemarks: remarks.filter(({ turnsOrder }) => turnsOrder) }
 }

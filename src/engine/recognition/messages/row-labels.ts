@@ -1,12 +1,16 @@
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import type { SourceRange } from '../../language/source-text'
 
-/** What only names the rows of an order: the 1. and 2. of a list, and the 号码： of a form. */
+/** What only names the rows of an order: the 1. and 2. of a list, the 号码： of a form, and the 3个： above 01 02 03各10. */
 export const rowLabelsIn = (text: string): readonly SourceRange[] =>
-  [...rowNumbersIn(text), ...(FORM.test(text) ? text.matchAll(FORM_LABEL) : [])].map(({ index, 0: label }) => ({
-    start: index,
-    end: index + label.length,
-  }))
+  [...rowNumbersIn(text), ...(FORM.test(text) ? text.matchAll(FORM_LABEL) : []), ...countsIn(text)].map(
+    ({ index, 0: label }) => ({ start: index, end: index + label.length }),
+  )
+
+const countsIn = (text: string): readonly RegExpExecArray[] =>
+  Array.from(text.matchAll(COUNT)).filter(({ 1: count, 2: list }) => list?.match(/\d+/gu)?.length === Number(count))
+
+const COUNT = /^[^\S\r\n]*([1-9]\d?)个[:：](?=((?:[\s.,，、]{0,3}\d{1,2}(?!\d))+)\s{0,3}[各每一])/gmu
 
 /** 1. 05.17各10 above 2. 平特鸡100. Where no row begins with a play, each may be a list of numbers, and the scan decides. */
 function rowNumbersIn(text: string): readonly RegExpExecArray[] {

@@ -1,0 +1,56 @@
+/** 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as  23号五十: every character keeps its place. */
+export function inOneWriting(written: string): string {
+  const text = written.replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
+  return [LABELLED, READ_OUT]
+    .reduce((read, { proof, numeral }) => (proof.test(read) ? read.replace(numeral, inDigits) : read), text)
+    .replace(WANTED, '买')
+    .replace(LABEL_IN_LIST, ' ')
+}
+
+/** 05号要100. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each. */
+const WANTED =
+  /(?<=(?<!(?<!\d)\d{1,2}[\s.、]{1,3})(?<!\d)\d{1,2}\s?号?)要(?=\s?(?:[5-9]\d|[1-9]\d{2,}|[1-9]\d?[元块米文蚊斤]|[一二三四五六七八九]?[十百千]))/gu
+
+/** Who writes one number of a message in this way does so with all: half a list would be a wrong order. */
+interface NumbersInWords {
+  readonly proof: RegExp
+  readonly numeral: RegExp
+}
+
+const HAN_DIGITS = '零〇一二两三四五六七八九十百千'
+/** 三号和五号各二十, 四个号. But 05 17一号10 is the price of each. */
+const LABELLED: NumbersInWords = {
+  proof: new RegExp(`[二三四五六七八九十](?:号[\\s,，、.各每买要和跟与\\d${HAN_DIGITS}]|个[号数])|两个[号数]`, 'u'),
+  numeral: new RegExp(
+    `(?<![\\d月第${HAN_DIGITS}])(?:(?:[二三四]?十[一二三四五六七八九]|[二三四]十|[二三四五六七八九])(?=号(?!码))|十号(?!码)|[二两三四五六七八九](?=个[号数]))`,
+    'gu',
+  ),
+}
+/** 零五、十七、二九 */
+const READ_OUT: NumbersInWords = {
+  proof: /(?<![^\s,，、.])零[一二三四五六七八九](?=[\s,，、.各每])/u,
+  numeral: /(?<![^\s,，、.])[零一二三四][一二三四五六七八九](?=[\s,，、.各每])/gu,
+}
+
+function inDigits(numeral: string): string {
+  const digits = numeral.replace('号', '').replace(/^十/u, '一十').replace(/十$/u, '零').replace('十', '')
+  return digits
+    .replace(/./gu, (digit) => String('零一二三四五六七八九'.indexOf(digit === '两' ? '二' : digit)))
+    .padStart(numeral.length)
+}
+
+/** 05号和17号各10 */
+const LABEL_IN_LIST = /(?<=\d)号(?=[和跟与及]\s?\d)/gu
+
+/** What orders and the talk around them are written with, in pairs: first the traditional character. */
+const PAIRS =
+  '龍龙馬马雞鸡鷄鸡豬猪門门連连買买個个兩两雙双單单紅红綠绿藍蓝號号數数碼码頭头複复復复組组萬万億亿貳贰陸陆塊块圓圆錢钱幣币總总計计' +
+  '開开獎奖壓压寫写記记錄录報报轉转賬账帳账賠赔贏赢輸输還还這这謝谢幫帮煩烦闆板請请對对嗎吗說说問问訂订確确認认發发給给來来後后過过幾几點点鐘钟時时間间' +
+  '應应該该會会沒没無无補补減减張张條条餘余種种樣样裡里裏里邊边聽听讀读誰谁隨随麼么們们為为從从現现結结統统滿满額额師师經经電电話话氣气費费車车機机順顺' +
+  '運运聯联繫系蘭兰舊旧屬属歲岁類类' +
+  '粒个膽胆獸兽隻只係系盤盘錯错刪删換换別别讓让選选準准決决慮虑試试誤误廢废覺觉實实兌兑齊齐陰阴陽阳'
+
+const SIMPLIFIED: ReadonlyMap<string, string> = new Map(
+  Array.from(PAIRS.matchAll(/(.)(.)/gu), ([, traditional = '', simplified = '']) => [traditional, simplified] as const),
+)
+const TRADITIONAL = new RegExp(`[${[...SIMPLIFIED.keys()].join('')}]`, 'gu')

@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest'
+import { sumsTold } from './sums-told'
+
+const told = (text: string) => sumsTold(text).map(({ start, end }) => text.slice(start, end))
+
+test.each([
+  ['平特鸡100，100已转', ['100已转']],
+  ['05 17各50，已转100', ['已转100']],
+  ['三单60收到', ['三单60收到']],
+  ['昨天中了200，今天05各100', ['昨天中了200']],
+  ['300已转，09 21各20', ['300已转']],
+  ['05 17 29，100已转', []], // the price
+  ['收到12，24各10', []], // a list
+])('%s', (text, sums) => expect(told(text)).toEqual(sums))

@@ -1,0 +1,32 @@
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { LatePattern, matchesIn } from './late-pattern'
+import type { SourceRange } from './source-text'
+
+/** 100已转, 收到20, 昨天中了200: sums that were paid or won. Nobody plays them, and they price nothing. */
+export const sumsTold = (text: string): readonly SourceRange[] =>
+  SPEAKS_OF_MONEY.test(text)
+    ? matchesIn(text, SUM_TOLD).map(({ index, 0: { length } }) => ({ start: index, end: index + length }))
+    : []
+
+const SPEAKS_OF_MONEY = /[转付汇账款收欠中赢输赔]/u
+
+const SUM = '(?:(?!0)\\d{1,6}(?:\\.\\d)?|[一二两三四五六七八九十百千万]{1,6})[元块米文蚊]?钱?'
+const SEVERAL = '(?:[1-9一二两三四五六七八九十][单组注])?'
+const WAY = '(?:微信|支付宝|红包|现金|钱|款)'
+const DONE = '(?:已经?|都|先|刚刚?|全部?|也){0,2}'
+const PAID = '(?:转账?|付款?|汇款?|打款|入账|到账|收[到米]?|欠着?)'
+const TO_WHOM = '(?:了|着|给?[你您]|过去|过来|[啦哦哈]){0,3}'
+const PAUSE = '[\\s，,。；;！!]'
+
+/** 平特鸡100，but not 05 17 29，: there 100 may be the price. */
+const NOTHING_OPEN = `(?<=^[^\\d${ZODIAC_TEXT}]{0,20}|(?:[各每=号个${ZODIAC_TEXT}]\\s?(?:[1-9]\\d*|[一二三四五六七八九]?[十百千])|[1-9]\\d{2,5})[元块米文蚊]?${PAUSE}{1,3})`
+
+const SUM_TOLD = new LatePattern(
+  [
+    `${NOTHING_OPEN}${WAY}?${SEVERAL}${SUM} ?${DONE}${PAID}${TO_WHOM}(?=${PAUSE}|$)`,
+    // 收到12，24各10 is a list behind a word of thanks.
+    `(?<=^|${PAUSE})${WAY}?${DONE}${WAY}?${PAID}${TO_WHOM}${WAY}? ?${SUM}(?: ?${DONE}${PAID})?${TO_WHOM}(?=${PAUSE}*$|(?<=[1-9]\\d{2}[元块米文蚊]?[^\\d]{0,6})${PAUSE})`,
+    `(?<=^|${PAUSE})[^\\s，,。；;！!]{0,3}(?:昨[天晚日]|前[天晚]|上[期次周])[^\\s，,。；;！!]{0,20}[中赢输赔]了?(?:${SUM})?(?=${PAUSE})`,
+  ].join('|'),
+  'gu',
+)
