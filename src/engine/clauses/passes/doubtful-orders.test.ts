@@ -61,6 +61,11 @@ test.each([
   ['鸡平特马100', true], // what is 鸡 for?
   ['二连肖鼠牛\n虎兔\n01各10', true], // the price of the number
   ['平特马100', false],
+  ['平尾\n8=50 18=50', true], // a tail, or a number like the 18?
+  ['平尾\n8尾=50 18=50', false],
+  ['平尾8各50，05 17各10', false],
+  ['鸡 12 24各10', true], // the price of the sign?
+  ['鸡 05 17各10', false],
 ])('%j', (text, isAsked) => {
   const evidence = scanOrderEvidence(text)
   const { issues } = buildSemanticClauseScopes(text, evidence, canonicalizeEvidenceTerms(evidence))

@@ -37,6 +37,7 @@ import {
   holdsNumberLikePrice,
   holdsPricedList,
   holdsPriceLikeTails,
+  holdsTailLikeNumber,
   namesLikelyStake,
 } from './doubts/prices-in-lists'
 import { holdsBound, holdsNumberSpokenOf, holdsTimeBeforeText, holdsTimeOfDay } from './doubts/times-and-words'
@@ -88,6 +89,7 @@ const DOUBTS: readonly Doubt[] = [
   where(isPricedByPair, holdsNumberGluedInPair, holdsPartOfGroup, holdsPairBesideTitle),
   holdsNumberBehindLabel,
   holdsPriceLikeTails,
+  holdsTailLikeNumber,
 
   // 3个30元: is the 3 played, or does it count the others?
   holdsCountLikeNumber,

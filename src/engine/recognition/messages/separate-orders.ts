@@ -35,14 +35,15 @@ export function separateOrders({
   if (turningRemarks.length > 0 || evidence.some(speaksOfOthers)) return []
   const openings = [
     ...matchesIn(analysisText, OPENING_PLAY).map(({ index }) => index),
-    ...listsOfTheirOwn(evidence),
+    ...listsOfTheirOwn(analysisText, evidence),
     ...drawsBehindTotals(evidence),
     ...listBelowBlankLine(analysisText, evidence),
   ].map((opening) => withRegion(analysisText, evidence, opening))
+  const pairs = new Set(pairsBelowLists(evidence))
   const orders: SeparateOrder[] = []
   let start = 0
-  for (const opening of openings.toSorted((a, b) => a - b)) {
-    const end = endBefore(opening, analysisText, evidence) ?? 0
+  for (const opening of [...openings, ...pairs].toSorted((a, b) => a - b)) {
+    const end = pairs.has(opening) ? opening : (endBefore(opening, analysisText, evidence) ?? 0)
     // 07:50 above an order is no time, but would be one alone.
     if (end <= start || CLOCK.test(analysisText.slice(start, end))) continue
     if (closesOrder(analysisText, evidence, { start, end: opening })) continue
@@ -74,26 +75,29 @@ export function unreadableBets({
 const WORD_AND_STAKE = /(?<=^|[\r\n])(?<word>[^\d\s]{2,8}?)(?:各?\d{1,6}[元块]?|各|(?<=[十百千万元块]))(?=[\r\n]|$)/dgu
 
 /** 三中三05.17.28各10，33各20，08.19.31各30: the 33 is no group, so the play has ended there. */
-function listsOfTheirOwn(evidence: readonly SemanticEvidence[]): readonly number[] {
+function listsOfTheirOwn(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
   const starts: number[] = []
   let play: SemanticEvidence | undefined
-  let isUnderTails = false
+  let tails: SemanticEvidence | undefined
   let isPriceBehind = false
   const lists = pricedLists(evidence)
-  for (const list of lists) {
+  for (const [place, list] of lists.entries()) {
     const [first] = list
     const title = list.findLast(isPlay)
     if (title) {
       // 家禽包200, 05.18二中二各20
       if (isPriceBehind && first && isSelectionToken(first)) starts.push(first.start)
       play = isHeading(title, list) ? undefined : title
-      isUnderTails = executableCapability(title.normalized)?.family === 'ping-tail'
+      tails = executableCapability(title.normalized)?.family === 'ping-tail' ? title : undefined
     } else if (isPriceBehind && first && isSelectionToken(first) && !(list === lists.at(-1) && mayCount(list))) {
-      const endsTails = isUnderTails && opensNumberTable(evidence, first)
-      if (endsTails || (play && !mayTake(play, list))) {
+      // 平尾8=50 18=50: with no word behind the 8, nobody knows whether it is a tail.
+      const isPricedAlike = list.length === 2 && list[1]?.raw === lists[place - 1]?.at(-1)?.raw
+      const areOpen = tails && isPricedAlike && !text.slice(tails.end, first.start).includes('尾')
+      const endsTails = tails && opensNumberTable(evidence, first)
+      if (!areOpen && (endsTails || (play && !mayTake(play, list)))) {
         starts.push(first.start)
         play = undefined
-        isUnderTails = false
+        tails = undefined
       }
     }
     const selections = list.filter(isSelectionToken)
@@ -124,6 +128,20 @@ function listBelowBlankLine(text: string, evidence: readonly SemanticEvidence[])
   const first = price && tokenIndex(evidence).after(price.end, ...SELECTION_KINDS)
   const isPriced = pricedLists(evidence).at(-1)?.some(isSelectionToken)
   return first && isPriced && BLANK_LINE.test(text.slice(price.end, first.start)) ? [first.start] : []
+}
+
+/** 09 10 12 above 07=20: the pair has its price, and the list none. */
+function pairsBelowLists(evidence: readonly SemanticEvidence[]): readonly number[] {
+  const index = tokenIndex(evidence)
+  return index.ofKind('介词').flatMap(({ raw, start, line }) => {
+    const [number] = index.endingAt(start)
+    if (number?.kind !== '号码' || /\p{L}/u.test(raw)) return []
+
+    const play = index.before(number.start, '玩法')
+    const above = index.before(number.start, '金额', '玩法', '介词', ...SELECTION_KINDS)
+    const isAlone = above?.kind === '号码' && above.line < line
+    return isAlone && (!play || mayTake(play, [number])) ? [number.start] : []
+  })
 }
 
 const BLANK_LINE = /\n[ \t]*\n/

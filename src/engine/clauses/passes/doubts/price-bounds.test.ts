@@ -17,10 +17,12 @@ test.each([
 })
 
 test.each([
-  ['o', true],
-  ['AB', false],
-])('10%s: letters may be digits of the price', (letters, isDoubtful) =>
-  expect(doubts(holdsWordInPrice, `号码〈12〉 介词〈各〉 金额〈10〉`, `~噪声〈${letters}〉`)[0]).toBe(isDoubtful),
+  ['〈o〉{ontology.annotation.trailing-slot-noise.context-closed}', true],
+  ['〈AB〉{ontology.annotation.trailing-slot-noise.context-closed}', false],
+  ['〈x〉', true],
+  ['〈rmb〉', false],
+])('10%s: letters may be part of the price', (letters, isDoubtful) =>
+  expect(doubts(holdsWordInPrice, `号码〈12〉 介词〈各〉 金额〈10〉`, `~噪声${letters}`)[0]).toBe(isDoubtful),
 )
 
 test('a number may stand behind the point of a price', () => {

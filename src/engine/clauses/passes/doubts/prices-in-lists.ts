@@ -82,14 +82,34 @@ export function holdsLeadingPrice({ sourceText, tokens }: ClauseMessage, { selec
   )
 }
 
-/** 平特尾6 40，2尾各15: the tails 4 and 0, or the price of the 6? */
+/** 平特尾6 40，2尾各15, 平尾8 18各50: the tails 4 and 0, or the price of the 6, or a number? */
 export function holdsPriceLikeTails({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
   return selections.some(
-    ({ kind, end }) => kind === '尾数' && TAIL_AND_STAKE.test(sourceText.slice(Math.max(0, end - 6), end + 1)),
+    ({ kind, end }) => kind === '尾数' && TAIL_AND_NUMBER.test(sourceText.slice(Math.max(0, end - 6), end)),
   )
 }
 
-const TAIL_AND_STAKE = /(?:^|\D)\d[ \u3000]+[1-9][05](?:\D|$)/
+const TAIL_AND_NUMBER = /(?:^|\D)\d[ \u3000]+[1-9]\d$/
+
+/** 平尾 above 8=50 18=50: the tail 8, or a number priced like the 18? */
+export function holdsTailLikeNumber(
+  { sourceText, tokens }: ClauseMessage,
+  { selections: [tail], markers: [marker], amounts: [price] }: ClauseTokens,
+): boolean {
+  if (tail?.kind !== '尾数' || !marker || !price || sourceText.slice(tail.start, price.start).includes('尾'))
+    return false
+
+  const index = tokenIndex(tokens)
+  return index
+    .ofKind('号码')
+    .some(
+      ({ raw, start, end }) =>
+        start > price.end &&
+        /^[1-4]\d$/.test(raw) &&
+        index.before(start, '玩法', '金额', ...SELECTION_KINDS)?.kind === '金额' &&
+        index.startingAt(end).some((other) => other.raw === marker.raw),
+    )
+}
 
 const isDigit = ({ raw }: SemanticEvidence): boolean => /^[1-9]$/.test(raw)
 
