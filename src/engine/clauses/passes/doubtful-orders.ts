@@ -30,6 +30,7 @@ import {
   holdsNumberLikeFraction,
   holdsOddAmount,
   holdsPriceBeforeRegion,
+  holdsPriceOfNextLine,
   holdsWordInPrice,
 } from './doubts/price-bounds'
 import {
@@ -82,6 +83,7 @@ const DOUBTS: readonly Doubt[] = [
   where(holdsOddAmount, holdsDottedPrice, holdsNumberInPrice, holdsNumberGluedToPrice, holdsNumberLikeFraction),
   holdsWordInPrice,
   holdsPriceBeforeRegion,
+  holdsPriceOfNextLine,
   takesPriceOfOther,
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?

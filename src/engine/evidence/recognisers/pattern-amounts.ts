@@ -251,7 +251,7 @@ function isListOfLaterMarker({ board, sourceText }: Scan, found: Found, { start,
   const next = firstFrom(pricingMarkerRanges, amount.end)
   const isFirstOfList =
     /^0[1-9]$/.test(amount.text) &&
-    (amountEvidenceScanText.charAt(start) === '个' || strongSegmentStart(sourceText, amount.start) > start)
+    (amountEvidenceScanText.charAt(start) === '个' || /[\s,，、。;；]/u.test(sourceText.charAt(amount.start - 1)))
   const toNextMarker = amountEvidenceScanText.slice(amount.end, next?.start)
   if (isFirstOfList && MORE_NUMBERS.test(toNextMarker)) return true
   if (!/[,，、]/u.test(amountEvidenceScanText.slice(start, amount.start))) return false
@@ -267,4 +267,7 @@ function isListOfLaterMarker({ board, sourceText }: Scan, found: Found, { start,
   )
 }
 
-const MORE_NUMBERS = new LatePattern(`^(?:[.,，、-]|${LAYOUT_SPACE})+\\d[\\d.,，、\\p{Zs}\\t-]*$`, 'u')
+const MORE_NUMBERS = new LatePattern(
+  `^(?:[.,，、-]|${LAYOUT_SPACE})+\\d[\\d.,，、\\p{Zs}\\t-]*(?:$|[\\r\\n。;；])`,
+  'u',
+)

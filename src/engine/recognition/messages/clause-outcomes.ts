@@ -201,9 +201,11 @@ interface OutcomeDraft extends Pick<SemanticClauseOutcome, 'clauseId' | 'project
 }
 
 function createOutcome(analysis: SemanticMessageAnalysis, draft: OutcomeDraft): SemanticClauseOutcome {
-  const { sourceOffset, sourceEnd, sourceMessageId } = analysis
+  const { analysisText, sourceOffset, sourceEnd, sourceMessageId } = analysis
   const { replicationGroupingId, projection, readTokenIds, failureDiagnostic } = draft
-  const start = sourceOffset + draft.range.start
+  // Of 单双各, and 家禽100 below it, the first is read apart and no part of the order.
+  const blanks = projection.ok ? analysisText.slice(draft.range.start).search(/\S/) : 0
+  const start = sourceOffset + draft.range.start + blanks
   const end = sourceOffset + draft.range.end
   const parentGroupingId = projection.ok ? projection.structure.parentGroupingIntentId : undefined
   return {

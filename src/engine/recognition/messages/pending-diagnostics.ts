@@ -44,7 +44,7 @@ export function withPendingDiagnostics(
 ): readonly SemanticClauseOutcome[] {
   const { deferPendingDiagnostics, onPendingExclusionObservation } = options
   const proofCaches = new Map<string, ExclusionProofCache>()
-  const refined = new Map<string, SemanticClauseOutcome>()
+  const refined = new Map<SemanticClauseOutcome, SemanticClauseOutcome>()
 
   for (const analysis of analyses) {
     const failed = outcomesOfMessage(outcomes, analysis).filter(
@@ -60,9 +60,9 @@ export function withPendingDiagnostics(
     const task = pendingDiagnosticTask(taskInput(analysis, baseline, owned, proofCaches, options))
     deferPendingDiagnostics?.(task)
     const latest = deferPendingDiagnostics ? owned : task.refine()
-    for (const outcome of latest) refined.set(outcome.clauseId, outcome)
+    for (const [place, outcome] of failed.entries()) refined.set(outcome, latest[place] ?? outcome)
   }
-  return outcomes.map((outcome) => refined.get(outcome.clauseId) ?? outcome)
+  return outcomes.map((outcome) => refined.get(outcome) ?? outcome)
 }
 
 const placeOf = ({ sourceOffset, sourceEnd }: SemanticMessageAnalysis) => ({

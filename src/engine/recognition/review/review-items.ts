@@ -257,7 +257,9 @@ function withFreeWords(
 ): PastedRange {
   const isFree = (frame: SemanticRoleFrameEntry): boolean => {
     const isBefore = frame.sourceRange.start < own.start
-    const mayBelong = isBefore ? HEADING_ROLES.has(frame.role) || isTitlePrefix(frame) : PRICE_ROLES.has(frame.role)
+    const mayBelong = isBefore
+      ? HEADING_ROLES.has(frame.role) || isTitlePrefix(frame)
+      : PRICE_ROLES.has(frame.role) || frame.evidenceKind === '合计'
     return mayBelong && !isTaken(frame.sourceRange)
   }
   return withOwnWords(own, framesOfMessage(frameByTokenId), isFree)

@@ -73,7 +73,7 @@ export function clausesOfLine(built: BuiltLine, place: LinePlace): SemanticClaus
       return unit ? { ...binding, unitSourceTokenId: unit.id } : binding
     }),
     parentGrouping: locallyClosed ? nested.parentGrouping : undefined,
-    issues: locallyClosed ? [] : openQuestions(nested, line),
+    issues: locallyClosed ? nested.issues : openQuestions(nested, line),
   })
 }
 

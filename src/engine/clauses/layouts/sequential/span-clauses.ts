@@ -1,7 +1,10 @@
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { matchedSemanticGroupRanges } from '../../../evidence/roles/bracket-groups'
 import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
-import { isSemanticSelectionPriceBoundaryCandidate } from '../../../evidence/roles/role-free-residuals'
+import {
+  isSemanticSelectionPriceBoundaryCandidate,
+  semanticRoleFreeOpaqueResidualIds,
+} from '../../../evidence/roles/role-free-residuals'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isNoise, isPending, isTailAttribute } from '../../../evidence/token-questions'
@@ -387,7 +390,7 @@ function contentOf(at: PlacedSpan): SpanContent {
     boundary !== undefined &&
     token.end <= boundary.start &&
     isNoise(token) &&
-    !hasKnowledge(token, 'ontology.amount.unresolved-operand')
+    semanticRoleFreeOpaqueResidualIds(message.tokens).has(token.id)
 
   const leadingSigns = new Set(leading)
   const left = new Set(doubtful)

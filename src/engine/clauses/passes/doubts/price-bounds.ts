@@ -113,6 +113,16 @@ export function holdsPriceBeforeRegion({ tokens }: ClauseMessage, { selections }
   return next?.kind === '彩种' && next.line === price.line && index.after(next.end, ...SELECTION_KINDS) !== undefined
 }
 
+/** 绿波各, and below it 18=20: the price of the one and what it comes to, or a number with its own price? */
+export function holdsPriceOfNextLine({ sourceText, tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
+  return amounts.some(({ start, end }) => {
+    const marker = tokenIndex(tokens).before(start, '介词')
+    return EQUALS_BEHIND.test(sourceText.slice(end)) && /^\s*[\r\n]\s*$/.test(sourceText.slice(marker?.end, start))
+  })
+}
+
+const EQUALS_BEHIND = /^\s?[=＝]/
+
 /** The nearest price before the list, unless a token of the other kinds stands between, and those of the clause. */
 function pricesAround(
   index: TokenIndex,
