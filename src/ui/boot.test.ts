@@ -82,6 +82,29 @@ test('the phone hears that the page is ready, and its key reaches the page', asy
   expect(await pressBack(page)).toBe(true)
 })
 
+test('the key closes layer after layer, and leads back from page to page', async ({ tab, script }) => {
+  const { state } = runtime.addDeclarant(runtime.createState(), '甲')
+  const address = `?page=settings&declarant=${state.declarants[0]?.id}&policy=1`
+  const page = await openOnPhone(tab, script, runtime.serializeState(state), address)
+  const open = () =>
+    page.locator('.screen.active, .show, #vorlikZodiacMask').evaluateAll((all) => all.map(({ id }) => id))
+  const steps = async (...taps: readonly string[]) => {
+    for (const text of taps)
+      await page.locator('.screen.active, .overlay.show').last().locator('button', { hasText: text }).first().click()
+    const seen = [(await open()).join(' ')]
+    while (!(await pressBack(page))) seen.push((await open()).join(' '))
+    return seen
+  }
+  expect(await steps()).toEqual(['settings declarantDetail declarantSettings', 'settings declarantDetail', 'settings'])
+  expect(await steps('生肖号码')).toEqual(['settings vorlikZodiacMask', 'settings'])
+  expect(await steps('赔率设置', '默认赔率')).toEqual(['pricing', 'pricing-list', 'settings'])
+  expect(await steps('文字替换预设')).toEqual(['replacement', 'settings'])
+  expect(await steps('申报人设置', '甲', '申报人名称')).toEqual([
+    'declarant-list declarantSettings declarantRenameModal',
+    ...['declarant-list declarantSettings', 'declarant-list', 'settings'],
+  ])
+})
+
 test('a damaged ledger stops the page and stays as it is', async ({ tab, script }) => {
   const damaged = JSON.stringify({ ...runtime.createState(), draws: [5] })
   const page = await openOnPhone(tab, script, damaged)

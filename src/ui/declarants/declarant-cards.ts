@@ -43,18 +43,26 @@ function showSettings(screen: DeclarantsScreen): void {
   page.section('declarantSettings').classList.add('show')
 }
 
-export function closeDeclarantSettings(screen: DeclarantsScreen): void {
+/** True when they were open. */
+export function closeDeclarantSettings(screen: DeclarantsScreen): boolean {
   const { page } = screen
+  const overlay = page.section('declarantSettings')
+  if (!overlay.classList.contains('show')) return false
+
   closeRename(page)
   closeAllAuiSelects()
-  page.section('declarantSettings').classList.remove('show')
+  overlay.classList.remove('show')
   if (screen.policyReturnToList) {
     screen.policyReturnToList = false
     page.section('declarantDetail').classList.remove('show')
     showScreen(page, 'declarant-list')
-    return
-  }
-  if (page.intake.capture().version === screen.openedVersion) return // the detail stands as it was left
+  } else refreshDetail(screen)
+  return true
+}
+
+/** The detail below stands as it was left, unless something was changed. */
+function refreshDetail({ page, openedVersion }: DeclarantsScreen): void {
+  if (page.intake.capture().version === openedVersion) return
   const { detail } = page.ports
   const open = page.selectedDeclarant && detail.openDetail()
   // An accepted nickname may have brought orders that were not there when the detail was opened.

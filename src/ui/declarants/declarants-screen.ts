@@ -31,6 +31,7 @@ export function startDeclarants(page: Page): DeclarantsPort {
   return {
     ...startDeletionCard(page),
     openDeclarantSettings: () => openDeclarantSettings(screen),
+    closeDeclarantSettings: () => closeDeclarantSettings(screen),
     openManagedPolicy: (person) => openManagedPolicy(screen, person),
   }
 }

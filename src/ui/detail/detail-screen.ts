@@ -1,6 +1,5 @@
 import { html, render } from 'lit-html'
 import { sketchIcon } from '../controls/icons'
-import { startImageSharing } from '../images/image-sharing'
 import type { DetailPort, OpenDetail, Page } from '../shell/page-state'
 import { shareDetail } from './detail-images'
 import { ensureDetailPane, openOrderDetailSelection, renderDeclarantIntro } from './detail-opening'
@@ -20,7 +19,6 @@ export function startDetail(page: Page): DetailPort {
     },
   }
   render(frame(screen), page.section('declarantDetail'))
-  startImageSharing(page)
   const closeOrderGroupActions = startOrderMenu(screen)
   addEventListener('pagehide', () => releaseDetailWindows(screen))
 
@@ -32,7 +30,7 @@ export function startDetail(page: Page): DetailPort {
     leave: () => {
       screen.detailEpoch += 1
     },
-    forgetAfterClear: () => closeDetail(screen),
+    closeDetail: () => closeDetail(screen),
   }
 }
 

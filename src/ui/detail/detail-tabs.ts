@@ -86,8 +86,9 @@ function searchDetail(screen: DetailScreen): void {
   pageElement('detailContent').scrollTop = 0
 }
 
-/** Whatever was begun in the detail is void from here on. */
-export function closeDetail(screen: DetailScreen): void {
+/** Whatever was begun in the detail is void from here on. True when it was open. */
+export function closeDetail(screen: DetailScreen): boolean {
+  const isOpen = screen.page.section('declarantDetail').classList.contains('show')
   screen.detailEpoch += 1
   for (const layer of DETAIL_LAYERS) screen.page.section(layer).classList.remove('show')
   emptyDetailSearch()
@@ -95,6 +96,7 @@ export function closeDetail(screen: DetailScreen): void {
   releaseDetailWindows(screen)
   screen.detailProjection = undefined
   screen.activeDetailPeople = []
+  return isOpen
 }
 
 const DETAIL_LAYERS: readonly LayerName[] = [

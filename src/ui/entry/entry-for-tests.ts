@@ -38,7 +38,7 @@ export async function openEntry(
     booksForTests([], { declarants: [], ...members }),
     (page, told) => ({
       entry: startEntry(page),
-      detail: { forgetAfterClear: () => told.push('detail forgets') },
+      detail: { closeDetail: () => told.push('detail closes') > 0 },
       statistics: { forgetAfterClear: () => told.push('statistics forgets') },
     }),
     { hasCopied: () => false, clipboard: { readText, writeText: async () => {} } },

@@ -53,7 +53,7 @@ test('all orders go, people and the text in the editor stay, and the text is rea
   ])
   expect(await entry.evaluate(({ sent }, before) => sent().slice(before), before)).toContain('特码01各10')
   expect(await entry.evaluate(({ told }) => told)).toEqual([
-    'detail forgets',
+    'detail closes',
     'statistics forgets',
     '已清空全部账单，共 2 笔',
   ])

@@ -108,7 +108,7 @@ async function clearLedger(clearing: Clearing, { token }: ClearingPlan): Promise
 /** Whatever other screens had open or picked is gone with the orders. */
 function forgetOrders(page: Page): void {
   const { detail, orders, statistics } = page.ports
-  detail.forgetAfterClear()
+  detail.closeDetail()
   orders.setDeclarantEditMode(false, { render: false })
   statistics.forgetAfterClear()
   page.declarants = []

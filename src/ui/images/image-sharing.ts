@@ -16,7 +16,7 @@ export function offerDetailImages(page: Page, images: readonly HTMLCanvasElement
     return
   }
   renderShareImagePreview(page, { images, version: page.intake.capture().version }, 0)
-  page.section('detailShareModal').classList.add('show')
+  open(page.section('detailShareModal'))
 }
 
 export function showShareFailure(page: Page, error: unknown): void {
@@ -26,8 +26,12 @@ export function showShareFailure(page: Page, error: unknown): void {
 async function shareDetailCanvas(page: Page, image: HTMLCanvasElement): Promise<void> {
   const file = { name: '订单表单.png', title: '订单表单', failure: '图片生成失败' }
   const isShared = await page.device.shareImage(image, file)
-  if (!isShared) showImage(page, image)
+  if (!isShared) showImage(page, image, FORM_IMAGE)
   else if (page.device.isNative) page.showToast('已打开系统分享')
+}
+
+const FORM_IMAGE: ImageDialog = {
+  ...{ layer: 'formImageModal', imageId: 'formImage', closeId: 'closeFormImage', title: '表单兑奖' },
 }
 
 function renderShareImagePreview(page: Page, offer: Offer, index: number): void {
@@ -79,29 +83,38 @@ async function shareOffered(
   }
 }
 
+interface ImageDialog {
+  readonly layer: 'formImageModal' | 'riskImageModal'
+  readonly imageId: string
+  readonly closeId: string
+  readonly title: string
+}
+
 /** For a browser that cannot share files. */
-function showImage(page: Page, image: HTMLCanvasElement): void {
-  const dialog = page.section('formImageModal')
+export function showImage(page: Page, image: HTMLCanvasElement, { layer, imageId, closeId, title }: ImageDialog): void {
+  const dialog = page.section(layer)
   render(
     html`
       <div class="dialog">
-        <h2>表单兑奖</h2>
+        <h2>${title}</h2>
         <p>长按图片保存或分享</p>
-        <img class="share-image" id="formImage" alt="表单兑奖" src=${image.toDataURL('image/png')} />
+        <img class="share-image" id=${imageId} alt=${title} src=${image.toDataURL('image/png')} />
         <div class="dialog-buttons">
-          <button class="button" id="closeFormImage" @click=${() => dialog.classList.remove('show')}>关闭</button>
+          <button class="button" id=${closeId} @click=${() => dialog.classList.remove('show')}>关闭</button>
         </div>
       </div>`,
     dialog,
   )
-  dialog.classList.add('show')
+  open(dialog)
 }
 
 /** Pictures are large: whichever way their dialog closes, it lets go of them. */
-export function startImageSharing(page: Page): void {
-  for (const layer of ['detailShareModal', 'formImageModal'] as const) {
-    const dialog = page.section(layer)
-    const forget = () => dialog.classList.contains('show') || render(nothing, dialog)
-    new MutationObserver(forget).observe(dialog, { attributeFilter: ['class'] })
-  }
+function open(dialog: HTMLElement): void {
+  dialog.classList.add('show')
+  const watch = new MutationObserver(() => {
+    if (dialog.classList.contains('show')) return
+    render(nothing, dialog)
+    watch.disconnect()
+  })
+  watch.observe(dialog, { attributeFilter: ['class'] })
 }

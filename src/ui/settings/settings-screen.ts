@@ -7,6 +7,7 @@ import { renderPricingProfile, startPricingEditor } from './pricing-editor'
 import { startPricingExchange } from './pricing-exchange'
 import { renderPricingProfileList } from './pricing-list'
 import { startSettingsHome } from './settings-home'
+import { closeZodiacEditor } from './zodiac-editor'
 
 /** All that listens on the settings and the lists below them. */
 const LISTENERS: readonly ((lists: ManagedLists) => void)[] = [
@@ -37,6 +38,7 @@ export function startSettings(page: Page): SettingsPort {
     renderPricingProfileList: () => lists.show('pricing'),
     renderPricingProfile: lists.showProfile,
     openDrawImpactEditor: () => openDrawImpactEditor(page),
+    closeZodiacEditor,
     setManagementSelectionMode: (kind, on) => setManagementSelectionMode(lists, kind, on),
   }
 }

@@ -18,12 +18,12 @@ const MASK = 'vorlikZodiacMask'
 
 /** Opens the user's zodiac table. The page is loaded anew when it changed, for the engine reads it only then. */
 export function openZodiacEditor(reload: () => void): void {
-  closeEditor()
+  closeZodiacEditor()
   const mask = document.createElement('div')
   mask.id = MASK
   mask.className = 'show'
   mask.addEventListener('click', ({ target }) => {
-    if (target === mask) closeEditor()
+    if (target === mask) closeZodiacEditor()
   })
   pageElement('app').append(mask)
 
@@ -44,7 +44,12 @@ export function startZodiacShortcut(reload: () => void): void {
   })
 }
 
-const closeEditor = (): void => document.getElementById(MASK)?.remove()
+/** True when it was open. */
+export function closeZodiacEditor(): boolean {
+  const mask = document.getElementById(MASK)
+  mask?.remove()
+  return mask !== null
+}
 
 /** The stored table, if there is a valid one. */
 function readCustom(): ZodiacTable | undefined {
@@ -123,7 +128,7 @@ const dialog = ({ table, isCustom, fault }: ShownTable, on: EditorEvents): Templ
     <p class="notice zodiac-fault" role="alert" ?hidden=${!fault}>${fault}</p>
     <div class="dialog-buttons">
       <button class="button" @click=${() => restoreAutomatic(on)}>恢复自动</button>
-      <button class="button" @click=${closeEditor}>取消</button>
+      <button class="button" @click=${closeZodiacEditor}>取消</button>
       <button class="button next" @click=${() => saveTyped(on)}>保存</button>
     </div>
   </div>`

@@ -5,16 +5,17 @@ import type { Page } from './page-state'
 
 /** The innermost layer closes; false when there is none. */
 export function handleBack(page: Page): boolean {
+  const { settings, detail, declarants } = page.ports
   return (
-    press('#vorlikZodiacMask') || // above all else; a tap beside its dialog closes it
+    settings.closeZodiacEditor() ||
     closeFlatSelect() ||
     closeAllAuiSelects() ||
-    page.ports.detail.closeOrderGroupActions() ||
+    detail.closeOrderGroupActions() ||
     closeContextMenu() ||
     hideDialog() ||
-    press('#declarantSettings.show #closeDeclarantSettings') ||
-    press('#declarantDetail.show #closeDeclarantDetail') ||
-    press('.screen.active :is([data-back], #closeReplacement)')
+    declarants.closeDeclarantSettings() ||
+    detail.closeDetail() ||
+    pressBackButton()
   )
 }
 
@@ -25,9 +26,9 @@ function hideDialog(): boolean {
   return dialog !== undefined
 }
 
-/** True when there is such a button. */
-function press(selector: string): boolean {
-  const button = document.querySelector<HTMLElement>(selector)
+/** False on the primary screens, which have none. */
+function pressBackButton(): boolean {
+  const button = document.querySelector<HTMLElement>('.screen.active :is([data-back], #closeReplacement)')
   button?.click()
   return button !== null
 }

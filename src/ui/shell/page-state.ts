@@ -171,7 +171,8 @@ export interface DetailPort {
   closeOrderGroupActions(): boolean
   /** The bottom navigation leads away: what the detail still has in hand is void. */
   leave(): void
-  forgetAfterClear(): void
+  /** True when it was open. */
+  closeDetail(): boolean
 }
 
 export interface OrdersPort {
@@ -182,6 +183,8 @@ export interface OrdersPort {
 
 export interface DeclarantsPort {
   openDeclarantSettings(): void
+  /** True when they were open. */
+  closeDeclarantSettings(): boolean
   openManagedPolicy(person: ListedDeclarant): void
   requestDeclarantDelete(person: ListedDeclarant, options?: { readonly managed?: boolean }): void
   prepareDeclarantDeletion(ids: readonly string[], scope?: OrderScope, scopeLabel?: string): void
@@ -205,6 +208,8 @@ export interface SettingsPort {
   renderPricingProfileList(): void
   renderPricingProfile(): void
   openDrawImpactEditor(): void
+  /** True when it was open. */
+  closeZodiacEditor(): boolean
   setManagementSelectionMode(kind: ManagedKind, on: boolean): void
 }
 

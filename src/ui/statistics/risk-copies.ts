@@ -1,6 +1,6 @@
-import { html, nothing, render } from 'lit-html'
 import { gameplayNameLabel } from '../../ledger/engine-access/engine'
 import { shortRegionName } from '../../ledger/records/draw-regions'
+import { showImage } from '../images/image-sharing'
 import type { Page } from '../shell/page-state'
 import { riskAction, riskData } from './risk-inputs'
 import { fmtRisk, fmtRiskLogAmount } from './risk-texts'
@@ -60,7 +60,7 @@ async function shareTableImage(screen: StatisticsScreen): Promise<void> {
     if (await page.device.shareImage(image, file)) {
       page.showToast('已打开系统分享')
     } else if (await copyImage(image)) page.showToast(`已复制${rows}行表格图片`)
-    else openRiskImage(page, image)
+    else showImage(page, image, RISK_IMAGE)
   } catch (error) {
     page.showToast(`图片复制失败：${error instanceof Error ? error.message : error}`)
   }
@@ -77,23 +77,9 @@ async function copyImage(image: HTMLCanvasElement): Promise<boolean> {
   return true
 }
 
-function openRiskImage(page: Page, image: HTMLCanvasElement): void {
-  const dialog = page.section('riskImageModal')
-  const close = () => {
-    dialog.classList.remove('show')
-    render(nothing, dialog)
-  }
-  render(
-    html`
-      <div class="dialog">
-        <h2>号码盈亏值</h2>
-        <p>长按图片保存或分享</p>
-        <img class="share-image" id="riskImage" alt="号码盈亏值" src=${image.toDataURL('image/png')} />
-        <div class="dialog-buttons"><button class="button" id="closeRiskImage" @click=${close}>关闭</button></div>
-      </div>`,
-    dialog,
-  )
-  dialog.classList.add('show')
+const RISK_IMAGE = {
+  ...({ layer: 'riskImageModal', imageId: 'riskImage', closeId: 'closeRiskImage' } as const),
+  title: '号码盈亏值',
 }
 
 /** All rows one under the other, however far the table is scrolled. */
