@@ -5,6 +5,8 @@ export function inOneWriting(written: string): string {
     .reduce((read, { proof, numeral }) => (proof.test(read) ? read.replace(numeral, inDigits) : read), text)
     .replace(WANTED, '买')
     .replace(LABEL_IN_LIST, ' ')
+    .replace(/奥(?=门)/gu, '澳')
+    .replace(OF_DRAW, ' ')
 }
 
 /** 05号要100. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each. */
@@ -38,6 +40,10 @@ function inDigits(numeral: string): string {
     .replace(/./gu, (digit) => String('零一二三四五六七八九'.indexOf(digit === '两' ? '二' : digit)))
     .padStart(numeral.length)
 }
+
+/** 港的 11 12各20 */
+const OF_DRAW =
+  /(?<=(?:^|[\s,，。；;])(?:[老新]?[港澳]|[老新]?澳门))的(?=\s*(?:[\d鼠牛虎兔龙蛇马羊猴鸡狗猪平特包大小单双红蓝绿二三四五六七八九]|[\s,，。；;]|$))/gmu
 
 /** 05号和17号各10 */
 const LABEL_IN_LIST = /(?<=\d)号(?=[和跟与及]\s?\d)/gu

@@ -91,6 +91,9 @@ test.each([
     '噪声〈上面〉 彩种 香港六合彩〈香港〉 噪声〈，下面〉 彩种 老澳门六合彩〈老澳〉',
     [false, false, true, true, false],
   ],
+  ['今晚港澳都要', '', [false, false, true, true, false]], // for which nothing was scanned
+  ['忘了说是香港', '', [false, false, true, true, false]],
+  ['我在香港', '', [false, false, false, false, false]],
   ['以下香港', '噪声〈以下〉 彩种 香港六合彩〈香港〉', [false, false, false, false, false]],
 ])('%s and the orders that its sender last sent in a row', (text, tokens, areInDoubt) => {
   const said = doubtfulHeading(text, written(tokens, text))

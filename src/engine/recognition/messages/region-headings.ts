@@ -66,16 +66,12 @@ const regionsIn = (evidence: readonly SemanticEvidence[]): readonly string[] => 
 /** 香港的, 这两单打香港: for the orders before it, or for those that follow? */
 export function doubtfulHeading(text: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
   const isOfDraws = evidence.every(({ kind }) => kind === '彩种' || kind === '噪声' || kind === '否定')
-  const regions = regionsIn(evidence)
-  if (!isOfDraws || regions.length === 0) return undefined
+  const regions = isOfDraws ? regionsSaid(text) : []
+  if (regions.length === 0) return undefined
 
   // 不好意思 是老澳的
-  const opening = (evidence[0]?.start ?? 0) + text.length - withoutOpeningTalk(text).length
-  const said = wordsBeside(
-    '彩种',
-    evidence.filter(({ start }) => start >= opening),
-  )
-  if (!isRemark(said) || wordsBeside('彩种', evidence) === '') return undefined
+  const said = [withoutOpeningTalk(text), text].map(wordsBesideDraws).find((words) => words !== '')
+  if (said === undefined || !isRemark(said)) return undefined
   return {
     body: text,
     regions: [],
@@ -84,8 +80,15 @@ export function doubtfulHeading(text: string, evidence: readonly SemanticEvidenc
   }
 }
 
+/** 港澳都要, 是老澳的. 两个彩 are none that an order goes by already. */
+const regionsSaid = (text: string): readonly string[] => [
+  ...new Set(text.match(DRAWS_SAID)?.map((name) => resolveSemanticRegionSurface(name) ?? name)),
+]
+const wordsBesideDraws = (text: string): string => withoutHeadingMarks(text.replace(DRAWS_SAID, ''))
+const DRAWS_SAID = /老[澳奥]门?|新[澳奥]门?|香港|港彩|[澳奥]门|[港澳奥]|HK|两[个边]彩?/gu
+
 /** 以下香港. But 上面香港，下面老澳 speaks of the orders before it as well. */
-const ONLY_BELOW = /^[^上前]*下[^上前]*$/u
+const ONLY_BELOW = /^[^上前]*(?:[以如]下|下面)[^上前]*$/u
 
 /** 二连肖, 香港三中三: a play without an order. 特码 is what is played anyway. */
 export function playsOf(text: string, evidence: readonly SemanticEvidence[]): MessageHeadingFact['plays'] {
@@ -114,10 +117,10 @@ const isRemark = (said: string): boolean =>
   said.length <= LONGEST_REMARK && !TALK.test(said) && (CHANGES.test(said) || !speaksOfDailyLife(said))
 
 const LONGEST_REMARK = 8
-/** 麻烦改香港 */
-const CHANGES = /改|[打写发]错/u
-/** 香港开了吗, 三中三怎么买 */
-const TALK = /[开封停截赔收难差吗嘛没几怎在\p{N}]|什么|多少/u
+/** 麻烦改香港, 忘了说是香港 */
+const CHANGES = /改|[以如]下|[打写发]错|忘了?[说讲写]/u
+/** 香港开了吗, 祝大家香港都中奖, 三中三怎么买 */
+const TALK = /[开封停截中奖赔收难差吗嘛没几怎在\p{N}]|什么|多少/u
 
 /** 香港还收吗: an order behind it that names no draw may be for this one. */
 function questionAboutDraw(body: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
