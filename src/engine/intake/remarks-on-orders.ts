@@ -21,7 +21,8 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
   const isOrder = (message: SentText): boolean => partsOf(message).length > 1
 
   const repeatsOrder = (message: Message, before: readonly Message[]): boolean => {
-    if (!SPEAKS_OF_RECEIPT.test(message.text) && !addressesSender(message, before)) return false
+    const isReceipt = SPEAKS_OF_RECEIPT.test(message.text) || message.text.search(TOTAL) >= 0
+    if (!isReceipt && !addressesSender(message, before)) return false
     const repeated = ` ${partsOf(message).join(' ')} `
     const distinct = distinctParts(partsOf(message))
     const selected = isOrder(message) && withoutPrice(partsOf(message))
@@ -138,7 +139,7 @@ const SPEAKS_OF_RECEIPT =
 
 /** 1, 2 and 10 for 01.2各10 and for 特码1 02各10 共20. */
 const partsOfOrder = (text: string): readonly string[] =>
-  text.normalize('NFKC').replace(TOTAL, '').replace(ROUND_SUM, sumInDigits).match(NUMBER_OR_SIGN) ?? []
+  text.normalize('NFKC').replace(TOTAL, '').replace(HAN_NUMERAL, inDigits).match(NUMBER_OR_SIGN) ?? []
 
 /** 01=10 02=10 repeats 01 02各10. */
 const distinctParts = (parts: readonly string[]): string => [...new Set(parts)].sort().join(' ')
@@ -146,10 +147,14 @@ const distinctParts = (parts: readonly string[]): string => [...new Set(parts)].
 /** 好的，猴150 repeats 平特猴100 with its new price. */
 const withoutPrice = (parts: readonly string[]): string => parts.slice(0, -1).join(' ')
 
-/** 平特鸡一百 */
-const ROUND_SUM = /[一二三四五六七八九][十百千](?![一二三四五六七八九])/gu
-const sumInDigits = ([digit = '', unit = '']: string): string =>
-  `${' 一二三四五六七八九'.indexOf(digit)}${'0'.repeat(' 十百千'.indexOf(unit))}`
+/** 三号十五号各十, 平特鸡一百. But no 三中三, 二连肖 or 一个. */
+const HAN_NUMERAL = /(?<!中)[一二三四五六七八九十百千]+(?![中连肖尾不个])/gu
+const DIGITS = '〇一二三四五六七八九'
+const inDigits = (numeral: string): string =>
+  numeral
+    .replace(/^(?=十)/u, '一')
+    .replace(/[十百千]$/u, (unit) => '〇'.repeat(' 十百千'.indexOf(unit)))
+    .replace(/./gu, (digit) => (DIGITS.includes(digit) ? `${DIGITS.indexOf(digit)}` : ''))
 
 const TOTAL = /(?:共计?|合计|总[共计]?)[^\p{L}\p{N}]*\d+/gu
 /** A number counts without the zeros before it. */

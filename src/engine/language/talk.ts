@@ -231,7 +231,7 @@ const POLITE = /多?谢|感谢|辛苦|拜托|老板|哈|收到|回复|ok|冲|晚
 const textOf = (line: string, atoms: readonly Atom[]): string =>
   atoms.length > 0 ? line.slice(atoms[0]?.start, atoms.at(-1)?.end) : ''
 
-/** 平特鸡还是狗100: nobody has chosen yet. 平特鸡赢200: that was another day. */
+/** 平特鸡还是狗100, 各10左右: nobody has chosen yet. 平特鸡赢200: that was another day. */
 function turnsWithin(line: string, atoms: readonly Atom[]): readonly Remark[] {
   const start = atoms[0]?.start ?? 0
   return matchesIn(textOf(line, atoms), TURNS_WITHIN).map(({ index, 0: word }) => ({
@@ -241,7 +241,7 @@ function turnsWithin(line: string, atoms: readonly Atom[]): readonly Remark[] {
   }))
 }
 
-const TURNS_WITHIN = /或[者是]?|还是|要么|[赢输赔]|[中开]了/gu
+const TURNS_WITHIN = /或[者是]?|还是|要么|(?<=\S)左右|[赢输赔]|[中开]了/gu
 
 /** What stands apart from an order is talk unless it names something of the trade; what touches it must be known. */
 function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): readonly Remark[] {

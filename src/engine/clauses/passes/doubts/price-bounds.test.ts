@@ -21,8 +21,8 @@ test.each([
   ['〈AB〉{ontology.annotation.trailing-slot-noise.context-closed}', false],
   ['〈x〉', true],
   ['〈rmb〉', false],
-])('10%s: letters may be part of the price', (letters, isDoubtful) =>
-  expect(doubts(holdsWordInPrice, `号码〈12〉 介词〈各〉 金额〈10〉`, `~噪声${letters}`)[0]).toBe(isDoubtful),
+])('10%s: a word may be part of the price', (word, isDoubtful) =>
+  expect(doubts(holdsWordInPrice, `号码〈12〉 介词〈各〉 金额〈10〉`, `~噪声${word}`)[0]).toBe(isDoubtful),
 )
 
 test('a number may stand behind the point of a price', () => {
