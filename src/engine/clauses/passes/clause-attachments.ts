@@ -43,7 +43,7 @@ export const isNonCoreLeadingAnnotation: AttachmentTest = (token, clause, scene)
     token.coverage?.reason === 'unknown-business-surface'
   if (!isUnknownWord || !isPricedOrder(clause) || /(?:玩法|彩种?)$/.test(token.raw)) return false
 
-  const order = labelledOrder(clause, scene)
+  const order = labelledOrders(scene)(clause)
   return mayLabel(token, order, scene) && standsAlone(token, order, scene)
 }
 
@@ -54,18 +54,23 @@ interface LabelledOrder {
   readonly selections: readonly SemanticEvidence[]
   /** Where the first selection, amount, play or price word begins. */
   readonly start: number
+  readonly ownIds: ReadonlySet<string>
 }
 
-function labelledOrder(clause: SemanticClause, scene: PlacingScene): LabelledOrder {
-  const { tokens } = scene.message
-  const [gameplay] = namedTokens(tokens, clause.gameplayTokenIds)
-    .filter(({ kind }) => kind === '玩法')
-    .toSorted((a, b) => a.start - b.start)
-  const selections = namedTokens(tokens, clause.selectionTokenIds)
-  const frame = namedTokens(tokens, clause.evidenceTokenIds).filter(({ kind }) => kind === '玩法' || kind === '介词')
-  const { start } = extentOf([...selections, ...boundAmounts(clause, scene), ...frame])
-  return { clause, gameplay, selections, start }
-}
+/** One order may have a thousand leftovers around it, so it is looked at once. */
+const labelledOrders = oncePer((scene: PlacingScene) =>
+  oncePer((clause: SemanticClause): LabelledOrder => {
+    const { tokens } = scene.message
+    const [gameplay] = namedTokens(tokens, clause.gameplayTokenIds)
+      .filter(({ kind }) => kind === '玩法')
+      .toSorted((a, b) => a.start - b.start)
+    const selections = namedTokens(tokens, clause.selectionTokenIds)
+    const frame = namedTokens(tokens, clause.evidenceTokenIds).filter(({ kind }) => kind === '玩法' || kind === '介词')
+    const { start } = extentOf([...selections, ...boundAmounts(clause, scene), ...frame])
+    const ownIds = new Set([...clause.boundaryEvidence.tokenIds, ...clause.evidenceTokenIds])
+    return { clause, gameplay, selections, start, ownIds }
+  }),
+)
 
 /** Without a play, a word in front of an order may be one. */
 function mayLabel(
@@ -86,7 +91,7 @@ const PLAY_WORDS = [...semanticBusinessKnowledgeTerms('structure'), ...semanticB
 /** Whether nothing that counts stands around the word, from the order before it to its own. */
 function standsAlone(
   token: SemanticEvidence,
-  { clause, gameplay, start }: LabelledOrder,
+  { clause, gameplay, start, ownIds }: LabelledOrder,
   { message, model }: PlacingScene,
 ): boolean {
   const boundary = tokenIndex(strongBoundaries(message.tokens)).before(token.start)
@@ -95,7 +100,6 @@ function standsAlone(
     return end > latest && end <= token.start && other !== clause && isClosed(other) ? end : latest
   }, boundary?.end ?? 0)
 
-  const ownIds = new Set([...clause.boundaryEvidence.tokenIds, ...clause.evidenceTokenIds])
   const isFrameOfPlay = (other: SemanticEvidence): boolean =>
     ownIds.has(other.id) &&
     other.coverage?.reason === 'registered-structural-evidence' &&
@@ -114,14 +118,11 @@ export const isNonCoreTrailingAnnotation: AttachmentTest = (token, clause, scene
   if (token.knowledgeIds?.length || BUSINESS_WORD.test(raw) || resolveAttributeFromRegistry(`0${raw}`).ok) return false
   if (/[%％]/.test(raw) && !isSemanticNeutralConnectorSurface(raw)) return false
 
-  const { tokens } = scene.message
-  const own = new Set(namedTokens(tokens, clause.evidenceTokenIds))
-  const business = [...own].filter((other) => other.kind === '玩法' || other.kind === '彩种' || isSelectionToken(other))
-  const coreEnd = Math.max(extentOf(business).end, endOfPrices(clause, scene))
+  const { own, coreEnd } = pricedCores(scene)(clause)
   if (coreEnd < 0 || start < coreEnd) return false
 
   const declared = readOnlyDeclarationIds(scene.model)
-  return lyingWithin(tokens, coreEnd, start).every(
+  return lyingWithin(scene.message.tokens, coreEnd, start).every(
     (other) =>
       declared.has(other.id) ||
       isAnnotation(other) ||
@@ -131,6 +132,17 @@ export const isNonCoreTrailingAnnotation: AttachmentTest = (token, clause, scene
   )
 }
 
+/** What a clause owns, and where its last selection, name or price ends. */
+const pricedCores = oncePer((scene: PlacingScene) =>
+  oncePer((clause: SemanticClause) => {
+    const own = new Set(namedTokens(scene.message.tokens, clause.evidenceTokenIds))
+    const business = [...own].filter(
+      (token) => token.kind === '玩法' || token.kind === '彩种' || isSelectionToken(token),
+    )
+    return { own, coreEnd: Math.max(extentOf(business).end, endOfPrices(clause, scene)) }
+  }),
+)
+
 const BUSINESS_WORD = /[每各一]门|门钱|[每各]组|玩法|彩种|澳门|香港|新澳|老澳/
 
 /** The amount of one of the clause's prices. */
@@ -138,24 +150,27 @@ export const isScopeBoundAmount: AttachmentTest = (token, clause, { model }) =>
   amountIdsOf(model, clause).includes(token.id)
 
 /** 01.02号）各10: what wraps or classifies the selections in front of their price. */
-export const hasSelectionPriceGapRelation: AttachmentTest = (token, clause, { message, core, model }) => {
-  const { sourceText, tokens } = message
-  const selections = namedTokens(tokens, clause.selectionTokenIds)
-  const hasAllSelections = selections.length > 0 && selections.length === clause.selectionTokenIds.length
-  const price = clause.pricingBindingIds.length === 1 ? pricesOf(model, clause)[0] : undefined
-  if (!hasAllSelections || !price || !tokenIndex(tokens).withId(price.amountSourceTokenId)) return false
+export const hasSelectionPriceGapRelation: AttachmentTest = (token, clause, scene) => {
   if (!semanticSelectionPriceAttachmentCandidate(token)) return false
+  const gap = selectionPriceGaps(scene)(clause)
+  if (!gap || token.start < gap.start || token.end > gap.end) return false
 
-  const term = termWithId(core.terms, price.canonicalTermId) ?? termsOfClause(core.terms, clause).find(isPricingTerm)
-  if (!term || !isPricingTerm(term)) return false
-  const { end } = extentOf(selections)
-  return (
-    token.start >= end &&
-    token.end <= term.sourceRange.start &&
-    isBlank(sourceText.slice(end, token.start)) &&
-    isBlank(sourceText.slice(token.end, term.sourceRange.start))
-  )
+  const { sourceText } = scene.message
+  return isBlank(sourceText.slice(gap.start, token.start)) && isBlank(sourceText.slice(token.end, gap.end))
 }
+
+/** From the last selection of a clause to its one price word. */
+const selectionPriceGaps = oncePer(({ message: { tokens }, core, model }: PlacingScene) =>
+  oncePer((clause: SemanticClause): SourceRange | undefined => {
+    const selections = namedTokens(tokens, clause.selectionTokenIds)
+    const hasAllSelections = selections.length > 0 && selections.length === clause.selectionTokenIds.length
+    const price = clause.pricingBindingIds.length === 1 ? pricesOf(model, clause)[0] : undefined
+    if (!hasAllSelections || !price || !tokenIndex(tokens).withId(price.amountSourceTokenId)) return undefined
+
+    const term = termWithId(core.terms, price.canonicalTermId) ?? termsOfClause(core.terms, clause).find(isPricingTerm)
+    return term && isPricingTerm(term) ? { start: extentOf(selections).end, end: term.sourceRange.start } : undefined
+  }),
+)
 
 /** 153头各10: there is no 5头, but the heads around it are one closed pool. */
 export const isInvalidHeadSiblingOfClosedValidPool: AttachmentTest = (token, clause, scene) => {

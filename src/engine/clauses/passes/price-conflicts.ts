@@ -21,7 +21,9 @@ import {
   namedTokens,
   type SemanticClause,
   type SemanticClauseScope,
+  type SemanticScopeIssue,
   termsOfClause,
+  withIssues,
 } from '../clause-scope'
 import { numberCombinationOf } from './clause-normalisation'
 import { createOpenClause } from './withheld-tokens'
@@ -132,10 +134,25 @@ function writtenRange({ tokens }: ClauseMessage, clause: SemanticClause): Semant
 }
 
 /** 01拖各10: a 拖 with nothing behind it. */
-export const markDanglingDragBoundaries: ModelPass = (message, model) =>
-  message.terms
-    .filter((term) => isDragBoundary(term) && !hasDragSide(message, term))
-    .reduce((scope, term) => withDanglingDrag(message, scope, term), model)
+export const markDanglingDragBoundaries: ModelPass = (message, model) => {
+  const dangling = new Map<SemanticClause, CanonicalEvidenceTerm[]>()
+  const issues: SemanticScopeIssue[] = []
+  for (const term of message.terms) {
+    const owner = isDragBoundary(term) && !hasDragSide(message, term) && clauseBeforeDrag(message, model, term)
+    if (!owner) continue
+    const known = dangling.get(owner)
+    if (known) known.push(term)
+    else dangling.set(owner, [term])
+    issues.push(createBlockingIssue('missing-selection', term.sourceTokenIds, [owner.clauseId]))
+  }
+  if (issues.length === 0) return model
+
+  const clauses = model.clauses.map((clause) => {
+    const terms = dangling.get(clause)
+    return terms ? withDanglingDrags(clause, terms) : clause
+  })
+  return withIssues({ ...model, clauses }, issues)
+}
 
 function hasDragSide({ tokens }: ClauseMessage, { sourceRange }: CanonicalEvidenceTerm): boolean {
   const dragged = tokenIndex(tokens).after(sourceRange.end, ...SELECTION_KINDS)
@@ -143,34 +160,31 @@ function hasDragSide({ tokens }: ClauseMessage, { sourceRange }: CanonicalEviden
   return dragged !== undefined && (!nextGameplay || dragged.end <= nextGameplay.start)
 }
 
-function withDanglingDrag(
+function clauseBeforeDrag(
   { tokens }: ClauseMessage,
-  model: SemanticClauseScope,
-  { sourceRange, sourceTokenIds }: CanonicalEvidenceTerm,
-): SemanticClauseScope {
+  { clauses }: SemanticClauseScope,
+  { sourceRange }: CanonicalEvidenceTerm,
+): SemanticClause | undefined {
   const gameplay = tokenIndex(tokens).before(sourceRange.start, '玩法')
   const isRuled = ({ gameplayTokenIds, selectionTokenIds }: SemanticClause): boolean =>
     !gameplay ||
     gameplayTokenIds.includes(gameplay.id) ||
     namedTokens(tokens, selectionTokenIds).some(({ start }) => start >= gameplay.end)
-  const owner = model.clauses.findLast(
+  return clauses.findLast(
     (clause) => clause.sourceRange.start < sourceRange.start && clause.selectionTokenIds.length > 0 && isRuled(clause),
   )
-  if (!owner) return model
+}
 
-  const { start, end } = owner.sourceRange
-  const dangling = createClause({
-    ...owner,
-    sourceRange: { start, end: Math.max(end, sourceRange.end) },
-    evidenceTokenIds: [...owner.evidenceTokenIds, ...sourceTokenIds],
+const withDanglingDrags = (clause: SemanticClause, drags: readonly CanonicalEvidenceTerm[]): SemanticClause =>
+  createClause({
+    ...clause,
+    sourceRange: {
+      start: clause.sourceRange.start,
+      end: drags.reduce((end, { sourceRange }) => Math.max(end, sourceRange.end), clause.sourceRange.end),
+    },
+    evidenceTokenIds: [...clause.evidenceTokenIds, ...drags.flatMap(({ sourceTokenIds }) => sourceTokenIds)],
     relationsLinked: false,
   })
-  return {
-    ...model,
-    clauses: model.clauses.map((clause) => (clause === owner ? dangling : clause)),
-    issues: [...model.issues, createBlockingIssue('missing-selection', sourceTokenIds, [owner.clauseId])],
-  }
-}
 
 /** 各10 alone: a price that no clause owns becomes an open clause. */
 export const addUnownedPriceClauses: ModelPass = ({ tokens }, model) => {

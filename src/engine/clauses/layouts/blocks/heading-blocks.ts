@@ -25,7 +25,7 @@ import { isLocallyOwnedPostfixGameplay, linkedTailCount } from '../../facts/sele
 import { adoptNestedModel } from '../../nested-models'
 import { isTakenBack, soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
 import { type BlockScene, idsOfPrice, withOrders } from './gameplay-blocks'
-import { poolBetweenTitlesScope, repeatedFixedHeadingSharedPriceScope } from './repeated-headings'
+import { groupOf, poolBetweenTitlesScope, repeatedFixedHeadingSharedPriceScope } from './repeated-headings'
 
 /** 特码01各10。平特一肖鼠20: a block behind each heading, built on its own. */
 export const explicitPrefixGameplayBlocksScope: ClauseRecogniser = oncePer((message, build) => {
@@ -164,6 +164,7 @@ function repeatedHeadings(
   // One price for all, or two titles around a pool without one. Long messages have a heading on every line.
   const amountCount = lyingWithin(amountTokens(message), block.start, block.end).length
   if (amountCount !== 1 && (amountCount > 0 || count !== 2)) return undefined
+  if (count > 2 && !mayShareLastPrice(message, build, blocks.slice(0, count))) return undefined
 
   const local = localMessage(message, block)
   const titles = namedTokens(
@@ -175,6 +176,22 @@ function repeatedHeadings(
     (count === 2 ? poolBetweenTitlesScope(local, build, titles) : undefined)
   return model && { block: { ...block, model }, count }
 }
+
+/**
+ * Whether each block but the last is a group, and the last two share their price. A long run is cut out only then: it
+ * is asked about again without its first block, and so on.
+ */
+function mayShareLastPrice(message: ClauseMessage, build: ClauseBuilders, run: readonly HeadingBlock[]): boolean {
+  const [last, previous] = run.toReversed()
+  if (!last || !previous || !run.every((block) => block === last || isHeadedGroup(block, message))) return false
+  return (
+    repeatedFixedHeadingSharedPriceScope(localMessage(message, { ...last, start: previous.start }), build) !== undefined
+  )
+}
+
+const isHeadedGroup = oncePer(
+  ({ heading, end }: HeadingBlock, message: ClauseMessage): boolean => groupOf(heading, end, message) !== undefined,
+)
 
 /** 二连尾, then 三连尾 */
 function linkedTails(blocks: readonly HeadingBlock[]): MergedRun | undefined {

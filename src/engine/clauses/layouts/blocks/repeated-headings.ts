@@ -32,7 +32,9 @@ import { isTakenBack, soleSelectionKind, systemTerms } from '../pools/shared-sys
 /** 三中三01.02.03, then 三中三04.05.06, then 各10: a whole group behind each heading, and one price for all. */
 export const repeatedFixedHeadingSharedPriceScope: ClauseRecogniser = (message) => {
   const price = priceBehindHeadings(message)
-  const groups = price && gameplayTokens(message).map((heading, place) => groupOf(heading, place, price, message))
+  const headings = gameplayTokens(message)
+  const groups =
+    price && headings.map((heading, place) => groupOf(heading, headings[place + 1]?.start ?? price.start, message))
   if (!price || !groups) return undefined
 
   const parentScopeId = 'semantic-repeated-fixed-shared-parent-1'
@@ -134,15 +136,10 @@ interface HeadedGroup {
   readonly tokens: readonly SemanticEvidence[]
 }
 
-/** Exactly one group, on the line of its heading and with nothing else around it. */
-function groupOf(
-  heading: SemanticEvidence,
-  place: number,
-  price: SharedPrice,
-  message: ClauseMessage,
-): HeadedGroup | undefined {
+/** Exactly one group, on the line of its heading and with nothing else around it up to the end. */
+export function groupOf(heading: SemanticEvidence, end: number, message: ClauseMessage): HeadedGroup | undefined {
   const { sourceText } = message
-  const tokens = lyingWithin(message.tokens, heading.start, gameplayTokens(message)[place + 1]?.start ?? price.start)
+  const tokens = lyingWithin(message.tokens, heading.start, end)
   const selections = tokens.filter(isSelectionToken)
   const capability = groupPlay(heading)
   const kind = soleSelectionKind(selections)
