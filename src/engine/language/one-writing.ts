@@ -7,6 +7,8 @@ export function inOneWriting(written: string): string {
     .replace(LABEL_IN_LIST, ' ')
     .replace(/奥(?=门)/gu, '澳')
     .replace(OF_DRAW, ' ')
+    .replace(AS_BEFORE, '继续')
+    .replace(/[¥￥]([1-4]?\d)(?!\.?\d)/gu, '$1元')
 }
 
 /** 05号要100. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each. */
@@ -44,6 +46,9 @@ function inDigits(numeral: string): string {
 /** 港的 11 12各20 */
 const OF_DRAW =
   /(?<=(?:^|[\s,，。；;])(?:[老新]?[港澳]|[老新]?澳门))的(?=\s*(?:[\d鼠牛虎兔龙蛇马羊猴鸡狗猪平特包大小单双红蓝绿二三四五六七八九]|[\s,，。；;]|$))/gmu
+
+/** 05 17照旧各10 names no old draw. */
+const AS_BEFORE = /[照依仍]旧(?=\s?[各每])/gu
 
 /** 05号和17号各10 */
 const LABEL_IN_LIST = /(?<=\d)号(?=[和跟与及]\s?\d)/gu

@@ -2,7 +2,7 @@ import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { LatePattern, matchesIn } from './late-pattern'
 import type { SourceRange } from './source-text'
 
-/** 100已转, 收到20, 昨天中了200: sums that were paid or won. Nobody plays them, and they price nothing. */
+/** 100已转, 收到20, 昨天中了200, 05 17中了没: what was paid or won. Nobody plays it, and it prices nothing. */
 export const sumsTold = (text: string): readonly SourceRange[] =>
   SPEAKS_OF_MONEY.test(text)
     ? matchesIn(text, SUM_TOLD).map(({ index, 0: { length } }) => ({ start: index, end: index + length }))
@@ -27,6 +27,8 @@ const SUM_TOLD = new LatePattern(
     // 收到12，24各10 is a list behind a word of thanks.
     `(?<=^|${PAUSE})${WAY}?${DONE}${WAY}?${PAID}${TO_WHOM}${WAY}? ?${SUM}(?: ?${DONE}${PAID})?${TO_WHOM}(?=${PAUSE}*$|(?<=[1-9]\\d{2}[元块米文蚊]?[^\\d]{0,6})${PAUSE})`,
     `(?<=^|${PAUSE})[^\\s，,。；;！!]{0,3}(?:昨[天晚日]|前[天晚]|上[期次周])[^\\s，,。；;！!]{0,20}[中赢输赔]了?(?:${SUM})?(?=${PAUSE})`,
+    // 昨天 05.17 中了没
+    `(?<=^|[，,。；;！!\\n])[^各每=元块，,。；;！!\\n]{1,40}中了?[没吗](?=${PAUSE}|$)`,
   ].join('|'),
   'gu',
 )

@@ -114,7 +114,7 @@ const FOR_ALL = '一起[买下押投各](?!单)'
 /** 别写错了: a mistake that nobody has made. */
 const WARNING = '(?:千万)?(?:别|不要|不能)(?:再)?[写打弄搞记看下买算录登报][错漏]'
 /** 帮我买香港: the first word of a request. */
-const OPENING = `(?:帮[我忙](?:[要买来]|下(?!单))?|(?:我|今[晚天])?要?[要买来]|再[来写买要加]|(?:[我你]|麻烦)?先(?:[帮给]我)?[写记买来报要打](?!一)单?(?=$|[\\d${CHARACTERS}]))(?!是)`
+const OPENING = `(?:帮[我忙](?:[要买来]|下(?!单))?|(?:我|今[晚天])?要?[要买来]|(?:今[晚天]|[这本]期)?再[来写买要加]|(?:[我你]|麻烦)?先(?:[帮给]我)?[写记买来报要打](?!一)单?(?=$|[\\d${CHARACTERS}]))(?!是)`
 /** Nobody plays a sign or a draw ten times in a row, and whoever laughs 哈哈哈哈哈哈哈哈哈哈 plays nothing. */
 const REPEATED = '(?<repeated>[^\\d\\s]{1,6}?)\\k<repeated>{9,}'
 
