@@ -1,4 +1,4 @@
-import { LONGEST_REMARK, opensCorrection, remarksIn } from '../language/talk'
+import { holdsWordOfDailyLife, LONGEST_REMARK, opensCorrection, remarksIn } from '../language/talk'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { reviewSubmissionPolicy } from './review-policy'
 
@@ -39,8 +39,12 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
 
   const refusesOrder = (message: Message, before: readonly Message[]): boolean => {
     const order = before.at(-1)
-    return order !== undefined && REFUSES.test(message.text) && isOrder(order)
+    const refuses = REFUSES.test(message.text) || speaksOnlyOf(IN_VAIN, message.text)
+    return order !== undefined && refuses && isOrder(order)
   }
+
+  const wishesSame = (message: Message, before: readonly Message[]): boolean =>
+    speaksOnlyOf(ONCE_MORE, message.text) && before.some(isOrder)
 
   const countsOrder = (message: Message, before: readonly Message[]): boolean => {
     const { count, unit } = COUNTS_BETS.exec(message.text)?.groups ?? {}
@@ -68,7 +72,7 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
   return new Set(
     messages.filter((message, index) => {
       const before = messages.slice(Math.max(0, index - MOST_BETWEEN), index)
-      return [repeatsOrder, asksAboutOrder, refusesOrder, countsOrder, changesOrder].some((speaksOfOrder) =>
+      return [repeatsOrder, asksAboutOrder, refusesOrder, wishesSame, countsOrder, changesOrder].some((speaksOfOrder) =>
         speaksOfOrder(message, before),
       )
     }),
@@ -111,11 +115,22 @@ const ENDS_IN_QUESTION = /[\d元块米][?？]+\s*$/u
 const REFUSES = new RegExp(
   `^(?:${[
     '[^\\d?？电]{0,10}(?:(?<!收)不能?[收接]|[收接](?:不[了下]|满))',
-    '(?:不好意思|抱歉|对不起|[这此]单|已经?|[太都])?[\\s，,]*(?:没[收接]|[晚迟]|超时|过了?时间?|来不及|不行|无效)',
+    '没[收接]',
     '[最只]多?能?[收接]\\s*\\d+[元块]?',
   ].join('|')})[了啦哦啊呀哈\\s\\p{P}]*$`,
   'u',
 )
+/** Short, with such words and none of daily life: 狗满了, but not 水满了. */
+const speaksOnlyOf = (words: RegExp, text: string): boolean =>
+  text.length <= 16 && words.test(text) && !holdsWordOfDailyLife(text.replace(words, '').replace(EXCUSE, ''))
+
+/** 已经封了, 你这个晚了两分钟, 这单退你: the order is not taken. */
+const IN_VAIN = /(?:(?<!来)[晚迟]|满|封|关机|截止)了|超时|过了?时间|[来赶]不[及上]|没赶上|不行|无效|退(?:[你给]|回去?)/u
+/** 照他的来一份, 写两次, 一样的号，我要老澳 */
+const ONCE_MORE =
+  /[一同]样|照|也[来要买打](?!晚)|要(?:[新老]澳|香?港)的|[来写买打要]\P{N}{0,3}[一两二三几多\d][份次遍倍]/u
+const EXCUSE = /不好意思|抱歉|对不起|分钟|额度/gu
+
 /** 3个30 and 3x10 below 05 17 29各10: how many there are and what they cost, or the 03? */
 const COUNTS_BETS = /^\s*(?<count>[1-9]\d?)\s*(?<unit>[个x×*])号?码?\s*\d/iu
 

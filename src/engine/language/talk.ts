@@ -89,8 +89,8 @@ const ADDRESS =
   `(?:阿|我是[老小阿大])[${SIGNS}](?![${CHARACTERS}])|` +
   `[老小阿大](?:[${SIGNS}](?=又?来了)|[${SIGNS}新港](?=${anyOf(OF_PERSON)}))|` +
   '[老小阿]?(?!老板|澳|港)\\p{Script=Han}(?:哥|姐|总|叔|姨|嫂|爷|婶|伯|董|老板|师傅|老师|经理|兄|女士|先生)(?!\\s*\\d)'
-/** 🐷50, 🐷🐶各10 */
-const PRICED_PICTURE = '[\\u{1F400}-\\u{1F43D}]{1,12}(?:[各每=]|[1-9]\\d*[05](?:[元块米斤]|$))'
+/** 🐷50, 🐷🐶各10, 🐷也要 */
+const PRICED_PICTURE = '[\\u{1F400}-\\u{1F43D}]{1,12}(?:[各每=也要呢算]|[1-9]\\d*[05](?:[元块米斤]|$))'
 /** 🇲🇴 and 🇭🇰 name draws. */
 const EMOJI =
   `(?!${PRICED_PICTURE})` +
@@ -151,7 +151,7 @@ function kindOf(surface: string, groups: Readonly<Record<string, string | undefi
   return kind === 'order' && ROLES.get(surface) === 'N' ? 'character' : kind
 }
 
-const PHRASE = new RegExp(`(?:${CLOSING_TIME}|[^，,。.！!？?、；;~～…:：\\s])+`, 'gu')
+export const PHRASE = new RegExp(`(?:${CLOSING_TIME}|[^，,。.！!？?、；;~～…:：\\s])+`, 'gu')
 
 function remarksOfLine(line: string): readonly Remark[] {
   if (holdsOnlyOrder(line)) return []
@@ -254,7 +254,8 @@ function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): reado
   const unknown = unknownOf(line, atoms).trim()
   const isAsked = first.start > 0 && ASKS_CONSENT.test(line.slice(first.start, last.end + 2))
   const said = textOf(line, atoms)
-  if (isAsked || RESULT.test(said) || TELLS_OF_ANIMAL.test(said) || turnsOrder(roles, unknown, isApart)) {
+  const speaksOfBet = RESULT.test(said) || TELLS_OF_ANIMAL.test(said) || holdsPricedPicture(said)
+  if (isAsked || speaksOfBet || turnsOrder(roles, unknown, isApart)) {
     return [{ ...range, turnsOrder: true }]
   }
 
@@ -358,11 +359,18 @@ const RESULT = /^(?:没?中|[退消])了?$/u
 /** 03 15各10 对？ But 有？05各10 only greets. */
 const ASKS_CONSENT = /^(?:对|好|行|是|可以|ok|没错|有|收|写了)\s?[?？]/iu
 
-/** 马上到, 我属虎的; but in 狗也要 and 还有狗 no word of daily life stands beside the sign or holds it. */
+/** 马上到, 我属虎的; but in 狗也要, 兔子呢 and 羊别忘了 no word of daily life stands beside the sign or holds it. */
 export const holdsWordOfDailyLife = (said: string): boolean =>
-  matchesIn(said, WORD).some(({ 0: word }) => ROLES.get(word) === 'X' || !(ROLES.has(word) || OF_TRADE.test(word)))
+  matchesIn(said.replace(POLITE, ''), WORD).some(
+    ({ 0: word }) => !OF_TRADE.test(word) && (ROLES.get(word) ?? 'X') === 'X',
+  )
 
-const OF_TRADE = new RegExp(`^[\\s${CHARACTERS}]$`, 'u')
+const OF_TRADE = new RegExp(`^(?:[\\s\\d\\p{P}\\u{1F400}-\\u{1F43D}${CHARACTERS}子忘带捎添缺落差]|一[起样]|照旧)$`, 'u')
+
+/** 狗也要 and 漏了羊, but not 龙哥在吗. */
+const choosesSign = (said: string): boolean => SIGN.test(said.replace(ADDRESSES, '')) && !holdsWordOfDailyLife(said)
+
+const ADDRESSES = new RegExp(ADDRESS, 'gu')
 
 /** 🐷50: a sign is played that cannot be read. */
 export const holdsPricedPicture = (text: string): boolean => PRICED_PICTURE_IN_TEXT.test(text)
@@ -374,7 +382,10 @@ export const speaksOfDailyLife = (said: string): boolean => rolesIn(said).includ
 /** 不写了, 发重了, 取消: alone in a message, they speak of an order in another one. */
 export const turnsOtherOrder = (text: string): boolean =>
   text.length <= LONGEST_REMARK &&
-  remarksIn(text).some(({ start, end, turnsOrder }) => turnsOrder && /[RVI]/u.test(rolesIn(text.slice(start, end))))
+  remarksIn(text).some(({ start, end, turnsOrder }) => {
+    const said = text.slice(start, end)
+    return turnsOrder && (/[RVI]/u.test(rolesIn(said)) || choosesSign(said))
+  })
 
 /** Whoever says more tells of something else. */
 export const LONGEST_REMARK = 100

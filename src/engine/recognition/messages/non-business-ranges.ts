@@ -17,7 +17,7 @@ import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { type ReviewSubmissionVerdict, reviewSubmissionPolicy } from '../../intake/review-policy'
 import { oncePer } from '../../language/once-per'
 import { anyOf, BLANK, SENTENCE_MARK, type SourceRange } from '../../language/source-text'
-import { holdsWordOfDailyLife } from '../../language/talk'
+import { holdsWordOfDailyLife, PHRASE } from '../../language/talk'
 import { longestFirst } from '../../numbers/surface-order'
 import { isApprovedAnnotation } from '../../readings/facts/parallel-regions'
 import type { ScopedNonBusinessRange } from '../recognition-records'
@@ -96,7 +96,7 @@ function chatInSentence(sentence: Sentence): ScopedNonBusinessRange | undefined 
   }
 
   const { reasonCode } = chatVerdict(surface)
-  const isChat = reasonCode === 'ordinary-chat' && hasOnlyEmbeddedZodiacWordEvidence(tokens())
+  const isChat = reasonCode === 'ordinary-chat' && hasOnlyEmbeddedZodiacWordEvidence(surface, tokens())
   if (isChat || reasonCode === 'accounting-review-chat') return { start, end, reasonCode }
   return planInSentence(sentence, reasonCode === 'planned-or-question-order') ?? countInSentence(sentence)
 }
@@ -192,7 +192,7 @@ export function isSemanticCommunicationNotice(text: string, evidence: readonly S
     hasKnowledge(token, 'ontology.annotation.numeric-draw-provider-label') ||
     isReference(token)
   const rest = evidence.filter((token) => !namesDraw(token))
-  return rest.every(isNoise) || hasOnlyEmbeddedZodiacWordEvidence(rest)
+  return rest.every(isNoise) || hasOnlyEmbeddedZodiacWordEvidence(text, rest)
 }
 
 const speaksOfResults = (text: string): boolean => text.includes('开奖') && /通知|通告|谣言|为准|沟通|争议/u.test(text)
@@ -220,24 +220,20 @@ const isDigitReadAsTail = (token: SemanticEvidence): boolean =>
 
 /** 马上到: a zodiac character that is part of an ordinary word. */
 export function isSemanticEmbeddedZodiacWordChat(text: string, evidence: readonly SemanticEvidence[]): boolean {
-  return hasOnlyEmbeddedZodiacWordEvidence(evidence) && chatVerdict(text).reasonCode === 'ordinary-chat'
+  return hasOnlyEmbeddedZodiacWordEvidence(text, evidence) && chatVerdict(text).reasonCode === 'ordinary-chat'
 }
 
-/** Whether words of daily life touch every zodiac character, and nothing else is said: not 狗也要, 鸡换狗. */
-function hasOnlyEmbeddedZodiacWordEvidence(evidence: readonly SemanticEvidence[]): boolean {
+/** Whether every zodiac character stands in a phrase of daily life, and nothing else is said: not 狗也要, 鸡换狗. */
+function hasOnlyEmbeddedZodiacWordEvidence(text: string, evidence: readonly SemanticEvidence[]): boolean {
   if (!evidence.every(({ kind }) => kind === '生肖' || kind === '噪声')) return false
   const zodiacs = evidence.filter((token) => !isNoise(token))
   const areCharacters = zodiacs.every(({ raw }) => /^\p{Script=Han}$/u.test(raw))
-  if (zodiacs.length === 0 || !areCharacters || evidence.some(isCommandNoise)) return false
+  if (zodiacs.length === 0 || !areCharacters || evidence.some(isCommandNoise) || !freeWords(evidence)) return false
 
-  const words = freeWords(evidence)
-  if (!words) return false
-
-  const before = new Map(words.filter(({ raw }) => /\p{Script=Han}$/u.test(raw)).map(({ end, raw }) => [end, raw]))
-  const behind = new Map(words.filter(({ raw }) => /^\p{Script=Han}/u.test(raw)).map(({ start, raw }) => [start, raw]))
-  return zodiacs.every(({ start, end, raw }) =>
-    holdsWordOfDailyLife(`${before.get(start) ?? ''}${raw}${behind.get(end) ?? ''}`),
-  )
+  return matchedPlaces(text, PHRASE).every(({ surface, start, end }) => {
+    const signs = new Set(lyingWithin(zodiacs, start, end).map(({ raw }) => raw))
+    return signs.size === 0 || (signs.size === 1 && holdsWordOfDailyLife(surface))
+  })
 }
 
 /** The noise without a role; nothing where some noise may mean business. */
