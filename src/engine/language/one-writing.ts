@@ -7,6 +7,7 @@ export function inOneWriting(written: string): string {
     .replace(LABEL_IN_LIST, ' ')
     .replace(/奥(?=门)/gu, '澳')
     .replace(OF_DRAW, ' ')
+    .replace(/(?<=[元圆块])正(?=\s|\p{P}|$)/gu, '整')
     .replace(AS_BEFORE, '继续')
     .replace(/[¥￥]([1-4]?\d)(?!\.?\d)/gu, '$1元')
 }

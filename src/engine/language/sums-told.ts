@@ -11,7 +11,7 @@ export const sumsTold = (text: string): readonly SourceRange[] =>
 const SPEAKS_OF_MONEY = /[转付汇账款收欠中赢输赔]/u
 
 const SUM = '(?:(?!0)\\d{1,6}(?:\\.\\d)?|[一二两三四五六七八九十百千万]{1,6})[元块米文蚊]?钱?'
-const SEVERAL = '(?:[1-9一二两三四五六七八九十][单组注])?'
+const SEVERAL = '(?:[1-9一二两三四五六七八九十][单组注]|[一总]?共计?|[合总]计)?'
 const WAY = '(?:微信|支付宝|红包|现金|钱|款)'
 const DONE = '(?:已经?|都|先|刚刚?|全部?|也){0,2}'
 const PAID = '(?:转账?|付款?|汇款?|打款|入账|到账|收[到米]?|欠着?)'

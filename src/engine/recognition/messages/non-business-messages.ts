@@ -91,6 +91,7 @@ export const tellsSums = (evidence: readonly SemanticEvidence[]): boolean =>
   evidence.every(
     (token) =>
       SUM_KINDS.has(token.kind) ||
+      token.coverage?.classification === 'approved-annotation' || // the 总 of 总共90
       (/^\d+$/u.test(token.raw) ? Number(token.raw) > LAST_NUMBER : !/[\p{L}\p{N}]/u.test(token.raw)),
   )
 

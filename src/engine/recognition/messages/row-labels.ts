@@ -12,15 +12,18 @@ const countsIn = (text: string): readonly RegExpExecArray[] =>
 
 const COUNT = /^[^\S\r\n]*([1-9]\d?)个[:：](?=((?:[\s.,，、]{0,3}\d{1,2}(?!\d))+)\s{0,3}[各每一])/gmu
 
-/** 1. 05.17各10 above 2. 平特鸡100. Where no row begins with a play, each may be a list of numbers, and the scan decides. */
+/** 1. 05.17各10 and 2. 平特鸡100. Where no row begins with a play, each may be a list of numbers, and the scan decides. */
 function rowNumbersIn(text: string): readonly RegExpExecArray[] {
   const rows = Array.from(text.matchAll(ROW))
-  const isCounted = rows.length > 1 && rows.every(({ 1: ordinal }, place) => Number(ordinal) === place + 1)
+  const isCounted =
+    rows.length > 1 && rows.every(({ 1: ordinal = '' }, place) => ORDINALS[place]?.includes(ordinal) ?? false)
   return isCounted && rows.some(({ 2: play }) => play) ? rows : []
 }
 
+const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) => [numeral, String(place + 1)])
+
 const ROW = new RegExp(
-  `^[^\\S\\r\\n]*([1-9]\\d?)[.．、)）](?=[^\\S\\r\\n]*(?:((?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S))`,
+  `(?=[(（\\d一二三四五六七八九十])(?<=^[^\\S\\r\\n]*|[；;，,。][^\\S\\r\\n]{0,3}|各\\d{1,6}[元块米]? {1,3})[(（]?([1-9]\\d?|[一二三四五六七八九十])[.．、)）](?=[^\\S\\r\\n]*(?:((?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S))`,
   'gmu',
 )
 
