@@ -10,6 +10,8 @@ test.each([
   ['红波100元', '红波 = 100 per-clause'],
   ['特码01 02', '? 特码: 01 02 | ! missing-amount〈特码 01 02〉'],
   ['01 02各10', '01 02 = 10 per-selection'],
+  ['10元：01 02', '01 02 = 10 per-selection'],
+  ['10元01 02', '? 01 02 | ! missing-amount〈01 02〉'],
   // signs behind their price
   ['三中二复每组10 鼠牛虎', '三中二: 鼠 牛 虎 = 10 per-generated-combination'],
   ['三中二复每组10\n鼠牛虎', '三中二:  = 10 per-generated-combination | ? 鼠 牛 虎 | ! missing-amount〈鼠 牛 虎〉'],

@@ -5,7 +5,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
-import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
+import { COLON, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
 import type {
@@ -89,7 +89,8 @@ function unmarkedClauses(segment: Segment): readonly ClausePart[] {
   return [price ? { price, ...members } : { issue, ...members }]
 }
 
-function unmarkedPrice({ tokens, capability }: Segment): SemanticTerminalPricing | undefined {
+function unmarkedPrice(segment: Segment): SemanticTerminalPricing | undefined {
+  const { tokens, capability } = segment
   // A price word that no term explains could say anything of the amount.
   if (tokens.some(({ kind, raw }) => kind === '介词' && COMPOSITION_PRICING_SURFACES.has(raw))) return undefined
 
@@ -97,8 +98,20 @@ function unmarkedPrice({ tokens, capability }: Segment): SemanticTerminalPricing
   const pricing = explicitGameplayTerminalPricing(projected)
   if (pricing) return pricing
   const amount = contextualTerminalAmount(projected)
-  return amount && { amount, basis: 'per-clause' }
+  return amount ? { amount, basis: 'per-clause' } : leadingPrice(segment)
 }
+
+/** 10块：05 17 29 */
+function leadingPrice({ message, tokens }: Segment): SemanticTerminalPricing | undefined {
+  const [amount, unit, first, ...others] = tokens.filter(({ kind }) => kind !== '噪声')
+  const isHeading = amount?.kind === '金额' && isPositiveAmount(amount) && unit?.kind === '单位'
+  if (!isHeading || ![first, ...others].every((token) => token?.kind === '号码')) return undefined
+  return ONLY_COLON.test(message.sourceText.slice(unit.end, first?.start))
+    ? { amount, basis: 'per-selection' }
+    : undefined
+}
+
+const ONLY_COLON = new RegExp(`^\\s*${COLON}\\s*$`, 'u')
 
 /** 01各10: one marker, and content that can only be priced in one way. */
 function clausesPricedByContent(segment: Segment, term: CanonicalEvidenceTerm): readonly ClausePart[] | undefined {

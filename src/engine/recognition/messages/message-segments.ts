@@ -32,7 +32,7 @@ import {
   semanticScopedAttachmentRanges,
   semanticScopedNonBusinessRanges,
 } from './non-business-ranges'
-import { rowLabelsIn } from './row-labels'
+import { countLabelsIn, rowLabelsIn } from './row-labels'
 
 /** The senders' messages, each scanned and freed of its chat; equal ones are scanned once. */
 
@@ -182,9 +182,10 @@ function withoutTalk(written: string) {
   const sums = sumsTold(text)
   const remarks = remarksIn(maskSemanticScopedNonBusinessRanges(text, sums))
   const talk = remarks.filter(({ start, end, turnsOrder }) => !turnsOrder || !COMMAND.test(written.slice(start, end)))
-  const aside = [...rowLabelsIn(written), ...sums, ...talk]
+  const counts = countLabelsIn(written)
+  const aside = [...rowLabelsIn(written), ...counts, ...sums, ...talk]
   const order = aside.length > 0 ? maskSemanticScopedNonBusinessRanges(written, aside).trimEnd() : written
-  return { written, order, turningRemarks: remarks.filter(({ turnsOrder }) => turnsOrder) }
+  return { written, order, turningRemarks: [...counts, ...remarks].filter(({ turnsOrder }) => turnsOrder) }
 }
 
 const COMMAND = new RegExp(anyOf(languageOntologyEntries('command', 'direct').flatMap(surfacesOf)), 'u')

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { rowLabelsIn } from './row-labels'
+import { countLabelsIn, rowLabelsIn } from './row-labels'
 
 test.each([
   ['1. 05.17各10\n2. 平特鸡100', '1.|2.'],
@@ -14,6 +14,20 @@ test.each([
   expect(
     rowLabelsIn(text)
       .map(({ start, end }) => text.slice(start, end))
+      .join('|'),
+  ).toBe(labels),
+)
+
+test.each([
+  ['3码各10：05 17 29', '3码'],
+  ['2码各5：05 17\n3个号各10：06 18 30', '2码|3个号'],
+  ['3码10元：\n05 17\n29', '3码'],
+  ['36码各5：01 02 03', '36码?'],
+  ['3码 05 17 29各10', ''],
+])('%j counts its numbers with %j', (text, labels) =>
+  expect(
+    countLabelsIn(text)
+      .map(({ start, end, turnsOrder }) => text.slice(start, end) + (turnsOrder ? '?' : ''))
       .join('|'),
   ).toBe(labels),
 )

@@ -27,6 +27,17 @@ const ROW = new RegExp(
   'gmu',
 )
 
+/** 3码各10：05 17 29: how many are listed, and no number. Where the count does not fit, nobody knows what is missing. */
+export const countLabelsIn = (text: string): readonly (SourceRange & { readonly turnsOrder: boolean })[] =>
+  Array.from(text.matchAll(COUNT_LABEL), ({ index, 0: label, 1: count, 2: list = '' }) => ({
+    start: index,
+    end: index + label.length,
+    turnsOrder: [list, ...list.split('\n', 1)].every((numbers) => numbers.match(/\d+/g)?.length !== Number(count)),
+  }))
+
+const COUNT_LABEL =
+  /(?<![\d.、])(\d{1,2})(?:个?号?码|个号?)(?=(?:[各每]个?)?\d{1,6}[元块米]?[:：]\s*((?:\d+(?!\d*[码个])[\s.,，、-]*)+))/gu
+
 /** 玩法：平特 above 号码：鸡 */
 const FORM = /^玩法[:：].*[\r\n]+号码[:：]/mu
 const FORM_LABEL = /^(?:玩法|号码|金额)[:：]/gmu

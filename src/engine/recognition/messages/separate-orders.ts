@@ -39,11 +39,11 @@ export function separateOrders({
     ...drawsBehindTotals(evidence),
     ...listBelowBlankLine(analysisText, evidence),
   ].map((opening) => withRegion(analysisText, evidence, opening))
-  const pairs = new Set(pairsBelowLists(evidence))
+  const whole = new Set([...pairsBelowLists(evidence), ...leadingPrices(analysisText, evidence)])
   const orders: SeparateOrder[] = []
   let start = 0
-  for (const opening of [...openings, ...pairs].toSorted((a, b) => a - b)) {
-    const end = pairs.has(opening) ? opening : (endBefore(opening, analysisText, evidence) ?? 0)
+  for (const opening of [...openings, ...whole].toSorted((a, b) => a - b)) {
+    const end = whole.has(opening) ? opening : (endBefore(opening, analysisText, evidence) ?? 0)
     // 07:50 above an order is no time, but would be one alone.
     if (end <= start || CLOCK.test(analysisText.slice(start, end))) continue
     if (closesOrder(analysisText, evidence, { start, end: opening })) continue
@@ -143,6 +143,26 @@ function pairsBelowLists(evidence: readonly SemanticEvidence[]): readonly number
     return isAlone && (!play || mayTake(play, [number])) ? [number.start] : []
   })
 }
+
+/**
+ * 10块：05 17 29 above 20块：06 18 30, 每个20 above 04 15 and 每个30 above 07 18: where prices stand in front of their lists,
+ * each opens an order. Below a play, the play rules them all.
+ */
+function leadingPrices(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
+  const index = tokenIndex(evidence)
+  const prices = matchesIn(text, LEADING_PRICE)
+  const standAlone = prices[0] !== undefined && !index.before(prices[0].index, ...SELECTION_KINDS)
+  return prices.flatMap(({ index: start, 0: price }) => {
+    const play = index.before(start, '玩法')
+    const first = index.after(start + price.length, ...SELECTION_KINDS)
+    const isFurther = index.before(start, '金额', ...SELECTION_KINDS) !== undefined
+    const isHeading = isFurther && first && (standAlone || /[:：]$/u.test(price))
+    return isHeading && !(play && mayTake(play, index.onLine(first.line).filter(isSelectionToken))) ? [start] : []
+  })
+}
+
+const LEADING_PRICE =
+  /(?<=^|[,，。;；])[^\S\r\n]*(?:[各每][个号码]{0,2}\d{1,6}[元块米]?|\d{1,6}[元块米])[^\S\r\n]*(?:[:：]|$)/gmu
 
 const BLANK_LINE = /\n[ \t]*\n/
 
