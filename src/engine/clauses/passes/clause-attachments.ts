@@ -252,11 +252,16 @@ const endOfPrices = (clause: SemanticClause, { message, model }: PlacingScene): 
 
 /** The clauses that are nearest to what stands outside all of them, in the order of the model. */
 export function nearestClauses(model: SemanticClauseScope, { start, end }: SourceRange): readonly SemanticClause[] {
-  const distanceTo = ({ sourceRange }: SemanticClause): number =>
-    Math.min(Math.abs(start - sourceRange.end), Math.abs(end - sourceRange.start))
-  const distances = model.clauses.map(distanceTo)
-  const shortest = distances.reduce((least, distance) => Math.min(least, distance), Number.POSITIVE_INFINITY)
-  return model.clauses.filter((_, place) => distances[place] === shortest)
+  let shortest = Number.POSITIVE_INFINITY
+  let nearest: SemanticClause[] = []
+  for (const clause of model.clauses) {
+    const { sourceRange } = clause
+    const distance = Math.min(Math.abs(start - sourceRange.end), Math.abs(end - sourceRange.start))
+    if (distance < shortest) nearest = []
+    if (distance <= shortest) nearest.push(clause)
+    shortest = Math.min(shortest, distance)
+  }
+  return nearest
 }
 
 /** Whether a strong boundary stands between the clause and what lies outside it. */

@@ -180,9 +180,9 @@ function attributeSiblings(
   near: readonly SemanticClause[],
   { message: { tokens }, model }: PlacingScene,
 ): readonly SemanticClause[] {
-  if (token.kind !== '噪声') return []
-  const prices = near.flatMap((clause) => pricesOf(model, clause))
   const clausesOf = attributeClausesByAmount(model, tokens)
+  if (token.kind !== '噪声' || clausesOf.size === 0) return []
+  const prices = near.flatMap((clause) => pricesOf(model, clause))
   const siblings = [...new Set(prices.flatMap((price) => clausesOf.get(price.amountSourceTokenId) ?? []))]
   if (siblings.length < 2) return []
 
@@ -260,7 +260,10 @@ function attachmentCandidates(
         isBetweenSelections ||
         priced.includes(clause) ||
         ATTACHMENTS.some((belongsTo) => belongsTo(token, clause, scene))
-      if (mayBelong) candidates.set(clause.clauseId, [...(candidates.get(clause.clauseId) ?? []), token.id])
+      if (!mayBelong) continue
+      const known = candidates.get(clause.clauseId)
+      if (known) known.push(token.id)
+      else candidates.set(clause.clauseId, [token.id])
     }
   }
   return candidates

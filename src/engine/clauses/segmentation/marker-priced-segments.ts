@@ -4,6 +4,7 @@ import { isBlankNoise } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPlayOrSelection } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import type { CanonicalConcept, CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import { lyingWithin } from '../clause-message'
@@ -227,11 +228,12 @@ function clauseOfAttribute(
   }
 }
 
-/** Regions and heading hold for every clause of the segment. */
-const surroundings = ({ tokens, heading }: Segment): readonly SemanticEvidence[] => [
-  ...tokenIndex(tokens).ofKind('彩种'),
-  ...(heading ? [heading] : []),
-]
+/** Regions and heading hold for every clause of the segment, a region that is named again and again once. */
+const surroundings = oncePer(({ tokens, heading }: Segment): readonly SemanticEvidence[] => {
+  const regions = tokenIndex(tokens).ofKind('彩种')
+  const named = new Map(regions.toReversed().map((region) => [region.normalized, region]))
+  return [...regions.filter((region) => named.get(region.normalized) === region), ...(heading ? [heading] : [])]
+})
 
 function clauseOfItem(item: PlannedItem, segment: Segment, isFirst: boolean): ClausePart {
   const { term, subjects, amount, start, end } = item

@@ -214,21 +214,21 @@ function materializedBundles({
 // The ledger
 
 /**
- * What the clause scope found. An issue that names no clause concerns all of them; as hundreds of unknown words in a
- * long message say the same of each of hundreds of clauses, equal entries are one record.
+ * What the clause scope found. An issue that names no clause concerns all of them; what hundreds of unknown words say of
+ * hundreds of clauses is entered once.
  */
 function scopeIssueGates({ clauses, issues }: PublishedClauseScope): SemanticGateLedgerEntry[] {
   if (issues.length === 0) return []
 
   const clauseIds = clauses.map(({ clauseId }) => clauseId)
-  const gatesOfAll = new Map<string, readonly SemanticGateLedgerEntry[]>()
+  const saidOfAll = new Set<string>()
   return issues.flatMap((issue) => {
     if (issue.clauseIds.length > 0) return issueGates(issue, issue.clauseIds)
 
     const key = `${issue.code} ${issue.factScope}`
-    const gates = gatesOfAll.get(key) ?? issueGates(issue, clauseIds)
-    gatesOfAll.set(key, gates)
-    return gates
+    if (saidOfAll.has(key)) return []
+    saidOfAll.add(key)
+    return issueGates(issue, clauseIds)
   })
 }
 
@@ -446,7 +446,7 @@ function funnelEntries(
   ledger: readonly SemanticGateLedgerEntry[],
 ): readonly SemanticGateFunnelEntry[] {
   const clauseById = new Map(input.scope.clauses.map((clause) => [clause.clauseId, clause]))
-  const gatesByClause = listsByKey([...new Set(ledger)].map((gate) => [[gate.clauseId], gate]))
+  const gatesByClause = listsByKey(ledger.map((gate) => [[gate.clauseId], gate]))
   return input.constraintPlan.solutions.map((solution) => {
     const { clauseId } = solution
     const materialized = materializedByClause.get(clauseId) ?? []

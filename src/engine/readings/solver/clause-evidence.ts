@@ -1,3 +1,4 @@
+import { lyingWithin } from '../../clauses/clause-message'
 import {
   namedTokens,
   type PublishedClause,
@@ -9,7 +10,7 @@ import {
 import { sole } from '../../clauses/facts/clause-primitives'
 import { semanticFixedSelectionSeparatorTokenIds } from '../../clauses/facts/fixed-group-runs'
 import { extentOf, touching } from '../../clauses/passes/residual-cores'
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticExplicitPricingConnectorIds } from '../../evidence/roles/price-connectors'
 import { semanticResidualHasFracturedNumericNeighbors } from '../../evidence/roles/role-free-residuals'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
@@ -76,7 +77,7 @@ function writtenClause(clause: PublishedClause, message: MessageContext): Writte
     parentGrouping?.kind === 'banker-alternative-drag-pool' && parentGrouping.childClauseIds.includes(clauseId)
   const localSelectionTokens = orderedTokens(message, selectionTokenIds)
   const amountIds = clauseBindings.map(({ amountSourceTokenId }) => amountSourceTokenId)
-  const issueTokenIds = issuesOf(clause, message).flatMap((issue) => issue.evidenceTokenIds)
+  const issueTokenIds = issuesOf(clause, message).flatMap((issue) => issueIdsBeside(clause, issue, message))
   const core = extentOf(orderedTokens(message, gameplayTokenIds.concat(selectionTokenIds, amountIds)))
   return {
     clause,
@@ -114,6 +115,25 @@ function pricingTermOf(
   const clauseTokenIds = new Set(evidenceTokenIds)
   return markers.find(({ sourceTokenIds }) => sourceTokenIds.every((id) => clauseTokenIds.has(id)))
 }
+
+/** What an issue says of the whole message may name every token of it: those inside the clause count. */
+function issueIdsBeside(
+  { sourceRange: { start, end } }: PublishedClause,
+  issue: PublishedScopeIssue,
+  message: MessageContext,
+): readonly string[] {
+  return issue.clauseIds.length > 0
+    ? issue.evidenceTokenIds
+    : idsOf(lyingWithin(tokensOfIssue(issue, message), start, end))
+}
+
+const tokensOfIssue = oncePer((issue: PublishedScopeIssue, message: MessageContext) =>
+  orderedTokens(message, issue.evidenceTokenIds),
+)
+
+const roleFreeIdsOf = oncePer((issue: PublishedScopeIssue, { roleFreeResidualIds }: MessageContext) =>
+  issue.evidenceTokenIds.filter((id) => roleFreeResidualIds.has(id)),
+)
 
 const issuesOf = ({ clauseId }: PublishedClause, message: MessageContext): readonly PublishedScopeIssue[] =>
   message.scopeIssuesByClauseId.get(clauseId) ?? []
@@ -312,9 +332,7 @@ function setAside(core: ClauseCore, message: MessageContext): SetAside {
     if (localPricingConnectorIds.has(id) || fixedSeparatorIds.has(id)) aside.add(id)
   }
   for (const { id } of tokens) if (roleFreeResidualIds.has(id)) aside.add(id)
-  for (const { evidenceTokenIds } of issues) {
-    for (const id of evidenceTokenIds) if (roleFreeResidualIds.has(id)) aside.add(id)
-  }
+  for (const issue of issues) for (const id of roleFreeIdsOf(issue, message)) aside.add(id)
 
   for (const { id, coverage } of tokens) {
     if (coverage?.reason === 'conflicting-selection-wrapper') aside.delete(id)

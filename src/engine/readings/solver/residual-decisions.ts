@@ -1,5 +1,6 @@
-import type { ScopePeripheralResidualCandidate } from '../../clauses/clause-scope'
+import type { PublishedScopeIssue, ScopePeripheralResidualCandidate } from '../../clauses/clause-scope'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { oncePer } from '../../language/once-per'
 import { type CanonicalConcept, sourceIdsOf } from '../../terms/canonical-term'
 import {
   type CoreCandidateDecision,
@@ -41,16 +42,15 @@ export function residualDecisions(
 function otherResidualIds(
   { clauseId, provisionalResidualIds }: RawClauseSolution,
   riskIds: readonly string[] | undefined,
-  { clausesById, scopeIssuesByClauseId, evidenceTokenById, clauseIdsByEvidenceTokenId }: MessageContext,
+  message: MessageContext,
 ): ReadonlySet<string> {
-  const issues = scopeIssuesByClauseId.get(clauseId)
+  const { clausesById, clauseIdsByEvidenceTokenId } = message
+  const issues = message.scopeIssuesByClauseId.get(clauseId)
   if (!issues && !riskIds) return NO_IDS
 
   // What lies in another clause is decided there.
-  const isPending = (id: string): boolean =>
-    evidenceTokenById.get(id)?.coverage?.classification === 'diagnostic-pending' &&
-    (clauseIdsByEvidenceTokenId.get(id)?.includes(clauseId) ?? true)
-  const ids = new Set(issues?.flatMap((issue) => issue.evidenceTokenIds.filter(isPending)))
+  const isDecidedHere = (id: string): boolean => clauseIdsByEvidenceTokenId.get(id)?.includes(clauseId) ?? true
+  const ids = new Set(issues?.flatMap((issue) => pendingIdsOf(issue, message).filter(isDecidedHere)))
   if (riskIds) {
     const own = new Set(clausesById.get(clauseId)?.evidenceTokenIds)
     for (const id of riskIds) if (own.has(id)) ids.add(id)
@@ -58,6 +58,11 @@ function otherResidualIds(
   for (const id of provisionalResidualIds) ids.delete(id)
   return ids
 }
+
+/** An issue of the whole message is asked about by each clause. */
+const pendingIdsOf = oncePer((issue: PublishedScopeIssue, { evidenceTokenById }: MessageContext) =>
+  issue.evidenceTokenIds.filter((id) => evidenceTokenById.get(id)?.coverage?.classification === 'diagnostic-pending'),
+)
 
 /** A leftover in one clause. */
 interface Residual {

@@ -1,6 +1,7 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import type { SemanticFormalMessagePipelineResult } from '../../readings/message-pipeline'
 import { baseClauseId } from '../../readings/scoped/scoped-intent'
@@ -87,10 +88,9 @@ export function semanticPendingDiagnosticOwnership(
 ): { readonly range: SourceRange; readonly ownedUnknown: readonly SemanticEvidence[] } {
   const ownedClauses = lyingWithin(clauses, originalBlockRange.start, originalBlockRange.end)
   const ownedClauseIds = new Set(ownedClauses.map(({ clauseId }) => clauseId))
-  const ownedResiduals = residualDecisions.filter(
-    ({ clauseId, neighboringClauseIds }) =>
-      ownedClauseIds.has(clauseId) && neighboringClauseIds.every((id) => ownedClauseIds.has(id)),
-  )
+  const ownedResiduals = [...ownedClauseIds]
+    .flatMap((id) => decisionsByClause(residualDecisions).get(id) ?? [])
+    .filter(({ neighboringClauseIds }) => neighboringClauseIds.every((id) => ownedClauseIds.has(id)))
   const residualIds = new Set([
     ...ownedResiduals.flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
     ...ownedClauses.flatMap(({ residualRelationCandidateTokenIds = [] }) => residualRelationCandidateTokenIds),
@@ -107,6 +107,11 @@ export function semanticPendingDiagnosticOwnership(
   )
   return { range, ownedUnknown }
 }
+
+/** Each open clause asks for its own. */
+const decisionsByClause = oncePer((decisions: SemanticPendingExclusionBaseline['residualDecisions']) =>
+  listsByKey(decisions.map((decision) => [[decision.clauseId], decision])),
+)
 
 // Facts
 

@@ -1,3 +1,4 @@
+import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { outcomesOfMessage, type SemanticClauseOutcome, type SemanticMessageAnalysis } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
@@ -20,20 +21,19 @@ function ordersAndQuestions(
 ): readonly SemanticClauseOutcome[] {
   const { turningRemarks = [], text } = analysis
   return turningRemarks.reduce((left, remark) => {
+    if (!left.some(({ projection }) => projection.ok)) return left
     const line = lineAround(text, remark)
-    const places = new Map(left.map((outcome) => [outcome, writtenPlace(outcome, analysis)]))
-    const onLine = left.filter((outcome) => overlaps(places.get(outcome), line))
-    const isOfLine = onLine.length > 0 && [...places.values()].some(({ start }) => start > remark.start)
+    const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, analysis)
+    const onLine = left.filter((outcome) => overlap(placeOf(outcome), line))
+    const isOfLine = onLine.length > 0 && left.some((outcome) => placeOf(outcome).start > remark.start)
     const ofLine = CORRECTS_ABOVE.test(text.slice(line.start, remark.end + 1))
-      ? left.filter((outcome) => (places.get(outcome)?.start ?? 0) < line.end)
+      ? left.filter((outcome) => placeOf(outcome).start < line.end)
       : onLine
     const turned = isOfLine ? ofLine : left
     if (!turned.some(({ projection }) => projection.ok)) return left
 
     // An order may go on below the line.
-    const asked = isOfLine
-      ? [line, ...turned.map((outcome) => places.get(outcome) ?? line)]
-      : [{ start: 0, end: text.length }]
+    const asked = isOfLine ? [line, ...turned.map(placeOf)] : [{ start: 0, end: text.length }]
     const start = Math.min(...asked.map((range) => range.start))
     const end = Math.max(...asked.map((range) => range.end))
     return [
@@ -47,21 +47,20 @@ function ordersAndQuestions(
 const CORRECTS_ABOVE = /^\D*(?:错|改|换|不对|是)|^\s*(?:不要?|算)了?[\s，,。]/u
 
 /** Where an order stands in its message, without the blanks that talk has left around it. */
-function writtenPlace(
-  { sourceRange }: SemanticClauseOutcome,
-  { sourceOffset, analysisText }: SemanticMessageAnalysis,
-): SourceRange {
-  const start = sourceRange.start - sourceOffset
-  const written = analysisText.slice(start, sourceRange.end - sourceOffset)
-  return { start: start + written.length - written.trimStart().length, end: start + written.trimEnd().length }
-}
+const writtenPlace = oncePer(
+  ({ sourceRange }: SemanticClauseOutcome, { sourceOffset, analysisText }: SemanticMessageAnalysis): SourceRange => {
+    const start = sourceRange.start - sourceOffset
+    const written = analysisText.slice(start, sourceRange.end - sourceOffset)
+    return { start: start + written.length - written.trimStart().length, end: start + written.trimEnd().length }
+  },
+)
 
-const overlaps = (place: SourceRange | undefined, line: SourceRange): boolean =>
-  place !== undefined && place.start < line.end && place.end > line.start
+const overlap = (place: SourceRange, line: SourceRange): boolean => place.start < line.end && place.end > line.start
 
 /** The whole line, without the blanks around it. */
 function lineAround(text: string, { start, end }: SourceRange): SourceRange {
-  const before = /[^\r\n]*$/u.exec(text.slice(0, start))?.[0].trimStart() ?? ''
+  const above = text.slice(0, start)
+  const before = above.slice(Math.max(above.lastIndexOf('\r'), above.lastIndexOf('\n')) + 1).trimStart()
   const behind = /^[^\r\n]*/u.exec(text.slice(end))?.[0].trimEnd() ?? ''
   return { start: start - before.length, end: end + behind.length }
 }

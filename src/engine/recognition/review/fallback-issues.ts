@@ -1,6 +1,8 @@
 import { isPending } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
+import { oncePer } from '../../language/once-per'
 import type { PastedRange } from '../../language/source-text'
+import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import type { ReviewKind } from '../session-records'
 import { amountAnchor, isBareNumberList, missingAmountOfEachNumber, SPACE_OR_HYPHEN } from './grouping-issues'
 import { reviewReasonCode } from './issue-reasons'
@@ -24,6 +26,7 @@ import {
   collectPeripheralReviewIssues,
   collectUnknownEvidenceIssues,
   isZeroAmountSurface,
+  openFrames,
 } from './unknown-evidence-issues'
 
 /** The question when no check speaks. */
@@ -133,10 +136,12 @@ function rivalRegions({ diagnostic, understood, frameByTokenId }: ClauseReview):
 /** 平特鸡100 越南六合彩: the word beside the order is all that holds it. */
 function unknownDraw(review: ClauseReview): readonly AtomicReviewIssue[] {
   if (!review.diagnostic.reasonCodes.includes('unknown-business-surface')) return []
-  return review.orderedFrames
-    .filter((frame) => isPending(frame) && surfaceOf(review, frame).endsWith('六合彩'))
-    .map((frame) => issueOver(frame, 'unknown-business-surface'))
+  return unknownDraws(review.orderedFrames, review).map((frame) => issueOver(frame, 'unknown-business-surface'))
 }
+
+const unknownDraws = oncePer((frames: readonly SemanticRoleFrameEntry[], review: ClauseReview) =>
+  openFrames(frames).filter((frame) => surfaceOf(review, frame).endsWith('六合彩')),
+)
 
 /** 大五百块: each word is known, but not what they say together. A run of digits is unclear by itself. */
 function unclearOrder(review: ClauseReview): readonly AtomicReviewIssue[] {

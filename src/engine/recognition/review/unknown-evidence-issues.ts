@@ -2,7 +2,7 @@ import { isPending } from '../../evidence/token-questions'
 import { oncePer } from '../../language/once-per'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import type { SemanticUnknownEvidence } from '../recognition-records'
-import { liesWithin } from '../source-positions'
+import { firstWhere, liesWithin } from '../source-positions'
 import {
   type AtomicReviewIssue,
   type ClauseReview,
@@ -84,16 +84,15 @@ export function collectPeripheralReviewIssues(review: ClauseReview): readonly At
   const told = new Set(unknown.map(({ tokenId }) => tokenId))
   const isUntold = ({ tokenId }: SemanticRoleFrameEntry): boolean => !told.has(tokenId)
   const local = openFrames(review.localFrames).filter(isUntold)
-  const ordered = openFrames(review.orderedFrames).filter(isUntold)
   return [
     ...unknown,
     ...local.filter((frame) => mayMatter(review, frame)).map(openWordIssue(review)),
-    ...ordered.filter((frame) => standsBeside(review, frame)).map(besideIssue(review)),
+    ...framesBeside(review).filter(isUntold).map(besideIssue(review)),
   ]
 }
 
 /** Each clause of a message asks about all its frames. */
-const openFrames = oncePer((frames: readonly SemanticRoleFrameEntry[]) => frames.filter(isPending))
+export const openFrames = oncePer((frames: readonly SemanticRoleFrameEntry[]) => frames.filter(isPending))
 
 /**
  * Noise counts too where the clause has an unknown core and the noise looks like a part of it: ab元, a5. In
@@ -119,13 +118,22 @@ const openWordIssue =
   (frame: SemanticRoleFrameEntry): AtomicReviewIssue =>
     issueOver(frame, isZeroAmountSurface(surfaceOf(review, frame)) ? 'non-positive-amount' : 'semantic-ambiguity')
 
-/** Only blanks and punctuation part it from the clause. */
-function standsBeside(review: ClauseReview, frame: SemanticRoleFrameEntry): boolean {
-  const { start, end } = review.pricedRange
-  const { sourceRange } = frame
-  if (liesWithin(sourceRange, review.clause.sourceRange) || isNoise(review, frame)) return false
-  if (sourceRange.end <= start) return SPACE_OR_MARKS.test(textAt(review, { start: sourceRange.end, end: start }))
-  return sourceRange.start < end || SPACE_OR_MARKS.test(textAt(review, { start: end, end: sourceRange.start }))
+/** The open words that only blanks and punctuation part from the clause. */
+function framesBeside(review: ClauseReview): readonly SemanticRoleFrameEntry[] {
+  const { clause, orderedFrames, pricedRange } = review
+  const areMarks = (start: number, end: number): boolean => SPACE_OR_MARKS.test(textAt(review, { start, end }))
+  const open = openFrames(orderedFrames)
+  const first = firstWhere(
+    open,
+    ({ sourceRange: { end } }) => end > pricedRange.start || areMarks(end, pricedRange.start),
+  )
+  const next = firstWhere(
+    open,
+    ({ sourceRange: { start } }) => start >= pricedRange.end && !areMarks(pricedRange.end, start),
+  )
+  return open
+    .slice(first, next)
+    .filter((frame) => !liesWithin(frame.sourceRange, clause.sourceRange) && !isNoise(review, frame))
 }
 
 const SPACE_OR_MARKS = /^[\s,，、;；:：.!！?？\\]*$/

@@ -152,15 +152,17 @@ function blockOf(message: ClauseMessage, titled: TitledRuns): Block | undefined 
   const { start } = sourceRange(runs.flat(), 0, 0)
   const end = followingPricedSelection(message, titled)?.start ?? reach
   const lines = new Set([gameplay.line, sole(runs)?.[0]?.line])
-  const modes = message.tokens
-    .filter((token) => isSystemMode(token) && lines.has(token.line))
-    .filter((token) => token.end <= end && !isPricedBetween(message, token, gameplay))
+  const modes = systemModes(message).filter(
+    (token) => lines.has(token.line) && token.end <= end && !isPricedBetween(message, token, gameplay),
+  )
   const capability = executableCapability(gameplay.normalized)
   const isPlayed = modes.length === 0 || capability?.grouping.allowedKinds.includes('system-combination')
   return capability && isPlayed
     ? { capability, sourceRange: { start: Math.min(gameplay.start, start), end }, modes, ...titled }
     : undefined
 }
+
+const systemModes = oncePer(({ tokens }: ClauseMessage) => tokens.filter(isSystemMode))
 
 /** 二连肖鼠牛10 01各5: a selection behind the runs whose own price follows it. */
 function followingPricedSelection(message: ClauseMessage, { runs, reach }: TitledRuns): SemanticEvidence | undefined {

@@ -98,6 +98,11 @@ function mayBePriced(message: ClauseMessage, first: SemanticEvidence, { capabili
   const amounts = mayBeAnyNumber(capability) ? numbersAndAmounts(message) : possibleAmounts(message)
   const amount = lastBefore(amounts, first.start)
   if (!amount || hasNumberedList(message)) return amount !== undefined
+  // 鼠20: without a play, a bare number prices one other selection.
+  const [, , third] = selectionTokens(message)
+  if (!capability && third && isBefore(third, first) && !tokenIndex(message.tokens).before(first.start, '金额'))
+    return false
+
   const [, second] = positiveAmounts(message)
   const isOneAmount = !second || !isBefore(second, first)
   return isOneAmount && selectionsBetween(message, amount, first) <= MOST_SELECTIONS
