@@ -2,7 +2,7 @@ import { canonicalOrderPlay } from '../facts/plays'
 import { ledgerRefusal } from '../integrity/order-facts'
 import { playedNumber } from '../integrity/single-play-facts'
 import type { LedgerOrder } from '../records/order-records'
-import type { Plan } from '../records/outcome'
+import { type Plan, refused } from '../records/outcome'
 
 export type RiskCombinations = Plan<{ readonly combinations: readonly (readonly string[])[] }>
 
@@ -21,10 +21,8 @@ const isEmptyList = (value: unknown): boolean => Array.isArray(value) && !value.
 
 function verified(order: LedgerOrder, combinations: readonly (readonly string[])[]): RiskCombinations {
   const issue = ledgerRefusal(order)
-  return issue === null ? { ok: true, combinations } : refusal(issue)
+  return issue === null ? { ok: true, combinations } : refused(issue)
 }
-
-const refusal = (reason: string): RiskCombinations => ({ ok: false, reason })
 
 /** Bankers stand in every combination, and the drag fills the places that they leave. */
 function speltOut(order: LedgerOrder, size: number): RiskCombinations {
@@ -32,13 +30,13 @@ function speltOut(order: LedgerOrder, size: number): RiskCombinations {
   const bankers = order.banker ?? []
   const drag = order.drag ?? []
   const areLists = [pool, bankers, drag].every(Array.isArray)
-  if (!areLists || pool.length > 49 || !MODES.has(mode)) return refusal('缺少可验证的复式或胆拖组合明细')
-  if (!isSoundPool(pool, bankers, drag) || bankers.length >= size) return refusal('组合号码或胆拖内容不合法')
-  if (!bankers.length && (drag.length || BANKER_MODES.has(mode))) return refusal('胆拖选择事实不完整')
+  if (!areLists || pool.length > 49 || !MODES.has(mode)) return refused('缺少可验证的复式或胆拖组合明细')
+  if (!isSoundPool(pool, bankers, drag) || bankers.length >= size) return refused('组合号码或胆拖内容不合法')
+  if (!bankers.length && (drag.length || BANKER_MODES.has(mode))) return refused('胆拖选择事实不完整')
 
   const choices = choicesOf(bankers.length ? drag : pool, size - bankers.length)
   const isPaidFor = amount > 0 && Math.abs(amount * choices.length - totalAmount) <= 1e-7
-  if (!choices.length || combinationCount !== choices.length || !isPaidFor) return refusal('组合数量或每注金额无法核对')
+  if (!choices.length || combinationCount !== choices.length || !isPaidFor) return refused('组合数量或每注金额无法核对')
   return { ok: true, combinations: choices.map((choice) => [...bankers, ...choice]) }
 }
 

@@ -1,4 +1,4 @@
-import { html, render } from 'lit-html'
+import { html, render, type TemplateResult } from 'lit-html'
 import { selectionRing } from './icons'
 
 /** The ids of a select and of the parts that stand for it. */
@@ -29,18 +29,23 @@ export function syncAuiSingleSelect(parts: ChoiceParts): void {
     select.dispatchEvent(new Event('change', { bubbles: true }))
   }
   render(
-    Array.from(select.options, (option) => choice(option, option === chosen, choose)),
+    Array.from(select.options, (option) => choiceOption(option, option === chosen, () => choose(option.value))),
     menu,
   )
 }
 
-const choice = ({ value, text }: HTMLOptionElement, isChosen: boolean, choose: (value: string) => void) => html`
+/** A row of an unfolded menu. */
+export const choiceOption = (
+  { value, text }: Pick<HTMLOptionElement, 'value' | 'text'>,
+  isChosen: boolean,
+  choose: (event: Event) => unknown,
+): TemplateResult => html`
   <button
     class="aui-select-option ${isChosen ? 'selected' : ''}"
     role="option"
     aria-selected=${isChosen}
     data-aui-value=${value}
-    @click=${() => choose(value)}
+    @click=${choose}
   >
     ${selectionRing()}${text}
   </button>`

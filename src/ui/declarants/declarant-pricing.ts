@@ -3,8 +3,8 @@ import { live } from 'lit-html/directives/live.js'
 import { type DeclarantPatch, updateDeclarant } from '../../ledger/declarants/declarant-settings'
 import type { PricingProfile } from '../../ledger/records/workspace-records'
 import { pricingSnapshot } from '../../ledger/settings/pricing-profiles'
-import { setAuiSelectOpen, toggleAuiSelect } from '../controls/choice-menu'
-import { selectionRing, sketchIcon } from '../controls/icons'
+import { choiceOption, setAuiSelectOpen, toggleAuiSelect } from '../controls/choice-menu'
+import { sketchIcon } from '../controls/icons'
 import { syncDomainDeclarants } from '../shell/listed-declarants'
 import { type ListedDeclarant, pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
@@ -58,20 +58,12 @@ function pricingCard(
         赔率选择<span class="amount" id="declarantPricingLabel">${names.join('、')}</span>${sketchIcon('down')}
       </button>
       <div class="aui-select-menu" id="declarantPricingOptions" role="listbox" aria-multiselectable=${isMulti}>
-        ${profiles.map(({ id, name }) => pricingOption(name, allowed.has(id), choosePricing(screen, id)))}
+        ${profiles.map(({ id, name }) =>
+          choiceOption({ value: id, text: name }, allowed.has(id), choosePricing(screen, id)),
+        )}
       </div>
     </div>`
 }
-
-const pricingOption = (name: string, isAllowed: boolean, choose: (event: Event) => unknown): TemplateResult => html`
-  <button
-    class="aui-select-option ${isAllowed ? 'selected' : ''}"
-    role="option"
-    aria-selected=${isAllowed}
-    @click=${choose}
-  >
-    ${selectionRing()}${name}
-  </button>`
 
 const choosePricing = (screen: DeclarantsScreen, choice: string) =>
   mutationHandler(screen.page, {

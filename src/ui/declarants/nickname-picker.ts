@@ -1,8 +1,8 @@
 import { html, render, type TemplateResult } from 'lit-html'
 import { live } from 'lit-html/directives/live.js'
 import { nicknameAcceptanceOptions, replaceAcceptedNicknames } from '../../ledger/declarants/nickname-acceptance'
-import { setAuiSelectOpen, toggleAuiSelect } from '../controls/choice-menu'
-import { selectionRing, sketchIcon } from '../controls/icons'
+import { choiceOption, setAuiSelectOpen, toggleAuiSelect } from '../controls/choice-menu'
+import { sketchIcon } from '../controls/icons'
 import { syncDomainDeclarants, visibleNicknames } from '../shell/listed-declarants'
 import { type ListedDeclarant, type Page, pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
@@ -86,15 +86,7 @@ const pickerCard = (picker: NicknamePicker, on: PickerEvents): TemplateResult =>
 
 function nicknameOption(picker: NicknamePicker, nickname: string, on: PickerEvents): TemplateResult {
   const isTicked = picker.selectedNicknameCandidates.includes(nickname)
-  return html`
-    <button
-      class="aui-select-option ${isTicked ? 'selected' : ''}"
-      role="option"
-      aria-selected=${isTicked}
-      @click=${() => on.toggled(nickname)}
-    >
-      ${selectionRing()}${nickname}
-    </button>`
+  return choiceOption({ value: nickname, text: nickname }, isTicked, () => on.toggled(nickname))
 }
 
 function pickerLabel({ options, selectedNicknameCandidates: { length: count } }: NicknamePicker): string {

@@ -24,31 +24,32 @@ export const NO_NICKNAME = '未注明'
 
 /** The orders, message by message; where a question stands amid a message, line by line around it. */
 export function orderPieces(
-  { orders, pending, presentation }: DisplayedRecognition,
+  { orders: recognised, pending, presentation }: DisplayedRecognition,
   show: ShowPlace,
 ): readonly RecognisedPiece[] {
-  const shown = new Set(orders.map(({ id }) => id))
+  const orders: ShownOrders = { ids: new Set(recognised.map(({ id }) => id)), show }
   return presentation.groups.flatMap((group, groupKey) => {
     const { start, end } = group.sourceRange
     const isInterrupted = pending.some((item) => item.start > start && item.start < end)
-    return isInterrupted ? linePieces(group, groupKey, shown, show) : groupPiece(group, groupKey, shown, show)
+    return isInterrupted ? linePieces(group, groupKey, orders) : groupPiece(group, groupKey, orders)
   })
 }
 
-function linePieces(
-  group: OrderPresentationGroup,
-  groupKey: number,
-  shown: ReadonlySet<string>,
-  show: ShowPlace,
-): RecognisedPiece[] {
+/** The orders that are accepted, and what a tap on one of them does. */
+interface ShownOrders {
+  readonly ids: ReadonlySet<string>
+  readonly show: ShowPlace
+}
+
+function linePieces(group: OrderPresentationGroup, groupKey: number, orders: ShownOrders): RecognisedPiece[] {
   // A line that points back into earlier text stays behind the lines before it.
   let position = group.sourceRange.start
   return group.rows.flatMap(({ prefix, segments }) =>
     segments.flatMap((segment) =>
-      shownItems(segment, shown).map((item) => {
+      shownItems(segment, orders).map((item) => {
         const { start, end } = item.sourceRange
         position = Math.max(position, start)
-        const line = orderRow(prefix, [orderButton(item, item.body, show)])
+        const line = orderRow(prefix, [orderButton(item, item.body, orders.show)])
         const nickname = group.nickname || NO_NICKNAME
         return { start, end, position, nickname, groupKey, orderIds: [item.orderId], views: [line] }
       }),
@@ -56,18 +57,13 @@ function linePieces(
   )
 }
 
-function groupPiece(
-  group: OrderPresentationGroup,
-  groupKey: number,
-  shown: ReadonlySet<string>,
-  show: ShowPlace,
-): RecognisedPiece[] {
+function groupPiece(group: OrderPresentationGroup, groupKey: number, orders: ShownOrders): RecognisedPiece[] {
   const orderIds: string[] = []
   const views = group.rows.flatMap(({ prefix, segments }) => {
     const segmentViews = segments.flatMap((segment) => {
-      const items = shownItems(segment, shown)
+      const items = shownItems(segment, orders)
       orderIds.push(...items.map(({ orderId }) => orderId))
-      const buttons = items.map((item) => orderButton(item, item.compactBody, show))
+      const buttons = items.map((item) => orderButton(item, item.compactBody, orders.show))
       return items.length ? [html`${buttons}${segment.sharedPricing}`] : []
     })
     return segmentViews.length ? [orderRow(prefix, segmentViews)] : []
@@ -76,8 +72,8 @@ function groupPiece(
   return views.length ? [{ start, end, nickname: group.nickname || NO_NICKNAME, groupKey, orderIds, views }] : []
 }
 
-const shownItems = ({ items }: OrderPresentationSegment, shown: ReadonlySet<string>) =>
-  items.filter(({ orderId }) => shown.has(orderId))
+const shownItems = ({ items }: OrderPresentationSegment, { ids }: ShownOrders) =>
+  items.filter(({ orderId }) => ids.has(orderId))
 
 const orderRow = (prefix: string, segments: readonly TemplateResult[]): TemplateResult => html`
   <p class="order-row">

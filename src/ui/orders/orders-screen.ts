@@ -1,7 +1,7 @@
 import { html, render, type TemplateResult } from 'lit-html'
 import { prepareOrderSearch } from '../../ledger/views/order-search'
 import { closeFlatSelect } from '../controls/flat-select'
-import { sketchIcon } from '../controls/icons'
+import { searchForm } from '../controls/search-form'
 import { type OrdersPort, type Page, pageElement } from '../shell/page-state'
 import { type OrdersScreen, renderDeclarants, setDeclarantEditMode, startDeclarantList } from './declarant-list'
 import { type FilterEvents, NO_SEARCH, orderFilterPanel, toggleOrderFilters } from './order-filters'
@@ -17,7 +17,7 @@ export function startOrders(page: Page): OrdersPort {
       if (page.section('orders').classList.contains('active')) prepareSearch()
     },
   }
-  render(frame(searchEvents(screen), filterEvents(screen)), page.section('orders'))
+  render(frame(screen), page.section('orders'))
   startDeclarantList(screen)
   return {
     renderDeclarants: screen.show,
@@ -38,32 +38,11 @@ function searchPreparation(page: Page): () => void {
   return prepare
 }
 
-interface SearchEvents {
-  type(): void
-  clear(): void
-  submit(event: Event): void
-}
-
 const searchField = (): HTMLInputElement => pageElement('orderSearch') as HTMLInputElement
 
-function searchEvents(screen: OrdersScreen): SearchEvents {
-  const type = () => {
-    screen.search = { ...screen.search, query: searchField().value }
-    screen.show()
-  }
-  return {
-    type,
-    clear: () => {
-      searchField().value = ''
-      type()
-      searchField().focus()
-    },
-    submit: (event) => {
-      event.preventDefault()
-      type()
-      searchField().blur()
-    },
-  }
+function search(screen: OrdersScreen): void {
+  screen.search = { ...screen.search, query: searchField().value }
+  screen.show()
 }
 
 const filterEvents = (screen: OrdersScreen): FilterEvents => ({
@@ -80,37 +59,30 @@ const filterEvents = (screen: OrdersScreen): FilterEvents => ({
 })
 
 // Below the board of the draws. The search field is the user's: what he types is read, never written back.
-const frame = (on: SearchEvents, filters: FilterEvents): TemplateResult => html`
+const frame = (screen: OrdersScreen): TemplateResult => html`
   <div class="order-query">
-    <form class="order-search" role="search" @submit=${on.submit}>
-      <div class="search-field">
-        ${sketchIcon('search')}
-        <input
-          class="field"
-          id="orderSearch"
-          aria-label="搜索订单"
-          enterkeyhint="search"
-          autocomplete="off"
-          @input=${on.type}
-        />
-        <button class="icon" id="clearOrderSearch" type="button" aria-label="清空搜索" hidden @click=${on.clear}>×</button>
-      </div>
-      <button class="word">搜索</button>
-      <button
-        class="word"
-        id="toggleOrderFilters"
-        type="button"
-        aria-controls="orderFilters"
-        aria-expanded="false"
-        @click=${toggleOrderFilters}
-      >
-        筛选
-      </button>
-    </form>
-    ${orderFilterPanel(filters)}
+    ${searchForm(SEARCH, () => search(screen), FILTERS_BUTTON)}
+    ${orderFilterPanel(filterEvents(screen))}
   </div>
   <div id="declarantToolbar"></div>
   <div id="declarantList"></div>
   <p id="orderEmpty" hidden>没有找到相关申报人或订单</p>
   <div class="actions" id="bulkActions"></div>
 `
+
+const SEARCH = {
+  ...{ className: 'order-search', id: 'orderSearch', label: '搜索订单' },
+  ...{ clearId: 'clearOrderSearch', clearLabel: '清空搜索', isEmpty: true },
+}
+
+const FILTERS_BUTTON = html`
+  <button
+    class="word"
+    id="toggleOrderFilters"
+    type="button"
+    aria-controls="orderFilters"
+    aria-expanded="false"
+    @click=${toggleOrderFilters}
+  >
+    筛选
+  </button>`

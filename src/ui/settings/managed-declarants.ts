@@ -1,8 +1,8 @@
 import { html, render, type TemplateResult } from 'lit-html'
 import { addDeclarant } from '../../ledger/declarants/declarants'
 import { openContextMenu } from '../controls/anchored-menu'
-import { sketchIcon } from '../controls/icons'
 import { pressAndHold } from '../controls/press-and-hold'
+import { searchForm } from '../controls/search-form'
 import { backButton } from '../shell/navigation'
 import { type ListedDeclarant, pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
@@ -70,41 +70,16 @@ function declarantsPage(lists: ManagedLists): TemplateResult {
   const items = lists.page.declarants.filter(({ name, nicknames }) =>
     [name, ...nicknames].join(' ').toLowerCase().includes(query),
   )
-  const search = () => lists.show('declarant')
-  const clear = () => {
-    const field = declarantSearch()
-    if (field) field.value = ''
-    search()
-    field?.focus()
-  }
-  const submit = (event: Event) => {
-    event.preventDefault()
-    search()
-    declarantSearch()?.blur()
+  const search = {
+    ...{ className: 'managed-line', id: 'manageDeclarantSearch', label: '搜索申报人设置', placeholder: '搜索申报人' },
+    ...{ clearId: 'clearManageDeclarantSearch', clearLabel: '清除搜索', isEmpty: !query },
   }
   return html`
     <header class="header">
       ${backButton(lists.page, 'settings', '返回')}
       <h1>申报人设置</h1>
     </header>
-    <form class="managed-line" role="search" @submit=${submit}>
-      <div class="search-field">
-        ${sketchIcon('search')}
-        <input
-          class="field"
-          id="manageDeclarantSearch"
-          placeholder="搜索申报人"
-          aria-label="搜索申报人设置"
-          enterkeyhint="search"
-          autocomplete="off"
-          @input=${search}
-        />
-        <button class="icon" id="clearManageDeclarantSearch" type="button" aria-label="清除搜索" ?hidden=${!query} @click=${clear}>
-          ×
-        </button>
-      </div>
-      <button class="word">搜索</button>
-    </form>
+    ${searchForm(search, () => lists.show('declarant'))}
     <form class="managed-line ask" @submit=${addTypedDeclarant(lists)}>
       <input
         class="field"
