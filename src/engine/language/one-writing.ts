@@ -3,6 +3,10 @@ export function inOneWriting(written: string): string {
   const text = written.replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
   return [LABELLED, READ_OUT]
     .reduce((read, { proof, numeral }) => (proof.test(read) ? read.replace(numeral, inDigits) : read), text)
+    .replace(
+      /[廿卅卌](?=[一二三四五六七八九])./gu,
+      ([tens = '', ones = '']) => `${'廿卅卌'.indexOf(tens) + 2}${inDigits(ones)}`,
+    )
     .replace(WANTED, '买')
     .replace(LABEL_IN_LIST, ' ')
     .replace(/奥(?=门)/gu, '澳')
@@ -22,7 +26,7 @@ interface NumbersInWords {
   readonly numeral: RegExp
 }
 
-const HAN_DIGITS = '零〇一二两三四五六七八九十百千'
+const HAN_DIGITS = '零〇一二两三四五六七八九十百千廿卅卌'
 /** 三号和五号各二十, 四个号. But 05 17一号10 is the price of each. */
 const LABELLED: NumbersInWords = {
   proof: new RegExp(`[二三四五六七八九十](?:号[\\s,，、.各每买要和跟与\\d${HAN_DIGITS}]|个[号数])|两个[号数]`, 'u'),

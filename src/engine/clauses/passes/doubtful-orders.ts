@@ -19,6 +19,7 @@ import { type Doubt, tokensOfClause } from './doubts/doubt'
 import {
   holdsNumberBehindLabel,
   holdsNumberGluedInPair,
+  holdsNumberInWord,
   holdsPairBesideTitle,
   holdsPartOfGroup,
   isPricedByPair,
@@ -90,6 +91,7 @@ const DOUBTS: readonly Doubt[] = [
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice),
   where(isPricedByPair, holdsNumberGluedInPair, holdsPartOfGroup, holdsPairBesideTitle),
   holdsNumberBehindLabel,
+  holdsNumberInWord,
   holdsPriceLikeTails,
   holdsTailLikeNumber,
 

@@ -1,16 +1,14 @@
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import type { SourceRange } from '../../language/source-text'
 
-/** What only names the rows of an order: the 1. and 2. of a list, the 号码： of a form, and the 3个： above 01 02 03各10. */
+/** What only names the rows of an order: the 1. and 2. of a list, the 号码： of a form, and 6月14日. */
 export const rowLabelsIn = (text: string): readonly SourceRange[] =>
-  [...rowNumbersIn(text), ...(FORM.test(text) ? text.matchAll(FORM_LABEL) : []), ...countsIn(text)].map(
+  [...rowNumbersIn(text), ...(FORM.test(text) ? text.matchAll(FORM_LABEL) : []), ...text.matchAll(DATE)].map(
     ({ index, 0: label }) => ({ start: index, end: index + label.length }),
   )
 
-const countsIn = (text: string): readonly RegExpExecArray[] =>
-  Array.from(text.matchAll(COUNT)).filter(({ 1: count, 2: list }) => list?.match(/\d+/gu)?.length === Number(count))
-
-const COUNT = /^[^\S\r\n]*([1-9]\d?)个[:：](?=((?:[\s.,，、]{0,3}\d{1,2}(?!\d))+)\s{0,3}[各每一])/gmu
+const DATE =
+  /^[^\S\r\n]*(?:20\d\d[年./-]\d{1,2}[月./-]\d{1,2}日?|\d{1,2}月\d{1,2}[日号])(?![\d各每])(?:[^\S\r\n]*(?:星期|周)[一二三四五六日天])?(?:[^\S\r\n]*[上下中早晚]?[午上]?\d{1,2}[:：]\d\d(?:[:：]\d\d)?)?[:：]?/gmu
 
 /** 1. 05.17各10 and 2. 平特鸡100. Where no row begins with a play, each may be a list of numbers, and the scan decides. */
 function rowNumbersIn(text: string): readonly RegExpExecArray[] {
@@ -27,16 +25,27 @@ const ROW = new RegExp(
   'gmu',
 )
 
-/** 3码各10：05 17 29: how many are listed, and no number. Where the count does not fit, nobody knows what is missing. */
+/**
+ * 3码各10：05 17 29, 3个：05 17 29各10: how many are listed, and no number. Where the count does not fit, nobody knows what
+ * is missing.
+ */
 export const countLabelsIn = (text: string): readonly (SourceRange & { readonly turnsOrder: boolean })[] =>
-  Array.from(text.matchAll(COUNT_LABEL), ({ index, 0: label, 1: count, 2: list = '' }) => ({
-    start: index,
-    end: index + label.length,
-    turnsOrder: [list, ...list.split('\n', 1)].every((numbers) => numbers.match(/\d+/g)?.length !== Number(count)),
-  }))
+  [COUNT_AND_PRICE, COUNT_AND_LIST]
+    .flatMap((pattern) => Array.from(text.matchAll(pattern)))
+    .map(({ index, 0: label, 1: count, 2: list = '' }) => ({
+      start: index,
+      end: index + label.length,
+      turnsOrder: [list, ...list.split('\n', 1)].every((numbers) => numbers.match(NUMBERS)?.length !== Number(count)),
+    }))
 
-const COUNT_LABEL =
+const COUNT_AND_PRICE =
   /(?<![\d.、])(\d{1,2})(?:个?号?码|个号?)(?=(?:[各每]个?)?\d{1,6}[元块米]?[:：]\s*((?:\d+(?!\d*[码个])[\s.,，、-]*)+))/gu
+const NUMBER = '(?:\\d{1,2}(?!\\d)|[二三四]?十[一二三四五六七八九]?|[一二三四五六七八九])'
+const COUNT_AND_LIST = new RegExp(
+  `(?:[一总]?共)?(?<!\\d)([1-9]\\d?)个(?:号码?|数字?|码)?[:：，,\\s]\\s?(?=(${NUMBER}(?:[\\s.,，、]{1,3}${NUMBER})*)[\\s.,，、]{0,3}[各每一])`,
+  'gu',
+)
+const NUMBERS = /\d+|[一二三四五六七八九十]+/gu
 
 /** 玩法：平特 above 号码：鸡 */
 const FORM = /^玩法[:：].*[\r\n]+号码[:：]/mu

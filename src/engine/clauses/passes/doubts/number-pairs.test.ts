@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { doubts } from './doubts-for-tests'
-import { holdsPairBesideTitle } from './number-pairs'
+import { doubts, EACH } from './doubts-for-tests'
+import { holdsNumberInWord, holdsPairBesideTitle } from './number-pairs'
 
 const PAIRED = '号码〈17〉 介词〈-〉 金额〈48〉'
 
@@ -11,4 +11,11 @@ test.each([
   [['~玩法〈特串〉 介词〈各〉 金额〈5〉 噪声〈\n〉', PAIRED], true],
 ])('a pair beside a play of two numbers: %j', (notes, isDoubtful) =>
   expect(doubts(holdsPairBesideTitle, ...notes)).toEqual([isDoubtful]),
+)
+
+test.each([
+  ['tm05', true],
+  ['vx8805', false], // an account
+])('%s 17各20', (word, isDoubtful) =>
+  expect(doubts(holdsNumberInWord, `噪声〈${word}〉 噪声〈 〉 号码〈17〉 ${EACH}`)).toEqual([isDoubtful]),
 )

@@ -28,6 +28,13 @@ export function holdsNumberGluedInPair({ sourceText }: ClauseMessage, { amounts 
 
 const GLUED_NUMBER = /\d\s?[-－—/.,，、]\s?(?:0[1-9]|[1-4]\d)[1-9](?:[05]|\d?00)$/
 
+/** tm05 17各10: the 05 is one of them, and cannot be read. */
+export function holdsNumberInWord({ sourceText }: ClauseMessage, { selections: [first] }: ClauseTokens): boolean {
+  return first !== undefined && NUMBER_IN_WORD.test(sourceText.slice(Math.max(0, first.start - 9), first.start))
+}
+
+const NUMBER_IN_WORD = /(?<![a-z\d])[a-z]{1,3}(?:0\d|[1-4]\d)[\s.,，、]{1,3}$/iu
+
 /** 05号17 29各10: does one stake 17, or is it a number like the 29? */
 export function holdsNumberBehindLabel({ sourceText, tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
   return amounts.some(
