@@ -1,4 +1,5 @@
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence/evidence-token'
+import { mapped } from '../language/lists'
 import type { SourceRange } from '../language/source-text'
 import {
   candidatesByTokenId,
@@ -85,7 +86,7 @@ export function buildSemanticBusinessBlockIR(
   }
   return {
     schemaVersion: SEMANTIC_BUSINESS_BLOCK_IR_SCHEMA_VERSION,
-    blocks: scope.clauses.map((clause) => new BusinessBlock(clause, message)),
+    blocks: mapped(scope.clauses, (clause) => new BusinessBlock(clause, message)),
     ...(scope.controlScopes && { controlScopes: scope.controlScopes }),
     readOnly: true,
   }

@@ -1,5 +1,6 @@
 import type { SemanticEvidence } from '../evidence/evidence-token'
 import { byStart } from '../evidence/token-index'
+import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
 import type { CanonicalEvidenceTerms } from '../terms/canonical-term'
@@ -77,10 +78,12 @@ export function cut(message: ClauseMessage, range: SourceRange, options: CutOpti
   const terms = options.terms ?? termsOn(local, lyingWithin(message.terms, start, end))
 
   const line = local[0]?.line
-  const lent = (options.lent ?? []).map((token) => changedToken(token, { start: 0, end: 0, line: line ?? token.line }))
-  const moved = start > 0 ? local.map((token) => changedToken(token, movedBack(token, start))) : local
+  const lent = mapped(options.lent ?? [], (token) =>
+    changedToken(token, { start: 0, end: 0, line: line ?? token.line }),
+  )
+  const moved = start > 0 ? mapped(local, (token) => changedToken(token, movedBack(token, start))) : local
   const movedTerms =
-    start > 0 ? terms.map((term) => changedTerm(term, { sourceRange: movedBack(term.sourceRange, start) })) : terms
+    start > 0 ? mapped(terms, (term) => changedTerm(term, { sourceRange: movedBack(term.sourceRange, start) })) : terms
   return clauseMessage(message.sourceText.slice(start, end), [...lent, ...moved], movedTerms)
 }
 

@@ -3,6 +3,7 @@ import type { CoverageRiskObservation } from '../evidence/roles/coverage'
 import { tokenIndex } from '../evidence/token-index'
 import { decimalValue } from '../gameplay/exact-amounts'
 import type { KnowledgeId } from '../language/knowledge-ids'
+import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../terms/canonical-term'
@@ -254,7 +255,7 @@ export function createClauseScope(members: ClauseScopeDraft): SemanticClauseScop
   return {
     schemaVersion: SEMANTIC_CLAUSE_SCOPE_SCHEMA_VERSION,
     parentScopeId,
-    childScopeIds: clauses.map(({ clauseId }) => clauseId),
+    childScopeIds: mapped(clauses, ({ clauseId }) => clauseId),
     clauses,
     pricingBindings,
     ...(parentGrouping && { parentGrouping }),
@@ -396,7 +397,7 @@ export const pricesOf = (
 }
 
 export const amountIdsOf = (...scope: Parameters<typeof pricesOf>): readonly string[] =>
-  pricesOf(...scope).map(({ amountSourceTokenId }) => amountSourceTokenId)
+  mapped(pricesOf(...scope), ({ amountSourceTokenId }) => amountSourceTokenId)
 
 const bindingsById = oncePer(
   (bindings: readonly ScopePricingBinding[]): ReadonlyMap<string, ScopePricingBinding> =>

@@ -4,6 +4,7 @@ import { tokenIndex } from '../evidence/token-index'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
 import { leftOut } from '../language/groups'
+import { mapped } from '../language/lists'
 import { ANY_LINE_BREAK, type SourceRange } from '../language/source-text'
 import type { CanonicalConcept, CanonicalEvidenceTerms } from '../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, type OpenMessage } from './clause-message'
@@ -47,7 +48,7 @@ export function firstModels(
   messages: readonly OpenMessage[],
   others: (open: readonly OpenMessage[]) => readonly SemanticClauseScope[],
 ): readonly SemanticClauseScope[] {
-  const models = messages.map((): SemanticClauseScope | undefined => undefined)
+  const models = mapped(messages, (): SemanticClauseScope | undefined => undefined)
   for (const recognise of recognisers) {
     messages.forEach(({ message, build }, place) => {
       models[place] ??= recognise(message, build)
@@ -55,7 +56,7 @@ export function firstModels(
   }
   const built = others(messages.filter((_, place) => !models[place]))
   let next = 0
-  return models.map((model) => model ?? built[next++] ?? leftOut())
+  return mapped(models, (model) => model ?? built[next++] ?? leftOut())
 }
 
 export const allowsAtomicGraph: MessageCondition = (message) => message.allowCapabilityAtomicGraph

@@ -1,4 +1,5 @@
 import type { SemanticEvidence } from '../evidence/evidence-token'
+import { mapped } from '../language/lists'
 import type { CanonicalEvidenceTerm } from '../terms/canonical-term'
 
 // Builders remember their answers by the very tokens and terms that they were given. So whoever moves, lends or
@@ -13,7 +14,7 @@ export const changedTerm = equalCopies<CanonicalEvidenceTerm>()
 
 /** Copies that know nothing of one another: what is kept of them goes when they go. */
 export const freshCopies = <Item extends object>(items: readonly Item[]): readonly Item[] =>
-  items.map((item) => ({ ...item }))
+  mapped(items, (item) => ({ ...item }))
 
 interface Origin<Item> {
   readonly original: Item

@@ -1,5 +1,6 @@
 import { isSelectionToken } from '../evidence/evidence-token'
 import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
+import { mapped } from '../language/lists'
 import type { SourceRange } from '../language/source-text'
 import type { ClauseMessage } from './clause-message'
 import {
@@ -33,11 +34,11 @@ export interface NestedModelFrame {
 export function adoptNestedModel(model: SemanticClauseScope, frame: NestedModelFrame): SemanticClauseScope {
   const { offset, parentScopeId } = frame
   const newClauseId = renaming(
-    model.clauses.map(({ clauseId }) => clauseId),
+    mapped(model.clauses, ({ clauseId }) => clauseId),
     frame.clauseId,
   )
   const newBindingId = renaming(
-    model.pricingBindings.map(({ bindingId }) => bindingId),
+    mapped(model.pricingBindings, ({ bindingId }) => bindingId),
     frame.bindingId,
   )
   const newTargetId = (id: string): string =>
@@ -51,7 +52,7 @@ export function adoptNestedModel(model: SemanticClauseScope, frame: NestedModelF
       clauseId: newClauseId(clause.clauseId),
       parentScopeId,
       sourceRange: movedForth(clause.sourceRange, offset),
-      pricingBindingIds: clause.pricingBindingIds.map(newBindingId),
+      pricingBindingIds: mapped(clause.pricingBindingIds, newBindingId),
       boundaryEvidence: opening ?? { ...boundary, sourceRange: movedForth(boundary.sourceRange, offset) },
       boundaryStrength: opening ? 'strong' : clause.boundaryStrength,
     }
@@ -69,8 +70,8 @@ export function adoptNestedModel(model: SemanticClauseScope, frame: NestedModelF
   const { parentGrouping: grouping } = model
   return createClauseScope({
     parentScopeId,
-    clauses: model.clauses.map(adoptClause),
-    pricingBindings: model.pricingBindings.map(adoptBinding),
+    clauses: mapped(model.clauses, adoptClause),
+    pricingBindings: mapped(model.pricingBindings, adoptBinding),
     parentGrouping: grouping &&
       frame.groupingId && {
         ...grouping,
@@ -78,7 +79,7 @@ export function adoptNestedModel(model: SemanticClauseScope, frame: NestedModelF
         childClauseIds: grouping.childClauseIds.map(newClauseId),
         sourceRange: movedForth(grouping.sourceRange, offset),
       },
-    issues: model.issues.map((issue) => ({ ...issue, clauseIds: issue.clauseIds.map(newClauseId) })),
+    issues: mapped(model.issues, (issue) => ({ ...issue, clauseIds: issue.clauseIds.map(newClauseId) })),
   })
 }
 

@@ -1,6 +1,7 @@
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
 import { LatePattern, type Pattern } from '../language/late-pattern'
+import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
 import type { SemanticEvidenceKind } from './evidence-token'
@@ -118,10 +119,11 @@ export function setUpScan(sourceText: string): Scan {
   const occupiedPingPostfixRanges = pingPostfixes
     .map((match) => captured(match, 'postfix'))
     .flatMap(({ text, start, end }) => (text === '肖' ? [{ start, end }] : []))
-  const gameplayMatches = matchAllWhen(scanText, hasWords, GAMEPLAY_EVIDENCE_PATTERN)
-    .map(matchedRange)
-    .filter((range) => !overlaps(range, occupiedPingPostfixRanges))
-    .map(gameplayMatch)
+  const gameplays = mapped(matchAllWhen(scanText, hasWords, GAMEPLAY_EVIDENCE_PATTERN), matchedRange)
+  const gameplayMatches = mapped(
+    gameplays.filter((range) => !overlaps(range, occupiedPingPostfixRanges)),
+    gameplayMatch,
+  )
   const governedPlaceCommandRanges = matchAllWhen(scanText, hasPlaceCommandSurface, PLACE_COMMAND_SCAN_PATTERN).map(
     matchedPlace,
   )
@@ -143,12 +145,12 @@ export function setUpScan(sourceText: string): Scan {
     hasMoneyUnit: hasWords && MONEY_UNIT.test(scanText),
     numericFlankedTen: numericFlankedChineseTenOffsets(scanText),
     governedTenSeparators: governedChineseTenNumberPoolSeparators(scanText),
-    pingZodiacPostfixMatches: pingPostfixes.map(matchedRange),
+    pingZodiacPostfixMatches: mapped(pingPostfixes, matchedRange),
     occupiedPingPostfixRanges,
     gameplayMatches,
-    gameplayRanges: gameplayMatches.map(({ start, end }) => ({ start, end })),
+    gameplayRanges: mapped(gameplayMatches, ({ start, end }) => ({ start, end })),
     nonBusinessDoorRanges: matchAllWhen(scanText, scanCharacters.has('门'), NON_BUSINESS_DOOR).map(matchedPlace),
-    lexicalDeclaredTotalRanges: matchAllWhen(amountScanText, hasWords, DECLARED_TOTAL).map(matchedPlace),
+    lexicalDeclaredTotalRanges: mapped(matchAllWhen(amountScanText, hasWords, DECLARED_TOTAL), matchedPlace),
     governedPlaceCommandRanges,
     gameplayAdjacentPricingRanges,
     lexicalPricingRanges,
@@ -230,7 +232,7 @@ function pricingRanges(
 
 /** Every 各, 每个号 and the like. Several recognisers ask for those of the same text. */
 export const eachMarkersIn = oncePerText((text): readonly MarkerRange[] =>
-  matchAllWithLexicalPreflight(text, EACH_MARKER_PATTERN).map(matchedRange),
+  mapped(matchAllWithLexicalPreflight(text, EACH_MARKER_PATTERN), matchedRange),
 )
 
 /** 三中三一个10: behind a numeral 一个 is no marker, but here the numeral belongs to the play. */

@@ -1,4 +1,5 @@
 import { matchesIn } from '../language/late-pattern'
+import { mapped } from '../language/lists'
 import { normalizeSemanticBoundaryGlyphs } from '../language/neutral-connectors'
 import { oncePer } from '../language/once-per'
 import { anyOf, type SourceRange } from '../language/source-text'
@@ -195,7 +196,7 @@ export function oncePerText<Answer>(answer: (text: string) => Answer): (text: st
 const REMEMBERED_TEXTS = 128
 
 const offsetsOf = (text: string, pattern: RegExp): readonly number[] =>
-  matchesIn(text, pattern).map((match) => match.index)
+  mapped(matchesIn(text, pattern), (match) => match.index)
 
 /** How many members of a list the test holds for, when it holds for none behind the first that fails. */
 export function countWhile<Member>(list: readonly Member[], holds: (member: Member) => boolean): number {

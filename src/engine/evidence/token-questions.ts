@@ -1,3 +1,4 @@
+import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import {
   hasKnowledge,
@@ -52,7 +53,7 @@ export const isPerSelectionMarker = (token: SemanticEvidence): boolean =>
   token.kind === '介词' && hasKnowledge(token, 'pricing.per-selection', 'ontology.pricing.per-selection')
 
 export const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] =>
-  tokens.map(({ normalized }) => normalized)
+  mapped(tokens, ({ normalized }) => normalized)
 
 /** No value stands twice. */
 export const areDistinct = (selections: readonly SemanticEvidence[]): boolean =>

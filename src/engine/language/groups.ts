@@ -1,3 +1,4 @@
+import { mapped } from './lists'
 import { beginMessage } from './once-per'
 
 // Messages go through the engine in groups. A stage treats the whole group before the next begins, so its code is still
@@ -36,7 +37,7 @@ export const combined = <Item, Other, Result>(
   items: readonly Item[],
   others: readonly Other[],
   combine: (item: Item, other: Other) => Result,
-): readonly Result[] => items.map((item, place) => combine(item, others[place] ?? leftOut()))
+): readonly Result[] => mapped(items, (item, place) => combine(item, others[place] ?? leftOut()))
 
 /** What a stage made of one message, which is a group of one. */
 export const only = <Result>([result]: readonly Result[]): Result => result ?? leftOut()

@@ -1,5 +1,6 @@
 import type { KnowledgeId } from './knowledge-ids'
 import { SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from './language-ontology'
+import { mapped } from './lists'
 import { type LanguageOntologyEntry, type OntologyCategory, surfacesOf } from './ontology/ontology-entry'
 
 export const SEMANTIC_LANGUAGE_CONSENSUS_VERSION = 'semantic-language-consensus-v1'
@@ -39,7 +40,7 @@ export function resolveSemanticLanguageConsensus(
   context: LanguageConsensusContext = {},
 ): LanguageConsensusCandidate[] {
   const meanings = SURFACE_INDEX.get(normalizeSurface(surface)) ?? []
-  return meanings.map(({ role, entry }) => ({
+  return mapped(meanings, ({ role, entry }) => ({
     role,
     canonicalValue: entry.normalizedValue,
     confidence: entry.matchPolicy === 'direct' ? 'explicit' : contextualConfidence(role, context),

@@ -1,11 +1,12 @@
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { LatePattern, matchesIn } from './late-pattern'
+import { mapped } from './lists'
 import type { SourceRange } from './source-text'
 
 /** 100已转, 收到20, 昨天中了200, 05 17中了没: what was paid or won. Nobody plays it, and it prices nothing. */
 export const sumsTold = (text: string): readonly SourceRange[] =>
   SPEAKS_OF_MONEY.test(text)
-    ? matchesIn(text, SUM_TOLD).map(({ index, 0: { length } }) => ({ start: index, end: index + length }))
+    ? mapped(matchesIn(text, SUM_TOLD), ({ index, 0: { length } }) => ({ start: index, end: index + length }))
     : []
 
 const SPEAKS_OF_MONEY = /[转付汇账款收欠中赢输赔]/u

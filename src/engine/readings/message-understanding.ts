@@ -1,5 +1,6 @@
 import type { SemanticEvidence, SemanticEvidenceCoverage, SemanticEvidenceKind } from '../evidence/evidence-token'
 import type { KnowledgeId } from '../language/knowledge-ids'
+import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import type { PastedRange, SourceRange } from '../language/source-text'
 import { type SlotName, type SlotNormalization, semanticControlledAliasSurfaces } from '../numbers/slot-values'
@@ -192,7 +193,7 @@ function frameEntries(
   sourceOffset: number,
 ): readonly SemanticRoleFrameEntry[] {
   const candidates = candidatesByTokenId(candidateIR)
-  return evidence.map((token) => new RoleFrameEntry(token, candidates.get(token.id)?.roles ?? [], sourceOffset))
+  return mapped(evidence, (token) => new RoleFrameEntry(token, candidates.get(token.id)?.roles ?? [], sourceOffset))
 }
 
 /** Every frame is asked for its role, but only a few for anything else. */

@@ -1,3 +1,4 @@
+import { mapped } from '../language/lists'
 import type { SemanticGateCategory } from '../readings/audit/gate-audit'
 import { joined } from '../readings/intents/lists-and-records'
 import { buildSemanticMessageUnderstanding } from '../readings/message-understanding'
@@ -103,7 +104,7 @@ const evidenceSummary = (
   analyses: readonly SemanticMessageAnalysis[],
   sourceScanCount: number,
 ): SemanticRecognitionPipeline['evidence'] => {
-  const kindSequence = joined(analyses, ({ evidence }) => evidence.map(({ kind }) => kind))
+  const kindSequence = joined(analyses, ({ evidence }) => mapped(evidence, ({ kind }) => kind))
   return { tokenCount: kindSequence.length, kindSequence, sourceScanCount }
 }
 
@@ -115,7 +116,7 @@ const canonicalSummary = (analyses: readonly SemanticMessageAnalysis[]): Semanti
 const scopeSummary = (analyses: readonly SemanticMessageAnalysis[]): SemanticRecognitionPipeline['scope'] => ({
   clauseCount: sumOver(analyses, ({ scope }) => scope.clauses.length),
   pricingBindingCount: sumOver(analyses, ({ scope }) => scope.pricingBindings.length),
-  issueCodes: [...new Set(analyses.flatMap(({ scope }) => scope.issues.map(({ code }) => code)))],
+  issueCodes: [...new Set(analyses.flatMap(({ scope }) => mapped(scope.issues, ({ code }) => code)))],
   unknownSurfaceDiagnostics: unknownSurfacesOf(analyses),
 })
 

@@ -2,6 +2,7 @@ import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceCoverage 
 import { inTextOrder } from '../evidence/token-index'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { decimalText, decimalValue } from '../gameplay/exact-amounts'
+import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import { BLANK, LINE_BREAK_BUT_LONE_CR, type SourceRange, STRONG_BOUNDARY_CHARACTER } from '../language/source-text'
 import { type CanonicalEvidenceTerms, sourceIdsOf, tokensWithin } from './canonical-term'
@@ -94,7 +95,7 @@ export function buildSemanticCandidateIR(
   canonical: CanonicalEvidenceTerms = [],
 ): SemanticCandidateIr {
   const ordered = inTextOrder(evidence)
-  const tokens = ordered.map((token, place) => new CandidateToken(token, place, ordered, canonical))
+  const tokens = mapped(ordered, (token, place) => new CandidateToken(token, place, ordered, canonical))
   return {
     schemaVersion: SEMANTIC_CANDIDATE_IR_SCHEMA_VERSION,
     tokens,

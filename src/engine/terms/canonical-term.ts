@@ -2,6 +2,7 @@ import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '
 import { placeBeyond } from '../evidence/roles/subtotals'
 import { tokenIndex } from '../evidence/token-index'
 import type { KnowledgeId } from '../language/knowledge-ids'
+import { mapped } from '../language/lists'
 import type { SourceRange } from '../language/source-text'
 
 /** Enters the logic fingerprint of the engine. */
@@ -111,7 +112,7 @@ export function collapseEquivalentPricingTerms(
       runs.push({ first: price, others: [], end: price.sourceRange.end })
     }
   }
-  return [...terms.filter((term) => !isPricingTerm(term)), ...runs.map(joined)]
+  return [...terms.filter((term) => !isPricingTerm(term)), ...mapped(runs, joined)]
 }
 
 /** Price terms that say the same, one behind the other. */
@@ -163,7 +164,7 @@ export function termOn(
   canonicalValue: string,
   { knowledgeIds = knowledgeOf(tokens), sourceRange = spanOf(tokens) }: TermDetails = {},
 ): FoundTerm {
-  const sourceTokenIds = tokens.map(({ id }) => id)
+  const sourceTokenIds = mapped(tokens, ({ id }) => id)
   return { concept, canonicalValue, sourceTokenIds, knowledgeIds: [...new Set(knowledgeIds)], sourceRange }
 }
 

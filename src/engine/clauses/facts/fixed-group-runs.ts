@@ -6,6 +6,7 @@ import {
 } from '../../evidence/roles/bracket-groups'
 import { tokenIndex } from '../../evidence/token-index'
 import { isNoise } from '../../evidence/token-questions'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { ANY_BRACKET } from '../../language/source-text'
 import { lyingWithin } from '../clause-message'
@@ -74,7 +75,7 @@ export function semanticFixedSelectionSeparatorTokenIds(
     ...open.filter(({ endsGroup }) => endsGroup).flatMap(noiseOf),
     ...closingSlash(run, gaps),
   ]
-  return separators.map(({ id }) => id)
+  return mapped(separators, ({ id }) => id)
 }
 
 /** A run of selections, cut by the size that the play asks for. */

@@ -10,6 +10,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { ANY_LINE_BREAK } from '../../language/source-text'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
@@ -73,7 +74,7 @@ export const trimRangesAtRegionLines: ModelPass = ({ sourceText, tokens }, model
     if (!isAbove && !isBelow) return clause
     return { ...clause, sourceRange: { start: isAbove ? first : start, end: isBelow ? last : end } }
   }
-  return { ...model, clauses: model.clauses.map(trimmed) }
+  return { ...model, clauses: mapped(model.clauses, trimmed) }
 }
 
 const CORE_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '单位', '玩法'])
@@ -100,7 +101,7 @@ export const inheritPlainNumberHeading: ModelPass = ({ tokens }, model) => {
       contextBindingSource: 'inherited-parent',
     })
   }
-  return { ...model, clauses: model.clauses.map(withHeading) }
+  return { ...model, clauses: mapped(model.clauses, withHeading) }
 }
 
 /** 01.02.03各号10三中三: the play behind the price joins its clause. */

@@ -1,6 +1,7 @@
 import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { decimalValue } from '../../gameplay/exact-amounts'
+import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, isPricingTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
@@ -69,7 +70,8 @@ export const splitIncompletePricingPrefixes: CorrectionPass = (filtered, model) 
   })
 }
 
-const idsOfClauses = (clauses: readonly SemanticClause[]): readonly string[] => clauses.map(({ clauseId }) => clauseId)
+const idsOfClauses = (clauses: readonly SemanticClause[]): readonly string[] =>
+  mapped(clauses, ({ clauseId }) => clauseId)
 
 const holds = (range: SourceRange, { sourceRange }: CanonicalEvidenceTerm): boolean =>
   sourceRange.start >= range.start && sourceRange.end <= range.end

@@ -1,5 +1,6 @@
 import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { isPricingTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
@@ -30,12 +31,12 @@ function looseAmounts(
   { pricingBindings, issues }: SemanticClauseScope,
 ): readonly SemanticEvidence[] {
   const priceWords = [
-    ...core.terms.filter(isPricingTerm).map(({ sourceRange }) => sourceRange),
+    ...mapped(core.terms.filter(isPricingTerm), ({ sourceRange }) => sourceRange),
     ...tokenIndex(core.tokens).ofKind('介词'),
   ]
   const amounts = amountTokens(core)
   const pricedIds = new Set([
-    ...pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId),
+    ...mapped(pricingBindings, ({ amountSourceTokenId }) => amountSourceTokenId),
     ...priceWords.flatMap(({ start, end }) => idsOf(lyingWithin(amounts, start, end))),
   ])
   const unpriced = amounts.filter(({ id }) => !pricedIds.has(id))

@@ -1,5 +1,6 @@
 import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { mapped } from '../../language/lists'
 import { BLANK, LINE_FEED, type SourceRange } from '../../language/source-text'
 import { lyingWithin } from '../clause-message'
 import {
@@ -40,7 +41,7 @@ export const reportParagraphCrossings: CorrectionPass = ({ message: { sourceText
 
 /** Where a new paragraph begins: places without width. */
 const paragraphBarriers = (sourceText: string): readonly SourceRange[] =>
-  [...sourceText.matchAll(PARAGRAPH_END)].map(({ 0: { length }, index }) => ({
+  mapped([...sourceText.matchAll(PARAGRAPH_END)], ({ 0: { length }, index }) => ({
     start: index + length,
     end: index + length,
   }))

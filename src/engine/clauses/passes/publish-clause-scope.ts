@@ -1,3 +1,4 @@
+import { mapped } from '../../language/lists'
 import type { ClauseMessage } from '../clause-message'
 import {
   type ClausePoolCombinationFacts,
@@ -27,7 +28,7 @@ export function publishClauseScope(
     residualRelationGaps: residualRelationGaps(model, analysis),
     peripheralResidualIndexDiagnostics: analysis.indexDiagnostics,
     ...scope,
-    clauses: model.clauses.map((clause) => publishedClause(message, clause, analysis)),
+    clauses: mapped(model.clauses, (clause) => publishedClause(message, clause, analysis)),
     issues: [
       ...publishedIssues(model, analysis),
       ...roleFreeNotes(message, model, analysis),
@@ -81,7 +82,7 @@ function publishedIssues(
   { issues }: SemanticClauseScope,
   { unresolvedAttributePriceGapIds }: ResidualAnalysis,
 ): readonly PublishedScopeIssue[] {
-  return issues.map(({ coreRelationFact, ...issue }) => {
+  return mapped(issues, ({ coreRelationFact, ...issue }) => {
     const splitsPrice =
       issue.code === 'unknown-business-surface' &&
       issue.evidenceTokenIds.some((id) => unresolvedAttributePriceGapIds.has(id))

@@ -5,6 +5,7 @@ import {
   semanticSelectionPriceAttachmentCandidate,
 } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { BEFORE_ALL_TEXT, BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
@@ -34,7 +35,7 @@ export function businessCores({ tokens }: ClauseMessage, model: SemanticClauseSc
     if (selectionTokenIds.length === 0 || pricingBindingIds.length === 0) return []
 
     const bindings = pricesOf(model, clause)
-    const amountIds = bindings.map(({ amountSourceTokenId }) => amountSourceTokenId)
+    const amountIds = mapped(bindings, ({ amountSourceTokenId }) => amountSourceTokenId)
     const selections = namedTokens(tokens, selectionTokenIds)
     const extent = extentOf([...selections, ...namedTokens(tokens, [...gameplayTokenIds, ...amountIds])])
     return [{ clause, selections, bindings, ...extent }]
@@ -169,7 +170,7 @@ export function buildClosingPriceGaps(
   cores: readonly BusinessCore[],
 ): readonly ClosingPriceGap[] {
   const priceByToken = new Map(
-    terms.filter(isPricingTerm).flatMap((term) => term.sourceTokenIds.map((id) => [id, term] as const)),
+    terms.filter(isPricingTerm).flatMap((term) => mapped(term.sourceTokenIds, (id) => [id, term] as const)),
   )
   const gaps = cores.flatMap(({ clause, selections, bindings }): readonly ClosingPriceGap[] => {
     const { end: start } = extentOf(selections)
@@ -205,7 +206,7 @@ const termsById = oncePer(
 
 /** Where the earliest of the terms starts. */
 export function firstStart(terms: CanonicalEvidenceTerms): number | undefined {
-  return terms.length > 0 ? extentOf(terms.map(({ sourceRange }) => sourceRange)).start : undefined
+  return terms.length > 0 ? extentOf(mapped(terms, ({ sourceRange }) => sourceRange)).start : undefined
 }
 
 /** What is left over around the orders, and what may belong to one of them. */

@@ -7,6 +7,7 @@ import {
 } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { findSemanticBusinessLanguageTerms, semanticClauseBoundaryStrength } from '../../language/language-ontology'
+import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { isPricingTerm } from '../../terms/canonical-term'
 import type { ClauseMessage } from '../clause-message'
@@ -247,7 +248,7 @@ function residualRelationProofs(
     const candidate = candidates.get(clauseId)
     const proven = provenTokens(message, model, clause, { ownIds: candidate?.evidenceTokenIds ?? [], ...residuals })
     const gap = proven.length > 0 ? priceGapOf(message, model, clause) : undefined
-    return proven.map((token): ScopeResidualRelationProof => {
+    return mapped(proven, (token): ScopeResidualRelationProof => {
       const isInGap = gap !== undefined && token.start >= gap.start && token.end <= gap.end
       const besideOrInside = candidate ? 'peripheral-boundary' : 'role-attachment'
       return {

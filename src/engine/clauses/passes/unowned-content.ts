@@ -1,6 +1,7 @@
 import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { spanOf } from '../../terms/canonical-term'
 import { executableCapability } from '../../terms/pricing-aliases'
@@ -94,7 +95,7 @@ function withTitlesOfOpenClauses(message: ClauseMessage, model: SemanticClauseSc
 
 /** 34 30，特码19.29各2: the title opens an order, and what stands before it is no part of that. */
 export const releaseSelectionsBeforeTitle: ModelPass = ({ sourceText, tokens }, model) => {
-  const clauses = model.clauses.map((clause) => {
+  const clauses = mapped(model.clauses, (clause) => {
     const title = sole(namedTokens(tokens, clause.gameplayTokenIds))
     if (!title) return clause
     const selections = namedTokens(tokens, clause.selectionTokenIds)
@@ -138,7 +139,7 @@ const isPartOfGroup =
 
 /** 平特鼠10牛: the price is for what stands before it, and the rest has none. */
 export const releaseSelectionsBehindPrice: ModelPass = ({ tokens }, model) => {
-  const clauses = model.clauses.map((clause) => {
+  const clauses = mapped(model.clauses, (clause) => {
     const selections = namedTokens(tokens, clause.selectionTokenIds)
     const price = sole(pricesOf(model, clause))
     const amount = tokenIndex(tokens).withId(price?.amountSourceTokenId ?? '')

@@ -2,6 +2,7 @@ import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-tok
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { BEHIND_ALL_TEXT, ONLY_INLINE_SPACE } from '../../language/source-text'
 import { lyingWithin } from '../clause-message'
@@ -99,10 +100,10 @@ interface Placement {
 function placeAll(tokens: readonly SemanticEvidence[], scene: PlacingScene): readonly Placement[] {
   const { model } = scene
   const nextId = freeIds(
-    model.clauses.map(({ clauseId }) => clauseId),
+    mapped(model.clauses, ({ clauseId }) => clauseId),
     'semantic-diagnostic-clause',
   )
-  return tokens.map((token) => {
+  return mapped(tokens, (token) => {
     const near = clausesNear(token, scene)
     const isControl = near.some((clause) => isTrailingShortControl(token, clause, scene))
     const owners = isControl ? [] : ownersAmong(near, token, scene)

@@ -2,6 +2,7 @@ import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { isSemanticExplicitZodiacPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
 import { isTailAttribute } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { mapped } from '../../language/lists'
 
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
@@ -35,7 +36,7 @@ export const splitZodiacSelections: ModelPass = (message, model) => {
     return price && isListOfSingles(written, price) ? singleOrders(clause, written.selections, price) : [{ clause }]
   })
 
-  const clauses = outcomes.map(({ clause }) => clause)
+  const clauses = mapped(outcomes, ({ clause }) => clause)
   if (clauses.every((clause, place) => clause === model.clauses[place])) return model
   const listed = new Set(clauses.flatMap(({ pricingBindingIds }) => pricingBindingIds))
   return createClauseScope({

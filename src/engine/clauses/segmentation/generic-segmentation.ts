@@ -4,6 +4,7 @@ import { isBlankNoise } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { mapped } from '../../language/lists'
 import { EVERY_LINE_BREAK } from '../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
@@ -64,7 +65,7 @@ function segmentsBetween(message: ClauseMessage, betweenPlays: readonly SegmentB
     .filter(({ start }, place, sorted) => sorted[place - 1]?.start !== start)
 
   const opening: SegmentBoundary = { start: 0, kind: 'parent-start', tokens: [] }
-  return [opening, ...boundaries].map(({ start, kind, tokens }, place) => ({
+  return mapped([opening, ...boundaries], ({ start, kind, tokens }, place) => ({
     start,
     end: boundaries[place]?.start ?? message.sourceText.length,
     boundaryEvidence: boundaryFromTokens(kind, tokens),
@@ -131,7 +132,7 @@ type NumberedParts = Pick<SemanticClauseScope, 'clauses' | 'pricingBindings' | '
 function numberParts(parts: readonly ClausePart[]): NumberedParts {
   const pricingBindings: ScopePricingBinding[] = []
   const issues: SemanticScopeIssue[] = []
-  const clauses = parts.map((part, place) => {
+  const clauses = mapped(parts, (part, place) => {
     const clauseId = `semantic-clause-${place + 1}`
     const bindingId = `scope-pricing-binding-${pricingBindings.length + 1}`
     const isPriced = 'price' in part

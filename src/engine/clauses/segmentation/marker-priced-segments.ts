@@ -4,6 +4,7 @@ import { isBlankNoise } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPlayOrSelection } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import type { CanonicalConcept, CanonicalEvidenceTerm } from '../../terms/canonical-term'
@@ -143,7 +144,7 @@ function stakeBeforeMarker({ segment, term, start }: MarkerReach): SemanticEvide
 /** 鼠各10一个号 */
 function trailingMarker(reach: MarkerReach, priceEnd: number): SemanticEvidence | undefined {
   const { segment, term, subjects, end } = reach
-  const surfaces = sourcesOf(term, segment).map(({ raw }) => raw)
+  const surfaces = mapped(sourcesOf(term, segment), ({ raw }) => raw)
   const isEach = surfaces.join('') === '各'
   if (!isEach && !isDirectZodiacList(subjects)) return undefined
 

@@ -1,5 +1,6 @@
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
+import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { cutEvidenceToken, type EvidenceDraft, type SemanticEvidence } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ATTRIBUTE_FULL_SET_QUANTIFIER_PATTERN, ZODIACS } from '../lexicon/attribute-words'
@@ -17,13 +18,13 @@ import { matchAt } from './number-amount-pair'
 export function approvedPrefixAnnotationEvidence(sourceText: string, scanText: string): readonly SemanticEvidence[] {
   const isPrefix = ({ start, end }: SourceRange): boolean =>
     isApprovedBusinessPrefixSlot(sourceText, scanText, start) && hasFollowingBusinessSurface(scanText, end)
-  const rounds = matchAllWhen(scanText, scanText.includes('场'), ROUND).map(rangeOf)
+  const rounds = mapped(matchAllWhen(scanText, scanText.includes('场'), ROUND), rangeOf)
   const words = matchAllWithLexicalPreflight(scanText, PREFIX_WORD).map(rangeOf).filter(isPrefix)
   return tokensOf(sourceText, [
-    ...rounds.filter(isPrefix).map((range) => note(range, 'approved-leading-round-annotation', ROUND_IDS)),
+    ...mapped(rounds.filter(isPrefix), (range) => note(range, 'approved-leading-round-annotation', ROUND_IDS)),
     // In 01各10 第3场鼠各10 nobody plays the 3.
     ...rounds.filter((range) => scanText[range.start] === '第' && !isPrefix(range)).map(unknownRound),
-    ...words.map((range) => note(range, 'approved-business-prefix-annotation', PREFIX_IDS)),
+    ...mapped(words, (range) => note(range, 'approved-business-prefix-annotation', PREFIX_IDS)),
   ])
 }
 
@@ -69,7 +70,7 @@ export function approvedAttributeFullSetQuantifierEvidence(
   sourceText: string,
   scanText: string,
 ): readonly SemanticEvidence[] {
-  const quantifiers = matchAllWhen(scanText, scanText.includes('全部'), QUANTIFIER).map(rangeOf)
+  const quantifiers = mapped(matchAllWhen(scanText, scanText.includes('全部'), QUANTIFIER), rangeOf)
   const approved = quantifiers.filter(({ start, end }) => {
     if (!isApprovedBusinessPrefixSlot(sourceText, scanText, start)) return false
     const price = execWithLexicalPreflight(scanText.slice(end, strongSegmentEnd(scanText, end)), PRICED_ATTRIBUTE)
@@ -77,7 +78,7 @@ export function approvedAttributeFullSetQuantifierEvidence(
   })
   return tokensOf(
     sourceText,
-    approved.map((range) => note(range, scanText.slice(range.start, range.end), QUANTIFIER_IDS)),
+    mapped(approved, (range) => note(range, scanText.slice(range.start, range.end), QUANTIFIER_IDS)),
   )
 }
 
@@ -150,7 +151,7 @@ export function approvedZodiacSelectionLabelEvidence(
   const labels = matchAllWhen(scanText, scanText.includes('的生肖'), ZODIAC_LABEL).map(rangeOf)
   return tokensOf(
     sourceText,
-    labels.map((range) => note(range, 'zodiac-selection-label', ZODIAC_LABEL_IDS)),
+    mapped(labels, (range) => note(range, 'zodiac-selection-label', ZODIAC_LABEL_IDS)),
   )
 }
 
@@ -168,4 +169,4 @@ const note = (range: SourceRange, normalized: string, knowledgeIds: readonly Kno
 })
 
 const tokensOf = (sourceText: string, drafts: readonly EvidenceDraft[]): readonly SemanticEvidence[] =>
-  drafts.map((draft, index) => cutEvidenceToken(sourceText, `evidence-${index + 1}`, draft))
+  mapped(drafts, (draft, index) => cutEvidenceToken(sourceText, `evidence-${index + 1}`, draft))

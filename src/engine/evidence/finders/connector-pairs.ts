@@ -1,5 +1,6 @@
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
+import { mapped } from '../../language/lists'
 import {
   BLANK,
   DECORATION,
@@ -44,7 +45,7 @@ const UNIT = `(?<unit>${UNIT_TEXT})`
 /** 12/50, 12//50, 12~50, 12买50. One impossible pair voids them all. */
 export function numberAmountPairCandidates(scanText: string): readonly NumberAmountPairCandidate[] {
   const mayHoldPair = /[/~～→]/.test(scanText) || PLACE_COMMAND.test(scanText)
-  const pairs = matchAllWhen(scanText, mayHoldPair, DIRECT_PAIR).map((match) => matchedPair(match))
+  const pairs = mapped(matchAllWhen(scanText, mayHoldPair, DIRECT_PAIR), (match) => matchedPair(match))
   if (pairs.length === 0 || !pairs.every((pair) => isPossiblePair(scanText, pair))) return []
 
   const dottedNumbers = pairs.flatMap((pair) => dottedNumbersBefore(scanText, pair))

@@ -1,5 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
+import { mapped } from '../../language/lists'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import {
   anyOf,
@@ -88,9 +89,9 @@ interface Surroundings {
 
 function readSurroundings(text: string, evidence: readonly SemanticEvidence[]): Surroundings {
   const siblings = explicitPerSelectionPricingSiblingRanges(text)
-  const prices = matchAllWithLexicalPreflight(text, PRICE).map(({ index, 0: price }) => index + price.length)
+  const prices = mapped(matchAllWithLexicalPreflight(text, PRICE), ({ index, 0: price }) => index + price.length)
   const handOffs = new Set<number>()
-  for (const priceEnd of new Set([...siblings.map(({ end }) => end), ...prices])) {
+  for (const priceEnd of new Set([...mapped(siblings, ({ end }) => end), ...prices])) {
     const match = matchAt(SECOND_PRICE, text, priceEnd)
     const { amount = '' } = match?.groups ?? {}
     if (match && Number.isFinite(semanticAmountValue(amount)) && !isPossibleNumberPoolAmount(amount)) {

@@ -1,4 +1,5 @@
 import { LatePattern } from '../../language/late-pattern'
+import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { PACKAGE_EXPLICIT_SELECTION_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -33,7 +34,7 @@ export function colourAttributes(scan: Scan, found: AnnotationRanges): SharedCol
   const phrases = SHARED_PROPERTIES.flatMap((pattern) => matchAllWhen(scan.scanText, scan.hasWaveColorSurface, pattern))
   for (const phrase of phrases) sharedProperty(scan, phrase)
   oppositePairs(scan)
-  return { sharedColorAttributeRanges: phrases.map(rangeOf) }
+  return { sharedColorAttributeRanges: mapped(phrases, rangeOf) }
 }
 
 const rangeOf = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({ start: index, end: index + surface.length })

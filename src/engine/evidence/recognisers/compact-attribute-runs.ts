@@ -1,5 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
+import { mapped } from '../../language/lists'
 import { DECORATION, type SourceRange, SPACE_OR_SIGN } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import type { TailShape } from '../finders/tail-relations'
@@ -31,8 +32,8 @@ export function compactAttributeRuns(scan: Scan, found: SharedContext): CompactR
   for (const run of tailRuns) pushTails(scan, run)
   for (const match of waveRuns) pushWaves(scan, captured(match, 'colours'))
   return {
-    compactTailCandidateRanges: tailRuns.map(({ digits, suffix }) => ({ start: digits.start, end: suffix.end })),
-    compactWaveCandidateRanges: waveRuns.map(({ index, 0: run }) => ({ start: index, end: index + run.length })),
+    compactTailCandidateRanges: mapped(tailRuns, ({ digits, suffix }) => ({ start: digits.start, end: suffix.end })),
+    compactWaveCandidateRanges: mapped(waveRuns, ({ index, 0: run }) => ({ start: index, end: index + run.length })),
     compactTailRanges: tailRuns
       .flatMap(({ digits }) => piecesOf(digits, /\d/g))
       .map(({ start, end }) => ({ start, end })),

@@ -1,4 +1,5 @@
 import { LatePattern, type Pattern } from '../../language/late-pattern'
+import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { hasKnowledge } from '../evidence-token'
 import { type TerminalHanOneConnector, terminalHanOneSelectionConnectorRanges } from '../finders/selection-ranges'
@@ -203,7 +204,7 @@ function numberBounds({ board, scanText }: Scan, found: Found): NumberBounds {
     explicitPricingAmountRanges,
     protectedAmountOperandRanges: [
       ...explicitPricingAmountRanges,
-      ...found.pairedAmounts.map(({ amountStart, amountEnd }) => ({ start: amountStart, end: amountEnd })),
+      ...mapped(found.pairedAmounts, ({ amountStart, amountEnd }) => ({ start: amountStart, end: amountEnd })),
       ...tokens.filter((token) => hasKnowledge(token, 'ontology.amount.malformed-mixed-operand')),
     ],
     terminalHanOneConnectors: terminalHanOneSelectionConnectorRanges(scanText, [...tokens]),

@@ -1,4 +1,5 @@
 import { LatePattern, matchesIn } from '../../language/late-pattern'
+import { mapped } from '../../language/lists'
 import { INLINE_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence-token'
@@ -142,7 +143,7 @@ function splitNumbers({ board, scanText, sourceText, lexicalPricingRanges }: Sca
 // Digits that are no selection
 
 const placesOf = (text: string, pattern: RegExp): readonly SourceRange[] =>
-  matchesIn(text, pattern).map(({ index, 0: digits }) => ({ start: index, end: index + digits.length }))
+  mapped(matchesIn(text, pattern), ({ index, 0: digits }) => ({ start: index, end: index + digits.length }))
 
 /** 3个, 5组. Before a 组 that prices, the digits are numbers: 01 02 组10. */
 function quantities({ board, hasWords, scanText }: Scan): readonly SourceRange[] {

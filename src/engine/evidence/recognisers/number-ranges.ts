@@ -1,5 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
+import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { type EvidenceDraft, hasKnowledge } from '../evidence-token'
 import { execWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -28,7 +29,7 @@ export function numberRanges(scan: Scan): SelectionRangeSpans {
     scan.board.tokens.filter(({ normalized }) => normalized === 'inclusive-range').map(({ start }) => start),
   )
   for (const line of lines) unprovenWords(scan, proven, line)
-  return { provenSelectionRangeSpans: ranges.map(({ start, end }) => ({ start, end })) }
+  return { provenSelectionRangeSpans: mapped(ranges, ({ start, end }) => ({ start, end })) }
 }
 
 const RANGE_WORD = /[到至]/gu

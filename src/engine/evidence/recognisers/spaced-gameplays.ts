@@ -1,5 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
+import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
@@ -21,7 +22,7 @@ export interface AnnotationRanges {
 export function spacedGameplays(scan: Scan): AnnotationRanges {
   spacedNames(scan)
   drawProviders(scan)
-  const annotationRanges = scan.board.tokens.map(({ start, end }) => ({ start, end }))
+  const annotationRanges = mapped(scan.board.tokens, ({ start, end }) => ({ start, end }))
   markersBehindZodiacLabels(scan)
   return { annotationRanges }
 }

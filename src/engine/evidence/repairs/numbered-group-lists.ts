@@ -1,6 +1,7 @@
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { ONLY_SPACE_OR_PUNCTUATION, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import { createEvidenceToken, hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
@@ -54,7 +55,7 @@ interface PlayStretch extends SourceRange {
 function playStretches(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly PlayStretch[] {
   const gameplays = tokenIndex(tokens).ofKind('玩法')
   if (gameplays.length === 0) return [{ gameplay: undefined, start: 0, end: sourceText.length }]
-  return gameplays.map((gameplay, place) => ({
+  return mapped(gameplays, (gameplay, place) => ({
     gameplay,
     start: gameplay.end,
     end: gameplays[place + 1]?.start ?? sourceText.length,
@@ -74,7 +75,7 @@ function numberedRows(stretch: PlayStretch, scan: Scan): readonly NumberedRow[] 
   const candidates =
     ordinals.length >= 2
       ? ordinals.map(({ start }, place) => ({ start, end: ordinals[place + 1]?.start ?? stretch.end }))
-      : beginningWithin(physicalLines(scan), stretch).map(({ start, end }) => ({
+      : mapped(beginningWithin(physicalLines(scan), stretch), ({ start, end }) => ({
           start,
           end: Math.min(end, stretch.end),
         }))

@@ -1,3 +1,4 @@
+import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { valuesOf } from '../token-questions'
@@ -81,8 +82,10 @@ export function generateBankerDragCombinations(
 /** Every choice of k items, in the order of the items: 12 13 14 23 … Orders are signed with this order. */
 export function combinations<Item>(items: readonly Item[], k: number): readonly (readonly Item[])[] {
   if (k < 1 || k > items.length) return []
-  if (k === 1) return items.map((item) => [item])
-  return items.flatMap((item, index) => combinations(items.slice(index + 1), k - 1).map((others) => [item, ...others]))
+  if (k === 1) return mapped(items, (item) => [item])
+  return items.flatMap((item, index) =>
+    mapped(combinations(items.slice(index + 1), k - 1), (others) => [item, ...others]),
+  )
 }
 
 const hasRepeats = (values: readonly string[]): boolean => new Set(values).size < values.length

@@ -1,4 +1,5 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import {
   BLANK,
@@ -97,7 +98,7 @@ export function finalCoverage(
   sourceText: string,
   marks: RoleMarks,
 ): readonly SemanticEvidence[] {
-  return tokens.map((token, place) => {
+  return mapped(tokens, (token, place) => {
     const placed: PlacedToken = { token, tokens, place, sourceText, marks }
     const found = (token.kind === '噪声' ? COVERAGE_CASES : CASES_FOR_ALL).find(({ holds }) => holds(placed))
     const coverage = found ? found.coverage : classifySemanticEvidenceCoverage(token)

@@ -1,6 +1,7 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { GroupingKind, PricingBasis } from '../../gameplay/pricing-contracts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { mapped } from '../../language/lists'
 import {
   ANY_LINE_BREAK,
   BLANK_OR_WIDE_SPACE,
@@ -133,7 +134,7 @@ const tellsOtherOrder = (token: SemanticEvidence): boolean =>
 /** The price stands first or last; one that is wrapped at the end leaves no doubt. */
 function pricedReadings(layout: GroupLayout): readonly SemanticCapabilityTerminalAmountRelation[] {
   const { gameplay, basis, numbers } = layout
-  const gaps = numbers.slice(1).map((right, place) => gapBetween(numbers[place] ?? right, right, layout))
+  const gaps = mapped(numbers.slice(1), (right, place) => gapBetween(numbers[place] ?? right, right, layout))
   const edges = [
     {
       price: numbers[0],
@@ -155,7 +156,7 @@ function pricedReadings(layout: GroupLayout): readonly SemanticCapabilityTermina
       : [],
   )
   const wrapped = readings.filter(({ price }) => price === numbers.at(-1) && isWrapped(price, layout))
-  return (wrapped.length > 0 ? wrapped : readings).map(({ price, relationDirection }) => ({
+  return mapped(wrapped.length > 0 ? wrapped : readings, ({ price, relationDirection }) => ({
     gameplayTokenId: gameplay.id,
     amountTokenId: price.id,
     selectionTokenIds: numbers.filter((number) => number !== price).map(({ id }) => id),

@@ -2,6 +2,7 @@ import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
+import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
@@ -16,7 +17,8 @@ export function resolveRepeatedFixedZodiacBareAmountRoles(
   const stakes = playBlocks(tokens, 'linked-zodiac')
     .filter((block) => !block.tokens.some((token) => hasKnowledge(token, 'grouping.system-combination')))
     .flatMap((block) => stakesBehindGroups(block, sourceText))
-  const rewritten = stakes.map(
+  const rewritten = mapped(
+    stakes,
     (stake) => [stake, asTerminalAmount(stake, 'ontology.amount.fixed-zodiac-terminal-bare')] as const,
   )
   return inOrder(tokens, new Map(rewritten))

@@ -1,6 +1,7 @@
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { findSemanticBusinessLanguageTerms } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import {
   hasSemanticPotentialOpaqueBusinessRole,
@@ -274,7 +275,7 @@ function neighboursByPlace(
 
 function lastBusinessBeforeEach(tokens: readonly SemanticEvidence[]): readonly (SemanticEvidence | undefined)[] {
   let last: SemanticEvidence | undefined
-  return tokens.map((token) => {
+  return mapped(tokens, (token) => {
     const found = last
     if (isBusiness(token)) last = token
     return found

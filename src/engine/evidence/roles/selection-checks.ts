@@ -1,5 +1,6 @@
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue } from '../../gameplay/exact-amounts'
+import { mapped } from '../../language/lists'
 import { isZodiac } from '../../numbers/zodiac-table'
 import { createEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { isTailAttribute } from '../token-questions'
@@ -65,7 +66,7 @@ export function validateSemanticCoreSelectionGroup(
 ): readonly SemanticSelectionGroupReason[] {
   const { isValid, refusal } = VALUE_RULES[kind]
   // 05 and 5 are one number.
-  const identities = new Set<string | number>(kind === 'zodiac' ? values : values.map(numberOf))
+  const identities = new Set<string | number>(kind === 'zodiac' ? values : mapped(values, numberOf))
   return [
     ...(values.every(isValid) ? [] : [refusal]),
     ...(uniqueness === 'required' && identities.size < values.length ? ['duplicate-selection-in-group' as const] : []),

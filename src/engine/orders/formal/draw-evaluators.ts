@@ -1,5 +1,6 @@
 import { type CatalogSelectionKind, getGameplayCatalogEntry } from '../../gameplay/gameplay-catalog'
 import { validateGameplaySelections } from '../../gameplay/selection-validation'
+import { mapped } from '../../language/lists'
 import { oncePerLifetime } from '../../language/once-per'
 import { getNumberAttributes } from '../../numbers/attribute-contexts'
 import type { NumberAttributeRow } from '../../numbers/number-rows'
@@ -221,7 +222,7 @@ const specialRow = (draw: Draw): NumberAttributeRow => attributesOf(specialNumbe
 
 /** The sign of each number, so one may stand several times. */
 const drawZodiacs = (draw: Draw, scope: DrawScope): readonly string[] =>
-  drawnNumbers(draw, scope).map((number) => attributesOf(number).zodiac2026)
+  mapped(drawnNumbers(draw, scope), (number) => attributesOf(number).zodiac2026)
 
 function attributesOf(number: string): NumberAttributeRow {
   const row = getNumberAttributes(number)

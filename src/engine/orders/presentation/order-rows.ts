@@ -1,3 +1,4 @@
+import { mapped } from '../../language/lists'
 import type { PastedRange } from '../../language/source-text'
 import { ordersByMessage, type SemanticOrder } from '../../recognition/session-records'
 import type { OrderPresentationItem, OrderPresentationRow, OrderPresentationSegment } from '../wire-records'
@@ -28,7 +29,7 @@ export function formatRecognizedOrderGroupLines(
   dependencies: OrderPresentationDependencies,
 ): readonly PresentationLine[] {
   let previous = ''
-  return orders.map((order) => {
+  return mapped(orders, (order) => {
     const { prefix, body: bodyText, line: canonicalText } = wordsOfOrder(order, dependencies)
     const isRepeated = prefix === previous
     previous = prefix
@@ -62,7 +63,7 @@ export function compactRows(
     if (!row) throw new Error('PRESENTATION_ROW_PREFIX_MISSING')
     row.orders.push(presented)
   }
-  return rows.map(({ prefix, orders: members }) => rowOf(prefix, members))
+  return mapped(rows, ({ prefix, orders: members }) => rowOf(prefix, members))
 }
 
 interface PresentedOrder {
@@ -80,19 +81,19 @@ function rowOf(prefix: string, orders: RowOrders): OrderPresentationRow {
     prefix,
     body: segments.map(({ body, sharedPricing }) => body + (sharedPricing ?? '')).join(' '),
     canonicalText: canonicalTextOf(orders),
-    sourceRange: enclosingRange(orders.map(({ order }) => order)),
+    sourceRange: enclosingRange(mapped(orders, ({ order }) => order)),
     segments,
   }
 }
 
-const idsOf = (orders: RowOrders): readonly string[] => orders.map(({ order }) => order.id)
+const idsOf = (orders: RowOrders): readonly string[] => mapped(orders, ({ order }) => order.id)
 
 const canonicalTextOf = (orders: RowOrders): string => orders.map(({ line }) => line.canonicalText).join('\n')
 
 /** 01-02 03各数10: each order by itself, and a price that holds for all behind the last. */
 function segmentsOf(orders: RowOrders): readonly OrderPresentationSegment[] {
   const isShared = sharesPricing(orders)
-  return orders.map(({ order, line, parts }, index) => {
+  return mapped(orders, ({ order, line, parts }, index) => {
     const body = isShared ? parts.compactBody : line.bodyText
     return {
       id: order.id,

@@ -12,6 +12,7 @@ import {
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import type { CoverageRiskObservation } from '../../evidence/roles/coverage'
 import { semanticCountedAmount } from '../../gameplay/exact-amounts'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
 import type { SemanticCandidateIr, SemanticCandidateToken } from '../../terms/candidate-ir'
@@ -203,7 +204,7 @@ function materializedBundles({
 }: SemanticGateAuditInput): MaterializedByClause {
   const byClause = new Map<string, MaterializedBundle[]>()
   for (const { clauseId } of scope.clauses) byClause.set(clauseId, [])
-  const clauseIds = scope.clauses.map(({ clauseId }) => clauseId)
+  const clauseIds = mapped(scope.clauses, ({ clauseId }) => clauseId)
   scopedBundles.forEach((scoped, place) => {
     const ofClause = byClause.get(scoped.clauseId) ?? byClause.get(baseClauseId(scoped.clauseId, clauseIds) ?? '')
     ofClause?.push({ scoped, projection: projections[place] })
@@ -318,7 +319,7 @@ function intentGates(
 ): readonly SemanticGateLedgerEntry[] {
   if (!closedDecision || scoped.state !== 'closed') return []
   const found = INTENT_MISMATCHES.filter(({ differs }) => differs(scoped.bundle, closedDecision))
-  return found.map(({ reasonCode }) => conflict(clauseId, 'intent-builder', reasonCode))
+  return mapped(found, ({ reasonCode }) => conflict(clauseId, 'intent-builder', reasonCode))
 }
 
 /** Where the business items do. */
@@ -328,7 +329,7 @@ function itemGates(
 ): readonly SemanticGateLedgerEntry[] {
   if (!closedDecision || !projection?.ok) return []
   const found = ITEM_MISMATCHES.filter(({ differs }) => differs(projection.structure, closedDecision))
-  return found.map(({ reasonCode }) => conflict(clauseId, 'projection', reasonCode))
+  return mapped(found, ({ reasonCode }) => conflict(clauseId, 'projection', reasonCode))
 }
 
 interface Mismatch<Restated> {
@@ -352,7 +353,7 @@ const INTENT_MISMATCHES: readonly Mismatch<SemanticIntentBundle>[] = [
       selection.resolution === 'source-values' &&
       !selections.some(({ derivation }) => derivation) &&
       !areSameValues(
-        joined(selections, ({ items }) => items.map(({ normalizedValue }) => normalizedValue)),
+        joined(selections, ({ items }) => mapped(items, ({ normalizedValue }) => normalizedValue)),
         selection.resolvedValues,
       ),
   },

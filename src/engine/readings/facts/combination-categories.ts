@@ -1,3 +1,4 @@
+import { mapped } from '../../language/lists'
 import { currentMainZodiac } from '../../numbers/attribute-contexts'
 
 /** Enters the logic fingerprint of the engine. */
@@ -14,7 +15,7 @@ export function deriveGeneratedCombinationBetTypes(
   const [, linkedZodiacs] = /^([二三四五]连肖)(?:带主肖)?$/.exec(gameplay) ?? []
   if (linkedZodiacs) {
     const mainZodiac = currentMainZodiac()
-    return combinations.map((zodiacs) => (zodiacs.includes(mainZodiac) ? `${linkedZodiacs}带主肖` : linkedZodiacs))
+    return mapped(combinations, (zodiacs) => (zodiacs.includes(mainZodiac) ? `${linkedZodiacs}带主肖` : linkedZodiacs))
   }
   const linkedTails = linkedTailBetTypes(gameplay)
   return linkedTails && combinations.map((tails) => (tails.includes('0') ? linkedTails.withZero : linkedTails.base))

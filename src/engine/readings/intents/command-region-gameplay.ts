@@ -3,6 +3,7 @@ import { idsOf, SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '../../evi
 import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LINKED_CHINESE_COUNT } from '../../language/business-knowledge'
+import { mapped } from '../../language/lists'
 import {
   type CommandAction,
   evidenceRef,
@@ -73,7 +74,7 @@ export function regionIntents({
   unregisteredRegionTokens,
 }: PreparedEvidence): readonly SemanticRegionIntent[] {
   if (scopes.length === 0) return [regionIntent(1, ordered, unregisteredRegionTokens)]
-  return scopes.map((scope, place) => {
+  return mapped(scopes, (scope, place) => {
     // A word before the scope counts for it, as far back as the scope before.
     const from = scopes[place - 1]?.sourceEnd ?? 0
     const unregistered = unregisteredRegionTokens.filter(({ start, end }) => start >= from && end <= scope.sourceEnd)
@@ -88,7 +89,7 @@ function regionIntent(
   scope?: SemanticIntentScope,
 ): SemanticRegionIntent {
   const regionTokens = tokens.filter(({ kind }) => kind === '彩种')
-  const [region, otherRegion] = eachOnce(regionTokens.map(({ normalized }) => normalized))
+  const [region, otherRegion] = eachOnce(mapped(regionTokens, ({ normalized }) => normalized))
   const isUnregistered = unregistered.length > 0
   const reasonCodes = otherRegion ? ['region-conflict'] : isUnregistered ? [UNDECIDED_REGION] : []
   const state = reasonCodes.length > 0 ? 'ambiguous' : 'resolved'
@@ -99,7 +100,7 @@ function regionIntent(
     kind: 'region',
     state,
     region: value(state, decided, reasonCodes, isUnregistered ? everyRegion(unregistered) : undefined),
-    appliesToScopeIds: scopes.map(({ id }) => id),
+    appliesToScopeIds: mapped(scopes, ({ id }) => id),
     evidence: evidenceRef(regionTokens.concat(unregistered), scopes),
     reasonCodes,
     ...(state === 'resolved' && !region && { roleHypothesis: defaultRegion(tokens) }),
@@ -307,14 +308,15 @@ function openGameplay(
   const state = reason === 'missing-gameplay' ? 'unresolved' : 'ambiguous'
   const reasonCodes = [reason]
   const evidenceTokenIds = evidence.tokenIds
-  const alternatives = candidates.map(({ gameplay }) => ({ value: gameplay, reasonCode: reason, evidenceTokenIds }))
+  const alternatives = mapped(candidates, ({ gameplay }) => ({ value: gameplay, reasonCode: reason, evidenceTokenIds }))
   return {
     intentId: 'gameplay-1',
     kind: 'gameplay',
     state,
     gameplay: value(state, undefined, reasonCodes, candidates.length > 0 ? alternatives : undefined),
     evidenceMode: 'unresolved-from-content',
-    candidateDiagnostics: candidates.map(
+    candidateDiagnostics: mapped(
+      candidates,
       ({ gameplay, requiredEvidence, missingEvidence, contextInheritanceAllowed }) => ({
         gameplay,
         requiredEvidence,

@@ -10,6 +10,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import { valuesOf } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
+import { mapped } from '../../language/lists'
 import { linkedKnowledgeIds } from './command-region-gameplay'
 import {
   type IntentState,
@@ -193,7 +194,7 @@ function sourceGroups(
   return [
     {
       groupId: 'intent-group-1',
-      selectionTokenIds: selectionTokens.map(({ id }) => id),
+      selectionTokenIds: mapped(selectionTokens, ({ id }) => id),
       boundaryKind: fiveChooseFour ? 'structural-prefix' : 'scope',
       sourceRange: { start: first.start, end: last.end },
     },

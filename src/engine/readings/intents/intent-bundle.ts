@@ -1,6 +1,7 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import type { CapabilityId, GameplayCapability, SelectionKind } from '../../gameplay/capability-rules'
 import type { GroupingKind, PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
+import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import type { AttributeAuthorityRef } from '../../numbers/attribute-registry'
 import type { SemanticBankerDragGroup } from '../../terms/banker-drag-facts'
@@ -393,8 +394,8 @@ export function intentVerdict(intents: readonly SemanticIntent[]): IntentVerdict
   if (intents.every(({ state, reasonCodes }) => state === 'resolved' && reasonCodes.length === 0)) return NOTHING_OPEN
   const codes = eachOnce(joined(intents, (intent) => intent.reasonCodes))
   return {
-    completeness: completeness(intents.map((intent) => intent.state)),
-    issues: codes.map((code) => issue(code, intents)),
+    completeness: completeness(mapped(intents, (intent) => intent.state)),
+    issues: mapped(codes, (code) => issue(code, intents)),
     projection: { candidateEligible: false, blockedBy: codes },
   }
 }
@@ -415,8 +416,8 @@ function issue(code: string, intents: readonly SemanticIntent[]): SemanticIntent
   const concerned = intents.filter((intent) => intent.reasonCodes.includes(code))
   return {
     code,
-    intentIds: concerned.map((intent) => intent.intentId),
-    knowledgeIds: uniqueKnowledgeIds(...concerned.map((intent) => intent.knowledgeIds ?? [])),
+    intentIds: mapped(concerned, (intent) => intent.intentId),
+    knowledgeIds: uniqueKnowledgeIds(...mapped(concerned, (intent) => intent.knowledgeIds ?? [])),
     reviewRequired: true,
   }
 }

@@ -1,4 +1,5 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { mapped } from '../../language/lists'
 
 // Every clause takes these steps dozens of times, and the language's own words for them are slow.
 
@@ -28,7 +29,7 @@ export const eachOnce = <Item>(items: readonly Item[]): readonly Item[] =>
 
 /** The value that all of them have; none where they differ. */
 export function onlyValue<Item, Value>(items: readonly Item[], valueIn: (item: Item) => Value): Value | undefined {
-  const values = items.map(valueIn)
+  const values = mapped(items, valueIn)
   return values.every((value) => value === values[0]) ? values[0] : undefined
 }
 

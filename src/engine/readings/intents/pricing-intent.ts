@@ -2,6 +2,7 @@ import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue, validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
 import type { PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
+import { mapped } from '../../language/lists'
 import { isPricingBasis } from '../../terms/pricing-aliases'
 import type { GroupingResult } from './grouping-intent'
 import {
@@ -49,7 +50,7 @@ export function pricingIntent(
       relationKind: attributeFacts.controlledEachNumberPricing ? 'controlled-per-number' : 'explicit-per-number',
     }),
     ...(bankerDragFacts.bankerDragSyntax && { diagnosticCapabilityRefs: ['pricing.per-generated-combination'] }),
-    ...(isPricedByGroup && { appliesToGroupIds: grouping.intent.groups.map(({ groupId }) => groupId) }),
+    ...(isPricedByGroup && { appliesToGroupIds: mapped(grouping.intent.groups, ({ groupId }) => groupId) }),
     ...(declaredTotal && { declaredTotal }),
   }
 }
@@ -60,7 +61,7 @@ const worstOf = (...states: readonly IntentState[]): IntentState =>
 // The amount
 
 function unitAmount(tokens: readonly SemanticEvidence[]): SemanticIntentValue<number> {
-  const amounts = tokens.map(({ normalized }) => decimalValue(normalized))
+  const amounts = mapped(tokens, ({ normalized }) => decimalValue(normalized))
   const reasonCodes = validateSemanticBoundPriceAmounts(amounts)
   if (reasonCodes.length === 0) return value<number>('resolved', amounts[0])
   return value<number>(amounts.length > 1 ? 'ambiguous' : 'unresolved', undefined, reasonCodes)
@@ -108,7 +109,7 @@ function pricingBasis(
   grouping: GroupingResult,
 ): SemanticIntentValue<PricingBasis> {
   const { terms, explicitGameplayCapability: capability } = prepared
-  const [wordBasis, otherBasis] = eachOnce(terms.canonicalPricingTerms.map(({ canonicalValue }) => canonicalValue))
+  const [wordBasis, otherBasis] = eachOnce(mapped(terms.canonicalPricingTerms, ({ canonicalValue }) => canonicalValue))
   const canonicalBasis = !otherBasis && isPricingBasis(wordBasis) ? wordBasis : undefined
   const basis = basisOf(prepared, shape, grouping, canonicalBasis)
 

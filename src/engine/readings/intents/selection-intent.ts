@@ -1,5 +1,6 @@
 import { validateSemanticFixedGroupCount } from '../../evidence/roles/bracket-groups'
 import type { SelectionKind } from '../../gameplay/capability-rules'
+import { mapped } from '../../language/lists'
 import {
   type IntentState,
   type SemanticSelectionIntent,
@@ -212,7 +213,10 @@ function selectionItems({ prepared, attributes, relations }: WrittenSelection): 
       expandedValues.map((normalizedValue) => ({ normalizedValue, sourceTokenIds })),
     )
   }
-  return prepared.selectionTokens.map(({ id, normalized }) => ({ normalizedValue: normalized, sourceTokenIds: [id] }))
+  return mapped(prepared.selectionTokens, ({ id, normalized }) => ({
+    normalizedValue: normalized,
+    sourceTokenIds: [id],
+  }))
 }
 
 interface CapabilityRefs {

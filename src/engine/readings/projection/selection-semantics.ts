@@ -1,4 +1,5 @@
 import { canonicalPlayName } from '../../gameplay/play-names'
+import { mapped } from '../../language/lists'
 import { type AttributeFamily, resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { type SemanticPricingIntent, type SemanticSelectionIntent, uniqueKnowledgeIds } from '../intents/intent-bundle'
 import { eachOnce, joined, onlyValue, revised } from '../intents/lists-and-records'
@@ -22,7 +23,7 @@ export function attachStructuredSourceSelectionSemantics(
 
   const { structure } = projection
   const isRegionWritten = Boolean(scopedBundle.bundle.regions[0]?.evidence.tokenIds.length)
-  const businessItems = structure.businessItems.map((item) =>
+  const businessItems = mapped(structure.businessItems, (item) =>
     revised(item, {
       gameplay: canonicalProjectedGameplay(item, sourceSelectionSemantics, structure.knowledgeIds, isRegionWritten),
       sourceSelectionSemantics,
@@ -66,7 +67,7 @@ function writtenValues({ items, derivation }: SemanticSelectionIntent): readonly
   if (derivation?.kind === 'parallel-selection-expansion') {
     return derivation.sources.flatMap(({ sourceValues }) => sourceValues)
   }
-  return items.map(({ normalizedValue }) => normalizedValue)
+  return mapped(items, ({ normalizedValue }) => normalizedValue)
 }
 
 /** 单数各数10: the price is told for every number. */

@@ -16,6 +16,7 @@ import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/se
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerms, everyWithin, tokensWithin } from '../../terms/canonical-term'
@@ -167,7 +168,7 @@ function readInContext(
   const amountIds = new Set(bareAmounts.map(({ amountSourceTokenId }) => amountSourceTokenId))
   const sharedGameplay = sharedParent?.canonicalGameplay
   return inTextOrder(
-    tokens.map((token) => {
+    mapped(tokens, (token) => {
       if (amountIds.has(token.id)) {
         return createEvidenceToken(token, { kind: '金额', normalized: decimalText(decimalValue(token.normalized)) })
       }
@@ -210,7 +211,7 @@ function builtBundle(
 ): SemanticIntentBundle {
   const { start, end } = clause.sourceRange
   const evidence = decision ? decidedEvidence(localEvidence, decision) : localEvidence
-  const evidenceTokenIds = evidence.map(({ id }) => id)
+  const evidenceTokenIds = mapped(evidence, ({ id }) => id)
   const scope = {
     id: intentScopeId,
     sourceText: message.sourceText.slice(start, end),

@@ -5,6 +5,7 @@ import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue, validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import {
@@ -134,7 +135,7 @@ export const pricingScope = (
   scopeIds: [intentScopeId],
   clauseIds: [clause.clauseId],
   parentScopeId: clause.parentScopeId,
-  pricingBindingIds: bindings.map(({ bindingId }) => bindingId),
+  pricingBindingIds: mapped(bindings, ({ bindingId }) => bindingId),
   ...(sourceRole && { sourceRole }),
 })
 

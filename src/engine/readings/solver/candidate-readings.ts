@@ -21,6 +21,7 @@ import {
 } from '../../gameplay/pricing-contracts'
 import { SEMANTIC_BUSINESS_KNOWLEDGE, type SemanticBusinessKnowledgeEntry } from '../../language/business-knowledge'
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { mapped } from '../../language/lists'
 import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
 import { executableCapability } from '../../terms/pricing-aliases'
@@ -75,7 +76,7 @@ export function gameplayCandidates(
 
   const explicit = isTailListUnderSpecialNumber(names, selectionTokens, bindingBases)
     ? [PLAIN_NUMBERS]
-    : names.map(({ normalized }) => normalized)
+    : mapped(names, ({ normalized }) => normalized)
   const gameplayTerms = canonicalTerms.filter(({ concept }) => concept.startsWith('gameplay.'))
   if (explicit.length > 0 && gameplayTerms.some((term) => classifiesAsOther(term, explicit))) return []
 

@@ -15,6 +15,7 @@ import { semanticExplicitPricingConnectorIds } from '../../evidence/roles/price-
 import { semanticResidualHasFracturedNumericNeighbors } from '../../evidence/roles/role-free-residuals'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { resolveSemanticBankerDragFacts } from '../../terms/banker-drag-facts'
 import {
@@ -76,7 +77,7 @@ function writtenClause(clause: PublishedClause, message: MessageContext): Writte
   const isAlternative =
     parentGrouping?.kind === 'banker-alternative-drag-pool' && parentGrouping.childClauseIds.includes(clauseId)
   const localSelectionTokens = orderedTokens(message, selectionTokenIds)
-  const amountIds = clauseBindings.map(({ amountSourceTokenId }) => amountSourceTokenId)
+  const amountIds = mapped(clauseBindings, ({ amountSourceTokenId }) => amountSourceTokenId)
   const issueTokenIds = issuesOf(clause, message).flatMap((issue) => issueIdsBeside(clause, issue, message))
   const core = extentOf(orderedTokens(message, gameplayTokenIds.concat(selectionTokenIds, amountIds)))
   return {

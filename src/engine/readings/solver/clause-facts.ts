@@ -11,6 +11,7 @@ import { decimalValue, validateSemanticBoundPriceAmounts } from '../../gameplay/
 import type { PricingBasis } from '../../gameplay/pricing-contracts'
 import type { SemanticBusinessKnowledgeEntry } from '../../language/business-knowledge'
 import { findSemanticBusinessLanguageTerms } from '../../language/language-ontology'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { SPACE_BUT_CR_LF } from '../../language/source-text'
 import type { SemanticCandidateSurfaceFacts } from '../../terms/candidate-ir'
@@ -108,7 +109,7 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
       : [],
     localBindings,
     bindingBases,
-    boundPriceReasons: validateSemanticBoundPriceAmounts(localBindings.map(({ amount }) => amount)),
+    boundPriceReasons: validateSemanticBoundPriceAmounts(mapped(localBindings, ({ amount }) => amount)),
     explicitZodiacPerNumberLabel,
     gameplayCandidateTokens,
     gameplays: gameplayCandidates(
@@ -175,9 +176,7 @@ function pricesOf(block: SemanticBusinessBlock | undefined, message: MessageCont
 }
 
 const amountsOf = (bindings: readonly ScopePricingBinding[], message: MessageContext): readonly SemanticEvidence[] =>
-  bindings
-    .map(({ amountSourceTokenId }) => message.evidenceTokenById.get(amountSourceTokenId))
-    .filter((amount) => amount !== undefined)
+  bindings.flatMap(({ amountSourceTokenId }) => message.evidenceTokenById.get(amountSourceTokenId) ?? [])
 
 /** 01各10，20: nobody can tell which amount is meant. */
 function isFollowedByRival(amount: SemanticEvidence, { followupAmounts, writtenSource }: MessageContext): boolean {

@@ -1,3 +1,4 @@
+import { mapped } from '../../language/lists'
 import type { ClauseFacts } from './clause-facts'
 import type {
   CandidateMaterialization,
@@ -28,8 +29,8 @@ export function closeClause(
     provisionalResidualIds: [...clause.nonBlockingEvidenceIds],
     viableCandidateCount: signatures.size,
     rawViableCandidateCount: viable.length,
-    equivalentCandidateIds: selected ? viable.map(({ candidateId }) => candidateId) : [],
-    rejectedLedger: rejected.map(({ candidateId, rejectedBy, businessSignature }) => ({
+    equivalentCandidateIds: selected ? mapped(viable, ({ candidateId }) => candidateId) : [],
+    rejectedLedger: mapped(rejected, ({ candidateId, rejectedBy, businessSignature }) => ({
       candidateId,
       reasonCodes: rejectedBy,
       earliestReasonCode: rejectedBy[0] ?? '',

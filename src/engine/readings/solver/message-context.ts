@@ -12,6 +12,7 @@ import { semanticScopeIssueIsCoreFact } from '../../clauses/clause-scope'
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
+import { mapped } from '../../language/lists'
 import { candidatesByTokenId, type SemanticCandidateIr, type SemanticCandidateToken } from '../../terms/candidate-ir'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, sourceIdsOf } from '../../terms/canonical-term'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
@@ -314,7 +315,7 @@ export function orderedTokens(
   { evidence, evidenceOrderById }: MessageContext,
   ids: readonly string[],
 ): readonly SemanticEvidence[] {
-  const places = ids.map((id) => evidenceOrderById.get(id) ?? -1)
+  const places = mapped(ids, (id) => evidenceOrderById.get(id) ?? -1)
   if (places.some(goesBack)) places.sort((a, b) => a - b)
 
   const tokens: SemanticEvidence[] = []

@@ -18,6 +18,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
 import {
@@ -86,7 +87,7 @@ export function gameplayFacts(gameplay: string, clause: ClauseFacts, message: Me
   const authoritativeSelection = expandedSelection(relations) ?? numbersOfZodiacPool(projectedSelections, clause)
   const inheritedGrouping = message.scope.sharedParent?.state === 'resolved' ? 'fixed-groups' : undefined
   return {
-    selectionValues: projectedSelections.map((token, place) =>
+    selectionValues: mapped(projectedSelections, (token, place) =>
       selectionValue(token, place, sourceSelectionTokens, message),
     ),
     groupingKinds: relations.poolFacts

@@ -1,5 +1,6 @@
 import type { PublishedScopeIssue, ScopePeripheralResidualCandidate } from '../../clauses/clause-scope'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { type CanonicalConcept, sourceIdsOf } from '../../terms/canonical-term'
 import {
@@ -20,7 +21,7 @@ export function residualDecisions(
 ): readonly SemanticResidualDecision[] {
   const ownership = ownershipOf(rawSolutions, peripheralPremiseClauseIds, message)
   const riskIds = listsByKey(
-    message.scope.riskObservations.map(({ evidenceTokenId: id }) => [
+    mapped(message.scope.riskObservations, ({ evidenceTokenId: id }) => [
       message.clauseIdsByEvidenceTokenId.get(id) ?? [],
       id,
     ]),
@@ -88,7 +89,7 @@ function residualDecision(
     neighboringClauseIds: candidate?.neighboringClauseIds ?? [clauseId],
     diagnosticOnly: candidate?.diagnosticOnly ?? false,
     classification,
-    relationProofIds: message.relationProofsOf(clauseId, id).map(({ proofId }) => proofId),
+    relationProofIds: mapped(message.relationProofsOf(clauseId, id), ({ proofId }) => proofId),
     reasonCodes: [reasonCode],
     authority: SOLVER_AUTHORITY,
     authorityVersion: SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION,

@@ -2,6 +2,7 @@ import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evi
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalText, SEMANTIC_MAX_UNIT_PRICE } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SemanticIntent, SemanticIntentBundle } from '../../readings/intents/intent-bundle'
 import type { SemanticClauseSolution } from '../../readings/solver/constraint-plan'
@@ -191,7 +192,7 @@ const observedRoles = (evidence: readonly SemanticEvidence[]): readonly Semantic
   OBSERVED_ROLES.flatMap(([role, kinds]) => {
     const tokens = evidence.filter(({ kind }) => kinds.includes(kind))
     const normalizedValues = [...new Set(tokens.map(({ normalized }) => normalized))]
-    const evidenceTokenIds = tokens.map(({ id }) => id)
+    const evidenceTokenIds = mapped(tokens, ({ id }) => id)
     return tokens.length > 0 ? [{ role, state: 'observed', normalizedValues, evidenceTokenIds }] : []
   })
 

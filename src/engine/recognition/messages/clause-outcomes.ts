@@ -4,6 +4,7 @@ import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '..
 import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
 import type { SemanticMessageUnderstanding, SemanticRelationEdge } from '../../readings/message-understanding'
@@ -31,8 +32,8 @@ function messageOutcomes(analysis: SemanticMessageAnalysis): readonly SemanticCl
   // 共计50 alone sums up other messages.
   if (evidence.length > 0 && evidence.every(({ kind }) => kind === '合计')) return []
 
-  const ofBundles = analysis.bundleProjections.map((closed) => bundleOutcome(analysis, closed))
-  const ofOpenClauses = analysis.openSolutions.map((open) => openClauseOutcome(analysis, open))
+  const ofBundles = mapped(analysis.bundleProjections, (closed) => bundleOutcome(analysis, closed))
+  const ofOpenClauses = mapped(analysis.openSolutions, (open) => openClauseOutcome(analysis, open))
   // Copies for several regions stand in the order of the regions, however their text lies.
   const isReplicated = scoped.regionReplication !== undefined || scoped.regionReplicationOrder !== undefined
   const outcomes = isReplicated

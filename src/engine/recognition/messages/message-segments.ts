@@ -10,6 +10,7 @@ import {
 } from '../../intake/sender-envelopes'
 import { combined, failingAlone, inGroups, leftOut, only } from '../../language/groups'
 import { languageOntologyEntries } from '../../language/language-ontology'
+import { mapped } from '../../language/lists'
 import { inOneWriting } from '../../language/one-writing'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, ONLY_SPACE_OR_PUNCTUATION } from '../../language/source-text'
@@ -220,7 +221,7 @@ export function nonBusinessEntries(segments: readonly SemanticMessageSegment[]):
   })
   const inside = segments
     .filter((segment) => !wholeMessageReason(segment))
-    .flatMap((segment) => segment.scopedNonBusinessRanges.map((range) => nonBusinessEntry(segment, range)))
+    .flatMap((segment) => mapped(segment.scopedNonBusinessRanges, (range) => nonBusinessEntry(segment, range)))
   return [...whole, ...inside]
 }
 

@@ -15,6 +15,7 @@ import type { MarkerRange } from '../../evidence/scan-text'
 import { isNoise } from '../../evidence/token-questions'
 import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { type ReviewSubmissionVerdict, reviewSubmissionPolicy } from '../../intake/review-policy'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { anyOf, BLANK, SENTENCE_MARK, type SourceRange } from '../../language/source-text'
 import { holdsWordOfDailyLife, PHRASE } from '../../language/talk'
@@ -37,7 +38,7 @@ export function semanticScopedNonBusinessRanges(
   const ratios = matchedPlaces(text, CHAT_RATIO)
   return [
     ...semanticScopedAttachmentRanges(text),
-    ...ratios.map(({ start, end }): ScopedNonBusinessRange => ({ start, end, reasonCode: 'ordinary-chat' })),
+    ...mapped(ratios, ({ start, end }): ScopedNonBusinessRange => ({ start, end, reasonCode: 'ordinary-chat' })),
     ...chatSentences(text, evidence),
   ]
 }
@@ -80,7 +81,7 @@ function chatSentences(text: string, evidence: readonly SemanticEvidence[]): rea
 const SENTENCE = new RegExp(`(?!${SENTENCE_MARK})\\S(?:(?:(?!${SENTENCE_MARK}).)*(?!${SENTENCE_MARK})\\S)?`, 'gu')
 
 const tokensIn = oncePer(({ start, end }: SourceRange, evidence: readonly SemanticEvidence[]) =>
-  lyingWithin(inTextOrder(evidence), start, end).map((token) =>
+  mapped(lyingWithin(inTextOrder(evidence), start, end), (token) =>
     createEvidenceToken({ ...token, start: token.start - start, end: token.end - start }),
   ),
 )

@@ -10,6 +10,7 @@ import { declaredTotal } from '../../evidence/roles/subtotals'
 import { captured, lineFeedLine } from '../../evidence/scan-text'
 import { tokenIndex } from '../../evidence/token-index'
 import { matchesIn } from '../../language/late-pattern'
+import { mapped } from '../../language/lists'
 import { hasUnresolvedSemanticResidualBusinessRole } from '../../language/residual-business-roles'
 import { COLON, DECORATION, type SourceRange, TIME_OF_DAY } from '../../language/source-text'
 import { executableCapability } from '../../terms/pricing-aliases'
@@ -34,7 +35,7 @@ export function separateOrders({
 }: SemanticMessageSegment): readonly SeparateOrder[] {
   if (turningRemarks.length > 0 || evidence.some(speaksOfOthers)) return []
   const openings = [
-    ...matchesIn(analysisText, OPENING_PLAY).map(({ index }) => index),
+    ...mapped(matchesIn(analysisText, OPENING_PLAY), ({ index }) => index),
     ...listsOfTheirOwn(analysisText, evidence),
     ...drawsBehindTotals(evidence),
     ...listBelowBlankLine(analysisText, evidence),
@@ -52,7 +53,7 @@ export function separateOrders({
   }
   if (orders.length === 0) return []
   const last = { start, end: analysisText.length }
-  return underRegions([...orders, last], evidence).map((order) => withoutTotal(order, evidence))
+  return mapped(underRegions([...orders, last], evidence), (order) => withoutTotal(order, evidence))
 }
 
 /** 包紫波100, 小三百: lines that nobody can read. They are asked about, and the others are read as if there were none. */
@@ -302,12 +303,12 @@ function underRegions(
 ): readonly SeparateOrder[] {
   if (!evidence.some(({ kind }) => kind === '彩种')) return orders
 
-  const named = orders.map((order) => regionsAround(order, evidence))
+  const named = mapped(orders, (order) => regionsAround(order, evidence))
   if (named.some((regions) => !regions)) return []
   const areClosed = named.every((regions) => regions?.inFront.length === 0) && named.at(-1)?.behind.length !== 0
 
   let above: readonly string[] | undefined
-  return orders.map((order, place) => {
+  return mapped(orders, (order, place) => {
     const own = named[place]
     if (own && own.inFront.length > 0) above = own.inFront
     if (own && own.inFront.length + own.behind.length > 0) return order

@@ -3,6 +3,7 @@ import type { GameplayCapability, SelectionKind } from '../../gameplay/capabilit
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { canonicalPlayName } from '../../gameplay/play-names'
+import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { PastedRange, SourceRange } from '../../language/source-text'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
@@ -238,7 +239,7 @@ export function joinedRoleRange(
 }
 
 export function rangeOfFrames(frames: Frames): PastedRange | undefined {
-  const [first, ...others] = frames.map(({ sourceRange }) => sourceRange)
+  const [first, ...others] = mapped(frames, ({ sourceRange }) => sourceRange)
   return first && rangeAround(first, others)
 }
 

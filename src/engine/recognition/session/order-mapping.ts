@@ -1,3 +1,4 @@
+import { mapped } from '../../language/lists'
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
 import { semanticCoreOrderBusinessSignature } from '../../readings/audit/result-signature'
 import type {
@@ -95,7 +96,7 @@ function projectedOrders(
     const { clauseId, projection, region, replicationGroupingId } = clause
     if (!projection.ok) return []
 
-    return projection.structure.businessItems.map((item, itemIndex) => {
+    return mapped(projection.structure.businessItems, (item, itemIndex) => {
       const id = `semantic-display-${clauseIndex}-${itemIndex}`
       const values = formalBusinessValues ? formalValues(item) : writtenValues(item)
       const order = orderOf({ id, clause, item, values, sourceText, lineNumber })

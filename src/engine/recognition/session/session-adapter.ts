@@ -1,5 +1,6 @@
 import { exactSum } from '../../gameplay/exact-amounts'
 import type { OwnershipReview } from '../../intake/sender-envelopes'
+import { mapped } from '../../language/lists'
 import type { PastedRange } from '../../language/source-text'
 import { engineStartValues } from '../../numbers/start-values'
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
@@ -181,7 +182,7 @@ function orderGroups(
       sourceText: sourceText.slice(start, end),
       nickname: members[0].nickname,
       region: onlyRegion(members) ?? UNDETERMINED,
-      childOrderIds: members.map((order) => order.id),
+      childOrderIds: mapped(members, (order) => order.id),
       childOrderCount: members.length,
       totalAmount: totalOf(members),
       status: members.every(({ status }) => status === '已识别') ? '已识别' : UNDETERMINED,

@@ -11,6 +11,7 @@ import type { GameplayCapability, SelectionKind } from '../../../gameplay/capabi
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import type { GroupingKind } from '../../../gameplay/pricing-contracts'
+import { mapped } from '../../../language/lists'
 import { ANY_LINE_BREAK, type SourceRange } from '../../../language/source-text'
 import { type CanonicalEvidenceTerm, spanOf } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
@@ -43,9 +44,10 @@ export const resolveCapabilityAtomicGraphScope: ClauseRecogniser = (message) => 
   if (!order || groups.length === 0 || hasDoubtfulCore(message, order)) return undefined
 
   const { capability, term } = order
-  const ranges = groups.map((group) => rangeOfGroup(order, group, groups.length === 1))
+  const ranges = mapped(groups, (group) => rangeOfGroup(order, group, groups.length === 1))
   const relation = relationIds(message, order)
-  const orders = groups.map(
+  const orders = mapped(
+    groups,
     (selections, place): SiblingOrder => ({
       gameplay: order.gameplay,
       selections,

@@ -6,6 +6,7 @@ import {
   resolveSemanticGameplayCapability,
   validateSemanticCapabilitySelectionCount,
 } from '../../../gameplay/gameplay-capabilities'
+import { mapped } from '../../../language/lists'
 import type { SourceRange } from '../../../language/source-text'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { isDrawNumber, sole } from '../../facts/clause-primitives'
@@ -55,7 +56,7 @@ interface BlockLine extends SourceRange {
 
 /** The lines with a play, a selection or an amount. */
 function businessLines(message: ClauseMessage): readonly BlockLine[] {
-  const lines = gameplayAtomicPhysicalLineRanges(message).map(({ start, end }): BlockLine => {
+  const lines = mapped(gameplayAtomicPhysicalLineRanges(message), ({ start, end }): BlockLine => {
     const tokens = lyingWithin(message.tokens, start, end)
     return {
       start,

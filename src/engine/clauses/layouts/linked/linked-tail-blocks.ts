@@ -4,6 +4,7 @@ import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isPriceMarker } from '../../../evidence/token-questions'
 import { decimalValue } from '../../../gameplay/exact-amounts'
+import { mapped } from '../../../language/lists'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { createBlockingIssue, type SemanticClauseScope, type SemanticScopeIssueCode } from '../../clause-scope'
@@ -201,7 +202,7 @@ function openCodeOf(amounts: readonly SemanticEvidence[]): SemanticScopeIssueCod
 /** 二连尾35/46各10: each run of digits is a group. */
 export const compactLinkedTailBusinessBlocksScope: ClauseRecogniser = (message) => {
   const titles = isTakenBack(message) ? [] : linkedTitles(message, linkedTailCount)
-  const blocks = titles.map((title) => compactOrders(message, title))
+  const blocks = mapped(titles, (title) => compactOrders(message, title))
   if (blocks.some((orders) => orders.length === 0) || !blocks.some((orders) => orders.length > 1)) return undefined
   return groupOrders('semantic-compact-linked-tail', message, blocks.flat(), {
     firstStrength: 'weak',

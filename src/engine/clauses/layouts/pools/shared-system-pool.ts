@@ -5,6 +5,7 @@ import { semanticSelectionSourceMembers } from '../../../evidence/roles/selectio
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct } from '../../../evidence/token-questions'
 import type { SelectionKind } from '../../../gameplay/capability-rules'
+import { mapped } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import type { CanonicalConcept, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
@@ -52,7 +53,7 @@ export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message
   const pools = countedPools(message, plays)
   const kind = soleSelectionKind(pool)
   if (!kind || !pools.every(areDistinct)) return undefined
-  const smallest = Math.min(...pools.map(({ length }) => length))
+  const smallest = Math.min(...mapped(pools, ({ length }) => length))
   if (plays.some(({ kinds, chooseCount }) => !kinds.includes(kind) || smallest < chooseCount)) return undefined
   // 01.02.03 复式二中二10 三中三5: the 10 is no part of the pool, whatever it is read as.
   if (standsAmong(amount, pool) || gameplays.some((play) => standsAmong(play, pool))) return undefined
@@ -108,7 +109,8 @@ function ordersOnPools(
   })
   const orders = gameplays.flatMap((gameplay, place) => {
     const previous = gameplays[place - 1]
-    return pools.map(
+    return mapped(
+      pools,
       (selections): SiblingOrder => ({
         gameplay,
         selections,
@@ -227,7 +229,7 @@ export function siblingOrders(
   const parentScopeId = `${family}-parent-1`
   const clauseId = (place: number): string => `${family}-clause-${place + 1}`
   const bindingId = (place: number): string => `${family}-pricing-${place + 1}`
-  const clauses = orders.map((order, place) =>
+  const clauses = mapped(orders, (order, place) =>
     createClause({
       clauseId: clauseId(place),
       parentScopeId,
@@ -265,7 +267,7 @@ export function siblingOrders(
     parentGrouping: grouping && {
       groupingId: `${family}-grouping-1`,
       kind: 'multi-tier-linked-zodiac',
-      childClauseIds: orders.map((_, place) => clauseId(place)),
+      childClauseIds: mapped(orders, (_, place) => clauseId(place)),
       sourceRange: grouping,
     },
     issues: [],

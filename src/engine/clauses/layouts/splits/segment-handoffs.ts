@@ -9,6 +9,7 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
+import { mapped } from '../../../language/lists'
 import { isSemanticNeutralConnectorSurface } from '../../../language/neutral-connectors'
 import { oncePer } from '../../../language/once-per'
 import { ONLY_SPACE_OR_PUNCTUATION, type SourceRange } from '../../../language/source-text'
@@ -373,7 +374,7 @@ function segmentAtEachAmount(message: ClauseMessage): readonly AmountSegment[] |
 
 /** A play for single zodiacs, and later one of another family. */
 function leavesZodiacPlay(message: ClauseMessage): boolean {
-  const plays = gameplayTokens(message).map(({ start, normalized }) => {
+  const plays = mapped(gameplayTokens(message), ({ start, normalized }) => {
     const { family, support } = resolveSemanticGameplayCapability(normalized) ?? {}
     return { start, family, support }
   })

@@ -1,5 +1,6 @@
 import { SELECTION_KINDS, type SemanticEvidence, type SemanticEvidenceKind } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
+import { mapped } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import type { ClauseMessage } from '../../clause-message'
@@ -36,7 +37,7 @@ export function holdsPricedList(
   // 二中二 01-10 above 02-20各5 is a whole group, and none without its 10.
   if (executableCapability(sole(gameplays)?.normalized)?.grouping.fixedGroupSize === selections.length) return false
 
-  const signs = selections.map(({ start, line }, place) => {
+  const signs = mapped(selections, ({ start, line }, place) => {
     const previous = selections[place - 1]
     return previous?.line === line ? sourceText.slice(previous.end, start).trim() : undefined
   })
