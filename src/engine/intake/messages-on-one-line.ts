@@ -105,8 +105,10 @@ export function mixesMessages(line: string): boolean {
 
 /** Whether a name with a colon or a time stands between two orders. */
 function namesOtherSender(text: string): boolean {
-  const parts = text.split(TIME_OR_COLON).map((part) => {
-    const name = NAME_AT_END.exec(part)?.[0] ?? ''
+  const parts = text.split(TIME_OR_COLON).map((part, place, { length }) => {
+    const [word = ''] = NAME_AT_END.exec(part) ?? []
+    // 平特牛60 at the end of the line names nobody.
+    const name = place === length - 1 && /\d/u.test(word) ? '' : word
     return { name, order: part.slice(0, part.length - name.length) }
   })
   return parts.some(({ name, order }, index) => {
@@ -130,4 +132,4 @@ const isNameInText = (name: string): boolean =>
 /** 01各10, 鼠10. In 号码：01.02，金额：各10 neither side is one. */
 const isWholeOrder = (text: string): boolean => SELECTION_AND_PRICE.test(text) && holdsTracesOfOrder(text)
 
-const SELECTION_AND_PRICE = new RegExp(`(?:\\d\\D+|[${ZODIAC_TEXT}]\\D*)\\d`, 'u')
+const SELECTION_AND_PRICE = new RegExp(`(?:\\d\\D+|[${ZODIAC_TEXT}波大小单双]\\D*)\\d`, 'u')

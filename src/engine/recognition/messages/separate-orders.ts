@@ -154,11 +154,13 @@ function leadingPrices(text: string, evidence: readonly SemanticEvidence[]): rea
   const prices = matchesIn(text, LEADING_PRICE)
   const standAlone = prices[0] !== undefined && !index.before(prices[0].index, ...SELECTION_KINDS)
   return prices.flatMap(({ index: start, 0: price }) => {
-    const play = index.before(start, '玩法')
     const first = index.after(start + price.length, ...SELECTION_KINDS)
     const isFurther = index.before(start, '金额', ...SELECTION_KINDS) !== undefined
-    const isHeading = isFurther && first && (standAlone || /[:：]$/u.test(price))
-    return isHeading && !(play && mayTake(play, index.onLine(first.line).filter(isSelectionToken))) ? [start] : []
+    if (!first || !isFurther || !(standAlone || /[:：]$/u.test(price))) return []
+
+    const play = index.before(start, '玩法')
+    const list = index.onLine(first.line).filter((token) => isSelectionToken(token) && token.start >= first.start)
+    return play && mayTake(play, list) ? [] : [start]
   })
 }
 

@@ -33,8 +33,10 @@ export function holdsSignsBelowPlay(
   // 各号: the price is for each number, whatever stands above.
   if (hasSemanticExplicitPerNumberPricingRelation(markers)) return false
 
+  // 虎各5 below 二连肖兔猪50 is too little for the play.
   const group = projectSemanticCapabilityTailSelections(selections, capability)
-  return group.every((selection) => acceptsSelection(capability, selection))
+  const { fixedGroupSize = 1 } = capability.grouping
+  return group.length >= fixedGroupSize && group.every((selection) => acceptsSelection(capability, selection))
 }
 
 /** 鼠牛虎兔龙蛇六肖各10: one stake on all six, or one on each of them? 三连肖复式四肖: another play, or how many signs? */
