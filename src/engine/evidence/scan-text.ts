@@ -2,7 +2,7 @@ import { matchesIn } from '../language/late-pattern'
 import { mapped } from '../language/lists'
 import { normalizeSemanticBoundaryGlyphs } from '../language/neutral-connectors'
 import { oncePer } from '../language/once-per'
-import { anyOf, type SourceRange } from '../language/source-text'
+import { anyOf, type PastedRange, type SourceRange } from '../language/source-text'
 import { numberAttributeRecognitionNames } from '../numbers/number-groups'
 import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../numbers/zodiac-aliases'
 
@@ -116,27 +116,34 @@ export function lineFeedLine(text: string, offset: number): SourceRange {
  * Whether a stretch shares a character with one of the ranges. Neighbours that only touch do not overlap.
  * A long list is put in order at the first question, so its members stay as they are from then on.
  */
-export const overlaps = (range: SourceRange, ranges: readonly SourceRange[]): boolean =>
-  ranges.length > LONG_LIST ? overlapsInOrder(range, inOrder(ranges)) : ranges.some((other) => shares(range, other))
+export function overlaps(range: SourceRange, ranges: readonly SourceRange[]): boolean
+export function overlaps(range: PastedRange, ranges: readonly PastedRange[]): boolean
+export function overlaps(range: AnyRange, ranges: readonly AnyRange[]): boolean {
+  return ranges.length > LONG_LIST
+    ? overlapsInOrder(range, inOrder(ranges))
+    : ranges.some(({ start, end }) => range.start < end && range.end > start)
+}
+
+type AnyRange = SourceRange | PastedRange
 
 export const shares = (one: SourceRange, other: SourceRange): boolean => one.start < other.end && one.end > other.start
 
 const LONG_LIST = 16
 
 interface OrderedRanges {
-  readonly ranges: readonly SourceRange[]
+  readonly ranges: readonly AnyRange[]
   /** How far each range and those before it reach. */
   readonly reaches: readonly number[]
 }
 
-const inOrder = oncePer((unordered: readonly SourceRange[]): OrderedRanges => {
+const inOrder = oncePer((unordered: readonly AnyRange[]): OrderedRanges => {
   const ranges = unordered.toSorted((a, b) => a.start - b.start)
   const reaches: number[] = []
   for (const { end } of ranges) reaches.push(Math.max(end, reaches.at(-1) ?? end))
   return { ranges, reaches }
 })
 
-function overlapsInOrder({ start, end }: SourceRange, { ranges, reaches }: OrderedRanges): boolean {
+function overlapsInOrder({ start, end }: AnyRange, { ranges, reaches }: OrderedRanges): boolean {
   const begun = countWhile(ranges, (range) => range.start < end)
   return (reaches[begun - 1] ?? start) > start
 }

@@ -1,3 +1,4 @@
+import { shares } from '../../evidence/scan-text'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { outcomesOfMessage, type SemanticClauseOutcome, type SemanticMessageAnalysis } from '../recognition-records'
@@ -24,7 +25,7 @@ function ordersAndQuestions(
     if (!left.some(({ projection }) => projection.ok)) return left
     const line = lineAround(text, remark)
     const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, analysis)
-    const onLine = left.filter((outcome) => overlap(placeOf(outcome), line))
+    const onLine = left.filter((outcome) => shares(placeOf(outcome), line))
     const isOfLine = onLine.length > 0 && left.some((outcome) => placeOf(outcome).start > remark.start)
     const ofLine = CORRECTS_ABOVE.test(text.slice(line.start, remark.end + 1))
       ? left.filter((outcome) => placeOf(outcome).start < line.end)
@@ -54,8 +55,6 @@ const writtenPlace = oncePer(
     return { start: start + written.length - written.trimStart().length, end: start + written.trimEnd().length }
   },
 )
-
-const overlap = (place: SourceRange, line: SourceRange): boolean => place.start < line.end && place.end > line.start
 
 /** The whole line, without the blanks around it. */
 function lineAround(text: string, { start, end }: SourceRange): SourceRange {

@@ -1,3 +1,4 @@
+import { overlaps } from '../../evidence/scan-text'
 import { oncePer } from '../../language/once-per'
 import type { PastedRange } from '../../language/source-text'
 import type { SemanticGateCategory } from '../../readings/audit/gate-audit'
@@ -95,10 +96,9 @@ export function pendingClassified(
     )
     const linkedOrders = ordersOfMessages.get(clause.sourceMessageGroupId) ?? []
     const own = rangeAround(clause.sourceRange, [...ownedRange(clause), ...issues.map(rangeOfIssue)])
-    const isBooked = (range: PastedRange): boolean =>
-      rangesOfOrders(linkedOrders).some((order) => overlap(order, range))
+    const isBooked = (range: PastedRange): boolean => overlaps(range, rangesOfOrders(linkedOrders))
     const isTaken = (range: PastedRange): boolean =>
-      isBooked(range) || openRanges.get(clause.sourceMessageId)?.some((open) => overlap(open, range)) === true
+      isBooked(range) || overlaps(range, openRanges.get(clause.sourceMessageId) ?? [])
     const context = contextRanges(clause, frameByTokenId)
     const told = rangeAround(withFreeWords(own, frameByTokenId, isTaken), context)
     const draws = rivalDraws(clause, told, frameByTokenId, linkedOrders)

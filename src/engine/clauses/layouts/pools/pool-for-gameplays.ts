@@ -24,7 +24,8 @@ import {
 export const confirmedSharedPoolMultipleGameplaysScope: ClauseRecogniser = oncePer((message, build) => {
   const gameplays = gameplayTokens(message)
   const pool = selectionTokens(message)
-  const isPoolFirst = gameplays.length > 1 && pool.every(({ end }) => end <= (gameplays[0]?.start ?? 0))
+  const isPoolFirst =
+    gameplays.length > 1 && gameplays.length <= MOST_PLAYS && pool.every(({ end }) => end <= (gameplays[0]?.start ?? 0))
   if (isTakenBack(message) || !isPoolFirst || !soleSelectionKind(pool) || !areDistinct(pool)) return undefined
   if (confirmedSharedSystemPoolScope(message, build)) return undefined
 
@@ -41,6 +42,9 @@ export const confirmedSharedPoolMultipleGameplaysScope: ClauseRecogniser = onceP
   )
   return { ...model, issues }
 })
+
+/** More than there are; beyond that, somebody only repeats himself. */
+export const MOST_PLAYS = 50
 
 interface PlayOfPool {
   readonly order: SiblingOrder

@@ -21,7 +21,7 @@ import { amountRelationEnd, isDrawNumber, sole } from '../../facts/clause-primit
 import { hasSemanticParagraphBarrier, tokensKnownAs } from '../../facts/clause-tokens'
 import type { SemanticTerminalPricing } from '../../facts/content-pricing'
 import { selectionsBehindPrice } from '../../facts/lists-behind-prices'
-import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
+import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis, relationSelectionKind } from '../../facts/selection-rules'
 import { fixedGroupSeparatorProfile } from '../../facts/separator-profiles'
@@ -95,13 +95,13 @@ const isBefore = (token: SemanticEvidence, first: SemanticEvidence): boolean =>
  * by one of several.
  */
 function mayBePriced(message: ClauseMessage, first: SemanticEvidence, { capability }: PrefixPlay): boolean {
-  const amounts = mayBeAnyNumber(capability) ? numbersAndAmounts(message) : possibleAmounts(message)
-  const amount = lastBefore(amounts, first.start)
+  const bareAmounts = mayBeAnyNumber(capability) ? numbersAndAmounts(message) : possibleAmounts(message)
+  const written = lastBefore(amountTokens(message), first.start)
+  const amount = written ?? lastBefore(bareAmounts, first.start)
   if (!amount || hasNumberedList(message)) return amount !== undefined
   // 鼠20: without a play, a bare number prices one other selection.
   const [, , third] = selectionTokens(message)
-  if (!capability && third && isBefore(third, first) && !tokenIndex(message.tokens).before(first.start, '金额'))
-    return false
+  if (!written && !capability && third && isBefore(third, first)) return false
 
   const [, second] = positiveAmounts(message)
   const isOneAmount = !second || !isBefore(second, first)

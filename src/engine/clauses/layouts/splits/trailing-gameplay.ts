@@ -40,7 +40,7 @@ import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '
 import { postfixFixedGroupTiersScope } from '../groups/postfix-tiers'
 import { confirmedFixedGroupsWithSharedSuffixScope } from '../groups/suffix-priced-groups'
 import { acceptsSelection } from '../line-local/business-lines'
-import { confirmedSharedPoolMultipleGameplaysScope } from '../pools/pool-for-gameplays'
+import { confirmedSharedPoolMultipleGameplaysScope, MOST_PLAYS } from '../pools/pool-for-gameplays'
 import { confirmedSharedSystemPoolScope, systemTerms } from '../pools/shared-system-pool'
 import { openClause } from './interrupted-heading'
 
@@ -90,6 +90,9 @@ function looseTitle(message: ClauseMessage): LooseTitle | undefined {
   const gameplay = gameplays.at(-1)
   const index = tokenIndex(tokens)
   if (!gameplay || index.after(gameplay.end, ...SELECTION_KINDS, '命令', '彩种')) return undefined
+  // Each title at the end is taken off by itself, and what stands before it is read anew.
+  const [earliest] = gameplays.slice(-MOST_PLAYS)
+  if (gameplays.length > MOST_PLAYS && earliest && !index.after(earliest.end, ...SELECTION_KINDS)) return undefined
   // 包红波 is a play and what it selects.
   if (index.startingAt(gameplay.start).some(({ kind, end }) => kind === '属性' && end === gameplay.end))
     return undefined
