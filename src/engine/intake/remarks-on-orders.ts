@@ -1,3 +1,4 @@
+import { oncePerLifetime } from '../language/once-per'
 import { holdsWordOfDailyLife, LONGEST_REMARK, opensCorrection, remarksIn } from '../language/talk'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { reviewSubmissionPolicy } from './review-policy'
@@ -12,29 +13,22 @@ interface SentText {
  * their own, nobody can tell.
  */
 export function remarksOnOrders<Message extends SentText>(messages: readonly Message[]): ReadonlySet<Message> {
-  const partsKnown = new Map<SentText, readonly string[]>()
-  const partsOf = (message: SentText): readonly string[] => {
-    const parts = partsKnown.get(message) ?? partsOfOrder(message.text)
-    partsKnown.set(message, parts)
-    return parts
-  }
+  const partsOf = oncePerLifetime(({ text }: SentText) => partsOfOrder(text))
+  const wordingOf = oncePerLifetime((message: SentText) => ` ${partsOf(message).join(' ')} `)
+  const contentOf = oncePerLifetime((message: SentText) => distinctParts(partsOf(message)))
+  const selectionOf = oncePerLifetime((message: SentText) => withoutPrice(partsOf(message)))
   const isOrder = (message: SentText): boolean => partsOf(message).length > 1
 
   const repeatsOrder = (message: Message, before: readonly Message[]): boolean => {
     const isReceipt = SPEAKS_OF_RECEIPT.test(message.text) || message.text.search(TOTAL) >= 0
     if (!isReceipt && !addressesSender(message, before)) return false
-    const repeated = ` ${partsOf(message).join(' ')} `
-    const distinct = distinctParts(partsOf(message))
-    const selected = isOrder(message) && withoutPrice(partsOf(message))
-    return before
-      .filter(isOrder)
-      .map(partsOf)
-      .some(
-        (parts) =>
-          repeated.includes(` ${parts.join(' ')} `) ||
-          distinctParts(parts) === distinct ||
-          withoutPrice(parts) === selected,
-      )
+    return before.some(
+      (order) =>
+        isOrder(order) &&
+        (wordingOf(message).includes(wordingOf(order)) ||
+          contentOf(message) === contentOf(order) ||
+          (isOrder(message) && selectionOf(message) === selectionOf(order))),
+    )
   }
 
   const refusesOrder = (message: Message, before: readonly Message[]): boolean => {
@@ -139,10 +133,11 @@ const MOST_BETWEEN = 50
 
 /** 海哥 01各10=10, @海哥 01各10 */
 function addressesSender({ nickname, text }: SentText, before: readonly SentText[]): boolean {
-  const lines = text.split('\n').map((line) => line.replace(LINE_OPENING, ''))
+  const opensLine = (name: string): boolean =>
+    text.split('\n').some((line) => line.replace(LINE_OPENING, '').startsWith(name))
   // 12 is a sender too, but 12.24各10 does not speak to him.
   return before.some(
-    ({ nickname: name }) => name !== nickname && lines.some((line) => line.startsWith(name)) && !/^\d*$/u.test(name),
+    ({ nickname: name }) => name !== nickname && text.includes(name) && !/^\d*$/u.test(name) && opensLine(name),
   )
 }
 

@@ -19,7 +19,7 @@ export function approvedPrefixAnnotationEvidence(sourceText: string, scanText: s
   const isPrefix = ({ start, end }: SourceRange): boolean =>
     isApprovedBusinessPrefixSlot(sourceText, scanText, start) && hasFollowingBusinessSurface(scanText, end)
   const rounds = mapped(matchAllWhen(scanText, scanText.includes('场'), ROUND), rangeOf)
-  const words = matchAllWithLexicalPreflight(scanText, PREFIX_WORD).map(rangeOf).filter(isPrefix)
+  const words = mapped(matchAllWithLexicalPreflight(scanText, PREFIX_WORD), rangeOf).filter(isPrefix)
   return tokensOf(sourceText, [
     ...mapped(rounds.filter(isPrefix), (range) => note(range, 'approved-leading-round-annotation', ROUND_IDS)),
     // In 01各10 第3场鼠各10 nobody plays the 3.

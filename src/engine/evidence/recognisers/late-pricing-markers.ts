@@ -160,7 +160,7 @@ function markersBesidePlays({ board, gameplayAdjacentPricingRanges }: Scan): voi
 /** 各, 每个号, 押: whatever no other step has read. */
 function remainingMarkers({ board, scanText }: Scan, noMarkers: readonly SourceRange[]): void {
   const words = board.tokens.filter(({ kind }) => kind === '玩法' || kind === '属性')
-  const markers = [...matchedPlaces(scanText, ACTION_AS_MARKER), ...eachMarkersIn(scanText)].map((marker) =>
+  const markers = mapped([...matchedPlaces(scanText, ACTION_AS_MARKER), ...eachMarkersIn(scanText)], (marker) =>
     markerBehindWord(marker, words, scanText),
   )
   const excluded = [

@@ -318,5 +318,5 @@ function unresolvedUnknowns(
       (isPending(token) && (token.kind === '噪声' || token.coverage?.reason === 'conflicting-selection-wrapper')),
   )
   const besideClause = linked.filter((id) => isStronglyUnknown(id) || isPending(message.evidenceTokenById.get(id)))
-  return new Set(inClause.map(({ id }) => id).concat(besideClause))
+  return new Set([...mapped(inClause, ({ id }) => id), ...besideClause])
 }

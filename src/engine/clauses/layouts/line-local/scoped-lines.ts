@@ -2,6 +2,7 @@ import type { SemanticEvidence } from '../../../evidence/evidence-token'
 import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isNoise, isPending } from '../../../evidence/token-questions'
+import { mapped } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
 import { BLANK, LINE_BREAK_BUT_LONE_CR } from '../../../language/source-text'
 import { executableCapability } from '../../../terms/pricing-aliases'
@@ -151,7 +152,7 @@ function isClosedGameplayThenUnresolvedSibling(
 ): boolean {
   const [first, ...others] = lines
   const capability = executableCapability(sole(gameplaysOf(only))?.normalized)
-  const siblings = others.map(selectionsOf).filter(({ length }) => length > 0)
+  const siblings = mapped(others, selectionsOf).filter(({ length }) => length > 0)
   if (only !== first || !capability || siblings.length === 0) return false
 
   const isRefused = (selection: SemanticEvidence): boolean => !acceptsSelection(capability, selection)
