@@ -246,7 +246,7 @@ const termsOf = ({ terms }: ClauseMessage, concept: CanonicalConcept): Canonical
 const onlyCapability = (message: ClauseMessage): GameplayCapability | undefined =>
   resolveSemanticGameplayCapability(onlyGameplay(message)?.normalized)
 
-const takesSingleZodiacs = ({ normalized }: SemanticEvidence): boolean =>
+export const takesSingleZodiacs = ({ normalized }: SemanticEvidence): boolean =>
   resolveSemanticGameplayCapability(normalized)?.family === 'direct-zodiac'
 
 const isOnLine = (tokens: readonly SemanticEvidence[], { start, end }: SourceRange): boolean =>

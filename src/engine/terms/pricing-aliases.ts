@@ -26,7 +26,7 @@ interface PricingAlias {
 export const PRICING_ALIASES: readonly PricingAlias[] = pricingAliases()
 
 /** Composed price words, which count only where the structure around them approves. */
-const COMPOSITION_PRICING_SURFACES: ReadonlySet<string> = new Set(
+export const COMPOSITION_PRICING_SURFACES: ReadonlySet<string> = new Set(
   semanticCompositionPricingAliases().map(({ surface }) => surface),
 )
 

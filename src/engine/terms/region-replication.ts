@@ -10,6 +10,7 @@ import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
 import { isSemanticRoleFreeOpaqueResidual } from '../evidence/roles/role-free-residuals'
 import { byStart, tokenIndex } from '../evidence/token-index'
 import { isOrderPart } from '../evidence/token-questions'
+import { HONG_KONG, NEW_MACAU, OLD_MACAU } from '../language/draws'
 import { resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
 import { LatePattern } from '../language/late-pattern'
 import { oncePer } from '../language/once-per'
@@ -315,9 +316,9 @@ const isRegisteredSequence = (regions: readonly SemanticEvidence[]): boolean => 
 }
 
 const REGION_CODES: ReadonlyMap<string, string> = new Map([
-  ['新澳门六合彩', '新'],
-  ['老澳门六合彩', '老'],
-  ['香港六合彩', '港'],
+  [NEW_MACAU, '新'],
+  [OLD_MACAU, '老'],
+  [HONG_KONG, '港'],
 ])
 
 const isPunctuationNoise = ({ kind, raw }: SemanticEvidence): boolean =>

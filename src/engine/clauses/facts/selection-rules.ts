@@ -1,7 +1,6 @@
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import type { GameplayFamily } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { semanticCompositionPricingAliases } from '../../language/composed-pricing'
 import type { ScopePricingBasis } from '../clause-scope'
 
 /** The names that plays use for what they take. */
@@ -10,11 +9,6 @@ export type RelationSelectionKind = 'number' | 'zodiac' | 'tail' | 'number-attri
 /** 鼠10一个号: behind the price of a zodiac, these say that it holds for each of its numbers. */
 export const TRAILING_ZODIAC_PER_NUMBER_SURFACES: ReadonlySet<string> = new Set(
   '一个 一个数 一个号 一个号码 一只号 一只号码 每个数 每个号 每个号码'.split(' '),
-)
-
-/** Price words that are composed of others. */
-export const COMPOSITION_PRICING_SURFACES: ReadonlySet<string> = new Set(
-  semanticCompositionPricingAliases().map(({ surface }) => surface),
 )
 
 export function relationSelectionKind(token: SemanticEvidence): RelationSelectionKind | undefined {

@@ -3,7 +3,6 @@ import { isSemanticExplicitZodiacPerNumberPricingSurface } from '../../evidence/
 import { isTailAttribute } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
-
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   createClause,
@@ -15,6 +14,7 @@ import {
   type SemanticClauseScope,
   termsOfClause,
 } from '../clause-scope'
+import { takesSingleZodiacs } from '../conditions'
 import { sole } from '../facts/clause-primitives'
 
 /** 特肖鼠牛各10, 平尾5，7各20: each zodiac or tail becomes a clause of its own. */
@@ -97,9 +97,6 @@ function writtenOrder(
 /** These count signs as well. */
 const PER_ITEM_SURFACES: ReadonlySet<string> = new Set(['每个', '一个', '各一个'])
 
-const isDirectZodiac = ({ normalized }: SemanticEvidence): boolean =>
-  resolveSemanticGameplayCapability(normalized)?.family === 'direct-zodiac'
-
 /** 特肖鼠10, then 牛虎每个号5: the heading has had its order, and this one is for numbers. */
 function inheritsUsedHeading(
   { headings, pricesNumbers }: WrittenOrder,
@@ -123,7 +120,7 @@ function inheritsUsedHeading(
   return (
     headings.length > 0 &&
     headings.length === gameplayTokenIds.length &&
-    headings.every((heading) => heading.end <= sourceRange.start && isDirectZodiac(heading) && isUsed(heading.id))
+    headings.every((heading) => heading.end <= sourceRange.start && takesSingleZodiacs(heading) && isUsed(heading.id))
   )
 }
 
@@ -152,7 +149,7 @@ function isListOfSingles(
 
   // 鼠牛每个号10特肖
   const lastEnd = selections.reduce((latest, { end }) => Math.max(latest, end), 0)
-  return !pricesNumbers || !gameplays.some((play) => play.start >= lastEnd && isDirectZodiac(play))
+  return !pricesNumbers || !gameplays.some((play) => play.start >= lastEnd && takesSingleZodiacs(play))
 }
 
 /**

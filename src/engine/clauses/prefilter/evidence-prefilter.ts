@@ -1,9 +1,9 @@
 import {
+  APPROVED_ANNOTATION,
   hasKnowledge,
   isSelectionToken,
   SELECTION_KINDS,
   type SemanticEvidence,
-  type SemanticEvidenceCoverage,
 } from '../../evidence/evidence-token'
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { semanticLocallyProvenPricingConnectorIds } from '../../evidence/roles/price-connectors'
@@ -112,14 +112,9 @@ function withProvenConnectors(message: ClauseMessage): ClauseMessage {
   const proven = semanticLocallyProvenPricingConnectorIds(message.tokens, message.terms)
   if (proven.size === 0) return message
   const tokens = message.tokens.map((token) =>
-    proven.has(token.id) ? changedToken(token, { coverage: PROVEN_CONNECTOR }) : token,
+    proven.has(token.id) ? changedToken(token, { coverage: APPROVED_ANNOTATION }) : token,
   )
   return { ...message, tokens }
-}
-
-const PROVEN_CONNECTOR: SemanticEvidenceCoverage = {
-  classification: 'approved-annotation',
-  reason: 'approved-annotation-surface',
 }
 
 /** 三中三:三中三01.02.03各10: all that a title says before the same title opens its order on the same line. */

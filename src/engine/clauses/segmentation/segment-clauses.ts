@@ -7,6 +7,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { oncePer } from '../../language/once-per'
 import { COLON, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import { COMPOSITION_PRICING_SURFACES } from '../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
 import type {
   ClauseBoundaryEvidence,
@@ -19,7 +20,7 @@ import { contextualTerminalAmount, hasNegativeAmountPrefix, pricingTerms, sole }
 import { clauseEvidence, hasSemanticParagraphBarrier, sourceRange } from '../facts/clause-tokens'
 import { type SemanticTerminalPricing, uniqueLocalContentPricing } from '../facts/content-pricing'
 import { collapseLocallyEquivalentPricingTerms, resolveCapabilityPricingBasis } from '../facts/pricing-basis'
-import { COMPOSITION_PRICING_SURFACES, canonicalScopePricingBasis } from '../facts/selection-rules'
+import { canonicalScopePricingBasis } from '../facts/selection-rules'
 import { explicitGameplayTerminalPricing } from '../facts/terminal-pricing'
 import { HEADING_KINDS } from './gameplay-boundaries'
 

@@ -2,7 +2,7 @@ import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
-import { cutEvidenceToken, type EvidenceDraft, type SemanticEvidence } from '../evidence-token'
+import { cutEvidenceToken, type EvidenceDraft, type SemanticEvidence, UNKNOWN_SURFACE } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ATTRIBUTE_FULL_SET_QUANTIFIER_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
 import { execWithLexicalPreflight, matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -36,11 +36,7 @@ const PREFIX_IDS = [
 
 const unknownRound = (range: SourceRange): EvidenceDraft => ({
   ...note(range, 'unresolved-business-modifier', ['ontology.command.unresolved-business-modifier']),
-  coverage: {
-    classification: 'diagnostic-pending',
-    reason: 'unknown-business-surface',
-    reasonCode: 'unknown-business-surface',
-  },
+  coverage: UNKNOWN_SURFACE,
 })
 
 const NUMERAL = '[一二两三四五六七八九十百]'

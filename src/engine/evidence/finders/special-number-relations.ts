@@ -4,6 +4,7 @@ import { LatePattern } from '../../language/late-pattern'
 import { INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import type { SlotName } from '../../numbers/slot-values'
 import {
+  CONSUMED,
   cutEvidenceToken,
   type EvidenceDraft,
   type SemanticEvidence,
@@ -24,7 +25,7 @@ export function scanExactGovernedWeakNumberAmountRelation(sourceText: string): r
 
   const amount = decimalText(Number(digits))
   const amountStart = number.length + particle.length
-  const coverage = { classification: 'consumed', reason: 'recognized-business-evidence' } as const
+  const coverage = CONSUMED
   const numberFirst = { relationDirection: 'left-content-right-amount' } as const
   const amountFirst = { confidence: 'weak', relationDirection: 'left-amount-right-content' } as const
   return [

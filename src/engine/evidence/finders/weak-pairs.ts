@@ -244,7 +244,7 @@ function standsInPlainClause(
   }
 }
 
-const playsSpecialNumber = ({ kind, normalized }: SemanticEvidence): boolean =>
+export const playsSpecialNumber = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '玩法' && resolveSemanticGameplayCapability(normalized)?.family === 'number-single'
 
 /** A comma behind the pair: the list goes on, and nothing is priced. */

@@ -1,3 +1,4 @@
+import { HONG_KONG, OLD_MACAU, SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import {
   languageOntologyEntries,
@@ -13,7 +14,6 @@ import {
 } from '../../language/region-and-place-surfaces'
 import { anyOf, BLANK, COLON, escapeRegexSurface } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
-import { SEMANTIC_DEFAULT_REGION } from '../evidence-token'
 
 // Pieces of patterns. Each is one unit, whatever stands beside it, and captures nothing.
 
@@ -88,8 +88,8 @@ export function resolveSemanticRegionSurface(raw: string): string {
 }
 
 const SHORT_NAMES: ReadonlyMap<string, string> = new Map([
-  ...['香港', '港彩', '港', '香', '巷', 'HK'].map((name) => [name, '香港六合彩'] as const),
-  ...['老澳门', '老澳', '老奥', '旧奥', '老门', '老', '旧'].map((name) => [name, '老澳门六合彩'] as const),
+  ...['香港', '港彩', '港', '香', '巷', 'HK'].map((name) => [name, HONG_KONG] as const),
+  ...['老澳门', '老澳', '老奥', '旧奥', '老门', '老', '旧'].map((name) => [name, OLD_MACAU] as const),
 ])
 
 // For all files of words.

@@ -3,6 +3,7 @@ import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { UNKNOWN_SURFACE } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -115,14 +116,8 @@ function pushUnresolved({ board }: Scan, range: SourceRange): void {
   const token = board.push('噪声', range, 'unresolved-parenthesized-price', [
     'ontology.pricing.parenthesized-price.unresolved',
   ])
-  if (token) board.replace(token, { ...token, coverage: UNKNOWN_PRICE })
+  if (token) board.replace(token, { ...token, coverage: UNKNOWN_SURFACE })
 }
-
-const UNKNOWN_PRICE = {
-  classification: 'diagnostic-pending',
-  reason: 'unknown-business-surface',
-  reasonCode: 'unknown-business-surface',
-} as const
 
 interface BracketedPrice {
   readonly amount: Captured

@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
+import { HONG_KONG, NEW_MACAU } from '../../language/draws'
 import { LatePattern } from '../../language/late-pattern'
 import { CLAUSE_END_CHARACTER } from '../../language/source-text'
-import { SEMANTIC_DEFAULT_REGION } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { TRAILING_AMOUNT_NUMBER_LABEL_PATTERN } from '../lexicon/pair-phrases'
@@ -105,9 +105,9 @@ function flagsOfDraws({ board, scanCharacters, scanText, sourceText }: Scan): vo
     if (matchAt(scanText, place.start, BEHIND_REGION) || matchAt(scanText, place.end, BEFORE_REGION)) {
       board.push('噪声', place, 'approved-region-decoration', ['ontology.annotation.region-decoration'])
     } else if (flag === HONG_KONG_FLAG) {
-      board.push('彩种', place, '香港六合彩', ['ontology.region.hong-kong'])
+      board.push('彩种', place, HONG_KONG, ['ontology.region.hong-kong'])
     } else {
-      board.push('彩种', place, SEMANTIC_DEFAULT_REGION, ['ontology.region.new-macau'])
+      board.push('彩种', place, NEW_MACAU, ['ontology.region.new-macau'])
     }
   }
 }
@@ -163,7 +163,7 @@ function macauSpecialHeadings({ board, scanText }: Scan): void {
     const special = { start: index + 1, end: index + 2 }
     if (!lastPlay || lastPlay.index < special.end) break
     if (!/[新老旧]/u.test(scanText.charAt(index - 1))) {
-      board.push('彩种', { start: index, end: special.start }, '新澳门六合彩')
+      board.push('彩种', { start: index, end: special.start }, NEW_MACAU)
     }
     board.push('噪声', special, 'ignored-aote-special-heading', ['ontology.annotation.aote-special-heading'])
   }

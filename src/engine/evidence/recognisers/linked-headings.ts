@@ -1,3 +1,4 @@
+import { NEW_MACAU } from '../../language/draws'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN } from '../../language/region-and-place-surfaces'
@@ -118,7 +119,7 @@ function countsBeforeZodiacs(scan: Scan): void {
   for (const match of matchAllWithLexicalPreflight(scan.scanText, COUNT_BEFORE_ZODIAC)) {
     const region = capturedIfAny(match, 'region')
     if (region) {
-      scan.board.push('彩种', region, '新澳门六合彩')
+      scan.board.push('彩种', region, NEW_MACAU)
     }
     pushLinkedZodiac(scan, captured(match, 'heading'), 'ontology.gameplay.linked-zodiac-count-heading.context-closed')
   }

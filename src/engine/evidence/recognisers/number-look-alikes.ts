@@ -2,7 +2,7 @@ import { LatePattern, matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { INLINE_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence-token'
+import { APPROVED_ANNOTATION, hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence-token'
 import { fragmentedNumberSpacingEvidence } from '../finders/fragmented-numbers'
 import { execWithLexicalPreflight, matchAllWhen } from '../lexicon/lexical-preflight'
 import { CONCATENATED_TWO_NUMBER_PATTERN } from '../lexicon/pair-phrases'
@@ -180,7 +180,7 @@ function classifiersBehindPrices({ board, scanText }: Scan): void {
       kind: '噪声',
       normalized: 'postfix-number-classifier',
       knowledgeIds: ['ontology.boundary.postfix-number-classifier'],
-      coverage: { classification: 'approved-annotation', reason: 'approved-annotation-surface' },
+      coverage: APPROVED_ANNOTATION,
     })
   }
 }

@@ -1,4 +1,4 @@
-import { SEMANTIC_DEFAULT_REGION } from '../evidence-token'
+import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import {
   INLINE_OWNED_REGION_TITLES,

@@ -6,6 +6,7 @@ import { SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN } from '../../language/neutral-
 import { type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue, type SlotNormalization } from '../../numbers/slot-values'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import { isDrawNumber } from '../finders/number-amount-pair'
 import { ANY_ZODIAC } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { CONTROLLED_ZODIAC_ALIAS_REGEX, CONTROLLED_ZODIAC_TRAILING_PRICING_PATTERN } from '../lexicon/selection-phrases'
@@ -117,8 +118,6 @@ function pricesBeforeNotInPlays({ board, scanText }: Scan): void {
     })
   }
 }
-
-const isDrawNumber = (value: number): boolean => value >= 1 && value <= 49
 
 // Zodiacs in other spellings
 

@@ -1,3 +1,4 @@
+import { NEW_MACAU } from '../../language/draws'
 import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
@@ -63,7 +64,6 @@ function newMacauBehindOrders(scan: Scan, { annotationRanges }: AnnotationRanges
   }
 }
 
-const NEW_MACAU = '新澳门六合彩'
 const NEW_MACAU_BEHIND = new RegExp(POSTFIX_NEW_MACAU_REGION_PATTERN, 'gu')
 const SELECTION = new LatePattern(`[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN}`, 'u')
 

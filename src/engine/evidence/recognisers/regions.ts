@@ -1,3 +1,4 @@
+import { HONG_KONG } from '../../language/draws'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { resolveSemanticDirectRegionTerm } from '../../language/region-and-place-surfaces'
@@ -189,7 +190,7 @@ function finalHongKong(scan: Scan): void {
     )
   if (isPriced) {
     const knowledgeIds = ['ontology.region.contextual-short.postfix-closed'] as const
-    scan.board.push('彩种', { start, end: start + 1 }, '香港六合彩', knowledgeIds)
+    scan.board.push('彩种', { start, end: start + 1 }, HONG_KONG, knowledgeIds)
   }
 }
 

@@ -2,7 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import { CLAUSE_END_CHARACTER, type SourceRange } from '../../language/source-text'
-import { type EvidenceDraft, isSelectionToken } from '../evidence-token'
+import { APPROVED_ANNOTATION, type EvidenceDraft, isSelectionToken } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { execWithLexicalPreflight, matchAllWhen } from '../lexicon/lexical-preflight'
 import { CONTEXTUAL_JIAN_UNIT_PATTERN } from '../lexicon/pair-phrases'
@@ -205,7 +205,7 @@ const REDUNDANT_EACH: TokenMeaning = {
   kind: '噪声',
   normalized: 'redundant-per-number-marker',
   knowledgeIds: ['ontology.pricing.redundant-per-number-marker'],
-  coverage: { classification: 'approved-annotation', reason: 'approved-annotation-surface' },
+  coverage: APPROVED_ANNOTATION,
 }
 
 // The marker comes first: a long row of blanks would else be read again from each of them.

@@ -2,6 +2,7 @@ import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import {
+  CONSUMED,
   createEvidenceToken,
   cutEvidenceToken,
   hasKnowledge,
@@ -116,7 +117,7 @@ function withNumbersOpeningOrders(
 
     const normalized = decimalText(value).padStart(2, '0')
     const normalization = normalizationEvidence('number', raw, normalized)
-    const coverage = { classification: 'consumed', reason: 'recognized-business-evidence' } as const
+    const coverage = CONSUMED
     return createEvidenceToken({ id, kind: '号码', raw, normalized, normalization, line, start, end, coverage })
   })
 }

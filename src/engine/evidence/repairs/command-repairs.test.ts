@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import type { SemanticEvidence } from '../evidence-token'
+import { UNKNOWN_SURFACE } from '../evidence-token'
 import { setUpScan } from '../scan-setup'
 import { textOf, toldWithKnowledge, written } from '../tokens-for-tests'
 import { commandRepairs } from './command-repairs'
-import { UNKNOWN_SURFACE } from './marker-repairs'
 
 function changed(tokens: readonly SemanticEvidence[], message = textOf(tokens)): readonly SemanticEvidence[] {
   return commandRepairs(tokens, setUpScan(message)).filter((token) => !tokens.includes(token))

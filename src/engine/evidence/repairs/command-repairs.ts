@@ -1,13 +1,11 @@
 import { isWithin, type SourceRange } from '../../language/source-text'
-import { cutEvidenceToken, isSelectionToken, type SemanticEvidence } from '../evidence-token'
-
+import { cutEvidenceToken, isSelectionToken, type SemanticEvidence, UNKNOWN_SURFACE } from '../evidence-token'
 import { PLACE_COMMAND_SURFACES, TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
 import { inTextOrder, tokenIndex } from '../token-index'
 import { withPiecesOf, withRepairs } from '../token-list'
-import { UNKNOWN_SURFACE } from './marker-repairs'
 
 /** 01各10撤, 01买, ab12: words that keep an order open. */
 export function commandRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {

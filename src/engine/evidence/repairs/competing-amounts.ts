@@ -1,6 +1,7 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { INLINE_SPACE, SPACE_BUT_CR_LF } from '../../language/source-text'
 import {
+  CONSUMED,
   cutEvidenceToken,
   hasKnowledge,
   isSelectionToken,
@@ -79,7 +80,7 @@ function competingAmount(
     normalized,
     knowledgeIds: ['ontology.amount.competing-unpriced-followup'],
     roleCandidates: [{ role: 'amount-value', canonicalValue: normalized, confidence: 'structural' }],
-    coverage: { classification: 'consumed', reason: 'recognized-business-evidence' },
+    coverage: CONSUMED,
   })
   return { pieces, amount }
 }

@@ -2,6 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import { oncePer } from '../../language/once-per'
 import { ONLY_INLINE_SPACE } from '../../language/source-text'
 import {
+  APPROVED_ANNOTATION,
   cutEvidenceToken,
   type EvidenceDraft,
   hasKnowledge,
@@ -142,7 +143,7 @@ function piecesOf(
       normalized: '.',
       start: stop,
       end: stop + 1,
-      coverage: { classification: 'approved-annotation', reason: 'approved-annotation-surface' },
+      coverage: APPROVED_ANNOTATION,
     }),
     cut(`${token.id}-second`, {
       kind,

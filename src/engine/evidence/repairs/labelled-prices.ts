@@ -9,6 +9,7 @@ import {
   SPACE_OR_PUNCTUATION,
 } from '../../language/source-text'
 import {
+  APPROVED_ANNOTATION,
   createEvidenceToken,
   cutEvidenceToken,
   isSelectionToken,
@@ -225,7 +226,7 @@ const redundantDash = (id: string, range: SourceRange, { sourceText }: Scan): Se
     kind: '噪声',
     normalized: 'redundant-pricing-connector',
     knowledgeIds: ['ontology.pricing.redundant-dash'],
-    coverage: { classification: 'approved-annotation', reason: 'approved-annotation-surface' },
+    coverage: APPROVED_ANNOTATION,
   })
 
 function dashedPrice(value: number, { start, end }: SourceRange, { sourceText }: Scan): SemanticEvidence {

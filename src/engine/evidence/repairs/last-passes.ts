@@ -1,4 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { OLD_MACAU } from '../../language/draws'
 import { semanticContextualRegionSurfaces } from '../../language/region-and-place-surfaces'
 import { INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import {
@@ -62,7 +63,7 @@ const isBusiness = (token: SemanticEvidence): boolean => isSelectionToken(token)
 
 const OLD_MACAU_SHORTS: ReadonlySet<string> = new Set(
   semanticContextualRegionSurfaces().filter(
-    (surface) => surface.length === 1 && resolveSemanticRegionSurface(surface) === '老澳门六合彩',
+    (surface) => surface.length === 1 && resolveSemanticRegionSurface(surface) === OLD_MACAU,
   ),
 )
 

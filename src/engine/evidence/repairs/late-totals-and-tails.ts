@@ -2,6 +2,7 @@ import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
 import {
+  APPROVED_ANNOTATION,
   CONSUMED,
   createEvidenceToken,
   hasKnowledge,
@@ -149,7 +150,7 @@ const asCount = (token: SemanticEvidence): SemanticEvidence =>
   createEvidenceToken({
     ...token,
     ...VALIDATED_COUNT,
-    coverage: { classification: 'approved-annotation', reason: 'approved-annotation-surface' },
+    coverage: APPROVED_ANNOTATION,
   })
 
 // 三连尾 1 2 3各10

@@ -4,11 +4,13 @@ import { LatePattern, matchesIn } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import {
+  APPROVED_ANNOTATION,
   createEvidenceToken,
   cutEvidenceToken,
   hasKnowledge,
   type SemanticEvidence,
   type SemanticEvidenceCoverage,
+  UNKNOWN_SURFACE,
 } from '../evidence-token'
 import { hasPositiveValue, matchAt } from '../finders/number-amount-pair'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
@@ -44,18 +46,6 @@ export function markerRepairs(
 /** 各10元一个号; 连 behind the price of bracketed zodiacs. Pairs behind a classifier are settled by then. */
 export function lateMarkerRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
   return withLinkedShorts(withPostfixClassifiers(tokens, scan), scan.sourceText)
-}
-
-/** Nobody knows what the token says, so its clause stays open. */
-export const UNKNOWN_SURFACE: SemanticEvidenceCoverage = {
-  classification: 'diagnostic-pending',
-  reason: 'unknown-business-surface',
-  reasonCode: 'unknown-business-surface',
-}
-
-const APPROVED_ANNOTATION: SemanticEvidenceCoverage = {
-  classification: 'approved-annotation',
-  reason: 'approved-annotation-surface',
 }
 
 const asNote = (

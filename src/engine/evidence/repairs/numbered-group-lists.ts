@@ -4,7 +4,13 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { ONLY_SPACE_OR_PUNCTUATION, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
-import { createEvidenceToken, hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import {
+  APPROVED_ANNOTATION,
+  createEvidenceToken,
+  hasKnowledge,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../evidence-token'
 import { matchAt } from '../finders/number-amount-pair'
 import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
@@ -325,7 +331,7 @@ const closedNote = (
     kind: '噪声',
     normalized: note,
     knowledgeIds: [`ontology.annotation.${note}.context-closed`],
-    coverage: { classification: 'approved-annotation', reason: 'approved-annotation-surface' },
+    coverage: APPROVED_ANNOTATION,
   })
 
 /** Invisible characters that a program puts between the number of a row and its text. */

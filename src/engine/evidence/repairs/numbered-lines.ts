@@ -1,6 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
-import { createEvidenceToken, type SemanticEvidence } from '../evidence-token'
+import { APPROVED_ANNOTATION, createEvidenceToken, type SemanticEvidence } from '../evidence-token'
 import { matchAt } from '../finders/number-amount-pair'
 import { tokensWithin } from '../roles/fixed-group-topology'
 import { withRewritten } from '../roles/subtotals'
@@ -172,7 +172,7 @@ const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
     kind: '噪声',
     normalized: 'fixed-group-list-ordinal',
     knowledgeIds: ['ontology.annotation.fixed-group-list-ordinal.context-closed'],
-    coverage: { classification: 'approved-annotation', reason: 'approved-annotation-surface' },
+    coverage: APPROVED_ANNOTATION,
   })
 
 const openOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>

@@ -1,9 +1,9 @@
 import { decimalText } from '../../gameplay/exact-amounts'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import type { SourceRange } from '../../language/source-text'
 import { isBlank, isWithin } from '../../language/source-text'
 import {
+  CONSUMED,
   createEvidenceToken,
   cutEvidenceToken,
   type EvidenceDraft,
@@ -15,7 +15,11 @@ import { localNumberAmountPairCandidates } from '../finders/local-pairs'
 import { hyphenSelectionListEvidence } from '../finders/local-price-ranges'
 import type { NumberAmountPairCandidate } from '../finders/number-amount-pair'
 import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
-import { implicitWeakNumberAmountPairCandidates, resolveNumberAmountPairCandidates } from '../finders/weak-pairs'
+import {
+  implicitWeakNumberAmountPairCandidates,
+  playsSpecialNumber,
+  resolveNumberAmountPairCandidates,
+} from '../finders/weak-pairs'
 import { semanticAmountValue } from '../lexicon/written-amounts'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
@@ -81,9 +85,6 @@ function belongsToNumberPrice(
   const gameplay = tokenIndex(tokens).before(price.start, '玩法')
   return !gameplay || gameplay.start < strongSegmentStart(scanText, price.start) || playsSpecialNumber(gameplay)
 }
-
-const playsSpecialNumber = ({ kind, normalized }: SemanticEvidence): boolean =>
-  kind === '玩法' && resolveSemanticGameplayCapability(normalized)?.family === 'number-single'
 
 /** A stretch as a text of its own: its tokens are counted from its start. */
 interface LocalText {
@@ -205,5 +206,5 @@ const asPart = (first: SemanticEvidence, part: PairPart, sourceText: string): Se
     ...first,
     ...part,
     knowledgeIds: ['structure.number-amount-pair'],
-    coverage: { classification: 'consumed', reason: 'recognized-business-evidence' },
+    coverage: CONSUMED,
   })

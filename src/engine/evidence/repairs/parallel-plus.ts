@@ -7,6 +7,7 @@ import {
   STRONG_MARK,
 } from '../../language/source-text'
 import {
+  CONSUMED,
   createEvidenceToken,
   hasKnowledge,
   hasKnowledgeOf,
@@ -109,7 +110,7 @@ export function amountsBehindWords(tokens: readonly SemanticEvidence[], _scan: S
     repaired[place] = createEvidenceToken({
       ...operand,
       kind: '金额',
-      coverage: { classification: 'consumed', reason: 'recognized-business-evidence' },
+      coverage: CONSUMED,
     })
   }
   return withRepairs(tokens, (_, place) => repaired[place])

@@ -14,6 +14,7 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceCoverage,
   type SemanticEvidenceRoleHypothesis,
+  UNKNOWN_SURFACE,
 } from '../evidence-token'
 
 export const SEMANTIC_EVIDENCE_COVERAGE_VERSION = 'semantic-evidence-coverage-v82'
@@ -31,7 +32,7 @@ export interface CoverageRiskObservation {
 /** The coverage of a token that no context explains: the first rule that fits. */
 export function classifySemanticEvidenceCoverage(token: SemanticEvidence): SemanticEvidenceCoverage {
   const rule = COVERAGE_RULES.find(({ fits }) => fits(token))
-  return rule?.coverage ?? UNKNOWN
+  return rule?.coverage ?? UNKNOWN_SURFACE
 }
 
 /** The tokens that keep a clause from closing. */
@@ -64,12 +65,6 @@ export function observeSemanticCoverageRisks(
 interface CoverageRule {
   readonly coverage: SemanticEvidenceCoverage
   readonly fits: (token: SemanticEvidence) => boolean
-}
-
-const UNKNOWN: SemanticEvidenceCoverage = {
-  classification: 'diagnostic-pending',
-  reason: 'unknown-business-surface',
-  reasonCode: 'unknown-business-surface',
 }
 
 /** Words whose meaning the scan saw and could not settle. */
@@ -130,7 +125,7 @@ function rule(
 }
 
 function unknown(fits: CoverageRule['fits']): CoverageRule {
-  return { coverage: UNKNOWN, fits }
+  return { coverage: UNKNOWN_SURFACE, fits }
 }
 
 function bears(...ids: readonly KnowledgeId[]): CoverageRule['fits'] {

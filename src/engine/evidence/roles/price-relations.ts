@@ -3,12 +3,14 @@ import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ont
 import type { LanguageOntologyEntry } from '../../language/ontology/ontology-entry'
 import { isBlank, LAYOUT_SPACE, PUNCTUATION_OR_SPACE } from '../../language/source-text'
 import {
+  CONSUMED,
   createEvidenceToken,
   cutEvidenceToken,
   hasKnowledge,
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  UNKNOWN_SURFACE,
   withKnowledge,
 } from '../evidence-token'
 import { hasToken, inTextOrder, tokenIndex } from '../token-index'
@@ -179,7 +181,7 @@ const asPricingPrefix = (
     end,
     normalized: normalizedValue,
     knowledgeIds: [knowledgeId],
-    coverage: { classification: 'consumed', reason: 'recognized-business-evidence' },
+    coverage: CONSUMED,
   })
 
 const asUnresolvedRelation = (
@@ -193,11 +195,7 @@ const asUnresolvedRelation = (
     end,
     normalized: 'unresolved-numeric-pricing-relation',
     knowledgeIds: ['ontology.pricing.unknown-numeric-relation'],
-    coverage: {
-      classification: 'diagnostic-pending',
-      reason: 'unknown-business-surface',
-      reasonCode: 'unknown-business-surface',
-    },
+    coverage: UNKNOWN_SURFACE,
   })
 
 const asUnpricedPing = (token: SemanticEvidence): SemanticEvidence =>

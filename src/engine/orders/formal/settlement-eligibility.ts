@@ -1,4 +1,5 @@
 import { canonicalPlayName } from '../../gameplay/play-names'
+import { DRAWS } from '../../language/draws'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { isZodiac } from '../../numbers/zodiac-table'
 import { deriveGeneratedCombinationBetTypes } from '../../readings/facts/combination-categories'
@@ -41,7 +42,7 @@ export function evaluateFormalOrderSettlementEligibility(order: unknown): Formal
   if (status !== '已识别' || !isEmptyList(warnings) || !isEmptyList(errors)) {
     return refused('pending-order', '订单仍含待确认、警告或识别错误')
   }
-  if (!VALID_REGIONS.has(region)) return refused('pending-order', '订单彩种尚未确认')
+  if (!DRAWS.some((draw) => draw === region)) return refused('pending-order', '订单彩种尚未确认')
   if (!writtenPlay) return refused('invalid-order', '订单缺少玩法')
 
   const selections = writtenTexts(record.selections)
@@ -109,8 +110,6 @@ const FORMAL_SETTLEMENT_SPECIAL_PROPERTY_PLAYS: ReadonlySet<string> = new Set([
   '特码合单',
   '特码合双',
 ])
-
-const VALID_REGIONS: ReadonlySet<unknown> = new Set(['新澳门六合彩', '香港六合彩', '老澳门六合彩'])
 
 /** The play that an order is settled as: 特码 for 号码 and for 家肖 told in numbers, 特肖 for 特码 on signs. */
 export function formalSettlementBetType(order: unknown): string {

@@ -1,5 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { displayPlayName, pricingRuleGroup } from '../../gameplay/play-names'
+import { HONG_KONG, NEW_MACAU, OLD_MACAU } from '../../language/draws'
 import { oncePerLifetime } from '../../language/once-per'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
 import { resolveZodiacAttributeAlias } from '../../numbers/zodiac-aliases'
@@ -81,9 +82,9 @@ const orderWording = oncePerLifetime((dependencies: OrderPresentationDependencie
 )
 
 const REGION_SHORT_NAMES: ReadonlyMap<string, string> = new Map([
-  ['新澳门六合彩', '新澳'],
-  ['老澳门六合彩', '老澳'],
-  ['香港六合彩', '香港'],
+  [NEW_MACAU, '新澳'],
+  [OLD_MACAU, '老澳'],
+  [HONG_KONG, '香港'],
 ])
 
 /** The numbers of a wave that was bought as a package stand under its name. */

@@ -12,6 +12,8 @@ import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evi
 import { masked } from '../../evidence/recognisers/paired-amounts'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
+import { isOrderPart } from '../../evidence/token-questions'
+import { DRAWS } from '../../language/draws'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { BEFORE_ALL_TEXT, BEHIND_ALL_TEXT, ONLY_DECORATION, type SourceRange } from '../../language/source-text'
@@ -56,7 +58,7 @@ export function semanticGovernedParallelRegionHeadingCandidate(
   roleFreeResidualIds?: ReadonlySet<string>,
 ): SemanticRegionContextCandidate | undefined {
   const business = evidence.find(
-    (token) => !isApprovedAnnotation(token) && (isBusinessToken(token) || token.kind === '介词'),
+    (token) => !isApprovedAnnotation(token) && (isOrderPart(token) || token.kind === '介词'),
   )
   if (!business) return undefined
 
@@ -240,12 +242,10 @@ function isApprovedParallelRegionSequence(regions: readonly string[]): boolean {
   return (regions.length === 2 || regions.length === 3) && new Set(regions).size === regions.length
 }
 
-const REGION_NAMES: ReadonlySet<string> = new Set(['新澳门六合彩', '老澳门六合彩', '香港六合彩'])
-
 /** Words that name a region by themselves: 新澳门, 老澳, 香港. */
 const DIRECT_REGION_KNOWLEDGE_IDS: ReadonlySet<KnowledgeId> = new Set(
   languageOntologyEntries('region', 'direct')
-    .filter(({ normalizedValue }) => REGION_NAMES.has(normalizedValue))
+    .filter(({ normalizedValue }) => DRAWS.includes(normalizedValue))
     .map(({ knowledgeId }) => knowledgeId),
 )
 
@@ -332,10 +332,6 @@ const regionsEndingBy = (evidence: readonly SemanticEvidence[], offset: number):
   tokenIndex(evidence)
     .ofKind('彩种')
     .filter(({ end }) => end <= offset)
-
-/** Play, selection or amount. */
-export const isBusinessToken = (token: SemanticEvidence): boolean =>
-  token.kind === '玩法' || token.kind === '金额' || isSelectionToken(token)
 
 export const isApprovedAnnotation = ({ coverage }: SemanticEvidence): boolean =>
   coverage?.classification === 'approved-annotation'

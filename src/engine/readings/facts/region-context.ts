@@ -1,13 +1,9 @@
 import { namedTokens, type PublishedClause } from '../../clauses/clause-scope'
-import {
-  hasKnowledge,
-  isSelectionToken,
-  SEMANTIC_DEFAULT_REGION,
-  type SemanticEvidence,
-} from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { placeBeyond } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
-import { isRegion, isSelectionOrAmount } from '../../evidence/token-questions'
+import { isOrderPart, isRegion, isSelectionOrAmount } from '../../evidence/token-questions'
+import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { oncePer } from '../../language/once-per'
 import { BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
 import { everyWithin, tokensWithin } from '../../terms/canonical-term'
@@ -18,7 +14,6 @@ import {
   duplicateEquivalentRegionGameplayPrefixesAreGoverned,
   duplicateRegionFragmentsAreGoverned,
   isApprovedAnnotation,
-  isBusinessToken,
   isGovernedSemanticParallelRegionPrefix,
   isLinkedWithOnePrice,
   parallelRegionsBehindPrice,
@@ -107,7 +102,7 @@ function surroundingsOf(
 ): ClauseSurroundings {
   const { start, end } = clause.sourceRange
   const local = inWrittenOrder(evidence, clause.evidenceTokenIds)
-  const business = local.filter(isBusinessToken)
+  const business = local.filter(isOrderPart)
   const businessEnd = business.reduce((latest, token) => Math.max(latest, token.end), -1)
   const firstInRange = local.find((token) => token.start >= start && token.end <= end)
   const regions = tokenIndex(evidence)
@@ -625,7 +620,7 @@ function inWrittenOrder(
   return namedTokens(evidence, [...new Set(ids)]).toSorted((a, b) => index.placeOf(a) - index.placeOf(b))
 }
 
-const businessOf = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isBusinessToken))
+const businessOf = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isOrderPart))
 
 const businessAfter = (evidence: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
   tokenIndex(businessOf(evidence)).after(offset)

@@ -1,9 +1,11 @@
-import { hasKnowledge, SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { isOrderPart } from '../../evidence/token-questions'
+import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { oncePer } from '../../language/once-per'
 import { everyWithin, spanOf, tokensWithin } from '../../terms/canonical-term'
 import { handedOnRegions } from '../../terms/region-replication'
-import { distinctRegions, isBusinessToken } from './parallel-regions'
+import { distinctRegions } from './parallel-regions'
 
 /** All regions between a price and the next business, or the end of the message. */
 export interface RegionGap {
@@ -20,7 +22,7 @@ export const regionGaps = oncePer((evidence: readonly SemanticEvidence[]): reado
     if (token.kind === '彩种') {
       regions ??= []
       regions.push(token)
-    } else if (isBusinessToken(token)) {
+    } else if (isOrderPart(token)) {
       if (amount && regions) gaps.push({ amount, regions, next: token })
       amount = token.kind === '金额' ? token : undefined
       regions = undefined
@@ -197,7 +199,7 @@ export const opensWithRegion = oncePer(
 const endsWithRegion = (evidence: readonly SemanticEvidence[]): boolean =>
   evidence.findLast(isRegionOrBusiness)?.kind === '彩种'
 
-const isRegionOrBusiness = (token: SemanticEvidence): boolean => token.kind === '彩种' || isBusinessToken(token)
+const isRegionOrBusiness = (token: SemanticEvidence): boolean => token.kind === '彩种' || isOrderPart(token)
 
 export const textWithin = (evidence: readonly SemanticEvidence[], start: number, end: number): string =>
   tokensWithin(evidence, { start, end })

@@ -1,8 +1,9 @@
 import { namedTokens } from '../../clauses/clause-scope'
-import { idsOf, SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LINKED_CHINESE_COUNT } from '../../language/business-knowledge'
+import { DRAWS, SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { mapped } from '../../language/lists'
 import {
   type CommandAction,
@@ -110,7 +111,7 @@ function regionIntent(
 const UNDECIDED_REGION = 'region-not-uniquely-determined'
 
 const everyRegion = (evidence: readonly SemanticEvidence[]) =>
-  ['新澳门六合彩', '香港六合彩', '老澳门六合彩'].map((region) => ({
+  DRAWS.map((region) => ({
     value: region,
     reasonCode: UNDECIDED_REGION,
     evidenceTokenIds: idsOf(evidence),

@@ -5,11 +5,12 @@ import {
   type ScopePricingBinding,
   semanticScopeIssueIsCoreFact,
 } from '../../clauses/clause-scope'
-import { hasKnowledge, SEMANTIC_DEFAULT_REGION, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue, validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
 import type { PricingBasis } from '../../gameplay/pricing-contracts'
 import type { SemanticBusinessKnowledgeEntry } from '../../language/business-knowledge'
+import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { findSemanticBusinessLanguageTerms } from '../../language/language-ontology'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'

@@ -4,7 +4,7 @@ import { type PublishedClause, type PublishedClauseScope, pricesOf } from '../..
 import { clausesOf } from '../../clauses/passes/clauses-for-tests'
 import { publishClauseScope } from '../../clauses/passes/publish-clause-scope'
 import { analyseResidualRelations } from '../../clauses/passes/residual-findings'
-import type { SemanticEvidenceCoverage } from '../../evidence/evidence-token'
+import { UNKNOWN_SURFACE } from '../../evidence/evidence-token'
 import { buildSemanticCandidateIR } from '../../terms/candidate-ir'
 import { resolveSemanticSelectionRelationFacts } from '../../terms/selection-relations'
 import { clauseEvidence } from './clause-evidence'
@@ -21,18 +21,12 @@ export function contextOf(notes: readonly string[], { pending = [], ...changes }
   const { message: told, model } = clausesOf(...notes)
   const message = withTokens(
     told,
-    told.tokens.map((token) => (pending.includes(token.raw) ? { ...token, coverage: UNEXPLAINED } : token)),
+    told.tokens.map((token) => (pending.includes(token.raw) ? { ...token, coverage: UNKNOWN_SURFACE } : token)),
   )
   const scope = { ...publishClauseScope(message, model, analyseResidualRelations(message, model)), ...changes }
   const candidateIR = buildSemanticCandidateIR(message.tokens, message.terms)
   const businessBlocks = buildSemanticBusinessBlockIR(message.tokens, scope, candidateIR)
   return messageContext(message.tokens, scope, { candidateIR, businessBlocks, canonicalTerms: message.terms })
-}
-
-const UNEXPLAINED: SemanticEvidenceCoverage = {
-  classification: 'diagnostic-pending',
-  reason: 'unknown-business-surface',
-  reasonCode: 'unknown-business-surface',
 }
 
 /** What the message says at some ids. */

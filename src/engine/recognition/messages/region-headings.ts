@@ -1,10 +1,7 @@
-import {
-  SEMANTIC_DEFAULT_REGION,
-  type SemanticEvidence,
-  type SemanticEvidenceKind,
-} from '../../evidence/evidence-token'
+import type { SemanticEvidence, SemanticEvidenceKind } from '../../evidence/evidence-token'
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
+import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { speaksOfDailyLife, withoutOpeningTalk } from '../../language/talk'
 import type { MessageHeadingFact, PlayHeading, RegionHeading, SemanticMessageSegment } from '../recognition-records'
 import { namesDraw, withoutHeadingMarks } from './non-business-messages'

@@ -7,7 +7,7 @@ import {
 } from '../../../evidence/evidence-token'
 import { matchedSemanticGroupRanges } from '../../../evidence/roles/bracket-groups'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct } from '../../../evidence/token-questions'
+import { areDistinct, isPlaceCommand } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
@@ -40,7 +40,6 @@ import {
   systemTerms,
   termsOf,
 } from '../pools/shared-system-pool'
-import { isPlaceOrder } from '../sequential/priced-amounts'
 import { groupedUnder, groupSizeOf, usualBasis } from './atomic-order'
 
 /** 二连肖鼠牛，虎兔各10 三连肖鼠牛虎各20: every amount ends a block, whose selections are cut as the play asks. */
@@ -153,7 +152,7 @@ function isPlaced({ tokens }: ClauseMessage, amounts: readonly SemanticEvidence[
   const lastAmount = amounts.at(-1)?.start ?? -1
   return tokenIndex(tokens)
     .ofKind('命令')
-    .some((command) => isPlaceOrder(command) && command.end <= lastAmount)
+    .some((command) => isPlaceCommand(command) && command.end <= lastAmount)
 }
 
 /** Of groups, or of zodiacs that begin on the line of their play. */

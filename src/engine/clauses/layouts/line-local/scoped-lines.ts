@@ -10,6 +10,7 @@ import { detectSharedParentScope } from '../../../terms/shared-parent'
 import type { ClauseMessage } from '../../clause-message'
 import { sole } from '../../facts/clause-primitives'
 import { hasSemanticParagraphBarrier } from '../../facts/clause-tokens'
+import { isTakenBack } from '../pools/shared-system-pool'
 import {
   acceptsSelection,
   type BusinessLine,
@@ -46,7 +47,7 @@ export interface PartialClosures {
 /** Whether the message may be written line by line, and by what signs; nothing when it is not. */
 export function entryGate(message: ClauseMessage): PartialClosures | undefined {
   const lines = businessLines(message)
-  if (hasCancel(message) || hasLooseBankerOrDrag(message, lines) || lines.some(isListOfOrders)) return undefined
+  if (isTakenBack(message) || hasLooseBankerOrDrag(message, lines) || lines.some(isListOfOrders)) return undefined
 
   const closable = lines.filter((line) => isLocallyClosableLine(line, message))
   const only = sole(closable)
@@ -63,9 +64,6 @@ export function entryGate(message: ClauseMessage): PartialClosures | undefined {
       (hasUnpricedContainerSource(lines, message) || isClosedGameplayThenUnresolvedSibling(only, lines, message)))
   return isLineByLine ? signs : undefined
 }
-
-const hasCancel = ({ tokens }: ClauseMessage): boolean =>
-  tokenIndex(tokens).ofKind('撤销').length > 0 || tokenIndex(tokens).ofKind('否定').length > 0
 
 /** 胆 and 拖 count only inside an order that its line completes. */
 function hasLooseBankerOrDrag({ terms }: ClauseMessage, lines: readonly BusinessLine[]): boolean {

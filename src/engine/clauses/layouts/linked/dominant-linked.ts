@@ -1,13 +1,13 @@
 import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct } from '../../../evidence/token-questions'
+import { areDistinct, isSystemMark } from '../../../evidence/token-questions'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { sole } from '../../facts/clause-primitives'
 import { followingUnit } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts } from '../../facts/message-facts'
 import { linkedZodiacCount } from '../../facts/selection-rules'
 import { termsOf } from '../pools/shared-system-pool'
-import { type GroupOrder, groupOrders, isSystemMode } from './linked-zodiac-runs'
+import { type GroupOrder, groupOrders } from './linked-zodiac-runs'
 
 /** 二连肖鼠牛平特一肖三连肖虎兔龙各组10: a heading before a linked title says less than the title, which rules. */
 export const dominantSequentialLinkedZodiacScope: ClauseRecogniser = (message) => {
@@ -17,7 +17,7 @@ export const dominantSequentialLinkedZodiacScope: ClauseRecogniser = (message) =
   const isDominated = ({ normalized, end }: SemanticEvidence): boolean =>
     BROAD_HEADINGS.has(normalized) && titles.some(({ start }) => start === end)
   if (titles.length < 2 || headings.length === 0 || !headings.every(isDominated)) return undefined
-  if (!amount || message.tokens.some(isSystemMode)) return undefined
+  if (!amount || message.tokens.some(isSystemMark)) return undefined
 
   const orders = titles.flatMap((title, place) => {
     const next = headings.find(({ start }) => start > title.start) ?? titles[place + 1] ?? amount

@@ -2,7 +2,7 @@ import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/ev
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct, isPriceMarker } from '../../../evidence/token-questions'
+import { areDistinct, isPriceMarker, isSystemMark } from '../../../evidence/token-questions'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { mapped } from '../../../language/lists'
 import { executableCapability } from '../../../terms/pricing-aliases'
@@ -14,7 +14,7 @@ import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs
 import { amountTokens, positiveAmounts } from '../../facts/message-facts'
 import { linkedTailCount } from '../../facts/selection-rules'
 import { isTakenBack, systemPoolConflictScope } from '../pools/shared-system-pool'
-import { type GroupOrder, groupOrders, isSystemMode, type LinkedTitle, linkedTitles } from './linked-zodiac-runs'
+import { type GroupOrder, groupOrders, type LinkedTitle, linkedTitles } from './linked-zodiac-runs'
 
 /** 二连尾3尾5尾10 三连尾1尾2尾3尾20: a block for each title, with its own price or one behind all: 每组10. */
 export const repeatedExplicitLinkedTailBlocksScope: ClauseRecogniser = (message) => {
@@ -37,7 +37,7 @@ function conflictOverPool(
   { start: poolStart }: SemanticEvidence,
 ): SemanticClauseScope | undefined {
   const gameplays = titles.map(({ gameplay }) => gameplay)
-  const isSystem = tokens.some((token) => token.kind === '噪声' && isSystemMode(token))
+  const isSystem = tokens.some((token) => token.kind === '噪声' && isSystemMark(token))
   if (isSystem || areDistinct(gameplays)) return undefined
   return systemPoolConflictScope(idsOf([...gameplays, ...tokens.filter(({ start }) => start >= poolStart)]))
 }

@@ -9,7 +9,7 @@ import { matchedSemanticGroupRanges } from '../../../evidence/roles/bracket-grou
 import { isPositiveNumericToken, semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct, isPriceMarker } from '../../../evidence/token-questions'
+import { areDistinct, isPriceMarker, isSystemMark } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
@@ -39,7 +39,6 @@ import {
   type GroupOrder,
   groupOrders,
   isPricedBetween,
-  isSystemMode,
   linkedTitles,
   type TitledRuns,
   titledZodiacRuns,
@@ -60,7 +59,7 @@ export const linkedZodiacBusinessBlocksScope: ClauseRecogniser = (message, build
   const orders = blocks.flatMap((block) => block.orders)
   const hasOneTitle = titles.length === 1
   if (blocks.length < titles.length) return undefined
-  if (hasOneTitle && orders.length < 2 && !tokens.some(isSystemMode)) return undefined
+  if (hasOneTitle && orders.length < 2 && !tokens.some(isSystemMark)) return undefined
 
   const model = modelOf(message, orders)
   // Where the only run of the only title is no group, nothing tells how to read what follows.
@@ -162,7 +161,7 @@ function blockOf(message: ClauseMessage, titled: TitledRuns): Block | undefined 
     : undefined
 }
 
-const systemModes = oncePer(({ tokens }: ClauseMessage) => tokens.filter(isSystemMode))
+const systemModes = oncePer(({ tokens }: ClauseMessage) => tokens.filter(isSystemMark))
 
 /** 二连肖鼠牛10 01各5: a selection behind the runs whose own price follows it. */
 function followingPricedSelection(message: ClauseMessage, { runs, reach }: TitledRuns): SemanticEvidence | undefined {

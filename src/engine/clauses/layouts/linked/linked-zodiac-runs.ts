@@ -1,5 +1,6 @@
 import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isSystemMark } from '../../../evidence/token-questions'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { ClauseBoundaryStrength, SemanticClauseScope } from '../../clause-scope'
 import { boundaryTokensBetween, sourceRange } from '../../facts/clause-tokens'
@@ -32,7 +33,7 @@ export function titledZodiacRuns(
     runsOf.get(owner)?.push(run)
   }
 
-  const modes = tokens.filter(isSystemMode)
+  const modes = tokens.filter(isSystemMark)
   const outerModes = [...modes.slice(0, 1), ...modes.slice(-1)]
   const titled = titles.map((title): TitledRuns => {
     const { gameplay, groupSize } = title
@@ -125,9 +126,6 @@ export function linkedTitles(
   })
   return titles.length === gameplays.length ? titles : []
 }
-
-/** 复式 */
-export const isSystemMode = (token: SemanticEvidence): boolean => hasKnowledge(token, 'grouping.system-combination')
 
 /** What stands before a price is done with when a title follows. */
 export const isPricedBetween = (

@@ -3,7 +3,7 @@ import { isPositiveNumericToken } from '../../../evidence/roles/coverage'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct } from '../../../evidence/token-questions'
+import { areDistinct, isSystemMark } from '../../../evidence/token-questions'
 import { SENTENCE_MARK } from '../../../language/source-text'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { createClauseScope } from '../../clause-scope'
@@ -16,14 +16,7 @@ import {
 import { amountTokens } from '../../facts/message-facts'
 import { linkedZodiacCount } from '../../facts/selection-rules'
 
-import {
-  type GroupOrder,
-  groupOrders,
-  isSystemMode,
-  type LinkedTitle,
-  linkedTitles,
-  renamed,
-} from './linked-zodiac-runs'
+import { type GroupOrder, groupOrders, type LinkedTitle, linkedTitles, renamed } from './linked-zodiac-runs'
 
 /** 二连肖鼠牛10虎兔20: behind the title, each amount prices the groups between the amount before it and itself. */
 export const prefixLinkedZodiacLocalAmountsScope: ClauseRecogniser = (message) => {
@@ -120,7 +113,7 @@ function groupsOf(zodiacs: readonly SemanticEvidence[], groupSize: number): read
 export const multiTierLinkedZodiacScope: ClauseRecogniser = (message) => {
   const { sourceText, tokens } = message
   const titles = linkedTitles(message, linkedZodiacCount)
-  if (titles.length === 0 || tokens.some(isSystemMode)) return undefined
+  if (titles.length === 0 || tokens.some(isSystemMark)) return undefined
 
   const orders: GroupOrder[] = []
   let start = 0

@@ -6,11 +6,10 @@ import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-ca
 import type { KnowledgeId } from '../../../language/knowledge-ids'
 import { oncePer } from '../../../language/once-per'
 import { ANY_LINE_BREAK } from '../../../language/source-text'
-import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
-import { type ClauseMessage, lyingWithin } from '../../clause-message'
-import { pricingTerms } from '../../facts/clause-primitives'
+import { lyingWithin } from '../../clause-message'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import { type BusinessLine, gameplaysOf, positiveAmountsOf, selectionsOf } from '../line-local/business-lines'
+import { localPricingTerms } from '../line-local/line-classes'
 
 import { soleSelectionKind, unresolvedSystemCompoundTokens } from '../pools/shared-system-pool'
 import { isPairMarker } from '../sequential/priced-amounts'
@@ -128,7 +127,7 @@ export function hasLocallyPricedInvalidAttributeSibling({
       (line) =>
         (hasInvalidAttributeSource(line) || selectionsOf(line).length > 0) &&
         amountsOf(line).length > 0 &&
-        pricesOn(line, message).length === 1,
+        localPricingTerms(line, message).length === 1,
     )
   )
 }
@@ -153,7 +152,7 @@ function hasObservablePricedPrefix(layout: IndependentLineBlockLayout): boolean 
       (line, previous) =>
         ANY_LINE_BREAK.test(textBetween(layout, previous, line)) ||
         (amountsOf(previous).length > 0 &&
-          pricesOn(previous, message).length > 0 &&
+          localPricingTerms(previous, message).length > 0 &&
           boundariesBetween(layout, previous, line).length > 0),
     )
   )
@@ -210,7 +209,7 @@ export function sharedHeadingHasLocalPricedAndUnpricedSiblings(layout: Independe
       (line) =>
         selectionsOf(line).length > 0 &&
         soleSelectionKind(selectionsOf(line)) === undefined &&
-        pricesOn(line, message).length === 0,
+        localPricingTerms(line, message).length === 0,
     )
   )
 }
@@ -235,10 +234,10 @@ export function hasIndependentNumberPricingConflict({ message, businessLines }: 
         gameplaysOf(line).length === 0 &&
         hasOnlyNumbers(line) &&
         amountsOf(line).length > 0 &&
-        pricesOn(line, message).length > 0,
+        localPricingTerms(line, message).length > 0,
     ) &&
     businessLines.some((line) => amountsOf(line).length > 1) &&
-    businessLines.some((line) => amountsOf(line).length === 1 && pricesOn(line, message).length === 1)
+    businessLines.some((line) => amountsOf(line).length === 1 && localPricingTerms(line, message).length === 1)
   )
 }
 
@@ -299,14 +298,14 @@ const hasLocalPricingRoles = (line: BusinessLine, layout: IndependentLineBlockLa
 
 /** The same, where other amounts may stand beside the price. */
 const isLocallyPriced = (line: BusinessLine, { message }: IndependentLineBlockLayout): boolean =>
-  selectionsOf(line).length > 0 && positiveAmountsOf(line).length > 0 && pricesOn(line, message).length === 1
+  selectionsOf(line).length > 0 && positiveAmountsOf(line).length > 0 && localPricingTerms(line, message).length === 1
 
 /** Numbers with a price for each, and no play. */
 const isIndependentNumberLine = (line: BusinessLine, layout: IndependentLineBlockLayout): boolean =>
   hasLocalPricingRoles(line, layout) &&
   gameplaysOf(line).length === 0 &&
   areDrawNumbers(selectionsOf(line)) &&
-  pricesOn(line, layout.message).every(
+  localPricingTerms(line, layout.message).every(
     ({ canonicalValue }) => canonicalScopePricingBasis(canonicalValue) === 'per-selection',
   )
 
@@ -331,11 +330,6 @@ function opensWithPlay(line: BusinessLine): boolean {
 }
 
 const amountsOf = ({ tokens }: BusinessLine): readonly SemanticEvidence[] => tokenIndex(tokens).ofKind('金额')
-
-const pricesOn = oncePer(
-  ({ range }: BusinessLine, { terms }: ClauseMessage): CanonicalEvidenceTerms =>
-    pricingTerms(terms, range.start, range.end),
-)
 
 const firstCapability = (line: BusinessLine): GameplayCapability | undefined =>
   resolveSemanticGameplayCapability(gameplaysOf(line)[0]?.normalized)

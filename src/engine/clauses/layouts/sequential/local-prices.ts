@@ -1,5 +1,6 @@
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isPlaceCommand } from '../../../evidence/token-questions'
 import type { SourceRange } from '../../../language/source-text'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { createBlockingIssue, createClause, createClauseScope, createPricingBinding } from '../../clause-scope'
@@ -11,7 +12,6 @@ import {
   holdsKnowledge,
 } from '../../facts/clause-tokens'
 import { positiveAmounts } from '../../facts/message-facts'
-import { isPlaceOrder } from './priced-amounts'
 
 /** 01各1002各5: an amount that runs into the next number. Nobody can read the rest before that is settled. */
 export const ambiguousCompactAmountBoundaryScope: ClauseRecogniser = ({ tokens }) => {
@@ -119,5 +119,5 @@ function localSpans(message: ClauseMessage): readonly LocalSpan[] {
 const isPriced = ({ amount, unit, tokens, selections }: LocalSpan): boolean =>
   selections.length > 0 &&
   (unit !== undefined ||
-    tokens.some((token) => token.kind === '介词' || isPlaceOrder(token)) ||
+    tokens.some((token) => token.kind === '介词' || isPlaceCommand(token)) ||
     hasKnowledge(amount, 'ontology.amount.single-zodiac-local-bare'))

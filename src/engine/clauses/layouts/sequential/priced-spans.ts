@@ -6,7 +6,7 @@ import {
   type SemanticEvidence,
 } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import { isNoise } from '../../../evidence/token-questions'
+import { isNoise, isPlaceCommand } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import {
@@ -35,14 +35,7 @@ import { gameplayTokens, onlyGameplay, selectionTokens } from '../../facts/messa
 import { isLocallyOwnedPostfixGameplay } from '../../facts/selection-rules'
 import { acceptsSelection } from '../line-local/business-lines'
 import { isTakenBack } from '../pools/shared-system-pool'
-import {
-  isPairMarker,
-  isPlaceOrder,
-  isPostfixSequence,
-  markersBefore,
-  type PricedAmount,
-  pricingMarkers,
-} from './priced-amounts'
+import { isPairMarker, isPostfixSequence, markersBefore, type PricedAmount, pricingMarkers } from './priced-amounts'
 
 /** What one price closes. */
 export interface PricedSpan extends SourceRange {
@@ -114,7 +107,7 @@ function priceRow(message: ClauseMessage, prices: readonly PricedAmount[]): Pric
   const firstGameplaySelections = onlyGameplay(message)
     ? lyingWithin(selectionTokens(message), 0, prices[0]?.amount.start ?? 0)
     : []
-  const hasPlaceCommand = message.tokens.some(isPlaceOrder)
+  const hasPlaceCommand = message.tokens.some(isPlaceCommand)
   return {
     message,
     prices,

@@ -7,6 +7,7 @@ import {
 } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isPlaceCommand } from '../../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'
@@ -22,7 +23,6 @@ import { amountRelationEnd, pricingTerms, sole } from '../../facts/clause-primit
 import { boundaryFromTokens, holdsKnowledge, semanticRecursiveClauseIdentity } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { acceptsSelection } from '../line-local/business-lines'
-import { isPlaceOrder } from '../sequential/priced-amounts'
 import { openClause } from './interrupted-heading'
 import { byPlace, LIST_MARKS, sentencesOf, undisputedClauses } from './local-controls'
 import { withUnpricedTail } from './unpriced-tail'
@@ -217,7 +217,7 @@ const hasOnlyPriceMarkers = (message: ClauseMessage): boolean =>
 
 /** What should bring a price; a price marker only where a mark or a line break follows in place of its amount. */
 function isCommand(message: ClauseMessage, token: SemanticEvidence): boolean {
-  if (isUnresolvedOperand(token) || isPlaceOrder(token) || isPlaceWord(token)) return true
+  if (isUnresolvedOperand(token) || isPlaceCommand(token) || isPlaceWord(token)) return true
   if (token.kind !== '介词' || !(hasKnowledgeOf(token, 'ontology.pricing.') || hasKnowledgeOf(token, 'pricing.'))) {
     return false
   }
