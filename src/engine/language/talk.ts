@@ -102,6 +102,7 @@ const SUM_OR_TIME = [
   '(?<!\\d)\\d{1,4}(?:条(?:新|未读)?消息|个?(?:分钟|小时)|(?:[度岁分条杯瓶碗圈楼层路辆位名年]|公里|天(?!天)|只(?![买要下打写押有]))(?=$|\\p{Script=Han})(?![各每买]))',
   '\\d{1,2}点(?:\\d{1,2}分|(?=\\p{Script=Han})(?![各每买]))|(?<=[今明后]天|[这上下])周[1-6](?!\\d)|(?<=今天是|排)\\d{1,2}号',
   `(?:转|付|欠|充|给了|剩|^余)[你您了账帐]*\\s?(?:(?!0)\\d+(?![\\d.、-])|[${HAN_NUMERALS}]{1,9}(?![${HAN_NUMERALS}下个些点会直笔半]))[元块]?`,
+  '(?<![\\d.、])\\d{1,2}(?:[姐哥叔姨嫂婶婆爷](?!\\s*\\d)|[栋幢座室房桌](?=$|\\p{Script=Han}))',
   `[\\d${HAN_NUMERALS}]{1,9}[元块]?到账`,
   '(?:合计|一?共计?|总共|算算|算一?下)是?多少钱?',
   '一?共?收[了到]?\\d{3,}[元块]?$',
@@ -185,7 +186,7 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   const start = atoms[0]?.start ?? 0
   const range = { start, end: start + said.length }
   if (TELLS_RESULT.test(said)) return [{ ...range, turnsOrder: DRAW.test(said) }]
-  if (TELLS_NUMBER.test(said)) return [{ ...range, turnsOrder: true }]
+  if (TELLS_NUMBER.test(said) || speaksOfNumber(line, atoms)) return [{ ...range, turnsOrder: true }]
   const turnsByDraw = drawTalkTurnsOrder(line, atoms) ?? (holdsPricedPicture(said) || undefined)
   if (turnsByDraw !== undefined) return [{ ...range, turnsOrder: turnsByDraw }]
 
@@ -204,6 +205,24 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
 
 /** 昨晚平特羊中了: another evening is told, and nothing is ordered. But 老港好久没中了 may mean that it is played now. */
 const TELLS_RESULT = /^[^\d０-９]*(?:没中|中了)[了吗没啊呢吧]*$/u
+
+/** 我生日23，12 24各10, 补20，12 24各10: is it played with the list? Whoever chooses a number says nothing else of it. */
+function speaksOfNumber(line: string, atoms: readonly Atom[]): boolean {
+  const leadsList = /^[，,。！!]\s*\d{1,2}\D/u.test(line.slice(atoms.at(-1)?.end))
+  const isOnlyNumber = atoms.every(({ kind, start }) => kind !== 'order' || /\d/u.test(line.charAt(start)))
+  return (
+    leadsList &&
+    isOnlyNumber &&
+    NUMBER_AND_WORDS.test(textOf(line, atoms)) &&
+    unknownOf(line, atoms).replace(CHOOSES, '') !== ''
+  )
+}
+
+const NUMBER_AND_WORDS = /^(?=.*\p{Script=Han})(?!阿|[老小]\p{L}\d)[^\d各每]*[1-9]\d?[^\d各每元块米文斤]*$/u
+const CHOOSES = new RegExp(
+  `[\\s\\d\\p{P}${CHARACTERS}买要写记打下落压押来报投录帮我你您给请今晚天再还有的是在先也都就跟和同第不吧啊呢哦哈嘛了啦呀]`,
+  'gu',
+)
 
 /** 上期特码38, 老婆说38: whether it is played now, nobody says. */
 const TELLS_NUMBER = /^\D*(?:上期|[说讲]|梦[到见])\D*\d{1,2}(?:开了)?$/u
@@ -268,6 +287,10 @@ function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): reado
       (characters === 0 ? isApart : atoms.length >= characters * 3 && holdsWordOfDailyLife(unknown)))
   // 买鸡回来: dinner, or one more sign?
   if (isTalk) return [{ ...range, turnsOrder: SIGN.test(unknown) && /[NVWI]/u.test(roles) }]
+
+  // 帮2姐买05
+  const counted = atoms.filter(({ kind, start, end }) => kind === 'everyday' && /\d/u.test(line.slice(start, end)))
+  if (counted.length > 0) return counted.map(({ start, end }) => ({ start, end, turnsOrder: false }))
 
   // 今晚香港, 帮我买大
   const opening = atoms.findIndex(({ kind }) => kind !== 'everyday')
