@@ -23,6 +23,9 @@ test.each([
   ['张三:\n05各10。单双；平特鸡100', '张三:\n单双'],
   ['张三:\n二连肖鼠牛各50，兔龙各30。单双各', '张三:\n二连肖兔龙各30。单双各'],
   ['张三:\n01各10\n绿波各\n18=20', '张三:\n绿波各\n18=20'],
+  ['张三:\n18各20\n单双各', '张三:\n单双各'],
+  ['张三:\n41=\n平特鸡100', '张三:\n41='],
+  ['张三:\n三连肖鼠牛虎50 龙蛇20；二连尾3.4尾50', '张三:\n三连肖龙蛇20'],
   // The draw stands above each part that names none itself, and would be read as one of 新澳 alone.
   ['张三:\n香港\n\n张三:\n平特鸡\n\n李四:\n01各10', '张三:\n香港\n平特鸡'],
   ['张三:\n01各10老澳\n平特鸡', '张三:\n平特鸡'],
@@ -76,4 +79,9 @@ test('what the user deletes stays away, also where a booked order goes by its wo
     expect(answer).toMatchObject({ ok: true, inserted: 1, retainedSource: left })
     state = answer.state
   }
+})
+
+test('an answer counts also where it tells the engine more about the booked orders beside it', () => {
+  const { state } = submitSource(createState(), '张三:\n特码46 47\n07=20 08=30')
+  expect(submitSource(state, '张三:\n特码46 47各10')).toMatchObject({ ok: true, inserted: 1, retainedSource: '' })
 })

@@ -62,6 +62,12 @@ test.each([
   ['海哥：平特龙100/海哥：老澳收不收', false], // a heading
 ])('%s: %s', (chat, expected) => expect(isRemark(chat)).toBe(expected))
 
+test('a wish that only announces an order is none to ask about', () => {
+  const texts = ['平特龙100', '我也来几注', '05 17各10']
+  const messages = texts.map((text, place) => ({ nickname: place === 0 ? '海哥' : '小红', text }))
+  expect(remarksOnOrders(messages).size).toBe(0)
+})
+
 test('thousands of answers are read in good time', () => {
   const started = cpuMs()
   remarksOnOrders(Array.from({ length: 3_000 }, (_, index) => ({ nickname: `客${index}`, text: `01各${index} 收到` })))

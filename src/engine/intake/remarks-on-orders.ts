@@ -37,8 +37,11 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
     return order !== undefined && refuses && isOrder(order)
   }
 
-  const wishesSame = (message: Message, before: readonly Message[]): boolean =>
-    speaksOnlyOf(ONCE_MORE, message.text) && before.some(isOrder)
+  // 我也来几注 only announces the order in the sender's next message.
+  const wishesSame = (message: Message, before: readonly Message[], next: Message | undefined): boolean =>
+    speaksOnlyOf(ONCE_MORE, message.text) &&
+    before.some(isOrder) &&
+    !(next?.nickname === message.nickname && isOrder(next))
 
   const countsOrder = (message: Message, before: readonly Message[]): boolean => {
     const { count, unit } = COUNTS_BETS.exec(message.text)?.groups ?? {}
@@ -67,7 +70,7 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
     messages.filter((message, index) => {
       const before = messages.slice(Math.max(0, index - MOST_BETWEEN), index)
       return [repeatsOrder, asksAboutOrder, refusesOrder, wishesSame, countsOrder, changesOrder].some((speaksOfOrder) =>
-        speaksOfOrder(message, before),
+        speaksOfOrder(message, before, messages[index + 1]),
       )
     }),
   )

@@ -187,18 +187,9 @@ function sameContinuationAnchor(fact: RecognisedOrder, order: LedgerOrder, ancho
 const contains = (outer: DocumentRange, inner: DocumentRange): boolean =>
   outer.start <= inner.start && inner.end <= outer.end
 
-/** Ids of tokens change with every letter typed above, and the groups listed with one when a neighbour is corrected. */
-export function sameContinuationFacts(one: RecognisedOrder, other: RecognisedOrder): boolean {
-  return sameEditableFacts(withoutNeighbours(one), withoutNeighbours(other))
-}
-
-function withoutNeighbours(order: RecognisedOrder): RecognisedOrder {
-  const { sourceSelectionSemantics: semantics, selections } = order
-  if (!semantics) return order
-  const isGroup = semantics.groupingKind === 'fixed-groups'
-  const own = { ...semantics, sourceTokenIds: [], ...(isGroup && { sourceSelections: selections }) }
-  return { ...order, sourceSelectionSemantics: own }
-}
+/** What is booked must stay as it is; how it was read may change when a neighbour is corrected. */
+export const sameContinuationFacts = (one: RecognisedOrder, other: RecognisedOrder): boolean =>
+  sameEditableFacts({ ...one, sourceSelectionSemantics: null }, { ...other, sourceSelectionSemantics: null })
 
 /** Blanks around a message are no part of it: they come and go with the parts at its ends. */
 function isSameMessage(group: ContinuationGroup | undefined, message: DocumentRange | null, document: string): boolean {

@@ -204,10 +204,10 @@ interface OutcomeDraft extends Pick<SemanticClauseOutcome, 'clauseId' | 'project
 function createOutcome(analysis: SemanticMessageAnalysis, draft: OutcomeDraft): SemanticClauseOutcome {
   const { analysisText, sourceOffset, sourceEnd, sourceMessageId } = analysis
   const { replicationGroupingId, projection, readTokenIds, failureDiagnostic } = draft
-  // Of 单双各, and 家禽100 below it, the first is read apart and no part of the order.
-  const blanks = projection.ok ? analysisText.slice(draft.range.start).search(/\S/) : 0
-  const start = sourceOffset + draft.range.start + blanks
-  const end = sourceOffset + draft.range.end
+  // 单双各 above or below 家禽100 is read apart: the order has blanks there, and ends before them.
+  const written = analysisText.slice(draft.range.start, draft.range.end)
+  const start = sourceOffset + draft.range.start + (projection.ok ? written.length - written.trimStart().length : 0)
+  const end = sourceOffset + draft.range.end - (projection.ok ? written.length - written.trimEnd().length : 0)
   const parentGroupingId = projection.ok ? projection.structure.parentGroupingIntentId : undefined
   return {
     clauseId: `${sourceOffset}-${draft.clauseId}`,

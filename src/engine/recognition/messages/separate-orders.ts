@@ -87,7 +87,10 @@ function listsOfTheirOwn(text: string, evidence: readonly SemanticEvidence[]): r
     const title = list.findLast(isPlay)
     if (title) {
       // 家禽包200, 05.18二中二各20
-      if (isPriceBehind && first && isSelectionToken(first)) starts.push(first.start)
+      // 三连肖鼠牛虎50 龙蛇20；二连尾3.4尾50: the 龙蛇 go on with the first play.
+      const [before, behind] = [list.slice(0, list.indexOf(title)), list.slice(list.indexOf(title))]
+      const goesOn = play !== undefined && behind.some(isSelectionToken) && mayTake(play, before)
+      if (isPriceBehind && !goesOn && first && isSelectionToken(first)) starts.push(first.start)
       play = isHeading(title, list) ? undefined : title
       tails = executableCapability(title.normalized)?.family === 'ping-tail' ? title : undefined
     } else if (isPriceBehind && first && isSelectionToken(first) && !(list === lists.at(-1) && mayCount(list))) {
@@ -244,7 +247,9 @@ function endBefore(opening: number, text: string, evidence: readonly SemanticEvi
   const isClosed = gap.text !== '' || text.startsWith('包', opening)
   if (!isClosed || BEGINS_WITH_COLON.test(gap.text)) return undefined
   const isBehindNumber = tokenIndex(evidence).before(gap.start, '号码')?.end === gap.start
-  return isBehindNumber && closesGroups(text, evidence, opening) ? undefined : gap.start
+  if (isBehindNumber && closesGroups(text, evidence, opening)) return undefined
+  // 41= has lost its price, and no letter more.
+  return gap.start + (/^[=＝]/u.test(gap.text) ? 1 : 0)
 }
 
 /** 04/10 特串100, 04/10 特串2组各5: with no list behind it, the play is that of the numbers before. */

@@ -259,7 +259,7 @@ function withFreeWords(
     const isBefore = frame.sourceRange.start < own.start
     const mayBelong = isBefore
       ? HEADING_ROLES.has(frame.role) || isTitlePrefix(frame)
-      : PRICE_ROLES.has(frame.role) || frame.evidenceKind === '合计'
+      : PRICE_ROLES.has(frame.role) || frame.evidenceKind === '合计' || frame.normalizedValue === '='
     return mayBelong && !isTaken(frame.sourceRange)
   }
   return withOwnWords(own, framesOfMessage(frameByTokenId), isFree)
