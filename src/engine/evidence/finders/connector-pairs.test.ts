@@ -127,6 +127,7 @@ test.each([
   ['12.- 买50元共50', '12〈- 买〉50元'],
   ['12买50牛 13买0', '12〈买〉50'],
   ['12买50x', ''],
+  ['05 17各50 买08 20各30', ''],
 ])('a place word between number and amount: %s', (text, pairs) => {
   expect(told(text, registeredPlaceActionNumberAmountPairCandidates(text))).toBe(pairs)
 })

@@ -303,7 +303,7 @@ const startOfLocalGroup = (text: string, offset: number): number =>
 
 const LOCAL_GROUP_BEFORE = /(?<=([^（(,，、。;；!！\r\n\u2028\u2029]*))/uy
 
-/** 12买50, where a place word connects. */
+/** 12买50, where a place word connects. In 05 17各50 买08 20各30 it opens the next order. */
 export function registeredPlaceActionNumberAmountPairCandidates(
   scanText: string,
 ): readonly NumberAmountPairCandidate[] {
@@ -313,7 +313,7 @@ export function registeredPlaceActionNumberAmountPairCandidates(
 }
 
 const PLACE_ACTION_PAIR = new LatePattern(
-  `${ANY_NUMBER}(?:${BLANK}*[.。])?${BLANK}*(?<connector>(?:[-－]${BLANK}*)?${PLACE_COMMAND_PATTERN})${BLANK}*${AMOUNT}` +
+  `(?<![各每][个号码]{0,2}\\s?)${ANY_NUMBER}(?:${BLANK}*[.。])?${BLANK}*(?<connector>(?:[-－]${BLANK}*)?${PLACE_COMMAND_PATTERN})${BLANK}*${AMOUNT}` +
     `(?:${BLANK}*${UNIT})?(?=$|${DECORATION}|[${ZODIACS}]|(?:共计?|合计|总[计额])\\s*${AMOUNT_TEXT})`,
   'dgu',
 )

@@ -80,8 +80,9 @@ function listsOfTheirOwn(text: string, evidence: readonly SemanticEvidence[]): r
   const starts: number[] = []
   let play: SemanticEvidence | undefined
   let tails: SemanticEvidence | undefined
+  let closesList = false
   let isPriceBehind = false
-  const lists = pricedLists(evidence)
+  const lists = pricedLists(text, evidence)
   for (const [place, list] of lists.entries()) {
     const [first] = list
     const title = list.findLast(isPlay)
@@ -92,13 +93,16 @@ function listsOfTheirOwn(text: string, evidence: readonly SemanticEvidence[]): r
       const goesOn = play !== undefined && behind.some(isSelectionToken) && mayTake(play, before)
       if (isPriceBehind && !goesOn && first && isSelectionToken(first)) starts.push(first.start)
       play = isHeading(title, list) ? undefined : title
+      closesList = title === list.at(-1)
       tails = executableCapability(title.normalized)?.family === 'ping-tail' ? title : undefined
     } else if (isPriceBehind && first && isSelectionToken(first) && !(list === lists.at(-1) && mayCount(list))) {
       // 平尾8=50 18=50: with no word behind the 8, nobody knows whether it is a tail.
       const isPricedAlike = list.length === 2 && list[1]?.raw === lists[place - 1]?.at(-1)?.raw
       const areOpen = tails && isPricedAlike && !text.slice(tails.end, first.start).includes('尾')
       const endsTails = tails && opensNumberTable(evidence, first)
-      if (!areOpen && (endsTails || (play && !mayTake(play, list)))) {
+      // 01.02二中二100 names the play of these two, and 03.04各10 behind it none. But 狗50 behind 鸡平特100 may go on.
+      const isClosed = closesList && first.kind === '号码'
+      if (!areOpen && (endsTails || (play && (isClosed || !mayTake(play, list))))) {
         starts.push(first.start)
         play = undefined
         tails = undefined
@@ -130,7 +134,7 @@ const drawsBehindTotals = (evidence: readonly SemanticEvidence[]): readonly numb
 function listBelowBlankLine(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
   const price = evidence.findLast(({ kind }) => kind === '金额')
   const first = price && tokenIndex(evidence).after(price.end, ...SELECTION_KINDS)
-  const isPriced = pricedLists(evidence).at(-1)?.some(isSelectionToken)
+  const isPriced = pricedLists(text, evidence).at(-1)?.some(isSelectionToken)
   return first && isPriced && BLANK_LINE.test(text.slice(price.end, first.start)) ? [first.start] : []
 }
 
@@ -182,13 +186,27 @@ function opensNumberTable(evidence: readonly SemanticEvidence[], first: Semantic
 }
 
 /** What stands before each amount or draw, up to the one before. In 羊平特20老澳 the price looks like a number. */
-function pricedLists(evidence: readonly SemanticEvidence[]): readonly (readonly SemanticEvidence[])[] {
+function pricedLists(text: string, evidence: readonly SemanticEvidence[]): readonly (readonly SemanticEvidence[])[] {
   const lists: SemanticEvidence[][] = [[]]
   for (const token of evidence) {
-    if (token.kind === '金额' || (token.kind === '彩种' && lists.at(-1)?.length)) lists.push([])
-    else if (!NO_PART_OF_LISTS.has(token.kind) || isPlay(token) || DRAG.test(token.raw)) lists.at(-1)?.push(token)
+    const list = lists.at(-1) ?? []
+    const isPrice = token.kind === '金额' || isPriceOfGroup(text, token, list)
+    if (isPrice || (token.kind === '彩种' && list.length > 0)) lists.push([])
+    else if (!NO_PART_OF_LISTS.has(token.kind) || isPlay(token) || DRAG.test(token.raw)) list.push(token)
   }
   return lists.slice(0, -1)
+}
+
+/** 01.02二中二100 03.04各10: behind a play that has its numbers, the 100 is the price. */
+function isPriceOfGroup(
+  text: string,
+  { kind, raw, end }: SemanticEvidence,
+  list: readonly SemanticEvidence[],
+): boolean {
+  const play = list.at(-1)
+  const selections = list.filter(isSelectionToken)
+  if (kind !== '号码' || play?.kind !== '玩法' || selections.length === 0 || !mayTake(play, selections)) return false
+  return Number(raw) > 49 || (!raw.startsWith('0') && /^\s*(?:[,，。;；\r\n]|$)/u.test(text.slice(end, end + 4)))
 }
 
 const NO_PART_OF_LISTS: ReadonlySet<SemanticEvidence['kind']> = new Set(['单位', '合计', '噪声', '彩种'])
