@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import type { SemanticClauseScope } from '../clause-scope'
 import { inShort } from '../messages-for-tests'
 import {
   inheritPlainNumberHeading,
@@ -73,13 +72,3 @@ test.each([
   [`${GROUP} ${EACH_NUMBER} 金额〈10〉`, '~噪声〈吧〉 玩法〈三中二〉', '0'],
   [`${GROUP} ${EACH_NUMBER} 金额〈10〉`, '~玩法〈特码〉', '0'],
 ])('%s and then %s', (order, play, plays) => expect(playsAfterPass(clausesOf(order, play))).toBe(plays))
-
-test('a play on the next line belongs to the whole group that it heads', () => {
-  const next = '玩法〈三中二〉 号码〈04〉 号码〈05〉 号码〈06〉 介词〈每组〉 金额〈5〉'
-  const { message, model } = clausesOf(`${GROUP} ${EACH_NUMBER} 金额〈10〉`, `~${BREAK}`, next)
-  expect(playsAfterPass({ message, model })).toBe('1,1')
-
-  const pricingBindings = model.pricingBindings.map((price) => ({ ...price, basis: 'per-source-group' as const }))
-  const closed: SemanticClauseScope = { ...model, pricingBindings }
-  expect(playsAfterPass({ message, model: closed })).toBe('0,1')
-})

@@ -8,7 +8,6 @@ import { isSemanticExplicitPerNumberPricingSurface } from '../../evidence/roles/
 import { semanticSelectionSourceMembers } from '../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../evidence/token-index'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
-import { validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
@@ -111,15 +110,11 @@ export const ownPostfixGroupGameplays: ModelPass = (message, model) => {
     .flatMap((gameplay) => pricedGroupBefore(message, gameplay) ?? [])
   if (orders.length === 0) return model
 
-  const ruledBy = clausesByToken(model.clauses, ({ gameplayTokenIds }) => gameplayTokenIds)
   const selecting = clausesByToken(model.clauses, ({ selectionTokenIds }) => selectionTokenIds)
   const gained = new Map<SemanticClause, readonly string[]>()
   for (const order of orders) {
     const { gameplay } = order
-    const headsNext =
-      order.isOnEarlierLine &&
-      ruledBy.get(gameplay.id)?.some((clause) => isClosedGroup(message, model, clause, gameplay))
-    const owner = headsNext ? undefined : ownerOf(order, model, selecting)
+    const owner = ownerOf(order, model, selecting)
     if (owner && !owner.gameplayTokenIds.includes(gameplay.id)) {
       gained.set(owner, [...(gained.get(owner) ?? []), gameplay.id])
     }
@@ -142,7 +137,6 @@ interface PricedGroup {
   readonly gameplay: SemanticEvidence
   readonly group: readonly SemanticEvidence[]
   readonly amount: SemanticEvidence
-  readonly isOnEarlierLine: boolean
 }
 
 /** One group of numbers and its price for each number, right before a play for such groups. */
@@ -158,8 +152,7 @@ function pricedGroupBefore(message: ClauseMessage, gameplay: SemanticEvidence): 
 
   const earlierPrice = tokenIndex(amountTokens(message)).before(marker.start)
   const group = lyingWithin(selectionTokens(message), earlierPrice?.end ?? 0, marker.start)
-  const isOnEarlierLine = hasLineBreak(sourceText, amount.end, gameplay.start)
-  return isNumberGroup(group, groupSize) ? { gameplay, group, amount, isOnEarlierLine } : undefined
+  return isNumberGroup(group, groupSize) ? { gameplay, group, amount } : undefined
 }
 
 /** 各号, with nothing but white space between it and the amount. */
@@ -186,31 +179,6 @@ function ownerOf(
         group.every(({ id }) => clause.selectionTokenIds.includes(id)) &&
         pricesOf(model, clause).some((price) => price.amountSourceTokenId === amount.id),
     )
-}
-
-/** 三中三 01.02.03每组10: the play heads a clause with one whole group and its price. */
-function isClosedGroup(
-  { tokens }: ClauseMessage,
-  model: SemanticClauseScope,
-  clause: SemanticClause,
-  gameplay: SemanticEvidence,
-): boolean {
-  const { clauseId, relationsLinked, selectionTokenIds } = clause
-  if (!relationsLinked) return false
-  if (model.issues.some(({ clauseIds }) => clauseIds.includes(clauseId))) return false
-
-  const group = namedTokens(tokens, selectionTokenIds)
-  const isBehindGameplay = group.every(
-    ({ start, coverage }) => start >= gameplay.end && coverage?.classification !== 'diagnostic-pending',
-  )
-  const lastEnd = group.reduce((latest, { end }) => Math.max(latest, end), 0)
-  const isPriced = pricesOf(model, clause).some(({ basis, amount, amountSourceTokenId }) => {
-    const amountStart = tokenIndex(tokens).withId(amountSourceTokenId)?.start ?? 0
-    return (
-      basis === 'per-source-group' && amountStart >= lastEnd && validateSemanticBoundPriceAmounts([amount]).length === 0
-    )
-  })
-  return isNumberGroup(group, fixedNumberGroupSize(gameplay)) && isBehindGameplay && isPriced
 }
 
 /** As many different numbers as one group takes. */

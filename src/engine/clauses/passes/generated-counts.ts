@@ -50,24 +50,12 @@ export const checkGeneratedCounts: CorrectionPass = (filtered, model) =>
     .reduce((checked, declaration) => placeCount(filtered, checked, declaration), model)
 
 function placeCount(
-  { message, core }: PrefilteredMessage,
+  { message }: PrefilteredMessage,
   model: SemanticClauseScope,
   declaration: SemanticEvidence,
 ): SemanticClauseScope {
   const clause = clauseOfCount(message, model, declaration)
   if (!clause) return model
-
-  const owned = new Set(clause.evidenceTokenIds)
-  const isDragged = core.terms.some(
-    ({ concept, sourceTokenIds }) => concept === 'grouping.drag-boundary' && sourceTokenIds.some((id) => owned.has(id)),
-  )
-  if (isDragged) {
-    const suffix = tokenIndex(message.tokens)
-      .startingAt(declaration.end)
-      .find((token) => hasKnowledge(token, 'ontology.declaration.generated-combination-count-suffix'))
-    const count = suffix ? [declaration, suffix] : [declaration]
-    return withClause(model, withCount(clause, count))
-  }
 
   const capability = resolveSemanticGameplayCapability(gameplayOf(message, clause)?.normalized)
   const chooseCount = capability?.grouping.chooseCount ?? capability?.grouping.fixedGroupSize

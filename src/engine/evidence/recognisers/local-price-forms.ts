@@ -1,25 +1,17 @@
-import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
-import { INLINE_SPACE, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN, gameplayValue } from '../lexicon/gameplay-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
-import {
-  AMOUNT_TEXT,
-  CHINESE_AMOUNT_CHARACTER,
-  LOCAL_PRICE_END,
-  semanticAmountValue,
-  UNIT_TEXT,
-} from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER, LOCAL_PRICE_END, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { matchAt, priceValue } from './shared-context'
 
-/** 08-10字, 08号打10, 鼠个10: a selection and its price, joined by a word that prices nowhere else. */
+/** 08号打10, 鼠个10: a selection and its price, joined by a word that prices nowhere else. */
 export function localPriceForms(scan: Scan): void {
-  pricesInZi(scan)
   placedNumbers(scan)
   countedZodiacs(scan)
   playsBehindNumberLabel(scan)
@@ -32,42 +24,6 @@ export function localPriceForms(scan: Scan): void {
 const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
 const DASH = '[-－—–]'
 const PER_SELECTION = ['ontology.pricing.per-selection', 'pricing.per-selection'] as const
-
-/** 08-10字: 字 is a misread 元. Further prices in 字 may follow; they are told, so that the order is reviewed. */
-function pricesInZi(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('字'), PRICE_IN_ZI)) {
-    const digits = captured(match, 'digits')
-    const amount = Number(digits.text)
-    if (amount === 0) continue
-
-    pushCompetingPrices(scan, match.index + match[0].length)
-    scan.board.push('介词', captured(match, 'dash'), '各', ['structure.number-amount-pair'])
-    scan.board.push('金额', digits, decimalText(amount))
-    scan.board.push('单位', captured(match, 'unit'), '元', ['ontology.amount.controlled-unit-ocr'])
-  }
-}
-
-function pushCompetingPrices(scan: Scan, offset: number): void {
-  let match = matchAt(scan.scanText, offset, COMPETING_PRICE_IN_ZI)
-  while (match) {
-    const amount = captured(match, 'amount')
-    const unit = captured(match, 'unit')
-    const value = decimalText(semanticAmountValue(amount.text))
-    scan.board.push('金额', amount, value)
-    scan.board.push('单位', unit, '元', ['ontology.amount.controlled-unit-ocr'])
-    match = matchAt(scan.scanText, unit.end, COMPETING_PRICE_IN_ZI)
-  }
-}
-
-const PRICE_IN_ZI = new LatePattern(
-  `(?<!\\d)${LEGAL_NUMBER}(?<dash>${DASH})(?<digits>\\d{1,4})\\s*(?<unit>字)${LOCAL_PRICE_END}`,
-  'dgu',
-)
-
-const COMPETING_PRICE_IN_ZI = new LatePattern(
-  `${INLINE_SPACE}+${AMOUNT}${INLINE_SPACE}*(?<unit>字)${LOCAL_PRICE_END}`,
-  'duy',
-)
 
 /** 08号打10 */
 function placedNumbers(scan: Scan): void {

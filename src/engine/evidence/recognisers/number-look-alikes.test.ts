@@ -47,18 +47,6 @@ test.each([
   ['concatenatedNumberRanges', '4802各5', '', ['4802']],
 ] as const)('%s of %j', (name, text, known, surfaces) => expect(read(text, known).surfaces(name)).toEqual(surfaces))
 
-// 鼠牛各10元一个 05 06各5: 一个 belongs to the 10, and 05 is a number.
-test.each([
-  ['鼠各10元一个 05 06各5', '金额〈10〉 单位〈元〉 噪声 postfix-number-classifier〈一个〉'],
-  ['鼠各10元一个 05 06各5；', '金额〈10〉 单位〈元〉 噪声 postfix-number-classifier〈一个〉'],
-  ['鼠各10元一个 05 06各5共10', '金额〈10〉 单位〈元〉 噪声 postfix-number-classifier〈一个〉'],
-  ['鼠各10元一个 05 06各5人', '金额〈10〉 单位〈元〉 介词〈一个〉 金额 5〈05〉'],
-  ['鼠各10元一个 05各5', '金额〈10〉 单位〈元〉 介词〈一个〉 金额 5〈05〉'],
-])('%s', (text, tokens) => {
-  const known = '生肖〈鼠〉 介词〈各〉 金额〈10〉 单位〈元〉 介词〈一个〉 金额 5〈05〉'
-  expect(told(read(text, known).tokens)).toBe(`生肖〈鼠〉 介词〈各〉 ${tokens}`)
-})
-
 test.each(['l5 ', 'l0,', '1', ' ', '05 '])('thousands of %j take no time', (piece) => {
   const started = cpuMs()
   read(`05 ${piece.repeat(10_000 / piece.length)}各x`)

@@ -1,19 +1,18 @@
-import { LatePattern, matchesIn } from '../../language/late-pattern'
+import { matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { INLINE_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
-import { APPROVED_ANNOTATION, hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence-token'
+import { hasKnowledge } from '../evidence-token'
 import { fragmentedNumberSpacingEvidence } from '../finders/fragmented-numbers'
-import { execWithLexicalPreflight, matchAllWhen } from '../lexicon/lexical-preflight'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { CONCATENATED_TWO_NUMBER_PATTERN } from '../lexicon/pair-phrases'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
-import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER, EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
+import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER } from '../lexicon/pricing-markers'
+import { AMOUNT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { normalizationEvidence } from '../token-list'
-import { endsOfPrices, INVALID_NUMBER, isSamePlace, isWithin, type ListGrammar } from './chinese-numbers'
+import { endsOfPrices, INVALID_NUMBER, type ListGrammar } from './chinese-numbers'
 import { matchAt } from './shared-context'
 
 /** Digits that are no plain number, or have been read already. */
@@ -34,7 +33,6 @@ export function numberLookAlikes(scan: Scan): NumberLookAlikes {
     issueColumnRanges: periods(scan),
     fragmentedNumberRanges: splitNumbers(scan),
   }
-  classifiersBehindPrices(scan)
   return ranges
 }
 
@@ -162,57 +160,3 @@ const QUANTITY = new RegExp(`(?<!\\d)\\d+(?=\\s*[个注组门](?:$|${SPACE_OR_PU
 const periods = ({ hasWords, scanText }: Scan): readonly SourceRange[] => (hasWords ? placesOf(scanText, PERIOD) : [])
 
 const PERIOD = /(?<!\d)\d{3,4}(?=\s*[期门]\s*(?:[\d，,。.;；:：\n]|$))/gu
-
-// 一个 behind a price
-
-/** 鼠牛各10元一个 05 06各5: 一个 belongs to the price before it, so 05 is no price but the next number. */
-function classifiersBehindPrices({ board, scanText }: Scan): void {
-  const classifiers = board.tokens.filter(({ kind, raw }) => kind === '介词' && /^一个(?:数字?|号码?)?$/u.test(raw))
-  for (const classifier of classifiers) {
-    const number = firstOfPricedNumbers(scanText, classifier.end)
-    const misreadPrice = number && board.tokens.find((token) => token.kind === '金额' && isSamePlace(number)(token))
-    if (!misreadPrice || !closesPrice(scanText, board.tokens, classifier)) continue
-
-    board.releaseAmount(misreadPrice)
-    board.removeWhere((token) => token === misreadPrice || (token !== classifier && isSamePlace(classifier)(token)))
-    board.replace(classifier, {
-      ...classifier,
-      kind: '噪声',
-      normalized: 'postfix-number-classifier',
-      knowledgeIds: ['ontology.boundary.postfix-number-classifier'],
-      coverage: APPROVED_ANNOTATION,
-    })
-  }
-}
-
-/** The first number of a list that stands at a place and ends its clause with a price of its own. */
-function firstOfPricedNumbers(scanText: string, offset: number): SourceRange | undefined {
-  PRICED_NUMBERS.lastIndex = offset
-  const match = execWithLexicalPreflight(scanText, PRICED_NUMBERS)
-  return match && semanticAmountValue(captured(match, 'amount').text) > 0 ? captured(match, 'first') : undefined
-}
-
-// White space may stand around a separator or be one. Each blank fits in one place only, else long runs hang.
-const PRICED_NUMBERS = new LatePattern(
-  `[\\s,，、;；:：]*(?<first>${LEGAL_NUMBER})` +
-    `(?:(?:\\s*[－—–+＋/／.．。、，,·・‧-]\\s*|\\s+)${LEGAL_NUMBER})+\\s*` +
-    `${EACH_MARKER}\\s*(?<amount>${AMOUNT_TEXT})\\s*(?:(?:${UNIT_TEXT}|[#＃])\\s*)?` +
-    `(?=(?:共计?|合计|总[计额])\\s*${AMOUNT_TEXT}|[,，;；。!！?？\\n]|$)`,
-  'duy',
-)
-
-/** Whether a priced selection stands before a place with nothing but its unit and blanks between. */
-function closesPrice(scanText: string, tokens: readonly SemanticEvidence[], { start }: SourceRange): boolean {
-  const amount = tokens.findLast((token) => isPositiveAmount(token) && token.end <= start)
-  if (!amount) return false
-
-  const clause = { start: strongSegmentStart(scanText, amount.start), end: amount.start }
-  const selection = tokens.filter(isSelectionToken).findLast(isWithin(clause))
-  const isPriced =
-    selection &&
-    tokens.filter(({ kind }) => kind === '介词').some(isWithin({ start: selection.end, end: amount.start }))
-  return isPriced === true && tokens.filter(isWithin({ start: amount.end, end: start })).every(isUnitOrBlank)
-}
-
-const isUnitOrBlank = ({ kind, raw }: SemanticEvidence): boolean =>
-  kind === '单位' || (kind === '噪声' && raw.trim() === '')

@@ -43,10 +43,6 @@ test.each([
     `${THREE} 噪声 zodiac-selection-label〈三〉 噪声 zodiac-selection-label〈肖〉 介词〈各号〉 金额〈5〉`,
   ],
   [
-    `${THREE} 噪声〈三〉 ${each('肖各')} 噪声〈号〉 金额〈5〉`,
-    `${THREE} 噪声 zodiac-selection-label〈三〉 介词〈各号〉 噪声〈号〉 金额〈5〉`,
-  ],
-  [
     `${THREE} ${THREE} 玩法〈六肖中特〉 ${each('各数')} 金额〈5〉`,
     `${THREE} ${THREE} 噪声 zodiac-selection-label〈六肖中特〉 介词〈各数〉 金额〈5〉`,
   ],

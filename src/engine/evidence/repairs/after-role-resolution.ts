@@ -4,7 +4,6 @@ import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import {
   CONSUMED,
   createEvidenceToken,
-  cutEvidenceToken,
   hasKnowledge,
   hasKnowledgeOf,
   isSelectionToken,
@@ -126,7 +125,7 @@ function withNumbersOpeningOrders(
 
 const PER_NUMBER = '(?:各数|数各|各号|号各|各个数|各个号|每个数|每个号)'
 const HAS_PER_NUMBER_MARKER = new RegExp(PER_NUMBER, 'u')
-const PER_NUMBER_MARKER = new RegExp(PER_NUMBER, 'uy')
+
 const COUNT_OF_ZODIACS = new RegExp(`(?<word>(?<count>[二三四五六七八九十2-9])肖(?:中特)?)\\s*${PER_NUMBER}`, 'duy')
 
 /** The number of signs before the price is no play and no amount, when it is right. */
@@ -159,7 +158,7 @@ const asZodiacLabel = (token: SemanticEvidence): SemanticEvidence =>
     coverage: STRUCTURE,
   })
 
-/** The 肖 of 三肖 belongs to the count: it opens no play, and the marker behind it begins without it. */
+/** The 肖 of 三肖 belongs to the count and opens no play. */
 function withMarkersBehindZodiacCounts(
   tokens: readonly SemanticEvidence[],
   { sourceText }: Scan,
@@ -173,29 +172,10 @@ function withMarkersBehindZodiacCounts(
   const labelEnds = new Set(labels.map(({ end }) => end))
 
   return tokens.map((token) => {
-    const { id, kind, raw, start } = token
-    if (!raw.startsWith('肖') || !(labelEnds.has(start) || labelEnds.has(start + 1))) return token
-    if (kind === '玩法' && raw === '肖') return asZodiacLabel(token)
-
-    const marker = kind === '介词' ? markerBehindZodiacWord(token, tokens, sourceText) : undefined
-    if (!marker) return token
-    const place = { start: start + 1, end: start + 1 + marker.length }
-    return cutEvidenceToken(sourceText, id, { ...token, ...place, normalized: marker })
+    const { kind, raw, start } = token
+    const isBehindCount = labelEnds.has(start) || labelEnds.has(start + 1)
+    return kind === '玩法' && raw === '肖' && isBehindCount ? asZodiacLabel(token) : token
   })
-}
-
-/** 各数 in 肖各数, though 肖各 may have been read as a marker of its own. */
-function markerBehindZodiacWord(
-  { raw, start, end }: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): string | undefined {
-  const marker = matchAt(sourceText, start + 1, PER_NUMBER_MARKER)?.[0]
-  if (marker || !/^肖[各每]$/u.test(raw)) return marker
-  const unit = tokenIndex(tokens)
-    .startingAt(end)
-    .find((token) => token.kind === '噪声' && /^[数号]$/u.test(token.raw))
-  return unit && raw.slice(1) + unit.raw
 }
 
 // 大的各号10

@@ -39,8 +39,6 @@ test.each([
     0,
   ],
   ['号码〈12〉 噪声〈号 〉 号码〈50〉', '号码〈12〉 噪声〈号 〉 号码〈50〉', 0],
-  // A numeral in other writing, which only its token tells.
-  ['号码 10〈十〉 噪声〈号〉 号码 20〈二十〉', '号码 10〈十〉 介词 各〈号〉 金额 20〈二十〉', 0],
 ])('%j', (note, tokens, rangeCount) => {
   const answer = repaired(note)
   expect(told(answer.tokens)).toBe(tokens)

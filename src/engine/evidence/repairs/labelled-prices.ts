@@ -2,12 +2,7 @@ import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
-import {
-  LAYOUT_SPACE,
-  ONLY_SPACE_OR_PUNCTUATION,
-  type SourceRange,
-  SPACE_OR_PUNCTUATION,
-} from '../../language/source-text'
+import { LAYOUT_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import {
   APPROVED_ANNOTATION,
   createEvidenceToken,
@@ -24,7 +19,6 @@ import { semanticAmountValue } from '../lexicon/written-amounts'
 import { WHOLE_AMOUNT } from '../recognisers/implied-prices'
 import { matchAt } from '../recognisers/shared-context'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
-import { placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured, lineFeedLine } from '../scan-text'
 import { hasToken, inTextOrder, tokenIndex } from '../token-index'
@@ -145,13 +139,6 @@ function withPricesBehindLabels(
   const markers = new Set(ranges.flatMap(({ markerStart, markerEnd }) => tokensAt(markerStart, markerEnd)))
   const amounts = new Set(ranges.flatMap(({ amountStart, amountEnd }) => tokensAt(amountStart, amountEnd)))
 
-  for (const [place, token] of tokens.entries()) {
-    const amount = token.raw === '号' ? amountBehindLabel(tokens, place) : undefined
-    if (!amount || beginsNextLabel(scanText, amount.end)) continue
-    markers.add(token)
-    amounts.add(amount)
-  }
-
   return withRepairs(tokens, (token) => {
     if (numbers.has(token)) return labelled(token, '号码', valueText(token).padStart(2, '0'))
     if (markers.has(token)) return labelled(token, '介词', '各')
@@ -159,21 +146,6 @@ function withPricesBehindLabels(
     return token
   })
 }
-
-/** The number right behind 号 where another number stands before it. */
-function amountBehindLabel(tokens: readonly SemanticEvidence[], place: number): SemanticEvidence | undefined {
-  const [label, number, amount] = [
-    tokens[place],
-    tokens[placeBeyond(isPunctuation, tokens, place - 1, -1)],
-    tokens[placeBeyond(isPunctuation, tokens, place + 1)],
-  ]
-  if (label?.kind !== '噪声' && label?.kind !== '介词') return undefined
-  if (number?.kind !== '号码' || amount?.kind !== '号码' || amount.start !== label.end) return undefined
-  return decimalValue(amount.normalized) > 0 ? amount : undefined
-}
-
-const isPunctuation = ({ kind, raw }: SemanticEvidence): boolean =>
-  kind === '噪声' && ONLY_SPACE_OR_PUNCTUATION.test(raw)
 
 const labelled = (token: SemanticEvidence, kind: SemanticEvidenceKind, normalized: string): SemanticEvidence =>
   withKnowledge(createEvidenceToken({ ...token, kind, normalized }), 'ontology.relation.number-hao-amount')

@@ -29,13 +29,6 @@ test.each([
       '号码 07〈7〉{ontology.selection.number ontology.boundary.missing-list-delimiter}',
   ],
   [`号码 05〈5〉${HAO} 介词 各〈号〉${HAO} 金额〈7〉${HAO} 噪声〈以上〉 噪声〈好〉`, ''],
-  [
-    '噪声〈门〉 玩法 特码〈特〉 彩种〈新〉',
-    '噪声 contextual-metadata-prefix〈门〉{ontology.annotation.contextual-region-gameplay-prefix}',
-  ],
-  ['噪声〈门〉 玩法 特码〈特〉 号码〈01〉', ''],
-  ['噪声〈［图片]〉', '噪声 registered-non-text-placeholder〈［图片]〉{ontology.annotation.non-text-placeholder}'],
-  ['噪声〈[图片 ]〉', ''],
   [`介词〈各〉{pricing.per-selection} ${PLACE} 号码 05〈05〉`, '金额 5〈05〉'],
   [`介词〈各〉{pricing.per-selection} ${PLACE} 号码〈0〉`, ''],
   [`介词〈各组〉{pricing.per-source-group} ${PLACE} 号码〈05〉`, ''],
@@ -49,19 +42,6 @@ test('a zodiac word that nobody has registered keeps the order open', () => {
   const zodiacAttributeAliasRanges = [{ start: 0, end: 2 }]
   expect(changes((tokens, scan) => markerRepairs(tokens, scan, { zodiacAttributeAliasRanges }), note)).toBe('')
 })
-
-const PRICED = '介词〈各〉 金额〈10〉 单位〈元〉 介词〈一个号〉'
-const POSTFIX = 'ontology.boundary.postfix-number-classifier'
-
-test.each([
-  [
-    `${PRICED} 金额〈3〉 噪声〈-〉 号码〈04〉 介词〈各〉 金额〈5〉`,
-    `噪声 postfix-number-classifier〈一个号〉{${POSTFIX}} 号码 03〈3〉{ontology.selection.number ${POSTFIX}}`,
-  ],
-  [`${PRICED} 金额〈3〉 噪声〈-〉 号码〈04〉 介词〈各〉 金额〈5〉 噪声〈好〉`, ''],
-  [`${PRICED} 金额〈3〉 介词〈各〉 金额〈5〉`, ''],
-  [`介词〈各〉 金额〈10〉 介词〈一个号〉 金额〈3〉 噪声〈-〉 号码〈04〉 介词〈各〉 金额〈5〉`, ''],
-])('a classifier behind its price: %s', (note, expected) => expect(changes(lateMarkerRepairs, note)).toBe(expected))
 
 const LINKED = '介词〈一组〉 噪声〈连〉{ontology.gameplay.linked-short}'
 const bracketed = (...groups: readonly string[]) =>

@@ -9,24 +9,21 @@ import {
   cutEvidenceToken,
   hasKnowledge,
   type SemanticEvidence,
-  type SemanticEvidenceCoverage,
   UNKNOWN_SURFACE,
 } from '../evidence-token'
-import { hasPositiveValue, matchAt } from '../finders/number-amount-pair'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
-import { WHOLE_AMOUNT } from '../recognisers/implied-prices'
+import { AMOUNT_TEXT } from '../lexicon/written-amounts'
 import type { SharedContext } from '../recognisers/shared-context'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
-import { placeBeyond, withRewritten } from '../roles/subtotals'
+import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { withRepairs, withRepairsOf } from '../token-list'
-import { isNoise, isPerSelectionMarker } from '../token-questions'
+import { withRepairsOf } from '../token-list'
+import { isPerSelectionMarker } from '../token-questions'
 
 /** 5号20以上各10, 各买10: what beside a marker is none. */
 export function markerRepairs(
@@ -36,16 +33,15 @@ export function markerRepairs(
 ): readonly SemanticEvidence[] {
   const { sourceText } = scan
   let repaired = withNumbersBeforeAbove(tokens, scan)
-  repaired = withRepairs(repaired, (token) => doorBeforeRegion(token, sourceText) ?? nonTextPlaceholder(token))
   repaired = withPlacedAmounts(repaired)
   return withRepairsOf('属性', repaired, (token) =>
     unregisteredZodiacAlias(token, zodiacAttributeAliasRanges, sourceText),
   )
 }
 
-/** 各10元一个号; 连 behind the price of bracketed zodiacs. Pairs behind a classifier are settled by then. */
+/** 连 behind the price of bracketed zodiacs. Pairs behind a classifier are settled by then. */
 export function lateMarkerRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return withLinkedShorts(withPostfixClassifiers(tokens, scan), scan.sourceText)
+  return withLinkedShorts(tokens, scan.sourceText)
 }
 
 const asNote = (
@@ -54,34 +50,6 @@ const asNote = (
   knowledgeIds: readonly KnowledgeId[],
   coverage = APPROVED_ANNOTATION,
 ): SemanticEvidence => createEvidenceToken({ ...token, kind: '噪声', normalized, knowledgeIds, coverage })
-
-const nonBusiness = (reason: string): SemanticEvidenceCoverage => ({ classification: 'explicit-non-business', reason })
-
-// Words beside a play
-
-/** 门特新, 门特老: the 门 belongs to the region before it. */
-const doorBeforeRegion = (token: SemanticEvidence, sourceText: string): SemanticEvidence | undefined =>
-  token.raw === '门' && /^特[新老港]/.test(sourceText.slice(token.end, token.end + 2))
-    ? asNote(
-        token,
-        'contextual-metadata-prefix',
-        ['ontology.annotation.contextual-region-gameplay-prefix'],
-        nonBusiness('contextual-region-gameplay-prefix'),
-      )
-    : undefined
-
-/** [图片] */
-const nonTextPlaceholder = (token: SemanticEvidence): SemanticEvidence | undefined =>
-  isNoise(token) && NON_TEXT_PLACEHOLDER.test(token.raw)
-    ? asNote(
-        token,
-        'registered-non-text-placeholder',
-        ['ontology.annotation.non-text-placeholder'],
-        nonBusiness('registered-non-text-placeholder'),
-      )
-    : undefined
-
-const NON_TEXT_PLACEHOLDER = /^[[［](?:图片|视频|语音|文件|表情\/贴纸|表情|贴纸|名片|位置)[\]］]$/
 
 /** 大肖: nobody has registered such signs. The token of the 肖 stays, and this one takes its text in. */
 function unregisteredZodiacAlias(
@@ -160,50 +128,6 @@ function withPlacedAmounts(tokens: readonly SemanticEvidence[]): readonly Semant
 }
 
 // Words behind a price
-
-/** 各10元一个号 01.02各5: the classifier belongs to the price before it, and a new list begins. */
-function withPostfixClassifiers(tokens: readonly SemanticEvidence[], { scanText }: Scan): readonly SemanticEvidence[] {
-  if (!tokens.some(({ kind }) => kind === '单位')) return tokens
-
-  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
-  for (const [place, classifier] of tokens.entries()) {
-    if (!NUMBER_CLASSIFIERS.has(classifier.raw) || !standsBehindPrice(tokens, place)) continue
-
-    const next = tokens[placeBeyond((token) => isNoise(token) || token.start < classifier.end, tokens, place + 1)]
-    const list = next?.kind === '金额' ? matchAt(PRICED_NUMBER_LIST, scanText, classifier.end) : undefined
-    if (!next || !list || !hasPositiveValue(captured(list, 'amount').text)) continue
-    const first = captured(list, 'first')
-    if (next.start !== first.start || next.end !== first.end) continue
-
-    const boundary = 'ontology.boundary.postfix-number-classifier'
-    rewritten.set(next, asNumber(next, first.text, boundary))
-    rewritten.set(classifier, asNote(classifier, 'postfix-number-classifier', [boundary]))
-  }
-  return withRewritten(tokens, rewritten)
-}
-
-const NUMBER_CLASSIFIERS: ReadonlySet<string> = new Set([
-  ...['一个数', '一个数字', '一个号', '一个号码'],
-  ...['每号', '每个号', '每个号码'],
-])
-
-const PRICED_NUMBER_LIST = new LatePattern(
-  `\\s*(?<first>${LEGAL_NUMBER})(?:\\s*[－—–+＋/／.．。、，,·・‧-]\\s*${LEGAL_NUMBER})+\\s*${EACH_MARKER}\\s*` +
-    `${WHOLE_AMOUNT}(?:\\s*(?:${UNIT_TEXT}|[#＃]))?(?=\\s*(?:[,，;；。!！?？\\n]|$))`,
-  'duy',
-)
-
-/** 各10元, with nothing but noise behind it. */
-function standsBehindPrice(tokens: readonly SemanticEvidence[], place: number): boolean {
-  const start = tokens[place]?.start ?? 0
-  const unitPlace = placeBeyond((token) => isNoise(token) || token.end > start, tokens, place - 1, -1)
-  const unit = tokens[unitPlace]
-  if (unit?.kind !== '单位') return false
-
-  const isOtherThanPrice = (token: SemanticEvidence) => !isPositiveAmount(token) || token.end > unit.start
-  const price = tokens[placeBeyond(isOtherThanPrice, tokens, unitPlace - 1, -1)]
-  return price !== undefined && tokenIndex(tokens).before(price.start, '介词') !== undefined
-}
 
 /** 【鼠牛】【虎兔】各10一组连: the brackets tell how many signs are linked. */
 function withLinkedShorts(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {

@@ -5,7 +5,6 @@ import {
   createBlockingIssue,
   createClause,
   createClauseScope,
-  createPricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
 } from '../../clause-scope'
@@ -124,8 +123,6 @@ function withoutCompetingPrice(rest: ClauseMessage, model: SemanticClauseScope):
 
 function buildPrefix(prefix: PricedPrefix, build: ClauseBuilders): SemanticClauseScope | undefined {
   const model = provedPrefix(prefix, build) ?? buildPricedPrefix(prefix, build)
-  const isPriced = model.pricingBindings.some(({ amountSourceTokenId }) => amountSourceTokenId === prefix.amount.id)
-  if (prefix.capability?.family === 'linked-tail' && !(isSound(model) && isPriced)) return standAlonePrefix(prefix)
   return isSound(model) ? model : undefined
 }
 
@@ -135,36 +132,6 @@ const isSound = ({ clauses, issues }: SemanticClauseScope): boolean =>
 function buildPricedPrefix(prefix: PricedPrefix, build: ClauseBuilders): SemanticClauseScope {
   const message = { ...prefix.message, tokens: proofTokens(prefix) }
   return build.base({ ...cut(message, { start: 0, end: prefix.end }), allowClosedPrefixSplit: false })
-}
-
-/** 二连尾3尾5尾10: the play and the price are proof enough, where no layout knows the tails. */
-function standAlonePrefix(prefix: PricedPrefix): SemanticClauseScope {
-  const { message, tokens, gameplay, selections, amount, basis, end } = prefix
-  const parentScopeId = 'semantic-closed-prefix-local-parent-1'
-  const clauseId = 'semantic-closed-prefix-local-clause-1'
-  const binding = createPricingBinding({
-    bindingId: 'semantic-closed-prefix-local-pricing-1',
-    kind: 'local-clause',
-    targetClauseId: clauseId,
-    basis,
-    amount,
-    unit: followingUnit(tokens, amount, message.sourceText.length),
-    sourceRole: 'contextual-terminal-amount',
-  })
-  const clause = createClause({
-    clauseId,
-    parentScopeId,
-    sourceRange: { start: (gameplay ?? selections[0])?.start ?? 0, end },
-    evidenceTokenIds: idsOf(tokens),
-    gameplayTokenIds: idsOf([gameplay]),
-    selectionTokenIds: idsOf(selections),
-    pricingBindingIds: [binding.bindingId],
-    boundaryEvidence: boundaryFromTokens('parent-start', []),
-    boundaryStrength: 'weak',
-    contextBindingSource: 'explicit-local',
-    relationsLinked: true,
-  })
-  return createClauseScope({ parentScopeId, clauses: [clause], pricingBindings: [binding], issues: [] })
 }
 
 /** One clause alone has the price of the prefix, or each group of a numbered list has it. */

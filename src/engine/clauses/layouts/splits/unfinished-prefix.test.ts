@@ -1,37 +1,9 @@
 import { expect, test } from 'vitest'
 import { clauseBuilders } from '../../clause-builders'
 import type { ClauseMessage } from '../../clause-message'
-import { closedClause, inShort, messageOf, NO_NESTED_BUILDS, nestedBuilds } from '../../messages-for-tests'
-import { clausesOf } from '../../passes/clauses-for-tests'
+import { closedClause, inShort, messageOf, nestedBuilds } from '../../messages-for-tests'
 import { orderOf } from '../../segmentation/orders-for-tests'
-import {
-  incompleteRelationPrefixAndPricedSiblingScope,
-  placedNumberBeforeUnknownSuffixScope,
-} from './unfinished-prefix'
-
-const PLACED = '号码〈01〉 命令 place-order〈买〉{ontology.command.place} 金额〈5〉'
-const YUAN = '单位〈元〉{ontology.amount.money-unit}'
-const ORDER = '01 = 5 per-selection'
-
-test.each([
-  [`${PLACED} ${YUAN} 噪声〈哈哈〉`, `${ORDER} | ! unknown-business-surface〈哈哈〉`],
-  [`彩种〈香港〉 噪声〈 〉 ${PLACED} ${YUAN} 噪声〈哈哈〉`, `${ORDER} | ! unknown-business-surface〈哈哈〉`],
-  // A number behind the unknown word is not pulled into the order, and not lost.
-  [
-    `${PLACED} ${YUAN} 噪声〈哈哈〉 号码〈03〉`,
-    `${ORDER} | ? 03 | ! unknown-business-surface〈哈哈 03〉 | ! missing-amount〈03〉`,
-  ],
-  [`${PLACED} ${YUAN}`, undefined],
-  [`${PLACED} 噪声〈哈哈〉`, undefined],
-  [`号码〈02〉 ${PLACED} ${YUAN} 噪声〈哈哈〉`, undefined],
-  [`生肖〈鼠〉 ${PLACED} ${YUAN} 噪声〈哈哈〉`, undefined],
-  [`${PLACED} ${YUAN} 噪声〈哈哈〉 金额〈10〉`, undefined],
-  [`玩法〈特码〉 ${PLACED} ${YUAN} 噪声〈哈哈〉`, undefined],
-])('a placed number before unknown text: %s', (note, expected) => {
-  const { message } = clausesOf(note)
-  const model = placedNumberBeforeUnknownSuffixScope(message, NO_NESTED_BUILDS)
-  expect(model && inShort(message, model)).toBe(expected)
-})
+import { incompleteRelationPrefixAndPricedSiblingScope } from './unfinished-prefix'
 
 const isolated = (message: ClauseMessage, answer = closedClause): string | undefined => {
   const model = incompleteRelationPrefixAndPricedSiblingScope(message, nestedBuilds(answer))

@@ -1,106 +1,16 @@
-import {
-  hasKnowledge,
-  hasKnowledgeOf,
-  idsOf,
-  isSelectionToken,
-  type SemanticEvidence,
-} from '../../../evidence/evidence-token'
-import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import { hasKnowledge, hasKnowledgeOf, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isPlaceCommand } from '../../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'
-import {
-  createBlockingIssue,
-  createClause,
-  createClauseScope,
-  createPricingBinding,
-  namedTokens,
-  type SemanticClause,
-} from '../../clause-scope'
-import { amountRelationEnd, pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, holdsKnowledge, semanticRecursiveClauseIdentity } from '../../facts/clause-tokens'
+import { createBlockingIssue, createClauseScope, namedTokens, type SemanticClause } from '../../clause-scope'
+import { amountRelationEnd, pricingTerms } from '../../facts/clause-primitives'
+import { holdsKnowledge, semanticRecursiveClauseIdentity } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { acceptsSelection } from '../line-local/business-lines'
 import { openClause } from './interrupted-heading'
 import { byPlace, LIST_MARKS, sentencesOf, undisputedClauses } from './local-controls'
-import { withUnpricedTail } from './unpriced-tail'
-
-/** 01买5元 and a word that nobody knows: the order is closed, the rest asked about. */
-export const placedNumberBeforeUnknownSuffixScope: ClauseRecogniser = ({ tokens }) => {
-  const unknown = tokens.find(isUnregistered)
-  if (!unknown || tokenIndex(tokens).after(0, '撤销', '否定', '玩法')) return undefined
-
-  const suffix = tokens.filter(({ start }) => start >= unknown.start)
-  const order = placedNumber(tokens.filter(({ end }) => end <= unknown.start))
-  if (!order || tokenIndex(suffix).after(0, '金额', '彩种')) return undefined
-
-  const { selection, command, amount, unit, region } = order
-  const parentScopeId = 'semantic-placed-number-prefix-parent-1'
-  const bindingId = 'semantic-placed-number-prefix-pricing-1'
-  const clause = createClause({
-    clauseId: 'semantic-placed-number-prefix-clause-1',
-    parentScopeId,
-    sourceRange: { start: selection.start, end: unit.end },
-    evidenceTokenIds: idsOf([selection, command, amount, unit, region]),
-    gameplayTokenIds: [],
-    selectionTokenIds: [selection.id],
-    pricingBindingIds: [bindingId],
-    residualRelationCandidateTokenIds: [command.id],
-    boundaryEvidence: boundaryFromTokens('parent-start', []),
-    boundaryStrength: 'weak',
-    contextBindingSource: 'none',
-    relationsLinked: true,
-  })
-  const binding = createPricingBinding({
-    bindingId,
-    kind: 'local-clause',
-    targetClauseId: clause.clauseId,
-    basis: 'per-selection',
-    amount,
-    unit,
-    sourceRole: 'canonical-pricing-marker',
-  })
-  const issue = createBlockingIssue('unknown-business-surface', idsOf(suffix), [])
-  const model = createClauseScope({ parentScopeId, clauses: [clause], pricingBindings: [binding], issues: [issue] })
-  // An issue of the whole message leaves the closed order alone: nobody would ask about numbers without a clause.
-  return withUnpricedTail(model, suffix, suffix.filter(isSelectionToken))
-}
-
-/** Visible text that no word list knows. */
-const isUnregistered = ({ kind, raw, knowledgeIds, coverage }: SemanticEvidence): boolean =>
-  kind === '噪声' && raw.trim() !== '' && !knowledgeIds?.length && coverage?.reason === 'unknown-business-surface'
-
-interface PlacedNumber {
-  readonly selection: SemanticEvidence
-  readonly command: SemanticEvidence
-  readonly amount: SemanticEvidence
-  readonly unit: SemanticEvidence
-  readonly region: SemanticEvidence | undefined
-}
-
-/** One number, a place word and an amount of money; besides them only regions and notes. */
-function placedNumber(prefix: readonly SemanticEvidence[]): PlacedNumber | undefined {
-  const index = tokenIndex(prefix)
-  const selection = sole(index.ofKind('号码'))
-  const amount = sole(prefix.filter(isPositiveAmount))
-  if (!selection || !amount) return undefined
-
-  const command = lyingWithin(prefix, selection.end, amount.start).find(isPlaceWord)
-  const unit = index
-    .startingAt(amount.end)
-    .find((token) => token.kind === '单位' && hasKnowledge(token, 'ontology.amount.money-unit'))
-  if (!command || !unit) return undefined
-
-  const isNote = ({ kind, coverage }: SemanticEvidence): boolean =>
-    kind === '噪声' &&
-    (coverage?.classification === 'approved-annotation' || coverage?.classification === 'explicit-non-business')
-  const core = [selection, command, amount, unit]
-  return prefix.every((token) => core.includes(token) || token.kind === '彩种' || isNote(token))
-    ? { selection, command, amount, unit, region: index.ofKind('彩种').at(-1) }
-    : undefined
-}
 
 const isPlaceWord = (token: SemanticEvidence): boolean => hasKnowledge(token, PLACE_WORD)
 
