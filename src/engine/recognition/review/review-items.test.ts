@@ -110,16 +110,16 @@ test.each([
   expect(itemsOf([failedAt('=05.06各10')]).map(({ issueText }) => issueText)).toEqual(asked)
 })
 
-test('the business of a question reaches back to its play, but not for a stake that is wrong by itself', () => {
+test('the business of a question reaches back to its play', () => {
   const { clauses } = recognised(text).pipeline
   const diagnostic = clauses.find(({ failureDiagnostic }) => failureDiagnostic)?.failureDiagnostic
   if (!diagnostic) throw new Error('a failed clause expected')
   const failureDiagnostic = { ...diagnostic, ownedSourceRange: { start: 0, end: text.indexOf('，') + 1 } }
 
-  findIssues.mockReturnValue([issueAt('06', 'missing-selection'), issueAt('10', 'non-positive-amount')])
+  findIssues.mockReturnValue([issueAt('10', 'non-positive-amount')])
   const items = itemsOf([failedAt('05.06各10', { failureDiagnostic })])
   const businessTexts = items.map(({ businessSourceRange: { start, end } }) => text.slice(start, end))
-  expect(businessTexts).toEqual(['三中三 =05.06各10，', '05.06各10，'])
+  expect(businessTexts).toEqual(['三中三 =05.06各10，'])
 })
 
 test('only a single failed clause is put down to a fault of the software', () => {

@@ -156,14 +156,8 @@ function reviewItem(parts: ItemParts): PendingReviewItem {
   const issueText = sourceText.slice(sourceStart, sourceEnd)
   const messageText = sourceText.slice(sourceMessageRange.start, sourceMessageRange.end)
   const interpretations = failureDiagnostic?.candidateInterpretations ?? []
-  // A stake of 0 is wrong by itself: what stands before the clause does not help.
-  const start = reasonCode === 'non-positive-amount' ? Math.min(clause.sourceRange.start, sourceStart) : business.start
   const asked = rangeOfIssue(issue)
-  const shown = besideOrders(
-    rangeAround(asked, [{ start, end: business.end }]),
-    rangeAround(asked, context),
-    linkedOrders,
-  )
+  const shown = besideOrders(rangeAround(asked, [business]), rangeAround(asked, context), linkedOrders)
   return {
     line: lineNumber(sourceStart),
     sourceStart,
