@@ -8,8 +8,9 @@ export function inOneWriting(written: string): string {
       ([tens = '', ones = '']) => `${'廿卅卌'.indexOf(tens) + 2}${inDigits(ones)}`,
     )
     .replace(WANTED, '买')
-    .replace(LABEL_IN_LIST, ' ')
+    .replace(AND, (word) => '、'.padEnd(word.length))
     .replace(/奥(?=门)/gu, '澳')
+    .replace(/(?<=^|[\s，,。；;])马会(?=[\s:：\d])/gu, '香港')
     .replace(OF_DRAW, ' ')
     .replace(/(?<=[元圆块])正(?=\s|\p{P}|$)/gu, '整')
     .replace(AS_BEFORE, '继续')
@@ -29,9 +30,12 @@ interface NumbersInWords {
 const HAN_DIGITS = '零〇一二两三四五六七八九十百千廿卅卌'
 /** 三号和五号各二十, 四个号. But 05 17一号10 is the price of each. */
 const LABELLED: NumbersInWords = {
-  proof: new RegExp(`[二三四五六七八九十](?:号[\\s,，、.各每买要和跟与\\d${HAN_DIGITS}]|个[号数])|两个[号数]`, 'u'),
+  proof: new RegExp(
+    `(?:[二三四五六七八九十]|十一)(?:号[\\s,，、.各每买要和跟与\\d${HAN_DIGITS}]|个[号数])|两个[号数]`,
+    'u',
+  ),
   numeral: new RegExp(
-    `(?<![\\d月第${HAN_DIGITS}])(?:(?:[二三四]?十[一二三四五六七八九]|[二三四]十|[二三四五六七八九])(?=号(?!码))|十号(?!码)|[二两三四五六七八九](?=个[号数]))`,
+    `(?<![\\d月第${HAN_DIGITS}])(?:(?:[二三四]?十[一二三四五六七八九]|[二三四]十|[二三四五六七八九])(?=号(?!码))| 十(?=号(?!码))|十号(?!码)|(?<=(?:^|[，,。；;\\n])\\s{0,3})一(?=号)|一(?=号(?:[\\s,，、和]{0,2}[一二三四五六七八九十]{1,3}号|\\s?[各每]|、))|[二两三四五六七八九](?=个[号数]))`,
     'gu',
   ),
 }
@@ -42,7 +46,7 @@ const READ_OUT: NumbersInWords = {
 }
 
 function inDigits(numeral: string): string {
-  const digits = numeral.replace('号', '').replace(/^十/u, '一十').replace(/十$/u, '零').replace('十', '')
+  const digits = numeral.replace(/[ 号]/u, '').replace(/^十/u, '一十').replace(/十$/u, '零').replace('十', '')
   return digits
     .replace(/./gu, (digit) => String('零一二三四五六七八九'.indexOf(digit === '两' ? '二' : digit)))
     .padStart(numeral.length)
@@ -55,8 +59,8 @@ const OF_DRAW =
 /** 05 17照旧各10 names no old draw. */
 const AS_BEFORE = /[照依仍]旧(?=\s?[各每])/gu
 
-/** 05号和17号各10 */
-const LABEL_IN_LIST = /(?<=\d)号(?=[和跟与及]\s?\d)/gu
+/** 05号和17号各10, 三和五各二十 */
+const AND = /(?<=[\d一二三四五六七八九十])号?[和跟与及](?=\s?[\d一二三四五六七八九十])/gu
 
 /** What orders and the talk around them are written with, in pairs: first the traditional character. */
 const PAIRS =

@@ -42,7 +42,13 @@ import {
   holdsTailLikeNumber,
   namesLikelyStake,
 } from './doubts/prices-in-lists'
-import { holdsBound, holdsNumberSpokenOf, holdsTimeBeforeText, holdsTimeOfDay } from './doubts/times-and-words'
+import {
+  holdsBound,
+  holdsDateAbove,
+  holdsNumberSpokenOf,
+  holdsTimeBeforeText,
+  holdsTimeOfDay,
+} from './doubts/times-and-words'
 import {
   holdsChainOfGroups,
   holdsCountLikePlay,
@@ -112,6 +118,7 @@ const DOUBTS: readonly Doubt[] = [
   // 20:15, 12号开奖: a time, a date, or a number that somebody only speaks of?
   holdsTimeOfDay,
   holdsTimeBeforeText,
+  holdsDateAbove,
   holdsNumberSpokenOf,
   holdsBound,
 ]

@@ -41,8 +41,9 @@ export const countLabelsIn = (text: string): readonly (SourceRange & { readonly 
 const COUNT_AND_PRICE =
   /(?<![\d.、])(\d{1,2})(?:个?号?码|个号?)(?=(?:[各每]个?)?\d{1,6}[元块米]?[:：]\s*((?:\d+(?!\d*[码个])[\s.,，、-]*)+))/gu
 const NUMBER = '(?:\\d{1,2}(?!\\d)|[二三四]?十[一二三四五六七八九]?|[一二三四五六七八九])'
+const SEPARATOR = '(?:号[\\s.。,，、]{0,3}|[\\s.。,，、]{1,3})'
 const COUNT_AND_LIST = new RegExp(
-  `(?:[一总]?共)?(?<!\\d)([1-9]\\d?)个(?:号码?|数字?|码)?[:：，,\\s]\\s?(?=(${NUMBER}(?:[\\s.,，、]{1,3}${NUMBER})*)[\\s.,，、]{0,3}[各每一])`,
+  `(?:[一总]?共)?(?<!\\d)([1-9]\\d?)个(?:号码?|数字?|码)?[:：，,\\s]\\s?(?=(${NUMBER}(?:${SEPARATOR}${NUMBER})*)${SEPARATOR}?[各每一])`,
   'gu',
 )
 const NUMBERS = /\d+|[一二三四五六七八九十]+/gu

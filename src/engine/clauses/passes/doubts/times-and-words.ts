@@ -46,6 +46,14 @@ const holdsOnlyClock = oncePer(({ sourceText }: ClauseMessage): boolean => {
 
 const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}\\s*$`, 'u')
 
+/** 6.14 above 05 17各10: the date, for who writes 05 would write 06. */
+export function holdsDateAbove({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  const [date = ''] = DATE_ABOVE.exec(sourceText) ?? []
+  return selections.some(({ end }) => end <= date.length)
+}
+
+const DATE_ABOVE = /^\s*[1-9]\.(?:[12]?[1-9]|[123]0|31)[^\S\r\n]*(?=[\r\n].*(?<!\d)0[1-9])/su
+
 /**
  * 12号开奖 24各10, 49封了 12各10, 昨晚开12，24各10: the words speak of the number beside them, which then is hardly
  * played.
