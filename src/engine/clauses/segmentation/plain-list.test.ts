@@ -16,14 +16,17 @@ function messageFrom(text: string): ClauseMessage {
   return clauseMessage(text, tokens, canonicalizeEvidenceTerms(tokens))
 }
 
-test.each(['01各10', '1.02.3各5', '07，18、29 30各100'])('%s is read as all layouts together read it', (text) => {
-  const message = messageFrom(text)
-  const model = plainNumberList(message, NO_NESTED_BUILDS)
-  expect(model?.clauses).toHaveLength(1)
+test.each(['01各10', '1.02.3各5', '07，18、29 30各100', '1=10', '01/5'])(
+  '%s is read as all layouts together read it',
+  (text) => {
+    const message = messageFrom(text)
+    const model = plainNumberList(message, NO_NESTED_BUILDS)
+    expect(model?.clauses).toHaveLength(1)
 
-  vi.mocked(plainNumberList).mockReturnValue(undefined)
-  expect(clauseBuilders().internal(message)).toStrictEqual(model)
-})
+    vi.mocked(plainNumberList).mockReturnValue(undefined)
+    expect(clauseBuilders().internal(message)).toStrictEqual(model)
+  },
+)
 
 test.each([
   '01.52各10', // 52 is never drawn

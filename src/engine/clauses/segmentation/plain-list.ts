@@ -8,8 +8,8 @@ import { isDrawNumber, sole } from '../facts/clause-primitives'
 import { boundaryFromTokens } from '../facts/clause-tokens'
 
 /**
- * 01.02各10: what most people write. No layout reads it in another way than the generic segmentation, so neither is
- * asked.
+ * 01.02各10, 01=10, 01/10: what most people write. No layout reads it in another way than the generic segmentation, so
+ * neither is asked.
  */
 export const plainNumberList: ClauseRecogniser = ({ sourceText, tokens, terms }) => {
   if (!PLAIN_LIST.test(sourceText)) return undefined
@@ -46,7 +46,7 @@ export const plainNumberList: ClauseRecogniser = ({ sourceText, tokens, terms })
   return createClauseScope({ parentScopeId, clauses: [clause], pricingBindings: [binding], issues: [] })
 }
 
-const PLAIN_LIST = /^\d\d?(?:[ .,，、]\d\d?)*各\d+$/
+const PLAIN_LIST = /^\d\d?(?:(?:[ .,，、]\d\d?)*各|[=/])\d+$/
 
 /**
  * 特码01.02各10, 平特鸡50: a play with a plain list, or with one sign. Where the layout of a single order takes it, no
@@ -66,6 +66,6 @@ const PLAIN_ORDER = new RegExp(
   'u',
 )
 
-/** 各, and the marks between the numbers. */
+/** The price marker, and the marks between the numbers. */
 const isAsWritten = ({ kind, raw }: SemanticEvidence): boolean =>
-  raw === '各' ? kind === '介词' : kind === '噪声' && /^\D$/.test(raw)
+  /[各=/]/.test(raw) ? kind === '介词' : kind === '噪声' && /^\D$/.test(raw)

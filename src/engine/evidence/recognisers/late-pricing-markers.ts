@@ -1,4 +1,4 @@
-import { LatePattern, type Pattern } from '../../language/late-pattern'
+import { LatePattern, matchesIn, type Pattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { hasKnowledge } from '../evidence-token'
@@ -16,8 +16,9 @@ import {
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { eachMarkersIn, type Scan } from '../scan-setup'
 import { captured, lastBefore, type MarkerRange, overlaps } from '../scan-text'
+import { tokenIndex } from '../token-index'
 import type { AmountEvidenceText } from './each-item-amounts'
-import { masked, matchedPlaces, nearestBefore, type PairedAmounts } from './paired-amounts'
+import { masked, matchedPlaces, type PairedAmounts } from './paired-amounts'
 import type { AnnotationRanges } from './spaced-gameplays'
 
 /** What the readers of numbers must know about the amounts. */
@@ -52,13 +53,15 @@ export function latePricingMarkers(scan: Scan, found: Found): NumberBounds {
 
 /** 各10文=30: what the selections cost together. */
 function totalsBehindEquals(scan: Scan, { amountEvidenceScanText, pairMarkerRanges }: Found): void {
-  const { board, sourceText } = scan
-  for (const match of matchAllWhen(amountEvidenceScanText, scan.scanCharacters.has('='), TOTAL_BEHIND_EQUALS)) {
+  const { board, scanCharacters, sourceText } = scan
+  if (!scanCharacters.has('=')) return
+
+  const amounts = tokenIndex(board.tokens.filter(({ kind }) => kind === '金额'))
+  for (const match of matchesIn(amountEvidenceScanText, TOTAL_BEHIND_EQUALS)) {
     const total = { start: match.index, end: match.index + match[0].length }
     if (overlaps({ start: total.start, end: total.start + 1 }, pairMarkerRanges)) continue
 
-    const amounts = board.tokens.filter(({ kind }) => kind === '金额')
-    const amount = nearestBefore(amounts, total.start)
+    const amount = amounts.before(total.start)
     if (!amount || hasKnowledge(amount, 'ontology.amount.equals-operand')) continue
     if (!UNIT_OR_BLANK.test(sourceText.slice(amount.end, total.start))) continue
 
