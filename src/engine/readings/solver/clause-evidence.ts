@@ -117,13 +117,13 @@ function pricingTermOf(
   return markers.find(({ sourceTokenIds }) => sourceTokenIds.every((id) => clauseTokenIds.has(id)))
 }
 
-/** What an issue says of the whole message may name every token of it: those inside the clause count. */
+/** An issue of many clauses may name every token of the message: those inside the clause count. */
 function issueIdsBeside(
   { sourceRange: { start, end } }: PublishedClause,
   issue: PublishedScopeIssue,
   message: MessageContext,
 ): readonly string[] {
-  return issue.clauseIds.length > 0
+  return issue.clauseIds.length === 1
     ? issue.evidenceTokenIds
     : idsOf(lyingWithin(tokensOfIssue(issue, message), start, end))
 }

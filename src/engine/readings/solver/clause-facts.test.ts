@@ -56,10 +56,10 @@ test('a cancel stops the order that it stands in', () => {
 })
 
 test('a word that nobody can explain keeps its order open, one that means nothing does not', () => {
-  const unknown = (word: string): number | undefined =>
-    factsOf(contextOf([`${ORDER} 噪声〈${word}〉`], { pending: [word] }))[0]?.unresolvedUnknownTokenIds.size
-  expect(unknown('买')).toBe(1)
-  expect(unknown('哈哈')).toBe(0)
+  const isOpenBeside = (word: string): boolean | undefined =>
+    factsOf(contextOf([`${ORDER} 噪声〈${word}〉`], { pending: [word] }))[0]?.hasUnresolvedUnknown
+  expect(isOpenBeside('买')).toBe(true)
+  expect(isOpenBeside('哈哈')).toBe(false)
 })
 
 const zodiacs = (count: number): string =>

@@ -51,7 +51,7 @@ export interface ClauseFacts extends WhatReadingsAsk {
   /** A word about grouping that no term explains. */
   readonly groupingGapAffectsClause: boolean
   readonly hardCommandBlockers: readonly string[]
-  readonly unresolvedUnknownTokenIds: ReadonlySet<string>
+  readonly hasUnresolvedUnknown: boolean
   readonly hasAttachedUnknownSurface: boolean
   readonly hasCoreUnknownScopeFact: boolean
   /** 01各10，20: a second amount right behind the price. */
@@ -130,7 +130,7 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
       localTokens.some((token) => isUnexplainedGroupingCue(token, localCanonicalTerms)) ||
       amounts.some((amount) => isFollowedByGroupingCue(amount, message)),
     hardCommandBlockers: isCancelled(evidence, message) ? ['cancellation-requires-manual-confirmation'] : [],
-    unresolvedUnknownTokenIds: unresolvedUnknowns(evidence, clauseScopeIssues, message),
+    hasUnresolvedUnknown: hasUnresolvedUnknown(evidence, clauseScopeIssues, message),
     hasAttachedUnknownSurface: clause.evidenceTokenIds.some(
       (id) => surfaceFacts(id, message)?.unknownBusinessSurface ?? false,
     ),
@@ -296,28 +296,27 @@ function isCancelled({ clause, localTokenIds }: ClauseEvidence, message: Message
   return message.cancellationTokens.some(({ id }) => localTokenIds.has(id) || controls.includes(id))
 }
 
-/** Words that may be business and that nothing explains. */
-function unresolvedUnknowns(
+/** Whether a word may be business and nothing explains it. */
+function hasUnresolvedUnknown(
   { localTokens, nonBlockingEvidenceIds }: ClauseEvidence,
   issues: readonly PublishedScopeIssue[],
   message: MessageContext,
-): ReadonlySet<string> {
-  const linked = issues
-    .filter(({ code }) => code === 'unknown-business-surface')
-    .flatMap(({ evidenceTokenIds }) => evidenceTokenIds)
-    .filter((id) => !nonBlockingEvidenceIds.has(id))
+): boolean {
   const isStronglyUnknown = (id: string): boolean => {
     const facts = surfaceFacts(id, message)
     return facts?.unknownBusinessSurface === true && !facts.weakSymbol
   }
   const isPending = (token: SemanticEvidence | undefined): boolean =>
     token?.coverage?.classification === 'diagnostic-pending'
+  const isOpen = (id: string): boolean =>
+    !nonBlockingEvidenceIds.has(id) && (isStronglyUnknown(id) || isPending(message.evidenceTokenById.get(id)))
 
-  const inClause = localTokens.filter(
-    (token) =>
-      isStronglyUnknown(token.id) ||
-      (isPending(token) && (token.kind === '噪声' || token.coverage?.reason === 'conflicting-selection-wrapper')),
+  return (
+    localTokens.some(
+      (token) =>
+        isStronglyUnknown(token.id) ||
+        (isPending(token) && (token.kind === '噪声' || token.coverage?.reason === 'conflicting-selection-wrapper')),
+    ) ||
+    issues.some(({ code, evidenceTokenIds }) => code === 'unknown-business-surface' && evidenceTokenIds.some(isOpen))
   )
-  const besideClause = linked.filter((id) => isStronglyUnknown(id) || isPending(message.evidenceTokenById.get(id)))
-  return new Set([...mapped(inClause, ({ id }) => id), ...besideClause])
 }

@@ -167,7 +167,7 @@ function projectionFailure(
   pricingFailure: string | undefined,
 ): string | undefined {
   const hasUnknownWord =
-    clause.unresolvedUnknownTokenIds.size > 0 || clause.hasCoreUnknownScopeFact || clause.hasAttachedUnknownSurface
+    clause.hasUnresolvedUnknown || clause.hasCoreUnknownScopeFact || clause.hasAttachedUnknownSurface
   if (hasUnknownWord) return 'unknown-business-surface'
   if (selectionFailure === 'selection-incomplete') return selectionFailure
   return pricingFailure || !clause.candidateBlock?.pricingTargets.length ? 'pricing-incomplete' : undefined

@@ -471,7 +471,7 @@ function priceAmongSelections({ message, play: { selectionTokens } }: Reading): 
 
 function unknownWordInClause({ clause }: Reading): boolean {
   return (
-    clause.unresolvedUnknownTokenIds.size > 0 ||
+    clause.hasUnresolvedUnknown ||
     clause.hasCoreUnknownScopeFact ||
     hasUnresolvedSemanticAttributeSelection(clause.localTokens)
   )
