@@ -7,6 +7,7 @@ export function inOneWriting(written: string): string {
       /[廿卅卌](?=[一二三四五六七八九])./gu,
       ([tens = '', ones = '']) => `${'廿卅卌'.indexOf(tens) + 2}${inDigits(ones)}`,
     )
+    .replace(/(?<=\d)[&＆＋](?=\d)/gu, '+')
     .replace(WANTED, '买')
     .replace(AND, (word) => '、'.padEnd(word.length))
     .replace(/奥(?=门)/gu, '澳')
@@ -19,7 +20,7 @@ export function inOneWriting(written: string): string {
 
 /** 05号要100. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each. */
 const WANTED =
-  /(?<=(?<!(?<!\d)\d{1,2}[\s.、]{1,3})(?<!\d)\d{1,2}\s?号?)要(?=\s?(?:[5-9]\d|[1-9]\d{2,}|[1-9]\d?[元块米文蚊斤]|[一二三四五六七八九]?[十百千]))/gu
+  /(?<=(?<!(?<!\d)\d{1,2}[ .、]{1,3})(?<!\d)\d{1,2}\s?号?)要(?=\s?(?:[5-9]\d|[1-9]\d{2,}|[1-9]\d?[元块米文蚊斤]|[一二三四五六七八九]?[十百千]))/gu
 
 /** Who writes one number of a message in this way does so with all: half a list would be a wrong order. */
 interface NumbersInWords {
