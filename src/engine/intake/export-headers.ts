@@ -1,7 +1,7 @@
 import { LAYOUT_SPACE } from '../language/source-text'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { SELF_IDENTIFYING_TIMESTAMP_PATTERN, WEEKDAY_BEHIND_DATE } from './message-time'
-import { isMessageTime, isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
+import { isMessageTime, isPhrase, isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
 
 /** An exported chat with its heads written as "name:", every other character in its place. */
 export function officialWechatSemanticView(sourceText: string, isHeading: (name: string) => boolean): string {
@@ -86,9 +86,10 @@ function withHeadsRewritten(sourceText: string, headers: readonly HeaderCandidat
 export function withNamesAhead(sourceText: string): string {
   if (!/[:：]/u.test(sourceText)) return sourceText
   const text = withNamesAboveTimes(withoutNumbersAhead(sourceText))
-    .replace(TIME_IN_BRACKETS, (head: string, name: string) =>
-      mayBeName(name) ? `${name}:`.padEnd(head.length) : head,
-    )
+    .replace(TIME_IN_BRACKETS, (head: string, name: string) => {
+      if (!mayBeName(name)) return head
+      return isPhrase(name) ? withClockBehind(name, head, head) : `${name}:`.padEnd(head.length)
+    })
     .replace(TIME_AND_COLON, (line: string, name: string, time: string, colon: string) =>
       mayBeName(name) ? name + colon + ' '.repeat(time.length) : line,
     )
@@ -96,7 +97,7 @@ export function withNamesAhead(sourceText: string): string {
   return text.replace(TIME_AHEAD, (line: string, time: string, gap: string, rest: string, offset: number) => {
     const [name = ''] = rest.split(/[:：]/u)
     if (!mayBeName(name)) return line
-    if (name !== rest) return rest.padStart(line.length)
+    if (name !== rest) return isPhrase(name) ? withClockBehind(name, line, time) : rest.padStart(line.length)
     if (opensOrder(name) || !HOLDS_YEAR.test(time)) return line
     // Under 张三 the line 2026-05-06 20:15 星期三 is only his time, but an account is a sender's, and so are names below
     // a first head of this kind.
@@ -104,6 +105,14 @@ export function withNamesAhead(sourceText: string): string {
     isTimeFirst ||= opensBlock || !/^\d/u.test(time) || ACCOUNT_AT_END.test(rest)
     return isTimeFirst ? `${rest}${gap}${time}` : line
   })
+}
+
+/** 你是我的眼: before a colon alone it would lead to what the sender above says. */
+function withClockBehind(name: string, line: string, time: string): string {
+  const [clock = ''] = /\d{1,2}:\d\d/u.exec(time) ?? []
+  const colon = line.indexOf(name) + name.length
+  const body = line.slice(colon + 1)
+  return `${name} ${clock}`.padEnd(colon + 1) + (line === time ? '' : body)
 }
 
 /** 晚上8:03 above 海哥 and his order, as in a picture of the chat. Names without a time would lose their orders to him. */

@@ -44,6 +44,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
 
   const isOrderText = (text: string) =>
     TELLS_PRICE.test(text) ||
+    (PRICE_AND_REMARK.test(text) && headings.hasExplicitEnvelopeBusinessStructure(text.replace(REMARK, ''))) ||
     hasExplicitEnvelopeBusinessStructure(text) ||
     isBusinessSemanticHeader(text) ||
     isOrderWithNextTitle(text) ||
@@ -189,6 +190,9 @@ function namesDraw(word: string): boolean {
 const FLAG_OF_DRAW = /^\s*(?:\u{1F1F2}\u{1F1F4}|\u{1F1ED}\u{1F1F0})\s*$/u
 /** 平3尾各10，鼠: 5 and 张三: 鼠10，老板: 好 begin with an order. */
 const TELLS_PRICE = new RegExp(`[各每][号数个码组肖]{0,2}\\s*\\d|[:：]\\s*[${ZODIAC_TEXT}]+\\d+[\\s,，。;；]`, 'u')
+/** 平特鸡100，已转100 */
+const PRICE_AND_REMARK = /\d[元块米]?[，,。]\D/u
+const REMARK = /(?<=\d[元块米]?)[，,。]\D.*$/su
 const SHORT_DRAW = new RegExp(`(?:${GOING_ON})[港澳]$`, 'u')
 /** 一共买了5个号: 01 02各10, 3码: 01 02 03各10, 5个号10元: 01 02 03 04 05 */
 const COUNTS_NUMBERS = /[\d一二两三四五六七八九十几]\s*(?:码|[个组注](?:号码?|数字?|生?肖|码)?)(?:各?\d+[元块米])?$/u
