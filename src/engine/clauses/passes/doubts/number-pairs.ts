@@ -33,7 +33,7 @@ export function holdsNumberInWord({ sourceText }: ClauseMessage, { selections: [
   return first !== undefined && NUMBER_IN_WORD.test(sourceText.slice(Math.max(0, first.start - 9), first.start))
 }
 
-const NUMBER_IN_WORD = /(?<![a-z\d])[a-z]{1,3}(?:0\d|[1-4]\d)[\s.,，、]{1,3}$/iu
+const NUMBER_IN_WORD = /(?<![a-z\d])[a-z]{1,3}(?:0\d|[1-4]\d)[ \t.,，、]{1,3}$/iu
 
 /** 05号17 29各10: does one stake 17, or is it a number like the 29? */
 export function holdsNumberBehindLabel({ sourceText, tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
