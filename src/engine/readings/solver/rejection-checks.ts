@@ -262,17 +262,19 @@ function termsOfLocalTokens({ localTokens, localTokenIds, localCanonicalTerms }:
 
 function severalPlays({ message, clause, play }: Reading): boolean {
   const plays = clause.gameplayCandidateTokens.filter((token) => token.kind === '玩法')
-  if (plays.every(({ normalized }) => normalized === plays[0]?.normalized)) return false
+  const names = new Set(plays.map(({ normalized }) => normalized))
+  if (names.size < 2) return false
   if (play.hasLocalDragBoundary || hasListBeforeEach(plays, play.selectionTokens)) return true
 
   // 三中三二中二01.02.03各10: both take numbers, and neither is the other told more exactly.
-  const takesSelection = ({ normalized }: SemanticEvidence): boolean => {
-    const capability = resolveSemanticGameplayCapability(normalized)
+  const takesSelection = (name: string): boolean => {
+    const capability = resolveSemanticGameplayCapability(name)
     const selections = projectSemanticCapabilityTailSelections(clause.sourceSelectionTokens, capability)
     const kind = selectionKindOf(selections, capability)
     return kind !== undefined && capability?.selection.acceptedKinds.includes(kind) === true
   }
-  const ids = new Set(plays.filter(takesSelection).map(({ id }) => id))
+  const rivals = new Set([...names].filter(takesSelection))
+  const ids = new Set(plays.filter(({ normalized }) => rivals.has(normalized)).map(({ id }) => id))
   return message.candidateIR.gameplayRelations.some(
     (relation) => relation.kind === 'local-competition' && relation.gameplayTokenIds.every((id) => ids.has(id)),
   )

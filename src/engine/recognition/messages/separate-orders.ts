@@ -234,8 +234,9 @@ function isPriceOfGroup(
   list: readonly SemanticEvidence[],
 ): boolean {
   const play = list.at(-1)
+  if (kind !== '号码' || play?.kind !== '玩法') return false
   const selections = list.filter(isSelectionToken)
-  if (kind !== '号码' || play?.kind !== '玩法' || selections.length === 0 || !mayTake(play, selections)) return false
+  if (selections.length === 0 || !mayTake(play, selections)) return false
   return Number(raw) > 49 || (!raw.startsWith('0') && /^\s*(?:[,，。;；\r\n]|$)/u.test(text.slice(end, end + 4)))
 }
 
