@@ -92,10 +92,10 @@ const ADDRESS =
   '[老小阿]?(?!老板|澳|港)\\p{Script=Han}(?:哥|姐|总|叔|姨|嫂|爷|婶|伯|董|老板|师傅|老师|经理|兄|女士|先生)(?!\\s*\\d)'
 /** 🐷50, 🐷🐶各10, 🐷也要 */
 const PRICED_PICTURE = '[\\u{1F400}-\\u{1F43D}]{1,12}(?:[各每=也要呢算]|[1-9]\\d*[05](?:[元块米斤]|$))'
-/** 🇲🇴 and 🇭🇰 name draws. */
+/** 🇲🇴 and 🇭🇰 name draws, and 1️⃣ is a digit. */
 const EMOJI =
   `(?!${PRICED_PICTURE})` +
-  '(?![\\d#*\\u{1F1ED}\\u{1F1F0}\\u{1F1F2}\\u{1F1F4}])[\\p{Extended_Pictographic}\\p{Regional_Indicator}\\p{Emoji_Modifier}\\uFE0F\\u200D\\p{So}]'
+  '(?![\\d#*\\u{1F1ED}\\u{1F1F0}\\u{1F1F2}\\u{1F1F4}]|\\uFE0F\\u20E3)[\\p{Extended_Pictographic}\\p{Regional_Indicator}\\p{Emoji_Modifier}\\uFE0F\\u200D\\p{So}]'
 const STICKER = '\\[(?:\\p{Script=Han}{1,4}|\\d{3})\\]'
 /** 9点半, 10分钟, 转你500了, 合计多少, 第2单: sums, times and counts that nobody plays. */
 const SUM_OR_TIME = [

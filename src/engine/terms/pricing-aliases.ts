@@ -118,28 +118,6 @@ export function pricingBasisFromKnowledge(token: SemanticEvidence): CanonicalPri
 /** 每 组, 每.组 */
 const GAP_IN_WORD = /(?<=\p{Script=Han})[ \t.·．]+(?=\p{Script=Han})/gu
 
-/** 各各10: a second 各 behind the marker is a slip of the pen. */
-export function toleratedDuplicateEachToken(
-  ordered: readonly SemanticEvidence[],
-  startIndex: number,
-  matched: readonly SemanticEvidence[],
-  surface: string,
-): SemanticEvidence | undefined {
-  const start = ordered[startIndex]?.start ?? 0
-  const next = ordered[startIndex + matched.length]
-  if (next?.raw !== '各' || next.start !== matched.at(-1)?.end) return undefined
-
-  switch (surface) {
-    case '各':
-      return unpricedSelection(ordered, start) && nextPrice(ordered, next.end) ? next : undefined
-    case '数各':
-    case '数字各':
-      return unpricedSelection(ordered, start, '号码', '生肖', '属性') ? next : undefined
-    default:
-      return undefined
-  }
-}
-
 /** The tokens between the last amount or total before `startIndex` and `startIndex`. */
 function localTokensBefore(ordered: readonly SemanticEvidence[], startIndex: number): readonly SemanticEvidence[] {
   const index = tokenIndex(ordered)

@@ -34,7 +34,6 @@ test.each([
 
 test.each([
   ['号码〈01〉 号码〈02〉 介词〈各〉 金额〈10〉', 'per-selection〈各〉'],
-  ['号码〈01〉 介词〈各〉 介词〈各〉 金额〈10〉', 'per-selection〈各各〉'], // a slip of the pen
   ['号码〈01〉 介词〈每组〉 噪声〈 〉 介词〈各〉 金额〈10〉', 'per-source-group〈每组〉'],
   ['号码〈01〉 介词〈一组〉 噪声〈 〉 介词〈各〉 金额〈10〉', 'per-selection〈各〉'],
   ['号码〈01〉 介词〈各〉 金额〈10〉 介词〈各〉', 'per-selection〈各〉'], // nothing is left for the second 各

@@ -24,7 +24,6 @@ import {
   nextPrice,
   pricingAliasAt,
   pricingBasisFromKnowledge,
-  toleratedDuplicateEachToken,
   unpricedSelection,
   type WrittenPricingAlias,
 } from './pricing-aliases'
@@ -132,11 +131,9 @@ export const writtenPricingSurfaces: TermPass = (ordered, terms) => {
     }
     if (isLeftBehindPrice(word, ordered, [terms, found])) continue
 
-    const duplicate = toleratedDuplicateEachToken(ordered, place, tokens, alias.surface)
-    const marker = duplicate ? [...tokens, duplicate] : tokens
-    const knowledgeIds = [alias.knowledgeId, ...knowledgeOf(marker)]
-    found.push(priceTermOn(marker, alias.canonicalValue, { knowledgeIds }))
-    readUpTo = place + marker.length
+    const knowledgeIds = [alias.knowledgeId, ...knowledgeOf(tokens)]
+    found.push(priceTermOn(tokens, alias.canonicalValue, { knowledgeIds }))
+    readUpTo = place + tokens.length
   }
   return found
 }

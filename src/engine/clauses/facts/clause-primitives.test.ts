@@ -11,7 +11,6 @@ import {
   hasNegativeAmountPrefix,
   isCapabilityTrailingDiagnostic,
   pricingTerms,
-  strictAttributePerSelectionNumberAmount,
   strictPostfixSelectionPerSelectionAmount,
 } from './clause-primitives'
 
@@ -30,25 +29,6 @@ test('a side is closed when it holds a selection and an amount', () => {
   expect(hasClosedBusinessSide(tokens, 0, 5)).toBe(true)
   expect(hasClosedBusinessSide(tokens, 0, 4)).toBe(false)
   expect(hasClosedBusinessSide(tokens, 4, 5)).toBe(false)
-})
-
-// 红波每个20: the price was read as a number.
-test.each([
-  ['属性〈红波〉 介词〈每个〉{pricing.per-selection} 号码〈20〉', '号码〈20〉'],
-  ['属性〈红波〉 介词〈每个〉{pricing.per-selection} 号码 05〈5〉', ''],
-  ['属性〈红波〉 介词〈每个〉{pricing.per-selection} 号码〈20〉 号码〈30〉', ''],
-  ['属性〈红波〉 介词〈每个〉{pricing.per-selection} 号码〈20〉 金额〈10〉', ''],
-  ['属性〈红波〉 介词〈每个〉{pricing.per-selection} 生肖〈鼠〉 号码〈20〉', ''],
-  ['生肖〈鼠〉 介词〈每个〉{pricing.per-selection} 号码〈20〉', ''],
-])('%s', (note, expected) => {
-  const { tokens, terms, sourceText } = messageOf(note)
-  const [term] = pricingTerms(terms, 0, sourceText.length)
-  if (!term) throw new Error('The note has a price marker')
-  const amount = (known = terms) =>
-    strictAttributePerSelectionNumberAmount(tokens, term, tokens.slice(0, 1), sourceText.length, known)
-  expect(short(amount())).toBe(expected)
-  // 包红波 buys the whole colour.
-  expect(amount([{ ...term, concept: 'gameplay.package', sourceRange: { start: 0, end: 0 } }])).toBeUndefined()
 })
 
 // 鼠牛10元一个

@@ -31,7 +31,6 @@ const STAKE = '金额〈10〉{ontology.amount.fixed-group-prefix-stake}'
 test.each([
   [`玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈03〉 ${STAKE} ${EACH_GROUP}`, '三中三: 01 02 03 = 10 per-source-group'],
   ['生肖〈鼠〉 生肖〈牛〉 金额〈10〉 单位〈元〉 介词〈一个〉{pricing.per-selection}', '鼠 牛 = 10 per-selection'],
-  ['属性〈红波〉 介词〈各〉{pricing.per-selection} 号码〈10〉', '红波 = 10 per-selection'],
   [`噪声〈包〉 属性〈红波〉 ${EACH_GROUP} 金额〈10〉`, '? 红波 | ! missing-amount〈红波 每组〉'],
 ])('%s: %s', (note, expected) => {
   const message = messageOf(note)

@@ -13,7 +13,6 @@ import {
   hasNegativeAmountPrefix,
   isTailUnion,
   sole,
-  strictAttributePerSelectionNumberAmount,
   strictPostfixSelectionPerSelectionAmount,
 } from '../facts/clause-primitives'
 import {
@@ -87,10 +86,9 @@ function planItem(reach: MarkerReach): PlannedItem {
 }
 
 function amountOf(reach: MarkerReach): SemanticEvidence | undefined {
-  const { segment, term, subjects, end } = reach
+  const { segment, term, subjects } = reach
   return (
     amountBehindMarker(reach) ??
-    strictAttributePerSelectionNumberAmount(segment.tokens, term, subjects, end, segment.message.terms) ??
     stakeBeforeMarker(reach) ??
     strictPostfixSelectionPerSelectionAmount(segment.tokens, term, subjects)
   )

@@ -1,34 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import { normalizedText } from '../scan-text'
 import { told, written } from '../tokens-for-tests'
-import {
-  scanExactGovernedWeakNumberAmountRelation,
-  singleAttributeHasSelectionRole,
-  specialNumberAmountRelationEvidence,
-} from './special-number-relations'
-
-describe('a message of number, particle and amount', () => {
-  const roles = (message: string) =>
-    scanExactGovernedWeakNumberAmountRelation(message)?.map(({ roleCandidates = [] }) =>
-      roleCandidates.map(({ role, canonicalValue }) => `${role} ${canonicalValue}`).join(', '),
-    )
-
-  test.each([
-    ['05啊10', ['selection 05, amount-value 5', 'pricing-basis per-selection', 'amount-value 10, selection 10']],
-    ['05啊5', ['selection 05, amount-value 5', 'pricing-basis per-selection', 'amount-value 5, selection 05']],
-    ['05啊50', ['selection 05, amount-value 5', 'pricing-basis per-selection', 'amount-value 50']],
-  ])('%s', (message, expected) => {
-    expect(told(scanExactGovernedWeakNumberAmountRelation(message) ?? [])).toBe(
-      `号码〈05〉 介词 各〈啊〉 金额〈${message.slice(3)}〉`,
-    )
-    expect(roles(message)).toEqual(expected)
-  })
-
-  test.each(['5啊10', '50啊10', '05啊010', '05啊0', '05 10', '05啊10\n', '05啊啊10', '05吧10', '０５啊10'])(
-    '%j is left to the scan',
-    (message) => expect(scanExactGovernedWeakNumberAmountRelation(message)).toBeUndefined(),
-  )
-})
+import { singleAttributeHasSelectionRole, specialNumberAmountRelationEvidence } from './special-number-relations'
 
 describe('a number for 特码', () => {
   test.each([

@@ -1,15 +1,8 @@
 import { expect, test } from 'vitest'
-import type { NumberAmountPairCandidate } from '../finders/number-amount-pair'
-import { setUpScan } from '../scan-setup'
-import { textOf, toldWithKnowledge, written } from '../tokens-for-tests'
+import { toldWithKnowledge, written } from '../tokens-for-tests'
 import { knowledgeEnrichment } from './knowledge-enrichment'
 
-const NOTHING_FOUND = { pairedAmounts: [], pairMarkerRanges: [], blockedBeforeAmounts: [], contextualHaoRanges: [] }
-
-const enriched = (note: string, found: Partial<Parameters<typeof knowledgeEnrichment>[2]> = {}) => {
-  const tokens = written(note)
-  return knowledgeEnrichment(tokens, setUpScan(textOf(tokens)), { ...NOTHING_FOUND, ...found })
-}
+const enriched = (note: string) => knowledgeEnrichment(written(note))
 
 /** What the first token with this text knows. */
 const knowledgeOf = (raw: string, note: string) =>
@@ -64,26 +57,6 @@ test.each([
   // The 平特 before 二连肖 names no play of its own.
   ['平特', '噪声 ping-linked-prefix〈平特〉{gameplay.ping-te-zodiac}', 'ontology.gameplay.basic'],
 ])('%s in %s', (raw, note, expected) => expect(knowledgeOf(raw, note)).toBe(expected))
-
-test('a number beside a weak pair may be the price', () => {
-  const pair: NumberAmountPairCandidate = {
-    start: 0,
-    end: 5,
-    selectionStart: 0,
-    selectionEnd: 2,
-    markerStart: 2,
-    markerEnd: 3,
-    amountStart: 3,
-    amountEnd: 5,
-    amountRaw: '20',
-    relationConfidence: 'weak',
-  }
-  const [number] = enriched('号码〈05〉 介词 各〈，〉 金额〈20〉', { pairedAmounts: [pair] })
-  expect(number?.roleCandidates).toMatchObject([
-    { role: 'selection', canonicalValue: '05', confidence: 'structural' },
-    { role: 'amount-value', canonicalValue: '5', confidence: 'weak' },
-  ])
-})
 
 test.each([['号码 05〈5〉 噪声〈 〉 噪声〈复〉 号码 04〈4〉', 0]])('%s', (note, parts) =>
   expect(toldWithKnowledge(enriched(note)).split('structure.five-choose-four').length - 1).toBe(parts),

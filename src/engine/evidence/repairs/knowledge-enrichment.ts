@@ -1,4 +1,3 @@
-import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { SemanticKnowledgeKind } from '../../language/business-knowledge'
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
@@ -10,12 +9,10 @@ import type { OntologyCategory } from '../../language/ontology/ontology-entry'
 import { resolveSemanticDirectRegionTerm } from '../../language/region-and-place-surfaces'
 import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import {
-  createEvidenceToken,
   hasKnowledge,
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
-  type SemanticEvidenceRoleCandidate,
   withKnowledgeIds,
 } from '../evidence-token'
 import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
@@ -23,22 +20,15 @@ import { CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN } from '../lexicon/price-patter
 import { ZODIAC_POST_PRICE_CLASSIFIER } from '../lexicon/pricing-markers'
 import { surfacesWithId } from '../lexicon/region-words'
 import { chineseAmountValue } from '../lexicon/written-amounts'
-import type { PairedAmounts } from '../recognisers/paired-amounts'
 import { isSemanticFixedGroupOrdinalConnector } from '../roles/coverage'
 import { placeBeyond } from '../roles/subtotals'
-import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
-import type { ContextualHao } from './labelled-prices'
 
 /** What the language and the neighbours say of each token. Later steps know a word by these ids, not by its text. */
-export function knowledgeEnrichment(
-  tokens: readonly SemanticEvidence[],
-  scan: Scan,
-  found: PairedAmounts & ContextualHao,
-): readonly SemanticEvidence[] {
+export function knowledgeEnrichment(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
   const idsOfSigns = new Map<string, readonly KnowledgeId[]>()
-  const enriched = withRepairs(tokens, (token, place) => {
+  return withRepairs(tokens, (token, place) => {
     // A sign is known by its text alone, and there are but twelve.
     const isPlainSign = token.kind === '生肖' && !token.knowledgeIds
     const known = isPlainSign ? idsOfSigns.get(token.raw) : undefined
@@ -46,39 +36,7 @@ export function knowledgeEnrichment(
     if (isPlainSign && !known) idsOfSigns.set(token.raw, knowledgeIds)
     return knowledgeIds.length > 0 ? withKnowledgeIds(token, knowledgeIds) : token
   })
-  return withWeakNumbers(enriched, found)
 }
-
-function withWeakNumbers(
-  tokens: readonly SemanticEvidence[],
-  { pairedAmounts }: PairedAmounts,
-): readonly SemanticEvidence[] {
-  const weakPairs = pairedAmounts.filter(({ relationConfidence }) => relationConfidence === 'weak')
-  if (weakPairs.length === 0) return tokens
-
-  const weakNumbers = new Set(weakPairs.map(({ selectionStart, selectionEnd }) => `${selectionStart}-${selectionEnd}`))
-  return withRepairs(tokens, (token) =>
-    token.kind === '号码' && weakNumbers.has(`${token.start}-${token.end}`)
-      ? createEvidenceToken(token, { roleCandidates: readingsOfWeakNumber(token) })
-      : token,
-  )
-}
-
-/** In 05，20 either may be the number, and the other its price. */
-const readingsOfWeakNumber = ({ normalized }: SemanticEvidence): readonly SemanticEvidenceRoleCandidate[] => [
-  {
-    role: 'selection',
-    canonicalValue: normalized,
-    confidence: 'structural',
-    relationDirection: 'left-content-right-amount',
-  },
-  {
-    role: 'amount-value',
-    canonicalValue: decimalText(decimalValue(normalized)),
-    confidence: 'weak',
-    relationDirection: 'left-amount-right-content',
-  },
-]
 
 // A token and what stands beside it
 

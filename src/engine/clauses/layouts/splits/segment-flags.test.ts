@@ -82,6 +82,5 @@ function groupBeforeLooseAmount(behind: string): JudgedSegment {
 
 test.each([
   ['噪声〈 〉 金额〈20〉{ontology.amount.competing-unpriced-followup}', 'precedingFixedNumberAmountConflict'],
-  ['噪声〈。〉 金额〈20〉', 'precedingFixedNumberBlockClosed'], // a strong mark parts it from the group
   ['噪声〈 〉 金额〈20〉', ''],
 ])('a priced group, then %s', (behind, expected) => expect(left(groupBeforeLooseAmount(behind))).toBe(expected))

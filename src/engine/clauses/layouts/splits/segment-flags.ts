@@ -22,11 +22,10 @@ import {
   termsOfClause,
 } from '../../clause-scope'
 import { isDrawNumber, sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween } from '../../facts/clause-tokens'
 import { amountTokens, selectionTokens } from '../../facts/message-facts'
 import { isWholeNumberGroup } from '../line-local/business-lines'
 import { systemTerms, termsOf } from '../pools/shared-system-pool'
-import { isGroupingTerm, isStrongBoundary } from './segment-handoffs'
+import { isGroupingTerm } from './segment-handoffs'
 
 /** What a segment leaves behind: by it the next one knows whether a plain list of numbers stands on its own. */
 export interface PrecedingSegment {
@@ -158,14 +157,13 @@ function isGroupOfWrongSize({ local, model, capability, isClosed }: JudgedSegmen
 function areNumberGroups(segment: JudgedSegment): boolean {
   const { message, local, model, isClosed } = segment
   const isSystem = systemTerms(local).length > 0
-  const closed = isClosed ? model.clauses : closedBeforeDiagnostics(segment)
   return (
-    closed !== undefined &&
+    isClosed &&
     !model.sharedParent &&
     (!model.parentGrouping || isSystem) &&
     local.terms.filter(isGroupingTerm).length === systemTerms(local).length &&
     !hasPerNumberMarker(local) &&
-    closed.every((clause) => isPricedNumberGroup(message, model, clause, isSystem))
+    model.clauses.every((clause) => isPricedNumberGroup(message, model, clause, isSystem))
   )
 }
 
@@ -188,39 +186,6 @@ function isPricedNumberGroup(
     onlyPrice(model, clause)?.basis === (isSystem ? 'per-generated-combination' : 'per-source-group')
   )
 }
-
-/**
- * 三中三01.02.03每组10。20元: loose amounts behind the last price, each set apart by a strong mark. The clauses before
- * them are closed all the same; nothing, when more than that is open.
- */
-function closedBeforeDiagnostics(segment: JudgedSegment): readonly SemanticClause[] | undefined {
-  const { local, model, needsGameplay } = segment
-  const closed = model.clauses.filter(({ relationsLinked }) => relationsLinked)
-  const loose = model.clauses.filter(({ relationsLinked }) => !relationsLinked)
-  if (needsGameplay || closed.length === 0 || loose.length === 0) return undefined
-
-  const amountIds = closed.flatMap((clause) => pricesOf(model, clause).map((price) => price.amountSourceTokenId))
-  const priceEnd = namedTokens(local.tokens, amountIds).reduce((latest, { end }) => Math.max(latest, end), -1)
-  const isDetached = (clause: SemanticClause): boolean =>
-    clause.selectionTokenIds.length + clause.gameplayTokenIds.length + clause.pricingBindingIds.length === 0 &&
-    clause.sourceRange.start >= priceEnd &&
-    boundaryTokensBetween(local.tokens, priceEnd, clause.sourceRange.start).some(({ raw }) => isStrongBoundary(raw)) &&
-    clause.evidenceTokenIds.every((id) => isAmountOrNoise(tokenIndex(local.tokens).withId(id)))
-
-  const looseIds = new Set(loose.map(({ clauseId }) => clauseId))
-  const selected = new Set(closed.flatMap(({ selectionTokenIds }) => selectionTokenIds))
-  const isSettled =
-    loose.every(isDetached) &&
-    selectionTokens(local).every(({ id }) => selected.has(id)) &&
-    model.issues.every(
-      ({ coreRelationFact, clauseIds }) =>
-        !coreRelationFact || (clauseIds.length > 0 && clauseIds.every((id) => looseIds.has(id))),
-    )
-  return isSettled ? closed : undefined
-}
-
-const isAmountOrNoise = (token: SemanticEvidence | undefined): boolean =>
-  token !== undefined && ['金额', '单位', '噪声'].includes(token.kind)
 
 // What the judgement of a segment asks, too.
 
