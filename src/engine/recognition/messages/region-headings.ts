@@ -2,7 +2,7 @@ import type { SemanticEvidence, SemanticEvidenceKind } from '../../evidence/evid
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
-import { speaksOfDailyLife, withoutOpeningTalk } from '../../language/talk'
+import { saysMoreThanRemark, withoutOpeningTalk } from '../../language/talk'
 import type { MessageHeadingFact, PlayHeading, RegionHeading, SemanticMessageSegment } from '../recognition-records'
 import { namesDraw, withoutHeadingMarks } from './non-business-messages'
 
@@ -111,7 +111,7 @@ const wordsBeside = (named: SemanticEvidenceKind, evidence: readonly SemanticEvi
   )
 
 const isRemark = (said: string): boolean =>
-  said.length <= LONGEST_REMARK && !TALK.test(said) && (CHANGES.test(said) || !speaksOfDailyLife(said))
+  said.length <= LONGEST_REMARK && !TALK.test(said) && (CHANGES.test(said) || !saysMoreThanRemark(said))
 
 const LONGEST_REMARK = 8
 /** 麻烦改香港, 忘了说是香港 */
