@@ -40,8 +40,9 @@ function headerCandidates(sourceText: string, isHeading: (name: string) => boole
   )
 }
 
+const CLOCK = '(?:[01]?\\d|2[0-3]):[0-5]\\d'
 const SINGLE_LINE_WECHAT_HEADER = new RegExp(
-  `^([^\\r\\n:：]{1,24}?)${LAYOUT_SPACE}+((?:[01]?\\d|2[0-3]):[0-5]\\d)${LAYOUT_SPACE}*\\r?$`,
+  `^([^\\r\\n:：]{1,24}?)${LAYOUT_SPACE}+(${CLOCK})${LAYOUT_SPACE}*\\r?$`,
   'gmu',
 )
 const YEAR_MONTH_DAY = '20\\d{2}[年./\\-]\\d{1,2}[月./\\-]\\d{1,2}日?'
@@ -160,16 +161,23 @@ const LINE_WITH_TEXT_ABOVE = /[^\r\n]\r?\n$/u
 const ACCOUNT_AT_END = /(?:\(\d{5,}\)|<[^<>\s]+@[^<>\s]+>)$/u
 const NUMBER_AHEAD = /^([1-9]\d?[、.．)）]|[①-⑳])([ \t]*\p{L}[^\r\n:：]{0,23})(?=[:：])/gmu
 const HOLDS_YEAR = /\d{4}/u
-/** 14/06/2026, 20:11 */
+
+/** 14/06/2026, */
 const DAY_MONTH_YEAR = '\\d{1,2}[./]\\d{1,2}[./](?:20)?\\d{2},?'
-const DATE_AND_CLOCK = `(?:(?:${YEAR_MONTH_DAY}|${DAY_MONTH_YEAR})(?:${LAYOUT_SPACE}*${WEEKDAY_BEHIND_DATE})?${LAYOUT_SPACE}+)?(?:[01]?\\d|2[0-3]):[0-5]\\d(?::[0-5]\\d)?(?: [AP]M)?`
+const DATE = `(?:${YEAR_MONTH_DAY}|${DAY_MONTH_YEAR})(?:${LAYOUT_SPACE}*${WEEKDAY_BEHIND_DATE})?`
+const DATE_AND_CLOCK = `(?:${DATE}${LAYOUT_SPACE}+)?${CLOCK}(?::[0-5]\\d)?(?: [AP]M)?`
+
+/** 海哥 20:15: */
 const TIME_AND_COLON = new RegExp(
-  `^([^\\s:：](?:[^\\r\\n:：]{0,22}[^\\s:：])?)(${LAYOUT_SPACE}+(?:[01]?\\d|2[0-3]):[0-5]\\d)([:：])(?=${LAYOUT_SPACE}+\\S|[^\\s\\d]|(?<=：)\\d)`,
+  `^([^\\s:：](?:[^\\r\\n:：]{0,22}[^\\s:：])?)(${LAYOUT_SPACE}+${CLOCK})([:：])` +
+    `(?=${LAYOUT_SPACE}+\\S|[^\\s\\d]|(?<=：)\\d)`,
   'gmu',
 )
 /** 海哥, [14.06.2026 20:11] */
 const TIME_IN_BRACKETS = new RegExp(`^([^\\r\\n:：]{1,64}), \\[${DATE_AND_CLOCK}\\]:?`, 'gmu')
+/** 2026-05-06 20:15:33 海哥, [20:15] 海哥, 14/06/2026, 20:11 - 海哥 */
 const TIME_AHEAD = new RegExp(
-  `^(${DATE_AND_CLOCK}|[[【(（]${DATE_AND_CLOCK}[\\]】)）])(${LAYOUT_SPACE}+(?:-${LAYOUT_SPACE}+)?|(?<=[\\]】)）]))(\\S(?:[^\\r\\n]*\\S)?)`,
+  `^(${DATE_AND_CLOCK}|[[【(（]${DATE_AND_CLOCK}[\\]】)）])` +
+    `(${LAYOUT_SPACE}+(?:-${LAYOUT_SPACE}+)?|(?<=[\\]】)）]))(\\S(?:[^\\r\\n]*\\S)?)`,
   'gmu',
 )

@@ -1,26 +1,19 @@
-/** 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as  23号五十: every character keeps its place. */
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+
+/**
+ * A text in the one writing that all rules read: 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as  23号五十. Every
+ * character keeps its place.
+ */
 export function inOneWriting(written: string): string {
-  const text = written.replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
-  return [LABELLED, READ_OUT]
-    .reduce((read, { proof, numeral }) => (proof.test(read) ? read.replace(numeral, inDigits) : read), text)
-    .replace(
-      /[廿卅卌](?=[一二三四五六七八九])./gu,
-      ([tens = '', ones = '']) => `${'廿卅卌'.indexOf(tens) + 2}${inDigits(ones)}`,
-    )
-    .replace(/(?<=\d)[&＆＋](?=\d)/gu, '+')
-    .replace(WANTED, '买')
-    .replace(AND, (word) => '、'.padEnd(word.length))
-    .replace(/奥(?=门)/gu, '澳')
-    .replace(/(?<=^|[\s，,。；;])马会(?=[\s:：\d])/gu, '香港')
-    .replace(OF_DRAW, ' ')
-    .replace(/(?<=[元圆块])正(?=\s|\p{P}|$)/gu, '整')
-    .replace(AS_BEFORE, '继续')
-    .replace(/[¥￥]([1-4]?\d)(?!\.?\d)/gu, '$1元')
+  const simplified = written.replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
+  const counted = [LABELLED, READ_OUT].reduce(
+    (text, { proof, numeral }) => (proof.test(text) ? text.replace(numeral, inDigits) : text),
+    simplified,
+  )
+  return HABITS.reduce((text, [habit, known]) => text.replace(habit, known), counted)
 }
 
-/** 05号要100. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each. */
-const WANTED =
-  /(?<=(?<!(?<!\d)\d{1,2}[ .、]{1,3})(?<!\d)\d{1,2}\s?号?)要(?=\s?(?:[5-9]\d|[1-9]\d{2,}|[1-9]\d?[元块米文蚊斤]|[一二三四五六七八九]?[十百千]))/gu
+// Numbers in words
 
 /** Who writes one number of a message in this way does so with all: half a list would be a wrong order. */
 interface NumbersInWords {
@@ -28,18 +21,30 @@ interface NumbersInWords {
   readonly numeral: RegExp
 }
 
+const ONE_TO_NINE = '一二三四五六七八九'
 const HAN_DIGITS = '零〇一二两三四五六七八九十百千廿卅卌'
-/** 三号和五号各二十, 四个号. But 05 17一号10 is the price of each. */
+
+/** 三号和五号各二十, 四个号 */
 const LABELLED: NumbersInWords = {
   proof: new RegExp(
     `(?:[二三四五六七八九十]|十一)(?:号[\\s,，、.各每买要和跟与\\d${HAN_DIGITS}]|个[号数])|两个[号数]`,
     'u',
   ),
   numeral: new RegExp(
-    `(?<![\\d月第${HAN_DIGITS}])(?:(?:[二三四]?十[一二三四五六七八九]|[二三四]十|[二三四五六七八九])(?=号(?!码))| 十(?=号(?!码))|十号(?!码)|(?<=(?:^|[，,。；;\\n])\\s{0,3})一(?=号)|一(?=号(?:[\\s,，、和]{0,2}[一二三四五六七八九十]{1,3}号|\\s?[各每]|、))|[二两三四五六七八九](?=个[号数]))`,
+    `(?<![\\d月第${HAN_DIGITS}])(?:${[
+      `(?:[二三四]?十[${ONE_TO_NINE}]|[二三四]十|[二三四五六七八九])(?=号(?!码))`,
+      // The 10 is longer than 十: it takes the blank before it, or else the 号 behind it.
+      ' 十(?=号(?!码))',
+      '十号(?!码)',
+      // A clause or a list begins with 一号. In 05 17一号10 it means the price of each.
+      '(?<=(?:^|[，,。；;\\n])\\s{0,3})一(?=号)',
+      `一(?=号(?:[\\s,，、和]{0,2}[${ONE_TO_NINE}十]{1,3}号|\\s?[各每]|、))`,
+      '[二两三四五六七八九](?=个[号数])',
+    ].join('|')})`,
     'gu',
   ),
 }
+
 /** 零五、十七、二九 */
 const READ_OUT: NumbersInWords = {
   proof: /(?<![^\s,，、.])零[一二三四五六七八九](?=[\s,，、.各每])/u,
@@ -53,15 +58,38 @@ function inDigits(numeral: string): string {
     .padStart(numeral.length)
 }
 
-/** 港的 11 12各20 */
-const OF_DRAW =
-  /(?<=(?:^|[\s,，。；;])(?:[老新]?[港澳]|[老新]?澳门))的(?=\s*(?:[\d鼠牛虎兔龙蛇马羊猴鸡狗猪平特包大小单双红蓝绿二三四五六七八九]|[\s,，。；;]|$))/gmu
+// Other words and signs
 
-/** 05 17照旧各10 names no old draw. */
-const AS_BEFORE = /[照依仍]旧(?=\s?[各每])/gu
+const ONE_NUMBER = '(?<!(?<!\\d)\\d{1,2}[ .、]{1,3})(?<!\\d)\\d{1,2}\\s?号?'
+const STAKE = `(?:[5-9]\\d|[1-9]\\d{2,}|[1-9]\\d?[元块米文蚊斤]|[${ONE_TO_NINE}]?[十百千])`
+const DRAW = '(?:[老新]?[港澳]|[老新]?澳门)'
+const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
 
-/** 05号和17号各10, 三和五各二十 */
-const AND = /(?<=[\d一二三四五六七八九十])号?[和跟与及](?=\s?[\d一二三四五六七八九十])/gu
+/** Habits of writing, each with what the rules know in its place, in as many characters. */
+const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => string])[] = [
+  // 廿五号
+  [/[廿卅卌](?=[一二三四五六七八九])./gu, ([tens = '', ones = '']) => `${'廿卅卌'.indexOf(tens) + 2}${inDigits(ones)}`],
+  // 14&20
+  [/(?<=\d)[&＆＋](?=\d)/gu, () => '+'],
+  // 05号要100. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each.
+  [new RegExp(`(?<=${ONE_NUMBER})要(?=\\s?${STAKE})`, 'gu'), () => '买'],
+  // 05号和17号各10, 三和五各二十
+  [/(?<=[\d一二三四五六七八九十])号?[和跟与及](?=\s?[\d一二三四五六七八九十])/gu, (and) => '、'.padEnd(and.length)],
+  // 奥门
+  [/奥(?=门)/gu, () => '澳'],
+  // 马会 05各10
+  [/(?<=^|[\s，,。；;])马会(?=[\s:：\d])/gu, () => '香港'],
+  // 港的 11 12各20
+  [new RegExp(`(?<=(?:^|[\\s，,。；;])${DRAW})的(?=\\s*(?:${BEGINNING_OF_ORDER}|[\\s,，。；;]|$))`, 'gmu'), () => ' '],
+  // 50元正
+  [/(?<=[元圆块])正(?=\s|\p{P}|$)/gu, () => '整'],
+  // 05 17照旧各10 names no old draw.
+  [/[照依仍]旧(?=\s?[各每])/gu, () => '继续'],
+  // ¥30
+  [/[¥￥][1-4]?\d(?!\.?\d)/gu, (price) => `${price.slice(1)}元`],
+]
+
+// Traditional characters
 
 /** What orders and the talk around them are written with, in pairs: first the traditional character. */
 const PAIRS =

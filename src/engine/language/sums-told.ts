@@ -11,31 +11,43 @@ export const sumsTold = (text: string): readonly SourceRange[] =>
 
 const SPEAKS_OF_MONEY = /[转付汇账款收欠余剩费中赢输赔给单好起上现信宝零包]/u
 
+const PAUSE = '[\\s，,。；;！!]'
+const BEGINNING = `(?<=^|${PAUSE})`
+const END = `(?=${PAUSE}|$)`
+
 const SUM = '(?:(?!0)\\d{1,6}(?:\\.\\d)?|[一二两三四五六七八九十百千万]{1,6})[元块米文蚊]?钱?'
+/** 三单, 一共 */
 const SEVERAL = '(?:[1-9一二两三四五六七八九十][单组注]|[一总]?共计?|[合总]计)?'
 const WAY = '(?:微信|支付宝|红包|现金|钱|款)'
 const DONE = '(?:已经?|都|先|刚刚?|全部?|也){0,2}'
 const PAID = '(?:转账?|付款?|汇款?|打款|入账|到账|收[到米]?|欠着?|(?:红包)?发?过去|给你|红包)'
-/** 一起40, 加起来120, 三单110元: behind an order, what all of them come to. */
+const TO_WHOM = '(?:了|着|给?[你您]|过去|过来|[啦哦哈]){0,3}'
+/** 一起40, 加起来120, 三单110元: what all orders come to. */
 const ALL_TOGETHER =
   '(?:一起|[加合]起来|合共|拢共|[刚正]好|以上|[二两三四五六七八九十\\d]单|给[你您]|找零|现金|支付宝|微信)'
-const TO_WHOM = '(?:了|着|给?[你您]|过去|过来|[啦哦哈]){0,3}'
-const PAUSE = '[\\s，,。；;！!]'
+const EARLIER = '(?:昨[天晚日]|前[天晚]|上[期次周])'
+const BALANCE = '(?:余额|结余|剩余|手续费|红包|找零|[余剩欠转付])'
 
-/** 平特鸡100，but not 05 17 29，: there 100 may be the price. */
-const NOTHING_OPEN = `(?<=^[^\\d${ZODIAC_TEXT}]{0,20}|(?:[各每=号个${ZODIAC_TEXT}]\\s?(?:[1-9]\\d*|[一二三四五六七八九]?[十百千])|[1-9]\\d{2,5})[元块米文蚊]?${PAUSE}{1,3})`
+const AMOUNT = '(?:[1-9]\\d*|[一二三四五六七八九]?[十百千])'
+const PRICE = `(?:[各每=号个${ZODIAC_TEXT}]\\s?${AMOUNT}|[1-9]\\d{2,5})[元块米文蚊]?`
+/** No order or a priced one stands before the sum. Behind 05 17 29， it may be the price. */
+const NOTHING_OPEN = `(?<=^[^\\d${ZODIAC_TEXT}]{0,20}|${PRICE}${PAUSE}{1,3})`
 
 const SUM_TOLD = new LatePattern(
   [
-    `${NOTHING_OPEN}${WAY}?${SEVERAL}${SUM} ?${DONE}${PAID}${TO_WHOM}(?=${PAUSE}|$)`,
-    // 收到12，24各10 is a list behind a word of thanks.
-    `(?<=^|${PAUSE})${WAY}?${DONE}${WAY}?${PAID}${TO_WHOM}${WAY}? ?${SUM}(?: ?${DONE}${PAID})?${TO_WHOM}(?=${PAUSE}*$|(?<=[1-9]\\d{2}[元块米文蚊]?[^\\d]{0,6})${PAUSE})`,
-    `(?<=^|${PAUSE})[^\\s，,。；;！!]{0,3}(?:昨[天晚日]|前[天晚]|上[期次周])[^\\s，,。；;！!]{0,20}[中赢输赔]了?(?:${SUM})?(?=${PAUSE})`,
-    `${NOTHING_OPEN}${ALL_TOGETHER}(?:是|了)?${SUM}(?:我?来?付|${DONE}${PAID}${TO_WHOM})?(?=${PAUSE}|$)`,
+    // 100已转, 三单60收到
+    `${NOTHING_OPEN}${WAY}?${SEVERAL}${SUM} ?${DONE}${PAID}${TO_WHOM}${END}`,
+    // 已转100. But 收到12，24各10 is a list behind a word of thanks.
+    `${BEGINNING}${WAY}?${DONE}${WAY}?${PAID}${TO_WHOM}${WAY}? ?${SUM}(?: ?${DONE}${PAID})?${TO_WHOM}` +
+      `(?=${PAUSE}*$|(?<=[1-9]\\d{2}[元块米文蚊]?[^\\d]{0,6})${PAUSE})`,
+    // 昨天中了200
+    `${BEGINNING}[^\\s，,。；;！!]{0,3}${EARLIER}[^\\s，,。；;！!]{0,20}[中赢输赔]了?(?:${SUM})?(?=${PAUSE})`,
+    // 一起50, 三单110元我来付
+    `${NOTHING_OPEN}${ALL_TOGETHER}(?:是|了)?${SUM}(?:我?来?付|${DONE}${PAID}${TO_WHOM})?${END}`,
     // 上期欠30, 余额80, 手续费2块
-    `(?<=^|${PAUSE})(?:上[期次]|昨[天晚]|之前|还|[一总]?共)?(?:余额|结余|剩余|手续费|红包|找零|[余剩欠转付])(?:发了?|了|着|给?[你我您])?${SUM}(?=${PAUSE}|$)`,
+    `${BEGINNING}(?:上[期次]|昨[天晚]|之前|还|[一总]?共)?${BALANCE}(?:发了?|了|着|给?[你我您])?${SUM}${END}`,
     // 昨天 05.17 中了没
-    `(?<=^|[，,。；;！!\\n])[^各每=元块，,。；;！!\\n]{1,40}中了?[没吗](?=${PAUSE}|$)`,
+    `(?<=^|[，,。；;！!\\n])[^各每=元块，,。；;！!\\n]{1,40}中了?[没吗]${END}`,
   ].join('|'),
   'gu',
 )
