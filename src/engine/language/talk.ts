@@ -339,10 +339,10 @@ const leansToOrder = (said: string, least: number): boolean =>
   said.match(BREATH)?.some((breath) => leaningOf(breath) >= least) ?? false
 
 const BREATH = /.{1,40}/gu
-const LEANING = 7
-const LEANING_CLEARLY = 9
+const LEANING = 4
+const LEANING_CLEARLY = 7
 /** Of a message without an order. */
-const LEANING_ALONE = 15
+const LEANING_ALONE = 9
 
 function leaningOf(said: string): number {
   const isDaily = holdsWordOfDailyLife(said)
@@ -357,7 +357,7 @@ function leaningOf(said: string): number {
 }
 
 /** 先不了, 算了吧: nothing else is said. */
-const LEANING_OF_BARE_DOUBT = 3
+const LEANING_OF_BARE_DOUBT = 2
 
 const SIGN = new RegExp(`[${SIGNS}]`, 'u')
 const ORDERS = new RegExp(`[${OF_ORDERING}]`, 'u')
