@@ -339,9 +339,9 @@ const leansToOrder = (said: string, least: number): boolean =>
   said.match(BREATH)?.some((breath) => leaningOf(breath) >= least) ?? false
 
 const BREATH = /.{1,40}/gu
+/** What is asked of a remark that stands apart from the order, of one that touches it, and of one alone in its message. */
 const LEANING = 4
 const LEANING_CLEARLY = 7
-/** Of a message without an order. */
 const LEANING_ALONE = 9
 
 function leaningOf(said: string): number {
