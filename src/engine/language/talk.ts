@@ -169,9 +169,20 @@ export const PHRASE = new RegExp(`(?:${CLOSING_TIME}|[^，,。.！!？?、；;~�
 function remarksOfLine(line: string): readonly Remark[] {
   if (holdsOnlyOrder(line)) return []
   const phrases = phrasesOf(line)
-  const remarks = phrases.flatMap(({ atoms }) => remarksOfPhrase(line, atoms))
+  const remarks = [
+    ...mapped(matchesIn(line, NUMBER_OR_NOT), ({ index: start, 0: { length } }) => ({
+      start,
+      end: start + length,
+      turnsOrder: true,
+    })),
+    ...phrases.flatMap(({ atoms }) => remarksOfPhrase(line, atoms)),
+  ]
   return [...remarks, ...marksAround(line, phrases, remarks)]
 }
+
+/** 今天15号，05各10, 给20 05 17各10, 转12，24各10: a date or a sum, or the first number of the list? 转20 is a sum. */
+const NUMBER_OR_NOT =
+  /(?<![^\s，,。；;！!])(?:今[天日晚]\s?[123]?\d[号日]|先?给\s?[1-9]\d?|转\s?[1-4]?[1-46-9])(?=[\s，,。！!]+(?:\d{1,2}[\s，,.、]+)*\d{1,2}\s?[各每])/gu
 
 /** Of 老板好，05各10。谢谢！ the order is left, without a mark. */
 function marksAround(line: string, phrases: readonly Phrase[], remarks: readonly Remark[]): readonly Remark[] {

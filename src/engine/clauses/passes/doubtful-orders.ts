@@ -20,6 +20,7 @@ import {
   holdsNumberBehindLabel,
   holdsNumberGluedInPair,
   holdsNumberInWord,
+  holdsOneBehindList,
   holdsPairBesideTitle,
   holdsPartOfGroup,
   isPricedByPair,
@@ -98,6 +99,7 @@ const DOUBTS: readonly Doubt[] = [
   where(isPricedByPair, holdsNumberGluedInPair, holdsPartOfGroup, holdsPairBesideTitle),
   holdsNumberBehindLabel,
   holdsNumberInWord,
+  holdsOneBehindList,
   holdsPriceLikeTails,
   holdsTailLikeNumber,
 

@@ -479,15 +479,13 @@ function unknownWordInClause({ clause }: Reading): boolean {
   )
 }
 
-/** 今天26号，08各10, but not 今晚21号41号各20; 5号：12各20, 还差30 08各10: a date, a name or a debt in front of the list. */
+/** 5号：12各20, 还差30 08各10: a name or a debt in front of the list. */
 function firstNumberTellsSomethingElse({ message, play }: Reading): boolean {
   const [first, next] = play.selectionTokens
   if (first?.kind !== '号码' || !next) return false
   const before = message.writtenSource.slice(Math.max(0, first.start - 3), first.start)
   const behind = message.writtenSource.slice(first.end, next.start)
-  const isLabelledList = behind === '号' && message.writtenSource.charAt(next.end) === '号'
-  const isDate = /今[天晚日]\s*$/u.test(before) && /^[号日]/u.test(behind) && !isLabelledList
-  return isDate || /^\s*号\s*[:：]/u.test(behind) || /(?:图库|[差欠剩找付转收输赢][了你我您]?)\s*$/u.test(before)
+  return /^\s*号\s*[:：]/u.test(behind) || /(?:图库|[差欠剩找付转收输赢][了你我您]?)\s*$/u.test(before)
 }
 
 function blockWithoutSelection({ clause, play }: Reading): boolean {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { doubts, EACH } from './doubts-for-tests'
-import { holdsNumberInWord, holdsPairBesideTitle } from './number-pairs'
+import { holdsNumberBehindLabel, holdsNumberInWord, holdsOneBehindList, holdsPairBesideTitle } from './number-pairs'
 
 const PAIRED = '号码〈17〉 介词〈-〉 金额〈48〉'
 
@@ -18,4 +18,18 @@ test.each([
   ['vx8805', false], // an account
 ])('%s 17各20', (word, isDoubtful) =>
   expect(doubts(holdsNumberInWord, `噪声〈${word}〉 噪声〈 〉 号码〈17〉 ${EACH}`)).toEqual([isDoubtful]),
+)
+
+test.each([
+  [`噪声〈 〉 号码〈35〉 噪声〈号〉 噪声〈 〉 号码〈21〉 ${EACH}`, true],
+  ['噪声〈 〉 号码〈35〉 介词〈号〉 噪声〈 〉 金额〈10〉', false], // each has its own price
+])('13号 18%s: the 18 may be a number', (behind, isDoubtful) =>
+  expect(doubts(holdsNumberBehindLabel, '号码〈13〉 介词〈号〉 噪声〈 〉 金额〈18〉', behind)[0]).toBe(isDoubtful),
+)
+
+test.each([
+  ['、', true],
+  ['，', false],
+])('05%s一各20: 一 may be a number', (sign, isDoubtful) =>
+  expect(doubts(holdsOneBehindList, `号码〈05〉 噪声〈${sign}〉 噪声〈一〉 ${EACH}`)).toEqual([isDoubtful]),
 )

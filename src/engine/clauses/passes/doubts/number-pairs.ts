@@ -35,15 +35,27 @@ export function holdsNumberInWord({ sourceText }: ClauseMessage, { selections: [
 
 const NUMBER_IN_WORD = /(?<![a-z\d])[a-z]{1,3}(?:0\d|[1-4]\d)[ \t.,，、]{1,3}$/iu
 
-/** 05号17 29各10: does one stake 17, or is it a number like the 29? */
+/** 05号17 29各10, 13号 18 35号 21号各10: does one stake 17, or is it a number like the 29? */
 export function holdsNumberBehindLabel({ sourceText, tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
   return amounts.some(
     ({ raw, start, end }) =>
-      sourceText.charAt(start - 1) === '号' &&
+      /号[^\S\r\n]?$/u.test(sourceText.slice(start - 2, start)) &&
       /^[1-4][1-46-9]$/.test(raw) &&
-      tokenIndex(tokens).after(end, '单位', '金额', ...SELECTION_KINDS)?.kind === '号码',
+      tokenIndex(tokens).after(end, '单位', '金额', ...SELECTION_KINDS)?.kind === '号码' &&
+      !PRICED_ALIKE.test(sourceText.slice(end, end + 16)),
   )
 }
+
+/** 13号 12 35号 10: each has its own. */
+const PRICED_ALIKE = /^[\s,，]+\d\d?号\s?\d+(?!\d|\s?[号各每])/u
+
+/** 05、17、一各10, 三、一每个10: does 一 lead to the price, or is it the number 01? */
+export function holdsOneBehindList({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  const end = selections.at(-1)?.end ?? 0
+  return ONE_BEHIND_LIST.test(sourceText.slice(end, end + 6))
+}
+
+const ONE_BEHIND_LIST = /^\s?、\s?一\s?[各每]/u
 
 /** 46。22/29。18二中二各2: the stop joins the numbers before the slash, so 29 may go on with 18. */
 export function holdsPartOfGroup(
