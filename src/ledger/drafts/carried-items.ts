@@ -100,7 +100,8 @@ const textsAround = (text: string, sourceRange: Range, issueRange: Range, issues
   issueText: textAt(text, issueRange),
   afterIssue: text.slice(issueRange.end, sourceRange.end),
   segments: issueSegments(text, sourceRange, issues),
-  ...{ sourceRange, issueRange },
+  sourceRange,
+  issueRange,
 })
 
 /** The stretch of a text, cut wherever one of its questions begins or ends. */

@@ -77,7 +77,9 @@ function plays(
   ...rows: readonly (readonly [name: string, odds?: number, waterPercent?: number])[]
 ): readonly Play[] {
   return rows.map(([name, odds, waterPercent]) => ({
-    ...{ size: 1, ...traits, name },
+    size: 1,
+    ...traits,
+    name,
     ...(odds !== undefined && { odds }),
     ...(waterPercent !== undefined && { waterPercent }),
   }))

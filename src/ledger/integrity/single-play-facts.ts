@@ -79,8 +79,13 @@ const missedNumbers: SelectionRule = {
 }
 
 const RULES: Readonly<Record<SingleKind, SelectionRule>> = {
-  ...{ numbers, 'distinct-numbers': distinctNumbers, 'missed-numbers': missedNumbers },
-  ...{ zodiacs, 'six-zodiacs': sixZodiacs, tails, colours: coloursOrNumbers },
+  numbers,
+  'distinct-numbers': distinctNumbers,
+  'missed-numbers': missedNumbers,
+  zodiacs,
+  'six-zodiacs': sixZodiacs,
+  tails,
+  colours: coloursOrNumbers,
   // 包红波 says by its name what is bought; its selections may be called anything.
   package: { allows: () => true, reason: '' },
 }

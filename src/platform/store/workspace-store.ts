@@ -140,6 +140,8 @@ const resultOf = (memory: StoreMemory, answer: SaveAnswer): StoreResult =>
 
 /** Whoever is refused can go back to what is stored. */
 const refusal = ({ committed: state }: StoreMemory, { code, reason }: Obstacle): StoreRefusal => ({
-  ...{ ok: false, code, reason },
+  ok: false,
+  code,
+  reason,
   state,
 })

@@ -32,7 +32,10 @@ export function startDeletionCard(
   page: Page,
 ): Pick<DeclarantsPort, 'requestDeclarantDelete' | 'prepareDeclarantDeletion'> {
   const card: DeletionCard = {
-    ...{ page, pendingDeclarantDeletePreview: undefined, copy: '', label: '' },
+    page,
+    pendingDeclarantDeletePreview: undefined,
+    copy: '',
+    label: '',
     declarantDeleteBusy: false,
   }
   const prepareDeclarantDeletion = (ids: readonly string[], scope?: OrderScope, scopeLabel?: string): void => {

@@ -64,8 +64,13 @@ function layOutAtFullLength(clone: HTMLElement, width: number): void {
   // In a picture there is no edge to stick to.
   for (const bar of clone.querySelectorAll<HTMLElement>('.settlement-all')) bar.style.position = 'static'
   Object.assign(clone.style, fullLength, {
-    ...{ display: 'block', position: 'fixed', inset: '0 auto auto 0', zIndex: '-1', margin: '0' },
-    ...{ width: `${width}px`, background: '#fff' },
+    display: 'block',
+    position: 'fixed',
+    inset: '0 auto auto 0',
+    zIndex: '-1',
+    margin: '0',
+    width: `${width}px`,
+    background: '#fff',
     textRendering: 'geometricPrecision', // or letters are wider in the picture, and the last rows fall out of it
   })
 }

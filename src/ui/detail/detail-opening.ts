@@ -55,7 +55,9 @@ export function openOrderDetailSelection(
   setDetailTab(screen, settled.health.ok ? tab : 'orders')
   const { orderIds } = screen.activeDetailScope
   page.feedback.metric({
-    ...{ link: 'detail', stage: 'projection', milliseconds: performance.now() - startedAt },
+    link: 'detail',
+    stage: 'projection',
+    milliseconds: performance.now() - startedAt,
     orders: Array.isArray(orderIds) ? orderIds.length : 0,
   })
 }

@@ -59,7 +59,12 @@ export function mountDetailWindows(
     const isFar = virtual && heightAbovePx > farBelowPx
     heightAbovePx += list.items.length * estimate
     return AndroidDetailWindow.create({
-      ...{ host, container, virtual, estimate, isFar, count: list.items.length },
+      host,
+      container,
+      virtual,
+      estimate,
+      isFar,
+      count: list.items.length,
       measured: pane.rowHeights[screen.activeOrderDetailMode],
       key: (index) => list.items[index]?.id ?? '',
       render: (start, end) => markup(list, outcomes, numbers, { start, end, groups }),

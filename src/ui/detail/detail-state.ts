@@ -103,8 +103,12 @@ export function closedDetail(page: Page): Omit<DetailScreen, 'show' | 'reopen' |
     activeDetailOrder: undefined,
     detailProjection: undefined,
     ordersPane: {
-      ...{ detailSequenceByOrder: new Map(), detailWindows: [], detailPrefixLabels: new Set() },
-      ...{ detailPrefixMeasureKey: '', rowHeights: { default: new Map(), original: new Map() }, resizes: undefined },
+      detailSequenceByOrder: new Map(),
+      detailWindows: [],
+      detailPrefixLabels: new Set(),
+      detailPrefixMeasureKey: '',
+      rowHeights: { default: new Map(), original: new Map() },
+      resizes: undefined,
     },
   }
 }

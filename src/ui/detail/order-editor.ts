@@ -238,8 +238,12 @@ async function showChanged(editor: OrderEditor, command: EditCommand, saved: Sho
   showPlace(screen, command, saved)
   const now = performance.now()
   page.feedback.metric({
-    ...{ link: 'order-mutation', stage: 'complete', milliseconds: now - saved.startedAt },
-    ...{ orders: page.state.ledger.orders.length, characters: text.length, timings: { renderMs: now - adoptedAt } },
+    link: 'order-mutation',
+    stage: 'complete',
+    milliseconds: now - saved.startedAt,
+    orders: page.state.ledger.orders.length,
+    characters: text.length,
+    timings: { renderMs: now - adoptedAt },
   })
   page.showToast(WORDS[editMode].done)
 }

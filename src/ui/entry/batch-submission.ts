@@ -151,8 +151,11 @@ async function submitOrders(screen: EntryScreen, command: SubmitCommand): Promis
   page.adoptDraft(answer.liveDraft ?? {})
   startNextBatch(screen, command, answer.retainedSource)
   page.feedback.metric({
-    ...{ link: 'submit', stage: 'complete', milliseconds: intakeClock() - command.startedAt },
-    ...{ orders: page.state.ledger.orders.length, characters: command.text.length },
+    link: 'submit',
+    stage: 'complete',
+    milliseconds: intakeClock() - command.startedAt,
+    orders: page.state.ledger.orders.length,
+    characters: command.text.length,
   })
   page.showToast(submittedText(answer))
 }

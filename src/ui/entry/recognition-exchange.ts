@@ -32,7 +32,10 @@ export function recognizeNow(
   const isRefusalOver = screen.rawState.recognitionFailure && !isRetriedByItself
   if (isRefusalOver) screen.rawState = NOTHING_RECOGNISED
   const answer = page.recognition.request({
-    ...{ state: page.state, context: page.intake.capture(), text, revision },
+    state: page.state,
+    context: page.intake.capture(),
+    text,
+    revision,
     ...(startedAt !== undefined && { startedAt }),
   })
   screen.sent = { revision, text, answer }

@@ -53,8 +53,12 @@ async function takeOver(screen: EntryScreen, shared: SharedText): Promise<undefi
 function replaceDraft(screen: EntryScreen, { text, startedAt }: SharedText): void {
   const { page } = screen
   page.adoptDraft({
-    ...{ draft: text, draftContext: null, pending: [] },
-    ...{ draftContinuation: null, draftCheckpointId: null, draftShareHandoffId: null },
+    draft: text,
+    draftContext: null,
+    pending: [],
+    draftContinuation: null,
+    draftCheckpointId: null,
+    draftShareHandoffId: null,
   })
   screen.pendingAnchor = undefined
   screen.pendingCursor = -1

@@ -31,7 +31,10 @@ async function shareDetailCanvas(page: Page, image: HTMLCanvasElement): Promise<
 }
 
 const FORM_IMAGE: ImageDialog = {
-  ...{ layer: 'formImageModal', imageId: 'formImage', closeId: 'closeFormImage', title: '表单兑奖' },
+  layer: 'formImageModal',
+  imageId: 'formImage',
+  closeId: 'closeFormImage',
+  title: '表单兑奖',
 }
 
 function renderShareImagePreview(page: Page, offer: Offer, index: number): void {

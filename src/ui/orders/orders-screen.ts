@@ -71,8 +71,12 @@ const frame = (screen: OrdersScreen): TemplateResult => html`
 `
 
 const SEARCH = {
-  ...{ className: 'order-search', id: 'orderSearch', label: '搜索订单' },
-  ...{ clearId: 'clearOrderSearch', clearLabel: '清空搜索', isEmpty: true },
+  className: 'order-search',
+  id: 'orderSearch',
+  label: '搜索订单',
+  clearId: 'clearOrderSearch',
+  clearLabel: '清空搜索',
+  isEmpty: true,
 }
 
 const FILTERS_BUTTON = html`

@@ -20,7 +20,9 @@ import { type PresetEvents, presetDeleteDialog, presetEditDialog, presetPage } f
 
 export function startPresets(page: Page): PresetsPort {
   const screen: PresetScreen = {
-    ...{ page, pickedPresets: undefined, pendingPresetDeletionIds: [] },
+    page,
+    pickedPresets: undefined,
+    pendingPresetDeletionIds: [],
     activePresetId: undefined,
     show: () => renderReplacementPresets(screen, on),
     cancelPresetLongPress: () => rows.cancel(),

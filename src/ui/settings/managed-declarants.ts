@@ -71,8 +71,13 @@ function declarantsPage(lists: ManagedLists): TemplateResult {
     [name, ...nicknames].join(' ').toLowerCase().includes(query),
   )
   const search = {
-    ...{ className: 'managed-line', id: 'manageDeclarantSearch', label: '搜索申报人设置', placeholder: '搜索申报人' },
-    ...{ clearId: 'clearManageDeclarantSearch', clearLabel: '清除搜索', isEmpty: !query },
+    className: 'managed-line',
+    id: 'manageDeclarantSearch',
+    label: '搜索申报人设置',
+    placeholder: '搜索申报人',
+    clearId: 'clearManageDeclarantSearch',
+    clearLabel: '清除搜索',
+    isEmpty: !query,
   }
   return html`
     <header class="header">
@@ -91,7 +96,9 @@ function declarantsPage(lists: ManagedLists): TemplateResult {
       <button class="button">新增申报人</button>
     </form>
     ${managedList(lists, 'declarant', {
-      ...{ id: 'manageDeclarantList', caption: '申报人列表', items },
+      id: 'manageDeclarantList',
+      caption: '申报人列表',
+      items,
       remove: () => deletePicked(lists),
     })}
     <p class="managed-empty" ?hidden=${items.length > 0}>暂无申报人</p>

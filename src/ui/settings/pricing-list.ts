@@ -71,7 +71,9 @@ const pricingPage = (lists: ManagedLists): TemplateResult => html`
     <button class="button" id="importPricingProfiles" @click=${() => importPricingProfiles(lists)}>导入赔率</button>
   </div>
   ${managedList(lists, 'pricing', {
-    ...{ id: 'pricingProfileList', caption: '赔率配置列表', items: managedProfiles(lists) },
+    id: 'pricingProfileList',
+    caption: '赔率配置列表',
+    items: managedProfiles(lists),
     remove: () => prepareManagedPricingDeletion(lists),
     open: (id) => openProfile(lists, id),
   })}

@@ -78,9 +78,11 @@ async function copyImage(image: HTMLCanvasElement): Promise<boolean> {
 }
 
 const RISK_IMAGE = {
-  ...({ layer: 'riskImageModal', imageId: 'riskImage', closeId: 'closeRiskImage' } as const),
+  layer: 'riskImageModal',
+  imageId: 'riskImage',
+  closeId: 'closeRiskImage',
   title: '号码盈亏值',
-}
+} as const
 
 /** All rows one under the other, however far the table is scrolled. */
 function currentRiskTableCanvas(): HTMLCanvasElement {

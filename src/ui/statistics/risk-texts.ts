@@ -24,8 +24,13 @@ export function riskLogTime(value: string): string {
 }
 
 const LOG_TIME = new Intl.DateTimeFormat('zh-CN', {
-  ...({ year: 'numeric', month: 'numeric', day: 'numeric' } as const),
-  ...({ hour: '2-digit', minute: '2-digit', second: '2-digit', hourCycle: 'h23' } as const),
+  year: 'numeric',
+  month: 'numeric',
+  day: 'numeric',
+  hour: '2-digit',
+  minute: '2-digit',
+  second: '2-digit',
+  hourCycle: 'h23',
 })
 
 /** 平特 虎=180 猴=50 */

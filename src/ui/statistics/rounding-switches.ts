@@ -90,7 +90,10 @@ async function saveRiskRounding(screen: StatisticsScreen, unit: HedgeRounding): 
   else screen.show()
   const now = performance.now()
   page.feedback.metric({
-    ...{ link: 'risk-rounding', stage: 'complete', milliseconds: now - startedAt },
-    ...{ orders: context.state.ledger.orders.length, timings: { renderMs: now - renderingAt } },
+    link: 'risk-rounding',
+    stage: 'complete',
+    milliseconds: now - startedAt,
+    orders: context.state.ledger.orders.length,
+    timings: { renderMs: now - renderingAt },
   })
 }

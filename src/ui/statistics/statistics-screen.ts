@@ -32,7 +32,9 @@ export function startStatistics(page: Page): StatisticsPort {
     pingPendingDrafts: [],
     requestedRiskRoundingUnit: page.state.pendingHedgeRounding,
     typed: {
-      ...{ riskInputVersions: new Map(), riskInputDrafts: new Map(), clearedRiskInputs: new Map() },
+      riskInputVersions: new Map(),
+      riskInputDrafts: new Map(),
+      clearedRiskInputs: new Map(),
       riskInputQueued: false,
     },
     frame: undefined,

@@ -1,4 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { ZODIACS } from '../lexicon/attribute-words'
@@ -25,17 +26,27 @@ const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
 const DASH = '[-－—–]'
 const PER_SELECTION = ['ontology.pricing.per-selection', 'pricing.per-selection'] as const
 
-/** 08号打10 */
-function placedNumbers(scan: Scan): void {
-  for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('打'), PLACED_NUMBER)) {
+/** The word of each match as the marker of a price for each selection, and the amount behind it. */
+function pushPrices(
+  { board }: Scan,
+  matches: readonly RegExpExecArray[],
+  marker: '各' | '各数',
+  knowledgeId: KnowledgeId,
+): void {
+  for (const match of matches) {
     const amount = captured(match, 'amount')
     const value = priceValue(amount.text)
     if (!value) continue
 
-    const knowledgeIds = [...PER_SELECTION, 'ontology.pricing.number-label-place-verb'] as const
-    scan.board.push('介词', captured(match, 'marker'), '各', knowledgeIds)
-    scan.board.push('金额', amount, value)
+    board.push('介词', captured(match, 'marker'), marker, [...PER_SELECTION, knowledgeId])
+    board.push('金额', amount, value)
   }
+}
+
+/** 08号打10 */
+function placedNumbers(scan: Scan): void {
+  const matches = matchAllWhen(scan.amountScanText, scan.scanCharacters.has('打'), PLACED_NUMBER)
+  pushPrices(scan, matches, '各', 'ontology.pricing.number-label-place-verb')
 }
 
 const PLACED_NUMBER = new LatePattern(
@@ -45,15 +56,8 @@ const PLACED_NUMBER = new LatePattern(
 
 /** 鼠个10 */
 function countedZodiacs(scan: Scan): void {
-  for (const match of matchAllWhen(scan.amountScanText, scan.hasZodiacSurface, COUNTED_ZODIAC)) {
-    const amount = captured(match, 'amount')
-    const value = priceValue(amount.text)
-    if (!value) continue
-
-    const knowledgeIds = [...PER_SELECTION, 'ontology.pricing.per-selection.contextual-ge'] as const
-    scan.board.push('介词', captured(match, 'marker'), '各', knowledgeIds)
-    scan.board.push('金额', amount, value)
-  }
+  const matches = matchAllWhen(scan.amountScanText, scan.hasZodiacSurface, COUNTED_ZODIAC)
+  pushPrices(scan, matches, '各', 'ontology.pricing.per-selection.contextual-ge')
 }
 
 const COUNTED_ZODIAC = new LatePattern(
@@ -93,15 +97,8 @@ const DASHED_HEADS = new RegExp(`(?<!\\d)(?<head>[0-4])\\s*(?<joiner>${DASH})\\s
 
 /** 01.02.03数,10斤. Two numbers prove the list, however long it is. */
 function detachedClassifiers(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('数'), DETACHED_CLASSIFIER)) {
-    const amount = captured(match, 'amount')
-    const value = priceValue(amount.text)
-    if (!value) continue
-
-    const knowledgeIds = [...PER_SELECTION, 'ontology.pricing.detached-number-classifier'] as const
-    scan.board.push('介词', captured(match, 'marker'), '各数', knowledgeIds)
-    scan.board.push('金额', amount, value)
-  }
+  const matches = matchAllWhen(scan.scanText, scan.scanCharacters.has('数'), DETACHED_CLASSIFIER)
+  pushPrices(scan, matches, '各数', 'ontology.pricing.detached-number-classifier')
 }
 
 const DETACHED_CLASSIFIER = new LatePattern(

@@ -26,14 +26,13 @@ export interface NumberLookAlikes {
 
 /** 05,1O各10, 4802各5, 0 7.19各5, 3个, 202期: numbers in disguise, and digits that are none. */
 export function numberLookAlikes(scan: Scan): NumberLookAlikes {
-  const ranges = {
+  return {
     contextualOcrNumberRanges: misreadNumbers(scan),
     concatenatedNumberRanges: joinedNumbers(scan),
     quantityNumberRanges: quantities(scan),
     issueColumnRanges: periods(scan),
     fragmentedNumberRanges: splitNumbers(scan),
   }
-  return ranges
 }
 
 // Misread numbers

@@ -30,8 +30,7 @@ type Found = AnnotationRanges & CompactRuns & PrefixedAttributes & HeadPools & N
 export function plainNumbers(scan: Scan, found: Found): void {
   if (scan.hasWords) unitsBehindAmounts(scan)
   numbers(scan, found)
-  if (!scan.hasWords) return
-  zodiacAliases(scan)
+  if (scan.hasWords) zodiacAliases(scan)
 }
 
 /** 10 元。 */
@@ -83,7 +82,14 @@ function numbers(scan: Scan, found: Found): void {
 const NUMBERS_IN_ONE = /^(?:0[1-9]\d|\d{4,})$/
 
 const KINDS_WITHOUT_NUMBERS: ReadonlySet<SemanticEvidenceKind> = new Set([
-  ...(['彩种', '玩法', '属性', '尾数', '合计', '撤销', '否定', '命令'] as const),
+  '彩种',
+  '玩法',
+  '属性',
+  '尾数',
+  '合计',
+  '撤销',
+  '否定',
+  '命令',
 ])
 
 // Zodiacs in other spellings

@@ -40,9 +40,8 @@ export function afterRoleResolution(
 
   const numbers = withNumbersOpeningOrders(resolvedEvidence, scan)
   const counts = withZodiacCounts(numbers, scan)
-  const relations = withMarkersBehindZodiacCounts(counts, scan)
-  const attributes = withShortAttributes(relations, scan)
-  return { tokens: attributes, resolvedEvidence }
+  const plays = withoutPlaysBehindZodiacCounts(counts, scan)
+  return { tokens: withShortAttributes(plays, scan), resolvedEvidence }
 }
 
 const STRUCTURE: SemanticEvidenceCoverage = {
@@ -159,7 +158,7 @@ const asZodiacLabel = (token: SemanticEvidence): SemanticEvidence =>
   })
 
 /** The 肖 of 三肖 belongs to the count and opens no play. */
-function withMarkersBehindZodiacCounts(
+function withoutPlaysBehindZodiacCounts(
   tokens: readonly SemanticEvidence[],
   { sourceText }: Scan,
 ): readonly SemanticEvidence[] {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { SemanticEvidence } from '../evidence-token'
 import { type Scan, setUpScan } from '../scan-setup'
 import { textOf, toldWithKnowledge, written } from '../tokens-for-tests'
-import { lateMarkerRepairs, markerRepairs } from './marker-repairs'
+import { linkedShorts, markerRepairs } from './marker-repairs'
 
 type Repair = (tokens: readonly SemanticEvidence[], scan: Scan) => readonly SemanticEvidence[]
 
@@ -56,4 +56,4 @@ test.each([
   [`${bracketed('鼠牛', '虎兔龙')} ${PRICE} ${LINKED}`, ''],
   [`${bracketed('鼠牛', '虎虎')} ${PRICE} ${LINKED}`, ''],
   [`${bracketed('鼠牛', '虎兔')} 金额〈0〉 ${LINKED}`, ''],
-])('连 behind the price of its groups: %s', (note, expected) => expect(changes(lateMarkerRepairs, note)).toBe(expected))
+])('连 behind the price of its groups: %s', (note, expected) => expect(changes(linkedShorts, note)).toBe(expected))

@@ -1,5 +1,4 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
-import type { KnowledgeId, NoiseCode } from '../../language/knowledge-ids'
 import { LatePattern, matchesIn } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
@@ -31,25 +30,11 @@ export function markerRepairs(
   scan: Scan,
   { zodiacAttributeAliasRanges }: Pick<SharedContext, 'zodiacAttributeAliasRanges'>,
 ): readonly SemanticEvidence[] {
-  const { sourceText } = scan
-  let repaired = withNumbersBeforeAbove(tokens, scan)
-  repaired = withPlacedAmounts(repaired)
+  const repaired = withPlacedAmounts(withNumbersBeforeAbove(tokens, scan))
   return withRepairsOf('属性', repaired, (token) =>
-    unregisteredZodiacAlias(token, zodiacAttributeAliasRanges, sourceText),
+    unregisteredZodiacAlias(token, zodiacAttributeAliasRanges, scan.sourceText),
   )
 }
-
-/** 连 behind the price of bracketed zodiacs. Pairs behind a classifier are settled by then. */
-export function lateMarkerRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return withLinkedShorts(tokens, scan.sourceText)
-}
-
-const asNote = (
-  token: SemanticEvidence,
-  normalized: NoiseCode,
-  knowledgeIds: readonly KnowledgeId[],
-  coverage = APPROVED_ANNOTATION,
-): SemanticEvidence => createEvidenceToken({ ...token, kind: '噪声', normalized, knowledgeIds, coverage })
 
 /** 大肖: nobody has registered such signs. The token of the 肖 stays, and this one takes its text in. */
 function unregisteredZodiacAlias(
@@ -64,9 +49,14 @@ function unregisteredZodiacAlias(
   if (!attribute.ok || attribute.authorityRef.attributeFamily !== 'source-number-attribute') return undefined
   if (aliases.some((alias) => alias.start === token.start && alias.end >= end)) return undefined
 
-  const normalized = 'unregistered-zodiac-attribute-alias'
-  const note = asNote(token, normalized, ['ontology.attribute.zodiac-alias.unregistered'], UNKNOWN_SURFACE)
-  return cutEvidenceToken(sourceText, token.id, { ...note, end })
+  return cutEvidenceToken(sourceText, token.id, {
+    ...token,
+    end,
+    kind: '噪声',
+    normalized: 'unregistered-zodiac-attribute-alias',
+    knowledgeIds: ['ontology.attribute.zodiac-alias.unregistered'],
+    coverage: UNKNOWN_SURFACE,
+  })
 }
 
 // Numbers beside labels and place words
@@ -84,9 +74,25 @@ function withNumbersBeforeAbove(tokens: readonly SemanticEvidence[], { scanText 
     const number = tokenOn(written)
     if (!label || !number || !hasKnowledge(number, 'ontology.relation.number-hao-amount')) continue
 
-    const missingDelimiter = 'ontology.boundary.missing-list-delimiter'
-    rewritten.set(label, asNote(label, 'number-label', ['ontology.selection.number-label', missingDelimiter]))
-    rewritten.set(number, asNumber(number, written.text, missingDelimiter))
+    rewritten.set(
+      label,
+      createEvidenceToken({
+        ...label,
+        kind: '噪声',
+        normalized: 'number-label',
+        knowledgeIds: ['ontology.selection.number-label', MISSING_DELIMITER],
+        coverage: APPROVED_ANNOTATION,
+      }),
+    )
+    rewritten.set(
+      number,
+      createEvidenceToken({
+        ...number,
+        kind: '号码',
+        normalized: written.text.padStart(2, '0'),
+        knowledgeIds: ['ontology.selection.number', MISSING_DELIMITER],
+      }),
+    )
   }
   return withRewritten(tokens, rewritten)
 }
@@ -97,13 +103,7 @@ const NUMBERS_BEFORE_ABOVE = new LatePattern(
   'dgu',
 )
 
-const asNumber = (token: SemanticEvidence, digits: string, boundary: KnowledgeId): SemanticEvidence =>
-  createEvidenceToken({
-    ...token,
-    kind: '号码',
-    normalized: digits.padStart(2, '0'),
-    knowledgeIds: ['ontology.selection.number', boundary],
-  })
+const MISSING_DELIMITER = 'ontology.boundary.missing-list-delimiter'
 
 /** 01 02各买10: behind marker and place word the number is the price. */
 function withPlacedAmounts(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
@@ -130,7 +130,7 @@ function withPlacedAmounts(tokens: readonly SemanticEvidence[]): readonly Semant
 // Words behind a price
 
 /** 【鼠牛】【虎兔】各10一组连: the brackets tell how many signs are linked. */
-function withLinkedShorts(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+export function linkedShorts(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
   const shorts = tokenIndex(tokens)
     .ofKind('噪声')
     .filter((token) => token.raw === '连' && hasKnowledge(token, 'ontology.gameplay.linked-short'))

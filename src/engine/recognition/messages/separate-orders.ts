@@ -34,17 +34,18 @@ export function separateOrders({
   turningRemarks = [],
 }: SemanticMessageSegment): readonly SeparateOrder[] {
   if (turningRemarks.length > 0 || evidence.some(speaksOfOthers)) return []
-  const openings = [
+  const behindPrices = [
     ...mapped(matchesIn(analysisText, OPENING_PLAY), ({ index }) => index),
     ...listsOfTheirOwn(analysisText, evidence),
     ...drawsBehindTotals(evidence),
     ...listBelowBlankLine(analysisText, evidence),
   ].map((opening) => withRegion(analysisText, evidence, opening))
-  const whole = new Set([...pairsBelowLists(evidence), ...leadingPrices(analysisText, evidence)])
+  // Here an order begins even where the text before has no price behind it.
+  const behindAnything = new Set([...pairsBelowLists(evidence), ...leadingPrices(analysisText, evidence)])
   const orders: SeparateOrder[] = []
   let start = 0
-  for (const opening of [...openings, ...whole].toSorted((a, b) => a - b)) {
-    const end = whole.has(opening) ? opening : (endBefore(opening, analysisText, evidence) ?? 0)
+  for (const opening of [...behindPrices, ...behindAnything].toSorted((a, b) => a - b)) {
+    const end = behindAnything.has(opening) ? opening : (endBefore(opening, analysisText, evidence) ?? 0)
     // 07:50 above an order is no time, but would be one alone.
     if (end <= start || CLOCK.test(analysisText.slice(start, end))) continue
     if (closesOrder(analysisText, evidence, { start, end: opening })) continue
@@ -166,6 +167,8 @@ function listBelowBlankLine(text: string, evidence: readonly SemanticEvidence[])
   return first && isPriced && BLANK_LINE.test(text.slice(price.end, first.start)) ? [first.start] : []
 }
 
+const BLANK_LINE = /\n[ \t]*\n/
+
 /** 09 10 12 above 07=20: the pair has its price, and the list none. */
 function pairsBelowLists(evidence: readonly SemanticEvidence[]): readonly number[] {
   const index = tokenIndex(evidence)
@@ -203,8 +206,6 @@ function leadingPrices(text: string, evidence: readonly SemanticEvidence[]): rea
 
 const LEADING_PRICE =
   /(?<=^|[,，。;；])[^\S\r\n]*(?:[各每][个号码]{0,2}\d{1,6}[元块米]?|\d{1,6}[元块米])[^\S\r\n]*(?:[:：]|$)/gmu
-
-const BLANK_LINE = /\n[ \t]*\n/
 
 /** Behind 平尾5尾100, 8=50 18=50: with numbers above 9 and no word, the rest of the line holds numbers, so the 8 is no tail. */
 function opensNumberTable(evidence: readonly SemanticEvidence[], first: SemanticEvidence): boolean {
