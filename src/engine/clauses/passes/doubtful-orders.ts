@@ -31,8 +31,8 @@ import {
   holdsNumberInPrice,
   holdsNumberLikeFraction,
   holdsOddAmount,
+  holdsPairBehindMarker,
   holdsPriceBeforeRegion,
-  holdsPriceOfNextLine,
   holdsWordInPrice,
 } from './doubts/price-bounds'
 import {
@@ -54,6 +54,7 @@ import {
   holdsChainOfGroups,
   holdsCountLikePlay,
   holdsLabelBelowPlay,
+  holdsNumbersBelowPlay,
   holdsPoolsInRow,
   holdsSignsBelowPlay,
   holdsTitleBehindOthers,
@@ -91,7 +92,7 @@ const DOUBTS: readonly Doubt[] = [
   where(holdsOddAmount, holdsDottedPrice, holdsNumberInPrice, holdsNumberGluedToPrice, holdsNumberLikeFraction),
   holdsWordInPrice,
   holdsPriceBeforeRegion,
-  holdsPriceOfNextLine,
+  holdsPairBehindMarker,
   takesPriceOfOther,
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
@@ -111,6 +112,7 @@ const DOUBTS: readonly Doubt[] = [
 
   // 马10，虎平特10: which of them does the title rule?
   holdsSignsBelowPlay,
+  holdsNumbersBelowPlay,
   holdsChainOfGroups,
   holdsPoolsInRow,
   holdsTitleInList,

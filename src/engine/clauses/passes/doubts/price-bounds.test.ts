@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest'
 import { doubts } from './doubts-for-tests'
-import { holdsNumberGluedToPrice, holdsNumberInPrice, holdsNumberLikeFraction, holdsWordInPrice } from './price-bounds'
+import {
+  holdsNumberGluedToPrice,
+  holdsNumberInPrice,
+  holdsNumberLikeFraction,
+  holdsPairBehindMarker,
+  holdsWordInPrice,
+} from './price-bounds'
 
 test.each([
   ['50.24', [true, true]],
@@ -61,4 +67,15 @@ test.each([
   ['号码〈12〉 介词〈-〉 金额〈12.5〉', false],
 ])('a fraction may be a number with its price: %s', (note, isDoubtful) =>
   expect(doubts(holdsNumberLikeFraction, note)).toEqual([isDoubtful]),
+)
+
+test.each([
+  ['', '18', '20', true],
+  ['', '18', '288', false], // what it comes to
+  ['', '10', '25', false], // nobody doubts a stake of 10
+  ['噪声〈\n〉 ', '10', '160', true],
+])('绿波各%s%s=%s: a number may have its own price', (gap, price, total, isDoubtful) =>
+  expect(
+    doubts(holdsPairBehindMarker, `属性〈绿波〉 介词〈各〉 ${gap}金额〈${price}〉`, `~噪声〈=〉 噪声〈${total}〉`)[0],
+  ).toBe(isDoubtful),
 )

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { doubts, EACH } from './doubts-for-tests'
-import { holdsCountLikePlay, holdsSignsBelowPlay, holdsTitleInList } from './titles-and-groups'
+import { holdsCountLikePlay, holdsNumbersBelowPlay, holdsSignsBelowPlay, holdsTitleInList } from './titles-and-groups'
 
 const TAILS = `属性 2尾〈2〉 噪声〈.〉 属性 4尾〈4尾〉 ${EACH}`
 
@@ -15,6 +15,17 @@ test.each([
   [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', `彩种〈香港〉 生肖〈虎〉 生肖〈兔〉 ${EACH}`], false],
 ])('the title above may rule a group: %j', (notes, isDoubtful) =>
   expect(doubts(holdsSignsBelowPlay, ...notes).at(-1)).toBe(isDoubtful),
+)
+
+const EACH_NUMBER = '介词〈各数〉{pricing.per-selection} 金额〈5〉'
+
+test.each([
+  [`玩法〈特肖〉 生肖〈龙〉 噪声〈\n〉 生肖〈鼠〉 ${EACH_NUMBER}`, true],
+  [`玩法〈特肖〉 生肖〈龙〉 噪声〈\n〉 生肖〈鼠〉 ${EACH}`, false],
+  [`玩法〈特肖〉 噪声〈\n〉 生肖〈鼠〉 ${EACH_NUMBER}`, false], // it rules the line below
+  [`玩法〈特肖〉 生肖〈龙〉 生肖〈鼠〉 ${EACH_NUMBER}`, false],
+])('the play may hold only the signs of its line: %j', (note, isDoubtful) =>
+  expect(doubts(holdsNumbersBelowPlay, note)).toEqual([isDoubtful]),
 )
 
 test.each([

@@ -39,6 +39,20 @@ export function holdsSignsBelowPlay(
   return group.length >= fixedGroupSize && group.every((selection) => acceptsSelection(capability, selection))
 }
 
+/** 特肖龙 above 鼠牛虎各数5: the price is for numbers, so the play may hold only the 龙. */
+export function holdsNumbersBelowPlay(
+  { tokens }: ClauseMessage,
+  { gameplays: [title], markers }: ClauseTokens,
+): boolean {
+  const marker = markers.find((token) => hasSemanticExplicitPerNumberPricingRelation([token]))
+  if (!title || !marker || marker.line === title.line) return false
+
+  const index = tokenIndex(tokens)
+  const isUnpriced = index.before(marker.start, '玩法', '金额') === title
+  const first = index.after(title.end, ...SELECTION_KINDS)
+  return isUnpriced && first?.kind === '生肖' && first.line === title.line
+}
+
 /** 鼠牛虎兔龙蛇六肖各10: one stake on all six, or one on each of them? 三连肖复式四肖: another play, or how many signs? */
 export const holdsCountLikePlay = ({ sourceText }: ClauseMessage, { gameplays, markers }: ClauseTokens): boolean =>
   gameplays.some(
