@@ -14,7 +14,6 @@ import type { DirectZodiacGameplays } from './recognisers/single-zodiac-amounts'
 import type { AnnotationRanges } from './recognisers/spaced-gameplays'
 import type { PrefixedAttributes } from './recognisers/tail-and-head-tokens'
 import type { ResolvedRoles } from './repairs/after-role-resolution'
-import type { ContextualHao } from './repairs/labelled-prices'
 import type { AttachedPrefixes } from './repairs/last-passes'
 import type { LayoutFacts } from './repairs/line-layouts'
 import type { BareZodiacAmounts } from './repairs/number-labels'
@@ -37,7 +36,6 @@ export interface Findings
     AmountEvidenceText,
     NumberBounds,
     NumberLookAlikes,
-    ContextualHao,
     ResolvedRoles,
     LayoutFacts,
     BareZodiacAmounts,
@@ -84,7 +82,6 @@ export const nothingFound = (): Findings => ({
   quantityNumberRanges: [],
   issueColumnRanges: [],
   fragmentedNumberRanges: [],
-  contextualHaoRanges: [],
   resolvedEvidence: [],
   derivedPingTailGameplays: [],
   externalPingTailSelections: [],

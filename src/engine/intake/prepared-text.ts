@@ -266,7 +266,7 @@ export function visibleLines({ lines }: PreparedText, start: number, end: number
 /** The lines with which a message of this sender may begin or end: not those that only name somebody. */
 export function bodyLines(text: PreparedText, nickname: string, start: number, end: number): readonly SourceLine[] {
   const { ownedRegionHeads, ownedContextualBusinessHeads } = text.roles
-  return visibleLines(text, start, end).filter(({ line, raw }) => {
+  return visibleLines(text, start, end).filter(({ line }) => {
     const index = line - 1
     if (ownedRegionHeads.has(index) || ownedContextualBusinessHeads.has(index)) return true
     const surface = text.heads.standaloneSurface(index)

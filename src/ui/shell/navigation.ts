@@ -18,7 +18,7 @@ export function showScreen(page: Page, name: ScreenName): false | undefined {
   if (previous !== name) leaveScreen(page, previous)
   activateScreen(page, name)
   if (isPrimary(page, name)) selectPrimaryTab(page, name)
-  setSecondaryPage(page, !isPrimary(page, name))
+  setSecondaryPage(!isPrimary(page, name))
   closeContextMenu()
   prepareScreen(page, name, previous)
   return undefined
@@ -90,7 +90,7 @@ export function leaveOverlays(page: Page): void {
 export function pressTab(page: Page, name: PrimaryScreen): void {
   const { presets, orders, draws, statistics } = page.ports
   leaveOverlays(page)
-  setSecondaryPage(page, false)
+  setSecondaryPage(false)
   presets.closePresetDialogs()
   for (const dialog of LEFT_BY_TABS) page.section(dialog).classList.remove('show')
   selectPrimaryTab(page, name)
@@ -110,13 +110,13 @@ const LEFT_BY_TABS: readonly LayerName[] = [
 ]
 
 /** On a secondary page there is no bottom navigation. */
-export function setSecondaryPage(page: Page, open: boolean): void {
+export function setSecondaryPage(open: boolean): void {
   pageElement('app').classList.toggle('secondary-page', open)
 }
 
 function syncSecondaryPage(page: Page): void {
   const isCovered = OVERLAYS.some((name) => page.section(name).classList.contains('show'))
-  setSecondaryPage(page, isCovered || !isPrimary(page, activeScreen(page)))
+  setSecondaryPage(isCovered || !isPrimary(page, activeScreen(page)))
 }
 
 const OVERLAYS = ['declarantDetail', 'declarantSettings'] as const

@@ -137,7 +137,7 @@ interface ZodiacAlias extends SourceRange {
 }
 
 /** 免特肖买10一个: the play right behind the zodiac, if a place word and one price follow. */
-function playBehind({ board }: Scan, { start, end, clause, behind }: ZodiacAlias): SourceRange | undefined {
+function playBehind({ board }: Scan, { end, clause, behind }: ZodiacAlias): SourceRange | undefined {
   const [play] = /^特?肖/u.exec(behind) ?? []
   const unit = play && ONE_OF_THEM.exec(behind)
   if (!unit) return undefined

@@ -5,7 +5,7 @@ import { afterRoleResolution } from './after-role-resolution'
 
 const resolved = (note: string) => {
   const tokens = written(note)
-  return afterRoleResolution(tokens, setUpScan(textOf(tokens)), { contextualHaoRanges: [] })
+  return afterRoleResolution(tokens, setUpScan(textOf(tokens)))
 }
 const read = (note: string): string => told(resolved(note).tokens)
 const unchanged = (note: string): [string, string] => [note, note.replace(/\{.*?\}/gu, '')]

@@ -23,7 +23,6 @@ import { hasToken, tokenIndex } from '../token-index'
 import { normalizationEvidence, withRepairs, withRepairsOf } from '../token-list'
 import { isPerSelectionMarker } from '../token-questions'
 import { isBlankBetween } from './declared-counts'
-import type { ContextualHao } from './labelled-prices'
 
 export interface ResolvedRoles {
   /** The tokens as the roles left them, before any correction. */
@@ -34,7 +33,6 @@ export interface ResolvedRoles {
 export function afterRoleResolution(
   tokens: readonly SemanticEvidence[],
   scan: Scan,
-  found: ContextualHao,
 ): ResolvedRoles & { readonly tokens: readonly SemanticEvidence[] } {
   const resolvedEvidence = resolveSemanticEvidenceRoles(scan.sourceText, withoutNumberListLabels(tokens))
 

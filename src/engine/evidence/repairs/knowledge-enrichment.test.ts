@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest'
-import { toldWithKnowledge, written } from '../tokens-for-tests'
+import { written } from '../tokens-for-tests'
 import { knowledgeEnrichment } from './knowledge-enrichment'
-
-const enriched = (note: string) => knowledgeEnrichment(written(note))
 
 /** What the first token with this text knows. */
 const knowledgeOf = (raw: string, note: string) =>
-  enriched(note)
+  knowledgeEnrichment(written(note))
     .find((token) => token.raw === raw)
     ?.knowledgeIds?.join(' ') ?? ''
 
@@ -57,7 +55,3 @@ test.each([
   // The 平特 before 二连肖 names no play of its own.
   ['平特', '噪声 ping-linked-prefix〈平特〉{gameplay.ping-te-zodiac}', 'ontology.gameplay.basic'],
 ])('%s in %s', (raw, note, expected) => expect(knowledgeOf(raw, note)).toBe(expected))
-
-test.each([['号码 05〈5〉 噪声〈 〉 噪声〈复〉 号码 04〈4〉', 0]])('%s', (note, parts) =>
-  expect(toldWithKnowledge(enriched(note)).split('structure.five-choose-four').length - 1).toBe(parts),
-)

@@ -19,31 +19,22 @@ test.each([
   [`${TWO_NUMBERS} 介词〈号数〉 金额〈10〉 噪声〈 〉 金额〈20〉`, false],
   ['号码〈01〉 介词〈号数〉 金额〈10〉 噪声〈 〉 号码〈05〉', false],
 ])('%j: 号数 prices each number: %j', (note, isMarker) =>
-  expect(toldWithKnowledge(repaired(note).tokens)).toBe(
+  expect(toldWithKnowledge(repaired(note))).toBe(
     isMarker ? note : note.replace('介词〈号数〉', '噪声〈号数〉{ontology.pricing.per-selection.haoshu-unresolved}'),
   ),
 )
 
 test.each([
-  ['号码〈12〉 噪声〈号〉 号码〈50〉', '号码〈12〉 介词 各〈号〉 金额〈50〉', 1],
-  ['号码 05〈5〉 噪声〈。号〉 号码 05〈05〉', '号码 05〈5〉 噪声〈。号〉 金额 5〈05〉', 1],
-  ['号码〈12〉 噪声〈号〉 号码〈50〉 噪声〈号〉', '号码〈12〉 噪声〈号〉 号码〈50〉 噪声〈号〉', 0],
+  ['号码〈12〉 噪声〈号〉 号码〈50〉', '号码〈12〉 介词 各〈号〉 金额〈50〉'],
+  ['号码 05〈5〉 噪声〈。号〉 号码 05〈05〉', '号码 05〈5〉 噪声〈。号〉 金额 5〈05〉'],
+  ['号码〈12〉 噪声〈号〉 号码〈50〉 噪声〈号〉', undefined],
   [
     '号码〈12〉 噪声〈号〉 号码〈26〉 噪声〈号〉 号码 08〈8〉',
     '号码〈12〉 噪声〈号〉 号码〈26〉 介词 各〈号〉 金额〈8〉',
-    1,
   ],
-  [
-    '号码〈12〉 噪声〈号〉 号码〈05〉 介词〈各〉 金额〈10〉',
-    '号码〈12〉 噪声〈号〉 号码〈05〉 介词〈各〉 金额〈10〉',
-    0,
-  ],
-  ['号码〈12〉 噪声〈号 〉 号码〈50〉', '号码〈12〉 噪声〈号 〉 号码〈50〉', 0],
-])('%j', (note, tokens, rangeCount) => {
-  const answer = repaired(note)
-  expect(told(answer.tokens)).toBe(tokens)
-  expect(answer.contextualHaoRanges).toHaveLength(rangeCount)
-})
+  ['号码〈12〉 噪声〈号〉 号码〈05〉 介词〈各〉 金额〈10〉', undefined],
+  ['号码〈12〉 噪声〈号 〉 号码〈50〉', undefined],
+])('%j', (note, tokens = note) => expect(told(repaired(note))).toBe(tokens))
 
 test.each([
   ['介词〈各〉 噪声〈-〉 号码〈10〉', '介词〈各〉 噪声 redundant-pricing-connector〈-〉 金额〈10〉'],
@@ -54,4 +45,4 @@ test.each([
   ['介词〈各〉 噪声〈-〉 号码〈10〉 噪声〈.〉 号码 05〈5〉 噪声〈.〉 号码 03〈3〉', undefined],
   ['介词〈各〉 噪声〈-〉 生肖〈十〉', undefined],
   ['介词〈拖〉 噪声〈-〉 号码〈10〉', undefined],
-])('%j', (note, tokens = note) => expect(told(repaired(note).tokens)).toBe(tokens))
+])('%j', (note, tokens = note) => expect(told(repaired(note))).toBe(tokens))

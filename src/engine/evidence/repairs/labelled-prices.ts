@@ -26,7 +26,7 @@ import { withRepairs } from '../token-list'
 import { tokensByStretch } from './short-regions'
 
 /** 12号50: a number, 号 in place of a price marker, and the price. */
-interface ContextualHaoRange {
+interface LabelledPrice {
   readonly selectionStart: number
   readonly selectionEnd: number
   readonly markerStart: number
@@ -35,21 +35,12 @@ interface ContextualHaoRange {
   readonly amountEnd: number
 }
 
-export interface ContextualHao {
-  readonly contextualHaoRanges: readonly ContextualHaoRange[]
-}
-
 /** 01 05号数10, 12号50, 各-10: labels and dashes beside a price. */
-export function labelledPrices(
-  tokens: readonly SemanticEvidence[],
-  scan: Scan,
-): ContextualHao & { readonly tokens: readonly SemanticEvidence[] } {
-  if (!scan.sourceText.includes('号')) return { tokens: withoutPricingDashes(tokens, scan), contextualHaoRanges: [] }
+export function labelledPrices(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+  if (!scan.sourceText.includes('号')) return withoutPricingDashes(tokens, scan)
 
-  const contextualHaoRanges = findContextualHaoRanges(scan)
   const withMarkers = withProvedNumberMarkers(tokens, scan)
-  const withPrices = withPricesBehindLabels(withMarkers, contextualHaoRanges, scan)
-  return { tokens: withoutPricingDashes(withPrices, scan), contextualHaoRanges }
+  return withoutPricingDashes(withPricesBehindLabels(withMarkers, findLabelledPrices(scan)), scan)
 }
 
 // 01 05号数10
@@ -101,7 +92,7 @@ const numbersWithOnePrice = oncePer((line: readonly SemanticEvidence[]): readonl
 
 // 12号50
 
-function findContextualHaoRanges({ sourceText, scanText }: Scan): readonly ContextualHaoRange[] {
+function findLabelledPrices({ sourceText, scanText }: Scan): readonly LabelledPrice[] {
   return [...sourceText.matchAll(LABELLED_PRICE)].flatMap((match) => {
     const [number, marker, amount] = [captured(match, 'number'), captured(match, 'marker'), captured(match, 'amount')]
     if (beginsNextLabel(scanText, amount.end)) return []
@@ -128,16 +119,15 @@ const beginsNextLabel = (scanText: string, offset: number): boolean =>
 
 function withPricesBehindLabels(
   tokens: readonly SemanticEvidence[],
-  ranges: readonly ContextualHaoRange[],
-  { scanText }: Scan,
+  prices: readonly LabelledPrice[],
 ): readonly SemanticEvidence[] {
   const tokensAt = (start: number, end: number) =>
     tokenIndex(tokens)
       .startingAt(start)
       .filter((token) => token.end === end)
-  const numbers = new Set(ranges.flatMap(({ selectionStart, selectionEnd }) => tokensAt(selectionStart, selectionEnd)))
-  const markers = new Set(ranges.flatMap(({ markerStart, markerEnd }) => tokensAt(markerStart, markerEnd)))
-  const amounts = new Set(ranges.flatMap(({ amountStart, amountEnd }) => tokensAt(amountStart, amountEnd)))
+  const numbers = new Set(prices.flatMap(({ selectionStart, selectionEnd }) => tokensAt(selectionStart, selectionEnd)))
+  const markers = new Set(prices.flatMap(({ markerStart, markerEnd }) => tokensAt(markerStart, markerEnd)))
+  const amounts = new Set(prices.flatMap(({ amountStart, amountEnd }) => tokensAt(amountStart, amountEnd)))
 
   return withRepairs(tokens, (token) => {
     if (numbers.has(token)) return labelled(token, '号码', valueText(token).padStart(2, '0'))

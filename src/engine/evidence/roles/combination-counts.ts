@@ -20,7 +20,7 @@ export function resolveGeneratedCombinationCountRoles(
   for (const [place, token] of tokens.entries()) {
     const declaration = countDeclaration(tokens, place)
     if (declaration && isSystemHeading(heading, declaration)) {
-      for (const [original, part] of declaredCount(declaration, tokens)) rewritten.set(original, part)
+      for (const [original, part] of declaredCount(declaration)) rewritten.set(original, part)
       if (declaration.remainder) remainders.push(declaration.remainder)
     }
     heading = headingBehind(token, heading)
@@ -57,7 +57,6 @@ interface CountDeclaration {
   /** What the suffix holds behind 组. */
   readonly remainder: SemanticEvidence | undefined
   readonly marker: SemanticEvidence
-  readonly markerPlace: number
 }
 
 function countDeclaration(tokens: readonly SemanticEvidence[], place: number): CountDeclaration | undefined {
@@ -69,15 +68,14 @@ function countDeclaration(tokens: readonly SemanticEvidence[], place: number): C
   const equalsSign = before?.raw === '=' && before.line === count.line ? before : undefined
   if (count.kind === '金额' && !equalsSign) return undefined
 
-  const markerPlace = placeBeyondResidualsOnLine(tokens, place + 2, count.line)
-  const marker = tokens[markerPlace]
+  const marker = tokens[placeBeyondResidualsOnLine(tokens, place + 2, count.line)]
   if (marker?.kind !== '介词' || marker.line !== count.line) return undefined
   if (!hasKnowledge(marker, 'pricing.per-source-group') && !(equalsSign && marker.raw === '各')) return undefined
 
   const remainder = suffix.raw === '组' ? undefined : behindUnit(suffix)
   const adjacency = { before: unitOnly(suffix), after: marker }
   if (remainder && !isResidualOnLine(remainder, tokens, adjacency)) return undefined
-  return { equalsSign, count, suffix, remainder, marker, markerPlace }
+  return { equalsSign, count, suffix, remainder, marker }
 }
 
 const isCount = ({ kind, raw }: SemanticEvidence): boolean =>
@@ -122,10 +120,7 @@ function isSystemHeading({ gameplay, systemMark }: Heading, { count, equalsSign 
 
 type Rewrite = readonly [SemanticEvidence, SemanticEvidence]
 
-function declaredCount(
-  { equalsSign, count, suffix, marker, markerPlace }: CountDeclaration,
-  tokens: readonly SemanticEvidence[],
-): readonly Rewrite[] {
+function declaredCount({ equalsSign, count, suffix, marker }: CountDeclaration): readonly Rewrite[] {
   const normalized = decimalText(decimalValue(count.raw))
   const declared = createEvidenceToken({ ...count, kind: '期数', normalized, roleCandidates: undefined })
   const unit = createEvidenceToken({ ...unitOnly(suffix), normalized: 'generated-combination-count-suffix' })

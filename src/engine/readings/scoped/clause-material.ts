@@ -77,7 +77,7 @@ export function clauseMaterial(clause: PublishedClause, message: ScopedMessage):
   const localEvidence = readInContext(namedTokens(message.evidence, namedIds), message, keptBindings)
 
   const intentScopeId = `scoped-intent-${clause.clauseId}`
-  const baseBundle = builtBundle(clause, message, { intentScopeId, localEvidence, keptBindings }, decision)
+  const baseBundle = builtBundle(clause, message, { intentScopeId, localEvidence }, decision)
   const intents = clauseIntents(baseBundle)
   const grouping = isGenerated(intents.grouping)
     ? withDeclaredCount(intents.grouping, message.evidence, reachOf(clause, localEvidence))
@@ -201,12 +201,12 @@ function decidedEvidence(
 
 // The bundle
 
-type MaterialForBundle = Pick<ClauseMaterial, 'intentScopeId' | 'localEvidence' | 'keptBindings'>
+type MaterialForBundle = Pick<ClauseMaterial, 'intentScopeId' | 'localEvidence'>
 
 function builtBundle(
   clause: PublishedClause,
   message: ScopedMessage,
-  { intentScopeId, localEvidence, keptBindings }: MaterialForBundle,
+  { intentScopeId, localEvidence }: MaterialForBundle,
   decision?: SemanticClosedDecision,
 ): SemanticIntentBundle {
   const { start, end } = clause.sourceRange

@@ -78,7 +78,7 @@ function writtenClause(clause: PublishedClause, message: MessageContext): Writte
     parentGrouping?.kind === 'banker-alternative-drag-pool' && parentGrouping.childClauseIds.includes(clauseId)
   const localSelectionTokens = orderedTokens(message, selectionTokenIds)
   const amountIds = mapped(clauseBindings, ({ amountSourceTokenId }) => amountSourceTokenId)
-  const issueTokenIds = issuesOf(clause, message).flatMap((issue) => issueIdsBeside(clause, issue, message))
+  const issueTokenIds = issuesOf(clause, message).flatMap((issue) => tokenIdsOfIssue(clause, issue, message))
   const core = extentOf(orderedTokens(message, gameplayTokenIds.concat(selectionTokenIds, amountIds)))
   return {
     clause,
@@ -117,8 +117,8 @@ function pricingTermOf(
   return markers.find(({ sourceTokenIds }) => sourceTokenIds.every((id) => clauseTokenIds.has(id)))
 }
 
-/** An issue of many clauses may name every token of the message: those inside the clause count. */
-function issueIdsBeside(
+/** What the issue names for this clause. One of many clauses may name every token of the message: those inside count. */
+function tokenIdsOfIssue(
   { sourceRange: { start, end } }: PublishedClause,
   issue: PublishedScopeIssue,
   message: MessageContext,

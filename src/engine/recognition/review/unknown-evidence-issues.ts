@@ -91,7 +91,7 @@ export function collectPeripheralReviewIssues(review: ClauseReview): readonly At
   ]
 }
 
-/** Each clause of a message asks about all its frames. */
+/** The frames that nobody could settle. Each clause of a message asks for those of the whole message. */
 export const openFrames = oncePer((frames: readonly SemanticRoleFrameEntry[]) => frames.filter(isPending))
 
 /**

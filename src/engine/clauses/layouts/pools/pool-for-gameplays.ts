@@ -43,7 +43,7 @@ export const confirmedSharedPoolMultipleGameplaysScope: ClauseRecogniser = onceP
   return { ...model, issues }
 })
 
-/** More than there are; beyond that, somebody only repeats himself. */
+/** More than the trade knows: a message that names more repeats itself. */
 export const MOST_PLAYS = 50
 
 interface PlayOfPool {

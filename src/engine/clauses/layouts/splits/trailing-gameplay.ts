@@ -90,7 +90,7 @@ function looseTitle(message: ClauseMessage): LooseTitle | undefined {
   const gameplay = gameplays.at(-1)
   const index = tokenIndex(tokens)
   if (!gameplay || index.after(gameplay.end, ...SELECTION_KINDS, '命令', '彩种')) return undefined
-  // Each title at the end is taken off by itself, and what stands before it is read anew.
+  // Each title at the end is taken off by itself, and what stands before it is read anew. No order ends with so many.
   const [earliest] = gameplays.slice(-MOST_PLAYS)
   if (gameplays.length > MOST_PLAYS && earliest && !index.after(earliest.end, ...SELECTION_KINDS)) return undefined
   // 包红波 is a play and what it selects.
