@@ -147,6 +147,7 @@ function addressesSender({ nickname, text }: SentText, before: readonly SentText
 /** 1、老蔡 平特鸡100 in a list of the evening */
 const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 
+/** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
 const SPEAKS_OF_RECEIPT =
   /^确认[:：]|收到|已[收录记写]|[写录记登][了好上]|明白|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?)|(?:确认|(?<!\p{L})好的?|ok)[了啦]?[^\p{L}\p{N}]*$/iu
 

@@ -312,8 +312,10 @@ export function registeredPlaceActionNumberAmountPairCandidates(
     .filter(({ amountRaw }) => hasPositiveValue(amountRaw))
 }
 
+const NUMBER_TO_PLACE = `(?<![各每][个号码]{0,2}\\s?)${ANY_NUMBER}(?:${BLANK}*[.。])?`
+const PLACE_WORD = `(?<connector>(?:[-－]${BLANK}*)?${PLACE_COMMAND_PATTERN})`
+const TOTAL_BEHIND = `(?:共计?|合计|总[计额])\\s*${AMOUNT_TEXT}`
 const PLACE_ACTION_PAIR = new LatePattern(
-  `(?<![各每][个号码]{0,2}\\s?)${ANY_NUMBER}(?:${BLANK}*[.。])?${BLANK}*(?<connector>(?:[-－]${BLANK}*)?${PLACE_COMMAND_PATTERN})${BLANK}*${AMOUNT}` +
-    `(?:${BLANK}*${UNIT})?(?=$|${DECORATION}|[${ZODIACS}]|(?:共计?|合计|总[计额])\\s*${AMOUNT_TEXT})`,
+  `${NUMBER_TO_PLACE}${BLANK}*${PLACE_WORD}${BLANK}*${AMOUNT}(?:${BLANK}*${UNIT})?(?=$|${DECORATION}|[${ZODIACS}]|${TOTAL_BEHIND})`,
   'dgu',
 )
