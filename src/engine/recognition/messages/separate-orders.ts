@@ -57,7 +57,10 @@ export function separateOrders({
   return mapped(underRegions([...orders, last], evidence), (order) => withoutTotal(order, evidence))
 }
 
-/** 包紫波100, 小三百: lines that nobody can read. They are asked about, and the others are read as if there were none. */
+/**
+ * 包紫波100, 小三百: lines, or their beginnings, that nobody can read. They are asked about, and the rest is read as if there
+ * were none.
+ */
 export function unreadableBets({
   analysisText,
   evidence,
@@ -74,7 +77,8 @@ export function unreadableBets({
   })
 }
 
-const WORD_AND_STAKE = /(?<=^|[\r\n])(?<word>[^\d\s]{2,8}?)(?:各?\d{1,6}[元块]?|各|(?<=[十百千万元块]))(?=[\r\n]|$)/dgu
+const WORD_AND_STAKE =
+  /(?<=^|[\r\n])(?<word>[^\d\s]{2,8}?)(?:各?\d{1,6}[元块]?|各|(?<=[十百千万元块]))(?=[\r\n，,；;]|$)/dgu
 
 /** A play, and how far it reaches. */
 interface RulingPlay {
