@@ -35,10 +35,11 @@ export function remarksIn(text: string): readonly Remark[] {
     end: start + length,
     turnsOrder: true,
   }))
-  const remarks = matchesIn(text, LINE).flatMap(({ index, 0: line }) => {
+  const lines = matchesIn(text, LINE)
+  const remarks = lines.flatMap(({ index, 0: line }, place) => {
     const correction = index > 0 ? CORRECTION.exec(line)?.[0] : undefined
     if (correction) return [{ start: index, end: index + correction.length, turnsOrder: true }]
-    return mapped(remarksOfLine(line), ({ start, end, turnsOrder }) => ({
+    return mapped(remarksOfLine(line, lines[place + 1]?.[0]), ({ start, end, turnsOrder }) => ({
       start: index + start,
       end: index + end,
       // 还是平特鸡100: nothing stands before it that it could replace.
@@ -180,10 +181,10 @@ const NAMES_ANY_NUMBER = /^(?:号码|数字|一个号)$/u
 
 export const PHRASE = new RegExp(`(?:${CLOSING_TIME}|[^，,。.！!？?、；;~～…:：\\s])+`, 'gu')
 
-function remarksOfLine(line: string): readonly Remark[] {
+function remarksOfLine(line: string, nextLine = ''): readonly Remark[] {
   if (holdsOnlyOrder(line)) return []
   const phrases = phrasesOf(line)
-  const remarks = phrases.flatMap(({ atoms }) => remarksOfPhrase(line, atoms))
+  const remarks = phrases.flatMap(({ atoms }) => remarksOfPhrase(line, nextLine, atoms))
   return [...remarks, ...marksAround(line, phrases, remarks)]
 }
 
@@ -204,14 +205,14 @@ function marksAround(line: string, phrases: readonly Phrase[], remarks: readonly
 
 const STRONG_MARKS = /^[。！!~～…\s]+$/u
 
-function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[] {
+function remarksOfPhrase(line: string, nextLine: string, atoms: readonly Atom[]): readonly Remark[] {
   const first = atoms.findIndex(({ kind }) => kind === 'order')
   if (first < 0) return remarkOf(line, atoms, true)
   const said = textOf(line, atoms)
   const start = atoms[0]?.start ?? 0
   const range = { start, end: start + said.length }
   if (TELLS_RESULT.test(said)) return [{ ...range, turnsOrder: DRAW.test(said) }]
-  if (TELLS_NUMBER.test(said) || speaksOfNumber(line, atoms)) return [{ ...range, turnsOrder: true }]
+  if (TELLS_NUMBER.test(said) || speaksOfNumber(line, nextLine, atoms)) return [{ ...range, turnsOrder: true }]
   const turnsByDraw = drawTalkTurnsOrder(line, atoms) ?? (holdsPricedPicture(said) || undefined)
   if (turnsByDraw !== undefined) return [{ ...range, turnsOrder: turnsByDraw }]
 
@@ -231,18 +232,23 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
 /** 昨晚平特羊中了: another evening is told, and nothing is ordered. But 老港好久没中了 may mean that it is played now. */
 const TELLS_RESULT = /^[^\d０-９]*(?:没中|中了)[了吗没啊呢吧]*$/u
 
-/** 我生日23，12 24各10, 补20，12 24各10: is it played with the list? Whoever chooses a number says nothing else of it. */
-function speaksOfNumber(line: string, atoms: readonly Atom[]): boolean {
-  const leadsList = /^[，,。！!]\s*\d{1,2}\D/u.test(line.slice(atoms.at(-1)?.end))
+/** 我生日23，12 24各10, 23必出 12 24各10: is it played with the list? Whoever chooses a number says nothing else of it. */
+function speaksOfNumber(line: string, nextLine: string, atoms: readonly Atom[]): boolean {
+  const said = textOf(line, atoms)
+  const behind = line.slice(atoms.at(-1)?.end)
+  const leadsList = NEXT_NUMBER.test(behind || nextLine) && (NUMBER_FIRST.test(said) || MARK.test(behind))
   const isOnlyNumber = atoms.every(({ kind, start }) => kind !== 'order' || /\d/u.test(line.charAt(start)))
   return (
     leadsList &&
     isOnlyNumber &&
-    NUMBER_AND_WORDS.test(textOf(line, atoms)) &&
-    unknownOf(line, atoms).replace(CHOOSES, '') !== ''
+    NUMBER_AND_WORDS.test(said) &&
+    unknownOf(line, atoms).replace(POLITE, '').replace(CHOOSES, '') !== ''
   )
 }
 
+const NEXT_NUMBER = /^[\s，,。！!]*\d{1,2}\D/u
+const NUMBER_FIRST = /^(?:今[晚天])?\d/u
+const MARK = /^[，,。！!]/u
 const NUMBER_AND_WORDS = /^(?=.*\p{Script=Han})(?!阿|[老小]\p{L}\d)[^\d各每]*[1-9]\d?[^\d各每元块米文斤]*$/u
 const CHOOSES = new RegExp(
   `[\\s\\d\\p{P}${CHARACTERS}买要写记打下落压押来报投录帮我你您给请今晚天再还有的是在先也都就跟和同第不吧啊呢哦哈嘛了啦呀]`,
@@ -378,7 +384,7 @@ const ORDERS = new RegExp(`[${OF_ORDERING}]`, 'u')
 const DOUBT = new RegExp(`[${DOUBTS}]`, 'u')
 
 /** 买了只鸡, 我去买鸡: dinner, or one more sign? */
-const TELLS_OF_ANIMAL = new RegExp(`(?:[只条头匹][老小大]?|了|去买)[${SIGNS}]$`, 'u')
+const TELLS_OF_ANIMAL = new RegExp(`(?:[只条头匹][老小大]?|了|去买)[${SIGNS}]$|^(?:老板|[哥姐总])牛$`, 'u')
 
 /** 12各10没中: that was another evening. 12各10退: it is taken back. 12各10 还是 13各10: nobody has chosen yet. */
 const RESULT = /^(?:(?:没?中|[退消])了?|免了|[还不]是)$/u
