@@ -1,5 +1,6 @@
 import { oncePerLifetime } from '../language/once-per'
 import { holdsWordOfDailyLife, LONGEST_REMARK, opensCorrection, remarksIn } from '../language/talk'
+import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { reviewSubmissionPolicy } from './review-policy'
 
@@ -163,12 +164,7 @@ const withoutPrice = (parts: readonly string[]): string => parts.slice(0, -1).jo
 
 /** 三号十五号各十, 平特鸡一百. But no 三中三, 二连肖 or 一个. */
 const HAN_NUMERAL = /(?<!中)[一二三四五六七八九十百千]+(?![中连肖尾不个])/gu
-const DIGITS = '〇一二三四五六七八九'
-const inDigits = (numeral: string): string =>
-  numeral
-    .replace(/^(?=十)/u, '一')
-    .replace(/[十百千]$/u, (unit) => '〇'.repeat(' 十百千'.indexOf(unit)))
-    .replace(/./gu, (digit) => (DIGITS.includes(digit) ? `${DIGITS.indexOf(digit)}` : ''))
+const inDigits = (numeral: string): string => decimalDigits(numeral) ?? String(hanNumeralValue(numeral))
 
 const TOTAL = /(?:共计?|合计|总[共计]?)[^\p{L}\p{N}]*\d+/gu
 /** A number counts without the zeros before it. */

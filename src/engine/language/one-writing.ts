@@ -1,3 +1,4 @@
+import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 
 /**
@@ -52,10 +53,8 @@ const READ_OUT: NumbersInWords = {
 }
 
 function inDigits(numeral: string): string {
-  const digits = numeral.replace(/[ 号]/u, '').replace(/^十/u, '一十').replace(/十$/u, '零').replace('十', '')
-  return digits
-    .replace(/./gu, (digit) => String('零一二三四五六七八九'.indexOf(digit === '两' ? '二' : digit)))
-    .padStart(numeral.length)
+  const plain = numeral.replace(/[ 号]/u, '')
+  return (decimalDigits(plain) ?? String(hanNumeralValue(plain))).padStart(numeral.length)
 }
 
 // Other words and signs

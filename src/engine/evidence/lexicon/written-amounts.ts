@@ -1,23 +1,16 @@
 import { languageOntologyEntries } from '../../language/language-ontology'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, DECORATION } from '../../language/source-text'
-import {
-  normalizeSemanticSlotValue,
-  SEMANTIC_HAN_DIGIT_ALIASES,
-  SEMANTIC_HAN_MAGNITUDE_ALIASES,
-  semanticControlledAliasSurfaces,
-} from '../../numbers/slot-values'
+import { decimalDigits, HAN_DIGITS, hanNumeralValue } from '../../numbers/han-numerals'
+import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../../numbers/slot-values'
 
 // Sets of characters, for use inside [ ].
-
-/** Han digits. */
-const CHINESE_AMOUNT_DIGITS = [...SEMANTIC_HAN_DIGIT_ALIASES.keys()].join('')
 
 /** Han magnitudes. */
 export const AMOUNT_MAGNITUDE_CHARACTER = '十百千万萬京垓拾佰仟'
 
 /** All of which an amount in Han numerals is made. */
-export const CHINESE_AMOUNT_CHARACTER = `${CHINESE_AMOUNT_DIGITS}${AMOUNT_MAGNITUDE_CHARACTER}`
+export const CHINESE_AMOUNT_CHARACTER = `${HAN_DIGITS}${AMOUNT_MAGNITUDE_CHARACTER}`
 
 /** All of which an amount is made. */
 export const AMOUNT_CHARACTER = `0-9${CHINESE_AMOUNT_CHARACTER}`
@@ -74,7 +67,7 @@ function amountText(): string {
   // The 一 of 一共 opens a total: no amount takes it, and any amount may stand before it.
   const one = (characters: string): string => `(?:[${characters.replace('一', '')}]|一(?!共))`
   const endBefore = (characters: string): string => `(?!${one(characters)})`
-  const hanDigits = one(CHINESE_AMOUNT_DIGITS)
+  const hanDigits = one(HAN_DIGITS)
   const magnitudes = `[${AMOUNT_MAGNITUDE_CHARACTER}]`
   const any = one(AMOUNT_CHARACTER)
   const han = one(CHINESE_AMOUNT_CHARACTER)
@@ -149,74 +142,6 @@ function spokenDecimalValue(text: string): number {
   const digits = decimalDigits(fraction)
   return more.length > 0 || !digits ? Number.NaN : Number(`${chineseAmountValue(whole)}.${digits}`)
 }
-
-/** 零五 is 05; nothing where the text holds more than digits. */
-function decimalDigits(text: string): string | undefined {
-  const digits = text.replace(/\D/gu, (character) => SEMANTIC_HAN_DIGIT_ALIASES.get(character) ?? character)
-  return /^\d+$/.test(digits) ? digits : undefined
-}
-
-/** 三万五千二 is 35200. Digits may stand among the numerals: 1万2. */
-function hanNumeralValue(text: string): number {
-  const digit = SEMANTIC_HAN_DIGIT_ALIASES.get(text)
-  if (digit) return Number(digit)
-
-  const numeral = text.replace(
-    /[萬拾佰仟]/gu,
-    (magnitude) => SEMANTIC_HAN_MAGNITUDE_ALIASES.get(magnitude) ?? magnitude,
-  )
-  const [first = '', second, ...more] = numeral.split('万')
-  const high = LEADING_ZERO.test(first) ? undefined : readSection(first)
-  if (!high || more.length > 0) return Number.NaN
-  if (second === undefined) return high.lastUnit ? positive(high.units + high.last * high.place) : Number.NaN
-
-  const low = readSection(second, 10_000)
-  if (!low) return Number.NaN
-  return positive(positive(high.units + high.last) * 10_000 + low.units + low.last * low.place)
-}
-
-const positive = (value: number): number => (Number.isSafeInteger(value) && value > 0 ? value : Number.NaN)
-
-/** What stands before 万 or behind it. */
-interface NumeralSection {
-  /** What has its unit: 五千二 holds 5000. */
-  readonly units: number
-  readonly lastUnit: number
-  /** The digit at the end, which has none. */
-  readonly last: number
-  /** What it counts there: 三千五 is 3500, 三千零五 3005. */
-  readonly place: number
-}
-
-function readSection(section: string, unitBefore = 0): NumeralSection | undefined {
-  const groups = SECTION.exec(section)?.groups
-  if (!groups) return undefined
-
-  const { thousands, hundreds, ten, tens = ten && '1', zero, last } = groups
-  const lastUnit = ten ? 10 : hundreds ? 100 : thousands ? 1000 : unitBefore
-  const lastDigit = digitValue(last)
-  return {
-    units: digitValue(thousands) * 1000 + digitValue(hundreds) * 100 + digitValue(tens) * 10,
-    lastUnit,
-    last: lastDigit,
-    place: zero || lastDigit > 9 || lastUnit < 100 ? 1 : lastUnit / 10,
-  }
-}
-
-const digitValue = (digit = '0'): number => Number(SEMANTIC_HAN_DIGIT_ALIASES.get(digit) ?? digit)
-
-const ZERO = '(?:[零〇]|0+(?!\\d))'
-const HAN_DIGIT = `[${CHINESE_AMOUNT_DIGITS.replace(/[零〇]/gu, '')}]`
-const DIGIT = `(?:${HAN_DIGIT}|0*[1-9])`
-
-const SECTION = new RegExp(
-  `^(?:${ZERO}?(?<thousands>${DIGIT})千)?(?:${ZERO}?(?<hundreds>${DIGIT})百)?` +
-    `(?<ten>(?:${ZERO}?(?<tens>${DIGIT}))?十)?(?:(?<zero>${ZERO})?(?<last>${HAN_DIGIT}|0*[1-9]\\d*))?$`,
-  'u',
-)
-
-/** 零五 is no amount. */
-const LEADING_ZERO = new RegExp(`^${ZERO}`, 'u')
 
 /** An amount, with its unit where it has one, by name. */
 export const AMOUNT_AND_UNIT = `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
