@@ -109,11 +109,12 @@ const NAMES = anyOf(
 )
 const AMOUNT = `[${HAN_NUMERALS}]{1,9}[元块米文斤]钱?|[一二两三四五六七八九][十百千]|[元块]钱|(?<=[\\d元块${HAN_NUMERALS}])(?:半|左右|多)$`
 
-/** 龙哥, 肖总, 小龙女士, 阿龙, 老新好久不见: the sign or draw is part of a name. */
+/** 龙哥, 肖总, 小龙女士, 阿龙, 老新好久不见: the sign or draw is part of a name. But 龙哥100 may be a stake. */
 const ADDRESS =
   `(?:阿|我是[老小阿大])[${SIGNS}](?![${CHARACTERS}])|` +
   `[老小阿大](?:[${SIGNS}](?=又?来了)|[${SIGNS}新港](?=${anyOf(OF_PERSON)}))|` +
-  '[老小阿]?(?!老板|澳|港)\\p{Script=Han}(?:哥|姐|总|叔|姨|嫂|爷|婶|伯|董|老板|师傅|老师|经理|兄|女士|先生)(?!\\s*\\d)'
+  '[老小阿]?(?!老板|澳|港)\\p{Script=Han}(?:哥|姐|总|叔|姨|嫂|爷|婶|伯|董|老板|师傅|老师|经理|兄|女士|先生)' +
+  `(?!(?<=[${SIGNS}].{1,2})(?:[5-9]\\d|\\d{3}))`
 /** 🐷50, 🐷🐶各10, 🐷也要 */
 const PRICED_PICTURE = '[\\u{1F400}-\\u{1F43D}]{1,12}(?:[各每=也要呢算]|[1-9]\\d*[05](?:[元块米斤]|$))'
 /** 🇲🇴 and 🇭🇰 name draws, and 1️⃣ is a digit. */

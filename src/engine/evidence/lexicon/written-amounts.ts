@@ -3,6 +3,7 @@ import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, DECORATION } from '../../language/source-text'
 import { decimalDigits, HAN_DIGITS, hanNumeralValue } from '../../numbers/han-numerals'
 import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../../numbers/slot-values'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 
 // Sets of characters, for use inside [ ].
 
@@ -26,8 +27,11 @@ export const AMOUNT_ATOM_CHARACTER = `${AMOUNT_CHARACTER}${UNSUPPORTED_AMOUNT_NU
 const LETTER_O = 'oOｏＯ'
 const LATIN_LETTER = '\\p{Script=Latin}'
 
+/** Behind any other character, 总, 合, 计 and 菜 end a word: 李总, 适合, 伙计, 买菜. */
+const BEHIND_WORD = `(?<![^\\P{Script=Han}${CHINESE_AMOUNT_CHARACTER}元块米文斤蚊钱注组个号码尾头肖${ZODIAC_TEXT}单双大小红绿蓝波总共统])`
+
 /** 合计, 共, 总: what opens a total. */
-export const DECLARED_TOTAL_HEAD = '(?:一共|合计|共计|总计|总额|总金额|共金额|总数|共数|声明|共|总|(?<!组)合|菜|小?计)'
+export const DECLARED_TOTAL_HEAD = `(?:一共|合计|共计|总计|总额|总金额|共金额|总数|共数|声明|小计|(?<!公)共|${BEHIND_WORD}(?:[总计菜]|(?<!组)合))`
 
 /** 10, 10.5, 1,000, 五十, 1.5万: an amount as people write it. It may begin inside a longer number. */
 export const AMOUNT_TEXT = amountText()
