@@ -17,7 +17,7 @@ import { compactChinesePairs } from './recognisers/compact-chinese-pairs'
 import { compactPingOrders } from './recognisers/compact-ping-orders'
 import { compactPingPrices } from './recognisers/compact-ping-prices'
 import { contextualMarkers, contextualNumberLabels } from './recognisers/contextual-markers'
-import { controlWords } from './recognisers/control-words'
+import { controlWords, placeCommands } from './recognisers/control-words'
 import { controlledPlayPrices } from './recognisers/controlled-play-prices'
 import { coverageFill } from './recognisers/coverage-fill'
 import { declaredGroupCounts } from './recognisers/declared-group-counts'
@@ -145,6 +145,7 @@ export const RECOGNISERS: readonly Recogniser[] = [
     controlWords,
     numberRanges,
     controlledPlayPrices,
+    placeCommands,
   ),
   withoutWords,
 

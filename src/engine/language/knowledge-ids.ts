@@ -215,7 +215,6 @@ type NamedKnowledgeId =
   | 'ontology.pricing.detached-number-classifier'
   | 'ontology.pricing.distributive-quantity'
   | 'ontology.pricing.explicit-connector-candidate'
-  | 'ontology.pricing.number-label-place-verb'
   | 'ontology.pricing.package-ambiguous'
   | 'ontology.pricing.package-approved'
   | 'ontology.pricing.parenthesized-price.unresolved'

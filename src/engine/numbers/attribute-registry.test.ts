@@ -41,7 +41,6 @@ test.each(['六合', '土肖', '5头', '红波 ', '随便'])('%s is no attribute
 test('signs are told where signs are asked for', () => {
   expect(told(resolveZodiacAttributeSelectionFromRegistry('家禽'))).toBe('牛 马 羊 鸡 狗 猪')
   expect(told(resolveZodiacAttributeSelectionFromRegistry('红波'))).toBe('attribute-not-supported')
-  expect(told(resolveAtomicAttributeFromRegistry('家禽'))).toBe('attribute-not-supported')
 })
 
 test.each([
@@ -56,7 +55,8 @@ test.each([
   [['红波', '单数', '4头'], '45'],
   [['红波'], 'operand-count-unsupported'],
   [['红波', '蓝波'], 'empty-intersection'],
-  [['红波', '家禽'], 'attribute-not-supported'],
+  [['红波', '家禽'], '01 08 12 13 18 24 30 34 45 46'],
+  [['红波', '六合'], 'attribute-not-supported'],
 ])('what %j share', (attributes, codes) =>
   expect(told(resolveAttributeIntersectionFromRegistry(attributes))).toBe(codes),
 )

@@ -162,13 +162,15 @@ function numberAttribute(name: string): AttributeValues | undefined {
   return expandedValues && { authorityRef: authority(family), expandedValues }
 }
 
-/** An attribute that can be one side of an intersection: 红 and 大 in 红大. */
+/** An attribute that can be one side of an intersection: 红 and 大 in 红大, 野兽 in 野兽红波. */
 export function resolveAtomicAttributeFromRegistry(
   canonicalAttribute: string,
 ): SingleAttributeResolution | AttributeRefusal {
   const capabilityRef = 'attribute.authority-registry'
   if (!isLoaded()) return refusal('registry-unavailable', capabilityRef)
 
+  const ofSigns = zodiacAttribute(canonicalAttribute, 'number')
+  if (ofSigns) return { ok: true, canonicalAttribute, ...ofSigns, capabilityRef }
   const onRows = ROW_ATTRIBUTES.get(canonicalAttribute)
   const expandedValues = onRows
     ? codesWhere(onRows.belongs)

@@ -17,7 +17,6 @@ import {
   EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE,
   EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER,
 } from '../lexicon/priced-siblings'
-import { CONTROLLED_PLAY_PRICING_SURFACE } from '../lexicon/pricing-markers'
 import { REGION_CANDIDATE_PATTERN } from '../lexicon/region-words'
 import {
   AMOUNT_CHARACTER,
@@ -155,7 +154,6 @@ const NEVER_CONNECT: ReadonlySet<string> = new Set(['.', ...IMPLICIT_WEAK_CONNEC
 /** No word with a meaning, and no sign that joins two numbers. */
 function mayConnect(connector: string): boolean {
   if (/\p{L}/u.test(connector) && !isNeutralWord(connector)) return false
-  if (connector.includes(CONTROLLED_PLAY_PRICING_SURFACE)) return false
   if (/[－—–-]\s+[－—–-]$/u.test(connector)) return false
   if (/[－—–-]$/u.test(connector) && /[^－—–\s-]/u.test(connector)) return false
   return !isMadeOfBusinessWords(connector)

@@ -11,7 +11,8 @@ import {
   UNRESOLVED_BUSINESS_MODIFIER_PATTERN,
 } from './command-words'
 
-test('下注 is tried before 下', () => expect(PLACE_COMMAND_SURFACES.join(' ')).toBe('买注 買注 下注 投注 买 買 下 投'))
+test('下注 is tried before 下', () =>
+  expect(PLACE_COMMAND_SURFACES.join(' ')).toBe('买注 買注 下注 投注 打注 买 買 下 投 打'))
 
 test.each([
   ['query', QUERY_COMMAND_EVIDENCE_PATTERN, '查询 订单 核对01 查下红波 查询天气', ['查询', '核对', '查下']],

@@ -6,7 +6,7 @@ import { anyOf } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from './attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
-import { surfacesWithId } from './region-words'
+import { REGION_WORD, surfacesWithId } from './region-words'
 import { AMOUNT_TEXT, UNIT_TEXT } from './written-amounts'
 
 // The pieces of patterns in this file are one unit each and capture nothing.
@@ -25,9 +25,9 @@ export const PLACE_COMMAND_PATTERN = anyOf(PLACE_COMMAND_SURFACES)
 /** Every one of them in a text. */
 export const PLACE_COMMAND_SCAN_PATTERN = new RegExp(PLACE_COMMAND_PATTERN, 'dgu')
 
-/** 买01: a place word before what is played. */
+/** 买01, 打香港05: a place word before what is played. */
 export const PREFIX_PLACE_COMMAND_EVIDENCE_PATTERN = new LatePattern(
-  `${PLACE_COMMAND_PATTERN}(?=\\s*(?:[，,、:：]\\s*)?${PLAYED})`,
+  `${PLACE_COMMAND_PATTERN}(?=\\s*(?:[，,、:：]\\s*)?(?:${REGION_WORD}的?\\s*)?${PLAYED})`,
   'dgu',
 )
 

@@ -7,7 +7,6 @@ import {
   COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN,
   CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN,
   CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN,
-  CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN,
   MIXED_PRICING_OPERAND_PATTERN,
   TRAILING_PER_SELECTION_PRICE_PATTERN,
 } from './price-patterns'
@@ -55,13 +54,12 @@ test.each([
   ],
 ])('%s', (_, pattern, text, groups) => expect(groupsIn(pattern, text)).toBe(groups))
 
-test('a price at the end of a text, and 打 with an amount', () => {
+test('a price at the end of a text', () => {
   expect(['01各10 ', '01各10元', '01各组10'].map((text) => TRAILING_PER_SELECTION_PRICE_PATTERN.test(text))).toEqual([
     true,
     false,
     false,
   ])
-  expect(['打。10', '打鼠10'].map((text) => CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN.test(text))).toEqual([true, false])
 })
 
 test.each([' ', ',', ' ,', '1', '五', '各', '各1', '1,111,', '一个'])('a long run of %j is soon given up', (piece) => {

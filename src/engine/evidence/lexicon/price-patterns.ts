@@ -6,7 +6,6 @@ import { longestFirst } from '../../numbers/surface-order'
 import { PLACE_COMMAND_PATTERN } from './command-words'
 import {
   COMPOSITION_PRICING_BY_SURFACE,
-  CONTROLLED_PLAY_PRICING_SURFACE,
   EACH_MARKER,
   PER_SELECTION_MARKER,
   ZODIAC_POST_PRICE_CLASSIFIER,
@@ -37,12 +36,6 @@ export const COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN = new LatePattern(`^${PRICIN
 export const MIXED_PRICING_OPERAND_PATTERN = new LatePattern(
   `${EACH_MARKER}${SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN}*(?<operand>[${AMOUNT_CHARACTER}]+(?:\\.\\d+)?)`,
   'dgu',
-)
-
-/** 打10. */
-export const CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN = new RegExp(
-  `${CONTROLLED_PLAY_PRICING_SURFACE}[\\s.。]*${AMOUNT_TEXT}`,
-  'du',
 )
 
 // Prices.
@@ -76,7 +69,7 @@ export const AMOUNT_EVIDENCE_PATTERNS: readonly Pattern[] = [
   ),
   MARKED_AMOUNT_PATTERN,
   AMOUNT_AND_UNIT_PATTERN,
-  new RegExp(`(?:买|下注)\\s*${AMOUNT}${GAP}${UNIT}?(?=[\\s，,。;；]|$)`, 'dgu'),
+  new RegExp(`(?:买|下注|(?<=号)打)\\s*${AMOUNT}${GAP}${UNIT}?(?=[\\s，,。;；]|$)`, 'dgu'),
 ]
 
 /** 各10 at the end of a text. */

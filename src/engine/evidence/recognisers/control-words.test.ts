@@ -2,9 +2,15 @@ import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
-import { controlWords } from './control-words'
+import { controlWords, placeCommands } from './control-words'
+import { controlledPlayPrices } from './controlled-play-prices'
 
-const read = (text: string) => scanWith(text, (scan) => controlWords(scan, { annotationRanges: [] }))
+const read = (text: string) =>
+  scanWith(text, (scan) => {
+    controlWords(scan, { annotationRanges: [] })
+    controlledPlayPrices(scan)
+    placeCommands(scan, { annotationRanges: [] })
+  })
 
 test.each([
   ['撤单', '撤销〈撤单〉'],
@@ -39,6 +45,8 @@ test.each([
   ['05 买鼠', ''],
   ['50买鼠', '命令 place-order〈买〉'],
   ['05买10元', '命令 place-order〈买〉'], // before the price
+  ['打平特鸡50', '命令 place-order〈打〉'],
+  ['10文打01', '介词 各〈打〉 金额〈10〉 单位〈文〉'], // 打 prices each number
   ['不买01', '否定 negated-place-order〈不买〉 否定〈不买〉'],
 ])('%j', (text, tokens) => expect(told(read(text))).toBe(tokens))
 
@@ -46,7 +54,7 @@ test('a place word right behind a selection leads to its price', () => {
   const commands = (text: string) => {
     const tokens = scanWith(text, (scan) => {
       scan.board.push('属性', { start: 0, end: 2 }, '大数')
-      controlWords(scan, { annotationRanges: [] })
+      placeCommands(scan, { annotationRanges: [] })
     })
     return told(tokens.filter(({ kind }) => kind === '命令'))
   }

@@ -24,13 +24,12 @@ import { matchedPlaces } from './paired-amounts'
 import { matchAt } from './shared-context'
 import type { AnnotationRanges } from './spaced-gameplays'
 
-/** 不要这单, 不想买, 查询订单, 买01: words that cancel, refuse, ask or place. Only plain chat is spared. */
+/** 不要这单, 不想买, 查询订单: words that cancel, refuse or ask. Only plain chat is spared. */
 export function controlWords(scan: Scan, found: AnnotationRanges): void {
   cancellations(scan, found)
   refusals(scan, found)
   negativeWords(scan, found)
   queries(scan, found)
-  placeCommands(scan, found)
 }
 
 /** A word that cancels counts even inside what another step has read. */
@@ -117,8 +116,8 @@ function queries({ board, scanText }: Scan, { annotationRanges }: AnnotationRang
   board.addMatches('命令', matches, () => 'query', annotationRanges)
 }
 
-/** 买01, 买10元. What is cancelled or refused is not placed. */
-function placeCommands(scan: Scan, { annotationRanges }: AnnotationRanges): void {
+/** 买01, 买10元. What is cancelled or refused is not placed, and 打 in 10文打01 is a price marker. */
+export function placeCommands(scan: Scan, { annotationRanges }: AnnotationRanges): void {
   const { board, hasPlaceCommandSurface, scanText } = scan
   const claimedBy = (...kinds: readonly SemanticEvidenceKind[]) => [
     ...annotationRanges,
@@ -126,8 +125,8 @@ function placeCommands(scan: Scan, { annotationRanges }: AnnotationRanges): void
   ]
 
   const beforePrices = matchAllWhen(scanText, hasPlaceCommandSurface, PRICE_PLACE_COMMAND_EVIDENCE_PATTERN)
-  board.addMatches('命令', prefixPlaceCommandMatches(scan), () => 'place-order', claimedBy('撤销', '否定'))
-  board.addMatches('命令', beforePrices, () => 'place-order', claimedBy('撤销', '否定', '命令'))
+  board.addMatches('命令', prefixPlaceCommandMatches(scan), () => 'place-order', claimedBy('撤销', '否定', '介词'))
+  board.addMatches('命令', beforePrices, () => 'place-order', claimedBy('撤销', '否定', '介词', '命令'))
 }
 
 /** 买01, but not 05买10, where the word leads from the number to its price. */

@@ -4,8 +4,6 @@ import { told } from '../tokens-for-tests'
 import { localPriceForms } from './local-price-forms'
 
 test.each([
-  ['08号打10', '介词 各〈号打〉 金额〈10〉'],
-  ['08号打0', ''],
   ['鼠个10', '介词 各〈个〉 金额〈10〉'],
   ['鼠个10牛', ''],
 

@@ -11,9 +11,8 @@ import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { matchAt, priceValue } from './shared-context'
 
-/** 08号打10, 鼠个10: a selection and its price, joined by a word that prices nowhere else. */
+/** 鼠个10, 08号特码10: a selection and its price, joined by a word that prices nowhere else. */
 export function localPriceForms(scan: Scan): void {
-  placedNumbers(scan)
   countedZodiacs(scan)
   playsBehindNumberLabel(scan)
   dashedHeads(scan)
@@ -42,17 +41,6 @@ function pushPrices(
     board.push('金额', amount, value)
   }
 }
-
-/** 08号打10 */
-function placedNumbers(scan: Scan): void {
-  const matches = matchAllWhen(scan.amountScanText, scan.scanCharacters.has('打'), PLACED_NUMBER)
-  pushPrices(scan, matches, '各', 'ontology.pricing.number-label-place-verb')
-}
-
-const PLACED_NUMBER = new LatePattern(
-  `${LEGAL_NUMBER}\\s*(?<marker>号打)\\s*${AMOUNT}(?=\\s*${UNIT_TEXT}?${LOCAL_PRICE_END})`,
-  'dgu',
-)
 
 /** 鼠个10 */
 function countedZodiacs(scan: Scan): void {

@@ -40,7 +40,6 @@ test.each([
   ['一', `${PRICE} 单位〈元〉 噪声〈一〉 号码〈02〉 ${PRICE}`, 'ontology.boundary.ocr-number-separator.context-closed'],
 
   ['老板改下', '噪声〈老板改下〉', 'ontology.command.unresolved-business-modifier'],
-  ['就打。5', '噪声〈就打。5〉', 'ontology.pricing.controlled-play.unresolved-operand'],
   ['下期', `号码〈01〉 ${PRICE} 噪声〈下期〉`, LATER],
   ['下期见', `号码〈01〉 ${PRICE} 噪声〈下期见〉`, LATER],
   ['下期', `号码〈01〉 ${PRICE} 噪声〈\n〉 噪声〈下期〉`, ''],

@@ -16,7 +16,6 @@ import {
   withKnowledgeIds,
 } from '../evidence-token'
 import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
-import { CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN } from '../lexicon/price-patterns'
 import { ZODIAC_POST_PRICE_CLASSIFIER } from '../lexicon/pricing-markers'
 import { surfacesWithId } from '../lexicon/region-words'
 import { chineseAmountValue } from '../lexicon/written-amounts'
@@ -195,10 +194,6 @@ const LEFTOVER_RULES: readonly (readonly [KnowledgeId, (word: Word) => boolean])
     'ontology.command.unresolved-business-modifier',
     ({ token }) => UNRESOLVED_BUSINESS_MODIFIER_PATTERN.test(token.raw),
   ],
-  [
-    'ontology.pricing.controlled-play.unresolved-operand',
-    ({ token }) => CONTROLLED_PLAY_EMBEDDED_AMOUNT_PATTERN.test(token.raw),
-  ],
   ['ontology.command.future-order-scheduling', putsOrderOff],
   ['ontology.amount.unresolved-operand', isUnreadAmount],
   ['ontology.command.place.context-closed', isPlaceVerbOfOrder],
@@ -222,7 +217,7 @@ function isUnreadAmount(word: Word): boolean {
 
 /** 鼠买10, 买特肖鼠10, and in 鼠10买特肖 too. */
 function isPlaceVerbOfOrder(word: Word): boolean {
-  if (!/^[买買下投]$/u.test(word.token.raw)) return false
+  if (!/^[买買下投打]$/u.test(word.token.raw)) return false
 
   const { previous, next } = neighboursOf(word)
   const isBehindPlayed = previous !== undefined && (previous.kind === '玩法' || isSelectionToken(previous))

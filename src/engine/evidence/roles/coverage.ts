@@ -76,7 +76,6 @@ const UNRESOLVED: readonly KnowledgeId[] = [
   'ontology.command.future-order-scheduling',
   'ontology.annotation.numeric-contact-label',
   'ontology.relation.unresolved-operator',
-  'ontology.pricing.controlled-play.unresolved-operand',
   'ontology.selection.unresolved-tail-label',
   'ontology.amount.unresolved-operand',
   'ontology.command.query',

@@ -10,7 +10,7 @@ export const COMMAND_WORDS: readonly LanguageOntologyEntry[] = [
   ontologyTerm({
     knowledgeId: 'ontology.command.place',
     category: 'command',
-    ...surfaces('买 買 下 投'),
+    ...surfaces('买 買 下 投 打'),
     canonicalMeaning: '下注动词',
     normalizedValue: 'place-order',
     matchPolicy: 'contextual',

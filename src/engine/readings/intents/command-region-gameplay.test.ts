@@ -12,8 +12,8 @@ const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selecti
 test.each([
   ['玩法〈特码〉 号码〈01〉', 'resolved place-order evidence-1 evidence-2'],
   ['命令 place-order〈下单〉 号码〈01〉', 'resolved place-order evidence-1'],
-  ['噪声〈想买〉 号码〈01〉', 'resolved plan evidence-1 evidence-2'],
-  ['噪声〈想买〉 命令 query〈查询〉', 'resolved query evidence-2'],
+  ['噪声〈打算〉 号码〈01〉', 'resolved plan evidence-1 evidence-2'],
+  ['噪声〈打算〉 命令 query〈查询〉', 'resolved query evidence-2'],
   ['撤销〈撤销〉 命令 query〈查询〉 号码〈01〉', 'ambiguous cancel-order evidence-1'],
 ])('%s', (note, command) => {
   const prepared = prepareEvidence(written(note), [])

@@ -55,7 +55,7 @@ test.each<[string, Fact[], Fact[]]>([
   [`玩法〈三中三〉 ${SYSTEM} ${zodiacs('鼠牛')}`, ['numberCombinationZodiacSystem'], ['linkedZodiacSystem']],
   [`玩法〈特码〉 ${SYSTEM} ${numbers('01 02')}`, ['capabilityGroupingConflict'], ['fixedSystemSyntax']],
 
-  [`命令〈我想买〉 ${numbers('01')}`, ['planExpression'], []],
+  [`命令〈我打算买〉 ${numbers('01')}`, ['planExpression'], []],
 ])('%s', (note, shapes, others) => {
   const facts = factsOf(note)
   expect([...shapes, ...others].filter((shape) => facts[shape])).toEqual(shapes)

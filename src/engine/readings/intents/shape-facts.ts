@@ -27,7 +27,7 @@ export interface ShapeFacts {
   readonly attributeOnly: boolean
   /** 带主肖 without the main zodiac in every group. */
   readonly capabilityCategorySelectionMismatch: boolean
-  /** 想买: the message only talks about a plan. */
+  /** 打算买: the message only talks about a plan. */
   readonly planExpression: boolean
   readonly tail: TailShape
   readonly notIn: NotInShape
@@ -56,8 +56,7 @@ export function shapeFacts(prepared: PreparedEvidence): ShapeFacts {
 
 /** The word may be cut into several tokens, but one of them holds its last character. */
 const speaksOfPlan = ({ ordered }: PreparedEvidence): boolean =>
-  ordered.some(({ raw }) => /[划备算买]/.test(raw)) &&
-  /计划|准备|打算|想买|想要买/.test(sourceFromSemanticEvidence(ordered))
+  ordered.some(({ raw }) => /[划备算]/.test(raw)) && /计划|准备|打算/.test(sourceFromSemanticEvidence(ordered))
 
 /** 四连尾 takes 4 tails, 五不中 5 numbers, 三中三 3 numbers to a group. */
 const linkedTailChooseCount = groupSizeIn('linked-tail')
