@@ -113,3 +113,7 @@ test('beside the messages of others', () => {
     RUNS,
   )
 })
+
+test('a bet that is only told of is asked about, not lost', () => {
+  expect(recognised('上期平特虎50')).toEqual({ orders: [], questions: ['上期平特虎50'] })
+})

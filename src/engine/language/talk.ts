@@ -256,8 +256,11 @@ const CHOOSES = new RegExp(
   'gu',
 )
 
-/** 上期特码38, 老婆说38: whether it is played now, nobody says. */
-const TELLS_NUMBER = /^\D*(?:上期|[说讲]|梦[到见])\D*\d{1,2}(?:开了)?$/u
+/** 上期特码38, 老婆说38: whether it is played now, nobody says. But the 50 of 老婆说买虎50 is a price. */
+const TELLS_NUMBER = new RegExp(
+  `^\\D*(?:(?:上期|梦[到见])\\D*|[说讲]\\D*(?<![${SIGNS}波单双大小肖]))\\d{1,2}(?:开了)?$`,
+  'u',
+)
 
 /** With 买 要 和 也 and their like around it, a sign is one of a list. */
 const NOT_LISTED = new RegExp(

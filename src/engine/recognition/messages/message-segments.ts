@@ -167,15 +167,22 @@ function read(texts: readonly string[], scan: EvidenceScanner): readonly Message
   return combined(messages, contents, ({ written, order, turningRemarks }, content) => {
     if (order === written) return { ...content, turningRemarks }
     const isOnlyTalk = ONLY_SPACE_OR_PUNCTUATION.test(order) || tellsSums(content.evidence)
-    if (isOnlyTalk && !pointsToOtherOrder(written) && !holdsPricedPicture(written)) return unread('ordinary-chat')
+    // Talk that holds a whole bet is asked about, never dropped.
+    const told = turningRemarks.map(({ start, end }) => written.slice(start, end)).filter((said) => /\d/u.test(said))
+    const holdsBet = scan(told).some((tokens) => tokens.some(isSelectionToken) && tokens.some(isPrice))
+    if (isOnlyTalk && !holdsBet && !pointsToOtherOrder(written) && !holdsPricedPicture(written)) {
+      return unread('ordinary-chat')
+    }
     const orderAlone = { ...content, turningRemarks }
     if (!isOnlyTalk && content.evidence.some(isSelectionToken)) return orderAlone
     // Without an order there is nothing that talk could disturb, and it may be all that the message says. But nobody plays
     // the 25 of 今晚新澳，9点25截止.
     const whole = only(readTexts([written], scan))
-    return !isOnlyTalk && whole.evidence.some(isSelectionToken) ? orderAlone : whole
+    return !isOnlyTalk && whole.evidence.some(isSelectionToken) ? orderAlone : { ...whole, turningRemarks }
   })
 }
+
+const isPrice = ({ kind }: SemanticEvidence): boolean => kind === '金额'
 
 /** 取消, 先停: commands stay, for whoever answers is asked about them by name. */
 function withoutTalk(written: string) {
