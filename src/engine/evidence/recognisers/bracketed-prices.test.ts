@@ -7,6 +7,7 @@ const PRICED = '介词 各〈(〉 金额〈10〉 噪声 paired-number-price-wrap
 
 test.each([
   ['05(10)', PRICED],
+  ['港 05(10)、17(10)', `${PRICED} ${PRICED}`],
   ['特码\n05(10) \n 06(10)', `${PRICED} ${PRICED}`],
   ['三中三\n05(10)', ''], // a play on groups
   ['05(10)(20)', '噪声 unresolved-parenthesized-price〈(10)(20)〉'],

@@ -122,13 +122,37 @@ function endsSibling(place: number, tokens: readonly SemanticEvidence[]): boolea
 /** Beside one of these the sign may belong to a sum: 5+鼠=10. */
 const isPlain: TokenTest = ({ raw }) => !/[=＝+＋*×/／÷\-－—–]/.test(raw)
 
+/** The signs of 08-14-22=10 only part the numbers. */
+const partsNumbers = (tokens: readonly SemanticEvidence[], place: number): boolean =>
+  /^\s*[+＋/／\-－—–]\s*$/.test(tokens[place]?.raw ?? '') &&
+  tokens[place - 1]?.kind === '号码' &&
+  tokens[place + 1]?.kind === '号码'
+
+/** 20+10=30 and 40-10=30 are sums told, and no prices. */
+function isReckoned({ amount }: LocalPrice, read: readonly SemanticEvidence[]): boolean {
+  const isListed: TokenTest = ({ kind, raw }) => kind === '号码' || (kind === '噪声' && !ENDS_LIST.test(raw))
+  const list = read.slice(placeBeyond(isListed, read, read.length - 1, -1) + 1)
+  const [first = 0, ...others] = list.flatMap(({ kind, normalized }) =>
+    kind === '号码' ? [decimalValue(normalized)] : [],
+  )
+  const rest = others.reduce((sum, number) => sum + number, 0)
+  return [first + rest, first - rest, first / rest].includes(decimalValue(amount.normalized))
+}
+
 const HOLDS_STRONG_MARK = new RegExp(`${SENTENCE_MARK}|${LINE_BREAK_CHARACTER}`)
 
 const isStrongBoundary: TokenTest = ({ kind, raw }) => kind === '噪声' && (HOLDS_STRONG_MARK.test(raw) || raw === '//')
 
 /** Does a sign of calculation stand before the price, with no end of an order between them? */
-function calculatesBefore({ selection }: LocalPrice, read: readonly SemanticEvidence[]): boolean {
-  const signPlace = placeBeyond(isPlain, read, read.length - 1, -1)
+function calculatesBefore(price: LocalPrice, read: readonly SemanticEvidence[]): boolean {
+  const { selection } = price
+  const mayPart = !isReckoned(price, read)
+  const signPlace = placeBeyond(
+    (token, place) => isPlain(token) || (mayPart && partsNumbers(read, place)),
+    read,
+    read.length - 1,
+    -1,
+  )
   const isParted = (token: SemanticEvidence, at: number): boolean =>
     isStrongBoundary(token) || (token.end <= selection.start && endsSibling(signPlace + at, read))
   return signPlace >= 0 && !read.slice(signPlace).some(isParted)
@@ -136,7 +160,7 @@ function calculatesBefore({ selection }: LocalPrice, read: readonly SemanticEvid
 
 /** The same behind the price, where the next order begins with its selection. */
 function calculatesBehind({ amount }: LocalPrice, place: number, tokens: readonly SemanticEvidence[]): boolean {
-  const signPlace = placeBeyond(isPlain, tokens, place + 1)
+  const signPlace = placeBeyond((token, at) => isPlain(token) || partsNumbers(tokens, at), tokens, place + 1)
   const isParted = (token: SemanticEvidence, at: number): boolean =>
     isStrongBoundary(token) || (siblingSelection(place + 1 + at, tokens)?.start ?? 0) >= amount.end
   return signPlace < tokens.length && !tokens.slice(place + 1, signPlace + 1).some(isParted)

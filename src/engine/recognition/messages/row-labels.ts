@@ -1,11 +1,17 @@
+import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
+import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
+import { HAN_DIGITS } from '../../numbers/han-numerals'
 
 /** What only names the rows of an order: the 1. and 2. of a list, the 号码： of a form, and 6月14日. */
 export const rowLabelsIn = (text: string): readonly SourceRange[] =>
-  [...rowNumbersIn(text), ...(FORM.test(text) ? text.matchAll(FORM_LABEL) : []), ...text.matchAll(DATE)].map(
-    ({ index, 0: label }) => ({ start: index, end: index + label.length }),
-  )
+  [
+    ...rowNumbersIn(text),
+    ...(FORM.test(text) ? text.matchAll(FORM_LABEL) : []),
+    ...text.matchAll(KIND_OF_LIST),
+    ...text.matchAll(DATE),
+  ].map(({ index, 0: label }) => ({ start: index, end: index + label.length }))
 
 const BLANKS = `${SPACE_BUT_CR_LF}*`
 const DAY = '(?:20\\d\\d[年./-]\\d{1,2}[月./-]\\d{1,2}日?|\\d{1,2}月\\d{1,2}[日号])'
@@ -33,22 +39,35 @@ const ROW = new RegExp(
   'gmu',
 )
 
-/** Tells how many numbers are listed, and is none of them. */
+/** Tells how many are listed, and is none of them. */
 interface CountLabel extends SourceRange {
   /** It does not fit the list, so nobody knows what is missing. */
   readonly turnsOrder: boolean
 }
 
-/** 3码各10：05 17 29, 3个：05 17 29各10 */
-export const countLabelsIn = (text: string): readonly CountLabel[] =>
-  [COUNT_AND_PRICE, COUNT_AND_LIST]
-    .flatMap((pattern) => Array.from(text.matchAll(pattern)))
-    .map(({ index, 0: label, groups: { count = '', list = '' } = {} }) => ({
-      start: index,
-      end: index + label.length,
-      // The list may end with its line, or go on below it.
-      turnsOrder: [list, ...list.split('\n', 1)].every((numbers) => numbers.match(NUMBERS)?.length !== Number(count)),
-    }))
+/** 3码各10：05 17 29, 3个：05 17 29各10, 五个号05.17.29.06.18各5, 鼠牛虎兔四个肖复式三连 */
+export const countLabelsIn = (text: string): readonly CountLabel[] => [
+  ...labelsOf(text, COUNT_AND_PRICE, mayNotFit),
+  ...labelsOf(text, COUNT_AND_LIST, fits),
+  ...labelsOf(text, COUNT_AND_PRICED_LIST, differs),
+  ...labelsOf(text, LIST_AND_COUNT, fits),
+]
+
+function labelsOf(text: string, pattern: RegExp, isLabel: (isCounted: boolean) => boolean): readonly CountLabel[] {
+  return Array.from(text.matchAll(pattern)).flatMap(
+    ({ index: start, 0: label, groups: { count = '', list = '' } = {} }) => {
+      // The list may end with its line, or go on below it, and its price may stand behind it.
+      const isCounted = [list, ...list.split('\n', 1), list.replace(PRICE_BEHIND, '')].some(
+        (members) => members.match(MEMBERS)?.length === semanticAmountValue(count),
+      )
+      return isLabel(isCounted) ? [{ start, end: start + label.length, turnsOrder: !isCounted }] : []
+    },
+  )
+}
+
+const mayNotFit = (): boolean => true
+const fits = (isCounted: boolean): boolean => isCounted
+const differs = (isCounted: boolean): boolean => !isCounted
 
 const PRICE_AHEAD = '(?:[各每]个?)?\\d{1,6}[元块米]?[:：]'
 const COUNT_AND_PRICE = new RegExp(
@@ -58,13 +77,35 @@ const COUNT_AND_PRICE = new RegExp(
 
 const NUMBER = '(?:\\d{1,2}(?!\\d)|[二三四]?十[一二三四五六七八九]?|[一二三四五六七八九])'
 const SEPARATOR = '(?:号[\\s.。,，、]{0,3}|[\\s.。,，、]{1,3})'
-const COUNT_AND_LIST = new RegExp(
-  `(?:[一总]?共)?(?<!\\d)(?<count>[1-9]\\d?)个(?:号码?|数字?|码)?[:：，,\\s]\\s?` +
-    `(?=(?<list>${NUMBER}(?:${SEPARATOR}${NUMBER})*)${SEPARATOR}?[各每一])`,
+const NUMBERS = `${NUMBER}(?:${SEPARATOR}${NUMBER})*`
+const COUNT_AND_PRICED_LIST = new RegExp(
+  `(?:[一总]?共)?(?<!\\d)(?<count>[1-9]\\d?)个(?:号码?|数字?|码)?[:：，,\\s]\\s?(?=(?<list>${NUMBERS})${SEPARATOR}?[各每一])`,
   'gu',
 )
-const NUMBERS = /\d+|[一二三四五六七八九十]+/gu
+
+const SIGNS = `[${ZODIACS}](?:[\\s.,，、]?[${ZODIACS}])+`
+/** 三中三五个号 counts five. */
+const COUNT = `(?![1一][^\\d十])(?<count>(?<!\\d)[1-9]\\d?|(?:(?<=中[二三])|(?<![中${HAN_DIGITS}十]))[${HAN_DIGITS}十]{1,3})`
+const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]))|码)'
+/** 三连肖复式四肖鼠牛虎兔, 四肖鼠牛虎兔各号5: no 四连肖 is played there. */
+const SIGNS_COUNTED = `(?:(?<=连肖?(?:复[式试]?)?.)肖|肖(?=[:：]?${SIGNS}[各每]个?[号数]))`
+const COUNT_AND_LIST = new RegExp(
+  `(?<![\\d${ZODIACS}][\\s.、]{0,3})(?:[一总]?共)?${COUNT}(?:${UNIT}|${SIGNS_COUNTED})[:：，,\\s]?(?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS}))`,
+  'gu',
+)
+const LIST_AND_COUNT = new RegExp(
+  `${COUNT}${UNIT}(?=[,，\\s]?(?:[各每复]|[二三四五]连|一[个组注]))(?<=(?<list>${NUMBERS}|${SIGNS})[\\s.,，、]?\\k<count>${UNIT})`,
+  'gu',
+)
+const MEMBERS = new RegExp(`\\d+|[一二三四五六七八九十]+|[${ZODIACS}]`, 'gu')
+const PRICE_BEHIND = /[\s.。,，、]+\d+$/u
 
 /** 玩法：平特 above 号码：鸡 */
 const FORM = /^玩法[:：].*[\r\n]+号码[:：]/mu
 const FORM_LABEL = /^(?:玩法|号码|金额)[:：]/gmu
+/** 三中三号码05 17 29, 平特生肖：鸡, 生肖龙每个号8: which kind of selection follows, and no play. 生肖鸡狗各50 may price the signs. */
+const KIND_OF_LIST = new RegExp(
+  `(?:号码(?=[:：]?\\s?\\d)|生肖(?=[:：]?\\s?[${ZODIACS}]))(?<=${GAMEPLAY_VOCABULARY_PATTERN}[:：\\s]{0,2}..)[:：]?|` +
+    `(?<![的我是属])生肖[:：]?(?=\\s?[${ZODIACS}](?:[\\s、]?[${ZODIACS}])*\\s?(?:[各每]个?[号数]|\\d+(?![\\d各.、])))`,
+  'gu',
+)
