@@ -140,15 +140,14 @@ export function continuationDisplayItem<Item extends Placed>(
 ): Item {
   const { sourceRange, sourceGroupRange, presentation } = item
   // What is shown around a question may reach into another part; the question itself does not.
-  const issue = item.review?.sourceRange ?? presentation?.issueRange ?? item
-  const slot = onlyPart(slots, presentation?.sourceRange ?? item) ?? onlyPart(slots, issue)
+  const slot = onlyPart(slots, presentation?.sourceRange ?? item) ?? onlyPart(slots, issueRange(item))
   if (!slot) return item
 
   const place = shown(slot, { start: item.start, end: item.end })
   const body = { start: slot.editorStart, end: slot.editorEnd }
   const display = { start: slot.displayStart ?? slot.editorStart, end: slot.editorEnd }
   const review = item.review && shownReview(item.review, slot, display)
-  const issueRange = review?.sourceRange ?? (presentation?.issueRange ? shown(slot, presentation.issueRange) : place)
+  const asked = review?.sourceRange ?? (presentation?.issueRange ? shown(slot, presentation.issueRange) : place)
   return {
     ...item,
     ...place,
@@ -159,11 +158,15 @@ export function continuationDisplayItem<Item extends Placed>(
     ...(presentation && {
       presentation: {
         ...presentation,
-        ...textsAround(retained, display, { start: issueRange.start, end: issueRange.end }, review?.issues ?? []),
+        ...textsAround(retained, display, { start: asked.start, end: asked.end }, review?.issues ?? []),
       },
     }),
   }
 }
+
+/** The words that a question is about. */
+export const issueRange = ({ review, presentation, sourceRange, start, end }: Placed): DocumentRange =>
+  review?.sourceRange ?? presentation?.issueRange ?? sourceRange ?? { start, end }
 
 function onlyPart(slots: readonly Slot[], range: DocumentRange): Slot | undefined {
   const [slot, ...others] = slots.filter((part) => overlaps(part, range))

@@ -5,7 +5,7 @@ import type { WorkspaceState } from '../records/workspace-records'
 import { lineReaderForTests, stateOf } from '../submission/leftovers-for-tests'
 import { submitSource } from '../submission/submit-source'
 import { createState } from '../workspace/workspace-state'
-import { pendingOnlyHeaderRange, updateDraftContinuation } from './continuation-edits'
+import { pendingOnlyHeaderRange, remainingText, updateDraftContinuation } from './continuation-edits'
 
 beforeEach(() => connectEngine(lineReaderForTests()))
 afterEach(() => connectEngine(undefined))
@@ -18,57 +18,57 @@ const continuationOf = ({ draftContinuation }: WorkspaceState): DraftContinuatio
   return draftContinuation
 }
 
+/** What is read, without the blanks that stand for what was deleted. */
+const readText = (state: WorkspaceState): string => remainingText(continuationOf(state)).replace(/^ +$/gm, '')
+
 const OUTSIDE = '请只修改待确认内容；改动跨越来源片段或昵称，无法安全续接原单'
 const BOOKED = '原文中已有订单提交，昵称不能再改；请按“待确认”提交，再到申报人设置中更正归属'
 
 test.each([
   ['甲:\n02各5\n\n乙:\n03\n\n丙:\n04', '甲:\n02各5\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
   ['甲:\n02\n06各5\n\n乙:\n03\n\n丙:\n04', '甲:\n02\n06各5\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
-  // What is deleted beside a booked order stays in the message, for the order may go by its words.
-  ['甲:\n\n\n乙:\n03\n\n丙:\n04', '甲:\n02\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
   // What is left of a message may go: with the blank line behind or before it, or without its name.
-  ['乙:\n03\n\n丙:\n04', '甲:\n02\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
-  ['甲:\n02\n\n丙:\n04', '甲:\n02\n01各10\n\n乙:\n\n\n丙:\n04\n\n丁:\n05各5'],
-  ['甲:\n02\n\n乙:\n03', '甲:\n02\n01各10\n\n乙:\n03\n\n丙:\n\n\n丁:\n05各5'],
-  ['甲:\n02\n\n乙:\n丙:\n04', '甲:\n02\n01各10\n\n乙:\n\n\n丙:\n04\n\n丁:\n05各5'],
+  ['甲:\n\n\n乙:\n03\n\n丙:\n04', '甲:\n\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
+  ['乙:\n03\n\n丙:\n04', '甲:\n\n01各10\n\n乙:\n03\n\n丙:\n04\n\n丁:\n05各5'],
+  ['甲:\n02\n\n丙:\n04', '甲:\n02\n01各10\n\n\n\n\n丙:\n04\n\n丁:\n05各5'],
+  ['甲:\n02\n\n乙:\n03', '甲:\n02\n01各10\n\n乙:\n03\n\n\n\n\n丁:\n05各5'],
+  ['甲:\n02\n\n乙:\n丙:\n04', '甲:\n02\n01各10\n\n\n\n\n丙:\n04\n\n丁:\n05各5'],
   // Names and what stands between the parts may not.
   ['甲甲:\n02\n\n乙:\n03\n\n丙:\n04', OUTSIDE],
   ['甲:\n023\n\n丙:\n04', OUTSIDE],
   // Nor may the next chat come behind them: it would be read with their draw, or as what their sender wrote.
   ['甲:\n02\n\n乙:\n03\n\n丙:\n04\n\n戊:\n05各5', OUTSIDE],
   ['甲:\n02\n\n乙:\n03\n\n丙:\n04\n\n05各5', OUTSIDE],
-])('%j', (text, document) => {
+])('%j', (text, read) => {
   const edited = updateDraftContinuation(leftovers(), text)
   if (!edited.ok) {
-    expect(edited.reason).toBe(document)
+    expect(edited.reason).toBe(read)
     return
   }
-  const continuation = continuationOf(edited.state)
-  expect(continuation.document).toBe(document)
+  const { document, anchors, groups } = continuationOf(edited.state)
+  expect(readText(edited.state)).toBe(read)
   expect(edited.state.draft).toBe(text)
-  expect(continuation.anchors.map(({ start, end }) => document.slice(start, end))).toEqual(['01各10', '05各5'])
-  expect(continuation.groups.map(({ start, end }) => document.slice(start, end).trim())).toEqual([
-    document.slice(3, document.indexOf('\n\n乙')).trim(),
-    '05各5',
-  ])
+  expect(anchors.map(({ start, end }) => document.slice(start, end))).toEqual(['01各10', '05各5'])
+  const message = document.slice(3, document.indexOf('\n\n乙'))
+  expect(groups.map(({ start, end }) => document.slice(start, end))).toEqual([message, '05各5'])
   expect(updateDraftContinuation(edited.state, text)).toEqual(edited)
 })
 
 test.each([
-  [['甲:\n02\n\n丙:\n04', '甲:\n02', '甲:\n02各5'], '甲:\n02各5\n01各10\n\n乙:\n\n\n丙:\n\n\n丁:\n05各5'],
+  [['甲:\n02\n\n丙:\n04', '甲:\n02', '甲:\n02各5'], '甲:\n02各5\n01各10\n\n\n\n\n\n\n\n丁:\n05各5'],
   // Letter by letter a message leaves its blank lines behind. They can be deleted, too, or written under.
   [
     ['甲:\n02\n\n乙:\n03\n\n', '甲:\n02\n\n乙:\n03\n', '甲:\n02\n\n乙:\n03', '甲:\n02\n\n乙:\n03各5'],
-    '甲:\n02\n01各10\n\n乙:\n03各5\n\n丙:\n\n\n丁:\n05各5',
+    '甲:\n02\n01各10\n\n乙:\n03各5\n\n\n\n\n丁:\n05各5',
   ],
-  [['甲:\n02\n\n乙:\n03\n\n', '甲:\n02\n\n乙:\n03\n06各5'], '甲:\n02\n01各10\n\n乙:\n03\n06各5\n\n丙:\n\n\n丁:\n05各5'],
+  [['甲:\n02\n\n乙:\n03\n\n', '甲:\n02\n\n乙:\n03\n06各5'], '甲:\n02\n01各10\n\n乙:\n03\n06各5\n\n\n\n\n丁:\n05各5'],
   [
     ['甲:\n02\n\n\n\n丙:\n04', '甲:\n02\n\n丙:\n04', '甲:\n02\n\n丙:\n04各5'],
-    '甲:\n02\n01各10\n\n乙:\n\n\n丙:\n04各5\n\n丁:\n05各5',
+    '甲:\n02\n01各10\n\n\n\n\n丙:\n04各5\n\n丁:\n05各5',
   ],
-])('messages can be deleted, and what is left can be corrected still: %j', (texts, document) => {
+])('messages can be deleted, and what is left can be corrected still: %j', (texts, read) => {
   const state = texts.reduce((before, text) => stateOf(updateDraftContinuation(before, text)), leftovers())
-  expect(continuationOf(state).document).toBe(document)
+  expect(readText(state)).toBe(read)
 })
 
 test('with nothing but names left the text is new, and the books stay as they are', () => {

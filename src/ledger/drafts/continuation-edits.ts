@@ -20,13 +20,16 @@ export function updateDraftContinuation(workspace: WorkspaceState, ...texts: rea
   }
   if (textAfter === textBefore) return { ok: true, state: workspace }
 
-  const draftContinuation =
+  const edited =
     withoutMessage(continuation, textAfter) ??
     withoutBody(continuation, textAfter) ??
     withEditedPart(continuation, textAfter) ??
     withOtherBlanks(continuation, textAfter) ??
     withEditedPart(withoutBlankEnd(continuation), textAfter)
-  if (draftContinuation) return { ok: true, state: { ...workspace, draft: textAfter, draftContinuation } }
+  if (edited) {
+    const draftContinuation = withShownDraws(edited, continuation)
+    return { ok: true, state: { ...workspace, draft: textAfter, draftContinuation } }
+  }
   return isToBeCutUp(continuation)
     ? { ok: true, state: asNewText(workspace, textAfter) }
     : continuationFailure(workspace, OUTSIDE_OF_LEFTOVERS)
@@ -61,19 +64,15 @@ function isInStep(continuation: DraftContinuation, text: string): boolean {
 }
 
 function isSlotInStep(slot: Slot, { document, retained }: DraftContinuation): boolean {
-  const { start, end, displayStart, editorStart, editorEnd, suppressedHeaderStart, suppressedHeaderEnd = -1 } = slot
+  const { start, end, displayStart, editorStart, editorEnd } = slot
   const isShown =
     displayStart === undefined ||
     (areAscending(displayStart, editorStart) && retained.slice(displayStart, editorStart) === slot.contextText)
-  const isSuppressed =
-    suppressedHeaderStart === undefined ||
-    (areAscending(suppressedHeaderStart, suppressedHeaderEnd, start) && suppressedHeaderStart < suppressedHeaderEnd)
   return (
     areAscending(start, end, document.length) &&
     areAscending(editorStart, editorEnd, retained.length) &&
     (document.slice(start, end) === retained.slice(editorStart, editorEnd) || isDeleted(slot, retained)) &&
-    isShown &&
-    isSuppressed
+    isShown
   )
 }
 
@@ -81,11 +80,13 @@ const areAscending = (...offsets: readonly number[]): boolean =>
   offsets.every((offset, index) => Number.isInteger(offset) && offset >= (offsets[index - 1] ?? 0))
 
 /** False once the user has deleted the part with its name. */
-const isLive = ({ suppressedHeaderStart, isGone }: Slot): boolean => suppressedHeaderStart === undefined && !isGone
+const isLive = ({ isGone }: Slot): boolean => !isGone
 
-/** Nothing of the part is left in the editor. Whatever the document says there is no question any more. */
+/** Nothing of the part is left in the editor, or only its draw. Whatever the document says there is no question any more. */
 export const isDeleted = ({ editorStart, editorEnd }: Slot, retained: string): boolean =>
-  !retained.slice(editorStart, editorEnd).trim()
+  !leftWords(retained.slice(editorStart, editorEnd))
+
+const leftWords = (text: string): string => text.replace(/[香港老新澳门:：\s]+/g, '')
 
 /** 甲: and 乙: with nothing to book under them. */
 function onlyHeadsAreLeft({ slots }: DraftContinuation, text: string): boolean {
@@ -129,18 +130,11 @@ function whyStillNobody({ slots, groups }: DraftContinuation, heads: readonly st
   return heads.includes(NO_NAME) ? '请将其余“待确认”也改为昵称' : undefined
 }
 
-/** Does another part of the same message come next, or chat, which has no colon as heads have? */
-export function isMoreOfMessage({ end }: Slot, { document, slots }: DraftContinuation): boolean {
-  const next = document.length - document.slice(end).trimStart().length
-  const [line = ''] = /^.*/.exec(document.slice(next)) ?? []
-  return line !== '' && (!/[:：]/.test(line) || slots.some((slot) => slot.start <= next && next < slot.end))
-}
-
 /** The name that the engine gives a sender whom it cannot tell. */
 const NOBODY = '待确认'
 const NO_NAME = `${NOBODY}:\n`
 
-/** The user deleted all that was left of a sender. The head stays in the message; it is read on if orders stand below. */
+/** The user deleted a part with the name above it. */
 function withoutMessage(continuation: DraftContinuation, textAfter: string): DraftContinuation | undefined {
   const { retained, slots } = continuation
   for (const slot of slots.filter(isLive)) {
@@ -153,25 +147,9 @@ function withoutMessage(continuation: DraftContinuation, textAfter: string): Dra
     if (retained.startsWith('\n\n', editorEnd)) cuts.push({ start, end: editorEnd + 2 })
     if (retained.slice(0, start).endsWith('\n\n')) cuts.push({ start: start - 2, end: editorEnd })
     const cut = cuts.find((range) => without(retained, range) === textAfter)
-    if (!cut) continue
-    const header = pendingOnlyHeaderRange(continuation, slot)
-    if (!header) return withoutPart(continuation, slot, cut)
-    const suppressed = { ...slot, suppressedHeaderStart: header.start, suppressedHeaderEnd: header.end }
-    return cutOut({ ...continuation, slots: slots.map((other) => (other === slot ? suppressed : other)) }, slot, cut)
+    if (cut) return withoutPart(continuation, { ...slot, contextText: '', isGone: true }, cut)
   }
   return undefined
-}
-
-/** Of the rest of the message something is booked, which may go by the words of the part: 二连肖 in 二连肖虎兔龙20 鼠牛30. */
-function withoutPart(continuation: DraftContinuation, slot: Slot, cut: RetainedRange): DraftContinuation {
-  const { start } = cut
-  const gone = { ...slot, contextText: '', displayStart: start, editorStart: start, editorEnd: start, isGone: true }
-  const others = continuation.slots.map((other) => (other === slot ? gone : movedSlot(other, unmoved, closingUp(cut))))
-  return withText(
-    { ...continuation, retained: without(continuation.retained, cut), slots: others },
-    gone,
-    slot.leftText,
-  )
 }
 
 /** The user deleted what a sender wrote, and up to four line breaks behind it. The head is still in the editor. */
@@ -180,11 +158,18 @@ function withoutBody(continuation: DraftContinuation, textAfter: string): DraftC
   for (const slot of slots.filter((part) => isLive(part) && part.start < part.end)) {
     const cut: RetainedRange = { start: slot.editorStart, end: slot.editorStart + retained.length - textAfter.length }
     if (!/^[\r\n\u2028\u2029]{1,4}$/.test(retained.slice(slot.editorEnd, cut.end))) continue
-
-    const isCut = without(retained, cut) === textAfter && pendingOnlyHeaderRange(continuation, slot)
-    if (isCut) return cutOut(continuation, slot, cut)
+    if (without(retained, cut) === textAfter) return withoutPart(continuation, slot, cut)
   }
   return undefined
+}
+
+/** Takes a part out of the editor. In the message it stays as it came, for booked orders may go by its words. */
+function withoutPart(continuation: DraftContinuation, part: Slot, cut: RetainedRange): DraftContinuation {
+  const { retained, slots } = continuation
+  const move: Move = (offset) => (offset <= cut.start ? offset : Math.max(cut.start, offset - (cut.end - cut.start)))
+  const left = movedSlot(part, unmoved, move)
+  const others = slots.map((slot) => (slot.start === part.start ? left : movedSlot(slot, unmoved, move)))
+  return withText({ ...continuation, retained: without(retained, cut), slots: others }, left, part.leftText)
 }
 
 /** The sender's head above a part, when nothing of that sender's message was booked. */
@@ -217,29 +202,8 @@ const without = (text: string, { start, end }: Offsets): string => text.slice(0,
 
 type Move = (offset: number) => number
 
-/** Where an offset stands once a stretch is gone. All that stood in it stands where it began. */
-const closingUp =
-  ({ start, end }: Offsets): Move =>
-  (offset) =>
-    offset <= start ? offset : Math.max(start, offset - (end - start))
-
-/** Takes a part out of the message, and all that showed it out of the editor. */
-function cutOut(continuation: DraftContinuation, part: DocumentRange, shown: RetainedRange): DraftContinuation {
-  const { document, retained, slots, groups, anchors } = continuation
-  const [inDocument, inEditor] = [closingUp(part), closingUp(shown)]
-  const close = ({ start, end }: Offsets) => ({ start: inDocument(start), end: inDocument(end) })
-  return {
-    ...continuation,
-    document: without(document, part),
-    retained: without(retained, shown),
-    slots: slots.map((slot) => movedSlot(slot, inDocument, inEditor)),
-    groups: groups.map((group) => inPlace(group, close)),
-    anchors: anchors.map((anchor) => inPlace(anchor, close)),
-  }
-}
-
 function movedSlot(slot: Slot, inDocument: Move, inEditor: Move): Slot {
-  const { displayStart, suppressedHeaderStart, suppressedHeaderEnd } = slot
+  const { displayStart } = slot
   return {
     ...slot,
     start: inDocument(slot.start),
@@ -247,8 +211,6 @@ function movedSlot(slot: Slot, inDocument: Move, inEditor: Move): Slot {
     ...(displayStart !== undefined && { displayStart: inEditor(displayStart) }),
     editorStart: inEditor(slot.editorStart),
     editorEnd: inEditor(slot.editorEnd),
-    ...(suppressedHeaderStart !== undefined && { suppressedHeaderStart: inDocument(suppressedHeaderStart) }),
-    ...(suppressedHeaderEnd !== undefined && { suppressedHeaderEnd: inDocument(suppressedHeaderEnd) }),
   }
 }
 
@@ -275,12 +237,15 @@ function withEditedPart(continuation: DraftContinuation, textAfter: string): Dra
   }
 
   const place = slots.indexOf(slot)
-  const grow: Move = (offset) => offset + textAfter.length - retained.length
+  const grow: Move = (offset) => (offset < slot.editorEnd ? offset : offset + textAfter.length - retained.length)
   const edited = { ...slot, editorEnd: grow(slot.editorEnd) }
   const moved = slots.map((other, index) => (index > place ? movedSlot(other, unmoved, grow) : other))
   moved[place] = edited
-  const isKept = !bodyAfter.trim() && !pendingOnlyHeaderRange(continuation, slot)
-  return withText({ ...continuation, retained: textAfter, slots: moved }, edited, isKept ? slot.leftText : bodyAfter)
+  return withText(
+    { ...continuation, retained: textAfter, slots: moved },
+    edited,
+    leftWords(bodyAfter) ? bodyAfter : slot.leftText,
+  )
 }
 
 /** Writes a part anew in the message. What stands behind it moves. */
@@ -306,6 +271,48 @@ function withText(continuation: DraftContinuation, slot: Slot, text = ''): Draft
     anchors: anchors.map((anchor) => inPlace(anchor, (range) => editedOrder(range, edit, growth))),
   }
 }
+
+/** The message without what the user deleted, and without the heads under which nothing is left. */
+export function remainingText(continuation: DraftContinuation): string {
+  const { slots, retained } = continuation
+  return slots.reduceRight((document, slot) => {
+    if (!isDeleted(slot, retained)) return document
+    const head = isLastOfMessage(slot, document, slots) && pendingOnlyHeaderRange(continuation, slot)
+    const start = head ? head.start : slot.start
+    // The draw is that of what is left of the message.
+    const blanks = document
+      .slice(start, slot.end)
+      .replace(head ? /[^\r\n\u2028\u2029]/g : /[^\r\n\u2028\u2029香港老新澳门]/g, ' ')
+    return document.slice(0, start) + blanks + document.slice(slot.end)
+  }, continuation.document)
+}
+
+/** Nothing comes next but a head, which has a colon, unlike chat. */
+function isLastOfMessage({ end }: Slot, document: string, slots: readonly Slot[]): boolean {
+  const next = document.length - document.slice(end).trimStart().length
+  const [line = ''] = /^.*/.exec(document.slice(next)) ?? []
+  return !line || (/[:：]/.test(line) && !slots.some((slot) => slot.start <= next && next < slot.end))
+}
+
+/** 香港 is shown above a part, but the sender wrote it in another one, which has changed: now the message says it, too. */
+function withShownDraws(edited: DraftContinuation, before: DraftContinuation): DraftContinuation {
+  if (drawsIn(remainingText(edited)) === drawsIn(remainingText(before))) return edited
+  return edited.slots.reduce((continuation, { contextText, isGone }, place) => {
+    const slot = continuation.slots[place]
+    if (!slot || isGone || !drawsIn(contextText)) return continuation
+    // On the line of another order it would be the draw of that one.
+    const shown = `\n${contextText}`
+    const { slots, ...written } = withText(
+      continuation,
+      slot,
+      shown + continuation.document.slice(slot.start, slot.end),
+    )
+    const start = slot.start + shown.length
+    return { ...written, slots: slots.map((other, index) => (index === place ? { ...other, start } : other)) }
+  }, edited)
+}
+
+const drawsIn = (text: string): string => text.replace(/[^港澳老]+/g, '')
 
 /** What stands below a blank line is no correction: most of the time it is the next chat. */
 const paragraphsOf = (text: string): number => text.trim().split(/\n[^\S\n]*\n/).length

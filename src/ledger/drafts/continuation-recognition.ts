@@ -11,8 +11,8 @@ import { jsonOf } from '../records/frozen-records'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { continuationFailure, type Outcome, type Plan } from '../records/outcome'
 import type { DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
-import { continuationDisplayItem } from './carried-items'
-import { isDeleted, isMoreOfMessage, pendingOnlyHeaderRange, updateDraftContinuation } from './continuation-edits'
+import { continuationDisplayItem, issueRange } from './carried-items'
+import { isDeleted, remainingText, updateDraftContinuation } from './continuation-edits'
 import { type Recognition, type RecognitionOptions, recognizeFreshSource } from './fresh-recognition'
 
 /** Leftovers read together with their message. */
@@ -50,27 +50,41 @@ export function continuationRecognition(workspace: WorkspaceState, text: string)
     return continuationFailure(workspace, '原单已被编辑、删除或重新分配，待确认内容未另建散单')
   }
 
-  const document = withoutEmptyMessages(continuation)
-  const { originalContext } = continuation
-  const recognised = recognizeFreshSource({ ...edited.state, draftContinuation: null }, document, { originalContext })
-  if (!recognised.ok) return { ...recognised, state: workspace }
+  const deleted = deletedParts(continuation)
+  const remaining = { ...continuation, document: remainingText(continuation) }
+  const read = readMessage(edited.state, remaining, booked)
+  // 鼠牛30 was booked by a word of the part before it: 二连肖虎兔龙20 鼠牛30. So what was deleted is read, too.
+  const reading = read.ok || !deleted.length ? read : readMessage(edited.state, continuation, booked, deleted)
+  if (!reading.ok) return { ...reading, state: workspace }
+  return { ...reading, state: edited.state, continuation, protectedGroupIds }
+}
+
+type MessageReading = Omit<ContinuationReading, 'continuation' | 'protectedGroupIds'>
+
+function readMessage(
+  state: WorkspaceState,
+  continuation: DraftContinuation,
+  booked: readonly LedgerOrder[],
+  deleted: readonly Slot[] = [],
+): Outcome<MessageReading> {
+  const { document, originalContext } = continuation
+  const recognised = recognizeFreshSource({ ...state, draftContinuation: null }, document, { originalContext })
+  if (!recognised.ok) return recognised
 
   const { recognitionSignature, rulesVersion } = recognised
-  const deleted = deletedParts(continuation)
-  const view = withoutDeleted(recognised.view, deleted)
+  const view = withHiddenOrders(withoutDeleted(recognised.view, deleted, continuation), booked, continuation)
   const traced = tracedOrders(booked, view.orders, continuation)
-  if (!traced.ok) return continuationFailure(workspace, traced.reason)
+  if (!traced.ok) return continuationFailure(state, traced.reason)
 
   const { matched } = traced
   const newFacts = view.orders.filter((fact) => !matched.has(fact))
   if (!newFacts.every((fact) => isInOnePart(fact, continuation))) {
-    return continuationFailure(workspace, '新增投注无法唯一对应待确认来源位置')
+    return continuationFailure(state, '新增投注无法唯一对应待确认来源位置')
   }
   if ([...newFacts, ...view.pending].some((item) => isNewMessage(item, continuation))) {
-    return continuationFailure(workspace, OTHER_MESSAGES)
+    return continuationFailure(state, OTHER_MESSAGES)
   }
-  const reading = { continuation, document, view, deleted, recognitionSignature, rulesVersion }
-  return { ok: true, state: edited.state, ...reading, matched, newFacts, protectedGroupIds }
+  return { ok: true, state, document, deleted, view, recognitionSignature, rulesVersion, matched, newFacts }
 }
 
 const OTHER_MESSAGES = '修改改变了原消息边界，未生成新的散单'
@@ -124,29 +138,46 @@ function areUnchanged(
 
 const wireAt = (orders: readonly LedgerOrder[], index: number): string => JSON.stringify(orders[index])
 
-/** The text without the heads of senders of whom nothing is left; the next head would be taken for what they wrote. */
-function withoutEmptyMessages(continuation: DraftContinuation): string {
-  let { document } = continuation
-  for (const slot of continuation.slots) {
-    if (document.slice(slot.start, slot.end).trim() || isMoreOfMessage(slot, continuation)) continue
-
-    const start = slot.suppressedHeaderStart ?? pendingOnlyHeaderRange(continuation, slot)?.start
-    if (start === undefined) continue
-    const blanks = document.slice(start, slot.end).replace(/[^\r\n\u2028\u2029]/g, ' ')
-    document = document.slice(0, start) + blanks + document.slice(slot.end)
-  }
-  return document
-}
-
 /** Parts that stand in the message only for the orders beside them. */
 const deletedParts = ({ slots, retained, document }: DraftContinuation): readonly Slot[] =>
   slots
     .filter((slot) => isDeleted(slot, retained) && document.slice(slot.start, slot.end).trim())
     .map((slot) => ({ ...slot, contextText: '', displayStart: 0, editorStart: 0, editorEnd: 0, isGone: true }))
 
-function withoutDeleted(view: RecognitionView, deleted: readonly Slot[]): RecognitionView {
-  const isLeft = (item: DocumentRange): boolean => !deleted.some((slot) => overlaps(slot, item))
+/** What lies in deleted parts alone is no question any more. */
+function withoutDeleted(
+  view: RecognitionView,
+  deleted: readonly Slot[],
+  { slots, retained }: DraftContinuation,
+): RecognitionView {
+  const open = slots.filter((slot) => !isDeleted(slot, retained))
+  const isLeft = (item: DocumentRange): boolean =>
+    !deleted.some((slot) => overlaps(slot, item)) || open.some((slot) => overlaps(slot, item))
   return { ...view, orders: view.orders.filter(isLeft), pending: view.pending.filter(isLeft) }
+}
+
+/** What is asked about an open part may take in the order beside it. That one stands as it was booked. */
+function withHiddenOrders(
+  view: RecognitionView,
+  booked: readonly LedgerOrder[],
+  { document, slots, groups, anchors }: DraftContinuation,
+): RecognitionView {
+  const questions = view.pending.filter((item) => slots.some((slot) => overlaps(slot, issueRange(item))))
+  const hidden = anchors
+    .filter((anchor) => !view.orders.some((fact) => overlaps(fact, anchor)))
+    .filter((anchor) => questions.some((item) => overlaps(item.presentation?.sourceRange ?? item, anchor)))
+    .flatMap(({ id, start, end }) => {
+      const order = booked.find((candidate) => candidate.id === id)
+      const message = groups.find((group) => group.id === order?.groupId)
+      if (!order || message?.start === undefined || message.end === undefined) return []
+      const sourceGroupRange = { start: message.start, end: message.end }
+      const sourceGroupText = document.slice(message.start, message.end)
+      const neighbour = view.orders.find((fact) => overlaps(fact.sourceGroupRange ?? fact, sourceGroupRange))
+      const groupId = neighbour?.groupId ?? order.groupId
+      return { ...order, start, end, sourceGroupRange, sourceGroupText, groupId }
+    })
+  if (!hidden.length) return view
+  return { ...view, orders: [...view.orders, ...hidden].toSorted((one, other) => one.start - other.start) }
 }
 
 type Traced = Plan<{ matched: ReadonlyMap<RecognisedOrder, LedgerOrder> }>
@@ -211,11 +242,12 @@ function isInOnePart(fact: RecognisedOrder, { slots }: DraftContinuation): boole
 }
 
 /** The next chat behind the leftovers. It would be read with their draw, and booked among their orders. */
-function isNewMessage(item: RecognisedOrder | DraftPendingItem, { slots }: DraftContinuation): boolean {
+function isNewMessage(item: RecognisedOrder | DraftPendingItem, { slots, document }: DraftContinuation): boolean {
   const { nickname, sourceGroupRange: message } = item
   const slot = slots.find((part) => overlaps(part, item))
   if (!slot) return false
-  return nickname !== slot.nickname || (!!message && slot.start < message.start && message.start < slot.end)
+  const isWithin = !!message && message.start < slot.end && !!document.slice(slot.start, message.start).trim()
+  return nickname !== slot.nickname || isWithin
 }
 
 /** What the leftovers mean. Orders that are booked already are not shown again. */

@@ -35,9 +35,6 @@ export interface Slot {
   readonly leftText?: string
   /** Deleted from the editor, name and all. */
   readonly isGone?: boolean
-  /** The sender's head in the document, once the user has deleted the sender's whole message. */
-  readonly suppressedHeaderStart?: number
-  readonly suppressedHeaderEnd?: number
 }
 
 /** A booked message of the same text. */

@@ -35,7 +35,7 @@ test.each<[text: string, accepted: string[], questions: Question[], parts: strin
   // Accepted orders and the signs between are cut away; what is written above them is needed on.
   [MESSAGE, ['01各10', '03各5'], [{ asked: '02各', shown: MESSAGE }], ['甲: 特码\n|02各']],
   [MESSAGE, [], [{ asked: '02各', shown: MESSAGE }], [`甲: |${MESSAGE}`]],
-  // Two questions about the same words are one part, two that only touch are not.
+  // Two questions about the same words are one part, and so is a list whose numbers are asked about one by one.
   [
     '01 02',
     [],
@@ -46,13 +46,14 @@ test.each<[text: string, accepted: string[], questions: Question[], parts: strin
     ['甲: |01 02'],
   ],
   [
-    '0102',
+    '01 02。03',
     [],
     [
       { asked: '01', shown: '01' },
       { asked: '02', shown: '02' },
+      { asked: '03', shown: '03' },
     ],
-    ['甲: |01', '甲: |02'],
+    ['甲: |01 02', '甲: |03'],
   ],
   // What is shown around a later question may begin earlier; nothing of it may get lost.
   [

@@ -1,11 +1,11 @@
+import { issueRange } from '../drafts/carried-items'
 import { recognizeFreshSource } from '../drafts/fresh-recognition'
 import { withIntakeScope } from '../engine-access/intake-scope'
 import { type DocumentRange, overlaps } from '../records/continuation-records'
 import { DEFAULT_REGION, shortRegionName } from '../records/draw-regions'
-import type { DraftContext, RecognisedOrder } from '../records/order-records'
+import type { DraftContext } from '../records/order-records'
 import type { Plan } from '../records/outcome'
 import type { DraftPendingItem, WorkspaceState } from '../records/workspace-records'
-import { issueRange } from './submission-facts'
 
 /** A part of the text that stays behind, before it has a place in the editor. */
 export interface PendingSlot extends DocumentRange {
@@ -17,48 +17,56 @@ export interface PendingSlot extends DocumentRange {
 export function pendingSlots(
   document: string,
   pending: readonly DraftPendingItem[],
-  accepted: readonly RecognisedOrder[],
+  accepted: readonly DocumentRange[],
 ): Plan<{ slots: readonly PendingSlot[] }> {
   const parts: PendingSlot[] = []
-  for (const item of pending) {
+  const issues = pending.map(issueRange)
+  for (const [index, item] of pending.entries()) {
     const range = item.presentation?.sourceRange ?? item.sourceRange ?? item
-    const issue = issueRange(item)
+    const issue = issues[index] ?? range
     if (!isStretch(range, { start: 0, end: document.length })) return { ok: false, reason: '待确认来源位置无效' }
     if (!isStretch(issue, range)) return { ok: false, reason: '待确认问题位置无效' }
 
     const isPlaceholder = !item.presentation?.sourceRange && !item.formalFacts
-    const { contextText, ...cut } = withoutSiblings(document, range, issue, accepted)
-    const part = isPlaceholder ? withoutSiblings(document, wholeLines(document, cut), issue, accepted) : cut
-    parts.push({ start: part.start, end: part.end, nickname: item.nickname || '未注明', contextText })
+    const gaps = gapsBetween(accepted, isPlaceholder ? wholeLines(document, range) : range)
+    const [above = range] = gaps
+    const isHeading = gaps.length > 1 && !isPlaceholder && !issues.some((other) => overlaps(other, above))
+    const heading = isHeading ? document.slice(above.start, above.end) : ''
+    const contextText = /[\p{L}\p{N}]/u.test(heading) ? heading : ''
+    const open = gaps.filter((gap) => overlaps(gap, issue)).map((gap) => withoutSeparators(document, gap, issue))
+    for (const { start, end } of open) {
+      if (start < end) parts.push({ start, end, nickname: item.nickname || '未注明', contextText })
+    }
   }
-  return merged(parts.toSorted((one, other) => one.start - other.start))
+  return merged(
+    document,
+    parts.toSorted((one, other) => one.start - other.start),
+  )
 }
 
 const isStretch = ({ start, end }: DocumentRange, within: DocumentRange): boolean =>
   Number.isInteger(start) && Number.isInteger(end) && within.start <= start && start < end && end <= within.end
 
-/** Cuts away the accepted orders before and behind the issue, and keeps what is written above the first of them. */
-function withoutSiblings(
-  document: string,
-  range: DocumentRange,
-  issue: DocumentRange,
-  accepted: readonly RecognisedOrder[],
-): Pick<PendingSlot, 'start' | 'end' | 'contextText'> {
-  const siblings = accepted.filter((order) => isStretch(order, range))
-  const before = siblings.filter(({ end }) => end <= issue.start)
-  const behind = siblings.filter(({ start }) => start >= issue.end)
-
-  let { start, end } = range
-  let contextText = ''
-  if (before.length) {
-    const above = document.slice(start, Math.min(...before.map((order) => order.start)))
-    if (/[\p{L}\p{N}]/u.test(above)) contextText = above
-    start = Math.max(...before.map((order) => order.end))
+/** What lies between the accepted orders. What stands above the first of them may be a heading, which is needed on. */
+function gapsBetween(accepted: readonly DocumentRange[], range: DocumentRange): readonly DocumentRange[] {
+  const orders = accepted.filter((order) => overlaps(order, range)).toSorted((one, other) => one.start - other.start)
+  const gaps: DocumentRange[] = []
+  let { start } = range
+  for (const order of orders) {
+    gaps.push({ start, end: order.start })
+    start = Math.max(start, order.end)
   }
-  if (behind.length) end = Math.min(...behind.map((order) => order.start))
-  while (start < issue.start && isSeparator(document, start)) start++
-  while (end > issue.end && isSeparator(document, end - 1)) end--
-  return { start, end, contextText }
+  return [...gaps, { start, end: range.end }]
+}
+
+/** A question may be about a separator itself. The sign of a price to come, as in 41=, is in nobody's way, but needed. */
+function withoutSeparators(document: string, gap: DocumentRange, issue: DocumentRange): DocumentRange {
+  const isInside = isStretch(issue, gap)
+  let { start, end } = gap
+  while (start < (isInside ? issue.start : end) && isSeparator(document, start)) start++
+  while (end > (isInside ? issue.end : start) && isSeparator(document, end - 1)) end--
+  while (/[=＝]/.test(document.charAt(end))) end++
+  return { start, end }
 }
 
 const isSeparator = (text: string, offset: number): boolean => /[\s,，、;；。]/u.test(text.charAt(offset))
@@ -71,16 +79,18 @@ function wholeLines(document: string, { start, end }: DocumentRange): DocumentRa
   }
 }
 
-/** Parts that overlap become one. They must be of one sender. */
-function merged(parts: readonly PendingSlot[]): Plan<{ slots: readonly PendingSlot[] }> {
+/** Parts that overlap become one, and so does a list whose numbers are asked about one by one. */
+function merged(document: string, parts: readonly PendingSlot[]): Plan<{ slots: readonly PendingSlot[] }> {
   const slots: PendingSlot[] = []
   for (const part of parts) {
     const last = slots.at(-1)
-    if (!last || !overlaps(last, part)) {
+    const isOneSender = last?.nickname === part.nickname
+    const isList = isOneSender && /^[ \t,，、]*$/.test(document.slice(last.end, part.start))
+    if (!last || !(overlaps(last, part) || isList)) {
       slots.push(part)
       continue
     }
-    if (last.nickname !== part.nickname) return { ok: false, reason: '待确认来源重叠' }
+    if (!isOneSender) return { ok: false, reason: '待确认来源重叠' }
     const end = Math.max(last.end, part.end)
     slots[slots.length - 1] = { ...last, end, contextText: last.contextText || part.contextText }
   }

@@ -31,7 +31,7 @@ export function retainSubmission(state: WorkspaceState, retention: Retention): O
 
   if (!source) return continuationFailure(state)
 
-  const found = pendingSlots(document, pending, accepted)
+  const found = pendingSlots(document, pending, [...accepted, ...deleted])
   if (!found.ok) return continuationFailure(state, found.reason)
   const pricing = acceptedPricingByNickname(state)
   if (!pricing.ok) return continuationFailure(state, pricing.reason)
