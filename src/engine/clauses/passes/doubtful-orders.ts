@@ -38,6 +38,7 @@ import {
 import {
   holdsLeadingPrice,
   holdsNumberLikePrice,
+  holdsNumeralBeforeNumber,
   holdsPricedList,
   holdsPriceLikeTails,
   holdsTailLikeNumber,
@@ -101,6 +102,7 @@ const DOUBTS: readonly Doubt[] = [
   holdsNumberBehindLabel,
   holdsNumberInWord,
   holdsOneBehindList,
+  holdsNumeralBeforeNumber,
   holdsPriceLikeTails,
   holdsTailLikeNumber,
 

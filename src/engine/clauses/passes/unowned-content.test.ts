@@ -19,6 +19,8 @@ test.each([
   [[ORDER, '~噪声〈，〉 金额〈20〉'], `${CLOSED} | ?  | ! amount-scope-conflict〈20〉`],
   [[ORDER, '~噪声〈，〉 玩法〈二中二〉'], `${CLOSED} | ? 二中二:  | ! missing-amount〈二中二〉`],
   [[ORDER, '~噪声〈好的〉'], CLOSED],
+  [[ORDER, `~噪声〈。〉 ${EACH}`], `${CLOSED} | ?  | ! missing-amount〈各〉`], // its amount is lost
+  [[ORDER, `~噪声〈 〉 ${EACH}`], CLOSED], // 10 各
   [['~玩法〈特码〉 噪声〈 〉', '号码〈05〉'], '? 特码: 05'], // one question, not two
   [['~号码〈05〉'], ''], // the message is open as a whole
 ])('%j', (notes, expected) => {

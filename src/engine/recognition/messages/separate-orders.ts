@@ -79,7 +79,7 @@ export function unreadableBets({
 }
 
 const WORD_AND_STAKE =
-  /(?<=^|[\r\n])(?<word>[^\d\s]{2,8}?)(?:各?\d{1,6}[元块]?|各|(?<=[十百千万元块]))(?=[\r\n，,；;]|$)/dgu
+  /(?<=^|[\r\n，,。;；])(?<word>[^\d\s，,。;；]{1,8}?)(?:各?\d{1,6}[元块]?|各|(?<=[十百千万元块]))(?=[\r\n，,。；;]|$)/dgu
 
 /** A play, and how far it reaches. */
 interface RulingPlay {

@@ -28,8 +28,10 @@ test.each([
 )
 
 test.each([
-  ['、', true],
-  ['，', false],
-])('05%s一各20: 一 may be a number', (sign, isDoubtful) =>
-  expect(doubts(holdsOneBehindList, `号码〈05〉 噪声〈${sign}〉 噪声〈一〉 ${EACH}`)).toEqual([isDoubtful]),
+  ['05〉 噪声〈、', true],
+  ['05〉 噪声〈 ', true],
+  ['05〉 噪声〈，', false],
+  ['05〉 噪声〈，〉 号码〈17〉 噪声〈，', true],
+])('%s一各20: 一 may be a number', (list, isDoubtful) =>
+  expect(doubts(holdsOneBehindList, `号码〈${list}〉 噪声〈一〉 ${EACH}`)).toEqual([isDoubtful]),
 )

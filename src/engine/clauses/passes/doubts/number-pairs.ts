@@ -49,13 +49,12 @@ export function holdsNumberBehindLabel({ sourceText, tokens }: ClauseMessage, { 
 /** 13号 12 35号 10: each has its own. */
 const PRICED_ALIKE = /^[\s,，]+\d\d?号\s?\d+(?!\d|\s?[号各每])/u
 
-/** 05、17、一各10, 三、一每个10: does 一 lead to the price, or is it the number 01? */
+/** 05 17 一各10, 三、一每个10: does 一 lead to the price, or is it the number 01? In 12，一各5 it does. */
 export function holdsOneBehindList({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
   const end = selections.at(-1)?.end ?? 0
-  return ONE_BEHIND_LIST.test(sourceText.slice(end, end + 6))
+  const oneBehindList = selections.length > 1 ? /^[\s,，.、]{1,3}一\s?[各每]/u : /^[\s、]{1,3}一\s?[各每]/u
+  return oneBehindList.test(sourceText.slice(end, end + 6))
 }
-
-const ONE_BEHIND_LIST = /^\s?、\s?一\s?[各每]/u
 
 /** 46。22/29。18二中二各2: the stop joins the numbers before the slash, so 29 may go on with 18. */
 export function holdsPartOfGroup(

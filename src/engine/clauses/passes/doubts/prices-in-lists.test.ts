@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { doubts, EACH } from './doubts-for-tests'
-import { holdsLeadingPrice } from './prices-in-lists'
+import { holdsLeadingPrice, holdsNumeralBeforeNumber } from './prices-in-lists'
 
 test.each([
   [`介词〈各〉 号码〈10〉 噪声〈 〉 号码〈01〉 ${EACH}`, true],
@@ -11,3 +11,11 @@ test.each([
   [`介词〈各〉 号码〈12〉 噪声〈 〉 号码〈01〉 ${EACH}`, false],
   [`号码〈10〉 噪声〈 〉 号码〈01〉 ${EACH}`, false],
 ])('a price may lead the list: %s', (note, isDoubtful) => expect(doubts(holdsLeadingPrice, note)).toEqual([isDoubtful]))
+
+test.each([
+  ['金额〈五〉 噪声〈、〉 噪声〈七每〉 号码〈10〉', true],
+  ['金额〈三十〉 噪声〈 〉 号码〈10〉', false],
+  ['金额〈三十〉 单位〈元〉 噪声〈，〉 号码〈10〉', false],
+])('a numeral apart from the list is a number: %s', (note, isDoubtful) =>
+  expect(doubts(holdsNumeralBeforeNumber, note)).toEqual([isDoubtful]),
+)

@@ -83,6 +83,18 @@ export function holdsLeadingPrice({ sourceText, tokens }: ClauseMessage, { selec
   )
 }
 
+/** 五、七每10: a price in front touches its list or has a word, so the 五 is a number too. In 三十 01.02 it is the price. */
+export function holdsNumeralBeforeNumber(
+  { sourceText }: ClauseMessage,
+  { selections: [first], markers, prices }: ClauseTokens,
+): boolean {
+  const isApart = ({ raw, end }: SemanticEvidence): boolean =>
+    !/\d/.test(raw) && /^\s*[^\s元块米]/u.test(sourceText.slice(end, first?.start))
+  return (
+    markers.length === 0 && first?.kind === '号码' && prices.some((price) => price.end <= first.start && isApart(price))
+  )
+}
+
 /** 平特尾6 40，2尾各15, 平尾8 18各50: the tails 4 and 0, or the price of the 6, or a number? */
 export function holdsPriceLikeTails({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
   return selections.some(

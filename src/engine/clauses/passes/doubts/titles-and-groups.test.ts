@@ -24,6 +24,7 @@ test.each([
   [`玩法〈特肖〉 生肖〈龙〉 噪声〈\n〉 生肖〈鼠〉 ${EACH}`, false],
   [`玩法〈特肖〉 噪声〈\n〉 生肖〈鼠〉 ${EACH_NUMBER}`, false], // it rules the line below
   [`玩法〈特肖〉 生肖〈龙〉 生肖〈鼠〉 ${EACH_NUMBER}`, false],
+  [`玩法〈二连肖〉 生肖〈龙〉 生肖〈鼠〉 ${EACH_NUMBER}`, true], // nor are groups priced by the number
 ])('the play may hold only the signs of its line: %j', (note, isDoubtful) =>
   expect(doubts(holdsNumbersBelowPlay, note)).toEqual([isDoubtful]),
 )

@@ -39,18 +39,16 @@ export function holdsSignsBelowPlay(
   return group.length >= fixedGroupSize && group.every((selection) => acceptsSelection(capability, selection))
 }
 
-/** 特肖龙 above 鼠牛虎各数5: the price is for numbers, so the play may hold only the 龙. */
-export function holdsNumbersBelowPlay(
-  { tokens }: ClauseMessage,
-  { gameplays: [title], markers }: ClauseTokens,
-): boolean {
-  const marker = markers.find((token) => hasSemanticExplicitPerNumberPricingRelation([token]))
-  if (!title || !marker || marker.line === title.line) return false
-
+/** 特肖龙 above 鼠牛虎各数5: the price is for numbers, so the play may hold only the 龙. 二连肖龙虎，鼠牛各数5 is as unclear. */
+export function holdsNumbersBelowPlay({ tokens }: ClauseMessage, { selections: [sign] }: ClauseTokens): boolean {
   const index = tokenIndex(tokens)
-  const isUnpriced = index.before(marker.start, '玩法', '金额') === title
+  const marker = sign?.kind === '生肖' ? index.after(sign.end, '介词', '金额') : undefined
+  const title = marker && index.before(marker.start, '玩法', '金额')
+  if (title?.kind !== '玩法' || !hasSemanticExplicitPerNumberPricingRelation([marker])) return false
+
+  const isGroup = (executableCapability(title.normalized)?.grouping.fixedGroupSize ?? 1) > 1
   const first = index.after(title.end, ...SELECTION_KINDS)
-  return isUnpriced && first?.kind === '生肖' && first.line === title.line
+  return isGroup || (marker?.line !== title.line && first?.kind === '生肖' && first.line === title.line)
 }
 
 /** 鼠牛虎兔龙蛇六肖各10: one stake on all six, or one on each of them? 三连肖复式四肖: another play, or how many signs? */
