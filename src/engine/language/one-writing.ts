@@ -7,9 +7,9 @@ import { ZODIAC_TEXT } from '../numbers/zodiac-table'
  */
 export function inOneWriting(written: string): string {
   const simplified = written.replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
-  const counted = [LABELLED, READ_OUT].reduce(
+  const counted = [LABELLED].reduce(
     (text, { proof, numeral }) => (proof.test(text) ? text.replace(numeral, inDigits) : text),
-    simplified,
+    simplified.replace(SPOKEN_LIST, spokenInDigits),
   )
   return HABITS.reduce((text, [habit, known]) => text.replace(habit, known), counted)
 }
@@ -46,13 +46,37 @@ const LABELLED: NumbersInWords = {
   ),
 }
 
-/** 零五、十七、二九 */
-const READ_OUT: NumbersInWords = {
-  proof: /(?<![^\s,，、.])零[一二三四五六七八九](?=[\s,，、.各每])/u,
-  numeral: /(?<![^\s,，、.])[零一二三四][一二三四五六七八九](?=[\s,，、.各每])/gu,
-}
+const HAN_NUMBER = `(?:[二三四]?十[${ONE_TO_NINE}]?|[零一二三四]?[${ONE_TO_NINE}])`
+const listOf = (number: string, least: number): string => `(?:${number}号?[ ,，、.]{1,3}){${least - 1},48}${number}号?`
+const PLAY_OR_WORD = '中[二三四]|不中|特[串码]|[后外有来加买写要再报下打便给板哥姐]'
+/** 五十元, 一百 */
+const PRICE =
+  `(?:[${HAN_DIGITS}\\d]{1,6}[元块米文]` +
+  `|(?:[五六七八九]十|[${ONE_TO_NINE}两][百千])[${HAN_DIGITS}]{0,4}(?![^\\s,，。；;！!]))`
+
+/** Numbers as typed by voice, in one list. */
+const SPOKEN_LIST = new RegExp(
+  `(?<=^|[\\s,，、。；;：:]|${PLAY_OR_WORD})(?<!中 )(?:${[
+    // 零六，十八一个号五十. But 二十一个号 may be 20 or 21.
+    `${listOf(`(?:${HAN_NUMBER}|\\d{1,2})`, 1)}(?=[\\s,，、]{0,3}(?:(?<!十)一个|[各每]))`,
+    // 三中三五 十六 二十八，五十元
+    `${listOf(HAN_NUMBER, 2)}(?=[ ,，、.]{1,3}${PRICE})`,
+    // The price stands below.
+    `(?:${listOf(HAN_NUMBER, 3)}|零.[ ,，、.]${HAN_NUMBER})$`,
+  ].join('|')})`,
+  'gmu',
+)
+const NUMERAL = new RegExp(`[零${ONE_TO_NINE}十]+`, 'gu')
+
+/** In 12，一各5 and 05 十 12各5 the numeral only joins or parts, and 一二 is 12 only beside 零五. */
+const HOLDS_NUMBERS = new RegExp(`零|^(?!.*[一二三四][${ONE_TO_NINE}]).*[二三四五六七八九]`, 'u')
+
+const spokenInDigits = (list: string): string =>
+  HOLDS_NUMBERS.test(list) ? list.replace(NUMERAL, inDigits).replace(/[.、]/gu, '，') : list
 
 function inDigits(numeral: string): string {
+  // The 10 is longer than 十, which may also be a sign between two numbers.
+  if (numeral === '十') return '拾'
   const plain = numeral.replace(/[ 号]/u, '')
   return (decimalDigits(plain) ?? String(hanNumeralValue(plain))).padStart(numeral.length)
 }
@@ -64,6 +88,10 @@ const STAKE = `(?:[5-9]\\d|[1-9]\\d{2,}|[1-9]\\d?[元块米文蚊斤]|[${ONE_TO_
 const DRAW = '(?:[老新]?[港澳]|[老新]?澳门)'
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
 
+const ONE_ORDER = '[一1][组注个单份]'
+const PRICED_LIST = '[\\s:：]{0,3}\\d{1,2}(?:[\\s.,，、-]{1,3}\\d{1,2}(?!\\d)){0,48}号?\\s?[各每=元块米文]'
+const PLAY = '\\s?(?:复[式试]|平特|特[肖码]|[二三四五]连|[二三四]中|[五六七八九十]不中)'
+
 /** Habits of writing, each with what the rules know in its place, in as many characters. */
 const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => string])[] = [
   // 廿五号
@@ -74,6 +102,19 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [new RegExp(`(?<=${ONE_NUMBER})要(?=\\s?${STAKE})`, 'gu'), () => '买'],
   // 05号和17号各10, 三和五各二十
   [/(?<=[\d一二三四五六七八九十])号?[和跟与及](?=\s?[\d一二三四五六七八九十])/gu, (and) => '、'.padEnd(and.length)],
+  // 三中三一组 09 18 27 30元, 第一组：05 16各10, 再来一个平特蛇50: it counts the orders, and prices nothing.
+  [
+    new RegExp(
+      `第${ONE_ORDER}(?=[\\s:：]{0,3}\\d{1,2}[\\s.,，、-]+\\d)` +
+        `|(?<=^|中[二三四]|不中|特串|[再来加要写买报下打])\\s?${ONE_ORDER}(?=${PRICED_LIST}|${PLAY})`,
+      'gu',
+    ),
+    (words) => ' '.repeat(words.length),
+  ],
+  // 50块钱
+  [/(?<=[元块米])钱/gu, () => ' '],
+  // 05 17各买10
+  [new RegExp(`(?<=[各每])[买打下押压写报](?=\\s?[\\d${HAN_DIGITS}])`, 'gu'), () => ' '],
   // 奥门
   [/奥(?=门)/gu, () => '澳'],
   // 马会 05各10

@@ -148,7 +148,7 @@ const REPEATED = '(?<repeated>[^\\d\\s]{1,6}?)\\k<repeated>{9,}'
 const ATOM = new LatePattern(
   [
     `(?<everyday>^${OPENING}|特别(?=\\p{Script=Han})(?![号码])|${REPEATED}|@?(?!${FOR_ALL})(?:${anyOf(longestFirst(EVERYDAY_WORDS))}|${ADDRESS})|${EMOJI}|${STICKER}|${WARNING}|${CLOSING_TIME}|${SUM_OR_TIME})`,
-    `(?<order>[\\d０-９]|[${HAN_NUMERALS}]不中|特别$|${AMOUNT}|${NAMES})`,
+    `(?<order>[\\d０-９拾]|[${HAN_NUMERALS}]不中|特别$|${AMOUNT}|${NAMES})`,
     `(?<character>[${CHARACTERS}]|\\P{L})`,
     '(?<letter>[^])',
   ].join('|'),
@@ -252,7 +252,7 @@ const NUMBER_FIRST = /^(?:今[晚天])?\d/u
 const MARK = /^[，,。！!]/u
 const NUMBER_AND_WORDS = /^(?=.*\p{Script=Han})(?!阿|[老小]\p{L}\d)[^\d各每]*[1-9]\d?[^\d各每元块米文斤]*$/u
 const CHOOSES = new RegExp(
-  `[\\s\\d\\p{P}${CHARACTERS}买要写记打下落压押来报投录帮我你您给请今晚天再还有的是在先也都就跟和同第不吧啊呢哦哈嘛了啦呀]`,
+  `[\\s\\d\\p{P}${CHARACTERS}买要写记打下落压押来报投录帮我你您给请今晚天再还有的是在先也都就跟和同第不然后另外最顺便吧啊呢哦哈嘛了啦呀]`,
   'gu',
 )
 
