@@ -267,7 +267,7 @@ const PING_BEFORE_TAIL = `(?:${PING_TE_ZODIAC_PATTERN}(?:平?尾)?|平尾(?:零�
 const BEHIND_PRICE = `\\d(?:${UNIT_TEXT})?`
 
 const SINGLE_PING_TAIL = new LatePattern(
-  `(?:(?<!${BEHIND_PRICE})${PING_BEFORE_TAIL}[\\s.,，、。]*|(?<=${BEHIND_PRICE})${PING_BEFORE_TAIL})` +
+  `(?:(?<!${BEHIND_PRICE})${PING_BEFORE_TAIL}[\\s.,，、。:：]*|(?<=${BEHIND_PRICE})${PING_BEFORE_TAIL})` +
     '(?<tail>[\\d零〇一二两三四五六七八九])\\s*(?<suffix>尾)[\\s.,，、。]*(?:[=/:：]\\s*)?' +
     `(?:(?:各[数号码]|[数号码]各|[各每下买投共])[\\s.,，、。]*)*${AMOUNT}\\s*${UNIT}?`,
   'dgu',
