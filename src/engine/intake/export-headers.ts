@@ -1,7 +1,8 @@
 import { LAYOUT_SPACE } from '../language/source-text'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { SELF_IDENTIFYING_TIMESTAMP_PATTERN, WEEKDAY_BEHIND_DATE } from './message-time'
-import { isMessageTime, isPhrase, isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
+import { isMessageTime, isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
+import { isTalkBeforeColon } from './words-before-colon'
 
 /** An exported chat with its heads written as "name:", every other character in its place. */
 export function officialWechatSemanticView(sourceText: string, isHeading: (name: string) => boolean): string {
@@ -89,7 +90,7 @@ export function withNamesAhead(sourceText: string): string {
   const text = withNamesAboveTimes(withoutNumbersAhead(sourceText))
     .replace(TIME_IN_BRACKETS, (head: string, name: string) => {
       if (!mayBeName(name)) return head
-      return isPhrase(name) ? withClockBehind(name, head, head) : `${name}:`.padEnd(head.length)
+      return isTalkBeforeColon(name) ? withClockBehind(name, head, head) : `${name}:`.padEnd(head.length)
     })
     .replace(TIME_AND_COLON, (line: string, name: string, time: string, colon: string) =>
       mayBeName(name) ? name + colon + ' '.repeat(time.length) : line,
@@ -98,7 +99,7 @@ export function withNamesAhead(sourceText: string): string {
   return text.replace(TIME_AHEAD, (line: string, time: string, gap: string, rest: string, offset: number) => {
     const [name = ''] = rest.split(/[:：]/u)
     if (!mayBeName(name)) return line
-    if (name !== rest) return isPhrase(name) ? withClockBehind(name, line, time) : rest.padStart(line.length)
+    if (name !== rest) return isTalkBeforeColon(name) ? withClockBehind(name, line, time) : rest.padStart(line.length)
     if (opensOrder(name) || !HOLDS_YEAR.test(time)) return line
     // Under 张三 the line 2026-05-06 20:15 星期三 is only his time, but an account is a sender's, and so are names below
     // a first head of this kind.

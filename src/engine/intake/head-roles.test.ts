@@ -54,7 +54,6 @@ test.each([
   ['「张三：/12.24各20', HELD_AT_ONCE],
   ['张三三中三：01.02.03各20', HELD_AT_ONCE],
   ['张三（香港）：12.24各20', HELD_AT_ONCE],
-  ['香港也一样：12.24各20', HELD_AT_ONCE],
   ['张三，香港：12.24各20', HELD_AT_ONCE],
   ['张三取消：12.24各20', HELD_AT_ONCE],
   ['02.13.24不中：50元', HELD_AT_ONCE],

@@ -18,6 +18,7 @@ import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-
 import { ENDS_IN_TITLE, isNumericNickname, withoutFinalColon } from './sender-names'
 import { standaloneNicknameMessageEvidence } from './timestamp-proof'
 import { matchSplitTimestampedWechatHeader, type TimestampedSenderHead } from './timestamped-heads'
+import { isSentence } from './words-before-colon'
 
 /** What each line that looks like a head is. Lines are named by their place, counted from 0. */
 export interface SenderHeadRoles {
@@ -324,7 +325,7 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
       ? isTimeAboveOrder(pass, index) || TRADE_WORD_TWICE.test(line) || namesSignsOverOrder(pass, index)
       : QUOTED_NAME.test(nickname) ||
         ENDS_IN_TITLE.test(nickname) ||
-        (MORE_THAN_NAME.test(nickname) &&
+        ((isSentence(nickname) || MORE_THAN_NAME.test(nickname)) &&
           [nickname, message?.text ?? pass.lines[index + 1] ?? ''].some(holdsTracesOfOrder)) ||
         line.startsWith('://', nickname.length) ||
         cutsTimeOfDay(line, nickname) ||
@@ -381,7 +382,7 @@ const SCORE = new RegExp(`^\\s\\d${COLON}\\d(?=[\\s,，。]|$)`, 'u')
  * above.
  */
 const MORE_THAN_NAME =
-  /[:：,，。我你您]|(?:[港澳]|澳门)(?:[也都和跟与各那这]|一样)|\d[\s./、-]+\d|取消|撤[销回单]|退单|作废|[不别]买|删除|.(?:不要了?|[补加下追改]单|更正|改[成为]|[今明]晚|第?[一二三四五\d]单|[买要写报打补的])$/u
+  /[:：,，。]|(?:[港澳]|澳门)(?:[也都和跟与各那这]|一样)|\d[\s./、-]+\d|取消|撤[销回单]|退单|作废|[不别]买|删除|.(?:不要了?|[补加下追改]单|更正|改[成为]|[今明]晚|第?[一二三四五\d]单)$/u
 /** What somebody else has said, as programs copy it: 「张三, 回复 张三 */
 const QUOTED_NAME = /[「『“][^」』”]*$|^(?:引用|回复|转发)/u
 

@@ -22,13 +22,13 @@ import { holdsTracesOfOrder } from './order-traces'
 import {
   isInlineWechatNicknameCandidate,
   isNumberWithPrice,
-  isPhrase,
   isStandaloneNicknameMessageEvidenceCandidate,
   NAME_TESTS,
   type NameTests,
   standaloneWechatNicknameSurface,
 } from './sender-names'
 import { matchQqTimestampedHeader } from './timestamped-heads'
+import { isTalkBeforeColon } from './words-before-colon'
 
 /** 张三: 10号20元, cut at its colon. */
 export interface InlineWechatMessage {
@@ -247,7 +247,7 @@ function messageBehindName(surface: string): InlineWechatMessage | undefined {
     (message) =>
       message.text !== '' &&
       isStandaloneNicknameMessageEvidenceCandidate(message.nickname) &&
-      !isPhrase(message.nickname) &&
+      !isTalkBeforeColon(message.nickname) &&
       (!/^\p{N}+$/u.test(message.nickname) || isNumberOfSender(message)) &&
       !isNumberedBusinessHead(message.nickname) &&
       !isComposedAmbiguousBusinessHead(message.nickname) &&

@@ -86,7 +86,7 @@ export const speakers = oncePer((lines: readonly string[]): ReadonlySet<string> 
     if (line.trim() === '' || isBusinessSemanticHeader(line)) continue
     const name = heads.standaloneNickname(index)
     if (name !== undefined && !isUnderName) names.add(name)
-    isUnderName = name !== undefined
+    isUnderName = (name ?? heads.oneLineHead(index)) !== undefined
   }
   return names
 })

@@ -9,7 +9,8 @@ import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from '
 import { type InlineWechatMessage, matchMessageStructuredInlineWechatMessage } from './inline-heads'
 import { holdsTracesOfOrder } from './order-traces'
 import { matchRegisteredWechatHead, type RegisteredSenderHead } from './registered-heads'
-import { isNumericNickname, isPhrase, isWechatNicknameCandidate } from './sender-names'
+import { isNumericNickname, isWechatNicknameCandidate } from './sender-names'
+import { isTalkBeforeColon } from './words-before-colon'
 
 /** One of several messages on a line. Offsets count from the start of the line. */
 interface InlineMessageSegment extends InlineWechatMessage {
@@ -124,7 +125,7 @@ const NAME_AT_END = /(?:[^\s\d,，、.。;；!！/／|]{2,24}(?:(?<![午晨上�
 const isNameInText = (name: string): boolean =>
   !/[[【「"“]/u.test(name) &&
   isWechatNicknameCandidate(name) &&
-  !isPhrase(name) &&
+  !isTalkBeforeColon(name) &&
   !isContextualBusinessTitle(name) &&
   !isOwnedRegionTitle(name) &&
   !qualifiedOwnedRegionHead(name)

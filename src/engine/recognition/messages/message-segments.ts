@@ -8,6 +8,7 @@ import {
   UNPROVEN_SENDER_NICKNAME,
   type WechatMessageEnvelope,
 } from '../../intake/sender-envelopes'
+import { talkBeforeColonsIn } from '../../intake/words-before-colon'
 import { combined, failingAlone, inGroups, leftOut, only } from '../../language/groups'
 import { languageOntologyEntries } from '../../language/language-ontology'
 import { mapped } from '../../language/lists'
@@ -188,10 +189,11 @@ const isPrice = ({ kind }: SemanticEvidence): boolean => kind === '金额'
 function withoutTalk(written: string) {
   const text = withoutAttachments(written)
   const sums = sumsTold(text)
-  const remarks = remarksIn(maskSemanticScopedNonBusinessRanges(text, sums))
+  const leads = talkBeforeColonsIn(text)
+  const remarks = remarksIn(maskSemanticScopedNonBusinessRanges(text, [...sums, ...leads]))
   const talk = remarks.filter(({ start, end, turnsOrder }) => !turnsOrder || !COMMAND.test(written.slice(start, end)))
   const counts = countLabelsIn(written)
-  const aside = [...rowLabelsIn(written), ...counts, ...sums, ...talk]
+  const aside = [...rowLabelsIn(written), ...counts, ...sums, ...leads, ...talk]
   const order = aside.length > 0 ? maskSemanticScopedNonBusinessRanges(written, aside).trimEnd() : written
   return { written, order, turningRemarks: [...counts, ...remarks].filter(({ turnsOrder }) => turnsOrder) }
 }
