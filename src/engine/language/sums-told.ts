@@ -24,7 +24,7 @@ const PAID = '(?:转账?|付款?|汇款?|打款|入账|到账|收[到米]?|欠�
 const TO_WHOM = '(?:了|着|给?[你您]|过去|过来|[啦哦哈]){0,3}'
 /** 一起40, 加起来120, 三单110元: what all orders come to. */
 const ALL_TOGETHER =
-  '(?:一起|[加合]起来|合共|拢共|[刚正]好|以上|[二两三四五六七八九十\\d]单|给[你您]|找零|现金|支付宝|微信)'
+  '(?:一起|[加合]起来|合共|拢共|[刚正]好|以上|[二两三四五六七八九十\\d]单|(?<!转)给[你您]|找零|现金|支付宝|微信)'
 const EARLIER = '(?:昨[天晚日]|前[天晚]|上[期次周])'
 const BALANCE = '(?:余额|结余|剩余|手续费|红包|找零|[余剩欠转付])'
 
@@ -32,6 +32,9 @@ const AMOUNT = '(?:[1-9]\\d*|[一二三四五六七八九]?[十百千])'
 const PRICE = `(?:[各每=号个${ZODIAC_TEXT}]\\s?${AMOUNT}|[1-9]\\d{2,5})[元块米文蚊]?`
 /** No order or a priced one stands before the sum. Behind 05 17 29， it may be the price. */
 const NOTHING_OPEN = `(?<=^[^\\d${ZODIAC_TEXT}]{0,20}|${PRICE}${PAUSE}{1,3})`
+
+/** Whoever pays pays a round sum. */
+export const SUM_OR_NUMBER = '(?:帮我?|微信)?转(?:发|[了账]?给?[你您]?)\\s?[1-4]?[1-46-9]'
 
 const SUM_TOLD = new LatePattern(
   [
@@ -45,7 +48,7 @@ const SUM_TOLD = new LatePattern(
     // 一起50, 三单110元我来付
     `${NOTHING_OPEN}${ALL_TOGETHER}(?:是|了)?${SUM}(?:我?来?付|${DONE}${PAID}${TO_WHOM})?${END}`,
     // 上期欠30, 余额80, 手续费2块. But in 转12，24各10 the 12 may be played.
-    `${BEGINNING}(?!转发?\\s?[1-4]?[1-46-9][ ，,]+\\d)(?:上[期次]|昨[天晚]|之前|还|[一总]?共)?${BALANCE}(?:发了?|了|着|给?[你我您])?${SUM}${END}`,
+    `${BEGINNING}(?!${SUM_OR_NUMBER}[ ，,]+\\d)(?:上[期次]|昨[天晚]|之前|还|[一总]?共)?${BALANCE}(?:发了?|了|着|给?[你我您])?${SUM}${END}`,
     // 昨天 05.17 中了没
     `(?<=^|[，,。；;！!\\n])[^各每=元块，,。；;！!\\n]{1,40}中了?[没吗]${END}`,
   ].join('|'),

@@ -4,7 +4,7 @@ import { joined } from '../readings/intents/lists-and-records'
 import { buildSemanticMessageUnderstanding } from '../readings/message-understanding'
 import { createRecognitionFeedbackRecord } from './diagnostics/feedback-record'
 import { clauseOutcomesOf, unknownSurfacesOf, withoutTrailingRegionCounts } from './messages/clause-outcomes'
-import { auditDeclaredTotals } from './messages/declared-totals'
+import { auditDeclaredTotals, withWrongTotals } from './messages/declared-totals'
 import { analyseMessages, messageDiagnostic } from './messages/message-analyses'
 import { messageEnvelopeEntries, nonBusinessEntries, segmentMessages } from './messages/message-segments'
 import { withPendingDiagnostics } from './messages/pending-diagnostics'
@@ -38,7 +38,7 @@ export function runSemanticPrimaryRecognition(
   const analyses = analyseMessages(segments, headings)
 
   const everyOutcome = withTurnedOrders(clauseOutcomesOf(analyses), analyses)
-  const outcomes = withoutTrailingRegionCounts(everyOutcome, analyses)
+  const outcomes = withWrongTotals(sourceText, withoutTrailingRegionCounts(everyOutcome, analyses), analyses)
   const clauses = withPendingDiagnostics(outcomes, analyses, options)
   const projection = () => projectionVerdict(sourceText, analyses, clauses, nonBusiness)
   const feedback = recordFeedback(sourceText, analyses, projection, options)

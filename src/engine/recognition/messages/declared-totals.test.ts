@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { analysed, pastedText, segmentsOf } from './analyses-for-tests'
 import { clauseOutcomesOf } from './clause-outcomes'
-import { auditDeclaredTotals } from './declared-totals'
+import { auditDeclaredTotals, withWrongTotals } from './declared-totals'
 
 function mismatches(...notes: readonly string[]): readonly string[] {
   const segments = segmentsOf(...notes)
@@ -30,4 +30,18 @@ test.each([
 
 test('a total in a later message is told where it stands', () => {
   expect(mismatches('甲：01各10', '乙：01各10\n02各20\n共计50')).toEqual(['共计50 for 30, message-total'])
+})
+
+test.each([
+  ['01.02各10 共30', ['共30']],
+  ['01.02各10 共20', []],
+  ['香港01各10\n老澳02各20\n共计30', []], // all of them
+  ['二中二01.02/03.04 共2组各10', []], // a count
+  ['01各10\n02\n共计50', []], // there is a question already
+])('a total is asked about when it fits nothing: %s', (text, asked) => {
+  const analyses = analysed(segmentsOf(text))
+  const questions = withWrongTotals(text, clauseOutcomesOf(analyses), analyses).filter(({ clauseId }) =>
+    clauseId.includes('turned'),
+  )
+  expect(questions.map(({ sourceRange: { start, end } }) => text.slice(start, end))).toEqual(asked)
 })

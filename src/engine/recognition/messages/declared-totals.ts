@@ -11,7 +11,7 @@ import {
   type SemanticClauseOutcome,
   type SemanticMessageAnalysis,
 } from '../recognition-records'
-import { bySourceOrder } from './clause-outcomes'
+import { bySourceOrder, turnedOutcome } from './clause-outcomes'
 
 /** 共计50 under orders of 40: reported, not corrected. */
 export function auditDeclaredTotals(
@@ -33,6 +33,39 @@ export function auditDeclaredTotals(
     }
     return ordered.length > 0 ? message.declarations.flatMap((token) => mismatch(message, token) ?? []) : []
   })
+}
+
+/** 05 17各10 共30: the orders stand as they are written, and whoever sums them up otherwise is asked. */
+export function withWrongTotals(
+  sourceText: string,
+  outcomes: readonly SemanticClauseOutcome[],
+  analyses: readonly SemanticMessageAnalysis[],
+): readonly SemanticClauseOutcome[] {
+  const wrong = analyses.flatMap((analysis) => {
+    const orders = outcomesOfMessage(outcomes, analysis).toSorted(bySourceOrder)
+    if (orders.some(({ projection }) => !projection.ok)) return []
+    return auditDeclaredTotals(sourceText, [analysis], outcomes).flatMap(({ declaredTotal: total, sourceRange }) => {
+      const { start, end } = sourceRange
+      if (COUNTS_GROUPS.test(sourceText.slice(end, end + 4)) || sumsBefore(start, orders).includes(total)) return []
+      return turnedOutcome(analysis, { start: start - analysis.sourceOffset, end: end - analysis.sourceOffset })
+    })
+  })
+  return wrong.length > 0 ? [...outcomes, ...wrong] : outcomes
+}
+
+/** 共4组 */
+const COUNTS_GROUPS = /^\s*[组注单]/u
+
+/** What the last order before a place costs, the last two, and so on. */
+function sumsBefore(place: number, orders: readonly SemanticClauseOutcome[]): readonly number[] {
+  const sums: number[] = []
+  for (const [, stake] of orders
+    .filter(({ sourceRange }) => sourceRange.end <= place)
+    .flatMap(stakeOf)
+    .reverse()) {
+    sums.push(exactSum([sums.at(-1) ?? 0, stake]))
+  }
+  return sums
 }
 
 interface AuditedMessage {

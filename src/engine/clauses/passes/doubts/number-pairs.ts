@@ -35,16 +35,17 @@ export function holdsNumberInWord({ sourceText }: ClauseMessage, { selections: [
 
 const NUMBER_IN_WORD = /(?<![a-z\d])[a-z]{1,3}(?:0\d|[1-4]\d)[ \t.,，、]{1,3}$/iu
 
-/** 05号17 29各10, 13号 18 35号 21号各10: does one stake 17, or is it a number like the 29? */
+/** 05号17 29各10, 13号 20 35号 21号各10: does one stake 17 or 20, or are they numbers like the others? 05号20 is priced. */
 export function holdsNumberBehindLabel({ sourceText, tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
   return amounts.some(
-    ({ raw, start, end }) =>
-      /号[^\S\r\n]?$/u.test(sourceText.slice(start - 2, start)) &&
-      /^[1-4][1-46-9]$/.test(raw) &&
+    ({ start, end }) =>
+      NUMBER_BEHIND_LABEL.test(sourceText.slice(start - 2, end + 1)) &&
       tokenIndex(tokens).after(end, '单位', '金额', ...SELECTION_KINDS)?.kind === '号码' &&
       !PRICED_ALIKE.test(sourceText.slice(end, end + 16)),
   )
 }
+
+const NUMBER_BEHIND_LABEL = /号(?:[^\S\r\n]?[1-4][1-46-9](?!\d)|[^\S\r\n][1-4][05][^\S\r\n])/u
 
 /** 13号 12 35号 10: each has its own. */
 const PRICED_ALIKE = /^[\s,，]+\d\d?号\s?\d+(?!\d|\s?[号各每])/u
