@@ -105,15 +105,11 @@ test('a tab leads away from whatever is open', async ({ page: tab }) => {
   expect((await after(tab, () => press('entry'))).told).not.toContain('entry resumeRecognitionRecovery')
 })
 
-test('an overlay hides the tabs, even if its click goes no further', async ({ page: tab }) => {
+test('an overlay hides the tabs for as long as it is open, whatever closes it', async ({ page: tab }) => {
   await start(tab)
-  await tab.evaluate(() => {
-    document.getElementById('entry')?.addEventListener('click', (event) => {
-      event.stopPropagation()
-      document.getElementById('declarantDetail')?.classList.add('show')
-    })
-  })
-  expect(await after(tab, () => tab.click('#entry'))).toMatchObject({ screen: 'entry', hasTabs: false })
+  const toggle = () => tab.evaluate(() => document.getElementById('declarantDetail')?.classList.toggle('show'))
+  expect(await after(tab, toggle)).toMatchObject({ screen: 'entry', hasTabs: false })
+  expect(await after(tab, toggle)).toMatchObject({ screen: 'entry', hasTabs: true })
 })
 
 test('a build without statistics has three tabs and no way there', async ({ page: tab }) => {

@@ -18,7 +18,6 @@ export function showScreen(page: Page, name: ScreenName): false | undefined {
   if (previous !== name) leaveScreen(page, previous)
   activateScreen(page, name)
   if (isPrimary(page, name)) selectPrimaryTab(page, name)
-  setSecondaryPage(!isPrimary(page, name))
   closeContextMenu()
   prepareScreen(page, name, previous)
   return undefined
@@ -90,7 +89,6 @@ export function leaveOverlays(page: Page): void {
 export function pressTab(page: Page, name: PrimaryScreen): void {
   const { presets, orders, draws, statistics } = page.ports
   leaveOverlays(page)
-  setSecondaryPage(false)
   presets.closePresetDialogs()
   for (const dialog of LEFT_BY_TABS) page.section(dialog).classList.remove('show')
   selectPrimaryTab(page, name)
@@ -110,13 +108,9 @@ const LEFT_BY_TABS: readonly LayerName[] = [
 ]
 
 /** On a secondary page there is no bottom navigation. */
-export function setSecondaryPage(open: boolean): void {
-  pageElement('app').classList.toggle('secondary-page', open)
-}
-
 function syncSecondaryPage(page: Page): void {
   const isCovered = OVERLAYS.some((name) => page.section(name).classList.contains('show'))
-  setSecondaryPage(isCovered || !isPrimary(page, activeScreen(page)))
+  pageElement('app').classList.toggle('secondary-page', isCovered || !isPrimary(page, activeScreen(page)))
 }
 
 const OVERLAYS = ['declarantDetail', 'declarantSettings'] as const
@@ -132,8 +126,8 @@ export function startNavigation(page: Page): void {
   pageElement('app').style.setProperty('--main-nav-count', String(page.primaryScreens.length))
   selectPrimaryTab(page, 'entry')
 
-  // A click may open or close an overlay, and even one that goes no further must be heard.
-  const syncSoon = () => setTimeout(() => syncSecondaryPage(page))
-  addEventListener('click', syncSoon, { capture: true })
-  syncSoon()
+  // Not every overlay closes by a click: the back key closes it, too, and so does a deletion once it is saved.
+  const watch = new MutationObserver(() => syncSecondaryPage(page))
+  for (const name of [...SCREENS, ...OVERLAYS]) watch.observe(page.section(name), { attributeFilter: ['class'] })
+  syncSecondaryPage(page)
 }

@@ -87,6 +87,7 @@ function frame(screen: StatisticsScreen, preview: RiskPagePreview, isDrawn: (pag
 function setRiskTab(screen: StatisticsScreen, name: RiskPage): void {
   screen.activeRiskTab = name
   screen.show()
+  pageElement('riskPages').scrollTop = 0 // each page has its total at the top
 }
 
 function scopeWarning({ page, selectedRiskRegion: region }: StatisticsScreen, preview: RiskPagePreview) {
