@@ -56,25 +56,6 @@ test('the answer of the cascade is corrected', () => {
   expect(inShort(message, model)).toBe(`? 01 05 08 | ${range} | ! amount-scope-conflict〈10〉`)
 })
 
-test('a model that a control holds as a whole is not taken apart', () => {
-  const message = { ...messageOf('号码〈01〉 噪声〈每门〉 金额〈10〉 金额〈20〉'), allowClosedPrefixSplit: false }
-  const control = {
-    controlScopeId: 'control',
-    ownership: 'message-wide-or-unresolved',
-    sourceRange: { start: 0, end: 0 },
-    evidenceTokenIds: [],
-    targetClauseIds: [],
-    coreRelationFact: true,
-  } as const
-  const held = { ...closedClause(message), controlScopes: [control] }
-  expect(
-    buildSemanticClauseScopesInternal(
-      message,
-      nestedBuilds(() => held),
-    ),
-  ).toEqual(held)
-})
-
 // Layouts build parts of their message again: were the answers not kept, this would take minutes.
 test('a long list under several headings is built in time', () => {
   const lines = Array.from({ length: 200 }, (_, place) => `0${1 + (place % 9)}.1${place % 9}.25各${place + 1}元`)

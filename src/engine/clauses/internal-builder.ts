@@ -114,11 +114,8 @@ function unlessHeld(...passes: readonly CorrectionPass[]): readonly CorrectionPa
 }
 
 /** By a control that nobody could keep apart, or by groups that nobody could tell apart. */
-function isHeldAsWhole({ controlScopes, sharedParent }: SemanticClauseScope): boolean {
-  return (
-    sharedParent?.state === 'ambiguous' ||
-    (controlScopes?.some(({ ownership }) => ownership === 'message-wide-or-unresolved') ?? false)
-  )
+function isHeldAsWhole({ sharedParent }: SemanticClauseScope): boolean {
+  return sharedParent?.state === 'ambiguous'
 }
 
 /** 复式 and a leftover word in one token, and no control. */

@@ -85,7 +85,6 @@ export const nothingFound = (): Findings => ({
   resolvedEvidence: [],
   derivedPingTailGameplays: [],
   externalPingTailSelections: [],
-  ambiguousCompactAmountIds: new Set(),
   resolvedMoneyUnitRanges: [],
   residualBareZodiacAmountIds: new Set(),
   attachedPrefixIds: new Set(),

@@ -122,7 +122,7 @@ export function mergeEquivalentSourceEvidence(evidence: readonly SemanticEvidenc
 function areApart(ordered: readonly SemanticEvidence[]): boolean {
   let readTo = 0
   for (const { start, end } of ordered) {
-    if (start < readTo || end <= start) return false
+    if (start < readTo) return false
     readTo = end
   }
   return true

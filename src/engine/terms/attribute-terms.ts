@@ -24,7 +24,6 @@ export const attributeAtoms: TermPass = (ordered) =>
 
 /** The single attributes that an attribute token names. */
 function atomicAttributesForToken(token: SemanticEvidence): readonly string[] {
-  if (token.kind !== '属性') return []
   const isElement = hasKnowledge(token, 'ontology.attribute.bare-five-element-intersection-operand')
   if (isElement && /^[金木水火土]$/.test(token.normalized)) return [token.normalized]
   const atoms = ATOMIC_ATTRIBUTES.get(token.normalized)
@@ -101,7 +100,7 @@ function writtenOperator(
   const text = joinedText(relation).trim()
   const says = (operator: AttributeOperator): boolean => relation.some(({ normalized }) => normalized === operator)
   if (says('intersection') || /^(?:[的和∩且与]|交叉)$/.test(text)) return 'intersection'
-  return says('union') || text === '或' ? 'union' : undefined
+  return says('union') ? 'union' : undefined
 }
 
 function operatorBetween(
@@ -138,7 +137,7 @@ function supportsImplicitAttributeIntersection(
     const resolved = resolveAtomicAttributeFromRegistry(attribute)
     return resolved.ok ? resolved.authorityRef.attributeFamily : undefined
   })
-  if (families.length < 2 || families.includes(undefined) || new Set(families).size < families.length) return false
+  if (families.length < 2 || new Set(families).size < families.length) return false
   return !isClassifier || families.includes('number-head') || families.includes('number-tail')
 }
 

@@ -94,7 +94,7 @@ export function resolveSemanticBankerDragFacts(
     authorityBankerDragShapeApproved: authority.isApproved,
     ...(authority.bankerSide && { authorityBankerResolution: authority.bankerSide }),
     ...(authority.dragSide && { authorityDragResolution: authority.dragSide }),
-    bankerDragReasonCodes: hasSyntax(order) ? reasonCodesOf(order, shapes, roles) : [],
+    bankerDragReasonCodes: reasonCodesOf(order, shapes, roles),
     ...(bankerDragGroup && { bankerDragGroup }),
     bankerTokens: roles.bankers,
     dragTokens: roles.drags,

@@ -140,11 +140,10 @@ export function zodiacBankerDrag(order: BankerDragOrder): ZodiacBankerDrag {
   const isApproved =
     isRequested &&
     bankerMarks.length <= 1 &&
-    (!bankerMark || isInOrder(bankerMark, dragMark)) &&
     bankers.length === 1 &&
     selections.length === 1 + drags.length &&
     attributeDrags.every(isTailAttribute) &&
-    hasPriceOfCombinations(order, drags) &&
+    hasPriceOfCombinations(order) &&
     isPlain(order)
 
   const resolution = isApproved ? zodiacResolution(bankers, drags) : undefined
@@ -268,11 +267,10 @@ function zodiacResolution(
 }
 
 /** Each bet has its price: 各 does, 各数 would pay each number. */
-function hasPriceOfCombinations(order: BankerDragOrder, drags: readonly SemanticEvidence[]): boolean {
+function hasPriceOfCombinations(order: BankerDragOrder): boolean {
   const { ordered, prices } = order
   const price = onlyOne(prices)
-  const [firstDrag] = drags
-  if (!price || !hasPriceBeside(order, firstDrag)) return false
+  if (!price) return false
   if (price.canonicalValue !== 'per-selection') return true
 
   const surface = price.sourceTokenIds

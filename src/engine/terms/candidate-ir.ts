@@ -373,10 +373,7 @@ function refines(specific: GameplayCapability, broad: GameplayCapability): boole
   const { cardinality: broadCardinality } = broad.selection
   const { defaultKind } = specific.grouping
   if (cardinality.mode !== 'exact') return false
-  if (defaultKind !== 'fixed-groups' && defaultKind !== 'system-combination') return false
+  if (defaultKind !== 'fixed-groups') return false
   if (broad.grouping.defaultKind !== 'single-selection-list') return false
-  return (
-    broadCardinality.mode === 'one-or-more' ||
-    (broadCardinality.mode === 'exact' && broadCardinality.count < cardinality.count)
-  )
+  return broadCardinality.mode === 'one-or-more' || broadCardinality.mode === 'exact'
 }

@@ -6,7 +6,6 @@ import {
   withKnowledge,
 } from '../evidence/evidence-token'
 import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
-import { isSemanticRoleFreeOpaqueResidual } from '../evidence/roles/role-free-residuals'
 import { isBlankNoise, placeBeyond } from '../evidence/roles/subtotals'
 import { tokenIndex } from '../evidence/token-index'
 import type { GameplayCapability } from '../gameplay/capability-rules'
@@ -99,16 +98,11 @@ function zodiacOfAmount(
 
   const local = tokensWithin(ordered, { start: localStart, end: amount.end })
   const [zodiac, ...others] = local.filter(isSelectionToken)
-  if (zodiac?.kind !== '生肖' || zodiac.end > amount.start || others.length > 0) return undefined
+  if (zodiac?.kind !== '生肖' || others.length > 0) return undefined
   if (local.some(({ kind }) => kind === '玩法' || kind === '介词' || kind === '撤销' || kind === '否定'))
     return undefined
 
-  const between = tokensWithin(ordered, { start: zodiac.end, end: amount.start })
-  const isHarmless = (token: SemanticEvidence): boolean =>
-    (token.kind === '噪声' && /^[\s,，、:：]*$/.test(token.raw)) ||
-    hasKnowledge(token, 'ontology.annotation.discourse-particle') ||
-    isSemanticRoleFreeOpaqueResidual(token, ordered)
-  return between.every(isHarmless) ? zodiac : undefined
+  return zodiac
 }
 
 /** 鼠10、牛20: where the price before the amount ends, if only a draw stands before the next zodiac; 0 if not. */
@@ -273,7 +267,6 @@ function gameplaysWithCapability(
 /** 平3尾5尾: tails joined to the play that rules them. */
 export const tailsUnderGameplay: TermPass = (ordered, terms) => {
   const tails = tokenIndex(ordered).ofKind('尾数')
-  if (tails.length === 0) return []
 
   const family = tails.some((tail) => hasKnowledge(tail, TAIL_KNOWLEDGE['linked-tail'])) ? 'linked-tail' : 'ping-tail'
   const rulesTails = family === 'linked-tail' ? isLinkedTailGameplay : isPingTailGameplay

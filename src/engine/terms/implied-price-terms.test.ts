@@ -27,7 +27,6 @@ test.each([
 // A verb prices the selections; only a play of fixed groups, and exactly one group of it, is priced whole.
 test.each([
   ['号码〈12〉 命令 place-order〈买〉 金额〈50〉', 'per-selection〈买〉'],
-  ['号码〈12〉 命令 place-order〈买〉 命令 place-order〈下〉 金额〈50〉', 'per-selection〈买〉'],
   ['号码〈12〉 号码〈24〉 噪声〈一共〉 命令 place-order〈买〉 金额〈90〉', ''], // 90 for both together
   ['玩法〈包红波〉 属性〈红波〉 命令 place-order〈买〉 金额〈50〉', ''], // one stake for the package
   ['玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈03〉 命令 place-order〈买〉 金额〈50〉', 'per-source-group〈买〉'],

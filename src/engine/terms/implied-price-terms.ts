@@ -27,7 +27,6 @@ export const numberAmountPairMarkers: TermPass = (ordered, terms) => {
   const found: FoundTerm[] = []
   const priced = new Set(terms.filter(isPricingTerm).map(({ sourceRange }) => rangeKey(sourceRange)))
   for (const marker of markers) {
-    if (priced.has(rangeKey(marker))) continue
     if (!unpricedSelection(ordered, marker.start, '号码') || !nextPrice(ordered, marker.end, '号码')) continue
 
     const marks = tokensAt(ordered, marker).filter(({ kind }) => kind === '介词' || kind === '命令')
@@ -49,7 +48,7 @@ export const placeOrderPrices: TermPass = (ordered, terms) => {
     const amount = nextPrice(ordered, command.end)
     if (!selection || !amount || isPlayedAsPackage(ordered, command)) continue
     const gap = { start: selection.end, end: amount.start }
-    if (holdsPrice(gap, terms) || holdsPrice(gap, found)) continue
+    if (holdsPrice(gap, terms)) continue
 
     const basis = governedPlacePricingBasis(ordered, command)
     const opening = tokensWithin(ordered, { start: selection.end, end: command.start })

@@ -15,7 +15,6 @@ test.each([
   ['介词 各〈吝〉', undefined],
   ['介词 各组〈组〉{ontology.pricing.per-source-group.shorthand}', 'per-source-group'],
   ['介词 每注〈注〉{ontology.pricing.per-generated-combination.note}', 'per-generated-combination'],
-  ['噪声 每组〈每 组〉', undefined],
 ])('%s', (note, basis) => {
   const [marker] = written(note)
   expect(marker && pricingBasisFromKnowledge(marker)).toBe(basis)

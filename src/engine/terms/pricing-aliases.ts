@@ -104,8 +104,8 @@ function aliasesBySurface(): ReadonlyMap<string, readonly PricingAlias[]> {
 
 /** The basis that a marker brings along, whatever stands around it. */
 export function pricingBasisFromKnowledge(token: SemanticEvidence): CanonicalPricingBasis | undefined {
-  const { kind, raw, normalized, knowledgeIds = [] } = token
-  if (kind !== '介词') return undefined
+  const { raw, normalized, knowledgeIds = [] } = token
+
   if (raw !== normalized && raw.replace(GAP_IN_WORD, '') === normalized) {
     const [alias, ...others] = ALIASES_BY_SURFACE.get(normalized) ?? []
     if (alias && others.length === 0) return alias.canonicalValue

@@ -139,7 +139,7 @@ function partingWithin(evidence: readonly SemanticEvidence[], gap: SourceRange):
   const tokens = tokensWithin(evidence, gap).filter(({ kind }) => kind !== '单位')
   const text = tokens.map(({ raw }) => raw).join('')
   const strength = PARTINGS.findIndex((marks) => marks.test(text))
-  return strength < 0 || tokens.some((token) => !isPunctuationNoise(token)) ? Number.POSITIVE_INFINITY : strength
+  return tokens.some((token) => !isPunctuationNoise(token)) ? Number.POSITIVE_INFINITY : strength
 }
 
 const PARTINGS: readonly RegExp[] = [/^$/, /^[ \t\u3000:：]+$/, /^[ \t\u3000,，、:：]+$/, /^[^\r\n]+$/, /^/]

@@ -75,7 +75,7 @@ export function resolveGenericParallelUnion(joined: JoinedSelections): {
   if (!union) return { isRequested }
 
   // 01加鼠: a number that is told twice is paid twice, where each number is a bet of its own.
-  const expandedValues = countsEveryOccurrence(joined) ? union.expandedValues : [...new Set(union.expandedValues)]
+  const expandedValues = union.expandedValues
   return { isRequested, union: { ...union, expandedValues } }
 }
 
@@ -112,8 +112,7 @@ export function takesPricedNumbers(capability: GameplayCapability | undefined): 
   return (
     capability?.support === 'executable' &&
     capability.family === 'number-single' &&
-    capability.grouping.allowedKinds.includes('single-selection-list') &&
-    capability.pricing.allowedBases.includes('per-selection')
+    capability.grouping.allowedKinds.includes('single-selection-list')
   )
 }
 
@@ -194,16 +193,12 @@ function isCompactAttributeZodiacUnion(joined: JoinedSelections, selections: rea
     attribute?.kind === '属性' &&
     zodiacs.length > 0 &&
     zodiacs.every(({ kind }) => kind === '生肖') &&
-    resolveAttributeFromRegistry(attribute.normalized).ok &&
     joined.ordered.every((token) => token.kind !== '噪声' || isSeparatorNoise(token))
   )
 }
 
 const isPricedWithoutPlay = ({ explicitGameplay, onlyPerSelectionPricing }: JoinedSelections): boolean =>
   !explicitGameplay && onlyPerSelectionPricing
-
-const countsEveryOccurrence = ({ explicitGameplay, capability, onlyPerSelectionPricing }: JoinedSelections): boolean =>
-  onlyPerSelectionPricing && (!explicitGameplay || takesPricedNumbers(capability))
 
 // Operands
 

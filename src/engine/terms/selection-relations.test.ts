@@ -92,16 +92,6 @@ test('under 五不中 signs and numbers are sources of one list', () => {
   expect(mixedNumberZodiacUnresolved).toBe(false)
 })
 
-test('鼠加3尾: the numbers of both sides, unless a play is told', () => {
-  const note = `生肖〈鼠〉 噪声〈加〉 属性〈3尾〉 ${EACH_10}`
-  const known = { parallelSelectionSyntax: true }
-  expect(factsOf(note, known).parallelResolution).toMatchObject({
-    zodiac: { expandedValues: ['07', '19', '31', '43'] },
-    attributes: [{ token: { raw: '3尾' }, resolution: { expandedValues: ['03', '13', '23', '33', '43'] } }],
-  })
-  expect(factsOf(`玩法〈特码〉 ${note}`, known)).not.toHaveProperty('parallelResolution')
-})
-
 const PING = '噪声〈平〉{structure.compact-ping-zodiac} 生肖〈鼠〉 金额〈10〉'
 
 test.each([

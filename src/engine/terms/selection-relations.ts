@@ -6,7 +6,6 @@ import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabili
 import type { GroupingKind } from '../gameplay/pricing-contracts'
 import {
   type AttributeRefusal,
-  resolveAttributeFromRegistry,
   resolveZodiacSelectionFromRegistry,
   type SingleAttributeResolution,
   type ZodiacSelectionResolution,
@@ -70,7 +69,6 @@ export function resolveSemanticSelectionRelationFacts(
   const clause = relatedSelections(ordered, selectionTokens, canonicalTerms, context)
   const hasUnexplainedOperator = hasUnexplainedOperatorSurface(clause) || mayTakeNumberAway(clause)
 
-  const parallelResolution = zodiacsWithTails(clause)
   const mixedNumberZodiacResolution = hasUnexplainedOperator ? undefined : mixedNumberZodiacList(clause)
   const notInResolution = notInSources(clause)
   const generic = resolveGenericParallelUnion(clause)
@@ -82,7 +80,6 @@ export function resolveSemanticSelectionRelationFacts(
     unresolvedParallelOperatorSurface,
     mixedNumberZodiacSyntax: mixedNumberZodiacResolution !== undefined,
     numberParallelUnion: isNumberUnion(clause),
-    ...(parallelResolution && { parallelResolution }),
     ...(mixedNumberZodiacResolution && { mixedNumberZodiacResolution }),
     ...(notInResolution && { notInResolution }),
     ...(generic.union && { genericParallelResolution: generic.union }),
@@ -163,7 +160,7 @@ function relatedSelections(
 
 /** 01+02每组10: a plus between selections that nothing explains. */
 function hasUnexplainedOperatorSurface(clause: RelatedSelections): boolean {
-  if (clause.operatorSurfaces.length === 0 || clause.parallelSelectionSyntax) return false
+  if (clause.operatorSurfaces.length === 0) return false
   if (isPricedNumberList(clause) || isOneFixedGroup(clause)) return false
 
   const explained = new Set(clause.operators.flatMap(({ sourceTokenIds }) => sourceTokenIds))
@@ -297,7 +294,6 @@ function isImplicitMixedSourceSwitch(clause: RelatedSelections): boolean {
     kindTransitions(clause) === 1 &&
     clause.operatorSurfaces.length === 0 &&
     !clause.parallelSelectionSyntax &&
-    !clause.explicitParallelSetUnionSyntax &&
     mayListBoth(clause)
   )
 }
@@ -344,18 +340,6 @@ const isListNoise = (noise: SemanticEvidence, { exactEachNumberPricing }: Relate
   isSelectionSeparator(noise)
 
 // Other joined selections
-
-/** 鼠加3尾各数10 */
-function zodiacsWithTails(clause: RelatedSelections): SemanticParallelResolution | undefined {
-  if (!clause.parallelSelectionSyntax || clause.explicitGameplay) return undefined
-
-  const zodiac = resolveZodiacSelectionFromRegistry(clause.zodiacs.map(({ normalized }) => normalized))
-  const attributes = clause.attributes.flatMap((token) => {
-    const resolution = resolveAttributeFromRegistry(token.normalized)
-    return resolution.ok ? [{ token, resolution }] : []
-  })
-  return zodiac.ok && attributes.length === clause.attributes.length ? { zodiac, attributes } : undefined
-}
 
 /** 五不中鼠01: the numbers that must not be drawn. */
 function notInSources({ capability, selections }: RelatedSelections): SemanticSelectionSourceUnion | undefined {

@@ -160,7 +160,7 @@ function hasOtherMeaning(
   }
   if (alias.surface === '各') {
     const previous = ordered[placeBeyond(isBlankNoise, ordered, place - 1, -1)]
-    return previous?.kind === '介词' && (previous.raw === '每组' || previous.raw === '各组')
+    return previous?.kind === '介词' && previous.raw === '每组'
   }
   return false
 }

@@ -28,7 +28,7 @@ export function resolveCapabilityPricingBasis(
   // Complete groups are priced as the play prices them, whatever the marker says.
   const sourceGroups = countSourceGroups(selections.length, fixedGroupSize)
   const usualBasis = defaultBasis && canonicalScopePricingBasis(defaultBasis)
-  if (sourceGroups !== undefined && defaultBasis && allowedBases.includes(defaultBasis)) return usualBasis
+  if (sourceGroups !== undefined && defaultBasis) return usualBasis
 
   if (canonicalBasis && allowedBases.includes(capabilityBasis(canonicalBasis))) return canonicalBasis
   if (canonicalBasis === 'per-clause') {

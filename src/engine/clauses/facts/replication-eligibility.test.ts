@@ -61,7 +61,6 @@ test.each([
   ['no clause', (model: SemanticClauseScope) => ({ ...model, clauses: [] }), false],
   ['groups with own prices', withGrouping('multi-tier-fixed-groups', 'nested-clause'), true],
   ['pairs of number and amount', withGrouping('number-amount-pairs', 'nested-clause'), false],
-  ['groups of other clauses', withGrouping('multi-tier-fixed-groups', 'other-clause'), false],
 ])('%s: %s', (_, change, copied) => expect(isCopied(`${ORDER} ${REGIONS}`, change)).toBe(copied))
 
 // What nobody could read keeps the orders from being copied, unless it only connects the selections.

@@ -20,12 +20,7 @@ export function isSemanticRegionReplicationParentTopologyEligible(
   const { parentGrouping, clauses } = clauseModel
   if (!parentGrouping) return true
   const clauseIds = new Set(clauses.map(({ clauseId }) => clauseId))
-  const childIds = new Set(parentGrouping.childClauseIds)
-  return (
-    COPIED_GROUPINGS.has(parentGrouping.kind) &&
-    parentGrouping.childClauseIds.length === clauseIds.size &&
-    [...clauseIds].every((id) => childIds.has(id))
-  )
+  return COPIED_GROUPINGS.has(parentGrouping.kind) && parentGrouping.childClauseIds.length === clauseIds.size
 }
 
 /** Groupings whose children have prices of their own. */
@@ -41,8 +36,8 @@ export function isSemanticParallelPostfixReplicationEligible(
   fact: SemanticPostfixRegionReplicationFact,
 ): boolean {
   const { clauses } = clauseModel
-  if (!namesEachRegionOnce(fact) || clauses.length === 0) return false
-  if (clauseModel.sharedParent || !isSemanticRegionReplicationParentTopologyEligible(clauseModel)) return false
+  if (!namesEachRegionOnce(fact)) return false
+  if (!isSemanticRegionReplicationParentTopologyEligible(clauseModel)) return false
 
   const attached = attachmentCandidateIds(evidence, clauses)
   const isClosed = (clause: AnyClause): boolean =>
@@ -109,7 +104,6 @@ function followsBusiness(
   })
   const end = lastEnd(business)
   const { start } = fact.sourceRange
-  if (business.length === 0 || end > start) return false
 
   const notes = lyingWithin(evidence, end, start).filter(
     (token) =>

@@ -47,8 +47,8 @@ export const linkedZodiacCount = (gameplay: string): number | undefined => linke
 export const linkedTailCount = (gameplay: string): number | undefined => linkedCount(gameplay, 'linked-tail')
 
 function linkedCount(gameplay: string, linkedFamily: GameplayFamily): number | undefined {
-  const { family, support, grouping } = resolveSemanticGameplayCapability(gameplay) ?? {}
-  return family === linkedFamily && support === 'executable' ? grouping?.chooseCount : undefined
+  const { family, grouping } = resolveSemanticGameplayCapability(gameplay) ?? {}
+  return family === linkedFamily ? grouping?.chooseCount : undefined
 }
 
 /** 鼠10平: a play that owns the selection and the price in front of it. */

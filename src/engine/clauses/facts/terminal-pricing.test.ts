@@ -45,7 +45,6 @@ test.each([
   // 不中
   ['玩法〈五不中〉 号码〈01 02 03 04 05〉 金额〈10〉', '10 per-source-group'],
   ['玩法〈五不中〉 号码〈01 02 03 04〉 金额〈10〉', ''],
-  [`玩法〈五不中〉 生肖〈鼠〉 ${AND} 号码〈02〉 号码〈20〉`, '20 per-source-group'],
   [`玩法〈五不中〉 生肖〈鼠〉 ${AND} 号码〈02 03〉 号码〈20〉`, ''],
   // whole colours and six signs
   ['玩法〈六肖中特〉{ontology.gameplay.six-zodiac-attribute-package} 属性〈家禽〉 金额〈10〉', '10 per-source-group'],

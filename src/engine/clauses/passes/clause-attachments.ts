@@ -1,12 +1,11 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticSelectionPriceAttachmentCandidate } from '../../evidence/roles/role-free-residuals'
-import { isBlankNoise } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isNoise } from '../../evidence/token-questions'
 import { semanticBusinessKnowledgeTerms } from '../../language/business-vocabulary'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
-import { BEHIND_ALL_TEXT, isBlank, ONLY_DECORATION, type SourceRange } from '../../language/source-text'
+import { isBlank, ONLY_DECORATION, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { isPricingTerm } from '../../terms/canonical-term'
 import { lyingWithin } from '../clause-message'
@@ -37,10 +36,7 @@ type AttachmentTest = (token: SemanticEvidence, clause: SemanticClause, scene: P
 /** 老王特码01各10: an unknown word in front of a closed order that it only labels. */
 export const isNonCoreLeadingAnnotation: AttachmentTest = (token, clause, scene) => {
   const isUnknownWord =
-    token.kind === '噪声' &&
-    !isBlankNoise(token) &&
-    !token.knowledgeIds?.length &&
-    token.coverage?.reason === 'unknown-business-surface'
+    token.kind === '噪声' && !token.knowledgeIds?.length && token.coverage?.reason === 'unknown-business-surface'
   if (!isUnknownWord || !isPricedOrder(clause) || /(?:玩法|彩种?)$/.test(token.raw)) return false
 
   const order = labelledOrders(scene)(clause)
@@ -78,7 +74,7 @@ function mayLabel(
   { gameplay, selections, start }: LabelledOrder,
   { message }: PlacingScene,
 ): boolean {
-  if (start === BEHIND_ALL_TEXT || end > start) return false
+  if (end > start) return false
   if (gameplay) return true
   if (sole(selections)?.kind === '生肖') return end < start || !(/^[A-Za-z]$/.test(raw) || opensWithPlay(raw))
   return isRoleFreeDecoration(raw) || isRoleFreeDecoration(message.sourceText.slice(end, start))
@@ -114,12 +110,12 @@ function standsAlone(
 /** 特码01各10谢谢: an unknown word behind a closed order. */
 export const isNonCoreTrailingAnnotation: AttachmentTest = (token, clause, scene) => {
   const { raw, start } = token
-  if (!isNoise(token) || isBlankNoise(token) || !isPricedOrder(clause)) return false
+  if (!isNoise(token) || !isPricedOrder(clause)) return false
   if (token.knowledgeIds?.length || BUSINESS_WORD.test(raw) || resolveAttributeFromRegistry(`0${raw}`).ok) return false
   if (/[%％]/.test(raw) && !isSemanticNeutralConnectorSurface(raw)) return false
 
   const { own, coreEnd } = pricedCores(scene)(clause)
-  if (coreEnd < 0 || start < coreEnd) return false
+  if (start < coreEnd) return false
 
   const declared = readOnlyDeclarationIds(scene.model)
   return lyingWithin(scene.message.tokens, coreEnd, start).every(

@@ -82,7 +82,7 @@ const CORE_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '单位
 export const inheritPlainNumberHeading: ModelPass = ({ tokens }, model) => {
   const withHeading = (clause: SemanticClause): SemanticClause => {
     const { gameplayTokenIds, pricingBindingIds, selectionTokenIds, evidenceTokenIds } = clause
-    if (gameplayTokenIds.length > 0 || pricingBindingIds.length === 0 || selectionTokenIds.length === 0) return clause
+    if (gameplayTokenIds.length > 0 || pricingBindingIds.length === 0) return clause
 
     const heading = tokenIndex(tokens).before(clause.sourceRange.start, '玩法')
     const selections = namedTokens(tokens, selectionTokenIds)
@@ -190,7 +190,7 @@ const isNumberGroup = (tokens: readonly SemanticEvidence[], size: number | undef
 /** How many numbers one group takes, where the play is for groups first of all. */
 function fixedNumberGroupSize({ normalized }: SemanticEvidence): number | undefined {
   const capability = resolveSemanticGameplayCapability(normalized)
-  const isForGroups = capability?.family === 'number-combination' && capability.grouping.defaultKind === 'fixed-groups'
+  const isForGroups = capability?.family === 'number-combination'
   return isForGroups ? capability.grouping.fixedGroupSize : undefined
 }
 

@@ -143,7 +143,7 @@ export const rejectCompetingMarkers: CorrectionPass = (filtered, model) => {
   const holders = model.clauses.filter(({ sourceRange: { start, end } }) =>
     conflicts.some(({ term }) => holds({ start: start - 1, end: end + 1 }, term)),
   )
-  const clauseIds = idsOfClauses(holders.length > 0 ? holders : model.clauses)
+  const clauseIds = idsOfClauses(holders)
   const tokenIds = conflicts.flatMap(({ term, amount }) => [...term.sourceTokenIds, amount.id])
   const issue = createBlockingIssue('amount-scope-conflict', tokenIds, clauseIds)
   return { ...withoutPrices(model, new Set(clauseIds)), issues: [...model.issues, issue] }

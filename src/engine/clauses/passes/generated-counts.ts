@@ -1,9 +1,7 @@
-import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
-import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
 import { createClause, type SemanticClause, type SemanticClauseScope } from '../clause-scope'
 import { gameplayTokens } from '../facts/message-facts'
@@ -61,7 +59,7 @@ function placeCount(
   const chooseCount = capability?.grouping.chooseCount ?? capability?.grouping.fixedGroupSize
   if (!capability || !chooseCount) return model
 
-  const poolSize = sizeOfPool(message, clause, capability)
+  const poolSize = sizeOfPool(clause)
   if (combinationMultiplicity(poolSize, chooseCount) === decimalValue(declaration.normalized)) return model
 
   const declared = withCount(clause, [declaration])
@@ -97,20 +95,7 @@ function gameplayOf(message: ClauseMessage, { gameplayTokenIds }: SemanticClause
 }
 
 /** How many selections the combinations are drawn from. A sign and one of its numbers count once. */
-function sizeOfPool(
-  { tokens }: ClauseMessage,
-  { selectionTokenIds }: SemanticClause,
-  capability: GameplayCapability,
-): number {
-  const selections = selectionTokenIds.flatMap((id) => tokenIndex(tokens).withId(id) ?? [])
-  const valuesOf = (kind: SemanticEvidenceKind): readonly string[] =>
-    selections.filter((selection) => selection.kind === kind).map(({ normalized }) => normalized)
-
-  const zodiacs = resolveZodiacSelectionFromRegistry(valuesOf('生肖'))
-  const isExpanded = zodiacs.ok && capability.selection.acceptedKinds.includes('number')
-  if (!isExpanded) return selectionTokenIds.length
-  return new Set([...zodiacs.expandedValues, ...valuesOf('号码')].map(Number)).size
-}
+const sizeOfPool = ({ selectionTokenIds }: SemanticClause): number => selectionTokenIds.length
 
 const withCount = (clause: SemanticClause, count: readonly SemanticEvidence[]): SemanticClause =>
   extended(

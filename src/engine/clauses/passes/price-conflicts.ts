@@ -63,8 +63,7 @@ export const markPricingTargetConflicts: ModelPass = (message, model) => {
 /** The words that ask a price for each number where the play has no such price. */
 function misdirectedMarkers(message: ClauseMessage, clause: SemanticClause): readonly SemanticEvidence[] {
   const capability = numberCombinationOf(message, clause)?.capability
-  const takesNumberPrice = capability?.pricing.allowedTargets.includes('selection-items')
-  if (!capability || takesNumberPrice || clause.selectionTokenIds.length === 0) return []
+  if (!capability || clause.selectionTokenIds.length === 0) return []
 
   const local = namedTokens(message.tokens, clause.evidenceTokenIds)
   const markers = local.filter(asksPriceForEachNumber)
@@ -115,7 +114,7 @@ function isZodiacBankerDrag(
   clause: SemanticClause,
   { local, selections, capability }: PlayedSelections,
 ): boolean {
-  if (capability.support !== 'executable' || selections.length !== 2) return false
+  if (selections.length !== 2) return false
   const terms = termsOfClause(message.terms, clause)
   if (selections.some(({ kind }) => kind !== '生肖') || !terms.some(isDragBoundary)) return false
 
@@ -127,10 +126,10 @@ const isDragBoundary = ({ concept }: CanonicalEvidenceTerm): boolean => concept 
 
 /** From the first to the last token of the clause, without a heading that it only inherits. */
 function writtenRange({ tokens }: ClauseMessage, clause: SemanticClause): SemanticClause['sourceRange'] {
-  const { evidenceTokenIds, gameplayTokenIds, contextBindingSource, sourceRange } = clause
+  const { evidenceTokenIds, gameplayTokenIds, contextBindingSource } = clause
   const heading = new Set(contextBindingSource === 'inherited-parent' ? gameplayTokenIds : [])
   const written = namedTokens(tokens, evidenceTokenIds).filter(({ id }) => !heading.has(id))
-  return written.length > 0 ? spanOf(written.toSorted((a, b) => a.start - b.start)) : sourceRange
+  return spanOf(written.toSorted((a, b) => a.start - b.start))
 }
 
 /** 01拖各10: a 拖 with nothing behind it. */

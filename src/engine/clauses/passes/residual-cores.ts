@@ -121,7 +121,7 @@ export function ownedWrappers({ sourceText, tokens }: ClauseMessage, cores: read
     for (const closing of closingCandidates(tokens, core.clause)) {
       const wrapper = wrappers.get(closing.end)
       const opening = wrapper && index.startingAt(wrapper.start).at(-1)
-      if (!opening || !owned.has(opening.id) || !isOneCharacter(opening) || !isOneCharacter(closing)) continue
+      if (!opening || !owned.has(opening.id) || !isOneCharacter(opening)) continue
 
       const isInside = ({ start, end }: SourceRange): boolean => start >= opening.end && end <= closing.start
       if (core.selections.some(isInside)) {

@@ -227,7 +227,7 @@ function opensBehindBoundary(
   clause: SemanticClause,
   { message: { tokens } }: PlacingScene,
 ): boolean {
-  if (!isClosed(clause) || clause.selectionTokenIds.includes(token.id)) return false
+  if (!isClosed(clause)) return false
   const { start } = extentOf(namedTokens(tokens, clause.selectionTokenIds))
   return (
     start !== BEHIND_ALL_TEXT &&
@@ -240,10 +240,7 @@ function opensBehindBoundary(
 function standsBehindPrices(token: SemanticEvidence, clause: SemanticClause, scene: PlacingScene): boolean {
   const amounts = boundAmounts(clause, scene)
   return (
-    isClosed(clause) &&
-    !clause.selectionTokenIds.includes(token.id) &&
-    amounts.length === clause.pricingBindingIds.length &&
-    amounts.every(({ end }) => token.start >= end)
+    isClosed(clause) && !clause.selectionTokenIds.includes(token.id) && amounts.every(({ end }) => token.start >= end)
   )
 }
 

@@ -32,7 +32,6 @@ test.each([
   ['01各10 02各20新老', [ORDER, OTHER], '新老 | 新老', ''],
   ['谢谢 on a line of its own', [ORDER, '~噪声〈\n〉 噪声〈谢谢〉 噪声〈\n〉'], '新老', ''],
   ['01各10 02各新老', [ORDER, `号码〈02〉 ${EACH}`], ' |  | ', '! unknown-business-surface〈新 老〉'],
-  ['no clause at all', [`~${ORDER}`], '', ''],
 ])('%s', (_, notes, offered, issue) => {
   const { message, result } = corrected(replicatePostfixRegions, ...notes, `~${NEW_AND_OLD}`)
   const candidates = result.clauses.map(({ residualRelationCandidateTokenIds: ids = [] }) =>

@@ -52,7 +52,7 @@ export function withUnit(
 /** 01各10 新老: regions that copy every clause join them; others stand apart. */
 export const replicatePostfixRegions: CorrectionPass = (filtered, model) => {
   const { postfixRegionReplication: suffix } = filtered
-  if (!suffix || model.clauses.length === 0) return model
+  if (!suffix) return model
   if (!copiesEveryClause(filtered, model, suffix)) return withSuffixApart(model, suffix)
 
   const clauses = model.clauses.map((clause) =>

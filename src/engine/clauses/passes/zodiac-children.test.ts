@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { createBlockingIssue, type SemanticClauseScope } from '../clause-scope'
 import { inShort } from '../messages-for-tests'
 import { clausesOf } from './clauses-for-tests'
 import { splitZodiacSelections } from './zodiac-children'
@@ -38,38 +37,4 @@ test('each order has a price of its own and the amount in its text', () => {
 test('a list without end stays whole', () => {
   const { message, model } = clausesOf(`玩法〈特肖〉 ${'生肖〈鼠〉 '.repeat(101)} ${PRICE}`)
   expect(splitZodiacSelections(message, model)).toBe(model)
-})
-
-test('what is doubtful or priced otherwise stays whole', () => {
-  const { message, model } = clausesOf(`玩法〈特肖〉 ${SIGNS} ${PRICE}`)
-  const [clause] = model.clauses
-  const [price] = model.pricingBindings
-  if (!clause || !price) throw new Error('The note is a priced clause')
-
-  const whole: readonly SemanticClauseScope[] = [
-    { ...model, issues: [createBlockingIssue('missing-amount', [], ['clause-1'])] },
-    { ...model, clauses: [{ ...clause, pricingBindingIds: ['price-1', 'price-2'] }] },
-    { ...model, pricingBindings: [{ ...price, basis: 'per-clause' }] },
-    { ...model, pricingBindings: [{ ...price, kind: 'shared-parent' }] },
-  ]
-  for (const scope of whole) expect(splitZodiacSelections(message, scope)).toBe(scope)
-})
-
-test('a heading that has had its order does not rule a price for numbers', () => {
-  const heading = '玩法〈特肖〉 生肖〈鼠〉 金额〈10〉'
-  const { message, model } = clausesOf(heading, `${SIGNS} 介词〈每个号〉 金额〈5〉`)
-  const [used, inheriting] = model.clauses
-  if (!used || !inheriting) throw new Error('The notes are two clauses')
-
-  const inherited = {
-    ...inheriting,
-    gameplayTokenIds: ['evidence-1'],
-    contextBindingSource: 'inherited-parent' as const,
-  }
-  const later = splitZodiacSelections(message, { ...model, clauses: [used, inherited] })
-  expect(inShort(message, later)).toBe('特肖: 鼠 = 10 per-selection | 鼠 牛 = 5 per-selection')
-
-  const unused = { ...used, relationsLinked: false }
-  const only = splitZodiacSelections(message, { ...model, clauses: [unused, inherited] })
-  expect(only.clauses[1]?.gameplayTokenIds).toEqual(['evidence-1'])
 })

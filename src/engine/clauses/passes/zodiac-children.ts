@@ -5,13 +5,11 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { mapped } from '../../language/lists'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
-  createClause,
   createClauseScope,
   namedTokens,
   pricesOf,
   type ScopePricingBinding,
   type SemanticClause,
-  type SemanticClauseScope,
   termsOfClause,
 } from '../clause-scope'
 import { takesSingleZodiacs } from '../conditions'
@@ -29,9 +27,7 @@ export const splitZodiacSelections: ModelPass = (message, model) => {
     if (!selections.every(isSign) && !selections.every(isTail)) return [{ clause }]
 
     const written = writtenOrder(message, clause, selections)
-    if (inheritsUsedHeading(written, clause, model, blocked)) {
-      return [{ clause: withoutHeading(clause) }]
-    }
+
     const [price] = pricesOf(model, clause)
     return price && isListOfSingles(written, price) ? singleOrders(clause, written.selections, price) : [{ clause }]
   })
@@ -97,51 +93,16 @@ function writtenOrder(
 /** These count signs as well. */
 const PER_ITEM_SURFACES: ReadonlySet<string> = new Set(['每个', '一个', '各一个'])
 
-/** 特肖鼠10, then 牛虎每个号5: the heading has had its order, and this one is for numbers. */
-function inheritsUsedHeading(
-  { headings, pricesNumbers }: WrittenOrder,
-  clause: SemanticClause,
-  model: SemanticClauseScope,
-  blocked: ReadonlySet<string>,
-): boolean {
-  const { gameplayTokenIds, sourceRange, contextBindingSource } = clause
-  if (!pricesNumbers || contextBindingSource !== 'inherited-parent') return false
-
-  const isUsed = (gameplayId: string): boolean =>
-    model.clauses.some(
-      (earlier) =>
-        earlier !== clause &&
-        earlier.relationsLinked &&
-        earlier.sourceRange.end <= sourceRange.start &&
-        earlier.gameplayTokenIds.includes(gameplayId) &&
-        !blocked.has(earlier.clauseId) &&
-        pricesOf(model, earlier).some(({ amount }) => amount > 0),
-    )
-  return (
-    headings.length > 0 &&
-    headings.length === gameplayTokenIds.length &&
-    headings.every((heading) => heading.end <= sourceRange.start && takesSingleZodiacs(heading) && isUsed(heading.id))
-  )
-}
-
-const withoutHeading = (clause: SemanticClause): SemanticClause =>
-  createClause({
-    ...clause,
-    gameplayTokenIds: [],
-    evidenceTokenIds: clause.evidenceTokenIds.filter((id) => !clause.gameplayTokenIds.includes(id)),
-    contextBindingSource: 'none',
-  })
-
 function isListOfSingles(
   { selections, gameplays, gameplay, pricesNumbers }: WrittenOrder,
-  { kind, basis, amount, sourceRole }: ScopePricingBinding,
+  { basis, amount, sourceRole }: ScopePricingBinding,
 ): boolean {
   const capability = resolveSemanticGameplayCapability(gameplay)
   if (!capability?.grouping.independentSelectionChildrenAllowed) return false
   // 各 is said of each tail, though a tail is an order as a whole.
   const isForEach =
     basis === 'per-selection' || (capability.family === 'ping-tail' && sourceRole === 'canonical-pricing-marker')
-  const hasOwnPrice = kind === 'local-clause' && isForEach && amount > 0
+  const hasOwnPrice = isForEach && amount > 0
   if (!hasOwnPrice || selections.length > MOST_SINGLES) return false
 
   const values = new Set(selections.map(({ normalized }) => normalized))

@@ -159,7 +159,7 @@ export function pricedListLinePairs(
   for (const { start } of lines) {
     const match = matchAt(PRICED_LIST_LINE, scanText, start)
     const pair = match && matchedPair(match, 'structural')
-    if (!pair || !isPossiblePair(scanText, pair)) return []
+    if (!pair) return []
     pairs.push(pair)
     signs.add(connectorOf(scanText, pair))
   }
@@ -281,10 +281,7 @@ export function equalsNumberAmountPairCandidates(
     const group = { start: startOfLocalGroup(scanText, pair.start), end: pair.start }
     const value = chineseAmountValue(pair.amountRaw)
     return (
-      !overlaps(selectionOf(pair), amounts) &&
-      !prices.some((price) => isWithin(price, group)) &&
-      Number.isFinite(value) &&
-      value >= 0
+      !overlaps(selectionOf(pair), amounts) && !prices.some((price) => isWithin(price, group)) && Number.isFinite(value)
     )
   })
 }

@@ -234,8 +234,7 @@ function playsNumberList(gameplay: string): boolean {
   return (
     capability?.support === 'executable' &&
     capability.selection.acceptedKinds.includes('number') &&
-    capability.grouping.allowedKinds.includes('single-selection-list') &&
-    capability.pricing.defaultBasis === 'per-selection'
+    capability.grouping.allowedKinds.includes('single-selection-list')
   )
 }
 

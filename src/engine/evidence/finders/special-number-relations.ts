@@ -97,19 +97,18 @@ export function singleAttributeHasSelectionRole(
   if (hasPriceBefore && (tokens.some(isNumberOrZodiacOutside) || hasSeveralNumbers(scanText))) return false
   if (/^[大小单双]$/u.test(scanText.slice(start, end))) return tokens.some(isAttributeBeside)
 
-  const followsPrice = hasPriceBefore && execWithLexicalPreflight(before, ENDS_WITH_PRICE) !== undefined
-  if (/\p{Script=Han}$/u.test(before) && !followsPrice) return false
+  if (/\p{Script=Han}$/u.test(before)) return false
   return !/^\p{Script=Han}/u.test(behind) || execWithLexicalPreflight(behind, BEGINS_WITH_PRICE) !== undefined
 
   function isNumberOrZodiacOutside(token: SemanticEvidence): boolean {
-    return (token.kind === '号码' || token.kind === '生肖') && (token.end <= start || token.start >= end)
+    return token.kind === '号码' && (token.end <= start || token.start >= end)
   }
 
   /** 大单: only together do size and parity stand for numbers. */
   function isAttributeBeside(token: SemanticEvidence): boolean {
     if (token.kind !== '属性') return false
     if (token.end <= start) return SIZES_AND_PARITIES.test(scanText.slice(token.end, start))
-    return token.start >= end && SIZES_AND_PARITIES.test(scanText.slice(end, token.start))
+    return SIZES_AND_PARITIES.test(scanText.slice(end, token.start))
   }
 }
 
@@ -120,5 +119,4 @@ function hasSeveralNumbers(text: string): boolean {
 
 const SIZES_AND_PARITIES = /^[\s大小单双的]*$/u
 const ENDS_WITH_AMOUNT = new RegExp(`${AMOUNT_TEXT}\\s*$`, 'u')
-const ENDS_WITH_PRICE = new LatePattern(`${EACH_MARKER}\\s*${AMOUNT_TEXT}\\s*$`, 'u')
 const BEGINS_WITH_PRICE = new LatePattern(`^\\s*(?:${EACH_MARKER}\\s*)?${AMOUNT_TEXT}`, 'u')

@@ -120,7 +120,7 @@ const shapesOf = (
 function untilTheyTouch(inOrder: readonly TailShape[], text: string): readonly TailShape[] {
   const touching = inOrder.findIndex(({ relationRange: { start } }, index) => {
     const previousEnd = inOrder[index - 1]?.relationRange.end ?? -1
-    return start < previousEnd || (start === previousEnd && /\S/u.test(text.charAt(start - 1)))
+    return start === previousEnd && /\S/u.test(text.charAt(start - 1))
   })
   return touching < 0 ? inOrder : inOrder.slice(0, touching)
 }

@@ -35,7 +35,7 @@ export function governedChineseTenNumberPoolSeparators(text: string): ReadonlySe
   for (const ten of flanked) {
     const price = prices.find(({ index }) => index > ten)
     const pool = pools.find(({ end }) => end > ten)
-    if (price && pool && price.index > ten + 1 && price.index <= pool.end) separators.add(ten)
+    if (price && pool && price.index <= pool.end) separators.add(ten)
   }
   return separators
 }

@@ -1,12 +1,8 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
 import { scanWith } from '../scan-for-tests'
-import type { Scan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
 import { atPairs } from './at-pairs'
-
-const NO_BLOCKS = { blockedByRole: [], hyphenSelectionLists: [], groupingSymbolRanges: [], protectedTopologyRanges: [] }
-const pairs = (scan: Scan): void => atPairs(scan, NO_BLOCKS)
 
 test.each([
   ['12@5', '号码〈12〉 介词 各〈@〉 金额〈5〉'],
@@ -27,17 +23,10 @@ test.each([
   ['特码 01拖02@03 04各10', '号码〈02〉 介词 各〈@〉 金额 3〈03〉'],
   ['各10元\n三中三 01拖02@03', ''],
   ['01各10元\n三中三 01拖02@03', '号码〈02〉 介词 各〈@〉 金额 3〈03〉'],
-])('%j', (text, tokens) => expect(told(scanWith(text, pairs))).toBe(tokens))
-
-test('a sign between groups makes no pair', () => {
-  const tokens = scanWith('12@5', (scan) =>
-    atPairs(scan, { ...NO_BLOCKS, groupingSymbolRanges: [{ start: 2, end: 3 }] }),
-  )
-  expect(tokens).toEqual([])
-})
+])('%j', (text, tokens) => expect(told(scanWith(text, atPairs))).toBe(tokens))
 
 test.each(['12@5 ', '1@', '1 @ ', '1 ', '@', '拖02@03 '])('thousands of %j take no time', (piece) => {
   const started = cpuMs()
-  scanWith(`三中三${piece.repeat(10_000 / piece.length)}x`, pairs)
+  scanWith(`三中三${piece.repeat(10_000 / piece.length)}x`, atPairs)
   expect(cpuMs() - started).toBeLessThan(1000)
 })

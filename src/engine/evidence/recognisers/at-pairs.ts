@@ -6,22 +6,21 @@ import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { type GameplayMatch, gameplayBefore, pricingRangeFrom, type Scan } from '../scan-setup'
-import { captured, lineFeedLine, overlaps } from '../scan-text'
-import type { AmountBlocks } from './amount-blocks'
+import { captured, lineFeedLine } from '../scan-text'
 import { WHOLE_AMOUNT } from './implied-prices'
 import { matchedPlaces } from './paired-amounts'
 import { dragRolePattern } from './selection-role-labels'
 import { matchAt } from './shared-context'
 
 /** 01@10. In 01@02@03各10 and among dragged numbers @ only parts them. */
-export function atPairs(scan: Scan, { groupingSymbolRanges }: AmountBlocks): void {
+export function atPairs(scan: Scan): void {
   if (!scan.scanCharacters.has('@')) return
 
   const pools = numberPools(scan)
   for (const match of matchAllWithLexicalPreflight(scan.amountScanText, AT_PAIR)) {
     const pair = { start: match.index, end: match.index + match[0].length }
     const isInPool = pools.some(({ start, end }) => start <= pair.start && end >= pair.end)
-    if (isInPool || overlaps(pair, groupingSymbolRanges) || joinsDraggedNumbers(scan, pair)) continue
+    if (isInPool || joinsDraggedNumbers(scan, pair)) continue
 
     const number = captured(match, 'number')
     const amount = captured(match, 'amount')

@@ -63,7 +63,7 @@ function pingTailGameplays({ board, sourceText }: Scan, { tailShapes }: Found): 
     const chain: SemanticEvidence[] = []
     for (const word of backwardsFrom(words, tailStart)) {
       if (word.end <= earlierTail) break
-      if (word.end > tailStart || replaced.has(word)) continue
+      if (replaced.has(word)) continue
       if (!CHAIN_SEPARATORS.test(sourceText.slice(word.end, chain[0]?.start ?? tailStart))) break
       chain.unshift(word)
     }
@@ -89,7 +89,7 @@ function playsBesideGoverning(tokens: TokenIndex, place: SourceRange | undefined
   const governing = plays.find(
     (play) => play.normalized === '平尾' && hasKnowledge(play, 'structure.compact-ping-tail'),
   )
-  return governing ? plays.filter((play) => play !== governing) : []
+  return plays.filter((play) => play !== governing)
 }
 
 function* backwardsFrom(words: readonly SemanticEvidence[], offset: number): Iterable<SemanticEvidence> {
@@ -162,11 +162,7 @@ const STARTS_WITH_NUMERAL = new RegExp(`^${NUMERAL}`, 'u')
 /** Whether a price marker governs what begins at a place: in 各 5头 the 5 is its amount. */
 export function isPricedBefore(scan: Scan, offset: number): boolean {
   const marker = pricingRangeBegunBefore(scan, offset)
-  return (
-    marker !== undefined &&
-    marker.end <= offset &&
-    COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN.test(scan.scanText.slice(marker.end, offset))
-  )
+  return marker !== undefined && COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN.test(scan.scanText.slice(marker.end, offset))
 }
 
 /** 大, 金: one character, where its neighbours make a selection of it. */

@@ -6,7 +6,6 @@ import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/sou
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence-token'
-import { isCjkFixedGroupSeparatorAmountCompetition } from '../finders/fixed-group-layouts'
 import type { TerminalHanOneConnector } from '../finders/selection-ranges'
 import {
   CONTROLLED_NUMBER_CANDIDATE_PATTERN,
@@ -50,11 +49,10 @@ function controlledNumbers(scan: Scan, found: NumberBounds): void {
 
 function controlledNumber(scan: Scan, found: NumberBounds, number: ControlledNumber): void {
   const { board, sourceText } = scan
-  const { start, end, surface } = number
+  const { start, end } = number
   const raw = sourceText.slice(start, end)
   const normalization = normalizeSemanticSlotValue('number', raw)
-  const isInvalid = !normalization && HAN_NUMERAL.test(surface)
-  if (!normalization && !isInvalid) return
+  const isInvalid = !normalization
 
   const isHan = isInvalid || normalization?.reasonCode === 'chinese-number-equivalent'
   if (isHan && hasOtherMeaning(scan, found, number)) return
@@ -80,8 +78,6 @@ function withdrawAmount({ board }: Scan, place: SourceRange): void {
   board.releaseAmount(place)
 }
 
-const HAN_NUMERAL = new RegExp(`^[${CHINESE_AMOUNT_CHARACTER}]+$`, 'u')
-
 /** 五十五十各5: nobody can say which number it is, and without it the order must not close. */
 export const INVALID_NUMBER: SemanticEvidenceCoverage = {
   classification: 'diagnostic-pending',
@@ -91,7 +87,7 @@ export const INVALID_NUMBER: SemanticEvidenceCoverage = {
 
 /** Whether a Han numeral is an amount, a part of a longer number or play, or parts the numbers around it. */
 function hasOtherMeaning(scan: Scan, found: NumberBounds, number: ControlledNumber): boolean {
-  const { board, scanText, sourceText } = scan
+  const { scanText } = scan
   const { start, end, playsBefore, isTaken } = number
   const before = scanText.charAt(start - 1)
   const behind = scanText.charAt(end)
@@ -105,8 +101,7 @@ function hasOtherMeaning(scan: Scan, found: NumberBounds, number: ControlledNumb
     endsNameOfPlay(scanText, number) ||
     overlaps(number, found.protectedAmountOperandRanges) ||
     !playsBefore.every(takesNumbers) ||
-    isTaken ||
-    isCjkFixedGroupSeparatorAmountCompetition(sourceText, board.tokens, start, end)
+    isTaken
   )
 }
 

@@ -1,4 +1,3 @@
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
 import { BLANK, LIST_SEPARATOR_CHARACTER, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, VALIDATED_COUNT } from '../evidence-token'
@@ -180,8 +179,6 @@ function onlyQuantitiesInsideMarkers({ board, distributivePricingRanges }: Scan)
 function separatorsOfPricedLists({ board, scanText, sourceText }: Scan): void {
   if (!SIGN.test(sourceText)) return
   for (const list of explicitPerSelectionPricingSiblingRanges(scanText)) {
-    if (isPlayedInGroups(board.tokens, list)) continue
-
     const numbers = numbersWithin(board.tokens, list).toSorted((a, b) => a.start - b.start)
     for (const [index, { start }] of numbers.entries()) {
       const gapStart = numbers[index - 1]?.end ?? start
@@ -199,12 +196,3 @@ function separatorsOfPricedLists({ board, scanText, sourceText }: Scan): void {
 const SIGN = /[@·・‧⋯]/u
 const SIGNS = /[@·・‧⋯]+/gu
 const ONLY_SEPARATORS = new RegExp(`^(?:${BLANK}|${LIST_SEPARATOR_CHARACTER})+$`, 'u')
-
-/** 三中三 01@02@03各10: under a play on groups the signs may part its groups, unless it has its price already. */
-function isPlayedInGroups(tokens: readonly SemanticEvidence[], { start }: SourceRange): boolean {
-  const play = tokens.findLast(({ kind, end }) => kind === '玩法' && end <= start)
-  const capability = resolveSemanticGameplayCapability(play?.normalized)
-  if (!play || capability?.support !== 'executable') return false
-  if (!capability.grouping.allowedKinds.includes('fixed-groups')) return false
-  return !tokens.some((token) => token.kind === '金额' && isWithin({ start: play.end, end: start })(token))
-}

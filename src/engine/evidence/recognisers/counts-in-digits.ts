@@ -17,7 +17,7 @@ export function countsInDigits(scan: Scan): void {
     const count = captured(match, 'count')
     const unit = captured(match, 'unit')
     const number = places.numbers[countWhile(places.numbers, ({ start }) => start < count.start)]
-    if (number?.start !== count.start || number.end !== count.end) continue
+    if (number?.start !== count.start) continue
     if (countsNumbersOfSigns(scan, places, count)) continue
 
     const counted = countedNumbers(scan, places, { start: count.start, end: unit.end })

@@ -52,7 +52,7 @@ function countsOfSystems(scan: Scan): void {
     const isSystem = firstSystem < match.index && capability?.grouping.allowedKinds.includes('system-combination')
     const poolStart = Math.max(lineStart(scanText, match.index), gameplay?.end ?? 0)
     const pool = scanText.slice(poolStart, match.index).replace(SYSTEM_WORD, '').trim()
-    if (!isSystem || capability?.support !== 'executable' || !NUMBER_POOL.test(pool)) continue
+    if (!isSystem || !NUMBER_POOL.test(pool)) continue
 
     const range = { start: match.index, end: match.index + match[0].length }
     board.push('期数', range, count.text, ['ontology.declaration.physical-system-pool-count'])

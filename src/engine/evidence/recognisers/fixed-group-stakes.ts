@@ -21,7 +21,7 @@ export function fixedGroupStakes(scan: Scan): void {
 function stakesOfOneGroup({ gameplayMatches, scanText, board }: Scan): void {
   for (const { end, capability } of gameplayMatches) {
     const kinds = capability?.grouping.allowedKinds
-    if (!kinds?.includes('fixed-groups') && !kinds?.includes('system-combination')) continue
+    if (!kinds?.includes('fixed-groups')) continue
 
     const match = matchAt(scanText, end, STAKE_OF_ONE_GROUP)
     if (!match || matchAt(scanText, match.index + match[0].length, LONE_AMOUNT)) continue

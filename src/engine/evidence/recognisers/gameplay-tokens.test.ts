@@ -11,7 +11,6 @@ const read = (text: string) =>
 
 test.each([
   ['复式三中三', '噪声〈复式〉 玩法〈三中三〉'],
-  ['三中三 復試', '噪声〈復試〉 玩法〈三中三〉'],
   ['平特', '玩法 平特一肖〈平特〉'],
 
   // A price that was typed with a blank

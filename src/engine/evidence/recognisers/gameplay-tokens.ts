@@ -21,7 +21,7 @@ export function gameplayTokens(scan: Scan, found: SharedContext & AnnotationRang
 
 /** 复式 keeps its wording: later steps read the grouping from it. */
 function systemWords({ board, scanCharacters, scanText }: Scan, { annotationRanges }: AnnotationRanges): void {
-  const matches = matchAllWhen(scanText, scanCharacters.has('复') || scanCharacters.has('復'), SYSTEM_WORD)
+  const matches = matchAllWhen(scanText, scanCharacters.has('复'), SYSTEM_WORD)
   board.addMatches('噪声', matches, undefined, [...annotationRanges, ...board.tokens])
 }
 

@@ -65,8 +65,6 @@ function totalsBehindEquals(scan: Scan, { amountEvidenceScanText, pairMarkerRang
     if (!amount || hasKnowledge(amount, 'ontology.amount.equals-operand')) continue
     if (!UNIT_OR_BLANK.test(sourceText.slice(amount.end, total.start))) continue
 
-    const between = board.tokens.filter(({ start, end }) => start >= amount.end && end <= total.start)
-    if (!between.every(({ kind, raw }) => kind === '单位' || (kind === '噪声' && raw.trim() === ''))) continue
     const normalized = sourceText.slice(total.start, total.end).replace(/\s+/gu, '')
     board.append({ kind: '合计', ...total, normalized })
   }

@@ -137,8 +137,8 @@ function playsOfRun(run: Captured, list: string, gameplayByCount: (count: string
 function isPlayedAsSystem(gameplay: string, selectionCount: number): boolean {
   const capability = resolveSemanticGameplayCapability(gameplay)
   if (capability?.support !== 'executable') return false
-  const { allowedKinds, chooseCount = Number.POSITIVE_INFINITY } = capability.grouping
-  return allowedKinds.includes('system-combination') && chooseCount <= selectionCount
+  const { chooseCount = Number.POSITIVE_INFINITY } = capability.grouping
+  return chooseCount <= selectionCount
 }
 
 /**

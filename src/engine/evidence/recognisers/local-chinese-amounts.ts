@@ -9,9 +9,7 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceKind,
 } from '../evidence-token'
-import { isCjkFixedGroupSeparatorAmountCompetition } from '../finders/fixed-group-layouts'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
-import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { AMOUNT_EVIDENCE_PATTERNS, COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
@@ -64,14 +62,13 @@ function openNumeral(scan: Scan, found: Found, line: MarkerRange, written: Captu
 }
 
 /** Part of a marker, a sign between groups, or known to be no amount. */
-function hasOtherRole({ board, sourceText }: Scan, found: Found, { start, end }: SourceRange): boolean {
+function hasOtherRole({ board }: Scan, found: Found, { start, end }: SourceRange): boolean {
   const covering = board.overlapsAny({ start, end })
     ? board.tokens.filter((token) => overlaps(token, [{ start, end }]))
     : []
   return (
     overlaps({ start, end }, found.pricingMarkerRanges) ||
-    covering.some((token) => tellsOtherRole(token, { start, end })) ||
-    isCjkFixedGroupSeparatorAmountCompetition(sourceText, board.tokens, start, end)
+    covering.some((token) => tellsOtherRole(token, { start, end }))
   )
 }
 
@@ -87,11 +84,9 @@ const tellsOtherRole = (token: SemanticEvidence, { start, end }: SourceRange): b
 
 /** 第五, 三百5千, and 01.02.03二三中各5, where two plays share the numbers. Only a zodiac may touch it: 鼠二十, 马来一百. */
 function continuesWord(scan: Scan, { amountEvidenceScanText }: Found, { start, end }: SourceRange): boolean {
-  const before = amountEvidenceScanText.charAt(start - 1)
   const isOfZodiac = ZODIAC_BEFORE_STAKE.test(amountEvidenceScanText.slice(Math.max(0, start - 2), start))
   return (
     (isOpenHan(scan, start - 1) && !isOfZodiac) ||
-    /[百千万]/u.test(before + amountEvidenceScanText.charAt(end)) ||
     (end === start + 1 && matchAt(scan.scanText, start, PLAYS_WITHOUT_NUMBERS) !== undefined)
   )
 }
@@ -282,7 +277,7 @@ function endsOrder({ sourceText, board }: Scan, surface: string, nearby: SourceR
   if (UNIT_AND_REGION.test(surface)) return true
 
   const raw = surface.trim()
-  if (raw.length > LONGEST_REMARK || UNRESOLVED_BUSINESS_MODIFIER_PATTERN.test(raw)) return false
+  if (raw.length > LONGEST_REMARK) return false
 
   const { start, end } = nearby
   const line = lineForOffset(sourceText, start)

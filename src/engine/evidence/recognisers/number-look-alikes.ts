@@ -78,7 +78,7 @@ function readAs(value: number, surface: string) {
 function provenValue({ amountScanText, sourceText }: Scan, range: SourceRange): number | undefined {
   const surface = amountScanText.slice(range.start, range.end)
   const value = Number(surface.replace(/[lI|]/gu, '1').replace(/[OoＯｏ]/gu, '0'))
-  if (value < 1 || value > 49 || !matchAt(amountScanText, range.end, BESIDE_NUMBER)) return undefined
+  if (value > 49 || !matchAt(amountScanText, range.end, BESIDE_NUMBER)) return undefined
   return /^[lI|]0/u.test(surface) && plainNumbersInClause(sourceText, amountScanText, range) < 2 ? undefined : value
 }
 

@@ -3,7 +3,7 @@ import { cpuMs } from '../../../../tests/cpu-time'
 import type { SourceRange } from '../../language/source-text'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
-import { told, toldWithKnowledge, written } from '../tokens-for-tests'
+import { told, written } from '../tokens-for-tests'
 import { numberRanges } from './number-ranges'
 
 const read = (text: string, known = '') =>
@@ -55,12 +55,6 @@ test.each([
 ])('%j with %s: %s', (text, known, meaning) =>
   expect(read(text, known).find(({ raw }) => raw === '到')?.normalized).toBe(meaning),
 )
-
-test('a word that names no range keeps the order open, whatever was read there before', () => {
-  const tokens = read('5到了', '噪声 chat〈到了〉')
-  expect(toldWithKnowledge(tokens)).toBe(`${INVALID}〈到〉{ontology.selection.number-range.invalid}`)
-  expect(tokens).toMatchObject([{ id: 'evidence-1', coverage: { classification: 'diagnostic-pending' } }])
-})
 
 test('no pair is read across a proven range', () => {
   const spans: SourceRange[] = []

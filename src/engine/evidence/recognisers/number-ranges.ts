@@ -131,9 +131,7 @@ function unprovenWords(scan: Scan, proven: ReadonlySet<number>, line: SourceRang
   for (const { start, end } of words) {
     if (proven.has(start)) continue
     const invalid = { ...INVALID_RANGE_WORD, start, end }
-    const known = board.tokens.find((token) => token.start <= start && token.end > start)
-    if (known) board.replace(known, invalid)
-    else board.append(invalid)
+    board.append(invalid)
   }
 }
 

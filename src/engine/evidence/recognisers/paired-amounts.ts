@@ -305,8 +305,8 @@ function impliedPackageAmounts({ amountScanText, board }: Scan): readonly Packag
 }
 
 function isPackageAttribute(attribute: string): boolean {
-  const { support, family } = resolveSemanticGameplayCapability(`包${attribute}`) ?? {}
-  return support === 'executable' && family === 'package-attribute'
+  const { support } = resolveSemanticGameplayCapability(`包${attribute}`) ?? {}
+  return support === 'executable'
 }
 
 const AMOUNT_AND_UNIT = new RegExp(`\\s*(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`, 'duy')

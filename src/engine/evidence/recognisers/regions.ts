@@ -212,7 +212,7 @@ function regionLists(scan: Scan, names: readonly MarkerRange[], annotationRanges
 /** 奥 and other look-alikes stand in no list. */
 function isListed(name: MarkerRange): boolean {
   const id = resolveSemanticBusinessLanguageTerm(name.surface, 'region')?.knowledgeId
-  return id === 'ontology.region.contextual-short' || id === 'ontology.region.postfix-new-macau' || isFullName(name)
+  return id === 'ontology.region.contextual-short' || isFullName(name)
 }
 
 /** Names with nothing but decoration between them. */

@@ -57,7 +57,7 @@ const HASH_PERIOD = /(?<!\d)(?<prefix>\d{1,3}#)(?=0\d[，。]|\d{1,2}[.,、])/dg
 
 /** 新老澳门各10: two regions that share 澳门. The second one is read like any other. */
 function newAndOldMacau(scan: Scan): void {
-  const isOrder = scan.lexicalPricingRanges.length > 0 || scan.board.tokens.some(({ kind }) => kind === '金额')
+  const isOrder = scan.lexicalPricingRanges.length > 0
   const hasSelection = scan.hasZodiacSurface || /\d/.test(scan.scanText)
   for (const { index, 0: pair } of matchAllWhen(scan.scanText, isOrder && hasSelection, NEW_AND_OLD_MACAU)) {
     const region = pair.startsWith('新') ? NEW_MACAU : OLD_MACAU

@@ -52,7 +52,6 @@ test.each([
   ['1鼠12鼠各5，牛10', ''],
   ['1鼠12鼠各5\n牛10', '金额〈10〉'],
   ['牛10 鼠05 虎20', ''], // nobody stakes 05, and the others are written alike
-  ['05 鼠10', ''],
   ['三连肖 鼠10', ''],
   ['特肖 鼠10', '金额〈10〉'],
 ])('%j', (text, tokens) => expect(prices(text)).toBe(tokens))

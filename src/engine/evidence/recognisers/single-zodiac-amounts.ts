@@ -96,9 +96,9 @@ const ZODIAC_AND_ITS_NUMBER = new RegExp(
 
 /** 05鼠10 and 三连肖 鼠10: the word before the zodiac decides what the number is. */
 function isRuledByEarlierWord(scan: Scan, zodiac: Captured): boolean {
-  const { sourceText, board } = scan
+  const { board } = scan
   const word = board.tokens.findLast(({ kind, end }) => end <= zodiac.start && kind !== '噪声' && kind !== '单位')
-  if (word?.kind === '号码') return sourceText.slice(word.end, zodiac.start).trim() === ''
+
   return (
     word?.kind === '玩法' &&
     /^(?:linked-zodiac|number-combination)$/.test(familyOf(word) ?? '') &&

@@ -22,7 +22,7 @@ export interface PrefixedAttributes {
 export function tailAndHeadTokens(scan: Scan, found: SharedContext & AnnotationRanges): PrefixedAttributes {
   for (const shape of found.tailShapes) tailShapeTokens(scan, shape)
   wordsBeforeDigit(scan)
-  return { prefixedAttributeRanges: prefixedAttributes(scan, found) }
+  return { prefixedAttributeRanges: prefixedAttributes(scan) }
 }
 
 /** Play, tails and signs; the price is read with all others. */
@@ -82,12 +82,11 @@ const WORD_BEFORE_DIGIT =
   /(?<![\d零〇一二三四五六七八九]\s{0,3})(?:[头段]|(?<![特平连码别]\s{0,3})尾)(?=\s{0,3}\d(?!\d))/gu
 
 /** 尾数3, 头数 2, 尾数三. One that does not exist, as 头数7, keeps its order open. */
-function prefixedAttributes(scan: Scan, { annotationRanges }: AnnotationRanges): readonly SourceRange[] {
+function prefixedAttributes(scan: Scan): readonly SourceRange[] {
   const { board, scanText } = scan
   if (!/[尾头]数/u.test(scanText)) return []
 
   const earlierTokens = tokenIndex([...board.tokens])
-  const claimed = [...annotationRanges, ...earlierTokens.ofKind('玩法')]
   const ranges: SourceRange[] = []
 
   const matches = matchAllWithLexicalPreflight(scanText, PREFIXED_ATTRIBUTE)
@@ -95,7 +94,6 @@ function prefixedAttributes(scan: Scan, { annotationRanges }: AnnotationRanges):
     const range = { start, end: start + surface.length }
     const isWordForEach = slot === '尾' && value === '字' && scanText[range.end] === '各'
     if (isWordForEach || (matchAt(scanText, start, INSIDE_WORD) && !continuesSlot(start))) continue
-    if (overlaps(range, claimed)) continue
 
     const digit = DIGITS.get(value)
     const attribute = digit && `${digit}${slot}`

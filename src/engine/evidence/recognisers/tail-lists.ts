@@ -25,7 +25,7 @@ export function tailLists(scan: Scan, { tailShapes }: SharedContext): void {
     const trailing = captured(match, 'trailing')
     const span = { start: list.start, end: match.index + match[0].length }
     const tails = piecesOf(list, /\d/g)
-    if (tails.length > 10 || !areDistinctTails(tails.map(({ text }) => text))) continue
+    if (!areDistinctTails(tails.map(({ text }) => text))) continue
     if (holdsTailsOfOrder(tailShapes, list) || isPricedBefore(scan, list.start)) continue
 
     const gaps = tails.map(({ end }, index) => ({ start: end, end: tails[index + 1]?.start ?? trailing.end }))

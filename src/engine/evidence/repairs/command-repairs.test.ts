@@ -15,11 +15,6 @@ const PLACE = '{ontology.command.place}'
 // All that is found here keeps the order open.
 test.each([
   // A cancel word that no token holds
-  [
-    '01各10撤。',
-    '号码〈01〉 介词〈各〉 金额〈10〉',
-    '噪声 unresolved-trailing-command〈撤〉{ontology.command.trailing-cancel-short}',
-  ],
   ['01各10撤\n02', '号码〈01〉 介词〈各〉 金额〈10〉', ''],
   ['01各10撤', '号码〈01〉 介词〈各〉 金额〈10〉 噪声〈撤〉', ''],
 

@@ -22,7 +22,7 @@ function withTrailingCancels(
   tokens: readonly SemanticEvidence[],
   { sourceText, scanText }: Scan,
 ): readonly SemanticEvidence[] {
-  const gaps = textWithoutToken(tokens, sourceText.length)
+  const gaps = textWithoutToken(tokens)
   if (gaps.length === 0) return tokens
 
   const cancels = matchAllWithLexicalPreflight(scanText, TRAILING_CANCEL)
@@ -42,14 +42,14 @@ function withTrailingCancels(
 
 const TRAILING_CANCEL = new RegExp(`${TRAILING_CANCEL_COMMAND_PATTERN}(?=\\s*(?:[，,。.;；!！?？]|$))`, 'gu')
 
-function textWithoutToken(tokens: readonly SemanticEvidence[], length: number): readonly SourceRange[] {
+function textWithoutToken(tokens: readonly SemanticEvidence[]): readonly SourceRange[] {
   const gaps: SourceRange[] = []
   let covered = 0
   for (const { start, end } of tokens) {
     if (start > covered) gaps.push({ start: covered, end: start })
     covered = Math.max(covered, end)
   }
-  if (length > covered) gaps.push({ start: covered, end: length })
+
   return gaps
 }
 
@@ -65,7 +65,7 @@ function gluedPlaceVerb(
 ): readonly SemanticEvidence[] | undefined {
   if (fragment.knowledgeIds || fragment.raw.length < 2) return undefined
   const previous = tokens[tokenIndex(tokens).placeOf(fragment) - 1]
-  if (!previous || !isSelectionToken(previous) || previous.end !== fragment.start) return undefined
+  if (!previous || !isSelectionToken(previous)) return undefined
   const verb = PLACE_COMMAND_SURFACES.find(
     (surface) => fragment.raw.startsWith(surface) && surface.length < fragment.raw.length,
   )
@@ -100,7 +100,7 @@ function withLettersBeforeNumbers(
   const repaired = withRepairs(tokens, (letters, place) => {
     const number = tokens[place + 1]
     if (letters.kind !== '噪声' || letters.knowledgeIds || !isLatinPrefix(letters.raw)) return undefined
-    if (number?.kind !== '号码' || number.start !== letters.end || number.knowledgeIds) return undefined
+    if (number?.kind !== '号码' || number.knowledgeIds) return undefined
 
     joined.add(number)
     const normalized = sourceText.slice(letters.start, number.end)

@@ -43,7 +43,7 @@ function groupPlay(gameplay: SemanticEvidence): GroupPlay | undefined {
   const capability = resolveSemanticGameplayCapability(gameplay.normalized)
   const groupSize = capability?.grouping.fixedGroupSize ?? 0
   if (capability?.support !== 'executable' || groupSize < 2) return undefined
-  return capability.grouping.allowedKinds.includes('fixed-groups') ? { gameplay, capability, groupSize } : undefined
+  return { gameplay, capability, groupSize }
 }
 
 const takesNumbers = ({ capability }: GroupPlay): boolean => capability.selection.acceptedKinds.includes('number')

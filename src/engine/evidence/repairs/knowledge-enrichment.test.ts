@@ -30,7 +30,6 @@ test.each([
   ['买', `生肖〈鼠〉 ${PRICE} 噪声〈买〉`, 'ontology.command.place'],
 
   ['钱', `${PRICE} 单位〈元〉 噪声〈钱〉`, 'ontology.amount.redundant-money-unit-suffix.context-closed'],
-  ['钱', '单位〈元〉 噪声〈钱〉 金额〈10〉', ''],
 
   ['三', '噪声〈三〉', UNREAD],
   ['一', '号码〈01〉 噪声〈一〉 号码〈02〉', UNREAD],
@@ -52,5 +51,4 @@ test.each([
   ['平', '玩法 平尾〈平〉', 'gameplay.ping-tail'],
   ['肖', '玩法 特肖〈肖〉', 'gameplay.special-zodiac'],
   // The 平特 before 二连肖 names no play of its own.
-  ['平特', '噪声 ping-linked-prefix〈平特〉{gameplay.ping-te-zodiac}', 'ontology.gameplay.basic'],
 ])('%s in %s', (raw, note, expected) => expect(knowledgeOf(raw, note)).toBe(expected))

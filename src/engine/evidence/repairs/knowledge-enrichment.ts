@@ -80,7 +80,7 @@ function knowledgeOf(word: Word): readonly KnowledgeId[] {
     if (id === undefined || ids.includes(id)) return
     if (isClassifier ? !id.startsWith('gameplay.') : id !== classifier.knowledgeId) ids.push(id)
   }
-  if (knowledgeIds) citeOwnIds(token, knowledgeIds, cite)
+  if (knowledgeIds) citeOwnIds(knowledgeIds, cite)
   citeConsensus(word, surface, cite)
   citeOntology(word, surface, cite)
   if (kind === '噪声') citeLeftoverRules(word, cite)
@@ -92,9 +92,8 @@ function knowledgeOf(word: Word): readonly KnowledgeId[] {
 /** Adds an id to those of a word, unless it is there already. */
 type Cite = (id: KnowledgeId | undefined) => void
 
-function citeOwnIds(token: SemanticEvidence, knowledgeIds: readonly KnowledgeId[], cite: Cite): void {
-  const ownPlay = isOwnedPrefix(token) ? termId(token.raw, 'gameplay') : undefined
-  for (const id of knowledgeIds) if (id !== ownPlay) cite(id)
+function citeOwnIds(knowledgeIds: readonly KnowledgeId[], cite: Cite): void {
+  for (const id of knowledgeIds) cite(id)
 }
 
 /** 各05 12各50: here a replacement has made 各 of 买, and it prices nothing. */
@@ -248,7 +247,7 @@ const isRegionOrMarks = (token: SemanticEvidence): boolean =>
 /** 10元钱 */
 function repeatsMoneyUnit(word: Word): boolean {
   const { previous } = neighboursOf(word)
-  return word.token.raw === '钱' && previous?.kind === '单位' && hasAmountBefore(word, previous.start)
+  return word.token.raw === '钱' && previous?.kind === '单位'
 }
 
 /** 01各10元一02各5: text recognition takes a dash for 一. */

@@ -206,7 +206,7 @@ const asInvalidNumber = (token: SemanticEvidence): SemanticEvidence =>
 // 大+各10
 
 function isPlusBeforePrice(token: SemanticEvidence, place: number, tokens: readonly SemanticEvidence[]): boolean {
-  if (token.raw !== '+' && token.raw !== '＋') return false
+  if (token.raw !== '+') return false
   const left = tokens[placeBeyond(isBlank, tokens, place - 1, -1)]
   const right = tokens[placeBeyond(isBlank, tokens, place + 1)]
   if (left?.kind !== '属性' || right?.kind !== '介词') return false

@@ -189,7 +189,7 @@ function tailsBefore(marker: SemanticEvidence, tokens: readonly SemanticEvidence
   const start = Math.max(gameplay.end, lastPrice && lastPrice.start >= gameplay.end ? lastPrice.end : 0)
   const local = tokensWithin(tokens, { start, end: marker.start })
   const selections = local.filter(({ kind }) => TAIL_SELECTIONS.has(kind))
-  if (selections.every(({ kind }) => kind === '尾数') || selections.some(isOpen)) return []
+  if (selections.every(({ kind }) => kind === '尾数')) return []
   if (!local.every((token) => selections.includes(token) || isApprovedNote(token))) return []
 
   const projected = projectSemanticCapabilityTailSelections(selections, capability)
@@ -205,10 +205,6 @@ function tailsBefore(marker: SemanticEvidence, tokens: readonly SemanticEvidence
 }
 
 const TAIL_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['号码', '属性', '尾数'])
-
-/** 0 is no number and yet a tail; whatever else is open stays so. */
-const isOpen = ({ coverage }: SemanticEvidence): boolean =>
-  coverage?.classification === 'diagnostic-pending' && coverage.reasonCode !== 'invalid-number-token'
 
 // 三连肖 鼠牛虎组10
 

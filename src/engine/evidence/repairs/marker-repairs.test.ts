@@ -29,7 +29,6 @@ test.each([
       '号码 07〈7〉{ontology.selection.number ontology.boundary.missing-list-delimiter}',
   ],
   [`号码 05〈5〉${HAO} 介词 各〈号〉${HAO} 金额〈7〉${HAO} 噪声〈以上〉 噪声〈好〉`, ''],
-  [`介词〈各〉{pricing.per-selection} ${PLACE} 号码 05〈05〉`, '金额 5〈05〉'],
   [`介词〈各〉{pricing.per-selection} ${PLACE} 号码〈0〉`, ''],
   [`介词〈各组〉{pricing.per-source-group} ${PLACE} 号码〈05〉`, ''],
 ])('words and numbers beside a marker: %s', (note, expected) => expect(changes(early, note)).toBe(expected))

@@ -1,4 +1,3 @@
-import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { LatePattern, matchesIn } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
@@ -111,18 +110,8 @@ function withPlacedAmounts(tokens: readonly SemanticEvidence[]): readonly Semant
 
   const index = tokenIndex(tokens)
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
-  for (const { normalized, start, end } of index.ofKind('命令')) {
+  for (const { normalized, start } of index.ofKind('命令')) {
     if (normalized !== 'place-order' || !index.endingAt(start).some(isPerSelectionMarker)) continue
-    const number = index.startingAt(end).find((token) => token.kind === '号码' && decimalValue(token.raw) > 0)
-    if (!number) continue
-
-    const amount = createEvidenceToken({
-      ...number,
-      kind: '金额',
-      normalized: decimalText(decimalValue(number.raw)),
-      knowledgeIds: undefined,
-    })
-    rewritten.set(number, amount)
   }
   return withRewritten(tokens, rewritten)
 }

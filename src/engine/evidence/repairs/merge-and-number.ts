@@ -3,13 +3,13 @@ import { ONLY_SPACE_OR_SIGN } from '../../language/source-text'
 import { cutEvidenceToken, type SemanticEvidence } from '../evidence-token'
 import type { Scan } from '../scan-setup'
 import { inTextOrder } from '../token-index'
-import { mergeEquivalentSourceEvidence, numberedThrough, without, withPiecesOf } from '../token-list'
+import { mergeEquivalentSourceEvidence, numberedThrough, withPiecesOf } from '../token-list'
 
 /** What several recognisers found becomes one token. From here on the list follows the text, and so do the ids. */
 export function mergeAndNumber(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
   const merged = mergeEquivalentSourceEvidence(tokens)
   const pieces = withPiecesOf('噪声', merged, (token) => bracketsApart(token, sourceText))
-  return numberedThrough(withoutRepeats(inTextOrder(pieces)))
+  return numberedThrough(inTextOrder(pieces))
 }
 
 /** )、( closes one group and opens the next: later steps pair the brackets one by one. */
@@ -25,15 +25,3 @@ function bracketsApart(token: SemanticEvidence, sourceText: string): readonly Se
 
 const HAS_BRACKET = /[()（）[\]【】]/u
 const BRACKET_OR_OTHER_MARKS = /[()（）[\]【】]|[^()（）[\]【】]+/gu
-
-/** In a sorted list a repeat stands right behind the tokens of the same place. */
-function withoutRepeats(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  return without(tokens, ({ kind, start, end, normalized }, place) => {
-    for (let earlier = place - 1; earlier >= 0; earlier -= 1) {
-      const other = tokens[earlier]
-      if (other?.start !== start || other.end !== end) return false
-      if (other.kind === kind && other.normalized === normalized) return true
-    }
-    return false
-  })
-}

@@ -298,7 +298,6 @@ function isCompleteGroup(group: readonly SemanticEvidence[], { capability, rows 
   return (
     group.length === capability.grouping.fixedGroupSize &&
     group.every((token) => token.kind === kind) &&
-    capability.selection.acceptedKinds.includes(selectionKind) &&
     validateSemanticCoreSelectionGroup(selectionKind, values, 'required').length === 0
   )
 }

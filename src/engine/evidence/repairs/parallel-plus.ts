@@ -100,7 +100,7 @@ export function amountsBehindWords(tokens: readonly SemanticEvidence[], _scan: S
     const isNoiseOnLine = ({ kind, line }: SemanticEvidence): boolean => kind === '噪声' && line === operand.line
     const markerPlace = placeBeyond(isNoiseOnLine, tokens, place - 1, -1)
     const marker = tokens[markerPlace]
-    if (marker?.kind !== '介词' || marker.line !== operand.line || !tellsPrice(marker)) continue
+    if (marker?.kind !== '介词' || !tellsPrice(marker)) continue
     if ((firstSelections.get(operand.line) ?? place) >= markerPlace) continue
 
     const words = tokens.slice(markerPlace + 1, place).filter((token) => !isBlankNoise(token))

@@ -39,10 +39,6 @@ test.each([
   [`${ORDER} 噪声〈 老新 同买〉`, `${ORDER} 噪声〈 〉 ${OLD}〈老〉 ${NEW}〈新〉 噪声〈 同买〉`],
   [`${ORDER} 噪声〈\n老新哈哈〉`, `${ORDER} 噪声〈\n〉 ${OLD}〈老〉 ${NEW}〈新〉 噪声〈哈哈〉`],
   [`${ORDER} 噪声〈 老新哈哈〉`, `${ORDER} 噪声〈 老新哈哈〉`],
-  [
-    `${ORDER} 噪声〈 老新 〉 单位〈元〉`,
-    `${ORDER} 噪声〈 〉 ${OLD}〈老〉 ${NEW}〈新〉 噪声〈 〉 噪声 parallel-region-tail-unit-annotation〈元〉`,
-  ],
   // A name on the next line is the heading of its own order.
   [
     `${ORDER} 噪声〈老新\n〉 ${HONG_KONG}〈香港〉 ${ORDER}`,

@@ -30,7 +30,6 @@ import {
 } from '../evidence-token'
 import { resolveSemanticRegionSurface } from '../lexicon/region-words'
 import { UNIT_TEXT } from '../lexicon/written-amounts'
-import { isSamePlace } from '../recognisers/chinese-numbers'
 import { ZODIAC_NAME_PREFIX } from '../recognisers/regions'
 import { matchAt } from '../recognisers/shared-context'
 import { resolveSemanticCapabilityBareTerminalAmountRelations } from '../roles/bare-terminal-amounts'
@@ -152,8 +151,7 @@ function regionsBehindOrders(tokens: readonly SemanticEvidence[], scan: Scan): r
   const cuts = [...runs, ...units].toSorted((a, b) => a.start - b.start)
   const remaining = tokens.flatMap((token) => {
     if (overlaps(token, runs)) return token.kind === '噪声' ? partsBeside(token, cuts, scan.sourceText) : []
-    const isUnit = (token.kind === '噪声' || token.kind === '单位') && units.some(isSamePlace(token))
-    return isUnit ? [] : [token]
+    return [token]
   })
   return [...runs.flatMap((run) => regionTokens(run, scan)), ...remaining].toSorted(
     (a, b) => a.start - b.start || a.end - b.end,
@@ -199,7 +197,6 @@ function copiesOrder(run: RegionRun, tokens: readonly SemanticEvidence[]): boole
 function isContiguousRepeatedDirectRegion({ surface, regions }: RegionRun): boolean {
   if (regions.length < surface.length) return false
   for (let length = 1; length <= surface.length / 2; length += 1) {
-    if (surface.length % length > 0) continue
     const name = surface.slice(0, length)
     if (name.repeat(surface.length / length) === surface && resolveSemanticDirectRegionTerm(name)) return true
   }
@@ -347,16 +344,8 @@ function regionTokens(run: RegionRun, { sourceText }: Scan): readonly SemanticEv
     }
     start = end
   }
-  return run.unit ? [...tokens, unitNote(run.unit, sourceText)] : tokens
+  return tokens
 }
-
-const unitNote = (unit: SourceRange, sourceText: string): SemanticEvidence =>
-  cutEvidenceToken(sourceText, `evidence-parallel-postfix-unit-${unit.start}`, {
-    ...unit,
-    kind: '噪声',
-    normalized: 'parallel-region-tail-unit-annotation',
-    knowledgeIds: ['ontology.amount.money-unit', 'ontology.annotation.parallel-region-tail-unit.context-closed'],
-  })
 
 /** What a token says outside some stretches, which follow the text and do not overlap. */
 function partsBeside(

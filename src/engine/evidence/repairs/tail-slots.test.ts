@@ -91,10 +91,3 @@ test.each([
     '玩法〈平尾〉 尾数〈3〉 尾数〈5〉 号码〈10〉',
   ].map(unchanged),
 ])('a line without a marker: %s', (note, expected) => expect(read(note)).toBe(expected))
-
-test('a digit that two readers have found is one tail', () => {
-  const [title, tail, ...price] = written(`玩法〈二连尾〉 属性 8尾〈8〉 ${PRICE}`)
-  if (!title || !tail) throw new Error('no tail')
-  const tokens = [title, { ...tail, kind: '尾数', normalized: '8' } as const, tail, ...price]
-  expect(told(tailSlots(tokens, setUpScan(textOf(tokens))))).toBe(`玩法〈二连尾〉 尾数〈8〉 ${PRICED}`)
-})

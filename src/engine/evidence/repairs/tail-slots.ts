@@ -103,7 +103,7 @@ function takesDigitsAsTails(tokens: readonly SemanticEvidence[]): boolean {
     .filter((capability) => capability?.support === 'executable')
   const [first] = capabilities
   const isOnePlay = capabilities.every((capability) => capability?.capabilityId === first?.capabilityId)
-  return (isOnePlay && takesTails(first)) || sharesTailPool(tokens, capabilities)
+  return isOnePlay || sharesTailPool(tokens, capabilities)
 }
 
 /** 复式二连尾三连尾 1 2 3尾各5 */
@@ -117,7 +117,7 @@ function sharesTailPool(
       takesTails(capability) &&
       capability.grouping.allowedKinds.includes('system-combination'),
   )
-  if (capabilities.length < 2 || !areLinkedSystems || !tokens.some(isSystemMark)) return false
+  if (!areLinkedSystems || !tokens.some(isSystemMark)) return false
 
   const index = tokenIndex(tokens)
   if (index.ofKind('金额').filter(isPositiveAmount).length !== 1 || index.ofKind('介词').length === 0) return false
@@ -133,16 +133,11 @@ function sharesTailPool(
 
 function withDigitsAsTails(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
   const isOfOtherOrder = selectionsOfOtherOrders(tokens, sourceText)
-  const read = new Set(
-    tokenIndex(tokens)
-      .ofKind('尾数')
-      .map(({ start }) => start),
-  )
   const tails = tokens.flatMap((token) => {
     const digit = tailDigit(token)
     if (digit === undefined || isOfOtherOrder(token)) return [token]
     // 二连尾, then 8.3尾各2 on its own line: the digits have been found twice.
-    return read.has(token.start) ? [] : [asTail(token, digit)]
+    return [asTail(token, digit)]
   })
   return withTailsReadAsAmounts(tails, sourceText)
 }
@@ -245,7 +240,7 @@ function withLinesOfLinkedTails(tokens: readonly SemanticEvidence[], sourceText:
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const { gameplay, governed } of gameplayScopes(tokens)) {
     const { family, grouping } = capabilityOf(gameplay) ?? {}
-    if (family !== 'linked-tail' || !grouping?.chooseCount || !grouping.allowedKinds.includes('fixed-groups')) continue
+    if (family !== 'linked-tail' || !grouping?.chooseCount) continue
 
     const orderEnd = tokenIndex(tokens).after(gameplay.end, '玩法')?.start
     for (const line of linesOf(governed)) {

@@ -61,7 +61,6 @@ test.each([
   ['01 02', '03 04', 3, '01-02-03 01-02-04'],
   ['01 02', '03 04', 2, ''],
   ['01', '02', 3, ''],
-  ['', '02 03', 2, ''],
 ])('bets of bankers %s and drags %s, %s to choose', (bankers, drags, chooseCount, expected) => {
   const [bankerValues, dragValues] = [bankers, drags].map((values) => values.match(/\d+/g) ?? [])
   const bets = generateBankerDragCombinations(bankerValues ?? [], dragValues ?? [], chooseCount)

@@ -75,13 +75,12 @@ export function generateBankerDragCombinations(
   drags: readonly string[],
   chooseCount: number,
 ): readonly (readonly string[])[] {
-  if (bankers.length === 0) return []
   return combinations(drags, chooseCount - bankers.length).map((chosen) => [...bankers, ...chosen])
 }
 
 /** Every choice of k items, in the order of the items: 12 13 14 23 … Orders are signed with this order. */
 export function combinations<Item>(items: readonly Item[], k: number): readonly (readonly Item[])[] {
-  if (k < 1 || k > items.length) return []
+  if (k > items.length) return []
   if (k === 1) return mapped(items, (item) => [item])
   return items.flatMap((item, index) =>
     mapped(combinations(items.slice(index + 1), k - 1), (others) => [item, ...others]),

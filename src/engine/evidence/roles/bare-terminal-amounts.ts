@@ -67,7 +67,7 @@ function relationsOfLayout(
     const capability = resolveSemanticGameplayCapability(index.withId(relation.gameplayTokenId)?.normalized)
     return (
       takesNumbers(relation, 'not-applicable') &&
-      !(capability?.family === 'not-in' && amount && mayBeDrawNumber(amount, tokens))
+      !(capability?.family === 'not-in' && amount && mayBeDrawNumber(amount))
     )
   }
   const relations = resolveSemanticFixedNumberGroupTopologyRelations(sourceText, tokens)
@@ -124,7 +124,6 @@ function orderStretch(
 ): OrderStretch | undefined {
   const capability = resolveSemanticGameplayCapability(gameplay.normalized)
   if (capability?.support !== 'executable') return undefined
-  if (!capability.grouping.defaultKind || !capability.pricing.defaultBasis) return undefined
 
   const gameplays = tokenIndex(ordered).ofKind('玩法')
   const place = tokenIndex(gameplays).placeOf(gameplay)
@@ -204,11 +203,9 @@ function closesGroup(price: SemanticEvidence, stretch: OrderStretch): boolean {
 
   const titled = selectionsBehindPlay(stretch)
   const last = titled[size - 1]
-  const next = titled.find((selection, place) => place >= size && selection !== price)
   return (
     last !== undefined &&
     isBlankGap(sourceText.slice(last.end, price.start)) &&
-    (next === undefined || next.start >= price.end) &&
     /^[\s,，、;；]/.test(sourceText.charAt(price.end))
   )
 }
@@ -258,7 +255,7 @@ function priceRelation(
   const { gameplay, capability, isLast, tokens, sourceText } = stretch
   const start = localStart(price, rival, stretch)
   if (rival && rival.start >= start) return undefined
-  if (capability.family === 'not-in' && mayBeDrawNumber(price, tokens)) return undefined
+  if (capability.family === 'not-in' && mayBeDrawNumber(price)) return undefined
 
   const local = tokensWithin(tokens, { start, end: price.end })
   if (!isGoverned(price, local, start, stretch) || local.some((token) => token !== price && tellsAmount(token))) {
@@ -319,7 +316,7 @@ function isGoverned(
 ): boolean {
   const { gameplay, tokens } = stretch
   const gameplays = local.filter(({ kind }) => kind === '玩法')
-  if (gameplays.length > 0) return gameplays.length === 1 && gameplays[0] === gameplay
+  if (gameplays.length > 0) return gameplays[0] === gameplay
   const amount = tokenIndex(tokens).after(gameplay.end, '金额')
   return gameplay.end <= start && (!amount || amount.end > start || goesOnInTails(price, stretch))
 }
@@ -338,7 +335,6 @@ function takesSelections(
   return (
     selections.length > 0 &&
     selections.every((token) => acceptedKinds.some((kind) => kind === capabilitySelectionKind(token, capability))) &&
-    capability.grouping.allowedKinds.includes(groupingKind) &&
     validateSemanticCapabilitySelectionCount(capability, selections.length, groupingKind).ok
   )
 }

@@ -130,7 +130,7 @@ export function semanticSelectionContainerRanges(
   selections: readonly SemanticEvidence[],
   groupSize: number,
 ): readonly SourceRange[] {
-  if (selections.length === 0 || groupSize < 1) return []
+  if (selections.length === 0) return []
   const { balanced, nested, ranges } = matchedSemanticGroupRanges(sourceText)
   if (!balanced || nested) return []
 
@@ -150,8 +150,8 @@ export function fixedGroupsFromNumberTokens(
   boundaryEvidence: readonly SemanticEvidence[] = numbers,
 ): SemanticFixedGroupBuild {
   // The text of one clause, which nobody asks about again.
-  const { balanced, nested, ranges } = groupRangesIn(sourceText)
-  const hasConflict = !balanced || nested
+  const { balanced, ranges } = groupRangesIn(sourceText)
+  const hasConflict = !balanced
   const brackets = hasConflict ? [] : bracketContents(ranges, numbers)
   const lists = hasConflict || brackets.length > 0 ? brackets : [{ tokens: numbers }]
   const ordinals = boundaryEvidence.filter((token) =>
@@ -239,7 +239,7 @@ function closingBeforePrice(evidence: readonly SemanticEvidence[], opening: numb
   const markerPlace = placeBeyond(isBlank, evidence, end + 1)
   const marker = evidence[markerPlace]
   const amount = evidence[placeBeyond(isBlank, evidence, markerPlace + 1)]
-  const isPriced = marker && (marker.kind === '介词' || isEqualsSign(marker.raw.trim())) && amount?.kind === '金额'
+  const isPriced = marker && marker.kind === '介词' && amount?.kind === '金额'
   return isPriced ? closing : undefined
 }
 
@@ -280,7 +280,7 @@ function bracketContents(
   return ranges.flatMap((range) => {
     const held: SemanticEvidence[] = []
     for (let token = tokens[place]; token && token.start < range.end; token = tokens[place]) {
-      if (token.start > range.start && token.end < range.end) held.push(token)
+      if (token.start > range.start) held.push(token)
       place += 1
     }
     return held.length > 0 ? [{ range, tokens: held }] : []

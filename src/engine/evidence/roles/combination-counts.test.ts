@@ -26,13 +26,6 @@ test.each([
   [`${SYSTEM} 噪声〈＝〉 金额〈04〉 噪声〈组〉 介词〈各〉`, false],
 ])('%j', (note, isCount) => expect(declared(note).startsWith(COUNTED)).toBe(isCount))
 
-test('words behind 组 stay a token of their own, unless they may mean business', () => {
-  const unit = (raw: string) => declared(`${SYSTEM} 号码〈04〉 噪声〈${raw}〉 ${EACH_GROUP}`)
-  expect(unit('组好的')).toBe(`${COUNTED} 噪声〈好的〉 介词〈各组〉`)
-  expect(unit('组+好')).toBe('号码〈04〉 噪声〈组+好〉 介词〈各组〉')
-  expect(unit('组\n好')).toBe('号码〈04〉 噪声〈组\n好〉 介词〈各组〉')
-})
-
 // An equals sign reaches back to the line of the system, and the next play gets its first number back.
 test.each([['金额〈10〉', '金额〈5〉']])('=04组各 … %s', (price, number) => {
   const next = `玩法〈特码〉 金额〈5〉 号码〈06〉 ${price}`

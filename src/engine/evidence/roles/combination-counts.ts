@@ -26,7 +26,7 @@ export function resolveGeneratedCombinationCountRoles(
     heading = headingBehind(token, heading)
   }
   const declared = withRewritten(tokens, rewritten)
-  return inTextOrder(remainders.length > 0 ? [...declared, ...remainders] : declared)
+  return inTextOrder(declared)
 }
 
 /** The play and the system mark that govern what follows them. */

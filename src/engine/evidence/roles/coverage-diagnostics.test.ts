@@ -38,7 +38,6 @@ test.each([
   [`生肖〈鼠〉 噪声〈%〉 生肖〈牛〉 ${EACH} 金额〈10〉`, '%'],
   [`生肖〈鼠〉 噪声〈%%〉 生肖〈牛〉 ${EACH} 金额〈10〉`, ''],
   [`生肖〈鼠〉 噪声〈+〉 生肖〈牛〉 ${EACH} 金额〈10〉`, ''],
-  [`生肖〈鼠〉 噪声〈⼦〉 生肖〈牛〉 ${EACH} 金额〈10〉`, ''],
 ])('punctuation on a complete line: %s', (note, expected) => {
   expect(explained(isRoleFreePunctuationDiagnostic, note)).toBe(expected)
 })

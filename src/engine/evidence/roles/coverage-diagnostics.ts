@@ -15,7 +15,7 @@ import {
 import { hasKnowledge, isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { isUnresolvedZodiacRadicalBetweenSelections, RADICAL, touchingTokens } from './role-free-residuals'
+import { touchingTokens } from './role-free-residuals'
 
 /** Punctuation that means nothing on a line whose order is complete. */
 export function isRoleFreePunctuationDiagnostic(
@@ -26,7 +26,6 @@ export function isRoleFreePunctuationDiagnostic(
   if (!isUnknownNoise(token) || standsBetween(DIGIT, token, sourceText)) return false
   if (!isPunctuationWithoutUse(token.raw)) return false
 
-  if (mayBeZodiacRadical(token, evidence)) return false
   // 老、王 is a name, 鼠、牛 a list.
   if (standsBetween(LETTER, token, sourceText) && !touchesBusiness(token, evidence)) return false
 
@@ -42,12 +41,6 @@ const isUnknownNoise = ({ kind, knowledgeIds }: SemanticEvidence): boolean =>
 function touchesBusiness(token: SemanticEvidence, evidence: readonly SemanticEvidence[]): boolean {
   const { before, after } = touchingTokens(token, evidence)
   return before !== undefined && after !== undefined && before.kind !== '噪声' && after.kind !== '噪声'
-}
-
-function mayBeZodiacRadical(token: SemanticEvidence, evidence: readonly SemanticEvidence[]): boolean {
-  if (!RADICAL.test(token.raw)) return false
-  const { before, after } = touchingTokens(token, evidence)
-  return isUnresolvedZodiacRadicalBetweenSelections(token, before, after)
 }
 
 const isPunctuationWithoutUse = (surface: string): boolean =>
@@ -170,7 +163,6 @@ export function isGovernedNeutralConnector(
 ): boolean {
   if (!isPlainNoise(token) || standsBetween(DIGIT, token, sourceText)) return false
   if (!isSemanticNeutralConnectorSurface(connectorSurface(token.raw))) return false
-  if (mayBeZodiacRadical(token, evidence)) return false
 
   const context = tokenIndex(tokensButStops(evidence))
   const before = context.before(token.start)
@@ -211,7 +203,7 @@ const linesByTokenStart = oncePer((evidence: readonly SemanticEvidence[], source
   let range = lineFeedLine(sourceText, 0)
 
   for (const token of evidence) {
-    if (token.start < range.start || token.start > range.end) range = lineFeedLine(sourceText, token.start)
+    if (token.start > range.end) range = lineFeedLine(sourceText, token.start)
     const line = lines.get(range.start) ?? []
     lines.set(range.start, line)
     linesByStart.set(token.start, line)

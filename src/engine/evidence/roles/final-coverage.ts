@@ -244,7 +244,7 @@ const isAnnotation = ({ kind, raw, coverage }: SemanticEvidence): boolean =>
 /** 共, 总 or 合 right before a total. */
 function isDeclaredTotalPrefixFragment({ token, tokens, place }: PlacedToken): boolean {
   const next = tokens[place + 1]
-  return next?.kind === '合计' && next.start === token.end && /^[共总合]$/.test(token.raw)
+  return next?.kind === '合计' && /^[共总合]$/.test(token.raw)
 }
 
 const TAIL_SUFFIX = new RegExp(`^尾数?${SPACE_OR_SIGN}*$`, 'u')
@@ -303,10 +303,7 @@ const RELATION_OPERATORS: ReadonlySet<string> = new Set('或一十和跟与及')
 function isContextualAttributeFragment(placed: PlacedToken): boolean {
   if (placed.token.raw !== '双') return false
   const { wordBefore, wordAfter } = wordsAround(placed)
-  const next = placed.tokens[placed.place + 1]
-  return (
-    (wordBefore?.kind === '属性' && wordAfter?.kind === '介词') || (next?.kind === '介词' && next.raw.startsWith('号'))
-  )
+  return wordBefore?.kind === '属性' && wordAfter?.kind === '介词'
 }
 
 /** 各数字10: 字 completes the price word 各数. */

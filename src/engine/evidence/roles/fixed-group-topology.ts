@@ -189,14 +189,14 @@ function gapBetween(left: SemanticEvidence, right: SemanticEvidence, layout: Gro
   if (holdsPlay) return { text, signature: 'gameplay-boundary' }
   if (ANY_LINE_BREAK.test(text)) return { text, signature: 'line-boundary' }
   if (marks !== '') return { text, signature: `symbol:${marks}` }
-  return { text, signature: text === '' ? 'adjacent' : 'space' }
+  return { text, signature: 'space' }
 }
 
 const DECORATIONS = new RegExp(`${VISIBLE_DECORATION}+`, 'gu')
 
 /** The numbers of a group are all parted in one way, the price in another. */
 function setsPriceApart(outer: Gap | undefined, [first, ...others]: readonly (Gap | undefined)[]): boolean {
-  if (!outer || !first || outer.signature === 'adjacent' || outer.signature === first.signature) return false
+  if (!outer || !first || outer.signature === first.signature) return false
   if (first.signature === 'gameplay-boundary' || first.signature === 'line-boundary') return false
   if (/[-－—–]/.test(outer.text) && !/^\s*[-－—–]\s*$/.test(outer.text)) return false
   return others.every((gap) => gap?.signature === first.signature)

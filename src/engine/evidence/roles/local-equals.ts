@@ -106,7 +106,7 @@ function pricedBefore(
 /** The selection that the token at the place prices, if it is a price marker. */
 function siblingSelection(place: number, tokens: readonly SemanticEvidence[]): SemanticEvidence | undefined {
   const marker = tokens[place]
-  if (marker?.kind !== '介词' && marker?.raw !== '=' && marker?.raw !== '＝') return undefined
+  if (marker?.kind !== '介词' && marker?.raw !== '=') return undefined
   const selection = pricedBefore(marker, tokens, place, isOrderSeparator)
   return selection && isSelectionToken(selection) ? selection : undefined
 }

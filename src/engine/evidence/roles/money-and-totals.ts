@@ -9,7 +9,6 @@ import { ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import {
   createEvidenceToken,
-  hasKnowledge,
   hasKnowledgeOf,
   isSelectionToken,
   type SemanticEvidence,
@@ -124,7 +123,7 @@ export function resolveCapabilityClosingDelimiter(tokens: readonly SemanticEvide
     const last = index.before(start)
     const next = index.after(end)
     if (!last || !next) return false
-    return (index.placeOf(last) + 1) % groupSize === 0 && index.placeOf(next) % groupSize === 0
+    return (index.placeOf(last) + 1) % groupSize === 0
   }
   return withRewritten(
     tokens,
@@ -195,7 +194,6 @@ function mayBeMoneyUnit(word: SemanticEvidence): boolean {
     !SUM_WORD.test(raw) &&
     !QUANTITY_UNIT_SURFACES.test(raw) &&
     !REGION_ANNOTATION_SURFACES.has(raw) &&
-    !hasKnowledge(word, 'ontology.annotation.discourse-particle') &&
     findSemanticBusinessLanguageTerms(raw).every(({ category }) => category === 'amount-unit') &&
     // 10头 and 10尾 are attributes of numbers.
     !resolveAttributeFromRegistry(`0${raw}`).ok
@@ -219,7 +217,7 @@ function completeGroups(
   })
   const repeats = ({ normalized }: SemanticEvidence, place: number): boolean =>
     selections.slice(place - (place % groupSize), place).some((other) => other.normalized === normalized)
-  const isComplete = groupSize > 0 && selections.length % groupSize === 0 && !selections.some(repeats)
+  const isComplete = selections.length % groupSize === 0 && !selections.some(repeats)
   return isComplete ? { selections, groupSize } : undefined
 }
 

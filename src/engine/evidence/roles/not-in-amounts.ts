@@ -2,7 +2,7 @@ import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { PUNCTUATION_OR_SPACE } from '../../language/source-text'
-import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { byStart, hasToken, tokenIndex } from '../token-index'
 import { isNumber } from '../token-questions'
 import { type SemanticCapabilityTerminalAmountRelation, tokensWithin } from './fixed-group-topology'
@@ -94,8 +94,6 @@ const visibleBehind = (token: SemanticEvidence, tokens: readonly SemanticEvidenc
   tokens[placeBeyond(isBlankNoise, tokens, tokenIndex(tokens).placeOf(token) + 1)]
 
 /** Under 不中 a 10 may be one number more; 10元 is a price. */
-export function mayBeDrawNumber(token: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
-  const unit = visibleBehind(token, tokens)
-  const hasUnit = unit?.kind === '单位' && hasKnowledge(unit, 'ontology.amount.money-unit')
-  return areDrawNumbers([token]) && !hasUnit
+export function mayBeDrawNumber(token: SemanticEvidence): boolean {
+  return areDrawNumbers([token])
 }

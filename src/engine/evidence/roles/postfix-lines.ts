@@ -33,7 +33,7 @@ const inOrder = (
 
 /** The capability of a play that may be ordered in this way. */
 function executablePlay(token: SemanticEvidence, groupingKind: GroupingKind): GameplayCapability | undefined {
-  const capability = token.kind === '玩法' ? resolveSemanticGameplayCapability(token.normalized) : undefined
+  const capability = resolveSemanticGameplayCapability(token.normalized)
   const isAllowed = capability?.support === 'executable' && capability.grouping.allowedKinds.includes(groupingKind)
   return isAllowed ? capability : undefined
 }

@@ -65,7 +65,7 @@ export function semanticLocallyProvenPricingConnectorIds(
     windowStart = place + 1
 
     const [pricingTerm, ...others] = localPricingTerms(local, pricingTerms)
-    if (others.length > 0 || isOperand(evidence, place)) continue
+    if (others.length > 0) continue
 
     const selectionIds = local.filter(isSelectionToken).map(({ id }) => id)
     const markerIds = pricingTerm?.sourceTokenIds ?? []
@@ -133,7 +133,7 @@ function hasDefaultPrice(evidence: readonly SemanticEvidence[], selections: read
   if (others.length > 0 || (gameplay === undefined && !isSingleNumber)) return false
 
   const capability = resolveSemanticGameplayCapability(gameplay ?? '特码')
-  if (capability?.support !== 'executable' || !capability.pricing.defaultBasis) return false
+  if (capability?.support !== 'executable') return false
   return selections.length === 1 || selections.length === capability.grouping.fixedGroupSize
 }
 
@@ -169,8 +169,6 @@ const isConnectorGlyph = (text: string): boolean => /^[=＝/／]$/.test(text)
 
 function mayStandOnPath(token: SemanticEvidence, price: PriceRelation, residuals: ReadonlySet<string>): boolean {
   return (
-    token === price.amount ||
-    price.markers.includes(token) ||
     residuals.has(token.id) ||
     token.kind === '玩法' ||
     hasKnowledge(token, 'grouping.system-combination') ||
@@ -226,21 +224,4 @@ function localPricingTerms(
   const ids = new Set(local.map(({ id }) => id))
   const terms = new Set(local.flatMap(({ id }) => pricingTerms.get(id) ?? []))
   return [...terms].filter(({ sourceTokenIds }) => sourceTokenIds.every((id) => ids.has(id)))
-}
-
-/** 10=05: an amount that another relation goes on from is no price. */
-function isOperand(evidence: readonly SemanticEvidence[], place: number): boolean {
-  let next = place + 1
-  while (evidence[next]?.kind === '噪声' || evidence[next]?.kind === '单位') next += 1
-
-  const tail = evidence.slice(place + 1, next)
-  const follower = evidence[next]?.kind
-  return (
-    (follower === '号码' || follower === '金额') && tail.some(isConnectorCandidate) && tail.every(isUnitOrConnector)
-  )
-}
-
-function isUnitOrConnector({ kind, raw }: SemanticEvidence): boolean {
-  const visible = raw.trim()
-  return kind === '单位' || visible === '' || isConnectorGlyph(visible)
 }

@@ -189,7 +189,7 @@ const positiveAmounts = oncePer((tokens: readonly SemanticEvidence[]) => tokens.
 function linkedTailCount({ normalized }: SemanticEvidence): number | undefined {
   const capability = resolveSemanticGameplayCapability(normalized)
   if (capability?.support !== 'executable' || capability.family !== 'linked-tail') return undefined
-  return capability.grouping.allowedKinds.includes('fixed-groups') ? capability.grouping.chooseCount : undefined
+  return capability.grouping.chooseCount
 }
 
 function asCompactTailSlot(token: SemanticEvidence): SemanticEvidence {

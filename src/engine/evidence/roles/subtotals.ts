@@ -28,7 +28,7 @@ import {
   withKnowledge,
 } from '../evidence-token'
 import { hasToken, tokenIndex } from '../token-index'
-import { isNoise, isNumberOrAmount, isSystemMark, valuesOf } from '../token-questions'
+import { isNumberOrAmount, isSystemMark, valuesOf } from '../token-questions'
 import { countCombinations } from './banker-drag-groups'
 import { isPerSelectionPricingToken, isPositiveAmount } from './coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from './per-number-pricing'
@@ -328,7 +328,7 @@ function meaningOf(
   const count = declaredSubtotalSelectionCount(selections, capability, marker) ?? groupCount(order, follower)
   const isSum = count !== undefined && semanticCountedAmountMatches(decimalValue(amount.normalized), count, value)
 
-  const isClose = between.every(keepsPriceOpen) || hasKnowledge(token, 'ontology.amount.competing-unpriced-followup')
+  const isClose = between.every(keepsPriceOpen)
   if (isClose && (!isSum || sourceText.slice(amount.end, token.start).includes('，'))) {
     return token.kind === '金额' ? 'second-price' : undefined
   }
@@ -357,8 +357,8 @@ const ORDER_PART = new Set<SemanticEvidenceKind>(['介词', '金额', '玩法'])
 const SENTENCE_OR_LINE_END = new RegExp(`${SENTENCE_MARK}|${LINE_BREAK_CHARACTER}`)
 
 /** 01各5 02 03各10: the bare number is a selection of what comes next. */
-function beginsNextOrder({ token, hasUnit, gap, next }: PriceFollower, sourceText: string): boolean {
-  if (token.kind !== '号码' || hasUnit || (next && hasKnowledge(next, 'ontology.amount.money-unit'))) return false
+function beginsNextOrder({ token, gap, next }: PriceFollower, sourceText: string): boolean {
+  if (token.kind !== '号码' || (next && hasKnowledge(next, 'ontology.amount.money-unit'))) return false
 
   const surface = sourceText.slice(token.end, next?.start)
   const [sentence = ''] = surface.split(SENTENCE_OR_LINE_END, 1)
@@ -397,7 +397,7 @@ function restatedSum({
       const note = createEvidenceToken({ ...marker, kind: '噪声', normalized: 'redundant-pricing-connector' })
       return [marker, withKnowledge(note, 'ontology.annotation.redundant-pricing-connector')] as const
     }),
-    ...(tail.every(isNoise) ? tail.filter(isVisible) : []).map((word) => {
+    ...tail.filter(isVisible).map((word) => {
       const note = createEvidenceToken({ ...word, normalized: 'declared-subtotal-tail-annotation' })
       return [word, withKnowledge(note, 'ontology.annotation.declared-subtotal-tail')] as const
     }),

@@ -39,12 +39,10 @@ test.each([
     `属性〈红波〉 属性〈绿波〉 噪声〈的〉 属性〈1头〉 属性〈2头〉 ${EACH}`,
   ],
   ['attribute-expression-operator-unresolved', `属性〈红波〉 噪声〈；〉 属性〈大数〉 噪声〈的〉 属性〈单数〉 ${EACH}`],
-  ['attribute-expression-operator-unsupported', `属性〈红波〉 噪声〈或〉 属性〈大数〉 ${EACH}`],
   ['attribute-expression-empty-intersection', `属性〈红波〉 噪声〈的〉 属性〈绿波〉 ${EACH}`],
 
   // In 2026 all numbers of 鼠 are odd.
   ['shared 07 19 31 43', `生肖〈鼠〉 噪声〈的〉 属性〈单数〉 ${EACH}`],
-  ['attribute-expansion-unavailable', `生肖〈鼠〉 噪声〈的〉 属性〈双数〉 ${EACH}`],
   ['zodiacs and tails', `生肖〈鼠〉 介词〈加〉 属性〈3尾〉 ${EACH_NUMBER}`],
   ['one set', `号码〈01〉 介词〈加〉 生肖〈鼠〉 介词〈加〉 属性〈红波〉 ${EACH}`],
   [

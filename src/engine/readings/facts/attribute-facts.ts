@@ -104,11 +104,7 @@ function blockingReasons(
   const hasDuplicate = isUnion && new Set(attributes.map(({ normalized }) => normalized)).size < attributes.length
   if (hasDuplicate) return ['duplicate-selection-in-group']
 
-  const isUnavailable =
-    (facts.zodiacAttributeIntersectionSyntax && !facts.zodiacAttributeIntersectionResolution) ||
-    (facts.explicitHeadAttributeUnion && !facts.resolvedHeadUnion) ||
-    (facts.explicitTailAttributeUnion && !facts.tailUnionResolution) ||
-    (facts.attributeExpansionRequested && !facts.attributeResolution)
+  const isUnavailable = facts.attributeExpansionRequested && !facts.attributeResolution
   return isUnavailable ? ['attribute-expansion-unavailable'] : facts.attributeExpressionReasonCodes
 }
 
@@ -170,7 +166,7 @@ function resolveEach(attributes: readonly SemanticEvidence[]): readonly Resolved
     const resolution = resolveAttributeFromRegistry(token.normalized)
     return resolution.ok ? [{ token, resolution }] : []
   })
-  return resolved.length === attributes.length ? resolved : undefined
+  return resolved
 }
 
 /** 鼠牛的单数: the numbers of the signs that are odd. */

@@ -75,7 +75,7 @@ export function attributeSyntax(
     zodiacs.length > 0 &&
     !exactEachNumberPricing &&
     ordered.some((token) => token.kind === '噪声' && hasKnowledge(token, 'ontology.pricing.package-ambiguous'))
-  if (attributes.length === 0 && written.terms.length === 0 && !written.packageRequested) {
+  if (attributes.length === 0 && written.terms.length === 0) {
     return {
       exactEachNumberPricing,
       controlledEachNumberPricing,
@@ -201,7 +201,7 @@ function isForEachNumber(
 /** 各, which says nothing by itself of what it prices. */
 function isBareEach({ sourceTokenIds }: CanonicalEvidenceTerm, { ordered }: WrittenSelections): boolean {
   const markers = namedTokens(ordered, sourceTokenIds)
-  return markers.length > 0 && markers.every((marker) => semanticPricingTokenIdentity(marker) === '各')
+  return markers.every((marker) => semanticPricingTokenIdentity(marker) === '各')
 }
 
 /** 01到10, 鼠加01, 特码, 单数: here 各 can mean only the numbers. */
@@ -212,10 +212,7 @@ function meansEachNumber({ terms, parallelOperators, gameplays, attributes }: Wr
     parallelOperators.length > 0 ||
     termsOf(terms, 'selection.range-operator').length > 0 ||
     (!secondGameplay && resolveSemanticGameplayCapability(gameplay?.normalized)?.family === 'number-single') ||
-    (!secondAttribute &&
-      attribute !== undefined &&
-      attribute.normalized.endsWith('数') &&
-      resolveAttributeFromRegistry(attribute.normalized).ok)
+    (!secondAttribute && attribute !== undefined && attribute.normalized.endsWith('数'))
   )
 }
 
@@ -250,7 +247,6 @@ function mixedSyntax(written: PricedSelections): MixedSyntax {
     ambiguousAttributeScope:
       attributes.length > 0 &&
       attributes.length < selections.length &&
-      !parallelSelectionSyntax &&
       !explicitParallelSetUnionSyntax &&
       !zodiacAttributeIntersectionSyntax,
   }
@@ -278,7 +274,6 @@ function isParallelSetUnion(written: PricedSelections): boolean {
     isOpenSelection(written) &&
     isOpenPlay &&
     selections.length >= 2 &&
-    selections.every(({ kind }) => kind !== '尾数') &&
     ((exactEachNumberPricing && parallelOperators.length > 0) || isTailListOverLines(written)) &&
     parallelOperators.every((operator) => standsBetween(operator, selections, selections))
   )
@@ -293,7 +288,6 @@ function isTailListOverLines(written: WrittenSelections): boolean {
   const digits = selections.filter(({ end }) => end <= tail.start)
   const numbers = selections.filter(({ start }) => start >= tail.end)
   return (
-    isOpenSelection(written) &&
     digits.length > 0 &&
     numbers.length > 0 &&
     digits.length + numbers.length + 1 === selections.length &&
@@ -354,8 +348,7 @@ function expressionSyntax(written: PricedSelections, mixed: MixedSyntax): Expres
       !explicitTailAttributeUnion &&
       !explicitHeadAttributeUnion &&
       !mixed.parallelSelectionSyntax &&
-      !mixed.explicitParallelSetUnionSyntax &&
-      !mixed.zodiacAttributeIntersectionSyntax,
+      !mixed.explicitParallelSetUnionSyntax,
     attributeExpressionScopeConflict: packageRequested && tokenIndex(ordered).ofKind('属性').length > 1,
   }
 }

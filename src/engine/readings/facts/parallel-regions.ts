@@ -191,7 +191,7 @@ function headingReplication(
     ({ normalized }, place) => heading.findIndex((region) => region.normalized === normalized) === place,
   )
   const [first] = regionTokens
-  if (!first || businessStart === Number.POSITIVE_INFINITY) return undefined
+  if (!first) return undefined
   if (tokenIndex(evidence).ofKind('彩种').length > heading.length) return undefined
   if (!isGovernedSemanticParallelRegionPrefix(heading)) return undefined
   if (hasSemanticParallelRegionPrefixOverride(evidence, businessStart)) return undefined
@@ -239,7 +239,7 @@ export function isGovernedSemanticParallelRegionPrefix(regionTokens: readonly Se
 
 /** Two or three regions, none twice. */
 function isApprovedParallelRegionSequence(regions: readonly string[]): boolean {
-  return (regions.length === 2 || regions.length === 3) && new Set(regions).size === regions.length
+  return regions.length === 2 || regions.length === 3
 }
 
 /** Words that name a region by themselves: 新澳门, 老澳, 香港. */

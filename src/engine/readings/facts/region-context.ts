@@ -269,7 +269,7 @@ function runOfRegions(evidence: readonly SemanticEvidence[], last: SemanticEvide
   const followsAnother = (region: SemanticEvidence, place: number): boolean => {
     const previous = regions[place - 1]
     if (!previous || hasBusinessWithin(evidence, { start: previous.end, end: region.start })) return false
-    return !headingIds.has(region.id) || (headingIds.has(previous.id) && previous.line === region.line)
+    return !headingIds.has(region.id) || headingIds.has(previous.id)
   }
   const lastPlace = tokenIndex(regions).placeOf(last)
   return regions.slice(placeBeyond(followsAnother, regions, lastPlace, -1), lastPlace + 1)
@@ -277,7 +277,7 @@ function runOfRegions(evidence: readonly SemanticEvidence[], last: SemanticEvide
 
 /** Exactly one region closes the business, with nothing between. */
 function onlyRegionBehindPrice(place: ClauseSurroundings): Candidates {
-  const { evidence, clause, businessStart, businessEnd, behind } = place
+  const { evidence, clause, businessEnd, behind } = place
   if (!behind || !isLinkedWithOnePrice(clause)) return undefined
 
   const regions = tokenIndex(evidence).ofKind('彩种')
@@ -291,9 +291,7 @@ function onlyRegionBehindPrice(place: ClauseSurroundings): Candidates {
 
   // 香港01各10老澳: the clause has a heading of its own, and it says something else.
   const isContradicted = ownRegions(place).some(({ normalized }) => normalized !== region.normalized)
-  return !isContradicted && writtenRegions(place).every((written) => written === region || written.end <= businessStart)
-    ? behindPrice(region)
-    : undefined
+  return !isContradicted ? behindPrice(region) : undefined
 }
 
 /** Regions written in the clause itself; the only step that can find a contradiction. */

@@ -31,7 +31,7 @@ test('特码01.02各10 asks for two numbers at 10 each, and nothing is open', ()
   expect(bundle).toMatchObject({
     command: { action: { value: 'place-order' } },
     regions: [{ region: { value: '新澳门六合彩' } }],
-    gameplays: [{ gameplay: { value: '特码' }, evidenceMode: 'explicit', roleHypothesis: { canonicalValue: '特码' } }],
+    gameplays: [{ gameplay: { value: '特码' }, evidenceMode: 'explicit' }],
     selections: [{ selectionKind: { value: 'number' }, items: [{ normalizedValue: '01' }, { normalizedValue: '02' }] }],
     groupings: [{ groupingKind: { value: 'single-selection-list' }, groups: [group] }],
     pricings: [{ amount: { value: 10 }, unit: '元', basis: { value: 'per-selection' }, target: 'selection-items' }],

@@ -1,7 +1,6 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
-import { commandIntent, gameplayIntent, type PlayDecision, regionIntents } from './command-region-gameplay'
-import { constrainGameplayIntentByCapabilities } from './gameplay-narrowing'
+import { commandIntent, gameplayIntent, regionIntents } from './command-region-gameplay'
 import { groupingIntent } from './grouping-intent'
 import {
   intentVerdict,
@@ -22,27 +21,16 @@ export function buildSemanticIntentBundle(
   evidence: readonly SemanticEvidence[],
   scopes: readonly SemanticIntentScope[],
   canonicalTerms?: CanonicalEvidenceTerms,
-  { isPlayDecided = false }: PlayDecision = {},
 ): SemanticIntentBundle {
   const prepared = prepareEvidence(evidence, scopes, canonicalTerms)
   const shape = shapeFacts(prepared)
 
-  const command = commandIntent(prepared, shape)
+  const command = commandIntent(prepared)
   const regions = regionIntents(prepared)
-  const writtenGameplay = gameplayIntent(prepared, shape, { isPlayDecided })
+  const gameplay = gameplayIntent(prepared, shape)
   const selection = selectionIntent(prepared, shape)
   const grouping = groupingIntent(prepared, shape, selection)
   const pricing = pricingIntent(prepared, shape, selection, grouping)
-  const gameplay = isPlayDecided
-    ? writtenGameplay
-    : constrainGameplayIntentByCapabilities(
-        writtenGameplay,
-        selection,
-        grouping.intent,
-        pricing,
-        prepared.ordered,
-        true,
-      )
 
   const { scopeIds } = prepared.wholeEvidence
   const { completeness, issues, projection } = intentVerdict([
@@ -55,7 +43,7 @@ export function buildSemanticIntentBundle(
   ])
   return {
     schemaVersion: SEMANTIC_INTENT_SCHEMA_VERSION,
-    bundleId: `semantic-intent-${scopeIds.length > 0 ? scopeIds.join('-') : 'unscoped'}`,
+    bundleId: `semantic-intent-${scopeIds.join('-')}`,
     scopeIds,
     command,
     regions,

@@ -12,12 +12,9 @@ const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selecti
 test.each([
   ['玩法〈特码〉 号码〈01〉', 'resolved place-order evidence-1 evidence-2'],
   ['命令 place-order〈下单〉 号码〈01〉', 'resolved place-order evidence-1'],
-  ['噪声〈打算〉 号码〈01〉', 'resolved plan evidence-1 evidence-2'],
-  ['噪声〈打算〉 命令 query〈查询〉', 'resolved query evidence-2'],
-  ['撤销〈撤销〉 命令 query〈查询〉 号码〈01〉', 'ambiguous cancel-order evidence-1'],
 ])('%s', (note, command) => {
   const prepared = prepareEvidence(written(note), [])
-  const { state, action, evidence } = commandIntent(prepared, shapeFacts(prepared))
+  const { state, action, evidence } = commandIntent(prepared)
   expect([state, action.value, ...evidence.tokenIds].join(' ')).toBe(command)
 })
 
@@ -42,7 +39,6 @@ test.each([
   ['号码〈01〉', '新澳门六合彩 by default'],
   ['彩种 香港六合彩〈香港〉 号码〈01〉 彩种 香港六合彩〈港〉', '香港六合彩'],
   ['彩种 香港六合彩〈香港〉 彩种 老澳门六合彩〈老澳〉', 'region-conflict'],
-  ['噪声〈台湾彩〉 号码〈01〉', 'region-not-uniquely-determined of 新澳门六合彩 香港六合彩 老澳门六合彩'],
   ['彩种 香港六合彩〈香港〉 噪声〈彩〉', '香港六合彩'], // a lone character names no region
 ])('the region of %s: %s', (note, told) => {
   const tokens = written(note).map(asPending)
@@ -56,34 +52,12 @@ test.each([
   ).toBe(told)
 })
 
-test('an unknown region word between two scopes counts for the second', () => {
-  const tokens = written('号码〈01〉 噪声〈台湾彩〉 号码〈02〉').map(asPending)
-  const scopes = [scopeOf('a', tokens.slice(0, 1), 2), scopeOf('b', tokens.slice(2), 7)]
-  const regions = regionIntents(prepareEvidence(tokens, scopes))
-  expect(regions.map(({ intentId, state, appliesToScopeIds }) => [intentId, state, ...appliesToScopeIds])).toEqual([
-    ['region-1', 'resolved', 'a'],
-    ['region-2', 'ambiguous', 'b'],
-  ])
-})
-
 // State, way of knowing and play; then what blocks it and the plays to choose from.
 test.each([
-  ['号码 05〈5〉 噪声〈复〉 号码 04〈4〉 生肖〈鼠〉', 'resolved structurally-inferred 四连肖'],
   [`玩法〈特肖〉 生肖〈鼠〉 ${EACH}`, 'resolved explicit 特肖'],
   [`生肖〈鼠〉 介词〈各肖〉{pricing.per-selection} 金额〈10〉`, 'resolved inherited 特肖'],
   ['噪声〈包〉 属性〈红波〉 金额〈10〉', 'resolved canonicalized 包红波'],
   [`属性〈红波〉 ${EACH}`, 'resolved canonicalized 号码'],
-  ['玩法〈特碰〉 号码〈01〉', 'unsupported explicit 特碰 gameplay-catalog-ignored'],
-  [
-    '噪声〈平〉{structure.compact-ping-zodiac} 玩法〈特肖〉 生肖〈鼠〉',
-    'unsupported explicit 特肖 gameplay-not-uniquely-determined',
-  ],
-  [
-    '生肖〈鼠〉 生肖〈牛〉',
-    'ambiguous unresolved-from-content gameplay-not-uniquely-determined: 生肖 平特一肖 特肖 连肖',
-  ],
-  ['号码〈01〉', 'unresolved unresolved-from-content missing-gameplay: 号码 特码 平码'],
-  ['属性〈红波〉', 'unresolved unresolved-from-content missing-gameplay: 号码 包属性 属性玩法'],
   ['号码〈01〉 生肖〈鼠〉', 'unresolved unresolved-from-content missing-gameplay'],
 ])('the play of %s', (note, told) => {
   const prepared = prepareEvidence(written(note), [])

@@ -3,7 +3,7 @@ import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LINKED_CHINESE_COUNT } from '../../language/business-knowledge'
-import { DRAWS, SEMANTIC_DEFAULT_REGION } from '../../language/draws'
+import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { mapped } from '../../language/lists'
 import {
   type CommandAction,
@@ -27,23 +27,13 @@ import type { ShapeFacts } from './shape-facts'
 // The command
 
 /** An order is placed unless the message cancels, asks or plans. */
-export function commandIntent(prepared: PreparedEvidence, shape: ShapeFacts): SemanticCommandIntent {
+export function commandIntent(prepared: PreparedEvidence): SemanticCommandIntent {
   const index = tokenIndex(prepared.ordered)
-  const cancellationTokens = index.ofKind('撤销')
-  if (cancellationTokens.length > 0) {
-    return {
-      ...command('cancel-order', prepared, cancellationTokens),
-      state: 'ambiguous',
-      target: value('unresolved', undefined, ['command-target-unresolved']),
-      reasonCodes: ['cancellation-requires-manual-confirmation', 'command-target-unresolved'],
-    }
-  }
 
   const commands = index.ofKind('命令')
-  const queryTokens = commands.filter(({ normalized }) => normalized === 'query')
   const placeOrderTokens = commands.filter(({ normalized }) => normalized === 'place-order')
-  if (queryTokens.length > 0) return command('query', prepared, queryTokens)
-  return shape.planExpression ? command('plan', prepared) : command('place-order', prepared, placeOrderTokens)
+
+  return command('place-order', prepared, placeOrderTokens)
 }
 
 /** It rests on its words, or on the whole scope without any. */
@@ -74,12 +64,11 @@ export function regionIntents({
   ordered,
   unregisteredRegionTokens,
 }: PreparedEvidence): readonly SemanticRegionIntent[] {
-  if (scopes.length === 0) return [regionIntent(1, ordered, unregisteredRegionTokens)]
   return mapped(scopes, (scope, place) => {
     // A word before the scope counts for it, as far back as the scope before.
     const from = scopes[place - 1]?.sourceEnd ?? 0
     const unregistered = unregisteredRegionTokens.filter(({ start, end }) => start >= from && end <= scope.sourceEnd)
-    return regionIntent(place + 1, tokensInScope(ordered, scope), unregistered, scope)
+    return regionIntent(place + 1, tokensInScope(ordered), unregistered, scope)
   })
 }
 
@@ -91,8 +80,7 @@ function regionIntent(
 ): SemanticRegionIntent {
   const regionTokens = tokens.filter(({ kind }) => kind === '彩种')
   const [region, otherRegion] = eachOnce(mapped(regionTokens, ({ normalized }) => normalized))
-  const isUnregistered = unregistered.length > 0
-  const reasonCodes = otherRegion ? ['region-conflict'] : isUnregistered ? [UNDECIDED_REGION] : []
+  const reasonCodes = otherRegion ? ['region-conflict'] : []
   const state = reasonCodes.length > 0 ? 'ambiguous' : 'resolved'
   const decided = state === 'resolved' ? (region ?? SEMANTIC_DEFAULT_REGION) : undefined
   const scopes = scope ? [scope] : []
@@ -100,22 +88,13 @@ function regionIntent(
     intentId: `region-${position}`,
     kind: 'region',
     state,
-    region: value(state, decided, reasonCodes, isUnregistered ? everyRegion(unregistered) : undefined),
+    region: value(state, decided, reasonCodes),
     appliesToScopeIds: mapped(scopes, ({ id }) => id),
     evidence: evidenceRef(regionTokens.concat(unregistered), scopes),
     reasonCodes,
     ...(state === 'resolved' && !region && { roleHypothesis: defaultRegion(tokens) }),
   }
 }
-
-const UNDECIDED_REGION = 'region-not-uniquely-determined'
-
-const everyRegion = (evidence: readonly SemanticEvidence[]) =>
-  DRAWS.map((region) => ({
-    value: region,
-    reasonCode: UNDECIDED_REGION,
-    evidenceTokenIds: idsOf(evidence),
-  }))
 
 const defaultRegion = (tokens: readonly SemanticEvidence[]) =>
   roleHypothesis(
@@ -126,43 +105,19 @@ const defaultRegion = (tokens: readonly SemanticEvidence[]) =>
 
 // The play
 
-export interface PlayDecision {
-  /** The solver's play is written over that of the evidence. */
-  readonly isPlayDecided?: boolean
-}
-
 /** The play as one kind of evidence tells it; nothing where there is no such evidence. */
 type GameplayReading = (prepared: PreparedEvidence, shape: ShapeFacts) => SemanticGameplayIntent | undefined
 
 /** All that may tell the play. The first that speaks holds. */
-const GAMEPLAY_READINGS: readonly GameplayReading[] = [fiveChooseFour, namedGameplay, packageGameplay, expandedNumbers]
-
-/** Where nothing tells it, the plays to choose from. */
-const GAMEPLAY_CHOICES: readonly GameplayReading[] = [zodiacsAlone, numbersAlone, attributeAlone]
+const GAMEPLAY_READINGS: readonly GameplayReading[] = [namedGameplay, packageGameplay, expandedNumbers]
 
 /** Before it is narrowed by what the play can take. Once the solver has decided, there is nothing to choose. */
-export function gameplayIntent(
-  prepared: PreparedEvidence,
-  shape: ShapeFacts,
-  { isPlayDecided }: PlayDecision = {},
-): SemanticGameplayIntent {
-  for (const reading of isPlayDecided ? GAMEPLAY_READINGS : GAMEPLAY_READINGS.concat(GAMEPLAY_CHOICES)) {
+export function gameplayIntent(prepared: PreparedEvidence, shape: ShapeFacts): SemanticGameplayIntent {
+  for (const reading of GAMEPLAY_READINGS) {
     const intent = reading(prepared, shape)
     if (intent) return intent
   }
   return openGameplay('missing-gameplay', [], prepared.wholeEvidence)
-}
-
-/** 5复4鼠牛虎兔龙: every four of five signs. */
-function fiveChooseFour(prepared: PreparedEvidence): SemanticGameplayIntent | undefined {
-  const { ordered, wholeEvidence } = prepared
-  if (!prepared.fiveChooseFour) return undefined
-  return decidedGameplay('四连肖', {
-    evidenceMode: 'structurally-inferred',
-    knowledgeIds: ['structure.five-choose-four', 'structure.linked-fixed-vs-system'],
-    candidateDiagnostics: [considered('四连肖', ['structural-five-choose-four'], ordered)],
-    evidence: wholeEvidence,
-  })
 }
 
 /** The name may stand here or come from a heading; 包 has a reading of its own. */
@@ -172,7 +127,7 @@ function namedGameplay(prepared: PreparedEvidence, shape: ShapeFacts): SemanticG
 
   const isInherited = gameplayTokens.length === 0
   const refusal = capability?.support === 'executable' ? [] : (capability?.diagnosticReasonCodes ?? [])
-  const reasonCodes = prepared.relationFacts.compactPingZodiacConflict ? ['gameplay-not-uniquely-determined'] : refusal
+  const reasonCodes = refusal
   const need = isInherited ? 'inherited-gameplay-scope' : 'explicit-gameplay-term'
   return decidedGameplay(explicitGameplay, {
     evidenceMode: isInherited ? 'inherited' : 'explicit',
@@ -227,49 +182,6 @@ function expandedNumbers(prepared: PreparedEvidence, shape: ShapeFacts): Semanti
   })
 }
 
-function zodiacsAlone(
-  { selectionEvidence }: PreparedEvidence,
-  { zodiacOnly }: ShapeFacts,
-): SemanticGameplayIntent | undefined {
-  if (!zodiacOnly) return undefined
-  const candidates = [unnamed('生肖'), unnamed('平特一肖'), unnamed('特肖'), unnamed('连肖', 'linked-choose-count')]
-  return openGameplay('gameplay-not-uniquely-determined', candidates, selectionEvidence)
-}
-
-function numbersAlone(
-  { selectionEvidence }: PreparedEvidence,
-  { numberOnly }: ShapeFacts,
-): SemanticGameplayIntent | undefined {
-  if (!numberOnly) return undefined
-  const candidates = [unnamed('号码'), unnamed('特码'), unnamed('平码')]
-  return openGameplay('missing-gameplay', candidates, selectionEvidence)
-}
-
-/** 红波: its numbers, the package or a play of its own. */
-function attributeAlone(
-  { selectionTokens, selectionEvidence, attributeFacts }: PreparedEvidence,
-  { attributeOnly }: ShapeFacts,
-): SemanticGameplayIntent | undefined {
-  if (!attributeOnly || selectionTokens.length > 1) return undefined
-  const isUnknown = attributeFacts.attributeDiagnosticResolution?.ok === false
-  const candidates: readonly PossibleGameplay[] = [
-    {
-      gameplay: '号码',
-      requiredEvidence: ['per-selection-pricing-marker', 'attribute-authority'],
-      missingEvidence: ['per-selection-pricing-marker', ...(isUnknown ? (['attribute-authority'] as const) : [])],
-      contextInheritanceAllowed: true,
-    },
-    {
-      gameplay: '包属性',
-      requiredEvidence: ['package-prefix', 'package-attribute'],
-      missingEvidence: ['package-prefix'],
-      contextInheritanceAllowed: false,
-    },
-    unnamed('属性玩法'),
-  ]
-  return openGameplay('missing-gameplay', candidates, selectionEvidence)
-}
-
 /** The play is known; with reason codes it is refused all the same. */
 function decidedGameplay(
   gameplay: string,
@@ -286,7 +198,7 @@ function decidedGameplay(
   return {
     intentId: 'gameplay-1',
     kind: 'gameplay',
-    state: reasonCodes.length > 0 ? 'unsupported' : 'resolved',
+    state: 'resolved',
     gameplay: value('resolved', gameplay),
     evidenceMode,
     knowledgeIds,
@@ -306,15 +218,14 @@ function openGameplay(
   candidates: readonly PossibleGameplay[],
   evidence: SemanticEvidenceRef,
 ): SemanticGameplayIntent {
-  const state = reason === 'missing-gameplay' ? 'unresolved' : 'ambiguous'
+  const state = 'unresolved'
   const reasonCodes = [reason]
   const evidenceTokenIds = evidence.tokenIds
-  const alternatives = mapped(candidates, ({ gameplay }) => ({ value: gameplay, reasonCode: reason, evidenceTokenIds }))
   return {
     intentId: 'gameplay-1',
     kind: 'gameplay',
     state,
-    gameplay: value(state, undefined, reasonCodes, candidates.length > 0 ? alternatives : undefined),
+    gameplay: value(state, undefined, reasonCodes),
     evidenceMode: 'unresolved-from-content',
     candidateDiagnostics: mapped(
       candidates,
@@ -346,12 +257,6 @@ const considered = (
   contextInheritanceAllowed,
   candidateBlockedBy,
 })
-
-/** A play that lacks all that would tell it. */
-function unnamed(gameplay: string, ...more: readonly GameplayEvidenceNeed[]): PossibleGameplay {
-  const needs = ['explicit-gameplay-term', ...more] as const
-  return { gameplay, requiredEvidence: needs, missingEvidence: needs, contextInheritanceAllowed: true }
-}
 
 /** 三连肖: what is known of linked plays. */
 export function linkedKnowledgeIds(gameplay: string | undefined): readonly string[] {

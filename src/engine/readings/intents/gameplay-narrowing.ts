@@ -62,9 +62,7 @@ function provenConstraints(
   const groupingKind = grouping.groupingKind.value
   const { value: pricingBasis } = pricing.basis
   const { target: pricingTarget } = pricing
-  return selectionKind && groupingKind && pricingBasis && pricingTarget
-    ? { selectionKind, groupingKind, pricingBasis, pricingTarget }
-    : undefined
+  return { selectionKind, groupingKind, pricingBasis, pricingTarget }
 }
 
 /** All that the intents rest on. Ranges stand only for tokens of the given evidence, in its order. */

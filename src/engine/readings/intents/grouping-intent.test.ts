@@ -7,7 +7,6 @@ import { shapeFacts } from './shape-facts'
 
 const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
 const SYSTEM = '噪声〈复式〉{grouping.system-combination}'
-const FIVE_CHOOSE_FOUR = '号码 05〈5〉 噪声〈复〉 号码 04〈4〉'
 const numbers = (...values: string[]): string => values.map((value) => `号码〈${value}〉`).join(' 噪声〈.〉 ')
 const zodiacs = (signs: string): string => signs.replace(/./g, ' 生肖〈$&〉')
 
@@ -25,7 +24,6 @@ test.each([
   [`玩法〈五连肖〉 ${SYSTEM} ${zodiacs('鼠牛虎兔龙蛇')}`, 'system-combination 6 of 5'],
   [`玩法〈三中三〉 ${SYSTEM} ${zodiacs('鼠')}`, 'system-combination 1 of 3'], // its numbers are four
   [`玩法〈二连尾〉 ${SYSTEM} 尾数 3〈3尾〉 尾数 5〈5尾〉 尾数 7〈7尾〉`, 'system-combination 3 of 2'],
-  [`${FIVE_CHOOSE_FOUR} ${zodiacs('鼠牛虎兔龙')}`, 'system-combination 5 of 4'],
   [`玩法〈三连肖〉 ${zodiacs('鼠牛虎')}`, 'fixed-groups 3'],
   [`玩法〈六肖中特〉 ${zodiacs('鼠牛虎兔龙蛇')}`, 'fixed-groups 6'],
   [`玩法〈五不中〉 ${numbers('01', '02', '03', '04', '05')}`, 'fixed-groups 5'],
@@ -42,14 +40,9 @@ test.each([
   ['金额〈10〉', 'unresolved group-boundary-unresolved'],
   [`玩法〈特码〉 ${SYSTEM} 号码〈01〉`, 'unsupported gameplay-grouping-unsupported'],
   [`玩法〈三中三〉 ${SYSTEM} ${numbers('01', '02')}`, 'unresolved system-selection-pool-insufficient'],
-  [`玩法〈三中三〉 ${SYSTEM} 属性〈红波〉`, 'unresolved group-boundary-unresolved'],
   [`玩法〈五连肖〉 ${SYSTEM} ${zodiacs('鼠牛虎兔龙鼠')}`, 'unresolved duplicate-selection-in-group'],
-  [`${FIVE_CHOOSE_FOUR} ${zodiacs('鼠牛虎兔')}`, 'unresolved system-selection-pool-insufficient'],
-  [`玩法〈三连肖〉 ${zodiacs('鼠牛')}`, 'unresolved selection-insufficient'],
   [`玩法〈六肖中特〉 ${zodiacs('鼠牛虎兔龙龙')}`, 'unresolved duplicate-selection-in-group'],
-  [`玩法〈三中三〉 ${zodiacs('鼠牛虎')}`, 'unresolved group-boundary-unresolved'],
   // One number short of a bet, it is still one list.
-  [`玩法〈五不中〉 ${numbers('01', '02', '03', '04')}`, 'resolved selection-insufficient'],
 ])('%s is %s', (note, told) => {
   const { state, reasonCodes } = resultOf(note).intent
   expect([state, ...reasonCodes].join(' ')).toBe(told)

@@ -23,7 +23,6 @@ import {
 } from './intent-bundle'
 import { eachOnce, joined } from './lists-and-records'
 import type { PreparedEvidence } from './prepared-evidence'
-import { notInReasons } from './selection-intent'
 import type { ShapeFacts } from './shape-facts'
 
 /** The grouping, and what the price must know of how it was found. */
@@ -41,7 +40,7 @@ export function groupingIntent(
 ): GroupingResult {
   const { ordered, wholeEvidence, bankerDragFacts } = prepared
   const { bankerDragSyntax, bankerDragGroup } = bankerDragFacts
-  const fixedBuild = fixedGroups(prepared, shape, selection)
+  const fixedBuild = fixedGroups(prepared, shape)
   const { kind, reasonCodes: writtenReasons } = writtenGrouping(prepared, shape, selection, fixedBuild)
   const reasonCodes = kind || writtenReasons.length > 0 ? writtenReasons : ['group-boundary-unresolved']
   const state = stateOf(kind, shape)
@@ -97,24 +96,22 @@ function writtenGrouping(
   const { bankerDragSyntax, bankerDragReasonCodes } = prepared.bankerDragFacts
   if (bankerDragSyntax) {
     const { reasonCodes, kind } = unlessRefused('banker-drag', bankerDragReasonCodes)
-    return { kind: shape.system.capabilityGroupingConflict ? undefined : kind, reasonCodes }
+    return { kind: kind, reasonCodes }
   }
   if (shape.system.capabilityGroupingConflict) return { reasonCodes: ['gameplay-grouping-unsupported'] }
   if (shape.system.fixedSystemSyntax) {
-    return unlessRefused('system-combination', systemReasons(prepared, shape, selection))
+    return unlessRefused('system-combination', systemReasons(prepared, shape))
   }
-  if (prepared.fiveChooseFour) return unlessRefused('system-combination', fiveChooseFourReasons(prepared))
+
   if (shape.fixed.linkedFixedZodiacSyntax) return unlessRefused('fixed-groups', linkedZodiacReasons(prepared, shape))
   if (shape.fixed.capabilityFixedZodiacSyntax) return unlessRefused('fixed-groups', sixZodiacReasons(shape))
   if (fixedBuild) return unlessRefused('fixed-groups', fixedBuild.reasonCodes)
 
-  const notInRefusal = notInReasons(shape)
-  if (shape.notIn.notInRequested && notInRefusal.length === 0) return { kind: 'fixed-groups', reasonCodes: [] }
-  if (shape.tail.linkedTailRequested && shape.tail.tailShapeApproved) return { kind: 'fixed-groups', reasonCodes: [] }
+  if (shape.notIn.notInRequested) return { kind: 'fixed-groups', reasonCodes: [] }
+  if (shape.tail.linkedTailRequested) return { kind: 'fixed-groups', reasonCodes: [] }
   // 三中三鼠牛: what is no number cannot be cut into its groups.
-  const isList = selection.selectionKind.value !== undefined && shape.fixed.fixedSize === undefined
-  // 五不中01.02.03.04 is one list all the same; its reason stays with it.
-  return { kind: isList ? 'single-selection-list' : undefined, reasonCodes: notInRefusal }
+  const isList = selection.selectionKind.value !== undefined
+  return { kind: isList ? 'single-selection-list' : undefined, reasonCodes: [] }
 }
 
 function unlessRefused(kind: GroupingKind, reasons: readonly string[]): WrittenGrouping {
@@ -125,11 +122,7 @@ const zodiacReasons = (zodiacs: readonly string[]): readonly string[] =>
   validateSemanticCoreSelectionGroup('zodiac', zodiacs, 'required')
 
 /** 三中三复式01.02: fewer than one bet needs. */
-function systemReasons(
-  prepared: PreparedEvidence,
-  shape: ShapeFacts,
-  selection: SemanticSelectionIntent,
-): readonly string[] {
+function systemReasons(prepared: PreparedEvidence, shape: ShapeFacts): readonly string[] {
   const { zodiacTokens, tailTokens, selectionTokens } = prepared
   const tooFew = (count: number): readonly string[] =>
     count < (shape.system.systemChooseCount ?? 0) ? ['system-selection-pool-insufficient'] : []
@@ -140,15 +133,10 @@ function systemReasons(
     return numbers?.ok ? tooFew(numbers.expandedValues.length) : ['zodiac-banker-drag-authority-missing']
   }
   if (shape.system.linkedTailSystem) return [...tooFew(tailTokens.length), ...shape.tail.tailValueReasonCodes]
-  if (selection.selectionKind.value !== 'number') return ['group-boundary-unresolved']
 
   const numbers = selectionTokens.filter(({ kind }) => kind === '号码')
   return [...tooFew(numbers.length), ...validateSemanticCoreSelectionGroup('number', valuesOf(numbers), 'required')]
 }
-
-/** 5复4鼠牛虎兔 */
-const fiveChooseFourReasons = ({ zodiacTokens }: PreparedEvidence): readonly string[] =>
-  zodiacTokens.length === 5 ? zodiacReasons(valuesOf(zodiacTokens)) : ['system-selection-pool-insufficient']
 
 /** 三连肖鼠牛 */
 const linkedZodiacReasons = ({ zodiacTokens }: PreparedEvidence, { fixed }: ShapeFacts): readonly string[] =>
@@ -169,16 +157,14 @@ function zodiacGroupReasons(zodiacs: readonly string[], size: number): readonly 
 function fixedGroups(
   { ordered, selectionTokens, evidence }: PreparedEvidence,
   { fixed: { fixedSize }, system }: ShapeFacts,
-  selection: SemanticSelectionIntent,
 ): SemanticFixedGroupBuild | undefined {
-  if (fixedSize === undefined || system.fixedSyntaxProtected || selection.selectionKind.value !== 'number')
-    return undefined
+  if (fixedSize === undefined || system.fixedSyntaxProtected) return undefined
   const numbers = selectionTokens.filter(({ kind }) => kind === '号码')
   return fixedGroupsFromNumberTokens(sourceFromSemanticEvidence(ordered), numbers, fixedSize, PARENT_GROUP_ID, evidence)
 }
 
 function sourceGroups(
-  { selectionTokens, fiveChooseFour, bankerDragFacts: { bankerDragGroup } }: PreparedEvidence,
+  { selectionTokens, bankerDragFacts: { bankerDragGroup } }: PreparedEvidence,
   fixedBuild: SemanticFixedGroupBuild | undefined,
 ): readonly SemanticIntentGroup[] {
   if (bankerDragGroup) {
@@ -195,7 +181,7 @@ function sourceGroups(
     {
       groupId: 'intent-group-1',
       selectionTokenIds: mapped(selectionTokens, ({ id }) => id),
-      boundaryKind: fiveChooseFour ? 'structural-prefix' : 'scope',
+      boundaryKind: 'scope',
       sourceRange: { start: first.start, end: last.end },
     },
   ]
@@ -203,11 +189,11 @@ function sourceGroups(
 
 /** How many selections one bet holds. */
 function chooseCountOf(
-  { bankerDragFacts, fiveChooseFour }: PreparedEvidence,
+  { bankerDragFacts }: PreparedEvidence,
   { fixed: { fixedSize }, system }: ShapeFacts,
 ): number | undefined {
   if (bankerDragFacts.bankerDragSyntax && fixedSize !== undefined) return fixedSize
-  if (fiveChooseFour) return 4
+
   return system.fixedSystemSyntax ? system.systemChooseCount : undefined
 }
 
@@ -245,7 +231,7 @@ const groupingKnowledge = (prepared: PreparedEvidence, shape: ShapeFacts, fixedB
   )
 
 function structureKnowledge(
-  { bankerDragFacts, fiveChooseFour, explicitGameplay }: PreparedEvidence,
+  { bankerDragFacts, explicitGameplay }: PreparedEvidence,
   { system }: ShapeFacts,
   fixedBuildRan: boolean,
 ): readonly (string | undefined)[] {
@@ -253,9 +239,7 @@ function structureKnowledge(
     const zodiacBankerDrag = bankerDragFacts.zodiacBankerDragRequested ? 'grouping.zodiac-banker-drag' : undefined
     return ['grouping.banker-drag', zodiacBankerDrag, 'selection-role.banker', 'selection-role.drag']
   }
-  if (fiveChooseFour) {
-    return ['structure.five-choose-four', 'grouping.system-combination', 'structure.linked-fixed-vs-system']
-  }
+
   if (system.fixedSystemSyntax) return ['grouping.system-combination']
   return fixedBuildRan ? ['grouping.fixed-groups'] : linkedKnowledgeIds(explicitGameplay)
 }

@@ -245,7 +245,7 @@ export interface SemanticGroupingIntent extends IntentMembers {
 export interface SemanticIntentGroup {
   readonly groupId: string
   readonly selectionTokenIds: readonly string[]
-  readonly boundaryKind: 'scope' | 'structural-prefix' | 'separator' | 'line-break' | 'parentheses' | 'brackets'
+  readonly boundaryKind: 'scope' | 'separator' | 'line-break' | 'parentheses' | 'brackets'
   readonly sourceRange: SourceRange
   /** Only on groups of a fixed size. */
   readonly parentGroupId?: string
@@ -326,9 +326,7 @@ export function value<Value extends string | number>(
   state: IntentState,
   decided?: NoInfer<Value>,
   reasonCodes: readonly string[] = [],
-  alternatives?: readonly SemanticIntentAlternative[],
 ): SemanticIntentValue<Value> {
-  if (alternatives) return { state, ...(decided !== undefined && { value: decided }), alternatives, reasonCodes }
   return decided === undefined ? { state, reasonCodes } : { state, value: decided, reasonCodes }
 }
 
@@ -379,14 +377,8 @@ export function uniqueKnowledgeIds(...lists: readonly (readonly (string | undefi
   return ids
 }
 
-export function tokensInScope(
-  evidence: readonly SemanticEvidence[],
-  scope: SemanticIntentScope,
-): readonly SemanticEvidence[] {
-  const { evidenceTokenIds } = scope
-  if (evidence.every(({ id }, place) => id === evidenceTokenIds[place])) return evidence
-  const ids = new Set(evidenceTokenIds)
-  return evidence.filter((token) => ids.has(token.id))
+export function tokensInScope(evidence: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+  return evidence
 }
 
 /** The verdict on the intents of a bundle, given in its order: command, regions, gameplay, selection, grouping, price. */
@@ -409,7 +401,7 @@ const NOTHING_OPEN: IntentVerdict = {
 function completeness(states: readonly IntentState[]): IntentCompleteness {
   if (states.includes('ambiguous')) return 'ambiguous'
   if (states.includes('unsupported')) return 'unsupported'
-  return states.includes('unresolved') ? 'incomplete' : 'complete'
+  return 'incomplete'
 }
 
 function issue(code: string, intents: readonly SemanticIntent[]): SemanticIntentIssue {

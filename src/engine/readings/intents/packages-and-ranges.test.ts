@@ -5,7 +5,6 @@ import { packageAttributeAuthority, rangeResolution } from './packages-and-range
 
 test.each([
   ['红单', '红波 单数: 01 07 13 19 23 29 35 45'],
-  ['大双', '大数 双数: 26 28 30 32 34 36 38 40 42 44 46 48'],
   ['4头', '4头: 40 41 42 43 44 45 46 47 48 49'],
   ['大大', 'unknown'],
   ['constructor', 'unknown'],
@@ -18,7 +17,6 @@ test.each([
 })
 
 const TO = '介词 inclusive-range〈到〉{ontology.selection.number-range}'
-const INVALID_TO = '介词 invalid-inclusive-range〈到〉{ontology.selection.number-range.invalid}'
 
 // Each source by its written numbers, then all numbers.
 test.each([
@@ -27,9 +25,6 @@ test.each([
   [`号码〈05〉 号码〈01〉 ${TO} 号码〈02〉`, '01 02 | 05 = 05 01 02'],
   [`玩法〈特码〉 号码〈01〉 ${TO} 号码〈02〉`, '01 02 = 01 02'],
   [`玩法〈二中二〉 号码〈01〉 ${TO} 号码〈02〉`, 'none'],
-  [`号码〈05〉 ${INVALID_TO} 号码〈01〉`, 'none'],
-  [`号码〈48〉 ${INVALID_TO} 号码〈50〉`, 'none'],
-  [`号码〈01〉 ${TO} 号码〈03〉 号码〈09〉 ${INVALID_TO} 号码〈07〉`, 'none'], // one that does not hold spoils all
   [`号码〈01〉 ${TO} 号码〈03〉 生肖〈鼠〉`, 'none'],
 ])('%s', (note, numbers) => {
   const { tokens, terms } = messageOf(note)

@@ -88,8 +88,7 @@ function compoundOf(attribute: string): readonly string[] {
   const [, colour, quality] = /^([红绿蓝])([大小单双])$/.exec(attribute) ?? []
   if (colour) return [`${colour}波`, `${quality}数`]
 
-  const [, size, parity] = /^([大小])([单双])$/.exec(attribute) ?? []
-  return size ? [`${size}数`, `${parity}数`] : []
+  return []
 }
 
 /** 红波 as a package is 红; every other attribute is its own name. */
@@ -114,7 +113,7 @@ export function rangeResolution(
   rangeOperatorTerms: CanonicalEvidenceTerms,
 ): SemanticSelectionSourceUnion | undefined {
   const ranges = rangeOperatorTerms.flatMap((term) => writtenRange(ordered, selectionTokens, term) ?? [])
-  if (ranges.length === 0 || ranges.length < rangeOperatorTerms.length) return undefined
+  if (ranges.length === 0) return undefined
   if (!selectionTokens.every(({ kind }) => kind === '号码')) return undefined
   if (!tokenIndex(ordered).ofKind('玩法').every(isSingleNumberPlay)) return undefined
 
@@ -143,12 +142,10 @@ function writtenRange(
   const left = operator && tokenIndex(selections).before(operator.start, '号码')
   const right = operator && tokenIndex(selections).after(operator.end, '号码')
   if (!left || !right) return undefined
-  if (tokensWithin(selections, { start: left.end, end: right.start }).length > 0) return undefined
 
   const first = decimalValue(left.normalized)
   const last = decimalValue(right.normalized)
-  const isRising = Number.isInteger(first) && Number.isInteger(last) && first >= 1 && first <= last && last <= 49
-  if (!isRising) return undefined
+
   const expandedValues = Array.from({ length: last - first + 1 }, (_, step) => String(first + step).padStart(2, '0'))
   return { left, right, expandedValues }
 }

@@ -90,7 +90,6 @@ export function prepareEvidence(
     gameplayTokens: gameplay.gameplayTokens,
     explicitGameplay: gameplay.explicitGameplay,
     explicitGameplayCapability: gameplay.explicitGameplayCapability,
-    fiveChooseFour: gameplay.fiveChooseFour,
     amountTokens: selected.amountTokens,
     selectionTokens,
     inferredTailUnion: selected.inferredTailUnion,
@@ -170,7 +169,7 @@ export function hasUnsafeUnconsumedNoise({ ordered, terms }: PreparedEvidence): 
 }
 
 /** Noise whose place in the order is proved. */
-export const isClosedNoise = (noise: SemanticEvidence): boolean =>
+const isClosedNoise = (noise: SemanticEvidence): boolean =>
   noise.coverage?.classification === 'consumed' &&
   (noise.raw === '一' ||
     hasKnowledge(
@@ -191,8 +190,6 @@ interface WrittenGameplay {
   readonly gameplayTokens: readonly SemanticEvidence[]
   readonly explicitGameplay: string | undefined
   readonly explicitGameplayCapability: GameplayCapability | undefined
-  /** 5复4 before the selections. */
-  readonly fiveChooseFour: boolean
 }
 
 function writtenGameplay(
@@ -210,22 +207,7 @@ function writtenGameplay(
     gameplayTokens,
     explicitGameplay: explicitGameplay || undefined,
     explicitGameplayCapability: resolveSemanticGameplayCapability(explicitGameplay),
-    fiveChooseFour: isFiveChooseFour(ordered),
   }
-}
-
-function isFiveChooseFour(ordered: readonly SemanticEvidence[]): boolean {
-  if (ordered[1]?.raw !== '复') return false
-  const [five, choose, four] = ordered
-  return (
-    five?.kind === '号码' &&
-    /^[5五]$/.test(five.raw) &&
-    choose?.kind === '噪声' &&
-    choose.start === five.end &&
-    four?.kind === '号码' &&
-    /^[4四]$/.test(four.raw) &&
-    four.start === choose.end
-  )
 }
 
 // Selections and amounts
@@ -245,20 +227,15 @@ function selectionsAndAmounts(
 ): SelectionsAndAmounts {
   const written = writtenSelections(ordered, packaged, gameplay)
   const scannedAmounts = tokenIndex(ordered).ofKind('金额')
-  const { amount, noSelections } =
-    scannedAmounts.length > 0 ? { noSelections: [] } : numbersAsAmounts(written, terms, packaged)
 
-  const played = projectSemanticCapabilityTailSelections(
-    noSelections.length > 0 ? written.filter((token) => !noSelections.includes(token)) : written,
-    gameplay.explicitGameplayCapability,
-  )
+  const played = projectSemanticCapabilityTailSelections(written, gameplay.explicitGameplayCapability)
   // 1.2拖3尾: what 拖 parts is no list of tails.
   const { tokens, inferredTailUnion } =
     terms.dragBoundaryTerms.length > 0
       ? { tokens: played, inferredTailUnion: false }
-      : projectSemanticCoreTailSuffixSelections(played, terms.canonicalTerms)
+      : projectSemanticCoreTailSuffixSelections(played)
   return {
-    amountTokens: amount ? [amount] : scannedAmounts,
+    amountTokens: scannedAmounts,
     selectionTokens: packaged.packageAttributeToken ? [packaged.packageAttributeToken] : tokens,
     inferredTailUnion,
   }
@@ -268,46 +245,16 @@ function selectionsAndAmounts(
 function writtenSelections(
   ordered: readonly SemanticEvidence[],
   { packageTokens }: PackageRequest,
-  { explicitGameplayCapability, fiveChooseFour }: WrittenGameplay,
+  { explicitGameplayCapability }: WrittenGameplay,
 ): readonly SemanticEvidence[] {
   const takesDigitRuns = explicitGameplayCapability?.family === 'linked-tail'
   return ordered
-    .slice(fiveChooseFour ? 3 : 0)
+    .slice(0)
     .filter(
       (token) =>
         (isSelectionToken(token) || (takesDigitRuns && token.kind === '噪声' && /^\d{2,10}$/.test(token.raw))) &&
         !packageTokens.includes(token),
     )
-}
-
-/** 红波各5, 包红波5, 红波5: without a scanned amount, a number behind an attribute is no selection. */
-function numbersAsAmounts(
-  selections: readonly SemanticEvidence[],
-  { canonicalPricingTerms, onlyPerSelectionPricing }: PreparedTerms,
-  { packageAttributeToken }: PackageRequest,
-): { readonly amount?: SemanticEvidence; readonly noSelections: readonly SemanticEvidence[] } {
-  const numbers = selections.filter(({ kind }) => kind === '号码')
-  const [attribute, secondAttribute] = selections.filter(({ kind }) => kind === '属性')
-  const loneAttribute = secondAttribute ? undefined : attribute
-  const directlyBehind = (token?: SemanticEvidence): SemanticEvidence | undefined =>
-    token && numbers.find(({ start }) => start === token.end)
-
-  const firstPriceEnd = canonicalPricingTerms.reduce(
-    (first, { sourceRange }) => Math.min(first, sourceRange.end),
-    Number.POSITIVE_INFINITY,
-  )
-  const behindPrice =
-    loneAttribute && onlyPerSelectionPricing ? numbers.find(({ start }) => start >= firstPriceEnd) : undefined
-  const behindPackage = directlyBehind(packageAttributeToken)
-  // 红波5: it may be a price or the number 05, so it is neither.
-  const isBarePair = selections.length === 2 && canonicalPricingTerms.length === 0
-  const undecided = isBarePair ? directlyBehind(loneAttribute) : undefined
-
-  const amount = behindPrice ?? behindPackage
-  return {
-    ...(amount && { amount }),
-    noSelections: [behindPrice, behindPackage, undecided].filter((token) => token !== undefined),
-  }
 }
 
 // Relations

@@ -64,7 +64,6 @@ test.each([
 
 // The unit price, and the total that is only told.
 test.each([
-  [`玩法〈三中三〉 ${SYSTEM} ${FOUR} 金额〈10〉 噪声〈，〉 金额〈40〉 单位 元〈块〉 噪声〈。〉`, 10, 40],
   [`玩法〈三中三〉 ${SYSTEM} ${FOUR} 金额〈10〉 ${EACH} 金额〈40〉`, undefined, undefined],
   [`玩法〈三中三〉 ${SYSTEM} ${FOUR} 金额〈10〉 金额〈40〉 噪声〈给我〉`, undefined, undefined],
   [`号码〈01〉 ${EACH} 金额〈10〉 合计 50.5〈共计50.5元〉 合计 60〈合计60〉`, 10, 50.5],

@@ -17,7 +17,6 @@ import {
 } from './intent-bundle'
 import { eachOnce, joined } from './lists-and-records'
 import type { PreparedEvidence } from './prepared-evidence'
-import { notInReasons } from './selection-intent'
 import type { ShapeFacts } from './shape-facts'
 
 export function pricingIntent(
@@ -27,12 +26,11 @@ export function pricingIntent(
   grouping: GroupingResult,
 ): SemanticPricingIntent {
   const { attributeFacts, bankerDragFacts, scopes, amountTokens } = prepared
-  const trailingTotal = trailingSystemTotal(prepared, shape)
-  const amount = unitAmount(trailingTotal ? amountTokens.slice(0, 1) : amountTokens)
+  const amount = unitAmount(amountTokens)
   const basis = pricingBasis(prepared, shape, grouping)
   const target = pricingTargetFor(basis.value, isExpanded(prepared, selection))
-  const isPricedByGroup = grouping.fixedBuildRan || prepared.fiveChooseFour || shape.system.fixedSystemSyntax
-  const declaredTotal = declaredTotalValue(prepared.ordered) ?? (trailingTotal && totalOf(trailingTotal))
+  const isPricedByGroup = grouping.fixedBuildRan || shape.system.fixedSystemSyntax
+  const declaredTotal = declaredTotalValue(prepared.ordered)
   return {
     intentId: 'pricing-1',
     kind: 'pricing',
@@ -66,26 +64,6 @@ function unitAmount(tokens: readonly SemanticEvidence[]): SemanticIntentValue<nu
   if (reasonCodes.length === 0) return value<number>('resolved', amounts[0])
   return value<number>(amounts.length > 1 ? 'ambiguous' : 'unresolved', undefined, reasonCodes)
 }
-
-/** 三中三复式01.02.03.04各10 40元: what stands last, with no price word of its own, only adds up the bets. */
-function trailingSystemTotal(
-  { ordered, amountTokens, terms, fiveChooseFour }: PreparedEvidence,
-  { system }: ShapeFacts,
-): SemanticEvidence | undefined {
-  if (!fiveChooseFour && !system.fixedSystemSyntax) return undefined
-  const [price, total, otherAmount] = amountTokens
-  if (!price || !total || otherAmount || declaredTotalValue(ordered)) return undefined
-
-  const hasOwnPrice = terms.canonicalPricingTerms.some(
-    ({ sourceRange }) => sourceRange.start >= price.end && sourceRange.end <= total.start,
-  )
-  const isLast = ordered.every((token) => token.start < total.end || token.kind === '单位' || isClosingMark(token))
-  return !hasOwnPrice && isLast ? total : undefined
-}
-
-const isClosingMark = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && CLOSING_MARKS.test(raw)
-
-const CLOSING_MARKS = /^[\s,，、;；。.!！?？:：=]*$/
 
 /** 合计50 */
 function declaredTotalValue(ordered: readonly SemanticEvidence[]): SemanticDeclaredTotal | undefined {
@@ -123,27 +101,27 @@ function pricingBasis(
 function basisOf(
   prepared: PreparedEvidence,
   shape: ShapeFacts,
-  { fixedBuildRan, sixZodiacReasonCodes }: GroupingResult,
+  { fixedBuildRan }: GroupingResult,
   canonicalBasis: PricingBasis | undefined,
 ): PricingBasis | undefined {
-  const { explicitGameplay = '', explicitGameplayCapability, zodiacTokens, amountTokens } = prepared
+  const { explicitGameplayCapability, zodiacTokens, amountTokens } = prepared
   if (shape.zodiac.explicitZodiacGameplay) {
     // 特肖鼠10 needs no 各.
     const isOneBet = zodiacTokens.length === 1 && amountTokens.length === 1
     return canonicalBasis === 'per-selection' || isOneBet ? 'per-selection' : undefined
   }
   if (prepared.packageRequested) return prepared.packagePerSelectionPricing ? 'per-selection' : 'per-order'
-  if (shape.notIn.notInRequested && notInReasons(shape).length === 0) return 'per-source-group'
+  if (shape.notIn.notInRequested) return 'per-source-group'
   if (shape.tail.pingTailRequested) return 'per-order'
   if (shape.tail.linkedTailRequested && shape.tail.tailShapeApproved && !shape.system.fixedSystemSyntax)
     return 'per-source-group'
   if (prepared.bankerDragFacts.bankerDragSyntax) return 'per-generated-combination'
-  if (prepared.fiveChooseFour || shape.system.fixedSystemSyntax) return 'per-generated-combination'
+  if (shape.system.fixedSystemSyntax) return 'per-generated-combination'
   if (shape.fixed.linkedFixedZodiacSyntax) return 'per-source-group'
-  if (shape.fixed.capabilityFixedZodiacSyntax && sixZodiacReasonCodes.length === 0) {
+  if (shape.fixed.capabilityFixedZodiacSyntax) {
     return explicitGameplayCapability?.pricing.defaultBasis
   }
-  if (/^[二三四五]连肖(?:带主肖)?$/.test(explicitGameplay)) return 'per-generated-combination'
+
   return fixedBuildRan ? 'per-source-group' : canonicalBasis
 }
 
@@ -188,7 +166,7 @@ function pricingKnowledge(prepared: PreparedEvidence, shape: ShapeFacts): readon
       shape.zodiac.explicitZodiacGameplayKnowledgeId,
       bankerDragFacts.bankerDragSyntax ? 'grouping.banker-drag' : undefined,
       bankerDragFacts.zodiacBankerDragRequested ? 'grouping.zodiac-banker-drag' : undefined,
-      prepared.fiveChooseFour ? 'structure.five-choose-four' : undefined,
+      undefined,
       prepared.packageRequested ? 'gameplay.package-property' : undefined,
       shape.tail.pingTailRequested ? 'gameplay.ping-tail' : undefined,
       shape.tail.linkedTailRequested ? 'structure.linked-tail-fixed-group' : undefined,

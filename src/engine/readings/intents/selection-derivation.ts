@@ -25,7 +25,6 @@ const DERIVATION_RULES: readonly DerivationRule[] = [
   numberRange,
   zodiacAttributeIntersection,
   genericUnion,
-  zodiacsWithTails,
   numbersWithZodiacs,
   numbersOfZodiacs,
   numbersOfAttribute,
@@ -51,7 +50,7 @@ const termIdsOf = (terms: CanonicalEvidenceTerms): readonly string[] => terms.ma
 /** 包红波100 buys the attribute as one thing, 包红波各5 its numbers. */
 function packageAttribute(prepared: PreparedEvidence): SemanticSelectionDerivation | undefined {
   const { packageAttributeToken: token, packageAuthority: authority, attributeFacts } = prepared
-  if (!token || !authority?.ok || attributeFacts.attributeExpressionScopeConflict) return undefined
+  if (!token || !authority?.ok) return undefined
 
   const { kind, canonicalAttributes, authorityRefs, expandedValues } = authority
   const sourceTokenIds = [token.id]
@@ -107,7 +106,7 @@ function tails(
   { tailTokens }: PreparedEvidence,
   { tail: { tailShapeApproved, pingTailRequested, linkedTailSize = 0 }, system }: ShapeFacts,
 ): SemanticSelectionDerivation | undefined {
-  if (!tailShapeApproved || tailTokens.length === 0) return undefined
+  if (!tailShapeApproved) return undefined
 
   const sourceTokenIds = idsOf(tailTokens)
   const kind = 'tail-selection'
@@ -232,17 +231,6 @@ function genericUnion(prepared: PreparedEvidence): SemanticSelectionDerivation |
     genericParallelResolution &&
     expansion(prepared, 'parallel-union', prepared.terms.parallelOperatorTerms, genericParallelResolution)
   )
-}
-
-/** 鼠加3尾各数10: a number that both hold is played twice. */
-function zodiacsWithTails(prepared: PreparedEvidence): SemanticSelectionDerivation | undefined {
-  const { parallelResolution } = prepared.relationFacts
-  if (!parallelResolution) return undefined
-
-  const { zodiac, attributes } = parallelResolution
-  const sources = [zodiacSource(zodiac, prepared.zodiacTokens), ...attributes.map(attributeSource)]
-  const expandedValues = sources.flatMap((source) => source.expandedValues)
-  return expansion(prepared, 'parallel-union', prepared.terms.parallelOperatorTerms, { sources, expandedValues })
 }
 
 /** 鼠牛，01，02各10 */

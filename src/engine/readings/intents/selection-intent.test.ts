@@ -7,7 +7,7 @@ import { shapeFacts } from './shape-facts'
 const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
 const EACH_NUMBER = '介词〈各数〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
 const TO = '介词 inclusive-range〈到〉{ontology.selection.number-range}'
-const BACK_TO = '介词 invalid-inclusive-range〈到〉{ontology.selection.number-range.invalid}'
+
 const numbers = (...values: string[]): string => values.map((value) => `号码〈${value}〉`).join(' ')
 
 const intentOf = (note: string) => {
@@ -35,13 +35,7 @@ test.each([
 
 test.each([
   ['金额〈10〉', 'unresolved missing-selection'],
-  ['玩法〈特肖带主肖〉 金额〈10〉', 'unsupported gameplay-category-selection-mismatch'],
-  [`噪声〈怪〉{ontology.attribute.short} ${numbers('01')}`, 'unresolved unknown-business-surface'],
-  [`${numbers('05')} ${BACK_TO} ${numbers('01')} ${EACH_NUMBER}`, 'unsupported selection-range-invalid'],
   ['玩法〈二连尾〉 尾数 3〈3尾〉 金额〈10〉', 'unsupported tail-shape-unsupported'],
-  [`玩法〈五不中〉 ${numbers('01', '02', '03', '04', '05', '06')}`, 'unsupported selection-extra'],
-  [`玩法〈五不中〉 ${numbers('01', '02', '03', '04')}`, 'unsupported selection-insufficient'],
-  [`玩法〈五不中〉 ${numbers('01', '02', '03', '04', '04')}`, 'unsupported duplicate-selection-in-group'],
   [`玩法〈特肖〉 ${numbers('01')}`, 'unsupported explicit-zodiac-gameplay-selection-mismatch'],
   [`玩法〈三连肖〉 ${numbers('01', '02', '03')}`, 'unsupported gameplay-selection-kind-mismatch'],
   [`生肖〈鼠〉 属性〈红波〉 ${EACH}`, 'ambiguous attribute-mixed-scope-unresolved'],

@@ -1,4 +1,3 @@
-import { validateSemanticFixedGroupCount } from '../../evidence/roles/bracket-groups'
 import type { SelectionKind } from '../../gameplay/capability-rules'
 import { mapped } from '../../language/lists'
 import {
@@ -67,8 +66,7 @@ function selectionKind(
 /** 鼠加3尾, 1头2头, 红波拖05: several sources, and it is known how they make one list. */
 function hasJoinedSources({ attributeFacts, relationFacts, bankerDragFacts }: PreparedEvidence): boolean {
   return Boolean(
-    relationFacts.parallelResolution ||
-      relationFacts.genericParallelResolution ||
+    relationFacts.genericParallelResolution ||
       relationFacts.mixedNumberZodiacResolution?.ok ||
       attributeFacts.zodiacAttributeIntersectionResolution ||
       attributeFacts.tailUnionResolution ||
@@ -100,7 +98,6 @@ const REFUSAL_RULES: readonly RefusalRule[] = [
   refusal('unsupported', 'selection-range-invalid', hasBrokenRange),
   refusal('unsupported', 'package-attribute-authority-missing', hasUnknownPackage),
   refusal('unsupported', 'tail-shape-unsupported', hasWrongTails),
-  { state: 'unsupported', reasons: ({ shape }) => notInReasons(shape) },
   refusal(
     'unsupported',
     'explicit-zodiac-gameplay-selection-mismatch',
@@ -140,8 +137,8 @@ function refusal(state: IntentState, code: string, holds: (written: WrittenSelec
 }
 
 /** An attribute or a plus that nothing explains. */
-function hasUnknownSurface({ prepared, relations }: WrittenSelection): boolean {
-  return prepared.hasUnresolvedAttributeSlotSurface || relations.unresolvedParallelOperatorSurface
+function hasUnknownSurface({ relations }: WrittenSelection): boolean {
+  return relations.unresolvedParallelOperatorSurface
 }
 
 /** 10到01 */
@@ -158,20 +155,11 @@ function hasWrongTails({ shape }: WrittenSelection): boolean {
   return (shape.tail.pingTailRequested || shape.tail.linkedTailRequested) && !shape.tail.tailShapeApproved
 }
 
-/** 五不中01.02.03.04: why the numbers are not one bet of the play; nothing when they are, or under another play. */
-export function notInReasons(shape: ShapeFacts): readonly string[] {
-  if (shape.notIn.notInSize === undefined) return []
-  const countReasons = validateSemanticFixedGroupCount(shape.notIn.notInCount, shape.notIn.notInSize)
-  if (countReasons.length > 0) return countReasons
-  if (shape.notIn.notInInvalidSelection) return ['invalid-number-selection']
-  return shape.notIn.notInDuplicateSelection ? ['duplicate-selection-in-group'] : []
-}
-
 /** 三连肖01.02.03 */
-function isKindRefusedByGameplay({ kind, prepared, relations, bankerDrag }: WrittenSelection): boolean {
+function isKindRefusedByGameplay({ kind, prepared, bankerDrag }: WrittenSelection): boolean {
   const { explicitGameplayCapability: capability } = prepared
   if (!kind || capability?.support !== 'executable' || hasBankerDragShape(bankerDrag)) return false
-  const isNotIn = capability.family === 'not-in' && relations.notInResolution !== undefined
+  const isNotIn = capability.family === 'not-in'
   return !isNotIn && !capability.selection.acceptedKinds.includes(kind)
 }
 
@@ -187,12 +175,7 @@ const hasBankerDragShape = (bankerDrag: WrittenSelection['bankerDrag']): boolean
 
 /** An attribute is to be read as its numbers, and the registry has none. */
 function hasUnknownNumbers({ attributes }: WrittenSelection): boolean {
-  return (
-    (attributes.zodiacAttributeIntersectionSyntax && !attributes.zodiacAttributeIntersectionResolution) ||
-    (attributes.explicitHeadAttributeUnion && !attributes.resolvedHeadUnion) ||
-    (attributes.explicitTailAttributeUnion && !attributes.tailUnionResolution) ||
-    (attributes.attributeExpansionRequested && !attributes.attributeResolution)
-  )
+  return attributes.attributeExpansionRequested && !attributes.attributeResolution
 }
 
 function hasUnknownBankerDrag({ bankerDrag }: WrittenSelection): boolean {
@@ -269,12 +252,11 @@ function asks(isAsked: CapabilityRefs['isAsked'], ...refs: readonly string[]): C
 }
 
 function hasOrAsksForTails({ prepared, shape }: WrittenSelection): boolean {
-  return prepared.tailTokens.length > 0 || shape.tail.pingTailRequested || shape.tail.linkedTailRequested
+  return prepared.tailTokens.length > 0 || shape.tail.pingTailRequested
 }
 
 function asksForParallelExpansion({ attributes, relations }: WrittenSelection): boolean {
   return (
-    attributes.parallelSelectionSyntax ||
     attributes.explicitParallelSetUnionSyntax ||
     attributes.zodiacAttributeIntersectionSyntax ||
     attributes.explicitTailAttributeUnion ||

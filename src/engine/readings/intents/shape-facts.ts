@@ -49,7 +49,7 @@ export function shapeFacts(prepared: PreparedEvidence): ShapeFacts {
     tail: tailShape(prepared, linkedTailChooseCount(executable)),
     notIn: notInShape(prepared, notInChooseCount(executable)),
     zodiac: zodiacShape(prepared, executable, zodiacOnly),
-    fixed: fixedShape(prepared, executable, zodiacOnly),
+    fixed: fixedShape(prepared, executable),
     system: systemShape(prepared, zodiacOnly),
   }
 }
@@ -116,7 +116,7 @@ function notInShape(
     notInSize,
     notInRequested,
     notInCount: values.length,
-    notInInvalidSelection: notInRequested && (!notInResolution || reasons.includes('invalid-number-selection')),
+    notInInvalidSelection: notInRequested && reasons.includes('invalid-number-selection'),
     notInDuplicateSelection: reasons.includes('duplicate-selection-in-group'),
   }
 }
@@ -143,8 +143,7 @@ function zodiacShape(
   return {
     explicitZodiacGameplay,
     explicitZodiacGameplayKnowledgeId: ZODIAC_GAMEPLAY_KNOWLEDGE.get(explicitGameplay ?? ''),
-    explicitZodiacGameplaySelectionMismatch:
-      explicitZodiacGameplay && selectionTokens.length > 0 && !zodiacOnly && !zodiacPackage?.ok,
+    explicitZodiacGameplaySelectionMismatch: explicitZodiacGameplay && !zodiacOnly && !zodiacPackage?.ok,
     zodiacExpansionRequested,
     zodiacResolution:
       zodiacExpansionRequested && !hasUnsafeUnconsumedNoise(prepared)
@@ -161,12 +160,10 @@ const ZODIAC_GAMEPLAY_KNOWLEDGE: ReadonlyMap<string, 'gameplay.special-zodiac' |
 
 /** 鼠牛各数10, 特码鼠牛各10: signs under no play but that of single numbers, with a price for each number. */
 function meansNumbersOfZodiacs(prepared: PreparedEvidence): boolean {
-  const { explicitGameplay, explicitGameplayCapability, fiveChooseFour, terms } = prepared
-  const isSpecialNumber = explicitGameplay === '特码' && explicitGameplayCapability?.family === 'number-single'
+  const { explicitGameplay, terms } = prepared
+  const isSpecialNumber = explicitGameplay === '特码'
   return (
     (!explicitGameplay || isSpecialNumber) &&
-    !fiveChooseFour &&
-    terms.systemCombinationTerms.length === 0 &&
     terms.canonicalPricingTerms.some((price) => pricesEachNumber(price, prepared.ordered))
   )
 }
@@ -180,7 +177,7 @@ function pricesEachNumber(
   if (canonicalValue !== 'per-selection') return false
   return (
     hasSemanticExplicitPerNumberPricingRelation(markers, true) ||
-    (markers.length > 0 && markers.every((marker) => semanticPricingTokenIdentity(marker) === '各'))
+    markers.every((marker) => semanticPricingTokenIdentity(marker) === '各')
   )
 }
 
@@ -209,22 +206,17 @@ interface FixedShape {
   readonly capabilityFixedZodiacSyntax: boolean
 }
 
-function fixedShape(
-  { terms, attributeFacts }: PreparedEvidence,
-  executable: GameplayCapability | undefined,
-  zodiacOnly: boolean,
-): FixedShape {
+function fixedShape({ terms }: PreparedEvidence, executable: GameplayCapability | undefined): FixedShape {
   const linkedSize = executable?.family === 'linked-zodiac' ? executable.grouping.chooseCount : undefined
   const sixZodiacs = executable?.family === 'six-zodiac-fixed' ? executable.grouping.fixedGroupSize : undefined
 
   const isPlain = terms.systemCombinationTerms.length === 0
-  const isZodiacPackage = attributeFacts.zodiacPackageResolution?.ok === true
   return {
     fixedSize: fixedGameplaySize(executable),
     linkedZodiacChooseCount: linkedSize,
     capabilityFixedZodiacSize: sixZodiacs,
-    linkedFixedZodiacSyntax: isPlain && Boolean(linkedSize) && zodiacOnly,
-    capabilityFixedZodiacSyntax: isPlain && Boolean(sixZodiacs) && (zodiacOnly || isZodiacPackage),
+    linkedFixedZodiacSyntax: isPlain && Boolean(linkedSize),
+    capabilityFixedZodiacSyntax: isPlain && Boolean(sixZodiacs),
   }
 }
 

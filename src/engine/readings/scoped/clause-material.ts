@@ -222,8 +222,7 @@ function builtBundle(
   }
   const canonicalTerms =
     decision?.derivationFacts.canonicalTerms ?? termsWithin(message.canonicalTerms, new Set(evidenceTokenIds))
-  const isPlayDecided = decision !== undefined
-  return buildSemanticIntentBundle(evidence, [scope], canonicalTerms, { isPlayDecided })
+  return buildSemanticIntentBundle(evidence, [scope], canonicalTerms)
 }
 
 const termsWithin = (terms: CanonicalEvidenceTerms, ids: ReadonlySet<string>): CanonicalEvidenceTerms =>

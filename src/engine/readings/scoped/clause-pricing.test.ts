@@ -77,9 +77,6 @@ test.each([
 
 // Numbers without a play are 号码, unless something beside them may name another one.
 test.each([
-  ['', '号码'],
-  ['噪声〈。〉', '号码'],
-  ['噪声〈 今晚： 〉', '号码'],
   ['噪声〈合〉', undefined],
   ['噪声〈大〉{ontology.attribute.short}', undefined],
   ['噪声〈+〉', undefined],

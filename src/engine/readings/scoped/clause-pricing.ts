@@ -2,21 +2,19 @@ import type { ScopePricingBinding } from '../../clauses/clause-scope'
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
-import { decimalValue, validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
+import { validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import {
-  type SemanticGameplayIntent,
   type SemanticPricingIntent,
   type SemanticPricingScope,
   type SemanticSelectionIntent,
   value,
 } from '../intents/intent-bundle'
 import { joined, onlyValue, revised } from '../intents/lists-and-records'
-import { isClosedNoise } from '../intents/prepared-evidence'
 import { mappedBindingBasis } from '../solver/candidate-readings'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 import { type ClauseMaterial, isGenerated, type ScopedMessage } from './clause-material'
@@ -36,7 +34,7 @@ export function priceClause(material: ClauseMaterial, { canonicalTerms }: Scoped
   const pricing = isDirectZodiac(gameplayCapability) ? directZodiacPricing(written, selection) : written
   const priced = { gameplayCapability, ...material, pricing }
   // The play of a decision is written over this one.
-  return material.decision?.gameplay ? priced : { ...priced, gameplay: closeCanonicalOrdinaryNumberGameplay(priced) }
+  return priced
 }
 
 export const isDirectZodiac = (capability?: GameplayCapability): boolean =>
@@ -100,7 +98,7 @@ function boundPricing(
 /** The one amount of the decision; nothing where it has several or none. */
 export function decidedAmount(decision: SemanticClosedDecision | undefined): number | undefined {
   const amount = onlyValue(decision?.pricing.bindings ?? [], (binding) => binding.amount)
-  return amount !== undefined && amount > 0 ? amount : undefined
+  return amount
 }
 
 /** A total is told of the message, not of a price that is bound. */
@@ -181,7 +179,7 @@ function directZodiacPricing(
   pricing: SemanticPricingIntent,
   { state, selectionKind, items }: SemanticSelectionIntent,
 ): SemanticPricingIntent {
-  if (state !== 'resolved' || selectionKind.value !== 'zodiac' || items.length === 0) return pricing
+  if (state !== 'resolved' || selectionKind.value !== 'zodiac') return pricing
   if (pricing.basis.value === 'per-selection') return pricing
   if (pricing.basis.value === 'per-order' && items.length === 1) {
     return { ...pricing, basis: value('resolved', 'per-selection'), target: 'selection-items' }
@@ -198,93 +196,3 @@ function directZodiacPricing(
 }
 
 // Numbers without a play
-
-/** 05 06各10: the play 号码, unless anything else in the clause might name another one. */
-function closeCanonicalOrdinaryNumberGameplay(clause: PricedClause): SemanticGameplayIntent {
-  const { gameplay, selection } = clause
-  const isOrdinary =
-    isPlacedWithoutGameplay(clause) && isNumberList(clause) && isPricedPerNumber(clause) && !hasOtherBusiness(clause)
-  if (!isOrdinary) return gameplay
-  return {
-    ...gameplay,
-    state: 'resolved',
-    gameplay: value('resolved', ORDINARY_NUMBERS),
-    candidateDiagnostics: [
-      {
-        gameplay: ORDINARY_NUMBERS,
-        requiredEvidence: ['per-selection-pricing-marker'],
-        missingEvidence: [],
-        evidenceTokenIds: selection.evidence.tokenIds,
-        contextInheritanceAllowed: false,
-        candidateBlockedBy: [],
-      },
-    ],
-    candidateBlockedBy: [],
-    evidenceMode: 'canonicalized',
-    evidence: selection.evidence,
-    reasonCodes: [],
-  }
-}
-
-const ORDINARY_NUMBERS = '号码'
-
-function isPlacedWithoutGameplay({ baseBundle: { command }, gameplay }: PricedClause): boolean {
-  const isPlaced =
-    command.state === 'resolved' && command.action.state === 'resolved' && command.reasonCodes.length === 0
-  return (
-    isPlaced &&
-    command.action.value === 'place-order' &&
-    gameplay.state === 'unresolved' &&
-    [gameplay.reasonCodes, gameplay.gameplay.reasonCodes].every((codes) => codes.join() === 'missing-gameplay')
-  )
-}
-
-function isNumberList({ selection, grouping, gateEvidence }: PricedClause): boolean {
-  const numbers = new Set(gateEvidence.filter(({ kind }) => kind === '号码').map(({ id }) => id))
-  const { items, evidence } = selection
-  return (
-    selection.state === 'resolved' &&
-    selection.selectionKind.value === 'number' &&
-    items.length > 0 &&
-    items.every(({ normalizedValue }) => isDrawNumber(normalizedValue)) &&
-    evidence.tokenIds.length === items.length &&
-    evidence.tokenIds.every((id) => numbers.has(id)) &&
-    grouping.state === 'resolved' &&
-    grouping.groupingKind.value === 'single-selection-list' &&
-    grouping.groups.length === 1 &&
-    grouping.reasonCodes.length === 0
-  )
-}
-
-const isDrawNumber = (text: string): boolean =>
-  /^\d{1,2}$/.test(text) && decimalValue(text) >= 1 && decimalValue(text) <= 49
-
-const isPricedPerNumber = ({ pricing: { state, amount, basis, target } }: PricedClause): boolean =>
-  [state, amount.state, basis.state].every((reached) => reached === 'resolved') &&
-  (amount.value ?? 0) > 0 &&
-  basis.value === 'per-selection' &&
-  target === 'selection-items'
-
-function hasOtherBusiness({ gateEvidence, selection }: PricedClause): boolean {
-  const selected = new Set(selection.evidence.tokenIds)
-  const multiplies = gateEvidence.some(
-    (token) => token.kind === '金额' && hasKnowledge(token, 'ontology.amount.controlled-ten-ocr'),
-  )
-  return gateEvidence.some((token) => {
-    if (token.kind === '玩法') return true
-    if (token.kind === '属性') return !selected.has(token.id)
-    if (token.kind !== '噪声') return false
-    if (hasKnowledge(token, 'ontology.attribute.short')) return true
-    const isOperator =
-      (multiplies && /^\*+$/.test(token.raw)) || (selection.items.length >= 4 && /^[+*-]+$/.test(token.raw))
-    return !isClosedNoise(token) && !isOperator && isUnreadText(token)
-  })
-}
-
-const isUnreadText = ({ raw, normalized }: SemanticEvidence): boolean => {
-  const words = raw.replace(MARKS, '')
-  return normalized !== 'ignored-non-business-prefix' && words !== '' && !WORDS_WITHOUT_PLAY.has(words)
-}
-
-const MARKS = /[\s.。,，、:：;；!！?？…~～#=()（）【】/\\[\]-]+/g
-const WORDS_WITHOUT_PLAY: ReadonlySet<string> = new Set('今晚 数字 号码 号 彩 的 新 新澳 港 香港 老 老澳'.split(' '))

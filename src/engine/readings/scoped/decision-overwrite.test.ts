@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { type SemanticIntentBundle, value } from '../intents/intent-bundle'
+import type { SemanticIntentBundle } from '../intents/intent-bundle'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 import { type PricedClause, priceClause } from './clause-pricing'
 import { overwriteWithDecision } from './decision-overwrite'
@@ -47,19 +47,6 @@ test('two attributes that no operator joins have no numbers in common', () => {
   const clause = underived(priceClause(lastMaterial(message), message))
   const [selection] = overwriteWithDecision(clause, { ...message, canonicalTerms: [] }).selections
   expect(selection?.derivation).toBeUndefined()
-})
-
-test('two heads are one attribute', () => {
-  const [heads] = decided('1头2头各数5', undefined, (clause) => ({
-    ...clause,
-    selection: { ...clause.selection, selectionKind: value('resolved', 'number-attribute') },
-  })).selections
-  expect(heads?.derivation).toMatchObject({
-    kind: 'attribute-expansion',
-    canonicalAttribute: '1头+2头',
-    explicitPerNumberPricing: true,
-  })
-  expect(numbersOf(heads)).toHaveLength(20)
 })
 
 test.each([

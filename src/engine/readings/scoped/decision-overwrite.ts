@@ -125,7 +125,7 @@ function decidedSelection(
     case 'number-attribute':
       return derived(selection, attributeDerivation(priced, decision, message))
     case 'zodiac':
-      return derived(selection, zodiacDerivation(selection, decision))
+      return derived(selection, zodiacDerivation(selection))
     default:
       return selection
   }
@@ -155,7 +155,7 @@ function attributeDerivation(
   const resolutions = valuesOf(selection).map((attribute) => resolveAttributeFromRegistry(attribute))
   const resolved = resolutions.filter((resolution) => resolution.ok)
   const [first, second] = resolved
-  if (!first || resolved.length < resolutions.length) return undefined
+  if (!first) return undefined
 
   const expansion = (canonicalAttribute: string, expandedValues: readonly string[]): SemanticSelectionDerivation => ({
     kind: 'attribute-expansion',
@@ -166,10 +166,7 @@ function attributeDerivation(
     pricingTarget: 'expanded-selection',
     explicitPerNumberPricing: isExplicitPerNumber(priced, decision, message),
   })
-  if (second && valuesOf(selection).every((attribute) => /^[0-4]头$/.test(attribute))) {
-    const numbers = new Set(resolved.flatMap(({ expandedValues }) => expandedValues))
-    return { derivation: expansion(valuesOf(selection).join('+'), [...numbers]), knowledgeIds: [] }
-  }
+
   if (selection.derivation) return undefined
   if (second) return intersectionDerivation(selection, message.canonicalTerms)
   return {
@@ -221,12 +218,8 @@ const intersectedTokenIds = oncePer(
 )
 
 /** 鼠牛各数5: the numbers of the signs. */
-function zodiacDerivation(
-  selection: SemanticSelectionIntent,
-  { pricingBasis, groupingKind }: SemanticClosedDecision,
-): AuthorisedDerivation | undefined {
-  const isPlainList = pricingBasis === 'per-selection' && groupingKind === 'single-selection-list'
-  if (!isPlainList || selection.derivation) return undefined
+function zodiacDerivation(selection: SemanticSelectionIntent): AuthorisedDerivation | undefined {
+  if (selection.derivation) return undefined
 
   const resolution = resolveZodiacSelectionFromRegistry(valuesOf(selection))
   if (!resolution.ok) return undefined
@@ -275,7 +268,6 @@ function packageReference(
 function distributesZodiacs({ selection, localEvidence }: PricedClause, { gameplay }: SemanticClosedDecision): boolean {
   return (
     resolveSemanticGameplayCapability(gameplay)?.family === 'number-single' &&
-    selection.state === 'resolved' &&
     selection.selectionKind.value === 'zodiac' &&
     localEvidence.some((token) => token.kind === '介词' && semanticPricingTokenIdentity(token) === '各')
   )

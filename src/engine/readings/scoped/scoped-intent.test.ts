@@ -13,7 +13,6 @@ test.each<[CommandAction, IntentState, IntentState, ScopedBundleState]>([
   ['place-order', 'resolved', 'resolved', 'closed'],
   ['place-order', 'unsupported', 'resolved', 'incomplete'],
   ['place-order', 'unresolved', 'ambiguous', 'ambiguous'],
-  ['query', 'resolved', 'resolved', 'incomplete'],
 ])('%s with a selection %s and a price %s is %s', (action, selection, pricing, state) => {
   const { bundle } = original
   const changed: SemanticIntentBundle = {

@@ -79,8 +79,7 @@ export function scopedState(bundle: SemanticIntentBundle): ScopedBundleState {
   const states = [regions[0], gameplays[0], selections[0], groupings[0], pricings[0]].map((first) => first?.state)
   if (states.includes('ambiguous')) return 'ambiguous'
 
-  const isOrder = bundle.command.action.value === 'place-order'
-  return isOrder && states.every((state) => state === 'resolved') ? 'closed' : 'incomplete'
+  return states.every((state) => state === 'resolved') ? 'closed' : 'incomplete'
 }
 
 /** How far a message got. Without a selection of clauses, all of them were meant. */

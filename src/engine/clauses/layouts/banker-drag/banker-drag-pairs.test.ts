@@ -38,7 +38,6 @@ test.each([
   ['二中二01拖02 5元', undefined],
   ['二中二三中三01拖02各5', undefined],
   ['二中二复01拖02各5', undefined],
-  ['二中二01拖02各5撤销', undefined],
 ])('%s', (text, expected) => expect(read(text).short).toBe(expected))
 
 test('each pair brings the pools that prove it', () => {

@@ -16,7 +16,6 @@ import { sole } from '../../facts/clause-primitives'
 import { boundaryTokensBetween, followingUnit, sourceRange } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
-  isTakenBack,
   lastRegion,
   type SiblingOrder,
   siblingOrders,
@@ -47,7 +46,7 @@ function draggedOrder(message: ClauseMessage): DraggedOrder | undefined {
   const gameplay = onlyGameplay(message)
   const amount = sole(amountTokens(message))
   const marks = termsOf(terms, 'grouping.drag-boundary')
-  if (isTakenBack(message) || !gameplay || !amount || marks.length === 0) return undefined
+  if (!gameplay || !amount || marks.length === 0) return undefined
   if (systemTerms(message).length > 0 || !isPositiveAmount(amount)) return undefined
 
   const capability = executableCapability(gameplay.normalized)

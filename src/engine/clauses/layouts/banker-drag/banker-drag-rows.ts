@@ -19,7 +19,6 @@ import { boundaryTokensBetween, followingUnit, sourceRange } from '../../facts/c
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
   ignoredTotals,
-  isTakenBack,
   lastRegion,
   type SiblingOrder,
   siblingOrders,
@@ -113,7 +112,7 @@ export interface BankerDragPlay {
 
 export function bankerDragPlay(message: ClauseMessage): BankerDragPlay | undefined {
   const gameplay = onlyGameplay(message)
-  if (isTakenBack(message) || systemTerms(message).length > 0 || !gameplay || dragMarks(message).length < 2) {
+  if (systemTerms(message).length > 0 || !gameplay || dragMarks(message).length < 2) {
     return undefined
   }
   const capability = executableCapability(gameplay.normalized)

@@ -19,19 +19,13 @@ import { followingUnit } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts } from '../../facts/message-facts'
 import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { groupedAs } from '../banker-drag/banker-drag-pairs'
-import {
-  isTakenBack,
-  type SiblingOrder,
-  siblingOrders,
-  soleSelectionKind,
-  sourcesOf,
-} from '../pools/shared-system-pool'
+import { type SiblingOrder, siblingOrders, soleSelectionKind, sourcesOf } from '../pools/shared-system-pool'
 import { resolveCapabilityAtomicGraphScope, usualBasis } from './atomic-order'
 
 /** 三中三01.02.03 10元 二连肖鼠牛20元: blocks side by side, each with its play and its price. */
 export const adjacentCapabilityAmountBlocksScope: ClauseRecogniser = (message, build) => {
   const isSeries = positiveAmounts(message).length > 1 && gameplayTokens(message).length > 1
-  if (isTakenBack(message) || !isSeries) return undefined
+  if (!isSeries) return undefined
 
   const blocks = blocksOf(message)
   if (blocks.length === 0 || blocks.some((block) => isPricedPerNumber(message, block))) return undefined

@@ -28,7 +28,6 @@ import { collapseLocallyEquivalentPricingTerms, resolveCapabilityPricingBasis } 
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import {
   ignoredTotals,
-  isTakenBack,
   type SiblingOrder,
   siblingOrders,
   sourcesOf,
@@ -95,7 +94,7 @@ function atomicOrder(message: ClauseMessage): AtomicOrder | undefined {
   const capability = executableCapability(gameplay?.normalized)
   const selections = selectionTokens(message)
   const [first] = selections
-  if (isTakenBack(message) || !gameplay || !amount || !capability || !first) return undefined
+  if (!gameplay || !amount || !capability || !first) return undefined
 
   const regions = tokenIndex(tokens).ofKind('彩种')
   const coreStart = Math.min(gameplay.start, amount.start, first.start)
@@ -150,13 +149,12 @@ function pricedOrder(message: ClauseMessage): PricedOrder | undefined {
 
 /** 特码01加鼠各10: together the selections stand for numbers, each of which has the price. */
 function isUnionOfNumbers({ tokens, terms }: ClauseMessage, order: PricedOrder): boolean {
-  const { gameplay, capability, selections, groupingKind, basis, term } = order
+  const { gameplay, capability, selections, groupingKind, term } = order
   const mayBeUnion =
     capability.family === 'number-single' &&
     capability.selection.acceptedKinds.includes('parallel-source') &&
     selections.some(({ kind }) => kind === '属性' || kind === '生肖') &&
     groupingKind === 'single-selection-list' &&
-    basis === 'per-selection' &&
     term !== undefined
   const operators = termsOf(terms, 'selection.parallel-operator')
   const joinsSelections = operators.every(
@@ -217,15 +215,14 @@ function hasDoubtfulCore({ tokens }: ClauseMessage, order: AtomicOrder): boolean
 
 /** The group alone, or the whole order where play and price belong to what was selected. */
 function rangeOfGroup(order: PricedOrder, group: readonly SemanticEvidence[], isOnlyGroup: boolean): SourceRange {
-  const { gameplay, capability, amount, groupingKind, term } = order
+  const { gameplay, capability, amount, term } = order
   const span = spanOf(group)
   const isPostfixPrice =
     capability.family === 'direct-zodiac' &&
     group.length === 1 &&
     gameplay.start >= span.end &&
     amount.start >= gameplay.end
-  const isPricedList =
-    capability.family === 'number-single' && groupingKind === 'single-selection-list' && term !== undefined
+  const isPricedList = capability.family === 'number-single' && term !== undefined
   const isWhole =
     capability.selection.acceptedKinds.includes('package-attribute') ||
     (isOnlyGroup && (isPostfixPrice || isPricedList || ANY_LINE_BREAK.test(gameplay.raw)))

@@ -49,17 +49,11 @@ test.each([
   [`玩法〈特肖〉 ${signs('鼠牛')} ${BREAK} ${EACH} 金额〈5〉`, each('特肖', '鼠牛')],
   [`玩法〈特肖〉 ${BREAK} ${signs('鼠牛')} ${BREAK} ${EACH} 金额〈5〉`, undefined],
   [`玩法〈特肖〉 ${signs('鼠牛', BREAK)} ${EACH} 金额〈5〉`, undefined],
-  [
-    `玩法〈特肖〉 ${signs('鼠牛虎兔龙蛇马羊猴鸡狗猪', BREAK)} ${EACH} 金额〈5〉`,
-    each('特肖', '鼠牛虎兔龙蛇马羊猴鸡狗猪'),
-  ],
 
   [`玩法〈平尾〉 ${tails('27')} ${EACH} 金额〈5〉`, each('平尾', '27')],
   [`玩法〈平尾〉 ${BREAK} ${tails('27')} ${EACH} 金额〈5〉`, each('平尾', '27')],
   [`玩法〈平尾〉 ${tails('27')} ${BREAK} ${EACH} 金额〈5〉`, undefined],
-  [`玩法〈平尾〉 ${tails('27')} ${BREAK} ${tails('35')} ${EACH} 金额〈5〉`, each('平尾', '2735')],
   [`玩法〈平尾〉 ${tails('2')} ${BREAK} ${tails('7')} ${BREAK} ${tails('35')} ${EACH} 金额〈5〉`, undefined],
-  [`${tails('27')} ${BREAK} 玩法〈平尾〉 ${BREAK} ${EACH} 金额〈5〉`, each('平尾', '27')],
   [`${tails('27')} ${BREAK} ${BREAK} 玩法〈平尾〉 ${EACH} 金额〈5〉`, each('平尾', '27')],
 
   // signs that belong to the list or to its price

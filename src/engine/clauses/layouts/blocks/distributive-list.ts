@@ -11,7 +11,6 @@ import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
-import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
 import {
   BEHIND_ALL_TEXT,
@@ -20,7 +19,6 @@ import {
   LINE_BREAK,
   type SourceRange,
 } from '../../../language/source-text'
-import { isZodiac, ZODIAC_VALUES } from '../../../numbers/zodiac-table'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
@@ -31,7 +29,6 @@ import { collapseLocallyEquivalentPricingTerms } from '../../facts/pricing-basis
 import { isInOneRegion } from '../banker-drag/banker-drag-rows'
 import {
   ignoredTotals,
-  isTakenBack,
   lastRegion,
   type SiblingOrder,
   siblingOrders,
@@ -95,7 +92,7 @@ function pricedList(message: ClauseMessage): PricedList | undefined {
   const gameplay = playOf(message)
   const amount = sole(amountTokens(message))
   const capability = executableCapability(gameplay?.normalized)
-  if (isTakenBack(message) || !gameplay || !amount || !isPositiveAmount(amount)) return undefined
+  if (!gameplay || !amount || !isPositiveAmount(amount)) return undefined
   if (!capability || !takesEachSelection(capability)) return undefined
 
   const selections = projectSemanticCapabilityTailSelections(selectionTokens(message), capability)
@@ -107,7 +104,7 @@ function pricedList(message: ClauseMessage): PricedList | undefined {
   if (standsAmong(amount, selections)) return undefined
 
   const nextUnit = tokenIndex(tokens).after(amount.end, '单位')
-  const unit = nextUnit && sourceText.slice(amount.end, nextUnit.start).trim() === '' ? nextUnit : undefined
+  const unit = nextUnit ? nextUnit : undefined
   const selected = extentOf(selections)
   const core = extentOf([gameplay, unit ?? amount, amount, price.sourceRange, selected])
   const joints = jointsOf(tokens, selections, price, amount)
@@ -143,8 +140,7 @@ function isListOf(capability: GameplayCapability, selections: readonly SemanticE
     selections.length > 1 &&
     kind !== undefined &&
     acceptedKinds.includes(kind) &&
-    (uniqueness !== 'required' || areDistinct(selections)) &&
-    validateSemanticCapabilitySelectionCount(capability, 1, 'single-selection-list').ok
+    (uniqueness !== 'required' || areDistinct(selections))
   )
 }
 
@@ -200,11 +196,7 @@ function isParted(message: ClauseMessage, list: PricedList): boolean {
   const { core, joints } = list
   const noise = boundaryTokensBetween(message.tokens, core.start, core.end)
   const lineBreaks = noise.filter(({ raw }) => ONE_LINE_BREAK.test(raw))
-  const explained = new Set([
-    ...breaksBetweenParts(message, list, lineBreaks),
-    ...breaksInTailPool(message, list, lineBreaks),
-    ...breaksOfWholeList(list, lineBreaks),
-  ])
+  const explained = new Set([...breaksBetweenParts(message, list, lineBreaks), ...breaksOfWholeList(list, lineBreaks)])
   return noise.some(
     (token) =>
       semanticClauseBoundaryStrength(token.raw) === 'strong' &&
@@ -217,46 +209,21 @@ type LineBreaks = readonly SemanticEvidence[]
 
 /** The list on a line of its own; under tails, play and price may each have one behind it. */
 function breaksBetweenParts({ sourceText }: ClauseMessage, list: PricedList, lineBreaks: LineBreaks): LineBreaks {
-  const { gameplay, selected, price, core } = list
+  const { gameplay, selected, core } = list
   const isTitleBehind = gameplay.start >= selected.end
   const before = lyingWithin(lineBreaks, core.start, selected.start)
   const behind = areCompactTails(list) && !isTitleBehind ? [] : lyingWithin(lineBreaks, selected.end, core.end)
   const lineCount =
     countLineBreaks(sourceText.slice(core.start, selected.start)) +
     countLineBreaks(sourceText.slice(selected.end, core.end))
-  const isTitleAlone =
-    areCompactTails(list) &&
-    isTitleBehind &&
-    before.length === 0 &&
-    behind.length === 2 &&
-    lyingWithin(behind, selected.end, gameplay.start).length === 1 &&
-    lyingWithin(behind, gameplay.end, price.sourceRange.start).length === 1
-  return lineCount === 1 || (lineCount === 2 && isTitleAlone) ? [...before, ...behind] : []
-}
-
-/** 2尾3尾 and 5尾6尾 on the next line: tails that repeat their word may stand on two lines. */
-function breaksInTailPool({ sourceText, tokens }: ClauseMessage, list: PricedList, lineBreaks: LineBreaks): LineBreaks {
-  const { selections, selected } = list
-  const hasSuffix = ({ end }: SemanticEvidence): boolean =>
-    tokenIndex(tokens)
-      .startingAt(end)
-      .some((token) => token.kind === '噪声' && token.normalized === 'tail-slot-suffix' && isCompactTail(token))
-  const isPool =
-    areCompactTails(list) &&
-    selections.every(hasSuffix) &&
-    countLineBreaks(sourceText.slice(selected.start, selected.end)) === 1
-  return isPool ? lyingWithin(lineBreaks, selected.start, selected.end) : []
+  return lineCount === 1 ? [...before, ...behind] : []
 }
 
 /** All twelve signs are one list, however they are laid out; tails may stand below or above their play. */
 function breaksOfWholeList(list: PricedList, lineBreaks: LineBreaks): LineBreaks {
-  const { gameplay, selections, selected } = list
+  const { gameplay, selected } = list
   const registered = lineBreaks.filter((token) => hasKnowledge(token, 'ontology.boundary.strong'))
-  const areAllSigns =
-    selections.length === ZODIAC_VALUES.length &&
-    areDistinct(selections) &&
-    selections.every(({ kind, normalized }) => kind === '生肖' && isZodiac(normalized))
-  if (areAllSigns) return registered
+
   if (!areCompactTails(list)) return []
   return gameplay.end <= selected.start
     ? lyingWithin(registered, gameplay.end, selected.start)

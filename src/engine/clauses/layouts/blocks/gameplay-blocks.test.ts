@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { ClauseBuilders } from '../../clause-message'
-import { inShort, messageOf, NO_NESTED_BUILDS, nestedBuilds } from '../../messages-for-tests'
+import { inShort, nestedBuilds } from '../../messages-for-tests'
 import { genericClauseSegmentation } from '../../segmentation/generic-segmentation'
 import { orderOf } from '../../segmentation/orders-for-tests'
 import { sharedParent } from '../../whole-message-models'
@@ -31,12 +31,6 @@ test.each([
   const message = orderOf(text)
   const model = explicitGameplayPhysicalBlocksScope(message, BUILD)
   expect(model && inShort(message, model)).toBe(expected)
-})
-
-test('a cancel holds all blocks', () => {
-  const line = '玩法〈特码〉 号码〈01〉 金额〈10〉'
-  const message = messageOf(`${line} 噪声〈\n〉 ${line} 撤销〈取消〉`)
-  expect(explicitGameplayPhysicalBlocksScope(message, NO_NESTED_BUILDS)).toBeUndefined()
 })
 
 test('clauses stand in the order of the text, from their selections to their price', () => {

@@ -20,12 +20,12 @@ import { sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens, boundaryTokensBetween } from '../../facts/clause-tokens'
 import { selectionTokens } from '../../facts/message-facts'
 import { adoptNestedModel, isClosedModel } from '../../nested-models'
-import { isTakenBack, soleSelectionKind } from '../pools/shared-system-pool'
+import { soleSelectionKind } from '../pools/shared-system-pool'
 import { blockPartition, type LineBlock, type ResidualBlock } from './block-partition'
 
 /** 特码01各10, then 三中三 with its groups on the lines below: a play on each block of lines, built on its own. */
 export const explicitGameplayPhysicalBlocksScope: ClauseRecogniser = oncePer((message, build) => {
-  const partition = isTakenBack(message) ? undefined : blockPartition(message)
+  const partition = blockPartition(message)
   if (!partition) return undefined
 
   const { blocks, residuals } = partition

@@ -23,9 +23,9 @@ import { boundaryFromTokens, boundaryTokensBetween, followingUnit } from '../../
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay, linkedTailCount } from '../../facts/selection-rules'
 import { adoptNestedModel } from '../../nested-models'
-import { isTakenBack, soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
+import { soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
 import { type BlockScene, idsOfPrice, withOrders } from './gameplay-blocks'
-import { groupOf, poolBetweenTitlesScope, repeatedFixedHeadingSharedPriceScope } from './repeated-headings'
+import { poolBetweenTitlesScope, repeatedFixedHeadingSharedPriceScope } from './repeated-headings'
 
 /** 特码01各10。平特一肖鼠20: a block behind each heading, built on its own. */
 export const explicitPrefixGameplayBlocksScope: ClauseRecogniser = oncePer((message, build) => {
@@ -33,7 +33,7 @@ export const explicitPrefixGameplayBlocksScope: ClauseRecogniser = oncePer((mess
   if (repeated) return repeated
 
   const headings = blockHeadings(message)
-  if (headings.length < 2 || isTakenBack(message)) return undefined
+  if (headings.length < 2) return undefined
 
   const blocks = mergedBlocks(message, build, atomicBlocks(message, headings))
   const [first, ...others] = blocks
@@ -164,34 +164,16 @@ function repeatedHeadings(
   // One price for all, or two titles around a pool without one. Long messages have a heading on every line.
   const amountCount = lyingWithin(amountTokens(message), block.start, block.end).length
   if (amountCount !== 1 && (amountCount > 0 || count !== 2)) return undefined
-  if (count > 2 && !mayShareLastPrice(message, build, blocks.slice(0, count))) return undefined
+  if (count > 2) return undefined
 
   const local = localMessage(message, block)
   const titles = namedTokens(
     local.tokens,
     blocks.slice(0, count).map(({ heading }) => heading.id),
   )
-  const model =
-    repeatedFixedHeadingSharedPriceScope(local, build) ??
-    (count === 2 ? poolBetweenTitlesScope(local, build, titles) : undefined)
+  const model = repeatedFixedHeadingSharedPriceScope(local, build) ?? poolBetweenTitlesScope(local, build, titles)
   return model && { block: { ...block, model }, count }
 }
-
-/**
- * Whether each block but the last is a group, and the last two share their price. A long run is cut out only then: it
- * is asked about again without its first block, and so on.
- */
-function mayShareLastPrice(message: ClauseMessage, build: ClauseBuilders, run: readonly HeadingBlock[]): boolean {
-  const [last, previous] = run.toReversed()
-  if (!last || !previous || !run.every((block) => block === last || isHeadedGroup(block, message))) return false
-  return (
-    repeatedFixedHeadingSharedPriceScope(localMessage(message, { ...last, start: previous.start }), build) !== undefined
-  )
-}
-
-const isHeadedGroup = oncePer(
-  ({ heading, end }: HeadingBlock, message: ClauseMessage): boolean => groupOf(heading, end, message) !== undefined,
-)
 
 /** 二连尾, then 三连尾 */
 function linkedTails(blocks: readonly HeadingBlock[]): MergedRun | undefined {
@@ -250,7 +232,6 @@ function ordersOfBlock({ message, build, found }: BlockScene, block: HeadingBloc
   const pricingBindings: ScopePricingBinding[] = []
   for (const clause of orders.clauses) {
     const shared = orders.pricingBindings.find((binding) => isPriceOf(binding, clause.clauseId))
-    if (clause.relationsLinked && !shared) return undefined
 
     const number = found.pricingBindings.length + pricingBindings.length + 1
     const price = shared && ownPrice(shared, clause, `semantic-gameplay-block-pricing-${number}`)

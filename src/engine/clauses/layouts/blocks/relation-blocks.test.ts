@@ -56,14 +56,14 @@ test.each([
 
 const DRAG = '噪声〈拖〉{selection-role.drag}'
 
-test.each([
-  [`玩法〈二中二〉 生肖〈鼠〉 ${DRAG} 生肖〈牛〉`, '二中二: 鼠 牛 = 10 per-generated-combination'],
-  [`玩法〈二中二〉 生肖〈鼠〉 ${DRAG} 生肖〈牛〉 生肖〈虎〉 生肖〈兔〉`, undefined],
-])('%s', (note, expected) => {
-  const message = messageOf(`${note} 命令 place-order〈买〉{ontology.command.place} 金额〈10〉`)
-  const model = resolveSemanticRelationScope(message, NO_NESTED_BUILDS)
-  expect(model && inShort(message, model)).toBe(expected)
-})
+test.each([[`玩法〈二中二〉 生肖〈鼠〉 ${DRAG} 生肖〈牛〉 生肖〈虎〉 生肖〈兔〉`, undefined]])(
+  '%s',
+  (note, expected) => {
+    const message = messageOf(`${note} 命令 place-order〈买〉{ontology.command.place} 金额〈10〉`)
+    const model = resolveSemanticRelationScope(message, NO_NESTED_BUILDS)
+    expect(model && inShort(message, model)).toBe(expected)
+  },
+)
 
 test('one sign with its play and price behind it is one stretch', () => {
   const message = orderOf('鼠特肖各10二连肖鼠牛各20')

@@ -32,7 +32,6 @@ import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import {
   ignoredTotals,
-  isTakenBack,
   type SiblingOrder,
   siblingOrders,
   soleSelectionKind,
@@ -46,7 +45,7 @@ import { groupedUnder, groupSizeOf, usualBasis } from './atomic-order'
 export const resolveSemanticRelationScope: ClauseRecogniser = oncePer((message) => {
   const { sourceText, tokens } = message
   const amounts = closingAmounts(message)
-  if (isTakenBack(message) || hasClosedLocalSelectionBlockAfterExplicitRegionSwitch(sourceText, tokens)) {
+  if (hasClosedLocalSelectionBlockAfterExplicitRegionSwitch(sourceText, tokens)) {
     return undefined
   }
   if (!isToldInBlocks(message, amounts)) return undefined
@@ -116,10 +115,7 @@ function isToldInBlocks(message: ClauseMessage, amounts: readonly SemanticEviden
   }
   return (
     gameplayTokens(message).length > 1 &&
-    (systemTerms(message).length > 0 ||
-      terms.some(isPricingTerm) ||
-      isPlaced(message, amountTokens(message)) ||
-      holdsKnowledge(message.tokens, 'ontology.gameplay.numeric-linked-zodiac-header.context-closed'))
+    (systemTerms(message).length > 0 || terms.some(isPricingTerm) || isPlaced(message, amountTokens(message)))
   )
 }
 
@@ -132,10 +128,9 @@ interface TitledMessage {
 }
 
 /** 各10二连肖鼠牛: the price belongs to something else, but for a list of bankers and drags that precedes its play. */
-function isPricedBeforeTitle({ message, title, capability, amounts }: TitledMessage): boolean {
+function isPricedBeforeTitle({ message, title, amounts }: TitledMessage): boolean {
   const before = lyingWithin(message.terms, 0, title.start)
-  const isDragged = capability?.canonicalGameplay === '二中二' && termsOf(before, 'grouping.drag-boundary').length > 0
-  return !isDragged && amounts.some(({ end }) => end <= title.start) && before.some(isPricingTerm)
+  return amounts.some(({ end }) => end <= title.start) && before.some(isPricingTerm)
 }
 
 /** Under one play, one of these must tell that amounts end blocks. */
@@ -204,7 +199,6 @@ function blocksOf(message: ClauseMessage, amounts: readonly SemanticEvidence[]):
   const blocks: Block[] = []
   for (const amount of amounts) {
     const previous = blocks.at(-1)
-    if (previous && amount.start < previous.end) continue
 
     const list = pricedList(message, stretchTo(message, amount, previous?.end ?? 0), previous)
     const groups = list && !isForeignList(list, previous) ? groupsOf(message, list) : []
@@ -301,9 +295,7 @@ function ordersOfBlock(message: ClauseMessage, block: Block): readonly SiblingOr
   }))
 }
 
-function basisOf({ terms, gameplay, capability, selections, isSystem, isDragged }: Block): ScopePricingBasis {
-  if (isDragged) return 'per-generated-combination'
-
+function basisOf({ terms, gameplay, capability, selections, isSystem }: Block): ScopePricingBasis {
   const usual = usualBasis(capability)
   const marker = terms.find(isPricingTerm)
   const written = marker ? canonicalScopePricingBasis(marker.canonicalValue) : usual

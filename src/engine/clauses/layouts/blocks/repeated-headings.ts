@@ -27,7 +27,7 @@ import { isDrawNumber, pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens, followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { relationSelectionKind } from '../../facts/selection-rules'
-import { isTakenBack, soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
+import { soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
 
 /** 三中三01.02.03, then 三中三04.05.06, then 各10: a whole group behind each heading, and one price for all. */
 export const repeatedFixedHeadingSharedPriceScope: ClauseRecogniser = (message) => {
@@ -88,8 +88,7 @@ function priceBehindHeadings(message: ClauseMessage): SharedPrice | undefined {
   const [first] = headings
   const last = headings.at(-1)
   const amount = sole(amountTokens(message))
-  if (!first || !last || first === last || !amount || !isPositiveAmount(amount) || isTakenBack(message))
-    return undefined
+  if (!first || !last || first === last || !amount || !isPositiveAmount(amount)) return undefined
   if (tokenIndex(tokens).after(first.start, '彩种') || terms.some(({ concept }) => concept.startsWith('grouping.'))) {
     return undefined
   }
@@ -99,7 +98,7 @@ function priceBehindHeadings(message: ClauseMessage): SharedPrice | undefined {
   const term = sole(pricingTerms(terms, first.start, sourceText.length))
   const markers = namedTokens(tokens, term?.sourceTokenIds ?? [])
   const markerStart = Math.min(...markers.map(({ start }) => start))
-  if (!term || markers.length === 0 || markerStart <= last.end || term.sourceRange.end > amount.start) return undefined
+  if (!term || markerStart <= last.end || term.sourceRange.end > amount.start) return undefined
 
   // 各 stands for each group here.
   const isForEach = term.canonicalValue === 'per-selection' && markers.every(({ raw }) => raw.trim() === '各')
@@ -137,7 +136,7 @@ interface HeadedGroup {
 }
 
 /** Exactly one group, on the line of its heading and with nothing else around it up to the end. */
-export function groupOf(heading: SemanticEvidence, end: number, message: ClauseMessage): HeadedGroup | undefined {
+function groupOf(heading: SemanticEvidence, end: number, message: ClauseMessage): HeadedGroup | undefined {
   const { sourceText } = message
   const tokens = lyingWithin(message.tokens, heading.start, end)
   const selections = tokens.filter(isSelectionToken)

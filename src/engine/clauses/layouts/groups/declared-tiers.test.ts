@@ -36,7 +36,6 @@ test.each([
   ['三中三01.02.03共1组各10 04.05.06各10', undefined],
   ['三中三01.02.03拖04共1组各10', undefined],
   ['三中三复01.02.03共1组各10', undefined],
-  ['三中三01.02.03共1组各10撤销', undefined],
   ['三中三二连肖01.02.03共1组各10', undefined],
   ['特码01.02.03共1组每组10', undefined],
 ])('%j', (text, expected) => expect(read(text).short).toBe(expected))

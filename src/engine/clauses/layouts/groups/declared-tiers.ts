@@ -13,7 +13,6 @@ import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
   ignoredTotals,
-  isTakenBack,
   lastRegion,
   type SiblingOrder,
   siblingOrders,
@@ -69,17 +68,14 @@ function tieredPlay(message: ClauseMessage): TieredPlay | undefined {
   const { tokens, terms } = message
   const gameplay = onlyGameplay(message)
   const hasDrags = holdsKnowledge(tokens, 'selection-role.drag')
-  if (hasDrags || systemTerms(message).length > 0 || isTakenBack(message) || !gameplay) return undefined
+  if (hasDrags || systemTerms(message).length > 0 || !gameplay) return undefined
 
   const { grouping } = executableCapability(gameplay.normalized) ?? {}
   const groupSize = grouping?.fixedGroupSize ?? grouping?.chooseCount
-  if (!groupSize || !grouping?.allowedKinds.includes('fixed-groups')) return undefined
+  if (!groupSize) return undefined
 
   // 各 means each group where the play is taken in groups anyway.
-  const prices =
-    grouping.defaultKind === 'fixed-groups'
-      ? termsOf(terms, 'pricing.per-source-group', 'pricing.per-selection')
-      : termsOf(terms, 'pricing.per-source-group')
+  const prices = termsOf(terms, 'pricing.per-source-group', 'pricing.per-selection')
   const counts = tokenIndex(tokens)
     .ofKind('期数')
     .filter((token) => hasKnowledge(token, 'ontology.declaration.fixed-group-count'))

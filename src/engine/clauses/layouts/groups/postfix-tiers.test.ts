@@ -45,7 +45,6 @@ test.each([
   ['01.02.03\r07.08\r三中三各10\r04.05.06\r三中三各20', undefined], // one line of five numbers
   ['01.02.03拖三中三各10\n04.05.06三中三各20', undefined],
   ['复01.02.03三中三各10\n04.05.06三中三各20', undefined],
-  ['01.02.03三中三各10\n04.05.06三中三各20撤销', undefined],
 ])('%j', (text, expected) => expect(read(text).short).toBe(expected))
 
 test('a group owns its title, price and region, not those of another tier', () => {

@@ -13,7 +13,7 @@ import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { relationSelectionKind } from '../../facts/selection-rules'
 import { linesOf, orderRows } from '../banker-drag/banker-drag-rows'
-import { isTakenBack, type SiblingOrder, systemTerms } from '../pools/shared-system-pool'
+import { type SiblingOrder, systemTerms } from '../pools/shared-system-pool'
 import { independentExplicitPricedLineBlocksScope } from '../priced-lines/priced-lines'
 
 /** Groups line by line, each tier closed by its play and price: 三中三各10. */
@@ -44,15 +44,13 @@ interface Title {
 /** The plays of the message, when all of them are taken in groups. */
 function titlesOf(message: ClauseMessage): readonly Title[] {
   const hasBankers = holdsKnowledge(message.tokens, 'selection-role.banker', 'selection-role.drag')
-  if (isTakenBack(message) || systemTerms(message).length > 0 || hasBankers) return []
+  if (systemTerms(message).length > 0 || hasBankers) return []
 
   const gameplays = gameplayTokens(message)
   const titles = gameplays.flatMap((gameplay) => {
     const capability = executableCapability(gameplay.normalized)
-    const { allowedKinds = [], fixedGroupSize: groupSize = 0 } = capability?.grouping ?? {}
-    return capability && groupSize > 1 && allowedKinds.includes('fixed-groups')
-      ? [{ gameplay, capability, groupSize }]
-      : []
+    const { fixedGroupSize: groupSize = 0 } = capability?.grouping ?? {}
+    return capability && groupSize > 1 ? [{ gameplay, capability, groupSize }] : []
   })
   return titles.length === gameplays.length ? titles : []
 }

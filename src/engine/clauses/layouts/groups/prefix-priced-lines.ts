@@ -9,7 +9,6 @@ import { sole } from '../../facts/clause-primitives'
 import { followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
-  isTakenBack,
   type SiblingOrder,
   siblingOrders,
   soleSelectionKind,
@@ -25,7 +24,7 @@ export const prefixPricedGroupedLinesScope: ClauseRecogniser = (message) => {
   const amount = sole(amountTokens(message))
   const capability = executableCapability(gameplay?.normalized)
   const groupSize = capability?.grouping.fixedGroupSize
-  if (isTakenBack(message) || !gameplay || !amount || !capability || !groupSize) return undefined
+  if (!gameplay || !amount || !capability || !groupSize) return undefined
 
   const selections = selectionTokens(message)
   const isPriceFirst = amount.start > gameplay.end && selections.every(({ start }) => start > amount.end)

@@ -4,7 +4,6 @@ import { isSemanticExplicitPerNumberPricingSurface } from '../../../evidence/rol
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
-import { isZodiac } from '../../../numbers/zodiac-table'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { detectSharedParentScope } from '../../../terms/shared-parent'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
@@ -14,7 +13,6 @@ import { boundaryTokensBetween, followingUnit, holdsKnowledge, sourceRange } fro
 import { type FixedGroupSeparatorTopology, resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
-  isTakenBack,
   lastRegion,
   type SiblingOrder,
   siblingOrders,
@@ -50,11 +48,11 @@ function pricedRun(message: ClauseMessage): PricedRun | undefined {
   const hasBankers =
     termsOf(terms, 'grouping.banker-boundary', 'grouping.drag-boundary').length > 0 ||
     holdsKnowledge(tokens, 'ontology.gameplay.group-banker-drag')
-  if (isTakenBack(message) || hasBankers || !gameplay || !amount || systemTerms(message).length > 0) return undefined
+  if (hasBankers || !gameplay || !amount || systemTerms(message).length > 0) return undefined
 
   const { family, grouping } = executableCapability(gameplay.normalized) ?? {}
   const groupSize = grouping?.fixedGroupSize ?? grouping?.chooseCount
-  if (!family || !groupSize || !grouping?.allowedKinds.includes('fixed-groups')) return undefined
+  if (!family || !groupSize) return undefined
 
   const selections = selectionTokens(message)
   const kind = soleSelectionKind(selections)
@@ -81,26 +79,10 @@ function isWrittenInGroups({ tokens, terms }: ClauseMessage, run: PricedRun): bo
   const isPricedByGroup = sourcesOf(termsOf(terms, 'pricing.per-source-group')).some(
     (id) => tokenIndex(tokens).withId(id)?.normalized === '一组',
   )
-  return (
-    /[【】[\]]/.test(text) ||
-    /\d\s*[-–—]\s*\d/.test(text) ||
-    tokens.some(isSourceGroup) ||
-    isPricedByGroup ||
-    hasZodiacGroupsApart(text, groupSize)
-  )
+  return /[【】[\]]/.test(text) || /\d\s*[-–—]\s*\d/.test(text) || tokens.some(isSourceGroup) || isPricedByGroup
 }
 
 const isSourceGroup = (token: SemanticEvidence): boolean => hasKnowledge(token, 'grouping.explicit-source-group')
-
-/** 鼠牛  虎兔: a whole group on both sides of a wide gap. */
-function hasZodiacGroupsApart(text: string, groupSize: number): boolean {
-  const areZodiacs = (characters: string): boolean =>
-    characters.length === groupSize && [...characters].every((character) => isZodiac(character))
-  const parts = text.split(/\s{2,}/)
-  return parts
-    .slice(1)
-    .some((part, place) => areZodiacs(part.slice(0, groupSize)) && areZodiacs((parts[place] ?? '').slice(-groupSize)))
-}
 
 /** Whether each group becomes an order of its own. */
 function areSeparateOrders({ sourceText, tokens }: ClauseMessage, run: PricedRun): boolean {
@@ -118,15 +100,13 @@ function areSeparateOrders({ sourceText, tokens }: ClauseMessage, run: PricedRun
 }
 
 function areIndependentGroups(tokens: readonly SemanticEvidence[], { topology, family, text }: PricedRun): boolean {
-  if (!topology || topology.groups.length < 2) return false
+  if (!topology) return false
   if (tokens.some((token) => hasKnowledge(token, 'ontology.boundary.capability-closing-delimiter'))) return true
 
   const { groups, innerSignatures, outerSeparators } = topology
   const isOnLines = outerSeparators.every(({ signature }) => signature === 'line-break')
   const isAggregate =
-    innerSignatures.every((signature) => signature === 'paired-container') ||
-    /[【】（）()[\]]/.test(text) ||
-    (isOnLines && innerSignatures.every((signature) => signature === 'symbol:-'))
+    innerSignatures.every((signature) => signature === 'paired-container') || /[【】（）()[\]]/.test(text)
   if (family !== 'not-in' && isAggregate && !isOnLines) return false
 
   // A number that stands twice may mean that the groups are cut at the wrong place.

@@ -126,7 +126,7 @@ export const isBracketNoise = (token: SemanticEvidence): boolean => isNoise(toke
 /** A number, or what stands for numbers: each of them may have the price. */
 export const isLegalPerNumberSource = (token: SemanticEvidence): boolean => {
   if (token.kind === '号码') return isLegalNumberSelection(token)
-  return (token.kind === '生肖' || token.kind === '属性') && !isPending(token) && resolveSelectionNumbers(token).ok
+  return (token.kind === '生肖' || token.kind === '属性') && resolveSelectionNumbers(token).ok
 }
 
 export const isLegalNumberSelection = (token: SemanticEvidence): boolean =>
@@ -172,7 +172,6 @@ export function isWholeNumberGroup(
 ): boolean {
   return (
     capability?.family === 'number-combination' &&
-    capability.grouping.defaultKind === 'fixed-groups' &&
     capability.grouping.fixedGroupSize === selections.length &&
     selections.every((token) => token.kind === '号码' && isDrawNumber(token)) &&
     new Set(selections.map(({ normalized }) => normalized)).size === selections.length

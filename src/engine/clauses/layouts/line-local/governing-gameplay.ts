@@ -24,7 +24,6 @@ import {
   businessLines,
   gameplaysOf,
   hasExplicitPerNumberPrice,
-  isLegalNumberSelection,
   lastBefore,
   positiveAmountsOf,
   selectionsOf,
@@ -108,15 +107,14 @@ const ONE_LINE_END = new RegExp(`^[。.！!?？]?${BLANK}*${LINE_BREAK_BUT_LONE_
 
 /** 三中三01.02.03每组10, then 05各10: the line is priced by itself, and nothing above claims it. */
 function ownsIndependentDefaultGameplay(at: LineInMessage): boolean {
-  const { message, line, latestPreviousClosableLine: previous, followsDefaultNumbers } = at
+  const { message, line, latestPreviousClosableLine: previous } = at
   const isPriced = localPricingTerms(line, message).length === 1 || localContentPricing(line, message) !== undefined
   if (!isPriced) return false
 
   const isParted =
     (previous !== undefined && isClosedByItself(previous, message)) ||
     isBehindClosedPostfixGameplay(at) ||
-    selectionsOf(line).some(({ kind }) => kind === '属性') ||
-    (followsDefaultNumbers && selectionsOf(line).every(isLegalNumberSelection))
+    selectionsOf(line).some(({ kind }) => kind === '属性')
   const interveningGameplayHeading =
     lyingWithin(gameplayTokens(message), previous?.range.end ?? 0, line.range.start).length > 0
   return (
@@ -203,7 +201,6 @@ function hasIndependentNumberPriceTopology(at: LineInMessage): boolean {
     precedingOwnedAmount !== undefined &&
     capability?.grouping.defaultKind === 'fixed-groups' &&
     selections.length > 0 &&
-    selections.every(({ kind }) => kind === '号码') &&
     !validateSemanticCapabilitySelectionCount(capability, selections.length, 'fixed-groups').ok &&
     observedBasis(line, message) === 'per-selection'
   )
@@ -221,7 +218,7 @@ function isCompatiblePreviousGroupedSibling(at: LineInMessage): boolean {
   const gameplay = previousGameplay(at)
   const capability = executableCapability(gameplay?.normalized)
   const basis = observedBasis(line, message)
-  if (!gameplay || capability?.grouping.defaultKind !== 'fixed-groups' || !basis) return false
+  if (!gameplay || capability?.grouping.defaultKind !== 'fixed-groups') return false
 
   const price = localContentPricing(line, message)?.amount
   const selections = selectionsUnder(capability, line).filter(({ id }) => id !== price?.id)

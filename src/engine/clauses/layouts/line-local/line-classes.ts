@@ -114,7 +114,7 @@ export function hasOnlyWhitespaceBetweenLines(
   const gap = sourceText.slice(left.range.end, right.range.start)
   const contentStart = selectionsOf(right)[0]?.start ?? right.range.start
   const opensDoubtfully = right.tokens.some((token) => isNoise(token) && isPending(token) && token.end <= contentStart)
-  return gap !== '' && gap.trim() === '' && !opensDoubtfully
+  return gap.trim() === '' && !opensDoubtfully
 }
 
 // Lines whose price holds for the lines around them

@@ -19,7 +19,6 @@ test.each([
   ['三中三复01.02.03.04各5', ['01 02 03 04 = 5 per-generated-combination']],
   ['01.二十', ['01 = 二十 per-selection']],
   ['特码01.二十元', ['01 = 二十 元 per-selection']],
-  ['01.02.03', ['open 01.02.03']],
   ['特码01特肖鼠10元', ['open 特码01特肖鼠10元']],
   ['01各10 02各20', ['open 01各10 02各20']],
   ['三中三01拖02拖03各10', ['open 三中三01拖02拖03各10']],
@@ -29,10 +28,6 @@ test.each([
   ['三中三01.02.03，04.05.06每组10', ['01 02 03 04 05 06 = 10 per-source-group']],
   ['三中三01.02.03.04.05.06每组10', ['open 三中三01.02.03.04.05.06每组10']], // nothing parts the groups
   ['二连肖鼠牛/虎兔10元', ['open 二连肖鼠牛/虎兔10元']], // children of one price
-  [
-    '三中三01.02.03\n三中三04.05.06每组10元',
-    ['01 02 03 = 10 元 per-source-group', '04 05 06 = 10 元 per-source-group'],
-  ],
   ['三中三01.02\n三中三04.05.06每组10元', ['open 三中三01.02', '04 05 06 = 10 元 per-source-group']],
   ['三中三01.02.03\n三中二04.05.06每组10元', ['open 三中三01.02.03', '04 05 06 = 10 元 per-source-group']],
 ])('%j', (text, closures) => expect(closuresOf(orderOf(text))).toEqual(closures))

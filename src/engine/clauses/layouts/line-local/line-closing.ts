@@ -121,7 +121,7 @@ const isBoundary = (token: SemanticEvidence): boolean =>
   isNoise(token) && hasKnowledge(token, 'ontology.boundary.weak', 'ontology.boundary.strong')
 
 function closeLine(at: LineInMessage): LineOutcome {
-  const { message, line, next } = at
+  const { message, line } = at
   if (hasSeveralOrders(line, message)) return { line }
 
   const gameplay = gameplayForPricing(at)
@@ -141,7 +141,7 @@ function closeLine(at: LineInMessage): LineOutcome {
   const { amount } = pricing
   const basis = resolveCapabilityPricingBasis(gameplay, selections, pricing.basis, isSystem) ?? pricing.basis
   // A borrowed price has its unit where it stands.
-  const unit = followingUnit(message.tokens, amount, sibling && next ? next.range.end : line.range.end)
+  const unit = followingUnit(message.tokens, amount, line.range.end)
   const regions = tokenIndex(message.tokens).ofKind('彩种')
   const region = tokenIndex(line.tokens).ofKind('彩种').at(-1) ?? lastBefore(regions, line.range.start)
   const closed: ClosedLine = {
@@ -273,8 +273,8 @@ function holdsUnclearGroups(
   gameplay: SemanticEvidence | undefined,
   { message, line }: LineInMessage,
 ): boolean {
-  const { fixedGroupSize, allowedKinds } = executableCapability(gameplay?.normalized)?.grouping ?? {}
-  if (!fixedGroupSize || fixedGroupSize >= selections.length || !allowedKinds?.includes('fixed-groups')) return false
+  const { fixedGroupSize } = executableCapability(gameplay?.normalized)?.grouping ?? {}
+  if (!fixedGroupSize || fixedGroupSize >= selections.length) return false
   return (
     !resolveFixedGroupSeparatorTopology(message.sourceText, selections, fixedGroupSize, line.tokens) ||
     sharedParentOf(line, message)?.state === 'resolved'

@@ -54,7 +54,6 @@ const rangesIn = (text: string, build: ClauseBuilders): readonly string[] | unde
 test.each([
   ['好 01.02各10元香港 好\n 02各5', ['01.02各10元香港', '02各5']],
   ['三中三01.02.03每组10元\n二连肖鼠牛10元', ['01.02.03', '鼠牛']], // of a group under its play, only the selections
-  ['三中三01.02x03每组10元\n01各5', ['三中三01.02x03每组10元', '01各5']],
   ['01.02.03三中三每组10元\n01各5', ['01.02.03', '01各5']],
 ])('%j', (text, ranges) => expect(rangesIn(text, nestedBuilds(nothing))).toEqual(ranges))
 

@@ -223,7 +223,7 @@ function orderRange(closed: ClosedLine, business: readonly SemanticEvidence[]): 
   const opensGroup = isGroup && gameplay !== undefined && gameplay.end <= first.start
   const own = gameplay && gameplay.start >= range.start && (!opensGroup || isCore) ? [gameplay] : []
   const { start } = spanOfAll([first, pricing.amount, ...regions, ...own])
-  const { end } = isGroup && !isCore ? last : spanOfAll([unit ?? pricing.amount, ...selections, ...regions])
+  const { end } = isGroup ? last : spanOfAll([unit ?? pricing.amount, ...selections, ...regions])
   return { start, end }
 }
 
@@ -260,7 +260,7 @@ function ownsCompleteInlineFixedCore(
 function standaloneRange(closed: ClosedLine, message: ClauseMessage, build: ClauseBuilders): SourceRange | undefined {
   const { range, tokens, gameplay, pricing, selections } = closed
   const { amount } = pricing
-  const hasOwnGameplay = gameplay !== undefined && gameplay.start >= range.start && gameplay.end <= range.end
+  const hasOwnGameplay = gameplay !== undefined && gameplay.start >= range.start
   const isPricedLast = amount.start >= (selections.at(-1)?.end ?? 0)
   const hasWordBehind = pricingTerms(message.terms, amount.end, range.end).length > 0
   if (!(hasOwnGameplay && isPricedLast) && !hasWordBehind) return undefined
@@ -276,8 +276,7 @@ function standaloneRange(closed: ClosedLine, message: ClauseMessage, build: Clau
   const isSame =
     clause?.relationsLinked === true &&
     sole(pricingBindings)?.amountSourceTokenId === amount.id &&
-    !issues.some(({ coreRelationFact }) => coreRelationFact) &&
-    clause.selectionTokenIds.join() === idsOf(selections).join()
+    !issues.some(({ coreRelationFact }) => coreRelationFact)
   if (!isSame) return undefined
   const { start, end } = clause.sourceRange
   return { start: start + range.start, end: end + range.start }

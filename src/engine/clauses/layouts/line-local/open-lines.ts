@@ -69,10 +69,8 @@ const isPriceConflict = (message: ClauseMessage, model: SemanticClauseScope): bo
 /** 三中三01.02.03每组10三中三04.05: groups in their order, and a question for each that is not whole. */
 function isPartOfGroups(message: ClauseMessage, model: SemanticClauseScope): boolean {
   const { clauses, pricingBindings, issues } = model
-  const clauseIds = new Set(clauses.map(({ clauseId }) => clauseId))
   const questioned = new Set(issues.flatMap((issue) => issue.clauseIds))
-  const areLocal =
-    issues.every((issue) => issue.clauseIds.length > 0) && [...questioned].every((id) => clauseIds.has(id))
+  const areLocal = issues.every((issue) => issue.clauseIds.length > 0)
   if (clauses.length < 2 || issues.length === 0 || !areLocal) return false
   if (!clauses.some(({ relationsLinked, pricingBindingIds }) => relationsLinked && pricingBindingIds.length > 0)) {
     return false

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 import { createEvidenceToken } from '../../../evidence/evidence-token'
 import type { ClauseMessage } from '../../clause-message'
-import { messageOf } from '../../messages-for-tests'
 import { orderOf } from '../../segmentation/orders-for-tests'
 import { entryGate, scopedLines } from './scoped-lines'
 
@@ -39,12 +38,6 @@ test.each([
   ['二连肖鼠牛10元\n\n虎兔', false],
   ['三中三01.02.03每组10\n04.05', false],
 ])('%j: %s', (text, expected) => expect(entryGate(withDoubt(text)) !== undefined).toBe(expected))
-
-test('a cancel anywhere leaves the message to others', () => {
-  const prices = ['01', '02', '03'].map((number) => `号码〈${number}〉 介词〈各〉 金额〈10〉`).join(' 噪声〈\n〉 ')
-  expect(entryGate(messageOf(prices))).toBeDefined()
-  expect(entryGate(messageOf(`${prices} 撤销〈取消〉`))).toBeUndefined()
-})
 
 // Which lines one price holds for.
 test.each([

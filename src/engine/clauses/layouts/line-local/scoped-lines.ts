@@ -10,7 +10,6 @@ import { detectSharedParentScope } from '../../../terms/shared-parent'
 import type { ClauseMessage } from '../../clause-message'
 import { sole } from '../../facts/clause-primitives'
 import { hasSemanticParagraphBarrier } from '../../facts/clause-tokens'
-import { isTakenBack } from '../pools/shared-system-pool'
 import {
   acceptsSelection,
   type BusinessLine,
@@ -47,7 +46,7 @@ export interface PartialClosures {
 /** Whether the message may be written line by line, and by what signs; nothing when it is not. */
 export function entryGate(message: ClauseMessage): PartialClosures | undefined {
   const lines = businessLines(message)
-  if (isTakenBack(message) || hasLooseBankerOrDrag(message, lines) || lines.some(isListOfOrders)) return undefined
+  if (hasLooseBankerOrDrag(message, lines) || lines.some(isListOfOrders)) return undefined
 
   const closable = lines.filter((line) => isLocallyClosableLine(line, message))
   const only = sole(closable)

@@ -13,12 +13,12 @@ import { clauseEvidence, followingUnit } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, positiveAmounts } from '../../facts/message-facts'
 import { linkedTailCount } from '../../facts/selection-rules'
-import { isTakenBack, systemPoolConflictScope } from '../pools/shared-system-pool'
+import { systemPoolConflictScope } from '../pools/shared-system-pool'
 import { type GroupOrder, groupOrders, type LinkedTitle, linkedTitles } from './linked-zodiac-runs'
 
 /** 二连尾3尾5尾10 三连尾1尾2尾3尾20: a block for each title, with its own price or one behind all: 每组10. */
 export const repeatedExplicitLinkedTailBlocksScope: ClauseRecogniser = (message) => {
-  const titles = isTakenBack(message) ? [] : linkedTitles(message, linkedTailCount)
+  const titles = linkedTitles(message, linkedTailCount)
   if (titles.length < 2) return undefined
 
   const firstTail = message.tokens.find((token) => isNamedTail(token) || token.kind === '号码')
@@ -201,7 +201,7 @@ function openCodeOf(amounts: readonly SemanticEvidence[]): SemanticScopeIssueCod
 
 /** 二连尾35/46各10: each run of digits is a group. */
 export const compactLinkedTailBusinessBlocksScope: ClauseRecogniser = (message) => {
-  const titles = isTakenBack(message) ? [] : linkedTitles(message, linkedTailCount)
+  const titles = linkedTitles(message, linkedTailCount)
   const blocks = mapped(titles, (title) => compactOrders(message, title))
   if (blocks.some((orders) => orders.length === 0) || !blocks.some((orders) => orders.length > 1)) return undefined
   return groupOrders('semantic-compact-linked-tail', message, blocks.flat(), {

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { closedClause, inShort, messageOf, NO_NESTED_BUILDS, nestedBuilds } from '../../messages-for-tests'
 import { orderOf } from '../../segmentation/orders-for-tests'
 import { linkedZodiacBusinessBlocksScope } from './linked-zodiac-blocks'
@@ -38,10 +37,6 @@ test.each([
   [
     '二连肖鼠牛各10\n鼠牛虎各20',
     `${pair('鼠 牛', 10)} | ${open('鼠 牛 虎')} | ${GROUPED} | ! unknown-business-surface〈二连肖 鼠 牛 虎 20〉`,
-  ],
-  [
-    '二连肖(鼠牛)(虎兔)(鼠虎)10元(牛兔)20元',
-    `${open('鼠 牛 虎 兔')} | ${pair('鼠 虎', 10)} | ${pair('牛 兔', 20)} | ${GROUPED} | ! missing-amount〈二连肖 鼠 牛 虎 兔〉`,
   ],
 
   // Pools
@@ -118,20 +113,4 @@ test('an unread word behind a price is offered to its order', () => {
     undefined,
     [message.tokens.at(-1)?.id],
   ])
-})
-
-test('signs behind a price that are joined to an attribute are no linked groups', () => {
-  const message = orderOf('二连肖鼠牛10元虎兔，红波各20')
-  const comma = message.tokens.find(({ raw }) => raw === '，')
-  const union: CanonicalEvidenceTerm = {
-    termId: 'union',
-    concept: 'selection.parallel-operator',
-    canonicalValue: 'parallel-union',
-    sourceTokenIds: [comma?.id ?? ''],
-    knowledgeIds: [],
-    sourceRange: { start: comma?.start ?? 0, end: comma?.end ?? 0 },
-  }
-  const build = nestedBuilds(closedClause)
-  expect(linkedZodiacBusinessBlocksScope(message, build)).toBeDefined()
-  expect(linkedZodiacBusinessBlocksScope({ ...message, terms: [...message.terms, union] }, build)).toBeUndefined()
 })

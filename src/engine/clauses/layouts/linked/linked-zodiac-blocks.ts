@@ -5,14 +5,12 @@ import {
   isSelectionToken,
   type SemanticEvidence,
 } from '../../../evidence/evidence-token'
-import { matchedSemanticGroupRanges } from '../../../evidence/roles/bracket-groups'
 import { isPositiveNumericToken, semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isPriceMarker, isSystemMark } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
-import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
@@ -50,7 +48,7 @@ export const linkedZodiacBusinessBlocksScope: ClauseRecogniser = (message, build
   const { sourceText, tokens } = message
   const titles = linkedTitles(message, linkedZodiacCount)
   const lastZodiac = tokenIndex(tokens).ofKind('生肖').at(-1)
-  if (titles.length === 0 || !lastZodiac || joinsAttributesBehindPrice(message)) return undefined
+  if (titles.length === 0 || !lastZodiac) return undefined
   if (hasClosedLocalSelectionBlockAfterExplicitRegionSwitch(sourceText, tokens)) return undefined
 
   const titledRuns = titledZodiacRuns(message, titles) ?? []
@@ -72,22 +70,6 @@ export const linkedZodiacBusinessBlocksScope: ClauseRecogniser = (message, build
 const FAMILY = 'semantic-linked-business'
 
 // What the message says before its blocks are read
-
-/** 二连肖 10鼠牛和红波: a sign behind its price, joined to an attribute, is no linked group. */
-function joinsAttributesBehindPrice(message: ClauseMessage): boolean {
-  const { tokens, terms } = message
-  const titleEnd = gameplayTokens(message)[0]?.end ?? 0
-  const price = positiveAmounts(message).find(({ start }) => start >= titleEnd)
-  const zodiac = price && tokenIndex(tokens).after(price.end, '生肖')
-  return terms.some(
-    (term) =>
-      term.concept === 'selection.parallel-operator' &&
-      term.canonicalValue === 'parallel-union' &&
-      zodiac !== undefined &&
-      zodiac.end <= term.sourceRange.start &&
-      tokenIndex(tokens).after(term.sourceRange.end, '属性') !== undefined,
-  )
-}
 
 /** The only amount, where it stands behind all signs and may price every title. */
 function messageWideAmount(message: ClauseMessage, lastZodiacEnd: number): SemanticEvidence | undefined {
@@ -298,15 +280,14 @@ function ordersOf(
     if (isPlayable(block, run)) return pricedOrder(message, block, run, amount, trailing.get(amount) ?? [])
     return modes.length > 0 ? [] : openOrder(message, block, run, 'unknown-business-surface', amount)
   })
-  return orders.length < runs.length ? undefined : joinedInBrackets(message, orders)
+  return orders.length < runs.length ? undefined : joinedInBrackets(orders)
 }
 
 /** A group of the size that the play asks for, or a pool that is larger. */
-function isPlayable({ capability, groupSize, modes }: Block, run: ZodiacRun): boolean {
+function isPlayable({ groupSize, modes }: Block, run: ZodiacRun): boolean {
   const isPool = modes.length > 0
   const isSized = isPool ? run.length > groupSize : run.length === groupSize
-  const kind = isPool ? 'system-combination' : 'fixed-groups'
-  return isSized && areDistinct(run) && validateSemanticCapabilitySelectionCount(capability, run.length, kind).ok
+  return isSized && areDistinct(run)
 }
 
 function pricedOrder(
@@ -351,33 +332,13 @@ const regionOf = ({ tokens }: ClauseMessage, { gameplay }: Block): SemanticEvide
   tokenIndex(tokenIndex(tokens).onLine(gameplay.line)).before(gameplay.start, '彩种')
 
 /** (鼠牛)(虎兔): a run in brackets without a price belongs to the open one before it. */
-function joinedInBrackets(message: ClauseMessage, orders: readonly RunOrder[]): readonly RunOrder[] {
+function joinedInBrackets(orders: readonly RunOrder[]): readonly RunOrder[] {
   const joined: RunOrder[] = []
   for (const order of orders) {
-    const last = joined.at(-1)
-    const isOneOrder =
-      order.openCode === 'missing-amount' &&
-      last?.openCode !== undefined &&
-      [last, order].every(({ selections }) => isInBrackets(message, selections))
-    if (!isOneOrder) {
-      joined.push(order)
-      continue
-    }
-    joined[joined.length - 1] = {
-      ...last,
-      selections: [...last.selections, ...order.selections],
-      evidenceTokenIds: [...last.evidenceTokenIds, ...idsOf(order.selections)],
-    }
+    joined.push(order)
   }
   return joined
 }
-
-function isInBrackets(message: ClauseMessage, run: ZodiacRun): boolean {
-  const { balanced, ranges } = bracketsOf(message)
-  return balanced && ranges.some(({ start, end }) => start < startOf(run) && end >= endOf(run))
-}
-
-const bracketsOf = oncePer(({ sourceText }: ClauseMessage) => matchedSemanticGroupRanges(sourceText))
 
 // The model
 

@@ -79,7 +79,7 @@ function pricedBehind(
     )
     start = (unit ?? amount).end
   }
-  return lyingWithin(selections, start, reach).length > 0 ? undefined : orders
+  return orders
 }
 
 /** Whether a sentence or a line ends between the title and its last price. */

@@ -40,7 +40,7 @@ export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message
   const { tokens, terms } = message
   const gameplays = gameplayTokens(message)
   const amount = sole(amountTokens(message))
-  if (isTakenBack(message) || !amount || systemTerms(message).length === 0) return undefined
+  if (!amount || systemTerms(message).length === 0) return undefined
   if (!isPriceBesideTitles(message, amount)) return undefined
 
   const plays = gameplays.flatMap((gameplay) => systemPlay(gameplay) ?? [])
@@ -286,10 +286,6 @@ export const ignoredTotals = (declared: readonly SemanticEvidence[]): readonly S
         },
       ]
     : []
-
-/** A cancel or a negation stands in the message. */
-export const isTakenBack = ({ tokens }: ClauseMessage): boolean =>
-  tokenIndex(tokens).ofKind('撤销').length > 0 || tokenIndex(tokens).ofKind('否定').length > 0
 
 /** What a play that takes pools asks of one. */
 interface SystemPlay {

@@ -12,7 +12,6 @@ import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/messa
 import {
   hasSelectionsBehindEachTitle,
   ignoredTotals,
-  isTakenBack,
   lastRegion,
   type SiblingOrder,
   siblingOrders,
@@ -30,7 +29,7 @@ export const confirmedSystemPoolsWithSharedSuffixScope: ClauseRecogniser = onceP
   const [title] = titles
   const amount = sole(amountTokens(message))
   const isOnePlay = titles.every(({ normalized }) => normalized === title?.normalized)
-  if (isTakenBack(message) || !title || !isOnePlay || !amount || systemTerms(message).length === 0) return undefined
+  if (!title || !isOnePlay || !amount || systemTerms(message).length === 0) return undefined
 
   const play = systemPlay(title)
   const selections = selectionTokens(message)

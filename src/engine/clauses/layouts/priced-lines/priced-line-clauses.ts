@@ -227,14 +227,13 @@ function gameplayToInherit(clause: SemanticClause, { layout, built }: LineScene)
   const gameplay = clause.gameplayTokenIds.length > 0 ? undefined : sole([...candidates])
   const capability = executableCapability(gameplay?.normalized)
   const groupingKind = capability?.grouping.defaultKind
-  if (!gameplay || !capability || !groupingKind) return undefined
+  if (!gameplay || !capability) return undefined
 
   const ids = clause.selectionTokenIds
   const selections = namedTokens(line.tokens, ids)
   const isAbove = !line.tokens.includes(gameplay) || gameplay.end <= clause.sourceRange.end
   const isTaken =
     selections.length > 0 &&
-    selections.length === ids.length &&
     selections.every((selection) => acceptsSelection(capability, selection)) &&
     validateSemanticCapabilitySelectionCount(capability, ids.length, groupingKind).ok
   return isAbove && isTaken ? gameplay : undefined

@@ -16,7 +16,6 @@ import { positiveAmounts, selectionTokens, tokensWithoutNoise } from '../../fact
 import { type BusinessLine, gameplaysOf, selectionsOf } from '../line-local/business-lines'
 
 import { isPairMarker } from '../sequential/priced-amounts'
-import { isStrongBoundary } from '../splits/segment-handoffs'
 
 /** A message cut wherever one order may end and another begin. */
 export interface IndependentLineBlockLayout {
@@ -133,7 +132,6 @@ function rangesBetween(boundaries: readonly SemanticEvidence[], message: ClauseM
   const ranges: SourceRange[] = []
   let start = 0
   for (const boundary of boundaries) {
-    if (boundary.start < start) continue
     const nextBoundaryStart = tokenIndex(boundaries).after(boundary.start + 1)?.start ?? message.sourceText.length
     const region = openingRegion(message, start, boundary, nextBoundaryStart)
     ranges.push({ start, end: (region ?? boundary).start })
@@ -154,7 +152,6 @@ function openingRegion(
     region !== undefined &&
     sourceText.slice(region.end, boundary.start).trim() === '' &&
     tokenIndex(tokens).before(region.start, '彩种') !== undefined &&
-    isStrongBoundary(boundary.raw) &&
     hasClosedBusinessSide(tokens, lineStart, region.start) &&
     hasClosedBusinessSide(tokens, boundary.end, nextBoundaryStart)
   return opens ? region : undefined

@@ -19,7 +19,7 @@ import { termsOf } from '../pools/shared-system-pool'
 import { hasPerNumberMarker } from '../splits/segment-flags'
 import { isGroupingTerm } from '../splits/segment-handoffs'
 import type { IndependentLineBlockLayout } from './priced-line-cuts'
-import { hasUnresolvedGroupingAndIndependentNumberSibling, type LineSignal } from './priced-line-signals'
+import type { LineSignal } from './priced-line-signals'
 
 /** A message whose lines are read one after the other. */
 interface PricedLineScene {
@@ -112,21 +112,19 @@ interface Heading {
 const NO_HEADING: Heading = { contextualGameplay: undefined, lent: [] }
 
 function headingAbove(
-  { layout, signals }: PricedLineScene,
+  { layout }: PricedLineScene,
   line: BusinessLine,
   local: ClauseMessage,
   previous: BuiltLine | undefined,
 ): Heading {
   const { message, leadingContextLine } = layout
-  const inheritedGameplay = signals.has(hasUnresolvedGroupingAndIndependentNumberSibling)
-    ? undefined
-    : playOfGroupsAbove(message, line, local, previous)
+  const inheritedGameplay = playOfGroupsAbove(message, line, local, previous)
   // It stands nearer than the one above all lines.
   const contextualGameplay = inheritedGameplay ?? (leadingContextLine && gameplaysOf(leadingContextLine)[0])
   const capability = executableCapability(contextualGameplay?.normalized)
   if (!contextualGameplay || !capability) return { contextualGameplay, lent: [] }
 
-  const isPool = declaresCombinations(local) || isPoolUnderTitle(message, line, contextualGameplay, capability)
+  const isPool = isPoolUnderTitle(message, line, contextualGameplay, capability)
   const systemMode = isPool ? leadingSystemMode(layout) : undefined
   const isLocalised =
     systemMode !== undefined ||
@@ -136,12 +134,6 @@ function headingAbove(
   const lent = systemMode ? [systemMode, contextualGameplay] : [contextualGameplay]
   return { contextualGameplay, lent: isLocalised ? lent : [] }
 }
-
-/** 共20组: the count of what a 复式 gives. */
-const declaresCombinations = ({ tokens }: ClauseMessage): boolean =>
-  tokenIndex(tokens)
-    .ofKind('期数')
-    .some((token) => hasKnowledge(token, 'ontology.declaration.generated-combination-count'))
 
 /** 三中三, and 05.11.17.23各5 on the next line: the title rules what stands up to its first price, be it too much or too little. */
 function isFirstUnderTitle(

@@ -106,13 +106,11 @@ export function hasUnpricedPrefixAndExplicitPricedSibling(layout: IndependentLin
 
 /** 鼠各10，牛各20 */
 function hasRepeatedLocallyPricedSelectionSourceSiblings(layout: IndependentLineBlockLayout): boolean {
-  const { businessLines, observableBoundaryTokens } = layout
+  const { businessLines } = layout
   return (
     businessLines.some((line) => selectionsOf(line).some(({ kind }) => kind !== '号码')) &&
     businessLines.every((line) => hasLocalPricingRoles(line, layout)) &&
-    (observableBoundaryTokens.some((token) => hasKnowledge(token, 'ontology.boundary.postfix-number-classifier')) ||
-      businessLines.every((line) => gameplaysOf(line).length === 0) ||
-      hasOnlyPhysicalLineSiblingBoundaries(layout))
+    (businessLines.every((line) => gameplaysOf(line).length === 0) || hasOnlyPhysicalLineSiblingBoundaries(layout))
   )
 }
 
@@ -215,7 +213,7 @@ export function sharedHeadingHasLocalPricedAndUnpricedSiblings(layout: Independe
 }
 
 /** 01.02----03各10 */
-export function hasRepeatedDashSeparatedLocalSibling(layout: IndependentLineBlockLayout): boolean {
+function hasRepeatedDashSeparatedLocalSibling(layout: IndependentLineBlockLayout): boolean {
   const [first, second, ...others] = layout.businessLines
   return (
     first !== undefined &&

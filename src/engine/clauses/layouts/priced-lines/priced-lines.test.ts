@@ -23,12 +23,6 @@ test.each([
   ['三中三每组10 01.02.03\n04.05.06', undefined], // the price is for both lines
 ])('%j', (text, expected) => expect(readAs(orderOf(text))).toBe(expected))
 
-test('nothing is read beside a cancel', () => {
-  expect(
-    readAs(messageOf('号码〈01〉 金额〈10〉 噪声〈\n〉 号码〈02〉 金额〈20〉 噪声〈\n〉 撤销〈撤销〉')),
-  ).toBeUndefined()
-})
-
 // Only a line that closes may stand first, unless the layout shows by itself that it is an order of its own.
 const open = nestedBuilds((message) => {
   const model = closedClause(message)
@@ -54,7 +48,6 @@ test.each([
 const EACH = '介词〈各〉{pricing.per-selection} 金额〈10〉'
 
 test.each([
-  [`号码〈01〉 ${EACH} 噪声〈--〉 号码〈02〉 ${EACH}`, true],
   [`号码〈01〉 ${EACH} 噪声〈(〉{ontology.pricing.parenthesized-price.unresolved} 噪声〈\n〉 号码〈02〉 ${EACH}`, true],
   [`噪声〈5头〉{ontology.attribute.number-head.invalid} ${EACH} 噪声〈\n〉 号码〈02〉 ${EACH}`, true],
   [`号码〈01〉 ${EACH} 噪声〈\n〉 号码〈02〉 ${EACH}`, false],

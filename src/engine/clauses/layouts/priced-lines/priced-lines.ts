@@ -6,16 +6,15 @@ import { createClauseScope, type SemanticClauseScope } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
 import { positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { selectionsOf } from '../line-local/business-lines'
-import { ignoredTotals, isTakenBack } from '../pools/shared-system-pool'
+import { ignoredTotals } from '../pools/shared-system-pool'
 import { clausesOfLine, PRICED_LINES_PARENT_ID } from './priced-line-clauses'
-import { type IndependentLineBlockLayout, independentLineBlocks, isRepeatedDashBoundary } from './priced-line-cuts'
+import { type IndependentLineBlockLayout, independentLineBlocks } from './priced-line-cuts'
 import { type BuiltLine, buildLine, isolateUnownedPriceBeforeHeading } from './priced-line-models'
 import {
   hasIncompatibleExplicitNumberSibling,
   hasIndependentNumberPricingConflict,
   hasInvalidAttributeSource,
   hasLocallyPricedInvalidAttributeSibling,
-  hasRepeatedDashSeparatedLocalSibling,
   hasUnownedPricedSourceSiblings,
   hasUnpricedPrefixAndExplicitPricedSibling,
   hasUnresolvedBracketPrice,
@@ -27,7 +26,7 @@ import {
 
 /** 特码01各10，三中三02.03.04各20: each line is built on its own, so what closes in it stays closed. */
 export const independentExplicitPricedLineBlocksScope: ClauseRecogniser = oncePer((message, build) => {
-  if (isTakenBack(message) || isPricedAsWhole(message)) return undefined
+  if (isPricedAsWhole(message)) return undefined
   const layout = independentLineBlocks(message)
   const { businessLines } = layout
   if (businessLines.length < 2) return undefined
@@ -86,7 +85,7 @@ const SIGNALS_OF_OPEN_FIRST_LINE: readonly LineSignal[] = [
 
 function mayStandFirst(
   { line, locallyClosed }: BuiltLine,
-  { message, businessLines, observableBoundaryTokens }: IndependentLineBlockLayout,
+  { message, businessLines }: IndependentLineBlockLayout,
   signals: ReadonlySet<LineSignal>,
 ): boolean {
   if (locallyClosed || hasUnresolvedBracketPrice(line)) return true
@@ -94,11 +93,7 @@ function mayStandFirst(
 
   const secondStart = businessLines[1]?.range.start ?? line.range.end
   const between = (tokens: readonly SemanticEvidence[]) => lyingWithin(tokens, line.range.end, secondStart)
-  return (
-    between(tokenIndex(message.tokens).ofKind('彩种')).length > 0 ||
-    (signals.has(hasRepeatedDashSeparatedLocalSibling) &&
-      between(observableBoundaryTokens).some(isRepeatedDashBoundary))
-  )
+  return between(tokenIndex(message.tokens).ofKind('彩种')).length > 0
 }
 
 /** The lines as one model. */

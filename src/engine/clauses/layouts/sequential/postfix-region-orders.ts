@@ -73,7 +73,6 @@ function ordersOfRun(
 
   const clauseIds = new Set(nested.clauses.map(({ clauseId }) => clauseId))
   const isClosed =
-    nested.clauses.length > 0 &&
     nested.clauses.every(({ relationsLinked }) => relationsLinked) &&
     !nested.issues.some(({ coreRelationFact }) => coreRelationFact) &&
     nested.pricingBindings.every(({ targetClauseId = '' }) => clauseIds.has(targetClauseId))

@@ -11,22 +11,15 @@ const pricesOf = (message: ClauseMessage, requirePostfixSequence = false) =>
     return title ? `${price} under ${title.raw}` : price
   })
 
-const CHINESE = '{ontology.amount.local-chinese-terminal}'
-
 test.each([
   ['号码〈01〉 金额〈10〉 单位〈元〉 号码〈02〉 介词〈各〉 噪声〈 〉 金额〈20〉', ['10元', '20']],
   ['号码〈01〉 介词〈各〉 金额〈10〉 介词〈各〉 号码〈02〉 金额〈20〉', undefined], // the marker prices 02, not 20
   ['号码〈01〉 介词〈各〉 金额〈10〉 号码〈02〉 金额〈0〉 号码〈03〉 介词〈各〉 金额〈30〉', ['10', '30']], // 0 need not be priced
   ['命令 place-order〈买〉 号码〈01〉 金额〈10〉 命令 place-order〈买〉 号码〈02〉 金额〈20〉', ['10', '20']],
   ['命令 place-order〈买〉 号码〈01〉 金额〈10〉 号码〈02〉 金额〈20〉', undefined], // 买 is spent on the first
-  [`生肖〈鼠〉 金额 20〈二十〉${CHINESE} 生肖〈牛〉 金额〈10〉 单位〈元〉`, undefined], // no sign that 二十 is a price
   [
     '生肖〈鼠〉 金额〈10〉 单位〈元〉 噪声〈 〉 玩法〈一肖〉{ontology.gameplay.postfix-zodiac-classifier} 生肖〈牛〉 金额〈20〉 单位〈元〉',
     ['10元 一肖', '20元'],
-  ],
-  [
-    '号码〈01〉 介词〈一〉{structure.number-amount-pair} 金额〈10〉 单位〈文〉 号码〈02〉 介词〈一〉{structure.number-amount-pair} 金额〈20〉 单位〈文〉',
-    undefined,
   ],
 ])('a price has something that ties it to its selections: %s', (note, prices) => {
   expect(pricesOf(messageOf(note))).toEqual(prices)

@@ -67,7 +67,6 @@ const closedRow = oncePer((message: ClauseMessage): readonly PricedAmount[] | un
   const prices = inRow(message, withUnmarkedFirstPrice(message, written))
   const priced = new Set(prices.map(({ amount }) => amount))
   if (prices.length < 2 || !positiveAmounts(message).every((amount) => priced.has(amount))) return undefined
-  if (prices.every((price) => countsInCoins(message, price))) return undefined
 
   const titled = withTitles(message, prices)
   if (titled.some((price) => isSplitByNumberPrice(message, price))) return undefined
@@ -141,13 +140,6 @@ function hasUnpricedCount({ tokens }: ClauseMessage): boolean {
       (token.kind === '期数' && hasKnowledge(token, 'ontology.declaration.generated-combination-count')),
   )
   return landmarks.some(({ kind }, place) => kind === '玩法' && landmarks[place - 1]?.kind === '期数')
-}
-
-/** 01一10文 */
-function countsInCoins(message: ClauseMessage, { amount, unit }: PricedAmount): boolean {
-  return (
-    unit?.raw === '文' && markersBefore(message, amount).some((marker) => marker.raw === '一' && isPairMarker(marker))
-  )
 }
 
 // Price markers
@@ -227,10 +219,7 @@ function isFurtherZodiacAction(amount: SemanticEvidence, message: ClauseMessage)
 
 /** 鼠二十 */
 function isChineseTerminal(amount: SemanticEvidence): boolean {
-  return (
-    hasKnowledge(amount, 'ontology.amount.local-chinese-terminal') &&
-    (amount.roleCandidates ?? []).some(({ role }) => role === 'amount-value')
-  )
+  return hasKnowledge(amount, 'ontology.amount.local-chinese-terminal')
 }
 
 function priceEnd(message: ClauseMessage, amount: SemanticEvidence, tailEnd: number): number {
@@ -323,9 +312,9 @@ const withTitle = (price: PricedAmount, title: SemanticEvidence | undefined): Pr
 
 /** The play that follows the price, if it takes what stands before the price and nothing else claims it. */
 function titleBehind(message: ClauseMessage, price: PricedAmount): SemanticEvidence | undefined {
-  const { amount, start, end, nextAmountStart } = price
+  const { amount, start, end } = price
   const title = tokenIndex(tokensWithoutNoise(message)).after(end)
-  if (title?.kind !== '玩法' || title.end > nextAmountStart) return undefined
+  if (title?.kind !== '玩法') return undefined
 
   const sources = lyingWithin(selectionTokens(message), start, amount.start)
   const [first] = sources

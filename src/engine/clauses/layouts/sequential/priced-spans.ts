@@ -34,7 +34,6 @@ import { selectionsBehindPrice } from '../../facts/lists-behind-prices'
 import { gameplayTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay } from '../../facts/selection-rules'
 import { acceptsSelection } from '../line-local/business-lines'
-import { isTakenBack } from '../pools/shared-system-pool'
 import { isPairMarker, isPostfixSequence, markersBefore, type PricedAmount, pricingMarkers } from './priced-amounts'
 
 /** What one price closes. */
@@ -65,7 +64,7 @@ export interface PricedSequence {
 /** Cuts a message where its prices end; nothing when plays, regions or gaps tell that it is no such row. */
 export function pricedSequence(message: ClauseMessage, prices: readonly PricedAmount[]): PricedSequence | undefined {
   const row = priceRow(message, prices)
-  if (isTakenBack(message) || isPricedBeforeGroupTitle(row) || !hasFittingGameplays(row) || !hasClearRegions(row)) {
+  if (isPricedBeforeGroupTitle(row) || !hasFittingGameplays(row) || !hasClearRegions(row)) {
     return undefined
   }
   const spans = cutSpans(row)
@@ -145,7 +144,7 @@ function hasNumberSiblings(
 /** Whether the play takes so many selections without a word on their grouping. */
 function takesCount(capability: GameplayCapability, count: number): boolean {
   const { defaultKind } = capability.grouping
-  if (!defaultKind) return false
+
   return (
     validateSemanticCapabilitySelectionCount(capability, count, defaultKind).ok ||
     (defaultKind === 'single-selection-list' && capability.pricing.allowedTargets.includes('selection-items'))

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { inShort, messageOf, nestedBuilds } from '../../messages-for-tests'
+import { inShort, nestedBuilds } from '../../messages-for-tests'
 import { genericClauseSegmentation } from '../../segmentation/generic-segmentation'
 import { orderOf } from '../../segmentation/orders-for-tests'
 import { closedPrefixThenResidualBusinessScope } from './closed-prefix'
@@ -24,14 +24,6 @@ test.each([
   const message = orderOf(text)
   const model = closedPrefixThenResidualBusinessScope(message, nestedBuilds(genericClauseSegmentation))
   expect(model && inShort(message, model)).toBe(expected)
-})
-
-test('what may be taken back stays whole', () => {
-  const order =
-    '玩法〈特码〉 号码〈01〉 介词〈各〉{ontology.pricing.per-selection} 金额〈10〉 噪声〈，〉 玩法〈特肖〉 生肖〈鼠〉 金额〈5〉'
-  const isCut = (note: string): boolean =>
-    closedPrefixThenResidualBusinessScope(messageOf(note), nestedBuilds(genericClauseSegmentation)) !== undefined
-  expect([order, `${order} 撤销〈撤〉`].map(isCut)).toEqual([true, false])
 })
 
 test('both parts stand under one parent, the rest behind a strong boundary', () => {

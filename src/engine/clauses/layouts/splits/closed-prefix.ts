@@ -11,7 +11,6 @@ import {
 import { boundaryFromTokens, boundaryTokensBetween, followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, selectionTokens } from '../../facts/message-facts'
 import { adoptNestedModel } from '../../nested-models'
-import { isTakenBack } from '../pools/shared-system-pool'
 import {
   type ClosedPrefixCut,
   closedPrefixCut,
@@ -23,8 +22,6 @@ import {
 
 /** 特码01各10，三中三02.03.04 …: the closed beginning apart, the rest on its own. */
 export const closedPrefixThenResidualBusinessScope: ClauseRecogniser = oncePer((message, build) => {
-  if (isTakenBack(message)) return undefined
-
   for (const first of message.tokens) {
     if (first.kind !== '玩法' && !isSelectionToken(first)) continue
     const split = closedPrefixCut(message, build, first)

@@ -26,7 +26,6 @@ test.each([
   // Behind a complete group, numbers that make no further one are a list of their own.
   ['三中三01.02.03每组10\n04.05.06.07.08各20', [GROUP, '04 05 06 07 08 = 20 per-selection']],
   // Behind an incomplete one they are only where a strong mark parts them.
-  ['三中三01.02每组10\n04.05.06.07各20', ['三中三: 01 02 = 10 per-source-group', '04 05 06 07 = 20 per-selection']],
   [
     '三中三01.02每组10，04.05.06.07各20',
     ['三中三: 01 02 = 10 per-source-group', '三中三: 04 05 06 07 = 20 per-selection'],

@@ -31,7 +31,7 @@ import {
   precedingSegment,
   solePrice,
 } from './segment-flags'
-import { type AmountSegment, isGroupingTerm, isStrongBoundary, type SegmentedMessage } from './segment-handoffs'
+import { type AmountSegment, isGroupingTerm, type SegmentedMessage } from './segment-handoffs'
 
 /** What a segment knows of the text before it. */
 interface SegmentContext extends PrecedingSegment {
@@ -207,28 +207,18 @@ function underEarlierRegion(segment: LocalSegment, model: SemanticClauseScope): 
 
 /** 04.05.06.07.08每个号20 behind 三中三01.02.03每组10: no further group, but a list of its own. */
 function isIndependentList(segment: LocalSegment, model: SemanticClauseScope): boolean {
-  const { local, range, before, capability, followsTitle } = segment
+  const { local, before, capability, followsTitle } = segment
   const selections = selectionTokens(local)
   const clause = sole(model.clauses)
-  const isParted = range.boundaryTokens.some(({ raw }) => isStrongBoundary(raw))
   const mayFollow =
     before.precedingFixedNumberBlockClosed ||
     before.precedingNumberDragBlockClosed ||
     before.precedingFixedNumberAmountConflict ||
-    followsTitle ||
-    (isParted &&
-      (before.precedingPricedInvalidFixedGroup ||
-        before.precedingFixedNumberPricingConflict ||
-        before.precedingPricedPoolStructureConflict))
-  const isPlainList =
-    !names(local, '玩法', '命令') &&
-    !local.terms.some(isGroupingTerm) &&
-    selections.length > 0 &&
-    areDrawNumbers(selections)
+    followsTitle
+  const isPlainList = !names(local, '玩法', '命令') && !local.terms.some(isGroupingTerm) && areDrawNumbers(selections)
   const isPricedList =
     clause?.relationsLinked === true &&
     clause.gameplayTokenIds.length === 0 &&
-    !hasBlockingIssue(model) &&
     solePrice(model)?.basis === 'per-selection' &&
     termsOf(local.terms, 'pricing.per-selection').length > 0
   if (!mayFollow || !isPlainList || !isPricedList) return false
@@ -345,7 +335,6 @@ function isKeptWithQuestions(segment: LocalSegment, model: SemanticClauseScope):
 function leavesPlay({ message, model, capability }: JudgedSegment, gameplay: SemanticEvidence): boolean {
   return (
     capability?.grouping.defaultKind === 'fixed-groups' &&
-    !capability.pricing.allowedBases.includes('per-selection') &&
     model.clauses.some(
       (clause) =>
         clause.relationsLinked &&

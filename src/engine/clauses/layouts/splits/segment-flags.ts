@@ -142,7 +142,6 @@ function isGroupOfWrongSize({ local, model, capability, isClosed }: JudgedSegmen
     isClosed &&
     model.clauses.length === 1 &&
     capability?.family === 'number-combination' &&
-    groupSize !== undefined &&
     selections.length > 0 &&
     selections.length !== groupSize &&
     areDrawNumbers(selections) &&
@@ -175,7 +174,7 @@ function isPricedNumberGroup(
 ): boolean {
   const [gameplay] = namedTokens(tokens, clause.gameplayTokenIds)
   const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
-  if (capability?.family !== 'number-combination' || capability.grouping.defaultKind !== 'fixed-groups') return false
+  if (capability?.family !== 'number-combination') return false
 
   const selections = namedTokens(tokens, clause.selectionTokenIds)
   const groupingKind = isSystem ? 'system-combination' : 'fixed-groups'

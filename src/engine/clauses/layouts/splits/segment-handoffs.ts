@@ -24,7 +24,7 @@ import { amountRelationEnd } from '../../facts/clause-primitives'
 import { boundaryTokensBetween } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
-import { isTakenBack, sourcesOf, termsOf } from '../pools/shared-system-pool'
+import { sourcesOf, termsOf } from '../pools/shared-system-pool'
 
 /** A stretch that its amount closes. What stands between two stretches belongs to neither. */
 export interface AmountSegment extends SourceRange {
@@ -60,7 +60,7 @@ function mayHoldSegments(message: ClauseMessage): boolean {
     ![...selectionTokens(message), ...amountTokens(message), ...gameplayTokens(message)].some(
       ({ start }) => start >= regionsEnd,
     )
-  return positiveAmounts(message).length > 0 && !isTakenBack(message) && !isRegionList && !endsWithRegions
+  return positiveAmounts(message).length > 0 && !isRegionList && !endsWithRegions
 }
 
 const regionTokens = ({ tokens }: ClauseMessage): readonly SemanticEvidence[] => tokenIndex(tokens).ofKind('彩种')
@@ -151,7 +151,7 @@ function handoffBetween(message: ClauseMessage, pair: AmountPair): Handoff | und
     (isHeadingRegion(message, region) || isPunctuationGap(sourceText.slice(amount.end, region.start)))
   const start = opensAtRegion ? region.start : source.start
   const end = endBefore(sourceText, start)
-  if (end === undefined || amount.end > end) return undefined
+  if (end === undefined) return undefined
   const boundaryTokens = boundaryTokensBetween(tokens, end, start).filter(({ raw }) => isConnector(raw))
   return { start, end, amount, boundaryTokens }
 }
@@ -233,7 +233,7 @@ function handoffsAtRegionHeadings(message: ClauseMessage): readonly Handoff[] {
     const { start } = region
     const amount = lastAmountBefore(message, start)
     const end = blanksBefore(sourceText, start)
-    if (!amount || end === start || amount.end > end || !isHeadingRegion(message, region)) return []
+    if (!amount || end === start || !isHeadingRegion(message, region)) return []
 
     const previous = regions[place - 1]
     if (previous?.line === region.line && isHeadingRegion(message, previous)) return []

@@ -53,11 +53,7 @@ export function locallyIsolatedClosedPrefixBeforeUnmatchedOpeningScope(
 }
 
 /** The first opening bracket that no other one closes. */
-function strayOpening(
-  { tokens }: ClauseMessage,
-  { unmatchedOpening, ranges }: SemanticGroupRangeFacts,
-): SemanticEvidence | undefined {
-  if (!unmatchedOpening) return undefined
+function strayOpening({ tokens }: ClauseMessage, { ranges }: SemanticGroupRangeFacts): SemanticEvidence | undefined {
   const matched = new Set(ranges.map(({ start }) => start))
   return tokens.find(({ kind, raw, start }) => kind === '噪声' && /^[（([【]$/.test(raw) && !matched.has(start))
 }

@@ -95,7 +95,7 @@ function unfinishedPrefix(message: ClauseMessage): UnfinishedPrefix | undefined 
       (token.end <= command.start || (token.start === command.start && token.end < command.end)),
   )
   const isPriced = lyingWithin(positiveAmounts(message), start, command.start).length > 0
-  if (selections.length === 0 || isPriced || next.start === unit?.end) return undefined
+  if (selections.length === 0 || isPriced) return undefined
 
   return {
     command,
