@@ -107,7 +107,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   // 三中三一组 09 18 27 30元, 第一组：05 16各10, 再来一个平特蛇50: it counts the orders, and prices nothing.
   [
     new RegExp(
-      `第${ONE_ORDER}(?=[\\s:：]{0,3}\\d{1,2}[\\s.,，、-]+\\d)` +
+      `第[${ONE_TO_NINE}1-9][组注个单份](?=[\\s:：]{0,3}\\d{1,2}(?:[\\s.,，、-]+\\d|号?\\s?[各每=]))` +
         `|(?<=^|中[二三四]|不中|特串|[再来加要写买报下打])\\s?${ONE_ORDER}(?=${PRICED_LIST}|${PLAY})`,
       'gu',
     ),
@@ -134,8 +134,9 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
     new RegExp(`(?<=${PRICED})(?:都是?|均|各自|分别)(?=\\s?${AMOUNT}(?![元块]?[\\s,，、.和/]{0,2}\\d))`, 'gu'),
     (each) => '各'.padEnd(each.length),
   ],
-  // ¥30
-  [/[¥￥][1-4]?\d(?!\.?\d)/gu, (price) => `${price.slice(1)}元`],
+  // 05.06¥30, 鸡 ¥30
+  [/(?<=\d)[¥￥](?=\d)/gu, () => '各'],
+  [/[¥￥]\d{1,6}(?!\.?\d)/gu, (price) => `${price.slice(1)}元`],
 ]
 
 // Traditional characters

@@ -20,14 +20,16 @@ const CLOCK = '[上下中早晚]?[午上]?\\d{1,2}[:：]\\d\\d(?:[:：]\\d\\d)?'
 /** 2026-06-14 周日 20:15. But 6月14号各10 has a price. */
 const DATE = new RegExp(`^${BLANKS}${DAY}(?![\\d各每])(?:${BLANKS}${WEEKDAY})?(?:${BLANKS}${CLOCK})?[:：]?`, 'gmu')
 
-/** 1. 05.17各10 and 2. 平特鸡100. Where no row begins with a play, each may be a list of numbers, and the scan decides. */
+/** 1. 05.17各10 and 2. 平特鸡100, or 1）05 17. Other rows without a play may be lists of numbers, and the scan decides. */
 function rowNumbersIn(text: string): readonly RegExpExecArray[] {
   const rows = Array.from(text.matchAll(ROW))
   const isCounted =
     rows.length > 1 &&
     rows.every(({ groups: { ordinal = '' } = {} }, place) => ORDINALS[place]?.includes(ordinal) ?? false)
-  return isCounted && rows.some(({ groups: { play } = {} }) => play) ? rows : []
+  return isCounted && rows.some(({ 0: label, groups: { play } = {} }) => play || ONLY_CLOSED.test(label)) ? rows : []
 }
+
+const ONLY_CLOSED = /^[^(（]+[)）]$/u
 
 const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) => [numeral, String(place + 1)])
 

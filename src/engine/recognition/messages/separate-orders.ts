@@ -271,15 +271,16 @@ function mayTake({ raw: play, normalized }: SemanticEvidence, list: readonly Sem
   if (!capability || list.some(({ raw }) => DRAG.test(raw))) return true
 
   const { selection, grouping } = capability
+  const { fixedGroupSize = 1 } = grouping
   const selections = list.filter(({ kind }) => kind === list[0]?.kind)
   const takesNumbers = selection.acceptedKinds.includes('number')
   if (list[0]?.kind === '号码') {
     if (selection.acceptedKinds.includes('tail')) return selections.every(({ raw }) => raw.length === 1)
-    if (!takesNumbers) return false
-    return grouping.defaultKind !== 'fixed-groups' || selections.length % (grouping.fixedGroupSize ?? 1) === 0
+    return takesNumbers && (grouping.defaultKind !== 'fixed-groups' || selections.length % fixedGroupSize === 0)
   }
-  // 兔猪号20: for each of their numbers, whatever stands above.
-  if (takesNumbers || list.some(({ kind, raw }) => kind === '介词' && /[号数码]/u.test(raw))) return false
+  // 兔猪号20: for each of their numbers, whatever stands above. 虎各25 is too little for 二连肖.
+  const marker = list.find(({ kind }) => kind === '介词')?.raw
+  if (takesNumbers || /[号数码]/u.test(marker ?? '') || (marker && selections.length < fixedGroupSize)) return false
   return projectSemanticCapabilityTailSelections(selections, capability).every((token) =>
     acceptsSelection(capability, token),
   )

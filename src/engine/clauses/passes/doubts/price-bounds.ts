@@ -24,15 +24,15 @@ export const holdsOddAmount: Doubt = oncePer(({ sourceText, tokens }: ClauseMess
 
 const POINT = /[.．]/
 
-/** 12各.5: 5, or half of one? */
+/** 12各.5: 5, or half of one? In 12.各.5 the points part all. */
 export function holdsDottedPrice({ sourceText, tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
   return amounts.some(({ start }) => {
     const marker = tokenIndex(tokens).before(start, '介词')
-    return marker !== undefined && DECIMAL_POINT.test(sourceText.slice(marker.start, start))
+    return marker !== undefined && DECIMAL_POINT.test(sourceText.slice(marker.start - 1, start))
   })
 }
 
-const DECIMAL_POINT = /^[\p{L}=＝]+[\s:：]*[.．]$/u
+const DECIMAL_POINT = /^[^.．][\p{L}=＝]+[\s:：]*[.．]$/u
 
 /** 12号50.24号30, 12各10.13各, 12各10.17: 50.24 for 12, or 24 for 30? Nobody bets cents. */
 export function holdsNumberInPrice({ sourceText, tokens }: ClauseMessage, clause: ClauseTokens): boolean {
