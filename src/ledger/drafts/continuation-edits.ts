@@ -20,16 +20,8 @@ export function updateDraftContinuation(workspace: WorkspaceState, ...texts: rea
   }
   if (textAfter === textBefore) return { ok: true, state: workspace }
 
-  const edited =
-    withoutMessage(continuation, textAfter) ??
-    withoutBody(continuation, textAfter) ??
-    withEditedPart(continuation, textAfter) ??
-    withOtherBlanks(continuation, textAfter) ??
-    withEditedPart(withoutBlankEnd(continuation), textAfter)
-  if (edited) {
-    const draftContinuation = withShownDraws(edited, continuation)
-    return { ok: true, state: { ...workspace, draft: textAfter, draftContinuation } }
-  }
+  const draftContinuation = withEditedPart(continuation, textAfter)
+  if (draftContinuation) return { ok: true, state: { ...workspace, draft: textAfter, draftContinuation } }
   return isToBeCutUp(continuation)
     ? { ok: true, state: asNewText(workspace, textAfter) }
     : continuationFailure(workspace, OUTSIDE_OF_LEFTOVERS)
@@ -134,44 +126,6 @@ function whyStillNobody({ slots, groups }: DraftContinuation, heads: readonly st
 const NOBODY = '待确认'
 const NO_NAME = `${NOBODY}:\n`
 
-/** The user deleted a part with the name above it. */
-function withoutMessage(continuation: DraftContinuation, textAfter: string): DraftContinuation | undefined {
-  const { retained, slots } = continuation
-  for (const slot of slots.filter(isLive)) {
-    const { displayStart = 0, editorEnd } = slot
-    const head = `${slot.nickname}:\n`
-    const start = displayStart - head.length
-    if (start < 0 || !retained.startsWith(head, start)) continue
-
-    const cuts: RetainedRange[] = [{ start, end: editorEnd }]
-    if (retained.startsWith('\n\n', editorEnd)) cuts.push({ start, end: editorEnd + 2 })
-    if (retained.slice(0, start).endsWith('\n\n')) cuts.push({ start: start - 2, end: editorEnd })
-    const cut = cuts.find((range) => without(retained, range) === textAfter)
-    if (cut) return withoutPart(continuation, { ...slot, contextText: '', isGone: true }, cut)
-  }
-  return undefined
-}
-
-/** The user deleted what a sender wrote, and up to four line breaks behind it. The head is still in the editor. */
-function withoutBody(continuation: DraftContinuation, textAfter: string): DraftContinuation | undefined {
-  const { retained, slots } = continuation
-  for (const slot of slots.filter((part) => isLive(part) && part.start < part.end)) {
-    const cut: RetainedRange = { start: slot.editorStart, end: slot.editorStart + retained.length - textAfter.length }
-    if (!/^[\r\n\u2028\u2029]{1,4}$/.test(retained.slice(slot.editorEnd, cut.end))) continue
-    if (without(retained, cut) === textAfter) return withoutPart(continuation, slot, cut)
-  }
-  return undefined
-}
-
-/** Takes a part out of the editor. In the message it stays as it came, for booked orders may go by its words. */
-function withoutPart(continuation: DraftContinuation, part: Slot, cut: RetainedRange): DraftContinuation {
-  const { retained, slots } = continuation
-  const move: Move = (offset) => (offset <= cut.start ? offset : Math.max(cut.start, offset - (cut.end - cut.start)))
-  const left = movedSlot(part, unmoved, move)
-  const others = slots.map((slot) => (slot.start === part.start ? left : movedSlot(slot, unmoved, move)))
-  return withText({ ...continuation, retained: without(retained, cut), slots: others }, left, part.leftText)
-}
-
 /** The sender's head above a part, when nothing of that sender's message was booked. */
 export function pendingOnlyHeaderRange(continuation: DraftContinuation, slot: Slot): DocumentRange | undefined {
   const { document, groups, anchors } = continuation
@@ -184,91 +138,95 @@ export function pendingOnlyHeaderRange(continuation: DraftContinuation, slot: Sl
   const isHead = head.startsWith(slot.nickname) && BEHIND_NAME.test(head.slice(slot.nickname.length))
   if (!isHead || !BELOW_HEAD.test(document.slice(headEnd, slot.start))) return undefined
 
-  // A part that was emptied touches the order behind it, which is of the same message.
-  const isBooked = ({ start: from = Number.POSITIVE_INFINITY, end = 0 }: Partial<Offsets>) =>
-    from <= slot.end && start < end
+  const isBooked = ({ start: from = 0, end = 0 }: Partial<DocumentRange>) => from < slot.end && start < end
   return groups.some(isBooked) || anchors.some(isBooked) ? undefined : { start, end: slot.start }
 }
 
 const BEHIND_NAME = /^(?:[ \t]*[:：]|[ \t]+(?:[01]?\d|2[0-3]):[0-5]\d)$/
 const BELOW_HEAD = /^[ \t]*(?:\r?\n[ \t\r\n]*)?$/
 
-interface Offsets {
-  readonly start: number
-  readonly end: number
-}
-
-const without = (text: string, { start, end }: Offsets): string => text.slice(0, start) + text.slice(end)
-
-type Move = (offset: number) => number
-
-function movedSlot(slot: Slot, inDocument: Move, inEditor: Move): Slot {
-  const { displayStart } = slot
-  return {
-    ...slot,
-    start: inDocument(slot.start),
-    end: inDocument(slot.end),
-    ...(displayStart !== undefined && { displayStart: inEditor(displayStart) }),
-    editorStart: inEditor(slot.editorStart),
-    editorEnd: inEditor(slot.editorEnd),
+/** Finds the parts in an edited text. One may have changed, or be gone with its name; blank lines come and go. */
+function withEditedPart(continuation: DraftContinuation, retained: string): DraftContinuation | undefined {
+  const live = continuation.slots.filter(isLive)
+  const messages = live.map((slot) => continuation.retained.slice(headStart(slot), slot.editorEnd))
+  const above: number[] = []
+  let top = 0
+  for (const message of messages) {
+    const start = nextWord(retained, top)
+    if (!retained.startsWith(message, start) || !isApart(retained, start + message.length)) break
+    above.push(start)
+    top = start + message.length
   }
-}
-
-/** A booked order or message at its new place. Some messages of old ledgers have none. */
-const inPlace = <Booked extends Partial<Offsets>>(booked: Booked, move: (range: Offsets) => Offsets): Booked => {
-  const { start, end } = booked
-  return start === undefined || end === undefined ? booked : { ...booked, ...move({ start, end }) }
-}
-
-/** The user typed within one part. */
-function withEditedPart(continuation: DraftContinuation, textAfter: string): DraftContinuation | undefined {
-  const { retained, slots } = continuation
-  const same = sameEnds(retained, textAfter)
-  const [slot, ...others] = slots.filter((part) => {
-    const behind = retained.length - part.editorEnd
-    const isAround = part.editorStart <= same.head && behind <= same.tail
-    return isLive(part) && isAround && part.editorStart + behind <= textAfter.length
-  })
-  if (!slot || others.length) return undefined
-
-  const bodyAfter = textAfter.slice(slot.editorStart, textAfter.length - (retained.length - slot.editorEnd))
-  if (paragraphsOf(bodyAfter) > Math.max(1, paragraphsOf(retained.slice(slot.editorStart, slot.editorEnd)))) {
-    return undefined
+  const below: number[] = []
+  let bottom = retained.length
+  for (const message of messages.slice(above.length + 1).reverse()) {
+    bottom = retained.slice(0, bottom).trimEnd().length - message.trimEnd().length
+    if (bottom < top || !retained.startsWith(message, bottom)) return undefined
+    below.unshift(bottom)
   }
 
-  const place = slots.indexOf(slot)
-  const grow: Move = (offset) => (offset < slot.editorEnd ? offset : offset + textAfter.length - retained.length)
-  const edited = { ...slot, editorEnd: grow(slot.editorEnd) }
-  const moved = slots.map((other, index) => (index > place ? movedSlot(other, unmoved, grow) : other))
-  moved[place] = edited
-  return withText(
-    { ...continuation, retained: textAfter, slots: moved },
-    edited,
-    leftWords(bodyAfter) ? bodyAfter : slot.leftText,
-  )
+  const start = nextWord(retained, top)
+  const places = new Map([...above, start, ...below].map((place, index) => [live[index], place]))
+  const slots = continuation.slots.map((slot) => shownAt(slot, places.get(slot)))
+  const changed = live[above.length]
+  if (!changed) return start < bottom ? undefined : { ...continuation, retained, slots }
+
+  const part = start < bottom ? typedPart(changed, continuation.retained, retained, { start, end: bottom }) : GONE
+  if (!part) return undefined
+  const slot = { ...changed, ...part }
+  const place = continuation.slots.indexOf(changed)
+  slots[place] = slot
+  const text = isDeleted(slot, retained) ? slot.leftText : retained.slice(slot.editorStart, slot.editorEnd)
+  const edited = withText({ ...continuation, retained, slots }, slot, text)
+  const isSameDraw = drawsIn(remainingText(edited)) === drawsIn(remainingText(continuation))
+  return isSameDraw ? edited : withShownDraws(edited, place)
 }
 
-/** Writes a part anew in the message. What stands behind it moves. */
+const GONE = { contextText: '', displayStart: 0, editorStart: 0, editorEnd: 0, isGone: true }
+
+const headStart = ({ displayStart = 0, nickname }: Slot): number => displayStart - `${nickname}:\n`.length
+
+const nextWord = (text: string, from: number): number => text.length - text.slice(from).trimStart().length
+
+/** Does a blank line follow, or nothing at all? */
+function isApart(text: string, end: number): boolean {
+  const next = nextWord(text, end)
+  return next === text.length || text.slice(end, next).split('\n').length > 2
+}
+
+/** The part with its message at another place of the editor. */
+function shownAt(slot: Slot, start = headStart(slot)): Slot {
+  const { displayStart = 0, editorStart, editorEnd } = slot
+  const by = start - headStart(slot)
+  return { ...slot, displayStart: displayStart + by, editorStart: editorStart + by, editorEnd: editorEnd + by }
+}
+
+/** What the user wrote under the name and the draw of a part, which must stay. */
+function typedPart(part: Slot, before: string, after: string, { start, end }: RetainedRange): Slot | undefined {
+  const slot = shownAt(part, start)
+  const head = before.slice(headStart(part), part.editorStart)
+  const written = after.slice(slot.editorStart, end).trimEnd()
+  const editorEnd = slot.editorStart + written.length
+  const isTooMuch = paragraphsOf(written) > paragraphsOf(part.leftText)
+  const isPart = after.startsWith(head, start) && !isTooMuch && (!written || isApart(after, editorEnd))
+  return isPart ? { ...slot, editorEnd } : undefined
+}
+
+/** Writes a part anew in the message. What stands behind it moves, and the message grows with it. */
 function withText(continuation: DraftContinuation, slot: Slot, text = ''): DraftContinuation {
   const { document, slots, groups, anchors } = continuation
-  const before = document.slice(slot.start, slot.end)
-  const { head, tail } = sameEnds(before, text)
-  const edit: DocumentRange = {
-    start: slot.start + head,
-    end: slot.end - Math.min(tail, before.length - head, text.length - head),
+  const growth = text.length - (slot.end - slot.start)
+  const moved = (offset: number): number => (offset < slot.end ? offset : offset + growth)
+  const inPlace = <Placed extends Partial<DocumentRange>>(placed: Placed): Placed => {
+    const { start, end } = placed
+    return start === undefined || end === undefined ? placed : { ...placed, start: moved(start), end: moved(end) }
   }
-  const growth = text.length - before.length
-  const grow: Move = (offset) => offset + growth
-  const place = slots.indexOf(slot)
   return {
     ...continuation,
     document: document.slice(0, slot.start) + text + document.slice(slot.end),
-    slots: slots.map((other, index) => {
-      if (index < place) return other
-      return index > place ? movedSlot(other, grow, unmoved) : { ...slot, end: grow(slot.end) }
-    }),
-    groups: groups.map((group) => inPlace(group, (range) => editedMessage(range, edit, growth))),
-    anchors: anchors.map((anchor) => inPlace(anchor, (range) => editedOrder(range, edit, growth))),
+    slots: slots.map(inPlace),
+    groups: groups.map(inPlace),
+    anchors: anchors.map(inPlace),
   }
 }
 
@@ -294,20 +252,16 @@ function isLastOfMessage({ end }: Slot, document: string, slots: readonly Slot[]
   return !line || (/[:：]/.test(line) && !slots.some((slot) => slot.start <= next && next < slot.end))
 }
 
-/** 香港 is shown above a part, but the sender wrote it in another one, which has changed: now the message says it, too. */
-function withShownDraws(edited: DraftContinuation, before: DraftContinuation): DraftContinuation {
-  if (drawsIn(remainingText(edited)) === drawsIn(remainingText(before))) return edited
-  return edited.slots.reduce((continuation, { contextText, isGone }, place) => {
+/** 香港 is shown above a part, but the sender wrote it in one before, which has changed: now the message says it here. */
+function withShownDraws(edited: DraftContinuation, changed: number): DraftContinuation {
+  const { nickname: sender } = edited.slots[changed] ?? {}
+  return edited.slots.reduce((continuation, { contextText, nickname }, place) => {
     const slot = continuation.slots[place]
-    if (!slot || isGone || !drawsIn(contextText)) return continuation
+    if (!slot || place <= changed || nickname !== sender || !drawsIn(contextText)) return continuation
     // On the line of another order it would be the draw of that one.
-    const shown = `\n${contextText}`
-    const { slots, ...written } = withText(
-      continuation,
-      slot,
-      shown + continuation.document.slice(slot.start, slot.end),
-    )
-    const start = slot.start + shown.length
+    const text = `\n${contextText}${continuation.document.slice(slot.start, slot.end)}`
+    const { slots, ...written } = withText(continuation, slot, text)
+    const start = slot.start + 1 + contextText.length
     return { ...written, slots: slots.map((other, index) => (index === place ? { ...other, start } : other)) }
   }, edited)
 }
@@ -315,62 +269,4 @@ function withShownDraws(edited: DraftContinuation, before: DraftContinuation): D
 const drawsIn = (text: string): string => text.replace(/[^港澳老]+/g, '')
 
 /** What stands below a blank line is no correction: most of the time it is the next chat. */
-const paragraphsOf = (text: string): number => text.trim().split(/\n[^\S\n]*\n/).length
-
-/** A message that was deleted letter by letter leaves blank lines, and these may go, too. */
-function withOtherBlanks(continuation: DraftContinuation, textAfter: string): DraftContinuation | undefined {
-  const { retained, slots } = continuation
-  const moved: Slot[] = []
-  let end = 0
-  for (const slot of slots) {
-    const above = end
-    if (isLive(slot)) {
-      const { displayStart = slot.editorStart, editorEnd } = slot
-      const message = retained.slice(displayStart - `${slot.nickname}:\n`.length, editorEnd)
-      const start = textAfter.length - textAfter.slice(above).trimStart().length
-      const isApart = above === 0 || textAfter.startsWith('\n\n', above)
-      if (!isApart || !textAfter.startsWith(message, start)) return undefined
-      end = start + message.length
-    }
-    const inEditor: Move = (offset) => (isLive(slot) ? offset + end - slot.editorEnd : above)
-    moved.push(movedSlot(slot, unmoved, inEditor))
-  }
-  return textAfter.slice(end).trim() ? undefined : { ...continuation, retained: textAfter, slots: moved }
-}
-
-const unmoved: Move = (offset) => offset
-
-/** What is typed below such blank lines belongs to the last part. */
-function withoutBlankEnd(continuation: DraftContinuation): DraftContinuation {
-  const { retained, slots } = continuation
-  const end = Math.max(0, ...slots.filter(isLive).map(({ editorEnd }) => editorEnd))
-  if (retained.slice(end).trim()) return continuation
-  const inEditor: Move = (offset) => Math.min(offset, end)
-  return {
-    ...continuation,
-    retained: retained.slice(0, end),
-    slots: slots.map((slot) => movedSlot(slot, unmoved, inEditor)),
-  }
-}
-
-/** How many letters two texts have in common from the first one on, and how many up to the last. */
-function sameEnds(one: string, other: string): { readonly head: number; readonly tail: number } {
-  const length = Math.min(one.length, other.length)
-  let head = 0
-  while (head < length && one[head] === other[head]) head++
-  let tail = 0
-  while (tail < length && one[one.length - 1 - tail] === other[other.length - 1 - tail]) tail++
-  return { head, tail }
-}
-
-/** What is typed at the end of a message belongs to it. */
-function editedMessage(range: Offsets, edit: DocumentRange, growth: number): Offsets {
-  const isWithin = range.start <= edit.start && edit.end <= range.end
-  return isWithin ? { start: range.start, end: range.end + growth } : editedOrder(range, edit, growth)
-}
-
-function editedOrder({ start, end }: Offsets, edit: DocumentRange, growth: number): Offsets {
-  if (end <= edit.start) return { start, end }
-  if (start >= edit.end) return { start: start + growth, end: end + growth }
-  return { start: Math.min(start, edit.start), end: Math.max(edit.end, end) + growth }
-}
+const paragraphsOf = (text = ''): number => text.trim().split(/\n[^\S\n]*\n/).length

@@ -33,8 +33,8 @@ export function pendingSlots(
     const isHeading = gaps.length > 1 && !isPlaceholder && !issues.some((other) => overlaps(other, above))
     const heading = isHeading ? document.slice(above.start, above.end) : ''
     const contextText = /[\p{L}\p{N}]/u.test(heading) ? heading : ''
-    const open = gaps.filter((gap) => overlaps(gap, issue)).map((gap) => withoutSeparators(document, gap, issue))
-    for (const { start, end } of open) {
+    for (const gap of gaps.filter((part) => overlaps(part, issue))) {
+      const { start, end } = wholeWords(document, withoutSeparators(document, gap, issue), accepted)
       if (start < end) parts.push({ start, end, nickname: item.nickname || '未注明', contextText })
     }
   }
@@ -59,17 +59,27 @@ function gapsBetween(accepted: readonly DocumentRange[], range: DocumentRange): 
   return [...gaps, { start, end: range.end }]
 }
 
-/** A question may be about a separator itself. The sign of a price to come, as in 41=, is in nobody's way, but needed. */
+/** A question may be about a separator itself. */
 function withoutSeparators(document: string, gap: DocumentRange, issue: DocumentRange): DocumentRange {
-  const isInside = isStretch(issue, gap)
+  const isAsked = (offset: number): boolean => isStretch(issue, gap) && issue.start <= offset && offset < issue.end
+  const isNeedless = (offset: number): boolean =>
+    /\s/.test(document.charAt(offset)) || (/[,，、;；。]/.test(document.charAt(offset)) && !isAsked(offset))
   let { start, end } = gap
-  while (start < (isInside ? issue.start : end) && isSeparator(document, start)) start++
-  while (end > (isInside ? issue.end : start) && isSeparator(document, end - 1)) end--
-  while (/[=＝]/.test(document.charAt(end))) end++
+  while (start < end && isNeedless(start)) start++
+  while (end > start && isNeedless(end - 1)) end--
   return { start, end }
 }
 
-const isSeparator = (text: string, offset: number): boolean => /[\s,，、;；。]/u.test(text.charAt(offset))
+/** 41= keeps its sign, and 包蓝波 its 包, though nothing asks about these. */
+function wholeWords(document: string, part: DocumentRange, accepted: readonly DocumentRange[]): DocumentRange {
+  const isOpen = (offset: number): boolean =>
+    /[^\s,，、;；。:：]/.test(document.charAt(offset)) &&
+    !accepted.some((order) => order.start <= offset && offset < order.end)
+  let { start, end } = part
+  while (start < end && isOpen(start - 1)) start--
+  while (start < end && isOpen(end)) end++
+  return { start, end }
+}
 
 function wholeLines(document: string, { start, end }: DocumentRange): DocumentRange {
   const lineEnd = document.indexOf('\n', end)

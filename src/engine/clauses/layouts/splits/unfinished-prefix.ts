@@ -6,7 +6,7 @@ import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../../l
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'
 import { createBlockingIssue, createClauseScope, namedTokens, type SemanticClause } from '../../clause-scope'
 import { amountRelationEnd, pricingTerms } from '../../facts/clause-primitives'
-import { holdsKnowledge, semanticRecursiveClauseIdentity } from '../../facts/clause-tokens'
+import { followingUnit, holdsKnowledge, semanticRecursiveClauseIdentity } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { acceptsSelection } from '../line-local/business-lines'
 import { openClause } from './interrupted-heading'
@@ -166,8 +166,9 @@ function prefixStart(message: ClauseMessage, command: SemanticEvidence, next: Se
   const { sourceText, tokens } = message
   const index = tokenIndex(tokens)
   const sentenceStart = sentencesOf(sourceText.slice(0, command.start)).at(-1)?.start ?? 0
-  const priceEnd = isUnresolvedOperand(command) ? (index.before(command.start, '金额')?.end ?? 0) : 0
-  const start = Math.max(sentenceStart, priceEnd)
+  const price = isUnresolvedOperand(command) ? index.before(command.start, '金额') : undefined
+  const unit = price && followingUnit(tokens, price, command.start)
+  const start = Math.max(sentenceStart, unit?.end ?? price?.end ?? 0)
 
   const [first] = lyingWithin(selectionTokens(message), start, command.start)
   const heading = first && index.before(first.start, '玩法')
