@@ -6,13 +6,18 @@ import { ZODIAC_TEXT } from '../numbers/zodiac-table'
  * character keeps its place.
  */
 export function inOneWriting(written: string): string {
-  const simplified = written.replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
+  const simplified = written
+    .replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
+    .replace(FULL_WIDTH, (character) => String.fromCharCode(character.charCodeAt(0) - 0xfee0))
   const counted = [LABELLED].reduce(
     (text, { proof, numeral }) => (proof.test(text) ? text.replace(numeral, inDigits) : text),
     simplified.replace(SPOKEN_LIST, spokenInDigits),
   )
   return HABITS.reduce((text, [habit, known]) => text.replace(habit, known), counted)
 }
+
+/** Digits, letters and signs. ，：；！？（） are how Chinese text is written. */
+const FULL_WIDTH = /[＃-＇＊＋－-９＜-＞＠-～]/gu
 
 // Numbers in words
 
@@ -28,7 +33,7 @@ const HAN_DIGITS = '零〇一二两三四五六七八九十百千廿卅卌'
 /** 三号和五号各二十, 四个号 */
 const LABELLED: NumbersInWords = {
   proof: new RegExp(
-    `(?:[二三四五六七八九十]|十一)(?:号[\\s,，、.各每买要和跟与\\d${HAN_DIGITS}]|个[号数])|两个[号数]`,
+    `(?:[二三四五六七八九十]|十一)(?:号[\\s,，、.各每买要来写打下和跟与\\d${HAN_DIGITS}]|个[号数])|两个[号数]|一号[买要来写]`,
     'u',
   ),
   numeral: new RegExp(
@@ -36,10 +41,10 @@ const LABELLED: NumbersInWords = {
       `(?:[二三四]?十[${ONE_TO_NINE}]|[二三四]十|[二三四五六七八九])(?=号(?!码))`,
       // The 10 is longer than 十: it takes the blank before it, or else the 号 behind it.
       ' 十(?=号(?!码))',
-      '十号(?!码)',
+      '(?<!号)十号(?!码)',
       // A clause or a list begins with 一号. In 05 17一号10 it means the price of each.
       '(?<=(?:^|[，,。；;\\n])\\s{0,3})一(?=号)',
-      `一(?=号(?:[\\s,，、和]{0,2}[${ONE_TO_NINE}十]{1,3}号|\\s?[各每]|、))`,
+      `一(?=号(?:[买要来写]|[\\s,，、和]{0,2}[${ONE_TO_NINE}十]{1,3}号|\\s?[各每]|、))`,
       '[二两三四五六七八九](?=个[号数])',
     ].join('|')})`,
     'gu',
@@ -47,8 +52,9 @@ const LABELLED: NumbersInWords = {
 }
 
 const HAN_NUMBER = `(?:[二三四]?十[${ONE_TO_NINE}]?|[零一二三四]?[${ONE_TO_NINE}])`
-const listOf = (number: string, least: number): string => `(?:${number}号?[ ,，、.]{1,3}){${least - 1},48}${number}号?`
-const PLAY_OR_WORD = '中[二三四]|不中|特[串码]|[后外有来加买写要再报下打便给板哥姐]'
+const listOf = (number: string, least: number): string =>
+  `(?:${number}号?(?:[ ,，、.]{1,3}|[和跟与及])){${least - 1},48}${number}号?`
+const PLAY_OR_WORD = '中[二三四]|不中|特[串码]|[后外有来加买写要再报下打便给板哥姐晚天]'
 /** 五十元, 一百 */
 const PRICE =
   `(?:[${HAN_DIGITS}\\d]{1,6}[元块米文]` +
@@ -66,13 +72,13 @@ const SPOKEN_LIST = new RegExp(
   ].join('|')})`,
   'gmu',
 )
-const NUMERAL = new RegExp(`[零${ONE_TO_NINE}十]+`, 'gu')
+const NUMERAL = new RegExp(`(?<![零${ONE_TO_NINE}十])十号|[零${ONE_TO_NINE}十]+`, 'gu')
 
 /** In 12，一各5 and 05 十 12各5 the numeral only joins or parts, and 一二 is 12 only beside 零五. */
 const HOLDS_NUMBERS = new RegExp(`零|^(?!.*[一二三四][${ONE_TO_NINE}]).*[二三四五六七八九]`, 'u')
 
 const spokenInDigits = (list: string): string =>
-  HOLDS_NUMBERS.test(list) ? list.replace(NUMERAL, inDigits).replace(/[.、]/gu, '，') : list
+  HOLDS_NUMBERS.test(list) ? list.replace(NUMERAL, inDigits).replace(/[.、和跟与及]/gu, '，') : list
 
 function inDigits(numeral: string): string {
   // The 10 is longer than 十, which may also be a sign between two numbers.
@@ -81,17 +87,21 @@ function inDigits(numeral: string): string {
   return (decimalDigits(plain) ?? String(hanNumeralValue(plain))).padStart(numeral.length)
 }
 
+const amountOf = (amount: string): number => Number(decimalDigits(amount) ?? hanNumeralValue(amount))
+
 // Other words and signs
 
-const ONE_NUMBER = '(?<!(?<!\\d)\\d{1,2}[ .、]{1,3})(?<!\\d)\\d{1,2}\\s?号?'
-const STAKE = `(?:[5-9]\\d|[1-9]\\d{2,}|[1-9]\\d?[元块米文蚊斤]|[${ONE_TO_NINE}]?[十百千])`
+const ONE_NUMBER = '(?<!(?<![\\d买要来写])\\d{1,2}[ .、]{1,3})(?<!\\d)\\d{1,2}\\s?号?'
+const STAKE = `(?:[5-9]\\d|[1-4]?[05](?=$|[。;；\\n]|[\\s,，](?:\\d\\d?号|\\D))|[1-9]\\d{2,}|[1-9]\\d?[元块米文蚊斤]|[${ONE_TO_NINE}两]?[十百千]|五(?=[\\s,，。;；]|$))`
 const AMOUNT = `(?:\\d{1,6}(?!\\d)|[${ONE_TO_NINE}]?[十百千][${ONE_TO_NINE}]?)`
 const PRICED = `(?:[\\d号]|[特肖][${ZODIAC_TEXT}、， ]{1,12})\\s?`
 const DRAW = '(?:[老新]?[港澳]|[老新]?澳门)'
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
 
+const SUM = `(?:\\d{1,6}|[${HAN_DIGITS}]{1,6})`
 const ONE_ORDER = '[一1][组注个单份]'
-const PRICED_LIST = '[\\s:：]{0,3}\\d{1,2}(?:[\\s.,，、-]{1,3}\\d{1,2}(?!\\d)){0,48}号?\\s?[各每=元块米文]'
+const PRICED_LIST =
+  '[\\s:：]{0,3}\\d{1,2}(?:[\\s.,，、-]{1,3}\\d{1,2}(?!\\d)){0,48}(?:号?\\s?[各每=元块米文]|[ ,，]\\d{3})'
 const PLAY = '\\s?(?:复[式试]|平特|特[肖码]|[二三四五]连|[二三四]中|[五六七八九十]不中)'
 
 /** Habits of writing, each with what the rules know in its place, in as many characters. */
@@ -99,9 +109,11 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   // 廿五号
   [/[廿卅卌](?=[一二三四五六七八九])./gu, ([tens = '', ones = '']) => `${'廿卅卌'.indexOf(tens) + 2}${inDigits(ones)}`],
   // 14&20
-  [/(?<=\d)[&＆＋](?=\d)/gu, () => '+'],
-  // 05号要100. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each.
-  [new RegExp(`(?<=${ONE_NUMBER})要(?=\\s?${STAKE})`, 'gu'), () => '买'],
+  [/(?<=\d)&(?=\d)/gu, () => '+'],
+  // 05号要100, 29号来30. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each.
+  [new RegExp(`(?<=${ONE_NUMBER})[要来写](?=\\s?${STAKE})`, 'gu'), () => '买'],
+  // 平特5尾25，6号买50: read as 6号50, which is never a tail.
+  [new RegExp(`(?<=\\d号)买(?=\\s?[\\d${HAN_DIGITS}])`, 'gu'), () => ' '],
   // 05号和17号各10, 三和五各二十
   [/(?<=[\d一二三四五六七八九十])号?[和跟与及](?=\s?[\d一二三四五六七八九十])/gu, (and) => '、'.padEnd(and.length)],
   // 三中三一组 09 18 27 30元, 第一组：05 16各10, 再来一个平特蛇50: it counts the orders, and prices nothing.
@@ -112,6 +124,15 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
       'gu',
     ),
     (words) => ' '.repeat(words.length),
+  ],
+  // 每组50，两组一百
+  [
+    new RegExp(
+      `(?<=[各每]组?\\s?(${SUM})[元块]?[\\s,，]{1,3})([2-9两二三四五六七八九])组(?=\\s?(${SUM})[元块]?(?:$|[\\s,，。;；]))`,
+      'gu',
+    ),
+    (found, price = '', count = '', total = '') =>
+      amountOf(price) * amountOf(count) === amountOf(total) ? '总共' : found,
   ],
   // 50块钱
   [/(?<=[元块米])钱/gu, () => ' '],

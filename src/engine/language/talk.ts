@@ -126,7 +126,7 @@ const STICKER = '\\[(?:\\p{Script=Han}{1,4}|\\d{3})\\]'
 /** 9点半, 10分钟, 转你500了, 合计多少, 第2单: sums, times and counts that nobody plays. */
 const SUM_OR_TIME = [
   '(?<!\\d)\\d{1,4}(?:条(?:新|未读)?消息|个?(?:分钟|小时)|(?:[度岁分条杯瓶碗圈楼层路辆位名年]|公里|天(?!天)|只(?![买要下打写押有]))(?=$|\\p{Script=Han})(?![各每买]))',
-  '\\d{1,2}点(?:\\d{1,2}分|(?=\\p{Script=Han})(?![各每买]))|(?<=[今明后]天|[这上下])周[1-6](?!\\d)|(?<=今天是|排)\\d{1,2}号',
+  '\\d{1,2}点(?:\\d{1,2}分|(?=\\p{Script=Han})(?![各每买]))|(?<=[今明后]天|[这上下])周[1-6](?!\\d)|(?<![老小阿])(?:周|星期|礼拜)[一二三四五六日天](?![各每号])|(?<=今天是|排)\\d{1,2}号',
   `(?:转|付|欠|充|给了|剩|^余)[你您了账帐]*\\s?(?:(?!0)\\d+(?![\\d.、-])|[${HAN_NUMERALS}]{1,9}(?![${HAN_NUMERALS}下个些点会直笔半]))[元块]?`,
   '(?<![\\d.、])\\d{1,2}(?:[姐哥叔姨嫂婶婆爷](?!\\s*\\d)|[栋幢座室房桌](?=$|\\p{Script=Han}))',
   `[\\d${HAN_NUMERALS}]{1,9}[元块]?到账`,
@@ -142,14 +142,14 @@ const FOR_ALL = '一起[买下押投各](?!单)'
 /** 别写错了: a mistake that nobody has made. */
 const WARNING = '(?:千万)?(?:别|不要|不能)(?:再)?[写打弄搞记看下买算录登报][错漏]'
 /** 帮我买香港: the first word of a request. */
-const OPENING = `(?:帮[我忙](?:[要买来]|下(?!单))?|(?:我|今[晚天])?要?[要买来]|(?:今[晚天]|[这本]期)?再[来写买要加]|(?:[我你]|麻烦)?先(?:[帮给]我)?[写记买来报要打](?!一)单?(?=$|[\\d${CHARACTERS}]))(?!是)`
+const OPENING = `(?:帮[我忙](?:[要买来]|下(?!单))?|(?:我|今[晚天])?要?[要买来]|(?:今[晚天]|[这本]期)?再[来写买要加]|(?:[我你]|麻烦)?先(?:[帮给]我)?[写记买来报要打](?!一)单?(?=$|[\\d${CHARACTERS}]))(?![是菜])`
 /** Nobody plays a sign or a draw ten times in a row, and whoever laughs 哈哈哈哈哈哈哈哈哈哈 plays nothing. */
 const REPEATED = '(?<repeated>[^\\d\\s]{1,6}?)\\k<repeated>{9,}'
 
 const ATOM = new LatePattern(
   [
     `(?<everyday>^${OPENING}|特别(?=\\p{Script=Han})(?![号码])|${REPEATED}|@?(?!${FOR_ALL})(?:${anyOf(longestFirst(EVERYDAY_WORDS))}|${ADDRESS})|${EMOJI}|${STICKER}|${WARNING}|${CLOSING_TIME}|${SUM_OR_TIME})`,
-    `(?<order>[\\d０-９拾]|[${HAN_NUMERALS}]不中|特别$|${AMOUNT}|${NAMES})`,
+    `(?<order>[\\d拾]|[${HAN_NUMERALS}]不中|特别$|${AMOUNT}|${NAMES})`,
     `(?<character>[${CHARACTERS}]|\\P{L})`,
     '(?<letter>[^])',
   ].join('|'),
@@ -227,7 +227,7 @@ function remarksOfPhrase(line: string, nextLine: string, atoms: readonly Atom[])
   if (leansToOrder(around.map((part) => textOf(line, part)).join(' '), LEANING_CLEARLY)) {
     return around.map((part) => ({ start: part[0]?.start ?? 0, end: part.at(-1)?.end ?? 0, turnsOrder: true }))
   }
-  const isBehindAmount = /[\d０-９元块米文斤钱)）]$/u.test(textOf(line, atoms.slice(begin, end)))
+  const isBehindAmount = /[\d元块米文斤钱)）]$/u.test(textOf(line, atoms.slice(begin, end)))
   return [
     ...remarkOf(line, atoms.slice(0, begin), false),
     ...turnsWithin(line, atoms.slice(begin, end)),
@@ -236,7 +236,7 @@ function remarksOfPhrase(line: string, nextLine: string, atoms: readonly Atom[])
 }
 
 /** 昨晚平特羊中了: another evening is told, and nothing is ordered. But 老港好久没中了 may mean that it is played now. */
-const TELLS_RESULT = /^[^\d０-９]*(?:没中|中了)[了吗没啊呢吧]*$/u
+const TELLS_RESULT = /^[^\d]*(?:没中|中了)[了吗没啊呢吧]*$/u
 
 /** 我生日23，12 24各10, 23必出 12 24各10: is it played with the list? Whoever chooses a number says nothing else of it. */
 function speaksOfNumber(line: string, nextLine: string, atoms: readonly Atom[]): boolean {
@@ -290,7 +290,7 @@ function drawTalkTurnsOrder(line: string, atoms: readonly Atom[]): boolean | und
 }
 
 const DRAW = /[港澳奥]/u
-const ABOUT_DRAW = /^[^\d０-９]*(?:[开封停截赔赢输欠几转付钱账样昨]|上[期次])[^\d０-９]*$/u
+const ABOUT_DRAW = /^[^\d]*(?:[开封停截赔赢输欠几转付钱账样昨]|上[期次])[^\d]*$/u
 const PLACE = /(?:[在去从离回]|(?<!改)到)[了过趟]*(?:新|老)?(?:香港|澳门)/u
 const POLITE = /多?谢|感谢|辛苦|拜托|老板|哈|收到|回复|ok|冲|晚上/giu
 
