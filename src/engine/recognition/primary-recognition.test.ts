@@ -10,7 +10,6 @@ function recognised(text: string, options?: PrimaryRecognitionOptions): Complete
 
 test('every stage of a text is told in one record', () => {
   const { sourceShape, pipeline, feedback } = recognised('二连肖鼠牛各10\r\n02各20\r共计50')
-  const [first, second] = pipeline.clauses
 
   expect(sourceShape).toEqual({ length: 20, lineCount: 2 })
   expect(pipeline).toMatchObject({
@@ -26,7 +25,7 @@ test('every stage of a text is told in one record', () => {
     projection: { succeeded: true, structures: [{ gameplay: '二连肖' }, { gameplay: '号码' }] },
   })
   expect(pipeline.messageEnvelopes.map(({ childBusinessBlockIds }) => childBusinessBlockIds())).toEqual([
-    [first?.businessBlockId(), second?.businessBlockId()],
+    pipeline.clauses.map(({ businessBlockId }) => businessBlockId()),
   ])
   expect(feedback).toEqual({ created: false, storage: 'none' })
 })

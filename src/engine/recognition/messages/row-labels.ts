@@ -20,16 +20,23 @@ const CLOCK = '[上下中早晚]?[午上]?\\d{1,2}[:：]\\d\\d(?:[:：]\\d\\d)?'
 /** 2026-06-14 周日 20:15. But 6月14号各10 has a price. */
 const DATE = new RegExp(`^${BLANKS}${DAY}(?![\\d各每])(?:${BLANKS}${WEEKDAY})?(?:${BLANKS}${CLOCK})?[:：]?`, 'gmu')
 
-/** 1. 05.17各10 and 2. 平特鸡100, or 1）05 17. Other rows without a play may be lists of numbers, and the scan decides. */
+/** 1. 05.17各10 and 2. 平特鸡100, or 1）05 17. Where nothing tells them from lists of numbers, the scan decides. */
 function rowNumbersIn(text: string): readonly RegExpExecArray[] {
-  const rows = Array.from(text.matchAll(ROW))
-  const isCounted =
-    rows.length > 1 &&
-    rows.every(({ groups: { ordinal = '' } = {} }, place) => ORDINALS[place]?.includes(ordinal) ?? false)
-  return isCounted && rows.some(({ 0: label, groups: { play } = {} }) => play || ONLY_CLOSED.test(label)) ? rows : []
+  const rows: RegExpExecArray[] = []
+  // 21.43.08 below 1. 三中三 is a list.
+  const isCounted = Array.from(text.matchAll(ROW)).every((row) => {
+    const { ordinal = '' } = row.groups ?? {}
+    return ORDINALS[rows.length]?.includes(ordinal) ? rows.push(row) > 0 : ordinal.length > 1
+  })
+  return isCounted && rows.length > 1 && rows.some(isLabel) ? rows : []
 }
 
+const isLabel = ({ 0: label, groups: { play, list = '' } = {} }: RegExpExecArray): boolean =>
+  play !== undefined || ONLY_CLOSED.test(label) || PARTED.test(list)
+
 const ONLY_CLOSED = /^[^(（]+[)）]$/u
+/** 1. 32-15=15, but not 1. 13. 25 */
+const PARTED = /^ (?!.*[.．、] ).*\d/u
 
 const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) => [numeral, String(place + 1)])
 
@@ -37,7 +44,7 @@ const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) =
 const ROW_BEGINS = `(?<=^${BLANKS}|[；;，,。]${SPACE_BUT_CR_LF}{0,3}|各\\d{1,6}[元块米]? {1,3})`
 const ROW = new RegExp(
   `(?=[(（\\d一二三四五六七八九十])${ROW_BEGINS}[(（]?(?<ordinal>[1-9]\\d?|[一二三四五六七八九十])[.．、)）]` +
-    `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S))`,
+    `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S))(?=(?<list>.{0,80}))`,
   'gmu',
 )
 

@@ -243,16 +243,16 @@ function pricedLists(text: string, evidence: readonly SemanticEvidence[]): reado
   return lists.slice(0, -1)
 }
 
-/** 01.02二中二100 03.04各10: behind a play that has its numbers, the 100 is the price. */
+/** 01.02二中二100 03.04各10, 六肖中特鼠牛虎兔龙蛇50，红波各5: behind a play that has its selections, the 100 is the price. */
 function isPriceOfGroup(
   text: string,
   { kind, raw, end }: SemanticEvidence,
   list: readonly SemanticEvidence[],
 ): boolean {
-  const play = list.at(-1)
-  if (kind !== '号码' || play?.kind !== '玩法') return false
+  const play = list.findLast(isPlay)
   const selections = list.filter(isSelectionToken)
-  if (selections.length === 0 || !mayTake(play, selections)) return false
+  const isComplete = list.at(-1) === play || list.at(-1)?.kind === '生肖'
+  if (kind !== '号码' || !play || selections.length === 0 || !isComplete || !mayTake(play, selections)) return false
   return Number(raw) > 49 || (!raw.startsWith('0') && /^\s*(?:[,，。;；\r\n]|$)/u.test(text.slice(end, end + 4)))
 }
 
