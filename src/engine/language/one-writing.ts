@@ -33,7 +33,7 @@ const HAN_DIGITS = '零〇一二两三四五六七八九十百千廿卅卌'
 /** 三号和五号各二十, 四个号 */
 const LABELLED: NumbersInWords = {
   proof: new RegExp(
-    `(?:[二三四五六七八九十]|十一)(?:号[\\s,，、.各每买要来写打下和跟与\\d${HAN_DIGITS}]|个[号数])|两个[号数]|一号[买要来写]`,
+    `(?:[二三四五六七八九十]|十一)(?:号[\\s,，、.各每买要来写打下和跟与\\d${HAN_DIGITS}]|个[号数])|两个[号数]|一号[买要来写]|[元块钱的买要来][${ONE_TO_NINE}十]{1,3}号$`,
     'u',
   ),
   numeral: new RegExp(
@@ -53,8 +53,8 @@ const LABELLED: NumbersInWords = {
 
 const HAN_NUMBER = `(?:[二三四]?十[${ONE_TO_NINE}]?|[零一二三四]?[${ONE_TO_NINE}])`
 const listOf = (number: string, least: number): string =>
-  `(?:${number}号?(?:[ ,，、.]{1,3}|[和跟与及])){${least - 1},48}${number}号?`
-const PLAY_OR_WORD = '中[二三四]|不中|特[串码]|[后外有来加买写要再报下打便给板哥姐晚天]'
+  `(?:${number}号?(?:[ ,，、.]{1,3}|[和跟与及到至])){${least - 1},48}${number}号?`
+const PLAY_OR_WORD = '中[二三四]|不中|特[串码]|复[式试]|[后外有来加买写要再报下打便给板哥姐晚天]'
 /** 五十元, 一百 */
 const PRICE =
   `(?:[${HAN_DIGITS}\\d]{1,6}[元块米文]` +
@@ -64,11 +64,11 @@ const PRICE =
 const SPOKEN_LIST = new RegExp(
   `(?<=^|[\\s,，、。；;：:]|${PLAY_OR_WORD})(?<!中 )(?:${[
     // 零六，十八一个号五十. But 二十一个号 may be 20 or 21.
-    `${listOf(`(?:${HAN_NUMBER}|\\d{1,2})`, 1)}(?=[\\s,，、]{0,3}(?:(?<!十)一个|[各每]))`,
+    `${listOf(`(?:${HAN_NUMBER}|\\d{1,2})`, 1)}(?=[\\s,，、]{0,3}(?:(?<!十)一个|[各每都全均]|分别))`,
     // 三中三五 十六 二十八，五十元
-    `${listOf(HAN_NUMBER, 2)}(?=[ ,，、.]{1,3}${PRICE})`,
+    `${listOf(HAN_NUMBER, 1)}(?=[ ,，、.]{1,3}${PRICE})`,
     // The price stands below.
-    `(?:${listOf(HAN_NUMBER, 3)}|零.[ ,，、.]${HAN_NUMBER})$`,
+    `${listOf(HAN_NUMBER, 2)}$`,
   ].join('|')})`,
   'gmu',
 )

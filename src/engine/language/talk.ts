@@ -209,12 +209,13 @@ const STRONG_MARKS = /^[。！!~～…\s]+$/u
 
 function remarksOfPhrase(line: string, nextLine: string, atoms: readonly Atom[]): readonly Remark[] {
   const first = atoms.findIndex(({ kind }) => kind === 'order')
-  if (first < 0) return remarkOf(line, atoms, true)
   const said = textOf(line, atoms)
   const start = atoms[0]?.start ?? 0
   const range = { start, end: start + said.length }
+  if (speaksOfNumber(line, nextLine, atoms)) return [{ ...range, turnsOrder: true }]
+  if (first < 0) return remarkOf(line, atoms, true)
   if (TELLS_RESULT.test(said)) return [{ ...range, turnsOrder: DRAW.test(said) }]
-  if (TELLS_NUMBER.test(said) || speaksOfNumber(line, nextLine, atoms)) return [{ ...range, turnsOrder: true }]
+  if (TELLS_NUMBER.test(said)) return [{ ...range, turnsOrder: true }]
   const turnsByDraw = drawTalkTurnsOrder(line, atoms) ?? (holdsPricedPicture(said) || undefined)
   if (turnsByDraw !== undefined) return [{ ...range, turnsOrder: turnsByDraw }]
 
@@ -255,7 +256,8 @@ function speaksOfNumber(line: string, nextLine: string, atoms: readonly Atom[]):
 const NEXT_NUMBER = /^[\s，,。！!]*\d{1,2}\D/u
 const NUMBER_FIRST = /^(?:今[晚天])?\d/u
 const MARK = /^[，,。！!]/u
-const NUMBER_AND_WORDS = /^(?=.*\p{Script=Han})(?!阿|[老小]\p{L}\d)[^\d各每]*[1-9]\d?[^\d各每元块米文斤]*$/u
+const NUMBER_AND_WORDS =
+  /^(?=.*\p{Script=Han})(?!阿|[老小]\p{L}\d)[^\d各每]*(?:[1-9]\d?[^\d各每元块米文斤]*|[二三四五六七八九])$/u
 const CHOOSES = new RegExp(
   `[\\s\\d\\p{P}${CHARACTERS}买要写记打下落压押来报投录帮我你您给请今晚天再还有的是在先也都就跟和同第不然后另外最顺便吧啊呢哦哈嘛了啦呀]`,
   'gu',
