@@ -325,8 +325,7 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
       ? isTimeAboveOrder(pass, index) || TRADE_WORD_TWICE.test(line) || namesSignsOverOrder(pass, index)
       : QUOTED_NAME.test(nickname) ||
         ENDS_IN_TITLE.test(nickname) ||
-        ((isSentence(nickname) || MORE_THAN_NAME.test(nickname)) &&
-          [nickname, message?.text ?? pass.lines[index + 1] ?? ''].some(holdsTracesOfOrder)) ||
+        (isSentence(nickname) && [nickname, message?.text ?? pass.lines[index + 1] ?? ''].some(holdsTracesOfOrder)) ||
         line.startsWith('://', nickname.length) ||
         cutsTimeOfDay(line, nickname) ||
         SCORE.test(line.slice(Math.max(0, nickname.length - 2)))
@@ -377,12 +376,6 @@ const HOUR_AT_END = /(?<!\d)(?:[01]\d|2[0-3]|(?<=^|[上午晨早晚天]\s?)\d)$/
 const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:[\\s\\]】:：,，]|$)`, 'u')
 /** 比分 3:2，12各10 */
 const SCORE = new RegExp(`^\\s\\d${COLON}\\d(?=[\\s,，。]|$)`, 'u')
-/**
- * 张三: 转李四: 01各10, 李四取消: 01各10, 香港也一样: 01各10, 鼠10，老板: 好. Who calls himself 我爱发财 is no part of the message
- * above.
- */
-const MORE_THAN_NAME =
-  /[:：,，。]|(?:[港澳]|澳门)(?:[也都和跟与各那这]|一样)|\d[\s./、-]+\d|取消|撤[销回单]|退单|作废|[不别]买|删除|.(?:不要了?|[补加下追改]单|更正|改[成为]|[今明]晚|第?[一二三四五\d]单)$/u
 /** What somebody else has said, as programs copy it: 「张三, 回复 张三 */
 const QUOTED_NAME = /[「『“][^」』”]*$|^(?:引用|回复|转发)/u
 

@@ -75,17 +75,14 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   /^[kw]$/iu, // 2k, 1w: thousands and ten thousands
 ]
 
-/** 正码: 01各10, 明天买: 01各10, 更正: 01各10, 港澳各: 01各10. The word before the colon belongs to the order and is no sender. */
-export function opensOrderBeforeColon(word: string): boolean {
-  return [UNREGISTERED_PLAY, PLACES_ORDER, REPLACES_ORDER, NAMES_DRAWS, ANNOUNCES_DAY].some((title) => title.test(word))
-}
+/** 正码: 01各10, 港澳各: 01各10. The word before the colon belongs to the order and is no sender. */
+export const opensOrderBeforeColon = (word: string): boolean => UNREGISTERED_PLAY.test(word) || NAMES_DRAWS.test(word)
 
 const NAMES_DRAWS = /^[新老旧香港澳门]+各$|六合彩$/u
 
 /** What an order before it said no longer holds. */
 const REPLACES_ORDER = /^(?:修改|更[正改换]|[修纠订]正|重新?[发报写])(?:一下?|了)?$/u
 
-const PLACES_ORDER = /^(?=.)(?:[今明后][天晚日]的?)?(?:帮?我?(?:[买要写来]|下[单注]?|投注?|押|的?单子?)|帮我)?$/u
 const UNREGISTERED_PLAY = new RegExp(
   `^(?:${[
     '平|正[码特]|[双两]?连[码肖尾]|独胆|胆拖|合肖|不中|特别?号',

@@ -84,7 +84,7 @@ const COUNT_AND_PRICE = new RegExp(
   'gu',
 )
 
-const NUMBER = '(?:\\d{1,2}(?!\\d)|[二三四]?十[一二三四五六七八九]?|[一二三四五六七八九])'
+const NUMBER = '(?:\\d{1,2}(?!\\d)|[二三四]?十[一二三四五六七八九]?|[一二三四五六七八九](?![共起个组注]))'
 const SEPARATOR = '(?:号[\\s.。,，、]{0,3}|[\\s.。,，、]{1,3})'
 const NUMBERS = `${NUMBER}(?:${SEPARATOR}${NUMBER})*`
 const COUNT_AND_PRICED_LIST = new RegExp(
@@ -99,7 +99,7 @@ const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]))|码)'
 /** 三连肖复式四肖鼠牛虎兔, 四肖鼠牛虎兔各号5: no 四连肖 is played there. */
 const SIGNS_COUNTED = `(?:(?<=连肖?(?:复[式试]?)?.)肖|肖(?=[:：]?${SIGNS}[各每]个?[号数]))`
 const COUNT_AND_LIST = new RegExp(
-  `(?<![\\d${ZODIACS}][\\s.、]{0,3})(?:[一总]?共)?${COUNT}(?:${UNIT}|${SIGNS_COUNTED})[:：，,\\s]?(?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS}))`,
+  `(?<![\\d${ZODIACS}][ .、]{0,3})(?:[一总]?共)?${COUNT}(?:${UNIT}|${SIGNS_COUNTED})[:：，,\\s]{0,2}(?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS}))`,
   'gu',
 )
 const LIST_AND_COUNT = new RegExp(
