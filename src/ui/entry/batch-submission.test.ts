@@ -129,7 +129,7 @@ test.for([
   expect(await entry.evaluate(({ page }) => page.state.draftContinuation?.retained ?? '')).toBe(left)
 })
 
-test('the next chat is not pasted behind leftovers', async ({ page }) => {
+test('the next chat does not come behind leftovers, pasted or read from a picture', async ({ page }) => {
   const entry = await open(page, HALF_CLEAR)
   await tapTwice(page)
   await page.clock.runFor(100)
@@ -145,6 +145,14 @@ test('the next chat is not pasted behind leftovers', async ({ page }) => {
     const toast = '请只修改待确认内容；改动跨越来源片段或昵称，无法安全续接原单'
     expect(await outcome(entry)).toMatchObject({ text: '甲:\n特码52各10', toast })
   }
+  await page.evaluate(() => {
+    const choose = (draft: string, ticket: string) =>
+      globalThis.__vorlikVisionApply?.(ticket, `${draft}\n\n乙:\n特码02各20`)
+    globalThis.VorlikVision = { enabled: () => true, choose, settings: () => {} }
+  })
+  await page.locator('#entryImage').click()
+  expect((await outcome(entry)).text).toBe('甲:\n特码52各10')
+
   await paste('，02各20')
   expect((await outcome(entry)).text).toBe('甲:\n特码52各10，02各20')
 })

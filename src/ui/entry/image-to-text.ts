@@ -1,3 +1,4 @@
+import { updateDraftContinuation } from '../../ledger/drafts/continuation-edits'
 import { currentTimeMs } from '../../ledger/records/clock-and-ids'
 import { pageElement } from '../shell/page-state'
 import { plain } from './editor-text'
@@ -32,6 +33,11 @@ export function startImageToText(screen: EntryScreen): void {
     const isUntouched = asked.revision === screen.sourceRevision && !screen.submitting
     if (!isUntouched || !page.section('entry').classList.contains('active')) {
       alert('录单内容或页面已变化，请重新选择图片')
+      return
+    }
+    const edited = updateDraftContinuation(page.state, text)
+    if (!edited.ok) {
+      page.showToast(edited.reason) // as when a chat is pasted: behind leftovers neither could be booked
       return
     }
     screen.locatedRange = undefined

@@ -10,7 +10,9 @@ const test = chromiumTest('src/ui/entry/source-location.ts')
 const TEXT = `${'特码01各10\n'.repeat(60)}特码52各10\n${'特码02各10\n'.repeat(60)}`
 const AT = TEXT.indexOf('52')
 
-type Screen = Pick<EntryScreen, 'source' | 'sourcePaper' | 'locatedRange' | 'locatedScrollTop'> & { toasts: string[] }
+type Screen = Pick<EntryScreen, 'source' | 'sourcePaper' | 'locatedRange' | 'locatedScrollTop' | 'viewState'> & {
+  toasts: string[]
+}
 
 const open = (page: Page): Promise<JSHandle<Screen>> =>
   page.evaluateHandle((text) => {
@@ -24,7 +26,16 @@ const open = (page: Page): Promise<JSHandle<Screen>> =>
     document.getElementById('app')?.prepend(sourcePaper)
     const toasts: string[] = []
     const page = { showToast: (toast: string) => toasts.push(toast) }
-    return { page, toasts, source, sourcePaper, locatedRange: undefined, locatedScrollTop: undefined }
+    const viewState = { orders: [], pending: [], presentation: { groups: [] } }
+    return {
+      page,
+      toasts,
+      source,
+      sourcePaper,
+      locatedRange: undefined,
+      locatedScrollTop: undefined,
+      viewState,
+    } as never
   }, TEXT)
 
 const locate = (screen: JSHandle<Screen>, start: number, end: number, label: LocationLabel) =>
@@ -56,6 +67,18 @@ test('a question is selected to type over, all else is marked; both stand in the
   expect(await locate(screen, AT, AT + 5, 'order')).toEqual(marked)
   expect(await locate(screen, AT, AT + 2, 'pending')).toEqual({ ...shown, selected: '52', hasFocus: true })
   expect(await locate(screen, AT, AT + 5, 'nickname')).toEqual(marked)
+})
+
+test('an amount that is missing is typed behind the numbers, not over one of them', async ({ page }) => {
+  const screen = await open(page)
+  await screen.evaluate((screen, start) => {
+    const issues = [{ code: 'missing-amount', sourceRange: { start, end: start + 2 } }]
+    Object.assign(screen.viewState, { pending: [{ start, end: start + 5, review: { issues } }] })
+  }, AT)
+  const shown = await locate(screen, AT, AT + 2, 'pending')
+  expect(shown).toMatchObject({ selected: '', marked: undefined, hasFocus: true })
+  await page.keyboard.type('0')
+  expect(await screen.evaluate(({ source }) => source.textContent)).toContain('特码52各100\n')
 })
 
 test('a place that the text no longer has', async ({ page }) => {

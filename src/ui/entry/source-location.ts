@@ -1,4 +1,4 @@
-import { plain, type TextPlace, textPlaces } from './editor-text'
+import { plain, restoreCaret, type TextPlace, textPlaces } from './editor-text'
 import type { EntryScreen, LocationLabel, TextRange } from './entry-state'
 import { markSource } from './source-editor'
 
@@ -25,15 +25,33 @@ function selectQuestion(screen: EntryScreen, text: string, { start, end }: TextR
   if (!first || !last || !selection) return false
 
   source.focus({ preventScroll: true })
-  const [from, to] = [Math.max(0, start - first.start), Math.max(0, end - last.start)]
-  selection.setBaseAndExtent(first.node, from, last.node, to)
+  const question = new Range()
+  question.setStart(first.node, Math.max(0, start - first.start))
+  question.setEnd(last.node, Math.max(0, end - last.start))
+  const amountPlace = missingAmountPlace(screen, { start, end })
+  if (amountPlace === undefined) selection.setBaseAndExtent(...edgesOf(question))
+  else restoreCaret(screen, amountPlace)
+
+  const placed = edgesOf(selection.getRangeAt(0))
   requestAnimationFrame(() => {
-    const { anchorNode, anchorOffset, focusNode, focusOffset, isCollapsed } = selection
-    const isSame = anchorNode === first.node && anchorOffset === from && focusNode === last.node && focusOffset === to
-    if (isSame && !isCollapsed) showInSource(screen, selection.getRangeAt(0))
+    const now = selection.rangeCount ? edgesOf(selection.getRangeAt(0)) : []
+    if (placed.every((edge, index) => edge === now[index])) showInSource(screen, question)
   })
   return true
 }
+
+/** Behind 特码 11.12 without an amount. Typed over the 12, an amount would leave a sound order for the 11. */
+function missingAmountPlace({ viewState }: EntryScreen, { start, end }: TextRange): number | undefined {
+  const question = viewState.pending.find(({ review }) =>
+    review?.issues?.some(
+      ({ code, sourceRange }) => code === 'missing-amount' && sourceRange.start === start && sourceRange.end === end,
+    ),
+  )
+  return question?.end
+}
+
+const edgesOf = ({ startContainer, startOffset, endContainer, endOffset }: Range) =>
+  [startContainer, startOffset, endContainer, endOffset] as const
 
 const endOf = ({ node, start }: TextPlace): number => start + node.length
 
