@@ -124,7 +124,8 @@ function whyStillNobody({ slots, groups }: DraftContinuation, heads: readonly st
 
 /** The name that the engine gives a sender whom it cannot tell. */
 const NOBODY = '待确认'
-const NO_NAME = `${NOBODY}:\n`
+/** The head of leftovers that are nobody's. */
+export const NO_NAME = `${NOBODY}:\n`
 
 /** The sender's head above a part, when nothing of that sender's message was booked. */
 export function pendingOnlyHeaderRange(continuation: DraftContinuation, slot: Slot): DocumentRange | undefined {

@@ -69,16 +69,23 @@ test('a question is selected to type over, all else is marked; both stand in the
   expect(await locate(screen, AT, AT + 5, 'nickname')).toEqual(marked)
 })
 
-test('an amount that is missing is typed behind the numbers, not over one of them', async ({ page }) => {
+test.for([
+  ['missing-amount', '没写金额', '特码52各10+\n'],
+  ['region-ambiguity', '这笔彩种不明确', '特码+52各10\n'],
+  ['unknown-content', '发送人不清', '特码+52各10\n'],
+  ['unknown-content', '这段意思不明确', '特码+各10\n'],
+])('%s, %s: what is missing is typed beside the order, not over it', async ([code, reason, typed], { page }) => {
   const screen = await open(page)
-  await screen.evaluate((screen, start) => {
-    const issues = [{ code: 'missing-amount', sourceRange: { start, end: start + 2 } }]
-    Object.assign(screen.viewState, { pending: [{ start, end: start + 5, review: { issues } }] })
-  }, AT)
-  const shown = await locate(screen, AT, AT + 2, 'pending')
-  expect(shown).toMatchObject({ selected: '', marked: undefined, hasFocus: true })
-  await page.keyboard.type('0')
-  expect(await screen.evaluate(({ source }) => source.textContent)).toContain('特码52各100\n')
+  await screen.evaluate(
+    ({ viewState }, [start, code, reason]) => {
+      const review = { issues: [{ code, reason, sourceRange: { start, end: start + 2 } }] }
+      Object.assign(viewState, { pending: [{ start, end: start + 5, review }] })
+    },
+    [AT, code, reason] as const,
+  )
+  expect((await locate(screen, AT, AT + 2, 'pending')).hasFocus).toBe(true)
+  await page.keyboard.type('+')
+  expect(await screen.evaluate(({ source }) => source.textContent)).toContain(typed)
 })
 
 test('a place that the text no longer has', async ({ page }) => {

@@ -1,4 +1,5 @@
-import { plain, restoreCaret, type TextPlace, textPlaces } from './editor-text'
+import { NO_NAME } from '../../ledger/drafts/continuation-edits'
+import { plain, type TextPlace, textPlaces } from './editor-text'
 import type { EntryScreen, LocationLabel, TextRange } from './entry-state'
 import { markSource } from './source-editor'
 
@@ -14,40 +15,50 @@ export function locateSourceRange(screen: EntryScreen, start: number, end: numbe
 }
 
 /** What is to be corrected is selected, so that one can type at once; a mark would stand in the way. */
-function selectQuestion(screen: EntryScreen, text: string, { start, end }: TextRange): boolean {
-  const { source } = screen
+function selectQuestion(screen: EntryScreen, text: string, question: TextRange): boolean {
   screen.locatedRange = undefined
   markSource(screen, text, false)
-  const places = textPlaces(screen)
-  const first = places.find((place) => endOf(place) > start)
-  const last = places.find((place) => endOf(place) >= end)
+  const asked = domRange(screen, question)
+  const typed = domRange(screen, answerPlace(screen, text, question))
   const selection = getSelection()
-  if (!first || !last || !selection) return false
+  if (!asked || !typed || !selection) return false
 
-  source.focus({ preventScroll: true })
-  const question = new Range()
-  question.setStart(first.node, Math.max(0, start - first.start))
-  question.setEnd(last.node, Math.max(0, end - last.start))
-  const amountPlace = missingAmountPlace(screen, { start, end })
-  if (amountPlace === undefined) selection.setBaseAndExtent(...edgesOf(question))
-  else restoreCaret(screen, amountPlace)
-
-  const placed = edgesOf(selection.getRangeAt(0))
+  screen.source.focus({ preventScroll: true })
+  selection.setBaseAndExtent(...edgesOf(typed))
   requestAnimationFrame(() => {
     const now = selection.rangeCount ? edgesOf(selection.getRangeAt(0)) : []
-    if (placed.every((edge, index) => edge === now[index])) showInSource(screen, question)
+    if (edgesOf(typed).every((edge, index) => edge === now[index])) showInSource(screen, asked)
   })
   return true
 }
 
-/** Behind 特码 11.12 without an amount. Typed over the 12, an amount would leave a sound order for the 11. */
-function missingAmountPlace({ viewState }: EntryScreen, { start, end }: TextRange): number | undefined {
-  const question = viewState.pending.find(({ review }) =>
-    review?.issues?.some(
-      ({ code, sourceRange }) => code === 'missing-amount' && sourceRange.start === start && sourceRange.end === end,
-    ),
-  )
-  return question?.end
+/**
+ * What an answer takes the place of. Where something is missing that is nothing: typed over the 12 of 特码 11.12, an amount
+ * would leave a sound order for the 11, and over a whole order its sender or draw would leave nothing to ask about.
+ */
+function answerPlace({ viewState }: EntryScreen, text: string, question: TextRange): TextRange {
+  for (const { start, end, review } of viewState.pending) {
+    const issue = review?.issues?.find(
+      ({ sourceRange }) => sourceRange.start === question.start && sourceRange.end === question.end,
+    )
+    if (issue?.code === 'missing-amount') return { start: end, end }
+    if (issue?.code === 'region-ambiguity') return { start, end: start }
+    if (issue?.reason !== '发送人不清') continue
+    const isLeftOver = text.slice(0, start).endsWith(NO_NAME)
+    return isLeftOver ? { start: start - NO_NAME.length, end: start - ':\n'.length } : { start, end: start }
+  }
+  return question
+}
+
+function domRange(screen: EntryScreen, { start, end }: TextRange): Range | undefined {
+  const places = textPlaces(screen)
+  const last = places.find((place) => endOf(place) >= end)
+  const first = start === end ? last : places.find((place) => endOf(place) > start)
+  if (!first || !last) return undefined
+  const range = new Range()
+  range.setStart(first.node, Math.max(0, start - first.start))
+  range.setEnd(last.node, Math.max(0, end - last.start))
+  return range
 }
 
 const edgesOf = ({ startContainer, startOffset, endContainer, endOffset }: Range) =>
