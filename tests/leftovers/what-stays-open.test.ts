@@ -25,7 +25,7 @@ test.each([
   ['张三:\n01各5\n41=；三中三31.32各5', '张三:\n41=\n\n张三:\n三中三31.32各5'],
   ['张三:\n单双各\n家禽100', '张三:\n单双各'],
   ['张三:\n05各10。单双；平特鸡100', '张三:\n单双'],
-  ['张三:\n二连肖鼠牛各50，兔龙各30。单双各', '张三:\n二连肖兔龙各30。单双各'],
+  ['张三:\n二连肖鼠牛各50，兔龙各30。单双各', '张三:\n单双各'],
   ['张三:\n01各10\n绿波各\n18=20', '张三:\n绿波各\n18=20'],
   ['张三:\n18各20\n单双各', '张三:\n单双各'],
   ['张三:\n平特鸡100\n平尾7尾，18各0', '张三:\n平尾7尾，18各0'],
@@ -65,6 +65,11 @@ test.each([
   })
 })
 
+test('what is open never gets the price of a booked order', () => {
+  const { state } = submitSource(createState(), '张三:\n二连肖鼠牛10 虎兔龙20\n平特兔50')
+  expect(recognizeSource(state, '张三:\n二连肖虎')).toMatchObject({ reason: '新增投注无法唯一对应待确认来源位置' })
+})
+
 test('a message that is too long to be read can be cut up beside booked ones', () => {
   const half = '特码01各10\n'.repeat(700).trimEnd()
   const { state } = submitSource(createState(), `张三:\n${half}\n${half}\n\n李四:\n01各10`)
@@ -97,6 +102,12 @@ test.each<[chat: string, texts: string[], booked: string[]]>([
     '张三:\n包红波50\n二连肖虎兔龙20\n三中二17.18.19.20各5\n平特狗',
     ['张三:\n二连肖虎兔龙20\n\n张三:\n平特狗', '张三:\n二连肖虎兔龙20\n\n张三:\n平特狗100', '张三:\n二连肖虎兔20'],
     ['新澳 平特狗100', '新澳 二连肖虎兔20'],
+  ],
+  // A line may be emptied and written anew, and a blank line below it stays one.
+  [
+    '张三:\n50各10\n\n特肖龙\n\n李四:\n01各5',
+    ['张三:\n\n\n特肖龙', '张三:\n49各10\n\n特肖龙', '张三:\n特肖龙30'],
+    ['新澳 49各10', '新澳 特肖龙30'],
   ],
   // An open part takes the booked order beside it into its question.
   [

@@ -182,11 +182,11 @@ function withHiddenOrders(
 
 type Traced = Plan<{ matched: ReadonlyMap<RecognisedOrder, LedgerOrder> }>
 
-/** Finds every booked order again, in its message and away from the parts that are open. */
+/** Finds every booked order again, in its message. */
 function tracedOrders(
   booked: readonly LedgerOrder[],
   facts: readonly RecognisedOrder[],
-  { document, slots, groups, anchors }: DraftContinuation,
+  { document, groups, anchors }: DraftContinuation,
 ): Traced {
   const ordersById = new Map(booked.map((order) => [order.id, order]))
   const groupsById = new Map(groups.map((group) => [group.id, group]))
@@ -194,11 +194,7 @@ function tracedOrders(
   for (const anchor of anchors) {
     const order = ordersById.get(anchor.id)
     const fact = facts.find(
-      (candidate) =>
-        !matched.has(candidate) &&
-        order &&
-        sameContinuationAnchor(candidate, order, anchor) &&
-        !slots.some((slot) => overlaps(slot, candidate) && overlaps(slot, anchor)),
+      (candidate) => !matched.has(candidate) && order && sameContinuationAnchor(candidate, order, anchor),
     )
     if (!order || !fact) return { ok: false, reason: '修改影响已提交投注，未覆盖原单；请从原单修改入口处理' }
 
@@ -236,9 +232,10 @@ function withoutBlanks(text: string, { start, end }: DocumentRange): DocumentRan
   return { start: end - written.trimStart().length, end: start + written.trimEnd().length }
 }
 
-function isInOnePart(fact: RecognisedOrder, { slots }: DraftContinuation): boolean {
+/** 虎 above a booked 平特兔50 must not be played for its 50. */
+function isInOnePart(fact: RecognisedOrder, { slots, anchors }: DraftContinuation): boolean {
   const [slot, ...others] = slots.filter((part) => overlaps(part, fact))
-  return slot?.nickname === fact.nickname && !others.length
+  return slot?.nickname === fact.nickname && !others.length && !anchors.some((anchor) => overlaps(anchor, fact))
 }
 
 /** The next chat behind the leftovers. It would be read with their draw, and booked among their orders. */
