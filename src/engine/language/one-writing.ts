@@ -104,14 +104,16 @@ const PRICED_LIST =
   '[\\s:：]{0,3}\\d{1,2}(?:[\\s.,，、-]{1,3}\\d{1,2}(?!\\d)){0,48}(?:号?\\s?[各每=元块米文]|[ ,，]\\d{3})'
 const PLAY = '\\s?(?:复[式试]|平特|特[肖码]|[二三四五]连|[二三四]中|[五六七八九十]不中)'
 
+const OPENING_PRICE = `(?:(?:[5-9]\\d|[1-9]\\d{2,5}|[五六七八九]十|[${ONE_TO_NINE}]?[百千])(?:[元块米]钱?)?|(?:[1-4]?\\d|[二三四]?十)[元块米]钱?)`
+
 /** Habits of writing, each with what the rules know in its place, in as many characters. */
 const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => string])[] = [
   // 廿五号
   [/[廿卅卌](?=[一二三四五六七八九])./gu, ([tens = '', ones = '']) => `${'廿卅卌'.indexOf(tens) + 2}${inDigits(ones)}`],
   // 14&20
   [/(?<=\d)&(?=\d)/gu, () => '+'],
-  // 05号要100, 29号来30. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each.
-  [new RegExp(`(?<=${ONE_NUMBER})[要来写](?=\\s?${STAKE})`, 'gu'), () => '买'],
+  // 05号要100, 29号来30, 37再补20. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each.
+  [new RegExp(`(?<=${ONE_NUMBER})(?:[要来写]|再?补)(?=\\s?${STAKE})`, 'gu'), (verb) => '买'.padStart(verb.length)],
   // 平特5尾25，6号买50: read as 6号50, which is never a tail.
   [new RegExp(`(?<=\\d号)买(?=\\s?[\\d${HAN_DIGITS}])`, 'gu'), () => ' '],
   // 05号和17号各10, 三和五各二十
@@ -134,6 +136,21 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
     (found, price = '', count = '', total = '') =>
       amountOf(price) * amountOf(count) === amountOf(total) ? '总共' : found,
   ],
+  // 50买平特猪, 五十块的特肖狗, 100 平特牛: the price opens the order.
+  [
+    new RegExp(
+      `(?<=^|[\\s，,。；;买要来下])${OPENING_PRICE}[的买](?=${PLAY})|` +
+        `(?<=^|[，,。；;\\n]\\s?)${OPENING_PRICE}\\s(?=(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(?:[\\s，,。；;]|$))`,
+      'gu',
+    ),
+    (words) => words.replace(/[元块米]?钱?.$/u, '元').padStart(words.length),
+  ],
+  // 特码三十六买五十
+  [new RegExp(`(?<=^|码|[\\s，,。；;])[二三四]?十[${ONE_TO_NINE}]?(?=[买要打]\\s?${STAKE})`, 'gu'), inDigits],
+  // 特肖鸡也一百
+  [new RegExp(`(?<=[${ZODIAC_TEXT}])也(?=\\s?${STAKE})`, 'gu'), () => ' '],
+  // 05 17 单价10
+  [/单价(?=\s?\d)/gu, () => '每个'],
   // 50块钱
   [/(?<=[元块米])钱/gu, () => ' '],
   // 05 17各买10

@@ -9,7 +9,7 @@ export const sumsTold = (text: string): readonly SourceRange[] =>
     ? mapped(matchesIn(text, SUM_TOLD), ({ index, 0: { length } }) => ({ start: index, end: index + length }))
     : []
 
-const SPEAKS_OF_MONEY = /[转付汇账款收欠余剩费中赢输赔给单好起上现信宝零包]/u
+const SPEAKS_OF_MONEY = /[转付汇账款收欠余剩费中赢输赔给单组个好起上现信宝零包]/u
 
 const PAUSE = '[\\s，,。；;！!]'
 const BEGINNING = `(?<=^|${PAUSE})`
@@ -22,9 +22,12 @@ const WAY = '(?:微信|支付宝|红包|现金|钱|款)'
 const DONE = '(?:已经?|都|先|刚刚?|全部?|也){0,2}'
 const PAID = '(?:转账?|付款?|汇款?|打款|入账|到账|收[到米]?|欠着?|(?:红包)?发?过去|给你|红包)'
 const TO_WHOM = '(?:了|着|给?[你您]|过去|过来|[啦哦哈]){0,3}'
-/** 一起40, 加起来120, 三单110元: what all orders come to. */
+const COUNT = '(?:[单组注笔]|个号?码?)'
+/** 一起40, 以上三单110元; behind an order also 一共12个60块 and 三个300: what all orders come to. */
 const ALL_TOGETHER =
-  '(?:一起|[加合]起来|合共|拢共|[刚正]好|以上|[二两三四五六七八九十\\d]单|(?<!转)给[你您]|找零|现金|支付宝|微信)'
+  `(?:(?:一起|[加合]起来|合共|拢共|[刚正]好|以上|(?<!转)给[你您]|找零|现金|支付宝|微信)(?:[\\d二两三四五六七八九十]{1,3}${COUNT})?` +
+  `|(?<=${PAUSE})(?:(?:[一总]?共|合计)[\\d二两三四五六七八九十]{1,3}|[二两三四五六七八九十]{1,3})${COUNT}(?=[^\\n]*(?:$|\\n\\D))` +
+  '|[二两三四五六七八九十\\d]单)'
 const EARLIER = '(?:昨[天晚日]|前[天晚]|上[期次周])'
 const BALANCE = '(?:余额|结余|剩余|手续费|红包|找零|[余剩欠转付])'
 

@@ -10,6 +10,7 @@ import { messageEnvelopeEntries, nonBusinessEntries, segmentMessages } from './m
 import { withPendingDiagnostics } from './messages/pending-diagnostics'
 import { intentSummary, projectionVerdict } from './messages/projection-verdict'
 import { messageHeadingFact, walkRegionHeadings } from './messages/region-headings'
+import { withoutRepeatedSums } from './messages/repeated-sums'
 import { withTurnedOrders } from './messages/turned-orders'
 import type {
   CompletedPrimaryRecognition,
@@ -38,7 +39,8 @@ export function runSemanticPrimaryRecognition(
   const analyses = analyseMessages(segments, headings)
 
   const everyOutcome = withTurnedOrders(clauseOutcomesOf(analyses), analyses)
-  const outcomes = withWrongTotals(sourceText, withoutTrailingRegionCounts(everyOutcome, analyses), analyses)
+  const orders = withoutRepeatedSums(withoutTrailingRegionCounts(everyOutcome, analyses), analyses)
+  const outcomes = withWrongTotals(sourceText, orders, analyses)
   const clauses = withPendingDiagnostics(outcomes, analyses, options)
   const projection = () => projectionVerdict(sourceText, analyses, clauses, nonBusiness)
   const feedback = recordFeedback(sourceText, analyses, projection, options)

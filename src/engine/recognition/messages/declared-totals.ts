@@ -78,7 +78,7 @@ interface AuditedMessage {
   readonly stakes: ReadonlyMap<SemanticClauseOutcome, number>
 }
 
-const stakeOf = (outcome: SemanticClauseOutcome): readonly (readonly [SemanticClauseOutcome, number])[] =>
+export const stakeOf = (outcome: SemanticClauseOutcome): readonly (readonly [SemanticClauseOutcome, number])[] =>
   outcome.projection.ok
     ? [[outcome, exactSum(outcome.projection.structure.businessItems.map(({ totalAmount }) => totalAmount))]]
     : []

@@ -112,9 +112,10 @@ const PRICE_BEHIND = /[\s.。,，、]+\d+$/u
 /** 玩法：平特 above 号码：鸡 */
 const FORM = /^玩法[:：].*[\r\n]+号码[:：]/mu
 const FORM_LABEL = /^(?:玩法|号码|金额)[:：]/gmu
-/** 三中三号码05 17 29, 平特生肖：鸡, 生肖龙每个号8: which kind of selection follows, and no play. 生肖鸡狗各50 may price the signs. */
+/** 三中三号码05 17 29, 平特生肖：鸡, 生肖龙每个号8, 胆05拖06 07: which kind of selection follows, and no play. 生肖鸡狗各50 may price the signs. */
 const KIND_OF_LIST = new RegExp(
   `(?:号码(?=[:：]?\\s?\\d)|生肖(?=[:：]?\\s?[${ZODIACS}]))(?<=${GAMEPLAY_VOCABULARY_PATTERN}[:：\\s]{0,2}..)[:：]?|` +
-    `(?<![的我是属])生肖[:：]?(?=\\s?[${ZODIACS}](?:[\\s、]?[${ZODIACS}])*\\s?(?:[各每]个?[号数]|\\d+(?![\\d各.、])))`,
+    `(?<![的我是属])生肖[:：]?(?=\\s?[${ZODIACS}](?:[\\s、]?[${ZODIACS}])*\\s?(?:[各每]个?[号数]|\\d+(?![\\d各.、])))|` +
+    `(?<![\\d${ZODIACS}]\\s?)胆码?(?=\\s?(?:${NUMBERS}|[${ZODIACS}])[\\s，,]?拖)|(?<=拖)码|波色[:：]?(?=\\s?[红绿蓝])`,
   'gu',
 )
