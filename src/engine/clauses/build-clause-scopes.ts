@@ -59,9 +59,9 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   markPricingTargetConflicts,
   markDanglingDragBoundaries,
   releaseSelectionsBehindPrice,
+  ...whereNamed('玩法', releaseSelectionsBeforeTitle),
   splitZodiacSelections,
   addUnownedPriceClauses,
-  ...whereNamed('玩法', releaseSelectionsBeforeTitle),
   askAboutDoubtfulOrders,
   askAboutUnownedContent,
 ]

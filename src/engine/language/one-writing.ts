@@ -172,6 +172,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
     new RegExp(`(?<=${PRICED})(?:都是?|均|各自|分别)(?=\\s?${AMOUNT}(?![元块]?[\\s,，、.和/]{0,2}\\d))`, 'gu'),
     (each) => '各'.padEnd(each.length),
   ],
+  // 胆05拖17 29
+  [/(?<!\d)胆(?=\d{1,2}拖)/gu, () => ' '],
   // 05.06¥30, 鸡 ¥30
   [/(?<=\d)[¥￥](?=\d)/gu, () => '各'],
   [/[¥￥]\d{1,6}(?!\.?\d)/gu, (price) => `${price.slice(1)}元`],

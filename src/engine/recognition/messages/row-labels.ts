@@ -97,7 +97,7 @@ const SIGNS = `[${ZODIACS}](?:[\\s.,，、]?[${ZODIACS}])+`
 const COUNT = `(?![1一][^\\d十])(?<count>(?<!\\d)[1-9]\\d?|(?:(?<=中[二三])|(?<![中${HAN_DIGITS}十]))[${HAN_DIGITS}十]{1,3})`
 const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]))|码)'
 /** 三连肖复式四肖鼠牛虎兔, 四肖鼠牛虎兔各号5: no 四连肖 is played there. */
-const SIGNS_COUNTED = `(?:(?<=连肖?(?:复[式试]?)?.)肖|肖(?=[:：]?${SIGNS}[各每]个?[号数]))`
+const SIGNS_COUNTED = `(?:(?<=连肖?(?:复[式试]?)?.)肖|肖(?=[:：]?${SIGNS}\\s?[各每]个?[号数]))`
 const COUNT_AND_LIST = new RegExp(
   `(?<![\\d${ZODIACS}][ .、]{0,3})(?:[一总]?共)?${COUNT}(?:${UNIT}|${SIGNS_COUNTED})[:：，,\\s]{0,2}(?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS}))`,
   'gu',

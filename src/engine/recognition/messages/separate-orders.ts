@@ -251,8 +251,13 @@ function isPriceOfGroup(
 ): boolean {
   const play = list.findLast(isPlay)
   const selections = list.filter(isSelectionToken)
-  const isComplete = list.at(-1) === play || list.at(-1)?.kind === '生肖'
-  if (kind !== '号码' || !play || selections.length === 0 || !isComplete || !mayTake(play, selections)) return false
+  const last = selections.at(-1)
+  // In 各10：34 20，特码14，33各10 the play opens a list.
+  const isComplete =
+    last &&
+    play &&
+    (list.at(-1) === play ? !/[,，。;；\r\n]/u.test(text.slice(last.end, play.start)) : last.kind === '生肖')
+  if (kind !== '号码' || !isComplete || !mayTake(play, selections)) return false
   return Number(raw) > 49 || (!raw.startsWith('0') && /^\s*(?:[,，。;；\r\n]|$)/u.test(text.slice(end, end + 4)))
 }
 
