@@ -186,8 +186,33 @@ export const PHRASE = new RegExp(`(?:${CLOSING_TIME}|[^，,。.！!？?、；;~�
 function remarksOfLine(line: string, nextLine = ''): readonly Remark[] {
   if (holdsOnlyOrder(line)) return []
   const phrases = phrasesOf(line)
-  const remarks = phrases.flatMap(({ atoms }) => remarksOfPhrase(line, nextLine, atoms))
-  return [...remarks, ...marksAround(line, phrases, remarks)]
+  const remarks = phrases.flatMap(({ start, end, atoms }) => {
+    if (speaksOfNumber(line, nextLine, atoms)) return [{ start, end, turnsOrder: true }]
+    return namesOrder(atoms) ? remarksOfPhrase(line, atoms) : []
+  })
+  const talk = sentencesOfTalk(line, phrases).flatMap((sentence) => remarksOfSentence(line, sentence))
+  return [...remarks, ...talk, ...marksAround(line, phrases, [...remarks, ...talk])]
+}
+
+const namesOrder = (atoms: readonly Atom[]): boolean => atoms.some(({ kind }) => kind === 'order')
+
+/** What is said between two orders or full stops. */
+function sentencesOfTalk(line: string, phrases: readonly Phrase[]): readonly (readonly Phrase[])[] {
+  const sentences: Phrase[][] = []
+  let end = 0
+  for (const phrase of phrases) {
+    if (end === 0 || FULL_STOP.test(line.slice(end, phrase.start))) sentences.push([])
+    end = namesOrder(phrase.atoms) ? 0 : phrase.end
+    if (end > 0) sentences.at(-1)?.push(phrase)
+  }
+  return sentences.filter((sentence) => sentence.length > 0)
+}
+
+const FULL_STOP = /[。.！!？?；;]/u
+
+function remarksOfSentence(line: string, phrases: readonly Phrase[]): readonly Remark[] {
+  const turnsOrder = leavesOrderOpen(phrases.map(({ start, end }) => line.slice(start, end)))
+  return phrases.flatMap(({ atoms }) => remarkOf(line, atoms, turnsOrder, true))
 }
 
 /** Of 老板好，05各10。谢谢！ the order is left, without a mark. */
@@ -207,17 +232,15 @@ function marksAround(line: string, phrases: readonly Phrase[], remarks: readonly
 
 const STRONG_MARKS = /^[。！!~～…\s]+$/u
 
-function remarksOfPhrase(line: string, nextLine: string, atoms: readonly Atom[]): readonly Remark[] {
+function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[] {
   const first = atoms.findIndex(({ kind }) => kind === 'order')
   const said = textOf(line, atoms)
   const start = atoms[0]?.start ?? 0
   const range = { start, end: start + said.length }
-  if (speaksOfNumber(line, nextLine, atoms)) return [{ ...range, turnsOrder: true }]
-  if (first < 0) return remarkOf(line, atoms, true)
   if (TELLS_RESULT.test(said)) return [{ ...range, turnsOrder: DRAW.test(said) }]
   if (TELLS_NUMBER.test(said)) return [{ ...range, turnsOrder: true }]
-  const turnsByDraw = drawTalkTurnsOrder(line, atoms) ?? (holdsPricedPicture(said) || undefined)
-  if (turnsByDraw !== undefined) return [{ ...range, turnsOrder: turnsByDraw }]
+  if (holdsPricedPicture(said)) return [{ ...range, turnsOrder: true }]
+  if (mayBeTalk(line, atoms)) return [{ ...range, turnsOrder: leaningOf(said) > LEANING }]
 
   // 鸡100元: the characters beside the number belong to it.
   const last = atoms.findLastIndex(({ kind }) => kind === 'order')
@@ -225,14 +248,14 @@ function remarksOfPhrase(line: string, nextLine: string, atoms: readonly Atom[])
   const behind = atoms.findIndex(({ kind }, place) => place > last && kind !== 'character')
   const end = behind < 0 ? atoms.length : behind
   const around = [atoms.slice(0, begin), atoms.slice(end)].filter((part) => part.length > 0)
-  if (leansToOrder(around.map((part) => textOf(line, part)).join(' '), LEANING_CLEARLY)) {
+  if (leavesOrderOpen(around.map((part) => textOf(line, part)))) {
     return around.map((part) => ({ start: part[0]?.start ?? 0, end: part.at(-1)?.end ?? 0, turnsOrder: true }))
   }
   const isBehindAmount = /[\d元块米文斤钱)）]$/u.test(textOf(line, atoms.slice(begin, end)))
   return [
-    ...remarkOf(line, atoms.slice(0, begin), false),
+    ...remarkOf(line, atoms.slice(0, begin), false, false),
     ...turnsWithin(line, atoms.slice(begin, end)),
-    ...remarkOf(line, atoms.slice(end), isBehindAmount),
+    ...remarkOf(line, atoms.slice(end), false, isBehindAmount),
   ]
 }
 
@@ -275,25 +298,24 @@ const NOT_LISTED = new RegExp(
   'u',
 )
 
-/**
- * Whether talk of a draw turns the order around: 香港开了吗 does, 我在香港 doesn't. Nothing for a draw with only 买 写 要 今晚
- * around it: that one rules the order.
- */
-function drawTalkTurnsOrder(line: string, atoms: readonly Atom[]): boolean | undefined {
-  if (atoms.some(({ kind, start, end }) => kind === 'order' && !DRAW.test(line.slice(start, end)))) return undefined
-  const said = textOf(line, atoms)
-  if (ABOUT_DRAW.test(said)) return true
-  if (PLACE.test(said)) return false
-  const around = withoutAddresses(
-    line,
-    atoms.filter(({ kind }) => kind === 'everyday' || kind === 'letter'),
-  ).replace(POLITE, '')
-  return holdsWordOfDailyLife(around) || undefined
-}
+/** 香港发财, 工资拖了两个月, 不中就戒烟: not each draw, sum or 不中 is played. But 写香港 and 再来五十 speak of an order. */
+const mayBeTalk = (line: string, atoms: readonly Atom[]): boolean =>
+  atoms.every(({ kind, start, end }) => kind !== 'order' || EVERYDAY_TOO.test(line.slice(start, end))) &&
+  (holdsWordOfDailyLife(
+    unknownOf(
+      line,
+      atoms.filter(({ kind }) => kind === 'letter'),
+    ).replace(POLITE, ''),
+  ) ||
+    PLACE.test(textOf(line, atoms)))
 
-const DRAW = /[港澳奥]/u
-const ABOUT_DRAW = /^[^\d]*(?:[开封停截赔赢输欠几转付钱账样昨]|上[期次])[^\d]*$/u
+const EVERYDAY_TOO = new RegExp(
+  `[港澳奥]|^不中$|^(?:[${HAN_NUMERALS}]{1,9}[元块米文斤]|[${HAN_NUMERALS}]{2}|[一两]个)$`,
+  'u',
+)
+/** 我在香港, 刚从澳门回来 */
 const PLACE = /(?:[在去从离回]|(?<!改)到)[了过趟]*(?:新|老)?(?:香港|澳门)/u
+const DRAW = /[港澳奥]/u
 const POLITE = /多?谢|感谢|辛苦|拜托|老板|哈|收到|回复|ok|冲|晚上/giu
 
 const textOf = (line: string, atoms: readonly Atom[]): string =>
@@ -312,7 +334,7 @@ function turnsWithin(line: string, atoms: readonly Atom[]): readonly Remark[] {
 const TURNS_WITHIN = /或[者是]?|还是|要么|(?<=\S)左右|[赢输赔]|[中开]了/gu
 
 /** What stands apart from an order is talk unless it names something of the trade; what touches it must be known. */
-function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): readonly Remark[] {
+function remarkOf(line: string, atoms: readonly Atom[], isTurning: boolean, isApart: boolean): readonly Remark[] {
   const [first] = atoms
   const last = atoms.at(-1)
   if (!first || !last || atoms.every(({ kind }) => kind === 'character')) return []
@@ -320,11 +342,11 @@ function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): reado
   const range = { start: first.start, end: last.end }
   const said = textOf(line, atoms)
   const turnsOrder =
+    isTurning ||
     (first.start > 0 && ASKS_CONSENT.test(line.slice(first.start, last.end + 2))) ||
     RESULT.test(said) ||
     TELLS_OF_ANIMAL.test(said) ||
-    holdsPricedPicture(said) ||
-    leansToOrder(said, isApart ? LEANING : LEANING_CLEARLY)
+    holdsPricedPicture(said)
   if (turnsOrder) return [{ ...range, turnsOrder }]
 
   // 新娘子真漂亮: a character of the trade that is part of a word.
@@ -332,6 +354,7 @@ function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): reado
   const characters = atoms.filter(({ kind }) => kind === 'character').length
   const isTalk =
     unknown === '' ||
+    (isApart && atoms.length > characters * 2 && leaningOf(said) < LEANING_OF_CHAT && holdsWordOfDailyLife(unknown)) ||
     (!namesUnregisteredTitle(unknown) &&
       (characters === 0 ? isApart : atoms.length >= characters * 3 && holdsWordOfDailyLife(unknown)))
   // 买鸡回来: dinner, or one more sign?
@@ -352,28 +375,20 @@ function remarkOf(line: string, atoms: readonly Atom[], isApart: boolean): reado
 const unknownOf = (line: string, atoms: readonly Atom[]): string =>
   atoms.map(({ kind, start, end }) => (kind === 'everyday' ? ' ' : line.slice(start, end))).join('')
 
-/** 龙哥, 🙏 and 9点半 say nothing about an order. */
-const withoutAddresses = (line: string, atoms: readonly Atom[]): string =>
-  atoms
-    .map(({ kind, start, end }) => ({ kind, surface: line.slice(start, end) }))
-    .filter(({ kind, surface }) => kind !== 'everyday' || EVERYDAY.has(surface))
-    .map(({ surface }) => surface)
-    .join('')
+/** 想好了，就买这个: a sentence is weighed whole. But 我怕老婆，先不写，谢谢 is clear enough in one of its phrases. */
+const leavesOrderOpen = (phrases: readonly string[]): boolean =>
+  leansToOrder(phrases.join(' '), LEANING) || phrases.some((phrase) => leansToOrder(phrase, LEANING_CLEARLY))
 
-const EVERYDAY: ReadonlySet<string> = new Set(EVERYDAY_WORDS)
-
-/**
- * Daily life is endless, and so are its doubts: 没写 leaves an order open, 没电 does not. So a remark is weighed by its characters
- * and pairs of characters, each once. Whoever talks without a pause is heard in pieces.
- */
+/** Whoever talks without a pause is heard in pieces. */
 const leansToOrder = (said: string, least: number): boolean =>
   said.match(BREATH)?.some((breath) => leaningOf(breath) > least) ?? false
 
-const BREATH = /.{1,40}/gu
-/** What is asked of a remark that stands apart from the order, of one that touches it, and of one alone in its message. */
+const BREATH = /.{1,60}/gu
+/** What is asked of all that is said, and of a part of it or of a remark that is alone in its message. */
 const LEANING = 0
-const LEANING_CLEARLY = 2
-const LEANING_ALONE = 6
+const LEANING_CLEARLY = 4
+/** 追尾了, 厂里赶货走不开: nobody means a play by it. */
+const LEANING_OF_CHAT = -15
 
 const SIGN = new RegExp(`[${SIGNS}]`, 'u')
 const ORDERS = new RegExp(`[${OF_ORDERING}]`, 'u')
@@ -385,7 +400,7 @@ const TELLS_OF_ANIMAL = new RegExp(`(?:[只条头匹][老小大]?|了|去买)[${
 const RESULT = /^(?:(?:没?中|[退消])了?|免了|[还不]是)$/u
 
 /** 03 15各10 对？ But 有？05各10 only greets. */
-const ASKS_CONSENT = /^(?:对|好|行|是|可以|ok|没错|有|收|写了)\s?[?？]/iu
+const ASKS_CONSENT = /^(?:对|好|行|是|可以|没错|有|收|写了)\s?[?？]/iu
 
 /** 马上到, 我属虎的; but in 狗也要, 兔子呢 and 羊别忘了 no word of daily life stands beside the sign or holds it. */
 export const holdsWordOfDailyLife = (said: string): boolean => DAILY_LIFE.test(said.replace(OF_ANYTHING, ''))
@@ -414,7 +429,7 @@ export const turnsOtherOrder = (text: string): boolean =>
   text.length <= LONGEST_REMARK &&
   remarksIn(text).some(({ start, end, turnsOrder }) => {
     const said = text.slice(start, end)
-    return turnsOrder && (choosesSign(said) || (!ASKS.test(text) && leansToOrder(said, LEANING_ALONE)))
+    return turnsOrder && (choosesSign(said) || (!ASKS.test(text) && leansToOrder(said, LEANING_CLEARLY)))
   })
 
 const ASKS = /[吗么没?？]\s*$|(\p{L})不\1/u
