@@ -21,11 +21,14 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
   const isOrder = (message: SentText): boolean => partsOf(message).length > 1
 
   const repeatsOrder = (message: Message, before: readonly Message[]): boolean => {
-    const isReceipt = SPEAKS_OF_RECEIPT.test(message.text) || message.text.search(TOTAL) >= 0
-    if (!isReceipt && !addressesSender(message, before)) return false
+    const isReceipt =
+      SPEAKS_OF_RECEIPT.test(message.text) || message.text.search(TOTAL) >= 0 || addressesSender(message, before)
+    // 平特虎100 齐了, 雄哥平特虎100
+    const isAnswer = () => !ORDERS_TOO.test(message.text) && remarksIn(message.text).length > 0
     return before.some(
       (order) =>
         isOrder(order) &&
+        (isReceipt || (order.nickname !== message.nickname && isAnswer())) &&
         (wordingOf(message).includes(wordingOf(order)) ||
           contentOf(message) === contentOf(order) ||
           (isOrder(message) && selectionOf(message) === selectionOf(order))),
@@ -40,6 +43,7 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
 
   // 我也来几注 only announces the order in the sender's next message.
   const wishesSame = (message: Message, before: readonly Message[], next: Message | undefined): boolean =>
+    !isOrder(message) &&
     speaksOnlyOf(ONCE_MORE, message.text) &&
     before.some(isOrder) &&
     !(next?.nickname === message.nickname && isOrder(next))
@@ -151,6 +155,9 @@ const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 /** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
 const SPEAKS_OF_RECEIPT =
   /^确认[:：]|收到|已[收录记写]|[写录记登][了好上]|明白|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?)|(?:确认|(?<!\p{L})好的?|ok)[了啦]?[^\p{L}\p{N}]*$/iu
+
+/** 我也来平特虎100, 平特虎100 谢谢: whoever takes orders does not speak so. */
+const ORDERS_TOO = /谢|麻烦|辛苦|老板|发财|[上你家]好|[帮给]我|我[也要买来]|再来|[跟转付🙏]/u
 
 /** 1, 2 and 10 for 01.2各10 and for 特码1 02各10 共20. */
 const partsOfOrder = (text: string): readonly string[] =>

@@ -63,6 +63,12 @@ describe('the time under the name', () => {
   })
 })
 
+test('two prices under a play are no time', () => {
+  const acceptsAll = () => true
+  expect(matchSplitTimestampedWechatHeader(['特码', '07:20', '19:20'], 0, acceptsAll)).toBeUndefined()
+  expect(matchSplitTimestampedWechatHeader(['特码', '07:20', '好'], 0, acceptsAll)?.nickname).toBe('特码')
+})
+
 test('a short clock alone may be a number with its stake', () => {
   const lines = [' 12:30 ', '1：５', '123:30', '12:30:', '12:30 好', '12 :30']
   expect(lines.map(isNumericColonBody)).toEqual([true, true, false, false, false, false])

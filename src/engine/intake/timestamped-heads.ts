@@ -1,3 +1,4 @@
+import { isBusinessSemanticHeader } from './business-headings'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView, qqClocks } from './message-time'
 import { pricedColonChains } from './prices-to-come'
 import { isStandaloneNicknameMessageEvidenceCandidate, withoutFinalColon } from './sender-names'
@@ -67,10 +68,14 @@ export function matchSplitTimestampedWechatHeader(
   return isMessage ? undefined : { bodyLineOffset: timeLine - index + 1, ...head }
 }
 
-/** Under 张三: the numbers 05:12:33 go on in 04:06各10 and are no time. */
-const isOrderUnder = (lines: readonly string[], index: number, timeLine: number): boolean =>
-  ENDS_WITH_COLON.test(lines[index] ?? '') &&
-  [timeLine, timeLine + 1].every((place) => pricedColonChains(lines).has(place))
+/** Under 张三: the numbers 05:12:33 go on in 04:06各10 and are no time, nor is 07:20 above 19:20 under 特码. */
+const isOrderUnder = (lines: readonly string[], index: number, timeLine: number): boolean => {
+  const [line = '', ...below] = [index, timeLine, timeLine + 1].map((place) => lines[place])
+  return (
+    (ENDS_WITH_COLON.test(line) && below.every((_, place) => pricedColonChains(lines).has(timeLine + place))) ||
+    (isBusinessSemanticHeader(line) && below.every((numbers = '') => isNumericColonBody(numbers)))
+  )
+}
 
 /** Under 张三: the line 12:30 is what he wrote, and under 张三 the time. */
 export const beginsMessage = (line: string, nextLine = ''): boolean =>

@@ -17,6 +17,8 @@ test.each([
   ['我爱发财 阿强要的', 'talk or name'],
   ['香港先写 今晚香港的', '香港'],
   ['还有三中三 三中三加一注', '三中三'],
+  ['我要鸡 给我写鸡', '鸡'],
+  ['10元的', '10元'],
 ])('%s: %s', (phrases, role) => {
   const roles = phrases.split(' ').map((phrase) => [phrase, roleOf(phrase)])
   expect(roles).toEqual(phrases.split(' ').map((phrase) => [phrase, role]))

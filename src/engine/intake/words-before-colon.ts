@@ -23,14 +23,12 @@ export const isTalkOfOrders = (phrase: string): boolean => isTalk(phrase) && OF_
 /** 我爱发财, 阿强要的, 李四取消, 张三: 转李四: somebody's name, or what he says? */
 export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
 
-/** 香港 of 香港先写, 三中三 of 还有三中三, 鸡 of 我要鸡. 小加 and 新来的 are names. */
-export function titleAmongTalk(phrase: string, isTitle = isBusinessSemanticHeader): string | undefined {
+/** 香港 of 香港先写, 三中三 of 还有三中三, 鸡 of 我要鸡, 10元 of 10元的. 小加 and 新来的 are names. */
+export function titleAmongTalk(phrase: string, isHeading = isBusinessSemanticHeader): string | undefined {
   const said = phrase.replace(PEOPLE, '')
   const title = said.replace(TALK, '').replace(BESIDE_TITLE, '')
-  return title !== said &&
-    (title.length > 1 ? isTitle(title) || (!/\d/u.test(title) && holdsOnlyKnownParts(title)) : DRAW_OR_SIGN.test(title))
-    ? title
-    : undefined
+  if (title === said || (title.length < 2 && !DRAW_OR_SIGN.test(title))) return undefined
+  return isHeading(title) || PRICE.test(title) || (!/\d/u.test(title) && holdsOnlyKnownParts(title)) ? title : undefined
 }
 
 /**
@@ -65,6 +63,7 @@ const BEFORE_COLON =
   /(?<![^，,。！!？?；;\r\n])(?<phrase>[^，,。！!？?；;:：\r\n]{1,40})[:：](?!\s*\d+\s*[元块米]?\s*$)/gmu
 const PAUSES = /[，,。！!？?；;]+/u
 const OF_ORDERS = new RegExp(`[\\d取消退撤改删更要帮明${OF_ORDERING}]`, 'u')
+const PRICE = /^\d+[元块米]$/u
 const DRAW_OR_SIGN = new RegExp(`[港澳${ZODIAC_TEXT}]`, 'u')
 const SAID_TWICE = /^([^急试看])\1+$/u
 /** 下班了, 发工资了 */
