@@ -186,8 +186,11 @@ const NUMBER_TO_PRICE = /\d\s*[号號]$/u
 const NAME_WITH_NUMBER = /^(?:[小大]|[^\P{So}\p{Regional_Indicator}]\uFE0F?)+\s*\d+\s*[号號]$/u
 const NAME_ALONE = /^.{1,128}$/su
 const NAME_BEFORE_MESSAGE = /^\P{Cc}{1,24}$/u
-/** 01 02, 05/06, 1.2.3. */
-const LIST_OF_NUMBERS = new LatePattern(`^\\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$`, 'u')
+/** 01 02, 05/06, 1.2.3., and the 1. of 1. 39:15 */
+const LIST_OF_NUMBERS = new LatePattern(
+  `^\\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$|^\\p{Nd}{1,2}[.．、)）]$`,
+  'u',
+)
 /** 张三：34:30 is 张三 with his first number. */
 const NUMBER_BEHIND_NAME = /\D[:：]\s*\d+(?:\s*[:：]\s*\d+)*$/u
 const NUMBER_AND_COLON_AHEAD = new RegExp(`^[0-9０-９]+\\s*${COLON}\\s*[0-9０-９]`, 'u')

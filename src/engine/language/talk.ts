@@ -149,7 +149,7 @@ const REPEATED = '(?<repeated>[^\\d\\s]{1,6}?)\\k<repeated>{9,}'
 const ATOM = new LatePattern(
   [
     `(?<everyday>^${OPENING}|特别(?=\\p{Script=Han})(?![号码])|${REPEATED}|@?(?!${FOR_ALL})(?:${anyOf(longestFirst(EVERYDAY_WORDS))}|${ADDRESS})|${EMOJI}|${STICKER}|${WARNING}|${CLOSING_TIME}|${SUM_OR_TIME})`,
-    `(?<order>[\\d拾]|[${HAN_NUMERALS}]不中|特别$|${AMOUNT}|${NAMES})`,
+    `(?<order>[\\d拾]|[${HAN_NUMERALS}](?:不中|肖中特?)|特别$|${AMOUNT}|${NAMES})`,
     `(?<character>[${CHARACTERS}]|\\P{L})`,
     '(?<letter>[^])',
   ].join('|'),
