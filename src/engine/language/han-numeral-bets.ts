@@ -15,8 +15,6 @@ export const HAN_NUMERAL_BET = new RegExp(
     `${NUMBER}(?=\\s*号\\s*${AMOUNT}(?:\\s*[米块元斤支文]|${END}))`,
     // Two tens in a row, 十二二十, are no single number.
     `[二三四]?十${DIGIT}{0,2}[十百]${DIGIT}?(?=\\s*[米块元斤支文]|${END})`,
-    // 二十块买十二号
-    `(?<=[米块元]\\s{0,3}买?\\s{0,3})${NUMBER}(?=\\s*号${END})`,
   ].join('|')})`,
   'gmu',
 )

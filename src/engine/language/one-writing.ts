@@ -75,7 +75,7 @@ const SPOKEN_LIST = new RegExp(
 const NUMERAL = new RegExp(`(?<![零${ONE_TO_NINE}十])十号|[零${ONE_TO_NINE}十]+`, 'gu')
 
 /** In 12，一各5 and 05 十 12各5 the numeral only joins or parts, and 一二 is 12 only beside 零五. */
-const HOLDS_NUMBERS = new RegExp(`零|^(?!.*[一二三四][${ONE_TO_NINE}]).*[二三四五六七八九]`, 'u')
+const HOLDS_NUMBERS = new RegExp(`零|^(?!.*[一二三四][${ONE_TO_NINE}]).*(?:[二三四五六七八九]|十一)`, 'u')
 
 const spokenInDigits = (list: string): string =>
   HOLDS_NUMBERS.test(list) ? list.replace(NUMERAL, inDigits).replace(/[.、和跟与及]/gu, '，') : list
@@ -105,6 +105,7 @@ const PRICED_LIST =
 const PLAY = '\\s?(?:复[式试]|平特|特[肖码]|[二三四五]连|[二三四]中|[五六七八九十]不中)'
 
 const OPENING_PRICE = `(?:(?:[5-9]\\d|[1-9]\\d{2,5}|[五六七八九]十|[${ONE_TO_NINE}]?[百千])(?:[元块米]钱?)?|(?:[1-4]?\\d|[二三四]?十)[元块米]钱?)`
+const blanks = (words: string): string => ' '.repeat(words.length)
 
 /** Habits of writing, each with what the rules know in its place, in as many characters. */
 const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => string])[] = [
@@ -125,7 +126,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
         `|(?<=^|中[二三四]|不中|特串|[再来加要写买报下打])\\s?${ONE_ORDER}(?=${PRICED_LIST}|${PLAY})`,
       'gu',
     ),
-    (words) => ' '.repeat(words.length),
+    blanks,
   ],
   // 每组50，两组一百
   [
@@ -154,7 +155,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   // 50块钱
   [/(?<=[元块米])钱/gu, () => ' '],
   // 05 17各买10
-  [new RegExp(`(?<=[各每])[买打下押压写报](?=\\s?[\\d${HAN_DIGITS}])`, 'gu'), () => ' '],
+  [new RegExp(`(?<=各|[每一]个号?)(?:下注|[买打下押压写报投落])(?=[\\s:：]{0,2}[\\d${HAN_DIGITS}])`, 'gu'), blanks],
   // 奥门
   [/奥(?=门)/gu, () => '澳'],
   // 马会 05各10

@@ -2,7 +2,6 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { LatePattern, matchesIn } from '../../language/late-pattern'
 import { anyOf, INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
-import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
@@ -41,7 +40,7 @@ export function postfixPerSelectionNumberPoolRanges(
 }
 
 const PRICE = new LatePattern(
-  `${EACH_MARKER}(?:\\s*${PLACE_COMMAND_PATTERN})?${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})${INLINE_SPACE}*(?:${UNIT_TEXT})?`,
+  `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})${INLINE_SPACE}*(?:${UNIT_TEXT})?`,
   'dgu',
 )
 

@@ -31,12 +31,11 @@ test.each([
 )
 
 test.each([
-  [0, '01各下注10元 各10', '10 元'],
-  [1, '01各=10.元，02各:20 03每号5', '10 元, 20, 5'],
-  [1, '01各5个', ''], // five things
-  [1, '01各5组各', '5'], // 组 belongs to the next marker
-  [2, '10 元各 20', '10 元'],
-  [3, '买10文，下注20 买10文5', '10 文, 20'],
+  [0, '01各=10.元，02各:20 03每号5', '10 元, 20, 5'],
+  [0, '01各5个', ''], // five things
+  [0, '01各5组各', '5'], // 组 belongs to the next marker
+  [1, '10 元各 20', '10 元'],
+  [2, '买10文，下注20 买10文5', '10 文, 20'],
 ])('amounts that pattern %i finds in %s', (index, text, amounts) =>
   expect(groupsIn(AMOUNT_EVIDENCE_PATTERNS[index], text)).toBe(amounts),
 )

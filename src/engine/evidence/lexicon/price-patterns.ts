@@ -3,7 +3,6 @@ import { SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN } from '../../language/neutral-
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, BLANK, COLON } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
-import { PLACE_COMMAND_PATTERN } from './command-words'
 import {
   COMPOSITION_PRICING_BY_SURFACE,
   EACH_MARKER,
@@ -61,12 +60,8 @@ export const AMOUNT_AND_UNIT_PATTERN = new LatePattern(
   'dgu',
 )
 
-/** 各买10, 各10, 10元各, 买10: the same groups. */
+/** 各10, 10元各, 买10: the same groups. */
 export const AMOUNT_EVIDENCE_PATTERNS: readonly Pattern[] = [
-  new LatePattern(
-    `${EACH_MARKER}\\s*${PLACE_COMMAND_PATTERN}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT}${GAP}${UNIT}?`,
-    'dgu',
-  ),
   MARKED_AMOUNT_PATTERN,
   AMOUNT_AND_UNIT_PATTERN,
   new RegExp(`(?:买|下注|(?<=号)打)\\s*${AMOUNT}${GAP}${UNIT}?(?=[\\s，,。;；]|$)`, 'dgu'),

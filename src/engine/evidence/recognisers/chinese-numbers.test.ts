@@ -46,8 +46,6 @@ test.each([
   ['05，十20各5', '号码 10〈十〉'],
   ['10十20各5', ''], // here 十 parts the numbers
   ['05，十，20', ''],
-  ['01.02.03 三个号30', ''], // how many there are
-  ['三个号01 02各5', ''],
   // A bet that says nothing of 各 must not pass for chat.
   ['买十二号五十', '号码 12〈十二〉'],
   ['十二二十块', '号码〈十二二十〉'],

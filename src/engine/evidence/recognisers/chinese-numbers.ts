@@ -96,7 +96,6 @@ function hasOtherMeaning(scan: Scan, found: NumberBounds, number: ControlledNumb
     (playsBefore.length === 0 && JOINED_NUMERAL.test(before)) ||
     JOINED_NUMERAL.test(behind) ||
     scan.governedTenSeparators.has(start) ||
-    countsNumbers(scanText, number) ||
     pricesSignBefore(scan, number) ||
     endsNameOfPlay(scanText, number) ||
     overlaps(number, found.protectedAmountOperandRanges) ||
@@ -115,16 +114,6 @@ const pricesSignBefore = ({ board, scanText }: Scan, { end, ...number }: Control
   )
 
 const A_ZODIAC = new RegExp(`[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`, 'u')
-
-/** 01.02.03 三个号30, 三个号01 02各5: the numeral tells how many there are. */
-function countsNumbers(scanText: string, { start, end }: SourceRange): boolean {
-  const behind = scanText.slice(end, end + 16)
-  return COUNTER.test(behind) && (LIST_END.test(scanText.slice(Math.max(0, start - 4), start)) || COUNTED.test(behind))
-}
-
-const COUNTER = /^\s?个[号数码]/u
-const LIST_END = /\d[\s.,，、]*$/u
-const COUNTED = /^\s?个[号数码]码?[\s:：,，]*\d{1,2}[\s.,，、]+\d/u
 
 /** 三中六 above 30.31各20: a play that nobody knows, and not 三中三 with the number 06. */
 const endsNameOfPlay = (scanText: string, { start, end }: SourceRange): boolean =>

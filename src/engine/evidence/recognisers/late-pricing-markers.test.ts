@@ -59,7 +59,7 @@ test.each([
 ])('%j', (text, tokens) => expect(told(scanWith(text, boundsOf))).toBe(tokens))
 
 test('the readers of numbers learn which amounts have a marker, and where Han numerals stand', () => {
-  const text = '三中三 十二 各买10，20元'
+  const text = '三中三 十二 各10元，20元'
   const scan = setUpScan(text)
   scan.board.push('玩法', { start: 0, end: 3 }, '三中三')
   const { explicitPricingAmountRanges, controlledNumberMatches } = boundsOf(scan)

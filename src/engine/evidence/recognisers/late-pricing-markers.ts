@@ -4,7 +4,6 @@ import type { SourceRange } from '../../language/source-text'
 import { hasKnowledge } from '../evidence-token'
 import { type TerminalHanOneConnector, terminalHanOneSelectionConnectorRanges } from '../finders/selection-ranges'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
-import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { CONTROLLED_NUMBER_ALIAS_REGEX } from '../lexicon/pair-phrases'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
@@ -213,10 +212,10 @@ function numberBounds({ board, scanText }: Scan, found: Found): NumberBounds {
   }
 }
 
-/** 各10, 各买10. */
+/** 各10 */
 function followsMarker({ amountEvidenceScanText, pricingMarkerRanges }: Found, { start }: SourceRange): boolean {
   const marker = lastBefore(pricingMarkerRanges, start)
   return marker !== undefined && BRIDGE_AND_COMMAND.test(amountEvidenceScanText.slice(marker.end, start))
 }
 
-const BRIDGE_AND_COMMAND = new RegExp(`^${PRICING_AMOUNT_BRIDGE_PATTERN}(?:${PLACE_COMMAND_PATTERN}\\s*)?$`, 'u')
+const BRIDGE_AND_COMMAND = new RegExp(`^${PRICING_AMOUNT_BRIDGE_PATTERN}$`, 'u')

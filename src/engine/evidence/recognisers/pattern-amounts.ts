@@ -4,7 +4,6 @@ import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { isBlank, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES, ZODIACS } from '../lexicon/attribute-words'
-import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { UNIT_BEFORE_AMOUNT_PATTERN } from '../lexicon/pair-phrases'
 import {
@@ -164,8 +163,7 @@ function followsPrice({ amountEvidenceScanText, pricingMarkerRanges }: Found, { 
 }
 
 const CLOSED_PRICE = new LatePattern(
-  `^${PRICING_AMOUNT_BRIDGE_PATTERN}(?:${PLACE_COMMAND_PATTERN}\\s*)?(?<amount>${AMOUNT_TEXT})` +
-    `[\\s.,]*(?:${UNIT_TEXT}[\\s.,]*)?$`,
+  `^${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})` + `[\\s.,]*(?:${UNIT_TEXT}[\\s.,]*)?$`,
   'du',
 )
 

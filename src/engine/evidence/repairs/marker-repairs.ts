@@ -21,15 +21,14 @@ import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { withRepairsOf } from '../token-list'
-import { isPerSelectionMarker } from '../token-questions'
 
-/** 5号20以上各10, 各买10: what beside a marker is none. */
+/** 5号20以上各10, 大肖: what beside a marker or label is none. */
 export function markerRepairs(
   tokens: readonly SemanticEvidence[],
   scan: Scan,
   { zodiacAttributeAliasRanges }: Pick<SharedContext, 'zodiacAttributeAliasRanges'>,
 ): readonly SemanticEvidence[] {
-  const repaired = withPlacedAmounts(withNumbersBeforeAbove(tokens, scan))
+  const repaired = withNumbersBeforeAbove(tokens, scan)
   return withRepairsOf('属性', repaired, (token) =>
     unregisteredZodiacAlias(token, zodiacAttributeAliasRanges, scan.sourceText),
   )
@@ -103,18 +102,6 @@ const NUMBERS_BEFORE_ABOVE = new LatePattern(
 )
 
 const MISSING_DELIMITER = 'ontology.boundary.missing-list-delimiter'
-
-/** 01 02各买10: behind marker and place word the number is the price. */
-function withPlacedAmounts(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  if (!tokens.some(({ kind }) => kind === '命令')) return tokens
-
-  const index = tokenIndex(tokens)
-  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
-  for (const { normalized, start } of index.ofKind('命令')) {
-    if (normalized !== 'place-order' || !index.endingAt(start).some(isPerSelectionMarker)) continue
-  }
-  return withRewritten(tokens, rewritten)
-}
 
 // Words behind a price
 

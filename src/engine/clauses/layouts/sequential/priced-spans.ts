@@ -1,10 +1,4 @@
-import {
-  hasKnowledge,
-  hasKnowledgeOf,
-  idsOf,
-  isSelectionToken,
-  type SemanticEvidence,
-} from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isNoise, isPlaceCommand } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
@@ -92,8 +86,6 @@ interface PriceRow {
   readonly prices: readonly PricedAmount[]
   /** What stands before the first price, where the message has one play only. */
   readonly firstGameplaySelections: readonly SemanticEvidence[]
-  /** 买 somewhere. */
-  readonly hasPlaceCommand: boolean
   /** 买 somewhere, or 01=10 without a play that takes more than single numbers. */
   readonly extendedLocalSequence: boolean
   /** 三中三01.02.03各10 04.05.06各20: the play has its first order, and only numbers follow. */
@@ -106,13 +98,11 @@ function priceRow(message: ClauseMessage, prices: readonly PricedAmount[]): Pric
   const firstGameplaySelections = onlyGameplay(message)
     ? lyingWithin(selectionTokens(message), 0, prices[0]?.amount.start ?? 0)
     : []
-  const hasPlaceCommand = message.tokens.some(isPlaceCommand)
   return {
     message,
     prices,
     firstGameplaySelections,
-    hasPlaceCommand,
-    extendedLocalSequence: hasPlaceCommand || hasNumberSingleEquals(message),
+    extendedLocalSequence: message.tokens.some(isPlaceCommand) || hasNumberSingleEquals(message),
     prefixGameplayThenDefaultNumberSiblings: hasNumberSiblings(message, prices, firstGameplaySelections),
     hasMarkerOnlyPrice: prices.some(({ unit }) => !unit),
   }
@@ -233,7 +223,7 @@ function cutSpan(row: PriceRow, price: PricedAmount, previous: PricedSpan | unde
   // 各8元：26.02.04，特码21各5: the colon tells that the price stands first, so its list may end before the next price.
   const hasColon = ONLY_COLON.test(message.sourceText.slice(price.end, upToNext[0]?.start))
   const following = hasColon ? selectionsBehindPrice(message, amount) : upToNext
-  const amountFirst = isAmountFirst(row, amount, precedingSelections, following)
+  const amountFirst = isAmountFirst(amount, precedingSelections, following)
 
   const selections = amountFirst ? following : precedingSelections
   const start = amountFirst ? amount.start : from
@@ -284,26 +274,12 @@ const ONLY_COLON = new RegExp(`^\\s*${COLON}\\s*$`, 'u')
 
 /** 10元01.02: the price stands before its selections. */
 function isAmountFirst(
-  { message, hasPlaceCommand }: PriceRow,
   amount: SemanticEvidence,
   preceding: readonly SemanticEvidence[],
   following: readonly SemanticEvidence[],
 ): boolean {
   const value = amount.roleCandidates?.find(({ role }) => role === 'amount-value')
-  const isFirst =
-    value?.relationDirection === 'left-amount-right-content' || (preceding.length === 0 && following.length > 0)
-  const last = preceding.at(-1)
-  if (!isFirst || !hasPlaceCommand || !last) return isFirst
-
-  // 01.02各买10: the words between tie the price to what stands before it.
-  return !lyingWithin(message.tokens, last.end, amount.start).some(
-    (token) =>
-      token.kind === '玩法' ||
-      pricingMarkers(message).has(token) ||
-      hasKnowledgeOf(token, 'pricing.') ||
-      hasKnowledgeOf(token, 'ontology.pricing.') ||
-      hasKnowledge(token, 'ontology.selection.quantifiers'),
-  )
+  return value?.relationDirection === 'left-amount-right-content' || (preceding.length === 0 && following.length > 0)
 }
 
 // The play of a span
