@@ -71,6 +71,7 @@ test('a question is selected to type over, all else is marked; both stand in the
 
 test.for([
   ['missing-amount', '没写金额', '特码52各10+\n'],
+  ['invalid-group-size', '少了1个号码', '特码52+各10\n'],
   ['region-ambiguity', '这笔彩种不明确', '特码+52各10\n'],
   ['unknown-content', '发送人不清', '特码+52各10\n'],
   ['unknown-content', '这段意思不明确', '特码+各10\n'],

@@ -42,6 +42,7 @@ function answerPlace({ viewState }: EntryScreen, text: string, question: TextRan
       ({ sourceRange }) => sourceRange.start === question.start && sourceRange.end === question.end,
     )
     if (issue?.code === 'missing-amount') return { start: end, end }
+    if (issue?.reason.startsWith('少了')) return { start: question.end, end: question.end }
     if (issue?.code === 'region-ambiguity') return { start, end: start }
     if (issue?.reason !== '发送人不清') continue
     const isLeftOver = text.slice(0, start).endsWith(NO_NAME)
