@@ -111,10 +111,20 @@ const blanks = (words: string): string => ' '.repeat(words.length)
 const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => string])[] = [
   // 廿五号
   [/[廿卅卌](?=[一二三四五六七八九])./gu, ([tens = '', ones = '']) => `${'廿卅卌'.indexOf(tens) + 2}${inDigits(ones)}`],
+  // 各廿蚊
+  [/[廿卅卌][元块蚊文]/gu, ([tens = '']) => `${'廿卅卌'.indexOf(tens) + 2}0`],
+  // 仲有平特鸡50
+  [/仲(?=[有要])/gu, () => '还'],
+  // 平特蛇打一百
+  [new RegExp(`(?<=[${ZODIAC_TEXT}]\\s?)[打押压](?=\\s?[${ONE_TO_NINE}]?[十百千])`, 'gu'), () => '买'],
+  // 05 17 29，10块一个
+  [/(?<=[\d号][，,]\s?)\d{1,4}[元块米]钱?[一每]个(?!\s?\d)/gu, (price) => price.slice(-2) + price.slice(0, -2)],
+  // 50块05号，100块17号
+  [/(?<=\d[元块米]钱?的?\d{1,2})号(?=[\s，,。；;]|$)/gu, () => ' '],
   // 14&20
   [/(?<=\d)&(?=\d)/gu, () => '+'],
   // 05号要100, 29号来30, 37再补20. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each.
-  [new RegExp(`(?<=${ONE_NUMBER})(?:[要来写]|再?补)(?=\\s?${STAKE})`, 'gu'), (verb) => '买'.padStart(verb.length)],
+  [new RegExp(`(?<=${ONE_NUMBER})(?:[要来写]|再?补)(?=\\s?${STAKE})`, 'gu'), (verb) => '买'.padEnd(verb.length)],
   // 平特5尾25，6号买50: read as 6号50, which is never a tail.
   [new RegExp(`(?<=\\d号)买(?=\\s?[\\d${HAN_DIGITS}])`, 'gu'), () => ' '],
   // 05号和17号各10, 三和五各二十
@@ -140,11 +150,11 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   // 50买平特猪, 五十块的特肖狗, 100 平特牛: the price opens the order.
   [
     new RegExp(
-      `(?<=^|[\\s，,。；;买要来下])${OPENING_PRICE}[的买](?=${PLAY})|` +
-        `(?<=^|[，,。；;\\n]\\s?)${OPENING_PRICE}\\s(?=(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(?:[\\s，,。；;]|$))`,
+      `(?:(?<=^|[\\s，,。；;买要来下])${OPENING_PRICE}[的买]\\s?|(?<=^|[，,。；;\\n]\\s?)${OPENING_PRICE}\\s)` +
+        `(?=(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(?:[\\s，,。；;]|$))`,
       'gu',
     ),
-    (words) => words.replace(/[元块米]?钱?.$/u, '元').padStart(words.length),
+    (words) => words.replace(/[元块米]?钱?[的买]?\s?$/u, '元').padStart(words.length),
   ],
   // 特码三十六买五十
   [new RegExp(`(?<=^|码|[\\s，,。；;])[二三四]?十[${ONE_TO_NINE}]?(?=[买要打]\\s?${STAKE})`, 'gu'), inDigits],
@@ -162,8 +172,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [/(?<=^|[\s，,。；;])马会(?=[\s:：\d])/gu, () => '香港'],
   // 港的 11 12各20
   [new RegExp(`(?<=(?:^|[\\s，,。；;])${DRAW})的(?=\\s*(?:${BEGINNING_OF_ORDER}|[\\s,，。；;]|$))`, 'gmu'), () => ' '],
-  // 50元正
-  [/(?<=[元圆块])正(?=\s|\p{P}|$)/gu, () => '整'],
+  // 50元正, 十元整
+  [/(?<=[元圆块])[正整](?=\s|\p{P}|$)/gu, () => ' '],
   // 05 17照旧各10 names no old draw.
   [/[照依仍]旧(?=\s?[各每])/gu, () => '继续'],
   // 05 17每样10. 鸡狗每只50 and 鸡狗都50 may price the signs.

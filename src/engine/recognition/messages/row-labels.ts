@@ -60,6 +60,11 @@ export const countLabelsIn = (text: string): readonly CountLabel[] => [
   ...labelsOf(text, COUNT_AND_LIST, fits),
   ...labelsOf(text, COUNT_AND_PRICED_LIST, differs),
   ...labelsOf(text, LIST_AND_COUNT, fits),
+  ...Array.from(text.matchAll(PLAY_BEHIND_SIGNS), ({ index: start, 0: play }) => ({
+    start,
+    end: start + play.length,
+    turnsOrder: true,
+  })),
 ]
 
 function labelsOf(text: string, pattern: RegExp, isLabel: (isCounted: boolean) => boolean): readonly CountLabel[] {
@@ -104,6 +109,13 @@ const COUNT_AND_LIST = new RegExp(
 )
 const LIST_AND_COUNT = new RegExp(
   `${COUNT}${UNIT}(?=[,，\\s]?(?:[各每复]|[二三四五]连|一[个组注]))(?<=(?<list>${NUMBERS}|${SIGNS})[\\s.,，、]?\\k<count>${UNIT})`,
+  'gu',
+)
+/** 鸡50 狗50 平特: is 平特 played on both? On a line between others it heads those below. */
+const SIGN_PLAY = '(?:平特一?肖?|特肖)'
+const PRICED_SIGN = `[${ZODIACS}]\\s?\\d+[元块]?`
+const PLAY_BEHIND_SIGNS = new RegExp(
+  `${SIGN_PLAY}(?:(?=\\s*$)(?<=(?:${PRICED_SIGN}[\\s，,、]*){2}${SIGN_PLAY})|(?=\\n)(?<=(?:${PRICED_SIGN}[ ，,、]*){2}${SIGN_PLAY}))`,
   'gu',
 )
 const MEMBERS = new RegExp(`\\d+|[一二三四五六七八九十]+|[${ZODIACS}]`, 'gu')
