@@ -1,10 +1,7 @@
 import { expect, test } from 'vitest'
 import type { GameplayCapability } from './capability-rules'
 import {
-  type CapabilityConstraints,
-  findSemanticGameplayCapabilityCandidates,
   resolveSemanticGameplayCapability,
-  SEMANTIC_GAMEPLAY_CAPABILITIES,
   semanticGameplayCapabilityTerms,
   validateSemanticCapabilitySelectionCount,
 } from './gameplay-capabilities'
@@ -48,47 +45,6 @@ test.each<[string, number, GroupingKind | undefined, string]>([
 ])('%s with %i selections under %s: %s', (play, count, groupingKind, told) => {
   const check = validateSemanticCapabilitySelectionCount(capabilityOf(play), count, groupingKind)
   expect(check.ok ? 'ok' : [check.reasonCode, check.requiredCount].filter(Boolean).join(' ')).toBe(told)
-})
-
-const LINKED_ZODIACS = '二连肖 三连肖 四连肖 五连肖 二连肖带主肖 三连肖带主肖 四连肖带主肖 五连肖带主肖'
-
-test.each<[CapabilityConstraints, string]>([
-  // Fixed groups of 三中三 take numbers only.
-  [{ selectionKind: 'zodiac', groupingKind: 'fixed-groups' }, `${LINKED_ZODIACS} 六肖中特`],
-  [{ selectionKind: 'zodiac', groupingKind: 'system-combination' }, `${LINKED_ZODIACS} 三中三 二中二 三中二`],
-  [
-    {
-      selectionKind: 'number',
-      groupingKind: 'single-selection-list',
-      pricingBasis: 'per-selection',
-      pricingTarget: 'selection-items',
-    },
-    '特码 平码 正码特',
-  ],
-  [
-    {
-      selectionKind: 'tail',
-      groupingKind: 'single-selection-list',
-      pricingBasis: 'per-order',
-      pricingTarget: 'order',
-    },
-    '平尾 平尾零尾',
-  ],
-  // 三中三 knows each of them, but they do not go together.
-  [
-    {
-      selectionKind: 'number',
-      groupingKind: 'fixed-groups',
-      pricingBasis: 'per-generated-combination',
-      pricingTarget: 'generated-combinations',
-    },
-    '',
-  ],
-  [{}, SEMANTIC_GAMEPLAY_CAPABILITIES.map((capability) => capability.catalogName).join(' ')],
-])('plays that admit %o', (constraints, plays) => {
-  const found = () => findSemanticGameplayCapabilityCandidates(constraints).map((capability) => capability.catalogName)
-  expect(found().join(' ')).toBe(plays)
-  expect(found().join(' ')).toBe(plays) // the remembered answer
 })
 
 function capabilityOf(play: string): GameplayCapability {

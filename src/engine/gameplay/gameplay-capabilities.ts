@@ -4,15 +4,9 @@ import {
   type CapabilityGrouping,
   type GameplayCapability,
   type SelectionCardinality,
-  type SelectionKind,
 } from './capability-rules'
 import { GAMEPLAY_CATALOG } from './gameplay-catalog'
-import {
-  type GroupingKind,
-  type PricingBasis,
-  type PricingTarget,
-  resolveSemanticPricingContract,
-} from './pricing-contracts'
+import type { GroupingKind } from './pricing-contracts'
 
 /** One capability for each play of the catalog, in its order. */
 export const SEMANTIC_GAMEPLAY_CAPABILITIES: readonly GameplayCapability[] = GAMEPLAY_CATALOG.map(buildCapability)
@@ -87,44 +81,4 @@ function takesExactly(
   }
   if (groupingKind === 'banker-drag') return selectionCount >= chooseCount
   return appliesPerGroup ? selectionCount >= count && selectionCount % count === 0 : selectionCount === count
-}
-
-export interface CapabilityConstraints {
-  readonly selectionKind?: SelectionKind | undefined
-  readonly groupingKind?: GroupingKind | undefined
-  readonly pricingBasis?: PricingBasis | undefined
-  readonly pricingTarget?: PricingTarget | undefined
-}
-
-/** The plays that admit all that is given, in catalog order. No count enters, so none is turned into a play. */
-export function findSemanticGameplayCapabilityCandidates(
-  constraints: CapabilityConstraints,
-): readonly GameplayCapability[] {
-  const { selectionKind, groupingKind, pricingBasis, pricingTarget } = constraints
-  const key = [selectionKind, groupingKind, pricingBasis, pricingTarget].join(' ')
-  const known = CANDIDATES_BY_CONSTRAINTS.get(key)
-  if (known) return known
-
-  const candidates = SEMANTIC_GAMEPLAY_CAPABILITIES.filter((capability) => admits(capability, constraints))
-  CANDIDATES_BY_CONSTRAINTS.set(key, candidates)
-  return candidates
-}
-
-/** The solver asks the same few questions over and over. */
-const CANDIDATES_BY_CONSTRAINTS = new Map<string, readonly GameplayCapability[]>()
-
-function admits({ selection, grouping, pricing }: GameplayCapability, constraints: CapabilityConstraints): boolean {
-  const { selectionKind, groupingKind, pricingBasis, pricingTarget } = constraints
-  const acceptedKinds = (groupingKind && selection.acceptedKindsByGrouping?.[groupingKind]) ?? selection.acceptedKinds
-  return (
-    (!selectionKind || acceptedKinds.includes(selectionKind)) &&
-    (!groupingKind || grouping.allowedKinds.includes(groupingKind)) &&
-    (!pricingBasis || pricing.allowedBases.includes(pricingBasis)) &&
-    (!pricingTarget || pricing.allowedTargets.includes(pricingTarget)) &&
-    // Each may be allowed by itself, and yet they do not go together.
-    (!groupingKind ||
-      !pricingBasis ||
-      !pricingTarget ||
-      resolveSemanticPricingContract(groupingKind, pricingBasis, pricingTarget) !== undefined)
-  )
 }

@@ -1,8 +1,5 @@
 import { expect, test, vi } from 'vitest'
 import { runSemanticFormalMessagePipeline } from './message-pipeline'
-import { buildScopedSemanticIntentBundles } from './scoped/build-scoped-intents'
-
-vi.mock(import('./scoped/build-scoped-intents'), { spy: true })
 
 const message = '特码01.02各10'
 
@@ -28,18 +25,4 @@ test('equal messages differ in nothing but what they are called, so one run serv
 test('every bundle has its projection', () => {
   const result = runSemanticFormalMessagePipeline(message)
   expect(result.projections).toHaveLength(result.scoped.scopedBundles.length)
-})
-
-test('what the solver left open is no business, however well it could be told', async () => {
-  const { buildScopedSemanticIntentBundles: build } = await vi.importActual<
-    typeof import('./scoped/build-scoped-intents')
-  >('./scoped/build-scoped-intents')
-  vi.mocked(buildScopedSemanticIntentBundles).mockImplementationOnce((text, evidence, scope, terms) =>
-    build(text, evidence, scope, terms),
-  )
-
-  const { constraintPlan, projections, gateAudit } = runSemanticFormalMessagePipeline('特码01哈哈02各10')
-  expect(constraintPlan.selectedClauseIds).toEqual([])
-  expect(projections).toMatchObject([{ ok: false, reasonCodes: ['unsupported-structure'] }])
-  expect(gateAudit.contractConflictCount).toBeGreaterThan(0)
 })

@@ -107,7 +107,7 @@ function writtenGrouping(
   if (shape.fixed.capabilityFixedZodiacSyntax) return unlessRefused('fixed-groups', sixZodiacReasons(shape))
   if (fixedBuild) return unlessRefused('fixed-groups', fixedBuild.reasonCodes)
 
-  if (shape.notIn.notInRequested) return { kind: 'fixed-groups', reasonCodes: [] }
+  if (shape.notInRequested) return { kind: 'fixed-groups', reasonCodes: [] }
   if (shape.tail.linkedTailRequested) return { kind: 'fixed-groups', reasonCodes: [] }
   // 三中三鼠牛: what is no number cannot be cut into its groups.
   const isList = selection.selectionKind.value !== undefined
@@ -226,7 +226,7 @@ const groupingTokenIds = (
 const groupingKnowledge = (prepared: PreparedEvidence, shape: ShapeFacts, fixedBuildRan: boolean): readonly string[] =>
   uniqueKnowledgeIds(
     structureKnowledge(prepared, shape, fixedBuildRan),
-    shape.notIn.notInRequested ? ['structure.not-in-fixed-group'] : [],
+    shape.notInRequested ? ['structure.not-in-fixed-group'] : [],
     prepared.terms.knowledgeIds,
   )
 

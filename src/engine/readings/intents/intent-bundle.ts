@@ -17,7 +17,7 @@ export const SEMANTIC_INTENT_SCHEMA_VERSION = 'semantic-intent-v5'
 export type IntentState = 'resolved' | 'unresolved' | 'ambiguous' | 'unsupported'
 
 /** One decided slot. The value may stand even where the slot is not resolved. */
-export interface SemanticIntentValue<Value extends string | number = string> {
+interface SemanticIntentValue<Value extends string | number = string> {
   readonly state: IntentState
   readonly value?: Value
   readonly alternatives?: readonly SemanticIntentAlternative[]
@@ -262,7 +262,6 @@ export interface SemanticPricingIntent extends IntentMembers {
   readonly diagnosticCapabilityRefs?: readonly string[]
   readonly appliesToGroupingIntentIds: readonly string[]
   readonly appliesToGroupIds?: readonly string[]
-  readonly declaredTotal?: SemanticDeclaredTotal
 }
 
 export interface SemanticPricingScope {
@@ -272,13 +271,6 @@ export interface SemanticPricingScope {
   readonly parentScopeId?: string
   readonly pricingBindingIds: readonly string[]
   readonly sourceRole?: 'canonical-pricing-marker' | 'contextual-terminal-amount' | 'shared-parent-suffix'
-}
-
-/** 合计50: told to the reader, never counted. */
-export interface SemanticDeclaredTotal {
-  readonly value: number
-  readonly informationalOnly: true
-  readonly evidenceTokenIds: readonly string[]
 }
 
 export type SemanticIntent =

@@ -24,18 +24,14 @@ import {
   resolveSemanticSelectionRelationFacts,
   type SemanticSelectionRelationFacts,
 } from '../../terms/selection-relations'
-import {
-  hasUnresolvedSemanticAttributeSelection,
-  resolveSemanticAttributeSelectionFacts,
-  type SemanticAttributeSelectionFacts,
-} from '../facts/attribute-facts'
+import { resolveSemanticAttributeSelectionFacts, type SemanticAttributeSelectionFacts } from '../facts/attribute-facts'
 import { selectionPrices } from '../facts/attribute-syntax'
 import { evidenceRef, type SemanticEvidenceRef, type SemanticIntentScope, uniqueKnowledgeIds } from './intent-bundle'
 import { inTextOrder, joined } from './lists-and-records'
 import { type PackageAuthority, type PackageRequest, packageRequest, rangeResolution } from './packages-and-ranges'
 
 /** The tokens of one scope, sorted out for the intents. Lists keep the order of the text. */
-export interface PreparedEvidence extends WrittenGameplay, SelectionsAndAmounts, RelationFacts {
+export interface PreparedEvidence extends WrittenGameplay, Selections, RelationFacts {
   readonly scopes: readonly SemanticIntentScope[]
   /** As the caller gave it. */
   readonly evidence: readonly SemanticEvidence[]
@@ -58,7 +54,6 @@ export interface PreparedEvidence extends WrittenGameplay, SelectionsAndAmounts,
   /** 某某彩: it looks like a region and is none that we know. */
   readonly unregisteredRegionTokens: readonly SemanticEvidence[]
   readonly unitToken: SemanticEvidence | undefined
-  readonly hasUnresolvedAttributeSlotSurface: boolean
 }
 
 /** Terms that are given, even none, are used; otherwise they are read from the evidence. */
@@ -71,7 +66,7 @@ export function prepareEvidence(
   const terms = preparedTerms(ordered, canonicalTerms)
   const packaged = packageRequest(ordered, terms.canonicalTerms)
   const gameplay = writtenGameplay(ordered, terms)
-  const selected = selectionsAndAmounts(ordered, terms, packaged, gameplay)
+  const selected = selectionsOf(ordered, terms, packaged, gameplay)
   const related = relationFacts(ordered, terms, packaged, gameplay, selected)
   const { selectionTokens } = selected
   // Member by member: to spread a record of this size together takes many times as long.
@@ -90,7 +85,6 @@ export function prepareEvidence(
     gameplayTokens: gameplay.gameplayTokens,
     explicitGameplay: gameplay.explicitGameplay,
     explicitGameplayCapability: gameplay.explicitGameplayCapability,
-    amountTokens: selected.amountTokens,
     selectionTokens,
     inferredTailUnion: selected.inferredTailUnion,
     attributeTokens: selectionTokens.filter(({ kind }) => kind === '属性'),
@@ -98,7 +92,6 @@ export function prepareEvidence(
     tailTokens: selectionTokens.filter(({ kind }) => kind === '尾数'),
     unregisteredRegionTokens: ordered.filter(looksLikeRegion),
     unitToken: ordered.find(({ kind }) => kind === '单位'),
-    hasUnresolvedAttributeSlotSurface: hasUnresolvedSemanticAttributeSelection(ordered),
     bankerDragFacts: related.bankerDragFacts,
     attributeFacts: related.attributeFacts,
     relationFacts: related.relationFacts,
@@ -210,24 +203,21 @@ function writtenGameplay(
   }
 }
 
-// Selections and amounts
+// Selections
 
-interface SelectionsAndAmounts {
-  readonly amountTokens: readonly SemanticEvidence[]
+interface Selections {
   readonly selectionTokens: readonly SemanticEvidence[]
   /** 1 2 3尾: single digits were read as tails. */
   readonly inferredTailUnion: boolean
 }
 
-function selectionsAndAmounts(
+function selectionsOf(
   ordered: readonly SemanticEvidence[],
   terms: PreparedTerms,
   packaged: PackageRequest,
   gameplay: WrittenGameplay,
-): SelectionsAndAmounts {
+): Selections {
   const written = writtenSelections(ordered, packaged, gameplay)
-  const scannedAmounts = tokenIndex(ordered).ofKind('金额')
-
   const played = projectSemanticCapabilityTailSelections(written, gameplay.explicitGameplayCapability)
   // 1.2拖3尾: what 拖 parts is no list of tails.
   const { tokens, inferredTailUnion } =
@@ -235,7 +225,6 @@ function selectionsAndAmounts(
       ? { tokens: played, inferredTailUnion: false }
       : projectSemanticCoreTailSuffixSelections(played)
   return {
-    amountTokens: scannedAmounts,
     selectionTokens: packaged.packageAttributeToken ? [packaged.packageAttributeToken] : tokens,
     inferredTailUnion,
   }
@@ -271,7 +260,7 @@ function relationFacts(
   { canonicalTerms, dragBoundaryTerms, rangeOperatorTerms, onlyPerSelectionPricing }: PreparedTerms,
   { packageRequested }: PackageRequest,
   { explicitGameplay, explicitGameplayCapability: capability }: WrittenGameplay,
-  { selectionTokens, inferredTailUnion }: SelectionsAndAmounts,
+  { selectionTokens, inferredTailUnion }: Selections,
 ): RelationFacts {
   const bankerDragFacts = resolveSemanticBankerDragFacts(ordered, selectionTokens, canonicalTerms, capability)
   const attributeFacts = resolveSemanticAttributeSelectionFacts(ordered, selectionTokens, canonicalTerms, {

@@ -281,7 +281,7 @@ function selectionKnowledge({ prepared, shape, relations, bankerDrag }: WrittenS
     prepared.packageRequested ? 'gameplay.package-property' : undefined,
     shape.tail.pingTailRequested ? 'gameplay.ping-tail' : undefined,
     shape.tail.linkedTailRequested ? 'structure.linked-tail-fixed-group' : undefined,
-    shape.notIn.notInRequested ? 'structure.not-in-fixed-group' : undefined,
+    shape.notInRequested ? 'structure.not-in-fixed-group' : undefined,
     relations.mixedNumberZodiacResolution?.ok ? 'structure.mixed-number-zodiac-union' : undefined,
     relations.genericParallelResolution ? 'ontology.relation.parallel' : undefined,
     prepared.rangeResolution ? 'ontology.selection.number-range' : undefined,

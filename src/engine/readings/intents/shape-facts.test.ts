@@ -15,8 +15,8 @@ const numbers = (codes: string): string =>
 const tails = (digits: string): string => [...digits].map((digit) => `尾数〈${digit}〉`).join(' ')
 
 function factsOf(note: string) {
-  const { tail, notIn, zodiac, fixed, system, ...general } = shapeFacts(prepareEvidence(written(note), []))
-  return { ...general, ...tail, ...notIn, ...zodiac, ...fixed, ...system }
+  const { tail, zodiac, fixed, system, ...general } = shapeFacts(prepareEvidence(written(note), []))
+  return { ...general, ...tail, ...zodiac, ...fixed, ...system }
 }
 
 type Fact = keyof ReturnType<typeof factsOf>
@@ -42,8 +42,7 @@ test.each<[string, Fact[], Fact[]]>([
   [`玩法〈三连尾〉 ${SYSTEM} ${tails('3456')}`, ['tailShapeApproved', 'linkedTailSystem'], []],
   [`玩法〈三连尾〉 ${SYSTEM} ${tails('3445')}`, ['linkedTailSystem'], ['tailShapeApproved']],
 
-  [`玩法〈五不中〉 ${numbers('01 02 03 04 05')}`, ['notInRequested'], ['notInInvalidSelection']],
-  [`玩法〈五不中〉 ${numbers('01 02 03 04 04')}`, ['notInDuplicateSelection'], ['notInInvalidSelection']],
+  [`玩法〈五不中〉 ${numbers('01 02 03 04 05')}`, ['notInRequested'], []],
 
   [`玩法〈特肖〉 ${zodiacs('鼠')} ${EACH}`, ['explicitZodiacGameplay'], ['zodiacExpansionRequested']],
   [`玩法〈特肖〉 ${numbers('01')}`, ['explicitZodiacGameplaySelectionMismatch'], []],
@@ -53,8 +52,6 @@ test.each<[string, Fact[], Fact[]]>([
   [`玩法〈六肖中特〉 ${zodiacs('鼠牛虎兔龙蛇')}`, ['capabilityFixedZodiacSyntax'], []],
   [`玩法〈三中三〉 ${SYSTEM} ${zodiacs('鼠牛')}`, ['numberCombinationZodiacSystem'], ['linkedZodiacSystem']],
   [`玩法〈特码〉 ${SYSTEM} ${numbers('01 02')}`, ['capabilityGroupingConflict'], ['fixedSystemSyntax']],
-
-  [`命令〈我打算买〉 ${numbers('01')}`, ['planExpression'], []],
 ])('%s', (note, shapes, others) => {
   const facts = factsOf(note)
   expect([...shapes, ...others].filter((shape) => facts[shape])).toEqual(shapes)

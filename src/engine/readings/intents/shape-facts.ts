@@ -5,7 +5,6 @@ import {
   semanticPricingTokenIdentity,
 } from '../../evidence/roles/per-number-pricing'
 import { validateSemanticCoreSelectionGroup } from '../../evidence/roles/selection-checks'
-import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
 import { valuesOf } from '../../evidence/token-questions'
 import type { GameplayCapability, GameplayFamily } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
@@ -27,10 +26,9 @@ export interface ShapeFacts {
   readonly attributeOnly: boolean
   /** 带主肖 without the main zodiac in every group. */
   readonly capabilityCategorySelectionMismatch: boolean
-  /** 打算买: the message only talks about a plan. */
-  readonly planExpression: boolean
   readonly tail: TailShape
-  readonly notIn: NotInShape
+  /** 五不中 and its kin. */
+  readonly notInRequested: boolean
   readonly zodiac: ZodiacShape
   readonly fixed: FixedShape
   readonly system: SystemShape
@@ -45,22 +43,16 @@ export function shapeFacts(prepared: PreparedEvidence): ShapeFacts {
     zodiacOnly,
     attributeOnly: onlyKind === '属性',
     capabilityCategorySelectionMismatch: missesCategory(prepared),
-    planExpression: speaksOfPlan(prepared),
     tail: tailShape(prepared, linkedTailChooseCount(executable)),
-    notIn: notInShape(prepared, notInChooseCount(executable)),
+    notInRequested: executable?.family === 'not-in',
     zodiac: zodiacShape(prepared, executable, zodiacOnly),
     fixed: fixedShape(prepared, executable),
     system: systemShape(prepared, zodiacOnly),
   }
 }
 
-/** The word may be cut into several tokens, but one of them holds its last character. */
-const speaksOfPlan = ({ ordered }: PreparedEvidence): boolean =>
-  ordered.some(({ raw }) => /[划备算]/.test(raw)) && /计划|准备|打算/.test(sourceFromSemanticEvidence(ordered))
-
-/** 四连尾 takes 4 tails, 五不中 5 numbers, 三中三 3 numbers to a group. */
+/** 四连尾 takes 4 tails, 三中三 3 numbers to a group. */
 const linkedTailChooseCount = groupSizeIn('linked-tail')
-const notInChooseCount = groupSizeIn('not-in')
 const fixedGameplaySize = groupSizeIn('number-combination')
 
 function groupSizeIn(family: GameplayFamily): (executable: GameplayCapability | undefined) => number | undefined {
@@ -94,30 +86,6 @@ function tailShape(prepared: PreparedEvidence, linkedTailSize: number | undefine
     tailShapeApproved: pingTailTerm
       ? tailTokens.length === 1
       : (mayBeLinked && tailTokens.length === linkedTailSize) || linkedTailSystemPoolApproved,
-  }
-}
-
-interface NotInShape {
-  readonly notInSize: number | undefined
-  readonly notInRequested: boolean
-  readonly notInCount: number
-  readonly notInInvalidSelection: boolean
-  readonly notInDuplicateSelection: boolean
-}
-
-function notInShape(
-  { relationFacts: { notInResolution } }: PreparedEvidence,
-  notInSize: number | undefined,
-): NotInShape {
-  const notInRequested = notInSize !== undefined
-  const values = notInResolution?.expandedValues ?? []
-  const reasons = notInRequested ? validateSemanticCoreSelectionGroup('number', values, 'required') : []
-  return {
-    notInSize,
-    notInRequested,
-    notInCount: values.length,
-    notInInvalidSelection: notInRequested && reasons.includes('invalid-number-selection'),
-    notInDuplicateSelection: reasons.includes('duplicate-selection-in-group'),
   }
 }
 

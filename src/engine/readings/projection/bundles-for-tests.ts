@@ -6,11 +6,8 @@ import type { ScopedProjectionResult } from './business-structure'
 
 /** What the solver closed in a message, clause by clause. */
 export function bundlesOf(text: string): readonly ScopedClauseBundle[] {
-  const { sourceText, evidence, clauseScope, canonicalTerms, decisionsByClauseId } = solved(text)
-  return buildScopedSemanticIntentBundles(sourceText, evidence, clauseScope, canonicalTerms, {
-    selectedClauseIds: [...decisionsByClauseId.keys()],
-    selectedCandidates: [...decisionsByClauseId.values()],
-  }).scopedBundles
+  const { sourceText, evidence, clauseScope, canonicalTerms, decisions } = solved(text)
+  return buildScopedSemanticIntentBundles(sourceText, evidence, clauseScope, canonicalTerms, decisions).scopedBundles
 }
 
 /** The same for a message of one clause. */

@@ -43,18 +43,14 @@ test('an attribute without a price of its own is told apart from other orders wi
   expect(inShort(projectScopedSemanticIntent(order))).toBe('attribute-pricing-unresolved')
 })
 
-test('an order that the solver had closed fails as a breach between stages, any other as open', () => {
-  const { closedDecision, ...undecided } = withIntent(bundleOf('特码01.02各10'), 'gameplays', unresolved)
-  if (!closedDecision) expect.fail('the solver closes this')
-
-  const failure = projectScopedSemanticIntent(undecided)
-  expect(failure).not.toHaveProperty('internalContractFailure')
-  expect(projectScopedSemanticIntent({ ...undecided, closedDecision })).toEqual({
-    ...failure,
+test('an order that the solver had closed fails as a breach between stages', () => {
+  const order = withIntent(bundleOf('特码01.02各10'), 'gameplays', unresolved)
+  const { decisionId, selectedCandidateId } = order.closedDecision
+  expect(projectScopedSemanticIntent(order)).toMatchObject({
     internalContractFailure: {
       code: 'solver-closed-projection-contract-failure',
-      decisionId: closedDecision.decisionId,
-      selectedCandidateId: closedDecision.selectedCandidateId,
+      decisionId,
+      selectedCandidateId,
       projectionReasonCodes: ['gameplay-unresolved'],
     },
   })
@@ -64,11 +60,9 @@ test('pools count only as the solver decided them', () => {
   const order = bundleOf('三中三01拖02拖03.04各组10')
   expect(inShort(projectScopedSemanticIntent(order))).toBe('三中三 01 02 03 04: 2 × 10 = 20')
 
-  const { closedDecision: _, ...undecided } = order
   const pools = order.bundle.groupings[0]?.selectionPools ?? []
   const numbers = order.bundle.selections[0]?.items ?? []
   const wrong = [
-    undecided,
     withIntent(order, 'groupings', { selectionPools: pools.toReversed() }),
     withIntent(order, 'groupings', { chooseCount: 2 }),
     withIntent(order, 'selections', { items: numbers.toReversed() }),

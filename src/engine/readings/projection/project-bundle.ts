@@ -13,7 +13,7 @@ export const SEMANTIC_SCOPED_INTENT_PROJECTION_VERSION = 'semantic-scoped-intent
 export function projectScopedSemanticIntent(scopedBundle: ScopedClauseBundle): ScopedProjectionResult {
   const projection = projectScopedSemanticIntentFromBundle(scopedBundle)
   const { closedDecision } = scopedBundle
-  if (projection.ok || !closedDecision) return projection
+  if (projection.ok) return projection
 
   const { decisionId, selectedCandidateId } = closedDecision
   return {
@@ -129,7 +129,7 @@ function arePoolsAgreed(
   { selectionKind, items }: SemanticSelectionIntent,
   { groupingKind, selectionPools, chooseCount }: SemanticGroupingIntent,
 ): boolean {
-  const decided = closedDecision?.derivationFacts.selectionPools
+  const decided = closedDecision.derivationFacts.selectionPools
   if (!decided || !selectionPools) return !decided && !selectionPools
 
   const values = selectionPools.flatMap((pool) => pool.values)

@@ -1,20 +1,11 @@
 import { expect, test } from 'vitest'
-import { buildScopedSemanticIntentBundles, type ScopedIntentOptions } from './build-scoped-intents'
+import { buildScopedSemanticIntentBundles } from './build-scoped-intents'
 import { solved } from './scoped-for-tests'
 import type { ScopedSemanticIntent } from './scoped-intent'
 
-function scoped(text: string, options?: ScopedIntentOptions): ScopedSemanticIntent {
-  const { sourceText, evidence, clauseScope, canonicalTerms, decisionsByClauseId } = solved(text)
-  return buildScopedSemanticIntentBundles(
-    sourceText,
-    evidence,
-    clauseScope,
-    canonicalTerms,
-    options ?? {
-      selectedClauseIds: [...decisionsByClauseId.keys()],
-      selectedCandidates: [...decisionsByClauseId.values()],
-    },
-  )
+function scoped(text: string, change?: Parameters<typeof solved>[1]): ScopedSemanticIntent {
+  const { sourceText, evidence, clauseScope, canonicalTerms, decisions } = solved(text, change)
+  return buildScopedSemanticIntentBundles(sourceText, evidence, clauseScope, canonicalTerms, decisions)
 }
 
 const inWords = ({ scopedBundles }: ScopedSemanticIntent): string =>
@@ -66,26 +57,13 @@ test('copies of one clause share its bundle id and the ids of the region words',
 })
 
 test('regions that no word of the message tells are named after the clause', () => {
-  const { sourceText, evidence, clauseScope, canonicalTerms, decisionsByClauseId } = solved('01各10', (decision) => ({
-    ...decision,
-    regions: ['老澳门六合彩', '香港六合彩'],
-  }))
-  const selectedCandidates = [...decisionsByClauseId.values()]
-  const { scopedBundles } = buildScopedSemanticIntentBundles(sourceText, evidence, clauseScope, canonicalTerms, {
-    selectedCandidates,
-  })
-  const [clauseId] = decisionsByClauseId.keys()
-  expect(scopedBundles.map(({ parentGroupingId }) => parentGroupingId)).toEqual([
-    `semantic-inherited-region-replication-${clauseId}`,
-    `semantic-inherited-region-replication-${clauseId}`,
-  ])
+  const regions = ['老澳门六合彩', '香港六合彩']
+  const { scopedBundles } = scoped('01各10', (decision) => ({ ...decision, regions }))
+  const [groupingId, other] = scopedBundles.map(({ parentGroupingId }) => parentGroupingId)
+  expect(groupingId).toBe(`semantic-inherited-region-replication-${scopedBundles[0]?.closedDecision.clauseId}`)
+  expect(other).toBe(groupingId)
 })
 
-test('none selected is none built, no selection is all', () => {
-  expect(scoped('老新\n01各10', { selectedClauseIds: [] })).toMatchObject({
-    scopedBundles: [],
-    regionReplication: { childBundleIds: [] },
-    state: 'incomplete',
-  })
-  expect(scoped('01各10\n02各5', {}).scopedBundles).toHaveLength(2)
+test('what the solver left open has no bundle', () => {
+  expect(scoped('老新\n三中三01 02各10')).toMatchObject({ scopedBundles: [], state: 'incomplete' })
 })

@@ -1,15 +1,16 @@
 import { expect, test } from 'vitest'
 import { told } from '../../evidence/tokens-for-tests'
-import { lastMaterial, solved, undecided } from './scoped-for-tests'
-
-const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selection}'
+import { lastMaterial, solved } from './scoped-for-tests'
 
 test('a clause takes the region before it, unless its own stands behind it', () => {
-  const message = undecided(['~彩种 香港六合彩〈香港〉', `号码〈01〉 ${EACH} 金额〈10〉`])
-  expect(told(lastMaterial(message).localEvidence)).toBe('彩种 香港六合彩〈香港〉 号码〈01〉 介词〈各〉 金额〈10〉')
+  const message = solved('香港 01各10')
+  expect(told(lastMaterial(message).localEvidence)).toBe(
+    '彩种 香港六合彩〈香港〉 噪声〈 〉 号码〈01〉 介词〈各〉 金额〈10〉',
+  )
 
   const clauses = message.clauseScope.clauses.map((clause) => ({
     ...clause,
+    evidenceTokenIds: clause.selectionTokenIds,
     boundaryEvidence: { ...clause.boundaryEvidence, kind: 'region-postfix-boundary' as const },
   }))
   const behind = { ...message, clauseScope: { ...message.clauseScope, clauses } }
@@ -27,7 +28,7 @@ test('a price of another clause, or one that the decision does not name, is not 
   const { clauses } = message.clauseScope
   const pricingBindingIds = clauses.flatMap((clause) => clause.pricingBindingIds)
   const clauseScope = { ...message.clauseScope, clauses: clauses.map((clause) => ({ ...clause, pricingBindingIds })) }
-  expect(lastMaterial({ ...message, decisionsByClauseId: new Map(), clauseScope }).keptBindings).toHaveLength(1)
+  expect(lastMaterial({ ...message, clauseScope }).keptBindings).toHaveLength(1)
 
   const unpriced = solved('特肖虎10', (decision) => ({ ...decision, pricingBindingIds: [] }))
   expect(lastMaterial(unpriced).keptBindings).toEqual([])
@@ -69,45 +70,14 @@ test('tails have the value that the decision gives them', () => {
   expect(items.map(({ normalizedValue }) => normalizedValue)).toEqual(['1', '4'])
 })
 
-const SYSTEM =
-  '玩法〈三中三〉 噪声〈复式〉{grouping.system-combination} 号码〈01〉 号码〈02〉 号码〈03〉 号码〈04〉 金额〈5〉'
-const COUNT = '期数 4〈共4组〉{ontology.declaration.generated-combination-count}'
-
 test.each([
-  [SYSTEM, `~单位〈元〉 噪声〈，〉 ${COUNT}`, 4],
-  [SYSTEM, `~金额〈7〉 ${COUNT}`, undefined],
-  ['玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈03〉 金额〈5〉', `~${COUNT}`, undefined],
-])('%s followed by %s declares %s combinations', (clause, behind, count) =>
-  expect(lastMaterial(undecided([clause, behind])).grouping.declaredGroupCount).toBe(count),
+  ['三中三复式01 02 03 04各5元，共4组', 4],
+  ['三中三复式01 02 03 04各5', undefined],
+  ['三中三01 02 03各5，共1组', undefined],
+])('%s declares %s combinations', (text, count) =>
+  expect(lastMaterial(solved(text)).grouping.declaredGroupCount).toBe(count),
 )
 
-test('without a decision, banker and drags must be the only clause', () => {
-  const line = (banker: string) => `玩法〈二中二〉 号码〈${banker}〉 噪声〈拖〉 号码〈27〉 ${EACH} 金额〈10〉`
-  expect(lastMaterial(undecided([line('12')])).grouping.groupingKind.value).toBe('banker-drag')
-
-  const several = undecided([line('12'), line('13')])
-  expect(lastMaterial(several).grouping).toMatchObject({
-    state: 'unsupported',
-    reasonCodes: ['banker-drag-structure-conflict'],
-  })
-  const parentGrouping = {
-    groupingId: 'drags',
-    kind: 'multi-source-banker-drag',
-    childClauseIds: [],
-    sourceRange: { start: 0, end: 1 },
-  } as const
-  const together = { ...several, clauseScope: { ...several.clauseScope, parentGrouping } }
-  expect(lastMaterial(together).grouping.state).toBe('resolved')
-})
-
-test.each([
-  ['阿芳', '阿芳', '噪声〈：〉 号码〈02〉'],
-  ['阿芳', '大海', '噪声〈大海〉 噪声〈：〉 号码〈02〉'],
-  ['查询', '查询', '噪声〈查询〉 噪声〈：〉 号码〈02〉'],
-])('%s: and %s: before the colon', (first, second, gate) => {
-  const message = undecided([
-    `噪声〈${first}〉 噪声〈：〉 号码〈01〉 噪声〈\n〉`,
-    `噪声〈${second}〉 噪声〈：〉 号码〈02〉`,
-  ])
-  expect(told(lastMaterial(message).gateEvidence)).toBe(gate)
+test('what stands before the colon of several lines is a name', () => {
+  expect(told(lastMaterial(solved('阿芳：01各10\n阿芳：02各10')).gateEvidence)).not.toContain('阿芳')
 })

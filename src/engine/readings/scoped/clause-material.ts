@@ -4,7 +4,6 @@ import {
   type PublishedClauseScope,
   pricesOf,
   type ScopePricingBinding,
-  semanticClauseHasLinkedRelations,
 } from '../../clauses/clause-scope'
 import {
   createEvidenceToken,
@@ -20,11 +19,10 @@ import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerms, everyWithin, tokensWithin } from '../../terms/canonical-term'
-import { buildSemanticIntentBundle } from '../intents/build-intent-bundle'
-import { type SemanticGroupingIntent, type SemanticIntentBundle, value } from '../intents/intent-bundle'
+import { type WrittenIntents, writtenIntents } from '../intents/build-intent-bundle'
+import { type SemanticGroupingIntent, value } from '../intents/intent-bundle'
 import { inTextOrder, joined, revised } from '../intents/lists-and-records'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
-import { type ClauseIntents, clauseIntents } from './scoped-intent'
 
 /** What all clauses of a message share while their bundles are made. */
 export interface ScopedMessage {
@@ -33,7 +31,6 @@ export interface ScopedMessage {
   readonly evidence: readonly SemanticEvidence[]
   readonly clauseScope: PublishedClauseScope
   readonly canonicalTerms: CanonicalEvidenceTerms
-  readonly decisionsByClauseId: ReadonlyMap<string, SemanticClosedDecision>
   /** Names of senders in front of their lines. */
   readonly nicknamePrefixes: ReadonlySet<string>
 }
@@ -43,32 +40,31 @@ export const scopedMessage = (
   evidence: readonly SemanticEvidence[],
   clauseScope: PublishedClauseScope,
   canonicalTerms: CanonicalEvidenceTerms,
-  decisions: readonly SemanticClosedDecision[],
 ): ScopedMessage => ({
   sourceText,
   evidence,
   clauseScope,
   canonicalTerms,
-  decisionsByClauseId: new Map(decisions.map((decision) => [decision.clauseId, decision])),
   nicknamePrefixes: repeatedNicknamePrefixes(sourceText),
 })
 
 /** What one clause brings: exactly the evidence that its decision stands on, and the intents that it gives. */
-export interface ClauseMaterial extends ClauseIntents {
+export interface ClauseMaterial extends WrittenIntents {
   readonly clause: PublishedClause
-  readonly decision: SemanticClosedDecision | undefined
+  readonly decision: SemanticClosedDecision
   readonly keptBindings: readonly ScopePricingBinding[]
   readonly inheritedTokenIds: readonly string[]
   readonly localEvidence: readonly SemanticEvidence[]
   /** What lies in the clause, without set-aside tokens and names. */
   readonly gateEvidence: readonly SemanticEvidence[]
   readonly intentScopeId: string
-  /** As the evidence gave it; command and region hold. */
-  readonly baseBundle: SemanticIntentBundle
 }
 
-export function clauseMaterial(clause: PublishedClause, message: ScopedMessage): ClauseMaterial {
-  const decision = message.decisionsByClauseId.get(clause.clauseId)
+export function clauseMaterial(
+  clause: PublishedClause,
+  decision: SemanticClosedDecision,
+  message: ScopedMessage,
+): ClauseMaterial {
   const keptBindings = bindingsOfClause(clause, message, decision)
   const inheritedTokenIds = inheritedIds(clause, message, keptBindings)
 
@@ -77,12 +73,12 @@ export function clauseMaterial(clause: PublishedClause, message: ScopedMessage):
   const localEvidence = readInContext(namedTokens(message.evidence, namedIds), message, keptBindings)
 
   const intentScopeId = `scoped-intent-${clause.clauseId}`
-  const baseBundle = builtBundle(clause, message, { intentScopeId, localEvidence }, decision)
-  const intents = clauseIntents(baseBundle)
+  const intents = intentsOf(clause, message, { intentScopeId, localEvidence }, decision)
   const grouping = isGenerated(intents.grouping)
     ? withDeclaredCount(intents.grouping, message.evidence, reachOf(clause, localEvidence))
     : intents.grouping
   return {
+    ...intents,
     clause,
     decision,
     keptBindings,
@@ -92,22 +88,16 @@ export function clauseMaterial(clause: PublishedClause, message: ScopedMessage):
       (token) => !explained.has(token.id) && !isNicknamePrefix(token, message),
     ),
     intentScopeId,
-    baseBundle,
-    gameplay: intents.gameplay,
-    selection: intents.selection,
-    pricing: intents.pricing,
-    grouping: decision
-      ? decidedGrouping(grouping, decision)
-      : checkedBankerDrag(grouping, clause, message.clauseScope, intents),
+    grouping: decidedGrouping(grouping, decision),
   }
 }
 
 // Evidence
 
 /** Leftovers of which the solver has proved what they are. */
-const explainedTokenIds = (decision?: SemanticClosedDecision): ReadonlySet<string> =>
+const explainedTokenIds = ({ residualDecisions }: SemanticClosedDecision): ReadonlySet<string> =>
   new Set(
-    joined(decision?.residualDecisions ?? [], ({ classification, evidenceTokenIds }) =>
+    joined(residualDecisions, ({ classification, evidenceTokenIds }) =>
       classification === 'unresolved-business' ? [] : evidenceTokenIds,
     ),
   )
@@ -116,10 +106,10 @@ const explainedTokenIds = (decision?: SemanticClosedDecision): ReadonlySet<strin
 const bindingsOfClause = (
   clause: PublishedClause,
   { clauseScope }: ScopedMessage,
-  decision?: SemanticClosedDecision,
+  { pricingBindingIds }: SemanticClosedDecision,
 ): readonly ScopePricingBinding[] =>
   pricesOf(clauseScope, clause).filter(
-    (binding) => (decision?.pricingBindingIds.includes(binding.bindingId) ?? true) && isOwnedBy(binding, clause),
+    (binding) => pricingBindingIds.includes(binding.bindingId) && isOwnedBy(binding, clause),
   )
 
 /** A shared price names the clause; any other is written in it. */
@@ -199,18 +189,18 @@ function decidedEvidence(
     })
 }
 
-// The bundle
+// The intents
 
-type MaterialForBundle = Pick<ClauseMaterial, 'intentScopeId' | 'localEvidence'>
+type MaterialForIntents = Pick<ClauseMaterial, 'intentScopeId' | 'localEvidence'>
 
-function builtBundle(
+function intentsOf(
   clause: PublishedClause,
   message: ScopedMessage,
-  { intentScopeId, localEvidence }: MaterialForBundle,
-  decision?: SemanticClosedDecision,
-): SemanticIntentBundle {
+  { intentScopeId, localEvidence }: MaterialForIntents,
+  decision: SemanticClosedDecision,
+): WrittenIntents {
   const { start, end } = clause.sourceRange
-  const evidence = decision ? decidedEvidence(localEvidence, decision) : localEvidence
+  const evidence = decidedEvidence(localEvidence, decision)
   const evidenceTokenIds = mapped(evidence, ({ id }) => id)
   const scope = {
     id: intentScopeId,
@@ -218,15 +208,10 @@ function builtBundle(
     sourceStart: start,
     sourceEnd: end,
     evidenceTokenIds,
-    complete: decision !== undefined || semanticClauseHasLinkedRelations(clause),
+    complete: true,
   }
-  const canonicalTerms =
-    decision?.derivationFacts.canonicalTerms ?? termsWithin(message.canonicalTerms, new Set(evidenceTokenIds))
-  return buildSemanticIntentBundle(evidence, [scope], canonicalTerms)
+  return writtenIntents(evidence, [scope], decision.derivationFacts.canonicalTerms)
 }
-
-const termsWithin = (terms: CanonicalEvidenceTerms, ids: ReadonlySet<string>): CanonicalEvidenceTerms =>
-  terms.filter(({ sourceTokenIds }) => sourceTokenIds.every((id) => ids.has(id)))
 
 /** The tokens that price each selection. */
 export const perSelectionTokenIds = oncePer(
@@ -259,7 +244,7 @@ const isSkippable = (evidence: readonly SemanticEvidence[], gap: SourceRange): b
   everyWithin(evidence, gap, ({ kind }) => kind === '噪声' || kind === '单位')
 
 /** Whether the grouping makes combinations of its selections. */
-export const isGenerated = ({ groupingKind }: SemanticGroupingIntent): boolean =>
+const isGenerated = ({ groupingKind }: SemanticGroupingIntent): boolean =>
   groupingKind.value === 'banker-drag' || groupingKind.value === 'system-combination'
 
 const decidedGrouping = (
@@ -273,44 +258,6 @@ const decidedGrouping = (
     reasonCodes: [],
     ...(chooseCount !== undefined && { chooseCount }),
   })
-
-/** Where nobody decided, a banker and its drags must not be torn apart by clauses or a shared heading. */
-function checkedBankerDrag(
-  grouping: SemanticGroupingIntent,
-  clause: PublishedClause,
-  clauseScope: PublishedClauseScope,
-  { selection: { derivation } }: ClauseIntents,
-): SemanticGroupingIntent {
-  const isWhole =
-    clauseScope.clauses.length === 1 ||
-    derivation?.kind === 'zodiac-banker-drag-expansion' ||
-    derivation?.kind === 'mixed-banker-drag-expansion' ||
-    areBankerDragChildren(clause, clauseScope)
-  if (grouping.groupingKind.value !== 'banker-drag' || (isWhole && !clauseScope.sharedParent)) return grouping
-
-  const reasonCodes = ['banker-drag-structure-conflict']
-  return {
-    ...grouping,
-    state: 'unsupported',
-    groupingKind: value('unsupported', undefined, reasonCodes),
-    reasonCodes,
-  }
-}
-
-/** Whether every clause of the message is an order with banker, drags, play and price of its own. */
-const areBankerDragChildren = (
-  { parentScopeId }: PublishedClause,
-  { parentGrouping, clauses }: PublishedClauseScope,
-): boolean =>
-  (parentGrouping?.kind === 'banker-alternative-drag-pool' || parentGrouping?.kind === 'multi-source-banker-drag') &&
-  clauses.every(
-    (sibling) =>
-      sibling.parentScopeId === parentScopeId &&
-      semanticClauseHasLinkedRelations(sibling) &&
-      sibling.contextBindingSource === 'explicit-local' &&
-      sibling.gameplayTokenIds.length === 1 &&
-      sibling.pricingBindingIds.length === 1,
-  )
 
 // Names of senders
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { SemanticIntentBundle } from '../intents/intent-bundle'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
-import { type PricedClause, priceClause } from './clause-pricing'
+import type { ClauseMaterial } from './clause-material'
 import { overwriteWithDecision } from './decision-overwrite'
 import { lastMaterial, solved } from './scoped-for-tests'
 
@@ -11,14 +11,14 @@ type Change<Record> = (record: Record) => Record
 function decided(
   text: string,
   decision: Change<SemanticClosedDecision> = (same) => same,
-  clause: Change<PricedClause> = (same) => same,
+  clause: Change<ClauseMaterial> = (same) => same,
 ): SemanticIntentBundle {
   const message = solved(text, decision)
-  return overwriteWithDecision(clause(priceClause(lastMaterial(message), message)), message)
+  return overwriteWithDecision(clause(lastMaterial(message)), message)
 }
 
 /** As if the builder had not seen what the selection stands for. */
-const underived: Change<PricedClause> = ({ selection: { derivation, ...selection }, ...clause }) => ({
+const underived: Change<ClauseMaterial> = ({ selection: { derivation, ...selection }, ...clause }) => ({
   ...clause,
   selection,
 })
@@ -44,7 +44,7 @@ const numbersOf = (selection: SemanticIntentBundle['selections'][number] | undef
 
 test('two attributes that no operator joins have no numbers in common', () => {
   const message = solved('红波单数各5')
-  const clause = underived(priceClause(lastMaterial(message), message))
+  const clause = underived(lastMaterial(message))
   const [selection] = overwriteWithDecision(clause, { ...message, canonicalTerms: [] }).selections
   expect(selection?.derivation).toBeUndefined()
 })
@@ -53,7 +53,7 @@ test.each([
   ['特码鼠牛各5', 'controlled-per-number'],
   ['特肖鼠5', undefined],
 ])('the price of %s is %s', (text, relationKind) => {
-  const withoutRelation: Change<PricedClause> = ({ pricing: { relationKind: _, ...pricing }, ...clause }) => ({
+  const withoutRelation: Change<ClauseMaterial> = ({ pricing: { relationKind: _, ...pricing }, ...clause }) => ({
     ...clause,
     pricing,
   })
@@ -77,15 +77,15 @@ test('several prices hold when they are the same', () => {
   expect(same?.scope.pricingBindingIds).toHaveLength(2)
   expect(same?.evidence.tokenIds).toHaveLength(1)
 
-  // The price of the clause stays.
+  // Two prices are none.
   const [other] = decided('特码01各10', withSecondPrice(20)).pricings
-  expect(other).toMatchObject({ basis: { value: 'per-selection' }, target: 'selection-items' })
+  expect(other).toMatchObject({ state: 'ambiguous', reasonCodes: ['amount-scope-conflict'] })
 })
 
 test('pools stand in the bundle as the solver cut them', () => {
   const message = solved('三连尾 1拖2.3拖4各5')
   const { clause, decision } = lastMaterial(message)
-  const pools = decision?.derivationFacts.selectionPools?.pools ?? []
+  const pools = decision.derivationFacts.selectionPools?.pools ?? []
   const { selections, groupings } = decided('三连尾 1拖2.3拖4各5')
   expect(selections[0]?.items.map(({ normalizedValue }) => normalizedValue)).toEqual(['1', '2', '3', '4'])
   expect(selections[0]?.derivation).toMatchObject({ tailMode: 'linked-tail-system', chooseCount: 3 })

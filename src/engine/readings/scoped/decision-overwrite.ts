@@ -1,9 +1,4 @@
-import { namedTokens } from '../../clauses/clause-scope'
-import { hasKnowledge } from '../../evidence/evidence-token'
-import {
-  hasSemanticExplicitPerNumberPricingRelation,
-  semanticPricingTokenIdentity,
-} from '../../evidence/roles/per-number-pricing'
+import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
 import {
@@ -13,49 +8,45 @@ import {
 } from '../../numbers/attribute-registry'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import type { SemanticPoolCombinationFacts } from '../../terms/pool-combinations'
-import { constrainGameplayIntentByCapabilities } from '../intents/gameplay-narrowing'
 import {
   EvidenceRef,
+  roleHypothesis,
+  type SemanticGameplayCandidateDiagnostic,
+  type SemanticGameplayIntent,
   type SemanticGroupingIntent,
   type SemanticIntentBundle,
-  type SemanticPricingIntent,
   type SemanticRegionIntent,
   type SemanticSelectionDerivation,
   type SemanticSelectionIntent,
   uniqueKnowledgeIds,
   value,
 } from '../intents/intent-bundle'
-import { eachOnce, joined, onlyValue, revised } from '../intents/lists-and-records'
+import { eachOnce, joined, revised } from '../intents/lists-and-records'
 import { packageAttributeAuthority, packageSelectionValue } from '../intents/packages-and-ranges'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
-import { perSelectionTokenIds, type ScopedMessage } from './clause-material'
-import {
-  decidedAmount,
-  isDirectZodiac,
-  type PricedClause,
-  pricingScope,
-  semanticPricingUnit,
-  withoutDeclaredTotal,
-} from './clause-pricing'
-import { type ClauseIntents, clauseEvidenceRef, clauseIntents, rebuildBundle } from './scoped-intent'
+import type { ClauseMaterial, ScopedMessage } from './clause-material'
+import { decidedPricing, isExplicitPerNumber } from './clause-pricing'
+import { bundleOf, type ClauseIntents, clauseEvidenceRef, clauseIntents } from './scoped-intent'
 
 /** The bundle of a clause with the solver's decision written into selection, price, grouping, play and region. */
-export function overwriteWithDecision(priced: PricedClause, message: ScopedMessage): SemanticIntentBundle {
-  const { decision, intentScopeId } = priced
-  const decided = decision ? decidedClause(priced, decision, message) : priced
-  const { selection, grouping, pricing } = decided
-  const gameplay = constrainGameplayIntentByCapabilities(
-    decided.gameplay,
-    selection,
-    grouping,
-    pricing,
-    priced.gateEvidence,
-    true,
-    decision?.gameplay,
-  )
-  const bundle = rebuildBundle(priced.baseBundle, { gameplay, selection, grouping, pricing })
+export function overwriteWithDecision(material: ClauseMaterial, message: ScopedMessage): SemanticIntentBundle {
+  const { decision, intentScopeId } = material
+  const { selectionPools } = decision.derivationFacts
+  const selection = decidedSelection(material, message)
+  const intents = {
+    pricing: decidedPricing(material, message),
+    selection: selectionPools ? pooledSelection(selection, selectionPools) : selection,
+    grouping: selectionPools ? pooledGrouping(material, selectionPools) : material.grouping,
+  }
+  const head = {
+    bundleId: `semantic-intent-${intentScopeId}`,
+    scopeIds: [intentScopeId],
+    command: material.command,
+    regions: material.regions,
+  }
+  const bundle = bundleOf(head, { ...intents, gameplay: decidedGameplay(material, intents) })
 
-  const [region, otherRegion] = decision?.regions ?? []
+  const [region, otherRegion] = decision.regions
   const isDecided = region === undefined || otherRegion !== undefined || bundle.regions[0]?.region.value === region
   return isDecided ? bundle : bundleForSolverRegion(bundle, region, intentScopeId)
 }
@@ -70,7 +61,7 @@ export function bundleForSolverRegion(
 }
 
 export const inRegion = (bundle: SemanticIntentBundle, region: SemanticRegionIntent): SemanticIntentBundle =>
-  rebuildBundle({ ...bundle, regions: [region] }, clauseIntents(bundle))
+  bundleOf({ ...bundle, regions: [region] }, clauseIntents(bundle))
 
 export function decidedRegion(
   bundle: SemanticIntentBundle,
@@ -88,17 +79,51 @@ export function decidedRegion(
   }
 }
 
-function decidedClause(priced: PricedClause, decision: SemanticClosedDecision, message: ScopedMessage): ClauseIntents {
-  const selection = decidedSelection(priced, decision, message)
-  const pricing = decidedPricing(priced, decision, message)
-  const { selectionPools } = decision.derivationFacts
-  return {
-    gameplay: priced.gameplay,
-    pricing,
-    selection: selectionPools ? pooledSelection(selection, selectionPools) : selection,
-    grouping: selectionPools ? pooledGrouping(priced, selectionPools) : priced.grouping,
-  }
+// The play
+
+/** The play of the decision, where selection, grouping and price bear it. */
+function decidedGameplay(
+  { gameplay, gateEvidence, decision }: ClauseMaterial,
+  { selection, grouping, pricing }: Omit<ClauseIntents, 'gameplay'>,
+): SemanticGameplayIntent {
+  const intents = [selection, grouping, pricing]
+  if (![...intents, pricing.basis].every(({ state }) => state === 'resolved')) return gameplay
+
+  const name = decision.gameplay
+  const capability = resolveSemanticGameplayCapability(name)
+  const tokenIds = new Set(joined(intents, ({ evidence }) => evidence.tokenIds))
+  const scopeIds = eachOnce(joined(intents, ({ evidence }) => evidence.scopeIds))
+  const evidence = new EvidenceRef([...tokenIds], scopeIds, () => gateEvidence.filter(({ id }) => tokenIds.has(id)))
+  return revised(gameplay, {
+    state: 'resolved',
+    gameplay: value('resolved', name),
+    evidenceMode: 'structurally-inferred',
+    candidateDiagnostics: [fittingGameplay(name, capability, evidence.tokenIds)],
+    candidateBlockedBy: [],
+    evidence,
+    reasonCodes: [],
+    roleHypothesis: roleHypothesis('gameplay', name, evidence.tokenIds),
+    ...(capability && { capability }),
+  })
 }
+
+const fittingGameplay = (
+  gameplay: string,
+  capability: GameplayCapability | undefined,
+  evidenceTokenIds: readonly string[],
+): SemanticGameplayCandidateDiagnostic => ({
+  gameplay,
+  requiredEvidence: [
+    'capability-selection-compatible',
+    'capability-grouping-compatible',
+    'capability-pricing-compatible',
+  ],
+  missingEvidence: [],
+  evidenceTokenIds,
+  contextInheritanceAllowed: false,
+  candidateBlockedBy: [],
+  ...(capability && { capabilityId: capability.capabilityId, capabilitySupport: capability.support }),
+})
 
 // The selection, with the registry's word for what it stands for
 
@@ -107,12 +132,8 @@ interface AuthorisedDerivation {
   readonly knowledgeIds: readonly string[]
 }
 
-function decidedSelection(
-  priced: PricedClause,
-  decision: SemanticClosedDecision,
-  message: ScopedMessage,
-): SemanticSelectionIntent {
-  const { selection } = priced
+function decidedSelection(material: ClauseMaterial, message: ScopedMessage): SemanticSelectionIntent {
+  const { selection, decision } = material
   if (decision.pricingTarget === 'order') {
     const reference = packageReference(selection, decision)
     return reference
@@ -123,7 +144,7 @@ function decidedSelection(
 
   switch (selection.selectionKind.value) {
     case 'number-attribute':
-      return derived(selection, attributeDerivation(priced, decision, message))
+      return derived(selection, attributeDerivation(material, message))
     case 'zodiac':
       return derived(selection, zodiacDerivation(selection))
     default:
@@ -146,12 +167,8 @@ const valuesOf = ({ items }: SemanticSelectionIntent): readonly string[] =>
   items.map(({ normalizedValue }) => normalizedValue)
 
 /** 1头2头各5, 红波单数各5, 红波各5 */
-function attributeDerivation(
-  priced: PricedClause,
-  decision: SemanticClosedDecision,
-  message: ScopedMessage,
-): AuthorisedDerivation | undefined {
-  const { selection } = priced
+function attributeDerivation(material: ClauseMaterial, message: ScopedMessage): AuthorisedDerivation | undefined {
+  const { selection } = material
   const resolutions = valuesOf(selection).map((attribute) => resolveAttributeFromRegistry(attribute))
   const resolved = resolutions.filter((resolution) => resolution.ok)
   const [first, second] = resolved
@@ -164,7 +181,7 @@ function attributeDerivation(
     authorityRef: first.authorityRef,
     expandedValues,
     pricingTarget: 'expanded-selection',
-    explicitPerNumberPricing: isExplicitPerNumber(priced, decision, message),
+    explicitPerNumberPricing: isExplicitPerNumber(material, message),
   })
 
   if (selection.derivation) return undefined
@@ -262,71 +279,6 @@ function packageReference(
   }
 }
 
-// What the price is told for
-
-/** 特码 鼠牛各5: the price is for each number of the signs. */
-function distributesZodiacs({ selection, localEvidence }: PricedClause, { gameplay }: SemanticClosedDecision): boolean {
-  return (
-    resolveSemanticGameplayCapability(gameplay)?.family === 'number-single' &&
-    selection.selectionKind.value === 'zodiac' &&
-    localEvidence.some((token) => token.kind === '介词' && semanticPricingTokenIdentity(token) === '各')
-  )
-}
-
-function isExplicitPerNumber(
-  priced: PricedClause,
-  decision: SemanticClosedDecision,
-  { canonicalTerms }: ScopedMessage,
-): boolean {
-  const { localEvidence, selection, gameplayCapability } = priced
-  const priceWords = localEvidence.filter(({ id }) => perSelectionTokenIds(canonicalTerms).has(id))
-  return (
-    hasSemanticExplicitPerNumberPricingRelation(priceWords, selection.selectionKind.value === 'zodiac') ||
-    distributesZodiacs(priced, decision) ||
-    localEvidence.some(
-      (token) =>
-        hasKnowledge(token, 'ontology.pricing.per-selection.contextual-near-form') ||
-        (token.kind === '介词' &&
-          (hasKnowledge(token, 'ontology.pricing.distributive-quantity') ||
-            (semanticPricingTokenIdentity(token) === '一号' && !isDirectZodiac(gameplayCapability)))),
-    )
-  )
-}
-
-// The price
-
-/** The price of the decision; where it has several amounts or none, the clause's own stays with its reasons. */
-function decidedPricing(
-  priced: PricedClause,
-  decision: SemanticClosedDecision,
-  { evidence }: ScopedMessage,
-): SemanticPricingIntent {
-  const { bindings, basis, target } = decision.pricing
-  const amount = decidedAmount(decision)
-  if (amount === undefined) return priced.pricing
-
-  const withUnit = bindings.filter(({ unitSourceTokenId }) => unitSourceTokenId !== undefined)
-  const unitTokenId = onlyValue(withUnit, (binding) => binding.unitSourceTokenId)
-  const unit = semanticPricingUnit(evidence, unitTokenId, priced.pricing.unit)
-  const kind = onlyValue(bindings, (binding) => binding.kind) ?? 'local-clause'
-  const sourceRole = onlyValue(bindings, (binding) => binding.sourceRole)
-  const tokenIds = joined(bindings, ({ amountSourceTokenId, unitSourceTokenId }) =>
-    unitSourceTokenId === undefined ? [amountSourceTokenId] : [amountSourceTokenId, unitSourceTokenId],
-  )
-  return revised(withoutDeclaredTotal(priced.pricing), {
-    state: 'resolved',
-    amount: value('resolved', amount),
-    basis: value('resolved', basis),
-    target,
-    scope: pricingScope(priced, kind, bindings, sourceRole),
-    evidence: new EvidenceRef(eachOnce(tokenIds), [priced.intentScopeId], () => namedTokens(evidence, tokenIds)),
-    reasonCodes: [],
-    ...(unit && { unit }),
-    ...(decision.pricingTarget === 'expanded-selection' &&
-      distributesZodiacs(priced, decision) && { relationKind: 'controlled-per-number' }),
-  })
-}
-
 // Pools, exactly as the solver cut them: the projection refuses any other
 
 function pooledSelection(
@@ -355,7 +307,7 @@ function pooledSelection(
 }
 
 function pooledGrouping(
-  { clause, grouping: { bankerDragGroup, ...grouping } }: PricedClause,
+  { clause, grouping: { bankerDragGroup, ...grouping } }: ClauseMaterial,
   { pools, chooseCount }: SemanticPoolCombinationFacts,
 ): SemanticGroupingIntent {
   return {

@@ -2,11 +2,12 @@ import { expect, test } from 'vitest'
 import type { PublishedClauseScope } from '../../clauses/clause-scope'
 import { type CommandAction, type IntentState, type SemanticIntentBundle, value } from '../intents/intent-bundle'
 import { buildScopedSemanticIntentBundles } from './build-scoped-intents'
-import { undecided } from './scoped-for-tests'
+import { solved } from './scoped-for-tests'
 import { messageState, type ScopedBundleState, type ScopedClauseBundle, scopedState } from './scoped-intent'
 
-const { sourceText, evidence, clauseScope, canonicalTerms } = undecided(['号码〈01〉 介词〈各〉 金额〈10〉'])
-const [original] = buildScopedSemanticIntentBundles(sourceText, evidence, clauseScope, canonicalTerms).scopedBundles
+const { sourceText, evidence, clauseScope, canonicalTerms, decisions } = solved('01各10')
+const intent = buildScopedSemanticIntentBundles(sourceText, evidence, clauseScope, canonicalTerms, decisions)
+const [original] = intent.scopedBundles
 if (!original) throw new Error('The message has a clause')
 
 test.each<[CommandAction, IntentState, IntentState, ScopedBundleState]>([
@@ -30,15 +31,14 @@ test.each<[CommandAction, IntentState, IntentState, ScopedBundleState]>([
 
 test.each<[ScopedBundleState[], number, ReturnType<typeof messageState>]>([
   [['closed'], 1, { state: 'complete', allClausesClosed: true }],
-  // A clause that was not selected is missing, though all others are closed.
+  // A clause that was not decided is missing, though all others are closed.
   [['closed'], 0, { state: 'partial', allClausesClosed: false }],
   [['closed', 'ambiguous'], 1, { state: 'partial', allClausesClosed: false }],
   [['incomplete', 'ambiguous'], 1, { state: 'ambiguous', allClausesClosed: false }],
   [['incomplete'], 1, { state: 'incomplete', allClausesClosed: false }],
-])('%s with %i selected clauses of 1', (states, selectedCount, expected) => {
+])('%s with %i decided clauses of 1', (states, decidedCount, expected) => {
   const bundles = states.map((state): ScopedClauseBundle => ({ ...original, state }))
-  const selected = new Set(clauseScope.clauses.slice(0, selectedCount).map(({ clauseId }) => clauseId))
-  expect(messageState(bundles, clauseScope, selected)).toEqual(expected)
+  expect(messageState(bundles, clauseScope, decidedCount)).toEqual(expected)
 })
 
 test('without a bundle the scope tells what is in the way', () => {
@@ -57,7 +57,7 @@ test('without a bundle the scope tells what is in the way', () => {
     knowledgeIds: [],
     readOnly: true,
   } as const
-  const stateOf = (changes: Partial<PublishedClauseScope>) => messageState([], { ...clauseScope, ...changes }).state
+  const stateOf = (changes: Partial<PublishedClauseScope>) => messageState([], { ...clauseScope, ...changes }, 0).state
   expect(stateOf({})).toBe('incomplete')
   expect(stateOf({ sharedParent })).toBe('ambiguous')
   expect(stateOf({ sharedParent, issues: [cancelled] })).toBe('blocked')

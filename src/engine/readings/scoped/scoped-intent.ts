@@ -12,6 +12,7 @@ import type { SemanticRegionReplicationContext } from '../facts/parallel-regions
 import {
   EvidenceRef,
   intentVerdict,
+  SEMANTIC_INTENT_SCHEMA_VERSION,
   type SemanticEvidenceRef,
   type SemanticGameplayIntent,
   type SemanticGroupingIntent,
@@ -69,7 +70,7 @@ export interface ScopedClauseBundle {
   readonly boundaryEvidence: ClauseBoundaryEvidence
   readonly boundaryStrength: ClauseBoundaryStrength
   readonly state: ScopedBundleState
-  readonly closedDecision?: SemanticClosedDecision
+  readonly closedDecision: SemanticClosedDecision
   readonly bundle: SemanticIntentBundle
 }
 
@@ -82,11 +83,11 @@ export function scopedState(bundle: SemanticIntentBundle): ScopedBundleState {
   return states.every((state) => state === 'resolved') ? 'closed' : 'incomplete'
 }
 
-/** How far a message got. Without a selection of clauses, all of them were meant. */
+/** How far a message got. */
 export function messageState(
   scopedBundles: readonly ScopedClauseBundle[],
   { clauses, issues, sharedParent }: PublishedClauseScope,
-  selectedClauseIds?: ReadonlySet<string>,
+  decidedCount: number,
 ): Pick<ScopedSemanticIntent, 'state' | 'allClausesClosed'> {
   const states = new Set(scopedBundles.map(({ state }) => state))
   if (states.size === 0) {
@@ -95,7 +96,7 @@ export function messageState(
     return { state: isCancelled ? 'blocked' : withoutBundle, allClausesClosed: false }
   }
 
-  const isWhole = !selectedClauseIds || selectedClauseIds.size === clauses.length
+  const isWhole = decidedCount === clauses.length
   if (isWhole && states.size === 1 && states.has('closed')) return { state: 'complete', allClausesClosed: true }
   if (states.has('closed')) return { state: 'partial', allClausesClosed: false }
   return { state: states.has('ambiguous') ? 'ambiguous' : 'incomplete', allClausesClosed: false }
@@ -126,9 +127,11 @@ export const clauseEvidenceRef = (tokens: readonly SemanticEvidence[], scopeId: 
     () => tokens,
   )
 
+type BundleHead = Pick<SemanticIntentBundle, 'bundleId' | 'scopeIds' | 'command' | 'regions'>
+
 /** The bundle with these intents as its only ones, and a verdict on them. */
-export function rebuildBundle(
-  { schemaVersion, bundleId, scopeIds, command, regions }: SemanticIntentBundle,
+export function bundleOf(
+  { bundleId, scopeIds, command, regions }: BundleHead,
   { gameplay, selection, grouping, pricing }: ClauseIntents,
 ): SemanticIntentBundle {
   const { completeness, issues, projection } = intentVerdict([
@@ -140,7 +143,7 @@ export function rebuildBundle(
     pricing,
   ])
   return {
-    schemaVersion,
+    schemaVersion: SEMANTIC_INTENT_SCHEMA_VERSION,
     bundleId,
     scopeIds,
     command,

@@ -82,7 +82,7 @@ function bundleOutcome(
     replicationGroupingId: replicationGroupingId(analysis, bundle),
     region,
     projection,
-    readTokenIds: bundle.closedDecision?.evidenceTokenIds,
+    readTokenIds: bundle.closedDecision.evidenceTokenIds,
     failureDiagnostic: state === 'closed' && projection.ok ? undefined : bundleFailure(analysis, bundle, reasonCodes),
   })
 }
@@ -93,7 +93,7 @@ function replicationGroupingId(
   { closedDecision, parentGroupingId }: ScopedClauseBundle,
 ): string | undefined {
   if (regionReplication) return regionReplication.groupingId
-  return regionReplicationOrder && closedDecision && closedDecision.regions.length > 1 ? parentGroupingId : undefined
+  return regionReplicationOrder && closedDecision.regions.length > 1 ? parentGroupingId : undefined
 }
 
 function bundleFailure(

@@ -38,8 +38,6 @@ export interface LineInMessage {
   readonly next: BusinessLine | undefined
   /** The last line before it with selections and a price of its own. */
   readonly latestPreviousClosableLine: BusinessLine | undefined
-  /** That line closed as a list of numbers without a play. */
-  readonly followsDefaultNumbers: boolean
 }
 
 /** The play on the line, or the one above that still holds; none where the price tells all. */

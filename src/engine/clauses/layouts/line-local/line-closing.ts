@@ -1,5 +1,4 @@
 import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
-import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isNoise, isSystemMark } from '../../../evidence/token-questions'
@@ -65,7 +64,7 @@ export interface LineOutcome {
 /** Closes the lines from above to below, for each may go on with what the one before it said. */
 export function closeLines(message: ClauseMessage, lines: readonly BusinessLine[]): readonly LineOutcome[] {
   const outcomes: LineOutcome[] = []
-  let latest: LineOutcome | undefined
+  let latest: BusinessLine | undefined
   for (const [place, written] of lines.entries()) {
     const next = lines[place + 1]
     const line = withoutForwardHeading(written, next, message)
@@ -74,21 +73,13 @@ export function closeLines(message: ClauseMessage, lines: readonly BusinessLine[
       line,
       previous: outcomes.at(-1)?.line,
       next,
-      latestPreviousClosableLine: latest?.line,
-      followsDefaultNumbers: latest?.closed !== undefined && isDefaultNumberLine(latest.closed),
+      latestPreviousClosableLine: latest,
     })
     outcomes.push(outcome)
-    if (isLocallyClosableLine(line, message)) latest = outcome
+    if (isLocallyClosableLine(line, message)) latest = outcome.line
   }
   return outcomes
 }
-
-/** A list without a play, each selection at the price, and nothing doubtful. */
-const isDefaultNumberLine = ({ gameplay, tokens, pricing }: ClosedLine): boolean =>
-  !gameplay &&
-  pricing.basis === 'per-selection' &&
-  !tokens.some(isSystemMark) &&
-  semanticCoverageBlockingTokens(tokens).length === 0
 
 /** 01.02各10。三中三: the play is the heading of the next lines, so the line ends with its price. */
 function withoutForwardHeading(

@@ -31,8 +31,6 @@ test.each([
     `${THREE} 噪声〈复〉{grouping.system-combination} ${numbers('04')} ${EACH_GROUP}`,
     'precedingFixedNumberBlockClosed',
   ],
-  [`${THREE} ${EACH_NUMBER}`, 'precedingFixedNumberPricingConflict'],
-  [`玩法〈三中三〉 ${numbers('01', '02')} ${EACH_GROUP}`, 'precedingPricedInvalidFixedGroup'],
   [`玩法〈三中三〉 ${numbers('01', '02', '02')} ${EACH_GROUP}`, ''],
   [
     `玩法〈二中二〉 ${numbers('01')} 噪声〈拖〉{selection-role.drag} ${numbers('02', '03')} ${EACH_GROUP}`,
@@ -41,23 +39,6 @@ test.each([
   [`玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 ${EACH_GROUP}`, ''],
   [`玩法〈特码〉 ${numbers('01')} ${EACH_NUMBER}`, ''],
 ])('%s', (note, expected) => expect(left(judged(note))).toBe(expected))
-
-test('pools that the play cannot draw from', () => {
-  const segment = judged(`${THREE} ${EACH_GROUP}`)
-  const facts = {
-    pools: [],
-    kind: 'number',
-    chooseCount: 3,
-    combinationCount: 0,
-    reasonCodes: ['banker-drag-structure-conflict'],
-  } as const
-  const clauses = segment.model.clauses.map((clause) => ({
-    ...clause,
-    poolCombinationFacts: { gameplay: '三中三', facts },
-  }))
-  const model = createClauseScope({ ...segment.model, clauses })
-  expect(left({ ...segment, model })).toContain('precedingPricedPoolStructureConflict')
-})
 
 /** A priced group, and behind it an amount that belongs to no clause. */
 function groupBeforeLooseAmount(behind: string): JudgedSegment {

@@ -11,7 +11,6 @@ import {
   validateSemanticCapabilitySelectionCount,
 } from '../../../gameplay/gameplay-capabilities'
 import { resolveSemanticBankerDragFacts } from '../../../terms/banker-drag-facts'
-import { isPricingTerm } from '../../../terms/canonical-term'
 import type { ClauseMessage } from '../../clause-message'
 import {
   namedTokens,
@@ -31,18 +30,12 @@ import { isGroupingTerm } from './segment-handoffs'
 export interface PrecedingSegment {
   readonly precedingFixedNumberAmountConflict: boolean
   readonly precedingNumberDragBlockClosed: boolean
-  readonly precedingPricedPoolStructureConflict: boolean
-  readonly precedingFixedNumberPricingConflict: boolean
-  readonly precedingPricedInvalidFixedGroup: boolean
   readonly precedingFixedNumberBlockClosed: boolean
 }
 
 export const NO_PRECEDING_SEGMENT: PrecedingSegment = {
   precedingFixedNumberAmountConflict: false,
   precedingNumberDragBlockClosed: false,
-  precedingPricedPoolStructureConflict: false,
-  precedingFixedNumberPricingConflict: false,
-  precedingPricedInvalidFixedGroup: false,
   precedingFixedNumberBlockClosed: false,
 }
 
@@ -65,9 +58,6 @@ export function precedingSegment(segment: JudgedSegment): PrecedingSegment {
   return {
     precedingFixedNumberAmountConflict: isGroupWithTwoAmounts(segment),
     precedingNumberDragBlockClosed: isNumberDragBlock(segment),
-    precedingPricedPoolStructureConflict: isMisbuiltPool(segment),
-    precedingFixedNumberPricingConflict: isGroupPricedByNumber(segment),
-    precedingPricedInvalidFixedGroup: isGroupOfWrongSize(segment),
     precedingFixedNumberBlockClosed: areNumberGroups(segment),
   }
 }
@@ -107,49 +97,6 @@ function isNumberDrag(local: ClauseMessage, clause: SemanticClause, capability: 
     capability,
   )
   return facts.bankerDragGroup !== undefined && facts.bankerDragReasonCodes.length === 0
-}
-
-/** 三中三01拖02拖03拖04每组10: more pools than the play draws from. */
-function isMisbuiltPool({ model, capability, isClosed }: JudgedSegment): boolean {
-  const reasonCodes = sole(model.clauses)?.poolCombinationFacts?.facts.reasonCodes ?? []
-  return (
-    isClosed &&
-    capability?.grouping.dragRequiresOrderedPools === true &&
-    reasonCodes.includes('banker-drag-structure-conflict') &&
-    solePrice(model) !== undefined
-  )
-}
-
-/** 三中三01.02.03每个号10 */
-function isGroupPricedByNumber({ local, model, capability, isClosed }: JudgedSegment): boolean {
-  const clause = sole(model.clauses)
-  const reasonCodes = clause?.poolCombinationFacts?.facts.reasonCodes
-  return (
-    isClosed &&
-    clause !== undefined &&
-    isWholeNumberGroup(capability, selectionTokens(local)) &&
-    solePrice(model) !== undefined &&
-    hasPerNumberMarker(local) &&
-    (!local.terms.some(isGroupingTerm) || (reasonCodes?.every((code) => code === 'pricing-basis-conflict') ?? false))
-  )
-}
-
-/** 三中三01.02每组10 */
-function isGroupOfWrongSize({ local, model, capability, isClosed }: JudgedSegment): boolean {
-  const selections = selectionTokens(local)
-  const groupSize = capability?.grouping.fixedGroupSize
-  return (
-    isClosed &&
-    model.clauses.length === 1 &&
-    capability?.family === 'number-combination' &&
-    selections.length > 0 &&
-    selections.length !== groupSize &&
-    areDrawNumbers(selections) &&
-    areDistinct(selections) &&
-    sole(local.terms.filter(isPricingTerm))?.concept === 'pricing.per-source-group' &&
-    solePrice(model)?.basis === 'per-source-group' &&
-    !local.terms.some(isGroupingTerm)
-  )
 }
 
 /** 三中三01.02.03每组10: every clause is one group, or one pool under 复式, with its price. */
