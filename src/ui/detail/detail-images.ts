@@ -61,6 +61,8 @@ function layOutAtFullLength(clone: HTMLElement, width: number): void {
   for (const element of clone.querySelectorAll<HTMLElement>('.detail-content, .detail-pane')) {
     Object.assign(element.style, fullLength, { flex: 'none' })
   }
+  // The header above the name and the button beside it are gone, and with them its distance from the edges.
+  for (const identity of clone.querySelectorAll<HTMLElement>('.detail-identity')) identity.style.padding = '12px'
   // In a picture there is no edge to stick to.
   for (const bar of clone.querySelectorAll<HTMLElement>('.settlement-all')) bar.style.position = 'static'
   Object.assign(clone.style, fullLength, {
