@@ -397,7 +397,7 @@ const ORDERS = new RegExp(`[${OF_ORDERING}]`, 'u')
 const TELLS_OF_ANIMAL = new RegExp(`(?:[只条头匹][老小大]?|了|去买)[${SIGNS}]$|^(?:老板|[哥姐总])牛$`, 'u')
 
 /** 12各10没中: that was another evening. 12各10退: it is taken back. 12各10 还是 13各10: nobody has chosen yet. */
-const RESULT = /^(?:(?:没?中|[退消])了?|免了|[还不]是)$/u
+const RESULT = /^(?:(?:没?中|[退消]|[打写说报]错)了?|免了|[还不]是)$/u
 
 /** 03 15各10 对？ But 有？05各10 only greets. */
 const ASKS_CONSENT = /^(?:对|好|行|是|可以|没错|有|收|写了)\s?[?？]/iu
@@ -441,6 +441,6 @@ export const LONGEST_REMARK = 100
 export const opensCorrection = (text: string): boolean => CORRECTION.test(text)
 
 const CORRECTION = new RegExp(
-  `^[\\s，,]*(?:(?:不好意思|应该|其实)[\\s，,]*)?(?:还?是|[换改]成?)(?=[\\d各每平特包${SIGNS}])`,
+  `^[\\s，,]*(?:(?:不好意思|应该|其实|不对|[打写说搞弄看报]?错了?)[\\s，,]*)?(?:还?是|[换改]成?)(?=[\\d各每平特包${SIGNS}])`,
   'u',
 )
