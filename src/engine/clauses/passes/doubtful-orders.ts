@@ -3,9 +3,11 @@ import { amountIdsOf, createPriceDoubt, withIssues } from '../clause-scope'
 import {
   holdsBarePrice,
   holdsMarkerBeforeSign,
+  holdsNumberAbove,
   holdsNumberBehindSign,
   holdsPackagePricedEach,
   holdsPackageWithMarker,
+  holdsSelectionAboveTitle,
   holdsSignSaidTwice,
   takesPriceOfOther,
 } from './doubts/bare-prices'
@@ -87,6 +89,8 @@ const DOUBTS: readonly Doubt[] = [
   holdsMarkerBeforeSign,
   holdsSignSaidTwice,
   holdsNumberBehindSign,
+  holdsNumberAbove,
+  holdsSelectionAboveTitle,
   holdsCountLikePlay,
 
   // 12各1001: where does the price begin and end, and which list is it for?

@@ -1,5 +1,11 @@
 import { expect, test } from 'vitest'
-import { holdsBarePrice, holdsMarkerBeforeSign, holdsPackagePricedEach, takesPriceOfOther } from './bare-prices'
+import {
+  holdsBarePrice,
+  holdsMarkerBeforeSign,
+  holdsPackagePricedEach,
+  holdsSelectionAboveTitle,
+  takesPriceOfOther,
+} from './bare-prices'
 import { doubts } from './doubts-for-tests'
 
 // Whether it is asked what the price is for.
@@ -49,4 +55,12 @@ test.each([
   [['金额〈50〉 生肖〈羊〉', '金额〈60〉 生肖〈鸡〉'], false],
 ])('a price may touch what it is for: %j', (notes, isAsked) =>
   expect(doubts(takesPriceOfOther, ...notes).at(-1)).toBe(isAsked),
+)
+
+test.each([
+  ['生肖〈虎〉 噪声〈\n〉 玩法〈平特〉 生肖〈兔〉 金额〈50〉', true],
+  ['生肖〈虎〉 噪声〈 〉 玩法〈平特〉 生肖〈兔〉 金额〈50〉', false],
+  ['生肖〈虎〉 噪声〈\n〉 玩法〈平特〉 金额〈50〉', false],
+])('a line may be priced by the order below it: %s', (note, isAsked) =>
+  expect(doubts(holdsSelectionAboveTitle, note)).toEqual([isAsked]),
 )
