@@ -48,7 +48,7 @@ function table(): Table {
   return made
 }
 
-const CERTAIN = 20
+const CERTAIN = 12
 
 const told = (remarks: string, leaning: number): readonly (readonly [remark: string, leaning: number])[] =>
   remarks.split('|').map((remark) => [` ${remark} `, leaning])

@@ -288,7 +288,7 @@ const CHOOSES = new RegExp(
 
 /** 上期特码38, 老婆说38: whether it is played now, nobody says. But the 50 of 老婆说买虎50 is a price. */
 const TELLS_NUMBER = new RegExp(
-  `^\\D*(?:(?:上期|梦[到见])\\D*|[说讲]\\D*(?<![${SIGNS}波单双大小肖]))\\d{1,2}(?:开了)?$`,
+  `^\\D*(?:(?:上期|梦[到见])\\D*|[说讲]\\D*(?<![${SIGNS}波单双大小肖买要写下打]))\\d{1,2}(?:开了)?$`,
   'u',
 )
 
