@@ -60,11 +60,12 @@ export const countLabelsIn = (text: string): readonly CountLabel[] => [
   ...labelsOf(text, COUNT_AND_LIST, fits),
   ...labelsOf(text, COUNT_AND_PRICED_LIST, differs),
   ...labelsOf(text, LIST_AND_COUNT, fits),
-  ...Array.from(text.matchAll(PLAY_BEHIND_SIGNS), ({ index: start, 0: play }) => ({
-    start,
-    end: start + play.length,
-    turnsOrder: true,
-  })),
+  ...[PLAY_BEHIND_SIGNS, PLAYS_BEHIND_SIGNS].flatMap((pattern) =>
+    Array.from(text.matchAll(pattern), ({ index, 0: orders, groups: { play = '' } = {} }) => {
+      const end = index + orders.length
+      return { start: end - play.length, end, turnsOrder: true }
+    }),
+  ),
 ]
 
 function labelsOf(text: string, pattern: RegExp, isLabel: (isCounted: boolean) => boolean): readonly CountLabel[] {
@@ -115,7 +116,12 @@ const LIST_AND_COUNT = new RegExp(
 const SIGN_PLAY = '(?:平特一?肖?|特肖)'
 const PRICED_SIGN = `[${ZODIACS}]\\s?\\d+[元块]?`
 const PLAY_BEHIND_SIGNS = new RegExp(
-  `${SIGN_PLAY}(?:(?=\\s*$)(?<=(?:${PRICED_SIGN}[\\s，,、]*){2}${SIGN_PLAY})|(?=\\n)(?<=(?:${PRICED_SIGN}[ ，,、]*){2}${SIGN_PLAY}))`,
+  `(?<play>${SIGN_PLAY})(?:(?=\\s*$)(?<=(?:${PRICED_SIGN}[\\s，,、]*){2}${SIGN_PLAY})|(?=\\n)(?<=(?:${PRICED_SIGN}[ ，,、]*){2}${SIGN_PLAY}))`,
+  'gu',
+)
+/** 虎100平特 兔100特肖: the play of the first may also begin the second. */
+const PLAYS_BEHIND_SIGNS = new RegExp(
+  `${PRICED_SIGN}\\s?(?<first>${SIGN_PLAY})[ ，,、]{0,2}${PRICED_SIGN}\\s?(?!\\k<first>)(?<play>${SIGN_PLAY})(?=\\s*$|\\n)`,
   'gu',
 )
 const MEMBERS = new RegExp(`\\d+|[一二三四五六七八九十]+|[${ZODIACS}]`, 'gu')
@@ -126,7 +132,7 @@ const FORM = /^玩法[:：].*[\r\n]+号码[:：]/mu
 const FORM_LABEL = /^(?:玩法|号码|金额)[:：]/gmu
 /** 三中三号码05 17 29, 平特生肖：鸡, 生肖龙每个号8, 胆05拖06 07: which kind of selection follows, and no play. 生肖鸡狗各50 may price the signs. */
 const KIND_OF_LIST = new RegExp(
-  `(?:号码(?=[:：]?\\s?\\d)|生肖(?=[:：]?\\s?[${ZODIACS}]))(?<=${GAMEPLAY_VOCABULARY_PATTERN}[:：\\s]{0,2}..)[:：]?|` +
+  `(?:号码(?=[是:：]?\\s?\\d)|生肖(?=[是:：]?\\s?[${ZODIACS}]))(?<=${GAMEPLAY_VOCABULARY_PATTERN}[:：，,\\s]{0,2}..)[是:：]?|` +
     `(?<![的我是属])生肖[:：]?(?=\\s?[${ZODIACS}](?:[\\s、]?[${ZODIACS}])*\\s?(?:[各每]个?[号数]|\\d+(?![\\d各.、])))|` +
     `(?<![\\d${ZODIACS}]\\s?)胆码?(?=\\s?(?:${NUMBERS}|[${ZODIACS}])[\\s，,]?拖)|(?<=拖)码|波色[:：]?(?=\\s?[红绿蓝])`,
   'gu',
