@@ -41,8 +41,9 @@ export function holdsPricedList(
     const previous = selections[place - 1]
     return previous?.line === line ? sourceText.slice(previous.end, start).trim() : undefined
   })
-  const partsOtherNumbers = (sign: string): boolean =>
-    selections.some((number, place) => signs[place] === sign && !mayBeStake(number))
+  // 02-5 10-20 above 17-35-26各200: the lines are written apart.
+  const partsOtherNumbers = (sign: string, line: number): boolean =>
+    selections.some((number, place) => signs[place] === sign && number.line === line && !mayBeStake(number))
   const isOddDigit = selections.filter(isDigit).length === 1 && writesZeros(tokens)
   return selections.some((number, place) => {
     const sign = signs[place]
@@ -51,7 +52,7 @@ export function holdsPricedList(
     const [before, behind] = [signs[place - 1], signs[place + 1]]
     const isOddSign = STAKE_SIGN.test(sign) && sign !== before && sign !== behind
     // 01.02.03/10.11.12各5: the list goes on behind the 10.
-    const partsLists = (before === behind && /^[^\s,，]$/.test(behind ?? '')) || partsOtherNumbers(sign)
+    const partsLists = (before === behind && /^[^\s,，]$/.test(behind ?? '')) || partsOtherNumbers(sign, number.line)
     return isOddSign && !partsLists && mayBeStake(number)
   })
 }
