@@ -132,7 +132,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   // 三中三一组 09 18 27 30元, 第一组：05 16各10, 再来一个平特蛇50: it counts the orders, and prices nothing.
   [
     new RegExp(
-      `第[${ONE_TO_NINE}1-9][组注个单份](?=[\\s:：]{0,3}(?:\\d{1,2}(?:[\\s.,，、-]+\\d|号?\\s?[各每=])|${PLAY}))` +
+      `第[${ONE_TO_NINE}1-9](?:[组注个单份]|(?=[，,、:：]))(?=[\\s:：，,、]{0,3}(?:\\d{1,2}(?:[\\s.,，、-]+\\d|号?\\s?[各每=])|${PLAY}))` +
         `|(?<=^|中[二三四]|不中|特串|[再来加要写买报下打])\\s?${ONE_ORDER}(?=${PRICED_LIST}|${PLAY})`,
       'gu',
     ),

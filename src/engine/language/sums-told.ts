@@ -48,8 +48,8 @@ const SUM_TOLD = new LatePattern(
       `(?=${PAUSE}*$|(?<=[1-9]\\d{2}[元块米文蚊]?[^\\d]{0,6})${PAUSE})`,
     // 昨天中了200
     `${BEGINNING}[^\\s，,。；;！!]{0,3}${EARLIER}[^\\s，,。；;！!]{0,20}[中赢输赔]了?(?:${SUM})?(?=${PAUSE})`,
-    // 一起50, 三单110元我来付
-    `${NOTHING_OPEN}${ALL_TOGETHER}(?:是|了)?${SUM}(?:我?来?付|${DONE}${PAID}${TO_WHOM})?${END}`,
+    // 一起50, 三单110元我来付. But 一起28 36各20 opens with its list.
+    `${NOTHING_OPEN}${ALL_TOGETHER}(?:是|了)?${SUM}(?:我?来?付|${DONE}${PAID}${TO_WHOM})?${END}(?!(?<=^\\D{0,20}\\d\\d?)[ ，,]{1,3}\\d[\\d ，,]{0,150}[各每=])`,
     // 上期欠30, 余额80, 手续费2块. But in 转12，24各10 the 12 may be played.
     `${BEGINNING}(?!${SUM_OR_NUMBER}[ ，,]+\\d)(?:上[期次]|昨[天晚]|之前|还|[一总]?共)?${BALANCE}(?:发了?|了|着|给?[你我您])?${SUM}${END}`,
     // 昨天 05.17 中了没

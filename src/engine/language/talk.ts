@@ -112,7 +112,7 @@ const AMOUNT = `[${HAN_NUMERALS}]{1,9}[元块米文斤]钱?|[一二两三四五�
 
 /** 龙哥, 肖总, 小龙女士, 阿龙, 老新好久不见: the sign or draw is part of a name. But 龙哥100 may be a stake. */
 const ADDRESS =
-  `(?:阿|我是[老小阿大])[${SIGNS}](?![${CHARACTERS}])|` +
+  `(?:阿|我是[老小阿大])[${SIGNS}二三四五六七八九](?![${CHARACTERS}])|` +
   `[老小阿大](?:[${SIGNS}](?=又?来了)|[${SIGNS}新港](?=${anyOf(OF_PERSON)}))|` +
   '[老小阿]?(?!老板|澳|港)\\p{Script=Han}(?:哥|姐|总|叔|姨|嫂|爷|婶|伯|董|老板|师傅|老师|经理|兄|女士|先生)' +
   `(?!(?<=[${SIGNS}].{1,2})(?:[5-9]\\d|\\d{3}))`
@@ -280,7 +280,7 @@ const NEXT_NUMBER = /^[\s，,。！!]*\d{1,2}\D/u
 const NUMBER_FIRST = /^(?:今[晚天])?\d/u
 const MARK = /^[，,。！!]/u
 const NUMBER_AND_WORDS =
-  /^(?=.*\p{Script=Han})(?!阿|[老小]\p{L}\d)[^\d各每]*(?:[1-9]\d?[^\d各每元块米文斤]*|[二三四五六七八九])$/u
+  /^(?=.*\p{Script=Han})(?!阿|[老小]\p{L}\d)[^\d各每]*(?:[1-9]\d?[^\d各每元块米文斤]*|[一二三四五六七八九])$/u
 const CHOOSES = new RegExp(
   `[\\s\\d\\p{P}${CHARACTERS}买要写记打下落压押来报投录帮我你您给请今晚天再还有的是在先也都就跟和同第不然后另外最顺便吧啊呢哦哈嘛了啦呀]`,
   'gu',
