@@ -85,6 +85,7 @@ export const nothingFound = (): Findings => ({
   resolvedEvidence: [],
   derivedPingTailGameplays: [],
   externalPingTailSelections: [],
+  ambiguousCompactAmountIds: new Set(),
   resolvedMoneyUnitRanges: [],
   residualBareZodiacAmountIds: new Set(),
   attachedPrefixIds: new Set(),

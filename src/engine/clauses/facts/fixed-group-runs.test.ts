@@ -32,6 +32,7 @@ test.each([
   ['01,02 03/04,05 06', 'one pool'], // two kinds of separator inside a group
   ['(01 02,03)(04=05 06)', '01 02 03 | 04 05 06 ; paired-container'],
   ['((01=02=03)(04=05=06))', 'one pool'], // nested brackets prove nothing by themselves
+  ['>01 02 03/>04 05 06>', '01 02 03 | 04 05 06 ; space ; repeated-angle-wrapper'],
   ['01 02 03 04 05', 'one pool'],
   ['01=02=03', '01 02 03'],
   ['01 02 02', 'one pool'],
@@ -53,6 +54,7 @@ test('single selections are groups only in brackets of their own', () => {
 test.each([
   ['01 02 03，04 05 06', [2, 5, 8, 11, 14]],
   ['(01 02 03)(04 05 06)', [0, 3, 6, 9, 13, 16, 19]],
+  ['/01/02/03/ /04/05/06/', [3, 6, 9, 14, 17, 20]],
   ['01 02 03 04 05 06', []],
 ])('%s', (text, starts) => {
   const tokens = tokensOf(text)

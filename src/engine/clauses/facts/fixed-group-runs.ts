@@ -4,6 +4,7 @@ import {
   type SemanticGroupRangeFacts,
   semanticSelectionContainerRanges,
 } from '../../evidence/roles/bracket-groups'
+import { tokenIndex } from '../../evidence/token-index'
 import { isNoise } from '../../evidence/token-questions'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
@@ -67,11 +68,12 @@ export function semanticFixedSelectionSeparatorTokenIds(
   const gaps = gapsOf(run)
   const open = gaps.filter(({ raw }) => !ANY_BRACKET.test(raw))
   const isSeparated = ({ raw, tokens, head }: Gap): boolean =>
-    fixedGroupSeparatorProfile(raw, tokens, relationSelectionKind(head), false) !== undefined
+    fixedGroupSeparatorProfile(raw, tokens, relationSelectionKind(head), false, run.groups.length > 1) !== undefined
   const separators = [
     ...containerTokens(run),
     ...open.filter((gap) => !gap.endsGroup && isSeparated(gap)).flatMap(noiseOf),
     ...open.filter(({ endsGroup }) => endsGroup).flatMap(noiseOf),
+    ...closingSlash(run, gaps),
   ]
   return mapped(separators, ({ id }) => id)
 }
@@ -123,8 +125,8 @@ function areValidGroups(groups: readonly (readonly SemanticEvidence[])[]): boole
 /** (01 02 03)(04 05 06): whatever stands inside the brackets. */
 function groupsInBrackets(run: Run): FixedGroupSeparatorTopology | undefined {
   const { sourceText, selections, groups, groupSize, contextTokens } = run
-  const { balanced, ranges } = bracketsAround(contextTokens, sourceText)
-  if (!balanced || ranges.length < groups.length) return undefined
+  const { balanced, nested, ranges } = bracketsAround(contextTokens, sourceText)
+  if (!balanced || nested || ranges.length < groups.length) return undefined
 
   // Both brackets stand outside what they hold. No pair lies in another, so whole groups follow one another.
   const held = ranges
@@ -152,11 +154,15 @@ function groupsBetweenSeparators(run: Run): FixedGroupSeparatorTopology | undefi
   const { groups, groupSize, selections } = run
   const [first] = selections
   const selectionKind = first && relationSelectionKind(first)
+  const isAngled = isWrappedInAngles(run)
   const gaps = gapsOf(run)
   // 1.4尾7.9尾: one label for each group.
   const isClosedByLabels = groupSize > 1 && gaps.every(({ endsGroup, isLabelled }) => endsGroup === isLabelled)
   const profiles = gaps.flatMap(({ raw, tokens, endsGroup }): FixedGroupSeparatorProfile | readonly [] => {
-    const profile = fixedGroupSeparatorProfile(raw, tokens, selectionKind, endsGroup)
+    if (isAngled && endsGroup && ANGLE_BEFORE_GROUP.test(raw)) {
+      return { raw, signature: 'repeated-angle-wrapper', outerStrength: 'strong' }
+    }
+    const profile = fixedGroupSeparatorProfile(raw, tokens, selectionKind, endsGroup, true)
     return profile && isClosedByLabels && endsGroup ? { ...profile, outerStrength: 'strong' } : (profile ?? [])
   })
   if (profiles.length < gaps.length) return undefined
@@ -186,6 +192,15 @@ function innerSignature(
   return isZodiacRun && isLooseRun ? 'adjacent-run' : undefined
 }
 
+/** >01 02 03/>04 05 06> */
+function isWrappedInAngles({ sourceText, selections, contextTokens }: Run): boolean {
+  const [first] = selections
+  if (!first || !ANGLE_FIRST.test(sourceText.slice(selections.at(-1)?.end))) return false
+
+  const before = contextTokens.findLast((token) => token.end <= first.start && !isNoise(token))
+  return ONLY_ANGLE.test(sourceText.slice(before?.end ?? 0, first.start))
+}
+
 /** The brackets that hold one group each, and the blanks around them. */
 function containerTokens({ sourceText, selections, groupSize, contextTokens }: Run): readonly SemanticEvidence[] {
   const containers = semanticSelectionContainerRanges(sourceText, selections, groupSize)
@@ -196,3 +211,30 @@ function containerTokens({ sourceText, selections, groupSize, contextTokens }: R
     raw.split('').every((character, place) => character.trim() === '' || edges.has(start + place))
   return contextTokens.filter((token) => isNoise(token) && isEdgeOrBlank(token))
 }
+
+/** /01/02/03/ /04/05/06/: the slash behind the last number belongs to the pattern. */
+function closingSlash(
+  { sourceText, selections, groups, contextTokens }: Run,
+  gaps: readonly Gap[],
+): readonly SemanticEvidence[] {
+  const [first] = selections
+  const last = selections.at(-1)
+  const isFramed =
+    groups.length > 1 &&
+    first !== undefined &&
+    ONLY_SLASHES.test(sourceText.charAt(first.start - 1)) &&
+    gaps.every(({ raw, endsGroup }) => (endsGroup ? SLASH_BLANK_SLASH : ONLY_SLASHES).test(raw))
+  if (!isFramed || !last) return []
+
+  const closing = tokenIndex(contextTokens)
+    .startingAt(last.end)
+    .find((token) => isNoise(token) && ONE_SLASH.test(token.raw))
+  return closing ? [closing] : []
+}
+
+const ANGLE_FIRST = /^\s*[>＞]/
+const ONLY_ANGLE = /^\s*[>＞]\s*$/
+const ANGLE_BEFORE_GROUP = /^[\s/／]*[>＞]\s*$/
+const ONLY_SLASHES = /^[/／]+$/
+const SLASH_BLANK_SLASH = /^[/／]\s+[/／]$/
+const ONE_SLASH = /^[/／]\s*$/

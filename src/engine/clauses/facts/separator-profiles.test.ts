@@ -7,13 +7,14 @@ import { fixedGroupSeparatorProfile, semanticSelectionSeparatorCandidate } from 
 interface Place {
   readonly kind?: RelationSelectionKind
   readonly endsGroup?: boolean
+  readonly isComplete?: boolean
 }
 
 /** The signature and strength of what is written between two selections. */
-function profile(note: string, { kind = 'number', endsGroup = false }: Place = {}): string {
+function profile(note: string, { kind = 'number', endsGroup = false, isComplete = false }: Place = {}): string {
   const gap = written(note)
   const raw = gap.map((token) => token.raw).join('')
-  const found = fixedGroupSeparatorProfile(raw, gap, kind, endsGroup)
+  const found = fixedGroupSeparatorProfile(raw, gap, kind, endsGroup, isComplete)
   return found ? `${found.signature} ${found.outerStrength}` : 'none'
 }
 
@@ -41,10 +42,11 @@ test.each<[string, string, string, string]>([
   ['=', 'none', 'none', 'none'],
   ['~', 'none', 'symbol:~ weak', 'none'],
   ['+', 'symbol:+ weak', 'symbol:+ weak', 'symbol:+ weak'],
+  ['==', 'none', 'none', 'symbol:== weak'],
 ])('%s', (raw, alone, atGroupEnd, inWholeRun) => {
   expect(profile(`噪声〈${raw}〉`)).toBe(alone)
   expect(profile(`噪声〈${raw}〉`, { endsGroup: true })).toBe(atGroupEnd)
-  expect(profile(`噪声〈${raw}〉`)).toBe(inWholeRun)
+  expect(profile(`噪声〈${raw}〉`, { isComplete: true })).toBe(inWholeRun)
 })
 
 // What a token means counts beside what it looks like.

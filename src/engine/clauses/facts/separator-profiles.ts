@@ -29,6 +29,7 @@ export function fixedGroupSeparatorProfile(
   gapTokens: readonly SemanticEvidence[],
   selectionKind: RelationSelectionKind | undefined,
   candidateSourceBoundary = false,
+  completeTopologyCandidate = false,
 ): FixedGroupSeparatorProfile | undefined {
   if (candidateSourceBoundary && gapTokens.some(isListOrdinal)) {
     return { raw, signature: 'numbered-source-boundary', outerStrength: 'strong' }
@@ -38,7 +39,8 @@ export function fixedGroupSeparatorProfile(
     ...gapTokens.filter((token) => isSelectionSuffix(token, selectionKind)),
     ...gapTokens.filter(isOrdinalConnector),
   ]
-  const mayCalculate = !ANY_LINE_BREAK.test(raw)
+  const isDecoration = completeTopologyCandidate && REPEATED_MATH_SIGN.test(compact(raw))
+  const mayCalculate = !isDecoration && !ANY_LINE_BREAK.test(raw)
   const isForeign = (token: SemanticEvidence): boolean =>
     (mayCalculate && isUnregisteredMathSign(token, candidateSourceBoundary)) || !isPlainSeparator(token)
   if (gapTokens.some((token) => !ignored.includes(token) && isForeign(token))) return undefined
@@ -127,5 +129,7 @@ const ONE_NARROW_SPACE = /^[^\S\u3000]$/
 const BRACKET_CHANGE = /\p{Pe}\s*\p{Ps}/u
 const ONLY_CLOSING = /^\s*\p{Pe}+\s*$/u
 const MATH_SIGN = /\p{Sm}/u
+/** == or ++ */
+const REPEATED_MATH_SIGN = /^(\p{Sm})\1+$/u
 const ONLY_PLUS = /^[+＋]+$/
 const CALCULATION_SIGN = /[=＝×✕✖*＊÷<>＜＞]/

@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
 import { written } from '../tokens-for-tests'
 import { localNumberAmountPairCandidates } from './local-pairs'
-import type { NumberAmountPairCandidate } from './number-amount-pair'
+import { type NumberAmountPairCandidate, pairId } from './number-amount-pair'
 import { implicitWeakNumberAmountPairCandidates, resolveNumberAmountPairCandidates } from './weak-pairs'
 
 /** What the pairs claim of the text. */
@@ -67,6 +67,7 @@ describe('which pairs stay', () => {
     ])
     return Object.fromEntries(moved)
   }
+  const rangeOf = (text: string, part: string) => ({ start: text.indexOf(part), end: text.indexOf(part) + part.length })
 
   test('the number behind a sign of relation is an amount', () => {
     const text = '5=12//30'
@@ -80,6 +81,17 @@ describe('which pairs stay', () => {
     const note = [{ start: 0, end: text.length }]
     expect(claimed(text, resolveNumberAmountPairCandidates(pairs, note, [], [], text))).toEqual(['12//30'])
     expect(resolveNumberAmountPairCandidates(pairs, [], note, [], text)).toEqual([])
+  })
+
+  test('a protected role strikes a pair out, unless it is protected too or leads to a priced list', () => {
+    const text = '12/60 13=40 14--50 01.02各5'
+    const pairs = ['12/60', '13=40', '14--50'].map((pair) => candidate(text, pair))
+    const roles = [rangeOf(text, '12/60 13=40 14--50')]
+    const kept = new Set(pairs.slice(0, 1).map(pairId))
+    expect(claimed(text, resolveNumberAmountPairCandidates(pairs, [], [], roles, text, kept))).toEqual([
+      '12/60',
+      '14--50',
+    ])
   })
 
   test('of two finders that found the same pair, the first is heard', () => {

@@ -3,6 +3,7 @@ import { LatePattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import {
+  anyOf,
   INLINE_SPACE,
   isWithin,
   LINE_BREAK_CHARACTER,
@@ -25,7 +26,15 @@ import {
   UNIT_TEXT,
 } from '../lexicon/written-amounts'
 import { isSemanticFixedGroupOrdinalConnector } from '../roles/coverage'
-import { captured, capturedIfAny, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import {
+  captured,
+  capturedIfAny,
+  overlaps,
+  physicalLayoutLines,
+  strongSegmentEnd,
+  strongSegmentStart,
+} from '../scan-text'
+import { isCjkFixedGroupSeparatorAmountCompetition } from './fixed-group-layouts'
 import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
 import {
   connectorOf,
@@ -122,12 +131,13 @@ function readWeakPair(text: string, match: RegExpExecArray): NumberAmountPairCan
 
 /** No priced list, role or group takes the number, the connector or the amount. */
 function standsFree(surroundings: Surroundings, pair: NumberAmountPairCandidate): boolean {
-  const { roles, siblings } = surroundings
-  const { selectionStart, markerStart, markerEnd, amountEnd } = pair
+  const { text, evidence, roles, siblings } = surroundings
+  const { selectionStart, markerStart, markerEnd, amountStart, amountEnd } = pair
   return (
     !overlaps(selectionOf(pair), siblings) &&
     !overlaps({ start: markerStart, end: markerEnd }, roles) &&
-    !isGroupClause(surroundings, { start: selectionStart, end: amountEnd })
+    !isGroupClause(surroundings, { start: selectionStart, end: amountEnd }) &&
+    !isCjkFixedGroupSeparatorAmountCompetition(text, evidence, amountStart, amountEnd)
   )
 }
 
@@ -145,11 +155,20 @@ const NEVER_CONNECT: ReadonlySet<string> = new Set(['.', ...IMPLICIT_WEAK_CONNEC
 function mayConnect(connector: string): boolean {
   if (/\p{L}/u.test(connector) && !isNeutralWord(connector)) return false
   if (/[－—–-]\s+[－—–-]$/u.test(connector)) return false
-  return !(/[－—–-]$/u.test(connector) && /[^－—–\s-]/u.test(connector))
+  if (/[－—–-]$/u.test(connector) && /[^－—–\s-]/u.test(connector)) return false
+  return !isMadeOfBusinessWords(connector)
 }
 
 const isNeutralWord = (connector: string): boolean =>
   isSemanticNeutralConnectorSurface(connector) || isSemanticFixedGroupOrdinalConnector(connector)
+
+function isMadeOfBusinessWords(connector: string): boolean {
+  if (!BUSINESS_WORD.test(connector)) return false
+  const rest = IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES.reduce((text, surface) => text.replaceAll(surface, ''), connector)
+  return /^[\s\p{P}\p{S}]*$/u.test(rest)
+}
+
+const BUSINESS_WORD = new LatePattern(anyOf(IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES), 'u')
 
 const hasRoleOfItsOwn = ({ kind, roleCandidates }: SemanticEvidence): boolean =>
   OWN_ROLES.has(kind) || (kind === '介词' && roleCandidates?.some(({ role }) => role === 'pricing-basis') === true)
@@ -204,9 +223,10 @@ function standsInPlainClause(
     start: index,
     end: index + region.length,
   }))
+  const numberLines = physicalLayoutLines(text).filter(({ surface }) => NUMBER_LINE.test(surface))
   const isPlain = new Map<string, boolean>()
   return (pair) => {
-    if (endsInComma(text, pair)) return false
+    if (endsInComma(text, pair) || overlaps(pair, numberLines)) return false
 
     const start = handOffs.has(pair.start) ? pair.start : strongSegmentStart(text, pair.start)
     const clause = { start, end: strongSegmentEnd(text, pair.end) }
@@ -234,6 +254,9 @@ const COMMAS_TO_LINE_END = new RegExp(
   'uy',
 )
 
+/** 12，30 on a line of its own. */
+const NUMBER_LINE = new RegExp(`^\\s*${LEGAL_NUMBER}(?:\\s*[,，、]\\s*${LEGAL_NUMBER})+\\s*(?:[,，、]\\s*)?$`, 'u')
+
 /** The pairs that no note, list or role of the numbers speaks against, each once. Keys are those of `pairId`. */
 export function resolveNumberAmountPairCandidates(
   candidates: readonly NumberAmountPairCandidate[],
@@ -257,7 +280,7 @@ export function resolveNumberAmountPairCandidates(
     if (overlaps(pair, hyphenSelectionLists)) return false
 
     const hasOtherRole = overlaps({ start: pair.markerStart, end: pair.amountEnd }, protectedRoleRanges)
-    if (hasOtherRole && !protectedPairIds.has(id)) return false
+    if (hasOtherRole && !protectedPairIds.has(id) && !standsBeforePricedList(sourceText, pair, connector)) return false
     seen.add(id)
     return true
   })
@@ -265,3 +288,10 @@ export function resolveNumberAmountPairCandidates(
 
 /** 5=12//30: the number is the amount of a relation before it. */
 const RELATION_BEFORE = /(?<=[=/~～→]\s*)/uy
+
+/** 12--30 01.02各5 */
+const standsBeforePricedList = (text: string, { end }: NumberAmountPairCandidate, connector: string): boolean =>
+  /^[-－]{2,}$/u.test(connector) &&
+  explicitPerSelectionPricingSiblingRanges(text).some(
+    ({ start }) => start >= end && /^[ \t]*$/.test(text.slice(end, start)),
+  )

@@ -9,6 +9,7 @@ import type { BareZodiacAmounts } from './number-labels'
 const NOTHING: LayoutFacts & BareZodiacAmounts = {
   derivedPingTailGameplays: [],
   externalPingTailSelections: [],
+  ambiguousCompactAmountIds: new Set(),
   resolvedMoneyUnitRanges: [],
   residualBareZodiacAmountIds: new Set(),
 }
@@ -36,11 +37,13 @@ test.each([
   ['噪声〈（〉 玩法〈三中三〉 号码〈01〉 噪声〈）〉', '噪声〈（〉 玩法〈三中三〉 号码〈01〉 噪声〈）〉'],
 ])('%j', (note, expected) => expect(toldWithKnowledge(listOf(written(note)))).toBe(expected))
 
-test('marked numbers become amounts', () => {
-  const tokens = written('生肖〈鼠〉 号码〈120〉')
+test('marked numbers become amounts, and amounts that may hold the next number stay open', () => {
+  const tokens = written('生肖〈鼠〉 号码〈120〉 金额〈1002〉')
   const residualBareZodiacAmountIds = new Set(['evidence-2'])
-  const [, bare] = listOf(tokens, { residualBareZodiacAmountIds })
+  const ambiguousCompactAmountIds = new Set(['evidence-2', 'evidence-3'])
+  const [, bare, ambiguous] = listOf(tokens, { residualBareZodiacAmountIds, ambiguousCompactAmountIds })
   expect(bare).toMatchObject({ kind: '金额', coverage: { reason: 'single-zodiac-local-bare-amount' } })
+  expect(ambiguous?.coverage).toEqual({ classification: 'diagnostic-pending', reason: 'amount-scope-conflict' })
 })
 
 test('what is said twice is dropped, and the ids close up', () => {

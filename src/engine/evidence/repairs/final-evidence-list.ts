@@ -26,7 +26,8 @@ export function finalEvidenceList(
       perNumberMarker(token, tokens, scan) ??
       labelledMarker(token) ??
       bareAmount(token, found) ??
-      postfixOfPingPlay(token),
+      postfixOfPingPlay(token) ??
+      ambiguousAmount(token, found),
   )
   return numberedThrough(withBracketedNames(withoutSaidTwice(settled, found), scan.sourceText))
 }
@@ -79,6 +80,16 @@ const postfixOfPingPlay = (token: SemanticEvidence): SemanticEvidence | undefine
         knowledgeIds: token.knowledgeIds?.filter((id) => id !== 'gameplay.special-zodiac'),
       })
     : undefined
+
+/** 各1002-05各10 may price 100 with 1002, or with 10 and go on with 02. */
+function ambiguousAmount(
+  token: SemanticEvidence,
+  { ambiguousCompactAmountIds }: LayoutFacts,
+): SemanticEvidence | undefined {
+  if (!ambiguousCompactAmountIds.has(token.id)) return undefined
+  const coverage = { classification: 'diagnostic-pending', reason: 'amount-scope-conflict' } as const
+  return withKnowledge(createEvidenceToken({ ...token, coverage }), 'ontology.amount.ambiguous-next-selection-boundary')
+}
 
 /** A tail in the name of a play that is selected elsewhere too, and a money unit that was also read as a selection. */
 function withoutSaidTwice(

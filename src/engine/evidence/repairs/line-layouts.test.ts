@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { SemanticEvidence } from '../evidence-token'
+import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { setUpScan } from '../scan-setup'
 import { textOf, told, written } from '../tokens-for-tests'
 import { lineLayouts } from './line-layouts'
@@ -12,6 +12,34 @@ const changes = (note: string, message?: string): string => {
   const tokens = written(note, message)
   return told(layoutsOf(tokens, message).tokens.filter((token) => !tokens.includes(token)))
 }
+
+const labelled = (...numbers: readonly string[]): string =>
+  numbers.map((number) => `号码〈${number}〉 生肖〈鼠〉`).join(' 噪声〈 〉 ')
+const FOUR = labelled('01', '13', '25', '37')
+const EACH_NUMBER = '介词〈各号〉{pricing.per-selection} 金额〈10〉'
+const EACH = '介词〈各〉{pricing.per-selection} 金额〈10〉'
+const LABELS = Array.from('鼠鼠鼠鼠', (zodiac) => `噪声 number-zodiac-label〈${zodiac}〉`).join(' ')
+
+test.each([
+  [`${FOUR} ${EACH_NUMBER}`, LABELS],
+  [`${FOUR} ${EACH}`, ''], // the zodiacs may be bets of their own
+  [`玩法〈平码〉 ${FOUR} ${EACH}`, LABELS],
+  [`玩法〈特码〉 ${FOUR} ${EACH_NUMBER}`, ''], // which takes zodiacs too,
+  [`玩法〈平码〉 生肖〈鼠〉 ${FOUR.slice(0, -' 生肖〈鼠〉'.length)} ${EACH}`, LABELS],
+  [`生肖〈鼠〉 ${FOUR.slice(0, -' 生肖〈鼠〉'.length)} ${EACH_NUMBER}`, ''],
+  [`${labelled('01')} ${EACH_NUMBER}`, ''],
+  [`${labelled('01', '13', '25', '50')} ${EACH_NUMBER}`, ''],
+  [`${FOUR.replace('生肖', '噪声〈,〉 生肖')} ${EACH_NUMBER}`, ''],
+  [`${FOUR} 噪声〈\n〉 ${EACH_NUMBER}`, ''],
+])('zodiacs that label numbers: %j', (note, expected) => expect(changes(note)).toBe(expected))
+
+test.each([
+  [labelled('01', '13', '25'), false],
+  [FOUR, true],
+])('三中三 of labelled numbers %s is a system: %s', (selections, isSystem) => {
+  const [gameplay] = layoutsOf(written(`玩法〈三中三〉 ${selections} ${EACH}`)).tokens
+  expect(gameplay && hasKnowledge(gameplay, 'grouping.system-combination')).toBe(isSystem)
+})
 
 /** A message in which nothing has its price yet. */
 const unpriced = (message: string): string =>
@@ -34,6 +62,15 @@ test.each([
   ['05十100 07', ''],
   ['07 05十100', ''],
 ])('stakes without a marker: %j', (message, expected) => expect(changes(unpriced(message), message)).toBe(expected))
+
+test.each([
+  ['1002', '号码〈05〉', ['evidence-2']],
+  ['1050', '号码〈05〉', []],
+  ['1002', '生肖〈鼠〉', []],
+])('各%s-%s各10 may hold the next number', (amount, selection, ids) => {
+  const note = `介词〈各〉{pricing.per-selection} 金额〈${amount}〉 噪声〈-〉 ${selection} ${EACH}`
+  expect([...layoutsOf(written(note)).ambiguousCompactAmountIds]).toEqual(ids)
+})
 
 test('tails inside and outside the name of a play, and money units', () => {
   const note = '玩法〈平尾零尾〉 尾数 0〈零〉 尾数〈3〉 单位〈元〉{ontology.amount.money-unit} 单位〈注〉'

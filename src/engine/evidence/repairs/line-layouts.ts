@@ -8,18 +8,20 @@ import {
   hasKnowledge,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  withKnowledge,
 } from '../evidence-token'
 import { isDrawNumber } from '../finders/number-amount-pair'
 import { isFollowedByOwnNumbers } from '../finders/own-numbers'
 import { UNIT_TEXT } from '../lexicon/written-amounts'
+import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
 import { validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
-import { withRewritten } from '../roles/subtotals'
+import { placeBeyond, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { lineFeedLine, physicalLayoutLines } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { withRepairsOf } from '../token-list'
-import { isNumber, isSelectionOrAmount } from '../token-questions'
+import { isNumber, isPerSelectionMarker, isSelectionOrAmount } from '../token-questions'
 import type { ResolvedRoles } from './after-role-resolution'
 
 /** Seen before the last repairs, needed for the final list. */
@@ -28,6 +30,8 @@ export interface LayoutFacts {
   readonly derivedPingTailGameplays: readonly SemanticEvidence[]
   /** Tails outside these names. */
   readonly externalPingTailSelections: readonly SemanticEvidence[]
+  /** 各1002-…: an amount whose last two digits may be the next number. */
+  readonly ambiguousCompactAmountIds: ReadonlySet<string>
   readonly resolvedMoneyUnitRanges: readonly SourceRange[]
 }
 
@@ -37,18 +41,20 @@ export function lineLayouts(
   { sourceText }: Scan,
   { resolvedEvidence }: ResolvedRoles,
 ): LayoutFacts & { readonly tokens: readonly SemanticEvidence[] } {
-  const labelled = namesOfOwnNumbers(tokens, sourceText)
+  const labelled = namesOfOwnNumbers(numberZodiacLabels(tokens, sourceText), sourceText)
   const staked = sharedGroupStakes(labelled, sourceText)
   const paired = misreadTenConnectors(staked, sourceText)
 
   const index = tokenIndex(paired)
   const derivedPingTailGameplays = index.ofKind('玩法').filter(namesItsTail)
+  const ambiguousAmounts = index.ofKind('金额').filter((amount) => mayHoldNextNumber(amount, paired))
   return {
     tokens: paired,
     derivedPingTailGameplays,
     externalPingTailSelections: index
       .ofKind('尾数')
       .filter((token) => !derivedPingTailGameplays.some((gameplay) => isWithin(token, gameplay))),
+    ambiguousCompactAmountIds: new Set(ambiguousAmounts.map(({ id }) => id)),
     resolvedMoneyUnitRanges: tokenIndex(resolvedEvidence)
       .ofKind('单位')
       .filter((token) => hasKnowledge(token, 'ontology.amount.money-unit'))
@@ -73,6 +79,27 @@ const areDrawNumbers = (
     uniqueness,
   ).length === 0
 
+// Zodiacs that only label numbers
+
+/** 01鼠 13鼠 25鼠 37鼠各号10: the order is on the numbers, each with its zodiac as a reminder. */
+function numberZodiacLabels(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+  const index = tokenIndex(tokens)
+  if (index.ofKind('生肖').length < 2 || index.ofKind('号码').length < 2) return tokens
+
+  const rewritten: Rewritten = new Map()
+  for (const order of tokensByLine(tokens, sourceText).flatMap(ordersOfLine)) {
+    const selections = order.filter(({ kind }) => kind === '号码' || kind === '生肖')
+    const gameplay = order.find(({ kind }) => kind === '玩法')
+    if (!hasOnePrice(order, selections) || !areLabelled(selections, order, sourceText)) continue
+
+    for (const zodiac of selections.filter(({ kind }) => kind === '生肖')) rewritten.set(zodiac, asNumberLabel(zodiac))
+    if (gameplay && isSystemOf(selections.length / 2, gameplay)) {
+      rewritten.set(gameplay, withKnowledge(gameplay, ...SYSTEM_BY_COUNT))
+    }
+  }
+  return withRewritten(tokens, rewritten)
+}
+
 /** 鸡10 22 34 46各5: the order is on the numbers, and the zodiac tells whose they are. */
 function namesOfOwnNumbers(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
   if (!tokenIndex(tokens).has('号码')) return tokens
@@ -83,6 +110,74 @@ function namesOfOwnNumbers(tokens: readonly SemanticEvidence[], sourceText: stri
       isFollowedByOwnNumbers(sourceText, { name: zodiac.normalized, end: zodiac.end })
     return isName ? asNumberLabel(zodiac) : undefined
   })
+}
+
+/** More numbers than one bet of the play takes. */
+function isSystemOf(numberCount: number, gameplay: SemanticEvidence): boolean {
+  const { allowedKinds, chooseCount } = resolveSemanticGameplayCapability(gameplay.normalized)?.grouping ?? {}
+  return chooseCount !== undefined && numberCount > chooseCount && allowedKinds?.includes('system-combination') === true
+}
+
+const SYSTEM_BY_COUNT = [
+  'grouping.system-combination',
+  'ontology.grouping.number-label-over-cardinality-system',
+] as const
+
+/** A line in pieces, each of which ends with an amount. */
+function ordersOfLine(line: readonly SemanticEvidence[]): readonly (readonly SemanticEvidence[])[] {
+  const orders: SemanticEvidence[][] = [[]]
+  for (const token of line) {
+    orders.at(-1)?.push(token)
+    if (token.kind === '金额') orders.push([])
+  }
+  return orders
+}
+
+/** Selections, one marker, one amount, in this order, and at most one play. */
+function hasOnePrice(order: readonly SemanticEvidence[], selections: readonly SemanticEvidence[]): boolean {
+  const [marker, ...otherMarkers] = order.filter(isPerSelectionMarker)
+  const lastSelection = selections.at(-1)
+  const amount = order.at(-1)
+  if (!marker || otherMarkers.length > 0 || !lastSelection || !amount || !isPositiveAmount(amount)) return false
+  if (marker.start < lastSelection.end || amount.start < marker.end) return false
+  return order.filter(({ kind }) => kind === '玩法').length <= 1 && !order.some(({ kind }) => NEVER_LABELLED.has(kind))
+}
+
+const NEVER_LABELLED: ReadonlySet<SemanticEvidenceKind> = new Set(['属性', '尾数', '撤销', '否定'])
+
+function areLabelled(
+  selections: readonly SemanticEvidence[],
+  order: readonly SemanticEvidence[],
+  sourceText: string,
+): boolean {
+  if (selections.length < 4 || selections.length % 2 !== 0) return false
+
+  const gameplay = order.find(({ kind }) => kind === '玩法')
+  // Without a play, only the marker can say that numbers are meant.
+  const isOnNumbers = gameplay
+    ? isPlayedOnNumbers(gameplay)
+    : order.some((token) => isPerSelectionMarker(token) && /[数号]/.test(token.raw))
+  if (!isOnNumbers) return false
+
+  const takesTurns = (first: SemanticEvidenceKind): boolean =>
+    selections.every(({ kind }, place) => (kind === first) === (place % 2 === 0))
+  if (!takesTurns('号码') && !(gameplay && takesTurns('生肖'))) return false
+
+  const arePairs = selections.every((second, place) => {
+    const first = place % 2 === 1 ? selections[place - 1] : undefined
+    return !first || sourceText.slice(first.end, second.start).trim() === ''
+  })
+  return arePairs && areDrawNumbers(selections.filter(isNumber))
+}
+
+function isPlayedOnNumbers(gameplay: SemanticEvidence): boolean {
+  const capability = resolveSemanticGameplayCapability(gameplay.normalized)
+  if (capability?.support !== 'executable') return false
+  const { acceptedKinds } = capability.selection
+  return (
+    acceptedKinds.includes('number') &&
+    (!acceptedKinds.includes('zodiac') || capability.family === 'number-combination')
+  )
 }
 
 const asNumberLabel = (zodiac: SemanticEvidence): SemanticEvidence =>
@@ -126,8 +221,8 @@ function groupSizeOfHeading(line: readonly SemanticEvidence[]): number | undefin
   if (line.some(isSelectionOrAmount)) return undefined
   const capability = resolveSemanticGameplayCapability(line.find(({ kind }) => kind === '玩法')?.normalized)
   if (capability?.support !== 'executable') return undefined
-  const { fixedGroupSize = 0 } = capability.grouping
-  return fixedGroupSize >= 2 ? fixedGroupSize : undefined
+  const { allowedKinds, fixedGroupSize = 0 } = capability.grouping
+  return fixedGroupSize >= 2 && allowedKinds.includes('fixed-groups') ? fixedGroupSize : undefined
 }
 
 function sharedStake(
@@ -182,7 +277,7 @@ function misreadTenConnectors(tokens: readonly SemanticEvidence[], sourceText: s
     const selection = tokens[place - 1]
     const amount = tokens[place + 1]
     if (selection?.kind !== '号码' || amount?.kind !== '号码') continue
-
+    if (selection.end !== connector.start || connector.end !== amount.start) continue
     if (!areDrawNumbers([selection]) || !isAmountBeyondNumbers(amount.raw)) continue
 
     const line = lineFeedLine(sourceText, selection.start)
@@ -198,7 +293,7 @@ function misreadTenConnectors(tokens: readonly SemanticEvidence[], sourceText: s
 /** 20 could be a number as well. */
 function isAmountBeyondNumbers(raw: string): boolean {
   const value = decimalValue(raw)
-  return !isDrawNumber(value)
+  return value >= 0 && !isDrawNumber(value)
 }
 
 const ONLY_UNIT = new RegExp(`^\\s*(?:${UNIT_TEXT}\\s*)?$`, 'u')
@@ -221,3 +316,23 @@ function namesItsTail({ normalized }: SemanticEvidence): boolean {
   const capability = resolveSemanticGameplayCapability(normalized)
   return capability?.family === 'ping-tail' && capability.selection.authority === 'derived-category'
 }
+
+/** 各1002-05各10 may be 10 on what came before and 02 to open the next list. */
+function mayHoldNextNumber(amount: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
+  if (!AMOUNT_AND_NUMBER.test(amount.raw)) return false
+
+  const { start, end } = amount
+  const place = tokenIndex(tokens).placeOf(amount)
+  const marker = tokens[place - 1]
+  const dash = tokens[place + 1]
+  if (!marker || marker.end !== start || !isPerSelectionMarker(marker)) return false
+  if (dash?.kind !== '噪声' || dash.start !== end || !/^[-－—]$/.test(dash.raw)) return false
+
+  const nextPlace = placeBeyond((token) => !isPerSelectionMarker(token), tokens, place + 2)
+  const nextMarker = tokens[nextPlace]
+  const nextAmount = tokens[nextPlace + 1]
+  if (!nextMarker || !nextAmount || nextAmount.start !== nextMarker.end) return false
+  return isPositiveAmount(nextAmount) && tokens.slice(place + 2, nextPlace).some(isNumber)
+}
+
+const AMOUNT_AND_NUMBER = /^(?!00)\d\d(?:0[1-9]|[1-4]\d)$/

@@ -122,7 +122,7 @@ function withTypedPools(tokens: readonly SemanticEvidence[], scan: Scan): readon
   for (const [place, play] of distinct.entries()) {
     if (!mayBeMisnamed(play)) continue
     const local = { start: distinct[place - 1]?.end ?? 0, end: distinct[place + 1]?.start ?? scan.sourceText.length }
-    const reading = readingOfPool(tokensWithin(ordered, poolOf(play, local, ordered)))
+    const reading = readingOfPool(play, tokensWithin(ordered, poolOf(play, local, ordered)))
     if (!reading) continue
 
     for (const sameWord of tokenIndex(plays).startingAt(play.start).filter(isSamePlace(play))) {
@@ -146,14 +146,18 @@ function poolOf(play: SemanticEvidence, local: SourceRange, tokens: readonly Sem
     : { start: secondLast?.end ?? local.start, end: play.end }
 }
 
-function readingOfPool(pool: readonly SemanticEvidence[]): ((play: SemanticEvidence) => SemanticEvidence) | undefined {
+function readingOfPool(
+  play: SemanticEvidence,
+  pool: readonly SemanticEvidence[],
+): ((play: SemanticEvidence) => SemanticEvidence) | undefined {
   const selections = pool.filter(isSelectionToken)
   if (selections.length < 3) return undefined
 
   const areZodiacs = selections.every(({ kind }) => kind === '生肖')
-  if (areZodiacs && !pool.some(asksForNumbers)) return asThreeLinkedZodiacs
+  if (play.normalized === '三中三' && areZodiacs && !pool.some(asksForNumbers)) return asThreeLinkedZodiacs
 
-  return undefined
+  const areThreeNumbers = selections.length === 3 && selections.every(({ kind }) => kind === '号码')
+  return play.raw === '三肖全中三' && areThreeNumbers ? asThreeInThree : undefined
 }
 
 /** With a drag or a price for each number, the signs stand for their numbers. */
@@ -177,3 +181,6 @@ const asThreeLinkedZodiacs = (play: SemanticEvidence): SemanticEvidence =>
     'gameplay.linked-3',
     'ontology.gameplay.selection-type-directed-three-linked-zodiac',
   )
+
+const asThreeInThree = (play: SemanticEvidence): SemanticEvidence =>
+  createEvidenceToken({ ...play, normalized: '三中三' })

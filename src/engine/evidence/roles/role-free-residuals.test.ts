@@ -20,6 +20,7 @@ const only = (note: string): SemanticEvidence => {
 test.each([
   ['生肖〈鼠〉 噪声〈好的〉 介词〈各〉', '好的'],
   ['生肖〈鼠〉 噪声〈的双〉 介词〈各〉', ''], // only some of its numbers
+  ['生肖〈鼠〉 噪声〈三个〉 金额〈150〉', ''], // for each, or for all?
   ['噪声〈好的〉{ontology.command.place}', ''],
   ['噪声〈好=〉 噪声〈《好》〉 噪声〈好%〉 噪声〈 〉', ''], // signs that people calculate and group with, and blanks
   ['属性〈红波〉 噪声〈好的〉 介词〈各〉', ''], // it may narrow the attribute
@@ -74,6 +75,7 @@ test.each([
 })
 
 test.each([
+  ['噪声〈号：〉{ontology.selection.number-label}', '： ontology.selection.number-label'],
   ['噪声〈号：〉', '号：'],
   ['噪声〈号=〉{ontology.selection.number-label}', undefined],
   ['噪声〈注：〉{ontology.selection.number-label}', undefined],

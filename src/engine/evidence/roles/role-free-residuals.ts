@@ -1,5 +1,6 @@
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { findSemanticBusinessLanguageTerms } from '../../language/language-ontology'
+import { LatePattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import {
@@ -7,6 +8,7 @@ import {
   hasUnresolvedSemanticResidualBusinessRole,
 } from '../../language/residual-business-roles'
 import {
+  DECORATION,
   INLINE_SPACE,
   LINE_BREAK_CHARACTER,
   RESERVED_BUSINESS_SYMBOL,
@@ -115,9 +117,15 @@ export function semanticOpaqueResidualHasContextualBusinessRole(
   return (
     hasSemanticPotentialOpaqueBusinessRole(token.raw, before?.raw, after?.raw, token.knowledgeIds ?? []) ||
     isTailLabelBehind(before, token) ||
-    (before !== undefined && isSelectionToken(before) && isNarrowing(token.raw))
+    (before?.kind === '属性' && isAttributeDescription(token.raw, after?.raw)) ||
+    (before !== undefined &&
+      isSelectionToken(before) &&
+      (isNarrowing(token.raw) || (after?.kind === '金额' && COUNT_OF_SELECTIONS.test(token.raw))))
   )
 }
+
+/** 平特鸡狗猪三个150: for each of the three, or for all? */
+const COUNT_OF_SELECTIONS = /^[两二三四五六七八九十]+[个只]$/u
 
 /** 鼠的双: not all numbers of the selection before it. */
 const isNarrowing = (surface: string): boolean =>
@@ -134,6 +142,10 @@ function isTailLabelBehind(before: SemanticEvidence | undefined, { raw }: Semant
     )
   )
 }
+
+/** 红波的号 */
+const isAttributeDescription = (surface: string, afterRaw = ''): boolean =>
+  /^的\p{L}+$/u.test(surface) && (/^[数号波尾肖]/u.test(afterRaw) || /(?:[数号波尾肖]|属性)$/u.test(surface))
 
 /** Radicals such as ⼦ look like zodiac words. Where a sign could stand, one may be a sign. */
 export function isUnresolvedZodiacRadicalBetweenSelections(
@@ -165,6 +177,7 @@ export function isSemanticPeripheralRoleFreeResidual(
   return (
     token.kind === '噪声' &&
     (token.knowledgeIds ?? []).every((id) => id === 'ontology.boundary.group') &&
+    !hasRole(token) &&
     !OPERAND.test(token.raw) &&
     TEXT.test(token.raw) &&
     !semanticOpaqueResidualHasContextualBusinessRole(token, before, after) &&
@@ -188,14 +201,25 @@ export function semanticSelectionPriceAttachmentCandidate(
   if (token.kind !== '噪声') return undefined
   if (isSemanticPeripheralRoleFreeResidual(token)) return { wrapperSurface: token.raw, classifierKnowledgeIds: [] }
 
-  return undefined
+  const { classifier = '', wrapper = '' } = CLASSIFIER_AND_WRAPPER.exec(token.raw)?.groups ?? {}
+  const classifierKnowledgeIds = findSemanticBusinessLanguageTerms(classifier.trim())
+    .map(({ knowledgeId }) => knowledgeId)
+    .filter((id) => id === 'ontology.selection.number' || id === 'ontology.selection.number-label')
+  if (classifierKnowledgeIds.length === 0) return undefined
+  if (!isSemanticPeripheralRoleFreeResidual(pieceOf(token, classifier.length, token.raw.length))) return undefined
+
+  return { wrapperSurface: wrapper, classifierKnowledgeIds }
 }
+
+/** The classifier ends where nothing but decoration follows; it stays on one line. */
+const CLASSIFIER_AND_WRAPPER = new LatePattern(`^(?<classifier>.*(?!${DECORATION}).)(?<wrapper>${DECORATION}+)$`, 'u')
 
 /** One bracket pair around a word that means no business. */
 export function semanticDecoratedOpaqueAttachmentCandidate(token: SemanticEvidence): boolean {
   return (
     token.kind === '噪声' &&
     token.knowledgeIds === undefined &&
+    !hasRole(token) &&
     WORD_IN_BRACKETS.test(token.raw) &&
     isSemanticRoleFreeOpaqueResidual(pieceOf(token, 1, token.raw.length - 1), [])
   )
@@ -318,9 +342,9 @@ function isMentionedName({ token, evidence, before, after }: Residual): boolean 
 const MENTION_FIRST = new RegExp(`^${INLINE_SPACE}*[@＠]`, 'u')
 const MARKS_IN_SENTENCE = new RegExp(`^(?:(?!${LINE_BREAK_CHARACTER}|${SENTENCE_MARK})[^\\p{L}\\p{N}])+$`, 'u')
 
-function touchesNumberOrPrice({ isNumeric, before, nextBusiness }: Residual): boolean {
+function touchesNumberOrPrice({ isNumeric, before, after, nextBusiness }: Residual): boolean {
   if (!isNumeric) return false
-  if (/\p{N}$/u.test(before?.raw ?? '')) return true
+  if (/\p{N}$/u.test(before?.raw ?? '') || /^\p{N}/u.test(after?.raw ?? '')) return true
   return (
     nextBusiness?.kind === '介词' &&
     (hasKnowledgeOf(nextBusiness, 'pricing.') || hasKnowledgeOf(nextBusiness, 'ontology.pricing.'))

@@ -1,6 +1,15 @@
 import { expect, test } from 'vitest'
 import { inShort, messageOf, NO_NESTED_BUILDS } from '../../messages-for-tests'
-import { completeSequentialLocalPricingScope } from './local-prices'
+import { ambiguousCompactAmountBoundaryScope, completeSequentialLocalPricingScope } from './local-prices'
+
+test('an amount that may hold the next number leaves the message open', () => {
+  const message = messageOf(
+    '号码〈01〉 介词〈各〉 金额〈1002〉{ontology.amount.ambiguous-next-selection-boundary} 介词〈各〉 金额〈5〉',
+  )
+  const model = ambiguousCompactAmountBoundaryScope(message, NO_NESTED_BUILDS)
+  expect(model && inShort(message, model)).toBe('?  | ! amount-scope-conflict〈1002〉')
+  expect(ambiguousCompactAmountBoundaryScope(messageOf('号码〈01〉 金额〈10〉'), NO_NESTED_BUILDS)).toBeUndefined()
+})
 
 const order = (number: string, price: string): string =>
   `号码〈${number}〉 介词〈号〉{ontology.relation.number-hao-amount} 金额〈${price}〉`

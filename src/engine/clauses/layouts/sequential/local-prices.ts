@@ -3,9 +3,42 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { isPlaceCommand } from '../../../evidence/token-questions'
 import type { SourceRange } from '../../../language/source-text'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
-import { createClause, createClauseScope, createPricingBinding } from '../../clause-scope'
-import { boundaryFromTokens, boundaryTokensBetween, followingUnit, holdsKnowledge } from '../../facts/clause-tokens'
+import { createBlockingIssue, createClause, createClauseScope, createPricingBinding } from '../../clause-scope'
+import {
+  ambiguousAmountThenNumberToken,
+  boundaryFromTokens,
+  boundaryTokensBetween,
+  followingUnit,
+  holdsKnowledge,
+} from '../../facts/clause-tokens'
 import { positiveAmounts } from '../../facts/message-facts'
+
+/** 01各1002各5: an amount that runs into the next number. Nobody can read the rest before that is settled. */
+export const ambiguousCompactAmountBoundaryScope: ClauseRecogniser = ({ tokens }) => {
+  const amount = ambiguousAmountThenNumberToken(tokens)
+  if (!amount) return undefined
+
+  const parentScopeId = 'semantic-ambiguous-compact-amount-parent-1'
+  const clause = createClause({
+    clauseId: 'semantic-ambiguous-compact-amount-clause-1',
+    parentScopeId,
+    sourceRange: { start: amount.start, end: amount.end },
+    evidenceTokenIds: [amount.id],
+    gameplayTokenIds: [],
+    selectionTokenIds: [],
+    pricingBindingIds: [],
+    boundaryEvidence: boundaryFromTokens('parent-start', []),
+    boundaryStrength: 'weak',
+    contextBindingSource: 'none',
+    relationsLinked: false,
+  })
+  return createClauseScope({
+    parentScopeId,
+    clauses: [clause],
+    pricingBindings: [],
+    issues: [createBlockingIssue('amount-scope-conflict', [amount.id], [clause.clauseId])],
+  })
+}
 
 /** 01号10 02号20: one priced selection after another, without a play. */
 export const completeSequentialLocalPricingScope: ClauseRecogniser = (message) => {
