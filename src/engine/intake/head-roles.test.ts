@@ -62,6 +62,8 @@ test.each([
   ['张三：12.24各20，李四：05各10', HELD_AT_ONCE],
   ['张三 20:15 12.24各20 李四 20:16 05各10', HELD_AT_ONCE],
   ['回复 张三：12.24各20', HELD_AT_ONCE],
+  ['我爱发财：12.24各20', HELD_AT_ONCE],
+  ['我爱发财：12.24各20//李四：05各10//我爱发财：06各10', ''],
   ['12:30各20', 'ownershipReviews 0'],
   ['88:30各20', ''],
 ])('%s', (text, roles) => expect(rolesOf(text)).toBe(roles))

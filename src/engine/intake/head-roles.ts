@@ -325,7 +325,9 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
       ? isTimeAboveOrder(pass, index) || TRADE_WORD_TWICE.test(line) || namesSignsOverOrder(pass, index)
       : QUOTED_NAME.test(nickname) ||
         ENDS_IN_TITLE.test(nickname) ||
-        (isSentence(nickname) && [nickname, message?.text ?? pass.lines[index + 1] ?? ''].some(holdsTracesOfOrder)) ||
+        (isSentence(nickname) &&
+          !headsSeveralMessages(pass, nickname) &&
+          [nickname, message?.text ?? pass.lines[index + 1] ?? ''].some(holdsTracesOfOrder)) ||
         line.startsWith('://', nickname.length) ||
         cutsTimeOfDay(line, nickname) ||
         SCORE.test(line.slice(Math.max(0, nickname.length - 2)))
@@ -333,6 +335,11 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
   holdUnprovenSender(pass, index, isAwaitingContent(pass) ? pass.owner : undefined)
   return index + 1
 }
+
+/** Whoever calls himself 我爱发财 says more than one thing in a chat. */
+const headsSeveralMessages = ({ lines }: RolePass, nickname: string): boolean =>
+  /^我\p{L}+$/u.test(nickname) &&
+  lines.filter((line, index) => opensBlock(lines, index) && line.trimStart().startsWith(nickname)).length > 1
 
 /** 12:30 above 24各20 is a time, or a number with its stake, or two numbers of the order. */
 function isTimeAboveOrder(pass: RolePass, index: number): boolean {
