@@ -1,9 +1,7 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { HAN_NUMERAL_BET } from '../../language/han-numeral-bets'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
-import { oncePer } from '../../language/once-per'
 import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
-import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence-token'
 import type { TerminalHanOneConnector } from '../finders/selection-ranges'
@@ -21,7 +19,7 @@ import {
   CONTROLLED_NUMBER_TRAILING_UNPRICED_MARKER_PATTERN,
 } from '../lexicon/pair-phrases'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_CHARACTER, AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, type MarkerRange, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { tokenIndex } from '../token-index'
@@ -180,7 +178,8 @@ function isPricedHanNumber(scan: Scan, found: NumberBounds, number: ControlledNu
   const amountsEnd = clauseStart + startOfSeparators(before, INLINE_SEPARATORS_BEFORE)
   const followsAmount = found.explicitPricingAmountRanges.some(({ end }) => end >= amountsEnd && end < number.start)
   if (priceEnd === undefined) {
-    if (overlaps(number, spokenGroups(scan))) return true
+    // The 10 of a list in words.
+    if (scanText.charAt(number.start) === '拾') return true
     return followsAmount && CONTROLLED_NUMBER_TRAILING_UNPRICED_MARKER_PATTERN.test(behind)
   }
 
@@ -199,25 +198,6 @@ function endOfOwnPrice({ board, scanText, sourceText }: Scan, { end, priceEnd }:
     !board.tokens.some((token) => token.kind === '金额' && token.end <= end)
   return mayContinue ? priceEnd : undefined
 }
-
-/** 三中三，五，十二，十九，十块钱: as typed by voice. The last numeral is the price, and those before it are the group. */
-const spokenGroups = oncePer(({ amountScanText, gameplayMatches }: Scan): readonly SourceRange[] =>
-  gameplayMatches.flatMap(({ end, capability }) => {
-    const size = capability?.grouping.fixedGroupSize
-    const list = size && matchAt(amountScanText, end, SPOKEN_GROUP)?.[0]
-    const numerals = list ? (list.match(ANY_NUMERAL) ?? []) : []
-    return list && numerals.length === size ? { start: end, end: end + list.length } : []
-  }),
-)
-
-const PAUSE = '[ .,，、]{1,3}'
-const UNMISTAKABLE_PRICE = `(?:\\d{3,6}|[${HAN_DIGITS}]百[${CHINESE_AMOUNT_CHARACTER}]*|[五六七八九]十)(?![^\\s,，。;；])`
-const SPOKEN_GROUP = new LatePattern(
-  `(?:${PAUSE})?[${AMOUNT_CHARACTER}]+(?:${PAUSE}[${AMOUNT_CHARACTER}]+)+` +
-    `(?=${PAUSE}(?:${AMOUNT_TEXT}\\s*${UNIT_TEXT}|${UNMISTAKABLE_PRICE}))`,
-  'uy',
-)
-const ANY_NUMERAL = new RegExp(`[${AMOUNT_CHARACTER}]+`, 'gu')
 
 const isListed = (before: string, behind: string): boolean =>
   CONTROLLED_NUMBER_NEXT_ITEM_PATTERN.test(behind) ||
