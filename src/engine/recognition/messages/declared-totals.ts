@@ -41,15 +41,19 @@ export function withWrongTotals(
   outcomes: readonly SemanticClauseOutcome[],
   analyses: readonly SemanticMessageAnalysis[],
 ): readonly SemanticClauseOutcome[] {
-  const wrong = analyses.flatMap((analysis) => {
-    const orders = outcomesOfMessage(outcomes, analysis).toSorted(bySourceOrder)
-    if (orders.some(({ projection }) => !projection.ok)) return []
-    return auditDeclaredTotals(sourceText, [analysis], outcomes).flatMap(({ declaredTotal: total, sourceRange }) => {
+  const wrong = analyses.flatMap((analysis) =>
+    auditDeclaredTotals(sourceText, [analysis], outcomes).flatMap(({ declaredTotal: total, sourceRange }) => {
       const { start, end } = sourceRange
-      if (COUNTS_GROUPS.test(sourceText.slice(end, end + 4)) || sumsBefore(start, orders).includes(total)) return []
+      // A message may have been read in parts.
+      const orders = outcomes.filter((outcome) => outcome.sourceMessageGroupId === analysis.sourceMessageGroupId)
+      const isExplained =
+        COUNTS_GROUPS.test(sourceText.slice(end, end + 4)) ||
+        orders.some(({ projection }) => !projection.ok) ||
+        sumsBefore(start, orders.toSorted(bySourceOrder)).includes(total)
+      if (isExplained) return []
       return turnedOutcome(analysis, { start: start - analysis.sourceOffset, end: end - analysis.sourceOffset })
-    })
-  })
+    }),
+  )
   return wrong.length > 0 ? [...outcomes, ...wrong] : outcomes
 }
 
