@@ -21,6 +21,12 @@ test.each([
   expect(told(projection.tokens)).toBe(expected || told(tokens))
 })
 
+test('an operator between the digits makes them two lists', () => {
+  const tokens = written('号码〈1〉 号码〈2〉 属性〈5尾〉', '1并2.5尾')
+  const term = { concept: 'selection.parallel-operator', sourceTokenIds: [], sourceRange: { start: 1, end: 2 } }
+  expect(projectSemanticCoreTailSuffixSelections(tokens, [term])).toEqual({ inferredTailUnion: false, tokens })
+})
+
 test.each([
   ['二连尾', '尾数〈0〉 尾数〈5〉 尾数〈7〉 尾数〈5〉 尾数 3〈3尾〉 生肖〈鼠〉'],
   ['平尾', '噪声〈057〉 尾数〈5〉 尾数 3〈3尾〉 生肖〈鼠〉'],

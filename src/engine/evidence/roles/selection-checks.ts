@@ -4,6 +4,7 @@ import { mapped } from '../../language/lists'
 import { isZodiac } from '../../numbers/zodiac-table'
 import { createEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { isTailAttribute } from '../token-questions'
+import type { CanonicalTermSource } from './role-free-residuals'
 
 interface SemanticTailSuffixProjection {
   readonly inferredTailUnion: boolean
@@ -21,12 +22,14 @@ export type SemanticSelectionGroupReason =
 /** 1.2.3.5尾 names four tails: the one 尾 counts for every digit before it. */
 export function projectSemanticCoreTailSuffixSelections(
   tokens: readonly SemanticEvidence[],
+  terms: readonly CanonicalTermSource[] = [],
 ): SemanticTailSuffixProjection {
   const suffix = tokens.find(isTailAttribute)
   const isUnion =
     suffix !== undefined &&
     tokens.length >= 2 &&
-    tokens.every((token) => token === suffix || (isDigitNumber(token) && token.end <= suffix.start))
+    tokens.every((token) => token === suffix || (isDigitNumber(token) && token.end <= suffix.start)) &&
+    !terms.some((term) => partsOperands(term, tokens))
   if (!isUnion) return { inferredTailUnion: false, tokens }
 
   return {
@@ -89,6 +92,12 @@ function isWholeNumber(value: string, lowest: number, highest: number): boolean 
 }
 
 const isDigitNumber = ({ kind, raw }: SemanticEvidence): boolean => kind === '号码' && /^0?\d$/.test(raw)
+
+/** 1.2并3.5尾: what an operator parts are two lists. */
+const partsOperands = ({ concept, sourceRange }: CanonicalTermSource, tokens: readonly SemanticEvidence[]): boolean =>
+  concept === 'selection.parallel-operator' &&
+  tokens.some(({ end }) => end <= sourceRange.start) &&
+  tokens.some(({ start }) => start >= sourceRange.end)
 
 function withoutRepeats(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
   const seen = new Set<string>()

@@ -223,7 +223,7 @@ function selectionsOf(
   const { tokens, inferredTailUnion } =
     terms.dragBoundaryTerms.length > 0
       ? { tokens: played, inferredTailUnion: false }
-      : projectSemanticCoreTailSuffixSelections(played)
+      : projectSemanticCoreTailSuffixSelections(played, terms.canonicalTerms)
   return {
     selectionTokens: packaged.packageAttributeToken ? [packaged.packageAttributeToken] : tokens,
     inferredTailUnion,

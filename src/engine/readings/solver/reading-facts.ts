@@ -115,7 +115,7 @@ function playedSelections(gameplay: string, clause: ClauseFacts): PlayedSelectio
   // 1.2拖3尾: what 拖 parts is no list of tails.
   const projection = hasLocalDragBoundary
     ? { tokens: selectionTokens, inferredTailUnion: false }
-    : projectSemanticCoreTailSuffixSelections(selectionTokens)
+    : projectSemanticCoreTailSuffixSelections(selectionTokens, clause.localCanonicalTerms)
   return {
     gameplay,
     capability,
