@@ -31,7 +31,7 @@ const LATIN_LETTER = '\\p{Script=Latin}'
 const BEHIND_WORD = `(?<![^\\P{Script=Han}${CHINESE_AMOUNT_CHARACTER}元块米文斤蚊钱注组个号码尾头肖${ZODIAC_TEXT}单双大小红绿蓝波总共统])`
 
 /** 合计, 共, 总: what opens a total. */
-export const DECLARED_TOTAL_HEAD = `(?:一共|合计|共计|总计|总额|总金额|共金额|总数|共数|声明|小计|(?<!公)共|${BEHIND_WORD}(?:[总计菜]|(?<!组)合))`
+export const DECLARED_TOTAL_HEAD = `(?:一共|合计|共计|总计|总额|总金额|共金额|总数|共数|声明|小计|(?<!公)共|${BEHIND_WORD}(?:总(?!是)|[计菜]|(?<!组)合))`
 
 /** 10, 10.5, 1,000, 五十, 1.5万: an amount as people write it. It may begin inside a longer number. */
 export const AMOUNT_TEXT = amountText()
