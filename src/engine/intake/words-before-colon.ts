@@ -65,7 +65,7 @@ const PAUSES = /[，,。！!？?；;]+/u
 const OF_ORDERS = new RegExp(`[\\d取消退撤改删更要帮明${OF_ORDERING}]`, 'u')
 const PRICE = /^\d+[元块米]$/u
 const DRAW_OR_SIGN = new RegExp(`[港澳${ZODIAC_TEXT}]`, 'u')
-const SAID_TWICE = /^([^急试看])\1+$/u
+const SAID_TWICE = /^([^急试看谢])\1+$/u
 /** 下班了, 发工资了 */
 const ENDS_IN_CHANGE = /了吧?$/u
 /** 听说这个稳, 帮隔壁老王写 */
@@ -77,12 +77,12 @@ const SENTENCE =
 const listed = (...rows: readonly string[]): string => anyOf(longestFirst(rows.flatMap((row) => row.split(' '))))
 
 const NUMERAL = '[\\d一二两三四五六七八九十]{1,3}'
-const COUNTED = '[个注组份笔单场码](?:号码?|数字?|码)?'
+const COUNTED = '[个注组份笔单场码](?!彩)(?:号码?|数字?|码)?'
 /** 5个号 before a list must fit it. */
 const COUNT = new RegExp(`(?<!第)${NUMERAL}${COUNTED}`, 'u')
 const WORDS_THAT_LEAD = [
   '(?<=[我你他她帮替给让叫听])[老大二小]?[妈爸哥姐弟妹叔姨舅婆]+',
-  '[跟和照像按同]?(?:昨[天晚]|上[次期])的?(?:一样|写|买|来|那几个|$)|昨晚(?=[做梦])|没[写报买发]的',
+  '(?:[跟和照像按同]|还是)(?:昨[天晚]|上[次期])的?(?:那几个)?|昨晚(?=[做梦])|没[写报买发]的',
   '(?<=个)小的|老号码?',
   `^共|(?:第${NUMERAL}|下?[一几])${COUNTED}|\\d{1,2}月\\d{1,2}[日号]`,
   listed(
@@ -99,9 +99,9 @@ const WORDS_THAT_LEAD = [
   ),
 ].join('|')
 /** The order behind it is taken back, changed, put off or asked about, or it is none. */
-const WORDS_THAT_TURN = `单价\\d*[元块米]?|${listed(
-  '取消 撤销 撤回 撤单 退单 作废 退掉 撤掉 删掉 删除 去掉 减掉 除去 除开 确认 电话 手机 地址 卡号 日期 期数 金额 玩法 改成 改为 换成 更正 更改 更换 修改 修正 纠正 订正 重新',
-  '不 没 别 退 撤 除 改 错 问 昨天 昨晚 上次 上期 明天 明晚 后天 下期',
+const WORDS_THAT_TURN = `单价\\d*[元块米]?|[两三23]个彩种?|${listed(
+  '取消 撤销 撤回 撤单 退单 作废 退掉 撤掉 删掉 删除 去掉 减掉 除去 除开 确认 电话 手机 地址 卡号 日期 期数 金额 玩法 彩种 改成 改为 换成 更正 更改 更换 修改 修正 纠正 订正 重新',
+  '不 没 别 退 撤 除 改 错 问 昨天 昨晚 上次 上期 明天 明晚 后天 下期 如果 要是 假如 万一 封盘 封 截止',
 )}`
 const LEADING = new RegExp(WORDS_THAT_LEAD, 'gu')
 const TURNING = new RegExp(WORDS_THAT_TURN, 'u')
