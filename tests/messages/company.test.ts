@@ -114,6 +114,7 @@ test('beside the messages of others', () => {
   )
 })
 
-test('a bet that is only told of is asked about, not lost', () => {
-  expect(recognised('上期平特虎50')).toEqual({ orders: [], questions: ['上期平特虎50'] })
-})
+test.each(['上期平特虎50', '昨晚断片了猪一百', '大各五十输入法老跳广告', '双各50元，是不是有上限'])(
+  'a bet that vanishes in talk is asked about, not lost: %s',
+  (told) => expect(recognised(told)).toEqual({ orders: [], questions: [told] }),
+)

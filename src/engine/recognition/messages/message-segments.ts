@@ -168,9 +168,7 @@ function read(texts: readonly string[], scan: EvidenceScanner): readonly Message
   return combined(messages, contents, ({ written, order, turningRemarks }, content) => {
     if (order === written) return { ...content, turningRemarks }
     const isOnlyTalk = ONLY_SPACE_OR_PUNCTUATION.test(order) || tellsSums(content.evidence)
-    // Talk that holds a whole bet is asked about, never dropped.
-    const told = turningRemarks.map(({ start, end }) => written.slice(start, end)).filter((said) => /\d/u.test(said))
-    const holdsBet = scan(told).some((tokens) => tokens.some(isSelectionToken) && tokens.some(isPrice))
+    const holdsBet = isOnlyTalk && SAYS_AMOUNT.test(written) && holdsPricedBet(written, only(scan([written])))
     if (isOnlyTalk && !holdsBet && !pointsToOtherOrder(written) && !holdsPricedPicture(written)) {
       return unread('ordinary-chat')
     }
@@ -183,7 +181,23 @@ function read(texts: readonly string[], scan: EvidenceScanner): readonly Message
   })
 }
 
-const isPrice = ({ kind }: SemanticEvidence): boolean => kind === '金额'
+/** 昨晚断片了猪一百, 大各五十输入法老跳广告: talk that holds a whole bet is asked about, never dropped. */
+const holdsPricedBet = (text: string, evidence: readonly SemanticEvidence[]): boolean =>
+  evidence.some(({ kind, start }) => {
+    const before = text.slice(0, start).trimEnd()
+    const isPriced = kind === '金额' && before !== ''
+    return (
+      isPriced &&
+      (ENDS_WITH_CHOICE.test(before) || evidence.some((token) => token.end === before.length && isBet(token)))
+    )
+  })
+
+const isBet = (token: SemanticEvidence): boolean =>
+  token.kind === '介词' || token.kind === '玩法' || isSelectionToken(token)
+
+const ENDS_WITH_CHOICE = /[大小单双]$/u
+
+const SAYS_AMOUNT = /[\d一二两三四五六七八九十百千]/u
 
 /** 取消, 先停: commands stay, for whoever answers is asked about them by name. */
 function withoutTalk(written: string) {

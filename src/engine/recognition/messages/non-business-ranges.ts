@@ -143,7 +143,8 @@ function planInSentence(
   if (!command || !(isPlanOrQuestion || command.asksForOrder)) return undefined
 
   const before = tokens().filter((token) => token.end <= command.start)
-  const followsOrder = before.some(isSelectionToken) && before.some(isPositiveAmount)
+  const followsOrder =
+    before.some((token) => token.kind === '介词' || isSelectionToken(token)) && before.some(isPositiveAmount)
   const hasTarget =
     FORWARD_SCOPED_NON_ORDER_COMMAND.has(command.surface) &&
     tokens().some((token) => isSelectionToken(token) && token.start >= command.end)
