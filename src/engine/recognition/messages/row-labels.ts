@@ -60,10 +60,10 @@ export const countLabelsIn = (text: string): readonly CountLabel[] => [
   ...labelsOf(text, COUNT_AND_LIST, fits),
   ...labelsOf(text, COUNT_AND_PRICED_LIST, differs),
   ...labelsOf(text, LIST_AND_COUNT, fits),
-  ...[PLAY_BEHIND_SIGNS, PLAYS_BEHIND_SIGNS].flatMap((pattern) =>
-    Array.from(text.matchAll(pattern), ({ index, 0: orders, groups: { play = '' } = {} }) => {
+  ...[PLAY_BEHIND_SIGNS, PLAYS_BEHIND_SIGNS, WHOSE_NUMBERS].flatMap((pattern) =>
+    Array.from(text.matchAll(pattern), ({ index, 0: orders, groups: { doubt = '' } = {} }) => {
       const end = index + orders.length
-      return { start: end - play.length, end, turnsOrder: true }
+      return { start: end - doubt.length, end, turnsOrder: true }
     }),
   ),
 ]
@@ -116,14 +116,17 @@ const LIST_AND_COUNT = new RegExp(
 const SIGN_PLAY = '(?:平特一?肖?|特肖)'
 const PRICED_SIGN = `[${ZODIACS}]\\s?\\d+[元块]?`
 const PLAY_BEHIND_SIGNS = new RegExp(
-  `(?<play>${SIGN_PLAY})(?:(?=\\s*$)(?<=(?:${PRICED_SIGN}[\\s，,、]*){2}${SIGN_PLAY})|(?=\\n)(?<=(?:${PRICED_SIGN}[ ，,、]*){2}${SIGN_PLAY}))`,
+  `(?<doubt>${SIGN_PLAY})(?:(?=\\s*$)(?<=(?:${PRICED_SIGN}[\\s，,、]*){2}${SIGN_PLAY})|(?=\\n)(?<=(?:${PRICED_SIGN}[ ，,、]*){2}${SIGN_PLAY}))`,
   'gu',
 )
 /** 虎100平特 兔100特肖: the play of the first may also begin the second. */
 const PLAYS_BEHIND_SIGNS = new RegExp(
-  `${PRICED_SIGN}\\s?(?<first>${SIGN_PLAY})[ ，,、]{0,2}${PRICED_SIGN}\\s?(?!\\k<first>)(?<play>${SIGN_PLAY})(?=\\s*$|\\n)`,
+  `${PRICED_SIGN}\\s?(?<first>${SIGN_PLAY})[ ，,、]{0,2}${PRICED_SIGN}\\s?(?!\\k<first>)(?<doubt>${SIGN_PLAY})(?=\\s*$|\\n)`,
   'gu',
 )
+/** 05 17 都是昨天的，06各10: are they played with the others? */
+const WHOSE_NUMBERS =
+  /(?<doubt>都?是[^\d\n，,。]{1,8}的)(?=[，,。])(?<=^(?:\d{1,2}[\s.,，、]{1,3})+都?是[^\d\n，,。]{1,8}的)/gmu
 const MEMBERS = new RegExp(`\\d+|[一二三四五六七八九十]+|[${ZODIACS}]`, 'gu')
 const PRICE_BEHIND = /[\s.。,，、]+\d+$/u
 
