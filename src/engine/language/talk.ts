@@ -139,8 +139,6 @@ const SUM_OR_TIME = [
 export const CLOSING_TIME = '\\d{1,2}[:：点][0-5]\\d(?:准时|前)?(?:封盘|截止|截单|停止|停收|收盘|开奖)'
 /** 05 06 一起买100 */
 const FOR_ALL = '一起[买下押投各](?!单)'
-/** 别写错了: a mistake that nobody has made. */
-const WARNING = '(?:千万)?(?:别|不要|不能)(?:再)?[写打弄搞记看下买算录登报][错漏]'
 /** 帮我买香港: the first word of a request. */
 const OPENING = `(?:帮[我忙](?:[要买来]|下(?!单))?|(?:我|今[晚天])?要?[要买来]|(?:今[晚天]|[这本]期)?再[来写买要加]|(?:[我你]|麻烦)?先(?:[帮给]我)?[写记买来报要打](?!一)单?(?=$|[\\d${CHARACTERS}]))(?![是菜])`
 /** Nobody plays a sign or a draw ten times in a row, and whoever laughs 哈哈哈哈哈哈哈哈哈哈 plays nothing. */
@@ -148,7 +146,7 @@ const REPEATED = '(?<repeated>[^\\d\\s]{1,6}?)\\k<repeated>{9,}'
 
 const ATOM = new LatePattern(
   [
-    `(?<everyday>^${OPENING}|特别(?=\\p{Script=Han})(?![号码])|${REPEATED}|@?(?!${FOR_ALL})(?:${anyOf(longestFirst(EVERYDAY_WORDS))}|${ADDRESS})|${EMOJI}|${STICKER}|${WARNING}|${CLOSING_TIME}|${SUM_OR_TIME})`,
+    `(?<everyday>^${OPENING}|特别(?=\\p{Script=Han})(?![号码])|${REPEATED}|@?(?!${FOR_ALL})(?:${anyOf(longestFirst(EVERYDAY_WORDS))}|${ADDRESS})|${EMOJI}|${STICKER}|${CLOSING_TIME}|${SUM_OR_TIME})`,
     `(?<order>[\\d拾]|[${HAN_NUMERALS}](?:不中|肖中特?)|特别$|${AMOUNT}|${NAMES})`,
     `(?<character>[${CHARACTERS}]|\\P{L})`,
     '(?<letter>[^])',
@@ -238,6 +236,7 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   const start = atoms[0]?.start ?? 0
   const range = { start, end: start + said.length }
   if (TELLS_RESULT.test(said)) return [{ ...range, turnsOrder: DRAW.test(said) }]
+  if (TELLS_PAYMENT.test(said) && !/\s/u.test(line.charAt(start - 1))) return [{ ...range, turnsOrder: false }]
   if (TELLS_NUMBER.test(said)) return [{ ...range, turnsOrder: true }]
   if (holdsPricedPicture(said)) return [{ ...range, turnsOrder: true }]
   if (mayBeTalk(line, atoms)) return [{ ...range, turnsOrder: leaningOf(said) > LEANING }]
@@ -285,6 +284,10 @@ const CHOOSES = new RegExp(
   `[\\s\\d\\p{P}${CHARACTERS}买要写记打下落压押来报投录帮我你您给请今晚天再还有的是在先也都就跟和同第不然后另外最顺便吧啊呢哦哈嘛了啦呀]`,
   'gu',
 )
+
+/** 昨天的200转你了, 100红包发你了. But behind a blank, as in 平特鸡 100转你了, the sum may be a price. */
+const TELLS_PAYMENT =
+  /^(?:(?:昨[天晚]|上[次期]|今[天晚]|刚才?)的?)?\d{2,}[元块]?(?:红包|(?:已经?|刚)?[转付打发](?:[给到]?你|过去|账|了))\P{N}*$/u
 
 /** 上期特码38, 老婆说38: whether it is played now, nobody says. But the 50 of 老婆说买虎50 is a price. */
 const TELLS_NUMBER = new RegExp(
