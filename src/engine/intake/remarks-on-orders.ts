@@ -154,7 +154,7 @@ const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 
 /** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
 const SPEAKS_OF_RECEIPT =
-  /^确认[:：]|收到|已[收录记写]|[写录记登][了好上]|明白|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?)|(?:确认|(?<!\p{L})好的?|ok)[了啦]?[^\p{L}\p{N}]*$/iu
+  /^确认[:：]|收(?:到|\s?\d)|已[收录记写]|[写录记登][了好上]|明白|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?)|(?:确认|(?<!\p{L})好的?|ok)[了啦]?[^\p{L}\p{N}]*$/iu
 
 /** 我也来平特虎100, 平特虎100 谢谢: whoever takes orders does not speak so. */
 const ORDERS_TOO = /谢|麻烦|辛苦|老板|发财|[上你家]好|[帮给]我|我[也要买来]|再来|[跟转付🙏]/u

@@ -26,9 +26,11 @@ export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
 /** 香港 of 香港先写, 三中三 of 还有三中三, 鸡 of 我要鸡, 10元 of 10元的. 小加 and 新来的 are names. */
 export function titleAmongTalk(phrase: string, isHeading = isBusinessSemanticHeader): string | undefined {
   const said = phrase.replace(PEOPLE, '')
-  const title = said.replace(TALK, '').replace(BESIDE_TITLE, '')
+  const title = said.replace(LEADING, '').replace(BESIDE_TITLE, '')
   if (title === said || (title.length < 2 && !DRAW_OR_SIGN.test(title))) return undefined
-  return isHeading(title) || PRICE.test(title) || (!/\d/u.test(title) && holdsOnlyKnownParts(title)) ? title : undefined
+  return isHeading(title) || AMOUNT_OR_NUMBERS.test(title) || (!/\d/u.test(title) && holdsOnlyKnownParts(title))
+    ? title
+    : undefined
 }
 
 /**
@@ -37,17 +39,18 @@ export function titleAmongTalk(phrase: string, isHeading = isBusinessSemanticHea
  */
 export const talkBeforeColonsIn = (text: string): readonly SourceRange[] =>
   Array.from(text.matchAll(BEFORE_COLON)).flatMap(({ index, 0: { length }, groups: { phrase = '' } = {} }) => {
+    const phraseStart = index + length - phrase.length - 1
     const rest = phrase.replace(LEADING, ' ')
     if (TURNING.test(rest) || COUNT.test(rest)) return []
     if (titleAmongTalk(phrase) !== undefined) {
       return [LEADING, BEHIND_TITLE].flatMap((talk) =>
         Array.from(phrase.matchAll(talk), (word) => ({
-          start: index + word.index,
-          end: index + word.index + word[0].length,
+          start: phraseStart + word.index,
+          end: phraseStart + word.index + word[0].length,
         })),
       )
     }
-    const isSaid = isTalk(phrase) || (isSentence(phrase) && PAUSES.test(text.charAt(index - 1)))
+    const isSaid = isTalk(phrase) || (isSentence(phrase) && PAUSES.test(text.charAt(phraseStart - 1)))
     return isSaid && !TRADE.test(unknownIn(phrase)) ? [{ start: index, end: index + length }] : []
   })
 
@@ -59,12 +62,13 @@ function isTalk(phrase: string): boolean {
 /** What is left without the words of talk. */
 const unknownIn = (phrase: string): string => phrase.replace(PEOPLE, ' ').replace(TALK, '').replace(BESIDE_TALK, '')
 
+/** With what others say before it: 有人说今晚出双，我偏买单： */
 const BEFORE_COLON =
-  /(?<![^，,。！!？?；;\r\n])(?<phrase>[^，,。！!？?；;:：\r\n]{1,40})[:：](?!\s*\d+\s*[元块米]?\s*$)/gmu
+  /(?<![^，,。！!？?；;\r\n])(?:(?:有人|听|[他她]们?)[^\d，,:：\r\n]{0,4}说[^\d，,:：\r\n]{0,20}[，,])?(?<phrase>[^，,。！!？?；;:：\r\n]{1,40})[:：](?!\s*\d+\s*[元块米]?\s*$)/gmu
 const PAUSES = /[，,。！!？?；;]+/u
 const OF_ORDERS = new RegExp(`[\\d取消退撤改删更要帮明${OF_ORDERING}]`, 'u')
-const PRICE = /^\d+[元块米]$/u
-const DRAW_OR_SIGN = new RegExp(`[港澳${ZODIAC_TEXT}]`, 'u')
+const AMOUNT_OR_NUMBERS = /^\d+[元块米号]?$/u
+const DRAW_OR_SIGN = new RegExp(`[港澳双${ZODIAC_TEXT}]`, 'u')
 const SAID_TWICE = /^([^急试看谢])\1+$/u
 /** 下班了, 发工资了 */
 const ENDS_IN_CHANGE = /了吧?$/u
@@ -107,7 +111,7 @@ const LEADING = new RegExp(WORDS_THAT_LEAD, 'gu')
 const TURNING = new RegExp(WORDS_THAT_TURN, 'u')
 const TALK = new RegExp(`${WORDS_THAT_LEAD}|${COUNT.source}|${WORDS_THAT_TURN}`, 'gu')
 
-const BESIDE_TITLE = /六合彩?|码单|[\s,，的单数是都打]/gu
+const BESIDE_TITLE = /六合彩?|码单|[\s,，的单数是都打了好]|个(?!号)/gu
 const BEHIND_TITLE = /的单?$/gu
 const BESIDE_TALK = new RegExp(
   `^\\d{1,2}[、.．)）]|[\\s\\p{P}]|${listed(
