@@ -112,9 +112,14 @@ const LIST_AND_COUNT = new RegExp(
   `${COUNT}${UNIT}(?=[,，\\s]?(?:[各每复]|[二三四五]连|一[个组注]))(?<=(?<list>${NUMBERS}|${SIGNS})[\\s.,，、]?\\k<count>${UNIT})`,
   'gu',
 )
-/** 鸡50 狗50 平特: is 平特 played on both? On a line between others it heads those below. */
+const MEMBERS = new RegExp(`\\d+|[一二三四五六七八九十]+|[${ZODIACS}]`, 'gu')
+const PRICE_BEHIND = /[\s.。,，、]+\d+$/u
+
+// Doubts that a label brings
+
 const SIGN_PLAY = '(?:平特一?肖?|特肖)'
 const PRICED_SIGN = `[${ZODIACS}]\\s?\\d+[元块]?`
+/** 鸡50 狗50 平特: is 平特 played on both? On a line between others it heads those below. */
 const PLAY_BEHIND_SIGNS = new RegExp(
   `(?<doubt>${SIGN_PLAY})(?:(?=\\s*$)(?<=(?:${PRICED_SIGN}[\\s，,、]*){2}${SIGN_PLAY})|(?=\\n)(?<=(?:${PRICED_SIGN}[ ，,、]*){2}${SIGN_PLAY}))`,
   'gu',
@@ -127,8 +132,8 @@ const PLAYS_BEHIND_SIGNS = new RegExp(
 /** 05 17 都是昨天的，06各10: are they played with the others? */
 const WHOSE_NUMBERS =
   /(?<doubt>都?是[^\d\n，,。]{1,8}的)(?=[，,。])(?<=^(?:\d{1,2}[\s.,，、]{1,3})+都?是[^\d\n，,。]{1,8}的)/gmu
-const MEMBERS = new RegExp(`\\d+|[一二三四五六七八九十]+|[${ZODIACS}]`, 'gu')
-const PRICE_BEHIND = /[\s.。,，、]+\d+$/u
+
+// Forms and kinds
 
 /** 玩法：平特 above 号码：鸡 */
 const FORM = /^玩法[:：].*[\r\n]+号码[:：]/mu
