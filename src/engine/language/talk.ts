@@ -194,13 +194,17 @@ function remarksOfLine(line: string, nextLine = ''): readonly Remark[] {
 
 const namesOrder = (atoms: readonly Atom[]): boolean => atoms.some(({ kind }) => kind === 'order')
 
+/** The 港 of 🙏，港：05 17各10 is no talk either. */
+const isOfTrade = (atoms: readonly Atom[]): boolean =>
+  namesOrder(atoms) || atoms.every(({ kind }) => kind === 'character')
+
 /** What is said between two orders or full stops. */
 function sentencesOfTalk(line: string, phrases: readonly Phrase[]): readonly (readonly Phrase[])[] {
   const sentences: Phrase[][] = []
   let end = 0
   for (const phrase of phrases) {
     if (end === 0 || FULL_STOP.test(line.slice(end, phrase.start))) sentences.push([])
-    end = namesOrder(phrase.atoms) ? 0 : phrase.end
+    end = isOfTrade(phrase.atoms) ? 0 : phrase.end
     if (end > 0) sentences.at(-1)?.push(phrase)
   }
   return sentences.filter((sentence) => sentence.length > 0)
@@ -239,7 +243,7 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   if (TELLS_PAYMENT.test(said) && !/\s/u.test(line.charAt(start - 1))) return [{ ...range, turnsOrder: false }]
   if (TELLS_NUMBER.test(said)) return [{ ...range, turnsOrder: true }]
   if (holdsPricedPicture(said)) return [{ ...range, turnsOrder: true }]
-  if (mayBeTalk(line, atoms)) return [{ ...range, turnsOrder: leaningOf(said) > LEANING }]
+  if (mayBeTalk(line, atoms)) return [{ ...range, turnsOrder: leaningOf(said) > LEANING || HOLDS_BET.test(said) }]
 
   // 鸡100元: the characters beside the number belong to it.
   const last = atoms.findLastIndex(({ kind }) => kind === 'order')
@@ -316,6 +320,8 @@ const EVERYDAY_TOO = new RegExp(
   `[港澳奥]|^不中$|^(?:[${HAN_NUMERALS}]{1,9}[元块米文斤]|[${HAN_NUMERALS}]{2}|[一两]个)$`,
   'u',
 )
+/** 昨晚断片了猪一百 */
+const HOLDS_BET = new RegExp(`[${SIGNS}大小单双头尾波各][${HAN_NUMERALS}]`, 'u')
 /** 我在香港, 刚从澳门回来 */
 const PLACE = /(?:[在去从离回]|(?<!改)到)[了过趟]*(?:新|老)?(?:香港|澳门)/u
 const DRAW = /[港澳奥]/u
