@@ -31,6 +31,11 @@ test.each([
   ['张三:\n平特鸡100\n平尾7尾，18各0', '张三:\n平尾7尾，18各0'],
   ['张三:\n41=\n平特鸡100', '张三:\n41='],
   ['张三:\n三连肖鼠牛虎50 龙蛇20；二连尾3.4尾50', '张三:\n三连肖龙蛇20'],
+  // A booked order lends its play, but only to what it fits.
+  ['张三:\n三中三 11.12.13各10 14.15.16各', '张三:\n三中三\n14.15.16各'],
+  ['张三:\n香港\n平特鸡100 狗', '张三:\n香港\n平特\n狗'],
+  ['张三:\n三中三 11.12.13各10 14.15各', '张三:\n14.15各'],
+  ['张三:\n平特鸡100 狗\n\n李四:\n猪各', '张三:\n平特\n狗\n\n李四:\n猪各'],
   // The draw stands above each part that names none itself, and would be read as one of 新澳 alone.
   ['张三:\n香港\n\n张三:\n平特鸡\n\n李四:\n01各10', '张三:\n香港\n平特鸡'],
   ['张三:\n01各10老澳\n平特鸡', '张三:\n平特鸡'],
@@ -66,8 +71,15 @@ test.each([
 })
 
 test('what is open never gets the price of a booked order', () => {
-  const { state } = submitSource(createState(), '张三:\n二连肖鼠牛10 虎兔龙20\n平特兔50')
-  expect(recognizeSource(state, '张三:\n二连肖虎')).toMatchObject({ reason: '新增投注无法唯一对应待确认来源位置' })
+  const { state } = submitSource(createState(), '张三:\n二连肖虎兔龙20 平特兔各50')
+  expect(recognizeSource(state, '张三:\n虎')).toMatchObject({ reason: '新增投注无法唯一对应待确认来源位置' })
+})
+
+test('an answer has the play that is shown above it', () => {
+  const { state } = submitSource(createState(), '张三:\n三中三 11.12.13各10 14.15.16各')
+  const submitted = (text: string) => submitSource(updateDraftContinuation(state, text).state, text)
+  expect(submitted('张三:\n三中三\n14.15各20')).toMatchObject({ reason: '没有可提交的已识别订单' })
+  expect(submitted('张三:\n三中三\n14.15.16各20')).toMatchObject({ inserted: 1, retainedSource: '' })
 })
 
 test('a message that is too long to be read can be cut up beside booked ones', () => {

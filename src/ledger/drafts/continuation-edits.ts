@@ -259,12 +259,17 @@ function withShownDraws(edited: DraftContinuation, changed: number): DraftContin
   return edited.slots.reduce((continuation, { contextText, nickname }, place) => {
     const slot = continuation.slots[place]
     if (!slot || place <= changed || nickname !== sender || !drawsIn(contextText)) return continuation
-    // On the line of another order it would be the draw of that one.
-    const text = `\n${contextText}${continuation.document.slice(slot.start, slot.end)}`
-    const { slots, ...written } = withText(continuation, slot, text)
-    const start = slot.start + 1 + contextText.length
-    return { ...written, slots: slots.map((other, index) => (index === place ? { ...other, start } : other)) }
+    return withHeading(continuation, slot, contextText)
   }, edited)
+}
+
+/** Writes what is shown above a part into the message: on a line of its own, or it would belong to the order before. */
+export function withHeading(continuation: DraftContinuation, slot: Slot, heading: string): DraftContinuation {
+  const place = continuation.slots.indexOf(slot)
+  const text = `\n${heading}${continuation.document.slice(slot.start, slot.end)}`
+  const { slots, ...written } = withText(continuation, slot, text)
+  const start = slot.start + 1 + heading.length
+  return { ...written, slots: slots.map((other, index) => (index === place ? { ...other, start } : other)) }
 }
 
 const drawsIn = (text: string): string => text.replace(/[^港澳老]+/g, '')

@@ -3,7 +3,7 @@ import { recognizeFreshSource } from '../drafts/fresh-recognition'
 import { withIntakeScope } from '../engine-access/intake-scope'
 import { type DocumentRange, overlaps } from '../records/continuation-records'
 import { DEFAULT_REGION, shortRegionName } from '../records/draw-regions'
-import type { DraftContext } from '../records/order-records'
+import type { DraftContext, RecognisedOrder } from '../records/order-records'
 import type { Plan } from '../records/outcome'
 import type { DraftPendingItem, WorkspaceState } from '../records/workspace-records'
 
@@ -11,6 +11,8 @@ import type { DraftPendingItem, WorkspaceState } from '../records/workspace-reco
 export interface PendingSlot extends DocumentRange {
   readonly nickname: string
   readonly contextText: string
+  /** Stands at the end of the context, but not in the text. */
+  readonly lentPlay?: string
 }
 
 /** The parts of a text that hold its open items, without the orders that were accepted around these. */
@@ -121,24 +123,13 @@ export function withDrawsAbove(
     NAMED_DRAW.test(contextText + document.slice(start, end))
   if (!OTHER_DRAW.test(document) || parts.every(namesDraw)) return parts
 
-  let text = ''
-  let place = 0
-  const places = parts.map((part) => {
-    text += document.slice(place, part.start)
-    place = part.end
-    const start = text.length
-    text += namesDraw(part) ? document.slice(part.start, part.end) : ORDER
-    return start
+  const pieces = parts.map((part, index): Piece => {
+    const above = document.slice(parts[index - 1]?.end ?? 0, part.start)
+    return [above, namesDraw(part) ? document.slice(part.start, part.end) : ORDER]
   })
-  text += document.slice(place)
-  // The session lends what was read of the text itself.
-  const reading = withIntakeScope({ activeRecognitionReuse: undefined }, () =>
-    recognizeFreshSource(state, text, { originalContext }),
-  )
-  const orders = reading.ok ? reading.view.orders : []
+  const found = ordersAt(state, [...pieces, [document.slice(parts.at(-1)?.end), '']], originalContext)
   return parts.map((part, index) => {
-    const start = places[index] ?? 0
-    const regions = orders.filter((order) => order.start <= start && start < order.end).map(({ region }) => region)
+    const regions = (found[index] ?? []).map(({ region }) => region)
     if (namesDraw(part) || regions.every((region) => region === DEFAULT_REGION)) return part
     return { ...part, contextText: `${regions.map(shortRegionName).join('、')}\n${part.contextText}` }
   })
@@ -150,3 +141,67 @@ const NAMED_DRAW = /[港澳]/u
 const OTHER_DRAW = /[港澳老]/u
 
 const ORDER = '特码01各1元'
+
+/**
+ * What is left of 三中三 11.12.13各10 14.15.16各 goes by the play of the order before it, and alone it would be one of 特码.
+ * With a price put in, its message tells the play.
+ */
+export function withPlaysAbove(
+  state: WorkspaceState,
+  document: string,
+  parts: readonly PendingSlot[],
+  accepted: readonly RecognisedOrder[],
+  originalContext: DraftContext | null,
+): readonly PendingSlot[] {
+  const lenders = accepted.filter(({ gameplay }) => gameplay !== '特码')
+  const messageStart = ({ start }: PendingSlot): number | undefined =>
+    lenders.find(({ sourceGroupRange: range }) => range && range.start <= start && start < range.end)?.sourceGroupRange
+      ?.start
+  const borrowers = parts.filter((part) => messageStart(part) !== undefined)
+  if (!borrowers.length) return parts
+
+  const playsOf = (textAbove: (part: PendingSlot, index: number) => string): readonly (string | undefined)[] => {
+    const pieces = borrowers.map((part, index): Piece => {
+      const [selections = ''] = document.slice(part.start, part.end).split(/[各\n。；;]/u, 1)
+      return [textAbove(part, index), `${selections}各1元`]
+    })
+    return ordersAt(state, pieces, originalContext).map(([order]) => order?.gameplay)
+  }
+  const headOf = ({ nickname }: PendingSlot): string => `\n\n${nickname}:\n`
+  const alone = playsOf((part) => headOf(part) + part.contextText)
+  const inMessage = playsOf((part, index) => {
+    const start = messageStart(part) ?? 0
+    const { end = 0 } = borrowers[index - 1] ?? {}
+    return end > start ? document.slice(end, part.start) : headOf(part) + document.slice(start, part.start)
+  })
+  return parts.map((part) => {
+    const index = borrowers.indexOf(part)
+    const play = inMessage[index] ?? '特码'
+    if (play === '特码' || play === alone[index]) return part
+    const lentPlay = `${play}\n`
+    return { ...part, contextText: part.contextText + lentPlay, lentPlay }
+  })
+}
+
+/** What stands above a part, and what is written in its place. */
+type Piece = readonly [above: string, written: string]
+
+/** The orders in the place of each part. */
+function ordersAt(
+  state: WorkspaceState,
+  pieces: readonly Piece[],
+  originalContext: DraftContext | null,
+): readonly (readonly RecognisedOrder[])[] {
+  let text = ''
+  const places = pieces.map(([above, written]) => {
+    const start = text.length + above.length
+    text += above + written
+    return start
+  })
+  // The session lends what was read of the text itself.
+  const reading = withIntakeScope({ activeRecognitionReuse: undefined }, () =>
+    recognizeFreshSource(state, text, { originalContext }),
+  )
+  const orders = reading.ok ? reading.view.orders : []
+  return places.map((start) => orders.filter((order) => order.start <= start && start < order.end))
+}

@@ -1,12 +1,13 @@
 import { declarantForNickname } from '../declarants/declarants'
 import { continuationDisplayItem } from '../drafts/carried-items'
+import { withHeading } from '../drafts/continuation-edits'
 import { id } from '../records/clock-and-ids'
 import type { ContinuationBinding, ContinuationGroup, DraftContinuation, Slot } from '../records/continuation-records'
 import type { LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/order-records'
 import { continuationFailure, type Outcome } from '../records/outcome'
 import { DEFAULT_PRICING_PROFILE_ID, type DraftPendingItem, type WorkspaceState } from '../records/workspace-records'
 import { type AcceptedPricing, acceptedPricingByNickname } from '../workspace/nickname-ownership'
-import { type PendingSlot, pendingSlots, withDrawsAbove } from './pending-slots'
+import { type PendingSlot, pendingSlots, withDrawsAbove, withPlaysAbove } from './pending-slots'
 import { chosenPricing } from './submission-facts'
 
 /** What was left open, and all that ties it to what was booked. */
@@ -36,7 +37,9 @@ export function retainSubmission(state: WorkspaceState, retention: Retention): O
   const pricing = acceptedPricingByNickname(state)
   if (!pricing.ok) return continuationFailure(state, pricing.reason)
 
-  const parts = withDrawsAbove(state, document, found.slots, source.originalContext)
+  const { originalContext } = source
+  const withPlays = withPlaysAbove(state, document, found.slots, accepted, originalContext)
+  const parts = withDrawsAbove(state, document, withPlays, originalContext)
   const { retained, slots } = retainedText(document, parts)
   const draftContinuation: DraftContinuation = {
     version: 'android-draft-continuation.v1',
@@ -46,7 +49,7 @@ export function retainSubmission(state: WorkspaceState, retention: Retention): O
     retained,
     slots: [...slots, ...deleted].toSorted((one, other) => one.start - other.start),
     groups: groupsOf(orders),
-    originalContext: source.originalContext,
+    originalContext,
     snapshot: JSON.stringify(orders),
     anchors: orders.map(({ id: orderId, start, end }) => ({ id: orderId, start, end })),
     bindings: [...new Set(slots.map(({ nickname }) => nickname))].map((nickname) =>
@@ -54,7 +57,12 @@ export function retainSubmission(state: WorkspaceState, retention: Retention): O
     ),
   }
   const shown = pending.map((item) => continuationDisplayItem(item, draftContinuation))
-  return { ok: true, state: { ...state, draft: retained, pending: shown, draftContinuation } }
+  // An answer is read below the play that the user sees above it.
+  const withPlaysWritten = parts.reduce((continuation, { lentPlay }, index) => {
+    const slot = continuation.slots.find(({ editorEnd }) => editorEnd === slots[index]?.editorEnd)
+    return slot && lentPlay ? withHeading(continuation, slot, lentPlay) : continuation
+  }, draftContinuation)
+  return { ok: true, state: { ...state, draft: retained, pending: shown, draftContinuation: withPlaysWritten } }
 }
 
 /** A message for each part, under the name of its sender. */
