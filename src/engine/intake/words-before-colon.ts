@@ -42,13 +42,17 @@ export const talkBeforeColonsIn = (text: string): readonly SourceRange[] =>
     const phraseStart = index + length - phrase.length - 1
     const rest = phrase.replace(LEADING, ' ')
     if (TURNING.test(rest) || COUNT.test(rest)) return []
-    if (titleAmongTalk(phrase) !== undefined) {
-      return [LEADING, BEHIND_TITLE].flatMap((talk) =>
-        Array.from(phrase.matchAll(talk), (word) => ({
-          start: phraseStart + word.index,
-          end: phraseStart + word.index + word[0].length,
-        })),
-      )
+    const title = titleAmongTalk(phrase)
+    if (title !== undefined) {
+      // 港 is a draw only where it begins its message, or behind 今晚.
+      const start = /\p{L}.*\p{L}/u.test(title) ? 0 : phrase.lastIndexOf(title.slice(-1))
+      return [LEADING, BEHIND_TITLE]
+        .flatMap((talk) => Array.from(phrase.matchAll(talk)))
+        .filter(({ index: place }) => place >= start)
+        .map(({ index: place, 0: { length: size } }) => ({
+          start: phraseStart + place,
+          end: phraseStart + place + size,
+        }))
     }
     const isSaid = isTalk(phrase) || (isSentence(phrase) && PAUSES.test(text.charAt(phraseStart - 1)))
     return isSaid && !TRADE.test(unknownIn(phrase)) ? [{ start: index, end: index + length }] : []
@@ -74,7 +78,7 @@ const SAID_TWICE = /^([^急试看谢])\1+$/u
 const ENDS_IN_CHANGE = /了吧?$/u
 /** 听说这个稳, 帮隔壁老王写 */
 const NOBODYS_NAME =
-  /^(?:听.{0,4}说|有人|[他她]们?说|我(?:觉得|感觉|[们爸妈老想要看]|.*[要买写报打单的]$))|^刚.+[的有]$|^[帮替给代跟].+[买要写报打补下带记](?:的|一?下|个|上)?$|..说的?$|聊天记录/u
+  /^(?:听.{0,4}说|有人|(?:[他她]们?|[人大]家|别人)说|我(?:觉得|感觉|[们爸妈老想要看]|.*[要买写报打单的]$))|^刚.+[的有]$|^[帮替给代跟].+[买要写报打补下带记](?:的|一?下|个|上)?$|..说的?$|聊天记录/u
 const SENTENCE =
   /[:：,，。]|\d[\s./、-]+\d|取消|撤[销回单]|退单|作废|[不别]买|删除|^(?:我|咱|俺|帮|替|你好|今晚|今天|听说|有人|他们|这)|.(?:[买要写报打补]的?|吗|呢|吧|一下|不要了?|[补加下追改第一二三四五\d]单|更正|改[成为]|[今明]晚|\d[元块米])$/u
 
@@ -91,10 +95,10 @@ const WORDS_THAT_LEAD = [
   `^共|(?:第${NUMERAL}|下?[一几])${COUNTED}|\\d{1,2}月\\d{1,2}[日号]`,
   listed(
     '我们 咱们 你们 他们 她们 大家 自己 本人 有人 别人 人家 我 咱 俺 你 您 他 她 群里 网上',
-    '这个 那个 这些 那些 这几个 那几个 这里 这边 这单 这期 这次 这么 这样 以下 如下 下面 后面 上面 前面 这 那',
+    '这个 那个 这些 那些 这几个 那几个 这里 这边 这单 这期 这次 这么 这样 那样 以下 如下 下面 后面 上面 前面 这 那',
     '今天 今晚 今日 本期 刚才 刚刚 刚 现在 等下 等一下 等等 晚上 早上 中午 下午 晚场 生日',
     '另外 另加 额外 单独 分开 合起来 还有 还是 还要 还 再有 然后 接着 接下来 继续 最后 其他 其它 其余 剩下 剩余 余下',
-    '顺便 顺手 赶紧 赶快 快点 快 马上 抓紧 加急 急 直接 随便 先 再 又 也 都 就 只 要 想 能 会 在',
+    '顺便 顺带 顺手 赶紧 赶快 快点 快 马上 抓紧 加急 急 直接 随便 先 再 又 也 都 就 只 要 想 能 会 在',
     '总共 一共 全部 一起 一下 一样 照旧 照常 老样子 老规矩 跟 和 照 按 同 号码 数字 单子 运气 手气 机会',
     '麻烦 谢谢 多谢 辛苦 劳烦 劳驾 有劳 拜托 不好意思 打扰 你好 晚上好 早上好 老板好 在吗 在不在 收不收',
     '好的 好嘞 行 嗯 哦 啊 哎呀 可以 收到 ok OK 对',
