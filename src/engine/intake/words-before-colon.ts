@@ -42,17 +42,13 @@ export const talkBeforeColonsIn = (text: string): readonly SourceRange[] =>
     const phraseStart = index + length - phrase.length - 1
     const rest = phrase.replace(LEADING, ' ')
     if (TURNING.test(rest) || COUNT.test(rest)) return []
-    const title = titleAmongTalk(phrase)
-    if (title !== undefined) {
-      // 港 is a draw only where it begins its message, or behind 今晚.
-      const start = /\p{L}.*\p{L}/u.test(title) ? 0 : phrase.lastIndexOf(title.slice(-1))
-      return [LEADING, BEHIND_TITLE]
-        .flatMap((talk) => Array.from(phrase.matchAll(talk)))
-        .filter(({ index: place }) => place >= start)
-        .map(({ index: place, 0: { length: size } }) => ({
-          start: phraseStart + place,
-          end: phraseStart + place + size,
-        }))
+    if (titleAmongTalk(phrase) !== undefined) {
+      return [LEADING, BEHIND_TITLE].flatMap((talk) =>
+        Array.from(phrase.matchAll(talk), (word) => ({
+          start: phraseStart + word.index,
+          end: phraseStart + word.index + word[0].length,
+        })),
+      )
     }
     const isSaid = isTalk(phrase) || (isSentence(phrase) && PAUSES.test(text.charAt(phraseStart - 1)))
     return isSaid && !TRADE.test(unknownIn(phrase)) ? [{ start: index, end: index + length }] : []
