@@ -121,6 +121,8 @@ test.each<[chat: string, texts: string[], booked: string[]]>([
     ['张三:\n\n\n特肖龙', '张三:\n49各10\n\n特肖龙', '张三:\n特肖龙30'],
     ['新澳 49各10', '新澳 特肖龙30'],
   ],
+  // The play that a part shows is not that of the orders below.
+  ['张三:\n二中二 11.12各10 14.15各\n33号50', ['张三:\n二中二\n14.15各20'], ['新澳 14.15各20']],
   // An open part takes the booked order beside it into its question.
   [
     '张三:\n包蓝波\n\n二连肖鼠牛10 虎兔龙20\n\n平特狗\n\n李四:\n01各5',

@@ -11,8 +11,6 @@ import type { DraftPendingItem, WorkspaceState } from '../records/workspace-reco
 export interface PendingSlot extends DocumentRange {
   readonly nickname: string
   readonly contextText: string
-  /** Stands at the end of the context, but not in the text. */
-  readonly lentPlay?: string
 }
 
 /** The parts of a text that hold its open items, without the orders that were accepted around these. */
@@ -177,9 +175,7 @@ export function withPlaysAbove(
   return parts.map((part) => {
     const index = borrowers.indexOf(part)
     const play = inMessage[index] ?? '特码'
-    if (play === '特码' || play === alone[index]) return part
-    const lentPlay = `${play}\n`
-    return { ...part, contextText: part.contextText + lentPlay, lentPlay }
+    return play === '特码' || play === alone[index] ? part : { ...part, contextText: `${part.contextText}${play}\n` }
   })
 }
 

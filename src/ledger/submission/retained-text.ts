@@ -57,12 +57,19 @@ export function retainSubmission(state: WorkspaceState, retention: Retention): O
     ),
   }
   const shown = pending.map((item) => continuationDisplayItem(item, draftContinuation))
-  // An answer is read below the play that the user sees above it.
-  const withPlaysWritten = parts.reduce((continuation, { lentPlay }, index) => {
+  // An answer is read below the play that the user sees above it, unless other orders would go by that, too.
+  const withPlaysWritten = withPlays.reduce((continuation, { contextText }, index) => {
     const slot = continuation.slots.find(({ editorEnd }) => editorEnd === slots[index]?.editorEnd)
-    return slot && lentPlay ? withHeading(continuation, slot, lentPlay) : continuation
+    return slot && contextText && isLastOfMessage(slot, continuation)
+      ? withHeading(continuation, slot, contextText)
+      : continuation
   }, draftContinuation)
   return { ok: true, state: { ...state, draft: retained, pending: shown, draftContinuation: withPlaysWritten } }
+}
+
+function isLastOfMessage(slot: Slot, { slots, anchors, groups }: DraftContinuation): boolean {
+  const message = groups.find(({ start = 0, end = 0 }) => start <= slot.start && slot.start < end)
+  return ![...slots, ...anchors].some(({ start }) => slot.end <= start && start < (message?.end ?? 0))
 }
 
 /** A message for each part, under the name of its sender. */
