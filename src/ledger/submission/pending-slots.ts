@@ -160,7 +160,7 @@ export function withPlaysAbove(
 
   const playsOf = (textAbove: (part: PendingSlot, index: number) => string): readonly (string | undefined)[] => {
     const pieces = borrowers.map((part, index): Piece => {
-      const [selections = ''] = document.slice(part.start, part.end).split(/[各\n。；;]/u, 1)
+      const [selections = ''] = FIRST_SELECTIONS.exec(document.slice(part.start, part.end)) ?? []
       return [textAbove(part, index), `${selections}各1元`]
     })
     return ordersAt(state, pieces, originalContext).map(([order]) => order?.gameplay)
@@ -178,6 +178,9 @@ export function withPlaysAbove(
     return play === '特码' || play === alone[index] ? part : { ...part, contextText: `${part.contextText}${play}\n` }
   })
 }
+
+/** 14.15.16 of 14.15.16各, and 狗 of 狗 五不中36.37 50元. */
+const FIRST_SELECTIONS = /^(?:[鼠牛虎兔龙蛇马羊猴鸡狗猪]+(?=[\s,，、])|[^各\n。；;]*)/u
 
 /** What stands above a part, and what is written in its place. */
 type Piece = readonly [above: string, written: string]
