@@ -55,6 +55,7 @@ export const talkBeforeColonsIn = (text: string): readonly SourceRange[] =>
   })
 
 function isTalk(phrase: string): boolean {
+  if (!/\p{L}/u.test(phrase)) return false
   if (ENDS_IN_CHANGE.test(phrase) || NOBODYS_NAME.test(phrase) || asksToBook(phrase)) return true
   return unknownIn(phrase) === '' && !SAID_TWICE.test(phrase) && /\p{L}/u.test(phrase.replace(PEOPLE, ''))
 }
