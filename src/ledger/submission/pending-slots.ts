@@ -174,8 +174,10 @@ export function withPlaysAbove(
   })
   return parts.map((part) => {
     const index = borrowers.indexOf(part)
-    const play = inMessage[index] ?? '特码'
-    return play === '特码' || play === alone[index] ? part : { ...part, contextText: `${part.contextText}${play}\n` }
+    const play = inMessage[index]
+    if (!play || play === (alone[index] ?? '特码')) return part
+    // 09 10 12 behind 二中二复式05.06.07各5 is a list of its own: the title rules it no more.
+    return { ...part, contextText: play === '特码' ? '' : `${part.contextText}${play}\n` }
   })
 }
 
