@@ -9,10 +9,8 @@ export function inOneWriting(written: string): string {
   const simplified = written
     .replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
     .replace(FULL_WIDTH, (character) => String.fromCharCode(character.charCodeAt(0) - 0xfee0))
-  const counted = [LABELLED].reduce(
-    (text, { proof, numeral }) => (proof.test(text) ? text.replace(numeral, inDigits) : text),
-    simplified.replace(SPOKEN_LIST, spokenInDigits),
-  )
+  const listed = simplified.replace(SPOKEN_LIST, spokenInDigits)
+  const counted = SAYS_NUMBERS.test(listed) ? listed.replace(LABELLED_NUMERAL, inDigits) : listed
   return HABITS.reduce((text, [habit, known]) => text.replace(habit, known), counted)
 }
 
@@ -21,35 +19,27 @@ const FULL_WIDTH = /[＃-＇＊＋－-９＜-＞＠-～]/gu
 
 // Numbers in words
 
-/** Who writes one number of a message in this way does so with all: half a list would be a wrong order. */
-interface NumbersInWords {
-  readonly proof: RegExp
-  readonly numeral: RegExp
-}
-
 const ONE_TO_NINE = '一二三四五六七八九'
-const HAN_DIGITS = '零〇一二两三四五六七八九十百千廿卅卌'
+const HAN_NUMERALS = '零〇一二两三四五六七八九十百千廿卅卌'
 
-/** 三号和五号各二十, 四个号 */
-const LABELLED: NumbersInWords = {
-  proof: new RegExp(
-    `(?:[二三四五六七八九十]|十一)(?:号[\\s,，、.各每买要来写打下和跟与\\d${HAN_DIGITS}]|个[号数])|两个[号数]|一号[买要来写]|[元块钱的买要来][${ONE_TO_NINE}十]{1,3}号$`,
-    'u',
-  ),
-  numeral: new RegExp(
-    `(?<![\\d月第${HAN_DIGITS}])(?:${[
-      `(?:[二三四]?十[${ONE_TO_NINE}]|[二三四]十|[二三四五六七八九])(?=号(?!码))`,
-      // The 10 is longer than 十: it takes the blank before it, or else the 号 behind it.
-      ' 十(?=号(?!码))',
-      '(?<!号)十号(?!码)',
-      // A clause or a list begins with 一号. In 05 17一号10 it means the price of each.
-      '(?<=(?:^|[，,。；;\\n])\\s{0,3})一(?=号)',
-      `一(?=号(?:[买要来写]|[\\s,，、和]{0,2}[${ONE_TO_NINE}十]{1,3}号|\\s?[各每]|、))`,
-      '[二两三四五六七八九](?=个[号数])',
-    ].join('|')})`,
-    'gu',
-  ),
-}
+/** 三号和五号各二十, 四个号. Who writes one number of a message like this does so with all: half a list would be a wrong order. */
+const SAYS_NUMBERS = new RegExp(
+  `(?:[二三四五六七八九十]|十一)(?:号[\\s,，、.各每买要来写打下和跟与\\d${HAN_NUMERALS}]|个[号数])|两个[号数]|一号[买要来写]|[元块钱的买要来][${ONE_TO_NINE}十]{1,3}号$`,
+  'u',
+)
+const LABELLED_NUMERAL = new RegExp(
+  `(?<![\\d月第${HAN_NUMERALS}])(?:${[
+    `(?:[二三四]?十[${ONE_TO_NINE}]|[二三四]十|[二三四五六七八九])(?=号(?!码))`,
+    // The 10 is longer than 十: it takes the blank before it, or else the 号 behind it.
+    ' 十(?=号(?!码))',
+    '(?<!号)十号(?!码)',
+    // A clause or a list begins with 一号. In 05 17一号10 it means the price of each.
+    '(?<=(?:^|[，,。；;\\n])\\s{0,3})一(?=号)',
+    `一(?=号(?:[买要来写]|[\\s,，、和]{0,2}[${ONE_TO_NINE}十]{1,3}号|\\s?[各每]|、))`,
+    '[二两三四五六七八九](?=个[号数])',
+  ].join('|')})`,
+  'gu',
+)
 
 const HAN_NUMBER = `(?:[二三四]?十[${ONE_TO_NINE}]?|[零一二三四]?[${ONE_TO_NINE}])`
 const listOf = (number: string, least: number): string =>
@@ -57,8 +47,8 @@ const listOf = (number: string, least: number): string =>
 const PLAY_OR_WORD = '中[二三四]|不中|特[串码]|复[式试]|[后外有来加买写要再报下打便给板哥姐晚天]'
 /** 五十元, 一百 */
 const PRICE =
-  `(?:[${HAN_DIGITS}\\d]{1,6}[元块米文]` +
-  `|(?:[五六七八九]十|[${ONE_TO_NINE}两][百千])[${HAN_DIGITS}]{0,4}(?![^\\s,，。；;！!]))`
+  `(?:[${HAN_NUMERALS}\\d]{1,6}[元块米文]` +
+  `|(?:[五六七八九]十|[${ONE_TO_NINE}两][百千])[${HAN_NUMERALS}]{0,4}(?![^\\s,，。；;！!]))`
 
 /** Numbers as typed by voice, in one list. */
 const SPOKEN_LIST = new RegExp(
@@ -98,7 +88,7 @@ const PRICED = `(?:[\\d号]|[特肖][${ZODIAC_TEXT}、， ]{1,12})\\s?`
 const DRAW = '(?:[老新]?[港澳]|[老新]?澳门)'
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
 
-const SUM = `(?:\\d{1,6}|[${HAN_DIGITS}]{1,6})`
+const SUM = `(?:\\d{1,6}|[${HAN_NUMERALS}]{1,6})`
 const ONE_ORDER = '[一1][组注个单份]'
 const PRICED_LIST =
   '[\\s:：]{0,3}\\d{1,2}(?:[\\s.,，、-]{1,3}\\d{1,2}(?!\\d)){0,48}(?:号?\\s?[各每=元块米文]|[ ,，]\\d{3})'
@@ -130,7 +120,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   // 05号要100, 29号来30, 37再补20. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each.
   [new RegExp(`(?<=${ONE_NUMBER})(?:[要来写]|再?补)(?=\\s?${STAKE})`, 'gu'), (verb) => '买'.padEnd(verb.length)],
   // 平特5尾25，6号买50: read as 6号50, which is never a tail.
-  [new RegExp(`(?<=\\d号)买(?=\\s?[\\d${HAN_DIGITS}])`, 'gu'), () => ' '],
+  [new RegExp(`(?<=\\d号)买(?=\\s?[\\d${HAN_NUMERALS}])`, 'gu'), () => ' '],
   // 05号和17号各10, 三和五各二十
   [/(?<=[\d一二三四五六七八九十])号?[和跟与及](?=\s?[\d一二三四五六七八九十])/gu, (and) => '、'.padEnd(and.length)],
   // 三中三一组 09 18 27 30元, 第一组：05 16各10, 再来一个平特蛇50: it counts the orders, and prices nothing.
@@ -169,7 +159,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   // 50块钱
   [/(?<=[元块米])钱/gu, () => ' '],
   // 05 17各买10
-  [new RegExp(`(?<=各|[每一]个号?)(?:下注|[买打下押压写报投落])(?=[\\s:：]{0,2}[\\d${HAN_DIGITS}])`, 'gu'), blanks],
+  [new RegExp(`(?<=各|[每一]个号?)(?:下注|[买打下押压写报投落])(?=[\\s:：]{0,2}[\\d${HAN_NUMERALS}])`, 'gu'), blanks],
   // 奥门
   [/奥(?=门)/gu, () => '澳'],
   // 马会 05各10
