@@ -35,6 +35,8 @@ test.each([
   ['张三:\n三中三 11.12.13各10 14.15.16各', '张三:\n三中三\n14.15.16各'],
   ['张三:\n香港\n平特鸡100 狗', '张三:\n香港\n平特\n狗'],
   ['张三:\n三中三 11.12.13各10 14.15各', '张三:\n14.15各'],
+  // A title without numbers rules the lists below it.
+  ['张三:\n二中二各20\n05 17\n08\n09 21\n\n李四:\n01各10', '张三:\n二中二各20\n05 17\n08\n09 21'],
   ['张三:\n二连肖羊猴鸡20\n二中二复式05.06.07各5。09 10 12', '张三:\n二连肖羊猴鸡20\n\n张三:\n09 10 12'],
   ['张三:\n平特鸡100 狗\n\n李四:\n猪各', '张三:\n平特\n狗\n\n李四:\n猪各'],
   // The draw stands above each part that names none itself, and would be read as one of 新澳 alone.

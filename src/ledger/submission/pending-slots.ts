@@ -11,6 +11,8 @@ import type { DraftPendingItem, WorkspaceState } from '../records/workspace-reco
 export interface PendingSlot extends DocumentRange {
   readonly nickname: string
   readonly contextText: string
+  /** 二中二各20 without a number: it rules the lists below it. */
+  readonly isTitle?: boolean
 }
 
 /** The parts of a text that hold its open items, without the orders that were accepted around these. */
@@ -33,9 +35,10 @@ export function pendingSlots(
     const isHeading = gaps.length > 1 && !isPlaceholder && !issues.some((other) => overlaps(other, above))
     const heading = isHeading ? document.slice(above.start, above.end) : ''
     const contextText = /[\p{L}\p{N}]/u.test(heading) ? heading : ''
+    const isTitle = item.review?.issues?.some(({ code }) => code === 'missing-selection') ?? false
     for (const gap of gaps.filter((part) => overlaps(part, issue))) {
       const { start, end } = wholeWords(document, withoutSeparators(document, gap, issue), accepted)
-      if (start < end) parts.push({ start, end, nickname: item.nickname || '未注明', contextText })
+      if (start < end) parts.push({ start, end, nickname: item.nickname || '未注明', contextText, isTitle })
     }
   }
   return merged(
@@ -89,23 +92,26 @@ function wholeLines(document: string, { start, end }: DocumentRange): DocumentRa
   }
 }
 
-/** Parts that overlap become one, and so does a list whose numbers are asked about one by one. */
+/** Parts that overlap become one, and so do a list whose numbers are asked about one by one and a title with its lists. */
 function merged(document: string, parts: readonly PendingSlot[]): Plan<{ slots: readonly PendingSlot[] }> {
   const slots: PendingSlot[] = []
   for (const part of parts) {
     const last = slots.at(-1)
     const isOneSender = last?.nickname === part.nickname
-    const isList = isOneSender && /^[ \t,，、]*$/.test(document.slice(last.end, part.start))
+    const isList = isOneSender && (last.isTitle ? TITLE_ENDS : LIST_GOES_ON).test(document.slice(last.end, part.start))
     if (!last || !(overlaps(last, part) || isList)) {
       slots.push(part)
       continue
     }
     if (!isOneSender) return { ok: false, reason: '待确认来源重叠' }
     const end = Math.max(last.end, part.end)
-    slots[slots.length - 1] = { ...last, end, contextText: last.contextText || part.contextText }
+    slots[slots.length - 1] = { ...part, start: last.start, end, contextText: last.contextText || part.contextText }
   }
   return { ok: true, slots }
 }
+
+const LIST_GOES_ON = /^[ \t,，、]*$/
+const TITLE_ENDS = /^[ \t,，、:：]*\n?[ \t]*$/
 
 /**
  * 香港 above a part that names no draw itself, but goes by one that stands elsewhere: alone it would be one of 新澳. Which
