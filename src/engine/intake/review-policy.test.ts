@@ -57,6 +57,8 @@ test.each([
   ['鼠各10', 'missing-order-fields!'],
   ['鼠 五 块', 'missing-order-fields!'],
   ['十二号二十块', 'missing-order-fields!'],
+  ['三七五十', 'missing-order-fields!'],
+  ['三百二', 'ordinary-chat'],
   ['十二号三点', 'ordinary-chat'],
   ['010203=5', 'missing-order-fields!'],
   ['0102 10块', 'missing-order-fields!'],

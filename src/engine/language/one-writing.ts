@@ -99,6 +99,14 @@ const blanks = (words: string): string => ' '.repeat(words.length)
 
 /** Habits of writing, each with what the rules know in its place, in as many characters. */
 const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => string])[] = [
+  // 零五五十元, 零五零八各十
+  [
+    new RegExp(
+      `(?<![\\d元块${HAN_NUMERALS}])(?:[零〇][${ONE_TO_NINE}]){1,48}(?:号|(?=\\s?[\\d${HAN_NUMERALS}各每买要来]))`,
+      'gu',
+    ),
+    (numbers) => numbers.replace(/[零〇](.)/gu, (_, digit: string) => `${inDigits(digit)} `).replace(' 号', '号 '),
+  ],
   // 廿五号
   [/[廿卅卌](?=[一二三四五六七八九])./gu, ([tens = '', ones = '']) => `${'廿卅卌'.indexOf(tens) + 2}${inDigits(ones)}`],
   // 各廿蚊

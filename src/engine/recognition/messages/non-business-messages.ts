@@ -98,11 +98,13 @@ export const tellsSums = (evidence: readonly SemanticEvidence[]): boolean =>
 const SUM_KINDS: ReadonlySet<SemanticEvidence['kind']> = new Set(['彩种', '合计', '金额', '单位'])
 const LAST_NUMBER = 49
 
-/** 充值500元: an amount for which nothing is bought. */
+/** 充值500元: an amount for which nothing is bought. 0550元 is no amount. */
 function isTalkOfMoney(text: string, evidence: readonly SemanticEvidence[]): boolean {
   return (
     evidence.some(({ kind }) => kind === '金额') &&
-    evidence.every(({ kind }) => kind === '噪声' || kind === '金额' || kind === '单位') &&
+    evidence.every(
+      ({ kind, raw }) => kind === '噪声' || kind === '单位' || (kind === '金额' && !raw.startsWith('0')),
+    ) &&
     !evidence.some((token) => hasKnowledge(token, 'ontology.attribute.short')) && // 大五百块 is a bet
     !evidence.some(({ raw }) => raw.startsWith('包') && namesUnregisteredTitle(raw)) && // nor is 包双一百块钱 talk
     !chatVerdict(text).isBlocking
