@@ -181,14 +181,14 @@ export function withPlaysAbove(
   return parts.map((part) => {
     const index = borrowers.indexOf(part)
     const play = inMessage[index]
-    if (!play || play === (alone[index] ?? '特码')) return part
+    if (!play || play === alone[index]) return part
     // 09 10 12 behind 二中二复式05.06.07各5 is a list of its own: the title rules it no more.
     return { ...part, contextText: play === '特码' ? '' : `${part.contextText}${play}\n` }
   })
 }
 
 /** 14.15.16 of 14.15.16各, and 狗 of 狗 五不中36.37 50元. */
-const FIRST_SELECTIONS = /^(?:[鼠牛虎兔龙蛇马羊猴鸡狗猪]+(?=[\s,，、])|[^各\n。；;]*)/u
+const FIRST_SELECTIONS = /^(?:[鼠牛虎兔龙蛇马羊猴鸡狗猪]+(?=[\s,，、])|[^各=\n。；;]*)/u
 
 /** What stands above a part, and what is written in its place. */
 type Piece = readonly [above: string, written: string]
