@@ -31,10 +31,10 @@ interface Remark extends SourceRange {
 /** The remarks of a message, in text order. */
 export function remarksIn(text: string): readonly Remark[] {
   if (holdsOnlyOrder(text)) return []
-  const numbersOrNot = mapped(matchesIn(text, NUMBER_OR_NOT), ({ index: start, 0: { length } }) => ({
+  const numbersOrNot = mapped(matchesIn(text, NUMBER_OR_NOT), ({ index: start, 0: { length }, groups }) => ({
     start,
     end: start + length,
-    turnsOrder: true,
+    turnsOrder: groups?.['date'] === undefined,
   }))
   const lines = matchesIn(text, LINE)
   const remarks = lines.flatMap(({ index, 0: line }, place) => {
@@ -50,10 +50,15 @@ export function remarksIn(text: string): readonly Remark[] {
   return [...numbersOrNot, ...remarks].toSorted((a, b) => a.start - b.start)
 }
 
-/** 今天15号，05各10, 给20 05 17各10, 转12，24各10: a date or a sum, or the first number of the list? 转20 is a sum. */
+const TODAY = '今[天日晚]的?\\s?(?:[12]?\\d|3[01]|[一二三四五六七八九十]{1,3})[号日](?=[\\s，,。！!]'
+/**
+ * 今天15号，28号50, 给20 05 17各10, 转12，24各10: a date or a sum, or the first number of the list? 转20 is a sum, and a play
+ * opens a list of its own: 今天15号，平特鸡100.
+ */
 const NUMBER_OR_NOT = new RegExp(
-  '(?<![^\\s，,。；;！!])' +
-    `(?:今[天日晚]的?\\s?(?:[123]?\\d|十)[号日](?![\\s，,]+\\d\\d?号)|先?给(?:老板)?\\s?[1-9]\\d?(?!\\s*[\\r\\n])|${SUM_OR_NUMBER})` +
+  `(?<date>${TODAY}{1,3}(?:[特平包]|[二三四五六七][中连不肖])))|` +
+    `${TODAY}+(?!(?:[5-9]\\d|\\d{3,}|\\d+[元块])(?!\\d)))|` +
+    `(?<![^\\s，,。；;！!])(?:先?给(?:老板)?\\s?[1-9]\\d?(?!\\s*[\\r\\n])|${SUM_OR_NUMBER})` +
     '(?=[\\s，,。！!]+(?:\\d{1,2}(?:号[\\s，,.、]*|[\\s，,.、]+))*\\d{1,2}号?(?:\\s?[各每=]|\\s\\d+[元块]))',
   'gu',
 )

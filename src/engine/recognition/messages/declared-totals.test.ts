@@ -38,6 +38,7 @@ test.each([
   ['香港01各10\n老澳02各20\n共计30', []], // all of them
   ['二中二01.02/03.04 共2组各10', []], // a count
   ['05各50；特码：07 15元一个 一共65', []], // read in parts
+  ['统计28 36各20', ['计28']], // or a number
   ['01各10\n02\n共计50', []], // there is a question already
 ])('a total is asked about when it fits nothing: %s', (text, asked) => {
   const analyses = analysed(segmentsOf(text))

@@ -104,7 +104,7 @@ function mismatch(message: AuditedMessage, token: SemanticEvidence): DeclaredTot
   const start = analysis.sourceOffset + token.start
   const range = { start, end: start + token.raw.trimEnd().length }
   const preceding = outcomes.findLast(({ sourceRange }) => sourceRange.end <= range.start)
-  const following = outcomes.find(({ sourceRange }) => sourceRange.start >= range.end)
+  const following = outcomes.find(({ sourceRange }) => sourceRange.end > range.end)
   const declaration = {
     ...message,
     token,

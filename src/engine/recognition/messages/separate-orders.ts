@@ -11,7 +11,10 @@ import { captured, lineFeedLine } from '../../evidence/scan-text'
 import { tokenIndex } from '../../evidence/token-index'
 import { matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
-import { hasUnresolvedSemanticResidualBusinessRole } from '../../language/residual-business-roles'
+import {
+  hasSemanticPotentialOpaqueBusinessRole,
+  hasUnresolvedSemanticResidualBusinessRole,
+} from '../../language/residual-business-roles'
 import { COLON, DECORATION, type SourceRange, TIME_OF_DAY } from '../../language/source-text'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { SemanticMessageSegment } from '../recognition-records'
@@ -51,7 +54,7 @@ export function separateOrders({
     if (end <= start || CLOCK.test(analysisText.slice(start, end))) continue
     if (closesOrder(analysisText, evidence, { start, end: opening })) continue
     orders.push({ start, end })
-    start = opening
+    start = behindAnything.has(opening) ? opening : withWords(evidence, opening)
   }
   if (orders.length === 0) return []
   const last = { start, end: analysisText.length }
@@ -308,7 +311,7 @@ const OPENING_PLAY = new RegExp(
 function endBefore(opening: number, text: string, evidence: readonly SemanticEvidence[]): number | undefined {
   const region = tokenIndex(evidence).before(opening, '彩种')
   const closing = region && ONLY_DECORATION.test(text.slice(region.end, opening)) ? region : undefined
-  PRICE_BEFORE.lastIndex = closing?.start ?? opening
+  PRICE_BEFORE.lastIndex = closing?.start ?? withWords(evidence, opening)
   const match = PRICE_BEFORE.exec(text)
   if (!match) return undefined
   if (closing) return closing.end
@@ -322,6 +325,16 @@ function endBefore(opening: number, text: string, evidence: readonly SemanticEvi
   // 41= has lost its price, and no letter more.
   return gap.start + (/^[=＝]/u.test(gap.text) ? 1 : 0)
 }
+
+/** 还有27号200 begins with its 还有. But a 复 may go on with the play above. */
+function withWords(evidence: readonly SemanticEvidence[], opening: number): number {
+  const place = tokenIndex(evidence).placeFrom(opening)
+  const before = evidence.slice(0, place).findLastIndex((token) => !isLinkOrMark(token))
+  return evidence.slice(before + 1, place).find(({ raw }) => /\p{L}/u.test(raw))?.start ?? opening
+}
+
+const isLinkOrMark = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '噪声' && (!/\p{L}/u.test(raw) || !hasSemanticPotentialOpaqueBusinessRole(raw))
 
 /** 04/10 特串100, 04/10 特串2组各5: with no list behind it, the play is that of the numbers before. */
 function closesGroups(text: string, evidence: readonly SemanticEvidence[], start: number): boolean {
