@@ -3,7 +3,7 @@ import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabili
 import { LatePattern, type Pattern } from '../language/late-pattern'
 import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
-import type { SourceRange } from '../language/source-text'
+import { HOLDS_WORDS, type SourceRange } from '../language/source-text'
 import type { SemanticEvidenceKind } from './evidence-token'
 import { governedChineseTenNumberPoolSeparators, numericFlankedChineseTenOffsets } from './finders/ten-separators'
 import {
@@ -52,7 +52,6 @@ export interface Scan {
   readonly scanCharacters: ReadonlySet<string>
 
   // Families of recognisers that have nothing to find where the flag is false.
-  /** More than numbers, 各, 每 and the plainest signs. */
   readonly hasWords: boolean
   readonly hasZodiacSurface: boolean
   readonly hasFragmentedGameplaySurface: boolean
@@ -110,7 +109,7 @@ export function setUpScan(sourceText: string): Scan {
   const scanText = normalizedText(sourceText)
   const amountScanText = buildAmountScanText(sourceText, scanText)
   const scanCharacters: ReadonlySet<string> = new Set(scanText)
-  const hasWords = /[^\s\d.,、;；!！/各每]/.test(scanText)
+  const hasWords = HOLDS_WORDS.test(scanText)
   const hasZodiacSurface = hasWords && ZODIAC.test(scanText)
   const hasPlaceCommandSurface = hasWords && PLACE_COMMAND_SURFACES.some((command) => scanText.includes(command))
 

@@ -1,4 +1,4 @@
-import { matchesIn } from '../language/late-pattern'
+import { LatePattern, matchesIn } from '../language/late-pattern'
 import { mapped } from '../language/lists'
 import { normalizeSemanticBoundaryGlyphs } from '../language/neutral-connectors'
 import { oncePer } from '../language/once-per'
@@ -24,7 +24,7 @@ export function normalizedText(text: string): string {
   return normalizeSemanticBoundaryGlyphs(text)
     .replace(WIDE_FORMS, (wide) => NARROW_FORMS.get(wide) ?? wide)
     .replace(KEYCAP_DIGIT, (digit) => CIRCLED_DIGITS.charAt(Number(digit)))
-    .replace(EACH_BEFORE_ORDER, '买')
+    .replace(/(?<!\d)各/gu, (each, place: number, plain: string) => (placesOrder(plain, place) ? '买' : each))
     .replace(EACH_BEHIND_TOTAL, '为')
     .replace(ONE_GROUP, '一')
 }
@@ -36,9 +36,14 @@ const EACH_BEHIND_TOTAL = /(?<=[共总]|合计)各(?=\s{0,3}\d)/gu
 const ONE_GROUP = /1(?=组\s?\d)(?<=(?:[鼠牛虎兔龙蛇马羊猴鸡狗猪尾]\s?|\d\d\.\d\d[ ,])1)/gu
 
 /** So 下05 12各50 comes as 各05 12各50. Before an order, with nothing selected that it could price, 各 places it. */
-const EACH_BEFORE_ORDER = eachBeforeOrder()
+function placesOrder(text: string, place: number): boolean {
+  EACH_BEFORE_ORDER.lastIndex = place
+  return EACH_BEFORE_ORDER.test(text)
+}
 
-function eachBeforeOrder(): RegExp {
+const EACH_BEFORE_ORDER = new LatePattern(eachBeforeOrder, 'uy')
+
+function eachBeforeOrder(): string {
   const nothingSelected = '[^\\d\\n鼠牛虎兔龙蛇马羊猴鸡狗猪单双大小红蓝绿头尾各每]'
   const pricedBefore = `各\\d{1,6}[元块]?[\\s,.;!]{1,4}${nothingSelected}{0,8}`
   const numbers = '\\d{1,2}(?:[\\s.,、/-]{1,3}\\d{1,2}){0,60}[尾头]?[\\s.,、]{0,3}'
@@ -49,10 +54,7 @@ function eachBeforeOrder(): RegExp {
     ...numberAttributeRecognitionNames(),
     ...MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES.map(({ alias }) => alias),
   ])
-  return new RegExp(
-    `(?<=^${nothingSelected}{0,20}|${pricedBefore})各(?<!${groups}各)(?=[\\s:,]{0,3}(?:${numbers}|${playAndOrder})${price})`,
-    'gu',
-  )
+  return `(?<=^${nothingSelected}{0,20}|${pricedBefore})各(?<!${groups}各)(?=[\\s:,]{0,3}(?:${numbers}|${playAndOrder})${price})`
 }
 
 const NARROW_FORMS: ReadonlyMap<string, string> = new Map([

@@ -94,13 +94,13 @@ const CHAT_KINDS: ReadonlySet<ProcessingKind> = new Set(['聊天消息', '确认
 export function hasSuspectedOrderEvidence(text: string): boolean {
   const surface = text.replace(DASH_DATES, ' ')
   return (
+    MULTIPLE_NUMBER_PATTERN.test(surface) ||
+    NUMBER_MARKER.test(surface) ||
+    EXPLICIT_NUMBER_PRICING_PATTERN.test(surface) ||
     ORDER_LANGUAGE_PATTERN.test(surface) ||
     GAMEPLAY_PATTERN.test(surface) ||
     hasZodiacPricing(surface) ||
     holdsPricedPicture(surface) ||
-    MULTIPLE_NUMBER_PATTERN.test(surface) ||
-    NUMBER_MARKER.test(surface) ||
-    EXPLICIT_NUMBER_PRICING_PATTERN.test(surface) ||
     PRICED_JOINED_NUMBERS.test(surface) ||
     holdsBetInHanNumerals(surface) ||
     pointsToOtherOrder(surface)

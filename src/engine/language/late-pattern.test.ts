@@ -10,3 +10,9 @@ test('goes through a text like a RegExp, place by place', () => {
   }
   expect(steps(late)).toEqual(steps(pattern))
 })
+
+test('is not even built for a text without the sign that every match has', () => {
+  const noPattern = new LatePattern('(', 'u', /各/u)
+  expect(noPattern.test('05 17')).toBe(false)
+  expect(() => noPattern.test('05各10')).toThrow(SyntaxError)
+})

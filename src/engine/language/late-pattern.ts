@@ -10,15 +10,23 @@ export class LatePattern implements Pattern {
   private built?: RegExp
 
   constructor(
-    readonly source: string,
+    /** A text that is made of long tables may come late, too. */
+    private readonly written: string | (() => string),
     readonly flags: string,
+    /** Holds for every text with a match. Where it does not, the pattern need not be built. */
+    private readonly hint?: RegExp,
   ) {}
+
+  get source(): string {
+    return typeof this.written === 'string' ? this.written : this.written()
+  }
 
   get global(): boolean {
     return this.flags.includes('g')
   }
 
   exec(text: string): RegExpExecArray | null {
+    if (this.lastIndex === 0 && this.hint?.test(text) === false) return null
     this.built ??= new RegExp(this.source, this.flags)
     this.built.lastIndex = this.lastIndex
     const match = this.built.exec(text)

@@ -19,11 +19,13 @@ export const SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN = `(?:${[
 ].join('|')})`
 
 const NEUTRAL_CONNECTOR_SURFACE = new RegExp(`^${SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN}+$`, 'u')
+/** Most of them. */
+const PLAIN_SEPARATORS = /^[ ,，、]+$/u
 const TWO_PERCENT_SIGNS = /[%％][^%％]*[%％]/u
 
 /** Whether a text is made of such atoms only, with one percent sign at most. */
 export function isSemanticNeutralConnectorSurface(surface: string): boolean {
-  return NEUTRAL_CONNECTOR_SURFACE.test(surface) && !TWO_PERCENT_SIGNS.test(surface)
+  return PLAIN_SEPARATORS.test(surface) || (NEUTRAL_CONNECTOR_SURFACE.test(surface) && !TWO_PERCENT_SIGNS.test(surface))
 }
 
 /** Registered brackets and their plain forms. */

@@ -1,11 +1,13 @@
 import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { HOLDS_WORDS } from './source-text'
 
 /**
  * A text in the one writing that all rules read: 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as  23号五十. Every
  * character keeps its place.
  */
 export function inOneWriting(written: string): string {
+  if (!HOLDS_WORDS.test(written)) return written
   const simplified = written
     .replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
     .replace(FULL_WIDTH, (character) => String.fromCharCode(character.charCodeAt(0) - 0xfee0))

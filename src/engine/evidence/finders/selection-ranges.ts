@@ -68,12 +68,14 @@ export const pricesListBehind = (text: string, markerStart: number): boolean =>
 
 /** Such prices, each with its list. */
 export const listsBehindPrices = oncePerText((text): readonly SourceRange[] =>
-  mapped(matchAllWithLexicalPreflight(text, PRICE_BEFORE_LIST), ({ index, 0: order }) => ({
+  mapped(matchAllWhen(text, OPENS_WITH_MARKER.test(text), PRICE_BEFORE_LIST), ({ index, 0: order }) => ({
     start: index,
     end: index + order.length,
   })),
 )
 
+const MARKER_BEGINS = anyOf(EACH_MARKER_SURFACES.map((marker) => marker.charAt(0)))
+const OPENS_WITH_MARKER = new RegExp(`(?:^|${LINE_BREAK_CHARACTER})${BLANK}*${MARKER_BEGINS}`, 'u')
 const PRICE_BEFORE_LIST = new LatePattern(
   `(?<=^|${LINE_BREAK_CHARACTER}${BLANK}*)${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}(?:${BLANK}*${UNIT_TEXT})?` +
     `[\\s:：,，]+${LEGAL_NUMBER}(?:${EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR}${LEGAL_NUMBER})*${BLANK}*(?=$|${STRONG_BOUNDARY_CHARACTER})`,
@@ -82,8 +84,7 @@ const PRICE_BEFORE_LIST = new LatePattern(
 
 /** A selection that is no number, and behind it what a price marker may begin with. */
 const OTHER_SELECTION = new LatePattern(
-  `(?:[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}尾]|${ATTRIBUTE_DIRECT_PATTERN})${BLANK}*` +
-    anyOf(EACH_MARKER_SURFACES.map((marker) => marker.charAt(0))),
+  `(?:[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}尾]|${ATTRIBUTE_DIRECT_PATTERN})${BLANK}*${MARKER_BEGINS}`,
   'u',
 )
 

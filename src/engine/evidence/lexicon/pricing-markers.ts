@@ -208,7 +208,7 @@ export function compactPricingLexicalPattern(surfaces: readonly string[]): strin
   return surfaces.length > 0 ? `(?:${continuations(surfaces, '')})` : '(?!)'
 }
 
-/** What may follow a character. What several surfaces begin with is written once. */
+/** What may follow a character. What several surfaces begin or end with is written once: [各每][号数]. */
 function continuations(endings: readonly string[], previous: string): string {
   const endingsByNext = new Map<string, string[]>()
   endings.forEach((ending) => {
@@ -219,16 +219,21 @@ function continuations(endings: readonly string[], previous: string): string {
   })
   const mayEndHere = endingsByNext.delete('')
 
-  const spaced: string[] = []
-  const direct: string[] = []
-  endingsByNext.forEach((rest, next) => {
-    const notInsideNumber = previous === '' && /\d/.test(next) ? '(?<!\\d)' : ''
-    const branches = HAN.test(previous) && HAN.test(next) ? spaced : direct
-    branches.push(`${notInsideNumber}${escapeRegexSurface(next)}${continuations(rest, next)}`)
+  const others: string[] = []
+  const hanByRest = new Map<string, string>()
+  endingsByNext.forEach((endingsBehind, next) => {
+    const rest = continuations(endingsBehind, next)
+    if (HAN.test(next)) hanByRest.set(rest, `${hanByRest.get(rest) ?? ''}${next}`)
+    else others.push(`${previous === '' && /\d/.test(next) ? '(?<!\\d)' : ''}${escapeRegexSurface(next)}${rest}`)
   })
-  if (spaced.length > 0) direct.unshift(`[ \\t.·．]*${oneOf(spaced)}`)
-  if (mayEndHere) direct.push('') // last, so that the longest surface is tried first
-  return oneOf(direct)
+  const han = Array.from(hanByRest, ([rest, characters]) => `${anyCharacterOf(characters)}${rest}`)
+  const branches = [...(han.length > 0 && HAN.test(previous) ? [`[ \\t.·．]*${oneOf(han)}`] : han), ...others]
+  if (mayEndHere) branches.push('') // last, so that the longest surface is tried first
+  return oneOf(branches)
+}
+
+function anyCharacterOf(characters: string): string {
+  return characters.length === 1 ? characters : `[${characters}]`
 }
 
 function oneOf(branches: readonly string[]): string {

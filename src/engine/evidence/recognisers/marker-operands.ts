@@ -20,6 +20,7 @@ import { type Captured, captured, type MarkerRange } from '../scan-text'
 /** 各1.5万, 各1.2.3, 各五五: what stands behind a price marker, where it is more than a plain amount or none at all. */
 export function markerOperands(scan: Scan): void {
   completeOperands(scan)
+  if (!HAN_NUMERAL.test(scan.amountScanText)) return
   mixedOperands(scan)
   chineseOperands(scan)
 }

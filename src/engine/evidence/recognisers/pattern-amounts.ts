@@ -220,7 +220,8 @@ function isNumberToPlace({ sourceText }: Scan, found: Found, { start, amount, un
   const { amountEvidenceScanText } = found
   const list = unit ? undefined : NUMBERS_BEHIND_WORD.exec(amountEvidenceScanText.slice(amount.start))
   const word = list && matchAt(amountEvidenceScanText, start, PLACE_WORD_AT_START)
-  if (!word || matchAt(amountEvidenceScanText, amount.start, DECIMAL_BEHIND_SELECTION)) return false
+  if (!word || matchAt(amountEvidenceScanText, start, BEHIND_ATTRIBUTE)) return false
+  if (matchAt(amountEvidenceScanText, amount.start, DECIMAL_BEHIND_SELECTION)) return false
 
   const { first = '', last = '' } = list.groups ?? {}
   const isNoStake = word[0] !== '各' && Number(first) % 5 !== 0
@@ -236,10 +237,8 @@ const NUMBERS_BEHIND_WORD = new RegExp(
   'u',
 )
 const TOTAL = new RegExp(`${LAYOUT_SPACE}*[一总合]?[共计]`, 'uy')
-const PLACE_WORD_AT_START = new LatePattern(
-  `(?<!(?:[\\d${ZODIACS}尾头]|${ATTRIBUTE_DIRECT_PATTERN})[\\s.,，、]*)(?:买|下注|各(?=[\\s\\d]))`,
-  'uy',
-)
+const PLACE_WORD_AT_START = new RegExp(`(?<![\\d${ZODIACS}尾头][\\s.,，、]*)(?:买|下注|各(?=[\\s\\d]))`, 'uy')
+const BEHIND_ATTRIBUTE = new LatePattern(`(?<=${ATTRIBUTE_DIRECT_PATTERN}[\\s.,，、]*)`, 'uy')
 
 /** 01各,02 各5, 三个号01 02各5, 01各 above 02 03各5: the second marker prices 02, and what stands with it. */
 function isListOfLaterMarker({ board, sourceText }: Scan, found: Found, { start, amount }: WrittenPrice): boolean {

@@ -1,5 +1,6 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import {
   APPROVED_ANNOTATION,
@@ -144,7 +145,11 @@ function withCountedTotals(tokens: readonly SemanticEvidence[], sourceText: stri
   return withRewritten(tokens, new Map(rewritten))
 }
 
-const COUNT_AND_SUM = /(?<!\d)[1-9]\d?个(?:号码?|码|数)?\s{0,3}(?:[一总合]?[共计]{1,2}\s{0,3})?\d/u
+const COUNT_AND_SUM = new LatePattern(
+  '(?<!\\d)[1-9]\\d?个(?:号码?|码|数)?\\s{0,3}(?:[一总合]?[共计]{1,2}\\s{0,3})?\\d',
+  'u',
+  /个/u,
+)
 
 const asCount = (token: SemanticEvidence): SemanticEvidence =>
   createEvidenceToken({

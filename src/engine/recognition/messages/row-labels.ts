@@ -1,6 +1,8 @@
 import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
+import { LatePattern, matchesIn, type Pattern } from '../../language/late-pattern'
+import { mapped } from '../../language/lists'
 import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 
@@ -9,7 +11,7 @@ export const rowLabelsIn = (text: string): readonly SourceRange[] =>
   [
     ...rowNumbersIn(text),
     ...(FORM.test(text) ? text.matchAll(FORM_LABEL) : []),
-    ...text.matchAll(KIND_OF_LIST),
+    ...matchesIn(text, KIND_OF_LIST),
     ...text.matchAll(DATE),
   ].map(({ index, 0: label }) => ({ start: index, end: index + label.length }))
 
@@ -24,7 +26,7 @@ const DATE = new RegExp(`^${BLANKS}${DAY}(?![\\d各每])(?:${BLANKS}${WEEKDAY})?
 function rowNumbersIn(text: string): readonly RegExpExecArray[] {
   const rows: RegExpExecArray[] = []
   // 21.43.08 below 1. 三中三 is a list.
-  const isCounted = Array.from(text.matchAll(ROW)).every((row) => {
+  const isCounted = matchesIn(text, ROW).every((row) => {
     const { ordinal = '' } = row.groups ?? {}
     return ORDINALS[rows.length]?.includes(ordinal) ? rows.push(row) > 0 : ordinal.length > 1
   })
@@ -42,10 +44,11 @@ const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) =
 
 /** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50 */
 const ROW_BEGINS = `(?<=^${BLANKS}|[；;，,。]${SPACE_BUT_CR_LF}{0,3}|各\\d{1,6}[元块米]? {1,3})`
-const ROW = new RegExp(
+const ROW = new LatePattern(
   `(?=[(（\\d一二三四五六七八九十])${ROW_BEGINS}[(（]?(?<ordinal>[1-9]\\d?|[一二三四五六七八九十])[.．、)）]` +
     `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S))(?=(?<list>.{0,80}))`,
   'gmu',
+  /[1一][.．、)）]/u,
 )
 
 /** Tells how many are listed, and is none of them. */
@@ -61,23 +64,21 @@ export const countLabelsIn = (text: string): readonly CountLabel[] => [
   ...labelsOf(text, COUNT_AND_PRICED_LIST, differs),
   ...labelsOf(text, LIST_AND_COUNT, fits),
   ...[PLAY_BEHIND_SIGNS, PLAYS_BEHIND_SIGNS, WHOSE_NUMBERS].flatMap((pattern) =>
-    Array.from(text.matchAll(pattern), ({ index, 0: orders, groups: { doubt = '' } = {} }) => {
+    mapped(matchesIn(text, pattern), ({ index, 0: orders, groups: { doubt = '' } = {} }) => {
       const end = index + orders.length
       return { start: end - doubt.length, end, turnsOrder: true }
     }),
   ),
 ]
 
-function labelsOf(text: string, pattern: RegExp, isLabel: (isCounted: boolean) => boolean): readonly CountLabel[] {
-  return Array.from(text.matchAll(pattern)).flatMap(
-    ({ index: start, 0: label, groups: { count = '', list = '' } = {} }) => {
-      // The list may end with its line, or go on below it, and its price may stand behind it.
-      const isCounted = [list, ...list.split('\n', 1), list.replace(PRICE_BEHIND, '')].some(
-        (members) => members.match(MEMBERS)?.length === semanticAmountValue(count),
-      )
-      return isLabel(isCounted) ? [{ start, end: start + label.length, turnsOrder: !isCounted }] : []
-    },
-  )
+function labelsOf(text: string, pattern: Pattern, isLabel: (isCounted: boolean) => boolean): readonly CountLabel[] {
+  return matchesIn(text, pattern).flatMap(({ index: start, 0: label, groups: { count = '', list = '' } = {} }) => {
+    // The list may end with its line, or go on below it, and its price may stand behind it.
+    const isCounted = [list, ...list.split('\n', 1), list.replace(PRICE_BEHIND, '')].some(
+      (members) => members.match(MEMBERS)?.length === semanticAmountValue(count),
+    )
+    return isLabel(isCounted) ? [{ start, end: start + label.length, turnsOrder: !isCounted }] : []
+  })
 }
 
 const mayNotFit = (): boolean => true
@@ -85,17 +86,19 @@ const fits = (isCounted: boolean): boolean => isCounted
 const differs = (isCounted: boolean): boolean => !isCounted
 
 const PRICE_AHEAD = '(?:[各每]个?)?\\d{1,6}[元块米]?[:：]'
-const COUNT_AND_PRICE = new RegExp(
+const COUNT_AND_PRICE = new LatePattern(
   `(?<![\\d.、])(?<count>\\d{1,2})(?:个?号?码|个号?)(?=${PRICE_AHEAD}\\s*(?<list>(?:\\d+(?!\\d*[码个])[\\s.,，、-]*)+))`,
   'gu',
+  /[个码]/u,
 )
 
 const NUMBER = '(?:\\d{1,2}(?!\\d)|[二三四]?十[一二三四五六七八九]?|[一二三四五六七八九](?![共起个组注]))'
 const SEPARATOR = '(?:号[\\s.。,，、]{0,3}|[\\s.。,，、]{1,3})'
 const NUMBERS = `${NUMBER}(?:${SEPARATOR}${NUMBER})*`
-const COUNT_AND_PRICED_LIST = new RegExp(
+const COUNT_AND_PRICED_LIST = new LatePattern(
   `(?:[一总]?共)?(?<!\\d)(?<count>[1-9]\\d?)个(?:号码?|数字?|码)?[:：，,\\s]\\s?(?=(?<list>${NUMBERS})${SEPARATOR}?[各每一])`,
   'gu',
+  /个/u,
 )
 
 const SIGNS = `[${ZODIACS}](?:[\\s.,，、]?[${ZODIACS}])+`
@@ -104,13 +107,15 @@ const COUNT = `(?![1一][^\\d十])(?<count>(?<!\\d)[1-9]\\d?|(?:(?<=中[二三])
 const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]))|码)'
 /** 三连肖复式四肖鼠牛虎兔, 四肖鼠牛虎兔各号5: no 四连肖 is played there. */
 const SIGNS_COUNTED = `(?:(?<=连肖?(?:复[式试]?)?.)肖|肖(?=[:：]?${SIGNS}\\s?[各每]个?[号数]))`
-const COUNT_AND_LIST = new RegExp(
+const COUNT_AND_LIST = new LatePattern(
   `(?<![\\d${ZODIACS}][ .、]{0,3})(?:[一总]?共)?${COUNT}(?:${UNIT}|${SIGNS_COUNTED})[:：，,\\s]{0,2}(?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS}))`,
   'gu',
+  /[个码肖]/u,
 )
-const LIST_AND_COUNT = new RegExp(
+const LIST_AND_COUNT = new LatePattern(
   `${COUNT}${UNIT}(?=[,，\\s]?(?:[各每复]|[二三四五]连|一[个组注]))(?<=(?<list>${NUMBERS}|${SIGNS})[\\s.,，、]?\\k<count>${UNIT})`,
   'gu',
+  /[个码]/u,
 )
 const MEMBERS = new RegExp(`\\d+|[一二三四五六七八九十]+|[${ZODIACS}]`, 'gu')
 const PRICE_BEHIND = /[\s.。,，、]+\d+$/u
@@ -120,14 +125,16 @@ const PRICE_BEHIND = /[\s.。,，、]+\d+$/u
 const SIGN_PLAY = '(?:平特一?肖?|特肖)'
 const PRICED_SIGN = `[${ZODIACS}]\\s?\\d+[元块]?`
 /** 鸡50 狗50 平特: is 平特 played on both? On a line between others it heads those below. */
-const PLAY_BEHIND_SIGNS = new RegExp(
+const PLAY_BEHIND_SIGNS = new LatePattern(
   `(?<doubt>${SIGN_PLAY})(?:(?=\\s*$)(?<=(?:${PRICED_SIGN}[\\s，,、]*){2}${SIGN_PLAY})|(?=\\n)(?<=(?:${PRICED_SIGN}[ ，,、]*){2}${SIGN_PLAY}))`,
   'gu',
+  /特/u,
 )
 /** 虎100平特 兔100特肖: the play of the first may also begin the second. */
-const PLAYS_BEHIND_SIGNS = new RegExp(
+const PLAYS_BEHIND_SIGNS = new LatePattern(
   `${PRICED_SIGN}\\s?(?<first>${SIGN_PLAY})[ ，,、]{0,2}${PRICED_SIGN}\\s?(?!\\k<first>)(?<doubt>${SIGN_PLAY})(?=\\s*$|\\n)`,
   'gu',
+  /特/u,
 )
 /** 05 17 都是昨天的，06各10: are they played with the others? */
 const WHOSE_NUMBERS =
@@ -139,9 +146,10 @@ const WHOSE_NUMBERS =
 const FORM = /^玩法[:：].*[\r\n]+号码[:：]/mu
 const FORM_LABEL = /^(?:玩法|号码|金额)[:：]/gmu
 /** 三中三号码05 17 29, 平特生肖：鸡, 生肖龙每个号8, 胆05拖06 07: which kind of selection follows, and no play. 生肖鸡狗各50 may price the signs. */
-const KIND_OF_LIST = new RegExp(
+const KIND_OF_LIST = new LatePattern(
   `(?:号码(?=[是:：]?\\s?\\d)|生肖(?=[是:：]?\\s?[${ZODIACS}]))(?<=${GAMEPLAY_VOCABULARY_PATTERN}[:：，,\\s]{0,2}..)[是:：]?|` +
     `(?<![的我是属])生肖[:：]?(?=\\s?[${ZODIACS}](?:[\\s、]?[${ZODIACS}])*\\s?(?:[各每]个?[号数]|\\d+(?![\\d各.、])))|` +
     `(?<![\\d${ZODIACS}]\\s?)胆码?(?=\\s?(?:${NUMBERS}|[${ZODIACS}])[\\s，,]?拖)|(?<=拖)码|波色[:：]?(?=\\s?[红绿蓝])`,
   'gu',
+  /号码|生肖|胆|拖码|波色/u,
 )

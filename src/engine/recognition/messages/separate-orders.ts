@@ -9,13 +9,13 @@ import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/se
 import { declaredTotal } from '../../evidence/roles/subtotals'
 import { captured, lineFeedLine } from '../../evidence/scan-text'
 import { tokenIndex } from '../../evidence/token-index'
-import { matchesIn } from '../../language/late-pattern'
+import { LatePattern, matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import {
   hasSemanticPotentialOpaqueBusinessRole,
   hasUnresolvedSemanticResidualBusinessRole,
 } from '../../language/residual-business-roles'
-import { COLON, DECORATION, type SourceRange, TIME_OF_DAY } from '../../language/source-text'
+import { COLON, DECORATION, HOLDS_WORDS, type SourceRange, TIME_OF_DAY } from '../../language/source-text'
 import { executableCapability } from '../../terms/pricing-aliases'
 import type { SemanticMessageSegment } from '../recognition-records'
 
@@ -300,11 +300,12 @@ const DRAG = /[拖托胆]/u
 const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}$`, 'u')
 
 /** 特码：特码05 says its play twice. */
-const OPENING_PLAY = new RegExp(
+const OPENING_PLAY = new LatePattern(
   `(?:(?<twice>${GAMEPLAY_VOCABULARY_PATTERN})${COLON}(?=\\k<twice>))?` +
     `(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|[包特]|平(?=[${ZODIACS}]))(?:复式)?` +
     `(?=\\s*(?:${COLON}\\s*)?(?:[\\d${ZODIACS}大小单双(（]|${ATTRIBUTE_DIRECT_PATTERN}))`,
   'gu',
+  HOLDS_WORDS,
 )
 
 /** Where the order before an opening ends, if there is one: behind its price, and behind a draw that follows the price. */

@@ -6,6 +6,7 @@ import {
 } from '../../../evidence/evidence-token'
 import { countCombinations } from '../../../evidence/roles/banker-drag-groups'
 import { tokenIndex } from '../../../evidence/token-index'
+import { LatePattern } from '../../../language/late-pattern'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { ClauseTokens } from './doubt'
@@ -38,7 +39,7 @@ export function holdsMoreThanCounted({ sourceText }: ClauseMessage, { gameplays,
   return count !== '' && '一两三四五六七八九十'.indexOf(count) + 1 < selections.length
 }
 
-const COUNT_BEHIND = /^\s*\p{L}{0,3}?([两三四五六七八九十])个(?!号)/u
+const COUNT_BEHIND = new LatePattern('^\\s*\\p{L}{0,3}?([两三四五六七八九十])个(?!号)', 'u', /个/u)
 
 /** 三中三复式01.02.03.04 4组20元: the 4 tells how many groups there are, and 20 may be for each or for all. */
 export function holdsCountOfGroups(
