@@ -4,6 +4,7 @@ import {
   resolveSemanticBusinessLanguageTerm,
   SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
 } from '../language/language-ontology'
+import { LatePattern } from '../language/late-pattern'
 import { surfacesOf } from '../language/ontology/ontology-entry'
 import {
   resolveSemanticDirectRegionTerm,
@@ -130,9 +131,9 @@ export function createHeadingTests(vocabulary: HeadingVocabulary, rules: Heading
 }
 
 /** A letter that no heading holds. Most names and messages have one near their beginning, and many are long. */
-const FOREIGN_LETTER = foreignLetter()
+const FOREIGN_LETTER = new LatePattern(foreignLetter, '')
 
-function foreignLetter(): RegExp {
+function foreignLetter(): string {
   const surfaces = [
     ...SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.flatMap((entry) => [
       ...surfacesOf(entry),
@@ -148,7 +149,7 @@ function foreignLetter(): RegExp {
   const letters = new Set(
     `${surfaces}${surfaces.toLowerCase()}${surfaces.toUpperCase()}`.match(/[A-Za-z\u4E00-\u9FFF]/g),
   )
-  return new RegExp(`(?![${[...letters].join('')}])[A-Za-z\\u4E00-\\u9FFF]`)
+  return `(?![${[...letters].join('')}])[A-Za-z\\u4E00-\\u9FFF]`
 }
 
 /** 05.06各10: most lines of orders do. A heading ends in one digit at most, as 3中3 does, or has a period before it. */

@@ -130,9 +130,10 @@ const PENDING_ALIASES: readonly (readonly [alias: string, rawSourceText: string,
   ['土肖', '牛羊龙狗 / 牛龙马狗', '根表前后定义不一致'],
 ]
 
-const CONFIRMED_ZODIAC_ATTRIBUTE_ALIASES = CONFIRMED_ALIASES.flatMap(([aliases, zodiacs]) =>
-  aliases.split(' ').map((alias) => aliasRecord(alias, 'confirmed', zodiacsOrGroups(zodiacs))),
-)
+const CONFIRMED_ZODIAC_ATTRIBUTE_ALIASES = CONFIRMED_ALIASES.flatMap(([aliases, zodiacs]) => {
+  const definition = zodiacsOrGroups(zodiacs)
+  return aliases.split(' ').map((alias) => aliasRecord(alias, 'confirmed', definition))
+})
 
 const PENDING_ZODIAC_ATTRIBUTE_ALIASES = PENDING_ALIASES.map(([alias, rawSourceText, pendingReason]) =>
   aliasRecord(alias, 'pending', { rawSourceText, pendingReason }),

@@ -224,7 +224,7 @@ const BEHIND_REGION = '(?<=香港|澳门|[新老]澳)(?=平)'
 
 const SEVERAL_TAILS = severalTails()
 
-function severalTails(): readonly RegExp[] {
+function severalTails(): readonly Pattern[] {
   const parts = (...inOrder: readonly string[]): string => inOrder.join(BRIDGE)
   const play = '平特?尾?'
   const tails = `\\d(?:(?:[\\s.,，、．。…·・‧⋯]*\\d){1,9}|(?:\\s*${DASH}\\s*\\d){1,9})`
@@ -238,7 +238,7 @@ function severalTails(): readonly RegExp[] {
   return [
     `${parts(selections, dashedPrice)}\\s*${UNIT}?`, // 平3.5尾各10, 3.5平尾各10, 平3尾5尾各10
     `(?:${play}${BRIDGE})?${parts(price, `(?:${play}${BRIDGE})?${tails}${suffix}`)}`, // 各10平尾3.5, 平各10 3.5尾
-  ].map((order) => new RegExp(`(?:(?<![\\p{L}\\p{N}])|${BEHIND_REGION})${order}${LOCAL_PRICE_END}`, 'dgu'))
+  ].map((order) => new LatePattern(`(?:(?<![\\p{L}\\p{N}])|${BEHIND_REGION})${order}${LOCAL_PRICE_END}`, 'dgu'))
 }
 
 /** 平3尾各10, 3尾平10, and 01各10平3尾20. In 鼠10平 3尾各20 the play belongs to the price that it touches. */

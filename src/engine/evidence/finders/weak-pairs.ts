@@ -168,7 +168,7 @@ function isMadeOfBusinessWords(connector: string): boolean {
   return /^[\s\p{P}\p{S}]*$/u.test(rest)
 }
 
-const BUSINESS_WORD = new LatePattern(anyOf(IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES), 'u')
+const BUSINESS_WORD = new LatePattern(() => anyOf(IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES), 'u')
 
 const hasRoleOfItsOwn = ({ kind, roleCandidates }: SemanticEvidence): boolean =>
   OWN_ROLES.has(kind) || (kind === '介词' && roleCandidates?.some(({ role }) => role === 'pricing-basis') === true)

@@ -8,7 +8,7 @@ import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../../numbers/zodiac-aliases
 import { surfacesWithId } from './region-words'
 import { CHINESE_AMOUNT_CHARACTER } from './written-amounts'
 
-const hasOneCharacter = (surface: string): boolean => [...surface].length === 1
+const hasOneCharacter = (surface: string): boolean => surface.length === 1
 const hasSeveralCharacters = (surface: string): boolean => !hasOneCharacter(surface)
 
 // Zodiacs. The pieces of patterns in this file are one unit each and capture nothing.

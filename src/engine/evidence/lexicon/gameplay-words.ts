@@ -57,7 +57,7 @@ export const GAMEPLAY_EVIDENCE_PATTERN = new RegExp(
 
 /** 三 中 三: the same with white space inside. */
 export const FRAGMENTED_GAMEPLAY_PATTERN = new LatePattern(
-  GAMEPLAY_VOCABULARY_TERMS.map((term) => Array.from(term, escapeRegexSurface).join('\\s*')).join('|'),
+  () => GAMEPLAY_VOCABULARY_TERMS.map((term) => Array.from(term, escapeRegexSurface).join('\\s*')).join('|'),
   'dgu',
 )
 

@@ -9,13 +9,14 @@ import type { KnowledgeId } from '../../language/knowledge-ids'
 import { languageOntologyEntries, SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
 import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/ontology-entry'
-import { anyOf, BLANK, escapeRegexSurface, LAYOUT_SPACE } from '../../language/source-text'
+import { anyOf, BLANK, LAYOUT_SPACE } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { isSemanticExplicitPerNumberPricingSurface } from '../roles/per-number-pricing'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from './attribute-words'
 import { AMOUNT_CHARACTER, AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER, UNIT_TEXT } from './written-amounts'
 
-const HAN = /\p{Script=Han}/u
+/** What  has worked out. It is asked from the next lines on. */
+const KNOWN_CONTINUATIONS = new Map<string, string>()
 
 // Surfaces.
 
@@ -170,8 +171,10 @@ export const CONTROLLED_NUMBER_SLOT_PRICING_MARKER = anyOf(
 function shortest(surfaces: readonly string[], side: 'beginnings' | 'endings'): readonly string[] {
   const known = new Set(surfaces)
   return surfaces.filter((surface) => {
-    const cuts = Array.from({ length: surface.length - 1 }, (_, index) => index + 1)
-    return !cuts.some((cut) => known.has(side === 'beginnings' ? surface.slice(0, cut) : surface.slice(cut)))
+    for (let cut = 1; cut < surface.length; cut++) {
+      if (known.has(side === 'beginnings' ? surface.slice(0, cut) : surface.slice(cut))) return false
+    }
+    return true
   })
 }
 
@@ -205,35 +208,37 @@ function selectivePricingMarker(surfaces: readonly string[]): string {
  * the longest surface with which the rest of the pattern matches.
  */
 export function compactPricingLexicalPattern(surfaces: readonly string[]): string {
-  return surfaces.length > 0 ? `(?:${continuations(surfaces, '')})` : '(?!)'
+  return surfaces.length > 0 ? `(?:${continuations(surfaces.toSorted(), '')})` : '(?!)'
 }
 
-/** What may follow a character. What several surfaces begin or end with is written once: [各每][号数]. */
-function continuations(endings: readonly string[], previous: string): string {
+/** What may follow a character: behind 各, 每 and 一个 it is mostly the same, and is worked out once. */
+function continuations(endings: readonly string[], previous: '' | 'digit' | 'han'): string {
+  const key = `${previous}${endings}`
+  const known = KNOWN_CONTINUATIONS.get(key)
+  if (known !== undefined) return known
+
   const endingsByNext = new Map<string, string[]>()
-  endings.forEach((ending) => {
-    const next = ending.charAt(0)
-    const same = endingsByNext.get(next)
+  for (const ending of endings) {
+    const same = endingsByNext.get(ending.charAt(0))
     if (same) same.push(ending.slice(1))
-    else endingsByNext.set(next, [ending.slice(1)])
-  })
+    else endingsByNext.set(ending.charAt(0), [ending.slice(1)])
+  }
   const mayEndHere = endingsByNext.delete('')
 
-  const others: string[] = []
+  const digits: string[] = []
   const hanByRest = new Map<string, string>()
-  endingsByNext.forEach((endingsBehind, next) => {
-    const rest = continuations(endingsBehind, next)
-    if (HAN.test(next)) hanByRest.set(rest, `${hanByRest.get(rest) ?? ''}${next}`)
-    else others.push(`${previous === '' && /\d/.test(next) ? '(?<!\\d)' : ''}${escapeRegexSurface(next)}${rest}`)
+  endingsByNext.forEach((behind, next) => {
+    const isDigit = /\d/.test(next)
+    const rest = continuations(behind, isDigit ? 'digit' : 'han')
+    if (isDigit) digits.push(`${previous === '' ? '(?<!\\d)' : ''}${next}${rest}`)
+    else hanByRest.set(rest, `${hanByRest.get(rest) ?? ''}${next}`)
   })
-  const han = Array.from(hanByRest, ([rest, characters]) => `${anyCharacterOf(characters)}${rest}`)
-  const branches = [...(han.length > 0 && HAN.test(previous) ? [`[ \\t.·．]*${oneOf(han)}`] : han), ...others]
+  const han = Array.from(hanByRest, ([rest, characters]) => `[${characters}]${rest}`)
+  const branches = previous === 'han' && han.length > 0 ? [`[ \\t.·．]*${oneOf(han)}`, ...digits] : [...han, ...digits]
   if (mayEndHere) branches.push('') // last, so that the longest surface is tried first
-  return oneOf(branches)
-}
-
-function anyCharacterOf(characters: string): string {
-  return characters.length === 1 ? characters : `[${characters}]`
+  const written = oneOf(branches)
+  KNOWN_CONTINUATIONS.set(key, written)
+  return written
 }
 
 function oneOf(branches: readonly string[]): string {

@@ -65,9 +65,10 @@ function isTailPool(scan: Scan, tailShapes: readonly TailShape[], { digits, suff
 
 /** 各数, 每个号 and the like: they price numbers, so 12尾 before them stands for numbers too. */
 const PRICE_OF_EACH_NUMBER = new LatePattern(
-  `^${DECORATION}*${compactPricingLexicalPattern(
-    PER_SELECTION_MARKER_SURFACES.filter((surface) => surface.length > 1 && /[数号码]/u.test(surface)),
-  )}${DECORATION}*${AMOUNT_TEXT}`,
+  () =>
+    `^${DECORATION}*${compactPricingLexicalPattern(
+      PER_SELECTION_MARKER_SURFACES.filter((surface) => surface.length > 1 && /[数号码]/u.test(surface)),
+    )}${DECORATION}*${AMOUNT_TEXT}`,
   'u',
 )
 
