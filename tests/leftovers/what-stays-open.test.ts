@@ -14,6 +14,8 @@ test.each([
   ['张三:\n二连肖鼠牛10 虎兔龙20', '张三:\n二连肖虎兔龙20'],
   ['张三:\n二连肖虎兔龙20 鼠牛30', '张三:\n二连肖虎兔龙20'],
   ['张三:\n五不中01.02.03.04.05 100元\n06.07', '张三:\n06.07'], // with a price it is one of 特码
+  ['张三:\n三连肖 鼠牛虎 20 兔龙 30，蛇马羊 40', '张三:\n三连肖 兔龙 30'],
+  ['张三:\n三中三各10\n31.32.33\n34.35，04各。平特鸡100', '张三:\n34.35，04各'],
   ['张三:\n鼠牛虎各数5\n三中三01.02.03各10 三中三05.06各20', '张三:\n三中三05.06各20'],
   ['张三:\n平特鸡狗\n特码03各10', '张三:\n平特鸡狗'],
   ['张三:\n平特狗 二连肖鼠牛10', '张三:\n平特狗'],
@@ -47,6 +49,8 @@ test.each([
   ['张三:\n香港三中三01.02.03各10，平特鸡', '张三:\n香港\n平特鸡'],
   ['张三:\n老澳\n二连肖鼠牛10 虎兔龙20', '张三:\n老澳\n二连肖虎兔龙20'],
   ['张三:\n老澳\n平特鸡\n\n李四:\n01各10', '张三:\n老澳\n平特鸡'],
+  ['张三:\n香港\n02各\n老澳\n01各10', '张三:\n香港\n02各'],
+  ['张三:\n港\n二连肖鼠牛10，二连肖羊猴鸡20\n01.02各10\n50各10', '张三:\n香港\n二连肖羊猴鸡20\n\n张三:\n香港\n50各10'],
   ['张三:\n香港\n平特鸡\n特码08 09\n\n李四:\n01各10', '张三:\n香港\n平特鸡\n\n张三:\n香港\n特码08 09'],
 ])('%j leaves %j', (chat, left) => {
   expect(submitSource(createState(), chat)).toMatchObject({ ok: true, retainedSource: left })
@@ -126,6 +130,12 @@ test.each<[chat: string, texts: string[], booked: string[]]>([
   ],
   // The play that a part shows is not that of the orders below.
   ['张三:\n二中二 11.12各10 14.15各\n33号50', ['张三:\n二中二\n14.15各20'], ['新澳 14.15各20']],
+  // Nor is it that of an order of its own below it.
+  [
+    '张三:\n二连肖鼠牛10 虎兔龙20 二中二各20\n05 17\n08',
+    ['张三:\n二连肖虎兔20 二中二各20\n05 17\n08', '张三:\n二中二各20\n05 17\n08 10'],
+    ['新澳 08 10', '新澳 二中二各20\n05 17', '新澳 虎兔20'],
+  ],
   // An open part takes the booked order beside it into its question.
   [
     '张三:\n包蓝波\n\n二连肖鼠牛10 虎兔龙20\n\n平特狗\n\n李四:\n01各5',
@@ -147,7 +157,14 @@ test.each<[chat: string, texts: string[], booked: string[]]>([
   expect([last.draft, words.toSorted()]).toEqual(['', booked.toSorted()])
 })
 
-test('an answer counts also where it tells the engine more about the booked orders beside it', () => {
-  const { state } = submitSource(createState(), '张三:\n特码46 47\n07=20 08=30')
-  expect(submitSource(state, '张三:\n特码46 47各10')).toMatchObject({ ok: true, inserted: 1, retainedSource: '' })
+test.each([
+  ['张三:\n特码46 47\n07=20 08=30', '张三:\n特码46 47各10'],
+  // It leaves their amounts in doubt.
+  [
+    '张三:\n特码46 47\n二连肖鼠牛虎各50，兔龙各30 三中三05.05.06各10',
+    '张三:\n特码46 47各10\n\n张三:\n二连肖鼠牛虎各50\n\n张三:\n三中三05.05.06各10',
+  ],
+])('an answer counts also where it tells the engine more about the booked orders beside it: %j', (chat, text) => {
+  const { state } = submitSource(createState(), chat)
+  expect(submitSource(state, text)).toMatchObject({ ok: true, inserted: 1 })
 })

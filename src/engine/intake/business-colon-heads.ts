@@ -17,7 +17,7 @@ export function isNumberedBusinessHead(value: string): boolean {
 }
 
 /** 数, 号, 尾: one word of the trade and nothing else. */
-export const isBusinessWord = (word: string): boolean => BUSINESS_WORDS.has(word.normalize('NFKC'))
+const isBusinessWord = (word: string): boolean => BUSINESS_WORDS.has(word.normalize('NFKC'))
 
 const NUMBER_AND_WORD = /^[0-9０-９零〇一二两三四五六七八九十百千万]+\s*(\S.*)$/u
 

@@ -485,7 +485,9 @@ function isNumericSender(pass: RolePass, index: number, number: string): boolean
   if (!isProvenNumber(pass, index, number)) {
     const isUnderOther = owner !== undefined && owner !== number
     const mayNameDraw = semanticBarePeriodNumber(number) !== undefined
-    const isPriceOpen = () => businessContent.length === 0 || isExplicitlyUnpriced(businessContent)
+    // Below a blank line the one who has said nothing has no draw either.
+    const isPriceOpen = () =>
+      businessContent.length === 0 ? !opensBlock(pass.lines, index) : isExplicitlyUnpriced(businessContent)
     if (pass.isUnresolved || (isUnderOther && !(mayNameDraw && isPriceOpen()))) {
       disputeNumber(pass, index)
       if (businessContent.length > 0) roles.numericMessageCandidates.add(index)

@@ -184,8 +184,10 @@ function disputedNameRange(text: PreparedText, index: number, line: SourceLine):
 function numericHeadUnderReview(text: PreparedText, index: number, line: SourceLine): CutMessages | undefined {
   if (!text.roles.ownershipReviews.has(index)) return undefined
   const nextIndex = runEnd(text, index + 1)
-  const { end } = visibleLines(text, index, nextIndex).at(-1) ?? line
-  const review = cutMessage(text, { start: line.start, end }, line.line, {
+  const lastLine = visibleLines(text, index, nextIndex).at(-1) ?? line
+  // 8: alone may be a number without its price; whoever is called 8888 has said nothing.
+  if (lastLine === line && /\d{3}/.test(line.raw)) return { envelopes: [], nextIndex }
+  const review = cutMessage(text, { start: line.start, end: lastLine.end }, line.line, {
     nickname: UNPROVEN_SENDER_NICKNAME,
     ownershipReview: { reason: 'nickname-or-period', headerRange: { start: line.start, end: line.end } },
   })

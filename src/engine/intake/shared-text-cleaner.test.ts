@@ -67,5 +67,7 @@ test.each([
   ['马：50，狗：60', false],
   ['三中三:\n01.02.03各10', false],
   ['数：10', false],
+  ['胆：01', false],
+  ['➕：50', false],
   ['10：30', false],
 ])('%j begins with a sender: %s', (text, begins) => expect(beginsWithSender(text)).toBe(begins))

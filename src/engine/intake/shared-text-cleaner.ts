@@ -1,5 +1,5 @@
+import { hasSemanticPotentialOpaqueBusinessRole } from '../language/residual-business-roles'
 import type { PastedRange } from '../language/source-text'
-import { isBusinessWord } from './business-colon-heads'
 import { inlineMessageOfSender, lineHeads } from './line-heads'
 import { hasSuspectedOrderEvidence, STICKER_LABELS } from './review-policy'
 import { sharedTextEnvelopes, sharedTextSemanticView } from './shared-text-senders'
@@ -28,8 +28,11 @@ export function beginsWithSender(text: string): boolean {
   const [first = '', second = ''] = text.trimStart().split(LINE_BREAKS, 2)
   const { standaloneNickname, oneLineHead, twoLineHead } = lineHeads([first, second])
   const name = standaloneNickname(0) ?? (inlineMessageOfSender(first) ?? oneLineHead(0) ?? twoLineHead(0))?.nickname
-  return name !== undefined && !isBusinessWord(name)
+  return name !== undefined && !SIGNS.test(name) && !hasSemanticPotentialOpaqueBusinessRole(name)
 }
+
+/** ➕：50 goes on with an order, too; 🌹：06各10 may be somebody's. */
+const SIGNS = /^[\p{P}\p{Sm}➕➖✖➗\s]*$/u
 
 const LINE_BREAKS = /[\r\n\u2028\u2029]+/u
 

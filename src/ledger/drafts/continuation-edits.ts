@@ -76,9 +76,9 @@ const isLive = ({ isGone }: Slot): boolean => !isGone
 
 /** Nothing of the part is left in the editor, or only its draw. Whatever the document says there is no question any more. */
 export const isDeleted = ({ editorStart, editorEnd }: Slot, retained: string): boolean =>
-  !leftWords(retained.slice(editorStart, editorEnd))
+  !withoutDraws(retained.slice(editorStart, editorEnd))
 
-const leftWords = (text: string): string => text.replace(/[香港老新澳门:：\s]+/g, '')
+export const withoutDraws = (text: string): string => text.replace(/[香港老新澳门:：\s]+/g, '')
 
 /** 甲: and 乙: with nothing to book under them. */
 function onlyHeadsAreLeft({ slots }: DraftContinuation, text: string): boolean {

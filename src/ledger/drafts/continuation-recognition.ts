@@ -12,7 +12,7 @@ import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { continuationFailure, type Outcome, type Plan } from '../records/outcome'
 import type { DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
 import { continuationDisplayItem, issueRange } from './carried-items'
-import { isDeleted, remainingText, updateDraftContinuation } from './continuation-edits'
+import { isDeleted, remainingText, updateDraftContinuation, withHeading, withoutDraws } from './continuation-edits'
 import { type Recognition, type RecognitionOptions, recognizeFreshSource } from './fresh-recognition'
 
 /** Leftovers read together with their message. */
@@ -56,8 +56,22 @@ export function continuationRecognition(workspace: WorkspaceState, text: string)
   // 鼠牛30 was booked by a word of the part before it: 二连肖虎兔龙20 鼠牛30. So what was deleted is read, too.
   const reading = read.ok || !deleted.length ? read : readMessage(edited.state, continuation, booked, deleted)
   if (!reading.ok) return { ...reading, state: workspace }
-  return { ...reading, state: edited.state, continuation, protectedGroupIds }
+
+  const withPlays = withShownPlays(remaining, reading.newFacts)
+  const belowPlays = withPlays === remaining ? reading : readMessage(edited.state, withPlays, booked)
+  return belowPlays.ok
+    ? { ...belowPlays, state: edited.state, continuation: withPlays, protectedGroupIds }
+    : { ...reading, state: edited.state, continuation, protectedGroupIds }
 }
+
+/** 14.15各20 is one of 特码, but what the user sees is 三中三 14.15各20. So that is what is read. */
+const withShownPlays = (continuation: DraftContinuation, answers: readonly RecognisedOrder[]): DraftContinuation =>
+  continuation.slots.reduce((written, { start, contextText }, place) => {
+    const slot = written.slots[place]
+    const play = withoutDraws(contextText)
+    const answer = answers.find((fact) => fact.start <= start && start < fact.end)
+    return slot && play && answer && !play.includes(answer.gameplay) ? withHeading(written, slot, contextText) : written
+  }, continuation)
 
 type MessageReading = Omit<ContinuationReading, 'continuation' | 'protectedGroupIds'>
 
@@ -156,13 +170,17 @@ function withoutDeleted(
   return { ...view, orders: view.orders.filter(isLeft), pending: view.pending.filter(isLeft) }
 }
 
-/** What is asked about an open part may take in the order beside it. That one stands as it was booked. */
+/**
+ * What is asked about an open part may take in the order beside it, and may leave its amount in doubt. That order stands as
+ * it was booked.
+ */
 function withHiddenOrders(
   view: RecognitionView,
   booked: readonly LedgerOrder[],
   { document, slots, groups, anchors }: DraftContinuation,
 ): RecognitionView {
-  const questions = view.pending.filter((item) => slots.some((slot) => overlaps(slot, issueRange(item))))
+  const isOfPart = (item: DraftPendingItem): boolean => slots.some((slot) => overlaps(slot, issueRange(item)))
+  const questions = view.pending.filter((item) => isOfPart(item) || item.reasonCode === 'amount-scope-conflict')
   const hidden = anchors
     .filter((anchor) => !view.orders.some((fact) => overlaps(fact, anchor)))
     .filter((anchor) => questions.some((item) => overlaps(item.presentation?.sourceRange ?? item, anchor)))
@@ -177,7 +195,10 @@ function withHiddenOrders(
       return { ...order, start, end, sourceGroupRange, sourceGroupText, groupId }
     })
   if (!hidden.length) return view
-  return { ...view, orders: [...view.orders, ...hidden].toSorted((one, other) => one.start - other.start) }
+  const orders = [...view.orders, ...hidden].toSorted((one, other) => one.start - other.start)
+  const isOfBooked = (item: DraftPendingItem): boolean =>
+    !isOfPart(item) && hidden.some((order) => overlaps(order, item))
+  return { ...view, orders, pending: view.pending.filter((item) => !isOfBooked(item)) }
 }
 
 type Traced = Plan<{ matched: ReadonlyMap<RecognisedOrder, LedgerOrder> }>

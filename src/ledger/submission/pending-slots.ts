@@ -1,4 +1,5 @@
 import { issueRange } from '../drafts/carried-items'
+import { withoutDraws } from '../drafts/continuation-edits'
 import { recognizeFreshSource } from '../drafts/fresh-recognition'
 import { withIntakeScope } from '../engine-access/intake-scope'
 import { type DocumentRange, overlaps } from '../records/continuation-records'
@@ -34,7 +35,8 @@ export function pendingSlots(
     const [above = range] = gaps
     const isHeading = gaps.length > 1 && !isPlaceholder && !issues.some((other) => overlaps(other, above))
     const heading = isHeading ? document.slice(above.start, above.end) : ''
-    const contextText = /[\p{L}\p{N}]/u.test(heading) ? heading : ''
+    // 三中三各 has lost its price to the order below.
+    const contextText = /[\p{L}\p{N}]/u.test(heading) && !/各\s*$/.test(heading) ? heading : ''
     const isTitle = item.review?.issues?.some(({ code }) => code === 'missing-selection') ?? false
     for (const gap of gaps.filter((part) => overlaps(part, issue))) {
       const { start, end } = wholeWords(document, withoutSeparators(document, gap, issue), accepted)
@@ -70,7 +72,10 @@ function withoutSeparators(document: string, gap: DocumentRange, issue: Document
   let { start, end } = gap
   while (start < end && isNeedless(start)) start++
   while (end > start && isNeedless(end - 1)) end--
-  return { start, end }
+  // The draw on the last line is that of the order below.
+  const lastLine = document.lastIndexOf('\n', end - 1)
+  const isDraw = lastLine >= issue.end && !withoutDraws(document.slice(lastLine, end))
+  return isDraw ? withoutSeparators(document, { start, end: lastLine }, issue) : { start, end }
 }
 
 /** 41= keeps its sign, and 包蓝波 its 包, though nothing asks about these. */
@@ -166,8 +171,7 @@ export function withPlaysAbove(
 
   const playsOf = (textAbove: (part: PendingSlot, index: number) => string): readonly (string | undefined)[] => {
     const pieces = borrowers.map((part, index): Piece => {
-      const [selections = ''] = FIRST_SELECTIONS.exec(document.slice(part.start, part.end)) ?? []
-      return [textAbove(part, index), `${selections}各1元`]
+      return [textAbove(part, index), withPrice(document.slice(part.start, part.end))]
     })
     return ordersAt(state, pieces, originalContext).map(([order]) => order?.gameplay)
   }
@@ -180,15 +184,22 @@ export function withPlaysAbove(
   })
   return parts.map((part) => {
     const index = borrowers.indexOf(part)
-    const play = inMessage[index]
+    const above = accepted.findLast(({ end }) => end <= part.start)
+    const play = inMessage[index] ?? (above?.gameplay === '特码' ? '特码' : undefined)
     if (!play || play === alone[index]) return part
     // 09 10 12 behind 二中二复式05.06.07各5 is a list of its own: the title rules it no more.
     return { ...part, contextText: play === '特码' ? '' : `${part.contextText}${play}\n` }
   })
 }
 
-/** 14.15.16 of 14.15.16各, and 狗 of 狗 五不中36.37 50元. */
-const FIRST_SELECTIONS = /^(?:[鼠牛虎兔龙蛇马羊猴鸡狗猪]+(?=[\s,，、])|[^各=\n。；;]*)/u
+/** 14.15.16各1元 for 14.15.16各, and 狗各1元 for 狗 五不中36.37 50元. 兔龙 30 has a price. */
+function withPrice(text: string): string {
+  const [clause = ''] = /^[^\n。；;]*/.exec(text) ?? []
+  const [selections] = /^[鼠牛虎兔龙蛇马羊猴鸡狗猪]+(?=[\s,，、]+\D)/u.exec(clause) ?? []
+  return selections || !HAS_PRICE.test(clause) ? `${selections ?? clause.replace(/[各=].*/, '')}各1元` : clause
+}
+
+const HAS_PRICE = /\d[元块]|各\d|[^\d\s.,，、]\s*\d+$/u
 
 /** What stands above a part, and what is written in its place. */
 type Piece = readonly [above: string, written: string]

@@ -1,6 +1,5 @@
 import { declarantForNickname } from '../declarants/declarants'
 import { continuationDisplayItem } from '../drafts/carried-items'
-import { withHeading } from '../drafts/continuation-edits'
 import { id } from '../records/clock-and-ids'
 import type { ContinuationBinding, ContinuationGroup, DraftContinuation, Slot } from '../records/continuation-records'
 import type { LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/order-records'
@@ -39,8 +38,7 @@ export function retainSubmission(state: WorkspaceState, retention: Retention): O
 
   const { originalContext } = source
   const withPlays = withPlaysAbove(state, document, found.slots, accepted, originalContext)
-  const parts = withDrawsAbove(state, document, withPlays, originalContext)
-  const { retained, slots } = retainedText(document, parts)
+  const { retained, slots } = retainedText(document, withDrawsAbove(state, document, withPlays, originalContext))
   const draftContinuation: DraftContinuation = {
     version: 'android-draft-continuation.v1',
     id: id('draft-continuation'),
@@ -57,19 +55,7 @@ export function retainSubmission(state: WorkspaceState, retention: Retention): O
     ),
   }
   const shown = pending.map((item) => continuationDisplayItem(item, draftContinuation))
-  // An answer is read below the play that the user sees above it, unless other orders would go by that, too.
-  const withPlaysWritten = withPlays.reduce((continuation, { contextText }, index) => {
-    const slot = continuation.slots.find(({ editorEnd }) => editorEnd === slots[index]?.editorEnd)
-    return slot && contextText && isLastOfMessage(slot, continuation)
-      ? withHeading(continuation, slot, contextText)
-      : continuation
-  }, draftContinuation)
-  return { ok: true, state: { ...state, draft: retained, pending: shown, draftContinuation: withPlaysWritten } }
-}
-
-function isLastOfMessage(slot: Slot, { slots, anchors, groups }: DraftContinuation): boolean {
-  const message = groups.find(({ start = 0, end = 0 }) => start <= slot.start && slot.start < end)
-  return ![...slots, ...anchors].some(({ start }) => slot.end <= start && start < (message?.end ?? 0))
+  return { ok: true, state: { ...state, draft: retained, pending: shown, draftContinuation } }
 }
 
 /** A message for each part, under the name of its sender. */

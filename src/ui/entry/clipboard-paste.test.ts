@@ -46,15 +46,26 @@ test('a text that was typed and cleared does not come back by itself', async ({ 
   expect(await comeBackWith(page, entry, '特码01各10')).toBe('')
 })
 
+const pasteByHand = (page: Page, text: string) =>
+  page.evaluate((copied) => {
+    const clipboardData = new DataTransfer()
+    clipboardData.setData('text/plain', copied)
+    const event = new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true })
+    document.getElementById('source')?.dispatchEvent(event)
+  }, text)
+
+test('a text that comes in while the user pastes it stands there once', async ({ page }) => {
+  const entry = await open(page)
+  await comeBackWith(page, entry, '特码01各10')
+  await page.locator('#source').focus()
+  await pasteByHand(page, '特码01各10')
+  expect(await entry.evaluate(({ port }) => port.sourceText())).toBe('特码01各10')
+})
+
 test('a text that was pasted by hand does not come back by itself, whatever was typed behind it', async ({ page }) => {
   const entry = await open(page)
   await page.locator('#source').focus()
-  await page.evaluate(() => {
-    const clipboardData = new DataTransfer()
-    clipboardData.setData('text/plain', '特码01各10\r\n')
-    const event = new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true })
-    document.getElementById('source')?.dispatchEvent(event)
-  })
+  await pasteByHand(page, '特码01各10\r\n')
   await page.keyboard.type('，02各5')
   await press(page, '#entryClear')
   expect(await comeBackWith(page, entry, '特码01各10')).toBe('')

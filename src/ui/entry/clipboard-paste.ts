@@ -36,6 +36,7 @@ export async function pasteFromClipboard(screen: EntryScreen): Promise<void> {
 
   screen.taken.add(text)
   replaceText(screen, text)
+  pasting.text = text
   screen.page.showToast('已粘贴剪贴板内容')
 }
 

@@ -88,8 +88,8 @@ export interface EntryScreen {
   readonly unsavedBatches: Map<string, string>
   submitting: boolean
 
-  /** The epoch moves with 粘贴 and 清空, which overtake an attempt that is still reading. */
-  readonly pasting: { epoch: number; isReading: boolean; attempts: readonly Timer[] }
+  /** The epoch moves with 粘贴 and 清空, which overtake an attempt that is still reading. `text` came in by itself last. */
+  readonly pasting: { epoch: number; isReading: boolean; attempts: readonly Timer[]; text?: string }
   readonly taken: KnownTexts
   /** The picture that the app is reading, and the text that it was chosen for. */
   askedPicture: { readonly ticket: string; readonly revision: number } | undefined

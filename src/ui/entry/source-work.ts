@@ -99,11 +99,16 @@ function takeTypedLines(screen: EntryScreen, event: InputEvent): void {
 }
 
 function takePastedText(screen: EntryScreen, event: ClipboardEvent): void {
-  const text = event.clipboardData?.getData('text/plain')
-  if (!text) return
+  const copied = event.clipboardData?.getData('text/plain')
+  if (!copied) return
+  const text = withoutUnseenCharacters(copied)
+  if (text === screen.pasting.text && text === plain(screen)) {
+    event.preventDefault() // it came in by itself while the user reached for it, and is not to be booked twice
+    return
+  }
   forgetPendingPlace(screen)
   syncPendingNavigationState(screen)
-  takeText(screen, event, cleanSharedWechatText(withoutUnseenCharacters(text)), text)
+  takeText(screen, event, cleanSharedWechatText(text), copied)
 }
 
 function takeText(screen: EntryScreen, event: Event, text: string, copied = text): void {

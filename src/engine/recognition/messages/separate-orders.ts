@@ -327,7 +327,7 @@ function endBefore(opening: number, text: string, evidence: readonly SemanticEvi
   return gap.start + (/^[=＝]/u.test(gap.text) ? 1 : 0)
 }
 
-/** 还有27号200 begins with its 还有. But a 复 may go on with the play above. */
+/** 还有27号200 begins with its 还有. But a 复 may go on with the play above, and 单双；平特鸡100 begins with 平特. */
 function withWords(evidence: readonly SemanticEvidence[], opening: number): number {
   const place = tokenIndex(evidence).placeFrom(opening)
   const before = evidence.slice(0, place).findLastIndex((token) => !isLinkOrMark(token))
@@ -335,7 +335,7 @@ function withWords(evidence: readonly SemanticEvidence[], opening: number): numb
 }
 
 const isLinkOrMark = ({ kind, raw }: SemanticEvidence): boolean =>
-  kind === '噪声' && (!/\p{L}/u.test(raw) || !hasSemanticPotentialOpaqueBusinessRole(raw))
+  kind === '噪声' && !/[;；。]/.test(raw) && (!/\p{L}/u.test(raw) || !hasSemanticPotentialOpaqueBusinessRole(raw))
 
 /** 04/10 特串100, 04/10 特串2组各5: with no list behind it, the play is that of the numbers before. */
 function closesGroups(text: string, evidence: readonly SemanticEvidence[], start: number): boolean {
