@@ -1,3 +1,4 @@
+import { isTarget } from '../language/bare-bets'
 import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
 import { LatePattern } from '../language/late-pattern'
 import { COLON, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION } from '../language/source-text'
@@ -176,7 +177,11 @@ export function matchMessageStructuredInlineWechatMessage(line: string): InlineW
 }
 
 const belongsToOrder = (message: InlineWechatMessage): boolean =>
-  isDeclaredTotal(message) || hasContextualTitleSegment(message) || isNumberWithPrice(message.nickname, message.text)
+  isDeclaredTotal(message) || hasContextualTitleSegment(message) || isTargetWithPrice(message)
+
+/** 小2号：20元 and 蓝：50元 may be bets. */
+const isTargetWithPrice = ({ nickname, text }: InlineWechatMessage): boolean =>
+  isNumberWithPrice(nickname, text) || (isTarget(nickname) && COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(text))
 
 function mayHaveInlineHead(line: string): boolean {
   return (

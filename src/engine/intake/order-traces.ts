@@ -1,4 +1,4 @@
-import { holdsBetInHanNumerals } from '../language/han-numeral-bets'
+import { holdsBareBet } from '../language/bare-bets'
 import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import {
@@ -21,7 +21,7 @@ export function holdsTracesOfOrder(line: string): boolean {
     (hasExplicitEnvelopeBusinessStructure(text) ||
       punctuatedInlineContainsPricedBusiness(text) ||
       mustBeReviewed(text) ||
-      holdsBetInHanNumerals(text) ||
+      holdsBareBet(text) ||
       isBetInWords(text))
   )
 }

@@ -1,4 +1,4 @@
-import { holdsBetInHanNumerals } from '../language/han-numeral-bets'
+import { holdsBareBet } from '../language/bare-bets'
 import { holdsPricedPicture, turnsOtherOrder } from '../language/talk'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { ACKNOWLEDGEMENT_LABEL, isCompleteEmojiReaction, REACTION_LABEL } from './message-metadata'
@@ -102,7 +102,7 @@ export function hasSuspectedOrderEvidence(text: string): boolean {
     hasZodiacPricing(surface) ||
     holdsPricedPicture(surface) ||
     PRICED_JOINED_NUMBERS.test(surface) ||
-    holdsBetInHanNumerals(surface) ||
+    holdsBareBet(surface) ||
     pointsToOtherOrder(surface)
   )
 }

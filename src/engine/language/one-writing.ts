@@ -104,7 +104,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   // 零五五十元, 零五零八各十
   [
     new RegExp(
-      `(?<![\\d元块${HAN_NUMERALS}])(?:[零〇][${ONE_TO_NINE}]){1,48}(?:号|(?=\\s?[\\d${HAN_NUMERALS}各每买要来]))`,
+      `(?<![\\d元块${HAN_NUMERALS}])(?:[零〇][${ONE_TO_NINE}]){1,48}(?:号|(?=[\\s=:：/]?[\\d${HAN_NUMERALS}各每买要来]))`,
       'gu',
     ),
     (numbers) => numbers.replace(/[零〇](.)/gu, (_, digit: string) => `${inDigits(digit)} `).replace(' 号', '号 '),

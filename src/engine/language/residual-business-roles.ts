@@ -1,12 +1,12 @@
 import { resolveAttributeFromRegistry } from '../numbers/attribute-registry'
 import { normalizeSemanticSlotValue } from '../numbers/slot-values'
 import { isZodiac } from '../numbers/zodiac-table'
+import { holdsBareBet } from './bare-bets'
 import {
   SEMANTIC_BUSINESS_KNOWLEDGE,
   SEMANTIC_KNOWLEDGE_IDS,
   SEMANTIC_LANGUAGE_KNOWLEDGE_IDS,
 } from './business-knowledge'
-import { holdsBetInHanNumerals } from './han-numeral-bets'
 import type { KnowledgeId } from './knowledge-ids'
 import {
   findSemanticBusinessLanguageTerms,
@@ -23,7 +23,7 @@ export function hasUnresolvedSemanticResidualBusinessRole(surface: string, hasSe
   return (
     namesUnregisteredTitle(text) ||
     UNRESOLVED_ROLES.some((role) => role.test(text)) ||
-    holdsBetInHanNumerals(text) ||
+    holdsBareBet(text) ||
     REPLACES_ORDER.test(text) ||
     (/^[不别勿未免无]/u.test(text) && PLACE_VERBS.some((verb) => text.endsWith(verb))) ||
     (hasSelectionTarget && (text.includes('只要') || text === '去'))

@@ -1,5 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { HAN_NUMERAL_BET } from '../../language/han-numeral-bets'
+import { HAN_NUMERAL_BET } from '../../language/bare-bets'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'

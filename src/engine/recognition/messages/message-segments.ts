@@ -9,6 +9,7 @@ import {
   type WechatMessageEnvelope,
 } from '../../intake/sender-envelopes'
 import { talkBeforeColonsIn } from '../../intake/words-before-colon'
+import { holdsBareBet } from '../../language/bare-bets'
 import { combined, failingAlone, inGroups, leftOut, only } from '../../language/groups'
 import { languageOntologyEntries } from '../../language/language-ontology'
 import { mapped } from '../../language/lists'
@@ -16,7 +17,7 @@ import { inOneWriting } from '../../language/one-writing'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, ONLY_SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { sumsTold } from '../../language/sums-told'
-import { holdsPricedPicture, remarksIn } from '../../language/talk'
+import { remarksIn } from '../../language/talk'
 import { createNicknameOwnerId, createSourceMessageGroupId, createSourceMessageId } from '../identity-hashes'
 import {
   type EvidenceScanner,
@@ -169,7 +170,7 @@ function read(texts: readonly string[], scan: EvidenceScanner): readonly Message
     if (order === written) return { ...content, turningRemarks }
     const isOnlyTalk = ONLY_SPACE_OR_PUNCTUATION.test(order) || tellsSums(content.evidence)
     const holdsBet = isOnlyTalk && SAYS_AMOUNT.test(written) && holdsPricedBet(written, only(scan([written])))
-    if (isOnlyTalk && !holdsBet && !pointsToOtherOrder(written) && !holdsPricedPicture(written)) {
+    if (isOnlyTalk && !holdsBet && !pointsToOtherOrder(written) && !holdsBareBet(written)) {
       return unread('ordinary-chat')
     }
     const orderAlone = { ...content, turningRemarks }

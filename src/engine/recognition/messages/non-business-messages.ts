@@ -4,6 +4,7 @@ import { masked } from '../../evidence/recognisers/paired-amounts'
 import { isNoise } from '../../evidence/token-questions'
 import { ACKNOWLEDGEMENT_LABEL } from '../../intake/message-metadata'
 import { pointsToOtherOrder } from '../../intake/review-policy'
+import { holdsBareBet } from '../../language/bare-bets'
 import { namesUnregisteredTitle } from '../../language/residual-business-roles'
 import { anyOf } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
@@ -23,6 +24,7 @@ export function semanticNonBusinessReasonCode(
   text: string,
   evidence: readonly SemanticEvidence[],
 ): SemanticNonBusinessReason | undefined {
+  if (holdsBareBet(text)) return undefined
   for (const reasonOf of NON_BUSINESS_RULES) {
     const reason = reasonOf(text, evidence)
     if (reason) return reason

@@ -1,0 +1,46 @@
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+
+/** 十二号二十块, 十二二十块, 三七五十, 小三百: bets without 各, which could pass for chat. */
+export const holdsBareBet = (text: string): boolean => text.search(HAN_NUMERAL_BET) >= 0 || BARE_BET.test(text)
+
+const DIGIT = '[一二三四五六七八九]'
+const NUMBER = `(?:[二三四]?十${DIGIT}?|${DIGIT})`
+const AMOUNT = '[\\d一二两三四五六七八九十百千]+'
+const END = '\\s*(?:$|[,，.。;；、](?!\\d))'
+
+/** The number of such a bet. 三月十二号 is a date, and 十二号三点 a time. */
+export const HAN_NUMERAL_BET = new RegExp(
+  `(?<![月零一二三四五六七八九十百千])(?:${[
+    `${NUMBER}(?=\\s*号\\s*${AMOUNT}(?:\\s*[米块元斤支文]|${END}))`,
+    // Two tens in a row, 十二二十, are no single number.
+    `[二三四]?十${DIGIT}{0,2}[十百]${DIGIT}?(?=\\s*[米块元斤支文]|${END})`,
+  ].join('|')})`,
+  'gmu',
+)
+
+// A target, at most a verb or a mark, and a stake: 小三百, 三七五十, 🐔 50米, 来五百马, 蓝，50元
+
+const VERB = '(?:再|给我)?[买打下押压来要写加上整搞干塞砸梭怼冲走丢补追]'
+const LINK = `(?:[\\s,，:：=/]{1,3}(?:${VERB}\\s?)?|${VERB}\\s?)`
+const ANIMALS = '\\u{1F400}-\\u{1F43D}'
+/** 红包一百 is a gift, and whoever says 买单 pays: neither buys. */
+const SIGNS_OR_ATTRIBUTE = `(?!红包|买单|马上|双十[一二])[${ZODIAC_TEXT}大小单双红蓝绿包${ANIMALS}]{1,4}[肖波数]?`
+const SPOKEN_OR_JOINED = `(?:(?:[一二三四]?十|[一二三四])?${DIGIT}[号尾头]?|[0零〇oO][1-9一二三四五六七八九](?:\\d\\d){0,6}号?|[①-⑳])`
+const STAKE = `(?:[¥￥]?[1-9]\\d{1,5}|\\d?[百千]|${DIGIT}?[十百千万][一二三四五六七八九十百千零]{0,6}|[伍壹贰叁][拾佰])(?:[元块米文蚊斤圆园支快]|(?<=\\d)[¥￥rk])?钱?`
+/** One numeral, 三百二, is a sum. */
+const GLUED = `0[1-9][1-9]\\d{1,2}[元块]?|(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?`
+const BARE_BET = new RegExp(
+  `(?:^|[\\s,，.。;；、])(?:${[
+    GLUED,
+    `${SIGNS_OR_ATTRIBUTE}${LINK}?${STAKE}`,
+    `${SPOKEN_OR_JOINED}${LINK}${STAKE}`,
+    `${STAKE}的?${LINK}?${SIGNS_OR_ATTRIBUTE}`,
+    `${STAKE}${LINK}${SPOKEN_OR_JOINED}`,
+  ].join('|')})${END}`,
+  'mu',
+)
+
+/** 蓝, 三七, 🐔: with an amount behind its colon it is hardly a name. */
+export const isTarget = (text: string): boolean => TARGET.test(text)
+
+const TARGET = new RegExp(`^(?:${SIGNS_OR_ATTRIBUTE}|${SPOKEN_OR_JOINED})$`, 'u')
