@@ -28,10 +28,10 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
     return before.some(
       (order) =>
         isOrder(order) &&
-        (isReceipt || (order.nickname !== message.nickname && isAnswer())) &&
         (wordingOf(message).includes(wordingOf(order)) ||
           contentOf(message) === contentOf(order) ||
-          (isOrder(message) && selectionOf(message) === selectionOf(order))),
+          (isOrder(message) && selectionOf(message) === selectionOf(order))) &&
+        (isReceipt || (order.nickname !== message.nickname && isAnswer())),
     )
   }
 

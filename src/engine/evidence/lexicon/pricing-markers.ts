@@ -15,7 +15,7 @@ import { isSemanticExplicitPerNumberPricingSurface } from '../roles/per-number-p
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from './attribute-words'
 import { AMOUNT_CHARACTER, AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER, UNIT_TEXT } from './written-amounts'
 
-/** What  has worked out. It is asked from the next lines on. */
+/** What may follow which endings, for `continuations`: it is asked while this file loads. */
 const KNOWN_CONTINUATIONS = new Map<string, string>()
 
 // Surfaces.
