@@ -31,11 +31,14 @@ interface Remark extends SourceRange {
 /** The remarks of a message, in text order. */
 export function remarksIn(text: string): readonly Remark[] {
   if (holdsOnlyOrder(text)) return []
-  const numbersOrNot = mapped(matchesIn(text, NUMBER_OR_NOT), ({ index: start, 0: { length }, groups }) => ({
-    start,
-    end: start + length,
-    turnsOrder: groups?.['date'] === undefined,
-  }))
+  const numbersOrNot = mapped(
+    matchesIn(text, NUMBER_OR_NOT),
+    ({ index: start, 0: { length }, groups: { date } = {} }) => ({
+      start,
+      end: start + length,
+      turnsOrder: date === undefined,
+    }),
+  )
   const lines = matchesIn(text, LINE)
   const remarks = lines.flatMap(({ index, 0: line }, place) => {
     const correction = index > 0 ? CORRECTION.exec(line)?.[0] : undefined

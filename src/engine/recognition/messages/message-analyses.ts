@@ -151,10 +151,11 @@ function coreUnder(
 function unreadableBetsApart(message: MessageCore): readonly MessageCore[] {
   const { segment, inheritedRegions, isPlayInDoubt } = message
   const bets = unreadableBets(segment)
-  const analysisText = maskSemanticScopedNonBusinessRanges(segment.analysisText, bets)
-  if (bets.length === 0 || analysisText.trim() === '') return [message]
-
   const evidence = segment.evidence.filter((token) => !overlaps(token, bets))
+  // 大，单各10: without a price there is no other order.
+  if (bets.length === 0 || !evidence.some(({ kind }) => kind === '金额')) return [message]
+
+  const analysisText = maskSemanticScopedNonBusinessRanges(segment.analysisText, bets)
   const others = coreUnder({ ...segment, analysisText, evidence }, inheritedRegions, isPlayInDoubt)
   return [{ ...others, isPart: true }, ...bets.map((bet) => partOf(message, bet))]
 }

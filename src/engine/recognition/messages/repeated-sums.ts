@@ -68,4 +68,5 @@ const LONGEST_RECEIPT = 100
 const COUNT = '\\d+(?=\\s?[组注单个笔])'
 const SUM = new RegExp(`(?!${COUNT})(?<!\\d)\\d+(?:\\.\\d+)?`, 'gu')
 const SUM_AND_COUNT = /[\d\s\p{P}\p{S}\p{M}元块米共总合计组注单笔新老香港澳门]|个号?/gu
-const OF_TRADE = new RegExp(`[${ZODIAC_TEXT}各每大小双红绿蓝波头尾肖码号特平连包]`, 'u')
+/** 3单30 counts orders, and 单10 is one. */
+const OF_TRADE = new RegExp(`[${ZODIAC_TEXT}各每大小双红绿蓝波头尾肖码号特平连包]|^单`, 'u')

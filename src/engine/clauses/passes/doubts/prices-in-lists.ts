@@ -41,19 +41,22 @@ export function holdsPricedList(
     const previous = selections[place - 1]
     return previous?.line === line ? sourceText.slice(previous.end, start).trim() : undefined
   })
-  // 02-5 10-20 above 17-35-26各200: the lines are written apart.
-  const partsOtherNumbers = (sign: string, line: number): boolean =>
-    selections.some((number, place) => signs[place] === sign && number.line === line && !mayBeStake(number))
+  // The 20 of 10-20 11-30. But 17-35-26 is a list.
+  const endsPair = (sign = '', place: number): boolean =>
+    STAKE_SIGN.test(sign) && sign !== signs[place - 1] && sign !== signs[place + 1]
+  // 05-17 28-30各5: nobody stakes 17.
+  const partNumbers = new Set(
+    selections.flatMap((number, place) => (endsPair(signs[place], place) && !mayBeStake(number) ? signs[place] : [])),
+  )
   const isOddDigit = selections.filter(isDigit).length === 1 && writesZeros(tokens)
   return selections.some((number, place) => {
     const sign = signs[place]
     if (sign === undefined || isPricedRightBehind(tokens, number)) return false
     if (isOddDigit && isDigit(number) && signs[place + 1] === undefined) return true
     const [before, behind] = [signs[place - 1], signs[place + 1]]
-    const isOddSign = STAKE_SIGN.test(sign) && sign !== before && sign !== behind
     // 01.02.03/10.11.12各5: the list goes on behind the 10.
-    const partsLists = (before === behind && /^[^\s,，]$/.test(behind ?? '')) || partsOtherNumbers(sign, number.line)
-    return isOddSign && !partsLists && mayBeStake(number)
+    const partsLists = before === behind && /^[^\s,，]$/.test(behind ?? '')
+    return endsPair(sign, place) && !partNumbers.has(sign) && !partsLists && mayBeStake(number)
   })
 }
 
