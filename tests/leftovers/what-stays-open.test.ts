@@ -115,6 +115,16 @@ test.each<[chat: string, texts: string[], booked: string[]]>([
     ['张三:\n特码46 47各10\n\n张三:\n老澳\n平特狗', '张三:\n老澳\n平特狗100'],
     ['新澳 特码46 47各10', '老澳 平特狗100'],
   ],
+  // A part that is written anew gives and takes nothing while it is empty.
+  [
+    '张三:\n老澳\n单双各\n\n张三:\n香港\n二连肖鼠牛10 虎兔龙20',
+    [
+      '张三:\n老澳\n\n\n张三:\n香港\n二连肖虎兔龙20',
+      '张三:\n老澳\n单数各5\n\n张三:\n香港\n二连肖虎兔龙20',
+      '张三:\n香港\n二连肖虎兔20',
+    ],
+    ['老澳 单数各5', '香港 虎兔20'],
+  ],
   // What was deleted has no say in what the other parts mean.
   ['张三:\n二连尾1尾30\n42.51各5\n\n李四:\n01各5', ['张三:\n42.51各5', '张三:\n42.48各5'], ['新澳 42.48各5']],
   [
@@ -130,6 +140,12 @@ test.each<[chat: string, texts: string[], booked: string[]]>([
   ],
   // The play that a part shows is not that of the orders below.
   ['张三:\n二中二 11.12各10 14.15各\n33号50', ['张三:\n二中二\n14.15各20'], ['新澳 14.15各20']],
+  // All lists of a title stay with it.
+  [
+    '张三:\n01各10\n三中三各10\n31.32.33\n34.35。二连尾1尾30',
+    ['张三:\n三中三各10\n31.32.33\n34.35.36\n\n张三:\n二连尾1尾30', '张三:\n二连尾1.2尾30'],
+    ['新澳 三中三各10\n31.32.33', '新澳 34.35.36', '新澳 二连尾1.2尾30'],
+  ],
   // Nor is it that of an order of its own below it.
   [
     '张三:\n二连肖鼠牛10 虎兔龙20 二中二各20\n05 17\n08',

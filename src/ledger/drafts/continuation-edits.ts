@@ -175,12 +175,9 @@ function withEditedPart(continuation: DraftContinuation, retained: string): Draf
   const part = start < bottom ? typedPart(changed, continuation.retained, retained, { start, end: bottom }) : GONE
   if (!part) return undefined
   const slot = { ...changed, ...part }
-  const place = continuation.slots.indexOf(changed)
-  slots[place] = slot
+  slots[continuation.slots.indexOf(changed)] = slot
   const text = isDeleted(slot, retained) ? slot.leftText : retained.slice(slot.editorStart, slot.editorEnd)
-  const edited = withText({ ...continuation, retained, slots }, slot, text)
-  const isSameDraw = drawsIn(remainingText(edited)) === drawsIn(remainingText(continuation))
-  return isSameDraw ? edited : withShownDraws(edited, place)
+  return withText({ ...continuation, retained, slots }, slot, text)
 }
 
 const GONE = { contextText: '', displayStart: 0, editorStart: 0, editorEnd: 0, isGone: true }
@@ -214,7 +211,7 @@ function typedPart(part: Slot, before: string, after: string, { start, end }: Re
 }
 
 /** Writes a part anew in the message. What stands behind it moves, and the message grows with it. */
-function withText(continuation: DraftContinuation, slot: Slot, text = ''): DraftContinuation {
+export function withText(continuation: DraftContinuation, slot: Slot, text = ''): DraftContinuation {
   const { document, slots, groups, anchors } = continuation
   const growth = text.length - (slot.end - slot.start)
   const moved = (offset: number): number => (offset < slot.end ? offset : offset + growth)
@@ -252,27 +249,6 @@ function isLastOfMessage({ end }: Slot, document: string, slots: readonly Slot[]
   const [line = ''] = /^.*/.exec(document.slice(next)) ?? []
   return !line || (/[:：]/.test(line) && !slots.some((slot) => slot.start <= next && next < slot.end))
 }
-
-/** 香港 is shown above a part, but the sender wrote it in one before, which has changed: now the message says it here. */
-function withShownDraws(edited: DraftContinuation, changed: number): DraftContinuation {
-  const { nickname: sender } = edited.slots[changed] ?? {}
-  return edited.slots.reduce((continuation, { contextText, nickname }, place) => {
-    const slot = continuation.slots[place]
-    if (!slot || place <= changed || nickname !== sender || !drawsIn(contextText)) return continuation
-    return withHeading(continuation, slot, contextText)
-  }, edited)
-}
-
-/** Writes what is shown above a part into the message: on a line of its own, or it would belong to the order before. */
-export function withHeading(continuation: DraftContinuation, slot: Slot, heading: string): DraftContinuation {
-  const place = continuation.slots.indexOf(slot)
-  const text = `\n${heading}${continuation.document.slice(slot.start, slot.end)}`
-  const { slots, ...written } = withText(continuation, slot, text)
-  const start = slot.start + 1 + heading.length
-  return { ...written, slots: slots.map((other, index) => (index === place ? { ...other, start } : other)) }
-}
-
-const drawsIn = (text: string): string => text.replace(/[^港澳老]+/g, '')
 
 /** What stands below a blank line is no correction: most of the time it is the next chat. */
 const paragraphsOf = (text = ''): number => text.trim().split(/\n[^\S\n]*\n/).length

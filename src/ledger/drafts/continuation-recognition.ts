@@ -12,14 +12,14 @@ import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { continuationFailure, type Outcome, type Plan } from '../records/outcome'
 import type { DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
 import { continuationDisplayItem, issueRange } from './carried-items'
-import { isDeleted, remainingText, updateDraftContinuation, withHeading, withoutDraws } from './continuation-edits'
+import { isDeleted, remainingText, updateDraftContinuation } from './continuation-edits'
 import { type Recognition, type RecognitionOptions, recognizeFreshSource } from './fresh-recognition'
+import { withShownDraws, withShownPlays } from './shown-headings'
 
 /** Leftovers read together with their message. */
 export interface ContinuationReading {
+  /** With the message as it was read: without the heads under which nothing is left. */
   readonly continuation: DraftContinuation
-  /** The message as it was read: without the heads under which nothing is left. */
-  readonly document: string
   /** Without what the user has deleted. */
   readonly view: RecognitionView
   readonly deleted: readonly Slot[]
@@ -50,30 +50,22 @@ export function continuationRecognition(workspace: WorkspaceState, text: string)
     return continuationFailure(workspace, '原单已被编辑、删除或重新分配，待确认内容未另建散单')
   }
 
-  const deleted = deletedParts(continuation)
-  const remaining = { ...continuation, document: remainingText(continuation) }
+  const remaining = withShownDraws({ ...continuation, document: remainingText(continuation) })
   const read = readMessage(edited.state, remaining, booked)
   // 鼠牛30 was booked by a word of the part before it: 二连肖虎兔龙20 鼠牛30. So what was deleted is read, too.
-  const reading = read.ok || !deleted.length ? read : readMessage(edited.state, continuation, booked, deleted)
+  const deleted = read.ok ? [] : deletedParts(continuation)
+  const reading = deleted.length ? readMessage(edited.state, continuation, booked, deleted) : read
   if (!reading.ok) return { ...reading, state: workspace }
 
-  const withPlays = withShownPlays(remaining, reading.newFacts)
-  const belowPlays = withPlays === remaining ? reading : readMessage(edited.state, withPlays, booked)
-  return belowPlays.ok
-    ? { ...belowPlays, state: edited.state, continuation: withPlays, protectedGroupIds }
-    : { ...reading, state: edited.state, continuation, protectedGroupIds }
+  const withPlays = withShownPlays(reading.continuation, reading.newFacts)
+  const isAsShown = withPlays === reading.continuation
+  const belowPlays = isAsShown
+    ? reading
+    : readMessage(edited.state, withPlays, booked, deleted.length ? deletedParts(withPlays) : [])
+  return { ...(belowPlays.ok ? belowPlays : reading), protectedGroupIds }
 }
 
-/** 14.15各20 is one of 特码, but what the user sees is 三中三 14.15各20. So that is what is read. */
-const withShownPlays = (continuation: DraftContinuation, answers: readonly RecognisedOrder[]): DraftContinuation =>
-  continuation.slots.reduce((written, { start, contextText }, place) => {
-    const slot = written.slots[place]
-    const play = withoutDraws(contextText)
-    const answer = answers.find((fact) => fact.start <= start && start < fact.end)
-    return slot && play && answer && !play.includes(answer.gameplay) ? withHeading(written, slot, contextText) : written
-  }, continuation)
-
-type MessageReading = Omit<ContinuationReading, 'continuation' | 'protectedGroupIds'>
+type MessageReading = Omit<ContinuationReading, 'protectedGroupIds'>
 
 function readMessage(
   state: WorkspaceState,
@@ -98,7 +90,17 @@ function readMessage(
   if ([...newFacts, ...view.pending].some((item) => isNewMessage(item, continuation))) {
     return continuationFailure(state, OTHER_MESSAGES)
   }
-  return { ok: true, state, document, deleted, view, recognitionSignature, rulesVersion, matched, newFacts }
+  return {
+    ok: true,
+    state,
+    continuation,
+    deleted,
+    view,
+    recognitionSignature,
+    rulesVersion,
+    matched,
+    newFacts,
+  }
 }
 
 const OTHER_MESSAGES = '修改改变了原消息边界，未生成新的散单'

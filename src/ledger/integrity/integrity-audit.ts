@@ -51,7 +51,7 @@ function wholeAudit(state: WorkspaceState): IntegrityReport {
   const known = audited.get(ledger)
   if (known && known.declarants === declarants && known.pricingProfiles === pricingProfiles) return known.report
   const report = indexedOrderIntegrity(state)
-  if ([ledger, declarants, pricingProfiles].every(isFrozen)) {
+  if (ledger && [ledger, declarants, pricingProfiles].every(isFrozen)) {
     audited.set(ledger, { declarants, pricingProfiles, report })
   }
   return report

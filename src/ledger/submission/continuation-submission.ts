@@ -50,7 +50,8 @@ export function submitContinuation(
   const [issue] = auditOrderIntegrity(booked, { orderIds }).issues
   if (issue) return continuationFailure(workspace, issue.reason)
 
-  const { document, deleted } = reading
+  const { deleted } = reading
+  const { document } = reading.continuation
   const orders = entries.map(({ order }) => order)
   const retained = retainSubmission(booked, { document, pending, source: continued, orders, accepted: facts, deleted })
   if (!retained.ok) return { ...retained, state: workspace }

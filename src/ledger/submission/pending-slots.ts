@@ -13,7 +13,7 @@ export interface PendingSlot extends DocumentRange {
   readonly nickname: string
   readonly contextText: string
   /** 二中二各20 without a number: it rules the lists below it. */
-  readonly isTitle?: boolean
+  readonly isTitle: boolean
 }
 
 /** The parts of a text that hold its open items, without the orders that were accepted around these. */
@@ -110,7 +110,8 @@ function merged(document: string, parts: readonly PendingSlot[]): Plan<{ slots: 
     }
     if (!isOneSender) return { ok: false, reason: '待确认来源重叠' }
     const end = Math.max(last.end, part.end)
-    slots[slots.length - 1] = { ...part, start: last.start, end, contextText: last.contextText || part.contextText }
+    const isTitle = last.isTitle || part.isTitle
+    slots[slots.length - 1] = { ...last, end, contextText: last.contextText || part.contextText, isTitle }
   }
   return { ok: true, slots }
 }
