@@ -27,7 +27,7 @@ import {
   type SemanticEvidenceKind,
   withKnowledge,
 } from '../evidence-token'
-import { hasToken, tokenIndex } from '../token-index'
+import { tokenIndex } from '../token-index'
 import { isNumberOrAmount, isSystemMark, valuesOf } from '../token-questions'
 import { countCombinations } from './banker-drag-groups'
 import { isPerSelectionPricingToken, isPositiveAmount } from './coverage-diagnostics'
@@ -55,17 +55,17 @@ export function declaredSubtotalSelectionCount(
   return numbersNamedBy(selections)?.size
 }
 
-/** 三中三复式01 02 03 04=40各组10: the sum of the combinations, told before the price of one. */
+/** 三中三复式01 02 03 04=40各组10, 01 02=40元，每个20: the sum of the order, told before the price of one. */
 export function resolvePrepriceSystemSubtotalRoles(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  if (!hasToken(tokens, '介词', isGroupPriceMarker) || !tokens.some(isEqualsSign)) return tokens
+  if (!tokens.some(isEqualsSign)) return tokens
 
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const [place, sign] of tokens.entries()) {
     const sum = isEqualsSign(sign) ? sumBeforePrice(tokens, place) : undefined
     if (!sum) continue
 
-    const combinationCount = generatedCombinationCount(orderBefore(tokens, place)) ?? Number.NaN
-    if (!semanticCountedAmountMatches(sum.price, combinationCount, decimalValue(sum.token.normalized))) continue
+    const count = priceCount(orderBefore(tokens, place), sum.marker) ?? Number.NaN
+    if (!semanticCountedAmountMatches(sum.price, count, decimalValue(sum.token.normalized))) continue
 
     rewritten.set(sign, asDeclaration(sign, '噪声', 'declared-subtotal-marker'))
     rewritten.set(sum.token, asDeclaration(sum.token, '合计', sum.token.normalized))
@@ -153,8 +153,8 @@ const isEqualsSign = ({ raw }: SemanticEvidence): boolean => /^[=＝]$/.test(raw
 function sumBeforePrice(
   tokens: readonly SemanticEvidence[],
   sign: number,
-): { readonly token: SemanticEvidence; readonly price: number } | undefined {
-  const visibleFrom = (place: number) => placeBeyond(isBlankNoise, tokens, place)
+): { readonly token: SemanticEvidence; readonly marker: SemanticEvidence; readonly price: number } | undefined {
+  const visibleFrom = (place: number) => placeBeyond(isSubtotalSeparator, tokens, place)
   const sumPlace = visibleFrom(sign + 1)
   const unitPlace = visibleFrom(sumPlace + 1)
   const unit = tokens[unitPlace]
@@ -163,10 +163,21 @@ function sumBeforePrice(
   const token = tokens[sumPlace]
   const marker = tokens[markerPlace]
   const unitPrice = tokens[visibleFrom(markerPlace + 1)]
-  if (token?.kind !== '金额' || !marker || !isGroupPriceMarker(marker) || unitPrice?.kind !== '金额') return undefined
+  if (token?.kind !== '金额' || marker?.kind !== '介词' || unitPrice?.kind !== '金额') return undefined
 
   const price = decimalValue(unitPrice.normalized)
-  return validateSemanticBoundPriceAmounts([price]).length === 0 ? { token, price } : undefined
+  return validateSemanticBoundPriceAmounts([price]).length === 0 ? { token, marker, price } : undefined
+}
+
+/** How many prices an order comes to. */
+function priceCount(order: readonly SemanticEvidence[], marker: SemanticEvidence): number | undefined {
+  if (isGroupPriceMarker(marker)) return generatedCombinationCount(order)
+  const capability = resolveSemanticGameplayCapability(order.find(({ kind }) => kind === '玩法')?.normalized)
+  const selections = order.filter(isSelectionToken)
+  // 05=10，各10：06 07: one number has no sum.
+  return isPerSelectionPricingToken(marker) && selections.length > 1
+    ? declaredSubtotalSelectionCount(selections, capability, marker)
+    : undefined
 }
 
 const isMoneyUnit = (token: SemanticEvidence): boolean =>
