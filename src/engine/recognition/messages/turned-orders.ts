@@ -1,6 +1,7 @@
 import { shares } from '../../evidence/scan-text'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
+import { opensCorrection } from '../../language/talk'
 import { outcomesOfMessage, type SemanticClauseOutcome, type SemanticMessageAnalysis } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
 
@@ -27,9 +28,11 @@ function ordersAndQuestions(
     const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, analysis)
     const onLine = left.filter((outcome) => shares(placeOf(outcome), line))
     const isOfLine = onLine.length > 0 && left.some((outcome) => placeOf(outcome).start > remark.start)
-    const ofLine = CORRECTS_ABOVE.test(text.slice(line.start, remark.end + 1))
-      ? left.filter((outcome) => placeOf(outcome).start < line.end)
-      : onLine
+    const said = text.slice(line.start, remark.end + 1)
+    const ofLine =
+      opensCorrection(said) || CORRECTS_ABOVE.test(said)
+        ? left.filter((outcome) => placeOf(outcome).start < line.end)
+        : onLine
     const turned = isOfLine ? ofLine : left
     if (!turned.some(({ projection }) => projection.ok)) return left
 
