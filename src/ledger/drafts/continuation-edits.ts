@@ -78,7 +78,7 @@ const isLive = ({ isGone }: Slot): boolean => !isGone
 export const isDeleted = ({ editorStart, editorEnd }: Slot, retained: string): boolean =>
   !withoutDraws(retained.slice(editorStart, editorEnd))
 
-export const withoutDraws = (text: string): string => text.replace(/[香港老新澳门:：\s]+/g, '')
+export const withoutDraws = (text: string): string => text.replace(/[香港老新澳门\p{P}\p{S}\s]+/gu, '')
 
 /** 甲: and 乙: with nothing to book under them. */
 function onlyHeadsAreLeft({ slots }: DraftContinuation, text: string): boolean {
@@ -148,16 +148,31 @@ const BELOW_HEAD = /^[ \t]*(?:\r?\n[ \t\r\n]*)?$/
 
 /** Finds the parts in an edited text. One may have changed, or be gone with its name; blank lines come and go. */
 function withEditedPart(continuation: DraftContinuation, retained: string): DraftContinuation | undefined {
-  const live = continuation.slots.filter(isLive)
-  const messages = live.map((slot) => continuation.retained.slice(headStart(slot), slot.editorEnd))
   const above: number[] = []
   let top = 0
-  for (const message of messages) {
+  for (const message of shownMessages(continuation)) {
     const start = nextWord(retained, top)
     if (!retained.startsWith(message, start) || !isApart(retained, start + message.length)) break
     above.push(start)
     top = start + message.length
   }
+  // A part whose last lines were deleted reads as if they had never been there, until they come back.
+  return withPartBelow(above, continuation, retained) ?? withPartBelow(above.slice(0, -1), continuation, retained)
+}
+
+/** Each part that is not gone, with its name. */
+const shownMessages = ({ slots, retained }: DraftContinuation): readonly string[] =>
+  slots.filter(isLive).map((slot) => retained.slice(headStart(slot), slot.editorEnd))
+
+/** The part below those that stand unchanged at some places is the one that was edited. */
+function withPartBelow(
+  above: readonly number[],
+  continuation: DraftContinuation,
+  retained: string,
+): DraftContinuation | undefined {
+  const live = continuation.slots.filter(isLive)
+  const messages = shownMessages(continuation)
+  const top = (above.at(-1) ?? 0) + (messages[above.length - 1]?.length ?? 0)
   const below: number[] = []
   let bottom = retained.length
   for (const message of messages.slice(above.length + 1).reverse()) {

@@ -142,17 +142,17 @@ function areUnchanged(
   const groupIds = new Set(openGroups.map(({ id }) => id))
   const submissionGroupIds = new Set(openGroups.map(({ submissionGroupId }) => submissionGroupId))
   const before = booked.filter(({ groupId }) => groupIds.has(groupId))
-  const orderIds = new Set(before.map(({ id }) => id))
+  const ordersById = new Map(before.map((order) => [order.id, order]))
   const after = ledger.orders.filter(
     ({ id, groupId, submissionSourceId, submissionGroupId = '' }) =>
       groupIds.has(groupId) ||
-      orderIds.has(id) ||
+      ordersById.has(id) ||
       (submissionSourceId === sourceId && submissionGroupIds.has(submissionGroupId)),
   )
-  return before.length === after.length && after.every((order, index) => jsonOf(order) === wireAt(before, index))
+  // Where an order counts for several draws, its message may be read in another order than it was booked in.
+  const isSame = (order: LedgerOrder): boolean => jsonOf(order) === JSON.stringify(ordersById.get(order.id))
+  return before.length === after.length && after.every(isSame)
 }
-
-const wireAt = (orders: readonly LedgerOrder[], index: number): string => JSON.stringify(orders[index])
 
 /** Parts that stand in the message only for the orders beside them. */
 const deletedParts = ({ slots, retained, document }: DraftContinuation): readonly Slot[] =>

@@ -49,6 +49,15 @@ export function pendingSlots(
   )
 }
 
+/** 三中三11.12.13各10 for two draws ends behind its numbers. Its price was booked, too. */
+export function withItsPrice(document: string, order: RecognisedOrder): DocumentRange {
+  PRICE.lastIndex = order.end
+  const [{ length } = '', amount] = PRICE.exec(document) ?? []
+  return { start: order.start, end: Number(amount) === order.amount ? order.end + length : order.end }
+}
+
+const PRICE = /[^\S\n]*(?:[各每][^\d\s]{0,2}[^\S\n]*)?(\d+(?:\.\d+)?)[元块]?/uy
+
 const isStretch = ({ start, end }: DocumentRange, within: DocumentRange): boolean =>
   Number.isInteger(start) && Number.isInteger(end) && within.start <= start && start < end && end <= within.end
 

@@ -6,7 +6,7 @@ import type { LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/
 import { continuationFailure, type Outcome } from '../records/outcome'
 import { DEFAULT_PRICING_PROFILE_ID, type DraftPendingItem, type WorkspaceState } from '../records/workspace-records'
 import { type AcceptedPricing, acceptedPricingByNickname } from '../workspace/nickname-ownership'
-import { type PendingSlot, pendingSlots, withDrawsAbove, withPlaysAbove } from './pending-slots'
+import { type PendingSlot, pendingSlots, withDrawsAbove, withItsPrice, withPlaysAbove } from './pending-slots'
 import { chosenPricing } from './submission-facts'
 
 /** What was left open, and all that ties it to what was booked. */
@@ -31,7 +31,8 @@ export function retainSubmission(state: WorkspaceState, retention: Retention): O
 
   if (!source) return continuationFailure(state)
 
-  const found = pendingSlots(document, pending, [...accepted, ...deleted])
+  const booked = accepted.map((order) => withItsPrice(document, order))
+  const found = pendingSlots(document, pending, [...booked, ...deleted])
   if (!found.ok) return continuationFailure(state, found.reason)
   const pricing = acceptedPricingByNickname(state)
   if (!pricing.ok) return continuationFailure(state, pricing.reason)
