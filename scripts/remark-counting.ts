@@ -1,32 +1,36 @@
-import { piecesOf, saidIn } from '../src/engine/language/remark-leaning'
+import { APART, piecesOf, saidIn, WEIGHTLESS } from '../src/engine/language/remark-leaning'
 
 interface Remark {
-  readonly text: string
+  readonly said: string
   readonly turnsOrder: boolean
   /** Neighbours in their list are alike. */
   readonly place: number
   readonly pieces: readonly string[]
 }
 
-/** The weight of each piece, and under '' what a remark weighs before its first one. */
 type Weights = ReadonlyMap<string, number>
 
 /** More of them would take the engine longer to load than they are worth. */
-const MOST_PIECES = 8000
-/** What one remark alone holds says nothing of others. */
-const LEAST_REMARKS = 2
+const MOST_PIECES = 12_000
+/** What hardly any remark holds says nothing of others. */
+const LEAST_REMARKS = 3
 const ROUNDS = 20
 /** So much of a remark is left out each time that it is learned, so that no piece relies on the others. */
-const LEFT_OUT = 0.3
+const LEFT_OUT = 0.1
 const STEP = 0.3
-/** The weights are written as whole numbers. */
+/** The weights are written as whole numbers, each of them as a letter. */
 const UNITS = 4
+const LEAST_WEIGHT = -12
+const MOST_WEIGHT = 13
 /** So many neighbours are left out together when the count is tried. */
 const THEME_LENGTH = 60
 
 export function remarksOf(harmless: readonly string[], turning: readonly string[]): readonly Remark[] {
   const remarks = (lines: readonly string[], turnsOrder: boolean): readonly Remark[] =>
-    lines.map((text, place) => ({ text, turnsOrder, place, pieces: piecesOf(text) }))
+    lines.map((text, place) => {
+      const said = saidIn(text)
+      return { said, turnsOrder, place, pieces: piecesOf(said) }
+    })
   return [...remarks(harmless, false), ...remarks(turning, true)]
 }
 
@@ -45,12 +49,12 @@ export function shareReadUnseen(remarks: readonly Remark[]): Readonly<Record<'ha
 }
 
 const isReadRightly = ({ pieces, turnsOrder }: Remark, weights: Weights): boolean =>
-  ['', ...pieces].reduce((sum, piece) => sum + (weights.get(piece) ?? 0), 0) > 0 === turnsOrder
+  pieces.reduce((sum, piece) => sum + (weights.get(piece) ?? 0), 0) > 0 === turnsOrder
 
 /** Of all pieces those are kept that decide most. */
 function weighed(remarks: readonly Remark[]): Weights {
   const counts = new Map<string, number>()
-  for (const piece of remarks.flatMap(({ pieces }) => pieces)) counts.set(piece, (counts.get(piece) ?? 0) + 1)
+  for (const { pieces } of remarks) for (const piece of pieces) counts.set(piece, (counts.get(piece) ?? 0) + 1)
   const common = [...counts].filter(([, count]) => count >= LEAST_REMARKS)
   const weights = learned(
     remarks,
@@ -64,7 +68,12 @@ function weighed(remarks: readonly Remark[]): Weights {
     remarks,
     kept.map(({ piece }) => piece),
   )
-  return new Map([...final].map(([piece, weight]) => [piece, Math.round(weight * UNITS)]))
+  return new Map(
+    [...final].map(([piece, weight]) => [
+      piece,
+      Math.max(LEAST_WEIGHT, Math.min(MOST_WEIGHT, Math.round(weight * UNITS))),
+    ]),
+  )
 }
 
 /**
@@ -72,10 +81,10 @@ function weighed(remarks: readonly Remark[]): Weights {
  * the second half are averaged.
  */
 function learned(remarks: readonly Remark[], known: readonly string[]): Weights {
-  const places = new Map(['', ...known].map((piece, place) => [piece, place]))
+  const places = new Map(known.map((piece, place) => [piece, place]))
   const samples = remarks.map(({ turnsOrder, pieces }) => ({
     turns: turnsOrder ? 1 : 0,
-    heard: ['', ...pieces].flatMap((piece) => places.get(piece) ?? []),
+    heard: pieces.flatMap((piece) => places.get(piece) ?? []),
   }))
   const weights = new Float64Array(places.size)
   const moved = new Float64Array(places.size).fill(0.001)
@@ -84,7 +93,7 @@ function learned(remarks: readonly Remark[], known: readonly string[]): Weights 
   const random = randomNumbers()
   for (let round = 1; round <= ROUNDS; round++) {
     for (const { turns, heard } of shuffled(samples, random)) {
-      const learnedNow = heard.filter((place) => place === 0 || random() >= LEFT_OUT)
+      const learnedNow = heard.filter(() => random() >= LEFT_OUT)
       const sum = learnedNow.reduce((total, place) => total + at(weights, place), 0)
       const error = 1 / (1 + Math.exp(-sum)) - turns
       for (const place of learnedNow) {
@@ -115,31 +124,26 @@ const shuffled = <Item>(items: readonly Item[], random: () => number): readonly 
 /** The file that the engine imports. */
 export function weightsFile(remarks: readonly Remark[]): string {
   const weights = weighed(remarks)
-  const rows = new Map<number, string[]>()
+  const rows = new Map<string, { beside: string; later: string }>()
   for (const [piece, weight] of weights) {
-    if (piece === '' || weight === 0) continue
-    const row = rows.get(weight) ?? ['', '', '']
-    row[piece.length - 1] += piece
-    rows.set(weight, row)
+    const [first = '', ...behind] = piece
+    const row = rows.get(first) ?? { beside: '', later: '' }
+    rows.set(first, row)
+    const last = behind.at(-1)
+    if (last && weight !== 0) row[behind[0] === APART ? 'later' : 'beside'] += last + letterOf(weight)
   }
-  const table = [...rows]
-    .sort(([a], [b]) => b - a)
-    .map(([weight, pieces]) => `  [${[weight, ...pieces.map((row) => `'${row}'`)].join(', ')}],`)
+  const table = [...rows].map(([first, { beside, later }]) =>
+    [first + letterOf(weights.get(first) ?? 0), beside, later].join('|').replace(/\|+$/u, ''),
+  )
   const misread = (turnsOrder: boolean): string =>
     remarks
       .filter((remark) => remark.turnsOrder === turnsOrder && !isReadRightly(remark, weights))
-      .map(({ text }) => saidIn(text).trim())
+      .map(({ said }) => said.trim())
       .join('|')
   return `// Written by \`npm run weigh-remarks\` from the remarks in scripts/remarks.
 
-/** All pieces of a weight: those of one character, of two and of three. */
-// biome-ignore format: a table
-export const PIECES_BY_WEIGHT: readonly (readonly [weight: number, ...pieces: string[]])[] = [
-${table.join('\n')}
-]
-
-/** What a remark weighs before its first piece. */
-export const WEIGHT_OF_SILENCE = ${weights.get('')}
+/** In each row a character, what stands beside it and what follows later, with their weights. */
+export const PIECES_BY_CHARACTER = \`${table.sort().join('\n')}\`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
@@ -148,3 +152,5 @@ export const HARMLESS_ALL_THE_SAME = '${misread(false)}'
 export const TURNING_ALL_THE_SAME = '${misread(true)}'
 `
 }
+
+const letterOf = (weight: number): string => String.fromCharCode(WEIGHTLESS.charCodeAt(0) + weight)

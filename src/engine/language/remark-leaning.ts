@@ -1,32 +1,36 @@
-import { HARMLESS_ALL_THE_SAME, PIECES_BY_WEIGHT, TURNING_ALL_THE_SAME, WEIGHT_OF_SILENCE } from './remark-weights'
+import { HARMLESS_ALL_THE_SAME, PIECES_BY_CHARACTER, TURNING_ALL_THE_SAME } from './remark-weights'
 
 /**
  * How far a remark leans to leaving the order beside it open, at most 0 for talk that changes nothing. Daily life is endless, and
- * so are its doubts: 没写 leaves an order open, 没电 does not. So every piece of a remark has a weight, counted over the twenty
+ * so are its doubts: 没写 leaves an order open, 没电 does not. So every piece of a remark has a weight, counted over the forty
  * thousand remarks in scripts/remarks.
  */
 export function leaningOf(remark: string): number {
   const { weights, remarks } = table()
-  return (
-    remarks.get(saidIn(remark)) ??
-    piecesOf(remark).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), WEIGHT_OF_SILENCE)
-  )
+  const said = saidIn(remark)
+  return remarks.get(said) ?? piecesOf(said).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), 0)
 }
 
-/** The characters of a remark, and what stands side by side: two of them and three. */
-export function piecesOf(remark: string): readonly string[] {
-  const said = saidIn(remark)
+/** A blank is a pause, an end, or the order that stands in the remark. */
+export const saidIn = (remark: string): string => ` ${remark.toLowerCase()} `.replace(/\P{L}+/gu, ' ')
+
+/** Each character, what stands beside it (不写), and what follows later (不…写). */
+export function piecesOf(said: string): readonly string[] {
+  const characters = [...said]
   const pieces = new Set<string>()
-  for (let place = 0; place < said.length; place++) {
-    for (const length of LENGTHS) if (place + length <= said.length) pieces.add(said.slice(place, place + length))
+  for (const [place, first] of characters.entries()) {
+    pieces.add(first)
+    const behind = characters.slice(place + 1, place + FARTHEST)
+    for (const [distance, second] of behind.entries()) {
+      if (distance === 0) pieces.add(first + second)
+      else if (first !== ' ' && second !== ' ') pieces.add(first + APART + second)
+    }
   }
   return [...pieces]
 }
 
-const LENGTHS = [1, 2, 3]
-
-/** A blank is a pause, an end, or the order that stands in the remark. */
-export const saidIn = (remark: string): string => ` ${remark.replace(/\P{L}+/gu, ' ').trim()} `
+const FARTHEST = 20
+export const APART = '…'
 
 interface Table {
   readonly weights: ReadonlyMap<string, number>
@@ -38,11 +42,7 @@ let made: Table | undefined
 /** Made when the first remark is weighed: most messages hold none. */
 function table(): Table {
   made ??= {
-    weights: new Map(
-      PIECES_BY_WEIGHT.flatMap(([weight, ...rows]) =>
-        rows.flatMap((row, index) => inPieces(row, index + 1).map((piece) => [piece, weight] as const)),
-      ),
-    ),
+    weights: new Map(PIECES_BY_CHARACTER.split('\n').flatMap(piecesFrom)),
     remarks: new Map([...told(HARMLESS_ALL_THE_SAME, -CERTAIN), ...told(TURNING_ALL_THE_SAME, CERTAIN)]),
   }
   return made
@@ -53,5 +53,21 @@ const CERTAIN = 12
 const told = (remarks: string, leaning: number): readonly (readonly [remark: string, leaning: number])[] =>
   remarks.split('|').map((remark) => [` ${remark} `, leaning])
 
-const inPieces = (row: string, length: number): readonly string[] =>
-  Array.from({ length: row.length / length }, (_, place) => row.slice(place * length, (place + 1) * length))
+/** 不M|写T买S|再P weighs 不, 不写, 不买 and 不…再. */
+function piecesFrom(row: string): readonly (readonly [piece: string, weight: number])[] {
+  const [own = '', beside = '', later = ''] = row.split('|')
+  const first = own.slice(0, -1)
+  return [...weighed('', own), ...weighed(first, beside), ...weighed(first + APART, later)]
+}
+
+/** Behind each character stands its weight, a letter. */
+function weighed(before: string, text: string): readonly (readonly [piece: string, weight: number])[] {
+  const signs = [...text]
+  return Array.from({ length: signs.length / 2 }, (_, place) => [
+    `${before}${signs[place * 2]}`,
+    (signs[place * 2 + 1] ?? WEIGHTLESS).charCodeAt(0) - WEIGHTLESS.charCodeAt(0),
+  ])
+}
+
+/** A to L lean to talk that changes nothing, N to Z to leaving the order open. */
+export const WEIGHTLESS = 'M'

@@ -324,7 +324,8 @@ const mayBeTalk = (line: string, atoms: readonly Atom[]): boolean =>
       atoms.filter(({ kind }) => kind === 'letter'),
     ).replace(POLITE, ''),
   ) ||
-    PLACE.test(textOf(line, atoms)))
+    PLACE.test(textOf(line, atoms)) ||
+    (textOf(line, atoms).includes('不中') && leaningOf(textOf(line, atoms)) < LEANING_OF_CHAT))
 
 const EVERYDAY_TOO = new RegExp(
   `[港澳奥]|^不中$|^(?:[${HAN_NUMERALS}]{1,9}[元块米文斤]|[${HAN_NUMERALS}]{2}|[一两]个)$`,
@@ -405,9 +406,9 @@ const leansToOrder = (said: string, least: number): boolean =>
 const BREATH = /.{1,60}/gu
 /** What is asked of all that is said, and of a part of it or of a remark that is alone in its message. */
 const LEANING = 0
-const LEANING_CLEARLY = 4
+const LEANING_CLEARLY = 8
 /** 追尾了, 厂里赶货走不开: nobody means a play by it. */
-const LEANING_OF_CHAT = -15
+const LEANING_OF_CHAT = -12
 
 const SIGN = new RegExp(`[${SIGNS}]`, 'u')
 const ORDERS = new RegExp(`[${OF_ORDERING}]`, 'u')
