@@ -4,7 +4,7 @@ const listed = (...rows: readonly string[]): readonly string[] => rows.flatMap((
 
 /** Everyday words, most of which hold a character of the trade and do not mean it. The first ones are said of orders, too. */
 export const WORDS_OF_ANYTHING = listed(
-  '麻烦 订单 下单 收单 接单 截单 加单 跟单 新单 录单 报单 这单 一单 大哥 小孩 老板娘 老板 老铁 一下 一起 一直 一点 一定 一样 一会 一次 大概 大约 合适 今晚 今天 今日 是的 对的 这么多 就这么多 先这样 先这些',
+  '麻烦 订单 下单 收单 接单 截单 加单 跟单 新单 录单 报单 这单 一单 大哥 小孩 老板娘 老板 老铁 一下 一起 一直 一点 一定 一样 一会 一次 大概 大约 合适 今晚 今天 今日 是的 对的 这么多 就这么多 先这样 先这些 另外 的话 清楚',
 )
 
 export const WORDS_OF_DAILY_LIFE = listed(
@@ -26,7 +26,7 @@ export const OF_ORDERING =
 export const DOUBTS =
   '差忘对不没别未勿甭莫唔冇先再等暂待或错反漏重少换减已啥咋哪谁怕戒虚悬玄问改说讲让听弟妹乱瞎急够法空吗么算退选想留掉挑核停只期次多刚砍搁倍旧'
 export const LINKS =
-  '了吧呀啊啦哦哈嘛呗咯喽哟噢㗎呢给帮和叫把在去来到请做稳准灵值赢齐变我你您他她它咱俺们哥姐亲人这那的地得就也都还又才很太好真挺蛮贵亏些一二三四五六七八九十个用庄前后托替起完上进会能可要是有该嗯哎唉额呃喂仲全行两几声嘴句往半成为着自遍份早晚以面第'
+  '了吧呀啊啦哦哈嘛呗咯喽哟噢㗎呢给帮和叫把在去来到请做稳准灵值赢齐变我你您他她它咱俺们哥姐亲人这那的地得就也都还又才很太好真挺蛮贵亏些一二三四五六七八九十个用庄前后托替起完上进会能可要是有该嗯哎唉额呃喂仲全行两几声嘴句往半成为着自遍份早晚以面第边话本场部方分走'
 
 /** 好久不见, 在这里, 又来报到: who does so is a person. */
 export const OF_PERSON = listed('好久不见 好久没见 好久没联系 在这里 报到 来报到 又来报到 打卡 来打卡 又来打卡')
