@@ -220,7 +220,7 @@ function typedPart(part: Slot, before: string, after: string, { start, end }: Re
   const head = before.slice(headStart(part), part.editorStart)
   const written = after.slice(slot.editorStart, end).trimEnd()
   const editorEnd = slot.editorStart + written.length
-  const isTooMuch = paragraphsOf(written) > paragraphsOf(part.leftText)
+  const isTooMuch = [PARAGRAPHS, LINES].every((between) => countOf(written, between) > countOf(part.leftText, between))
   const isPart = after.startsWith(head, start) && !isTooMuch && (!written || isApart(after, editorEnd))
   return isPart ? { ...slot, editorEnd } : undefined
 }
@@ -265,5 +265,11 @@ function isLastOfMessage({ end }: Slot, document: string, slots: readonly Slot[]
   return !line || (/[:：]/.test(line) && !slots.some((slot) => slot.start <= next && next < slot.end))
 }
 
-/** What stands below a blank line is no correction: most of the time it is the next chat. */
-const paragraphsOf = (text = ''): number => text.trim().split(/\n[^\S\n]*\n/).length
+/**
+ * More than was there, below a blank line, is no correction: most of the time it is the next chat. But a line that was
+ * emptied is a blank line, too.
+ */
+const PARAGRAPHS = /\n[^\S\n]*\n/
+const LINES = /\n\s*/
+
+const countOf = (text = '', between: RegExp): number => text.trim().split(between).length
