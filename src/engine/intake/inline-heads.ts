@@ -226,7 +226,7 @@ function lexicalInlineMessage(surface: string): InlineWechatMessage | undefined 
 /** Numbers at the start of an order look like a name before their colon. */
 function beginsWithNumbersOfOrder(line: string): boolean {
   if (COLON_AND_NUMBERS.test(line) && NUMBERS_ONLY.test(line)) return true
-  if (PRICED_NUMBERS.test(line) && !ONLY_TIMES.test(line)) return true
+  if (STAKED_NUMBER.test(line) || (PRICED_NUMBERS.test(line) && !ONLY_TIMES.test(line))) return true
   const mayBeOrder =
     COLON_AND_NUMBERS.test(line) ||
     DECORATED_NUMBER.test(line) ||
@@ -235,6 +235,11 @@ function beginsWithNumbersOfOrder(line: string): boolean {
   return mayBeOrder && hasExplicitEnvelopeBusinessStructure(line)
 }
 
+/** 46:60，12各10. But 12:50 is a time, and whoever is called 46 may play 10 and 20 in 46:10，20各5. */
+const STAKED_NUMBER = new RegExp(
+  `^\\s*(?!${TIME_OF_DAY}(?!\\d))(?:0?[1-9]|[1-4]\\d)\\s*${COLON}\\s*(?:[5-9]\\d|[1-9]\\d{2,}|[1-9]\\d*[元块米])(?:[\\s,，、;；。]|$)`,
+  'u',
+)
 /** 45：30，32：20块 */
 const PRICED_NUMBERS = new RegExp(`^\\s*(?:\\d{1,2}\\s*${COLON}\\s*\\d+[元块米]?(?:[\\s,，、;；。]+|$)){2,}$`, 'u')
 const ONLY_TIMES = new RegExp(`^(?:[\\s,，、;；。]*${TIME_OF_DAY})+[\\s,，、;；。]*$`, 'u')

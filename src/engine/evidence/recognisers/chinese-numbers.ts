@@ -1,3 +1,4 @@
+import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { HAN_NUMERAL_BET } from '../../language/bare-bets'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
@@ -19,7 +20,7 @@ import {
   CONTROLLED_NUMBER_TRAILING_UNPRICED_MARKER_PATTERN,
 } from '../lexicon/pair-phrases'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, semanticAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, type MarkerRange, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { tokenIndex } from '../token-index'
@@ -63,11 +64,17 @@ function controlledNumber(scan: Scan, found: NumberBounds, number: ControlledNum
     kind: '号码',
     start,
     end,
-    normalized: normalization?.normalizedValue ?? raw,
+    normalized: normalization?.normalizedValue ?? valueLikeDigits(raw),
     normalization,
     knowledgeIds: [normalization?.knowledgeId ?? 'ontology.selection.number.invalid-atom'],
     coverage: isInvalid ? INVALID_NUMBER : undefined,
   })
+}
+
+/** The 一百 of 二中二07 20 一百，08 19各10 may turn out to be the price, like a 100. */
+function valueLikeDigits(raw: string): string {
+  const value = semanticAmountValue(raw)
+  return Number.isFinite(value) ? decimalText(value) : raw
 }
 
 /** An earlier step may have taken the numeral for a price. */

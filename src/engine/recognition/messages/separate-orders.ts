@@ -43,6 +43,7 @@ export function separateOrders({
     ...mapped(matchesIn(analysisText, OPENING_PLAY), ({ index }) => index),
     ...listsOfTheirOwn(lists, analysisText, evidence),
     ...drawsBehindTotals(evidence),
+    ...listsBehindStakes(analysisText, evidence),
     ...(leading.length > 0 ? [] : unpricedList(lists, analysisText, evidence)),
   ].map((opening) => withRegion(analysisText, evidence, opening))
   // Here an order begins even where the text before has no price behind it.
@@ -195,14 +196,30 @@ function unpricedList(
   const first = price && index.after(price.end, ...SELECTION_KINDS)
   if (!first || !lists.at(-1)?.some(isSelectionToken)) return []
 
-  const play = index.before(price.start, '玩法')
-  const mayGoOn = play && executableCapability(play.normalized)?.grouping.defaultKind === 'fixed-groups'
-  return (mayGoOn ? BLANK_LINE : PAUSE).test(text.slice(price.end, first.start)) ? [first.start] : []
+  return (isUnderGroups(price, evidence) ? BLANK_LINE : PAUSE).test(text.slice(price.end, first.start))
+    ? [first.start]
+    : []
 }
 
 const BLANK_LINE = /\n[ \t]*\n/
 /** But 鼠1,00 has one price. */
 const PAUSE = /[\n，;；]|(?<=\D)[,。]|[,。](?!$)/
+
+/** Under 二中二 a list behind a price may be one more group. */
+const isUnderGroups = ({ start }: SemanticEvidence, evidence: readonly SemanticEvidence[]): boolean =>
+  executableCapability(tokenIndex(evidence).before(start, '玩法')?.normalized)?.grouping.defaultKind === 'fixed-groups'
+
+/** 46:60，12各10: nobody draws a 60, so it is the price of what stands before it. */
+function listsBehindStakes(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
+  const index = tokenIndex(evidence)
+  return index.ofKind('号码').flatMap((stake) => {
+    const before = index.before(stake.start, ...SELECTION_KINDS)
+    const next = index.after(stake.end, ...SELECTION_KINDS)
+    if (!before || !next || !(Number(stake.normalized) > 49) || isUnderGroups(stake, evidence)) return []
+    const pause = text.slice(stake.end, next.start).trim()
+    return /^[,，]$/.test(pause) && text.slice(before.end, stake.start).trim() !== pause ? [next.start] : []
+  })
+}
 
 /** 09 10 12 above 07=20: the pair has its price, and the list none. */
 function pairsBelowLists(evidence: readonly SemanticEvidence[]): readonly number[] {
