@@ -94,7 +94,7 @@ const SUM = `(?:\\d{1,6}|[${HAN_NUMERALS}]{1,6})`
 const ONE_ORDER = '[一1][组注个单份]'
 const PRICED_LIST =
   '[\\s:：]{0,3}\\d{1,2}(?:[\\s.,，、-]{1,3}\\d{1,2}(?!\\d)){0,48}(?:号?\\s?[各每=元块米文]|[ ,，]\\d{3})'
-const PLAY = '\\s?(?:复[式试]|平特|特[肖码]|[二三四五]连|[二三四]中|[五六七八九十]不中)'
+const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|[二三四五]连|[二三四]中|[五六七八九十]不中|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
 
 const OPENING_PRICE = `(?:(?:[5-9]\\d|[1-9]\\d{2,5}|[五六七八九]十|[${ONE_TO_NINE}]?[百千])(?:[元块米]钱?)?|(?:[1-4]?\\d|[二三四]?十)[元块米]钱?)`
 const blanks = (words: string): string => ' '.repeat(words.length)
@@ -133,11 +133,11 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [new RegExp(`(?<=\\d号)买(?=\\s?[\\d${HAN_NUMERALS}])`, 'gu'), () => ' '],
   // 05号和17号各10, 三和五各二十
   [/(?<=[\d一二三四五六七八九十])号?[和跟与及](?=\s?[\d一二三四五六七八九十])/gu, (and) => '、'.padEnd(and.length)],
-  // 三中三一组 09 18 27 30元, 第一组：05 16各10, 再来一个平特蛇50: it counts the orders, and prices nothing.
+  // 三中三一组 09 18 27 30元, 第一组：05 16各10, 再来一个平特蛇50, 来一个鸡100: it counts the orders, and prices nothing.
   [
     new RegExp(
-      `第[${ONE_TO_NINE}1-9](?:[组注个单份]|(?=[，,、:：]))(?=[\\s:：，,、]{0,3}(?:\\d{1,2}(?:[\\s.,，、-]+\\d|号?\\s?[各每=])|${PLAY}))` +
-        `|(?<=^|中[二三四]|不中|特串|[再来加要写买报下打])\\s?${ONE_ORDER}(?=${PRICED_LIST}|${PLAY})|(?<=[，,。；;\\n])${ONE_ORDER}(?=${PLAY})`,
+      `第[${ONE_TO_NINE}1-9](?:[组注个单份]|(?=[，,、:：]))(?=[\\s:：，,、]{0,3}(?:\\d{1,2}(?:[\\s.,，、-]+\\d|号?\\s?[各每=])|${PLAY_OR_SIGN}))` +
+        `|(?<=^|中[二三四]|不中|特[串肖]|平特|[再来加要写买报下打])\\s?${ONE_ORDER}(?=${PRICED_LIST}|${PLAY_OR_SIGN})|(?<=[，,。；;\\n])${ONE_ORDER}(?=${PLAY_OR_SIGN})`,
       'gu',
     ),
     blanks,

@@ -99,10 +99,10 @@ function zodiacOfAmount(
   const local = tokensWithin(ordered, { start: localStart, end: amount.end })
   const [zodiac, ...others] = local.filter(isSelectionToken)
   if (zodiac?.kind !== '生肖' || others.length > 0) return undefined
-  if (local.some(({ kind }) => kind === '玩法' || kind === '介词' || kind === '撤销' || kind === '否定'))
-    return undefined
-
-  return zodiac
+  // 加鸡50: one more order. Only a marker behind the zodiac prices it.
+  const isBusiness = ({ kind, start }: SemanticEvidence): boolean =>
+    kind === '玩法' || kind === '撤销' || kind === '否定' || (kind === '介词' && start > zodiac.start)
+  return local.some(isBusiness) ? undefined : zodiac
 }
 
 /** 鼠10、牛20: where the price before the amount ends, if only a draw stands before the next zodiac; 0 if not. */
