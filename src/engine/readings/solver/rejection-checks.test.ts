@@ -41,6 +41,11 @@ test.each([
   // Three numbers fit only one of the plays, but the other was written too.
   [`玩法〈三中三〉 玩法〈二中二〉 ${THREE} ${EACH}`, '三中三 fixed-groups gameplay-conflict'],
   [`玩法〈特码〉 玩法〈三中三〉 ${THREE} ${EACH}`, '特码 single-selection-list, 三中三 fixed-groups'],
+  // What is written behind the comma has a price, but no numbers.
+  [
+    `玩法〈特码〉 号码〈46〉 号码〈47〉 噪声 ,〈，〉{boundary.weak} 玩法〈三中三〉 ${EACH}`,
+    '特码 single-selection-list gameplay-conflict',
+  ],
   ['玩法〈特肖〉 生肖〈鼠〉 介词〈各号〉{pricing.per-selection} 金额〈10〉', '特肖 single-selection-list'],
   [
     `玩法〈二中二〉 ${SYSTEM} ${THREE} 介词〈一单〉{pricing.per-order} 金额〈30〉`,

@@ -273,10 +273,28 @@ function severalPlays({ message, clause, play }: Reading): boolean {
     const kind = selectionKindOf(selections, capability)
     return kind !== undefined && capability?.selection.acceptedKinds.includes(kind) === true
   }
-  const rivals = new Set([...names].filter(takesSelection))
-  const ids = new Set(plays.filter(({ normalized }) => rivals.has(normalized)).map(({ id }) => id))
-  return message.candidateIR.gameplayRelations.some(
-    (relation) => relation.kind === 'local-competition' && relation.gameplayTokenIds.every((id) => ids.has(id)),
+  const rivals = plays.filter(({ normalized }) => takesSelection(normalized))
+  const ids = new Set(rivals.map(({ id }) => id))
+  return (
+    opensAnotherBet(plays.at(-1), rivals, clause) ||
+    message.candidateIR.gameplayRelations.some(
+      (relation) => relation.kind === 'local-competition' && relation.gameplayTokenIds.every((id) => ids.has(id)),
+    )
+  )
+}
+
+/** 特码46 47，三中三各10: behind the comma begins another bet, whose numbers stand below or are missing. */
+function opensAnotherBet(
+  last: SemanticEvidence | undefined,
+  plays: readonly SemanticEvidence[],
+  { localTokens, sourceSelectionTokens }: ClauseFacts,
+): boolean {
+  const before = last && tokenIndex(localTokens).before(last.start)
+  return (
+    !!before &&
+    /[,，\n]/.test(before.raw) &&
+    plays.some(({ normalized }) => normalized !== last.normalized) &&
+    sourceSelectionTokens.every(({ end }) => end <= before.start)
   )
 }
 
