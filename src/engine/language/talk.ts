@@ -148,8 +148,8 @@ const SUM_OR_TIME = [
 export const CLOSING_TIME = '\\d{1,2}[:：点][0-5]\\d(?:准时|前)?(?:封盘|截止|截单|停止|停收|收盘|开奖)'
 /** 05 06 一起买100 */
 const FOR_ALL = '一起[买下押投各](?!单)'
-/** 帮我买香港: the first word of a request. */
-const OPENING = `(?:帮[我忙](?:[要买来]|下(?!单))?|(?:我|今[晚天])?要?[要买来]|(?:今[晚天]|[这本]期)?再[来写买要加]|(?:[我你]|麻烦)?先(?:[帮给]我)?[写记买来报要打](?!一)单?(?=$|[\\d${CHARACTERS}]))(?![是菜])`
+/** 帮我买香港, 剩下五十块买平特猪: the first word of a request. */
+const OPENING = `(?:剩下?的?(?=[\\d${HAN_NUMERALS}]{1,6}[元块])|帮[我忙](?:[要买来]|下(?!单))?|(?:我|今[晚天])?要?[要买来]|(?:今[晚天]|[这本]期)?再[来写买要加]|(?:[我你]|麻烦)?先(?:[帮给]我)?[写记买来报要打](?!一)单?(?=$|[\\d${CHARACTERS}]))(?![是菜])`
 /** Nobody plays a sign or a draw ten times in a row, and whoever laughs 哈哈哈哈哈哈哈哈哈哈 plays nothing. */
 const REPEATED = '(?<repeated>[^\\d\\s]{1,6}?)\\k<repeated>{9,}'
 

@@ -66,6 +66,8 @@ test.each([
   ['鸡平特马100', true], // what is 鸡 for?
   ['二连肖鼠牛\n虎兔\n01各10', true], // the price of the number
   ['平特马100', false],
+  ['平特马\n二十：特码07', true], // the price of the 07
+  ['平特马\n二十', false],
   ['平尾\n8=50 18=50', true], // a tail, or a number like the 18?
   ['平尾\n8尾=50 18=50', false],
   ['平尾8各50，05 17各10', false],

@@ -47,7 +47,7 @@ export function separateOrders({
     ...(leading.length > 0 ? [] : unpricedList(lists, analysisText, evidence)),
   ].map((opening) => withRegion(analysisText, evidence, opening))
   // Here an order begins even where the text before has no price behind it.
-  const behindAnything = new Set([...pairsBelowLists(evidence), ...leading])
+  const behindAnything = new Set([...pairsBelowLists(evidence), ...leading, ...pricedPlays(analysisText, evidence)])
   const orders: SeparateOrder[] = []
   let start = 0
   for (const opening of [...behindPrices, ...behindAnything].toSorted((a, b) => a - b)) {
@@ -255,6 +255,23 @@ function leadingPrices(text: string, evidence: readonly SemanticEvidence[]): rea
     return play && mayTake(play, list) ? [] : [start]
   })
 }
+
+/** 五十块买三中三05 17 29，剩下五十买平特猪: each play has its price in front. */
+function pricedPlays(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
+  const index = tokenIndex(evidence)
+  const prices = matchesIn(text, PRICE_OF_PLAY)
+  const standAlone = prices[0] !== undefined && !index.before(prices[0].index, ...SELECTION_KINDS)
+  return mapped(prices, (price) => captured(price, 'price').start).filter((start) => {
+    const before = index.before(start, '金额', ...SELECTION_KINDS)
+    return before && (standAlone || before.kind === '金额')
+  })
+}
+
+const PRICE_OF_PLAY = new LatePattern(
+  `(?<=^|[,，。;；\\r\\n])\\s*(?<price>[${AMOUNT_CHARACTER}]{1,6}` +
+    `(?:[元块]钱?[买打下的]?|[买打下的]|(?=\\s?[:：]))\\s?[:：]?)(?=${GAMEPLAY_VOCABULARY_PATTERN})`,
+  'dgu',
+)
 
 const BLANKS = '[^\\S\\r\\n]*'
 const PRICE_IN_FRONT = `${BLANKS}(?:[各每][个号码]{0,2}\\d{1,6}[元块米]?|\\d{1,6}[元块米])${BLANKS}`

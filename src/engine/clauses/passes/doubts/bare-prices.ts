@@ -42,15 +42,21 @@ export function holdsBarePrice(
   })
 }
 
-/** 平特 马100 羊50 猴50 鸡: the last 50 touches 猴, which has no other price. */
-export function takesPriceOfOther({ tokens }: ClauseMessage, { selections, amounts }: ClauseTokens): boolean {
+/** 平特 马100 羊50 猴50 鸡: the last 50 touches 猴, which has no other price. So does the 二十 of 平特虎 above 二十的：特码07. */
+export function takesPriceOfOther(
+  { tokens, sourceText }: ClauseMessage,
+  { selections, amounts }: ClauseTokens,
+): boolean {
   const [first] = selections
   const index = tokenIndex(tokens)
-  return amounts.some(({ start }) => {
+  return amounts.some(({ start, end, line }) => {
+    if (first && first.line < line && PRICE_IN_FRONT.test(sourceText.slice(end, end + 9))) return true
     const owner = first && start < first.start ? index.endingAt(start).find(isSelectionToken) : undefined
     return owner !== undefined && !index.endingAt(owner.start).some(({ kind }) => kind === '金额')
   })
 }
+
+const PRICE_IN_FRONT = /^[^\S\r\n]*[:：][^\S\r\n]*[^\s]/u
 
 /** 红波蓝波包各100, 鼠牛包各100: for each of the two as a whole, or for each of their numbers? */
 export function holdsPackagePricedEach({ tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
