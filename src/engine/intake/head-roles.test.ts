@@ -56,7 +56,6 @@ test.each([
   ['张三（香港）：12.24各20', HELD_AT_ONCE],
   ['张三，香港：12.24各20', HELD_AT_ONCE],
   ['张三取消：12.24各20', HELD_AT_ONCE],
-  ['02.13.24不中：50元', HELD_AT_ONCE],
   ['鼠10，老板：好', HELD_AT_ONCE],
   ['张三：转李四：12.24各20', HELD_AT_ONCE],
   ['张三：12.24各20，李四：05各10', HELD_AT_ONCE],

@@ -1,4 +1,4 @@
-import { isTarget } from '../language/bare-bets'
+import { isStake, isTarget } from '../language/bare-bets'
 import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
 import { LatePattern } from '../language/late-pattern'
 import { COLON, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION } from '../language/source-text'
@@ -179,9 +179,9 @@ export function matchMessageStructuredInlineWechatMessage(line: string): InlineW
 const belongsToOrder = (message: InlineWechatMessage): boolean =>
   isDeclaredTotal(message) || hasContextualTitleSegment(message) || isTargetWithPrice(message)
 
-/** 小2号：20元 and 蓝：50元 may be bets. */
+/** 小2号：20元, 蓝：50元谢谢, 还有32+44各：120: nobody is called so and says only an amount. */
 const isTargetWithPrice = ({ nickname, text }: InlineWechatMessage): boolean =>
-  isNumberWithPrice(nickname, text) || (isTarget(nickname) && COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(text))
+  isNumberWithPrice(nickname, text) || (isStake(text) && (isTarget(nickname) || holdsTracesOfOrder(nickname)))
 
 function mayHaveInlineHead(line: string): boolean {
   return (

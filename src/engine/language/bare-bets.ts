@@ -21,26 +21,35 @@ export const HAN_NUMERAL_BET = new RegExp(
 // A target, at most a verb or a mark, and a stake: 小三百, 三七五十, 🐔 50米, 来五百马, 蓝，50元
 
 const VERB = '(?:再|给我)?[买打下押压来要写加上整搞干塞砸梭怼冲走丢补追]'
+const OPENING = '[今晚还有再帮我买写来要麻烦]{0,6}'
 const LINK = `(?:[\\s,，:：=/]{1,3}(?:${VERB}\\s?)?|${VERB}\\s?)`
 const ANIMALS = '\\u{1F400}-\\u{1F43D}'
 /** 红包一百 is a gift, and whoever says 买单 pays: neither buys. */
 const SIGNS_OR_ATTRIBUTE = `(?!红包|买单|马上|双十[一二])[${ZODIAC_TEXT}大小单双红蓝绿包${ANIMALS}]{1,4}[肖波数]?`
-const SPOKEN_OR_JOINED = `(?:(?:[一二三四]?十|[一二三四])?${DIGIT}[号尾头]?|[0零〇oO][1-9一二三四五六七八九](?:\\d\\d){0,6}号?|[①-⑳])`
-const STAKE = `(?:[¥￥]?[1-9]\\d{1,5}|\\d?[百千]|${DIGIT}?[十百千万][一二三四五六七八九十百千零]{0,6}|[伍壹贰叁][拾佰])(?:[元块米文蚊斤圆园支快]|(?<=\\d)[¥￥rk])?钱?`
+const SPOKEN_OR_JOINED = `(?:(?:[一二三四]?十|[一二三四])?${DIGIT}[号尾头]?|[0零〇oO][1-9一二三四五六七八九](?:\\d\\d){0,6}号?|[1-4]?\\d号|[①-⑳])`
+const STAKE = `(?:[¥￥]?[1-9]\\d{1,5}|[1-9](?=[元块米斤])|\\d?[百千]|${DIGIT}?[十百千万][一二三四五六七八九十百千零]{0,6}|[伍壹贰叁][拾佰])(?:[元块米文蚊斤圆园支快]|(?<=\\d)[¥￥rk])?钱?`
 /** One numeral, 三百二, is a sum. */
 const GLUED = `0[1-9][1-9]\\d{1,2}[元块]?|(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?`
 const BARE_BET = new RegExp(
-  `(?:^|[\\s,，.。;；、])(?:${[
+  `(?:^|[\\s,，.。;；、])${OPENING}(?:${[
     GLUED,
     `${SIGNS_OR_ATTRIBUTE}${LINK}?${STAKE}`,
     `${SPOKEN_OR_JOINED}${LINK}${STAKE}`,
     `${STAKE}的?${LINK}?${SIGNS_OR_ATTRIBUTE}`,
     `${STAKE}${LINK}${SPOKEN_OR_JOINED}`,
-  ].join('|')})${END}`,
+  ].join('|')})\\s{0,3}(?:谢谢|[哈昂吧哦呗])?${END}`,
   'mu',
 )
 
-/** 蓝, 三七, 🐔: with an amount behind its colon it is hardly a name. */
+/** 蓝, 平狗, 香港14. But 小龙 is a name. */
 export const isTarget = (text: string): boolean => TARGET.test(text)
 
-const TARGET = new RegExp(`^(?:${SIGNS_OR_ATTRIBUTE}|${SPOKEN_OR_JOINED})$`, 'u')
+/** 50元谢谢 */
+export const isStake = (text: string): boolean => ONLY_STAKE.test(text)
+
+const TARGET = new RegExp(
+  `^(?![大小][${ZODIAC_TEXT}]$)${OPENING}(?:[新老]?(?:澳门?|香?港))?(?:平特?|特[码肖]?)?(?:${SIGNS_OR_ATTRIBUTE}|${SPOKEN_OR_JOINED}|\\d{1,2}[号尾头]?)$`,
+  'u',
+)
+/** 香港 12:50 may be a time. */
+const ONLY_STAKE = new RegExp(`^\\s*(?!\\d\\d$)${STAKE}\\P{N}{0,12}$`, 'u')

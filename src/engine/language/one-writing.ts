@@ -86,7 +86,7 @@ const amountOf = (amount: string): number => Number(decimalDigits(amount) ?? han
 const ONE_NUMBER = '(?<!(?<![\\d买要来写])\\d{1,2}[ .、]{1,3})(?<!\\d)\\d{1,2}\\s?号?'
 const STAKE = `(?:[5-9]\\d|[1-4]?[05](?=$|[。;；\\n]|[\\s,，](?:\\d\\d?号|\\D))|[1-9]\\d{2,}|[1-9]\\d?[元块米文蚊斤]|[${ONE_TO_NINE}两]?[十百千]|五(?=[\\s,，。;；]|$))`
 const AMOUNT = `(?:\\d{1,6}(?!\\d)|[${ONE_TO_NINE}]?[十百千][${ONE_TO_NINE}]?)`
-const PRICED = `(?:[\\d号]|[特肖][${ZODIAC_TEXT}、， ]{1,12})\\s?`
+const PRICED = `(?:[\\d号]|[特肖][${ZODIAC_TEXT}、，:：\\s-]{1,15})\\s?`
 const DRAW = '(?:[老新]?[港澳]|[老新]?澳门)'
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
 
@@ -182,9 +182,9 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [/[照依仍]旧(?=\s?[各每])/gu, () => '继续'],
   // 05 17每样10. 鸡狗每只50 and 鸡狗都50 may price the signs.
   [new RegExp(`(?<=[每一])(?:[支枝颗]|[只样条](?<=${PRICED}..))(?=\\s?${AMOUNT})`, 'gu'), () => '个'],
-  // 05 17都是10, 05 17分别10. But 05 17分别10、20 tells two prices.
+  // 05 17都是10, 平特：猪，牛分别10. But 05 17分别10、20 tells two prices.
   [
-    new RegExp(`(?<=${PRICED})(?:都是?|均|各自|分别)(?=\\s?${AMOUNT}(?![元块]?[\\s,，、.和/]{0,2}\\d))`, 'gu'),
+    new RegExp(`(?<=${PRICED})(?:都是?|均|各自|分别|一律)(?=\\s?${AMOUNT}(?![元块]?[\\s,，、.和/]{0,2}\\d))`, 'gu'),
     (each) => '各'.padEnd(each.length),
   ],
   // 胆05拖17 29

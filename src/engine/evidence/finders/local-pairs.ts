@@ -132,6 +132,7 @@ function readLocalPair(
   // 03.14: a point joins two numbers, unless a unit or a large amount shows the price.
   if (connector.text === '.' && !unit && !isLargeAmount) return undefined
 
+  if (amount.text === '一' && /^[组注单份]/u.test(behind)) return undefined // 23号一组 has no price
   if (connector.text.includes('号') && isNextLabelledNumber(text, amount, value)) return undefined
   if (beginsAmount(connector.text, amount.text) || isFollowedByRelation(connector.text, behind)) return undefined
   if (selectionConflictsWithExplicitPricingAmount({ selectionStart: match.index }, text)) return undefined

@@ -34,7 +34,7 @@ function wordsBesideSelections(scan: Scan): void {
 
 const PRICE = `(?=\\s*${EACH_MARKER}\\s*(?:买\\s*)?${AMOUNT_TEXT})`
 
-/** 平猴.龙各10, 龙平各10, 8尾平各10: 平 beside a selection is its play, for without it the order would be one of 特码. */
+/** 平猴.龙各10, 还有平猴，50, 龙平各10, 8尾平各10: 平 beside a selection is its play, for without it the order would be one of 特码. */
 function openPings({ board, scanText, scanCharacters }: Scan): void {
   for (const match of matchAllWhen(scanText, scanCharacters.has('平'), OPEN_PING)) {
     const isTail = capturedIfAny(match, 'tail') !== undefined
@@ -45,7 +45,7 @@ function openPings({ board, scanText, scanCharacters }: Scan): void {
 }
 
 const OPEN_PING = new LatePattern(
-  `(?<ping>平)(?:(?<![\\p{L}\\p{N}]平)(?=${BLANK}*[${ZODIACS}])|` +
+  `(?<ping>平)(?:(?<![太和公水天小阿老持摆摊${ZODIACS}\\p{N}]平)(?=${BLANK}*[${ZODIACS}])|` +
     `(?<=(?:[${ZODIACS}]|(?<tail>\\d尾))${BLANK}*平)(?=${BLANK}*${EACH_MARKER}))`,
   'dgu',
 )

@@ -312,8 +312,12 @@ function isNumberBehindSelection({ isNumeric, previousBusiness }: Residual): boo
 }
 
 function isWordBetweenAttributeAndPrice({ token, previousBusiness, nextBusiness }: Residual): boolean {
-  return previousBusiness?.kind === '属性' && nextBusiness?.kind === '介词' && LETTER.test(token.raw)
+  const isBeforePrice = nextBusiness?.kind === '介词' || FOR_EACH.test(token.raw)
+  return previousBusiness?.kind === '属性' && isBeforePrice && LETTER.test(token.raw)
 }
+
+/** 红波都100: for each number, or for the colour? */
+const FOR_EACH = /^\s*(?:都是?|均|各自|分别|一律)$/u
 
 /** 8点前 12各10, 3楼的 08各10, 1号店: 8尾各20: the number tells a time, a place or a name, and would be booked as well. */
 function isWordWithNumber({ token, before, after }: Residual): boolean {
