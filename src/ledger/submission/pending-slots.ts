@@ -1,12 +1,9 @@
 import { issueRange } from '../drafts/carried-items'
 import { withoutDraws } from '../drafts/continuation-edits'
-import { recognizeFreshSource } from '../drafts/fresh-recognition'
-import { withIntakeScope } from '../engine-access/intake-scope'
 import { type DocumentRange, overlaps } from '../records/continuation-records'
-import { DEFAULT_REGION, shortRegionName } from '../records/draw-regions'
-import type { DraftContext, RecognisedOrder } from '../records/order-records'
+import type { RecognisedOrder } from '../records/order-records'
 import type { Plan } from '../records/outcome'
-import type { DraftPendingItem, WorkspaceState } from '../records/workspace-records'
+import type { DraftPendingItem } from '../records/workspace-records'
 
 /** A part of the text that stays behind, before it has a place in the editor. */
 export interface PendingSlot extends DocumentRange {
@@ -49,14 +46,20 @@ export function pendingSlots(
   )
 }
 
-/** 三中三11.12.13各10 for two draws ends behind its numbers. Its price was booked, too. */
-export function withItsPrice(document: string, order: RecognisedOrder): DocumentRange {
-  PRICE.lastIndex = order.end
-  const [{ length } = '', amount] = PRICE.exec(document) ?? []
-  return { start: order.start, end: Number(amount) === order.amount ? order.end + length : order.end }
+/** 三中三11.12.13各10 for two draws ends behind its numbers. Its price was booked, too; that of 33号50 50各10 it has. */
+export function withItsPrice(document: string, { start, end, amount }: RecognisedOrder): DocumentRange {
+  PRICE.lastIndex = end
+  const [{ length } = '', marker, stake = ''] = PRICE.exec(document) ?? []
+  const hasPrice =
+    !marker &&
+    document
+      .slice(start, end)
+      .replace(/[元块]$/, '')
+      .endsWith(stake)
+  return { start, end: Number(stake) === amount && !hasPrice ? end + length : end }
 }
 
-const PRICE = /[^\S\n]*(?:[各每][^\d\s]{0,2}[^\S\n]*)?(\d+(?:\.\d+)?)[元块]?/uy
+const PRICE = /[^\S\n]*([各每][^\d\s]{0,2}[^\S\n]*)?(\d+(?:\.\d+)?)[元块]?/uy
 
 const isStretch = ({ start, end }: DocumentRange, within: DocumentRange): boolean =>
   Number.isInteger(start) && Number.isInteger(end) && within.start <= start && start < end && end <= within.end
@@ -127,109 +130,3 @@ function merged(document: string, parts: readonly PendingSlot[]): Plan<{ slots: 
 
 const LIST_GOES_ON = /^[ \t,，、]*$/
 const TITLE_ENDS = /^[ \t,，、:：]*\n?[ \t]*$/
-
-/**
- * 香港 above a part that names no draw itself, but goes by one that stands elsewhere: alone it would be one of 新澳. Which
- * draw that is tells an order in the place of the part.
- */
-export function withDrawsAbove(
-  state: WorkspaceState,
-  document: string,
-  parts: readonly PendingSlot[],
-  originalContext: DraftContext | null,
-): readonly PendingSlot[] {
-  const namesDraw = ({ start, end, contextText }: PendingSlot): boolean =>
-    NAMED_DRAW.test(contextText + document.slice(start, end))
-  if (!OTHER_DRAW.test(document) || parts.every(namesDraw)) return parts
-
-  const pieces = parts.map((part, index): Piece => {
-    const above = document.slice(parts[index - 1]?.end ?? 0, part.start)
-    return [above, namesDraw(part) ? document.slice(part.start, part.end) : ORDER]
-  })
-  const found = ordersAt(state, [...pieces, [document.slice(parts.at(-1)?.end), '']], originalContext)
-  return parts.map((part, index) => {
-    const regions = (found[index] ?? []).map(({ region }) => region)
-    if (namesDraw(part) || regions.every((region) => region === DEFAULT_REGION)) return part
-    return { ...part, contextText: `${regions.map(shortRegionName).join('、')}\n${part.contextText}` }
-  })
-}
-
-const NAMED_DRAW = /[港澳]/u
-
-/** 老 on a line of its own is 老澳. */
-const OTHER_DRAW = /[港澳老]/u
-
-const ORDER = '特码01各1元'
-
-/**
- * What is left of 三中三 11.12.13各10 14.15.16各 goes by the play of the order before it, and alone it would be one of 特码.
- * With a price put in, its message tells the play.
- */
-export function withPlaysAbove(
-  state: WorkspaceState,
-  document: string,
-  parts: readonly PendingSlot[],
-  accepted: readonly RecognisedOrder[],
-  originalContext: DraftContext | null,
-): readonly PendingSlot[] {
-  const lenders = accepted.filter(({ gameplay }) => gameplay !== '特码')
-  const messageStart = ({ start }: PendingSlot): number | undefined =>
-    lenders.find(({ sourceGroupRange: range }) => range && range.start <= start && start < range.end)?.sourceGroupRange
-      ?.start
-  const borrowers = parts.filter((part) => messageStart(part) !== undefined)
-  if (!borrowers.length) return parts
-
-  const playsOf = (textAbove: (part: PendingSlot, index: number) => string): readonly (string | undefined)[] => {
-    const pieces = borrowers.map((part, index): Piece => {
-      return [textAbove(part, index), withPrice(document.slice(part.start, part.end))]
-    })
-    return ordersAt(state, pieces, originalContext).map(([order]) => order?.gameplay)
-  }
-  const headOf = ({ nickname }: PendingSlot): string => `\n\n${nickname}:\n`
-  const alone = playsOf((part) => headOf(part) + part.contextText)
-  const inMessage = playsOf((part, index) => {
-    const start = messageStart(part) ?? 0
-    const { end = 0 } = borrowers[index - 1] ?? {}
-    return end > start ? document.slice(end, part.start) : headOf(part) + document.slice(start, part.start)
-  })
-  return parts.map((part) => {
-    const index = borrowers.indexOf(part)
-    const above = accepted.findLast(({ end }) => end <= part.start)
-    const play = inMessage[index] ?? (above?.gameplay === '特码' ? '特码' : undefined)
-    if (!play || play === alone[index]) return part
-    // 09 10 12 behind 二中二复式05.06.07各5 is a list of its own: the title rules it no more.
-    return { ...part, contextText: play === '特码' ? '' : `${part.contextText}${play}\n` }
-  })
-}
-
-/** 14.15.16各1元 for 14.15.16各, and 狗各1元 for 狗 五不中36.37 50元. 兔龙 30 has a price. */
-function withPrice(text: string): string {
-  const [clause = ''] = /^[^\n。；;]*/.exec(text) ?? []
-  const [selections] = /^[鼠牛虎兔龙蛇马羊猴鸡狗猪]+(?=[\s,，、]+\D)/u.exec(clause) ?? []
-  return selections || !HAS_PRICE.test(clause) ? `${selections ?? clause.replace(/[各=].*/, '')}各1元` : clause
-}
-
-const HAS_PRICE = /\d[元块]|各\d|[^\d\s.,，、]\s*\d+$/u
-
-/** What stands above a part, and what is written in its place. */
-type Piece = readonly [above: string, written: string]
-
-/** The orders in the place of each part. */
-function ordersAt(
-  state: WorkspaceState,
-  pieces: readonly Piece[],
-  originalContext: DraftContext | null,
-): readonly (readonly RecognisedOrder[])[] {
-  let text = ''
-  const places = pieces.map(([above, written]) => {
-    const start = text.length + above.length
-    text += above + written
-    return start
-  })
-  // The session lends what was read of the text itself.
-  const reading = withIntakeScope({ activeRecognitionReuse: undefined }, () =>
-    recognizeFreshSource(state, text, { originalContext }),
-  )
-  const orders = reading.ok ? reading.view.orders : []
-  return places.map((start) => orders.filter((order) => order.start <= start && start < order.end))
-}

@@ -6,7 +6,8 @@ import type { LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/
 import { continuationFailure, type Outcome } from '../records/outcome'
 import { DEFAULT_PRICING_PROFILE_ID, type DraftPendingItem, type WorkspaceState } from '../records/workspace-records'
 import { type AcceptedPricing, acceptedPricingByNickname } from '../workspace/nickname-ownership'
-import { type PendingSlot, pendingSlots, withDrawsAbove, withItsPrice, withPlaysAbove } from './pending-slots'
+import { withContextAbove } from './context-above'
+import { type PendingSlot, pendingSlots, withItsPrice } from './pending-slots'
 import { chosenPricing } from './submission-facts'
 
 /** What was left open, and all that ties it to what was booked. */
@@ -38,8 +39,8 @@ export function retainSubmission(state: WorkspaceState, retention: Retention): O
   if (!pricing.ok) return continuationFailure(state, pricing.reason)
 
   const { originalContext } = source
-  const withPlays = withPlaysAbove(state, document, found.slots, accepted, originalContext)
-  const { retained, slots } = retainedText(document, withDrawsAbove(state, document, withPlays, originalContext))
+  const parts = withContextAbove({ state, document, accepted, originalContext }, found.slots)
+  const { retained, slots } = retainedText(document, parts)
   const draftContinuation: DraftContinuation = {
     version: 'android-draft-continuation.v1',
     id: id('draft-continuation'),
