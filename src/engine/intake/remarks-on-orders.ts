@@ -1,4 +1,3 @@
-import { oncePerLifetime } from '../language/once-per'
 import { holdsWordOfDailyLife, LONGEST_REMARK, opensCorrection, remarksIn } from '../language/talk'
 import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
@@ -9,77 +8,97 @@ interface SentText {
   readonly text: string
 }
 
+/** A message with what it says of an order. */
+interface ToldOrder extends SentText {
+  readonly isOrder: boolean
+  readonly parts: readonly string[]
+  readonly wording: string
+  readonly content: string
+  readonly selection: string
+}
+
+function toldOrder({ nickname, text }: SentText): ToldOrder {
+  const parts = partsOfOrder(text)
+  return {
+    nickname,
+    text,
+    isOrder: parts.length > 1,
+    parts,
+    wording: ` ${parts.join(' ')} `,
+    content: distinctParts(parts),
+    selection: withoutPrice(parts),
+  }
+}
+
+/** Whether a message speaks of an order before it. */
+type SpeaksOfOrder = (message: ToldOrder, before: readonly ToldOrder[], next: ToldOrder | undefined) => boolean
+
 /**
  * The messages that speak of an order before them: 01各10 收到, 改200. Whether they only confirm it, change it or are bets of
  * their own, nobody can tell.
  */
 export function remarksOnOrders<Message extends SentText>(messages: readonly Message[]): ReadonlySet<Message> {
-  const partsOf = oncePerLifetime(({ text }: SentText) => partsOfOrder(text))
-  const wordingOf = oncePerLifetime((message: SentText) => ` ${partsOf(message).join(' ')} `)
-  const contentOf = oncePerLifetime((message: SentText) => distinctParts(partsOf(message)))
-  const selectionOf = oncePerLifetime((message: SentText) => withoutPrice(partsOf(message)))
-  const isOrder = (message: SentText): boolean => partsOf(message).length > 1
-
-  const repeatsOrder = (message: Message, before: readonly Message[]): boolean => {
-    const isReceipt =
-      SPEAKS_OF_RECEIPT.test(message.text) || message.text.search(TOTAL) >= 0 || addressesSender(message, before)
-    // 平特虎100 齐了, 雄哥平特虎100
-    const isAnswer = () => !ORDERS_TOO.test(message.text) && remarksIn(message.text).length > 0
-    return before.some(
-      (order) =>
-        isOrder(order) &&
-        (wordingOf(message).includes(wordingOf(order)) ||
-          contentOf(message) === contentOf(order) ||
-          (isOrder(message) && selectionOf(message) === selectionOf(order))) &&
-        (isReceipt || (order.nickname !== message.nickname && isAnswer())),
-    )
-  }
-
-  const refusesOrder = (message: Message, before: readonly Message[]): boolean => {
-    const order = before.at(-1)
-    const refuses = REFUSES.test(message.text) || speaksOnlyOf(IN_VAIN, message.text)
-    return order !== undefined && refuses && isOrder(order)
-  }
-
-  // 我也来几注 only announces the order in the sender's next message.
-  const wishesSame = (message: Message, before: readonly Message[], next: Message | undefined): boolean =>
-    !isOrder(message) &&
-    speaksOnlyOf(ONCE_MORE, message.text) &&
-    before.some(isOrder) &&
-    !(next?.nickname === message.nickname && isOrder(next))
-
-  const countsOrder = (message: Message, before: readonly Message[]): boolean => {
-    const { count, unit } = COUNTS_BETS.exec(message.text)?.groups ?? {}
-    const isCounted = (order: Message): boolean => unit === '个' || partsOf(order).length === Number(count) + 1
-    return count !== undefined && before.some((order) => isOrder(order) && isCounted(order))
-  }
-
-  const asksAboutOrder = (message: Message, before: readonly Message[]): boolean =>
-    ENDS_IN_QUESTION.test(message.text) &&
-    isOrder(message) &&
-    before.some((order) => order.nickname !== message.nickname && isOrder(order))
-
-  const changesOrder = (message: Message, before: readonly Message[]): boolean => {
-    const order = before.findLast((other) => other.nickname === message.nickname && isOrder(other))
-    return (
-      order !== undefined &&
-      (opensCorrection(message.text) ||
-        ADDS_TO_STAKE.test(message.text) ||
-        TELLS_CONDITION.test(message.text) ||
-        namesOtherDraw(message.text, order.text) ||
-        changesWhatWasSaid(message.text, isOrder(message)))
-    )
-  }
-
+  const told = messages.map(toldOrder)
   return new Set(
-    messages.filter((message, index) => {
-      const before = messages.slice(Math.max(0, index - MOST_BETWEEN), index)
-      return [repeatsOrder, asksAboutOrder, refusesOrder, wishesSame, countsOrder, changesOrder].some((speaksOfOrder) =>
-        speaksOfOrder(message, before, messages[index + 1]),
-      )
+    messages.filter((_, index) => {
+      const [message, next] = told.slice(index, index + 2)
+      const before = told.slice(Math.max(0, index - MOST_BETWEEN), index)
+      return message && WAYS_TO_SPEAK.some((speaksOfOrder) => speaksOfOrder(message, before, next))
     }),
   )
 }
+
+const repeatsOrder: SpeaksOfOrder = (message, before) => {
+  const repeated = before.filter(
+    (order) =>
+      order.isOrder &&
+      (message.wording.includes(order.wording) ||
+        message.content === order.content ||
+        (message.isOrder && message.selection === order.selection)),
+  )
+  if (repeated.length === 0) return false
+  if (SPEAKS_OF_RECEIPT.test(message.text) || message.text.search(TOTAL) >= 0 || addressesSender(message, before)) {
+    return true
+  }
+  // 平特虎100 齐了, 雄哥平特虎100
+  const isOfOther = repeated.some(({ nickname }) => nickname !== message.nickname)
+  return isOfOther && !ORDERS_TOO.test(message.text) && remarksIn(message.text).length > 0
+}
+
+const refusesOrder: SpeaksOfOrder = ({ text }, before) =>
+  before.at(-1)?.isOrder === true && (REFUSES.test(text) || speaksOnlyOf(IN_VAIN, text))
+
+/** 我也来几注 only announces the order in the sender's next message. */
+const wishesSame: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) =>
+  !isOrder &&
+  speaksOnlyOf(ONCE_MORE, text) &&
+  before.some((order) => order.isOrder) &&
+  !(next?.nickname === nickname && next.isOrder)
+
+const countsOrder: SpeaksOfOrder = ({ text }, before) => {
+  const { count, unit } = COUNTS_BETS.exec(text)?.groups ?? {}
+  return (
+    count !== undefined &&
+    before.some(({ isOrder, parts }) => isOrder && (unit === '个' || parts.length === Number(count) + 1))
+  )
+}
+
+const asksAboutOrder: SpeaksOfOrder = ({ isOrder, text, nickname }, before) =>
+  isOrder && ENDS_IN_QUESTION.test(text) && before.some((order) => order.nickname !== nickname && order.isOrder)
+
+const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname }, before) => {
+  const order = before.findLast((other) => other.nickname === nickname && other.isOrder)
+  return (
+    order !== undefined &&
+    (opensCorrection(text) ||
+      ADDS_TO_STAKE.test(text) ||
+      TELLS_CONDITION.test(text) ||
+      namesOtherDraw(text, order.text) ||
+      changesWhatWasSaid(text, isOrder))
+  )
+}
+
+const WAYS_TO_SPEAK = [repeatsOrder, asksAboutOrder, refusesOrder, wishesSame, countsOrder, changesOrder]
 
 /** 先等等, 我要200的. Beside a bet that is whole, 不要了 speaks of that. */
 function changesWhatWasSaid(text: string, isOrder: boolean): boolean {
