@@ -1,4 +1,4 @@
-import { APART, piecesOf, saidIn, WEIGHTLESS } from '../src/engine/language/remark-leaning'
+import { APART, piecesOf, saidIn, WEIGHTLESS, weigh } from '../src/engine/language/remark-leaning'
 
 interface Remark {
   readonly said: string
@@ -48,8 +48,8 @@ export function shareReadUnseen(remarks: readonly Remark[]): Readonly<Record<'ha
   return { harmless: share(false), turning: share(true) }
 }
 
-const isReadRightly = ({ pieces, turnsOrder }: Remark, weights: Weights): boolean =>
-  pieces.reduce((sum, piece) => sum + (weights.get(piece) ?? 0), 0) > 0 === turnsOrder
+const isReadRightly = ({ said, turnsOrder }: Remark, weights: Weights): boolean =>
+  weigh(said, weights) > 0 === turnsOrder
 
 /** Of all pieces those are kept that decide most. */
 function weighed(remarks: readonly Remark[]): Weights {

@@ -8,8 +8,14 @@ import { HARMLESS_ALL_THE_SAME, PIECES_BY_CHARACTER, TURNING_ALL_THE_SAME } from
 export function leaningOf(remark: string): number {
   const { weights, remarks } = table()
   const said = saidIn(remark)
-  return remarks.get(said) ?? piecesOf(said).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), 0)
+  return remarks.get(said) ?? weigh(said, weights)
 }
+
+/** The 色 of 红色各10 means nothing by itself: one character counts only as a remark that is known. */
+export const weigh = (said: string, weights: ReadonlyMap<string, number>): number =>
+  said.length <= ONE_CHARACTER ? 0 : piecesOf(said).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), 0)
+
+const ONE_CHARACTER = ' 色 '.length
 
 /** A blank is a pause, an end, or the order that stands in the remark. */
 export const saidIn = (remark: string): string => ` ${remark.toLowerCase()} `.replace(/\P{L}+/gu, ' ')

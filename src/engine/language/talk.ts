@@ -45,8 +45,11 @@ export function remarksIn(text: string): readonly Remark[] {
     mapped(remarksOfLine(line, lines[place + 1]?.[0]), ({ start, end, turnsOrder }) => ({
       start: index + start,
       end: index + end,
-      // 还是平特鸡100: nothing stands before it that it could replace.
-      turnsOrder: turnsOrder && !(index + start === 0 && line.slice(0, end) === '还是'),
+      // 还是平特鸡100, 有？05各10: nothing stands before it that it could replace or ask about.
+      turnsOrder:
+        index + start === 0
+          ? turnsOrder && line.slice(0, end) !== '还是'
+          : turnsOrder || ASKS_CONSENT.test(line.slice(start, end + 2)),
     })),
   )
   const others = remarks.filter(({ start }) => !corrections.some((said) => said.start <= start && start < said.end))
@@ -175,19 +178,20 @@ const phrasesOf = (line: string): readonly Phrase[] =>
     start,
     end: start + phrase.length,
     atoms: mapped(matchesIn(phrase, ATOM), ({ index, 0: surface, groups = {} }) => ({
-      kind: kindOf(surface, groups),
+      kind: kindOf(surface, groups, phrase),
       start: start + index,
       end: start + index + surface.length,
     })),
   }))
 
-function kindOf(surface: string, groups: Readonly<Record<string, string | undefined>>): AtomKind {
+function kindOf(surface: string, groups: Readonly<Record<string, string | undefined>>, phrase: string): AtomKind {
   const kind = KINDS.find((name) => groups[name] !== undefined) ?? 'letter'
-  return kind === 'order' && NAMES_ANY_NUMBER.test(surface) ? 'character' : kind
+  if (kind !== 'order' || !NAMES_ANY_NUMBER.test(surface)) return kind
+  return /\d/u.test(phrase) ? 'character' : 'everyday'
 }
 
-/** 这几个数字能出吗 speaks of numbers, but names none. */
-const NAMES_ANY_NUMBER = /^(?:号码|数字|一个号)$/u
+/** 这几个数字能出吗 speaks of numbers, but names none. In 数字05 it only leads to one. */
+const NAMES_ANY_NUMBER = /^(?:号码|数字)$/u
 
 export const PHRASE = new RegExp(`(?:${CLOSING_TIME}|[^，,。.！!？?、；;~～…:：\\s])+`, 'gu')
 
@@ -251,6 +255,7 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   const range = { start, end: start + said.length }
   if (TELLS_RESULT.test(said)) return [{ ...range, turnsOrder: DRAW.test(said) }]
   if (TELLS_PAYMENT.test(said) && !/\s/u.test(line.charAt(start - 1))) return [{ ...range, turnsOrder: false }]
+  if (REFUSES_ANOTHER.test(line.slice(start))) return [{ ...range, turnsOrder: false }]
   if (TELLS_NUMBER.test(said)) return [{ ...range, turnsOrder: true }]
   if (holdsPricedPicture(said)) return [{ ...range, turnsOrder: true }]
   if (mayBeTalk(line, atoms)) return [{ ...range, turnsOrder: leaningOf(said) > LEANING || HOLDS_BET.test(said) }]
@@ -302,6 +307,13 @@ const CHOOSES = new RegExp(
 /** 昨天的200转你了, 100红包发你了. But behind a blank, as in 平特鸡 100转你了, the sum may be a price. */
 const TELLS_PAYMENT =
   /^(?:(?:昨[天晚]|上[次期]|今[天晚]|刚才?)的?)?\d{2,}[元块]?(?:红包|(?:已经?|刚)?[转付打发](?:[给到]?你|过去|账|了))\P{N}*$/u
+
+const PLAY_OR_DRAW = '(?:特码|平特|平码|特肖|连[肖尾码]|[二三四][连中][二三四肖尾]|[五六七八九]不中|香港|[新老]?澳门?)'
+/** 今天特码不买了，平特蛇100: the order is for another play than the refused one. */
+const REFUSES_ANOTHER = new RegExp(
+  `^(?=[^，,]{0,12}不[买要玩跟打写])(?:今[天晚]|[这本]期)?(?:不.)?(?<refused>${PLAY_OR_DRAW})(?:[都就先]?不.)?了?[，,](?!.*\\k<refused>).*${PLAY_OR_DRAW}`,
+  'u',
+)
 
 /** 上期特码38, 老婆说38: whether it is played now, nobody says. But the 50 of 老婆说买虎50 is a price. */
 const TELLS_NUMBER = new RegExp(
@@ -361,12 +373,7 @@ function remarkOf(line: string, atoms: readonly Atom[], isTurning: boolean, isAp
 
   const range = { start: first.start, end: last.end }
   const said = textOf(line, atoms)
-  const turnsOrder =
-    isTurning ||
-    (first.start > 0 && ASKS_CONSENT.test(line.slice(first.start, last.end + 2))) ||
-    RESULT.test(said) ||
-    TELLS_OF_ANIMAL.test(said) ||
-    holdsPricedPicture(said)
+  const turnsOrder = isTurning || RESULT.test(said) || TELLS_OF_ANIMAL.test(said) || holdsPricedPicture(said)
   if (turnsOrder) return [{ ...range, turnsOrder }]
 
   // 新娘子真漂亮: a character of the trade that is part of a word.
@@ -406,7 +413,7 @@ const leansToOrder = (said: string, least: number): boolean =>
 const BREATH = /.{1,60}/gu
 /** What is asked of all that is said, and of a part of it or of a remark that is alone in its message. */
 const LEANING = 0
-const LEANING_CLEARLY = 8
+const LEANING_CLEARLY = 7
 /** 追尾了, 厂里赶货走不开: nobody means a play by it. */
 const LEANING_OF_CHAT = -12
 
@@ -419,7 +426,7 @@ const TELLS_OF_ANIMAL = new RegExp(`(?:[只条头匹][老小大]?|了|去买)[${
 /** 12各10没中: that was another evening. 12各10退, 12各10❌: it is taken back. 12各10 还是 13各10: nobody has chosen yet. */
 const RESULT = /^(?:(?:没?中|[退消]|[打写说报]错)了?|免了|[还不]是)$|❌/u
 
-/** 03 15各10 对？ But 有？05各10 only greets. */
+/** 03 15各10 对？ */
 const ASKS_CONSENT = /^(?:对|好|行|是|可以|没错|有|收|写了)\s?[?？]/iu
 
 /** 马上到, 我属虎的; but in 狗也要, 兔子呢 and 羊别忘了 no word of daily life stands beside the sign or holds it. */
