@@ -86,7 +86,9 @@ const amountOf = (amount: string): number => Number(decimalDigits(amount) ?? han
 const ONE_NUMBER = '(?<!(?<![\\d买要来写])\\d{1,2}[ .、]{1,3})(?<!\\d)\\d{1,2}\\s?号?'
 const STAKE = `(?:[5-9]\\d|[1-4]?[05](?=$|[。;；\\n]|[\\s,，](?:\\d\\d?号|\\D))|[1-9]\\d{2,}|[1-9]\\d?[元块米文蚊斤]|[${ONE_TO_NINE}两]?[十百千]|五(?=[\\s,，。;；]|$))`
 const AMOUNT = `(?:\\d{1,6}(?!\\d)|[${ONE_TO_NINE}]?[十百千][${ONE_TO_NINE}]?)`
-const PRICED = `(?:[\\d号]|[特肖][${ZODIAC_TEXT}、，:：\\s-]{1,15})\\s?`
+/** Signs whose play is named. */
+const SIGNS_PLAYED = `[特肖][${ZODIAC_TEXT}\\d都各元块、，:：\\s-]{0,40}[${ZODIAC_TEXT}尾]`
+const PRICED = `(?:[\\d号]|${SIGNS_PLAYED})\\s?`
 const DRAW = '(?:[老新]?[港澳]|[老新]?澳门)'
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
 
@@ -94,7 +96,8 @@ const SUM = `(?:\\d{1,6}|[${HAN_NUMERALS}]{1,6})`
 const ONE_ORDER = '[一1][组注个单份]'
 const PRICED_LIST =
   '[\\s:：]{0,3}\\d{1,2}(?:[\\s.,，、-]{1,3}\\d{1,2}(?!\\d)){0,48}(?:号?\\s?[各每=元块米文]|[ ,，]\\d{3})'
-const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|[二三四五]连|[二三四]中|[五六七八九十]不中|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
+const PLAY = '(?:复[式试]|平特|特[肖码]|[二三四五]连|[二三四]中|[五六七八九十]不中)'
+const PLAY_OR_SIGN = `\\s?(?:${PLAY}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
 
 const OPENING_PRICE = `(?:(?:[5-9]\\d|[1-9]\\d{2,5}|[五六七八九]十|[${ONE_TO_NINE}]?[百千])(?:[元块米]钱?)?|(?:[1-4]?\\d|[二三四]?十)[元块米]钱?)`
 const blanks = (words: string): string => ' '.repeat(words.length)
@@ -160,6 +163,10 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
     ),
     (words) => words.replace(/[元块米]?钱?[的买]?\s?$/u, '元').padStart(words.length),
   ],
+  // 100块钱平特鼠: the price touches its play.
+  [new RegExp(`${SUM}[元块米]钱(?=${PLAY})`, 'gu'), (price) => ` ${price.slice(0, -1)}`],
+  // 100块买05，50块买07
+  [new RegExp(`(?<=(?:^|[，,。；;\\n])\\s?${SUM}[元块米])钱?买(?=\\s?\\d)`, 'gu'), blanks],
   // 特码三十六买五十
   [new RegExp(`(?<=^|码|[\\s，,。；;])[二三四]?十[${ONE_TO_NINE}]?(?=[买要打]\\s?${STAKE})`, 'gu'), inDigits],
   // 特肖鸡也一百
@@ -182,9 +189,13 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [/[照依仍]旧(?=\s?[各每])/gu, () => '继续'],
   // 05 17每样10. 鸡狗每只50 and 鸡狗都50 may price the signs.
   [new RegExp(`(?<=[每一])(?:[支枝颗]|[只样条](?<=${PRICED}..))(?=\\s?${AMOUNT})`, 'gu'), () => '个'],
-  // 05 17都是10, 平特：猪，牛分别10. But 05 17分别10、20 tells two prices.
+  // 05 17，都是10, 平特：猪，牛分别10. But 05 17分别10、20 tells two prices, and in 05 17都20 22各10 the 20 may be played.
   [
-    new RegExp(`(?<=${PRICED})(?:都是?|均|各自|分别|一律)(?=\\s?${AMOUNT}(?![元块]?[\\s,，、.和/]{0,2}\\d))`, 'gu'),
+    new RegExp(
+      `(?<=${PRICED}|(?:[\\s.、号]\\d{1,2}号?|${SIGNS_PLAYED})[，,])(?:都是?|均|一律)(?=\\s?${AMOUNT}(?:[元块]|(?![号点月日年个]|[ 、.]\\d)))|` +
+        `(?<=${PRICED})(?:各自|分别)(?=\\s?${AMOUNT}(?![元块]?[\\s,，、.和/]{0,2}\\d))`,
+      'gu',
+    ),
     (each) => '各'.padEnd(each.length),
   ],
   // 胆05拖17 29

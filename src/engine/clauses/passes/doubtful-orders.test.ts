@@ -64,6 +64,11 @@ test.each([
   ['三中三复式各10\n03.12.25.38=5组', true],
   ['三中三复式各10\n03.12.25.38=4组\n07.16.29.33=4组', false],
   ['鸡平特马100', true], // what is 鸡 for?
+  ['05 17 29各15三中三 01 02 03 20元', true], // which of the lists is played so?
+  ['05 17 29各15三中三 01 02各20', false],
+  ['05 17各15二中二 01 02 03各20三中三', false],
+  ['平特鸡两注，每注50', true], // the same bet twice?
+  ['三中三05 17 29，06 18 30两注，每注10', false],
   ['二连肖鼠牛\n虎兔\n01各10', true], // the price of the number
   ['平特马100', false],
   ['平特马\n二十：特码07', true], // the price of the 07

@@ -14,6 +14,7 @@ import {
 import {
   holdsCountLikeNumber,
   holdsCountOfGroups,
+  holdsMoreBets,
   holdsMoreThanCounted,
   holdsOtherCounts,
 } from './doubts/counts-and-totals'
@@ -61,6 +62,7 @@ import {
   holdsPoolsInRow,
   holdsSignsBelowPlay,
   holdsTitleBehindOthers,
+  holdsTitleBetweenLists,
   holdsTitleInList,
 } from './doubts/titles-and-groups'
 
@@ -113,6 +115,7 @@ const DOUBTS: readonly Doubt[] = [
   // 3个30元: is the 3 played, or does it count the others?
   holdsCountLikeNumber,
   holdsMoreThanCounted,
+  holdsMoreBets,
   holdsCountOfGroups,
   holdsOtherCounts,
 
@@ -123,6 +126,7 @@ const DOUBTS: readonly Doubt[] = [
   holdsPoolsInRow,
   holdsTitleInList,
   holdsTitleBehindOthers,
+  holdsTitleBetweenLists,
   holdsLabelBelowPlay,
 
   // 20:15, 12号开奖: a time, a date, or a number that somebody only speaks of?
