@@ -1,6 +1,7 @@
 import { normalizeNicknameKey } from '../language/nickname-key'
 import { oncePer } from '../language/once-per'
 import { inOneWriting } from '../language/one-writing'
+import { resolveSemanticDirectRegionTerm } from '../language/region-and-place-surfaces'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { bareNumericHeadRoles, repeatedNumericMessageHeads, type SenderHeadRoles } from './head-roles'
 import type { InlineWechatMessage } from './inline-heads'
@@ -233,7 +234,7 @@ export const firstSenderIndex = oncePer((text: PreparedText): number =>
 export const headingsOfList = oncePer((text: PreparedText): ReadonlySet<number> => {
   const { lineTexts, qqHeaders, confirmedHeads } = text
   const firstSender = firstSenderIndex(text)
-  const isHeading = (index: number) => isBusinessSemanticHeader(withoutFinalColon(lineTexts[index] ?? ''))
+  const isHeading = (index: number) => isBusinessSemanticHeader(titleOf(lineTexts[index]))
   const places = [...lineTexts.keys()]
   const isList = qqHeaders.size + confirmedHeads.size === 0 && places.slice(0, Math.max(0, firstSender)).some(isHeading)
   if (!isList) return new Set()
@@ -242,6 +243,22 @@ export const headingsOfList = oncePer((text: PreparedText): ReadonlySet<number> 
       (index) => index > firstSender && isHeading(index) && isSenderLine(text, firstVisibleLine(lineTexts, index + 1)),
     ),
   )
+})
+
+/** 今晚香港： */
+const titleOf = (line = ''): string =>
+  withoutFinalColon(line)
+    .trim()
+    .replace(/^今[晚天日]的?/u, '')
+
+/** Its headings, where each part of such a list is headed by its draw. */
+export const drawsOfList = oncePer((text: PreparedText): ReadonlySet<number> => {
+  const { lineTexts } = text
+  const first = firstVisibleLine(lineTexts, 0)
+  const draws = [first, ...headingsOfList(text)]
+  const isDraw = (index: number) => resolveSemanticDirectRegionTerm(titleOf(lineTexts[index])) !== undefined
+  const isParted = draws.length > 1 && firstVisibleLine(lineTexts, first + 1) === firstSenderIndex(text)
+  return new Set(isParted && draws.every(isDraw) ? draws : [])
 })
 
 /** The line where the message that holds this one ends. */

@@ -3,6 +3,7 @@ import { matchMultipleInlineWechatMessages } from './messages-on-one-line'
 import {
   acceptedRegisteredHead,
   bodyLines,
+  drawsOfList,
   firstSenderIndex,
   headingsOfList,
   inlineMessageAt,
@@ -26,12 +27,13 @@ export const WECHAT_MESSAGE_ENVELOPE_LOGIC_VERSION = 'wechat-message-envelope-v8
 /** The nickname of a message whose sender nobody can tell. */
 export const UNPROVEN_SENDER_NICKNAME = '待确认'
 
-/** Why a message is not read: nobody can tell whose it is, or it is too long. */
+/** Why a message is not read: nobody can tell whose it is, it only heads those of others, or it is too long. */
 type OwnershipReviewReason =
   | 'nickname-or-business-heading'
   | 'unproven-sender'
   | 'nickname-or-period'
   | 'missing-sender'
+  | 'draw-of-list'
   | 'remark-on-order'
   | 'too-long'
 
@@ -264,6 +266,11 @@ function standaloneOrTwoLineHead(text: PreparedText, index: number, line: Source
 /** Orders and headings that stand before the first sender, and the headings of the same kind between the others. */
 function orderTextWithoutSender(text: PreparedText, index: number, line: SourceLine): CutMessages | undefined {
   const firstSender = firstSenderIndex(text)
+  if (drawsOfList(text).has(index)) {
+    const ownershipReview = { reason: 'draw-of-list', headerRange: { start: line.start, end: line.end } } as const
+    const heading = cutMessage(text, line, line.line, { nickname: UNPROVEN_SENDER_NICKNAME, ownershipReview })
+    return { envelopes: [heading], nextIndex: index + 1 }
+  }
   if (headingsOfList(text).has(index)) return { envelopes: messageWithoutSender(text, [line]), nextIndex: index + 1 }
   if (index >= firstSender || !isUnownedBusinessLine(line.raw)) return undefined
   const goesOn = (next: string | undefined) => next !== undefined && (!next.trim() || isUnownedBusinessLine(next))

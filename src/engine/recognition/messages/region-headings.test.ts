@@ -170,10 +170,13 @@ test('of two headings before one order the later holds', () => {
   expect(walkRegionHeadings(messages).map(inForce)).toEqual(['', '新', '港'])
 })
 
-test('a draw above all senders puts the orders under it in doubt', () => {
+test('a draw above all senders puts the orders under it in doubt, and rules them in a list parted by draws', () => {
   const above = { isBusiness: false, isWithoutSender: true, heading: heading('same-nickname', '港') }
   const headings = walkRegionHeadings([message('待确认', above), message('甲'), message('乙')])
   expect(headings.map(({ once }) => once?.regions)).toEqual([undefined, [], []])
+
+  const ofList = walkRegionHeadings([message('待确认', { ...above, headsList: true }), message('甲'), message('乙')])
+  expect(ofList.map(inForce)).toEqual(['', '港', '港'])
 })
 
 test('order text without a sender does not end the run of the sender around it', () => {

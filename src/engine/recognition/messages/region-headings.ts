@@ -130,6 +130,7 @@ const ASKS_FOR_ORDERS = /^(?:还|今晚|可以|能|[收写买下要有接])+(?:[
 export function messageHeadingFact(segment: SemanticMessageSegment): MessageHeadingFact {
   const { sourceOffset, sourceEnd, nickname, ownershipReview, text } = segment
   if (ownershipReview?.reason === 'missing-sender') return headingWithoutSender(segment)
+  if (ownershipReview?.reason === 'draw-of-list') return { ...headingWithoutSender(segment), headsList: true }
   // 是老澳的 is asked about, and may be meant for the next order, too.
   const isRemarkOnOrder = ownershipReview?.reason === 'remark-on-order' && text.length <= LONGEST_HEADING
   const evidence = isRemarkOnOrder ? scanOrderEvidence(text) : segment.evidence
@@ -229,14 +230,14 @@ export function walkRegionHeadings(messages: readonly MessageHeadingFact[]): rea
   return headings
 }
 
-/** Whoever put 香港 above the messages of others may mean them all. */
+/** Whoever put 香港 above the messages of others may mean them all, and does so in a list that is parted by draws. */
 function doubtOrdersBelow(messages: readonly MessageHeadingFact[], place: number, headings: HeadingsInForce[]): void {
-  const { heading } = messages[place] ?? {}
+  const { heading, headsList } = messages[place] ?? {}
   if (!heading || heading.regions.join() === SEMANTIC_DEFAULT_REGION) return
-  const once = { ...heading, regions: [] }
+  const ruling = headsList ? { persistent: heading } : { once: { ...heading, regions: [] } }
   for (let below = place + 1; below < messages.length && !isHeadingWithoutSender(messages[below]); below += 1) {
     const found = headings[below] ?? NO_HEADINGS
-    if (!headingInForce(found)) headings[below] = { ...found, once }
+    if (!headingInForce(found)) headings[below] = { ...found, ...ruling }
   }
 }
 

@@ -105,7 +105,7 @@ export function ownershipReviewItem(
   sourceText: string,
   lineNumber: LineResolver,
 ): ClassifiedMessage | undefined {
-  if (!ownershipReview) return undefined
+  if (!ownershipReview || ownershipReview.reason === 'draw-of-list') return undefined
   const { reason, headerRange } = ownershipReview
   const line = lineNumber(start)
   return {
@@ -127,7 +127,9 @@ export function ownershipReviewItem(
   }
 }
 
-const OWNERSHIP_REASONS: Readonly<Record<OwnershipReview['reason'] | 'invalid-timestamp', string>> = {
+const OWNERSHIP_REASONS: Readonly<
+  Record<Exclude<OwnershipReview['reason'], 'draw-of-list'> | 'invalid-timestamp', string>
+> = {
   'invalid-timestamp': '日期或时间不正确',
   'nickname-or-period': '昵称或期数不清',
   'unproven-sender': '确认是否昵称',
