@@ -1,4 +1,5 @@
 import { holdsBareBet } from '../language/bare-bets'
+import { withoutOpeningTalk } from '../language/talk'
 import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import {
@@ -21,8 +22,7 @@ export function holdsTracesOfOrder(line: string): boolean {
     (hasExplicitEnvelopeBusinessStructure(text) ||
       punctuatedInlineContainsPricedBusiness(text) ||
       mustBeReviewed(text) ||
-      holdsBareBet(text) ||
-      isBetInWords(text))
+      [text, withoutOpeningTalk(text)].some((order) => holdsBareBet(order) || isBetInWords(order)))
   )
 }
 

@@ -60,9 +60,14 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   if (SPEAKS_OF_RECEIPT.test(message.text) || message.text.search(TOTAL) >= 0 || addressesSender(message, before)) {
     return true
   }
-  // 平特虎100 齐了, 雄哥平特虎100
-  const isOfOther = repeated.some(({ nickname }) => nickname !== message.nickname)
-  return isOfOther && !ORDERS_TOO.test(message.text) && remarksIn(message.text).length > 0
+  // 平特虎100 齐了, 雄哥平特虎100. But who says 刚到家，平特虎100 or names another price orders, too.
+  const isOfOther = repeated.some(
+    ({ nickname, parts }) => nickname !== message.nickname && parts.at(-1) === message.parts.at(-1),
+  )
+  const { talk = '' } = TALK_AND_PAUSE.exec(message.text)?.groups ?? {}
+  return (
+    isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && remarksIn(message.text).length > 0
+  )
 }
 
 const refusesOrder: SpeaksOfOrder = ({ text }, before) =>
@@ -173,10 +178,12 @@ const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 
 /** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
 const SPEAKS_OF_RECEIPT =
-  /^确认[:：]|收(?:到|\s?\d)|已[收录记写]|[写录记登][了好上]|明白|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?)|(?:确认|(?<!\p{L})好的?|ok)[了啦]?[^\p{L}\p{N}]*$/iu
+  /^确认[:：]|收(?:到|\s?\d)|已[收录记写]|[写录记登][了好上]|明白|了解|知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?)|(?:确认|(?<!\p{L})好的?|ok)[了啦]?[^\p{L}\p{N}]*$/iu
+
+const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 
 /** 我也来平特虎100, 平特虎100 谢谢: whoever takes orders does not speak so. */
-const ORDERS_TOO = /谢|麻烦|辛苦|老板|发财|[上你家]好|[帮给]我|我[也要买来]|再来|[跟转付🙏]/u
+const ORDERS_TOO = /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我[也要买来]|再来|[跟转付🙏]/u
 
 /** 1, 2 and 10 for 01.2各10 and for 特码1 02各10 共20. */
 const partsOfOrder = (text: string): readonly string[] =>

@@ -78,6 +78,8 @@ describe('may be a name', () => {
     // Whoever took these for names would lose an order, or its region
     ['平3尾各10', false, false],
     ['平3尾10。二连肖', false, false],
+    ['平特鸡50 另外', false, false],
+    ['阿明 鸡100', false, false],
     ['12-10、老澳', false, false],
     ['12-10老澳', false, false],
     ['香港第2场', false, false],

@@ -1,3 +1,4 @@
+import { holdsBareBet } from '../language/bare-bets'
 import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
 import { LatePattern } from '../language/late-pattern'
 import { surfacesOf } from '../language/ontology/ontology-entry'
@@ -48,6 +49,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
     hasExplicitEnvelopeBusinessStructure(text) ||
     isBusinessSemanticHeader(text) ||
     isOrderWithNextTitle(text) ||
+    holdsOrderAmongWords(text) ||
     goesOnBehindName(text) ||
     (endsInNumberToPrice(text) && !isNumberedBusinessHead(text))
 
@@ -60,6 +62,11 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
     const { title } = ORDER_AND_NEXT_TITLE.exec(text)?.groups ?? {}
     return title !== undefined && isBusinessSemanticHeader(title.trim())
   }
+
+  /** 平特鸡50 另外: 平特狗50 */
+  const holdsOrderAmongWords = (text: string): boolean =>
+    /\d.*\s|\s.*\d/su.test(text) &&
+    text.split(/\s+/u).some((word) => hasExplicitEnvelopeBusinessStructure(word) || holdsBareBet(word))
 
   /** 还有三中三: 01.02.03各10, 香港的: 03各10. Whoever took these for names would lose the play or the draw. */
   const holdsTitle = (part: string): boolean => titleAmongTalk(part, isBusinessSemanticHeader) !== undefined

@@ -25,19 +25,21 @@ const OPENING = '[今晚还有再帮我买写来要麻烦]{0,6}'
 const LINK = `(?:[\\s,，:：=/]{1,3}(?:${VERB}\\s?)?|${VERB}\\s?)`
 const ANIMALS = '\\u{1F400}-\\u{1F43D}'
 /** 红包一百 is a gift, and whoever says 买单 pays: neither buys. */
-const SIGNS_OR_ATTRIBUTE = `(?!红包|买单|马上|双十[一二])[${ZODIAC_TEXT}大小单双红蓝绿包${ANIMALS}]{1,4}[肖波数]?`
+const SIGNS_OR_ATTRIBUTE = `(?!红包|买单|马上|双十[一二])(?:特肖|平)?[${ZODIAC_TEXT}大小单双红蓝绿包${ANIMALS}]{1,4}[肖波数]?`
 const SPOKEN_OR_JOINED = `(?:(?:[一二三四]?十|[一二三四])?${DIGIT}[号尾头]?|[0零〇oO][1-9一二三四五六七八九](?:\\d\\d){0,6}号?|[1-4]?\\d号|[①-⑳])`
 const STAKE = `(?:[¥￥]?[1-9]\\d{1,5}|[1-9](?=[元块米斤])|\\d?[百千]|${DIGIT}?[十百千万][一二三四五六七八九十百千零]{0,6}|[伍壹贰叁][拾佰])(?:[元块米文蚊斤圆园支快]|(?<=\\d)[¥￥rk])?钱?`
 /** One numeral, 三百二, is a sum. */
 const GLUED = `0[1-9][1-9]\\d{1,2}[元块]?|(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?`
+/** 我妈要鸡100, 加个49，50块, but 下单100 tells a sum. */
+const ASKED_FOR = `[买要写加来报下补打再就个我](?!单)(?:${SIGNS_OR_ATTRIBUTE}${LINK}?|\\d{1,2}${LINK})${STAKE}`
 const BARE_BET = new RegExp(
-  `(?:^|[\\s,，.。;；、])${OPENING}(?:${[
+  `(?:${ASKED_FOR}|(?:^|[\\s,，.。;；、])${OPENING}(?:${[
     GLUED,
     `${SIGNS_OR_ATTRIBUTE}${LINK}?${STAKE}`,
     `${SPOKEN_OR_JOINED}${LINK}${STAKE}`,
     `${STAKE}的?${LINK}?${SIGNS_OR_ATTRIBUTE}`,
     `${STAKE}${LINK}${SPOKEN_OR_JOINED}`,
-  ].join('|')})\\s{0,3}(?:谢谢|[哈昂吧哦呗])?${END}`,
+  ].join('|')}))\\s{0,3}(?:谢谢|[哈昂吧哦呗])?${END}`,
   'mu',
 )
 

@@ -99,6 +99,10 @@ const PRICED_LIST =
 const PLAY = '(?:复[式试]|平特|特[肖码]|[二三四五]连|[二三四]中|[五六七八九十]不中)'
 const PLAY_OR_SIGN = `\\s?(?:${PLAY}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
 
+const SIGN = `(?:[${ZODIAC_TEXT}]|\\d尾)`
+const SIGNS = `\\s?(?:${SIGN}(?:[\\s、，,]?${SIGN}){0,11}|\\d\\d号?)`
+const AND = '[\\s、，,和]{1,2}'
+
 const OPENING_PRICE = `(?:(?:[5-9]\\d|[1-9]\\d{2,5}|[五六七八九]十|[${ONE_TO_NINE}]?[百千])(?:[元块米]钱?)?|(?:[1-4]?\\d|[二三四]?十)[元块米]钱?)`
 const blanks = (words: string): string => ' '.repeat(words.length)
 
@@ -145,6 +149,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
     ),
     blanks,
   ],
+  // 平特鼠、平特牛各50: the title is said twice.
+  [new RegExp(`(?<=(平特|特肖|特码)${SIGNS}${AND})\\1(?=${SIGNS}(?:${AND}\\1${SIGNS}){0,12}\\s?[各每])`, 'gu'), blanks],
   // 每组50，两组一百
   [
     new RegExp(

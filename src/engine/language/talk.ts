@@ -260,9 +260,11 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   if (holdsPricedPicture(said)) return [{ ...range, turnsOrder: true }]
   if (mayBeTalk(line, atoms)) return [{ ...range, turnsOrder: leaningOf(said) > LEANING || HOLDS_BET.test(said) }]
 
-  // 鸡100元: the characters beside the number belong to it.
+  // 鸡100元, 鸡买100: the characters beside the number belong to it.
   const last = atoms.findLastIndex(({ kind }) => kind === 'order')
-  const begin = atoms.slice(0, first).findLastIndex(({ kind }) => kind !== 'character') + 1
+  const isBought = (place: number): boolean =>
+    atoms[place - 1]?.kind === 'character' && line.charAt(atoms[place]?.start ?? 0) === '买'
+  const begin = atoms.slice(0, first).findLastIndex(({ kind }, place) => kind !== 'character' && !isBought(place)) + 1
   const behind = atoms.findIndex(({ kind }, place) => place > last && kind !== 'character')
   const end = behind < 0 ? atoms.length : behind
   const around = [atoms.slice(0, begin), atoms.slice(end)].filter((part) => part.length > 0)
@@ -294,7 +296,8 @@ function speaksOfNumber(line: string, nextLine: string, atoms: readonly Atom[]):
   )
 }
 
-const NEXT_NUMBER = /^[\s，,。！!]*\d{1,2}\D/u
+/** In 加个49，50块 the price follows. */
+const NEXT_NUMBER = /^[\s，,。！!]*\d{1,2}[^\d元块米]/u
 const NUMBER_FIRST = /^(?:今[晚天])?\d/u
 const MARK = /^[，,。！!]/u
 const NUMBER_AND_WORDS =

@@ -170,7 +170,8 @@ function read(texts: readonly string[], scan: EvidenceScanner): readonly Message
     if (order === written) return { ...content, turningRemarks }
     const isOnlyTalk = ONLY_SPACE_OR_PUNCTUATION.test(order) || tellsSums(content.evidence)
     const holdsBet = isOnlyTalk && SAYS_AMOUNT.test(written) && holdsPricedBet(written, only(scan([written])))
-    if (isOnlyTalk && !holdsBet && !pointsToOtherOrder(written) && !holdsBareBet(written)) {
+    const pricesRemark = turningRemarks.some(({ end }) => NUMBER_AND_PRICE.test(written.slice(end - 1)))
+    if (isOnlyTalk && !holdsBet && !pricesRemark && !pointsToOtherOrder(written) && !holdsBareBet(written)) {
       return unread('ordinary-chat')
     }
     const orderAlone = { ...content, turningRemarks }
@@ -197,6 +198,9 @@ const isBet = (token: SemanticEvidence): boolean =>
   token.kind === '介词' || token.kind === '玩法' || isSelectionToken(token)
 
 const ENDS_WITH_CHOICE = /[大小单双]$/u
+
+/** 梦到49，100块 */
+const NUMBER_AND_PRICE = /^\d[\s,，、]{1,3}\d+[元块米]/u
 
 const SAYS_AMOUNT = /[\d一二两三四五六七八九十百千]/u
 
