@@ -21,7 +21,7 @@ export const HAN_NUMERAL_BET = new RegExp(
 // A target, at most a verb or a mark, and a stake: 小三百, 三七五十, 🐔 50米, 来五百马, 蓝，50元
 
 const VERB = '(?:再|给我)?[买打下押压来要写加上整搞干塞砸梭怼冲走丢补追]'
-const OPENING = '[今晚还有再帮我买写来要麻烦]{0,6}'
+const OPENING = '(?:老板)?[今晚还有再帮我买写来要麻烦]{0,6}\\s?'
 const LINK = `(?:[\\s,，:：=/]{1,3}(?:${VERB}\\s?)?|${VERB}\\s?)`
 const ANIMALS = '\\u{1F400}-\\u{1F43D}'
 /** 红包一百 is a gift, and whoever says 买单 pays: neither buys. */

@@ -126,8 +126,14 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [new RegExp(`(?<=^|[\\s，,。；;我]|今[天晚])想(?=[买打要下写]\\s?[点个]?${BEGINNING_OF_ORDER})`, 'gu'), () => ' '],
   // 仲有平特鸡50
   [/仲(?=[有要])/gu, () => '还'],
-  // 平特蛇打一百
-  [new RegExp(`(?<=[${ZODIAC_TEXT}]\\s?)[打押压](?=\\s?[${ONE_TO_NINE}]?[十百千])`, 'gu'), () => '买'],
+  // 平特蛇打一百, 来牛要150斤, 2尾平特押80, 虎——100元: the stake of one target
+  [
+    new RegExp(
+      `(?<=[${ZODIAC_TEXT}]肖?\\s?|\\d尾(?:平特)?\\s?)(?:[买打下押压投要写来也]|[—–－>-]{1,2})(?=\\s?${AMOUNT}(?:[元块米斤文]|[，,。；;！!？?]|\\s(?!\\d)|$))`,
+      'gu',
+    ),
+    blanks,
+  ],
   // 05 17 29，10块一个
   [/(?<=[\d号][，,]\s?)\d{1,4}[元块米]钱?[一每]个(?!\s?\d)/gu, (price) => price.slice(-2) + price.slice(0, -2)],
   // 50块05号，100块17号
@@ -175,8 +181,6 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [new RegExp(`(?<=(?:^|[，,。；;\\n])\\s?${SUM}[元块米])钱?买(?=\\s?\\d)`, 'gu'), blanks],
   // 特码三十六买五十
   [new RegExp(`(?<=^|码|[\\s，,。；;])[二三四]?十[${ONE_TO_NINE}]?(?=[买要打]\\s?${STAKE})`, 'gu'), inDigits],
-  // 特肖鸡也一百
-  [new RegExp(`(?<=[${ZODIAC_TEXT}])也(?=\\s?${STAKE})`, 'gu'), () => ' '],
   // 05 17 单价10
   [/单价(?=\s?\d)/gu, () => '每个'],
   // 50块钱
