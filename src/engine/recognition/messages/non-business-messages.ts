@@ -24,10 +24,9 @@ export function semanticNonBusinessReasonCode(
   text: string,
   evidence: readonly SemanticEvidence[],
 ): SemanticNonBusinessReason | undefined {
-  if (holdsBareBet(text)) return undefined
   for (const reasonOf of NON_BUSINESS_RULES) {
     const reason = reasonOf(text, evidence)
-    if (reason) return reason
+    if (reason) return holdsBareBet(text) ? undefined : reason
   }
   return undefined
 }

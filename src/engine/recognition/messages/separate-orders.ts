@@ -271,6 +271,7 @@ const PRICE_OF_PLAY = new LatePattern(
   `(?<=^|[,，。;；\\r\\n])\\s*(?<price>[${AMOUNT_CHARACTER}]{1,6}` +
     `(?:[元块]钱?[买打下的]?|[买打下的]|(?=\\s?[:：]))\\s?[:：]?)(?=${GAMEPLAY_VOCABULARY_PATTERN})`,
   'dgu',
+  HOLDS_WORDS,
 )
 
 const BLANKS = '[^\\S\\r\\n]*'
