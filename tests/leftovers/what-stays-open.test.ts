@@ -91,6 +91,11 @@ test('an answer has the play that is shown above it', () => {
   expect(submitted('张三:\n三中三\n14.15.16各20')).toMatchObject({ inserted: 1, retainedSource: '' })
 })
 
+test('an answer that is no bet of the play above it is never booked as another', () => {
+  const { state } = submitSource(createState(), '张三:\n三中三 11.12.13各10 14.15.16各\n33号50')
+  expect(submitSource(state, '张三:\n三中三\n14.15各20')).toMatchObject({ ok: false })
+})
+
 test('a message that is too long to be read can be cut up beside booked ones', () => {
   const half = '特码01各10\n'.repeat(700).trimEnd()
   const { state } = submitSource(createState(), `张三:\n${half}\n${half}\n\n李四:\n01各10`)
@@ -187,7 +192,7 @@ test.each([
     '张三:\n33各5\n三中三复式31.32各5\n39各十块五毛三\n平特鸡100',
     '张三:\n三中三复式31.32.33.34各5\n\n张三:\n39各十块五毛三',
   ],
-  // It leaves their amounts in doubt.
+  // It puts the booked order itself in doubt.
   [
     '张三:\n特码46 47\n二连肖鼠牛虎各50，兔龙各30 三中三05.05.06各10',
     '张三:\n特码46 47各10\n\n张三:\n二连肖鼠牛虎各50\n\n张三:\n三中三05.05.06各10',

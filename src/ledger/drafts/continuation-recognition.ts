@@ -59,10 +59,10 @@ export function continuationRecognition(workspace: WorkspaceState, text: string)
 
   const withPlays = withShownPlays(reading.continuation, reading.newFacts)
   const isAsShown = withPlays === reading.continuation
-  const belowPlays = isAsShown
+  const shown = isAsShown
     ? reading
     : readMessage(edited.state, withPlays, booked, deleted.length ? deletedParts(withPlays) : [])
-  return { ...(belowPlays.ok ? belowPlays : reading), protectedGroupIds }
+  return shown.ok ? { ...shown, protectedGroupIds } : { ...shown, state: workspace }
 }
 
 type MessageReading = Omit<ContinuationReading, 'protectedGroupIds'>
@@ -172,20 +172,15 @@ function withoutDeleted(
   return { ...view, orders: view.orders.filter(isLeft), pending: view.pending.filter(isLeft) }
 }
 
-/**
- * What is asked about an open part may take in the order beside it, and may leave its amount in doubt. That order stands as
- * it was booked.
- */
+/** An answer may put the order beside it in question, and what is open may take it in. It stands as it was booked. */
 function withHiddenOrders(
   view: RecognitionView,
   booked: readonly LedgerOrder[],
   { document, slots, groups, anchors }: DraftContinuation,
 ): RecognitionView {
-  const isOfPart = (item: DraftPendingItem): boolean => slots.some((slot) => overlaps(slot, issueRange(item)))
-  const questions = view.pending.filter((item) => isOfPart(item) || item.reasonCode === 'amount-scope-conflict')
   const hidden = anchors
     .filter((anchor) => !view.orders.some((fact) => overlaps(fact, anchor)))
-    .filter((anchor) => questions.some((item) => overlaps(item.presentation?.sourceRange ?? item, anchor)))
+    .filter((anchor) => view.pending.some((item) => overlaps(item.presentation?.sourceRange ?? item, anchor)))
     .flatMap(({ id, start, end }) => {
       const order = booked.find((candidate) => candidate.id === id)
       const message = groups.find((group) => group.id === order?.groupId)
@@ -198,9 +193,10 @@ function withHiddenOrders(
     })
   if (!hidden.length) return view
   const orders = [...view.orders, ...hidden].toSorted((one, other) => one.start - other.start)
-  const isOfBooked = (item: DraftPendingItem): boolean =>
-    !isOfPart(item) && hidden.some((order) => overlaps(order, item))
-  return { ...view, orders, pending: view.pending.filter((item) => !isOfBooked(item)) }
+  const pending = view.pending.filter(
+    (item) => slots.some((slot) => overlaps(slot, issueRange(item))) || !hidden.some((order) => overlaps(order, item)),
+  )
+  return { ...view, orders, pending }
 }
 
 type Traced = Plan<{ matched: ReadonlyMap<RecognisedOrder, LedgerOrder> }>

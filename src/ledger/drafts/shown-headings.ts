@@ -23,7 +23,8 @@ export const withShownPlays = (
   withHeadings(continuation, ({ start, contextText }) => {
     const play = withoutDraws(contextText)
     const answer = answers.find((fact) => overlaps(fact, { start, end: start + 1 }))
-    return play !== '' && answer !== undefined && !play.includes(answer.gameplay)
+    // 三连肖 is also 三连肖带主肖, and 二连尾 is 连尾.
+    return play !== '' && !!answer && !play.includes(answer.gameplay) && !answer.gameplay.includes(play)
   })
 
 /** Writes what is shown above some parts into the message: on a line of its own, or it would belong to the order before. */
