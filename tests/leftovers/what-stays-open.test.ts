@@ -168,6 +168,12 @@ test.each<[chat: string, texts: string[], booked: string[]]>([
     ['张三:\n三中三各10\n31.32.33\n34.35.36\n\n张三:\n二连尾1尾30', '张三:\n二连尾1.2尾30'],
     ['新澳 三中三各10\n31.32.33', '新澳 34.35.36', '新澳 二连尾1.2尾30'],
   ],
+  // A question that begins in a booked order may go on in an open part.
+  [
+    '张三:\n01各5\n三中三各10\n31.32.33\n34.35；五不中36.37 50元',
+    ['张三:\n34.35\n\n张三:\n五不中36.37.38.39.40 50元', '张三:\n34.35.36'],
+    ['新澳 34.35.36', '新澳 五不中36.37.38.39.40 50元'],
+  ],
   // Nor is it that of an order of its own below it.
   [
     '张三:\n二连肖鼠牛10 虎兔龙20 二中二各20\n05 17\n08',

@@ -178,9 +178,12 @@ function withHiddenOrders(
   booked: readonly LedgerOrder[],
   { document, slots, groups, anchors }: DraftContinuation,
 ): RecognitionView {
+  const questions = view.pending.filter((item) => slots.some((slot) => overlaps(slot, issueRange(item))))
+  const isAsked = (anchor: DocumentRange): boolean =>
+    questions.some((item) => overlaps(item.presentation?.sourceRange ?? item, anchor)) ||
+    view.pending.some((item) => contains(anchor, item))
   const hidden = anchors
-    .filter((anchor) => !view.orders.some((fact) => overlaps(fact, anchor)))
-    .filter((anchor) => view.pending.some((item) => overlaps(item.presentation?.sourceRange ?? item, anchor)))
+    .filter((anchor) => !view.orders.some((fact) => overlaps(fact, anchor)) && isAsked(anchor))
     .flatMap(({ id, start, end }) => {
       const order = booked.find((candidate) => candidate.id === id)
       const message = groups.find((group) => group.id === order?.groupId)
@@ -193,9 +196,7 @@ function withHiddenOrders(
     })
   if (!hidden.length) return view
   const orders = [...view.orders, ...hidden].toSorted((one, other) => one.start - other.start)
-  const pending = view.pending.filter(
-    (item) => slots.some((slot) => overlaps(slot, issueRange(item))) || !hidden.some((order) => overlaps(order, item)),
-  )
+  const pending = view.pending.filter((item) => !hidden.some((order) => contains(order, item)))
   return { ...view, orders, pending }
 }
 

@@ -35,7 +35,9 @@ export function pendingSlots(
     // 三中三各 has lost its price to the order below.
     const contextText = /[\p{L}\p{N}]/u.test(heading) && !/各\s*$/.test(heading) ? heading : ''
     const isTitle = item.review?.issues?.some(({ code }) => code === 'missing-selection') ?? false
-    for (const gap of gaps.filter((part) => overlaps(part, issue))) {
+    // 34.35 stays, too, when the question about 31.32.33 34.35 begins in the booked 31.32.33.
+    const asked = gaps.filter((part) => overlaps(part, issue))
+    for (const gap of asked.length ? asked : gaps.filter((part) => overlaps(part, item))) {
       const { start, end } = wholeWords(document, withoutSeparators(document, gap, issue), accepted)
       if (start < end) parts.push({ start, end, nickname: item.nickname || '未注明', contextText, isTitle })
     }
