@@ -63,26 +63,16 @@ type OntologyTerm = Omit<LanguageOntologyEntry, OntologyList> & Partial<Pick<Lan
 type OntologyList =
   'aliases' | 'contextConstraints' | 'ambiguityRules' | 'intentRelations' | 'examples' | 'negativeExamples'
 
-export function ontologyTerm(literal: OntologyTerm): LanguageOntologyEntry {
-  const { knowledgeId, category, term, canonicalMeaning, normalizedValue, matchPolicy, ...rest } = literal
-  const { aliases = [], contextConstraints = [], ambiguityRules = [], intentRelations = [], ...more } = rest
-  const { examples = [], negativeExamples = [], ...optional } = more
-  return {
-    knowledgeId,
-    category,
-    term,
-    aliases,
-    canonicalMeaning,
-    normalizedValue,
-    contextConstraints,
-    ambiguityRules,
-    intentRelations,
-    examples,
-    negativeExamples,
-    matchPolicy,
-    ...optional,
-  }
+const NO_LISTS: Pick<LanguageOntologyEntry, OntologyList> = {
+  aliases: [],
+  contextConstraints: [],
+  ambiguityRules: [],
+  intentRelations: [],
+  examples: [],
+  negativeExamples: [],
 }
+
+export const ontologyTerm = (literal: OntologyTerm): LanguageOntologyEntry => ({ ...NO_LISTS, ...literal })
 
 /** Every way to write a word, the usual one first, with a space between them. */
 export function surfaces(written: string): Pick<LanguageOntologyEntry, 'term' | 'aliases'> {
