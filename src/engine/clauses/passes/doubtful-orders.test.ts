@@ -71,6 +71,8 @@ test.each([
   ['三中三05 17 29，06 18 30两注，每注10', false],
   ['二连肖鼠牛\n虎兔\n01各10', true], // the price of the number
   ['平特马100', false],
+  ['小单包20', true], // no such package is played
+  ['红单包20', false],
   ['平特马\n二十：特码07', true], // the price of the 07
   ['平特马\n二十', false],
   ['平尾\n8=50 18=50', true], // a tail, or a number like the 18?

@@ -142,10 +142,11 @@ export function holdsMarkerBeforeSign(
   )
 }
 
-/** Colours are always bet on as a whole, and so is all that 包 is said of. */
+/** Colours are always bet on as a whole, and so is all that 包 is said of, but there is no package of 小单. */
 const isSmallStake = (prices: readonly SemanticEvidence[], evidence: readonly SemanticEvidence[]): boolean =>
   prices.some(({ normalized }) => decimalValue(normalized) <= 49) &&
-  !evidence.some((token) => token.raw === '包' || hasKnowledge(token, 'ontology.attribute.wave'))
+  (evidence.some((token) => hasKnowledge(token, 'attribute.intersection.compact-size-parity')) ||
+    !evidence.some((token) => token.raw === '包' || hasKnowledge(token, 'ontology.attribute.wave')))
 
 /** A "=" or a verb ties a price to its selections, but does not say what it is for. */
 const isPriceWord = ({ kind, raw }: SemanticEvidence): boolean =>
