@@ -191,6 +191,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [/奥(?=门)/gu, () => '澳'],
   // 马会 05各10
   [/(?<=^|[\s，,。；;])马会(?=[\s:：\d])/gu, () => '香港'],
+  // 香港六合，05 17各10
+  [new RegExp(`(?<=${DRAW})六合(?=[\\s，,。:：]|$)`, 'gu'), blanks],
   // 港的 11 12各20
   [new RegExp(`(?<=(?:^|[\\s，,。；;])${DRAW})的(?=\\s*(?:${BEGINNING_OF_ORDER}|[\\s,，。；;]|$))`, 'gmu'), () => ' '],
   // 50元正, 十元整

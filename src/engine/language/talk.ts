@@ -330,17 +330,20 @@ const NOT_LISTED = new RegExp(
   'u',
 )
 
-/** 香港发财, 工资拖了两个月, 不中就戒烟: not each draw, sum or 不中 is played. But 写香港 and 再来五十 speak of an order. */
-const mayBeTalk = (line: string, atoms: readonly Atom[]): boolean =>
-  atoms.every(({ kind, start, end }) => kind !== 'order' || EVERYDAY_TOO.test(line.slice(start, end))) &&
-  (holdsWordOfDailyLife(
-    unknownOf(
-      line,
-      atoms.filter(({ kind }) => kind === 'letter'),
-    ).replace(POLITE, ''),
-  ) ||
-    PLACE.test(textOf(line, atoms)) ||
-    (textOf(line, atoms).includes('不中') && leaningOf(textOf(line, atoms)) < LEANING_OF_CHAT))
+/**
+ * 香港发财, 工资拖了两个月, 不中就戒烟: not each draw, sum or 不中 is played. But 写香港 and 再来五十 speak of an order, and 其余香港
+ * of the next ones.
+ */
+function mayBeTalk(line: string, atoms: readonly Atom[]): boolean {
+  if (atoms.some(({ kind, start, end }) => kind === 'order' && !EVERYDAY_TOO.test(line.slice(start, end)))) return false
+
+  const said = textOf(line, atoms)
+  const letters = atoms.filter(({ kind }) => kind === 'letter')
+  const isOfDailyLife = holdsWordOfDailyLife(unknownOf(line, letters).replace(POLITE, ''))
+  if (PLACE.test(said) || (isOfDailyLife && !DRAW.test(said))) return true
+  const leaning = leaningOf(said)
+  return (isOfDailyLife && leaning > LEANING) || ((isOfDailyLife || said.includes('不中')) && leaning < LEANING_OF_CHAT)
+}
 
 const EVERYDAY_TOO = new RegExp(
   `[港澳奥]|^不中$|^(?:[${HAN_NUMERALS}]{1,9}[元块米文斤]|[${HAN_NUMERALS}]{2}|[一两]个)$`,
