@@ -48,7 +48,7 @@ export function remarksIn(text: string): readonly Remark[] {
       // 还是平特鸡100, 有？05各10: nothing stands before it that it could replace or ask about.
       turnsOrder:
         index + start === 0
-          ? turnsOrder && line.slice(0, end) !== '还是'
+          ? turnsOrder && !/^我?还是[买要打]?$/u.test(line.slice(0, end))
           : turnsOrder || ASKS_CONSENT.test(line.slice(start, end + 2)),
     })),
   )
@@ -430,7 +430,7 @@ const ORDERS = new RegExp(`[${OF_ORDERING}]`, 'u')
 const TELLS_OF_ANIMAL = new RegExp(`(?:[只条头匹][老小大]?|了|去买)[${SIGNS}]$|^(?:老板|[哥姐总])牛$`, 'u')
 
 /** 12各10没中: that was another evening. 12各10退, 12各10❌: it is taken back. 12各10 还是 13各10: nobody has chosen yet. */
-const RESULT = /^(?:(?:没?中|[退消]|[打写说报]错)了?|免了|[还不]是)$|❌/u
+const RESULT = /^(?:(?:没?中|[退消]|[打写说报]错)了?|免了|不是|我?还是[买要打]?)$|❌/u
 
 /** 03 15各10 对？ */
 const ASKS_CONSENT = /^(?:对|好|行|是|可以|没错|有|收|写了)\s?[?？]/iu
