@@ -1,1328 +1,1326 @@
 // Written by `npm run weigh-remarks` from the remarks in scripts/remarks.
 
 /** In each row a character, what stands beside it and what follows later, with their weights. */
-export const PIECES_BY_CHARACTER = ` K|等Q今I忘W老J一H买H就G帮I在F退R再I撤S我L中P试S昨N小J改P转Q漏V写I取T待V假U删Q要P不L教T路E跟I把U测U已Q照G钱K能R跑D前R你N样Y哈K超T请J太T练W减T别L换O来I趁C那I食C作R怎T单J确E少P踩A对J哪S安C迟X做R零C价R给J坐G最J串X只Q输J划T上N有O也H听N热J如P玩I暂P替F停Q选W纯V得R收K推V哦D想N天K忙H重N赚C谁O旧Q未U莫O每G误R然B账G接H去O祝G回K拉S马H多N骗U饭G必D孩I腰F点S绝D抢B电H封R原U整I错N当P讲S主G牛E咋R备O放Q咪V合J问N希B期E见Q落J兄F搁U查H借I晚P吹V勿O怕N美C气O纠Q记L半R脑T她L大K火J俺J才F图I补H下L让P举U口R第K清Q沾F慢Q木E可O字L晓C雨H同O贵U醒J刚L出K限W示R按K特G挑T过P快K追H赌F各F月J剔U算O仅T饿K冰G拜I油G调R余G注H阿K门G菜H知C冲G拿K代E累J支H明K关O佛F烦H爱F搏E结K话F身D扯U闭D灯G干G更S抹S登E心N找P总L年L挂N妥D畀F除R搭H行K白P存Q完L懂E碰I婚E共F嘴P耍H服J爬H脚E突W传T文I成G嗓G凭G格N很D包J越H奖G苦H祖D模P靓G嘿H纸T困H高K条G运P姐K便R覅U喂F绿F梦N肯G犹P摸E激H旺H占U守J贼H保O缓R双J订F若U速C家L搞L许G撕T啥S忽N轮H以J穷L菩F类S拍J悔T衣H交J澳J导I凑K比I外L女L车K仔G手N晕I甲F楼P偷F鱼H劳KcX或T非I甭Q春J留P切E分J微L瓜F怂S扫H勾U相H免K闹S体I彩K肖F翻N站H粘S的I么F板F佢R预Q端E哇G涂U陪H谢O计N还N您L嗯GoI硬F急K步E会P容R博H羊G酒P屏L三P嗨F瞎K该K忍S刹S历S吉F汗E男G砍P网L星H地K舅F海J五L报J戒P背H歇O被N灵S求O稍K张H锅H紧H归W净S蒙F尚T利G驾F吓O货J活E
-aQ
-eM||已S
+export const PIECES_BY_CHARACTER = ` K|等Q今I忘W一I老K买H再H在G就G撤S退R帮I试T中Q我L写J改Q取T待U昨O跟H删Q要P小I能R假T请I测V路D太T照G前Q少P样Z教R转P食C漏U减U已Q那I钱K把V不L别L怎T来J零B安A练V哪R想O超T趁D作Q怕O选X对J上N给J单J确F做S听O迟X跑C哈J换O划S马H天J如Q串W忙G踩B整I收L也H停Q你N莫O账H当P价Q每F祝G未U哦C玩H拉S只Q纯V希A绝D接I重O得R然C坐G替G多N热J除T勿P饭D美B赚C落I讲S有O误S搁U原V回K骗U输J备P暂Q谁O主G过O去O同O咋R补G姐J各F旧R晚P牛D按J见S总K放P必E合J腰E让P纠Q限U吹U咪W推U期E最J挑U她K外K脑S注G醒J知C剔U电H冲G木D调T点R很B出K大K半Q贵T错N刚L快L孩I算O抢C急K仅U明K追H干H封R兄I图I清Q可O沾D挂R晓B菜G口S俺K举T阿K示S门H祖E下L查H以J登E拜H关N懂E年J家L问N成G特G慢P结J代F赌C存P畀E抹T突U记L余G扯T话G才H婚G衣H更T速D行K喂F搏F第L头L烦I爱I搭G找Q传T免L火J佛H分I心N运P肯H相H冰H饿K妥D仔E共F闭D粘R困H守I交K绿G摸E鱼I缓R扫E雨I若T条G便S喜H两I完J甭Q身E报K啥R劳K凑L倒L占U月J订F撕S晕I甲E嘿G爬G包I怂T借J模Q预O直L类R比I气P凭I嗓I嘴P的H双K店K会P端F犹O眼N邻J覅T高K么F啊I格O差K地J涂U越I佢T谢N求O苦F灯G悔U导H硬D瓜F脚G现LcY贼H娃Q吓O纸T文J激H歇N病P偷G赢N财S服K非J站H嗦G吉F支H乱K澳K舅H巴H菩F勾U吃N累J轮H拿J稍K拍J板E录K汗F博G三R耍G手N涯O归W系R哥L容R奖H春J号N帅HoF休Q刹S步E信L女L肉K哇G嘎L汤E或S白P闹P货J陪I元J杠F嗨F遛H碰H他N其K譬T屏L正L灵S咬F砍P计O该L历S体K车L肖G顾S反J煮G靓G切E黄O被N尴O油H剩K
+bM|uV
 hI
-kJ
-mM|oE
-oM|kL|不R
-pP
-qD
+mM||了F
+oM||了S
+pQ
+qC
 sM| F
-vD
-wK
+vE
 yK
 㗎Q| O喇T
-一L|单D起G期S半Q回E直F把H天G个N点O遍R圈D杯E下L手F大E早Q路D辈F O缓R样J身F切F次K搏E注Q定J块G夜F宿H顿I分D条N份O共J件G年G整E|等T就Q先V说U一H不Q了P去W要Q再P行R下P算K吗D重O掉V好P想P你N我O昨U撤T吃H谢D午E来K还R它F眼F删T人J单Q开I结F的K买L清G话Q年G转I新U错Q梦E儿H完G通J车G回Q漏J喝H定K今R也E过J大I报G写L在J为I是T拜F没O发P帮P都L
-万M||漏G呢D就T这U
-丈M||来I
-三J|注C缺B|也V
-上M| I好E个T面R一S去S班H回R的R吧C学D有R我H这H期N次L吃E不G周Q抄R说Q转H封F看R再Q那S别F号E线G给J都H|的Q差A单Q那Q买Q写R次F谢C重R上J月R行G到S呢D完E有Q气F掉P说H你L还H不N过Q心E张S今F复S转I要O条S是Q也E赢G退R去S样O用I都F报P数P别O老J事D着R撤Q定V错I走G工H收P扣H先H得J才Q又H算K请F剩G亏G拜T听E场H晚G喜G它G发L后G真I吃O死K悔H学I交F下J记P找R奖J抵H喝H输J认Q废O欠H天K很F惨I
-下N|期Z面C班D过X雨G了R不T次Q先X的Q单J回U转F别U昨X去E雪G吗Q账D数C棋E行U说U对Q发S车T下Q午L线F价S收G金S厨G楼G赔R来K|再S吧W买P定R先R来P的N写Q给I期R对S等Q单I子G发I才X这Q不N你O雨D转H月Q别Q收S面F条P想W那P小C重S天O撤R在Q退U是O赶F老K上R路F真L停G雪H谢F确R新N查T讲R带H过N玩P前T系S手Q信G能U空H要J落T点J跟Q哈R头F
-不O|买Z要S是T对W收Z错A下V写T算T多C中F改A说B怕A来V准S跟V撤A一T让S作U同W用K管B变A给T定T玩R够Q会G确Q住F P赌X退C理B到I听B接W差C宜U取A必W服F清O见E太R起L停C动G赖C知P掉A信K聊D整S完E报T容E放F睡F好O如F进W成P碰V划Q欠F少H等C后E及P重D讲D上P敢P了N拖D参T稳S回I小T贪D换I肯P犹F值S凑W反E还F爱O休B热G加R安W问H真S录U行N晚E做Q入T冷F|了Q要T这Q看E买Q就J回F算T字A错G多F今U话E下R定U又E问F数U消D忘E撤U笑B是K个O喝E再H复B悔A它B上H漏D昨D吗E给Q人G啦T班F吧J急F报R去Q收T以U注W少H改H价E晚J家J点R路F能F思K取S酒F也S过I试B易E的L扰A来L戒C全V直H不L呢R先Q机G还P认G紧F管R得P录V新P大F电J催C熬G重K快F掉O用E走F都P打K怕H婆I网D命E写O转I登V告E夜I记Q他I换J外E音H雨J中G啊O封F劲R明J咯U着K己K输H零E在J赶E床F娃E辣F哈K里G样J自J开J久G火H诉E吵G小H等O板P梦G睡K财F早F哒S脸E天L带G测E条S偷H减J提G怪H敢U洗E使E花C豫H赌J次J哭G热S楚R邪E运E啥S误E找L出L请I听K释I金Q遍S担F黑I证S干E房F知H混E
-与E
-丑D| G
-专E
+一L|单D起G天H把H期T半R回C直E遍R个N下L杯E点O路G圈I大G手F早R份P块F改Q分E搏E注Q身H辈G切D次L整E件F年E顿I边T缓R放U夜G时Q|等T就Q说R先U不P了P一I再Q去U行R吗E我O想Q下Q要Q是V没P来K新V吃H谢F好P掉U眼E删T午E它F撤T昨U买K人L这N你N发O在L的K老K定K数I停H也F为J今Q照J字J话Q单O报G结E真S大I过K儿E车G进S马S年H封G完G清H付H回P喝H零S通I嘛I漏I
+万K|一P|呢D就S了J漏I
+三K|注D缺C天K|了J
+上M| J个U好E面Q班H去S回S一S吧D有R学E吃D的S这H不F转F抄S看T别G说R再P给I周R我J号D课F封E堵I要H那V礼R|的Q差B写R那P单R买Q次F行E呢G月S谢C上I定U到R过Q心G说I有Q重R完F气G条T空H报R事D真H转I撤Q今F复T都H张S赢H输J退R掉Q去S是Q先H晚H亏H下K扣H它H错H发L听E你J也F喝H老J才P记P中L还I所J工E接G又G喜G拜S抵H别P白G学G认S欠I车Q着R现N吧J死L
+下N|期Z班E面C过X雨G了R不U先U次R回W单J的Q去G昨X账E转E雪F吗P别T数D棋F行W对P课H说U午J线F多O车T发S价T楼G来K改S就Q厨G|再R买P吧V别O写P期R定R单H的N先R不N才Z条Q路G雨E子G上S那R来O这Q对T收U面F发I在S想V月Q给J小E重S等Q赶E确P是P老K撤T过O你N退T查T错S到Q停G点K讲Q玩P雪G谢F落S信G死J转H今L说N真L额S手S头F饭R前S差H看N
+不O|买Z要T对V是T收Z错A算T下U写U多C中F改A来W跟V说B准S怕A给T同U撤A玩R管C让S确Q一U住F会I Q用L变A作U赌U退D够Q理B听C差E必X好O取A接U到I清P定T赖C服D动I停C见E掉B太Q睡I完F报U如E碰W进W聊F放F起K等D整Q及O信J宜W换I划R上P肯Q容E欠F重E少E小T回I讲D后F着K参V怪H拖F了N凑V值S散F爱R还I录V反E犹F成Q敢O足P贪F休E去O花U干T认R加P像H急I热F问H合Q|了P要T这Q字A看E买Q就J下R多F算U错F数V话F又E问F回E定T个O今T给Q再H笑A消F它B复B喝C吧K撤U悔B忘D吗D啦T是K上I昨D漏D不K收T报S去R急F路E以T注W改I人G点R班F过I也R能G怕H价D咯U晚J少I全V思L呢Q机H扰E还P家I取T管R紧D试C酒D得P戒D大E重J说K来K认G电J中H快F录U输H用G明J命E怪H他K易E登U走G先Q花F我L直H自I换K等P嘴D熬F诉E好N条S催E夜G弃G辣H网E娃E记P财F外E讲S开J脸F哒S码J己J打K新O火E掉O雨H豫G早F哭F息F照H赶F封F床F邪G吵F听K请I信K婆I继H混F误F热R零F担G小G感H提G所I次L着L太P赌J盘K便K劲R告E刚J音H敢T差G偷G怎H业I手I玩L续I屏C找L样L啊N板P里G堵G慢I西H黑H
+与F
+丑G| G
+专E||的F
 且T
-世E
-业D| G的H
-丢M|了J
-两M|组B单H个Q注E次O句F|一P再S人F不P等T选Q要U
-个M|吗U要X先T位X样W价S好P怎S意S就T L零T的S字F电F数R能R大H作T赔T换S也F已Q中V记V错R是P心G格S买Q一E单K菜G热E我I手H头G玩P地J朋G旧O算U来R多Q都H|等S再U要R么X不P掉T写R算S买I吗S是T对W记S好R意S都F我N问R出S方Q情D头J式S的L子O认U人G去Q见S怎T吧Q重S选R还G给O呢R报J废S额S上J价T期R法N下N留Q来P试H你N息G复P挑T行P利F准O
-中K|就E没T的O了L一H奖I也R我I秋K|你H单V了J我I少T气D写T喝H多S有S的J看U就J叫F好I哈C这R回H次H买O老F收F别J呢I婆G大J客F要P算G着F消S下O说R玩H都K没P分I家G群E奖H才P赔R续I开G声J给K退E继H那Q中O请L车F理F里H休H
-串R|了V|了P
-临M||变U
-为Q|准T什G|不S我T么E
-主M|意R|了S买P的P单T
-举O|例T个S|子S例R
-久A|没C了D|了G中J下I
-么N|买U晚B写R算S赔T看T大R还H下V早G报T冷G么F个S没Q整R|没G么E行R吗J说T法U能G买H的N敢T算T收R是F
+世D
+业D| H的F呢G
+东M||我O
+丢M|了I
+两M|组A注D个Q单H次Q句E|要T一O不P选S再U人H单I
+个M|吗V价S好Q样W要X L怎T大H位W先T零R是Q就S的T数R字E电I也F意S赔S月L能R你U菜F心G记S错S中S一E已Q作S买Q换T录S信G多R|再U掉V要P算T买I么U吗R好S写R不P等U记S是U对T还G意R见S你N子O问R认V出T头H人H情D都G去Q式W方Q天O整Q价T重R利F怎R呢S了K看N吧Q行P上I哦P报I边R下P期T样P梦G得Q挑R输E废S来P奖H
+中K|就D没T一H的N我J了L也R奖J吗O别I|我J你H了J单U少T买O看U写T喝H有S这S就I次H大J的I气C多R到G好I老D谢H婆F请K个N客G着G回G叫D别H要O醒G下S收F没O玩G算J群F里H分G退F开H乐F哈C车E红H消S赔S说R家F才Q中O呢J包K奖J起G那O
+串S|了T|了Q
+为M|准T什H敬G|么G不U我V
+主M|意S|了R买P我F单U的Q不S
+举P|例T个S|例S子T
+久D|没C了F等F|了I中H
+么N|买W晚C写R算R赔S看T下V报T大Q个S意S早E还H时H整R没Q么F|算R么F不K没G买I说T吗I行T能G法Q是G天F收R啊Q
 义F
-之L|前N|我X过S
-乐L
-也M|想B来S许V在F是F给F认F行S|一G个J我J下E你G试D买J点P来D了K
-习K|惯B|了F
-乡H| F
-书J||的J
-买N|了T过Z点B P个A不P码B吗S它H这L的K着C没Q房F定D少G啊T啥U啦U多L上E买D车E喇S什S贵H|吗Y好V点F再S算V行V单F中R么S去H几G看T玩F个N是S下R票E你P问I先O多L划R开G鞋D注F说R成S别Q呢T份T次E怕V冇R后I气Q嘛V输X定W掉S给S发I想J起P以Q心G耍G够H悔H太R真P没N安K一L他P赢S还N傻U翻U子H手H干Q
-乱T|发S按P F跳V点U打T买F了S|的Q理S重R
-了L|再T就F个G吧R没Q撤X我J好F N啊D半F大D你G退T乱V才Q下H刚D回D开E要H点H的O嘛U取U钱O也G来I老I喊F删R气E字F直F去G写K几P三I打L别O新F哈K给I单U十I换F高F收R靠I买L两P请K在I跟H分H是P封F带J呀R五F上I先I定I多N真H发Q|别V要V不Q等S再S是T单Q上F重Q写P着H年C买O撤R的K掉U退T没P班D天J睡E车J谢T大F来J好J算P客E事G哭D信I喝H兴E下O了O包J全R个N又F样I今Q月G号Q晚I情H字K房F吃J服H整V午E心K给O子L想I账G留I补R加R花E家H点L声H哈J停S以F当R头K看J删T减T喜H气N接I可F里F麻F茶I时H白S照I洗D板L工E多P说L中J吧L圈G交H衣I松F题I聊F死H电G次P遍N思P早R路I会I锅H认J错Q有O果F安F醒H用J走G敢S先L钱P手K费I球D开J酒G微E太F取J票E请Q啥T清N冲U图H他P宿G百F笑G免S能I被G结J疼J进R成Q回K作S数N换I意I门I尬H帮Q卖H理O才K笔F告H斤I么N休F注Q解G码J核Q废R现L霉H们H箱J莫O划R跑G啊R对J行O存G
-争M|气F
-事J| K的H就E干J|了Q单H不O点F
-二L|个S胎F|一U要Q
-于E| H|了F
-亏I|不T你G了E|买T
-些N| J|不R
-交M|给Q|去V了N买S别S来H
-亮G| G了I|了H
-亲F| I|的G
-人L| H家U买T了O吗C退X写R品B跟V这Q下R太G在I哋T发R好F呢F收R没L不P讲K|了S好H看U我K再T没S气C的P改U买N你P是Q单N回T点E要I价T这N掉Q悔U退R嘅T样Q停S意Q让R吗K消S么P他T听R难G慢I酒I快V短G就P
-什M||好S写G意U
-仅U|供R
-今K|天K晚L期G年H|不S了Q单B的H几D点H中E再I个I这I手T早G运F睡G它C气K开P事E没Q停W唔V是K在G玩S免U写K必G冷F什V家L天Q忙G门F多K看Q一P些D大H钱Q高F休R换G特G得H啥V请G明S客R报F生I才T等F吧S晚H算S战W翻B旺E收Q还N要Q样G走H么P赌U戒T能N别Q吗Q重F加J实G
-介I|绍E意E
-从M|来I|扣F账H回H到G没H
-仔K|细C E|点G
-他M|写R买G自V要K I也G回R在H|不T买R再S的P要K话T了Q说Q个S这T钱Q单V就U问R报R别N我J多T改R先S等Q才U没R认O
-付G| D宝D钱S过D了H|写V了G你F少D算V钱Q
+之M||我W过T发T
+乐K|子G
+九H
+也M|想A来S给G许U认E行R在D是F写Q别J不N|个I一H我I买J下E试D你G不O了I点N中I多I
+习K|惯C|了F
+乡H| E|我S
+书I||的J
+买N|了T过Z点B P个A码C不Q的K吗R它G没S房H着C啥U定D啦U买D上F少F啊T车F什R喇U好Q包J又J|吗Y好V再U点F几G单F行V算V看S么T去H呢R定U下S玩F中Q是S别P一L票D发J鞋E成S冇V划R悔H掉R给U输U份T注G怕V心H后G气S真P起O以T嘛V买L现V车H多L的L先O次E说Q回H安H开G太R子H想J够F烟I翻V问I减S啊P你N傻T没O钱R适Q瓜F
+乱T|发R按P点T F跳W打U了S买F戳V|的R重T理U
+了L|再T就F个H好E撤X没P吧R我I N你H啊C半F才Q大B乱T刚B开E下H要H回E退T新G点H取U三I老G写L字F一N喊F嘛T打K也H删P单S高F钱O来H十G买K去H的P几P收Q换E分G请K在H昨J气F直G发R忘J给I上I封E跟H有I是Q别N哈K条F|别U要V不P等S上F是U再S撤S年E单Q写P重S好I掉T着H的L退T没P班F大G谢T了O天J个N补R信I算O下N今S客E睡E买O心K全P哭E兴E喝H整U晚I字K来K又F月H错R电G服G家I车I停Q事G看J加Q板K想H先K情I中I删T午E麻G接G衣G里F喜G留G账F果E吃J取K圈H号Q死G花G头K人O酒I以F走G啥V清O点K会J思N白U洗F可E减S几I多O斤H请Q样I早R松E包J敢S太F这L时G茶I聊B工F声I手J卡G当R发L宿E才L免S动G房D交H也O机H冲T认J气O安H球F霉G乱S哈J休F锅I被G微F钱P遍O莫R差G忙L票F百D有O题D疼K解E理P盘F老N身J对K醒J帮P成Q昨Q核R注R半J作T旺F现L零O换I觉I用J烟G伞H赔I够H
+争M|气G
+事I| K的G就G|了Q单F心H不P中U手O
+二L|胎E选S个S|一T
+于C||了G
+亏I|不T你I了E|买T
+井K
+些M| K
+交M||去U了P
+亮F| G
+亲F| J
+人K| I家U买S了P吗B退W写P品B下S跟U哋T在I讲K发S来H凑H帮U收U好G问N没K呢E陪Q|了S好G没R气E看S再W改V的N单N我K你Q定P点F价U是Q回T嘅T说K他R要I停S让S快U消S才Q退S这O悔T难F变T作S听T客H样P确O
+什M|么N|好T意S就H时G
+仅U|供S
+今L|天L晚L期G|不S了Q单B的H中B点I这I它C个J再I几E停W手R运E写K在F好N多K必G是J忙G没P早H气K钱R睡H事F么Q有K免W冷E门G开Q什V玩Q收Q看R些G唔U晚I旺F天R家J算R请G客S吧S特F怎E财K一P生J日N高F人J休S等F发N说Q走H战V赌U要Q重F啥V菜G报F换I定L戒T得G别P以H还P才T翻E实G先N错L
+介H|绍D意F
+从M|来H不E|回H扣E账H没G下I
+仔L|细E D|点H到E
+他N|写T买G I要K也F自V们K在F|不S买P先R这R了P说P要K的O就T钱P个S单W再S话V才R我K问S报P等O改Q没P多T认N是P跟P
+付F| D宝F钱T过G了H|写W了F算V钱P你G少E先S
 代J
-以M|下E后N这S不T少Q前N改T|买X吗R为T准T我G的S再U个G老T发R条R就G都J
-们J| E买U都H|不S
+令Q
+以L|下E后O不T这T写H上H|买W为U吗T准U个F我F的S再V发T老S话W条Q写I都J那I
+们I|买T F|不T收Q
 仲M|未U|唔U
-件O|衣G|服G发R
-价Q| P钱P了I格S|错U谈S别P下I吗R了I
-份P|就R O|写Q别S行S下R要P
-企M| E
-伍F
-伐T| P
-休J|息J了G F
-伙O||了R不V
-会L|不Y买V议F发E再Q转I员H叫G太S儿J一J这P取G|的F了G会U钱B不U吗U到H买R错U账E打E去H说U奖E定Q话F字H没S转F点G消E发O给Q太P多Q看G别P
-伞D| G
-伤C
-估V
-伴M||的H
-位N||了I
-住M| Q了H|不T别U写S单U住U报R
-佑D| F我H
-体J| G好H
-余J|额F的V|写R扣H
-佛M|系G
-作Q|废Q数S业G罢U H剧S|了K呢G哈S
-你L|看T了F J好B说P那G帮R写P觉U钱D忙F核V先Q在J确W不H慢F多D发J一I真G收R意V转H准V人G敢T家I答Q吃G定S的K给R带G太E等N参R信S话U懂C算I对T没S睡F手H们O感S也H就H留J可K呢S吧H随U听P喇D放H去G接T替T过S几G妈J记P|买R好H不K没J这P饭B钱F就Q定U写O单R算S了J错J过O里G给Q快I个O大G真H上Q主V天H还G接T下L家L选T完F息G心H发O忘I次J本G话K楚S多N价U慢G一K那L我N子P字F么N道D气K急G报Q找U谱D放J先P友G看L呢P实H睡G跟T喜G经S额U班G够E他Q懂I知E哪J觉S参Q音I老P菜G孩I合Q见N包F人K便T登T傻H当R最E水G跑H雨H啦Q忙K累F啊K娃H妈D笑I板R财I的L店G几Q边N近E生H吗L茶N醒G目T吃L高F试H烟I喝H瘦H查R空Q对K款F
-佢S||先Q
-佬F
-使M|写V D
-例S|子W|你S
-供M||考Q
-侬H|好D
-便K|宜R买G帮F发R问R I打R|就U说S不R写T再T几I个K
-保K|佑D留V证Q重G险E|一E
-信K| R号I得E你E心U用J转H给E我K它F一E|一I有C我Q的P回E中E先T
-俩J
-修H|好D改W I车L
-俺L|也E不R来E|了S说T不U要U问U写R来H上H
-倍U| Z儿C
-倒M|霉F垃G吧Q|圾F
-候M| R一G通S
-借H|到V不R|还E钱P的G到T
-值M|班G|买R
-倾M| E
-假M|了B设W如O单W装S|买T了F写T班G别T就Q这R个I不F一I
-偏E
-做M|饭F个T不U人E的H|的I好I了G子S记S
-停P|电F一V T水C不C手V车G了O买T停T写U下P好F|来H买H的D停Q别S期S发H上G天Q下H好G家G一G
-健B|身D
-偷I|偷K发F
-催F|你E H|了H
-傻M| I
-像L|这V少U|了R写S样S过U个R对T
-儿L|再U子K|了Q再T得E写S这R别R高F考H你Q说H单S没S帮G要Q让U会F乱R好I选E的N送F大E喝G看P
-元I
-充M|电H了H|器H
-先O|别Z不Z停Z问Z看X等Z R写D放V去D留W这B发G买G欠F帮I报H算V空Z给I赊C把G压T忙E来C下F莫S垫E上D讲W搁T收G谢F占S好T核T甭S存N开E对S确R睡I录E试U想T缓R告S退T落T说P|了F不T要V个H上G的H价W下P说G样D算R着P写N看Q清V单I定S等R记O没U急P去J楚R动U登Q给I落U起V报P么G忙R放X里S认T好P天P停Q车T对R为C金T行H打Q数S吧J诉S钱O些G笔P就O眼T虑T录Q过I一N听S呢G再L声J到H账K昨R赔S底Q少O碗E玩U先G额T晚P交Q期S
-光J|了Q G|买S不R
-免M|了Z写W H买U|免V啦R
-兑W
-兜R
-入M||来S
-全L|部G P靠H家I|这F单F重U等U的E个F了L
-八M|成U
-公J|交H说J的G司J|的F了J先Q人I他R又F说Q别Q报R不N
-共M|多H单F
-关M|照G系J机H了S门L
-兴O| A
-其I|中U他G|不V要X一T个T了F
-典E
-养H|生I
-内H|存B
-冇M| E话U写U买S讲S问E|你F
-再P|定Z看Z说S下U写Q不E决S来H等W聊A想V讲W确R转C输C核R见F发P加H选X补D议U考Y买P要D告Q琢U也S帮I过G商R挑U落T谈S追H通T玩P押I斟S|定U了F下P个G吧V认S遍U你Q就I对U两F等R想T问W写I诉Q的J注F说V中K虑T些G也G磨T多J组G量U选R我N准S饭G号V这P话G急T睡G算R别I他R要L吃H今U错E盘G您T老I知R面J行F
-冒N|了E得I D好G险U|没F
-写N|了X P吧C过T上I不U的R完E法Y漏E重U低B吗V好K没U到R给W啊T先U之V反U少D单J对H字H我K咗S下H行U两J喇S就L你K得J快G呀T个L今H哪T仔H工G点T咯S|没W了P单F这F不Q字D等V下G写P算U吗S玩Y你N回C的P发J心H哦F着R重R哈J前R得Q未U次S半T懂U么R子N号T告H才Q㗎U完F改T封G说Q什U过Q打G样S那R有N我N就J份T名J还Q要P掉R啊P期Q给K咗R图F买S清L家Q些H听U面I莫I条I诉K啥P来O确G例R丑J哪S信K哒S当Q睡G
-军C
-农D
+件M|衣I|是R服H发S
+价Q| O钱P了K格U我R再Q|错U下G别R吗S了I
+份P|就S O|别Q要Q
+企M| D
+伍E
+伐S| Q
+休J| F息I了F|事G
+众V
+伙M||了T不V
+会K|不Y买U议I员H转F叫F发E太T改S赖F|的F会T了H钱B买S吗V不V账F说S错V去G转H打F字I定R到G消D看F子I别P奖G点G悔G我Q给O接G
+伞D| F
+伤E
+伯H
+估U
+似O
+位N||了H我S
+住M| Q|不T写T别R住U单R退T
+佑A| G
+体J| F好H
+余J|额C的V|写S扣H
+佛H|系G
+作Q|废R数T业F罢S G剧T准S|了L呢G的K到P哈S数R
+你K|看S了G J好A说Q那E写P觉U一I帮R钱D核W不I发H先R确V忙F定R多F转H意U们O慢H吃I懂B在G准T真G收Q敢U放E也G参Q家I人G算H答S回I的L太E是N带G这J就I信T没S话U吧E感R对Q替S给R喇E老J睡D赔F留J记O随U电K呢S瞧S上I听P可J去F过U接T猜J等O|买R好H个N定V写O这P了K给Q不K过N没J饭D单R就R真F错J我O算S主Y钱F接W菜G上Q息H慢G选T心K还F下L大G快H里H一J急G多N完F样P报S天H气I谱B喜F道F忘H包H音F本H酒I么O楚S字E哪J喝I雨I次J话K价S子P他Q啦S先R老P对K觉S参Q种R来L醒G呢P发O空P合S少K找T那K友F啥D水F最E额U近D啊K边N已Q经S便U查R当Q目U起J跟R放I懂I妈D忙K店I小G孩G跑G瘦G决O班G娃H妇H都I休H累F谢G几Q眼T以T体F你L知F够F死F别N唔O才P款G落S生H
+佢S|啦P
+佬E
+佳E
+使M|写V C
+例T|子X
+侬H|好E看T
+便J|宜S买E帮G打S玩G问T发Q|个L就U再Q不S写S几H说T
+保J|佑E留W重I证Q|一D
+信K| R你G号H用J心U得F它E转I一F|有D你I中D先S我S差F次I里C的Q了N回G
+俩F
+修G|好E I改W
+俺J|也D来F|了S问V要U不U说T写U上G
+倍V| Y儿C
+倒M|霉G吧Q垃E
+候L|一F
+借G|到T不S|还E到S的F钱Q
+值M|班G|买T
+倾M| F紧V
+假M|了A设W K单X如P牙F|买V了F写S一J
+偏D
+做K|饭H个U人G的H不U|的J了G好I子R记S
+停Q|一U电E T水E不C车H手U了O好G买V下R|来I的F别T停Q买G发G期S下H一G上F家G
+健B
+偷J|偷J发G
+催E|你G H|了H下I
+傻M| G|买R
+像L|这V换E少T|了R写T样R对R过R
+儿K|再S子K|了P考G说G写S再Q这R单S高D你P让S别S没R选F得G转H大G乱Q送D个P给O看R闹S
+元J
+兄M|弟I|一J
+充M|电I|器H
+先O|别Z不Z停Z看W问Y等Z写E Q放U这C留X去C空X发G欠G买G帮I算V报H忙B睡G赊B下F来C讲W压U莫T搁S给H上E把F收F占T垫F吃I开E谢F还E甭S存O核T确R想T试U告S录E对S缓R退T落T|了F不S要W上G个I着P看R算R的H价U说H没T下Q样D等T单I记P清U急Q定S写N给K起V里S好P动S放V楚R去K落T打Q玩S车T么G笔R停P再L听S对R金U吧J录R明J诉S想P澡G进G过I天Q为G些H讲S敬G赔S认T你L公S少O账L碗F虑T聊I报P加T期R消S忙T水F收N声I呢G是Q就Q昨Q
+光M| F了O|买T不Q写S
+免M|了Y写W H买U|免V啦R
+兑V
+入M||来T
+全M|部H家H|这E等S重V的G个E单F
+公I|交G了G|的E了I先S他T才R人G定P别P又F我L报R过P说Q
+共J|多I
+关M|机G照G系J了S
+兴P| A
+其I|中U他F|不W要X一U个U了G
+具H
+典D
+养I|生J|了F
+内H|存C
+冇M| F写U事G话T讲T定T买U问D|过P钱R
+再P|定Z看Z说R下T写Q不D决S等V讲T想U核R来H输E聊B选T确S发Q转E议V补D加H琢T考T买O见F谈U挑W帮I告R也R要E商R追H落T通T谢H玩Q|了G定T下Q个H你P遍V吧X就H想T认S对T两G也G诉S注F磨U等R急T虑W写I的I说T选T吃H多K准R量T问T别H话F组E面J看P号U算T他T天P睡G错D知T些G饭G改Q今S复U哈P行G
+冒M|了F险U想U|没G的S
+写O|了Y P吧B过T上I不U法X完E的R吗V漏E重U低B到S没U好I给X啊S我J单I错L得H之T反U先U行T咗T少F字I两J对I等R你L三I快H呀R个L今G|没W了P这G单G字E下G等U写P算R吗R不Q玩Y的P发H哦E重R哈J你O要P半T买R回E掉R完E样R着P前Q名J次T封D还R些H才Q去L告I号T什U心G啊P份T么R懂V说S㗎U改S图F面G那Q未U来O过Q啥Q哒T咗T认N期Q得Q数S条I就K点K正S有O听S联G细I例S诉L婆N打G苦F
+军B
+农F
 冤D
 冬F
-冰E||了K
-冲M|动V冲F|了P
-决T||了D不N
-况T| S
-冷G|静W G|下S
-冻I|结S|了I
-净P
-准M|了D P信T买V话U我T|买Q个U了H出G
-凉E| F
-减P|肥B点V一S半U掉S P|个T点T半S
-凑K|的A够V不W齐P个F|齐X再S写T了P的E凑T
-几O|块V多U天R折V倍T点K注S|再U没J了H要T不O好P点U先R中D行Q的N吗T上G别Q
-凭M|感F|觉F写R
-出M|门J吗U粮F|买R再Q没E单Q给R个T看Q要R
-刀K
-分I| G开F你F了E析V|不U了Q发H写J
+冰D|箱J
+冲M|动W|了N冲G撤T
+决U||了C不N
+况T| Q
+冷G| F静X得G|下S
+冻H
+净Q
+准M|信T了D O买V话T我S的F时G|个V了G买P出F
+凉F| E
+减P|肥A点W一R半U掉R Q|点S个S半S
+凑M|的A够T不U个D|了R齐X再T的E
+几O|多T块V年G折V天Q倍T点J个L|再W了H不P没J好P要S的O点T吗T中E先R来P一O
+凭M|感G|觉E写S
+凶M| H
+出L|门G去N吗T粮E|买S再R单Q看S个U给R期T
+分J| G开E你H了D析V两G|了O不T再S
 切K
-划P|掉W算S了T脱T|不T这T吧Q
-列R
-刚I|从E才K下H回F醒D那U看I出D到G写T睡D洗F忙E上F没F把D发Q说T换H|过R完K了P工G的P我T就W写R车F错P报Q婆G到K去I算T信F睡F家F会F见L忙J把E香G息G还H买S地G样R机H吧R数R这K出K一I单J重P撤T
-初Q|步U|再T这R
-删R| Z掉O了N一R我D的T|吧U个V没T好F买H这Q
-利H|息D R
-别N|写X忘A记V漏A家X笑A嫌G下S算U重T人O管V理S不A动U录T收W让D入W买S报U登V信T介C听S当P交U少B睡F忙W给P乱D把D帮V整R个V封E等G关C看K走D处T急Q停C喝I错J怕F客J劝F催H熬I跑G取F见G太H改D送H字E声G老H吵F犹G开G磨E装I R照T问J|错A的Q了K上T单S就C漏A这P记R太A进X弃B哈F去S少D账U个Q真O气C婆I老I人G买O笑C不I好E意D下O睡F玩C给H开G到D忘C混C你I消E一I盘C输C手G用T看I撤C心F会J两S豫F都I夜H交S它S本T庄T图J诉F话K遍O转R啊L改G行G中I家G丢D张G路J定R班F差F慢F得H吧Q门D先J重R呢Q已T喝Q当G烟I样H哥G经U再L说K怪H是J见F昨H里G为F们E数J
-到J|家D了J回B没E半F明V的R钱R L吗E头D不F位G时P点E手R发U请E吧F吐F底K你J傻G一L|再Z天U写P吗F软F的S夜E不P才Q期T要T回G在J点H钱F心F机V单Q是R候S车F去S发O个K算R人F谢B定Q真G间F面R头H先P认S上L还R声L里T开G客G家P转L次S
-制Q||了S
-刷I
-刹U|车S
+划Q|掉W算R了T脱T|买Q这S不T
+刚H|从D那T下H出D回F醒E看J到G才K上F睡F写R发Q没E洗F充E把F报T学H|完K过R工F我T到J算W就X了P车F信F发L地H班L报R错P的O睡F去J会F写S老G婆H把F家E买R还F忙E一J机I出L息F想S都Q个N夜I说T数T
+初Q|步X|再S
+删S| Z掉O一R了N的U我D|个T吧R买G片H这Q
+利H| R息C
+别N|写X忘A记W家W笑A漏A嫌G下S算U管U动T买R报U人O理S录S介E入V信U收Y不A重U让A登V交V给P当Q睡F少D忙U封F处S等G帮W急P停B怕F关E走F乱E熬I个V整R字F把G取E开G改D听T太I看L问I错I R劝E催H跑G慌F声G喝I照U犹G光F放E吵G磨C逗F老I玩H|错A的Q了K上T单R就C漏A进U这P记R太A少F弃C账W老H个Q去S忘C真P人H买O开E哈F婆H气B不H手H你I夜D意E笑B睡G一H好D下O心H盘C玩C混C消E会J庄T撤E到E给I改I啊K都I输D图I重U问R看I门F它R遍O差E诉G说J用S班F张F豫G钱L路H样J别K家F定T再L当F呢P喝Q交T本R中H得J们E算O见F哥F两Q慢E刚T走H顾H丢E是J行G
+到J|家D回B了J没F半F明V手S的S K点G钱Q吗F头D位E时R不F发S请G吧G喊E这O腿I天G账N|再Z天U不P期W写P吗E夜G软D谢E的S单P要S钱E回H才S先O候T定S去Q是P机U来S算Q心F车F在H认S还Q家P话J声L转J开F息K送T真I发R人D确P间F个L放Q都F大K次S客G
+制Q|错R|了S
+刷J
+刹T|车T
 刺F
-刻C
-前O|天V的T任E先T就R|我R个H买R单P是T上H张U没H那N条R的N问R下U账I转F话V
-剔U
-剧G
-剩J|多G的H|少F
-剪J||发E
+刻E
+前O|天U的T任E先S我R|是Q个H我S上G买R那N的N单O一P条T没G张T下R行H账I作S话W
+剔V
+剧H
+剩K|多F的F|少F
+剪I||发G
 副G
-力E|气I
-劝M||了R买I不Q
-办M|法I事H S
-功K
-加I|班J油F点T倍T的E你D上H这E了R|的J单I买U了P再T不R点U一Q
-务M||了H
-动M|了I|发R单R被J错T
-努M|力F
-劲G
-劳K| F
+力F|气E
+劝M||买I了S
+办L|法F T事F
+功L
+加J|班H油F你C的D点T上G倍T这F|的I单I买U了Q想S点U一Q再T等T别S不P天P没P加P
+务J
+动L| N了I|单R被I
+努F
+劲F
+劳L| G
 势M| R
-勾O
-勿U|写W要P买V重S录R算T|了T
-包K| I发H再U|了J不Q你K买S
+勾P
+勿V|写T要P买V录S算T忘D|了R
+包L| H的F再U你G|了I不P买S
 化C
-北E
-匙E||了G
-医J|院C|我L
-十G|年H|了F
-千E||了F漏G
-午K|好E F|了S过R来J
-半M| T夜C天C就V截R年H个J段V|没Q的I别Q
-单N|先V撤U位D退S你S啦D已T吗V怎U子P来D身E别R写G重S还S免U中S车H L给K要I买E有R取R号F等Q作S谁Q结T输V明R就P看G昨S差T了O归U手G|要U了Q钱W我I别P错T没P么V这G先S买V接U的K消Q那X价T人O算H天H是I废V你L上K吗P有U不L看K问S在Q谁P等Q哥S停G重L苦G李U掉Q弟S家Q期P像R下P多P还R昨S明K败U
-卖M| Q不G|买V的G了J没C来I再S
-南F
+北F
+匙D||了G
+区J
+医I|院D|了J
+十G||了E
+千H||了F漏I
+午L|好E E睡H安F|了S过Q
+半N| S天C夜C就U场E段U个I|没T才H的H别R出L
+单N|先V位D你R撤V怎T吗U啦D退U子Q免T还S已T来C写F身F重S取Q中S别Q等R有R作S买E谁Q了O输U明S号F结S的L L看F要I车F失T|了R要S别O钱Y我I错U么U这G先U买W没P那X的K消T你L算H接U天G废U是J等Q有U收J给P停H上K在S价T人P看I还T昨U谁Q掉P吃T哥R嫌I李S多O败U够H
+卖M| Q|买T了L再S没E来H的J才T
+南E
 博E|一G
-占U|个T着T
-卡I|点C J|复V买S
-卦R|了T S
+占T|个T着T
+卡H| J点D|复V买S
+卦R|了T U
 卷F
 卸G
 厂M|里F
-历M|了V史T|了H
-厉E
-压N|着V一U|了K
-厕J
-原O||买T不Q
-厨J
-去J|掉Y了I年W接E的W看D别V钓F忙E哪G拿H睡I不H医I澳D打G旅J|玩C你I写S不O等S孩I家T发H了K人E鱼G别Q再Q买U的Q单O一P儿F去J澡G游J今S店F
-参U|考X谋T
-又G|来A是C没E发W加F不P买E被D涨H要G输Q怕S说S|了K要P中K来J不O敢W想R一P意S
-叉V
-及M|就V了H写T不T|别S
-友M|问V D来E也F想T写J劝W回T|不T点D的Q问V了P手T机T好G单I来S买I给T再R天R没O
-反Q|了S悔O正H|了Q写E
-发M|错Z财A的Q过X我E给P出S个E票A送S话U岔V着V烧K单E重T群H工L早T晚D红K型F达G呆E图G串V|的U这U了P不O对V子W单H一P理T人P玩U遍U样W你O就L次P包J错T写K两U等P财C撤T心L买O算S结F别N老P例R删P慢E问S才R管T过T个N旧R当Q份J还K图H今F来L
-取N|消R|了H吧T消S取U钱F家G的H机F
-受G| E累G
-变M|卦X天G|写I
-口N|了S水G气F嗨T罩E一S袋Q|又G开H
-古S
-另M|外G一T|个R单F的U再F家V
-只M|是X算U买H打R下U能F看S写P|一W面X这B前W的U问S第V两W个P半S聊T后Q单H下S别S那R试S
-叫M|你R我J|的E你E别Q就H不W一R单S
-可I|能P不R以O别I|了F吗Q买P要R等S这U给I我I的F不P会S下P忘F换S没V就T个T写I
-台L|风H词W|了J
-史Q
-叶H
-号K| N发E的Q还T了L差I不H要P|发U要Y对U写Q了O再V定U别R改Q样R不O重R刚F等R
-司J
+历M|史T了U|了I单T
+厉G|害I
+压N|着W一U|别Q了K
+原O||买T
+厨I
+去J|掉Z了H年V的U接E钓F别X L忙E哪H看E不G澳E就J旅I打J睡I|你I玩B写S再P鱼G家T等U买U别R人H孩H不O了K发H去G院I行F的Q店F一P单P儿F算P游I步H
+参S|考Y谋R详W|参U
+又G|来A涨G没F是B发X不S被E买D加E说S|了K敢U来J不Q要Q想R钱J一O意S我L
+叉U
+及M|就V不S写S了H时G|别R话R
+友M|问U C来G也F想S不O劝V回S|点B不U的P单I问T手T来R机U了P买J给U再R好G
+反Q|了S正H面W悔O|写E了R
+发M|错Z财A的Q过X我D给P出R个D票B烧J话V工L重T送R岔V单G晚D着T早U群G型E图F串U达F语J呆D誓F|的U这U了P不P对U子V单H遍W玩U别N买P写J次R一O两V老Q就L错T人P理U财E没O你O等P算R样U当Q撤U音I心K回Q唔T包I过T发L结E说J来K出K才R问R个N慢C旧S给O已R儿T例R要J
+叔K
+取N|消Q|了I这S取T吧T消S的H钱F会F家G
+受F| G
+变M|卦X了L天G
+口N|气E水H了R罩E嗨U
+古W
+另M|外G一T|个Q再G的S单H家V
+只K|是Z算V买I写P留R下R看S|一Y面Z这B的W前X第V个Q问T两W聊S半T单H后S别T下R价U你N
+叫M|你R I|你D别O的F不S一S再R哈D单T就G
+可I|能Q不Q别I|了F吗Q买Q要S等R的F我J会S这S忘F没S下P可O换S给H就T不O以Q记J个R
+台L|风G词X
+史R
+叶F
+号L|发E不I还R了L N要S的R|要X对V发S定S写S了P再U我J你S样Q选R别R等R试F
+司I
 吂R
-吃G|了G撑H过C饭Q点E啥D完R辣F饱H的G不P药I早I得T K|没F吗H了K面H不P呢E有H么I这P嘛H写Q
-各M||好E
-合K|适W同E|人V合V下H再R计T就R你S个R跑X
-吉I| G
-同N|一Z意Q学D行W样S|了K就R再U说Q问Q也F
-名H| C字K|就P的T
-后P|再S天S V面P|要W的S定U写P了P不O死G发R天H买P记U掉T
-吐I
-吓O|死H|的W
-吗P| Q这S|了J写H个Q板P
-否X
-吧N|不S哈F|哈E不O钱Q我O了R
-听N|我T听Z见E P到J人N他I的Q错R|先W不S说Q吗I下T再S没F了I老Q就L的O话I知U讲R点F别P嘅U排U发H
-吱F
-吵I|死D I|了J我F
-吹M|的W|不J买P
-呀K| I|错T
-告M||你V不Q我J写O
-呗G| K
-员M| G|我R了I
-呢N| J张T啲D别U种S单V|了H上H别S手F买S唔R日Q是S无V真Q㗎S要R
-周O|的X买V P|再U了E的R
-味A| G道J
+吃F|了G饱H过C饭P啥E I药H点F完R不Q的F辣G肉I得S火G什E|没F吗G了K面G不O呢E有F买O饭K么J嘛E饿G
+各M||好G
+合I|适W同E伙R肖T|合U人W就S计T买H呢V
+吉I| F
+同N|一Y学D意Q行X样T|再W了J一G就R单P说R条U问R的N不O要H
+名J| A字L|的S就L
+后O|再R天S面P V|要V的S定U写Q发S死E天G买Q记S了P等P就G点K才P不O
+吐G
+吓N|死H|的V
+吗Q| Q这R|了J板R写H
+否V
+吧M|不R哈E|哈C钱R
+听N|我T听W见D Q到J的Q一S不K他H错S得G|先V不R了J说P我L再S下U吗I别P没G知T老R的O讲P话H就K发F点G到H清K少H
+吱M||声E
+吵I| H死E|了K我E
+吸C
+吹N|的W风E|买Q不I
+呀K| J|错S了P
+告N||你U我G不R
+呗F| I
+员M| G|我R
+呢N| J张U单U啲C别V种S|了I别R上H手D日Q唔R真R买S是T的J
+周P|的W买V P再T|再U快G了C单U
+味B| G道G
 呵G| G
-呷D
-呼C|噜H
-命H|的K|不V说K的J
-咁M|多A样T写T买U|得U
-咋R| T个U算T|呢G不I
-和M| F|一U
-咗N|佢X Q成C|唔Y好P我G买U喇H啦I先R
+呷C
+呼C|噜G
+命G||说J不T
+咁M|多B样U写U买T|唔Q得T
+咋R| T个V|呢E
+和M| F|复R一T重S
+咗M|佢W Q成D|唔Z好P买U先P我G啦H个I
+咦M||不S
 咧S
-咨T|询T
-咩M| R
-咪R|住R|我S
+咨S|询S
+咪P|住T|住Q
 咬G
-咯M| K|不U
+咯M| L|不T
 咱H
 咳D
-咸C
-哄M||的T
-哇F
-哈M| J哈I再P|不R哈I买T是Q说P
-哋T
-响H| I
-哎J||了Q错S发T
-哑H|了I
-哒M| P
-哥J| G在G的F帮H|好E一E
-哦J
-哪O|个W E里L买Q玩I|好O写S不H
-哭D| D|了R
-唔R|要Y买Z该B啱U落W系R算U收R好Q使H玩U|喇R买V落T住Q呢U唔S晒D好U意I咗F你R思H钱G等S
-唬S||的S
-唱C||了H
-商Q|量R|了E再R下U
-啊L| J|了T天G
-啥L|时H意T好S|候H思T的F
-啦L| L|唔R好T
-啰G|嗦G
-啱R| R啱E唔R
+咸E
+哄M||的V
+哇G
+哈M|哈J J再S呢F|不Q的R哈H买S说P
+哋U
+响H| J
+哎M||了O错R发R
+哑G|了I
+哥K| G的F帮H在G|一E好E不K
+哦J| L
+哪P|个W F里J几S玩H|好O的P有G
+哭D| D|了T
+唉K
+唔R|要Z买Z该A啱U落W算W系Q好P收S使G玩U|喇T买V唔S落U住P呢U咗E好T你R晒E我J佢T思F
+唬T||的S
+唱B||了G
+商Q|量Q|了E下R再V一Q
+啊L| K|了S
+啥N|意S时G|思T候H的H
+啦K| L|好V唔Q
+啰F|嗦G
+啱R| S唔R啱F|啱Q
 啲M|先T
-喂E| G
-善H
-喇O| O
-喊M|我L I你S|写Q莫T
-喘H||气H
-喜E|欢H气F L事E|个J
-喝G|了B酒H F口F完P一H|的V发W了O杯G水G清E算R就H点I茶G不Q呢E定Q看F汤G
+喂E| H
+善I| E
+喇N| N|唔S
+喊M|我L你R停R|写U声F
+喘F
+喜F|气E L欢G鹊E
+喝G|了C酒H D口D一I茶K|的W了P发U茶G杯H水G算R酒K就H点J呢E清E好I
 單T
-喷D
-喽F| F
-嗓G|子F|了H哑H
-嗦H
-嗰S|张W
-嘅T||下R
-嘎I|嘎D
-嘛M||我O
-嘞I
-嘴M|里H
-嘿G| G嘿H
-噢G| E
+喷E
+喽D
+嗓H|子E|了H哑H
+嗦I
+嗯G
+嗰T|张V
+嘅T
+嘎J|嘎E
+嘛M||我P
+嘞M| I
+嘴M||买R
+嘿F|嘿G F
+噢G| F
 器M||了E
-噶R
-嚟I| F
+噶Q
+嚟I
 四M| D
-回M|家C个A P本E你Q话S老H再S事U的T去P不J一G头O|再U定U别P下E说R家F行I一J钱F的K了K转F好G当S单R才T没K就L我K这Q子P手G呢G真G
-困J| E死G
-图L|个F片G看E|的E乐H就G单S
-圆F| H
+回L|家C个A P去P本E你S老H头P再T事U一G的T话S复L不L|再U定S下F别R行I说T转F了K才R钱G家G好I单Q我L的J当S一K人Q
+困K| B
+图L|个E片F|的D乐E
+圆E| H
 圈M| D
-土M|地F
-在L|家C吗A G忙F想T买S开G别O吃G考R不K改Q上G|呢H下R买Q班G的S在I定V别P过S空F口F吗J快F门F车I虑R单N账Q这N了N会K里L队J一H信K再U太E上L问S边G
-地J| D里H址F方P|去G上G要S
-场M| G再S舞I|写R
-圾M| G
+土M||公H
+在K|家B吗A忙F G开H想U买T路N别O吃G跟R考S机I改O上G|呢H买R下Q班F定W会J过R在G了P吗I的R单P一H口G别Q地K再R虑R账Q空F么U帮I太F来R头J写N门E结T说J我N
+地I| D里I公H方P|了Q不R去E上G写S
+圾M| F
 址F
-坏F|了G|了K
-坐G| G
-坑M|我F
-坚M|持D
-型E
-垫C|着G
-埋I||先S
+坏C|了E
+坐F| G
+坑M|我G
+坚M|持E
+型F
+垫D|着E一J|下J
+埋I||先T
 城G
-堵F|车K在G F|上G了L
-填O
-墨F
-壁M|店S群U|头F
-壮G
-声J|音J张F|了J
+堵E| E在F
+填N
+墨E
+壁M| H店T
+壮F
+声J|点F张G
 壳M|子T|的T
-处M|理S|了S
-备Q|注H忘X份V用V选V下T|的R用R下N我F了I
-复P|了X制R L你U盘T|了R
-外G|卖G再F G婆E地R|了K发R一G
-多L|少T H个C发V谢E了K转E买F余V年F说F一H打U钱R穿F给H亏F关H收T|一U转G买R退F先P写Q点P要T减V你J再Q我L想T子I注U掉O用I合P适Q都G能V吃G不J当G家G零R等R好O起S还P照H少H慢J单O心H问P板F思F了N怕G谢G声D
-夜J| E了G宵E|得E了P来I子H
-够K|就T P人T|写V买U算R我F不Q了I吧T
-大K|家P K概T吉E点E雨H神X早G哥I胆C学F吗U小T|了G买U这U一J子J还R都P是U头F看Q我O来K明G帮I没R给J出I心H
-天K|天A Q的P了D没J不Q要G见C补E早D再N回D好F那O给J买Q去H是G换E喝G停P说G上F写O气J我I赢L别T已S漏Q就P吧U欠H意F结F来H生K放H听F加I心O由D孩E|吃D得G你J下S多F家E地C今I了K单O的O假E雨F热G再Q睡G班H这P点K一I空F心K生K对G老D几F号S谢G重G钱K没K去H才S死J账H球E大F开O我J见H疼G别N忙E人I都H试E查O服I吧R么G个K写P发O酒H张O水F面L该G两F眼E赶H路D赔R鱼G儿F学E惨R喝J拿G报J工H掉F整U天K将H真I晴P份R着I出K资E新H记H赢H茶J少I好P吗O给Q做F亮H中J手K预H起J是L风F听I动I跑F昨R肿H错K就N注T啥H
-太M|阳E多Q吵F|点S写R我J一U好D定T不N错P晒F过F分F先U
-夫I
-失M|眠E效S|写T了K
-头K|发B了G一H给G像E先U疼K晕I说S见E再P子P|写T了L的S算U没S钱H收T咗T买I能G过Q吧H紧D大I说R给O
-夹K
-奇M|迹F
-奖M|金H J没F了J|买W了G单V再S都F的S我H叫H收F着K说S这S写Q
-套H
-女J| F|的G玩W了J
-奶M|茶E D|了H我I
-她L|买G|要I
-好J|久C再W运C像R了J几B写T不R热C消E吃E落T呢T看H的K彩G攰F吧F比V累G困F大F好D冷F没Q呀F钱F就O老G友F点K玩H意L慢H兆G买S嘞F告G奇R|你P就G息E我J再Q给G一Q来I住R头E是U晚H才G开F上I心G钱P声C下P中F了O又P年H撤T这P图G先O单N帮S别Q生E过J口G看L放I重T行I记H转H闹I见J说K对T能F去N今E板I慢G个P字H少P唔Q算H不K
-如L|果R Y何V意F说S|写S买T就O没U了J有J样T要Q多S这O
-妇M||了R
-妈K| G买E要G的G说I了F|不S我J你R了P退R给Q打R她N
-妥M|了E
-妹M
-姐J|好E说S姐I|不Q
-姨H
-娃I| C了H|的U
-娘M| I不T|我F了P的H个G
-娶D||妇I
-婆M|了C O的I不P买F管I生P让H要J唔U问I翻U|不S再T撤Y买J算V日G说H报U了K消S多H回R要L批S取U等Q去F别P天G这I道H看D个J得S家I管G呢R离R退S她N在K
-婚G| J了G礼G|不W
-媳M||的H
-嫂I|子K|了T好E
-嫌G|弃E我J少I
-子K|好D来H乱U放G先R的P在G教F真C都F又G买I说L退T考K多G而S去G太I收F|买Q了O别Q上H完D单S吗F等R当Q写P多F来L不N死G好J回G他H也G先T消T吧O生H学T这O你K再Q吃D撤U都G人G发I取S又F的N呢H开G业E有N收K嘛S已S日F楚F喜G
-字K|慢F都K写I错T|点G得D好D你H写H笑G了O看J谅E对S一U单Q等R丑J打H见H
-存Q|档U着P|了F
-孙J|子I|乱V的L别S玩V
-学L|费J了D会G|的U买R交I来F会J到F
-孩M|子K|的S手T发R上C放G要H得D问F会E
-它K|了J|买E
+处M|理U|了U
+备R|注G忘W用V份V选V下T|了J的P用S我G名F
+复P|了W L制Q你U盘T|了R
+外H|卖G婆E再G地Q E|了K不S单H
+多K|少T G了K个C谢G一H发V说G年C买G转E余U钱R穿F打T亏I给F赚F点S|一S再P买R转G要T退G不J等P了P钱P减V先P合P写Q点P你J子F单O注V用H好N适P零S想S谢F吃G少I起U都H照H掉P删S能T思G就K声D家H当F板G教G
+夜J| C了G宵E班R|你D来G得D子F
+够M|就Q O|写V买U我G算T了I说F
+大K|家P L吉F概T神W胆D哥H雨H吗U点F早D小T学E|了G买T这T一J是U还Q头G没Q早H来H我P出I有K要O你Q看P样O都O子J上I
+天K|天B Q没J的Q不Q了E早D见D要G回D好D补C写P气J买P那N换F给L我I喝G意E是G漏Q去H别S停P吧U就P结G上F说G生J欠H晴I听G冷G公G赢L孩D也F|你I多G下T吃C得H没J了L地B家E假D再P今H单O老B的N睡F一I雨F重D班F才T对H吧Q这P热J心L大E天K空H忙D给Q去G路E发P点J都G号S张N钱K赶H谢E试D球E两F眼H事L酒E赔T几E真H喝J起K是J鱼F儿F该E疼I菜F资G个K少J复Q服J昨S账I肿I工G过N惨Q气P茶H人J见H开Q查N份T舒I着H别O拿G错L思G有O学C步E件Q息J整U死J记G将H觉H加J动I掉G谱G写O中J水H又L赢F看P
+太M|阳F多Q吵E|点T我J写R好D不N定S一V分G晒G过E这Q
+夫H
+失M|眠F|了L
+头J|发A了F给F疼K像G先U一H算H晕I有E见E|写S的S钱H收U没T给Q算U了L换F咗V过Q能H是H子H
+夹J
+奇O|迹F
+奖M|金H没E J|买U单W我H了G的Q再Q写Q都G睡G看O着J收G说R
+套J| H
+女I|儿K|的F我R上G玩V考L
+奶M|茶F F|啊G钱J了H点G
+她L|买G|要H
+好J|运A久A再V了I像S几B写T不S热D看J吃F意L消E呢T落V彩D老G累F兆G吧F买T没Q冷D比U好F的K攰G呀F就O钱F困F大G听E梦I友F价P奇T撤T说J点H|我I一S就G声E了O息C再Q才G你P撤S来K晚F钱P住Q头G上I下P是T别Q给F图B中F开E心F口F先O又S要I生F重U年G得J对R记I过K看L慢H样P今E放H刚H板F这Q行J算G去P说L
+如M|果S Y何U下F说S|买S就P写R这N没S样S了J封R有H的P要P个I
+妇M||了R我L
+妈K| G说J买F的G要G|我J不T你T给R退T
+妥M|了F
+妹K||她T
+姐I|说R好F妹S|她T
+姨I
+姿E
+娃H| C了H|的U了L
+娘K|家G不T G|我G的I个H了Q
+娶E||妇H
+婆M|了D的I O不N买G管H再R唔U问I让H娘R翻T|不S算V撤X买I再V说G日H等P这J报T了L退S批S多H给N回S消S家J让P管G取S道I别Q看F去F在J着G才R
+婚H| I了G礼H
+媳M||让V的I
+嫂I||了S好F
+嫌F|弃E少H我I
+子J|来F乱S好D放C真E都G先S呢I退U考J说L教E又F的P随E买J在F多G还I作I拿L收G|买R吗G了P上F钱L完D不O单R先S别P这R回H好H多F生H写O点I学T你J喜I当P死I让R呢H等Q撤U开F消T吧P着L楚F有O也E已R转I思T校G又H肯G收L
+字K|慢F都J写J丑J L|点E得D好D谅F了O你H写J笑F看I单R眼I慢G一V
+存Q|档T你G着Q|了G
+孙J|子J|玩T乱T别U的J
+学L|费J了C会F着U|的U买Q交G写R来G会G了L到G
+孩M|子K|的T手R发R放H问F别S要I个E真F乱L得G是G再Q
+它K|了I L|买F上F
 守C
-安K|心E逸F排I L静D|不R
-完J|了I就T O再P这J呢T给K年S我G发H|定S再R就C写T一F个G说R诉U钱S睡I决Q这P声H发Q也I上H期S工G报I退R行G饭I觉H的K
-官M|宣V
-定N| V了B中D要H呢S的F吧S稿R时V|再X你S了G不H要T下R告R就D上I先Q吗T来O等S算S写L
-宜P|点R|买S
-宝M| H子F
-实M|在H
-审R|一T|下S
-客I|气A人L服F|的J没U了N问T消S着O呢H话Q款K
-宵J
-家L| I写U买R说W都P好D一F人H娃H不I|上I的N看U再T着E都D你J吗G来H去H单Q中T一G回T没R不O事R过S到D子J收T饭G先R好H又H量Q定P写P口S门H酒G别Q忙H在K米F
-容S|我W易H
+安M|逸F心H排K慰E静D
+完J|了I就R这H再O呢T N告T|定T就E再R写T一F诉U说R别R个F决Q声H钱Q这Q睡H发Q期T才O行H上F看I也H报J想Q
+定M| W了C中C要H的D吧S呢S买L时T不S稿Q|再Y不J你T了H个Q告S来P要T先Q吗T就E算S
+宜Q|点T|买S
+宝I| I子G
+实M|在F
+审R|一V
+客I|气A人L服E了G|的J没T问P消R先O反T别R
+宣V
+宵I
+家L| I买S说U好D都Q一E写T不I娃J孩F人I门F|吗G着D的N再R你J看T一F上I没R不Q都D来I中U写R门F先T好G回S单Q饭G电F收S过T口R大F票R去H忙G发O酒H只H子J量S米F锁G
+容R|我W易G
 宽E
-宿K| F
-寄M||了E
-密D|码E
+宿J| F
+寄M||了F
+密E|码E F
 富C| H
-察Q
-寫O
-对N|不T吗W P完U账P好R吧S就F过I劲R对I伐T手E着F|起E单T对P数D说E了I我N用U一G晚C不P没I中G吗S先S要U个F买I次H人H写J再N就J心G改T
-寻P||寻V嘅T
-导K||批P的V
-寿G
-封M|了R盘K就S|就S不R前I快G了N
+察R
+寫P
+对O|不T吗X P过J完T账P吧S好Q着E对I就G劲R伐U手E|起E单U对P数E了J我O晚C说F用U好J不O一G你J吗S要U心G没I先T就K买J中G号R个F新S
+寻P||寻W嘅T
+导K||的U
+寿F
+封L|了S盘K|就T不S写P前H了N快H
 将F
-小L|钱G玩E周T子H孩N了G单F意E Q费F区K号I|的R写R一E大E没J去U不R怡F得E发O这R乱R也D你S了O
-少M|了G P打W赔U钱P少C吃G抽I一R好T不G来E说F给N算S合Q|等V号W了I转E一R你J点P适T我L没H零T问Q要T就L意G啊N酒E那S单H
-尘H
-就J|这A别T好R它E发H当S算R写P取U要I问S免U想K信E睡J咁E收I一H下Q来I我E撤T戒F中J后T起G怕D没J买O完E到D|个H这H它I样D今E些J别S要S心F问S你J了L点G下N么J单I退U几H我N玩I年F子H来L倒X多J写N口F开I那Q掉T价J信D算P气Q悔S没O就N死S注H
-尾O|款D数V了F
-局D
-居I
-屋B|里I|了G
-屏M||的R了L
+小K|玩E周S钱G单F美S了E伙G Q买I意G|的R一F大G写R不R没I怡F这P乱Q你R得E发O去V思G也F按S
+少M|了G O打X来E赔V少C再S一Q算S合S喝E吃F好T|转E号W了H等S一P适T点Q你I要R看T个Q单H注S呢S意F没I说P我K着T
+就K|这A别T好R当R它E发H算Q问R是K要H取T写P我F信C想J收G免V来I戒F咁D一H开J撤R后S完F到F怕D没I中J|个G这I样F它K要R别R些I么H今D点H你I问R心F了L倒X几H单I下N死S口H年G玩H子G退U信E来J定J悔S多K开G没O那Q气Q晚K看O聊P
+尾O|数V款E
+局E
+居M|的G
+屋D|里I|了G
+屏M||碎H
+属M||的I
 山D
-岁G||了H
+岁H|钱G|了H
 岔W|了T
 岗F| G
-崽E
-工G| G资K作H人D地H|一C这U买Q就U结F不T天E记S还G你I少E再S在J的P
-巧G| D
-差K|一I G钱H点N你D|忘B买T中G过E没Q写R这R赶D一J头S
-己M|记W的G发V去R选F看S留Q买E|了R的K报T买R去R出S着Q
-已P| R下V录U写U付F经P转E|记Z报X单U买T上V看D了L的R录R止U
-巴I|适E
-市H||了F
-布O
+崽B
+工H| F作I人E地F了I头R资K|一F不R这V还F就U买R少G天H结D写T下O了O记U发J家I
+巧D
+差L|一I G点O你G钱G这I两H|买T忘B中G过E写R这T没Q赶G封G钱F盘G意R上G下N
+己M|发X记V留P的G选F买F去U看R|了Q买S报T去R着R的J点I出R
+已P| R下W写W转G经O付G录V|记X报W单T上U买U的R好P看C我P盘T止U下P转H
+巴I|适F
+市F||了G
 帅E| G
-师M||上F不P了H说S再R
-带F|的F伞H
-席F| G
-帮L|我O写C手D看R你Q|买D写G记D了U的H对W看S点C下I删S报D问P查V上J吗E再I改U撤U定T个O录F收F打I追F退T取T消T垫G这J你U搞D选R整G掉S换S落E不P注H没P号S登I哈H参Q错S人I核T检S少O压S我K押G价S
-常E
-幕M|碎G|了G
-干I| L|呢E去G
-平J|安H时E特W F
-年H|了F回D好G底E的P轻H货F|好I来G买S没G这R家G人H的R过I多G大H单P它C还E次I回H
+师M||了H不P再S上G算E过F
+带F|伞H的H|你E
+席D| G
+帮L|我O写C手E他I你Q|买C写H记E的I了T下I看S对V报E问O查V吗D上K撤X整E改U点C收G掉S定S落F录E删T哈G你T再H取U垫G消T打I追F退U登G搞E换R过P核S参Q号R选P个O注H没P不Q检R这I投G弄J押F加G决O单J
+常G| F
+幕M|碎H|了D的R
+干I| K|呢D要H
+平I|安G特W时F F
+年I|了E回F好E底F货E的Q轻H|好I家H没H买T的P这R来F它G还E人G过H就Q大H
 幸M|运G
-广F|场J|舞I了E
-庆J|祝F
-床C| E了G
-库D
-应M|该Q酬F承S|买U写S不K
-底M|了E P单F买Q|买S不Q
-店H|关I|不I了R写T在G呢F门I
-庙M||求G
-废P| Y话D纸T
-度M| I
-康D
-延Q|后S|期R了H
-建M|议W
-开J|奖H心E过U玩P错T了N门E会K这Q它G什I得G饭J|看F我I再P说V的Q定P一G好G这Q张F笑P先P真H买P个Q写O会I么F都F要F不I了O睡G车I叫I点G行F吗R快G吉H上J发J
-弃Q|了T
-弄K|一C|了Q个I
-式Q| X|样R这Q
-弟M| J|了R你Q的T我P上I忙G不P这W报Q
-张P|是R了A写T你R不Q的U|了T写S不N上U钱R要P是Q没Q
-弯F
-弹T||的S
-强G
-归M|一R老S
-当Q|真W没T我V单S冇T E了E年H家T|没W发Q这V到S就S有O看S吧U说N过S
-录M|过V不U
-彩K|头H的S
-影D
+广E|场I|舞J
+庆I|祝F
+床B| F了F
+库C
+应O|酬F O|买U的R写U
+底M| P了F单G|不S买U着F
+店H||了P写V不I呢E生G
+庙M||求H
+废Q| Y话B纸S|的E
+度M| H
+康F
+延Q
+建M|议V
+开J|心F奖G过U了N玩P错U门F眼H会K开G这R我I|看C我J说T再O一H好E笑Q的P这P写P定Q吗R买P会H真H都G张F么D个O睡I啊D开G你J车J上H点F不J叫G气F
+弃S|了T
+弄K|一D错R|了P别Q
+式R| Z|样R这R下T
+弟M|带G|了S你Q我Q这V的T一J忙E上G
+张N|了E是S写T的S你S O单P不P那T我R|了T写S没R不P钱S上U是R边R要Q
+弯I
+弹T||的R
+强F
+归M|一T
+当P|真X没U我W单U E了E时R冇U|没W发Q这V到R过Q有N看S单R吧S就T下T
+录N|过V不V错F
+彩L|头J的S金F
+影C
 往M|期U
-待T|定V我W着G|再S
-很G| L久H
-得J|少C要F唔T买R我K闲E行U对R过E真G很K嘞E改S早F劲F及P头G着I离D像E事G L呢U啦D手F太F想O|了S吗S上E写R别T买P你I好I等U的H一H先U对V改S要R点F吧H哈J快F问U没R子J看Q啊I谢F撤T划T过S疼G多G见E退R嘛R笑H就N
-微H|信I|用H转I的Q
-德F
-心J| J态E发T里O情P写I买E吧F跳E脏F意H中F|不Q撤V没S买K好I了O的P发S先V再S有E事E到R
-必I|中A须F
-忍M|住R
-志H
-忘H|记H删V了N|我J上H不S删W过S买P忘D跟G哈I的O谢F没N今G来G先Q吃I期F改S
-忙H|吗F I死F写Q不I啥G吧F了L|的G上J再Q忙I呢F行I
-快H|写A点B H封E递H啲C删W了T|了G写I要G盘C哈G上H到H掉T机F错F回S
-念J|日H
-忽Q|略T
-态K
-怂M|了W|买Q
-怎N|样S么N|算T写N赔R不E看S了J发S没H我I的Q啊S
-怕M| L不P亏Q买U输Q忘J|先K就C发I不P上I等Q买G别Q写H算Q
-思M| N一F寻U|了R错T不R要R晚E下G
-怡F|情G
-急K| I着P死D|慢G等U来D别S急G录S
+待T|定T我U着E|再U认U
+很G|久I
+得J|少C对T唔T闲B行U要E我K很L过F买R改T早G嘞E劲E真F啦D见G呢R给H手F太F|吗T了S写Q上C好H别Q先U你I对U等U点F买P的H快E改Q多G没R看R吧H子I笑H过Q疼H嘛R下O儿G退S问S啊I这P算P划S起R哈H再O
+微H|信I|转K的S
+德E
+心J| J态E发T跳G里O买E吧E一G就E写K思T我F|不R撤X了P买K发T没T先U有E事G再S到P错F会G
+必I|中A须E
+忘H|记G删V|我J上H过S不Q谢F忘E删T关E的P先N等Q买O个I撤Q吃H
+忙H| J吗E死E吧F写R了L啥G|的H上H行H再Q
+快H|写A点C H递H封F啲C删X乐N了V划T|了H写J哈F要G上I盘G不K错H到I掉T回R紧F机F吗E
+念K|日H|你Q
+忽R|略U
+态J
+怂M|了W|买R了R
+怎N|样S么N|算T写O赔S没I不F看R发R了K的P法O
+怕K|不P输Q买T了R|就D买I先J不P写I发I别R上G错P等Q来H
+思M|寻T|了R错T不S下G晚H要T
+怡F|情F
+急K| J着Q死C写Q|等U慢E录U来F急E别U
 性E| F
-怪K|你C G|了F
-总I|算E共H数J是H|多F了J中H
-恁M||了J
+怪L|你D F|了G
+总I|是E算G数K共J|中G一J多K少H
 恋B
 恐J
-恢H|复H
+恢J|复I
 恩E
 恭M
-息L
-恶W|作S|剧S
-恼F
-悔M|了Z死J|我S
-您J|了D|慢G
-悬V
-情I|况U|再R了S
-惊D
-惜M|了I
-惨H|了F
-惯B
-想N| W想W我A一T到B好P再E玩T法R改V不T家D动C这V哈W换R买N赢G中J越S去I上H撤U起J写R要J哭G退O|这U的G又V你R买H再N别S一J单P个N说S上G等T气E它E下P就I钱R了L怕Q是Q楚S先O点I号T换R看S少S次H财H掉R来O
-意L|见V向W O就T了K|不S别S错U你J了N晚H再S我N单R写I啦F下H变X
-感H|冒A D觉N|了L的G
-愧F
-愿C
-慈C
-慌M| J写R
-慢J|写A慢I来F O了E着U|来G急D写H
-慰F| H
-懂I|就H了H我H|的I
+息L||了R写S
+恶W|作T|剧T
+恼G
+悔N|了Y死H|我R写F
+您J|了E
+悬W
+情K|况T|再S了S写Q下R
+惊E
+惨H|了H
+惯A
+想M| X想V我A好P到B一U不U动D改V玩S哈V再F家D买N这W法Q赢E去E越R换P写R撤U要I上I下P退P出J|这T的H又V一K你S买I再Q下N先P别R上H气E个N来P怕S等S单O它G财H楚R少T说R号V赶I年G算R告P是O
+意M|见W好K向V就S O了L|不R别S再T下G写H你I错T晚H我N变X单R一I的K撤T啦F
+愚M||快W
+感H|冒A E|不P了K好K的F
+愧E
+愿B
+慈F
+慌M| K写R
+慢J|写A慢I来E了D O着V|来E急E写G
+慰E
+懂H|就G我G了H|的H不Q
 懒M| D
-戏M||的W了G
-成O|别U吗U了Q O不P|的Q写R不R等R再V
-我K| I问T就R的I这F了D来A才U打I重Q也G妈I要J是F下I一J怕Q先I消T退S中G没O选T换S别U在J改Q好F电Q家J挑T核Q算Q查T手R录F用G放U赢E写L得V钱S点U落D不O收R报K账H确I瞎U留O上T垫G想K对S加E定T找P回N抄G发O知F划S朋Q叔G估V参S撤O谂T减T看O女G太J考S盯D说O反S耍E欠H只P拿Q后P命D喊V呀G呢K偏E做D弄H睡F早R都J有I表R求F孙H决Q玩F|想T再S问S了O下Q别R没Q改X不O重V等U对R才S退V这O发O一O买O先R悔V财E跟Q单J上K睡L来P在Q商T也F过O些G次I掉U的N门G话N客B带E决U面I打O已U报P注E消Q量R核R给N大E写L到Q虑T好K么P院E子L豫W收P算O乱T行K叫G慢F条S点I水F忙G酒G啥S会O思R送G试T几J呢P差G以H车Q她O得K爱G主Q去P三F见G医G婆N进G头P经P咗S瞧U转J参T醒S电O势T份I啊N换N犹T还O吗K实N便S多J喜K王F它R就N心K哈L签S后P工J梦J定K间T同R录H取P唔S开L关T陪F知O跑F弃U猜U聊G班I第R怂U解S令V敢N空H儿J说L付I封G道K包I比R鱼E戒I楚N零E准O冲R老N吃J式R管I信K练T无R赖I新O娃G性F烟H微J被L真L晚R格I人L死Q觉P整L强G恶R绍I保J票L正Q都N
-戒M|了R烟E酒E赌S|掉E
-或V
-截Q|止F|了S别W不P
-户M||了Q的T
-房F| J租J|的G还F钱I
-所H| E以G
-扇D
-手M|机K气K滑R误U术I写E套F快S欠U不T记T|别U乱W了P的N字D去S出S发O换D慢E等T打I号H是I误U再S今R用H样H话E没K这L快Q充I买L都F旺H子V错O刚K碎G能F
-才Q|买U算U要X下W写Q不R冲V手P那O发K行R想H对R睡H|的I买T写Q数U过T要S空E这J来E发F记R去G样U电H我S号G算R钱Q条Q
+戏M||的V了G不Q
+成O|别W吗T了O不O N个G|不S写S的O再W
+我K| I问S的H来B就R了D才V这F打I重P也G是F要J先H一J妈H下I怕S中G退S消U选T好F没O算P家I别U查S在I确I换S改Q挑S报K写L手R电Q钱S录E得V收R落D放V点U加G买L定S不N对S还L等L想L反T抄F上S决P核Q知E找Q后O瞎U赢F垫H撤O表R考S朋P账H划R谂U接J心K估V参Q自L用F推R弄H哈D看O早R直G媳G盯F减S耍E记L乱S漏I小F呀D求I欠G女J都J倒H听N忘S|想T下P别R再S改X了O问S没Q发O先R不N重W退X对R等U才R单J买O量Q上K报P来O财G悔W也G核S一N过O跟Q掉T在P这O话O面H大E子L决V转J行L带F注G打O次J差E消R些H商V瞧U么Q就N慢G的N收Q点J车P条R会O三G虑U酒G取Q忙F乱T份H试T人L院E写L算O到Q换N给O思R见G得K他K水F主Q豫V门H好K心J客C她P定K班H叫F醒S爱F还P啥R便R认N势R咗U医G同Q已S啊N鱼H呢Q进G晚P划T跑F电O王G实O钱K吗J以H准O练T冲P包J经P参U陪F关S睡K第R封G去P录H送D犹R怂U式R喜G金R信L梦I动P无R微J后O强E工H赖H是N托I聊F唔T比S间U零F烟J播G头P运L娃I签S吃J花P放H戒I意L休G本O几I伙H它S令S满G谋P加J样L洗H
+戒M|了T烟F赌S酒F|不R掉E
+或U
+战M| Q
+截Q|止H|了S别V前G
+戴J
+户J||了S的T
+房F| J租H子G|了O
+所E| G以G
+扇E
+手M|机J气I滑R术I写D酸F误V不R痒G套E脚H欠U记U|别U了Q字D乱V的O去T打K发P没J慢G出T换D用G要J子U好O是J等S号G充H误T都F这K再Q电K写O样H能F今R还G你L碎G
+才P|买U算U下V写Q要X冲W不R想G那N开Q行R|买R要S的H写Q来D过R数S空E记U这I是K我S那T去G算O样U发G号H钱Q条R报H
 扎F
-打M|了S听X字K扰H算S完R工F架E错P针G住U雷G球E的N下G卡F烊E我G K车F单R麻G几R样T死T比Q|慢E就P将E比V了O子F再T买Q重U单K车G样T写P的O上N来I零T到G你J别P去K要V钱R说Q死G折V电I想E好G这O是I发L球F开E玩T定R下Q苗H真N完I方Q见G不O遍S心E在G噜I
-托M||了T买F的H
-扣M| B钱F了D|买U
-扫C
+打M|了T字J算S听X工E扰H完R错O架G住T的N球F雷H烊E单S几Q L卡G麻G死Q电I下F样U针F|慢G买Q就Q比U子F要R到H来H将E再S车G方Q重U写Q单J了O在G下Q死H零S别O玩U电H样T折T好H算R钱S想E你J的O不N遍R去J球F人J开C错S改R真N这O苗H睡I
+托M|梦K|了R的F买I问Q
+扣M| B了D钱G|买U
+扫D
 扭F
-扯M|的V|呢T
-扰I|你G
-批Q| S
-找H|别U我F了D H你K不D|人U写V钱G的P来Q你U
-抄P|来U错V漏V的S一C|的Q你T一R行S
-把L| I钱P它X我L握S关T|再Y不S给F写G了J下S说T掉O退U报G划T换S单P天D子I个T来Q吧R
-抓K|紧C
-投M| E票U
-抖M| C|的X
-折M|扣V|了H
-抛M||币T
-抢I|到H|的V了S
-报M|单A过X了T价W一F不S N到F|价V这Q个L再Q单I上S你R别R
-抱J||不R晚G
-抵E| G
-抹U|了T
-押M|金D I两H|不S
-抽M|烟D风X|不T
-担C|心E
-拉M|倒T|吧R
-拍P|给F板U|了D
+扯M||呢S
+扰H|你F
+批Q| R|了K才T
+找I|别V我F你J了C不F I|写W人T钱F下Q了J你S
+抄O|来W错U一E漏V的T|的Q你T下I
+把L|钱O我K它W J握R你J关S|再W给G不S了K来P换T吧R说T划S个T退T写H下T子H掉O
+抓M|紧A
+投M| F诉G票S
+抖M| E
+折M||了I
+抠E
+抢G||的V了T
+报M|单A过W了T价V一F不S到F O|价V你R个K别T单I上S一O报T
+抱M||晚F不U
+抵E
+抹T|了U
+押M|金E I两H
+抽M|烟D筋G|不Q来S
+担D|心G
+拆M||了F
+拉M|倒T|吧Q
+拍P|给D板U|了B的Q
 拐R|了S
-拒T|绝D
+拒S|绝F
 招D
-拜J|的T过E了G|拜F公F啦G神H来T
+拜J|的V过E完G了E|拜H啦E来T
 拟V
-拦Q
+拦R
 择U
-拳H
-拼M|一F音F|一E
-拾G
-拿M|掉W去Q到F E主R我O手T钱G|的R准X不R机R乱T手P意T写P主U别S再T买K钱T
-持G| G
-挂M|账C起W了E我F|账G
-指M|头H|了I
-按O|错Z的V这G住T到S|写D的Q不V了L算U买H
-挑T| X的A一Q挑R几T|个V
-挡F|不G|住G
-挣E
+拳G
+拼M|音F一F
+拾F
+拿M|掉T主S手R到G E去Q|准W的R乱P意T不Q机T别R主U再R钱S是H
+持D| G
+挂M|账C起W了E我E|了F上G账G
+指M||了G
+按O|错Z的V这G住S出S到S呢T|写E的P不V了O算S先S买G
+挑U| Y的A一S几T|个V
+挡E|不F
+挣F
 挤G
-挪V
+挪W
 挺D
-捂R
-捎G
+捂S|着T
+捎F
 捞E
-捡M|到G|钱G了G
-换P|一Y了E S掉X成Q车B灯F别U我G个I手L新J|了F个R手E机K换S好G作F子G下Q再T还I号Q是F不L气G没G别O写O我J买J信E等N也F
-捧E
+捡M||钱E了F
+换O|一Z了E S成S车D掉U我G别U过T灯H不S|了E个R手D好F像I换R气E再S号P机L是H没F还I写R买I下O点K不K钱I作D子F
+捧B
 据N
 掂K
-掉Q| T这V一W吧W的R牙I|掉P单O个S了L谢T
-排M| R骨F|呢F等R
-接K|着A孩G不U写E了U吗V这S Q下D电E|子C吗Y了R接O这S
-控H
-推O|荐P|的F吗V了F
-掷M||买R
-提I|交X醒I|买U了P
-插C|队I
+掉Q| S这Z一W吧W的T牙F|了J个S掉O单O
+排M| R队K骨F|呢F要I
+接L|着A孩F不U写C了S吗T P这T下G娃G一E电G|子C了R吗X来F这Q话I接O
+控I
+推P|荐P|的C吗W了F买S
+提J|交Y醒K了J|买V天I
+插C
 搁R|着T
-搅F
-搏M|一D D
-搞L|一E快E点E定D忘G掂D的T反S|了S我H不R这R点G下G买R
-搬K|家K|了H去F
-搭M|档S|了F
-摇S
-摊K|了F
-摔E|了H
-摩E
+搏M|一D E
+搞L|一E快F掂D点D定D反S的T两G|了S我G下H买T不Q这P点H
+搬M|家I|了G去H
+搭M|档T|了G
+摇U
+摊J|了D
+摔F|了I
+摩G
 撑F
-撒G
-撕W|了V
-撤U| W回V单T下S掉Q吧U的U一Q摊G不K|吧W来R别S写F下U不F你Q报E吗R看Q
-播M| E|的W了F
-撳W|错U
-撸E|串F
-支M|付D|宝E你I
-攰D
-收N|到E回Z不U这X吗Y手W一C藏U工H摊E下D着D好E款G钱D唔T就V单J得T O返U你R拾G据D|没E收Q再S写R种U了N吗I回K到J吧G就R唔S你J话P点J复F才U成Q有H发H钱J算L奖G别R
-改Q| U一Y改X了H好U主T不J名F小U到P下T单T号R少U|下Y等Z了G意U点W这G别R去G发S写K是G你N改P吧R的J字G买Q照G个J玩U号T先Q一P稍R就I叫D再Q家I还G茶G车H业G
-放L|心C着U假C工C一V到T弃P学D|我Q子J一F写I假G单Q别Q不H
-故M|事R
-效U| W
-敏E
-教Q|程V练E教U我O一R学S新S|下T么T我Q怎R人S
-敢M|下W买Q收U S看E写U|么W了S收S算R
-数M|字Q一F对R我H|再U下F算F等S定R要U你H先U不O好I过G一H单S数E转H
+撒E
+撕X|掉S
+撤U| W回W单T下T吧V的U掉R一Q撤T|吧W来S别Q下T写H你S吗S不H谢S报F刚T
+播M| F|的V了F
+撳W|错T
+撸E|串E
+操R
+支M|付G|宝F
+攰E
+收N|到E不T回Z吗X这W手W一C藏U工H摊F就V唔R款F着E下D好F单J钱D据E得S O返U拾F|没E收R再S种S吗J写Q了N吧H到J来N谢G话Q你J钱J才S就R唔T复G有H成Q请K发J算L
+改Q| U一Y改Y了H好V名C主R不I小T下T成N单U少U到N号Q|下X等Y了G这H点W意U别Q发T去E写J是G的J玩T吧S我R字F号T先R个K一O打H车H子G稍S还G叫E你N
+放M|心C假B着V学C工B一V弃R到V鞭G|我Q写G买S一F不J别S心H单Q再T
+效V| V
+救J
+教Q|教T程U练E学S你Q新S一R|下T我Q单R么T人S怎Q了H
+敢N|下V收V买Q T看D写T不P|了T么W算Q收R敢J
+散P|步F
+数M|字Q一F对R也U|算F再R下D要U过F等R好H定R数F一H不O你G单R改S先S
 敲M|门F
-整M|点C一E了W两E的P起E活T错P|了U不S没V别T你R酒G
-文K|化F
-斗E
-料M||不V
-斟T|酌S
-斤C| I
-断F||了I
-新J|澳T单J车E写S发Q来O报T|一J这O旧D要O发U上T中F
-方M|便G说R|打F不R话G
-旅F|游L
-无M|视W效S所H R误C聊J|谓H写H买R
-日L|先V嘅S快J|不T写U你H买Q乐F好K钱F工I
-旧R|单T的R E账I|对T的R没S清H
-早K|点A餐C I就Q了N下T再S来F有U早F|了S早C睡H过Q说U想A就T单Q写O这S别P道Q老K好Q中G看E你P呀E点G给P要P是G钱F
-时I|间J买U再S机U|了S要T买U下S个X再Q好I写N没L来H
-旺C| E我F
-明O|天P晚W白F儿Q Q书T|再S的R买S写T才U转F我P给H吃E钱G这V见H上K那S单S班E起N结G补F发P清H定T还I雨I没J
-昏M|的U|了T
+整M|了W点D一F活T天F两D L岔Q起H错Q的O|了T不T你R没U别S酒G个L写T
+文L|化F|字I
+料M||不U
+斟U|酌U
+斤F| F
+断H|了L G|了J
+新K|车H澳T单J发Q写U来O号F做G|一J这R发U会P你S旧D始F
+方M|便G说S|不S打G再Q
+旅H
+无M|视Y效S误C S所I|写H买S谓I
+日K|先W嘅T N快I|不R乐G写U你F工H钱F到H好J复G买P了Q天Q
+旧R|单T的R D账I|来S清H
+早K|点A餐C J就Q安F下T有U来F了O再R|了S早C睡G就S想B单Q说T那P过P写O这R别R心H好Q老L你Q道R点G要O钱G呀G
+时K|间I买U再T机U|要T了S买S不O个W发H好I没K下R样H时G
+旺C| D我F
+明O|天Q晚X白G儿R S书S|再T的R才U买R写S上K钱H给I转H见H这U单T结G吃E账G班H那U我P定V补D期Q清K发Q没I雨G假G今P
+昏M|的V|了U
 易G| F
-星J
-春C|联G|了G
-昨P|儿Q日O|的R这W单R了K今H就T张T天J没K一H个Q钱H给P还B喝G那O梦H看J点I买P过P转F又J吧Q漏S差H出V输J球G报V谢E打F大F见E空G算J多L对I去H手F我K着F上K雨G发O生F整R听E不L欠H运H已O早H黑R中L扣F太E气I啥I掉F饭H酒I号R
-是M|这T不P昨R上T下R别U单S那G多T刚U要G问G真O我L开G老L重F太W输E你J等T它H算Q啥U没F聊T对T说S谁O好H个G的E已T今N报R中F|写R期W个P买O昨S法U吧Q单P多S真C天Q看T了N别Q点K笑F重V稿T等R那Q人J婆G还V少U玩L价H说L我N定H才S给Q可F自I复H搞S改T儿P啊F要N共S孩F住F就O再L式R拿U钱P不L己I撤S老P吗N消R意H友L香H它G
-晒N|被H|单T子H
-晓M
-晕G| I
-晚L|安B上K不P吃E有E又E再J来E开K我T了O黑R看S|这U点C就Q有C中H见E睡I再Q我K着G气G到H的Q买P转H球G定O张T收Q播I准T起F明S单P玩S了L门G数R么O接G板J写O梦I大F扰H期R子I看I上R好N送I结L打I
+星K
+春E|联H|了F
+昨P|儿R日O|的Q这W单S了J个Q今I天H就R张W一H又J我J看H喝F梦G钱H给Q还D没J报U差I过P漏S那O转F对I买Q大F出U谢G输J打F算J着G吧R雨G球F欠H见H发P生E去G点I听F心J手E黑S做H号R睡L吃H录S不L太G掉G运G气J上N写N前S整R空H期S聊S
+是L|这T不Q上S下S要F单S那G多U别T昨R问H真N没G重G刚X啥U算Q聊S开G太U个G它J写O好H老L输F的E测F今N有H让Q大H已R说Q你J|写S期W的N天Q买P才R个P多R吧Q单O真C了O法U重U等T还U昨S说K看S那P少Q婆E自H改T别R中P价G给R儿P笑G稿S复I人J来L钱P己H可F能F点K啊G住H板P吗N定F拿T聊R及R撤T它H共S漏T爸H也P消S录S样K注R哥I式R老O搞S错Q几N孩G意I
+晒M|被J|单U子I
+晓M|得N
+晕H| J
+晚K|安A不P有D上K了Q吃G又E我U这O来F吧E要F几I看S再I做H|这T点F就R的R见E有F再Q转G张S着F买P中G气E到F我L定P起C写N收S球G门G梦K睡J奖J去I准S大I打K赢W单N玩T你O扰H报O接D明U空H算R意I期R送J
 晨B
-景D
-暂R|停S不U缓U|不S别T这F要P下R
-暖G
-暴F|富F
-更M|正T
-替O|我O|的J一J写F
-最J|后I终R好F|多T少T不O了H单E买Q下S发R等Q是I
-月I|了F亮H|的T没F了K不Q
-有L|没T空E错T误V写U钱H人P变W你D我E点O个N位V劳G收H事J中S别F待S|买T写R这V错W了K么T先S的L号U题T有O少H要Q停T乱F看H一J哈D样S没O完R入X我K改F查P行H里R吃E怕T字G无R茶H会S手G议S出Q吗P再P法Q
-朋M|友K|问X写E没P再R劝U的J消S了I这G手Q来K
-服D| J|了L
-期N|的R差G这U没G免U才T还F不P期F唔S停V O就I别S了O|期D没C的Q单U了J差F这H对T写K漏R不L中K再P才P玩Q考E可E天R你P先N别P帮U得F
-木F|有H
-未P|定V决R谂S确S|定W好W
+景C
+晴I||买R
+暂R|不U停R缓U|下Q别S不R这H要P
+暖F
+暴E|富G
+更M|正U
+替M|我Q|的G妈H
+最K|后I好F|多T了G少U发R不N下S单D再H是H要O
+月J|了F|的U没F了L
+有L|没S空F错S写V误U你D变X钱I人P点O个O感J一K劳E位U剩S出T别F我E待R心T问Q数E烟I|买U写R这V错V了J的L么U要P题S先U号U有N少H看J停S我K哈D乱G入V着P改H样U开G法Q能S就O吃G行G意Q问N完R单L出S怕S里R会T觉J见H气K没O议S扣R手F
+朋L||问X写D劝V了H再S单I没O的K家F也I看S价S回S消S想P这H来L
+服C| K气I|要G
+期N|的R差G没I免U这T就I才S期F吧Q还F别Q用N了N P唔R买J赢G单T停T写I|没E单T期E的Q了K这H得D中I差E是P别P再P对U过R玩R死I不K张R天S气H收S
+木E|有I
+未P|定T决R谂T确T|定V好W
 末M|再T
-本M|来V期F就D上T想S I|的S发S有T写F来G了N个T我Q这O记F要P买P没O
+本L|来X期F就E上T|发Q的S有T想O个U写G来G我Q要Q这Q不N记F了N买Q
 术G
-机J|场D乱T号D上S|的R不N用E到R字G人P乱S别Q你H费G发N
-权S
-李M|写W|是T买N了O吧S
+机J|乱T场E号E坏L不J了N上R|的R用F不O到R字G乱T你I卡E
+权U
+李M|写V那Q|是T
 材M|料C
-村L
-束D
-杠B
-条N| O是R条W为S别T|的T是R错T准T了O要O
-来J|一B了I再V不R没G着V买F这G问V真U我J喝H就N客G晚H吃I得O才S两F要P|不S单I别S要U及P的P看R先Q哈F定S没R是P多E来H个H给S发P了Q撤V今T人I玩F到G吗R子S点G么J好K回Q算Q对Q再Q等P老Q吧G大E气I坐I住E
+村J||的U
+杠C
+条O|是S P别S条V为S发H撤S|的S错V是Q准R了N这Q
+来K|一B了I再U不Q没D着U买H问W这G就O晚I吃F接F送I两F电S几F真T喝J我I财H|不S单I别S及S要V看T哈F是P的O先P没S撤X个J来G定S多E发O玩E给S到H今T吗R好K点F再P子U算O对Q照G人J大E坐J
 杯J
-松H
-板L|写F N的T再D好E来I不K了H在I|好E一G路F意Q给E吗R气F天F两G别R生H要Q
-极A
+松G
+板L|再F写F的T O好G在H了J看G|好D意S天H路G给F下J气I个K不L要P报K吗Q没N别R一I开F生H
+极B
+构U
 析V
-果P| S还W买S|买W就P这U了L才R中Q写R一D
-架K|了H H
-柜M|子F
-查L|查T收D Q过G|这P别U再T没O单S
-标M| G
-树F
-校G||了J
-样P| N板S发U报T写P买J算R单U能S吧H对P下O|吗W不V单Y对P少S多R得W我T吧S中T以Q几R错S就N别S重R没R可R好P是O才R写Q
-核P|实W U对N|再U下R了G没G错F
-根H
-格N|式S|样T这R下S对O
-桌J
+果N| S还T有G|买U写Q就P了L这W中P一E有T才T
+架J|了I I
+柜K|子D
+查L|收D查V过G Q|这R单T再S写P别S
+标M| E
+树M||了H
+校I||了H
+样O|写P发U N报U板T能U单T吗R算R吧I|吗W不T单Z多S少T对Q得T我S吧T中S别R没R以Q看R重R写Q可U你O几Q
+核P|实V对O U|再V下R了G没G错F的R
+根H||我G
+格M|式R|样T这R下T不P
+桌I||的S
 档M| W
-梦E| D里I到J想F话Q|的I发J别R上J说Q号I梦J
+梦F| E到J里J想F话T|的J发I有G别T号F说S
 梭H
-梯H||信J
-检J|查P|过F
-棋H
-棒B
-楚J|了D|写H买R
-楼F|上I下L|了L在H
-概U||这S
+梯J
+检J| G|过G下R
+棋G
+棒C
+楚K|了D|写F下S
+楼G|下L|在H的G
+概T||这U
 模S|板U拟U
-欠I|你C着L的J就S|一E买T你D就S转H少F好F没Q
-次M| Q就V你C我U差F赢G这Q的P漏J吧Q见G算H再J|了G不C单T你I写S的O我G这J家H点H下S谢E真F错G样Q没P完F多I转H面G发H中J次J那G酒G得H对J看S请G
+欠J|你D着K|一G买U少F就S你D转H好E个F
+次L| Q你C就V的Q那O我U赢G见H差H吧R算H|了H不E单S的N我G写R这I你I下R点H家E那H谢G错I看T样Q酒F次J转J面H发G完F都I请G真H对I
 欢E
-欧E
-款L|再T K|写U
-歇T|一N U会E|期S
-歉M| K|晚G不T
+欧F
+款M|再U码H|写V发G才T
+歇U| T一O
+歉M| J|晚F
 歌M|呢E
-止M|了O前E|单S
-正M|确V买V式O|的U
-此Q||不T
-死J|了I我K N人J|买R
-毋U|着T|写T啊U
-母C||来I
-每F|期F
-比R|方W如U我E|说T了H不R样R还F
+止M|了N前E|单S
+正O|确U买V|的V
+此R
+死J|了I我K N人I|不N买S
+段S
+毋T|着U买S|写T啊T
+母E||的F
+每H|期F天F|都H
+比R|方Y如V我F|说U样S了I还F不R
 毕E
-毛G
-气I| I了E好H不P再Q死N怎H预G一F|买V我H了J样D不O么E天V错H报G
-水F| L果H|没E少V手E买T开F再T
-求M|中B的F签H解S|下S买R中G求H一I
-汇H
+毛G|病K
+气I| I好H了E人K怎F一G预E|买W样E我H么F不N了J天T去G错G死G报D该G
+水E| L果F|没G手E少W再S一G买S
+求M|中B解U的F|求G签E中H一J下S
+汇G
 汗H
-汤J||好G
-沙F|发F
-没N|定Y说Y事D钱R错C了D空B买S写Q确Y给V啥B下S想Q选W人H打T别D付X要W同W赔Y意C O批T让W睡K电J用D谈W开I底T关H多E封I迟C跟S回O忘E真U喝F少F这Q把S有N核U叫U算R商T完G办I到O洗E退G赢I网C来S带I录U结Q精H拿P答T醉C主U转T考H见L放I决O上H凑Q|过E买R好R别U完U下T上S的H写P不P是C错E先Q清R等R饭B吃B定R没H意P题F说G记Q看H死E楚V算P进Y呢R我N人H要N少E快C你J钱O去P赶C同U话R么I天H懂R机E握V也F车E点G确T神G电H大D有F他I婆Q命E冲V问O心P来J哪G靠G着I眼S哈S理E乱T爱G还H转G次I明U起R急U当S账R止D走F病G发P才T回P再N小F哦U认K调H今H掉H子P系L信O嘛U胆V充G做G菜E放L慢H谢F功S消J核R管F付R早I路O找E雨F思K都H班I紧H动W撤P聊H够J那S
-河F
-油F| A了D
-沾K
-法Q||了W的S我L下Q
-泡L|面H C汤V脚I
-泥E| F
-注M| H意D写E
-泳H
-洗M|了D澡K|手F
-活E|了F
-流I|量D水F
-浇E
-测R||不T的R一R
-海A| G
-涂M|掉T
-消P| V吧U|下Q会G
-涨E|价H了K|了F买T
-淋H
-淡I
-混M|了Q J|了U
-清M|醒Q楚J了H掉U明E单J|下U买R不R的N等R写K我R再O哈F
-温D
-港M| R的F|了Q中H
-游I|泳H I|了H
+汤L
+沙E|发E
+没M|定Y说Z事D钱R了E错D买R选V空C人I给T写R想Q啥B下S确X打T别D要W同V付V意D用C底U谈W O关J批U跟U多D封J赔W电L开H睡L真U喝F让V有N商T迟D来S算P少F核U转T把T退H到N吃K回O网E忘E赢I最S叫V精G这Q醉E答T录T洗D胃H点Q见L变H几H结P凑R大H考H看N完H|过E买Q别T完U好S下S不Q上R的I写O先P等T错F定S清T是D吃D饭E说H意Q死D我N进W算P题F看I记Q楚U么I同T你J车D没H要O话Q天H少F呢R聊I电J握W命D转H心P快E了N运F懂S去P也F够I大E有F开H来I认K机I赶D钱P婆N年H他H那Q走G见I报J回N账Q冲V点I急T理E就L靠H才S重Q早H菜E思J子P放J找G人H镜S嘛T哪F成O今H做F新I哈T准O确T爱E止F酒H哦V气O次I神E小G改H乱P动V胆V当R起R掉H烦I谢E工F撤Q功T系L太F期G都I还I发P补J出Q充H核T管G
+河E
+油F| A了E|钱I
+沾L
+法Q||了W下R的U
+泡L|汤V面H C
+泥F| F
+注M| H意D写F|了L字F
+洗L|了E|手F
+活D|了H干G
+流I|量C水G|发G
+浇F
+测S||不V
+海A| F
+涂M|掉T|了Q
+消Q| U吧V|会G家F买I
+涨E|价G了K|了F买V
+涯K
+淋F||了G
+混M| I了P
+清M|醒S了H楚J掉T明F空T|等Q了K下S不R别I买S我Q是R呢H哈F写L
+温E| H
+港M| R的F|了S中G来H
+游G| I泳G|了F的R
 湿H|了G
 源D
-溜I|了G的G
-滑Q|了S发Q
-满O|了V满B|就T好E
+溜H|了I
+滑P|了R
+满O|了T满B|就T
 滴J|滴E
-漂J|亮F
-漏I|单C掉D的Q算S|等Q我I单R的P一Q啊G这K昨T
-演O|示U|的S
-澡F| C了F
-澳S|门R|我C开T
-激F|动J|了V
-火E| G车E
-灯G| B泡H
-灰K
-炉F
+漂I|亮F
+漏I|单D K掉C的Q|我J单S等R的Q这K一R啊H
+演O|示V
+澡F| D了F
+澳R|门T|我D开U中E
+激E||了X
+火E| H车F
+灯F| D泡I
 炒E
-炕H
-炖C
-点M|头X K睡D忘D小E点C的S发I错R一G再N给L乱D儿E写Q啊F半D我S少F钱J怕S下S别G哈G来E心I好H|了P钱H买P单H才S这P再U等S错G发S过G上I气G哈E没Q老D止C家D着J菜E封F天G说P慢G起I的L车E打G死G接F算O关E果G头L门F忘G会H事H玩H啊F个R
-烂M||了H
-烊E
-烟A| D了G
-烤D
-烦J| I再E你K记F写E帮I改S退S|下Q写P了R消U点I
-烧E|了F烤H|了H
-烫E
-热I| F死E乎G得G
-然J|后B不U
-煎E
-煞F
-煤G|气G
-照E|写D顾H旧E这R片I L|下E了R行F写I个P
-煮B
+炖C||汤G
+点M|头W睡C K点D忘D的S错S小F发I儿E乱C我S写Q一D啊F给K来E钱H别G转J半E下R再O怕S少G|再X了P钱H买P上K发R过G等S单I才U家E头I气F这Q止D的K封F哈E老D看H打F错G起H菜E没R慢H别K关C死G门F说P天G果F花H奖I要L车E少P忘F
+烊F
+烟A| E了F
+烤B
+烦J|再F H你K写D记E帮H|下Q了Q消V
+烧E|了E烤H|了I
+烫D
+热H| D死G得G水I乎E
+然G|后C不W
+煎C
+煞H
+煤H|气H
+照F|写D旧F顾F片I这R|下D写I行G就K不R个O
+煮C
 煲F
-熟F
-熬F|夜J
-爬F|山G
-爱M|吃G玩I F的G好K|这G
-爷L| F爷J
-爸I|的F了G爸I|的F不T要V个I买H来U
-爽D|快H
-片O| C了I
-版V
-牌J| G号E|不P一G
-牙I| E|了G
-牛H| G|了G
-牢I
+熟D
+熬G|夜J
+爬F|山G|了J
+爱K|了U吃G玩H G
+爷M| E了G爷H
+爸J|的F了F爸G|的E不R个G买H来U要T
+爽E|快H I
+片M| C了J
+版X
+牌J| H号F
+牙J| E|了H
+牛H| H|了G
+牢K|了G
 物L||了I
-特M|别E意E
+特M|别D意F|要U
 犯M|了I
-犹P|豫O|了F写G
-狗H| H
-狠D
+犹P|豫O|了G写G
+狗I| H
+狠C
 独M|胆X
-猜M|的C着T|买T玩S的H这S
+猜M|的C着T|买T的F
 猪G
-猫M| C踩U
+猫M| D踩U
+献F
 猴D
-率P| V|了U买W不N少S
-王L| F
-玩O|了T笑T玩B一B手I的O而G这H小G|真G一E买I没U个G退R上H心J把F就I单N认E话T少F吗P我Q哈H去T
-现L|金E|还T了R下U你J要T
-班H| B了G没G呢E车F再P|买R你K定U上F中E记U报G紧R别R下P
-球I|赛J了S看I|买T
+率O| X|买U了U少Q
+玉G
+王K| E
+玩O|了U笑S玩B一E的O手J|真E退T个E没U天H买I上F把F一E话T这S认F被G我R就L
+现K|金D|下U了R要T还S
+班G| A了I没E呢D车D|买R你K定T上E紧R报G吗H下R中E记U别Q
+球J|赛I了S
 理M| R我R
 琴M||嘅U
 瓜M|子F
-瓶H
-甘F
-甜B| E
-生F|日C意E了I效U|买T乐G点F的Q
-用O|的V写Y等A回F找D改E管Q退C你S问F N记T谢E|钱F你G写H电E我I不R发J量E老E照F别J下R的L
-甭T|记S写T管R
+瓦E
+瓶F
+甘E
+甜A
+生G|日A意F了H效U|买T点H乐G的Q别T啊F没K
+用N|的W写Y等A回E找F改E管R退D N你S了Q记T问E不T谢E急G|我J写G你H电H不V钱F下R照H别J量G发H号G音G好H记P认H老F
+甭T|写T记S
 田G
-由M|你U
-甲F
-电E|了G F视F影H器G|再T里R打E电H信H写Q说O不G报R接G坏J好H刚G
-男F
+甲E
+电F| D了G话L影G视I器F梯J|再S的K里T打F说Q写Q电I买R不I报R好I
+男D
 界F
-留P|到T U|的Y个W不S底E下Q看T别Q先T给F位S
-略W| U
-疫E|苗F|了G
-疯G
-疼D| C
-病M| H|买T
-痒A| C
+留Q|到U T一P好I|的W不T个T底E位R看T上R晚T先R别R下R用O给G了H
+略W| T
+疫F|苗F|了F
+疯H
+疼E| D
+病M| G|这R买Q我T的U
+痒D| D
 痛I| J
-瘦G|了A
-瘾M
-登M| W记L机G|我S过T的T
-白K|了F|一F
-的M|钱C话S N旧V一H菜G例U单O才W吧S这S写G那O都E别Q还R心B不P是H聊W日H意S重V命E抵E要F账J买E退T啦T新E对G哦I手H老R截S红H纸T条R下G饭G酒H|别R我O这H你P不O发P天I要O条Y录W等R买K看S错R用F再P单P收J撤R死T清I子N当T张Q转J次F个P就O起J给K报S图T能H开I着J谢F知U出S信O才T完F账S板F呢G问R是N人N新G写L误T中F真Q晚I金H反T旧U容U运I钱O瞅T明G茶F会K包I干I吃J道S核P说O快J望E里Q机J思Q扣H学S友G喝Q消P西X又Q今L关U翻P店G行G吗J一O认Q
-皮J| F
+瘦E|了A
+瘾N
+登M| W机E|过T我S
+白K|了F|一G
+的M|钱C N旧V话R一F都E单O那N别Q还S这T命F例U吧R写G聊W账I才W菜E不P心D重U啦S买E对G时J收H抵D要G新E哦I是I手G老Q下E你P跑U来J条U截S酒D风D号L意S|别R这I不O我O你Q发Q看R买L要P条Y等R录X就P再Q错S当R单P用G清I次D天I才S收I张R是N转H撤U给K完F死S个P今L明G能H样R板G写L图S茶G金I谢G新G容V来N起I报S又Q旧U呢F思Q问R账T一P参R出R知T喝P望F误T反T着I谱V翻Q说O核O假W晚H真P扣H开H期H很B会J去L西W快H对O里P干G自Q截T请G无S强F口R得O运I
+皮J| D
 盐E
-监F
-盖F
-盗V
-盘N|了Q就V前I再R K的U|快H
-盯I|着J
-直I|接J没F|写G了H你E没F
-相K|信G
-盼D
-省N||的C
-看N|看Y的W到I着T了F O行T不O得D准B下I你S过F手G对R见I懂S情S再Q要R直F哈R完N有R天I错P能U开K怎Q他Q淡H心T|写H不P对U了J吗G情V再O看H重W没J下J的Q机F定Q人R买P楚J说N况S行Q清O先U心T已R撤V奖H你J播H条S要O气R掉S而Q子O玩P式P等P息F思U到J得Q么T过F号S友S能T声F路F影H期Q喜E睡H它D以R
-真J|好C R买J的L香G多G要F冲T难H该U|不F写R的L上H
-眯C
-眼H|睛I了Q镜L|错W了O清I好J别S买S
-着M|玩S别X点B写S先T急L你G明T了I办S发I看Q等R录R O|了Q我N子F等Q别Q就F奖G下Q给H点K买H好K写N单N
-睇M||先U
+监E
+盖H
+盗W
+盘N|了S就U前I L再S的V
+盯I|着I
+直J|没G接K在I|写G了F你G下G我I没F
+相L|亲I信F
+盼F
+省N|点T|的E不S下S
+看N|看X到I的U着R行U了D得D O下I不N准C手F过G见J你T能T情S要P直H懂S开H而Q哈R再P有R淡F仔J怎R心S岔T中Q对Q命G他R错P个T|写G对V了I吗G不P情W再P人R先Q重V没I定P机D下J的P楚J说O发N奖G能T看G买P况S么S清N播H条S而Q睡F期Q心T行Q已Q单L等S撤U要P过F还I办Q也I气R什Q细I个O息F到I掉T声G起H思U得Q玩O懂O号Q错R它E你K中P影H
+真J|好E Q香I要E买J多H该V冲T的K|不E写R的L
+眠K
+眼H|镜K睛I了P跳F|错V清G好J了Q买S等Q得S
+着M|玩T别W点B写S先T不S等S急K了I明T买I数F发G收F办Q给T也H|了S别Q等S子F我N钱H点K给I就F先K用Q算R再R改R
+睇M||先V
 睛I
-睡E| C了E好B觉F不F醒T会D得J|着F的V再U写I单G起G吗G买F报O没H头F晚J
-瞅S|瞅V
-瞎N|写V买D按T发S|的S别S
-瞓C
-瞧V|瞧R R
-知M| P你P|写W我H发U
-矩K| I
-短J
-码L| J也W错S过G|要R上V期G
-砍M|掉T价F|个R
-研M|究S|了C
-砖G
-破G||了O
+睡D| E了E觉G好C不F过I会E醒S|着F再S的V单H起H写I吗F没H我H天H买G
+瞅S|瞅U
+瞎M|写U买C发S按U说R|的T别R
+瞓D
+瞧U|瞧R Q
+知M|我F|写V要S买N我F发T
+矩L| H
+短I
+码L| K也V错S|定R要S上T
+砍M|掉T|个Q
+研M|究T|了D
+砖E
+破F||了O不S
 砸F
 硬I||不K
-确M|认Q定J的R|再X了E写S一T吗X没S这R我T别T买L
-碎E|了H
-碗H|面G
-碰R|运I|气I你J
+确M|认P定J的Q|再X写S了F一T吗W别U没R我T
+碎F|了H
+碗F
+碰P|了S|了O
 磕D
 磨M| V
-示W|范W S|下S
-礼I|拜U I|的T
-祈F|祷H
-祖I
-祝E| I你H|中E好H
-神L| A了E爷F|我F
+示U|范V R|下T
+礼I|拜S|的T
+祈E|祷H
+祖H
+祝G|你I J|中E好H家G
+神L| A爷H|我F
 票J
 祷I
-福C|了G
-秋H
-种M|写S R玩P买H|法J吗Q算T
-租K| H
-积F
-称G
+福C|了F
+离K
+秋I
+种M|写T Q买H你T的T|法K不Q算R我R吗S
+秘L
+租M| H
+秤F
+积D
+称H
 程P| V
-稍K|等H
-税E
-稳H|了C住D不V吗U的F
-稻C
-稿Q| R
-究M|了E S|一G
-穷G| H
-空M|调A着T气U|写E我K别T来G死G
-穿F|点F
-窗M|口S户F
-站G|了F
-章G
-笋C
-笑M|我G了D的T J真G呢S话N|别R真J了J我K上G
-笔M|误U记R
-第L|一J|次E不Q要S单F个N写U了R你H别R
-等O|我X下F他Z你D P着A等P老R开H车F了F电G回N她T公F得E红K消T看U不G好D工P这G|再R定T重V呢B确T奖G改T车E你I儿Q完S要G转G接E补V饭E好R来P对S认P期U就E决V话Q给H问T吃G家T回O金T账R准T头Q新T信Q还I板S才Q婆L去J息R出P讲T楚T灯E交J落S点R选Q知T结I机G算Q清P上K晚R量Q同R报P他Q娘V月V核N请I字P直E这O批S封G看P拍R哈Q齐U面G没O够S果I门E天L正S能R覆T消P财G工R睡F停H时P妈O料S几T开L
-答V|复X应P
-签I|字V E了G|不T
-算O|了V R上D啦V账F数R多G错J好J球U你D今U命J吗P话H这Q是D哈U一O去G|了H你F一G我J别U没S要Q多I钱L次U的N上H账G说J来G先P好G大E给J吗S是O有G今K再Q老G遍Q下L啦T得G
-管K| U它S了E这T钱F写E|这H买G
-箱I||了I
-篮C
-米B
+稍M|等G
+税F
+稳G|了B住D不X吗T|点F信U
+稻E|子F
+稿R| S
+究M|了F|上G
+穷E| F
+空M|调A着U|写E别U上H来F我K死E了P天J吧S
+穿G|点F
+突S
+窗M|口R户F
+站F|了F
+章I
+童G
+笋D
+笑M|我H了D的U呢T|了J买I我K别S
+笔K|误U R
+第L|一J|次E个O写W单F要U你E掉R了Q
+等O|我X下F他Y你E等R着D P老R开I车F了G回Q她T公G不H红I看T消T出T好G得F雨F电I外F|再R定T重U补U呢C确U你J完R改T儿Q转F车C奖G要H期T饭D好Q对S决T准U就E家T来P接D回P给H话P问U认P吃G账S还H板T结H信S去H上L新T讲S选Q头Q金U齐R看R息Q才O灯F楚V出S开K够U核P交J批U拍S请G点R知R机G财G时S直G娘T婆K哈S查S班N落R报P这P钟G封H月V快H清P他P帮T门F签S梯I电O几U消O终R本R量S整O面G覆T
+筋I| H
+答U|复V应O
+签H|字U|不S
+算O|了V R账H啦W上C错J你D多H命J今S数Q这Q球T下N是E好L求S一O别S去G|了I一F别T你G我I多J要N次T账G没S上I钱K吗U有F再Q给K大C是O下L的N老I说I等P先O遍S来H今K这K啦R价V日G得G
+管J| V这U它T了D钱G写D|这H买I
+箱H||了H
+篮D
+米A
 类W|似S
-粘U||了T
-粥D
-粮M|食H|买V
-粽D
-精M|神F
-糊L||发V的T错T
-糖D| I
-系M|咁G咪T|写U咁S日R
+粉I
+粘T||了T
+粥E
+粮M|食G|买R
+粽F
+精M|神G
+糊N|了I Q|的T发U
+糖D
+系M|咁E咪T|写T日R多G咁R
 素H
-紧K|张C写C P的G|来I钱H
-累F| K死F|不S了K
-緊H
-纠R|结S
-红G|包H色E|再R发G收G
-约N
+紧I|张A写D的F P|了N
+累E|死I|了K不S一E
+緊I
+纠R|结R
+红H|包G色D|发D收H
+约O
 纪H
-纯V|属S
-纸M||了R不T
-线G| J
-练Q|习U练U手U|的S
-组P| J
-细K|点F I
-终K|于D的R|了E
-绍E||的G
-经M|写S下T买U报V记R帮R|写R别R买Q好Q来U
-结K|婚D了E果Q清J的U账J K|单S不T说V一G才V买I
-给M| D你L我L的A别U了G阿T个N过U写S力F下S俺J买T老O|看R的Q不P你T买H写O了N准S参V这Q对T考U打E老R发G别I带E话S没Q去J他T那V说H开D信Q才R划U边T复R自V分X上O单O意S钱J怎T在F定Q见T玩S价U讲U整H留H弟T零G啊R吧J着G是S包J钟V样U掉S答P取F行L运I哥O娘F用Q多K假F
-统M|计X统E
-继I|续H
-续K| E
-绿D
-缓S| U缓T一R|缓S
+纯U|属S
+纸M||不T了P
+线H| I了J
+练R|习V手U练U|的S
+组P| J|我F
+细L|点C I
+终K|于D的T|了H
+绍C||的G
+经M|写T报V买T下V记R|别Q了L买Q写S你P
+结K|婚F了E果R的T K账H清I一J|单T一H不T这P才U说S
+给M| D你L的B别U我L了H过T个O写S阿T下S老N力F|看R的R你T了N不Q买G参T考U写O对T话S带E那T准S没P打H发F别I他V说I老R信R才R这Q开E在F分X钱J去J单P转J假D边R怎S弟S意S见U定R划U玩T今I上O价T掉S头L钟T讲S自T复R零H啊R撤J赞H留I排F吧K是R包J再K漏H取F着I己O消L行I我L娘F安H理Q
+络M|不F
+绝M|不G
+统M|计V统E|的U
+继H|续H
+续L| F课T
+绿F
+缓S| V缓U一S|缓R
 编M|的V辑T
-缘H||的G
-缺P||来D个U
-网I| H吧F不F上P|了R慢D不G说Q
-罢W|了W T
-罩E
-羊E
-群M|里N主K|的S你H吵G买P不G别Q单P
-翻M|身F翻U倍Q出R|单P旧T
-老K|板H家C人C李R单X公O样D是I规F张R天C王P陈T哥F朋E花H友G表K伴O赵S幺S|不R的J别Q先V撤W家E报S日F买L见G才U再Q你Q老D退S还O写O多I那R矩F选C也F改Q睡H取R开Q翻V停V是N啊E都H饭J忙E完R没Q唔T人L给O下J真K财I记K眼J起H机G号H骂Q客D嘅D跑H班H梦H有G换S吃F自J意N肯S单O样E作G酒H看I叫Q照J重O喝H历U清G收P碗E掉U面H用P玩P气P方E他R就N知J病G输G
-考N|虑O上A试G一S了C L古U|了H下R中T没F大G换F学G
+缘H
+缸G
+缺M||来E个W
+罐G
+网J|购F不G吧G G|了Q慢B刚D好J
+罢X|了X U
+罩D
+羊D
+群M|里N|的S你F买N单Q别P
+翻M|身G翻T出Q|旧T来P
+老K|板H家A人C是H公O单Y李S张S样B天C规D王Q哥G陈R花I朋E不F友G表I号E地H赵U了E|不Q的J别Q撤V家F先T买K报T你Q老C日H再Q翻U见G选C多G也E在K才T矩E退S啊D饭K那S没Q写O忙D好J还O跑F是O梦F喝I吃J今L完R改Q取R唔T号G起H班I骂P肯T历V停V睡H嘅C机G人L意N做N下K眼G批N有F就N样E婆J自I道I清I病G都F真I客D字I边N给O赏I记J子P认H吗O鱼H镜F行P换T输H收P顾J慢G开S长J年G财H减Q让O房J酒H方E工N照H名G
+考M|上C虑P试H一R了E你Q|了G下S中T没G我T
 而M|已S|写R
-耍M|哈D了U|的U
-耐E|心F
-耳G
-耶M| D
-耽C
-聊J| G了B天Q|的T
-职D| G
-聚B|会F E
-肉I| E|不G
-肖S|也V|好E
+耍M|哈D的R了U|的V
+耐E|心G
+耶F| G
+耽F|误F
+聊I| F了E天P聊T|不T买U的T
+职C
+联M|系K|你F
+聚C|会G F|了J
+肉I| E
+肖R|也W|好F
 肚E|子G
-股M||没U跌F
-肯M|定F收T W|我S
-肿E
-胃C|口D
-背F
-胎C| G
-胖C|了D
-胡M|话W子E|的U
-能N|买Y下S写Q改V接U要Q退T赊V会S加T不N快E撤R|能S就Q不T少T先S多Q单T样S要U换T改T一H说Q退P好G的I行G再R撤P
-脑M||的T发U
+股M||跌G
+肥M
+肯M|定F收S V|我S
+肿D
+胃C|口F
+胆M||大I
+背E
+胎B
+胖B|了D
+胡M|子F|的U
+能N|买X下S写Q退V赊V改U接U会R收O要Q撤R看F不N赚S|能S不T就R少T先U多Q单U要T改Q样T再R算P一H话P退Q换R行H消S好D说S
+脏F
+脑M|子Q|的T发T
 脚A| F
 脸L| H
-脾F|气G
-腰C|疼J|了G
-腿F||了G
-膏E
-自M|动V|发V了Q的K记U报S出U看S选E不Q着Q去Q留Q来T我T买K
-臭E
-至G
+脾G|气G
+腰B||了F
+腻G
+腿E||了G
+膏F
+自N|动V|发W报T的K记U了O看T出U去P选D留Q写S不O来T我T着Q
+臭D
+至F
+舅M|舅I
 舒G|服I
-舞C
-舟F
-航H|班F
-船E
-色M|的F
-艾G
-节J|再R|写S
-花I| G钱S了I眼Q|了S看J不H错V清F
+舞E
+舟G
+航G|班F
+船F
+色M|的G
+节H|再T
+花H| H钱Q眼P|了S错S不J清G看I
 苗E
-若V
-苦D|了E H
+若W
+苦E|了C J
 苹F|果F
-范Y| S
-茶G| D叶E|好G你H了J听W
-草P|稿V
-荐Q|的G W
-药J| F|了H
-莫Q|写R忙W得F买V忘E慌U当S记T信U漏E|了D错E写Q真S忘E气G哈I老S掉F
-莲E
-菜D| F场H了E|多H来F吃H老E
-菩M|萨H
-萨H
-落M|单J咗V雨F笔T下H P|了C我H啦S再S
-蒙G|的G
-藏P
-虎C
-虑O| X下P|了C
-虚S
-蚊F|子H
+范Y| T
+茶G| D店L叶H|好H的P了I听U
+草P|稿U
+荐Q| V的H
+药I| E|了J乱R苦H
+莫Q|写R忙W得F买V忘D慌T记T信T漏F算T|了E哈I错F老S写P忘C
+菜D| G了E|多G来G吃H买T到I
+菩H
+萨I
+落M|咗W笔R单K雨F下I O|了E我H啦T再S
+蒙G|的E
+蓝K
+藏O
+虎D
+虑O| Y下P|了D
+虚R
 蛇D
-蛋M|糕F
 蛮E
-螺D
-血G| G|了H
-行M|不T吗U就U情Q了K|买V单N转H不P别R的I
-街D||买S
-衣D|服E机F
-补K| I给H你F|下S单L了H
-表M||的R了F
-袋O
-被I|子E盗V|不P收S买S
-裁D
-装E|修G|了I
-裙G
-裤I|子F|了D
-西I
-要L|了X改T不Q的F是Q换R开E加R中B命D写G买I漏B等V撤U忘D发G退S封E再F么S去I啦T搬D交F打F笑G早G想S动U玩F确U收J录S多Q喇R调T弄E问O紧K前R搞F给I|了G不U等X买R下S错A一P还O吗U多U行E来Q天O气E话U退V要L意S么S改S今S算N回J看S钱N这N就P进U些I个N得Q呢S少N车G说I消S漏E喝F班G快L盘G发L报G半S号U几T老O才P新Q雨H啦E量S换S虑U年H他N紧I接Q完H吃G
-覅V
-覆M|实U|先V
-见I|了H怪G没G我I|不V了K写K我J才U
-观W
-规M|则V矩J|不S
-视Q|频I S|了C的U里O
-觉P| A得T不U了I今D|不U了I吗Q写S样U呢R会R行R
-解P|一R|下X
-触T| R
+螺E
+蟹D
+血F| G
+行M|不S吗V就S了L吧J|买U再S的H转H单N
+街C
+衣E|服C机F
+补L| H上L两H|了H点F
+表M|情I|的S了F
+被I|子F盗V|不P买R收S别U惨G
+裁F
+装G|修G|了I
+裤J|子G|了D
+西J
+要K|了Y改U不Q的G是R换T中C写H命E忘D加S开D等W漏B买J撤V退Q再G去I发J封F动U搬E么S打F啦T录R多R笑G取U O玩F补S想R搞H早G弄G登R|了G不V等Y错A买R下T一P要K多T就Q退V来R行E吗V改S这O看S么T话U今S些H天P钱O几T得Q发K号T个O气F车E是J才R财K呢U半S说I算N进R报E死F漏E还P少O啦G回K换R雨I水G意T快I加N喝G班H盘H老O划T好L命F去O吃I量T诉D开J
+覅V|写S
+覆M|实T|先T
+见I|了H面I没E怪F过H|再R不U写K了K先T
+观T|望S
+规M|则V
+视M| S|了B的T
+觉P| A得T不U|不S样U了I呢T吗P对R行R
+解O|一S|下W
+触S| S
 言G
-譬U
-计K|合T多D|这V计U
-订M||了E
-认K|了E R一S为V就T这R怂S|再W下Q的H
-讨M|个H论U
-让M| V你Q老Q我K下S|的H问U下S你P看R先Q想W算R别R买K次I子J多H对Q
-议O| S
-记M|得F了X过W下D录Q Q着G牢C的R住E写F我J性I到S个S|没U了Q我I上I一S买V啊F是P过R单J等S这R用T号R有R点P名G那T老I帮G记J数S报Q不P登I里U发Q
-讲M| Q的T信E讲U笑O要U话E下S起S|买V的S玩T个S我V用E啫U再O
-许O|买U
-论M|文C U
-设P
-证M| H
+譬S
+计M|划I合T|这X计T
+订M||了F
+认K| S了G一S怂T就T为W这P要G|再W下Q我N的I
+讨H|论V个H
+让M| U你T老S|的H问V下Q你O看R想V先R买L好E算S太D多I带H不N转H
+议P| Q
+记M|得G了X下C Q过X录P着H牢C住D的Q完H好O到S写G号U性J|了Q没T我H一P过S上H单J等U是Q用U啊F买T号S这S有R名F组G数S里S帮G发Q得R
+讲M| R信F讲T笑N要U话E下S的T|买U的U个T我U啫U玩T用F再T听S
+许P|买U
+论N|文C T
 识K
-诉M|你V我K|不Q
-诊F
-试N|下U发V试O算T打U过E了D机U没G|别U气C了C机W发R买F的R运G下P试S过F
-诚F
-话O|就U算F里S唔T我I费F|再S了Q说G多H当S数I接I打I字I等S
-询U
-该J|买S中E下W发U|了C该P下U得C我H
-语M||别V错R是U写R
-误S|触W R发S点T|别Q
-说N| Q话E的R我F你E说X了I一I过T不N今R谢D吧U换V别T买K先O着T他Q声G再O改Q呢T清O没J啥F等P笑O有R|要P别T写H再T等V好R不P行U才S就I谢D上H说I买N消T是P的O也E呢U样U少R退V收T期S个N动T数K先O一R可U停R取T清E听Q晚J天P在O笑G了L没Q下O而S都G气G号S家I几R声K玩P钱H
-请K|你E客E问U勿Y D回E假E教R删T写E退T|了H个E对G家J认U饭I下O吃K否U
+诉M|你U|不R
+诊G
+试O|下S发U算U打U没G了D机U的R写Q|气C别W了C发T机U运G买F试T的S过F就I期E手P单J新H
+话O|就T里T算D唔S|了P再U说G别Q多H当S过T在G接H我L数J唔S
+询V
+该J|买R中E下V不O来H发V|了C下T该Q得E我I
+语M||别V是T了O错R打I这R写P
+误S|触U R发S会P
+说N| R话D我G的S你D说V了I吧U今R一I谢D着U换U别T不O买K他R声F呢T过T有Q啥E清P|要Q再S等T行T谢D就I好R写J才S不O上H少R退V是O也D别S消V呢U的N先O样S说I气F一S可V下N停R清D晚I取T号R数I得J都H期S收U声J书S家G没P动U买N钱J来K子Q记N听P她P请F天O中H许S
+请L|你C问U勿U客F D回F假F退U教Q写E等T忽Q撤T|了H个F对G认Q饭I下Q吃J否S家I是R的J
 读D
-课G||了E例T
-谁N|的Z买Y写V要W发T不G帮T K|的U不E这S要X单U买O到G
-谂S|下V谂U
-调M| G整U一T低T|了H一U下Q
-谈P| U好O
-谢H|了A你F K啦E|谢E不R哈E啦G哥F心E
-谱Q|吗R
-豆B
+课H||了E
+谁N|的Z买Z写T要W发P不E下T|的T这S不F要W单U都J
+谂R|下U谂T
+调P| I一T整W|一U下Q了G不H调H
+谈Q| U好N
+谢H|了A K你F啦D|谢F你K啦I哈F心D不R
+谱P
+豆A
 象M| D
-豫O| S了F|写H
+豫P|了F R|写H
 買T| U
-财G| D神G了H运G|爷F
-责M| G
-败I| T
-账I| K再U了I对E清G记F用T上P没I结F就T吧E的J|不R的V算F买S我F没G发I单Q这T清I错G一G注F出U有Q才S就I底F
-货E| P|了C
-贪M|心F
-贫G
-贴M|错S|的S
-贵M|了P|了U
-贷E
-费K|刚H|买U贵F交J
-贼F
-资O|料T还G|再T不U你H这R
-赊H|着G
-赌P|了U U|不U了J输E的J
-赔O|多S得J几S钱Q|少V单W先S多U写H的T起F变U
+财G| E神D了I运G|爷F来F
+责M| E
+败H| T
+账J| K再V对F了I清F结F用T记H没H就T上P吧E哈H|的U不S我J买R没G算E这U清I发H有P注G错F单O一G天F看H点G底E得I
+货F||了E
+贪M|心G
+购M||了L
+贴M|错S|的R
+贵M|了R|了T要S
+贷F
+费K||买U贵H的F
+贼E
+资M|料V还H|再S不U少H你H
+赊G||了T
+赌P|了V S|了I不W输F
+赔P|多Q的O得I几R钱Q率O|少W单U多Y先T写H我O的R变V老E不O
 赖M|账F
-赚E|了E不F多U|钱E就F
-赛H||看E没H了H
-赞F| D
-赢J|的D了Q F点H一F过H|才X就R少T一H玩D留C次F再T回G来G吃G
-走I| G了I起B势P错S一F不F啦E|开F步F了L
-赵R
-赶J|紧J上I在D着G明R得Q|你E的F就S车F再S儿R前G来I发F盘G报G
-起J|算C来J结E了T飞D的E N步U给I|了N好F来O的R先S不Q
-趁B||买F
-超N|市E时T限V支W了T额R|就S的E
-越H||不T越K了S
-跌E
-跑J| C步D|了Q买S的E呢G
-跟M|了W这T我L|好D起I买I婆N个Q老Q不J发R报S气U上O对R跟U抢C先P哥I要P定Q聊I去H觉F退P呢S吵L
-路I|了F Q回F|好P堵G
-跳M|过X J舞H广F
+赚F|了F多T不E钱H|钱G点G
+赛F||看E了H
+赞G| D
+赢I|的D了Q F过H点G一F|才W少U就Q玩E次G留C再S一H扣H家F来F
+走I| F了K起A不F一G势P啦E错S|开E步H了J消S
+赶J|紧J上J在C明R|车D发F来I的D报D你E就S盘H快H封F儿R再T
+起K|算C了V结H飞D来I晚E的F步T|好E先T了P你J上G不R这S报L
+趁C|早H|买F
+超N|市D时R限U支W额R了S|就T的E写T
+越J|不J|越J不U
+趟M||买U
+足J
+趴E
+跌C
+跑J| D步E|的G天I去I呢F了P
+跟M|了V着G这U你K我L就Q|对R气T好G上R买I聊H个P说N婆O先Q起G发S跟U觉I报R老Q同U去H定S不K
+路I| Q了H回F上L|不K买T你D
+跳M|过Y J广H
+踏J
 踢I
-踩M|点D
+踩M|点E
 蹭D
-身G|体F G|好F
-躺F|着I会G
-车J|呢D K被F牌C|再U的Q还D买R贵F我R别S点H字E
-转M|你A A了D账H发T来S错R的K给P运J过L好F|你J不Q再T别R转I的O人U上E收H下H注F发B他T哈I了K老S李S钱J家T查H一I字S才S天O好H
-轮N||了F我H
-软M| D
-轻E|人J
-载M|才S
-辈G|子G
+身F|体H H|好H
+躺G|着F会F
+车J| K呢E被D牌D|再T还B买Q别R点F好H贵E
+转M|你A A了D账H发R来S错Q给O运I一E|你J再T的P别P不Q了K转G人T上F一I点E发D钱H收H老S下I家U才T注G错R查G是Q写N字S李S
+轮M||了F我G
+软M| B
+轻D
+辈E
 辑S
-输J|了F光T赢F就E到D N错S|当D算E起E没G今T发U玩H单S不P裤H法S老F的Q天O少P手U我P这P你J
+输K|了G光T就F赢F到D错S的H O|当D算E没G老F单T你K起E发U明H今T不Q要H玩J手T多Q裤G的R
 辛I|苦J
-辞G|职G
-辣E| H
-辰F
-边M|个U有Q|先T的J这T了Q写T一G不K
-迁D
-过O|了S的N来I时T去H节I点U你R数C一Q年K几N头G我S完T奖U伐D啊T老I香G下E|的R再Q不S一I单P错C去D好H就P发I没I点E我P间Q次Q可F个K呢F时Q遍G问G过H才P数D题H啦I真P
-运F|气F G|再U吧G不P
+辞F|职D
+辣E
+边M|个U J写S|了P这S写Q别S一G的H
+迁F
+过O|了S的Q时T去H节I年K来I点U一Q你S数D N奖U我S几P头G老H生I啊S伐C下E|再Q的S不R错B一I单P好H点F就Q去D没I发G间Q个J我O次Q遍G可F过H要G回K吗L问H消T真Q
+运G|气G I|来I再S晚H不P吧G
 近H
-返O|工E|先T唔R喇D
-还L|在T有G没O能S要J差S E收T是L想F你G来I完F记J|改X不Q买G想S好Q问T个H你H算S吗R等R定P了O选U这H别Q多G来I钱Q加T睡H呢H量O它F虑V凑N封F那J商Q记F下J再J得I急R班F一Q完P换U先J快F就P有L没N少H上K看O收G组E答R出Q意R吧K头P注C明R他T撤T打R单K够R跟T信H玩G钟G说Q饭I靠F犹R子F吃L样I面F豫Q
-这M|条Z单R张Z种W样S期I几F次G些J不V点E个O注V一J天D回G笔T组S边G口H就G手E两K买K款T了K|吗T了Q不R对X写H别S昨Z免Z是R再F着U行S复Y已T钱S你O中R么O得S问V也F他S明W可U吧Q先Q经R啊V发O要K好K整U等W有O赔R删V式U以S收P能J想P上P消T子S换S人P放U晚J废S成T板S大R哪W取S掉Q录U吃S错K稳G边V啥T弟S准H多O加E参T撤Q认S做R期J样Q客G注T回O账T赢V当T无S另H输O旧S呀V新I合R说J今H戏V婆F来L稿S停O什S格T心I教S死U庄U号L价J超S机H都S懂U为T拿T歇V少N作O跳T饭H感F例Q去L留O漏O冷H谱P旺E弃S在K忙F水U找S笑S用P试S考R月L堵H
-进M|来G|去V
-远G| G
-连M||了H
-迟M|到H啲T了Q|了L
+返P|工B|喇E先U唔R给I
+还M|在T没P有G能S要J收U F是L差S来I完G你F想G记H买J愿J|改Z买F不Q想S定Q了P等R好Q选W个I问U吗R算S别Q你G这H睡G来K记F没O呢G下J它E封F加U一Q商P虑U多H再I快F够R量P撤R少F那J吧L完P组E头P钱Q得J看P上K收H打S明T就O注C应Q出Q样H他R说P犹S豫S有K止E信I子G意R班G饭H婆S钟H玩H吃L还H确T面G
+这M|条Z单R张Y样S种V期I几F些J点E次F不U个N注U天B回G边H一I组U笔U就E口F款S|了R吗S不R别T写H昨Y是R对X免Z再F着U行U钱T中Q复Y已U收S得Q问U要K先P啊U也D他U发O上P明W可S吧Q等S赔T式V掉Q你O整U换S经R回O放T找R呀V子S好J能J取S期J以S撤P废S有O错I消R稳I账S晚K什S边V成U认S参V大R弟V客F吃R录S给N少N人Q多N板S今I怎L赢T想O样R戏W月L过L啥U注T准H哪W新H黄S婆G都R稿S加D心I歇V死U当T删V出J事R合T为U庄U输Q旧S用N结O超T试S机H旺F冷H题R价I说K另H拿T无R归R格S关T啦S工H待R懂S们P组R群S么O空P水U停N做R教S电K
+进M|来F不P去O|去T
+远G| I
+连M|着H
+迟M|到I啲S了Q|了K
 述U
 迷M|路F糊U
-迹I| E
-追E|一D了G|单I
-退S|了S休A掉V回T单T R款T我T你T烧H钱Q伍F起T|吧X的F天F买H了J我P给U一H回F谢R再Q赶F死F是F
-送K|了C去G|来H不T一F
-选R|的A T一V好U不U|个T我R你T它G写P
-透E
-递H| F|去H
-途F
-逗M|你U F|玩S的S呢P
-通M|知R H写R|你T我C
-逛I
-速J
+迹G| E
+追E|一D了G|个F
+退S|了R掉W休C回T单U我S R烧G款R你T伍G钱R起T给R群G一P|吧Y的G天E了K买H再S吗R一H我P回F给U写H赶E手F这H死E谢Q上H金J
+送K|了B钱I|不R一G学D
+选R|的A T一W好T不V选S完P|个T我R你S它F写Q
+透D
+递G| H|去G错H
+途G
+逗M|你V F|玩S呢P
+通M|知U宵G|你T我D
+逛G
+速K
 逸F| H
 遇F
-遍M| Q就T|的R
-道K| F买R写S|不Q了Q
-遛C
-遣G
-避U
-那M|单T张V条Q天R就G么J再E里P个L I|了R的R发U写R去V有T吗G是R没Q来I说Q算T号H还I真D先P错T那W雨F再R多J要Q死H个J不O看J定T对Q消U取S店J改R
-邪B
+遍M| Q|的T
+道L| G写S|不S就R要S了P个O
+遛D|弯H|了H
+那M|单T张V天R条O就H么I再E别S|了Q的R是T没R有S发U算W写R吗F别N先S天N要Q去V说S来H错T号G才S雨G真D那U对Q取R还G死G好J定T再Q车H消Y手N
+邪C| F
 邻M||吵F
-郁M|闷F
-部Q
-都G|是F买W没I写E发G要J说G看N好H|我H别S中H要R点D算T这E用F买R心H查D不K开K会G去G下F成J
-酌S
-配Q
-酒F| D店E了G去F|了K好F喝G开H写T你H话V得F
-酬G
-酸I| A
-醉I|话U|不R
-醒M|再S|再S了P不S
-采H
-里M|写V了E求E坐E别T扣H好E头K的O|买S别S不P单S客C的P对T没P底T呢F出F号I好K再S机G先N生G行D大F电H点G水E去P有K发P得R
-重P|了Y来Y发V复S写N要D新N报T打S J算T单T|一N下Q算U写S份V给V过U选T不P人D报T来S张V你O这Q发O掉R
-量M| Q了E|了E再R量V的F
-金J|额Q|你H再S买P来H我Q改V定Q到Q等S着E打R还P就Q先P单Q手W了K扣H
-针F
-钉E
+郁M|闷G
+都H|买W是I没H发F写F要J说F不L好I|我I买Q点E这F要R用G下H别R中E发L算T去H开L会D不K查E
+酌T
+配R
+酒H| D了F店E|好H了L开H喝H得H
+酸K| D菜E|了H
+醉M| F话T了L|不P
+醒N|再S着H|不R了Q再R说S呢H都S的Q
+里M|了F写V求G发K好G扣I坐F给H的N别T没N|买T不O客E单R的P没R错S别R再U电J行D你L呢E对S生G大F好I讲F例T来I点I水E
+重P|了Z来Y发W复S写N要B新N打U报T I单T算R点I|写R一N下R算U份U了L给U人E过T你P报U张U不L选U来S是F发N
+量M| P了F|了F的H再Q量V下Q
+金L|额Q了H|再S我R买R你F来I着E单Q改S先Q到R等Q下P扣H定P了L
+针E
+钉G
 钓I|鱼D
 钢D|琴G
 钥F|匙F
-钱K| L收B了H再S退W晚E少G够F等H也F就P到P下R还R写S已G才T别R啊V被S在F转K回I发F都K你G买N|写U你D买S不R再S才W的H就R要K转H子V撤T到J一L钱E事B下P定P来G里F单Q上J看F过I等T信G着G取T付H我N凑P声D消T先P算Q吗I老I退R说H小G儿G好J落U会G改T弟H问J经G账P情G
-铁G| H|号J
-银M||卡F转H我I
+钱K|收C L再T了I退U够F下Q已F写U才T等H少F啊U晚F也G在E到P明G还Q给L就Q都K回I先J转K多L|你D写U买S不Q再S就R才W的E转H钱F过I子V单P撤S到K要I里G来G信G算Q事C下P经G看E一J着I好I付G会H等U消T个O小H老J吗I弟G取T定R声F吧O哈J退R上K我N先O说J码G光P落T儿F改R对N也I花K
+铁F| H|号H
+银M||卡G买R我I转F
 链B
-锁I
-锅H| F
-错Q|了T G过A号Y人T单Z咗X不A吧W名D就G发U一U我F咯U金T群R地R期Q误S数T药F的R怪F哦F价R钱F|我G了Q发T重R等P就D错T下U吧F这I哈I改U来O额U删S方U哦F给R记Q退P数R停Q买I出R写O
-锦G|鲤F
-键O
-锯G
-镜H| I
-长K| B会H|了Q
-门K|口H K|着F人H来F
-闪A|了D
-问P|问U下X T一Z的X这U题G候C你O清R就E了J多S哈W个R为F他T心H|价V再W了E少U好D写E多U收Q说F这S先U是I么G样L哈E大G就H楚Q吧G为D下O公S给N行Q吗P婆P能V而Q已P哪G句R点G上G什H的L
-闲E|着D D
-间N|到H
-闷J| B
-闹L|钟C L|的U
-队H| D
-阮S
+锅H| G
+错Q|了T G过A号Y人T单Y咗Y不A吧W名C咯U群R发U就F的P钱G一U金U地S期S怪G窗Q账F哒T数T写F|我H了P改S发S重S就E下U吧F等Q这H来N哈J额T错S方S数R停P那R写N新P见E哦G心F不L子Q出S撤R唔R多I骂F点H单O打Q
+锦C
+键N
+镜I| I
+长J| A|了S的S
+门J|口I了Q没D K|人I到T
+闪B|了E
+问Q|问V下U T的W一Y题G这T候C你N多R了J清Q就D哈U个R能S他R|再U价V了E写F好D少T这S是I说H么J多S先U行Q能U楚Q哈F就H下O公R的J为E上G大F吧G给Q婆P什G收U已S哪G哥S率S借H买L怎J
+闲C|着F E
+间M|到I
+闷H| E
+闹M| K的U着N|的S
+队J| D
+阮R
 防C
-阳G|台G|了H
-阵M| V
-阿M||写R一F了Q
-陈P|那S|的T
-降M|一U温F|点R
-院F| F|买Q写T
-除S|了S非T|个U
-险Q
-陪L|跑F
-随M|你T缘I|买G写R一Q打V问S了E记S玩G发U
-隔M||这R的K群V买P
-难I|了F受F选U过D|死F
-雄D
-雨A| F了I停I|没I买T来I
-雪B|了G
-零J|钱E头C S|不G给G钱G
-雷F
-雾C
-需U
-霉C| G
-露G
-靓D|仔F
-静R
-非K|要F|买F不I
-靠H|你I它F谱P不V今G|了J吗R不T晚G
-面K|是H的K那P这G重S有T还H没G发P|我G条T算R人G了N的J吃G报G
-鞋D| F
-鞭E|炮F
-音H| H|别T听G错S打G
-页C
-顶F
-顺I|便G G延W|了V来E你H
-须D
-顾L| G
-顿H|饭G
-预O|测V算J留U约S报G|了U一T不I
-领K|奖X|的S
-频K
-颗E
-题N|不G|吧D写G
-额P|了Q度T打R|定Q下T转C一R
-颠M||了U
-风K|大G声U H
-飞J|机D
-食E|咗H
-餐H| F|了F
-饭H| C吃D了F局D|了I你K得G着H发R没H
-饮G|茶K
-饱D|未G
-饺C|子E
+阳H|台G|了I
+阵M| V再R
+阿M|辉V|写S讲S了Q要J
+陈Q|那S
+降M|一U温H|点R
+限P
+院E| G|了R写R
+除S|了S|个U
+险O
+陪L|跑E
+隆E
+随M|你T缘H便O|买F写R一Q打T记S发T问R了F玩H
+隔M||再T这S的J买P群W人U阿D说Q
+难H| N受G选U过E|死F
+雄F|起G
+雨A| C了H停J|没I买S
+雪B|了H
+零K|头D钱E|不G给G钱H你I
+雷E|了H
+雾A
+需S
+霉B| F
+靓C|仔G
+静S
+非L|要G|买F不I
+靠G|谱R它G不S你G|了I吗S晚E靠Q谱S
+面J|是G重T这H的L那P还G有U|我F条T算Q了P的J写L吃F人E换S
+鞋D| D
+鞭F|炮F
+音J| H打I了G|别S听G打H错R了Q说Q
+页B
+顶G
+顺K|便G E延V|了T来E你H
+须E
+顾L| H
+顿G
+预P|测U算I留T报E|了U不J一T
+领K|奖X证F|的T
+颗G
+题M|不E|吧G写G算R
+额P|度R改R了O够H|下S定R一R先R
+颠M||了T
+风L|大F I声U吹H
+飞K|机D
+食D|咗H饭H|了G
+餐I| D|了G
+饭H| B吃E了E局D都K|了J你L没H得H别S到E不L
+饮G|茶J
+饱D
+饺C|子F
 饼H| E
-饿B| F死G
-馆M|子G
-馋U
+饿D| F死G
+馋V
 首E
-香J| A港P了G|好D不U开V中H来F
-马H||到J转I封F
-驾H|照F
-骂H|人E了I|买Q
-骑E|车G
+香I| B港Q了E|好E不U开V
+马I||到I封F
+驾G|照G
+骂I|了K人F|买P
+骑E|车I
 骗M||的V
-骨D|头H
-高J|兴G考D了R铁H K|了L
-鬼J||不Q
-鱼C| D|了D
-鲜G
-鲤F
-鸡H
-鸭F
-麻J|烦K了I|再G你J别S先U帮H退T对V我R删U点H改Q写J
-黄M|了U|了P不R
-黑G| H
+骨B|头G
+高I|兴H考E铁H了R速G|买S了K
+鱼B| D|了G
+鸡I
+鸭G
+鹊F
+麻J|烦K了I|你J再G点F先U别R帮I删T没R对U我R退U
+黄M|了T|了O
+黑H| J
 鼠C
-齐K|了E|再T
-齿E
-龙D`
+齐M|了C|再U
+龙E`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
-export const HARMLESS_ALL_THE_SAME = '没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|不撤单|不退单|多了退我|明天再来找你买|买错尺码了|算一下多少钱|别写错了|别记错了|别录错了|别报错了|别写多了|别下错了|金额别写错|金额写对|我想买|我再买|再买|再写|再下|还买|只买|只要|重点买|截单|停收|这是隔壁的单|有人吗|等一下|如下|仲想买|写住先|澳的|不加不减|不补了|你看下|怎么联系不上你|有点晚了|乱买的|乱选的|留级了|撤销处分|不买多了|有人没|中中中|输了不玩了|等下再说话|这群不让发链接|手慢无|我不是故意的|明天晴天|不上不下|不可思议|不要慌|不要怂|没胆量|换个姿势|别传出去|有张破的 我给你换|我自己琢磨的 不听别人的|再吗|晚按|晒的萝卜干你要不要|下次再扯|不许说乌鸦嘴的话|侄子出的主意|最终版 写|唔反悔㗎 写啦|真系要买㗎 唔系讲笑|随手翻书翻出来的|算错了吧|全买|分别买|金额|金额是|计划下|只懂这个玩法|下车了|昨天要是买了就发了|情人节花太贵没买|领导让我重写一遍检讨|说不买又买了|要了要了|没敢买多|别手抖写错了|供完财神才敢买|不虚|不添了够了|别写太草|重在参与|不是误发真要买|不测试了正式下单|写错了找你赔|发出去就不改|这个不错买了|发誓这是最后一次|吸收昨天的教训|早知道昨天也买|想买就买不纠结|再试最后一期|看店的时候发的|观音庙抽签抽到的|师傅算过的|过过瘾|这期的|当天的|这单另算|初心不改|中这单就退出江湖|耍耍而已|别人都不买 我买|预算有限|有舍才有得|等中了再谢你|唔好同我老公讲|请按程序办理|唔該幫我寫低|已经transfer了|这波不亏|我叫小周 以后多联系|八卦一下|引用'
+export const HARMLESS_ALL_THE_SAME = '没发错|真买不是问问|这单没写过|新单不是旧单|不撤单|不退单|多了退我|明天再来找你买|算一下多少钱|别写错了|别记错了|别报错了|别写多了|别弄错了|别下错了|金额别写错|金额写对|我想买|我想下|我再买|再买|再写|再下|重点买|截单|停收|等一下|仲想买|写住先|有人说不好 我偏买|澳的|随缘写的|不加不减|不补了|别理他|被交警拦了|有点晚了|乱买的|乱选的|撤销处分|重新登录了|收了吗|拼多多砍一刀|不买多了|有人没|下周期末考|中中中|结完再买|输了不玩了|等下再说话|这群不让发链接|手慢无|我不是故意的|可以可以|不上不下|不解释|不可思议|不要慌|不要怂|不止一次了|没胆量|不要写串行了|手套没摘 戳不准|歇歇老板|再吗|晚按|下次再扯|我负责出钱你负责写|上香的时候碰到你妈了|侄子出的主意|最终版 写|真系要买㗎 唔系讲笑|随手翻书翻出来的|消遣消遣|听说油价要降|算错了吧|全买|分别买|金额|彩种|金额是|计划下|这一期再写|这几个我研究过|榴莲买错了没熟|下车了|说不买又买了|别手抖写错了|抓阄抓到的|不虚|不添了够了|别写太草|拒绝内耗先买再说|不是误发真要买|不测试了正式下单|发出去就不改|这个不错买了|发誓这是最后一次|吸收昨天的教训|早知道昨天也买|想买就买不纠结|把昨天输的记忆删掉|没取消还要写|说写就写|观音庙抽签抽到的|过过瘾|这期的|当天的|这单另算|换个方向|初心不改|中这单就退出江湖|耍耍而已|预算有限|个仔返学未返|请按程序办理|唔該幫我寫低|已经transfer了|这波不亏|你再写错试试|八卦一下|号码期|清单'
 // biome-ignore format: a table
-export const TURNING_ALL_THE_SAME = '一开始想买|买不起|懒得写|舍不得|赢了钱|赢了|输了|中了|没中|钱输光了|听你的|翻一番|加点|停|左右为难|有点慌|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|难取舍|玩笑|万一|为啥有|没胆子|怯场了|以后吧|他自己会找你|没头绪|没方向|新手求教|怪怪的|分不清了|全改了|猜一个|吹牛呢|愚人节快乐|看老婆脸色|别给我写上|不了|不是我的单|不是我的|别跟我买|先过个目|再联系|对吧老板|你写清楚点|金额没写吧|这期重点关注|别跟我|好多钱|覅|撤|退|写错行|不|别|错|等|删|改|不包括最后一个|收够了|满仓|晚了一步|晚了两分钟|封盘啦|刚封盘|刚封|标记一下|初选的|给指条路|帮我算下多少钱|听老板的|合伙的还没表态|别急 还在补充|出门踩到狗屎 晦气 取消|别弄了|休战|不药了|别些了|bu yao le|bie xie|别xie了|双份了双份了|摘自别的群|这是我跟他吵架的证据|帮我配一配|构思中|还有第二版 用第二版|弗买哉|侬帮我拣好伐|没睡醒 梦话|女儿拿我手机学数数|真不好意思老是变来变去|拜托帮我拦下来|别写我名下|号码可能有问题|没准还要加|昨天输惨了 今天不来了|不是很有信心|写的时候叫我一声|先写一注试试|一共多少钱能中|写多了|同上|跟上次一样|输了多少|赔了|赔钱给我|结果呢|我哥买的|上次那个|还是|或|不包括|少|把零打多了|账上有了|别认真|这期轮空|工作群的东西串过来了|手上有油点歪了|再记就重复啦|老婆大人一票否决|今天当看客|看热闹的|静候我电话|走错片场|考考你|熊孩子干的|隔壁庄的客人报的|奇葩单子欣赏|神单欣赏|晒单|房东催租撤单|老婆投反对票|谢绝此单|恕不奉陪|另请高明|请直接丢垃圾桶|帮我儿子补数学出的题|照搬教程的|刚发出去就想抽自己|以为你是阿辉|我家那口子直摇头|扔垃圾桶吧|厕所门上看到的 哈哈|保安大叔念叨的 听个乐|组长晒出来的|个仔玩我部机|仲要执|仲揀紧|有冇帮我写到|写啊啦|庙口听来的|没合计明白呢|早都整完了|鸽了|鸽了鸽了 下周见|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|码住慢慢看|小红书看来的 真假|直播间弹幕 笑死|回忆杀|上过车了|小美负责这个|昨晚开出来的赢家 恭喜|不下单就聊聊|不能算我的|帮我转交给隔壁的庄|对完告诉我|非正式单|中止|休息几天|我自己写好了|在哪下|看不懂|别着急写|表情包上的字|老头子问昨天中了没|你别记 奶奶在跟孙子说话|奶奶就是学着说一遍|无爱了|冒想好|外卖小哥让我帮问|朋友说稳赚 我不信|发差哩 系发分赖子个|俾我哥哥嘅 send錯|还没有confirm的|姐妹说好合买的 她跑了|拖码写上|买波色|头数也来|四中四也要|五中三也行|全中也写上|正特也要|买单双|包尾也来|换|问|想|未|勿|剔|除|减|没|莫|甭|漏|假|悔|慢|暂|待|消|试'
+export const TURNING_ALL_THE_SAME = '一开始想买|别人说买|图上写着|买不起|懒得写|舍不得|赢了钱|赢了|输了|中了|没中|金盆洗手|随你|翻一番|加点|停|不好说|左右为难|有点慌|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|没什么信心|难取舍|万一|为啥有|上次 没中|我想调低|不赌这一把|没胆子|怯场了|以后吧|他自己会找你|我妈会打给你|今晚啥好|写几注好|没头绪|没方向|没思路|新手求教|怪怪的|分不清了|看不清楚|全改了|猜一个|吹牛呢|开奖结果|看老婆脸色|不了|不是我的单|不是我的|别跟我买|先过个目|再联系|对吧老板|单子没进|你写清楚点|金额没写吧|别跟我|落过啦|仲可以落咩|冇落|好多钱|覅|撤|退|清零|写错行|不|别|错|等|删|改|我试一下|不包括最后一个|多的退我|收够了|满仓|晚了两分钟|封盘啦|刚封盘|刚封|只要这个平特|排队等位|微信抽风发了两条|记在心里|标记一下|初选的|给指条路|帮我算下多少钱|听老板的|改不改|别急 还在补充|错啦|别弄了|微信抽风重发了|你这上限低 我另找人|贪多嚼不烂 我筛一筛|不药了|别些了|bie xie|别xie了|我买它干嘛|手机抽风连发两条|send多咗次|加错微信了 你是谁|摘自别的群|这是我跟他吵架的证据|帮我配一配|开车回来前没消息 就撕了它|八成会变|第度买咗喇|假装土豪|弗买哉|侬帮我拣好伐|彩排抽签的结果 跟你没关系|良心不安|女儿拿我手机学数数|孩子的识字卡片内容|细路仔搞我部手机 唔好理|真不好意思老是变来变去|拜托帮我拦下来|别写我名下|不是很有信心|写的时候叫我一声|先写一注试试|别按这个来|一共多少钱能中|写多了|一百还是两百|同上|跟上次一样|输了多少|赔钱给我|结果呢|我哥买的|还是|或|不包括|少|把零打多了|账上有了|别认真|这期轮空|等月底结工资再写上|手上有油点歪了|家庭会议没通过|老婆大人一票否决|金盆洗手了|楼下小卖部收了|考考你|当空气|不可写|昨天那注|熊孩子干的|神单欣赏|晒单|房东催租撤单|老婆投反对票|谢绝此单|恕不奉陪|请直接丢垃圾桶|帮我儿子补数学出的题|培训用|我家那口子直摇头|扔垃圾桶吧|当垃圾丢了|保安大叔念叨的 听个乐|个仔玩我部机|仲要执|仲揀紧|吹下水啫|写啊啦|孩子手欠|没合计明白呢|早都整完了|鸽了|鸽了鸽了 下周见|达咩|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|mark 有空研究|码住慢慢看|小红书看来的 真假|直播间弹幕 笑死|回忆杀|去年今日|没成交|不下单就聊聊|不用再写|差老婆点头|帮我转交给隔壁的庄|中止|抖音刷到的|这是高手的单 学习一下|我自己写好了|在哪下|看不懂|劳驾退了|表情包上的字|老头子问昨天中了没|你别记 奶奶在跟孙子说话|酒话 酒话|改日再劳烦您|大神带单截图|还没有confirm的|拖码写上|买波色|四中四也要|五中三也行|买单双|包尾也来|换|问|想|未|勿|剔|除|减|没|莫|甭|假|悔|慢|暂|待|消|试'

@@ -24,7 +24,6 @@ export function hasUnresolvedSemanticResidualBusinessRole(surface: string, hasSe
     namesUnregisteredTitle(text) ||
     UNRESOLVED_ROLES.some((role) => role.test(text)) ||
     holdsBareBet(text) ||
-    REPLACES_ORDER.test(text) ||
     (/^[不别勿未免无]/u.test(text) && PLACE_VERBS.some((verb) => text.endsWith(verb))) ||
     (hasSelectionTarget && (text.includes('只要') || text === '去'))
   )
@@ -66,8 +65,6 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   // An order that is left open
   /^[改换调增减新]\p{L}*(?:价|赔率|金额|份)$/u, // 调整金额
   ANNOUNCES_DAY,
-  /(?:随便|任意|任选)一?个/u,
-  /[前后头][一两二三四五六几]个|最后一?个|第[一二两三四五]个/u, // 01.02.03前两个各10
 
   // The rest of an amount
   /^[几来][块元]$/u, // 10几块
@@ -79,9 +76,6 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
 export const opensOrderBeforeColon = (word: string): boolean => UNREGISTERED_PLAY.test(word) || NAMES_DRAWS.test(word)
 
 const NAMES_DRAWS = /^[新老旧香港澳门]+各$|六合彩$/u
-
-/** What an order before it said no longer holds. */
-const REPLACES_ORDER = /^(?:修改|更[正改换]|[修纠订]正|重新?[发报写])(?:一下?|了)?$/u
 
 const UNREGISTERED_PLAY = new RegExp(
   `^(?:${[
