@@ -151,8 +151,12 @@ const SUM_OR_TIME = [
 export const CLOSING_TIME = '\\d{1,2}[:：点][0-5]\\d(?:准时|前)?(?:封盘|截止|截单|停止|停收|收盘|开奖)'
 /** 05 06 一起买100 */
 const FOR_ALL = '一起[买下押投各](?!单)'
-/** 帮我买香港, 剩下五十块买平特猪: the first word of a request. */
-const OPENING = `(?:剩下?的?(?=[\\d${HAN_NUMERALS}]{1,6}[元块])|帮[我忙](?:[要买来]|下(?!单))?|(?:我|今[晚天])?要?[要买来]|(?:今[晚天]|[这本]期)?再[来写买要加]|(?:[我你]|麻烦)?先(?:[帮给]我)?[写记买来报要打](?!一)单?(?=$|[\\d${CHARACTERS}]))(?![是菜])`
+const PLAY_OR_SIGN = `(?:平特|特[肖码]|包|[二三四五]连|[二三四]中|[五六七八九十]不中|[${SIGNS}])`
+const OPENS_ORDER = '(?:还[有要]|[就只]要?[要买]|选|试试|先)'
+/** 我就买, 先 and 选 leave nothing open. */
+const ONLY_OPENS = new RegExp(`^我?${OPENS_ORDER}$`, 'u')
+/** 帮我买香港, 剩下五十块买平特猪, 还有虎100: the first word of a request. */
+const OPENING = `(?:剩下?的?(?=[\\d${HAN_NUMERALS}]{1,6}[元块])|帮[我忙](?:[要买来]|下(?!单))?|(?:我|今[晚天])?(?:要?[要买来]|${OPENS_ORDER}(?=${PLAY_OR_SIGN}))|(?:今[晚天]|[这本]期)?再[来写买要加]|(?:[我你]|麻烦)?先(?:[帮给]我)?[写记买来报要打](?!一)单?(?=$|[\\d${CHARACTERS}]))(?![是菜])`
 /** Nobody plays a sign or a draw ten times in a row, and whoever laughs 哈哈哈哈哈哈哈哈哈哈 plays nothing. */
 const REPEATED = '(?<repeated>[^\\d\\s]{1,6}?)\\k<repeated>{9,}'
 
@@ -268,7 +272,7 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   const behind = atoms.findIndex(({ kind }, place) => place > last && kind !== 'character')
   const end = behind < 0 ? atoms.length : behind
   const around = [atoms.slice(0, begin), atoms.slice(end)].filter((part) => part.length > 0)
-  if (leavesOrderOpen(around.map((part) => textOf(line, part)))) {
+  if (leavesOrderOpen(around.map((part) => textOf(line, part)).filter((words) => !ONLY_OPENS.test(words)))) {
     return around.map((part) => ({ start: part[0]?.start ?? 0, end: part.at(-1)?.end ?? 0, turnsOrder: true }))
   }
   const isBehindAmount = /[\d元块米文斤钱)）]$/u.test(textOf(line, atoms.slice(begin, end)))
