@@ -375,7 +375,7 @@ function beginsNextOrder({ token, gap, next }: PriceFollower, sourceText: string
   const [sentence = ''] = surface.split(SENTENCE_OR_LINE_END, 1)
   if (RESERVED_BUSINESS_SYMBOL.test(sentence) || PRICED_LIST_OF_SENTENCES.test(sourceText.slice(token.start)))
     return true
-  if (next?.kind === '介词' && surface.trim() === '') return true
+  if ((next?.kind === '介词' || next?.kind === '命令') && surface.trim() === '') return true
   return (
     next !== undefined &&
     (isSelectionToken(next) || ORDER_PART.has(next.kind)) &&
