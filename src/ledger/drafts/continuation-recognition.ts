@@ -11,7 +11,7 @@ import { jsonOf } from '../records/frozen-records'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { continuationFailure, type Outcome, type Plan } from '../records/outcome'
 import type { DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
-import { continuationDisplayItem, issueRange } from './carried-items'
+import { continuationDisplayItem } from './carried-items'
 import { isDeleted, remainingText, updateDraftContinuation } from './continuation-edits'
 import { type Recognition, type RecognitionOptions, recognizeFreshSource } from './fresh-recognition'
 import { withShownDraws, withShownPlays } from './shown-headings'
@@ -178,10 +178,11 @@ function withHiddenOrders(
   booked: readonly LedgerOrder[],
   { document, slots, groups, anchors }: DraftContinuation,
 ): RecognitionView {
-  const questions = view.pending.filter((item) => slots.some((slot) => overlaps(slot, issueRange(item))))
   const isAsked = (anchor: DocumentRange): boolean =>
-    questions.some((item) => overlaps(item.presentation?.sourceRange ?? item, anchor)) ||
-    view.pending.some((item) => contains(anchor, item))
+    view.pending.some((item) => {
+      const isOfPart = slots.some((slot) => overlaps(slot, item))
+      return isOfPart ? overlaps(item.presentation?.sourceRange ?? item, anchor) : contains(anchor, item)
+    })
   const hidden = anchors
     .filter((anchor) => !view.orders.some((fact) => overlaps(fact, anchor)) && isAsked(anchor))
     .flatMap(({ id, start, end }) => {
