@@ -168,7 +168,7 @@ function ordersOfMessage(message: MessageCore): readonly MessageCore[] {
 /** A stretch of a message as a message of its own. */
 function partOf(
   { segment, inheritedRegions: regionsOfMessage }: MessageCore,
-  { start, end, inheritedRegions = regionsOfMessage, declaredTotal }: SeparateOrder,
+  { start, end, inheritedRegions = regionsOfMessage, declaredTotal, isPlayInDoubt }: SeparateOrder,
 ): MessageCore {
   const analysisText = segment.analysisText.slice(start, end)
   const part = {
@@ -179,7 +179,11 @@ function partOf(
     sourceEnd: segment.sourceOffset + end,
     sourceMessageId: `${segment.sourceMessageId}-${start}-${end}`,
   }
-  return { ...coreUnder(part, inheritedRegions), isPart: true, ...(declaredTotal !== undefined && { declaredTotal }) }
+  return {
+    ...coreUnder(part, inheritedRegions, isPlayInDoubt),
+    isPart: true,
+    ...(declaredTotal !== undefined && { declaredTotal }),
+  }
 }
 
 function runPipelines(messages: readonly MessageCore[]): readonly SemanticFormalMessagePipelineResult[] {

@@ -4,8 +4,8 @@ import { separateOrders, unreadableBets } from './separate-orders'
 
 const ordersOf = (text: string): readonly string[] =>
   segmentsOf(text).flatMap((segment) =>
-    separateOrders(segment).map(({ start, end, inheritedRegions = [] }) =>
-      [...inheritedRegions, text.slice(start, end)].join(' '),
+    separateOrders(segment).map(({ start, end, inheritedRegions = [], isPlayInDoubt }) =>
+      [...inheritedRegions, text.slice(start, end), ...(isPlayInDoubt ? ['平特?'] : [])].join(' '),
     ),
   )
 
@@ -26,7 +26,9 @@ test.each([
   ['红波包50，兔号20', ['红波包50', '兔号20']],
   ['羊平特20老澳\n05.06二中二各10', ['羊平特20老澳', '05.06二中二各10']],
   ['鼠牛各10平特，虎20', []], // it closes its order
-  ['鼠牛各10，平特\n虎20', []],
+  ['鼠牛各10，平特\n虎20', ['鼠牛各10，平特', '虎20 平特?']],
+  ['鼠牛各10，平特\n05各20', ['鼠牛各10，平特', '05各20']],
+  ['05 06 07各10，三中三\n05.17.29各20', []], // may head the list
   ['05 06各10，平特\n虎20', ['05 06各10', '平特\n虎20']],
   ['01.02.03.04\n二中二各10，三中三各5', []], // two plays of one list
   ['05/17，04/10 特串100', []], // nor is the 10 a price
