@@ -29,15 +29,16 @@ export function pendingSlots(
 
     const isPlaceholder = !item.presentation?.sourceRange && !item.formalFacts
     const gaps = gapsBetween(accepted, isPlaceholder ? wholeLines(document, range) : range)
+    // 34.35 stays, too, when the question about 31.32.33 34.35 begins in the booked 31.32.33.
+    const asked = gaps.filter((part) => overlaps(part, issue))
+    const open = asked.length ? asked : gaps.filter((part) => overlaps(part, item))
     const [above = range] = gaps
-    const isHeading = gaps.length > 1 && !isPlaceholder && !issues.some((other) => overlaps(other, above))
+    const isHeading = !open.includes(above) && !isPlaceholder && !issues.some((other) => overlaps(other, above))
     const heading = isHeading ? document.slice(above.start, above.end) : ''
     // 三中三各 has lost its price to the order below.
     const contextText = /[\p{L}\p{N}]/u.test(heading) && !/各\s*$/.test(heading) ? heading : ''
     const isTitle = item.review?.issues?.some(({ code }) => code === 'missing-selection') ?? false
-    // 34.35 stays, too, when the question about 31.32.33 34.35 begins in the booked 31.32.33.
-    const asked = gaps.filter((part) => overlaps(part, issue))
-    for (const gap of asked.length ? asked : gaps.filter((part) => overlaps(part, item))) {
+    for (const gap of open) {
       const { start, end } = wholeWords(document, withoutSeparators(document, gap, issue), accepted)
       if (start < end) parts.push({ start, end, nickname: item.nickname || '未注明', contextText, isTitle })
     }
