@@ -20,13 +20,13 @@ export const HAN_NUMERAL_BET = new RegExp(
 
 // A target, at most a verb or a mark, and a stake: 小三百, 三七五十, 🐔 50米, 来五百马, 蓝，50元
 
-const VERB = '(?:再|给我)?[买打下押压来要写加上整搞干塞砸梭怼冲走丢补追]'
+const VERB = '(?:(?:再|给我)?[买打下押压来要写加上整搞干塞砸梭怼冲走丢补追]|总共|应该|随便|必[中出]|不出)'
 const OPENING = '(?:老板)?[今晚还有再帮我买写来要麻烦]{0,6}\\s?'
 const LINK = `(?:[\\s,，:：=/]{1,3}(?:${VERB}\\s?)?|${VERB}\\s?)`
 const ANIMALS = '\\u{1F400}-\\u{1F43D}'
 /** 红包一百 is a gift, and whoever says 买单 pays: neither buys. */
 const SIGNS_OR_ATTRIBUTE = `(?!红包|买单|马上|双十[一二])(?:特肖|平)?[${ZODIAC_TEXT}大小单双红蓝绿包${ANIMALS}]{1,4}[肖波数]?`
-const SPOKEN_OR_JOINED = `(?:(?:[一二三四]?十|[一二三四])?${DIGIT}[号尾头]?|[0零〇oO][1-9一二三四五六七八九](?:\\d\\d){0,6}号?|[1-4]?\\d号|[①-⑳])`
+const SPOKEN_OR_JOINED = `(?:(?:[一二三四]?十|[一二三四])?${DIGIT}[号尾头]?|[0零〇oO][1-9一二三四五六七八九](?:[\\s.、]?\\d\\d){0,6}[号个]?|[1-4]?\\d号|[①-⑳])`
 const STAKE = `(?:[¥￥]?[1-9]\\d{1,5}|[1-9](?=[元块米斤])|\\d?[百千]|${DIGIT}?[十百千万][一二三四五六七八九十百千零]{0,6}|[伍壹贰叁][拾佰])(?:[元块米文蚊斤圆园支快]|(?<=\\d)[¥￥rk])?钱?`
 /** One numeral, 三百二, is a sum. */
 const GLUED = `0[1-9][1-9]\\d{1,2}[元块]?|(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?`

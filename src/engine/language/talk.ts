@@ -383,7 +383,10 @@ function remarkOf(line: string, atoms: readonly Atom[], isTurning: boolean, isAp
 
   const range = { start: first.start, end: last.end }
   const said = textOf(line, atoms)
-  const turnsOrder = isTurning || RESULT.test(said) || TELLS_OF_ANIMAL.test(said) || holdsPricedPicture(said)
+  // 鸡不出50 may be a bet against it.
+  const isAgainst = !isApart && said.endsWith('不出')
+  const turnsOrder =
+    isTurning || isAgainst || RESULT.test(said) || TELLS_OF_ANIMAL.test(said) || holdsPricedPicture(said)
   if (turnsOrder) return [{ ...range, turnsOrder }]
 
   // 新娘子真漂亮: a character of the trade that is part of a word.
