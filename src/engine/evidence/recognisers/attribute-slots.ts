@@ -2,6 +2,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { LatePattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { singleAttributeHasSelectionRole } from '../finders/special-number-relations'
 import { NUMBER_ATTRIBUTE_SLOT_PATTERN, SINGLE_ATTRIBUTE_PATTERN } from '../lexicon/attribute-words'
@@ -53,6 +54,8 @@ function pingTailGameplays({ board, sourceText }: Scan, { tailShapes }: Found): 
     .ofKind('玩法')
     .filter((word) => PING_PLAYS.has(word.normalized) && !closesOrder(word))
     .toSorted((a, b) => a.start - b.start)
+  // The 平特： of 平特：8尾100 may head the signs below, too.
+  const lastSign = Math.max(...Array.from(ZODIAC_TEXT, (sign) => sourceText.lastIndexOf(sign)))
   const replaced = new Set<SemanticEvidence>()
   let earlierTail = -1
   for (const { kind, gameplayRange, selectionRanges } of tailShapes) {
@@ -60,11 +63,12 @@ function pingTailGameplays({ board, sourceText }: Scan, { tailShapes }: Found): 
     for (const play of playsBesideGoverning(tokens, gameplayRange)) replaced.add(play)
 
     const tailStart = selectionRanges[0]?.start ?? sourceText.length
+    const separators = tailStart < lastSign ? CHAIN_SEPARATORS : CHAIN_SEPARATORS_OR_COLON
     const chain: SemanticEvidence[] = []
     for (const word of backwardsFrom(words, tailStart)) {
       if (word.end <= earlierTail) break
       if (replaced.has(word)) continue
-      if (!CHAIN_SEPARATORS.test(sourceText.slice(word.end, chain[0]?.start ?? tailStart))) break
+      if (!separators.test(sourceText.slice(word.end, chain[0]?.start ?? tailStart))) break
       chain.unshift(word)
     }
     earlierTail = tailStart
@@ -101,6 +105,7 @@ function* backwardsFrom(words: readonly SemanticEvidence[], offset: number): Ite
 
 const PING_PLAYS: ReadonlySet<string> = new Set(['平特一肖', '平尾'])
 const CHAIN_SEPARATORS = /^[\s,，、.。]*$/u
+const CHAIN_SEPARATORS_OR_COLON = /^[\s,，、.。:：]*$/u
 
 /** 红波, 家禽, 3尾. Other attributes may have the same place; equal ones become one in the end. */
 function writtenAttributes(scan: Scan, found: Found): void {
