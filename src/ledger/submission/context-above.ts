@@ -32,7 +32,8 @@ function withPlays(text: ReadText, parts: readonly PendingSlot[]): readonly Pend
   return parts.map((part, index) => {
     const above = accepted.findLast(({ end }) => end <= part.start)
     const play = inMessage[index]?.[0]?.gameplay ?? (above?.gameplay === '特码' ? '特码' : undefined)
-    if (!play || play === alone[index]?.[0]?.gameplay) return part
+    const saysPlay = !play || document.startsWith(play, part.start)
+    if (saysPlay || play === alone[index]?.[0]?.gameplay) return part
     // 09 10 12 behind 二中二复式05.06.07各5 is a list of its own: the title rules it no more.
     return { ...part, contextText: play === '特码' ? '' : `${part.contextText}${play}\n` }
   })
