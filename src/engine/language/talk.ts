@@ -267,7 +267,7 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   // 鸡100元, 鸡买100: the characters beside the number belong to it.
   const last = atoms.findLastIndex(({ kind }) => kind === 'order')
   const isBought = (place: number): boolean =>
-    atoms[place - 1]?.kind === 'character' && line.charAt(atoms[place]?.start ?? 0) === '买'
+    SIGN.test(line.charAt(atoms[place - 1]?.start ?? 0)) && line.charAt(atoms[place]?.start ?? 0) === '买'
   const begin = atoms.slice(0, first).findLastIndex(({ kind }, place) => kind !== 'character' && !isBought(place)) + 1
   const behind = atoms.findIndex(({ kind }, place) => place > last && kind !== 'character')
   const end = behind < 0 ? atoms.length : behind
