@@ -1,1326 +1,1308 @@
 // Written by `npm run weigh-remarks` from the remarks in scripts/remarks.
 
 /** In each row a character, what stands beside it and what follows later, with their weights. */
-export const PIECES_BY_CHARACTER = ` K|等Q今I忘W一I老K买H再H在G就G撤S退R帮I试T中Q我L写J改Q取T待U昨O跟H删Q要P小I能R假T请I测V路D太T照G前Q少P样Z教R转P食C漏U减U已Q那I钱K把V不L别L怎T来J零B安A练V哪R想O超T趁D作Q怕O选X对J上N给J单J确F做S听O迟X跑C哈J换O划S马H天J如Q串W忙G踩B整I收L也H停Q你N莫O账H当P价Q每F祝G未U哦C玩H拉S只Q纯V希A绝D接I重O得R然C坐G替G多N热J除T勿P饭D美B赚C落I讲S有O误S搁U原V回K骗U输J备P暂Q谁O主G过O去O同O咋R补G姐J各F旧R晚P牛D按J见S总K放P必E合J腰E让P纠Q限U吹U咪W推U期E最J挑U她K外K脑S注G醒J知C剔U电H冲G木D调T点R很B出K大K半Q贵T错N刚L快L孩I算O抢C急K仅U明K追H干H封R兄I图I清Q可O沾D挂R晓B菜G口S俺K举T阿K示S门H祖E下L查H以J登E拜H关N懂E年J家L问N成G特G慢P结J代F赌C存P畀E抹T突U记L余G扯T话G才H婚G衣H更T速D行K喂F搏F第L头L烦I爱I搭G找Q传T免L火J佛H分I心N运P肯H相H冰H饿K妥D仔E共F闭D粘R困H守I交K绿G摸E鱼I缓R扫E雨I若T条G便S喜H两I完J甭Q身E报K啥R劳K凑L倒L占U月J订F撕S晕I甲E嘿G爬G包I怂T借J模Q预O直L类R比I气P凭I嗓I嘴P的H双K店K会P端F犹O眼N邻J覅T高K么F啊I格O差K地J涂U越I佢T谢N求O苦F灯G悔U导H硬D瓜F脚G现LcY贼H娃Q吓O纸T文J激H歇N病P偷G赢N财S服K非J站H嗦G吉F支H乱K澳K舅H巴H菩F勾U吃N累J轮H拿J稍K拍J板E录K汗F博G三R耍G手N涯O归W系R哥L容R奖H春J号N帅HoF休Q刹S步E信L女L肉K哇G嘎L汤E或S白P闹P货J陪I元J杠F嗨F遛H碰H他N其K譬T屏L正L灵S咬F砍P计O该L历S体K车L肖G顾S反J煮G靓G切E黄O被N尴O油H剩K
-bM|uV
-hI
-mM||了F
-oM||了S
-pQ
-qC
-sM| F
+export const PIECES_BY_CHARACTER = ` K|等Q老K今I忘W就G一H在G买H再I退Q试T中P我L帮H钱K假T小I能Q撤R改Q要P写J转P跟H零B把W测V那H待T取T删R已Q昨N漏T教T阿J请J减U太S想O换O安A照G别L食B如R练W超V听O单J路E确F作Q迟Y天I少P哈K孩H给J样Y前P你N趁C跑D来J整I有N踩C对J赚D每G上N误R做R选W最K输K串X也H得S拉T玩H去P哪Q原T忙H让Q错O点R大K落I热I停P旧Q祝G然E家K划S替G当P骗U见T马H怕N纯W坐G多O补G收K晚O主E拜H哦E过O晓B推T封Q放P她L谁O必E账G合J接I期E绝E慢R算O价S扫E总K暂Q字L电H未T腰F结J示R木E才H讲S牛D怎Q希D微L贵U可O脑S重O存P图I刚L醒I回K吹U限W勿Q格Q到L纠R轮H咪W半Q谢P挑S咋Q快J兄H搁V分H知F出K下L全J特E举U心O查H朋L气O抢D扣D畀D备Q门H行K除Q莫N赶L懂C饭G急J借I干H注I代E搏F俺K外K甭Q各G清P守H麻L油F祖E耍G闲L关P第K支G靓F饿J只P闭D月K很D嗓H抹T困G身E剔T嘎H勾X冲H剩J成H雨K妥D若U美E偷G菜H追G啥R搭G速D缓R嘿H直K陪H硬F突V肯G免K仅T按K余I爱H嘴P激F喂F非J五K占U明K更U沾F日K烦H包I涂V纸V歇O鱼G相I婚H娃P问N以J其J登F仔E号N佛H传S绿G站F调R春I弄Q工N爬H哥K两I冰H白Q寻O服J订F澳J扯T学O手N姐K容R脚F共F越I条H求O灯G终I时K吉E贼H覅T运R苦F尚T会P板E犹O许G还N保N喜F话G或T累I凑J甲F隔N火K地J报I类S赌G像N端E付J找QcW发L煮H碰J该K凭I的I双J定L货J刹S他N汗F模Q文K高I撕R嗯G用O反L灵S忍V譬T咱H哇F忽N巴H梭F步E悔T米F交K切D嗨E拿J吃N睇K同N便RoG帅H唱J摸F怂S后L罢S瞎L历T阮S供G喺G瓜G预O驾E眼N闺Q归W吓N楼O么G奖J闹R稍K博G风L尴N休R鸡F玄G蒙G粘R满P警R羊H完K活G
+aP
+cM||nV
+oM|kI|不R的W了P
+pP
+qB
+sM| E
 vE
+wJ
 yK
-㗎Q| O喇T
-一L|单D起G天H把H期T半R回C直E遍R个N下L杯E点O路G圈I大G手F早R份P块F改Q分E搏E注Q身H辈G切D次L整E件F年E顿I边T缓R放U夜G时Q|等T就Q说R先U不P了P一I再Q去U行R吗E我O想Q下Q要Q是V没P来K新V吃H谢F好P掉U眼E删T午E它F撤T昨U买K人L这N你N发O在L的K老K定K数I停H也F为J今Q照J字J话Q单O报G结E真S大I过K儿E车G进S马S年H封G完G清H付H回P喝H零S通I嘛I漏I
-万K|一P|呢D就S了J漏I
-三K|注D缺C天K|了J
-上M| J个U好E面Q班H去S回S一S吧D有R学E吃D的S这H不F转F抄S看T别G说R再P给I周R我J号D课F封E堵I要H那V礼R|的Q差B写R那P单R买Q次F行E呢G月S谢C上I定U到R过Q心G说I有Q重R完F气G条T空H报R事D真H转I撤Q今F复T都H张S赢H输J退R掉Q去S是Q先H晚H亏H下K扣H它H错H发L听E你J也F喝H老J才P记P中L还I所J工E接G又G喜G拜S抵H别P白G学G认S欠I车Q着R现N吧J死L
-下N|期Z班E面C过X雨G了R不U先U次R回W单J的Q去G昨X账E转E雪F吗P别T数D棋F行W对P课H说U午J线F多O车T发S价T楼G来K改S就Q厨G|再R买P吧V别O写P期R定R单H的N先R不N才Z条Q路G雨E子G上S那R来O这Q对T收U面F发I在S想V月Q给J小E重S等Q赶E确P是P老K撤T过O你N退T查T错S到Q停G点K讲Q玩P雪G谢F落S信G死J转H今L说N真L额S手S头F饭R前S差H看N
-不O|买Z要T对V是T收Z错A算T下U写U多C中F改A来W跟V说B准S怕A给T同U撤A玩R管C让S确Q一U住F会I Q用L变A作U赌U退D够Q理B听C差E必X好O取A接U到I清P定T赖C服D动I停C见E掉B太Q睡I完F报U如E碰W进W聊F放F起K等D整Q及O信J宜W换I划R上P肯Q容E欠F重E少E小T回I讲D后F着K参V怪H拖F了N凑V值S散F爱R还I录V反E犹F成Q敢O足P贪F休E去O花U干T认R加P像H急I热F问H合Q|了P要T这Q字A看E买Q就J下R多F算U错F数V话F又E问F回E定T个O今T给Q再H笑A消F它B复B喝C吧K撤U悔B忘D吗D啦T是K上I昨D漏D不K收T报S去R急F路E以T注W改I人G点R班F过I也R能G怕H价D咯U晚J少I全V思L呢Q机H扰E还P家I取T管R紧D试C酒D得P戒D大E重J说K来K认G电J中H快F录U输H用G明J命E怪H他K易E登U走G先Q花F我L直H自I换K等P嘴D熬F诉E好N条S催E夜G弃G辣H网E娃E记P财F外E讲S开J脸F哒S码J己J打K新O火E掉O雨H豫G早F哭F息F照H赶F封F床F邪G吵F听K请I信K婆I继H混F误F热R零F担G小G感H提G所I次L着L太P赌J盘K便K劲R告E刚J音H敢T差G偷G怎H业I手I玩L续I屏C找L样L啊N板P里G堵G慢I西H黑H
-与F
-丑G| G
-专E||的F
-且T
+㗎P| P喇T
+一L|单D起E期T把G遍R天H半Q回D下L直F点P个N身G杯F手F路E圈F早Q样K定J搏E大C N份Q注Q顿G改P切E辈E年G边R分E夜G件G宿G版T|就Q先W说T了P去V等S不P一I再O儿E我P想P谢C掉T吗E算J行Q要P来L它H发N的J下O重P好O买K清E午E昨V吃F结E还R撤W开J人K能Q你N眼F单P在L老I饭G删T错R是Q零R定K别O真S都K没N数I找I中L也E事H已U嘛G着L付F新U回Q车E子O喝F
+万M||了J呢E这T
+三L|注B缺B
+上M| I个U好E一R去S面R班H回S期N有R吧D不F这F学E那V抄S周S吃G转H别F的R线D封G过P账R要I课G家P我J堵H到H号F|的Q买Q差C写Q单R那O上I到R次H月R说H你J气F行F谢E有S呢G是P心F重T条U张R去R复S错H转E完E事E赢G过P收P先H着R听E定S帮R经U店G用D退P看K等I它G报P吧J就O还I学H别P发L输I工F老K扣I掉P亏H样P
+下N|期Z面C班D过X雨G了S不T先W次Q雪E回W的Q单J说U转F昨V发T棋F账E行T数D楼G去F别S要O吗Q午K车T对Q写T给I线F厨G金S两F价T就O下Q地H来K|再R买P吧V的N给I写Q期R先R子H定R你P单I来N雨H条R没N收U面F重U才U发J对S月Q那O老K婆L想V转G小D别Q上Q玩R雪H讲T快D退V这P是O停G天O多O谢H额U路H不O真L准N头G信H算Q就O哈R会J回N到Q查T手Q落T等S记P点J错Q在S新Q考D问O
+不N|买Y要T是T对V收Z错A写T下V算U中F改A多C来W跟W说B准S会G怕A撤A一V作U变A P给T用L玩R管D同V赌X让S住C理A退D到I够R好O服A清P定S停B接V听B取B宜U差B必V动H如G掉B赖D确R上P欠G放E报U太R着J整R容F睡H见F完C聊F少E进W起K拖F等C参V肯P后E碰V回I成Q讲D知P花X信K加Q入T重E稳S做Q犹F晚D贪F吉O反E凑W热E录S纠D问F干S认P安V换J划T足N|了Q要S这P看F错F字A买Q问E就J定T话E下R算T个P多F今S回D上H数U它B笑B又E消G喝C撤U吧I给Q忘E啦S漏D悔B复D人G报S去Q再I改I收S是K吗F家H班D价A以T急F昨E晚I还P酒G不K来K点R电I管S少J他J路E也Q取R账Q过I扰B认G大F明J早E易E试D走E戒D先P快E全W注U熬G呢Q紧F录V输I用F怕G机I能F记O网E换J直H在J婆J登T新O重K说J怎H板P地H命E自I得P啥T等O手J外D赶F吵E音I信K娃F夜H着L减I咯T好N催E条R运D火E邪G雨I豫G天L写N己J谢P找J语L划R偷D空F确I业H弃H实S差I转I脸D封E请I提H单L续H测H金Q啊O敢R屏C子O慢I床G免S照G告G哭H饭O怪H哒S入R小E知I刚I嘴D叫K期N继H黑F时K使F误D证T零G诉F开L赌J烟H息E干H盘K乐D抢G疼G带F掉O哈L
+与G
+丑C| J
+专F
+且U
 世D
-业D| H的F呢G
-东M||我O
-丢M|了I
-两M|组A注D个Q单H次Q句E|要T一O不P选S再U人H单I
-个M|吗V价S好Q样W要X L怎T大H位W先T零R是Q就S的T数R字E电I也F意S赔S月L能R你U菜F心G记S错S中S一E已Q作S买Q换T录S信G多R|再U掉V要P算T买I么U吗R好S写R不P等U记S是U对T还G意R见S你N子O问R认V出T头H人H情D都G去Q式W方Q天O整Q价T重R利F怎R呢S了K看N吧Q行P上I哦P报I边R下P期T样P梦G得Q挑R输E废S来P奖H
-中K|就D没T一H的N我J了L也R奖J吗O别I|我J你H了J单U少T买O看U写T喝H有S这S就I次H大J的I气C多R到G好I老D谢H婆F请K个N客G着G回G叫D别H要O醒G下S收F没O玩G算J群F里H分G退F开H乐F哈C车E红H消S赔S说R家F才Q中O呢J包K奖J起G那O
-串S|了T|了Q
-为M|准T什H敬G|么G不U我V
-主M|意S|了R买P我F单U的Q不S
-举P|例T个S|例S子T
-久D|没C了F等F|了I中H
-么N|买W晚C写R算R赔S看T下V报T大Q个S意S早E还H时H整R没Q么F|算R么F不K没G买I说T吗I行T能G法Q是G天F收R啊Q
+业D| G|写F
+丢M|了J
+两N|组C注E个R单G次P|一Q再V等S你Q要R人F重U
+个M|要W吗S样V L中V价S位V能X好R大G的T电G心E赔U就S意T数S你U怎T字F一F也F零S是Q已Q开I图G给T换T热E别P格R来Q菜F错R记U先P算S多S单J买Q删S作R信G账F盘U星T都H|要R再U写Q么X好S算U不Q买H掉U出V吗R是S等R我O式W对U意P头J子O见S情C还G得R认U吧P人G定Q价S都G问R记R重R行Q呢Q方Q天O来O边S利G挑R着P试H家G期S多P你N报I梦H录S张N觉I婆H唔U息I念S去R路F奖H混S
+中K|就C没U一F奖K我J的P个F也R啊I|我I了J单V就I写V买Q少S你J这R次H好I哈F喝G多Q的J给K婆F大J看T回H气F有T别H老F先G到G要P叫D呢H客H没P群H算I份F消T车F个N才Q家J都L说S收G请I抵G开G分H玩I也Q退H账F不L赔S声D小G乐D能S谢H下Q子J着G心G张Q包I
+串S|了V|了R
+临M||变U
+为M|准W你U什F|不S么E我T就I
+主M|意R|了R买P的P不S单T别O
+举P|例V个S|例T子S
+久A|没D了F|了G中H
+么N|买U晚C写Q算U赔T大P报T下U玩R还I看S冷G么F热F整Q早F堵F|不K吗H算S买H法T没I行U的L能G天H说T么F敢R了O心R
 义F
-之M||我W过T发T
-乐K|子G
-九H
-也M|想A来S给G许U认E行R在D是F写Q别J不N|个I一H我I买J下E试D你G不O了I点N中I多I
-习K|惯C|了F
-乡H| E|我S
+之M|前N|我W过S
+乐L
+九G
+也M|想A给F来T许U认E行Q是H在G|一H我H了J个J你F不P下C试F买J点N多I
+习M|惯C|了F
+乡I| E|了G
 书I||的J
-买N|了T过Z点B P个A码C不Q的K吗R它G没S房H着C啥U定D啦U买D上F少F啊T车F什R喇U好Q包J又J|吗Y好V再U点F几G单F行V算V看S么T去H呢R定U下S玩F中Q是S别P一L票D发J鞋E成S冇V划R悔H掉R给U输U份T注G怕V心H后G气S真P起O以T嘛V买L现V车H多L的L先O次E说Q回H安H开G太R子H想J够F烟I翻V问I减S啊P你N傻T没O钱R适Q瓜F
-乱T|发R按P点T F跳W打U了S买F戳V|的R重T理U
-了L|再T就F个H好E撤X没P吧R我I N你H啊C半F才Q大B乱T刚B开E下H要H回E退T新G点H取U三I老G写L字F一N喊F嘛T打K也H删P单S高F钱O来H十G买K去H的P几P收Q换E分G请K在H昨J气F直G发R忘J给I上I封E跟H有I是Q别N哈K条F|别U要V不P等S上F是U再S撤S年E单Q写P重S好I掉T着H的L退T没P班F大G谢T了O天J个N补R信I算O下N今S客E睡E买O心K全P哭E兴E喝H整U晚I字K来K又F月H错R电G服G家I车I停Q事G看J加Q板K想H先K情I中I删T午E麻G接G衣G里F喜G留G账F果E吃J取K圈H号Q死G花G头K人O酒I以F走G啥V清O点K会J思N白U洗F可E减S几I多O斤H请Q样I早R松E包J敢S太F这L时G茶I聊B工F声I手J卡G当R发L宿E才L免S动G房D交H也O机H冲T认J气O安H球F霉G乱S哈J休F锅I被G微F钱P遍O莫R差G忙L票F百D有O题D疼K解E理P盘F老N身J对K醒J帮P成Q昨Q核R注R半J作T旺F现L零O换I觉I用J烟G伞H赔I够H
-争M|气G
-事I| K的G就G|了Q单F心H不P中U手O
-二L|胎E选S个S|一T
-于C||了G
-亏I|不T你I了E|买T
-井K
+买N|了T过Z点B P个B吗S码C房F不P的L着D啊T这K它G定D没Q车D少G啦U啥S买F上F喇S多L什S对F再I|好V吗X再X点E单G行U算T玩G呢S看Q多K买L中R几F你O问I么R去I给S发J个N别P划S定S鞋E成U说R下Q后J悔H注E气S怕U输U心H票F钱R安J是R听O我N没N开H冇U次F车G真O耍H翻V嘛U干R子I手H改P傻S啦S家P
+乱T|发Q按P F写P打U点T买E跳T了T戳U|的Q重Q来R
+了L|再S就F吧S个I好E半D我J没P撤W N你H啊B点H乱V要F取V刚D退T回C写K下H老H大D才P开D字D新F直F来H嘛U给I三J带I十G钱Q气D两Q几O在G有H收P也E上H高E换G删P单U别P喊F买L睡H水D五F瞎P分G倒G|别U要U不Q等U再T上G是T着G单P掉T撤S退R天J重S大E写P的L好I谢T信F了N没Q事F车J年D喝H机H班E客F月F头J想I今Q钱P买N停R心I几J码K家I晚J里D下O认I号R个N哭D算O加S全S包I手J回L睡G洗D整U果E以D补R声J笑F哈J帮P会I人O敢T删T兴F才L减U球E啥S电E账H被E多Q午F有O安G板L题H接H数O房D交J照H早R留K当Q锅G作S中H看J给P走F疼J免U莫R服H取J衣H麻E清Q吃I动H斤G霉G休F圈G空I聊F百F废R酒I又D换G样J结H太F可F身H歇S字L来K微G觉H成P进R路J确P息H花F醒F快P喜I能J跟I惨H遍O工H说L冲U哥F票F这N款N资J时G明L死G旺H茶K怪L宿F思N情I正L赔H楼I一K
+事J| K就F的H说J不I干H|了R单F心H不Q要S发S好K
+二J|个R选T胎E|一U了H要S
+于C||了F
+亏I|了D不R你H|买T不R
 些M| K
-交M||去U了P
-亮F| G
-亲F| J
-人K| I家U买S了P吗B退W写P品B下S跟U哋T在I讲K发S来H凑H帮U收U好G问N没K呢E陪Q|了S好G没R气E看S再W改V的N单N我K你Q定P点F价U是Q回T嘅T说K他R要I停S让S快U消S才Q退S这O悔T难F变T作S听T客H样P确O
-什M|么N|好T意S就H时G
-仅U|供S
-今L|天L晚L期G|不S了Q单B的H中B点I这I它C个J再I几E停W手R运E写K在F好N多K必G是J忙G没P早H气K钱R睡H事F么Q有K免W冷E门G开Q什V玩Q收Q看R些G唔U晚I旺F天R家J算R请G客S吧S特F怎E财K一P生J日N高F人J休S等F发N说Q走H战V赌U要Q重F啥V菜G报F换I定L戒T得G别P以H还P才T翻E实G先N错L
-介H|绍D意F
-从M|来H不E|回H扣E账H没G下I
-仔L|细E D|点H到E
-他N|写T买G I要K也F自V们K在F|不S买P先R这R了P说P要K的O就T钱P个S单W再S话V才R我K问S报P等O改Q没P多T认N是P跟P
-付F| D宝F钱T过G了H|写W了F算V钱P你G少E先S
-代J
-令Q
-以L|下E后O不T这T写H上H|买W为U吗T准U个F我F的S再V发T老S话W条Q写I都J那I
-们I|买T F|不T收Q
-仲M|未U|唔U
-件M|衣I|是R服H发S
-价Q| O钱P了K格U我R再Q|错U下G别R吗S了I
-份P|就S O|别Q要Q
-企M| D
+交M|警C|买T来G去S
+亮F| H
+亲E| J
+人L| H家T了P吗C退W来F买Q哋U品B写P好H这T太F下R多H管G没L发R|了S我J好F没S的O你Q气D看S再T问R改V说I点F嘅T是Q停T买N快W价S回T酒H意Q客H掉R都I么Q悔W就Q作Q话L他Q下L退Q听O
+什M|么N|好S就J意T写H
+仅T
+今K|天L晚L期H日L|了R不S单B中A的H点H这I个J手R写I气K几E再I运E停W开Q必G是I加I天P睡F玩Q早H些D冷E翻D好N看R忙F它F高G唔V门F财K免V旺G特F追G一O收P什V人K吃Q请I等F算T没Q事F得G战U生I才T样G会F怎E休S多L要P客R啥U老J重F别R赢S赌T赶I活F明Q店H还Q下L地I面G吧S
+介J|绍D意E
+从M|不E来J|回H扣G账G上Q拖G到G下H
+仔K|细E E|点H
+他M|写R买H要K回R J自V喝R也F|不S买S这R单W话T的P再R了P钱Q要K我J先R改S才S说P你L问R么T跟Q就S等R没Q多T上I报R个R别O
+付F| D过D宝H钱N|写W了H你F钱R少F算T后Q
+代I
+以L|下E后O不T就S|为X准W吗S买V的S我G个G再T老T发Q了L你S写J可Q
+们I| G买T|不S子R
+仲M|有E未T|唔U
+件M|衣G|发T的S服G
+价P| O钱P再R不T格V|写H别P错W少S吗S再Q
+任M
+份O||别R份S
+企M| C
 伍E
-伐S| Q
-休J| F息I了F|事G
-众V
-伙M||了T不V
-会K|不Y买U议I员H转F叫F发E太T改S赖F|的F会T了H钱B买S吗V不V账F说S错V去G转H打F字I定R到G消D看F子I别P奖G点G悔G我Q给O接G
+伐S| P
+休I|息K F了F|事G发G
+伙M|人T|了S不S
+会L|不X买U议H改R给K儿J员F发E转I重S出Q再R抽H换R赖G看F叫G太U|的F了G会T不T钱B买S吗W账E说S看G打G到J错U定Q去H消D太R字H奖J我P点G别Q悔F话G
 伞D| F
-伤E
-伯H
-估U
+伤D
+伯E
+估W||下S
 似O
-位N||了H我S
-住M| Q|不T写T别R住U单R退T
-佑A| G
-体J| F好H
-余J|额C的V|写S扣H
-佛H|系G
-作Q|废R数T业F罢S G剧T准S|了L呢G的K到P哈S数R
-你K|看S了G J好A说Q那E写P觉U一I帮R钱D核W不I发H先R确V忙F定R多F转H意U们O慢H吃I懂B在G准T真G收Q敢U放E也G参Q家I人G算H答S回I的L太E是N带G这J就I信T没S话U吧E感R对Q替S给R喇E老J睡D赔F留J记O随U电K呢S瞧S上I听P可J去F过U接T猜J等O|买R好H个N定V写O这P了K给Q不K过N没J饭D单R就R真F错J我O算S主Y钱F接W菜G上Q息H慢G选T心K还F下L大G快H里H一J急G多N完F样P报S天H气I谱B喜F道F忘H包H音F本H酒I么O楚S字E哪J喝I雨I次J话K价S子P他Q啦S先R老P对K觉S参Q种R来L醒G呢P发O空P合S少K找T那K友F啥D水F最E额U近D啊K边N已Q经S便U查R当Q目U起J跟R放I懂I妈D忙K店I小G孩G跑G瘦G决O班G娃H妇H都I休H累F谢G几Q眼T以T体F你L知F够F死F别N唔O才P款G落S生H
-佢S|啦P
+位N||了G
+住M| Q|别T写T不T
+佑A| E我J
+体J| F好F
+余H|额D的U|写T
+佛H|系H
+作Q|废R业E数T剧T罢U H准S|了L哈Q到O
+你L|看S了G J觉Z好A说Q那F写Q帮R多D钱E发H先R这K核X忙E不I定R家I一I确T懂E真F慢I收Q吃H在J意U回I们O个I敢U转G带F人G放G要P答S老K太F准S参Q睡E话V的L算J也I聊I信T瞧T赔F是L瞅S给Q呢S随U就H没Q喇E玩P吧H感Q替V去F对R可L|买S好G写O没I饭A钱G不J就R定U个O算R慢F我O天I主X这O过O以R忘H单R包H给P选T快H觉U接U真H错J发O上R心G多O里J的K一J班E还H息I了K完F才Q问Q谱E喝I睡G急G样O条H啦R么N他R经T该S菜G参R清O楚S道E次K喜H吗L啥D字E雨H看K会K休G高E那K都H再O眼T呢Q懂I查Q先Q音F便T哪J当P友G水F大J价S空N够F放L收P孩H小H弄U修G几P落T累F实H气K店F跟S醒G少J烟J种S荐H额U门G傻G谢H忙K合R家K死F身G财H款G体F瞅T终R妈G
+佢T
 佬E
-佳E
-使M|写V C
-例T|子X
-侬H|好E看T
-便J|宜S买E帮G打S玩G问T发Q|个L就U再Q不S写S几H说T
-保J|佑E留W重I证Q|一D
-信K| R你G号H用J心U得F它E转I一F|有D你I中D先S我S差F次I里C的Q了N回G
-俩F
-修G|好E I改W
-俺J|也D来F|了S问V要U不U说T写U上G
-倍V| Y儿C
-倒M|霉G吧Q垃E
-候L|一F
-借G|到T不S|还E到S的F钱Q
-值M|班G|买T
-倾M| F紧V
-假M|了A设W K单X如P牙F|买V了F写S一J
-偏D
-做K|饭H个U人G的H不U|的J了G好I子R记S
-停Q|一U电E T水E不C车H手U了O好G买V下R|来I的F别T停Q买G发G期S下H一G上F家G
-健B
-偷J|偷J发G
-催E|你G H|了H下I
-傻M| G|买R
-像L|这V换E少T|了R写T样R对R过R
-儿K|再S子K|了P考G说G写S再Q这R单S高D你P让S别S没R选F得G转H大G乱Q送D个P给O看R闹S
-元J
-兄M|弟I|一J
-充M|电I|器H
-先O|别Z不Z停Z看W问Y等Z写E Q放U这C留X去C空X发G欠G买G帮I算V报H忙B睡G赊B下F来C讲W压U莫T搁S给H上E把F收F占T垫F吃I开E谢F还E甭S存O核T确R想T试U告S录E对S缓R退T落T|了F不S要W上G个I着P看R算R的H价U说H没T下Q样D等T单I记P清U急Q定S写N给K起V里S好P动S放V楚R去K落T打Q玩S车T么G笔R停P再L听S对R金U吧J录R明J诉S想P澡G进G过I天Q为G些H讲S敬G赔S认T你L公S少O账L碗F虑T聊I报P加T期R消S忙T水F收N声I呢G是Q就Q昨Q
-光M| F了O|买T不Q写S
-免M|了Y写W H买U|免V啦R
+佳G
+使M|写U E
+例S|子W|你U
+供M||考Q
+侬I|好E
+便K|宜R买F说S问S发Q打S帮F F|几H写U不T个K我R就T说Q再S
+保I|佑D留W重H证P|一D
+信J| R号H你E心S得F转H用H一F|回C的R有C过G发O中F先S里D我R
+俩I
+修G|改W J好F
+俺K|再R也E写I来G|了T说T不T要T上H问U来G写S
+倍V| X儿D
+倒M|霉F吧R垃E|圾E
+候M|一G Q发E
+借I|到W钱G|还F的D钱R到U没I
+值M|班G不T|买U得T值R
+倾M| G
+假M|了A设X单W K如R牙G|买S了F这Q写R班F你I
+偏E
+做K|饭G个U不V人D到E|记S子S了G的I
+停P|电F一V水C S不D车G手U停U下Q买S了N|来G的F停R别U先R期U上H下I
+健A|身G
+偷H|偷L发E
+傅M|说S
+催E|你F|了H上G
+傻M| H
+像L|这X换H多T少T写Q|了R样Q对T写T
+儿K|再S子K|了P写R这Q得D再T高G没R帮G说G会G考G我P单U别R你O选F的O生F乱Q按R
+元H
+充M|电K|器F
+先O|别Y不Z问Z停Y写E等Z放V R看V去D这A算W留W发G忙D欠G买F帮H报J空W把F赊B来D占T压X收E莫T给J吃H下G垫D谢F上E缓S讲V搁S睡J告U试T落T歇U还I录E核U退T确R存O|了E要W不U定T看R算R等S下P个G上G价W的H动W记Q说H着P样D写N单H没T急P清V交P少P楚S你L些G多K报O落T期T好Q诉S起U么F去J讲R玩R先G回O对R登Q想T认U开G敬F一N笔R考Q进I饭K消S打Q数R给K才Q昨Q虑T天Q放T停R试T录O情Q慌R忙R里R加S明I收N金T水F为F唔R过K声J底Q
+光M| E了O|不T买S了Q
+免M|了Z写Y H|免U啦T你E了R
 兑V
-入M||来T
-全M|部H家H|这E等S重V的G个E单F
-公I|交G了G|的E了I先S他T才R人G定P别P又F我L报R过P说Q
-共J|多I
-关M|机G照G系J了S
-兴P| A
-其I|中U他F|不W要X一U个U了G
-具H
+入M|账R
+全M|部I是H|的H单G这E不S等U重S
+公K|交G的H了E说H|的H了I过P先S写P人G别T他T再Q说R梦F退S才Q
+六M|点G
+共J|多H
+关K|了T机J照G门K
+兴N| A
+兵M|不U
+其L|中V他F余S|要W不V个W一T了E
 典D
-养I|生J|了F
-内H|存C
-冇M| F写U事G话T讲T定T买U问D|过P钱R
-再P|定Z看Z说R下T写Q不D决S等V讲T想U核R来H输E聊B选T确S发Q转E议V补D加H琢T考T买O见F谈U挑W帮I告R也R要E商R追H落T通T谢H玩Q|了G定T下Q个H你P遍V吧X就H想T认S对T两G也G诉S注F磨U等R急T虑W写I的I说T选T吃H多K准R量T问T别H话F组E面J看P号U算T他T天P睡G错D知T些G饭G改Q今S复U哈P行G
-冒M|了F险U想U|没G的S
-写O|了Y P吧B过T上I不U法X完E的R吗V漏E重U低B到S没U好I给X啊S我J单I错L得H之T反U先U行T咗T少F字I两J对I等R你L三I快H呀R个L今G|没W了P这G单G字E下G等U写P算R吗R不Q玩Y的P发H哦E重R哈J你O要P半T买R回E掉R完E样R着P前Q名J次T封D还R些H才Q去L告I号T什U心G啊P份T么R懂V说S㗎U改S图F面G那Q未U来O过Q啥Q哒T咗T认N期Q得Q数S条I就K点K正S有O听S联G细I例S诉L婆N打G苦F
-军B
+养F
+内I|存C
+冇M| F讲T话U事G写T问E|过U
+再P|定Z说S看Z下T写Q决T想Y讲X不E等V来I输C聊A确R议X转D补E核S考U也R见E选V谈S挑T加I帮J发P买O告Q琢V要E商S斟S落S战G追K玩P通U过F嚟H|定U了G个G下Q吧V想S你Q注F遍U就I认T对T也G中J虑T两G等V量U急V号W我K问V诉R些G算R行F吃H多K话H磨S组F老I写K看P这P的G合Q饭G婆J复T酌T不K选R错D
+冒M|了G险U|没F的T
+写N|了Y P吧C过T上I不U的Q完F法Z没W重U吗W低B好I给U漏F到R得G啊S我J咗S单I少E之V点S行U就J个K字H先S反S哪U啦G今G仔F快J对I下I|没V了Q字D写P单H下G这G吗S不Q重T的O玩X等T算T发F得Q前P份U说R哦D哈J回E我O有P次T告H么Q要O买Q过O改R子O半S什R楚I诉J着Q样R掉R清K你N还R图G些H多O号U心E起Q老N未T啊Q信J条I给J截G例U家O在N懂V定R㗎T啥Q唔R真K咗R料F来Q喇P就K封G期R联F去L哒T面I
+军C
 农F
-冤D
-冬F
-冰D|箱J
-冲M|动W|了N冲G撤T
-决U||了C不N
-况T| Q
-冷G| F静X得G|下S
-冻H
-净Q
-准M|信T了D O买V话T我S的F时G|个V了G买P出F
-凉F| E
-减P|肥A点W一R半U掉R Q|点S个S半S
-凑M|的A够T不U个D|了R齐X再T的E
-几O|多T块V年G折V天Q倍T点J个L|再W了H不P没J好P要S的O点T吗T中E先R来P一O
-凭M|感G|觉E写S
-凶M| H
-出L|门G去N吗T粮E|买S再R单Q看S个U给R期T
-分J| G开E你H了D析V两G|了O不T再S
-切K
-划Q|掉W算R了T脱T|买Q这S不T
-刚H|从D那T下H出D回F醒E看J到G才K上F睡F写R发Q没E洗F充E把F报T学H|完K过R工F我T到J算W就X了P车F信F发L地H班L报R错P的O睡F去J会F写S老G婆H把F家E买R还F忙E一J机I出L息F想S都Q个N夜I说T数T
-初Q|步X|再S
-删S| Z掉O一R了N的U我D|个T吧R买G片H这Q
-利H| R息C
-别N|写X忘A记W家W笑A漏A嫌G下S算U管U动T买R报U人O理S录S介E入V信U收Y不A重U让A登V交V给P当Q睡F少D忙U封F处S等G帮W急P停B怕F关E走F乱E熬I个V整R字F把G取E开G改D听T太I看L问I错I R劝E催H跑G慌F声G喝I照U犹G光F放E吵G磨C逗F老I玩H|错A的Q了K上T单R就C漏A进U这P记R太A少F弃C账W老H个Q去S忘C真P人H买O开E哈F婆H气B不H手H你I夜D意E笑B睡G一H好D下O心H盘C玩C混C消E会J庄T撤E到E给I改I啊K都I输D图I重U问R看I门F它R遍O差E诉G说J用S班F张F豫G钱L路H样J别K家F定T再L当F呢P喝Q交T本R中H得J们E算O见F哥F两Q慢E刚T走H顾H丢E是J行G
-到J|家D回B了J没F半F明V手S的S K点G钱Q吗F头D位E时R不F发S请G吧G喊E这O腿I天G账N|再Z天U不P期W写P吗E夜G软D谢E的S单P要S钱E回H才S先O候T定S去Q是P机U来S算Q心F车F在H认S还Q家P话J声L转J开F息K送T真I发R人D确P间F个L放Q都F大K次S客G
-制Q|错R|了S
+冤C
+冬D
+冰E
+冲M|动V冲F|了N的R
+决T|定L心P|了D
+况U
+冷F| E静W|下R买T
+冻H||了J
+净R
+准M|了C信S买V时F话S O不Q的E|了G个T不S下Q买Q出E
+凉F| F
+减P|肥A点V一V Q半V|个T半R
+凑N|的A够W不U个E|齐W写U的E人S再R
+几N|多V块V折W天R倍T注S|要T再S中D了H好O的O是P先R点T没K过K算R人I上F不O
+凭M|感H|觉G写T
+出L|门H来O去O粮G吗Q|买Q个T再Q没G单O看P要Q
+分I| H开F你F析V了D|写H不T了P
+划P|掉W了U算Q脱U|这U买R吧Q不R
+刚I|从C醒D下G出D回F看I那U才L到G刚N上G睡G报S写S没E把F发P充E忙D说T|完J过T工D去J的O写T到H算T机H就V信G报R来K了P我R车G会F错O班L回Q睡F把F发L地H买Q又T家G手N想R撤U出L一K息G着J说T
+初Q|步U|不G这S再U
+删S| Y了O掉P一S我F|个S吧Q好F单J别P这O片H多F买H不J
+利G|息D R
+别M|写W忘A家X记X漏A笑A下S管W算V人P买R嫌H收X入W让D理S不A信T动U登T介C重U报U当P录T少C乱C熬H急P帮U走G等F给P交S怕C整R封E劝F关E个V犹D开D停D忙T错I改C处R看K见E睡E字C把G取F磨C声E太I听R Q慌G吵G喝H催I送F逗F|错A的Q了K上U就C这P单S太A漏A进U记R去S忘B老J哈G不H弃A买P少E给F个Q气D意E笑B睡F账T真P人G玩B你I婆H手F开E盘C路E它U一I混D用T消F好F心H夜F撤E输D下O豫F到D定T头I遍P门F走J啊K里H天J家G诉E改G图H班F重Q喝P复N都J过J说K们D为H差E见G慢G中H看I交S庄T行H得J发O张F学G透I当G马G怪H昨G抢H累J呢P
+到J|家F回C了J明W没F钱R半F的T下P吗F发V点K请E J头C这O吐F不G位G时Q腿I说F手Q票G|再Z夜H期W天T要R写O的T才R吗D候S软D都D不O回H单Q人C认R心G在I就O先O机V去R钱G个K买N确P谢E开G算R大H唔P子H间G家P息K客G是P有L别R里R话H
+制Q|错S|了U
 刷J
-刹T|车T
+刹U|车S
 刺F
-刻E
-前O|天U的T任E先S我R|是Q个H我S上G买R那N的N单O一P条T没G张T下R行H账I作S话W
-剔V
-剧H
-剩K|多F的F|少F
-剪I||发G
-副G
-力F|气E
-劝M||买I了S
-办L|法F T事F
-功L
-加J|班H油F你C的D点T上G倍T这F|的I单I买U了Q想S点U一Q再T等T别S不P天P没P加P
-务J
-动L| N了I|单R被I
-努F
-劲F
-劳L| G
-势M| R
-勾P
-勿V|写T要P买V录S算T忘D|了R
-包L| H的F再U你G|了I不P买S
+刻D
+前O|天U的T任D先R晚U|买T个H我S过O是T的N没G单P上G问T条R张R下R了P清E那L
+剔U
+剧G
+剩J|多G的F|少G再T
+剪J||发E
+副H
+力E|气I
+劝K|退V|不Q了Q
+办M|法E R事G
+功J
+加J|班I油F你D的F上G点T倍R这E急G了Q|的J单I买U不R点U了Q等Q再U一P天O给F
+务H
+动M|了H|单T发S被H错T
+助M|手R
+劲G
+劳J| G
+势M| Q
+勿U|写W要P买T算U忘E重Q|了T
+包L| G了H|了I不P买S
 化C
-北F
-匙D||了G
-区J
-医I|院D|了J
-十G||了E
-千H||了F漏I
-午L|好E E睡H安F|了S过Q
-半N| S天C夜C就U场E段U个I|没T才H的H别R出L
-单N|先V位D你R撤V怎T吗U啦D退U子Q免T还S已T来C写F身F重S取Q中S别Q等R有R作S买E谁Q了O输U明S号F结S的L L看F要I车F失T|了R要S别O钱Y我I错U么U这G先U买W没P那X的K消T你L算H接U天G废U是J等Q有U收J给P停H上K在S价T人P看I还T昨U谁Q掉P吃T哥R嫌I李S多O败U够H
-卖M| Q|买T了L再S没E来H的J才T
-南E
-博E|一G
-占T|个T着T
-卡H| J点D|复V买S
-卦R|了T U
+北D
+匙D
+区H
+医J|院E|了K
+十H|年I|了F
+千G||了E
+午L|好D G安G|了R过T你T
+半N| T天D夜C就V截R场D|没T的I月F才I别Q
+单N|退X先Y撤W你P位E吗W来D重U身D啦F还S中R怎V子P已T有S写H别Q了O取S开T免U买E的K看G谁S归R作T好G等Q车F输U昨S没Q不L失U号F|要W了R别O错S钱T我J买W没Q么U吗P消Q这I算H接V先T价T那V问R的L停G得Q掉R人N天G等P废R给Q是I还S有R删T昨S多O收K到L吧O着J上N苦E慢J定O看I回R再G气U像P吃Q过K今E图S谁R金T重K
+卖M| P|买U再U才T没F的H了J来H
+南F
+博D
+占U|个T着T
+卡H| I点D|复T买U重S
+卦R|了T T
 卷F
-卸G
-厂M|里F
-历M|史T了U|了I单T
+卸F
+厂M|里E
+历M|史U了U
 厉G|害I
-压N|着W一U|别Q了K
-原O||买T
-厨I
-去J|掉Z了H年V的U接E钓F别X L忙E哪H看E不G澳E就J旅I打J睡I|你I玩B写S再P鱼G家T等U买U别R人H孩H不O了K发H去G院I行F的Q店F一P单P儿F算P游I步H
-参S|考Y谋R详W|参U
-又G|来A涨G没F是B发X不S被E买D加E说S|了K敢U来J不Q要Q想R钱J一O意S我L
+压O|着W岁I|钱I了L
+原P||买S
+厨J
+去J|掉Z年U了J接F的U钓F别U忙G看D L哪H澳E旅I不F|了K玩C你H再R写S别T发J鱼F买T家R的Q一R等T澡F不O孩H人F算O儿G气L那P游I
+参V|考X与G|的P
+又H|来A没E不R发V加E是D买D要H被E涨H说Q|了K来K敢U价J一P想Q我L烦J要P意S不R班K
 叉U
-及M|就V不S写S了H时G|别R话R
-友M|问U C来G也F想S不O劝V回S|点B不U的P单I问T手T来R机U了P买J给U再R好G
-反Q|了S正H面W悔O|写E了R
-发M|错Z财A的Q过X我D给P出R个D票B烧J话V工L重T送R岔V单G晚D着T早U群G型E图F串U达F语J呆D誓F|的U这U了P不P对U子V单H遍W玩U别N买P写J次R一O两V老Q就L错T人P理U财E没O你O等P算R样U当Q撤U音I心K回Q唔T包I过T发L结E说J来K出K才R问R个N慢C旧S给O已R儿T例R要J
-叔K
-取N|消Q|了I这S取T吧T消S的H钱F会F家G
-受F| G
-变M|卦X了L天G
-口N|气E水H了R罩E嗨U
-古W
-另M|外G一T|个Q再G的S单H家V
-只K|是Z算V买I写P留R下R看S|一Y面Z这B的W前X第V个Q问T两W聊S半T单H后S别T下R价U你N
-叫M|你R I|你D别O的F不S一S再R哈D单T就G
-可I|能Q不Q别I|了F吗Q买Q要S等R的F我J会S这S忘F没S下P可O换S给H就T不O以Q记J个R
-台L|风G词X
-史R
-叶F
-号L|发E不I还R了L N要S的R|要X对V发S定S写S了P再U我J你S样Q选R别R等R试F
-司I
-吂R
-吃F|了G饱H过C饭P啥E I药H点F完R不Q的F辣G肉I得S火G什E|没F吗G了K面G不O呢E有F买O饭K么J嘛E饿G
+及M|就S|别R
+友N|问V C也D来E想T借G劝T|的P不T点G来S要N问S单J手S没P机S好F荐E了P写J再S截U
+反Q|了S正G悔O|了T写E
+发M|错Z财A的Q过W我E出R个E给P票A单E话S红J重T着U烧J晚E送T岔T达F型G朋G群J早R呆F|的V这U了Q子U不O人O别N对T单I老S一P当R遍V是I等Q财D写J玩T买P撤R错U算S次Q今G两T问Q样T没O里K才R工P发L群N先N包K看O红H图H说H结F理T咗P来L唔U删Q准S钱F圈F点I见G张Q你O
+叔K| B
+取N|消R|了H吧S取T消T家H会F吗S
+受M| E累E
+变M|卦X|写I
+口O|气D水H嗨W了T误S味E|又D
+古S
+另M|外F一S|个R再G的S不S单H家U
+只L|是Y算U买G下S|一W面Z的V这C第V半U个R前X问S两U份U聊R后V下S单I
+叫M|你T E|的F你D别Q就F了I再R一S
+可I|能R不P以N别I|了G吗Q买Q这R要S以S会S等S给H下P就S不P的F我I写J忘F没U错P改Q记J换S
+台K|词W|了I
+叶G
+号L|不F的R发E还T了L|对X发U等U写T再U要X重R定S了N样S改S我L的J能S补R
+司G
+吃F|了F过B啥D撑I饭P药G火G饱I点G不Q的E肉G什G得S|没G呢D不O写R有H了L吗H一I嘛E得J面F
 各M||好G
-合I|适W同E伙R肖T|合U人W就S计T买H呢V
-吉I| F
-同N|一Y学D意Q行X样T|再W了J一G就R单P说R条U问R的N不O要H
-名J| A字L|的S就L
-后O|再R天S面P V|要V的S定U写Q发S死E天G买Q记S了P等P就G点K才P不O
+合H|适U伙Q同E规U肖V|人W合T呢U你U跑U就R计S再T说R
+吉H| G
+同N|一Y意Q学D事L行W我F|再W单R了J就S买J讲F说Q我O要G份S
+名G| B额U|的S
+后O|再T天T R面N一J|要V的R发R写P不O了P死E买Q准R才S钟J
 吐G
-吓N|死H|的V
-吗Q| Q这R|了J板R写H
-否V
-吧M|不R哈E|哈C钱R
-听N|我T听W见D Q到J的Q一S不K他H错S得G|先V不R了J说P我L再S下U吗I别P没G知T老R的O讲P话H就K发F点G到H清K少H
+吓O|死H|的V
+吗P| Q这Q老O|了I板Q写I
+否X
+吧N|不S哈F|哈D要V钱R那T
+听N|我V听Y见C到I Q的S下U一R得G老N错S|再T先V了I不S我N下T说P老R就L吗K好R点H话G这L发E知R能S的N写N到H单J要I少J没H
 吱M||声E
-吵I| H死E|了K我E
+吵I| I死E得F了H|了K我F
 吸C
-吹N|的W风E|买Q不I
-呀K| J|错S了P
-告N||你U我G不R
-呗F| I
-员M| G|我R
-呢N| J张U单U啲C别V种S|了I别R上H手D日Q唔R真R买S是T的J
-周P|的W买V P再T|再U快G了C单U
-味B| G道G
-呵G| G
-呷C
-呼C|噜G
-命G||说J不T
-咁M|多B样U写U买T|唔Q得T
-咋R| T个V|呢E
-和M| F|复R一T重S
-咗M|佢W Q成D|唔Z好P买U先P我G啦H个I
+吹O|的W风C|不J
+呀K| J|错R了Q
+告M||你T不R老G我H
+呗G| J
+员M| G|我P的R
+呢N| J张U啲E别T|手E别T了I唔U真S买S上I是T你L日T没Q
+周O|买U的X再T|了E再V单T
+味C| G
+呵F| G
+呷D
+呼C|噜H
+命I
+咁M|多C写T买U|得U唔R
+咋R| T个S算S|呢G
+和M| H|一T重T的F复R
+咖M|啡H
+咗N| R佢V成D㗎T|唔Z好O我H买X先R
 咦M||不S
 咧S
 咨S|询S
-咪P|住T|住Q
-咬G
-咯M| L|不T
-咱H
-咳D
-咸E
-哄M||的V
+咩S| Q
+咪R|咁S
+咬F
+咯L||不R
+咸D
 哇G
-哈M|哈J J再S呢F|不Q的R哈H买S说P
+哈M|哈J J再R别T|买T不Q哈H
 哋U
-响H| J
-哎M||了O错R发R
-哑G|了I
-哥K| G的F帮H在G|一E好E不K
-哦J| L
-哪P|个W F里J几S玩H|好O的P有G
-哭D| D|了T
-唉K
-唔R|要Z买Z该A啱U落W算W系Q好P收S使G玩U|喇T买V唔S落U住P呢U咗E好T你R晒E我J佢T思F
-唬T||的S
-唱B||了G
-商Q|量Q|了E下R再V一Q
-啊L| K|了S
-啥N|意S时G|思T候H的H
-啦K| L|好V唔Q
-啰F|嗦G
-啱R| S唔R啱F|啱Q
-啲M|先T
-喂E| H
-善I| E
-喇N| N|唔S
-喊M|我L你R停R|写U声F
-喘F
-喜F|气E L欢G鹊E
-喝G|了C酒H D口D一I茶K|的W了P发U茶G杯H水G算R酒K就H点J呢E清E好I
-單T
+响F
+哎M||了O发U错R
+哑I|了J
+哥I| G帮I在H|好F的O一E了P
+哦K| L
+哪P|个V E里L玩H几U|写T的P
+哭C| F|了R
+唔R|买Z要Y该C落Y啱V好P系O算S收T使H写U玩U准T|喇S买T落T唔R呢U住P咗E好T晒D你P个R钱H
+唬S||的T
+唱C||了F
+商Q|量P|了F再S下U
+啊L| K|了T
+啡H
+啥M|时G意T好R买F|思T候H上G买J
+啦L| L|好V唔T
+啰G|嗦G
+啱P|唔R Q啱F|啱R
+啲M|先S
+喂E| G
+善E
+喇N| O
+喊M|我L你S I|写S声G了R
+喘M||气F
+喜G|气E L欢G事E鹊D|个J
+喝G|了B酒E E口E一I|的W杯G茶F了O水H发S不R点H就H清D算P汤H这O定O要H呢E来H瞎Q
+單U
 喷E
-喽D
-嗓H|子E|了H哑H
-嗦I
-嗯G
-嗰T|张V
-嘅T
-嘎J|嘎E
-嘛M||我P
-嘞M| I
-嘴M||买R
-嘿F|嘿G F
-噢G| F
+喽F| F
+嗓G|子G|哑J
+嗦G
+嗰S|张T
+嘅S||下S唔U
+嘎M|嘎F
+嘞I
+嘿G| G嘿F
+噢F| F
 器M||了E
-噶Q
-嚟I
+嚟H| F
 四M| D
-回L|家C个A P去P本E你S老H头P再T事U一G的T话S复L不L|再U定S下F别R行I说T转F了K才R钱G家G好I单Q我L的J当S一K人Q
-困K| B
-图L|个E片F|的D乐E
-圆E| H
+回M|个A家C P老H事W本E你R去P再S头N一H的T见F话Q|再W别S下E一J定V说R单R行H好H了I报H的J转E家G钱G写J没K子P真E吧P才R点I到J我K
+园G
+困K| D
+图L|个E片E|的E写R着S乐H就I没E我J
+圆F| G
 圈M| D
-土M||公H
-在K|家B吗A忙F G开H想U买T路N别O吃G跟R考S机I改O上G|呢H买R下Q班F定W会J过R在G了P吗I的R单P一H口G别Q地K再R虑R账Q空F么U帮I太F来R头J写N门E结T说J我N
-地I| D里I公H方P|了Q不R去E上G写S
-圾M| F
-址F
-坏C|了E
-坐F| G
-坑M|我G
+在K|吗A家A H别O忙G买R想S还U开H不J查Q本D|买R下Q过S呢H班G别S定U的R吗I写N在G门F地K才Q会H先N家K一J算Q手R太G么T快H虑S来Q口F车J再Q边J对R结T
+地I| E方Q铁K址G|上D了P下E不R
+场M|再S
+址G
+坏E|了E|了K
+坐G| F
+坑M| Q
 坚M|持E
-型F
-垫D|着E一J|下J
-埋I||先T
+型G
+垫B|着H
+埋J
 城G
-堵E| E在F
-填N
-墨E
-壁M| H店T
+堆F
+堵G|车K在G C|了N上I
+填N|的T
+墨G
+壁M|群U
 壮F
-声J|点F张G
-壳M|子T|的T
-处M|理U|了U
-备R|注G忘W用V份V选V下T|了J的P用S我G名F
-复P|了W L制Q你U盘T|了R
-外H|卖G婆E再G地Q E|了K不S单H
-多K|少T G了K个C谢G一H发V说G年C买G转E余U钱R穿F打T亏I给F赚F点S|一S再P买R转G要T退G不J等P了P钱P减V先P合P写Q点P你J子F单O注V用H好N适P零S想S谢F吃G少I起U都H照H掉P删S能T思G就K声D家H当F板G教G
-夜J| C了G宵E班R|你D来G得D子F
-够M|就Q O|写V买U我G算T了I说F
-大K|家P L吉F概T神W胆D哥H雨H吗U点F早D小T学E|了G买T这T一J是U还Q头G没Q早H来H我P出I有K要O你Q看P样O都O子J上I
-天K|天B Q没J的Q不Q了E早D见D要G回D好D补C写P气J买P那N换F给L我I喝G意E是G漏Q去H别S停P吧U就P结G上F说G生J欠H晴I听G冷G公G赢L孩D也F|你I多G下T吃C得H没J了L地B家E假D再P今H单O老B的N睡F一I雨F重D班F才T对H吧Q这P热J心L大E天K空H忙D给Q去G路E发P点J都G号S张N钱K赶H谢E试D球E两F眼H事L酒E赔T几E真H喝J起K是J鱼F儿F该E疼I菜F资G个K少J复Q服J昨S账I肿I工G过N惨Q气P茶H人J见H开Q查N份T舒I着H别O拿G错L思G有O学C步E件Q息J整U死J记G将H觉H加J动I掉G谱G写O中J水H又L赢F看P
-太M|阳F多Q吵E|点T我J写R好D不N定S一V分G晒G过E这Q
+声J|点F张E
+处M|理T|了R
+备R|注H用U忘V选V份T下Q|字H了L名H的Q我H下S别R
+复O|了W K制Q你U盘U|了S
+外H|卖H地S婆E再G|来G了K不R
+多K|少T I个C了K年E余V一G谢H发U说G给G转F钱R打T亏G写N穿H买H多F加S点R|一U再S要U写R不J零T转G减X买S退G点P先O你H钱O当D等Q注T用H能U都G好O合R照G掉Q想Q适P子G吃G声F家G乱P意H我L删R思F呢P
+夜J| D宵D了H|得G你F子F吃H
+够J|就R P|写T买U算V我F不O了J够J吧S
+大K|家P K概V雨H点F吉F吗U胆D哥I神W钱E学E小U财H你Q|了I买T这S一J来I是U头F都P还R晚G子G上H早G我O给K看Q出I发O没R
+天K|天A R的P没K不Q见C了D早D补C再N气J回E喝F那N买P要H结G写Q漏R去H说F换C已T好E生K听E上F欠H停S我I别S吧V意H差J冷H报S由E加I给L降I孩D又L第F|下T家B你K今F多G得H雨C的O吃B地G了K一K饭N热F假C心K单O空D老E大E钱J谢E点K再Q对I忙E这O死I去F班G路C没K张O资H菜H球D人I睡H中J才T几D儿G两F账I我K来N喝I赶H是K鱼G酒F记I还H见I报J生J茶H重I该D舒H气O号Q事J吧Q别N都J天K晴P水G写N看P麻G起L啊F学F意G风E手L份S眼F好O惨R预G听H给P查O赌R赔T做F客P掉I那K少J金H节F注U啥G工H昨S
+太M|阳D吵G多Q|我K写S要S一U好D点S定U晒D谢H
 夫H
-失M|眠F|了L
-头J|发A了F给F疼K像G先U一H算H晕I有E见E|写S的S钱H收U没T给Q算U了L换F咗V过Q能H是H子H
-夹J
-奇O|迹F
-奖M|金H没E J|买U单W我H了G的Q再Q写Q都G睡G看O着J收G说R
-套J| H
-女I|儿K|的F我R上G玩V考L
-奶M|茶F F|啊G钱J了H点G
-她L|买G|要H
-好J|运A久A再V了I像S几B写T不S热D看J吃F意L消E呢T落V彩D老G累F兆G吧F买T没Q冷D比U好F的K攰G呀F就O钱F困F大G听E梦I友F价P奇T撤T说J点H|我I一S就G声E了O息C再Q才G你P撤S来K晚F钱P住Q头G上I下P是T别Q给F图B中F开E心F口F先O又S要I生F重U年G得J对R记I过K看L慢H样P今E放H刚H板F这Q行J算G去P说L
-如M|果S Y何U下F说S|买S就P写R这N没S样S了J封R有H的P要P个I
-妇M||了R我L
-妈K| G说J买F的G要G|我J不T你T给R退T
-妥M|了F
-妹K||她T
-姐I|说R好F妹S|她T
-姨I
-姿E
-娃H| C了H|的U了L
-娘K|家G不T G|我G的I个H了Q
-娶E||妇H
-婆M|了D的I O不N买G管H再R唔U问I让H娘R翻T|不S算V撤X买I再V说G日H等P这J报T了L退S批S多H给N回S消S家J让P管G取S道I别Q看F去F在J着G才R
-婚H| I了G礼H
-媳M||让V的I
-嫂I||了S好F
-嫌F|弃E少H我I
-子J|来F乱S好D放C真E都G先S呢I退U考J说L教E又F的P随E买J在F多G还I作I拿L收G|买R吗G了P上F钱L完D不O单R先S别P这R回H好H多F生H写O点I学T你J喜I当P死I让R呢H等Q撤U开F消T吧P着L楚F有O也E已R转I思T校G又H肯G收L
-字K|慢F都J写J丑J L|点E得D好D谅F了O你H写J笑F看I单R眼I慢G一V
-存Q|档T你G着Q|了G
-孙J|子J|玩T乱T别U的J
-学L|费J了C会F着U|的U买Q交G写R来G会G了L到G
-孩M|子K|的T手R发R放H问F别S要I个E真F乱L得G是G再Q
-它K|了I L|买F上F
+失M|眠E|先R乱U
+头K|发B了F给D疼J像E一G晕I算F见E说U|写T算U的S过T没Q说S收S钱H得J咗V次G了L大I能G敢T别Q着H出H
+奇M|迹F
+奖K|金H没H|买W单V了I的R睡G我J收H写Q再P这Q叫I一I说S都G下O
+女I|儿L E|的F上E玩V要Q
+奶L|茶D|啊G钱J
+她J||要G不Q了Q
+好J|再X运C久C了I像S几C写T热D不S吃E看H呢T消D意K冷G大F好F彩F的J多L呀F累G落T攰G兆F吧H比T就N困F钱F买R慢G点J听E没Q玩H告I老F它G人G|我J再S没L声D你P一R头E就F给H息E板I下N别P思K来L住P年F算G中F才G重X这Q写N撤S钱P不K开D对U了O的K又P消T晚I生G慢F上I口G能F今F刚F得H手J行J是U见G图H转I心H少Q卡F样R帮S要I改G车G买O
+如N|果R X何U下F这S意F|没T买S写T就O了J天S一G多O钱R样O的P有H要P
+妇M||了P我L
+妈J| E买G的H说J要H|不S我I给S你R了N来P她N退S
+妥M|了E
+妹K
+姐I|好F I|了S不R说T
+姨H| D
+娃H| B|的U机R
+娘L| I不Q家I|了O的I个D我G
+娶C
+婆N|了A的H买G不N管I N要H问I翻R娘R唔U|不R买I算S消S等S说F撤V了L这J报S再R天F给N多H手Q在I批S自E退S回Q看E换R日I着G去E让Q改R别P才R玩Q班G你O
+婚F| F了E礼K
+婶B| E
+媳M||了O我K
+嫂H| F|好G了T
+嫌G|弃D我J少H
+子K|放F乱R来F都D好D先R的Q收G又H在G帮E按P多G真E买J|好H买Q完D别S吗G了N机K这P你I不O上I单R写O有P撤T来L回H也F我L开G给K先T死H消S多D喜H思R吃F当P楚D等O又F着J拿O
+字L|慢G写J J丑L错T难E|得E点F好C你G就E谅F笑F对S写I了P单Q慢G见F眼J
+存Q|档T着P|了F
+孙I|子I|着T
+学L|会D了C费K|的U买S交F来F写V到F在G好E要F
+孩M||的R发R手S要I放H问G会F个F
+它K|了H|买E
 守C
-安M|逸F心H排K慰E静D
-完J|了I就R这H再O呢T N告T|定T就E再R写T一F诉U说R别R个F决Q声H钱Q这Q睡H发Q期T才O行H上F看I也H报J想Q
-定M| W了C中C要H的D吧S呢S买L时T不S稿Q|再Y不J你T了H个Q告S来P要T先Q吗T就E算S
-宜Q|点T|买S
-宝I| I子G
-实M|在F
-审R|一V
-客I|气A人L服E了G|的J没T问P消R先O反T别R
-宣V
-宵I
-家L| I买S说U好D都Q一E写T不I娃J孩F人I门F|吗G着D的N再R你J看T一F上I没R不Q都D来I中U写R门F先T好G回S单Q饭G电F收S过T口R大F票R去H忙G发O酒H只H子J量S米F锁G
-容R|我W易G
-宽E
-宿J| F
-寄M||了F
-密E|码E F
-富C| H
-察R
-寫P
-对O|不T吗X P过J完T账P吧S好Q着E对I就G劲R伐U手E|起E单U对P数E了J我O晚C说F用U好J不O一G你J吗S要U心G没I先T就K买J中G号R个F新S
-寻P||寻W嘅T
-导K||的U
+安M|心G逸G排J静E慰F K全G|一G的S
+完K|了H就T这F再P呢U告T|再R定U一E写T就D个G诉T发T睡H报J这R钱S决Q行I上E声I说Q买K别R也H工G来L
+定N| V了C的E要I中D呢T吧U时S|再W不I你T先Q了G就F要U中F来P吗U下Q告S说R等Q
+宜P|点S|买S
+宝I|子G
+实M|在H
+审Q|一T|下S
+客J|气A人K服E|没U的K话S问T先N消S了N别S呢F来J上S要K
+宵J
+家L| I都T说U买S好E写S老L还O下R孩G娃H一E|你I着E不P再V上G都E一F来H的N单P中V收U吗G去G又D没R回T了O商T过U写Q饭F电G大F看Q事Q票U只F口S人J发R酒H断F认P量Q先Q生G孩D米E
+容R|我W易H
+宽D
+宿I| G
+密D|码E
+富D| H
+察Q
+对N|不T吗X P完U吧S过I着E好Q劲R手D的J账P就F伐U对I一N|起E单S数D对Q晚E说E用X了J一E要U我N不P吗R没J先R改Q你J新R就K住O
+寻Q
+导J
 寿F
-封L|了S盘K|就T不S写P前H了N快H
-将F
-小K|玩E周S钱G单F美S了E伙G Q买I意G|的R一F大G写R不R没I怡F这P乱Q你R得E发O去V思G也F按S
-少M|了G O打X来E赔V少C再S一Q算S合S喝E吃F好T|转E号W了H等S一P适T点Q你I要R看T个Q单H注S呢S意F没I说P我K着T
-就K|这A别T好R当R它E发H算Q问R是K要H取T写P我F信C想J收G免V来I戒F咁D一H开J撤R后S完F到F怕D没I中J|个G这I样F它K要R别R些I么H今D点H你I问R心F了L倒X几H单I下N死S口H年G玩H子G退U信E来J定J悔S多K开G没O那Q气Q晚K看O聊P
-尾O|数V款E
-局E
-居M|的G
-屋D|里I|了G
-屏M||碎H
-属M||的I
-山D
-岁H|钱G|了H
-岔W|了T
-岗F| G
-崽B
-工H| F作I人E地F了I头R资K|一F不R这V还F就U买R少G天H结D写T下O了O记U发J家I
-巧D
-差L|一I G点O你G钱G这I两H|买T忘B中G过E写R这T没Q赶G封G钱F盘G意R上G下N
-己M|发X记V留P的G选F买F去U看R|了Q买S报T去R着R的J点I出R
-已P| R下W写W转G经O付G录V|记X报W单T上U买U的R好P看C我P盘T止U下P转H
-巴I|适F
-市F||了G
-帅E| G
-师M||了H不P再S上G算E过F
-带F|伞H的H|你E
+封M|了S盘J就U|就S不Q了P写N快H啊F
+将I|就F
+小K|钱E玩E了G单E意G|的Q大G一F写R怡G你T发Q不R了P按T这Q思G去V个S
+少M| O了H来E打U合T钱O算T少D说F赔U好T一R吃G喝G再S先U|号V等S点Q一Q你J转G个R没G定S我K了I要S就J看R酒G适Q单I想Q声F钱K
+尘G
+就K|这A别U好R发G它F算R当S取X来G写O问R想I收H戒G没I不L开I信D撤U我E完E下S咁E是K中I唔R要K到D睡K少P怕F免T给N一I|这H点H个H样E它J要Q你J别R些K么I下N问T今C多H不N心D信D我P单J几G了L来J退U就P定I看Q没Q死S输T重P口H气R倒T想J注J聊O玩J去L
+尾N|数W款F
+局D
+屋D|里I|了F
+屏M||了L碎E
+山E
+岁H|钱J|了H
+岔W|了S
+岗E| F
+岸H
+峰H
+崽C
+工G| G作I人G地G了I头R啦G|这S一G天F写R不T还D就U你I再T结F少F家H算N说R才P工J买P记S
+左M|右V
+差L|一I F你D多F|忘D买S这V中I过D写R赶D没P不Q你L别Q
+己M|看U记W的G发U去S选E买C留P会U|的K买T去S了S
+已O| R下W写V付F转G录V经N|记X买R报V上V看D单S好P的R盘V录U下P止T
+巴H|适G
+市H||了G
+帅F| G
+师M||不P了H再R算D
+希G|望J
+带F|的F伞H|看G
 席D| G
-帮L|我O写C手E他I你Q|买C写H记E的I了T下I看S对V报E问O查V吗D上K撤X整E改U点C收G掉S定S落F录E删T哈G你T再H取U垫G消T打I追F退U登G搞E换R过P核S参Q号R选P个O注H没P不Q检R这I投G弄J押F加G决O单J
-常G| F
-幕M|碎H|了D的R
-干I| K|呢D要H
-平I|安G特W时F F
-年I|了E回F好E底F货E的Q轻H|好I家H没H买T的P这R来F它G还E人G过H就Q大H
-幸M|运G
-广E|场I|舞J
-庆I|祝F
-床B| F了F
-库C
-应O|酬F O|买U的R写U
-底M| P了F单G|不S买U着F
-店H||了P写V不I呢E生G
-庙M||求H
-废Q| Y话B纸S|的E
-度M| H
-康F
-延Q
-建M|议V
-开J|心F奖G过U了N玩P错U门F眼H会K开G这R我I|看C我J说T再O一H好E笑Q的P这P写P定Q吗R买P会H真H都G张F么D个O睡I啊D开G你J车J上H点F不J叫G气F
-弃S|了T
-弄K|一D错R|了P别Q
-式R| Z|样R这R下T
-弟M|带G|了S你Q我Q这V的T一J忙E上G
-张N|了E是S写T的S你S O单P不P那T我R|了T写S没R不P钱S上U是R边R要Q
+帮L|写C手D我O看S|买D写H了U记D的I看T报C点D掉S查V消U取V问R吗D对T下J再G落F撤U整F退T录F收G哈F打J追F换R上K改R意V定S事G垫G算R这H删T你U弄I核T搞F号U过R加D没Q选Q组I个O划R到T以H检S
+常D| F
+幕Q||了F
+干H| J|呢E去G
+平J|安G时D特U G
+年I|了F回D的R底E好F货F轻K|好F它G大F单Q这S多H来G买R没F
+幸M|运H
+广E|场J|舞J
+庄M| L|单S
+庆M|祝G
+床C| G了F
+库D
+应M|该P O|买U写S
+底M|了D要T买R P单G|买U不R
+店H||了Q写V呢F意H
+庙M||求G
+废Q| X话A
+康E
+延S|后R|了H期S
+建M|议U
+开J|心G奖G过W玩O张F了N错V门E眼G它F开G发G什I饭I|看C再Q说T我K一G买Q的P笑P写O定Q个P真G都E吗R好G张G么I这P睡H叫H钱S人H会G开H手G吉H诉H快G要F点I
+弃T|了T
+弄I|一E错S|个H
+式P| S的R|这S
+弟L| J|你R了S我Q的T一I来E不S忙F
+张O|单P写X的U了E是R不S|了S写Q不P没T上S我I是Q钱R阿T这S的N就P
 弯I
-弹T||的R
-强F
-归M|一T
-当P|真X没U我W单U E了E时R冇U|没W发Q这V到R过Q有N看S单R吧S就T下T
-录N|过V不V错F
-彩L|头J的S金F
-影C
+弹S
+强E
+归M|老V一Q
+当P|真V我U没T单U D成V了F年I|没W发S这T就S吧S到S有N看P见Q
+录M|过W不U错E|了O
+彩K|头G的T
+影D| I
 往M|期U
-待T|定T我U着E|再U认U
-很G|久I
-得J|少C对T唔T闲B行U要E我K很L过F买R改T早G嘞E劲E真F啦D见G呢R给H手F太F|吗T了S写Q上C好H别Q先U你I对U等U点F买P的H快E改Q多G没R看R吧H子I笑H过Q疼H嘛R下O儿G退S问S啊I这P算P划S起R哈H再O
-微H|信I|转K的S
-德E
-心J| J态E发T跳G里O买E吧E一G就E写K思T我F|不R撤X了P买K发T没T先U有E事G再S到P错F会G
-必I|中A须E
-忘H|记G删V|我J上H过S不Q谢F忘E删T关E的P先N等Q买O个I撤Q吃H
-忙H| J吗E死E吧F写R了L啥G|的H上H行H再Q
-快H|写A点C H递H封F啲C删X乐N了V划T|了H写J哈F要G上I盘G不K错H到I掉T回R紧F机F吗E
-念K|日H|你Q
-忽R|略U
+待T|定T着F会Q我S|再R
+很G| L久J
+得J|少F要H对V行T闲E我J唔T很K买R真E过G呢T太F嘞D头F早H及P劲F手F啦C L下P中F说G改S事F帮H快G|吗S了S上C买Q写R先U别S的H你K对T这P好H点G等T疼I哈I吧I没R快G过Q多F退R撤U慢H问S儿G嘛S算O起Q看R谱E再P量U啊H要Q改Q么Q
+微G|信I|的S
+德F
+心J| I发T脏F态E吧G中E情O就F买E思S转Q水G|不Q买J撤U没S了O好J有D再S吧R的Q发S到Q
+必M|中A须E
+志F
+忘I|记G删V|我J上I过S别O谢F天N一I吃I忘F个I买P删T的N来F等Q钱H今I
+忙H| J吗D吧E死F不F啥G写R也I|的G呢G行I上F再Q忙G
+快I|写A点A G递H封F乐N啲D一G删V|了F写I掉V盘E错D机H回U哈H到J
+念J
+忽Q|略U
 态J
-怂M|了W|买R了R
-怎N|样S么N|算T写O赔S没I不F看R发R了K的P法O
-怕K|不P输Q买T了R|就D买I先J不P写I发I别R上G错P等Q来H
-思M|寻T|了R错T不S下G晚H要T
-怡F|情F
-急K| J着Q死C写Q|等U慢E录U来F急E别U
-性E| F
-怪L|你D F|了G
-总I|是E算G数K共J|中G一J多K少H
+怂M|了W|不I
+怎O|样R|算U赔T不F写Q的R啊R没I了K发S还I看R我L
+怕L|忘L啥F不P|不P买J错O你H先J么E
+思M|一E|了R错T不U晚F想T
+怡F|情G
+急K| J着Q死F写S|慢G等V急H一F记P回F
+性F| E
+怪L|你E H|了F
+总F|算I共K|少G多H了J中G
 恋B
-恐J
-恢J|复I
-恩E
-恭M
-息L||了R写S
-恶W|作T|剧T
+恐K
+恢M|复H
+恩D
+恭L
+息K||写R
+恶U|作T|剧T
 恼G
-悔N|了Y死H|我R写F
+悔O|了Z|你F
 您J|了E
 悬W
-情K|况T|再S了S写Q下R
+情J|况U|再R了Q一E下R
 惊E
-惨H|了H
-惯A
-想M| X想V我A好P到B一U不U动D改V玩S哈V再F家D买N这W法Q赢E去E越R换P写R撤U要I上I下P退P出J|这T的H又V一K你S买I再Q下N先P别R上H气E个N来P怕S等S单O它G财H楚R少T说R号V赶I年G算R告P是O
-意M|见W好K向V就S O了L|不R别S再T下G写H你I错T晚H我N变X单R一I的K撤T啦F
-愚M||快W
-感H|冒A E|不P了K好K的F
+惨I|了H
+惯C|了J
+想M| W想W好R到C我A一S法Q动B家E再E改T玩S不U换P哈V这T去F赢G买N出I写S中I清O要J下Q撤T退O知S上H|这T的H又W你R少T买H别S上H说R个N钱O等U一L来P是P气E了L下P道U单O看R号V怕R财E楚R去H算S再O就J
+愁H
+愉M|快F
+意M|见W就S向X N的G好J了J|不S晚I的K算S别S天F手G一H你K错S我P单Q
+感H|冒A E|不P了J今E的G
 愧E
-愿B
-慈F
-慌M| K写R
-慢J|写A慢I来E了D O着V|来E急E写G
-慰E
-懂H|就G我G了H|的H不Q
-懒M| D
-戏M||的V了G不Q
-成O|别W吗T了O不O N个G|不S写S的O再W
-我K| I问S的H来B就R了D才V这F打I重P也G是F要J先H一J妈H下I怕S中G退S消U选T好F没O算P家I别U查S在I确I换S改Q挑S报K写L手R电Q钱S录E得V收R落D放V点U加G买L定S不N对S还L等L想L反T抄F上S决P核Q知E找Q后O瞎U赢F垫H撤O表R考S朋P账H划R谂U接J心K估V参Q自L用F推R弄H哈D看O早R直G媳G盯F减S耍E记L乱S漏I小F呀D求I欠G女J都J倒H听N忘S|想T下P别R再S改X了O问S没Q发O先R不N重W退X对R等U才R单J买O量Q上K报P来O财G悔W也G核S一N过O跟Q掉T在P这O话O面H大E子L决V转J行L带F注G打O次J差E消R些H商V瞧U么Q就N慢G的N收Q点J车P条R会O三G虑U酒G取Q忙F乱T份H试T人L院E写L算O到Q换N给O思R见G得K他K水F主Q豫V门H好K心J客C她P定K班H叫F醒S爱F还P啥R便R认N势R咗U医G同Q已S啊N鱼H呢Q进G晚P划T跑F电O王G实O钱K吗J以H准O练T冲P包J经P参U陪F关S睡K第R封G去P录H送D犹R怂U式R喜G金R信L梦I动P无R微J后O强E工H赖H是N托I聊F唔T比S间U零F烟J播G头P运L娃I签S吃J花P放H戒I意L休G本O几I伙H它S令S满G谋P加J样L洗H
-戒M|了T烟F赌S酒F|不R掉E
+愿D| G
+慌M| K写V
+慢J|写A慢I来F N了E着V|来E写I急D
+慰D
+懂H|的H就F我H|么S的I
+懒M| E
+戏M||的W了E
+成N|别S吗W不P个D|不T的N
+我K| I才T的H了E问S就Q来B这F重P也G打J妈I先I要J下I在I退S是G怕S挑T别T改Q算O换T消U钱S家K确H选S中I报K加G一J好E查T没O写K划W得U考T电O放V买L录G抄E想K赢E核R点S反S落E等K不N找Q忘Q手Q上T知E对S回L还L收Q睡E撤O账E表S都I决T喝Q看O盯F谂R太J做G垫G接H觉G瞎U留O屋H结I耍D定R押H乱T心K估U命F哈E呀G儿P玩F说N有H偏F叔H试Q记K念I扣U倒G|想U再S改X没Q问S了O别R下P不O对Q商W发O上J才U退W来O重X先T等T一O财E这P买O跟S单J悔U掉V虑U面H决R核U话O也F转J会O消Q乱U呢Q已U算O院E好K豫X次J在Q行K点J注G些G婆N大C同R打P过O子L车Q醒V思T见F带F陪F报Q少J唔S客D收P定J量R包G咗V么Q以I叫F还N给N三G管I瞧T参U犹U医H主Q后Q慢E是N跑E菜I酒H得L电P差G式R录H试T便S拿O公O忙G它S她P水G啥T门G准P条R聊E落L昨R认O吗K像K工J情V封E间S就N哈N关U新O鱼G去P睡I进G娃H道J冲P势R整L取O猫L怂T班H寻V写L教H金R样N压J代E总I梦J绍I比R卡I例S无P但S加I师Q付K拉R休G莫R纸T烟I讲L清N空F送F起L做J难G本N庄S
+戒M|了T烟E酒E赌S|不T掉E买S
 或U
 战M| Q
-截Q|止H|了S别V前G
-戴J
-户J||了S的T
-房F| J租H子G|了O
-所E| G以G
-扇E
-手M|机J气I滑R术I写D酸F误V不R痒G套E脚H欠U记U|别U了Q字D乱V的O去T打K发P没J慢G出T换D用G要J子U好O是J等S号G充H误T都F这K再Q电K写O样H能F今R还G你L碎G
-才P|买U算U下V写Q要X冲W不R想G那N开Q行R|买R要S的H写Q来D过R数S空E记U这I是K我S那T去G算O样U发G号H钱Q条R报H
+截Q|止I|了S别T前D单U
+户L| J|了R
+房F| J租H子H|的I还F
+所F|谓H E
+手M|气I机J滑S套C误U不R写F欠U痒J N术I脚I来G|乱X了Q别R用F出T的N再P打L发P字G去S慢D没L等T换F按N多P话E好O你I子T快R写N买K是J摔D碎D错N这J个J电H误S能G
+才Q|买T下U算U写P那N要V冲V不S是G发J想F没H手R对Q|的I买S要V算R空D写R这J来E发F去H过R我R那Q电H数S号H机F是K
 扎F
-打M|了T字J算S听X工E扰H完R错O架G住T的N球F雷H烊E单S几Q L卡G麻G死Q电I下F样U针F|慢G买Q就Q比U子F要R到H来H将E再S车G方Q重U写Q单J了O在G下Q死H零S别O玩U电H样T折T好H算R钱S想E你J的O不N遍R去J球F人J开C错S改R真N这O苗H睡I
-托M|梦K|了R的F买I问Q
-扣M| B了D钱G|买U
+打M|听X算S了S完S字I扰H麻E雷I住U的N架G针E工E K烊F卡H错O球E比S得I过S呼H我H车E单Q几R电I|慢E就S买Q要U比Y将G方Q子E车F再R好H话H这O说R折V球E的N去J吧K电J睡H改R写R重T别Q死G单I想E我J了O玩U小E上N样T是G先P你K在F笑G谅F清E算T开D回P
+托M|梦K你G|了Q买F下S
+扣J| A钱G|了R
+执P
 扫D
-扭F
-扯M||呢S
-扰H|你F
-批Q| R|了K才T
-找I|别V我F你J了C不F I|写W人T钱F下Q了J你S
-抄O|来W错U一E漏V的T|的Q你T下I
-把L|钱O我K它W J握R你J关S|再W给G不S了K来P换T吧R说T划S个T退T写H下T子H掉O
-抓M|紧A
-投M| F诉G票S
-抖M| E
-折M||了I
-抠E
-抢G||的V了T
-报M|单A过W了T价V一F不S到F O|价V你R个K别T单I上S一O报T
-抱M||晚F不U
-抵E
-抹T|了U
-押M|金E I两H
-抽M|烟D筋G|不Q来S
-担D|心G
+扭G
+扰I|你F
+批R| R
+找I|别V了D不H我F你J K零F|写V人T的P你S了J下Q钱G到C家R
+抄O|来V错W的U漏U一E|的S看S你V了O不Q点F一R
+把M| J我K它X握S钱P|再X不S给G写F说S来P报E了J换S天D个T删I这P算R
+抓M|紧B
+投M| F诉G
+抖M| C了U
+折M|扣U|了I
+抛M||币T
+抠D
+抢J|到H|的U
+报M|单A过W了T一C价W到E O不S|价V再Q报R别P要R数H了N上S
+抱M||不U晚H
+抵F| F
+抹S|了S
+押M|金D J两G|不S
+抽M|烟D筋F风W|不S出Q
+担C|心F
 拆M||了F
-拉M|倒T|吧Q
-拍P|给D板U|了B的Q
+拉M|倒T|吧Q子F
+拍O|板V给F|了A我E
 拐R|了S
-拒S|绝F
-招D
-拜J|的V过E完G了E|拜H啦E来T
-拟V
-拦R
+拒S|绝E
+拖M||了I
+招E
+拜J|的T过D完G了F|拜G来S
+拟U
+拦R|住T
 择U
-拳G
-拼M|音F一F
-拾F
-拿M|掉T主S手R到G E去Q|准W的R乱P意T不Q机T别R主U再R钱S是H
-持D| G
-挂M|账C起W了E我E|了F上G账G
-指M||了G
-按O|错Z的V这G住S出S到S呢T|写E的P不V了O算S先S买G
-挑U| Y的A一S几T|个V
-挡E|不F
-挣F
+拼K|一E音G
+拾E
+拿M|掉S去S D主T手U给E我O|准V意U机R的P乱R再R不R先S手O主R
+持E| G
+挂M|起W账B了F|话G别T了G账F上H
+指M||了H
+按O|错Z的V这G出Q呢T住Q|写E的Q不T算T买F
+挑S| V的C一U挑S|个U
+挣G
 挤G
-挪W
-挺D
-捂S|着T
-捎F
-捞E
-捡M||钱E了F
-换O|一Z了E S成S车D掉U我G别U过T灯H不S|了E个R手D好F像I换R气E再S号P机L是H没F还I写R买I下O点K不K钱I作D子F
-捧B
+挪V
+挺C
+捂R|着U
+捎G
+捞D
+捡O|到J|钱G了E
+换O|一Y了E T掉W成R车D个I别T我H口F灯E几T过S|了E个S换S机I手E不J好G写S再S气E别Q下O我K子E车F号P也E还H花H看D作F钱I是G没G都G
+捧A
 据N
-掂K
-掉Q| S这Z一W吧W的T牙F|了J个S掉O单O
-排M| R队K骨F|呢F要I
-接L|着A孩F不U写C了S吗T P这T下G娃G一E电G|子C了R吗X来F这Q话I接O
-控I
-推P|荐P|的C吗W了F买S
-提J|交Y醒K了J|买V天I
-插C
-搁R|着T
-搏M|一D E
-搞L|一E快F掂D点D定D反S的T两G|了S我G下H买T不Q这P点H
-搬M|家I|了G去H
-搭M|档T|了G
-摇U
-摊J|了D
-摔F|了I
-摩G
-撑F
-撒E
-撕X|掉S
-撤U| W回W单T下T吧V的U掉R一Q撤T|吧W来S别Q下T写H你S吗S不H谢S报F刚T
-播M| F|的V了F
-撳W|错T
-撸E|串E
-操R
-支M|付G|宝F
-攰E
-收N|到E不T回Z吗X这W手W一C藏U工H摊F就V唔R款F着E下D好F单J钱D据E得S O返U拾F|没E收R再S种S吗J写Q了N吧H到J来N谢G话Q你J钱J才S就R唔T复G有H成Q请K发J算L
-改Q| U一Y改Y了H好V名C主R不I小T下T成N单U少U到N号Q|下X等Y了G这H点W意U别Q发T去E写J是G的J玩T吧S我R字F号T先R个K一O打H车H子G稍S还G叫E你N
-放M|心C假B着V学C工B一V弃R到V鞭G|我Q写G买S一F不J别S心H单Q再T
-效V| V
-救J
-教Q|教T程U练E学S你Q新S一R|下T我Q单R么T人S怎Q了H
-敢N|下V收V买Q T看D写T不P|了T么W算Q收R敢J
-散P|步F
-数M|字Q一F对R也U|算F再R下D要U过F等R好H定R数F一H不O你G单R改S先S
+掂G||掂U
+掉Q| U这W一W吧U牙E的T|个U了J掉Q单O谢T
+排M| R骨F|呢E中G等R
+接K|着B孩E写E不W吗W了T O下F这R电F|子B了R吗V来H话H
+推O|荐Q到T|的F吗U了G一U
+提J|交Y醒I了F前I|买U我R天J了N
+插D
+搁S|着V
+搏M|一E E|搏G
+搞L|一E快F掂F定C忘G点E错P的T反R两F|了S不Q这S点G下H我H买Q
+搬I|家K|去G了H
+搭M|档R|了F
+摇T
+摊J|了E
+摔F|了J
+摩F
+撑E
+撕V|了T
+撤U| W回X单T掉T一R吧U下T的S|吧U来S报D你S看Q当Q别Q下T写G回R
+播M| D|了E的W
+撳Y
+撸D|串E
+支M|付G|宝G你J
+攰D
+收N|到D不T回Z这X吗W手X一B藏X款E摊E工I好E着F唔R就T下E得U钱F O返V据C你Q单K|没E收R再U种T写Q吗J到H了O就R你I吧F谢G话O才U发I点H唔S有H钱J复G别P免S
+改Q| V一W了H好W改V主R小U名D不H成O下U到O单U掉P少U号S签I|下X等Z了H这G点X意T发T写J吧P是G去E号U别R买P玩U字G叫F还H到K个K再S子G额U稍S完T班I
+放L|心B假B着V工C弃R一U到U Q学E鞭F|别T我Q写I先P不I这P单S炮G心I买R一G
+效U| V
+救H
+教P|练F程X教S学U我O一Q新S|下U我P单S不P写N么T人R了F
+敢P|下Z买R收U U看C写T接W|么U了S敢H收S信D
+散M| K了T步E|不T
+数M|字P一E钱I我F对R也U|再U不Q下E算E你F一J过F等Q要R数F先U转G
 敲M|门F
-整M|了W点D一F活T天F两D L岔Q起H错Q的O|了T不T你R没U别S酒G个L写T
-文L|化F|字I
-料M||不U
-斟U|酌U
-斤F| F
-断H|了L G|了J
-新K|车H澳T单J发Q写U来O号F做G|一J这R发U会P你S旧D始F
-方M|便G说S|不S打G再Q
-旅H
-无M|视Y效S误C S所I|写H买S谓I
-日K|先W嘅T N快I|不R乐G写U你F工H钱F到H好J复G买P了Q天Q
-旧R|单T的R D账I|来S清H
-早K|点A餐C J就Q安F下T有U来F了O再R|了S早C睡G就S想B单Q说T那P过P写O这R别R心H好Q老L你Q道R点G要O钱G呀G
-时K|间I买U再T机U|要T了S买S不O个W发H好I没K下R样H时G
-旺C| D我F
-明O|天Q晚X白G儿R S书S|再T的R才U买R写S上K钱H给I转H见H这U单T结G吃E账G班H那U我P定V补D期Q清K发Q没I雨G假G今P
-昏M|的V|了U
+整N|点C了V一F错S两C天F活U|了T你S不R没V好H酒E
+文L|化G
+斗E
+料M||不R
+斟S|酌R
+斤E| F
+断H||了J发O
+新J|发Q车G澳R的K号F单J|这R教R的J
+方M|便H说U|话G打F不S
+旁M|边H
+旅I|游L|了I
+无M|视X效S S聊K误C|买R写F的S了S
+日K|先W嘅V输D|写W你J不S到I买Q钱E错U了P乐E我Q
+旧Q|单T的T F账I消S|嚟U来T息S
+早L|点A餐B K就Q了N起F再P安E下T有U早D来G饭H啊G|了S早C写P单Q这S就R睡H想C说U过O钱F道Q要O好P吃I别Q你S看G呀E不K个Q息H点E会G
+时J|间I再U机U|了T买U要T再U不N下O多G说Q个U好J过R
+旺A| F我D|旺E
+明O|天Q晚W白E儿S日T Q|再T的S买S写T给G转F才S班I钱H这R今Q见H雨G补E你L定S下O发R点H来H结E我P清J还H吃F用T家H试E没H上K那R照G单R期T
+昏M|的U|了U
 易G| F
-星K
-春E|联H|了F
-昨P|儿R日O|的Q这W单S了J个Q今I天H就R张W一H又J我J看H喝F梦G钱H给Q还D没J报U差I过P漏S那O转F对I买Q大F出U谢G输J打F算J着G吧R雨G球F欠H见H发P生E去G点I听F心J手E黑S做H号R睡L吃H录S不L太G掉G运G气J上N写N前S整R空H期S聊S
-是L|这T不Q上S下S要F单S那G多U别T昨R问H真N没G重G刚X啥U算Q聊S开G太U个G它J写O好H老L输F的E测F今N有H让Q大H已R说Q你J|写S期W的N天Q买P才R个P多R吧Q单O真C了O法U重U等T还U昨S说K看S那P少Q婆E自H改T别R中P价G给R儿P笑G稿S复I人J来L钱P己H可F能F点K啊G住H板P吗N定F拿T聊R及R撤T它H共S漏T爸H也P消S录S样K注R哥I式R老O搞S错Q几N孩G意I
-晒M|被J|单U子I
-晓M|得N
-晕H| J
-晚K|安A不P有D上K了Q吃G又E我U这O来F吧E要F几I看S再I做H|这T点F就R的R见E有F再Q转G张S着F买P中G气E到F我L定P起C写N收S球G门G梦K睡J奖J去I准S大I打K赢W单N玩T你O扰H报O接D明U空H算R意I期R送J
-晨B
-景C
-晴I||买R
-暂R|不U停R缓U|下Q别S不R这H要P
-暖F
-暴E|富G
+星I
+春D|联H
+昨O|儿R天N日P夜R晚N|的R这V了J单S就T张Z今I天J没J钱H过Q给P梦D还C漏S点F那O买O个O喝G一G报U我K看I回J打F出V雨G大F去G输K什D算J着F号S听D谢H差L对K又K欠I复S别O已P心J气H录Q饭H有J开L转F整T发O球E赢N事I前U多K生G在S成G赔P吃I做H睡G酒H黑T掉G空G吧R再J
+是M|这T不P上T下Q要E别V算P单S问G那G昨Q刚T太V有G真O重G输D客H开I让R你K啥S个F对R没G好H加G的E报S给N聊S测I多R今O发P|写R买O期V个P多R真B别R了O还U等S吧Q天P法W笑E要N吗O单N昨S婆G稿V看S撤U价H那Q给Q人I定G才S气J少Q重S自H可E到N钱Q是N奖S儿P例R复H注S己I靠G妈G玩J明P式T上L哥H忙F呢K算P试J
+晒M||单U的P
+晕F| I
+晚L|安A上J不O有E吃F再I又E我V开K必J班J饭N|这V再R点E张T转E就R着E见E的Q有D中H收R睡J到F好O写O扰F气H大H看J算R你O买Q定O期S我J玩S播H是O准R球E起F班L明S门G
+晨C
+普G
+景D
+晴H
+暂R|停R缓S不S|不T下R写S要N别S这G
+暖H| H
+暴C|富H
 更M|正U
-替M|我Q|的G妈H
-最K|后I好F|多T了G少U发R不N下S单D再H是H要O
-月J|了F|的U没F了L
-有L|没S空F错S写V误U你D变X钱I人P点O个O感J一K劳E位U剩S出T别F我E待R心T问Q数E烟I|买U写R这V错V了J的L么U要P题S先U号U有N少H看J停S我K哈D乱G入V着P改H样U开G法Q能S就O吃G行G意Q问N完R单L出S怕S里R会T觉J见H气K没O议S扣R手F
-朋L||问X写D劝V了H再S单I没O的K家F也I看S价S回S消S想P这H来L
-服C| K气I|要G
-期N|的R差G没I免U这T就I才S期F吧Q还F别Q用N了N P唔R买J赢G单T停T写I|没E单T期E的Q了K这H得D中I差E是P别P再P对U过R玩R死I不K张R天S气H收S
-木E|有I
-未P|定T决R谂T确T|定V好W
-末M|再T
-本L|来X期F就E上T|发Q的S有T想O个U写G来G我Q要Q这Q不N记F了N买Q
-术G
-机J|乱T场E号E坏L不J了N上R|的R用F不O到R字G乱T你I卡E
-权U
-李M|写V那Q|是T
-材M|料C
-村J||的U
-杠C
-条O|是S P别S条V为S发H撤S|的S错V是Q准R了N这Q
-来K|一B了I再U不Q没D着U买H问W这G就O晚I吃F接F送I两F电S几F真T喝J我I财H|不S单I别S及S要V看T哈F是P的O先P没S撤X个J来G定S多E发O玩E给S到H今T吗R好K点F再P子U算O对Q照G人J大E坐J
-杯J
-松G
-板L|再F写F的T O好G在H了J看G|好D意S天H路G给F下J气I个K不L要P报K吗Q没N别R一I开F生H
+替P|人T|的G写H
+最J|后J|多S了I发Q少T单D行S买Q不O再G一L
+月I|了G的S再W酒H没D|的U清F你E没F次G了K
+有L|空F没S错T钱I误Y变X写T事J点P你D人O个O剩S喜H我E出S劳G烟F名T别G报T|买U这T写Q错W么W先U号V要R有O题T了J的K算R看I乱F无S入U议T吃E改G样U吗P少I怕T哈E再P等K法R感H问N行G单L心Q就N茶H大G开G着P见G对Q停S坐J会S
+朋K|友K|问W写G没R单I不Q手S想O来L看Q家F说L劝S一R再S
+服D| K|没F
+期N|的Q差F没I免W了P P期G还F用P就H吧U歇U才R停V买K这S别T中K|的Q没D单T期E对T了J这I写J差F气H才U过S可F玩Q得D着L死G惜E张R
+木E|有H
+未P|确S决T定S谂T到T|好T定T㗎T
+末M|再T|车G
+本M|来V期E就E上U|的T想N发P有U写H给R来G要Q买O
+术E
+机K|乱U场D上T号C N坏L不K|的R用E别R卡E乱T到Q不N好N发O来O旧Q要P
+权P
+李M|写W那T|是V
+材M|料E
+村L
+束F
+杠B|上E
+条O|是S O别Q条W撤S件S为R|的S错S是S要Q再T我P准R
+来K|一A了H再T不Q没D买E着U我H这G L晚H还E的L客H早F对T吃H单G要Q就O问S别Q几G真T你H|不R单I别T的P没S要U及Q了P多D看R人J来I撤X定T哈G先Q个I啦F玩E到F发Q吗Q水F点G吧H是Q一R写O给S奖P上I就P今T好K快L
+杯J||买V
+松F
+板K|写F的V再E好G N来I跑J|意R好E一E吗R给E要R收S别R两F天G路F睡J
 极B
 构U
-析V
-果N| S还T有G|买U写Q就P了L这W中P一E有T才T
-架J|了I I
-柜K|子D
-查L|收D查V过G Q|这R单T再S写P别S
+析V| S
+果P| T没Q还V买T|买V这T一F写R天T就O中Q了L
+架K|了G I
+柜M|子F|了G
+查L|查T收E Q账T|单T机F再S买Q别Q这T了J
 标M| E
-树M||了H
-校I||了H
-样O|写P发U N报U板T能U单T吗R算R吧I|吗W不T单Z多S少T对Q得T我S吧T中S别R没R以Q看R重R写Q可U你O几Q
-核P|实V对O U|再V下R了G没G错F的R
-根H||我G
-格M|式R|样T这R下T不P
-桌I||的S
+校G||了H
+样P|报V写P O板S发V算T行R式Q单S对P|不X吗T单Z少R多S对T以T得T我S中S是O吧T可S别R你O看S好S几R没R写R错R楚S着T
+核Q|实U对O T|再V没E下Q了G的R错F遍K
+根J
+格M|式T|样T
+桌J||的Q
 档M| W
-梦F| E到J里J想F话T|的J发I有G别T号F说S
-梭H
-梯J
-检J| G|过G下R
+梦F| D话T到J想E|的J发I号F个H别R钱K有G
+梭K
+梯H
+检H||过F一Q
 棋G
-棒C
-楚K|了D|写F下S
-楼G|下L|在H的G
-概T||这U
-模S|板U拟U
-欠J|你D着K|一G买U少F就S你D转H好E个F
-次L| Q你C就V的Q那O我U赢G见H差H吧R算H|了H不E单S的N我G写R这I你I下R点H家E那H谢G错I看T样Q酒F次J转J面H发G完F都I请G真H对I
+棒B
+楚J|了B先S哦F|写F买T下R
+楼F|上D下K|了L的G
+概V||这S
+模T|板T拟S
+欠J|你B的J着L|一H买U你C少E转H的L来F
+次M| P你E就T见G的P吧R差F那N赢H喝H|了G不D的O你I单S我H写S错I真F下S次J转H这J看S面G得F完F后E谢G起I点H买L请H清H发I赔S酒D婆G
 欢E
-欧F
-款M|再U码H|写V发G才T
-歇U| T一O
-歉M| J|晚F
+欧E
+款K|了H再U|写U发F先Q你G
+歇T| T|期R
+歉M| J|晚H
 歌M|呢E
-止M|了N前E|单S
-正O|确U买V|的V
-此R
-死J|了I我K N人I|不N买S
-段S
-毋T|着U买S|写T啊T
-母E||的F
-每H|期F天F|都H
-比R|方Y如V我F|说U样S了I还F不R
-毕E
-毛G|病K
-气I| I好H了E人K怎F一G预E|买W样E我H么F不N了J天T去G错G死G报D该G
-水E| L果F|没G手E少W再S一G买S
-求M|中B解U的F|求G签E中H一J下S
-汇G
-汗H
-汤L
-沙E|发E
-没M|定Y说Z事D钱R了E错D买R选V空C人I给T写R想Q啥B下S确X打T别D要W同V付V意D用C底U谈W O关J批U跟U多D封J赔W电L开H睡L真U喝F让V有N商T迟D来S算P少F核U转T把T退H到N吃K回O网E忘E赢I最S叫V精G这Q醉E答T录T洗D胃H点Q见L变H几H结P凑R大H考H看N完H|过E买Q别T完U好S下S不Q上R的I写O先P等T错F定S清T是D吃D饭E说H意Q死D我N进W算P题F看I记Q楚U么I同T你J车D没H要O话Q天H少F呢R聊I电J握W命D转H心P快E了N运F懂S去P也F够I大E有F开H来I认K机I赶D钱P婆N年H他H那Q走G见I报J回N账Q冲V点I急T理E就L靠H才S重Q早H菜E思J子P放J找G人H镜S嘛T哪F成O今H做F新I哈T准O确T爱E止F酒H哦V气O次I神E小G改H乱P动V胆V当R起R掉H烦I谢E工F撤Q功T系L太F期G都I还I发P补J出Q充H核T管G
+止M|前F|单R
+正O|确T买T|的T发P呢S来S
+此O|单T
+死J|了J N我L人H|买S
+毋Y|着T
+母H|娘H|来H的G
+每G|次J天I|都H
+比Q|方V如S赛I|说S样R了J还E
+毕F
+毛F
+民H
+气H| I好H预G了D不N一F得I|买V不N报F样F我I了J天V人I么F死I再O
+水F|果D|没H手D少W上E买U开G谢G
+求M|中B解S的E|买R这S上D
+汇E
+汗E
+汤J
+沙D
+没N|定W说Y错B事D了E确Z下T钱R买R人H空D写Q啥C想Q给T选V喝B打T要W谈Z意A用D别E同W电J带G P付W批U开I多D跟S睡L底U真U到N赢I关F回O少E核T迟E精F转R让V看O忘D录V叫U算R赔U退I商T洗G网C封J来R把T醉C完F有N胃F凑S心Q见L敢H拿Q中K答S结P起G油F考H这P点T清R|买R过E完U好Q错E下S的H别R上S是D不Q饭F清R写P等T算Q定S没G记S死D意P点E吃E说H楚V进W看H题G我O来H先O大D机F懂R呢R雨H同U车D快D少E握U有H天H婆P你J么I子P掉H出Q才R账Q去O走H命D要O见H调G理D冲V钱P动W再O那R急U发N运D了N止E当R人J转H哪G赶E成P眼R话P心P找H喝H聊I胆W重Q吧J神G门E酒H今I系J气N年E起Q乱T都G权U也G镜R嘛T确R病G管F班I报H小H撤P信N次H还I烦G明S哈R谢G开H做G期F早H功S放K归S够J哦T脑H充H工F痒H消J菜H
 河E
-油F| A了E|钱I
-沾L
-法Q||了W下R的U
-泡L|汤V面H C
+油G| B了F
+治F
+沾K
+法R||了T想U
+泡M|面F B汤V|呢I
 泥F| F
-注M| H意D写F|了L字F
-洗L|了E|手F
-活D|了H干G
-流I|量C水G|发G
-浇F
-测S||不V
+注M| H意D写D|字H名H
+泳G
+洗L|了E澡K手T|手E澡K
+活F| K了G
+流M|量C水G F|发G
+浇D
+测Q|一T试N|不T
 海A| F
-涂M|掉T|了Q
-消Q| U吧V|会G家F买I
-涨E|价G了K|了F买V
-涯K
-淋F||了G
-混M| I了P
-清M|醒S了H楚J掉T明F空T|等Q了K下S不R别I买S我Q是R呢H哈F写L
-温E| H
-港M| R的F|了S中G来H
-游G| I泳G|了F的R
-湿H|了G
-源D
-溜H|了I
-滑P|了R
-满O|了T满B|就T
-滴J|滴E
-漂I|亮F
-漏I|单D K掉C的Q|我J单S等R的Q这K一R啊H
-演O|示V
-澡F| D了F
-澳R|门T|我D开U中E
-激E||了X
-火E| H车F
-灯F| D泡I
+涂M|掉S
+消P| U吧W掉Q的P|会H买H的G家H
+涨E|价G|了F买V
+淋F||了H
+混M|了P|了U
+清N|醒Q楚K掉U了I L单I明F|下S不S我T买Q别I的L再O哦F写J
+温D
+港M| S|了S
+游G| I
+湿J|了I
+源E
+溜G
+滑Q|了R
+满N|了V满B仓S|就S
+滴I|滴E
+漂I|亮I
+漏I|单D掉D L|等S单Q的P我J一R这K
+演O|示U
+澡G| F了F
+澳R|门S|我D没R开T吗R中E点T
+激G|动J|了U
+火E| F车E
+灯G| C泡G
+灰J
+炉E
 炒E
-炖C||汤G
-点M|头W睡C K点D忘D的S错S小F发I儿E乱C我S写Q一D啊F给K来E钱H别G转J半E下R再O怕S少G|再X了P钱H买P上K发R过G等S单I才U家E头I气F这Q止D的K封F哈E老D看H打F错G起H菜E没R慢H别K关C死G门F说P天G果F花H奖I要L车E少P忘F
+炖D||汤F
+点M|头V K的T点B睡F忘D钱I错T小E发H一G给J乱D再Q半C写R定T别E前L啊G怕S哈G少E转L收F来G下T多J好H|着H上I买P起G钱H等T天G过F没R单H哈E再U了O发Q算Q气G错F这Q说Q菜E车E看H止C家B打G封F款D今I关E奖E话Q果F诉Q会G截G死H中I忘J老G都Q门G
 烊F
-烟A| E了F
-烤B
-烦J|再F H你K写D记E帮H|下Q了Q消V
-烧E|了E烤H|了I
+烟A| E了G|了I
+烤D
+烦J| H写E再F记E改T你L|下Q了Q点I
+烧C|了E烤J|了G
 烫D
-热H| D死G得G水I乎E
-然G|后C不W
-煎C
-煞H
-煤H|气H
-照F|写D旧F顾F片I这R|下D写I行G就K不R个O
-煮C
-煲F
-熟D
-熬G|夜J
-爬F|山G|了J
-爱K|了U吃G玩H G
-爷M| E了G爷H
-爸J|的F了F爸G|的E不R个G买H来U要T
-爽E|快H I
-片M| C了J
-版X
-牌J| H号F
-牙J| E|了H
-牛H| H|了G
-牢K|了G
-物L||了I
-特M|别D意F|要U
-犯M|了I
-犹P|豫O|了G写G
-狗I| H
-狠C
-独M|胆X
-猜M|的C着T|买T的F
-猪G
-猫M| D踩U
-献F
+热I| D死E得F乎F|不H
+然H|后C不U|再F
+煎D
+煞E
+煤G|气G
+照G|写D旧D顾F片J K这Q给G|下E写J来K就K了R个P行H的O不Q
+煮E||了G
+煲E
+熟E
+熬G|夜K
+爬F|山G|爬I
+爱M| E玩E吃F|这G
+爷M|爷H E
+爸J|的E爸H|的F不S买H个G好H等S别R
+爽C|快G
+片M| D
+版W
+牌K| E号F
+牙I| G|了H
+牛G| H
+牢I
+物M||了I
+特M|别E意F|要T
+犯M|了J
+犹P|豫O|写F了G
+狗H
+狠E| I|买G
+独O|胆W
+猜M|的B着T|买S
+猪F
+猫J| D踩W
 猴D
-率O| X|买U了U少Q
-玉G
-王K| E
-玩O|了U笑S玩B一E的O手J|真E退T个E没U天H买I上F把F一E话T这S认F被G我R就L
-现K|金D|下U了R要T还S
-班G| A了I没E呢D车D|买R你K定T上E紧R报G吗H下R中E记U别Q
-球J|赛I了S
-理M| R我R
-琴M||嘅U
-瓜M|子F
-瓦E
-瓶F
-甘E
+玄F
+率P| X|买U了T下T
+王K| F
+玩O|了T玩A笑T手H一D这H而F的O|真G把G没U个G退Q买I一D天G认F下I别N我P多G这Q错S回I去T
+现K|金E|还U下T要U
+班I| A了G没F呢E车F|定S中F你K紧S上H报G记T吗G
+球J|赛J了S|买R
+理M| S我S
+琴M||嘅T
+瓜E|子H
+瓶H
+甘F
 甜A
-生G|日A意F了H效U|买T点H乐G的Q别T啊F没K
-用N|的W写Y等A回E找F改E管R退D N你S了Q记T问E不T谢E急G|我J写G你H电H不V钱F下R照H别J量G发H号G音G好H记P认H老F
-甭T|写T记S
-田G
-甲E
-电F| D了G话L影G视I器F梯J|再S的K里T打F说Q写Q电I买R不I报R好I
-男D
+生G|日B意D了J效U|乐H买T没I点G
+用O|的T写Y等A回G找H问D N退D改F管R记S谢F你R不R急F|我I写H你I钱E号E转H电H照H发H量F不R的K音F老E玩R是G
+甭T|记S写S
+田E
+由M|你U
+甲F
+电F|了F H影H器F梯J|再U写P打D说Q里R电G信G报Q不J接K得E
+男E
+畀M|你L
 界F
-留Q|到U T一P好I|的W不T个T底E位R看T上R晚T先R别R下R用O给G了H
-略W| T
-疫F|苗F|了F
-疯H
+留Q|到W S好H|个U晚T别R不Q的X底D再U看S给E先R念T位S
+略X| T
+疫E|苗E|了F
+疯F
 疼E| D
-病M| G|这R买Q我T的U
-痒D| D
+病M||买T
+痒E| C
 痛I| J
-瘦E|了A
-瘾N
+瘦F|了A
+瘾M
 登M| W机E|过T我S
-白K|了F|一G
-的M|钱C N旧V话R一F都E单O那N别Q还S这T命F例U吧R写G聊W账I才W菜E不P心D重U啦S买E对G时J收H抵D要G新E哦I是I手G老Q下E你P跑U来J条U截S酒D风D号L意S|别R这I不O我O你Q发Q看R买L要P条Y等R录X就P再Q错S当R单P用G清I次D天I才S收I张R是N转H撤U给K完F死S个P今L明G能H样R板G写L图S茶G金I谢G新G容V来N起I报S又Q旧U呢F思Q问R账T一P参R出R知T喝P望F误T反T着I谱V翻Q说O核O假W晚H真P扣H开H期H很B会J去L西W快H对O里P干G自Q截T请G无S强F口R得O运I
-皮J| D
-盐E
-监E
-盖H
-盗W
-盘N|了S就U前I L再S的V
-盯I|着I
-直J|没G接K在I|写G了F你G下G我I没F
-相L|亲I信F
+白K|了E|一E
+百N
+的M|钱C话S O旧T一G单O不P吧R这S例T都F别Q心C还S菜C命F写G聊U才V意S庄S啦S账J天I手G我L日H要H时J那N老R是J买E红H新E截R抵E对H退T酒F条V来H消S看J下E鱼E灵J发J为P|别S这I发P我O不O买K看S录Y你P张Q等S条X收K天I要N用G错P清J着I当S才T是O再O单P谢I就P次F个P死W完G子N板F写L开F知U呢G说P真P里Q很B结G问S新I起J金I报T重J莫Q道R号I图R干G思P谱V信N晚I心J茶F撤T关V转I西X账S又Q明H也K吃K钱Q友H去K出Q记N容U候J运J旧R嘛S给L包H打I假V消P快H按R进H有N
+皮K
+盐G
+监G
+盖G
+盗V
+盘N|了R就U|得F
+盯F|着J
+直J|没F在G接K觉J|了I写G我J你E没F
+相M|亲I信H
 盼F
-省N|点T|的E不S下S
-看N|看X到I的U着R行U了D得D O下I不N准C手F过G见J你T能T情S要P直H懂S开H而Q哈R再P有R淡F仔J怎R心S岔T中Q对Q命G他R错P个T|写G对V了I吗G不P情W再P人R先Q重V没I定P机D下J的P楚J说O发N奖G能T看G买P况S么S清N播H条S而Q睡F期Q心T行Q已Q单L等S撤U要P过F还I办Q也I气R什Q细I个O息F到I掉T声G起H思U得Q玩O懂O号Q错R它E你K中P影H
-真J|好E Q香I要E买J多H该V冲T的K|不E写R的L
-眠K
-眼H|镜K睛I了P跳F|错V清G好J了Q买S等Q得S
-着M|玩T别W点B写S先T不S等S急K了I明T买I数F发G收F办Q给T也H|了S别Q等S子F我N钱H点K给I就F先K用Q算R再R改R
-睇M||先V
-睛I
-睡D| E了E觉G好C不F过I会E醒S|着F再S的V单H起H写I吗F没H我H天H买G
-瞅S|瞅U
-瞎M|写U买C发S按U说R|的T别R
-瞓D
-瞧U|瞧R Q
-知M|我F|写V要S买N我F发T
-矩L| H
+省O|点S|的C
+看N|看W到H的W着S O了E行T得C准A下H再S情S直E你U有S手E过F对Q错R见I能S别N开I要T天H命G写Q哈Q淡G心R戏S价S买R这N|对V写H了J再P情W不Q吗F重X的Q人Q买P发O没K机E奖H先S下J等R说O定P看F楚J得P而S思U你J影G么T懂Q能Q睡G要O息G况R气T中N条S以P适S天N播H心S是O撤V到K几J起F清N选H办T点H服I路E合Q
+真J|好F R香G买I该U要F的K多H冲S|不E这S用D写R上H
+眯C
+眼I|镜K睛I了Q|错W字G清J看O好K
+着M|玩S别V点B先U写Q等R了I急K看Q给S发H不U收G|了Q我O子G等T下P别Q呢J给I钱I买J记S点L就I好H奖F用S动P
+睇M||先U
+睛I|不G
+睡E| B了F好D不F醒S觉I会E得H|着F再S买G定S的V单G吗F没G我F头H晚J
+瞅R|瞅W
+瞎M|写U按U发S买C|的S
+瞓C
+瞧W|瞧S S
+知M| P我G|写T发S我F买O
+矩K| G
 短I
-码L| K也V错S|定R要S上T
-砍M|掉T|个Q
-研M|究T|了D
-砖E
-破F||了O不S
-砸F
+码L| I也V|期E上U要S定T
+砍M|掉T|个R
+研T||了E上H
+砖F
+破G||不S
+砸E
 硬I||不K
-确M|认P定J的Q|再X写S了F一T吗W别U没R我T
-碎F|了H
+确M|认Q定I|再W吗W写R了F一T没T这R别S过G先Q要J
+碎E|了G
 碗F
-碰P|了S|了O
-磕D
-磨M| V
-示U|范V R|下T
-礼I|拜S|的T
-祈E|祷H
-祖H
-祝G|你I J|中E好H家G
-神L| A爷H|我F
+碰P|到O|气H
+磕C
+磨M| U
+示W|范W R|下S
+礼I|拜U了G|的V
+祈F
+祖I
+祝F|你J H|好G中D财K
+神K| A爷H
 票J
-祷I
-福C|了F
-离K
-秋I
-种M|写T Q买H你T的T|法K不Q算R我R吗S
-秘L
+祷G
+福B|了G
+离K|婚Q
+私L
+秋H
+种M|玩R买H的T R|吗S买R法I不Q了Q么Q
+秘I
 租M| H
-秤F
 积D
 称H
-程P| V
-稍M|等G
-税F
-稳G|了B住D不X吗T|点F信U
+稍L|等I
+税E
+稳G|了C住E不U吗U|买H
 稻E|子F
-稿R| S
-究M|了F|上G
-穷E| F
-空M|调A着U|写E别U上H来F我K死E了P天J吧S
-穿G|点F
-突S
-窗M|口R户F
-站F|了F
-章I
-童G
-笋D
-笑M|我H了D的U呢T|了J买I我K别S
-笔K|误U R
-第L|一J|次E个O写W单F要U你E掉R了Q
-等O|我X下F他Y你E等R着D P老R开I车F了G回Q她T公G不H红I看T消T出T好G得F雨F电I外F|再R定T重U补U呢C确U你J完R改T儿Q转F车C奖G要H期T饭D好Q对S决T准U就E家T来P接D回P给H话P问U认P吃G账S还H板T结H信S去H上L新T讲S选Q头Q金U齐R看R息Q才O灯F楚V出S开K够U核P交J批U拍S请G点R知R机G财G时S直G娘T婆K哈S查S班N落R报P这P钟G封H月V快H清P他P帮T门F签S梯I电O几U消O终R本R量S整O面G覆T
-筋I| H
-答U|复V应O
-签H|字U|不S
-算O|了V R账H啦W上C错J你D多H命J今S数Q这Q球T下N是E好L求S一O别S去G|了I一F别T你G我I多J要N次T账G没S上I钱K吗U有F再Q给K大C是O下L的N老I说I等P先O遍S来H今K这K啦R价V日G得G
-管J| V这U它T了D钱G写D|这H买I
-箱H||了H
+稿R| Q
+究M|了E|一I
+穷F| H
+空N|调A着W气T|写A我I别S了P天H
+穿D|点G
+突M|然S
+窗M|口U
+站H|了F
+章H
+笋C
+笑M|了C的S我G K真G呢V|了I真J买J
+笔M|误T
+第L|一J二R|次E单D个O你G行R不O要S掉P了R
+等O|我X下F他W你D等R O着D老Q开J了G车E她V得D公F到J回Q通Q看S不F消U最T外I好F出U红K这H|再R定V呢B改S补U车C重U转F儿R确S完R准W来P你I要G接E就E讲V还H期U新U信T认P奖H饭F决T家T回Q给I楚U息R好S问S知S账S上J结G话Q吃I板T头R量T对R交I金T核N看R说P发L没Q帮S选U放H出O终T落R直H开K批T月U娘T灯H去H里S机G请H财H齐U谢F商T才P后U报Q意P面G点Q主R封G料T查U本R钟J算O电O覆V拍S消Q着F工Q快G
+筋J| F
+答U|复X应Q
+签H|了F字U|不T的D
+算O|了W R啦V上D多G账G错K数Q这U球U今T你H求U好I买N再S少E去F一O命I|了I一E别T我I你H次S说H上H钱K账H要N多J没S再Q先Q大G吗S来I下J是O的N条R行R吧J清I有F啦S日G
+管K| W了E它T这R钱E写E|买H这H我G不N
+箱F||了H
 篮D
-米A
-类W|似S
-粉I
+米B
+类V|似S
+粉G
 粘T||了T
 粥E
-粮M|食G|买R
+粮M|食F
 粽F
 精M|神G
-糊N|了I Q|的T发U
-糖D
-系M|咁E咪T|写T日R多G咁R
+糊N|了H|的S发T不S
+糖E
+系N|咁F咪R|写V咁T单T日S
 素H
-紧I|张A写D的F P|了N
-累E|死I|了K不S一E
-緊I
-纠R|结R
-红H|包G色D|发D收H
-约O
-纪H
-纯U|属S
-纸M||不T了P
-线H| I了J
-练R|习V手U练U|的S
-组P| J|我F
-细L|点C I
-终K|于D的T|了H
-绍C||的G
-经M|写T报V买T下V记R|别Q了L买Q写S你P
-结K|婚F了E果R的T K账H清I一J|单T一H不T这P才U说S
-给M| D你L的B别U我L了H过T个O写S阿T下S老N力F|看R的R你T了N不Q买G参T考U写O对T话S带E那T准S没P打H发F别I他V说I老R信R才R这Q开E在F分X钱J去J单P转J假D边R怎S弟S意S见U定R划U玩T今I上O价T掉S头L钟T讲S自T复R零H啊R撤J赞H留I排F吧K是R包J再K漏H取F着I己O消L行I我L娘F安H理Q
-络M|不F
-绝M|不G
-统M|计V统E|的U
-继H|续H
-续L| F课T
-绿F
-缓S| V缓U一S|缓R
-编M|的V辑T
-缘H
-缸G
-缺M||来E个W
-罐G
-网J|购F不G吧G G|了Q慢B刚D好J
-罢X|了X U
-罩D
-羊D
-群M|里N|的S你F买N单Q别P
-翻M|身G翻T出Q|旧T来P
-老K|板H家A人C是H公O单Y李S张S样B天C规D王Q哥G陈R花I朋E不F友G表I号E地H赵U了E|不Q的J别Q撤V家F先T买K报T你Q老C日H再Q翻U见G选C多G也E在K才T矩E退S啊D饭K那S没Q写O忙D好J还O跑F是O梦F喝I吃J今L完R改Q取R唔T号G起H班I骂P肯T历V停V睡H嘅C机G人L意N做N下K眼G批N有F就N样E婆J自I道I清I病G都F真I客D字I边N给O赏I记J子P认H吗O鱼H镜F行P换T输H收P顾J慢G开S长J年G财H减Q让O房J酒H方E工N照H名G
-考M|上C虑P试H一R了E你Q|了G下S中T没G我T
-而M|已S|写R
-耍M|哈D的R了U|的V
-耐E|心G
-耶F| G
-耽F|误F
-聊I| F了E天P聊T|不T买U的T
-职C
-联M|系K|你F
-聚C|会G F|了J
-肉I| E
-肖R|也W|好F
-肚E|子G
-股M||跌G
-肥M
-肯M|定F收S V|我S
-肿D
-胃C|口F
+紧K|张A写F
+累D|死H L|不S了L
+纠S|结R
+红H|包H色C|发E收G
+约N
+纪F
+纯U
+纸M||不T
+线H| I
+练Q|习T手T练U|的S字T
+组P| K
+细L|点H H|点G
+终J|于D|了G
+绍D||的G
+经M|写V报V买V下U记R有W|别Q写S了L买T好P你R
+结L|婚G了E果P账J K的U|单V不T说V一G再N
+给M| D的A别U我L写U了G个O老O过T孩J买T阿R力F准R|看R的R你U不R带E买H了N考T这R打F信R参W发H对T写O别I钱H着G没Q老R开F准S那T他S话R说I上N去J复T定T整H意R留H我L啊R边Q见S才Q排G包J年G自U讲R份F今H转L瞧S在F零E玩R头I漏F再K单P拜H分V钟V范S怎S组J价S弟S安G目T消J完P时U
+络M|不H
+统O|计V统D|的U
+继I|续I
+续K| F
+绿E
+缓T| U缓S一U|再R
+编M|的W辑T
+缘G
+缺P||来E个V不G
+网I|不E吧E|了R慢D不H到O重T这R看Q
+罢W|了W T
+罩C
+羊E
+美M|女G
+群M|里O主J|的S你G别S单Q有S吵F
+翻M|身F倍T|来T旧S子R单Q了N
+老K|板I家B规G人D单Y样B是J公O天C李S哥G花G朋E幺S了H赵Q张Q陈P王P友F|不Q别R的J撤W写O先T家F报U再Q多G老E下I才U还O选D没Q买K有F也F机F见H骂R儿L忙E客D饭I矩F你P那S退T改P完R好J日H今J边O唔T子P班G停V换T哈J掉S财H输G开Q收O半D在L人L翻T吃I叫P嘅D照G肯S号H鱼I问P房J喝I听I真K气O起I方E历T赏F酒F啊E加I病F睡I洗C认F经R自I样G岁F玩P
+考N|上B试F虑P了H你R一Q|了G下R没E虑R中T
+而M|已T|写S
+耍M|哈F|的U
+耐D|心F
+耳H
+耶D
+耽D
+聊I| E了D天Q聊T|买S别S
+职D| G
+联M|系L
+聚A|会G E|了I
+肉H| C
+肖R|也V|好D
+肚F|子H
+肥L
+肯M| T收V定F|钱T
+肿E
+胃C|口E
 胆M||大I
-背E
-胎B
+背F
+胎F||了F
 胖B|了D
-胡M|子F|的U
-能N|买X下S写Q退V赊V改U接U会R收O要Q撤R看F不N赚S|能S不T就R少T先U多Q单U要T改Q样T再R算P一H话P退Q换R行H消S好D说S
+胡M|子D话V|的V
+能N|买X改U下S退V写P赊X要P欠U接U会T加R发Q少J看H|能T不U少U就Q先T改T样T一F多Q算Q单V了J要S等Q话P再S接S折S换T退R钱S
 脏F
-脑M|子Q|的T发T
+脑M|子Q|的S发U
 脚A| F
-脸L| H
-脾G|气G
-腰B||了F
-腻G
-腿E||了G
-膏F
-自N|动V|发W报T的K记U了O看T出U去P选D留Q写S不O来T我T着Q
-臭D
+脱M| P
+脸J|了S
+脾G|气F
+腰C|不H|了G
+腿D||了G
+膏E
+自M|动X|发V记S的J看V了Q去Q不Q选F来V报S我S留Q写S着R群W
+臭I
 至F
-舅M|舅I
 舒G|服I
 舞E
 舟G
-航G|班F
+航H|班E
 船F
-色M|的G
-节H|再T
-花H| H钱Q眼P|了S错S不J清G看I
+节I|再S|写R
+花G| H眼P了K|了S清G看G错U
 苗E
-若W
-苦E|了C J
-苹F|果F
-范Y| T
-茶G| D店L叶H|好H的P了I听U
-草P|稿U
-荐Q| V的H
-药I| E|了J乱R苦H
-莫Q|写R忙W得F买V忘D慌T记T信T漏F算T|了E哈I错F老S写P忘C
-菜D| G了E|多G来G吃H买T到I
-菩H
-萨I
-落M|咗W笔R单K雨F下I O|了E我H啦T再S
-蒙G|的E
-蓝K
+若V
+苦D|了F J
+苹E|果E
+范M| K文T
+茶G| C店K叶I|好G听V了K
+草O|稿X|了I
+荐R|的H V
+药J| E|了J
+莫Q|写Q忙X得E忘E慌Q买W漏E信U|了E忘E错D写O老R掉E起U
+菜D| F钱J场G了F|吃G多E买S
+菩M|萨G
+萨G
+落M|雨F单I咗U笔T住R下K O|了E啦T我G再U写R
+蒙D
 藏O
-虎D
-虑O| Y下P|了D
+虎C
+虑P| W考R|了D下S写F虑S
 虚R
 蛇D
+蛋M|糕C
 蛮E
-螺E
-蟹D
-血F| G
-行M|不S吗V就S了L吧J|买U再S的H转H单N
-街C
-衣E|服C机F
-补L| H上L两H|了H点F
-表M|情I|的S了F
-被I|子F盗V|不P买R收S别U惨G
-裁F
-装G|修G|了I
-裤J|子G|了D
+螺F
+血E| H
+行M|不S吗U就S|买V再Q转C
+街F||了E
+衣F|服H机G|了I
+补K| G给I你F发R了G|了I再T下S
+表M|情K|的S
+袋R
+被I|子D盗U骂G|别V了N买R
+装G|修F|了I
+裙D
+裤J|子E兜R|了D
 西J
-要K|了Y改U不Q的G是R换T中C写H命E忘D加S开D等W漏B买J撤V退Q再G去I发J封F动U搬E么S打F啦T录R多R笑G取U O玩F补S想R搞H早G弄G登R|了G不V等Y错A买R下T一P要K多T就Q退V来R行E吗V改S这O看S么T话U今S些H天P钱O几T得Q发K号T个O气F车E是J才R财K呢U半S说I算N进R报E死F漏E还P少O啦G回K换R雨I水G意T快I加N喝G班H盘H老O划T好L命F去O吃I量T诉D开J
-覅V|写S
-覆M|实T|先T
-见I|了H面I没E怪F过H|再R不U写K了K先T
-观T|望S
-规M|则V
-视M| S|了B的T
-觉P| A得T不U|不S样U了I呢T吗P对R行R
-解O|一S|下W
-触S| S
-言G
-譬S
-计M|划I合T|这X计T
-订M||了F
-认K| S了G一S怂T就T为W这P要G|再W下Q我N的I
-讨H|论V个H
-让M| U你T老S|的H问V下Q你O看R想V先R买L好E算S太D多I带H不N转H
-议P| Q
-记M|得G了X下C Q过X录P着H牢C住D的Q完H好O到S写G号U性J|了Q没T我H一P过S上H单J等U是Q用U啊F买T号S这S有R名F组G数S里S帮G发Q得R
-讲M| R信F讲T笑N要U话E下S的T|买U的U个T我U啫U玩T用F再T听S
-许P|买U
-论N|文C T
-识K
-诉M|你U|不R
-诊G
-试O|下S发U算U打U没G了D机U的R写Q|气C别W了C发T机U运G买F试T的S过F就I期E手P单J新H
-话O|就T里T算D唔S|了P再U说G别Q多H当S过T在G接H我L数J唔S
+要K|了Y改U不Q是S的F买J命D写H忘D加S换Q等U中D漏A发I再G撤V去J开F封G退S多Q么T打F动T笑G早H呢R搞E得K啦S交K搬E补S O问Q想Q|了G不U等W错A下T买S一R多U来R话W行E天O改U退X气D得Q这N要K少O号W就P么R老N呢U今S消T个O盘H半U算N写K说G几Q车F看Q雨H意V我J回J漏E报E死E进S些I喝H是I还O别I班H工R量U期Q过Q交U减U划S婆O认U点N水F停T价S
+覅U|写S
+覆M|实U|先T
+见I|怪H面I了K没E我G|我L给F了I不U聊I再Q
+观V|望Q
+规M|则V矩J
+视O|频J R|了C的T
+觉M| B得W了I不S|不Q吗R了I呢U行T写S对T样T会Q
+解P|一S|下V
+触S| T
+言H
+譬M|如T
+计M|合S|这V你F计S呢U来G
+订M||了E
+认M| Q了E再Q一T过F真H识I怂S|再W下P的I你J
+讨M|论U
+让M| W你R老R我L|的H问X你P中H下R看S想V算U太F给H不O买L定S对S好G多G送E点I写L
+议O| Q
+记N|得F了V下C Q过W着H牢D录P性H我K的Q写G住E完G到R|了P没T一Q我G上H过U买U单J帮I里U用V啊H不N组F号R这R是P数T有U字G先S名H包F等S重U起I
+讲O| R讲S话D信E笑N要T的R究F|的U买V我S玩U用F个R听T㗎S
+许P|买U|愿H
+论M| T文C
+设N
+证M
+评H
+诉N|你T我H|不R
+诊E
+试O|发U打W下S试N没H机S算V过F|气D了F发S机U别U买E运H的S试U期F写Q过G记T单J
+诚C
+话O|里T算D就S再Q写S费D O短F|了Q再U算Q过U接J唔Q一H当S说I等T是O多G
 询V
-该J|买R中E下V不O来H发V|了C下T该Q得E我I
-语M||别V是T了O错R打I这R写P
-误S|触U R发S会P
-说N| R话D我G的S你D说V了I吧U今R一I谢D着U换U别T不O买K他R声F呢T过T有Q啥E清P|要Q再S等T行T谢D就I好R写J才S不O上H少R退V是O也D别S消V呢U的N先O样S说I气F一S可V下N停R清D晚I取T号R数I得J都H期S收U声J书S家G没P动U买N钱J来K子Q记N听P她P请F天O中H许S
-请L|你C问U勿U客F D回F假F退U教Q写E等T忽Q撤T|了H个F对G认Q饭I下Q吃J否S家I是R的J
-读D
-课H||了E
-谁N|的Z买Z写T要W发P不E下T|的T这S不F要W单U都J
-谂R|下U谂T
-调P| I一T整W|一U下Q了G不H调H
-谈Q| U好N
-谢H|了A K你F啦D|谢F你K啦I哈F心D不R
-谱P
-豆A
+该I|买S中F下W不P我I L|了A下T得D我I个T
+语M||别U了O错P
+误S|触Y P点U发R|别Q
+说N| Q话C的R我E说W了I一I着U吧T你F不N他Q别S换T过U今Q声F谢D呢U买K再R没I笑O下I|要Q等T再T行U写J别S样S好R谢F就H不O才S也D一Q消W退U买O天O说I呢T气G收T可T的N玩O动T又K已S号S取S都H没P下P家H而S是O笑F少Q清C停S得I上H钱I事Q数H出N书T几R真N次I中J吧L子Q
+请K|你C问U客G勿W回F教R假E D帮K写E删T退U|个F了G下Q吃L对H饭H认V
+读E
+课I||了F
+谁N|的Z买X写T要V不F发U|的V单W这U不E要W买P没K到F
+谂Q|下U谂U
+调N| H一U整U低R|下Q一T
+谈Q| U
+谓H
+谢H|你E J了A啦F|你K谢F啦G哈E的F次G您G
+谱P|吗T不S
+豆C
 象M| D
-豫P|了F R|写H
-買T| U
-财G| E神D了I运G|爷F来F
-责M| E
+豫P| T了E|写F
+買T| V
+财F| F神G运I务U了G|爷G
 败H| T
-账J| K再V对F了I清F结F用T记H没H就T上P吧E哈H|的U不S我J买R没G算E这U清I发H有P注G错F单O一G天F看H点G底E得I
-货F||了E
+账I| J再U对H用U没G清D了I吧D号I上P结I就U记H|买T不S我J没H的S清H算G发J才S这V错G注G单N一F天G到G
+货E| P|了C
 贪M|心G
-购M||了L
-贴M|错S|的R
-贵M|了R|了T要S
+贫E
+贴M|错R了E|的R
+贵M|了P|了T要Q
 贷F
-费K||买U贵H的F
+费K||买V交H的F再S
 贼E
-资M|料V还H|再S不U少H你H
-赊G||了T
-赌P|了V S|了I不W输F
-赔P|多Q的O得I几R钱Q率O|少W单U多Y先T写H我O的R变V老E不O
-赖M|账F
-赚F|了F多T不E钱H|钱G点G
-赛F||看E了H
-赞G| D
-赢I|的D了Q F过H点G一F|才W少U就Q玩E次G留C再S一H扣H家F来F
-走I| F了K起A不F一G势P啦E错S|开E步H了J消S
-赶J|紧J上J在C明R|车D发F来I的D报D你E就S盘H快H封F儿R再T
-起K|算C了V结H飞D来I晚E的F步T|好E先T了P你J上G不R这S报L
-趁C|早H|买F
-超N|市D时R限U支W额R了S|就T的E写T
-越J|不J|越J不U
-趟M||买U
-足J
-趴E
+资M|料U K|再S你I不V这N少F算P
+赊I
+赌P|了U U|的I输G不S
+赔P|多P得H的O|少V多V的U变T单S写G我O起G说R吧E
+赖M|账F G
+赚E|了F多T不F|钱H就E
+赛F||了F
+赞G| F
+赢J|的D了Q D点I过F一E都I|才V少T家G来G给H次F留C玩E回G吃F就P再R
+走I| G了J起B不G一F错S开G路P势P啦F|不U了K步G回I开E
+赶J|紧H上I明S得Q在D|车F就T发F的D报E盘H儿S你E再T封G
+起L|算D了U结G来I飞D不R给H晚E|不O了O先U等S好E奖H天G
+趁C||买F
+超M|市D限V了T支W时R|就R的E
+越J|不J来H|越K不S了Q
+趟M||买V
 跌C
-跑J| D步E|的G天I去I呢F了P
-跟M|了V着G这U你K我L就Q|对R气T好G上R买I聊H个P说N婆O先Q起G发S跟U觉I报R老Q同U去H定S不K
-路I| Q了H回F上L|不K买T你D
-跳M|过Y J广H
-踏J
-踢I
-踩M|点E
-蹭D
-身F|体H H|好H
-躺G|着F会F
-车J| K呢E被D牌D|再T还B买Q别R点F好H贵E
-转M|你A A了D账H发R来S错Q给O运I一E|你J再T的P别P不Q了K转G人T上F一I点E发D钱H收H老S下I家U才T注G错R查G是Q写N字S李S
-轮M||了F我G
-软M| B
-轻D
-辈E
-辑S
-输K|了G光T就F赢F到D错S的H O|当D算E没G老F单T你K起E发U明H今T不Q要H玩J手T多Q裤G的R
-辛I|苦J
-辞F|职D
-辣E
-边M|个U J写S|了P这S写Q别S一G的H
-迁F
-过O|了S的Q时T去H节I年K来I点U一Q你S数D N奖U我S几P头G老H生I啊S伐C下E|再Q的S不R错B一I单P好H点F就Q去D没I发G间Q个J我O次Q遍G可F过H要G回K吗L问H消T真Q
-运G|气G I|来I再S晚H不P吧G
-近H
-返P|工B|喇E先U唔R给I
-还M|在T没P有G能S要J收U F是L差S来I完G你F想G记H买J愿J|改Z买F不Q想S定Q了P等R好Q选W个I问U吗R算S别Q你G这H睡G来K记F没O呢G下J它E封F加U一Q商P虑U多H再I快F够R量P撤R少F那J吧L完P组E头P钱Q得J看P上K收H打S明T就O注C应Q出Q样H他R说P犹S豫S有K止E信I子G意R班G饭H婆S钟H玩H吃L还H确T面G
-这M|条Z单R张Y样S种V期I几F些J点E次F不U个N注U天B回G边H一I组U笔U就E口F款S|了R吗S不R别T写H昨Y是R对X免Z再F着U行U钱T中Q复Y已U收S得Q问U要K先P啊U也D他U发O上P明W可S吧Q等S赔T式V掉Q你O整U换S经R回O放T找R呀V子S好J能J取S期J以S撤P废S有O错I消R稳I账S晚K什S边V成U认S参V大R弟V客F吃R录S给N少N人Q多N板S今I怎L赢T想O样R戏W月L过L啥U注T准H哪W新H黄S婆G都R稿S加D心I歇V死U当T删V出J事R合T为U庄U输Q旧S用N结O超T试S机H旺F冷H题R价I说K另H拿T无R归R格S关T啦S工H待R懂S们P组R群S么O空P水U停N做R教S电K
-进M|来F不P去O|去T
-远G| I
-连M|着H
-迟M|到I啲S了Q|了K
+跑K| C步D|的I天G呢F
+跟M|了U你K这U着F风F|好E上R买I不L起G先Q气U婆N老R报S聊J你R认H发R哥G跟S定T呢S对R
+路I|了H P回H滑J过I|堵G买V你E了K不K好O
+跳M|过Y K广G
+踢H
+踩M|点F
+蹭E||的H
+身H| H体I|好G
+躺F|着I
+车J|呢E K牌E被E没H|买Q再V还C别U贵F错Q好F点H号H
+转N|你A A了E账H发T来T运H给P好F错S到Q|再T你I别S下H一I不Q发B上D点E他V人T的O了L注F就I转G才T收H家R备G错Q写O好F查I给Q
+轮M||了F我H
+软M| C
+轻E
+辈F|子G
+辑U
+输K|了F赢D光S P到E就E给F错S的G得J|当E起C没E手T算E单P今T玩I的S裤F发U要H少P多Q个F
+辛I|苦K
+辞F|职G
+辣D| I
+辰G
+边M|写U个T下H|这U了Q写U一G不K的G个S
+迁G
+过O|了S去G年K节J时V的O来H我R点U头F几P一P啊U数F奖S生H伐C你Q会Q再S|再R的T一I错C不R没H发I单Q去E问H点F记Q次P好I题H就R个I可F家I我R过H呢G手T息S日K遍H
+运F|气F H|不P再U
+近F||不O
+返O|工B|先U喇D
+还L|在T有F没O能S收W是K要J差U D你E来J记I买H想F欠I接S完G|买G不Q改X定P你G好O想T问W等R算T吗R这H商Q没O选S就Q别S个J呢I了O班D加U记D多G封E量P得J收F急S快G那J钱P睡G它C完Q再I撤U组C一Q来K上L打R虑T吃K靠G少H看P玩G样H饭H止E下J确R有I挑V豫Q跟T敢R子G单J面E归T先J凑Q犹P婆Q赶R注B字Q头O期S同S谈N起E信H
+这M|条Z张Y单R样R种X期I几E些J次F点C不V注T一J天D边G回G把I料U组T个N就E笔T手H两J口G了K|对X了Q吗T写I不Q昨Z是R免Y别S行W再I着U消U得R中Q复X已S钱T收S废S问X你P先Q等T可S发P取T整V明U也E经R有N板V要K吧P赔U当V放T掉P上Q呀U晚I他U手J子Q么Q录U什T好I换S停P边R少N多N错J账S删S稳I式S哪U人Q大R样R注U成T认T参U能K说K啥T吃Q归R想P嘛R弟T婆F来L作P题S做T撤O结R工G为U新H以Q客G戏V用O懂T弃T找S稿R头N今H价J庄U登R拿S退L玩N加E通R划Q们N准J歇S群U改L赢U旧Q黄S差R关T另J记N啦S期J机H背G例R周S谱Q小N奖P空O重N规U教U戒P无Q啊R水U超S输O
+进N|去P来G|去U
+远F| F
+迟M|到H啲R|了K
 述U
-迷M|路F糊U
-迹G| E
-追E|一D了G|个F
-退S|了R掉W休C回T单U我S R烧G款R你T伍G钱R起T给R群G一P|吧Y的G天E了K买H再S吗R一H我P回F给U写H赶E手F这H死E谢Q上H金J
-送K|了B钱I|不R一G学D
-选R|的A T一W好T不V选S完P|个T我R你S它F写Q
-透D
-递G| H|去G错H
+迷M|糊S|发T的Q
+迹G| G
+追F|一D|单I
+退S|了S掉X休D回U单U R我R你Q款S钱Q烧I一S伍E起U群F吗S|吧V我Q的G了K写I天E账I家E谢R回F赶E买I个H去J报I单O一I死E给T下P
+送K|了D钱H|来G不R学F
+选Q|的A U一W好U不U选S哪U错R|个R你T出T我T它E来P
+透E
+递G| F|去F
 途G
-逗M|你V F|玩S呢P
-通M|知U宵G|你T我D
-逛G
-速K
-逸F| H
-遇F
+逗M|你V F|玩S的S呢Q
+通M|知W F|我B了G记F
+速I
+逸F| G
 遍M| Q|的T
-道L| G写S|不S就R要S了P个O
-遛D|弯H|了H
-那M|单T张V天R条O就H么I再E别S|了Q的R是T没R有S发U算W写R吗F别N先S天N要Q去V说S来H错T号G才S雨G真D那U对Q取R还G死G好J定T再Q车H消Y手N
-邪C| F
-邻M||吵F
-郁M|闷G
-都H|买W是I没H发F写F要J说F不L好I|我I买Q点E这F要R用G下H别R中E发L算T去H开L会D不K查E
-酌T
+過M|咗D
+道J| E|不T了S写S
+遛D|弯H|了F
+避U
+那N|单U张W条Q天R么H就I个K再D是T|了Q是R的Q算U真D发S没Q要O那T有R号F吗G说Q雨F不O去V写R才T先P错U着K取U消S个L条R死G定S对R
+邪B| E
+邻I||吵F
+郁F
+都G|是J没H写F要H发E说H看I好H|我H买S用E心G点F来I中E下G要T这F算U的L查G
+酌R
 配R
-酒H| D了F店E|好H了L开H喝H得H
-酸K| D菜E|了H
-醉M| F话T了L|不P
-醒N|再S着H|不R了Q再R说S呢H都S的Q
-里M|了F写V求G发K好G扣I坐F给H的N别T没N|买T不O客E单R的P没R错S别R再U电J行D你L呢E对S生G大F好I讲F例T来I点I水E
-重P|了Z来Y发W复S写N要B新N打U报T I单T算R点I|写R一N下R算U份U了L给U人E过T你P报U张U不L选U来S是F发N
-量M| P了F|了F的H再Q量V下Q
-金L|额Q了H|再S我R买R你F来I着E单Q改S先Q到R等Q下P扣H定P了L
+酒H| C店C了F去F|了L写S好H喝H开F你F买H
+酸I| C
+醉M| E了I|的O
+醒N|再R|了S再T不T说R
+里M|了G写U坐E别U扣G买Q求F下Q|买S对U呢E不Q没Q单Q先O出G电G这O别R大F慢E客F例T子O再S错R水G行C好J静F
+重O|了Z来Z复S发V J要D写O打T算V新N报Q单T|写U一N下Q份V来T不O人E给V报U算S过U这R是G你O
+量M| O了F|了D再T量U的G
+金J|额R了G再S|再T你F我Q改V来G买R定R着D了L先Q等T
 针E
 钉G
-钓I|鱼D
-钢D|琴G
-钥F|匙F
-钱K|收C L再T了I退U够F下Q已F写U才T等H少F啊U晚F也G在E到P明G还Q给L就Q都K回I先J转K多L|你D写U买S不Q再S就R才W的E转H钱F过I子V单P撤S到K要I里G来G信G算Q事C下P经G看E一J着I好I付G会H等U消T个O小H老J吗I弟G取T定R声F吧O哈J退R上K我N先O说J码G光P落T儿F改R对N也I花K
-铁F| H|号H
-银M||卡G买R我I转F
-链B
-锅H| G
-错Q|了T G过A号Y人T单Y咗Y不A吧W名C咯U群R发U就F的P钱G一U金U地S期S怪G窗Q账F哒T数T写F|我H了P改S发S重S就E下U吧F等Q这H来N哈J额T错S方S数R停P那R写N新P见E哦G心F不L子Q出S撤R唔R多I骂F点H单O打Q
-锦C
-键N
+钓G|鱼E
+钟L
+钢D
+钥F|匙G|了H
+钱J|再S收B了I L退T才T等E够H少E在H已F下R就P写R晚G啊U也F先K还R给L到P被R明G不O别P你G回I跟E|写V你C不S买S就R再R才X单S的G下P一J到J子U撤U先O过I来G事A要I掉R取T转I消U我O钱G看F定R着J算R等R儿F改S里H付G是I吗K哈L对O声F退V吧Q好K上L唔P会I欠E光R放H出F花H走S账Q留U送I发O位J莫U经H个P
+铁G| H
+银M|码R|我I
+链C
+锅I| E
+错Q|了S过A号Z人V J单Z咗Y吧Y不D名C误V地S怪G发T期R群Q就F一V的R咯T钱F数T金S价T|我H改V了O等S就E下U来O重S错S哈I吧F这I发S方S唔R子R额S哦F点J买K怪F数S打P删P心G
 镜I| I
-长J| A|了S的S
-门J|口I了Q没D K|人I到T
-闪B|了E
-问Q|问V下U T的W一Y题G这T候C你N多R了J清Q就D哈U个R能S他R|再U价V了E写F好D少T这S是I说H么J多S先U行Q能U楚Q哈F就H下O公R的J为E上G大F吧G给Q婆P什G收U已S哪G哥S率S借H买L怎J
+长K| B|了P
+门K|口H J就F了Q|了L着G来H到U钱G
+闪D|了D
+问Q|问V下U T一Y的W题F这U候D就B清Q哈T了H多S为G好I价P他T个S|再W价X了F写F这R少U先V多T好F说F是H的J哈F就G收U上E么I公T大E为E楚P一K下N能P哪E要J吧G婆P吗Q什G借H行S
 闲C|着F E
-间M|到I
-闷H| E
-闹M| K的U着N|的S
-队J| D
-阮R
+间M|了Q到G
+闷K| C
+闹M| K钟C着N|的T玩N
+队H| E中G|呢H
 防C
-阳H|台G|了I
-阵M| V再R
-阿M|辉V|写S讲S了Q要J
-陈Q|那S
-降M|一U温H|点R
-限P
-院E| G|了R写R
-除S|了S|个U
-险O
-陪L|跑E
-隆E
-随M|你T缘H便O|买F写R一Q打T记S发T问R了F玩H
-隔M||再T这S的J买P群W人U阿D说Q
-难H| N受G选U过E|死F
-雄F|起G
-雨A| C了H停J|没I买S
-雪B|了H
-零K|头D钱E|不G给G钱H你I
-雷E|了H
-雾A
-需S
-霉B| F
-靓C|仔G
-静S
-非L|要G|买F不I
-靠G|谱R它G不S你G|了I吗S晚E靠Q谱S
-面J|是G重T这H的L那P还G有U|我F条T算Q了P的J写L吃F人E换S
-鞋D| D
+阳G||了J
+阵M| V
+阿L||写U了S肯T唔N一G来I
+陈M| F那R
+降M|温H|了G
+限M||少U
+院E| F|了P买S
+除R|了T非V R|个U
+险Q
+陪M|跑H
+隆F
+随M|你T缘H|买G打V写R一R了G记V问S玩G发T
+隔L||买Q这U的K再U群U
+难I|受E选U得G过G|死G一F
+雄E
+雨A| D了H停I没J|好K去J买U点H没I
+雪B|了F
+零K|头C钱D Q|不F用G给I你H
+雷F
+雾B
+需T
+霉D| E
+露F
+靓D|仔G
+静R
+非M|要E|买F不H
+靠G|谱O它D不T你I今H|了L谱S不S吗R晚H
+面K|是G的L那P有T重R发Q报T子F这I|我G吃F条R算R的J过K了O写L单O都H改R这I子Q
+鞋F| D
 鞭F|炮F
-音J| H打I了G|别S听G打H错R了Q说Q
-页B
+音I| G|了Q打G别S错Q
+页C
 顶G
-顺K|便G E延V|了T来E你H
-须E
-顾L| H
-顿G
-预P|测U算I留T报E|了U不J一T
-领K|奖X证F|的T
-颗G
-题M|不E|吧G写G算R
-额P|度R改R了O够H|下S定R一R先R
-颠M||了T
-风L|大F I声U吹H
-飞K|机D
-食D|咗H饭H|了G
-餐I| D|了G
-饭H| B吃E了E局D都K|了J你L没H得H别S到E不L
-饮G|茶J
-饱D
-饺C|子F
-饼H| E
-饿D| F死G
-馋V
-首E
-香I| B港Q了E|好E不U开V
-马I||到I封F
+顺J|便F G延U|了R来H
+须D
+顾M| H
+顿F
+预Q|报F测T算H留T约U|不J了T
+领M|奖X了F|的S
+频J||的T
+颗F
+题N||吧F写G
+额P|了Q度T改R够J|定S一S转E了N
+颠M||了V
+风K| H水F吹H大H
+飞J|机E|了H
+食E|咗F饭H
+餐H| C|了H
+饭G| E吃E了C局E|了J发Q得F
+饮G|茶I
+饱F|未F
+饺D|子C
+饼G| E
+饿D| G死F
+馆M|子G
+首F
+香J| A|好D开W
+马I||封F
 驾G|照G
-骂I|了K人F|买P
-骑E|车I
-骗M||的V
-骨B|头G
-高I|兴H考E铁H了R速G|买S了K
-鱼B| D|了G
-鸡I
-鸭G
-鹊F
-麻J|烦K了I|你J再G点F先U别R帮I删T没R对U我R退U
-黄M|了T|了O
-黑H| J
+骂G|人F我L|买Q
+骑C
+骗L||的V发Q
+骨C|头H
+高K|兴E考D铁F J手S了R峰H|了I一N信H
+鱼B| D缸H|了F买S
+鲤D
+鸭F
+鸽M|了V
+麻J|烦K将L了H|你J再F先V点G删U改S划R别T对T没T来S
+黄M|了R|了P
+黑G
 鼠C
-齐M|了C|再U
-龙E`
+齐K|了D|写T
+齿F
+龙C`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
-export const HARMLESS_ALL_THE_SAME = '没发错|真买不是问问|这单没写过|新单不是旧单|不撤单|不退单|多了退我|明天再来找你买|算一下多少钱|别写错了|别记错了|别报错了|别写多了|别弄错了|别下错了|金额别写错|金额写对|我想买|我想下|我再买|再买|再写|再下|重点买|截单|停收|等一下|仲想买|写住先|有人说不好 我偏买|澳的|随缘写的|不加不减|不补了|别理他|被交警拦了|有点晚了|乱买的|乱选的|撤销处分|重新登录了|收了吗|拼多多砍一刀|不买多了|有人没|下周期末考|中中中|结完再买|输了不玩了|等下再说话|这群不让发链接|手慢无|我不是故意的|可以可以|不上不下|不解释|不可思议|不要慌|不要怂|不止一次了|没胆量|不要写串行了|手套没摘 戳不准|歇歇老板|再吗|晚按|下次再扯|我负责出钱你负责写|上香的时候碰到你妈了|侄子出的主意|最终版 写|真系要买㗎 唔系讲笑|随手翻书翻出来的|消遣消遣|听说油价要降|算错了吧|全买|分别买|金额|彩种|金额是|计划下|这一期再写|这几个我研究过|榴莲买错了没熟|下车了|说不买又买了|别手抖写错了|抓阄抓到的|不虚|不添了够了|别写太草|拒绝内耗先买再说|不是误发真要买|不测试了正式下单|发出去就不改|这个不错买了|发誓这是最后一次|吸收昨天的教训|早知道昨天也买|想买就买不纠结|把昨天输的记忆删掉|没取消还要写|说写就写|观音庙抽签抽到的|过过瘾|这期的|当天的|这单另算|换个方向|初心不改|中这单就退出江湖|耍耍而已|预算有限|个仔返学未返|请按程序办理|唔該幫我寫低|已经transfer了|这波不亏|你再写错试试|八卦一下|号码期|清单'
+export const HARMLESS_ALL_THE_SAME = '没打错|没发错|真买不是问问|这单没写过|新单不是旧单|不撤单|不退单|今晚的不是昨晚的|不要弄混了|明天再来找你买|别写错了|别记错了|别报错了|别写多了|别搞错了|金额别写错|金额写对|我想下|我再买|再买|再写|再下|重点买|截单|停收|等一下|仲想买|写住先|澳的|不加不减|你看下|乱买的|乱选的|留级了|撤销处分|不买多了|有人没|已入账|过咗数啦|结完再买|输了不玩了|等下再说话|这群不让发链接|手慢无|我不是故意的|你说巧不巧|我分几条发|可以可以|不上不下|不解释|不可思议|不要慌|不要怂|不止一次了|没胆量|换个姿势|不要写串行了|手套没摘 戳不准|过下瘾啫|我自己琢磨的 不听别人的|再吗|晚按|晒的萝卜干你要不要|下次再扯|老是这样 一买就空|侄子出的主意|要张回执|最终版 写|真系要买㗎 唔系讲笑|随手翻书翻出来的|消遣消遣|去年这时候还在深圳|算错了吧|金额|彩种|金额是|计划下|这一期再写|螃蟹买贵了|榴莲买错了没熟|下车了|情人节花太贵没买|说不买又买了|错了算我的|没敢买多|不知道能不能中|别手抖写错了|抓阄抓到的|不虚|朋友说不改了|不添了够了|庄家心情怎么样|不是误发真要买|不测试了正式下单|发出去就不改|这个不错买了|发誓这是最后一次|吸收昨天的教训|早知道昨天也买|把昨天输的记忆删掉|过过瘾|这期的|当天的|这单另算|这单要|中这单就退出江湖|取号机吐出来的|耍耍而已|别人都不买 我买|请按程序办理|唔該幫我寫低|已经transfer了|你再写错试试|八卦一下|号码期|引用|怎么给钱|只写'
 // biome-ignore format: a table
-export const TURNING_ALL_THE_SAME = '一开始想买|别人说买|图上写着|买不起|懒得写|舍不得|赢了钱|赢了|输了|中了|没中|金盆洗手|随你|翻一番|加点|停|不好说|左右为难|有点慌|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|没什么信心|难取舍|万一|为啥有|上次 没中|我想调低|不赌这一把|没胆子|怯场了|以后吧|他自己会找你|我妈会打给你|今晚啥好|写几注好|没头绪|没方向|没思路|新手求教|怪怪的|分不清了|看不清楚|全改了|猜一个|吹牛呢|开奖结果|看老婆脸色|不了|不是我的单|不是我的|别跟我买|先过个目|再联系|对吧老板|单子没进|你写清楚点|金额没写吧|别跟我|落过啦|仲可以落咩|冇落|好多钱|覅|撤|退|清零|写错行|不|别|错|等|删|改|我试一下|不包括最后一个|多的退我|收够了|满仓|晚了两分钟|封盘啦|刚封盘|刚封|只要这个平特|排队等位|微信抽风发了两条|记在心里|标记一下|初选的|给指条路|帮我算下多少钱|听老板的|改不改|别急 还在补充|错啦|别弄了|微信抽风重发了|你这上限低 我另找人|贪多嚼不烂 我筛一筛|不药了|别些了|bie xie|别xie了|我买它干嘛|手机抽风连发两条|send多咗次|加错微信了 你是谁|摘自别的群|这是我跟他吵架的证据|帮我配一配|开车回来前没消息 就撕了它|八成会变|第度买咗喇|假装土豪|弗买哉|侬帮我拣好伐|彩排抽签的结果 跟你没关系|良心不安|女儿拿我手机学数数|孩子的识字卡片内容|细路仔搞我部手机 唔好理|真不好意思老是变来变去|拜托帮我拦下来|别写我名下|不是很有信心|写的时候叫我一声|先写一注试试|别按这个来|一共多少钱能中|写多了|一百还是两百|同上|跟上次一样|输了多少|赔钱给我|结果呢|我哥买的|还是|或|不包括|少|把零打多了|账上有了|别认真|这期轮空|等月底结工资再写上|手上有油点歪了|家庭会议没通过|老婆大人一票否决|金盆洗手了|楼下小卖部收了|考考你|当空气|不可写|昨天那注|熊孩子干的|神单欣赏|晒单|房东催租撤单|老婆投反对票|谢绝此单|恕不奉陪|请直接丢垃圾桶|帮我儿子补数学出的题|培训用|我家那口子直摇头|扔垃圾桶吧|当垃圾丢了|保安大叔念叨的 听个乐|个仔玩我部机|仲要执|仲揀紧|吹下水啫|写啊啦|孩子手欠|没合计明白呢|早都整完了|鸽了|鸽了鸽了 下周见|达咩|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|mark 有空研究|码住慢慢看|小红书看来的 真假|直播间弹幕 笑死|回忆杀|去年今日|没成交|不下单就聊聊|不用再写|差老婆点头|帮我转交给隔壁的庄|中止|抖音刷到的|这是高手的单 学习一下|我自己写好了|在哪下|看不懂|劳驾退了|表情包上的字|老头子问昨天中了没|你别记 奶奶在跟孙子说话|酒话 酒话|改日再劳烦您|大神带单截图|还没有confirm的|拖码写上|买波色|四中四也要|五中三也行|买单双|包尾也来|换|问|想|未|勿|剔|除|减|没|莫|甭|假|悔|慢|暂|待|消|试'
+export const TURNING_ALL_THE_SAME = '一开始想买|别人都买|书上写着|买不起|懒得写|舍不得|不值|赢了钱|赢了|输了|中了|没中|翻一番|加点|停|不好说|有点慌|怕输|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|信心不足|难取舍|香港上期|香港还是澳门|新澳还是老澳|玩笑|下周|万一|为啥有|上次 没中|我想调低|我先下车|没胆子|怯场了|以后吧|我爸会来报|我妈会打给你|没头绪|没方向|没思路|有希望吗|怪怪的|分不清了|看不清楚|全改了|降一点|复印件|猜一个|吹牛呢|愚人节快乐|开奖结果|看老婆脸色|别给我写上|不了|不是我的单|别跟我买|别两份|先撤了|万一有位就给我|先过个目|再联系|行不行老板|对吧老板|对的吧|晚了|没帮你写|金额没写吧|别跟我|冇落|好多钱|覅|换个号|撤|退|写错行|不|别|错|等|删|改|不包括最后一个|收够了|过了时间|晚了一步|晚了两分钟|封盘啦|刚封盘|刚封|先走流程|眼皮一直跳不敢买|标记一下|压一压|初选的|给指条路|帮我算下多少钱|你认为呢|有更好的吗|加不加|改不改|合伙的还没表态|别急 还在补充|别弄了|最近抓得严 停几天|你这上限低 我另找人|贪多嚼不烂 我筛一筛|不药了|别些了|bu yao le|bie xie|别xie了|孩子他妈收到风声了 赶紧撤|send多咗次|加错微信了 你是谁|帮我配一配|中不中嘞 恁说|八成会变|第度买咗喇|假装土豪|老单换新单 新单在路上|弗买哉|侬帮我拣好伐|女儿拿我手机学数数|真不好意思老是变来变去|别写我名下|下注前跟我说一声|今天还有位置吗|昨天输惨了 今天不来了|不是很有信心|写的时候叫我一声|我猜会开这个|一共多少钱能中|写多了|一百还是两百|同上|跟上次一样|输了多少|赔钱给我|结果呢|我哥买的|上次那个|我朋友买的|还是|或|不包括|少|账上有了|别认真|熬夜熬傻了发错|这期轮空|手上有油点歪了|家庭会议没通过|口袋空空有心无力|金盆洗手了|隔壁店收了|楼下小卖部收了|请转小周|酒后乱下单求放过|考考你|不可写|熊孩子干的|隔壁庄的客人报的|奇葩单子欣赏|神单欣赏|晒单|房东催租撤单|老婆投反对票|客人跑单了|恕不奉陪|另请高明|手快了求放过|手速过快导致的事故|请直接丢垃圾桶|帮我儿子补数学出的题|照搬教程的|私房钱被没收了泡汤|我家那口子直摇头|财政部长不批|扔垃圾桶吧|工友炫耀的 馋死我了|个仔玩我部机|费事喇 唔搞|仲要执|仲揀紧|同班兄弟倾紧|茶餐厅听返嚟嘅|写啊啦|打起耍的|不耍了 婆娘凶得很|早都整完了|婉拒了哈|清醒了 拜拜|拔草了|先进购物车|码住慢慢看|小红书看来的 真假|回忆杀|去年今日|昨晚开出来的赢家 恭喜|没成交|不下单就聊聊|中止|抖音刷到的|今天戒了|在哪下|看不懂|表情包上的字|老头子问昨天中了没|你别记 奶奶在跟孙子说话|奶奶就是学着说一遍|酒话 酒话|冒想好|朋友说稳赚 我不信|发差哩 系发分赖子个|俾我哥哥嘅 send錯|小孩玩我的电话|拖码写上|买波色|全中也写上|买大小|买单双|包尾也来|换|问|想|未|勿|剔|除|减|没|莫|甭|假|悔|慢|暂|待|消|试|范本|记错'
