@@ -126,15 +126,6 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [new RegExp(`(?<=^|[\\s，,。；;我]|今[天晚])想(?=[买打要下写]\\s?[点个]?${BEGINNING_OF_ORDER})`, 'gu'), () => ' '],
   // 仲有平特鸡50
   [/仲(?=[有要])/gu, () => '还'],
-  // 只要平特鸡50, 鸡50，还有虎100: the words only lead to the order.
-  [
-    new RegExp(
-      `(?<=^|[\\s，,。；;])(?:我?[就只][买打要写]|(?:忘了)?还有|另外|外加|以及|并且|首?先|试试|选)` +
-        `(?=\\s?(?:平特|特[肖码]|包|[二三四五]连|[二三四]中|[${ZODIAC_TEXT}]\\s?\\d{2}))`,
-      'gu',
-    ),
-    blanks,
-  ],
   // 平特蛇打一百, 来牛要150斤, 2尾平特押80, 虎——100元: the stake of one target
   [
     new RegExp(

@@ -152,7 +152,7 @@ export const CLOSING_TIME = '\\d{1,2}[:：点][0-5]\\d(?:准时|前)?(?:封盘|�
 /** 05 06 一起买100 */
 const FOR_ALL = '一起[买下押投各](?!单)'
 const PLAY_OR_SIGN = `(?:平特|特[肖码]|包|[二三四五]连|[二三四]中|[五六七八九十]不中|[${SIGNS}])`
-const OPENS_ORDER = '(?:还[有要]|[就只]要?[要买]|选|试试|先)'
+const OPENS_ORDER = '(?:还[有要]|并且|[就只]要?[要买]|选|试试|先)'
 /** 我就买, 先 and 选 leave nothing open. */
 const ONLY_OPENS = new RegExp(`^我?${OPENS_ORDER}$`, 'u')
 /** 帮我买香港, 剩下五十块买平特猪, 还有虎100: the first word of a request. */
