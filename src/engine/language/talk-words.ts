@@ -4,7 +4,7 @@ const listed = (...rows: readonly string[]): readonly string[] => rows.flatMap((
 
 /** Everyday words, most of which hold a character of the trade and do not mean it. The first ones are said of orders, too. */
 export const WORDS_OF_ANYTHING = listed(
-  '麻烦 订单 下单 收单 接单 截单 加单 补单 跟单 新单 录单 报单 这单 一单 新的一单 再说一遍 这几个号 大哥 小孩 老板娘 老板 老铁 一下 一起 一直 一点 一定 一样 一会 一次 大概 大约 合适 今晚 今天 今日 是的 对的 这么多 就这么多 先这样 先这些 另外 的话 清楚 然后 顺便 接着 接下来 追加 现在 剩下',
+  '麻烦 订单 下单 收单 接单 截单 加单 补单 跟单 新单 录单 报单 这单 一单 新的一单 再说一遍 这几个号 大哥 小孩 老板娘 老板 老铁 一下 一起 一直 一点 一定 一样 一会 一次 大概 大约 合适 今晚 今天 今日 是的 对的 这么多 就这么多 先这样 先这些 另外 的话 清楚 然后 顺便 接着 接下来 追加 现在 剩下 如下',
 )
 
 export const WORDS_OF_DAILY_LIFE = listed(

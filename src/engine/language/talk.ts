@@ -356,7 +356,7 @@ const EVERYDAY_TOO = new RegExp(
 /** 昨晚断片了猪一百 */
 const HOLDS_BET = new RegExp(`[${SIGNS}大小单双头尾波各][${HAN_NUMERALS}]`, 'u')
 /** 我在香港, 刚从澳门回来 */
-const PLACE = /(?:[在去从离回]|(?<!改)到)[了过趟]*(?:新|老)?(?:香港|澳门)/u
+const PLACE = /(?:(?<!现)在|[去从离回]|(?<!改)到)[了过趟]*(?:新|老)?(?:香港|澳门)/u
 const DRAW = /[港澳奥]/u
 const POLITE = /多?谢|感谢|辛苦|拜托|老板|哈|收到|回复|ok|冲|晚上/giu
 
