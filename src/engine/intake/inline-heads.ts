@@ -21,6 +21,7 @@ import { completeMessageMetadataRanges, unresolvedMessageMetadataRanges } from '
 import { COMPACT_ORDER_AMOUNT, COMPLETE_ENVELOPE_AMOUNT_PATTERN } from './order-structure'
 import { holdsTracesOfOrder } from './order-traces'
 import {
+  ENDS_IN_TITLE,
   isInlineWechatNicknameCandidate,
   isNumberWithPrice,
   isStandaloneNicknameMessageEvidenceCandidate,
@@ -177,7 +178,16 @@ export function matchMessageStructuredInlineWechatMessage(line: string): InlineW
 }
 
 const belongsToOrder = (message: InlineWechatMessage): boolean =>
-  isDeclaredTotal(message) || hasContextualTitleSegment(message) || isTargetWithPrice(message)
+  isDeclaredTotal(message) ||
+  hasContextualTitleSegment(message) ||
+  isTargetWithPrice(message) ||
+  endsWithTitle(message.nickname)
+
+/** 平狗50，还有特肖 */
+const endsWithTitle = (nickname: string): boolean =>
+  ENDS_IN_TITLE.test(nickname) && holdsTracesOfOrder(BEFORE_PAUSE.exec(nickname)?.[0] ?? '')
+
+const BEFORE_PAUSE = /^.*(?=[\s，,。；;])/u
 
 /** 小2号：20元, 蓝：50元谢谢, 还有32+44各：120: nobody is called so and says only an amount. */
 const isTargetWithPrice = ({ nickname, text }: InlineWechatMessage): boolean =>

@@ -42,6 +42,7 @@ test.each([
   ['同五哥', 'missing-order-fields!'],
   ['跟你说个事', 'ordinary-chat'],
   ['好的，都写好了', 'ordinary-chat'],
+  ['新澳封盘了，不收了', 'ordinary-chat'],
   ['记错了', 'missing-order-fields!'],
   ['不写了', 'missing-order-fields!'],
   ['发错群了', 'missing-order-fields!'],

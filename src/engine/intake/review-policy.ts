@@ -125,9 +125,9 @@ export const pointsToOtherOrder = (text: string): boolean =>
 /** 那单不要, 记错了 */
 const TAKES_BACK = /^\S{0,8}不[要买算下]了?[\s。!！]*$|[写记打报]错了?[\s。!！]*$/u
 
-/** 已录, 好的，都写好了: a bookkeeper answers. Below his own order nobody says so for nothing. */
+/** 已录, 好的，都写好了, 封盘了: a bookkeeper answers. Below his own order nobody says so for nothing. */
 const SAYS_DONE =
-  /^(?:(?:收到|好的?|ok)[\s，,]*)?(?:已经?|都|全部?|单子?|帮你|给你)*[录写记登报上]{1,2}[好下完]?了?[\s。!！~～]*$/iu
+  /^(?:(?:收到|好的?|ok)[\s，,]*)?(?:已经?|都|全部?|单子?|帮你|给你|[新老]?澳门?|香?港)*(?:[录写记登报上]{1,2}[好下完]?|封盘|收盘|截单|停止?收单?)了?(?:[\s，,]*不[收接]了?)?[\s。!！~～]*$/iu
 
 const SAME_ORDER = `(?:${[
   '(?:我也?|也)?[来要买各]?(?:同上|照上|[一同]样|[跟和同照]\\S{1,10}一样)的?',

@@ -154,7 +154,7 @@ const NAMES_OF_DRAWS = anyOf(
 )
 /** Whoever took 张三三中三, 张三老澳, 张三，香港 or 张三（香港） for a name would lose the play or the draw. */
 export const ENDS_IN_TITLE = new LatePattern(
-  `^[^:：]*(?<=\\p{L}[(（/／—，,-]?)(?:[二两三四五六七八九十2-9](?:中[二三23]|连[肖尾]?|不中)|平特|[特平正]码|[特平正合]肖|复式|${NAMES_OF_DRAWS})[)）]?$`,
+  `^[^:：]*(?<=\\p{L}[(（/／—，,-]?)(?:[二两三四五六七八九十2-9](?:中[二三23]|连[肖尾]?|不中)|平特尾?|[特平正]码|[特平正合]肖|复式|${NAMES_OF_DRAWS})[)）]?$`,
   'u',
 )
 /** 香港166: 03各10 may be for the 166th draw of 香港, and 🇭🇰: 03各10 is for 香港. */

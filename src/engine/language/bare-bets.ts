@@ -21,7 +21,8 @@ export const HAN_NUMERAL_BET = new RegExp(
 // A target, at most a verb or a mark, and a stake: 小三百, 三七五十, 🐔 50米, 来五百马, 蓝，50元
 
 const VERB = '(?:(?:再|给我)?[买打下押压来要写加上整搞干塞砸梭怼冲走丢补追]|总共|应该|随便|必[中出]|不出)'
-const OPENING = '(?:老板)?[今晚还有再帮我买写来要麻烦]{0,6}\\s?'
+/** 今晚香港平 of 今晚香港平狗50 */
+const OPENING = '(?:老板)?[今晚还有再帮我买写来要麻烦]{0,6}\\s?(?:[新老]?(?:澳门?|香?港))?(?:平特?|特[码肖]?)?'
 const LINK = `(?:[\\s,，:：=/]{1,3}(?:${VERB}\\s?)?|${VERB}\\s?)`
 const ANIMALS = '\\u{1F400}-\\u{1F43D}'
 /** 红包一百 is a gift, and whoever says 买单 pays: neither buys. */
@@ -46,12 +47,15 @@ const BARE_BET = new RegExp(
 /** 蓝, 平狗, 香港14. But 小龙 is a name. */
 export const isTarget = (text: string): boolean => TARGET.test(text)
 
-/** 50元谢谢 */
+/** 50元谢谢, 50元，再来 */
 export const isStake = (text: string): boolean => ONLY_STAKE.test(text)
 
 const TARGET = new RegExp(
-  `^(?![大小][${ZODIAC_TEXT}]$)${OPENING}(?:[新老]?(?:澳门?|香?港))?(?:平特?|特[码肖]?)?(?:${SIGNS_OR_ATTRIBUTE}|${SPOKEN_OR_JOINED}|\\d{1,2}[号尾头]?)$`,
+  `^(?![大小][${ZODIAC_TEXT}]$)${OPENING}(?:${SIGNS_OR_ATTRIBUTE}|${SPOKEN_OR_JOINED}|\\d{1,2}[号尾头]?)$`,
   'u',
 )
 /** 香港 12:50 may be a time. */
-const ONLY_STAKE = new RegExp(`^\\s*(?!\\d\\d$)${STAKE}\\P{N}{0,12}$`, 'u')
+const ONLY_STAKE = new RegExp(
+  `^\\s*(?!\\d\\d(?![\\d元块米文斤]))${STAKE}(?:\\P{N}{0,12}$|[^\\d，,。；;]{0,4}[\\s，,。；;]\\D)`,
+  'u',
+)
