@@ -284,7 +284,7 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
 }
 
 /** 昨晚平特羊中了: another evening is told, and nothing is ordered. But 老港好久没中了 may mean that it is played now. */
-const TELLS_RESULT = /^[^\d]*(?:没中|中了)[了吗没啊呢吧]*$/u
+const TELLS_RESULT = /^(?!如果|要是|假如)[^\d]*(?:没中|中了)[了吗没啊呢吧]*$/u
 
 /** 我生日23，12 24各10, 23必出 12 24各10: is it played with the list? Whoever chooses a number says nothing else of it. */
 function speaksOfNumber(line: string, nextLine: string, atoms: readonly Atom[]): boolean {
@@ -417,7 +417,13 @@ const unknownOf = (line: string, atoms: readonly Atom[]): string =>
 
 /** 想好了，就买这个: a sentence is weighed whole. But 我怕老婆，先不写，谢谢 is clear enough in one of its phrases. */
 const leavesOrderOpen = (phrases: readonly string[]): boolean =>
-  leansToOrder(phrases.join(' '), LEANING) || phrases.some((phrase) => leansToOrder(phrase, LEANING_CLEARLY))
+  leansToOrder(phrases.join(' '), LEANING) ||
+  phrases.some((phrase) => leansToOrder(phrase, LEANING_CLEARLY)) ||
+  SETS_CONDITION.test(phrases.at(-1) ?? '')
+
+/** 如果下雨，平特鸡100: the order is what follows. But 要是中了请你吃饭 tells itself what follows. */
+const SETS_CONDITION =
+  /^(?:如果|要是|假如|万一|只要(?=[你他她有能没赔]))(?:[^就请说给分补叫带赔谢跟呢哈]{2,10}|赔率.{1,4}|.{1,8}就[买写要下打继来跟].{0,4})$/u
 
 /** Whoever talks without a pause is heard in pieces. */
 const leansToOrder = (said: string, least: number): boolean =>
