@@ -232,11 +232,11 @@ export const firstSenderIndex = oncePer((text: PreparedText): number =>
  * None belongs to the message before it.
  */
 export const headingsOfList = oncePer((text: PreparedText): ReadonlySet<number> => {
-  const { lineTexts, qqHeaders, confirmedHeads } = text
+  const { lineTexts, qqHeaders } = text
   const firstSender = firstSenderIndex(text)
   const isHeading = (index: number) => isBusinessSemanticHeader(titleOf(lineTexts[index]))
   const places = [...lineTexts.keys()]
-  const isList = qqHeaders.size + confirmedHeads.size === 0 && places.slice(0, Math.max(0, firstSender)).some(isHeading)
+  const isList = qqHeaders.size === 0 && places.slice(0, Math.max(0, firstSender)).some(isHeading)
   if (!isList) return new Set()
   return new Set(
     places.filter(
