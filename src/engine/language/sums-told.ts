@@ -28,6 +28,7 @@ const ALL_TOGETHER =
   `(?:(?:一起|[加合]起来|合共|拢共|[刚正]好|以上|(?<!转)给[你您]|找零|现金|支付宝|微信)(?:[\\d二两三四五六七八九十]{1,3}${COUNT})?` +
   `|(?<=${PAUSE})(?:(?:[一总]?共|合计)[\\d二两三四五六七八九十]{1,3}|[二两三四五六七八九十]{1,3})${COUNT}(?=[^\\n]*(?:$|\\n\\D))` +
   '|[二两三四五六七八九十\\d]单)'
+export const IF = '如果|要是|假如|万一'
 const EARLIER = '(?:昨[天晚日]|前[天晚]|上[期次周])'
 const BALANCE = '(?:余额|结余|剩余|手续费|红包|找零|[余剩欠转付])'
 
@@ -46,8 +47,8 @@ const SUM_TOLD = new LatePattern(
     // 已转100. But 收到12，24各10 is a list behind a word of thanks.
     `${BEGINNING}${WAY}?${DONE}${WAY}?${PAID}${TO_WHOM}${WAY}? ?${SUM}(?: ?${DONE}${PAID})?${TO_WHOM}` +
       `(?=${PAUSE}*$|(?<=[1-9]\\d{2}[元块米文蚊]?[^\\d]{0,6})${PAUSE})`,
-    // 昨天中了200
-    `${BEGINNING}[^\\s，,。；;！!]{0,3}${EARLIER}[^\\s，,。；;！!]{0,20}[中赢输赔]了?(?:${SUM})?(?=${PAUSE})`,
+    // 昨天中了200. But 如果昨天中了 sets a condition.
+    `${BEGINNING}(?!${IF})[^\\s，,。；;！!]{0,3}${EARLIER}[^\\s，,。；;！!]{0,20}[中赢输赔]了?(?:${SUM})?(?=${PAUSE})`,
     // 一起50, 三单110元我来付. But 一起28 36各20 opens with its list.
     `${NOTHING_OPEN}${ALL_TOGETHER}(?:是|了)?${SUM}(?:我?来?付|${DONE}${PAID}${TO_WHOM})?${END}(?!(?<=^\\D{0,20}\\d\\d?)[ ，,]{1,3}\\d[\\d ，,]{0,150}[各每=])`,
     // 上期欠30, 余额80, 手续费2块. But in 转12，24各10 the 12 may be played.
