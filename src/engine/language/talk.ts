@@ -59,10 +59,11 @@ export function remarksIn(text: string): readonly Remark[] {
 const TODAY = '今[天日晚]的?\\s?(?:[12]?\\d|3[01]|[一二三四五六七八九十]{1,3})[号日](?=[\\s，,。！!]'
 /**
  * 今天15号，28号50, 给20 05 17各10, 转12，24各10: a date or a sum, or the first number of the list? 转20 is a sum, and a play
- * opens a list of its own: 今天15号，平特鸡100.
+ * opens a list of its own: 今天15号，平特鸡100. 写单大数各5: are only the odd ones played, or is 单 the order that is written?
  */
 const NUMBER_OR_NOT = new RegExp(
   `(?<date>${TODAY}{1,3}(?:[特平包]|[二三四五六七][中连不肖])))|` +
+    '[写买打开出发记]单(?=\\s?(?:[大小]数|[红绿蓝]波))|' +
     `${TODAY}+(?!(?:[5-9]\\d|\\d{3,}|\\d+[元块])(?!\\d)))|` +
     `(?<![^\\s，,。；;！!])(?:先?给(?:老板)?\\s?[1-9]\\d?(?!\\s*[\\r\\n])|${SUM_OR_NUMBER})` +
     '(?=[\\s，,。！!]+(?:\\d{1,2}(?:号[\\s，,.、]*|[\\s，,.、]+))*\\d{1,2}号?(?:\\s?[各每=]|\\s\\d+[元块]))',
@@ -386,7 +387,12 @@ function remarkOf(line: string, atoms: readonly Atom[], isTurning: boolean, isAp
   // 鸡不出50 may be a bet against it.
   const isAgainst = !isApart && said.endsWith('不出')
   const turnsOrder =
-    isTurning || isAgainst || RESULT.test(said) || TELLS_OF_ANIMAL.test(said) || holdsPricedPicture(said)
+    isTurning ||
+    isAgainst ||
+    RESULT.test(said) ||
+    TELLS_OF_ANIMAL.test(said) ||
+    BETS_VAGUELY.test(said) ||
+    holdsPricedPicture(said)
   if (turnsOrder) return [{ ...range, turnsOrder }]
 
   // 新娘子真漂亮: a character of the trade that is part of a word.
@@ -443,6 +449,10 @@ const ORDERS = new RegExp(`[${OF_ORDERING}]`, 'u')
 
 /** 买了只鸡, 我去买鸡: dinner, or one more sign? */
 const TELLS_OF_ANIMAL = new RegExp(`(?:[只条头匹][老小大]?|了|去买)[${SIGNS}]$|^(?:老板|[哥姐总])牛$`, 'u')
+
+/** 大的随便来点, 单双玩一点: a bet without a stake. But 小玩一点 is none. */
+const BETS_VAGUELY =
+  /(?:[大小单双][的数]|大小|单双)(?:随便|随意|多|少)?[来买玩打下写]一?[点些]|随便[来买玩打下写]一?[点些](?:[大小单双][的数]|大小|单双)/u
 
 /** 12各10没中: that was another evening. 12各10退, 12各10❌: it is taken back. 12各10 还是 13各10: nobody has chosen yet. */
 const RESULT = /^(?:(?:没?中|[退消]|[打写说报]错)了?|免了|不是|我?还是[买要打]?)$|❌/u
