@@ -283,7 +283,8 @@ function mixedNumberZodiacList(clause: RelatedSelections): ZodiacSelectionResolu
 const isMixOfNumbersAndZodiacs = ({ selections, numbers, zodiacs }: RelatedSelections): boolean =>
   numbers.length > 0 && zodiacs.length > 0 && numbers.length + zodiacs.length === selections.length
 
-const numbersOf = (selection: SemanticEvidence): readonly string[] => selectionSource(selection)?.expandedValues ?? []
+export const numbersOf = (selection: SemanticEvidence): readonly string[] =>
+  selectionSource(selection)?.expandedValues ?? []
 
 /** 鼠牛0102各10: after signs come numbers, each at least two, so none can be a price. */
 function isImplicitMixedSourceSwitch(clause: RelatedSelections): boolean {

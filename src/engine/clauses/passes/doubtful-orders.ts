@@ -8,7 +8,9 @@ import {
   holdsPackagePricedEach,
   holdsPackageWithMarker,
   holdsSelectionAboveTitle,
+  holdsSignOfNumbers,
   holdsSignSaidTwice,
+  takesPriceInFront,
   takesPriceOfOther,
 } from './doubts/bare-prices'
 import {
@@ -40,6 +42,7 @@ import {
 } from './doubts/price-bounds'
 import {
   holdsLeadingPrice,
+  holdsNumberBehindAll,
   holdsNumberLikePrice,
   holdsNumeralBeforeNumber,
   holdsPricedList,
@@ -90,6 +93,7 @@ const DOUBTS: readonly Doubt[] = [
   holdsPackageWithMarker,
   holdsMarkerBeforeSign,
   holdsSignSaidTwice,
+  holdsSignOfNumbers,
   holdsNumberBehindSign,
   holdsNumberAbove,
   holdsSelectionAboveTitle,
@@ -101,9 +105,10 @@ const DOUBTS: readonly Doubt[] = [
   holdsPriceBeforeRegion,
   holdsPairBehindMarker,
   takesPriceOfOther,
+  takesPriceInFront,
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
-  where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice),
+  where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice, holdsNumberBehindAll),
   where(isPricedByPair, holdsNumberGluedInPair, holdsPartOfGroup, holdsPairBesideTitle),
   holdsNumberBehindLabel,
   holdsNumberInWord,

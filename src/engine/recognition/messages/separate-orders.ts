@@ -1,5 +1,5 @@
 import { lyingWithin } from '../../clauses/clause-message'
-import { acceptsSelection } from '../../clauses/layouts/line-local/business-lines'
+import { acceptsSelection, rulesTailsAndSigns } from '../../clauses/layouts/line-local/business-lines'
 import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../../evidence/lexicon/attribute-words'
@@ -180,8 +180,9 @@ function endsBefore(
     if (isPricedAlike && !text.slice(title.end, first.start).includes('尾')) return false
     if (opensNumberTable(evidence, first)) return true
   }
-  // 03.04各10 behind 01.02二中二100 stands alone. But 狗50 behind 鸡平特100 may go on.
-  return !isHeading && ((closesList && first.kind === '号码') || !mayTake(title, list))
+  // 03.04各10 behind 01.02二中二100 stands alone, and 虎50 behind 3尾平特100. But 狗50 behind 鸡平特100 may go on.
+  const isClosed = closesList && (first.kind === '号码' || rulesTailsAndSigns(title))
+  return !isHeading && (isClosed || !mayTake(title, list))
 }
 
 /** 3个30 below several orders */
@@ -348,10 +349,10 @@ function isHeading(play: SemanticEvidence, list: readonly SemanticEvidence[]): b
   return next === undefined ? !list.some(isSelectionToken) : next.line > play.line || next.kind === '介词'
 }
 
-function mayTake({ raw: play, normalized }: SemanticEvidence, list: readonly SemanticEvidence[]): boolean {
+function mayTake(play: SemanticEvidence, list: readonly SemanticEvidence[]): boolean {
   // 红波包50: what is packed stands beside the word.
-  if (play === '包') return false
-  const capability = executableCapability(normalized)
+  if (play.raw === '包') return false
+  const capability = executableCapability(play.normalized)
   if (!capability || list.some(({ raw }) => DRAG.test(raw))) return true
 
   const { selection, grouping } = capability
@@ -365,6 +366,7 @@ function mayTake({ raw: play, normalized }: SemanticEvidence, list: readonly Sem
   // 兔猪号20: for each of their numbers, whatever stands above. 虎各25 is too little for 二连肖.
   const marker = list.find(({ kind }) => kind === '介词')?.raw
   if (takesNumbers || /[号数码]/u.test(marker ?? '') || (marker && selections.length < fixedGroupSize)) return false
+  if (list[0]?.kind === '生肖' && rulesTailsAndSigns(play)) return true
   return projectSemanticCapabilityTailSelections(selections, capability).every((token) =>
     acceptsSelection(capability, token),
   )

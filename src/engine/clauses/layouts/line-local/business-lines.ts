@@ -152,6 +152,10 @@ export function acceptsSelection({ selection }: GameplayCapability, token: Seman
   return kind !== undefined && selection.acceptedKinds.includes(kind)
 }
 
+/** 平特 above 8尾100 and 鸡50: with the tail it is 平尾, but it is the title of the sign, too. */
+export const rulesTailsAndSigns = ({ raw, normalized }: SemanticEvidence): boolean =>
+  normalized === '平尾' && raw.startsWith('平特') && !raw.includes('尾')
+
 /** 04.05.06 behind 三中三01.02.03: selections that are just one more group for the play. */
 export function isOneGroup(
   capability: GameplayCapability | undefined,

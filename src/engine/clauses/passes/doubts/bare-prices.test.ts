@@ -4,6 +4,8 @@ import {
   holdsMarkerBeforeSign,
   holdsPackagePricedEach,
   holdsSelectionAboveTitle,
+  holdsSignOfNumbers,
+  takesPriceInFront,
   takesPriceOfOther,
 } from './bare-prices'
 import { doubts } from './doubts-for-tests'
@@ -64,4 +66,21 @@ test.each([
   ['生肖〈虎〉 噪声〈\n〉 玩法〈平特〉 金额〈50〉', false],
 ])('a line may be priced by the order below it: %s', (note, isAsked) =>
   expect(doubts(holdsSelectionAboveTitle, note)).toEqual([isAsked]),
+)
+
+test.each([
+  ['号码〈05〉 号码〈17〉 生肖〈虎〉 介词〈各〉 金额〈10〉', true],
+  ['玩法〈特码〉 生肖〈虎〉 号码〈05〉 介词〈各〉 金额〈10〉', true],
+  ['生肖〈狗〉 号码〈05〉 号码〈17〉 介词〈各〉 金额〈10〉', false],
+  ['号码〈05〉 生肖〈虎〉 生肖〈兔〉 介词〈各〉 金额〈10〉', false],
+])('a sign may only say whose numbers they are: %s', (note, isAsked) =>
+  expect(doubts(holdsSignOfNumbers, note)).toEqual([isAsked]),
+)
+
+test.each([
+  [['~介词〈各〉 金额〈100〉', '生肖〈牛〉 介词〈各〉 金额〈50〉', '~生肖〈虎〉'], true],
+  [['~介词〈各〉 金额〈100〉', '生肖〈牛〉 介词〈各〉 金额〈50〉'], false],
+  [['生肖〈牛〉 介词〈各〉 金额〈50〉', '~生肖〈虎〉'], false],
+])('a price may be for what stands behind it: %j', (notes, isAsked) =>
+  expect(doubts(takesPriceInFront, ...notes)).toEqual([isAsked]),
 )

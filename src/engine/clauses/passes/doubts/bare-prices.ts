@@ -9,6 +9,8 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { isTailAttribute } from '../../../evidence/token-questions'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { executableCapability } from '../../../terms/pricing-aliases'
+import { takesPricedNumbers } from '../../../terms/selection-operands'
+import { numbersOf } from '../../../terms/selection-relations'
 
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { namedTokens, termsOfClause } from '../../clause-scope'
@@ -57,6 +59,17 @@ export function takesPriceOfOther(
 }
 
 const PRICE_IN_FRONT = /^[^\S\r\n]*[:：][^\S\r\n]*[^\s]/u
+
+/** 各100平特鼠、平特牛，各50平特虎: where each price stands in front, the 50 is not for the 牛. */
+export function takesPriceInFront({ tokens }: ClauseMessage, { selections: [first], amounts }: ClauseTokens): boolean {
+  return amounts.some(({ start, line }) => {
+    if (!first || first.line !== line || first.start > start) return false
+    const listed = tokenIndex(tokens)
+      .onLine(line)
+      .filter((token) => token.kind === '金额' || isSelectionToken(token))
+    return (listed[0]?.kind === '金额' || Number(listed[0]?.raw) > 49) && listed.at(-1)?.kind !== '金额'
+  })
+}
 
 /** 红波蓝波包各100, 鼠牛包各100: for each of the two as a whole, or for each of their numbers? */
 export function holdsPackagePricedEach({ tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
@@ -127,6 +140,19 @@ export function holdsSignSaidTwice(
     const [from, to] = [index.before(start, '金额')?.end ?? 0, index.after(end, '金额')?.start ?? end]
     return lyingWithin(index.ofKind(kind), from, to).filter((sign) => sign.normalized === normalized).length > 1
   })
+}
+
+/** 05 17都是虎各10, 虎的05 17各10: are the numbers of the sign played once more, or does it only say whose they are? */
+export function holdsSignOfNumbers(_: ClauseMessage, { gameplays, selections }: ClauseTokens): boolean {
+  const signs = selections.filter(({ kind }) => kind === '生肖').map(numbersOf)
+  const numbers = selections.filter(({ kind }) => kind === '号码').flatMap(numbersOf)
+  const areListed = gameplays.every(({ normalized }) => takesPricedNumbers(executableCapability(normalized)))
+  if (!areListed || signs.length === 0) return false
+  // 05，虎兔各10: the 兔 is played, and so is the 虎.
+  return (
+    signs.every((sign) => numbers.some((number) => sign.includes(number))) &&
+    numbers.every((number) => signs.some((sign) => sign.includes(number)))
+  )
 }
 
 /** 各个鼠100, which installed replacements make of 买个鼠100: for the sign, or for each of its numbers? */

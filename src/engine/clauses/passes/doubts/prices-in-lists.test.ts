@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { doubts, EACH } from './doubts-for-tests'
-import { holdsLeadingPrice, holdsNumeralBeforeNumber } from './prices-in-lists'
+import { holdsLeadingPrice, holdsNumberBehindAll, holdsNumeralBeforeNumber } from './prices-in-lists'
 
 test.each([
   [`介词〈各〉 号码〈10〉 噪声〈 〉 号码〈01〉 ${EACH}`, true],
@@ -18,4 +18,12 @@ test.each([
   ['金额〈三十〉 单位〈元〉 噪声〈，〉 号码〈10〉', false],
 ])('a numeral apart from the list is a number: %s', (note, isDoubtful) =>
   expect(doubts(holdsNumeralBeforeNumber, note)).toEqual([isDoubtful]),
+)
+
+test.each([
+  [`号码〈34〉 噪声〈，都〉 号码〈20〉 号码〈22〉 ${EACH}`, true],
+  [`号码〈34〉 噪声〈，都〉 号码〈07〉 号码〈22〉 ${EACH}`, false],
+  [`噪声〈都〉 号码〈20〉 号码〈22〉 ${EACH}`, false],
+])('a number may price those before it: %s', (note, isDoubtful) =>
+  expect(doubts(holdsNumberBehindAll, note)).toEqual([isDoubtful]),
 )

@@ -6,7 +6,7 @@ import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { textsBetween } from '../../facts/clause-tokens'
-import { acceptsSelection } from '../../layouts/line-local/business-lines'
+import { acceptsSelection, rulesTailsAndSigns } from '../../layouts/line-local/business-lines'
 import type { ClauseTokens } from './doubt'
 
 // Which selections a title or a draw rules.
@@ -34,7 +34,7 @@ export function holdsSignsBelowPlay(
   // 各号: the price is for each number, whatever stands above.
   if (hasSemanticExplicitPerNumberPricingRelation(markers)) return false
 
-  return mayRule(capability, selections)
+  return mayRule(capability, selections) || (first.kind === '生肖' && title !== undefined && rulesTailsAndSigns(title))
 }
 
 /** 虎各5 below 二连肖兔猪50 is too little for the play. */
