@@ -56,6 +56,6 @@ const TARGET = new RegExp(
 )
 /** 香港 12:50 may be a time. */
 const ONLY_STAKE = new RegExp(
-  `^\\s*(?!\\d\\d(?![\\d元块米文斤]))${STAKE}(?:\\P{N}{0,12}$|[^\\d，,。；;]{0,4}[\\s，,。；;]\\D)`,
+  `^\\s*(?!\\d\\d(?!\\s?[\\d元块米文斤]))${STAKE}(?:\\P{N}{0,12}$|[^\\d，,。；;]{0,4}[\\s，,。；;]\\D)`,
   'u',
 )

@@ -129,7 +129,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   // 平特蛇打一百, 来牛要150斤, 2尾平特押80, 虎——100元: the stake of one target
   [
     new RegExp(
-      `(?<=[${ZODIAC_TEXT}]肖?\\s?|\\d尾(?:平特)?\\s?)(?:[买打下押压投要写来也]|[—–－>-]{1,2})(?=\\s?${AMOUNT}(?:[元块米斤文]|[，,。；;！!？?]|\\s(?!\\d)|$))`,
+      `(?<=[${ZODIAC_TEXT}]肖?\\s?|\\d尾(?:平特)?\\s?)(?:[买打下押压投要写来也]|[—–－>-]{1,2})(?=\\s?${AMOUNT}(?:[元块米斤文]|[，,。；;！!？?~～]|\\s(?!\\d)|$))`,
       'gu',
     ),
     blanks,
