@@ -458,7 +458,8 @@ const BETS_VAGUELY =
 const RESULT = /^(?:(?:没?中|[退消]|[打写说报]错)了?|免了|不是|我?还是[买要打]?)$|❌/u
 
 /** 03 15各10 对？, 平特鸡50吗, 平特鸡100等下: an answer or another word is to come. */
-const WAITS = /^(?:(?:对|好|行|是|可以|没错|有|收|写了|ok)\s?[?？]|(?:ok)?[吗么](?!\p{L})|等一?下(?![\p{L}\d]))/iu
+const WAITS =
+  /^(?:(?:对|好|行|是|可以|没错|没问题吧?|有|收|写了|ok)\s?[?？]|(?:ok)?(?:吗|么(?!\p{L}))|等一?下(?![\p{L}\d]))/iu
 
 /** 马上到, 我属虎的; but in 狗也要, 兔子呢 and 羊别忘了 no word of daily life stands beside the sign or holds it. */
 export const holdsWordOfDailyLife = (said: string): boolean => DAILY_LIFE.test(said.replace(OF_ANYTHING, ''))
