@@ -366,7 +366,7 @@ function mayTake(play: SemanticEvidence, list: readonly SemanticEvidence[]): boo
   // 兔猪号20: for each of their numbers, whatever stands above. 虎各25 is too little for 二连肖.
   const marker = list.find(({ kind }) => kind === '介词')?.raw
   if (takesNumbers || /[号数码]/u.test(marker ?? '') || (marker && selections.length < fixedGroupSize)) return false
-  if (list[0]?.kind === '生肖' && rulesTailsAndSigns(play)) return true
+  if (rulesTailsAndSigns(play) && list.filter(isSelectionToken).every(({ kind }) => kind === '生肖')) return true
   return projectSemanticCapabilityTailSelections(selections, capability).every((token) =>
     acceptsSelection(capability, token),
   )

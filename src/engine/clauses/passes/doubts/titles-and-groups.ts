@@ -34,7 +34,8 @@ export function holdsSignsBelowPlay(
   // 各号: the price is for each number, whatever stands above.
   if (hasSemanticExplicitPerNumberPricingRelation(markers)) return false
 
-  return mayRule(capability, selections) || (first.kind === '生肖' && title !== undefined && rulesTailsAndSigns(title))
+  const areSigns = selections.every(({ kind }) => kind === '生肖')
+  return mayRule(capability, selections) || (areSigns && title !== undefined && rulesTailsAndSigns(title))
 }
 
 /** 虎各5 below 二连肖兔猪50 is too little for the play. */
