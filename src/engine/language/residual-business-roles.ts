@@ -106,6 +106,7 @@ export function hasSemanticPotentialOpaqueBusinessRole(
     isBusinessWord(surface, contextualKnowledgeIds) ||
     surface === `${POSTFIX_NEW_MACAU.term}的` ||
     (/^[0-9０-９]+$/u.test(beforeRaw) && GROUP_ENDING.test(surface)) ||
+    (/^[0-9０-９]$/u.test(afterRaw) && HOLDS_DIGIT.test(surface)) ||
     (isZodiac(afterRaw) && COMPACT_ZODIAC_PLAYS.some((play) => surface.startsWith(play) && surface !== play)) ||
     resolveAttributeFromRegistry(surface).ok ||
     describesAttribute(surface, beforeRaw, afterRaw) ||
@@ -122,8 +123,11 @@ const NUMBER_AT_END = /^\p{L}+\d\d$/u
 
 const VALUE_SLOTS = ['zodiac', 'attribute', 'amount'] as const
 
-/** 8段 names a group of numbers, if none that exists, and 3全中 a play: they are not the numbers 08 and 03. */
-const GROUP_ENDING = /^(?:[尾合段门]\p{L}*|全中)$/u
+/** 8段, 3字头 and 30多的 name groups of numbers, and 3全中 a play: they are not the numbers 08, 03 and 30. */
+const GROUP_ENDING = /^(?:(?:[尾合段门字]|开头|[多几][的个])\p{L}*|全中)$/u
+
+/** 带8的各10: all numbers with an 8. */
+const HOLDS_DIGIT = /^(?:所有)?[带含有]有?$|^所有$/u
 
 /** Text recognition takes the digit 0 for a letter. */
 const DIGIT_AND_LETTER_O = /^(?:[0-9０-９][OoＯｏ]|[OoＯｏ][0-9０-９])$/u

@@ -379,7 +379,7 @@ function bracketBeforePriceMayGroup(reading: Reading): boolean {
   return !playAllows(reading, false)
 }
 
-/** 1-49各1, 40-49各2, 12~24各5: all between them, or only these two? In 01-12-24 the dashes part a list. */
+/** 1-49各1, 40-49各2, 12~24各5, 05-15号各10: all between them, or only these two? In 01-12-24 the dashes part a list. */
 function dashMayMeanRange({ message, play, grouping }: Reading): boolean {
   if (grouping.groupingKind !== 'single-selection-list') return false
   const { selectionTokens } = play
@@ -391,12 +391,13 @@ function dashMayMeanRange({ message, play, grouping }: Reading): boolean {
     const first = selectionTokens[place - 1]
     if (!first || first.normalized >= last.normalized || !isDashed(place)) return false
     const isWave = /[~～]/u.test(message.writtenSource.slice(first.end, last.start))
-    const areBounds = isWave || /^\d$/.test(first.raw) || BOUNDS.test(first.normalized + last.normalized)
+    const isCounted = /[号这]/u.test(message.writtenSource.charAt(last.end))
+    const areBounds = isWave || isCounted || /^\d$/.test(first.raw) || BOUNDS.test(first.normalized + last.normalized)
     return areBounds && !isDashed(place - 1) && !isDashed(place + 1)
   })
 }
 
-const DASH = /^\s*[-－–—~～]+\s*$/
+const DASH = /^号?\s*[-－–—~～]+\s*$/
 /** All numbers, or all of a head. */
 const BOUNDS = /^(?:01[04]9|(?<head>[1-4])0\k<head>9)$/
 
