@@ -91,7 +91,9 @@ export function holdsLeadingPrice({ sourceText, tokens }: ClauseMessage, { selec
 export const holdsNumberBehindAll = ({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean =>
   selections.some(
     (number, place) =>
-      place > 0 && mayBeStake(number) && /[都均]是?\s?$/u.test(sourceText.slice(number.start - 3, number.start)),
+      place > 0 &&
+      mayBeStake(number) &&
+      /(?:[都均]|统统|一律)是?\s?$/u.test(sourceText.slice(number.start - 4, number.start)),
   )
 
 /** 五、七每10: a price in front touches its list or has a word, so the 五 is a number too. In 三十 01.02 it is the price. */
