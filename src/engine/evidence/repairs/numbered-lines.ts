@@ -64,7 +64,7 @@ const NUMERALS = '一二三四五六七八九十①②③④⑤⑥⑦⑧⑨⑩'
 
 interface LineOrdinal {
   readonly token: SemanticEvidence
-  /** 二、12, 1、特码：02, and 2、03 04: who writes 03 would write 02, and the list goes on with other marks. */
+  /** 二、12, 1、特码：02, 1、05, and 2、03 04: who writes 03 would write 02, and the list goes on with other marks. */
   readonly isWrittenApart: boolean
   /** 1.13.25 and 1.13: just so one writes a list of numbers. */
   readonly mayOpenList: boolean
@@ -86,7 +86,8 @@ function lineOrdinal(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): LineOrdinal | undefined {
-  const head = matchAt(LINE_HEAD, sourceText, headingEnd(inLine) ?? line.start)
+  const heading = headingEnd(inLine)
+  const head = matchAt(LINE_HEAD, sourceText, heading ?? line.start)
   const ordinal = head && captured(head, 'ordinal')
   const token = inLine.find(
     ({ kind, raw, start, end }) =>
@@ -133,8 +134,9 @@ function lineOrdinal(
       (isHan ||
         isTitled ||
         (first.raw.startsWith('0') &&
-          second !== undefined &&
-          sourceText.slice(first.end, second.start).trim() !== mark)),
+          (second
+            ? sourceText.slice(first.end, second.start).trim() !== mark
+            : mark === '、' && heading === undefined && !fillsGroups(token, 2, tokens)))),
     mayOpenList: goesOn || (mark !== '、' && first?.start === token.end + 1),
     isUnlikeList,
     mayBeTail: isTail(token) && first?.start === token.end + mark.length,
