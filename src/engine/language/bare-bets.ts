@@ -1,9 +1,10 @@
-import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { ONE_TO_NINE } from './one-writing'
 
 /** 十二号二十块, 十二二十块, 三七五十, 小三百: bets without 各, which could pass for chat. */
 export const holdsBareBet = (text: string): boolean => text.search(HAN_NUMERAL_BET) >= 0 || BARE_BET.test(text)
 
-const DIGIT = '[一二三四五六七八九]'
+const DIGIT = `[${ONE_TO_NINE}]`
 const NUMBER = `(?:[二三四]?十${DIGIT}?|${DIGIT})`
 const AMOUNT = '[\\d一二两三四五六七八九十百千]+'
 const END = '\\s*(?:$|[,，.。;；、](?!\\d))'
@@ -24,11 +25,10 @@ const VERB = '(?:(?:再|给我)?[买打下押压来要写加上整搞干塞砸�
 /** 今晚香港平 of 今晚香港平狗50 */
 const OPENING = '(?:老板)?[今晚还有再帮我买写来要麻烦]{0,6}\\s?(?:[新老]?(?:澳门?|香?港))?(?:平特?|特[码肖]?)?'
 const LINK = `(?:[\\s,，:：=/]{1,3}(?:${VERB}\\s?)?|${VERB}\\s?)`
-const ANIMALS = '\\u{1F400}-\\u{1F43D}'
 /** 红包一百 is a gift, and whoever says 买单 pays: neither buys. */
-const SIGNS_OR_ATTRIBUTE = `(?!红包|买单|马上|双十[一二])(?:特肖|平)?[${ZODIAC_TEXT}大小单双红蓝绿包${ANIMALS}]{1,4}[肖波数]?`
-const SPOKEN_OR_JOINED = `(?:(?:[一二三四]?十|[一二三四])?${DIGIT}[号尾头]?|[0零〇oO][1-9一二三四五六七八九](?:[\\s.、]?\\d\\d){0,6}[号个]?|[1-4]?\\d号|[①-⑳])`
-const STAKE = `(?:[¥￥]?[1-9]\\d{1,5}|[1-9](?=[元块米斤])|\\d?[百千]|${DIGIT}?[十百千万][一二三四五六七八九十百千零]{0,6}|[伍壹贰叁][拾佰])(?:[元块米文蚊斤圆园支快]|(?<=\\d)[¥￥rk])?钱?`
+const SIGNS_OR_ATTRIBUTE = `(?!红包|买单|马上|双十[一二])(?:特肖|平)?[${ZODIAC_TEXT}大小单双红蓝绿包${ANIMAL_PICTURES}]{1,4}[肖波数]?`
+const SPOKEN_OR_JOINED = `(?:(?:[一二三四]?十|[一二三四])?${DIGIT}[号尾头]?|[0零〇oO][1-9${ONE_TO_NINE}](?:[\\s.、]?\\d\\d){0,6}[号个]?|[1-4]?\\d号|[①-⑳])`
+const STAKE = `(?:[¥￥]?[1-9]\\d{1,5}|[1-9](?=[元块米斤])|\\d?[百千]|${DIGIT}?[十百千万][${ONE_TO_NINE}十百千零]{0,6}|[伍壹贰叁][拾佰])(?:[元块米文蚊斤圆园支快]|(?<=\\d)[¥￥rk])?钱?`
 /** One numeral, 三百二, is a sum. */
 const GLUED = `0[1-9][1-9]\\d{1,2}[元块]?|(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?`
 /** 我妈要鸡100, 加个49，50块, but 下单100 tells a sum. */

@@ -21,7 +21,7 @@ const FULL_WIDTH = /[＃-＇＊＋－-９＜-＞＠-～]/gu
 
 // Numbers in words
 
-const ONE_TO_NINE = '一二三四五六七八九'
+export const ONE_TO_NINE = '一二三四五六七八九'
 const HAN_NUMERALS = '零〇一二两三四五六七八九十百千廿卅卌'
 
 /** 三号和五号各二十, 四个号. Who writes one number of a message like this does so with all: half a list would be a wrong order. */
@@ -96,7 +96,9 @@ const SUM = `(?:\\d{1,6}|[${HAN_NUMERALS}]{1,6})`
 const ONE_ORDER = '[一1][组注个单份]'
 const PRICED_LIST =
   '[\\s:：]{0,3}\\d{1,2}(?:[\\s.,，、-]{1,3}\\d{1,2}(?!\\d)){0,48}(?:号?\\s?[各每=元块米文]|[ ,，]\\d{3})'
-const PLAY = '(?:复[式试]|平特|特[肖码]|[二三四五]连|[二三四]中|[五六七八九十]不中)'
+/** How the name of a play begins. */
+export const PLAY_BEGINS = '[二三四五]连|[二三四]中|[五六七八九十]不中'
+const PLAY = `(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS})`
 const PLAY_OR_SIGN = `\\s?(?:${PLAY}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
 
 const SIGN = `(?:[${ZODIAC_TEXT}]|\\d尾)`

@@ -8,6 +8,9 @@ export type Zodiac = (typeof ZODIAC_CYCLE)[number]
 
 export const isZodiac = (text: string): text is Zodiac => ZODIAC_CYCLE.some((zodiac) => zodiac === text)
 
+/** 🐀 to 🐽, for use inside [ ] of a pattern. */
+export const ANIMAL_PICTURES = '\\u{1F400}-\\u{1F43D}'
+
 /** The numbers of each sign. The order of the signs counts: listings follow it. */
 export type ZodiacTable = ReadonlyMap<Zodiac, readonly number[]>
 

@@ -8,6 +8,7 @@ import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { textsBetween } from '../../facts/clause-tokens'
 import { acceptsSelection, rulesTailsAndSigns } from '../../layouts/line-local/business-lines'
 import type { ClauseTokens } from './doubt'
+import { BLANKS } from './prices-in-lists'
 
 // Which selections a title or a draw rules.
 
@@ -73,7 +74,7 @@ export function holdsTitleBehindOthers(
   const [first] = selections
   if (!title || !first || first.start < title.end) return false
   const other = tokenIndex(tokens).before(title.start, ...SELECTION_KINDS)
-  return other !== undefined && /^\p{L}*$/u.test(sourceText.slice(other.end, title.start))
+  return other !== undefined && TOUCHES.test(sourceText.slice(other.end, title.start))
 }
 
 /** 05 17 29各15三中三 01 02 03 20元: the play touches the price before it, but may open the list behind it. */
@@ -106,7 +107,6 @@ export function holdsTitleBetweenLists(
 }
 
 const TOUCHES = /^\p{L}*$/u
-const BLANKS = /^[^\S\r\n]+$/
 
 /** 特串11.37 18.43每组5 above 30,23,07,25各25: one sign joins them all, so nothing shows where a group ends. */
 export function holdsChainOfGroups(
