@@ -264,8 +264,11 @@ function leadingPrices(text: string, evidence: readonly SemanticEvidence[]): rea
   const standAlone = prices[0] !== undefined && !index.before(prices[0].index, ...SELECTION_KINDS)
   return prices.flatMap(({ index: start, 0: price }) => {
     const first = index.after(start + price.length, ...SELECTION_KINDS)
-    const isFurther = index.before(start, '金额', ...SELECTION_KINDS) !== undefined
-    if (!first || !isFurther || !(standAlone || /[:：]$/u.test(price))) return []
+    const before = index.before(start, '金额', ...SELECTION_KINDS)
+    if (!first || !before || !(standAlone || /[:：]$/u.test(price))) return []
+    // The 200元 of 10，200元 stands behind its number.
+    const isBehind = isSelectionToken(before) && !/[\r\n]/.test(text.slice(before.end, start))
+    if (isBehind && !/[各每:：]/.test(price)) return []
 
     const play = index.before(start, '玩法')
     const list = index.onLine(first.line).filter((token) => isSelectionToken(token) && token.start >= first.start)
