@@ -202,6 +202,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [new RegExp(`(?<=${DRAW})六合(?=[\\s，,。:：]|$)`, 'gu'), blanks],
   // 港的 11 12各20
   [new RegExp(`(?<=(?:^|[\\s，,。；;])${DRAW})的(?=\\s*(?:${BEGINNING_OF_ORDER}|[\\s,，。；;]|$))`, 'gmu'), () => ' '],
+  // 香港也要05 17各10 is an order of its own, 香港也要 means the one before once more.
+  [new RegExp(`(?<=${DRAW})也[是要来买打下写]?(?=\\s?${BEGINNING_OF_ORDER})`, 'gu'), blanks],
   // 50元正, 十元整
   [/(?<=[元圆块])[正整](?=\s|\p{P}|$)/gu, () => ' '],
   // 05 17照旧各10 names no old draw.

@@ -122,11 +122,13 @@ function endsSibling(place: number, tokens: readonly SemanticEvidence[]): boolea
 /** Beside one of these the sign may belong to a sum: 5+鼠=10. */
 const isPlain: TokenTest = ({ raw }) => !/[=＝+＋*×/／÷\-－—–]/.test(raw)
 
-/** The signs of 08-14-22=10 only part the numbers. */
-const partsNumbers = (tokens: readonly SemanticEvidence[], place: number): boolean =>
-  /^\s*[+＋/／\-－—–]\s*$/.test(tokens[place]?.raw ?? '') &&
-  tokens[place - 1]?.kind === '号码' &&
-  tokens[place + 1]?.kind === '号码'
+/** The marks of 08-14-22=10 and 平特鸡/狗=50 only part the selections. 平特鸡+狗=100 may tell a sum. */
+function partsSelections(tokens: readonly SemanticEvidence[], place: number): boolean {
+  const before = tokens[place - 1]
+  if (!before || !isSelectionToken(before) || before.kind !== tokens[place + 1]?.kind) return false
+  const marks = before.kind === '号码' ? /^\s*[+＋/／\-－—–]\s*$/ : /^\s*[/／\-－—–]\s*$/
+  return marks.test(tokens[place]?.raw ?? '')
+}
 
 /** 20+10=30 and 40-10=30 are sums told, and no prices. */
 function isReckoned({ amount }: LocalPrice, read: readonly SemanticEvidence[]): boolean {
@@ -148,7 +150,7 @@ function calculatesBefore(price: LocalPrice, read: readonly SemanticEvidence[]):
   const { selection } = price
   const mayPart = !isReckoned(price, read)
   const signPlace = placeBeyond(
-    (token, place) => isPlain(token) || (mayPart && partsNumbers(read, place)),
+    (token, place) => isPlain(token) || (mayPart && partsSelections(read, place)),
     read,
     read.length - 1,
     -1,
@@ -160,7 +162,7 @@ function calculatesBefore(price: LocalPrice, read: readonly SemanticEvidence[]):
 
 /** The same behind the price, where the next order begins with its selection. */
 function calculatesBehind({ amount }: LocalPrice, place: number, tokens: readonly SemanticEvidence[]): boolean {
-  const signPlace = placeBeyond((token, at) => isPlain(token) || partsNumbers(tokens, at), tokens, place + 1)
+  const signPlace = placeBeyond((token, at) => isPlain(token) || partsSelections(tokens, at), tokens, place + 1)
   const isParted = (token: SemanticEvidence, at: number): boolean =>
     isStrongBoundary(token) || (siblingSelection(place + 1 + at, tokens)?.start ?? 0) >= amount.end
   return signPlace < tokens.length && !tokens.slice(place + 1, signPlace + 1).some(isParted)
