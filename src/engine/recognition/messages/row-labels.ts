@@ -42,8 +42,8 @@ const PARTED = /^ (?!.*[.．、] ).*\d/u
 
 const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) => [numeral, String(place + 1)])
 
-/** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50 */
-const ROW_BEGINS = `(?<=^${BLANKS}|[；;，,。]${SPACE_BUT_CR_LF}{0,3}|各\\d{1,6}[元块米]? {1,3})`
+/** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50, 平特鸡50(2)平特狗50 */
+const ROW_BEGINS = `(?<=^${BLANKS}|[；;，,。]${SPACE_BUT_CR_LF}{0,3}|[各${ZODIACS}]\\d{1,6}[元块米]?(?:[ 、]{1,3}|(?=[(（])))`
 const ROW = new LatePattern(
   `(?=[(（\\d一二三四五六七八九十])${ROW_BEGINS}[(（]?(?<ordinal>[1-9]\\d?|[一二三四五六七八九十])[.．、)）]` +
     `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S))(?=(?<list>.{0,80}))`,

@@ -382,11 +382,11 @@ const SIGNS_AND_PRICE = new RegExp(`^[${ZODIACS}\\s,，、]+[各每]?个?\\d+[�
 
 const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}$`, 'u')
 
-/** 特码：特码05 says its play twice. */
+/** 特码：特码05 says its play twice, and 特码各5 has its list below. */
 const OPENING_PLAY = new LatePattern(
   `(?:(?<twice>${GAMEPLAY_VOCABULARY_PATTERN})${COLON}(?=\\k<twice>))?` +
     `(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|[包特]|平(?=[${ZODIACS}]))(?:复式)?` +
-    `(?=\\s*(?:${COLON}\\s*)?(?:[\\d${ZODIACS}大小单双(（]|${ATTRIBUTE_DIRECT_PATTERN}))`,
+    `(?=\\s*(?:${COLON}\\s*)?(?:${PRICE_IN_FRONT}[:：]?\\s*\\n\\s*)?(?:[\\d${ZODIACS}大小单双(（]|${ATTRIBUTE_DIRECT_PATTERN}))`,
   'gu',
   HOLDS_WORDS,
 )
