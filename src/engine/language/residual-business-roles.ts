@@ -72,14 +72,15 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   /^[kw]$/iu, // 2k, 1w: thousands and ten thousands
 ]
 
-/** 正码: 01各10, 港澳各: 01各10. The word before the colon belongs to the order and is no sender. */
+/** 正码: 01各10, 港澳各: 01各10, 香港专区: 01各10. The word before the colon belongs to the order and is no sender. */
 export const opensOrderBeforeColon = (word: string): boolean => UNREGISTERED_PLAY.test(word) || NAMES_DRAWS.test(word)
 
-const NAMES_DRAWS = /^[新老旧香港澳门]+各$|六合彩$/u
+const NAMES_DRAWS =
+  /^[新老旧香港澳门]+各$|六合彩票?$|^[两三]家|(?:香港|[新老]澳门?)的?\p{Script=Han}{0,3}[区场盘版栏][)）】]?$/u
 
 const UNREGISTERED_PLAY = new RegExp(
   `^(?:${[
-    '平|正[码特]|[双两]?连[码肖尾]|独胆|胆拖|合肖|不中|特别?号',
+    '平|包|尾|[+＋]|正[码特]|[双两]?连[码肖尾]|独胆|胆拖|合肖|不中|特别?号',
     '波色|半波|[头尾]数|五行|单双|大小', // these only say what kind of selection follows
     '(?:任选?|[选组中])[二两三四五六2-6]', // 任选二, 中2
     '[老旧新][奖彩盘区场]', // 老彩: a draw

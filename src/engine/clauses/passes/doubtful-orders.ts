@@ -16,6 +16,7 @@ import {
 import {
   holdsCountLikeNumber,
   holdsCountOfGroups,
+  holdsGroupsWithoutPlay,
   holdsMoreBets,
   holdsMoreThanCounted,
   holdsOtherCounts,
@@ -120,6 +121,7 @@ const DOUBTS: readonly Doubt[] = [
   // 3个30元: is the 3 played, or does it count the others?
   holdsCountLikeNumber,
   holdsMoreThanCounted,
+  holdsGroupsWithoutPlay,
   holdsMoreBets,
   holdsCountOfGroups,
   holdsOtherCounts,

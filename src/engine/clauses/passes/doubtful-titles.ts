@@ -22,7 +22,7 @@ export const askAboutPartsOfTitles: ModelPass = (message, model) => {
     const part = first && clause.relationsLinked && tokenIndex(parts).before(first.start)
     const isTitled = namedTokens(tokens, clause.gameplayTokenIds).some(({ end }) => part && end > part.start)
     if (!part || isTitled) return clause
-    const isNext = BLANKS.test(sourceText.slice(part.end, first.start))
+    const isNext = COLON_OR_BLANKS.test(sourceText.slice(part.end, first.start))
     if (!isNext && !isHeadedBy(message, first, part)) return clause
 
     for (const id of amountIdsOf(model, clause)) partsByAmount.set(id, part.id)
@@ -69,4 +69,4 @@ function isHeadedBy(message: ClauseMessage, first: SemanticEvidence, title: Sema
 const NAMES_DRAW = /[彩盘场区奖开港澳奥]/u
 const HEADING_GAP = /^\s*(?:[:：]\s*)?$/
 
-const BLANKS = /^[ \t\u3000]*$/
+const COLON_OR_BLANKS = /^[ \t\u3000]*[:：]?[ \t\u3000]*$/

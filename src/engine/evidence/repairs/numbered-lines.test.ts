@@ -29,6 +29,7 @@ test.each([
   ['1.13.25\n2.14.26\n33', ''],
   ['2、03 04', '噪声 fixed-group-list-unproved-price〈2〉'], // a number of the list, or of the line?
   ['1、05', open('1')],
+  ['1.05', open('1')],
   ['2、03、04', ''],
   ['5、12 33', ''],
 ])('%j', (message, changes) => {

@@ -136,7 +136,7 @@ function lineOrdinal(
         (first.raw.startsWith('0') &&
           (second
             ? sourceText.slice(first.end, second.start).trim() !== mark
-            : mark === '、' && heading === undefined && !fillsGroups(token, 2, tokens)))),
+            : heading === undefined && !fillsGroups(token, 2, tokens)))),
     mayOpenList: goesOn || (mark !== '、' && first?.start === token.end + 1),
     isUnlikeList,
     mayBeTail: isTail(token) && first?.start === token.end + mark.length,

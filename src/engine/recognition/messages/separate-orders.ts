@@ -49,7 +49,12 @@ export function separateOrders({
     ...(leading.length > 0 ? [] : unpricedList(lists, analysisText, evidence)),
   ].map((opening) => withRegion(analysisText, evidence, opening))
   // Here an order begins even where the text before has no price behind it.
-  const behindAnything = new Set([...pairsBelowLists(evidence), ...leading, ...pricedPlays(analysisText, evidence)])
+  const behindAnything = new Set([
+    ...pairsBelowLists(evidence),
+    ...leading,
+    ...pricedPlays(analysisText, evidence),
+    ...mapped(listsBelowPricedTitles(evidence), (opening) => withRegion(analysisText, evidence, opening)),
+  ])
   const orders: SeparateOrder[] = []
   const playsAbove = new Map<number, SemanticEvidence>()
   let start = 0
@@ -273,6 +278,21 @@ function leadingPrices(text: string, evidence: readonly SemanticEvidence[]): rea
     const play = index.before(start, '玩法')
     const list = index.onLine(first.line).filter((token) => isSelectionToken(token) && token.start >= first.start)
     return play && mayTake(play, list) ? [] : [start]
+  })
+}
+
+/** 平特各50 above 鼠, 牛虎 and 01各10: the signs have their price in the title, and the first number begins something new. */
+function listsBelowPricedTitles(evidence: readonly SemanticEvidence[]): readonly number[] {
+  const index = tokenIndex(evidence)
+  return index.ofKind('玩法').flatMap((title) => {
+    const price = index.after(title.end, '玩法', '金额', ...SELECTION_KINDS)
+    const next = price && index.after(price.end, '玩法', '金额')
+    if (price?.kind !== '金额' || next?.kind !== '金额') return []
+
+    const list = lyingWithin(evidence, price.end, next.start).filter(isSelectionToken)
+    const place = list.findIndex((selection) => !mayTake(title, [selection]))
+    const [last, first] = [list[place - 1], list[place]]
+    return last && first && price.line < last.line && last.line < first.line ? [first.start] : []
   })
 }
 

@@ -56,6 +56,8 @@ test.each([
   [['玩法〈平特〉 生肖〈羊〉 金额〈50〉', '~噪声〈 〉 生肖〈猴〉', '金额〈60〉 噪声〈 〉 生肖〈鸡〉'], true],
   [['玩法〈平特〉 生肖〈羊〉 金额〈50〉', '~噪声〈 〉', '金额〈60〉 噪声〈 〉 生肖〈鸡〉'], false],
   [['金额〈50〉 生肖〈羊〉', '金额〈60〉 生肖〈鸡〉'], false],
+  [['生肖〈狗〉 介词〈各〉 噪声〈，〉 金额〈41〉 噪声〈=〉'], true], // one more number
+  [['生肖〈狗〉 介词〈各〉 噪声〈，〉 金额〈40〉'], false],
 ])('a price may touch what it is for: %j', (notes, isAsked) =>
   expect(doubts(takesPriceOfOther, ...notes).at(-1)).toBe(isAsked),
 )

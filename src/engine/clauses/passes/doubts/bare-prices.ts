@@ -44,7 +44,10 @@ export function holdsBarePrice(
   })
 }
 
-/** 平特 马100 羊50 猴50 鸡: the last 50 touches 猴, which has no other price. So does the 二十 of 平特虎 above 二十的：特码07. */
+/**
+ * 平特 马100 羊50 猴50 鸡: the last 50 touches 猴, which has no other price. So does the 二十 of 平特虎 above 二十的：特码07. And the
+ * 41 of 平特狗猪各，41= is a number without a price.
+ */
 export function takesPriceOfOther(
   { tokens, sourceText }: ClauseMessage,
   { selections, amounts }: ClauseTokens,
@@ -53,11 +56,13 @@ export function takesPriceOfOther(
   const index = tokenIndex(tokens)
   return amounts.some(({ start, end, line }) => {
     if (first && first.line < line && PRICE_IN_FRONT.test(sourceText.slice(end, end + 9))) return true
+    if (NUMBER_BEHIND_MARKER.test(sourceText.slice(Math.max(0, start - 4), end + 2))) return true
     const owner = first && start < first.start ? index.endingAt(start).find(isSelectionToken) : undefined
     return owner !== undefined && !index.endingAt(owner.start).some(({ kind }) => kind === '金额')
   })
 }
 
+const NUMBER_BEHIND_MARKER = /[各每个][^\S\r\n]*[,，。;；\r\n]\s*(?:[1-4][1-46-9](?![\d元块米])|\d+\s?[=＝号])/u
 const PRICE_IN_FRONT = /^[^\S\r\n]*[:：][^\S\r\n]*[^\s]/u
 
 /** 各100平特鼠、平特牛，各50平特虎: where each price stands in front, the 50 is not for the 牛. */

@@ -1,5 +1,10 @@
 import { expect, test } from 'vitest'
-import { holdsCountLikeNumber, holdsCountOfGroups, holdsMoreThanCounted } from './counts-and-totals'
+import {
+  holdsCountLikeNumber,
+  holdsCountOfGroups,
+  holdsGroupsWithoutPlay,
+  holdsMoreThanCounted,
+} from './counts-and-totals'
 import { doubts, EACH } from './doubts-for-tests'
 
 test.each([
@@ -11,6 +16,14 @@ test.each([
     isDoubtful,
   ])
 })
+
+test.each([
+  ['噪声〈三组〉', true],
+  ['噪声〈第三组〉', false],
+  ['玩法〈三中三〉 噪声〈三组〉', false],
+])('%s before numbers', (words, isDoubtful) =>
+  expect(doubts(holdsGroupsWithoutPlay, `${words} 号码〈01〉 号码〈02〉 ${EACH}`)).toEqual([isDoubtful]),
+)
 
 test.each([
   ['3', '30', true],
