@@ -186,6 +186,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [new RegExp(`${SUM}[元块米]钱(?=${PLAY})`, 'gu'), (price) => ` ${price.slice(0, -1)}`],
   // 100块买05，50块买07
   [new RegExp(`(?<=(?:^|[，,。；;\\n])\\s?${SUM}[元块米])钱?买(?=\\s?\\d)`, 'gu'), blanks],
+  // 05十块买鸡五十块: the next order
+  [new RegExp(`(?<=[元块米])[买要来写打下](?=${SIGNS}\\s?${AMOUNT}[元块米])`, 'gu'), () => ' '],
   // 特码三十六买五十
   [new RegExp(`(?<=^|码|[\\s，,。；;])[二三四]?十[${ONE_TO_NINE}]?(?=[买要打]\\s?${STAKE})`, 'gu'), inDigits],
   // 05 17 单价10

@@ -73,8 +73,8 @@ export function holdsTitleBehindOthers(
 ): boolean {
   const [first] = selections
   if (!title || !first || first.start < title.end) return false
-  const other = tokenIndex(tokens).before(title.start, ...SELECTION_KINDS)
-  return other !== undefined && TOUCHES.test(sourceText.slice(other.end, title.start))
+  const other = tokenIndex(tokens).before(title.start, '金额', ...SELECTION_KINDS)
+  return other !== undefined && isSelectionToken(other) && TOUCHES.test(sourceText.slice(other.end, title.start))
 }
 
 /** 05 17 29各15三中三 01 02 03 20元: the play touches the price before it, but may open the list behind it. */
