@@ -4,6 +4,7 @@ import type { SourceRange } from '../../language/source-text'
 import { hasKnowledge } from '../evidence-token'
 import { type TerminalHanOneConnector, terminalHanOneSelectionConnectorRanges } from '../finders/selection-ranges'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
+import { GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { CONTROLLED_NUMBER_ALIAS_REGEX } from '../lexicon/pair-phrases'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
@@ -187,8 +188,8 @@ function markerBehindWord(marker: MarkerRange, words: readonly SourceRange[], sc
   return surface ? { start, end: start + surface.length, surface } : marker
 }
 
-/** No price marker holds one of these characters. */
-const ACTION_AS_MARKER = /[压押加]/gu
+/** No price marker holds one of these characters. 加三中三 says that another order follows. */
+const ACTION_AS_MARKER = new RegExp(`[压押]|加(?!\\s?(?:${GAMEPLAY_VOCABULARY_PATTERN}))`, 'gu')
 
 const plainMarker = (surface: string): string =>
   /[ \t.]/.test(surface) ? surface.replace(/(?<=\p{Script=Han})[ \t.]+(?=\p{Script=Han})/gu, '') : surface

@@ -34,6 +34,7 @@ export interface SeparateOrder extends SourceRange {
  * word may speak of several orders.
  */
 export function separateOrders({
+  text,
   analysisText,
   evidence,
   turningRemarks = [],
@@ -62,7 +63,8 @@ export function separateOrders({
     const end = behindAnything.has(opening) ? opening : (endBefore(opening, analysisText, evidence) ?? 0)
     // 07:50 above an order is no time, but would be one alone.
     if (end <= start || CLOCK.test(analysisText.slice(start, end))) continue
-    const closing = closingPlay(analysisText, evidence, { start, end: opening })
+    const opensAnother = OPENS_ANOTHER.test(lineBefore(text, opening))
+    const closing = opensAnother ? undefined : closingPlay(analysisText, evidence, { start, end: opening })
     // 05 06 07各10，三中三 may as well head the lists below.
     if (closing && !SIGNS_AND_PRICE.test(analysisText.slice(start, opening))) continue
     orders.push({ start, end: closing?.end ?? end })
@@ -405,7 +407,7 @@ const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}$`, 'u')
 /** 特码：特码05 says its play twice, and 特码各5 has its list below. */
 const OPENING_PLAY = new LatePattern(
   `(?:(?<twice>${GAMEPLAY_VOCABULARY_PATTERN})${COLON}(?=\\k<twice>))?` +
-    `(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|[包特]|平(?=[${ZODIACS}]))(?:复式)?` +
+    `(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|[包特]|平(?=[${ZODIACS}]))(?: ?复式)?` +
     `(?=\\s*(?:${COLON}\\s*)?(?:${PRICE_IN_FRONT}[:：]?\\s*\\n\\s*)?(?:[\\d${ZODIACS}大小单双(（]|${ATTRIBUTE_DIRECT_PATTERN}))`,
   'gu',
   HOLDS_WORDS,
@@ -459,8 +461,17 @@ function closingPlay(
   if (!endsLine || lineBefore(text, end).trim() === '') return undefined
 
   const order = tokensWithin({ start, end }, evidence)
-  return !order.some(isPlay) && mayTake(play, order.filter(isSelectionToken)) ? play : undefined
+  const selections = order.filter(isSelectionToken)
+  // 05 17 29各10，三中三复式: of three numbers there is nothing to combine.
+  const isTooLong = /复[式试]$/u.test(play.raw) && !holdsSeveralGroups(play, selections)
+  return !isTooLong && !order.some(isPlay) && mayTake(play, selections) ? play : undefined
 }
+
+/** 05 17各50，再来三中三 above a list: the play is that of the list. */
+const OPENS_ANOTHER = /(?:再来?|还[有要]|另外|加|[。；;])[一个]*\s*$/u
+
+const holdsSeveralGroups = (play: SemanticEvidence, selections: readonly SemanticEvidence[]): boolean =>
+  selections.length > (executableCapability(play.normalized)?.grouping.fixedGroupSize ?? 1)
 
 const LONE_PRICE = new RegExp(`\\s*\\d+\\s*(?:组|${UNIT_TEXT}|[,，。;；]|$)`, 'muy')
 

@@ -24,7 +24,7 @@ export function holdsNumberLikePrice({ sourceText }: ClauseMessage, { selections
   return BLANKS.test(between[gap] ?? '') && PARTED.test(sourceText.slice(number.end))
 }
 
-export const BLANKS = /^[^\S\r\n]+$/
+const BLANKS = /^[^\S\r\n]+$/
 const JOINT = /^\s*[-.．、]\s*$/
 /** In 01.02.03 10 各5 the 10 goes on with the list. */
 const PARTED = /^(?!\s*[各每一=])[\s，,。；;]/
