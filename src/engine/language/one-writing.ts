@@ -124,8 +124,6 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [/[廿卅卌][元块蚊文]/gu, ([tens = '']) => `${'廿卅卌'.indexOf(tens) + 2}0`],
   // 一百蚊
   [/(?<=[\d十百千])蚊(?!子)/gu, () => '元'],
-  // 想买05 17各10 is a request, but 本来想买 and 不想买 are none.
-  [new RegExp(`(?<=^|[\\s，,。；;我]|今[天晚])想(?=[买打要下写]\\s?[点个]?${BEGINNING_OF_ORDER})`, 'gu'), () => ' '],
   // 仲有平特鸡50
   [/仲(?=[有要])/gu, () => '还'],
   // 平特蛇打一百, 来牛要150斤, 2尾平特押80, 虎——100元: the stake of one target
@@ -157,7 +155,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [
     new RegExp(
       `第[${ONE_TO_NINE}1-9](?:[组注个单份]|(?=[，,、:：]))(?=[\\s:：，,、]{0,3}(?:\\d{1,2}(?:[\\s.,，、-]+\\d|号?\\s?[各每=])|${PLAY_OR_SIGN}))` +
-        `|(?<=^|中[二三四]|不中|特[串肖]|平特|[再来加要写买报下打])\\s?${ONE_ORDER}(?=${PRICED_LIST}|${PLAY_OR_SIGN})|(?<=[，,。；;\\n])${ONE_ORDER}(?=${PLAY_OR_SIGN})`,
+        `|(?<=中[二三四]|不中|特[串肖]|平特)\\s?${ONE_ORDER}(?=${PRICED_LIST}|${PLAY_OR_SIGN})`,
       'gu',
     ),
     blanks,
