@@ -161,7 +161,10 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
     blanks,
   ],
   // 平特鼠、平特牛各50: the title is said twice.
-  [new RegExp(`(?<=(平特|特肖|特码)${SIGNS}${AND})\\1(?=${SIGNS}(?:${AND}\\1${SIGNS}){0,12}\\s?[各每])`, 'gu'), blanks],
+  [
+    new RegExp(`(?<=(平特|(?<!平)特肖|特码)${SIGNS}${AND})\\1(?=${SIGNS}(?:${AND}\\1${SIGNS}){0,12}\\s?[各每])`, 'gu'),
+    blanks,
+  ],
   // 每组50，两组一百
   [
     new RegExp(

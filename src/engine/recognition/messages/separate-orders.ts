@@ -5,6 +5,7 @@ import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence 
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import { AMOUNT_CHARACTER, UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
+import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { declaredTotal } from '../../evidence/roles/subtotals'
 import { captured, lineFeedLine } from '../../evidence/scan-text'
@@ -17,6 +18,7 @@ import {
 } from '../../language/residual-business-roles'
 import { COLON, DECORATION, HOLDS_WORDS, type SourceRange, TIME_OF_DAY } from '../../language/source-text'
 import { executableCapability } from '../../terms/pricing-aliases'
+import { takesPricedNumbers } from '../../terms/selection-operands'
 import type { SemanticMessageSegment } from '../recognition-records'
 
 export interface SeparateOrder extends SourceRange {
@@ -41,28 +43,24 @@ export function separateOrders({
 }: SemanticMessageSegment): readonly SeparateOrder[] {
   if (turningRemarks.length > 0 || evidence.some(speaksOfOthers)) return []
   const lists = pricedLists(analysisText, evidence)
-  const leading = leadingPrices(analysisText, evidence)
+  const belowPrices = ordersBelowPrices(analysisText, evidence)
   const behindPrices = [
     ...mapped(matchesIn(analysisText, OPENING_PLAY), ({ index }) => index),
     ...listsOfTheirOwn(lists, analysisText, evidence),
     ...drawsBehindTotals(evidence),
     ...listsBehindStakes(analysisText, evidence),
-    ...(leading.length > 0 ? [] : unpricedList(lists, analysisText, evidence)),
+    ...(belowPrices.length > 0 ? [] : unpricedList(lists, analysisText, evidence)),
   ].map((opening) => withRegion(analysisText, evidence, opening))
   // Here an order begins even where the text before has no price behind it.
-  const behindAnything = new Set([
-    ...pairsBelowLists(evidence),
-    ...leading,
-    ...pricedPlays(analysisText, evidence),
-    ...mapped(listsBelowPricedTitles(evidence), (opening) => withRegion(analysisText, evidence, opening)),
-  ])
+  const behindAnything = new Set([...pairsBelowLists(evidence), ...belowPrices, ...pricedPlays(analysisText, evidence)])
   const orders: SeparateOrder[] = []
   const playsAbove = new Map<number, SemanticEvidence>()
   let start = 0
   for (const opening of [...behindPrices, ...behindAnything].toSorted((a, b) => a - b)) {
-    const end = behindAnything.has(opening) ? opening : (endBefore(opening, analysisText, evidence) ?? 0)
-    // 07:50 above an order is no time, but would be one alone.
-    if (end <= start || CLOCK.test(analysisText.slice(start, end))) continue
+    const end = endBefore(opening, analysisText, evidence) ?? (behindAnything.has(opening) ? opening : 0)
+    // 各50 above 平特 and 鼠牛 is no order yet. 07:50 above an order is no time, but would be one alone.
+    if (end <= start || lyingWithin(evidence, start, end).every(isPartOfPrice)) continue
+    if (CLOCK.test(analysisText.slice(start, end))) continue
     const opensAnother = OPENS_ANOTHER.test(lineBefore(text, opening))
     const closing = opensAnother ? undefined : closingPlay(analysisText, evidence, { start, end: opening })
     // 05 06 07各10，三中三 may as well head the lists below.
@@ -262,41 +260,99 @@ function pairsBelowLists(evidence: readonly SemanticEvidence[]): readonly number
 }
 
 /**
- * 10块：05 17 29 above 20块：06 18 30, 每个20 above 04 15 and 每个30 above 07 18: where prices stand in front of their lists,
- * each opens an order. Below a play, the play rules them all.
+ * 10块：05 17 29 above 20块：06 18 30, 平特各50 above 鼠牛 and 05各10: a price above its list opens an order, and as that list
+ * needs no other price, so does the next line with one. Below a play that goes on, they are one.
  */
-function leadingPrices(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
-  const index = tokenIndex(evidence)
-  const prices = matchesIn(text, LEADING_PRICE)
-  const standAlone = prices[0] !== undefined && !index.before(prices[0].index, ...SELECTION_KINDS)
-  return prices.flatMap(({ index: start, 0: price }) => {
-    const first = index.after(start + price.length, ...SELECTION_KINDS)
-    const before = index.before(start, '金额', ...SELECTION_KINDS)
-    if (!first || !before || !(standAlone || /[:：]$/u.test(price))) return []
-    // The 200元 of 10，200元 stands behind its number.
-    const isBehind = isSelectionToken(before) && !/[\r\n]/.test(text.slice(before.end, start))
-    if (isBehind && !/[各每:：]/.test(price)) return []
-
-    const play = index.before(start, '玩法')
-    const list = index.onLine(first.line).filter((token) => isSelectionToken(token) && token.start >= first.start)
-    return play && mayTake(play, list) ? [] : [start]
-  })
+function ordersBelowPrices(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
+  const rows = rowsOf(text, evidence)
+  const openings: number[] = []
+  let isBelowPrice = false
+  let lists: readonly Row[] = []
+  for (const [place, row] of rows.entries()) {
+    const { price } = row
+    if (!price) {
+      lists = [...lists, row]
+      continue
+    }
+    const [first] = row.words.filter(isSelectionToken)
+    const next = rows[place + 1]
+    const list = first ? row : next && !next.price ? { ...next, start: row.start } : undefined
+    // 鼠 above 10，牛: the price is that of the 鼠.
+    const mayLead: boolean = isBelowPrice || lists.length === 0 || LEADS.test(text.slice(price.end, price.end + 4))
+    const isInFront: boolean = mayLead && list !== undefined && !(first && first.start < price.start)
+    if (isInFront || (isBelowPrice && lists.length > 0)) {
+      // 三中三各10 above 05 17 29, 鼠牛 and 各号5: the last price stands behind its list.
+      const opening = (list ? [list] : lists.slice(1)).find((other) => !goesOn(other, evidence))
+      if (opening) openings.push(titleWithin(opening)?.start ?? opening.start)
+    }
+    isBelowPrice = isInFront
+    lists = isInFront && first ? [row] : []
+  }
+  return openings
 }
 
-/** 平特各50 above 鼠, 牛虎 and 01各10: the signs have their price in the title, and the first number begins something new. */
-function listsBelowPricedTitles(evidence: readonly SemanticEvidence[]): readonly number[] {
-  const index = tokenIndex(evidence)
-  return index.ofKind('玩法').flatMap((title) => {
-    const price = index.after(title.end, '玩法', '金额', ...SELECTION_KINDS)
-    const next = price && index.after(price.end, '玩法', '金额')
-    if (price?.kind !== '金额' || next?.kind !== '金额') return []
+const LEADS = /^[元块米]?\s?[:：]/u
 
-    const list = lyingWithin(evidence, price.end, next.start).filter(isSelectionToken)
-    const place = list.findIndex((selection) => !mayTake(title, [selection]))
-    const [last, first] = [list[place - 1], list[place]]
-    return last && first && price.line < last.line && last.line < first.line ? [first.start] : []
-  })
+/** A line that holds business, with the titles above it, or what a title or a price in front opens on it. */
+interface Row {
+  readonly start: number
+  readonly words: readonly SemanticEvidence[]
+  readonly price: SemanticEvidence | undefined
 }
+
+function rowsOf(text: string, evidence: readonly SemanticEvidence[]): readonly Row[] {
+  const index = tokenIndex(evidence)
+  const isBetweenPrices = ({ start, end }: SemanticEvidence): boolean =>
+    [index.before(start, '金额', ...SELECTION_KINDS), index.after(end, '金额', ...SELECTION_KINDS)].every(
+      (token) => token?.kind === '金额',
+    )
+  const titles = index
+    .ofKind('玩法')
+    .filter(
+      (title) => isBetweenPrices(title) || BEHIND_COMMA.test(text.slice(Math.max(0, title.start - 6), title.start)),
+    )
+  const starts = [
+    0,
+    ...mapped(matchesIn(text, ROW_ENDS), ({ index, 0: { length } }) => index + length),
+    ...mapped(titles, ({ start }) => withRegion(text, evidence, start)),
+  ].toSorted((a, b) => a - b)
+  const rows: Row[] = []
+  for (const [place, start] of starts.entries()) {
+    const own = tokensWithin({ start, end: starts[place + 1] ?? text.length }, evidence).filter(({ kind }) =>
+      IN_ROWS.has(kind),
+    )
+    if (own.length === 0) continue
+    const above = rows.at(-1)?.words.every(({ kind }) => kind === '玩法' || kind === '彩种') ? rows.pop() : undefined
+    const words = [...(above?.words ?? []), ...own]
+    // Below 蛇狗, the 40 of 40 37 looks like a price.
+    const isPrice = (token: SemanticEvidence): boolean =>
+      isPositiveAmount(token) && !(token === own[0] && TWO_NUMBERS.test(text.slice(token.start, token.start + 8)))
+    rows.push({ start: above?.start ?? start, words, price: words.find(isPrice) })
+  }
+  return rows
+}
+
+const BEHIND_COMMA = /[,，]\s?(?:\p{Script=Han}{2})?\s?$/u
+const IN_ROWS: ReadonlySet<SemanticEvidence['kind']> = new Set(['玩法', '彩种', '介词', '金额', ...SELECTION_KINDS])
+const TWO_NUMBERS = /^[0-4]\d[\s.,，、-]{1,2}[0-4]\d(?!\d)/
+
+const isPartOfPrice = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '介词' || kind === '金额' || kind === '单位' || kind === '彩种' || !/[\p{L}\p{N}]/u.test(raw)
+
+/** The play above rules the row, too. 特码 is what numbers without a play are. */
+function goesOn({ start, words }: Row, evidence: readonly SemanticEvidence[]): boolean {
+  const play = tokenIndex(evidence).before(start, '玩法')
+  const list = [...words.filter(isSelectionToken), ...words.filter(({ kind }) => kind === '介词')]
+  const isRuled = play !== undefined && !takesPricedNumbers(executableCapability(play.normalized))
+  return isRuled && !words.some(isPlay) && mayTake(play, list)
+}
+
+/** In 鸡，特肖龙兔各25 the title opens its list, and 鸡 belongs to the one above. */
+const titleWithin = ({ words }: Row): SemanticEvidence | undefined =>
+  words.find(
+    (token, place) =>
+      isPlay(token) && words.slice(0, place).some(isSelectionToken) && words.slice(place).some(isSelectionToken),
+  )
 
 /** 五十块买三中三05 17 29，剩下五十买平特猪: each play has its price in front. */
 function pricedPlays(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
@@ -318,10 +374,10 @@ const PRICE_OF_PLAY = new LatePattern(
 
 const BLANKS = '[^\\S\\r\\n]*'
 const PRICE_IN_FRONT = `${BLANKS}(?:[各每][个号码]{0,2}\\d{1,6}[元块米]?|\\d{1,6}[元块米])${BLANKS}`
-/** At the head of a line, behind a mark, or with a colon: 鸡50 各10：05 17 */
-const LEADING_PRICE = new RegExp(
-  `(?<=^|[,，。;；])${PRICE_IN_FRONT}(?:[:：]|$)|(?<=[=\\p{L}]\\s?\\d{1,6}[元块米]?[^\\S\\r\\n])${PRICE_IN_FRONT}[:：]`,
-  'gmu',
+/** A line break or full stop, 再来, and what stands before a price with its colon: 鸡50 各10：05 17 */
+const ROW_ENDS = new RegExp(
+  `[\\r\\n；;]|(?<!\\d)。|。(?!\\d)|[,，](?=${PRICE_IN_FRONT}[:：]|再来|还有|另外)|(?<=[=\\p{L}]\\s?\\d{1,6}[元块米]?)[^\\S\\r\\n](?=${PRICE_IN_FRONT}[:：])`,
+  'gu',
 )
 
 /** Behind 平尾5尾100, 8=50 18=50: with numbers above 9 and no word, the rest of the line holds numbers, so the 8 is no tail. */
@@ -404,11 +460,11 @@ const SIGNS_AND_PRICE = new RegExp(`^[${ZODIACS}\\s,，、]+[各每]?个?\\d+[�
 
 const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}$`, 'u')
 
-/** 特码：特码05 says its play twice, and 特码各5 has its list below. */
+/** 特码：特码05 says its play twice. */
 const OPENING_PLAY = new LatePattern(
   `(?:(?<twice>${GAMEPLAY_VOCABULARY_PATTERN})${COLON}(?=\\k<twice>))?` +
     `(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|[包特]|平(?=[${ZODIACS}]))(?: ?复式)?` +
-    `(?=\\s*(?:${COLON}\\s*)?(?:${PRICE_IN_FRONT}[:：]?\\s*\\n\\s*)?(?:[\\d${ZODIACS}大小单双(（]|${ATTRIBUTE_DIRECT_PATTERN}))`,
+    `(?=\\s*(?:${COLON}\\s*)?(?:[\\d${ZODIACS}大小单双(（]|${ATTRIBUTE_DIRECT_PATTERN}))`,
   'gu',
   HOLDS_WORDS,
 )
