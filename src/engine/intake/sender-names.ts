@@ -1,6 +1,7 @@
 import { holdsBareBet } from '../language/bare-bets'
 import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
 import { LatePattern } from '../language/late-pattern'
+import { LEAD } from '../language/leads'
 import { surfacesOf } from '../language/ontology/ontology-entry'
 import { resolveSemanticDirectRegionTerm } from '../language/region-and-place-surfaces'
 import { opensOrderBeforeColon } from '../language/residual-business-roles'
@@ -63,10 +64,13 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
     return title !== undefined && isBusinessSemanticHeader(title.trim())
   }
 
-  /** 平特鸡50 另外: 平特狗50 */
+  /** 平特鸡50 另外: 平特狗50, 还有二连肖鸡狗50 另外: 平特狗50 */
   const holdsOrderAmongWords = (text: string): boolean =>
     /\d.*\s|\s.*\d/su.test(text) &&
-    text.split(/\s+/u).some((word) => hasExplicitEnvelopeBusinessStructure(word) || holdsBareBet(word))
+    text
+      .replace(LEAD, '')
+      .split(/\s+/u)
+      .some((word) => hasExplicitEnvelopeBusinessStructure(word) || holdsBareBet(word))
 
   /** 还有三中三: 01.02.03各10, 香港的: 03各10. Whoever took these for names would lose the play or the draw. */
   const holdsTitle = (part: string): boolean => titleAmongTalk(part, isBusinessSemanticHeader) !== undefined

@@ -143,6 +143,11 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [/(?<=平特)[:：的](?=\d尾)/gu, () => ' '],
   // 50块05号，100块17号
   [/(?<=\d[元块米]钱?的?\d{1,2})号(?=[\s，,。；;]|$)/gu, () => ' '],
+  // 还有05。17。29各10
+  [
+    /(?<=(?:^|[\n，,；;：:有来加买要])\s?)\d{1,2}(?:[。.，,、]\d{1,2}){1,48}(?=号?\s?[各每])/gu,
+    (numbers) => numbers.replaceAll('。', '.'),
+  ],
   // 14&20
   [/(?<=\d)&(?=\d)/gu, () => '+'],
   // 05号要100, 29号来30, 37再补20. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each.

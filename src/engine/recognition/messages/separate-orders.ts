@@ -183,7 +183,8 @@ function endsBefore(
     // 平尾8=50 18=50: with no word behind the 8, nobody knows whether it is a tail.
     const isPricedAlike = list.length === 2 && marker?.raw === previous?.at(-1)?.raw
     if (isPricedAlike && !text.slice(title.end, first.start).includes('尾')) return false
-    if (opensNumberTable(evidence, first)) return true
+    // Nor is the 5 of 5号50 a tail.
+    if (/^\s*号/u.test(text.slice(first.end)) || opensNumberTable(evidence, first)) return true
   }
   // 03.04各10 behind 01.02二中二100 stands alone, and 虎50 behind 3尾平特100. But 狗50 behind 鸡平特100 may go on.
   const isClosed = closesList && (first.kind === '号码' || rulesTailsAndSigns(title))

@@ -252,8 +252,11 @@ interface Gap {
 }
 
 function gapBefore({ message, end }: PricedPrefix, first: SemanticEvidence): Gap | undefined {
-  const text = message.sourceText.slice(end, first.start)
   const tokens = lyingWithin(message.tokens, end, first.start)
+  // The 鸡 of 05各10，鸡22 34各5 only says whose numbers follow.
+  const opening =
+    tokens.find((token) => hasKnowledge(token, 'ontology.annotation.number-zodiac-label.context-closed')) ?? first
+  const text = message.sourceText.slice(end, opening.start)
   const profile = fixedGroupSeparatorProfile(text, tokens, relationSelectionKind(first), true)
   const isNumbered = profile?.signature === 'numbered-source-boundary'
   return isNumbered || /^[\s,，。;；!！?？]+$/.test(text) ? { text, isNumbered } : undefined

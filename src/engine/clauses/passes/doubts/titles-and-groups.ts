@@ -93,7 +93,9 @@ export function holdsTitleBetweenLists(
         before.test(sourceText.slice(price.end, title.start)) && behind.test(sourceText.slice(title.end, next.start)),
     )
     // 特码05 17各10三中三 and 05 17各10二中二 06 18各20二中二: the list has its play in front, or each has it behind.
-    if (!isBetween || index.before(price.start, '玩法', '金额')?.kind === '玩法') return false
+    const closed = index.before(price.start, '玩法', '金额')
+    if (!isBetween || closed?.kind === '玩法') return false
+    if (!mayRule(capability, lyingWithin(tokens, closed?.end ?? 0, price.start).filter(isSelectionToken))) return false
 
     const nextPrice = index.after(next.end, '玩法', '金额')
     const list = lyingWithin(tokens, next.start, nextPrice?.start ?? next.end).filter(isSelectionToken)
@@ -110,7 +112,7 @@ export function holdsTitleBetweenLists(
 const TOUCHES = /^\p{L}*$/u
 const BETWEEN_LISTS = [
   [TOUCHES, /^(?:\s?复[式试])?[^\S\r\n]+$/u],
-  [/^[元块]?[，,]$/u, /^\s*[\r\n]\s*$/],
+  [/^[元块]?[ ，,]$/u, /^\s*[\r\n]\s*$/],
 ] as const
 
 /** 特串11.37 18.43每组5 above 30,23,07,25各25: one sign joins them all, so nothing shows where a group ends. */
