@@ -64,6 +64,7 @@ test.each([
   ['海哥：01 02各10/客服：2个20', true],
   ['海哥：01 02各10/客服：2x20', true],
   ['海哥：01 02各10/阿芳：5x20', false],
+  ['海哥：01 02各10/阿芳：2个号 07 12各10', false],
   ['海哥：晚上好/海哥：先等等', false],
   ['海哥：平特龙100/海哥：老澳收不收', false], // a heading
 ])('%s: %s', (chat, expected) => expect(isRemark(chat)).toBe(expected))

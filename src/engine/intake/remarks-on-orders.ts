@@ -158,7 +158,7 @@ const ONCE_MORE =
 const EXCUSE = /不好意思|抱歉|对不起|分钟|额度/gu
 
 /** 3个30 and 3x10 below 05 17 29各10: how many there are and what they cost, or the 03? */
-const COUNTS_BETS = /^\s*(?<count>[1-9]\d?)\s*(?<unit>[个x×*])号?码?\s*\d/iu
+const COUNTS_BETS = /^\s*(?<count>[1-9]\d?)\s*(?<unit>[个x×*])号?码?\s*\d+(?!\d|\s*[\d、.])/iu
 
 /** A bookkeeper answers what was said last. */
 const MOST_BETWEEN = 50

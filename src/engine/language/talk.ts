@@ -131,7 +131,9 @@ const names = (): string =>
       ),
     ),
   )
-const AMOUNT = `[${HAN_NUMERALS}]{1,9}[元块米文斤]钱?|[一二两三四五六七八九][十百千]|[元块]钱|(?<=[\\d元块${HAN_NUMERALS}])(?:(?<!一)半|左右|多)$`
+/** 五十点六, but neither 八点二十 nor 八点五分 */
+const SPOKEN_DECIMAL = `[${HAN_NUMERALS}]{1,9}点[一二三四五六七八九]{1,2}[千万]?(?![${HAN_NUMERALS}分刻个])`
+const AMOUNT = `${SPOKEN_DECIMAL}|[${HAN_NUMERALS}]{1,9}[元块米文斤]钱?|[一二两三四五六七八九][十百千]|[元块]钱|(?<=[\\d元块${HAN_NUMERALS}])(?:(?<!一)半|左右|多)$`
 
 /** 龙哥, 肖总, 小龙女士, 阿龙, 老新好久不见: the sign or draw is part of a name. But 龙哥100 may be a stake. */
 const ADDRESS =
@@ -168,7 +170,7 @@ const REPEATED = '(?<repeated>[^\\d\\s]{1,6}?)\\k<repeated>{9,}'
 const ATOM = new LatePattern(
   () =>
     [
-      `(?<everyday>^[oO][kK](?=吗?$)|特别(?=\\p{Script=Han})(?![号码])|${REPEATED}|@?(?!${FOR_ALL})(?:${anyOf(longestFirst(EVERYDAY_WORDS))}|${ADDRESS})|${EMOJI}|${STICKER}|${CLOSING_TIME}|${SUM_OR_TIME})`,
+      `(?<everyday>^[oO][kK](?=吗?$)|特别(?=\\p{Script=Han})(?![号码])|${REPEATED}|@?(?!${FOR_ALL}|${SPOKEN_DECIMAL})(?:${anyOf(longestFirst(EVERYDAY_WORDS))}|${ADDRESS})|${EMOJI}|${STICKER}|${CLOSING_TIME}|${SUM_OR_TIME})`,
       `(?<order>[\\d拾]|[${HAN_NUMERALS}](?:不中|肖中特?)|特别$|${AMOUNT}|${names()})`,
       `(?<character>[${CHARACTERS}]|\\P{L})`,
       '(?<letter>[^])',

@@ -79,7 +79,8 @@ function amountText(): string {
   const forms = [
     `${any}+[.点](?:\\d+|${hanDigits}+)(?:\\s*${magnitudes}+)?${endBefore(AMOUNT_ATOM_CHARACTER)}`, // 1.5万, 两点五
     `(?<!\\d[,，、]\\d{0,2})\\d{1,3}(?:,\\d{3}){1,12}(?:\\.\\d+)?${endBefore(AMOUNT_CHARACTER)}`, // 1,000; not in 12,13,100
-    `(?=${any}*\\d)(?=${any}*${magnitudes})${any}+${endBefore(AMOUNT_CHARACTER)}`, // 3千, 1万2
+    // 3千, 1万2, 一千5百; in 22号一百44号二十 the 44 begins another bet.
+    `(?=${any}*\\d)(?=${any}*${magnitudes})(?!${han}+\\d+(?!${magnitudes}))${any}+${endBefore(AMOUNT_CHARACTER)}`,
     '\\d+(?:\\.\\d+)?(?![0-9百千万萬京垓佰仟])', // 10, 10.5
     `${han}+${endBefore(CHINESE_AMOUNT_CHARACTER)}`, // 五十
   ]
@@ -96,7 +97,8 @@ export function chineseAmountValue(text: string): number {
   const scale = DECIMAL_PLACES.get(text.slice(-1))
   if (scale !== undefined && /[.点]/u.test(text)) return scaledDecimalValue(text.slice(0, -1).trimEnd(), scale)
   if (/^\d+(?:\.\d+)?$/.test(text)) return Number(text)
-  if (/^\d{1,3}(?:,\d{3})+(?:\.\d+)?$/.test(text)) return Number(text.replaceAll(',', ''))
+  // 200,200 is the same price twice.
+  if (/^(?!\d{3},(?!000))\d{1,3}(?:,\d{3})+(?:\.\d+)?$/.test(text)) return Number(text.replaceAll(',', ''))
   return text.includes('点') ? spokenDecimalValue(text) : hanNumeralValue(text)
 }
 
@@ -131,20 +133,21 @@ const DECIMAL_PLACES: ReadonlyMap<string, number> = new Map([
   ['萬', 4],
 ])
 
-/** 1.5 before 万 is 15000. The digits are moved as text, so that none is lost in a sum. */
+/** 1.5 before 万 is 15000, and 17.29 before 拾 nothing. The digits are moved as text, so that none is lost in a sum. */
 function scaledDecimalValue(coefficient: string, scale: number): number {
   const [whole = '', fraction = '', ...more] = coefficient.split(/[.点]/u)
   const value = chineseAmountValue(whole)
   const digits = decimalDigits(fraction)
-  if (more.length > 0 || !digits || !Number.isSafeInteger(value)) return Number.NaN
+  if (more.length > 0 || !digits || digits.length > scale || !Number.isSafeInteger(value)) return Number.NaN
   return Number(`${value}${digits}e${scale - digits.length}`)
 }
 
-/** 两点五 is 2.5. */
+/** 两点五 is 2.5. Nobody pays less than a cent. */
 function spokenDecimalValue(text: string): number {
   const [whole = '', fraction = '', ...more] = text.split('点')
   const digits = decimalDigits(fraction)
-  return more.length > 0 || !digits ? Number.NaN : Number(`${chineseAmountValue(whole)}.${digits}`)
+  if (more.length > 0 || !digits || digits.length > 2) return Number.NaN
+  return Number(`${chineseAmountValue(whole)}.${digits}`)
 }
 
 /** An amount, with its unit where it has one, by name. */

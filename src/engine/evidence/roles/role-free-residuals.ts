@@ -83,7 +83,7 @@ function hasNoGround(
   evidence: readonly SemanticEvidence[],
   { before, after, previousBusiness, nextBusiness }: SemanticResidualAdjacency,
 ): boolean {
-  const isNumeric = /\p{N}/u.test(token.raw)
+  const isNumeric = holdsNumeral(token)
   const residual: Residual = { token, evidence, isNumeric, before, after, previousBusiness, nextBusiness }
   return !BUSINESS_GROUNDS.some((refuses) => refuses(residual))
 }
@@ -284,6 +284,11 @@ function lastBusinessBeforeEach(tokens: readonly SemanticEvidence[]): readonly (
 
 const hasRole = (token: SemanticEvidence): boolean =>
   token.roleHypothesis !== undefined || token.roleCandidates !== undefined
+
+/** A word with a 5 or a sum in Han numerals: the 一百 of 另外那个一百, the 百五 of 平特猪一 百五. */
+export const holdsNumeral = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && NUMERAL.test(raw)
+
+const NUMERAL = /\p{N}|[一二两三四五六七八九][十百千万]|^(?!万一)[百千万](?:[一二三四五六七八九元块米]|$)/u
 
 const LETTER = /\p{L}/u
 const TEXT = /[\p{L}\p{S}\p{P}]/u

@@ -24,6 +24,7 @@ test.each<[readonly string[], open: string, readonly string[]]>([
   [[`${ORDER} 噪声〈哈哈〉`], '', [`〈哈哈〉 ${ISOLATED}`]],
   [[`${ORDER} 噪声〈哈哈〉`], 'clause-1', [`〈哈哈〉 ${ROLE_FREE}`]],
   [[`${ORDER} 噪声〈买〉`], '', [`〈买〉 ${UNKNOWN}`]],
+  [[`${ORDER} 噪声〈再五十〉`], '', [`〈再五十〉 ${UNKNOWN}`]], // another stake?
   // A bracket of nobody means nothing once all that is beside it is closed, and every token has its place.
   [[ORDER, CLOSING], '', [`〈）〉 ${ISOLATED}`]],
   [[ORDER, CLOSING, ORDER], 'clause-3', [`〈）〉 ${UNKNOWN}`]],
@@ -34,7 +35,7 @@ test.each<[readonly string[], open: string, readonly string[]]>([
   // Between selections and price it belongs to the order, whatever becomes of others.
   [[`号码〈01〉 ${OPENING} ${EACH}`, ORDER], 'clause-2', [`〈（〉 ${ISOLATED}`]],
 ])('%j with "%s" open', (notes, open, decisions) => {
-  const message = contextOf(notes, { pending: ['）', '（', '买', '哈哈'] })
+  const message = contextOf(notes, { pending: ['）', '（', '买', '哈哈', '再五十'] })
   const { solutions, onPremise } = solved(message, open)
   expect(decided(message, solutions, onPremise)).toEqual(decisions)
 })

@@ -1,5 +1,6 @@
 import type { PublishedScopeIssue, ScopePeripheralResidualCandidate } from '../../clauses/clause-scope'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { type CanonicalConcept, sourceIdsOf } from '../../terms/canonical-term'
@@ -102,8 +103,10 @@ function verdict(
   ownership: MessageOwnership,
   message: MessageContext,
 ): Pick<SemanticResidualDecision, 'classification'> & { readonly reasonCode: string } {
+  const token = message.evidenceTokenById.get(id)
   const decision = solution.state === 'closed' ? solution.coreCandidateDecision : undefined
-  const isLocallyOwned = decision !== undefined && isProvisional
+  // 平特鸡50，再五十: what the order does not need may still be a sum.
+  const isLocallyOwned = decision !== undefined && isProvisional && !(token && holdsNumeral(token))
   const isMessageOwned =
     ownership.allBusinessOwned && (candidate?.neighboringClauseIds.every((id) => ownership.closedById.has(id)) ?? false)
   const isRoleFree = isProvisional && message.roleFreeResidualIds.has(id)
@@ -112,8 +115,8 @@ function verdict(
     (isLocallyOwned && (isMessageOwned || !ownership.premiseClauseIds.has(solution.clauseId))) ||
     (candidate?.diagnosticOnly === true && (isMessageOwned || ownership.priceGapIds.has(id)))
   if (!isAllowed) {
-    const reasonCode = message.evidenceTokenById.get(id)?.coverage?.reasonCode
-    return { classification: 'unresolved-business', reasonCode: reasonCode ?? 'unresolved-business-relation' }
+    const reasonCode = token?.coverage?.reasonCode ?? 'unresolved-business-relation'
+    return { classification: 'unresolved-business', reasonCode }
   }
 
   const isPrice = solution.coreCandidateDecision?.pricing.bindings.some((price) => price.amountSourceTokenId === id)

@@ -50,6 +50,7 @@ test.each([
   ['01各0是否收到。02各10', 'non-order-command〈01各0是否收到〉'],
   ['01下注10元吗？ 02各10', 'non-order-command〈01下注10元吗〉'],
   ['01下注10元', ''],
+  ['计划生育宣传 01各10', ''], // nothing is planned with the order
 ])('plans and questions in %j', (text, plans) => expect(chatIn(text)).toBe(plans))
 
 test('a digit that was read as a tail counts messages as well', () => {

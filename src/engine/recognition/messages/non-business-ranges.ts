@@ -134,13 +134,16 @@ function countInSentence({ surface, start }: Sentence): ScopedNonBusinessRange |
 
 const MESSAGE_COUNT = /(?<![0-9０-９])[0-9０-９]+条(?:新|未读)?(?:消息|信息|通知)/gu
 
-/** 准备下注01各10 is no order yet; in 01各10是否收到 the question follows one. */
+/** 准备下注01各10 is no order yet, but 准备下班了01各10 may be; in 01各10是否收到 the question follows one. */
 function planInSentence(
   { surface, tokens, start, end }: Sentence,
   isPlanOrQuestion: boolean,
 ): ScopedNonBusinessRange | undefined {
   const command = nonOrderCommand(surface)
   if (!command || !(isPlanOrQuestion || command.asksForOrder)) return undefined
+
+  const next = tokens().find((token) => token.start >= command.end && !isNoise(token))
+  if (next && holdsWordOfDailyLife(surface.slice(command.end, next.start))) return undefined
 
   const before = tokens().filter((token) => token.end <= command.start)
   const followsOrder =
