@@ -212,7 +212,8 @@ function withoutTalk(written: string) {
   const remarks = remarksIn(maskSemanticScopedNonBusinessRanges(text, [...sums, ...leads]))
   const talk = remarks.filter(({ start, end, turnsOrder }) => !turnsOrder || !COMMAND.test(written.slice(start, end)))
   const counts = countLabelsIn(written)
-  const aside = [...rowLabelsIn(written), ...counts, ...sums, ...leads, ...talk]
+  const rows = rowLabelsIn(maskSemanticScopedNonBusinessRanges(written, talk))
+  const aside = [...rows, ...counts, ...sums, ...leads, ...talk]
   const order = aside.length > 0 ? maskSemanticScopedNonBusinessRanges(written, aside).trimEnd() : written
   return { written, order, turningRemarks: [...counts, ...remarks].filter(({ turnsOrder }) => turnsOrder) }
 }
