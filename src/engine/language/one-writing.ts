@@ -52,9 +52,11 @@ const PRICE =
   `(?:[${HAN_NUMERALS}\\d]{1,6}[元块米文]` +
   `|(?:[五六七八九]十|[${ONE_TO_NINE}两][百千])[${HAN_NUMERALS}]{0,4}(?![^\\s,，。；;！!]))`
 
+/** 二、03 14各10 below 一、平特虎100 */
+const ORDINAL_OF_ROW = `(?<=^|[\\n；;]\\s?)[${ONE_TO_NINE}十]{1,2}[、.．]\\s?\\d`
 /** Numbers as typed by voice, in one list. */
 const SPOKEN_LIST = new RegExp(
-  `(?<=^|[\\s,，、。；;：:]|${PLAY_OR_WORD})(?<!中 )(?:${[
+  `(?<=^|[\\s,，、。；;：:]|${PLAY_OR_WORD})(?<!中 )(?!${ORDINAL_OF_ROW})(?:${[
     // 零六，十八一个号五十. But 二十一个号 may be 20 or 21.
     `${listOf(`(?:${HAN_NUMBER}|\\d{1,2})`, 1)}(?=[\\s,，、]{0,3}(?:(?<!十)一个|[各每都全均]|分别))`,
     // 三中三五 十六 二十八，五十元
@@ -103,7 +105,11 @@ const PLAY_OR_SIGN = `\\s?(?:${PLAY}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
 
 const SIGN = `(?:[${ZODIAC_TEXT}]|\\d尾)`
 const SIGNS = `\\s?(?:${SIGN}(?:[\\s、，,]?${SIGN}){0,11}|\\d\\d号?)`
-const AND = '[\\s、，,和]{1,2}'
+const AND = '[ 、，,和]{1,2}'
+/** A title in front of its list. Behind a sign it closes an order, as in 鸡特肖50, and behind 50元 it has its price. */
+const TITLE =
+  `(?<![号尾${ZODIAC_TEXT}]\\s?|\\d\\s?(?=特码)|(?:^|[，,。；;\\n])\\s?\\d{1,6}[元块米]?钱?[买的]?\\s?)` +
+  '(平特|(?<!平)特肖|特码)(?!(?<!码)\\s?\\d\\d|\\s?[5-9]\\d)'
 
 const OPENING_PRICE = `(?:(?:[5-9]\\d|[1-9]\\d{2,5}|[五六七八九]十|[${ONE_TO_NINE}]?[百千])(?:[元块米]钱?)?|(?:[1-4]?\\d|[二三四]?十)[元块米]钱?)`
 const blanks = (words: string): string => ' '.repeat(words.length)
@@ -166,10 +172,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
     blanks,
   ],
   // 平特鼠、平特牛各50: the title is said twice.
-  [
-    new RegExp(`(?<=(平特|(?<!平)特肖|特码)${SIGNS}${AND})\\1(?=${SIGNS}(?:${AND}\\1${SIGNS}){0,12}\\s?[各每])`, 'gu'),
-    blanks,
-  ],
+  [new RegExp(`(?<=${TITLE}${SIGNS}${AND})\\1(?=${SIGNS}(?:${AND}\\1${SIGNS}){0,12}\\s?[各每])`, 'gu'), blanks],
   // 每组50，两组一百
   [
     new RegExp(

@@ -148,6 +148,8 @@ const EMOJI =
   `(?!${PRICED_PICTURE})` +
   '(?![\\d#*\\u{1F1ED}\\u{1F1F0}\\u{1F1F2}\\u{1F1F4}]|\\uFE0F\\u20E3)[\\p{Extended_Pictographic}\\p{Regional_Indicator}\\p{Emoji_Modifier}\\uFE0F\\u200D\\p{So}]'
 const STICKER = '\\[(?:\\p{Script=Han}{1,4}|\\d{3})\\]'
+/** 收到回1: whoever has read it answers with a 1. */
+export const ASKS_FOR_REPLY = '(?:回|扣|(?<=回复)|(?<=[到好了请])打)个?1(?=\\s|$|谢)'
 /** 9点半, 10分钟, 转你500了, 合计多少, 第2单: sums, times and counts that nobody plays. */
 const SUM_OR_TIME = [
   '(?<!\\d)\\d{1,4}(?:条(?:新|未读)?消息|个?(?:分钟|小时)|(?:[度岁分条杯瓶碗圈楼层路辆位名年]|公里|天(?!天)|只(?![买要下打写押有]))(?=$|\\p{Script=Han})(?![各每买]))',
@@ -157,6 +159,7 @@ const SUM_OR_TIME = [
   `[\\d${HAN_NUMERALS}]{1,9}[元块]?到账`,
   '(?:合计|一?共计?|总共|算算|算一?下)是?多少钱?',
   '一?共?收[了到]?\\d{3,}[元块]?$',
+  ASKS_FOR_REPLY,
   '第\\s?\\d{1,2}[场单笔]|(?:[一总]?共|(?<=今[晚天]))\\d{1,2}[单笔]',
 ].join('|')
 

@@ -66,6 +66,7 @@ const ZODIAC_AND_AMOUNT = new LatePattern(
     `|(?:${ANY_ZODIAC}来?\\s*${PRICE}){1,11}${LOCAL_PRICE_END}` + // 鼠10牛20虎30
     `|(?:${ANY_ZODIAC}\\s*${PRICE}){0,10}${ANY_ZODIAC}(?:\\s*${ANY_ZODIAC})*\\s*${EACH_MARKER}\\s*${PRICE}${LOCAL_PRICE_END}` + // 鼠10牛马各5
     `|(?:${ANY_ZODIAC}\\s*${PRICE}){0,11}${DIRECT_REGION_PATTERN}(?:\\s|${MARK}|$|${ANY_ZODIAC}|\\d)` + // 鼠10香港, 鼠10老澳牛20
+    `|特肖(?:\\s|${MARK}|$)` + // 鼠10特肖，特码03各5
     `|${TRAILING_CANCEL_COMMAND_PATTERN}\\s*(?:${MARK}|$))`, // 鼠10撤
   'dgu',
 )

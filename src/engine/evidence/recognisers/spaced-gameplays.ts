@@ -34,6 +34,8 @@ function spacedNames(scan: Scan): void {
     const name = match[0].replace(/\s+/gu, '')
     const capability = name === match[0] ? undefined : resolveSemanticGameplayCapability(gameplayValue(name))
     if (capability?.support !== 'executable' || beginsWithOtherNumeral(scan, range.start)) continue
+    // 05 17各10平码 above 三中三: the first closes its line.
+    if (/[\r\n]/u.test(match[0]) && /\d[元块]?$/u.test(scanText.slice(0, match.index))) continue
 
     const pieces = board.tokens.filter((token) => overlaps(token, [range]))
     if (!pieces.every((token) => isPieceOfName(token, range))) continue

@@ -400,6 +400,7 @@ function pricedLists(text: string, evidence: readonly SemanticEvidence[]): reado
     const list = lists.at(-1) ?? []
     const isPrice = token.kind === '金额' || isPriceOfGroup(text, token, list)
     if (isPrice || (token.kind === '彩种' && list.length > 0)) lists.push([])
+    else if (closesOrder(token, text, evidence)) lists.at(-2)?.push(token)
     else if (!NO_PART_OF_LISTS.has(token.kind) || isPlay(token) || DRAG.test(token.raw)) list.push(token)
   }
   return lists.slice(0, -1)
@@ -470,8 +471,27 @@ const OPENING_PLAY = new LatePattern(
   HOLDS_WORDS,
 )
 
+/**
+ * 鸡狗各50特肖，特码03 14各20, 鸡各50特肖 above 龙平特20: behind a price, a play that cannot rule the list below, which has its own,
+ * rules what stands before it. 平特二连肖 is one title.
+ */
+function closesOrder(play: SemanticEvidence, text: string, evidence: readonly SemanticEvidence[]): boolean {
+  if (play.kind !== '玩法') return false
+  const index = tokenIndex(evidence)
+  const price = index.before(play.start, '金额', '玩法', ...SELECTION_KINDS)
+  const next = index.after(play.end, '金额', '玩法')
+  if (price?.kind !== '金额' || price.line !== play.line || next?.kind !== '玩法') return false
+  if (next.start === play.end && play.raw.startsWith('平')) return false
+
+  const isFollowed = index.after(play.end, '玩法', ...SELECTION_KINDS) === next
+  const endsPhrase = /^[元块]?$/u.test(text.slice(price.end, play.start)) && /^\s*[\r\n,，]/u.test(text.slice(play.end))
+  return isFollowed || endsPhrase
+}
+
 /** Where the order before an opening ends, if there is one: behind its price, and behind a draw that follows the price. */
 function endBefore(opening: number, text: string, evidence: readonly SemanticEvidence[]): number | undefined {
+  const play = tokenIndex(evidence).before(opening, '金额', '玩法', ...SELECTION_KINDS)
+  if (play && closesOrder(play, text, evidence)) return play.end
   const region = tokenIndex(evidence).before(opening, '彩种')
   const closing = region && ONLY_DECORATION.test(text.slice(region.end, opening)) ? region : undefined
   PRICE_BEFORE.lastIndex = closing?.start ?? withWords(evidence, opening)

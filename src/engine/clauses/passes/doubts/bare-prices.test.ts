@@ -58,6 +58,7 @@ test.each([
   [['金额〈50〉 生肖〈羊〉', '金额〈60〉 生肖〈鸡〉'], false],
   [['生肖〈狗〉 介词〈各〉 噪声〈，〉 金额〈41〉 噪声〈=〉'], true], // one more number
   [['生肖〈狗〉 介词〈各〉 噪声〈，〉 金额〈40〉'], false],
+  [['~金额〈10〉', '~噪声〈\n〉', '号码〈03〉 噪声〈\n〉 号码〈08〉 介词〈各〉 金额〈20〉'], true],
 ])('a price may touch what it is for: %j', (notes, isAsked) =>
   expect(doubts(takesPriceOfOther, ...notes).at(-1)).toBe(isAsked),
 )

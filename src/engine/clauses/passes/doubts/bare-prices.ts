@@ -1,6 +1,7 @@
 import {
   hasKnowledge,
   isSelectionToken,
+  SELECTION_KINDS,
   type SemanticEvidence,
   type SemanticEvidenceKind,
 } from '../../../evidence/evidence-token'
@@ -45,8 +46,8 @@ export function holdsBarePrice(
 }
 
 /**
- * 平特 马100 羊50 猴50 鸡: the last 50 touches 猴, which has no other price. So does the 二十 of 平特虎 above 二十的：特码07. And the
- * 41 of 平特狗猪各，41= is a number without a price.
+ * 平特 马100 羊50 猴50 鸡: the last 50 touches 猴, which has no other price. So does the 二十 of 平特虎 above 二十的：特码07. The 41 of
+ * 平特狗猪各，41= is a number without a price. And 10元 above 03 14 and 08各20 is the price of the 03 14.
  */
 export function takesPriceOfOther(
   { tokens, sourceText }: ClauseMessage,
@@ -54,8 +55,11 @@ export function takesPriceOfOther(
 ): boolean {
   const [first] = selections
   const index = tokenIndex(tokens)
+  const above = first && index.before(first.start, '金额', ...SELECTION_KINDS)
+  const isPricedAbove = above?.kind === '金额' && !index.before(above.start, ...SELECTION_KINDS)
   return amounts.some(({ start, end, line }) => {
-    if (first && first.line < line && PRICE_IN_FRONT.test(sourceText.slice(end, end + 9))) return true
+    const isBelow = first && first.line < line
+    if (isBelow && (isPricedAbove || PRICE_IN_FRONT.test(sourceText.slice(end, end + 9)))) return true
     if (NUMBER_BEHIND_MARKER.test(sourceText.slice(Math.max(0, start - 4), end + 2))) return true
     const owner = first && start < first.start ? index.endingAt(start).find(isSelectionToken) : undefined
     return owner !== undefined && !index.endingAt(owner.start).some(({ kind }) => kind === '金额')
