@@ -158,7 +158,7 @@ const NAMES_OF_DRAWS = anyOf(
 )
 /** Whoever took 张三三中三, 张三老澳, 张三，香港 or 张三（香港） for a name would lose the play or the draw. */
 export const ENDS_IN_TITLE = new LatePattern(
-  `^[^:：]*(?<=\\p{L}[(（/／—，,-]?)(?:[二两三四五六七八九十2-9](?:中[二三23]|连[肖尾]?|不中)|平特尾?|[特平正]码|[特平正合]肖|复式|${NAMES_OF_DRAWS})[)）]?$`,
+  `^[^:：]*(?<=\\p{L}[(（/／—，；,;-]?)(?:[二两三四五六七八九十2-9](?:中[二三23]|连[肖尾]?|不中)|平特尾?|[特平正]码|[特平正合]肖|复式|${NAMES_OF_DRAWS})[)）]?$`,
   'u',
 )
 /** 香港166: 03各10 may be for the 166th draw of 香港, and 🇭🇰: 03各10 is for 香港. */
@@ -168,7 +168,10 @@ function namesDraw(word: string): boolean {
 }
 const FLAG_OF_DRAW = /^\s*(?:\u{1F1F2}\u{1F1F4}|\u{1F1ED}\u{1F1F0})\s*$/u
 /** 平3尾各10，鼠: 5 and 张三: 鼠10，老板: 好 begin with an order. */
-const TELLS_PRICE = new RegExp(`[各每][号数个码组肖]{0,2}\\s*\\d|[:：]\\s*[${ZODIAC_TEXT}]+\\d+[\\s,，。;；]`, 'u')
+const TELLS_PRICE = new RegExp(
+  `(?:[各每][号数个码组肖]{0,2}|一个)\\s*\\d|[:：]\\s*[${ZODIAC_TEXT}]+\\d+[\\s,，。;；]`,
+  'u',
+)
 /** 平特鸡100，已转100 and 平特鸡100，2码 */
 const PRICE_AND_REMARK = /\d[元块米]?[，,。]/u
 const REMARK = /(?<=\d[元块米]?)[，,。].*$/su

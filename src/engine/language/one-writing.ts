@@ -89,7 +89,7 @@ const ONE_NUMBER = '(?<!(?<![\\d买要来写])\\d{1,2}[ .、]{1,3})(?<!\\d)\\d{1
 const STAKE = `(?:[5-9]\\d|[1-4]?[05](?=$|[。;；\\n]|[\\s,，](?:\\d\\d?号|\\D))|[1-9]\\d{2,}|[1-9]\\d?[元块米文蚊斤]|[${ONE_TO_NINE}两]?[十百千]|五(?=[\\s,，。;；]|$))`
 const AMOUNT = `(?:\\d{1,6}(?!\\d)|[${ONE_TO_NINE}]?[十百千][${ONE_TO_NINE}]?)`
 /** Signs whose play is named. */
-const SIGNS_PLAYED = `[特肖][${ZODIAC_TEXT}\\d都各元块、，:：\\s-]{0,40}[${ZODIAC_TEXT}尾]`
+const SIGNS_PLAYED = `[特肖][${ZODIAC_TEXT}尾\\d都各元块、，:：\\s-]{0,40}[${ZODIAC_TEXT}尾]`
 const PRICED = `(?:[\\d号]|${SIGNS_PLAYED})\\s?`
 const DRAW = '(?:[老新]?[港澳]|[老新]?澳门)'
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`

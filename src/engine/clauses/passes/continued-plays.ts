@@ -156,7 +156,8 @@ function continuation(
     return undefined
   }
   // 各号: the price is for each number, whatever stands above.
-  if (hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, clause.evidenceTokenIds))) return undefined
+  if (hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, clause.evidenceTokenIds), false, true))
+    return undefined
 
   const regions = regionsBetween(tokens, above, clause, selections)
   if (!regions) return undefined

@@ -28,6 +28,7 @@ import {
   holdsNumberInWord,
   holdsOneBehindList,
   holdsPairBesideTitle,
+  holdsPairLikeList,
   holdsPartOfGroup,
   isPricedByPair,
 } from './doubts/number-pairs'
@@ -110,7 +111,7 @@ const DOUBTS: readonly Doubt[] = [
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice, holdsNumberBehindAll),
-  where(isPricedByPair, holdsNumberGluedInPair, holdsPartOfGroup, holdsPairBesideTitle),
+  where(isPricedByPair, holdsPairLikeList, holdsNumberGluedInPair, holdsPartOfGroup, holdsPairBesideTitle),
   holdsNumberBehindLabel,
   holdsNumberInWord,
   holdsOneBehindList,

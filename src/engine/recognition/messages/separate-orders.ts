@@ -1,6 +1,6 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { acceptsSelection, rulesTailsAndSigns } from '../../clauses/layouts/line-local/business-lines'
-import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
+import { isPairConnector, joinsListAbove } from '../../clauses/passes/doubts/number-pairs'
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
@@ -52,7 +52,11 @@ export function separateOrders({
     ...(belowPrices.length > 0 ? [] : unpricedList(lists, analysisText, evidence)),
   ].map((opening) => withRegion(analysisText, evidence, opening))
   // Here an order begins even where the text before has no price behind it.
-  const behindAnything = new Set([...pairsBelowLists(evidence), ...belowPrices, ...pricedPlays(analysisText, evidence)])
+  const behindAnything = new Set([
+    ...pairsBelowLists(analysisText, evidence),
+    ...belowPrices,
+    ...pricedPlays(analysisText, evidence),
+  ])
   const orders: SeparateOrder[] = []
   const playsAbove = new Map<number, SemanticEvidence>()
   let start = 0
@@ -78,7 +82,9 @@ export function separateOrders({
   return mapped(underRegions([...orders, last], evidence), (order) => {
     const tokens = tokensWithin(order, evidence)
     const play = tokens.some(isPlay) ? undefined : playsAbove.get(order.start)
-    const isPlayInDoubt = play !== undefined && mayTake(play, tokens.filter(isSelectionToken))
+    const isPlayInDoubt = play
+      ? mayTake(play, tokens.filter(isSelectionToken))
+      : belowPrices.includes(order.start) && goesOn({ start: order.start, words: tokens }, evidence)
     return { ...withoutTotal(order, evidence), ...(isPlayInDoubt && { isPlayInDoubt }) }
   })
 }
@@ -245,11 +251,12 @@ function listsBehindStakes(text: string, evidence: readonly SemanticEvidence[]):
 }
 
 /** 09 10 12 above 07=20: the pair has its price, and the list none. */
-function pairsBelowLists(evidence: readonly SemanticEvidence[]): readonly number[] {
+function pairsBelowLists(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
   const index = tokenIndex(evidence)
-  return index.ofKind('介词').flatMap(({ raw, start, line }) => {
+  return index.ofKind('介词').flatMap((marker) => {
+    const { raw, start, line } = marker
     const [number] = index.endingAt(start)
-    if (number?.kind !== '号码' || /\p{L}/u.test(raw)) return []
+    if (number?.kind !== '号码' || /\p{L}/u.test(raw) || joinsListAbove(marker, text, evidence)) return []
 
     const play = index.before(number.start, '玩法')
     const above = index.before(number.start, '金额', '玩法', '介词', ...SELECTION_KINDS)
@@ -283,7 +290,8 @@ function ordersBelowPrices(text: string, evidence: readonly SemanticEvidence[]):
     const isInFront: boolean = mayLead && list !== undefined && !(first && first.start < price.start)
     if (isInFront || (isBelowPrice && lists.length > 0)) {
       // 三中三各10 above 05 17 29, 鼠牛 and 各号5: the last price stands behind its list.
-      const opening = (list ? [list] : lists.slice(1)).find((other) => !goesOn(other, evidence))
+      const opening =
+        first && !isInFront ? row : (list ? [list] : lists.slice(1)).find((other) => !goesOn(other, evidence))
       if (opening) openings.push(titleWithin(opening)?.start ?? opening.start)
     }
     isBelowPrice = isInFront
@@ -325,10 +333,15 @@ function rowsOf(text: string, evidence: readonly SemanticEvidence[]): readonly R
     if (own.length === 0) continue
     const above = rows.at(-1)?.words.every(({ kind }) => kind === '玩法' || kind === '彩种') ? rows.pop() : undefined
     const words = [...(above?.words ?? []), ...own]
-    // Below 蛇狗, the 40 of 40 37 looks like a price.
-    const isPrice = (token: SemanticEvidence): boolean =>
-      isPositiveAmount(token) && !(token === own[0] && TWO_NUMBERS.test(text.slice(token.start, token.start + 8)))
-    rows.push({ start: above?.start ?? start, words, price: words.find(isPrice) })
+    // Below 蛇狗, the 40 of 40 37 looks like a price, and below 47-11-08 the 26 of 09-26.
+    const isNumber = (token: SemanticEvidence, place: number): boolean => {
+      const marker = own[place - 1]
+      return marker
+        ? isPairConnector(marker) && joinsListAbove(marker, text, evidence)
+        : TWO_NUMBERS.test(text.slice(token.start, token.start + 8))
+    }
+    const price = own.find((token, place) => isPositiveAmount(token) && !isNumber(token, place))
+    rows.push({ start: above?.start ?? start, words, price })
   }
   return rows
 }
@@ -341,7 +354,7 @@ const isPartOfPrice = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '介词' || kind === '金额' || kind === '单位' || kind === '彩种' || !/[\p{L}\p{N}]/u.test(raw)
 
 /** The play above rules the row, too. 特码 is what numbers without a play are. */
-function goesOn({ start, words }: Row, evidence: readonly SemanticEvidence[]): boolean {
+function goesOn({ start, words }: Omit<Row, 'price'>, evidence: readonly SemanticEvidence[]): boolean {
   const play = tokenIndex(evidence).before(start, '玩法')
   const list = [...words.filter(isSelectionToken), ...words.filter(({ kind }) => kind === '介词')]
   const isRuled = play !== undefined && !takesPricedNumbers(executableCapability(play.normalized))
@@ -377,8 +390,8 @@ const BLANKS = '[^\\S\\r\\n]*'
 const PRICE_IN_FRONT = `${BLANKS}(?:[各每][个号码]{0,2}\\d{1,6}[元块米]?|\\d{1,6}[元块米])${BLANKS}`
 /** A line break or full stop, 再来, and what stands before a price with its colon: 鸡50 各10：05 17 */
 const ROW_ENDS = new RegExp(
-  `[\\r\\n；;]|(?<!\\d)。|。(?!\\d)|[,，](?=${PRICE_IN_FRONT}[:：]|再来|还有|另外)|(?<=[=\\p{L}]\\s?\\d{1,6}[元块米]?)[^\\S\\r\\n](?=${PRICE_IN_FRONT}[:：])`,
-  'gu',
+  `[\\r\\n；;]|(?<!\\d)。|。(?!\\d)|[,，](?=${PRICE_IN_FRONT}[:：]|[各每]\\D{0,2}\\d+[元块米]?$|再来|还有|另外)|(?<=[=\\p{L}]\\s?\\d{1,6}[元块米]?)[^\\S\\r\\n](?=${PRICE_IN_FRONT}[:：])`,
+  'gmu',
 )
 
 /** Behind 平尾5尾100, 8=50 18=50: with numbers above 9 and no word, the rest of the line holds numbers, so the 8 is no tail. */

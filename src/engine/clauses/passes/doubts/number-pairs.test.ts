@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest'
 import { doubts, EACH } from './doubts-for-tests'
-import { holdsNumberBehindLabel, holdsNumberInWord, holdsOneBehindList, holdsPairBesideTitle } from './number-pairs'
+import {
+  holdsNumberBehindLabel,
+  holdsNumberInWord,
+  holdsOneBehindList,
+  holdsPairBesideTitle,
+  holdsPairLikeList,
+} from './number-pairs'
 
 const PAIRED = '号码〈17〉 介词〈-〉 金额〈48〉'
 
@@ -12,6 +18,16 @@ test.each([
 ])('a pair beside a play of two numbers: %j', (notes, isDoubtful) =>
   expect(doubts(holdsPairBesideTitle, ...notes)).toEqual([isDoubtful]),
 )
+
+const PAIR = '介词〈-〉{structure.number-amount-pair}'
+test.each([
+  ['-', '26', true],
+  ['.', '26', false],
+  ['-', '50', false], // no number
+])('47%s11 above 09-%s: two more numbers?', (sign, price, isDoubtful) => {
+  const list = `~号码〈47〉 噪声〈${sign}〉 号码〈11〉 噪声〈\n〉`
+  expect(doubts(holdsPairLikeList, list, `号码〈09〉 ${PAIR} 金额〈${price}〉`)).toEqual([isDoubtful])
+})
 
 test.each([
   ['tm05', true],

@@ -21,6 +21,24 @@ export function isPricedByPair(_message: ClauseMessage, { markers }: ClauseToken
 export const isPairConnector = (token: SemanticEvidence): boolean =>
   token.kind === '介词' && hasKnowledge(token, 'structure.number-amount-pair') && /^\s*[^\p{L}\s]+\s*$/u.test(token.raw)
 
+/** 各20 above 47-11-08 and 09-26: 09 for 26, or two more numbers, joined like those above? */
+export const holdsPairLikeList = ({ sourceText, tokens }: ClauseMessage, { markers }: ClauseTokens): boolean =>
+  markers.some((marker) => isPairConnector(marker) && joinsListAbove(marker, sourceText, tokens))
+
+/** The - of 09-26 below 47-11-08 */
+export function joinsListAbove(
+  { raw, start, line }: SemanticEvidence,
+  sourceText: string,
+  tokens: readonly SemanticEvidence[],
+): boolean {
+  const index = tokenIndex(tokens)
+  const [number] = index.endingAt(start)
+  const last = number && index.before(number.start, '玩法', '金额', ...SELECTION_KINDS)
+  const previous = last && index.before(last.start, '玩法', '金额', ...SELECTION_KINDS)
+  const areNumbers = last?.kind === '号码' && previous?.kind === '号码' && Number(index.after(start, '金额')?.raw) <= 49
+  return areNumbers && last.line < line && sourceText.slice(previous.end, last.start) === raw
+}
+
 /** 40/46100, 21-2550元: 46100 for 40, or 100 for 40 and 46? */
 export function holdsNumberGluedInPair({ sourceText }: ClauseMessage, { amounts }: ClauseTokens): boolean {
   return amounts.some(({ start, end }) => GLUED_NUMBER.test(sourceText.slice(Math.max(0, start - 9), end)))

@@ -15,6 +15,7 @@ test.each([
   [['玩法 平尾〈平特〉 尾数〈8〉 金额〈100〉', `生肖〈鸡〉 号码〈05〉 ${EACH}`], false],
   [['玩法〈特肖〉 生肖〈鼠〉 金额〈10〉', `噪声〈\n\n〉 生肖〈虎〉 ${EACH}`], true],
   [['玩法〈特肖〉 生肖〈鼠〉 金额〈10〉', '生肖〈虎〉 介词〈各号〉{pricing.per-selection} 金额〈10〉'], false],
+  [['玩法〈特肖〉 生肖〈鼠〉 金额〈10〉', '生肖〈虎〉 介词〈每个〉{pricing.per-selection} 金额〈10〉'], true], // each sign
   [['玩法〈二连肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉', `彩种〈香港〉 生肖〈虎〉 生肖〈兔〉 ${EACH}`], false],
 ])('the title above may rule a group: %j', (notes, isDoubtful) =>
   expect(doubts(holdsSignsBelowPlay, ...notes).at(-1)).toBe(isDoubtful),

@@ -32,7 +32,7 @@ export function holdsSignsBelowPlay(
   if (!capability || capability.family === 'package-attribute' || capability.selection.acceptedKinds.includes('number'))
     return false
   // 各号: the price is for each number, whatever stands above.
-  if (hasSemanticExplicitPerNumberPricingRelation(markers)) return false
+  if (hasSemanticExplicitPerNumberPricingRelation(markers, false, true)) return false
 
   const areSigns = selections.every(({ kind }) => kind === '生肖')
   return mayRule(capability, selections) || (areSigns && title !== undefined && rulesTailsAndSigns(title))
