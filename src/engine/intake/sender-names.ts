@@ -44,15 +44,20 @@ export interface NameTests {
 export function createNameTests(headings: HeadingTests, rules: NameRules): NameTests {
   const { isBusinessSemanticHeader, isComposedSelectionHeader, hasExplicitEnvelopeBusinessStructure } = headings
 
-  const isOrderText = (text: string) =>
-    TELLS_PRICE.test(text) ||
-    (PRICE_AND_REMARK.test(text) && hasExplicitEnvelopeBusinessStructure(text.replace(REMARK, ''))) ||
-    hasExplicitEnvelopeBusinessStructure(text) ||
-    isBusinessSemanticHeader(text) ||
-    isOrderWithNextTitle(text) ||
-    holdsOrderAmongWords(text) ||
-    goesOnBehindName(text) ||
-    (endsInNumberToPrice(text) && !isNumberedBusinessHead(text))
+  /** 平特鸡50, 还有平特鸡50 */
+  const isOrderText = (written: string): boolean => {
+    const text = written.replace(LEAD, '')
+    return (
+      TELLS_PRICE.test(text) ||
+      (PRICE_AND_REMARK.test(text) && hasExplicitEnvelopeBusinessStructure(text.replace(REMARK, ''))) ||
+      hasExplicitEnvelopeBusinessStructure(text) ||
+      isBusinessSemanticHeader(text) ||
+      isOrderWithNextTitle(text) ||
+      holdsOrderAmongWords(text) ||
+      goesOnBehindName(text) ||
+      (endsInNumberToPrice(text) && !isNumberedBusinessHead(text))
+    )
+  }
 
   /** 老澳08号, 05=10，17号. But 5号楼王姐 and 🌸1号 are names, and 08号 may be one. */
   const endsInNumberToPrice = (text: string) =>
@@ -64,13 +69,10 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
     return title !== undefined && isBusinessSemanticHeader(title.trim())
   }
 
-  /** 平特鸡50 另外: 平特狗50, 还有二连肖鸡狗50 另外: 平特狗50 */
+  /** 平特鸡50 另外: 平特狗50 */
   const holdsOrderAmongWords = (text: string): boolean =>
     /\d.*\s|\s.*\d/su.test(text) &&
-    text
-      .replace(LEAD, '')
-      .split(/\s+/u)
-      .some((word) => hasExplicitEnvelopeBusinessStructure(word) || holdsBareBet(word))
+    text.split(/\s+/u).some((word) => hasExplicitEnvelopeBusinessStructure(word) || holdsBareBet(word))
 
   /** 还有三中三: 01.02.03各10, 香港的: 03各10. Whoever took these for names would lose the play or the draw. */
   const holdsTitle = (part: string): boolean => titleAmongTalk(part, isBusinessSemanticHeader) !== undefined

@@ -66,6 +66,8 @@ test.each([
   ['鸡平特马100', true], // what is 鸡 for?
   ['05 17 29各15三中三 01 02 03 20元', true], // which of the lists is played so?
   ['05 17 29各15三中三 01 02各20', false],
+  ['05 17 29各15，三中三\n01 02 03各20', true],
+  ['平特鸡50\n鼠牛虎 兔龙蛇 每组10', true], // three signs for 10, or each of them?
   ['05 17各15二中二 01 02 03各20三中三', false],
   ['平特鸡两注，每注50', true], // the same bet twice?
   ['三中三05 17 29，06 18 30两注，每注10', false],

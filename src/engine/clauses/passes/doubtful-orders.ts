@@ -62,6 +62,7 @@ import {
 import {
   holdsChainOfGroups,
   holdsCountLikePlay,
+  holdsGroupsBelowPlay,
   holdsLabelBelowPlay,
   holdsNumbersBelowPlay,
   holdsPoolsInRow,
@@ -130,6 +131,7 @@ const DOUBTS: readonly Doubt[] = [
   // 马10，虎平特10: which of them does the title rule?
   holdsSignsBelowPlay,
   holdsNumbersBelowPlay,
+  holdsGroupsBelowPlay,
   holdsChainOfGroups,
   holdsPoolsInRow,
   holdsTitleInList,

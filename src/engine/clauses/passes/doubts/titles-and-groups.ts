@@ -1,4 +1,9 @@
-import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+} from '../../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -55,6 +60,17 @@ export function holdsNumbersBelowPlay({ tokens }: ClauseMessage, { selections: [
   const isGroup = (executableCapability(title.normalized)?.grouping.fixedGroupSize ?? 1) > 1
   const first = index.after(title.end, ...SELECTION_KINDS)
   return isGroup || (marker?.line !== title.line && first?.kind === '生肖' && first.line === title.line)
+}
+
+/** 平特鸡50 above 鼠牛虎 兔龙蛇 每组10: that play has no groups. */
+export function holdsGroupsBelowPlay(
+  { tokens }: ClauseMessage,
+  { gameplays: [title], selections: [first], markers }: ClauseTokens,
+): boolean {
+  const { defaultKind } = executableCapability(title?.normalized)?.grouping ?? {}
+  if (!first || defaultKind !== 'single-selection-list') return false
+  const isForGroups = markers.some((marker) => hasKnowledge(marker, 'pricing.per-source-group'))
+  return isForGroups && tokenIndex(tokens).before(first.start, '玩法', '金额')?.kind === '金额'
 }
 
 /** 鼠牛虎兔龙蛇六肖各10: one stake on all six, or one on each of them? 三连肖复式四肖: another play, or how many signs? */
