@@ -211,6 +211,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [/(?<=^|[\s，,。；;])马会(?=[\s:：\d])/gu, () => '香港'],
   // 香港六合，05 17各10
   [new RegExp(`(?<=${DRAW})六合(?=[\\s，,。:：]|$)`, 'gu'), blanks],
+  // 平特鸡50，另外香港，平特狗50: the draw is that of the next order.
+  [new RegExp(`(?<=(?:再来|另外|还有|接着|然后|最后)(?:${DRAW}|香港))[，,](?=\\s?\\S)`, 'gu'), () => ' '],
   // 港的 11 12各20
   [new RegExp(`(?<=(?:^|[\\s，,。；;])${DRAW})的(?=\\s*(?:${BEGINNING_OF_ORDER}|[\\s,，。；;]|$))`, 'gmu'), () => ' '],
   // 香港也要05 17各10 is an order of its own, 香港也要 means the one before once more.

@@ -1,1308 +1,1324 @@
 // Written by `npm run weigh-remarks` from the remarks in scripts/remarks.
 
 /** In each row a character, what stands beside it and what follows later, with their weights. */
-export const PIECES_BY_CHARACTER = ` K|等Q老K今I忘W就G一H在G买H再I退Q试T中P我L帮H钱K假T小I能Q撤R改Q要P写J转P跟H零B把W测V那H待T取T删R已Q昨N漏T教T阿J请J减U太S想O换O安A照G别L食B如R练W超V听O单J路E确F作Q迟Y天I少P哈K孩H给J样Y前P你N趁C跑D来J整I有N踩C对J赚D每G上N误R做R选W最K输K串X也H得S拉T玩H去P哪Q原T忙H让Q错O点R大K落I热I停P旧Q祝G然E家K划S替G当P骗U见T马H怕N纯W坐G多O补G收K晚O主E拜H哦E过O晓B推T封Q放P她L谁O必E账G合J接I期E绝E慢R算O价S扫E总K暂Q字L电H未T腰F结J示R木E才H讲S牛D怎Q希D微L贵U可O脑S重O存P图I刚L醒I回K吹U限W勿Q格Q到L纠R轮H咪W半Q谢P挑S咋Q快J兄H搁V分H知F出K下L全J特E举U心O查H朋L气O抢D扣D畀D备Q门H行K除Q莫N赶L懂C饭G急J借I干H注I代E搏F俺K外K甭Q各G清P守H麻L油F祖E耍G闲L关P第K支G靓F饿J只P闭D月K很D嗓H抹T困G身E剔T嘎H勾X冲H剩J成H雨K妥D若U美E偷G菜H追G啥R搭G速D缓R嘿H直K陪H硬F突V肯G免K仅T按K余I爱H嘴P激F喂F非J五K占U明K更U沾F日K烦H包I涂V纸V歇O鱼G相I婚H娃P问N以J其J登F仔E号N佛H传S绿G站F调R春I弄Q工N爬H哥K两I冰H白Q寻O服J订F澳J扯T学O手N姐K容R脚F共F越I条H求O灯G终I时K吉E贼H覅T运R苦F尚T会P板E犹O许G还N保N喜F话G或T累I凑J甲F隔N火K地J报I类S赌G像N端E付J找QcW发L煮H碰J该K凭I的I双J定L货J刹S他N汗F模Q文K高I撕R嗯G用O反L灵S忍V譬T咱H哇F忽N巴H梭F步E悔T米F交K切D嗨E拿J吃N睇K同N便RoG帅H唱J摸F怂S后L罢S瞎L历T阮S供G喺G瓜G预O驾E眼N闺Q归W吓N楼O么G奖J闹R稍K博G风L尴N休R鸡F玄G蒙G粘R满P警R羊H完K活G
-aP
-cM||nV
-oM|kI|不R的W了P
-pP
+export const PIECES_BY_CHARACTER = ` K|等Q一H老J忘W今I就G在F买H我L帮J再I退R小H撤S中Q假T改Q钱K删R待V跟I写J要P漏T已R取T能R把V昨N转O教V超U食A那I来I测V如R路E不L练W请J减T阿J太T单J前Q照H少P换N天J迟X玩H对J上N每E试R去P选X最J确E跑D零D哪Q样W谁P听N哈J踩B你N输K拉U想O暂R重N当Q祝G作R忙H总J趁F做R放P给J希C主E晚O然B划S孩I骗U整H微L咋R停Q刚L点S马H勿P别L串W快K脑S让P误S合K旧Q电I推U木D得R未S按J赚E讲S见S也H纯V坐G哦D才F落J热J冲H必D示T补I期F搁V莫O家L绝E轮E腰F晓A图H举U多N扫F怕O怎Q拜H安E账I查I调Q饭E纠R各G美C搏F俺J封Q饿J慢P若U沾F结I替F备P只P支I干G兄H有N半S懂C原V吹T甭R菜G存Q扯U价P牛E明K撕U过P同P免K抢E速C婚I姐L身E剔T限U现I醒I留O贵S终H知D越K扣D仅T闭F格Q回K咪U客K大L祖F畀E灯E激G口R困G余I很D代G偷E传T啥S更T拿J特F预P妥E绿G累I挑S借H赶L运P谢P可N服J赢N分H文L雨H赌F抹S耍G直K嘎I估Q月I突W凑K涂V注G找Q包I佛H两H关O手N朋J嘿H喂F占U登E除Q高I第K粘R非K歇P鱼F凭I行K灵T条G悔T稍J类S追H出K犹N菩F吓O覅T勾V爱J订G话F怂T算N切D冰J财R搭J刹T吉H的H剩K瓜F穷K脚F喜F奖G急J便R交L衣G双K年N守J嘴O油I咨T白O共G店I满Q龙H资T闲L仔F将G清P表K烦I哇E日J博H劳J相I头N破J或S嗓GoF站G背G历T巴H体J段I男F地J下L碰I戒Q五L三Q会Q靓GcY汗G甲E归U哎J隔L步D气N贼G到L咳G吃N全L挂P鸡G嗨F学Q火K硬F闹T澳J成I模S翻O汤E涯O猫N猴G心O帅H活F摸G杠F命F忍U嗦H端D他N肖F健G纸V暴I港F左T净S譬U苦G尚S弄Q化HeK许F锅H病P求N春I瞓J计O
+eM||了H
+kK
+oM||不R
 qB
-sM| E
-vE
-wJ
-yK
-㗎P| P喇T
-一L|单D起E期T把G遍R天H半Q回D下L直F点P个N身G杯F手F路E圈F早Q样K定J搏E大C N份Q注Q顿G改P切E辈E年G边R分E夜G件G宿G版T|就Q先W说T了P去V等S不P一I再O儿E我P想P谢C掉T吗E算J行Q要P来L它H发N的J下O重P好O买K清E午E昨V吃F结E还R撤W开J人K能Q你N眼F单P在L老I饭G删T错R是Q零R定K别O真S都K没N数I找I中L也E事H已U嘛G着L付F新U回Q车E子O喝F
-万M||了J呢E这T
-三L|注B缺B
-上M| I个U好E一R去S面R班H回S期N有R吧D不F这F学E那V抄S周S吃G转H别F的R线D封G过P账R要I课G家P我J堵H到H号F|的Q买Q差C写Q单R那O上I到R次H月R说H你J气F行F谢E有S呢G是P心F重T条U张R去R复S错H转E完E事E赢G过P收P先H着R听E定S帮R经U店G用D退P看K等I它G报P吧J就O还I学H别P发L输I工F老K扣I掉P亏H样P
-下N|期Z面C班D过X雨G了S不T先W次Q雪E回W的Q单J说U转F昨V发T棋F账E行T数D楼G去F别S要O吗Q午K车T对Q写T给I线F厨G金S两F价T就O下Q地H来K|再R买P吧V的N给I写Q期R先R子H定R你P单I来N雨H条R没N收U面F重U才U发J对S月Q那O老K婆L想V转G小D别Q上Q玩R雪H讲T快D退V这P是O停G天O多O谢H额U路H不O真L准N头G信H算Q就O哈R会J回N到Q查T手Q落T等S记P点J错Q在S新Q考D问O
-不N|买Y要T是T对V收Z错A写T下V算U中F改A多C来W跟W说B准S会G怕A撤A一V作U变A P给T用L玩R管D同V赌X让S住C理A退D到I够R好O服A清P定S停B接V听B取B宜U差B必V动H如G掉B赖D确R上P欠G放E报U太R着J整R容F睡H见F完C聊F少E进W起K拖F等C参V肯P后E碰V回I成Q讲D知P花X信K加Q入T重E稳S做Q犹F晚D贪F吉O反E凑W热E录S纠D问F干S认P安V换J划T足N|了Q要S这P看F错F字A买Q问E就J定T话E下R算T个P多F今S回D上H数U它B笑B又E消G喝C撤U吧I给Q忘E啦S漏D悔B复D人G报S去Q再I改I收S是K吗F家H班D价A以T急F昨E晚I还P酒G不K来K点R电I管S少J他J路E也Q取R账Q过I扰B认G大F明J早E易E试D走E戒D先P快E全W注U熬G呢Q紧F录V输I用F怕G机I能F记O网E换J直H在J婆J登T新O重K说J怎H板P地H命E自I得P啥T等O手J外D赶F吵E音I信K娃F夜H着L减I咯T好N催E条R运D火E邪G雨I豫G天L写N己J谢P找J语L划R偷D空F确I业H弃H实S差I转I脸D封E请I提H单L续H测H金Q啊O敢R屏C子O慢I床G免S照G告G哭H饭O怪H哒S入R小E知I刚I嘴D叫K期N继H黑F时K使F误D证T零G诉F开L赌J烟H息E干H盘K乐D抢G疼G带F掉O哈L
-与G
-丑C| J
-专F
-且U
-世D
+sM| G|nX
+tM|hE
+vF
+wL
+yL
+㗎Q| O喇T
+一L|单C起F期T直F遍S半Q回B点O把G下L天G个N身D杯D手G圈E路E早R次L条N大E注P时S切F辈H夜H顿H改R年G宿F句R整G放S定K堆E边S人F件H|等W先V就Q不Q说S一I算I了Q儿C是T再O谢E去V下P你O行P想Q好O要N单P没Q吗F昨U定K我O午D的J眼E发O吃D别O它E数J新U买L掉S人K号Q来L动S在L也C停H完F真S清H删T哦R事D撤S已T喝G还R重O改Q期N转H能P通I付H结E都K漏K照K车G合I
+万L||了I漏I呢E就T
+三K|注C缺B|了H
+上M| I班G个T好D面Q抄V一R回S去S有R吧D期N不G再T这G学F周S封F的Q转F别G那T我H课F线D给K说S过Q要I号E家P呢E都G限T|的P写S买Q到P单Q那Q上J次F行D差D有S谢C月R气H转G重T张W还G都J复T是P心G定U错F条S完E报R我O喝H老I你K说G过P别O退Q空E走F真K赢J呢G下K才S今F学H多L输J后G去R收P事C先I厕H掉Q忙I帮Q喜F又I它G着R他J交F听E工G算J用F
+下N|期Z面B班E雨F了S过W不T先X回V次Q的R单J去E雪F转E棋C昨W别U楼F发S午I价V吗P对P说V账F数E等R行T线F要S车T金R下P来K厨F给I|再S写Q买P吧V定S期R别P来P重U的N转G单I才U没N先R条S子F是P老J多P雨G发I给J对S月P面F不O上R谢E带E路H快G天P你O雪G小D讲S过O那Q想T玩R等P前T新O算Q手Q信G呢J退T哈R这R复S撤T额U头F在R真K会H几G咯R停G空H删R点L饭R
+不O|买Z要S是T对U错A写U算T下V收W多B改A中G跟V怕A说C准R来U同V撤A变A一T好O管A让S会H作T理A赌X退C停C接V够Q P服C动H给R见E清P差C赖B定R住F取A掉B听B到J玩S容D必U放E及Q碰X聊E用K起K报R欠G整T如H完E肯Q确Q进V少H讲D后G睡E回I拖E宜U着K等E太P知P入U成Q信L参V重D热G划S敢N做P批T反E犹F换J录T安U上O晓P爱R凑U晚F得N在N稳U耍U像G|了Q要S这Q错F字B买Q算T看E下R就J定T多G个P回E数U再G问F话G今S笑A人G消G去R忘C吧J撤T改H吗F它B给Q复D啦S又G漏C收T悔C上G急G报S昨D喝B扰C电I价A班F注U的L家G机F少I呢S早D打K以U账S管R是K戒C还P过H点Q思J输H酒F开J试D能G大F换J也Q记R走D取R来L全V录V易D认I中I晚I咯U快G不L催D先P好N睡L命D财G用E路F自I在K说J他J紧G着K重J新P怕G写N雨I赶F运B直H脸F己J做I吵G网E次J哒T夜H哭E熬F赌I名L玩L子O小G差H怪F转K花F娃E封E登U样K照G豫F劲R外E金R啊N床G废K测F业F邪F出L讲Q地I板O偷G担G找K告E诉E对K见I误E提H码J便I两R额Q怎H音I谢P抢G久F套H遍S信L赖H慢K息F群I辣F么L乐G茶I减I啥S热T险Q谅F继H与R洗E使E掉O嘴E后K续I
+与F
+丑E| H
+专F||的H
+且T
+世C
 业D| G|写F
-丢M|了J
-两N|组C注E个R单G次P|一Q再V等S你Q要R人F重U
-个M|要W吗S样V L中V价S位V能X好R大G的T电G心E赔U就S意T数S你U怎T字F一F也F零S是Q已Q开I图G给T换T热E别P格R来Q菜F错R记U先P算S多S单J买Q删S作R信G账F盘U星T都H|要R再U写Q么X好S算U不Q买H掉U出V吗R是S等R我O式W对U意P头J子O见S情C还G得R认U吧P人G定Q价S都G问R记R重R行Q呢Q方Q天O来O边S利G挑R着P试H家G期S多P你N报I梦H录S张N觉I婆H唔U息I念S去R路F奖H混S
-中K|就C没U一F奖K我J的P个F也R啊I|我I了J单V就I写V买Q少S你J这R次H好I哈F喝G多Q的J给K婆F大J看T回H气F有T别H老F先G到G要P叫D呢H客H没P群H算I份F消T车F个N才Q家J都L说S收G请I抵G开G分H玩I也Q退H账F不L赔S声D小G乐D能S谢H下Q子J着G心G张Q包I
+丢M|了J人G
+两M|组B单E注E个Q次Q句G|不Q人H一Q再V算T的K要R号S重T
+严M||点E
+个M|要W吗X样W L怎S价S位W好Q字G先S意T的T数S就S电F一D能T心G零R是N换U赔S也G你R中W已P买P大J错T图G格T单I作T记T都I地K报O比P开J划S旧P会T手F算T|么V算T吗S写Q要Q买H等S再U好S是R不P子P头J对T记T我N情D呢Q见S整R意Q式V下P行O问R方P掉S认T梦F报I天N价S出T吧O想N去Q怎U利F来P还I得P人G莫R奖H重S确P都H换O惨G期T笑Q改O上L工K资H多P
+中K|就C没T奖I的O我J一G也S都G啊G吗P|单V了J我H少T你I多T就H写U气E喝H的I算H看S给I请H老F先H哈I这R叫F别J下P次I好I有T客F赔S着G回G一L中O大J续I去I呢J到J继I玩G分H没P开E吃O要O谢H群F子J收I婆G才R也R那Q买O起H今R理D车E声I包I退G份I家H会P不K
 串S|了V|了R
-临M||变U
-为M|准W你U什F|不S么E我T就I
-主M|意R|了R买P的P不S单T别O
-举P|例V个S|例T子S
-久A|没D了F|了G中H
-么N|买U晚C写Q算U赔T大P报T下U玩R还I看S冷G么F热F整Q早F堵F|不K吗H算S买H法T没I行U的L能G天H说T么F敢R了O心R
-义F
-之M|前N|我W过S
+为O|准U什G你T|么F不S这G我V
+主M|意S播N|了R不T的P
+举O|例T|例T子S
+久D|没B了E等G J|了I中I
+么N|买U晚B算U赔S写Q下W意S么D大R看R整R没P报T玩S冷G|没G说S算T行R不K法V吗J对P是F么F我N买I天G能G心S
+之M|前O|我S过S
 乐L
 九G
-也M|想A给F来T许U认E行Q是H在G|一H我H了J个J你F不P下C试F买J点N多I
-习M|惯C|了F
-乡I| E|了G
-书I||的J
-买N|了T过Z点B P个B吗S码C房F不P的L着D啊T这K它G定D没Q车D少G啦U啥S买F上F喇S多L什S对F再I|好V吗X再X点E单G行U算T玩G呢S看Q多K买L中R几F你O问I么R去I给S发J个N别P划S定S鞋E成U说R下Q后J悔H注E气S怕U输U心H票F钱R安J是R听O我N没N开H冇U次F车G真O耍H翻V嘛U干R子I手H改P傻S啦S家P
-乱T|发Q按P F写P打U点T买E跳T了T戳U|的Q重Q来R
-了L|再S就F吧S个I好E半D我J没P撤W N你H啊B点H乱V要F取V刚D退T回C写K下H老H大D才P开D字D新F直F来H嘛U给I三J带I十G钱Q气D两Q几O在G有H收P也E上H高E换G删P单U别P喊F买L睡H水D五F瞎P分G倒G|别U要U不Q等U再T上G是T着G单P掉T撤S退R天J重S大E写P的L好I谢T信F了N没Q事F车J年D喝H机H班E客F月F头J想I今Q钱P买N停R心I几J码K家I晚J里D下O认I号R个N哭D算O加S全S包I手J回L睡G洗D整U果E以D补R声J笑F哈J帮P会I人O敢T删T兴F才L减U球E啥S电E账H被E多Q午F有O安G板L题H接H数O房D交J照H早R留K当Q锅G作S中H看J给P走F疼J免U莫R服H取J衣H麻E清Q吃I动H斤G霉G休F圈G空I聊F百F废R酒I又D换G样J结H太F可F身H歇S字L来K微G觉H成P进R路J确P息H花F醒F快P喜I能J跟I惨H遍O工H说L冲U哥F票F这N款N资J时G明L死G旺H茶K怪L宿F思N情I正L赔H楼I一K
-事J| K就F的H说J不I干H|了R单F心H不Q要S发S好K
-二J|个R选T胎E|一U了H要S
-于C||了F
-亏I|了D不R你H|买T不R
-些M| K
-交M|警C|买T来G去S
-亮F| H
-亲E| J
-人L| H家T了P吗C退W来F买Q哋U品B写P好H这T太F下R多H管G没L发R|了S我J好F没S的O你Q气D看S再T问R改V说I点F嘅T是Q停T买N快W价S回T酒H意Q客H掉R都I么Q悔W就Q作Q话L他Q下L退Q听O
-什M|么N|好S就J意T写H
-仅T
-今K|天L晚L期H日L|了R不S单B中A的H点H这I个J手R写I气K几E再I运E停W开Q必G是I加I天P睡F玩Q早H些D冷E翻D好N看R忙F它F高G唔V门F财K免V旺G特F追G一O收P什V人K吃Q请I等F算T没Q事F得G战U生I才T样G会F怎E休S多L要P客R啥U老J重F别R赢S赌T赶I活F明Q店H还Q下L地I面G吧S
-介J|绍D意E
-从M|不E来J|回H扣G账G上Q拖G到G下H
-仔K|细E E|点H
-他M|写R买H要K回R J自V喝R也F|不S买S这R单W话T的P再R了P钱Q要K我J先R改S才S说P你L问R么T跟Q就S等R没Q多T上I报R个R别O
-付F| D过D宝H钱N|写W了H你F钱R少F算T后Q
-代I
-以L|下E后O不T就S|为X准W吗S买V的S我G个G再T老T发Q了L你S写J可Q
-们I| G买T|不S子R
-仲M|有E未T|唔U
-件M|衣G|发T的S服G
-价P| O钱P再R不T格V|写H别P错W少S吗S再Q
-任M
-份O||别R份S
-企M| C
-伍E
-伐S| P
-休I|息K F了F|事G发G
-伙M|人T|了S不S
-会L|不X买U议H改R给K儿J员F发E转I重S出Q再R抽H换R赖G看F叫G太U|的F了G会T不T钱B买S吗W账E说S看G打G到J错U定Q去H消D太R字H奖J我P点G别Q悔F话G
-伞D| F
-伤D
-伯E
-估W||下S
-似O
-位N||了G
-住M| Q|别T写T不T
-佑A| E我J
-体J| F好F
-余H|额D的U|写T
-佛H|系H
-作Q|废R业E数T剧T罢U H准S|了L哈Q到O
-你L|看S了G J觉Z好A说Q那F写Q帮R多D钱E发H先R这K核X忙E不I定R家I一I确T懂E真F慢I收Q吃H在J意U回I们O个I敢U转G带F人G放G要P答S老K太F准S参Q睡E话V的L算J也I聊I信T瞧T赔F是L瞅S给Q呢S随U就H没Q喇E玩P吧H感Q替V去F对R可L|买S好G写O没I饭A钱G不J就R定U个O算R慢F我O天I主X这O过O以R忘H单R包H给P选T快H觉U接U真H错J发O上R心G多O里J的K一J班E还H息I了K完F才Q问Q谱E喝I睡G急G样O条H啦R么N他R经T该S菜G参R清O楚S道E次K喜H吗L啥D字E雨H看K会K休G高E那K都H再O眼T呢Q懂I查Q先Q音F便T哪J当P友G水F大J价S空N够F放L收P孩H小H弄U修G几P落T累F实H气K店F跟S醒G少J烟J种S荐H额U门G傻G谢H忙K合R家K死F身G财H款G体F瞅T终R妈G
-佢T
+也M|想C许U给F来S认D行Q是F在E早J|一G个I你H买I试F了I不P多H下G来G点O我J
+习K|惯C|了F
+乡I| E
+书J||的J
+买N|了T过Z点B O码B个B不P房F吗S的K它H着D这K啦V啥S定D车B多K没Q啊S少G买E上F太I要R喇T什S包H咧S错I|好V吗T点E单E行V算T看S再U钱S去G你N给U中R子G定V玩F一L成V掉R说S买L几G票F划S怕V开I输V问H么R鞋E是Q起N消T心G真O注F别O呢T少O下S个N还O发K悔H翻V手H改P嘛U够F啦T多L份V家P前S后G话S次F傻V冇U倒T太R耍F气R车F赢R干Q收R得K现U我N啥S吃I
+乱T|发S按Q跳T F点T打V写P买F了T戳W|的Q嘅T
+了L|再U就F好D个F吧S我I半E没Q你G撤X啊D退S N取X回B下H要H刚D开F才R吗O三H乱S大E打K老H写J新F嘛T直G几P来K喊E字C在H说L请L气F删R收O睡H的O两P只F高F呀T五E今L赶H单S钱Q也H有H别P发Q十H昨J点H去H快L倒G真H|别U要U不Q是U再T等U上G写O着H撤S单P重R年C好I算P掉S退R电C事F天K谢S了N大G买O班E车K来K信G敢U没P客F删U又C账E停R有O加S钱P还K兴F睡H喝G哈I包I整U样H房E哭D全Q午D下O洗D晚K当R家H中H今P接G看J想H字J声K霉G帮T换G划V服F码K取J错Q走G以D心L觉F情H先L笑F差G题F喜I里E死G留H头K手J花G太E肉G多P麻G吧L成O被F动G号Q清P月F费G交I果F啥V工E免S衣H微D斤G给N废O打O零R机G身J白T请S圈H补P能I图F时H莫P球F跟G遍O结H减R说K快P发K可G卡F店G吃J核O完Q存E作S吗H乱P那N聊G思P票F卖G够G空K冲U管O这L楼H油G照J旺H款N昨S酒I盘H次P也O歇S间P毛G
+争M|气D
+事J| K的H就H干J说G做H|单D了R心I不O中T我N
+二J|选T胎E个S|一V要R
+于B||了G
+亏I|了E不S你I
+井I
+些M| K|要S
+交M|警D|买V去S
+亮G| G
+亲F| H|的G
+人L| H家T了P吗A买R发R品C退T好G来E下S老F哋V跟S呢D多H在J太G收T这Q生F挤G|了S我J再V看U没R好I气E改U的O买N你P问U单O点E回S停Q这O么Q价T酒I他S快T得L是Q意R让T难I掉T消V说J半F付S
+什M||就I意S好S思S候E
+仅T|供S
+今K|天L年C期H|不S了R单B中D的H点G个I这I运E好O早H气J几G看Q再I财L睡G手Q写J没Q开P玩R停X冷E生K天P必G忙H它F门F错I免U就L事F在E翻E些E收R有K旺G怎E还Q是J高F面I得H要Q日N会E特F等F休T加H走J一P多K战V么Q吧S什T算R唔T报G明R人J重E钱P啥U换H客Q才S追G请I赌T赢R雨J
+介H|绍D意E
+从L|不E|扣F账D到F上R
+仔L|细D E乱Q|点D
+他M|写R买G回S自V要K也F同T没N|不T这T了P的O买P钱P话U单T才T问R要K跟N上H改U说P就T个T报Q再Q先R写K重Q
+付E| E宝G过C钱N|写V了I你H钱R算U少C不O
+代I||的I
+令T
+以K|下D后O不T这S上H为R改R写H就R|买X为V准V吗T的T再U我F个G发S老S就H着S
+们J| F的F|不T个H
+仲M|未U|唔V
+件N|衣G
+价R| P格W钱O又I了J|了I谈S错U下I没P别P
+任M|性F
+份P|就V|写R
+企M| B
+伍F
+伐T
+休H|息K了G F|事F
+伙M|的Q|了T不T没T
+会K|不X买U发E转G议G再Q员I叫G抽F改R给L赖H玩H这R|的F了G会T吗W钱E买S不U账F打E错V说T奖G没R去H多Q给O到H定P发O话F音I转H么I消E悔D大R完E别R诉T
+伞C| F
+伤E|了I
+伯H
+估V
+位N||了G得T
+低L
+住M| R院J|不S写R别R
+佑C| F
+体J| G好G
+余J|额D的U|写T
+佛J|系G
+作Q|废S业H数T F罢T剧T准U|了L呢H
+你L|看S了G K好A说P那F觉X写O确V先R忙D帮R不G核V发H多C这K的K收S一H定S转H钱G慢G吃F意U真D家J留J准T放G在J敢T就F给Q人H太G吧H信U带G话V回I们N赔E懂F算L感R也I个K接V喇E听P睡E随V参R聊G替U呢T儿H妈E是L几E会N答S老I瞅U唔H瞧T|买S好H写P钱F没I饭G不J算S的K定U过P就Q这P个N完D快F我N里H慢F真D还H选T主W上Q了K单Q忘E心I一K错I天H样O大F家K给P字F么N他Q喜G急H再O觉T息G包F睡F友G经T忙H气H合S对J啦S跟U笑H孩I看L都G挑S接S喝H哪I菜F酒I休G以P放L收N空O本I别N烟H雨H道F当Q价S才R款G楚S报P班G近D种R老P找S弄S在L谱D刚E参Q清N水E像I查R便S实G音D起K决Q瞧Q额U红J最E瘦G该S啥E跑G呢Q人K懂J累F啊K院G开K够E知D记R撤P妈H时K身F先P玩I
+佢S| O
 佬E
-佳G
 使M|写U E
-例S|子W|你U
-供M||考Q
-侬I|好E
-便K|宜R买F说S问S发Q打S帮F F|几H写U不T个K我R就T说Q再S
-保I|佑D留W重H证P|一D
-信J| R号H你E心S得F转H用H一F|回C的R有C过G发O中F先S里D我R
+例T|子Y
+侬J|好F
+便K|宜Q买E帮G发R问T打T说S玩H|就W写S不S几G
+保L|佑C留V证R重H险D|一E了G
+信I| R号I你F心T得G用K转I它F|过I去E回D中D发P有C的Q一K先S次E满G你I
 俩I
-修G|改W J好F
-俺K|再R也E写I来G|了T说T不T要T上H问U来G写S
-倍V| X儿D
-倒M|霉F吧R垃E|圾E
-候M|一G Q发E
-借I|到W钱G|还F的D钱R到U没I
-值M|班G不T|买U得T值R
-倾M| G
-假M|了A设X单W K如R牙G|买S了F这Q写R班F你I
-偏E
-做K|饭G个U不V人D到E|记S子S了G的I
-停P|电F一V水C S不D车G手U停U下Q买S了N|来G的F停R别U先R期U上H下I
-健A|身G
-偷H|偷L发E
-傅M|说S
-催E|你F|了H上G
+修I|改V好E H
+俺L|没V来F再R|了S不U想Q说R问T来F
+倍V| X儿C
+倒M|霉E吧T垃F|圾F
+候K|一G通S S|知S下I
+借H|到V钱H|钱R的E还F到S就P
+值M|班G R|买T
+倾M| E
+假M|了D设U单W如P L|买U了G样R这P
+偏D
+做K|饭E个U的F人E不V|的K子S记S了G
+停P|电E一V T不D水B手W车G下R了N停T工H买T好F写T|来G别V的E下H买G发D停Q单P上H家F着J好H先R期S
+健B|身F
+偷H|发G偷K
+傅M|说R
+催E|你F I|了I上H下G
 傻M| H
-像L|这X换H多T少T写Q|了R样Q对T写T
-儿K|再S子K|了P写R这Q得D再T高G没R帮G说G会G考G我P单U别R你O选F的O生F乱Q按R
-元H
-充M|电K|器F
-先O|别Y不Z问Z停Y写E等Z放V R看V去D这A算W留W发G忙D欠G买F帮H报J空W把F赊B来D占T压X收E莫T给J吃H下G垫D谢F上E缓S讲V搁S睡J告U试T落T歇U还I录E核U退T确R存O|了E要W不U定T看R算R等S下P个G上G价W的H动W记Q说H着P样D写N单H没T急P清V交P少P楚S你L些G多K报O落T期T好Q诉S起U么F去J讲R玩R先G回O对R登Q想T认U开G敬F一N笔R考Q进I饭K消S打Q数R给K才Q昨Q虑T天Q放T停R试T录O情Q慌R忙R里R加S明I收N金T水F为F唔R过K声J底Q
-光M| E了O|不T买S了Q
-免M|了Z写Y H|免U啦T你E了R
+像L|这Z多R写T|了S样R写T个R对U发R
+儿K|子K再U买R|写T别S了P这S得E说H再R没S钱H的N生E个P要R给P考F高D单S看Q按R选F过N让S帮J大F
+元I
+充M|电J|电H器G
+先O|别Z不Y停Z等Z问X看X放V写E R算X去E发G留W这C欠F忙C买G空W帮I报I来D下F把F赊A压V上E垫D收G给K莫T谢E搁U讲U占T存O核S吃H告S落T睡J想S录E好U退S开H试T缓R对R|了F不T定W算S个H上G要V价V的G看R下Q说G落X单H等S样E着P动W没T去J么G记Q清U认T急P少P起U给K报R些E停S诉S对T楚R天O里R好O子I收P进H还K期S过L车T一O放T为F管T消S试U虑T拜G交Q考Q多K唔Q开H在U数Q用S听U底Q敬G录Q先F讲T打R登R睡F金R想R吗G玩R
+光M|了O F|买S
+免M|了Y写X I买S|啦S免U你E
 兑V
-入M|账R
-全M|部I是H|的H单G这E不S等U重S
-公K|交G的H了E说H|的H了I过P先S写P人G别T他T再Q说R梦F退S才Q
-六M|点G
-共J|多H
-关K|了T机J照G门K
-兴N| A
-兵M|不U
-其L|中V他F余S|要W不V个W一T了E
-典D
-养F
-内I|存C
-冇M| F讲T话U事G写T问E|过U
-再P|定Z说S看Z下T写Q决T想Y讲X不E等V来I输C聊A确R议X转D补E核S考U也R见E选V谈S挑T加I帮J发P买O告Q琢V要E商S斟S落S战G追K玩P通U过F嚟H|定U了G个G下Q吧V想S你Q注F遍U就I认T对T也G中J虑T两G等V量U急V号W我K问V诉R些G算R行F吃H多K话H磨S组F老I写K看P这P的G合Q饭G婆J复T酌T不K选R错D
-冒M|了G险U|没F的T
-写N|了Y P吧C过T上I不U的Q完F法Z没W重U吗W低B好I给U漏F到R得G啊S我J咗S单I少E之V点S行U就J个K字H先S反S哪U啦G今G仔F快J对I下I|没V了Q字D写P单H下G这G吗S不Q重T的O玩X等T算T发F得Q前P份U说R哦D哈J回E我O有P次T告H么Q要O买Q过O改R子O半S什R楚I诉J着Q样R掉R清K你N还R图G些H多O号U心E起Q老N未T啊Q信J条I给J截G例U家O在N懂V定R㗎T啥Q唔R真K咗R料F来Q喇P就K封G期R联F去L哒T面I
+兜R
+入N|账P
+全L|靠H部I家G是H|等U的G这D重T单G
+八M|成S
+公J|交H的G不R|的G了J才S别Q又E人H先S退R
+共G
+关K|机J了U照I系J|了O
+兴O| A
+其J|中U他F|要U不W个T一T了G
+具M||了H
+典E
+养I||了F
+内I|存C|满F
+冇M|讲R E写V话U事F买T问G|过S你E题F钱Q
+再P|看Z定Z说S下T写Q决V想W不D等W来H聊B讲W考U转D确S输D告S发P见F加J核S选V议V买P补E琢S要D过G挑U帮J谈R通T也R落T追K玩Q商R睡H报Q|定X了G吧X个G下Q遍T就G认T想S诉T你Q也F虑U两E说T的G等V吃F对U注F行F看Q组F要K喝H磨T写K老H面J些F话H哈Q量T号U多I他U知S饭H今T子G急S账E别I算R问S谢H酌S合R错F
+冒L|了F F险U|没D的T
+写N|了Y P吧C过V法Y不T完F上I的R好J漏D低A重S到S没V啊R字E给Y咗T单H对H错L之T哪V我J反T吗R等P行U少G先S喇U点S快H得J住J就K着O哦R呀T啦H清H|没X了Q下G单F算U字E这F写O吗R哦D不R玩X重V要P的P哈J心F么Q等S掉P着R我O那Q完E回G未W告G次S发H得R来P你N改T㗎S就I些G楚L前Q图G半R封D样R什U懂U才S还Q清L买R家R咗R号U说R中G打I给L是K再K啥Q截H份S在O诉I丑J瞧R面H哒T确G当S睡K莫J起Q跟J子N
 军C
 农F
-冤C
-冬D
-冰E
-冲M|动V冲F|了N的R
-决T|定L心P|了D
-况U
-冷F| E静W|下R买T
-冻H||了J
-净R
-准M|了C信S买V时F话S O不Q的E|了G个T不S下Q买Q出E
-凉F| F
-减P|肥A点V一V Q半V|个T半R
-凑N|的A够W不U个E|齐W写U的E人S再R
-几N|多V块V折W天R倍T注S|要T再S中D了H好O的O是P先R点T没K过K算R人I上F不O
-凭M|感H|觉G写T
-出L|门H来O去O粮G吗Q|买Q个T再Q没G单O看P要Q
-分I| H开F你F析V了D|写H不T了P
-划P|掉W了U算Q脱U|这U买R吧Q不R
-刚I|从C醒D下G出D回F看I那U才L到G刚N上G睡G报S写S没E把F发P充E忙D说T|完J过T工D去J的O写T到H算T机H就V信G报R来K了P我R车G会F错O班L回Q睡F把F发L地H买Q又T家G手N想R撤U出L一K息G着J说T
-初Q|步U|不G这S再U
-删S| Y了O掉P一S我F|个S吧Q好F单J别P这O片H多F买H不J
-利G|息D R
-别M|写W忘A家X记X漏A笑A下S管W算V人P买R嫌H收X入W让D理S不A信T动U登T介C重U报U当P录T少C乱C熬H急P帮U走G等F给P交S怕C整R封E劝F关E个V犹D开D停D忙T错I改C处R看K见E睡E字C把G取F磨C声E太I听R Q慌G吵G喝H催I送F逗F|错A的Q了K上U就C这P单S太A漏A进U记R去S忘B老J哈G不H弃A买P少E给F个Q气D意E笑B睡F账T真P人G玩B你I婆H手F开E盘C路E它U一I混D用T消F好F心H夜F撤E输D下O豫F到D定T头I遍P门F走J啊K里H天J家G诉E改G图H班F重Q喝P复N都J过J说K们D为H差E见G慢G中H看I交S庄T行H得J发O张F学G透I当G马G怪H昨G抢H累J呢P
-到J|家F回C了J明W没F钱R半F的T下P吗F发V点K请E J头C这O吐F不G位G时Q腿I说F手Q票G|再Z夜H期W天T要R写O的T才R吗D候S软D都D不O回H单Q人C认R心G在I就O先O机V去R钱G个K买N确P谢E开G算R大H唔P子H间G家P息K客G是P有L别R里R话H
-制Q|错S|了U
+冤D
+冬E
+冰D
+冲M|动V L冲F
+决T||了C
+况T| R
+冷G| F静W不E了N|下R
+冻H|死H结R|了H
+净P
+准M| O了C信T话S买W时G|买R出G了F不Q开G
+凉D| G
+减P|肥A点U一T半U Q|点U
+凑M|的A够V齐O个D|再R的D齐W了R写S
+几O|多T块W倍T年E天R折V注R点I好H|要U再U了J没J点U不O你N中D好Q先R钱L家G是Q一O
+凭M|感F|觉F
+出L|门I吗S来N差I|买T再R个U单Q看Q别P要Q旧S没G
+分J| G开F你F析U了D不P两H别F|不U写H清P再T
+划R|掉X算Q了V|划R不Q这S吧R
+刚I|看H回H到H从D出F醒E那T下G写T才K上F睡D报T充H过E把F没F忙F学H|完J过R算W就W了P错Q工D会E家E信F写S到I去K手O报P我T老G的O一I车F电J又R这K机I地H买P班L婆G把E出L忙H开H睡F还G条O
+初Q|步V|再T不G
+删S| Z掉N了N|个U别O好D这R片F吧R买G
+利H| Q息D
+别N|写W忘A漏A家X记V笑A算W重W下S管U买T嫌F人O登U信U不A走E入V让D动T理S报U收V录T少B介D等F当P给P把G处R乱C封D关E停C急P改C听U帮V整S交S忙U太I睡G怕C看J熬H个U取E错I见F跑F声F劝F喝G送G犹F放E跟N催I光E告G搞J吵I抄S|错A的Q上U单R了J就C这Q太A漏A进V老I买P记R人G少D弃E气B去S不I账V睡F婆G忘E给H笑B哈G个Q意F一G开E好H盘A你J消E玩D夜G路E中H下O撤D输F混D心G啊L钱K门E手H张E会H班D真O豫F它R看H都I改G行E家G里G说L图H话J本R过K呢Q走H交S喝R哦K见G丢E天I利E遍Q哥F累I诉H们F学G公G刚T怪H为G穷H慢G用T马G弄F当E复P重Q
+到J|家D了I回C没E的S半F K明V钱Q时R吗F点H不G手R头B发S请G吐F位F再U下O票G覆F|再Z天U要S软D夜H吗D的T写O期V都F才R候U单Q算R回H钱F去Q心G声L谢E了N买O不P收R真H家O还S有K过P点G人C哈R送T里S在K认R定S次R先N确P别R是P开F个K机U
+制P|错R|了U
 刷J
-刹U|车S
+刹T|车T
 刺F
-刻D
-前O|天U的T任D先R晚U|买T个H我S过O是T的N没G单P上G问T条R张R下R了P清E那L
+刻G
+前O|天U的S晚U没U|买S个G那N我S下T张T上G单O过O条Q的N一P是U问T账G掉Q清G加G话R
 剔U
 剧G
-剩J|多G的F|少G再T
-剪J||发E
+剩J|的F多I|少E再R
+剪M||发D
 副H
-力E|气I
-劝K|退V|不Q了Q
-办M|法E R事G
-功J
-加J|班I油F你D的F上G点T倍R这E急G了Q|的J单I买U不R点U了Q等Q再U一P天O给F
+力F|气F
+劝M||买I不R
+办L| T事E
+功K
+加J|班J油F点S的E倍T你D上F这H急E|的J单J买T一Q点U不R加R再T等S
 务H
-动M|了H|单T发S被H错T
-助M|手R
-劲G
-劳J| G
+动L| O了I|不R单S我P发Q
+助M||的V
+努M|力F
+劲F
+劳L| H
 势M| Q
-勿U|写W要P买T算U忘E重Q|了T
-包L| G了H|了I不P买S
-化C
-北D
-匙D
-区H
-医J|院E|了K
-十H|年I|了F
-千G||了E
-午L|好D G安G|了R过T你T
-半N| T天D夜C就V截R场D|没T的I月F才I别Q
-单N|退X先Y撤W你P位E吗W来D重U身D啦F还S中R怎V子P已T有S写H别Q了O取S开T免U买E的K看G谁S归R作T好G等Q车F输U昨S没Q不L失U号F|要W了R别O错S钱T我J买W没Q么U吗P消Q这I算H接V先T价T那V问R的L停G得Q掉R人N天G等P废R给Q是I还S有R删T昨S多O收K到L吧O着J上N苦E慢J定O看I回R再G气U像P吃Q过K今E图S谁R金T重K
-卖M| P|买U再U才T没F的H了J来H
-南F
-博D
-占U|个T着T
-卡H| I点D|复T买U重S
-卦R|了T T
+勾R
+勿U|写V买W要P重R|了S
+包L| I的E发G|了I子G不P买S来P
+化D
+北G
+匙E||了F
+区J
+医I|院D
+十H|一F
+千H||了F漏I
+午M|好E E睡G|了R过R
+半N| S天D夜B就W年H场E|的I没T月G才F
+单N|先T位D撤U退W你Q别Q子P来D免T还T啦D怎S取T中S写F身D重V已R买E了O要I有Q车F归T结Q吗P没Q作S差Q明S就O号F输T L谁Q错R看I昨R前S|了Q要Y钱W我I消Q别P么U吗Q给S错S买V没P那V先Q天G你J接U掉S这G的L还U有U算H问T等R是H多P吃Q到K废S看J谁S昨S停H新U慢H在Q价V想H过K今G下Q定P李S
+卖M| Q|买U没D再S来I
+南C
+博E|一H
+占T|个U着T
+卡I| K点E得G|买T复U一P
+卦P|了T S
 卷F
-卸F
-厂M|里E
-历M|史U了U
-厉G|害I
-压O|着W岁I|钱I了L
-原P||买S
-厨J
-去J|掉Z年U了J接F的U钓F别U忙G看D L哪H澳E旅I不F|了K玩C你H再R写S别T发J鱼F买T家R的Q一R等T澡F不O孩H人F算O儿G气L那P游I
-参V|考X与G|的P
-又H|来A没E不R发V加E是D买D要H被E涨H说Q|了K来K敢U价J一P想Q我L烦J要P意S不R班K
+厂M|里F
+历M|史T了U|单T
+厉F|害H
+压P|着V岁J哨D|来G了L钱I
+厕M|所K|发D
+原P||买R不R
+厨I
+去J|掉Z年W了K的W接E别U钓D看D忙F哪G旅I打H不I医K澳D吃I|了K玩B你I写R买U再S别T的Q发F鱼I人G家R孩I院I儿F一O游H店G等V下Q头G去H不N行H单P澡F看I吧P
+参U|考Z与G谋T
+又H|来A没E是B发V不R要H加D被D买D涨G停H|了K来H敢U中J要S个F不P
 叉U
-及M|就S|别R
-友N|问V C也D来E想T借G劝T|的P不T点G来S要N问S单J手S没P机S好F荐E了P写J再S截U
-反Q|了S正G悔O|了T写E
-发M|错Z财A的Q过W我E出R个E给P票A单E话S红J重T着U烧J晚E送T岔T达F型G朋G群J早R呆F|的V这U了Q子U不O人O别N对T单I老S一P当R遍V是I等Q财D写J玩T买P撤R错U算S次Q今G两T问Q样T没O里K才R工P发L群N先N包K看O红H图H说H结F理T咗P来L唔U删Q准S钱F圈F点I见G张Q你O
-叔K| B
-取N|消R|了H吧S取T消T家H会F吗S
-受M| E累E
-变M|卦X|写I
-口O|气D水H嗨W了T误S味E|又D
-古S
-另M|外F一S|个R再G的S不S单H家U
-只L|是Y算U买G下S|一W面Z的V这C第V半U个R前X问S两U份U聊R后V下S单I
-叫M|你T E|的F你D别Q就F了I再R一S
-可I|能R不P以N别I|了G吗Q买Q这R要S以S会S等S给H下P就S不P的F我I写J忘F没U错P改Q记J换S
-台K|词W|了I
-叶G
-号L|不F的R发E还T了L|对X发U等U写T再U要X重R定S了N样S改S我L的J能S补R
-司G
-吃F|了F过B啥D撑I饭P药G火G饱I点G不Q的E肉G什G得S|没G呢D不O写R有H了L吗H一I嘛E得J面F
-各M||好G
-合H|适U伙Q同E规U肖V|人W合T呢U你U跑U就R计S再T说R
-吉H| G
-同N|一Y意Q学D事L行W我F|再W单R了J就S买J讲F说Q我O要G份S
-名G| B额U|的S
-后O|再T天T R面N一J|要V的R发R写P不O了P死E买Q准R才S钟J
-吐G
-吓O|死H|的V
-吗P| Q这Q老O|了I板Q写I
+及K|就U时F|别R写O
+友M|问X C来F劝V想T回S也G|的Q单J不R来Q写J手S问S机S了P好F没O点G给U截S去F
+反R|了R悔P正G|了Q写F
+发M|错Z财A的R过X我F出S给P个D话W票B送U单F岔T早T重T烧J型E晚E着T串T达E红K语J图F新S群G|的V这U了Q不P玩T遍U老S单I一O样S人Q子U两T错S对W财D是I写K次Q你O才S过U包K没P理S今G算R回Q撤T等P点J结E钱F删S说G当Q准Q开H吗O复Q图G买P音I别N圈E期R唔S账P好O
+叔L| C
+取N|消R|了H吧S取T会F消R钱F下T家G
+受H| F累G
+变P|卦X了K
+口M|气D水E了S罩C嗨T一T误S味F|又D不K
+古T
+另M|外G一S|的U个R再F单G家U
+只L|是Z算V买G下S|一W面Y的W这B个R前X问T第T半U两T聊S下R别R单I试T
+叫M|你S F我L停T|你E的F别R了H去J一T写K
+可J|能Q别G以P不Q|了F吗Q要T买Q这U我G会T的F没U下P忘H可Q换U给G就R等S个Q不P欠U
+台L|词X风H|了H
+叶H||了H
+号L|还S不I发E了L要R的T|对X要Z发U定S了Q再T写S好K等S出H改Q选S样T先T买J别R
+司H
+吂T
+吃F|了F过A完R啥C饱H火G得T L不P的E药I点G肉G撑F辣F|没H不O呢E有I吗H饭I一H嘛E了K写S面G定S么I下Q
+各M||好E
+合I|适W同F伙O|人W合V没U计T再R你Q跑V
+吉H| F|了T
+同M|一Y意Q学B行V事K|了J再S买J单R就R的N份Q我P发R说R讲E才T条T张U也G中S
+名G| A额S|的R
+后P|再S天S R面O一K|不O要V的S发Q写P定S先P买O准S天F了P死F就H
+吐J||了G
+吓P|死I|的V
+吗P| P这S|了I板S我Q就R
 否X
-吧N|不S哈F|哈D要V钱R那T
-听N|我V听Y见C到I Q的S下U一R得G老N错S|再T先V了I不S我N下T说P老R就L吗K好R点H话G这L发E知R能S的N写N到H单J要I少J没H
-吱M||声E
-吵I| I死E得F了H|了K我F
-吸C
-吹O|的W风C|不J
-呀K| J|错R了Q
-告M||你T不R老G我H
-呗G| J
-员M| G|我P的R
-呢N| J张U啲E别T|手E别T了I唔U真S买S上I是T你L日T没Q
-周O|买U的X再T|了E再V单T
-味C| G
+吧M|不S哈F老Q|哈C不O
+听O|我S听X见B Q到I错S得F老O人N|下U先Z再U不T说P了I老R讲S吗K点H别Q话I少I知T发G清K安T
+吱M||声H
+吵H| I死D|了I我E
+吸D
+吹N|的W|买R的O
+呀K| I|了R错Q
+告M||你T不P
+呗F
+员M| F|了E
+呢M| K张W啲C别U|唔U手E别S了H是T无T买S真R㗎T
+周O|的V买U末N|再T了E
+味C| G道G
 呵F| G
 呷D
-呼C|噜H
-命I
-咁M|多C写T买U|得U唔R
-咋R| T个S算S|呢G
-和M| H|一T重T的F复R
-咖M|啡H
-咗N| R佢V成D㗎T|唔Z好O我H买X先R
-咦M||不S
-咧S
-咨S|询S
-咩S| Q
-咪R|咁S
+呼C
+命G|的K
+咁M|多C样U写R买U|得S唔Q
+咋Q| T个S算T|写Q不I呢H
+和M| E|一T复S
+咗M|佢V Q成B㗎S|唔Y好O我I买W先P个H呢S
+咦M||不R
+咧Q
+咨S|询T
+咪R|住S咁S
 咬F
-咯L||不R
-咸D
-哇G
-哈M|哈J J再R别T|买T不Q哈H
-哋U
-响F
-哎M||了O发U错R
-哑I|了J
-哥I| G帮I在H|好F的O一E了P
-哦K| L
-哪P|个V E里L玩H几U|写T的P
-哭C| F|了R
-唔R|买Z要Y该C落Y啱V好P系O算S收T使H写U玩U准T|喇S买T落T唔R呢U住P咗E好T晒D你P个R钱H
-唬S||的T
-唱C||了F
-商Q|量P|了F再S下U
-啊L| K|了T
-啡H
-啥M|时G意T好R买F|思T候H上G买J
-啦L| L|好V唔T
-啰G|嗦G
-啱P|唔R Q啱F|啱R
+咯K||不T
+咱H
+咳E|嗽F
+咸E
+哄M||的V
+哇F
+哈M|哈J I再Q|哈J买U写N不P
+哋V
+响I| K
+哎M||发S了P错Q
+哑I
+哟G
+哥J| G的H|好F不J一E的N先R
+哦J| K
+哪O|个W F里K|好P写S的P对Q
+哭C| E了I|了R不S
+唔R|要Z买Z该B啱W落W系Q算T好Q收R使H玩U写R|喇S买T唔S落V好V住P呢T晒D意H思I咗F钱H写K
+唬S||的S
+唱A
+商P|量R|下S了E再U一Q说R
+啊L| K|了V写S我O
+啡E
+啥M|意U时H好S|的E思T候I
+啦K| L老P|好S唔R
+啰G|嗦F
+啱Q| R
 啲M|先S
-喂E| G
-善E
-喇N| O
-喊M|我L你S I|写S声G了R
-喘M||气F
-喜G|气E L欢G事E鹊D|个J
-喝G|了B酒E E口E一I|的W杯G茶F了O水H发S不R点H就H清D算P汤H这O定O要H呢E来H瞎Q
-單U
-喷E
-喽F| F
-嗓G|子G|哑J
-嗦G
-嗰S|张T
-嘅S||下S唔U
+喂E
+善D
+喇M| O唔R|唔S
+喊M|我L你R J|写P莫Q了R
+喘E
+喜F|气G欢G事F
+喝G|了E酒G口F F一H茶K|的U杯F了P发T酒G茶F不R水H就J定Q我P
+喷D
+喽F| G
+嗓G|子G|了I
+嗰S|张W
+嗽H
+嘅U||唔U
 嘎M|嘎F
-嘞I
-嘿G| G嘿F
-噢F| F
-器M||了E
-嚟H| F
+嘞J
+嘴M|里E|买T
+嘿F| F嘿G
+噢E| G
+器M||了G
+嚟I
 四M| D
-回M|个A家C P老H事W本E你R去P再S头N一H的T见F话Q|再W别S下E一J定V说R单R行H好H了I报H的J转E家G钱G写J没K子P真E吧P才R点I到J我K
-园G
-困K| D
-图L|个E片E|的E写R着S乐H就I没E我J
+回M|家D个B P本B老H去P复L事V你Q的S再R不J|再V别R了J下F定T一K转F的J我K行J说R单S钱I当R写K真E家H要Q点G吗J记T人Q子O
+园I
+困K| C
+图K|个F片E看D|的E乐H写R你P
 圆F| G
-圈M| D
-在K|吗A家A H别O忙G买R想S还U开H不J查Q本D|买R下Q过S呢H班G别S定U的R吗I写N在G门F地K才Q会H先N家K一J算Q手R太G么T快H虑S来Q口F车J再Q边J对R结T
-地I| E方Q铁K址G|上D了P下E不R
-场M|再S
-址G
-坏E|了E|了K
-坐G| F
-坑M| Q
-坚M|持E
-型G
-垫B|着H
-埋J
+圈M| B
+土M||不G
+在L|吗A家A G忙E想U买Q别O开I吃H不K群I改R|买S下R班E过R在H定W的Q别P还U呢H门F偷H再R看P场I一H头J虑S手T院J老G地K放H单O会H队G边J吧Q
+地H| E方Q铁K里H|写R了P上H
+场M|了P|买S了H
+圾M| H
+坏E|了E|了J
+坐G| F着E
+坑M| P
+坚M|持F
+型F
+垫C|着G
+埋H||先R
 城G
-堆F
-堵G|车K在G C|了N上I
-填N|的T
-墨G
-壁M|群U
-壮F
-声J|点F张E
-处M|理T|了R
-备R|注H用U忘V选V份T下Q|字H了L名H的Q我H下S别R
-复O|了W K制Q你U盘U|了S
-外H|卖H地S婆E再G|来G了K不R
-多K|少T I个C了K年E余V一G谢H发U说G给G转F钱R打T亏G写N穿H买H多F加S点R|一U再S要U写R不J零T转G减X买S退G点P先O你H钱O当D等Q注T用H能U都G好O合R照G掉Q想Q适P子G吃G声F家G乱P意H我L删R思F呢P
-夜J| D宵D了H|得G你F子F吃H
-够J|就R P|写T买U算V我F不O了J够J吧S
-大K|家P K概V雨H点F吉F吗U胆D哥I神W钱E学E小U财H你Q|了I买T这S一J来I是U头F都P还R晚G子G上H早G我O给K看Q出I发O没R
-天K|天A R的P没K不Q见C了D早D补C再N气J回E喝F那N买P要H结G写Q漏R去H说F换C已T好E生K听E上F欠H停S我I别S吧V意H差J冷H报S由E加I给L降I孩D又L第F|下T家B你K今F多G得H雨C的O吃B地G了K一K饭N热F假C心K单O空D老E大E钱J谢E点K再Q对I忙E这O死I去F班G路C没K张O资H菜H球D人I睡H中J才T几D儿G两F账I我K来N喝I赶H是K鱼G酒F记I还H见I报J生J茶H重I该D舒H气O号Q事J吧Q别N都J天K晴P水G写N看P麻G起L啊F学F意G风E手L份S眼F好O惨R预G听H给P查O赌R赔T做F客P掉I那K少J金H节F注U啥G工H昨S
-太M|阳D吵G多Q|我K写S要S一U好D点S定U晒D谢H
+堵D| F在F车J
+填P
+壁M|店S的J|我N
+壮E
+声I| K点G张F|买S
+壳M|子T|的T
+处M|理T|了T
+备R|忘V注F用T份W选X下T|了I别R的Q用S录R
+复P|了X J盘V制Q你T|了S错P别S
+外H|卖G再G地Q G婆F|了I
+多K|少T I个A了L说H余V钱R年G打T谢H一H转F发S买G穿F写N给G来G亏I加U|一T退F再Q要T买S转G先P点P等P想T适P合P好O写R注V当G零T减T删T家F用I思F照I呢N意H下J不J你I样S能U少G了O掉P吃F次K还Q待G
+夜K| C了H宵G|得E来G子E醒I你G
+够M|就R P|写T不Q买T我E算T吧S了I
+大K|家O K概U哥I雨H点G胆D吉E神X学F吗T小U|了I买T这S一G都P看Q是U子I有J样O还R早H没R出J头F
+天K|天A Q的P没J了E早D见C喝F不Q补E好E换D要F那O上G买P说I写P欠G吧V加I已T回C漏S差J是F又L就P去J意E气L赢K结F生J停Q别R孩D运H冷H|你J今G下S了K得G吃F多F空E大C点K家E的O再P地A去I老E是J热F都H钱J雨C班H球E睡I没K忙G酒G还H一J晚J儿F对I喝H才S生J死H惨R假F出L着J试D几H单O记I账H疼H报J张P谢F预E眼F动I舒I见H么H这O开O菜G别P赶F吧P路C步G该D人J资F两F服J门I看O真G奖L财L赔T号R工I风D就O样I节F赌T跑H份S意H又L写O饭L有O里L好O来L金K
+太L|吵E多P阳E对S|好E写T一V点S我K晒H先T要U分G这T了N别I
 夫H
-失M|眠E|先R乱U
-头K|发B了F给D疼J像E一G晕I算F见E说U|写T算U的S过T没Q说S收S钱H得J咗V次G了L大I能G敢T别Q着H出H
-奇M|迹F
-奖K|金H没H|买W单V了I的R睡G我J收H写Q再P这Q叫I一I说S都G下O
-女I|儿L E|的F上E玩V要Q
-奶L|茶D|啊G钱J
-她J||要G不Q了Q
-好J|再X运C久C了I像S几C写T热D不S吃E看H呢T消D意K冷G大F好F彩F的J多L呀F累G落T攰G兆F吧H比T就N困F钱F买R慢G点J听E没Q玩H告I老F它G人G|我J再S没L声D你P一R头E就F给H息E板I下N别P思K来L住P年F算G中F才G重X这Q写N撤S钱P不K开D对U了O的K又P消T晚I生G慢F上I口G能F今F刚F得H手J行J是U见G图H转I心H少Q卡F样R帮S要I改G车G买O
-如N|果R X何U下F这S意F|没T买S写T就O了J天S一G多O钱R样O的P有H要P
-妇M||了P我L
-妈J| E买G的H说J要H|不S我I给S你R了N来P她N退S
-妥M|了E
+失M|眠F|先S
+头K|发A了F给E再Q晕J像E一F还J见E疼L算F说S先U|的S算V了K写S收V说Q过R买J能E钱G起H咗T大H吧H头K
+奇O|迹G
+奖M|金H没D|了H买U我I单V这R下P再T的R都G来Q收G
+套M| G
+女J|儿K E|的H玩U要P
+奶K|茶E E|钱K啊H
+她J||不Q要H
+好J|久B运A再X几A像S了I写U看H不T热F吃E消D呢T落T冷F好G意L的J攰F累G呀E买S兆E大E吧G玩G钱D奇R比V慢H没P告J困F彩F你J友H点I撤U|我J你O给F一P了O头H再Q来L息D算F声E下O就H要I住Q钱P记F重U年F才G是T刚F上J开F别R转H今E晚I中H这P慢F说K个P对V生F板H见J没L得K不K少Q行K能E先O口E样R字K
+如N|果S X下F何U这R意E说T|买U没T就O写S这N样R还R一H有H要P你H了K
+妆D
+妇M||了Q我L
+妈K| H买E要I呀G的H|我K不U你S给S了N退S先S
+妥J|了F
 妹K
-姐I|好F I|了S不R说T
-姨H| D
-娃H| B|的U机R
-娘L| I不Q家I|了O的I个D我G
-娶C
-婆N|了A的H买G不N管I N要H问I翻R娘R唔U|不R买I算S消S等S说F撤V了L这J报S再R天F给N多H手Q在I批S自E退S回Q看E换R日I着G去E让Q改R别P才R玩Q班G你O
-婚F| F了E礼K
-婶B| E
-媳M||了O我K
-嫂H| F|好G了T
-嫌G|弃D我J少H
-子K|放F乱R来F都D好D先R的Q收G又H在G帮E按P多G真E买J|好H买Q完D别S吗G了N机K这P你I不O上I单R写O有P撤T来L回H也F我L开G给K先T死H消S多D喜H思R吃F当P楚D等O又F着J拿O
-字L|慢G写J J丑L错T难E|得E点F好C你G就E谅F笑F对S写I了P单Q慢G见F眼J
-存Q|档T着P|了F
-孙I|子I|着T
-学L|会D了C费K|的U买S交F来F写V到F在G好E要F
-孩M||的R发R手S要I放H问G会F个F
-它K|了H|买E
+姐I|好E姐H H|了V
+姨H| E
+娃I| D|的T不J
+娘M|不T H|我H了N的E得T
+娶F
+婆M|了D不O买F的H要I回E管H O问J生P让I唔V再P|不T再U买J撤V算T说H了L回S等S报U别Q给P退S这H多I家I批T你O我L天F去G日G单Q道F班J放I着G手P消R一Q
+婚H| H了E礼I|买O
+婶D| C
+媳M||了P我K
+嫂H| F|我G了U
+嫌D|弃G
+子K|都E乱S好B来H放C买H先R考L哑F在G发N的O真E多G作J呢I而S帮D|买Q了O吗G你K上H好G死F别Q单S完D学T回G不O撤U多E这P也H再P想Q写N有P又F用H是J喜G让U吃G消T已S收K都I呢H发H先R点J拿R就S转G
+字L|慢B K写J都G丑K别G错T多F|点F好C得E别K你J丑I笑H就E见H看H谅E
+存Q|档T满F|了G
+孙J|子I|乱U的K玩U别S
+学K|了C会G费I|的U买S来F写U到F交H
+孩J||的S发S手U上F放H要H在D别S问F会F个F着L撤S没I
+它J| K了J|买D
 守C
-安M|心G逸G排J静E慰F K全G|一G的S
-完K|了H就T这F再P呢U告T|再R定U一E写T就D个G诉T发T睡H报J这R钱S决Q行I上E声I说Q买K别R也H工G来L
-定N| V了C的E要I中D呢T吧U时S|再W不I你T先Q了G就F要U中F来P吗U下Q告S说R等Q
-宜P|点S|买S
-宝I|子G
-实M|在H
-审Q|一T|下S
-客J|气A人K服E|没U的K话S问T先N消S了N别S呢F来J上S要K
-宵J
-家L| I都T说U买S好E写S老L还O下R孩G娃H一E|你I着E不P再V上G都E一F来H的N单P中V收U吗G去G又D没R回T了O商T过U写Q饭F电G大F看Q事Q票U只F口S人J发R酒H断F认P量Q先Q生G孩D米E
-容R|我W易H
-宽D
-宿I| G
-密D|码E
-富D| H
-察Q
-对N|不T吗X P完U吧S过I着E好Q劲R手D的J账P就F伐U对I一N|起E单S数D对Q晚E说E用X了J一E要U我N不P吗R没J先R改Q你J新R就K住O
-寻Q
-导J
-寿F
-封M|了S盘J就U|就S不Q了P写N快H啊F
-将I|就F
-小K|钱E玩E了G单E意G|的Q大G一F写R怡G你T发Q不R了P按T这Q思G去V个S
-少M| O了H来E打U合T钱O算T少D说F赔U好T一R吃G喝G再S先U|号V等S点Q一Q你J转G个R没G定S我K了I要S就J看R酒G适Q单I想Q声F钱K
+安K| K心F逸F静D慰H排J|一G
+完K|了H就T我G这I再N呢T告T|定V再Q一E就D写T个G决Q诉S发T说T别Q睡H饭H这S也H看J你N不P上E了K工E急S期P钱R
+官M|宣S
+定M| W了C要J中D的F主T吧S买L呢R|再Y不H你W先S了I要S中E就D写L个O上K算R吗T诉O说R下Q等Q告P
+宜P|点S|买U
+宝H
+实M| Q在H
+审S
+客I|气A人L服F|没V的K别R问R消S话S付R退P呢J款K
+宣M| T
+宵J|吃G
+家L| H都S写T买R好D说U老I不G娃H门H下P人I|你I的N不O饭G再U来H都C吗G事R收U电G别S看S中V着E单Q又F上I去H回R人K过S孩E量R奖G在J玩G一I好G跟I酒F
+容S|我W易G
+宽E
+宿G
+寄I||了G
+密C|码E
+富B| H
+察R
+寫O
+对N|不T吗Y P完S过J劲Q吧U账P对J的J伐V面H好Q就E着E手E|对Q我O起E单T数D用X说E晚D没I了J再N先R要T不O你J中I号T吗S就K买I在I好H
+寻R||嘅S寻V
+导K
+寿E
+封M|了S就S吧F|就T了O前I不Q
+将H|就G
+小L|玩D了E声G号I子I钱E意F美R单E周Q|的S不R写R一H大G去T思G个S这P怡G过S候G也F行C
+少M| O了H打V来C喝F少D赔V好U一Q吃F算R合Q说E先T不H|定S了I点Q号V个R转D一P没F适R等R要R意G说Q单H呢T想R我K问P
 尘G
-就K|这A别U好R发G它F算R当S取X来G写O问R想I收H戒G没I不L开I信D撤U我E完E下S咁E是K中I唔R要K到D睡K少P怕F免T给N一I|这H点H个H样E它J要Q你J别R些K么I下N问T今C多H不N心D信D我P单J几G了L来J退U就P定I看Q没Q死S输T重P口H气R倒T想J注J聊O玩J去L
-尾N|数W款F
-局D
-屋D|里I|了F
-屏M||了L碎E
-山E
-岁H|钱J|了H
-岔W|了S
-岗E| F
+就K|这A别T好S当S算S它B取Y发I下S要I问R是L写P想J来H信E收H睡H咁E我F后U撤S到G减T完E中J恁G怕F没H免U一F|这I个I它H样F问T些I点J下O要S今C别T不N几H你J没P倒X么J来I多H信D心E会F定J口I输T气P了L我N子I单K退U就P价I死R看P说R是R记P
+尾O|数V款F
+局C
+居I
+屋E|里H|了E
+屏M||了K自T
+山D| G
+岁H|钱J|了G
+岔X|了U
+岗E| G
 岸H
-峰H
-崽C
-工G| G作I人G地G了I头R啦G|这S一G天F写R不T还D就U你I再T结F少F家H算N说R才P工J买P记S
-左M|右V
-差L|一I F你D多F|忘D买S这V中I过D写R赶D没P不Q你L别Q
-己M|看U记W的G发U去S选E买C留P会U|的K买T去S了S
-已O| R下W写V付F转G录V经N|记X买R报V上V看D单S好P的R盘V录U下P止T
-巴H|适G
-市H||了G
+崽E
+工H| F作H资L人E了H啦F未G|一F再T不T就V这W还E买P天H才N记T下O了P算N说S少E晚F家G
+差K|一H H钱H点N你E两G|忘C买T写R中G过D赶E这S没P钱E盘F下O头S封G
+己M|看U记V留O选E买E的H都U发R去T|买T着T了Q去U的L
+已O| S下U写V付D录T转E|买W记W报U单V上U我P下O看E的S了N录S盘T好R
+巴J|适E
+市G||了G
 帅F| G
-师M||不P了H再R算D
-希G|望J
-带F|的F伞H|看G
-席D| G
-帮L|写C手D我O看S|买D写H了U记D的I看T报C点D掉S查V消U取V问R吗D对T下J再G落F撤U整F退T录F收G哈F打J追F换R上K改R意V定S事G垫G算R这H删T你U弄I核T搞F号U过R加D没Q选Q组I个O划R到T以H检S
-常D| F
-幕Q||了F
-干H| J|呢E去G
-平J|安G时D特U G
-年I|了F回D的R底E好F货F轻K|好F它G大F单Q这S多H来G买R没F
-幸M|运H
-广E|场J|舞J
-庄M| L|单S
-庆M|祝G
-床C| G了F
-库D
-应M|该P O|买U写S
-底M|了D要T买R P单G|买U不R
-店H||了Q写V呢F意H
-庙M||求G
-废Q| X话A
-康E
-延S|后R|了H期S
-建M|议U
-开J|心G奖G过W玩O张F了N错V门E眼G它F开G发G什I饭I|看C再Q说T我K一G买Q的P笑P写O定Q个P真G都E吗R好G张G么I这P睡H叫H钱S人H会G开H手G吉H诉H快G要F点I
-弃T|了T
-弄I|一E错S|个H
-式P| S的R|这S
-弟L| J|你R了S我Q的T一I来E不S忙F
-张O|单P写X的U了E是R不S|了S写Q不P没T上S我I是Q钱R阿T这S的N就P
-弯I
-弹S
-强E
-归M|老V一Q
-当P|真V我U没T单U D成V了F年I|没W发S这T就S吧S到S有N看P见Q
-录M|过W不U错E|了O
-彩K|头G的T
-影D| I
-往M|期U
-待T|定T着F会Q我S|再R
-很G| L久J
-得J|少F要H对V行T闲E我J唔T很K买R真E过G呢T太F嘞D头F早H及P劲F手F啦C L下P中F说G改S事F帮H快G|吗S了S上C买Q写R先U别S的H你K对T这P好H点G等T疼I哈I吧I没R快G过Q多F退R撤U慢H问S儿G嘛S算O起Q看R谱E再P量U啊H要Q改Q么Q
-微G|信I|的S
-德F
-心J| I发T脏F态E吧G中E情O就F买E思S转Q水G|不Q买J撤U没S了O好J有D再S吧R的Q发S到Q
-必M|中A须E
-志F
-忘I|记G删V|我J上I过S别O谢F天N一I吃I忘F个I买P删T的N来F等Q钱H今I
-忙H| J吗D吧E死F不F啥G写R也I|的G呢G行I上F再Q忙G
-快I|写A点A G递H封F乐N啲D一G删V|了F写I掉V盘E错D机H回U哈H到J
-念J
-忽Q|略U
-态J
-怂M|了W|不I
-怎O|样R|算U赔T不F写Q的R啊R没I了K发S还I看R我L
-怕L|忘L啥F不P|不P买J错O你H先J么E
-思M|一E|了R错T不U晚F想T
-怡F|情G
-急K| J着Q死F写S|慢G等V急H一F记P回F
-性F| E
-怪L|你E H|了F
-总F|算I共K|少G多H了J中G
+师I||不R说S再T了J撤T话P
+希M|望F|中F
+带G|的D伞G|去G你I看F
+席F| H
+帮M|写C我O手D|买D写H了U记D的I下I报D点D看S对V上J撤V查V掉S吗F改U问P删R追G你T整F录D垫F哈G核T再G不Q选R收G落F退R登G定S弄J消T取T到S事G注I加C换S搞E算O押H以G检T行G个O打L排F多J想R谢H中Q
+常E| E
+幕M||了F
+干H| L了J活J|呢E
+平J|安I时C特W
+年H|了D好E回E的Q底G轻J货F K|没I好F这P来G大G还F它G的Q家I单P过G你H多H人H回H
+幸M|运F|买V
+广E
+庆I
+床B| F了F
+库C
+应N|该Q酬G P|写U买S
+底M|了E P单G|不R买U着F
+店J||写U不I再R
+庙M||求F
+废P| Y话D纸S
+度M| H
+延R||了F
+建M|议W
+开J|心D奖H过W车L张G会L玩O了O错U门E开F眼H单H饭K什I这T|看E我I再S一G说V的Q定T会H这P个P先N买R好F要E写P吗R点G都F笑P发K人H不J钱R么F快G真H手G
+弃Q|了U
+弄J|一D错S K
+式P| S|样T这S
+弟L||的S了T你R上G
+张N|是Q的U了E不S我S|了S写S阿T是Q不O边T再R
+弯H
+弹T
+强F
+归L|老U
+当P|真X没V我V单T F了E|没X发R到T看R吧S这U过R有L的K个R就R是O
+录M|过W不V
+彩J|头H的U
+影D
+往M|后S
+待T|定U着F|再S
+很F| I久J
+徐U
+得J|少D要F我K真D很J行V闲B过F对S唔S改S买S L啦E像E劲G下Q嘞D事G呢T早H手G及K见F给G太G钱P着H说F|了S先V上C写Q买O点F哈H再P对U就O儿H我N别R这O要Q你J改S看Q好H等V过R慢K嘛R的K退T子J中J快J问R来R没Q撤U起R清G笑G见F着L命I去S疼H有J
+微I|信I|转I
+德D
+心J| I里N买E写I态F一G发W意G就G|撤W不R了R没T发W买L好H再S的P先V重E事E有E会G
+必M|中A须F|上G
+忘I|记H J删U带G|上F我J过U今G不S忘C吃H谢F的O来F单L个J再Q删R别P
+忙I|吗D死E吧F I不H|忙H的F呢D行F再Q
+快I|写A点D H递H封D到G了T|写I了H要E盘E哈E上I掉U吧J机F没P回R吗F下G紧F
+念I||你U
+忽R|略V
+态G
+怂M|了V|买S不J
+怎O|样T|算W的R赔S写Q不G看R啊Q
+怕M|你H L不Q啥F买T|就D先K不Q别R写G算S买I发K重S
+思M|一D|不T了Q错S发R晚G
+怡H|情G
+急K| I着P死E写R|等R慢F我N别S定S记R录T急G
+性F| F|好G
+怪K|你F F|了G
+总I|是F数J算F|你H上Q少G了K中I
+恁M||了L
 恋B
-恐K
-恢M|复H
+恢J|复J
 恩D
 恭L
-息K||写R
-恶U|作T|剧T
-恼G
-悔O|了Z|你F
-您J|了E
-悬W
-情J|况U|再R了Q一E下R
+息L
+恶V|作T|剧T
+悔O|了Z|写G
+您J|了C
+悬Y
+情M|况T|再T了P下U不K
 惊E
-惨I|了H
-惯C|了J
-想M| W想W好R到C我A一S法Q动B家E再E改T玩S不U换P哈V这T去F赢G买N出I写S中I清O要J下Q撤T退O知S上H|这T的H又W你R少T买H别S上H说R个N钱O等U一L来P是P气E了L下P道U单O看R号V怕R财E楚R去H算S再O就J
-愁H
-愉M|快F
-意M|见W就S向X N的G好J了J|不S晚I的K算S别S天F手G一H你K错S我P单Q
-感H|冒A E|不P了J今E的G
-愧E
-愿D| G
-慌M| K写V
-慢J|写A慢I来F N了E着V|来E写I急D
-慰D
-懂H|的H就F我H|么S的I
+惦I|记I
+惨G|了H
+惯C
+想M| V想W我A好Q到C一Q法S再E动C不S家D改W玩T中I哈U出K换Q这T下P退Q赢G撤S买N写S起J知T去I要J越T报G上F你I|这T的H再P又U你S买I少T道T等V了L样S个N气D单P说U一L钱P上G来P下Q财F别Q赶I就H但T楚S点K怕S号T先P它H
+愁J
+意M|见W向V就R O再R好I|不R别S的L买O我N再S错S晚G写I天F单P你G变U手F算S
+愚M||乐W
+感G|冒A D谢L|了J撤T不Q没Q
+愧D
+愿D
+慌M| J写T
+慢J|写B慢H来G了C O着U|来G急E写H
+慰G| E
+懂G|就F我I了G|么U不R
 懒M| E
-戏M||的W了E
-成N|别S吗W不P个D|不T的N
-我K| I才T的H了E问S就Q来B这F重P也G打J妈I先I要J下I在I退S是G怕S挑T别T改Q算O换T消U钱S家K确H选S中I报K加G一J好E查T没O写K划W得U考T电O放V买L录G抄E想K赢E核R点S反S落E等K不N找Q忘Q手Q上T知E对S回L还L收Q睡E撤O账E表S都I决T喝Q看O盯F谂R太J做G垫G接H觉G瞎U留O屋H结I耍D定R押H乱T心K估U命F哈E呀G儿P玩F说N有H偏F叔H试Q记K念I扣U倒G|想U再S改X没Q问S了O别R下P不O对Q商W发O上J才U退W来O重X先T等T一O财E这P买O跟S单J悔U掉V虑U面H决R核U话O也F转J会O消Q乱U呢Q已U算O院E好K豫X次J在Q行K点J注G些G婆N大C同R打P过O子L车Q醒V思T见F带F陪F报Q少J唔S客D收P定J量R包G咗V么Q以I叫F还N给N三G管I瞧T参U犹U医H主Q后Q慢E是N跑E菜I酒H得L电P差G式R录H试T便S拿O公O忙G它S她P水G啥T门G准P条R聊E落L昨R认O吗K像K工J情V封E间S就N哈N关U新O鱼G去P睡I进G娃H道J冲P势R整L取O猫L怂T班H寻V写L教H金R样N压J代E总I梦J绍I比R卡I例S无P但S加I师Q付K拉R休G莫R纸T烟I讲L清N空F送F起L做J难G本N庄S
-戒M|了T烟E酒E赌S|不T掉E买S
-或U
+戏M||的V
+成O|别U吗T|写V再S
+我K| J问S的H这E了D才V就Q来B打I重P妈I要J是F也H下I先I消T一J得W在J退T怕S别U中H换U改Q选U挑U加F没O好G手Q放V钱S报L查T写K确I还L算N录G落D垫F不O瞎U买L知E做E等J核R划W家K看P都I账F赢D反S心K儿O收Q呀F点S想L玩E撤P电P用F留O上S忘Q弄H定R邻S决R求I减T弟O早S叔H回N抄G参S押I倒G直H盯F考S估T喊U哈D谂R跟O耍E乱R偏E有H记K|想T问S再S了O改X下P没Q别Q不O对R买O先S重W单J发O等U掉V来P退U一O商S悔W报Q子K话O给O才T面I已U核T这O次J跟Q思U过P的N大E去O在Q打P会P乱T点I带J好K慢G行K叫F也G上K还O虑V财F些H呢P头P消Q进F同S新P转K车O是N院E醒S注F么Q主Q豫U录G酒F人L她O三F心J有O参S客F管G正R得L算P换N几I便T鱼H份I菜J道K声P公O整L聊I啥R门G水F决U式R咗S它R吃J电N起L势S微I间R包H条R后P像I准N写L绍I跑F冲Q知P量R见H王G到O帮K犹R娃H为S第Q播H强F难E死S啊N怂V赖G收P居S时P牢H关T差F瞧T弃T本O期N儿J情U种I托J封F胖F按Q学O机O练R医F零F喝O总K卡H签T班I睡K莫Q定L空F梦H工K无P纸S通Q猫H戒H以G哦Q我L唔S
+戒M|了S烟G酒B赌S|掉D不P买S
+或V
 战M| Q
-截Q|止I|了S别T前D单U
-户L| J|了R
-房F| J租H子H|的I还F
-所F|谓H E
-手M|气I机J滑S套C误U不R写F欠U痒J N术I脚I来G|乱X了Q别R用F出T的N再P打L发P字G去S慢D没L等T换F按N多P话E好O你I子T快R写N买K是J摔D碎D错N这J个J电H误S能G
-才Q|买T下U算U写P那N要V冲V不S是G发J想F没H手R对Q|的I买S要V算R空D写R这J来E发F去H过R我R那Q电H数S号H机F是K
-扎F
-打M|听X算S了S完S字I扰H麻E雷I住U的N架G针E工E K烊F卡H错O球E比S得I过S呼H我H车E单Q几R电I|慢E就S买Q要U比Y将G方Q子E车F再R好H话H这O说R折V球E的N去J吧K电J睡H改R写R重T别Q死G单I想E我J了O玩U小E上N样T是G先P你K在F笑G谅F清E算T开D回P
-托M|梦K你G|了Q买F下S
-扣J| A钱G|了R
-执P
-扫D
-扭G
-扰I|你F
-批R| R
-找I|别V了D不H我F你J K零F|写V人T的P你S了J下Q钱G到C家R
-抄O|来V错W的U漏U一E|的S看S你V了O不Q点F一R
-把M| J我K它X握S钱P|再X不S给G写F说S来P报E了J换S天D个T删I这P算R
-抓M|紧B
-投M| F诉G
-抖M| C了U
-折M|扣U|了I
-抛M||币T
-抠D
-抢J|到H|的U
-报M|单A过W了T一C价W到E O不S|价V再Q报R别P要R数H了N上S
-抱M||不U晚H
-抵F| F
-抹S|了S
-押M|金D J两G|不S
-抽M|烟D筋F风W|不S出Q
-担C|心F
-拆M||了F
-拉M|倒T|吧Q子F
-拍O|板V给F|了A我E
-拐R|了S
-拒S|绝E
-拖M||了I
-招E
-拜J|的T过D完G了F|拜G来S
+截Q|止I图N的U|了S前F没R
+戴J
+户M| H了F|了R的R
+房F|租I I子H|还F单T钱H
+所H| G|了S
+扇E
+手L|机K气K滑T写E酸F误U术J套D不R欠T痒J快S记T|了P乱V别U出S字G的O打L发O去T慢F好N点N换D摔G充J都E号H我N误T再R撳T用I你L是I错P等P个K碎H子T按O今R
+才P|买U下U算X要W写P对R看I睡F冲W给U不R想F敢D动U是I|买S要U的G空F发E数V算S我U来F电G过P好D钱Q那T条Q现P出J写P这K
+扎C
+打M|字J了U听X完S算R扰G电J的N错P球D工E麻G针F架F车F住T雷I卡G L个O烊G下G过R紧H样T牌L|慢A就S比X买Q将E要T这Q好E写Q了O子E话H样T再Q你J玩V先O来I车F算T真Q苗G是H开E给J见H定T重S球E折T到F字O零R不N当R的O勾E发L把G下O想E
+托M|梦J|了Q买H的H问O我Q
+扣M| B了D钱H
+扫E|码H
+扰J|你E
+批P| S
+找H|别X了D我F零E不B I|人T写T的Q了J家R买H到I钱H
+抄O|来Y错T的S漏V一F|的Q看R你T一T
+把L|钱O我K I它V握R|再V不S给G单R了J写G那R说U个T下S报F换S
+抓L|紧A
+投M| D|个H
+抖M| E了U发S
+折M||了G
+抠G
+抢I||的U抢H
+报M|单A过V了U一E O价U到F不Q|价T你R再S个J上S写J班I别Q吗K
+抱K||不W晚H
+抵E| E
+抹U|了T
+押M|金E I两G
+抽M|烟E风X筋G|不T
+担D|心C
+拉K|倒T|吧S
+拍Q|给G|了C我E你H
+拐S|了S
+拒S|绝D
+招D
+拜J|的T过E年L了D|拜F
 拟U
-拦R|住T
+拢M| S
+拦T
 择U
-拼K|一E音G
-拾E
-拿M|掉S去S D主T手U给E我O|准V意U机R的P乱R再R不R先S手O主R
-持E| G
-挂M|起W账B了F|话G别T了G账F上H
-指M||了H
-按O|错Z的V这G出Q呢T住Q|写E的Q不T算T买F
-挑S| V的C一U挑S|个U
+拳G
+拼M|音F一G|一C
+拾I
+拿M|主R去R手T钱H掉R F|的Q准W意V不T机P别U手Q个Q乱Q
+持D
+挂M|起W账C|了E话H
+按O|错Z的W这F到U住P出Q老G呢R|写D的Q不V算T别P了L
+挑T| W的B一R几R|个V
+挡D|不E
 挣G
-挤G
-挪V
-挺C
-捂R|着U
-捎G
+挤H
+挪V|到T
+挺C|好F
+捂R|着T
+捐F
 捞D
-捡O|到J|钱G了E
-换O|一Y了E T掉W成R车D个I别T我H口F灯E几T过S|了E个S换S机I手E不J好G写S再S气E别Q下O我K子E车F号P也E还H花H看D作F钱I是G没G都G
-捧A
-据N
-掂G||掂U
-掉Q| U这W一W吧U牙E的T|个U了J掉Q单O谢T
-排M| R骨F|呢E中G等R
-接K|着B孩E写E不W吗W了T O下F这R电F|子B了R吗V来H话H
-推O|荐Q到T|的F吗U了G一U
-提J|交Y醒I了F前I|买U我R天J了N
-插D
-搁S|着V
-搏M|一E E|搏G
-搞L|一E快F掂F定C忘G点E错P的T反R两F|了S不Q这S点G下H我H买Q
-搬I|家K|去G了H
-搭M|档R|了F
+捡M|到G|了F
+换O|一Y S了F成S掉T车D我H过T新J别S几T灯F|了E个S手D换U好G是F还H写S再S气F号P下Q花G在U不J子E买I钱I没D家O味G运F
+捧C
+掂H||掂T
+掉Q| S吧X这U一U牙F的T|个S了I单O掉P
+排M| S骨D|呢F中E
+接J|着A写E孩F了U这T Q单K下D吗R娃G不P|子B了S来F吗Q
+控G
+推P|荐Q|的E吗W买T了F
+提J|交Y了G醒H|买W了R天E我O
+插E
+搁S|着T
+搏M|一D C|搏H
+搞L|一B快G掂D定D反T忘H点D错O的T懂R|了R我F不R点H买S下G要J
+搬M|家J|了D去G
+搭M||了F
+摆M||的R
 摇T
-摊J|了E
-摔F|了J
+摊I|了E
+摔G|了J
 摩F
-撑E
-撕V|了T
-撤U| W回X单T掉T一R吧U下T的S|吧U来S报D你S看Q当Q别Q下T写G回R
-播M| D|了E的W
-撳Y
+摸M||的H
+撑E|了G
+撒G
+撕U|了T
+撤V| V回W单S掉S吧S的T一R下T不J|吧T来R你Q写I下T谢U别R报G吗Q
+播M| F|的X了H
+撳W
 撸D|串E
-支M|付G|宝G你J
+操R
+支M|付H持H|宝G你J
 攰D
-收N|到D不T回Z这X吗W手X一B藏X款E摊E工I好E着F唔R就T下E得U钱F O返V据C你Q单K|没E收R再U种T写Q吗J到H了O就R你I吧F谢G话O才U发I点H唔S有H钱J复G别P免S
-改Q| V一W了H好W改V主R小U名D不H成O下U到O单U掉P少U号S签I|下X等Z了H这G点X意T发T写J吧P是G去E号U别R买P玩U字G叫F还H到K个K再S子G额U稍S完T班I
-放L|心B假B着V工C弃R一U到U Q学E鞭F|别T我Q写I先P不I这P单S炮G心I买R一G
-效U| V
-救H
-教P|练F程X教S学U我O一Q新S|下U我P单S不P写N么T人R了F
-敢P|下Z买R收U U看C写T接W|么U了S敢H收S信D
-散M| K了T步E|不T
-数M|字P一E钱I我F对R也U|再U不Q下E算E你F一J过F等Q要R数F先U转G
-敲M|门F
-整N|点C了V一F错S两C天F活U|了T你S不R没V好H酒E
-文L|化G
-斗E
-料M||不R
-斟S|酌R
+收N|到D回Z手W不R这V一C藏U摊E款D着D下D就U唔S得U工G钱D据D好G返U单J你T拾I N车H|没D再T收P写Q了N吗I到H种S就R点G吧G你I回L话P别Q复G有I唔T钱K先O刚P
+改Q| U一Y好V了H改W到O名C小U不J主R成P下R单T签H|下W了G等U这G发R点W意U别Q是G写I再Q号U吧Q去F稍R还H我P的I子G茶F个J开F就I先P车G
+放M|心A假A着U工B一T学E弃S到U这T你H|写H我P一E别T不H假E单R了K上H再Q
+故M|事R
+效U| W了T
+救I
+教P|教V程X练G一R学U新T|下U的P我Q了F么T怎Q
+敢O|下V收V看D买Q T写T接T|了S么W吗S不Q
+散M|步E了V
+敬I
+数M|字R一G我G钱H对R没I|下E再S算E等R不Q过F要U你G数F好G转H一G单P先V定S清F
+整O|点B了W一G K错R两D天G活T起E|了T不T你R整T没V别S
+文K||字I
+料M||不U写S
+斟S|酌T
 斤E| F
-断H||了J发O
-新J|发Q车G澳R的K号F单J|这R教R的J
-方M|便H说U|话G打F不S
-旁M|边H
-旅I|游L|了I
-无M|视X效S S聊K误C|买R写F的S了S
-日K|先W嘅V输D|写W你J不S到I买Q钱E错U了P乐E我Q
-旧Q|单T的T F账I消S|嚟U来T息S
-早L|点A餐B K就Q了N起F再P安E下T有U早D来G饭H啊G|了S早C写P单Q这S就R睡H想C说U过O钱F道Q要O好P吃I别Q你S看G呀E不K个Q息H点E会G
-时J|间I再U机U|了T买U要T再U不N下O多G说Q个U好J过R
-旺A| F我D|旺E
-明O|天Q晚W白E儿S日T Q|再T的S买S写T给G转F才S班I钱H这R今Q见H雨G补E你L定S下O发R点H来H结E我P清J还H吃F用T家H试E没H上K那R照G单R期T
-昏M|的U|了U
-易G| F
-星I
-春D|联H
-昨O|儿R天N日P夜R晚N|的R这V了J单S就T张Z今I天J没J钱H过Q给P梦D还C漏S点F那O买O个O喝G一G报U我K看I回J打F出V雨G大F去G输K什D算J着F号S听D谢H差L对K又K欠I复S别O已P心J气H录Q饭H有J开L转F整T发O球E赢N事I前U多K生G在S成G赔P吃I做H睡G酒H黑T掉G空G吧R再J
-是M|这T不P上T下Q要E别V算P单S问G那G昨Q刚T太V有G真O重G输D客H开I让R你K啥S个F对R没G好H加G的E报S给N聊S测I多R今O发P|写R买O期V个P多R真B别R了O还U等S吧Q天P法W笑E要N吗O单N昨S婆G稿V看S撤U价H那Q给Q人I定G才S气J少Q重S自H可E到N钱Q是N奖S儿P例R复H注S己I靠G妈G玩J明P式T上L哥H忙F呢K算P试J
-晒M||单U的P
-晕F| I
-晚L|安A上J不O有E吃F再I又E我V开K必J班J饭N|这V再R点E张T转E就R着E见E的Q有D中H收R睡J到F好O写O扰F气H大H看J算R你O买Q定O期S我J玩S播H是O准R球E起F班L明S门G
-晨C
-普G
+断F
+新K|澳S车E发O的L单H人P|这O你Q一K发U字F不L的J
+方M|说T|话D这S打H
+旁M|边I
+旅G|游L|了G
+无M|视X效R S聊K误E|写G买R了R
+日K|先V嘅U输D|不T写V你D买P乐F错V这R好K
+旧Q|单S的T E账H|的R没T嚟U
+早L|点A J餐F起G就P下T再S了N来F早F知N有U|了S早D睡I别Q写Q就R想C单Q过P说U点G好Q老J来I这Q看G那S道P给R呀F吃F安G
+时K|间H买U机V再U|了T不N要R个W再S想Q撤R下R发G
+旺C| E我G
+明O|天P晚W白F儿S日T R|再S的R写S才T买S给H见F转F钱F那T这T补D定T没I发P单S去J结I别O班I我N现G点H吃G
+易F| F
+星H
+春E|联H|了F
+昨O|儿T天N日R晚O|的Q这W单S了K今H没J就S张U那O还E钱H给R个O着F天K差G又H梦H一J买O喝G大E开J出W我J报T谢G饭H漏T对I雨G打E来N过O见H号R点J发P气K听D心F球F转G欠H输J生G算I回H手D有K吗K多L掉E看J吧S空F去J上L睡I疼H运G得Q扣F数I
+是M|这S不P上S要F下R单S别V问G今P那G算R我L太U没F刚V给O发Q昨Q重G啥S聊T真O好H谁Q多Q输D写O测H的E开I说S有G等S大K他Q你J让T|写Q别S期V买P看S吧R了O真A那Q天Q法W单O才S昨T等P多S还U给Q撤T个P人I价G吗P能F一P说L婆F少Q可E笑F客R算Q复I头T钱Q聊T搞R奖R定G思P自G稿T他Q气I重Q己H板O啊G儿Q来L共S式R着Q注Q哥J到P妈I经S漏T意K乱R玩K孩F候I组Q
+晒M||单V的O
+晓M||不Q要R
+晕G| G
+晚K|安A上J不Q有G再I开K又E要D了P来F吃E黑S一J我S先G|这V点F再R的Q就Q有D见E着F到H起D中G转E买P定O了K张R写P看I接F梦J它G玩T天P我J睡J要P门G你P气I球F明R先J准S播I早J意H账I步P发L上P扰G
+晨G
 景D
-晴H
-暂R|停R缓S不S|不T下R写S要N别S这G
-暖H| H
-暴C|富H
-更M|正U
-替P|人T|的G写H
-最J|后J|多S了I发Q少T单D行S买Q不O再G一L
-月I|了G的S再W酒H没D|的U清F你E没F次G了K
-有L|空F没S错T钱I误Y变X写T事J点P你D人O个O剩S喜H我E出S劳G烟F名T别G报T|买U这T写Q错W么W先U号V要R有O题T了J的K算R看I乱F无S入U议T吃E改G样U吗P少I怕T哈E再P等K法R感H问N行G单L心Q就N茶H大G开G着P见G对Q停S坐J会S
-朋K|友K|问W写G没R单I不Q手S想O来L看Q家F说L劝S一R再S
-服D| K|没F
-期N|的Q差F没I免W了P P期G还F用P就H吧U歇U才R停V买K这S别T中K|的Q没D单T期E对T了J这I写J差F气H才U过S可F玩Q得D着L死G惜E张R
-木E|有H
-未P|确S决T定S谂T到T|好T定T㗎T
-末M|再T|车G
-本M|来V期E就E上U|的T想N发P有U写H给R来G要Q买O
-术E
-机K|乱U场D上T号C N坏L不K|的R用E别R卡E乱T到Q不N好N发O来O旧Q要P
-权P
-李M|写W那T|是V
-材M|料E
-村L
-束F
-杠B|上E
-条O|是S O别Q条W撤S件S为R|的S错S是S要Q再T我P准R
-来K|一A了H再T不Q没D买E着U我H这G L晚H还E的L客H早F对T吃H单G要Q就O问S别Q几G真T你H|不R单I别T的P没S要U及Q了P多D看R人J来I撤X定T哈G先Q个I啦F玩E到F发Q吗Q水F点G吧H是Q一R写O给S奖P上I就P今T好K快L
-杯J||买V
-松F
-板K|写F的V再E好G N来I跑J|意R好E一E吗R给E要R收S别R两F天G路F睡J
+晴J
+暂S|停R时I不S缓S|不V别U这G写R下R要N
+暑I
+暖D
+暴E|富G
+更M|正S|的S
+替P|人T|的H写G
+最J|后J|多U少V了F不O发S单E个Q买R下S再H是F吗D行S
+月J|了E亮H的R酒J|子G没E的U说S中H了L奖H
+有L|没T空E错S误V写T点O变V你D人P钱H出U我F名T位X事J劳F中S待S问P收H记S剩R|买V这T写R错Y先U了K有O号W吗R要R么V题S的K入W算S看I没P样U哈D议S心R少I问N怕R会S再P我K改H无R等K乱G见H开F跟R得L吃H法Q
+朋M||问U写E不Q的J买J没R先Q单J想O劝U了I介G手T家E回R消S
+服C| K气I
+期N|的R差F停X这S没H还F P免T唔R别S期F了O才S|期E的Q没E单T对U了J差F玩T写K这J算R过R再P可H下Q你O是O惜F开I气J得D
+木D
+未P|谂T定S确U决R|定U好U唔V㗎T
+末K|再R
+本M|来X期G就B上S|的T发R有V写F这Q了O想O一R不P本J来G
+术G
+机J|场E乱R号D上S|的R用E不N发O别S卡F先K乱T慢J到Q
+权R
+李M|写W那Q
+材M|料C
+束E
+杠E
+条O| O别P是P发F条S有R|是S没U错S的S要R一Q了P看T别R
+来K|一A了I再V不P着U没D买E我I L真T问U两H对T晚J早F单F客F接F喝I给L这I送I就Q算H|单I不Q来G要U个G看S的P了Q别U到G定T等S先S多D没S撤W及N就Q是Q发P啦G吗H哈E再S录U玩F给S子Q今S门H买N得I回Q认T水G
+杯I||买T
+松I
+板K|写E的U再E好E N来I等F这S先P|好E别U天H路G吗Q不K才T意S行G要Q收S
 极B
 构U
-析V| S
-果P| T没Q还V买T|买V这T一F写R天T就O中Q了L
-架K|了G I
-柜M|子F|了G
-查L|查T收E Q账T|单T机F再S买Q别Q这T了J
+析V| T
+果P| R还X|买U这R一E写R就N中R才S
+架L|了H F
+柜M|子E
+查L|收E查V P过G账S|单W再S别T这Q
 标M| E
+树G
 校G||了H
-样P|报V写P O板S发V算T行R式Q单S对P|不X吗T单Z少R多S对T以T得T我S中S是O吧T可S别R你O看S好S几R没R写R错R楚S着T
-核Q|实U对O T|再V没E下Q了G的R错F遍K
-根J
-格M|式T|样T
-桌J||的Q
-档M| W
-梦F| D话T到J想E|的J发I号F个H别R钱K有G
-梭K
-梯H
-检H||过F一Q
-棋G
+样O|报V写Q算U发T板T N式S下O单S对P行P能S|吗W不W多Y我S单Z中U看R对Q以R钱H得S别S是R错R吧S着Q可R你Q没Q
+核Q|实V对N T|再X下R没D了F错F的S
+根H
+格N|式R|样U这R
+档M| X
+梦F| C到J话S想H|的I发H了J号H没R下O别S到K一I个G
+梯G
+检J|讨D|过F
 棒B
-楚J|了B先S哦F|写F买T下R
-楼F|上D下K|了L的G
-概V||这S
-模T|板T拟S
-欠J|你B的J着L|一H买U你C少E转H的L来F
-次M| P你E就T见G的P吧R差F那N赢H喝H|了G不D的O你I单S我H写S错I真F下S次J转H这J看S面G得F完F后E谢G起I点H买L请H清H发I赔S酒D婆G
-欢E
-欧E
-款K|了H再U|写U发F先Q你G
-歇T| T|期R
+棚H
+楚K|了C|写F下R我I
+楼G||的I
+概V
+模T|板S拟T
+横F
+欠J|你B着J就R|一H你D好F买S少F转G别R
+次M| Q就V你E我R赢F的P那P差H吧P再J都H见H|了I单S不E我E你I的N发H点G写R中K错J下S次I看Q谢F没P这K完D对I转I样P家E得F好K面G酒E那G
+欢F| I
+欧F
+款K|再W了G还G|写V先S再P收T发D你G算R
+歇T|一N
 歉M| J|晚H
-歌M|呢E
-止M|前F|单R
-正O|确T买T|的T发P呢S来S
-此O|单T
-死J|了J N我L人H|买S
-毋Y|着T
-母H|娘H|来H的G
-每G|次J天I|都H
-比Q|方V如S赛I|说S样R了J还E
-毕F
-毛F
-民H
-气H| I好H预G了D不N一F得I|买V不N报F样F我I了J天V人I么F死I再O
-水F|果D|没H手D少W上E买U开G谢G
-求M|中B解S的E|买R这S上D
-汇E
-汗E
-汤J
-沙D
-没N|定W说Y错B事D了E确Z下T钱R买R人H空D写Q啥C想Q给T选V喝B打T要W谈Z意A用D别E同W电J带G P付W批U开I多D跟S睡L底U真U到N赢I关F回O少E核T迟E精F转R让V看O忘D录V叫U算R赔U退I商T洗G网C封J来R把T醉C完F有N胃F凑S心Q见L敢H拿Q中K答S结P起G油F考H这P点T清R|买R过E完U好Q错E下S的H别R上S是D不Q饭F清R写P等T算Q定S没G记S死D意P点E吃E说H楚V进W看H题G我O来H先O大D机F懂R呢R雨H同U车D快D少E握U有H天H婆P你J么I子P掉H出Q才R账Q去O走H命D要O见H调G理D冲V钱P动W再O那R急U发N运D了N止E当R人J转H哪G赶E成P眼R话P心P找H喝H聊I胆W重Q吧J神G门E酒H今I系J气N年E起Q乱T都G权U也G镜R嘛T确R病G管F班I报H小H撤P信N次H还I烦G明S哈R谢G开H做G期F早H功S放K归S够J哦T脑H充H工F痒H消J菜H
+止M|了P前G|单S
+正P|确S买V|的T发S
+此Q
+死J|了J我L人I|买R
+毋U|着V|写S
+母F
+每F||都F
+比R|方W我E如T|说S样R还F嘛P贵G你R这P了H
+毕E
+毛G
+民I
+气I| J好H了C一G怎F得F预E死N|买W我H了J天U错G不N报E撤R去E得H样F
+水G|果D里G|没F少W手F我G上F
+求M|中A的D解T好G签F|下U签E买U运H
+汇G
+汗G| J
+汤K
+沙F|发E
+没N|定Y说Z错B事C钱S买R下S了F想P写R选V给U空E同X啥B人I确V付V打R要V意B回P O批U谈V用D关H别E真W电H答U带G开I底T来S赔X商S忘C少D多E封I录V跟S算P结R出H见L叫V精G退G把T核T迟D让T这O赢J拍U喝A睡L完F网D最S洗D凑O看N成S拿P转S敢I油G办H变I胃G上E反F记Q零H醉D玩K|过D买Q别S下S好Q完U的H写P错E不Q是D上R等U饭F意Q定S先O吃D清P死C算P题G没G楚W要O进X记Q账R说I钱P看I就L了N张R天G去P么H点G呢Q婆R少F快D转G确S急V机G成O心P同U握T懂R子O得Q还H消H你J运F大E有E也H命E车G发O够G人J做E我N认L电I动W神I哪E及Q年G他I冲V话P期E喝G痒H系K开I理F次J起Q工H胆U赶E酒F班H哦V那S小F莫Q明S今I老H哈S眼S见I报I款S紧F新H都H早J忙J菜H调G嘛U板Q一L雨J白S聊H干K饿F当R谢F管D改H拢S把S难F录Q
 河E
-油G| B了F
+油F| D了F条G|钱H
 治F
-沾K
-法R||了T想U
-泡M|面F B汤V|呢I
-泥F| F
-注M| H意D写D|字H名H
-泳G
-洗L|了E澡K手T|手E澡K
-活F| K了G
-流M|量C水G F|发G
+沾L|沾I|气I
+法Q||了T下S
+泡M|脚G面G了E
+泥F| G
+注M| I意G写D多U
+泪H
+泳F
+洗M|了D碗I|手E不T
+活E|了I J
+派O
+流M|量B E|发E
 浇D
-测Q|一T试N|不T
+测Q|试O一T T|不U
 海A| F
-涂M|掉S
-消P| U吧W掉Q的P|会H买H的G家H
-涨E|价G|了F买V
+涂P||了U的S
+消Q| U吧W掉R|的F家G买H
+涨D|价G了K|了G
 淋F||了H
-混M|了P|了U
-清N|醒Q楚K掉U了I L单I明F|下S不S我T买Q别I的L再O哦F写J
-温D
-港M| S|了S
-游G| I
-湿J|了I
-源E
-溜G
-滑Q|了R
-满N|了V满B仓S|就S
-滴I|滴E
-漂I|亮I
-漏I|单D掉D L|等S单Q的P我J一R这K
-演O|示U
-澡G| F了F
-澳R|门S|我D没R开T吗R中E点T
-激G|动J|了U
-火E| F车E
-灯G| C泡G
-灰J
-炉E
-炒E
-炖D||汤F
-点M|头V K的T点B睡F忘D钱I错T小E发H一G给J乱D再Q半C写R定T别E前L啊G怕S哈G少E转L收F来G下T多J好H|着H上I买P起G钱H等T天G过F没R单H哈E再U了O发Q算Q气G错F这Q说Q菜E车E看H止C家B打G封F款D今I关E奖E话Q果F诉Q会G截G死H中I忘J老G都Q门G
-烊F
-烟A| E了G|了I
+混N| I了O|了U
+清N|了H醒O楚K L明G|我S下S不S哈F是Q写J
+温B
+港M| S|了S中H
+游G| I泳F|了F
+湿I
+源D
+溜M|的E了F
+滑P|了R P
+满O|了V满D|就U酒J
+滴J|滴E
+漂I|亮F
+漏I|单D掉D L没S算T|的P一Q我J啊G昨T等R漏O
+演N|示T|的R
+潮H
+澡F| F了G
+澳Q|门T|我D开U点T起F
+激G|动J|了W
+火D| H车F
+灯F| D泡F
+炉F
+炒E||了F
+炕J
+炖D||汤G
+点M|头X睡D忘B L的S小C点D错S一F钱J给I乱D啊F儿E再O发H写Q别F吧R来F我T怕R下S少G半E好G|再W钱G了P买R没T过E上H老D发R款E家E单I气F起F等S封F车C天G菜D这Q果G啊F玩J着F说P止E的L死G才R头I看H关C错G好K算P今H要K别K哈H
+烂M|了G
+烊D
+烟A| C|了I
 烤D
-烦J| H写E再F记E改T你L|下Q了Q点I
-烧C|了E烤J|了G
-烫D
-热I| D死E得F乎F|不H
-然H|后C不U|再F
-煎D
+烦J| H写F再G改U你L记E|下Q了R掉U哈H点H
+烧D|了D烤H|了H
+烫E
+热G| D死H乎F|人F
+然I|后B不U
+煎F
 煞E
-煤G|气G
-照G|写D旧D顾F片J K这Q给G|下E写J来K就K了R个P行H的O不Q
-煮E||了G
-煲E
-熟E
-熬G|夜K
-爬F|山G|爬I
-爱M| E玩E吃F|这G
-爷M|爷H E
-爸J|的E爸H|的F不S买H个G好H等S别R
-爽C|快G
-片M| D
-版W
-牌K| E号F
-牙I| G|了H
+煤E
+照F|写D片K顾E旧F这R|下H写K了Q行H
+煮C
+煲F
+熟G
+熬F|夜K
+爬G|山I|爬H
+爱I|吃G玩E了T|这G
+爷M|了F E
+爸J|的F了E|的F不T买J要R
+爽E| F快G
+片M| C
+版X
+牌K| G号D|了Q
+牙H| F|了H说H
 牛G| H
-牢I
-物M||了I
-特M|别E意F|要T
+牢H
+物L
+特L|别F意D
 犯M|了J
-犹P|豫O|写F了G
-狗H
-狠E| I|买G
-独O|胆W
-猜M|的B着T|买S
-猪F
-猫J| D踩W
-猴D
-玄F
-率P| X|买U了T下T
-王K| F
-玩O|了T玩A笑T手H一D这H而F的O|真G把G没U个G退Q买I一D天G认F下I别N我P多G这Q错S回I去T
-现K|金E|还U下T要U
-班I| A了G没F呢E车F|定S中F你K紧S上H报G记T吗G
-球J|赛J了S|买R
-理M| S我S
+犹O|豫O|了G写F
+狗G| H|了I
+狠C
+独M|胆W
+猜M|的B着S|买U玩S不Q
+猪G
+猫J| E踩T|的R
+献F
+猴E
+率O| U|了U买U下T
+王K| J
+玩P|了T玩B笑S一B手G这H L而E|真F把H个G上G一F买I多H单N没T话U我Q别N认E天F去T退P这Q
+现L|金E|要U了P还S写P
+班G| B了J没G呢D我G车F|买R报F定S记W上E紧R死G吗F钱J
+球I|了U赛K|买V
+理M| R我R发K
+琢M||磨S
 琴M||嘅T
-瓜E|子H
-瓶H
+瓜M|子F
+瓦F
 甘F
 甜A
-生G|日B意D了J效U|乐H买T没I点G
-用O|的T写Y等A回G找H问D N退D改F管R记S谢F你R不R急F|我I写H你I钱E号E转H电H照H发H量F不R的K音F老E玩R是G
-甭T|记S写S
+生G|日B意C了H效V G|买T点E乐H别S不P
+用N|的T写W等C找E回E管Q改D退D问F N记U谢E不S|我H老F钱E写H你I量E不U的K婆G下P好E照G电E问J认G别J
+甭T|写V记T
 田E
-由M|你U
-甲F
-电F|了F H影H器F梯J|再U写P打D说Q里R电G信G报Q不J接K得E
-男E
-畀M|你L
+甲C
+电G|了G E费D影G视J器F|再S电E说R不I打E别P先L得E接G写P的K用H
+男H
 界F
-留Q|到W S好H|个U晚T别R不Q的X底D再U看S给E先R念T位S
+留P|到V U好H言H|不U个S的X底E给E写R别S看S先Q记U上R日T
 略X| T
-疫E|苗E|了F
-疯F
-疼E| D
-病M||买T
-痒E| C
+疫E|苗G|了H
+疯H
+疼E| E
+病M| G|买U
+痒C| B
 痛I| J
-瘦F|了A
+瘦G|了B
 瘾M
-登M| W机E|过T我S
-白K|了E|一E
-百N
-的M|钱C话S O旧T一G单O不P吧R这S例T都F别Q心C还S菜C命F写G聊U才V意S庄S啦S账J天I手G我L日H要H时J那N老R是J买E红H新E截R抵E对H退T酒F条V来H消S看J下E鱼E灵J发J为P|别S这I发P我O不O买K看S录Y你P张Q等S条X收K天I要N用G错P清J着I当S才T是O再O单P谢I就P次F个P死W完G子N板F写L开F知U呢G说P真P里Q很B结G问S新I起J金I报T重J莫Q道R号I图R干G思P谱V信N晚I心J茶F撤T关V转I西X账S又Q明H也K吃K钱Q友H去K出Q记N容U候J运J旧R嘛S给L包H打I假V消P快H按R进H有N
-皮K
-盐G
-监G
-盖G
-盗V
-盘N|了R就U|得F
-盯F|着J
-直J|没F在G接K觉J|了I写G我J你E没F
-相M|亲I信H
-盼F
-省O|点S|的C
-看N|看W到H的W着S O了E行T得C准A下H再S情S直E你U有S手E过F对Q错R见I能S别N开I要T天H命G写Q哈Q淡G心R戏S价S买R这N|对V写H了J再P情W不Q吗F重X的Q人Q买P发O没K机E奖H先S下J等R说O定P看F楚J得P而S思U你J影G么T懂Q能Q睡G要O息G况R气T中N条S以P适S天N播H心S是O撤V到K几J起F清N选H办T点H服I路E合Q
-真J|好F R香G买I该U要F的K多H冲S|不E这S用D写R上H
-眯C
-眼I|镜K睛I了Q|错W字G清J看O好K
-着M|玩S别V点B先U写Q等R了I急K看Q给S发H不U收G|了Q我O子G等T下P别Q呢J给I钱I买J记S点L就I好H奖F用S动P
-睇M||先U
-睛I|不G
-睡E| B了F好D不F醒S觉I会E得H|着F再S买G定S的V单G吗F没G我F头H晚J
-瞅R|瞅W
-瞎M|写U按U发S买C|的S
-瞓C
-瞧W|瞧S S
-知M| P我G|写T发S我F买O
-矩K| G
-短I
-码L| I也V|期E上U要S定T
-砍M|掉T|个R
-研T||了E上H
-砖F
-破G||不S
-砸E
-硬I||不K
-确M|认Q定I|再W吗W写R了F一T没T这R别S过G先Q要J
-碎E|了G
-碗F
-碰P|到O|气H
-磕C
-磨M| U
-示W|范W R|下S
-礼I|拜U了G|的V
-祈F
-祖I
-祝F|你J H|好G中D财K
-神K| A爷H
-票J
-祷G
-福B|了G
-离K|婚Q
-私L
-秋H
-种M|玩R买H的T R|吗S买R法I不Q了Q么Q
+登M| W记L机F|过S的V
+白J|了E|一E
+的M|钱C话U N旧V一H单P吧R别O菜E命D写F是J都E例U这R账J才U不O日H截S我L酒G买D要G心C烟G抵E啦T对G饭F就K下E新F红G看I发H意R给L聊U重S退T条U扣F|别S这H发Q不O我O再P张R看S当S你O要O撤S天H是O等R用G条V录V死W收I个P就P去J着J才S单P买K板J真R的L错R开G问T转I报T清J明G会L气J钱P包F茶F金J次F账R新F旧U起J无S核Q呢E结E思P图R出Q谢H行H有L说P记N吧Q知W西X关V作O子N又Q信O里O店H容V莫P候J很D晚H反U运I误S能I对N惯G半F样Q认S期K旺H吃K翻Q打J家S
+皮I
+监F
+盖H
+盗T
+盘M|了R就W打H的U再S前J|再Q发D
+盯G
+直J|接K没I播L在G|写F你F没E见H了H
+相L|信E亲I
+盼D
+省M||的D
+看N|看X到I着S了E手E情R不N准B得E O下I再R错Q过F你S直G这O行Q要S见J心T清K的Q对P有R淡E戏U懂R写S一L能R命F开I漏G热S天K哈Q|对V不P写I了I再P情Y吗H的P定O买Q看G人P重W机F没I播I发O行P楚J么R钱R况R你K条T先S说O息F睡G路F子P奖H等S思T天O得Q掉T撤S闹S下L要N回L式S起J已T什P一K走K
+真J|好B R香H的L买J要E冲U该V多H|不E这U笑D
+眼J|睛I红F了Q|错U好J清H
+着M|玩T别W点B先W写R不U N等S给U发G急L看R收F明S|别O了Q等T买I钱I奖E子G服H来H我N呢G当Q吧S用S就H
+睇M||先T
+睛J
+睡E| D了E觉G好C不G着L醒R过H会D得I|着G没F再T的V吗F单H头H
+瞅Q|瞅V
+瞎N|写V买C按T发T扯U|的Q别R
+瞓E
+瞧W| R瞧R
+知M| P|写U买O我G不N发T没K
+矩L| H
+短H
+石F
+码M| J也W错R|要S了I上T定S
+砍M||个S
+研M|究S|了E上E
+砖D
+破I||了N
+砸D
+硬I||不I
+确M|认O定I的R|再W一T写S吗W了E这S没S我W别S先Q能Q下N
+碎D|了F
+碗H
+碰Q|运I|气I个H
+磕D
+磨M| V叽C
+示W|范V R|下T
+礼J|拜T了G|的U
+祈F|祷G
+祖H
+祝C|你I D|好I
+神K| A爷F|我F
+票K
+福B|了F
+离M
+秋I
+种Q|写R买H的R玩P|吗U法I算Q我S收P了N
 秘I
-租M| H
-积D
-称H
-稍L|等I
-税E
-稳G|了C住E不U吗U|买H
-稻E|子F
-稿R| Q
-究M|了E|一I
-穷F| H
-空N|调A着W气T|写A我I别S了P天H
-穿D|点G
-突M|然S
-窗M|口U
-站H|了F
-章H
+租K| G
+积C
+称I
+稍K|等I
+税F
+稳G|了C住E不U吗U
+稻D|子F
+稿R| R
+究M|了F T
+穷E
+空N|调A着V|写B来G死F我K别R天I
+穿F|点F
+窗M|口S
+站G|了G
+童E
 笋C
-笑M|了C的S我G K真G呢V|了I真J买J
-笔M|误T
-第L|一J二R|次E单D个O你G行R不O要S掉P了R
-等O|我X下F他W你D等R O着D老Q开J了G车E她V得D公F到J回Q通Q看S不F消U最T外I好F出U红K这H|再R定V呢B改S补U车C重U转F儿R确S完R准W来P你I要G接E就E讲V还H期U新U信T认P奖H饭F决T家T回Q给I楚U息R好S问S知S账S上J结G话Q吃I板T头R量T对R交I金T核N看R说P发L没Q帮S选U放H出O终T落R直H开K批T月U娘T灯H去H里S机G请H财H齐U谢F商T才P后U报Q意P面G点Q主R封G料T查U本R钟J算O电O覆V拍S消Q着F工Q快G
-筋J| F
-答U|复X应Q
-签H|了F字U|不T的D
-算O|了W R啦V上D多G账G错K数Q这U球U今T你H求U好I买N再S少E去F一O命I|了I一E别T我I你H次S说H上H钱K账H要N多J没S再Q先Q大G吗S来I下J是O的N条R行R吧J清I有F啦S日G
-管K| W了E它T这R钱E写E|买H这H我G不N
+笑M|我G的S了D话N呢U|我K了I上G买I
+笔M|记S
+第M|一K二R|次D个O单C写T你E别S要U
+等P|我X下F他Y等R你C Q着D开I老R了E车D她S不G公F回R最T外G好F看S消T雨F得H|再R定U改W完T确U儿P要F呢D奖E车D转H问W重T补T你I对U新S就D给I饭F好R还F信U准X来R吃G认P期S核O家S接E账S决T算Q去H知R才Q上L买P了J回P楚T讲U齐W结H息Q说O量T机G出R头R板T选R终S批S这Q话Q梯G报Q点Q交I商R金S封F消Q整P到K清Q同T月V开K后T答S快H时P谢E签R付I面G正P想P放I他S喜F娘V诉S果H料R看P拍S灯I里T直J门G主Q晚T通P解S弟S
+筋M| H
+答T|复U应P
+签H|字U了J|不S
+算O|了V R多F账G啦V这T你E命J上D好K数R算N球U今V买P盘G错K吗R求T少G完P再S|了H要R你G一F我J说H大D没S再S来H别Q次T吗T上J少J先Q账G的N等P有G得G吧J写O买O好K下L遍T期Q日H玩R看P
+管M| V这U了E它R写D钱I|这D我G
 箱F||了H
 篮D
 米B
-类V|似S
-粉G
-粘T||了T
-粥E
-粮M|食F
+类W|似T
+粉I| K
+粘U|贴Q|了S
+粥D
+粮M|食F|买R
 粽F
-精M|神G
-糊N|了H|的S发T不S
-糖E
-系N|咁F咪R|写V咁T单T日S
+精M|神F
+糊M|了I|的U写S别Q发S错S
+糖D| H
+系M|咪T咁G|写V咁T
 素H
-紧K|张A写F
-累D|死H L|不S了L
+紧J|张C写D P|来F
+累F| K死I|了K不R
+緊F
 纠S|结R
-红H|包H色C|发E收G
+红H|包H色D|发E
 约N
-纪F
-纯U
-纸M||不T
-线H| I
-练Q|习T手T练U|的S字T
-组P| K
-细L|点H H|点G
-终J|于D|了G
-绍D||的G
-经M|写V报V买V下U记R有W|别Q写S了L买T好P你R
-结L|婚G了E果P账J K的U|单V不T说V一G再N
-给M| D的A别U我L写U了G个O老O过T孩J买T阿R力F准R|看R的R你U不R带E买H了N考T这R打F信R参W发H对T写O别I钱H着G没Q老R开F准S那T他S话R说I上N去J复T定T整H意R留H我L啊R边Q见S才Q排G包J年G自U讲R份F今H转L瞧S在F零E玩R头I漏F再K单P拜H分V钟V范S怎S组J价S弟S安G目T消J完P时U
-络M|不H
-统O|计V统D|的U
-继I|续I
-续K| F
-绿E
-缓T| U缓S一U|再R
-编M|的W辑T
-缘G
-缺P||来E个V不G
-网I|不E吧E|了R慢D不H到O重T这R看Q
-罢W|了W T
-罩C
+纪H
+纯T|属T
+纸M||了S
+线H| L
+练Q|习U手T练S|的R字T
+组O| I
+细K|点F H|点E
+终K|于D的Q|了F
+绍E|来I|的G
+经N|写T报V下V买Q录S发S记R|别P买T你R写P了L
+结L|婚F了E果P账H J的T清J|单V不S天F说U才T一H
+给M| D的C别V我L你L写U老O了H阿U个O准S过T俺J力E下S孩K|的S看R不S你T了N老Q买H带D打F对U写O话T这R准T发H单N参V信T他U讲W没R别H说I考R着F包I去I复T玩R钱I那R边R开E完Q瞧R意Q见T分V零F范S漏G少O划T自T几S到T整H钟V份J时U表Q送H是P哈I搞G
+统M|统E计W
+继H|续I
+续M| E
+绿B
+缓U| T缓V一T|缓R
+编O|的T
+缘H||的F
+缺P||来E个W
+罐E
+网I|不I|了Q慢F刚D好H到Q一Q不I抄S死I
+罢W|了W S
 羊E
-美M|女G
-群M|里O主J|的S你G别S单Q有S吵F
-翻M|身F倍T|来T旧S子R单Q了N
-老K|板I家B规G人D单Y样B是J公O天C李S哥G花G朋E幺S了H赵Q张Q陈P王P友F|不Q别R的J撤W写O先T家F报U再Q多G老E下I才U还O选D没Q买K有F也F机F见H骂R儿L忙E客D饭I矩F你P那S退T改P完R好J日H今J边O唔T子P班G停V换T哈J掉S财H输G开Q收O半D在L人L翻T吃I叫P嘅D照G肯S号H鱼I问P房J喝I听I真K气O起I方E历T赏F酒F啊E加I病F睡I洗C认F经R自I样G岁F玩P
-考N|上B试F虑P了H你R一Q|了G下R没E虑R中T
-而M|已T|写S
-耍M|哈F|的U
-耐D|心F
-耳H
-耶D
-耽D
-聊I| E了D天Q聊T|买S别S
-职D| G
-联M|系L
-聚A|会G E|了I
-肉H| C
-肖R|也V|好D
-肚F|子H
-肥L
-肯M| T收V定F|钱T
-肿E
-胃C|口E
-胆M||大I
-背F
-胎F||了F
+群O|主K|的R买Q有S不F你H单P
+翻M|身F出Q脸U|旧T翻I来Q
+老K|板I家C样B李R人E单X是H规F公N天F哥H王O朋C友G花J不G了H徐U F号F幺S张Q|不Q家C的K撤W别R先U才W买L也E写O老D报S你P没P边O退S见I选C吃F下I睡J再P矩E完S好K子P多I收Q啊F都G机G唔T班H是P日G改R喝G取R肯T个L停W输F给N眼G吗P开R客F历U那P清H哈J意N病J跑I就P儿H玩R换R消P半H嘅B有F镜H翻S照I忙E自E骂S今K饭H梦H面J作H鱼J碗G这L去R他R掉T等K样E点L抄T记K婆K还O已O赔D方I真J岁F酒H置H
+考M|虑P上B试H了G|下R了I大G中S
+而M|已S|写S
+耍M|了U哈E|的T
+耐F|心G
+耳H|机F|了F
+耶M| D
+耽E||了H
+聊I| F了D天Q聊T|写H买U的U
+职C
+聚A|会G E
+肉I| F
+肖S|也V|好E
+肚F|子I
+肯M| U收T定F|钱S
+肿F|了I
+胃C|口F
+胆N
+背G||一G
+胎D
 胖B|了D
-胡M|子D话V|的V
-能N|买X改U下S退V写P赊X要P欠U接U会T加R发Q少J看H|能T不U少U就Q先T改T样T一F多Q算Q单V了J要S等Q话P再S接S折S换T退R钱S
-脏F
-脑M|子Q|的S发U
+胡M|话W子E|的T
+能N|买Y下T写R赊W会T接U撤U要P发Q欠T改T看H退U加S换P快D帮I|能T少U不S就P样U改T再S先P话P一F多R要T单V等Q钱R换T行F个N接S欠R手F中F退R给S下L
+脏D
+脑L|子R|的U发W
 脚A| F
-脱M| P
-脸J|了S
-脾G|气F
-腰C|不H|了G
-腿D||了G
-膏E
-自M|动X|发V记S的J看V了Q去Q不Q选F来V报S我S留Q写S着R群W
-臭I
-至F
-舒G|服I
+脸L| G了S
+脾F|气F
+腰C||了G
+腻G
+腿F||了G
+膏F
+自N|动W|记V了R的J发S着T写R留P选E看S来W报T群V
+臭E
+至G
+舍M
+舒F|服I
 舞E
 舟G
 航H|班E
-船F
-节I|再S|写R
-花G| H眼P了K|了S清G看G错U
-苗E
-若V
-苦D|了F J
-苹E|果E
-范M| K文T
-茶G| C店K叶I|好G听V了K
-草O|稿X|了I
-荐R|的H V
-药J| E|了J
-莫Q|写Q忙X得E忘E慌Q买W漏E信U|了E忘E错D写O老R掉E起U
-菜D| F钱J场G了F|吃G多E买S
-菩M|萨G
-萨G
-落M|雨F单I咗U笔T住R下K O|了E啦T我G再U写R
+船E
+艺F
+节I|再Q|写Q
+花H| E了L眼Q钱Q镜I|了R看G错V清F不I
+苗F
+若V|是S
+苦D|了E K
+苹F|果F
+范M|文U一Q|下P
+茶G| A店I叶I|好F听W等G了K
+草O|稿Y
+荐Q| W的F|买T
+药J| D|了J苦H
+莫Q|写R忙X得E忘E慌S买U记S漏F信V当R|了E错E哈K真S写O忘F老S掉E气F起T
+莲E
+菜C| F了E钱G场I|来E不K吃F多H买T
+菩I|萨I
+萨I
+落M|单J咗W下I笔S|了F我J啦S收F
 蒙D
 藏O
-虎C
-虑P| W考R|了D下S写F虑S
+虎D
+虑O| X|了C下T
 虚R
-蛇D
-蛋M|糕C
-蛮E
-螺F
+虾F
+蛇C
+蛋I
+蛮D
+螺E|丝F
 血E| H
-行M|不S吗U就S|买V再Q转C
-街F||了E
-衣F|服H机G|了I
-补K| G给I你F发R了G|了I再T下S
-表M|情K|的S
-袋R
-被I|子D盗U骂G|别V了N买R
-装G|修F|了I
-裙D
-裤J|子E兜R|了D
+行M|不S吗V就R N|买U再R转G单N等O的J
+街E| H
+衣D|服G机D
+补K| J你E给G两H|了H点G下S再T
+表M|情I|的T了F
+袋Q
+被J|子D盗V|买R不O别W收T来F
+装H|修I|了K
+裙G
+裤J|子H|了E
 西J
-要K|了Y改U不Q是S的F买J命D写H忘D加S换Q等U中D漏A发I再G撤V去J开F封G退S多Q么T打F动T笑G早H呢R搞E得K啦S交K搬E补S O问Q想Q|了G不U等W错A下T买S一R多U来R话W行E天O改U退X气D得Q这N要K少O号W就P么R老N呢U今S消T个O盘H半U算N写K说G几Q车F看Q雨H意V我J回J漏E报E死E进S些I喝H是I还O别I班H工R量U期Q过Q交U减U划S婆O认U点N水F停T价S
-覅U|写S
-覆M|实U|先T
-见I|怪H面I了K没E我G|我L给F了I不U聊I再Q
-观V|望Q
-规M|则V矩J
-视O|频J R|了C的T
-觉M| B得W了I不S|不Q吗R了I呢U行T写S对T样T会Q
-解P|一S|下V
-触S| T
-言H
-譬M|如T
-计M|合S|这V你F计S呢U来G
-订M||了E
-认M| Q了E再Q一T过F真H识I怂S|再W下P的I你J
+要L|了Y改U不R是T的F开B换Q命D写G中C漏B等V加R发H忘D撤U再E买I退S啦U么U去I紧J想S喇T封E笑G打E交H玩F搬E一O出J动S搞E花R补S早H过I取S|了F不T下T错A买R一R等W多U行D来Q话S换Q天N盘F算L退W今T这O改U写K财G呢S么Q些J几S车H才P气E是J看R还O半T说H老O吗P期R得Q喝H漏E班I认R消U发L进T个N死G报F价S意T要K单O我K回J就P号T别I雨I机I记K奖Q啦F
+覅U|写T
+覆M|实W|先U
+见I|了H没F怪E|不U先T给E
+观V|望R
+规M|矩L则U
+视O|频J S|的S了F里O
+觉N| A得U不T了K|不S行S了J呢T写R对R
+解P|一S|下X
+触T
+言I
+计M|划H合T|这V少F计S
+订M||了D
+认M|了F Q一S识I就T|再V我L你I认Q下N
 讨M|论U
-让M| W你R老R我L|的H问X你P中H下R看S想V算U太F给H不O买L定S对S好G多G送E点I写L
-议O| Q
-记N|得F了V下C Q过W着H牢D录P性H我K的Q写G住E完G到R|了P没T一Q我G上H过U买U单J帮I里U用V啊H不N组F号R这R是P数T有U字G先S名H包F等S重U起I
-讲O| R讲S话D信E笑N要T的R究F|的U买V我S玩U用F个R听T㗎S
-许P|买U|愿H
-论M| T文C
-设N
-证M
-评H
-诉N|你T我H|不R
-诊E
-试O|发U打W下S试N没H机S算V过F|气D了F发S机U别U买E运H的S试U期F写Q过G记T单J
-诚C
-话O|里T算D就S再Q写S费D O短F|了Q再U算Q过U接J唔Q一H当S说I等T是O多G
-询V
-该I|买S中F下W不P我I L|了A下T得D我I个T
-语M||别U了O错P
-误S|触Y P点U发R|别Q
-说N| Q话C的R我E说W了I一I着U吧T你F不N他Q别S换T过U今Q声F谢D呢U买K再R没I笑O下I|要Q等T再T行U写J别S样S好R谢F就H不O才S也D一Q消W退U买O天O说I呢T气G收T可T的N玩O动T又K已S号S取S都H没P下P家H而S是O笑F少Q清C停S得I上H钱I事Q数H出N书T几R真N次I中J吧L子Q
-请K|你C问U客G勿W回F教R假E D帮K写E删T退U|个F了G下Q吃L对H饭H认V
+让M|你T Z老R下T|的G问W下Q看T想W多H算V给F你O太G买J好D中I不O带H机G先Q人R
+议P| Q
+记N|得E过X了U P下B录P着F牢D写G性I住E的P好N这P我J完G一J|我I了P没T上G一Q买W过U啊F回I用S有S单I号S名E等T谢E这R组F中G
+讲N| R笑O话D信D的S讲T要U究E|的V买V玩V个R用F我T再S了K例Q相S啫V
+许P|买U
+论N| T|到D
+设P
+评J
+识L
+诉M|你U我H
+诊D
+试N|发V下S试K算X没H打V了D写R看G K的U机U过G|机X了D别V的T不O气D发S过E下P买F运G写O看G
+诚D
+话N|就T O里X算E唔U打G费C我J|再V了R算U的N别R多H说I打G当Q接I死E
+询U
+该I|买S下X中E|了B该P下U得D
+语M||别W是T准R写O这R
+误R|会S触U R发S点T|别S
+说N| Q话D的R我F了I你C说W今T声F一H不N别T谢G呢V有V他Q着W过T换T吧T改S买J|要Q再T别T才S行S好Q写I就J等V谢E个N的O样T退W天O消T呢S是O少S来K话L数J事Q也E上J又J说J听S得J我N现W玩N信R清D出O有K请F晚G笑F家I动S取S见I着H号R书T旺H买N
+请K|你F客H勿Y问R回G D教S假E退U撤U等R写E|饭K个F了G对G下P认S
 读E
-课I||了F
-谁N|的Z买X写T要V不F发U|的V单W这U不E要W买P没K到F
-谂Q|下U谂U
-调N| H一U整U低R|下Q一T
-谈Q| U
-谓H
-谢H|你E J了A啦F|你K谢F啦G哈E的F次G您G
-谱P|吗T不S
-豆C
+课H||了D例R
+谁M|的X买Y写T要V发Q|的T这S不F单V谁H要V买Q
+谂S|下U谂T
+调O| G整S低T一S|一T下Q
+谈Q| T
+谓E
+谢H|了A J你E啦D我G哈G|谢G的H哈F心D你K我J啦G
+谱P|吗U不S
+豆A
 象M| D
-豫P| T了E|写F
-買T| V
-财F| F神G运I务U了G|爷G
-败H| T
-账I| J再U对H用U没G清D了I吧D号I上P结I就U记H|买T不S我J没H的S清H算G发J才S这V错G注G单N一F天G到G
-货E| P|了C
-贪M|心G
-贫E
-贴M|错R了E|的R
-贵M|了P|了T要Q
+豫P| T了G|写G
+買U| W
+财F| E神G运H了H|爷F
+败J| V
+账I| I没F用U再T了H对F清D吧F你I结F号I|不S算E清G买U没I我F的S这V一G才S点F错F有P单O注G天G发I
+货D| P退G|了F
+贪M|心E
+贴K|错S|的R
+贵M|了Q不T|了S要Q
 贷F
-费K||买V交H的F再S
+费M|刚H|买T交G的F先P
 贼E
-资M|料U K|再S你I不V这N少F算P
-赊I
-赌P|了U U|的I输G不S
-赔P|多P得H的O|少V多V的U变T单S写G我O起G说R吧E
-赖M|账F G
-赚E|了F多T不F|钱H就E
-赛F||了F
-赞G| F
-赢J|的D了Q D点I过F一E都I|才V少T家G来G给H次F留C玩E回G吃F就P再R
-走I| G了J起B不G一F错S开G路P势P啦F|不U了K步G回I开E
-赶J|紧H上I明S得Q在D|车F就T发F的D报E盘H儿S你E再T封G
-起L|算D了U结G来I飞D不R给H晚E|不O了O先U等S好E奖H天G
-趁C||买F
-超M|市D限V了T支W时R|就R的E
-越J|不J来H|越K不S了Q
-趟M||买V
-跌C
-跑K| C步D|的I天G呢F
-跟M|了U你K这U着F风F|好E上R买I不L起G先Q气U婆N老R报S聊J你R认H发R哥G跟S定T呢S对R
-路I|了H P回H滑J过I|堵G买V你E了K不K好O
-跳M|过Y K广G
-踢H
-踩M|点F
-蹭E||的H
-身H| H体I|好G
-躺F|着I
-车J|呢E K牌E被E没H|买Q再V还C别U贵F错Q好F点H号H
-转N|你A A了E账H发T来T运H给P好F错S到Q|再T你I别S下H一I不Q发B上D点E他V人T的O了L注F就I转G才T收H家R备G错Q写O好F查I给Q
-轮M||了F我H
-软M| C
-轻E
-辈F|子G
+资M|料V|不U再T一J来G下P
+赊J|着G
+赌P|了V T|不V输F了I
+赔P|多R率P几R得K|少U单W多W的T先T写H下T再T起H也G
+赖M|账I
+赚F|了H多U不F|钱G点H就G了F
+赛F||了G看F
+赞G| D
+赢I|的E了Q E点H过F一F|玩E少U给F才V一G次G你F的J家F就Q留E再Q来E别E了K
+走I| G了K起B一E势P错Q不G啦E|不T了K开C回I再Q步G一H
+赶I|紧K上J明T|报E就T你D车F封E盘H快E的G买R儿R
+起K|算C结D来J了S飞E多G不Q步W耍S|不R了N这T的O上G给F
+趁D|早F|买H
+超M|市F限U了S时R支W额T|写T的E
+越J|来H|越J不S
+趴E
+跌E
+跑J| E步D|了Q天G的G买S去K多K
+跟M|了U你K一H着G|好D婆O对U个Q哥G气S老R买J先P不K跟U发P要U你T重P聊L饭I去H定Q起H同S的N没V伙J
+跤E
+路I|了H P回H|了K好P你F买V堵G
+跳M|过Y J广G|买R
+踏M|实G
+踢J
+踩M|点E
+蹭A
+身H|体G H|好G
+躺F|着J
+车I|呢E K被C牌C不H|字C好I还B了N再U的O买P贵G呢F别U到P
+转M|你A A了F账H运I发S给Q来S错U过K告S|再T你J的P别S发C转G了K人U一G不Q上F点F家R才T收G钱I他S老R下H字S注G查H备G张U期S
+轮P||我F了J
+软O| D
+轻C
+辈G|子G
 辑U
-输K|了F赢D光S P到E就E给F错S的G得J|当E起C没E手T算E单P今T玩I的S裤F发U要H少P多Q个F
-辛I|苦K
-辞F|职G
-辣D| I
-辰G
-边M|写U个T下H|这U了Q写U一G不K的G个S
-迁G
-过O|了S去G年K节J时V的O来H我R点U头F几P一P啊U数F奖S生H伐C你Q会Q再S|再R的T一I错C不R没H发I单Q去E问H点F记Q次P好I题H就R个I可F家I我R过H呢G手T息S日K遍H
-运F|气F H|不P再U
-近F||不O
-返O|工B|先U喇D
-还L|在T有F没O能S收W是K要J差U D你E来J记I买H想F欠I接S完G|买G不Q改X定P你G好O想T问W等R算T吗R这H商Q没O选S就Q别S个J呢I了O班D加U记D多G封E量P得J收F急S快G那J钱P睡G它C完Q再I撤U组C一Q来K上L打R虑T吃K靠G少H看P玩G样H饭H止E下J确R有I挑V豫Q跟T敢R子G单J面E归T先J凑Q犹P婆Q赶R注B字Q头O期S同S谈N起E信H
-这M|条Z张Y单R样R种X期I几E些J次F点C不V注T一J天D边G回G把I料U组T个N就E笔T手H两J口G了K|对X了Q吗T写I不Q昨Z是R免Y别S行W再I着U消U得R中Q复X已S钱T收S废S问X你P先Q等T可S发P取T整V明U也E经R有N板V要K吧P赔U当V放T掉P上Q呀U晚I他U手J子Q么Q录U什T好I换S停P边R少N多N错J账S删S稳I式S哪U人Q大R样R注U成T认T参U能K说K啥T吃Q归R想P嘛R弟T婆F来L作P题S做T撤O结R工G为U新H以Q客G戏V用O懂T弃T找S稿R头N今H价J庄U登R拿S退L玩N加E通R划Q们N准J歇S群U改L赢U旧Q黄S差R关T另J记N啦S期J机H背G例R周S谱Q小N奖P空O重N规U教U戒P无Q啊R水U超S输O
-进N|去P来G|去U
-远F| F
-迟M|到H啲R|了K
-述U
-迷M|糊S|发T的Q
-迹G| G
-追F|一D|单I
-退S|了S掉X休D回U单U R我R你Q款S钱Q烧I一S伍E起U群F吗S|吧V我Q的G了K写I天E账I家E谢R回F赶E买I个H去J报I单O一I死E给T下P
-送K|了D钱H|来G不R学F
-选Q|的A U一W好U不U选S哪U错R|个R你T出T我T它E来P
-透E
-递G| F|去F
+输K|了H光T就G错R P到F的G赢F给G|算C当D老E单S起D就H手T玩I今T多Q天Q裤G没G别S明G的P认E个G发U翻G法S这P
+辛I|苦I
+辞G|职H
+辣E
+边L|写R个T|的H了P写S这T一H就T不L
+达M||了H
+迁E
+过O|了S的O来G去G时V一Q点W你R头F节J啊W我T几P老G伐E O数D再T奖S完T|的T再R不Q错C一I去F没G单Q好H点E发G问I要H买P题F就R子H想R回J遍I间Q可H数C算K
+运G|气H I|不O再U
+返P|工D|先S喇E
+还L|在U没P有G能W收B F差R要K接B是L想G你B完G来H需T不K|想T改X你F问W算T好Q别R买H单H了O个I定P选T一R这H商Q量Q加T记D封D等Q收G就P多F来K吗K完P不N钱P虑T它D下K看N报Q呢I没O说O上L饭E急T睡H面E组E有O路H得I的N信G应S吧L明R少G头P注D样I期R那K够S我O答T跟U犹R班H豫R婆R凑Q准Q确R打R快G敢R他T挑U些F拍R同S出K止D找G心P子H撤R吃L共R
+这M|条Z张Z单R种X样R几E期I些K次G不W个O点F注W一J么N组U把I两H天D边H就F笔T回H口G料T只R手F|了R吗T不R是S昨Y写J行U对V别S免X你P再G得Q复W中R着T问S赔U消U等S经T已U先P也D以T收S钱R取T明W吧P晚J式V成U可R错J废S账R什U删U他T人Q有N板S子S发O呀U放S哪U上Q啊Q录T吃S换T稳I做S注U加E啥R歇V群U撤N大R老N用Q回O嘛V边S懂S能L要K整S客F参U手K今J准H作Q另H弟S停O关V输P为U工G戏U黄R掉Q期J小O心J赢V认R好K选S弃U么O婆G机G啦S旧Q饭F事P当W死S背F单K庄T合R想P题P无Q谱P付N价J归Q找R笑U最H又F从Q试S第I差Q管P登S
+进M|来F去P
+远G| G
+连M||了E
+迟M|到H啲T了Q
+迷M|路G糊T|的T了P
+迹F| G
+追E|一D了H|单G
+退T|了S掉W休E回T我Q单U Q款S一T你R伍G钱Q烧H给R还U群H|吧Z了J我P的G天C买H再T家F吗V给S赶E写H谢R回F上H是E
+送J|了H钱J|来F不S子H
+选R|的A U一Y好U不W完R|个T我T
+透D|了F
+递G| E|了H去I
 途G
-逗M|你V F|玩S的S呢Q
-通M|知W F|我B了G记F
-速I
-逸F| G
-遍M| Q|的T
-過M|咗D
-道J| E|不T了S写S
-遛D|弯H|了F
+逗M|你V D|的U呢R玩S
+通N|知P G|你S我F
+速K
+逸F| H
+遍N|就T|的T
+道K| E我I|不R了R
+遛B|弯H
 避U
-那N|单U张W条Q天R么H就I个K再D是T|了Q是R的Q算U真D发S没Q要O那T有R号F吗G说Q雨F不O去V写R才T先P错U着K取U消S个L条R死G定S对R
-邪B| E
-邻I||吵F
-郁F
-都G|是J没H写F要H发E说H看I好H|我H买S用E心G点F来I中E下G要T这F算U的L查G
+那M|单T张W条U就H天S么I再F边Q家J是T|了Q的Q写R吗H死F发V有R是S去T来J号G算T先S没Q定V着I么Q要Q雨H取U那U消U晚R下N店F对S收S条Q别N错S还I再P真E
+邪C| F
+邻M|居J|吵D
+郎E
+都G|没H是I写E发D要K说H来H好G|我H用E点G算V要S心G买R这G中G去I回R开K来H下H会F上L光H
 酌R
-配R
-酒H| C店C了F去F|了L写S好H喝H开F你F买H
-酸I| C
-醉M| E了I|的O
-醒N|再R|了S再T不T说R
-里M|了G写U坐E别U扣G买Q求F下Q|买S对U呢E不Q没Q单Q先O出G电G这O别R大F慢E客F例T子O再S错R水G行C好J静F
-重O|了Z来Z复S发V J要D写O打T算V新N报Q单T|写U一N下Q份V来T不O人E给V报U算S过U这R是G你O
-量M| O了F|了D再T量U的G
-金J|额R了G再S|再T你F我Q改V来G买R定R着D了L先Q等T
-针E
-钉G
-钓G|鱼E
-钟L
-钢D
-钥F|匙G|了H
-钱J|再S收B了I L退T才T等E够H少E在H已F下R就P写R晚G啊U也F先K还R给L到P被R明G不O别P你G回I跟E|写V你C不S买S就R再R才X单S的G下P一J到J子U撤U先O过I来G事A要I掉R取T转I消U我O钱G看F定R着J算R等R儿F改S里H付G是I吗K哈L对O声F退V吧Q好K上L唔P会I欠E光R放H出F花H走S账Q留U送I发O位J莫U经H个P
-铁G| H
-银M|码R|我I
-链C
-锅I| E
-错Q|了S过A号Z人V J单Z咗Y吧Y不D名C误V地S怪G发T期R群Q就F一V的R咯T钱F数T金S价T|我H改V了O等S就E下U来O重S错S哈I吧F这I发S方S唔R子R额S哦F点J买K怪F数S打P删P心G
-镜I| I
-长K| B|了P
-门K|口H J就F了Q|了L着G来H到U钱G
-闪D|了D
-问Q|问V下U T一Y的W题F这U候D就B清Q哈T了H多S为G好I价P他T个S|再W价X了F写F这R少U先V多T好F说F是H的J哈F就G收U上E么I公T大E为E楚P一K下N能P哪E要J吧G婆P吗Q什G借H行S
-闲C|着F E
-间M|了Q到G
-闷K| C
-闹M| K钟C着N|的T玩N
-队H| E中G|呢H
+配S
+酒H| B了G店D去H驾H不I|喝G好H了L你E没I开F写Q
+酬G
+酸K| A
+醉J||的P
+醒N||了Q说S再S
+采H
+里M|了E求F好H坐E写U面O别Q扣G|不P买S客D别T单S好J你I的P呢G这N没R再R水C错T行D出H看O先R对S生F电H机F例S经S量P吧R静F
+重P|了Z来Z复R发U要C写P G算U新N打S阳J单U|一O下O不O份S写R报U来T给T了K人E选S发N算R我S删R买F条Q
+量M| P一Q|了D再S的F量T下Q说R
+金J|额R再R收G|再T我R改U等R你F定Q手W下Q先Q来F着B一L到R单R
+錯T
+针F
+钉D
+钓G|鱼G
+钟J
+钢B
+钥G|匙H
+钱K| K再V收C晚G了J退R还T也H够H在E才S下R啊V少G到Q来S已H就O等H先K写R都K被T买P你G我K明E过G|写U你D买S就T撤X不Q才Y的G再R别N钱E单R转J着I下P到K我O事D定P要J老I子U消T一K里J取S看F小E账Q退U算Q先O上L在H声F吗J好K还P凑S掉R过I对Q是I清K吧R说I哈I经I走T光Q儿C心L欠G快I莫Q来H现G底F付H放H留V会G
+铁G| H|号J
+银M||卡I转F
+链B
+锁K
+锅G| C
+错Q|了T过A I人T号Y咗Z单X吧X不B名B就H误U钱E发U的R金T群P地T一U怪G日R期S门U啦R咯S图S账G|我H重T了O发T下W改T就E这I来O哈I吧G额T方T的K写Q买J哦E错R给Q子Q名G退P出S
+锦D
+镜K| H
+长J| D|了Q的T
+门J|口G J|到T来E
+闪A|了E
+闭G
+问Q|问V一Z S的X这W下T题H候D他S就E清Q多T了H你P能S个Q哈T|再Z写D价W了F先V这R少V好D说E能T是I吧E婆S多T下O行T楚P吗I大G的K公U么I还K就G什H哪F收I哈F买J为E不L玩T已R
+闲D|着F D
+间M||不O要S
+闷H| C
+闹M| K着N钟C的R|的U玩N
+闺M||的L
+队I| D
+阮Q
 防C
-阳G||了J
-阵M| V
-阿L||写U了S肯T唔N一G来I
-陈M| F那R
-降M|温H|了G
-限M||少U
-院E| F|了P买S
-除R|了T非V R|个U
+阳H|台F晒I|了J
+阵M|再Q V
+阿L||写T了P唔O一H肯Q
+附G
+陈R| F那T
+降M|一T|点Q
+限P||少S
+院F| G|了R买R没K
+除S|了T非W|个T
 险Q
-陪M|跑H
+陪M|跑D|呢G
 隆F
-随M|你T缘H|买G打V写R一R了G记V问S玩G发T
-隔L||买Q这U的K再U群U
-难I|受E选U得G过G|死G一F
-雄E
-雨A| D了H停I没J|好K去J买U点H没I
-雪B|了F
-零K|头C钱D Q|不F用G给I你H
-雷F
-雾B
-需T
-霉D| E
+随M|你V缘I|买G一P写R打V了D记T玩I问U发T
+隔M||买P这R再U
+难I|受F了C选T L过E|一F死F
+雄D
+雨A| C没H了I|买S没H不P点J好I
+雪B|了E
+零K|钱C头D Q花H|不E你H给I用H
+雷F|了F
+雾C
+霉C| G
 露F
-靓D|仔G
-静R
-非M|要E|买F不H
-靠G|谱O它D不T你I今H|了L谱S不S吗R晚H
-面K|是G的L那P有T重R发Q报T子F这I|我G吃F条R算R的J过K了O写L单O都H改R这I子Q
-鞋F| D
-鞭F|炮F
-音I| G|了Q打G别S错Q
-页C
+靓C|仔H
+静S||下Q
+非K|要E|不G
+靠G|它E你E谱O不V|了K不S吗V
+面K|那P是F的L有V重R不Q子E报S条G|我F再S了P吃C这I人D写L算Q都I打R过I
+鞋E| H
+鞭D|炮E
+音J| G转R|了S听D别U准R单U
+页B
 顶G
-顺J|便F G延U|了R来H
-须D
-顾M| H
-顿F
-预Q|报F测T算H留T约U|不J了T
-领M|奖X了F|的S
-频J||的T
-颗F
-题N||吧F写G
-额P|了Q度T改R够J|定S一S转E了N
-颠M||了V
-风K| H水F吹H大H
-飞J|机E|了H
-食E|咗F饭H
-餐H| C|了H
-饭G| E吃E了C局E|了J发Q得F
-饮G|茶I
-饱F|未F
-饺D|子C
-饼G| E
-饿D| G死F
-馆M|子G
-首F
-香J| A|好D开W
+顺K|便G D延V|来E了T你I报F
+须E
+顾L
+顿H
+预Q|算H测S|了U的S一T不G
+领L|奖X了G|的R
+频J||的S
+颗G
+题N|不G|吧H
+额O|了P度T够G|定R了L转E一Q下R
+颠S
+风J|大H声U J扇F|先Q再R大S
+飞J|机F|飞F
+食F|咗F|了H
+餐I| F|了G
+饭I| B吃D了F局C|你K没J了K
+饮F
+饱E|未G
+饺E|子E
+饼M| C
+饿C| H死F
+首C
+香K| A|不U好E开W中H
 马I||封F
-驾G|照G
-骂G|人F我L|买Q
-骑C
-骗L||的V发Q
-骨C|头H
-高K|兴E考D铁F J手S了R峰H|了I一N信H
-鱼B| D缸H|了F买S
-鲤D
+驾H
+骂G|人E|买O
+骑E
+骗M||的V
+骨B|头F
+高J|兴F考E J了R速G手S|了K
+鱼B| G|了F
+鸡I
+鸦M|嘴E
 鸭F
-鸽M|了V
-麻J|烦K将L了H|你J再F先V点G删U改S划R别T对T没T来S
-黄M|了R|了P
+鸽S
+麻I|烦K了G将K|你I帮L再F先U点F哈H没S对V删W别T
+黄M|了T|了P
 黑G
 鼠C
-齐K|了D|写T
+齐M|了D|写Q
 齿F
-龙C`
+龙B`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
-export const HARMLESS_ALL_THE_SAME = '没打错|没发错|真买不是问问|这单没写过|新单不是旧单|不撤单|不退单|今晚的不是昨晚的|不要弄混了|明天再来找你买|别写错了|别记错了|别报错了|别写多了|别搞错了|金额别写错|金额写对|我想下|我再买|再买|再写|再下|重点买|截单|停收|等一下|仲想买|写住先|澳的|不加不减|你看下|乱买的|乱选的|留级了|撤销处分|不买多了|有人没|已入账|过咗数啦|结完再买|输了不玩了|等下再说话|这群不让发链接|手慢无|我不是故意的|你说巧不巧|我分几条发|可以可以|不上不下|不解释|不可思议|不要慌|不要怂|不止一次了|没胆量|换个姿势|不要写串行了|手套没摘 戳不准|过下瘾啫|我自己琢磨的 不听别人的|再吗|晚按|晒的萝卜干你要不要|下次再扯|老是这样 一买就空|侄子出的主意|要张回执|最终版 写|真系要买㗎 唔系讲笑|随手翻书翻出来的|消遣消遣|去年这时候还在深圳|算错了吧|金额|彩种|金额是|计划下|这一期再写|螃蟹买贵了|榴莲买错了没熟|下车了|情人节花太贵没买|说不买又买了|错了算我的|没敢买多|不知道能不能中|别手抖写错了|抓阄抓到的|不虚|朋友说不改了|不添了够了|庄家心情怎么样|不是误发真要买|不测试了正式下单|发出去就不改|这个不错买了|发誓这是最后一次|吸收昨天的教训|早知道昨天也买|把昨天输的记忆删掉|过过瘾|这期的|当天的|这单另算|这单要|中这单就退出江湖|取号机吐出来的|耍耍而已|别人都不买 我买|请按程序办理|唔該幫我寫低|已经transfer了|你再写错试试|八卦一下|号码期|引用|怎么给钱|只写'
+export const HARMLESS_ALL_THE_SAME = '没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|别给我撤了|不撤单|不退单|不要弄混了|别写错了|别记错了|别录错了|别报错了|别写错啦|别写多了|别下错了|金额别写错|金额写对|我想下|我再买|再买|再写|再下|封盘|截单|停收|等一下|照这样写|仲想买|不补了|你看下|别理他|有点晚了|乱买的|乱选的|留级了|撤销处分|收了吗|不买多了|有人没|已入账|下周期末考|中中中|钱够不够|先帮我下了|结完再买|输了不玩了|等下再说话|昨天的减去中的|这群不让发链接|手慢无|我不是故意的|你说巧不巧|不得了|可以可以|不上不下|不解释|不要慌|不要怂|不止一次了|没胆量|老板不给批假|换个姿势|不要写串行了|手套没摘 戳不准|过下瘾啫|歇歇老板|再吗|晒的萝卜干你要不要|下次再扯|侄子出的主意|隔壁搬来个吹唢呐的|装修方案还没定 头大|最终版 写|随手翻书翻出来的|消遣消遣|听说油价要降|算错了吧|金额|金额是|计划下|这一期再写|这几个我研究过|螃蟹买贵了|下车了|砍价没砍下来|情人节花太贵没买|有人问路我指反了|退票手续费真贵|说不买又买了|还是没戒掉|别手抖写错了|抓阄抓到的|不虚|不添了够了|拒绝内耗先买再说|不测试了正式下单|发出去就不改|这个不错买了|发誓这是最后一次|吸收昨天的教训|早知道昨天也买|想买就买不纠结|把昨天输的记忆删掉|再试最后一期|昨天的不算写今天这单|试试这个旺不旺买了|观音庙抽签抽到的|师傅算过的|心里一直想着这个|过过瘾|再战|试一试|试试手|还收不收|要多少钱|这样多少钱|算下|网上看的|这期的|当天的|还有 等下再发|这单另算|跟上次一样买|换个方向|不放弃|中这单就退出江湖|耍耍而已|别人都不买 我买|预算有限|神明面前求来的|个仔返学未返|过秤呢|唔該幫我寫低|已经transfer了|这波不亏|号码期|清单|怎么给钱|普通话不标准|只写'
 // biome-ignore format: a table
-export const TURNING_ALL_THE_SAME = '一开始想买|别人都买|书上写着|买不起|懒得写|舍不得|不值|赢了钱|赢了|输了|中了|没中|翻一番|加点|停|不好说|有点慌|怕输|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|信心不足|难取舍|香港上期|香港还是澳门|新澳还是老澳|玩笑|下周|万一|为啥有|上次 没中|我想调低|我先下车|没胆子|怯场了|以后吧|我爸会来报|我妈会打给你|没头绪|没方向|没思路|有希望吗|怪怪的|分不清了|看不清楚|全改了|降一点|复印件|猜一个|吹牛呢|愚人节快乐|开奖结果|看老婆脸色|别给我写上|不了|不是我的单|别跟我买|别两份|先撤了|万一有位就给我|先过个目|再联系|行不行老板|对吧老板|对的吧|晚了|没帮你写|金额没写吧|别跟我|冇落|好多钱|覅|换个号|撤|退|写错行|不|别|错|等|删|改|不包括最后一个|收够了|过了时间|晚了一步|晚了两分钟|封盘啦|刚封盘|刚封|先走流程|眼皮一直跳不敢买|标记一下|压一压|初选的|给指条路|帮我算下多少钱|你认为呢|有更好的吗|加不加|改不改|合伙的还没表态|别急 还在补充|别弄了|最近抓得严 停几天|你这上限低 我另找人|贪多嚼不烂 我筛一筛|不药了|别些了|bu yao le|bie xie|别xie了|孩子他妈收到风声了 赶紧撤|send多咗次|加错微信了 你是谁|帮我配一配|中不中嘞 恁说|八成会变|第度买咗喇|假装土豪|老单换新单 新单在路上|弗买哉|侬帮我拣好伐|女儿拿我手机学数数|真不好意思老是变来变去|别写我名下|下注前跟我说一声|今天还有位置吗|昨天输惨了 今天不来了|不是很有信心|写的时候叫我一声|我猜会开这个|一共多少钱能中|写多了|一百还是两百|同上|跟上次一样|输了多少|赔钱给我|结果呢|我哥买的|上次那个|我朋友买的|还是|或|不包括|少|账上有了|别认真|熬夜熬傻了发错|这期轮空|手上有油点歪了|家庭会议没通过|口袋空空有心无力|金盆洗手了|隔壁店收了|楼下小卖部收了|请转小周|酒后乱下单求放过|考考你|不可写|熊孩子干的|隔壁庄的客人报的|奇葩单子欣赏|神单欣赏|晒单|房东催租撤单|老婆投反对票|客人跑单了|恕不奉陪|另请高明|手快了求放过|手速过快导致的事故|请直接丢垃圾桶|帮我儿子补数学出的题|照搬教程的|私房钱被没收了泡汤|我家那口子直摇头|财政部长不批|扔垃圾桶吧|工友炫耀的 馋死我了|个仔玩我部机|费事喇 唔搞|仲要执|仲揀紧|同班兄弟倾紧|茶餐厅听返嚟嘅|写啊啦|打起耍的|不耍了 婆娘凶得很|早都整完了|婉拒了哈|清醒了 拜拜|拔草了|先进购物车|码住慢慢看|小红书看来的 真假|回忆杀|去年今日|昨晚开出来的赢家 恭喜|没成交|不下单就聊聊|中止|抖音刷到的|今天戒了|在哪下|看不懂|表情包上的字|老头子问昨天中了没|你别记 奶奶在跟孙子说话|奶奶就是学着说一遍|酒话 酒话|冒想好|朋友说稳赚 我不信|发差哩 系发分赖子个|俾我哥哥嘅 send錯|小孩玩我的电话|拖码写上|买波色|全中也写上|买大小|买单双|包尾也来|换|问|想|未|勿|剔|除|减|没|莫|甭|假|悔|慢|暂|待|消|试|范本|记错'
+export const TURNING_ALL_THE_SAME = '别人都买|隔壁老王买|买不起|懒得写|舍不得|赢了钱|赢了|输了|中了|没中|听你的|翻一番|加点|停|不好说|有点慌|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|没什么信心|信心不足|有点贵|难取舍|还没轮到这单|香港还是澳门|下周|万一|为啥有|你家赔率变没变|我下车了|我先下车|不趟这浑水|没胆子|认怂|我爸会来报|他自己会找你|没头绪|没方向|没思路|新手求教|怪怪的|看不清楚|全改了|猜一个|吹牛呢|开奖结果|看老婆脸色|别给我写上|全部不要|不了|不是我的单|不是我的|别跟我买|先过个目|先给你过目|再联系|行不行老板|对的吧|没帮你写|你写清楚点|金额没写吧|别跟我|不是我要的|落过啦|仲可以落咩|冇落|好多钱|覅|换号|撤|退|写错行|算错总数|不|别|错|等|删|改|不包括最后一个|收够了|晚了两分钟|来不及|进不去|封盘啦|刚封盘|刚封|只写鸡|排队等位|先走流程|钱不够等发工资|记在心里|标记一下|压一压|初选的|给指条路|要不要试试|算一单就行|别急 还在补充|被领导看到了 赶快删|别弄了|天黑以后给你最后的|贪多嚼不烂 我筛一筛|休战|不药了|别些了|bu yao le|bie xie|别xie了|我买它干嘛|双份了双份了|加错微信了 你是谁|字吞了几个|中不中嘞 恁说|第度买咗喇|假装土豪|我家掌柜的没吐口|弗买哉|侬帮我拣好伐|女儿拿我手机学数数|拜托帮我拦下来|别写我名下|不是很有信心|感觉不会出|写的时候叫我一声|别按这个来|一共多少钱能中|写多了|同上|跟上次一样|输了多少|赔钱给我|结果呢|我哥买的|我朋友买的|还是|或|不包括|少|屁股坐到手机了|别给我记啊|醉话|把零打多了|账上有了|这期轮空|手上有油点歪了|再记就重复啦|家庭会议没通过|今天当看客|楼下小卖部收了|请转小周|考考你|当空气|p图的|昨天那注|熊孩子干的|隔壁庄的客人报的|神单欣赏|晒单|往期单据|老婆投反对票|谢绝此单|恕不奉陪|另请高明|手速过快导致的事故|请直接丢垃圾桶|帮我儿子补数学出的题|培训用|刚发出去就想抽自己|私房钱被没收了泡汤|我家那口子直摇头|泡汤了|扔垃圾桶吧|厕所门上看到的 哈哈|保安大叔念叨的 听个乐|个仔玩我部机|仲要执|仲揀紧|同班兄弟倾紧|写啊啦|庙口听来的|孩子手欠|早都整完了|达咩|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|拔草了|先进购物车|码住慢慢看|抖音刷到的 离谱|小红书看来的 真假|直播间弹幕 笑死|回忆杀|去年今日|不下单就聊聊|不用再写|帮我转交给隔壁的庄|非正式单|中止|转帖|朋友圈看到的|抖音刷到的|公众号上看的|今天戒了|休息几天|在哪下|看不懂|请转给你弟写|表情包上的字|老头子问昨天中了没|酒话 酒话|冒想好|朋友说稳赚 我不信|发差哩 系发分赖子个|舊單嚟㗎|还没有confirm的|顾客备注里写的 哈哈|说相声的段子里的|运营发的 不是我本人|拖码写上|买波色|头数也来|正特也要|买大小|买单双|换|问|想|未|勿|剔|除|减|没|莫|甭|假|悔|慢|暂|待|消|试|不计入|范本|搞错|记错|算错'

@@ -175,7 +175,7 @@ const ATOM = new LatePattern(
     [
       `(?<everyday>^[oO][kK](?=吗?$)|特别(?=\\p{Script=Han})(?![号码])|${REPEATED}|@?(?!${FOR_ALL}|${SPOKEN_DECIMAL})(?:${anyOf(longestFirst(EVERYDAY_WORDS))}|${ADDRESS})|${EMOJI}|${STICKER}|${CLOSING_TIME}|${SUM_OR_TIME})`,
       `(?<order>[\\d拾]|[${HAN_NUMERALS}](?:不中|肖中特?)|特别$|${AMOUNT}|${names()})`,
-      `(?<character>[${CHARACTERS}]|\\P{L})`,
+      `(?<character>(?!老[婆公妈爸])[${CHARACTERS}]|\\P{L})`,
       '(?<letter>[^])',
     ].join('|'),
   'gu',

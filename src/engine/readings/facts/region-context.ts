@@ -540,12 +540,13 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
     amount.end < region.start &&
     gap.every(({ kind }) => kind === '噪声' || kind === '合计' || kind === '彩种')
   const behind = { start: region.end, end: next?.start ?? region.end }
-  // 香港01各10老澳02各20, 香港 01各10 老澳 02各20: where regions lead, all lead that do not touch the price alone.
-  const standsApart = gap.length > 0 && next?.line === region.line && !hasMark(evidence, behind, /[,，、]/)
+  const isBehindComma = hasMark(evidence, { start: amount.end, end: region.start }, /[,，、]/)
+  // 香港01各10老澳02各20, 香港，01各10，老澳，02各20: where regions lead, all lead that do not touch the price alone.
+  const standsApart =
+    gap.length > 0 && next?.line === region.line && (isBehindComma || !hasMark(evidence, behind, /[,，、]/))
   const mayLead = next?.start === region.end || hasMark(evidence, behind, /[:：]/) || standsApart
   const leadsNext = next !== undefined && mayLead && opensWithRegion(evidence)
   // 01各10，香港 02各20: the comma parts the region from the price, and nothing from what follows.
-  const isBehindComma = hasMark(evidence, { start: amount.end, end: region.start }, /[,，、]/)
   const opensNext = isBehindComma && next?.line === region.line && !hasMark(evidence, behind, /\p{P}/u)
   // 01各10老澳；02各20: a region that touches the price belongs to it, whatever mark follows.
   const isGlued = gap.length === 0

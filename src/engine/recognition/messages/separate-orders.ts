@@ -510,9 +510,10 @@ function endBefore(opening: number, text: string, evidence: readonly SemanticEvi
   PRICE_BEFORE.lastIndex = closing?.start ?? withWords(evidence, opening)
   const match = PRICE_BEFORE.exec(text)
   if (!match) return undefined
-  if (closing) return closing.end
-
   const gap = captured(match, 'gap')
+  if (closing) {
+    return partingIn(gap.text) < partingIn(text.slice(closing.end, opening)) ? closing.end : undefined
+  }
   // 各10元：04 15 26: the price stands in front.
   const isClosed = gap.text !== '' || text.startsWith('包', opening)
   if (!isClosed || BEGINS_WITH_COLON.test(gap.text)) return undefined
@@ -567,12 +568,22 @@ const LONE_PRICE = new RegExp(`\\s*\\d+\\s*(?:组|${UNIT_TEXT}|[,，。;；]|$)`
 
 const PRICE_BEFORE = new RegExp(`(?<=(?:[${AMOUNT_CHARACTER}]|${UNIT_TEXT})(?<gap>${DECORATION}*))`, 'duy')
 const ONLY_DECORATION = new RegExp(`^${DECORATION}+$`, 'u')
+const MARKS_BEFORE = new RegExp(`(?<=(${DECORATION}*))`, 'uy')
 const BEGINS_WITH_COLON = new RegExp(`^\\s*${COLON}`, 'u')
 
-/** The 香港 of 香港平特鸡100, but not that which ends the line above. */
+/** How strongly marks part what stands beside them. */
+const partingIn = (marks: string): number => PARTINGS.findLastIndex((parting) => parting.test(marks))
+const PARTINGS: readonly RegExp[] = [/[,，、]/u, /[。.;；!！]/u, /[\r\n]/u]
+
+/** The 香港 of 香港平特鸡100 and of a line that begins 香港，平特鸡100, but not that which ends the line above. */
 function withRegion(text: string, evidence: readonly SemanticEvidence[], start: number): number {
   const region = tokenIndex(evidence).before(start, '彩种')
-  if (!region || !/^[\s)）】:：]*$/u.test(text.slice(region.end, start))) return start
+  if (!region) return start
+  const behind = text.slice(region.end, start)
+  MARKS_BEFORE.lastIndex = region.start
+  const [, before = ''] = MARKS_BEFORE.exec(text) ?? []
+  const isHeading = ONLY_DECORATION.test(behind) && partingIn(behind) < partingIn(before)
+  if (!isHeading && !/^[\s)）】:：]*$/u.test(behind)) return start
 
   const opening = /[(（【]/u.test(text.charAt(region.start - 1)) ? region.start - 1 : region.start
   const endsLine = /[\r\n]/.test(text.slice(region.end, start)) && !/^\s*$/.test(lineBefore(text, opening))
