@@ -126,9 +126,14 @@ const PRICE_BEHIND = /[\s.。,，、]+\d+$/u
 
 const SIGN_PLAY = '(?:平特一?肖?|特肖)'
 const PRICED_SIGN = `[${ZODIACS}]\\s?\\d+[元块]?`
-/** 鸡50 狗50 平特: is 平特 played on both? On a line between others it heads those below. */
+const PRICED_SIGNS = `(?:${PRICED_SIGN}[ ，,、]*)`
+/**
+ * 鸡50 狗50 平特: is 平特 played on both? Above 虎兔各50 it may head that line instead, and surely does so where 特肖 rules the first.
+ * On a line between others it heads those below.
+ */
 const PLAY_BEHIND_SIGNS = new LatePattern(
-  `(?<doubt>${SIGN_PLAY})(?:(?=\\s*$)(?<=(?:${PRICED_SIGN}[\\s，,、]*){2}${SIGN_PLAY})|(?=\\n)(?<=(?:${PRICED_SIGN}[ ，,、]*){2}${SIGN_PLAY}))`,
+  `(?<doubt>${SIGN_PLAY}(?:(?<=[ ，,、]${SIGN_PLAY})\\n(?=[${ZODIACS}]))?)(?:(?=\\s*$)(?<=(?<!${SIGN_PLAY}[:： ]?)(?:${PRICED_SIGN}[\\s，,、]*){2}${SIGN_PLAY})|` +
+    `(?:(?=\\n)|(?<=\\n))(?<=${PRICED_SIGNS}{2}${SIGN_PLAY}\\n?)(?<!${SIGN_PLAY}[:： ]?${PRICED_SIGNS}{1,12}${SIGN_PLAY}\\n?))`,
   'gu',
   /特/u,
 )

@@ -485,19 +485,22 @@ const OPENING_PLAY = new LatePattern(
 )
 
 /**
- * 鸡狗各50特肖，特码03 14各20, 鸡各50特肖 above 龙平特20: behind a price, a play that cannot rule the list below, which has its own,
- * rules what stands before it. 平特二连肖 is one title.
+ * 鸡狗各50特肖，特码03 14各20, 鸡各50特肖 above 龙平特20, 06 18各10特码 at the end: behind a price, a play that cannot rule the list
+ * below, which has its own, rules what stands before it. 平特二连肖 is one title.
  */
 function closesOrder(play: SemanticEvidence, text: string, evidence: readonly SemanticEvidence[]): boolean {
   if (play.kind !== '玩法') return false
   const index = tokenIndex(evidence)
   const price = index.before(play.start, '金额', '玩法', ...SELECTION_KINDS)
   const next = index.after(play.end, '金额', '玩法')
-  if (price?.kind !== '金额' || price.line !== play.line || next?.kind !== '玩法') return false
-  if (next.start === play.end && play.raw.startsWith('平')) return false
+  if (price?.kind !== '金额' || price.line !== play.line || next?.kind === '金额') return false
+  if (next?.start === play.end && play.raw.startsWith('平')) return false
 
-  const isFollowed = index.after(play.end, '玩法', ...SELECTION_KINDS) === next
-  const endsPhrase = /^[元块]?$/u.test(text.slice(price.end, play.start)) && /^\s*[\r\n,，]/u.test(text.slice(play.end))
+  const gap = text.slice(price.end, play.start)
+  // 虎50 兔50 都是平特 speaks of them all.
+  const isBehind = (next ? /^[元块]?[\s,，]*(?:都是)?$/u : /^[元块]?[\s,，]*$/u).test(gap)
+  const isFollowed = isBehind && index.after(play.end, '玩法', ...SELECTION_KINDS) === next
+  const endsPhrase = /^[元块]?$/u.test(gap) && /^\s*[\r\n,，]/u.test(text.slice(play.end))
   return isFollowed || endsPhrase
 }
 
