@@ -114,7 +114,14 @@ test('beside the messages of others', () => {
   )
 })
 
-test.each(['上期平特虎50', '大各五十输入法老跳广告', '双各50元，是不是有上限', '梦到49，100块', '05个=50'])(
-  'a bet that vanishes in talk is asked about, not lost: %s',
-  (told) => expect(recognised(told)).toEqual({ orders: [], questions: [told] }),
+test.each([
+  '上期平特虎50',
+  '大各五十输入法老跳广告',
+  '双各50元，是不是有上限',
+  '梦到49，100块',
+  '05个=50',
+  '一百块上鸡',
+  '鸡随便来点',
+])('a bet that vanishes in talk is asked about, not lost: %s', (told) =>
+  expect(recognised(told)).toEqual({ orders: [], questions: [told] }),
 )

@@ -2,7 +2,28 @@ import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { ONE_TO_NINE } from './one-writing'
 
 /** 十二号二十块, 十二二十块, 三七五十, 小三百: bets without 各, which could pass for chat. */
-export const holdsBareBet = (text: string): boolean => text.search(HAN_NUMERAL_BET) >= 0 || BARE_BET.test(text)
+export const holdsBareBet = (text: string): boolean =>
+  text.search(HAN_NUMERAL_BET) >= 0 || BARE_BET.test(text) || isOnlyBet(text) || BETS_VAGUELY.test(text)
+
+const VAGUELY = '(?:随便|随意|多|少)?[来买玩打下写]一?[点些]'
+/** 大的随便来点, 单双玩一点, 鸡随便来点: a bet without a stake. But 小玩一点 is none, and 鸡买点回来 is dinner. */
+export const BETS_VAGUELY = new RegExp(
+  `(?:[大小单双][的数]|大小|单双)${VAGUELY}|^[${ZODIAC_TEXT}]{1,6}${VAGUELY}[\\s\\p{P}]*$|` +
+    '随便[来买玩打下写]一?[点些](?:[大小单双][的数]|大小|单双)',
+  'u',
+)
+
+/** 06门，08门 10元, 50元都零五: nothing but words of the trade, among them something to play and a sum. */
+const isOnlyBet = (text: string): boolean => ONLY_TRADE.test(text) && TARGET_AND_STAKE.test(text)
+
+const ONLY_TRADE = new RegExp(
+  `^(?!.*(?:红包|买单|马上|双十[一二]))(?:[\\s\\d，,。.、；;！!？?=+~零〇一二两三四五六七八九十百千${ZODIAC_TEXT}${ANIMAL_PICTURES}大小单双红蓝绿波家野禽兽数肖号门尾头各每个都的买打下押压来要写加上元块米文蚊斤圆园]|rmb|[¥￥])*$`,
+  'u',
+)
+const TARGET_AND_STAKE = new RegExp(
+  `^(?=.*(?:[${ZODIAC_TEXT}${ANIMAL_PICTURES}大小单双红蓝绿]|(?<!\\d)0[1-9](?!\\d)|(?:(?<!\\d)[1-4]?\\d|[一二三四五六七八九十零])[号门尾头]|(?<![十百千])[零〇][1-9${ONE_TO_NINE}])).*(?:(?<!\\d)[1-9]\\d{1,5}(?!\\d|[号门尾头])|[十百千])`,
+  'su',
+)
 
 const DIGIT = `[${ONE_TO_NINE}]`
 const NUMBER = `(?:[二三四]?十${DIGIT}?|${DIGIT})`

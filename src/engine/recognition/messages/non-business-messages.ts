@@ -88,7 +88,7 @@ function isTalkOfDraws(text: string, evidence: readonly SemanticEvidence[]): boo
 
 /** 300, 新澳60，香港100: beside talk, sums for which nothing is played. */
 export const tellsSums = (evidence: readonly SemanticEvidence[]): boolean =>
-  evidence.some(({ raw }) => /\d/u.test(raw)) &&
+  evidence.some(({ kind, raw }) => kind === '金额' || /\d/u.test(raw)) &&
   evidence.every(
     (token) =>
       SUM_KINDS.has(token.kind) ||
