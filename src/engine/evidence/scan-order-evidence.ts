@@ -69,7 +69,7 @@ import { labelledPrices, withoutPricingDashes } from './repairs/labelled-prices'
 import { lastPasses, unfinishedWords } from './repairs/last-passes'
 import { lateTotalsAndTails } from './repairs/late-totals-and-tails'
 import { lineLayouts } from './repairs/line-layouts'
-import { linkedShorts, markerRepairs } from './repairs/marker-repairs'
+import { linkedShorts, numbersBeforeAbove } from './repairs/marker-repairs'
 import { mergeAndNumber } from './repairs/merge-and-number'
 import { modifiersAndOldNew } from './repairs/modifiers-and-old-new'
 import { numberLabels } from './repairs/number-labels'
@@ -206,7 +206,7 @@ const REPAIRS: readonly Repair[] = [
   tailSlots,
 
   afterRoleResolution,
-  markerRepairs,
+  numbersBeforeAbove,
   pairsBehindClassifiers,
   linkedShorts,
   groupStakeRepairs,

@@ -82,7 +82,6 @@ type Leftover = [
 test.each<Leftover>([
   ['A12', undefined, '.'],
   ['未知玩法'],
-  ['未定的', undefined, '金额'],
   ['取消', '01', '02', []],
   ['明天'],
   ['明天', undefined, undefined, ['ontology.command.future-order-scheduling']],

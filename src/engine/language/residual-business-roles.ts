@@ -102,7 +102,6 @@ export function hasSemanticPotentialOpaqueBusinessRole(
   // Most leftovers are commas and dots, which no neighbour completes.
   if (PUNCTUATION.test(surface)) return isBusinessWord(surface, contextualKnowledgeIds)
   return (
-    namesUnknownField(surface, afterRaw) ||
     (NUMBER_AT_END.test(surface) && /^[.．、]$/u.test(afterRaw)) ||
     isBusinessWord(surface, contextualKnowledgeIds) ||
     surface === `${POSTFIX_NEW_MACAU.term}的` ||
@@ -113,8 +112,7 @@ export function hasSemanticPotentialOpaqueBusinessRole(
     describesAttribute(surface, beforeRaw, afterRaw) ||
     VALUE_SLOTS.some((slot) => normalizeSemanticSlotValue(slot, surface)) ||
     [beforeRaw + surface, surface + afterRaw].some((joined) => DIGIT_AND_LETTER_O.test(joined)) ||
-    PACKAGE_WORDS.some((word) => surface.includes(word)) ||
-    completesNumber(surface, beforeRaw, afterRaw)
+    PACKAGE_WORDS.some((word) => surface.includes(word))
   )
 }
 
@@ -132,14 +130,6 @@ const HOLDS_DIGIT = /^(?:所有)?[带含有]有?$|^所有$/u
 
 /** Text recognition takes the digit 0 for a letter. */
 const DIGIT_AND_LETTER_O = /^(?:[0-9０-９][OoＯｏ]|[OoＯｏ][0-9０-９])$/u
-
-/** 未知玩法, also in two pieces. */
-function namesUnknownField(surface: string, afterRaw: string): boolean {
-  return (
-    /^(?:未知|未定|未决|不明)/u.test(surface) &&
-    UNKNOWN_FIELDS.some((field) => surface.endsWith(field) || afterRaw === field)
-  )
-}
 
 /** 明天 puts an order off only where its surroundings have proved it. */
 function isBusinessWord(surface: string, contextualKnowledgeIds: readonly KnowledgeId[] | undefined): boolean {
@@ -165,14 +155,6 @@ function describesAttribute(surface: string, beforeRaw: string, afterRaw: string
   )
 }
 
-function completesNumber(surface: string, beforeRaw: string, afterRaw: string): boolean {
-  const isNumber = (written: string): boolean => normalizeSemanticSlotValue('number', written) !== undefined
-  return (
-    (/[0-9０-９]$/u.test(beforeRaw) && isNumber(beforeRaw + surface)) ||
-    (/^[0-9０-９]/u.test(afterRaw) && isNumber(surface + afterRaw))
-  )
-}
-
 const KNOWLEDGE_SURFACES: ReadonlySet<string> = new Set(SEMANTIC_BUSINESS_KNOWLEDGE.flatMap(surfacesOf))
 const COMPACT_ZODIAC_PLAYS = requiredEntry(
   SEMANTIC_BUSINESS_KNOWLEDGE,
@@ -181,9 +163,6 @@ const COMPACT_ZODIAC_PLAYS = requiredEntry(
 
 const POSTFIX_NEW_MACAU = languageEntry(SEMANTIC_LANGUAGE_KNOWLEDGE_IDS.postfixNewMacauRegion)
 const PACKAGE_WORDS = surfacesOf(languageEntry('ontology.pricing.package-approved'))
-const UNKNOWN_FIELDS = surfacesOf(languageEntry('ontology.field.unresolved-business-descriptor')).map((surface) =>
-  surface.replace(/^未知/u, ''),
-)
 
 function languageEntry(id: KnowledgeId): LanguageOntologyEntry {
   return requiredEntry(SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY, id)

@@ -56,7 +56,6 @@ const withGrouping =
 
 test.each([
   ['open relations', withClause({ relationsLinked: false }), false],
-  ['two prices', withClause({ pricingBindingIds: ['nested-price', 'other-price'] }), false],
   ['no selection', withClause({ selectionTokenIds: [] }), false],
   ['no clause', (model: SemanticClauseScope) => ({ ...model, clauses: [] }), false],
   ['groups with own prices', withGrouping('multi-tier-fixed-groups', 'nested-clause'), true],

@@ -43,7 +43,6 @@ export function isSemanticParallelPostfixReplicationEligible(
   const isClosed = (clause: AnyClause): boolean =>
     semanticClauseHasLinkedRelations(clause) &&
     clause.selectionTokenIds.length > 0 &&
-    hasOnePrice(clause, clauseModel) &&
     tokensWith(clause.evidenceTokenIds, evidence).every(
       (token) =>
         (attached.has(token.id) || !isOpenQuestion(token)) &&
@@ -59,12 +58,6 @@ const namesEachRegionOnce = (fact: SemanticPostfixRegionReplicationFact): boolea
 
 const isOpenQuestion = ({ kind, coverage }: SemanticEvidence): boolean =>
   coverage?.classification === 'diagnostic-pending' || kind === '撤销' || kind === '否定'
-
-function hasOnePrice(clause: AnyClause, { pricingBindings }: SemanticClauseScope | PublishedClauseScope): boolean {
-  const [bindingId, ...others] = clause.pricingBindingIds
-  const price = pricingBindings.find((binding) => binding.bindingId === bindingId)
-  return others.length === 0 && price !== undefined && Number.isFinite(price.amount) && price.amount > 0
-}
 
 /** Leftovers that may belong to a clause, and connectors between its selections. */
 function attachmentCandidateIds(

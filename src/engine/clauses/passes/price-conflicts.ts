@@ -11,8 +11,6 @@ import {
   semanticPricingTokenIdentity,
 } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
-import type { GameplayCapability } from '../../gameplay/capability-rules'
-import { hasResolvedSides, resolveSemanticBankerDragFacts } from '../../terms/banker-drag-facts'
 import { type CanonicalEvidenceTerm, spanOf } from '../../terms/canonical-term'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
@@ -22,7 +20,6 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
   type SemanticScopeIssue,
-  termsOfClause,
   withIssues,
 } from '../clause-scope'
 import { numberCombinationOf } from './clause-normalisation'
@@ -62,23 +59,14 @@ export const markPricingTargetConflicts: ModelPass = (message, model) => {
 
 /** The words that ask a price for each number where the play has no such price. */
 function misdirectedMarkers(message: ClauseMessage, clause: SemanticClause): readonly SemanticEvidence[] {
-  const capability = numberCombinationOf(message, clause)?.capability
-  if (!capability || clause.selectionTokenIds.length === 0) return []
+  if (!numberCombinationOf(message, clause) || clause.selectionTokenIds.length === 0) return []
 
   const local = namedTokens(message.tokens, clause.evidenceTokenIds)
   const markers = local.filter(asksPriceForEachNumber)
   if (markers.length === 0) return []
 
-  const selections = namedTokens(message.tokens, clause.selectionTokenIds)
   const isSystem = local.some((token) => hasKnowledge(token, 'grouping.system-combination'))
-  const isZodiacSystem = isSystem && selections.every(({ kind }) => kind === '生肖')
-  const isZodiacDrag = isZodiacBankerDrag(message, clause, { local, selections, capability })
-  return markers.filter(
-    (marker) =>
-      !(isSystem && isEachItem(marker)) &&
-      !(isZodiacSystem && (ZODIAC_NUMBERS_EACH.test(marker.raw) || isRepeatedBehind(marker, local))) &&
-      !(isZodiacDrag && DRAGGED_NUMBERS_EACH.test(marker.raw)),
-  )
+  return markers.filter((marker) => !(isSystem && isEachItem(marker)))
 }
 
 function asksPriceForEachNumber(token: SemanticEvidence): boolean {
@@ -91,36 +79,6 @@ function asksPriceForEachNumber(token: SemanticEvidence): boolean {
 /** 复式…每个10: each combination. */
 const isEachItem = (marker: SemanticEvidence): boolean =>
   hasKnowledge(marker, 'ontology.pricing.per-selection') && /^[各每][一1]?个$/.test(marker.raw)
-
-/** 鼠牛数各10: 数 tells what is combined, the numbers of the signs. */
-const ZODIAC_NUMBERS_EACH = /^[数码]\s*各$/
-const DRAGGED_NUMBERS_EACH = /^(?:[数數号號]|数字|号码|號碼)\s*各$/
-
-const isRepeatedBehind = (marker: SemanticEvidence, local: readonly SemanticEvidence[]): boolean =>
-  hasKnowledge(marker, 'ontology.pricing.bare-zodiac-number-marker') &&
-  local.some(
-    (token) => token.start >= marker.end && hasKnowledge(token, 'ontology.pricing.redundant-per-number-marker'),
-  )
-
-interface PlayedSelections {
-  readonly local: readonly SemanticEvidence[]
-  readonly selections: readonly SemanticEvidence[]
-  readonly capability: GameplayCapability
-}
-
-/** 二中二鼠拖牛: the numbers of one sign with those of the other. */
-function isZodiacBankerDrag(
-  message: ClauseMessage,
-  clause: SemanticClause,
-  { local, selections, capability }: PlayedSelections,
-): boolean {
-  if (selections.length !== 2) return false
-  const terms = termsOfClause(message.terms, clause)
-  if (selections.some(({ kind }) => kind !== '生肖') || !terms.some(isDragBoundary)) return false
-
-  const facts = resolveSemanticBankerDragFacts(local, selections, terms, capability)
-  return hasResolvedSides(facts) && facts.bankerDragReasonCodes.length === 0
-}
 
 const isDragBoundary = ({ concept }: CanonicalEvidenceTerm): boolean => concept === 'grouping.drag-boundary'
 

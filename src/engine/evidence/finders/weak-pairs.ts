@@ -3,7 +3,6 @@ import { LatePattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import {
-  anyOf,
   INLINE_SPACE,
   isWithin,
   LINE_BREAK_CHARACTER,
@@ -155,20 +154,11 @@ const NEVER_CONNECT: ReadonlySet<string> = new Set(['.', ...IMPLICIT_WEAK_CONNEC
 function mayConnect(connector: string): boolean {
   if (/\p{L}/u.test(connector) && !isNeutralWord(connector)) return false
   if (/[－—–-]\s+[－—–-]$/u.test(connector)) return false
-  if (/[－—–-]$/u.test(connector) && /[^－—–\s-]/u.test(connector)) return false
-  return !isMadeOfBusinessWords(connector)
+  return !(/[－—–-]$/u.test(connector) && /[^－—–\s-]/u.test(connector))
 }
 
 const isNeutralWord = (connector: string): boolean =>
   isSemanticNeutralConnectorSurface(connector) || isSemanticFixedGroupOrdinalConnector(connector)
-
-function isMadeOfBusinessWords(connector: string): boolean {
-  if (!BUSINESS_WORD.test(connector)) return false
-  const rest = IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES.reduce((text, surface) => text.replaceAll(surface, ''), connector)
-  return /^[\s\p{P}\p{S}]*$/u.test(rest)
-}
-
-const BUSINESS_WORD = new LatePattern(() => anyOf(IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES), 'u')
 
 const hasRoleOfItsOwn = ({ kind, roleCandidates }: SemanticEvidence): boolean =>
   OWN_ROLES.has(kind) || (kind === '介词' && roleCandidates?.some(({ role }) => role === 'pricing-basis') === true)

@@ -1,57 +1,16 @@
-import { isWithin, type SourceRange } from '../../language/source-text'
 import { cutEvidenceToken, isSelectionToken, type SemanticEvidence, UNKNOWN_SURFACE } from '../evidence-token'
-import { PLACE_COMMAND_SURFACES, TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
-import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { PLACE_COMMAND_SURFACES } from '../lexicon/command-words'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
-import { inTextOrder, tokenIndex } from '../token-index'
+import { tokenIndex } from '../token-index'
 import { withPiecesOf, withRepairs } from '../token-list'
 
-/** 01各10撤, 01买, ab12: words that keep an order open. */
-export function commandRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  const { sourceText } = scan
-  let repaired = withTrailingCancels(tokens, scan)
-  repaired = withGluedPlaceVerbs(repaired, sourceText)
-  return withLettersBeforeNumbers(repaired, sourceText)
+/** 01买, ab12: words that keep an order open. */
+export function commandRepairs(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+  return withLettersBeforeNumbers(withGluedPlaceVerbs(tokens, sourceText), sourceText)
 }
 
 // Commands
-
-/** 01各10撤。: where no token holds the word, it still may cancel the order. */
-function withTrailingCancels(
-  tokens: readonly SemanticEvidence[],
-  { sourceText, scanText }: Scan,
-): readonly SemanticEvidence[] {
-  const gaps = textWithoutToken(tokens)
-  if (gaps.length === 0) return tokens
-
-  const cancels = matchAllWithLexicalPreflight(scanText, TRAILING_CANCEL)
-    .map(({ index, 0: word }) => ({ start: index, end: index + word.length }))
-    .filter((word) => gaps.some((gap) => isWithin(word, gap)))
-    .map((word) =>
-      cutEvidenceToken(sourceText, `trailing-cancel-${word.start}`, {
-        ...word,
-        kind: '噪声',
-        normalized: 'unresolved-trailing-command',
-        knowledgeIds: ['ontology.command.trailing-cancel-short'],
-        coverage: UNKNOWN_SURFACE,
-      }),
-    )
-  return inTextOrder(cancels.length > 0 ? [...tokens, ...cancels] : tokens)
-}
-
-const TRAILING_CANCEL = new RegExp(`${TRAILING_CANCEL_COMMAND_PATTERN}(?=\\s*(?:[，,。.;；!！?？]|$))`, 'gu')
-
-function textWithoutToken(tokens: readonly SemanticEvidence[]): readonly SourceRange[] {
-  const gaps: SourceRange[] = []
-  let covered = 0
-  for (const { start, end } of tokens) {
-    if (start > covered) gaps.push({ start: covered, end: start })
-    covered = Math.max(covered, end)
-  }
-
-  return gaps
-}
 
 /** 01买了: the fragment behind the number begins with a place word. */
 function withGluedPlaceVerbs(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {

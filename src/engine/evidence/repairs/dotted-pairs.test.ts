@@ -30,8 +30,3 @@ test.each([
   ['号码〈01〉 噪声〈.〉 金额〈05.10〉', '号码〈01〉 噪声〈.〉 号码〈05〉 噪声〈.〉 金额〈10〉'],
   ['号码〈01〉 噪声〈 〉 金额〈05.10〉'],
 ])('%j', (note, tokens = note) => expect(told(repaired(note))).toBe(tokens))
-
-test('a money unit is no selection', () => {
-  const tokens = written('金额〈10〉 属性〈蚊〉 单位〈蚊〉{ontology.amount.money-unit}', '10蚊')
-  expect(told(dottedPairs(tokens, setUpScan('10蚊')))).toBe('金额〈10〉 单位〈蚊〉')
-})

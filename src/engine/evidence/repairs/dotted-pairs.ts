@@ -17,21 +17,10 @@ import { placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { inTextOrder, tokenIndex } from '../token-index'
-import { without } from '../token-list'
 import { orderParts } from '../token-questions'
 
 /** 12.5元, 12.34各10: two numbers, or a number and its price, that were read as one amount. */
 export function dottedPairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  return withoutSelectionsInUnits(withPairsApart(tokens, scan))
-}
-
-interface DottedPair {
-  readonly token: SemanticEvidence
-  readonly left: string
-  readonly right: string
-}
-
-function withPairsApart(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
   const pairs = tokens.flatMap((token) => (token.kind === '金额' ? (dottedPair(token) ?? []) : []))
   if (pairs.length === 0) return tokens
 
@@ -44,6 +33,12 @@ function withPairsApart(tokens: readonly SemanticEvidence[], scan: Scan): readon
     }),
   )
   return tokens.flatMap((token) => pieces.get(token) ?? [token])
+}
+
+interface DottedPair {
+  readonly token: SemanticEvidence
+  readonly left: string
+  readonly right: string
 }
 
 function dottedPair(token: SemanticEvidence): DottedPair | undefined {
@@ -155,13 +150,3 @@ function piecesOf(
 }
 
 const numberCode = (digits: string): string => decimalText(Number(digits)).padStart(2, '0')
-
-/** A word that is registered as a money unit is no selection as well. */
-function withoutSelectionsInUnits(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  const units = tokens.filter((token) => token.kind === '单位' && hasKnowledge(token, 'ontology.amount.money-unit'))
-  if (units.length === 0) return tokens
-
-  const holdsUnit = (token: SemanticEvidence): boolean =>
-    tokenIndex(units).startingAt(token.start).some(isSamePlace(token))
-  return without(tokens, (token) => isSelectionToken(token) && holdsUnit(token))
-}

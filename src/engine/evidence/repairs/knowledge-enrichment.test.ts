@@ -29,8 +29,6 @@ test.each([
   ['买', `彩种〈香港〉 生肖〈鼠〉 ${PRICE} 噪声〈买〉 玩法〈特肖〉`, 'ontology.command.place'],
   ['买', `生肖〈鼠〉 ${PRICE} 噪声〈买〉`, 'ontology.command.place'],
 
-  ['钱', `${PRICE} 单位〈元〉 噪声〈钱〉`, 'ontology.amount.redundant-money-unit-suffix.context-closed'],
-
   ['三', '噪声〈三〉', UNREAD],
   ['一', '号码〈01〉 噪声〈一〉 号码〈02〉', UNREAD],
   ['一', `号码〈01〉 噪声〈一〉 号码〈02〉 ${PRICE}`, 'ontology.relation.number-chain-ordinal-connector'],

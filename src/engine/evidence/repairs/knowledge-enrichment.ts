@@ -196,7 +196,6 @@ const LEFTOVER_RULES: readonly (readonly [KnowledgeId, (word: Word) => boolean])
   ['ontology.command.future-order-scheduling', putsOrderOff],
   ['ontology.amount.unresolved-operand', isUnreadAmount],
   ['ontology.command.place.context-closed', isPlaceVerbOfOrder],
-  ['ontology.amount.redundant-money-unit-suffix.context-closed', repeatsMoneyUnit],
   ['ontology.boundary.ocr-number-separator.context-closed', partsOrders],
   ['ontology.relation.number-chain-ordinal-connector', joinsNumbers],
 ]
@@ -243,12 +242,6 @@ const isRegionOrMarks = (token: SemanticEvidence): boolean =>
   token.kind === '彩种' ||
   (token.kind === '噪声' &&
     (ONLY_MARKS.test(token.raw) || hasKnowledge(token, 'ontology.command.place.context-closed')))
-
-/** 10元钱 */
-function repeatsMoneyUnit(word: Word): boolean {
-  const { previous } = neighboursOf(word)
-  return word.token.raw === '钱' && previous?.kind === '单位'
-}
 
 /** 01各10元一02各5: text recognition takes a dash for 一. */
 function partsOrders(word: Word): boolean {

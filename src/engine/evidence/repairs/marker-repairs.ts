@@ -1,66 +1,24 @@
 import { LatePattern, matchesIn } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
-import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
-import {
-  APPROVED_ANNOTATION,
-  createEvidenceToken,
-  cutEvidenceToken,
-  hasKnowledge,
-  type SemanticEvidence,
-  UNKNOWN_SURFACE,
-} from '../evidence-token'
+import { APPROVED_ANNOTATION, createEvidenceToken, hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT } from '../lexicon/written-amounts'
-import type { SharedContext } from '../recognisers/shared-context'
 import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { withRepairsOf } from '../token-list'
-
-/** 5号20以上各10, 大肖: what beside a marker or label is none. */
-export function markerRepairs(
-  tokens: readonly SemanticEvidence[],
-  scan: Scan,
-  { zodiacAttributeAliasRanges }: Pick<SharedContext, 'zodiacAttributeAliasRanges'>,
-): readonly SemanticEvidence[] {
-  const repaired = withNumbersBeforeAbove(tokens, scan)
-  return withRepairsOf('属性', repaired, (token) =>
-    unregisteredZodiacAlias(token, zodiacAttributeAliasRanges, scan.sourceText),
-  )
-}
-
-/** 大肖: nobody has registered such signs. The token of the 肖 stays, and this one takes its text in. */
-function unregisteredZodiacAlias(
-  token: SemanticEvidence,
-  aliases: readonly SourceRange[],
-  sourceText: string,
-): SemanticEvidence | undefined {
-  if (sourceText.charAt(token.end) !== '肖') return undefined
-
-  const end = token.end + 1
-  const attribute = resolveAttributeFromRegistry(token.normalized)
-  if (!attribute.ok || attribute.authorityRef.attributeFamily !== 'source-number-attribute') return undefined
-  if (aliases.some((alias) => alias.start === token.start && alias.end >= end)) return undefined
-
-  return cutEvidenceToken(sourceText, token.id, {
-    ...token,
-    end,
-    kind: '噪声',
-    normalized: 'unregistered-zodiac-attribute-alias',
-    knowledgeIds: ['ontology.attribute.zodiac-alias.unregistered'],
-    coverage: UNKNOWN_SURFACE,
-  })
-}
 
 // Numbers beside labels and place words
 
 /** 5号20以上各10: two numbers, of which only the first bears its label. */
-function withNumbersBeforeAbove(tokens: readonly SemanticEvidence[], { scanText }: Scan): readonly SemanticEvidence[] {
+export function numbersBeforeAbove(
+  tokens: readonly SemanticEvidence[],
+  { scanText }: Scan,
+): readonly SemanticEvidence[] {
   if (!scanText.includes('以上')) return tokens
 
   const index = tokenIndex(tokens)

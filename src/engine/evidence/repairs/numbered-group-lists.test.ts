@@ -32,10 +32,6 @@ test.each([
   ['三连肖 1. 鼠牛虎 2. 兔龙蛇 每组10', ordinals('1', '2')],
   ['三连肖\n1. 鼠牛虎\n2. 兔龙蛇\n各10', ordinals('1', '2')],
   ['三中三\n1. 01 02 03各10\n2. 04 05 06各20', ordinals('1', '2')],
-  [
-    '三连肖\n1. \u200D鼠牛虎\n2. 兔龙蛇\n每组10',
-    '噪声 fixed-group-list-ordinal〈1〉 噪声 fixed-group-list-format-mark〈\u200D〉 噪声 fixed-group-list-ordinal〈2〉',
-  ],
   ['三连肖\n1.鼠牛虎\n2.兔龙蛇\n每组10', ordinals('1', '2')],
   ['三中三\n1.01 02 03\n2.04 05 06\n每组10', ordinals('1', '2')],
   ['三中三\n1.12 13\n2.14 15\n每组10', ''], // these numbers are played

@@ -45,7 +45,7 @@ function rewrittenTokens(list: GroupList): readonly Rewriting[] {
   const rewritten = rows.flatMap((row): readonly Rewriting[] => {
     if (!row.ordinal) return []
     if (!hasSharedPrice && !hasLocalPriceProof(row, list)) return [[row.ordinal, openOrdinal(row.ordinal, list)]]
-    return [[row.ordinal, closedNote(row.ordinal, 'fixed-group-list-ordinal')], ...formatMarks(row.ordinal, row, list)]
+    return [[row.ordinal, closedOrdinal(row.ordinal)]]
   })
   return hasSharedPrice && follower?.kind === '金额' ? [...rewritten, [follower, asSelection(follower)]] : rewritten
 }
@@ -321,30 +321,14 @@ const isApprovedMark = ({ kind, raw, coverage }: SemanticEvidence): boolean =>
 
 // The tokens in their new form
 
-const closedNote = (
-  token: SemanticEvidence,
-  note: 'fixed-group-list-ordinal' | 'fixed-group-list-format-mark',
-): SemanticEvidence =>
+const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
   createEvidenceToken({
-    ...token,
+    ...ordinal,
     kind: '噪声',
-    normalized: note,
-    knowledgeIds: [`ontology.annotation.${note}.context-closed`],
+    normalized: 'fixed-group-list-ordinal',
+    knowledgeIds: ['ontology.annotation.fixed-group-list-ordinal.context-closed'],
     coverage: APPROVED_ANNOTATION,
   })
-
-/** Invisible characters that a program puts between the number of a row and its text. */
-function formatMarks(
-  ordinal: SemanticEvidence,
-  { group }: GroupRow,
-  { tokens, scan }: GroupList,
-): readonly Rewriting[] {
-  const gap = { start: ordinal.end, end: group[0]?.start ?? ordinal.end }
-  if (!/^[.．、)\s\p{Cf}]*$/u.test(scan.sourceText.slice(gap.start, gap.end))) return []
-  return tokensWithin(tokens, gap)
-    .filter(({ kind, raw }) => kind === '噪声' && /^\p{Cf}+$/u.test(raw))
-    .map((mark) => [mark, closedNote(mark, 'fixed-group-list-format-mark')])
-}
 
 function openOrdinal(ordinal: SemanticEvidence, { ordinalsAreConsecutive }: GroupList): SemanticEvidence {
   const fault = ordinalsAreConsecutive ? 'fixed-group-list-unproved-price' : 'fixed-group-list-sequence-conflict'

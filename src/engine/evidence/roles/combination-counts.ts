@@ -14,19 +14,16 @@ export function resolveGeneratedCombinationCountRoles(
   if (!hasToken(tokens, '噪声', isSystemNoise)) return inTextOrder(tokens)
 
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
-  const remainders: SemanticEvidence[] = []
   let heading: Heading = { gameplay: undefined, systemMark: undefined, isMarkNew: false }
 
   for (const [place, token] of tokens.entries()) {
     const declaration = countDeclaration(tokens, place)
     if (declaration && isSystemHeading(heading, declaration)) {
       for (const [original, part] of declaredCount(declaration)) rewritten.set(original, part)
-      if (declaration.remainder) remainders.push(declaration.remainder)
     }
     heading = headingBehind(token, heading)
   }
-  const declared = withRewritten(tokens, rewritten)
-  return inTextOrder(declared)
+  return inTextOrder(withRewritten(tokens, rewritten))
 }
 
 /** The play and the system mark that govern what follows them. */
@@ -54,8 +51,6 @@ interface CountDeclaration {
   readonly equalsSign: SemanticEvidence | undefined
   readonly count: SemanticEvidence
   readonly suffix: SemanticEvidence
-  /** What the suffix holds behind 组. */
-  readonly remainder: SemanticEvidence | undefined
   readonly marker: SemanticEvidence
 }
 
@@ -72,16 +67,13 @@ function countDeclaration(tokens: readonly SemanticEvidence[], place: number): C
   if (marker?.kind !== '介词' || marker.line !== count.line) return undefined
   if (!hasKnowledge(marker, 'pricing.per-source-group') && !(equalsSign && marker.raw === '各')) return undefined
 
-  const remainder = suffix.raw === '组' ? undefined : behindUnit(suffix)
-  const adjacency = { before: unitOnly(suffix), after: marker }
-  if (remainder && !isResidualOnLine(remainder, tokens, adjacency)) return undefined
-  return { equalsSign, count, suffix, remainder, marker }
+  return { equalsSign, count, suffix, marker }
 }
 
 const isCount = ({ kind, raw }: SemanticEvidence): boolean =>
   (kind === '号码' || kind === '金额') && /^\d+$/.test(raw) && decimalValue(raw) > 0
 
-const isGroupUnit = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && raw.startsWith('组')
+const isGroupUnit = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && raw === '组'
 
 const isGapOnLine = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_LAYOUT_SPACE.test(raw)
 
@@ -100,15 +92,6 @@ function placeBeyondResidualsOnLine(tokens: readonly SemanticEvidence[], from: n
   )
 }
 
-const unitOnly = (suffix: SemanticEvidence): SemanticEvidence =>
-  createEvidenceToken({ ...suffix, raw: '组', end: suffix.start + 1 })
-
-function behindUnit(suffix: SemanticEvidence): SemanticEvidence {
-  const raw = suffix.raw.slice(1)
-  const id = `${suffix.id}:group-declaration-residual`
-  return createEvidenceToken({ ...suffix, id, raw, normalized: raw, start: suffix.start + 1 })
-}
-
 /** Only an equals sign reaches back to a heading on an earlier line. */
 function isSystemHeading({ gameplay, systemMark }: Heading, { count, equalsSign }: CountDeclaration): boolean {
   if (!gameplay || !systemMark) return false
@@ -123,7 +106,7 @@ type Rewrite = readonly [SemanticEvidence, SemanticEvidence]
 function declaredCount({ equalsSign, count, suffix, marker }: CountDeclaration): readonly Rewrite[] {
   const normalized = decimalText(decimalValue(count.raw))
   const declared = createEvidenceToken({ ...count, kind: '期数', normalized, roleCandidates: undefined })
-  const unit = createEvidenceToken({ ...unitOnly(suffix), normalized: 'generated-combination-count-suffix' })
+  const unit = createEvidenceToken({ ...suffix, normalized: 'generated-combination-count-suffix' })
   const ownRewrites: readonly Rewrite[] = [
     [count, withKnowledge(declared, 'ontology.declaration.generated-combination-count')],
     [suffix, withKnowledge(unit, 'ontology.declaration.generated-combination-count-suffix')],

@@ -27,17 +27,17 @@ const explained = (diagnostic: Diagnostic, note: string): string => {
 const EACH = '介词〈各〉{pricing.per-selection}'
 
 test.each([
-  [`生肖〈鼠〉 噪声〈、〉 生肖〈牛〉 ${EACH} 金额〈10〉`, '、'],
-  [`生肖〈鼠〉 噪声〈、〉 生肖〈牛〉 ${EACH} 金额〈10〉 撤销〈取消〉`, ''],
-  [`生肖〈鼠〉 噪声〈、〉 生肖〈牛〉 ${EACH} 金额〈10〉 噪声〈\n〉 撤销〈取消〉`, '、'], // another line
-  [`生肖〈鼠〉 噪声〈、〉 生肖〈牛〉 噪声〈\n〉 ${EACH} 金额〈10〉`, ''],
-  [`生肖〈鼠〉 噪声〈、〉 生肖〈牛〉 介词〈各〉 金额〈10〉`, ''], // 各 is not proved to price anything
-  [`生肖〈鼠〉 噪声〈、〉 生肖〈牛〉 ${EACH} 金额〈0〉`, ''],
+  [`号码〈01〉 噪声〈、〉 生肖〈牛〉 ${EACH} 金额〈10〉`, '、'],
+  [`号码〈01〉 噪声〈、〉 生肖〈牛〉 ${EACH} 金额〈10〉 撤销〈取消〉`, ''],
+  [`号码〈01〉 噪声〈、〉 生肖〈牛〉 ${EACH} 金额〈10〉 噪声〈\n〉 撤销〈取消〉`, '、'], // another line
+  [`号码〈01〉 噪声〈、〉 生肖〈牛〉 噪声〈\n〉 ${EACH} 金额〈10〉`, ''],
+  [`号码〈01〉 噪声〈、〉 生肖〈牛〉 介词〈各〉 金额〈10〉`, ''], // 各 is not proved to price anything
+  [`号码〈01〉 噪声〈、〉 生肖〈牛〉 ${EACH} 金额〈0〉`, ''],
   [`号码〈01〉 噪声〈.〉 号码〈02〉 ${EACH} 金额〈10〉`, ''], // may be a decimal
   [`噪声〈老〉 噪声〈、〉 生肖〈牛〉 ${EACH} 金额〈10〉`, ''],
-  [`生肖〈鼠〉 噪声〈%〉 生肖〈牛〉 ${EACH} 金额〈10〉`, '%'],
-  [`生肖〈鼠〉 噪声〈%%〉 生肖〈牛〉 ${EACH} 金额〈10〉`, ''],
-  [`生肖〈鼠〉 噪声〈+〉 生肖〈牛〉 ${EACH} 金额〈10〉`, ''],
+  [`号码〈01〉 噪声〈%〉 生肖〈牛〉 ${EACH} 金额〈10〉`, '%'],
+  [`号码〈01〉 噪声〈%%〉 生肖〈牛〉 ${EACH} 金额〈10〉`, ''],
+  [`号码〈01〉 噪声〈+〉 生肖〈牛〉 ${EACH} 金额〈10〉`, ''],
 ])('punctuation on a complete line: %s', (note, expected) => {
   expect(explained(isRoleFreePunctuationDiagnostic, note)).toBe(expected)
 })

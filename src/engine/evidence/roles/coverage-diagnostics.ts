@@ -15,7 +15,6 @@ import {
 import { hasKnowledge, isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { touchingTokens } from './role-free-residuals'
 
 /** Punctuation that means nothing on a line whose order is complete. */
 export function isRoleFreePunctuationDiagnostic(
@@ -23,12 +22,9 @@ export function isRoleFreePunctuationDiagnostic(
   token: SemanticEvidence,
   evidence: readonly SemanticEvidence[],
 ): boolean {
-  if (!isUnknownNoise(token) || standsBetween(DIGIT, token, sourceText)) return false
-  if (!isPunctuationWithoutUse(token.raw)) return false
-
-  // 老、王 is a name, 鼠、牛 a list.
-  if (standsBetween(LETTER, token, sourceText) && !touchesBusiness(token, evidence)) return false
-
+  // 老、王 is a name, and 01、02 a list.
+  const isInside = standsBetween(DIGIT, token, sourceText) || standsBetween(LETTER, token, sourceText)
+  if (!isUnknownNoise(token) || isInside || !isPunctuationWithoutUse(token.raw)) return false
   return isCompleteOrder(lineOf(token, evidence, sourceText))
 }
 
@@ -37,11 +33,6 @@ const LETTER = /\p{L}/u
 
 const isUnknownNoise = ({ kind, knowledgeIds }: SemanticEvidence): boolean =>
   kind === '噪声' && knowledgeIds === undefined
-
-function touchesBusiness(token: SemanticEvidence, evidence: readonly SemanticEvidence[]): boolean {
-  const { before, after } = touchingTokens(token, evidence)
-  return before !== undefined && after !== undefined && before.kind !== '噪声' && after.kind !== '噪声'
-}
 
 const isPunctuationWithoutUse = (surface: string): boolean =>
   ROLE_FREE_UNICODE_PUNCTUATION.test(surface) &&

@@ -110,7 +110,6 @@ const COVERAGE_RULES: readonly CoverageRule[] = [
   rule('approved-annotation', 'approved-annotation-surface', isApprovedAnnotation),
   unknown((token) => /^\d{3,}$/.test(token.raw)),
   rule('consumed', 'contextual-numeric-evidence', (token) => /^\d+(?:\.\d+)?$/.test(token.raw)),
-  unknown(isOpenSpecialZodiacPrefix),
   unknown(isQuantityUnderPrice),
   rule('consumed', 'registered-structural-evidence', (token) => token.knowledgeIds !== undefined),
 ]
@@ -136,13 +135,6 @@ function isApprovedAnnotation({ raw }: SemanticEvidence): boolean {
   return (
     !RESERVED_BUSINESS_SYMBOL.test(raw) &&
     APPROVED_ANNOTATION_SURFACES.has(raw.replace(UNICODE_DECORATION_CHARACTERS, ''))
-  )
-}
-
-function isOpenSpecialZodiacPrefix(token: SemanticEvidence): boolean {
-  return (
-    hasKnowledge(token, 'ontology.gameplay.ime-incomplete-special-zodiac') &&
-    !hasKnowledge(token, 'ontology.gameplay.ime-incomplete-special-zodiac.context-closed')
   )
 }
 

@@ -83,7 +83,6 @@ test.each([
   ['放', `玩法〈三中三〉 噪声〈放〉 金额〈10〉 ${THREE}`, 'unknown-business-surface'],
   ['双', '属性〈红〉 噪声〈双〉 介词〈各〉', 'contextual-attribute-fragment'],
   ['双', '噪声〈双〉 介词〈各〉', 'unknown-business-surface'],
-  ['字', '介词〈各数〉 噪声〈字〉 金额〈10〉', 'completed-pricing-surface'],
   ['斤', '金额〈10〉 噪声〈 〉 噪声〈斤〉', 'separated-known-money-unit'],
   ['斤', '金额〈10〉 噪声〈斤〉', 'unknown-business-surface'],
 ])('%s in %s: %s', (word, note, expected) => expect(reasonFor(word, note)).toBe(expected))

@@ -84,7 +84,6 @@ const COVERAGE_CASES: readonly CoverageCase[] = [
   { concerns: 'leftovers', coverage: consumed('structural-head-suffix'), holds: isStructuralHeadSuffix },
   { concerns: 'leftovers', coverage: consumed('structural-relation-operator'), holds: isStructuralRelationOperator },
   { concerns: 'leftovers', coverage: consumed('contextual-attribute-fragment'), holds: isContextualAttributeFragment },
-  { concerns: 'leftovers', coverage: consumed('completed-pricing-surface'), holds: isCompletedPricingSurface },
   { concerns: 'leftovers', coverage: consumed('separated-known-money-unit'), holds: isSeparatedKnownMoneyUnit },
   { concerns: 'leftovers', coverage: approved('role-free-punctuation-diagnostic'), holds: ({ token, tokens, sourceText }) => isRoleFreePunctuationDiagnostic(sourceText, token, tokens) },
   { concerns: 'leftovers', coverage: approved('governed-neutral-connector'), holds: ({ token, tokens, sourceText }) => isGovernedNeutralConnector(sourceText, token, tokens) },
@@ -304,13 +303,6 @@ function isContextualAttributeFragment(placed: PlacedToken): boolean {
   if (placed.token.raw !== '双') return false
   const { wordBefore, wordAfter } = wordsAround(placed)
   return wordBefore?.kind === '属性' && wordAfter?.kind === '介词'
-}
-
-/** 各数字10: 字 completes the price word 各数. */
-function isCompletedPricingSurface({ token, tokens, place }: PlacedToken): boolean {
-  if (token.raw !== '字') return false
-  const previous = tokens[place - 1]
-  return previous?.kind === '介词' && previous.raw.endsWith('数') && tokens[place + 1]?.kind === '金额'
 }
 
 /** 10 斤 */

@@ -3,13 +3,12 @@ import type { SemanticEvidence } from '../evidence-token'
 import { textOf, told, written } from '../tokens-for-tests'
 import { resolveFixedGroupPostfixPricing } from './fixed-group-prices'
 
-const priced = (tokens: readonly SemanticEvidence[], message = textOf(tokens)) =>
-  resolveFixedGroupPostfixPricing(tokens, message)
+const priced = (tokens: readonly SemanticEvidence[]) => resolveFixedGroupPostfixPricing(tokens, textOf(tokens))
 
 /** What reads otherwise than before. */
-const changes = (note: string, message?: string): string => {
-  const before = written(note, message)
-  return told(priced(before, message).filter((token, place) => token !== before[place]))
+const changes = (note: string): string => {
+  const before = written(note)
+  return told(priced(before).filter((token, place) => token !== before[place]))
 }
 
 const THREE = '号码〈01〉 号码〈02〉 号码〈03〉'
@@ -39,22 +38,10 @@ test.each([
   [`玩法〈三中三〉 ${THREE} 噪声〈一〉 ${NEXT} 玩法〈二中二〉 ${EACH_GROUP}`, ''],
 ])('%s', (note, expected) => expect(changes(note)).toBe(expected))
 
-test.each([
-  [`玩法〈三中三〉 ${THREE} 合计〈= 100〉 金额〈100〉`, '三中三010203= 100', '介词 每组〈= 〉 金额〈100〉'],
-  [`玩法〈三中三〉 ${THREE} 号码〈04〉 合计〈=100〉 金额〈100〉`, '三中三01020304=100', ''],
-  [`玩法〈三中三〉 号码〈01〉 介词〈各〉 号码〈02〉 号码〈03〉 合计〈=100〉 金额〈100〉`, '三中三01各0203=100', ''],
-  [`玩法〈三中三〉 ${THREE} 合计〈=共100〉 金额〈100〉`, '三中三010203=共100', ''],
-])('a total that is none: %s', (note, message, expected) => expect(changes(note, message)).toBe(expected))
-
-const MESSAGE = '三中三010203=100'
-
 test('marker and amount tell what proves them', () => {
-  const [marker, amount] = priced(written(`玩法〈三中三〉 ${THREE} 合计〈=100〉 金额〈100〉`, MESSAGE), MESSAGE).slice(
-    -2,
-  )
+  const [marker, amount] = priced(written(`玩法〈三中三〉 ${THREE} 噪声〈=〉 金额〈100〉`)).slice(-2)
   const evidenceTokenIds = ['evidence-2', 'evidence-3', 'evidence-4', 'evidence-5', 'evidence-6']
   expect(marker).toMatchObject({
-    end: 10,
     roleHypothesis: { role: 'pricing-basis', canonicalValue: 'per-source-group', evidenceTokenIds },
   })
   expect(amount).toMatchObject({

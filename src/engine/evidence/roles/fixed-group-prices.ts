@@ -4,7 +4,6 @@ import { oncePer } from '../../language/once-per'
 import { DECORATION, ONLY_DECORATION } from '../../language/source-text'
 import {
   createEvidenceToken,
-  cutEvidenceToken,
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
@@ -12,54 +11,11 @@ import {
 import { tokenIndex } from '../token-index'
 import { hypothesis, isSemanticFixedGroupOrdinalConnector } from './coverage'
 import { capabilitySelectionKind, isPositiveAmount } from './coverage-diagnostics'
-import { tokensWithin } from './fixed-group-topology'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
 import { placeBeyond, withRewritten } from './subtotals'
 
 /** 三中三 01 02 03=100: the sign prices the one group. */
 export function resolveFixedGroupPostfixPricing(
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] {
-  const totals = withGroupPrices(READ_AS_TOTAL, tokens, sourceText)
-  return withGroupPrices(BEHIND_CONNECTOR, totals, sourceText)
-}
-
-/** Does the token say that each group has the price? */
-function isPerSourceGroupPricingEvidence(token: SemanticEvidence): boolean {
-  const { kind, raw, roleHypothesis, roleCandidates = [], knowledgeIds = [] } = token
-  return (
-    kind === '介词' &&
-    (roleHypothesis?.canonicalValue === 'per-source-group' ||
-      roleCandidates.some(({ canonicalValue }) => canonicalValue === 'per-source-group') ||
-      knowledgeIds.some((id) => id.includes('per-source-group')) ||
-      GROUP_PRICE_SURFACES.has(raw))
-  )
-}
-
-const GROUP_PRICE_SURFACES: ReadonlySet<string> = new Set(['一组', '每组', '各组', '组各', '按组'])
-
-/** One way in which a sign behind a group and its amount may have been read so far. */
-interface PriceForm {
-  readonly isSign: (token: SemanticEvidence) => boolean
-  /** The sign as far as it is the marker, and the amount that it binds. */
-  readonly readPrice: (
-    sign: SemanticEvidence,
-    group: readonly SemanticEvidence[],
-    tokens: readonly SemanticEvidence[],
-    sourceText: string,
-  ) => GroupPrice | undefined
-}
-
-interface GroupPrice {
-  readonly marker: SemanticEvidence
-  readonly amount: SemanticEvidence
-  readonly value: string
-}
-
-/** Gives the signs of one form, each behind exactly one group, the role of a price marker. */
-function withGroupPrices(
-  { isSign, readPrice }: PriceForm,
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
@@ -78,13 +34,31 @@ function withGroupPrices(
     if (!gameplay || !isSign(token)) continue
 
     const group = groupBefore(token, gameplay, priceEnd, selections, sourceText)
-    const price = group && readPrice(token, group, tokens, sourceText)
+    const price = group && priceBehind(token, group.length, tokens, sourceText)
     if (!price) continue
     const proof = [...group, token, price.amount].map(({ id }) => id)
-    rewritten.set(original, asGroupMarker(price.marker, proof))
+    rewritten.set(original, asGroupMarker(token, proof))
     rewritten.set(price.amount, asGroupAmount(price.amount, price.value, proof))
   }
   return withRewritten(tokens, rewritten)
+}
+/** Does the token say that each group has the price? */
+function isPerSourceGroupPricingEvidence(token: SemanticEvidence): boolean {
+  const { kind, raw, roleHypothesis, roleCandidates = [], knowledgeIds = [] } = token
+  return (
+    kind === '介词' &&
+    (roleHypothesis?.canonicalValue === 'per-source-group' ||
+      roleCandidates.some(({ canonicalValue }) => canonicalValue === 'per-source-group') ||
+      knowledgeIds.some((id) => id.includes('per-source-group')) ||
+      GROUP_PRICE_SURFACES.has(raw))
+  )
+}
+
+const GROUP_PRICE_SURFACES: ReadonlySet<string> = new Set(['一组', '每组', '各组', '组各', '按组'])
+
+interface GroupPrice {
+  readonly amount: SemanticEvidence
+  readonly value: string
 }
 
 const asGroupMarker = (token: SemanticEvidence, proof: readonly string[]): SemanticEvidence => {
@@ -121,36 +95,25 @@ function groupBefore(
   return group.length === groupSize && isOneKind ? group : undefined
 }
 
-/** =100 was read as a declared total with the amount inside. */
-const READ_AS_TOTAL: PriceForm = {
-  isSign: ({ kind, raw }) => kind === '合计' && raw.startsWith('='),
-  readPrice: (sign, [first], tokens, sourceText) => {
-    const amount = tokenIndex(tokens).after(sign.start, '金额')
-    if (!first || !amount || amount.end > sign.end || !isPositiveAmount(amount)) return undefined
-    if (sourceText.slice(sign.start, amount.start).trim() !== '=') return undefined
-
-    const order = tokensWithin(tokens, { start: first.start, end: sign.start })
-    if (order.some(({ kind }) => kind === '金额' || kind === '介词')) return undefined
-    const marker = cutEvidenceToken(sourceText, sign.id, { ...sign, end: amount.start })
-    return { marker, amount, value: amount.normalized }
-  },
-}
-
 /** =, 放 and the ordinals were read as noise. */
-const BEHIND_CONNECTOR: PriceForm = {
-  isSign: ({ kind, raw }) =>
-    kind === '噪声' && (raw === '=' || raw === '放' || isSemanticFixedGroupOrdinalConnector(raw)),
-  readPrice: (sign, group, tokens, sourceText) => {
-    const amount = tokenIndex(tokensButNoise(tokens)).after(sign.end)
-    const value = amount && (amount.kind === '号码' || amount.kind === '金额') ? decimalValue(amount.normalized) : 0
-    if (!amount || !(value > 0)) return undefined
+const isSign = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '噪声' && (raw === '=' || raw === '放' || isSemanticFixedGroupOrdinalConnector(raw))
 
-    // 一5 tells a price only where a price for each group follows; else 5 is the next number.
-    const isSmall = isSemanticFixedGroupOrdinalConnector(sign.raw) && value <= 49
-    if (isSmall && followingFixedGroupPricingIndex(tokens, tokenIndex(tokens).placeOf(sign) + 1) < 0) return undefined
-    if (competesWithFollowingFixedGroupTopology(sourceText, tokens, sign, amount, group.length)) return undefined
-    return { marker: sign, amount, value: decimalText(value) }
-  },
+function priceBehind(
+  sign: SemanticEvidence,
+  groupSize: number,
+  tokens: readonly SemanticEvidence[],
+  sourceText: string,
+): GroupPrice | undefined {
+  const amount = tokenIndex(tokensButNoise(tokens)).after(sign.end)
+  const value = amount && (amount.kind === '号码' || amount.kind === '金额') ? decimalValue(amount.normalized) : 0
+  if (!amount || !(value > 0)) return undefined
+
+  // 一5 tells a price only where a price for each group follows; else 5 is the next number.
+  const isSmall = isSemanticFixedGroupOrdinalConnector(sign.raw) && value <= 49
+  if (isSmall && followingFixedGroupPricingIndex(tokens, tokenIndex(tokens).placeOf(sign) + 1) < 0) return undefined
+  if (competesWithFollowingFixedGroupTopology(sourceText, tokens, sign, amount, groupSize)) return undefined
+  return { amount, value: decimalText(value) }
 }
 
 const tokensButNoise = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(({ kind }) => kind !== '噪声'))

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import type { SemanticEvidence } from '../evidence-token'
 import { textOf, written } from '../tokens-for-tests'
 import { resolveSemanticEvidenceRoles } from './resolve-roles'
 
@@ -50,17 +50,6 @@ test.each([
   for (const { raw, roleCandidates } of slots) {
     expect(roleCandidates).toEqual([{ role: 'selection', canonicalValue: raw, confidence: 'structural' }])
   }
-})
-
-test.each([
-  [')、(', true],
-  ['）， 【', true],
-  [')\n(', false],
-  [')+(', false],
-  [')(', false],
-])('%j parts two groups: %s', (mark, expected) => {
-  const tokens = resolved(`噪声〈(〉 号码〈01〉 噪声〈${mark}〉 号码〈02〉 噪声〈)〉`)
-  expect(tokens.some((token) => hasKnowledge(token, 'ontology.boundary.group'))).toBe(expected)
 })
 
 test.each([

@@ -234,7 +234,7 @@ function pieceOf({ id, kind, raw, line, start }: SemanticEvidence, from: number,
 }
 
 /** The tokens that stand right beside this one, without a gap. */
-export function touchingTokens(
+function touchingTokens(
   token: SemanticEvidence,
   evidence: readonly SemanticEvidence[],
 ): Pick<SemanticResidualAdjacency, 'before' | 'after'> {

@@ -32,7 +32,6 @@ test.each([
   ['开奖以03为准', ''], // a number that is neither date nor source
   ['01各10； 微信 12\n微信 03各10', 'ordinary-chat〈微信 12〉'],
   ['收到3条消息。3 条消息', 'ordinary-chat〈收到3条消息〉'],
-  ['你有3条新消息，01各10', 'ordinary-chat〈3条新消息〉'], // 03 would be booked
   ['马上到\n01各10', 'ordinary-chat〈马上到〉'],
   ['马', ''],
   ['01各10\n马也要', ''],

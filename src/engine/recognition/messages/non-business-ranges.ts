@@ -99,7 +99,7 @@ function chatInSentence(sentence: Sentence): ScopedNonBusinessRange | undefined 
   const { reasonCode } = chatVerdict(surface)
   const isChat = reasonCode === 'ordinary-chat' && hasOnlyEmbeddedZodiacWordEvidence(surface, tokens())
   if (isChat || reasonCode === 'accounting-review-chat') return { start, end, reasonCode }
-  return planInSentence(sentence, reasonCode === 'planned-or-question-order') ?? countInSentence(sentence)
+  return planInSentence(sentence, reasonCode === 'planned-or-question-order')
 }
 
 /** What the list of open items would say of this text. */
@@ -125,14 +125,6 @@ const isCommandNoise = (token: SemanticEvidence): boolean =>
 
 const countsMessages = ({ surface, tokens }: Sentence): boolean =>
   /[0-9０-９]\s*条(?:消息|信息|通知)/u.test(surface) && isSemanticQuantityMessageChat(surface, tokens())
-
-/** 3条新消息，01各10: the order stands, and the 3 is not played. */
-function countInSentence({ surface, start }: Sentence): ScopedNonBusinessRange | undefined {
-  const [count] = surface.includes('条') ? matchedPlaces(surface, MESSAGE_COUNT) : []
-  return count && { start: start + count.start, end: start + count.end, reasonCode: 'ordinary-chat' }
-}
-
-const MESSAGE_COUNT = /(?<![0-9０-９])[0-9０-９]+条(?:新|未读)?(?:消息|信息|通知)/gu
 
 /** 准备下注01各10 is no order yet, but 准备下班了01各10 may be; in 01各10是否收到 the question follows one. */
 function planInSentence(

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { inShort, messageOf, NO_NESTED_BUILDS } from '../../messages-for-tests'
+import { inShort, NO_NESTED_BUILDS } from '../../messages-for-tests'
 import { orderOf } from '../../segmentation/orders-for-tests'
 import { adjacentCapabilityAmountBlocksScope } from './adjacent-blocks'
 
@@ -28,16 +28,6 @@ test.each([
   const message = orderOf(text)
   const model = adjacentCapabilityAmountBlocksScope(message, NO_NESTED_BUILDS)
   expect(model && inShort(message, model)).toBe(expected)
-})
-
-test.each([
-  ['单位〈元〉 噪声〈 〉 介词〈一个号〉{pricing.per-selection}', true],
-  ['噪声〈，〉 介词〈一个号〉{pricing.per-selection}', false],
-])('behind signs and their amount, %s prices each number: %s', (behind, isPerNumber) => {
-  const message = messageOf(
-    `玩法〈特码〉 号码〈01〉 金额〈5〉 噪声〈 〉 玩法〈特肖〉 生肖〈鼠〉 生肖〈牛〉 金额〈10〉 ${behind}`,
-  )
-  expect(adjacentCapabilityAmountBlocksScope(message, NO_NESTED_BUILDS) === undefined).toBe(isPerNumber)
 })
 
 test('an order reaches from its first selection to its price, or as far as it does alone', () => {

@@ -1,6 +1,5 @@
-import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
-import { isBlankNoise } from '../../../evidence/roles/subtotals'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
@@ -28,7 +27,7 @@ export const adjacentCapabilityAmountBlocksScope: ClauseRecogniser = (message, b
   if (!isSeries) return undefined
 
   const blocks = blocksOf(message)
-  if (blocks.length === 0 || blocks.some((block) => isPricedPerNumber(message, block))) return undefined
+  if (blocks.length === 0) return undefined
 
   const orders = blocks.flatMap((block) => ordersOfBlock(message, build, block))
   const grouping = { start: orders[0]?.sourceRange.start ?? 0, end: orders.at(-1)?.sourceRange.end ?? 0 }
@@ -89,23 +88,6 @@ function takesList(capability: GameplayCapability, selections: readonly Semantic
     validateSemanticCapabilitySelectionCount(capability, selections.length, defaultKind).ok
   )
 }
-
-/** 特肖鼠牛10一个号: the price is meant for each number of a sign. */
-function isPricedPerNumber({ sourceText, tokens }: ClauseMessage, block: Block): boolean {
-  const { capability, selections, amount } = block
-  if (capability.family !== 'direct-zodiac' || soleSelectionKind(selections) !== 'zodiac') return false
-
-  const next = tokenIndex(tokens).after(amount.end, '号码', '生肖', '属性', '尾数', '玩法', '金额')
-  const behind = lyingWithin(tokens, amount.end, next?.start ?? sourceText.length)
-  const marker = behind.find((token) => token.kind !== '单位' && !isBlankNoise(token))
-  return (
-    marker?.kind === '介词' &&
-    PER_NUMBER_SURFACES.has(marker.raw) &&
-    hasKnowledge(marker, 'pricing.per-selection', 'ontology.pricing.per-selection')
-  )
-}
-
-const PER_NUMBER_SURFACES: ReadonlySet<string> = new Set(['一个号', '一个号码', '一个数'])
 
 /** One order, or one for each selection where the play takes them one by one. */
 function ordersOfBlock(message: ClauseMessage, build: ClauseBuilders, block: Block): readonly SiblingOrder[] {

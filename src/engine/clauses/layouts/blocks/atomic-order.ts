@@ -8,7 +8,6 @@ import {
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isTailAttribute } from '../../../evidence/token-questions'
 import type { GameplayCapability, SelectionKind } from '../../../gameplay/capability-rules'
-import { decimalValue } from '../../../gameplay/exact-amounts'
 import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import type { GroupingKind } from '../../../gameplay/pricing-contracts'
 import { mapped } from '../../../language/lists'
@@ -170,12 +169,7 @@ function isUnionOfNumbers({ tokens, terms }: ClauseMessage, order: PricedOrder):
     parallelSelectionSyntax: false,
     explicitParallelSetUnionSyntax: true,
   })
-  return union !== undefined && union.sources.length > 0 && union.expandedValues.every(canBeDrawn)
-}
-
-function canBeDrawn(number: string): boolean {
-  const value = decimalValue(number)
-  return Number.isInteger(value) && value >= 1 && value <= 49
+  return union !== undefined && union.sources.length > 0
 }
 
 /** All selections as one group, or the groups that the message itself parts; none when the play cannot take them. */

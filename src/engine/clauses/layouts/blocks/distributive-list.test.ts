@@ -54,7 +54,6 @@ test.each([
   [`玩法〈平尾〉 ${BREAK} ${tails('27')} ${EACH} 金额〈5〉`, each('平尾', '27')],
   [`玩法〈平尾〉 ${tails('27')} ${BREAK} ${EACH} 金额〈5〉`, undefined],
   [`玩法〈平尾〉 ${tails('2')} ${BREAK} ${tails('7')} ${BREAK} ${tails('35')} ${EACH} 金额〈5〉`, undefined],
-  [`${tails('27')} ${BREAK} ${BREAK} 玩法〈平尾〉 ${EACH} 金额〈5〉`, each('平尾', '27')],
 
   // signs that belong to the list or to its price
   [`玩法〈平尾〉 ${tails('27', DASH)} ${EACH} 金额〈5〉`, each('平尾', '27')],

@@ -196,7 +196,7 @@ function isParted(message: ClauseMessage, list: PricedList): boolean {
   const { core, joints } = list
   const noise = boundaryTokensBetween(message.tokens, core.start, core.end)
   const lineBreaks = noise.filter(({ raw }) => ONE_LINE_BREAK.test(raw))
-  const explained = new Set([...breaksBetweenParts(message, list, lineBreaks), ...breaksOfWholeList(list, lineBreaks)])
+  const explained = new Set(breaksBetweenParts(message, list, lineBreaks))
   return noise.some(
     (token) =>
       semanticClauseBoundaryStrength(token.raw) === 'strong' &&
@@ -217,17 +217,6 @@ function breaksBetweenParts({ sourceText }: ClauseMessage, list: PricedList, lin
     countLineBreaks(sourceText.slice(core.start, selected.start)) +
     countLineBreaks(sourceText.slice(selected.end, core.end))
   return lineCount === 1 ? [...before, ...behind] : []
-}
-
-/** All twelve signs are one list, however they are laid out; tails may stand below or above their play. */
-function breaksOfWholeList(list: PricedList, lineBreaks: LineBreaks): LineBreaks {
-  const { gameplay, selected } = list
-  const registered = lineBreaks.filter((token) => hasKnowledge(token, 'ontology.boundary.strong'))
-
-  if (!areCompactTails(list)) return []
-  return gameplay.end <= selected.start
-    ? lyingWithin(registered, gameplay.end, selected.start)
-    : lyingWithin(registered, selected.end, gameplay.start)
 }
 
 const isCompactTail = (token: SemanticEvidence): boolean => hasKnowledge(token, 'structure.compact-ping-tail')

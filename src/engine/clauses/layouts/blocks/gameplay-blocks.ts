@@ -4,7 +4,6 @@ import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import { LINE_END_BUT_CR, type SourceRange } from '../../../language/source-text'
-import { resolveAttributeFromRegistry } from '../../../numbers/attribute-registry'
 import { isPricingTerm } from '../../../terms/canonical-term'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import {
@@ -70,10 +69,9 @@ function ordersOfBlock(
     bindingId: (_, place) => `semantic-explicit-physical-block-pricing-${found.pricingBindings.length + place + 1}`,
     strongBoundary: previous && boundaryFromTokens('independent-strong-boundary', lineEnds),
   })
-  const mayMixKinds = model.parentGrouping?.kind === 'multi-source-banker-drag'
   const clauses = orders.clauses.flatMap((clause) => {
     const price = orders.pricingBindings.find((binding) => isPriceOf(binding, clause.clauseId))
-    const isTaken = isTakenBy(block.gameplay, message, clause, mayMixKinds)
+    const isTaken = isTakenBy(block.gameplay, message, clause)
     return price && isTaken ? [closedOrder(block.gameplay, message, clause, price)] : []
   })
   return clauses.length === orders.clauses.length ? { ...orders, clauses, issues: [] } : undefined
@@ -109,28 +107,13 @@ function isTakenBy(
   gameplay: SemanticEvidence | undefined,
   { tokens }: ClauseMessage,
   { gameplayTokenIds, selectionTokenIds }: SemanticClause,
-  mayMixKinds: boolean,
 ): boolean {
   if (!gameplay || !gameplayTokenIds.includes(gameplay.id)) return true
 
   const selections = namedTokens(tokens, selectionTokenIds)
   const kind = soleSelectionKind(selections)
   const { acceptedKinds = [] } = resolveSemanticGameplayCapability(gameplay.normalized)?.selection ?? {}
-  return (kind !== undefined && acceptedKinds.includes(kind)) || (mayMixKinds && selections.every(standsForNumbers))
-}
-
-/** A number, a tail or another attribute whose numbers are known. */
-function standsForNumbers({ kind, normalized }: SemanticEvidence): boolean {
-  switch (kind) {
-    case '号码':
-      return true
-    case '属性':
-      return resolveAttributeFromRegistry(normalized).ok
-    case '尾数':
-      return resolveAttributeFromRegistry(`${normalized}尾`).ok
-    default:
-      return false
-  }
+  return kind !== undefined && acceptedKinds.includes(kind)
 }
 
 const closedOrder = (

@@ -1,9 +1,4 @@
-import {
-  hasKnowledge,
-  isSelectionToken,
-  SELECTION_KINDS,
-  type SemanticEvidence,
-} from '../../../evidence/evidence-token'
+import { hasKnowledge, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isNoise, isOrderPart, isPriceMarker } from '../../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
@@ -61,23 +56,12 @@ function boundaryTokens(message: ClauseMessage): readonly SemanticEvidence[] {
       hasKnowledge(token, 'ontology.boundary.postfix-number-classifier') ||
       LINE_END.test(token.raw) ||
       token === partingDash ||
-      (LIST_MARK.test(token.raw) && closesOrder(token, message)) ||
-      announcesPrice(token, message),
+      (LIST_MARK.test(token.raw) && closesOrder(token, message)),
   )
 }
 
 const LINE_END = new RegExp(`${LINE_BREAK_CHARACTER}|[;；]`, 'u')
 const LIST_MARK = /[,，、。]/
-
-/** 各10：01.02，各20：03.04: the price behind the mark is for what follows. */
-function announcesPrice({ start, end, raw }: SemanticEvidence, { sourceText, tokens }: ClauseMessage): boolean {
-  if (!PARTS_LISTS.test(raw) || !PRICE_HEADING.test(sourceText.slice(end, end + 16))) return false
-  const previous = tokenIndex(tokens).before(start)
-  return previous !== undefined && isSelectionToken(previous)
-}
-
-const PARTS_LISTS = /^[\s,，、。]+$/
-const PRICE_HEADING = /^[各每][个号码数]?\s?\d+元?\s?[:：]/u
 
 /** 01各10----02各20: a dash run that may stand for a line of its own. */
 export const isRepeatedDashBoundary = (token: SemanticEvidence): boolean =>

@@ -23,16 +23,6 @@ test.each([
   [`${CANCELLED} 噪声〈\n〉 号码〈02〉`, undefined],
   [`${CANCELLED} 噪声〈\n〉 ${ORDER} 噪声〈\n〉 撤销〈取消〉`, undefined],
 
-  // The play of a cancelled bet still rules what it takes behind it.
-  [
-    `撤销〈不要〉 玩法〈二中二〉 号码〈01〉 ${ORDER} 噪声〈\n〉 号码〈03〉 ${bet('04', '5')}`,
-    `? 二中二: 01 02 | 二中二: 03 04 = 5 per-selection | ${CANCEL}〈不要 二中二 01 02 各 5〉`,
-  ],
-  [
-    `撤销〈不要〉 玩法〈二中二〉 号码〈01〉 ${ORDER} 噪声〈\n〉 ${bet('04', '5')}`,
-    `? 二中二: 01 02 | 04 = 5 per-selection | ${CANCEL}〈不要 二中二 01 02 各 5〉`,
-  ],
-
   // The comma behind the price of a range ends what the control governs.
   [
     `彩种〈香港〉 否定〈不要〉 ${RANGE} 噪声〈，〉 ${ORDER}`,

@@ -1,10 +1,8 @@
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
-import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isBlank, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../../language/source-text'
 import { isPricingTerm } from '../../../terms/canonical-term'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'
 import {
   createBlockingIssue,
@@ -14,11 +12,9 @@ import {
   type SemanticClauseScope,
   type SemanticControlScope,
 } from '../../clause-scope'
-import { changedToken } from '../../equal-copies'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
 import { controlTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { isClosedModel } from '../../nested-models'
-import { acceptsSelection, isOneGroup } from '../line-local/business-lines'
 import { openClause } from './interrupted-heading'
 
 /** 不要01各10, and 02各5 on the next line: what is cancelled stands apart, the rest goes on. */
@@ -35,8 +31,7 @@ export const locallyIsolatedControlScope: ClauseRecogniser = (message, build) =>
 
   const governed = new Set(controlled.flatMap(({ start, end }) => lyingWithin(tokens, start, end)))
   const others = tokens.filter((token) => !governed.has(token))
-  const lent = controlled.flatMap((stretch) => playStillInForce(message, stretch, others) ?? [])
-  const rest = withTokens(message, [...lent, ...others])
+  const rest = withTokens(message, others)
   if (selectionTokens(rest).length === 0 || positiveAmounts(rest).length === 0) return undefined
 
   const model = build.base({ ...rest, allowCapabilityAtomicGraph })
@@ -47,32 +42,6 @@ export const locallyIsolatedControlScope: ClauseRecogniser = (message, build) =>
   return (isPricedApart && hasPricedOrder) || isClosedModel(rest, model)
     ? withControls(message, model, controlled)
     : undefined
-}
-
-/** 不要三中三01.02.03各10, then 04.05.06各10: only the bet is taken back, so its play still governs what it takes. */
-function playStillInForce(
-  message: ClauseMessage,
-  { start, end }: SourceRange,
-  others: readonly SemanticEvidence[],
-): SemanticEvidence | undefined {
-  const gameplay = lyingWithin(message.tokens, start, end).findLast(({ kind }) => kind === '玩法')
-  const amount = tokenIndex(others).after(end, '金额')
-  const next = amount ? lyingWithin(others, end, amount.start) : []
-  const selections = next.filter(isSelectionToken)
-  const [first] = selections
-  const isFree =
-    !next.some(({ kind }) => kind === '玩法' || kind === '彩种') && !hasSemanticExplicitPerNumberPricingRelation(next)
-  return gameplay && first && isFree && takesNext(gameplay, selections)
-    ? changedToken(gameplay, { start: first.start, end: first.start, line: first.line })
-    : undefined
-}
-
-function takesNext({ normalized }: SemanticEvidence, selections: readonly SemanticEvidence[]): boolean {
-  const capability = executableCapability(normalized)
-  const takesSingles = capability?.grouping.defaultKind === 'single-selection-list'
-  return takesSingles
-    ? selections.every((selection) => acceptsSelection(capability, selection))
-    : isOneGroup(capability, selections)
 }
 
 /** The rest of the message with a clause for each stretch that a control governs. */

@@ -45,8 +45,6 @@ test.each([
     '特肖鼠各5，平尾1尾各10，2尾各20',
     ['特肖: 鼠 = 5 per-selection', '平尾: 1尾 = 10 per-clause', '平尾: 2尾 = 20 per-selection'],
   ],
-  // Tails that are written like those before them are no numbers.
-  ['二连尾35各10\n46各20', ['二连尾: 35 = 10 per-selection', '二连尾: 46 = 20 per-selection']],
   // An open question is kept with its segment, but not an amount that nobody asks about.
   ['01各10，老澳02', ['01 = 10 per-selection', '? 02 | ! missing-amount〈02〉']],
   ['01各10\n02各20 30元', ['01 = 10 per-selection']],

@@ -117,9 +117,7 @@ function localSegment(
   const capability = resolveSemanticGameplayCapability(before.gameplay?.normalized)
   // A token without width at the end opens the next segment.
   const tokens = startingWithin(message.tokens, range.start, range.end)
-  const own = cut({ ...message, tokens }, range)
-  const isLent = before.gameplay && goesOnInTails(own, before, capability)
-  const local = isLent ? cut({ ...message, tokens }, range, { lent: [before.gameplay] }) : own
+  const local = cut({ ...message, tokens }, range)
 
   const [first] = selectionTokens(local)
   const preceding = segments[place - 1]
@@ -131,39 +129,10 @@ function localSegment(
     hasHandoffs,
     before,
     capability,
-    selections: readByPlay(selectionTokens(local), capability),
+    selections: selectionTokens(local),
     opensRegionBlock: first !== undefined && tokenIndex(local.tokens).before(first.start, '彩种') !== undefined,
     followsTitle: opening !== undefined && COLON_AT_LINE_END.test(opening),
   }
-}
-
-/** 二连尾35.46各10 12.24各20: further pairs of tails, written like those before them. */
-function goesOnInTails(
-  own: ClauseMessage,
-  { selection: last }: SegmentContext,
-  capability: GameplayCapability | undefined,
-): boolean {
-  const selections = selectionTokens(own)
-  return (
-    capability?.family === 'linked-tail' &&
-    last !== undefined &&
-    selections.length > 0 &&
-    [last, ...selections].every(({ raw }) => new Set(raw.match(/\d/g)).size === capability.grouping.fixedGroupSize) &&
-    !names(own, '玩法', '彩种') &&
-    !hasPerNumberMarker(own)
-  )
-}
-
-/** Under a tail play numbers are tails, where they make just one group. */
-function readByPlay(
-  selections: readonly SemanticEvidence[],
-  capability: GameplayCapability | undefined,
-): readonly SemanticEvidence[] {
-  const projected = projectSemanticCapabilityTailSelections(selections, capability)
-  const isGroup =
-    projected.length === capability?.grouping.fixedGroupSize &&
-    projected.every(({ id }) => tokenIndex(selections).withId(id) !== undefined)
-  return isGroup ? projected : selections
 }
 
 function readUpTo(message: ClauseMessage, context: SegmentContext, offset: number): SegmentContext {
