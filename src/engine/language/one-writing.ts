@@ -194,7 +194,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   // 100块钱平特鼠: the price touches its play.
   [new RegExp(`${SUM}[元块米]钱(?=${PLAY})`, 'gu'), (price) => ` ${price.slice(0, -1)}`],
   // 100块买05，50块买07
-  [new RegExp(`(?<=(?:^|[，,。；;\\n])\\s?${SUM}[元块米])钱?买(?=\\s?\\d)`, 'gu'), blanks],
+  [new RegExp(`(?<=(?:^|[，,。；;\\n])\\s?${SUM}[元块米])钱?买(?=\\s?(?:特码)?\\d)`, 'gu'), blanks],
   // 05十块买鸡五十块: the next order
   [new RegExp(`(?<=[元块米])[买要来写打下](?=${SIGNS}\\s?${AMOUNT}[元块米])`, 'gu'), () => ' '],
   // 特码三十六买五十
@@ -213,6 +213,10 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [new RegExp(`(?<=${DRAW})六合(?=[\\s，,。:：]|$)`, 'gu'), blanks],
   // 平特鸡50，另外香港，平特狗50: the draw is that of the next order.
   [new RegExp(`(?<=(?:再来|另外|还有|接着|然后|最后)(?:${DRAW}|香港))[，,](?=\\s?\\S)`, 'gu'), () => ' '],
+  // 平特鸡50，全部新澳
+  [new RegExp(`全部(?=${DRAW}|香港)`, 'gu'), () => '都是'],
+  // 鸡的话50，狗的话100
+  [new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW}|香港)的话(?!费)`, 'gu'), blanks],
   // 港的 11 12各20
   [new RegExp(`(?<=(?:^|[\\s，,。；;])${DRAW})的(?=\\s*(?:${BEGINNING_OF_ORDER}|[\\s,，。；;]|$))`, 'gmu'), () => ' '],
   // 香港也要05 17各10 is an order of its own, 香港也要 means the one before once more.

@@ -333,9 +333,10 @@ const TELLS_PAYMENT =
   /^(?:(?:昨[天晚]|上[次期]|今[天晚]|刚才?)的?)?\d{2,}[元块]?(?:红包|(?:已经?|刚)?[转付打发](?:[给到]?你|过去|账|了))\P{N}*$/u
 
 const PLAY_OR_DRAW = '(?:特码|平特|平码|特肖|连[肖尾码]|[二三四][连中][二三四肖尾]|[五六七八九]不中|香港|[新老]?澳门?)'
-/** 今天特码不买了，平特蛇100: the order is for another play than the refused one. */
+/** 今天特码不买了，平特蛇100, 香港没开，写新澳: the order is for another play or draw. */
 const REFUSES_ANOTHER = new RegExp(
-  `^(?=[^，,]{0,12}不[买要玩跟打写])(?:今[天晚]|[这本]期)?(?:不.)?(?<refused>${PLAY_OR_DRAW})(?:[都就先]?不.)?了?[，,](?!.*\\k<refused>).*${PLAY_OR_DRAW}`,
+  `^(?=[^，,]{0,12}不[买要玩跟打写])(?:今[天晚]|[这本]期)?(?:不.)?(?<refused>${PLAY_OR_DRAW})(?:[都就先]?不.)?了?[，,](?!.*\\k<refused>).*${PLAY_OR_DRAW}|` +
+    '^(?<closed>香港|[新老]澳门?)今?晚?(?:[没不]开|停)奖?了?[，,](?!.*\\k<closed>).*(?:香港|[新老]澳)',
   'u',
 )
 

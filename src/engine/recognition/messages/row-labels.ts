@@ -5,6 +5,7 @@ import { LatePattern, matchesIn, type Pattern } from '../../language/late-patter
 import { mapped } from '../../language/lists'
 import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
+import { ZODIAC_NUMBERS } from '../../numbers/zodiac-table'
 
 /** What only names the rows of an order: the 1. and 2. of a list, the 号码： of a form, and 6月14日. */
 export const rowLabelsIn = (text: string): readonly SourceRange[] =>
@@ -47,10 +48,10 @@ const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) =
 /** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50, 平特鸡50(2)平特狗50 */
 const ROW_BEGINS = `(?<=^${BLANKS}|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|[各${ZODIACS}]\\d{1,6}[元块米]?(?:[ 、]{1,3}|(?=[(（])))`
 const ROW = new LatePattern(
-  `(?=[(（\\d一二三四五六七八九十])${ROW_BEGINS}[(（]?(?<ordinal>[1-9]\\d?|[一二三四五六七八九十])(?:[.．、)）]|(?<=\\p{L})[,，])` +
+  `(?=[(（\\d一二三四五六七八九十])${ROW_BEGINS}[(（]?(?<ordinal>[1-9]\\d?|[一二三四五六七八九十])(?:[.．、)）]|(?<=\\p{L})[,，]|[,，](?=${BLANKS}(?:${GAMEPLAY_VOCABULARY_PATTERN})))` +
     `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S))(?=(?<list>.{0,80}))`,
   'gmu',
-  /1[.．、)）]|一[.．、)）,，]/u,
+  /[1一][.．、)）,，]/u,
 )
 
 /** Tells how many are listed, and is none of them. */
@@ -65,6 +66,11 @@ export const countLabelsIn = (text: string): readonly CountLabel[] => [
   ...labelsOf(text, COUNT_AND_LIST, fits),
   ...labelsOf(text, COUNT_AND_PRICED_LIST, differs),
   ...labelsOf(text, LIST_AND_COUNT, fits),
+  ...mapped(matchesIn(text, SIGN_OF_NUMBERS), ({ index: start, 0: label, groups = {} }) => ({
+    start,
+    end: start + label.length,
+    turnsOrder: !areOfSign(groups),
+  })),
   ...[PLAY_BEHIND_SIGNS, PLAYS_BEHIND_SIGNS, WHOSE_NUMBERS].flatMap((pattern) =>
     mapped(matchesIn(text, pattern), ({ index, 0: orders, groups: { doubt = '' } = {} }) => {
       const end = index + orders.length
@@ -121,6 +127,25 @@ const LIST_AND_COUNT = new LatePattern(
 )
 const MEMBERS = new RegExp(`\\d+|[一二三四五六七八九十]+|[${ZODIACS}]`, 'gu')
 const PRICE_BEHIND = /[\s.。,，、]+\d+$/u
+
+const TWO_DIGITS = '\\d\\d(?:[ .,，、]{1,3}\\d\\d){0,4}'
+/** 05 17 29 41都是虎各10, 04 16 28 40四个兔各20, 虎的05 17各10: whose numbers they are. */
+const SIGN_OF_NUMBERS = new RegExp(
+  `(?:[都全]是|(?<all>[三四五]个))(?<sign>[${ZODIACS}])(?=\\s?[各每])(?<=(?<!\\d)(?<numbers>${TWO_DIGITS})\\s?.{3})|` +
+    `(?<owner>[${ZODIACS}])的(?=(?<owned>${TWO_DIGITS})\\s?[各每=])`,
+  'gu',
+)
+function areOfSign({
+  all,
+  sign,
+  numbers,
+  owner = sign,
+  owned = numbers,
+}: Readonly<Record<string, string | undefined>>) {
+  const ofSign: readonly number[] = new Map<string | undefined, readonly number[]>(ZODIAC_NUMBERS).get(owner) ?? []
+  const listed = owned?.match(/\d+/gu)?.map(Number) ?? []
+  return listed.every((number) => ofSign.includes(number)) && (all === undefined || listed.length === ofSign.length)
+}
 
 // Doubts that a label brings
 
