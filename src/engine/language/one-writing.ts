@@ -219,6 +219,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW}|香港)的话(?!费)`, 'gu'), blanks],
   // 港的 11 12各20
   [new RegExp(`(?<=(?:^|[\\s，,。；;])${DRAW})的(?=\\s*(?:${BEGINNING_OF_ORDER}|[\\s,，。；;]|$))`, 'gmu'), () => ' '],
+  // 香港一样: the orders above, once more. 新澳香港一样 names both draws.
+  [new RegExp(`(?<=(?:^|[\\s，,。；;])(?:香港|${DRAW}))[一照]样`, 'gu'), () => '同样'],
   // 香港也要05 17各10 is an order of its own, 香港也要 means the one before once more.
   [new RegExp(`(?<=${DRAW})也[是要来买打下写]?(?=\\s?${BEGINNING_OF_ORDER})`, 'gu'), blanks],
   // 50元正, 十元整

@@ -422,7 +422,7 @@ function pricedLists(text: string, evidence: readonly SemanticEvidence[]): reado
 /** 01.02二中二100 03.04各10, 六肖中特鼠牛虎兔龙蛇50，红波各5: behind a play that has its selections, the 100 is the price. */
 function isPriceOfGroup(
   text: string,
-  { kind, raw, end }: SemanticEvidence,
+  { kind, raw, start, end }: SemanticEvidence,
   list: readonly SemanticEvidence[],
 ): boolean {
   const play = list.findLast(isPlay)
@@ -433,9 +433,13 @@ function isPriceOfGroup(
     last &&
     play &&
     (list.at(-1) === play ? !/[,，。;；\r\n]/u.test(text.slice(last.end, play.start)) : last.kind === '生肖')
-  if (kind !== '号码' || !isComplete || !mayTake(play, selections)) return false
+  // 08 20 32复式二中二10
+  const isPool = play && last && POOL_BEHIND.test(text.slice(last.end, start))
+  if (kind !== '号码' || !(isPool || (isComplete && mayTake(play, selections)))) return false
   return Number(raw) > 49 || (!raw.startsWith('0') && /^\s*(?:[,，。;；\r\n]|$)/u.test(text.slice(end, end + 4)))
 }
+
+const POOL_BEHIND = /^[^,，。;；\r\n]*复[式试]/u
 
 const NO_PART_OF_LISTS: ReadonlySet<SemanticEvidence['kind']> = new Set(['单位', '合计', '噪声', '彩种'])
 
