@@ -62,6 +62,7 @@ describe('may be a name', () => {
     ['香港数', false, false],
     ['老彩', false, false],
     ['香港专区', false, false],
+    ['①香港', false, false],
     ['三家', false, false],
     ['包', false, false],
     ['+', false, false],

@@ -213,10 +213,13 @@ export function isMessageTime(text: string): boolean {
 /** 张三：我的号 before 05各10 */
 const goesOnBehindName = (name: string): boolean => partsAtColons(name).slice(1).some(isTalkBeforeColon)
 
+/** ①香港, 一、老澳 and （1）新澳 name the draw of a row. */
+const ROW_NUMBER = /^(?:[①-⑩][.．、)）]?|[(（]?(?:\d{1,2}|[一二三四五六七八九十])[.．、)）])/u
+
 function partsAtColons(name: string): readonly string[] {
   return name
     .split(/[:：]/u)
-    .map((part) => part.trim())
+    .map((part) => part.replace(ROW_NUMBER, '').trim())
     .filter(Boolean)
 }
 

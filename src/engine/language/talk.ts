@@ -514,10 +514,11 @@ export const LONGEST_REMARK = 100
 /** 是狗100, 不好意思 是45号, 哦不，狗100: below an order, it stands for that. */
 export const opensCorrection = (text: string): boolean => text.search(CORRECTION) === 0
 
-/** Before the first stake there is nothing to correct: 帮我写，是平特鸡100. */
+/** Before the first stake there is nothing to correct or to repeat: 帮我写，是平特鸡100, 帮老公也写一份，平特鸡100. */
 function correctionsIn(text: string): readonly Remark[] {
   const stake = text.search(STAKE)
-  return matchesIn(text, CORRECTION)
+  return [CORRECTION, ONE_MORE]
+    .flatMap((pattern) => matchesIn(text, pattern))
     .filter(({ index }) => stake >= 0 && stake < index)
     .map(({ index, 0: { length } }) => ({ start: index, end: index + length, turnsOrder: true }))
 }
@@ -526,21 +527,21 @@ const STAKE = /[\d十百千]/u
 const CORRECTION = new RegExp(
   `(?<=^|[\\s\\d，,。；;！!…])(?:${[
     '(?<!\\d)(?:(?:不好意思|应该|其实|不对|[打写说搞弄看报]?错了?)[\\s，,]*)?(?:还?是|[换改]成?)',
-    '(?:[哦噢喔啊哎呃]?不+(?:是不?)*|等一?下|应该是|我(?:是说|的意思是))[\\s，,。！!…]*',
+    '(?:[哦噢喔啊哎呃]?不+(?:是不?)*|等一?下|应该是?|我(?:是说|的意思是))[\\s，,。！!…]*',
   ].join('|')})(?=[\\d各每平特包${SIGNS}]|[二三四五六七八九][连中肖不])`,
   'gu',
 )
 
-/**
- * 我和老婆一人一注, 两个人都买, 平特鸡50，我老婆也要, 三家都写: how often is the stake paid? Behind 一人一注： stands a list of the two
- * bets.
- */
+/** 平特鸡50，我老婆也要, 平特鸡50，追加50, 平特鸡50，一样再来 */
+const ONE_MORE =
+  /(?:(?:[婆公妈爸哥姐弟妹友]|阿\p{Script=Han})也(?:[买要写]上?(?:一[注份单个样])?|来一[注份单个样])|来一样的?|一样再来|追加?\s?\d{2,6}[元块]?|[+＋]\s?(?:[5-9]\d|\d{3,6})[元块]?)(?=$|[\s，,。！!])/gu
+
+/** 我和老婆一人一注, 两个人都买, 三家都写: how often is the stake paid? Behind 一人一注： stands a list of the two bets. */
 const FOR_SEVERAL = new RegExp(
   [
     '(?:[^\\s，,]俩|[两二三四五\\d]个?人|我[跟和]\\p{Script=Han}{1,3}|[跟和]我)(?:[都各](?:来(?!了)|[买要写下]|(?=[一每\\d]))|(?=平?特?肖?\\p{Script=Han}各))',
     '(?:[每一]个?人|人手)(?:[来买写要下]?一[注份单个组](?![：:])|(?=\\d|平特))',
     '[两三每各](?:个?[彩盘场]|家(?!人))(?:[都各](?:[来买要写下]|(?=\\d))|(?=\\s?(?:\\d|平特|[，,。]|$)))',
-    '(?:[婆公妈爸哥姐弟妹友]|阿\\p{Script=Han})也(?:[买要写]上?(?:一[注份单个样])?|来一[注份单个样])(?=$|[\\s，,。！!])',
   ].join('|'),
   'gu',
 )

@@ -30,6 +30,7 @@ test.each([
   ['2、03 04', '噪声 fixed-group-list-unproved-price〈2〉'], // a number of the list, or of the line?
   ['1、05', open('1')],
   ['1.05', open('1')],
+  ['（1）48 37', open('1')],
   ['2、03、04', ''],
   ['5、12 33', ''],
 ])('%j', (message, changes) => {

@@ -133,6 +133,7 @@ function lineOrdinal(
       first !== undefined &&
       (isHan ||
         isTitled ||
+        /^\s*[(（]/.test(head[0]) ||
         (first.raw.startsWith('0') &&
           (second
             ? sourceText.slice(first.end, second.start).trim() !== mark

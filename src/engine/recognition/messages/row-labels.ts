@@ -35,23 +35,34 @@ function rowNumbersIn(text: string): readonly RegExpExecArray[] {
 }
 
 const isLabel = ({ 0: label, groups: { play, list = '' } = {} }: RegExpExecArray): boolean =>
-  play !== undefined || ONLY_CLOSED.test(label) || PARTED.test(list) || (IN_WORDS.test(label) && /^\s?\d/u.test(list))
+  play !== undefined ||
+  ONLY_CLOSED.test(label) ||
+  EACH.test(list) ||
+  PARTED.test(list) ||
+  (IN_WORDS.test(label) && /^\s?\d/u.test(list))
 
-const ONLY_CLOSED = /^[^(（]+[)）]$/u
+/** 1) and ① */
+const ONLY_CLOSED = /^[^(（]+[)）]$|[①-⑩]/u
+/** 1、各200 above 二连肖 */
+const EACH = /^\s?[各每]/u
 /** 一、05 17各10 */
 const IN_WORDS = /^[^\d(（]/u
 /** 1. 32-15=15, but not 1. 13. 25 */
 const PARTED = /^ (?!.*[.．、] ).*\d/u
 
-const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) => [numeral, String(place + 1)])
+const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) => [
+  numeral,
+  String(place + 1),
+  '①②③④⑤⑥⑦⑧⑨⑩'.charAt(place),
+])
 
 /** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50, 平特鸡50(2)平特狗50 */
 const ROW_BEGINS = `(?<=^${BLANKS}|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|[各${ZODIACS}]\\d{1,6}[元块米]?(?:[ 、]{1,3}|(?=[(（])))`
 const ROW = new LatePattern(
-  `(?=[(（\\d一二三四五六七八九十])${ROW_BEGINS}[(（]?(?<ordinal>[1-9]\\d?|[一二三四五六七八九十])(?:[.．、)）]|(?<=\\p{L})[,，]|[,，](?=${BLANKS}(?:${GAMEPLAY_VOCABULARY_PATTERN})))` +
+  `(?=[(（\\d一二三四五六七八九十①-⑩])${ROW_BEGINS}[(（]?(?<ordinal>[1-9]\\d?|[一二三四五六七八九十①-⑩])(?:[.．、)）]|(?<=[①-⑩])|(?<=\\p{L})[,，]|[,，](?=${BLANKS}(?:${GAMEPLAY_VOCABULARY_PATTERN})))` +
     `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S))(?=(?<list>.{0,80}))`,
   'gmu',
-  /[1一][.．、)）,，]/u,
+  /[1一][.．、)）,，]|①/u,
 )
 
 /** Tells how many are listed, and is none of them. */

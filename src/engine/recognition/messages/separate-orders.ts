@@ -277,14 +277,14 @@ function ordersBelowPrices(text: string, evidence: readonly SemanticEvidence[]):
   let isBelowPrice = false
   let lists: readonly Row[] = []
   for (const [place, row] of rows.entries()) {
-    const { price } = row
+    const [price] = row.prices
     if (!price) {
       lists = [...lists, row]
       continue
     }
     const [first] = row.words.filter(isSelectionToken)
     const next = rows[place + 1]
-    const list = first ? row : next && !next.price ? { ...next, start: row.start } : undefined
+    const list = first ? row : next?.prices.length === 0 ? { ...next, start: row.start } : undefined
     // 鼠 above 10，牛: the price is that of the 鼠.
     const mayLead: boolean = isBelowPrice || lists.length === 0 || LEADS.test(text.slice(price.end, price.end + 4))
     const isInFront: boolean = mayLead && list !== undefined && !(first && first.start < price.start)
@@ -294,8 +294,11 @@ function ordersBelowPrices(text: string, evidence: readonly SemanticEvidence[]):
         first && !isInFront ? row : (list ? [list] : lists.slice(1)).find((other) => !goesOn(other, evidence))
       if (opening) openings.push(titleWithin(opening)?.start ?? opening.start)
     }
-    isBelowPrice = isInFront
-    lists = isInFront && first ? [row] : []
+    // In 各10：05 17，鸡各5 the last price stands behind its list, and in 09各10 特码05 17 the last list has none.
+    const last = row.prices.at(-1) ?? price
+    const isBehind = lyingWithin(evidence, row.prices.at(-2)?.end ?? row.start, last.start).some(isSelectionToken)
+    isBelowPrice = isInFront && !isBehind
+    lists = row.words.findLast((word) => word === last || isSelectionToken(word)) === last ? [] : [row]
   }
   return openings
 }
@@ -306,7 +309,7 @@ const LEADS = /^[元块米]?\s?[:：]/u
 interface Row {
   readonly start: number
   readonly words: readonly SemanticEvidence[]
-  readonly price: SemanticEvidence | undefined
+  readonly prices: readonly SemanticEvidence[]
 }
 
 function rowsOf(text: string, evidence: readonly SemanticEvidence[]): readonly Row[] {
@@ -340,8 +343,8 @@ function rowsOf(text: string, evidence: readonly SemanticEvidence[]): readonly R
         ? isPairConnector(marker) && joinsListAbove(marker, text, evidence)
         : TWO_NUMBERS.test(text.slice(token.start, token.start + 8))
     }
-    const price = own.find((token, place) => isPositiveAmount(token) && !isNumber(token, place))
-    rows.push({ start: above?.start ?? start, words, price })
+    const prices = own.filter((token, place) => isPositiveAmount(token) && !isNumber(token, place))
+    rows.push({ start: above?.start ?? start, words, prices })
   }
   return rows
 }
@@ -354,7 +357,7 @@ const isPartOfPrice = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '介词' || kind === '金额' || kind === '单位' || kind === '彩种' || !/[\p{L}\p{N}]/u.test(raw)
 
 /** The play above rules the row, too. 特码 is what numbers without a play are. */
-function goesOn({ start, words }: Omit<Row, 'price'>, evidence: readonly SemanticEvidence[]): boolean {
+function goesOn({ start, words }: Omit<Row, 'prices'>, evidence: readonly SemanticEvidence[]): boolean {
   const play = tokenIndex(evidence).before(start, '玩法')
   const list = [...words.filter(isSelectionToken), ...words.filter(({ kind }) => kind === '介词')]
   const isRuled = play !== undefined && !takesPricedNumbers(executableCapability(play.normalized))
