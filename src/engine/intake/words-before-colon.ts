@@ -15,8 +15,13 @@ import { holdsOnlyKnownParts, isBusinessSemanticHeader } from './business-headin
 export function isTalkBeforeColon(phrase: string): boolean {
   if (isTalk(phrase)) return true
   const parts = phrase.split(PAUSES)
-  return parts.length > 1 && parts.every((part) => isTalk(part) || isSentence(part))
+  const isSaid = (part: string): boolean => isTalk(part) || isSentence(part)
+  // 今晚手气不错，平特 ends in a title. Before it, a few letters may be a name: 张三，平特.
+  const said = isBusinessSemanticHeader(parts.at(-1) ?? '') ? parts.slice(0, -1) : parts
+  return parts.length > 1 && said.every((part) => isSaid(part) || (said !== parts && part.length > LONGEST_NAME))
 }
+
+const LONGEST_NAME = 3
 
 /** 补单, 取消, 第一单: not even a time makes it a name, as it does 就这样吧. */
 export const isTalkOfOrders = (phrase: string): boolean => isTalk(phrase) && OF_ORDERS.test(phrase)
@@ -74,9 +79,9 @@ const DRAW_OR_SIGN = new RegExp(`[港澳双${ZODIAC_TEXT}]`, 'u')
 const SAID_TWICE = /^([^急试看谢])\1+$/u
 /** 下班了, 发工资了 */
 const ENDS_IN_CHANGE = /了吧?$/u
-/** 听说这个稳, 帮隔壁老王写 */
+/** 听说这个稳, 帮隔壁老王写, 刚下班 */
 const NOBODYS_NAME =
-  /^(?:听.{0,4}说|有人|(?:[他她]们?|[人大]家|别人)说|我(?:觉得|感觉|[们爸妈老想要看]|.*[要买写报打单的]$))|^刚.+[的有]$|^[帮替给代跟].+[买要写报打补下带记](?:的|一?下|个|上)?$|..说的?$|聊天记录/u
+  /^(?:听.{0,4}说|有人|(?:[他她]们?|[人大]家|别人)说|我(?:觉得|感觉|[们爸妈老想要看]|.*[要买写报打单的]$))|^刚(?:.+[的有]$|[上下忙到回起吃睡])|^在[上忙开加外家]|^[帮替给代跟].+[买要写报打补下带记](?:的|一?下|个|上)?$|..说的?$|聊天记录/u
 const SENTENCE =
   /[:：,，。]|\d[\s./、-]+\d|取消|撤[销回单]|退单|作废|[不别]买|删除|^(?:我|咱|俺|帮|替|你好|今晚|今天|听说|有人|他们|这)|.(?:[买要写报打补]的?|吗|呢|吧|一下|不要了?|[补加下追改第一二三四五\d]单|更正|改[成为]|[今明]晚|\d[元块米])$/u
 
