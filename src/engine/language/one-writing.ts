@@ -3,7 +3,7 @@ import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { HOLDS_WORDS } from './source-text'
 
 /**
- * A text in the one writing that all rules read: 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as  23号五十. Every
+ * A text in the one writing that all rules read: 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as 23 号五十. Every
  * character keeps its place.
  */
 export function inOneWriting(written: string): string {
@@ -74,11 +74,14 @@ const HOLDS_NUMBERS = new RegExp(`零|^(?!.*[一二三四][${ONE_TO_NINE}]).*(?:
 const spokenInDigits = (list: string): string =>
   HOLDS_NUMBERS.test(list) ? list.replace(NUMERAL, inDigits).replace(/[.、和跟与及]/gu, '，') : list
 
-function inDigits(numeral: string): string {
+/** The blank stands behind the digits, and before the last number of a list: whoever marks the list marks whole numerals. */
+function inDigits(numeral: string, place = 0, text = ''): string {
   // The 10 is longer than 十, which may also be a sign between two numbers.
   if (numeral === '十') return '拾'
   const plain = numeral.replace(/[ 号]/u, '')
-  return (decimalDigits(plain) ?? String(hanNumeralValue(plain))).padStart(numeral.length)
+  const digits = decimalDigits(plain) ?? String(hanNumeralValue(plain))
+  const isLast = place > 0 && place + numeral.length === text.length
+  return isLast ? digits.padStart(numeral.length) : digits.padEnd(numeral.length)
 }
 
 const amountOf = (amount: string): number => Number(decimalDigits(amount) ?? hanNumeralValue(amount))
@@ -189,10 +192,10 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
         `(?=(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(?:[\\s，,。；;]|$))`,
       'gu',
     ),
-    (words) => words.replace(/[元块米]?钱?[的买]?\s?$/u, '元').padStart(words.length),
+    (words) => words.replace(/[元块米]?钱?[的买]?\s?$/u, '元').padEnd(words.length),
   ],
-  // 100块钱平特鼠: the price touches its play.
-  [new RegExp(`${SUM}[元块米]钱(?=${PLAY})`, 'gu'), (price) => ` ${price.slice(0, -1)}`],
+  // 100块钱平特鼠
+  [new RegExp(`${SUM}[元块米]钱(?=${PLAY})`, 'gu'), (price) => `${price.slice(0, -1)} `],
   // 100块买05，50块买07
   [new RegExp(`(?<=(?:^|[，,。；;\\n])\\s?${SUM}[元块米])钱?买(?=\\s?(?:特码)?\\d)`, 'gu'), blanks],
   // 05十块买鸡五十块: the next order

@@ -51,9 +51,12 @@ export function spacedAmounts(scan: Scan): void {
   }
 }
 
-/** No number is 0. Any other digit behind the blank may begin the next list, unless nothing follows: 各5 8，36各10. */
+/**
+ * No number is 0. Any other digit behind the blank may begin the next list, unless nothing follows: 各5 8，36各10. In 各5 5 the
+ * price may stand twice, and more than two blanks are no slip: there a remark has stood.
+ */
 const SPACED_AMOUNT = new RegExp(
-  `(?<amount>\\d${LAYOUT_SPACE}+(?:0|\\d(?=\\s*(?:${UNIT_TEXT}|(?:${CLAUSE_END_CHARACTER}\\s*)*$))))` +
+  `(?<amount>(?<first>\\d)${LAYOUT_SPACE}{1,2}(?:0|(?!\\k<first>)\\d(?=\\s*(?:${UNIT_TEXT}|(?:${CLAUSE_END_CHARACTER}\\s*)*$))))` +
     `(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${CLAUSE_END_CHARACTER}|$))`,
   'dgu',
 )
