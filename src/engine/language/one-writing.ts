@@ -98,7 +98,7 @@ const DRAW = '(?:[老新]?[港澳]|[老新]?澳门)'
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
 
 const SUM = `(?:\\d{1,6}|[${HAN_NUMERALS}]{1,6})`
-const ONE_ORDER = '[一1][组注个单份]'
+const ONE_ORDER = '[一1几][组注个单份][，,]?'
 const PRICED_LIST =
   '[\\s:：]{0,3}\\d{1,2}(?:[\\s.,，、-]{1,3}\\d{1,2}(?!\\d)){0,48}(?:号?\\s?[各每=元块米文]|[ ,，]\\d{3})'
 /** How the name of a play begins. */
@@ -169,7 +169,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [
     new RegExp(
       `第[${ONE_TO_NINE}1-9](?:[组注个单份]|(?=[，,、:：]))(?=[\\s:：，,、]{0,3}(?:\\d{1,2}(?:[\\s.,，、-]+\\d|号?\\s?[各每=])|${PLAY_OR_SIGN}))` +
-        `|(?<=中[二三四]|不中|特[串肖]|平特)\\s?${ONE_ORDER}(?=${PRICED_LIST}|${PLAY_OR_SIGN})`,
+        `|(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])\\s?${ONE_ORDER}(?=${PRICED_LIST}|${PLAY_OR_SIGN})`,
       'gu',
     ),
     blanks,
@@ -220,6 +220,11 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [new RegExp(`全部(?=${DRAW}|香港)`, 'gu'), () => '都是'],
   // 鸡的话50，狗的话100
   [new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW}|香港)的话(?!费)`, 'gu'), blanks],
+  // 鸡50香港的, 鸡50买香港
+  [
+    /(?<=\d[元块]?)(?:[买写下打投](?:香港|[新老]澳)|(?:香港|[新老]澳)的)(?![\p{L}\d])/gu,
+    (found) => ` ${found.replace(/^[买写下打投]|的$/u, '')}`,
+  ],
   // 港的 11 12各20
   [new RegExp(`(?<=(?:^|[\\s，,。；;])${DRAW})的(?=\\s*(?:${BEGINNING_OF_ORDER}|[\\s,，。；;]|$))`, 'gmu'), () => ' '],
   // 香港一样: the orders above, once more. 新澳香港一样 names both draws.

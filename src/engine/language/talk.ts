@@ -292,7 +292,7 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   if (leavesOrderOpen(around.map((part) => textOf(line, part)))) {
     return around.map((part) => ({ start: part[0]?.start ?? 0, end: part.at(-1)?.end ?? 0, turnsOrder: true }))
   }
-  const isBehindAmount = /[\d元块米文斤钱)）]$/u.test(textOf(line, atoms.slice(begin, end)))
+  const isBehindAmount = /[\d元块米文斤钱)）](?:香港|[新老]?澳门?|港)?$/u.test(textOf(line, atoms.slice(begin, end)))
   return [
     ...remarkOf(line, atoms.slice(0, begin), false, false),
     ...turnsWithin(line, atoms.slice(begin, end)),

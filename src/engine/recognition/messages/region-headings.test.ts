@@ -36,13 +36,14 @@ test.each([
 })
 
 test.each([
-  ['这是香港的', '噪声〈这是〉 彩种〈香港〉 噪声〈的〉', true],
-  ['不好意思 是香港的', '噪声〈不好意思〉 噪声〈是〉 彩种〈香港〉 噪声〈的〉', true],
-  ['香港01', '彩种〈香港〉 号码〈01〉', false],
-  ['先打香港', '噪声〈先打〉 彩种〈香港〉', true],
-  ['香港开了吗', '彩种〈香港〉 噪声〈开了吗〉', false],
-])('%s: the draw of what follows is in doubt: %s', (text, tokens, isInDoubt) => {
-  expect(doubtfulHeading(text, written(tokens, text))?.regions).toEqual(isInDoubt ? [] : undefined)
+  ['这是香港的', '噪声〈这是〉 彩种〈香港〉 噪声〈的〉', []],
+  ['不好意思 是香港的', '噪声〈不好意思〉 噪声〈是〉 彩种〈香港〉 噪声〈的〉', []],
+  ['香港01', '彩种〈香港〉 号码〈01〉', undefined],
+  ['先打香港', '噪声〈先打〉 彩种〈香港〉', []],
+  ['香港开了吗', '彩种〈香港〉 噪声〈开了吗〉', undefined],
+  ['另外老澳', '噪声〈另外〉 彩种〈老澳〉', ['老澳门六合彩']],
+])('%s: the draw of what follows, if it is clear', (text, tokens, regions) => {
+  expect(doubtfulHeading(text, written(tokens, text))?.regions).toEqual(regions)
 })
 
 const heading = (persistence: RegionHeading['persistence'], ...regions: readonly string[]): RegionHeading => ({

@@ -65,6 +65,7 @@ export function doubtfulHeading(text: string, evidence: readonly SemanticEvidenc
   const isOfDraws = evidence.every(({ kind }) => kind === '彩种' || kind === '噪声' || kind === '否定')
   const regions = isOfDraws ? regionsSaid(text) : []
   if (regions.length === 0) return undefined
+  if (LEADS_ON.test(wordsBesideDraws(text))) return { body: text, regions, persistence: 'same-nickname' }
 
   // 不好意思 是老澳的
   const said = [withoutOpeningTalk(text), text].map(wordsBesideDraws).find((words) => words !== '')
@@ -84,6 +85,8 @@ const regionsSaid = (text: string): readonly string[] => [
 const wordsBesideDraws = (text: string): string => withoutHeadingMarks(text.replace(DRAWS_SAID, ''))
 const DRAWS_SAID = /老[澳奥]门?|新[澳奥]门?|香港|港彩|[澳奥]门|[港澳奥]|HK|两[个边]彩?/gu
 
+/** 另外老澳 speaks of the next orders alone. */
+const LEADS_ON = /^(?:另外|然后|接着|接下来|最后|[再下]来|还有)+$/u
 /** 以下香港. But 上面香港，下面老澳 speaks of the orders before it as well. */
 const ONLY_BELOW = /^[^上前]*(?:[以如]下|下面)[^上前]*$/u
 
