@@ -186,7 +186,7 @@ const NAMES_BANKERS = new RegExp(
 const WORD_FOR_SIGNS = /^(?:家禽|野兽)$|肖$/u
 
 const ORDER_AND_NEXT_TITLE =
-  /(?:\d.*[，。；,;]|^[^:：]*\d[^:：]*[、.．/／]|\d[-=/／]\d+(?!\d))(?<title>[^，。；,;、.．/／]+)$/su
+  /(?:\d.*[，。；,;]|^[^:：]*\d[^:：]*[、.．/／+＋]|\d[-=/／]\d+(?!\d))(?<title>[^，。；,;、.．/／+＋]+)$/su
 
 const NUMBER_TO_PRICE = /\d\s*[号號]$/u
 /** 🌸1号, 小2号. 🇭🇰 names a draw. */

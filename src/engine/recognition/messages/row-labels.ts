@@ -132,7 +132,7 @@ const COUNT_AND_LIST = new LatePattern(
   /[个码肖]/u,
 )
 const LIST_AND_COUNT = new LatePattern(
-  `${COUNT}${UNIT}(?=[,，\\s]?(?:(?:平特|特肖)?[各每复]|[二三四五]连|一[个组注]))(?<=(?<list>${NUMBERS}|${SIGNS})[\\s.,，、]?\\k<count>${UNIT})`,
+  `${COUNT}${UNIT}(?=[,，\\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注]))(?<=(?<list>${NUMBERS}|${SIGNS})[\\s.,，、]?\\k<count>${UNIT})`,
   'gu',
   /[个码]/u,
 )

@@ -154,7 +154,12 @@ function listsOfTheirOwn(
       starts.push(first.start)
       play = undefined
     }
-    if (title) play = { title, isHeading: isHeading(title, list), closesList: title === list.at(-1) }
+    if (title)
+      play = {
+        title,
+        isHeading: isHeading(title, list),
+        closesList: closes(title, list),
+      }
 
     const selections = list.filter(isSelectionToken)
     // 二中二05/18 22/31: a pair that is no group has no price yet.
@@ -173,6 +178,12 @@ function goesOnBefore(
   const place = list.indexOf(title)
   if (!play || play.isHeading || !list.slice(place).some(isSelectionToken)) return false
   return mayTake(play.title, list.slice(0, place))
+}
+
+/** 01.02二中二100, 08 20特码各50. But 04.05.06各20 below 01.02.03三中三各10 may be the next group. */
+function closes(title: SemanticEvidence, list: readonly SemanticEvidence[]): boolean {
+  const isGrouped = executableCapability(title.normalized)?.grouping.defaultKind === 'fixed-groups'
+  return title === (isGrouped ? list.at(-1) : list.findLast(({ kind }) => kind !== '介词'))
 }
 
 /** Whether the play above rules the list no more. */
@@ -391,9 +402,10 @@ const PRICE_OF_PLAY = new LatePattern(
 
 const BLANKS = '[^\\S\\r\\n]*'
 const PRICE_IN_FRONT = `${BLANKS}(?:[各每][个号码]{0,2}\\d{1,6}[元块米]?|\\d{1,6}[元块米])${BLANKS}`
-/** A line break or full stop, 再来, and what stands before a price with its colon: 鸡50 各10：05 17 */
+const LEADING_PRICE = `(?:${PRICE_IN_FRONT}[:：]|[各每]\\D{0,2}\\d+(?:[元块米]\\s?| )\\d\\d(?!\\d))`
+/** A line break or full stop, 再来, and what stands before a price in front: 鸡50 各10：05 17, 鸡50，各10 05 17 */
 const ROW_ENDS = new RegExp(
-  `[\\r\\n；;]|(?<!\\d)。|。(?!\\d)|[,，](?=${PRICE_IN_FRONT}[:：]|[各每]\\D{0,2}\\d+[元块米]?$|再来|还有|另外)|(?<=[=\\p{L}]\\s?\\d{1,6}[元块米]?)[^\\S\\r\\n](?=${PRICE_IN_FRONT}[:：])`,
+  `[\\r\\n；;]|(?<!\\d)。|。(?!\\d)|[,，](?=${LEADING_PRICE}|[各每]\\D{0,2}\\d+[元块米]?$|再来|还有|另外)|(?<=[=\\p{L}]\\s?\\d{1,6}[元块米]?)[^\\S\\r\\n](?=${LEADING_PRICE})`,
   'gmu',
 )
 
@@ -449,7 +461,8 @@ const NO_PART_OF_LISTS: ReadonlySet<SemanticEvidence['kind']> = new Set(['单位
 /** Alone on its line or with the price behind it, a play rules all that follows. */
 function isHeading(play: SemanticEvidence, list: readonly SemanticEvidence[]): boolean {
   const next = list[list.indexOf(play) + 1]
-  return next === undefined ? !list.some(isSelectionToken) : next.line > play.line || next.kind === '介词'
+  if (next === undefined || next.kind === '介词') return !list.slice(0, list.indexOf(play)).some(isSelectionToken)
+  return next.line > play.line
 }
 
 function mayTake(play: SemanticEvidence, list: readonly SemanticEvidence[]): boolean {
@@ -529,8 +542,8 @@ function endBefore(opening: number, text: string, evidence: readonly SemanticEvi
   if (!isClosed || BEGINS_WITH_COLON.test(gap.text)) return undefined
   const isBehindNumber = tokenIndex(evidence).before(gap.start, '号码')?.end === gap.start
   if (isBehindNumber && closesGroups(text, evidence, opening)) return undefined
-  // 41= has lost its price, and no letter more.
-  return gap.start + (/^[=＝]/u.test(gap.text) ? 1 : 0)
+  // 41= has lost its price, and no letter more. 05（10） ends with its bracket.
+  return gap.start + (/^[=＝)）]/u.test(gap.text) ? 1 : 0)
 }
 
 /** 还有27号200 begins with its 还有. But a 复 may go on with the play above, and 单双；平特鸡100 begins with 平特. */

@@ -44,6 +44,9 @@ test.each([
   expect(doubts(holdsCountLikeNumber, `号码〈${number}〉 介词〈${marker}〉 金额〈100〉`)).toEqual([isDoubtful]),
 )
 
+test('虎四个号各10 counts the numbers of the sign', () =>
+  expect(doubts(holdsCountLikeNumber, '生肖〈虎〉 介词〈个号〉 金额〈10〉')).toEqual([false]))
+
 const POOL_OF_FIVE = '号码〈11〉 噪声〈 〉 号码〈12〉 噪声〈 〉 号码〈13〉 噪声〈 〉 号码〈14〉 噪声〈 〉 号码〈15〉'
 
 test.each([

@@ -17,9 +17,11 @@ import type { ClauseTokens } from './doubt'
 /** 四个号一百, and behind 12.24各10 3个30元: the number, or how many there are and what they cost? */
 export function holdsCountLikeNumber(
   { tokens }: ClauseMessage,
-  { selections: [number, ...others], markers: [marker], amounts: [total] }: ClauseTokens,
+  { gameplays, selections: [number, ...others], markers: [marker], amounts: [total] }: ClauseTokens,
 ): boolean {
   if (!number || !total || others.length > 0) return false
+  // 虎四个号各10
+  if (number.kind === '生肖' && gameplays.length === 0) return false
   if (!/^个[号数]?码?$/u.test(marker?.raw ?? '') || number.raw.startsWith('0')) return false
   if (marker?.raw !== '个') return true
 
