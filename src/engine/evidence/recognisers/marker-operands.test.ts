@@ -36,6 +36,7 @@ test.each([
   ['各10一起', ''],
   ['各10一共20', ''],
   ['各5三中三', ''],
+  ['各一百,三中三11', ''],
 
   ['各五五', '噪声 malformed-chinese-amount〈五五〉'],
   ['各五五10', '噪声 malformed-mixed-amount〈五五10〉'], // told once
@@ -56,7 +57,7 @@ test.each([
   ['1,000,01', false, '1,000'],
   ['5，100，02', false, '5'],
   ['5，100', false, undefined],
-  ['5,鼠,02', false, '5,鼠'],
+  ['50,三中三11,44,48', false, undefined], // the list belongs to 三中三
   ['5,,02', false, '5,'],
   ['5,01,牛', false, undefined],
 ])('the price in %s各3, one number behind it: %s', (text, commaFreePool, price) => {

@@ -28,9 +28,10 @@ export function markerOperands(scan: Scan): void {
 /** 各1.5万 is 15000, 各1.2.3 is no amount. A plain operand is left to those who know what stands around it. */
 function completeOperands(scan: Scan): void {
   for (const marker of scan.lexicalPricingRanges) {
-    const written = operandBehind(scan, marker, scan.completeNumericOperand)
-    if (!written) continue
+    const numeral = operandBehind(scan, marker, scan.completeNumericOperand)
+    if (!numeral) continue
 
+    const written = operandBeforeNextWord(scan, numeral)
     const boundary = numbersBehindPrice(scan, written)
     if (boundary && hasValue(boundary.ownedAmount)) continue
 
@@ -109,7 +110,7 @@ const isMixed = (operand: string): boolean => /\d/.test(operand) && HAN_NUMERAL.
 
 const HAN_NUMERAL = new RegExp(`[${CHINESE_AMOUNT_CHARACTER}]`, 'u')
 
-/** The operand up to the marker, total or play that begins inside it: 各5一共10, 各10三中三. */
+/** The operand up to the marker, total or play that begins inside it: 各5一共10, 各10三中三, 各一百,三中三. */
 function operandBeforeNextWord(scan: Scan, operand: Captured): Captured {
   const isInside = ({ start }: SourceRange): boolean => start > operand.start && start < operand.end
   const reachesOut = (range: SourceRange): boolean => isInside(range) && range.end > operand.end
@@ -120,8 +121,10 @@ function operandBeforeNextWord(scan: Scan, operand: Captured): Captured {
     ...scan.lexicalDeclaredTotalRanges.filter(isInside),
     ...gameplayWordsFrom(scan, operand).filter(reachesOut),
   ].map(({ start }) => start)
-  const end = Math.min(operand.end, ...ends)
-  return { text: scan.scanText.slice(operand.start, end), start: operand.start, end }
+  if (ends.length === 0) return operand
+
+  const text = scan.scanText.slice(operand.start, Math.min(...ends)).replace(/[,.点]+$/u, '')
+  return { text, start: operand.start, end: operand.start + text.length }
 }
 
 /** Words for plays in an operand and over its end, with one character more, which some of them look at. */
@@ -222,8 +225,8 @@ interface CommaPriceBoundary {
 }
 
 /**
- * The comma between the price at `start` and the numbers that the marker at `markerStart` prices: the first with
- * nothing but numbers behind it that does not group digits. With `commaFreePool` only the last comma can be it.
+ * The comma between the price at `start` and the numbers that the marker at `markerStart` prices: the first that does
+ * not group digits, where nothing but numbers follows. With `commaFreePool` only the last comma can be it.
  */
 export function commaPriceOperandBoundary(
   scan: Scan,
@@ -236,12 +239,11 @@ export function commaPriceOperandBoundary(
     index,
     part: text.slice(1),
   }))
+  // 各50,三中三11,44各20: the list belongs to the word before it, and has nothing to do with this price.
+  if (!commas.every(({ part }) => holdsOnlyNumbers(scan, part))) return undefined
 
-  // Each part is read once, not again for every comma before it: a list may have thousands.
-  const numbersFrom = commas.findLastIndex(({ part }) => !holdsOnlyNumbers(scan, part)) + 1
-  const first = commaFreePool ? Math.max(numbersFrom, commas.length - 1) : numbersFrom
   const boundary = commas
-    .slice(first)
+    .slice(commaFreePool ? -1 : 0)
     .find(({ index, part }) => scan.commaSiblingPool.test(part) && !groupsDigits(surface.slice(index)))
   return boundary && { separator: start + boundary.index, ownedAmount: surface.slice(0, boundary.index) }
 }
