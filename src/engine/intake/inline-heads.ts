@@ -1,4 +1,4 @@
-import { isStake, isTarget } from '../language/bare-bets'
+import { holdsBareBet, isStake, isTarget } from '../language/bare-bets'
 import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
 import { LatePattern } from '../language/late-pattern'
 import { COLON, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION } from '../language/source-text'
@@ -181,6 +181,8 @@ const belongsToOrder = (message: InlineWechatMessage): boolean =>
   isDeclaredTotal(message) ||
   hasContextualTitleSegment(message) ||
   isTargetWithPrice(message) ||
+  // 虎50：兔30
+  (holdsBareBet(message.nickname) && holdsBareBet(message.text)) ||
   endsWithTitle(message.nickname)
 
 /** 平狗50，还有特肖 */

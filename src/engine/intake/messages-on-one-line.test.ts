@@ -36,6 +36,7 @@ test.each([
   ['张三：01号10元，每个号5元：18 29', false],
   ['张三：号码：01.02，金额：各10', false],
   ['张三：01各10，晚上8:30', false],
+  ['平特虎50🙏特码：05各5', false],
 ])('%s mixes messages: %s', (line, areMixed) => expect(mixesMessages(line)).toBe(areMixed))
 
 test('known names head further messages too', () => {

@@ -126,6 +126,8 @@ const isNameInText = (name: string): boolean =>
   !/[[【「"“]/u.test(name) &&
   isWechatNicknameCandidate(name) &&
   !isTalkBeforeColon(name) &&
+  // 平特虎50🙏特码：05各5
+  !isBusinessSemanticHeader(name.replace(/^\p{Extended_Pictographic}+/u, '')) &&
   !isContextualBusinessTitle(name) &&
   !isOwnedRegionTitle(name) &&
   !qualifiedOwnedRegionHead(name)

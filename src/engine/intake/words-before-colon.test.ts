@@ -18,6 +18,7 @@ test.each([
   ['香港先写 今晚香港的', '香港'],
   ['还有三中三 三中三加一注', '三中三'],
   ['我要鸡 给我写鸡', '鸡'],
+  ['加2连肖虎兔', '2连肖虎兔'],
   ['10元的', '10元'],
 ])('%s: %s', (phrases, role) => {
   const roles = phrases.split(' ').map((phrase) => [phrase, roleOf(phrase)])

@@ -34,7 +34,7 @@ export function titleAmongTalk(phrase: string, isHeading = isBusinessSemanticHea
   const said = phrase.replace(PEOPLE, '')
   const title = said.replace(LEADING, '').replace(BESIDE_TITLE, '')
   if (title === said || (title.length < 2 && !DRAW_OR_SIGN.test(title))) return undefined
-  return isHeading(title) || AMOUNT_OR_NUMBERS.test(title) || (!/\d/u.test(title) && holdsOnlyKnownParts(title))
+  return isHeading(title) || AMOUNT_OR_NUMBERS.test(title) || (!NUMBER.test(title) && holdsOnlyKnownParts(title))
     ? title
     : undefined
 }
@@ -73,6 +73,8 @@ const unknownIn = (phrase: string): string => phrase.replace(PEOPLE, ' ').replac
 const BEFORE_COLON =
   /(?<![^，,。！!？?；;\r\n])(?:(?:有人|听|[他她]们?)[^\d，,:：\r\n]{0,4}说[^\d，,:：\r\n]{0,20}[，,])?(?<phrase>[^，,。！!？?；;:：\r\n]{1,40})[:：](?!\s*\d+\s*[元块米]?\s*$)/gmu
 const PAUSES = /[，,。！!？?；;]+/u
+/** The 2 of 2连肖虎兔 belongs to the play. */
+const NUMBER = /\d(?![连中])/u
 const OF_ORDERS = new RegExp(`[\\d取消退撤改删更要帮明${OF_ORDERING}]`, 'u')
 const AMOUNT_OR_NUMBERS = /^\d+[元块米号]?$/u
 const DRAW_OR_SIGN = new RegExp(`[港澳双${ZODIAC_TEXT}]`, 'u')

@@ -323,8 +323,10 @@ function isGoverned(
 
 const AMOUNT_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['合计', '期数', '金额'])
 
+/** 200 or 4组, but not 166期. */
 const tellsAmount = (token: SemanticEvidence): boolean =>
-  AMOUNT_KINDS.has(token.kind) || (token.kind === '噪声' && isTerminalBarePositive(token))
+  (AMOUNT_KINDS.has(token.kind) && !token.raw.endsWith('期')) ||
+  (token.kind === '噪声' && isTerminalBarePositive(token))
 
 function takesSelections(
   capability: GameplayCapability,
