@@ -4,24 +4,18 @@ import { messageOf } from './messages-for-tests'
 
 const EACH = '介词〈各〉{ontology.pricing.per-selection}'
 const PRICE = `${EACH} 金额〈10〉`
-const THREE = '号码〈01〉 号码〈02〉 号码〈03〉'
 const SYSTEM = '噪声〈复式〉{grouping.system-combination}'
 const DRAG = '噪声〈拖〉'
 const BRACKET = '噪声〈(〉{ontology.boundary.group}'
 const ORDINAL = '噪声〈1.〉{ontology.annotation.fixed-group-list-ordinal.context-closed}'
 
-const { hasTitleBehindPrice, hasPriceBoundaryCandidate, hasPlayBehindZodiac, hasSeveralPricesForSingles } = conditions
+const { hasPriceBoundaryCandidate, hasPlayBehindZodiac, hasSeveralPricesForSingles } = conditions
 const { hasUnpricedLine, hasSystemAbovePricedLines, hasNoHeadingLine, endsWithZodiacPlay } = conditions
 const { dragsThroughPools, dragsForPairs, hasPostfixTitleLine, hasPricedListBeforeOthers } = conditions
 const { hasNumbersPricedOverLines, takesFixedGroups, splitsNumberedList } = conditions
 
 // For each condition a message that it takes, and others that fail by one trait.
 test.each<[conditions.MessageCondition, string, boolean]>([
-  [hasTitleBehindPrice, `号码〈01〉 金额〈10〉 ${THREE} 玩法〈三中三〉 金额〈5〉`, true],
-  [hasTitleBehindPrice, `号码〈01〉 金额〈10〉 玩法〈三中三〉 ${THREE} 金额〈5〉`, false],
-  [hasTitleBehindPrice, `号码〈01〉 金额〈10〉 ${THREE} 玩法〈三中三〉`, false],
-  [hasTitleBehindPrice, `${THREE} 玩法〈三中三〉 金额〈5〉`, false],
-
   [splitsNumberedList, `${ORDINAL} 生肖〈鼠〉`, true],
 
   [hasPriceBoundaryCandidate, `${BRACKET} 号码〈01〉 金额〈10〉 号码〈02〉 金额 0〈零〉`, true],

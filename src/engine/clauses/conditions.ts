@@ -68,15 +68,6 @@ export const allowsPrefixSplit: MessageCondition = (message) => message.allowClo
 /** A cancel, a negation, a query, or a modifier that nobody could read. */
 export const hasControl: MessageCondition = (message) => controlTokens(message).length > 0
 
-/** 三中三01.02.03 10 04.05.06 特码5: the only play stands between amounts, with selections in front of it. */
-export const hasTitleBehindPrice: MessageCondition = (message) => {
-  const index = tokenIndex(message.tokens)
-  const title = onlyGameplay(message)
-  const price = title && index.before(title.start, '金额')
-  if (!price || !index.after(title.end, '金额')) return false
-  return lyingWithin(selectionTokens(message), price.end, title.start).length > 0
-}
-
 /** 1. 鼠牛 2. 虎兔: the numbers of a list of groups. The closed prefix may be split off. */
 export const splitsNumberedList: MessageCondition = (message) => allowsPrefixSplit(message) && hasNumberedList(message)
 

@@ -1,9 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { resolveSemanticPoolCombinationFacts, type SemanticPoolCombinationFacts } from '../terms/pool-combinations'
 import { detectSharedParentScope } from '../terms/shared-parent'
-import { confirmedFixedGroupsWithSharedSuffixScope } from './layouts/groups/suffix-priced-groups'
-import { closedClause, inShort, messageOf, NO_NESTED_BUILDS } from './messages-for-tests'
-import { groupsBehindEarlierPrice, messageWideControl, poolCombination, sharedParent } from './whole-message-models'
+import { inShort, messageOf, NO_NESTED_BUILDS } from './messages-for-tests'
+import { messageWideControl, poolCombination, sharedParent } from './whole-message-models'
 
 // What the models rest on is proved elsewhere; here it is given.
 vi.mock('../terms/pool-combinations', { spy: true })
@@ -105,11 +104,4 @@ test('groups that nobody can tell apart leave an issue and no clause', () => {
   const model = sharedParent(message, NO_NESTED_BUILDS)
   expect(model && inShort(message, model)).toBe('! shared-parent-gameplay-conflict〈二连肖 三连肖〉')
   expect(model?.sharedParent?.state).toBe('ambiguous')
-})
-
-test('groups before a title are read without the order in front of them', () => {
-  vi.mocked(confirmedFixedGroupsWithSharedSuffixScope).mockImplementationOnce(closedClause)
-  const message = messageOf('号码〈01〉 金额〈10〉 号码〈02〉 号码〈03〉 玩法〈二中二〉 金额〈5〉')
-  const model = groupsBehindEarlierPrice(message, NO_NESTED_BUILDS)
-  expect(model && inShort(message, model)).toBe('二中二: 02 03 = 5 per-selection')
 })

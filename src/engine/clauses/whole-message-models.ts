@@ -10,7 +10,7 @@ import {
   type ResolvedSharedParent,
   type SemanticSharedParentGroup,
 } from '../terms/shared-parent'
-import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, withTokens } from './clause-message'
+import type { ClauseMessage, ClauseRecogniser } from './clause-message'
 import {
   createClause,
   createClauseScope,
@@ -22,7 +22,6 @@ import { pricingTerms, sole } from './facts/clause-primitives'
 import { boundaryFromTokens, sourceRange } from './facts/clause-tokens'
 import { amountTokens, controlTokens, onlyGameplay, selectionTokens } from './facts/message-facts'
 import { canonicalScopePricingBasis } from './facts/selection-rules'
-import { confirmedFixedGroupsWithSharedSuffixScope } from './layouts/groups/suffix-priced-groups'
 
 /** 撤销: a control that cannot be kept apart holds the whole message. */
 export const messageWideControl: ClauseRecogniser = (message) => {
@@ -52,19 +51,6 @@ export const messageWideControl: ClauseRecogniser = (message) => {
       },
     ],
   })
-}
-
-/** 特码01各10 02.03.04/05.06.07 三中三各5: what follows the last price before the title, as groups with one price. */
-export function groupsBehindEarlierPrice(
-  message: ClauseMessage,
-  build: ClauseBuilders,
-): SemanticClauseScope | undefined {
-  const title = onlyGameplay(message)
-  const price = title && tokenIndex(message.tokens).before(title.start, '金额')
-  if (!price) return undefined
-
-  const behindPrice = message.tokens.filter(({ start }) => start >= price.end)
-  return confirmedFixedGroupsWithSharedSuffixScope(withTokens(message, behindPrice), build)
 }
 
 /** 三中二 01.02拖03拖04.05各10: one value of each pool makes a bet. */

@@ -26,8 +26,6 @@ describe('one separator in the groups and another between them', () => {
 })
 
 test.each([
-  // Groups above a priced heading, up to the first line that is none.
-  ['01.02\n01.02.03\n\n04 05 06\n三中三每组10', '玩法〈三中三〉', ['04 05 06', '01.02.03']],
   ['01.02.03\n三中三', '玩法〈三中三〉', []],
   // One group before a place command.
   ['三中三 01 02 买10', '玩法〈三中三〉 命令 place-order〈买〉', []],

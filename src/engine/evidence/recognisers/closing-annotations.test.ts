@@ -22,11 +22,6 @@ test.each([
   ['门特新', '噪声〈门〉', '噪声 contextual-metadata-prefix〈门〉'],
   ['门特新', '噪声〈门特〉', '噪声〈门特〉'],
 
-  ['02号以上各5', '号码〈02〉', '号码〈02〉 噪声 selection-reference-suffix〈以上〉'],
-  ['02；以上各5', '号码〈02〉', '号码〈02〉'],
-  ['02以上各买5', '号码〈02〉', '号码〈02〉 噪声 selection-reference-suffix〈以上〉'],
-  ['02以上的', '号码〈02〉', '号码〈02〉'],
-
   ['01.02两个号各10', '号码〈01〉 号码〈02〉', '号码〈01〉 号码〈02〉 噪声 validated-selection-count〈两〉'],
   ['01.02两个数各10', '号码〈01〉 号码〈02〉', '号码〈01〉 号码〈02〉 噪声 validated-selection-count〈两〉'],
   ['01.02三个号各10', '号码〈01〉 号码〈02〉', '号码〈01〉 号码〈02〉'],
@@ -95,20 +90,9 @@ test.each([
   ['0头1头的红色红色各10', '', '介词 intersection〈的〉 属性 红波〈红色〉'],
   ['0头的红色绿色各10', '', ''],
 
-  ['龙数字+05.06各10', '', '噪声〈数字〉 噪声 selection-separator〈+〉'],
-
   [
     '01.02一个10',
     '介词〈一个〉{ontology.pricing.distributive-quantity} 号码 01〈一〉 金额〈10〉',
     '介词〈一个〉 金额〈10〉',
   ],
 ])('%s with %s', (text, known, tokens) => expect(read(text, known)).toBe(tokens))
-
-test.each([
-  ['01@02·03各10', '', '噪声 selection-separator〈@〉 噪声 selection-separator〈·〉'],
-  ['01·02.03各10', '', '噪声 selection-separator〈·〉'], // signs, and no words
-  ['三中三01@02·03各10', '玩法〈三中三〉', ''],
-])('signs between the numbers of %s', (text, play, separators) => {
-  const known = `${play} 号码〈01〉 号码〈02〉 号码〈03〉`.trim()
-  expect(read(text, known)).toBe(`${known} ${separators}`.trim())
-})

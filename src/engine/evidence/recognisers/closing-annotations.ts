@@ -1,11 +1,9 @@
 import { LatePattern } from '../../language/late-pattern'
-import { BLANK, LIST_SEPARATOR_CHARACTER, type SourceRange } from '../../language/source-text'
+import { BLANK, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, VALIDATED_COUNT } from '../evidence-token'
-import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { ZODIAC_ADD_EXPLICIT_NUMBER_PATTERN } from '../lexicon/selection-phrases'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, capturedIfAny, overlaps, strongSegmentStart } from '../scan-text'
@@ -15,20 +13,14 @@ import { rereadToken } from './zodiac-and-door-amounts'
 
 /** 以上各5, 三个号各10, 特尾1、3各10: words that only repeat or join what an order says. */
 export function closingAnnotations(scan: Scan): void {
-  if (scan.hasWords) wordsBesideSelections(scan)
-  separatorsOfPricedLists(scan)
-}
-
-function wordsBesideSelections(scan: Scan): void {
+  if (!scan.hasWords) return
   openPings(scan)
   doorsBeforeRegions(scan)
-  referencesToSelections(scan)
   declaredNumberCounts(scan)
   countsInDigits(scan)
   quantitiesOfOne(scan)
   specialTails(scan)
   headsWithTwoColours(scan)
-  numbersBesideZodiacs(scan)
   onlyQuantitiesInsideMarkers(scan)
 }
 
@@ -65,20 +57,6 @@ function doorsBeforeRegions(scan: Scan): void {
     )
   }
 }
-
-/** 01.02号以上各5 */
-function referencesToSelections({ board, scanText, sourceText }: Scan): void {
-  for (const match of matchAllWhen(scanText, scanText.includes('以上'), REFERENCE_TO_SELECTIONS)) {
-    const clause = { start: strongSegmentStart(sourceText, match.index), end: match.index }
-    if (numbersWithin(board.tokens, clause).length === 0) continue
-    board.push('噪声', captured(match, 'reference'), 'selection-reference-suffix', [
-      'ontology.annotation.previous-selections',
-      'ontology.annotation.context-closed',
-    ])
-  }
-}
-
-const REFERENCE_TO_SELECTIONS = new LatePattern(`号?(?<reference>以上)${PRICE}`, 'dgu')
 
 const numbersWithin = (tokens: readonly SemanticEvidence[], stretch: SourceRange) =>
   tokens.filter((token) => token.kind === '号码' && isWithin(stretch)(token))
@@ -157,14 +135,6 @@ const HEADS_WITH_COLOURS = new LatePattern(
   'dgu',
 )
 
-/** 龙数字+05.06各10 */
-function numbersBesideZodiacs({ board, scanText }: Scan): void {
-  for (const match of matchAllWhen(scanText, scanText.includes('数字'), ZODIAC_ADD_EXPLICIT_NUMBER_PATTERN)) {
-    board.push('噪声', captured(match, 'label'), '数字', ['ontology.selection.number-label.context-closed'])
-    board.push('噪声', captured(match, 'plus'), 'selection-separator', ['ontology.boundary.selection-separator'])
-  }
-}
-
 /** 一个: later steps may have read 一 as a number. */
 function onlyQuantitiesInsideMarkers({ board, distributivePricingRanges }: Scan): void {
   board.removeWhere(
@@ -174,25 +144,3 @@ function onlyQuantitiesInsideMarkers({ board, distributivePricingRanges }: Scan)
       distributivePricingRanges.some((range) => isWithin(range)(token)),
   )
 }
-
-/** 01@02·03各10: signs that only part the numbers of a list. */
-function separatorsOfPricedLists({ board, scanText, sourceText }: Scan): void {
-  if (!SIGN.test(sourceText)) return
-  for (const list of explicitPerSelectionPricingSiblingRanges(scanText)) {
-    const numbers = numbersWithin(board.tokens, list).toSorted((a, b) => a.start - b.start)
-    for (const [index, { start }] of numbers.entries()) {
-      const gapStart = numbers[index - 1]?.end ?? start
-      const gap = sourceText.slice(gapStart, start)
-      if (!ONLY_SEPARATORS.test(gap)) continue
-
-      for (const { index: offset, 0: signs } of gap.matchAll(SIGNS)) {
-        const range = { start: gapStart + offset, end: gapStart + offset + signs.length }
-        board.push('噪声', range, 'selection-separator', ['ontology.boundary.selection-separator'])
-      }
-    }
-  }
-}
-
-const SIGN = /[@·・‧⋯]/u
-const SIGNS = /[@·・‧⋯]+/gu
-const ONLY_SEPARATORS = new RegExp(`^(?:${BLANK}|${LIST_SEPARATOR_CHARACTER})+$`, 'u')

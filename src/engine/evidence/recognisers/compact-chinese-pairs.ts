@@ -1,6 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { LatePattern } from '../../language/late-pattern'
-import { DECORATION, type SourceRange } from '../../language/source-text'
+import type { SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidenceKind } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
@@ -14,10 +14,9 @@ import { matchAt } from './shared-context'
 
 /** 12二十元, 单+鼠牛各10, 1.2头单各5: a Han amount right behind its number; size and parity that belong to others. */
 export function compactChinesePairs(scan: Scan): void {
-  const pairs = chinesePairs(scan)
+  chinesePairs(scan)
   attributesBesideZodiacs(scan)
   headsWithOneProperty(scan)
-  boundariesBetween(scan, pairs)
 }
 
 /** 08五文 12十文. In 各12五文 the number is the amount of 各. */
@@ -120,15 +119,3 @@ const WHITE_SPACE = /\s*/uy
 function removeWithin({ board }: Scan, { start, end }: SourceRange, kinds: readonly SemanticEvidenceKind[]): void {
   board.removeWhere((token) => kinds.includes(token.kind) && token.start >= start && token.end <= end)
 }
-
-/** 08五文 12十文: the blank between two pairs. */
-function boundariesBetween({ board, sourceText }: Scan, pairs: readonly SourceRange[]): void {
-  for (const [index, { start: end }] of pairs.entries()) {
-    const start = pairs[index - 1]?.end ?? end
-    const separator = sourceText.slice(start, end)
-    if (!ONLY_DECORATION.test(separator) || board.overlapsAny({ start, end })) continue
-    board.append({ kind: '噪声', start, end, normalized: separator, knowledgeIds: ['ontology.boundary.weak'] })
-  }
-}
-
-const ONLY_DECORATION = new RegExp(`^${DECORATION}+$`, 'u')

@@ -7,12 +7,6 @@ import { doorRoles } from './door-roles'
 const UNIT = '噪声 approved-contextual-postfix-price-unit〈门〉'
 
 test.each([
-  [
-    '门(新老)',
-    '彩种 新澳门六合彩〈新〉 彩种 老澳门六合彩〈老〉 噪声 region-wrapper-boundary〈门(〉 噪声 region-wrapper-boundary〈)〉',
-  ],
-  ['门（ 香港 ）', '彩种 香港六合彩〈香港〉 噪声 region-wrapper-boundary〈门（ 〉 噪声 region-wrapper-boundary〈 ）〉'],
-
   ['01各10门', UNIT],
   ['05号10门', UNIT],
   ['01各0门', ''],

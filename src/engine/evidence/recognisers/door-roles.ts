@@ -1,8 +1,6 @@
-import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
 import { BLANK, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
-import { REGION_WRAPPER_PATTERN } from '../lexicon/pair-phrases'
 import {
   CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN,
   CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN,
@@ -23,41 +21,11 @@ export interface PriceUnitRanges {
   readonly contextualPostfixPriceUnitRanges: readonly SourceRange[]
 }
 
-/** 门(新老), 01各10门, and a region as a heading with its price. */
+/** 01各10门, and a region as a heading with its price. */
 export function doorRoles(scan: Scan): PriceUnitRanges {
-  bracketedRegions(scan)
   const contextualPostfixPriceUnitRanges = doorsBehindPrices(scan)
   pricedRegionHeadings(scan)
   return { contextualPostfixPriceUnitRanges }
-}
-
-function bracketedRegions({ board, scanText, scanCharacters }: Scan): void {
-  for (const match of matchAllWhen(scanText, scanCharacters.has('门'), REGION_WRAPPER_PATTERN)) {
-    const region = captured(match, 'region')
-    const term = resolveSemanticBusinessLanguageTerm(region.text, 'region')
-    if (term?.knowledgeId === 'ontology.region.parallel-old-new') {
-      for (const [index, short] of [...region.text].entries()) {
-        const start = region.start + index
-        board.push('彩种', { start, end: start + 1 }, resolveSemanticRegionSurface(short), [
-          'ontology.region.parenthesized-door-wrapper',
-          'ontology.region.parallel-old-new',
-          'ontology.region.contextual-short',
-        ])
-      }
-    } else {
-      board.push('彩种', region, resolveSemanticRegionSurface(region.text), [
-        'ontology.region.parenthesized-door-wrapper',
-      ])
-    }
-
-    const end = match.index + match[0].length
-    for (const boundary of [
-      { start: match.index, end: region.start },
-      { start: region.end, end },
-    ]) {
-      board.push('噪声', boundary, 'region-wrapper-boundary', ['ontology.region.parenthesized-door-wrapper-boundary'])
-    }
-  }
 }
 
 /** 01各10门, 05号10门: 门 is marked whatever else was read there. */

@@ -35,7 +35,6 @@ export function regions(scan: Scan, { annotationRanges }: AnnotationRanges): Reg
   countsOfDraws(scan)
   possibleName(scan)
   parallelPrefix(scan, fullNames)
-  specialZodiacBeforeRegion(scan, names.at(-1))
   regionsBeforeDoor(scan, names)
   appendRegions(scan, fullNames, annotationRanges)
   const directRegionRanges = scan.board.tokens
@@ -126,22 +125,6 @@ const ORDER = new LatePattern(
   `[\\d${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|特|平[${ZODIACS}]|复[式试]|包?${ATTRIBUTE_DIRECT_PATTERN}|${EACH_MARKER}`,
   'uy',
 )
-
-/** 鼠肖10澳, and nothing behind it. */
-function specialZodiacBeforeRegion({ board, scanText }: Scan, region: MarkerRange | undefined): void {
-  if (!region || scanText.slice(region.end).trim() !== '') return
-  const match = matchAt(scanText, region.start, SPECIAL_ZODIAC_PRICE)
-  if (!match) return
-
-  const { start, end } = captured(match, 'gameplay')
-  const knowledgeIds = ['gameplay.special-zodiac'] as const
-  board.append({ kind: '玩法', start, end, normalized: '特肖', knowledgeIds })
-  const normalized = resolveSemanticRegionSurface(region.surface)
-  board.append({ kind: '彩种', start: region.start, end: region.end, normalized, knowledgeIds })
-}
-
-/** Backwards from one place. */
-const SPECIAL_ZODIAC_PRICE = new RegExp(`(?<=[${ZODIACS}](?<gameplay>肖)\\s*${AMOUNT_TEXT}\\s*)`, 'duy')
 
 /** 香港门平特鼠10: 门 between region and play. 澳门 is a region itself. */
 function regionsBeforeDoor({ board, scanText }: Scan, names: readonly MarkerRange[]): void {

@@ -8,25 +8,6 @@ const read = (note: string) => {
   return declaredCounts(tokens, setUpScan(textOf(tokens)))
 }
 
-const SYSTEM = '玩法〈三中三〉 噪声〈复式〉 号码〈01〉'
-const COUNT = '期数 4〈共4〉 噪声〈组〉'
-
-// Counts stand at the end of the list.
-test.each([
-  [`${SYSTEM} 噪声〈，〉 合计〈共4〉 噪声〈组〉 噪声〈。〉`, `${SYSTEM} 噪声〈，〉 噪声〈。〉 ${COUNT}`],
-  [`${SYSTEM} 噪声〈改赔率共4组〉`, `${SYSTEM} 噪声〈改赔率〉 ${COUNT}`],
-  [`${SYSTEM} 噪声〈共4组，改共4组\n改〉`, `${SYSTEM} 噪声〈，改〉 噪声〈\n改〉 ${COUNT} ${COUNT}`],
-  ...[
-    `${SYSTEM} 噪声〈；〉 合计〈共4〉 噪声〈组〉`, // another order
-    `${SYSTEM} 合计〈共4〉 噪声〈组吧〉`,
-    '玩法〈特码〉 号码〈01〉 合计〈共4〉 噪声〈组〉',
-  ].map((note): [string, string] => [note, note]),
-])('a count of combinations: %j', (note, expected) => {
-  const tokens = read(note)
-  expect(told(tokens)).toBe(expected)
-  expect(new Set(tokens.map(({ id }) => id)).size).toBe(tokens.length)
-})
-
 test('a total is one token, whatever was found inside it', () => {
   const found = written('合计〈共100元〉 号码〈10〉 金额〈100〉 单位〈元〉 号码〈05〉', '共100元05')
   expect(told(declaredCounts(found, setUpScan('共100元05')))).toBe('合计〈共100元〉 号码〈05〉')

@@ -18,24 +18,6 @@ function changes(note: string): string {
 }
 
 const EACH = '介词〈各〉{ontology.pricing.per-selection}'
-const ORDER = `号码〈01〉 ${EACH} 金额〈10〉`
-const OLD_MACAU = '彩种 老澳门六合彩〈老〉'
-const UNKNOWN = '噪声〈老〉 unknown-business-surface'
-
-test.each([
-  [`${ORDER} 噪声〈\n〉 噪声〈老〉`, OLD_MACAU],
-  [`${ORDER} 噪声〈\n〉 噪声〈老〉 噪声〈\n〉 号码〈02〉`, ''], // it heads what follows
-  [`${ORDER} 噪声〈\n〉 噪声〈老〉 号码〈02〉`, ''],
-  // Each line begins with its draw.
-  [`彩种〈新〉 ${ORDER} 噪声〈\n〉 彩种〈老〉 噪声〈 〉 号码〈02〉`, ''],
-  [`噪声〈老〉 噪声〈\n〉 ${ORDER}`, ''],
-  ['玩法〈特码〉 号码〈01〉 金额〈10〉 噪声〈\n〉 噪声〈老〉', OLD_MACAU],
-  // It may belong to the line before, and nobody can tell.
-  ['号码〈01〉 金额〈10〉 噪声〈\n〉 噪声〈老〉', UNKNOWN],
-  [`${ORDER} 噪声〈 〉 号码〈02〉 噪声〈\n〉 噪声〈老〉`, UNKNOWN],
-  [`否定〈不要〉 ${ORDER} 噪声〈\n〉 噪声〈老〉`, UNKNOWN],
-  [`${ORDER} 噪声〈\n\n〉 噪声〈老〉`, ''],
-])('老 on a line below: %j', (note, expected) => expect(changes(note)).toBe(expected))
 
 const POOL = '号码〈01〉 噪声〈.〉 号码〈02〉'
 

@@ -1,24 +1,15 @@
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { OLD_MACAU } from '../../language/draws'
-import { semanticContextualRegionSurfaces } from '../../language/region-and-place-surfaces'
 import { INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import {
-  CONSUMED,
   createEvidenceToken,
   hasKnowledge,
   hasKnowledgeOf,
-  isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceCoverage,
   type SemanticEvidenceKind,
-  withKnowledge,
 } from '../evidence-token'
-import { resolveSemanticRegionSurface } from '../lexicon/region-words'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
 import { isBlankNoise, placeBeyond, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
-import { lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
 import { isPerSelectionMarker } from '../token-questions'
@@ -28,15 +19,14 @@ export interface AttachedPrefixes {
   readonly attachedPrefixIds: ReadonlySet<string>
 }
 
-/** 老 on the line below an order, 100 among the numbers of a list. */
+/** 100 among the numbers of a list. */
 export function lastPasses(
   tokens: readonly SemanticEvidence[],
   { sourceText }: Scan,
 ): AttachedPrefixes & { readonly tokens: readonly SemanticEvidence[] } {
-  const regions = withRepairs(tokens, (token) => oldMacauBehindOrder(token, tokens, sourceText))
   return {
-    tokens: withInvalidPoolNumbers(regions, sourceText),
-    attachedPrefixIds: new Set(attachedPrefixes(regions, sourceText).map(({ id }) => id)),
+    tokens: withInvalidPoolNumbers(tokens, sourceText),
+    attachedPrefixIds: new Set(attachedPrefixes(tokens, sourceText).map(({ id }) => id)),
   }
 }
 
@@ -57,67 +47,7 @@ const UNKNOWN: SemanticEvidenceCoverage = {
   reason: 'unknown-business-surface',
 }
 
-const isBusiness = (token: SemanticEvidence): boolean => isSelectionToken(token) || token.kind === '玩法'
-
 // 01 02各10, and 老 on the next line
-
-const OLD_MACAU_SHORTS: ReadonlySet<string> = new Set(
-  semanticContextualRegionSurfaces().filter(
-    (surface) => surface.length === 1 && resolveSemanticRegionSurface(surface) === OLD_MACAU,
-  ),
-)
-
-/** The region of the order on the line before, below all orders. Where it may be something else, it stays open. */
-function oldMacauBehindOrder(
-  token: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): SemanticEvidence | undefined {
-  if ((token.kind !== '噪声' && token.kind !== '彩种') || !OLD_MACAU_SHORTS.has(token.raw)) return undefined
-  if (!standsAlone(token, sourceText) || tokens.some((other) => isBusiness(other) && other.start >= token.end)) {
-    return undefined
-  }
-
-  const previousLine = lineFeedLine(sourceText, lineFeedLine(sourceText, token.start).start - 1)
-  if (closesOrder(token, previousLine.end, tokens)) {
-    const region = createEvidenceToken({
-      ...token,
-      kind: '彩种',
-      normalized: resolveSemanticRegionSurface(token.raw),
-      coverage: CONSUMED,
-    })
-    return withKnowledge(region, 'ontology.region.contextual-short.postfix-closed', 'ontology.region.contextual-short')
-  }
-  const mayBelongThere = tokensWithin(tokens, previousLine).some(isOrderPart)
-  return mayBelongThere
-    ? createEvidenceToken({ ...token, kind: '噪声', normalized: token.raw, coverage: UNKNOWN })
-    : undefined
-}
-
-const isOrderPart = (token: SemanticEvidence): boolean =>
-  isBusiness(token) || token.kind === '介词' || token.kind === '金额'
-
-/** On a line below another. */
-function standsAlone(token: SemanticEvidence, sourceText: string): boolean {
-  const line = lineFeedLine(sourceText, token.start)
-  return line.start > 0 && sourceText.slice(line.start, line.end).trim() === token.raw
-}
-
-/** Selections with a marker or their play, and as the last thing before the line end, a price. */
-function closesOrder(region: SemanticEvidence, orderEnd: number, tokens: readonly SemanticEvidence[]): boolean {
-  const index = tokenIndex(tokens)
-  const amount = index.before(orderEnd, '金额')
-  if (!amount || !isPositiveAmount(amount) || amount.line !== region.line - 1) return false
-
-  const order = tokensWithin(tokens, { start: index.before(amount.start, '金额')?.end ?? 0, end: orderEnd })
-  if (!order.some(isSelectionToken) || order.some(({ kind }) => kind === '否定' || kind === '撤销')) return false
-  if (order.some((token) => token.start >= amount.end && isOrderPart(token))) return false
-  return order.some(
-    (token) =>
-      (token.kind === '介词' && token.end <= amount.start) ||
-      (token.kind === '玩法' && resolveSemanticGameplayCapability(token.normalized)?.support === 'executable'),
-  )
-}
 
 // 红黑大: a word that may say more about the attribute behind it
 

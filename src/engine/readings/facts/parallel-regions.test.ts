@@ -74,7 +74,6 @@ const COPY = `噪声〈。〉 噪声〈港〉{ontology.region.contextual-short} 
 
 // The copies of a message: where they come from, and for which regions.
 test.each([
-  ['region-replication 老新', `${OLD} ${NEW} 噪声〈：〉 ${ORDER}`],
   ['none', `${NEW} ${ORDER}`],
   ['none', `${OLD} ${NEW} 噪声〈老板〉 ${ORDER}`],
   ['none', `${OLD} ${NEW} ${ORDER} ${BREAK} ${HONG_KONG} ${ORDER}`],

@@ -9,14 +9,13 @@ import {
   isSemanticRegionReplicationParentTopologyEligible,
 } from '../../clauses/facts/replication-eligibility'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { masked } from '../../evidence/recognisers/paired-amounts'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isOrderPart } from '../../evidence/token-questions'
 import { DRAWS } from '../../language/draws'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
-import { BEFORE_ALL_TEXT, BEHIND_ALL_TEXT, ONLY_DECORATION, type SourceRange } from '../../language/source-text'
+import { BEFORE_ALL_TEXT, BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
 import {
   handedOnRegions,
   resolveSemanticPostfixRegionReplicationFact,
@@ -153,8 +152,7 @@ export function semanticRegionReplicationContext(
   if (!isSemanticRegionReplicationParentTopologyEligible(clauseScope)) return undefined
 
   const fact = resolveSemanticPostfixRegionReplicationFact(sourceText, evidence)
-  if (fact) return parallelSuffixReplication(sourceText, evidence, clauseScope, fact)
-  return headingReplication(sourceText, evidence, clauses)
+  return fact && parallelSuffixReplication(sourceText, evidence, clauseScope, fact)
 }
 
 /** 01各10 02各5 老新 */
@@ -178,40 +176,6 @@ function parallelSuffixReplication(
     sourceRange: { start: rangeOfClauses(clauses).start, end: fact.sourceRange.end },
   }
 }
-
-/** 老新 above the orders, and no other region anywhere. */
-function headingReplication(
-  sourceText: string,
-  evidence: readonly SemanticEvidence[],
-  clauses: readonly PublishedClause[],
-): SemanticRegionReplicationContext | undefined {
-  const businessStart = firstBusinessStart(evidence)
-  const heading = regionsEndingBy(evidence, businessStart)
-  const regionTokens = heading.filter(
-    ({ normalized }, place) => heading.findIndex((region) => region.normalized === normalized) === place,
-  )
-  const [first] = regionTokens
-  if (!first) return undefined
-  if (tokenIndex(evidence).ofKind('彩种').length > heading.length) return undefined
-  if (!isGovernedSemanticParallelRegionPrefix(heading)) return undefined
-  if (hasSemanticParallelRegionPrefixOverride(evidence, businessStart)) return undefined
-  if (!ONLY_DECORATION.test(masked(sourceText.slice(0, businessStart), heading))) return undefined
-  return {
-    groupingId: 'semantic-region-replication-parent-1',
-    regionTokens,
-    sourceRange: { start: first.start, end: rangeOfClauses(clauses).end },
-  }
-}
-
-/** Where the message says more than regions and notes; infinite when it never does. */
-const firstBusinessStart = (evidence: readonly SemanticEvidence[]): number =>
-  evidence.reduce(
-    (earliest, token) =>
-      token.kind === '彩种' || token.kind === '噪声' || isApprovedAnnotation(token)
-        ? earliest
-        : Math.min(earliest, token.start),
-    Number.POSITIVE_INFINITY,
-  )
 
 const rangeOfClauses = (clauses: readonly PublishedClause[]): SourceRange =>
   clauses.reduce(
