@@ -43,8 +43,8 @@ const isLabel = ({ 0: label, groups: { play, list = '' } = {} }: RegExpExecArray
 
 /** 1) and ① */
 const ONLY_CLOSED = /^[^(（]+[)）]$|[①-⑩]/u
-/** 1、各200 above 二连肖 */
-const EACH = /^\s?[各每]/u
+/** 1、各200 above 二连肖, 1、200块：二连肖兔猴 */
+const EACH = /^\s?(?:[各每]|\d{1,6}[元块米]?[:：])/u
 /** 一、05 17各10 */
 const IN_WORDS = /^[^\d(（]/u
 /** 1. 32-15=15, but not 1. 13. 25 */

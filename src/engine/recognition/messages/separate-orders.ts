@@ -150,7 +150,7 @@ function listsOfTheirOwn(
     const isOwn = title
       ? !goesOnBefore(title, list, play)
       : play !== undefined && !mayCount(list, lists) && endsBefore(list, lists[place - 1], play, text, evidence)
-    if (isPriceBehind && first && isSelectionToken(first) && isOwn) {
+    if (isPriceBehind && first && isSelectionToken(first) && isOwn && !goesOnPairing(list, lists[place - 1], text)) {
       starts.push(first.start)
       play = undefined
     }
@@ -167,6 +167,13 @@ function listsOfTheirOwn(
     isPriceBehind = selections.length > 0 && !isPartOfGroup
   }
   return starts
+}
+
+/** 13-34 above 20-13 and 二中二各20: the first may be a group as well. */
+function goesOnPairing(list: PricedList, above: PricedList | undefined, text: string): boolean {
+  const marker = above?.at(-1)
+  const [first, second] = list.filter(isSelectionToken)
+  return marker !== undefined && isPairConnector(marker) && text.slice(first?.end, second?.start) === marker.raw
 }
 
 /** 三连肖鼠牛虎50 龙蛇20；二连尾3.4尾50: the 龙蛇 go on with the first play. 家禽包200, 05.18二中二各20 do not. */
@@ -303,7 +310,8 @@ function ordersBelowPrices(text: string, evidence: readonly SemanticEvidence[]):
       // 三中三各10 above 05 17 29, 鼠牛 and 各号5: the last price stands behind its list.
       const opening =
         first && !isInFront ? row : (list ? [list] : lists.slice(1)).find((other) => !goesOn(other, evidence))
-      if (opening) openings.push(titleWithin(opening)?.start ?? opening.start)
+      const title = opening && titleWithin(opening)
+      if (opening) openings.push(title ? withRegion(text, evidence, title.start) : opening.start)
     }
     // In 各10：05 17，鸡各5 the last price stands behind its list, and in 09各10 特码05 17 the last list has none.
     const last = row.prices.at(-1) ?? price
@@ -360,7 +368,7 @@ function rowsOf(text: string, evidence: readonly SemanticEvidence[]): readonly R
   return rows
 }
 
-const BEHIND_COMMA = /[,，]\s?(?:\p{Script=Han}{2})?\s?$/u
+const BEHIND_COMMA = /[,，]\s{0,3}(?:\p{Script=Han}{2})?[:：]?\s?$/u
 const IN_ROWS: ReadonlySet<SemanticEvidence['kind']> = new Set(['玩法', '彩种', '介词', '金额', ...SELECTION_KINDS])
 const TWO_NUMBERS = /^[0-4]\d[\s.,，、-]{1,2}[0-4]\d(?!\d)/
 
