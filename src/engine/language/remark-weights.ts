@@ -1,1324 +1,1311 @@
 // Written by `npm run weigh-remarks` from the remarks in scripts/remarks.
 
 /** In each row a character, what stands beside it and what follows later, with their weights. */
-export const PIECES_BY_CHARACTER = ` K|等Q一H老J忘W今I就G在F买H我L帮J再I退R小H撤S中Q假T改Q钱K删R待V跟I写J要P漏T已R取T能R把V昨N转O教V超U食A那I来I测V如R路E不L练W请J减T阿J太T单J前Q照H少P换N天J迟X玩H对J上N每E试R去P选X最J确E跑D零D哪Q样W谁P听N哈J踩B你N输K拉U想O暂R重N当Q祝G作R忙H总J趁F做R放P给J希C主E晚O然B划S孩I骗U整H微L咋R停Q刚L点S马H勿P别L串W快K脑S让P误S合K旧Q电I推U木D得R未S按J赚E讲S见S也H纯V坐G哦D才F落J热J冲H必D示T补I期F搁V莫O家L绝E轮E腰F晓A图H举U多N扫F怕O怎Q拜H安E账I查I调Q饭E纠R各G美C搏F俺J封Q饿J慢P若U沾F结I替F备P只P支I干G兄H有N半S懂C原V吹T甭R菜G存Q扯U价P牛E明K撕U过P同P免K抢E速C婚I姐L身E剔T限U现I醒I留O贵S终H知D越K扣D仅T闭F格Q回K咪U客K大L祖F畀E灯E激G口R困G余I很D代G偷E传T啥S更T拿J特F预P妥E绿G累I挑S借H赶L运P谢P可N服J赢N分H文L雨H赌F抹S耍G直K嘎I估Q月I突W凑K涂V注G找Q包I佛H两H关O手N朋J嘿H喂F占U登E除Q高I第K粘R非K歇P鱼F凭I行K灵T条G悔T稍J类S追H出K犹N菩F吓O覅T勾V爱J订G话F怂T算N切D冰J财R搭J刹T吉H的H剩K瓜F穷K脚F喜F奖G急J便R交L衣G双K年N守J嘴O油I咨T白O共G店I满Q龙H资T闲L仔F将G清P表K烦I哇E日J博H劳J相I头N破J或S嗓GoF站G背G历T巴H体J段I男F地J下L碰I戒Q五L三Q会Q靓GcY汗G甲E归U哎J隔L步D气N贼G到L咳G吃N全L挂P鸡G嗨F学Q火K硬F闹T澳J成I模S翻O汤E涯O猫N猴G心O帅H活F摸G杠F命F忍U嗦H端D他N肖F健G纸V暴I港F左T净S譬U苦G尚S弄Q化HeK许F锅H病P求N春I瞓J计O
-eM||了H
-kK
-oM||不R
-qB
-sM| G|nX
-tM|hE
-vF
-wL
+export const PIECES_BY_CHARACTER = ` K|等Q老J今I忘V一H就G在G买H中Q再H小H我K帮I退Q改Q撤R假U钱K写J转P能R要P待W取T跟I食A路F把V来I昨N零D别L教V前P删R不L漏U太T那I少P阿J试Q上N如R样Y已Q超V想O练W请K单J测U听O照G换O减T确F输K划U每G最J迟X天J选W也H跑D对J踩C哈K你N总J趁E给J账H哦D暂Q当P哪R去P必E价Q整I让P做Q安D合J拜H得T然C点S图G家K孩I拉U作P电I误Q有N祝E马F玩H兄H落J希C热I怕O俺K串V赚E过O骗U绝D怎Q补F网L纯V她K查H推T包H突W原U仅U放Q很E木D错N勿Q咋R坐G吹T未U脑S举U余G咪W主F字L月K纠Q搁U困H半R才F出L备P多N讲S重N旧Q期F限U轮F扫E大K替H第J各H只P抢F特H牛E忙H晓C心N醒H饿L调S停Q晚O慢Q赶K除T知D关O格Q同O身F莫O微L挑R扣C见S腰F分J外L美B缓Q麻L菜H沾F示V注G口R文J终I贵S清Q拿J若V犹O明K这N门H免J容S守H祖F冲G两F扯T谢O剔T懂D运S登F按J留P吉G饭E佛H速D追I耍F借H回L雨J代E弄Q喜D烦I奖G搏G越K闭E行K赢O绿G快K占U以K甭P双L衣H干G现K模P涂U非J累H男H预Q谁O急K可N满P嘴O剩J下L啥R咳F稍J成I姐L苦G抹T凭G仔F更U畀F喂G妥E信K爱H纸V嘿H支G找O眼O瓜F晕I共G风K结J挂P靓F传S砍Q鸡E存P婚G爬H报K摸F学R覅T白O咨R寻O货I嗓G相J灵T甲F赌G问O菩G历T巴F拼H手N脚G话G付L油H勾U元K会P刹ToH便S反L硬E订F米G或S全K穷K类S锅G嗨E激J论F哇G其J肯H您K直K条I么F年L站H驾E悔T戒P导J龙H活F澳J归V汗F搭G净T灯G工N早K体J朋K三P贼H灰H保P涯O高I鱼H怂U旺G陪F号N客L被O凑K健F跳O许E步E翻N恁O和P沙F服L资T佢S羊G省O邻K博H黄O气O舍O核L申T撕R偷F板G的I杠G费R像P嗦E捡H忍T车L歇P背H切D段I师H譬RsU碰K混S帅H计L比I地K左T
+cM||nY
+iM||iK
+kJ
+mM|oE
+pO
+qC
+rQ
+sM| G|dU
+vD
 yL
-㗎Q| O喇T
-一L|单C起F期T直F遍S半Q回B点O把G下L天G个N身D杯D手G圈E路E早R次L条N大E注P时S切F辈H夜H顿H改R年G宿F句R整G放S定K堆E边S人F件H|等W先V就Q不Q说S一I算I了Q儿C是T再O谢E去V下P你O行P想Q好O要N单P没Q吗F昨U定K我O午D的J眼E发O吃D别O它E数J新U买L掉S人K号Q来L动S在L也C停H完F真S清H删T哦R事D撤S已T喝G还R重O改Q期N转H能P通I付H结E都K漏K照K车G合I
-万L||了I漏I呢E就T
-三K|注C缺B|了H
-上M| I班G个T好D面Q抄V一R回S去S有R吧D期N不G再T这G学F周S封F的Q转F别G那T我H课F线D给K说S过Q要I号E家P呢E都G限T|的P写S买Q到P单Q那Q上J次F行D差D有S谢C月R气H转G重T张W还G都J复T是P心G定U错F条S完E报R我O喝H老I你K说G过P别O退Q空E走F真K赢J呢G下K才S今F学H多L输J后G去R收P事C先I厕H掉Q忙I帮Q喜F又I它G着R他J交F听E工G算J用F
-下N|期Z面B班E雨F了S过W不T先X回V次Q的R单J去E雪F转E棋C昨W别U楼F发S午I价V吗P对P说V账F数E等R行T线F要S车T金R下P来K厨F给I|再S写Q买P吧V定S期R别P来P重U的N转G单I才U没N先R条S子F是P老J多P雨G发I给J对S月P面F不O上R谢E带E路H快G天P你O雪G小D讲S过O那Q想T玩R等P前T新O算Q手Q信G呢J退T哈R这R复S撤T额U头F在R真K会H几G咯R停G空H删R点L饭R
-不O|买Z要S是T对U错A写U算T下V收W多B改A中G跟V怕A说C准R来U同V撤A变A一T好O管A让S会H作T理A赌X退C停C接V够Q P服C动H给R见E清P差C赖B定R住F取A掉B听B到J玩S容D必U放E及Q碰X聊E用K起K报R欠G整T如H完E肯Q确Q进V少H讲D后G睡E回I拖E宜U着K等E太P知P入U成Q信L参V重D热G划S敢N做P批T反E犹F换J录T安U上O晓P爱R凑U晚F得N在N稳U耍U像G|了Q要S这Q错F字B买Q算T看E下R就J定T多G个P回E数U再G问F话G今S笑A人G消G去R忘C吧J撤T改H吗F它B给Q复D啦S又G漏C收T悔C上G急G报S昨D喝B扰C电I价A班F注U的L家G机F少I呢S早D打K以U账S管R是K戒C还P过H点Q思J输H酒F开J试D能G大F换J也Q记R走D取R来L全V录V易D认I中I晚I咯U快G不L催D先P好N睡L命D财G用E路F自I在K说J他J紧G着K重J新P怕G写N雨I赶F运B直H脸F己J做I吵G网E次J哒T夜H哭E熬F赌I名L玩L子O小G差H怪F转K花F娃E封E登U样K照G豫F劲R外E金R啊N床G废K测F业F邪F出L讲Q地I板O偷G担G找K告E诉E对K见I误E提H码J便I两R额Q怎H音I谢P抢G久F套H遍S信L赖H慢K息F群I辣F么L乐G茶I减I啥S热T险Q谅F继H与R洗E使E掉O嘴E后K续I
-与F
-丑E| H
-专F||的H
-且T
+㗎Q|喇T O
+一L|单D起F回B半Q期T下L天G直G遍Q把H点P个N圈F大H杯C边T手F身H路F年F整G堆G早Q次L顿H块H切E份P分F宿F笔D注O定K声K夜H看J停N辈H样J搏H|说S先V等S就Q了Q不Q一H我O再P儿E谢E行Q去U想P吃D算K没P下P掉T要Q这N结F昨T吗F来L还S买L午D眼F它G清F的J少J定K钱P过L停G好O也D老J删T你N大J吧L单P饭I出O在K完F撤T写L事C车G真S发O着L转I数J重O零U错Q能P
+万M||这U就T了G呢E
+三K|注B缺A|了J
+上M| J好D个T面Q回S这G去S一R班H有R吧D学D不H吃G周R别E再R转G我J线F到J抄S的Q课F呢E都J说R给I账R过R|的P差C买R单Q写S那Q上I到R重U有T说H转H谢D你K条T呢G是P次G得G复V月Q气H行F错G老H空E发K还I完G定V事D去S听D掉P张S报Q赢G心G也G钱N晚G真I学H算I今G回K旧P都J退P看K过O别N用F喝I我O拜T后F记Q经T悔H来O出P下K天J个N又H奖J就O
+下N|期Z面C班E先Y过X了R雨G不U次Q的Q回W单K昨X转G别V棋D雪G去F吗P要U发S是F数D楼E来K价S账D等S对Q金Q午J行T说T厨G还I课H车S赔Q线G给J写S改R怎R|再R写Q吧U买P期Q别Q给J你Q单H来Q对T的O先Q没P重U才U转H定R等P雨G子H路F不N这Q月Q条P小D带F上R那P面F是Q雪G真L发J确P赶H想T算P老J错R讲U晚P几I呢H哈R删R点J在T过N谢F要K查U退T撤R玩P话J见Q多O头G额S饭R快H次Q准L
+不O|买Z要S是S对V错A写T收W下U算T多B改A中G跟V一U准U说B同V怕B撤A管A会H来V变A作T住C O用K让R差B理A好O玩R退B够R敢P停A接U赌U确S到K取A及P必V聊F如H听C给Q定R清O欠F服F掉B放F赖C等D着L动I见G完E了N进U信L容F太Q划S报R碰W后E参X讲D睡I知Q拖E行N入U整S少G宜T足Q热E反E重D起J回I认R贪E换I沾T小S稳S吉Q肯Q凑W犹F爱P干U休D做Q记P安V怪I成P像G晓Q纠E冷I|了Q要S这Q看E买Q字A就J错F算U又E多F回E定U个P下R问F今T忘E数V话F喝C再I笑A吗E吧I人G它B复C啦T撤U上G酒F收U家H以U去S悔A漏C消F班F给P呢Q机E也Q改I晚J昨E价B是K大F报R能H全U戒D录X注T管S走E来K劲S试D紧E怕F取S思L扰C重L认F财E天L登V输H己J快F记P急H点R少J用F易E还P直H电J赶F账R催B婆I命F中I路E熬F啊O咯U睡L不L新Q换I打K板Q早D过J敢S说I在K脸F娃F赌I减K雨I告E先Q照G听J火F息G遍R小G夜H豫G自I明J吵F好N样L网D音J楚R怎H床F金Q诉E条R便K邪G慢K请H辣G哭H花F信J外G出L释J语L弃H测H误D嘴D做H运E封E空H偷H写O着K名J带G骂I额Q哒T感H啥S见F乐F惯J哈L梦I准H群G
+与G
+丑E| I
+专D||的H
+且U
 世C
-业D| G|写F
-丢M|了J人G
-两M|组B单E注E个Q次Q句G|不Q人H一Q再V算T的K要R号S重T
-严M||点E
-个M|要W吗X样W L怎S价S位W好Q字G先S意T的T数S就S电F一D能T心G零R是N换U赔S也G你R中W已P买P大J错T图G格T单I作T记T都I地K报O比P开J划S旧P会T手F算T|么V算T吗S写Q要Q买H等S再U好S是R不P子P头J对T记T我N情D呢Q见S整R意Q式V下P行O问R方P掉S认T梦F报I天N价S出T吧O想N去Q怎U利F来P还I得P人G莫R奖H重S确P都H换O惨G期T笑Q改O上L工K资H多P
-中K|就C没T奖I的O我J一G也S都G啊G吗P|单V了J我H少T你I多T就H写U气E喝H的I算H看S给I请H老F先H哈I这R叫F别J下P次I好I有T客F赔S着G回G一L中O大J续I去I呢J到J继I玩G分H没P开E吃O要O谢H群F子J收I婆G才R也R那Q买O起H今R理D车E声I包I退G份I家H会P不K
-串S|了V|了R
-为O|准U什G你T|么F不S这G我V
-主M|意S播N|了R不T的P
-举O|例T|例T子S
-久D|没B了E等G J|了I中I
-么N|买U晚B算U赔S写Q下W意S么D大R看R整R没P报T玩S冷G|没G说S算T行R不K法V吗J对P是F么F我N买I天G能G心S
-之M|前O|我S过S
-乐L
-九G
-也M|想C许U给F来S认D行Q是F在E早J|一G个I你H买I试F了I不P多H下G来G点O我J
-习K|惯C|了F
-乡I| E
-书J||的J
-买N|了T过Z点B O码B个B不P房F吗S的K它H着D这K啦V啥S定D车B多K没Q啊S少G买E上F太I要R喇T什S包H咧S错I|好V吗T点E单E行V算T看S再U钱S去G你N给U中R子G定V玩F一L成V掉R说S买L几G票F划S怕V开I输V问H么R鞋E是Q起N消T心G真O注F别O呢T少O下S个N还O发K悔H翻V手H改P嘛U够F啦T多L份V家P前S后G话S次F傻V冇U倒T太R耍F气R车F赢R干Q收R得K现U我N啥S吃I
-乱T|发S按Q跳T F点T打V写P买F了T戳W|的Q嘅T
-了L|再U就F好D个F吧S我I半E没Q你G撤X啊D退S N取X回B下H要H刚D开F才R吗O三H乱S大E打K老H写J新F嘛T直G几P来K喊E字C在H说L请L气F删R收O睡H的O两P只F高F呀T五E今L赶H单S钱Q也H有H别P发Q十H昨J点H去H快L倒G真H|别U要U不Q是U再T等U上G写O着H撤S单P重R年C好I算P掉S退R电C事F天K谢S了N大G买O班E车K来K信G敢U没P客F删U又C账E停R有O加S钱P还K兴F睡H喝G哈I包I整U样H房E哭D全Q午D下O洗D晚K当R家H中H今P接G看J想H字J声K霉G帮T换G划V服F码K取J错Q走G以D心L觉F情H先L笑F差G题F喜I里E死G留H头K手J花G太E肉G多P麻G吧L成O被F动G号Q清P月F费G交I果F啥V工E免S衣H微D斤G给N废O打O零R机G身J白T请S圈H补P能I图F时H莫P球F跟G遍O结H减R说K快P发K可G卡F店G吃J核O完Q存E作S吗H乱P那N聊G思P票F卖G够G空K冲U管O这L楼H油G照J旺H款N昨S酒I盘H次P也O歇S间P毛G
-争M|气D
-事J| K的H就H干J说G做H|单D了R心I不O中T我N
-二J|选T胎E个S|一V要R
-于B||了G
-亏I|了E不S你I
-井I
-些M| K|要S
-交M|警D|买V去S
-亮G| G
-亲F| H|的G
-人L| H家T了P吗A买R发R品C退T好G来E下S老F哋V跟S呢D多H在J太G收T这Q生F挤G|了S我J再V看U没R好I气E改U的O买N你P问U单O点E回S停Q这O么Q价T酒I他S快T得L是Q意R让T难I掉T消V说J半F付S
-什M||就I意S好S思S候E
-仅T|供S
-今K|天L年C期H|不S了R单B中D的H点G个I这I运E好O早H气J几G看Q再I财L睡G手Q写J没Q开P玩R停X冷E生K天P必G忙H它F门F错I免U就L事F在E翻E些E收R有K旺G怎E还Q是J高F面I得H要Q日N会E特F等F休T加H走J一P多K战V么Q吧S什T算R唔T报G明R人J重E钱P啥U换H客Q才S追G请I赌T赢R雨J
-介H|绍D意E
-从L|不E|扣F账D到F上R
-仔L|细D E乱Q|点D
-他M|写R买G回S自V要K也F同T没N|不T这T了P的O买P钱P话U单T才T问R要K跟N上H改U说P就T个T报Q再Q先R写K重Q
-付E| E宝G过C钱N|写V了I你H钱R算U少C不O
-代I||的I
-令T
-以K|下D后O不T这S上H为R改R写H就R|买X为V准V吗T的T再U我F个G发S老S就H着S
-们J| F的F|不T个H
-仲M|未U|唔V
-件N|衣G
-价R| P格W钱O又I了J|了I谈S错U下I没P别P
-任M|性F
-份P|就V|写R
-企M| B
+业D| F|写G上U
+东M||西G
+丢M|了J
+两M|组A注E个R单F句F次Q|一R人G不Q要V算T再T等T
+个M|要X价T吗W样V怎U好Q L能V电G位U的W字G大E中V一F赔T心F是P你S数S零R就R也G意T先U格S换S都I记U错T已R热E算T手G号N头H地K作R别Q|等V再R买H写Q好S吗R不Q算S要Q是U么X子Q头J出T对S情E问V我N都F行P你N还F掉R天N方R利E人G见S没L意Q认W定O多P奖G整R梦G下N笑P呢S得Q报I友F式U废Q录T吧P怎T价R工H了L哦S样K就N记S息G试H先L挑T结I去Q完Q换N
+中K|就D没U一G我J的O也R吗P过O|单W我I了K你H好G少T气G写V多Q的I算H看U婆E赔U喝G能R叫E老E才R给K这Q有S就J要O次H没P哈E收G退F回F先H买P份H到G群F客F开G红I账H玩H诉G也Q那Q呢I车E子I心G去H起F个N吃N醒F理E着I下Q会P戒I说R家H续I告G继I放G谢F包K分F今T别H大K笑I
+串S|了U|了P
+临M||变T
+为O|准T什G|这F么G不U
+主M|意R|了R的P买N
+举O|例X个R|例T子T
+久B|没D了E|了F中I
+么N|买U算V晚B下X看V赔T写Q意T整T么F还I玩Q个S|法T没I得S算R吗J么E说S的N等R买G行R错T能H收R少O对P
+义H
+之M|前N|我T过S问R
+乐M
+九H
+也M|想C来S给E许U是F行R认F在G|一F你F了J个J我J试F下E不P点O这L来G多J中H买J
+习K|惯D|了E
+乡I| E|我R
+书J||的I
+买N|了T过Z点A O个B不Q码B这K的K吗R房G着E它H定B啦U少H没Q啥S啊S车D买D什S上F太G错H要R包G|好V吗T行U算V点F单E个O再V么Q定T去G别O看U钱R几F中Q你N一L问G真Q玩F心G呢S给T输U发J票E开G下S鞋D那R次D注E是R成S说Q翻W悔I跑V没N怕T买L嘛V得L我O还O掉P先Q以S冇U哭H子H适T傻V后H太S想J多L气S哈O起N现V份S话V小R鱼H骂G家P
+乱T|发R按P打V点U F写Q跳U揿U买F了T戳U|的R别P重R
+了L|再T就F个G吧R半C好E N我J撤X你F啊C没P要G取W乱T退T写K刚D老H回C删R新G下G大C开F嘛U喊E别O也G才Q去G钱P点I赶G字D气G换E的O来J两P几P三J给G上H高G单S买L哈K打L收P带H忘J直G十F有I找G先I赔S在I真F想R条G睡I心J|别V要U不Q再T等S是T单P年E着H写O重S撤R好I天J个N没Q买O上H掉T大H算P退T来K客F家H车J班E事D月C信G谢S了O删T晚H想G今R字K又C钱O包I手J可E加T的L喝G停T认I请S心J服F几I哭E账E睡G发L兴G号Q存G机F以D样H下N整U能I完R死H吧L换H留J划S敢S里E帮Q结H用J觉F电G吃I圈F子K全Q看J补R哈I当S人N减S接H一K啥U洗D板K午D果G花G笑F取J松I头L成Q安F码I免S白T差G走G太E霉G肉G酒H才L声I题G难L话L啊S衣G清O图H空J动I中J微H时E疼I些J麻G费G们G茶I票G喜H忙I莫O交I冲U球E百F注Q进S告H醒H张R休F聊G少P梦G知K昨R息G玩O谁S旺I快Q油F卖F先L房D慢I
+事J| K就E的G干J|了S单F清G开G
+二J|选S胎D|一W
+于B||了F
+亏I|你H不S了E
+些M| L
+交M|给Q警C|买S去S
+亮F| F
+亲E| I
+人L| H家U了O吗B买Q在I写P退U品B太F发P下R这R没K好G跟T哋U多I呢F不P|了S我J再V好G没R问U你Q看R的O改U点E单N是Q气D他T写N说J样P让R要G孩F作R回S这O找O么P定Q张Q才Q价R难G都G唔Q付S
+什M||候H好T
+仅U|供S
+今K|天L晚L年F期G|不S单B了Q中A的H点H再H玩R这I个I早G好N运G手R睡F财K忙F事E多K停V几B写K它D开P些F必E免U收Q什V冷H看P翻G在F来O一P算Q门F是J唔U得G特G晚G加G旺G天P明S换H高G战X大G报G还Q请J赌U啥V没Q等H吧R吗R生J会F怎G客R气K面G样H才S堵F
+介I|绍E意D
+从M|不B来G|回F扣G上R来O
+仔K|细E D乱R|点H才S
+他M|写S买G又S没N也F要K K在H自W|不T这T买R再S的Q先R要J个S话T没R报R钱Q单V改U我J了O多T才S说Q上H跟Q悔S就U等P问R
+付F|宝F C过E|写T了I你G少E钱P算T
+代J
+以L|下F后O不T前N这R上I为T我S J|买Y吗S为V准T个F的T我G再T了J都J老S一J写J那I发Q
+们I| F|不S
+仲M|未U有F|唔W
+件N|衣G|服F
+价R| P钱P格W不U再R了K涨H|写J错V谈S了H没P下I少R
+任M
+份P| N就S|行S别Q
+企M| C
 伍F
 伐T
-休H|息K了G F|事F
-伙M|的Q|了T不T没T
-会K|不X买U发E转G议G再Q员I叫G抽F改R给L赖H玩H这R|的F了G会T吗W钱E买S不U账F打E错V说T奖G没R去H多Q给O到H定P发O话F音I转H么I消E悔D大R完E别R诉T
+休K|了F E|发F
+众V
+优M||买S
+伙M||了T没V
+会L|不X买U转G议H再Q改S太S赖H抽E重S员G叫F发H出R使U看F喝G付G|的E了G会U吗V钱E不V账E错W说S买R打F我P到G多P去H话F音J发O看I点H给P太R消E别P定R转I悔E接F
 伞C| F
-伤E|了I
-伯H
+伤E|了J
+伯F
 估V
-位N||了G得T
-低L
-住M| R院J|不S写R别R
-佑C| F
-体J| G好G
-余J|额D的U|写T
-佛J|系G
-作Q|废S业H数T F罢T剧T准U|了L呢H
-你L|看S了G K好A说P那F觉X写O确V先R忙D帮R不G核V发H多C这K的K收S一H定S转H钱G慢G吃F意U真D家J留J准T放G在J敢T就F给Q人H太G吧H信U带G话V回I们N赔E懂F算L感R也I个K接V喇E听P睡E随V参R聊G替U呢T儿H妈E是L几E会N答S老I瞅U唔H瞧T|买S好H写P钱F没I饭G不J算S的K定U过P就Q这P个N完D快F我N里H慢F真D还H选T主W上Q了K单Q忘E心I一K错I天H样O大F家K给P字F么N他Q喜G急H再O觉T息G包F睡F友G经T忙H气H合S对J啦S跟U笑H孩I看L都G挑S接S喝H哪I菜F酒I休G以P放L收N空O本I别N烟H雨H道F当Q价S才R款G楚S报P班G近D种R老P找S弄S在L谱D刚E参Q清N水E像I查R便S实G音D起K决Q瞧Q额U红J最E瘦G该S啥E跑G呢Q人K懂J累F啊K院G开K够E知D记R撤P妈H时K身F先P玩I
-佢S| O
-佬E
-使M|写U E
-例T|子Y
-侬J|好F
-便K|宜Q买E帮G发R问T打T说S玩H|就W写S不S几G
-保L|佑C留V证R重H险D|一E了G
-信I| R号I你F心T得G用K转I它F|过I去E回D中D发P有C的Q一K先S次E满G你I
-俩I
-修I|改V好E H
-俺L|没V来F再R|了S不U想Q说R问T来F
-倍V| X儿C
-倒M|霉E吧T垃F|圾F
-候K|一G通S S|知S下I
-借H|到V钱H|钱R的E还F到S就P
-值M|班G R|买T
+位M| P|了H我R
+住M| Q了I院K|不R写S别T看T
+佑D| E我H
+体J|好I H
+余I|额D的V|写T扣I
+佛H|系G
+作Q|废R数S业F准T剧S罢R|了L哈S
+你L|看T J好A那E说Q了G觉U钱C写Q帮S先R确U忙C收R不H发I定R在I多D吃F准T的K一I家I懂C就E转H慢H话W敢V这L核T参Q们N真H也H给Q意S信T人H老K睡F接X替U太E答R送I喇E对R带G聊G随V赔G放G留L感Q玩P吧H呢S可J媳J瞧S做Q妈E听P报P要O儿G回I等O|买S好G饭E写P不K这P过Q定V没J钱F给R里H慢B真G算Q样O就Q单Q天H大F还H我O个N先S完E忘F上Q一K主V他R错J选T才R气J快F的L喜G酒I包F楚T报U收O别N觉T字F音F再Q种S心J价S最G休E起J啦R都H经T了K喝H多N忙J呢Q本G急I跟S门F下L次J便U以Q哪I孩I玩I记P道F该T睡F小F在L菜G班F眼T少H雨I条H款G死F找S见O懂J接S删T妇J友F息I累F啥C刚G水F醒G杯H几O够E像H你L婆L么N谱D账L实G傻G录S挑Q瞅R生H体G关S修H人K跑H
+佢Q| P
+佬G
+使M|写U C|啦F
+例S|子Z
+侬J|好E
+便J|宜S买C帮G打S说T发S问T G|写U就U不R话I几I
+保J|佑C留U证Q重G险E|一D
+信K| R号H你F转I心U得E用K它F儿R|去H的Q我T差J你H还D中F有C一I满F
+修I|改V好G G车J
+俺K|也F没U来F不R再S|不U了R要S写S问T来H
+倍V| W儿D
+倒M|霉F垃F|圾F
+候L| S一E|知T
+借H|到U我J|钱T的E还G到R写S
+值M|班G|买W了I
 倾M| E
-假M|了D设U单W如P L|买U了G样R这P
+假M|了C如P单X设U|买W了G写T多P这N班F别R样R
 偏D
-做K|饭E个U的F人E不V|的K子S记S了G
-停P|电E一V T不D水B手W车G下R了N停T工H买T好F写T|来G别V的E下H买G发D停Q单P上H家F着J好H先R期S
-健B|身F
-偷H|发G偷K
-傅M|说R
-催E|你F I|了I上H下G
-傻M| H
-像L|这Z多R写T|了S样R写T个R对U发R
-儿K|子K再U买R|写T别S了P这S得E说H再R没S钱H的N生E个P要R给P考F高D单S看Q按R选F过N让S帮J大F
-元I
-充M|电J|电H器G
-先O|别Z不Y停Z等Z问X看X放V写E R算X去E发G留W这C欠F忙C买G空W帮I报I来D下F把F赊A压V上E垫D收G给K莫T谢E搁U讲U占T存O核S吃H告S落T睡J想S录E好U退S开H试T缓R对R|了F不T定W算S个H上G要V价V的G看R下Q说G落X单H等S样E着P动W没T去J么G记Q清U认T急P少P起U给K报R些E停S诉S对T楚R天O里R好O子I收P进H还K期S过L车T一O放T为F管T消S试U虑T拜G交Q考Q多K唔Q开H在U数Q用S听U底Q敬G录Q先F讲T打R登R睡F金R想R吗G玩R
-光M|了O F|买S
-免M|了Y写X I买S|啦S免U你E
+做M|饭G个U的E不U人E|的I了F好I子R记R
+停Q|一U电F T水A不B了O车F手U下R买W好F停S|来H别R的D发F买G单O期S停Q下H一G位E再N
+健D|身G
+偷G|发F
+傅M|说S
+催D|你F|了I
+傻M| I|买S
+像M|这V写S|了R写U样Q发R过U一Q
+儿K|子K再U个K买Q|了Q写S再S单T得F说G的O钱J考G个O这Q高E别S会G给O生G儿K送E好K看S没Q选I
+元J
+兄J
+充M|电J|器G电H
+先P|别Z不Y停Y等Z问X写E放W R看U去D这B发G算Z留V欠F买G空X报J压U把F忙C赊A帮I来C莫T搁T下E讲W垫D上F收F吃G占R谢F开F好V存N告S睡J试U想T缓R核S录E说O对S喝G|了F不T要V价V动V上G个H算S看Q下P样D的H没U单J说H记P再K定R着P报Q等S急Q么I落U去I清V起U少R给K些F认T好O想R登S写N聊I期Q笔R对S唔Q一N为D录Q诉T听S赔T里T多J试U楚R吗G停Q交P公T先H过K虑S打R消U昨R来K放T吧J澡J天O明J慌S在U孩K水G半Q玩R呢I数Q
+光M|了P F|买U写R
+免O|了Y写W G|啦T免U
 兑V
 兜R
-入N|账P
-全L|靠H部I家G是H|等U的G这D重T单G
-八M|成S
-公J|交H的G不R|的G了J才S别Q又E人H先S退R
-共G
-关K|机J了U照I系J|了O
-兴O| A
-其J|中U他F|要U不W个T一T了G
-具M||了H
+入P
+全L|部I家G P|单F重S这E的H等S
+公J|交E说H的H了G司G|的G了H人F同U定Q再Q又C才R先R报T过P
+六Q| U
+共I|单F
+关K|了V门J照H系J|了P
+兴L| C趣W
+其J|中W他G|不V要X个U一V了F
+具L
 典E
-养I||了F
-内I|存C|满F
-冇M|讲R E写V话U事F买T问G|过S你E题F钱Q
-再P|看Z定Z说S下T写Q决V想W不D等W来H聊B讲W考U转D确S输D告S发P见F加J核S选V议V买P补E琢S要D过G挑U帮J谈R通T也R落T追K玩Q商R睡H报Q|定X了G吧X个G下Q遍T就G认T想S诉T你Q也F虑U两E说T的G等V吃F对U注F行F看Q组F要K喝H磨T写K老H面J些F话H哈Q量T号U多I他U知S饭H今T子G急S账E别I算R问S谢H酌S合R错F
-冒L|了F F险U|没D的T
-写N|了Y P吧C过V法Y不T完F上I的R好J漏D低A重S到S没V啊R字E给Y咗T单H对H错L之T哪V我J反T吗R等P行U少G先S喇U点S快H得J住J就K着O哦R呀T啦H清H|没X了Q下G单F算U字E这F写O吗R哦D不R玩X重V要P的P哈J心F么Q等S掉P着R我O那Q完E回G未W告G次S发H得R来P你N改T㗎S就I些G楚L前Q图G半R封D样R什U懂U才S还Q清L买R家R咗R号U说R中G打I给L是K再K啥Q截H份S在O诉I丑J瞧R面H哒T确G当S睡K莫J起Q跟J子N
+养H||了E
+内H|存B部U
+冇M| E写U事H话U定S讲T|过S
+再P|定Z看Z说R下T写Q决T想W等V不G来H讲X聊C输E补D考T议V告R确R加H核V挑T转C发Q见F选T要D通S买N商U帮K琢S报R谈R也P过G玩Q追I跟N战J斟S问N|定X了G个G下Q吧U遍U就I你Q认S对T想R诉R虑V也G号U量U老J两G我L些F的I选U写J等R话G注D说T急T吃F天Q算Q知S多J别I饭I磨T组G喝H准R看P问T谢H面J行H酌T错E睡G
+冒L|了G C好G想U险V|没G的S
+写N|了Z P吧C过T不W法X的Q完E上J到R没X好I低C漏E重U给V啊S单G我K错L吗R等Q咗S点S得J对J之T今E就J哪T少F呀T字I快H你K行U反S喇T住K啦I个K|没W了Q算U下H字D这G吗S单H不Q玩Y写P哦C改U发F前Q等S重T次T回F那O样R要R说R的O哈J还R半T着R来O心I得R告F㗎S号R清L未V个O完G买S期R什V懂T图E楚I份R你N确G张O截E真H啊P封E唔O些G打H当U么R哒T掉P定T子O诉G给K让T名J天L联G啥P有N讨C细H吧K喇R
 军C
 农F
 冤D
 冬E
-冰D
-冲M|动V L冲F
-决T||了C
+冰E|箱J
+冲M|动T L|了O
+决T|心P W|了C个N
 况T| R
-冷G| F静W不E了N|下R
-冻H|死H结R|了H
-净P
-准M| O了C信T话S买W时G|买R出G了F不Q开G
-凉D| G
-减P|肥A点U一T半U Q|点U
-凑M|的A够V齐O个D|再R的D齐W了R写S
-几O|多T块W倍T年E天R折V注R点I好H|要U再U了J没J点U不O你N中D好Q先R钱L家G是Q一O
-凭M|感F|觉F
-出L|门I吗S来N差I|买T再R个U单Q看Q别P要Q旧S没G
-分J| G开F你F析U了D不P两H别F|不U写H清P再T
-划R|掉X算Q了V|划R不Q这S吧R
-刚I|看H回H到H从D出F醒E那T下G写T才K上F睡D报T充H过E把F没F忙F学H|完J过R算W就W了P错Q工D会E家E信F写S到I去K手O报P我T老G的O一I车F电J又R这K机I地H买P班L婆G把E出L忙H开H睡F还G条O
-初Q|步V|再T不G
-删S| Z掉N了N|个U别O好D这R片F吧R买G
-利H| Q息D
-别N|写W忘A漏A家X记V笑A算W重W下S管U买T嫌F人O登U信U不A走E入V让D动T理S报U收V录T少B介D等F当P给P把G处R乱C封D关E停C急P改C听U帮V整S交S忙U太I睡G怕C看J熬H个U取E错I见F跑F声F劝F喝G送G犹F放E跟N催I光E告G搞J吵I抄S|错A的Q上U单R了J就C这Q太A漏A进V老I买P记R人G少D弃E气B去S不I账V睡F婆G忘E给H笑B哈G个Q意F一G开E好H盘A你J消E玩D夜G路E中H下O撤D输F混D心G啊L钱K门E手H张E会H班D真O豫F它R看H都I改G行E家G里G说L图H话J本R过K呢Q走H交S喝R哦K见G丢E天I利E遍Q哥F累I诉H们F学G公G刚T怪H为G穷H慢G用T马G弄F当E复P重Q
-到J|家D了I回C没E的S半F K明V钱Q时R吗F点H不G手R头B发S请G吐F位F再U下O票G覆F|再Z天U要S软D夜H吗D的T写O期V都F才R候U单Q算R回H钱F去Q心G声L谢E了N买O不P收R真H家O还S有K过P点G人C哈R送T里S在K认R定S次R先N确P别R是P开F个K机U
-制P|错R|了U
+冷G| E静W不F得G|下S买T
+冻I||了K
+净O
+准M|了C O信T时G买T|了F不S先Q下P出E个T
+凉E| G
+减Q|肥A点V一T半T|个V点S
+凑M|的A够W个E齐P|写S的E再T了R齐Y
+几N|多S块X折V年E倍R注S天R|再U要U中E不O没J的P好Q点T了K人F上E家G来S玩G先U钱N
+凭M|感G|觉G
+出L|门J来O去N粮F吗S|买S再P个U没I单N要Q给T看Q下Q别Q
+分I| I析V开D你G两F别E了D|了Q写G不U你G再S等R
+切L
+划P|掉W算U了W|吧R了E买S这T
+刚I|从A下G出C回F才K醒E睡F到H那R充G加H没E过C看J上F学F换H报R忙F|完I过R了P会D就X我S工E到I写R错O信F车F的O报Q去L家F买R老G见K忙F开H婆H把F机I算S单J睡I出K香G还F
+初R|步V|不G再T
+删R| X了N掉N一S的V我F|个R片H好D
+利H|息B Q
+别M|写X忘A记W家X漏A笑A人P下S重V买S管U算V动U收W嫌F不A入W理S介C让D信T报U睡E登U等F走E录T少B整S处S给O个W关C告F封E帮V停C当Q怕E忙U熬H劝F交T听S乱D开H把G急P说G见D改D太H取F放E慌G催G跑F吵I R声E犹G照T担J磨D搞J错I|错A的Q上T就B单R了K这Q漏A太A去S买Q少E记S进U哈F真Q账V弃D气E不I个Q人H你I意F给G婆G为F一I心F笑D中H老H啊K盘B玩C忘D输E说J撤D下O到E门F来O手G它S头I消D混E睡G话J开F交S丢D路G诉G好H复N会H看I夜F见D班F豫H钱L里H图I穷G遍Q别K都I有I当F累I定R们D问P走I喝P过H行E家F用T录R改H也L马G直K本T哦K听P差F昨F
+到J|家E了I回B没D的S明V手R钱S L半F吗F时S头D位G请F发V点F底K再T不G吐G说E下P扣F这O喊F一J账N傻F|再Z期W天T的T软D要S吗E单Q都G才P钱G不P来S夜H心F回G人D写O先O候S别S点F个L认Q好P机V是Q谢F发P里S子F确Q有K去Q家Q算P头H间H车F送T上L哈T说N话I到G还Q
+制Q|错R|了T
 刷J
-刹T|车T
-刺F
-刻G
-前O|天U的S晚U没U|买S个G那N我S下T张T上G单O过O条Q的N一P是U问T账G掉Q清G加G话R
+刹V|车T
+刻E
+前N|天V的R先R任C我R|我T买Q个H张W下T的O认T要P了P是U单Q过O话V账H上I作U问T清G
 剔U
 剧G
-剩J|的F多I|少E再R
-剪M||发D
-副H
-力F|气F
-劝M||买I不R
-办L| T事E
-功K
-加J|班J油F点S的E倍T你D上F这H急E|的J单J买T一Q点U不R加R再T等S
+剩K|的F多G|少H再S
+剪M|头F|发D
+力D
+劝M||了R买I
+办M| S法H事E
+功L
+加J|油E班J你D的F点T倍S上G这G|单H买S了Q一P的H点T再S钱E
 务H
-动L| O了I|不R单S我P发Q
-助M||的V
-努M|力F
+动L|了J|不P单S发R
 劲F
-劳L| H
-势M| Q
-勾R
-勿U|写V买W要P重R|了S
-包L| I的E发G|了I子G不P买S来P
-化D
-北G
-匙E||了F
+劳K| G
+势M| S
+勾S
+勿U|写U买T要O忘D|了T
+包L| I了I涵F再U的G|不P了J你H买Q子F也S
+化B
+北F
+匙E
 区J
-医I|院D
-十H|一F
-千H||了F漏I
-午M|好E E睡G|了R过R
-半N| S天D夜B就W年H场E|的I没T月G才F
-单N|先T位D撤U退W你Q别Q子P来D免T还T啦D怎S取T中S写F身D重V已R买E了O要I有Q车F归T结Q吗P没Q作S差Q明S就O号F输T L谁Q错R看I昨R前S|了Q要Y钱W我I消Q别P么U吗Q给S错S买V没P那V先Q天G你J接U掉S这G的L还U有U算H问T等R是H多P吃Q到K废S看J谁S昨S停H新U慢H在Q价V想H过K今G下Q定P李S
-卖M| Q|买U没D再S来I
-南C
-博E|一H
-占T|个U着T
-卡I| K点E得G|买T复U一P
-卦P|了T S
-卷F
-厂M|里F
-历M|史T了U|单T
-厉F|害H
-压P|着V岁J哨D|来G了L钱I
-厕M|所K|发D
-原P||买R不R
-厨I
-去J|掉Z年W了K的W接E别U钓D看D忙F哪G旅I打H不I医K澳D吃I|了K玩B你I写R买U再S别T的Q发F鱼I人G家R孩I院I儿F一O游H店G等V下Q头G去H不N行H单P澡F看I吧P
-参U|考Z与G谋T
-又H|来A没E是B发V不R要H加D被D买D涨G停H|了K来H敢U中J要S个F不P
+医H|院E
+十G|年H一G|了H
+千F
+午L|好E F睡G|了S过S
+半N| S天D夜C就U场E年F|没T才F的J
+单N|退W先U位D你O啦D取S撤U子P中S身C来D怎Q还S写F重U别Q免T已T没P了P给K有R买E车E作S输U归T谁R看G不L明S前S吗Q的K换R昨Q停R号F好H要L|了Q要U别P钱V吗Q么S没P消Q先T买W我J不N给Q那W的K错S废S问S这H算H价T掉V等O接V你L谁S看K慢F停I还T今G李T多N是H天H败U板J赔R有R样O楚I弟S嫌I删S人R到K新T
+卖M| P|买W再S的I钱L没E来G
+南D
+博F|一G
+占T|个S着U
+卡I|点D J|发R
+卦Q|了T T
+卷E
+卸F
+历M|了U史U|单R
+厉G|害G
+压O|着W岁J一V哨D|钱J
+厕M|所J|发E
+原O||买U
+厨H
+去J|掉Z了I年V接D的W钓E L看G别U哪F忙E问S打G医K洗L澳D旅I|写S你I玩B别U了L鱼E的R发G孩I再S游I钱H澡F家T吧O等T院I行F单Q人G买S下Q一P吗T
+参V|考X详S与H
+又H|来A是A发X涨F没D被C要I不T买D加F输P说S|了K不Q中L我K想Q要R来I钱I一P
 叉U
-及K|就U时F|别R写O
-友M|问X C来F劝V想T回S也G|的Q单J不R来Q写J手S问S机S了P好F没O点G给U截S去F
-反R|了R悔P正G|了Q写F
-发M|错Z财A的R过X我F出S给P个D话W票B送U单F岔T早T重T烧J型E晚E着T串T达E红K语J图F新S群G|的V这U了Q不P玩T遍U老S单I一O样S人Q子U两T错S对W财D是I写K次Q你O才S过U包K没P理S今G算R回Q撤T等P点J结E钱F删S说G当Q准Q开H吗O复Q图G买P音I别N圈E期R唔S账P好O
-叔L| C
-取N|消R|了H吧S取T会F消R钱F下T家G
-受H| F累G
-变P|卦X了K
-口M|气D水E了S罩C嗨T一T误S味F|又D不K
+及K|就U时F|别R写P
+友M|问U D劝V来F想U拿S也H|的Q不U问U来S了P截W点F单J给S机S先P手S再T好F写J买I
+反R|了R悔Q正G|了S写F要T
+发M|错Z财A的Q过X我F给P出Q个E送S话U票C着W单E重T烧J早T晚D岔T型F语K图H朋H达G|的W这U了P对W子W玩W不P遍V老S次R财E人P单G是I一O错T撤T发L样S买N你O回S旧S删S等P写L当S钱F算R音J理T结F账O心L少G两T才R期R点J今F友O方Q包J圈H
+叔J| C
+取N|消R|了I吧R的H取T会E消U吗T钱G
+受I| F累G
+变O|卦X|写I
+口M|水G气F了S一V嗨U罩B饭G袋R|不J又E开H
 古T
-另M|外G一S|的U个R再F单G家U
-只L|是Z算V买G下S|一W面Y的W这B个R前X问T第T半U两T聊S下R别R单I试T
-叫M|你S F我L停T|你E的F别R了H去J一T写K
-可J|能Q别G以P不Q|了F吗Q要T买Q这U我G会T的F没U下P忘H可Q换U给G就R等S个Q不P欠U
-台L|词X风H|了H
-叶H||了H
-号L|还S不I发E了L要R的T|对X要Z发U定S了Q再T写S好K等S出H改Q选S样T先T买J别R
-司H
-吂T
-吃F|了F过A完R啥C饱H火G得T L不P的E药I点G肉G撑F辣F|没H不O呢E有I吗H饭I一H嘛E了K写S面G定S么I下Q
-各M||好E
-合I|适W同F伙O|人W合V没U计T再R你Q跑V
-吉H| F|了T
-同M|一Y意Q学B行V事K|了J再S买J单R就R的N份Q我P发R说R讲E才T条T张U也G中S
-名G| A额S|的R
-后P|再S天S R面O一K|不O要V的S发Q写P定S先P买O准S天F了P死F就H
-吐J||了G
-吓P|死I|的V
-吗P| P这S|了I板S我Q就R
-否X
-吧M|不S哈F老Q|哈C不O
-听O|我S听X见B Q到I错S得F老O人N|下U先Z再U不T说P了I老R讲S吗K点H别Q话I少I知T发G清K安T
-吱M||声H
-吵H| I死D|了I我E
-吸D
-吹N|的W|买R的O
-呀K| I|了R错Q
-告M||你T不P
-呗F
-员M| F|了E
-呢M| K张W啲C别U|唔U手E别S了H是T无T买S真R㗎T
-周O|的V买U末N|再T了E
-味C| G道G
+另M|外H一T|个S的U再G单G家V
+只M|是Z算T买G留P能H打R看S|一W面Y前W这C的V两U个Q聊S第S问S单I别U份V上P半S后S
+叫M|你Q我L G|的F你E别Q一T单V去I
+可J|能Q别G不Q以O|了G吗Q我I要R买P等S下Q这T就V的G会T没T换T忘F不P以R个T错P写L欠W
+台M|风G词X|了G
+叶G||了I
+号L|的S N不H还S|对W发V要X写U定R改U等W了O再S样R我J重R别R选S
+司I
+吂S
+吃F|了G过C饱I啥D饭O点G火E辣G的F完R得T肉I什G|没G了L一J不Q么K面G有H呢F吗I得K写O嘛E
+各L||好F
+合K|适V同E伙P|人W合U计T下G说S就S
+吉I| G|了S
+同N|一Y意Q学D行X事K|买K了J就S一H单Q发R讲F说R再S给T
+名G| B额T|的S
+后P|天S再Q R一K面N|要X的R写Q不P发S定U买Q了P先R点F死H分H掉S个O
+吐H| G
+吓M|死H|的W
+吗P| P这S老P|板S
+吧M|不P哈D老R|哈E不O看U
+听O|我T听X见C一T到I P错Q人N着E|先W说R不R下T了I老Q我L再T买L话G吗I清I发H知T你L讲S点G要I的N排U别Q
+吵H|死D J得I|了J我D
+吸E
+吹O|的U
+呀K| I|错T了Q
+告M||你U不R写Q要R
+呗G| J
+员M| G|我P了J的Q
+呢N| J张U单V别V种S啲D|了G手E唔U㗎T别S买S上H一J是U的H日S
+周N|的X买U|再T了E的O单S
+味A| G道I
 呵F| G
-呷D
-呼C
-命G|的K
-咁M|多C样U写R买U|得S唔Q
-咋Q| T个S算T|写Q不I呢H
-和M| E|一T复S
-咗M|佢V Q成B㗎S|唔Y好O我I买W先P个H呢S
+呷C
+呼B
+命F||不T
+咁M|多C买U写U样U|得U啦I
+咋Q|个W S|呢G
+和M| E|一S
+咖M|啡E
+咗N|佢Y P成D㗎R|唔Y好P我I买V未J
 咦M||不R
-咧Q
-咨S|询T
-咪R|住S咁S
+咧S
+咨T|询T
+咩M| U
+咪Q
 咬F
-咯K||不T
-咱H
-咳E|嗽F
-咸E
-哄M||的V
-哇F
-哈M|哈J I再Q|哈J买U写N不P
-哋V
-响I| K
-哎M||发S了P错Q
+咱G
+咳E
+咸D
+哇G
+哈L|哈I K呢F|买S不Q
+哋U
+响I| J
+哎M||发R了N错S
 哑I
-哟G
-哥J| G的H|好F不J一E的N先R
-哦J| K
-哪O|个W F里K|好P写S的P对Q
-哭C| E了I|了R不S
-唔R|要Z买Z该B啱W落W系Q算T好Q收R使H玩U写R|喇S买T唔S落V好V住P呢T晒D意H思I咗F钱H写K
-唬S||的S
-唱A
-商P|量R|下S了E再U一Q说R
-啊L| K|了V写S我O
-啡E
-啥M|意U时H好S|的E思T候I
-啦K| L老P|好S唔R
-啰G|嗦F
-啱Q| R
-啲M|先S
-喂E
-善D
-喇M| O唔R|唔S
-喊M|我L你R J|写P莫Q了R
-喘E
-喜F|气G欢G事F
-喝G|了E酒G口F F一H茶K|的U杯F了P发T酒G茶F不R水H就J定Q我P
+哟M| H
+哥J| G的G在H好G|好E一D了O的N不J
+哦I
+哩M| T
+哪O|个W F买Q|好O的O写R没R
+哭D| D了J
+唔Q|要Z买Z该B啱W落X算W好Q收R系P写U会E玩V|喇U买V呢U落T住P你R好T唔Q咗F晒E我K写L意I
+唬T||的T
+唱B||了G
+商P|量Q|了F再T下R一R
+啊L| L|了S你R
+啥M|好R意T买F时I|思T的F候I
+啦L| L老Q|好T唔R
+啰H|嗦H
+啱S| S唔R啱E|啱R
+啲M|先T
+喂D| H
+善E
+喇N||唔R
+喊M|你T我L|写P了T莫R
+喘M||气I
+喜F|气G事G欢H L
+喝G|酒E了C E口E一I高Q|的V杯E酒J发V了O水H呢F点H茶I乱Q汤G不Q回G着G要G来E
+單T
 喷D
-喽F| G
-嗓G|子G|了I
-嗰S|张W
-嗽H
-嘅U||唔U
-嘎M|嘎F
-嘞J
-嘴M|里E|买T
-嘿F| F嘿G
-噢E| G
-器M||了G
+喽G| E
+嗓H|子G|了I
+嗦G
+嗰S|张T
+嘅R| Q|下T
+嘎K|嘎E
+嘞I
+嘿G| F嘿G
+噢G| G
+器M||了E
+噶R
 嚟I
-四M| D
-回M|家D个B P本B老H去P复L事V你Q的S再R不J|再V别R了J下F定T一K转F的J我K行J说R单S钱I当R写K真E家H要Q点G吗J记T人Q子O
-园I
-困K| C
-图K|个F片E看D|的E乐H写R你P
-圆F| G
-圈M| B
-土M||不G
-在L|吗A家A G忙E想U买Q别O开I吃H不K群I改R|买S下R班E过R在H定W的Q别P还U呢H门F偷H再R看P场I一H头J虑S手T院J老G地K放H单O会H队G边J吧Q
-地H| E方Q铁K里H|写R了P上H
-场M|了P|买S了H
-圾M| H
-坏E|了E|了J
-坐G| F着E
-坑M| P
-坚M|持F
-型F
-垫C|着G
-埋H||先R
+四M| C
+回L|家D Q个A本E你P老H去O话Q一H事U的S再R头O|再V别S下F定T说V行J转E了K一J的J我J当R写I单R钱I是R话J家H到H饭H才T好J打R
+园J
+困K| D
+图L|个G片H|的D着U写S就I乐A我K
+圆E| F
+圈M| F
+在K|家A吗A F忙F别O想S不L吃I跟S选T考R买R开I本F|买S下S呢F班D过R在H单O别R门F定U空G账S的P老G能R一H着O口H结V还T场I偷G会I么S车I才R说L再Q队G
+地J| D方Q里J址F|给F上E
+场M|再S H|了J
+址F
+坏F|了E
+坐F|着G G等J
+坑M| R
+型G
+垫C|着F
+埋J
 城G
-堵D| F在F车J
-填P
-壁M|店S的J|我N
+堆G
+堵G|在F E车K|上F
+填Q
+墨F
+壁M|群U|我O
 壮E
-声I| K点G张F|买S
-壳M|子T|的T
-处M|理T|了T
-备R|忘V注F用T份W选X下T|了I别R的Q用S录R
-复P|了X J盘V制Q你T|了S错P别S
-外H|卖G再G地Q G婆F|了I
-多K|少T I个A了L说H余V钱R年G打T谢H一H转F发S买G穿F写N给G来G亏I加U|一T退F再Q要T买S转G先P点P等P想T适P合P好O写R注V当G零T减T删T家F用I思F照I呢N意H下J不J你I样S能U少G了O掉P吃F次K还Q待G
-夜K| C了H宵G|得E来G子E醒I你G
-够M|就R P|写T不Q买T我E算T吧S了I
-大K|家O K概U哥I雨H点G胆D吉E神X学F吗T小U|了I买T这S一G都P看Q是U子I有J样O还R早H没R出J头F
-天K|天A Q的P没J了E早D见C喝F不Q补E好E换D要F那O上G买P说I写P欠G吧V加I已T回C漏S差J是F又L就P去J意E气L赢K结F生J停Q别R孩D运H冷H|你J今G下S了K得G吃F多F空E大C点K家E的O再P地A去I老E是J热F都H钱J雨C班H球E睡I没K忙G酒G还H一J晚J儿F对I喝H才S生J死H惨R假F出L着J试D几H单O记I账H疼H报J张P谢F预E眼F动I舒I见H么H这O开O菜G别P赶F吧P路C步G该D人J资F两F服J门I看O真G奖L财L赔T号R工I风D就O样I节F赌T跑H份S意H又L写O饭L有O里L好O来L金K
-太L|吵E多P阳E对S|好E写T一V点S我K晒H先T要U分G这T了N别I
+声J|音K点H张E|不R
+壳M|子U|的T
+处M|理T|了S
+备R|注G份V用V忘W选V下T|的Q了J别Q我G
+复P|了X K盘V你U制Q|了S别S单O
+夕H
+外G|卖H再H地R婆G加G|了J一H到I来G
+多K|少T J个C了K年G谢H说G转F打S给F钱T余V发U买G一I亏G穿F来E写N关H次G|一S再Q要T退E转G想R等Q买R点P掉R先Q零T写Q减U不I意I了Q少H当G吃G注U用I你H样T子G照H呢Q好O都F错R删S能U我L号T思G合R问R起U家H次J这Q
+夜I| B宵E了I|你E得E了Q来F子F
+够K|就S P先S|买W写U我F吧U不O
+大K|家O概U K学G吉E胆C哥G雨H神X早G吗T佬I小U伯G|买U了F一J这T都O样O头F子K是U看P上I来J出H还S你Q
+天K|天B Q的P没K不Q要H好F那O见C补D了G换E喝F回E已V买Q早D气J别U结E漏R我I再N放I差J说H生K意F听E欠G停R就P转H吧U又L这N都I心O去I冷G写O也E|家D今H下T你K吃C了K多G得J再S天J去I单P班G都I钱K点J的O雨E假D地B才T没J号S热F老E大E账J心K是K一J喝J这O球E出K儿G死I眼E过N我K对I中I赶F路C菜F忙E人J还H么K两E试E重F赢F见I生G吧Q温I又J晴R早P赌T空H睡H茶H该F报G觉G怎I张Q水E谢F请G步G疼G节F复Q啥I酒G几E加I整T火J惨R真I份R晚L哈P工H发O情P肿J听I写N婆I啊G资G成F服I财L
+太M|阳D吵F多Q对S|好F点T写T一U先U减R过D定S我J晒G
 夫H
-失M|眠F|先S
-头K|发A了F给E再Q晕J像E一F还J见E疼L算F说S先U|的S算V了K写S收V说Q过R买J能E钱G起H咗T大H吧H头K
-奇O|迹G
-奖M|金H没D|了H买U我I单V这R下P再T的R都G来Q收G
-套M| G
-女J|儿K E|的H玩U要P
-奶K|茶E E|钱K啊H
-她J||不Q要H
-好J|久B运A再X几A像S了I写U看H不T热F吃E消D呢T落T冷F好G意L的J攰F累G呀E买S兆E大E吧G玩G钱D奇R比V慢H没P告J困F彩F你J友H点I撤U|我J你O给F一P了O头H再Q来L息D算F声E下O就H要I住Q钱P记F重U年F才G是T刚F上J开F别R转H今E晚I中H这P慢F说K个P对V生F板H见J没L得K不K少Q行K能E先O口E样R字K
-如N|果S X下F何U这R意E说T|买U没T就O写S这N样R还R一H有H要P你H了K
-妆D
-妇M||了Q我L
-妈K| H买E要I呀G的H|我K不U你S给S了N退S先S
-妥J|了F
-妹K
-姐I|好E姐H H|了V
-姨H| E
-娃I| D|的T不J
-娘M|不T H|我H了N的E得T
-娶F
-婆M|了D不O买F的H要I回E管H O问J生P让I唔V再P|不T再U买J撤V算T说H了L回S等S报U别Q给P退S这H多I家I批T你O我L天F去G日G单Q道F班J放I着G手P消R一Q
-婚H| H了E礼I|买O
-婶D| C
-媳M||了P我K
-嫂H| F|我G了U
+失M|眠E
+头K|发B了E像E给E先T再P还J一H大G疼K晕J|写U的R收U买I给P算T了L没R咗U钱H能F换F着G一H
+奇M|迹F
+奖K|金I没B等J|买W单X了H的T这S再R看P都F我H睡G叫H谢J
+套J| G
+女J|儿K E|的G玩W上F
+奶K|茶G|了J点I
+她L|不V的G|不Q要H
+好J|久B再W像U运B了J写U几C吃G不S消D呢U看I意L热C累F落T老G好B冷G呀F彩F买U攰G吧F的J没S钱F困H比U慢G梦I点J价Q纠T就O兆F玩I说J听E大E它J|你P一R再R声C我I给F息C才F就H住R头G钱P中H重W下P是T思K年H又Q算H要J行H来L等Q不K上H这Q样S啦F别Q见K过I哈J说K晚H刚E字I能F得J少R错N板I慢F
+如N|果S X下F何T说S意F|买T写T这O就O没R多R有G封Q你G还T一G钱Q天S
+妇M||了P
+妈L|说G H买F的G|不U我I你S退S了N给T
+妥I
+妹L
+姐I|好F
+姑F
+姨G| E
+姿M|势C
+娃H| D乱T|的T
+娘M| H不S帮I|的G我H了N得T个H好G
+娶C
+婆M|了C P的I买D不O娘R问I唔T管G生N要J|不T算W买I说G等Q着G日I了L撤T个K给N再R家G天I多I报S回Q道I这I批S别Q在I换T退T写J点J看F得R让Q行Q
+婚H| I了F|来H
+婶B| D
+媳M||了P
+嫂J| E|好E
 嫌D|弃G
-子K|都E乱S好B来H放C买H先R考L哑F在G发N的O真E多G作J呢I而S帮D|买Q了O吗G你K上H好G死F别Q单S完D学T回G不O撤U多E这P也H再P想Q写N有P又F用H是J喜G让U吃G消T已S收K都I呢H发H先R点J拿R就S转G
-字L|慢B K写J都G丑K别G错T多F|点F好C得E别K你J丑I笑H就E见H看H谅E
-存Q|档T满F|了G
-孙J|子I|乱U的K玩U别S
-学K|了C会G费I|的U买S来F写U到F交H
-孩J||的S发S手U上F放H要H在D别S问F会F个F着L撤S没I
-它J| K了J|买D
-守C
-安K| K心F逸F静D慰H排J|一G
-完K|了H就T我G这I再N呢T告T|定V再Q一E就D写T个G决Q诉S发T说T别Q睡H饭H这S也H看J你N不P上E了K工E急S期P钱R
-官M|宣S
-定M| W了C要J中D的F主T吧S买L呢R|再Y不H你W先S了I要S中E就D写L个O上K算R吗T诉O说R下Q等Q告P
-宜P|点S|买U
-宝H
-实M| Q在H
-审S
-客I|气A人L服F|没V的K别R问R消S话S付R退P呢J款K
-宣M| T
-宵J|吃G
-家L| H都S写T买R好D说U老I不G娃H门H下P人I|你I的N不O饭G再U来H都C吗G事R收U电G别S看S中V着E单Q又F上I去H回R人K过S孩E量R奖G在J玩G一I好G跟I酒F
-容S|我W易G
+子J|放D都E乱Q来G好C先R的O多H学E考J买I真F哑F在F又F呢I而R|你J买R别R了P这Q好G吗G先T写P回G看N给K单S再N撤V等P消U完C楚F让S也F多F死I手K喜H能K着K就Q日I有N吃F不O用H开H又F都G心O字Q已R生H
+字K|慢D都H写I L错S丑J难F|得D好D点F了O一U你H见H谅E笑H等S慢J对R单R看J
+存Q|档U个R|了C
+孙I|子G|玩T不T
+学L|了D会C费I不E|的V买R来G了J好E写T会G到G交G
+孩M|子K|的T发R手S放G个E学N要J问G来I
+它J|了J|买D
+守B
+安J|心E慰E逸H静D排J|的S
+完K|了H这J我G呢U就S再N字R告S|定U一F再P写S发S决Q个F就G诉T说S别R睡I声G也J报H下L钱R来L我L行I聊E上F这R回I期Q觉I
+定M| W了D要I的E中E吧T不S|再Y你S不H要U就D了I来P吗T写K先P等S算S告R诉Q个N中F呢S
+宜P|点S|买S
+宝I|子G
+实M| O
+审R|一T|下R
+客J|气C人L服D了G|没U的J话Q消S别Q问S买J
+宣M| V
+害M||不G
+宵I
+家L| I写V买R好D都S娃G说R门G不I老J一F孩F|的N着E了O再T来H中X都D没R上K你K电G收W吗F写O看R不P事R单Q又E商T回T饭G过R孩D忙F量R口S先Q别P子K米G人J一I确P在J好J去I到G
+容S|易G我W
 宽E
-宿G
-寄I||了G
-密C|码E
-富B| H
-察R
-寫O
-对N|不T吗Y P完S过J劲Q吧U账P对J的J伐V面H好Q就E着E手E|对Q我O起E单T数D用X说E晚D没I了J再N先R要T不O你J中I号T吗S就K买I在I好H
-寻R||嘅S寻V
+宿H
+寄M||了F
+密D|码E F
+富C| G
+察Q
+对N|吗Y不T O劲S完T过I好R就F的J对J伐U着D账O吧R|对P起E单T数C我O用U改S了J要U说E晚B你I先S不O吗S中G一H号T发N买I
+寻R||寻U
 导K
-寿E
-封M|了S就S吧F|就T了O前I不Q
-将H|就G
-小L|玩D了E声G号I子I钱E意F美R单E周Q|的S不R写R一H大G去T思G个S这P怡G过S候G也F行C
-少M| O了H打V来C喝F少D赔V好U一Q吃F算R合Q说E先T不H|定S了I点Q号V个R转D一P没F适R等R要R意G说Q单H呢T想R我K问P
-尘G
-就K|这A别T好S当S算S它B取Y发I下S要I问R是L写P想J来H信E收H睡H咁E我F后U撤S到G减T完E中J恁G怕F没H免U一F|这I个I它H样F问T些I点J下O要S今C别T不N几H你J没P倒X么J来I多H信D心E会F定J口I输T气P了L我N子I单K退U就P价I死R看P说R是R记P
-尾O|数V款F
+寿D
+封M|就S|就V不S前H快H算U没L再S吗I有F啊F
+将G
+小K|钱D孩O玩E单E美S了E声F子I意F周S|不Q的O了R写R一G按V去U思G大F这O看U你T个S玩R怡H行E候G多F
+少M|了H来B打V O好U少D喝H再T吃H说D赔T算R不H|等U了I转E号W一P说Q点Q定R这I没H着T要R想U适S个Q呢T问S
+就K|这A别S好R发H算R取W当S它D写P问R来G是L要H睡H我E想I中K收G下Q怕E撤T到H开I后V恁G戒H信D没H咁F一I给K唔T起E|个H这H要S样F点G它H些I多H今B问U你J别Q没O了L口F不N么J几G下O是R退V心G玩G气S倒V价I子H信D死T就N单I晚K那Q钱Q说Q看P
+尾N|数W款E了F
 局C
-居I
-屋E|里H|了E
-屏M||了K自T
-山D| G
+居K||这S
+屋D|里H|了G
+屏M||了K
+山D| H
 岁H|钱J|了G
-岔X|了U
-岗E| G
-岸H
+岔W|了T
+岗E| F
+岸G
 崽E
-工H| F作H资L人E了H啦F未G|一F再T不T就V这W还E买P天H才N记T下O了P算N说S少E晚F家G
-差K|一H H钱H点N你E两G|忘C买T写R中G过D赶E这S没P钱E盘F下O头S封G
-己M|看U记V留O选E买E的H都U发R去T|买T着T了Q去U的L
-已O| S下U写V付D录T转E|买W记W报U单V上U我P下O看E的S了N录S盘T好R
-巴J|适E
-市G||了G
-帅F| G
-师I||不R说S再T了J撤T话P
-希M|望F|中F
-带G|的D伞G|去G你I看F
-席F| H
-帮M|写C我O手D|买D写H了U记D的I下I报D点D看S对V上J撤V查V掉S吗F改U问P删R追G你T整F录D垫F哈G核T再G不Q选R收G落F退R登G定S弄J消T取T到S事G注I加C换S搞E算O押H以G检T行G个O打L排F多J想R谢H中Q
-常E| E
-幕M||了F
-干H| L了J活J|呢E
-平J|安I时C特W
-年H|了D好E回E的Q底G轻J货F K|没I好F这P来G大G还F它G的Q家I单P过G你H多H人H回H
-幸M|运F|买V
+工G| E资J作G地H人E|了O这T就T一G不T再S家F还F天H买Q结F说P你H工G才P少F下N
+巧F| F
+差K|一I点N H钱H|忘B买T没R中G赶F过E写T这R不T上I补I封D再O睡F
+己M|发V记T的G看S选E留Q买D去R K|买S了R着R去R报T用S
+已P| R下U经N付D写T录U转F|单U买S记V报V写N看E上U盘V的S止V下P好Q车Q录T
+巴I|适F
+市H||了G
+帅E| H
+师M||不Q说S再R了J上E
+希F
+带G|的F伞I|你G
+席F| G
+帮L|写C手F我O看S|写H买D记D的I报C了U对W看S点D下I问Q吗E不Q上K删U掉S改V录D撤U退T查W消T取T多L整D收G换U你S定S追F加F搞E号T落G选R再J打L垫G过U核S没O想Q意W登H个O哈F得R行I到S押F以G弄H
+常G| F
+幕P|碎I|了F
+干H| I|呢E
+平J|安G时D特V
+年H|了F回E好F货G底D的P轻I终K|好G来E家F它F这P过G买T人F大F单P多H还E的R回G写R
+幸M|运G
 广E
-庆I
-床B| F了F
-库C
-应N|该Q酬G P|写U买S
-底M|了E P单G|不R买U着F
-店J||写U不I再R
-庙M||求F
-废P| Y话D纸S
-度M| H
-延R||了F
+庆K|祝F
+床B| E了G
+序F
+库B
+应M|该P|写U买S
+底M|了D P单G要U|不S买W
+店H||了Q写T呢E意H生I
+庙M||求G
+废P| Z话C纸T
+度M| I
+延Q|后U
 建M|议W
-开J|心D奖H过W车L张G会L玩O了O错U门E开F眼H单H饭K什I这T|看E我I再S一G说V的Q定T会H这P个P先N买R好F要E写P吗R点G都F笑P发K人H不J钱R么F快G真H手G
-弃Q|了U
-弄J|一D错S K
-式P| S|样T这S
-弟L||的S了T你R上G
-张N|是Q的U了E不S我S|了S写S阿T是Q不O边T再R
-弯H
+开I|心F奖I过V车L会J玩O张G门E了O错T什H这T开G|看E我J一I再Q说U的P定Q好G个P么E张G不J都G买R会F笑Q吗R真G点H写Q车J这Q吉I开H睡I你J行G要G钱S出S了O人I叫H
+弃T|了S
+弄K|一C错R|个I
+式O| R的S|样S
+弟M||了S你S这S我R的S不R来F忙G
+张N|的U了D你R单P是R写T作R我R不Q|了Q不Q的N写Q阿T是P上T没S边T
+弯G
 弹T
-强F
-归L|老U
-当P|真X没V我V单T F了E|没X发R到T看R吧S这U过R有L的K个R就R是O
-录M|过W不V
-彩J|头H的U
-影D
-往M|后S
-待T|定U着F|再S
-很F| I久J
-徐U
-得J|少D要F我K真D很J行V闲B过F对S唔S改S买S L啦E像E劲G下Q嘞D事G呢T早H手G及K见F给G太G钱P着H说F|了S先V上C写Q买O点F哈H再P对U就O儿H我N别R这O要Q你J改S看Q好H等V过R慢K嘛R的K退T子J中J快J问R来R没Q撤U起R清G笑G见F着L命I去S疼H有J
-微I|信I|转I
-德D
-心J| I里N买E写I态F一G发W意G就G|撤W不R了R没T发W买L好H再S的P先V重E事E有E会G
-必M|中A须F|上G
-忘I|记H J删U带G|上F我J过U今G不S忘C吃H谢F的O来F单L个J再Q删R别P
-忙I|吗D死E吧F I不H|忙H的F呢D行F再Q
-快I|写A点D H递H封D到G了T|写I了H要E盘E哈E上I掉U吧J机F没P回R吗F下G紧F
-念I||你U
+强G
+归K|老V一T
+当Q|真V没U我U单T E了E|没X发Q到S这S就T看R的K有N过R费E个U吧R
+录M|过V不V错F|一H发S
+彩K|的U头I
+影C
+待T|定T|再U认T
+很G| L久G
+徐S
+得J|真E要G行V对T少C过C唔U闲D K很K给G改W呢S嘞E买R像E早D事G下R太E快H劲F钱P说G帮H啦F头J好P手F|了S上C写P别S你I先V过R点F哈I对S等V我O再Q来S儿G没Q一J问T嘛R改R买R疼I就N谱E多G这Q退Q见F快I起Q要Q划S
+微I|信H|转I
+德E
+心J| K态F思V里N买E意E就G写I吧E情N脏E|不R了O撤W没T的R下Q买J再S发S事F点H错G吧R有E上O会G
+必M|中A须E
+忘H|记H删U|上I不Q我K过S哈H忘E删V买P谢F别N写O昨P钱H今J改T
+忙H| I吗E死E吧D不G写Q|呢F上H行I再Q忙G你P
+快I|写A点D H递G封E到G过G撤S啲E删U了V|写K了H盘F哈E要H上H回R机G掉T到G
+念I||你S
 忽R|略V
-态G
-怂M|了V|买S不J
-怎O|样T|算W的R赔S写Q不G看R啊Q
-怕M|你H L不Q啥F买T|就D先K不Q别R写G算S买I发K重S
-思M|一D|不T了Q错S发R晚G
-怡H|情G
-急K| I着P死E写R|等R慢F我N别S定S记R录T急G
-性F| F|好G
-怪K|你F F|了G
-总I|是F数J算F|你H上Q少G了K中I
-恁M||了L
-恋B
-恢J|复J
-恩D
+怀K|疑H
+态I
+怂M|了W|不I
+怎N|样T|算W的Q写Q不E赔S看S还J没J玩Q啊R办R法R
+怕M|亏T L你H晚F|就D写G别R先L不R买H发K上J错Q等P重R
+思M| O一E|了Q不U错S下H想T晚H
+怡H|情H
+急L| I着P死E写S|慢E等S别R定Q一F急F录S回G
+性E| F
+怪K|你D G|了G
+总H|数J算G|了K上Q中H少I多I一K
+恁L
+恋C
+恐I
+恕U
+恢H|复I
+恩E
 恭L
 息L
-恶V|作T|剧T
-悔O|了Z|写G
-您J|了C
-悬Y
-情M|况T|再T了P下U不K
-惊E
-惦I|记I
-惨G|了H
+恶U|作U|剧S
+恼E
+悔M|了Z|吗U写H认H
+您K|了E
+悬V
+情J|况T买R|再T一E错E不O写R
+惊D
+惠M||买S
+惨H|了G
 惯C
-想M| V想W我A好Q到C一Q法S再E动C不S家D改W玩T中I哈U出K换Q这T下P退Q赢G撤S买N写S起J知T去I要J越T报G上F你I|这T的H再P又U你S买I少T道T等V了L样S个N气D单P说U一L钱P上G来P下Q财F别Q赶I就H但T楚S点K怕S号T先P它H
-愁J
-意M|见W向V就R O再R好I|不R别S的L买O我N再S错S晚G写I天F单P你G变U手F算S
-愚M||乐W
-感G|冒A D谢L|了J撤T不Q没Q
-愧D
-愿D
-慌M| J写T
-慢J|写B慢H来G了C O着U|来G急E写H
-慰G| E
-懂G|就F我I了G|么U不R
-懒M| E
-戏M||的V
-成O|别U吗T|写V再S
-我K| J问S的H这E了D才V就Q来B打I重P妈I要J是F也H下I先I消T一J得W在J退T怕S别U中H换U改Q选U挑U加F没O好G手Q放V钱S报L查T写K确I还L算N录G落D垫F不O瞎U买L知E做E等J核R划W家K看P都I账F赢D反S心K儿O收Q呀F点S想L玩E撤P电P用F留O上S忘Q弄H定R邻S决R求I减T弟O早S叔H回N抄G参S押I倒G直H盯F考S估T喊U哈D谂R跟O耍E乱R偏E有H记K|想T问S再S了O改X下P没Q别Q不O对R买O先S重W单J发O等U掉V来P退U一O商S悔W报Q子K话O给O才T面I已U核T这O次J跟Q思U过P的N大E去O在Q打P会P乱T点I带J好K慢G行K叫F也G上K还O虑V财F些H呢P头P消Q进F同S新P转K车O是N院E醒S注F么Q主Q豫U录G酒F人L她O三F心J有O参S客F管G正R得L算P换N几I便T鱼H份I菜J道K声P公O整L聊I啥R门G水F决U式R咗S它R吃J电N起L势S微I间R包H条R后P像I准N写L绍I跑F冲Q知P量R见H王G到O帮K犹R娃H为S第Q播H强F难E死S啊N怂V赖G收P居S时P牢H关T差F瞧T弃T本O期N儿J情U种I托J封F胖F按Q学O机O练R医F零F喝O总K卡H签T班I睡K莫Q定L空F梦H工K无P纸S通Q猫H戒H以G哦Q我L唔S
-戒M|了S烟G酒B赌S|掉D不P买S
-或V
-战M| Q
-截Q|止I图N的U|了S前F没R
-戴J
-户M| H了F|了R的R
-房F|租I I子H|还F单T钱H
-所H| G|了S
+想M| X想W我A到C再E好O一S改U法S动B家E玩S不S买O撤T中H哈U起J越Q去E赢F这T换R上I要J出K退P疯F知S|这U少U的H你R又U一J等S再O别T来Q就H了L上G气E样R单P下P说T换T它H点J是O奖F道S个N号T报G吃H赶H楚S先P看Q晚P
+愉G
+意M|见W N向W好J|不R别V单S你G了N又I我P先Q晚I错S做F意H的J啦G变V
+感H|冒A C|今F了L撤T不P
+愧A
+愿F| I
+慌M| K写R
+慢J|写A慢H来F了E着U|急D来G
+慰G
+懂H| P就G|懂H不S
+懒M| F
+戏M||的V了F
+成O|别W不Q吗U|的O你Q写U不S
+我K| I问U这G了E的I来A重Q才U就Q也G妈H要J下I是G退T打J得V先J中G换U在J改Q消U没P一J家J怕S挑S别T放V睡F查T不N钱S手Q好F选S确I表U录E点S买L报K赢E写K落C撤O加I划U抄E定T垫G只O知E电O回P算O喊U还L盯E想L找O听O核R玩C小F账F抢F考T留O记K瞎S喝R上S估U反S忘R觉F对T用G做C呀F谂R直F扣U结H倒G哈E漏H收P|想U再R问S了O下Q改X没R不O先U别Q才U一O单J发O重X退U对P买O的N掉U报Q核V跟R子L虑U这O悔U商T上K面I打O财E次I也G主Q车Q来O注G好K等R些I算R转H客F带I思T乱S会Q酒H见E话O豫W叫F决S消Q写L收O啥T么P在Q录G过O呢Q咗U得L她P水F大E行L慢F管I他K同S跑D它S门D犹T动Q头P点J醒U正P多J量R为Q爱G电P份K陪E信L三G条Q期N医H梦J睡K强F送D后P差G王F间S式S院G势T鱼G完O便U唔T帮J道L是N已T绍G休H到O包J进G儿I准O死P机O像J给N无R新N款Q心K第Q娃G金S而Q聊H老O封D整L代D播H但S莫Q晚Q菜J班J托I哈N参T纸R取Q运J关S瞧V很J划R实O怂U少K付J比S本N难G拿O登S红J累H敢P生J回O性G满G练T放J经R
+戒M|了S烟F酒C赌S|掉E
+或W
+截M|止G图P了H|了S单U没G就R别U截U算R
+户M|了E|了R的S
+房G|子H J租J|还G钱G
+所G| G
 扇E
-手L|机K气K滑T写E酸F误U术J套D不R欠T痒J快S记T|了P乱V别U出S字G的O打L发O去T慢F好N点N换D摔G充J都E号H我N误T再R撳T用I你L是I错P等P个K碎H子T按O今R
-才P|买U下U算X要W写P对R看I睡F冲W给U不R想F敢D动U是I|买S要U的G空F发E数V算S我U来F电G过P好D钱Q那T条Q现P出J写P这K
-扎C
-打M|字J了U听X完S算R扰G电J的N错P球D工E麻G针F架F车F住T雷I卡G L个O烊G下G过R紧H样T牌L|慢A就S比X买Q将E要T这Q好E写Q了O子E话H样T再Q你J玩V先O来I车F算T真Q苗G是H开E给J见H定T重S球E折T到F字O零R不N当R的O勾E发L把G下O想E
-托M|梦J|了Q买H的H问O我Q
-扣M| B了D钱H
-扫E|码H
-扰J|你E
-批P| S
-找H|别X了D我F零E不B I|人T写T的Q了J家R买H到I钱H
-抄O|来Y错T的S漏V一F|的Q看R你T一T
-把L|钱O我K I它V握R|再V不S给G单R了J写G那R说U个T下S报F换S
-抓L|紧A
-投M| D|个H
-抖M| E了U发S
-折M||了G
-抠G
-抢I||的U抢H
-报M|单A过V了U一E O价U到F不Q|价T你R再S个J上S写J班I别Q吗K
-抱K||不W晚H
+手L|机L滑S气K术H套C误U写E酸E欠V不R痒I脚H记T|了Q字G乱V别T打K出S的N慢F用G发N去S都F你L再R是H没K换D我N等T碎F误W子U多P要K号G旺K点N写N事R音F有O摔E好O
+才Q|买T下U算T写R要W不R想D看H冲V睡H是H没G对T手R|买R的H要V来E这H发D数S空D电H写Q那S钱R先P号F现Q我R过R么R机H算P
+扎D
+打M|了T听Y字J算Q扰G架F球F完Q错P住V烊F工G雷I电J麻H的N针G L卡G下F过R车F死R样S|慢G就Q话H再T比V将E子E了O写R车F你I这Q买P单K好E来J改R清G重U样T见G到H球E真N方O苗H遍R稿S勾D在E折T玩T零R当P先O是J算R
+托M||了R的I买G下R
+扣J| A了C|不R
+扫D
+扭G
+扯M||呢S
+扰H|你F|了K
+批P| R|了K
+找H|别U你J了D我D零F不D|写W人U钱F了I下P你R
+抄P|来V错U的T一C漏V|的R不S你S看R点F
+把M|我J I钱P它V握P|给E了K再W说U不S写H来R单Q天D算T我O
+抓M|紧A
+投M| E
+抖M| E发U
+折M|扣S|了H
+抠F
+抢I|到I|的V了R包K
+报M|单A过V了T一E到E价U O不S个I|价W别T个J你Q上U报U
+抱J||不T晚F
 抵E| E
-抹U|了T
-押M|金E I两G
-抽M|烟E风X筋G|不T
-担D|心C
-拉K|倒T|吧S
-拍Q|给G|了C我E你H
-拐S|了S
-拒S|绝D
-招D
-拜J|的T过E年L了D|拜F
-拟U
-拢M| S
-拦T
+抹S|了T
+押M| H金E两F
+抽M|烟F筋G风X|不T来R
+担B|心E|钱H
+拉M|倒T|子E吧S
+拍P|给G|了B我F照H你H
+拐S|了U
+拒S|绝E
+招F
+拜I|的V过D完H|拜H来S的R公G
+拟T
+拢M| U
+拦S
 择U
-拳G
-拼M|音F一G|一C
-拾I
-拿M|主R去R手T钱H掉R F|的Q准W意V不T机P别U手Q个Q乱Q
-持D
-挂M|起W账C|了E话H
-按O|错Z的W这F到U住P出Q老G呢R|写D的Q不V算T别P了L
-挑T| W的B一R几R|个V
-挡D|不E
-挣G
-挤H
-挪V|到T
-挺C|好F
-捂R|着T
-捐F
-捞D
-捡M|到G|了F
-换O|一Y S了F成S掉T车D我H过T新J别S几T灯F|了E个S手D换U好G是F还H写S再S气F号P下Q花G在U不J子E买I钱I没D家O味G运F
-捧C
-掂H||掂T
-掉Q| S吧X这U一U牙F的T|个S了I单O掉P
-排M| S骨D|呢F中E
-接J|着A写E孩F了U这T Q单K下D吗R娃G不P|子B了S来F吗Q
-控G
-推P|荐Q|的E吗W买T了F
-提J|交Y了G醒H|买W了R天E我O
-插E
-搁S|着T
-搏M|一D C|搏H
-搞L|一B快G掂D定D反T忘H点D错O的T懂R|了R我F不R点H买S下G要J
-搬M|家J|了D去G
-搭M||了F
-摆M||的R
-摇T
-摊I|了E
-摔G|了J
-摩F
-摸M||的H
-撑E|了G
-撒G
-撕U|了T
-撤V| V回W单S掉S吧S的T一R下T不J|吧T来R你Q写I下T谢U别R报G吗Q
-播M| F|的X了H
+拼M|一E音H
+拿M|掉U主S去S手S D到H不O我O给F|意U准V的P不R手P机Q主R写Q先R买K
+持D| F
+挂M|账B起W了F|了F账E不G别R
+指M||了G
+按O|错Z的W这G出T到U住T老G|写G不V的P算T
+挑T| V的B一U几S挑R|个U
+挣E
+挤G
+挪V
+挺E
+捂S|着T
+捐E
+捞F
+捡M||了F钱H
+换O|一Z T了G成R掉V车C我F手L别T号O工H过T几T|了E个S换T再S手E写T号P是F好I还G不I下Q气F作H子E花G没H在T我J字J运F看H也F味F
+捧F
+据N
+掂I
+掉Q| U这W吧W一U的Q|个T了I里H掉Q单N
+排L| S骨F|呢C中E
+探M||下U
+接K|着A写D孩D P了S吗Q这T下E娃H单K|子C了S这T来F孩F
+推P|荐Q到S|的E吗U了E
+提J|交X了D醒J|了P买U
+插D
+握O
+揿T
+搁T|着T
+搏M|一E D
+搞L|一C掂D反S快H忘G点D定E错O的U两F|了S我G点G买R这S下G不P
+搬J|家K|了G去G
+搿T
+摇S
+摊J|了C|来I
+摔G|了I
+摩G
+撑E
+撒I
+撕U|了T掉S
+撞G
+撤U| W回Y单U掉Q下T一Q吧R的T了O|吧W来R别Q下U你R写J回O不I看R吗S
+播M| D|的Y了G
 撳W
-撸D|串E
-操R
-支M|付H持H|宝G你J
+撸C|串D
+支M|付G|宝E
 攰D
-收N|到D回Z手W不R这V一C藏U摊E款D着D下D就U唔S得U工G钱D据D好G返U单J你T拾I N车H|没D再T收P写Q了N吗I到H种S就R点G吧G你I回L话P别Q复G有I唔T钱K先O刚P
-改Q| U一Y好V了H改W到O名C小U不J主R成P下R单T签H|下W了G等U这G发R点W意U别Q是G写I再Q号U吧Q去F稍R还H我P的I子G茶F个J开F就I先P车G
-放M|心A假A着U工B一T学E弃S到U这T你H|写H我P一E别T不H假E单R了K上H再Q
-故M|事R
-效U| W了T
+收N|到E回Z手Y这V不R藏W一C款E摊E唔S着E下D得V好E单J钱E你R O工J拾G就S返T车G据D|没E再V写Q了N收P种T你I吗J吧G到I有I点H发H退S唔T话R就S请L才S复F成Q刚P钱I人P手I谢H
+改Q| V一Z好V改X了I小U主R名C下T吗T单V不J成O少T|下Y等X了G点X这H意T别P吧P发S写K去F是G子H先Q号V个J稍S买O的I改O照E字G还H再R我S茶I
+放L|心B假A着T工B弃S到U一U这S学F鞭H|你F我Q一E别R写I不I单Q买R子H心G炮H
+效W| X
 救I
-教P|教V程X练G一R学U新T|下U的P我Q了F么T怎Q
-敢O|下V收V看D买Q T写T接T|了S么W吗S不Q
-散M|步E了V
-敬I
-数M|字R一G我G钱H对R没I|下E再S算E等R不Q过F要U你G数F好G转H一G单P先V定S清F
-整O|点B了W一G K错R两D天G活T起E|了T不T你R整T没V别S
-文K||字I
-料M||不U写S
-斟S|酌T
-斤E| F
-断F
-新K|澳S车E发O的L单H人P|这O你Q一K发U字F不L的J
-方M|说T|话D这S打H
-旁M|边I
-旅G|游L|了G
-无M|视X效R S聊K误E|写G买R了R
-日K|先V嘅U输D|不T写V你D买P乐F错V这R好K
-旧Q|单S的T E账H|的R没T嚟U
-早L|点A J餐F起G就P下T再S了N来F早F知N有U|了S早D睡I别Q写Q就R想C单Q过P说U点G好Q老J来I这Q看G那S道P给R呀F吃F安G
-时K|间H买U机V再U|了T不N要R个W再S想Q撤R下R发G
-旺C| E我G
-明O|天P晚W白F儿S日T R|再S的R写S才T买S给H见F转F钱F那T这T补D定T没I发P单S去J结I别O班I我N现G点H吃G
-易F| F
-星H
-春E|联H|了F
-昨O|儿T天N日R晚O|的Q这W单S了K今H没J就S张U那O还E钱H给R个O着F天K差G又H梦H一J买O喝G大E开J出W我J报T谢G饭H漏T对I雨G打E来N过O见H号R点J发P气K听D心F球F转G欠H输J生G算I回H手D有K吗K多L掉E看J吧S空F去J上L睡I疼H运G得Q扣F数I
-是M|这S不P上S要F下R单S别V问G今P那G算R我L太U没F刚V给O发Q昨Q重G啥S聊T真O好H谁Q多Q输D写O测H的E开I说S有G等S大K他Q你J让T|写Q别S期V买P看S吧R了O真A那Q天Q法W单O才S昨T等P多S还U给Q撤T个P人I价G吗P能F一P说L婆F少Q可E笑F客R算Q复I头T钱Q聊T搞R奖R定G思P自G稿T他Q气I重Q己H板O啊G儿Q来L共S式R着Q注Q哥J到P妈I经S漏T意K乱R玩K孩F候I组Q
-晒M||单V的O
-晓M||不Q要R
-晕G| G
-晚K|安A上J不Q有G再I开K又E要D了P来F吃E黑S一J我S先G|这V点F再R的Q就Q有D见E着F到H起D中G转E买P定O了K张R写P看I接F梦J它G玩T天P我J睡J要P门G你P气I球F明R先J准S播I早J意H账I步P发L上P扰G
-晨G
-景D
-晴J
-暂S|停R时I不S缓S|不V别U这G写R下R要N
-暑I
-暖D
-暴E|富G
-更M|正S|的S
-替P|人T|的H写G
-最J|后J|多U少V了F不O发S单E个Q买R下S再H是F吗D行S
-月J|了E亮H的R酒J|子G没E的U说S中H了L奖H
-有L|没T空E错S误V写T点O变V你D人P钱H出U我F名T位X事J劳F中S待S问P收H记S剩R|买V这T写R错Y先U了K有O号W吗R要R么V题S的K入W算S看I没P样U哈D议S心R少I问N怕R会S再P我K改H无R等K乱G见H开F跟R得L吃H法Q
-朋M||问U写E不Q的J买J没R先Q单J想O劝U了I介G手T家E回R消S
-服C| K气I
-期N|的R差F停X这S没H还F P免T唔R别S期F了O才S|期E的Q没E单T对U了J差F玩T写K这J算R过R再P可H下Q你O是O惜F开I气J得D
+教Q|程W练F教T你S学S一S|下T呢R不O的Q怎Q么T单S
+敢M|下X买Q收U看C写T S接T|么V敢J收T吗S了S不Q
+散M|了U步F
+数M|一F字P我I也U对Q|不R下E好I定T再T算E等Q数G先S要S过H转G你F一H单Q上R
+敲M|门E
+整M|点D一F了U天F两E错R活U|了U你S写S酒F整T没V不R
+文M||字G
+斗D
+斟U|酌U
+斤D| F
+断H|了K|了K
+新K|澳S的K发U车D写S单H号E来N|这P发W个J的K会Q中I一K字G
+方M|便I|话G再Q不S这S
+旅H|游L|了I
+无M|视X效R S聊J误C所G钱R|写G买S了R的R
+日J|先W嘅U输E快F|不R写V买R下V这R到I
+旧S|单R的T H账H|出U发O息R
+早L|点A餐D K起G就R下S有V了P上N来F啊F写R|了S就T早E想B单Q睡H过Q说V你Q点F道T这T写R来G吃G休F好R看F呀G要O安I别P心J
+时J|间I再V机V|了S个W要T发G想Q不O下R撤S定Q再R消P
+旺C|我F H
+明O|天P晚W白F儿T R日U书R|再T的Q买R给H才U写S那T见H钱F定U我O别S这T假H结G吃G班G没H家H发Q今P转F补F你L不L来H雨H还J
+昏M|的U
+易F| G
+星J
+春B||了F
+昨O|儿T天N日O|的Q这V单S了J就T今H还E又I给Q张Y买Q一H那N喝H梦G个P着F我K回J漏S钱H看J对H出V中L差H多L没K天K大E写N点I报S有I打G吧R别Q雨E过O再J谢F输J手E去F上O发P算H号R停H球G转G饭G太G听E运H得R黑R掉E整T不L睡K心G开J真I奖N啥I欠H来N做G好P
+是M|这S不Q上T单U下Q要F那F问G别T老K刚U给P太U啥U算S真P重F输G有E昨P今P没G聊S好H个F朋G的E让S等T测H对Q报S开H全S说R|写R买P期U了N真B等R多T天Q单O还T看U个Q法U重U你N那P昨U吧Q才T算Q价G给Q别R钱Q婆H么N能E吗O笑E玩I定G过K说L思T人J一O气H稿R己I奖S候G式T收F儿R回Q啊H来L复H自H板O头Q可G想Q共T香G撤S强I忙G资R张T明P漏U孩H群R
+晒M|被G一T|单U
+晕G| I
+晚L|安A有B上J了O不O要F又E来E我T先G吃G再J|这V点E再Q到F中H就P见C有D的R转F着G张S睡L起D明S买P你P大G么O门G我J它H接F球G写P算Q梦L定N打K玩S期R步S结L上P扰H思F子E气H赢V
+晨E
+景E
+晴I
+暂R|不V停R|不T下S别S这E记S
+暖H
+暴E|富F
+更M|正S|的T
+替O|人U|的G下J一I妈F写H
+最K|后I|了G多V少T发R下R买R单E吗F先S好H
+月I|了F再T的Q|清I给J的U没F再R奖I你G中H说U子F
+有L|空F没S误Z错Q写T钱I你E人P变X点O出S一L我F劳F事J老H感F别G名T了P个O折S位V喜H烟F|买U这V写R了J错U有O先T么T题U号U没P的K算Q少J乱F意T吗R看H要Q多H哈E改H样T等L怕S法R入V无S会T议U一J跟Q查R茶F吧F完T我K手F问N见H扣Q
+朋M|友L|问V写G了J这I劝U没Q回T的K家G想O单J
+服C| K就I|没G
+期N|的R差E没I P停V了O免T就I还F这R吧R期F别U单T|没F的Q期F单S这H别R了J才Q气I玩S说L写K对U天S得F下Q再P差F不L惜E张R
 木D
-未P|谂T定S确U决R|定U好U唔V㗎T
-末K|再R
-本M|来X期G就B上S|的T发R有V写F这Q了O想O一R不P本J来G
-术G
-机J|场E乱R号D上S|的R用E不N发O别S卡F先K乱T慢J到Q
+未Q|确V谂Q决S定R|定T好V㗎T
+末M|再T|车H
+本M|来X期G就D上U想V|的T有U发R写F来F不P想O个R记F老T
+术F
+机J|场D乱R号D不I|的R不O用F乱U了L别P电J到Q卡F会J发O字H费E音F看E我O就R
 权R
-李M|写W那Q
-材M|料C
-束E
-杠E
-条O| O别P是P发F条S有R|是S没U错S的S要R一Q了P看T别R
-来K|一A了I再V不P着U没D买E我I L真T问U两H对T晚J早F单F客F接F喝I给L这I送I就Q算H|单I不Q来G要U个G看S的P了Q别U到G定T等S先S多D没S撤W及N就Q是Q发P啦G吗H哈E再S录U玩F给S子Q今S门H买N得I回Q认T水G
-杯I||买T
-松I
-板K|写E的U再E好E N来I等F这S先P|好E别U天H路G吗Q不K才T意S行G要Q收S
-极B
+李M|写V|了O是R
+材M|料D
+束D
+杠D
+条O|是Q P别P条U为T撤S|的U是S错S准T了P个R息F要Q
+来K|了H一B再W不Q没E着T我H买G问T L送H就O这F单F得K对S真S早E晚J越H坐H接F定S你G才P|单H不P要W了P的P别T来G个I多F发Q看S得I人H先R啦F没T及O定S吧G就Q你K给T玩B算N到H再Q今T子T好J坐H撤U买O气H点H问P吗G哈G老S是Q大E水E
+杯K
+松H
+板L|再D写E的V好E来F这R不I跑K|好C气H不K来L天E路G一H别Q意R收R要Q吗P写P个K生J给F
+极D
 构U
-析V| T
-果P| R还X|买U这R一E写R就N中R才S
-架L|了H F
-柜M|子E
-查L|收E查V P过G账S|单W再S别T这Q
-标M| E
+析V
+果O| S还U今S买Q|买X这S一D写R才S天S
+架L|了G I
+柜M|子F
+查K|查V P收D过F账S|这R写Q别V不R天T单R
+标M| D
 树G
-校G||了H
-样O|报V写Q算U发T板T N式S下O单S对P行P能S|吗W不W多Y我S单Z中U看R对Q以R钱H得S别S是R错R吧S着Q可R你Q没Q
-核Q|实V对N T|再X下R没D了F错F的S
+校G||了I
+样O|报V N板S发T写P式S能Q对O算Q要Q行P单R多G|吗W不V对T单Z多T得R以S中U我Q吧T钱I是P你P看P没P好S着T别S重T才S嘛Q
+核Q|实V对N T|再Y下R没E了G的R错G
 根H
-格N|式R|样U这R
-档M| X
-梦F| C到J话S想H|的I发H了J号H没R下O别S到K一I个G
-梯G
-检J|讨D|过F
-棒B
-棚H
-楚K|了C|写F下R我I
-楼G||的I
-概V
-模T|板S拟T
-横F
-欠J|你B着J就R|一H你D好F买S少F转G别R
-次M| Q就V你E我R赢F的P那P差H吧P再J都H见H|了I单S不E我E你I的N发H点G写R中K错J下S次I看Q谢F没P这K完D对I转I样P家E得F好K面G酒E那G
-欢F| I
+格N|式U|样T这Q不R下U
+档M| Y
+梦E| E到J话S想G|的I发J号G没R个H别V下P
+梯H
+检M|查N|过E
+棒C
+楚K|了C|写F买P
+楼F|下K|在G
+概V|率R
+槟G
+模T|板V拟T
+欠I|你D着J|一G买S你D少G好E上G个H就U转G
+次M| P你E就U赢I再I吧Q我S不J说G差H|了H不E单R你K的N我G面G写Q这J那F看Q错G发G点H谢F下S都H家D完E清J对F真F中K次J请G用F
+欢F|喜G
 欧F
-款K|再W了G还G|写V先S再P收T发D你G算R
-歇T|一N
-歉M| J|晚H
-止M|了P前G|单S
-正P|确S买V|的T发S
-此Q
-死J|了J我L人I|买R
-毋U|着V|写S
-母F
-每F||都F
-比R|方W我E如T|说S样R还F嘛P贵G你R这P了H
-毕E
-毛G
-民I
-气I| J好H了C一G怎F得F预E死N|买W我H了J天U错G不N报E撤R去E得H样F
-水G|果D里G|没F少W手F我G上F
-求M|中A的D解T好G签F|下U签E买U运H
-汇G
-汗G| J
+款M|再T了H J|写T算T发F先Q再Q你H
+歇S| V|期S
+歉M| L|晚F
+止K||单R没E
+正O|确T不T式O|的V
+此R||不S
+死K|了I人I|买R
+毋V|着U|写T
+母D
+每F||都H
+比S|方W如U我E|说U样S不R还G了I贵D嘛R
+毕F
+毛F
+气H| I好I了F|买U了I不N我H样G死G天U错H该H么G就Q准E
+水H| L果D钱E|手D没F少V谢G
+求M|中A的E签G|下T见U求I上E
+汇F
+汗F
 汤K
-沙F|发E
-没N|定Y说Z错B事C钱S买R下S了F想P写R选V给U空E同X啥B人I确V付V打R要V意B回P O批U谈V用D关H别E真W电H答U带G开I底T来S赔X商S忘C少D多E封I录V跟S算P结R出H见L叫V精G退G把T核T迟D让T这O赢J拍U喝A睡L完F网D最S洗D凑O看N成S拿P转S敢I油G办H变I胃G上E反F记Q零H醉D玩K|过D买Q别S下S好Q完U的H写P错E不Q是D上R等U饭F意Q定S先O吃D清P死C算P题G没G楚W要O进X记Q账R说I钱P看I就L了N张R天G去P么H点G呢Q婆R少F快D转G确S急V机G成O心P同U握T懂R子O得Q还H消H你J运F大E有E也H命E车G发O够G人J做E我N认L电I动W神I哪E及Q年G他I冲V话P期E喝G痒H系K开I理F次J起Q工H胆U赶E酒F班H哦V那S小F莫Q明S今I老H哈S眼S见I报I款S紧F新H都H早J忙J菜H调G嘛U板Q一L雨J白S聊H干K饿F当R谢F管D改H拢S把S难F录Q
+沙F|发G
+没N|定X说Y事F错C钱Q买R了F想Q写Q空E下S确Y啥B人G选V同X给U打R意B要X谈W批U用D付U别F睡L关G跟S核V到O多E出G少D让U赔V见L底U最U忘E赢G真T拿Q带G算R录V叫V来Q喝F凑Q这R回Q封I开J网E变F电K迟D精F心Q几F点S毛H商T答S放H退H上G结Q完G看O停H醉D问J拍W胃G抢H考G得N把R转R|过D买R下T不Q别S好Q的H完U等T写P上S是D错F饭E吃E先O定R清P意P楚U算Q说G同X看G没I机D记P进V你J么I点H呢R死C去O快F话R懂S钱Q有G车F少G撤R来I大D急W当Q赶F今J我N婆R天H聊I得Q题I哪F门D张P握U及T动U还G次J理E思J命D眼R子O运E要N老I成P冲U拢S转F雨H都I吧K工F那P出P止F发P做F多I起R心P哈R账Q气O开I系I喝I也I够I早H掉G脑I明U走G人J报J烦I胆U管D行K笑I重Q小G呀R嘛T假I间I酒F倒T期F谢G才R乱S莫R见I电J新I爱G
 河E
-油F| D了F条G|钱H
-治F
-沾L|沾I|气I
-法Q||了T下S
-泡M|脚G面G了E
-泥F| G
-注M| I意G写D多U
-泪H
-泳F
-洗M|了D碗I|手E不T
-活E|了I J
-派O
-流M|量B E|发E
+油F| A了E价G条G
+治D
+沾K
+法Q||了V下S想U
+泡M| C面G汤U
+泥E| G
+注O| H意B写D多T|少T我S字F
+洗I|了G手T碗G|去H手G
+活E|了I
+派R
+流M|量C水G F|发F
 浇D
-测Q|试O一T T|不U
-海A| F
-涂P||了U的S
-消Q| U吧W掉R|的F家G买H
-涨D|价G了K|了G
-淋F||了H
-混N| I了O|了U
-清N|了H醒O楚K L明G|我S下S不S哈F是Q写J
-温B
-港M| S|了S中H
-游G| I泳F|了F
-湿I
-源D
-溜M|的E了F
-滑P|了R P
-满O|了V满D|就U酒J
+测Q|试Q一T U|写T
+海A| G
+涂Q|掉S了P
+消Q| V吧Z的U息O|的H会G再S买H
+涨D|价F|了G买V
+淋G||了G
+混M| H|了T
+清M|了I醒R楚K掉V明G|我R不R买Q下T哦F等S着E
+温C
+港M| R|了T中H
+游H| I|了G
+湖G
+湿M|了E
+源F
+溜I|了G的F
+滑Q|了S
+满O|了V满E|就S酒H
 滴J|滴E
-漂I|亮F
-漏I|单D掉D L没S算T|的P一Q我J啊G昨T等R漏O
-演N|示T|的R
-潮H
-澡F| F了G
-澳Q|门T|我D开U点T起F
-激G|动J|了W
-火D| H车F
-灯F| D泡F
-炉F
+漂H
+漏J|掉C单E K的R没S|等S单S这H我I的P啊F上G
+演N|示V|的R
+澡G| E了G去H
+澳R|门S|我D中F吗T没S点S开S
+激F||了T
+火D| E车D
+灯E| C泡F
+灰K
+炉E
 炒E||了F
-炕J
-炖D||汤G
-点M|头X睡D忘B L的S小C点D错S一F钱J给I乱D啊F儿E再O发H写Q别F吧R来F我T怕R下S少G半E好G|再W钱G了P买R没T过E上H老D发R款E家E单I气F起F等S封F车C天G菜D这Q果G啊F玩J着F说P止E的L死G才R头I看H关C错G好K算P今H要K别K哈H
-烂M|了G
-烊D
-烟A| C|了I
-烤D
-烦J| H写F再G改U你L记E|下Q了R掉U哈H点H
-烧D|了D烤H|了H
+炖D||汤F
+点M|头X小C点C的S K忘B睡D一E错T给J钱I发H我T乱E再O写P啊H儿G半C没I怕T收H酒G定T哈F心H少G别G下S转H还H付J前K好I|再U等S了P买Q哈E着I发S不L过F钱J单I上J多P要J老D中I得I玩H家C款E止F才S菜E这R没Q封E说T少Q错F打F天G算Q睡I车E果F起H
+烊E
+烟A| C了H|了F
+烤C
+烦J| H记E写D你I帮J再G|下Q了Q点H写N哈H
+烧D|了D烤H|了I
 烫E
-热G| D死H乎F|人F
-然I|后B不U
+热I| E得G水I乎H死F
+然I|后C
 煎F
-煞E
-煤E
-照F|写D片K顾E旧F这R|下H写K了Q行H
-煮C
-煲F
+煞D
+照E|写B旧G顾H片J这S常H|下E写K了R得G不R行D就K
+煮B||了E
+煲G
 熟G
-熬F|夜K
-爬G|山I|爬H
-爱I|吃G玩E了T|这G
-爷M|了F E
-爸J|的F了E|的F不T买J要R
-爽E| F快G
-片M| C
-版X
-牌K| G号D|了Q
-牙H| F|了H说H
-牛G| H
-牢H
-物L
-特L|别F意D
-犯M|了J
-犹O|豫O|了G写F
-狗G| H|了I
-狠C
-独M|胆W
-猜M|的B着S|买U玩S不Q
-猪G
-猫J| E踩T|的R
-献F
-猴E
-率O| U|了U买U下T
-王K| J
-玩P|了T玩B笑S一B手G这H L而E|真F把H个G上G一F买I多H单N没T话U我Q别N认E天F去T退P这Q
-现L|金E|要U了P还S写P
-班G| B了J没G呢D我G车F|买R报F定S记W上E紧R死G吗F钱J
-球I|了U赛K|买V
-理M| R我R发K
-琢M||磨S
+熬G|夜K
+爬F|山G
+爱M|吃G了S|的F
+爷L|爷H
+爸K|的E爸G了F要H|的F不Q买G别S要T
+爹H||买T
+爽E| G
+片M| D了H
+版W
+牌J| G号F|我R
+牙I| F|了I
+牛H| H|了F
+牢I
+物N
+特M|别F意E|要U
+犯M|了I
+犹M|豫Q|写G了H
+狗H| H
+狠B
+独M|胆X
+猜N|的B着S|买R
+猪H
+猫I| E踩X
+猴D
+率O| X|了U买S变R下S
+王L| H|你Q的O
+玩O|了T玩B笑U一F手H这H而E呢O|没T真F把F个G多F一F上D天F我Q被G买J认F单O下H
+现K|金F|要U还S
+班H| C了K没E呢D车G的Q|买R上F中F定U记U下Q报F吗G
+球I|了U赛K|看G
+理M| S我R|一G
+琢M||琢P
 琴M||嘅T
-瓜M|子F
-瓦F
-甘F
-甜A
-生G|日B意C了H效V G|买T点E乐H别S不P
-用N|的T写W等C找E回E管Q改D退D问F N记U谢E不S|我H老F钱E写H你I量E不U的K婆G下P好E照G电E问J认G别J
-甭T|写V记T
-田E
-甲C
-电G|了G E费D影G视J器F|再S电E说R不I打E别P先L得E接G写P的K用H
-男H
-界F
-留P|到V U好H言H|不U个S的X底E给E写R别S看S先Q记U上R日T
-略X| T
-疫E|苗G|了H
-疯H
-疼E| E
-病M| G|买U
-痒C| B
-痛I| J
-瘦G|了B
-瘾M
-登M| W记L机F|过S的V
-白J|了E|一E
-的M|钱C话U N旧V一H单P吧R别O菜E命D写F是J都E例U这R账J才U不O日H截S我L酒G买D要G心C烟G抵E啦T对G饭F就K下E新F红G看I发H意R给L聊U重S退T条U扣F|别S这H发Q不O我O再P张R看S当S你O要O撤S天H是O等R用G条V录V死W收I个P就P去J着J才S单P买K板J真R的L错R开G问T转I报T清J明G会L气J钱P包F茶F金J次F账R新F旧U起J无S核Q呢E结E思P图R出Q谢H行H有L说P记N吧Q知W西X关V作O子N又Q信O里O店H容V莫P候J很D晚H反U运I误S能I对N惯G半F样Q认S期K旺H吃K翻Q打J家S
-皮I
-监F
-盖H
-盗T
-盘M|了R就W打H的U再S前J|再Q发D
+瓜M|子E
+瓶H| H
+甘E
+甜A| E
+生H|日B意F H|乐F买S没J的P点F
+用N|写X的U回D等C找E问E改D退D管Q记S你R急H送G了Q谢F N|我I钱D的J写H电H你J量F转H老F回I好H照H记P不S别L面T下R天J
+甭U|记T写T
+田F
+甲F
+电E|了H F视J器G影H|再V打C电E写P里T说P的K得G好E接G信F
+男F
+留P|到V T一O|的W不T底D个V写T下P上Q晚R再S了H用Q给E位R
+略W| U
+疫D|苗F
+疯G
+疼D| F
+病M| H
+痒B| D
+痛H| J
+瘦F|了A
+瘾K
+登M| X机H记L|我S过R
+白K|了F|一E
+百O
+的M|钱B话T N旧V单O别Q一H都D例V菜E这U不O吧R还R是I写G我K为O账J命F才W买E抵D手F截T啦S日G新F心E对H下E天F要H跑S快G重U退S风H饭G今I聊U那N酒F就K鱼E|别R你P发Q不O这I我O等T再Q看S当U是N用F天K买K要P撤R错Q个O条V张P次F着J来L死T出Q录U晚I收I才S起H清K单O子O真R记N报T结F去K明G完F新H转I板G给K账T旧T了N包G友G里P问S开H知V重K茶F快H就P关U呢E道S旺H误T话O假U干I走I能I谢D今L放L中I认S样R号F说O很B莫Q心J容U进G行J翻P图R西X金I强E先L又Q谱U会I
+皮J
+盐F
+监D
+盖F
+盗W
+盘N|前I再S就T|快H
 盯G
-直J|接K没I播L在G|写F你F没E见H了H
-相L|信E亲I
+直J|没F在G接J|写G你E了H没F中H
+相L|信G亲I
 盼D
-省M||的D
-看N|看X到I着S了E手E情R不N准B得E O下I再R错Q过F你S直G这O行Q要S见J心T清K的Q对P有R淡E戏U懂R写S一L能R命F开I漏G热S天K哈Q|对V不P写I了I再P情Y吗H的P定O买Q看G人P重W机F没I播I发O行P楚J么R钱R况R你K条T先S说O息F睡G路F子P奖H等S思T天O得Q掉T撤S闹S下L要N回L式S起J已T什P一K走K
-真J|好B R香H的L买J要E冲U该V多H|不E这U笑D
-眼J|睛I红F了Q|错U好J清H
-着M|玩T别W点B先W写R不U N等S给U发G急L看R收F明S|别O了Q等T买I钱I奖E子G服H来H我N呢G当Q吧S用S就H
-睇M||先T
-睛J
-睡E| D了E觉G好C不G着L醒R过H会D得I|着G没F再T的V吗F单H头H
-瞅Q|瞅V
-瞎N|写V买C按T发T扯U|的Q别R
-瞓E
-瞧W| R瞧R
-知M| P|写U买O我G不N发T没K
-矩L| H
+省O||的C
+看N|看X到I着S行W再S准B O你T得D手E了E过G下I不N要T完N能S错R情R对Q直G见J天I开J戏U淡F的P心T哈S这N命G它G有P仔I买R|写H对X不P情X了I吗F的Q机D再P重X人O么T看H楚J况S子Q买Q到I下K先Q能R播G要O奖H行P而T心R适U得P定N睡G思R条S说P气R影H掉Q细I错Q你K息D以P声F起F撤T个N选H也I式Q
+真J|好E R买K香G要F的K该V多F冲T|不F假J
+眯M|一G|会F
+眼H|睛J镜K了R花Q|错W字H得R
+着N|别X玩S点B写Q急J先S买H等S明S看O发H要H不Q数G收H下O|别R我N子E来I奖E服G等S钱H了R买H下O点K记S当U再R
+睇M||先R
+睛I|花H
+睡E| E了E好D不C醒T觉G会E着L|着H单G再Q的T写K没H吗F来J
+瞅S|瞅U
+瞎M|写U发U按U买B说S|的S别T
+瞓C
+瞧X|瞧S S
+知L| P你R|写V发T少Q对Q不N
+矩K| H
 短H
-石F
-码M| J也W错R|要S了I上T定S
-砍M||个S
-研M|究S|了E上E
-砖D
-破I||了N
-砸D
-硬I||不I
-确M|认O定I的R|再W一T写S吗W了E这S没S我W别S先Q能Q下N
+码L| J也W过F错S|要T期F定R上U
+砍M|价E
+研M||上E了H
+砖F
+破G||了O
+砸E
+硬K||不K
+确M|定I认P|再X了F吗X写R一T个R没S先Q买I这R
 碎D|了F
-碗H
-碰Q|运I|气I个H
+碗J|面F
+碰M|运I
 磕D
-磨M| V叽C
-示W|范V R|下T
-礼J|拜T了G|的U
-祈F|祷G
-祖H
-祝C|你I D|好I
-神K| A爷F|我F
-票K
-福B|了F
-离M
-秋I
-种Q|写R买H的R玩P|吗U法I算Q我S收P了N
-秘I
-租K| G
-积C
+磨M| U
+示W|范W Q|下S
+礼H|拜R K|的W
+祈D
+祖H||了H
+祝D|你H F|中F家H好I
+神L| B爷F|我F
+票K||没Q
+福A
+秋G
+种M|写S R的U|法J吗T算R
+秘K
+租L| G
+积E
 称I
-稍K|等I
+稍J
 税F
-稳G|了C住E不U吗U
-稻D|子F
-稿R| R
-究M|了F T
+稳H|了D住E不V吗U
+稻C
+稿S| Q
+究M|了H V|一I
 穷E
-空N|调A着V|写B来G死F我K别R天I
-穿F|点F
+空N|调A着V气S|写A我I死H别S天H
+穿G|点F
 窗M|口S
-站G|了G
-童E
+站G|了F
+童F
 笋C
-笑M|我G的S了D话N呢U|我K了I上G买I
-笔M|记S
-第M|一K二R|次D个O单C写T你E别S要U
-等P|我X下F他Y等R你C Q着D开I老R了E车D她S不G公F回R最T外G好F看S消T雨F得H|再R定U改W完T确U儿P要F呢D奖E车D转H问W重T补T你I对U新S就D给I饭F好R还F信U准X来R吃G认P期S核O家S接E账S决T算Q去H知R才Q上L买P了J回P楚T讲U齐W结H息Q说O量T机G出R头R板T选R终S批S这Q话Q梯G报Q点Q交I商R金S封F消Q整P到K清Q同T月V开K后T答S快H时P谢E签R付I面G正P想P放I他S喜F娘V诉S果H料R看P拍S灯I里T直J门G主Q晚T通P解S弟S
-筋M| H
-答T|复U应P
-签H|字U了J|不S
-算O|了V R多F账G啦V这T你E命J上D好K数R算N球U今V买P盘G错K吗R求T少G完P再S|了H要R你G一F我J说H大D没S再S来H别Q次T吗T上J少J先Q账G的N等P有G得G吧J写O买O好K下L遍T期Q日H玩R看P
-管M| V这U了E它R写D钱I|这D我G
-箱F||了H
-篮D
+笑M|话N我E了C J的S呢U真G|了H真J别R买K要F我I
+笔M||了H
+第M|一J二R|个P次D单B行R不Q要S你F写R
+等P|我W他Y下G你C等P P着E开I老Q通S了G车D她T不G雨G公G回R得E电F看U新S周T好F出U大P|再R定U完R确S呢B你I要E奖F来Q补V问V重U新W儿P改T给I家T车C转H准V期U吃F认P好Q饭E接G就C楚V对U息S出Q决U上J话P这O结G还J账S落V头S终R板S电O讲T信S才Q齐T核P去I没O交J说Q开J算Q清P想Q知S机F封F批U们S工Q量S回P商T发L快H请I复N停I选T金S够S娘T点R喊T直I了K报N月T几S付J到K查S诉R整P妈O拍S喜H果G后T钟J告S他R面I
+筋I| G
+答V|复U应Q
+筛V
+签I||不S下I
+算O|了V R你F啦W多F上C这V球V账H命J数Q今S错K中P少F买O好K|要Q了I一G说G次T你G没R账G我I大D下K再R上H先Q来H别S买P少L吗W的N给J多K期S行S写P都K有H得F日H样S资G遍V玩T
+管M| U它S了D这R钱H写D|这H买F
+箱E
 米B
-类W|似T
-粉I| K
-粘U|贴Q|了S
-粥D
-粮M|食F|买R
-粽F
-精M|神F
-糊M|了I|的U写S别Q发S错S
-糖D| H
-系M|咪T咁G|写V咁T
+类U|似S
+粉I
+粘T||了T
+粥C
+粮M|食F
+粽D
+精M|神G
+糊L|了J|的T发S
+糖D| I
+系N|咁G咪T|写U单V咁T多I
 素H
-紧J|张C写D P|来F
-累F| K死I|了K不R
-緊F
-纠S|结R
-红H|包H色D|发E
-约N
-纪H
-纯T|属T
-纸M||了S
-线H| L
-练Q|习U手T练S|的R字T
-组O| I
-细K|点F H|点E
-终K|于D的Q|了F
-绍E|来I|的G
-经N|写T报V下V买Q录S发S记R|别P买T你R写P了L
-结L|婚F了E果P账H J的T清J|单V不S天F说U才T一H
-给M| D的C别V我L你L写U老O了H阿U个O准S过T俺J力E下S孩K|的S看R不S你T了N老Q买H带D打F对U写O话T这R准T发H单N参V信T他U讲W没R别H说I考R着F包I去I复T玩R钱I那R边R开E完Q瞧R意Q见T分V零F范S漏G少O划T自T几S到T整H钟V份J时U表Q送H是P哈I搞G
-统M|统E计W
-继H|续I
-续M| E
-绿B
-缓U| T缓V一T|缓R
-编O|的T
-缘H||的F
-缺P||来E个W
+紧J|张B写D P|来D给I
+累E| L|了K不S
+纠R|结Q
+红G|包G色C|发F再S买R收G
+纪H||日H
+纯V
+纸M||不T了R
+线H| J
+练Q|习W手U练S|的R打V单R
+组N||再Q
+细K|点F J|点E
+终K|于C|了G
+绍D||的G
+经N|报U买Q写S下T记S有T录T|了K别P写Q买R好O
+结L|婚F了F果R J账I清L的T|不U单U说T吧G
+给M|的A D别V你L我L个O了H写T下U老P买T过U钱K力F阿R大T点Q|看S的R不Q你T准S买H带E对U老Q打H了N考Q写O参U他U发H没R这Q那S别H话S信Q转J着I玩U留I开D漏H复S单N划T钱J价U啊S分V婆I包J在E意R见T时V己N说K讲U零F份H年H今I钟V吧J少S整H拜I去J是T用R搞H范S娘F边Q寄G完Q头I几S才P示N
+统M|计W统E
+继I|续I
+续K| F
+绿D
+缓U| U缓T一S|缓S
+编M|的W辑U
+缘G
+缺Q||来D个U
 罐E
-网I|不I|了Q慢F刚D好H到Q一Q不I抄S死I
-罢W|了W S
-羊E
-群O|主K|的R买Q有S不F你H单P
-翻M|身F出Q脸U|旧T翻I来Q
-老K|板I家C样B李R人E单X是H规F公N天F哥H王O朋C友G花J不G了H徐U F号F幺S张Q|不Q家C的K撤W别R先U才W买L也E写O老D报S你P没P边O退S见I选C吃F下I睡J再P矩E完S好K子P多I收Q啊F都G机G唔T班H是P日G改R喝G取R肯T个L停W输F给N眼G吗P开R客F历U那P清H哈J意N病J跑I就P儿H玩R换R消P半H嘅B有F镜H翻S照I忙E自E骂S今K饭H梦H面J作H鱼J碗G这L去R他R掉T等K样E点L抄T记K婆K还O已O赔D方I真J岁F酒H置H
-考M|虑P上B试H了G|下R了I大G中S
-而M|已S|写S
-耍M|了U哈E|的T
-耐F|心G
-耳H|机F|了F
+网I|不E I|了R慢F到P抄S不G刚F死G说O
+罢X|了W Q
+羊D
+群M| S|的R了P你H买S单P别R
+翻M|身E倍S翻R出P|来Q子T单Q旧R
+老K|板J家B人F样A单Y李R是H规E公O朋E天D友G婆N了G哥G张Q徐T不E陈R地I号F同J|不Q的J别R先R撤U你P买L再Q多H写O报S没P也E才U矩D选B给Q好I老C日G完R退R家F见H啊F子P今K机F个L吃H顾K记J下I着J停V收Q睡H饭I道G是O历T吗Q忙G肯T边N号G拿P输F唔T改P骂R掉T开R喝G去R人L意N照H面I在K有G换Q那P准N嘅C还N样E客F方H翻V消P烦F房H他S可J注F娘K鱼G自G清H财I几P叫P都D问Q加F班I跑J碗F镜J真K
+考N|上B虑O试H|下Q了H没F大F我T中T学H虑R
+而M|已T|写S
+耍M|哈E|的U
+耐E|心G
+耳M|机F|了G
 耶M| D
-耽E||了H
-聊I| F了D天Q聊T|写H买U的U
-职C
-聚A|会G E
-肉I| F
-肖S|也V|好E
+耽F|误F
+聊I| F了D天R聊T|买V的U
+职C| I
+聚B|会F E|了H
+肉I| D
+肖R|也U|好E
 肚F|子I
-肯M| U收T定F|钱S
-肿F|了I
-胃C|口F
-胆N
-背G||一G
-胎D
+肯M| U定G收S|我R
+肿D|了H
+胃E|口G
+背F
+胎C
 胖B|了D
-胡M|话W子E|的T
-能N|买Y下T写R赊W会T接U撤U要P发Q欠T改T看H退U加S换P快D帮I|能T少U不S就P样U改T再S先P话P一F多R要T单V等Q钱R换T行F个N接S欠R手F中F退R给S下L
-脏D
-脑L|子R|的U发W
-脚A| F
-脸L| G了S
-脾F|气F
+胡M|子E话V|的U
+能O|买X下T写Q改T退T接T会T赊V收O要Q撤U帮I少I看G快D加S就S欠T|能T少W不T就Q一F先T样V多R改U单U要T了K买N再S等R换T个N收S话Q下L消R欠S算P钱Q中E手G好E
+脑M|子Q|的T发V
+脚A| E
+脱M| R
+脸L| H
+脾H|气F
 腰C||了G
-腻G
-腿F||了G
-膏F
-自N|动W|记V了R的J发S着T写R留P选E看S来W报T群V
-臭E
-至G
-舍M
-舒F|服I
+腿E||了G
+膏E
+自N|动W|发V的I了P记T看S报R留P选D去Q来W用R着S写R找U我T
+臭F
+至I
+舅M|舅G
+舍N
+舒H|服I
 舞E
-舟G
-航H|班E
-船E
-艺F
-节I|再Q|写Q
-花H| E了L眼Q钱Q镜I|了R看G错V清F不I
+航G|班H
+艾I
+节L|再S C
+花H| E了K钱Q眼O镜I|了T清G不G错T
 苗F
-若V|是S
-苦D|了E K
-苹F|果F
-范M|文U一Q|下P
-茶G| A店I叶I|好F听W等G了K
-草O|稿Y
-荐Q| W的F|买T
-药J| D|了J苦H
-莫Q|写R忙X得E忘E慌S买U记S漏F信V当R|了E错E哈K真S写O忘F老S掉E气F起T
-莲E
-菜C| F了E钱G场I|来E不K吃F多H买T
+若W||买T
+苦E|了F K
+苹E|果E
+范M|文U
+茶G| C店K叶I|好F了I听X人Q
+草P|稿U
+荐P| V的H
+药I| E
+莫P|写R忙W忘E得C记T买U当R慌R漏E|了E老S错E写O忘G真R起U掉D
+莲D
+菜E| F了F|来F吃J多G
 菩I|萨I
 萨I
-落M|单J咗W下I笔S|了F我J啦S收F
-蒙D
+落M|单I咗W雨G笔U|了E我F啦S再T
+蒙E
 藏O
 虎D
-虑O| X|了C下T
+虑P| W一Q下P考Q|了C下T写F虑Q
 虚R
-虾F
-蛇C
-蛋I
+蚊G|子G
+蛇D
+蛋J|糕F
 蛮D
 螺E|丝F
-血E| H
-行M|不S吗V就R N|买U再R转G单N等O的J
-街E| H
-衣D|服G机D
-补K| J你E给G两H|了H点G下S再T
-表M|情I|的T了F
-袋Q
-被J|子D盗V|买R不O别W收T来F
-装H|修I|了K
-裙G
-裤J|子H|了E
-西J
-要L|了Y改U不R是T的F开B换Q命D写G中C漏B等V加R发H忘D撤U再E买I退S啦U么U去I紧J想S喇T封E笑G打E交H玩F搬E一O出J动S搞E花R补S早H过I取S|了F不T下T错A买R一R等W多U行D来Q话S换Q天N盘F算L退W今T这O改U写K财G呢S么Q些J几S车H才P气E是J看R还O半T说H老O吗P期R得Q喝H漏E班I认R消U发L进T个N死G报F价S意T要K单O我K回J就P号T别I雨I机I记K奖Q啦F
-覅U|写T
-覆M|实W|先U
-见I|了H没F怪E|不U先T给E
-观V|望R
-规M|矩L则U
-视O|频J S|的S了F里O
-觉N| A得U不T了K|不S行S了J呢T写R对R
-解P|一S|下X
-触T
-言I
-计M|划H合T|这V少F计S
-订M||了D
-认M|了F Q一S识I就T|再V我L你I认Q下N
-讨M|论U
-让M|你T Z老R下T|的G问W下Q看T想W多H算V给F你O太G买J好D中I不O带H机G先Q人R
-议P| Q
-记N|得E过X了U P下B录P着F牢D写G性I住E的P好N这P我J完G一J|我I了P没T上G一Q买W过U啊F回I用S有S单I号S名E等T谢E这R组F中G
-讲N| R笑O话D信D的S讲T要U究E|的V买V玩V个R用F我T再S了K例Q相S啫V
-许P|买U
-论N| T|到D
-设P
-评J
+血D| H
+行M|不S吗V就T了L|买V再P你P转E话R
+街F| G|了E
+衣E|服F|的K
+补K| I两G|点F写R
+表M|情J弟E|了G的S
+被I|子F盗V|别S收T不P
+装G|修G|了G
+裙F
+裤G|子G|了F
+西J||我Q
+要L|了Z改T不Q是T的F开D换Q中B写H命F漏C忘D买J发I等V加T撤W退S去K么T玩E啦T取R交G搬E喇U紧K呢T再G封F打G早F补S O笑G收F调T花P问Q登R动U|了F不T等W错A下T买R多V一S来S写K改T行F天O这O今S看T退W得Q个O几T呢T半T快J吗O财H么R先J是I进R话R班G要L盘I还O划S气E期S机I漏E就O车E消T报F回K死G意T说I工Q价T他N水E的L些I算N周F资S喝F号T她H紧H老N雨G费S再K喜K过P
+覅V|写T
+覆M|实U|先U
+见I|了J没E过H怪G|不W了K给H上G
+观U|望R
+规M|则V矩L
+视O||的U了C
+觉O| A得V不S了I|不P写S了G吗Q样T行R呢U晚H好N
+解P|一S|下V
+触T| S
+言H
+誓G
+譬S|如R
+计M|合S|这V计S
+订M||了E
+认M| R了F一S识G真H怂S就T要F再Q为T|再V下P
+讨M|论U个H
+让M|你S X我L老R|的G问V看T你O下R算U好F太G撤Q先P多G想U带G
+议P| Q取I
+记M|得E了W下D过X Q着F录P牢C写E的Q我I性I好N完F到S清F住E这Q|了P没T上H一Q啊F回K过T我J是Q等S单H帮G组D买T名H这R有S用U号Q谢F数R中D多J好L的P已T在W
+讲N| Q要T讲T信E的T话D笑N下S究F|的V买Z个T我U再S玩T啫V了K听R用G
+许P|买T|买R愿H
+论P|文D
+设O
+评I
 识L
-诉M|你U我H
+诉M|你U我J|不Q
 诊D
-试N|发V下S试K算X没H打V了D写R看G K的U机U过G|机X了D别V的T不O气D发S过E下P买F运G写O看G
-诚D
-话N|就T O里X算E唔U打G费C我J|再V了R算U的N别R多H说I打G当Q接I死E
-询U
-该I|买S下X中E|了B该P下U得D
-语M||别W是T准R写O这R
-误R|会S触U R发S点T|别S
-说N| Q话D的R我F了I你C说W今T声F一H不N别T谢G呢V有V他Q着W过T换T吧T改S买J|要Q再T别T才S行S好Q写I就J等V谢E个N的O样T退W天O消T呢S是O少S来K话L数J事Q也E上J又J说J听S得J我N现W玩N信R清D出O有K请F晚G笑F家I动S取S见I着H号R书T旺H买N
-请K|你F客H勿Y问R回G D教S假E退U撤U等R写E|饭K个F了G对G下P认S
-读E
-课H||了D例R
-谁M|的X买Y写T要V发Q|的T这S不F单V谁H要V买Q
-谂S|下U谂T
-调O| G整S低T一S|一T下Q
-谈Q| T
-谓E
-谢H|了A J你E啦D我G哈G|谢G的H哈F心D你K我J啦G
-谱P|吗U不S
-豆A
-象M| D
-豫P| T了G|写G
-買U| W
-财F| E神G运H了H|爷F
-败J| V
-账I| I没F用U再T了H对F清D吧F你I结F号I|不S算E清G买U没I我F的S这V一G才S点F错F有P单O注G天G发I
-货D| P退G|了F
-贪M|心E
-贴K|错S|的R
-贵M|了Q不T|了S要Q
-贷F
-费M|刚H|买T交G的F先P
+试N|发V下V算U打V试J看H了D K没H的T过F写R|别S机X了C不O发S下O气E的T买F运G看G过F钱T就I
+诚C
+话O|就U算D里U唔R再S费D N|再U了R别R当U多I唔S接I过S清H说J等T在F字I
+询V
+该J|买R下W中G|了B下U得E该Q个S吗P
+详Q
+语M||别U写R转Q
+误S|触V Q发T会R
+说N| R话C我D说X的R你D了H不N今Q别V声F买K呢V他R着U吧S换W过S再P谢D一I行L没H|再T要R写I等X消V别S行U才S就I谢F好R是O上H一Q也D玩P的O退V呢S听T期S少T买N数J说J得J样T不P停S钱I清F可S声K中K问S子P天O话K没O号R书S旺G利I气E吃Q吉J动V
+请K|你F客G勿X C回F问Q教P假E撤S写E退S等S|个E饭K对G了F下O认T么R记J怎S
+读D
+课H||了E例S
+谁M|的Y买X写T要V不F发R|的U这U不E单V要X天F买P
+谂S|下S谂S
+调P|整U F一T|一T了I不F
+谈P| T拢S
+谢H|了A K你G啦D哈H|谢E你L哈F哥F心F啦F不S的H次G
+谱P|吗S不U
+豆B
+象L| E
+豫P| S了F|写F
+買T| X
+财F| G神F了G运G|不U爷G财G
+败I| T
+账I| J再T用U没G了I对F上O清D吧E结G记H算H|算D不R的T没G清G才W买S错F发I这S点H结G我K看H到G注H底F
+货E|还I|了F
+贪M|心F
+购M||了N
+贴M|错T了F|的R了H
+贵M|了P不T|要S了T
+贷G
+费M|又G刚F|买U交H的D
 贼E
-资M|料V|不U再T一J来G下P
-赊J|着G
-赌P|了V T|不V输F了I
-赔P|多R率P几R得K|少U单W多W的T先T写H下T再T起H也G
-赖M|账I
-赚F|了H多U不F|钱G点H就G了F
-赛F||了G看F
-赞G| D
-赢I|的E了Q E点H过F一F|玩E少U给F才V一G次G你F的J家F就Q留E再Q来E别E了K
-走I| G了K起B一E势P错Q不G啦E|不T了K开C回I再Q步G一H
-赶I|紧K上J明T|报E就T你D车F封E盘H快E的G买R儿R
-起K|算C结D来J了S飞E多G不Q步W耍S|不R了N这T的O上G给F
-趁D|早F|买H
-超M|市F限U了S时R支W额T|写T的E
-越J|来H|越J不S
-趴E
-跌E
-跑J| E步D|了Q天G的G买S去K多K
-跟M|了U你K一H着G|好D婆O对U个Q哥G气S老R买J先P不K跟U发P要U你T重P聊L饭I去H定Q起H同S的N没V伙J
+资M|料T|再S不U这Q一L说Q买O下P
+赊J
+赌P|了T S|不U输F了J的J
+赔P|多S率O的O得H|少V单W多V的U再T写G变R我O下S
+赖L|账I
+赚G|了F不G|钱G就F点G
+赛E||了H没F
+赞H| C
+赢I|的D了R E一E过G点G都H|才U少T玩D你D一G再R就P次G给I别F留D家G的L来G
+走I| H了K起B不G一E势P错S|开D不T了K来G再S步G
+赶I|紧K上K|车E你E再V就T发G盘G封F儿Q单G前D
+起K|算B了T飞E结H来K耍T晚F步U|不Q了P还I买J
+趁F|早G|买H
+超M|市E了U限V支W额R|的F写U就R
+越J|来H|不S越K
+趟P
+足J
+跌C
+跑K| F步E|了Q呢G天F的F去J
+跟M|了V你J这T我L|好E买H婆N老R气T哥E个O发N不L了L核S对U你Q跟V重O觉H没S
 跤E
-路I|了H P回H|了K好P你F买V堵G
-跳M|过Y J广G|买R
-踏M|实G
-踢J
-踩M|点E
-蹭A
-身H|体G H|好G
-躺F|着J
-车I|呢E K被C牌C不H|字C好I还B了N再U的O买P贵G呢F别U到P
-转M|你A A了F账H运I发S给Q来S错U过K告S|再T你J的P别S发C转G了K人U一G不Q上F点F家R才T收G钱I他S老R下H字S注G查H备G张U期S
-轮P||我F了J
-软O| D
-轻C
-辈G|子G
+路H| P了G回G上L|你F家F买U堵G写Q
+跳M|过W舞G J广F
+踢I
+踩M|点D
+蹭C
+身G|体G I份F|好H
+躺E|着I
+车J|呢F牌E L被E了O|别U字D还C再U好E买Q
+转M|你A A了D账G发R来T错S运J给P到R|你J再S别R了J一H人U不O的O发C才T上G注H字T家R收G天O李T算T给R好F写Q点F备F查H慢G下K
+轮P||了E我K
+软M| F
+轻D
+辈G|子I
 辑U
-输K|了H光T就G错R P到F的G赢F给G|算C当D老E单S起D就H手T玩I今T多Q天Q裤G没G别S明G的P认E个G发U翻G法S这P
+输K|了G光U就G赢F到E给H的G得K P错S|算E没F当C就J今T单R起F玩G发U手T多O翻I写S别R要H我R认D老G情G
 辛I|苦I
-辞G|职H
-辣E
-边L|写R个T|的H了P写S这T一H就T不L
-达M||了H
-迁E
-过O|了S的O来G去G时V一Q点W你R头F节J啊W我T几P老G伐E O数D再T奖S完T|的T再R不Q错C一I去F没G单Q好H点E发G问I要H买P题F就R子H想R回J遍I间Q可H数C算K
-运G|气H I|不O再U
-返P|工D|先S喇E
-还L|在U没P有G能W收B F差R要K接B是L想G你B完G来H需T不K|想T改X你F问W算T好Q别R买H单H了O个I定P选T一R这H商Q量Q加T记D封D等Q收G就P多F来K吗K完P不N钱P虑T它D下K看N报Q呢I没O说O上L饭E急T睡H面E组E有O路H得I的N信G应S吧L明R少G头P注D样I期R那K够S我O答T跟U犹R班H豫R婆R凑Q准Q确R打R快G敢R他T挑U些F拍R同S出K止D找G心P子H撤R吃L共R
-这M|条Z张Z单R种X样R几E期I些K次G不W个O点F注W一J么N组U把I两H天D边H就F笔T回H口G料T只R手F|了R吗T不R是S昨Y写J行U对V别S免X你P再G得Q复W中R着T问S赔U消U等S经T已U先P也D以T收S钱R取T明W吧P晚J式V成U可R错J废S账R什U删U他T人Q有N板S子S发O呀U放S哪U上Q啊Q录T吃S换T稳I做S注U加E啥R歇V群U撤N大R老N用Q回O嘛V边S懂S能L要K整S客F参U手K今J准H作Q另H弟S停O关V输P为U工G戏U黄R掉Q期J小O心J赢V认R好K选S弃U么O婆G机G啦S旧Q饭F事P当W死S背F单K庄T合R想P题P无Q谱P付N价J归Q找R笑U最H又F从Q试S第I差Q管P登S
-进M|来F去P
-远G| G
+辞G|职G
+辣F| H
+辰G
+边K|个V K写R下I|这W了P的I我P别R
+迁F
+过O|了R去H的O点X时U来G节J数D几O年K一R我T你S啊U奖U老J伐B O头E账T完S过S|再Q的S一H错B不R没H单Q去E发H问G点F等S就P间S数C才O老I算J天O我P想R题G子H
+运G|气G I|晚H到I吧G
+近I||么E吗H
+返P|工C|先S喇F
+还K|在V没P能V有G收D差S G接C要K你E想G愿J需S完F|改Z想S你F定Q好Q问W买G了O算S别R个H呢H完P等P单I选R加T一Q量P班F封D收G记E钱P就O多G这I商Q犹T它C没O虑S快G吗K少H路G饭G我O那K看P注E婆R组G面G说P有J来J跟S答S期R打R换V上L样G不O应S确T明R头P凑P额S止E板Q得I急T批T些G及L敢S同T考P睡G谈O找G娃G
+这M|条Z张Y单R种X样R期I几F些J次F个O不V点E注U天D回G边G笔U组T把H一H是K就C里J手G两H口D|吗U了Q不R是R写I对W免Z行V着V昨Z别S再G赔V复Y消U中R问U得Q先Q取T明U么P也D废S上P等W发P经S吧P掉P已T晚J整S删V收S呀V以T钱R大T你P能J他U作P成U用O有N啥S错J好K撤O什U子R放S人P给O式U板U可T工G稳I准J边R嘛T题R黄T要J样R换R认T客G录U账S教U哪V赢U归R期I心K结Q合S群S啊R加E关V规R今G注S婆F的L机G停P戏U格R试S想P跳S为T吃R稿T月L另I登S弃T背G懂T新G做R重N通R很F少N事Q无Q啦T笑S划P弟S们P会N找S答T价I差R歇V当S空P手N备S输P
+进M|来F S去P
+远D| G
 连M||了E
-迟M|到H啲T了Q
-迷M|路G糊T|的T了P
-迹F| G
-追E|一D了H|单G
-退T|了S掉W休E回T我Q单U Q款S一T你R伍G钱Q烧H给R还U群H|吧Z了J我P的G天C买H再T家F吗V给S赶E写H谢R回F上H是E
-送J|了H钱J|来F不S子H
-选R|的A U一Y好U不W完R|个T我T
-透D|了F
-递G| E|了H去I
-途G
-逗M|你V D|的U呢R玩S
-通N|知P G|你S我F
+迟M|到I啲U了Q
+述U
+迷M|路F糊S|的R
+迹G| F
+追D|一D|单H
+退T|了S掉Y休C回U单U S我S款T烧H你T一R钱P伍F|吧Z买G天E了K我R的H吗U谢R赶E给U账H回F再S个E是F下O玩G家F
+送K|了D钱K|来H一E子I再R不P
+选R|的A U一W好S不U选S|个S你U我T
+透E
+递F| F|去G
+途H
+逗M|你X E|呢Q
+通N|知P F|你U我C
+逛H
 速K
 逸F| H
-遍N|就T|的T
-道K| E我I|不R了R
-遛B|弯H
-避U
-那M|单T张W条U就H天S么I再F边Q家J是T|了Q的Q写R吗H死F发V有R是S去T来J号G算T先S没Q定V着I么Q要Q雨H取U那U消U晚R下N店F对S收S条Q别N错S还I再P真E
+遍M| P就U|的V
+道J| G买Q写S|不R少Q对R了Q
+遛D||了G
+避V
+那N|单U张V条R就H么G天Q再D里P边P家I个K|的T是S了Q算V先R没Q写R有Q吗I去T说Q再Q号G来I要P那T死G发S换R错T真F还J收U天L不O雨G定R条R么P
 邪C| F
-邻M|居J|吵D
-郎E
-都G|没H是I写E发D要K说H来H好G|我H用E点G算V要S心G买R这G中G去I回R开K来H下H会F上L光H
-酌R
-配S
-酒H| B了G店D去H驾H不I|喝G好H了L你E没I开F写Q
-酬G
-酸K| A
-醉J||的P
-醒N||了Q说S再S
+邻J
+郁M|闷G
+部M||要R
+都G|是I没G发E要G写E好G说G行P|买R我H算U点E要S来I开I查E用F心E这F去H会E
+配R
+酒H| B了E店D去H|了K喝G开G再Q
+酬E
+酱M||了F
+酸J| B
+醉M|话T
+醒M|再P|不T再U了O说Q
 采H
-里M|了E求F好H坐E写U面O别Q扣G|不P买S客D别T单S好J你I的P呢G这N没R再R水C错T行D出H看O先R对S生F电H机F例S经S量P吧R静F
-重P|了Z来Z复R发U要C写P G算U新N打S阳J单U|一O下O不O份S写R报U来T给T了K人E选S发N算R我S删R买F条Q
-量M| P一Q|了D再S的F量T下Q说R
-金J|额R再R收G|再T我R改U等R你F定Q手W下Q先Q来F着B一L到R单R
-錯T
+里M|了F写U求E给G好G别S扣G忙F|买S不Q的P出F客F单R你K对T好I呢E没P别Q电G生G行D错S讲F再S人J看L静D大F过P先P
+重Q|了Z来Z复R发U写P H报T要D新N打R单U点H启D抄R|写S一O了N给U来T不R份T下R人D算T是G报T
+量M| Q下P了F|了F再T量U的E下R
+金J|额R再S|再V改S我T来G你G别K手V等P先O着D定P打T写O还R
 针F
-钉D
-钓G|鱼G
-钟J
-钢B
-钥G|匙H
-钱K| K再V收C晚G了J退R还T也H够H在E才S下R啊V少G到Q来S已H就O等H先K写R都K被T买P你G我K明E过G|写U你D买S就T撤X不Q才Y的G再R别N钱E单R转J着I下P到K我O事D定P要J老I子U消T一K里J取S看F小E账Q退U算Q先O上L在H声F吗J好K还P凑S掉R过I对Q是I清K吧R说I哈I经I走T光Q儿C心L欠G快I莫Q来H现G底F付H放H留V会G
-铁G| H|号J
-银M||卡I转F
-链B
-锁K
-锅G| C
-错Q|了T过A I人T号Y咗Z单X吧X不B名B就H误U钱E发U的R金T群P地T一U怪G日R期S门U啦R咯S图S账G|我H重T了O发T下W改T就E这I来O哈I吧G额T方T的K写Q买J哦E错R给Q子Q名G退P出S
+钉F
+钓I|鱼C
+钢D
+钥F|匙F
+钱K| K再U收A了I已E退S也F晚H在G到Q还R够G下S才U等I写U先J别R少D就Q过F来P我J啊T都K发G你H吃J|写U你C买S不R就S再S的H撤V单S钱F才W转J子W到J我P事C一J吧R定P先P过I好K来J等S看G要K着I小E掉R吗I上J说I下O里G用G声E诉G取T补G老I落V走S了N儿D送H能O哈I会I出F消T也I对P付G
+铁F| G
+链A
+锁J
+锅H| F
+错R|了T过A I号Y人U单Y咗Z吧X不B名C群Q期U咯U就F金T误U地S发T怪G的R一T钱G日Q啦Q写F|我H下V重U了Q改T发S就E等R来O吧G哦E额T这J方S哈J删Q错R别L子Q是K买G算I你L数T
 锦D
-镜K| H
-长J| D|了Q的T
-门J|口G J|到T来E
-闪A|了E
-闭G
-问Q|问V一Z S的X这W下T题H候D他S就E清Q多T了H你P能S个Q哈T|再Z写D价W了F先V这R少V好D说E能T是I吧E婆S多T下O行T楚P吗I大G的K公U么I还K就G什H哪F收I哈F买J为E不L玩T已R
-闲D|着F D
-间M||不O要S
-闷H| C
-闹M| K着N钟C的R|的U玩N
-闺M||的L
-队I| D
-阮Q
-防C
-阳H|台F晒I|了J
-阵M|再Q V
-阿L||写T了P唔O一H肯Q
-附G
-陈R| F那T
-降M|一T|点Q
-限P||少S
-院F| G|了R买R没K
-除S|了T非W|个T
-险Q
-陪M|跑D|呢G
-隆F
-随M|你V缘I|买G一P写R打V了D记T玩I问U发T
-隔M||买P这R再U
-难I|受F了C选T L过E|一F死F
-雄D
-雨A| C没H了I|买S没H不P点J好I
-雪B|了E
-零K|钱C头D Q花H|不E你H给I用H
-雷F|了F
-雾C
-霉C| G
+镜J| I
+长J| E|的T了R
+门L|口F没E J|了L着G我H来F
+闪B|了F
+问Q|问U一Y T的X下T这Y题F候D清Q了G就E哈U能T他S你O多T个Q不P|价W了E写E少V再W这T好D能R是J么H多S先T哈D说F行T的K就G楚R吧G收J哪E一K大F还I公T为E买L上F怎J吗J什H有I点F给R借G句T唔S
+闲C|着D E
+间M||要S
+闷H| D
+闹M| L钟C着O|的U玩N
+队I| E
+阮R
+防D
+阳F|台G|了H
+阵M| U
+阿M||了Q写S
+附E
+陈M| E|边R
+降M|一U了I|了I
+限P||少T
+院E||写T
+除R|了R非U Q|个U
+险P
+陪M|跑G|冲T
+隆E
+随M|你U缘G口K|买F写R打V一P不U问W了E记S
+隔M||买P群T的K再T这U
+难I|受F L了E过E得E选T|死F定S
+雨B| F没H停J了I|点H没H来G买R
+雪C|了F
+零I|头C钱E Q花H|不G用H给F
+雷F
+雾B
+需S
+霉B| F
 露F
-靓C|仔H
-静S||下Q
-非K|要E|不G
-靠G|它E你E谱O不V|了K不S吗V
-面K|那P是F的L有V重R不Q子E报S条G|我F再S了P吃C这I人D写L算Q都I打R过I
-鞋E| H
-鞭D|炮E
-音J| G转R|了S听D别U准R单U
+霸F
+靓D|仔F
+静T
+非M|要E|不G买F
+靠F|它E不U谱N你E今H|了K吗V不T靠T
+面K|是H有U那P的L重S这H不Q子F报U|了O我G条U吃D的J这I人D都H算R写L再R错Q
+鞋D| G
+鞭G|炮G
+韭M|菜G
+音J| G|听F了R别U错Q
 页B
-顶G
-顺K|便G D延V|来E了T你I报F
-须E
-顾L
+顶I
+顺M|便G C延U|来F了T报H
+须D
+顾M| I
 顿H
-预Q|算H测S|了U的S一T不G
-领L|奖X了G|的R
-频J||的S
+预P|算H测T留R报C|了T的S
+领M|奖X了G|的T我H
 颗G
-题N|不G|吧H
-额O|了P度T够G|定R了L转E一Q下R
-颠S
-风J|大H声U J扇F|先Q再R大S
-飞J|机F|飞F
-食F|咗F|了H
-餐I| F|了G
-饭I| B吃D了F局C|你K没J了K
-饮F
-饱E|未G
-饺E|子E
-饼M| C
-饿C| H死F
-首C
-香K| A|不U好E开W中H
-马I||封F
-驾H
-骂G|人E|买O
-骑E
+题N||吧I
+额O|了P度V改S|下S转E定O一Q别S
+颠M||了U
+风I|大F I险P水E声U|大S先Q再U
+飞K|机D|了H
+食F|咗F饭I|了F
+餐H| D|了H
+饭H| A吃D局C了F|了J没H你L到H
+饮G|茶J
+饱D|未F
+饺E|子H
+饼M| D
+饿B| F死G
+馍F
+首D
+香J| A港P|好E不U开V来G中H
+马I
+驾G
+骂H|人F了I|买P
+骑D
 骗M||的V
-骨B|头F
-高J|兴F考E J了R速G手S|了K
-鱼B| G|了F
-鸡I
-鸦M|嘴E
-鸭F
-鸽S
-麻I|烦K了G将K|你I帮L再F先U点F哈H没S对V删W别T
-黄M|了T|了P
-黑G
+骨D|头G
+高I|兴G考F了R铁H
+鱼A| E|了I
+鲜F
+鸭M| J
+鸽Q|了V
+麻J|烦K将L了H|点G再E帮K别U没S你K先T删T对T哈H
+黄M|了S|了N
+黑G| G
 鼠C
-齐M|了D|写Q
-齿F
+齐K|了D|写Q再S下R
 龙B`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
-export const HARMLESS_ALL_THE_SAME = '没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|别给我撤了|不撤单|不退单|不要弄混了|别写错了|别记错了|别录错了|别报错了|别写错啦|别写多了|别下错了|金额别写错|金额写对|我想下|我再买|再买|再写|再下|封盘|截单|停收|等一下|照这样写|仲想买|不补了|你看下|别理他|有点晚了|乱买的|乱选的|留级了|撤销处分|收了吗|不买多了|有人没|已入账|下周期末考|中中中|钱够不够|先帮我下了|结完再买|输了不玩了|等下再说话|昨天的减去中的|这群不让发链接|手慢无|我不是故意的|你说巧不巧|不得了|可以可以|不上不下|不解释|不要慌|不要怂|不止一次了|没胆量|老板不给批假|换个姿势|不要写串行了|手套没摘 戳不准|过下瘾啫|歇歇老板|再吗|晒的萝卜干你要不要|下次再扯|侄子出的主意|隔壁搬来个吹唢呐的|装修方案还没定 头大|最终版 写|随手翻书翻出来的|消遣消遣|听说油价要降|算错了吧|金额|金额是|计划下|这一期再写|这几个我研究过|螃蟹买贵了|下车了|砍价没砍下来|情人节花太贵没买|有人问路我指反了|退票手续费真贵|说不买又买了|还是没戒掉|别手抖写错了|抓阄抓到的|不虚|不添了够了|拒绝内耗先买再说|不测试了正式下单|发出去就不改|这个不错买了|发誓这是最后一次|吸收昨天的教训|早知道昨天也买|想买就买不纠结|把昨天输的记忆删掉|再试最后一期|昨天的不算写今天这单|试试这个旺不旺买了|观音庙抽签抽到的|师傅算过的|心里一直想着这个|过过瘾|再战|试一试|试试手|还收不收|要多少钱|这样多少钱|算下|网上看的|这期的|当天的|还有 等下再发|这单另算|跟上次一样买|换个方向|不放弃|中这单就退出江湖|耍耍而已|别人都不买 我买|预算有限|神明面前求来的|个仔返学未返|过秤呢|唔該幫我寫低|已经transfer了|这波不亏|号码期|清单|怎么给钱|普通话不标准|只写'
+export const HARMLESS_ALL_THE_SAME = '没打错|没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|不撤单|不退单|别写错了|别记错了|别报错了|别写错啦|别写多了|别下错了|不能写错|金额别写错|金额写对|我再买|再写|再下|只要|重点买|没有了|停收|等一下|仲想买|写住先|澳的|不补了|你看下|不小心摔了|别理他|有点晚了|乱买的|乱选的|婚礼取消|撤销处分|作废的发票|重新登录了|收了吗|不买多了|有人没|已入账|群里不要刷屏|下周期末考|钱够不够|输了不玩了|等下再说话|这群不让发链接|手慢无|我不是故意的|跑得了和尚跑不了庙|不上不下|不可思议|不要慌|不要怂|不止一次了|没胆量|不要写串行了|可以写了|过下瘾啫|歇歇老板|再吗|晚按|晒的萝卜干你要不要|下次再扯|最终版 写|真系要买㗎 唔系讲笑|随手翻书翻出来的|消遣消遣|算错了吧|金额|彩种|金额是|计划下|螃蟹买贵了|下车了|昨天要是买了就发了|情人节花太贵没买|退票手续费真贵|说不买又买了|要了要了|别手抖写错了|抓阄抓到的|不虚|不添了够了|不是误发真要买|不测试了正式下单|发出去就不改|这个不错买了|吸收昨天的教训|把昨天输的记忆删掉|没取消还要写|再试最后一期|试试这个旺不旺买了|观音庙抽签抽到的|师傅算过的|心里一直想着这个|过过瘾|这期重仓|来不来得及写|还收不收|要多少钱|这样多少钱|算下|网上看的|这期的|当天的|还有 等下再发|这单另算|换种买法|换个方向|今天不追那个了 买这个|这单要|中这单就退出江湖|耍耍而已|别人都不买 我买|预算有限|按计划买|写清楚哈 莫写岔了|个仔返学未返|已经transfer了|这波不亏|不要给我发截图|叫你写你就写|八卦一下|号码期|清单|未读|只写|截止了吗|封盘了没'
 // biome-ignore format: a table
-export const TURNING_ALL_THE_SAME = '别人都买|隔壁老王买|买不起|懒得写|舍不得|赢了钱|赢了|输了|中了|没中|听你的|翻一番|加点|停|不好说|有点慌|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|没什么信心|信心不足|有点贵|难取舍|还没轮到这单|香港还是澳门|下周|万一|为啥有|你家赔率变没变|我下车了|我先下车|不趟这浑水|没胆子|认怂|我爸会来报|他自己会找你|没头绪|没方向|没思路|新手求教|怪怪的|看不清楚|全改了|猜一个|吹牛呢|开奖结果|看老婆脸色|别给我写上|全部不要|不了|不是我的单|不是我的|别跟我买|先过个目|先给你过目|再联系|行不行老板|对的吧|没帮你写|你写清楚点|金额没写吧|别跟我|不是我要的|落过啦|仲可以落咩|冇落|好多钱|覅|换号|撤|退|写错行|算错总数|不|别|错|等|删|改|不包括最后一个|收够了|晚了两分钟|来不及|进不去|封盘啦|刚封盘|刚封|只写鸡|排队等位|先走流程|钱不够等发工资|记在心里|标记一下|压一压|初选的|给指条路|要不要试试|算一单就行|别急 还在补充|被领导看到了 赶快删|别弄了|天黑以后给你最后的|贪多嚼不烂 我筛一筛|休战|不药了|别些了|bu yao le|bie xie|别xie了|我买它干嘛|双份了双份了|加错微信了 你是谁|字吞了几个|中不中嘞 恁说|第度买咗喇|假装土豪|我家掌柜的没吐口|弗买哉|侬帮我拣好伐|女儿拿我手机学数数|拜托帮我拦下来|别写我名下|不是很有信心|感觉不会出|写的时候叫我一声|别按这个来|一共多少钱能中|写多了|同上|跟上次一样|输了多少|赔钱给我|结果呢|我哥买的|我朋友买的|还是|或|不包括|少|屁股坐到手机了|别给我记啊|醉话|把零打多了|账上有了|这期轮空|手上有油点歪了|再记就重复啦|家庭会议没通过|今天当看客|楼下小卖部收了|请转小周|考考你|当空气|p图的|昨天那注|熊孩子干的|隔壁庄的客人报的|神单欣赏|晒单|往期单据|老婆投反对票|谢绝此单|恕不奉陪|另请高明|手速过快导致的事故|请直接丢垃圾桶|帮我儿子补数学出的题|培训用|刚发出去就想抽自己|私房钱被没收了泡汤|我家那口子直摇头|泡汤了|扔垃圾桶吧|厕所门上看到的 哈哈|保安大叔念叨的 听个乐|个仔玩我部机|仲要执|仲揀紧|同班兄弟倾紧|写啊啦|庙口听来的|孩子手欠|早都整完了|达咩|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|拔草了|先进购物车|码住慢慢看|抖音刷到的 离谱|小红书看来的 真假|直播间弹幕 笑死|回忆杀|去年今日|不下单就聊聊|不用再写|帮我转交给隔壁的庄|非正式单|中止|转帖|朋友圈看到的|抖音刷到的|公众号上看的|今天戒了|休息几天|在哪下|看不懂|请转给你弟写|表情包上的字|老头子问昨天中了没|酒话 酒话|冒想好|朋友说稳赚 我不信|发差哩 系发分赖子个|舊單嚟㗎|还没有confirm的|顾客备注里写的 哈哈|说相声的段子里的|运营发的 不是我本人|拖码写上|买波色|头数也来|正特也要|买大小|买单双|换|问|想|未|勿|剔|除|减|没|莫|甭|假|悔|慢|暂|待|消|试|不计入|范本|搞错|记错|算错'
+export const TURNING_ALL_THE_SAME = '一开始想买|别人都买|隔壁老王买|书上写着|买不起|懒得写|舍不得|贵了点|不值|赢了钱|输了|中了|没中|多了一个|翻一番|加点|停|不好说|有点慌|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|没什么信心|有点贵|难取舍|玩笑|昨晚|昨日|下周|万一|为啥有|上次 没中|我想调低|我先下车|不趟这浑水|不赌这一把|没胆子|怯场了|以后吧|没头绪|没方向|没思路|新手求教|怪怪的|弄混了|分不清了|字太小看不清|全改了|研究一下|猜一个|吹牛呢|愚人节快乐|开奖结果|昨天开的|看老婆脸色|别给我写上|不了|不是我的|别跟我买|先过个目|先给你过目|再算一下|再联系|对吧老板|对的吧|没帮你写|你写清楚点|金额没写吧|别跟我|不是我要的|冇落|好多钱|覅|撤|退|写错行|不|别|错|等|删|改|不包括最后一个|收够了|晚了两分钟|没成功|进不去|封了|封盘了|封盘啦|刚封盘|刚封|盘封了|截止了|排队等位|先走流程|记在心里|标记一下|初选的|给指条路|值不值|要不要试试|加不加|跟刚才一样的单|试机 冇嘢|下半截马上来 一起写|别急 还在补充|我把两个人的弄混了|记得别写哦|别弄了|天黑以后给你最后的|休战|不药了|别些了|bu yao le|bie xie|别xie了|我买它干嘛|这是我跟他吵架的证据|帮我配一配|字吞了几个|中不中嘞 恁说|第度买咗喇|假装土豪|弗买哉|侬帮我拣好伐|女儿拿我手机学数数|别写我名下|没准还要加|昨天输惨了 今天不来了|不是很有信心|写的时候叫我一声|号码先给你 金额晚点说|写多了|一百还是两百|同上|跟上次一样|输了多少|赔钱给我|结果呢|我哥买的|我朋友买的|还是|或|不包括|少|把零打多了|账上有了|别认真|再记就重复啦|家庭会议没通过|今天当看客|看热闹的|走错片场|陈芝麻烂谷子翻出来的|隔壁店收了|楼下小卖部收了|请转小周|封盘了没报上|考考你|p图的|胳膊肘碰的|熊孩子干的|隔壁庄的客人报的|奇葩单子欣赏|神单欣赏|晒单|破产了退出江湖|房东催租撤单|老婆否决了|老婆投反对票|另请高明|请直接丢垃圾桶|帮我儿子补数学出的题|培训用|照搬教程的|刚发出去就想抽自己|我家那口子直摇头|扔垃圾桶吧|厕所门上看到的 哈哈|保安大叔念叨的 听个乐|个仔玩我部机|仲要执|仲揀紧|同班兄弟倾紧|写啊啦|按呢写着无|庙口听来的|孩子手欠|早都整完了|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|先进购物车|码住慢慢看|回忆杀|去年今日|不下单就聊聊|中止|抖音刷到的|这是高手的单 学习一下|今天戒了|返水高再买|别给我写|在哪下|看不懂|我同事昨天中的 晒晒|表情包上的字|老头子问昨天中了没|酒话 酒话|同事让我打听的|朋友说稳赚 我不信|阿嫲肯涯正买|运营发的 不是我本人|姐妹说好合买的 她跑了|拖码写上|买波色|买单双|换|问|想|未|勿|剔|除|减|没|莫|甭|假|悔|慢|暂|待|消|试|去了吧|范本|搞错|记错|算错'

@@ -48,11 +48,11 @@ const SUM_TOLD = new LatePattern(
     `${BEGINNING}${WAY}?${DONE}${WAY}?${PAID}${TO_WHOM}${WAY}? ?${SUM}(?: ?${DONE}${PAID})?${TO_WHOM}` +
       `(?=${PAUSE}*$|(?<=[1-9]\\d{2}[元块米文蚊]?[^\\d]{0,6})${PAUSE})`,
     // 昨天中了200. But 如果昨天中了 sets a condition.
-    `${BEGINNING}(?!${IF})[^\\s，,。；;！!]{0,3}${EARLIER}[^\\s，,。；;！!]{0,20}[中赢输赔]了?(?:${SUM})?(?=${PAUSE})`,
+    `${BEGINNING}(?!${IF})[^\\s，,。；;！!]{0,3}${EARLIER}[^\\s，,。；;！!]{0,20}[中赢输赔]了?(?:${SUM}${END}|(?=${PAUSE}))`,
     // 一起50, 三单110元我来付. But 一起28 36各20 opens with its list.
     `${NOTHING_OPEN}${ALL_TOGETHER}(?:是|了)?${SUM}(?:我?来?付|${DONE}${PAID}${TO_WHOM})?${END}(?!(?<=^\\D{0,20}\\d\\d?)[ ，,]{1,3}\\d[\\d ，,]{0,150}[各每=])`,
-    // 上期欠30, 余额80, 手续费2块. But in 转12，24各10 the 12 may be played.
-    `${BEGINNING}(?!${SUM_OR_NUMBER}[ ，,]+\\d)(?:上[期次]|昨[天晚]|之前|还|[一总]?共)?${BALANCE}(?:发了?|了|着|给?[你我您])?${SUM}${END}`,
+    // 上期欠30, 昨天欠你的50, 余额80, 手续费2块. But in 转12，24各10 the 12 may be played.
+    `${BEGINNING}(?!${SUM_OR_NUMBER}[ ，,]+\\d)(?:上[期次]|昨[天晚]|之前|还|[一总]?共)?${BALANCE}(?:发了?|了|着|给?[你我您]的?)?${SUM}${END}`,
     // 昨天 05.17 中了没
     `(?<=^|[，,。；;！!\\n])[^各每=元块，,。；;！!\\n]{1,40}中了?[没吗]${END}`,
   ].join('|'),

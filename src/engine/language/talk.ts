@@ -154,7 +154,7 @@ export const ASKS_FOR_REPLY = '(?:回|扣|(?<=回复)|(?<=[到好了请])打)个
 /** 9点半, 10分钟, 转你500了, 合计多少, 第2单: sums, times and counts that nobody plays. */
 const SUM_OR_TIME = [
   '(?<!\\d)\\d{1,4}(?:条(?:新|未读)?消息|个?(?:分钟|小时)|(?:[度岁分条杯瓶碗圈楼层路辆位名年]|公里|天(?!天)|只(?![买要下打写押有]))(?=$|\\p{Script=Han})(?![各每买]))',
-  '\\d{1,2}点(?:\\d{1,2}分|(?=\\p{Script=Han})(?![各每买]))|(?<=[今明后]天|[这上下])周[1-6](?!\\d)|(?<![老小阿])(?:周|星期|礼拜)[一二三四五六日天](?![各每号])|(?<=今天是|排)\\d{1,2}号',
+  '\\d{1,2}点(?:\\d{1,2}分|(?=\\p{Script=Han})(?![各每买]))|(?<=[今明后]天|[这上下])周[1-6](?!\\d)|(?<![老小阿])(?:周|星期|礼拜)[一二三四五六日天](?![各每号])|(?<=今天是|排)\\d{1,2}号|初[一二三四五六七八九十](?=$|了)',
   `(?:转|付|欠|充|给了|剩|^余)[你您了账帐]*\\s?(?:(?!0)\\d+(?![\\d.、-])|[${HAN_NUMERALS}]{1,9}(?![${HAN_NUMERALS}下个些点会直笔半]))[元块]?`,
   '(?<![\\d.、])\\d{1,2}(?:[姐哥叔姨嫂婶婆爷](?!\\s*\\d)|[栋幢座室房桌](?=$|\\p{Script=Han}))',
   `[\\d${HAN_NUMERALS}]{1,9}[元块]?到账`,
@@ -308,7 +308,9 @@ function speaksOfNumber(line: string, nextLine: string, atoms: readonly Atom[]):
   const said = textOf(line, atoms)
   const behind = line.slice(atoms.at(-1)?.end)
   const leadsList = NEXT_NUMBER.test(behind || nextLine) && (NUMBER_FIRST.test(said) || MARK.test(behind))
-  const isOnlyNumber = atoms.every(({ kind, start }) => kind !== 'order' || /\d/u.test(line.charAt(start)))
+  const numbers = atoms.filter(({ kind, start, end }) => kind !== 'everyday' && NUMERAL.test(line.slice(start, end)))
+  const isOnlyNumber =
+    numbers.length > 0 && atoms.every(({ kind, start }) => kind !== 'order' || /\d/u.test(line.charAt(start)))
   return (
     leadsList &&
     isOnlyNumber &&
@@ -317,6 +319,8 @@ function speaksOfNumber(line: string, nextLine: string, atoms: readonly Atom[]):
   )
 }
 
+/** Nobody plays the 8 of 我住8栋. */
+const NUMERAL = /[\d一二三四五六七八九]/u
 /** In 加个49，50块 the price follows. */
 const NEXT_NUMBER = /^[\s，,。！!]*\d{1,2}[^\d元块米]/u
 const NUMBER_FIRST = /^(?:今[晚天])?\d/u
