@@ -31,9 +31,8 @@ test('how the words of an order hang together', () => {
   ])
 })
 
-test('a region that is written is no default, and two of them copy the order twice', () => {
+test('a region that is written is no default', () => {
   const understanding = understood('新老 08.16各20')
-  expect(relations(understanding)).toContain('replicates 新 新 老 老')
   expect(relations(understanding)).not.toContain('defaults-to')
   expect(understanding.relationGraph.nodes.filter(({ kind }) => kind === 'scope')).toHaveLength(1)
 })

@@ -105,7 +105,6 @@ export interface SemanticRelationEdge {
     | 'targets'
     | 'defaults-to'
     | 'applies-to'
-    | 'replicates'
   readonly fromNodeId: string
   readonly toNodeId: string
   readonly evidenceTokenIds: readonly string[]
@@ -300,10 +299,7 @@ function buildRelationGraph(
 ): SemanticRelationGraph {
   const frame = framesByTokenId(roleFrame)
   const bundles = scoped?.scopedBundles ?? []
-  const edges = [
-    ...bundles.flatMap((bundle) => bundleEdges(bundle, frame)),
-    ...(scoped ? replicationEdges(scoped) : []),
-  ]
+  const edges = [...bundles.flatMap((bundle) => bundleEdges(bundle, frame))]
   return {
     // A message has thousands of them, and those who look for relations read the edges only.
     get nodes() {
@@ -440,17 +436,6 @@ function bundleEdges(scopedBundle: ScopedClauseBundle, frame: FrameByTokenId): r
 /** Words that say where, what and whether to play. */
 const GOVERNING_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '玩法', '命令', '撤销', '否定'])
 
-/** 01各10澳港: each region word copies the order. */
-function replicationEdges({ regionReplication, scopedBundles }: ScopedSemanticIntent): readonly SemanticRelationEdge[] {
-  if (!regionReplication) return []
-  const { regionTokenIds, childBundleIds } = regionReplication
-  const byClauseId = firstPerKey(scopedBundles.map((bundle) => [bundle.clauseId, bundle]))
-  const copies = childBundleIds.flatMap((clauseId) => byClauseId.get(clauseId) ?? [])
-  return regionTokenIds.flatMap((id) =>
-    copies.map((copy) => edge('replicates', evidenceNodeId(id), blockNodeId(copy), [id], 'inferred')),
-  )
-}
-
 const edge = (
   relation: SemanticRelationEdge['relation'],
   fromNodeId: string,
@@ -477,7 +462,6 @@ const PROVENANCE: Readonly<Record<SemanticRelationEdge['relation'], SemanticRela
   targets: 'intent',
   'defaults-to': 'default-policy',
   'applies-to': 'evidence',
-  replicates: 'scope',
 }
 
 // Normalised values in their place

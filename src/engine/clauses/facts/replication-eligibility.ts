@@ -14,7 +14,7 @@ import {
 } from '../clause-scope'
 
 /** May the grouping of these clauses be copied for each region? */
-export function isSemanticRegionReplicationParentTopologyEligible(
+function isSemanticRegionReplicationParentTopologyEligible(
   clauseModel: SemanticClauseScope | PublishedClauseScope,
 ): boolean {
   const { parentGrouping, clauses } = clauseModel

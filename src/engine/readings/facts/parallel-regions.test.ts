@@ -7,7 +7,6 @@ import {
   semanticGovernedParallelRegionHeadingCandidate,
   semanticGovernedParallelRegionSuffixCandidate,
   semanticOwnedPostfixRegionTokenIds,
-  semanticRegionReplicationContext,
 } from './parallel-regions'
 
 const OLD = '彩种 老澳门六合彩〈老〉{ontology.region.contextual-short}'
@@ -68,34 +67,6 @@ test('regions behind the orders are for all of them when every clause may take t
     regionIds.slice(1),
   )
   expect(owned({ ...near, relationState: 'roles-incomplete' })).toEqual([])
-})
-
-const COPY = `噪声〈。〉 噪声〈港〉{ontology.region.contextual-short} 彩种 新澳门六合彩〈新澳门〉{ontology.region.new-macau} 介词〈各〉{pricing.per-selection ontology.pricing.per-selection} 号码 01〈1〉 噪声〈份〉`
-
-// The copies of a message: where they come from, and for which regions.
-test.each([
-  ['none', `${NEW} ${ORDER}`],
-  ['none', `${OLD} ${NEW} 噪声〈老板〉 ${ORDER}`],
-  ['none', `${OLD} ${NEW} ${ORDER} ${BREAK} ${HONG_KONG} ${ORDER}`],
-  ['none', `${OLD} ${NEW} ${BREAK} ${HONG_KONG} ${ORDER}`],
-  ['parallel-postfix-region-replication 老新', `${ORDER} 噪声〈 〉 ${OLD} ${NEW}`],
-  ['none', `玩法〈特码〉 ${ORDER} ${COPY}`],
-])('%s: %s', (copies, note) => {
-  const message = messageOf(note)
-  const business = message.tokens.slice(0, message.tokens.findIndex(({ kind }) => kind === '金额') + 1)
-  const replication = semanticRegionReplicationContext(
-    message.sourceText,
-    message.tokens,
-    scopeOf(message, {
-      sourceRange: { start: 0, end: business.at(-1)?.end ?? 0 },
-      evidenceTokenIds: business.map(({ id }) => id),
-      selectionTokenIds: business.filter(({ kind }) => kind === '号码').map(({ id }) => id),
-    }),
-  )
-  const regions = replication?.regionTokens.map(({ normalized }) => normalized.slice(0, 1)).join('')
-  expect(
-    replication ? `${replication.groupingId.slice('semantic-'.length, -'-parent-1'.length)} ${regions}` : 'none',
-  ).toBe(copies)
 })
 
 const idsOf = (message: ClauseMessage, kind: string): readonly string[] =>

@@ -4,10 +4,6 @@ import {
   type PublishedClauseScope,
   semanticClauseHasLinkedRelations,
 } from '../../clauses/clause-scope'
-import {
-  isSemanticParallelPostfixReplicationEligible,
-  isSemanticRegionReplicationParentTopologyEligible,
-} from '../../clauses/facts/replication-eligibility'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
@@ -15,12 +11,7 @@ import { isOrderPart } from '../../evidence/token-questions'
 import { DRAWS } from '../../language/draws'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
-import { BEFORE_ALL_TEXT, BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
-import {
-  handedOnRegions,
-  resolveSemanticPostfixRegionReplicationFact,
-  type SemanticPostfixRegionReplicationFact,
-} from '../../terms/region-replication'
+import { handedOnRegions } from '../../terms/region-replication'
 import { everyPair } from '../../terms/selection-operands'
 
 /** Enters the logic fingerprint of the engine; stands for the rules here and in region-context. */
@@ -38,17 +29,6 @@ export interface SemanticRegionContextCandidate {
   /** "conflict" names one of several regions that contradict one another. */
   readonly state: 'viable' | 'conflict'
   readonly reasonCodes: readonly string[]
-}
-
-/** The regions into which every clause of a message is copied. */
-export interface SemanticRegionReplicationContext {
-  readonly groupingId:
-    | 'semantic-parallel-postfix-region-replication-parent-1'
-    | 'semantic-postfix-region-replication-parent-1'
-    | 'semantic-region-replication-parent-1'
-  readonly regionTokens: readonly SemanticEvidence[]
-  /** The business and the region words. */
-  readonly sourceRange: SourceRange
 }
 
 /** 老新 特码01各10. Without a set of leftovers, it takes those of the evidence alone. */
@@ -140,51 +120,6 @@ export function parallelRegionsBehindPrice(
     .toSorted((a, b) => a.start - b.start)
   return isGovernedSemanticParallelRegionPrefix(regions) ? regions : []
 }
-
-/** The regions in which the whole message is played. */
-export function semanticRegionReplicationContext(
-  sourceText: string,
-  evidence: readonly SemanticEvidence[],
-  clauseScope: PublishedClauseScope,
-): SemanticRegionReplicationContext | undefined {
-  const { clauses, sharedParent } = clauseScope
-  if (clauses.length === 0 || sharedParent || tokenIndex(evidence).ofKind('彩种').length === 0) return undefined
-  if (!isSemanticRegionReplicationParentTopologyEligible(clauseScope)) return undefined
-
-  const fact = resolveSemanticPostfixRegionReplicationFact(sourceText, evidence)
-  return fact && parallelSuffixReplication(sourceText, evidence, clauseScope, fact)
-}
-
-/** 01各10 02各5 老新 */
-function parallelSuffixReplication(
-  sourceText: string,
-  evidence: readonly SemanticEvidence[],
-  clauseScope: PublishedClauseScope,
-  fact: SemanticPostfixRegionReplicationFact,
-): SemanticRegionReplicationContext | undefined {
-  const { clauses } = clauseScope
-  const suffixIds = new Set(fact.regionTokens.map(({ id }) => id))
-  const hasOtherRegion = clauses.some(({ residualRelationCandidateTokenIds }) =>
-    regionsNamed(evidence, residualRelationCandidateTokenIds).some(({ id }) => !suffixIds.has(id)),
-  )
-  if (hasOtherRegion || !isSemanticParallelPostfixReplicationEligible(sourceText, evidence, clauseScope, fact)) {
-    return undefined
-  }
-  return {
-    groupingId: 'semantic-parallel-postfix-region-replication-parent-1',
-    regionTokens: fact.regionTokens,
-    sourceRange: { start: rangeOfClauses(clauses).start, end: fact.sourceRange.end },
-  }
-}
-
-const rangeOfClauses = (clauses: readonly PublishedClause[]): SourceRange =>
-  clauses.reduce(
-    ({ start, end }, { sourceRange }) => ({
-      start: Math.min(start, sourceRange.start),
-      end: Math.max(end, sourceRange.end),
-    }),
-    { start: BEHIND_ALL_TEXT, end: BEFORE_ALL_TEXT },
-  )
 
 // Which regions are meant side by side
 

@@ -28,26 +28,9 @@ test.each([
   expect(intent).toMatchObject({ state: 'complete', allClausesClosed: true })
 })
 
-test('a message that is played in several regions names them and its copies', () => {
-  const { regionReplication, regionReplicationOrder, scopedBundles } = scoped('老新\n01各10\n02各5')
-  const [first, , third] = scopedBundles
-  expect(regionReplicationOrder).toBeUndefined()
-  expect(regionReplication).toMatchObject({
-    kind: 'parallel-prefix-shared-envelope',
-    regions: ['老澳门六合彩', '新澳门六合彩'],
-    childBundleIds: scopedBundles.map(({ clauseId }) => clauseId),
-  })
-  expect(first?.clauseId).toMatch(/-region-1$/)
-  expect(third?.clauseId).toBe(first?.clauseId.replace(/1$/, '2'))
-  expect(third?.bundle.bundleId).toMatch(/-region-replica-2$/)
-  expect(third?.bundle.regions[0]?.intentId).toBe('region-1-replica-2')
-  expect(third?.inheritedEvidenceTokenIds).toEqual(regionReplication?.regionTokenIds.slice(1))
-})
-
 test('copies of one clause share its bundle id and the ids of the region words', () => {
-  const { regionReplication, regionReplicationOrder, scopedBundles } = scoped('老新\n01各10\n香港\n03各5')
+  const { regionReplicationOrder, scopedBundles } = scoped('老新\n01各10\n香港\n03各5')
   const [first, second, last] = scopedBundles
-  expect(regionReplication).toBeUndefined()
   expect(regionReplicationOrder).toBe(true)
   expect(first?.parentGroupingId).toBe('semantic-inherited-region-replication-evidence-1-evidence-2')
   expect(second?.parentGroupingId).toBe(first?.parentGroupingId)

@@ -70,14 +70,6 @@ test('tails have the value that the decision gives them', () => {
   expect(items.map(({ normalizedValue }) => normalizedValue)).toEqual(['1', '4'])
 })
 
-test.each([
-  ['三中三复式01 02 03 04各5元，共4组', 4],
-  ['三中三复式01 02 03 04各5', undefined],
-  ['三中三01 02 03各5，共1组', undefined],
-])('%s declares %s combinations', (text, count) =>
-  expect(lastMaterial(solved(text)).grouping.declaredGroupCount).toBe(count),
-)
-
 test('what stands before the colon of several lines is a name', () => {
   expect(told(lastMaterial(solved('阿芳：01各10\n阿芳：02各10')).gateEvidence)).not.toContain('阿芳')
 })

@@ -5,20 +5,14 @@ import {
   pricesOf,
   type ScopePricingBinding,
 } from '../../clauses/clause-scope'
-import {
-  createEvidenceToken,
-  hasKnowledge,
-  isSelectionToken,
-  type SemanticEvidence,
-} from '../../evidence/evidence-token'
+import { createEvidenceToken, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../evidence/token-index'
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import type { SourceRange } from '../../language/source-text'
-import { type CanonicalEvidenceTerms, everyWithin, tokensWithin } from '../../terms/canonical-term'
+import { type CanonicalEvidenceTerms, tokensWithin } from '../../terms/canonical-term'
 import { type WrittenIntents, writtenIntents } from '../intents/build-intent-bundle'
 import { type SemanticGroupingIntent, value } from '../intents/intent-bundle'
 import { inTextOrder, joined, revised } from '../intents/lists-and-records'
@@ -74,9 +68,6 @@ export function clauseMaterial(
 
   const intentScopeId = `scoped-intent-${clause.clauseId}`
   const intents = intentsOf(clause, message, { intentScopeId, localEvidence }, decision)
-  const grouping = isGenerated(intents.grouping)
-    ? withDeclaredCount(intents.grouping, message.evidence, reachOf(clause, localEvidence))
-    : intents.grouping
   return {
     ...intents,
     clause,
@@ -88,7 +79,7 @@ export function clauseMaterial(
       (token) => !explained.has(token.id) && !isNicknamePrefix(token, message),
     ),
     intentScopeId,
-    grouping: decidedGrouping(grouping, decision),
+    grouping: decidedGrouping(intents.grouping, decision),
   }
 }
 
@@ -222,30 +213,6 @@ export const perSelectionTokenIds = oncePer(
 )
 
 // The grouping
-
-/** From the end of all that the clause rests on. */
-const reachOf = ({ sourceRange }: PublishedClause, localEvidence: readonly SemanticEvidence[]): number =>
-  localEvidence.reduce((latest, { end }) => Math.max(latest, end), sourceRange.end)
-
-/** 三中三复式01 02 03 04各5共4组: the number of combinations that is told behind the clause. */
-function withDeclaredCount(
-  grouping: SemanticGroupingIntent,
-  evidence: readonly SemanticEvidence[],
-  clauseEnd: number,
-): SemanticGroupingIntent {
-  const count = tokenIndex(evidence)
-    .ofKind('期数')
-    .filter((token) => hasKnowledge(token, 'ontology.declaration.generated-combination-count'))
-    .find(({ start }) => start >= clauseEnd && isSkippable(evidence, { start: clauseEnd, end: start }))
-  return count ? revised(grouping, { declaredGroupCount: decimalValue(count.normalized) }) : grouping
-}
-
-const isSkippable = (evidence: readonly SemanticEvidence[], gap: SourceRange): boolean =>
-  everyWithin(evidence, gap, ({ kind }) => kind === '噪声' || kind === '单位')
-
-/** Whether the grouping makes combinations of its selections. */
-const isGenerated = ({ groupingKind }: SemanticGroupingIntent): boolean =>
-  groupingKind.value === 'banker-drag' || groupingKind.value === 'system-combination'
 
 const decidedGrouping = (
   grouping: SemanticGroupingIntent,

@@ -60,14 +60,10 @@ export function bundleForSolverRegion(
   return inRegion(bundle, decidedRegion(bundle, regionValue, scopeId))
 }
 
-export const inRegion = (bundle: SemanticIntentBundle, region: SemanticRegionIntent): SemanticIntentBundle =>
+const inRegion = (bundle: SemanticIntentBundle, region: SemanticRegionIntent): SemanticIntentBundle =>
   bundleOf({ ...bundle, regions: [region] }, clauseIntents(bundle))
 
-export function decidedRegion(
-  bundle: SemanticIntentBundle,
-  regionValue: string,
-  scopeId: string,
-): SemanticRegionIntent {
+function decidedRegion(bundle: SemanticIntentBundle, regionValue: string, scopeId: string): SemanticRegionIntent {
   const [written = { intentId: 'region-1', evidence: clauseEvidenceRef([], scopeId) }] = bundle.regions
   return {
     ...written,

@@ -8,7 +8,6 @@ import type {
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
-import type { SemanticRegionReplicationContext } from '../facts/parallel-regions'
 import {
   EvidenceRef,
   intentVerdict,
@@ -31,24 +30,11 @@ export interface ScopedSemanticIntent {
   readonly sharedParent?: ScopeSharedParent
   /** Present when a clause was copied into several regions of its own. */
   readonly regionReplicationOrder?: true
-  /** Present when the whole message was. */
-  readonly regionReplication?: ScopedRegionReplication
-  /** In clause order; where the whole message is copied, all clauses of the first region stand first. */
+  /** In clause order; of those under one heading of regions, all of the first region stand first. */
   readonly scopedBundles: readonly ScopedClauseBundle[]
   readonly state: 'complete' | 'partial' | 'ambiguous' | 'incomplete' | 'blocked'
   readonly allClausesClosed: boolean
   readonly candidateEligible: false
-  readonly readOnly: true
-}
-
-export interface ScopedRegionReplication {
-  readonly groupingId: SemanticRegionReplicationContext['groupingId']
-  readonly kind: 'postfix-copy-envelope' | 'parallel-postfix-shared-envelope' | 'parallel-prefix-shared-envelope'
-  readonly regionTokenIds: readonly string[]
-  readonly regions: readonly string[]
-  readonly sourceRange: SourceRange
-  readonly sourceClauseIds: readonly string[]
-  readonly childBundleIds: readonly string[]
   readonly readOnly: true
 }
 

@@ -35,8 +35,7 @@ function messageOutcomes(analysis: SemanticMessageAnalysis): readonly SemanticCl
   const ofBundles = mapped(analysis.bundleProjections, (closed) => bundleOutcome(analysis, closed))
   const ofOpenClauses = mapped(analysis.openSolutions, (open) => openClauseOutcome(analysis, open))
   // Copies for several regions stand in the order of the regions, however their text lies.
-  const isReplicated = scoped.regionReplication !== undefined || scoped.regionReplicationOrder !== undefined
-  const outcomes = isReplicated
+  const outcomes = scoped.regionReplicationOrder
     ? [...ofBundles, ...ofOpenClauses.toSorted(bySourceOrder)]
     : [...ofBundles, ...ofOpenClauses].toSorted(bySourceOrder)
 
@@ -89,10 +88,9 @@ function bundleOutcome(
 
 /** What ties the copies of one clause together. */
 function replicationGroupingId(
-  { scoped: { regionReplication, regionReplicationOrder } }: SemanticMessageAnalysis,
+  { scoped: { regionReplicationOrder } }: SemanticMessageAnalysis,
   { closedDecision, parentGroupingId }: ScopedClauseBundle,
 ): string | undefined {
-  if (regionReplication) return regionReplication.groupingId
   return regionReplicationOrder && closedDecision.regions.length > 1 ? parentGroupingId : undefined
 }
 
