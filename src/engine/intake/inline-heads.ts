@@ -19,9 +19,8 @@ import {
 import { HEADING_VOCABULARY } from './heading-surfaces'
 import { completeMessageMetadataRanges, unresolvedMessageMetadataRanges } from './message-metadata'
 import { COMPACT_ORDER_AMOUNT, COMPLETE_ENVELOPE_AMOUNT_PATTERN } from './order-structure'
-import { holdsTracesOfOrder } from './order-traces'
+import { holdsPricedPlay, holdsTracesOfOrder } from './order-traces'
 import {
-  ENDS_IN_TITLE,
   isInlineWechatNicknameCandidate,
   isNumberWithPrice,
   isStandaloneNicknameMessageEvidenceCandidate,
@@ -30,7 +29,7 @@ import {
   standaloneWechatNicknameSurface,
 } from './sender-names'
 import { matchQqTimestampedHeader } from './timestamped-heads'
-import { isTalkBeforeColon } from './words-before-colon'
+import { isTalkBeforeColon, titleAmongTalk } from './words-before-colon'
 
 /** 张三: 10号20元, cut at its colon. */
 export interface InlineWechatMessage {
@@ -185,11 +184,15 @@ const belongsToOrder = (message: InlineWechatMessage): boolean =>
   (holdsBareBet(message.nickname) && holdsBareBet(message.text)) ||
   endsWithTitle(message.nickname)
 
-/** 平狗50，还有特肖 */
-const endsWithTitle = (nickname: string): boolean =>
-  ENDS_IN_TITLE.test(nickname) && holdsTracesOfOrder(BEFORE_PAUSE.exec(nickname)?.[0] ?? '')
+/** 平狗50，还有特肖: behind an order, a title opens the next one. */
+function endsWithTitle(nickname: string): boolean {
+  const { before = '', title = '' } = ORDER_AND_TITLE.exec(nickname)?.groups ?? {}
+  return (
+    title !== '' && holdsPricedPlay(before) && (isBusinessSemanticHeader(title) || titleAmongTalk(title) !== undefined)
+  )
+}
 
-const BEFORE_PAUSE = /^.*(?=[\s，,。；;])/u
+const ORDER_AND_TITLE = /^(?<before>.*)[\s\p{P}\p{S}](?<title>[^\s\p{P}\p{S}]+)$/u
 
 /** 小2号：20元, 蓝：50元谢谢, 还有32+44各：120: nobody is called so and says only an amount. */
 const isTargetWithPrice = ({ nickname, text }: InlineWechatMessage): boolean =>

@@ -120,7 +120,8 @@ function namesOtherSender(text: string): boolean {
 
 const TIME_OR_COLON = /[ \t](?:\d[\d/-]+[ \t])?\d{1,2}:\d\d(?::\d\d)?(?=[ \t])|[:：](?!\/\/)/u
 /** 下午3 is a time, and the 元 of 20元 no name. */
-const NAME_AT_END = /(?:[^\s\d,，、.。;；!！/／|]{2,24}(?:(?<![午晨上天])\d{1,2})?|(?<=[\s,，、.。;；!！/／|])\p{L})$/u
+const NAME_AT_END =
+  /(?:(?!号)[^\s\d,，、.。;；!！/／|]{2,24}(?:(?<![午晨上天])\d{1,2})?|(?<=[\s,，、.。;；!！/／|])\p{L})$/u
 
 const isNameInText = (name: string): boolean =>
   !/[[【「"“]/u.test(name) &&

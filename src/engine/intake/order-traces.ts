@@ -26,6 +26,12 @@ export function holdsTracesOfOrder(line: string): boolean {
   )
 }
 
+/** 鸡二连肖/15文, 平特狗50 */
+export const holdsPricedPlay = (text: string): boolean => PLAY.test(text) && AMOUNT.test(text.replace(PLAY, ''))
+
+const PLAY = /平特?|特[肖码]|[二两三四五2-5]连[肖尾]?|[二三23]中[二三23]|[五六七八九十5-9]不中/u
+const AMOUNT = /[\d十百千]/u
+
 /** 05 [图片] 06: the numbers on both sides are one list. */
 function withoutAttachments(text: string): string {
   if (!/[[【]/u.test(text)) return text

@@ -171,7 +171,7 @@ function namesDraw(word: string): boolean {
 const FLAG_OF_DRAW = /^\s*(?:\u{1F1F2}\u{1F1F4}|\u{1F1ED}\u{1F1F0})\s*$/u
 /** 平3尾各10，鼠: 5 and 张三: 鼠10，老板: 好 begin with an order. */
 const TELLS_PRICE = new RegExp(
-  `(?:[各每][号数个码组肖]{0,2}|一个)\\s*\\d|[:：]\\s*[${ZODIAC_TEXT}]+\\d+[\\s,，。;；]`,
+  `[各每][号数个码组肖]{0,2}\\s*(?:\\d|$)|一个\\s*\\d|[:：]\\s*[${ZODIAC_TEXT}]+\\d+[\\s,，。;；]`,
   'u',
 )
 /** 平特鸡100，已转100 and 平特鸡100，2码 */

@@ -102,7 +102,7 @@ const ONE_ORDER = '[一1几][组注个单份][，,]?'
 const PRICED_LIST =
   '[\\s:：]{0,3}\\d{1,2}(?:[\\s.,，、-]{1,3}\\d{1,2}(?!\\d)){0,48}(?:号?\\s?[各每=元块米文]|[ ,，]\\d{3})'
 /** How the name of a play begins. */
-export const PLAY_BEGINS = '[二三四五]连|[二三四]中|[五六七八九十]不中'
+export const PLAY_BEGINS = '[二三四五]连|[二三四]中|[五六七八九十]不中|(?<!\\d)(?:[2-5]连|[2-4]中[23]|[5-9]不中)'
 const PLAY = `(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS})`
 const PLAY_OR_SIGN = `\\s?(?:${PLAY}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
 
@@ -204,6 +204,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   [new RegExp(`(?<=^|码|[\\s，,。；;])[二三四]?十[${ONE_TO_NINE}]?(?=[买要打]\\s?${STAKE})`, 'gu'), inDigits],
   // 05 17 单价10
   [/单价(?=\s?\d)/gu, () => '每个'],
+  // 平特鸡50 元哦
+  [/(?<=[\d十百千]) [元块米文斤](?![宝旦宵饭粉线化章件字两])/gu, ([, unit = '']) => `${unit} `],
   // 50块钱
   [/(?<=[元块米])钱/gu, () => ' '],
   // 05 17各买10
@@ -232,7 +234,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   // 香港也要05 17各10 is an order of its own, 香港也要 means the one before once more.
   [new RegExp(`(?<=${DRAW})也[是要来买打下写]?(?=\\s?${BEGINNING_OF_ORDER})`, 'gu'), blanks],
   // 50元正, 十元整
-  [/(?<=[元圆块])[正整](?=\s|\p{P}|$)/gu, () => ' '],
+  [/(?<=[元圆块] ?)[正整](?![个理数体天])/gu, () => ' '],
   // 05 17照旧各10 names no old draw.
   [/[照依仍]旧(?=\s?[各每])/gu, () => '继续'],
   // 05 17每样10. 鸡狗每只50 and 鸡狗都50 may price the signs.

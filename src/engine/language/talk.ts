@@ -174,7 +174,7 @@ const REPEATED = '(?<repeated>[^\\d\\s]{1,6}?)\\k<repeated>{9,}'
 const ATOM = new LatePattern(
   () =>
     [
-      `(?<everyday>^[oO][kK](?=吗?$)|特别(?=\\p{Script=Han})(?![号码])|${REPEATED}|@?(?!${FOR_ALL}|${SPOKEN_DECIMAL})(?:${anyOf(longestFirst(EVERYDAY_WORDS))}|${ADDRESS})|${EMOJI}|${STICKER}|${CLOSING_TIME}|${SUM_OR_TIME})`,
+      `(?<everyday>(?:^|(?<=[\\d元块米文斤]))[oO][kK](?=吗?$)|特别(?=\\p{Script=Han})(?![号码])|${REPEATED}|@?(?!${FOR_ALL}|${SPOKEN_DECIMAL})(?:${anyOf(longestFirst(EVERYDAY_WORDS))}|${ADDRESS})|${EMOJI}|${STICKER}|${CLOSING_TIME}|${SUM_OR_TIME})`,
       `(?<order>[\\d拾]|[${HAN_NUMERALS}](?:不中|肖中特?)|特别$|${AMOUNT}|${names()})`,
       `(?<character>(?!老[婆公妈爸])[${CHARACTERS}]|\\P{L})`,
       '(?<letter>[^])',
@@ -292,7 +292,9 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   if (leavesOrderOpen(around.map((part) => textOf(line, part)))) {
     return around.map((part) => ({ start: part[0]?.start ?? 0, end: part.at(-1)?.end ?? 0, turnsOrder: true }))
   }
-  const isBehindAmount = /[\d元块米文斤钱)）](?:香港|[新老]?澳门?|港)?$/u.test(textOf(line, atoms.slice(begin, end)))
+  const isBehindAmount = /[\d十百千元块米文斤钱)）](?:香港|[新老]?澳门?|港)?$/u.test(
+    textOf(line, atoms.slice(begin, end)),
+  )
   return [
     ...remarkOf(line, atoms.slice(0, begin), false, false),
     ...turnsWithin(line, atoms.slice(begin, end)),
@@ -538,7 +540,7 @@ const CORRECTION = new RegExp(
 
 /** 平特鸡50，我老婆也要, 平特鸡50，追加50, 平特鸡50，一样再来 */
 const ONE_MORE =
-  /(?:(?:[婆公妈爸哥姐弟妹友]|阿\p{Script=Han})也(?:[买要写]上?(?:一[注份单个样])?|来一[注份单个样])|来一样的?|一样再来|追加?\s?\d{2,6}[元块]?|[+＋]\s?(?:[5-9]\d|\d{3,6})[元块]?)(?=$|[\s，,。！!])/gu
+  /(?:(?:[婆公妈爸哥姐弟妹友]|阿\p{Script=Han})也(?:[买要写]上?(?:一[注份单个样])?|来一[注份单个样])|来一样的?|一样再来|追加?\s?\d{2,6}[元块]?|(?<![\p{L}\d])[+＋]\s?(?:[5-9]\d|\d{3,6})[元块]?)(?=$|[\s，,。！!])/gu
 
 /** 我和老婆一人一注, 两个人都买, 三家都写: how often is the stake paid? Behind 一人一注： stands a list of the two bets. */
 const FOR_SEVERAL = new RegExp(

@@ -20,6 +20,7 @@ import { COLON, DECORATION, HOLDS_WORDS, type SourceRange, TIME_OF_DAY } from '.
 import { executableCapability } from '../../terms/pricing-aliases'
 import { takesPricedNumbers } from '../../terms/selection-operands'
 import type { SemanticMessageSegment } from '../recognition-records'
+import { jointsIn } from './joined-orders'
 
 export interface SeparateOrder extends SourceRange {
   /** The draws that rule it from above, where it names none itself. */
@@ -57,11 +58,13 @@ export function separateOrders({
     ...belowPrices,
     ...pricedPlays(analysisText, evidence),
   ])
+  const joints = jointsIn(analysisText)
   const orders: SeparateOrder[] = []
   const playsAbove = new Map<number, SemanticEvidence>()
   let start = 0
-  for (const opening of [...behindPrices, ...behindAnything].toSorted((a, b) => a - b)) {
-    const end = endBefore(opening, analysisText, evidence) ?? (behindAnything.has(opening) ? opening : 0)
+  for (const opening of [...behindPrices, ...behindAnything, ...joints.keys()].toSorted((a, b) => a - b)) {
+    const end =
+      joints.get(opening) ?? endBefore(opening, analysisText, evidence) ?? (behindAnything.has(opening) ? opening : 0)
     // 各50 above 平特 and 鼠牛 is no order yet. 07:50 above an order is no time, but would be one alone.
     if (end <= start || lyingWithin(evidence, start, end).every(isPartOfPrice)) continue
     if (CLOCK.test(analysisText.slice(start, end))) continue
@@ -74,7 +77,7 @@ export function separateOrders({
       start = closing.end + analysisText.slice(closing.end).search(/\S/)
       playsAbove.set(start, closing)
     } else {
-      start = behindAnything.has(opening) ? opening : withWords(evidence, opening)
+      start = joints.has(opening) || behindAnything.has(opening) ? opening : withWords(evidence, opening)
     }
   }
   if (orders.length === 0) return []
@@ -507,7 +510,7 @@ const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}$`, 'u')
 const OPENING_PLAY = new LatePattern(
   `(?:(?<twice>${GAMEPLAY_VOCABULARY_PATTERN})${COLON}(?=\\k<twice>))?` +
     `(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|[包特]|平(?=[${ZODIACS}]))(?: ?复式)?` +
-    `(?=\\s*(?:${COLON}\\s*)?(?:[\\d${ZODIACS}大小单双(（]|${ATTRIBUTE_DIRECT_PATTERN}))`,
+    `(?=\\s*(?:[:：-]\\s*)?(?:[\\d${ZODIACS}大小单双(（]|${ATTRIBUTE_DIRECT_PATTERN}))`,
   'gu',
   HOLDS_WORDS,
 )
