@@ -4,7 +4,7 @@ import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexic
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { REGION_WORD } from '../lexicon/region-words'
-import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 
 /** 05十12各10: every 十 between numbers that is no price of its own. */
@@ -12,12 +12,12 @@ export function numericFlankedChineseTenOffsets(text: string): ReadonlySet<numbe
   const separators = new Set<number>()
   if (!text.includes('十')) return separators
 
-  let prices: PricedNumbers = { end: 0, closeSegment: false }
+  let prices: PricedNumbers = { end: 0, arePriced: false }
   for (const { index: ten } of text.matchAll(FLANKED_TEN)) {
     const segmentEnd = strongSegmentEnd(text, ten)
-    // A 十 among prices that have been read already is one of them.
+    // A 十 among numbers that have been read already is what they are.
     if (ten + 1 >= prices.end) prices = readPricedNumbers(text, ten + 1, segmentEnd)
-    if (!prices.closeSegment && !isLastOfPricedNumbers(text, ten, segmentEnd)) separators.add(ten)
+    if (!prices.arePriced && !isLastOfPricedNumbers(text, ten, segmentEnd)) separators.add(ten)
   }
   return separators
 }
@@ -46,8 +46,8 @@ const NUMBER_POOL = /[ \t\d.,，、十-]+/g
 /** Numbers that have their price in Han numerals: 12二十 13三十. */
 interface PricedNumbers {
   readonly end: number
-  /** Nothing but a unit or a region follows them. */
-  readonly closeSegment: boolean
+  /** The last of them is a price beyond doubt, and so are those before it. */
+  readonly arePriced: boolean
 }
 
 function readPricedNumbers(text: string, start: number, segmentEnd: number): PricedNumbers {
@@ -56,16 +56,19 @@ function readPricedNumbers(text: string, start: number, segmentEnd: number): Pri
     const { price = '' } = next.groups ?? {}
     if (!(chineseAmountValue(price) > 0)) break
     rest = rest.slice(next[0].length)
-    if (SEGMENT_END.test(rest)) return { end: segmentEnd, closeSegment: true }
+    const isPrice = !(price === '十' ? NUMBER_OR_MARKER : MARKER).test(rest)
+    if (isPrice) return { end: segmentEnd - rest.length, arePriced: true }
   }
-  return { end: segmentEnd - rest.length, closeSegment: false }
+  return { end: segmentEnd - rest.length, arePriced: false }
 }
 
 const NUMBER_AND_PRICE = `\\d{1,2}${BLANK}*(?<price>[零〇一二两三四五六七八九十百千万]+)`
 const PRICED_NUMBER = new RegExp(`^${BLANK}*${NUMBER_AND_PRICE}`, 'u')
 const NEXT_PRICED_NUMBER = new RegExp(`^${BLANK}+${NUMBER_AND_PRICE}`, 'u')
 
-const SEGMENT_END = new LatePattern(`^${BLANK}*(?:${UNIT_TEXT}${BLANK}*)?(?:${REGION_WORD}${BLANK}*)?$`, 'u')
+/** 05十 17二十各5: 二十 has a price itself. Behind 十 a number may go on with the list: 05十12十08各5. */
+const MARKER = new LatePattern(`^${BLANK}*${EACH_MARKER}`, 'u')
+const NUMBER_OR_MARKER = new LatePattern(`^${BLANK}*(?:\\d|${EACH_MARKER})`, 'u')
 
 /** 01各10 05十 12香港: behind a priced pair, and with only a number and a region to follow, 十 is the price of 05. */
 function isLastOfPricedNumbers(text: string, ten: number, segmentEnd: number): boolean {

@@ -1,6 +1,6 @@
 import { LatePattern } from '../../language/late-pattern'
 import { SEMANTIC_EXPLICIT_PERIOD_PATTERN, semanticBarePeriodNumber } from '../../language/region-and-place-surfaces'
-import { INLINE_SPACE } from '../../language/source-text'
+import { INLINE_SPACE, ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import type { SemanticEvidence } from '../evidence-token'
 import {
   approvedAngleGroupBoundaryEvidence,
@@ -124,7 +124,9 @@ function periods(scan: Scan): void {
   }))
   countsOfDraws(scan)
   const notPeriods = [...selections, ...board.tokens.filter(({ normalized }) => normalized === 'count-of-draws')]
-  const explicit = matchAllWhen(scanText, /[期门新老月]/u.test(scanText), PERIOD)
+  const explicit = matchAllWhen(scanText, /[期门新老月]/u.test(scanText), PERIOD).filter(
+    ({ index }) => !isBehindMarker(scan, index),
+  )
   board.addMatches('期数', explicit, withoutSpace, notPeriods)
   const doors = matchAllWhen(scanText, scan.scanCharacters.has('门'), DOOR_PERIOD_BEFORE_ZODIAC)
   board.addMatches('期数', doors, withoutSpace)
@@ -145,17 +147,38 @@ const SELECTION_BEHIND_PERIOD_WORD = new LatePattern(
   'dgu',
 )
 
-/** 买3期 01各10, 01各10 3期, 01各10 2倍: for three draws or twice as much, which no order can say. */
+/**
+ * 买3期 01各10, 01各10 3期, 01各10 2倍: for three draws or twice as much, which no order can say.
+ * 05 17 29期各10: no draw is named inside a list, so the number may be meant.
+ */
 function countsOfDraws(scan: Scan): void {
   const { board, scanText } = scan
+  const knowledgeIds = ['ontology.command.unresolved-business-modifier'] as const
+  for (const match of matchAllWhen(scanText, scanText.includes('期'), PERIOD_INSIDE_ORDER)) {
+    board.push('噪声', captured(match, 'period'), 'count-of-draws', knowledgeIds)
+  }
   for (const match of matchAllWhen(scanText, /[期倍份次遍]/u.test(scanText), COUNT_OF_DRAWS)) {
     const count = captured(match, 'count')
+    if (isBehindMarker(scan, count.start)) continue
     const price = pricingRangeBegunBefore(scan, count.start)
     const isBehindOrder = price !== undefined && !/\n\s*\S/.test(scanText.slice(price.end, count.start))
     if (!capturedIfAny(match, 'verb') && !(isBehindOrder && LINE_END.test(scanText.slice(count.end)))) continue
-    board.push('噪声', count, 'count-of-draws', ['ontology.command.unresolved-business-modifier'])
+    board.push('噪声', count, 'count-of-draws', knowledgeIds)
   }
 }
+
+/** 05各20期: whatever that means, 20 is the price. */
+function isBehindMarker(scan: Scan, offset: number): boolean {
+  const marker = pricingRangeBegunBefore(scan, offset)
+  return marker !== undefined && ONLY_LAYOUT_SPACE.test(scan.scanText.slice(marker.end, offset))
+}
+
+const LIST_SEPARATOR = '[^\\S\\r\\n]|[.,，、]'
+const PERIOD_INSIDE_ORDER = new RegExp(
+  `(?<=[\\d${ZODIACS}](?:${LIST_SEPARATOR}){0,3})(?<!\\d|[各每]\\d{1,7}(?:${LIST_SEPARATOR}){1,3})` +
+    `(?<period>${LEGAL_NUMBER}期)(?=(?:${LIST_SEPARATOR})*[\\d各每])`,
+  'dgu',
+)
 
 const COUNT_OF_DRAWS = /(?<verb>[买连追跟]\s{0,3})?(?<!\d|第\s{0,3})(?<count>(?:[2-9]|10)\s{0,3}[期倍份次遍])/dgu
 const LINE_END = /^[^\S\n]*(?:[\n,.;!]|$)/u
