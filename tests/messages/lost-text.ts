@@ -37,8 +37,8 @@ function meansBusiness(token: SemanticEvidence): boolean {
   )
 }
 
-/** 五十, 五毛, but not 星期三. */
-const A_NUMERAL = /\d|[十百千万]|[一二两三四五六七八九][角毛分元块]/u
+/** 五十, 百五, 五毛, but neither 星期三 nor the name 千千. */
+const A_NUMERAL = /\d|[一二两三四五六七八九][十百千万角毛分元块]|[百千万][一二三四五六七八九元块]/u
 
 /** What the orders are made of. A play may rule several of them. */
 function bookedTokenIds({ constraintPlan, scope, evidence }: SemanticMessageAnalysis): readonly string[] {

@@ -19,11 +19,23 @@ const SCRAPS = ['43', '43 ', '另五十', '零五毛', '点六九', '廿二', ' 
 const line = fc.constantFrom(...LINES)
 const pieces = (separator: string) =>
   fc.array(fc.constantFrom(...PIECES), { minLength: 1, maxLength: 6 }).map((all) => all.join(separator))
+/** What a hand does to a text, given as the character that it hits and those behind. */
+const SLIPS: readonly ((hit: string, behind: string) => string)[] = [
+  (_, behind) => behind,
+  (hit, behind) => hit + hit + behind,
+  (hit, behind) => behind.slice(0, 1) + hit + behind.slice(1),
+  (hit, behind) => `${hit} ${behind}`,
+  (hit, behind) => `${hit}\n${behind}`,
+  (hit, behind) => `${/[!-~]/.test(hit) ? String.fromCharCode(hit.charCodeAt(0) + 0xfee0) : hit}${behind}`,
+]
+const slippedLine = fc
+  .tuple(line, fc.nat(40), fc.constantFrom(...SLIPS))
+  .map(([text, place, slip]) => text.slice(0, place) + slip(text.charAt(place), text.slice(place + 1)))
 const brokenLine = fc
   .tuple(line, fc.nat(40), fc.nat(3), fc.oneof(fc.constantFrom('', ...PIECES), fc.constantFrom(...SCRAPS)))
   .map(([text, place, length, piece]) => text.slice(0, place) + piece + text.slice(place + length))
 const text = fc
-  .array(fc.oneof(line, brokenLine, pieces(''), pieces(' ')), { minLength: 1, maxLength: 4 })
+  .array(fc.oneof(line, slippedLine, brokenLine, pieces(''), pieces(' ')), { minLength: 1, maxLength: 4 })
   .map((lines) => lines.join('\n'))
 
 const RUNS = { seed: 13, numRuns: 150 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { doubts } from './doubts-for-tests'
 import {
+  holdsDottedPrice,
   holdsNumberGluedToPrice,
   holdsNumberInPrice,
   holdsNumberLikeFraction,
@@ -29,6 +30,13 @@ test.each([
   ['〈rmb〉', false],
 ])('10%s: a word may be part of the price', (word, isDoubtful) =>
   expect(doubts(holdsWordInPrice, `号码〈12〉 介词〈各〉 金额〈10〉`, `~噪声${word}`)[0]).toBe(isDoubtful),
+)
+
+test.each([
+  ['295', true], // or 29 at 5
+  ['150', false],
+])('behind numbers parted by points, %s may hold one more', (amount, isAsked) =>
+  expect(doubts(holdsDottedPrice, `号码〈05〉 噪声〈.〉 号码〈17〉 噪声〈.〉 金额〈${amount}〉`)).toEqual([isAsked]),
 )
 
 test('a number may stand behind the point of a price', () => {

@@ -24,14 +24,16 @@ export const holdsOddAmount: Doubt = oncePer(({ sourceText, tokens }: ClauseMess
 
 const POINT = /[.．]/
 
-/** 12各.5: 5, or half of one? In 12.各.5 the points part all. */
+/** 12各.5: 5, or half of one? In 12.各.5 the points part all. 05.17.295: 295, or the 29 at 5? */
 export function holdsDottedPrice({ sourceText, tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
-  return amounts.some(({ start }) => {
+  return amounts.some(({ raw, start }) => {
+    if (NUMBER_AND_STAKE.test(raw) && POINT.test(sourceText.charAt(start - 1))) return true
     const marker = tokenIndex(tokens).before(start, '介词')
     return marker !== undefined && DECIMAL_POINT.test(sourceText.slice(marker.start - 1, start))
   })
 }
 
+const NUMBER_AND_STAKE = /^[1-4]\d[1-9]$/
 const DECIMAL_POINT = /^[^.．][\p{L}=＝]+[\s:：]*[.．]$/u
 
 /** 12号50.24号30, 12各10.13各, 12各10.17: 50.24 for 12, or 24 for 30? Nobody bets cents. */
