@@ -26,9 +26,11 @@ const DATE = new RegExp(`^${BLANKS}${DAY}(?![\\d各每])(?:${BLANKS}${WEEKDAY})?
 /** 1. 05.17各10 and 2. 平特鸡100, or 1）05 17. Where nothing tells them from lists of numbers, the scan decides. */
 function rowNumbersIn(text: string): readonly RegExpExecArray[] {
   const rows: RegExpExecArray[] = []
-  // 21.43.08 below 1. 三中三 is a list.
   const isCounted = matchesIn(text, ROW).every((row) => {
     const { ordinal = '' } = row.groups ?? {}
+    // The 1. of 1.2.3.5尾各10 above them counts nothing.
+    if (rows.length === 1 && ORDINALS[0]?.includes(ordinal)) rows.pop()
+    // 21.43.08 below 1. 三中三 is a list.
     return ORDINALS[rows.length]?.includes(ordinal) ? rows.push(row) > 0 : ordinal.length > 1
   })
   return isCounted && rows.length > 1 && rows.some(isLabel) ? rows : []
@@ -57,7 +59,7 @@ const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) =
 ])
 
 /** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50, 平特鸡50(2)平特狗50 */
-const ROW_BEGINS = `(?<=^${BLANKS}|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|[各${ZODIACS}]\\d{1,6}[元块米]?(?:[ 、]{1,3}|(?=[(（])))`
+const ROW_BEGINS = `(?<=^${BLANKS}|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|(?:[各${ZODIACS}]\\d{1,6}|\\d[元块米])(?:[ 、]{1,3}|(?=[(（])))`
 const ROW = new LatePattern(
   `(?=[(（\\d一二三四五六七八九十①-⑩])${ROW_BEGINS}[(（]?(?<ordinal>[1-9]\\d?|[一二三四五六七八九十①-⑩])(?:[.．、)）]|(?<=[①-⑩])|(?<=\\p{L})[,，]|[,，](?=${BLANKS}(?:${GAMEPLAY_VOCABULARY_PATTERN})))` +
     `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S))(?=(?<list>.{0,80}))`,
