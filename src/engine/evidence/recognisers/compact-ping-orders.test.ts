@@ -36,8 +36,6 @@ test.each([
   ['10平鼠马', ''],
   ['鼠马各平10', '玩法 平特一肖〈平〉 金额〈10〉'],
   ['鼠各平10', ''],
-
-  ['平特一肖鼠千五', '金额 1500〈千五〉'],
 ])('%j', (text, tokens) => expect(told(scanWith(text, compactPingOrders))).toBe(tokens))
 
 // Later steps ask by these ids whether the play has a price.

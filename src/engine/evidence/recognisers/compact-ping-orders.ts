@@ -3,7 +3,6 @@ import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import { SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN } from '../../language/neutral-connectors'
 import { ANY_LINE_BREAK, LAYOUT_SPACE, ONLY_LAYOUT_SPACE } from '../../language/source-text'
-import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { hasKnowledge } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIAC_SELECTION_ATOM_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { PING_TE_ZODIAC_PATTERN } from '../lexicon/gameplay-words'
@@ -28,7 +27,6 @@ export function compactPingOrders(scan: Scan): void {
   pingBehindPrice(scan)
   pingBeforeZodiacs(scan)
   pingBetweenPriceAndZodiac(scan)
-  thousandFive(scan)
   pingBehindMarker(scan)
 }
 
@@ -139,20 +137,6 @@ function pingBetweenPriceAndZodiac(scan: Scan): void {
 
 const PING_BETWEEN_PRICE_AND_ZODIAC = new LatePattern(
   `${NOT_INSIDE_WORD}${AMOUNT_AND_UNIT}\\s*(?<ping>平)\\s*${ZODIAC}(?=\\s*${END})`,
-  'dgu',
-)
-
-/** 平特一肖鼠千五 is 1500. */
-function thousandFive(scan: Scan): void {
-  for (const match of matchAllWithLexicalPreflight(scan.scanText, PING_WITH_THOUSAND_FIVE)) {
-    const amount = captured(match, 'amount')
-    const known = normalizeSemanticSlotValue('amount', amount.text)
-    if (known) scan.board.push('金额', amount, known.normalizedValue, [known.knowledgeId])
-  }
-}
-
-const PING_WITH_THOUSAND_FIVE = new RegExp(
-  `${NOT_INSIDE_WORD}(?:平特一肖|平特|平肖|平)\\s*${ZODIAC}\\s*(?<amount>千五)(?=\\s*(?:、|${END}))`,
   'dgu',
 )
 

@@ -5,9 +5,6 @@ import { told } from '../tokens-for-tests'
 import { declaredGroupCounts } from './declared-group-counts'
 
 test.each([
-  ['每组合10', '介词〈每组合〉'],
-  ['每组合 人', ''],
-
   ['复式三中三\n01.02.03.04 = 4组\n好', '期数 4〈= 4组〉'],
   ['三中三复式：01.02.03.04=4组\n各10', '期数 4〈=4组〉'],
   ['三中三\n01.02.03.04=4组', ''],

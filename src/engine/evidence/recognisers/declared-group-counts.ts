@@ -18,7 +18,6 @@ import { type Captured, captured, overlaps, strongSegmentStart } from '../scan-t
 
 /** 每组合10, =4组, 共3组10, 三组各10: prices of combinations, and how many groups there are. */
 export function declaredGroupCounts(scan: Scan): void {
-  combinationMarkers(scan)
   countsOfSystems(scan)
   totalCounts(scan)
   countsBeforePrices(scan)
@@ -31,15 +30,6 @@ export const SYSTEM_WORDS: readonly string[] = longestFirst(
     .filter(({ normalizedValue }) => normalizedValue === 'system-combination')
     .flatMap(surfacesOf),
 )
-
-function combinationMarkers({ board, scanText }: Scan): void {
-  for (const match of matchAllWhen(scanText, true, COMBINATION_MARKER)) {
-    const marker = captured(match, 'marker')
-    board.push('介词', marker, marker.text, ['ontology.pricing.per-generated-bet', 'pricing.per-generated-combination'])
-  }
-}
-
-const COMBINATION_MARKER = /(?<marker>[每各]组合|单注)(?=\s*[零〇一二两三四五六七八九十百千万亿\d])/dgu
 
 /** 01.02.03.04=4组 behind 复式三中三 or on a line below it: the count of all combinations. */
 function countsOfSystems(scan: Scan): void {

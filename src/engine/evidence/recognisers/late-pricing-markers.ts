@@ -42,7 +42,6 @@ export function latePricingMarkers(scan: Scan, found: Found): NumberBounds {
   totalsBehindEquals(scan, found)
   countsBehindZodiacs(scan)
   markersWith('各一个', ONE_OF_EACH, scan, noMarkers)
-  quantitiesBehindNumbers(scan)
   quantitiesBehindPrices(scan)
   repeatedClassifiers(scan)
   markersWith('各号', EACH_NUMBER, scan, noMarkers)
@@ -102,19 +101,6 @@ function markersWith(
 
 const ONE_OF_EACH = new RegExp(`各一个(?=\\s*${AMOUNT_TEXT})`, 'gu')
 const EACH_NUMBER = /各号码?/gu
-
-/** 1.2.3一个10文. */
-function quantitiesBehindNumbers(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.scanText.includes('一个'), QUANTITY_BEHIND_NUMBER)) {
-    appendMarker(scan, { start: match.index, end: match.index + match[0].length })
-  }
-}
-
-const BLANKS_ON_LINE = '[^\\S\\n]*'
-const QUANTITY_BEHIND_NUMBER = new RegExp(
-  `一个(?<=\\d${BLANKS_ON_LINE}(?:\\.${BLANKS_ON_LINE})?一个)(?=\\s*${AMOUNT_TEXT}\\s*${UNIT_TEXT})`,
-  'gu',
-)
 
 /** 各5文一个. */
 function quantitiesBehindPrices(scan: Scan): void {

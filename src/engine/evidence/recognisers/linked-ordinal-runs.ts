@@ -6,7 +6,7 @@ import { withKnowledge } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { LINKED_SYSTEM_PRICING_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { type Captured, captured } from '../scan-text'
 import { distinctSelectionCount, linkedTailGameplayByCount, linkedZodiacGameplayByCount } from './linked-headings'
@@ -17,7 +17,6 @@ export function linkedOrdinalRuns(scan: Scan): void {
   contiguousDigits(scan)
   runsBehindPool(scan)
   runsBeforePool(scan)
-  runsBehindPricedCount(scan)
   linkedTailRuns(scan)
 }
 
@@ -47,19 +46,6 @@ function runsBeforePool(scan: Scan): void {
   for (const match of matchAllWhen(scan.scanText, scan.hasLinkedSystemSurface, RUN_BEFORE_POOL)) {
     if (!priceBehind(scan, match)) continue
     materializeLinkedZodiacSystemOrdinalRun(scan, captured(match, 'pool').text, captured(match, 'run'))
-  }
-}
-
-/** 鼠牛虎兔复式二连各10，三四连各5: the run behind the price of the first play. */
-function runsBehindPricedCount(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.hasLinkedSystemSurface, COUNT_BEHIND_POOL)) {
-    const price = priceBehind(scan, match)
-    if (!price) continue
-
-    NEXT_RUN.lastIndex = price.end
-    const next = NEXT_RUN.exec(scan.scanText)
-    if (!next || !priceBehind(scan, next)) continue
-    materializeLinkedZodiacSystemOrdinalRun(scan, captured(match, 'pool').text, captured(next, 'run'))
   }
 }
 
@@ -176,11 +162,6 @@ const RUN_BEHIND_POOL = new LatePattern(
   'dgu',
 )
 const RUN_BEFORE_POOL = new LatePattern(`${SYSTEM}\\s*${RUN}\\s*连肖?\\s*${POOL}`, 'dgu')
-const COUNT_BEHIND_POOL = new RegExp(
-  `${POOL}\\s*(?:[,、]+\\s*)?${SYSTEM}\\s*(?:[,、]+\\s*)?[二三四五2-5]\\s*连肖?`,
-  'dgu',
-)
-const NEXT_RUN = new RegExp(`(?:\\s*${UNIT_TEXT})?\\s*(?:[,、]+\\s*)?${RUN}\\s*连肖?`, 'duy')
 const TAIL_RUN = new LatePattern(
   `${SYSTEM}\\s*(?<heading>${RUN}连尾)\\s*(?<tails>\\d(?:[\\s.,、/-]*\\d){1,9})\\s*尾`,
   'dgu',

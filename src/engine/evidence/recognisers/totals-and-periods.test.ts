@@ -58,11 +58,6 @@ test.each([
   ['本期123各10', '期数〈期123〉'],
   ['本期 12', '期数 期12〈期 12〉'],
 
-  ['01各10个字给我。', '噪声 approved-colloquial-order-suffix〈个字给我〉'],
-  ['01各10元 个字给我', '噪声 approved-colloquial-order-suffix〈个字给我〉'],
-  ['各10个字给我', ''],
-  ['个字给我', ''],
-
   ['今晚鼠的生肖各10', '噪声 approved-business-prefix-annotation〈今晚〉 噪声 zodiac-selection-label〈的生肖〉'],
   ['05特10', '号码〈05〉 玩法 特码〈特〉 金额〈10〉'],
   ['期05特10', '期数〈期05〉'],

@@ -38,7 +38,6 @@ export function totalsAndPeriods(scan: Scan): void {
   appendAll(board, approvedAngleGroupBoundaryEvidence(sourceText, scanText))
   appendAll(board, approvedZodiacSelectionLabelEvidence(sourceText, scanText))
   appendAll(board, specialNumberAmountRelationEvidence(sourceText, scanText, [...board.tokens]))
-  colloquialSuffix(scan)
 }
 
 /** Also where another token stands already. */
@@ -218,33 +217,3 @@ const PERIOD_BEFORE_REGION = new LatePattern(
   `^\\s*(?<digits>\\d{3,4})(?=${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`,
   'du',
 )
-
-/** 01各10个字给我: "give me that" behind an order. */
-function colloquialSuffix(scan: Scan): void {
-  const match = scan.scanText.includes('个字给我') && ORDER_SUFFIX.exec(scan.scanText)
-  if (!match || !endsWithPricedOrder(scan, match.index)) return
-
-  const { start, end } = captured(match, 'suffix')
-  scan.board.append({
-    kind: '噪声',
-    start,
-    end,
-    normalized: 'approved-colloquial-order-suffix',
-    knowledgeIds: ['ontology.annotation.colloquial-order-suffix.context-closed'],
-  })
-}
-
-const ORDER_SUFFIX = /(?<suffix>个字给我)(?=\s*(?:[.!！?？]+\s*)?$)/du
-
-/** Whether a selection, a price marker and an amount stand before a place, the amount right before it. */
-function endsWithPricedOrder(scan: Scan, offset: number): boolean {
-  const marker = pricingRangeBegunBefore(scan, offset)
-  return (
-    marker !== undefined &&
-    SELECTION.test(scan.scanText.slice(0, marker.start)) &&
-    WHOLE_PRICE.test(scan.scanText.slice(marker.end, offset))
-  )
-}
-
-const SELECTION = new RegExp(`[\\d${ZODIACS}]`, 'u')
-const WHOLE_PRICE = new RegExp(`^\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?\\s*$`, 'u')

@@ -30,8 +30,6 @@ const shown = (tokens: readonly SemanticEvidence[], ids: ReadonlySet<string>): s
     .trimEnd()
 
 test.each([
-  ['(01 02各5)', '(       )'],
-  ['(01 02=5)', '(       )'],
   ['(01 02)各5', '(     )'],
   ['01(02 03)各5', ''], // the price is meant for 01 too
   ['(01 02)', ''],

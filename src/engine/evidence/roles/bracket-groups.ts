@@ -47,7 +47,7 @@ export function semanticSelectionSurfaceWrapperTokenIds(evidence: readonly Seman
     const previous = evidence[placeBeyond(isBlank, evidence, place - 1, -1)]
     if (previous && (isSelectionToken(previous) || isOpening(previous))) continue
 
-    const closing = closingAroundPrice(evidence, place) ?? closingBeforePrice(evidence, place)
+    const closing = closingBeforePrice(evidence, place)
     if (closing) wrappers.add(opening.id).add(closing.id)
   }
   return wrappers
@@ -189,15 +189,9 @@ const isClosing = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声
 
 const SENTENCE_OR_LINE_END = /[;；。\n\r\u2028\u2029]/
 
-const ENVELOPE_END = /[（([【《）)\]】》;；。\n\r\u2028\u2029]/
-
-const isEqualsSign = (text: string): boolean => text === '=' || text === '＝'
-
 const isBlank = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && raw.trim() === ''
 
 const isNoiseOrMarker = ({ kind }: SemanticEvidence): boolean => kind === '噪声' || kind === '介词'
-
-const endsEnvelope = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ENVELOPE_END.test(raw)
 
 const isListPart = (token: SemanticEvidence): boolean =>
   isSelectionToken(token) || (token.kind === '噪声' && /^[\s.,，、]*$/.test(token.raw))
@@ -212,22 +206,6 @@ function placeBeyond(
   let place = from
   for (let token = evidence[place]; token && isPassedOver(token); token = evidence[place]) place += step
   return place
-}
-
-/** (01 02各5) */
-function closingAroundPrice(evidence: readonly SemanticEvidence[], opening: number): SemanticEvidence | undefined {
-  const end = placeBeyond((token) => !endsEnvelope(token), evidence, opening + 1)
-  const closing = evidence[end]
-  if (!closing || !isClosing(closing)) return undefined
-
-  const envelope = evidence.slice(opening + 1, end)
-  const amount = envelope.findIndex(({ kind }) => kind === '金额')
-  const list = envelope.slice(0, Math.max(amount, 0))
-  const isPriced =
-    list.some(isSelectionToken) &&
-    list.some(({ kind, raw }) => kind === '介词' || isEqualsSign(raw)) &&
-    envelope.slice(amount + 1).every(({ kind }) => kind === '单位' || kind === '噪声')
-  return isPriced ? closing : undefined
 }
 
 /** (01 02)各5 */
