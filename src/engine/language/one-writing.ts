@@ -109,6 +109,8 @@ const PLAY_OR_SIGN = `\\s?(?:${PLAY}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
 const SIGN = `(?:[${ZODIAC_TEXT}]|\\d尾)`
 const SIGNS = `\\s?(?:${SIGN}(?:[\\s、，,]?${SIGN}){0,11}|\\d\\d号?)`
 const AND = '[ 、，,和]{1,2}'
+/** The numbers of a play on groups. */
+const GROUP = '\\s?\\d{1,2}(?:[\\s.,，、-]\\d{1,2}){1,11}'
 /** A title in front of its list. Behind a sign it closes an order, as in 鸡特肖50, and behind 50元 it has its price. */
 const TITLE =
   `(?<![号尾${ZODIAC_TEXT}]\\s?|\\d\\s?(?=特码)|(?:^|[，,。；;\\n])\\s?\\d{1,6}[元块米]?钱?[买的]?\\s?)` +
@@ -176,6 +178,10 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   ],
   // 平特鼠、平特牛各50: the title is said twice.
   [new RegExp(`(?<=${TITLE}${SIGNS}${AND})\\1(?=${SIGNS}(?:${AND}\\1${SIGNS}){0,12}\\s?[各每])`, 'gu'), blanks],
+  // 三中三05 17 29、三中三06 18 30各10
+  [new RegExp(`(?<=([二三]中[二三])${GROUP}${AND})\\1(?=${GROUP}(?:${AND}\\1${GROUP}){0,12}\\s?[各每])`, 'gu'), blanks],
+  // 三中三05 17 29来100
+  [new RegExp(`(?<=(?:[二三]中[二三]|不中)${GROUP})[来要写](?=\\s?${STAKE})`, 'gu'), () => '买'],
   // 每组50，两组一百
   [
     new RegExp(

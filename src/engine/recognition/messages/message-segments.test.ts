@@ -51,6 +51,10 @@ vi.mock('./non-business-messages', () => ({
 
 const segmentsOf = (pasted: string, options: PrimaryRecognitionOptions = {}) => segmentMessages(pasted, options)
 
+test('a comma behind all that is said parts nothing', () => {
+  expect(segmentsOf('01各10\n共10，').segments[0]?.analysisText).toBe('01各10\n共10')
+})
+
 test('a text without a sender is one message', () => {
   const { segments } = segmentsOf('01各10，02各20')
   expect(segments).toHaveLength(1)

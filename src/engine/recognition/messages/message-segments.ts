@@ -214,9 +214,15 @@ function withoutTalk(written: string) {
   const counts = countLabelsIn(written)
   const rows = rowLabelsIn(maskSemanticScopedNonBusinessRanges(written, talk))
   const aside = [...rows, ...counts, ...sums, ...leads, ...talk]
-  const order = aside.length > 0 ? maskSemanticScopedNonBusinessRanges(written, aside).trimEnd() : written
+  const order =
+    aside.length > 0
+      ? maskSemanticScopedNonBusinessRanges(written, aside).trimEnd()
+      : written.replace(COMMAS_AT_END, '')
   return { written, order, turningRemarks: [...counts, ...remarks].filter(({ turnsOrder }) => turnsOrder) }
 }
+
+/** 01各10⏎共10， */
+const COMMAS_AT_END = /(?<=[\d\p{L}])[,，、]\s*$/u
 
 const COMMAND = new RegExp(anyOf(languageOntologyEntries('command', 'direct').flatMap(surfacesOf)), 'u')
 
