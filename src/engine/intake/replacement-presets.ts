@@ -109,7 +109,7 @@ function isWrittenOut(text: string, place: number, { source, replacement }: Text
   return ahead >= 0 && ahead <= place && text.startsWith(replacement, place - ahead)
 }
 
-/** With 买→各, 12买20 names a price for each, but 买马100 and 买12 24共60 what is bought, and 一起买100 a total. */
+/** With 买→各, 12买20 names a price for each, but 买马100, 买12号20 and 买12 24共60 what is bought, and 一起买100 a total. */
 function isVerb(text: string, place: number, { source, replacement }: TextReplacementPreset): boolean {
   if (replacement !== '各') return false
   let before = place - 1
@@ -128,8 +128,8 @@ const TOTAL_ENDS: ReadonlySet<string> = new Set('起共总计')
 const SELECTION_ENDS: ReadonlySet<string> = new Set('0123456789号鼠牛虎兔龙蛇马羊猴鸡狗猪头尾波红绿蓝大小单双数禽兽')
 /** Any word but a numeral, or what a price is for, is no price. */
 const PRICE = / *(?:[零一二两三四五六七八九十百千万半廿卅壹贰叁肆伍陆陸柒捌玖拾佰仟oO个号数码组肖每各]|[^\p{L} ]|$)/uy
-const PRICED_NUMBER = / *\d+号? *[各每]/uy
-const NUMBERS = / *\d+号?(?:[ ,，、/-]+\d|\.\d+\.|\.\d\d| *[各每])/uy
+const PRICED_NUMBER = / *\d+(?:号? *[各每]|号 *[\d买下打压])/uy
+const NUMBERS = new RegExp(`${PRICED_NUMBER.source}| *\\d+号?(?:[ ,，、/-]+\\d|\\.\\d+\\.|\\.\\d\\d)`, 'uy')
 
 /** The text with a line feed for all that must stay, stickers included: no preset reaches over one. */
 function withFixedText(text: string, fixed: readonly PastedRange[]): string {

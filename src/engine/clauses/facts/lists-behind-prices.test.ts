@@ -11,6 +11,7 @@ test.each([
   ['各5元：09 18特码27 33各10', '09 18'],
   ['各5元：09 18\n27 33各10', '09 18'],
   ['各5元：09 18 40/43各10', '09 18'], // the slash ties 40 to 43
+  ['各5元：09 18、27各10', '09 18'],
   ['各5元：09 18，27，33各10', '09 18 27 33'], // 18 or 27 may be the last
 ])('the list behind the price in %j', (text, list) => {
   const message = orderOf(text)

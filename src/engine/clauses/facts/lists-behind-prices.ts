@@ -33,7 +33,7 @@ export const selectionsBehindPrice = oncePer((message: ClauseMessage, amount: Se
   return selections
 })
 
-const TIGHT = /^[./／、号-]$/u
+const TIGHT = /^[./／号-]$/u
 
 /** Another kind of selection, or a play or a draw before it. */
 function opensOrder({ tokens }: ClauseMessage, selections: readonly SemanticEvidence[], place: number): boolean {

@@ -34,7 +34,7 @@ test.each<[Pattern, string[], string[]]>([
   [CONTROLLED_AMOUNT_PRECEDED_BY_EACH_PATTERN, ['01各,、 ', '各'], ['各10,', '01.']],
   [LOCAL_PAIR_FOLLOWED_BY_EQUAL_AMOUNT_PATTERN, [' = 10'], ['10=10', '=x']],
   [LOCAL_PAIR_FOLLOWED_BY_COMPETING_AMOUNT_PATTERN, ['－10', ' ~ 十'], ['/10']],
-  [NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN, ['、号', ' 各10', '号'], ['元', '05号']],
+  [NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN, ['、号', ' 各10', '号'], ['元', '05号', '、各5：08']],
   [CONTROLLED_NUMBER_PREVIOUS_ITEM_PATTERN, ['123,', '十二 号 、 ', '05.號 ', 'l5-'], ['05', '鼠,', '05 ']],
   [CONTROLLED_NUMBER_NEXT_ITEM_PATTERN, [' 、 05', '*十二'], [' 05', '、鼠']],
   [CONTROLLED_NUMBER_TRAILING_PRICING_PATTERN, [' 号, 03号 , 05各10', '0305各l0', '各 十'], ['05', '鼠各10', '各元']],

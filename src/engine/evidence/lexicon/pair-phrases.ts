@@ -31,8 +31,11 @@ export const LOCAL_PAIR_FOLLOWED_BY_EQUAL_AMOUNT_PATTERN = new RegExp(`^\\s*=\\s
 /** -10 at the start of a text. */
 export const LOCAL_PAIR_FOLLOWED_BY_COMPETING_AMOUNT_PATTERN = new RegExp(`^\\s*[-－—–~～]\\s*${AMOUNT_TEXT}`, 'du')
 
-/** 号 or a price marker at the start of a text. */
-export const NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN = new LatePattern(`^[\\s.,，、。]*(?:号|${EACH_MARKER})`, 'du')
+/** 号 or a price marker at the start of a text. In 每个5：08 the marker has its list behind it. */
+export const NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN = new LatePattern(
+  `^[\\s.,，、。]*(?:号|${EACH_MARKER}(?!\\s*${AMOUNT_TEXT}(?:${UNIT_TEXT})?\\s*[:：]\\s*\\d))`,
+  'du',
+)
 
 /** 斤 or 个 at the start of a text; group `unit`. */
 export const TRAILING_UNIT_PATTERN = new RegExp(`^\\s*(?:[.。]\\s*)?(?<unit>${UNIT_TEXT}|个)`, 'du')

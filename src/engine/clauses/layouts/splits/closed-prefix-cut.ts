@@ -64,7 +64,7 @@ export function closedPrefixCut(
   if (play === 'unusable') return 'never'
   const prefix = mayBePriced(message, first, play) ? pricedPrefix(prefixBefore(message, first, play), build) : undefined
   const gap = prefix && gapBefore(prefix, first)
-  if (!gap || goesOnBehindPrice(prefix, first)) return 'later'
+  if (!gap || isInsideList(prefix, first)) return 'later'
   if (hasSemanticParagraphBarrier(gap.text)) return 'never'
 
   const split = { prefix, gap, first, rest: restFrom(message, first.start), build }
@@ -250,7 +250,7 @@ interface Gap {
   readonly isNumbered: boolean
 }
 
-function gapBefore({ message, end }: PricedPrefix, first: SemanticEvidence): Gap | undefined {
+function gapBefore({ message, end, selections, amount }: PricedPrefix, first: SemanticEvidence): Gap | undefined {
   const tokens = lyingWithin(message.tokens, end, first.start)
   // The 鸡 of 05各10，鸡22 34各5 only says whose numbers follow.
   const opening =
@@ -258,14 +258,19 @@ function gapBefore({ message, end }: PricedPrefix, first: SemanticEvidence): Gap
   const text = message.sourceText.slice(end, opening.start)
   const profile = fixedGroupSeparatorProfile(text, tokens, relationSelectionKind(first), true)
   const isNumbered = profile?.signature === 'numbered-source-boundary'
-  return isNumbered || /^[\s,，。;；!！?？]+$/.test(text) ? { text, isNumbered } : undefined
+  const isBehindList = isPriceInFront({ selections, amount }) && text === '、'
+  return isNumbered || isBehindList || /^[\s,，。;；!！?？]+$/.test(text) ? { text, isNumbered } : undefined
 }
 
-/** 每个号5元：09 18 27，33各10: the price in front has more numbers than the prefix holds. */
-function goesOnBehindPrice({ message, selections, amount }: PricedPrefix, first: SemanticEvidence): boolean {
-  const [opening] = selections
-  return opening !== undefined && opening.start >= amount.end && selectionsBehindPrice(message, amount).includes(first)
+/** 每个号5元：09 18 27，33各10: the list behind a price in front is cut where it ends, and nowhere else. */
+function isInsideList(prefix: PricedPrefix, first: SemanticEvidence): boolean {
+  if (!isPriceInFront(prefix)) return false
+  const own = selectionsBehindPrice(prefix.message, prefix.amount)
+  return own.includes(first) || prefix.selections.some((selection) => !own.includes(selection))
 }
+
+const isPriceInFront = ({ selections: [opening], amount }: Pick<PricedPrefix, 'selections' | 'amount'>): boolean =>
+  opening !== undefined && opening.start >= amount.end
 
 /** What would stand behind the cut. */
 interface Rest {
