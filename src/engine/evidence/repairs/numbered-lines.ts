@@ -64,7 +64,7 @@ const NUMERALS = '一二三四五六七八九十①②③④⑤⑥⑦⑧⑨⑩'
 
 interface LineOrdinal {
   readonly token: SemanticEvidence
-  /** 二、12, 1、特码：02, 1、05, and 2、03 04: who writes 03 would write 02, and the list goes on with other marks. */
+  /** 二、12, 1、特码：02, 1、05, 1. 05.17 and 2、03 04: who writes 03 would write 02, and the list goes on with other marks. */
   readonly isWrittenApart: boolean
   /** 1.13.25 and 1.13: just so one writes a list of numbers. */
   readonly mayOpenList: boolean
@@ -136,7 +136,7 @@ function lineOrdinal(
         /^\s*[(（]/.test(head[0]) ||
         (first.raw.startsWith('0') &&
           (second
-            ? sourceText.slice(first.end, second.start).trim() !== mark
+            ? sourceText.slice(first.end, second.start) !== sourceText.slice(token.end, first.start)
             : heading === undefined && !fillsGroups(token, 2, tokens)))),
     mayOpenList: goesOn || (mark !== '、' && first?.start === token.end + 1),
     isUnlikeList,
