@@ -140,9 +140,11 @@ function placeCount({ board }: Scan, range: SourceRange, count: Captured): void 
   board.push('期数', range, decimalText(chineseAmountValue(count.text)), ['ontology.declaration.fixed-group-count'])
 }
 
-/** 03组各10: 组 may belong to 组各. */
-const opensGroupMarker = (scanText: string, start: number, end: number): boolean =>
-  GROUP_MARKERS.some((marker) => scanText.startsWith(marker, start) && start + marker.length > end)
+/** 03组各10, 03组 各10: 组 may belong to 组各. */
+function opensGroupMarker(scanText: string, start: number, end: number): boolean {
+  const behind = scanText.slice(start, start + 8).replace(/\s/gu, '')
+  return GROUP_MARKERS.some((marker) => behind.startsWith(marker) && start + marker.length > end)
+}
 
 const GROUP_MARKERS = languageOntologyEntries('pricing-basis')
   .filter(({ normalizedValue }) => normalizedValue === 'per-source-group')
