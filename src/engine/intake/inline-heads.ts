@@ -196,7 +196,8 @@ const ORDER_AND_TITLE = /^(?<before>.*)[\s\p{P}\p{S}](?<title>[^\s\p{P}\p{S}]+)$
 
 /** 小2号：20元, 蓝：50元谢谢, 还有32+44各：120: nobody is called so and says only an amount. */
 const isTargetWithPrice = ({ nickname, text }: InlineWechatMessage): boolean =>
-  isNumberWithPrice(nickname, text) || (isStake(text) && (isTarget(nickname) || holdsTracesOfOrder(nickname)))
+  isNumberWithPrice(nickname, text) ||
+  (isStake(text) && [isTarget, holdsTracesOfOrder, holdsPricedPlay].some((isOrder) => isOrder(nickname)))
 
 function mayHaveInlineHead(line: string): boolean {
   return (

@@ -30,7 +30,7 @@ export function holdsTracesOfOrder(line: string): boolean {
 export const holdsPricedPlay = (text: string): boolean => PLAY.test(text) && AMOUNT.test(text.replace(PLAY, ''))
 
 const PLAY = /平特?|特[肖码]|[二两三四五2-5]连[肖尾]?|[二三23]中[二三23]|[五六七八九十5-9]不中/u
-const AMOUNT = /[\d十百千]/u
+const AMOUNT = /[\d十百千]|[一二两三四五六七八九]\s?[元块米文斤]/u
 
 /** 05 [图片] 06: the numbers on both sides are one list. */
 function withoutAttachments(text: string): string {
