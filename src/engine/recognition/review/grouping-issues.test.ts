@@ -76,8 +76,11 @@ test.each([
 test.each([
   ['号码〈05〉 噪声〈.〉 号码〈12〉 噪声〈 〉 号码〈100〉', '〈05.12〉少了1个号码'],
   ['号码〈05〉 噪声〈.〉 号码〈12〉 噪声〈.〉 号码〈100〉', ''], // one of the three numbers
-])('a bare price behind a group that is too small: 三中三 %s', (selections, question) => {
-  const understood = { gameplay: '三中三', selection: '05 12 100' }
+  [`${numbers(4)} 噪声〈 〉 号码〈100〉`, '〈01.02.03.04〉每组3个号码，这里有4个'],
+  ['号码〈100〉', '〈三中三〉没写号码'],
+])('a bare price behind a wrong number of selections: 三中三 %s', (selections, question) => {
+  const selection = Array.from(selections.matchAll(/号码〈(.+?)〉/g), ([, number]) => number).join(' ')
+  const understood = { gameplay: '三中三', selection }
   const review = reviewOf(`玩法〈三中三〉 ${selections}`, { understood, ...playBlockedBy('三中三') })
   expect(asked(collectSelectionGroupingIssues, review)).toBe(question)
 })

@@ -104,7 +104,13 @@ export function clauseReview(
   )
   const orderedFrames = framesOfMessage(frameByTokenId)
   const localFrames = framesInside(orderedFrames, clause.sourceRange)
-  const barePrice = priceOfWrongGroup(diagnostic, localFrames, sourceText)
+  const explicitGameplays = [
+    ...new Set([
+      ...candidateInterpretations.map(({ value }) => value),
+      ...(understoodRoles.findLast(({ role }) => role === 'gameplay')?.normalizedValues ?? []),
+    ]),
+  ]
+  const barePrice = priceOfWrongGroup(explicitGameplays, localFrames, sourceText)
   const isNoPrice = (tokenId: string): boolean => tokenId !== barePrice?.tokenId
   const understood = new Map(
     understoodRoles.map((observation) => [
@@ -144,12 +150,7 @@ export function clauseReview(
           (frame.role === 'amount' && frame.tokenId !== diagnostic.declaredGroupCountTokenId),
       ),
     ),
-    explicitGameplays: [
-      ...new Set([
-        ...candidateInterpretations.map(({ value }) => value),
-        ...(understood.get('gameplay')?.normalizedValues ?? []),
-      ]),
-    ],
+    explicitGameplays,
     diagnosticOwnedIds,
     ownedPricingIds,
     amountScopeAmbiguity:
@@ -160,21 +161,25 @@ export function clauseReview(
   }
 }
 
-/** 三中三 05.12 100: a bare number is read as the price only behind whole groups, but nobody plays the number 100. */
+/** 三中三 05.12 100, 六肖100: a bare number is a price only behind whole groups, but nobody plays the number 100. */
 function priceOfWrongGroup(
-  diagnostic: SemanticFailureDiagnostic,
+  [play, ...otherPlays]: readonly string[],
   localFrames: readonly SemanticRoleFrameEntry[],
   sourceText: string,
 ): SemanticRoleFrameEntry | undefined {
-  const [play, ...otherPlays] = diagnostic.candidateInterpretations
-  const groupSize = play && otherPlays.length === 0 ? capabilityOf(play.value)?.grouping.fixedGroupSize : undefined
+  const groupSize = play && otherPlays.length === 0 ? capabilityOf(play)?.grouping.fixedGroupSize : undefined
   const selections = localFrames.filter(({ role }) => role === 'selection')
   const last = selections.at(-1)
   if (!groupSize || !last || localFrames.some(({ role }) => role === 'amount')) return undefined
 
-  const { start, end } = last.sourceRange
-  const isPrice = /^\s[1-9]\d{2,}$/.test(sourceText.slice(start - 1, end))
-  return isPrice && (selections.length - 1) % groupSize !== 0 ? last : undefined
+  const separators = selections.map(({ sourceRange }, place) =>
+    sourceText.slice(selections[place - 1]?.sourceRange.end ?? sourceRange.start, sourceRange.start),
+  )
+  const [separator = '', before] = separators.toReversed()
+  const isApart = /^\s?$/.test(separator) && (numberOf(last) > 99 || before !== separator)
+  const count = selections.length - 1
+  const isWholeGroups = count > 0 && count % groupSize === 0
+  return numberOf(last) > 49 && isApart && !isWholeGroups ? last : undefined
 }
 
 /** 01各10，20: the second amount, which no clause owns. */
