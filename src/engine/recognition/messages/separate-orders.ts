@@ -56,7 +56,7 @@ export function separateOrders({
   const behindAnything = new Set([
     ...pairsBelowLists(analysisText, evidence),
     ...belowPrices,
-    ...pricedPlays(analysisText, evidence),
+    ...mapped(pricedPlays(analysisText, evidence), (opening) => withRegion(analysisText, evidence, opening)),
   ])
   const joints = jointsIn(analysisText)
   const orders: SeparateOrder[] = []
@@ -305,7 +305,7 @@ function ordersBelowPrices(text: string, evidence: readonly SemanticEvidence[]):
     }
     const [first] = row.words.filter(isSelectionToken)
     const next = rows[place + 1]
-    const list = first ? row : next?.prices.length === 0 ? { ...next, start: row.start } : undefined
+    const list = first ? row : next?.prices.length === 0 ? { ...row, words: [...row.words, ...next.words] } : undefined
     // 鼠 above 10，牛: the price is that of the 鼠.
     const mayLead: boolean = isBelowPrice || lists.length === 0 || LEADS.test(text.slice(price.end, price.end + 4))
     const isInFront: boolean = mayLead && list !== undefined && !(first && first.start < price.start)
@@ -340,11 +340,14 @@ function rowsOf(text: string, evidence: readonly SemanticEvidence[]): readonly R
     [index.before(start, '金额', ...SELECTION_KINDS), index.after(end, '金额', ...SELECTION_KINDS)].every(
       (token) => token?.kind === '金额',
     )
-  const titles = index
-    .ofKind('玩法')
-    .filter(
-      (title) => isBetweenPrices(title) || BEHIND_COMMA.test(text.slice(Math.max(0, title.start - 6), title.start)),
-    )
+  const isBehindComma = ({ start }: SemanticEvidence): boolean =>
+    BEHIND_COMMA.test(text.slice(Math.max(0, start - 6), start))
+  const titles = [
+    ...index.ofKind('玩法').filter((title) => isBetweenPrices(title) || isBehindComma(title)),
+    ...index
+      .ofKind('彩种')
+      .filter((region) => isBehindComma(region) && /^\s?[:：]/.test(text.slice(region.end, region.end + 2))),
+  ]
   const starts = [
     0,
     ...mapped(matchesIn(text, ROW_ENDS), ({ index, 0: { length } }) => index + length),
@@ -416,7 +419,7 @@ const PRICE_IN_FRONT = `${BLANKS}(?:[各每][个号码]{0,2}\\d{1,6}[元块米]?
 const LEADING_PRICE = `(?:${PRICE_IN_FRONT}[:：]|[各每]\\D{0,2}\\d+(?:[元块米]\\s?| )\\d\\d(?!\\d))`
 /** A line break or full stop, 再来, and what stands before a price in front: 鸡50 各10：05 17, 鸡50，各10 05 17 */
 const ROW_ENDS = new RegExp(
-  `[\\r\\n；;]|(?<!\\d)。|。(?!\\d)|[,，](?=${LEADING_PRICE}|[各每]\\D{0,2}\\d+[元块米]?$|再来|还有|另外)|(?<=[=\\p{L}]\\s?\\d{1,6}[元块米]?)[^\\S\\r\\n](?=${LEADING_PRICE})`,
+  `[\\r\\n；;]|(?<!\\d)。|。(?!\\d)|[,，](?=${LEADING_PRICE}|[各每]\\D{0,2}\\d+[元块米]?$|再来|还有|另外|包|[红绿蓝]波包)|(?<=[=\\p{L}]\\s?\\d{1,6}[元块米]?)[^\\S\\r\\n](?=${LEADING_PRICE})`,
   'gmu',
 )
 
@@ -615,12 +618,13 @@ function withRegion(text: string, evidence: readonly SemanticEvidence[], start: 
   if (!region) return start
   const behind = text.slice(region.end, start)
   MARKS_BEFORE.lastIndex = region.start
-  const [, before = ''] = MARKS_BEFORE.exec(text) ?? []
-  const isHeading = ONLY_DECORATION.test(behind) && partingIn(behind) < partingIn(before)
+  const [, marks = ''] = MARKS_BEFORE.exec(text) ?? []
+  const isHeading = ONLY_DECORATION.test(behind) && partingIn(behind) < partingIn(marks)
   if (!isHeading && !/^[\s)）】:：]*$/u.test(behind)) return start
 
   const opening = /[(（【]/u.test(text.charAt(region.start - 1)) ? region.start - 1 : region.start
-  const endsLine = /[\r\n]/.test(text.slice(region.end, start)) && !/^\s*$/.test(lineBefore(text, opening))
+  const before = lineBefore(text, opening)
+  const endsLine = /[\r\n]/.test(behind) && !/^\s*$/.test(before) && !OPENS_ANOTHER.test(before)
   return endsLine ? start : withRegion(text, evidence, opening)
 }
 

@@ -25,7 +25,7 @@ export const isPairConnector = (token: SemanticEvidence): boolean =>
 export const holdsPairLikeList = ({ sourceText, tokens }: ClauseMessage, { markers }: ClauseTokens): boolean =>
   markers.some((marker) => isPairConnector(marker) && joinsListAbove(marker, sourceText, tokens))
 
-/** The - of 09-26 below 47-11-08, and of 22-15 below 各10：47 */
+/** The - of 09-26 below 47-11-08, and of 22-15 below 各10 or 各10：47 */
 export function joinsListAbove(
   { raw, start, line }: SemanticEvidence,
   sourceText: string,
@@ -33,13 +33,17 @@ export function joinsListAbove(
 ): boolean {
   const index = tokenIndex(tokens)
   const [number] = index.endingAt(start)
-  const last = number && index.before(number.start, '玩法', '金额', ...SELECTION_KINDS)
-  if (last?.kind !== '号码' || last.line === line || !(Number(index.after(start, '金额')?.raw) <= 49)) return false
+  if (!number || !(Number(index.after(start, '金额')?.raw) <= 49)) return false
 
-  const previous = index.before(last.start, '玩法', '金额', ...SELECTION_KINDS)
-  if (previous?.kind === '号码') return sourceText.slice(previous.end, last.start) === raw
-  const price = index.before(last.start, '金额')
-  return raw === '-' && price !== undefined && index.before(price.start, '金额', ...SELECTION_KINDS) === undefined
+  const last = index.before(number.start, '玩法', '金额', ...SELECTION_KINDS)
+  const previous = last && index.before(last.start, '玩法', '金额', ...SELECTION_KINDS)
+  if (last?.kind === '号码' && previous?.kind === '号码') {
+    return last.line < line && sourceText.slice(previous.end, last.start) === raw
+  }
+  const isPaired = (amount: SemanticEvidence): boolean => index.endingAt(amount.start).some(isPairConnector)
+  const price = index.ofKind('金额').findLast((amount) => amount.end <= number.start && !isPaired(amount))
+  const before = price && index.before(price.start, '金额', ...SELECTION_KINDS)
+  return raw === '-' && price !== undefined && price.line < line && (before === undefined || before.kind === '金额')
 }
 
 /** 40/46100, 21-2550元: 46100 for 40, or 100 for 40 and 46? */
