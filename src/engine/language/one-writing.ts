@@ -161,8 +161,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
   ],
   // 14&20
   [/(?<=\d)&(?=\d)/gu, () => '+'],
-  // 05号要100, 29号来30, 37再补20. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each.
-  [new RegExp(`(?<=${ONE_NUMBER})(?:[要来写]|再?补)(?=\\s?${STAKE})`, 'gu'), (verb) => '买'.padEnd(verb.length)],
+  // 05号要100, 37再补20, 38单独50. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each.
+  [new RegExp(`(?<=${ONE_NUMBER})(?:[要来写]|再?补|单独)(?=\\s?${STAKE})`, 'gu'), (verb) => '买'.padStart(verb.length)],
   // 平特5尾25，6号买50: read as 6号50, which is never a tail.
   [new RegExp(`(?<=\\d号)买(?=\\s?[\\d${HAN_NUMERALS}])`, 'gu'), () => ' '],
   // 05号和17号各10, 三和五各二十

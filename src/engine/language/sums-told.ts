@@ -48,7 +48,7 @@ const SUM_TOLD = new LatePattern(
     `${BEGINNING}${WAY}?${DONE}${WAY}?${PAID}${TO_WHOM}${WAY}? ?${SUM}(?: ?${DONE}${PAID})?${TO_WHOM}` +
       `(?=${PAUSE}*$|(?<=[1-9]\\d{2}[元块米文蚊]?[^\\d]{0,6})${PAUSE})`,
     // 昨天中了200. But 如果昨天中了 sets a condition.
-    `${BEGINNING}(?!${IF})[^\\s，,。；;！!]{0,3}${EARLIER}[^\\s，,。；;！!]{0,20}[中赢输赔]了?(?:${SUM}${END}|(?=${PAUSE}))`,
+    `${BEGINNING}(?!${IF})[^\\s，,。；;！!]{0,3}${EARLIER}[^\\s，,。；;！!]{0,20}[中赢输赔]了?(?:(?:${SUM}|多少钱?)${END}|(?=${PAUSE}))`,
     // 一起50, 三单110元我来付. But 一起28 36各20 opens with its list.
     `${NOTHING_OPEN}${ALL_TOGETHER}(?:是|了)?${SUM}(?:我?来?付|${DONE}${PAID}${TO_WHOM})?${END}(?!(?<=^\\D{0,20}\\d\\d?)[ ，,]{1,3}\\d[\\d ，,]{0,150}[各每=])`,
     // 上期欠30, 昨天欠你的50, 余额80, 手续费2块. But in 转12，24各10 the 12 may be played.

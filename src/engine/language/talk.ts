@@ -277,7 +277,7 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
   if (TELLS_RESULT.test(said)) return [{ ...range, turnsOrder: DRAW.test(said) }]
   if (TELLS_PAYMENT.test(said) && !/\s/u.test(line.charAt(start - 1))) return [{ ...range, turnsOrder: false }]
   if (REFUSES_ANOTHER.test(line.slice(start))) return [{ ...range, turnsOrder: false }]
-  if (TELLS_NUMBER.test(said)) return [{ ...range, turnsOrder: true }]
+  if (TELLS_NUMBER.test(said) || CHANGES_STAKE.test(said)) return [{ ...range, turnsOrder: true }]
   if (holdsPricedPicture(said)) return [{ ...range, turnsOrder: true }]
   if (mayBeTalk(line, atoms)) return [{ ...range, turnsOrder: leaningOf(said) > LEANING || HOLDS_BET.test(said) }]
 
@@ -301,6 +301,9 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
     ...remarkOf(line, atoms.slice(end), false, isBehindAmount),
   ]
 }
+
+/** 其中05改20, 05那个改成20: the order above is not meant as it stands. */
+const CHANGES_STAKE = /(?:^|\d\D{0,4})改[成为到]?\s?\d/u
 
 /** 昨晚平特羊中了: another evening is told, and nothing is ordered. But 老港好久没中了 may mean that it is played now. */
 const TELLS_RESULT = new RegExp(`^(?!${IF})[^\\d]*(?:没中|中了)[了吗没啊呢吧]*$`, 'u')

@@ -44,7 +44,7 @@ const isLabel = ({ 0: label, groups: { play, list = '' } = {} }: RegExpExecArray
   (IN_WORDS.test(label) && /^\s?\d/u.test(list))
 
 /** 1) and ① */
-const ONLY_CLOSED = /^[^(（]+[)）]$|[①-⑩]/u
+const ONLY_CLOSED = /^[^(（]+[)）]$|[①-⑩]|\u20E3/u
 /** 1、各200 above 二连肖, 1、200块：二连肖兔猴 */
 const EACH = /^\s?(?:[各每]|\d{1,6}[元块米]?[:：])/u
 /** 一、05 17各10 */
@@ -59,12 +59,14 @@ const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) =
 ])
 
 /** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50, 平特鸡50(2)平特狗50 */
-const ROW_BEGINS = `(?<=^${BLANKS}|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|(?:[各${ZODIACS}]\\d{1,6}|\\d[元块米])(?:[ 、]{1,3}|(?=[(（])))`
+const ROW_BEGINS = `(?<=^${BLANKS}|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|(?:[各${ZODIACS}]\\d{1,6}|\\d[元块米])(?:[ 、]{1,3}|(?=[(（①-⑩])))`
+/** 1️⃣平特虎50, 1️⃣05 17各10. But 1️⃣各10 plays it. */
+const KEYCAP = '\\uFE0F?\\u20E3(?=\\s?(?:(?![各每买])\\p{Script=Han}|\\d\\d(?!\\uFE0F?\\u20E3)))'
 const ROW = new LatePattern(
-  `(?=[(（\\d一二三四五六七八九十①-⑩])${ROW_BEGINS}[(（]?(?<ordinal>[1-9]\\d?|[一二三四五六七八九十①-⑩])(?:[.．、)）]|(?<=[①-⑩])|(?<=\\p{L})[,，]|[,，](?=${BLANKS}(?:${GAMEPLAY_VOCABULARY_PATTERN})))` +
+  `(?=[(（\\d一二三四五六七八九十①-⑩])${ROW_BEGINS}[(（]?(?<ordinal>[1-9]\\d?|[一二三四五六七八九十①-⑩])(?:[.．、)）]|(?<=[①-⑩])|${KEYCAP}|(?<=\\p{L})[,，]|[,，](?=${BLANKS}(?:${GAMEPLAY_VOCABULARY_PATTERN})))` +
     `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S))(?=(?<list>.{0,80}))`,
   'gmu',
-  /[1一][.．、)）,，]|①/u,
+  /[1一][.．、)）,，]|①|\u20E3/u,
 )
 
 /** Tells how many are listed, and is none of them. */

@@ -461,7 +461,9 @@ function isPriceOfGroup(
   const isComplete =
     last &&
     play &&
-    (list.at(-1) === play ? !/[,，。;；\r\n]/u.test(text.slice(last.end, play.start)) : last.kind === '生肖')
+    (list.at(-1) === play
+      ? !/[,，。;；\r\n]/u.test(text.slice(last.end, play.start))
+      : last.kind === '生肖' || Number(raw) > 49)
   // 08 20 32复式二中二10
   const isPool = play && last && POOL_BEHIND.test(text.slice(last.end, start))
   if (kind !== '号码' || !(isPool || (isComplete && mayTake(play, selections)))) return false
