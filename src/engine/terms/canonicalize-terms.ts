@@ -22,7 +22,6 @@ import {
   singleZodiacAmounts,
   systemCombinationSurfaces,
   tailGameplays,
-  tailsUnderGameplay,
 } from './gameplay-terms'
 import {
   amountsBeforeUnit,
@@ -68,7 +67,6 @@ const TERM_PASSES: readonly TermPass[] = [
   where('属性', packageGameplays),
   where('属性', packagePrefixes),
   where('玩法', tailGameplays),
-  where('尾数', tailsUnderGameplay),
   where('玩法', notInGameplays),
   selectionRoleSurfaces,
   where('属性', attributeAtoms),

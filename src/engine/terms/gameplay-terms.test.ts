@@ -12,7 +12,6 @@ import {
   singleZodiacAmounts,
   systemCombinationSurfaces,
   tailGameplays,
-  tailsUnderGameplay,
 } from './gameplay-terms'
 
 type Tokens = ReturnType<typeof written>
@@ -53,10 +52,6 @@ test.each([
   [packagePrefixes, '噪声〈包〉{ontology.gameplay.six-zodiac-attribute-package} 属性〈家禽〉', ''],
 
   [tailGameplays, '玩法 平尾〈平特尾〉 玩法〈二连尾〉 玩法〈特码〉', 'ping-tail 平尾〈平特尾〉 linked-tail 二连尾〈二连尾〉'],
-  [tailsUnderGameplay, '尾数〈3〉 玩法〈平特一肖〉', 'ping-tail 平尾〈3平特一肖〉'],
-  [tailsUnderGameplay, '尾数〈3〉 介词〈各〉 金额〈20〉 玩法〈平特一肖〉 生肖〈牛〉', ''],
-  [tailsUnderGameplay, '玩法〈二连尾〉 尾数〈3〉 尾数〈5〉', ''],
-  [tailsUnderGameplay, '玩法〈二连尾〉 尾数〈3〉{structure.linked-tail-fixed-group} 尾数〈5〉', 'linked-tail 二连尾〈二连尾35〉'],
 ])('%o: %s', (pass, note, terms) => expect(termsOf(pass, written(note))).toBe(terms))
 
 const BARE = '{ontology.amount.single-zodiac-local-bare}'
@@ -94,10 +89,4 @@ test('包红波 as one play is not told a second time by its 包', () => {
   expect(packages).toMatchObject([{ canonicalValue: '包红波', sourceTokenIds: ['evidence-1', 'evidence-3'] }])
   expect(termsOf(packagePrefixes, tokens)).toBe('package 包红波〈包红波〉')
   expect(termsOf(packagePrefixes, tokens, packages)).toBe('')
-})
-
-test('a tail play that has its term gets no second one from its tails', () => {
-  const tokens = written('玩法〈平尾〉{gameplay.ping-tail} 尾数〈3〉')
-  expect(termsOf(tailsUnderGameplay, tokens)).toBe('ping-tail 平尾〈平尾3〉')
-  expect(termsOf(tailsUnderGameplay, tokens, numbered(tailGameplays, tokens))).toBe('')
 })

@@ -1,10 +1,4 @@
-import {
-  hasKnowledge,
-  isSelectionToken,
-  SELECTION_KINDS,
-  type SemanticEvidence,
-  withKnowledge,
-} from '../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence, withKnowledge } from '../evidence/evidence-token'
 import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
 import { isBlankNoise, placeBeyond } from '../evidence/roles/subtotals'
 import { tokenIndex } from '../evidence/token-index'
@@ -263,49 +257,6 @@ function gameplaysWithCapability(
     return capability ? [{ gameplay, capability }] : []
   })
 }
-
-/** 平3尾5尾: tails joined to the play that rules them. */
-export const tailsUnderGameplay: TermPass = (ordered, terms) => {
-  const tails = tokenIndex(ordered).ofKind('尾数')
-
-  const family = tails.some((tail) => hasKnowledge(tail, TAIL_KNOWLEDGE['linked-tail'])) ? 'linked-tail' : 'ping-tail'
-  const rulesTails = family === 'linked-tail' ? isLinkedTailGameplay : isPingTailGameplay
-  const gameplay = tokenIndex(ordered).ofKind('玩法').find(rulesTails)
-  const isTailTermOnGameplay = ({ concept, sourceTokenIds }: FoundTerm): boolean =>
-    (concept === 'gameplay.ping-tail' || concept === 'gameplay.linked-tail') &&
-    gameplay !== undefined &&
-    sourceTokenIds.includes(gameplay.id)
-  if (!gameplay || terms.some(isTailTermOnGameplay)) return []
-  const ruled = tails.filter((tail) => !isPricedBefore(ordered, gameplay, tail))
-  if (ruled.length === 0) return []
-
-  const sources = [gameplay, ...ruled]
-  const canonicalValue = family === 'linked-tail' ? gameplay.normalized : '平尾'
-  return [
-    termOn(sources, `gameplay.${family}`, canonicalValue, {
-      knowledgeIds: [TAIL_KNOWLEDGE[family]],
-      // The play may stand behind its tails.
-      sourceRange: spanOf(sources.toSorted((a, b) => a.start - b.start)),
-    }),
-  ]
-}
-
-/** 3尾各20，平特牛30: the play has selections of its own, and the tail its price, which may still look like a number. */
-function isPricedBefore(
-  ordered: readonly SemanticEvidence[],
-  gameplay: SemanticEvidence,
-  tail: SemanticEvidence,
-): boolean {
-  const index = tokenIndex(ordered)
-  const next = index.after(gameplay.end, '金额', '玩法', ...SELECTION_KINDS)
-  const isPriced = (index.before(gameplay.start, '金额', '号码')?.start ?? 0) >= tail.end
-  return isPriced && next !== undefined && isSelectionToken(next)
-}
-
-const isLinkedTailGameplay = ({ normalized }: SemanticEvidence): boolean => /^[二三四五]连尾$/.test(normalized)
-
-const isPingTailGameplay = (gameplay: SemanticEvidence): boolean =>
-  gameplay.normalized === '平特一肖' || (gameplay.normalized === '平尾' && hasKnowledge(gameplay, 'gameplay.ping-tail'))
 
 /** 五不中 to 十二不中. */
 export const notInGameplays: TermPass = (ordered) =>

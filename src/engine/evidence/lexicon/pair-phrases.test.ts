@@ -19,7 +19,6 @@ import {
   LOCAL_PAIR_FOLLOWED_BY_EQUAL_AMOUNT_PATTERN,
   LOCAL_PAIR_PRECEDED_BY_EACH_PATTERN,
   NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN,
-  REGION_WRAPPER_PATTERN,
   REVERSED_SELECTION_UNIT_BEFORE_PRICING_PATTERN,
   selectionConflictsWithExplicitPricingAmount,
   TRAILING_AMOUNT_NUMBER_LABEL_PATTERN,
@@ -65,7 +64,6 @@ test.each<[Pattern, string, string[]]>([
   [REVERSED_SELECTION_UNIT_BEFORE_PRICING_PATTERN, '05斤 各10 105斤各10 60斤各10', ['05']],
   [UNIT_BEFORE_AMOUNT_PATTERN, '各斤10, 各元5个', ['斤|10']],
   [CONTEXTUAL_JIAN_UNIT_PATTERN, '各10件. 各10件衣服', ['各|10|件']],
-  [REGION_WRAPPER_PATTERN, '门(新澳) 门（hk） 门 ( 老新 ) 门(x)', ['新澳', 'hk', '老新']],
 ])('%# in %s', (pattern, text, groups) => {
   const matches = pattern.global ? text.matchAll(new RegExp(pattern.source, pattern.flags)) : [pattern.exec(text) ?? []]
   expect(Array.from(matches, ([, ...found]) => found.join('|')).filter(Boolean)).toEqual(groups)

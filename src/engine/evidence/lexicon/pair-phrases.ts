@@ -6,7 +6,6 @@ import { selectLexicalPattern } from './lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from './price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER, EXPLICIT_PRICING_SIBLING_SELECTION } from './priced-siblings'
 import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER, EACH_MARKER } from './pricing-markers'
-import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN, PARALLEL_OLD_NEW_REGION_PATTERN } from './region-words'
 import {
   AMOUNT_TEXT,
   CONTROLLED_AMOUNT_ALIAS_PATTERN,
@@ -161,12 +160,6 @@ export const UNIT_BEFORE_AMOUNT_PATTERN = new LatePattern(
 export const CONTEXTUAL_JIAN_UNIT_PATTERN = new LatePattern(
   `(?<marker>${EACH_MARKER})\\s*(?<amount>${AMOUNT_TEXT})\\s*(?<unit>件)(?=\\s*(?:${CLAUSE_END_CHARACTER}|$))`,
   'dgu',
-)
-
-/** 门(新澳); group `region`. */
-export const REGION_WRAPPER_PATTERN = new LatePattern(
-  `门\\s*[（(]\\s*(?<region>${PARALLEL_OLD_NEW_REGION_PATTERN}|${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})\\s*[）)]`,
-  'dgiu',
 )
 
 /** 各12/50: the number behind a price marker is an amount. */

@@ -9,7 +9,6 @@ import {
   REVERSED_SHARED_COLOR_ATTRIBUTE_PATTERN,
   SHARED_COLOR_ATTRIBUTE_PATTERN,
   SLOT_CONTROLLED_PING_ZODIAC_PATTERN,
-  ZODIAC_ADD_EXPLICIT_NUMBER_PATTERN,
 } from './selection-phrases'
 
 /** The groups of each match in their order; an absent one is empty. */
@@ -33,7 +32,6 @@ test.each([
   ['平虎肖 平特 虎、特肖', PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN, ['平|虎|肖', '平特|虎|特肖']],
   ['和平虎肖', PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN, []],
   ['鼠，牛 平各10 虎平各10 鼠牛平10', COMPACT_POSTFIX_PING_ZODIAC_PATTERN, ['鼠，牛|平']],
-  ['龙虎 数字 ➕05.06各10 龙数字+各10', ZODIAC_ADD_EXPLICIT_NUMBER_PATTERN, ['龙虎|数字|➕']],
 ])('%s', (text, pattern, groups) => expect(found(pattern, text)).toEqual(groups))
 
 test.each([

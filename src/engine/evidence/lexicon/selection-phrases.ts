@@ -64,12 +64,6 @@ function compactPostfixPing(): Pattern {
   return new LatePattern(`${start}${zodiacs}\\s*(?<ping>平)(?=\\s*${PRICE})`, 'dgu')
 }
 
-/** 龙数字+05.06各10; groups `zodiacs`, `label`, `plus`. */
-export const ZODIAC_ADD_EXPLICIT_NUMBER_PATTERN = new LatePattern(
-  `(?<![${ZODIACS}])(?<zodiacs>[${ZODIACS}]+)\\s*(?<label>数字)\\s*(?<plus>[+＋➕])(?=[\\s\\d.,，、/\\-]+${PRICE})`,
-  'dgu',
-)
-
 // Colours that share a word.
 
 /** 红绿单各10; groups `colours` and `property`. 数 follows the property only behind 波 or 的. */

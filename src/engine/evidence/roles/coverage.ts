@@ -104,7 +104,6 @@ const COVERAGE_RULES: readonly CoverageRule[] = [
   unknown(bears('ontology.selection.number-label.trailing-amount-unresolved')),
   rule('approved-annotation', 'number-selection-label', bears('ontology.selection.number-label')),
   rule('approved-annotation', 'context-closed-place-order-verb', bears('ontology.command.place.context-closed')),
-  rule('approved-annotation', 'context-closed-money-unit-suffix', bears('ontology.amount.redundant-money-unit-suffix.context-closed')),
   rule('approved-annotation', 'approved-annotation-surface', bears('ontology.annotation.redundant-number-label-after-tail-price')),
   unknown(bears(...UNRESOLVED)),
   rule('approved-annotation', 'approved-annotation-surface', isApprovedAnnotation),
