@@ -296,7 +296,7 @@ function remarksOfPhrase(line: string, atoms: readonly Atom[]): readonly Remark[
     textOf(line, atoms.slice(begin, end)),
   )
   return [
-    ...remarkOf(line, atoms.slice(0, begin), false, false),
+    ...remarkOf(line, atoms.slice(0, begin), false, ENDS_IN_REQUEST.test(textOf(line, atoms.slice(0, begin)))),
     ...turnsWithin(line, atoms.slice(begin, end)),
     ...remarkOf(line, atoms.slice(end), false, isBehindAmount),
   ]
@@ -403,6 +403,9 @@ function turnsWithin(line: string, atoms: readonly Atom[]): readonly Remark[] {
 }
 
 const TURNS_WITHIN = /或[者是]?|还是|要么|(?<=\S)左右|[赢输赔]|[中开]了/gu
+
+/** 弟弟要, 想起来还有 */
+const ENDS_IN_REQUEST = /\p{L}{2}[买要来写打加补有]$/u
 
 /** What stands apart from an order is talk unless it names something of the trade; what touches it must be known. */
 function remarkOf(line: string, atoms: readonly Atom[], isTurning: boolean, isApart: boolean): readonly Remark[] {
