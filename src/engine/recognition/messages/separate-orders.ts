@@ -259,13 +259,15 @@ const PAUSE = /[\n，;；]|(?<=\D)[,。]|[,。](?!$)/
 const isUnderGroups = ({ start }: SemanticEvidence, evidence: readonly SemanticEvidence[]): boolean =>
   executableCapability(tokenIndex(evidence).before(start, '玩法')?.normalized)?.grouping.defaultKind === 'fixed-groups'
 
-/** 46:60，12各10: nobody draws a 60, so it is the price of what stands before it. */
+/** 46:60，12各10: nobody draws a 60, so it is the price of what stands before it. So is the 30 of 7尾30 above 05各10. */
 function listsBehindStakes(text: string, evidence: readonly SemanticEvidence[]): readonly number[] {
   const index = tokenIndex(evidence)
   return index.ofKind('号码').flatMap((stake) => {
     const before = index.before(stake.start, ...SELECTION_KINDS)
     const next = index.after(stake.end, ...SELECTION_KINDS)
-    if (!before || !next || !(Number(stake.normalized) > 49) || isUnderGroups(stake, evidence)) return []
+    if (!before || !next) return []
+    if (before.raw.endsWith('尾') && before.end === stake.start && next.line > stake.line) return [next.start]
+    if (!(Number(stake.normalized) > 49) || isUnderGroups(stake, evidence)) return []
     const pause = text.slice(stake.end, next.start).trim()
     return /^[,，]$/.test(pause) && text.slice(before.end, stake.start).trim() !== pause ? [next.start] : []
   })
