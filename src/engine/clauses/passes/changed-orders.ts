@@ -60,7 +60,7 @@ function takenAwayBy(message: ClauseMessage, word: SemanticEvidence): SemanticEv
 }
 
 /** 12.24各10，其中12各20, 01各10 不对 20: what was said before is not meant as it stands. */
-const REDUCTION = /^(?:除|减|扣|剔|排除|去掉|不含|不包|没有|其中|当中)|^(?:不对|应该是?|应为)$/
+export const REDUCTION = /^(?:除|减|扣|剔|排除|去掉|不含|不包|没有|其中|当中)|^(?:不对|应该是?|应为)$/
 
 /** The last order that holds what is taken away, or else those that the last price before it belongs to. */
 function reducedOrders(

@@ -1,5 +1,6 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { acceptsSelection, rulesTailsAndSigns } from '../../clauses/layouts/line-local/business-lines'
+import { REDUCTION } from '../../clauses/passes/changed-orders'
 import { isPairConnector, joinsListAbove } from '../../clauses/passes/doubts/number-pairs'
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../../evidence/lexicon/attribute-words'
@@ -634,9 +635,12 @@ function withRegion(text: string, evidence: readonly SemanticEvidence[], start: 
 
 const lineBefore = (text: string, end: number): string => text.slice(lineFeedLine(text, end).start, end)
 
-/** 不要: nobody knows yet which orders are meant. */
-const speaksOfOthers = ({ kind, normalized }: SemanticEvidence): boolean =>
-  kind === '撤销' || kind === '否定' || (kind === '命令' && normalized === 'query')
+/** 不要, 其中05改20: nobody knows yet which orders are meant. */
+const speaksOfOthers = ({ kind, normalized, raw }: SemanticEvidence): boolean =>
+  kind === '撤销' ||
+  kind === '否定' ||
+  (kind === '命令' && normalized === 'query') ||
+  (kind === '噪声' && REDUCTION.test(raw))
 
 function withoutTotal(order: SeparateOrder, evidence: readonly SemanticEvidence[]): SeparateOrder {
   const [price, total] = tokensWithin(order, evidence).slice(-2)
