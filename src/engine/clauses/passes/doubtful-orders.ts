@@ -5,7 +5,6 @@ import {
   holdsMarkerBeforeSign,
   holdsNumberAbove,
   holdsNumberBehindSign,
-  holdsOneGroupOfSystem,
   holdsPackagePricedEach,
   holdsPackageWithMarker,
   holdsSelectionAboveTitle,
@@ -110,7 +109,6 @@ const DOUBTS: readonly Doubt[] = [
   holdsPairBehindMarker,
   takesPriceOfOther,
   takesPriceInFront,
-  holdsOneGroupOfSystem,
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice, holdsNumberBehindAll),

@@ -69,6 +69,7 @@ export function separateOrders({
     // 各50 above 平特 and 鼠牛 is no order yet. 07:50 above an order is no time, but would be one alone.
     if (end <= start || lyingWithin(evidence, start, end).every(isPartOfPrice)) continue
     if (CLOCK.test(analysisText.slice(start, end))) continue
+    if (NUMBER_IN_SYSTEM.test(analysisText.slice(start, opening))) continue
     const opensAnother = OPENS_ANOTHER.test(lineBefore(text, opening))
     const closing = opensAnother ? undefined : closingPlay(analysisText, evidence, { start, end: opening })
     // 05 06 07各10，三中三 may as well head the lists below.
@@ -92,6 +93,9 @@ export function separateOrders({
     return { ...withoutTotal(order, evidence), ...(isPlayInDoubt && { isPlayInDoubt }) }
   })
 }
+
+/** 三连肖复式 鼠牛虎43 兔各10: the 43 may stand in the middle of the list. */
+const NUMBER_IN_SYSTEM = /复式[\s:：]*[^\d\s]+\s?[1-4][1-46-9]\s*$/u
 
 /**
  * 包紫波100, 单各5, 包蓝波: lines, or their beginnings, that nobody can read or that say no price. They are asked about, and

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import {
   holdsBarePrice,
   holdsMarkerBeforeSign,
-  holdsOneGroupOfSystem,
   holdsPackagePricedEach,
   holdsSelectionAboveTitle,
   holdsSignOfNumbers,
@@ -88,12 +87,3 @@ test.each([
 ])('a price may be for what stands behind it: %j', (notes, isAsked) =>
   expect(doubts(takesPriceInFront, ...notes)).toEqual([isAsked]),
 )
-
-test.each([
-  ['43', true],
-  ['50', false],
-])('one group of a 复式 at %s may go on behind its price', (amount, isAsked) => {
-  const system = '噪声〈复式〉{grouping.system-combination}'
-  const note = `玩法〈三连肖〉 ${system} 生肖〈鼠〉 生肖〈牛〉 生肖〈虎〉 金额〈${amount}〉`
-  expect(doubts(holdsOneGroupOfSystem, note)).toEqual([isAsked])
-})

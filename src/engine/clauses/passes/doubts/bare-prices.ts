@@ -15,7 +15,7 @@ import { numbersOf } from '../../../terms/selection-relations'
 
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { namedTokens, termsOfClause } from '../../clause-scope'
-import { type ClauseTokens, isLikeStake } from './doubt'
+import type { ClauseTokens } from './doubt'
 
 // Whether a price is for a bet as a whole, or for each of its numbers.
 
@@ -68,15 +68,6 @@ export function takesPriceOfOther(
 
 const NUMBER_BEHIND_MARKER = /[各每个][^\S\r\n]*[,，。;；\r\n]\s*(?:[1-4][1-46-9](?![\d元块米])|\d+\s?[=＝号])/u
 const PRICE_IN_FRONT = /^[^\S\r\n]*[:：][^\S\r\n]*[^\s]/u
-
-/** 三连肖复式 鼠牛虎43 兔各10: 复式 asks for more than one group, so the 43 may stand in the middle of its list. */
-export function holdsOneGroupOfSystem(
-  _: ClauseMessage,
-  { modes, markers, gameplays: [gameplay], selections, amounts }: ClauseTokens,
-): boolean {
-  const size = executableCapability(gameplay?.normalized)?.grouping.chooseCount
-  return modes.length > 0 && markers.length === 0 && selections.length === size && !amounts.every(isLikeStake)
-}
 
 /** 各100平特鼠、平特牛，各50平特虎: where each price stands in front, the 50 is not for the 牛. */
 export function takesPriceInFront({ tokens }: ClauseMessage, { selections: [first], amounts }: ClauseTokens): boolean {
