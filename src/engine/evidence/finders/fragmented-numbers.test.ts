@@ -17,6 +17,7 @@ test.each([
   ['０ 7。19各数6', PRICE, '号码 07〈０ 7〉'],
   ['各数6元 0 7.19', `${PRICE} 单位〈元〉`, '号码 07〈0 7〉'],
   ['0 7.19各数-6', PRICE, '号码 07〈0 7〉'],
+  ['共20，3 4各数6', `合计〈共20〉 ${PRICE}`, ''], // the 20 is no number beside 3 and 4
   ['01各数5元0 7.19各数6', `介词〈各数〉 金额〈5〉 单位〈元〉 ${PRICE}`, '号码 07〈0 7〉'],
   ['07 19 31各数6', PRICE, ''], // without a visible separator each blank parts two numbers
   ['0 7 1.31各数6', PRICE, ''],

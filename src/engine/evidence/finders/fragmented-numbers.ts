@@ -39,7 +39,7 @@ export function fragmentedNumberSpacingEvidence(
 
 const placeOf = ({ start, end }: SourceRange): string => `${start}-${end}`
 
-const SURROUNDINGS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '玩法', '金额', '单位'])
+const SURROUNDINGS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '玩法', '金额', '单位', '合计'])
 
 /** Where the numbers of a price may stand: before its marker and behind its amount. Nowhere if it prices no plain list. */
 function poolsOfPrice(
@@ -76,9 +76,14 @@ function poolsOfPrice(
   if (headings.some(playsNoNumberList)) return []
 
   const headingEnds = headings.filter(({ end }) => end <= marker.start).map(({ end }) => end)
+  // 05 17各10共20，3 4各5: the 20 is no number of a list, and what it closes is none either.
+  const behindTotal = (from: number, end: number): SourceRange => {
+    const totals = tokens.filter((token) => token.kind === '合计' && token.start >= from && token.end <= end)
+    return { start: Math.max(from, ...totals.map((total) => total.end)), end }
+  }
   return [
-    { start: Math.max(start, ...headingEnds), end: marker.start },
-    { start: endWithUnit(amount, line.end), end: line.end },
+    behindTotal(Math.max(start, ...headingEnds), marker.start),
+    behindTotal(endWithUnit(amount, line.end), line.end),
   ]
 }
 
