@@ -54,6 +54,11 @@ function recognised(text: string) {
   return { orders: result.orders.map(orderInWords), questions: result.pending.map(({ sourceText }) => sourceText) }
 }
 
+test('a price word further on changes no comma before it', () => {
+  const { orders, questions } = recognised('05 17各10,08 20各20，48买20')
+  expect([orders.length, questions]).toEqual([3, []])
+})
+
 test('beside politeness', () => {
   fc.assert(
     fc.property(sound, fc.constantFrom(...POLITE), besideOrder, ({ text, orders }, talk, join) => {

@@ -138,7 +138,10 @@ function nextMarker({ amountScanText, board }: Scan, offset: number): MarkerRang
   const sign = matchAt(amountScanText, offset, EQUALS_SIGN)
   const end = offset + (sign?.[0].length ?? 0)
   if (sign) return { start: end - 1, end, surface: '=' }
-  const marker = board.tokens.find(({ kind, start }) => kind === '介词' && start >= offset)
+  // The board holds its tokens in the order in which they were found.
+  const [marker] = board.tokens
+    .filter(({ kind, start }) => kind === '介词' && start >= offset)
+    .toSorted((one, other) => one.start - other.start)
   return marker && { start: marker.start, end: marker.end, surface: marker.raw }
 }
 
