@@ -24,7 +24,7 @@ const ONE = `(?:第[${ONE_TO_NINE}1-9]|下?[一1])[个注组只份笔单](?!号)
 
 const NUMERALS = `${ONE_TO_NINE}两十百千`
 const ORDER = [
-  `平特?|正码|特[码肖串]|包|复[式试]|${PLAY_BEGINS}`,
+  `平特?|正码|特[码肖串]|[二两三四五六]肖|包|复[式试]|${PLAY_BEGINS}`,
   // 买香港, 最后香港平特鸡50, but not 最后香港，
   '(?:香港|[新老]?澳门?|[新老]?港)(?:(?!\\s*$|[，。])|(?<=[买下打投].{1,3}))',
   // In 下单双各5 nobody knows whether the odd ones are played.
