@@ -54,9 +54,12 @@ function recognised(text: string) {
   return { orders: result.orders.map(orderInWords), questions: result.pending.map(({ sourceText }) => sourceText) }
 }
 
-test('a price word further on changes no comma before it', () => {
-  const { orders, questions } = recognised('05 17各10,08 20各20，48买20')
-  expect([orders.length, questions]).toEqual([3, []])
+test.each([
+  ['05 17各10,08 20各20，48买20', 3],
+  ['05 17各20。05号，12号各10元', 2], // 20.05?
+])('marks between orders belong to no price: %s', (text, count) => {
+  const { orders, questions } = recognised(text)
+  expect([orders.length, questions]).toEqual([count, []])
 })
 
 test('beside politeness', () => {

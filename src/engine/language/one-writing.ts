@@ -159,6 +159,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string) => strin
     /(?<=(?:^|[\n，,；;：:有来加买要]|[各每=]\d{1,6}[元块米]?[。 ])\s?)\d{1,2}(?:[。.，,、/]\d{1,2}){1,48}。?(?=号?\s?(?:[各每]|特串|[二三]中))/gu,
     (numbers) => numbers.replaceAll('。', '.'),
   ],
+  // 05门，12门 各10元
+  [/(?:(?<!\d)[0-4]\d门[\s，,、]{0,3}){2,48}(?=[各每])/gu, (numbers) => numbers.replaceAll('门', '号')],
   // 14&20
   [/(?<=\d)&(?=\d)/gu, () => '+'],
   // 05号要100, 37再补20, 38单独50. In 05要17各10 another number is wanted, and in 05 17要100 nobody knows how much for each.

@@ -141,6 +141,8 @@ const NUMBER_LABEL_BEHIND_ZODIAC = new LatePattern(
 function labelsBehindAmounts({ board, scanText, sourceText }: Scan): void {
   for (const match of matchAllWhen(scanText, scanText.includes('号'), TRAILING_AMOUNT_NUMBER_LABEL_PATTERN)) {
     const label = captured(match, 'label')
+    // 各20。05号，12号各10: the label is that of the next order.
+    if (sourceText.slice(match.index, label.start).includes('。')) continue
     const clauseBefore = scanText.slice(strongSegmentStart(sourceText, match.index), match.index)
     if (match[0].startsWith('各号') && /\d\s*尾\s*$/u.test(clauseBefore)) {
       board.push('噪声', label, 'redundant-number-label-after-tail-price', [
