@@ -13,7 +13,8 @@ import type { SemanticClauseSolution } from '../../readings/solver/constraint-pl
 import type { SemanticMessageAnalysis, SemanticMessageDiagnostic, SemanticMessageSegment } from '../recognition-records'
 import { maskSemanticScopedNonBusinessRanges } from './non-business-ranges'
 import { type HeadingsInForce, headingInForce } from './region-headings'
-import { type SeparateOrder, separateOrders, unreadableBets } from './separate-orders'
+import { type SeparateOrder, separateOrders } from './separate-orders'
+import { unreadableBets } from './unreadable-bets'
 
 /** The orders of all business messages, each led through the pipeline by itself. */
 export function analyseMessages(

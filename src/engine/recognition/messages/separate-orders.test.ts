@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { analysed, segmentsOf } from './analyses-for-tests'
-import { separateOrders, unreadableBets } from './separate-orders'
+import { separateOrders } from './separate-orders'
 
 const ordersOf = (text: string): readonly string[] =>
   segmentsOf(text).flatMap((segment) =>
@@ -102,25 +102,6 @@ test.each([
   ['特串每组20：34/23，43/10', []],
   ['二中二05/18 22/31 40/46100', []],
 ])('%s', (text, orders) => expect(ordersOf(text)).toEqual(orders))
-
-// A line that nobody can read holds no other, and the lists around it go on.
-test.each([
-  ['三中三01.02.03各10\n包紫波100\n04.05.06各10', ['包紫波100']],
-  ['平特鸡100\n小三百', ['小三百']],
-  ['包红波50\n单双各，二连肖鼠牛10', ['单双各']],
-  ['05 17各10，单双各', ['单双各']],
-  ['12各10 单各5 平特鸡50', ['单各5']],
-  ['包蓝波\n12各10', ['包蓝波']],
-  ['包蓝波\n50，12各10', []],
-  ['正码05 17 29 10元', []],
-  ['连肖\n鼠牛10', []], // may rule what stands below
-])('%s', (text, bets) =>
-  expect(
-    segmentsOf(text)
-      .flatMap(unreadableBets)
-      .map(({ start, end }) => text.slice(start, end)),
-  ).toEqual(bets),
-)
 
 test('what is no order alone is read together with its neighbour, and holds no other', () => {
   const texts = analysed(segmentsOf('复式2,3连肖虎兔猴鸡各10\n包红波100')).map(({ text }) => text)
