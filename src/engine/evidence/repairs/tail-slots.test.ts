@@ -53,7 +53,6 @@ test.each([
     `${SYSTEMS} 号码 01〈1〉 噪声〈.〉 号码 02〈2〉 噪声〈.〉 属性〈3尾〉 ${PRICE}`,
     `噪声〈复式〉 玩法〈二连尾〉 玩法〈三连尾〉 尾数〈1〉 噪声〈.〉 尾数〈2〉 噪声〈.〉 尾数 3〈3尾〉 ${PRICED}`,
   ],
-  unchanged(`${SYSTEMS} 号码 01〈1〉 ${PRICE}`),
 ])('several systems with one pool: %s', (note, expected) => expect(read(note)).toBe(expected))
 
 const ONE_TWO = '号码 01〈1〉 噪声〈.〉 号码 02〈2〉'

@@ -6,7 +6,6 @@ import {
   resolveCapabilityClosingDelimiter,
   resolveDetachedKnownMoneyUnit,
   resolvePairedAmountWrappers,
-  resolveVerifiedTrailingDeclaredTotal,
   unmatchedGroupingBoundaryOffsets,
 } from './money-and-totals'
 
@@ -40,19 +39,6 @@ test.each([
   [`噪声〈元〉 ${PRICED} ${PRICED}`, ''],
 ])('a unit apart from its amount: %s', (note, expected) =>
   expect(changes(resolveDetachedKnownMoneyUnit, note)).toBe(expected),
-)
-
-const TOTAL = '噪声 declared-total-prefix〈等〉'
-
-test.each([
-  [`${PRICED} 噪声〈等〉 号码〈30〉`, `${TOTAL} 合计 等30〈30〉`],
-  [`${PRICED} 噪声〈等〉 号码〈30.0〉`, `${TOTAL} 合计 等30〈30.0〉`],
-  [`${PRICED} 噪声〈等〉 号码〈40〉`, ''],
-  [`${PRICED} 噪声〈 〉 噪声〈等〉 号码〈30〉`, ''],
-  [`${PRICED} 噪声〈等〉 号码〈30〉 金额〈5〉`, ''],
-  [`号码〈01〉 号码〈02〉 号码〈50〉 ${EACH} 金额〈10〉 噪声〈等〉 号码〈30〉`, ''],
-])('a total behind the price: %s', (note, expected) =>
-  expect(changes(resolveVerifiedTrailingDeclaredTotal, note)).toBe(expected),
 )
 
 test.each([
