@@ -64,7 +64,7 @@ export const AMOUNT_AND_UNIT_PATTERN = new LatePattern(
 export const AMOUNT_EVIDENCE_PATTERNS: readonly Pattern[] = [
   MARKED_AMOUNT_PATTERN,
   AMOUNT_AND_UNIT_PATTERN,
-  new RegExp(`(?:买|下注|(?<=号)打)\\s*${AMOUNT}${GAP}${UNIT}?(?=[\\s，,。;；]|$)`, 'dgu'),
+  new RegExp(`(?:买|下注)\\s*${AMOUNT}${GAP}${UNIT}?(?=[\\s，,。;；]|$)`, 'dgu'),
 ]
 
 /** 各10 at the end of a text. */
