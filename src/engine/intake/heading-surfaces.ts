@@ -69,7 +69,7 @@ export function createHeadingVocabulary(rules: { readonly ownedTitlesAreHeadings
     ),
     ambiguousGameplayHeadSurfaces: normalized([
       ...composableGameplaySurfaces,
-      ...SEMANTIC_BUSINESS_KNOWLEDGE.flatMap((entry) => (entry.gameplayRelation ? entry.aliases : [])),
+      ...SEMANTIC_BUSINESS_KNOWLEDGE.flatMap((entry) => (entry.gameplay ? entry.aliases : [])),
     ]),
     contextualBusinessColonSurfaces: normalized([
       ...compositionSurfacesIn('gameplay'),

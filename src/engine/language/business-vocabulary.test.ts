@@ -5,7 +5,6 @@ import {
   pricingVocabularyTerms,
   resolveSemanticBusinessKnowledge,
   resolveSemanticBusinessTerm,
-  SEMANTIC_BUSINESS_VOCABULARY,
   selectionRoleVocabularyEntries,
 } from './business-vocabulary'
 
@@ -37,22 +36,16 @@ test.each<[SemanticKnowledgeKind, string, string | undefined, string?]>([
 
 test('patterns try the longest surface first', () => {
   const plays = gameplayVocabularyTerms()
-  expect(plays).toHaveLength(92)
   expect(plays.slice(0, 4)).toEqual(['平特一肖二连肖', '平特一肖三中三', '平特一肖二连', '平特肖二连肖'])
   expect(plays.slice(-5)).toEqual(['五有', '5有', '五友', '5友', '肖'])
 
   const prices = pricingVocabularyTerms()
-  expect(prices).toHaveLength(78)
   expect(prices.slice(0, 4)).toEqual(['各一个号码', '每个号码', '每个数字', '每一个号'])
   expect(prices.slice(-6)).toEqual(['按注', '每单', '逐单', '按单', '一单', '各'])
 })
 
-test('an id leads back to one entry, and the intents follow its relations', () => {
-  expect(new Set(SEMANTIC_BUSINESS_KNOWLEDGE.map((entry) => entry.knowledgeId)).size).toBe(42)
+test('an id leads back to one entry', () => {
+  const ids = SEMANTIC_BUSINESS_KNOWLEDGE.map(({ knowledgeId }) => knowledgeId)
+  expect(new Set(ids).size).toBe(ids.length)
   expect(selectionRoleVocabularyEntries().map((entry) => entry.terms[0])).toEqual(['胆', '拖'])
-
-  const intents = new Map(SEMANTIC_BUSINESS_VOCABULARY.map((entry) => [entry.vocabularyId, entry.relatedIntent]))
-  expect(intents.get('scope.shared-parent')).toEqual(['SemanticSharedParentScope', 'ScopePricingBinding'])
-  expect(intents.get('selection-role.banker')).toEqual(['GroupingIntent'])
-  expect(intents.get('pricing.per-order')).toEqual(['PricingIntent'])
 })

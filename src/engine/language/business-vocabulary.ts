@@ -2,27 +2,17 @@ import { longestFirst } from '../numbers/surface-order'
 import {
   SEMANTIC_BUSINESS_KNOWLEDGE,
   type SemanticBusinessKnowledgeEntry,
-  type SemanticKnowledgeIntent,
   type SemanticKnowledgeKind,
-  type SemanticKnowledgeRelation,
 } from './business-knowledge'
 import type { KnowledgeId } from './knowledge-ids'
-import { type SemanticAmbiguityRule, surfacesOf } from './ontology/ontology-entry'
+import { surfacesOf } from './ontology/ontology-entry'
 
 /** A knowledge entry with the one value that it stands for. */
 interface SemanticBusinessVocabularyEntry {
   readonly vocabularyId: KnowledgeId
   readonly kind: SemanticKnowledgeKind
   readonly terms: readonly string[]
-  readonly businessMeaning: string
   readonly canonicalValue: string
-  readonly relatedGameplay: readonly string[]
-  readonly relatedIntent: readonly SemanticKnowledgeIntent[]
-  readonly relatedPricing: readonly string[]
-  readonly relatedGrouping: readonly string[]
-  readonly examples: readonly string[]
-  readonly negativeExamples: readonly string[]
-  readonly ambiguityRules: readonly SemanticAmbiguityRule[]
 }
 
 export const SEMANTIC_BUSINESS_VOCABULARY: readonly SemanticBusinessVocabularyEntry[] =
@@ -81,43 +71,29 @@ function knowledgeIndex(
 }
 
 function vocabularyEntry(entry: SemanticBusinessKnowledgeEntry): SemanticBusinessVocabularyEntry {
-  const { gameplayRelation, selectionRelation, groupingRelation, pricingRelation } = entry
-  const relations = [gameplayRelation, selectionRelation, groupingRelation, pricingRelation]
   return {
     vocabularyId: entry.knowledgeId,
     kind: entry.kind,
     terms: surfacesOf(entry),
-    businessMeaning: entry.businessMeaning,
-    canonicalValue: leadingRelation(entry)?.canonicalValue ?? entry.term,
-    relatedGameplay: valuesOf(gameplayRelation),
-    relatedIntent: relations.flatMap((relation) => (relation ? [relation.intent] : [])),
-    relatedPricing: valuesOf(pricingRelation),
-    relatedGrouping: valuesOf(groupingRelation),
-    examples: entry.examples,
-    negativeExamples: entry.negativeExamples,
-    ambiguityRules: entry.ambiguityRules,
+    canonicalValue: leadingValue(entry) ?? entry.term,
   }
 }
 
-/** The relation whose value a word of this kind stands for. */
-function leadingRelation(entry: SemanticBusinessKnowledgeEntry): SemanticKnowledgeRelation | undefined {
+/** What a word of this kind stands for. */
+function leadingValue(entry: SemanticBusinessKnowledgeEntry): string | undefined {
   switch (entry.kind) {
     case 'gameplay':
-      return entry.gameplayRelation
+      return entry.gameplay
     case 'pricing':
-      return entry.pricingRelation
+      return entry.pricing
     case 'grouping':
     case 'scope':
     case 'structure':
-      return entry.groupingRelation
+      return entry.grouping
     case 'selection-role':
     case 'attribute-expression':
-      return entry.selectionRelation
+      return entry.selection
     default:
       return entry.kind satisfies never
   }
-}
-
-function valuesOf(relation: SemanticKnowledgeRelation | undefined): readonly string[] {
-  return relation ? [relation.canonicalValue] : []
 }

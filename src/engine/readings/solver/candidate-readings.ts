@@ -127,9 +127,7 @@ function impliedGameplays(
   knowledge: readonly SemanticBusinessKnowledgeEntry[],
   gameplayTerms: CanonicalEvidenceTerms,
 ): readonly string[] {
-  const fromWords = knowledge
-    .map(({ gameplayRelation }) => gameplayRelation?.canonicalValue)
-    .filter((gameplay) => gameplay !== undefined)
+  const fromWords = knowledge.map(({ gameplay }) => gameplay).filter((gameplay) => gameplay !== undefined)
   const fromTerms = gameplayTerms.length === 0 ? [] : toldOfOtherTokens(tokens, gameplayTerms)
   return fromWords.concat(fromTerms).filter((gameplay) => executableCapability(gameplay))
 }
@@ -176,7 +174,7 @@ export function groupingCandidates(
   if (isDragBetweenSelections(tokens, selectionTokens)) return ['banker-drag']
   if (says('grouping.system-combination') && allows('system-combination')) return ['system-combination']
 
-  const told = knowledge.map(({ groupingRelation }) => groupingRelation?.canonicalValue).filter(executableGrouping)
+  const told = knowledge.map(({ grouping }) => grouping).filter(executableGrouping)
   if (told.length > 0) return [...new Set(told)]
   if (!capability) return ['single-selection-list']
 
