@@ -1,8 +1,9 @@
 import { execFileSync } from 'node:child_process'
-import { appendFileSync, copyFileSync, mkdtempSync, rmSync } from 'node:fs'
+import { appendFileSync, copyFileSync, mkdtempSync, renameSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterAll, expect, test, vi } from 'vitest'
+import Database from 'better-sqlite3'
+import { afterAll, expect, test } from 'vitest'
 import { openKeyValueStore } from './key-value-store'
 import { textChange } from './text-change'
 
@@ -53,19 +54,28 @@ test('a long text changes only for whoever knows its version', () => {
   other.close()
 })
 
-test('a copy of the books holds all that was written, also while they are open', ({ onTestFinished }) => {
-  vi.useFakeTimers()
-  onTestFinished(() => void vi.useRealTimers())
-  const [path, copy] = ['open', 'copy'].map((name) => join(folder, `${name}.sqlite`)) as [string, string]
+// A backup is a copy of the one file, also while the books are open; it may be put back too early.
+test.each([
+  ['moved away', renameSync, 'page-outdated'],
+  ['replaced', (path: string, _: string, backup: string) => renameSync(backup, path), 'page-outdated'],
+  ['written over', (path: string, _: string, backup: string) => copyFileSync(backup, path), 'storage-conflict'],
+])('nothing is saved into books that were %s', (name, touch, code) => {
+  const path = join(folder, `${name}.sqlite`)
+  const [away, backup] = [`${path}.away`, `${path}.backup`]
   const store = openKeyValueStore(path)
-  store.set('a', 'books', null)
-  vi.runAllTimers()
-  copyFileSync(path, copy)
+  store.set('a', 'old', null)
+  copyFileSync(path, backup)
+  store.set('a', 'new', 'old')
+  const { version = '' } = store.read('a') ?? {}
+
+  touch(path, away, backup)
+  expect(() => store.change('a', version, textChange('new', 'next'))).toThrow(expect.objectContaining({ code }))
+  expect(() => store.set('a', 'next', 'new')).toThrow(expect.objectContaining({ code }))
   store.close()
 
-  const copied = openKeyValueStore(copy)
-  expect(copied.get('a')).toBe('books')
-  copied.close()
+  const books = openKeyValueStore(touch === renameSync ? away : path)
+  expect(books.get('a')).toBe(touch === renameSync ? 'new' : 'old')
+  books.close()
 })
 
 /** A disk of its own, which only the user of a Linux machine who may do all can have. */
@@ -80,26 +90,34 @@ function smallDisk(): string | undefined {
   }
 }
 
-test('on a full disk the books open, can be read, and refuse what does not fit', ({ skip, onTestFinished }) => {
-  const disk = smallDisk()
-  if (!disk) return skip('no disk to fill')
-  onTestFinished(() => {
-    execFileSync('umount', [disk])
-    rmSync(disk, { recursive: true })
-  })
-  const path = join(disk, 'books.sqlite')
-  const before = openKeyValueStore(path)
-  before.set('a', 'books', null)
-  before.close()
-  expect(() => {
-    for (;;) appendFileSync(join(disk, 'other'), '.'.repeat(4096))
-  }).toThrow('ENOSPC')
+// Older books kept a log beside them, which takes room also where nothing is written.
+test.for(['DELETE', 'WAL'])(
+  'on a full disk books in %s open, can be read, and refuse what does not fit',
+  (mode, test) => {
+    const { skip, onTestFinished } = test
+    const disk = smallDisk()
+    if (!disk) return skip('no disk to fill')
+    onTestFinished(() => {
+      execFileSync('umount', [disk])
+      rmSync(disk, { recursive: true })
+    })
+    const path = join(disk, 'books.sqlite')
+    const before = openKeyValueStore(path)
+    before.set('a', 'books', null)
+    before.close()
+    const older = new Database(path)
+    older.pragma(`journal_mode = ${mode}`)
+    older.close()
+    expect(() => {
+      for (;;) appendFileSync(join(disk, 'other'), '.'.repeat(4096))
+    }).toThrow('ENOSPC')
 
-  const store = openKeyValueStore(path)
-  expect(store.get('a')).toBe('books')
-  expect(() => store.set('b', 'x'.repeat(50_000), null)).toThrow('full')
-  const { version = '' } = store.read('a') ?? {}
-  expect(() => store.change('a', version, textChange('books', 'x'.repeat(50_000)))).toThrow('full')
-  expect(store.get('a')).toBe('books')
-  store.close()
-})
+    const store = openKeyValueStore(path)
+    expect(store.get('a')).toBe('books')
+    expect(() => store.set('b', 'x'.repeat(50_000), null)).toThrow('full')
+    const { version = '' } = store.read('a') ?? {}
+    expect(() => store.change('a', version, textChange('books', 'x'.repeat(50_000)))).toThrow('full')
+    expect(store.get('a')).toBe('books')
+    store.close()
+  },
+)

@@ -27,19 +27,7 @@ export function openKeyValueStore(path: string): KeyValueStore {
 
   // SQLite tells when somebody else has written; what this host writes it counts itself.
   const writes = new Map<string, number>()
-  const count = (key: string): void => {
-    writes.set(key, (writes.get(key) ?? 0) + 1)
-    clearTimeout(pause)
-    pause = setTimeout(settle, PAUSE_MS).unref()
-  }
-  let pause: NodeJS.Timeout | undefined
-  const settle = (): void => {
-    try {
-      emptyLog(database)
-    } catch (error) {
-      console.error(error) // the log keeps what it holds, and nothing is lost
-    }
-  }
+  const count = (key: string) => writes.set(key, (writes.get(key) ?? 0) + 1)
   const version = (key: string) => `${database.pragma('data_version', { simple: true })}.${writes.get(key) ?? 0}`
 
   return {
@@ -49,70 +37,68 @@ export function openKeyValueStore(path: string): KeyValueStore {
       const bytes = readBytes.get(key)
       return bytes && { version: before, bytes }
     },
-    set(key, value, expected) {
+    set: writing((key, value, expected) => {
       count(key)
       const { changes } = expected === null ? insert.run(key, value) : update.run(value, key, expected)
       if (!changes) throw conflict()
-    },
-    change: database.transaction((key: string, before: string, { head, tail, middle }: TextChange) => {
-      const stored = readBytes.get(key)
-      if (!stored || version(key) !== before) throw conflict()
-      count(key)
-      const parts = [stored.subarray(0, head), Buffer.from(middle), stored.subarray(stored.length - tail)]
-      writeBytes.run(Buffer.concat(parts), key)
-      return version(key)
-    }).immediate,
-    remove(key, expected) {
+    }),
+    change: writing(
+      database.transaction((key: string, before: string, { head, tail, middle }: TextChange) => {
+        const stored = readBytes.get(key)
+        if (!stored || version(key) !== before) throw conflict()
+        count(key)
+        const parts = [stored.subarray(0, head), Buffer.from(middle), stored.subarray(stored.length - tail)]
+        writeBytes.run(Buffer.concat(parts), key)
+        return version(key)
+      }).immediate,
+    ),
+    remove: writing((key, expected) => {
       count(key)
       const isDone = expected === null ? get(key) === null : remove.run(key, expected).changes > 0
       if (!isDone) throw conflict()
-    },
-    close() {
-      clearTimeout(pause)
-      database.close()
-    },
-  }
-}
-
-/** As soon as nobody writes for a moment: who copies the books while the app is open must not miss what is in the log. */
-const PAUSE_MS = 1000
-
-function emptyLog(database: Database.Database): void {
-  try {
-    database.pragma('wal_checkpoint(TRUNCATE)')
-  } catch (error) {
-    if (!isDiskFull(error)) throw error
+    }),
+    close: () => void database.close(),
   }
 }
 
 const conflict = (): HostRefusal => new HostRefusal('storage-conflict', '数据已变化，本次未覆盖保存')
 
+/** Whoever moves the books away while they are open has to hear what helps. */
+function writing<Given extends unknown[], Answer>(write: (...given: Given) => Answer): (...given: Given) => Answer {
+  return (...given) => {
+    try {
+      return write(...given)
+    } catch (error) {
+      if (!isSqlite(error, 'SQLITE_READONLY_DBMOVED')) throw error
+      throw new HostRefusal('page-outdated', '数据文件已被移动或替换，本次未保存；请重新启动本机服务后刷新页面')
+    }
+  }
+}
+
 function openBooks(path: string): Database.Database {
-  const database = inWal(path)
-  database.pragma('synchronous = FULL')
+  const database = new Database(path)
+  withoutLog(database)
+  database.pragma('synchronous = EXTRA')
   database.exec('CREATE TABLE IF NOT EXISTS entries (key TEXT PRIMARY KEY, value TEXT NOT NULL)')
   if (database.pragma('quick_check(1)', { simple: true }) !== 'ok') {
     throw new Database.SqliteError('The books are damaged', 'SQLITE_CORRUPT')
   }
-  emptyLog(database) // after a crash SQLite writes on behind its old log, which would grow from crash to crash
   return database
 }
 
-function inWal(path: string): Database.Database {
-  const database = new Database(path)
+/**
+ * With a log beside the books SQLite would not see that they were moved away or replaced, and a copy would lack what
+ * stands in the log. Older books have one.
+ */
+function withoutLog(database: Database.Database): void {
+  database.pragma('locking_mode = EXCLUSIVE') // or a full disk would have no room for what the readers of a log share
   try {
-    database.pragma('journal_mode = WAL')
-    return database
+    database.pragma('journal_mode = DELETE')
+    database.pragma('locking_mode = NORMAL')
   } catch (error) {
-    database.close()
-    if (!isDiskFull(error)) throw error
+    // The books can still be read, and lose their log when there is room again.
+    if (!isSqlite(error, 'SQLITE_FULL')) throw error
   }
-  // There is no room for what several readers would share. Alone the books can still be read.
-  const alone = new Database(path)
-  alone.pragma('locking_mode = EXCLUSIVE')
-  alone.pragma('journal_mode = WAL')
-  return alone
 }
 
-const isDiskFull = (error: unknown): boolean =>
-  error instanceof Database.SqliteError && /^SQLITE_(?:FULL|IOERR_SHM|IOERR_WRITE)/.test(error.code)
+const isSqlite = (error: unknown, code: string): boolean => error instanceof Database.SqliteError && error.code === code

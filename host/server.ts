@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { once } from 'node:events'
-import { chmodSync, mkdirSync, readdirSync, readFileSync } from 'node:fs'
+import { mkdirSync, readdirSync, readFileSync } from 'node:fs'
 import { createServer, type IncomingMessage } from 'node:http'
 import { homedir } from 'node:os'
 import { extname, join } from 'node:path'
@@ -32,16 +32,13 @@ export async function startServer({ port, folder, pageFolder }: HostSettings) {
   const token = randomUUID()
   const files = pageFiles(pageFolder, token)
   mkdirSync(folder, { recursive: true })
-  chmodSync(folder, 0o700)
   const server = createServer().listen(port, '127.0.0.1')
   await once(server, 'listening')
   const address = server.address()
   const { origin, host } = new URL(`http://127.0.0.1:${typeof address === 'object' ? address?.port : port}`)
 
   const news: PageNews[] = []
-  const books = join(folder, 'books.sqlite')
-  const store = openKeyValueStore(books)
-  chmodSync(books, 0o600)
+  const store = openKeyValueStore(join(folder, 'books.sqlite'))
   const services = hostServices(store, openSharedTexts(join(folder, 'shared')), folder, (told) => news.push(told))
 
   async function answer(request: IncomingMessage): Promise<Answer> {
@@ -145,7 +142,7 @@ function whatToDo(error: unknown, port: string, folder: string): string {
     return `The books in ${folder} are damaged. Move books.sqlite and the files named like it away, and put a copy back`
   }
   if (/^E(?:ACCES|ROFS|PERM|NOTDIR|EXIST)$|^SQLITE_(?:READONLY|CANTOPEN)/.test(code)) {
-    return `The folder ${folder} cannot be written. Choose another: BOOKS_FOLDER=/path/to/folder`
+    return `The books cannot be kept in ${folder}. Choose another folder: BOOKS_FOLDER=/path/to/folder`
   }
   return `The app cannot start: ${message}`
 }
@@ -157,8 +154,8 @@ if (import.meta.env.MODE !== 'test') {
   process.umask(0o077) // the books are nobody else's business
   try {
     const server = await startServer({ port: Number(PORT), folder: BOOKS_FOLDER, pageFolder })
-    // The log beside the books is written into them when they are closed.
-    for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => server.close())
+    // A save that is under way comes to its end.
+    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => server.close())
     console.log(`The books are open at ${server.origin}`)
   } catch (error) {
     console.error(whatToDo(error, PORT, BOOKS_FOLDER))

@@ -33,10 +33,11 @@ export const journey = test
     const books = mkdtempSync(join(app, 'books-'))
     let running: ChildProcess | undefined
     let port = '0' // any; then the same again, for a page that stays open
-    const end = async (signal?: NodeJS.Signals): Promise<void> => {
-      if (running?.kill(signal)) await once(running, 'exit')
+    const end = async (signal?: NodeJS.Signals): Promise<unknown> => {
+      const [code] = running?.kill(signal) ? await once(running, 'exit') : []
+      return code
     }
-    onCleanup(() => end())
+    onCleanup(async () => void (await end()))
     return {
       database: join(books, 'books.sqlite'),
       end,
@@ -85,7 +86,8 @@ export interface Host {
   readonly database: string
   /** Ends the host that runs, and answers with the address of a new one. */
   start(): Promise<string>
-  end(signal?: NodeJS.Signals): Promise<void>
+  /** Answers with the exit code, which a host has that closed its books. */
+  end(signal?: NodeJS.Signals): Promise<unknown>
 }
 
 const startHost = (app: string, books: string, port: string) =>

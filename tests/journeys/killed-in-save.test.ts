@@ -1,4 +1,4 @@
-import { existsSync, statSync } from 'node:fs'
+import { existsSync } from 'node:fs'
 import { setImmediate } from 'node:timers/promises'
 import Database from 'better-sqlite3'
 import type { Page, Request } from 'playwright-core'
@@ -14,7 +14,7 @@ journey('a host that is killed in the middle of a save has the old books or the 
   await book(page, PEOPLE.join('\n\n'), 1800)
 
   // From the moment when the page sends its books to the one when only the answer is missing.
-  const moments = [() => () => true, logGrows, booksChange]
+  const moments = [() => () => true, saveBegins, booksChange]
   for (const [index, watch] of moments.entries()) {
     const order = `新客${index + 1} 21:00\n老澳 特码 07各8`
     await paste(page, order)
@@ -35,8 +35,8 @@ journey('a host that is killed in the middle of a save has the old books or the 
   await see(page, '#selectionStatus', `共 ${PEOPLE.length + moments.length} 人`)
   expect(await page.locator('#declarantList').innerText()).not.toContain('共2笔')
 
-  await host.end('SIGTERM')
-  expect(existsSync(`${host.database}-wal`)).toBe(false) // all stands in the one file, so a copy of it is whole
+  await page.close() // it may still be loading
+  expect(await host.end('SIGHUP')).toBe(0) // a closed terminal ends the host as one that is told to
 })
 
 async function book(page: Page, text: string, total: number): Promise<void> {
@@ -76,12 +76,11 @@ async function killInSave(page: Page, host: Host, watch: Watch): Promise<Save> {
 const isSave = (request: Request): boolean =>
   request.url().endsWith('/change') && request.postDataJSON().key === PERSISTENCE.storageKey
 
-/** SQLite writes into its log first. */
-function logGrows({ database }: Host): () => boolean {
-  const size = () => statSync(`${database}-wal`).size
-  const before = size()
-  return () => size() !== before
-}
+/** SQLite keeps the old books in a file beside them until the new ones are written. */
+const saveBegins =
+  ({ database }: Host) =>
+  () =>
+    existsSync(`${database}-journal`)
 
 function booksChange({ database }: Host): () => boolean {
   const books = new Database(database, { readonly: true })
