@@ -79,9 +79,10 @@ function gapsBetween(accepted: readonly DocumentRange[], range: DocumentRange): 
   return [...gaps, { start, end: range.end }]
 }
 
-/** A question may be about a separator itself. */
+/** A question may be about a separator itself, but not when it is about words, too. */
 function withoutSeparators(document: string, gap: DocumentRange, issue: DocumentRange): DocumentRange {
-  const isAsked = (offset: number): boolean => isStretch(issue, gap) && issue.start <= offset && offset < issue.end
+  const isAboutWords = /[^\s,，、;；。]/.test(document.slice(issue.start, issue.end))
+  const isAsked = (offset: number): boolean => !isAboutWords && issue.start <= offset && offset < issue.end
   const isNeedless = (offset: number): boolean =>
     /\s/.test(document.charAt(offset)) || (/[,，、;；。]/.test(document.charAt(offset)) && !isAsked(offset))
   let { start, end } = gap
