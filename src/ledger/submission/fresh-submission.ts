@@ -44,7 +44,9 @@ export function submitFresh(
   const fingerprint = submissionFingerprint(text, accepted, options.pricingProfileIdsByDeclarant)
   const earlier = batchSource(state, text, options)
   if (earlier && batchIdOf(options) !== undefined) {
-    if (earlier.originalText !== text) return batchConflict(workspace)
+    const odds = { ...options.pricingProfileIdsByDeclarant }
+    const hasSameOdds = JSON.stringify(earlier.pricingProfileIdsByDeclarant) === JSON.stringify(odds)
+    if (earlier.originalText !== text || !hasSameOdds) return batchConflict(workspace)
     const orders = ordersOf(state, earlier)
     const refusal = auditRefusal(workspace, state, { orderIds: orders.map((order) => order.id) })
     if (refusal) return refusal

@@ -47,6 +47,13 @@ test.each([
 test.each<[what: string, state: () => WorkspaceState, text: string, options: SubmissionOptions, code: string]>([
   ['leftovers are there', submitted, `${CHAT}0`, { batchId: 'first' }, 'batch-conflict'],
   ['nothing is left', continued, `${CHAT}0`, { batchId: 'first' }, 'batch-conflict'],
+  [
+    'and for one choice of odds',
+    submitted,
+    CHAT,
+    { batchId: 'first', pricingProfileIdsByDeclarant: { somebody: 'odds' } },
+    'batch-conflict',
+  ],
   ['the batch was one of leftovers', continued, CHAT, { batchId: 'second' }, 'continuation-conflict'],
 ])('a batch stands for one text: %s', (_what, stateBefore, text, options, code) => {
   const state = stateBefore()
@@ -54,13 +61,10 @@ test.each<[what: string, state: () => WorkspaceState, text: string, options: Sub
   expect(submitSource(state, text, options)).toEqual({ ok: false, state, reason, code })
 })
 
-test.each([
-  ['other odds were chosen', { filterThreshold: 10, pricingProfileIdsByDeclarant: { somebody: 'odds' } }, '乙1 03各5'],
-  ['an order held back is no longer too large', { filterThreshold: 0 }, '乙1 03各5, 甲2 01各10'],
-])('a batch with the same text is never refused as changed: %s', (_what, options, books) => {
+test('a batch with the same text may hold an order that is no longer too large', () => {
   const first = stateOf(submitSource(createState(), CHAT, { batchId: 'first', filterThreshold: 10 }))
   const state = { ...first, draftContinuation: null }
-  expect(booksInWords(stateOf(submitSource(state, CHAT, { batchId: 'first', ...options })))).toBe(books)
+  expect(booksInWords(stateOf(submitSource(state, CHAT, { batchId: 'first' })))).toBe('乙1 03各5, 甲2 01各10')
 })
 
 test('a new batch is a new submission, whatever its text', () => {
