@@ -67,7 +67,7 @@ test('answered in whatever order, the books hold what the corrected chat says at
       fc.pre(first.ok && atOnce.ok && !atOnce.retainedSource && booksOf(first.state).every((o) => books.includes(o)))
 
       const mistakes = [...chat.matchAll(MISTAKE)]
-      let { state } = first
+      let state: WorkspaceState = first.state
       while (mistakes.length) {
         const [[, wrong = '', right = ''] = []] = mistakes.splice((chance.next().value ?? 0) % mistakes.length, 1)
         expect(state.draft).toContain(wrong)

@@ -1,15 +1,12 @@
-import { workspaceShapeIssue } from '../integrity/workspace-shape'
-import { type Outcome, type Plan, refuse } from '../records/outcome'
+import { type Outcome, type Refusal, refuse } from '../records/outcome'
 import type { Ledger, WorkspaceState } from '../records/workspace-records'
 import { consumeDestructivePlan, createDestructivePlan, type DestructivePlan } from '../workspace/two-step-plans'
+import { operation } from '../workspace/workspace-state'
 
 /** 清空账单: everything that was ever booked, whatever the screen shows of it. */
-export function previewClearLedger(workspace: WorkspaceState): Plan<DestructivePlan<'clear-ledger'>> {
-  const shapeIssue = workspaceShapeIssue(workspace)
-  if (shapeIssue !== null) return { ok: false, reason: shapeIssue }
-
-  const { ledger, riskAdjustments = [], settlementHistory = [] }: Partial<WorkspaceState> = workspace
-  const { orders = [], submissionSources = [] }: Partial<Ledger> = ledger ?? {}
+export const previewClearLedger = operation((state): DestructivePlan<'clear-ledger'> & { readonly ok: true } => {
+  const { ledger, riskAdjustments, settlementHistory } = state
+  const { orders = [], submissionSources = [] }: Partial<Ledger> = ledger
   const counts = {
     orderCount: orders.length,
     sourceCount: submissionSources.length,
@@ -19,9 +16,9 @@ export function previewClearLedger(workspace: WorkspaceState): Plan<DestructiveP
   return createDestructivePlan('clear-ledger', {
     ...counts,
     hasRecords: Object.values(counts).some((count) => count > 0),
-    snapshot: clearLedgerSnapshot(workspace),
+    snapshot: clearLedgerSnapshot(state),
   })
-}
+})
 
 const clearLedgerSnapshot = ({ ledger, riskAdjustments, settlementHistory }: WorkspaceState): string =>
   JSON.stringify({ ledger, riskAdjustments, settlementHistory })
@@ -30,21 +27,11 @@ const clearLedgerSnapshot = ({ ledger, riskAdjustments, settlementHistory }: Wor
  * People, odds and draws stay. So does the text in the editor, but not what ties it to orders that are gone: it is read
  * anew.
  */
-export function confirmClearLedger(
-  workspace: WorkspaceState,
-  token: string,
-): Outcome<{
-  removedOrderCount: number
-  removedSourceCount: number
-  removedRiskAdjustmentCount: number
-  removedSettlementCount: number
-}> {
+export const confirmClearLedger = operation((workspace, token: string): ClearedLedger => {
   const plan = consumeDestructivePlan(token, 'clear-ledger')
-  if (!plan || workspaceShapeIssue(workspace) !== null || clearLedgerSnapshot(workspace) !== plan.snapshot) {
-    return refuse(workspace, '账单已变化，请重新确认清空范围', { code: 'clear-ledger-stale' })
-  }
+  if (!plan || clearLedgerSnapshot(workspace) !== plan.snapshot) return stale(workspace)
 
-  const state: WorkspaceState = {
+  const state = {
     ...workspace,
     draftContext: null,
     pending: [],
@@ -61,4 +48,15 @@ export function confirmClearLedger(
     removedRiskAdjustmentCount: plan.riskAdjustmentCount,
     removedSettlementCount: plan.settlementCount,
   }
+}, stale)
+
+function stale(workspace: WorkspaceState): Refusal {
+  return refuse(workspace, '账单已变化，请重新确认清空范围', { code: 'clear-ledger-stale' })
 }
+
+type ClearedLedger = Outcome<{
+  removedOrderCount: number
+  removedSourceCount: number
+  removedRiskAdjustmentCount: number
+  removedSettlementCount: number
+}>

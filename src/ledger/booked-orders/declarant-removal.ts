@@ -1,10 +1,9 @@
 import { scopedActiveOrders } from '../facts/order-scope'
 import { stakeOf } from '../facts/sums'
-import { workspaceShapeIssue } from '../integrity/workspace-shape'
 import { jsonOf } from '../records/frozen-records'
 import type { OrderScope } from '../records/integrity-records'
 import type { LedgerOrder } from '../records/order-records'
-import { type Outcome, type Plan, type PlanRefusal, refuse } from '../records/outcome'
+import { type Outcome, type Plan, type PlanRefusal, type Refusal, refuse } from '../records/outcome'
 import type { WorkspaceState } from '../records/workspace-records'
 import {
   consumeDestructivePlan,
@@ -12,7 +11,7 @@ import {
   type DestructivePlan,
   type DestructivePlans,
 } from '../workspace/two-step-plans'
-import { normalizeState } from '../workspace/workspace-state'
+import { operation } from '../workspace/workspace-state'
 
 /** Somebody has orders that are no longer active. They are kept, and so is he. */
 interface RetainedOrdersRefusal extends PlanRefusal {
@@ -22,41 +21,37 @@ interface RetainedOrdersRefusal extends PlanRefusal {
 }
 
 /** Without a scope the people go with all their orders, with one only the orders that it means. */
-export function previewDeleteDeclarantsOrders(
-  workspace: WorkspaceState,
-  declarantIds: readonly string[],
-  scope?: OrderScope,
-): Plan<DestructivePlan<'delete-declarants'>> | RetainedOrdersRefusal {
-  const shapeIssue = workspaceShapeIssue(workspace)
-  if (shapeIssue !== null) return { ok: false, reason: shapeIssue }
+export const previewDeleteDeclarantsOrders = operation(
+  (state, declarantIds: readonly string[], scope?: OrderScope): Preview => {
+    const selected = new Set(declarantIds.filter((id) => state.declarants.some((declarant) => declarant.id === id)))
+    const people = [...selected].flatMap((id) => state.declarants.filter((declarant) => declarant.id === id))
+    if (!selected.size || people.length !== selected.size) {
+      return { ok: false, reason: '请选择有效且编号唯一的申报人' }
+    }
 
-  const state = normalizeState(workspace)
-  const selected = new Set(declarantIds.filter((id) => state.declarants.some((declarant) => declarant.id === id)))
-  const people = [...selected].flatMap((id) => state.declarants.filter((declarant) => declarant.id === id))
-  if (!selected.size || people.length !== selected.size) {
-    return { ok: false, reason: '请选择有效且编号唯一的申报人' }
-  }
+    const retained = scope
+      ? []
+      : state.ledger.orders.filter(({ declarantId, status }) => selected.has(declarantId) && status !== 'active')
+    if (retained.length) return retainedOrdersRefusal(retained)
 
-  const retained = scope
-    ? []
-    : state.ledger.orders.filter(({ declarantId, status }) => selected.has(declarantId) && status !== 'active')
-  if (retained.length) return retainedOrdersRefusal(retained)
+    const ids = [...selected]
+    const orders = scopedActiveOrders(state, scope).filter(({ declarantId }) => selected.has(declarantId))
+    return createDestructivePlan('delete-declarants', {
+      ids,
+      deletionMode: scope ? 'scoped-orders' : 'declarants',
+      declarantCount: scope ? 0 : ids.length,
+      selectedDeclarantCount: ids.length,
+      declarantNames: people.map(({ name }) => name),
+      orderIds: orders.map(({ id }) => id),
+      orderSnapshots: orders.map(jsonOf),
+      orderCount: orders.length,
+      totalAmount: orders.reduce((sum, order) => sum + stakeOf(order), 0),
+      declarantSnapshot: scope ? null : declarantDeletionSnapshot(state, ids),
+    })
+  },
+)
 
-  const ids = [...selected]
-  const orders = scopedActiveOrders(state, scope).filter(({ declarantId }) => selected.has(declarantId))
-  return createDestructivePlan('delete-declarants', {
-    ids,
-    deletionMode: scope ? 'scoped-orders' : 'declarants',
-    declarantCount: scope ? 0 : ids.length,
-    selectedDeclarantCount: ids.length,
-    declarantNames: people.map(({ name }) => name),
-    orderIds: orders.map(({ id }) => id),
-    orderSnapshots: orders.map(jsonOf),
-    orderCount: orders.length,
-    totalAmount: orders.reduce((sum, order) => sum + stakeOf(order), 0),
-    declarantSnapshot: scope ? null : declarantDeletionSnapshot(workspace, ids),
-  })
-}
+type Preview = Plan<DestructivePlan<'delete-declarants'>> | RetainedOrdersRefusal
 
 const retainedOrdersRefusal = (retained: readonly LedgerOrder[]): RetainedOrdersRefusal => ({
   ok: false,
@@ -75,31 +70,21 @@ function declarantDeletionSnapshot({ declarants, ledger }: WorkspaceState, ids: 
   })
 }
 
-export function confirmDeleteDeclarantsOrders(
-  workspace: WorkspaceState,
-  token: string,
-): Outcome<{
-  deletionMode: 'declarants' | 'scoped-orders'
-  removedDeclarantIds: readonly string[]
-  removedDeclarantCount: number
-  removedOrderCount: number
-}> {
-  const stale = refuse(workspace, '删除预览已失效，请重新确认删除范围')
+export const confirmDeleteDeclarantsOrders = operation((state, token: string): Deleted => {
   const plan = consumeDestructivePlan(token, 'delete-declarants')
-  if (!plan || workspaceShapeIssue(workspace) !== null) return stale
+  if (!plan) return stale(state)
 
   const { ids, deletionMode, declarantSnapshot } = plan
   const deletesPeople = deletionMode === 'declarants'
-  if (deletesPeople && declarantDeletionSnapshot(workspace, ids) !== declarantSnapshot) return stale
+  if (deletesPeople && declarantDeletionSnapshot(state, ids) !== declarantSnapshot) return stale(state)
 
-  const state = normalizeState(workspace)
-  if (!areOrdersAsPlanned(state, plan)) return stale
+  if (!areOrdersAsPlanned(state, plan)) return stale(state)
 
   const planned = new Set(plan.orderIds)
   const orders = state.ledger.orders.filter(({ id }) => !planned.has(id))
   const removed = new Set(deletesPeople ? ids : [])
   const people = state.declarants.filter(({ id }) => removed.has(id))
-  if (people.length !== removed.size || orders.some(({ declarantId }) => removed.has(declarantId))) return stale
+  if (people.length !== removed.size || orders.some(({ declarantId }) => removed.has(declarantId))) return stale(state)
 
   const declarants = state.declarants.filter(({ id }) => !removed.has(id))
   return {
@@ -110,7 +95,18 @@ export function confirmDeleteDeclarantsOrders(
     removedDeclarantCount: people.length,
     removedOrderCount: planned.size,
   }
+}, stale)
+
+function stale(workspace: WorkspaceState): Refusal {
+  return refuse(workspace, '删除预览已失效，请重新确认删除范围')
 }
+
+type Deleted = Outcome<{
+  deletionMode: 'declarants' | 'scoped-orders'
+  removedDeclarantIds: readonly string[]
+  removedDeclarantCount: number
+  removedOrderCount: number
+}>
 
 /** Each planned order must still be there, once, active and to the letter. */
 function areOrdersAsPlanned(

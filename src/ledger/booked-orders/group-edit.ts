@@ -9,8 +9,9 @@ import { id } from '../records/clock-and-ids'
 import { shortRegionName } from '../records/draw-regions'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { type Outcome, type Plan, refuse } from '../records/outcome'
-import type { WorkspaceState } from '../records/workspace-records'
+import type { Books } from '../records/workspace-records'
 import { bookedOrder, shortKey, submissionFactKey } from '../submission/submission-facts'
+import { operation } from '../workspace/workspace-state'
 import { isOneWholeMessage, type OrderMessageGroup, orderEditGroup } from './message-group'
 
 export interface OrderGroupEdit {
@@ -21,25 +22,25 @@ export interface OrderGroupEdit {
 }
 
 /** 修改原单: the message as it was written, to be typed anew. */
-export function getOrderGroupEdit(workspace: WorkspaceState, orderId: string): Plan<OrderGroupEdit> {
-  const group = orderEditGroup(workspace, orderId)
+export const getOrderGroupEdit = operation((books, orderId: string): Plan<OrderGroupEdit> => {
+  const group = orderEditGroup(books, orderId)
   if (!group.ok) return group
 
-  const sourceText = messageText(workspace, group)
+  const sourceText = messageText(books, group)
   if (sourceText === undefined) return { ok: false, reason: UNPROVEN_TEXT }
 
   const { groupId, orderIds, expectedSnapshot } = group
   return { ok: true, sourceText, groupId, orderIds, expectedSnapshot }
-}
+})
 
 const UNPROVEN_TEXT = '无法核实完整原单原文，未生成或拼接替代内容；请先核对来源'
 
 /** The text that all orders of the message keep. Old orders keep none; then reading the source again must prove it. */
-function messageText(workspace: WorkspaceState, { orders, source }: OrderMessageGroup): string | undefined {
+function messageText(books: Books, { orders, source }: OrderMessageGroup): string | undefined {
   const stored = orders[0]?.sourceGroupText
   if (isWrittenText(stored)) return stored
 
-  const replay = recognizeFreshSource(workspace, source.originalText, { originalContext: source.originalContext })
+  const replay = recognizeFreshSource(books, source.originalText, { originalContext: source.originalContext })
   if (!replay.ok) return undefined
 
   const texts = orders.map((order) => replay.view.orders.find((fact) => isSameFact(fact, order))?.sourceGroupText)
@@ -54,64 +55,64 @@ const isSameFact = (fact: RecognisedOrder, order: LedgerOrder): boolean =>
   sameEditableFacts(fact, order)
 
 /** Books what the new text means in place of the old. The message keeps its sender, its odds and its zodiac table. */
-export function editOrderGroup(
-  workspace: WorkspaceState,
-  orderId: string,
-  text: string,
-  { expectedSnapshot }: { readonly expectedSnapshot?: string } = {},
-): Outcome<{ orderIds: readonly string[]; replacedOrderIds: readonly string[] }> {
-  const writeIssue = ledgerWriteIssue(workspace)
-  if (writeIssue !== null) return refuse(workspace, writeIssue, { code: 'normalization-review-required' })
+export const editOrderGroup = operation(
+  (books, orderId: string, text: string, { expectedSnapshot }: Opened = {}): Edited => {
+    const writeIssue = ledgerWriteIssue(books)
+    if (writeIssue !== null) return refuse(books, writeIssue, { code: 'normalization-review-required' })
 
-  const conflict = { code: 'order-group-conflict' }
-  const group = orderEditGroup(workspace, orderId)
-  if (!group.ok) return refuse(workspace, group.reason, expectedSnapshot === undefined ? {} : conflict)
-  if (group.expectedSnapshot !== expectedSnapshot) {
-    return refuse(workspace, '原单成员已改变或修改预览已失效，请重新打开修改', conflict)
-  }
+    const conflict = { code: 'order-group-conflict' }
+    const group = orderEditGroup(books, orderId)
+    if (!group.ok) return refuse(books, group.reason, expectedSnapshot === undefined ? {} : conflict)
+    if (group.expectedSnapshot !== expectedSnapshot) {
+      return refuse(books, '原单成员已改变或修改预览已失效，请重新打开修改', conflict)
+    }
 
-  const oldText = messageText(workspace, group)
-  if (oldText === undefined) return refuse(workspace, UNPROVEN_TEXT)
-  if (!text.trim()) return refuse(workspace, '修改内容不能为空')
+    const oldText = messageText(books, group)
+    if (oldText === undefined) return refuse(books, UNPROVEN_TEXT)
+    if (!text.trim()) return refuse(books, '修改内容不能为空')
 
-  const read = readAnew(workspace, group, { oldText, text })
-  if (!read.ok) return refuse(workspace, read.reason)
+    const read = readAnew(books, group, { oldText, text })
+    if (!read.ok) return refuse(books, read.reason)
 
-  const { facts } = read
-  const { orders, orderIds: replacedOrderIds } = group
-  const isSame = facts.length === orders.length && orders.every((order, place) => isUnchanged(order, facts[place]))
-  if (text === oldText && isSame) {
-    const { issues } = auditOrderIntegrity(workspace, { orderIds: replacedOrderIds })
-    if (issues[0]) return refuse(workspace, issues[0].reason, { issues })
-    return { ok: true, state: workspace, orderIds: replacedOrderIds, replacedOrderIds }
-  }
+    const { facts } = read
+    const { orders, orderIds: replacedOrderIds } = group
+    const isSame = facts.length === orders.length && orders.every((order, place) => isUnchanged(order, facts[place]))
+    if (text === oldText && isSame) {
+      const { issues } = auditOrderIntegrity(books, { orderIds: replacedOrderIds })
+      if (issues[0]) return refuse(books, issues[0].reason, { issues })
+      return { ok: true, state: books, orderIds: replacedOrderIds, replacedOrderIds }
+    }
 
-  const contexts = attributeContexts()
-  if (facts.some((fact) => engineRefusal(fact, contexts) !== null)) {
-    return refuse(workspace, '修改后的正式投注事实契约不完整')
-  }
+    const contexts = attributeContexts()
+    if (facts.some((fact) => engineRefusal(fact, contexts) !== null)) {
+      return refuse(books, '修改后的正式投注事实契约不完整')
+    }
 
-  const replacements = facts.map((fact, place) => replacementOf(orders[place], fact, group))
-  const state = withReplacements(workspace, group, replacements)
-  const orderIds = replacements.map((order) => order.id)
-  const { issues } = auditOrderIntegrity(state, { orderIds })
-  if (issues[0]) return refuse(workspace, issues[0].reason, { issues })
-  return { ok: true, state, orderIds, replacedOrderIds }
-}
+    const replacements = facts.map((fact, place) => replacementOf(orders[place], fact, group))
+    const state = withReplacements(books, group, replacements)
+    const orderIds = replacements.map((order) => order.id)
+    const { issues } = auditOrderIntegrity(state, { orderIds })
+    if (issues[0]) return refuse(books, issues[0].reason, { issues })
+    return { ok: true, state, orderIds, replacedOrderIds }
+  },
+)
+
+type Opened = Partial<Pick<OrderGroupEdit, 'expectedSnapshot'>>
+type Edited = Outcome<{ orderIds: readonly string[]; replacedOrderIds: readonly string[] }>
 
 const isUnchanged = (order: LedgerOrder, fact: RecognisedOrder | undefined): boolean =>
   fact !== undefined && sameEditableFacts(order, fact)
 
 /** The orders of the new text, read under the head of its sender; their places count in the text alone. */
 function readAnew(
-  workspace: WorkspaceState,
+  books: Books,
   { anchor, orders }: OrderMessageGroup,
   { oldText, text }: { readonly oldText: string; readonly text: string },
 ): Plan<{ facts: readonly RecognisedOrder[] }> {
   const sender = `${anchor.nickname}:\n`
   const { originalCreatedAt: createdAt = anchor.createdAt, attributeContextId } = anchor
   const readUnder = (above: string, body: string) =>
-    recognizeFreshSource(workspace, above + body, { originalContext: { createdAt, attributeContextId } })
+    recognizeFreshSource(books, above + body, { originalContext: { createdAt, attributeContextId } })
 
   // Who sends 香港 and then 01各10 names the draw in a message of its own, and it still counts for the new text.
   const alone = readUnder(sender, oldText)
@@ -159,16 +160,12 @@ function replacementOf(
 }
 
 /** Each order takes the place of its old one, and what is more stands behind the last. Other messages stay put. */
-function withReplacements(
-  workspace: WorkspaceState,
-  { positions }: OrderMessageGroup,
-  replacements: readonly LedgerOrder[],
-): WorkspaceState {
+function withReplacements(books: Books, { positions }: OrderMessageGroup, replacements: readonly LedgerOrder[]): Books {
   const last = positions.length - 1
   const placed = new Map(
     positions.map((position, place) => [position, replacements.slice(place, place === last ? undefined : place + 1)]),
   )
-  const { ledger } = workspace
+  const { ledger } = books
   const orders = ledger.orders.flatMap((order, position) => placed.get(position) ?? [order])
-  return { ...workspace, ledger: { ...ledger, orders } }
+  return { ...books, ledger: { ...ledger, orders } }
 }

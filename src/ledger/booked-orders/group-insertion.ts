@@ -2,13 +2,13 @@ import { recognizeFreshSource } from '../drafts/fresh-recognition'
 import { sameEditableFacts } from '../facts/order-plays'
 import { auditOrderIntegrity } from '../integrity/integrity-audit'
 import { ledgerWriteIssue } from '../integrity/normalization-review'
-import { workspaceShapeIssue } from '../integrity/workspace-shape'
 import { id, now } from '../records/clock-and-ids'
 import type { Declarant, DraftContext, LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/order-records'
 import { type Outcome, type Plan, type PlanRefusal, refuse } from '../records/outcome'
-import type { WorkspaceState } from '../records/workspace-records'
+import type { Books } from '../records/workspace-records'
 import { bookedOrder, shortKey, submissionFactKey } from '../submission/submission-facts'
 import { nicknameAcceptanceScope, trimmed } from '../workspace/nickname-ownership'
+import { operation } from '../workspace/workspace-state'
 import { isOneWholeMessage, type OrderMessageGroup, orderMessageGroup } from './message-group'
 
 export type InsertionPosition = 'before' | 'after'
@@ -29,32 +29,30 @@ export interface OrderInsertion {
 }
 
 /** 插入订单: a message of its own beside another one, for the same person at the same odds. */
-export function getOrderInsertion(
-  workspace: WorkspaceState,
-  orderId: string,
-  position: InsertionPosition = 'after',
-): Plan<OrderInsertion> {
-  if (!isPosition(position)) return { ok: false, reason: NO_POSITION }
+export const getOrderInsertion = operation(
+  (books, orderId: string, position: InsertionPosition = 'after'): Plan<OrderInsertion> => {
+    if (!isPosition(position)) return { ok: false, reason: NO_POSITION }
 
-  const found = orderInsertionAnchor(workspace, orderId)
-  if (!found.ok) return found
+    const found = orderInsertionAnchor(books, orderId)
+    if (!found.ok) return found
 
-  const { anchor, declarant, groupId, orderIds, expectedSnapshot } = found
-  return {
-    ok: true,
-    orderId,
-    position,
-    groupId,
-    orderIds,
-    beforeOrderId: orderIds[0] ?? orderId,
-    afterOrderId: orderIds.at(-1) ?? orderId,
-    declarantId: declarant.id,
-    declarantName: declarant.name,
-    pricingProfileId: anchor.pricingProfileId,
-    expectedSnapshot,
-    batchId: id('android-order-insertion'),
-  }
-}
+    const { anchor, declarant, groupId, orderIds, expectedSnapshot } = found
+    return {
+      ok: true,
+      orderId,
+      position,
+      groupId,
+      orderIds,
+      beforeOrderId: orderIds[0] ?? orderId,
+      afterOrderId: orderIds.at(-1) ?? orderId,
+      declarantId: declarant.id,
+      declarantName: declarant.name,
+      pricingProfileId: anchor.pricingProfileId,
+      expectedSnapshot,
+      batchId: id('android-order-insertion'),
+    }
+  },
+)
 
 const isPosition = (value: unknown): value is InsertionPosition => value === 'before' || value === 'after'
 
@@ -67,45 +65,34 @@ interface InsertionAnchor extends OrderMessageGroup {
   readonly owners: ReadonlyMap<string, Declarant>
 }
 
-function orderInsertionAnchor(workspace: WorkspaceState, orderId: string): Plan<InsertionAnchor> {
-  const shapeIssue = workspaceShapeIssue(workspace)
-  if (shapeIssue !== null) return { ok: false, reason: shapeIssue }
-
-  const group = orderMessageGroup(workspace, orderId)
+function orderInsertionAnchor(books: Books, orderId: string): Plan<InsertionAnchor> {
+  const group = orderMessageGroup(books, orderId)
   if (!group.ok) return { ...group, code: CONFLICT }
 
-  const { issues } = auditOrderIntegrity(workspace)
+  const { issues } = auditOrderIntegrity(books)
   if (issues[0]) return { ok: false, reason: issues[0].reason, issues }
-  const writeIssue = ledgerWriteIssue(workspace)
+  const writeIssue = ledgerWriteIssue(books)
   if (writeIssue !== null) return { ok: false, reason: writeIssue, code: 'normalization-review-required' }
 
   const { anchor } = group
-  const scope = nicknameAcceptanceScope(workspace, anchor.declarantId)
+  const scope = nicknameAcceptanceScope(books, anchor.declarantId)
   if (!scope.ok) return scope
-  const declarant = workspace.declarants.find((person) => person.id === anchor.declarantId)
+  const declarant = books.declarants.find((person) => person.id === anchor.declarantId)
   if (!declarant) return { ok: false, reason: '申报人无效' }
 
-  const profile = workspace.pricingProfiles.profiles.find(({ id: profileId }) => profileId === anchor.pricingProfileId)
+  const profile = books.pricingProfiles.profiles.find(({ id: profileId }) => profileId === anchor.pricingProfileId)
   const expectedSnapshot = JSON.stringify([group.expectedSnapshot, anchor.id, declarant, profile])
   return { ...group, declarant, owners: scope.owners, expectedSnapshot }
 }
 
 const CONFLICT = 'order-insertion-conflict'
 
-export function insertOrderSource(
-  workspace: WorkspaceState,
-  orderId: string,
-  text: string,
-  {
-    expectedSnapshot,
-    position,
-    batchId: givenBatchId,
-  }: Partial<Pick<OrderInsertion, 'expectedSnapshot' | 'position' | 'batchId'>> = {},
-): Outcome<{ inserted: number; orderIds: readonly string[] }> {
+export const insertOrderSource = operation((books, orderId: string, text: string, opened: Opened = {}): Inserted => {
+  const { expectedSnapshot, position, batchId: givenBatchId } = opened
   const rejected = ({ reason, code = 'order-insertion-rejected', issues }: Omit<PlanRefusal, 'ok'>) =>
-    refuse(workspace, reason, { code, ...(issues && { issues }) })
+    refuse(books, reason, { code, ...(issues && { issues }) })
 
-  const anchor = orderInsertionAnchor(workspace, orderId)
+  const anchor = orderInsertionAnchor(books, orderId)
   if (!anchor.ok) return rejected(anchor)
   if (typeof expectedSnapshot !== 'string') {
     return rejected({ reason: '原单预览已失效，请重新打开插入', code: CONFLICT })
@@ -116,27 +103,30 @@ export function insertOrderSource(
   if (!text.trim()) return rejected({ reason: '插入内容不能为空' })
 
   const fingerprint = shortKey(JSON.stringify(['order-insertion', orderId, expectedSnapshot, position, text]))
-  const receipts = workspace.ledger.submissionSources.filter((source) => source.batchId === batchId)
+  const receipts = books.ledger.submissionSources.filter((source) => source.batchId === batchId)
   if (receipts.length) {
-    const repeat = repeatedInsertion(workspace, orderId, receipts, { fingerprint, expectedSnapshot })
-    return repeat.ok ? { ok: true, state: workspace, inserted: 0, orderIds: repeat.orderIds } : rejected(repeat)
+    const repeat = repeatedInsertion(books, orderId, receipts, { fingerprint, expectedSnapshot })
+    return repeat.ok ? { ok: true, state: books, inserted: 0, orderIds: repeat.orderIds } : rejected(repeat)
   }
   if (anchor.expectedSnapshot !== expectedSnapshot) {
     return rejected({ reason: '原单成员、位置、来源、申报人或赔率已改变，请重新打开插入', code: CONFLICT })
   }
 
-  const message = readMessage(workspace, anchor, text)
+  const message = readMessage(books, anchor, text)
   if (!message.ok) return rejected({ reason: message.reason })
 
-  const { state, orderIds } = withMessage(workspace, anchor, message, { position, batchId, fingerprint })
+  const { state, orderIds } = withMessage(books, anchor, message, { position, batchId, fingerprint })
   const { issues } = auditOrderIntegrity(state)
   if (issues[0]) return rejected({ reason: issues[0].reason, issues })
   return { ok: true, state, inserted: orderIds.length, orderIds }
-}
+})
+
+type Opened = Partial<Pick<OrderInsertion, 'expectedSnapshot' | 'position' | 'batchId'>>
+type Inserted = Outcome<{ inserted: number; orderIds: readonly string[] }>
 
 /** The orders of an insertion that was booked before, if it was this one and nothing else has changed since. */
 function repeatedInsertion(
-  workspace: WorkspaceState,
+  books: Books,
   orderId: string,
   [receipt, ...twins]: readonly SubmissionSource[],
   { fingerprint, expectedSnapshot }: { readonly fingerprint: string; readonly expectedSnapshot: string },
@@ -145,10 +135,10 @@ function repeatedInsertion(
     return { ok: false, reason: '插入批次内容已改变，请重新打开插入', code: 'batch-conflict' }
   }
 
-  const { ledger } = workspace
+  const { ledger } = books
   const isOwn = (order: LedgerOrder) => order.submissionSourceId === receipt.id
   const orders = ledger.orders.filter((order) => !isOwn(order))
-  const before = orderInsertionAnchor({ ...workspace, ledger: { ...ledger, orders } }, orderId)
+  const before = orderInsertionAnchor({ ...books, ledger: { ...ledger, orders } }, orderId)
   if (!before.ok || before.expectedSnapshot !== expectedSnapshot) {
     return { ok: false, reason: '原单成员、位置或来源已改变，请重新打开插入', code: CONFLICT }
   }
@@ -167,11 +157,11 @@ interface InsertedMessage {
  * the message beside it, and must mean the same.
  */
 function readMessage(
-  workspace: WorkspaceState,
+  books: Books,
   { anchor, declarant, owners }: InsertionAnchor,
   text: string,
 ): Plan<InsertedMessage> {
-  const withoutDraft: WorkspaceState = { ...workspace, draftContext: null, draftContinuation: null }
+  const withoutDraft = { ...books, draftContext: null, draftContinuation: null }
   const first = recognizeFreshSource(withoutDraft, text)
   if (!first.ok) return unread(first)
   if (!isOneWholeMessage(first.view)) {
@@ -211,14 +201,14 @@ const unread = ({ reason }: PlanRefusal): PlanRefusal => ({ ok: false, reason: r
 
 /** Books a message as one block, with a receipt of its own. */
 function withMessage(
-  workspace: WorkspaceState,
+  books: Books,
   { anchor, declarant, positions }: InsertionAnchor,
   { document, context, facts }: InsertedMessage,
   {
     position,
     ...batch
   }: { readonly position: InsertionPosition; readonly batchId: string; readonly fingerprint: string },
-): { readonly state: WorkspaceState; readonly orderIds: readonly string[] } {
+): { readonly state: Books; readonly orderIds: readonly string[] } {
   const time = now()
   const { pricingProfileId } = anchor
   const source: SubmissionSource = {
@@ -244,12 +234,12 @@ function withMessage(
     return { ...bookedOrder(fact, booking), createdAt: time, updatedAt: time }
   })
 
-  const { ledger } = workspace
+  const { ledger } = books
   const place = position === 'before' ? positions[0] : (positions.at(-1) ?? 0) + 1
   const booked = ledger.orders.toSpliced(place ?? 0, 0, ...orders)
   const submissionSources = [...ledger.submissionSources, source]
   return {
-    state: { ...workspace, ledger: { ...ledger, orders: booked, submissionSources } },
+    state: { ...books, ledger: { ...ledger, orders: booked, submissionSources } },
     orderIds: orders.map((order) => order.id),
   }
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { bookedOrderForTests } from '../engine-access/engine-for-tests'
 import type { LedgerOrder, SubmissionSource } from '../records/order-records'
-import type { WorkspaceState } from '../records/workspace-records'
+import type { Books } from '../records/workspace-records'
 import { createState } from '../workspace/workspace-state'
 import { orderEditGroup, orderMessageGroup } from './message-group'
 
@@ -12,14 +12,14 @@ function workspaceWith(
   second: Partial<LedgerOrder> = {},
   source: Partial<SubmissionSource> = {},
   declarants: readonly string[] = ['declarant-甲'],
-): WorkspaceState {
+): Books {
   const state = createState()
   const members = [{ id: 'a' }, { id: 'other', groupId: 'elsewhere' }, { id: 'b', ...second }]
   const orders = members.map((member) => bookedOrderForTests({ ...booked, ...member }))
   const submissionSources = [{ id: 'source', originalText: '甲:\n01各10', ...source }]
   const people = declarants.map((id) => ({ id, name: '甲', nicknames: ['甲'] }))
   const ledger = { ...state.ledger, orders, submissionSources }
-  return { ...state, declarants: people, ledger } as unknown as WorkspaceState
+  return { ...state, declarants: people, ledger } as unknown as Books
 }
 
 test('a message is all orders of its group, and its snapshot tells every change', () => {
@@ -35,7 +35,7 @@ test('a message is all orders of its group, and its snapshot tells every change'
 const DISAGREE = '原单成员的状态、申报人或来源归属不一致，请先核对'
 const NO_SOURCE = '原单来源不存在或不唯一，请先核对'
 
-test.each<[string, WorkspaceState, string]>([
+test.each<[string, Books, string]>([
   ['an empty ledger', createState(), '当前台账没有可修改的原单'],
   ['twins', workspaceWith({ id: 'a' }), '所选原单不存在、已停用或编号不唯一'],
   ['a settled member', workspaceWith({ status: 'settled' }), DISAGREE],

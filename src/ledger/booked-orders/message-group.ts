@@ -1,9 +1,8 @@
 import { uniqueActiveOrder } from '../facts/order-scope'
 import { integrityIndex } from '../integrity/integrity-audit'
-import { workspaceShapeIssue } from '../integrity/workspace-shape'
 import type { LedgerOrder, SubmissionSource } from '../records/order-records'
 import { type Plan, refused } from '../records/outcome'
-import type { Ledger, RecognitionView, WorkspaceState } from '../records/workspace-records'
+import type { Books, Ledger, RecognitionView } from '../records/workspace-records'
 
 /** All orders that were booked from one message. */
 export interface OrderMessageGroup {
@@ -20,20 +19,17 @@ export interface OrderMessageGroup {
   readonly expectedSnapshot: string
 }
 
-export function orderMessageGroup(workspace: WorkspaceState, orderId: string): Plan<OrderMessageGroup> {
-  const shapeIssue = workspaceShapeIssue(workspace)
-  if (shapeIssue !== null) return refused(shapeIssue)
-
-  const { orders: booked = [] }: Partial<Ledger> = workspace.ledger ?? {}
+export function orderMessageGroup(books: Books, orderId: string): Plan<OrderMessageGroup> {
+  const { orders: booked = [] }: Partial<Ledger> = books.ledger
   if (!booked.length) return refused('当前台账没有可修改的原单')
 
-  const anchor = uniqueActiveOrder(workspace, orderId)
+  const anchor = uniqueActiveOrder(books, orderId)
   if (!anchor?.groupId) return refused('所选原单不存在、已停用或编号不唯一')
 
   const { groupId, submissionSourceId, submissionGroupId } = anchor
   const members = booked.flatMap((order, position) => (order.groupId === groupId ? [{ order, position }] : []))
   const orders = members.map(({ order }) => order)
-  const index = integrityIndex(workspace)
+  const index = integrityIndex(books)
   const isSound = ({ id, status }: LedgerOrder) => status === 'active' && index.orders.get(id)?.length === 1
   if (!orders.every((order) => isSound(order) && SHARED.every((key) => order[key] === anchor[key]))) {
     return refused('原单成员的状态、申报人或来源归属不一致，请先核对')
@@ -69,15 +65,15 @@ export function orderMessageGroup(workspace: WorkspaceState, orderId: string): P
 const SHARED = ['declarantId', 'nickname', 'submissionSourceId', 'submissionGroupId'] as const
 
 /** The same for a message that can be typed anew: it is clear for whom and at which odds. */
-export function orderEditGroup(workspace: WorkspaceState, orderId: string): Plan<OrderMessageGroup> {
-  const group = orderMessageGroup(workspace, orderId)
+export function orderEditGroup(books: Books, orderId: string): Plan<OrderMessageGroup> {
+  const group = orderMessageGroup(books, orderId)
   if (!group.ok) return group
 
   const { declarantId, pricingProfileId } = group.anchor
   if (group.orders.some((order) => order.pricingProfileId !== pricingProfileId)) {
     return refused('原单使用多个赔率配置，无法安全确定重算后每笔订单的配置')
   }
-  const { people, profiles } = integrityIndex(workspace)
+  const { people, profiles } = integrityIndex(books)
   if (people.get(declarantId)?.length !== 1 || profiles.get(pricingProfileId)?.length !== 1) {
     return refused('原单申报人或赔率配置不存在或不唯一，请先核对')
   }

@@ -3,7 +3,7 @@ import { attributeContexts } from '../engine-access/engine'
 import { auditOrderIntegrity } from '../integrity/integrity-audit'
 import { auditLedgerNormalization, ledgerWriteIssue } from '../integrity/normalization-review'
 import { engineRefusal, ledgerIssue } from '../integrity/order-facts'
-import { isText, workspaceShapeIssue } from '../integrity/workspace-shape'
+import { isText } from '../integrity/workspace-shape'
 import { id, now } from '../records/clock-and-ids'
 import { isRecord } from '../records/frozen-records'
 import type { FactIssue, NormalizationReview } from '../records/integrity-records'
@@ -18,7 +18,7 @@ import {
   type DestructivePlans,
   type ImportIssue,
 } from '../workspace/two-step-plans'
-import { normalizeState } from '../workspace/workspace-state'
+import { normalizeState, operation } from '../workspace/workspace-state'
 
 const FILE_VERSION = 'android-formal-orders.v2'
 
@@ -54,25 +54,21 @@ interface OlderFileRefusal extends PlanRefusal {
 }
 
 /** Holds every order of a file against the rules of the ledger. What fails is told and left out. */
-export function previewImport(
-  state: WorkspaceState,
-  encoded: string,
-): Plan<DestructivePlan<'import-orders'>> | OlderFileRefusal {
-  const shapeIssue = workspaceShapeIssue(state)
-  if (shapeIssue !== null) return refuse(state, shapeIssue)
+export const previewImport = operation(
+  (state, encoded: string): Plan<DestructivePlan<'import-orders'>> | OlderFileRefusal => {
+    const file = parsed(encoded)
+    if (file === undefined) return { ok: false, reason: '订单导入文件格式错误' }
 
-  const file = parsed(encoded)
-  if (file === undefined) return { ok: false, reason: '订单导入文件格式错误' }
-
-  const { version, contractVersion, orders, submissionSources } = isRecord(file) ? file : {}
-  if (version === 'android-formal-orders.v1' && Array.isArray(orders)) {
-    return olderFileRefusal(state, orders, submissionSources)
-  }
-  if (version !== FILE_VERSION || contractVersion !== LEDGER_CONTRACT || !Array.isArray(orders)) {
-    return { ok: false, reason: '不支持的订单导入协议' }
-  }
-  return createDestructivePlan('import-orders', vetted(orders, submissionSources))
-}
+    const { version, contractVersion, orders, submissionSources } = isRecord(file) ? file : {}
+    if (version === 'android-formal-orders.v1' && Array.isArray(orders)) {
+      return olderFileRefusal(state, orders, submissionSources)
+    }
+    if (version !== FILE_VERSION || contractVersion !== LEDGER_CONTRACT || !Array.isArray(orders)) {
+      return { ok: false, reason: '不支持的订单导入协议' }
+    }
+    return createDestructivePlan('import-orders', vetted(orders, submissionSources))
+  },
+)
 
 function parsed(encoded: string): unknown {
   try {
@@ -170,32 +166,28 @@ function incompleteIssue(row: unknown, originalText: string | undefined): Import
 }
 
 /** Books what the preview has let pass, but nothing twice and nothing that was edited or deleted here. */
-export function confirmImport(
-  workspace: WorkspaceState,
-  token: string,
-): Outcome<{ inserted: number; duplicates: number; rejected: number; issues: readonly ImportIssue[] }> {
-  const writeIssue = ledgerWriteIssue(workspace)
-  if (writeIssue !== null) return refuse(workspace, writeIssue, { code: 'normalization-review-required' })
+export const confirmImport = operation((before, token: string): Imported => {
+  const writeIssue = ledgerWriteIssue(before)
+  if (writeIssue !== null) return refuse(before, writeIssue, { code: 'normalization-review-required' })
 
-  const normalized = normalizeState(workspace)
   const plan = consumeDestructivePlan(token, 'import-orders')
-  if (!plan) return refuse(normalized, '导入预览已失效')
+  if (!plan) return refuse(before, '导入预览已失效')
 
-  const profileIds = new Set(normalized.pricingProfiles.profiles.map((profile) => profile.id))
+  const profileIds = new Set(before.pricingProfiles.profiles.map((profile) => profile.id))
   const incomingSources = new Map(plan.submissionSources.map((source) => [source.id, source]))
   const editedHere = new Set(
-    workspace.ledger?.orders
-      ?.filter(isEdited)
+    before.ledger.orders
+      .filter(isEdited)
       .map(({ submissionSourceId, submissionGroupId }) => keyOf(submissionSourceId, submissionGroupId)),
   )
-  const books = openedBooks(normalized.ledger)
-  let state = normalized
+  const books = openedBooks(before.ledger)
+  let state = before
   let duplicates = 0
   for (const order of plan.orders) {
     const incoming = order.submissionSourceId ? incomingSources.get(order.submissionSourceId) : undefined
     const known = incoming && books.matchingSource(incoming)
     if (incoming?.batchId && known && shortKey(known.fingerprint) !== shortKey(incoming.fingerprint)) {
-      return refuse(normalized, '导入批次内容冲突')
+      return refuse(before, '导入批次内容冲突')
     }
     if ((known && isClosed(known, order, editedHere)) || books.hold(order, known)) {
       duplicates++
@@ -204,23 +196,25 @@ export function confirmImport(
 
     const source = known ?? (incoming && books.addSource(incoming))
     const found = ensureDeclarant(state, order.nickname)
-    if (!found) return refuse(workspace, '导入昵称与现有申报人显示名称冲突，未导入')
-    if (!profileIds.has(order.pricingProfileId)) return refuse(normalized, '导入订单引用的赔率配置不存在')
+    if (!found) return refuse(before, '导入昵称与现有申报人显示名称冲突，未导入')
+    if (!profileIds.has(order.pricingProfileId)) return refuse(before, '导入订单引用的赔率配置不存在')
 
     state = found.state
     books.addOrder(order, source, found.declarant.id)
   }
 
   const { orders, submissionSources } = books
-  const imported: WorkspaceState = { ...state, ledger: { ...state.ledger, orders, submissionSources } }
-  const before = new Set(workspace.ledger?.orders?.map((order) => order.id))
-  const orderIds = orders.map((order) => order.id).filter((orderId) => !before.has(orderId))
+  const imported = { ...state, ledger: { ...state.ledger, orders, submissionSources } }
+  const known = new Set(before.ledger.orders.map((order) => order.id))
+  const orderIds = orders.map((order) => order.id).filter((orderId) => !known.has(orderId))
   const { issues } = auditOrderIntegrity(imported, { orderIds })
-  if (issues[0]) return refuse(workspace, issues[0].reason, { issues })
+  if (issues[0]) return refuse(before, issues[0].reason, { issues })
 
-  const inserted = orders.length - normalized.ledger.orders.length
+  const inserted = orders.length - before.ledger.orders.length
   return { ok: true, state: imported, inserted, duplicates, rejected: plan.rejected, issues: plan.issues }
-}
+})
+
+type Imported = Outcome<{ inserted: number; duplicates: number; rejected: number; issues: readonly ImportIssue[] }>
 
 /** Was the message of an order changed or deleted here? */
 const isClosed = (

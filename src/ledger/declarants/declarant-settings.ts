@@ -1,27 +1,26 @@
 import { now } from '../records/clock-and-ids'
 import type { Declarant, LedgerOrder } from '../records/order-records'
 import { type Outcome, refuse } from '../records/outcome'
-import { unlessChanged, type WorkspaceState } from '../records/workspace-records'
+import { type Books, unlessChanged, type WorkspaceState } from '../records/workspace-records'
 import { acceptedNicknamePricingScope, senderName } from '../workspace/nickname-ownership'
-import { normalizeState } from '../workspace/workspace-state'
+import { operation } from '../workspace/workspace-state'
 
 /** Name and nicknames have operations of their own. */
 export type DeclarantPatch = Partial<Omit<Declarant, 'id' | 'name' | 'nicknames'>>
 
-export function updateDeclarant(workspace: WorkspaceState, declarantId: string, patch: DeclarantPatch): Outcome {
+export const updateDeclarant = operation((state, declarantId: string, patch: DeclarantPatch): Outcome => {
   if ('drawImpactEnabled' in patch && typeof patch.drawImpactEnabled !== 'boolean') {
-    return refuse(workspace, '申报人开奖号码影响开关无效')
+    return refuse(state, '申报人开奖号码影响开关无效')
   }
-  const pricing = changesPricing(patch) ? acceptedNicknamePricingScope(workspace, declarantId) : undefined
-  if (pricing?.ok === false) return refuse(workspace, pricing.reason)
+  const pricing = changesPricing(patch) ? acceptedNicknamePricingScope(state, declarantId) : undefined
+  if (pricing?.ok === false) return refuse(state, pricing.reason)
 
-  const state = normalizeState(workspace)
   const declarant = state.declarants.find(({ id }) => id === declarantId)
-  if (!declarant) return refuse(workspace, '申报人不存在')
+  if (!declarant) return refuse(state, '申报人不存在')
 
   const patched = { ...declarant, ...patch }
   const profileIds = [patched.pricingProfileId, ...(patched.allowedPricingProfileIds ?? [])]
-  if (!profileIds.every((id) => isOneProfile(state, id))) return refuse(workspace, '赔率配置不存在或不唯一')
+  if (!profileIds.every((id) => isOneProfile(state, id))) return refuse(state, '赔率配置不存在或不唯一')
 
   const changed = patched.multiPricingEnabled
     ? patched
@@ -29,7 +28,7 @@ export function updateDeclarant(workspace: WorkspaceState, declarantId: string, 
   const declarants = state.declarants.map((person) => (person === declarant ? changed : person))
   const next = { ...state, declarants }
   return { ok: true, state: pricing ? withOrdersPriced(next, changed, pricing.accepted) : next }
-}
+})
 
 const changesPricing = (patch: DeclarantPatch): boolean =>
   'pricingProfileId' in patch || 'allowedPricingProfileIds' in patch || 'multiPricingEnabled' in patch
@@ -38,7 +37,7 @@ export const isOneProfile = ({ pricingProfiles }: WorkspaceState, profileId: str
   pricingProfiles.profiles.filter(({ id }) => id === profileId).length === 1
 
 /** The orders of a declarant go by its new odds. Orders under accepted nicknames never have a choice of odds. */
-function withOrdersPriced(state: WorkspaceState, declarant: Declarant, accepted: ReadonlySet<string>): WorkspaceState {
+function withOrdersPriced(state: Books, declarant: Declarant, accepted: ReadonlySet<string>): Books {
   const { id: declarantId, pricingProfileId: primary } = declarant
   const isAccepted = ({ nickname }: LedgerOrder) => accepted.has(senderName(nickname))
   const isOwn = (order: LedgerOrder) =>
@@ -60,7 +59,7 @@ function soleProfile(declarant: Declarant, ownOrders: readonly LedgerOrder[]): s
 }
 
 /** Gives each order the odds profile that is named for it. */
-export function repricedOrders(state: WorkspaceState, profileOf: (order: LedgerOrder) => string): WorkspaceState {
+export function repricedOrders(state: Books, profileOf: (order: LedgerOrder) => string): Books {
   const updatedAt = now()
   const orders = state.ledger.orders.map((order) => {
     const pricingProfileId = profileOf(order)

@@ -1,9 +1,9 @@
 import { id } from '../records/clock-and-ids'
 import type { Declarant } from '../records/order-records'
 import { type Outcome, refuse } from '../records/outcome'
-import { DEFAULT_PRICING_PROFILE_ID, type WorkspaceState } from '../records/workspace-records'
+import { type Books, DEFAULT_PRICING_PROFILE_ID, type WorkspaceState } from '../records/workspace-records'
 import { senderName } from '../workspace/nickname-ownership'
-import { normalizeState } from '../workspace/workspace-state'
+import { operation } from '../workspace/workspace-state'
 
 /** Made once for many orders; whoever is created is entered in it. */
 export interface DeclarantLookup {
@@ -17,10 +17,10 @@ export function declarantForNickname(state: WorkspaceState, nickname: string): D
 
 /** Who holds the nickname, created if need be. Nothing when it is somebody's display name and no nickname. */
 export function ensureDeclarant(
-  state: WorkspaceState,
+  state: Books,
   nickname: string | undefined,
   lookup?: DeclarantLookup,
-): { readonly state: WorkspaceState; readonly declarant: Declarant } | undefined {
+): { readonly state: Books; readonly declarant: Declarant } | undefined {
   const name = senderName(nickname)
   const holder = lookup ? lookup.byNickname.get(name) : declarantForNickname(state, name)
   if (holder) return { state, declarant: holder }
@@ -45,8 +45,7 @@ const newDeclarant = (name: string): Declarant => ({
 })
 
 /** 新增申报人: someone who has no order yet. */
-export function addDeclarant(workspace: WorkspaceState, name: string): Outcome<{ declarantId: string }> {
-  const state = normalizeState(workspace)
+export const addDeclarant = operation((state, name: string): Outcome<{ declarantId: string }> => {
   const nickname = name.trim()
   if (!nickname) return refuse(state, '请输入申报人名称')
 
@@ -54,15 +53,10 @@ export function addDeclarant(workspace: WorkspaceState, name: string): Outcome<{
 
   const declarant = newDeclarant(nickname)
   return { ok: true, state: { ...state, declarants: [...state.declarants, declarant] }, declarantId: declarant.id }
-}
+})
 
 /** Changes how somebody is shown. Orders still come in under the nicknames. */
-export function renameDeclarant(
-  workspace: WorkspaceState,
-  declarantId: string,
-  name: string,
-): Outcome<{ unchanged?: true }> {
-  const state = normalizeState(workspace)
+export const renameDeclarant = operation((state, declarantId: string, name: string): Outcome<{ unchanged?: true }> => {
   const newName = name.trim()
   const declarant = state.declarants.find((person) => person.id === declarantId)
   if (!declarant) return refuse(state, '申报人不存在')
@@ -74,7 +68,7 @@ export function renameDeclarant(
 
   const declarants = state.declarants.map((person) => (person === declarant ? { ...person, name: newName } : person))
   return { ok: true, state: { ...state, declarants } }
-}
+})
 
 const isTaken = (declarants: readonly Declarant[], name: string): boolean =>
   declarants.some((person) => person.name === name || person.nicknames.includes(name))

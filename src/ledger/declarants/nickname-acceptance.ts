@@ -1,12 +1,12 @@
 import { type Outcome, type Plan, refuse } from '../records/outcome'
-import type { WorkspaceState } from '../records/workspace-records'
+import type { Books, WorkspaceState } from '../records/workspace-records'
 import {
   acceptedNicknamePricingScope,
   nicknameAcceptanceScope,
   senderName,
   trimmed,
 } from '../workspace/nickname-ownership'
-import { normalizeState } from '../workspace/workspace-state'
+import { operation } from '../workspace/workspace-state'
 import { isOneProfile, repricedOrders } from './declarant-settings'
 import { ensureDeclarant } from './declarants'
 
@@ -17,63 +17,61 @@ export function nicknameAcceptanceOptions(workspace: WorkspaceState, declarantId
 }
 
 /** 接纳: orders under the nickname, booked and to come, are the declarant's from now on. */
-export function assignNickname(
-  workspace: WorkspaceState,
-  nickname: string,
-  declarantId: string,
-): Outcome<{ absorbedDeclarantIds: readonly string[] }> {
-  const name = trimmed(nickname)
-  const acceptance = acceptanceOf(workspace, name, declarantId)
-  if (!acceptance.ok) return refuse(workspace, acceptance.reason)
+export const assignNickname = operation(
+  (books, nickname: string, declarantId: string): Outcome<{ absorbedDeclarantIds: readonly string[] }> => {
+    const name = trimmed(nickname)
+    const acceptance = acceptanceOf(books, name, declarantId)
+    if (!acceptance.ok) return refuse(books, acceptance.reason)
 
-  const { state, absorbedDeclarantIds } = withNicknameMoved(normalizeState(workspace), name, declarantId)
-  return { ok: true, state: withOrdersPriced(state, [name], acceptance.primary), absorbedDeclarantIds }
-}
+    const { state, absorbedDeclarantIds } = withNicknameMoved(books, name, declarantId)
+    return { ok: true, state: withOrdersPriced(state, [name], acceptance.primary), absorbedDeclarantIds }
+  },
+)
 
 /** The whole selection of the picker: all of it is accepted, and whoever is no longer in it is released. */
-export function replaceAcceptedNicknames(
-  workspace: WorkspaceState,
-  declarantId: string,
-  nicknames: readonly string[],
-): Outcome<{ absorbedDeclarantIds: readonly string[]; removedNicknames: readonly string[] }> {
-  const scope = nicknameAcceptanceScope(workspace, declarantId)
-  if (!scope.ok) return refuse(workspace, scope.reason)
-  if (!Array.isArray(nicknames)) return refuse(workspace, '接纳昵称列表无效')
-  const pricing = acceptedNicknamePricingScope(workspace, declarantId)
-  if (!pricing.ok) return refuse(workspace, pricing.reason)
+export const replaceAcceptedNicknames = operation(
+  (books, declarantId: string, nicknames: readonly string[]): Replaced => {
+    const scope = nicknameAcceptanceScope(books, declarantId)
+    if (!scope.ok) return refuse(books, scope.reason)
+    if (!Array.isArray(nicknames)) return refuse(books, '接纳昵称列表无效')
+    const pricing = acceptedNicknamePricingScope(books, declarantId)
+    if (!pricing.ok) return refuse(books, pricing.reason)
 
-  const own = scope.target.nicknames.slice(0, 1)
-  const requested = [...new Set(nicknames.map(trimmed))].filter((name) => name && !own.includes(name))
-  if (!requested.every((name) => scope.options.includes(name))) {
-    return refuse(workspace, '接纳范围已改变或所选申报人正在接纳他人，不能套接；没有保存部分修改')
-  }
+    const own = scope.target.nicknames.slice(0, 1)
+    const requested = [...new Set(nicknames.map(trimmed))].filter((name) => name && !own.includes(name))
+    if (!requested.every((name) => scope.options.includes(name))) {
+      return refuse(books, '接纳范围已改变或所选申报人正在接纳他人，不能套接；没有保存部分修改')
+    }
 
-  const kept = [...pricing.accepted].filter((name) => requested.includes(name))
-  const removedNicknames = [...pricing.accepted].filter((name) => !requested.includes(name))
-  const absorbed = new Set<string>()
-  let state = withNicknames(normalizeState(workspace), declarantId, [...own, ...kept])
-  for (const name of requested.filter((candidate) => !kept.includes(candidate))) {
-    const acceptance = acceptanceOf(state, name, declarantId)
-    if (!acceptance.ok) return refuse(workspace, acceptance.reason)
+    const kept = [...pricing.accepted].filter((name) => requested.includes(name))
+    const removedNicknames = [...pricing.accepted].filter((name) => !requested.includes(name))
+    const absorbed = new Set<string>()
+    let state = withNicknames(books, declarantId, [...own, ...kept])
+    for (const name of requested.filter((candidate) => !kept.includes(candidate))) {
+      const acceptance = acceptanceOf(state, name, declarantId)
+      if (!acceptance.ok) return refuse(books, acceptance.reason)
 
-    const moved = withNicknameMoved(state, name, declarantId)
-    for (const id of moved.absorbedDeclarantIds) absorbed.add(id)
-    state = moved.state
-  }
+      const moved = withNicknameMoved(state, name, declarantId)
+      for (const id of moved.absorbedDeclarantIds) absorbed.add(id)
+      state = moved.state
+    }
 
-  state = withNicknames(state, declarantId, [...own, ...requested])
-  for (const name of removedNicknames) {
-    const released = ensureDeclarant(state, name)
-    if (!released) return refuse(workspace, '该昵称与现有申报人显示名称冲突，请先核对')
-    state = released.state
-  }
-  return {
-    ok: true,
-    state: withOrdersPriced(state, requested, pricing.primary),
-    absorbedDeclarantIds: [...absorbed],
-    removedNicknames,
-  }
-}
+    state = withNicknames(state, declarantId, [...own, ...requested])
+    for (const name of removedNicknames) {
+      const released = ensureDeclarant(state, name)
+      if (!released) return refuse(books, '该昵称与现有申报人显示名称冲突，请先核对')
+      state = released.state
+    }
+    return {
+      ok: true,
+      state: withOrdersPriced(state, requested, pricing.primary),
+      absorbedDeclarantIds: [...absorbed],
+      removedNicknames,
+    }
+  },
+)
+
+type Replaced = Outcome<{ absorbedDeclarantIds: readonly string[]; removedNicknames: readonly string[] }>
 
 /** May the nickname be accepted, and by which odds do its orders go then? */
 function acceptanceOf(state: WorkspaceState, nickname: string, declarantId: string): Plan<{ primary: string }> {
@@ -91,10 +89,10 @@ function acceptanceOf(state: WorkspaceState, nickname: string, declarantId: stri
 
 /** The nickname and the orders under it go to the declarant. Whoever has neither nickname nor order left goes too. */
 function withNicknameMoved(
-  state: WorkspaceState,
+  state: Books,
   nickname: string,
   declarantId: string,
-): { readonly state: WorkspaceState; readonly absorbedDeclarantIds: readonly string[] } {
+): { readonly state: Books; readonly absorbedDeclarantIds: readonly string[] } {
   const orders = state.ledger.orders.map((order) =>
     senderName(order.nickname) === nickname && order.declarantId !== declarantId ? { ...order, declarantId } : order,
   )
@@ -116,10 +114,10 @@ function withNicknameMoved(
   return { state: { ...state, declarants, ledger: { ...state.ledger, orders } }, absorbedDeclarantIds }
 }
 
-const withNicknames = (state: WorkspaceState, declarantId: string, nicknames: readonly string[]): WorkspaceState => ({
+const withNicknames = (state: Books, declarantId: string, nicknames: readonly string[]): Books => ({
   ...state,
   declarants: state.declarants.map((person) => (person.id === declarantId ? { ...person, nicknames } : person)),
 })
 
-const withOrdersPriced = (state: WorkspaceState, nicknames: readonly string[], primary: string): WorkspaceState =>
+const withOrdersPriced = (state: Books, nicknames: readonly string[], primary: string): Books =>
   repricedOrders(state, (order) => (nicknames.includes(senderName(order.nickname)) ? primary : order.pricingProfileId))

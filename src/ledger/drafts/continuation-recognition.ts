@@ -10,7 +10,8 @@ import {
 import { jsonOf } from '../records/frozen-records'
 import type { LedgerOrder, RecognisedOrder } from '../records/order-records'
 import { continuationFailure, type Outcome, type Plan } from '../records/outcome'
-import type { DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
+import type { Books, DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
+import { operation } from '../workspace/workspace-state'
 import { continuationDisplayItem } from './carried-items'
 import { isDeleted, remainingText, updateDraftContinuation } from './continuation-edits'
 import { type Recognition, type RecognitionOptions, recognizeFreshSource } from './fresh-recognition'
@@ -33,10 +34,10 @@ export interface ContinuationReading {
 }
 
 /** The text counts as new once only names are left, or nobody's words were given a sender. */
-type ContinuationRecognition = Outcome<ContinuationReading> | { readonly fresh: WorkspaceState }
+type ContinuationRecognition = Outcome<ContinuationReading> | { readonly fresh: Books }
 
 /** Reads the whole message with the corrected leftovers in it, and proves that all that was booked reads as before. */
-export function continuationRecognition(workspace: WorkspaceState, text: string): ContinuationRecognition {
+export function continuationRecognition(workspace: Books, text: string): ContinuationRecognition {
   const edited = updateDraftContinuation(workspace, text)
   if (!edited.ok) return edited
   const { draftContinuation: continuation } = edited.state
@@ -68,7 +69,7 @@ export function continuationRecognition(workspace: WorkspaceState, text: string)
 type MessageReading = Omit<ContinuationReading, 'protectedGroupIds'>
 
 function readMessage(
-  state: WorkspaceState,
+  state: Books,
   continuation: DraftContinuation,
   booked: readonly LedgerOrder[],
   deleted: readonly Slot[] = [],
@@ -269,7 +270,7 @@ function isNewMessage(item: RecognisedOrder | DraftPendingItem, { slots, documen
 }
 
 /** What the leftovers mean. Orders that are booked already are not shown again. */
-function recognizeContinuation(workspace: WorkspaceState, text: string): Recognition {
+function recognizeContinuation(workspace: Books, text: string): Recognition {
   const reading = continuationRecognition(workspace, text)
   if ('fresh' in reading) return recognizeFreshSource(reading.fresh, text)
   if (!reading.ok) return reading
@@ -287,11 +288,9 @@ function recognizeContinuation(workspace: WorkspaceState, text: string): Recogni
 }
 
 /** What the text in the editor means, whether it is new or left over from a message. */
-export function recognizeSource(
-  state: WorkspaceState,
-  source: string,
-  { ignoreContinuation = false, ...options }: RecognitionOptions = {},
-): Recognition {
-  if (state.draftContinuation && !ignoreContinuation) return recognizeContinuation(state, source)
-  return recognizeFreshSource(state, source, options)
-}
+export const recognizeSource = operation(
+  (books, source: string, { ignoreContinuation = false, ...options }: RecognitionOptions = {}): Recognition =>
+    books.draftContinuation && !ignoreContinuation
+      ? recognizeContinuation(books, source)
+      : recognizeFreshSource(books, source, options),
+)

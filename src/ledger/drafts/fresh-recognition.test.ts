@@ -10,8 +10,9 @@ import {
 } from '../engine-access/engine-for-tests'
 import { type SemanticReadRecord, withIntakeScope } from '../engine-access/intake-scope'
 import type { DraftContext } from '../records/order-records'
-import type { WorkspaceState } from '../records/workspace-records'
+import type { Books, WorkspaceState } from '../records/workspace-records'
 import { createState } from '../workspace/workspace-state'
+import { recognizeSource } from './continuation-recognition'
 import { draftContext, readSemantic, recognizeFreshSource } from './fresh-recognition'
 
 const order = orderForTests()
@@ -31,7 +32,7 @@ function connect(answers: AnswersForTests): void {
 beforeEach(() => connect({ [TEXT]: { orders: [order] } }))
 afterEach(() => connectEngine(undefined))
 
-function recognised(state: WorkspaceState, source: string) {
+function recognised(state: Books, source: string) {
   const result = recognizeFreshSource(state, source)
   if (!result.ok) throw new Error(result.reason)
   return result
@@ -126,7 +127,7 @@ test('an engine that fails keeps the text as a question', () => {
 
 test('a damaged workspace is not read into', () => {
   const state = { ...createState(), ledger: JSON.parse('[]') }
-  expect(recognizeFreshSource(state, TEXT)).toMatchObject({ ok: false, state })
+  expect(recognizeSource(state, TEXT)).toMatchObject({ ok: false, state })
   expect(recognize).not.toHaveBeenCalled()
 })
 
@@ -134,9 +135,9 @@ test('while the user types the books are not audited', () => {
   const ledger = { ...createState().ledger, orders: [bookedOrderForTests()] }
   const state = { ...createState(), ledger }
   withIntakeScope({ activeRecognitionReadonly: true }, () => {
-    expect(recognised(state, '').state.ledger).toBe(ledger)
+    expect(recognizeSource(state, '').state.ledger).toBe(ledger)
     expect(auditFormalOrder).not.toHaveBeenCalled()
-    recognised({ ...state, version: 'old' }, '')
+    recognizeSource({ ...state, version: 'old' }, '')
     expect(auditFormalOrder).toHaveBeenCalled()
   })
 })

@@ -3,8 +3,8 @@ import { attributeContextAt, attributes } from '../engine-access/engine'
 import { currentTimeMs, now } from '../records/clock-and-ids'
 import { isRegion, REGIONS, type Region } from '../records/draw-regions'
 import { type Outcome, refuse } from '../records/outcome'
-import { type DrawRecord, unlessChanged, type WorkspaceState } from '../records/workspace-records'
-import { normalizeState } from '../workspace/workspace-state'
+import { type Books, type DrawRecord, unlessChanged, type WorkspaceState } from '../records/workspace-records'
+import { normalizeState, operation } from '../workspace/workspace-state'
 import { drawBusinessDateKey } from './business-date'
 
 export const INVALID_DRAW_NUMBERS = '请填写7个不重复的01至49号码'
@@ -47,7 +47,7 @@ export function currentDraw(state: WorkspaceState, region: string): DrawRecord |
 }
 
 /** Takes a draw in, in place of all that its region had on that evening. */
-export function storeDraw(state: WorkspaceState, draw: DrawRecord): WorkspaceState {
+export function storeDraw(state: Books, draw: DrawRecord): Books {
   return { ...state, draws: [...otherDraws(state, draw), draw] }
 }
 
@@ -55,42 +55,37 @@ const otherDraws = ({ draws }: WorkspaceState, { region, drawDate }: DrawRecord)
   draws.filter((draw) => draw.region !== region || draw.drawDate !== drawDate)
 
 /** Takes numbers that the user has typed. */
-export function setDraw(
-  workspace: WorkspaceState,
-  region: Region,
-  issue: string,
-  numbers: readonly (number | string)[],
-): Outcome {
-  if (!isRegion(region)) return refuse(workspace, '彩种不存在')
-  const drawn = normalizedDrawNumbers(numbers)
-  if (!drawn) return refuse(workspace, INVALID_DRAW_NUMBERS)
+export const setDraw = operation(
+  (state, region: Region, issue: string, numbers: readonly (number | string)[]): Outcome => {
+    if (!isRegion(region)) return refuse(state, '彩种不存在')
+    const drawn = normalizedDrawNumbers(numbers)
+    if (!drawn) return refuse(state, INVALID_DRAW_NUMBERS)
 
-  const state = normalizeState(workspace)
-  registerDrawOperation([region])
-  const draw: DrawRecord = {
-    id: `${region}-${issue}`,
-    region,
-    issue,
-    drawDate: drawBusinessDateKey(),
-    numbers: drawn,
-    source: 'Android预览手工编辑',
-    refreshOrigin: 'input',
-    updatedAt: now(),
-  }
-  return { ok: true, state: storeDraw(state, draw) }
-}
+    registerDrawOperation([region])
+    const draw: DrawRecord = {
+      id: `${region}-${issue}`,
+      region,
+      issue,
+      drawDate: drawBusinessDateKey(),
+      numbers: drawn,
+      source: 'Android预览手工编辑',
+      refreshOrigin: 'input',
+      updatedAt: now(),
+    }
+    return { ok: true, state: storeDraw(state, draw) }
+  },
+)
 
 /** Empties the evening of a region, unless its draw is no longer the one that the user saw. */
-export function clearDraw(workspace: WorkspaceState, region: Region, expectedIssue: string): Outcome {
-  if (!isRegion(region)) return refuse(workspace, '彩种不存在')
-  const state = normalizeState(workspace)
+export const clearDraw = operation((state, region: Region, expectedIssue: string): Outcome => {
+  if (!isRegion(region)) return refuse(state, '彩种不存在')
   const draw = currentDraw(state, region)
   if (!draw) return refuse(state, '当前彩种没有可清空的开奖结果')
   if (issueText(draw.issue) !== issueText(expectedIssue)) return refuse(state, '开奖结果已更新，请重新打开编辑')
 
   registerDrawOperation([region])
   return { ok: true, state: { ...state, draws: otherDraws(state, draw) } }
-}
+})
 
 /** A draw as the screens show it. */
 export interface DrawRow extends DrawRecord {

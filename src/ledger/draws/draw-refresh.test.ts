@@ -100,7 +100,7 @@ test('a newer refresh, even one that fails, makes the older one worthless', asyn
 
 test('a cancelled refresh keeps what was merged before, and brings no more', async () => {
   const caller = new AbortController()
-  let state = EMPTY
+  let state: WorkspaceState = EMPTY
   const result = await refreshDraws(EMPTY, {
     provider: providerOf({
       [OLD_MACAU]: async () => {

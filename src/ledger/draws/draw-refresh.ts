@@ -2,8 +2,8 @@ import { now } from '../records/clock-and-ids'
 import { isRegion, REGIONS, type Region } from '../records/draw-regions'
 import { frozen, isRecord } from '../records/frozen-records'
 import type { Outcome, Plan } from '../records/outcome'
-import type { DrawRecord, WorkspaceState } from '../records/workspace-records'
-import { normalizeState } from '../workspace/workspace-state'
+import type { Books, DrawRecord, WorkspaceState } from '../records/workspace-records'
+import { openBooks, operation } from '../workspace/workspace-state'
 import { AndroidDrawCatalog, drawBusinessDateKey } from './business-date'
 import {
   currentDraw,
@@ -85,13 +85,14 @@ export async function refreshDraws(
   options: DrawRefreshOptions = {},
 ): Promise<DrawRefreshResult> {
   const { provider, origin = 'manual', signal } = options
-  const state = normalizeState(workspace)
   const expectedDate = drawBusinessDateKey()
   const requestedAt = now()
   const failed = (failure: DrawFailure): DrawRefreshResult => {
     const results = REGIONS.map((region) => ({ ok: false, region, ...failure }) as const)
-    return { origin, signal, draws: [], results, state }
+    return { origin, signal, draws: [], results, state: workspace }
   }
+  const opened = openBooks(workspace)
+  if (!opened.ok) return failed({ reason: opened.reason, code: 'invalid-workspace-shape' })
   if (signal?.aborted) return { ...failed(ABORTED), cancelled: true }
 
   const version = registerDrawOperation(REGIONS)
@@ -104,7 +105,7 @@ export async function refreshDraws(
   const draws = frozen(parts.flatMap((part) => part.draws))
   const results = parts.flatMap((part) => part.results)
   const ticket: Ticket = { signal, version, draws }
-  return ticketed({ origin, signal, draws, results, state: withFetchedDraws(state, ticket) }, ticket)
+  return ticketed({ origin, signal, draws, results, state: withFetchedDraws(opened.state, ticket) }, ticket)
 }
 
 interface Refresh extends DrawRefreshOptions {
@@ -185,19 +186,18 @@ function ticketed<Result extends PartialDrawRefresh>(result: Result, ticket: Tic
 }
 
 /** Takes over the draws of a refresh, region by region, unless something newer happened there meanwhile. */
-export function applyDrawRefresh(workspace: WorkspaceState, result: PartialDrawRefresh): Outcome {
-  const state = normalizeState(workspace)
+export const applyDrawRefresh = operation((state, result: PartialDrawRefresh): Outcome => {
   const ticket = drawRefreshTickets.get(result)
   return { ok: true, state: ticket ? withFetchedDraws(state, ticket) : state }
-}
+})
 
-function withFetchedDraws(state: WorkspaceState, { signal, version, draws }: Ticket): WorkspaceState {
+function withFetchedDraws(state: Books, { signal, version, draws }: Ticket): Books {
   if (signal?.aborted) return state
   return draws.filter(({ region }) => drawOperationVersion(region) === version).reduce(setProviderDraw, state)
 }
 
 /** The same draw fetched again changes nothing, so the record keeps its time. */
-function setProviderDraw(state: WorkspaceState, draw: DrawRecord): WorkspaceState {
+function setProviderDraw(state: Books, draw: DrawRecord): Books {
   // The evening may have ended since the draw was fetched.
   if (draw.drawDate !== drawBusinessDateKey()) return state
 

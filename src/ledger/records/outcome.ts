@@ -1,8 +1,9 @@
 import type { IntegrityIssue } from './integrity-records'
-import type { WorkspaceState } from './workspace-records'
+import type { Books, WorkspaceState } from './workspace-records'
 
-/** What an operation answers: the next workspace, or why there is none. */
-export type Outcome<More = object> = ({ readonly ok: true; readonly state: WorkspaceState } & Readonly<More>) | Refusal
+/** What an operation answers: the next books, or why there are none. Where only the draft is new, any workspace will do. */
+export type Outcome<More = object, State extends WorkspaceState = Books> =
+  ({ readonly ok: true; readonly state: State } & Readonly<More>) | Refusal
 
 export interface Refusal extends PlanRefusal {
   readonly state: WorkspaceState

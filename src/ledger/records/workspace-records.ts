@@ -41,6 +41,13 @@ export interface WorkspaceState {
   readonly replacementPresetPackVersion?: number
 }
 
+/** A workspace that was opened: all of it is whole and of today's form. What is made from books are books. */
+export interface Books extends WorkspaceState {
+  readonly [OPENED]: true
+}
+
+declare const OPENED: unique symbol
+
 /** What belongs to the text in the editor. It moves as one, and is never stored. */
 export const DRAFT_FIELDS = [
   'draft',

@@ -115,13 +115,14 @@ function roundedRisk(
     return refuse(state, '风控取整范围或选项无效，未修改数据')
   }
 
-  const { state: next } = setRiskRounding(state, unit)
-  const projection = previewRiskPage(next, region, page, scope, ratioPoints)
+  const rounded = setRiskRounding(state, unit)
+  if (!rounded.ok) return rounded
+  const projection = previewRiskPage(rounded.state, region, page, scope, ratioPoints)
   // These suggestions are only shown; the page makes its own to confirm.
   withdrawHedgeDrafts(projection.draft?.changes.map(({ draftToken }) => draftToken) ?? [])
 
   const { ok, issues = [] } = projection.workspace
-  return ok ? { ok, state: next, projection } : refuse(state, '当前范围含待核对订单，未修改风控取整', { issues })
+  return ok ? { ...rounded, projection } : refuse(state, '当前范围含待核对订单，未修改风控取整', { issues })
 }
 
 const ROUNDINGS: readonly HedgeRounding[] = [null, 1, 10, 100]

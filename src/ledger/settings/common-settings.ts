@@ -1,39 +1,36 @@
 import { parseDrawImpactSettings } from '../facts/draw-impact'
-import { workspaceShapeIssue } from '../integrity/workspace-shape'
 import type { Region } from '../records/draw-regions'
 import { type Outcome, refuse } from '../records/outcome'
 import type { PlayThresholds } from '../records/risk-records'
-import { type HedgeRounding, unlessChanged, type WorkspaceState } from '../records/workspace-records'
-import { normalizeState } from '../workspace/workspace-state'
+import { type Books, type HedgeRounding, unlessChanged } from '../records/workspace-records'
+import { operation } from '../workspace/workspace-state'
 
 /** The loss that the user bears on one special number. Whoever calls has checked the value. */
-export function setRiskLimit(state: WorkspaceState, region: Region, value: number | null): Outcome {
-  return { ok: true, state: withRiskLimit(normalizeState(state), region, value) }
-}
+export const setRiskLimit = operation(
+  (state, region: Region, value: number | null): Outcome => ({ ok: true, state: withRiskLimit(state, region, value) }),
+)
 
 /** Whoever calls has checked the value. */
-export function setRiskRounding(state: WorkspaceState, value: HedgeRounding): Outcome {
-  const normalized = normalizeState(state)
-  return { ok: true, state: unlessChanged(normalized, { ...normalized, pendingHedgeRounding: value }) }
-}
+export const setRiskRounding = operation(
+  (state, value: HedgeRounding): Outcome => ({
+    ok: true,
+    state: unlessChanged(state, { ...state, pendingHedgeRounding: value }),
+  }),
+)
 
-export function setPlayRiskThresholds(state: WorkspaceState, region: Region, thresholds: PlayThresholds): Outcome {
+export const setPlayRiskThresholds = operation((state, region: Region, thresholds: PlayThresholds): Outcome => {
   const isValid = Object.values(thresholds).every((threshold) => Number.isFinite(threshold) && threshold >= 0)
   if (!isValid) return refuse(state, '请输入有效的非负金额')
-  return { ok: true, state: withPlayThresholds(normalizeState(state), region, thresholds) }
-}
+  return { ok: true, state: withPlayThresholds(state, region, thresholds) }
+})
 
-export function withRiskLimit(state: WorkspaceState, region: Region, limit: number | null): WorkspaceState {
+export function withRiskLimit(state: Books, region: Region, limit: number | null): Books {
   const riskLimits = unlessChanged(state.riskLimits, { ...state.riskLimits, [region]: limit })
   return unlessChanged(state, { ...state, riskLimits })
 }
 
 /** What is not named stays; without a threshold a play has 0. */
-export function withPlayThresholds(
-  state: WorkspaceState,
-  region: Region,
-  thresholds: Partial<PlayThresholds>,
-): WorkspaceState {
+export function withPlayThresholds(state: Books, region: Region, thresholds: Partial<PlayThresholds>): Books {
   const before = state.playThresholds[region]
   const own = unlessChanged(before ?? {}, { pingTe: 0, pingTail: 0, ...before, ...thresholds })
   const playThresholds = unlessChanged(state.playThresholds, { ...state.playThresholds, [region]: own })
@@ -41,14 +38,10 @@ export function withPlayThresholds(
 }
 
 /** Which drawn numbers count for each play, for everybody who has not switched it off. */
-export function setDrawImpactSettings(workspace: WorkspaceState, value: unknown): Outcome {
-  const shapeIssue = workspaceShapeIssue(workspace)
-  if (shapeIssue !== null) return refuse(workspace, shapeIssue)
-
+export const setDrawImpactSettings = operation((state, value: unknown): Outcome => {
   try {
-    const drawImpactSettings = parseDrawImpactSettings(value)
-    return { ok: true, state: { ...normalizeState(workspace), drawImpactSettings } }
+    return { ok: true, state: { ...state, drawImpactSettings: parseDrawImpactSettings(value) } }
   } catch (error) {
-    return refuse(workspace, error instanceof Error ? error.message : String(error))
+    return refuse(state, error instanceof Error ? error.message : String(error))
   }
-}
+})

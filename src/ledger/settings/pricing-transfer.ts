@@ -1,7 +1,7 @@
-import { workspaceShapeIssue } from '../integrity/workspace-shape'
 import { isRecord } from '../records/frozen-records'
-import { type Outcome, type Plan, refuse, refused } from '../records/outcome'
+import { type Outcome, type Plan, type Refusal, refuse, refused } from '../records/outcome'
 import type { PricingProfile, PricingRule, PricingTierOption, WorkspaceState } from '../records/workspace-records'
+import { operation } from '../workspace/workspace-state'
 
 export const PRICING_TRANSFER_MAX_BYTES = 1024 * 1024
 export const PRICING_TRANSFER_TOO_LARGE = '赔率配置文件超过 1 MB'
@@ -131,25 +131,25 @@ const isOdds = (value: unknown): boolean => isWater(value) && value !== 0
 const isWater = (value: unknown): boolean => typeof value === 'number' && Number.isFinite(value) && value >= 0
 
 /** The profiles in the order of the registry. What the file may not hold is refused here, not at the next device. */
-export function exportPricingProfiles(
-  state: WorkspaceState,
-  profileIds: readonly string[],
-): Plan<{ transfer: PricingTransfer }> {
-  if (workspaceShapeIssue(state) !== null) return refused(DAMAGED_REGISTRY)
+export const exportPricingProfiles = operation(
+  (state, profileIds: readonly string[]): Plan<{ transfer: PricingTransfer }> => {
+    const selected = new Set(profileIds)
+    const profiles = state.pricingProfiles.profiles.filter(({ id }) => selected.has(id))
+    if (!selected.size || profiles.length !== selected.size) return refused('所选配置已变化，请重新选择')
 
-  const selected = new Set(profileIds)
-  const profiles = state.pricingProfiles.profiles.filter(({ id }) => selected.has(id))
-  if (!selected.size || profiles.length !== selected.size) return refused('所选配置已变化，请重新选择')
+    const transfer: PricingTransfer = {
+      format: PRICING_TRANSFER_FORMAT,
+      version: 1,
+      profiles: profiles.map(({ name, config }) => ({ name, rules: copyPricingTransferRules(config.rules) })),
+    }
+    return parsePricingProfilesTransfer(JSON.stringify(transfer))
+  },
+  damagedRegistry,
+)
 
-  const transfer: PricingTransfer = {
-    format: PRICING_TRANSFER_FORMAT,
-    version: 1,
-    profiles: profiles.map(({ name, config }) => ({ name, rules: copyPricingTransferRules(config.rules) })),
-  }
-  return parsePricingProfilesTransfer(JSON.stringify(transfer))
+function damagedRegistry(workspace: WorkspaceState): Refusal {
+  return refuse(workspace, '赔率配置注册表损坏，请先核对')
 }
-
-const DAMAGED_REGISTRY = '赔率配置注册表损坏，请先核对'
 
 type Rules = Readonly<Record<string, PricingRule>>
 
@@ -164,27 +164,27 @@ function copyPricingTransferRules(rules: Rules): Rules {
 const copyTierOption = ({ odds, waterPercent }: PricingTierOption): PricingTierOption => ({ odds, waterPercent })
 
 /** Adds the profiles of a file. The same file under the same identity can be added only once. */
-export function preparePricingProfilesImport(
-  state: WorkspaceState,
-  transfer: PricingTransfer,
-  identity: PricingImportIdentity,
-): Outcome<{ added: readonly PricingProfile[]; renames: readonly Rename[] }> {
-  if (workspaceShapeIssue(state) !== null) return refuse(state, DAMAGED_REGISTRY)
-  const issue = validatePricingTransfer(transfer)
-  if (issue !== null) return refuse(state, issue)
-  if (!isIdentity(identity)) return refuse(state, '导入标识无效')
+export const preparePricingProfilesImport = operation(
+  (state, transfer: PricingTransfer, identity: PricingImportIdentity): Imported => {
+    const issue = validatePricingTransfer(transfer)
+    if (issue !== null) return refuse(state, issue)
+    if (!isIdentity(identity)) return refuse(state, '导入标识无效')
 
-  const { profiles } = state.pricingProfiles
-  const added = importedProfiles(transfer, identity, new Set(profiles.map(({ name }) => name)))
-  const ids = new Set(profiles.map(({ id }) => id))
-  if (added.some(({ id }) => ids.has(id))) return refuse(state, '该导入操作已保存，请重新选择文件')
+    const { profiles } = state.pricingProfiles
+    const added = importedProfiles(transfer, identity, new Set(profiles.map(({ name }) => name)))
+    const ids = new Set(profiles.map(({ id }) => id))
+    if (added.some(({ id }) => ids.has(id))) return refuse(state, '该导入操作已保存，请重新选择文件')
 
-  const renames = transfer.profiles
-    .map(({ name }, index) => ({ from: name, to: added[index]?.name ?? name }))
-    .filter(({ from, to }) => from !== to)
-  const pricingProfiles = { ...state.pricingProfiles, profiles: [...profiles, ...added] }
-  return { ok: true, state: { ...state, pricingProfiles }, added, renames }
-}
+    const renames = transfer.profiles
+      .map(({ name }, index) => ({ from: name, to: added[index]?.name ?? name }))
+      .filter(({ from, to }) => from !== to)
+    const pricingProfiles = { ...state.pricingProfiles, profiles: [...profiles, ...added] }
+    return { ok: true, state: { ...state, pricingProfiles }, added, renames }
+  },
+  damagedRegistry,
+)
+
+type Imported = Outcome<{ added: readonly PricingProfile[]; renames: readonly Rename[] }>
 
 const isIdentity = ({ token, now }: PricingImportIdentity): boolean =>
   /^[A-Za-z0-9-]{1,100}$/.test(token) && Number.isFinite(Date.parse(now))

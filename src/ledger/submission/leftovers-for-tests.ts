@@ -85,7 +85,7 @@ export function booksInWords({ ledger }: WorkspaceState): string {
 }
 
 /** The next workspace of an operation that must succeed. */
-export function stateOf(answer: Outcome): WorkspaceState {
+export function stateOf<State extends WorkspaceState>(answer: Outcome<object, State>): State {
   if (!answer.ok) throw new Error(answer.reason)
   return answer.state
 }

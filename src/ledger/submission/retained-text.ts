@@ -4,7 +4,12 @@ import { id } from '../records/clock-and-ids'
 import type { ContinuationBinding, ContinuationGroup, DraftContinuation, Slot } from '../records/continuation-records'
 import type { LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/order-records'
 import { continuationFailure, type Outcome } from '../records/outcome'
-import { DEFAULT_PRICING_PROFILE_ID, type DraftPendingItem, type WorkspaceState } from '../records/workspace-records'
+import {
+  type Books,
+  DEFAULT_PRICING_PROFILE_ID,
+  type DraftPendingItem,
+  type WorkspaceState,
+} from '../records/workspace-records'
 import { type AcceptedPricing, acceptedPricingByNickname } from '../workspace/nickname-ownership'
 import { withContextAbove } from './context-above'
 import { type PendingSlot, pendingSlots, withItsPrice } from './pending-slots'
@@ -24,7 +29,7 @@ interface Retention {
 }
 
 /** Puts what was left open back into the draft. */
-export function retainSubmission(state: WorkspaceState, retention: Retention): Outcome {
+export function retainSubmission(state: Books, retention: Retention): Outcome {
   const { document, pending, source, orders, accepted, deleted = [] } = retention
   if (!pending.length) {
     return { ok: true, state: { ...state, draft: '', draftContext: null, pending: [], draftContinuation: null } }

@@ -4,7 +4,7 @@ import { id, now } from '../records/clock-and-ids'
 import { overlaps } from '../records/continuation-records'
 import type { Declarant, LedgerOrder, RecognisedOrder, SubmissionSource } from '../records/order-records'
 import { type Outcome, type Refusal, refuse } from '../records/outcome'
-import type { DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
+import type { Books, DraftPendingItem, RecognitionView, WorkspaceState } from '../records/workspace-records'
 
 export interface SubmissionOptions {
   /** Stands for one exact text, so that a second tap books nothing twice. */
@@ -57,7 +57,7 @@ export const chosenPricing = (
 ): string | undefined => (Object.hasOwn(choices, declarantId) ? choices[declarantId] : undefined)
 
 /** The answer once orders were booked; without any, the text was booked before. */
-export const submitted = (state: WorkspaceState, orders: readonly LedgerOrder[] = []): Submission => ({
+export const submitted = (state: Books, orders: readonly LedgerOrder[] = []): Submission => ({
   ok: true,
   state,
   inserted: orders.length,

@@ -1,8 +1,9 @@
 import { auditOrderIntegrity } from '../integrity/integrity-audit'
 import { ledgerWriteIssue } from '../integrity/normalization-review'
 import { continuationFailure, refuse } from '../records/outcome'
-import type { WorkspaceState } from '../records/workspace-records'
+import type { Books, WorkspaceState } from '../records/workspace-records'
 import { acceptedPricingByNickname } from '../workspace/nickname-ownership'
+import { openBooks } from '../workspace/workspace-state'
 import { submitContinuation } from './continuation-submission'
 import { submitFresh } from './fresh-submission'
 import {
@@ -22,17 +23,17 @@ export function submitSource(workspace: WorkspaceState, text: string, options: S
   const pricing = acceptedPricingByNickname(workspace)
   if (!pricing.ok) return refuse(workspace, pricing.reason, { code: 'invalid-accepted-pricing' })
 
-  const result = repeatedLeftovers(workspace, text, options) ?? leftovers(workspace, text, options)
+  // Only now: opened books have given a nickname of two people to one of them.
+  const opened = openBooks(workspace)
+  if (!opened.ok) return opened
+  const { state } = opened
+  const result = repeatedLeftovers(state, text, options) ?? leftovers(state, text, options)
   if (result && !('fresh' in result)) return result
-  return submitFresh(result?.fresh ?? workspace, text, options, pricing.owners)
+  return submitFresh(result?.fresh ?? state, text, options, pricing.owners)
 }
 
 /** Leftovers that were booked already. */
-function repeatedLeftovers(
-  workspace: WorkspaceState,
-  text: string,
-  options: SubmissionOptions,
-): Submission | undefined {
+function repeatedLeftovers(workspace: Books, text: string, options: SubmissionOptions): Submission | undefined {
   const batchId = batchIdOf(options)
   const receipts = workspace.ledger.submissionSources.flatMap(({ continuationBatches = [] }) => continuationBatches)
   const receipt = receipts.find((booked) =>
@@ -50,7 +51,7 @@ function repeatedLeftovers(
 
 /** Leftovers that are still tied to their message. Its own text may come once more while they are in the editor. */
 function leftovers(
-  workspace: WorkspaceState,
+  workspace: Books,
   text: string,
   options: SubmissionOptions,
 ): ReturnType<typeof submitContinuation> | undefined {

@@ -1,6 +1,11 @@
 import { bookedOrderForTests } from '../engine-access/engine-for-tests'
 import type { Declarant, LedgerOrder } from '../records/order-records'
-import { DEFAULT_PRICING_PROFILE_ID, type DrawRecord, type WorkspaceState } from '../records/workspace-records'
+import {
+  type Books,
+  DEFAULT_PRICING_PROFILE_ID,
+  type DrawRecord,
+  type WorkspaceState,
+} from '../records/workspace-records'
 import { createState } from './workspace-state'
 
 /** Somebody as the books begin him, under his own name and at the default odds. */
@@ -31,7 +36,7 @@ export const DRAW_FOR_TESTS: DrawRecord = {
 export function booksForTests(
   orders: readonly Partial<LedgerOrder>[] = [],
   members: Partial<WorkspaceState> = {},
-): WorkspaceState {
+): Books {
   const state = createState()
   const booked = orders.map((order, index) => bookedOrderForTests({ id: `${index}`, groupId: `m${index}`, ...order }))
   return {

@@ -3,7 +3,7 @@ import { connectEngine } from '../engine-access/engine'
 import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for-tests'
 import type { Declarant } from '../records/order-records'
 import type { WorkspaceState } from '../records/workspace-records'
-import { createState, hasForeignLedger, normalizeState, serializeState } from './workspace-state'
+import { createState, hasForeignLedger, normalizeState, operation, serializeState } from './workspace-state'
 
 beforeEach(() => connectEngine(engineForTests()))
 afterEach(() => connectEngine(undefined))
@@ -55,6 +55,14 @@ test('a sound ledger is tidied, and the tidy one is left as it is', () => {
   expect(tidied.declarants.map(({ name }) => name)).toEqual(['甲'])
   expect(sourcesOf(tidied)).toEqual(['booked', 'in the editor', 'deleted'])
   expect(normalizeState(tidied)).toBe(tidied)
+})
+
+test('an operation leaves damaged books as they are, and says why', () => {
+  const damaged = workspaceOf({ draws: null } as unknown as Partial<WorkspaceState>)
+  const withoutPeople = operation((books) => ({ ok: true, state: { ...books, declarants: [] } }))
+  expect(withoutPeople(damaged)).toMatchObject({ ok: false, reason: expect.stringContaining('开奖结果列表格式损坏') })
+  expect(withoutPeople(damaged).state).toBe(damaged)
+  expect(withoutPeople(workspaceOf()).ok).toBe(true)
 })
 
 test('in a damaged ledger nobody and nothing is dropped', () => {

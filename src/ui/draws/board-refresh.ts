@@ -93,9 +93,9 @@ async function mergeDraws(
   if (!mayGoOn(screen, refresh)) return 'refused'
   const merged = await page.store.transact(async () => {
     if (!mayGoOn(screen, refresh)) return 'refused'
-    const { draws } = applyDrawRefresh(page.state, result).state
-    if (JSON.stringify(draws) === JSON.stringify(page.state.draws)) return 'unchanged'
-    return (await commit(page, { ok: true, state: { ...page.state, draws } })) ? 'saved' : 'refused'
+    const applied = applyDrawRefresh(page.state, result)
+    if (JSON.stringify(applied.state.draws) === JSON.stringify(page.state.draws)) return 'unchanged'
+    return (await commit(page, applied)) ? 'saved' : 'refused'
   })
   if (typeof merged !== 'string') return 'refused'
   if (merged === 'saved') showMerged(screen)

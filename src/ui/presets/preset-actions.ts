@@ -1,6 +1,7 @@
 import type { Outcome } from '../../ledger/records/outcome'
 import type { ReplacementPreset } from '../../ledger/records/workspace-records'
 import { addReplacement, deleteReplacement, updateReplacement } from '../../ledger/settings/user-presets'
+import { openBooks } from '../../ledger/workspace/workspace-state'
 import { closeContextMenu, openContextMenu } from '../controls/anchored-menu'
 import type { Picked } from '../controls/selection'
 import { type Page, pageElement } from '../shell/page-state'
@@ -154,7 +155,7 @@ export const confirmPresetDelete = (screen: PresetScreen) =>
       if (!ids.length) return
       const deleted = ids.reduce<Outcome>(
         (outcome, id) => (outcome.ok ? deleteReplacement(outcome.state, id) : outcome),
-        { ok: true, state: page.state },
+        openBooks(page.state),
       )
       if (!(await commit(page, deleted))) return
       pickPresets(screen, screen.pickedPresets && new Set())

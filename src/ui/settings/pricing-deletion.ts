@@ -2,6 +2,7 @@ import { html, render } from 'lit-html'
 import { type Outcome, refuse } from '../../ledger/records/outcome'
 import { DEFAULT_PRICING_PROFILE_ID, type WorkspaceState } from '../../ledger/records/workspace-records'
 import { confirmDeletePricing, previewDeletePricing } from '../../ledger/settings/pricing-profiles'
+import { openBooks } from '../../ledger/workspace/workspace-state'
 import { commit } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
 import { type ManagedLists, setManagementSelectionMode } from './managed-list'
@@ -89,14 +90,15 @@ const confirm = (lists: ManagedLists, { plans, done, isBatch }: PricingDeletion)
 function confirmManagedPricingDeletion(state: WorkspaceState, plans: readonly PricingDeletionPlan[]): Outcome {
   if (!plans.length) return refuse(state, '请先选择配置')
 
-  let candidate = state
+  let outcome = openBooks(state)
   for (const { id, name, token } of plans) {
     // Also a profile that is planned twice: the first time has taken it out.
-    const isAsPlanned = candidate.pricingProfiles.profiles.some((profile) => profile.id === id && profile.name === name)
+    const isAsPlanned = outcome.state.pricingProfiles.profiles.some(
+      (profile) => profile.id === id && profile.name === name,
+    )
     if (!isAsPlanned || id === DEFAULT_PRICING_PROFILE_ID) return refuse(state, '删除选项已变更，请重新选择')
-    const outcome = confirmDeletePricing(candidate, token)
+    outcome = confirmDeletePricing(outcome.state, token)
     if (!outcome.ok) return refuse(state, outcome.reason || '配置正在使用，不能删除')
-    candidate = outcome.state
   }
-  return { ok: true, state: candidate }
+  return outcome
 }

@@ -14,6 +14,7 @@ import {
   renamePricing,
   updatePricing,
 } from '../../ledger/settings/pricing-profiles'
+import { openBooks } from '../../ledger/workspace/workspace-state'
 import { syncFlatSelects } from '../controls/flat-select'
 import { backButton } from '../shell/navigation'
 import { pageElement } from '../shell/page-state'
@@ -182,7 +183,7 @@ function withGroupWater(state: WorkspaceState, profileId: string, group: string,
   const profile = state.pricingProfiles.profiles.find(({ id }) => id === profileId)
   if (!profile) return refuse(state, '赔率配置不存在')
 
-  let outcome: Outcome = { ok: true, state }
+  let outcome = openBooks(state)
   for (const entry of pricingEntries(profile, {})) {
     if (outcome.ok && entry.group === group) {
       outcome = updatePricing(outcome.state, profileId, entry.betType, 'waterPercent', water)
