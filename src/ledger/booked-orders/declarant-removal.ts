@@ -20,36 +20,41 @@ interface RetainedOrdersRefusal extends PlanRefusal {
   readonly blockedDeclarantIds: readonly string[]
 }
 
-/** Without a scope the people go with all their orders, with one only the orders that it means. */
-export const previewDeleteDeclarantsOrders = operation(
-  (state, declarantIds: readonly string[], scope?: OrderScope): Preview => {
-    const selected = new Set(declarantIds.filter((id) => state.declarants.some((declarant) => declarant.id === id)))
-    const people = [...selected].flatMap((id) => state.declarants.filter((declarant) => declarant.id === id))
-    if (!selected.size || people.length !== selected.size) {
-      return { ok: false, reason: '请选择有效且编号唯一的申报人' }
-    }
+/** People with all that is theirs, or only orders of theirs. */
+export type Deletion =
+  { readonly people: readonly string[] } | { readonly ordersOf: readonly string[]; readonly scope: OrderScope }
 
-    const retained = scope
-      ? []
-      : state.ledger.orders.filter(({ declarantId, status }) => selected.has(declarantId) && status !== 'active')
-    if (retained.length) return retainedOrdersRefusal(retained)
+export const previewDeleteDeclarantsOrders = operation((state, removal: Deletion): Preview => {
+  const deletesPeople = 'people' in removal
+  const declarantIds = deletesPeople ? removal.people : removal.ordersOf
+  const selected = new Set(declarantIds.filter((id) => state.declarants.some((declarant) => declarant.id === id)))
+  const people = [...selected].flatMap((id) => state.declarants.filter((declarant) => declarant.id === id))
+  if (!selected.size || people.length !== selected.size) {
+    return { ok: false, reason: '请选择有效且编号唯一的申报人' }
+  }
 
-    const ids = [...selected]
-    const orders = scopedActiveOrders(state, scope).filter(({ declarantId }) => selected.has(declarantId))
-    return createDestructivePlan('delete-declarants', {
-      ids,
-      deletionMode: scope ? 'scoped-orders' : 'declarants',
-      declarantCount: scope ? 0 : ids.length,
-      selectedDeclarantCount: ids.length,
-      declarantNames: people.map(({ name }) => name),
-      orderIds: orders.map(({ id }) => id),
-      orderSnapshots: orders.map(jsonOf),
-      orderCount: orders.length,
-      totalAmount: orders.reduce((sum, order) => sum + stakeOf(order), 0),
-      declarantSnapshot: scope ? null : declarantDeletionSnapshot(state, ids),
-    })
-  },
-)
+  const retained = deletesPeople
+    ? state.ledger.orders.filter(({ declarantId, status }) => selected.has(declarantId) && status !== 'active')
+    : []
+  if (retained.length) return retainedOrdersRefusal(retained)
+
+  const ids = [...selected]
+  const orders = scopedActiveOrders(state, deletesPeople ? undefined : removal.scope).filter(({ declarantId }) =>
+    selected.has(declarantId),
+  )
+  return createDestructivePlan('delete-declarants', {
+    ids,
+    deletionMode: deletesPeople ? 'declarants' : 'scoped-orders',
+    declarantCount: deletesPeople ? ids.length : 0,
+    selectedDeclarantCount: ids.length,
+    declarantNames: people.map(({ name }) => name),
+    orderIds: orders.map(({ id }) => id),
+    orderSnapshots: orders.map(jsonOf),
+    orderCount: orders.length,
+    totalAmount: orders.reduce((sum, order) => sum + stakeOf(order), 0),
+    declarantSnapshot: deletesPeople ? declarantDeletionSnapshot(state, ids) : null,
+  })
+})
 
 type Preview = Plan<DestructivePlan<'delete-declarants'>> | RetainedOrdersRefusal
 

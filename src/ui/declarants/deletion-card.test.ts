@@ -38,7 +38,7 @@ test('people go with their orders, and their settings close', async ({ page }) =
   const opened = await open(page)
   await opened.evaluate(({ port, person }) => {
     port.openManagedPolicy(person('甲'))
-    port.prepareDeclarantDeletion(['declarant-甲', 'declarant-乙'])
+    port.prepareDeclarantDeletion({ people: ['declarant-甲', 'declarant-乙'] })
   })
   expect(await copy(page)).toBe('确认删除申报人“甲”、“乙”及其2笔订单？')
   expect(await page.textContent('#confirmDeclarantDelete')).toBe('删除申报人')
@@ -136,7 +136,9 @@ test('a late second tap on the button opens nobody beneath', async ({ page }) =>
 
 test('the orders at one of several odds', async ({ page }) => {
   const opened = await open(page)
-  await opened.evaluate(({ port }) => port.prepareDeclarantDeletion(['declarant-甲'], { orderIds: ['1'] }, '熟客赔率'))
+  await opened.evaluate(({ port }) =>
+    port.prepareDeclarantDeletion({ ordersOf: ['declarant-甲'], scope: { orderIds: ['1'] } }, '熟客赔率'),
+  )
   expect(await copy(page)).toBe('确认删除“熟客赔率”的1笔订单？')
   await confirm(page)
   expect(await outcome(opened)).toMatchObject({ orders: '0', toast: '已删除1笔订单' })

@@ -28,7 +28,8 @@ export async function openDetailOf(workspace: WorkspaceState, entry: Partial<Ent
     ...{ detail: startDetail(page), orders: { search: () => search }, entry },
     declarants: {
       openDeclarantSettings: () => told.push('设置'),
-      prepareDeclarantDeletion: (ids, scope, label) => told.push(`删除 ${ids} ${scope?.orderIds} ${label}`),
+      prepareDeclarantDeletion: (removal, label) =>
+        'scope' in removal && told.push(`删除 ${removal.ordersOf} ${removal.scope.orderIds} ${label}`),
     },
   }))
   const { page } = opened

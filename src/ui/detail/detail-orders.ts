@@ -149,7 +149,7 @@ function askToDelete(screen: DetailScreen, { id, items }: ListedDeclarant, prici
     return
   }
   const orderIds = items.map(({ order }) => order.id)
-  page.ports.declarants.prepareDeclarantDeletion([id], { orderIds }, pricingName)
+  page.ports.declarants.prepareDeclarantDeletion({ ordersOf: [id], scope: { orderIds } }, pricingName)
 }
 
 function everyRow(screen: DetailScreen, outcomes: DetailProjection['outcomes']): OrderList {

@@ -164,7 +164,9 @@ const openSelectedSettlement = (screen: OrdersScreen): void => openSelectedDetai
 
 function deleteSelected(screen: OrdersScreen): void {
   const ids = selectedIds(screen)
-  if (ids) screen.page.ports.declarants.prepareDeclarantDeletion(ids, searchScope(screen.page, ids))
+  if (!ids) return
+  const scope = searchScope(screen.page, ids)
+  screen.page.ports.declarants.prepareDeclarantDeletion({ ordersOf: ids, scope })
 }
 
 function selectedIds({ page, pickedDeclarants: picked }: OrdersScreen): readonly string[] | undefined {

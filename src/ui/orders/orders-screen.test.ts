@@ -45,7 +45,7 @@ test('people are picked in order, and the next step takes them along', async ({ 
   await page.click('#deleteDeclarants')
   await page.click('#settleDeclarants')
   expect(await told(page)).toEqual([
-    'prepareDeclarantDeletion ["🌸乙","amy"] {"orderIds":["amy0","amy1","🌸乙0"]}',
+    'prepareDeclarantDeletion {"ordersOf":["🌸乙","amy"],"scope":{"orderIds":["amy0","amy1","🌸乙0"]}}',
     'openOrderDetailSelection ["🌸乙","amy"] settlement',
   ])
   expect([await status(page), await page.locator('#bulkActions').isVisible()]).toEqual(['共 2 人', false])

@@ -48,7 +48,7 @@ test('whoever the search hides is chosen no more, and no menu opens while one ch
   await page.click('#clearManageDeclarantSearch')
   expect([await count(page), await row(page, '乙').getAttribute('aria-pressed')]).toEqual(['已选 1 项', 'false'])
   await page.click('#declarant-list .selection-bar > :last-child')
-  expect(await told(page)).toEqual(['prepareDeclarantDeletion [["Amy"]]'])
+  expect(await told(page)).toEqual(['prepareDeclarantDeletion [{"people":["Amy"]}]'])
 
   await page.evaluate(() => lists.show('settings'))
   await page.evaluate(() => lists.show('declarant-list'))

@@ -49,7 +49,7 @@ function openDeclarantMenu({ page }: ManagedLists, row: HTMLElement, person: Lis
 function deletePicked(lists: ManagedLists): void {
   lists.show('declarant') // whoever has gone meanwhile is picked no more
   const { declarant: picked } = lists.picked
-  if (picked?.size) lists.page.ports.declarants.prepareDeclarantDeletion([...picked])
+  if (picked?.size) lists.page.ports.declarants.prepareDeclarantDeletion({ people: [...picked] })
 }
 
 const newName = (): HTMLInputElement => pageElement('newDeclarantName') as HTMLInputElement

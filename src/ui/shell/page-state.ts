@@ -1,3 +1,4 @@
+import type { Deletion } from '../../ledger/booked-orders/declarant-removal'
 import type { DeclarantRow, MessageGroup, MessageOrderRow } from '../../ledger/declarants/declarant-rows'
 import type { DrawRow } from '../../ledger/draws/current-draws'
 import type { IntegrityReport, OrderScope } from '../../ledger/records/integrity-records'
@@ -187,7 +188,7 @@ export interface DeclarantsPort {
   closeDeclarantSettings(): boolean
   openManagedPolicy(person: ListedDeclarant): void
   requestDeclarantDelete(person: ListedDeclarant, options?: { readonly managed?: boolean }): void
-  prepareDeclarantDeletion(ids: readonly string[], scope?: OrderScope, scopeLabel?: string): void
+  prepareDeclarantDeletion(removal: Deletion, scopeLabel?: string): void
 }
 
 export interface DrawsPort {
