@@ -1,4 +1,6 @@
+import { PRICE_VERB } from '../language/one-writing'
 import { type PastedRange, TIME_OF_DAY } from '../language/source-text'
+import { holdsTalk } from '../language/talk'
 import { longestFirst } from '../numbers/surface-order'
 import { isBusinessSemanticHeader } from './business-headings'
 import { confirmationReplyRanges } from './confirmation-replies'
@@ -46,7 +48,7 @@ export function applyTextReplacementPresets(
   presets: readonly TextReplacementPreset[],
   registeredNicknameKeys: readonly string[] = [],
 ): TextReplacementResult {
-  const usablePresets = normalizeTextReplacementPresets(presets)
+  const usablePresets = normalizeTextReplacementPresets(presets).filter((preset) => !isReadAnyway(preset))
   if (usablePresets.length === 0 || sourceText === '') return { text: sourceText, edits: [], notices: [] }
 
   const replaceSegment = createSegmentReplacement(usablePresets)
@@ -72,6 +74,13 @@ type SegmentReplacement = (text: string, fixed: readonly PastedRange[]) => Repla
 function createSegmentReplacement(presets: readonly TextReplacementPreset[]): SegmentReplacement {
   const presetsBySource = new Map(presets.map((preset) => [preset.source, preset]))
   const sourcesAt = surfaceFinder(longestFirst(presetsBySource.keys()))
+  const letters = new Set([...presetsBySource.keys()].join(''))
+  /** The 旧 of 照旧 names no draw, the 友 of 朋友 no play. But in 买侯50 and 平侍拘50 every word is one of the order. */
+  const isPartOfWord = (text: string, place: number, { source }: TextReplacementPreset) =>
+    source.length === 1 &&
+    [text[place - 1] ?? '', text[place + 1] ?? ''].some(
+      (letter) => holdsTalk(letter) && !letters.has(letter) && !PRICE_WORD.test(letter),
+    )
 
   return (text, fixed) => {
     const openText = withFixedText(text, fixed)
@@ -82,7 +91,7 @@ function createSegmentReplacement(presets: readonly TextReplacementPreset[]): Se
     for (let place = 0; place < text.length; place = Math.max(place + 1, copiedTo)) {
       const [source] = sourcesAt(openText, place)
       const preset = source === undefined ? undefined : presetsBySource.get(source)
-      if (!preset || OTHER_WORDS.some((isOtherWord) => isOtherWord(openText, place, preset))) continue
+      if (!preset || isWrittenOut(openText, place, preset) || isPartOfWord(openText, place, preset)) continue
 
       result += text.slice(copiedTo, place)
       copiedTo = place + preset.source.length
@@ -95,41 +104,17 @@ function createSegmentReplacement(presets: readonly TextReplacementPreset[]): Se
   }
 }
 
-/** Where a source stands that is no word of its own there, or not the one that its preset means. */
-const OTHER_WORDS = [isWrittenOut, isVerb, isNegation]
-
-/** 没有12各10 and 免了12各10 order nothing. With 有→连 and 免→兔 nobody could see that any more. */
-function isNegation(text: string, place: number, { source }: TextReplacementPreset): boolean {
-  return (source.startsWith('有') && text[place - 1] === '没') || (source === '免' && text[place + 1] === '了')
-}
-
 /** With 六肖→六肖中特, who writes 六肖中特 himself does not mean 六肖中特中特. */
 function isWrittenOut(text: string, place: number, { source, replacement }: TextReplacementPreset): boolean {
   const ahead = replacement.indexOf(source)
   return ahead >= 0 && ahead <= place && text.startsWith(replacement, place - ahead)
 }
 
-/** With 买→各, 12买20 names a price for each, but 买马100, 买12号20 and 买12 24共60 what is bought, and 一起买100 a total. */
-function isVerb(text: string, place: number, { source, replacement }: TextReplacementPreset): boolean {
-  if (replacement !== '各') return false
-  let before = place - 1
-  while (text[before] === ' ') before--
-  const charBefore = text[before] ?? '\n'
-  const isAhead = (pattern: RegExp) => {
-    pattern.lastIndex = place + source.length
-    return pattern.test(text)
-  }
-  if (TOTAL_ENDS.has(charBefore) || !isAhead(PRICE)) return true
-  return isAhead(SELECTION_ENDS.has(charBefore) ? PRICED_NUMBER : NUMBERS)
-}
+/** 12买20 and 平特鸡买100 are read without 买→各, and in 买一个 and 等一下 nothing is priced. */
+const isReadAnyway = ({ source, replacement }: TextReplacementPreset): boolean =>
+  replacement === '各' && PRICE_WORD.test(source)
 
-/** 一起, 总共, 一共, 合计 */
-const TOTAL_ENDS: ReadonlySet<string> = new Set('起共总计')
-const SELECTION_ENDS: ReadonlySet<string> = new Set('0123456789号鼠牛虎兔龙蛇马羊猴鸡狗猪头尾波红绿蓝大小单双数禽兽')
-/** Any word but a numeral, or what a price is for, is no price. */
-const PRICE = / *(?:[零一二两三四五六七八九十百千万半廿卅壹贰叁肆伍陆陸柒捌玖拾佰仟oO个号数码组肖每各]|[^\p{L} ]|$)/uy
-const PRICED_NUMBER = / *\d+(?:号? *[各每]|号 *[\d买下打压])/uy
-const NUMBERS = new RegExp(`${PRICED_NUMBER.source}| *\\d+号?(?:[ ,，、/-]+\\d|\\.\\d+\\.|\\.\\d\\d)`, 'uy')
+const PRICE_WORD = new RegExp(`^${PRICE_VERB}$`, 'u')
 
 /** The text with a line feed for all that must stay, stickers included: no preset reaches over one. */
 function withFixedText(text: string, fixed: readonly PastedRange[]): string {

@@ -1,5 +1,6 @@
 import { withNamesAhead } from '../intake/export-headers'
 import { applyTextReplacementPresets } from '../intake/replacement-presets'
+import { withoutSettlementSheets } from '../intake/settlement-sheets'
 import { toldOfPastedText, withoutUnseenCharacters } from '../language/unseen-characters'
 import {
   BUNDLED_ATTRIBUTE_CONTEXT_ID,
@@ -171,7 +172,7 @@ function failedResult(sourceText: string, error: unknown): FailedWireResult {
   }
 }
 
-/** What recognition reads: as long as the text, with each [图片：name] as [图片] and exported heads as plain ones. */
+/** What recognition reads: as long as the text, with each [图片：name] as [图片], exported heads as plain ones and no sheet of the app. */
 function attachmentSafeSemanticView(text: string): string {
   const placeholders = extractNonTextSourceLocators(text)
   const masked = placeholders.map(({ subtype, sourceStart, sourceEnd }, index) => {
@@ -179,7 +180,7 @@ function attachmentSafeSemanticView(text: string): string {
     return textBefore + `[${subtype}]`.padEnd(sourceEnd - sourceStart)
   })
   const view = masked.join('') + text.slice(placeholders.at(-1)?.sourceEnd ?? 0)
-  return withNamesAhead(view)
+  return withNamesAhead(withoutSettlementSheets(view))
 }
 
 function replaceUserPresets(source: string, presets: readonly UserPreset[]): TextReplacementResult {
