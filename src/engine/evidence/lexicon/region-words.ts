@@ -23,8 +23,11 @@ export const DIRECT_REGION_PATTERN = `(?:${SEMANTIC_DIRECT_REGION_PATTERN})`
 /** 新, 澳, 香: a region where the context says so. */
 export const CONTEXTUAL_REGION_PATTERN = anyOf(longestFirst([...semanticContextualRegionSurfaces(), '香']))
 
-/** Every word for a region, whatever stands around it. */
-export const REGION_CANDIDATE_PATTERN = new RegExp(`${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN}`, 'giu')
+/** Every word for a region, whatever stands around it. 照旧 names none. */
+export const REGION_CANDIDATE_PATTERN = new RegExp(
+  `${DIRECT_REGION_PATTERN}|(?<![照依仍按](?=旧))${CONTEXTUAL_REGION_PATTERN}`,
+  'giu',
+)
 
 /** 老新, 新港: two or three regions in one word. */
 const PARALLEL_OLD_NEW_REGION_SURFACES: readonly string[] = surfacesWithId('ontology.region.parallel-old-new')

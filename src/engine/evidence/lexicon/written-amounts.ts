@@ -30,8 +30,11 @@ const LATIN_LETTER = '\\p{Script=Latin}'
 /** Behind any other character, 总, 合, 计 and 菜 end a word: 李总, 适合, 伙计, 买菜. */
 const BEHIND_WORD = `(?<![^\\P{Script=Han}${CHINESE_AMOUNT_CHARACTER}元块米文斤蚊钱注组个号码尾头肖${ZODIAC_TEXT}单双大小红绿蓝波总共统])`
 
+/** Words for a sum that stand before it or behind it. */
+export const SUMMED_UP = '(?:[一总]共|[总合共]计|[加合]起来|夹埋)'
+
 /** 合计, 共, 总: what opens a total. */
-export const DECLARED_TOTAL_HEAD = `(?:一共|合计|共计|总计|总额|总金额|共金额|总数|共数|声明|小计|(?<!公)共|${BEHIND_WORD}(?:总(?!是)|[计菜]|(?<!组)合))`
+export const DECLARED_TOTAL_HEAD = `(?:${SUMMED_UP}|总额|总金额|共金额|总数|共数|声明|小计|(?<!公)共|${BEHIND_WORD}(?:总(?!是)|[计菜]|(?<!组)合))`
 
 /** 10, 10.5, 1,000, 五十, 1.5万: an amount as people write it. It may begin inside a longer number. */
 export const AMOUNT_TEXT = amountText()

@@ -31,14 +31,17 @@ export function impliedPrices(scan: Scan): void {
 /** A piece of a pattern, with the group `amount`. It takes all of 1,000 or nothing, and never the 1 alone. */
 export const WHOLE_AMOUNT = `(?=(?<amount>${AMOUNT_TEXT}))\\k<amount>`
 
-/** 注10: for each bet that comes out. */
+/** 注10: for each bet that comes out. 共2注20 tells the sum of them. */
 function notePrices(scan: Scan): void {
   for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('注'), NOTE_PRICE)) {
     markedPrice(scan, match, 'ontology.pricing.per-generated-combination.note', 'ontology.amount.contextual-note')
   }
 }
 
-const NOTE_PRICE = new RegExp(`(?<![每各单按分一个逐])(?<marker>注)\\s*${WHOLE_AMOUNT}`, 'dgu')
+const NOTE_PRICE = new RegExp(
+  `(?<![每各单按分一个逐]|[共计]\\s*[\\d两二三四五六七八九十]+\\s*)(?<marker>注)\\s*${WHOLE_AMOUNT}`,
+  'dgu',
+)
 
 /** 01 02 组10: for each group that is written. 共三组60 tells the sum of them. */
 function groupPrices(scan: Scan): void {
