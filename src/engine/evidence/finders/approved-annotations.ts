@@ -61,13 +61,14 @@ const BUSINESS_SURFACE = new LatePattern(
   'u',
 )
 
-/** 全部 before an attribute that is priced at once. */
+/** 全部 before an attribute that is priced at once, or before its price: 07 29全部各10. */
 export function approvedAttributeFullSetQuantifierEvidence(
   sourceText: string,
   scanText: string,
 ): readonly SemanticEvidence[] {
   const quantifiers = mapped(matchAllWhen(scanText, scanText.includes('全部'), QUANTIFIER), rangeOf)
   const approved = quantifiers.filter(({ start, end }) => {
+    if (/[各每]/u.test(scanText.charAt(end))) return true
     if (!isApprovedBusinessPrefixSlot(sourceText, scanText, start)) return false
     const price = execWithLexicalPreflight(scanText.slice(end, strongSegmentEnd(scanText, end)), PRICED_ATTRIBUTE)
     return price !== undefined && !(semanticAmountValue(captured(price, 'amount').text) <= 0)
