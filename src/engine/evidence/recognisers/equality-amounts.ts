@@ -1,20 +1,23 @@
 import { decimalText } from '../../gameplay/exact-amounts'
+import { LatePattern } from '../../language/late-pattern'
 import { resolveSemanticDirectRegionTerm } from '../../language/region-and-place-surfaces'
 import type { SourceRange } from '../../language/source-text'
-import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
+import { ZODIACS } from '../lexicon/attribute-words'
+import { matchAllWhen, matchAllWithLexicalPreflight, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import {
   COMPLETE_LOCAL_PRICE_OPERAND_PATTERN,
   EQUALITY_FOLLOWING_OWNED_PRICE_PATTERN,
   EQUALITY_LEFT_SELECTION_PATTERN,
   TRAILING_SLOT_NOISE_PATTERN,
 } from '../lexicon/pair-phrases'
-import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { gameplayBefore, pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, overlaps } from '../scan-text'
 
-/** 01=10, 01各10AB: an amount behind "=", and letters behind a price. */
+/** 01=10, 鼠x60 龙x40, 01各10AB: an amount behind "=" or another sign, and letters behind a price. */
 export function equalityAmounts(scan: Scan): void {
   amountsBehindEquals(scan)
+  if (scan.hasZodiacSurface) amountsOfZodiacs(scan)
   lettersBehindPrices(scan)
 }
 
@@ -29,6 +32,20 @@ function amountsBehindEquals(scan: Scan): void {
     scan.board.push('金额', amount, decimalText(chineseAmountValue(amount.text)), ['ontology.amount.equals-operand'])
   }
 }
+
+/** 鼠x60 龙×40, 虎/200 兔/60, 羊:100 */
+function amountsOfZodiacs({ amountScanText, board }: Scan): void {
+  for (const match of matchAllWithLexicalPreflight(amountScanText, ZODIAC_AND_AMOUNT)) {
+    const amount = captured(match, 'amount')
+    board.push('介词', captured(match, 'connector'), '各', ['pricing.per-selection'])
+    board.push('金额', amount, amount.text, ['ontology.amount.equals-operand'])
+  }
+}
+
+const ZODIAC_AND_AMOUNT = new LatePattern(
+  `(?<=[${ZODIACS}]\\s?)(?<connector>[xX×*/:])\\s?(?<amount>[1-9]\\d{1,5})(?=(?:${UNIT_TEXT})?(?:\\s*[,，。;；\\n]|\\s+[${ZODIACS}]|$))`,
+  'dgu',
+)
 
 const AMOUNT_BEHIND_EQUALS = new RegExp(`(?<!=)=(?!=)\\s*(?<amount>${AMOUNT_TEXT})`, 'dgu')
 const GROUPS_OR_HUNDRED_MILLIONS = /^(?:\s*组|[亿億])/u

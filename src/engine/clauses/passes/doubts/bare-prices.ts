@@ -186,4 +186,4 @@ const isSmallStake = (prices: readonly SemanticEvidence[], evidence: readonly Se
 
 /** A "=" or a verb ties a price to its selections, but does not say what it is for. */
 const isPriceWord = ({ kind, raw }: SemanticEvidence): boolean =>
-  kind === '介词' && /\p{L}/u.test(raw) && !/^[买下打投压押落加]$/u.test(raw)
+  kind === '介词' && /\p{L}/u.test(raw) && !/^[买下打投压押落加xX]$/u.test(raw)
