@@ -30,6 +30,9 @@ test.each<[text: string, won: string, shown: string, order?: Partial<LedgerOrder
   ['马各10', '13', '〈马〉各10', zodiac],
   ['马各10', '13', '马各10', { ...zodiac, attributeContextId: 'forgotten' }],
   ['虎兔各10', '兔', '虎〈兔〉各10', { selections: ['虎', '兔'] }],
+  ['平特各50\n马\n狗', '狗', '平特各50\n马\n〈狗〉', { selections: ['马', '狗'] }],
+  ['特码各10.5\n05 10', '05', '特码各10.5\n〈05〉 10'],
+  ['05各10，共10', '05', '〈05〉各10，共10'],
 ])('%s, %s won', (text, won, shown, members = { selections: ['05', '10'] }) => {
   const order = bookedOrderForTests(members)
   expect(told(highlightedTextParts(text, selectionHighlightRanges(text, order, wonForTests(won))))).toBe(shown)

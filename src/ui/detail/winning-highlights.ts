@@ -24,15 +24,18 @@ export function selectionHighlightRanges(
   if (!matched.length) return []
 
   const won = new Set([...matched, ...writtenZodiacs(order, matched)])
-  const stake = text.search(STAKE)
-  const selected = stake < 0 ? text : text.slice(0, stake)
-  return Array.from(selected.matchAll(VALUE))
+  const marks = Array.from(text.replace(PRICE, blanked).matchAll(VALUE))
     .filter(([value]) => won.has(plainValue(value)))
     .map(({ 0: value, index }) => [index, index + value.length] as const)
+  // Behind a price more amounts may stand, which look like numbers that won; 平特各50 has its selections there.
+  const price = text.search(PRICE)
+  const beforePrice = marks.filter(([start]) => start < price)
+  return beforePrice.length ? beforePrice : marks
 }
 
-/** Behind it stand amounts, which may look like numbers that won. */
-const STAKE = /(?:各[数组号]?|每组|共)\s*(?:-?\d|[一二三四五六七八九十百])/u
+const PRICE = /(?:各[数组号]?|每组|共)\s*(?:-?\d+(?:\.\d+)?|[一二三四五六七八九十百]+)/gu
+
+const blanked = (price: string): string => ' '.repeat(price.length)
 
 // 10 in 100 is no number.
 const VALUE = /(?<!\d)\d{1,2}(?!\d)号?|[鼠牛虎兔龙蛇马羊猴鸡狗猪]/gu
