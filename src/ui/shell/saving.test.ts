@@ -59,6 +59,20 @@ test('what someone else has stored is taken up, so that the next save fits', asy
   await new Promise((goOn) => setTimeout(goOn))
 })
 
+test('a failed save is told until the next one is done, or the page is loaded anew', async () => {
+  const page = await pageForTests()
+  const saveWhile = async (refusal?: HostRefusal) => {
+    page.host.writeRefusal = refusal
+    await commit(page, addDeclarant(page.state, `甲${page.state.declarants.length}`))
+    return notice()
+  }
+  expect(await saveWhile(new HostRefusal('storage-full', '空间不足'))).toBe('上次操作未完成，请核对订单或设置。')
+  expect(await saveWhile()).toBe('')
+  expect(await saveWhile(new HostRefusal('page-outdated', '请刷新页面'))).toBe('请刷新页面')
+  expect(await saveWhile()).toBe('请刷新页面')
+  await new Promise((goOn) => setTimeout(goOn))
+})
+
 const PASTE = settingKey('autoPasteEnabled')
 
 test('quick taps on a switch are stored in their order, and what is stored is not written again', async () => {

@@ -82,7 +82,10 @@ export async function saveWorkspace(
   }
 
   feedback.failure(link, saved.code)
-  if (saved.code !== 'conflict') return saved
+  if (saved.code !== 'conflict') {
+    saveFeedback(page, store.storageKey, true)
+    return saved
+  }
   const latest = await store.refreshCommitted()
   returnTo(page, latest.state)
   page.ports.entry.recognizeNow() // by other presets or people the text may read otherwise
@@ -148,17 +151,20 @@ async function storeItem(storage: KeyValueStorage, key: string, value: string): 
   else storage.setItem(key, value)
 }
 
-/** Keeps the notice of failed saves in step; the workspace has the store's key. */
+/**
+ * Keeps the notice of failed saves in step; the workspace has the store's key. Where nothing can be saved any more the notice
+ * says why, and stays until the page is loaded anew.
+ */
 export function saveFeedback(page: Page, key: string, failed: boolean): void {
   if (key === settingKey('drawCollapsed')) return // only how the board looks
-  const { failedSaveKeys } = page.memory
+  const { store, memory } = page
+  const { failedSaveKeys } = memory
   if (failed) failedSaveKeys.add(key)
   else failedSaveKeys.delete(key)
 
   const notice = pageElement('saveFailureNotice')
   notice.hidden = failedSaveKeys.size === 0
   if (notice.hidden) return
-  notice.textContent = failedSaveKeys.has(page.store.storageKey)
-    ? '上次操作未完成，请核对订单或设置。'
-    : '设置保存未完成，请重试。'
+  const retry = failedSaveKeys.has(store.storageKey) ? '上次操作未完成，请核对订单或设置。' : '设置保存未完成，请重试。'
+  notice.textContent = store.reason || retry
 }
