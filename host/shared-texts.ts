@@ -22,10 +22,10 @@ const MOST_CHARACTERS = 200_000
 
 export function openSharedTexts(folder: string): SharedTexts {
   mkdirSync(folder, { recursive: true })
-  const files = () => filesByAge(folder).map(({ path, timeMs }) => ({ path, timeMs, text: readTextFile(path) }))
+  const files = () => filesByAge(folder).map(({ path, timeMs }) => ({ path, timeMs, ...readShared(path) }))
   const texts = () =>
     files().flatMap(({ path, timeMs, text }) => {
-      if (text === undefined || text.length > MOST_CHARACTERS) return []
+      if (text === undefined) return []
       // A file that is written anew under its old name is another text, and has a receipt of its own.
       return [{ id: createHash('sha256').update(`${path}\n${timeMs}\n${text}`).digest('hex'), text, path }]
     })
@@ -33,14 +33,24 @@ export function openSharedTexts(folder: string): SharedTexts {
   return {
     waiting: () => texts().map(({ id, text }) => ({ id, text })),
     refused: () =>
-      files().flatMap(({ path, text }) => {
-        if (text === undefined) return [`${basename(path)}不是文本文件，未读取，文件仍在shared文件夹`]
-        return text.length > MOST_CHARACTERS ? [`${basename(path)}超过20万字，未读取，文件仍在shared文件夹`] : []
-      }),
+      files().flatMap(({ path, refusal }) =>
+        refusal ? [`${basename(path)}${refusal}，未读取，文件仍在shared文件夹`] : [],
+      ),
     acknowledge(id) {
       const received = texts().find((file) => file.id === id)
       if (received) rmSync(received.path)
     },
+  }
+}
+
+/** A file that cannot be read holds back no other. */
+function readShared(path: string): { readonly text?: string; readonly refusal?: string } {
+  try {
+    const text = readTextFile(path)
+    if (text === undefined) return { refusal: '不是文本文件' }
+    return text.length > MOST_CHARACTERS ? { refusal: '超过20万字' } : { text }
+  } catch {
+    return { refusal: '无法打开' }
   }
 }
 

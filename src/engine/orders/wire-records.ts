@@ -87,6 +87,7 @@ export type PendingReviewCode =
   | 'duplicate-selection'
   | 'region-ambiguity'
   | 'gameplay-ambiguity'
+  | 'missing-sender'
   | 'unknown-content'
   | 'cancellation-command'
   | 'non-text-content'

@@ -30,4 +30,8 @@ test('a line shows for 1.5 s, the same one is not said twice, another one takes 
   expect(await after(1000, '原单已修改')).toBe('原单已修改')
   expect(await after(1499)).toBe('原单已修改')
   expect(await after(1)).toBeNull()
+
+  const sentence = '请先清空原文，避免覆盖未提交内容'
+  await after(0, sentence)
+  expect([await after(2399), await after(1)]).toEqual([sentence, null])
 })

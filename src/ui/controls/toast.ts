@@ -1,6 +1,7 @@
-const SHOWN_MS = 1500
+/** A sentence takes longer to read than two words. */
+const shownMs = ({ length }: string): number => Math.max(1500, 150 * length)
 
-/** Gives the page's `showToast`: a line for 1.5 s, and not the same one again while it shows. */
+/** Gives the page's `showToast`: a line for 1.5 s or longer, and not the same one again while it shows. */
 export function createToast(element: HTMLElement): (message: unknown) => void {
   let toastMessage = ''
   let toastShownAt = 0
@@ -10,7 +11,7 @@ export function createToast(element: HTMLElement): (message: unknown) => void {
     const text = String(message ?? '').trim()
     if (!text) return
     // A page in the background hides its toast late; by then the same line is news again.
-    const isShown = element.classList.contains('show') && performance.now() - toastShownAt < SHOWN_MS
+    const isShown = element.classList.contains('show') && performance.now() - toastShownAt < shownMs(toastMessage)
     if (isShown && text === toastMessage) return
 
     toastMessage = text
@@ -18,6 +19,6 @@ export function createToast(element: HTMLElement): (message: unknown) => void {
     element.textContent = text
     element.classList.add('show')
     clearTimeout(toastTimer)
-    toastTimer = setTimeout(() => element.classList.remove('show'), SHOWN_MS)
+    toastTimer = setTimeout(() => element.classList.remove('show'), shownMs(text))
   }
 }

@@ -142,7 +142,7 @@ test('the next chat does not come behind leftovers, pasted or read from a pictur
     }, text)
   for (const chat of ['乙:\n特码02各20', '乙 20:12\n特码02各20', '\n\n特码02各20']) {
     await paste(chat)
-    const toast = '请只修改待确认内容；改动跨越来源片段或昵称，无法安全续接原单'
+    const toast = '请先清空原文，避免覆盖未提交内容'
     expect(await outcome(entry)).toMatchObject({ text: '甲:\n特码52各10', toast })
   }
   await page.evaluate(() => {

@@ -189,7 +189,7 @@ function recognizeDropped(screen: EntryScreen): void {
 
 /** What could not be booked is back in the editor, tied to its message. */
 function startNextBatch(screen: EntryScreen, command: SubmitCommand, retained = ''): void {
-  screen.taken.add(command.text)
+  screen.page.device.noteEdited(command.text)
   for (const [text, batchId] of screen.unsavedBatches) {
     if (batchId === command.batchId) screen.unsavedBatches.delete(text)
   }

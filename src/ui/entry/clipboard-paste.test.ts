@@ -36,6 +36,8 @@ test('a copied text comes in by itself, once, and never over another', async ({ 
   await press(page, '#entryClear')
   expect(await comeBackWith(page, entry, '特码01各10')).toBe('')
   expect(await comeBackWith(page, entry, '特码02各10')).toBe('特码02各10')
+  await press(page, '#entryClear')
+  expect(await comeBackWith(page, entry, '特码01各10')).toBe('特码01各10') // copied anew, so it is another order
 })
 
 test('a text that was typed and cleared does not come back by itself', async ({ page }) => {
@@ -73,9 +75,7 @@ test('a text that was pasted by hand does not come back by itself, whatever was 
 
 test('a sheet that the app has copied does not come back as orders', async ({ page }) => {
   const entry = await open(page)
-  await entry.evaluate(({ device }) =>
-    Object.assign(device, { hasCopied: (text: string) => text === '30=30（共1条）' }),
-  )
+  await entry.evaluate(({ page }) => page.device.clipboard.writeText('30=30（共1条）'))
   expect(await comeBackWith(page, entry, '30=30（共1条）')).toBe('')
 })
 

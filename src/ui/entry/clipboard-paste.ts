@@ -1,9 +1,7 @@
 import { withoutUnseenCharacters } from '../../engine/language/unseen-characters'
-import { type KnownTexts, knownTexts } from '../../platform/bridge/copied-text'
-import type { Page } from '../shell/page-state'
 import { plain } from './editor-text'
 import type { EntryScreen } from './entry-state'
-import { recognizeWithoutDelay, replaceSource, scheduleSourceWork } from './source-work'
+import { CLEAR_FIRST, recognizeWithoutDelay, replaceSource, scheduleSourceWork } from './source-work'
 
 declare global {
   interface Document {
@@ -12,18 +10,9 @@ declare global {
   }
 }
 
-/** What came into the editor from the clipboard, in whatever way. It is never pasted by itself again: it may be booked. */
-export function takenTexts({ device }: Page): KnownTexts {
-  const { has, add } = knownTexts(device.storage, 'orvelle-android-taken-text-v1', 200)
-  return { has: (text) => has(written(text)), add: (text) => add(written(text)) }
-}
-
-/** The same text may come with other line breaks, and with blanks at its end. */
-const written = (text: string): string => withoutUnseenCharacters(text).replace(/\r\n?/g, '\n').trim()
-
 /** One attempt by itself. */
 export async function pasteFromClipboard(screen: EntryScreen): Promise<void> {
-  const { pasting } = screen
+  const { pasting, page } = screen
   if (pasting.isReading || !mayPaste(screen)) return
 
   const { epoch } = pasting
@@ -31,13 +20,13 @@ export async function pasteFromClipboard(screen: EntryScreen): Promise<void> {
   const text = await clipboardText(screen)
   pasting.isReading = false
   if (pasting.epoch !== epoch || !mayPaste(screen)) return
-  if (!text?.trim() || text === plain(screen) || screen.taken.has(text)) return
-  if (screen.page.device.hasCopied(text)) return // a sheet of ours would read as new orders
+  // What was there before may be booked, and a sheet of ours would read as new orders.
+  if (!text?.trim() || text === plain(screen) || page.device.hasCopied(text)) return
 
-  screen.taken.add(text)
+  page.device.noteCopied(text)
   replaceText(screen, text)
   pasting.text = text
-  screen.page.showToast('已粘贴剪贴板内容')
+  page.showToast('已粘贴剪贴板内容')
 }
 
 /** On a phone never over a text, and never behind the user's back. */
@@ -79,7 +68,7 @@ export function startClipboardPaste(screen: EntryScreen): void {
 
 /** 粘贴 */
 export async function pasteByButton(screen: EntryScreen): Promise<void> {
-  const { showToast } = screen.page
+  const { device, showToast } = screen.page
   if (screen.submitting) {
     showToast('正在提交') // leftovers may come back, and are not to be mixed with the next chat
     return
@@ -88,10 +77,10 @@ export async function pasteByButton(screen: EntryScreen): Promise<void> {
   if (text === undefined) showToast('读取失败，请长按输入区粘贴')
   if (!text?.trim()) return
   if (plain(screen).trim()) {
-    showToast('请先清空原文，避免覆盖未提交内容')
+    showToast(CLEAR_FIRST)
     return
   }
-  screen.taken.add(text)
+  device.noteCopied(text)
   screen.pasting.epoch += 1
   replaceText(screen, text)
 }
@@ -99,7 +88,7 @@ export async function pasteByButton(screen: EntryScreen): Promise<void> {
 /** 清空 */
 export function clearText(screen: EntryScreen): void {
   screen.pasting.epoch += 1
-  screen.taken.add(plain(screen))
+  screen.page.device.noteEdited(plain(screen))
   replaceText(screen, '')
   recognizeWithoutDelay(screen) // the old total must not stand beside an empty editor
 }

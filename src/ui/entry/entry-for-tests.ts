@@ -41,7 +41,7 @@ export async function openEntry(
       detail: { closeDetail: () => told.push('detail closes') > 0 },
       statistics: { forgetAfterClear: () => told.push('statistics forgets') },
     }),
-    { hasCopied: () => false, clipboard: { readText, writeText: async () => {} } },
+    { clipboard: { readText, writeText: async () => {} } },
     () => worker,
   )
   const { page } = opened

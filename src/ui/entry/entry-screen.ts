@@ -8,7 +8,6 @@ import {
   pasteFromClipboard,
   scheduleClipboardPaste,
   startClipboardPaste,
-  takenTexts,
 } from './clipboard-paste'
 import { startComparisonNumbers } from './comparison-numbers'
 import { plain } from './editor-text'
@@ -26,7 +25,7 @@ import {
   startRecognitionExchange,
 } from './recognition-exchange'
 import { startScrollFollowing } from './scroll-following'
-import { acceptSharedText } from './shared-text'
+import { acceptSharedText, drainSharedText } from './shared-text'
 import { startSourceWork } from './source-work'
 
 /** All that listens on the entry screen, besides its buttons. */
@@ -44,7 +43,7 @@ export function startEntry(page: Page): EntryPort {
   const screen: EntryScreen = emptyEntry(page, {
     show: () => applyFilter(screen),
     renderRecognized: () => renderRecognized(screen),
-    taken: takenTexts(page),
+    takeUpSharedText: () => drainSharedText(screen),
   })
   render(frame(screen), page.section('entry'))
   for (const start of LISTENERS) start(screen)

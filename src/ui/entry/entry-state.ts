@@ -1,7 +1,6 @@
 import type { OrderPresentation, PendingNavigationItem } from '../../engine/orders/wire-records'
 import type { RecognisedOrder } from '../../ledger/records/order-records'
 import type { DraftPendingItem, RecognitionView } from '../../ledger/records/workspace-records'
-import type { KnownTexts } from '../../platform/bridge/copied-text'
 import type { IntakeRequest, RequestAnswer } from '../../platform/worker/recognition-controller'
 import { type Page, pageElement } from '../shell/page-state'
 
@@ -58,7 +57,6 @@ export interface SharedText {
   readonly text: string
   /** Of the delivery: the host repeats it until it has a receipt. */
   readonly id: string | undefined
-  readonly hasOriginalText: boolean
 }
 
 type Timer = ReturnType<typeof setTimeout>
@@ -90,11 +88,10 @@ export interface EntryScreen {
 
   /** The epoch moves with 粘贴 and 清空, which overtake an attempt that is still reading. `text` came in by itself last. */
   readonly pasting: { epoch: number; isReading: boolean; attempts: readonly Timer[]; text?: string }
-  readonly taken: KnownTexts
   /** The picture that the app is reading, and the text that it was chosen for. */
   askedPicture: { readonly ticket: string; readonly revision: number } | undefined
-  /** Of shared texts only the newest waits. */
-  readonly sharing: { next?: SharedText | undefined; isRunning: boolean; retry?: Timer }
+  /** Of shared texts only the newest waits. The one that came in last has its receipt once the editor is empty again. */
+  readonly sharing: { next?: SharedText | undefined; receivedId?: string | undefined; retry?: Timer }
 
   rawState: RawRecognition
   viewState: DisplayedRecognition
@@ -126,12 +123,16 @@ export interface EntryScreen {
   show(): void
   /** Draws the result as it stands: `renderRecognized`. */
   renderRecognized(): void
+  /** The editor is empty, so a text that waits may come in: `drainSharedText`. */
+  takeUpSharedText(): void
 }
 
-interface PendingWay {
+export interface PendingWay {
   readonly pending: readonly DraftPendingItem[]
   readonly revision: number
   readonly targets: readonly PendingNavigationItem[]
+  /** The target that a question leads to; -1 when it is not on the way. */
+  stepOf(pendingIndex: number, issueIndex: number): number
 }
 
 const NO_PRESENTATION: OrderPresentation = { version: 'order-presentation.v2', groups: [] }
@@ -139,7 +140,10 @@ const NO_PRESENTATION: OrderPresentation = { version: 'order-presentation.v2', g
 export const NOTHING_RECOGNISED: RawRecognition = { orders: [], pending: [], presentation: NO_PRESENTATION }
 
 /** The screen as it starts, with an empty text. Its elements are there once its frame is drawn. */
-export function emptyEntry(page: Page, tools: Pick<EntryScreen, 'show' | 'renderRecognized' | 'taken'>): EntryScreen {
+export function emptyEntry(
+  page: Page,
+  tools: Pick<EntryScreen, 'show' | 'renderRecognized' | 'takeUpSharedText'>,
+): EntryScreen {
   return {
     page,
     get source() {
@@ -168,7 +172,7 @@ export function emptyEntry(page: Page, tools: Pick<EntryScreen, 'show' | 'render
     submitting: false,
     pasting: { epoch: 0, isReading: false, attempts: [] },
     askedPicture: undefined,
-    sharing: { isRunning: false },
+    sharing: {},
     rawState: NOTHING_RECOGNISED,
     viewState: NOTHING_RECOGNISED,
     recognizedSourceRevision: -1,

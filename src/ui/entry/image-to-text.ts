@@ -4,6 +4,7 @@ import { pageElement } from '../shell/page-state'
 import { plain } from './editor-text'
 import type { EntryScreen } from './entry-state'
 import { markSource } from './source-editor'
+import { pasteRefusal } from './source-work'
 
 declare global {
   /** Put into the page by the app, where it can read pictures. */
@@ -37,7 +38,7 @@ export function startImageToText(screen: EntryScreen): void {
     }
     const edited = updateDraftContinuation(page.state, text)
     if (!edited.ok) {
-      page.showToast(edited.reason) // as when a chat is pasted: behind leftovers neither could be booked
+      page.showToast(pasteRefusal(edited.reason)) // behind leftovers neither could be booked
       return
     }
     screen.locatedRange = undefined

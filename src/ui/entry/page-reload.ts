@@ -13,8 +13,9 @@ export function reloadPage(screen: EntryScreen): void {
 
 function keepText(screen: EntryScreen): void {
   try {
-    // The text keeps its batch, since a save on its way may still arrive.
-    sessionStorage.setItem(STORAGE_KEY, JSON.stringify([screen.intakeBatchId, plain(screen)]))
+    // The text keeps its batch, since a save on its way may still arrive; and a shared one must not come in once more.
+    const kept = [screen.intakeBatchId, plain(screen), screen.sharing.receivedId]
+    sessionStorage.setItem(STORAGE_KEY, JSON.stringify(kept))
   } catch {
     // A browser that keeps nothing.
   }
@@ -30,10 +31,11 @@ export function takeUpKeptText(screen: EntryScreen): void {
     const kept = sessionStorage.getItem(STORAGE_KEY)
     sessionStorage.removeItem(STORAGE_KEY)
     if (kept === null) return
-    const [batchId, text]: [string, string] = JSON.parse(kept)
+    const [batchId, text, receivedId]: [string, string, string | null] = JSON.parse(kept)
     markSource(screen, text)
     screen.intakeBatchId = batchId
     screen.unsavedBatches.set(text, batchId)
+    screen.sharing.receivedId = receivedId ?? undefined
   } catch {
     // Then the page starts with an empty editor, as always.
   }

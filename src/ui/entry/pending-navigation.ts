@@ -3,22 +3,40 @@ import { loadedEngine } from '../../ledger/engine-access/engine'
 import type { DraftPendingItem } from '../../ledger/records/workspace-records'
 import { pageElement } from '../shell/page-state'
 import { plain } from './editor-text'
-import type { EntryScreen } from './entry-state'
+import type { EntryScreen, PendingWay } from './entry-state'
 import type { SourcePlace } from './recognised-pieces'
-import { centreIn, locateSourceRange } from './source-location'
+import { answerPlace, centreIn, locateSourceRange } from './source-location'
 
 /** The way from question to question; an item can ask several. */
-export function pendingNavigationTargets(screen: EntryScreen): readonly PendingNavigationItem[] {
+export function pendingWay(screen: EntryScreen): PendingWay {
   const { sourceRevision: revision, pendingWay: last } = screen
   const { pending } = screen.viewState
-  if (!pending.length) return []
+  if (last?.pending === pending && last.revision === revision) return last
 
-  if (last?.pending === pending && last.revision === revision) return last.targets
+  const text = plain(screen)
+  const found = pending.length ? loadedEngine().pendingNavigationItems(text, pending) : []
+  const questions = found.every(isPlaced) ? found : found.map((target, index) => placedByItem(target, index, pending))
+  screen.pendingWay = { pending, revision, ...stepsTo(questions, pending, text) }
+  return screen.pendingWay
+}
 
-  const found = loadedEngine().pendingNavigationItems(plain(screen), pending)
-  const targets = found.every(isPlaced) ? found : found.map((target, index) => placedByItem(target, index, pending))
-  screen.pendingWay = { pending, revision, targets }
-  return targets
+/** Questions that are answered at the same place are one step. */
+function stepsTo(
+  questions: readonly PendingNavigationItem[],
+  pending: readonly DraftPendingItem[],
+  text: string,
+): Pick<PendingWay, 'targets' | 'stepOf'> {
+  const targets: PendingNavigationItem[] = []
+  const [byPlace, byQuestion] = [new Map<string, number>(), new Map<string, number>()]
+  for (const question of questions) {
+    const { pendingIndex, issueIndex } = question
+    const item = pending[pendingIndex]
+    const { start, end } = item ? answerPlace(item, question, text) : question
+    const step = byPlace.get(`${start}-${end}`) ?? targets.push(question) - 1
+    byPlace.set(`${start}-${end}`, step)
+    byQuestion.set(`${pendingIndex}.${issueIndex}`, step)
+  }
+  return { targets, stepOf: (pendingIndex, issueIndex) => byQuestion.get(`${pendingIndex}.${issueIndex}`) ?? -1 }
 }
 
 const isPlaced = ({ pendingIndex, issueIndex, start, end }: PendingNavigationItem): boolean =>
@@ -36,7 +54,7 @@ function placedByItem(
 
 export function syncPendingNavigationState(screen: EntryScreen): void {
   const { pendingCursor, viewState } = screen
-  const { length } = pendingNavigationTargets(screen)
+  const { length } = pendingWay(screen).targets
   setDisabled('previousPending', !length || pendingCursor <= 0)
   setDisabled('nextPending', !length || pendingCursor >= length - 1)
   const count = pageElement('pendingCount')
@@ -53,7 +71,7 @@ function setDisabled(id: string, isDisabled: boolean): void {
 /** 上一条, 下一条. */
 export function stepPending(screen: EntryScreen, delta: -1 | 1): void {
   const next = screen.pendingCursor + delta
-  const target = pendingNavigationTargets(screen)[next]
+  const target = pendingWay(screen).targets[next]
   if (!target) {
     syncPendingNavigationState(screen)
     return
@@ -65,7 +83,7 @@ export function stepPending(screen: EntryScreen, delta: -1 | 1): void {
 
 function moveTo(screen: EntryScreen, index: number): void {
   screen.pendingCursor = index
-  screen.pendingAnchor = pendingNavigationTargets(screen)[index]
+  screen.pendingAnchor = pendingWay(screen).targets[index]
   syncPendingNavigationState(screen)
 }
 
@@ -80,7 +98,7 @@ export function showPlace(screen: EntryScreen, { start, end, label, target }: So
 
 function revealRecognizedPending(screen: EntryScreen, index: number): void {
   const { recognized, recognizedPaper } = screen
-  const pendingIndex = pendingNavigationTargets(screen)[index]?.pendingIndex
+  const pendingIndex = pendingWay(screen).targets[index]?.pendingIndex
   const rows = [...recognized.querySelectorAll('.pending-row')]
   const row = rows.find((one) => one.getAttribute('data-pending-index') === String(pendingIndex))
   if (!row) return

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import type { PendingNavigationItem } from '../../engine/orders/wire-records'
 import type { DraftPendingItem } from '../../ledger/records/workspace-records'
 import { tapButtons, viewText } from '../controls/view-for-tests'
 import { pendingRow } from './pending-row'
@@ -26,14 +25,10 @@ const issue = (reason: string, ...places: string[]) => {
   return { reason, sourceRange: sourceRanges[0], sourceRanges }
 }
 
-const targets = [
-  { pendingIndex: 0, issueIndex: 0 },
-  { pendingIndex: 1, issueIndex: 0 },
-  { pendingIndex: 1, issueIndex: 1 },
-] as PendingNavigationItem[]
+const stepOf = (pendingIndex: number, issueIndex: number): number => pendingIndex + issueIndex
 
 const view = (members: object, show: ShowPlace = () => {}) =>
-  pendingRow(item(members), { index: 1, targets, text: TEXT, attachmentEditor: undefined, show })
+  pendingRow(item(members), { index: 1, stepOf, text: TEXT, attachmentEditor: undefined, show })
 
 const row = (members: object) => viewText(view(members))
 
@@ -58,6 +53,12 @@ test('each reason leads to its place, and several places have a button each', ()
     '第1处05 0-2 #1',
     '第2处52 3-5 #1',
     '第3处33 6-8 #1',
+  ])
+})
+
+test('equal reasons are said once, with each of their places', () => {
+  expect(buttons({ review: { issues: [issue('没写金额', '52'), issue('没写金额', '60')] } }).slice(1)).toEqual([
+    ...['没写金额 3-5 #1', '前面的52 3-5 #1', '后面的60 9-11 #2'],
   ])
 })
 

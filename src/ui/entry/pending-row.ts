@@ -1,15 +1,12 @@
 import { html, nothing, type TemplateResult } from 'lit-html'
-import type { PendingNavigationItem } from '../../engine/orders/wire-records'
 import type { DraftPendingItem } from '../../ledger/records/workspace-records'
 import { breakable } from '../controls/line-breaks'
-import type { TextRange } from './entry-state'
-import { placeButton, type ShowPlace } from './recognised-pieces'
+import type { PendingWay, TextRange } from './entry-state'
+import { placeButton, type ShowPlace, type SourcePlace } from './recognised-pieces'
 
-interface PendingRowContext {
+interface PendingRowContext extends Pick<PendingWay, 'stepOf'> {
   /** The place of the question among those that are shown. */
   readonly index: number
-  /** The way from question to question. */
-  readonly targets: readonly PendingNavigationItem[]
   readonly text: string
   readonly attachmentEditor: TemplateResult | undefined
   readonly show: ShowPlace
@@ -17,16 +14,11 @@ interface PendingRowContext {
 
 /** A question with its places. */
 export function pendingRow(item: DraftPendingItem, context: PendingRowContext): TemplateResult {
-  const { index, targets, text, attachmentEditor, show } = context
+  const { index, text, attachmentEditor, show } = context
   const body = item.sourceText || text.slice(item.start, item.end) || '原文待确认'
-  const issues = pendingReviewIssues(item)
-  const target = targets.findIndex(({ pendingIndex }) => pendingIndex === index)
-  const place = { ...placeOf(issues[0]?.sourceRange ?? item), target }
+  const reasons = reasonsOf(item, context)
+  const place = reasons[0]?.place ?? placeOf(item)
   const name = `待确认 ${item.presentation?.text || body}。定位问题原文`
-  const reasons = issues.map((issue, issueIndex) => {
-    const issueTarget = targets.findIndex((stop) => stop.pendingIndex === index && stop.issueIndex === issueIndex)
-    return html`${issueIndex ? '；' : nothing}${issueView(issue, issueTarget, context)}`
-  })
   const press = ({ target }: Event): void => {
     const hasOwnPurpose = target instanceof Element && target.closest('button, .attachment-editor')
     if (!hasOwnPurpose) show(place) // the empty space beside the buttons
@@ -34,7 +26,7 @@ export function pendingRow(item: DraftPendingItem, context: PendingRowContext): 
   return html`
     <div class="pending-row" data-pending-index=${index} @click=${press}>
       ${placeButton(place, snippet(item, body), show, name)}
-      <p class="reasons"><span class="caption">原因</span> ${reasons}</p>
+      <p class="reasons"><span class="caption">原因</span> ${reasons.map((reason, at) => [at ? '；' : nothing, reasonView(reason, context)])}</p>
       ${attachmentEditor}
     </div>`
 }
@@ -49,39 +41,41 @@ function snippet({ presentation }: DraftPendingItem, body: string): unknown {
 
 const marked = (text: string): TemplateResult => html`<mark>${breakable(text)}</mark>`
 
-interface ReviewIssue {
+interface Reason {
   readonly reason: string
-  readonly sourceRange: TextRange
-  readonly sourceRanges: readonly TextRange[]
+  /** Where its button leads. */
+  readonly place: SourcePlace
+  /** All that it is about. */
+  readonly places: readonly SourcePlace[]
 }
 
-/** What is asked about an item; there is always something. */
-function pendingReviewIssues(item: DraftPendingItem): readonly ReviewIssue[] {
-  if (item.review?.issues?.length) return item.review.issues
-  const sourceRange = item.presentation?.issueRange ?? { start: item.start, end: item.end }
-  return [{ reason: item.reason, sourceRange, sourceRanges: [sourceRange] }]
+/** What is asked about an item, equal reasons only once. */
+function reasonsOf(item: DraftPendingItem, { index, stepOf }: PendingRowContext): readonly Reason[] {
+  const ownRange = item.presentation?.issueRange ?? item
+  const own = { reason: item.reason, sourceRange: ownRange, sourceRanges: [ownRange] }
+  const reasons = new Map<string, Reason>()
+  for (const [issueIndex, issue] of (item.review?.issues?.length ? item.review.issues : [own]).entries()) {
+    const target = stepOf(index, issueIndex)
+    const reason = issue.reason.trim() || '待确认'
+    const { place = placeOf(issue.sourceRange, target), places = [] } = reasons.get(reason) ?? {}
+    const more = issue.sourceRanges.map((range) => placeOf(range, target))
+    reasons.set(reason, { reason, place, places: [...places, ...more] })
+  }
+  return [...reasons.values()]
 }
 
-const conciseReviewReason = (reason: string): string => reason.trim() || '待确认'
+function reasonView({ reason, place, places }: Reason, { text, show }: PendingRowContext): TemplateResult {
+  const button = placeButton(place, reason, show, `${reason}。定位问题内容`)
+  if (places.length < 2) return button
 
-function issueView(
-  { reason, sourceRange, sourceRanges }: ReviewIssue,
-  target: number,
-  { text, show }: PendingRowContext,
-): TemplateResult {
-  const shown = conciseReviewReason(reason)
-  const button = placeButton({ ...placeOf(sourceRange), target }, shown, show, `${shown}。定位问题内容`)
-  if (sourceRanges.length < 2) return button
-
-  const places = sourceRanges.map((range, index) => {
-    const name = sourceRanges.length === 2 ? `${index ? '后' : '前'}面的` : `第${index + 1}处`
-    const place = placeButton({ ...placeOf(range), target }, name + text.slice(range.start, range.end), show)
-    return html`${index ? ' / ' : nothing}${place}`
+  const each = places.map((one, index) => {
+    const name = places.length === 2 ? `${index ? '后' : '前'}面的` : `第${index + 1}处`
+    return html`${index ? ' / ' : nothing}${placeButton(one, name + text.slice(one.start, one.end), show)}`
   })
-  return html`${button}<span role="group" aria-label="分别定位">（${places}）</span>`
+  return html`${button}<span role="group" aria-label="分别定位">（${each}）</span>`
 }
 
-const placeOf = ({ start, end }: TextRange) => ({ start, end, label: 'pending' }) as const
+const placeOf = ({ start, end }: TextRange, target = -1): SourcePlace => ({ start, end, label: 'pending', target })
 
 /** A picture or another attachment, whose text the user can type in. */
 export const isAttachmentPending = ({ processingKind, reasonCode }: DraftPendingItem): boolean =>

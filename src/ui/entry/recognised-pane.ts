@@ -7,7 +7,7 @@ import { renderBatchPricing } from './batch-pricing'
 import { retireComparison, scheduleComparisonPresentation } from './comparison-numbers'
 import { plain } from './editor-text'
 import type { ComparisonCandidate, EntryScreen } from './entry-state'
-import { pendingNavigationTargets, showPlace, syncPendingNavigationState } from './pending-navigation'
+import { pendingWay, showPlace, syncPendingNavigationState } from './pending-navigation'
 import { isAttachmentPending, pendingRow } from './pending-row'
 import {
   entryAmount,
@@ -99,12 +99,12 @@ function showMessages(screen: EntryScreen): void {
 }
 
 function pendingPieces(screen: EntryScreen, text: string, show: ShowPlace): readonly RecognisedPiece[] {
-  const targets = pendingNavigationTargets(screen)
+  const { targets, stepOf } = pendingWay(screen)
   screen.pendingCursor = targets.length ? loadedEngine().pendingNavigationIndex(screen.pendingAnchor, targets) : -1
   syncPendingNavigationState(screen)
   return screen.viewState.pending.map((item, index) => {
     const attachmentEditor = isAttachmentPending(item) ? attachmentEditorMarkup(screen, item) : undefined
-    const row = pendingRow(item, { index, targets, text, attachmentEditor, show })
+    const row = pendingRow(item, { index, stepOf, text, attachmentEditor, show })
     const { start, end, nickname } = item
     return { start, end, nickname: nickname || NO_NICKNAME, orderIds: [], views: [row] }
   })

@@ -26,10 +26,7 @@ afterEach(() => {
 /** The screen with its controller; the workers answer unless `mood` says otherwise. */
 async function openEntry() {
   const page = await pageForTests()
-  const screen = emptyEntry(page, {
-    ...{ show: () => {}, renderRecognized: () => {} },
-    taken: { has: () => false, add: () => {} },
-  })
+  const screen = emptyEntry(page, { show: () => {}, renderRecognized: () => {}, takeUpSharedText: () => {} })
   Object.assign(screen.recognized, { setAttribute: () => {} })
   const workers: WorkerForTests[] = []
   const mood = { silent: false, broken: false }

@@ -50,6 +50,7 @@ function forgetRecognition(screen: EntryScreen, text: string): RecognitionAnswer
   screen.page.adoptDraft({ draft: text, draftContext: null, pending: [], draftContinuation: null })
   screen.rawState = NOTHING_RECOGNISED
   screen.show()
+  screen.takeUpSharedText()
   return { mode: 'empty' }
 }
 

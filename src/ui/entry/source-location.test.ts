@@ -70,21 +70,21 @@ test('a question is selected to type over, all else is marked; both stand in the
 })
 
 test.for([
-  ['missing-amount', '没写金额', '特码52各10+\n'],
-  ['invalid-group-size', '少了1个号码', '特码52+各10\n'],
-  ['region-ambiguity', '这笔彩种不明确', '特码+52各10\n'],
-  ['unknown-content', '发送人不清', '特码+52各10\n'],
-  ['unknown-content', '这段意思不明确', '特码+各10\n'],
-])('%s, %s: what is missing is typed beside the order, not over it', async ([code, reason, typed], { page }) => {
+  ['missing-amount', '特码52各10+\n', '52'],
+  ['invalid-group-size', '特码52+各10\n', '52'],
+  ['region-ambiguity', '特码+52各10\n', '52'],
+  ['missing-sender', '特码+52各10\n', '52'],
+  ['unknown-content', '特码+各10\n', undefined],
+])('%s: what is missing is typed beside the marked place, not over it', async ([code, typed, marked], { page }) => {
   const screen = await open(page)
   await screen.evaluate(
-    ({ viewState }, [start, code, reason]) => {
-      const review = { issues: [{ code, reason, sourceRange: { start, end: start + 2 } }] }
+    ({ viewState }, [start, code]) => {
+      const review = { issues: [{ code, sourceRange: { start, end: start + 2 } }] }
       Object.assign(viewState, { pending: [{ start, end: start + 5, review }] })
     },
-    [AT, code, reason] as const,
+    [AT, code] as const,
   )
-  expect((await locate(screen, AT, AT + 2, 'pending')).hasFocus).toBe(true)
+  expect(await locate(screen, AT, AT + 2, 'pending')).toMatchObject({ hasFocus: true, isCentred: true, marked })
   await page.keyboard.type('+')
   expect(await screen.evaluate(({ source }) => source.textContent)).toContain(typed)
 })

@@ -1,4 +1,5 @@
 import { NO_NAME } from '../../ledger/drafts/continuation-edits'
+import type { DraftPendingItem } from '../../ledger/records/workspace-records'
 import { plain, type TextPlace, textPlaces } from './editor-text'
 import type { EntryScreen, LocationLabel, TextRange } from './entry-state'
 import { markSource } from './source-editor'
@@ -14,12 +15,17 @@ export function locateSourceRange(screen: EntryScreen, start: number, end: numbe
   if (!isShown) screen.page.showToast('未找到对应原文')
 }
 
-/** What is to be corrected is selected, so that one can type at once; a mark would stand in the way. */
+/**
+ * What is to be corrected is selected, so that one can type at once. Where something is missing there is nothing to select:
+ * the caret stands where it belongs, beside the marked place.
+ */
 function selectQuestion(screen: EntryScreen, text: string, question: TextRange): boolean {
-  screen.locatedRange = undefined
+  const item = screen.viewState.pending.find((item) => codeOf(item, question))
+  const answer = item ? answerPlace(item, question, text) : question
+  screen.locatedRange = answer.start === answer.end ? { ...question, label: 'pending' } : undefined
   markSource(screen, text, false)
   const asked = domRange(screen, question)
-  const typed = domRange(screen, answerPlace(screen, text, question))
+  const typed = domRange(screen, answer)
   const selection = getSelection()
   if (!asked || !typed || !selection) return false
 
@@ -32,23 +38,29 @@ function selectQuestion(screen: EntryScreen, text: string, question: TextRange):
   return true
 }
 
+const codeOf = ({ review }: DraftPendingItem, { start, end }: TextRange): string | undefined =>
+  review?.issues?.find(({ sourceRange }) => sourceRange.start === start && sourceRange.end === end)?.code
+
 /**
  * What an answer takes the place of. Where something is missing that is nothing: typed over the 12 of 特码 11.12, an amount
  * would leave a sound order for the 11, and over a whole order its sender or draw would leave nothing to ask about.
  */
-function answerPlace({ viewState }: EntryScreen, text: string, question: TextRange): TextRange {
-  for (const { start, end, review } of viewState.pending) {
-    const issue = review?.issues?.find(
-      ({ sourceRange }) => sourceRange.start === question.start && sourceRange.end === question.end,
-    )
-    if (issue?.code === 'missing-amount') return { start: end, end }
-    if (issue?.reason.startsWith('少了')) return { start: question.end, end: question.end }
-    if (issue?.code === 'region-ambiguity') return { start, end: start }
-    if (issue?.reason !== '发送人不清') continue
-    const isLeftOver = text.slice(0, start).endsWith(NO_NAME)
-    return isLeftOver ? { start: start - NO_NAME.length, end: start - ':\n'.length } : { start, end: start }
+export function answerPlace(item: DraftPendingItem, question: TextRange, text: string): TextRange {
+  const { start, end } = item
+  switch (codeOf(item, question)) {
+    case 'missing-amount':
+      return { start: end, end }
+    case 'invalid-group-size':
+      return { start: question.end, end: question.end }
+    case 'region-ambiguity':
+      return { start, end: start }
+    case 'missing-sender': {
+      const isLeftOver = text.slice(0, start).endsWith(NO_NAME)
+      return isLeftOver ? { start: start - NO_NAME.length, end: start - ':\n'.length } : { start, end: start }
+    }
+    default:
+      return question
   }
-  return question
 }
 
 function domRange(screen: EntryScreen, { start, end }: TextRange): Range | undefined {

@@ -95,7 +95,7 @@ export function startSourceWork(screen: EntryScreen): void {
 function takeTypedLines(screen: EntryScreen, event: InputEvent): void {
   const { inputType, data, cancelable } = event
   if (screen.composing || !cancelable || inputType !== 'insertText' || !data || !/[\r\n]/.test(data)) return
-  takeText(screen, event, data)
+  if (takeText(screen, event, data)) screen.page.device.noteEdited(data)
 }
 
 function takePastedText(screen: EntryScreen, event: ClipboardEvent): void {
@@ -108,15 +108,21 @@ function takePastedText(screen: EntryScreen, event: ClipboardEvent): void {
   }
   forgetPendingPlace(screen)
   syncPendingNavigationState(screen)
-  takeText(screen, event, cleanSharedWechatText(text), copied)
+  if (takeText(screen, event, cleanSharedWechatText(text))) screen.page.device.noteCopied(text)
 }
 
-function takeText(screen: EntryScreen, event: Event, text: string, copied = text): void {
+/** False when the text is refused. */
+function takeText(screen: EntryScreen, event: Event, text: string): boolean {
   const refusal = leftoversRefusal(screen, text)
   if (refusal) screen.page.showToast(refusal)
-  else screen.taken.add(copied)
   if (refusal || insertPlainSourceText(screen, text)) event.preventDefault()
+  return !refusal
 }
+
+export const CLEAR_FIRST = '请先清空原文，避免覆盖未提交内容'
+
+/** Whoever brings another text wants to hear what to do, not what leftovers are tied to. */
+export const pasteRefusal = (reason: string): string => (reason === OUTSIDE_OF_LEFTOVERS ? CLEAR_FIRST : reason)
 
 /** Leftovers are corrected, and not mixed with the next chat: that stays in the clipboard until they are done. */
 function leftoversRefusal({ page, source }: EntryScreen, text: string): string | undefined {
@@ -126,9 +132,9 @@ function leftoversRefusal({ page, source }: EntryScreen, text: string): string |
 
   const { above, behind } = insertion
   const edited = updateDraftContinuation(page.state, above + insertion.text + behind)
-  if (!edited.ok) return edited.reason
+  if (!edited.ok) return pasteRefusal(edited.reason)
   const isOtherChat = edited.state.draftContinuation && beginsWithSender(text) && edited.state !== page.state
-  return isOtherChat ? OUTSIDE_OF_LEFTOVERS : undefined
+  return isOtherChat ? CLEAR_FIRST : undefined
 }
 
 /** Half a word is not recognised, and what was asked before it comes too late. */

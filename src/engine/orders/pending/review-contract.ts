@@ -159,6 +159,7 @@ const SUGGESTIONS: Readonly<Record<PendingReviewCode, string>> = {
   'duplicate-selection': '移除同组重复选择后重新识别',
   'region-ambiguity': '明确该子订单所属彩种后重新识别',
   'gameplay-ambiguity': '明确玩法或分组边界后重新识别',
+  'missing-sender': '在这段文字前写上发送人后重新识别',
   'unknown-content': '核对这段文字的意思后重新识别',
   'cancellation-command': '人工选择需要撤销或修改的正式订单',
   'non-text-content': '将图片、语音或附件内容补录为文字后重新识别',

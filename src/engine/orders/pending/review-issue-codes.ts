@@ -67,6 +67,7 @@ const CODE_RULES: readonly CodeRule[] = [
   ['gameplay-ambiguity', diagnostic('gameplay-conflict')],
   ['gameplay-ambiguity', semantic('gameplay-conflict')],
   ['gameplay-ambiguity', reason(/这笔写了(?:两|\d+)种玩法/)],
+  ['missing-sender', semantic('missing-sender')],
 ]
 
 export function pendingReviewReasonCode(asked: PendingReviewReason): PendingReviewCode {
