@@ -79,10 +79,12 @@ test.each([
   [[], []],
 ])('the water of %j', (rows, lines) => expect(waterBreakdownLines(rows.map(water), label)).toEqual(lines))
 
-test.each([
-  ['甲\n水钱：70\n盈亏', true, '甲\n水钱：70\n1\n2\n盈亏'],
-  ['甲\n水钱:70', false, '甲\n水钱:70'],
-  ['甲 水钱:70', true, '甲 水钱:70'],
-])('%j with its water open: %s', (text, isOpen, expected) => {
-  expect(textWithWaterBreakdown(text, ['1', '2'], isOpen)).toBe(expected)
+test('open water is told behind its line', () => {
+  const lines = [
+    { kind: 'name', text: '申报人:水钱:70' },
+    { kind: 'water', text: '水钱:70' },
+    { kind: 'result', text: '盈亏' },
+  ] as const
+  expect(textWithWaterBreakdown(lines, ['1', '2'], true)).toBe('申报人:水钱:70\n水钱:70\n1\n2\n盈亏')
+  expect(textWithWaterBreakdown(lines, ['1', '2'], false)).toBe('申报人:水钱:70\n水钱:70\n盈亏')
 })

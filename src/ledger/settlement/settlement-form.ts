@@ -1,33 +1,26 @@
 import { gameplayNameLabel } from '../engine-access/engine'
 import { amountText } from '../facts/amounts'
 import { groupedBy, sumOf } from '../facts/sums'
-import type {
-  ParentSettlement,
-  PayoutRow,
-  SettlementDetail,
-  SettlementSheet,
-  WaterRow,
-} from '../records/settlement-records'
+import type { PayoutRow, SettlementDetail, SettlementSheet, WaterRow } from '../records/settlement-records'
 import { columns } from './balanced-columns'
 
-/** A sheet as lines for the chat. */
-export function settlementLines(
-  declarantName: string,
-  parents: readonly ParentSettlement[],
-  total: number,
-  water: number,
-  payoutRows: readonly PayoutRow[],
-  house: number,
-): readonly string[] {
-  const orders = amountExpression(parents.map(({ totalAmount }) => totalAmount))
-  const deductions = [water, ...payoutRows.map(({ payoutAmount }) => payoutAmount)]
+/** A line of a sheet, as it is pasted into the chat. */
+export interface SheetLine {
+  readonly kind: 'name' | 'orders' | 'water' | 'payout' | 'result'
+  readonly text: string
+}
+
+export function settlementLines(sheet: Omit<SettlementSheet, 'copyLines' | 'copyText'>): readonly SheetLine[] {
+  const { declarantName, orderCount, orderAmountExpression, orderTotal, totalWater, payoutRows, houseProfitLoss } =
+    sheet
+  const deductions = [totalWater, ...payoutRows.map(({ payoutAmount }) => payoutAmount)]
   return [
-    `申报人:${declarantName}`,
-    '订单金额明细:',
-    `${orders}=${amountText(total)}（共${parents.length}条）`,
-    `水钱:${amountText(water)}`,
-    ...payoutRows.map(payoutLine),
-    resultText(total, deductions, house),
+    { kind: 'name', text: `申报人:${declarantName}` },
+    { kind: 'orders', text: '订单金额明细:' },
+    { kind: 'orders', text: `${orderAmountExpression}=${amountText(orderTotal)}（共${orderCount}条）` },
+    { kind: 'water', text: `水钱:${amountText(totalWater)}` },
+    ...payoutRows.map((row) => ({ kind: 'payout', text: payoutLine(row) }) as const),
+    { kind: 'result', text: resultText(orderTotal, deductions, houseProfitLoss) },
   ]
 }
 
@@ -158,11 +151,11 @@ export function waterBreakdownLines(
 const written = (value: number): string => String(Number(value.toFixed(12)))
 
 /** The text of a sheet with the breakdown behind its line 水钱, if that is open. */
-export function textWithWaterBreakdown(text: string, lines: readonly string[], expanded: boolean): string {
-  const sheet = text.split('\n')
-  const water = sheet.findIndex((line) => /^水钱[:：]/.test(line))
-  return expanded && water >= 0 ? sheet.toSpliced(water + 1, 0, ...lines).join('\n') : text
-}
+export const textWithWaterBreakdown = (
+  sheet: readonly SheetLine[],
+  lines: readonly string[],
+  expanded: boolean,
+): string => sheet.flatMap(({ kind, text }) => (expanded && kind === 'water' ? [text, ...lines] : text)).join('\n')
 
 export const AndroidFormSettlement = Object.freeze({
   project,

@@ -111,8 +111,7 @@ function sheetOf({ id, name }: Declarant, { details, lines, waterGroups }: Settl
   const totalWater = sumOf(waterRows.map(({ waterAmount }) => waterAmount))
   const totalPayout = sumOf(payoutRows.map(({ payoutAmount }) => payoutAmount))
   const houseProfitLoss = wholeYuan(orderTotal - totalWater - totalPayout)
-  const copyLines = settlementLines(name, parentOrders, orderTotal, totalWater, payoutRows, houseProfitLoss)
-  return {
+  const sheet = {
     declarantId: id,
     declarantName: name,
     parentOrders,
@@ -125,9 +124,9 @@ function sheetOf({ id, name }: Declarant, { details, lines, waterGroups }: Settl
     totalPayout,
     houseProfitLoss,
     details,
-    copyLines,
-    copyText: copyLines.join('\n'),
   }
+  const copyLines = settlementLines(sheet).map(({ text }) => text)
+  return { ...sheet, copyLines, copyText: copyLines.join('\n') }
 }
 
 function waterRow({ lines: _lines, ...group }: WaterGroup): WaterRow {

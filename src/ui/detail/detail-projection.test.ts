@@ -50,21 +50,19 @@ test.each<[string, IntegrityIssue[], eligible: string, settles: boolean, blocked
   expect(told.join(' ')).toBe(outcomes)
 })
 
-const group = (pricingProfileId: string) => ({ pricingProfileId, copyLines: ['申报人:甲', '水钱:1'] })
+const group = (pricingProfileId: string) => ({ pricingProfileId })
 const person = (...profiles: string[]) =>
   ({
-    ...{ declarantId: 'a', declarantName: '甲', copyLines: ['申报人:甲', '水钱:2'] },
+    ...{ declarantId: 'a', declarantName: '甲' },
     pricingGroups: profiles.map(group),
   }) as unknown as SettlementDeclarantRow
 
 test('whoever uses several odds has a sheet for each', () => {
   const rows = settlementPricingRows([person('A', 'gone'), person('A')], new Map([['A', '高赔']]))
-  expect(
-    rows.map(({ declarantId, pricingProfileId, copyLines }) => [declarantId, pricingProfileId, ...copyLines]),
-  ).toEqual([
-    ['a', 'A', '申报人:甲 · 高赔', '水钱:1'],
-    ['a', 'gone', '申报人:甲 · 赔率配置缺失', '水钱:1'],
-    ['a', 'A', '申报人:甲', '水钱:2'],
+  expect(rows.map((row) => [row.declarantId, row.pricingProfileId, row.declarantName])).toEqual([
+    ['a', 'A', '甲 · 高赔'],
+    ['a', 'gone', '甲 · 赔率配置缺失'],
+    ['a', 'A', '甲'],
   ])
 })
 

@@ -88,10 +88,8 @@ export function settlementPricingRows(
     if (!first) return [row]
     if (!others.length) return [{ ...row, pricingProfileId: first.pricingProfileId }]
     return pricingGroups.map((group) => {
-      const [name = '', ...lines] = group.copyLines
       const profile = profileNames.get(group.pricingProfileId) || '赔率配置缺失'
-      const copyLines = [`${name} · ${profile}`, ...lines]
-      return { ...group, declarantId, declarantName, copyLines, copyText: copyLines.join('\n') }
+      return { ...group, declarantId, declarantName: `${declarantName} · ${profile}` }
     })
   })
 }

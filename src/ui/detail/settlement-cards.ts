@@ -7,6 +7,7 @@ import {
   type FormLine,
   project,
   resultText,
+  type SheetLine,
   waterBreakdownLines,
   winningLines,
 } from '../../ledger/settlement/settlement-form'
@@ -47,27 +48,31 @@ const BOX_MARGINS = 8
 
 /** A sheet as a card, to be shared as a picture. */
 export function formSettlementCard(screen: DetailScreen, row: SettlementRow, layout: FormLayout): TemplateResult {
-  const name = row.copyLines[0]?.replace(/^申报人[:：]/, '') || row.declarantName
-  const { groups, total, water, payouts, profit } = project(row, gameplayNameLabel, name)
+  const { name, groups, total, water, payouts, profit } = project(row, gameplayNameLabel)
   const boxes = groups.map((group) => {
     const lines = group.wins.flatMap((win) => winLines(win, layout))
     return { ...group, lines, displayLineCount: lines.length }
   })
   const deductions = [water, ...payouts.map(({ amount }) => amount)]
   const isOnly = screen.detailProjection?.settlementRows.length === 1
-  return html`
-    <section class="settlement-sheet">
-      <h3>${name}</h3>
+  // All that the text for the chat tells, in the words of the card.
+  const lines: Readonly<Record<SheetLine['kind'], unknown>> = {
+    name: html`<h3>${name}</h3>`,
+    orders: html`
       <div class="form-columns" style=${`grid-template-columns: repeat(${layout.columnCount}, minmax(0, 1fr))`}>
         ${columns(boxes, layout.columnCount).map((column) => html`<div>${column.map(formBox)}</div>`)}
       </div>
-      <p>总额:${amountText(total)}</p>
-      ${waterLine(screen, row, 'form', `:${amountText(water)}`)}
-      ${payouts.map(({ betType, stake, odds, amount }) => {
-        const text = `${betType}:${amountText(stake)}×${odds}=${amountText(amount)}`
-        return html`<p>${breakable(text)}</p>`
-      })}
-      ${resultLine(resultText(total, deductions, profit), profit)}
+      <p>总额:${amountText(total)}</p>`,
+    water: waterLine(screen, row, 'form'),
+    payout: payouts.map(({ betType, stake, odds, amount }) => {
+      const text = `${betType}:${amountText(stake)}×${odds}=${amountText(amount)}`
+      return html`<p>${breakable(text)}</p>`
+    }),
+    result: resultLine(resultText(total, deductions, profit), profit),
+  }
+  return html`
+    <section class="settlement-sheet">
+      ${Object.values(lines)}
       <button class=${isOnly ? 'button next' : 'button'} @click=${screen.on.formShared}>分享表单图片</button>
     </section>`
 }
@@ -100,9 +105,9 @@ export function waterLine(
   { detailProjection, on }: DetailScreen,
   row: SettlementRow,
   display: SettlementDisplay,
-  amount: string,
 ): TemplateResult {
   const parts = waterParts(row)
+  const amount = `:${amountText(row.totalWater)}`
   if (!parts.length) return html`<p>水钱${amount}</p>`
   const key = waterKey(display, row)
   const isOpen = detailProjection?.waterExpanded.has(key) ?? false

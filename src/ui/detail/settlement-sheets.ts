@@ -3,7 +3,7 @@ import { cache } from 'lit-html/directives/cache.js'
 import { guard } from 'lit-html/directives/guard.js'
 import { amountText } from '../../ledger/facts/amounts'
 import type { SettlementDeclarantRow } from '../../ledger/records/settlement-records'
-import { textWithWaterBreakdown } from '../../ledger/settlement/settlement-form'
+import { type SheetLine, settlementLines, textWithWaterBreakdown } from '../../ledger/settlement/settlement-form'
 import { breakable } from '../controls/line-breaks'
 import { pageElement } from '../shell/page-state'
 import type { DetailProjection, DetailScreen, SettlementDisplay, SettlementRow } from './detail-state'
@@ -80,18 +80,21 @@ const textSheet = (screen: DetailScreen, row: SettlementRow, isOnly: boolean): T
 
 /** A sheet as it will be pasted into the chat. */
 function settlementDisplayMarkup(screen: DetailScreen, row: SettlementRow): TemplateResult {
-  const { copyLines, houseProfitLoss } = row
-  return html`${copyLines.map((line, index) => {
-    if (index === 0) return html`<h3>${line}</h3>`
-    if (index === copyLines.length - 1) return resultLine(line, houseProfitLoss)
-    return /^水钱[:：]/.test(line) ? waterLine(screen, row, 'regular', line.slice(2)) : html`<p>${breakable(line)}</p>`
-  })}`
+  const plain = (text: string) => html`<p>${breakable(text)}</p>`
+  const shown: Readonly<Record<SheetLine['kind'], (text: string) => TemplateResult>> = {
+    name: (text) => html`<h3>${text}</h3>`,
+    orders: plain,
+    water: () => waterLine(screen, row, 'regular'),
+    payout: plain,
+    result: (text) => resultLine(text, row.houseProfitLoss),
+  }
+  return html`${settlementLines(row).map(({ kind, text }) => shown[kind](text))}`
 }
 
 /** With the water told line by line where the user opened it. */
 export function settlementDisplayText({ detailProjection }: DetailScreen, row: SettlementRow): string {
   const isOpen = detailProjection?.waterExpanded.has(waterKey('regular', row)) ?? false
-  return textWithWaterBreakdown(row.copyLines.join('\n'), waterParts(row), isOpen)
+  return textWithWaterBreakdown(settlementLines(row), waterParts(row), isOpen)
 }
 
 /** What all sheets come to. It counts people, for the sheets of several odds are rounded each by itself. */
