@@ -123,6 +123,6 @@ test('in a browser a second page may read, and says why it may not write', async
   await first.waitForSelector('html:not([data-app-booting])')
   const second = await openPage(browser)
   await second.waitForSelector('#toast.show')
-  expect(await second.locator('#toast').innerText()).toContain('另一个页面正在使用此数据')
+  expect(await second.locator('#toast').textContent()).toContain('另一个页面正在使用此数据')
   expect(await second.locator('.nav > button').count()).toBe(4)
 })

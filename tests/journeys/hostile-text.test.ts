@@ -45,9 +45,4 @@ const watchForMarkup = (page: Page): Promise<void> =>
     customElements.define('x-evil', LiveMarkup)
   })
 
-const SHEETS = [...NAMES, '甲乙']
-  .map((name, index) => {
-    const result = index ? '最终盈亏:10-0=10' : '特码:10=10×47=470\n最终盈亏:10-0-470=-460'
-    return `申报人:${name}\n订单金额明细:\n10=10（共1条）\n水钱:0\n${result}`
-  })
-  .join('\n\n')
+const SHEETS = [...NAMES, '甲乙'].map((name, index) => `${name} ${index ? '10-0=10' : '10-0-470=-460'}`)

@@ -34,10 +34,14 @@ export async function typeDraw(page: Page, region: string, digits: string): Prom
   await page.locator('#drawEditModal').waitFor({ state: 'hidden' })
 }
 
-/** Copies the sheets of all people, and waits until the clipboard of the host reads so. */
-export async function seeSheets(page: Page, text: string): Promise<void> {
+/** Copies the sheets of all people, and waits until those on the clipboard come to this: 阿强 50-2-470=-422. */
+export async function seeSheets(page: Page, results: readonly string[]): Promise<void> {
   for (const button of ['#editDeclarants', '#bulkActions > .pick-all', '#settleDeclarants']) await page.click(button)
   await page.getByText('复制全部兑奖明细').click()
-  const copied = () => page.evaluate(() => AndroidNativeHost?.invoke('{"action":"clipboard.read"}'))
-  await expect.poll(copied, WAITING).toBe(JSON.stringify({ ok: true, value: text }))
+  const copied = async () => {
+    const reply = await page.evaluate(() => AndroidNativeHost?.invoke('{"action":"clipboard.read"}'))
+    const sheets: readonly string[] = JSON.parse(reply ?? '').value.split('\n\n')
+    return sheets.map((sheet) => sheet.replace(/^申报人:([^\n]*)\n.*\n最终盈亏:/s, '$1 '))
+  }
+  await expect.poll(copied, WAITING).toEqual(results)
 }

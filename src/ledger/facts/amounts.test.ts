@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { amountText, roundHalfUp, sameAmount } from './amounts'
+import { amountText, roundHalfUp, sameAmount, typedNumber } from './amounts'
 
 test.each([
   [0.1 + 0.2, '0.3'],
@@ -21,3 +21,11 @@ test('amounts differ by what a person would see, however large they are', () => 
   expect(sameAmount(3e9 * 1.1, 3.3e9)).toBe(true)
   expect(sameAmount(3.3e9, 3.3e9 + 0.01)).toBe(false)
 })
+
+test.each([
+  [' ', null],
+  ['.5', 0.5],
+  ['1e3', 1000],
+  ['0x10', Number.NaN],
+  ['5元', Number.NaN],
+])('%j is read as %s', (text, number) => expect(typedNumber(text)).toBe(number))

@@ -16,3 +16,10 @@ export const wholeYuan = (amount: number): number => roundHalfUp(Number(amount.t
 export function sameAmount(left: number, right: number): boolean {
   return Math.abs(left - right) <= 16 * Number.EPSILON * Math.max(1, Math.abs(left), Math.abs(right))
 }
+
+/** Null for a blank text, not a number for what cannot be read as one. */
+export function typedNumber(text: string): number | null {
+  const typed = text.trim()
+  if (!typed) return null
+  return /^[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?$/i.test(typed) ? Number(typed) : Number.NaN
+}

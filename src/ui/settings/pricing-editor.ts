@@ -1,5 +1,6 @@
 import { html, nothing, render, type TemplateResult } from 'lit-html'
 import { keyed } from 'lit-html/directives/keyed.js'
+import { typedNumber } from '../../ledger/facts/amounts'
 import { AndroidPricingCatalog } from '../../ledger/facts/pricing'
 import { type Outcome, refuse } from '../../ledger/records/outcome'
 import {
@@ -125,11 +126,6 @@ const priceField = (
     @change=${saveRule(lists, betType, price)}
   />`
 
-const DECIMAL = /^[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?$/i
-
-/** Not a number unless the whole text is one. */
-const typedDecimal = (text: string): number => (DECIMAL.test(text.trim()) ? Number(text) : Number.NaN)
-
 /** Saves one field, or puts back what is stored. */
 const saveRule = (lists: ManagedLists, betType: string, price: Price) =>
   mutationHandler(lists.page, {
@@ -140,8 +136,7 @@ const saveRule = (lists: ManagedLists, betType: string, price: Price) =>
     },
     run: async ({ field, text, profileId }) => {
       const { page } = lists
-      const value = text.trim() ? typedDecimal(text) : null
-      const outcome = updatePricing(page.state, profileId, betType, price, value)
+      const outcome = updatePricing(page.state, profileId, betType, price, typedNumber(text))
       if (!outcome.ok && field.value === text) field.value = field.defaultValue
       if (!(await commit(page, outcome))) return
 
@@ -160,8 +155,8 @@ const saveBatch = (lists: ManagedLists) =>
     }),
     run: async ({ profileId, group, text }) => {
       const { page } = lists
-      const water = typedDecimal(text)
-      if (!text.trim()) {
+      const water = typedNumber(text)
+      if (water === null) {
         page.showToast('请输入水位百分比')
         return
       }

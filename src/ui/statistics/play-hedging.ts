@@ -1,3 +1,4 @@
+import { typedNumber } from '../../ledger/facts/amounts'
 import type { HedgeChange, ThresholdPlay } from '../../ledger/records/risk-records'
 import { confirmPlayRiskHedges, restorePlayRiskHedges } from '../../ledger/risk/hedge-batches'
 import { previewPlayThresholdHedges } from '../../ledger/risk/hedge-drafts'
@@ -13,7 +14,6 @@ import {
   riskAction,
   riskInputValue,
   riskStepBack,
-  typedNumber,
 } from './risk-inputs'
 import { restoreRiskLog } from './special-hedging'
 import { type PlayPageEvents, RISK_SCOPE, type StatisticsScreen } from './statistics-state'

@@ -1,18 +1,9 @@
-import { expect, test as pure } from 'vitest'
+import { expect } from 'vitest'
 import { chromiumTest } from '../controls/chromium-for-tests'
-import { typedNumber } from './risk-inputs'
 
 declare const tested: typeof import('./statistics-for-tests')
 
 const test = chromiumTest('src/ui/statistics/statistics-for-tests.ts')
-
-pure.each([
-  [' ', null],
-  ['.5', 0.5],
-  ['1e3', 1000],
-  ['0x10', Number.NaN],
-  ['5元', Number.NaN],
-])('%j is read as %s', (text, number) => expect(typedNumber(text)).toBe(number))
 
 test('what is typed during a save waits for it, and only the last value counts', async ({ page }) => {
   const hedging = await page.evaluateHandle(() => tested.openStatistics([{}]))

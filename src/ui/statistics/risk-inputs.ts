@@ -41,13 +41,6 @@ export function riskInputValue(screen: StatisticsScreen, id: RiskInputId): strin
   return fieldOf(id).value || (screen.typed.clearedRiskInputs.get(riskInputKey(screen, id)) ?? '')
 }
 
-/** Null for a blank text, not a number for what cannot be read as one. */
-export function typedNumber(text: string): number | null {
-  const typed = text.trim()
-  if (!typed) return null
-  return /^[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?$/i.test(typed) ? Number(typed) : Number.NaN
-}
-
 export function markRiskInput(id: RiskInputId, isValid: boolean): void {
   if (isValid) fieldOf(id).removeAttribute('aria-invalid')
   else fieldOf(id).setAttribute('aria-invalid', 'true')

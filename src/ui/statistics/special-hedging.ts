@@ -1,3 +1,4 @@
+import { typedNumber } from '../../ledger/facts/amounts'
 import type { SpecialHedgeDraft } from '../../ledger/records/risk-records'
 import { confirmSpecialHedges, type RestoredHedges, restoreSpecialHedges } from '../../ledger/risk/hedge-batches'
 import { parseSpecialHedge, previewSpecialHedges } from '../../ledger/risk/hedge-drafts'
@@ -20,7 +21,6 @@ import {
   riskInputCurrent,
   riskInputValue,
   riskStepBack,
-  typedNumber,
 } from './risk-inputs'
 import { visibleSpecialDraft } from './special-page'
 import { RISK_SCOPE, type SpecialPageEvents, type StatisticsScreen } from './statistics-state'
