@@ -60,12 +60,9 @@ export async function boot(zodiacText: string | null): Promise<void> {
 
 /** All screens for the first time. */
 function showFirst(page: Page): void {
-  const { entry, presets, draws, settings } = page.ports
+  const { draws } = page.ports
   draws.syncVisibility()
   draws.setAutoRefresh(page.switches.drawAutoRefreshEnabled)
-  settings.renderPricingProfile()
-  presets.renderReplacementPresets()
-  entry.recognizeNow()
   refreshDomainViews(page)
   revealBoot()
   if (!page.switches.drawCollapsed) draws.scheduleDrawBoardAutoCollapse()

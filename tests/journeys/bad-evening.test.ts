@@ -1,3 +1,5 @@
+import { existsSync, writeFileSync } from 'node:fs'
+import { dirname, join } from 'node:path'
 import Database from 'better-sqlite3'
 import type { Route } from 'playwright-core'
 import { expect } from 'vitest'
@@ -27,6 +29,7 @@ journey('whatever fails, the page says so and keeps the text', async ({ start, h
   books.exec(FULL)
   await submit(page)
   await hear(page, '本机存储不可写，本次未保存，请检查存储空间或权限后重试')
+  await see(page, '#saveFailureNotice', '上次操作未完成，请核对订单或设置。')
   await see(page, '#entryTotal', '已识别合计：25元')
   books.exec('DROP TRIGGER full')
   books.close()
@@ -46,23 +49,32 @@ journey('whatever fails, the page says so and keeps the text', async ({ start, h
   await submit(page)
   await hear(page, '已提交1条原单')
 
-  // The host starts anew under the open page.
+  // The host starts anew under the open page, and a chat is shared while another one is not booked yet.
   const order = '老王 20:03\n新澳 特码 05各3'
+  const sharedOrder = '阿梅 20:04\n新澳 特码 06各4'
+  const sharedFile = join(dirname(host.database), 'shared', 'chat.txt')
   await paste(page, order)
   await see(page, '#entryTotal', '已识别合计：3元')
   await host.start()
   await submit(page)
-  await hear(page, '本机服务已重新启动，请刷新页面')
+  await see(page, '#saveFailureNotice', '本机服务已重新启动，请刷新页面')
+  writeFileSync(sharedFile, sharedOrder)
   await page.reload()
+  await hear(page, '收到分享内容，提交或清空原文后自动录入')
   await see(page, '#source', order)
   await submit(page)
-  await hear(page, '已提交1条原单')
+  await see(page, '#source', sharedOrder)
+  await see(page, '#entryTotal', '已识别合计：4元')
+  expect(existsSync(sharedFile)).toBe(true)
+  await page.waitForTimeout(1200) // until then the taps could be meant for the text before
+  await submit(page)
+  await expect.poll(() => existsSync(sharedFile)).toBe(false)
   await page.locator('#submitMain').click() // one tap too many
   await hear(page, '已提交1条原单')
 
   const nextPage = await start()
   await openScreen(nextPage, '订单')
-  const people = ['小\n小美\n共1笔\n¥7', '阿\n阿强\n共1笔\n¥25', '老\n老王\n共1笔\n¥3']
+  const people = ['小\n小美\n共1笔\n¥7', '阿\n阿强\n共1笔\n¥25', '老\n老王\n共1笔\n¥3', '阿\n阿梅\n共1笔\n¥4']
   await see(nextPage, '#declarantList', people.join('\n'))
 })
 

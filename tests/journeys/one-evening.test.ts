@@ -1,5 +1,6 @@
+import { expect } from 'vitest'
 import { journey } from './journey'
-import { openScreen, paste, see, seeSheets, submit, typeDraw } from './user-steps'
+import { hear, openScreen, paste, see, seeSheets, submit, typeDraw } from './user-steps'
 
 const CHAT = `阿强 20:01
 新澳 特码 01.02.03各10
@@ -39,4 +40,32 @@ journey('a chat is booked, drawn and settled, and all of it is there after a res
   await see(nextPage, '#recognized', '暂无订单')
   await openScreen(nextPage, '订单')
   await seeSheets(nextPage, SHEETS)
+
+  // Odds that get a new name have it also where a text waits to be booked.
+  await nextPage.click('#closeDeclarantDetail')
+  await openScreen(nextPage, '设置')
+  await nextPage.click('[data-open-page="pricing-list"]')
+  await nextPage.fill('#newPricingName', '低赔')
+  await nextPage.getByText('新增配置').click()
+  await hear(nextPage, '已新增赔率配置')
+  await nextPage.click('[data-back="settings"]:visible')
+  await nextPage.click('[data-open-page="declarant-list"]')
+  await nextPage.locator('#manageDeclarantList').getByText('阿强').click()
+  await nextPage.click('#multiPricingSwitch')
+  await hear(nextPage, '多赔率已开启')
+  await nextPage.click('#declarantPricingTrigger')
+  await nextPage.getByRole('option', { name: '低赔' }).click()
+  await hear(nextPage, '赔率选择已保存')
+  await nextPage.click('#closeDeclarantSettings')
+  await nextPage.click('[data-back="settings"]:visible')
+  await openScreen(nextPage, '录单')
+  await paste(nextPage, '阿强 21:00\n新澳 特码 01各10')
+  await see(nextPage, '#entryTotal', '已识别合计：10元')
+  await openScreen(nextPage, '设置')
+  await nextPage.click('[data-open-page="pricing-list"]')
+  await nextPage.locator('#pricingProfileList').getByText('低赔').click()
+  await nextPage.fill('#pricingProfileName', '高赔')
+  await nextPage.click('#renamePricingConfirm')
+  await hear(nextPage, '配置名称已保存')
+  expect(await nextPage.locator('#batchPricing option').allTextContents()).toEqual(['默认赔率', '高赔'])
 })

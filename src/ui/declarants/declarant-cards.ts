@@ -4,11 +4,10 @@ import { renameDeclarant } from '../../ledger/declarants/declarants'
 import type { BareZodiacOrderMode, Declarant } from '../../ledger/records/order-records'
 import { bindAuiSingleSelect, closeAllAuiSelects, syncAuiSingleSelect } from '../controls/choice-menu'
 import { sketchIcon } from '../controls/icons'
-import { searchScope, syncDomainDeclarants } from '../shell/listed-declarants'
+import { searchScope } from '../shell/listed-declarants'
 import { showScreen } from '../shell/navigation'
 import { type ListedDeclarant, type Page, pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
-import { refreshDomainViews } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
 
 /** What the settings of one person remember; whose they are stands in `page.selectedDeclarant`. */
@@ -160,24 +159,10 @@ const saveRename = (screen: DeclarantsScreen) =>
         return
       }
       if (!(await commit(page, outcome))) return
-      refreshDomainViews(page)
-      selectAgain(screen, person)
       closeRename(page)
       page.showToast('名称已修改')
     },
   })
-
-/** Shows the person as it is now, and all of its cards if the settings had gone on to somebody else. */
-function selectAgain(screen: DeclarantsScreen, { id }: ListedDeclarant): void {
-  const { page } = screen
-  // Closed meanwhile: by now the detail of somebody else may be open, whose settings are opened next.
-  if (!page.section('declarantSettings').classList.contains('show')) return
-  const isSame = page.selectedDeclarant?.id === id
-  page.selectedDeclarant = page.declarants.find((person) => person.id === id) ?? null
-  if (!page.selectedDeclarant) return
-  if (isSame) renderDeclarantCards(screen)
-  else screen.show()
-}
 
 const drawImpactCard = (screen: DeclarantsScreen): TemplateResult => html`
   <button class="row" id="declarantDrawImpactSwitch" role="switch" @click=${switchDrawImpact(screen)}>
@@ -193,8 +178,6 @@ const switchDrawImpact = (screen: DeclarantsScreen) =>
       if (!stored) return
       const drawImpactEnabled = stored.drawImpactEnabled === false
       if (!(await commit(page, updateDeclarant(page.state, stored.id, { drawImpactEnabled })))) return
-      refreshDomainViews(page)
-      selectAgain(screen, person)
       page.showToast(`开奖号码影响已${drawImpactEnabled ? '开启' : '关闭'}`)
     },
   })
@@ -236,11 +219,6 @@ const saveBareZodiacMode = (screen: DeclarantsScreen) =>
       const bareZodiacOrderMode = BARE_ZODIAC_MODES.get(label)
       if (!person || !bareZodiacOrderMode) return
       if (!(await commit(page, updateDeclarant(page.state, person.id, { bareZodiacOrderMode })))) return
-      syncDomainDeclarants(page)
-      if (showsSettingsOf(screen, person)) {
-        page.selectedDeclarant = page.declarants.find(({ id }) => id === person.id) ?? null
-      }
-      syncAuiSingleSelect(BARE_ZODIAC_PARTS)
       page.showToast(`默认处理已设为${label}`)
     },
   })

@@ -1,11 +1,10 @@
 import { html, render, type TemplateResult } from 'lit-html'
 import { live } from 'lit-html/directives/live.js'
-import { type DeclarantPatch, updateDeclarant } from '../../ledger/declarants/declarant-settings'
+import { updateDeclarant } from '../../ledger/declarants/declarant-settings'
 import type { PricingProfile } from '../../ledger/records/workspace-records'
 import { pricingSnapshot } from '../../ledger/settings/pricing-profiles'
 import { choiceOption, setAuiSelectOpen, toggleAuiSelect } from '../controls/choice-menu'
 import { sketchIcon } from '../controls/icons'
-import { syncDomainDeclarants } from '../shell/listed-declarants'
 import { type ListedDeclarant, pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
@@ -81,7 +80,7 @@ const choosePricing = (screen: DeclarantsScreen, choice: string) =>
       }
       const pricingProfileId = allowed.includes(stored.pricingProfileId) ? stored.pricingProfileId : first
       const patch = { pricingProfileId, allowedPricingProfileIds: allowed }
-      if (!(await saveDeclarantPricingPatch(screen, patch, person))) return
+      if (!(await commit(page, updateDeclarant(page.state, stored.id, patch)))) return
       if (!stored.multiPricingEnabled && showsSettingsOf(screen, person)) {
         setAuiSelectOpen(pageElement('declarantPricingTrigger'), pageElement('declarantPricingOptions'), false)
       }
@@ -106,33 +105,7 @@ const switchMultiPricing = (screen: DeclarantsScreen) =>
       const { pricingProfileId: main, allowedPricingProfileIds: allowed } = stored
       const allowedPricingProfileIds = multiPricingEnabled ? [...new Set([main, ...allowed])] : [main]
       const patch = { multiPricingEnabled, allowedPricingProfileIds }
-      if (!(await saveDeclarantPricingPatch(screen, patch, person))) return
+      if (!(await commit(page, updateDeclarant(page.state, stored.id, patch)))) return
       page.showToast(`多赔率已${multiPricingEnabled ? '开启' : '关闭'}`)
     },
   })
-
-/** True when it is saved. The orders of the person may have changed their odds with it. */
-async function saveDeclarantPricingPatch(
-  screen: DeclarantsScreen,
-  patch: DeclarantPatch,
-  person: ListedDeclarant,
-): Promise<boolean> {
-  const { page } = screen
-  const { detail, entry } = page.ports
-  if (!(await commit(page, updateDeclarant(page.state, person.id, patch)))) {
-    if (showsSettingsOf(screen, person)) renderDeclarantPricingChoices(screen)
-    return false
-  }
-
-  syncDomainDeclarants(page)
-  const saved = page.declarants.find(({ id }) => id === person.id)
-  if (saved && showsSettingsOf(screen, person)) {
-    page.selectedDeclarant = saved
-    renderDeclarantPricingChoices(screen)
-    detail.renderDeclarantIntro(saved)
-  }
-  entry.renderBatchPricing()
-  const open = detail.openDetail()
-  if (open?.ids.includes(person.id)) detail.openOrderDetailSelection(open.ids, open.tab, true)
-  return true
-}

@@ -30,6 +30,11 @@ export function startDeclarants(page: Page): DeclarantsPort {
   const showNicknames = startNicknamePicker(page)
   return {
     ...startDeletionCard(page),
+    renderDeclarantSettings: () => {
+      if (!page.selectedDeclarant) page.section('declarantSettings').classList.remove('show') // deleted
+      renderDeclarantCards(screen)
+      renderDeclarantPricingChoices(screen)
+    },
     openDeclarantSettings: () => openDeclarantSettings(screen),
     closeDeclarantSettings: () => closeDeclarantSettings(screen),
     openManagedPolicy: (person) => openManagedPolicy(screen, person),

@@ -3,7 +3,7 @@ import { live } from 'lit-html/directives/live.js'
 import { nicknameAcceptanceOptions, replaceAcceptedNicknames } from '../../ledger/declarants/nickname-acceptance'
 import { choiceOption, setAuiSelectOpen, toggleAuiSelect } from '../controls/choice-menu'
 import { sketchIcon } from '../controls/icons'
-import { syncDomainDeclarants, visibleNicknames } from '../shell/listed-declarants'
+import { visibleNicknames } from '../shell/listed-declarants'
 import { type ListedDeclarant, type Page, pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
 import { mutationHandler } from '../shell/write-actions'
@@ -122,14 +122,10 @@ async function acceptNicknames(
   const outcome = replaceAcceptedNicknames(page.state, person.id, picker.selectedNicknameCandidates)
   if (!(await commit(page, outcome)) || !outcome.ok) return
 
-  syncDomainDeclarants(page)
-  page.ports.orders.renderDeclarants()
+  const { selectedDeclarant: saved } = page
   const isShown = page.section('declarantSettings').classList.contains('show')
-  const saved = page.declarants.find(({ id }) => id === person.id)
-  if (!isShown || page.selectedDeclarant?.id !== person.id || !saved) return
+  if (!isShown || saved?.id !== person.id) return
 
-  page.selectedDeclarant = saved
-  page.ports.detail.renderDeclarantIntro(saved)
   show()
   page.showToast(acceptanceNotice(picker, saved.name, outcome.absorbedDeclarantIds.length > 0))
 }

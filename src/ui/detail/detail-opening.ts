@@ -104,7 +104,7 @@ function renderIdentity(screen: DetailScreen, { detailRows }: SettledScope): voi
   showIntro(isSingle ? '' : `共 ${count} 笔订单`, '')
 }
 
-export function renderDeclarantIntro({ page }: DetailScreen, person: ListedDeclarant): void {
+function renderDeclarantIntro({ page }: DetailScreen, person: ListedDeclarant): void {
   const accepted = visibleNicknames(person)
   showIntro(accepted.length ? `已接纳：${accepted.join('、')}` : '', detailPricingCaption(page, person))
 }

@@ -2,7 +2,7 @@ import { html, render } from 'lit-html'
 import { sketchIcon } from '../controls/icons'
 import type { DetailPort, OpenDetail, Page } from '../shell/page-state'
 import { shareDetail } from './detail-images'
-import { ensureDetailPane, openOrderDetailSelection, renderDeclarantIntro } from './detail-opening'
+import { ensureDetailPane, openOrderDetailSelection } from './detail-opening'
 import { releaseDetailWindows } from './detail-orders'
 import { closedDetail, type DetailScreen } from './detail-state'
 import { closeDetail, detailTabs } from './detail-tabs'
@@ -25,7 +25,6 @@ export function startDetail(page: Page): DetailPort {
   return {
     openDetail: () => openDetail(screen),
     openOrderDetailSelection: (...selection) => openOrderDetailSelection(screen, ...selection),
-    renderDeclarantIntro: (person) => renderDeclarantIntro(screen, person),
     closeOrderGroupActions,
     leave: () => {
       screen.detailEpoch += 1

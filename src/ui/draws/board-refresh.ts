@@ -73,7 +73,6 @@ async function fetchAndMerge(screen: DrawsScreen, refresh: DrawRefreshOperation)
 
   armMissingDrawRetention(screen)
   screen.show()
-  page.ports.statistics.renderStats()
   if (result.results.some(({ ok }) => ok)) showFetched(screen)
   page.showToast(refreshMessage(result.results))
 }
@@ -97,17 +96,7 @@ async function mergeDraws(
     if (JSON.stringify(applied.state.draws) === JSON.stringify(page.state.draws)) return 'unchanged'
     return (await commit(page, applied)) ? 'saved' : 'refused'
   })
-  if (typeof merged !== 'string') return 'refused'
-  if (merged === 'saved') showMerged(screen)
-  return merged
-}
-
-function showMerged(screen: DrawsScreen): void {
-  const { statistics, detail } = screen.page.ports
-  screen.show()
-  statistics.renderStats()
-  const open = detail.openDetail()
-  if (open) detail.openOrderDetailSelection(open.ids, open.tab, true)
+  return typeof merged === 'string' ? merged : 'refused'
 }
 
 export function refreshMessage(results: readonly DrawRegionResult[]): string {

@@ -3,7 +3,6 @@ import { AndroidDrawCatalog } from '../../ledger/draws/business-date'
 import { clearDraw, setDraw } from '../../ledger/draws/current-draws'
 import { type Region, shortRegionName } from '../../ledger/records/draw-regions'
 import { commit } from '../shell/saving'
-import { refreshDomainViews } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
 import { clearDrawMissingRetention, type DrawsScreen, retainMissingDraw, shownDraw } from './draws-board'
 
@@ -106,7 +105,7 @@ async function saveDraw(screen: DrawsScreen, { row, issue, values }: TypedDraw):
 
   if (isCleared) retainMissingDraw(screen, region)
   else clearDrawMissingRetention(screen, region)
-  refreshDomainViews(page)
+  screen.show()
   if (screen.editingDrawRow === row) closeDrawEditor(screen)
   page.showToast(`${shortRegionName(region)}开奖结果已${isCleared ? '清空' : '保存'}`)
 }

@@ -95,7 +95,7 @@ async function runSubmission(screen: EntryScreen, command: SubmitCommand): Promi
     showToast('提交未完成，原文已保留；请核对后再操作')
   } finally {
     showSubmitting(screen, false)
-    drainSharedText(screen)
+    await drainSharedText(screen) // before the next tap: whoever goes on tapping has not read it yet
   }
 }
 

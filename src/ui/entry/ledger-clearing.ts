@@ -3,7 +3,6 @@ import { confirmClearLedger, previewClearLedger } from '../../ledger/booked-orde
 import type { DestructivePlan } from '../../ledger/workspace/two-step-plans'
 import type { LayerName, Page } from '../shell/page-state'
 import { saveChange } from '../shell/saving'
-import { refreshDomainViews } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
 import type { EntryScreen } from './entry-state'
 import { recognizeNow } from './recognition-exchange'
@@ -100,7 +99,6 @@ async function clearLedger(clearing: Clearing, { token }: ClearingPlan): Promise
   screen.pendingAnchor = undefined
   screen.pendingCursor = -1
   screen.intakeBatchId = crypto.randomUUID()
-  refreshDomainViews(page)
   recognizeNow(screen)
   page.showToast(`已清空全部账单，共 ${cleared.removedOrderCount} 笔`)
 }
@@ -109,9 +107,8 @@ async function clearLedger(clearing: Clearing, { token }: ClearingPlan): Promise
 function forgetOrders(page: Page): void {
   const { detail, orders, statistics } = page.ports
   detail.closeDetail()
-  orders.setDeclarantEditMode(false, { render: false })
+  orders.setDeclarantEditMode(false)
   statistics.forgetAfterClear()
-  page.declarants = []
   for (const layer of ORDER_LAYERS) page.section(layer).classList.remove('show')
 }
 

@@ -105,14 +105,10 @@ function declarantRow(person: ListedDeclarant, picked: Picked | undefined): Temp
 // Many names begin with an emoji; half of one would be shown as a box.
 const firstCharacter = (name: string): string => [...name][0] ?? ''
 
-export function setDeclarantEditMode(
-  screen: OrdersScreen,
-  on: boolean,
-  { render = true }: { readonly render?: boolean } = {},
-): void {
+export function setDeclarantEditMode(screen: OrdersScreen, on: boolean): void {
   screen.pickedDeclarants = on ? new Set() : undefined
   screen.page.section('orders').classList.toggle('edit-mode', on) // rings and buttons are seen only then
-  if (render) screen.show()
+  screen.show()
 }
 
 /** Taps and holds on the rows. */

@@ -21,7 +21,7 @@ export function startOrders(page: Page): OrdersPort {
   startDeclarantList(screen)
   return {
     renderDeclarants: screen.show,
-    setDeclarantEditMode: (on, options) => setDeclarantEditMode(screen, on, options),
+    setDeclarantEditMode: (on) => setDeclarantEditMode(screen, on),
     search: () => screen.search,
   }
 }

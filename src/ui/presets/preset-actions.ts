@@ -117,10 +117,8 @@ export const addPreset = (screen: PresetScreen) =>
         return
       }
       if (!(await commit(page, addReplacement(page.state, source, target)))) return
-      screen.show()
       if (field('presetSource').value === typedSource) field('presetSource').value = ''
       if (field('presetTarget').value === typedTarget) field('presetTarget').value = ''
-      page.ports.entry.recognizeNow()
       page.showToast('替换预设已添加')
     },
   })
@@ -140,8 +138,6 @@ export const savePresetEdit = (screen: PresetScreen) =>
         return
       }
       if (!(await commit(page, updateReplacement(page.state, preset.id, source, target)))) return
-      screen.show()
-      page.ports.entry.recognizeNow()
       closeDialogsOf(screen, id)
       page.showToast('替换预设已保存')
     },
@@ -159,7 +155,6 @@ export const confirmPresetDelete = (screen: PresetScreen) =>
       )
       if (!(await commit(page, deleted))) return
       pickPresets(screen, screen.pickedPresets && new Set())
-      page.ports.entry.recognizeNow()
       closeDialogsOf(screen, activeId)
       page.showToast(`已删除 ${ids.length} 项替换预设`)
     },

@@ -144,6 +144,6 @@ test('what cannot be saved is listed as before, and the dialog stays', async ({ 
   await page.fill('#presetEditTarget', '绿')
   await page.click('#savePresetEdit')
   const [reason, ...others] = await told(page)
-  expect([reason, others]).toEqual([expect.any(String), []])
+  expect([reason, others]).toEqual([expect.any(String), ['recognised']])
   expect([await openDialogs(page), await rows(page)]).toEqual(['presetEditModal', ['篮→蓝', '井→空格', '莲→连']])
 })

@@ -6,7 +6,6 @@ import { selectionRing } from '../controls/icons'
 import { backButton, showScreen } from '../shell/navigation'
 import type { Page } from '../shell/page-state'
 import { commit } from '../shell/saving'
-import { refreshDomainViews } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
 
 /** What one opening of the screen remembers. */
@@ -46,7 +45,6 @@ const save = (editor: ImpactEditor) =>
       if (!scopes) return
       if (!(await commit(page, setDrawImpactSettings(page.state, { version: 'draw-impact-v1', scopes })))) return
       editor.drawImpactDraft = undefined
-      refreshDomainViews(page)
       // A save takes its time, and the user may be at work elsewhere by now.
       if (page.section('draw-impact').classList.contains('active')) showScreen(page, 'settings')
       page.showToast('开奖号码影响已保存')

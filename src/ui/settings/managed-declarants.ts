@@ -6,7 +6,6 @@ import { searchForm } from '../controls/search-form'
 import { backButton } from '../shell/navigation'
 import { type ListedDeclarant, pageElement } from '../shell/page-state'
 import { commit } from '../shell/saving'
-import { refreshDomainViews } from '../shell/view-refresh'
 import { mutationHandler } from '../shell/write-actions'
 import { type ManagedLists, managedList, togglePicked } from './managed-list'
 
@@ -60,7 +59,6 @@ const addTypedDeclarant = ({ page }: ManagedLists) =>
     run: async (name) => {
       if (!(await commit(page, addDeclarant(page.state, name)))) return
       if (newName().value === name) newName().value = ''
-      refreshDomainViews(page)
       page.showToast('已添加申报人')
     },
   })

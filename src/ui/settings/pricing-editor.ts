@@ -61,33 +61,33 @@ export function renderPricingProfile(lists: ManagedLists): void {
   lists.activePricingProfileId = profile.id
   const isDefault = profile.id === DEFAULT_PRICING_PROFILE_ID
   pageElement('pricingPageTitle').textContent = profile.name
-  input('pricingProfileName').value = profile.name
+  input('pricingProfileName').defaultValue = profile.name
+  putBack(input('pricingProfileName'))
   for (const id of ['pricingProfileName', 'renamePricingConfirm', 'deletePricingProfile'])
     input(id).disabled = isDefault
-  renderPricingRules(lists)
+  renderPricingRules(lists, profile)
   lists.show('pricing')
 }
 
-/** Puts what is stored into all fields. */
-function renderPricingRules(lists: ManagedLists): void {
-  showRules(lists)
-  for (const field of pageElement('pricingRuleList').querySelectorAll('input')) {
-    // Whoever is typing goes on with what he has: the rest of it behind the stored number would be other odds.
-    if (!field.matches('[data-typing]:focus')) field.value = field.defaultValue
-  }
-  syncFlatSelects()
+/**
+ * Shows what is stored, be it written as 08. Whoever is typing goes on with what he has: the rest of it behind the stored
+ * number would be other odds.
+ */
+function putBack(field: HTMLInputElement): void {
+  const saysTheSame = typedDecimal(field.value) === typedDecimal(field.defaultValue)
+  if (!saysTheSame && !field.matches('[data-typing]:focus')) field.value = field.defaultValue
 }
 
-/** A field that was typed in keeps its text: what is bound is only what it starts with. */
-function showRules(lists: ManagedLists): void {
-  const profile = activeProfile(lists)
-  if (!profile) return
+/** A field that was typed in would keep its text: what is bound is only what it starts with. */
+function renderPricingRules(lists: ManagedLists, profile: PricingProfile): void {
   const entries = pricingEntries(profile, pricingSnapshot(lists.page.state).labels)
   const groups = pricingGroupOrder.map((group) => {
     const rows = entries.filter((entry) => entry.group === group).map((entry) => ruleRow(lists, entry))
     return rows.length ? html`<h3>${group}</h3>${rows}` : nothing
   })
   render(keyed(profile.id, groups), pageElement('pricingRuleList'))
+  pageElement('pricingRuleList').querySelectorAll('input').forEach(putBack)
+  syncFlatSelects()
 }
 
 const ruleRow = (lists: ManagedLists, { betType, name, odds, waterPercent }: PricingEntry): TemplateResult => html`
@@ -139,9 +139,6 @@ const saveRule = (lists: ManagedLists, betType: string, price: Price) =>
       const outcome = updatePricing(page.state, profileId, betType, price, typedNumber(text))
       if (!outcome.ok && field.value === text) field.value = field.defaultValue
       if (!(await commit(page, outcome))) return
-
-      showRules(lists)
-      page.ports.statistics.renderStats()
       page.showToast('赔率设置已保存')
     },
   })
@@ -165,9 +162,6 @@ const saveBatch = (lists: ManagedLists) =>
         return
       }
       if (!(await commit(page, withGroupWater(page.state, profileId, group, water)))) return
-
-      renderPricingRules(lists)
-      page.ports.statistics.renderStats()
       if (input('batchWater').value === text) input('batchWater').value = ''
       page.showToast(`${group}水位已保存`)
     },
@@ -189,7 +183,10 @@ function withGroupWater(state: WorkspaceState, profileId: string, group: string,
 
 const rename = (lists: ManagedLists) =>
   mutationHandler(lists.page, {
-    capture: () => lists.activePricingProfileId,
+    capture: () => {
+      input('pricingProfileName').removeAttribute('data-typing')
+      return lists.activePricingProfileId
+    },
     run: async (profileId, { value }) => {
       const { page } = lists
       const renamed = renamePricing(page.state, profileId, value)
@@ -199,7 +196,6 @@ const rename = (lists: ManagedLists) =>
         return
       }
       if (!(await commit(page, renamed))) return
-      lists.showProfile()
       page.showToast('配置名称已保存')
     },
   })
@@ -229,6 +225,7 @@ const frame = (lists: ManagedLists): TemplateResult => html`
       placeholder="输入配置名称"
       aria-label="输入配置名称"
       autocomplete="off"
+      @input=${markTyping}
       @change=${rename(lists)}
     />
     <button class="button" id="renamePricingConfirm" @click=${() => confirmName(lists)}>确认修改</button>

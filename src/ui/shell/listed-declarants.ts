@@ -35,6 +35,8 @@ export const visibleNicknames = ({
 /** Takes all people anew out of the latest view. */
 export function syncDomainDeclarants(page: Page): void {
   page.declarants = presentDeclarants(page, currentWorkspaceView(page).declarants)
+  const { selectedDeclarant: selected } = page
+  page.selectedDeclarant = page.declarants.find(({ id }) => id === selected?.id) ?? null
 }
 
 export type OrderFilter = Exclude<keyof OrderSearch, 'query'>

@@ -80,6 +80,8 @@ export interface Page {
 /** What the files of this folder remember from one call to the next; nobody else reads it. */
 interface ShellMemory {
   view: ShownView | undefined
+  /** What the screens show. */
+  drawn: WorkspaceState | undefined
   orderIntegrity: IntegrityReport | undefined
   /** The issues for which the dialog last opened by itself. */
   lastIntegrityNotice: string
@@ -90,6 +92,7 @@ interface ShellMemory {
 
 export const emptyShellMemory = (): ShellMemory => ({
   view: undefined,
+  drawn: undefined,
   orderIntegrity: undefined,
   lastIntegrityNotice: '',
   savedLocalValues: new Map(),
@@ -167,7 +170,6 @@ export interface DetailPort {
     explicitScope?: OrderScope,
     view?: WorkspaceView,
   ): void
-  renderDeclarantIntro(person: ListedDeclarant): void
   /** True when the menu was open. */
   closeOrderGroupActions(): boolean
   /** The bottom navigation leads away: what the detail still has in hand is void. */
@@ -178,12 +180,14 @@ export interface DetailPort {
 
 export interface OrdersPort {
   renderDeclarants(): void
-  setDeclarantEditMode(on: boolean, options?: { readonly render?: boolean }): void
+  setDeclarantEditMode(on: boolean): void
   search(): OrderSearch
 }
 
 export interface DeclarantsPort {
   openDeclarantSettings(): void
+  /** Draws them anew, if they are open. */
+  renderDeclarantSettings(): void
   /** True when they were open. */
   closeDeclarantSettings(): boolean
   openManagedPolicy(person: ListedDeclarant): void
@@ -207,6 +211,7 @@ export interface StatisticsPort {
 export interface SettingsPort {
   renderManagedDeclarants(): void
   renderPricingProfileList(): void
+  /** The open one, and the list of all. */
   renderPricingProfile(): void
   openDrawImpactEditor(): void
   /** True when it was open. */

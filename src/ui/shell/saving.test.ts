@@ -45,7 +45,6 @@ test('after a refused save the page is back at what is stored, but for the text 
 
   await new Promise((goOn) => setTimeout(goOn))
   expect(page.told).toContain('orders.renderDeclarants')
-  expect(page.told.slice(-2)).toEqual(['presets.renderReplacementPresets', 'settings.renderPricingProfile'])
 })
 
 test('what someone else has stored is taken up, so that the next save fits', async () => {

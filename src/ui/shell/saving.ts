@@ -19,10 +19,16 @@ export async function commit(page: Page, outcome: Outcome): Promise<boolean> {
   return persistDomain(page)
 }
 
-/** Saves the page's workspace, or takes the page back to what is saved; the draft stays. Only inside a store command. */
+/**
+ * Saves the page's workspace and shows it on all screens, or takes the page back to what is saved; the draft stays. Only
+ * inside a store command.
+ */
 export async function persistDomain(page: Page): Promise<boolean> {
   const saved = await saveWorkspace(page, page.state)
-  if (saved.ok) return true
+  if (saved.ok) {
+    refreshDomainViews(page)
+    return true
+  }
   if (saved.code !== 'conflict') returnTo(page, saved.state)
   page.showToast(saved.reason)
   return false
@@ -46,8 +52,10 @@ export async function saveChange(
     const repeated = isTextDrafted && entry.sourceRevision() === revision ? again() : undefined
     if (repeated) saved = await saveWorkspace(page, repeated)
   }
-  if (saved.ok) adoptKeepingDraft(page, saved.state)
-  else page.showToast(saved.reason)
+  if (saved.ok) {
+    adoptKeepingDraft(page, saved.state)
+    refreshDomainViews(page)
+  } else page.showToast(saved.reason)
   if (entry.sourceRevision() !== revision) entry.recognizeNow()
   return saved.ok
 }
@@ -95,8 +103,9 @@ export async function saveWorkspace(
 }
 
 function returnTo(page: Page, stored: WorkspaceState): void {
+  page.memory.drawn = page.state // the screens show already what could not be saved
   adoptKeepingDraft(page, stored)
-  setTimeout(() => showSaved(page))
+  setTimeout(() => refreshDomainViews(page))
 }
 
 /** Goes on from another workspace with what is being typed on the entry screen. */
@@ -104,13 +113,6 @@ export function adoptKeepingDraft(page: Page, next: WorkspaceState): void {
   const drafted = page.state
   page.adoptDomain(next)
   page.adoptDraft(drafted)
-}
-
-function showSaved(page: Page): void {
-  const { presets, settings } = page.ports
-  refreshDomainViews(page)
-  presets.renderReplacementPresets()
-  settings.renderPricingProfile()
 }
 
 /** Stores a switch. One write of a key follows the other, or a quick second tap could be overtaken by the first. */

@@ -3,6 +3,7 @@ import { addDeclarant } from '../../ledger/declarants/declarants'
 import { connectEngine } from '../../ledger/engine-access/engine'
 import { engineForTests } from '../../ledger/engine-access/engine-for-tests'
 import type { WorkspaceView, WorkspaceViewSelectors } from '../../ledger/views/workspace-view'
+import { createState } from '../../ledger/workspace/workspace-state'
 import { currentWorkspaceView } from './current-view'
 import { pageForTests } from './page-for-tests'
 import type { OpenDetail } from './page-state'
@@ -14,7 +15,7 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
-test('every list is drawn anew, on the entry screen only when asked', async () => {
+test('a screen is drawn anew when that has changed of which it is drawn, behind the entry screen only when asked', async () => {
   const page = await pageForTests()
   page.adoptDomain(addDeclarant(page.state, '甲').state)
   page.section('entry').classList.add('active')
@@ -23,26 +24,30 @@ test('every list is drawn anew, on the entry screen only when asked', async () =
   expect(page.declarants.map(({ name }) => name)).toEqual(['甲'])
 
   refreshDomainViews(page)
-  expect(page.told).toEqual([
-    'orders.renderDeclarants',
-    'statistics.renderStats',
-    'draws.renderDrawsFromDomain',
-    'settings.renderManagedDeclarants',
-    'settings.renderPricingProfileList',
+  expect(page.told.splice(0)).toEqual([
+    ...['entry.recognizeNow', 'entry.renderBatchPricing', 'declarants.renderDeclarantSettings'],
+    ...['orders.renderDeclarants', 'statistics.renderStats'],
+    ...['settings.renderManagedDeclarants', 'settings.renderPricingProfile'],
   ])
+  refreshDomainViews(page)
+  expect(page.told).toEqual([])
 })
 
 test('an open detail is worked out anew only when it shows an older business', async () => {
-  const open: OpenDetail = { ids: ['甲'], tab: 'orders', version: 1, hasScopeOfItsOwn: false }
-  const page = await pageForTests(undefined, { detail: { openDetail: () => open } })
+  const books = addDeclarant(createState(), '甲').state
+  const ids = books.declarants.map(({ id }) => id)
+  const open: OpenDetail = { ids, tab: 'orders', version: 1, hasScopeOfItsOwn: false }
+  const page = await pageForTests(books, { detail: { openDetail: () => open } })
   const reopens = (refreshDetail?: boolean) => {
     page.told.length = 0
     refreshDomainViews(page, refreshDetail === undefined ? {} : { refreshDetail })
     return page.told.includes('detail.openOrderDetailSelection')
   }
   expect(reopens()).toBe(false)
-  page.adoptDomain(addDeclarant(page.state, '甲').state)
+  page.adoptDomain(addDeclarant(page.state, '乙').state)
   expect([reopens(), reopens(false)]).toEqual([true, false])
+  page.adoptDomain({ ...page.state, declarants: [] })
+  expect([reopens(), page.told.includes('detail.closeDetail')]).toEqual([false, true])
 })
 
 test('the view of the worker is shown unless the page has moved on, or there is none', async () => {

@@ -44,7 +44,7 @@ export function startStatistics(page: Page): StatisticsPort {
   }
 
   return {
-    renderStats: screen.show,
+    renderStats: screen.showSoon,
     forgetAfterClear: () => {
       screen.pingPendingDrafts = []
       screen.selectedRiskNumber = null
