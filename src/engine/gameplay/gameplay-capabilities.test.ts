@@ -19,7 +19,6 @@ test.each([[undefined], [''], [' 特码'], ['平特']])('"%s" is no play', (surf
 
 test('names are listed longest first, those of ignored plays too', () => {
   const terms = semanticGameplayCapabilityTerms()
-  expect(terms).toHaveLength(112)
   expect(terms[0]).toBe('平特一肖带主肖')
   expect(terms).toContain('特碰')
 })

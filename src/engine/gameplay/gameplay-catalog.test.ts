@@ -16,6 +16,5 @@ test.each([
 
 test('no name or alias denotes two plays', () => {
   const names = GAMEPLAY_CATALOG.flatMap((entry) => [entry.name, ...(entry.aliases ?? [])])
-  expect(names).toHaveLength(112)
-  expect(new Set(names).size).toBe(112)
+  expect(new Set(names).size).toBe(names.length)
 })

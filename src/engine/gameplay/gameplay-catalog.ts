@@ -32,7 +32,7 @@ export type CatalogSelectionKind =
 export const GAMEPLAY_CATALOG: readonly GameplayCatalogEntry[] = [
   ...plays('基础/生肖', 'catalog-only', 'pending', '', [['平特一肖']]),
   ...plays('基础/生肖', 'catalog-only', 'pending', '支持后置固定组和连肖复式；复式生成的每一组各自判断是否含主肖马', [
-    ['二连肖', '二连肖复式 二肖 2肖'], ['三连肖', '三连肖复式 三肖 3肖'], ['四连肖', '四连肖复式 四肖 4肖'], ['五连肖', '五连肖复式 五肖 5肖'],
+    ['二连肖', '二连肖复式 二肖 2肖'], ['三连肖', '三连肖复式 三肖 3肖 三全中三 三肖全中三'], ['四连肖', '四连肖复式 四肖 4肖'], ['五连肖', '五连肖复式 五肖 5肖'],
   ]),
   ...plays('基础/生肖', 'catalog-only', 'pending', '', [['特肖']]),
   ...plays('基础/生肖', 'confirmed-category', 'same-as-base', '选择结构与基础玩法相同；主肖赔率不同，含主肖马的选择单独归入本类', [

@@ -187,7 +187,6 @@ type NamedKnowledgeId =
   | 'ontology.gameplay.linked-zodiac-count-heading'
   | 'ontology.gameplay.linked-zodiac-family-run'
   | 'ontology.gameplay.linked-zodiac-family-title'
-  | 'ontology.gameplay.linked-zodiac-full-hit-three'
   | 'ontology.gameplay.linked-zodiac-heading-prefix'
   | 'ontology.gameplay.linked-zodiac-ping-qualifier'
   | 'ontology.gameplay.linked-zodiac-system-ordinal-run'

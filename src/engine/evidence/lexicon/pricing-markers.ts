@@ -190,7 +190,7 @@ function selectivePricingMarker(surfaces: readonly string[]): string {
   const quantities = [
     ...markers((surface) => surface.startsWith('1') && !isNumericClassifier(surface), BEHIND_SELECTED_GROUP),
     ...markers((surface) => /^一[号號]/u.test(surface), `(?:${BEHIND_SELECTED_GROUP}|${BEHIND_PRICE})`),
-    ...markers((surface) => /^一[号號]每/u.test(surface), '(?<=\\d)'),
+    ...markers((surface) => /^一[号號](?:每|码各)/u.test(surface), '(?<=\\d)'),
     ...markers((surface) => /^一(?![号號])/u.test(surface), HAN_NUMERIC_ATOM_PREFIX_GUARD),
   ]
   const forms = [

@@ -230,7 +230,7 @@ const PRICED_SIZE_OR_PARITY = new RegExp(
   'gu',
 )
 
-/** 红色和单: a relation word joins the colour to another attribute. */
+/** 红色和单, 红色，单数: a relation word or comma joins the colour to another attribute. */
 function coloursBesideAttributes({ board, scanText, hasWaveColorSurface }: Scan): void {
   for (const { index: start, 0: colour } of matchAllWhen(scanText, hasWaveColorSurface, /[红绿蓝]色/gu)) {
     const end = start + colour.length
@@ -247,6 +247,6 @@ function coloursBesideAttributes({ board, scanText, hasWaveColorSurface }: Scan)
   }
 }
 
-const RELATION = '\\s*(?:[的和与∩且或]|交叉)\\s*'
+const RELATION = '\\s*(?:[的和与∩且或、,，]|交叉)\\s*'
 const RELATION_BEHIND = new RegExp(RELATION, 'uy')
 const RELATION_BEFORE = new RegExp(`(?<=(?<relation>${RELATION}))`, 'duy')

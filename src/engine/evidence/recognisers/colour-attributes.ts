@@ -93,18 +93,19 @@ const COLOURS_BEFORE_PRICE = new LatePattern(
 const INSIDE_WORD = /(?<=[\p{L}\p{N}])/uy
 const PACKAGE_WORD_BEFORE = /(?<=(?<![\p{L}\p{N}])(?<word>包))/duy
 
-/** 双号各5, 红波单各5. */
+/** 双号各5, 双号、05各5, 红波单各5. */
 function parities({ board, scanText }: Scan, { annotationRanges }: AnnotationRanges): void {
   const attributes = board.tokens.filter(({ kind }) => kind === '属性')
   board.addMatches(
     '属性',
     matchAllWithLexicalPreflight(scanText, PARITY),
-    (_, raw) => normalizedMatch('attribute', raw, raw === '单' ? '单数' : '双数'),
+    (_, raw) => normalizedMatch('attribute', raw, `${raw.charAt(0)}数`),
     [...annotationRanges, ...attributes],
   )
 }
 
-const PARITY = /双(?=号[各每])|(?<=[红绿蓝]波)[单双](?=\s*(?:[各每加+＋]|$))/gu
+const PARITY =
+  /双(?=号[各每])|(?<!\p{L})[单双]号(?=[\s、,，和]*[\d大小单双红绿蓝])|(?<=[红绿蓝]波)[单双](?=\s*(?:[各每加+＋]|$))/gu
 
 const SHARED_PROPERTIES = [
   SHARED_COLOR_ATTRIBUTE_PATTERN,

@@ -10,9 +10,11 @@ import { matchAt, priceValue } from './shared-context'
 export function fixedGroupStakes(scan: Scan): void {
   const plays = fixedGroupPlays(scan)
   stakesOfOneGroup(scan)
+  stakesOfGroupsAbove(scan)
   stakesBeforeGroups(scan, plays)
   stakesBehindGroups(scan, plays)
   stakesOfRows(scan, plays)
+  stakesBehindDashes(scan, plays)
 }
 
 /** 三中三10一组. In 二中二46.28一组100 the numbers are the group, and its price follows. */
@@ -37,6 +39,34 @@ const STAKE_OF_ONE_GROUP = new RegExp(`\\s*(?<amount>${AMOUNT_TEXT})\\s*(?:${UNI
 const LONE_AMOUNT = new RegExp(`\\s*${AMOUNT_TEXT}(?![\\s\\d.,、/-]*\\d|\\s*组)`, 'uy')
 
 const PER_SOURCE_GROUP = ['ontology.pricing.per-source-group', 'pricing.per-source-group'] as const
+
+/** 01 02 03 and 04 05 06 on lines of their own, below them 三中三各10组: ten for each group. */
+function stakesOfGroupsAbove({ gameplayMatches, scanText, board }: Scan): void {
+  for (const { start, end, capability } of gameplayMatches) {
+    if (!capability?.grouping.allowedKinds.includes('fixed-groups') || !matchAt(scanText, start, BELOW_LINES)) continue
+    const match = matchAt(scanText, end, STAKE_AND_GROUP)
+    if (!match) continue
+    const amount = captured(match, 'amount')
+    board.push('金额', amount, decimalText(semanticAmountValue(amount.text)))
+    board.push('单位', captured(match, 'unit'), '组')
+  }
+}
+
+const STAKE_AND_GROUP = new RegExp(`\\s*各(?<amount>${AMOUNT_TEXT})(?<unit>组)(?=\\s*(?:[,.;；\\n]|$))`, 'duy')
+const BELOW_LINES = /(?<=\n.*\n[^\S\n]?)/uy
+
+/** 三中三 01 02 03 一 100 04 05 06 一 200: for text recognition, a dash is 一. */
+function stakesBehindDashes({ scanText, board }: Scan, plays: readonly FixedGroupPlay[]): void {
+  for (const { end, scopeEnd } of scanText.includes('一') ? plays : []) {
+    for (const match of scanText.slice(end, scopeEnd).matchAll(DASH_AND_STAKE)) {
+      const { dash, amount } = { dash: captured(match, 'dash'), amount: captured(match, 'amount') }
+      board.push('介词', { start: end + dash.start, end: end + dash.end }, '每组', PER_SOURCE_GROUP)
+      board.push('金额', { start: end + amount.start, end: end + amount.end }, amount.text)
+    }
+  }
+}
+
+const DASH_AND_STAKE = /(?<=\d\s*)(?<dash>[一二])\s*(?<amount>[5-9]\d|[1-9]\d{2,5})(?!\d)/dgu
 
 /** A play on groups of numbers, with the text that it rules: up to the next play. */
 interface FixedGroupPlay extends SourceRange {
@@ -84,7 +114,7 @@ function stakesBehindGroups({ scanText, board }: Scan, plays: readonly FixedGrou
 const stakeBehindGroup = patternPerSize(
   (size) =>
     `\\s*(?<numbers>${numbers(size, '[-－—–+＋.,、/]')})(?:\\s+|(?<dashes>[—–]{2,}))(?<amount>${AMOUNT_TEXT})` +
-    '(?:\\s*(?<marker>一组))?(?=\\s*(?:一共|合计|共计|总计|总额|共|[,;；]|$))',
+    '(?:\\s*(?<marker>一组))?(?=\\s*(?:一共|合计|共计|总计|总额|共|[,;；\\n]|$))',
   'duy',
 )
 

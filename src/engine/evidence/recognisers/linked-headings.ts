@@ -14,7 +14,6 @@ export function linkedHeadings(scan: Scan, { typedSystemHeadings }: SharedContex
   if (!scan.hasZodiacSurface && !/[肖连莲全复]/u.test(scan.scanText)) return
 
   countHeadings(scan, COUNT_OF_HITS, 'ontology.gameplay.linked-zodiac-count-heading.context-closed')
-  countHeadings(scan, THREE_OF_THREE, 'ontology.gameplay.linked-zodiac-full-hit-three.context-closed')
   typedSystems(scan, typedSystemHeadings)
   pingLinkedZodiacs(scan)
   countHeadings(scan, SPACED_COUNT, 'ontology.gameplay.linked-zodiac-weak-layout-rank')
@@ -62,9 +61,6 @@ function pushLinkedZodiac({ board }: Scan, heading: Captured, ...knowledgeIds: r
 
 /** 三肖中. */
 const COUNT_OF_HITS = new RegExp(`(?<heading>${SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN})`, 'dgu')
-
-/** 三全中三, 三肖全中三. */
-const THREE_OF_THREE = /(?<heading>三肖?全中三)/dgu
 
 /** 三、连肖. */
 const SPACED_COUNT = new RegExp(`(?<heading>[二两三四五2-5]${SPACE_OR_PUNCTUATION}+连肖)`, 'dgu')

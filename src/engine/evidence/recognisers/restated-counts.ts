@@ -1,18 +1,19 @@
+import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
-import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_CHARACTER, AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { countCombinations } from '../roles/banker-drag-groups'
 import { gameplayBefore, pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { countMembers, SYSTEM_WORDS } from './declared-group-counts'
 
-/** 三中三复式01.02.03.04各10元，4组, 4组40元, 4组共40: how many groups were priced, and what they cost together. */
+/** 三中三复式01.02.03.04各10元，4组, 四组40元, 4组共40: how many groups were priced, and what they cost together. */
 export function restatedCounts(scan: Scan): void {
   const { board, scanText, scanCharacters } = scan
   for (const match of matchAllWhen(scanText, scanCharacters.has('组'), COUNT_BEHIND_ORDER)) {
     const count = captured(match, 'count')
     const order = pricedGroups(scan, count.start)
     const { sum } = match.groups ?? {}
-    if (order?.count !== Number(count.text)) continue
+    if (order?.count !== semanticAmountValue(count.text)) continue
     if (sum !== undefined && order.count * order.price !== semanticAmountValue(sum)) continue
 
     board.push('期数', count, count.text, ['ontology.declaration.generated-combination-count'])
@@ -22,7 +23,7 @@ export function restatedCounts(scan: Scan): void {
 }
 
 const COUNT_BEHIND_ORDER = new RegExp(
-  `(?<![\\d共])(?<count>[1-9]\\d{0,5})(?<unit>组)(?<total>[共=]?(?<sum>${AMOUNT_TEXT})${UNIT_TEXT}?)?(?=\\s*(?:[,.;；\\n]|$))`,
+  `(?<![共${AMOUNT_CHARACTER}])(?<count>[1-9]\\d{0,5}|(?!一组)[${HAN_DIGITS}十]{1,3})(?<unit>组)(?<total>[共=]?(?<sum>${AMOUNT_TEXT})${UNIT_TEXT}?)?(?=\\s*(?:[,.;；\\n]|$))`,
   'dgu',
 )
 
@@ -31,9 +32,8 @@ function pricedGroups(scan: Scan, end: number): { readonly count: number; readon
   const { scanText } = scan
   const marker = pricingRangeBegunBefore(scan, end)
   const title = gameplayBefore(scan, end)
-  const { fixedGroupSize, chooseCount, allowedKinds } = title?.capability?.grouping ?? {}
-  const isCounted = fixedGroupSize && chooseCount && allowedKinds?.includes('system-combination')
-  if (!marker || !title || !isCounted || end - marker.end > LONGEST_PRICE) return undefined
+  const groupSize = title?.capability?.grouping.fixedGroupSize
+  if (!marker || !title || !groupSize || end - marker.end > LONGEST_PRICE) return undefined
 
   const { price } = PRICE.exec(scanText.slice(marker.end, end))?.groups ?? {}
   if (price === undefined) return undefined
@@ -46,7 +46,7 @@ function pricedGroups(scan: Scan, end: number): { readonly count: number; readon
 
   const members = countMembers(list)
   const isSystem = SYSTEM_WORDS.some((word) => order.includes(word))
-  const count = isSystem ? countCombinations(members, chooseCount) : members / fixedGroupSize
+  const count = isSystem ? countCombinations(members, groupSize) : members / groupSize
   return { count, price: semanticAmountValue(price) }
 }
 

@@ -131,7 +131,8 @@ function prefixedAttributes(scan: Scan): readonly SourceRange[] {
 const PREFIXED_ATTRIBUTE =
   /(?<slot>[尾头])数[\p{Zs}\t]*(?<value>\d+|\p{Script=Han}+?)(?=[尾头]数|[各每]|$|[\s\p{P}\p{S}])/gu
 
-const INSIDE_WORD = /(?<=[\p{Script=Han}\d])/uy
+/** 买头数3 opens with its verb. */
+const INSIDE_WORD = /(?<=[\p{Script=Han}\d])(?<![买打下押要来])/uy
 
 const DIGITS: ReadonlyMap<string, string> = new Map([
   ...Array.from('0123456789', (digit) => [digit, digit] as const),

@@ -67,7 +67,7 @@ function declaredTotals({ board, scanText, amountScanText, declaredTotalPattern,
     const products = matchAllWithLexicalPreflight(scanText, PRODUCT_BEHIND_PRICE).filter(isProduct)
     board.addMatches('合计', products, withoutSpace)
   }
-  const bracketed = matchAllWhen(scanText, /[(（]/u.test(scanText), BRACKETED_TOTAL).filter(isSumOfList)
+  const bracketed = matchAllWhen(scanText, /[(（等]/u.test(scanText), BRACKETED_TOTAL).filter(isSumOfList)
   board.addMatches('合计', bracketed, withoutSpace)
   const groupTotals = matchAllWhen(scanText, /[组注]/u.test(scanText), TOTAL_OF_GROUPS)
   board.addMatches('合计', groupTotals, withoutSpace, [...board.tokens, ...gameplayRanges])
@@ -107,10 +107,10 @@ const PRODUCT_BEHIND_PRICE = new RegExp(
 const isProduct = ({ groups: { price, count, total } = {} }: RegExpExecArray): boolean =>
   Number(price) * Number(count) === Number(total)
 
-/** 01.02.03各10(30): what the three come to. */
+/** 01.02.03各10(30), 01.02.03各10等30: what the three come to. */
 const BRACKETED_TOTAL = new RegExp(
   `(?<=(?<list>[\\d${ZODIACS} .,、-]{2,150})各\\s?(?<price>\\d{1,9})${UNIT_TEXT}?\\s?)` +
-    `[(（](?<total>\\d{1,9})${UNIT_TEXT}?[)）]`,
+    `[(（等](?<total>\\d{1,9})${UNIT_TEXT}?(?:[)）]|(?<=等\\d+)(?!\\d))`,
   'gu',
 )
 

@@ -21,7 +21,7 @@ import type { Scan } from '../scan-setup'
 import { lineFeedLine, physicalLayoutLines } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { withRepairsOf } from '../token-list'
-import { isNumber, isPerSelectionMarker, isSelectionOrAmount } from '../token-questions'
+import { isNumber, isNumberOrAmount, isPerSelectionMarker, isSelectionOrAmount } from '../token-questions'
 import type { ResolvedRoles } from './after-role-resolution'
 
 /** Seen before the last repairs, needed for the final list. */
@@ -277,7 +277,7 @@ function misreadTenConnectors(tokens: readonly SemanticEvidence[], sourceText: s
 
     const selection = tokens[place - 1]
     const amount = tokens[place + 1]
-    if (selection?.kind !== '号码' || amount?.kind !== '号码') continue
+    if (selection?.kind !== '号码' || !amount || !isNumberOrAmount(amount)) continue
     if (selection.end !== connector.start || connector.end !== amount.start) continue
     if (!areDrawNumbers([selection]) || !isAmountBeyondNumbers(amount.raw)) continue
 

@@ -150,7 +150,7 @@ function regionsBehindOrders(tokens: readonly SemanticEvidence[], scan: Scan): r
   const units = runs.flatMap(({ unit }) => unit ?? [])
   const cuts = [...runs, ...units].toSorted((a, b) => a.start - b.start)
   const remaining = tokens.flatMap((token) => {
-    if (overlaps(token, runs)) return token.kind === '噪声' ? partsBeside(token, cuts, scan.sourceText) : []
+    if (overlaps(token, cuts)) return token.kind === '噪声' ? partsBeside(token, cuts, scan.sourceText) : []
     return [token]
   })
   return [...runs.flatMap((run) => regionTokens(run, scan)), ...remaining].toSorted(

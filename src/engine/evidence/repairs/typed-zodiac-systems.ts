@@ -133,7 +133,7 @@ function withTypedPools(tokens: readonly SemanticEvidence[], scan: Scan): readon
 }
 
 const mayBeMisnamed = ({ normalized, raw }: SemanticEvidence): boolean =>
-  normalized === '三中三' || raw === '三肖全中三'
+  normalized === '三中三' || raw.endsWith('全中三')
 
 /** From the price before a play to the price behind it; where nothing is selected behind it, what stands before. */
 function poolOf(play: SemanticEvidence, local: SourceRange, tokens: readonly SemanticEvidence[]): SourceRange {
@@ -157,7 +157,7 @@ function readingOfPool(
   if (play.normalized === '三中三' && areZodiacs && !pool.some(asksForNumbers)) return asThreeLinkedZodiacs
 
   const areThreeNumbers = selections.length === 3 && selections.every(({ kind }) => kind === '号码')
-  return play.raw === '三肖全中三' && areThreeNumbers ? asThreeInThree : undefined
+  return play.raw.endsWith('全中三') && areThreeNumbers ? asThreeInThree : undefined
 }
 
 /** With a drag or a price for each number, the signs stand for their numbers. */

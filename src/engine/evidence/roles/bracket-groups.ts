@@ -1,6 +1,7 @@
 import { normalizeSemanticBoundaryGlyphs } from '../../language/neutral-connectors'
 import {
   INLINE_SPACE,
+  isWithin,
   LINE_BREAK_BUT_LONE_CR,
   LINE_BREAK_CHARACTER_BUT_CR,
   type SourceRange,
@@ -311,15 +312,18 @@ function boundaryBetween(
   ordinals: readonly SemanticEvidence[],
 ): 'line-break' | 'separator' | undefined {
   const gap = sourceText.slice(extentOf(previous).end, extentOf(chunk).start)
+  const isInside = (ordinal: SemanticEvidence): boolean =>
+    [previous, chunk].some((numbers) => isWithin(ordinal, extentOf(numbers)))
   if (gap.includes('\n')) return 'line-break'
   if (/[,，、;；]/.test(gap)) return 'separator'
   // 05-17 08-29: so does a blank where marks join their own numbers.
   if (gap.trim() === '' && [previous, chunk].every((numbers) => areJoinedByMarks(numbers, sourceText))) {
     return 'separator'
   }
-  // 01一02.03一04: a stop parts groups only where their own numbers are joined in another way.
+  // 01一02.03一04 and 01.02一03.04: a stop or 一 parts groups only where their own numbers are joined in another way.
   const isChained = [previous, chunk].every((numbers) => isOrdinalChain(numbers, ordinals))
-  return /[.。]/.test(gap) && isChained ? 'separator' : undefined
+  const isParted = isChained ? /[.。]/.test(gap) : /^\s*[一二]\s*$/u.test(gap) && !ordinals.some(isInside)
+  return isParted ? 'separator' : undefined
 }
 
 const areJoinedByMarks = (numbers: readonly SemanticEvidence[], sourceText: string): boolean =>

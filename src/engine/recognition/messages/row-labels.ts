@@ -119,7 +119,7 @@ const NUMBER = '(?:\\d{1,2}(?!\\d)|[二三四]?十[一二三四五六七八九]?
 const SEPARATOR = '(?:号[\\s.。,，、]{0,3}|[\\s.。,，、]{1,3})'
 const NUMBERS = `${NUMBER}(?:${SEPARATOR}${NUMBER})*`
 const COUNT_AND_PRICED_LIST = new LatePattern(
-  `(?:[一总]?共)?(?<!\\d)(?<count>[1-9]\\d?)个(?:号码?|数字?|码)?[:：，,\\s]\\s?(?=(?<list>${NUMBERS})${SEPARATOR}?[各每一])`,
+  `(?:[一总]?共)?(?<!\\d|[各每]\\s?)(?<count>[1-9]\\d?)个(?:号码?|数字?|码)?[:：，,\\s]\\s?(?=(?<list>${NUMBERS})${SEPARATOR}?[各每一])`,
   'gu',
   /个/u,
 )
@@ -136,9 +136,10 @@ const COUNT_AND_LIST = new LatePattern(
   /[个码肖]/u,
 )
 const LIST_AND_COUNT = new LatePattern(
-  `${COUNT}${UNIT}(?=[,，\\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注]))(?<=(?<list>${NUMBERS}|${SIGNS})[\\s.,，、]?\\k<count>${UNIT})`,
+  `${COUNT}(?:${UNIT}|肖(?=复)(?<=连肖?[\\s:：]?${SIGNS}[\\s\\d]{1,3}肖))(?=[,，\\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注]))` +
+    `(?<=(?<list>${NUMBERS}|${SIGNS})[\\s.,，、]?\\k<count>(?:${UNIT}|肖))`,
   'gu',
-  /[个码]/u,
+  /[个码肖]/u,
 )
 const MEMBERS = new RegExp(`\\d+|[一二三四五六七八九十]+|[${ZODIACS}]`, 'gu')
 const PRICE_BEHIND = /[\s.。,，、]+\d+$/u

@@ -607,9 +607,12 @@ const OPENS_ANOTHER = /(?:再来?|还[有要]|另外|加|[。；;])[一个]*\s*$
 const holdsSeveralGroups = (play: SemanticEvidence, selections: readonly SemanticEvidence[]): boolean =>
   selections.length > (executableCapability(play.normalized)?.grouping.fixedGroupSize ?? 1)
 
-const LONE_PRICE = new RegExp(`\\s*\\d+\\s*(?:组|${UNIT_TEXT}|[,，。;；]|$)`, 'muy')
+const LONE_PRICE = new RegExp(`\\s*[(（]?\\d+\\s*(?:组|${UNIT_TEXT}|[,，。;；)）]|$)`, 'muy')
 
-const PRICE_BEFORE = new RegExp(`(?<=(?:[${AMOUNT_CHARACTER}]|${UNIT_TEXT})(?<gap>${DECORATION}*))`, 'duy')
+const PRICE_BEFORE = new RegExp(
+  `(?<=(?:[${AMOUNT_CHARACTER}]|${UNIT_TEXT}|(?<=各[${AMOUNT_CHARACTER}]{1,6})[个组])(?<gap>${DECORATION}*))`,
+  'duy',
+)
 const ONLY_DECORATION = new RegExp(`^${DECORATION}+$`, 'u')
 const MARKS_BEFORE = new RegExp(`(?<=(${DECORATION}*))`, 'uy')
 const BEGINS_WITH_COLON = new RegExp(`^\\s*${COLON}`, 'u')
