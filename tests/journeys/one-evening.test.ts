@@ -3,7 +3,8 @@ import { journey } from './journey'
 import { hear, openScreen, paste, see, seeSheets, submit, typeDraw } from './user-steps'
 
 const CHAT = `阿强 20:01
-新澳 特码 01.02.03各10
+新澳 特码各10
+01.02.03
 
 小美 20:02
 香港平特5尾100
@@ -23,7 +24,8 @@ journey('a chat is booked, drawn and settled, and all of it is there after a res
   await submit(page)
   await see(page, '#source', '老王:\n新澳特码 11.12')
   await see(page, '#pendingCount', '待确认 1 笔')
-  await page.locator('#source').press('Control+End')
+  await page.click('#nextPending')
+  await see(page, '.mark-located', '12')
   await page.keyboard.type('各20')
   await see(page, '#entryTotal', '已识别合计：40元')
   await submit(page)
@@ -35,6 +37,9 @@ journey('a chat is booked, drawn and settled, and all of it is there after a res
   await typeDraw(page, '香港', '11121314151617')
   await typeDraw(page, '老澳', '01020320212223')
   await seeSheets(page, SHEETS)
+  await page.click('[data-detail-tab="orders"]')
+  await page.click('[data-detail-order-mode="original"]')
+  await see(page, '.detail-original-hit', '01')
 
   const nextPage = await start()
   await see(nextPage, '#recognized', '暂无订单')

@@ -42,7 +42,11 @@ export async function openOrders(people: Readonly<Record<string, string>>): Prom
 }
 
 const tell = (given: readonly unknown[]): string =>
-  given.map((value) => (typeof value === 'string' ? value : JSON.stringify(value, ['id', 'orderIds']))).join(' ')
+  given
+    .map((value) =>
+      typeof value === 'string' ? value : JSON.stringify(value, ['id', 'ordersOf', 'scope', 'orderIds']),
+    )
+    .join(' ')
 
 function workspaceOf(people: Readonly<Record<string, string>>): WorkspaceState {
   const orders = Object.entries(people).flatMap(([name, regions]) =>

@@ -34,7 +34,7 @@ export async function openLists(
       declarants: new Proxy({ renderDeclarantSettings: () => {} } as DeclarantsPort, {
         get: (port, name: string) =>
           Reflect.get(port, name) ??
-          ((...given: unknown[]) => told.push(`${name} ${JSON.stringify(given, ['id', 'managed'])}`)),
+          ((...given: unknown[]) => told.push(`${name} ${JSON.stringify(given, ['id', 'managed', 'people'])}`)),
       }),
     }),
     {

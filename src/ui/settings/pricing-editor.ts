@@ -74,7 +74,7 @@ export function renderPricingProfile(lists: ManagedLists): void {
  * number would be other odds.
  */
 function putBack(field: HTMLInputElement): void {
-  const saysTheSame = typedDecimal(field.value) === typedDecimal(field.defaultValue)
+  const saysTheSame = typedNumber(field.value) === typedNumber(field.defaultValue)
   if (!saysTheSame && !field.matches('[data-typing]:focus')) field.value = field.defaultValue
 }
 
