@@ -142,7 +142,7 @@ function stakesOfRows({ amountScanText, board }: Scan, plays: readonly FixedGrou
 
 const pricedRow = patternPerSize(
   (size) =>
-    `\\s*(?<numbers>${LEGAL_NUMBER}(?<joiner>[-+.、/ ])${LEGAL_NUMBER}(?:\\k<joiner>${LEGAL_NUMBER}){${size - 2}})` +
+    `\\s*(?<numbers>${LEGAL_NUMBER}(?<joiner>[-—–+.、/ ])${LEGAL_NUMBER}(?:\\k<joiner>${LEGAL_NUMBER}){${size - 2}})` +
     `(?!\\k<joiner>)(?: +| ?[-=/:] ?)(?<amount>[1-9]\\d{0,5})(?<unit>${UNIT_TEXT})?${LAYOUT_SPACE}*(?:[\\n,，。;；]|$)`,
   'duy',
 )
