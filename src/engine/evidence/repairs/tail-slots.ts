@@ -6,6 +6,7 @@ import { BEHIND_ALL_TEXT, INLINE_SPACE, LINE_BREAK_CHARACTER, ONLY_INLINE_SPACE 
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { createEvidenceToken, cutEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
+import { UNIT_TEXT } from '../lexicon/written-amounts'
 import { isPositiveAmount, isPricingMarker } from '../roles/coverage-diagnostics'
 import { tokensWithin } from '../roles/fixed-group-topology'
 import { projectSemanticCapabilityTailSelections } from '../roles/selection-checks'
@@ -70,12 +71,23 @@ function withTailLabels(tokens: readonly SemanticEvidence[], sourceText: string)
 
 // Digits written together
 
-/** 三连尾123尾各10, 123尾三连尾各10: the digits are the tails of one group. */
+/** 三连尾123尾各10, 123尾三连尾各10, 二连尾 26 80: the digits are the tails of one group. */
 function withRunsAsTails(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
-  const runs = tokens.filter(({ kind, raw }) => kind === '属性' && /^\d{2,10}尾$/.test(raw) && areDistinct(raw))
+  const gameplays = tokenIndex(tokenIndex(tokens).ofKind('玩法'))
+  const isBeforePrice = ({ start, end, raw }: SemanticEvidence): boolean => {
+    const gameplay = gameplays.before(start)
+    return (
+      gameplay !== undefined &&
+      capabilityOf(gameplay)?.grouping.chooseCount === raw.length &&
+      sourceText.slice(gameplay.end, start).trim() === '' &&
+      PRICE_AND_END.test(sourceText.slice(end))
+    )
+  }
+  const runs = tokens.filter(
+    (token) => RUN_OF_TAILS.test(token.raw) && areDistinct(token.raw) && (token.kind === '属性' || isBeforePrice(token)),
+  )
   if (runs.length === 0) return tokens
 
-  const gameplays = tokenIndex(tokenIndex(tokens).ofKind('玩法'))
   const isLinked = (run: SemanticEvidence): boolean => {
     const gameplay = gameplays.before(run.start) ?? gameplays.after(run.end)
     return gameplay !== undefined && capabilityOf(gameplay)?.family === 'linked-tail'
@@ -84,12 +96,15 @@ function withRunsAsTails(tokens: readonly SemanticEvidence[], sourceText: string
   return tokens.flatMap((token) => (linked.has(token) ? tailsOfRun(token, sourceText) : [token]))
 }
 
+const RUN_OF_TAILS = /^\d{2,10}尾?$/
+const PRICE_AND_END = new RegExp(`^${INLINE_SPACE}+[1-9]\\d{1,5}(?:${UNIT_TEXT})?\\s*(?:[,，。;；\\n]|$)`, 'u')
+
 const areDistinct = (digits: string): boolean => new Set(digits).size === digits.length
 
 const tailsOfRun = (run: SemanticEvidence, sourceText: string): readonly SemanticEvidence[] =>
-  Array.from(run.raw.slice(0, -1), (digit, place) => {
+  Array.from(run.raw.matchAll(/\d/g), ({ 0: digit }, place) => {
     const start = run.start + place
-    const end = start + 2 === run.end ? run.end : start + 1 // the last one takes 尾 with it
+    const end = /^\d尾?$/.test(run.raw.slice(place)) ? run.end : start + 1 // the last one takes 尾 with it
     return asTail(cutEvidenceToken(sourceText, `${run.id}-tail-${place + 1}`, { ...run, start, end }), digit)
   })
 
