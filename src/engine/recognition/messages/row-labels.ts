@@ -75,7 +75,7 @@ interface CountLabel extends SourceRange {
   readonly turnsOrder: boolean
 }
 
-/** 3码各10：05 17 29, 3个：05 17 29各10, 五个号05.17.29.06.18各5, 鼠牛虎兔四个肖复式三连 */
+/** 3码各10：05 17 29, 四个数每个5块：08 17 26 35, 3个：05 17 29各10, 五个号05.17.29.06.18各5, 鼠牛虎兔四个肖复式三连 */
 export const countLabelsIn = (text: string): readonly CountLabel[] => [
   ...labelsOf(text, COUNT_AND_PRICE, mayNotFit),
   ...labelsOf(text, COUNT_AND_LIST, fits),
@@ -110,7 +110,7 @@ const differs = (isCounted: boolean): boolean => !isCounted
 
 const PRICE_AHEAD = '(?:[各每]个?)?\\d{1,6}[元块米]?[:：]'
 const COUNT_AND_PRICE = new LatePattern(
-  `(?<![\\d.、])(?<count>\\d{1,2})(?:个?号?码|个号?)(?=${PRICE_AHEAD}\\s*(?<list>(?:\\d+(?!\\d*[码个])[\\s.,，、-]*)+))`,
+  `(?<![\\d.、])(?<count>\\d{1,2}|[${HAN_DIGITS}十]{1,3})(?:个?号?码|个[号数]?)(?=${PRICE_AHEAD}\\s*(?<list>(?:\\d+(?!\\d*[码个])[\\s.,，、-]*)+))`,
   'gu',
   /[个码]/u,
 )
