@@ -91,7 +91,7 @@ function writtenOrder(
 }
 
 /** These count signs as well. */
-const PER_ITEM_SURFACES: ReadonlySet<string> = new Set(['每个', '一个', '各一个'])
+export const PER_ITEM_SURFACES: ReadonlySet<string> = new Set(['每个', '一个', '各一个'])
 
 function isListOfSingles(
   { selections, gameplays, gameplay, pricesNumbers }: WrittenOrder,

@@ -117,7 +117,7 @@ const FLAG_OF_DRAW = new RegExp(`\u{1F1F2}\u{1F1F4}|${HONG_KONG_FLAG}`, 'gu')
 const BEHIND_REGION = new LatePattern(`(?<=(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})[ \\t]*)`, 'iuy')
 const BEFORE_REGION = new LatePattern(`[ \\t]*(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`, 'iuy')
 
-/** 鼠牛号10: 号 is 各. */
+/** 鼠牛号10, 羊的号每个5: for each of their numbers. */
 function zodiacNumberMarkers(scan: Scan): void {
   for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('号'), NUMBER_LABEL_BEHIND_ZODIAC)) {
     const value = semanticAmountValue(captured(match, 'amount').text)
@@ -133,7 +133,7 @@ function zodiacNumberMarkers(scan: Scan): void {
 }
 
 const NUMBER_LABEL_BEHIND_ZODIAC = new LatePattern(
-  `(?<marker>号)(?<=[${ZODIACS}]\\s*号)\\s*${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?(?=\\s*(?:[,，。;；!！?？共合总\\n]|$))`,
+  `(?<=[${ZODIACS}]\\s?)(?<marker>的?号码?(?:[,，]?\\s?(?:各|[每一]个)号?)?)\\s*${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?(?=\\s*(?:[,，。;；!！?？共合总\\n]|$))`,
   'dgu',
 )
 
