@@ -100,7 +100,7 @@ const TWO_BEFORE_AMOUNT = new RegExp(
 const TOTAL = `(?:共计?|合计|总[计额])\\s*${AMOUNT_TEXT}`
 const END = `(?:${CLAUSE_END_CHARACTER}|$)`
 
-/** 鼠牛连10: 连 names the play by the number of zodiacs before it. */
+/** 鼠牛连10, 鼠牛连肖10: 连 names the play by the number of zodiacs before it. */
 function linkedZodiacs({ board, scanCharacters, scanText }: Scan): void {
   for (const match of matchAllWhen(scanText, scanCharacters.has('连'), LINKED_ZODIACS)) {
     const linked = captured(match, 'linked')
@@ -128,7 +128,7 @@ function sizeOfGroup(zodiacs: string): number {
 
 const ZODIAC = `[${ZODIACS}]`
 const LINKED_ZODIACS = new LatePattern(
-  `(?<zodiacs>${ZODIAC}(?:\\s*${ZODIAC}){1,4})\\s*(?<linked>连)\\s*${WHOLE_AMOUNT}` +
+  `(?<zodiacs>${ZODIAC}(?:\\s*${ZODIAC}){1,4})\\s*(?<linked>连肖?)\\s*${WHOLE_AMOUNT}` +
     `(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})?(?:${TOTAL}(?:\\s*${UNIT_TEXT})?)?${END})`,
   'dgu',
 )
