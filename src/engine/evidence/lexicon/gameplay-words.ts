@@ -51,7 +51,7 @@ export const DIRECT_ZODIAC_GAMEPLAY_PATTERN = anyOf([
 
 /** A play where it is written in one piece; 肖 only before a price marker. */
 export const GAMEPLAY_EVIDENCE_PATTERN = new RegExp(
-  `${GAMEPLAY_VOCABULARY_PATTERN}|肖(?=\\s*(?:各|每[号个]|[数号码]各))|[二两三四五2-5]连[尾肖]?|普通号码|号码|(?<=[买写下打]|(?<!\\p{L}))码(?=[\\s,:]*\\d)|生肖|特`,
+  `${GAMEPLAY_VOCABULARY_PATTERN}|肖(?=\\s*(?:各|每[号个]|[数号码]各))|[二两三四五2-5]连[尾肖]?|普通号码|号码|(?<=[买写下打]|(?<!\\p{L}))码(?=[\\s,:]*\\d)|(?<=[港澳门]|(?<!\\p{L}))平(?=\\s*[:\\n]\\s*[${ZODIACS}])|生肖|特`,
   'dgu',
 )
 
@@ -91,4 +91,5 @@ const UNREGISTERED_PLAYS: ReadonlyMap<string, string> = new Map([
   ['普通号码', '号码'],
   ['号码', '号码'],
   ['码', '号码'], // 写码 08 33各5
+  ['平', '平特一肖'], // 平：兔60 羊40
 ])
