@@ -161,10 +161,12 @@ const PERIODS = new RegExp(SEMANTIC_EXPLICIT_PERIOD_PATTERN, 'gu')
 /** Without 2期, 1 2期 期 names another period. Somebody could write thousands of them into one line. */
 const MOST_PERIODS_IN_PERIODS = 8
 
-/** The heading without the marks at its end. */
+/** The heading without the marks at its end and the brackets around it: 【特码】 is no name. */
 export function normalizedBusinessHeader(value: string): string {
-  return value.trim().replace(MARKS_AT_END, '').trim()
+  return value.trim().replace(MARKS_AT_END, '').replace(IN_BRACKETS, '$1').trim()
 }
+
+const IN_BRACKETS = /^[【《[]([^【《[\]》】]*)[\]》】]$/u
 
 const MARKS_AT_END = /(?<![：:，,。.!！])[：:，,。.!！]+$/u
 

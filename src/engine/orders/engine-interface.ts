@@ -1,6 +1,6 @@
 import { withNamesAhead } from '../intake/export-headers'
 import { applyTextReplacementPresets } from '../intake/replacement-presets'
-import { withoutSettlementSheets } from '../intake/settlement-sheets'
+import { withoutRepeatedTexts } from '../intake/repeated-texts'
 import { toldOfPastedText, withoutUnseenCharacters } from '../language/unseen-characters'
 import {
   BUNDLED_ATTRIBUTE_CONTEXT_ID,
@@ -172,7 +172,7 @@ function failedResult(sourceText: string, error: unknown): FailedWireResult {
   }
 }
 
-/** What recognition reads: as long as the text, with each [图片：name] as [图片], exported heads as plain ones and no sheet of the app. */
+/** What recognition reads: as long as the text, with each [图片：name] as [图片], exported heads as plain ones and nothing that is only repeated. */
 function attachmentSafeSemanticView(text: string): string {
   const placeholders = extractNonTextSourceLocators(text)
   const masked = placeholders.map(({ subtype, sourceStart, sourceEnd }, index) => {
@@ -180,7 +180,7 @@ function attachmentSafeSemanticView(text: string): string {
     return textBefore + `[${subtype}]`.padEnd(sourceEnd - sourceStart)
   })
   const view = masked.join('') + text.slice(placeholders.at(-1)?.sourceEnd ?? 0)
-  return withNamesAhead(withoutSettlementSheets(view))
+  return withNamesAhead(withoutRepeatedTexts(view))
 }
 
 function replaceUserPresets(source: string, presets: readonly UserPreset[]): TextReplacementResult {

@@ -27,7 +27,7 @@ export const BOUNDARY_WORDS: readonly LanguageOntologyEntry[] = [
   ontologyTerm({
     knowledgeId: 'ontology.boundary.group',
     category: 'boundary-punctuation',
-    ...surfaces('( ) （ ） [ ] ［ ］ 【 】'),
+    ...surfaces('( ) （ ） [ ] ［ ］ 【 】 《 》'),
     canonicalMeaning: '分组括号',
     normalizedValue: 'group-boundary',
     matchPolicy: 'direct',
