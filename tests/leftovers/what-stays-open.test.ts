@@ -201,10 +201,7 @@ test.each<[chat: string, texts: string[], booked: string[]]>([
 test.each([
   ['张三:\n特码46 47\n07=20 08=30', '张三:\n特码46 47各10'],
   // An open part takes the booked order beside it into its question.
-  [
-    '张三:\n33各5\n三中三复式31.32各5\n39各十块五毛三\n平特鸡100',
-    '张三:\n三中三复式31.32.33.34各5\n\n张三:\n39各十块五毛三',
-  ],
+  ['张三:\n33各5\n平特狗\n39各十块五毛三\n平特鸡100', '张三:\n平特狗100\n39各十块五毛三'],
   // It puts the booked order itself in doubt.
   [
     '张三:\n特码46 47\n二连肖鼠牛虎各50，兔龙各30 三中三05.05.06各10',
