@@ -99,10 +99,10 @@ function notices(text: string): readonly MessageMetadataRange[] {
     .map(({ start, end }) => ({ start, end, reasonCode: 'ordinary-chat' }))
 }
 
-const NOTICE_HINT = /撤回了一条|领取了|转账/u
+const NOTICE_HINT = /撤回了一条|领取了|转账|红包/u
 const NOTICE = new RegExp(
   '^(?:(?:["“][^"”]{1,24}["”]|[^\\s"“”:：各每=./]{0,24}) ?(?:撤回了一条(?:成员)?消息(?: ?重新编辑)?|领取了.{1,24}的红包)' +
-    `|${inBrackets('(?:微信)?转账')} ?(?:[¥￥] ?\\d+(?:\\.\\d+)?)?)[。.]?$`,
+    `|${inBrackets('(?:微信)?(?:转账|红包)')} ?(?:[¥￥]? ?\\d+(?:\\.\\d+)?元?)?)[。.]?$`,
   'u',
 )
 

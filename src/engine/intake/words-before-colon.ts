@@ -100,9 +100,10 @@ const LEADING = new RegExp(WORDS_THAT_LEAD, 'gu')
 const TALK = new RegExp(`${WORDS_THAT_LEAD}|${COUNT.source}|${WORDS_THAT_TURN}`, 'gu')
 
 const BESIDE_TITLE = /六合彩?|码单|[\s,，的单数是都打了好]|个(?!号)/gu
+/** 钱多多 and 钱老板 are names. */
 const BESIDE_TALK = new RegExp(
-  `^\\d{1,2}[、.．)）]|[\\s\\p{P}]|${anyListed(
-    '号 数 码 单 个 注 组 份 笔 钱 元 块 米 点 次 把 着 的 了 吧 呀 呢 吗 嘛 哈 啦 嘞 好 得 上 完 过 是 出 里 多 少 已 已经',
+  `^\\d{1,2}[、.．)）]|[\\s\\p{P}]|(?<!^)钱|${anyListed(
+    '号 数 码 单 个 注 组 份 笔 元 块 米 点 次 把 着 的 了 吧 呀 呢 吗 嘛 哈 啦 嘞 好 得 上 完 过 是 出 里 多 少 已 已经',
   )}`,
   'gu',
 )

@@ -170,9 +170,16 @@ function endsBefore(
 ): boolean {
   const [first, marker] = list
   if (!first) return false
-  if (executableCapability(title.normalized)?.family === 'ping-tail') {
+  const { family, grouping } = executableCapability(title.normalized) ?? {}
+  const isPricedAlike = list.length === 2 && marker?.raw === previous?.at(-1)?.raw
+  // 二连尾12各10 34各20. But 05 is a number.
+  const isGroupOfTails = ({ raw }: SemanticEvidence): boolean =>
+    !raw.startsWith('0') && raw.length > 1 && new Set(raw).size === grouping?.fixedGroupSize
+  if (family === 'linked-tail' && isPricedAlike && [list, previous ?? []].every((own) => own.some(isGroupOfTails))) {
+    return false
+  }
+  if (family === 'ping-tail') {
     // 平尾8=50 18=50: with no word behind the 8, nobody knows whether it is a tail.
-    const isPricedAlike = list.length === 2 && marker?.raw === previous?.at(-1)?.raw
     if (isPricedAlike && !text.slice(title.end, first.start).includes('尾')) return false
     // Nor is the 5 of 5号50 a tail.
     if (/^\s*号/u.test(text.slice(first.end)) || opensNumberTable(evidence, first)) return true
