@@ -423,8 +423,8 @@ const titleWithin = ({ words }: Row): SemanticEvidence | undefined =>
   )
 
 const BLANKS = '[^\\S\\r\\n]*'
-const PRICE_IN_FRONT = `${BLANKS}(?:[各每][个号码]{0,2}\\d{1,6}[元块米]?|\\d{1,6}[元块米])${BLANKS}`
-const LEADING_PRICE = `(?:${PRICE_IN_FRONT}[:：]|[各每]\\D{0,2}\\d+(?:[元块米]\\s?| )\\d\\d(?!\\d))`
+const PRICE_IN_FRONT = `${BLANKS}(?:[各每][个号码]{0,2}\\d{1,6}[元块米]?|\\d{1,6}[元块米文])${BLANKS}`
+const LEADING_PRICE = `(?:${PRICE_IN_FRONT}[:：打]|[各每]\\D{0,2}\\d+(?:[元块米]\\s?| )\\d\\d(?!\\d))`
 /** A line break or full stop, 再来, and what stands before a price in front: 鸡50 各10：05 17, 鸡50，各10 05 17 */
 const ROW_ENDS = new RegExp(
   `[\\r\\n；;]|(?<!\\d)。|。(?!\\d)|[,，](?=${LEADING_PRICE}|[各每]\\D{0,2}\\d+[元块米]?$|再来|还有|另外|包|[红绿蓝]波包)|(?<=[=\\p{L}]\\s?\\d{1,6}[元块米]?)[^\\S\\r\\n](?=${LEADING_PRICE})`,
