@@ -44,13 +44,6 @@ test('orders that come back from the storage as they were stay the same records'
   expect(context.state).toEqual({ ...stored, ledger: { ...stored.ledger, orders: stored.ledger.orders.toReversed() } })
 })
 
-test('people and odds that come back as they were are no change', () => {
-  const context = createContext(createState())
-  const { declarants, pricingProfiles } = context.state
-  context.adopt({ ...context.state, declarants: [...declarants], pricingProfiles: { ...pricingProfiles } })
-  expect([context.state.pricingProfiles === pricingProfiles, context.capture().version]).toEqual([true, 1])
-})
-
 test('what was adopted can never change', () => {
   const context = createContext(readBy('a'))
   expect(isFrozen(context.state)).toBe(true)

@@ -25,7 +25,7 @@ export function createContext(initial: WorkspaceState): IntakeContext {
 
   const adopt = (next: WorkspaceState): WorkspaceState => {
     const before = state
-    state = adopted(withKnownMembers(withKnownOrders(next, before), before))
+    state = adopted(withKnownOrders(next, before))
     if (changesBusiness(before, state)) {
       version += 1
       annual = Object.freeze(annualContexts(state))
@@ -82,18 +82,6 @@ function withKnownOrders(next: WorkspaceState, { ledger }: WorkspaceState): Work
   })
   const hasCopies = shared.some((order, index) => order !== orders[index])
   return hasCopies ? { ...next, ledger: { ...next.ledger, orders: shared } } : next
-}
-
-/** So do people, odds and the like: whoever shows them sees that nothing has changed. */
-function withKnownMembers(next: WorkspaceState, before: WorkspaceState): WorkspaceState {
-  const known = new Map<string, unknown>(Object.entries(before))
-  const copies = Object.entries(next ?? {}).filter(
-    ([name, member]) =>
-      ![...DRAFT_FIELDS, 'ledger'].includes(name) &&
-      member !== known.get(name) &&
-      JSON.stringify(member) === JSON.stringify(known.get(name)),
-  )
-  return copies.length ? { ...next, ...Object.fromEntries(copies.map(([name]) => [name, known.get(name)])) } : next
 }
 
 function changesBusiness(before: WorkspaceState, after: WorkspaceState): boolean {

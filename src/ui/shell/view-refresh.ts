@@ -6,7 +6,6 @@ import { syncDomainDeclarants } from './listed-declarants'
 import type { OpenDetail, Page, ScreenPorts } from './page-state'
 
 interface Drawing {
-  /** A member that is the same object as before has not changed. */
   readonly of: readonly (keyof WorkspaceState)[]
   draw(ports: ScreenPorts, view: WorkspaceView): void
 }
@@ -44,15 +43,20 @@ export function refreshDomainViews(page: Page, options: RefreshOptions = {}): Wo
   if (activeOnly && page.section('entry').classList.contains('active')) return view
 
   const { memory, ports, state } = page
-  const { drawn } = memory
+  const changed = new Set(changedMembers(memory.drawn, state))
   memory.drawn = state
-  for (const { of, draw } of DRAWINGS) {
-    if (of.some((member) => drawn?.[member] !== state[member])) draw(ports, view)
-  }
+  for (const { of, draw } of DRAWINGS) if (of.some((member) => changed.has(member))) draw(ports, view)
   const open = refreshDetail ? ports.detail.openDetail() : null
   if (open && open.version !== view.version) reopenDetail(page, open)
   return view
 }
+
+/** What was saved may come back as a copy; of the ledger that would take too long to see. */
+const changedMembers = (drawn: WorkspaceState | undefined, state: WorkspaceState) =>
+  DRAWINGS.flatMap(({ of }) => of).filter((member) => {
+    const [before, now] = [drawn?.[member], state[member]]
+    return before !== now && (member === 'ledger' || JSON.stringify(before) !== JSON.stringify(now))
+  })
 
 /** Whoever has been deleted is shown no more. */
 function reopenDetail({ declarants, ports: { detail } }: Page, { ids, tab }: OpenDetail): void {
