@@ -55,7 +55,7 @@ export async function boot(zodiacText: string | null): Promise<void> {
   applyAddress(page)
 
   device.ready(hostCallbacks(page))
-  if (device.isNative) await page.ports.entry.pasteFromClipboard()
+  if (device.isNative) setTimeout(page.ports.entry.pasteFromClipboard) // behind a text that the host has to share
 }
 
 /** All screens for the first time. */

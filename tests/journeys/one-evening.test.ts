@@ -23,6 +23,7 @@ journey('a chat is booked, drawn and settled, and all of it is there after a res
   // What is clear is booked; the question stays, and is answered by typing on.
   await submit(page)
   await see(page, '#source', '老王:\n新澳特码 11.12')
+  await see(page, '#entryTotal', '已识别合计：0元（含待确认）')
   await see(page, '#pendingCount', '待确认 1 笔')
   await page.click('#nextPending')
   await see(page, '.mark-located', '12')
@@ -39,7 +40,8 @@ journey('a chat is booked, drawn and settled, and all of it is there after a res
   await seeSheets(page, SHEETS)
   await page.click('[data-detail-tab="orders"]')
   await page.click('[data-detail-order-mode="original"]')
-  await see(page, '.detail-original-hit', '01')
+  const winners = () => page.locator('.detail-original-hit').allTextContents()
+  await expect.poll(winners).toEqual(['01', '5', '01', '02', '03'])
 
   const nextPage = await start()
   await see(nextPage, '#recognized', '暂无订单')
