@@ -226,7 +226,7 @@ const CONTROLLED_ALIAS_RULES: readonly AliasRule[] = frozen([
 
   ...rules('tail', 'high', 'chinese-number-attribute-equivalent', 'ontology.selection.tail.capability-slot', inDigits('零〇一二三四五六七八九')),
 
-  ...rules('attribute', 'high', 'governed-wave-color-shorthand', 'ontology.attribute.wave', [['红', '红波'], ['绿', '绿波'], ['蓝', '蓝波']]),
+  ...rules('attribute', 'high', 'governed-wave-color-shorthand', 'ontology.attribute.wave', [['红 红色', '红波'], ['绿 绿色', '绿波'], ['蓝 蓝色', '蓝波']]),
   ...rules('attribute', 'medium', 'controlled-attribute-ocr', 'ontology.attribute.wave', [['兰波 蘭波 兰', '蓝波']]),
   ...rules('attribute', 'medium', 'controlled-attribute-ocr', 'ontology.attribute.controlled-color-near-shape', [
     ['篮波', '蓝波'], ['篮单', '蓝单'], ['篮双', '蓝双'], ['篮大', '蓝大'], ['篮小', '蓝小'],

@@ -21,7 +21,7 @@ import type { PriceUnitRanges } from './door-roles'
 import type { HeadPools } from './head-pools'
 import { masked } from './paired-amounts'
 import type { RegionPlaces } from './regions'
-import { matchAt, type SharedContext } from './shared-context'
+import type { SharedContext } from './shared-context'
 import type { AnnotationRanges } from './spaced-gameplays'
 import type { PrefixedAttributes } from './tail-and-head-tokens'
 
@@ -39,10 +39,8 @@ export function attributeSlots(scan: Scan, found: Found): void {
   pingTailGameplays(scan, found)
   writtenAttributes(scan, found)
   singleAttributes(scan, found)
-  coloursBeforeNumberWord(scan, found)
   packageSizesAndParities(scan, found)
   pricedSizesAndParities(scan, found)
-  coloursBesideAttributes(scan)
 }
 
 /** 平特 平尾 3尾各10: all words for the play before the tails are one. */
@@ -192,15 +190,6 @@ function singleAttributes({ board, scanText }: Scan, found: Found): void {
 
 const SINGLE_ATTRIBUTE = new RegExp(SINGLE_ATTRIBUTE_PATTERN, 'gu')
 
-/** 红色数字各5. */
-function coloursBeforeNumberWord({ board, scanText }: Scan, { annotationRanges }: Found): void {
-  const attributes = board.tokens.filter(({ kind }) => kind === '属性')
-  const matches = matchAllWhen(scanText, scanText.includes('数字各'), /[红绿蓝]色(?=数字各)/gu)
-  board.addMatches('属性', matches, waveOfColour, [...annotationRanges, ...attributes])
-}
-
-const waveOfColour = (colour: string): string => `${colour.charAt(0)}波`
-
 /** 包大10, 包单100包大100, 包大100，05各20. In 包大10，20 30各5 the 10 may be the first number of a list. */
 function packageSizesAndParities({ board, amountScanText, scanCharacters }: Scan, { annotationRanges }: Found): void {
   const matches = matchAllWhen(amountScanText, scanCharacters.has('包'), PACKAGE_SIZE_OR_PARITY).filter(
@@ -229,24 +218,3 @@ const PRICED_SIZE_OR_PARITY = new RegExp(
   `[大小单双](?=\\s*(?:(?:各一|每)个(?:号码?|数)|各[号数]|(?<=特码[\\s:]{0,3}[大小单双]\\s{0,3})各)\\s*${AMOUNT_TEXT})`,
   'gu',
 )
-
-/** 红色和单, 红色，单数: a relation word or comma joins the colour to another attribute. */
-function coloursBesideAttributes({ board, scanText, hasWaveColorSurface }: Scan): void {
-  for (const { index: start, 0: colour } of matchAllWhen(scanText, hasWaveColorSurface, /[红绿蓝]色/gu)) {
-    const end = start + colour.length
-    const behind = matchAt(scanText, end, RELATION_BEHIND)
-    const before = matchAt(scanText, start, RELATION_BEFORE)
-    const next = behind && end + behind[0].length
-    const previous = before && captured(before, 'relation').start
-    const isJoined = board.tokens.some(
-      (token) => token.kind === '属性' && (token.start === next || token.end === previous),
-    )
-    if (isJoined) {
-      board.push('属性', { start, end }, waveOfColour(colour), ['ontology.attribute.wave'])
-    }
-  }
-}
-
-const RELATION = '\\s*(?:[的和与∩且或、,，]|交叉)\\s*'
-const RELATION_BEHIND = new RegExp(RELATION, 'uy')
-const RELATION_BEFORE = new RegExp(`(?<=(?<relation>${RELATION}))`, 'duy')

@@ -370,6 +370,8 @@ const SENTENCE_OR_LINE_END = new RegExp(`${SENTENCE_MARK}|${LINE_BREAK_CHARACTER
 /** 01各5 02 03各10: the bare number is a selection of what comes next. */
 function beginsNextOrder({ token, gap, next }: PriceFollower, sourceText: string): boolean {
   if (token.kind !== '号码' || (next && hasKnowledge(next, 'ontology.amount.money-unit'))) return false
+  // 01各5 05: no sum begins with a 0.
+  if (token.raw.startsWith('0')) return true
 
   const surface = sourceText.slice(token.end, next?.start)
   const [sentence = ''] = surface.split(SENTENCE_OR_LINE_END, 1)

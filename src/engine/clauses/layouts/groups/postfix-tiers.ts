@@ -123,7 +123,7 @@ function groupsAbove(
   return groups.every(areDistinct) ? groups : []
 }
 
-/** The selections of each line that holds whole groups, upward from the title as far as such lines follow one another. */
+/** The selections of each line that holds whole groups, upward from the title as far as nothing else is listed. */
 function linesAbove(
   message: ClauseMessage,
   { gameplay, capability, groupSize }: Title,
@@ -140,7 +140,7 @@ function linesAbove(
     const line = lyingWithin(selectionTokens(message), Math.max(start, pricedEnd), Math.min(end, gameplay.start))
     const selections = line.filter(isTaken)
     if (selections.length > 0 && selections.length % groupSize === 0) taken.unshift(selections)
-    else if (taken.length > 0) break
+    else if (taken.length > 0 && line.length > 0) break
   }
   return taken
 }
