@@ -222,7 +222,7 @@ function beginsWithMetadata(line: string): boolean {
 
 /** 通知大家：今晚开奖以官方为准 */
 function isAnnouncement(line: string): boolean {
-  if (!/^\s*(?:通知|通告|公告)(?:客户|大家)?\s*[:：]/u.test(line)) return false
+  if (!/(?:^|[。！!；;])\s*(?:通知|通告|公告)(?:客户|大家)?\s*[:：]/u.test(line)) return false
   const draw = line.indexOf('开奖')
   return draw >= 0 && /为准|依据/u.test(line.slice(draw))
 }

@@ -1,6 +1,6 @@
 import { withNamesAhead } from '../intake/export-headers'
-import { applyTextReplacementPresets } from '../intake/replacement-presets'
 import { withoutRepeatedTexts } from '../intake/repeated-texts'
+import { applyTextReplacementPresets } from '../intake/replacement-presets'
 import { toldOfPastedText, withoutUnseenCharacters } from '../language/unseen-characters'
 import {
   BUNDLED_ATTRIBUTE_CONTEXT_ID,

@@ -84,7 +84,8 @@ function withRunsAsTails(tokens: readonly SemanticEvidence[], sourceText: string
     )
   }
   const runs = tokens.filter(
-    (token) => RUN_OF_TAILS.test(token.raw) && areDistinct(token.raw) && (token.kind === '属性' || isBeforePrice(token)),
+    (token) =>
+      RUN_OF_TAILS.test(token.raw) && areDistinct(token.raw) && (token.kind === '属性' || isBeforePrice(token)),
   )
   if (runs.length === 0) return tokens
 

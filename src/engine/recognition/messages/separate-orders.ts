@@ -617,7 +617,7 @@ const holdsSeveralGroups = (play: SemanticEvidence, selections: readonly Semanti
 const LONE_PRICE = new RegExp(`\\s*[(（]?\\d+\\s*(?:组|${UNIT_TEXT}|[,，。;；)）]|$)`, 'muy')
 
 const PRICE_BEFORE = new RegExp(
-  `(?<=(?:[${AMOUNT_CHARACTER}]|${UNIT_TEXT}|(?<=各[${AMOUNT_CHARACTER}]{1,6})[个组])(?<gap>${DECORATION}*))`,
+  `(?<=(?:[${AMOUNT_CHARACTER}]|${UNIT_TEXT}|(?<=各[${AMOUNT_CHARACTER}]{1,6})[个组]|一组连?)(?<gap>${DECORATION}*))`,
   'duy',
 )
 const ONLY_DECORATION = new RegExp(`^${DECORATION}+$`, 'u')
