@@ -29,7 +29,7 @@ const ATTACHMENT = new RegExp(
   `${inBrackets(`${BLANK}*(?:语音(?:消息)?(?:[ \\t:：]*${DURATION})?|图片|附件|视频|文件)${BLANK}*`)}(?:${BLANK}*${DURATION})?`,
   'gu',
 )
-const PICTURE = new RegExp(`^${inBrackets(`${BLANK}*图片${BLANK}*`)}$`, 'u')
+const NAMED_ATTACHMENT = new RegExp(`^${inBrackets(`${BLANK}*(?:图片|文件|附件)${BLANK}*`)}$`, 'u')
 
 function inBrackets(content: string): string {
   const pairs = ['[]', '【】', '［］'].map((pair) => {
@@ -75,7 +75,7 @@ function reactions(text: string): readonly MessageMetadataRange[] {
 function attachments(text: string): readonly MessageMetadataRange[] {
   return Array.from(text.matchAll(ATTACHMENT), ({ 0: attachment, index }) => {
     const end = index + attachment.length
-    const fileName = PICTURE.test(attachment) ? pictureAttachmentFilenameRange(text, end) : undefined
+    const fileName = NAMED_ATTACHMENT.test(attachment) ? pictureAttachmentFilenameRange(text, end) : undefined
     return { start: index, end: fileName?.end ?? end, reasonCode: 'non-text' }
   })
 }
@@ -142,7 +142,7 @@ function trimmedLines(text: string, line: RegExp): readonly (SourceRange & { rea
   })
 }
 
-/** The file name behind a picture whose placeholder ends there. */
+/** The file name behind a picture or file whose placeholder ends there. */
 export function pictureAttachmentFilenameRange(sourceText: string, placeholderEnd: number): SourceRange | undefined {
   FILE_NAME.lastIndex = placeholderEnd
   const [match, fileName] = FILE_NAME.exec(sourceText) ?? []
@@ -151,8 +151,9 @@ export function pictureAttachmentFilenameRange(sourceText: string, placeholderEn
   return { start: end - fileName.length, end }
 }
 
+/** IMG_0815.jpg, 微信图片_2026.jpg, 订单08.xls */
 const FILE_NAME =
-  /\s*((?:微信图片_[A-Za-z0-9_-]+|[A-Za-z0-9][A-Za-z0-9_.-]*)\.[A-Za-z][A-Za-z0-9]{0,9})(?=$|[\s,，;；。[［【])/uy
+  /\s*(\p{Script=Han}{0,40}_?[A-Za-z0-9][A-Za-z0-9_.-]*\.[A-Za-z][A-Za-z0-9]{0,9})(?=$|[\s,，;；。[［【])/uy
 
 /** 👍, ❤️ 👏🏻 */
 export function isCompleteEmojiReaction(text: string): boolean {

@@ -218,13 +218,14 @@ function neighbours(scanText: string, names: readonly MarkerRange[]): readonly (
 
 /** The last two or three names before an order. In A新港01各10 they belong to a longer word. */
 function headingList({ scanText }: Scan, list: readonly MarkerRange[]): readonly MarkerRange[] {
-  if (!isOrderBehind(scanText, list.at(-1)?.end ?? 0, DECORATIONS)) return []
+  if (!isOrderBehind(scanText, list.at(-1)?.end ?? 0, FOR_ALL)) return []
   const lastThree = list.slice(-3)
   const first = lastThree.findIndex(({ start }) => matchAt(scanText, start, WORD_START))
   return first < 0 || first === lastThree.length - 1 ? [] : lastThree.slice(first)
 }
 
-const DECORATIONS = new LatePattern(`${DECORATION}*`, 'uy')
+/** 新老港都要：, 新老一起买 */
+const FOR_ALL = new LatePattern(`${DECORATION}*(?:(?:一起|同时|[同都均])[买打下投要来]?${DECORATION}*)?`, 'uy')
 const WORD_START = /(?<![\p{L}\p{N}])/uy
 
 /** The names behind a price that end the order. In 01各10 老香，老板发财 these are 老 and 香. */

@@ -246,14 +246,6 @@ const asDeclaration = (token: SemanticEvidence, kind: '噪声' | '合计', norma
     roleHypothesis: undefined,
   })
 
-/** 共3组计1,200 declares 1200. */
-export function declaredTotal({ normalized }: SemanticEvidence): number {
-  const amount = Array.from(normalized.matchAll(AMOUNT), ([text]) => text).at(-1)
-  return decimalValue(amount?.replaceAll(',', '') ?? '')
-}
-
-const AMOUNT = /[0-9]{1,3}(?:,[0-9]{3})+(?![0-9])(?:\.[0-9]+)?|[0-9]+(?:\.[0-9]+)?/g
-
 // A sum behind the price
 
 interface PricedOrder {

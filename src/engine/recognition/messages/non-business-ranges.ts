@@ -13,7 +13,7 @@ import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import type { MarkerRange } from '../../evidence/scan-text'
 import { isNoise } from '../../evidence/token-questions'
-import { completeMessageMetadataRanges } from '../../intake/message-metadata'
+import { completeMessageMetadataRanges, unresolvedMessageMetadataRanges } from '../../intake/message-metadata'
 import { type ReviewSubmissionVerdict, reviewSubmissionPolicy } from '../../intake/review-policy'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
@@ -25,9 +25,13 @@ import type { ScopedNonBusinessRange } from '../recognition-records'
 
 /** [图片], 没关系 and the like are chat inside a message; what is masked keeps its length. */
 
-/** What the chat program put in: pictures, stickers, lines that are a time. */
+/** What the chat program put in: pictures, stickers, lines that are a time. Nobody plays the 12 of [语音消息：12] either. */
 export function semanticScopedAttachmentRanges(text: string): readonly ScopedNonBusinessRange[] {
-  return completeMessageMetadataRanges(text)
+  const cutShort = unresolvedMessageMetadataRanges(text).filter(({ start }) => /[[【［]/u.test(text.charAt(start)))
+  return [
+    ...completeMessageMetadataRanges(text),
+    ...mapped(cutShort, (range): ScopedNonBusinessRange => ({ ...range, reasonCode: 'non-text' })),
+  ]
 }
 
 /** All chat of a message, kind by kind; ranges may overlap. */

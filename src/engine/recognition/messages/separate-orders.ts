@@ -1,6 +1,6 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { acceptsSelection, rulesTailsAndSigns } from '../../clauses/layouts/line-local/business-lines'
-import { REDUCTION } from '../../clauses/passes/changed-orders'
+import { REDUCTION, regionOfSomeOrders } from '../../clauses/passes/changed-orders'
 import { isPairConnector, joinsListAbove } from '../../clauses/passes/doubts/number-pairs'
 import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../../evidence/lexicon/attribute-words'
@@ -39,6 +39,7 @@ export function separateOrders({
   turningRemarks = [],
 }: SemanticMessageSegment): readonly SeparateOrder[] {
   if (turningRemarks.length > 0 || evidence.some(speaksOfOthers)) return []
+  if (regionOfSomeOrders(analysisText, evidence)) return []
   const lists = pricedLists(analysisText, evidence)
   const belowPrices = ordersBelowPrices(analysisText, evidence)
   const behindPrices = [
