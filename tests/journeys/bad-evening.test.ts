@@ -1,4 +1,4 @@
-import { existsSync, writeFileSync } from 'node:fs'
+import { existsSync, renameSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import Database from 'better-sqlite3'
 import type { Route } from 'playwright-core'
@@ -71,6 +71,14 @@ journey('whatever fails, the page says so and keeps the text', async ({ start, h
   await expect.poll(() => existsSync(sharedFile)).toBe(false)
   await page.locator('#submitMain').click() // one tap too many
   await hear(page, '已提交1条原单')
+
+  // Somebody moves the books away, and back again.
+  await paste(page, '小李 20:04\n新澳 特码 06各2')
+  await see(page, '#entryTotal', '已识别合计：2元')
+  renameSync(host.database, `${host.database}.away`)
+  await submit(page)
+  await hear(page, '数据文件已被移动或替换，本次未保存；请重新启动本机服务后刷新页面')
+  renameSync(`${host.database}.away`, host.database)
 
   const nextPage = await start()
   await openScreen(nextPage, '订单')
