@@ -118,7 +118,7 @@ test('a burst of letters stays with one worker, and only its last text is answer
 test('the same text is read once more when the workspace has changed, for its presets may have', () => {
   const page = openPage()
   page.type('一')
-  page.intake.adopt({ ...page.intake.state, replacements: [] })
+  page.intake.adopt({ ...page.intake.state, replacements: [{ id: '1', source: '二', target: '三', enabled: true }] })
   page.type('一')
   page.answer()
   page.answer()
