@@ -25,7 +25,7 @@ import { acceptsSelection } from '../layouts/line-local/business-lines'
 import { HEADING_KINDS } from '../segmentation/gameplay-boundaries'
 
 /**
- * 三中三复式01.02.03.04各5, then 05.06.07.08各5; 三中三01.02.03各5香港, then 04.05.06各5老澳: however the message was
+ * 三中三复式01.02.03.04各5, then 05.06.07.08.09.10各5; 三中三01.02.03各5香港, then 04.05.06各5老澳: however the message was
  * cut, the next pool or group is no list of single numbers.
  */
 export const continueEarlierPlays: ModelPass = (message, model) => {

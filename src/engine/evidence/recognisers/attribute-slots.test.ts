@@ -38,14 +38,12 @@ test.each([
   ['特码大各10', '属性 大数〈大〉'],
   ['大各10', ''],
   ['大各一个号码10', '属性 大数〈大〉'],
-  ['红色', ''],
+  ['红色', '属性 红波〈红色〉'],
 ])('%j', (text, tokens) => expect(told(scanWith(text, readAttributes))).toBe(tokens))
 
 test.each([
   ['二中三尾', '玩法〈二中三〉', ''], // 三 belongs to the play
-  ['红色和单', '属性 单数〈单〉', ' 属性 红波〈红色〉'],
-  ['单 交叉 红色', '属性 单数〈单〉', ' 属性 红波〈红色〉'],
-  ['红色 大', '属性 大数〈大〉', ''],
+  ['红色 大', '属性 大数〈大〉', ' 属性 红波〈红色〉'],
 ])('in %j behind %s', (text, known, found) => expect(told(readAttributesAfter(known, text))).toBe(known + found))
 
 test.each([

@@ -81,7 +81,7 @@ const isSurfaceWrapper: TokenTest = (token) => hasKnowledge(token, 'ontology.bou
 
 /** Marks that may end a list before its price. */
 const isListEnd: TokenTest = (token) =>
-  isSurfaceWrapper(token) || (token.kind === '噪声' && /^[\s.．·、)）]*$/.test(token.raw))
+  isSurfaceWrapper(token) || (token.kind === '噪声' && /^[\s.．·、)）\]】]*$/.test(token.raw))
 
 /** Marks that part the orders of a line. */
 const isOrderSeparator: TokenTest = (token) =>
