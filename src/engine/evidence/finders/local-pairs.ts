@@ -79,7 +79,10 @@ const CONNECTORS: readonly Connector[] = [
   { written: '[xX×乂Ⅹ]', proves: always },
   { written: '[-－]{2,}', proves: always },
   { written: '[-－]', proves: (pair) => withUnitOrLargeAmount(pair) || hasHanNumeral(pair) },
-  { written: '\\.', proves: (pair) => pair.isUniqueBarePoint || (withUnit(pair) && hasHanNumeral(pair)) },
+  {
+    written: '\\.',
+    proves: (pair) => pair.isUniqueBarePoint || (withUnit(pair) && hasHanNumeral(pair) && pair.value > 0),
+  },
 ]
 
 const CONNECTOR_TESTS = CONNECTORS.map(({ written, proves }) => ({ form: new RegExp(`^${written}$`, 'u'), proves }))
