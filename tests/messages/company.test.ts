@@ -130,6 +130,10 @@ test.each([
   '05个=50',
   '一百块上鸡',
   '鸡随便来点',
+  '龙必须500元',
+  '今晚25号重仓一百',
+  '小老样子，三百',
+  '11或12各10\n澳门六合彩',
 ])('a bet that vanishes in talk is asked about, not lost: %s', (told) =>
   expect(recognised(told)).toEqual({ orders: [], questions: [told] }),
 )

@@ -1,5 +1,4 @@
 import { holdsBareBet } from '../language/bare-bets'
-import { withoutOpeningTalk } from '../language/talk'
 import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import {
@@ -22,7 +21,8 @@ export function holdsTracesOfOrder(line: string): boolean {
     (hasExplicitEnvelopeBusinessStructure(text) ||
       punctuatedInlineContainsPricedBusiness(text) ||
       mustBeReviewed(text) ||
-      [text, withoutOpeningTalk(text)].some((order) => holdsBareBet(order) || isBetInWords(order)))
+      holdsBareBet(text) ||
+      isBetInWords(text))
   )
 }
 

@@ -144,3 +144,11 @@ export const COLON_AT_LINE_END = new RegExp(`${COLON}${INLINE_SPACE}*${LINE_BREA
 
 export const isWithin = (token: SourceRange, range: SourceRange): boolean =>
   token.start >= range.start && token.end <= range.end
+
+/** The text with some stretches made blank, or filled with another sign, so that nothing is found there. */
+export function masked(text: string, ranges: readonly (SourceRange | PastedRange)[], sign = ' '): string {
+  if (ranges.length === 0) return text
+  const characters = text.split('')
+  for (const { start, end } of ranges) characters.fill(sign, start, end)
+  return characters.join('')
+}

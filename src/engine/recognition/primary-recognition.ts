@@ -4,13 +4,12 @@ import { joined } from '../readings/intents/lists-and-records'
 import { buildSemanticMessageUnderstanding } from '../readings/message-understanding'
 import { createRecognitionFeedbackRecord } from './diagnostics/feedback-record'
 import { clauseOutcomesOf, unknownSurfacesOf, withoutTrailingRegionCounts } from './messages/clause-outcomes'
-import { auditDeclaredTotals, withWrongTotals } from './messages/declared-totals'
+import { auditDeclaredTotals, withoutRepeatedSums, withWrongTotals } from './messages/declared-totals'
 import { analyseMessages, messageDiagnostic } from './messages/message-analyses'
 import { messageEnvelopeEntries, nonBusinessEntries, segmentMessages } from './messages/message-segments'
 import { withPendingDiagnostics } from './messages/pending-diagnostics'
 import { intentSummary, projectionVerdict } from './messages/projection-verdict'
 import { messageHeadingFact, walkRegionHeadings } from './messages/region-headings'
-import { withoutRepeatedSums } from './messages/repeated-sums'
 import { withTurnedOrders } from './messages/turned-orders'
 import type {
   CompletedPrimaryRecognition,
@@ -39,7 +38,7 @@ export function runSemanticPrimaryRecognition(
   const analyses = analyseMessages(segments, headings)
 
   const everyOutcome = withTurnedOrders(clauseOutcomesOf(analyses), analyses)
-  const orders = withoutRepeatedSums(withoutTrailingRegionCounts(everyOutcome, analyses), analyses)
+  const orders = withoutRepeatedSums(sourceText, withoutTrailingRegionCounts(everyOutcome, analyses))
   const outcomes = withWrongTotals(sourceText, orders, analyses)
   const clauses = withPendingDiagnostics(outcomes, analyses, options)
   const projection = () => projectionVerdict(sourceText, analyses, clauses, nonBusiness)

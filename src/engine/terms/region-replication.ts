@@ -5,7 +5,6 @@ import {
   isSelectionToken,
   type SemanticEvidence,
 } from '../evidence/evidence-token'
-import { masked } from '../evidence/recognisers/paired-amounts'
 import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
 import { isSemanticRoleFreeOpaqueResidual } from '../evidence/roles/role-free-residuals'
 import { byStart, tokenIndex } from '../evidence/token-index'
@@ -22,6 +21,7 @@ import {
 import {
   ANY_LINE_BREAK,
   DECORATION,
+  masked,
   ONLY_DECORATION,
   ONLY_SPACE_OR_PUNCTUATION,
   type SourceRange,

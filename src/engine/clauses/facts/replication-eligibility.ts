@@ -1,8 +1,7 @@
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
-import { masked } from '../../evidence/recognisers/paired-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
-import { ONLY_DECORATION } from '../../language/source-text'
+import { masked, ONLY_DECORATION } from '../../language/source-text'
 import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import { lyingWithin } from '../clause-message'
 import {

@@ -1,8 +1,7 @@
 import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { masked } from '../../evidence/recognisers/paired-amounts'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { isBlankNoise } from '../../evidence/roles/subtotals'
-import type { SourceRange } from '../../language/source-text'
+import { masked, type SourceRange } from '../../language/source-text'
 import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import {
   type ClauseDraft,

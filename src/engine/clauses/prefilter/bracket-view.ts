@@ -1,7 +1,7 @@
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
-import { masked } from '../../evidence/recognisers/paired-amounts'
 import { matchedSemanticGroupRanges, type SemanticGroupRangeFacts } from '../../evidence/roles/bracket-groups'
 import { isSemanticPeripheralRoleFreeResidual } from '../../evidence/roles/role-free-residuals'
+import { masked } from '../../language/source-text'
 import { orderTokens } from '../facts/message-facts'
 import type { PrefilteredMessage } from './evidence-prefilter'
 

@@ -1,5 +1,5 @@
 import { LatePattern } from '../../language/late-pattern'
-import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { masked, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { CONTROLLED_AMOUNT_PRECEDED_BY_EACH_PATTERN, CONTROLLED_TEN_AMOUNT_PATTERN } from '../lexicon/pair-phrases'
@@ -8,7 +8,7 @@ import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/reg
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import { eachMarkersIn, type Scan } from '../scan-setup'
 import { captured, capturedIfAny, type MarkerRange } from '../scan-text'
-import { amountDraft, isOpenForAmount, masked, type PairedAmounts } from './paired-amounts'
+import { amountDraft, isOpenForAmount, type PairedAmounts } from './paired-amounts'
 
 /** Where the remaining amounts are sought. */
 export interface AmountEvidenceText {

@@ -1,6 +1,6 @@
 import { LatePattern, matchesIn, type Pattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
-import type { SourceRange } from '../../language/source-text'
+import { masked, type SourceRange } from '../../language/source-text'
 import { hasKnowledge } from '../evidence-token'
 import { type TerminalHanOneConnector, terminalHanOneSelectionConnectorRanges } from '../finders/selection-ranges'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
@@ -18,7 +18,7 @@ import { eachMarkersIn, type Scan } from '../scan-setup'
 import { captured, lastBefore, type MarkerRange, overlaps } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import type { AmountEvidenceText } from './each-item-amounts'
-import { masked, matchedPlaces, type PairedAmounts } from './paired-amounts'
+import { matchedPlaces, type PairedAmounts } from './paired-amounts'
 import type { AnnotationRanges } from './spaced-gameplays'
 
 /** What the readers of numbers must know about the amounts. */

@@ -82,10 +82,24 @@ interface AuditedMessage {
   readonly stakes: ReadonlyMap<SemanticClauseOutcome, number>
 }
 
-export const stakeOf = (outcome: SemanticClauseOutcome): readonly (readonly [SemanticClauseOutcome, number])[] =>
+const stakeOf = (outcome: SemanticClauseOutcome): readonly (readonly [SemanticClauseOutcome, number])[] =>
   outcome.projection.ok
     ? [[outcome, exactSum(outcome.projection.structure.businessItems.map(({ totalAmount }) => totalAmount))]]
     : []
+
+/** 05各100, 06各50 and 150 below them: nobody plays what the last orders of the message come to. */
+export const withoutRepeatedSums = (
+  sourceText: string,
+  outcomes: readonly SemanticClauseOutcome[],
+): readonly SemanticClauseOutcome[] =>
+  outcomes.filter(({ projection, sourceRange, sourceMessageGroupId }) => {
+    const [, sum] = SUM_ALONE.exec(sourceText.slice(sourceRange.start, sourceRange.end)) ?? []
+    if (projection.ok || sum === undefined) return true
+    const ofMessage = outcomes.filter((other) => other.sourceMessageGroupId === sourceMessageGroupId)
+    return !sumsBefore(sourceRange.start, ofMessage.toSorted(bySourceOrder)).includes(Number(sum))
+  })
+
+const SUM_ALONE = /^\s*([5-9]\d|[1-9]\d{2,5})[元块]?\s*$/u
 
 /** One declared total and what stands around it. Its range ends with its last visible character. */
 interface Declaration extends AuditedMessage {

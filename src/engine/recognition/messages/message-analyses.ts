@@ -115,7 +115,9 @@ function unreadableBetsApart(message: MessageCore): readonly MessageCore[] {
 
   const analysisText = maskSemanticScopedNonBusinessRanges(segment.analysisText, bets)
   const others = coreUnder({ ...segment, analysisText, evidence }, inheritedRegions, isPlayInDoubt)
-  return [{ ...others, isPart: true }, ...bets.map((bet) => partOf(message, bet))]
+  // Nothing of the message is theirs, and in long ones each would be looked for in all of its tokens.
+  const alone = { ...message, segment: { ...segment, evidence: [] } }
+  return [{ ...others, isPart: true }, ...bets.map((bet) => partOf(alone, bet))]
 }
 
 /** A stretch of a message as a message of its own. */

@@ -32,7 +32,6 @@ test.each([
   ['3条消息', 'ordinary-chat'],
   ['马上到', 'ordinary-chat'],
   ['充值500元', 'ordinary-chat'],
-  ['包双五百块钱', undefined],
   ['收到，共40元', 'ordinary-chat'],
   ['再买，共40元', undefined],
   ['下注500元', undefined],

@@ -1,12 +1,9 @@
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { APPROVED_PREFIX_ANNOTATION_PATTERN } from '../../evidence/lexicon/region-words'
-import { masked } from '../../evidence/recognisers/paired-amounts'
 import { isNoise } from '../../evidence/token-questions'
 import { ACKNOWLEDGEMENT_LABEL } from '../../intake/message-metadata'
 import { pointsToOtherOrder } from '../../intake/review-policy'
-import { holdsBareBet } from '../../language/bare-bets'
-import { namesUnregisteredTitle } from '../../language/residual-business-roles'
-import { anyOf } from '../../language/source-text'
+import { anyOf, masked } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import type { SemanticNonBusinessReason } from '../recognition-records'
 import {
@@ -26,7 +23,7 @@ export function semanticNonBusinessReasonCode(
 ): SemanticNonBusinessReason | undefined {
   for (const reasonOf of NON_BUSINESS_RULES) {
     const reason = reasonOf(text, evidence)
-    if (reason) return holdsBareBet(text) ? undefined : reason
+    if (reason) return reason
   }
   return undefined
 }
@@ -106,8 +103,6 @@ function isTalkOfMoney(text: string, evidence: readonly SemanticEvidence[]): boo
     evidence.every(
       ({ kind, raw }) => kind === '噪声' || kind === '单位' || (kind === '金额' && !raw.startsWith('0')),
     ) &&
-    !evidence.some((token) => hasKnowledge(token, 'ontology.attribute.short')) && // 大五百块 is a bet
-    !evidence.some(({ raw }) => raw.startsWith('包') && namesUnregisteredTitle(raw)) && // nor is 包双一百块钱 talk
     !chatVerdict(text).isBlocking
   )
 }

@@ -208,7 +208,7 @@ function besideOrders(shown: PastedRange, needed: PastedRange, orders: readonly 
   )
 }
 
-const rangeOfOrder = ({ sourceStart: start = 0, sourceEnd: end = start }: SemanticOrder): PastedRange => ({
+export const rangeOfOrder = ({ sourceStart: start = 0, sourceEnd: end = start }: SemanticOrder): PastedRange => ({
   start,
   end,
 })

@@ -11,7 +11,7 @@ import type {
   SemanticMessageEnvelopeEntry,
   SemanticNonBusinessRangeReason,
 } from '../recognition-records'
-import { normalizePendingClassified, pendingClassified } from '../review/review-items'
+import { normalizePendingClassified, pendingClassified, rangeOfOrder } from '../review/review-items'
 import {
   type ClassifiedMessage,
   type NonBusinessKind,
@@ -23,6 +23,7 @@ import {
 } from '../session-records'
 import { createSemanticSourceLineResolver, type LineResolver } from '../source-positions'
 import { formalOrders } from './order-source-ranges'
+import { unansweredBets } from './unanswered-bets'
 
 /** A recognition as the session that the ledger is told of. */
 
@@ -48,8 +49,11 @@ export function adaptSemanticRecognitionSession(
   tellTrace(metadata, { adapterResults: postClosureItems(orders), ...mappingTrace })
 
   const pendingReviews = pendingClassified(result, sourceText, orders, lineNumber)
+  const questions = normalizePendingClassified(result, pendingReviews, sourceText, lineNumber)
+  const answered = [...orders.map(rangeOfOrder), ...questions.map(({ businessSourceRange }) => businessSourceRange)]
   const classified = [
-    ...normalizePendingClassified(result, pendingReviews, sourceText, lineNumber),
+    ...questions,
+    ...unansweredBets(result.pipeline, sourceText, answered, lineNumber),
     ...ownershipReviews(result, sourceText, lineNumber),
     ...nonBusinessClassified(result, sourceText, lineNumber),
   ]
