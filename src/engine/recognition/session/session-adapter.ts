@@ -1,7 +1,10 @@
 import { exactSum } from '../../gameplay/exact-amounts'
 import type { OwnershipReview } from '../../intake/sender-envelopes'
+import { holdsBareBet } from '../../language/bare-bets'
+import { matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
-import type { PastedRange } from '../../language/source-text'
+import { inOneWriting } from '../../language/one-writing'
+import { masked, type PastedRange } from '../../language/source-text'
 import { engineStartValues } from '../../numbers/start-values'
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
 import { semanticOrderResultSignature } from '../../readings/audit/result-signature'
@@ -23,7 +26,6 @@ import {
 } from '../session-records'
 import { createSemanticSourceLineResolver, type LineResolver } from '../source-positions'
 import { formalOrders } from './order-source-ranges'
-import { unansweredBets } from './unanswered-bets'
 
 /** A recognition as the session that the ledger is told of. */
 
@@ -53,7 +55,7 @@ export function adaptSemanticRecognitionSession(
   const answered = [...orders.map(rangeOfOrder), ...questions.map(({ businessSourceRange }) => businessSourceRange)]
   const classified = [
     ...questions,
-    ...unansweredBets(result.pipeline, sourceText, answered, lineNumber),
+    ...unansweredBets(result, sourceText, answered, lineNumber),
     ...ownershipReviews(result, sourceText, lineNumber),
     ...nonBusinessClassified(result, sourceText, lineNumber),
   ]
@@ -97,6 +99,34 @@ const ownershipReviews = (
   lineNumber: LineResolver,
 ): readonly ClassifiedMessage[] =>
   pipeline.messageEnvelopes.flatMap((message) => ownershipReviewItem(message, sourceText, lineNumber) ?? [])
+
+/**
+ * 龙必须500元: nothing that may be a bet vanishes. What is in no order and no question, and was only taken for talk, is read once
+ * more, and where something may be played for a stake, it is asked about.
+ */
+function unansweredBets(
+  { pipeline: { messageEnvelopes, nonBusiness } }: CompletedPrimaryRecognition,
+  sourceText: string,
+  answered: readonly PastedRange[],
+  lineNumber: LineResolver,
+): readonly ClassifiedMessage[] {
+  // Plans, accounts and attachments are known for what they are.
+  const known = nonBusiness.messages.filter(({ reasonCode }) => !TAKEN_FOR_TALK.has(reasonCode))
+  const left = masked(inOneWriting(sourceText), [...answered, ...known.map(({ sourceRange }) => sourceRange)], '\n')
+  return messageEnvelopes.flatMap((message) => {
+    const { start, end } = message.sourceRange
+    if (message.ownershipReview) return []
+    return matchesIn(left.slice(start, end), SENTENCE).flatMap(({ index, 0: said }) => {
+      const range = { start: start + index, end: start + index + said.length }
+      const ownershipReview = { reason: 'remark-on-order', headerRange: range } as const
+      const question = { ...message, sourceRange: range, ownershipReview }
+      return (holdsBareBet(said) && ownershipReviewItem(question, sourceText, lineNumber)) || []
+    })
+  })
+}
+
+const TAKEN_FOR_TALK: ReadonlySet<string> = new Set(['ordinary-chat', 'system-message'])
+const SENTENCE = /[^\s。！!？?；;](?:[^\r\n。！!？?；;]*[^\s。！!？?；;])?/gu
 
 /** The question whose message it is; nothing where that is known. */
 export function ownershipReviewItem(
