@@ -102,7 +102,7 @@ function unmarkedPrice(segment: Segment): SemanticTerminalPricing | undefined {
   return amount ? { amount, basis: 'per-clause' } : leadingPrice(segment)
 }
 
-/** 10块：05 17 29, 20块的：05 33 41 */
+/** 10块：05 17 29 */
 function leadingPrice({ message, tokens }: Segment): SemanticTerminalPricing | undefined {
   const [amount, unit, first, ...others] = tokens.filter(({ kind }) => kind !== '噪声')
   const isHeading = amount?.kind === '金额' && isPositiveAmount(amount) && unit?.kind === '单位'
@@ -112,7 +112,7 @@ function leadingPrice({ message, tokens }: Segment): SemanticTerminalPricing | u
     : undefined
 }
 
-const ONLY_COLON = new RegExp(`^的?\\s*${COLON}\\s*$`, 'u')
+const ONLY_COLON = new RegExp(`^\\s*${COLON}\\s*$`, 'u')
 
 /** 01各10: one marker, and content that can only be priced in one way. */
 function clausesPricedByContent(segment: Segment, term: CanonicalEvidenceTerm): readonly ClausePart[] | undefined {

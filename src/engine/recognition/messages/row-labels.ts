@@ -7,14 +7,12 @@ import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { ZODIAC_NUMBERS } from '../../numbers/zodiac-table'
 
-/** What only names the rows of an order: the 1. and 2. of a list, the 号码： of a form, and 6月14日. */
+/** What only names the rows of an order: the 1. and 2. of a list, and 6月14日. */
 export const rowLabelsIn = (text: string): readonly SourceRange[] =>
-  [
-    ...rowNumbersIn(text),
-    ...(FORM.test(text) ? text.matchAll(FORM_LABEL) : []),
-    ...matchesIn(text, KIND_OF_LIST),
-    ...text.matchAll(DATE),
-  ].map(({ index, 0: label }) => ({ start: index, end: index + label.length }))
+  [...rowNumbersIn(text), ...matchesIn(text, KIND_OF_LIST), ...text.matchAll(DATE)].map(({ index, 0: label }) => ({
+    start: index,
+    end: index + label.length,
+  }))
 
 const BLANKS = `${SPACE_BUT_CR_LF}*`
 const DAY = '(?:20\\d\\d[年./-]\\d{1,2}[月./-]\\d{1,2}日?|\\d{1,2}月\\d{1,2}[日号])'
@@ -190,9 +188,12 @@ const WHOSE_NUMBERS =
 
 // Forms and kinds
 
-/** 玩法：平特 above 号码：鸡 */
-const FORM = /^玩法[:：].*[\r\n]+号码[:：]/mu
-const FORM_LABEL = /^(?:玩法|号码|金额)[:：]/gmu
+/** 玩法：平特 above 生肖：狗: a form without the names of its rows. */
+export const withoutFormLabels = (text: string): string =>
+  FORM.test(text) ? text.replace(FORM_LABEL, (label) => ' '.repeat(label.length)) : text
+
+const FORM = /^玩法[:：].*[\r\n]+(?:号码|生肖)[:：]/mu
+const FORM_LABEL = /^(?:彩种|玩法|号码|生肖|金额)[:：]/gmu
 /** 三中三号码05 17 29, 平特生肖：鸡, 生肖龙每个号8, 胆05拖06 07: which kind of selection follows, and no play. 生肖鸡狗各50 may price the signs. */
 const KIND_OF_LIST = new LatePattern(
   `(?:号码(?=[是:：]?\\s?\\d)|生肖(?=[是:：]?\\s?[${ZODIACS}]))(?<=${GAMEPLAY_VOCABULARY_PATTERN}[:：，,\\s]{0,2}..)[是:：]?|` +
