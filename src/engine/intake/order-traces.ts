@@ -1,6 +1,4 @@
 import { holdsBareBet } from '../language/bare-bets'
-import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../numbers/zodiac-aliases'
-import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import {
   hasExplicitEnvelopeBusinessStructure,
   holdsOnlyKnownParts,
@@ -9,7 +7,6 @@ import {
 import { containsOnlyExportPrefix } from './export-headers'
 import { completeMessageMetadataRanges } from './message-metadata'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
-import { COMPACT_ORDER_AMOUNT } from './order-structure'
 import { reviewSubmissionPolicy } from './review-policy'
 import { matchQqTimestampedHeader } from './timestamped-heads'
 
@@ -55,15 +52,6 @@ function isDateOfChat(line: string): boolean {
   )
 }
 
-/** 鼠10, 香港 12:50, 08/100 19/50 and no other word; 包野兽300. */
-function isBetInWords(text: string): boolean {
-  const hasNumber = /\d/u.test(text)
-  const mayBeBet = (hasNumber && /\p{L}|\d\D+\d/u.test(text)) || SIGN_AND_AMOUNT.test(text)
-  if (mayBeBet && holdsOnlyKnownParts(text)) return true
-  return hasNumber && WORDS_FOR_SIGNS.some((word) => text.includes(word))
-}
-
-/** Single characters such as 书 stand in any chat. */
-const WORDS_FOR_SIGNS = MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES.map(({ alias }) => alias).filter((word) => word.length > 1)
-
-const SIGN_AND_AMOUNT = new RegExp(`[${ZODIAC_TEXT}]\\s*${COMPACT_ORDER_AMOUNT}`, 'u')
+/** 香港 12:50, 08/100 19/50 and no other word. */
+const isBetInWords = (text: string): boolean =>
+  /\d/u.test(text) && /\p{L}|\d\D+\d/u.test(text) && holdsOnlyKnownParts(text)
