@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import { semanticCountedAmountMatches } from '../../src/engine/gameplay/exact-amounts'
 import { AndroidSemanticRecognizer } from '../../src/engine/orders/engine-interface'
 import type { CompletedWireResult, RecognitionWireResult } from '../../src/engine/orders/wire-records'
+import { cpuMs } from '../cpu-time'
 import { EXPECTED_MESSAGES } from './expected-messages'
 import { lostText } from './lost-text'
 
@@ -111,4 +112,10 @@ test('orders that are sound alone are sound together', { timeout: TIMEOUT_MS }, 
     }),
     RUNS,
   )
+})
+
+test('lines that nobody can read cost no more than their length', { timeout: TIMEOUT_MS }, () => {
+  const begun = cpuMs()
+  recognised(`特码01各10${'\n拖09'.repeat(800)}`)
+  expect(cpuMs() - begun).toBeLessThan(10_000)
 })
