@@ -88,16 +88,24 @@ const stakeOf = (outcome: SemanticClauseOutcome): readonly (readonly [SemanticCl
     : []
 
 /** 05各100, 06各50 and 150 below them: nobody plays what the last orders of the message come to. */
-export const withoutRepeatedSums = (
+export function withoutRepeatedSums(
   sourceText: string,
   outcomes: readonly SemanticClauseOutcome[],
-): readonly SemanticClauseOutcome[] =>
-  outcomes.filter(({ projection, sourceRange, sourceMessageGroupId }) => {
+): readonly SemanticClauseOutcome[] {
+  const costs = new Map<string, { readonly cents: number; readonly earlier: Set<number> }>()
+  const repeated = new Set<SemanticClauseOutcome>()
+  for (const outcome of outcomes.toSorted(bySourceOrder)) {
+    const { sourceMessageGroupId: id, sourceRange } = outcome
+    const { cents, earlier } = costs.get(id) ?? { cents: 0, earlier: new Set() }
+    for (const [, stake] of stakeOf(outcome))
+      costs.set(id, { cents: cents + inCents(stake), earlier: earlier.add(cents) })
     const [, sum] = SUM_ALONE.exec(sourceText.slice(sourceRange.start, sourceRange.end)) ?? []
-    if (projection.ok || sum === undefined) return true
-    const ofMessage = outcomes.filter((other) => other.sourceMessageGroupId === sourceMessageGroupId)
-    return !sumsBefore(sourceRange.start, ofMessage.toSorted(bySourceOrder)).includes(Number(sum))
-  })
+    if (!outcome.projection.ok && earlier.has(cents - inCents(Number(sum)))) repeated.add(outcome)
+  }
+  return repeated.size > 0 ? outcomes.filter((outcome) => !repeated.has(outcome)) : outcomes
+}
+
+const inCents = (amount: number): number => Math.round(amount * 100)
 
 const SUM_ALONE = /^\s*([5-9]\d|[1-9]\d{2,5})[元块]?\s*$/u
 
