@@ -36,7 +36,7 @@ function targetsIn(text: string): readonly SourceRange[] {
 
 /** 今天5号，房租1500, 24号球衣到了，两件250块 */
 function isDate(behind: string): boolean {
-  const said = behind.replace(/\d.*/su, '')
+  const said = behind.replace(/[\d一二两三四五六七八九十百千].*/su, '')
   return /[，,\s]/u.test(said) && holdsWordOfDailyLife(said)
 }
 
