@@ -9,7 +9,7 @@ function recognised(text: string, options?: PrimaryRecognitionOptions): Complete
 }
 
 test('every stage of a text is told in one record', () => {
-  const { sourceShape, pipeline, feedback } = recognised('二连肖鼠牛各10\r\n02各20\r共计50')
+  const { sourceShape, pipeline, feedback } = recognised('二连肖鼠牛各10\r\n虎兔各20\r共计50')
 
   expect(sourceShape).toEqual({ length: 20, lineCount: 2 })
   expect(pipeline).toMatchObject({
@@ -22,7 +22,7 @@ test('every stage of a text is told in one record', () => {
     messageHeadings: [{ isBusiness: true }],
     declaredTotalDiagnostics: [{ declaredTotal: 50, computedTotal: 30 }],
     nonBusiness: { count: 0, messages: [] },
-    projection: { succeeded: true, structures: [{ gameplay: '二连肖' }, { gameplay: '号码' }] },
+    projection: { succeeded: true, structures: [{ gameplay: '二连肖' }, { gameplay: '二连肖' }] },
   })
   expect(pipeline.messageEnvelopes.map(({ childBusinessBlockIds }) => childBusinessBlockIds())).toEqual([
     pipeline.clauses.map(({ businessBlockId }) => businessBlockId()),

@@ -27,7 +27,8 @@ export function selectionsBehindPrice(message: ClauseMessage, amount: SemanticEv
       return selections.slice(0, place)
     }
     if (before.trim() !== own) return before.trim() === behind ? selections : selections.slice(0, place)
-    if (isPricedAlone(message, selection, place)) return selections.slice(0, place)
+    // 每个20 above 02 14各10: the line has its price.
+    if (isPricedAlone(message, selection, place)) return selection.line > amount.line ? [] : selections.slice(0, place)
   }
   return selections
 }

@@ -68,10 +68,11 @@ export const playPoolsBelowTitles: ModelPass = (message, model) => {
 
 /** 虎50 兔50 龙50 都是平特: the play is said of every sign before it. */
 export const playAllAsSaid: ModelPass = ({ sourceText, tokens }, model) => {
-  const title = tokens.findLast(({ kind }) => kind === '玩法')
+  const title = tokens.findLast(
+    ({ kind, start }) => kind === '玩法' && SAID_OF_ALL.test(sourceText.slice(Math.max(0, start - 4), start)),
+  )
   const capability = executableCapability(title?.normalized)
   if (!title || capability?.family !== 'direct-zodiac') return model
-  if (!SAID_OF_ALL.test(sourceText.slice(Math.max(0, title.start - 4), title.start))) return model
 
   const isMeant = (clause: SemanticClause): boolean => {
     const selections = namedTokens(tokens, clause.selectionTokenIds)
@@ -84,7 +85,11 @@ export const playAllAsSaid: ModelPass = ({ sourceText, tokens }, model) => {
   }
   // 鼠20，05各10，虎50 兔50 都是平特: behind the numbers something new has begun.
   const begin = model.clauses.findLastIndex(
-    (clause) => clause.relationsLinked && !clause.gameplayTokenIds.includes(title.id) && !isMeant(clause),
+    (clause) =>
+      clause.relationsLinked &&
+      !clause.gameplayTokenIds.includes(title.id) &&
+      !isMeant(clause) &&
+      namedTokens(tokens, clause.selectionTokenIds).every(({ end }) => end <= title.start),
   )
   const clauses = model.clauses.map((clause, place) =>
     place > begin && isMeant(clause) ? playedAs(clause, [title]) : clause,

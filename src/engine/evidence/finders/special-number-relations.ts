@@ -121,5 +121,5 @@ function hasSeveralNumbers(text: string): boolean {
 }
 
 const SIZES_AND_PARITIES = /^[\s大小单双的]*$/u
-const ENDS_WITH_AMOUNT = new RegExp(`${AMOUNT_TEXT}\\s*$`, 'u')
+const ENDS_WITH_AMOUNT = new RegExp(`${AMOUNT_TEXT}[^\\S\\r\\n]*$`, 'u')
 const BEGINS_WITH_PRICE = new LatePattern(`^\\s*(?:${EACH_MARKER}\\s*)?${AMOUNT_TEXT}`, 'u')

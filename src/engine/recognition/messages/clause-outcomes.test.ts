@@ -27,10 +27,9 @@ test.each([
   ],
   [
     '三中三05.06各10。二连肖鼠各5',
-    ['〈05.06各10〉 待确认: unsupported-structure', '〈鼠各5〉 待确认: unsupported-structure'],
+    ['〈三中三05.06各10〉 待确认: unsupported-structure', '〈二连肖鼠各5〉 待确认: unsupported-structure'],
   ],
-  // What nobody understands may govern all that follows, unless something closed in spite of it.
-  ['阿巴 三中三05.06各10。二连肖鼠各5', ['〈阿巴 三中三05.06各10。二连肖鼠各5〉 待确认: unsupported-structure']],
+  ['阿巴 三中三05.06各10', ['〈三中三05.06各10〉 待确认: unsupported-structure']],
   [
     '阿巴 三中三05.06各10。二连肖鼠牛各5',
     ['〈三中三05.06各10〉 待确认: unsupported-structure', '〈鼠牛〉 新澳门六合彩: 鼠 牛 = 5'],

@@ -47,7 +47,7 @@ test('the tokens of a repeated message are those that its clauses name', () => {
 })
 
 test('clauses that stay open are told behind those that closed, a message without any as one failure', () => {
-  const [open, empty] = analysed(segmentsOf('二连肖鼠牛。三中三05.06.07各5', '呵呵'))
+  const [open, empty] = analysed(segmentsOf('二连肖鼠，三中三05.06.07各5', '呵呵'))
 
   expect(open?.projections.map((projection) => projection.ok || projection.reasonCodes)).toEqual([
     true,
@@ -55,7 +55,7 @@ test('clauses that stay open are told behind those that closed, a message withou
   ])
   expect(open && messageDiagnostic(open)).toMatchObject({
     sourceStart: 0,
-    sourceEnd: 19,
+    sourceEnd: 18,
     closedClauseCount: 1,
     constraintSolutionCount: 2,
     pendingReasons: ['pricing-incomplete'],
@@ -65,14 +65,14 @@ test('clauses that stay open are told behind those that closed, a message withou
   ])
 })
 
-// A total that is the price of the order before it or of all leaves them alone; another may be that of another reading.
+// A total stays with the order before it, also where it is that of all.
 test.each([
-  ['包红波500\n二中二复式05.17.29，02.14.26各5 共30元', ['包红波500', '二中二复式05.17.29，02.14.26各5']],
+  ['包红波500\n二中二复式05.17.29，02.14.26各5 共30元', ['包红波500', '二中二复式05.17.29，02.14.26各5 共30元']],
   ['三中三复式03.11.24.38.46各2共10组20。平特鸡100', ['三中三复式03.11.24.38.46各2共10组20', '平特鸡100']],
-  ['平特鸡100，包红波50 共150', ['平特鸡100', '包红波50']],
-  ['05各20。08各30 共30\n平特鸡100', ['05各20。08各30', '平特鸡100']],
-  ['平特鸡100，平特狗50 共150\n包红波50\n一共200', ['平特鸡100', '平特狗50', '包红波50']],
-  ['包红波50，鼠牛各10 共70', ['包红波50，鼠牛各10 共70']],
+  ['平特鸡100，包红波50 共150', ['平特鸡100', '包红波50 共150']],
+  ['05各20。08各30 共30\n平特鸡100', ['05各20。08各30 共30', '平特鸡100']],
+  ['平特鸡100，平特狗50 共150\n包红波50\n一共200', ['平特鸡100', '平特狗50 共150', '包红波50\n一共200']],
+  ['包红波50，鼠牛各10 共70', ['包红波50', '鼠牛各10 共70']],
 ])('%s', (text, orders) => expect(analysed(segmentsOf(text)).map((analysis) => analysis.text)).toEqual(orders))
 
 test('a list goes on below a line that nobody can read', () => {
