@@ -26,7 +26,7 @@ const REACTION = new RegExp(
 )
 /** [图片], [语音] 3秒, [语音: 3秒] */
 const ATTACHMENT = new RegExp(
-  `${inBrackets(`${BLANK}*(?:语音(?:消息)?(?:[ \\t:：]*(?:${DURATION}|${DIGITS}))?|图片|附件|视频|文件)${BLANK}*`)}(?:${BLANK}*${DURATION})?`,
+  `${inBrackets(`${BLANK}*(?:语音(?:消息)?(?:[ \\t:：]*${DURATION})?|语音消息[ \\t:：]*${DIGITS}|图片|附件|视频|文件)${BLANK}*`)}(?:${BLANK}*${DURATION})?`,
   'gu',
 )
 const NAMED_ATTACHMENT = new RegExp(`^${inBrackets(`${BLANK}*(?:图片|文件|附件)${BLANK}*`)}$`, 'u')
