@@ -35,7 +35,7 @@ function numbersWithPriceInBrackets(scan: Scan): void {
     if (capability && capability.grouping.defaultKind !== 'single-selection-list') continue
 
     const brackets = captured(match, 'brackets')
-    if (!ONLY_AMOUNTS.test(brackets.text)) continue
+    if (!ONLY_AMOUNTS_AND_REGIONS.test(brackets.text)) continue
 
     const range = { start: brackets.start, end: brackets.start + brackets.text.trimEnd().length }
     const prices = pricesFrom(scan.scanText.slice(0, range.end), range.start)
@@ -49,7 +49,8 @@ const NUMBER_WITH_BRACKETS = new LatePattern(
   'dgmu',
 )
 
-const ONLY_AMOUNTS = new RegExp(`^[\\s${AMOUNT_CHARACTER}.,，、（()）+＋\\-－负]*$`, 'u')
+/** 05(20)，香港08(20) */
+const ONLY_AMOUNTS_AND_REGIONS = new RegExp(`^[\\s${AMOUNT_CHARACTER}.,，、（()）+＋\\-－负新老旧澳奥门香港巷]*$`, 'u')
 
 /** The prices of a list from the first bracket on, as far as each number has one. */
 function pricesFrom(text: string, start: number): readonly BracketedPrice[] {
@@ -63,7 +64,7 @@ function pricesFrom(text: string, start: number): readonly BracketedPrice[] {
   return prices
 }
 
-const NEXT_NUMBER = new RegExp(`[\\s.,，、]*${LEGAL_NUMBER}(?=\\s*[（(])`, 'uy')
+const NEXT_NUMBER = new LatePattern(`[\\s.,，、]*(?:${REGION_WORD}\\s*)?${LEGAL_NUMBER}(?=\\s*[（(])`, 'uy')
 
 function pushBracketed({ board }: Scan, { open, amount, value, end }: BracketedPrice): void {
   board.push('介词', open, '各', [

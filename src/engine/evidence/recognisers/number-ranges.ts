@@ -32,11 +32,9 @@ export function numberRanges(scan: Scan): SelectionRangeSpans {
   return { provenSelectionRangeSpans: mapped(ranges, ({ start, end }) => ({ start, end })) }
 }
 
-/** 01~10号. In 01~10 the 10 may be a price. */
-const TO = '(?:[到至]|~(?=\\s*\\d{1,2}号))'
-const RANGE_WORD = new RegExp(TO, 'gu')
+const RANGE_WORD = /[到至]/gu
 /** 3到5尾 names tails, not numbers. */
-const RANGE = new RegExp(`(?<!\\d)${LEGAL_NUMBER}\\s*${TO}\\s*${LEGAL_NUMBER}(?!\\d|\\s*[尾头段])`, 'gu')
+const RANGE = new RegExp(`(?<!\\d)${LEGAL_NUMBER}\\s*[到至]\\s*${LEGAL_NUMBER}(?!\\d|\\s*[尾头段])`, 'gu')
 
 function linesWithRangeWords({ scanText }: Scan): readonly SourceRange[] {
   const lines: SourceRange[] = []
@@ -109,7 +107,7 @@ function pushRanges({ board }: Scan, ranges: readonly Captured[]): void {
   if (ranges.length === 0) return
 
   // 到10 may have been read as the price of the first number.
-  const pairs = ranges.map(({ text, start, end }) => ({ start: start + text.search(/[到至~]/u), end }))
+  const pairs = ranges.map(({ text, start, end }) => ({ start: start + text.search(/[到至]/u), end }))
   board.removeWhere(
     (token) =>
       hasKnowledge(token, 'structure.number-amount-pair') &&
