@@ -5,6 +5,7 @@ import { ONE_TO_NINE, PRICE_VERB } from './one-writing'
 import { masked, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
 import { holdsWordOfDailyLife, namesThing } from './talk'
+import { EVERYDAY_COMPOUNDS } from './talk-words'
 
 /**
  * 龙必须500元, 今晚25号买一百: something to play and a stake, whatever is said between them. Only a word of daily life explains a
@@ -22,16 +23,15 @@ export function holdsBareBet(text: string): boolean {
 }
 
 function targetsIn(text: string): readonly SourceRange[] {
-  const words = SIGN_OR_ATTRIBUTE.test(text)
-    ? Array.from(WORDS.segment(text)).filter(({ segment }) => ONLY_TARGETS.test(segment))
-    : []
-  return [
-    ...mapped(matchesIn(text, NUMBER_OR_PLAY), ({ index, 0: { length } }) => ({ start: index, end: index + length })),
-    ...mapped(words, ({ index, segment: { length } }) => ({ start: index, end: index + length })),
-  ].filter(({ start, end }) => {
-    const behind = text.slice(end, end + LONGEST_EXPLANATION)
-    return !behind.startsWith('计') && !namesThing(behind) && !(text.slice(start, end).endsWith('号') && isDate(behind))
-  })
+  const found = [...matchesIn(text, NUMBER_OR_PLAY), ...matchesIn(text, SIGNS_OR_ATTRIBUTES)]
+  return mapped(found, ({ index, 0: { length } }) => ({ start: index, end: index + length })).filter(
+    ({ start, end }) => {
+      const behind = text.slice(end, end + LONGEST_EXPLANATION)
+      return (
+        !behind.startsWith('计') && !namesThing(behind) && !(text.slice(start, end).endsWith('号') && isDate(behind))
+      )
+    },
+  )
 }
 
 /** 今天5号，房租1500, 24号球衣到了，两件250块 */
@@ -41,10 +41,11 @@ function isDate(behind: string): boolean {
 }
 
 const LONGEST_EXPLANATION = 12
-const WORDS = new Intl.Segmenter('zh', { granularity: 'word' })
 const TARGETS = `[${ZODIAC_TEXT}${ANIMAL_PICTURES}大小单双红蓝绿金木水火土]|家禽|野兽|家畜`
-const SIGN_OR_ATTRIBUTE = new RegExp(TARGETS, 'u')
-const ONLY_TARGETS = new RegExp(`^(?:(?:${TARGETS})\\uFE0F?)+(?:${PRICE_VERB}|[报赌])?$`, 'u')
+const EVERYDAY = EVERYDAY_COMPOUNDS.map(([before, sign, behind]) =>
+  [before && `(?<=[${before}])${sign}`, `${sign}(?=[${behind}])`].filter(Boolean).join('|'),
+).join('|')
+const SIGNS_OR_ATTRIBUTES = new RegExp(`(?:(?!${EVERYDAY})(?:${TARGETS})\\uFE0F?)+`, 'gu')
 const NUMBER_OR_PLAY = new RegExp(
   [
     '(?<![\\d.:：])0[1-9](?![\\d:：])',
