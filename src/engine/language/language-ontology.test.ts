@@ -35,8 +35,8 @@ test('a word with several meanings names them in the order of the table', () => 
     '新澳门六合彩',
     '老澳门六合彩',
     '香港六合彩',
-    '新澳门',
-    '澳门彩',
+    '新澳六合',
+    '老澳六合',
   ])
 })
 

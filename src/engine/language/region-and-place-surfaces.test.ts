@@ -69,7 +69,24 @@ test('the longest name of a draw is found, blanks or not', () => {
 })
 
 test('short names and place words keep their order', () => {
-  const short = ['奥', '噢门', 'AT', 'A T', 'a t', 'at', '新奖', '澳门', '澳', '港', '香', '巷', '新', '老', '旧']
+  const short = [
+    '奥',
+    '噢门',
+    '奥门',
+    'AT',
+    'A T',
+    'a t',
+    'at',
+    '新奖',
+    '澳门',
+    '澳',
+    '港',
+    '香',
+    '巷',
+    '新',
+    '老',
+    '旧',
+  ]
   expect(semanticContextualRegionSurfaces()).toEqual(short)
   expect(semanticPlaceCommandSurfaces().join(' ')).toBe('买注 買注 下注 投注 打注 买 買 下 投 打')
 })

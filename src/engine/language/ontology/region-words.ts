@@ -6,7 +6,7 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   ontologyTerm({
     knowledgeId: 'ontology.region.new-macau',
     category: 'region',
-    ...surfaces('新澳门 新澳 新澳门六合彩 新奥 新噢 新门 澳门彩 澳彩'),
+    ...surfaces('新澳门 新澳 新澳门六合彩 新澳六合 新奥 新噢 新门 澳门彩 澳彩'),
     canonicalMeaning: NEW_MACAU,
     normalizedValue: NEW_MACAU,
     contextConstraints: ['完整写法可独立成立；澳门简称后接彩种词时整体识别'],
@@ -34,7 +34,7 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   ontologyTerm({
     knowledgeId: 'ontology.region.new-macau-door-ocr',
     category: 'region',
-    ...surfaces('噢门'),
+    ...surfaces('噢门 奥门'),
     canonicalMeaning: '新澳门六合彩的形近词',
     normalizedValue: NEW_MACAU,
     contextConstraints: ['只在紧邻业务且金额唯一的前缀位置成立，可在并列订单开头重复'],
@@ -44,7 +44,7 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
     negativeExamples: ['噢门下雨了'],
     matchPolicy: 'contextual',
     scannerKind: '彩种',
-    executableCompositionSurfaces: ['噢门'],
+    executableCompositionSurfaces: ['噢门', '奥门'],
   }),
   ontologyTerm({
     knowledgeId: 'ontology.region.new-macau-latin-special-heading',
@@ -80,7 +80,7 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   ontologyTerm({
     knowledgeId: 'ontology.region.old-macau',
     category: 'region',
-    ...surfaces('老澳门 老澳 老澳门六合彩 老奥 旧澳 旧澳门 旧奥 老门'),
+    ...surfaces('老澳门 老澳 老澳门六合彩 老澳六合 老奥 旧澳 旧澳门 旧奥 老门'),
     canonicalMeaning: OLD_MACAU,
     normalizedValue: OLD_MACAU,
     contextConstraints: ['完整写法可独立成立'],
@@ -93,7 +93,7 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   ontologyTerm({
     knowledgeId: 'ontology.region.hong-kong',
     category: 'region',
-    ...surfaces('香港 港彩 港码 香港六合彩 HK'),
+    ...surfaces('香港 港彩 港码 香港六合彩 香港六合 HK'),
     canonicalMeaning: HONG_KONG,
     normalizedValue: HONG_KONG,
     contextConstraints: ['完整写法可独立成立'],
