@@ -164,8 +164,8 @@ function stakesInColumns({ amountScanText, gameplayMatches, board }: Scan): void
   }
 }
 
-const COLUMNS = /:?\s+(?:[0-4]?\d \d{2,4}(?:\n|$| (?=[0-4]?\d \d{3}))){2,49}/uy
-const ROW = /\d (?<amount>\d{2,4})(?=\s|$)/dgu
+const COLUMNS = /:?\s+(?:[0-4]?\d \d{2,4}(?:\n|$|(?=[。；;])| (?=[0-4]?\d \d{3}))){2,49}/uy
+const ROW = /\d (?<amount>\d{2,4})(?=[\s。；;]|$)/dgu
 
 const pricedRow = patternPerSize(
   (size) =>
