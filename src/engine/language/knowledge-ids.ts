@@ -88,6 +88,7 @@ type NamedKnowledgeId =
   | 'ontology.annotation.contextual-region-gameplay-prefix'
   | 'ontology.annotation.declared-subtotal-tail'
   | 'ontology.annotation.discourse-particle'
+  | 'ontology.annotation.everyday-word'
   | 'ontology.annotation.fixed-group-list-ordinal'
   | 'ontology.annotation.fixed-group-list-sequence-conflict'
   | 'ontology.annotation.fixed-group-list-unproved-price'

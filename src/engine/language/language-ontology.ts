@@ -75,6 +75,10 @@ export function semanticBusinessLanguageTerms(category: OntologyCategory, matchP
   return longestFirst(new Set(languageOntologyEntries(category, matchPolicy).flatMap(surfacesOf)))
 }
 
+/** Every way to write the word with this id. */
+export const surfacesWithId = (id: KnowledgeId): readonly string[] =>
+  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(({ knowledgeId }) => knowledgeId === id).flatMap(surfacesOf)
+
 /** How strongly a text parts what stands beside it, for the scan. */
 export function semanticBoundaryStrength(text: string): BoundaryStrength | undefined {
   return SCAN_BOUNDARIES.find(({ marks }) => marks.test(text))?.strength

@@ -1,3 +1,6 @@
+import { mapped } from './lists'
+import type { SourceRange } from './source-text'
+
 /** What a text is held against: a RegExp, or one that is built later. */
 export type Pattern = Pick<RegExp, 'source' | 'flags' | 'global' | 'lastIndex' | 'exec' | 'test'>
 
@@ -54,3 +57,6 @@ export function matchesIn(text: string, pattern: Pattern): readonly RegExpExecAr
   pattern.lastIndex = place
   return matches
 }
+
+export const placesIn = (text: string, pattern: Pattern): readonly SourceRange[] =>
+  mapped(matchesIn(text, pattern), ({ index: start, 0: { length } }) => ({ start, end: start + length }))

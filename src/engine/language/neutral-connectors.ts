@@ -1,6 +1,4 @@
-import type { KnowledgeId } from './knowledge-ids'
-import { SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from './language-ontology'
-import { surfacesOf } from './ontology/ontology-entry'
+import { surfacesWithId } from './language-ontology'
 import { escapeRegexSurface, INLINE_SPACE, VISIBLE_DECORATION } from './source-text'
 
 /** Signs with which people calculate, choose, group or end an order. The "-" stands last, as a class needs it. */
@@ -39,8 +37,4 @@ const BOUNDARY_GLYPH_ALIASES: ReadonlyMap<string, string> = new Map(
 /** The text with wide square brackets as plain ones. Its length stays, so offsets hold for both texts. */
 export function normalizeSemanticBoundaryGlyphs(text: string): string {
   return /[［］]/.test(text) ? text.replace(/[［］]/g, (glyph) => BOUNDARY_GLYPH_ALIASES.get(glyph) ?? glyph) : text
-}
-
-function surfacesWithId(id: KnowledgeId): string[] {
-  return SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter((entry) => entry.knowledgeId === id).flatMap(surfacesOf)
 }

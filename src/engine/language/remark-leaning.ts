@@ -13,12 +13,15 @@ export function leaningOf(remark: string): number {
 
 /** The 色 of 红色各10 means nothing by itself: one character counts only as a remark that is known. */
 export const weigh = (said: string, weights: ReadonlyMap<string, number>): number =>
-  said.length <= ONE_CHARACTER ? 0 : piecesOf(said).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), 0)
+  said.length <= ONE_CHARACTER
+    ? -CERTAIN
+    : piecesOf(said).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), 0)
 
 const ONE_CHARACTER = ' 色 '.length
 
-/** A blank is a pause, an end, or the order that stands in the remark. */
-export const saidIn = (remark: string): string => ` ${remark.toLowerCase()} `.replace(/\P{L}+/gu, ' ')
+/** A blank is a pause, an end, or the order that stands in the remark. 对？ asks like 对吗. */
+export const saidIn = (remark: string): string =>
+  ` ${remark.toLowerCase()} `.replace(/(?<![吗么没呢])[?？]/gu, '吗').replace(/\P{L}+/gu, ' ')
 
 /** Each character, what stands beside it (不写), and what follows later (不…写). */
 export function piecesOf(said: string): readonly string[] {

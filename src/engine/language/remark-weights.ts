@@ -1,1334 +1,1326 @@
 // Written by `npm run weigh-remarks` from the remarks in scripts/remarks.
 
 /** In each row a character, what stands beside it and what follows later, with their weights. */
-export const PIECES_BY_CHARACTER = ` K|等Q今I老J就G忘V在G再I我L帮I买H昨O中P撤S一I退Q小H改Q假U写J转O待W能R跟I钱K已Q零E取T练X前Q要P删S上O超V漏V别L那I测U来H教U阿J把V趁D食D少P照G单I减T路C太T跑A哈K玩H迟X天J样W误S确F你N原W输K如R去Q对J每G暂R试Q踩C给K请I最J作R合J拉U祝F整J也H马G骗V有O身G然B想O停Q哪R未T纯V重O串X安B让Q热I放Q希A得R怕N价S哦E换N孩J坐F做Q讲R当O点R忙H图F主F划R她K赚E怎R推U各G选U电H晚P微L落J莫O俺J查I期E咋R拜G旧Q替G必C总J勿Q轮F木E两G搁T咪W出L干J脑R特G谁P冲H除T见S牛E举U注F家L外K补H半Q快K备Q美C吹V过P腰G慢R油F抢E大L全K示T才H格O手O晓A困G后L绝D剩J第K听O错N赢N存Q贵T可N祖E扯T行K越K限U纠R代F剔U扣C仅S很D找R懂D醒H菜F犹N畀F速C门G急K突W耍G嗓I沾F余H分I以L若T发L谢N饭E按L账I为T知E扫F调T追G兄H勾U月K雨J订G喂G妥E赌G结J赶L付J闭E便R清O只P像P登F被O爱I菩F凑L缓Q回L摸E涂T传S仔E啥R饿J口R朋K更T婚G切D借I佛H导H包I运R硬E学P甭Q守K挑S话H容R巴H成H免K撕S抹S同O年K服K条H交K工L挂P占U激F心O气P冰H覅T灵S烦J侬L搏F白N靓H龙IoF翻P活F姐K纸V砍O或S支H偷D下L嘿H鱼H苦F凭I终F悔T瞎J累J肖F尚V他NcX火J赔N归X么G满P网K保O屏L嘴Q劳J甲E哇G将H瓜F脚E模Q肯H戒P净T站I背G绿G类S许E嗨E汗F拼J贼H帅H闺Q差K晕J非J的H汤F啊J文I段H喺I货L胡Q街K板F嗯G刹T其K定K左V客L正O妹G吉G步E拍K粘Q足H喜F会P吓P男G直K蒙G吧H澳K双L灯F怂S闲L懒Q稳J历T爬G涯N搭H预N碰J梭F元J譬U黄NsX高J博H共H嗦F
-aO
-eM||了E
+export const PIECES_BY_CHARACTER = ` K|等Q今I老K在G忘U就G买H退Q假V小H转Q中P再I写J我K昨N改Q撤R前Q帮I要P天I那H待U跟J取S删S顶S钱L请I样Z你N上N一J把U教T漏T单J太T如S能Q测U路E已R哈K食A趁B来I练X让S除S替E哪S马G阿J别K确E安A划S少O零C照G拉V试Q怕P原X减R超T也G想O迟X串W踩D做S过O玩H跑B忙H作R祝F孩I才F暂P喝Q哦D停Q谁O去O牛C换N搁U电G骗T不L心O未T若V图G纯V腰C误S刚L登E只Q字L绝D必D重N分G当O怎Q回K合J希C后N先N吹V香P她J整I坐G资W得Q晓C给K主H饭E然C追E知D借H推T相G对J旧Q补G贵U扯W手O点Q火K剩I咋S仅R速B注F备P热I半P选V限T累I快K便S赌G纠S油H粘U外J示U困G脑R这N兄J见S木F悔X兑R出L赚C扫E烦I总J落J慢Q第J三Q突X抹T拍J守I朋L多N万O白Q菜H抢G咪V美D干G听O闲K扣C导H至R每K特H搏F格P倘T被P歇P清P期E现J候W梦O奖H看N口R剔V冲I越J调R运R绿E留Q纸V涂W硬C大L耍G饿K举U沾E仔D人J讲Q妥D高H拜H俺K值R以J账I结K搭F收L下L晚O哎J行K很F妈R按K接J交K撕R牙G有N尚T碰H爬F关O挑SsW门G生N免L靓F都K报I月J冰H雨I占VaD忽N或U存P懂D衣I代F畀D破J婚G肯F开K许E求O全L稳J亏S凭G戴H吗U脚E砍Q放O类R唔L哇F问N缩U苦F犹N龙H灯F媳P鱼G嘿H激F金L最K左T骑G米E喂G体I成H文J弃U刹S话H汗E各L嘴N祖E端E咨R涯O摸D为R博G师J条H工N更U信L澳K啊H春J嗨E佛H省Q咬G定L感L订G挂O预Q贼E号N勾T其H覅S虎E卡R怂T段I灵T鸡H鬼R醒I款R拖P闭F同O的H梭F譬S爱I佢R缓P姐L球L谢N身G甭N草O历U蹭H容R封L服J车L步E归V黄P胡U双I保Q地J年L嗓I菩G货K睇L起J千J意R利E切E四T申R嗦H表K好L锅E直L抽N汤E板G楼O呢O断R贴JxK吉G土G付O
+aM| G
+bM|aG
+cM||eX
+eM||了F
+gM| R
+hK
 mM|oF
-nN
-oM||先S了S
+oM||不S
 pO
-qB
-rQ
-sM| D
-vE
-wI
-yJ
-㗎P| O喇T
-一L|单D起E期U天G半Q回C会R直G把H下L遍R点P个N定J路F手E杯D圈H早Q共J大G样I年E注R缓Q搏F O身H边R份O整I切C嘴R夜H页H人F分G宿F|先X等U就R不P说S一H再P了P儿D行S谢C算K吗F去U来L都J重Q午E想Q吃F要Q我O掉T单O眼D下O别N报E错T撤T话O昨T买K发O还S结F的J好P字E停I定J数J当Q零U早J新U人L完F转J怕U通H清G删S饭I能O找L它G钱Q漏I头O也F改T为J车E拜F事F记K写L才O在I少L打O
-万L||这T了G呢D就R
-三J|注C缺B单E|的I买U了I也U
-上M| I好B班F期N个T一Q次N回R面Q吧B抄U去S这F转G不I学F有R周Q买Q我K别E都H说R的R到I再Q封H那S课G号F线I给J|写S的P买R差C单R重U次F上J转I那O月Q呢E定T有S谢C行F说I张S到Q心D忘S复T完E先H着R过P是Q气H条U打T奖H错H报R要P晚I真J事D喜H都I赢G它F听D抵F空H话Q帮P还I场F去S扣F你K今E得I例Q工F经T接H不N在J收O金H慢H也G删Q亏G悔F才Q退Q当Q
-下N|期Z班D面C过W了S不V先W雨F次S回W要U单J的Q转F是F对R发S昨W去G账E说U写V雪G别T数E楼D行T等S车S吗R棋F价T线F买U给I厨F还J下R两F|再R别Q吧U单H买P写P转H先R想U的N条Q没O定R期Q发J来N子G给I这R雨E那Q对T谢F月P上R停E面F才T不P等Q额T退V确Q算P在U重Q雪G头G婆K吃Q是P真K讲T点I查T错S都G些N空F小D删U玩O会I赶F记Q前S落U收Q过O几H天P撤T棋G手P饭R呢J哈S
-不O|买Y要S是T对V错A写U算U收V下U中G多D改A说B一V会H准S跟W来V怕B作U撤A同T好O管C理B变A够R接U玩S用K退C P服C到J停A让R给S清P住F取A赖B赌V聊E必V听C掉A差D报T及Q着K少D见F敢O欠H定Q太R确Q整T完C动I睡J碰V成Q放F等E了N知R上P如F入S容E拖E进W划R参X认R起L信K休E讲D稳T通H凑T重C后G反F贪F宜S肯O录S爱R犹F像F安U小Q耍U换I干U值R问I花R热G批V|了Q要S这Q看E就J字A下R算U问F定T错F话E回E数U多F买Q今T个P撤T人G吧I给Q上G吗E忘D笑B改H复C漏B喝D收U它A再G是J悔A报U家G消G注W又G思K昨F啦T去Q也T还P班E以U点S酒F价C账R能F先Q晚J电G急F哭H呢Q认F全W大F重K少J自G快F咯W用E早F试D记Q输I路C明K戒C管R怕G的L来L取Q机H过I己H中G紧F板P财G熬E录V走F命E打K直F易G天K扰D照G娃D催E赖H干G小G掉P便K睡K换J不L外C雨K赶H花D哒T着K名J床F提F新P好O音I手K说J弃F脸F玩L啥S测F网F慢H劲T登T刚N运E开J期O夜F听K豫G都O怎H次K啊O带I语K金S写O零F继H条Q续H邪G误E在L诉E哈L地G减J封G释J见G嘴C意N年J告F他K混E烟H热R心L群H眼H怪G婆J吵H出L使G废I乐F搞J息E请I闹R
-与E
-丑F| I
-专E||的G
+qC
+sM|eU
+vC
+yI
+㗎Q| P喇V
+一L|单D起F人X期U把G直G天H份T回F半P会Q遍R下L点O杯B手F身D注Q定K搏F年E圈H样N路G辈H共J条N改R件E切F桌H早P笔C夜G顿F缓R句P时T放S|说S再Q就P先V等U儿D不O去V算J了P单R一J我N的K在J结E好P钱R想P吗G午F行Q人L这O分V吃H买K个J下O要O转I重P昨U掉S眼D清F零R没O发N它H新T删U错R报E份O手I完G撤T嘛I数J过I也G梦F会I疼G车G早K拜D还R大I少J财H
+万M|一R莫T|下T呢C就U这W买T了J
+三L|注C缺C家W|了G没F
+上M| I班G好B个T限Y次N期N回Q吗S面Q周S吧C堵E一S去T这G再S转H么S有S的R吃G不J那U我G都H别F来J抄U全G报Q说Q下P封D课F打D学E买R|买S的P写R单R打V差A次F上G呢C心D重T那O是Q复T赢G忘S谢E完G定Q说H着T报Q这L老F算K有R过N输H月Q错H你K事E转K扣G条R请E悔H它E别O张R后E听E忙J气H还I吗O记P到Q拜R厕G喝H话P行I死J得G抵G帮P先H金F什D提J学I效S经T天J今G喜G在I也J去Q睡H车Q来P走E
+下N|期Z面B班D了R不V次R先W过T雪F回U要U单K对R的P账E去F楼D雨K写U昨V发R数C棋C价R别S行U是F转H给H来J车T说S课F线G赔P买T午I厨G|再R买O的O期S吧V定R才V单I对S别R发I月T写O不N这R没O你P算S重U条R路H那Q来N想X退W小D老J先R谢G停D查U上Q等Q雪I讲T快G给K面F子H今L错S撤T菜E行R确R雨H真K了L转G能S玩R少K考F点J赶E吃Q
+不O|买X要R对V是T错A收V下U写U算S来U多D中G改A会G跟W玩S怕B准S清P撤A Q说E管A变A理A作S一U住C给S好O到I接W赌V用L够P停A同U退C聊E听D差E定R让R取A必U参W掉B稳W了O如E上P服D及O肯P报T少D完D赖C欠H见E进V宜U放H确Q入V碰U起O讲D太R凑U整S后G容G踏R划R知O回I犹E足P拖F散G睡H重E换J识I耍U动K等F贪F想N加P干U录U热C反F过I高E问I看T妥U催G超O成O批S晚E|了Q要S这Q就J字A买Q看D错G问E回D话E多H定S今S消F算T上G下Q数V报S个O忘C漏B又D笑A撤U复C再H人H是J去R悔A喝F改H吧J它C啦S给P昨E先Q机F电I呢S晚I录W思K收R取S重K家G价C用D以U路C打K酒F走E大H中I慢J全W管R认G点P能G扰A账R咯V少J戒E早B着I也Q快G么N试D好O明I吗I注V新O怪G实T还Q熬E天K找J直G弃F怕G婆H在J雨D自H刚K楚S睡K信L紧F继H财F夜G登U哭E烟G花E外E担E别J易F没L赌I板Q忙L说J划S的L期N豫G条R音H息F次J地F告E啥R超Q热R来L命G换K脸F照F气I诉D子N娃F做J班I劲Q催F赶F邪H知G啊O减I梦F己J网C乐E感H干G到K哒V记Q测F幕E对L敢S与T偷G听H主Q洗D赖H床G续H见E误E莫Q帮O假H小H闹R钱N封H使D金R证T群G
+与F
+丑C| I
+专D
 且T
-世F
-业D|的I F|的Q
-东O
-丢M|了J
-两M|组C注G单G个S句F|一T人H再U个S选S的L
-个M|要Z样V好P中T吗T先R能X位Y价T L数S怎R大G字F的T就T你R电J一F零R赔V买Q心G来R意R记V都H也G已Q手F换S作R是N错S号O菜F别P开I底J比P格S了O算S没O录S信F单K|等S算T么S写Q再S好R要Q吗R是S不P买I对T子P下Q方R问S没L我N见T出U认V记T情D掉V意Q来P利F头J式S人H都G多P跟I哦R上J奖H梦E期S你O想O吧O报I去P话J还H选S接Q这N边S路E额S怎S谈Q觉H法N莫Q张O
-中K|就B没S的O一K了L啊J我J过P吗P个G气H|我H了J单U少S这S就I好I你I写V多R婆E气F次H老F喝F买O才R请J有T包I哈G没P大H看R给K份G群F别H中P分G的I要O叫F赔S到F机I退F算H说Q着G开G抵G收G下P醒G家H回I玩G能R乐F谢G里G账H也P先I房E红H客F子H车I还L心H
-串U|了U
-临M||变T
-为M|准W|这G就I不U
-主M|意R打D|了S的Q不R买O别P你S
-举O|例T|例S子S
-久A|没E了C I|了G
-么N|买V晚A算U写S赔U看V个P下X玩Q大S么F报S打T还I|没G吗J不L法P买K么E能G错Q是G算U少P说U再R手G
-之M|前O|我T过R问T
+世C
+业D| H|写G我K了P
+丢M|了K人E
+两O|组A单E注D个P份U次P|要V人D的K都O一P我H再T等U分S写S
+个L|吗V能V要X最Z样X L图E价T点R好R就T的T是O位U零T大H你T电F字H中U数T来R至V一F意S菜E也F彩P怎S赔T心F了O开H错T已P上R别R作S手G勾G多S收F我H|算V买H是U好S等Q么X再T写Q多S不O下P你P对R要P记S及V情C意S超S来N整V去R行P录T一J我N问R式V选U方P出R利G还G挑S莫T子L价T着P梦E认T结F掉T思J吧P别L头J天N限R见S定O底Q起R低R报I呢T哦U边S觉E想N复S的L自S也I给N笑R决S跟G
+中K|就C没U的N间R奖K吗S都F也R我K一J过P拉G|少W这S单V我H了I就G才R写U次G气I的H喝G有R个O算H分C老F好I下R别G叫F回I大K请I赔S吃L你J群G看S家H中P买N多Q呢H先J续H谢G说Q收G着G婆H手N张R红H还J哈E都L里G没P包J吗P给L那O起G玩I
+串R|了U|了P
+为M|准V|这H写S不V就K
+主M|意S打D|了S的R单T买P写G
+举N|例U个T|子V例U
+久D|没F了C等F|了E
+么N|买V算V晚A写S大U热F下U赔U意T么D看T个S玩Q又G还H|没I说S收U吗I么C能G买L法S不K话F
+义F
+之M|前N|过R我U问T
 乐L
-也M|想D来S许U给E认F在D不O是D行R别I早J|一G个J你G下D试F来E了I买I中F多I
-习L|惯E|了F
-书J||的K
-买N|了S过Z P点B个A的K码A不P吗S它H着B房F车D没R啦U定E啊S这L喇T买D啥R少F什S上F那J是Q|好W吗R单E钱R点E行U算V下R看T是R定R几H去F么Q再T一L中R玩F给T你O成T问H呢R划Q注G票D输X鞋D心G怕U翻V后I没O悔F份T冇U买L开H话T他Q嘛V子I先Q车F想K改Q次F真Q消Q耍H气R以S现T掉S时G我O手H吃J货G
-乱T|发Q按R F打U点T跳T戳U买F|的Q嘅U
-了L|再U就F个H吧R我I撤V半F你G好G N啊A刚A取W老I没O才R开D下G点H回D要F的O钱Q退S写K新E十F乱S来J喊F直H嘛U字F几O三J打K也H大D告R单S只G赶L上H给J收N发P睡I明R删R找G有J气E真H说J这N封G换G想R昨K倒E|别V要V不Q再T等R是U撤T上I单P掉T着H重R大E好J睡F年E喝E写O退R天J没Q谢T账F心K里D班D兴F了O事F买N个N算P今R中H来J信F发L头I客E停R下O想J机G月E的L给P家J全P时G晚I减T手K接G包J哭B车J会K钱O敢R看K服F莫P哈I加T空H先K这L走H清P可E一K觉H茶H差F删U花D声J死H午E电E果G啥S划T么P动F当R以F照I洗E白S整S用J锅F核Q取L吗I码J昨R成P错P斤I麻G结H认J吃J人O号P本K早R作S几J遍P次Q废Q酒H起P工D又F确Q字K笑F进R题F还K啊Q圈I喜H油G够H说L完Q醒J帮R数N衣G卖E息G张R表E子L顺G吵F火K少O谁T百G烟H费F身J罢Q跑H样I才L补Q聊F灯G球D省R存G图H路J分Q式E有N
-争M|气F
-事J| J的H就G|了S单F心J不Q这P中S
-二L|选R胎E|一S要T
+九G
+也N|买Q不O许V给E来Q认F在D一S照U行R|买F要V样X了G份U我G下D个J注H点P玩G着D一J你H气I不Q的P信G热E试G写J
+习K|惯D|了F
+乡E||我S
+书I||的K
+买N|了T过Z点C P码A个A的K这K它H不P啊V着C啥W房E啦W我R马C吗R定D少G住T没S车D包I买D喇T什S来H哪O上E到I菜N|好W吗S算V去E看U单E行V点G是R你Q多K中R么R再W呢R发J问J动V现U定V下S鞋E子E玩G票D几I悔G心H注G成U给S份V一L划Q输U没O家R别N冇S车G收Q得J话R干S开F翻W等O边R怕U嘛V吃I意H次G不L掉Q货E半T会T
+乱T|发Q打T跳V写T按O点U F买E戳U|的Q重S一R等Q嘅T来Q
+了L|再T好D就G N吧R啊D才S我J你G个G没P撤X半G乱T取W大C下H要J退T老H别P来H开F刚E请K删T也G在F吗O点I去I回E钱O字F呢F喊D的P十E写K几Q收O睡G发R新F上G嘛S呀S高G快J换E不O打K想Q头J走H三J找G说L是T两P一L|别V不Q要U再U等U着G上H是U单P撤R大I退U写P天J掉S买N重R班D睡H车H心K删X手J谢S包I家H来L走C信E月F没P兴G今Q了O晚I年G好J电C发L可D酒G事G整T停S想H算O哈H加T麻F子K又D全O服I哭E安E洗E认G聊F账E花F中G人P减T的L样G几K直F免U差G路K房C衣H会J字H卡G划S次P喝I以D早S号S清O里D醒F对L时G先K肉G遍O头K午G告H敢Q结H哥H箱K接H一L存G吃J定P声H给P完R圈H情G工F啥V斤F笑D些I进S帮P便H板K核Q这L空K啊R看J留J店F题F悔I码K还K客J昨S松F热H赔G成P休F你L自I锅H太F疼I菜G果G机H财G解H身G小H卖F用J息H份I门G毛G作T冲T死I
+事J| I的G就F做F干I|单F了R要U好L心H
+二K|选R|一S要U了J
 于B||了F
-亏I|了E你H|买V不R
-井H
+亏L|你G|我K不T
 些M| L
-交M|警D|买U去U来H
-亮F| H
-亲E| I|的G
-人L| H家U吗C了O买R退W品B写Q发S没K哋U下R凑G跟T陪Q理I好G太G不O这T呢F催G来E|了T好F我J没S你P气C的O再S才O是R看S么O买N改V问S回T嘅V意Q他S单N点E要H价T出R就R半G样Q消S快V定R
-什M||好S思U
-仅V|供S
-今K|天L晚L年D期H|不T了Q单B中A点G的H几D写I再G个J这J运F停W早J收S天R在H手R看Q是J睡F没Q它E玩Q门F气I才U算S免V多K事F旺E别R财L加F奖J人H生K些E什U唔T开P休R就K吗R大G还R客S战V有K重E冷G会D特G赶I追E吃O啥U老J必I走H错J赌U说P歇Q请J成F赢R晚H吧S空Q菜H得J
-介J|绍D意G
-从M|不D|回G扣D账F
-仔L|细E D|到F点H
-他M|买G写R回S要K自T也G喝R|不T这S再Q个U了P没P的Q要J话W说R就U钱R单W问Q才T写J买P报P算P么S多R先P等O己P
-付F| E宝E过D款L|写T你G了J先U钱O的P算Q后R没J少E
-代I
-令T
-以L|下E后P不T K上I写I|为V准U吗T买V的S个F再S我G发R老R了L一I都H条R
-们H| E|不S
-仲M|未W有E|唔Y
-件N|衣H|服G的S
-价R| P了K钱S再R涨E格T|写H错V了J吗T别P说R
-任L|性I
-份Q|就R子I证H|行R
-伍E
-伐T
-休K| E了F息L|事F发E
-伙M|的R人S|了S不R
-会M|不X再U买U转G发D员F议I叫F太T写Q一G这Q赖H就H儿J出R玩H看D|的F了F会T钱B账E不U买U吗U说T字H转F错T发O点F去F到I消C话G奖I别R打H多Q我Q来I大S报S
-伞C| F
-伤E
-伯H
-估U
-位N||了H我Q
-住M| R|不S写S别T看T
-佑E| B我H
-体I|好I G
-余I|额F的W
-佛I|系G
-作R|废R数S业E罢S I剧S|了L
-你K|看R了H说R J好A那E觉X写P钱C收T帮R确W不H忙C多G先O定S一H发J准V人E的J核T真E敢U放H意U转H吃I慢H对R在H算H太E回I这K信V感Q参P生J带G话U家I记O替U就H也F呢T答U吧G朋G睡G同Q接U们O赔F别L留J瞅U随U喇E几F懂E|买S好F写O没J钱H定U不K里J就P还H天I过N给Q我O个O算R了K这O真F息J快G大G单S一K上S忘G饭G样O以S道E选T气G先R主Y次J心G他R完E的L呢R当P错J字F觉U慢H空O小G经T才R都H多O哪I删T包H该R接R知E雨I谢H找T车K班G唔Q啦S够E起I再N瞧Q楚S款F种S合S对K家L喜H落U醒H决P本H考O瘦E婆J友G懂I录R孩H水E候I红J跟S么N门I身H体F音E睡G死G示Q弄S菜I发O傻G几P生F子N少I啥D刚H最G目T店H休F你K时L近E谱E瞅R问O去O夜J财I
-佢R| P|先R
-佬G
-使M|写U F
-例S|子Z
+交M|警C|买U我H
+亮H| E了H
+亲E| J
+人M|家T一U J了O吗A买Q哋U发R在H退V多F这S品D好G生D就J跟V收U写P老G下S不O挤F问N呢E|了R我J好E气C再V点C没S买O单P的O是Q看V嘅T他R退T回T改V消V分T作S听S哈P样O快V吧O谢U用P定R说I掉S自F
+什M||好U
+仅U|供R
+今K|天L年D晚L期H|不S了R单C的H点H几B中A班K再I这K气I运E停Y忙H必F玩Q早I写K个I它E翻C一P免W看R是I起V手R算T么O大J事E少L钱P唔V开O些D发L吗Q有J财L天Q先P冷E错I报E怎F才S说Q旺H吧T休Q什U身H水F雨I啥U人K假S选E实E明Q在H会D店G赌V爆G高H那I战V等H收P跟P样G勿U
+介H|绍B意H
+从M|不D|扣F回K账G下F到G
+仔K|细E D写U|点G
+他M|写R们I自U要J喝S回Q|不S这U买P就U问R了Q单V个T话T才V要J多S说P再R改T己N的O钱P先Q报O等P没Q么R跟N找U
+付H| C宝F过D了F不T|写U算U了I你F少E
+代H
+以M|下E后R不S上F这T就T J为R|吗S买W为Z准T个D的T再U都F老S
+们H| D收R|不T
+仲M|未U|唔T
+件N|衣D|的S服D了I发T
+价Q| P钱P不T了J又F|错V别Q下G谈U吗S少T
+任K|性H
+份P| P吧S子H就S|别R要R
+伍F
+伐R
+休K|了F息I D|事H天R发G
+优L||买S
+伙M||了S不R买P
+会M|不X买U转G再T给K员H改S太T写Q议J赖G用I这R|的H不U了F会U买S钱A吗W去F到H说T账F还R我P奖D一G错T消C看F得Q转H打H多Q微G话E完F点F别Q教S
+伞B| D
+伤D
+伯F
+估W
+位M||了J我Q就U错V的S
+住M| Q了I|不S写S
+佑D| D
+体K| F好J
+余K|额F的Q|写U
+佛H|系F
+作Q|业F数U废Q罢T剧T准U|哈T了K
+你K|看T J了G那F好A说Q帮R觉U写P钱E多D吃H不H忙D这J的K确V先R收R发H一I家J也F敢T核U留I懂B真D同T定R意S就G瞧S太F回I个H准T在I放I转H话W呢U朋G们N给P人E慢H老I算H带G吧E睇S没R妈E答T随V生J手F接T聊H信S赔F电I参Q|买S好G没J钱H写O这O算R不J下L慢F就Q饭F定T过O大G真G了L里I单Q给P个N一J我N天I还H上O样P心I班D么O选S落W以T忘H息H主X错I快F接T先P都E觉W种S字F收O跟T人I生I报R喜F呢P对J孩H别O经T谱C才P清N楚R水E完H几O查Q懂I睡I发O醒H次J像H决R财F他Q忙J看L娃E子O老O啦R修F道F送I音G合R实C烟G菜F便T气J杯F急G昨J特E傻F酒J跑H婚G为R门H休F红K已R眼T录P的L笑J累E见O价Q额U唔Q谢H
+佢S
+使M|写S
+例T|子Z
 供M||考Q
-侬J|好E
-便L|宜S帮G买D问T发S玩G打S说S|几H写T就T不Q
-保J|佑E留U证R重G险F|一D老F
-信K|号G R你F心T得H转J用I一G它H|有B去E我R中E你I回E差I的P里E过J还E一J错G
-俩G
-修H|好F改W K
-俺K|来F不R|了T说R不V上F写U要T来E问T
-倍V| W儿C
-倒M|霉C垃D吧Q|圾C
-候M|一G发D
-借H|到X钱F不R|还E的E钱R到T没E才T就P
-值M|班G|买T了I
-倾M| F紧U
-假M|设V了C单V牙G如N L|买T了G这O班F
-偏D
-做M|饭F个U的E人F生H不V|记S的I子R了E来J
-停Q| T一U电F水C不B手U车H好F了N买U工I|别W的E来G停Q买H下H期S出G上E单P位D发E再N车I好G
-健B
-偷H|发E偷K
-傅M|说R
-催D|你F|了I
-傻M| J|买T
-像M|这X换H|了S样R写S个Q对S
-儿J|子K再S|了Q这T写R说H你R单U别S得C再T考G高F没T会H乱S转H的O钱J不P大G生F选H拿N给P喝H个O发H走H让T
-元J
-充M|电H|器G
-先O|别Z不Z等X停Z放W写E问Y看W Q去D算Y这C发G留X买F空W报I欠F忙B把F压T赊B帮I来D下F莫T上F讲W垫E占T睡I搁U谢E给K好V收G开F录E核T吃I取T告U说O存O试U还H缓S扣Q|了F不U要W上G算T的F个H没T说I单I看Q价U样D下P记P急N定S写N好P落T等P动S着P给J停T么G去J些F清U登R对S一O放W天O收P饭L起U诉U楚S过K为E忙T就R数S赔S虑Q少P公T管T认U明I想Q车R先F听R试V期R报Q进H再L解R目T眼S录R付H里S吗H睡F情Q问L吧J慌R玩S讲S
-光M| F|了P买T不T
-免M|了Z写X H|啦S免U
+侬M|好C|要S写J买S
+便L|宜R发S说R帮H打R玩G买I问R|不R几I写T问S话G说Q就U
+保K|佑D底Z留T重F|一D买T行E
+信L| Q你D号H心T转G得I用I它F|回D我T一J去F有B还D好L里C中E才N过I吧F
+修H|好E改W车I
+俺K|不T来F也E|说T了R不S要T来G写U上H问U
+倍V| W儿D
+倒M|霉F了R吧R垃E|圾E不S
+倘T|若T
+候M|一H|下I家H
+借H|到U不R|钱U的D还G到T
+债M||了H
+值M||买U吗U
+倾M| F
+假O|了D使X如T期C设S单V|买V了G这O就T下S
+偏M||信T
+做M|饭G个U不X的H人D|的G了E好I都F记T一F
+停P| T一U水A不B了P车F电I手T买T写S好E下Q|来F别V停R单P的E买H下I先T发F一G好G
+健D|身F
+偷I|发F偷K
+傅M|说T
+催D|你G G了G|了G上H
+傻M||买U
+像M|这W写R|了R样S写U
+儿J|再S子J都D|写S再R说H得I要S没R考H了P别S会J看T这R生H选F我P单S的N上O个O老J
+元F
+兄K|弟K|的G
+充M||电J了G的U
+先O|别Z不Z停Z问Y放W S看W等Y写E去D算Z这D发G买G欠F留V忙B莫U报K把E来A帮I空V下F压T赊B收G垫E上D搁U讲W开G谢E存N唔T吃I告R给L占S好V缓S试T核T扣Q退S记K对R落S还H录E|了E要U不T上F的F价X看R着P下Q算S定S动T个I说G单I落U样C急P写N想T没T记P清T些D去I楚S饭I交R给J收P慌S等Q登T报P打Q放W诉S聊G多K起U先H对T么I吗F好Q天O少P赔S进I情O决Q录P数R敬G开H还J期T付I安E消T改Q公S试U完R过L吧J认S车S
+光M||不U买V写R
+免M|了Z写X I买U|啦S
 兑V
-兜S
-入P|账P
-全M|部I P靠H|重S等U这E的G单F个F
-八M||没U
-公K|交E的F不P说H司J|的G了J同T先R我L人I别R他T车F过O再Q说R写Q报R买N给K
-六R
-共I||少K
-关M|门H照F机H了T系K|了N
-兴O| D
-其J|中T他G|不W要V一T个S了H
+兔H
+兜U
+入O|账O|的W
+全K|家F Q是H靠F部H|重U这D不T等U
+公J|交G上U的F说H不Q O司G了E都T|了I的H我L报S打P天Q才P来K退U又H写P在I别Q
+共H
+关M|门I机D照D了U系J灯G
+兴M| E
+其J|中T|要W不W一T了D个U
+具I
 典D
-养M|生E
-内J|存C|满H
-冇M| D讲S事F话U写T|过U题D
-再P|定Z看Z说S下T写R想V决R不F来H等V核U聊C转E见E确U讲W选V议X谈T商S挑V考U告R买O补F琢T输G加I报R也T战G问P玩Q追I帮K通S|了F个G吧Y下Q定T你Q就H遍U认T对U等U两F号V诉S组E想S急U吃G虑T量U面H的I要L些G说R也F磨V选S算S注G问S多J写I饭G喝I话H行G我L别J今T错F看P老I合W复T盘H知S睡H账E
-冒M|了F D险U|没E的S
-写N|了Z P吧C过U法Z不U上J完F的R漏E到Q低C重T好J没W单H吗T先S给V啊S咗T错L点U我J少F得J反T等Q之S喇U哪U快H对J今G行S字H仔H呀S工H|没W了Q字D吗T这G下I不Q单G写P哦D算R重T等T发G玩X你N掉O改U的Q回G多R号T半T样Q图F买R要Q什V子O次R懂V着R告H么P哈J个N说Q完H得Q心G未U前Q些G份T张O楚J清K问N来P给L唔Q听S㗎S诉J封E去L名J睡I啥Q拍F截H起Q期R哒S啊O那O咗R还Q管S联F打J错J
-军B
-农E
-冤D
+养G|生J
+内I|存C
+冇M| F讲T话T钱R写T落V事E得J|过S到P写P
+再P|定Z看Z说S下U写Q决T不E想X等U核U聊D转D讲T来J见C议U选W发Q加I确S报Q补E挑U告R考U琢V也S过F帮I商T买O谈S通S喝G战J押G|了G个G定U就H认S你R下R吧U两D看R想T遍T注D对V组E说T诉R的J些H磨T中J虑U吃F多K量U等T急T话I老G一L问R喝G准R哈R算Q号S错F也H知S面H写I谢I要J
+冒M|了F好F险V
+写N|了Y P吧C过T的Q上I法Y不U完G给W漏E重V到R低C啊S没V先T好J单I得I反T少F咗S字G点T等S之U咯U喇R哪T吗O行S信E今G|没V了Q算W下H不R字D这G写P吗Q哦C单H玩X的O家W半V样R回G重U你N些E条E号S说P等S告H改R我N哈J份S次T给L还Q得S心G发H着R细E图E买T那O么R未V丑J前Q清L懂T人P个N㗎T名I诉K有O就J打G完G封G真K是K什T当U期R确G好O才R哪Q业K信K管S气H睡J听T起P手H截H核I啊Q例R唔N联F
+军C
+农D
+冤C
 冬E
-冰E
-冲M|动S N冲G|了P冲H
-决S||了D
-况U| R
-冷G| D静V得G不F|下T买U
-冻I|死H
-准M|了D信R P买V话T时G的F|买R个U不Q了G下P出F哈H
-凉E| E
-减O|肥A点U一S半U R|个U点T
-凑M|的A够U合F齐Q个D|齐X再R写S的E了P人S
-几O|块X多S年G折U点J天Q倍R|再U没K了I的O不N好R要R点U是P中F行S先S就J来Q吗S截G过I
-凭M|感G|觉H写R
-出L|门K粮F个U来O吗T|买R再R给U要R这Q了N个U没F
-分K| F开E你D析V了D别E|了Q不T写I发G你G
+冰F||了K
+冲M|动X L|了P
+决T| U|了B
+况U| S
+冷F| D静Z不E|想H
+冻M|结U
+准M|了E信T N时E话T的D买S|个U买R出E不Q
+凉D| E
+减R|肥A点U半U一T掉S|个S点S
+凑M|的C够T齐R个D|了P写U齐W
+几N|块V多T天Q折U倍S年F|再S要T了H好Q没K个P不O行U点T的N人F玩F来R先R
+凭M||觉G
+出L|门H粮F来N院I|买T再S个W的N给T看P就L别Q退V
+分L| R开E你D析U了F别F|不T写I没S发F次G再S了R
 切J
-划R|掉W了U算S脱R|吧R不R划T了E这S
-刚I|从B出D回G醒D看I下I才L到G睡C没E上G加I充H刚O那Q做L把E写S好J学F|完I过Q的O算V我U到J信F写S班L就W工G家D去L会E报Q车F睡G婆G了O机J买R一H息F打G还G错O地I条P把E这H都Q样R好L香H吧P碗R忙I又U
-初Q|步U|再S
-删S| Z了N掉N一R我E|个Q好D多F买G片G
-利H|息B R
-别N|写X忘A家Y漏A记W下S笑A重W算U管V人P买T收X入V动U不A信W理S嫌H介E报U登U让E等F当Q录T急R少C帮V劝D给O关E睡E乱D走D忙U个X封E停C交T处T把D错J怕D整S玩I听S催G取E字H喝I见G吵H R声F老G犹G慌G告I装H打L问J接R改E光F放E转I逗E熬J|错A的P上T单R了K就B漏A太A这P记S进W去S弃A买P真P个R老I账T哈H人H笑A不I婆I下P好E你K气D意E忘E给F混B睡G少D玩D别I家F都I撤E盘C开F心J啊K图H豫G一H是J会H它S回H手H消E差E见E到E说J哥H夜J行F输E本R门G看K路F喝Q再K累H里F改H红E张F交T哦L重S经T已S慢E遍P诉G穷H顾G什I当G丢E叽D呢Q班G想H们D学G刚S转S定T快K
-到J|回B家F了I没E的T明W钱R J半F吗F手R头C不F时R请F点I发V吧H吐G你K账N票F腿I天F底K喊G说F|再Z天U期V单Q要T吗D写O的S候S夜G回G谢E软F钱G定R算Q不O来R人D才Q机T家Q都C头F次S在J间F有K开H是O送V去P里S收T
-制P||了S
-刷K
+划Q|掉W了V算U脱S|吧T了E这S下S
+刚I|从C下I到C才J出D醒D把F那V回F充G学F看I睡D洗G加G上F散E发Q|完J过Q会E家E车E的P算V我T一I写U工E到I机I信G班H地G出J就V了P睡J好K去L样S这J买S开I报Q那O错P资G摊F电I腿G忙H
+初R|步U|不G
+删Q| X掉O一R了N的U|个T片C吧V买E好B的F
+利H| Q息E
+别M|写X忘A记W漏A家X笑A管V算V理V下S买U嫌H重U人N收W登V不A入W给Q信U让B录S急S报U落L乱C劝F当P介G忙U动T关D个X等G走F停D处T帮V看L睡E把H交T少C整R碰U告G封D拖G S老I错J怕E喝F熬G太H说F听T改E取F声D磨D跑F犹G照U吵H问J骂I催I开E|错A的Q了K上U单R就A这Q漏A太A哈E去S人D真P进T不I弃B少E记R买O忘C气G账T意E丢D下N啊K老J睡F个N回H笑B诉G盘B婆G消D玩C混C你I一J开G差E撤E好F门E班D是K路F庄S手I输C问T走F给H报R多I为I遍P会H哦I交T家F它U夜G用S图I当E来N发O累I哥E豫G钱L改F到H过K话L想G心I见E收I慢E样I定Q得J头J呢R啥D雨G
+刮D
+到J|家C了J回A没E钱Q的R半E明V头C吗E K底K不D手Q时P发T喊E吐D腿G请F覆E再R天F点H票H|再Z天U期U吗C夜G不P的T才P候U家S都E回G人D钱E软F是R有K头F写O来R还S算P在F先Q次T机S开G真G送U就P要O里S去Q心H个K认S抽D
+制S||了U
+刷J
 刹U|车T
-刻D
-前O|天V晚X的S任D先S就R写G|买U是T个H下X打U我R要P过P张V没H上H条Q单P问S掉P认S
-剔U
+刺G
+刻F
+前O|天W晚W的R别S问R|买V吗U打S下V个G我T上H是T写O单Q后P话S张V掉Q过P了P没H认U要P电P
+剔V
 剧G
-剩J|的G|少G用E钱J
-剪J||发D
-副I
+剩I|的E下K|的I少F再R
+剪I||发G
 力F|气F
-劝M||不O了Q
-办M|法G R事E
-功J
-加J|油E班J你C的F点R倍T上H急D这G|单H的I买S不N点T别Q加R了P再T一Q友G注F天O
+劝M||买H别R
+办M|法H R
+功K
+加J|的D油G你D上G倍T点S了S这G急E到R|单H的I点U买S再R一O算F加P
 务H
-动L|了I|单S
+动M
+助M||的T
 努F
-劲E
-劳L| G
+劲H| O
+劳J| G
 势M| S
-勾O|掉Q
-勿U|写U要P买T重T忘D|了S
-包M| I子H再T的G|了I买S点F不P
+勾S|掉S
+勿S|写V重T买V要O记T|了T落T
+包M| I子F再T了G的E|波W子E你H买R单R了K不P
 化D
-北F
-匙E
-区K
-医I|院B
-十F||了E
-千I|万J|这R
-午K|好E D|了S过S
-半M| T天E夜E就U段U截S|没R的J
-单N|先U退X你Q撤U身C位E还S子Q啦D别R重U写E有S取T来D已U了P谁S怎W免U没Q买F中R归V看H号F输V好G结T失U吗R换S可R|要T了Q别P钱V没P我J给Q你J么Q买W先R消Q天H的K错T吗Q那W这I算H掉S价U问S不L废V看J是J昨S人P有U发N结P谁S还R吃P翻T回R今H等Q赔R板J苦G确S得Q接W报N李S少N在Q败T清K像R楚I
-卖M| P|买V再T才U的I钱J来H
-南D
-博E|一H
-占U|个S着T|位P
-卡H| I点F|复V
-卦Q|了W S
-卫G
-卷E
-厂M|里F
-历M|史V了V|了H
-厉G|害J
-压N|着Y|手T钱H
-厕K
-原P||买T不Q
-厨H||了J
-去J|掉Y年W接D了I的U钓F看F别V哪G忙F L就K洗H澳D睡H旅I打G|你I写R玩A再T了J买T鱼G的Q人F一Q别Q发G家S单Q下Q那Q看H去F澡G等T行H游H孩I吗R气K
-参U|考Z与G谋V
-又H|来A是B没F涨E被E发W不R买D加F输P要H|了L要S来I想S我K一O个H意S敢T
+匙F
+医I|院D
+十H|年G
+千I||莫T了H漏I别I
+午L| F好F安C|了S过T
+半N| R天D夜B个I就V截U年F|的I没Q月G才E
+单N|退X你P先T撤Y啦D别R怎U重U来E有S中R取Q身D子O写F已S位G免T L还S谁T车F了P输U看F归S买E要I的I等R没P错R差S号G|了Q要T钱W我H么V没Q别Q吗Q错W消S掉V看H这H买U接U先T那V算H的K不N天I帮T发L价U停G废T人P过J还U吃Q今E李R少O昨S回R谁R去P吧P是J等Q晚J问R作P删S弟R到L翻V
+卖M| O|买W的G了L来G没F才U
+南E
+博F|一H
+占S|个S着V
+卡J|点B H里Q
+卦P|了T T
+卷C
+历M|了X史U
+厉G|害H
+压O|着X哨D|钱C别T手U
+原P||买T
+厨F||了H
+去J|掉Z年V的X了J接E打G看E钓G哪H别U L睡G澳C忙H旅H|你I买U玩A写S别S的Q了K再R发H鱼G人F游H家S澡G儿F班F算T问P钱H下O今S不O
+参U|考X加R谋U与H
+又H|来A是D涨C发Y没F不T要G买F被F|了L价G中K敢S想R意U不Q钱D一N来J
 叉U
-及K|就V时E|吗G别R下T
-友N|问V来G C想U也G劝T|不T的P单J来Q好H再T问V钱Q了P给R手S点D没Q这I机R作R
-反Q|了T悔O应J|写E了R
-发M|错Z财A的Q过W我G给Q出S个E一P票A烧J单F送Q着S岔U重U晚D话T红J型G达G早U图G朋G串U|的V这T了P对W单G不Q遍T算R别P子V写I人P次P老Q样T错R是I财F玩T一P回Q包K你O等O两X唔W群P今H结E图F咗Q撤Q又Q慢D买O份J说H那R没P账Q方R才R张P管T
-叔K| D
-取N|消Q|了I吧T的H钱F家E吗V
-受H| G
-变O|卦X
-口M|气C嗨W一U味G了S水H误Q罩D
-古T
-另M|外H一R|个S单G的T再F家V不S
-只M|是Y算V买H打R能J看Q|一X面Z前X这C的V半V问T第V个Q后S上P两T别U下Q单I聊R份Q
-叫L|你S G|你F的G就G别R哈F
-可J|别H能Q不P以O|了F吗Q买P下Q我H要S给G忘F就U等S的G会S没T这R不P写L以R
-台K|词X风H|了H
-叶G||了H
-号L|的R还U差H发E|发V对X要W写U定U再U重S别R好H等U算S选Q样S能S
+及M|没U么W就V嘛S不T吗P|别T吗D
+友M|问V C来F劝V借G想T拿P|单H的P手S不R来Q他S机R问S下Q去G再P好F点G给T截T
+双M|份W
+反Q|了S悔P正I|了R写E
+发M|错Z财E的Q我F过U出S给P烧J话V岔U个F晚C重U票C单E着S送S型H早U朋I福G工L图H新S|的V了Q这T遍Y单H次S对Q玩S错S来J老S子V别O你O撤R财D买O当S工Q是I好N开G理T两S看O圈I发L才T算R说I等N群N写K自R不O音G个N份I
+叔I| D
+取N|消Q了G|了I吧T会D下U家G取R的H消S机E
+受M| F
+变M|卦Z
+口M|水E气E了S嗨U罩D一T误T|又E不J
+古V
+另M|外G一S|个S的T再H
+只L|是Z算T买I看R下T要P能H打S|一W面Y这B的U前V个P问T第V了P半U聊T两V单H下S后S打Q就S
+叫K|你T我K F|的G你F别Q就F一S单S
+可I|别F能Q以O不O|了G吗Q我I等T买Q以S要S写J的F记J这S忘F没U会R换U给H不P欠V就T改P
+台L|词Y风F|了H
+叶D
+号L|还W发E不H了J的T|要Y发T对V重P再V改R写S好J反U别Q等S变I
 司J
-吃F|了G过A饱H啥B得S药L完R撑I不Q辣F的F点G早G|没G面G呢E嘛F有L不O了L一G吗I写R定S么I完K饿F
-各M||好F
-合K|适Y同E买K|合Y人W再S跑V下G
-吉I| H
-同N|一Y意Q学E事K行V上T|再V了J说R买I讲E单Q份S就R问Q样Q
-名H| E额T|的S别H
-后O|天V再Q S面O|要V的R不Q了P写Q发R死E买Q个P为Q定S准S就H先S段U你R
-吐H
-吓N|死F得V|的U
-吗P| P老Q|板S了G
-否W
-吧M|不S哈F N|哈E不N吧H要T了Q
-听O|我U听Y见E P一T到K的S他K错S来U着F|说Q下W不S再U先X老Q话G了I点F我N一K吗H没G知S好R要I别Q发G数F
-吱F
-吵F|死E得H|买Q我E了J
-吸D
-吹M|风D的V|不I真S
-呀K| J|错R了Q发S
-告M||你T不R我H写O
-呗G| K
-员M| F|我P的Q
-呢M| L张U别R单V啲D|的G手C别T上H㗎S唔S买T
-周P|的X买U|再R了F单U
-味A| F道J
-呵F| E
-呷E
+吂Q
+吃G|了F过A啥E火E撑F点E得S不Q药I肉F席E完R K的E素F|没H呢D不Q有G吗H面G一J完J嘛G
+各M|位J来R|份U一S
+合J|适W同F规S买K肖U|人X合W少F多F你S还U就S跑V没S再R呢U
+吉I| E
+吊E
+同N|一Y意Q学B行W事L|都T份S再S单P就S问R给U说P样T才T事R了J讲F买K
+名H| A额U|的S
+后P|天T再P发T一L|要U买Q定S的P写Q不Q了P发R来J天F先T
+吐J| H
+吓O||的V
+吗P| P这S|板T我O再S就S了I
+吧M| N老Q不P哈F|不N哈E看T
+听O|我T听Z Q到I见E人T的S错T着F|不V说O了I先T再U一H话G清H知S点F好Q中E到G少L别Q机E讲S吗J没H我L啦S板R发H老O嘅U
+吵G| H死D了F|了I买T
+吸E
+吹M|的U风E|牛T
+呀K| J|错R
+告M||你U写P要Q我H
+呒M|要U
+呗D||了P
+员M||我R
+呢M|张T K啲D|手D买T了H是U别S唔S
+周P|的U买V|再S快F不F的P了E
+味A| F
+呵C
+呷D
 呼B|噜H
-命G
-咁M|多B样T买U写R|得U唔P
-咋Q| T个U|呢D
-和M| E|面Q重V
-咖M|啡F
-咗N|佢Y P成D㗎T|唔V好P买U喇I先Q我H啦I
-咦M||不Q
-咧S
-咨T|询T
-咩M| T
-咪R|住S
-咬G
-咯M| K
-咳D
-咸F
-哄M|娃F|的U
+命G|的J|不W
+咁M|多A样T买V|得S
+咋R|个U U|呢E不G
+和N| E|重S都U复T
+咖M|啡H
+咗N|佢X Q成C㗎T数H|唔X好R买W我I啦I
+咨U|询U
+咪Q|咁S|写S
+咬I
+咱G
+咸D
+品J
+哄M|娃E
 哇F
-哈M| J哈I再R|不P买T说R
-哋V
-响H| I
-哎I||了O发S错R
-哑H|了H
-哥K| G的F在H|一E好F不G的N你S
-哦K| L
-哪O|个V F|好Q的O写S这O定Q
-哭D| F
-唉I
-唔R|买Z要Z该D落X啱W算V好Q收R系P使H写S玩V|喇T买U呢U落U住P好V唔Q咗D真Q你R意H晒D呀O
-唬U||的U
-唱B||了H
-商R|量P|了D再S一Q下T
-啊L| K|写S了T是P
-啡G
-啥M|好S时H意S|的E候G思S
-啦L| L
-啰H|嗦F
-啱Q| S唔R啱D|啱Q
-啲M|先U
-喂E| G
+哈M|哈H K再R呢D子T|买S哈H不P
+哋U
+响M
+哎J||错W了S发U
+哑J|了J
+哒M| P
+哟G
+哥K| F也V的E都W帮G|好F要Q下I起G整F
+哦L
+哪O|个W D|好O钱T的N写R
+哭D| F了H
+唉J
+唔R|要Z买Z该B啱V好P落W系P玩W写U收T算T得O准S|买W喇S好V了U落U咗E住Q呢U唔S当Q思I录V意I要Q钱G你Q呀O理T
+唬T||的T
+唱A|歌H|了G
+商P|量S|了F再R下R
+啊K| K|写R是R了R
+啡H
+啥N| K意T时G|思U的G候I
+啦L| L|了G好T
+啰F|嗦F
+啱Q| S啱E唔R
+啲M|先T
+喂F| H
 善C
-喇N| O
-喊M|我K G你U|写R了R莫S声G
-喘C
-喜G|欢F事G气G
-喝F|酒F了D口F E茶J|的U发U茶D了O水H杯F算Q点I定Q酒J呢G清E就H来D汤F不Q头I别S乱Q
-喷D
-喽F| F
-嗓G|子E|了I哑H
-嗦H
-嗰T|张U
-嘅R| P
-嘎I|嘎D
-嘛M||我P
-嘞J
-嘴M|里H
-嘿H| G嘿F
-噢G| G
-器M||了I
+喇N||唔S
+喊M|我K J你T|写P饭F
+喘H||气H
+喜F|欢D气H
+喝G|酒F了E一G多O H口H茶I|的W了Q杯F发S茶E水E点F酒K吗G就G汤I清E来E算R先H醒I
+單T
+喷C
+喽G| G
+嗓G|子G|了H哑J
+嗦I
+嗰Q|张V
+嘅T
+嘎M|嘎E
+嘴M|上Q|买R
+嘿G| G嘿H
+噢G| F
+器H
 嚟H
 四M| D
-回M|个A家C P本C老E话R去P事U你O再T的S一G见F来L|再U定U下E说V行F单R我J一J别P了J转F当T话I好H没L的K到I真E打Q点H手G
-园J
-困L| C死H
-图K|个E片G|的E乐I我J就H写S着T单S
-圆F| F
-圈M| D
-在K|吗A家B F忙F开H别P想S本E医J等O吃I买P犹O不L改Q楼I|买R别S下R班E呢H的S定V过R在I会H偷G结T账Q还S门E单O说L信I场H太E车I帮F家L手R空F算S口G能R
-地I| C方O里H|了P一G
-场M|再T|买T了H
-坏E|了E
-坐G| F着F
-坚M|持G
-垃M|圾T
-型E
-垫A|着F
-埋H
-城F
-堵G|车L在F D
-填O
-墨F
-壁M|店U
-壮F
-声J|音I点G张E
-壳M|子U
-处M|理S|了U
-备Q|份W注H用T忘V选V下S买N|别S用S的P写N
-复P|了W制R盘V发R K你T查D|了R别R送T
-夕G
-外H|卖F再E G加F|了I
-多K|少S H个C年G了K发V余Y一I谢G转F钱S给G说G打V亏G久K买G穿I加T多I|一U再Q要T退H了O先P写Q转H用H等Q这P点O好O能U买P减U想V不I合O零S注U单N都G次J适O子K给R板F删S当F开G吃I掉O起T声A快F教F涵E思G定O
-夜I| A宵E了H|得D你E发Q了P
-够K|就S R|买V写V算U我E了J撤R够I不N吧T
-大L|家P J雨I概T哥G神X点I早E吗U吉G胆E小T伯G佬H|了H买T一I这S还S都Q子G样P出I看O是T头G心I来K
-天K|天A Q的P了F见C不R喝F早D上G写Q忘R再O好F没K回F买Q换E补C去H欠I漏S听E吧V说I意F给L别T打U已S就P放I又L停S那N差J睡F结E加I转H孩D冷H晴G|了K下S多E你J吃D家B今G得H再Q钱J雨F天L这P大F几E假D老F生G热G还H空E的O心L一J中H睡D去J我J是J忙F路D都I点K单P谢G给P班I地H酒E才T服J没L见I么I写O疼G对I死H个J报H赶G出L两E资G眼F菜H样H啊F惨Q账I球F该G试E太H转J儿F工H茶F赢I麻G查P听I意G事J人J号R水G重J学G喝J好P舒I做F将F跑I思H掉F请F记I亮G风F运P拿H停Q预G鱼J昨S
-太M|吵F阳E多Q|好C写S了N一U要R不L我I点T晒F定S起H分F
-夫H
-失M|眠E
-头K|发A了F给G像D疼K大E晕H先U见F一H请H|写S的S收W没Q不O过Q起E能E得K换I了L买J咗T算S吧G大J说Q
-夹K
-奇M|迹F
-奖M|金F没C就G|了H买V我F再R单V的R这S都E叫H写U睡H一H说R
-套J| G
-女I| D儿N|的F玩V
-奶K|茶H|了I
-她L|不V|不R要G了P
-好J|再V久D运A像T了I写U几D看H吃C不S热E消D呢S落T的K呀F比V买U好D彩G钱D攰G多O冷F告I慢G累H吧E困G没R说I就P嘞F撤S老G兆H心H价R听F玩I当Q回F险E|你P我J再R年E给F就H一R中F息D才H声D思K头G算F撤U行F晚E来K钱Q上I了N住Q重W个O别P刚G是U说K下P又Q过K见I呀K慢G开E口E出J生G记I图H能E不K得J的L今G人P板I消R赶J奖I错N车G
-如N|果S X何U下E意F|买S没R你G样S还R写R多R天Q了J钱Q有G一H要P今S这N
-妇M||了Q让Q
-妈L| D买G说I的H要F呀H|不U你T我J了N退R她O
-妥M|了D
-妹M
-姐I|好D|不S她V
-姑F
-姨H| D
-姿E
-娃I| B了E|的U了O不J
-娘M|不T家F|我G了P的I个H得S
-娶D
-婆M|不P了D要I O的I买G唔U问I让I再Q|不U算V买I撤U再T这I说H退S报S才T天G等Q了L回Q家H批S日H要K给O别Q着F道H在K多I让P换S你O自G饭L得Q
-婚G| I了G礼I
+回M|家A个A Q老F来L事U的T你Q本F一G去O再Q写S图F话R|再W下E别Q定S了I一I单S我K钱H好H行H吗H这Q家H买N转F当Q吧R说P是R数H的K上I
+困J| D死E|错S
+图K|个F给I发F看F|我G的G看H写S来G下G乐H
+圆C
+圈M| E
+土P|了T|公G
+在K|家B吗A H忙D想U还R来Y吃F别P我S不J赶Q买Q考R开J旁J本G|别V下T买R定T呢G班F么U过S不O口E还S单P会H账Q的R头I在I信H没L队G车J结W虑R吗H空G量N门F快G起T放G要P得K赶R一G说L
+地J|方O再R铁K里H J公H|给H去G上F要R了P
+场M||写R
+址D
+坏F|了F|不L
+坐G| F着D等J
+坑M| R
+坚M|持D
+型G
+垫D|着H
+埋H||先T
+城G
+堂M
+堆E
+堵G|在E
+填P|的T S
+墨D
+壁M|群U|要I头F也E
+壮E
+声J|张D点G音H|不R
+壳M|子U|的T
+处M|理T|了S
+备Q|份U注H用W忘V选T下S好F|的S我F别R用T
+复O|了V J制Q你T盘T发V|了R别Q
+外F|卖H再G E婆H|了I一E不Q的Q大H还G呢G
+多K|少R个B谢H J打U了L余V钱U一I写P是U年D说F亏F发U转G下S买I点U给F加S|一T再P退F要S先Q点P掉S不J用I你J转G买S减T下L次J适Q写Q的N意H思G注U合Q等O怕F能U开H呢P好O补G当E了P子G吃I谢H问Q家G水K说K删Q手H起S号R零S
+夜J| C宵C|了Q你F睡G
+够J|就R P|写V买T算W我E了K发T
+大K| K雨E哥H概T家N吉F学F胆D神X吗U早F点F的J财H佬G小V伯G|一H买U这U了H还T是U看O样O出I头E见Q没Q来I子K意Q明F
+天K|天A Q没K不R打R的P了D补D早D好E见C换D买R喝F回F意C写Q忘R去H再O结F来I欠G加I至Q最Q吧T给K别V就P说F漏P生H要K理E又K热G差K|了J吃B家D下Q今F多G你K再Q吗R热G一J雨G钱K生F的O去H得J点K天L单O死F假D大G这N空F谢F睡G中H还H饭J过O样H忙E账I个K赔S眼E手G写N老F几G菜D都G见I心O地F赶G号Q儿I对H人J吧Q班J赢G试D服G工G球F么H才T疼E事K错K没L学C请J车H报J会H将H查Q怎H整S茶G两D水G觉G路D掉F院H注S加I运O些I婚J该F资G太H是K节G件Q限Q意I
+太L|阳C吵G确S多Q|写S要T我H好C先T了N过B的O一S这S分F错S
+夫G
+失M|眠E败P|了L
+头L|发B了E给F疼G晕J像F一F大G说U还H不Q算G|算V了K的R买I写T收T起E次G钱H能G
+夸D|你F
+夹H
+奇M|迹E
+奖L|金H没E了K L|了G买W我G写W单V的S再S都F着H睡I这S叫I来Q心I收H谢I
+套I
+女K|儿L G|的F了J玩W
+奶N|茶E E|了G钱H
+她K|买H不T|不S了Q
+好J|再V了H运A久C像T几A写U买T吃E热D吗G落W不R看J消D的J呢S累G彩H冷D好F梦I兆G人G吧G玩G多N点I大G比U当T钱E奇U慢G呀F困F听D险F嘞G没Q|板D再T你P我J息D记F了O晚G上I给H年F思L来L开F撤T声C这Q住Q头G别Q才I不K要I就H对S得H是T心G口F刚H样T图H又Q算G消S唔P行H一O慢F下P车H听R能F生F重T哈H
+如N|果U V下E何R这Q|买R天S下V样P你G就O写P上R有I要P个G一J老V话T能O这P
+妆F
+妇M||了Q我J
+妈L| E的G买E呀F说I|你T了Q不S她Q的L给S份V院Q
+妥M|了E
+妹M|也R|要S
+姐I|好E|买S
+姑D
+姨H| E
+娃H| E|的U发P按V
+娘M|不T|我F的I了P个G
+娶C||妇F
+婆M|不O了D要I发P问I娘P N再T来O买G一U的J唔R|不U买I回T这H别S再V算T等R撤U我K家H多H班I说H了K在I手P报R一Q给P道G个J得Q改R天G让P批T收R来J
+婚G| I了G礼J
 婶B| D
-媳M||让T了P
-嫂I| G
-嫌G|弃D少H
-子K|好D放E乱R来I的R去H都F先Q考J真F在G退T呢H收H又F我H学H多H|买Q了P别S你J完D好H再P上H先S给J单S来K不N楚G钱K也F吗F多G这P吃G写N着L点J都F撤T收K喜G回H想S开F出R当Q又H消S已S没N清I
-字K|慢D写H L都G错S丑J别H|得F好D就G点G等Q单R是Q了N见H谅E别I笑G累G个S写J改I
-存Q|档T满G|了H
-孙J|子H|的K按O乱W
-学L|会C费K了D J|的U买P来F好D交F到G写T
-孩M|子K|的T手R发R放H问F要I上G会G在F再P真E交U
-它J|了I|买E上H
+媳M||了Q我J别S
+嫁D
+嫂J||好F
+嫌F|弃E少H
+嫑X
+子K|好C真C也W乱Q先S又F来G教F多G呢I说L收G挑E哑I都L考K|买Q完F别S不N了O当T我K吃G上H这P多F有O死F也E你K再O吗G单R喜G学R呢H转F让T丢F心Q看K回G好K
+字L|慢C K写K别G都F|点D得H好C谅C丑F写G笑F你H了O打I看J来F便F
+存Q|档U满D|看R来F
+孙J|子J|乱U机U教L
+学K|费I了E|的V写U了K会G你I买O来H
+孩M|子K|的T手S发R上E完H问G要G得E在D呢I放F了L着J会G号G
+它J|了I|买D
 守C
-安L|心E逸F L静D
-完J|了I就T这J呢U告T一H|定W再Q一E写S就C发T诉T决T个G说S报H钱R这R了L睡F工F不P声F退R期R
-定M| V了E中D呢S要I的E吧V主U时T|再V不J你T就E中F要S了J等S下T个Q算U诉Q先S吗T来O
-宜P|点R|买R
-宝I|子H
-实M| P
-审S|一S
-客J|气B服G人L|的J没W问S话S别R先N催G来J买J消T
-宣V
-宵K
-家L| I好C写T都R买U说U不H娃F一F店H门G|你J一H收V都D看T着H吗G先S又F别Q没R饭F上H了N电G在J商T单Q写P中V吃O好I子K不O再R回T只I我L口S过S就I酒F量Q米E大G闹H
-容S|我V易G
-宽E
-宿G
-密D|码E
-富A| G
-察P
-寫M| T
-对O|不S吗X P过I账P对H劲R完T伐U就D的I吧S着C好Q手D|单T起E对P用W先U数C一E说E晚C了I改S我O再N不N吗S个E就I要T中J没I号S你J点J
-寻Q||寻U思S嘅S
-导J||的U
-封M|就S了P|就W前K不R再U吗G写N没J快G有F
-将F|就F
-小K|玩E钱F了D意H心P单E声E美S孩N|写R的Q一G了P大I思H按T你R不R着R个S去U多H得E行F候F这Q
-少M|了H O来E打V赔S一Q少D好U吃F给N喝H合Q起S倍R|等U号W先S点P一R适T了H你J转D单I说Q看R定R要R零S呢S没H意G啊Q算N钱K
+安L|逸E心F慰G N静C
+完K|了H就S再N呢U孩I年R|再R定T一E就B个F写U诉T别Q你N发Q上E说S这U决Q了K钱Q声F睡J行G想R也H报G
+官M|宣R
+定M| W了D要H中B稿S吧S呢S的D|再V你T不I了L来P要S先R告T下R等T就C吗S算S说S呢S
+宜Q|点U|买R
+宝G
+实M| O|起Q
+审R
+客H|气A人J服E|没X的K别S来I上S消S
+宣R| S
+宵I
+家L| K都S买S好D说U写S人H报G下P一F|不O的N再R单P一H都C来J着F收V写R看R回U子J了N事T口S饭H在K你K量S吗H去I中T票R大E电I买N酒G
+容R|我V易G
+宿F
+寄M||了E
+密D|码D
+富D| F
+对O|吗Z不S O好Q过J劲R伐V着F完T吧R对L就F面H手E|起C对P单V了J数E不P用W我P先T晚B一G改R就I要R买H号S说F好I个G吗Q没J中H
+寻R||寻W
+导J||批V的V
+封M|顶Y盘K就R|就T不T写O前J算S快D买S吗H
+将G
+小K|钱E了D玩E费F意G号G声G时J美S单F周R|写R一I的Q不Q大H按V你T到S了R多G这Q怡F去U行E子J思G
+少M|了I打U N赔U喝F吃H再T少D下S先R抽G好T点P说D|了I一Q转E等R定S先S个R没F号U适S点Q啊P说Q单I零Q着R呢T意G这J问S弃H嫌I心H少K
 尘H
-就K|这B别T好R当R算R发I它E取X问R想I减X写O一G来H下S没H我E唔S怕G咁D要I睡J收H免V是L完D到I信D封K后V戒G中K看L|这I个H它I点G样F今D你J些J几H别U问S要Q下N多J不P么I看Q没Q心F玩H钱O单K倒V口G信D退T了L掉T是S开I死R张R那Q会G注H年H气P来I价H
-尺F
-尾O|数V款F
+就J|这A别T算T取Z好R是J它E当S买O来H问R想I要G一H到G下S发J爱D信B写O我E收H撤W中J免V看N F后U没F少R睡I|这H个J你J要S今C样H点H问U别T些I它K下O么H看T了L没O买P就P口G张S说T倒W几I单J的J好K信F上O输S注G心J想I死T发R大G是S气Q价H子J当S
+尾M|数W
 局C
-居H
-屋C|里I|了H
-屏M||的Q碎H
-山D
-岁I|钱I|了G
-岔W|了U
-岗F| G
-峰F
-崽D
-工G| H作G地K人E资K了H友P头R啦G|这T一E还E就S不R买O再V了P结E你J有E工K
-巧M| E
-差L|一I H点N钱G你G|忘D买T中I没S写S这S过E赶D补F我I下P去S头S了K钱H好N
-己N|记U的H看T留Q发T选D买D去R|买S了P去S着R的K报U
-已O| R下W写U付H录U转G登S|记X买W单T报V的T上V下Q看F我P录S盘U止V帮S
+屋F|里G|了G
+屏M||碎G
+山E
+岁K
+岔W|了T
+岸H
+峰D
+崽E
+工G| E作H人F地F友R整F未F啦G|一E就V再U这R不S结E天G发I写S还F有G记S少H
+左M|右V
+巧D
+差K|一K H你F钱G|忘D中F买S写R过D这T赶F补H钱F没Q封F盘G不Q
+己M|看V记W的F去S买D发S选E都T留Q|的J买T着S
+已O| T下U写T录U付G转F|买V记W单U上T报T发Q看F下R止V好R
 巴I|适F
-币M||买S
-市G||了G
-帅E| F
-师I||不S说S算E天Q手G撤T
-希M||中F
-带G|的E伞H|去H匙G你D
-席C
-帮M|我O写C手F看U|写G买D了T记F下I的I报D对V改U点E查U看S掉R问O再H吗D换U撤T录E删U上L收G打J退U垫G号T你T追F落E多J取T定T消T搞F整F排E哈F决R划U核S个O不O谢H以F他R登H选Q到S参Q押H检T加G想Q搬H
-常F| G
-幕P|碎G|了C
-干I| J了I|呢B不H去D
-平I|安H时E特X
-年I|了B回D好F底E的P终K轻G K货F后U|它E这P买R大H来F过H好H还C人G回G单P家H的P多F写T
-幸M|运H
-广D||了F
-庄M||单S不Q
-庆L|祝G
-床C| G了E
-库B
-应O|该P|写X买T不J
-底M|了E O单G|买U不S
-店G| K|写Q了Q不G
+市H||了F
+帅C
+师M||了H说U再R一G天R不P算D
+希I|望I|输H
+带G|的F伞H你E我H了H娃H|去I飞F匙F
+帮L|写B我N手F问S看T|记D买D写H了V的H下I看U对W掉T报D删T吗D问P你W上K再H撤T家S取T注H查U消U多K整E退U不Q定T加F录I换T谢H打I改R点G垫F核S追F收H登H妈E号U到R没Q主S弄H行H搞E些G选Q也G两P决T事G意S听Q人H检S哪S错S中Q能R排D
+常D| E
+幕Q|碎H|了B的O
+干H| J|呢F
+平M|安B时D特W G
+年I|了C回E好H的R|的Q过E来E它H奖K多F好G这P回G还E买Q家H大I写S人F
+幸M|运F|买T
+广D
+庄M|的U
+庆G
+床B| C了D
+库C
+应M|该P酬G|写V买S没G
+底M| Q了C单E买S要T|不R买T你F我H
+店I||了P呢E不F写U
 庙M||求G
-废Q| Y话C
-度O
-延R|后S|了I
-建M|议V
-开J|奖G心F过U会K张I了N门F错U玩Q得G饭I什H开E|一F看C再S我I的Q说T定S好D真H笑O么F会G吗Q是P你J个P张G不K快F睡H气G吉H上J买Q行E先R人I叫I都G
-弃T|了T
-弄L|一D错S J|个H
-式P| S
-弟L| J|你T了R的Q我Q不R上G
-张O|的T了D你R不P单O作R我Q中R|了S不P阿U没S要P上T写Q是O钱S这S㗎Q再O
-弯H
+废Q| Z话B纸S
+度M| I
+座J
+延Q||期T
+建M|议U
+开K|心E了Q过W会J张G什F错V门F眼F得D单I饭G车L|看C我J一C再R说T的S么I买Q个P会E笑Q好F不J真F写N都E定R什E睡I点F机H叫G手F这P张G车I你K
+弃R|了S O
+弄M|一C错S丢E J了V|个H
+式O| Q|样Q这R
+弗X|要V
+弟M| I|的S你R来D我R这U
+张N|写V你T是Q了F的S单O作S|了Q写R阿S不R上Q再R
 弹T
-强F
-归L|老V
-当P|真W我X没U E冇S了F单S成T|没Y发R到T这W看Q就S吧Q费E见R气W
-录M|过V不V|给S一H
-彩L|的T金G头G
-影C
-待T|定T|再Q
-很G| K
-得J|少D真D要F闲D对T行U过G买Q唔T改T下Q很J呢S像E中I头H我L丑I嘞D手F太H啦D早G嘛P比H不N劲F|了S对T上E好I点G就N等U写P疼F别R先V问R过R买N再P你I多G撤V没R退T哈I改R中H嘛S谢F这R起Q去R老P头H快J看Q谱D命J得N清H
-微H|信H|转I
-德E
-心J| J就G态E里N买E情Q吧G跳G发S写J|不Q没S撤U了O的Q发R事E来N再T好H点E吧Q到R有D错G买K
+强G
+归M|老V一S
+当Q|真X没W我V单U冇S|没Y这V发Q到Q看R就T是O吧T事U见R单T
+录N|过V不U|下H发T了N
+彩K|头F的T I
+影B| G
+往M|期U
+待S|定T我U|再R
+很F| L久I
+得J|上T行S真F要G对R我J少E下U很K唔S过H劲D买R起I改T嘞D啦F快I老E呢R咁T丑I头G|了S没U嘛V么T不P吗Q先U买P疼E别S上E点E好J哈G你J命H啊K就N多G一G吧H对T错Q笑F等U撤T单G改V问S再N退R中G快I
+微H|信I
+德F
+心J| I慌V发W疼Q思T态F中F意F买F跳G|了O没V撤U发W不P有F好J下R钱S的Q买L事E再S
 必M|中A须E
-忘I|记G删U|我K过U上H买Q不N忘E谢F哈F一H改U别O今H吃G先O写Q
-忙H| I吗F死F吧F了J啥G|呢F的H
-快I|写B点D G递H封D啲C乐N一F删V了V|写J了I哈E盘D掉U回S要F下H到I吧I
-念J||你S
-忽Q|略W
-怀J
+忍M|住S
+忘I|记F删T买G|我J过U写Q上I买P来G哈F删T忘D今F等O的N谢G一I
+忙H|吗D死G不G J吧E了J写R|忙C的E呢H要J行F
+快I|写A点C H递G封E啲C撤U删V了V|写H了I盘H掉V到G要H哈G先G机G错E上J吧G
+念I
+忽P|略U
+怀M||了F
 态I
-怂M|了W
-怎N|样T|算X写Q的R赔U看S不F啊S玩Q发Q
-怕K|你H不P输Q买S了Q L亏T|就E买I别R写H不Q先J中N玩R重Q没L等S也F
-思M|寻R一F|了S错T晚F下G不S要S
-急J| I着Q死E写T|等T有G我O别R定R慢H一F
+怂M|了W|不H
+怎N|样T|的U算X写R不F钱F赔V没I玩P法Q
+怕L|了W亏S L你F什D啥F买S|就E上H买I不P等R先I错O也F算T
+思M| O一E|错T了Q不T晚G下H
+怡F|情F
+急K| F着Q死H写T慢G|等U急F人H慢F
 性F| F
-怪I|你E G|了G的V
-总I|是E共J算G数J|少G中F多H一I了K
-恋B
-恐J
-恢I|复I
+怪I|你E
+总H|是E数L算G共I|多G
+恋C
+恐I
+恢M|复H
 恩E
-恭K|喜L
-息M
-恶V|作T|剧S
+恭K
+息L
+恶U|作T|剧T
 恼E
-悔O|了Z|吗T写G
-您J|了C
-悬V
-情H|况V|再T了Q下R
-惊F
+悔O|了Z|了Q写G
+您J|了F好F
+悬W| T
+情J|况U O人D|再S了Q下Q
+惊M| E
 惠M||买T
-惨H|了H
-惯D
-想M| W想V到A我A好Q一R法R动C再G玩S买N家E这U哈V改T撤V换Q中H不S去H要I退Q下P赢E越T出O上H|这U的I又U再P一J等U你R来P别R买H个N单P样Q它H楚R钱R少U气F是O了L下O没K上J就I怕T号U先P算Q点K道T换S去I还N年G收T疯F
-意M|见W向W就V N了K再S好J|不S你I再Q别S晚F我O一I下H啦F错S撤Q算Q写H
-感H|冒A D谢K|了K不P好L写S
+惨H|了G
+惯C
+想M| X想X好P我A到C一S玩S家D法R哈W你E赢F改T不P撤T换R中J出I去G退Q越R动F|这S的H钱S又U就I下O买H上G少W再R你R一K等V点I气F是P别Q算S个O号T单P它G组F先N晚N怕S写K看Q过H开F去H次G
+愉H|快F
+意M|见W就R向V好K再T|不S晚E你J买N么I我P再T单R写H变X
+感H|冒A谢K|了K不Q今H的I
 愧C
-愿E| G
-慌M| K写S
-慢J|写A慢H O了E来F着V|来F急E写I
-慰D
-懂I|的H P就F了H我H|的I
+愿E
+慌M|写T K
+慢J|写C慢I来E了D着T|来E急B写H
+慰F| G
+懂H|就G我G|么R我J
 懒M| E
-戏M||的V了I
-成O|别V了O不Q日F吗V个G|写R不S的P再W
-我K| I问T才U了C的I这F来C重Q打I就Q是G也H妈I要J先I一J电R中F下I退S手Q怕R别U挑S写L没P放V想L在J报K消S选U收R核S考S做G改Q不N钱Q得T等L换R回O查S落D录F算O撤P点T确I喊W好E表U划U买L小F抄E赢D女I决R都I对S心J加G垫G媳G找R知E有I反U用E听O上T结G呀E记K哈D漏H瞎S睡G朋N参Q定S倒F耍D乱T求F估V玩G该S还L弟O盯F早R为I|再S问R下Q想T了O别R改W没Q先T发O不N才T重W对Q退W买O单J悔U上K等T的N一N面H财F商V跟Q这P过O虑T在P消S豫V报Q来O子K次I带G算Q也F还P注G三E掉T慢F好K定K些G车Q呢P打P收O客C会P点I见G进G差G决T已S道K醒T菜I忙H金U以I酒F叫F门G么P院D公O咗S陪E量S犹T婆N思T正R啥R乱T转I主R有P工J钱K核Q录H心K跑E电O到O大F鱼I份I新P声Q取P经Q爱I放K条S王F多K纸T昨T为T封F得K播G通Q梦I实O喜J式Q旧T间S赖H参U怂V帮I休F空G息N唔S人L瞧T第Q时P莫R付K聊G它Q偷T便Q准N是N包I吗J话O托J管H假S强D后Q性G开N加K练S绍J水J几J满F你L喝O学P动O
-戒M|了T烟G赌T酒F|掉D不R
+戏M||的W
+成O|别S吗U个G不R|的P不S再T写R子F等R
+我K|来B了E K最X这E的I上U打H重Q也G才T一I要J问R是E中E就Q妈I下I至W消U在I选T先J退R改R查S钱S挑S不N家I别T追D表T得U核T换T落D点S收S回O前R昨P加I想L好E都H怕R放U写L报K押I确I划U喊V没O封V等K手P保S知D抄F考U瞎S睡G算O电P儿P垫G盯D顶T信I赢G定S留O撤P请J用F忘R邻S发O参U做E找N推S早R同P为I吃J怂T弄H反S该S接G随T呀E心I耍E|下P再Q改Y了O问R没P不O别R过Q想Q才U单J跟S发O等T这O重W注D点H都T悔S对P决U一O转J退W算P核S乱U的N公P先P掉U报P超S打O好J叫D晚R子L面I虑V买N车O菜J话O查Q死T大E些H为T昨T慢F是N次K行L客B睡I上J我N在Q同R醒T豫W消R期O后Q还O门F天N量R整J朋Q跑F么P呢P进E准N带I式R老O啥S讲J份J莫R差D班F心K主P能L红E已T去O包K遍H忘L碰S婆N思R口O见E管G梦E商T前P以I绍H取Q字R咗T开L参T唔R友N陪D动Q正P骂S犹S录F条R酒K喜J令T道L声R付I娃H瞧T吗J间U留H水G光E居S怂V敢N练S胖H来O会O奶E帮I空F第R确L登V电N性G财J医F封F本Q久F实P弃T种J店P漏G款S两P零F队H有P认N钱L忙G烟G到O鱼E账L住S哈N师P高P关U拍T从K
+戒N|了T烟E酒B|掉F
 或W
-战M| Q
-截O|止F图O的U|别R了Q截U没F单S的P不R
+截M|图R止C的V T|了R的T别U我J没G写Q你Q
 戴K
-户M|了C|了S
-房E| K子H租J|还F钱I单T
-所G| F
-手M|机K气K滑S误W欠V写F套E痒G不Q酸G笨E|了Q乱X的O别S慢F出R用E字G打I换D去S是I发P好P误V按K写O子T等T号H有O买K都E没J电K碎H再O能H样H话H我O撳T摔F娃H
-才P|买T下U写Q算T没H要T想H冲X发I看I睡G是I|买S发F的H数R钱R写S空G来C这I好G过T那S要R电H哈S算Q先R样T我S
-扎D
-打N|了S算Q听X完Q扰H字J雷F卡H错P电I工E下H针E球C住U单Q麻H架G过S样T几R|慢C就T买P这Q比V好E写R再S话I别S单I将F子E方N是H你K样T来I说R要R在F睡H玩U车G了N到G不O改S折T想H先O重U出H见H心G定T电J球F苗H乱Q等P
-托M|梦J你G|了S的H
-扣L| A了D|了Q
+户M||了Q
+房D| F子F
+所H| F谓G|发F
+扇F
+手M|滑R写E机L术H误U酸F欠U套G不R慢F|字F乱V出R没I发N去T换B慢H好P是H用G了N别R都E的N买I号H样F按L要H老I充F再R碎F误T重G死K
+才P|买U下V算X写R要W冲X有L看G睡F手Q对T不R|的H空D过T来E电F算R要U写S买T完E发G这I钱Q是J样S记U条S机J号F手H着H
+扎E
+打O|了T听X字J算P雷E完P牌K麻H扰H工E住V哦W卡F架E球F针F烊E哈V我G出S疫H单Q电K得G|慢C写R买Q要V比V话I将E到D子D球E就O好H方O勾E这P改R再T重U了N的O折T说Q心G样R车F你I在G玩U单L想F算S苗F没N吗I清E
+托M||了R的G买G我P
+扣L| A了C|买V不R
 扫C
 扭D
-扯M|的S|呢T
-扰G|你D
-批R| R|了J
-找H|别V我E了C零F J不F|人S写S钱G下Q了I的O来P到I你R
-抄O|来V错T的S一F漏W|的Q看Q点F你S了N行S
-把M| I我L它W握Q钱O你I|再Y了K不S给G写H说U来S换R那S天E算R删H单Q下T
-抓M|紧C
+扯M||呢S
+扰I|你E
+批Q| S|了J
+找I|别X G了D不E零G|写U人V的T钱E到G了I买H
+技I
+抄O|来W的U错S漏U|看Q的P一U你T行R
+把M|我I H钱R它W握P|再Y不V给E写F来S说T收S个V了J单R换T算R
+抓M|紧C|了U
 投M| E
-抖M|发Q E
-折M||了H
-抠F
-抢H|到I|的W
-报M|单A过V了U一C价X到F O不S个I|价W报T了N个K再Q你R别P上S单K准I那R我O
-抱M||不R
-抵D
-抹T|了S
-押M|金C H两F|不R
-抽M|烟F筋I风X|不T中G
-担C|心D
-拆M||了D
-拉M|倒S|子F吧Q
-拍M|给H板S|了D我G
-拐M|了T
+抖M| D发Q|的V
+折M||了G
+抠G
+抢G|手T到G|了Q的U抢G
+护J
+报N|单A过X了T一C价W到D O不U|价S你T再R个K要Q班F
+抱M||不T晚E
+抵D| F
+抹T|了R
+押M|金D G|这P
+抽M|烟G风V|不T
+担E|心B|钱E
+拆J
+拉M|倒S|吧Q的C子G了I
+拍M|给I板U|了C我F你I照F
 拒S|绝E
-拖M||了J
-招C
-拜J|的U过D了E|拜F来T
+拖K||了I
+招B
+拜H|的T过E|来S拜G
 拟V
-拢M| R
-拦T
-拧R
-择T
-拼M|一E|一D的H
-拿M|掉S手V E主S我P去R到H|的Q准V机R不T意U乱Q别R写P手P
-持E
-挂M|起X账C了G|账E了F话H
-指M||了F
-按O|错Z的U出S这G住S|写F的Q不U算S买G别P先S一S
-挑T| W的A挑S一R|个V
-挤G
-挪U
+拢M| S
+拦S
+择U
+拼M|音G一D
+拿M|掉U手S D给D到I主R我N|准V乱S意V的P不S手P别S先S机Q买P
+持D
+挂M|起V账D了E|了E
+按O|错Y的U这G出R到U|写E的P不U了N别Q算T
+挑S| Z的A一T|个V
+挡E
+挣G
+挤F
 挺D
-捂R|着T
-捎G
+捂S|着U
 捞D
 捡M||钱E
-换O|一Z T了G掉W成R车C我F手K过U别U几T吗S|了F个S再T手D机L下R号P是H气G好G花F换T车G不K写Q还E信G子F作E没H在R来J别O
-捧B
-据N
-掂J
-掉R| T这V一U吧U的U牙I|个R掉Q单N了I里H
-排M| R骨D|呢E
-探M||下T
-接K|着A孩E写E了T P下D吗R娃E这T单K一F个I|子A了R来D这T接P写H
-控F
-推Q|荐P到S|的B了F买T
-掷M||买S
-提K|交Y了D醒K|买V天H
-插D
-握N
-搁R|着U
-搏M| D一E
-搞L|一D快F掂C错O定D点C的U两F忘E|了S我G不S下F买S点G这R
-搬M|家I|了F去F
+换O|一Z了F S成T掉V车D别S我G灯G工H手L过T新J|了E个T手E号Q再S不H下P气F好F还H换R运F是H看F信E写R我I买J花F作G在U子G别Q单R发J来L
+捧D|场F
+据M
+掂J|量U
+掉P| T一W这V吧T的S牙G|个U了J单P里G
+排M| S骨G|呢E
+探V
+接K|着A孩F单H写E了U下D N娃I吗Q电F一F完K|子E了T孩G接Q来H
+推P|荐N|的C吗T
+提J|交X醒K了G|买T天G你I了O
+插C
+握P
+搁S|着V
+搅D
+搏M|一C E
+搞M|一C快C掂D定D点D错N忘F两E的V|了S我G买S下H点G不P
+搬I|家J|了G家H去H
+搭M|档S
+搵T
 搿T
-摇U
-摊I|了E
-摔E|了H
+摆M||了E
+摇S
+摊M|了C Q
+摔F|了K
 摩F
-撑F|了J
+撑E|了G
 撒F
-撕X
-撞I
-撤V| W回X单T掉R吧R一Q的T不J撤S下R|吧U来S别T下T写G不H报G吗S天F
-播M| E|的V了F
+撕X|掉R
+撞H||了P
+撤U| V回X单U下U一R掉Q的T不K吧V撤U|吧V来T不G当S写G别P看T下T报D回P谢T你R空F
+播M| E|的U
 撳W
-撸C|串E
-支M|付G|宝E你H
-攰E
-收M|到D回Z一B手X这W不R藏W工H着D摊E就S款E唔R好D下E得U单J据D O钱D返V车H完F|没F收Q写Q再U了O到J种S吧G吗J谢H就S话O点H发I刚T唔U才U钱I别P撤V退R是J你K复F人R有J请J
-改Q| V一Y改X了H名E好T主S小U下U不I天K单W成N到N|下X等Y了H这G意S点W别S发T个K的J字E号T是F去F买Q玩S吧P再R还D写K照G完T一O家I茶I车G你N就I夜J
-放M|心A假B着U工C弃R一U到T学G|你F我Q一E别T买P单R再Q这P了K写H
-效U| Y了T
-救I
-教R|教U程W一R你S练D训D学T|下U么V怎R我Q呢O单T了G
-敢O|下W收X买Q看D T写U接U|了R么W收R敢I
-散M|了U步D K|不T
-数M|字Q我E对S一D钱H也U|下D不Q定T再T好I要T过E先T我O算D一J等S清F
-敲M|门D
-整M|了X点C一F L活T两D天E起F错P|了U不S没U酒G你T别R
-文M|化F|字G
-斗F
-料M||不U
-斟M|酌Y
-斤F| G
-断G||了J
-新K|澳S车E发Q来P报U单I的L写T|这R一K的J个J要Q字G发T气H旧E
-方M|说S便F|打F话F
+撸E|串G
+操R
+支M|持G|宝F你G
+攰C
+收L|到F回Z这W不R手W一C摊D藏X唔T就U P款F得W好D钱D下D了R着F多U据C返U你U车G完G|没D再V吗H钱I写Q种S吧E话Q就R收O了N到J唔T复F报Q退Q点I有J来N才S
+改Q| U一X改W好V了I成P主R单R不J小T下U到P吗R名G|下Y了G等W意S发T这I是D点V别R写J吗V叫D去E个J先R再R号T子F吧Q一P玩S还F字F开G买O打E稍T家K
+放K|假A心C着W学E弃S工D一U到W O这T你I|写H我R别S你F不H先P假E一C边S心F再Q上H
+效T| X了T
+教O|程V新V学U教U你S练E一S|下U么V怎Q的P
+敢O|下W收U买R看C T写U接U|么U敢I收S算R
+散M|了X|不U
+敬M| D
+数M|字R我F一F钱G|算E不R下E好H再U定S写R要U数E过G了P别I转G
+敲M|门E
+整M|了V点E一F两E起E错Q活T|了T不T你Q没X别S酒H写T
+文M|化F写D
+斋M||买S
+斗E
+斟T|酌T
+斤E| E
+断M|了F|不J
+新J|澳T车F单I的K写S发S号D家G|这Q气H字G一L发T遍T你R
+方M||话H打F买S不T
 旁J|边I
-旅G
-无M|视Y效R S误C钱T|买S写F了Q
-日K|先V嘅U买R记G写S快I|写X你G不S买Q乐E了Q多E复F这P下U好J
-旧R|单R的U F账J|没R来S嚟V写Q出U
-早K|点A餐E起F J就P了P下T来G安F啊G有U早F|了S早D单R写Q睡I就S想B过R这R好R说U点F吃H休G息G道R老L安I中F呀F你Q
-时J|间I再U机V|了R买U要U样H好K个R再S
-旺B| F我F
-明O|晚X天Q白F儿T日U S|再S的R买R给G写Q才T这T见G转G上J钱H结G没I发N要P不K那R我N回L去I来I班I息F吧P定R今Q吃F打O雨G休H付H还I
-昏M|的T|了U
-易G| I
-星I
-春D|联F|了F
-昨P|日R儿R天N|的Q这W单T了J就S一G今G张V买P喝G天J忘P没J那O梦E漏R钱H还D中L我K输J看I睡J气G报V又H出W大E过P对H号S别P给Q回H早H见E谢G开K吧S是N多K去I生H个O听D赔P饭H录R赢L太E球G雨H整Q点I心F差I真H酒G再J转H运F算I复R白F掉G数I欠I空H做G
-是M|这T不Q上T别V下Q要F单T问G给O昨N算R有F今O P那H刚T太U真P输D啥V老L重E让S发P报S好G个H开H聊S等S朋E说P的E天F测H正R|写R买P别S期W还V天R昨S才S真B了O多S单O的N个O法S吧R看U撤U等Q重T思S要N发L价G给P钱P己H人I头S笑E婆H稿T那P定G说L儿Q吗O式S群V收E能G自I算O改R气J晚O明Q可G板Q漏T经S注S搞S一P例Q住F奖Q共S乱Q
-晒M||单U
-晕H| J|的S
-晚L|安A上I有E又E不P点O忘T我S来E了O吃F漏S先F吧F|这U再R买R就P见D点D要Q着H到G转H有F起C的Q中F气H睡J好P写P了L扰F定N梦L子H门E明U意F玩T去G准R大G期R还K它H没L空I步Q么O对F球H接D打P你N张Q数O付G习D电J
-晨D
-景E
-暂S|不R停R缓U|不S下R写S要N这E别U记Q
-暑I
-暖E
-暴D|富G
-更M|正T
-替P|人T|的I写F下I
-最J|后I|了G少T多T不P发R买S单E的N等S吗E手D
-月J|了D再U的R没D输G|的V说U没E了K不S子F
-有L|空E没S错R误V你E变W钱I人O点O写R我E名T劳F别F得G个O位U烟H事H时I中S|买T这U错V写R先V有P号W要P了L的L么U题T样U看J吗Q议T法Q乱E怕T茶F无S再P入V算R哈E觉H完R吃G开H会S手F改G额R晚E不L没O过N一J心P
-朋M|友K|问X写E不P买I再Q先Q想P了I单J手S消S
-服B| K|没F
-期N|的R差D免U这T没G停W还E就I期F数R几E O唔Q|期D没E的Q单T这G了J写K气I得F再Q别R中K不L给K惜F对V可F玩Q结L
-木D
-未P|决U谂S确U定R到T|好U定T㗎T
-末M|再U
-本M|来Z期F就D上U想U|发S的T有U个S写H给R这Q想P买O来F
+旅F||了I
+无M|视Y爱X U效R聊L误D|写G买R
+日K|先V嘅U输E快I子N|不V买R写T乐E错R你C钱H输G再S
+旧R|单S的R F账G|出V
+早K|点B J起F就P餐E再T安F下T有V来F早F饭F|了R早E单S写R好Q过Q子P点D就T心G想C说U这Q别S中E看H还P报O呢F安J不J
+时J|间J再U机W买T|了R要R买W没J定S个T多F
+旺B| E我G
+明O|晚X天O白D儿S|再U的S买S转C见H写R给I才S这U钱H我P别T来H雨E单S打R发P要N没I家H结G班K还K聊E补E今P吃F吧Q期S
+昏M|的V
+易G| G
+星H
+春D|联G|了I
+昨O|日S天N儿S晚O|的Q这V了K单T买Q张X就T今I一F天J我I睡I给Q喝D没J梦D过P漏T是P个P钱G忘P开K输I那O看K报V还D球D酒G赔R打R写Q谢E大F吗P赢L什C别P去I死H多L号S气E录T饭H对H下N有K啥D早H又K样J欠H回I已S雨E跟Q中L做I听E心D生E聊S白F电F差H转G空E算K真H惜F复R
+是M|这S上T不Q下S别W给R单U要G Q那G昨O啥U今P刚U太T问G有D前R发P算T赢T聊T开G重F输E真N测I让S人G说R老K天G反U的E它I|写R期V别R昨W买P真B还U单O吧S多Q吗O看T法V等R婆E天Q了N己F个P自H要N人I那P给R撤V算O下Q收F说J稿U玩K啦V思R笑F头S漏U才R重R式T明T开O价I张R可J录R没K李H搞S奖O能E啊E复I我K一O共S消R再N它F放F钱P
+显M
+晒M||单T子E
+晕F| H
+晚L|上J安A又E点O再H了P吃E不O有E开L吧G漏R的N|的Q这T买Q就R着G再Q中H点E见A睡I我J球D大I算R记S要Q起E定O到F扰E转K张R给K你O写P是O天Q板G明S思I意F梦K先J付H直H数O玩S接F早J它F
+晨E
+景D
+晴M|天F
+晾T
+暂Q|不T缓S|下U别W写S定R不S
+暴E|富H
+更M|正S
+替P|人S|的K写G爸E
+最N|少Y多X后H低Z高X近J好G|买T了G下R一J打S单D的J来P发S样F是N钟H分H多O手F
+月I|了E的V|给G的U你H了K清G不U再R来I人F没E
+有L|空E没T误X错Q你C写T名U点N变V事I人N个N劳E数E吗H位T待T剩R别F我E感H一J|买U这W写Q错V么U题V号W吗R先R有N算S感E要Q的L样U看I里R吃G单L一I开H不K怕U法Q跟R乱E人I说H入W找E少G电G茶H多I改H议S对R意R晚F哈F会T觉H手G再O注G查S好L用U停R
+朋M|友K|问U了L写G不Q劝U看Q好I再P家H回U下P买I都Q推E
+服D| J|没H要G
+望N||输H
+期M|的R差E Q免U这R没G吧U用P停V了O别S才T期F还F|期D的Q单T没C这H下R是R过T对V了K中H再Q玩S算R赔U气G就N天S别Q死H才S差F张S额E
+木F|有F
+未P|决R定R确U|定V好V
+末M|再R
+本M|来Z期E上U钱R|有U没V的R老U写I买P不O记G个U想O
 术G
-机J|场D乱T不K坏L上S里S|的R用D别R不N乱V了L卡F会H到O你I来Q
-杀M||来F
+机K|场D乱T了L号E上P|的R别S不N用F字G发O乱W电J卡G慢H看H会H
 权Q
-李M|写V
-材M|料E
-村K
+李M|写Y|的P了O不R
+材M|料D
+束D
 杠C
-条O|条X P是R为Q|的V错T是R准R要Q
-来K|一A了I再W没D不Q着V问U我J喝H买G两J算D L早E送H几G打Q得K财E真T定T|单I要W不Q的P别T来G看S发Q个I及O玩F了P给R定T再Q就S到G先Q住B多E是P没S撤U写O哈G好J得J吗H饭H收R今S子S录S啦G水F么J
-杯H||买U
-松H
-板L|再D写F的V好F N来H这R在I娘K|好F气H一G意T天G吗Q给E两F别T不K开F生H路F下K
-极A
+条N| P别T有S是Q重S就T|的S是S了P要Q没U再T一R错Q
+来K|了I再V一H不P着V没C喝F晚H买F问T的L找G我H还G就O真U玩I L几G算G打P单G家I|不S单H别T没U及O份V来G的P要S了P嘛S到D先R再R好K注F撤W得K就S个I点G多I看R今U吧G录T啦F定S哈H起R费I老T子R气H
+杯J
+松M| E
+板L|前T再F写F好F赶U唔U的T娘L这O在I|吗Q得U一H打R不K个K两G没P写Q晚R天J结T别R给H要P么P记O及S哈Q算P开I中Q期Q注J的P嘛S
+极D
 构U
 析U
-果Q| R有F没P还S今R|买U写U这S一F中R天Q有R才R
-架K|了H I
-柜K|子F
-查L|收E查T过F P账Q|这Q单U再R别Q不U
-标M| D
-树F
-校F||了H
-样P|报V N发U板S就C能R单S算S下P式R写O吗R的P买L|吗W不V多Z我S对U单Z看T以R得T你O吧Q重Q是O中T别T可R着S错S钱I买H几R写Q
-核P|实V对O U|再X下R没D错E了H
-根H
-格M|式T|样U下U不P这S对P
-桌J||的R
+果Q| R没Q买T有F发U|写T买T这S一G有U中P再S来H
+架K|了H H|买R
+柜M|子G
+查M|收C查V过H N账S下J|再U天U机O
+标M| E
+树E
+校G
+样O|报X算U就D买L发T板Q对O式S行Q多G单U|吗V多Z不V单W看X中V以T得S钱I吧V对O你Q别T来U可T就O了Q我R发R几S
+核Q|实V S对N|再U下R了E没D的S
+根I
+格M|式V|样S这R下U不R
+桌J| D
 档M| W
-梦F| E到I想F话T|的J发J有G个G别S上I
+梦H|到G想C话U见L的K|的J发G号G钱I笑K
+梭J
 梯I
-检I|查Q|过F
-棋J
+检K||过H了I
 棒C
-椎H
-楚L|了C|写F下S
-楼F|下L|在H
-概U||这R
-榜J
-模U|板U拟U
-欠J|你D的I|买T你D一E转H好G就U少G
-次M|你B P写O吧S就T差G忘S都H我R的O见I算G来H喝G赢I|了H不C单T我F你I次I这J错G下T写Q点F看S完E中J发G那G对H谢E真F面G天G酒J赔R
-欢E
+楚J|了D再Q|写F买P
+楼E|下K上G|大G
+概W
+榜H
+模S|板W拟U
+欠I|你B着K的J|一F买V你E没R转I少F好G吗U
+次M| P就U这Q的P你G打R都E差J赢H算G那P我S|了I你I我D不D单S写S吗U的N错H点G这K起H次J中J谢F真F发G看Q家C没N下S完F还J那G给O天I悔G多G
+欢F
 欧E
-款K| J再U后T了H|先P写S发G你I一J
-歇T| T一O
-歉M| I|不R晚D买R
-止M||单S没E
-正M|确S买V式O|的V
-此O|单S
-死J|我K了J N人I|买S
-段M|子S
-毋U|着U|写S啊T
-母D
-每F|期G|都F
-比S|方W如R我D赛H|说S了H样S还E这N不S
-毕F
-毛G
-气I| J好H了F死O再R一F|买V了I我H不N天U死G样F错I再P写S么F去E报F得H
-水F|果C|少W没G手F再T湿G一E买T多P
-求M|中C的E签G解T|中E次H下S一I买U求H单T
+款L|再V I了G|发A写T再R先Q
+歇U| W一N会F菜T
+歉M||晚D
+止M| P
+正O|确T买U式O|的U发U来R
+此S
+死J| L了J人H|买T
+毋W|着U买S
+母E||的F
+每K|人X次F期G个K|都D注T一Q买H人S份R
+比R|方W如T我C赛G|了F样S说T不S嘛R
+毕E
+毛M|病G
+气J| J了C死P人L得H一G预F|我H买U了J样F来J人I报D要L得H死I
+水F| L果F|少W多P
+求N|中A解T了R签F|中C次G签B一I运H单Q
 汇G
-汗G
-沙D|发E
-没N|定W说Y事D错B买S钱R了C空E下S选W啥B写Q人H给S同Z想Q要W意C确V别E谈U打R付W凑R批U赔W忘E出G关I喝E封H睡K跟S用D核V少E多E底V电L商V录V让V这Q真V迟E完G回P开K叫T算Q到O变G赢J结Q精F来Q N洗G看N停G拿Q中L点R退G醉D转R放G胃F起F进O油I记P拍U见L最S考I收P几F|买Q过D好S别U完U下T先P不P上S错F写P的I是B等S定R吃B清Q意P进V饭D死E楚U点H天H么I说G记R看H算Q题G来I懂S没J急W钱Q得R快E呢Q子Q有D见H眼R账Q同U握V再P车F少G班H够H门E大D人I撤S婆N机H及S找H命D信N次I转F报J认K走F着I理E明R心Q起R话Q白R冲U今I赶G也J都F嘛T爱H胆V掉G开I去N运F小G还H封O发P哪F系K哈Q喝G他G要N动U出P谢F镜P多J病K确R菜E充G年G拢R功T音G止F笑G张P款T新H把R录Q聊H准N
+汗H
+汤J
+沙E|发E
+没N|定Y说Y错D钱R空C事E买R人H啥A确X下S想Q给V选W到R写Q同Y要U谈W喝A别E付X打R用B批R让T睡K关G底U算R跟S赔U出F多D完D真V吃L电K讲S答V忘D结Q少F核T录V赢F中K点T退H见K办I叫U玩I迟E转S封L带H这Q变K上G几E来O敢H成S劲S放I还G拿Q信O洗F精G醉E|过D买R完V的H好R别T下T上S写P错G不Q是C先Q定S清R点G等U饭E死D看I来H见E吃B楚Y说H算R天H账R记Q懂T进V也G钱Q意P我N同T你J着H去P有E快E班G雨E急W大C都G少G握U婆O没I人J心Q找G理B电J门H呢Q撤T酒E起Q放K赶F话Q题J冲W运F工G哪F喝G痒E次J机J靠G得O吧J小F子Q出Q么J系H开H掉I报G一K新I化G做G确S动U早J明U胆U当R那R菜D今H再O聊J够J调H乱U位S及R改I认L商T命F结N补J车F资J作J转I管E饿G虑S
 河C
-油F| C了E
-治F
-沾L|沾H|气I
+油E| D了E
+沾J|喜I|气F
 法Q||了U
-泡K|汤U B面G
-泥G| E
-注M| H意F写C|我Q身H
-泳G
-洗L|了E碗E澡J|手F
-活E|了H|来H
-流K|水F量C G
+泡K|面D汤W B|呢H
+波N| T
+泥F
+注M| H意F写B多T|少U
+洗J|了E碗G|手G
+活D|了F干G
+流J|量C E|发D了I
 浇D
-测S|试O|的Q不X
-海A| F
-涂R|掉Q|了U
-消Q| V吧V的Q|会G的I买G再Q单P
-涨E|价F了K|了F买S
-淋F||了G
-深C
-混R| H
-添H
-清N|楚K了H醒S K单I|下S写K我S了K不N哈G别H哦E等R收T着G买P
-温D
-港M| Q|了S
-游F| I泳H|了H的T
-湿J|了H
-源F
-溜I|了H
-滑P|了R
-满O|了V满D
-滴I|滴F
-漂H|亮G
-漏J|单C买W掉D|这J我H单Q的O啊F漏Q
-演O|示T|的S
-潮I
-澡G| F了H
-澳Q|门T|我E没S中E点T吗S
-激I|动K
-火E| G车E
-灯F| D泡E
-灰K
-灵M|感G
-炉G
-炒E
-炖D||汤G
-点M|头W睡D L忘C小C的Q错T发G点C乱D一F给J再O怕R钱J下S半E少F写P心H来F别G我Q啊F计U快G吗H好G哈F|钱I再U了P等U过F这Q得H算R气H发R哈E买Q款D起H菜E没Q着G说O上J车C去Q老E错F奖F封E少Q家D止D天I玩I的L确S才R头L果E不L关E都S死G会I中J忘H
-烊E
-烟A| E了G|了H
-烤B
-烦J| I写D再F帮J记E你K|下R了R消V点I
-烧D|了E烤H|了J
-烫C
-热H| D乎H死E
+测S| T试N|不S
+海A| G
+涂M|掉T|的R了T
+消P| V吧Y掉S这W|家H再R
+涨F|了L|了D
+淋F
+深G
+添I
+清M|醒R楚J了H掉S|我Q等P哈E下S写K再P打G买P不P
+温C| H
+港M| S|了R
+游F| H|了G
+湿I|了I
+溜H|了H
+滑P
+满M|了U满C月J手I|酒H就S
+滴H|滴F
+漂H|亮F
+漏I|掉D单C买V|一U等Q我I单R上H的O啊G
+演M|示W
+潜F
+澡G|了D F
+澳R|门S|吗T中E我D起D
+激H
+火E| F车F锅J
+灯E| E泡H
+灵M||了G
+炒E||了F
+炕I
+炖B
+点M|头W J忘D的R睡C点F钱G错S小F来F一G再O乱D写P发G别F我S半E还G怕S儿G下S定Q心H休I转H啊F计U酒G|钱G买R再W上J才T说O过G得H菜F了O发P等R止D起F气G老E款E天F着I这R封H看L没P好J家E头I单H就L奖I玩I多Q哈F
+烊D
+烟A| C了H|了I买H
+烤A
+烦I| G再E记F写F改S|下Q掉T了Q
+烧E|了D烤H|了H去H
+烫E
+热I|死E水F乎G|不H人G
 然I|后C不S
-煎E
 煞F
-煤G|气G
-照F|写C旧F顾F片G这R|写J下G个R了R行F不Q
-煮D||了G
-煲F
+照G|写B旧E这S顾E片H J常H发F|行E下E写H个R一R了S我G不S
+煮D
+煲G
 熟D
-熬E|夜J
-爆M||不R
+熬E
 爬E|山F
-爱I|玩I吃G了U
-爷M| E爷J了H
-爸J|的E了E爸H要F|的E不S好F买J等R要R对R
-爽D|快E
-片M| F了J
-版X
-牌K| G号G
-牙H| F|了H说F
-牛H| G
-牢I
-物L
-特M|别E意D
-犯M|了H
-犹P|豫P|了G写F
-狗H| H
-狠D
-独M|胆X
-猜M|的C着S猜R|买P
-猪F
-猫H|踩W F|的R
+爱M| C的F这F
+爷K|爷J了G
+爸K|的E爸G买H了G|的E要U不O我O别R了J
+爽B
+片M| E了E
+版V
+牌J| G|不Q
+牙H| D医H|了H
+牛G||了E
+牢G
+物M
+特J|别D
+犯M|了J
+犹N|豫O|了F写G
+狗I| F
+狠B
+独M|胆V
+猜M|的B着T猜T|买V
+猪H| E
+猫J|踩W E|的R
 猴D
-率O| Y不S变T|买V了T
-王K| G
-玩O|玩B了U笑T一F手H这H而E的O大F|真G没S把F个H一G天E上G话T认E吗U买I单L我R去T
-现K|金D|还S要T
-班H| B了I呢E没E车E|买S定T报F记V先R上F紧R中G吗G
-球I|看I赛I了T|买S看I
-理M| S我R
-琴M||嘅U
-瓜M|子E
-瓶G
-甘F
-甜A| D
-生G|日A意E效V|买S乐G点H做F的Q
-用O|的T写W等B回F找D管R改D问D退D谢F不S急F记T N你T送G|钱D写G你I我J不T过I照G给H别I的J电F转H量D老D好E回H下Q
-甭U|记S写T
-田F
+玄M|学G
+率O| W不S|买S了T下R
+王M| G
+玩O|玩A笑S了R一C手G N这H而D的O|真F把H上G个H话U吗S认E没S买H你I钱S去S
+现M|金C了R|还T赶T上P要U不O买J嘛P
+班H| I了H没F呢F再Q车G|你I记W一H买R紧S定U中F到F报D下O没I
+球G|了S看H|买Q
+理N| R
+琴M||嘅T
+瓜G|子E
+瓶F
+甜B| G
+生H|日B意B效U H了I娃G|买T点F没K做G乐H
+用N|的U写X等B回C找E管S退C改D钱V记T不S谢E问H N你T急G|钱G你H写I我J不T电H量C婆E号G老C是G班G面T给I回F子G好E
+甭U|记U写U管S
+田E
+由I|你V
 甲E
-申S
-电E|了H E影G器G视G梯J|再S写P打E接G电I不I里R说P去J先K好F坏J信F
-男F
-界G
-留Q|到W了K S言G|不V个V的V底F别Q用Q写S上P先S给F下P
-略Y| U
-疫G|苗F
-疯F
-疼E| E
-病M| F
-痒C| E
+申S|请S
+电G|了H影G话L视H梯J|再V写P里U没J说O接G在H电H信H刚G先J去H打E
+男E
+界E
+留P|到U个P S着N|个X的T不T再R下O了H看Q过U菜S写Q晚S底K位S念U
+略V| T
+疫F|苗H
+疯M|了G
+疼I| G
+病M
+痒F
 痛I| J
-瘦G|了C
-瘾K
-登M| X机G记L了T|过U的U我P
-白K|了E|一G
-百N
-的M|钱C话U N旧X单O例V别Q都F吧R一G才T这T不O菜F要I心C那N写G酒G我L还T命H买E啦S抵F手H聊U对G退S跑T账J老R下E纸T截T希G发H你O红G新F日F意S庄U条U了N|别S这I发R不O我O你P看S要O清H当T天I录V收J才S用F个Q条U张R买L等P死V错R就Q着H真P是O明G撤U来N次F旧T样S板F金H图R包I打H再O误U起J出Q会J关W呢F瞧S开H谢G里O对O结H问T茶E核O今K莫Q新H知V账S很F请H报R友G能H认Q西X气J无Q完G中G都L消Q种S进G子N去K号H自P道R说P乱J旺I记O写L假V单O话P
-皮J||了L
+瘦F|了C
+瘾L
+登L| Y机F了U|我R一G过S
+白L|了E|一D
+百L
+的M|钱B话T O旧X一H单O别R都E不P吧R那N例V菜D这T心D还Q命F聊V日E买E啦T写F饭H要H当H截T抵F才W对G下E快F庄V重U跑S账I退Q酒E发F手I鱼G我K名J来G烟H时J零F新F|别T这H吗O看T我O你P发O当V不O天H要N着H再P等U张R单P条W录S用G是N赔S真Q清H作S死T板F今I写L才S买K起I出Q收J完F气J次F没P个P对O子N账T撤U错P机L又P新I开F西X旧T取R报T金H去K吃I知V退K误U认R晚I候J会J手K谢F呢H按S运F请J茶G道T回K瞧R容V明J问S说Q反T关U友D谱U心G扣I思P
+皮J
 盐F
-盖F
-盘L|了Q就V再T前K
-盯H|着L
-直I|没E接K在G|写G了G我H没F
-相L|亲H信E
-盼E|头G
-省O||的C
-看N|看X到I着S得D准A N了E下J情T行T你U能T手F完O过E再R直G天K错R淡E见I的R对R戏T心T个S清L有R买Q怎S哈U要R懂R命H仔H开H|不P写G情Y对T了J的Q机G再P吗G重W能T人P先S况R没K下K奖G楚I行P么T看G到H睡G撤V买P你J谱R播H息E等Q说N气R期U定O心S思S钱R办P影F单L得R条U要Q清N别O适Q点I以P错Q玩Q昨S个N
-真J|好E Q买J香I要F的K该V多H冲T|不E这T要F
-眯D||会F
-眼I|睛H镜J了P花R|清G错W等Q字F别T
-着N|玩T别Y写R点D先W急L你G看R等Q办S给U明T不T|别R等S子G了P奖F就H买H下P记Q来J钱G呢J天P点J再T改S到R行I
+监G
+盖G
+盗V|了U
+盘N|就U前K|的Q
+盯G
+直J|没E觉E接I在E播L|写E了G你F我E
+相J|信H
+盼B
+省P|下R|的A来Q
+看N|看W到J N了D行V得B着Q准B再T不O下I你S完P哈S情R错P能S开I过F见H写R电G懂T要Q心U这N个T戏T一K而P有R的P对R结E淡F直H成F|写G对T了H机D再O情U的P吗F气V奖G先R说P人Q么V况S定P买P不P没K重W下K楚I发N号S你J撤V看G行Q掉T思U能S期U已Q起E顺G播G喜E条R什R影I开I到I等S回K而P息G也F别N懂O心S率R今K中P声G得Q
+真J|好D Q香F要I大G难E冲U多F|不D用C
+眯E||会F
+眼I|睛I了Q镜L|错W字D好J清K
+着M|玩T别W点C写S先V不T明T给U它G数H看P发H就G|了P子F给G奖D买I当S呢J就G别Q我N是I吧R用R
 睇M||先V
-睛J|不F|看H
-睡D| E了E好C觉G着I不D会D醒S过H|着G再R单E吗H的T买H决P天I
-瞅R|瞅V
-瞎P|按X写V发T买C说S|的R别S
-瞓C
-瞧W| R瞧S
-知M| Q|写U我H不N
-矩M| H
-码M| H发G也V错T|要R上V定S
-砍M|价C掉S|个S
-研Q|究Q|了E上G
-砖E
-破G||了N
-砸F
-硬K||不J
-确M|认P定I|再V吗W写R一S了F别U没S先P我T买J
-碎E|了J
-碗F
-碰O|了S|气H
-磕D
-磨M| V
-示W|范W R
-礼J|拜S了F I|的V
-祈F|祷H
-祖H
-祝C|你G G|好I
-神L| A爷F
-票K
-祷H
-福B|了G E
-离M
-私L
+睛G|不G
+睡D| D了G觉G不E好F着K醒S|着E单H的X没E吗D再R
+瞅S|瞅U S
+瞎O|写V扯V买C按T发R说R|的Q别T
+瞓B
+瞧W|瞧T U
+知M| P我G|写V要T我H
+矩K| G
+短F
+石G
+码M| I过G错R了I|期F定R了J
+研M|究R|了D
+砖F
+破H
+砸G
+硬H
+确M|认Q定I|写U再W吗Y了H一S别S要I你S
+碎E|了F
+碗H||来F
+碰R|了T|气F你H
+磕E
+磨I| X
+示X|范X|下S
+礼I|拜U了G|的V
+祈E|祷E
+祖F
+祝C|你G
+神K| C
+票J
+福B|了F
+离L
+私K
 秃I
-秋G
-种M|写T的R|吗S算R不R法J收Q
-秘K
-租K| F
-积D
+秋H
+种M|写T的T买H玩Q|吗R法K算P不R么Q收R
+租M||交H
+秤F
+积E
 称H
-稍K|等G
+稍J|等G
 税E
-稳I|了C住E不U吗U
-稻D|子F
-稿S| Q
-究M|了E|一F
-穷E| G
-空M|调A着Y|写C好F我I来H天H上H死H别T
-穿G|点I
-窗H|口V户G
-窝F
-站G|了F
-笋C
-笑M|我F的U了D话N真F|我I了I买I真I上G
-笔M|误S R
-第M|一J|个P次C写V你E单G要U别R
-等P|我X他Y下H等Q你D着D P开H老S了F车C回Q通R不F看T公G她T消S雨G好F出S埋S大Q红J得F阿R最T|再R定T改W奖E你J儿R呢B补V车E确S对Q问T重U接B完S好Q转F期T家U决V准U才R还G来Q回O给I就E认P没R信R上L账S去H请I楚U知R结H开J饭E终Q直G看P话P出R吃G新S打O头S批U齐T息R板T睡H想P够V量V交I点R金S封G电Q落T查S核N后U料S算O娘U着G同R这P财H果G月T机G哈R班P谢E要I门F播I钟J菜I快G买O本S正R覆R停H喜H签T最Q讲V那S
-筋I| G
-答U|复W应P
-筛U
-签I|字U了E E|不S
-算O|了W R多E啦W账G这T上D算P今U错J好K数R你H球V不J买O少E再S话F|你I要R一G我J了J再S别S次T上H没R下I的O先Q少K期R吗T账H说H这J有E来I个O好H看Q大G等O日F多K老G跟I
-管J| T它S这U了F写E|这G买G
+稳I|了C住E不U吗U|点F买I
+稻F|子G
+稿R| O
+究M|了G T
+穷I| E
+空N|调A着V气U来I|写B别T天H死G我J说U好H
+穿G
+窗M|口S
+窝H
+站F|了E
+章I
+笋E
+笑M|我I了D的Q真F呢U|我I买I了I
+笔K| S记T误U|了H
+第M|一K|次C个P你E单C写T要T行S别S不Q
+等P|我W下G开F他X你C等Q Q着B车D老P了F回S她U得F最T电H不E好F雨F公H料T有S通R|再Q奖C改W重X呢C你J补V定S转G就B新U对U问S确R准V说Q饭E完Q接F儿P认Q期T回P买Q去I话Q还G车F账S开I头S过J打O信S结F息T板U给J付H讲W家R点S好P吃G出R选T批T看P决T金S上K到J想Q够U们S门F要H后T这N落U帮T直F请I没R楚R交H号O电Q核O料U梯H聊K知T写N机G娘T量T时S清O同S齐U发L谢F本Q着G谂R商U灯E拍T钟G他P正Q签S半H菜F
+筋M| F
+答U|复V应Q
+签H|了F字T|不U
+算O|了V R多F啦X你F这V算Q买O今U上E账H话H好K数R球V不I少F去G错K咯S吗Q|要R没V了I上H再T一E别T吗U你G我J说I账F多J少K次R来F这I大F期S下L价S先P有F的N行T好I个Q日F请K老J
+管M| S它R了E这T钱E写D|这F我D
 箱F||了H
-篮G
-米B
-类V|似S|这R
-粉H
-粘T||了R
-粥E
-粮M|食F先U|买T
-粽E
-精M|神G
-糊K|了J|的U发U不R写Q
+米A
+类V|似T
+粉H|钱I
+粘W
+粥D
+粮M|食F
+精M|神H
+糊K||的V发U错U
+糕E
 糖D
-系N|咪U|咁T多F写R
+系N|咪T了G|写W
 素H
-紧J|张C O写G|来E给K
-累E|死H K|不R
+紧L|张D写C发I|来D写I
+累E|死E J|不P
 緊H
-纠S|结Q
-红H|包I色E|发F
-约O
-纪H
-纯T|属S
-纸M||不U
-线G| K
-练O|习U手U练T打T|的R单S字S
-组Q| H|我F
-细K| J点I
-终J|于E的S|了G
-绍D||的G
-经M|写V下U买U发T报T录R记S|一R好Q你Q
-结K|婚G了F果R的U账I K清K束F|单V说V一G不S
-给M| C别W的A你L我L了G写U老O过T阿R个P力F他N钱J买T准T徒Q哥H|的R看R你T不Q对T了N带D准T没Q写N买G钱J打H话R那S他T信R老R发I边P讲U别I考R参S开D玩U头I少R留I这P啊S说J见U着G是R才Q怎T么P转I来K钟V排G注G上N完O意Q份I复U强T整H划S包K零E人N安H分U搞F假F价T几S弟T取F
-统M|计V统E
-继H|续H
-绩I
-续L| C
-绿G
-缓T| V一T缓T|缓R
-编M|的W辑T
-缘G
-缺P||来E
-罐F
-网J| F吧F了H购F|了Q好I到Q慢E重S刚F不I抄S
-罢W|了W T
-罩D
-羊E
-群M|里N R|的R你H吵G买P了P
-翻M|身E出P翻S倍S|来P翻G
-老J|板I家A人D天F单X样A是J李Q公N规F朋F王P哥E友E幺T张P早T铁I了F|不Q别R撤V的K家D没Q买L才X报T先T你P多G写O收R给Q班G啊F选E好I吃H退T老C矩F那R再Q睡H见G唔T饭K日G也G去S下J完S掉V还O忙F他R吗P开S客F历U起I喝G顾H是O边O有C财I子P翻V肯S嘅C停W今K道I输F加J叫O半D改R拿O许T都H自H酒G鱼I理L骂R认F哈K照H赏G号I机F快P一N院G几P样F年G消Q知L
-考N|虑P上B试F一Q公H|了I下Q没F大E好G别Q单P虑R中S
-而N|已S|写S
-耍M|哈F了T|的S
-耐D|心H
-耶M| D
-耽E|误G
-聊I| D了D天Q聊S|的T买T
+纠R|结Q
+红G|包F色D的E|发E一H收H再T
+约O| Q
+级M|了F
+纪G
+纯T|属V
+纸M|条Q|不U
+线G| J
+练Q|习X手V练S|的R
+组O| J
+细J|点F I说E|点G
+终K|于G奖K|了F
+绍C||的G
+经O|写U发T买U记Q报S下R|写P你R了L买T记R
+结K|婚G了H账H清I的V果O|不V吗Q说V单Q天F才V
+给M| D的B我K别U你L写U钱J过U个N下S了K买T力G大T一P|的R不T看P你U带D了N老Q写O话V底A留H买H打E对T没Q准S这P包I边T考S他U说J去J那T参T强U在G再K意S玩S弟U着H是S别H定S人Q讲T年H送G见T单P拜H安F价T开G自R信R几T吧I完Q表R零F转J分X瞧S电J上N行J两H少S复T来L样T份G排D
+统M|计X统E
+继H|续I
+续L| E
+绿C
+缓T| T缓T一T
+编M|的W辑U
+缘G|分F
+缩W
+缺M||来F个V
+网J|了F不F H|重W到Q了Q慢D不G好H货I
+罢W| T了W
+罩E
+羊D
+群N|了P|的U你H不H吵G别P过R买P
+翻M|身D倍R出O翻Q|单R来Q子Q
+老K|板I家B公P是E样A单X人F李R天G规F号D花H王P了D友D实G张O哥E幺T徐U同H|不Q家C别S撤W没R先T的K多H写O吗Q唔W报T还N退U再P收Q在K才X改R矩G肯V老B注I你O日G好I见F那Q买K消R今H及S财I上P选E子P走H跑D有E起H要P面H个K我K一L睡I客D班I是O下L院H掉T鱼G饭J取S他R加H录T赏F用S停W甭U娘K忙F着J完Q边N梦F就N吃H吧J叫P嘅D得K半E病H名G翻V打N酒H莫T经R畀S出G换S婆K三E抄S方I道G玩Q勿T喝I认G照H
+考M|上A虑O试G得F一Q了F|了H下S没F学H样F一I中T虑R
+而M|已T|写R
+耍M|了T哈D|的U
+耐E|心F
+耳G
+耽D
+聊I| G了B天P|买U的T
 职D| G
-联M|系L
-聚A|会G D
-肉J| B
-肖S|也V|好E
-肚G|子I
-肥M
-肯M|定F收U V|钱R我P
-肿D
-胃D|口E
+聚A|会G E|了I
+肉I| D
+肖O|也U
+肚E|子J
+股M||跌F
+肯M|定J收V V
+肿M|了F
+胃C|口E
+胆M| T
 背F
-胎B| F
-胖B|了D
-胡M|话V子E|的T
-能N|买Y改V下S要R退U写Q接U会S赊W加S换P收Q看E帮H快E打P就R|能T不T少V就P要S先S样V再R多R一F单T算Q等O话R接S改T的I好F消S
-脑M|子Q|的S好F发V
-脚A| G
-脱M| Q
-脸M| I
-脾G|气G
-腰B||了H
-腻F
-腿E||了H
-膏F
-自N|动V|看U了R发T的K留Q来U着R报T写Q出U记S选E去P打U群V
-臭E
-至F
+胎B||了I
+胖A|了F|不H
+胡M|子E话W
+能N|买Z下T改U赊U退V接W欠W会S看G收N回F写P撤R|能U不R少U就R先U多T要T样V一G单V个F折T账S再Q算Q换U改Q问S中F看F等P班E
+脑M|子S|的T发S好D
+脚C| F
+脱M| P
+脸L| G
+脾D|气D
+腰C||了F
+腻G
+腿M||了E
+自N|动U|的K看R了Q报S记T发S来W写T不N我R留P选E去Q都T着R
+臭F
+至P|多Y少S|来U买R写T打Q
 舍N
 舒G|服I
-舞F
-舟F
-航H|班G
-船E
-节J| E再R|写S
-花H| F眼P钱Q|了S看G清F
-苗D
-若V||买S
-苦D|了G J
-苹E|果F
-范M|一S|下S
-茶G| E店J叶I|好F了K听V
-草M|稿Y
-荐Q|的G V
-药I| D|了J
-莫P|写R忙X得E慌S记T买W忘E漏E信V|了E错D忘D写Q老Q气F掉D的R哈K慢J
-菜D| F钱J谱G了E|来G吃F买T老G
-菩I|萨H
+舞D
+航E
+船G
+节K| F|写R
+花I| G眼P钱Q|了S不H
+苗G
+若W|是T|买S
+苦E| I了D
+苹D|果E
+范M|文U
+茶H| A叶F店K|听U好E了J等G
+草Q|稿V
+荐Q|的G W
+药J| D
+莫Q|写R忙W得F买V记U忘D当S|了D老T写Q忘F真S错E起T
+莲E
+菜F| J钱I|来E不K了L多G吃D
+菩I|萨I
 萨I
-落M|咗X笔Q单K雨H下H住S|了D再R
-蒙F|的G
-薪M||买R
-藏O
-虎D
-虑P| Z|下S了E
+落M|下F雨E单I咗V住S|了D啦R落S我H再R
+蒙E
+藏N
+虎C
+虑P| Y考R|了F下U虑Q
 虚R
-蚊F|子F
-蛇E
-蛋M|糕F
-蛮D
-螺B
-蟹E
-血E| H
-行M|不S吗U就R了L|买W再T不O
-街F||了G
-衣E|服F机G
-补L|发U H|了F一R下R单I
-表M|弟G情K|的S了E
-被I|子D盗W|劝S买T别T收U撤R不P
-装H|修H|了I
-裤H|子G|了E
+蛇C
+蛋J
+蛮C
+螺F
+血I| E
+行M|吗W不S就R嘛S|再S买U转F不P的H来J
+街E| F|了F
+衣D|服E
+补K|发V你F|了G一R
+表K||的S了G
+袋R
+被I|盗U扣G|不O收S了P骂G
+装F|修I|了H
+裤I|子H|了C
 西I
-要L|了Y不Q改U是T的F开A P等U命F换R写G中D发G加R买J忘C漏B再G撤U啦U退S么S想T紧L交F打G封F来I去J呢U动T调U早F出G问Q玩E搬D搞F取S笑F|了H不U错B等W一R多V改X下T买R来S行E退V今T就P这O算N天O么Q看S报F班H话T得Q是H意U半U几T漏E要L换R气G财G发K些H号T消S回J喝F死E进S量R还O吗P呢R写K快K工S个O雨J那Q别I说I紧I盘G吃G重T面N车G啦H划T他N
-覅V
-覆M|实U|先T
-见I|了K怪F我H啊F|不T了L才U上D
-观V|望Q音D
-规M|则V
-视P|频J|了D的U
-觉M| A得V不T|不S吗S呢S行S了H写R样W会Q
-解P|一R|下V了I书G
-触T| S
-言J
-计M|划H|这T的J
-订M||了D
-认L| R一S识E了F再R就T|再U下N
-讨M|个I论T
-让M| W你S老T我L下U|问W的H下Q看R中I想T先Q买L撤O次I算S你P多G给G带H机G不N写K
-议O| R
-记M|得H了X Q下C过V录Q着G牢C买V我J住D性I写F一K清E的Q好N完I这Q到S|了R没S上H我I过S一Q回G单H是Q买S写L用S啊G有S这S字G里U等T帮H多E报O先R的P名H号R谢F在V那S组E
-讲O| Q信E讲T话C笑N的S要S下U究G|买T的T玩T我T个U用F啫T
-许Q|买U|愿G
-论N|文B S
-证M||了I
-识K
-诉M|你T我K|不Q
+要L|了Y是W改T不Q P的F中D开B换S撤U忘D去I等V漏B发G来E一Q写H再G命G退R加Q录T封C系X超Q么S买J笑E玩E动S吗U呢V啦T早G有T搬F放F取T想T补S客I睡G收H离R得K这L|了G不T下U错A等X多U来T买R还P一Q算N过S改T机E行F要K退X发J看T今S号V意V掉L报F宜R话Q老O个O回I写L加O奖R消T定U是I接Q吃G这O晚R样S么P谢I快H漏E进R喝G晴T吧Q些H别I打O到I雨I心F量R吗O停T工R天N张L找Q婆P那P价S半S有P几Q水G
+覅W|写S
+覆M|实V
+见H|了I没F怪F我H|不U给F先R
+观W|望Q音D
+规M|矩K则U
+视M||了C的R
+觉P| A得T不T了G|不Q行S吗R对S撤R呢T
+解O|一U|下X买R
+触T
+言G
+譬S|如U
+计M|合V划I|这V你G
+订M||了F
+认L| S了D一S就T怂S识H要G过E|再V下O的H
+讨M|个E论T
+让M| W你S我K下T老R|的H问U看V你P下Q算S多E撤S想V好D过I子L他G去I次G机G一K先Q太D送F
+议Q| P|了G消I
+记N|得F了W过Z下B P录P着G一I写E买T牢E先U哈T完F性H住F好O清F这Q|上G了O我I买U没R一Q等U单G啊E字F先S的O那V回H是R过R这S有T里U名F不O用U谢H玩V组F本H吗Q删E老F
+讲N|笑N Q要U信D讲U下T话E起S究E的S|买X的V我W个T玩S啫U不P用G
+许O|买W
+论P|文B
+识L
+诉M|你T我K
 诊E
-试N|下V发U打X算V没G J写S看G过F了D格S|了C发U机X气C不O的S下P运G看F买H过G钱U记T期E别Q
-诚D
-话N|算D里U唔T再P O就S费D|了R再T别Q唔U说G不K算Q过S数K
-询W
-该I|买S下X中H|了A下T我G得F该P
-语M||别V错P
-误S| R触S会R发S点U
-说N| Q话D我G的R了H你E说W不N今S声D谢G再S一I换T着U吧S别S过S他P买K呢S没J有R|别S再T等V要P行T写J谢E呢U才S就H的N是O也D样U消T退V好Q听R气H子P可U钱H买N玩N上I多O说K动S清C号S期R旺H下P数I取R停R单J少P一Q书T当I有K声K中J都F收S
-请K|客F你H勿V问S D教Q回G假E退T帮L撤S|个E喝N饭K下P对H消S单O认S少P
-读E
-课I||了E
-谁M|买Z的Y要W发Q写S不G把F下S|的U这T不F要Y单X
-谂R|下V谂U
-调P| G整U一S|一T
-谈P| T拢Q
-谢H|了C你F K啦E|谢E你K哈D不S啦G哥F弟G
-谱Q|不S吗T
-豆B|腐H
-象M| D
-豫O| R了F|写G
-買S| W
-财F| E神F了F运H务S|爷E来J
-败H| S
-账H| J没F再T用U清E了J对E吧E号I才S就R哈F结I|不S的S这S算F我J发I清G点G一G才V买S没H有P错F单P天F到F出T看H底E要Q
-货E| Q|了D没J
-贪M|心E
-贫E
-购P
-贴M|错S|的S
-贵M|了Q|了T
-贷F
-费L|又F刚G|买U交G的C贵F
-贼E
-资M|料U|不V点F算O你J
-赊J|着F
-赌O|了U S|不S输E消Q的G
-赔P|多R几R|少T单V多W写H变S我N的R先R再R吧E起G
-赖M|账J
-赚F|了E不G|钱G
-赛F||看G
+试N|发W试K下T打W算W了C格R没F过D的U写Q K|了D别V气C机X发S下Q买G的Q写O格Q能R过F期D当R看E就G你Q
+诗E
+诚B
+话N|就W里U算D写T再R费C|再U了P的N接H别Q当T清G过R等R算R
+询U
+该K|买T中F下X|了A得C下T我H
+语M||别U错T打F的N
+误R|会R触V P发S点T|别R
+说M| Q话E我G了G的R说X你H一G过U吧U他Q不O今R谢E声B买J别S着S换T行N呢U没K再Q明Q|再V要Q别T行V等V写I谢E也D消V的O呢U样U才S退U下O一R好Q少S号S家F玩P买N说H了L个L就I不O上F取T收V清B先N数J都F问R有I还N已S人J几S价G子Q是N又L着G请D
+请L|你F客G勿W问R E回E教S写D记E|了D个F饭I对I吃I下P否U认T单R视T
+读D
+课I||了D
+谁M|的W买X写T要U不C把E|这U的S不F单U要W我N
+谂S|下R谂U
+调P| J整U一R|了G一S不D下R
+谈O| S拢R
+谓G| G
+谢H|了A你F K啦F我G|你K谢G哈E哥G次F我H不R
+谱P|吗T
+豆B
+象M| C
+豫P| S了G|写H
+買T| W
+财F| E神F运G|来H
+败M| T
+账I| J没E了H结E再R用T清G吧E算I号I|买T不S我I算E这X没I好E的R了L才V发J你J晚F单O扣G注F结H底F错H天G点G是Q到I
+货E| P|了E没G
+贴M|错V|了G的R
+贵M|了O|要T
+费M||买S交F的F不P贵F
+贼D
+资M|料V金U|不W你H再T下Q
+赊K|着F
+赌Q|了U U|起V的J
+赔O|多R了O率O得I的N钱Q|少U多W单T不Q的R写F我N下R说S
+赖M
+赚E|了G不F
+赛F||了H
 赞G| D
-赢J|的C F了Q过F点G都G一G|才U你I少U家F次G留C给G来F的I吃G玩F
-走I| F了I起A一G势P不F啦E错R开H|不T了K步G开E
-赶J|紧K上I在D明S|车E就T封F的E你E儿S发I报E快F再T
-起K|算B结E了T给G飞E步U来J|了O的Q我P先S不P这T要O
-趁D|早I|买F
-超M|了S市E限U时R支W额R|就R的F写S
-越K||越L
-趟M||买T
-跌C
-跑J| C步D|买U了P天G
-跟M|了U你J这U风F|对S好D婆O起F买J不K气T上Q先O报U了L重O跟U你R哥F老R个O掉Q要S退P
-跤G
-路J| Q了G回F上L滑I|堵H写R你E了K
-跳M|过Y J广G舞G
-踏H
-踢K
+赢J| C的D了Q一E过G点G|来F就Q才V次E留C少T家F你F给G玩B着D买N行G请H
+走J| F了I不B起A一F开E错R啦D|不V了K开D路F一G写H回H步G再S来G
+赶I|得R上H紧K不O着I明T在D|得X嘛T上P就V发I么T你E不N封H写I再S车H盘F的D快G买N
+起K|算A了T来I这O结E那T飞E步V多F|么Y多Q不S上G的P买H好G先U没J
+趁I||买D
+超M|过S额U时T了T市E限V支W|就T来V下T算T的F是R
+越I||越J不R了P
+趟M||买R
+足M| P
+趴F
+跌E
+跑J| C步D|的H天F这P哈F
+跟M|你J了S着N这U|好E说L对U起G份W婆O气T一K不K了L这P走I上R下O买J报T发P跟S公I个P玩J老R是P要R板G去F定Q期G
+路I| P了H回G上K|堵G了J你G写S买S不K
+跳M|过X I舞F
+踢H
 踩M|点E
-蹭C
-身F| H体H|好I证G
-躺F
-车J| K呢F被D牌H|再U别T号G点F我R油G还D人I了N
-转M|你A A了D账F发S给P来S错T好E的L|再T别R了K不P你J人W的O上C字Q才S一H发D点F算R注E他S收H写N转I张V好G是P去L天O心E查H老S错P李S
-轮P|到P|了G我F
-软M| E
-轻E
-辈F|子G
-辉U
-辑T
-输J|了H就H光S P赢F到E错R不S|算C当E没F明B今S玩I起D多P单R老E手U要I的Q别T发U
+蹭D
+身I|体C J|好I点H证D
+躲H
+躺D|着I
+车I|牌C被D呢G K票E没J|字D再W还E别T
+转L|你A A了F账H发V不S来T运J给P错R|你I别R再S算T吗R的N下I才U上E人U一H了K他V李U字T收G发E不P张U点F买O备F注F查H哈H天O好G就K
+轮P||了C我H
+软M| F
+轻M| F
+辈E
+输L|了G赢D光U得I就E给F O不U的F怕Q|算C当B玩G没F就G要F老G手U认E你K多P单T裤E今S发U的O也H明E
 辛I|苦I
-辞E|职G
-辣E| H
+辞G|职G
+辣A| G
 辰G
-边M|写U J个V下J|了Q这U写T的I不J个T一E
+边M|个U都U写S|写U这V不J了P吗G的I我Q
 迁F
-过O|了S的O去G点W时U年K几Q你Q过R我T老H啊U节J一Q来H头H N数F生H先S下G完S再R啦T奖T香G|的R不Q错D再Q去B一I单Q发F没I间R好H就Q点F题G问I遍H过G想S数D记R个J真P次O别N呢F了N
-运E|气G H来I|再S不Q吧H
-近I
-返M|工C|先V喇G给J
-还L|在V没P有G能U收B差S要K F接B你G想G是K需T来I缺U完F|你E好R问W想S买G算T了P改T定Q个I单H选T加V别R不O没N这H等R一P完P呢H就Q收H得H封F商Q那J多G记F我O钱Q急R睡H看P量P班G它C来J路H够Q虑U少G撤V头P他S饭G吗K说O豫R注F报Q再I跟T犹R有L上L下J凑P挑V子F应S确S换T答S开K额P快G心P期Q样H批S接H几J婆R面G止G归U
-这M|条Z张Y单R种Z期I样Q次G些I几E不U点E个O注U天D就E是K组T回H笔V把G口E一J人O料U边E款S收S了L|吗U了Q对Y不R写I是R别R昨Z免Z再G问V中R复W着V你P得Q行R以T上Q废V也D他V删S吧P先Q掉R放T经S等T收S可S发O用P明T嘛U什W人Q消R样Q钱Q已T想P么P取Q好K换S式T期J有O整V稳I大S要K参V弟U赔V子R作Q心J客G成T懂U呀U题S回P笑V哪V账R死U认S归S戏V无R惜Q晚J当T啥R做R撤O改L买L婆F吃Q黄S录T加F歇T旧Q边S关U稿T今H准H教T停O能K板X赢U注T划P为V就K啊Q付P忙H又F月K漏N手L几P超S待R合S事R转N点N另J规R啦S弃T庄S差R饭F挑U错J重O备R
-进N|来E去O|去U
-远F| F
-连N
-迟M|到G啲S|了L
-述U
-迷M|路G糊S|的S了P
-迹G| F
-追E|一C了I|个E单G
-退T|了S休B掉T单U回R我S R款U一S烧F你S伍G给R钱P群E潮H还T|吧W买G的G吗T我Q天E给T回F家E不H赶D谢Q了K报G写G金I
-送I|了E钱I|来H不R子J
-选Q|的A V一X不V错S选S|个T了J你T我T症S
-透D|了F
-递G| F|去G了K
+过O|了S来G去H的P时U过Y年K点W一R瘾Q节I打S几Q O我R生E头E啊T数D老I是R买S再S下J奖S|再S单R的S不R一K错D就S没I去E好I点G发I吧Q间R问H数F次Q手U个K过I才Q
+运E|气F I|不Q再T到G
+近H||样G了K
+返O|工C P|喇F先Q唔U
+还K|在U没O有H能U收C要I是L差U接B H赶R你C想F需U欠I完G|改X买G想S问W定P好O别Q算R班E你H等R选U多F这I没N了O钱Q封F个I完Q不P它E收G一R下J加U看Q记F注F呢J再I单J子F虑T来K组F商Q饭F明S那J够Q量O快F应T答S跟T几J有L婆P心P少G敢R吗L家L面E说P上L开J就O睡G他Q头P急R吧L样G小P确S玩H些F同S报Q老P信G嘛R凑P
+这M|条Z张Z单R种W个O期H几E次F样Q不X些I注U点E边F天D一I是K两G笔U组U就D回F口F手F|吗V了Q不R写I是R昨Z免Y对Y再G问V你O别T得R着U复X中Q已T消U掉S他U吧R明U嘛U也C撤P收Q发O上Q取V么P先P大S赔T可R废T有O超T换T要K钱R经T行P好J错I成V能J式V什V等S整S题S子R合T稳G账Q边R样S呀U顶W赶T晚J价J出I板U吃P定K无U啥T删S想T啊R周U给N及R人N至Q停P婆E另G录Q期I手K准J规V弟S参R今H限T用O月K当T格T作P回O教V赢U戏U放S庄R懂T啦S关T跳T做R笑U旧Q莫U试S哪V惜T以Q空O归Q注R输R差R加F死T说L饭D里S弃U找R必G黄S很I水U们Q又E事R唔U
+进M|去P来F|去U
+远C
+连N|发U
+迟M|到G啲R
+述T
+迹I| E
+追G|一C
+退S|了R休B掉V回T R单T款V我S你S吗S钱O烧I一Q吧T伍G就R|吧Z了J的E再Q报E买G不H我Q写J赶G谢S天E下Q家E回F给U
+送J|了D过F钱K|不R来G
+逆H
+选R|的A V一W不U错R|个S了J我U它H你S写R
+透E
+递F| F|了I去I到H
 途H
-逗M|你X|的T
-通N|知Q|你V我F记G
-速J
-逸F
-遍M| R|的T
-道J| D这P买R|不Q少Q了Q
-遛D|弯H
-避U
-那N|张V单S条T就H天R么H再E|了Q的Q真B个K有R发T取R是R去T消S定U先R号G不P那V算S雨H写Q说R吗J换Q还J才S条R哈T改R着J好I现J回S中T
-邪C| G
-邻M||吵G了R
-郁M|闷F
-都H|是I没H要G写E来F发F在N说G不L|我H用E买Q要T这H点H心E算U下G来H好L发I去G成L查E会D
-配S
-酒H| C店E了C去G钱F驾H|好E写T没F再Q开G
-酬E
-酸K| E
-醉I|话U|的R
-醒N|再R|了P再R说R的R
-里M|了E写U求G扣H好G给G面O|买S不P行B你J了L呢E单R出G没Q电H客D对T的O别Q再T过Q错U先R水D么U发O着G大G子Q聊H谱S
-重P|了Z来Z发V复Q要B J写O打S算T启E单U|下R写R算R份T一N不P你Q过T给U人D来R送T买E是G
-量M| Q|了E再U的F量T说S
-金J|额R再Q了I|再V来G你G我S定Q改S下O买T别L着C到Q手W
-錯U
+逗M|你U|呢P玩R的T
+通M|知R F宵G写T|我D你U记G
+逛F
+速K| F
+逸E
+遍N| P就W
+道K| E我H买T|不R了S要U玩H
+遛B|弯F
+那N|单T张V天T就H条R是V期P再F么K边P|了P的Q是S写R错S去U要O还G说P算R那V吗J别L先Q真F么R雨F对S看I个L发U不O号H死E没Q哈U几G来I
+邪C| F
+邻M||吵E
+都I|是K发C行U说D好G要L|我H要V中G用E这F开I光E成G来G算U下G好N去F别S查E不K点G
+酌U
+配R
+酒H| B了D店H不H|了J喝G你E好G开F再U写S奖I
+酬G
+酸J| C
+醉H|话U
+醒N||了S不S再S下G
+采G
+里M|了D写U扣F别S坐F求E忙G面P|买T不P呢D别S你K电G对U客C好I再T机C没P单Q起G到Q个J么T子Q多D水F事Q过R去L
+重P|了Z来Z复T发W I写P要C打U算U新N单U阳F|写S一N算U下R给U份T来T了L报U你P不Q张V冒I是H这Q过S买E
+量M|一T R下Q|了D再U下U说S
+金J|额R了K|再U你H改T我R买Q着C下P来G手W对H单S
 针E
 钉F
-钓I|鱼E
-钟J
+钓G|鱼D
+钟J||了H
 钢C
-钥G|匙G
-钱K|再S K收C了J退T够H已F也F才T就P下T少G晚E写S来Q到Q先I还R别R啊T过G转J在E包K|你C写V不R买R再S就R转F才Z的H钱E单S到I撤T着J事C会G说H一K子T等T补G上K先O过J取T里F消S经F掉Q小F了N我O儿E付G出H吧Q别N下N算P来I要L改S声F心L给L退Q走S定P报S看G光R好J
-铁G| J
-银M|行G
-链C
-锁J
-锅H| H
-错Q|了S过A I人U号X咗Y单X不A吧W名C群R就G一U期R地S咯U金T数T发S钱E的Q哦G怪F写F我F门U脱U|我H了P发U就D等R改S重T来O哈I下U吧F哦F给R额U错S这J删S子R不O方R记P退Q心G数S一L点G你K上G
-锦M|鲤B
-键O
-镜J| I
-长J| D会G|了R
-门K|口F K|了L
+钥E|匙E
+钱L|再U收D退U还S够E了J晚E已F先H在D没O L写S给K玩S也F才V不O转J包I啊U放J下S马F少F明F到O就Q来P别Q|你C写T就S不S买Q才W再S的G撤X转F我N过F单Q要J来I钱C子V先O一I账S说I没P手U事C老I经G取V消W会F好J补H出H上K算O下P掉S看F人H快E等R房T给O里H吗I弟D小G这L现G声F是J走T付G放J注T
+钻F
+铁G| H|号K
+银M|行F|再P
+链D
+锅M
+错Q|了U过A I人W号Z咗Z单X吧W不C地S的Q哦F期S数T日S误T名C发U就G钱F写F一S金S啦R我G群P行P|我F改T重R了P下U就E发S吧F等T方U的L哈F删S写O哦E来P上I额S心G退R骂B个N
+锦G|鲤G
+镜J
+长J| C会H|的T
+门L| I口I|来D我G钱G了L关G
 闪B|了E
-闭H
-问P|问V U一Y的Y下T这W题G了H候E就E清Q多T你Q哈V他T个Q为E|再X价X写D了D少V多U好D吧E这S不N么I能U先U说G是H就H的I婆Q下N上D行S还I什G楚Q大H为F哈E句S一K公T哪F吗G中R而R嘴R傅S有I
-闲D|着E C
-间M|到I
-闷J| E
-闹M| K着O|玩O的S
-队I| D|我G
-阮Q
-防D
-阳G|台G|了H
-阵P| V再Q
-阿L||了S写T来I
-陀F
-陈Q| F那R
-降M|一T温B
-限Q|额L
-院E| G|买R了Q
-除T|了T非W|个T
-险Q
-陪M|跑D
+闭F
+问P|问U一Z T的Y下T这X题F候F多R他U好E清U就G能S了I哈T为I你P个Q|再X写C价X少U这R好C了E多V么I能S先U是J就G说F楚P要I上G婆P哈D为H哪E收J一J点E个O不N大H吧F还I句R公S什I
+闲D|着E D
+间M||要T
+闷I| E
+闹M| L钟D着O|的V
+闺M||的H
+队I| E
+防C
+阳F|台G|了H
+阵M| U
+阿L||也T了Q写R买P
+陈M|那T
+降M|温G一U了H|了G
+限O||少S
+院H| G了L|了P买P
+除R|非Z了R|买T个S
+险P
+陪J|跑E
 隆F
-随N|你T缘H|买F打W写R一P问R了F玩H记T
-隔M||买Q这S说T
-难I| K选U得F受G过E了E|死F定S一E
-雨B| F了I停J没G|买T没K
-雪D|了E
-零J|钱E头C花I R|不G用H给G你H
+随M|你V缘H手N|买G打V一R写Q问V玩I了G不S
+隔M||群V的K买Q再T要I
+难H|得G了D受D选T过F|死G了O
+雄D
+雨D|了J没G停H L|没F买T来G点H吗G发G
+雪B|了G
+零J|头D钱E花G R|不E用G你H给H钱F
 雷E
 雾D
-需R
-霉D| G
-露G
-靓E|仔E
-静Q
-非K|要G|买G不I式V
-靠G|它F你I谱N自G|了K不T谱T吗U靠S
-面K|那Q是G有T这H子E都G报T不P|这I我H条S算Q吃F了P都I过I才S的K
-鞋F| F
-鞭E|炮E
-音J| G转R|别U错P打I了Q是Q听E
-页D
-顶F
-顺K|便F D延U|了V来H你I
-须D
-顾M| I
-顿G
-预O|测V留T算J约U报E|了S的T一S
-领K|奖W|的S
-频H||的T
-题M|不H|吧F大H
-额O|了O度S够H|下S定Q一S说S转D对H了L
-颠R||了T
-风J|大F J险P
-飞J|机E|了H飞H
-食C|咗H
-餐I| E|了F
-饭G| E吃G了G局C呢N|了J没H你L得G发Q别T定R
-饮G|茶J
-饱E
-饺E|子F
-饼I| G
-饿B| H
-馋U
-馒M|头F
-首F
-香J| B了G港P|好E不V开V来G
-马I||封H转I
-驾H|照E
-骂H|了J|买Q
-骑E
-骗K||的W
-骨C|头H
-高J|兴E考F了S铁H速H|了L
-鱼B| E|了F
+霉D| H
+霸G
+靓F|仔G
+静S||下R
+非M|要F|买F不G
+靠G|你D它E谱P不V|了K吗U不U
+面J|那P的K是E有T这E发Q重R两T都E|了O条S我I人C再P这I发R吃E算Q过I去S错Q大I写L都F
+鞋F| G
+韭F
+音I| H不F打G|错Q听F别S字Q说U
+页A
+顶N|多Z天U来U|买S多U少Q顶T最S写R来S至R是S上J
+顺J|便G延U利I|了V
+须G
+顾K
+顿H|饭F
+预M|算I留U测U报G|了S一U
+领L|奖W导K了E|的S没R在F
+频M||的T
+颗F
+题L| N|我F
+额P|不P度T了O够F改R|定T一U下R够P写O
+颠M||了U
+风J|大D|不T再V
+飞K|机D|了J
+食C|堂J咗H
+餐G| H
+餸D
+饭H| H了E吃G钱H|了I好I没G
+饮F|茶J咗G
+饱M|未E
+饺F|子I|呢I
+饼J| D
+饿D| G
+首G
+香M| A了E|好B来E不V的G
+马H
+驾F|照G
+骂M|人D
+骑F
+骗M||的W
+骨A
+高M|考D兴E铁E写S|了I买S
+鱼B| E|了I
 鲜E
-鸡M|蛋I
+鲤G
+鸡H||了I
 鸭F
-鸽M|了V
-麻J|烦K了I|你J删V点G再G先U对U没T别S帮L
-黄M|了T|了O
-黑G
-鼠D
-齐J|了D|再U下R
-齿G
-龙C`
+麻I|烦K将K|再G你I点G掉T先T没T删V
+黄M|了S|了O
+黑J| G了H
+鼠C
+齐I|了C|再R写T下S
+龙B`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
-export const HARMLESS_ALL_THE_SAME = '没打错|没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|别给我撤了|不撤单|不退单|不是试单|今晚的不是昨晚的|多了退我|明天再来找你买|是不是瘦了|别写错了|别记错了|别录错了|别报错了|别写多了|别搞错了|别下错了|金额别写错|我想买|我想下|我再买|再买|再写|再下|还买|只要|截单|停收|第笔|隔壁的单|这是隔壁的单|等一下|等下|仲想买|写住先|澳的|不补了|你看下|别理他|随便写几个|乱买的|乱选的|有信心|留级了|撤销处分|重新登录了|不买多了|有人没|已入账|群里不要刷屏|下周期末考|中中中|输了不玩了|等下再说话|这群不让发链接|手慢无|有没有老乡|我不是故意的|按顺序写的|不得了|是是是|不上不下|不可思议|不要慌|不要怂|不止一次了|没胆量|不要写串行了|有张破的 我给你换|手套没摘 戳不准|我自己琢磨的 不听别人的|再吗|晚按|晒的萝卜干你要不要|下次再扯|我负责出钱你负责写|侄子出的主意|学车不学了 教练太凶|相亲那个还在观望|最终版 写|真系要买㗎 唔系讲笑|随手翻书翻出来的|消遣消遣|算错了吧|金额|金额是|这一期再写|榴莲买错了没熟|下车了|昨天要是买了就发了|情人节花太贵没买|说不买又买了|昨晚开的什么鬼|要了要了|还是没戒掉|错了算我的|别手抖写错了|抓阄抓到的|不虚|不是误发真要买|不测试了正式下单|别给我弄错了|发出去就不改|这个不错买了|下了就不取消|发誓这是最后一次|早知道昨天也买|想买就买不纠结|没取消还要写|试试这个旺不旺买了|过过瘾|试试手|来不来得及写|还收不收|这样多少钱|不加了|这样写|算下|网上看的|这期的|当天的|这单另算|换个号试试|换种买法|换个方向|这单要|初心不改|中这单就退出江湖|取号机吐出来的|耍耍而已|别人都不买 我买|预算有限|为公益做贡献|开玩笑归开玩笑 单要写|孩他爹也说行|一口价 不还价|上单|唔該幫我寫低|已经transfer了|这波不亏|昨日手气勿灵|八卦一下|内容|引用|普通话不标准|只写|封了没|截止了吗|封盘了没'
+export const HARMLESS_ALL_THE_SAME = '没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|不撤单|不退单|今晚的不是昨晚的|不要弄混了|多了退我|香港顶住|撤了岗|别写错了|别记错了|别录错了|别报错了|别写错啦|别写多了|别搞错了|金额别写错|金额写对|我再买|再买|再写|再下|只买|只要|也买|停收|等一下|我想再买|仲想买|写住先|澳的|不动了|不补了|他买|你看下|省吃俭用|乱买的|乱选的|发现老婆藏钱|网上买的|撤销处分|收了吗|拼多多砍一刀|不买多了|已入账|中中中|结完再买|输了不玩了|等下再说话|这群不让发链接|我不是故意的|对对对|是是是|不上不下|不敢当|不解释|不要慌|不要怂|不止一次了|没胆量|换个姿势|不要写串行了|平平淡淡才是真|有张破的 我给你换|以后多联系|智齿发炎 半边脸肿|歇歇老板|再吗|晚按|晒的萝卜干你要不要|下次再扯|不买心里痒|万一呢对吧|我负责出钱你负责写|老是这样 一买就空|拿我女儿的手机发的 是我本人|侄子出的主意|最终版 写|真系要买㗎 唔系讲笑|随手翻书翻出来的|消遣消遣|有赌未为输嘛|算错了吧|各买|金额|金额是|这一期再写|手指冻僵了|超市打折不买亏了|螃蟹买贵了|昨天要是买了就发了|说不买又买了|要了要了|还是没戒掉|没敢买多|抓阄抓到的|供完财神才敢买|不虚|犹豫就会败北|不是误发真要买|不测试了正式下单|莽一波|发出去就不改|这个不错买了|发誓这是最后一次|早知道昨天也买|想买就买不纠结|把昨天输的记忆删掉|没取消还要写|还是决定买了|这么好的号能不买吗|试试手|还收不收|要多少钱|这样多少钱|这样写|选好了|算下|网上看的|这期的|当天的|这单另算|这单要|心一横 买了|回本就不玩了|中这单就退出江湖|耍耍而已|别人都不买 我买|预算有限|按计划买|别家不买 就在你这买|个仔返学未返|请按程序办理|唔該晒|这波不亏|不要给我发截图|老婆以为我戒了|号码期|清单|截至|普通话不标准|只写|这是小芳的|收吗'
 // biome-ignore format: a table
-export const TURNING_ALL_THE_SAME = '别人都买|买不起|舍不得|赢了钱|赢了|输了|中了|没中|翻一番|加点|停|不好说|有点慌|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|没什么信心|难取舍|新澳还是老澳|万一|上次 没中|老婆翻脸了|我想调低|不趟这浑水|怯场了|认怂|我妈会打给你|写几注好|没头绪|没方向|没思路|封顶多少|混在一起了|看不清楚|换套号|全改了|猜一个|愚人节快乐|看老婆脸色|别给我写上|别跟我买|再算一下|再联系|行不行老板|对吧老板|对的吧|金额没写吧|别跟我|冇落|覅|换号|撤|退|写错行|算错总数|不|别|错|等|删|改|不包括最后一个|收够了|晚了两分钟|封盘啦|刚封盘|刚封|盘封了|截止了|排队等位|先走流程|眼皮一直跳不敢买|标记一下|压一压|初选的|给指条路|你认为呢|要不要试试|这样写就好|算一单就行|试机 冇嘢|别弄了|你这上限低 我另找人|休战|不药了|别些了|bu yao le|bie xie|别xie了|我买它干嘛|帮我配一配|留返听日啦|弗买哉|侬帮我拣好伐|孩子的识字卡片内容|真不好意思老是变来变去|昨天输惨了 今天不来了|写的时候叫我一声|不晓得来不来得及|号码先给你 金额晚点说|一共多少钱能中|写多了|一百还是两百|跟上次一样|输了多少|赔钱给我|我哥买的|我朋友买的|还是|或|不包括|少|屁股坐到手机了|把零打多了|账上有了|这期轮空|范文|老婆大人一票否决|口袋空空有心无力|今天当看客|看热闹的|楼下小卖部收了|请转小周|封盘了没报上|考考你|p图的|熊孩子干的|隔壁庄的客人报的|神单欣赏|晒单|老婆投反对票|恕不奉陪|请直接丢垃圾桶|请帮我从账本上抹去|帮我儿子补数学出的题|刚发出去就想抽自己|我家那口子直摇头|厕所门上看到的 哈哈|保安大叔念叨的 听个乐|组长晒出来的|个仔玩我部机|仲要执|仲揀紧|写啊啦|按呢写着无|早都整完了|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|拔草了|拔草了 谢谢|码住慢慢看|小红书看来的 真假|直播间弹幕 笑死|回忆杀|上过车了|生活费到了才冲|昨晚开出来的赢家 恭喜|不下单就聊聊|中止|转帖|抖音刷到的|公众号上看的|今天戒了|在哪下|看不懂|表情包上的字|老头子问昨天中了没|酒话 酒话|冒想好|朋友说稳赚 我不信|舊單嚟㗎|还没有confirm的|顾客备注里写的 哈哈|买波色|全中也写上|买大小|买单双|包尾也来|换|问|想|未|勿|剔|除|减|没|莫|甭|假|悔|慢|暂|待|消|试|去了吧|范本|搞错|记错|算错'
+export const TURNING_ALL_THE_SAME = '真该写|都在买|买不起|懒得写|舍不得|贵了点|不值|赢了钱|赢了|输了|中了|没中|还在补充|多了一个|翻一番|加点|加多一点|停|不好说|有点慌|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|没什么信心|有点贵|难取舍|还没轮到这单|给我点时间|给我五分钟|香港几点开|老澳几点开|上次 没中|你家赔率变没变|老婆翻脸了|我想调低|我下车了|我先下车|不赌这一把|怯场了|我爸会来报|我妈会打给你|今晚啥好|写几注好|没头绪|没方向|没思路|新手求教|怪怪的|弄混了|分不清了|换套号|全改了|猜一个|吹牛呢|愚人节快乐|看老婆脸色|别给我写上|不是我的单|别帮我买|别跟我买|先过个目|先给你过目|再联系|对吧老板|麻烦核对|没帮你写|你写清楚点|金额没写吧|别跟我|落过啦|仲可以落咩|净系睇下|好多钱|覅|换号|撤|退|算错总数|记个号|不|别|错|等|删|改|不包括最后一个|收够了|满仓|晚了一步|封了|封盘啦|刚封盘|刚封|盘封了|截止了|只写鸡|排队等位|先走流程|眼皮一直跳不敢买|标记一下|压一压|想买这些|初选的|给指条路|有戏没|要不要试试|这样写比较清楚|说明书|别急 还在补充|记得别写哦|出门踩到狗屎 晦气 取消|最近抓得严 停几天|贪多嚼不烂 我筛一筛|休战|不药了|别些了|bu yao le|bie xie|别xie了|我买它干嘛|孩子他妈收到风声了 赶紧撤|头先报咗喇|加错微信了 你是谁|摘自别的群|这是我跟他吵架的证据|帮我配一配|试验品|字吞了几个|截图没截全|八成会变|第度买咗喇|属相犯太岁 这期避一避|我家掌柜的没吐口|侬帮我拣好伐|单机游戏里下的注|彩排抽签的结果 跟你没关系|良心不安|刚体检完 医生说戒赌 听话|女儿拿我手机学数数|真不好意思老是变来变去|拜托帮我拦下来|别写我名下|下注前跟我说一声|昨天输惨了 今天不来了|不是很有信心|写的时候叫我一声|我猜会开这个|看老板娘意思|一共多少钱能中|写多了|一百还是两百|同上|跟上次一样|输了多少|赔钱给我|结果呢|我哥买的|我朋友买的|还是|或|不包括|少|屁股坐到手机了|别给我记啊|把零打多了|账上有了|头先报咗啦|戒赌从今天开始|别认真|这期轮空|没报成功|牌友的单他另有庄家|手上有油点歪了|再记就重复啦|家庭会议没通过|口袋空空有心无力|今天当看客|陈芝麻烂谷子翻出来的|楼下小卖部收了|请转小周|封盘了没报上|考考你|没兴趣了|不可写|p图的|摆拍用|手比脑子快|熊孩子干的|奇葩单子欣赏|神单欣赏|晒单|房东催租撤单|老婆否决了|老婆投反对票|客人跑单了|谢绝此单|恕不奉陪|另请高明|挪到周末|请直接丢垃圾桶|帮我儿子补数学出的题|培训用|照搬教程的|以为你是阿辉|我家那口子直摇头|扔垃圾桶吧|厕所门上看到的 哈哈|保安大叔念叨的 听个乐|工友炫耀的 馋死我了|个仔玩我部机|仲要执|仲揀紧|同班兄弟倾紧|写啊啦|按呢写着无|庙口听来的|记起没得嘛|我没喊写哈|孩子手欠|早都整完了|鸽了|鸽了鸽了 下周见|达咩|婉拒 谢谢安利|清醒了 拜拜|码住慢慢看|小红书看来的 真假|直播间弹幕 笑死|回忆杀|看昨晚我多离谱|隔壁车队已经上了|昨晚开出来的赢家 恭喜|不下单就聊聊|帮我转交给隔壁的庄|发来对账|收吗老板|公众号上看的|这是高手的单 学习一下|还好昨天没买这个|今天戒了|我自己写好了|在哪下|劳驾退了|表情包上的字|老头子问昨天中了没|你别记 奶奶在跟孙子说话|奶奶就是学着说一遍|酒话 酒话|给我删了|冒想好|买肉的老太太说的|老伴一票否决了|朋友说稳赚 我不信|还没有confirm的|我跟别的boss拿了|ctrl z|财务说不行|顾客备注里写的 哈哈|说相声的段子里的|拖码写上|买波色|头数也来|全中也写上|平码也写上|正特也要|买大小|买单双|包尾也来|换|问|想|未|勿|剔|除|减|没|莫|甭|假|悔|慢|暂|待|消|试|去了吧|范本|搞错|记错|算错|昨天要|一会打|你唔使下啊|冇要|算逑|再买剁手|剁手了|要是堵车|我弟也要|一起分|号开奖|喝多了|吗|么|香刚|没错吗|没问题吗|两人|各人|我跟我哥一人|老公一人|做梦呢|白日梦|我爸骂我|攒钱要紧|钱留着交房租|梦都是反的|没灵感|过|以后别找我|有搞头没|隔篱屋嘅|万一下雨|要是加班|包黑单|听人劝吃饱饭|手痒|手机不在我身边|真下我会说|五毛钱都没了|穷得叮当响|玩不动了|揭不开锅|谁信谁傻|不追了|今晚缺席|今晚请假|没戏|不想动钱|不想再输|不想输了|输麻了|回本就不玩|血亏|玄乎|头脑发热|凑字数的|见款下单|老婆查手机|我爱人查手机|查我手机|查岗了|露馅了|打断我的腿|我妈骂死我|我妈住院了|肠子都悔青了|动不得|再望望|跟朋友合计下|料还没到|唔跟啦|冇钱啦|输清光|输到贴地'

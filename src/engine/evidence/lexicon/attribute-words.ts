@@ -1,11 +1,10 @@
-import { semanticBusinessLanguageTerms } from '../../language/language-ontology'
+import { semanticBusinessLanguageTerms, surfacesWithId } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
 import { anyOf } from '../../language/source-text'
 import { numberAttributeRecognitionNames } from '../../numbers/number-groups'
 import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../../numbers/slot-values'
 import { longestFirst } from '../../numbers/surface-order'
 import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../../numbers/zodiac-aliases'
-import { surfacesWithId } from './region-words'
 import { CHINESE_AMOUNT_CHARACTER } from './written-amounts'
 
 const hasOneCharacter = (surface: string): boolean => surface.length === 1

@@ -1,4 +1,4 @@
-import { languageOntologyEntries } from '../../language/language-ontology'
+import { languageOntologyEntries, surfacesWithId } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { semanticPlaceCommandSurfaces } from '../../language/region-and-place-surfaces'
@@ -6,7 +6,7 @@ import { anyOf } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from './attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
-import { REGION_WORD, surfacesWithId } from './region-words'
+import { REGION_WORD } from './region-words'
 import { AMOUNT_TEXT, UNIT_TEXT } from './written-amounts'
 
 // The pieces of patterns in this file are one unit each and capture nothing.

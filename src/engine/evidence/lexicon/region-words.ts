@@ -1,9 +1,9 @@
 import { HONG_KONG, OLD_MACAU, SEMANTIC_DEFAULT_REGION } from '../../language/draws'
-import type { KnowledgeId } from '../../language/knowledge-ids'
 import {
   languageOntologyEntries,
   resolveSemanticBusinessLanguageTerm,
   SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
+  surfacesWithId,
 } from '../../language/language-ontology'
 import type { Pattern } from '../../language/late-pattern'
 import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/ontology-entry'
@@ -98,8 +98,4 @@ const SHORT_NAMES: ReadonlyMap<string, string> = new Map([
 // For all files of words.
 
 /** Every way to write the word with this id. */
-export function surfacesWithId(id: KnowledgeId): readonly string[] {
-  return SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(({ knowledgeId }) => knowledgeId === id).flatMap(surfacesOf)
-}
-
 export const REGION_WORD = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`

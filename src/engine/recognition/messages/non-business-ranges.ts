@@ -7,7 +7,6 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceKind,
 } from '../../evidence/evidence-token'
-import { surfacesWithId } from '../../evidence/lexicon/region-words'
 import { matchedPlaces } from '../../evidence/recognisers/paired-amounts'
 import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
@@ -15,6 +14,7 @@ import type { MarkerRange } from '../../evidence/scan-text'
 import { isNoise } from '../../evidence/token-questions'
 import { completeMessageMetadataRanges, unresolvedMessageMetadataRanges } from '../../intake/message-metadata'
 import { type ReviewSubmissionVerdict, reviewSubmissionPolicy } from '../../intake/review-policy'
+import { surfacesWithId } from '../../language/language-ontology'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { anyOf, BLANK, masked, SENTENCE_MARK, type SourceRange } from '../../language/source-text'

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest'
+import { AndroidSemanticRecognizer } from '../../src/engine/orders/engine-interface'
+import type { RecognitionWireResult } from '../../src/engine/orders/wire-records'
+import { orderInWords } from './expected-messages'
+
+function recognised(text: string) {
+  const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
+  if ('error' in result) throw new Error(result.error)
+  return { orders: result.orders.map(orderInWords), questions: result.pending.map(({ sourceText }) => sourceText) }
+}
+
+// What is said beside an order, and the order alone.
+test.each([
+  ['05 17各10，尾款晚点转你', '05 17各10'], // 尾 is part of a word
+  ['平特鸡100，别写错了', '平特鸡100'], // a mistake that nobody has made
+  ['平特鸡100 麻烦老板娘了，改天一起打牌', '平特鸡100'], // 改 changes nothing here
+  ['我住8栋，今天初八，05 17各10', '05 17各10'],
+  ['我生日23，05 17各10', '05 17各10'],
+  ['平特鸡100，我在香港', '平特鸡100'],
+  ['300已转，09 21各20', '09 21各20'],
+  ['三单60收到，05各10', '05各10'],
+  ['红波各5收到', '红波各5'], // 5 is the price, not what was received
+  ['第1单：05 16各10，一共1单', '05 16各10'],
+  ['有？平特鸡100', '平特鸡100'],
+])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
+
+// Nothing is booked, and the question names the command where there is one.
+test.each([
+  ['05 17各100，买不起这么多', '05 17各100，买不起这么多'],
+  ['05 17各20，侬勿要写哦', '05 17各20，侬勿要写哦'],
+  ['如果下雨，平特鸡100', '如果下雨，平特鸡100'],
+  ['平特鸡100 对？谢谢', '平特鸡100 对？谢谢'],
+  ['老婆说38，05 17各10', '老婆说38，05 17各10'],
+  ['平特虎狮各50', '平特虎狮各50'], // one more sign?
+  ['狗最多100', '狗最多100'],
+  ['05 17各10，其中平特05改20', '05 17各10，其中平特05改20'],
+  ['05 17各10，撤单', '撤单'],
+  ['05 17各10，暂停', '暂停'],
+])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
+
+test('a change speaks of its own line', () => {
+  expect(recognised('平特鸡100\n05 17各10改成各20').orders).toEqual(recognised('平特鸡100').orders)
+})
