@@ -12,7 +12,7 @@ import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import type { MarkerRange } from '../../evidence/scan-text'
 import { isNoise } from '../../evidence/token-questions'
-import { completeMessageMetadataRanges, unresolvedMessageMetadataRanges } from '../../intake/message-metadata'
+import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { type ReviewSubmissionVerdict, reviewSubmissionPolicy } from '../../intake/review-policy'
 import { surfacesWithId } from '../../language/language-ontology'
 import { mapped } from '../../language/lists'
@@ -25,13 +25,9 @@ import type { ScopedNonBusinessRange } from '../recognition-records'
 
 /** [图片], 没关系 and the like are chat inside a message; what is masked keeps its length. */
 
-/** What the chat program put in: pictures, stickers, lines that are a time. Nobody plays the 12 of [语音消息：12] either. */
+/** What the chat program put in: pictures, stickers, lines that are a time. */
 export function semanticScopedAttachmentRanges(text: string): readonly ScopedNonBusinessRange[] {
-  const cutShort = unresolvedMessageMetadataRanges(text).filter(({ start }) => /[[【［]/u.test(text.charAt(start)))
-  return [
-    ...completeMessageMetadataRanges(text),
-    ...mapped(cutShort, (range): ScopedNonBusinessRange => ({ ...range, reasonCode: 'non-text' })),
-  ]
+  return completeMessageMetadataRanges(text)
 }
 
 /** All chat of a message, kind by kind; ranges may overlap. */
