@@ -12,7 +12,6 @@ function composedFrom(written: string, pricingTarget: 'selection-items' | 'sourc
     knowledgeId: 'ontology.pricing.per-selection',
     category: 'pricing-basis',
     ...surfaces(written),
-    canonicalMeaning: '',
     normalizedValue: 'per-selection',
     matchPolicy: 'contextual',
     pricingTarget,

@@ -43,7 +43,6 @@ test('a round is no annotation', () => {
     knowledgeId: 'ontology.annotation.leading-round',
     category: 'boundary-punctuation',
     term: '第一轮',
-    canonicalMeaning: '轮次',
     normalizedValue: 'leading-round-label',
     matchPolicy: 'contextual',
   })

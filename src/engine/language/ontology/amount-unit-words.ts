@@ -7,7 +7,6 @@ export const AMOUNT_UNIT_WORDS: readonly LanguageOntologyEntry[] = [
     knowledgeId: 'ontology.amount.money-unit',
     category: 'amount-unit',
     ...surfaces('元 块 米 圆 斤 文 蚊 支 井 闷 快 港币 港纸 港元'),
-    canonicalMeaning: '金额单位',
     normalizedValue: 'money-unit',
     matchPolicy: 'direct',
     pricingTarget: 'money-unit',

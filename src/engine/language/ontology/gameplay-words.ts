@@ -2,117 +2,85 @@ import { type LanguageOntologyEntry, ontologyTerm, surfaces } from './ontology-e
 
 /** Plays, and the words with which people combine them. */
 export const GAMEPLAY_WORDS: readonly LanguageOntologyEntry[] = [
+  // 特码 01各10
   ontologyTerm({
     knowledgeId: 'ontology.gameplay.basic',
     category: 'gameplay',
     ...surfaces('平特 特肖 生肖 号码 特码 特别 平码 特平尾'),
-    canonicalMeaning: '基本玩法',
     normalizedValue: 'surface-canonical-gameplay',
-    contextConstraints: ['紧邻选择或位于明确玩法位置；词本身不决定分组'],
-    ambiguityRules: [{ reasonCode: 'missing-selection', when: '玩法附近没有选择', outcome: 'unresolved' }],
     intentRelations: [{ intent: 'GameplayIntent', relation: 'explicit-gameplay', canonicalValue: 'surface-dependent' }],
-    examples: ['特码 01各10'],
     matchPolicy: 'direct',
     scannerKind: '玩法',
     executableCompositionSurfaces: ['特'],
   }),
+  // 今门T鼠牛各10, but not 今门T
   ontologyTerm({
     knowledgeId: 'ontology.gameplay.ime-incomplete-special-zodiac',
     category: 'gameplay',
     ...surfaces('今门T'),
-    canonicalMeaning: '输入法未完成的特码生肖前缀',
     normalizedValue: 'contextual-special-number-zodiac',
-    contextConstraints: ['只在消息或行首，紧接生肖，且子句内有唯一逐项金额'],
-    ambiguityRules: [
-      { reasonCode: 'gameplay-not-uniquely-determined', when: '后面没有生肖和唯一逐项金额', outcome: 'unresolved' },
-    ],
     intentRelations: [
       { intent: 'GameplayIntent', relation: 'contextual-gameplay-prefix', canonicalValue: 'context-required' },
     ],
-    examples: ['今门T鼠牛各10'],
-    negativeExamples: ['今门T'],
     matchPolicy: 'contextual',
     scannerKind: '玩法',
   }),
+  // 三中三 01.02.03各组10
   ontologyTerm({
     knowledgeId: 'ontology.gameplay.fixed-combination',
     category: 'gameplay',
     ...surfaces('二中二 二中 2中2 三中三 三中 3中3'),
-    canonicalMeaning: '二中二、三中三',
     normalizedValue: 'surface-canonical-gameplay',
-    contextConstraints: ['由完整词决定几个号码一组；固定组、复式和胆拖另行证明'],
-    ambiguityRules: [{ reasonCode: 'group-boundary-unresolved', when: '分组边界不明', outcome: 'unresolved' }],
     intentRelations: [
       { intent: 'GameplayIntent', relation: 'combination-gameplay', canonicalValue: 'surface-dependent' },
     ],
-    examples: ['三中三 01.02.03各组10'],
     matchPolicy: 'direct',
     scannerKind: '玩法',
   }),
+  // 三中三复式 01.02.03.04各10, but not 复制
   ontologyTerm({
     knowledgeId: 'ontology.gameplay.system-mode',
     category: 'gameplay',
     ...surfaces('复式 复试 复 复式号'),
-    canonicalMeaning: '单池复式',
     normalizedValue: 'system-combination',
-    contextConstraints: ['需要明确的组合玩法和选择池；单字“复”只在玩法位置成立'],
-    ambiguityRules: [{ reasonCode: 'group-boundary-unresolved', when: '没有组合玩法或选择池', outcome: 'unresolved' }],
     intentRelations: [{ intent: 'GroupingIntent', relation: 'grouping-mode', canonicalValue: 'system-combination' }],
-    examples: ['三中三复式 01.02.03.04各10'],
-    negativeExamples: ['复制'],
     matchPolicy: 'contextual',
     scannerKind: '玩法',
   }),
+  // 二连 鼠牛10
   ontologyTerm({
     knowledgeId: 'ontology.gameplay.linked',
     category: 'gameplay',
     ...surfaces(
       '二连 三连 四连 五连 连肖 两莲肖 二有 2有 二友 2友 三有 3有 三友 3友 四有 4有 四友 4友 五有 5有 五友 5友',
     ),
-    canonicalMeaning: '二连至五连',
     normalizedValue: 'surface-canonical-gameplay',
-    contextConstraints: ['需要明确的连数或完整的连肖；选择类型和分组另行证明'],
-    ambiguityRules: [
-      { reasonCode: 'gameplay-not-uniquely-determined', when: '连数或选择类型不明', outcome: 'ambiguous' },
-    ],
     intentRelations: [{ intent: 'GameplayIntent', relation: 'linked-gameplay', canonicalValue: 'surface-dependent' }],
-    examples: ['二连 鼠牛10'],
     matchPolicy: 'direct',
     scannerKind: '玩法',
   }),
+  // 鼠牛连10, but not 连续
   ontologyTerm({
     knowledgeId: 'ontology.gameplay.linked-short',
     category: 'gameplay',
     ...surfaces('连'),
-    canonicalMeaning: '单独的连',
     normalizedValue: 'linked-context-required',
-    contextConstraints: ['只在连数、生肖选择或完整连肖位置成立'],
-    ambiguityRules: [
-      { reasonCode: 'gameplay-not-uniquely-determined', when: '连数或选择类型不明', outcome: 'ambiguous' },
-    ],
     intentRelations: [{ intent: 'GameplayIntent', relation: 'contextual-linked', canonicalValue: 'context-required' }],
-    examples: ['鼠牛连10'],
-    negativeExamples: ['连续'],
     matchPolicy: 'metadata-only',
   }),
+  // 胆拖 01拖02.03, but not 小组
   ontologyTerm({
     knowledgeId: 'ontology.gameplay.group-banker-drag',
     category: 'gameplay',
     ...surfaces('组 胆拖'),
-    canonicalMeaning: '分组或胆拖线索',
     normalizedValue: 'grouping-context-required',
-    contextConstraints: ['组需要硬边界或计价词；胆拖需要胆码池和拖码池'],
-    ambiguityRules: [{ reasonCode: 'group-boundary-unresolved', when: '分组边界不明', outcome: 'unresolved' }],
     intentRelations: [{ intent: 'GroupingIntent', relation: 'structure-cue', canonicalValue: 'context-required' }],
-    examples: ['胆拖 01拖02.03'],
-    negativeExamples: ['小组'],
     matchPolicy: 'metadata-only',
   }),
   ontologyTerm({
     knowledgeId: 'ontology.gameplay.postfix-zodiac-classifier',
     category: 'gameplay',
     ...surfaces('肖 生肖'),
-    canonicalMeaning: '生肖列表后的分类词',
     normalizedValue: '生肖分类',
     intentRelations: [{ intent: 'GameplayIntent', relation: 'postfix-classifier', canonicalValue: '特肖' }],
     matchPolicy: 'contextual',

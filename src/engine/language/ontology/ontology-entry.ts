@@ -6,13 +6,8 @@ export interface LanguageOntologyEntry {
   readonly category: OntologyCategory
   readonly term: string
   readonly aliases: readonly string[]
-  readonly canonicalMeaning: string
   readonly normalizedValue: string
-  readonly contextConstraints: readonly string[]
-  readonly ambiguityRules: readonly SemanticAmbiguityRule[]
   readonly intentRelations: readonly OntologyIntentRelation[]
-  readonly examples: readonly string[]
-  readonly negativeExamples: readonly string[]
   readonly matchPolicy: OntologyMatchPolicy
   readonly scannerKind?: OntologyScannerKind
   /** Surfaces that may enter a longer word, beyond or instead of the plain ones. */
@@ -50,26 +45,14 @@ interface OntologyIntentRelation {
   readonly canonicalValue: string
 }
 
-/** What is said when the surroundings do not prove a word. */
-export interface SemanticAmbiguityRule {
-  readonly reasonCode: string
-  readonly when: string
-  readonly outcome: 'unresolved' | 'ambiguous' | 'unsupported'
-}
-
 /** What a table of words writes down: lists that stay empty may be left out. */
 type OntologyTerm = Omit<LanguageOntologyEntry, OntologyList> & Partial<Pick<LanguageOntologyEntry, OntologyList>>
 
-type OntologyList =
-  'aliases' | 'contextConstraints' | 'ambiguityRules' | 'intentRelations' | 'examples' | 'negativeExamples'
+type OntologyList = 'aliases' | 'intentRelations'
 
 const NO_LISTS: Pick<LanguageOntologyEntry, OntologyList> = {
   aliases: [],
-  contextConstraints: [],
-  ambiguityRules: [],
   intentRelations: [],
-  examples: [],
-  negativeExamples: [],
 }
 
 export const ontologyTerm = (literal: OntologyTerm): LanguageOntologyEntry => ({ ...NO_LISTS, ...literal })

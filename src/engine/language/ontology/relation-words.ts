@@ -2,16 +2,13 @@ import { type LanguageOntologyEntry, ontologyTerm, surfaces } from './ontology-e
 
 /** Words that relate selections to each other or take some away. */
 export const RELATION_WORDS: readonly LanguageOntologyEntry[] = [
+  // 01号各10
   ontologyTerm({
     knowledgeId: 'ontology.selection.number-label',
     category: 'relation-operator',
     ...surfaces('号 號'),
-    canonicalMeaning: '号码标签，不是金额单位',
     normalizedValue: 'number-label',
-    contextConstraints: ['紧邻号码或逐号计价关系'],
-    ambiguityRules: [{ reasonCode: 'selection-incomplete', when: '附近没有号码', outcome: 'unresolved' }],
     intentRelations: [{ intent: 'SelectionIntent', relation: 'selection-label', canonicalValue: 'number' }],
-    examples: ['01号各10'],
     matchPolicy: 'metadata-only',
     scannerKind: '噪声',
   }),
@@ -21,7 +18,6 @@ export const RELATION_WORDS: readonly LanguageOntologyEntry[] = [
     ...surfaces(
       '除 除了 除去 除开 去掉 减 减去 扣除 剔除 排除 杀 杀掉 绝杀 撇开 抛开 撇掉 拿走 拿掉 丢 丢掉 丢开 例外 除外 不含 不包 不包括 无 其他 其它 其余 剩下 剩余 里的 中的 不 别 勿 未 没 没有 先别 暂不 毛 角 分 毛钱 角钱 分钱 几 多 百 千 万 亿 半 倍 份 遍 次',
     ),
-    canonicalMeaning: '关系未明的运算词',
     normalizedValue: 'unresolved-operator',
     matchPolicy: 'metadata-only',
   }),
@@ -29,7 +25,6 @@ export const RELATION_WORDS: readonly LanguageOntologyEntry[] = [
     knowledgeId: 'ontology.field.unresolved-business-descriptor',
     category: 'relation-operator',
     ...surfaces('未知玩法 未知彩种 未知号码 未知生肖 未知属性 未知金额 未知单位 未知赔率'),
-    canonicalMeaning: '未知业务字段',
     normalizedValue: 'unresolved-field',
     matchPolicy: 'metadata-only',
   }),
