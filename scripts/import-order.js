@@ -14,7 +14,10 @@ const ORDERS = {
     'orders',
   ],
   'src/engine/evidence': [
-    ['evidence-token', 'token-questions', 'token-list', 'token-index', 'tokens-for-tests', 'scan-text', 'token-board'],
+    [
+      ...['evidence-token', 'token-questions', 'token-ranges', 'token-list', 'token-index', 'tokens-for-tests'],
+      ...['scan-text', 'token-board'],
+    ],
     ...['roles', 'lexicon', 'finders', 'scan-setup', 'scan-for-tests', 'recognisers', 'repairs'],
     ...['findings', 'scan-order-evidence'],
   ],

@@ -1,5 +1,5 @@
 import { isSelectionToken } from '../evidence/evidence-token'
-import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
+import { isPositiveAmount } from '../evidence/token-questions'
 import { mapped } from '../language/lists'
 import type { SourceRange } from '../language/source-text'
 import type { ClauseMessage } from './clause-message'

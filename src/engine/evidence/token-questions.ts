@@ -1,3 +1,4 @@
+import { decimalValue } from '../gameplay/exact-amounts'
 import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import {
@@ -7,6 +8,7 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceCoverage,
 } from './evidence-token'
+import { tokenIndex } from './token-index'
 
 // What every stage asks of a token or a list of them.
 
@@ -66,3 +68,28 @@ export const orderParts = oncePer((tokens: readonly SemanticEvidence[]) =>
 
 export const isPriceMarker = (token: SemanticEvidence): boolean =>
   token.kind === '介词' && (hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.'))
+
+export const isPositiveAmount = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '金额' && decimalValue(normalized) > 0
+
+/** A bare number above nothing: it may turn out to be an amount. */
+export function isTerminalBarePositive({ kind, normalized }: SemanticEvidence): boolean {
+  return (kind === '号码' || kind === '噪声') && decimalValue(normalized) > 0
+}
+
+export const isBlankNoise = (token: SemanticEvidence): boolean => token.kind === '噪声' && token.raw.trim() === ''
+
+export const isNoiseOrUnit = ({ kind }: SemanticEvidence): boolean => kind === '噪声' || kind === '单位'
+
+/** 三中三01.02.03，10号: a number that is called one is no price. */
+export const hasNumberLabel = (tokens: readonly SemanticEvidence[], { end }: SemanticEvidence): boolean =>
+  tokenIndex(tokens)
+    .startingAt(end)
+    .some((token) => hasKnowledge(token, 'ontology.selection.number-label'))
+
+/** Does this word of relation tell what a price is for? */
+export const isPricingMarker = (token: SemanticEvidence): boolean =>
+  token.kind === '介词' &&
+  (token.roleHypothesis?.role === 'pricing-basis' ||
+    (token.roleCandidates ?? []).some(({ role }) => role === 'pricing-basis') ||
+    (token.knowledgeIds ?? []).some((id) => id.includes('pricing')))

@@ -82,3 +82,9 @@ function takesExactly(
   if (groupingKind === 'banker-drag') return selectionCount >= chooseCount
   return appliesPerGroup ? selectionCount >= count && selectionCount % count === 0 : selectionCount === count
 }
+
+/** The play of this name, where it can be ordered. */
+export function executableCapability(surface: string | undefined): GameplayCapability | undefined {
+  const capability = resolveSemanticGameplayCapability(surface)
+  return capability?.support === 'executable' ? capability : undefined
+}

@@ -1,12 +1,13 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence/evidence-token'
 import { tokenIndex } from '../evidence/token-index'
+import { tokensWithin } from '../evidence/token-ranges'
 import { resolveSemanticBusinessTerm } from '../language/business-vocabulary'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { LatePattern } from '../language/late-pattern'
 import { DECORATION } from '../language/source-text'
 import { resolveAtomicAttributeFromRegistry } from '../numbers/attribute-registry'
 import { resolveZodiacAttributeAlias } from '../numbers/zodiac-aliases'
-import { type FoundTerm, knowledgeOf, type TermPass, termOn, tokensWithin } from './canonical-term'
+import { type FoundTerm, knowledgeOf, type TermPass, termOn } from './canonical-term'
 
 /** 红大: the single attributes of each attribute token, and their intersection where there are two. */
 export const attributeAtoms: TermPass = (ordered) =>

@@ -1,12 +1,13 @@
 import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence/evidence-token'
 import { inTextOrder } from '../evidence/token-index'
+import { tokensWithin } from '../evidence/token-ranges'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { decimalText, decimalValue } from '../gameplay/exact-amounts'
+import { executableCapability } from '../gameplay/gameplay-capabilities'
 import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import { BLANK, LINE_BREAK_BUT_LONE_CR, type SourceRange, STRONG_BOUNDARY_CHARACTER } from '../language/source-text'
-import { type CanonicalEvidenceTerms, sourceIdsOf, tokensWithin } from './canonical-term'
-import { executableCapability } from './pricing-aliases'
+import { type CanonicalEvidenceTerms, sourceIdsOf } from './canonical-term'
 
 /** Both enter the logic fingerprint of the engine. */
 export const SEMANTIC_CANDIDATE_IR_SCHEMA_VERSION = 'semantic-candidate-ir-v1'

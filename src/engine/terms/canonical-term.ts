@@ -1,6 +1,6 @@
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence/evidence-token'
-import { placeBeyond } from '../evidence/roles/subtotals'
 import { tokenIndex } from '../evidence/token-index'
+import { everyWithin, spanOf } from '../evidence/token-ranges'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { mapped } from '../language/lists'
 import type { SourceRange } from '../language/source-text'
@@ -185,36 +185,4 @@ export function knowledgeOf(
   const known: KnowledgeId[] = []
   for (const { knowledgeIds } of tokens) if (knowledgeIds) known.push(...knowledgeIds)
   return known.length > 0 ? known : otherwise
-}
-
-/** From the first token to the last. */
-export const spanOf = (tokens: readonly SemanticEvidence[]): SourceRange => ({
-  start: tokens[0]?.start ?? 0,
-  end: tokens.at(-1)?.end ?? 0,
-})
-
-/** The tokens of a sorted list that lie in the range; one without width may lie on its edge. */
-export function tokensWithin(
-  ordered: readonly SemanticEvidence[],
-  { start, end }: SourceRange,
-): readonly SemanticEvidence[] {
-  const from = placeFrom(ordered, start)
-  const to = placeBeyond((token) => token.start <= end, ordered, from)
-  return ordered.slice(from, to).filter((token) => token.end <= end)
-}
-
-/** Whether all of them pass. It looks no further than the first that does not. */
-export function everyWithin(
-  ordered: readonly SemanticEvidence[],
-  { start, end }: SourceRange,
-  passes: (token: SemanticEvidence) => boolean,
-): boolean {
-  const isFine = (token: SemanticEvidence): boolean => token.start <= end && (token.end > end || passes(token))
-  const stop = ordered[placeBeyond(isFine, ordered, placeFrom(ordered, start))]
-  return !stop || stop.start > end
-}
-
-function placeFrom(ordered: readonly SemanticEvidence[], offset: number): number {
-  const first = tokenIndex(ordered).after(offset)
-  return first ? tokenIndex(ordered).placeOf(first) : ordered.length
 }

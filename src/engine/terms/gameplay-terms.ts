@@ -1,7 +1,7 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence, withKnowledge } from '../evidence/evidence-token'
-import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
-import { isBlankNoise, placeBeyond } from '../evidence/roles/subtotals'
 import { tokenIndex } from '../evidence/token-index'
+import { isBlankNoise, isPositiveAmount } from '../evidence/token-questions'
+import { placeBeyond, spanOf, tokensWithin } from '../evidence/token-ranges'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
 import { selectionRoleVocabularyEntries, semanticBusinessKnowledgeTerms } from '../language/business-vocabulary'
@@ -15,11 +15,9 @@ import {
   type CanonicalConcept,
   type FoundTerm,
   knowledgeOf,
-  spanOf,
   type TermPass,
   termOn,
   tokensOf,
-  tokensWithin,
 } from './canonical-term'
 
 /** 鼠牛10肖: a classifier behind the price that names the play. */

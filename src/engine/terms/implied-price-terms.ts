@@ -1,23 +1,15 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence/evidence-token'
-import { capabilitySelectionKind, isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
-import { placeBeyond } from '../evidence/roles/subtotals'
+import { capabilitySelectionKind } from '../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../evidence/token-index'
-import { isNoise, isPairMarker, isPlaceCommand } from '../evidence/token-questions'
+import { isNoise, isPairMarker, isPlaceCommand, isPositiveAmount } from '../evidence/token-questions'
+import { everyWithin, placeBeyond, tokensWithin } from '../evidence/token-ranges'
 import { decimalValue } from '../gameplay/exact-amounts'
+import { executableCapability } from '../gameplay/gameplay-capabilities'
 import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { INLINE_SPACE, SENTENCE_MARK, type SourceRange } from '../language/source-text'
-import {
-  everyWithin,
-  type FoundTerm,
-  isPricingTerm,
-  knowledgeOf,
-  priceTermOn,
-  type TermPass,
-  tokensOf,
-  tokensWithin,
-} from './canonical-term'
-import { executableCapability, nextPrice, unpricedSelection } from './pricing-aliases'
+import { type FoundTerm, isPricingTerm, knowledgeOf, priceTermOn, type TermPass, tokensOf } from './canonical-term'
+import { nextPrice, unpricedSelection } from './pricing-aliases'
 
 /** 12=50: whatever stands between number and amount prices the number. */
 export const numberAmountPairMarkers: TermPass = (ordered, terms) => {

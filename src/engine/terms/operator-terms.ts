@@ -1,12 +1,13 @@
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../evidence/evidence-token'
 import { tokenIndex } from '../evidence/token-index'
 import { isTailAttribute } from '../evidence/token-questions'
+import { tokensWithin } from '../evidence/token-ranges'
 import { decimalValue } from '../gameplay/exact-amounts'
+import { executableCapability } from '../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { oncePer } from '../language/once-per'
 import { BEHIND_ALL_TEXT, type SourceRange, STRONG_BOUNDARY_CHARACTER, STRONG_MARK } from '../language/source-text'
-import { type FoundTerm, knowledgeOf, type TermPass, termOn, tokensOf, tokensWithin } from './canonical-term'
-import { executableCapability } from './pricing-aliases'
+import { type FoundTerm, knowledgeOf, type TermPass, termOn, tokensOf } from './canonical-term'
 
 /** 01到10. */
 export const ascendingNumberRanges: TermPass = (ordered) => {

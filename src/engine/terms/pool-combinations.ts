@@ -3,11 +3,12 @@ import { hasSemanticExplicitPerNumberPricingRelation } from '../evidence/roles/p
 import { validateSemanticCoreSelectionGroup } from '../evidence/roles/selection-checks'
 import { sourceFromSemanticEvidence } from '../evidence/roles/selection-sources'
 import { tokenIndex } from '../evidence/token-index'
+import { spanOf, tokensWithin } from '../evidence/token-ranges'
 import type { GameplayCapability, GameplayFamily } from '../gameplay/capability-rules'
 import { oncePer } from '../language/once-per'
 import { ANY_LINE_BREAK, type SourceRange } from '../language/source-text'
 import type { AttributeAuthorityRef } from '../numbers/attribute-registry'
-import { type CanonicalConcept, type CanonicalEvidenceTerms, spanOf, tokensWithin } from './canonical-term'
+import type { CanonicalConcept, CanonicalEvidenceTerms } from './canonical-term'
 import { resolveSelectionNumbers } from './selection-operands'
 
 /** One value of each pool makes a bet. */

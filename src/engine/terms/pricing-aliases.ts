@@ -4,10 +4,10 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceKind,
 } from '../evidence/evidence-token'
-import { placeBeyond } from '../evidence/roles/subtotals'
 import { tokenIndex } from '../evidence/token-index'
-import type { GameplayCapability } from '../gameplay/capability-rules'
-import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
+import { isNoiseOrUnit } from '../evidence/token-questions'
+import { placeBeyond } from '../evidence/token-ranges'
+import { executableCapability } from '../gameplay/gameplay-capabilities'
 import { SEMANTIC_BUSINESS_VOCABULARY } from '../language/business-vocabulary'
 import { semanticCompositionPricingAliases } from '../language/composed-pricing'
 import type { KnowledgeId } from '../language/knowledge-ids'
@@ -167,8 +167,6 @@ function announcesCombinations(ordered: readonly SemanticEvidence[], startIndex:
   return selection > play && token !== undefined && isSelectionToken(token)
 }
 
-export const isNoiseOrUnit = ({ kind }: SemanticEvidence): boolean => kind === '噪声' || kind === '单位'
-
 const isOrderPart = (token: SemanticEvidence): boolean =>
   token.kind === '金额' || token.kind === '玩法' || isSelectionToken(token)
 
@@ -234,12 +232,6 @@ export function nextPrice(
   const amount = index.after(offset, '金额')
   const selection = index.after(offset, ...(kinds.length > 0 ? kinds : SELECTION_KINDS))
   return selection && amount && selection.end <= amount.start ? undefined : amount
-}
-
-/** The play of this name, where it can be ordered. */
-export function executableCapability(surface: string | undefined): GameplayCapability | undefined {
-  const capability = resolveSemanticGameplayCapability(surface)
-  return capability?.support === 'executable' ? capability : undefined
 }
 
 export const allowsPricingBasis = (gameplay: string, basis: CanonicalPricingBasis): boolean =>

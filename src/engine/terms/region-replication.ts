@@ -5,10 +5,10 @@ import {
   isSelectionToken,
   type SemanticEvidence,
 } from '../evidence/evidence-token'
-import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
 import { isSemanticRoleFreeOpaqueResidual } from '../evidence/roles/role-free-residuals'
 import { byStart, tokenIndex } from '../evidence/token-index'
-import { isOrderPart } from '../evidence/token-questions'
+import { isOrderPart, isPositiveAmount } from '../evidence/token-questions'
+import { everyWithin, spanOf, tokensWithin } from '../evidence/token-ranges'
 import { HONG_KONG, NEW_MACAU, OLD_MACAU } from '../language/draws'
 import { resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
 import { LatePattern } from '../language/late-pattern'
@@ -28,7 +28,6 @@ import {
   SPACE_OR_PUNCTUATION,
   UNICODE_DECORATION_CHARACTERS,
 } from '../language/source-text'
-import { everyWithin, spanOf, tokensWithin } from './canonical-term'
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_REGION_REPLICATION_FACTS_VERSION = 'semantic-region-replication-facts-v28'

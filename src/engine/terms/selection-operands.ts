@@ -1,5 +1,6 @@
 import { createEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence/evidence-token'
 import { isTailAttribute } from '../evidence/token-questions'
+import { tokensWithin } from '../evidence/token-ranges'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
@@ -12,7 +13,7 @@ import {
   type SingleAttributeResolution,
   type ZodiacSelectionResolution,
 } from '../numbers/attribute-registry'
-import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, tokensWithin } from './canonical-term'
+import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from './canonical-term'
 
 /** Selections of several kinds that count as one list of numbers. */
 export interface SemanticSelectionSourceUnion {

@@ -1,6 +1,7 @@
 import { hasKnowledge, type SemanticEvidence } from '../evidence/evidence-token'
 import { isSemanticNumberLabelEvidence } from '../evidence/roles/banker-drag-groups'
 import { tokenIndex } from '../evidence/token-index'
+import { tokensWithin } from '../evidence/token-ranges'
 import type { GameplayCapability, SelectionKind } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
 import type { GroupingKind } from '../gameplay/pricing-contracts'
@@ -10,7 +11,7 @@ import {
   type SingleAttributeResolution,
   type ZodiacSelectionResolution,
 } from '../numbers/attribute-registry'
-import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm, tokensWithin } from './canonical-term'
+import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from './canonical-term'
 import {
   everyPair,
   isSeparatorNoise,

@@ -1,9 +1,9 @@
 import { hasKnowledge, idsOf, type SemanticEvidence } from '../evidence/evidence-token'
 import { byStart, tokenIndex } from '../evidence/token-index'
+import { spanOf, tokensWithin } from '../evidence/token-ranges'
 import { decimalValue } from '../gameplay/exact-amounts'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../language/source-text'
-import { spanOf, tokensWithin } from './canonical-term'
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_SHARED_PARENT_SCOPE_VERSION = 'semantic-shared-parent-scope-v6'

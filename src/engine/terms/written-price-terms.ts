@@ -1,24 +1,20 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence/evidence-token'
-import { isPositiveAmount } from '../evidence/roles/coverage-diagnostics'
-import { isBlankNoise, placeBeyond } from '../evidence/roles/subtotals'
 import { tokenIndex } from '../evidence/token-index'
+import { isBlankNoise, isNoiseOrUnit, isPositiveAmount } from '../evidence/token-questions'
+import { everyWithin, placeBeyond, spanOf, tokensWithin } from '../evidence/token-ranges'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import {
   type CanonicalEvidenceTerms,
-  everyWithin,
   type FoundTerm,
   isPricingTerm,
   knowledgeOf,
   priceTermOn,
   sourceIdsOf,
-  spanOf,
   type TermPass,
   tokensOf,
-  tokensWithin,
 } from './canonical-term'
 import {
   allowsPricingBasis,
-  isNoiseOrUnit,
   isPricingBasis,
   mayBeginPriceWord,
   nextPrice,

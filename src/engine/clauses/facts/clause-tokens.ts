@@ -1,6 +1,6 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../evidence/token-index'
+import { isPositiveAmount } from '../../evidence/token-questions'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'

@@ -4,9 +4,8 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceKind,
 } from '../../evidence/evidence-token'
-import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
-import { hasNumberLabel } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
+import { hasNumberLabel, isPositiveAmount } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { COLON, INLINE_SPACE } from '../../language/source-text'

@@ -1,6 +1,6 @@
 import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
-import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../evidence/token-index'
+import { isPositiveAmount } from '../../evidence/token-questions'
 import { oncePer } from '../../language/once-per'
 import type { ClauseMessage } from '../clause-message'
 import { sole } from './clause-primitives'

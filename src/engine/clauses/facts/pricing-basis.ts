@@ -1,7 +1,6 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { countCombinations } from '../../evidence/roles/banker-drag-groups'
-import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
-import { isOrderPart } from '../../evidence/token-questions'
+import { isOrderPart, isPositiveAmount } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { PricingBasis } from '../../gameplay/pricing-contracts'
 import type { SourceRange } from '../../language/source-text'

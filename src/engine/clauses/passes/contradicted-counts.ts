@@ -2,7 +2,7 @@ import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { countCombinations } from '../../evidence/roles/banker-drag-groups'
 import { tokenIndex } from '../../evidence/token-index'
 import { exactSum, semanticCountedAmount } from '../../gameplay/exact-amounts'
-import { executableCapability } from '../../terms/pricing-aliases'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   createPriceDoubt,

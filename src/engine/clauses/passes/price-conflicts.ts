@@ -11,7 +11,8 @@ import {
   semanticPricingTokenIdentity,
 } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
-import { type CanonicalEvidenceTerm, spanOf } from '../../terms/canonical-term'
+import { spanOf } from '../../evidence/token-ranges'
+import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   createBlockingIssue,

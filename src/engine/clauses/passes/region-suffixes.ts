@@ -1,8 +1,8 @@
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { matchAt } from '../../evidence/recognisers/shared-context'
 import { tokenIndex } from '../../evidence/token-index'
+import { spanOf } from '../../evidence/token-ranges'
 import { ANY_LINE_BREAK, LINE_BREAK_CHARACTER, ONLY_DECORATION } from '../../language/source-text'
-import { spanOf } from '../../terms/canonical-term'
 import { resolveSemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {

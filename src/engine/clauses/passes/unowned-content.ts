@@ -1,11 +1,11 @@
 import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
+import { spanOf } from '../../evidence/token-ranges'
 import { decimalValue, exactSum } from '../../gameplay/exact-amounts'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import { spanOf } from '../../terms/canonical-term'
-import { executableCapability } from '../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
   amountIdsOf,

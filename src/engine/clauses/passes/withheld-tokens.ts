@@ -1,6 +1,6 @@
 import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
-import { isBlankNoise } from '../../evidence/roles/subtotals'
+import { isBlankNoise } from '../../evidence/token-questions'
 import { masked, type SourceRange } from '../../language/source-text'
 import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import {

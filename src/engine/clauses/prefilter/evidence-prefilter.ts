@@ -5,10 +5,9 @@ import {
   SELECTION_KINDS,
   type SemanticEvidence,
 } from '../../evidence/evidence-token'
-import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { semanticLocallyProvenPricingConnectorIds } from '../../evidence/roles/price-connectors'
 import { tokenIndex } from '../../evidence/token-index'
-import { isNoise, isRegion } from '../../evidence/token-questions'
+import { isNoise, isPositiveAmount, isRegion } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { INLINE_SPACE, LINE_BREAK, LINE_BREAK_CHARACTER, ONLY_INLINE_SPACE } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'

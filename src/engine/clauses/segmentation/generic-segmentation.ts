@@ -1,7 +1,6 @@
 import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
-import { isBlankNoise } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
+import { isBlankNoise, isPositiveAmount } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'

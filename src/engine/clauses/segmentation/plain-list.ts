@@ -1,5 +1,5 @@
 import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
-import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
+import { isPositiveAmount } from '../../evidence/token-questions'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClauseRecogniser } from '../clause-message'
 import { createClause, createClauseScope, createPricingBinding } from '../clause-scope'

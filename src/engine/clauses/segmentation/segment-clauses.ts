@@ -1,7 +1,7 @@
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../evidence/token-index'
+import { isPositiveAmount } from '../../evidence/token-questions'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'

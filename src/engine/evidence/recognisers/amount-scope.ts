@@ -19,7 +19,6 @@ import {
   semanticAmountValue,
   UNIT_TEXT,
 } from '../lexicon/written-amounts'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import type { Scan } from '../scan-setup'
 import {
   type Captured,
@@ -31,6 +30,7 @@ import {
   strongSegmentStart,
 } from '../scan-text'
 import { tokenIndex } from '../token-index'
+import { isPositiveAmount } from '../token-questions'
 import { isSamePlace, isWithin, stretchBetween } from './chinese-numbers'
 import { commaPriceOperandBoundary } from './marker-operands'
 import { matchAt, type SharedContext } from './shared-context'

@@ -13,15 +13,14 @@ import {
 } from '../evidence-token'
 import { chineseAmountValue } from '../lexicon/written-amounts'
 import { matchAt } from '../recognisers/shared-context'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { resolveSemanticEvidenceRoles } from '../roles/resolve-roles'
-import { isBlankNoise, withRewritten } from '../roles/subtotals'
+import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { normalizationEvidence, withRepairs, withRepairsOf } from '../token-list'
-import { isPerSelectionMarker } from '../token-questions'
+import { isBlankNoise, isPerSelectionMarker, isPositiveAmount } from '../token-questions'
+import { tokensWithin } from '../token-ranges'
 import { isBlankBetween } from './declared-counts'
 
 export interface ResolvedRoles {

@@ -9,12 +9,11 @@ import {
   type SemanticEvidenceKind,
 } from '../evidence-token'
 import { AMOUNT_TEXT, isPossibleNumberPoolAmount, semanticAmountValue } from '../lexicon/written-amounts'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
-import { isBlankNoise } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
-import { isPerSelectionMarker } from '../token-questions'
+import { isBlankNoise, isPerSelectionMarker } from '../token-questions'
+import { tokensWithin } from '../token-ranges'
 
 /** 01各10 0.5 03各5: 0.5 can be no number, so it is a second amount, and nobody knows whose. */
 export function competingAmounts(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {

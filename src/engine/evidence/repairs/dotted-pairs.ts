@@ -13,11 +13,11 @@ import {
 } from '../evidence-token'
 import { isDrawNumber } from '../finders/number-amount-pair'
 import { isSamePlace, isWithin } from '../recognisers/chinese-numbers'
-import { placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { inTextOrder, tokenIndex } from '../token-index'
 import { orderParts } from '../token-questions'
+import { placeBeyond } from '../token-ranges'
 
 /** 12.5元, 12.34各10: two numbers, or a number and its price, that were read as one amount. */
 export function dottedPairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {

@@ -6,10 +6,10 @@ import {
   type SemanticEvidence,
   withKnowledge,
 } from '../evidence-token'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
 import { numberedThrough, without, withRepairs } from '../token-list'
+import { isPositiveAmount } from '../token-questions'
 import { withinAny } from './declared-counts'
 import type { LayoutFacts } from './line-layouts'
 import type { BareZodiacAmounts } from './number-labels'

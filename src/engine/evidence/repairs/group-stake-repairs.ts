@@ -6,7 +6,6 @@ import { isBlank, LINE_BREAK_CHARACTER } from '../../language/source-text'
 import { createEvidenceToken, isSelectionToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { textOutside } from '../finders/number-amount-pair'
 import { capabilitySelectionKind } from '../roles/coverage-diagnostics'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
@@ -14,6 +13,7 @@ import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
 import { isNumber } from '../token-questions'
+import { tokensWithin } from '../token-ranges'
 
 /** 三中三 (01.02.03)10 (04.05.06)20: bare numbers that price bracketed groups. Only one play may take groups. */
 export function groupStakeRepairs(

@@ -19,9 +19,9 @@ import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
 import { ZODIAC_POST_PRICE_CLASSIFIER } from '../lexicon/pricing-markers'
 import { chineseAmountValue } from '../lexicon/written-amounts'
 import { isSemanticFixedGroupOrdinalConnector } from '../roles/coverage'
-import { placeBeyond } from '../roles/subtotals'
 import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
+import { placeBeyond } from '../token-ranges'
 
 /** What the language and the neighbours say of each token. Later steps know a word by these ids, not by its text. */
 export function knowledgeEnrichment(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {

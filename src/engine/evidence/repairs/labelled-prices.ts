@@ -18,11 +18,11 @@ import { NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN } from '../lexicon/pair-phr
 import { semanticAmountValue } from '../lexicon/written-amounts'
 import { WHOLE_AMOUNT } from '../recognisers/implied-prices'
 import { matchAt } from '../recognisers/shared-context'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import type { Scan } from '../scan-setup'
 import { captured, lineFeedLine } from '../scan-text'
 import { hasToken, inTextOrder, tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
+import { isPositiveAmount } from '../token-questions'
 import { tokensByStretch } from './short-regions'
 
 /** 12号50: a number, 号 in place of a price marker, and the price. */

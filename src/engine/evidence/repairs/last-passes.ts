@@ -7,12 +7,12 @@ import {
   type SemanticEvidenceCoverage,
   type SemanticEvidenceKind,
 } from '../evidence-token'
-import { tokensWithin } from '../roles/fixed-group-topology'
-import { isBlankNoise, placeBeyond, withRewritten } from '../roles/subtotals'
+import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
-import { isPerSelectionMarker } from '../token-questions'
+import { isBlankNoise, isPerSelectionMarker } from '../token-questions'
+import { placeBeyond, tokensWithin } from '../token-ranges'
 
 export interface AttachedPrefixes {
   /** Unknown words glued to the front of an attribute; they are flagged last of all. */

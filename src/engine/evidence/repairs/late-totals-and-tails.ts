@@ -16,14 +16,14 @@ import {
   withKnowledge,
 } from '../evidence-token'
 import { isDrawNumber } from '../finders/number-amount-pair'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections, validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
+import { isPositiveAmount } from '../token-questions'
+import { tokensWithin } from '../token-ranges'
 import { isBlankBetween } from './declared-counts'
 
 /** What only the finished prices around it can tell: a number left over, a total, tails, 组. */

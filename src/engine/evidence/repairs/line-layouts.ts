@@ -13,15 +13,20 @@ import {
 import { isDrawNumber } from '../finders/number-amount-pair'
 import { isFollowedByOwnNumbers } from '../finders/own-numbers'
 import { UNIT_TEXT } from '../lexicon/written-amounts'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
-import { placeBeyond, withRewritten } from '../roles/subtotals'
+import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { lineFeedLine, physicalLayoutLines } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { withRepairsOf } from '../token-list'
-import { isNumber, isNumberOrAmount, isPerSelectionMarker, isSelectionOrAmount } from '../token-questions'
+import {
+  isNumber,
+  isNumberOrAmount,
+  isPerSelectionMarker,
+  isPositiveAmount,
+  isSelectionOrAmount,
+} from '../token-questions'
+import { placeBeyond, tokensWithin } from '../token-ranges'
 import type { ResolvedRoles } from './after-role-resolution'
 
 /** Seen before the last repairs, needed for the final list. */

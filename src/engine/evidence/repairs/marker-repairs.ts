@@ -5,12 +5,12 @@ import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT } from '../lexicon/written-amounts'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
+import { isPositiveAmount } from '../token-questions'
+import { tokensWithin } from '../token-ranges'
 
 // Numbers beside labels and place words
 

@@ -11,13 +11,13 @@ import {
 } from '../evidence-token'
 import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
 import { PARALLEL_OLD_NEW_REGION_PATTERN, resolveSemanticRegionSurface } from '../lexicon/region-words'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { hasToken, inTextOrder, tokenIndex } from '../token-index'
+import { isPositiveAmount } from '../token-questions'
+import { tokensWithin } from '../token-ranges'
 
 /** 再加, 第12-15期, 老新帮我 01各10, 鼠牛各10肖: words around an order that were read in pieces or not at all. */
 export function modifiersAndOldNew(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {

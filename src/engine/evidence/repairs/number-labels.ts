@@ -16,12 +16,13 @@ import {
 import { localNumberAmountPairCandidates } from '../finders/local-pairs'
 import { isDrawNumber } from '../finders/number-amount-pair'
 import { dragRole } from '../recognisers/selection-role-labels'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { isSemanticRoleFreeOpaqueResidual, semanticRoleFreeOpaqueResidualIds } from '../roles/role-free-residuals'
-import { isBlankNoise, withRewritten } from '../roles/subtotals'
+import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
 import { withPiecesOf } from '../token-list'
+import { isBlankNoise } from '../token-questions'
+import { tokensWithin } from '../token-ranges'
 import { isBlankBetween } from './declared-counts'
 
 export interface BareZodiacAmounts {

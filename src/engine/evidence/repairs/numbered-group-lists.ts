@@ -14,13 +14,13 @@ import {
 import { matchAt } from '../finders/number-amount-pair'
 import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
-import { isBlankNoise, withRewritten } from '../roles/subtotals'
+import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { type Captured, captured, capturedIfAny, countWhile, physicalLayoutLines } from '../scan-text'
 import { tokenIndex } from '../token-index'
+import { isBlankNoise, isPositiveAmount } from '../token-questions'
+import { tokensWithin } from '../token-ranges'
 
 /**
  * 三连肖 above "1. 鼠牛虎" and "2. 兔龙蛇", then 每组10: the numbers of the rows are no selections. Where the price is

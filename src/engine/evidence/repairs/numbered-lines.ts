@@ -2,12 +2,12 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import { APPROVED_ANNOTATION, createEvidenceToken, type SemanticEvidence } from '../evidence-token'
 import { matchAt } from '../finders/number-amount-pair'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured, physicalLayoutLines } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { isNumber } from '../token-questions'
+import { tokensWithin } from '../token-ranges'
 
 /**
  * "1、03 04各20" above "2、05 06各10", and so with 一、, ① and a blank: the numbers of the lines are no selections. One such

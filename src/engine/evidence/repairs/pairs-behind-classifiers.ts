@@ -21,13 +21,12 @@ import {
   resolveNumberAmountPairCandidates,
 } from '../finders/weak-pairs'
 import { semanticAmountValue } from '../lexicon/written-amounts'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
-import { isBlankNoise, placeBeyond } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
+import { isBlankNoise, isPositiveAmount } from '../token-questions'
+import { placeBeyond, tokensWithin } from '../token-ranges'
 
 /** 01各10一个号 12/30: behind a price and its classifier, a number with a price of its own. */
 export function pairsBehindClassifiers(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {

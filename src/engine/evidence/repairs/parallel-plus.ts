@@ -14,14 +14,14 @@ import {
   isSelectionToken,
   type SemanticEvidence,
 } from '../evidence-token'
-
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
-import { isBlankNoise, placeBeyond, withRewritten } from '../roles/subtotals'
+import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
+import { isBlankNoise } from '../token-questions'
+import { placeBeyond, tokensWithin } from '../token-ranges'
 
 /** 特码 鼠+05各10: under a play on numbers, the plus joins the numbers of the zodiac with the others. */
 export function parallelPlus(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {

@@ -33,13 +33,13 @@ import { UNIT_TEXT } from '../lexicon/written-amounts'
 import { ZODIAC_NAME_PREFIX } from '../recognisers/regions'
 import { matchAt } from '../recognisers/shared-context'
 import { resolveSemanticCapabilityBareTerminalAmountRelations } from '../roles/bare-terminal-amounts'
-import { isPositiveAmount } from '../roles/coverage-diagnostics'
 import { isSemanticContextualRegionPricingEvidence } from '../roles/per-number-pricing'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
 import { captured, lineForOffset, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
+import { isPositiveAmount } from '../token-questions'
 
 /** 港01各10, 01各10 老香: short names of regions, which only the order beside them can prove. */
 export function shortRegions(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {

@@ -6,12 +6,12 @@ import type { SourceRange } from '../../language/source-text'
 import { isWithin } from '../../language/source-text'
 import { createEvidenceToken, type SemanticEvidence } from '../evidence-token'
 import { isDrawNumber } from '../finders/number-amount-pair'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { isNoise, isNumber, isSystemMark } from '../token-questions'
+import { tokensWithin } from '../token-ranges'
 
 /** 01 02 03 04复式三中三10: the price of a system. */
 export function systemStakeRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {

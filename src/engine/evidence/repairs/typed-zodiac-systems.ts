@@ -11,10 +11,10 @@ import {
 } from '../evidence-token'
 import { isSamePlace, isWithin } from '../recognisers/chinese-numbers'
 import { dragRole } from '../recognisers/selection-role-labels'
-import { tokensWithin } from '../roles/fixed-group-topology'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { hasToken, inTextOrder, tokenIndex } from '../token-index'
+import { tokensWithin } from '../token-ranges'
 
 /** 复二三肖, 三中三鼠牛虎: what is selected tells what a system or pool is. */
 export function typedZodiacSystems(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {

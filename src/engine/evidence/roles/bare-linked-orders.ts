@@ -13,7 +13,8 @@ import {
   withKnowledge,
 } from '../evidence-token'
 import { tokenIndex } from '../token-index'
-import { asTerminalAmount, isTerminalBarePositive, withRewritten } from './subtotals'
+import { isTerminalBarePositive } from '../token-questions'
+import { asTerminalAmount, withRewritten } from './subtotals'
 
 /** Under a bare 连肖 each line tells by its zodiacs which play it is. */
 export function resolveLinkedZodiacFamilyRunRoles(

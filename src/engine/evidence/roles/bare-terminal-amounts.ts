@@ -9,6 +9,8 @@ import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { byStart, tokenIndex } from '../token-index'
+import { hasNumberLabel, isTerminalBarePositive } from '../token-questions'
+import { tokensWithin } from '../token-ranges'
 import {
   meaningful,
   semanticCoverageBlockingTokens,
@@ -19,11 +21,9 @@ import { capabilitySelectionKind, terminalGroupingKind } from './coverage-diagno
 import {
   resolveSemanticFixedNumberGroupTopologyRelations,
   type SemanticCapabilityTerminalAmountRelation,
-  tokensWithin,
 } from './fixed-group-topology'
 import { mayBeDrawNumber } from './not-in-amounts'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
-import { hasNumberLabel, isTerminalBarePositive } from './subtotals'
 
 /** 特码 01,02,03 100: the last bare number of a stretch is the price, where the play leaves no other reading. */
 export function resolveSemanticCapabilityBareTerminalAmountRelations(

@@ -3,9 +3,10 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { ANY_LINE_BREAK, ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { createEvidenceToken, hasKnowledge, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { hasToken, inTextOrder } from '../token-index'
-import { isNoise, isSystemNoise } from '../token-questions'
+import { isBlankNoise, isNoise, isSystemNoise } from '../token-questions'
+import { placeBeyond } from '../token-ranges'
 import { isSemanticRoleFreeOpaqueResidual } from './role-free-residuals'
-import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
+import { withRewritten } from './subtotals'
 
 /** 复式 … 10组: the count of the generated bets, not a number or a price. */
 export function resolveGeneratedCombinationCountRoles(

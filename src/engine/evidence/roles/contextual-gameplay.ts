@@ -3,7 +3,8 @@ import { resolveSemanticBusinessKnowledge } from '../../language/business-vocabu
 import { PUNCTUATION_OR_SPACE, SENTENCE_MARK } from '../../language/source-text'
 import { createEvidenceToken, hasKnowledge, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { tokenIndex } from '../token-index'
-import { placeBeyond, withRewritten } from './subtotals'
+import { placeBeyond } from '../token-ranges'
+import { withRewritten } from './subtotals'
 
 /** 平特 鼠牛 二连肖: the word before the zodiacs belongs to the linked play behind them. */
 export function demoteLinkedZodiacHeadingPrefix(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {

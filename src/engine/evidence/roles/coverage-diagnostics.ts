@@ -15,6 +15,7 @@ import {
 import { hasKnowledge, isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
+import { isPositiveAmount, isPricingMarker } from '../token-questions'
 
 /** Punctuation that means nothing on a line whose order is complete. */
 export function isRoleFreePunctuationDiagnostic(
@@ -239,16 +240,6 @@ function takesPlainList({ normalized }: SemanticEvidence): boolean {
 }
 
 // What the role passes share.
-
-export const isPositiveAmount = ({ kind, normalized }: SemanticEvidence): boolean =>
-  kind === '金额' && decimalValue(normalized) > 0
-
-/** Does this word of relation tell what a price is for? */
-export const isPricingMarker = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' &&
-  (token.roleHypothesis?.role === 'pricing-basis' ||
-    (token.roleCandidates ?? []).some(({ role }) => role === 'pricing-basis') ||
-    knowsAbout(token, 'pricing'))
 
 const knowsAbout = ({ knowledgeIds = [] }: SemanticEvidence, subject: string): boolean =>
   knowledgeIds.some((id) => id.includes(subject))

@@ -21,6 +21,7 @@ import {
 } from '../evidence-token'
 import { oncePerText, strongSegmentEnd } from '../scan-text'
 import { tokenIndex } from '../token-index'
+import { placeBeyond, tokensWithin } from '../token-ranges'
 import {
   APPROVED_ANNOTATION_SURFACES,
   classifySemanticEvidenceCoverage,
@@ -32,8 +33,6 @@ import {
   isGovernedNeutralConnector,
   isRoleFreePunctuationDiagnostic,
 } from './coverage-diagnostics'
-import { tokensWithin } from './fixed-group-topology'
-import { placeBeyond } from './subtotals'
 
 /** What the role passes found out beside the tokens. */
 export interface RoleMarks {

@@ -9,10 +9,12 @@ import {
   type SemanticEvidenceKind,
 } from '../evidence-token'
 import { tokenIndex } from '../token-index'
+import { isPositiveAmount } from '../token-questions'
+import { placeBeyond } from '../token-ranges'
 import { hypothesis, isSemanticFixedGroupOrdinalConnector } from './coverage'
-import { capabilitySelectionKind, isPositiveAmount } from './coverage-diagnostics'
+import { capabilitySelectionKind } from './coverage-diagnostics'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
-import { placeBeyond, withRewritten } from './subtotals'
+import { withRewritten } from './subtotals'
 
 /** 三中三 01 02 03=100: the sign prices the one group. */
 export function resolveFixedGroupPostfixPricing(

@@ -13,8 +13,9 @@ import {
 } from '../../language/source-text'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { tokenIndex } from '../token-index'
+import { hasNumberLabel, isTerminalBarePositive } from '../token-questions'
+import { tokensWithin } from '../token-ranges'
 import { AMOUNT_WRAPPER_PAIRS, isSemanticFixedGroupOrdinalConnector } from './coverage'
-import { hasNumberLabel, isTerminalBarePositive } from './subtotals'
 
 /** A price that a play proves for the selections around it. */
 export interface SemanticCapabilityTerminalAmountRelation {
@@ -214,12 +215,4 @@ function isWrapped(price: SemanticEvidence, { sourceText, tokens }: GroupLayout)
     ONLY_LAYOUT_SPACE.test(sourceText.slice(opening.end, price.start)) &&
     ONLY_LAYOUT_SPACE.test(sourceText.slice(price.end, closing.start))
   )
-}
-
-// What the role passes share.
-
-/** The tokens of a sorted list that lie in the range; one without width at its end belongs to what follows. */
-export function tokensWithin(ordered: readonly SemanticEvidence[], range: SourceRange): readonly SemanticEvidence[] {
-  const index = tokenIndex(ordered)
-  return ordered.slice(index.placeFrom(range.start), index.placeFrom(range.end)).filter(({ end }) => end <= range.end)
 }

@@ -9,9 +9,9 @@ import {
   withKnowledge,
 } from '../evidence-token'
 import { hasToken } from '../token-index'
-import { isNumberOrAmount } from '../token-questions'
+import { isBlankNoise, isNumberOrAmount } from '../token-questions'
+import { placeBeyond } from '../token-ranges'
 import { hypothesis } from './coverage'
-import { isBlankNoise, placeBeyond } from './subtotals'
 
 /** 鼠=10: the sign prices the selection before it. */
 export function resolveLocalEqualsPricing(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {

@@ -17,9 +17,11 @@ import {
 import { overlaps } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { withRepairsOf } from '../token-list'
+import { isBlankNoise, isPositiveAmount } from '../token-questions'
+import { placeBeyond } from '../token-ranges'
 import { AMOUNT_WRAPPER_PAIRS, hypothesis, QUANTITY_UNIT_SURFACES, REGION_ANNOTATION_SURFACES } from './coverage'
-import { capabilitySelectionKind, isPositiveAmount } from './coverage-diagnostics'
-import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
+import { capabilitySelectionKind } from './coverage-diagnostics'
+import { withRewritten } from './subtotals'
 
 /** Where parentheses without a partner stand. */
 export function unmatchedGroupingBoundaryOffsets(sourceText: string): ReadonlySet<number> {

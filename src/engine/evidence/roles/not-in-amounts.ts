@@ -4,10 +4,10 @@ import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connec
 import { PUNCTUATION_OR_SPACE } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { byStart, hasToken, tokenIndex } from '../token-index'
-import { isNumber } from '../token-questions'
-import { type SemanticCapabilityTerminalAmountRelation, tokensWithin } from './fixed-group-topology'
+import { isBlankNoise, isNumber } from '../token-questions'
+import { placeBeyond, tokensWithin } from '../token-ranges'
+import type { SemanticCapabilityTerminalAmountRelation } from './fixed-group-topology'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
-import { isBlankNoise, placeBeyond } from './subtotals'
 
 /** 五不中 01 02 03 04 05 100: the play takes five numbers, so the sixth is the price. */
 export function resolveSemanticCapabilityTerminalAmountRelations(

@@ -7,7 +7,9 @@ import type { SourceRange } from '../../language/source-text'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { byStart, tokenIndex } from '../token-index'
-import { asTerminalAmount, hasNumberLabel, placeBeyond, withRewritten } from './subtotals'
+import { hasNumberLabel } from '../token-questions'
+import { placeBeyond } from '../token-ranges'
+import { asTerminalAmount, withRewritten } from './subtotals'
 
 /** Groups of zodiacs, each with a bare number behind it: the number is the price. */
 export function resolveRepeatedFixedZodiacBareAmountRoles(

@@ -14,9 +14,10 @@ import {
   withKnowledge,
 } from '../evidence-token'
 import { hasToken, inTextOrder, tokenIndex } from '../token-index'
+import { isBlankNoise, isPositiveAmount } from '../token-questions'
+import { placeBeyond } from '../token-ranges'
 import { MAX_PRICING_BASIS_SURFACE_LENGTH } from './coverage'
-import { isPositiveAmount } from './coverage-diagnostics'
-import { isBlankNoise, placeBeyond, withRewritten } from './subtotals'
+import { withRewritten } from './subtotals'
 
 /** 鼠=10=20: an unknown relation between selection and price stays whole, so that the user is asked about it. */
 export function preserveUnknownNumericPricingRelations(

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { SemanticEvidence } from '../evidence-token'
+import { isTerminalBarePositive } from '../token-questions'
 import { textOf, told, toldWithKnowledge, written } from '../tokens-for-tests'
 import {
   declaredSubtotalSelectionCount,
-  isTerminalBarePositive,
   resolvePrepriceSystemSubtotalRoles,
   resolveSequentialBareSubtotalRoles,
 } from './subtotals'

@@ -27,10 +27,10 @@ import {
   type SemanticEvidenceKind,
   withKnowledge,
 } from '../evidence-token'
-import { tokenIndex } from '../token-index'
-import { isNumberOrAmount, isSystemMark, valuesOf } from '../token-questions'
+import { isBlankNoise, isNumberOrAmount, isPositiveAmount, isSystemMark, valuesOf } from '../token-questions'
+import { placeBeyond } from '../token-ranges'
 import { countCombinations } from './banker-drag-groups'
-import { isPerSelectionPricingToken, isPositiveAmount } from './coverage-diagnostics'
+import { isPerSelectionPricingToken } from './coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from './per-number-pricing'
 import { type SemanticCoreSelectionKind, validateSemanticCoreSelectionGroup } from './selection-checks'
 
@@ -411,17 +411,6 @@ function restatedSum({
 
 // What the role passes share.
 
-/** A bare number above nothing: it may turn out to be an amount. */
-export function isTerminalBarePositive({ kind, normalized }: SemanticEvidence): boolean {
-  return (kind === '号码' || kind === '噪声') && decimalValue(normalized) > 0
-}
-
-/** 三中三01.02.03，10号: a number that is called one is no price. */
-export const hasNumberLabel = (tokens: readonly SemanticEvidence[], { end }: SemanticEvidence): boolean =>
-  tokenIndex(tokens)
-    .startingAt(end)
-    .some((token) => hasKnowledge(token, 'ontology.selection.number-label'))
-
 /** The token as the amount that closes the order before it. */
 export function asTerminalAmount(token: SemanticEvidence, knowledgeId: KnowledgeId): SemanticEvidence {
   const canonicalValue = decimalText(decimalValue(token.normalized))
@@ -448,20 +437,6 @@ export function withRewritten(
   return rewritten.size === 0 ? tokens : tokens.map((token) => rewritten.get(token) ?? token)
 }
 
-/** The first place, from the given one on, whose token is not passed over. */
-export function placeBeyond(
-  isPassedOver: (token: SemanticEvidence, place: number) => boolean,
-  tokens: readonly SemanticEvidence[],
-  from: number,
-  step: 1 | -1 = 1,
-): number {
-  let place = from
-  for (let token = tokens[place]; token && isPassedOver(token, place); token = tokens[place]) place += step
-  return place
-}
-
 const isBlank = ({ raw }: SemanticEvidence): boolean => raw.trim() === ''
 
 const isVisible = (token: SemanticEvidence): boolean => !isBlank(token)
-
-export const isBlankNoise = (token: SemanticEvidence): boolean => token.kind === '噪声' && isBlank(token)

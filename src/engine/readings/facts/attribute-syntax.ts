@@ -6,13 +6,13 @@ import {
 } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
 import { isTailAttribute } from '../../evidence/token-questions'
+import { everyWithin } from '../../evidence/token-ranges'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import {
   type CanonicalConcept,
   type CanonicalEvidenceTerm,
   type CanonicalEvidenceTerms,
-  everyWithin,
   isPricingTerm,
 } from '../../terms/canonical-term'
 import { everyPair, takesPricedNumbers } from '../../terms/selection-operands'

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { type ClauseBoundaryKind, createClause, type PublishedClause } from '../../clauses/clause-scope'
 import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { tokensWithin } from '../../evidence/token-ranges'
 import { written } from '../../evidence/tokens-for-tests'
-import { tokensWithin } from '../../terms/canonical-term'
 import { type RegionContextOptions, resolveSemanticRegionContextCandidates } from './region-context'
 
 // Clauses stand in [ ]; each is told with its regions: "=" told, "<" inherited, "-" default, "!" in contradiction.

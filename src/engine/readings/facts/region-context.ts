@@ -1,12 +1,11 @@
 import { namedTokens, type PublishedClause } from '../../clauses/clause-scope'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { placeBeyond } from '../../evidence/roles/subtotals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isOrderPart, isRegion, isSelectionOrAmount } from '../../evidence/token-questions'
+import { everyWithin, placeBeyond, tokensWithin } from '../../evidence/token-ranges'
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { oncePer } from '../../language/once-per'
 import { BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
-import { everyWithin, tokensWithin } from '../../terms/canonical-term'
 import { resolveSemanticRegionHandoffs, semanticParallelRegionHeadingTokenIds } from '../../terms/region-replication'
 import { everyPair } from '../../terms/selection-operands'
 import {

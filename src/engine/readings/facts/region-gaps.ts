@@ -1,9 +1,9 @@
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { isOrderPart } from '../../evidence/token-questions'
+import { everyWithin, spanOf, tokensWithin } from '../../evidence/token-ranges'
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { oncePer } from '../../language/once-per'
-import { everyWithin, spanOf, tokensWithin } from '../../terms/canonical-term'
 import { handedOnRegions } from '../../terms/region-replication'
 import { distinctRegions } from './parallel-regions'
 

@@ -7,7 +7,7 @@ import {
 import { validateSemanticCoreSelectionGroup } from '../../evidence/roles/selection-checks'
 import { valuesOf } from '../../evidence/token-questions'
 import type { GameplayCapability, GameplayFamily } from '../../gameplay/capability-rules'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { executableCapability, resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { currentMainZodiac } from '../../numbers/attribute-contexts'
 import {
   type AttributeRefusal,
@@ -15,7 +15,6 @@ import {
   type ZodiacSelectionResolution,
 } from '../../numbers/attribute-registry'
 import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
-import { executableCapability } from '../../terms/pricing-aliases'
 import { onlyValue } from './lists-and-records'
 import { hasUnsafeUnconsumedNoise, type PreparedEvidence } from './prepared-evidence'
 

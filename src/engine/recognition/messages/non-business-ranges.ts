@@ -8,10 +8,9 @@ import {
   type SemanticEvidenceKind,
 } from '../../evidence/evidence-token'
 import { matchedPlaces } from '../../evidence/recognisers/paired-amounts'
-import { isPositiveAmount } from '../../evidence/roles/coverage-diagnostics'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import type { MarkerRange } from '../../evidence/scan-text'
-import { isNoise } from '../../evidence/token-questions'
+import { isNoise, isPositiveAmount } from '../../evidence/token-questions'
 import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { type ReviewSubmissionVerdict, reviewSubmissionPolicy } from '../../intake/review-policy'
 import { surfacesWithId } from '../../language/language-ontology'

@@ -1,7 +1,7 @@
 import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
-import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
-import { areDistinct, isNumber } from '../../../evidence/token-questions'
+import { areDistinct, isNumber, isPositiveAmount } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
@@ -9,7 +9,6 @@ import {
   resolveSemanticPoolCombinationFacts,
   type SemanticPoolCombinationFacts,
 } from '../../../terms/pool-combinations'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import type { SemanticClauseScope, SemanticParentGrouping } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'

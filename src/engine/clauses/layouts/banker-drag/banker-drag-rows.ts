@@ -1,9 +1,10 @@
 import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
-import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isPositiveAmount } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import { LINE_BREAK_BUT_LONE_CR, ONLY_SPACE_OR_SIGN, type SourceRange } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
@@ -11,7 +12,6 @@ import {
   resolveSemanticPoolCombinationFacts,
   type SemanticPoolCombinationFacts,
 } from '../../../terms/pool-combinations'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import type { SemanticClauseScope, SemanticParentGrouping } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'

@@ -1,11 +1,11 @@
 import { idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../../evidence/token-index'
+import { spanOf } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
-import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
+import { executableCapability, validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import type { SourceRange } from '../../../language/source-text'
-import { isPricingTerm, spanOf } from '../../../terms/canonical-term'
-import { executableCapability } from '../../../terms/pricing-aliases'
+import { isPricingTerm } from '../../../terms/canonical-term'
 import {
   type ClauseBuilders,
   type ClauseMessage,

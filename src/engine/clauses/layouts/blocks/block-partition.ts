@@ -1,6 +1,5 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
-import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
-import { areDistinct, isPriceMarker } from '../../../evidence/token-questions'
+import { areDistinct, isPositiveAmount, isPriceMarker } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import {
   resolveSemanticGameplayCapability,

@@ -1,6 +1,5 @@
 import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
-import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { isSemanticExplicitZodiacPerNumberPricingSurface } from '../../../evidence/roles/per-number-pricing'
 import { semanticExplicitPricingConnectorIds } from '../../../evidence/roles/price-connectors'
 import {
@@ -9,8 +8,9 @@ import {
 } from '../../../evidence/roles/role-free-residuals'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct } from '../../../evidence/token-questions'
+import { areDistinct, isPositiveAmount } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
 import {
   BEHIND_ALL_TEXT,
@@ -20,7 +20,6 @@ import {
   type SourceRange,
 } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryTokensBetween, standsAmong } from '../../facts/clause-tokens'

@@ -4,8 +4,8 @@ import {
   SELECTION_KINDS,
   type SemanticEvidence,
 } from '../../../evidence/evidence-token'
-import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isPositiveAmount } from '../../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'

@@ -1,13 +1,11 @@
 import { hasKnowledgeOf, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
-import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct } from '../../../evidence/token-questions'
+import { areDistinct, isPositiveAmount } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
-import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
+import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { ANY_LINE_BREAK, ONLY_SPACE_OR_PUNCTUATION } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import {
   type ClauseBuilders,
   type ClauseMessage,

@@ -1,18 +1,17 @@
 import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
-import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import {
   isSemanticExplicitPerNumberPricingSurface,
   isSemanticExplicitZodiacPerNumberPricingSurface,
 } from '../../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
-import { placeBeyond } from '../../../evidence/roles/subtotals'
 import { tokenIndex } from '../../../evidence/token-index'
-import { isNoise, isOrderPart, isPending } from '../../../evidence/token-questions'
+import { isNoise, isOrderPart, isPending, isPositiveAmount } from '../../../evidence/token-questions'
+import { placeBeyond } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { resolveSelectionNumbers } from '../../../terms/selection-operands'
 import { detectSharedParentScope } from '../../../terms/shared-parent'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'

@@ -1,7 +1,7 @@
 import { hasKnowledge, hasKnowledgeOf, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isNoise } from '../../../evidence/token-questions'
-import { validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
+import { executableCapability, validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import {
   ANY_LINE_BREAK,
@@ -10,7 +10,6 @@ import {
   SOFT_SEPARATOR_CHARACTER,
   type SourceRange,
 } from '../../../language/source-text'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import { createClause, createClauseScope, createPricingBinding } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'

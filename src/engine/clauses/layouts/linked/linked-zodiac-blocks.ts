@@ -11,10 +11,10 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isPriceMarker, isSystemMark } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
+import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import {
   createBlockingIssue,

@@ -1,15 +1,14 @@
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { countCombinations } from '../../../evidence/roles/banker-drag-groups'
-import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { semanticSelectionSourceMembers } from '../../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct } from '../../../evidence/token-questions'
+import { areDistinct, isPositiveAmount } from '../../../evidence/token-questions'
 import type { SelectionKind } from '../../../gameplay/capability-rules'
+import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { mapped } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import type { CanonicalConcept, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import {
   type ClauseBoundaryStrength,

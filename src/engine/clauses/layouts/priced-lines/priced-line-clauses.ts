@@ -2,12 +2,12 @@ import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isNoise, isOrderPart, isPending } from '../../../evidence/token-questions'
 import {
+  executableCapability,
   resolveSemanticGameplayCapability,
   validateSemanticCapabilitySelectionCount,
 } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import { ONLY_INLINE_SPACE, type SourceRange } from '../../../language/source-text'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import {
   createBlockingIssue,

@@ -4,6 +4,7 @@ import { isNoise, isPlaceCommand } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import {
+  executableCapability,
   resolveSemanticGameplayCapability,
   validateSemanticCapabilitySelectionCount,
 } from '../../../gameplay/gameplay-capabilities'
@@ -19,7 +20,6 @@ import {
   type SourceRange,
 } from '../../../language/source-text'
 import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { changedToken } from '../../equal-copies'
 import { pricingTerms, sole } from '../../facts/clause-primitives'

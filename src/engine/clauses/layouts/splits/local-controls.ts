@@ -1,6 +1,6 @@
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
-import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isPositiveAmount } from '../../../evidence/token-questions'
 import { isBlank, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../../language/source-text'
 import { isPricingTerm } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'

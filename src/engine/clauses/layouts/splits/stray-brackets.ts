@@ -1,6 +1,6 @@
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import type { SemanticGroupRangeFacts } from '../../../evidence/roles/bracket-groups'
-import { isPositiveAmount } from '../../../evidence/roles/coverage-diagnostics'
+import { isPositiveAmount } from '../../../evidence/token-questions'
 import { ANY_LINE_BREAK } from '../../../language/source-text'
 import { type ClauseBuilders, type ClauseMessage, cut } from '../../clause-message'
 import { createClause, createClauseScope, type SemanticClauseScope } from '../../clause-scope'

@@ -9,7 +9,7 @@ import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/r
 import { tokenIndex } from '../../../evidence/token-index'
 import { isTailAttribute } from '../../../evidence/token-questions'
 import { decimalValue } from '../../../gameplay/exact-amounts'
-import { executableCapability } from '../../../terms/pricing-aliases'
+import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { takesPricedNumbers } from '../../../terms/selection-operands'
 import { numbersOf } from '../../../terms/selection-relations'
 

@@ -7,8 +7,8 @@ import {
 import { semanticAmountValue } from '../../../evidence/lexicon/written-amounts'
 import { countCombinations } from '../../../evidence/roles/banker-drag-groups'
 import { tokenIndex } from '../../../evidence/token-index'
+import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../../language/late-pattern'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { ClauseTokens } from './doubt'
 

@@ -5,9 +5,9 @@ import {
   type SemanticEvidence,
 } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
+import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
-import { executableCapability } from '../../../terms/pricing-aliases'
 import type { ClauseMessage } from '../../clause-message'
 import type { ClauseTokens } from './doubt'
 

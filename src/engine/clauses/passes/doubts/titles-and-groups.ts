@@ -8,7 +8,7 @@ import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/r
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
-import { executableCapability } from '../../../terms/pricing-aliases'
+import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { textsBetween } from '../../facts/clause-tokens'
 import { acceptsSelection, rulesTailsAndSigns } from '../../layouts/line-local/business-lines'
