@@ -27,7 +27,7 @@ type Found = PairedAmounts & AmountEvidenceText
 /** 鼠 二十, 01.02 三十, 五十 03.04: a Han amount without a marker prices the selections on one side of it. */
 export function localChineseAmounts(scan: Scan, found: Found): void {
   if (!scan.hasWords) return
-  for (const line of matchedPlaces(found.amountEvidenceScanText, /[^\n]+/g)) {
+  for (const line of matchedPlaces(found.amountEvidenceScanText, /[^\n;；]+/g)) {
     for (const { index, 0: text } of matchAllWithLexicalPreflight(line.surface, NUMERAL)) {
       const start = line.start + index
       const numeral = openNumeral(scan, found, line, { text, start, end: start + text.length })

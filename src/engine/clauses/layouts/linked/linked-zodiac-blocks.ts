@@ -280,7 +280,7 @@ function ordersOf(
     if (isPlayable(block, run)) return pricedOrder(message, block, run, amount, trailing.get(amount) ?? [])
     return modes.length > 0 ? [] : openOrder(message, block, run, 'unknown-business-surface', amount)
   })
-  return orders.length < runs.length ? undefined : joinedInBrackets(orders)
+  return orders.length < runs.length ? undefined : orders
 }
 
 /** A group of the size that the play asks for, or a pool that is larger. */
@@ -330,15 +330,6 @@ function openOrder(
 
 const regionOf = ({ tokens }: ClauseMessage, { gameplay }: Block): SemanticEvidence | undefined =>
   tokenIndex(tokenIndex(tokens).onLine(gameplay.line)).before(gameplay.start, '彩种')
-
-/** (鼠牛)(虎兔): a run in brackets without a price belongs to the open one before it. */
-function joinedInBrackets(orders: readonly RunOrder[]): readonly RunOrder[] {
-  const joined: RunOrder[] = []
-  for (const order of orders) {
-    joined.push(order)
-  }
-  return joined
-}
 
 // The model
 
