@@ -68,7 +68,7 @@ function brokenRow(play: SemanticEvidence, evidence: readonly SemanticEvidence[]
   const rows = [...new Set(ruled.map(({ line }) => line))].map((line) => tokenIndex(ruled).onLine(line))
   const row = sole(rows.filter((tokens) => tokens.filter(isSelectionToken).length % fixedGroupSize > 0))
   const isList = rows.length > 2 && row?.every(({ kind }) => kind === '号码') && row[0]?.line !== play.line
-  return isList ? sourceRange(row, 0, 0) : undefined
+  return row && isList ? sourceRange(row, 0, 0) : undefined
 }
 
 /** 复式, 拖 */
