@@ -11,7 +11,6 @@ import { bracketedPrices } from './recognisers/bracketed-prices'
 import { chineseNumbers } from './recognisers/chinese-numbers'
 import { closingAnnotations } from './recognisers/closing-annotations'
 import { colourAttributes } from './recognisers/colour-attributes'
-import { colourSlots } from './recognisers/colour-slots'
 import { compactAttributeRuns } from './recognisers/compact-attribute-runs'
 import { compactChinesePairs } from './recognisers/compact-chinese-pairs'
 import { compactPingOrders } from './recognisers/compact-ping-orders'
@@ -104,7 +103,6 @@ export const RECOGNISERS: readonly Recogniser[] = [
     ownedHeadings,
     compactPingOrders,
     directZodiacActions,
-    colourSlots,
   ),
 
   // Linked plays

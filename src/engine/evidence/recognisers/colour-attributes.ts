@@ -1,6 +1,6 @@
 import { LatePattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
-import type { SourceRange } from '../../language/source-text'
+import { type SourceRange, SPACE_OR_SIGN } from '../../language/source-text'
 import { PACKAGE_EXPLICIT_SELECTION_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
@@ -15,7 +15,6 @@ import { AMOUNT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, overlaps } from '../scan-text'
 import { normalizedMatch } from '../token-list'
-import { controlledColorNearShapeBridge } from './colour-slots'
 import { piecesOf } from './compact-attribute-runs'
 import { matchAt, priceValue } from './shared-context'
 import type { AnnotationRanges } from './spaced-gameplays'
@@ -51,7 +50,7 @@ const PACKAGE_BEFORE_PRICED_NUMBERS = new LatePattern(
   'gu',
 )
 
-/** 红绿各5, 兰色各5, 包红各5: a colour alone is a wave where it has a price. */
+/** 红绿各5, 蓝色各5, 包红各5: a colour alone is a wave where it has a price. */
 function coloursBeforePrice(scan: Scan, { annotationRanges }: AnnotationRanges): void {
   const { board, scanText } = scan
   const plays = board.tokens.filter(({ kind }) => kind === '玩法')
@@ -70,22 +69,19 @@ function coloursBeforePrice(scan: Scan, { annotationRanges }: AnnotationRanges):
     }
     if (/^生?肖/u.test(scanText.slice(run.end))) continue
 
-    for (const colour of piecesOf({ text: match[0], ...run }, /[红绿蓝兰]色?/gu)) {
-      const isOrchid = colour.text.startsWith('兰')
-      board.push('属性', colour, `${isOrchid ? '蓝' : colour.text.charAt(0)}波`, [
-        'ontology.attribute.wave',
-        ...(isOrchid ? (['ontology.attribute.controlled-color-slot'] as const) : []),
-      ])
+    for (const colour of piecesOf({ text: match[0], ...run }, /[红绿蓝]色?/gu)) {
+      board.push('属性', colour, `${colour.text.charAt(0)}波`, ['ontology.attribute.wave'])
     }
   }
 }
 
-const COLOUR = '[红绿蓝兰]色?'
+const COLOUR = '[红绿蓝]色?'
+const GAP = `${SPACE_OR_SIGN}*`
 
 /** It begins at the first colour of a run, else a long one would be read again from each of them. */
 const COLOURS_BEFORE_PRICE = new LatePattern(
-  `(?=${COLOUR})(?<!${COLOUR}${controlledColorNearShapeBridge})${COLOUR}(?:${controlledColorNearShapeBridge}${COLOUR})*` +
-    `(?=${controlledColorNearShapeBridge}${EQUIVALENT_PER_SELECTION_MARKER_RUN}${PRICING_AMOUNT_BRIDGE_PATTERN}` +
+  `(?=${COLOUR})(?<!${COLOUR}${GAP})${COLOUR}(?:${GAP}${COLOUR})*` +
+    `(?=${GAP}${EQUIVALENT_PER_SELECTION_MARKER_RUN}${PRICING_AMOUNT_BRIDGE_PATTERN}` +
     `(?<amount>${AMOUNT_TEXT}))`,
   'dgu',
 )
