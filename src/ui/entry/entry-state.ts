@@ -104,6 +104,8 @@ export interface EntryScreen {
   pendingCursor: number
   /** The way from question to question, as it was found last. */
   pendingWay: PendingWay | undefined
+  /** A step that was asked for before the text was read. */
+  waitingStep: -1 | 1 | undefined
 
   /** Who scrolls both sides at once holds them apart meanwhile. */
   scrollHolder: object | undefined
@@ -181,6 +183,7 @@ export function emptyEntry(
     pendingAnchor: undefined,
     pendingCursor: -1,
     pendingWay: undefined,
+    waitingStep: undefined,
     scrollHolder: undefined,
     comparisonGroups: [],
     activeComparisonNumber: undefined,

@@ -68,8 +68,11 @@ function setDisabled(id: string, isDisabled: boolean): void {
   button.setAttribute('aria-disabled', String(isDisabled))
 }
 
-/** 上一条, 下一条. */
+/** 上一条, 下一条. The places of an earlier text would lead astray, so the step waits until this one is read. */
 export function stepPending(screen: EntryScreen, delta: -1 | 1): void {
+  screen.waitingStep = isRead(screen) ? undefined : delta
+  if (screen.waitingStep) return
+
   const next = screen.pendingCursor + delta
   const target = pendingWay(screen).targets[next]
   if (!target) {
@@ -81,6 +84,9 @@ export function stepPending(screen: EntryScreen, delta: -1 | 1): void {
   revealRecognizedPending(screen, next)
 }
 
+const isRead = ({ recognizedSourceRevision, sourceRevision }: EntryScreen): boolean =>
+  recognizedSourceRevision === sourceRevision
+
 function moveTo(screen: EntryScreen, index: number): void {
   screen.pendingCursor = index
   screen.pendingAnchor = pendingWay(screen).targets[index]
@@ -89,6 +95,10 @@ function moveTo(screen: EntryScreen, index: number): void {
 
 /** What a tap in the result leads to. From a question on the way goes on. */
 export function showPlace(screen: EntryScreen, { start, end, label, target }: SourcePlace): void {
+  if (!isRead(screen)) {
+    screen.page.showToast('正在识别…')
+    return
+  }
   if (target !== undefined) {
     moveTo(screen, target)
     revealRecognizedPending(screen, target)

@@ -8,6 +8,7 @@ import type {
 import type { RecognitionAnswer } from '../shell/page-state'
 import { plain } from './editor-text'
 import { type EntryScreen, NOTHING_RECOGNISED, type Recovery, type SentText } from './entry-state'
+import { stepPending } from './pending-navigation'
 
 /** Sends the text; with `onlyChanged` not a second time. */
 export function recognizeNow(
@@ -103,6 +104,7 @@ function applyRecognition(screen: EntryScreen, request: IntakeRequest, result: R
   screen.recognizedSourceRevision = request.revision
   screen.activeComparisonNumber = undefined
   screen.show()
+  if (screen.waitingStep) stepPending(screen, screen.waitingStep)
   recordRecognitionPublication(screen, request, startedAt)
 }
 

@@ -18,6 +18,7 @@ export function scheduleSourceWork(screen: EntryScreen, text: string, startedAt 
   if (!text.trim()) forgetPendingPlace(screen)
   screen.intakeBatchId = batchOf(screen, text)
   screen.sourceWorkStartedAt = startedAt
+  screen.waitingStep = undefined // who types on wants the caret where it is
   screen.sourceRevision += 1
 
   clearTimeout(screen.waiting)

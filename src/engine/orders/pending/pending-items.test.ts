@@ -73,9 +73,7 @@ test('a question is found again after the text was edited', () => {
 
 test('where a question is gone, the next step leads to the one behind it', () => {
   const text = '老王：\n05x\n06y\n07z'
-  const [first, second, third] = ['05x', '06y', '07z'].map((words, line) =>
-    messageAt(text, words, { reviewReason: ['没写金额', '重复', '不是生肖'][line] ?? '' }),
-  )
+  const [first, second, third] = ['05x', '06y', '07z'].map((words) => messageAt(text, words))
   if (!first || !second || !third) throw new Error('Three questions')
   const [active] = stops(text, second)
   expect(blockingItemAnchorIndex(active, stops(text, first, third))).toBe(0)

@@ -185,7 +185,8 @@ export function blockingItemAnchorIndex(
     (item) =>
       item.runtimeKey === runtimeKey ||
       (sourceFingerprint !== '' && item.sourceFingerprint === sourceFingerprint) ||
-      item.sourceIdentity === sourceIdentity,
+      // Further behind stands the next question of its kind, which takes its number once it is answered.
+      (item.sourceIdentity === sourceIdentity && placeOf(item) <= placeOf(active)),
   )
   // Where the question is gone, the next step forward leads to the first one behind its place.
   return found >= 0 ? found : nextItems.filter((item) => placeOf(item) < placeOf(active)).length - 1
