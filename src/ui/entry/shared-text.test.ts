@@ -56,7 +56,9 @@ test('a text that is not booked is not replaced: the last one shared waits until
   for (const text of ['一', '二', '三'])
     expect(await share(page, entry, text, `${text.codePointAt(0)}`)).toBe('特码09各10')
   expect(await entry.evaluate(({ told }) => told)).toEqual([WAITS, WAITS, WAITS])
-  await page.locator('#entryClear').click()
+  await page.locator('#source').fill('')
+  expect(await sourceText(page, entry)).toBe('三')
+  await page.keyboard.type('8') // for the text before
   expect(await sourceText(page, entry)).toBe('三')
 })
 

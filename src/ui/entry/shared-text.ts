@@ -71,6 +71,7 @@ function replaceDraft(screen: EntryScreen, { id, text, startedAt }: SharedText):
   })
   screen.pendingAnchor = undefined
   screen.pendingCursor = -1
+  screen.source.blur() // who has just emptied the editor may go on typing
   replaceSource(screen, text)
   screen.rawState = NOTHING_RECOGNISED
   screen.show()
