@@ -24,6 +24,7 @@ export const chromiumTest = (file: string) =>
     })
     .extend('page', async ({ tab }): Promise<Page> => {
       await tab.goto('http://page.test/page.html')
+      await tab.evaluate(() => sessionStorage.clear()) // a page keeps its text for the next one
       return tab
     })
     .skipIf(!CHROMIUM && !CI)

@@ -14,7 +14,7 @@ import { plain } from './editor-text'
 import { type EntryScreen, emptyEntry } from './entry-state'
 import { choosePicture, startImageToText } from './image-to-text'
 import { ledgerClearing } from './ledger-clearing'
-import { reloadPage, takeUpKeptText } from './page-reload'
+import { takeUpKeptText } from './page-reload'
 import { stepPending } from './pending-navigation'
 import { applyFilter, renderRecognized } from './recognised-pane'
 import {
@@ -59,7 +59,6 @@ export function startEntry(page: Page): EntryPort {
     scheduleClipboardPaste: () => scheduleClipboardPaste(screen),
     pasteFromClipboard: () => pasteFromClipboard(screen),
     renderBatchPricing: () => renderBatchPricing(screen),
-    reloadPage: () => reloadPage(screen),
   }
 }
 

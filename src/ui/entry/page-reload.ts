@@ -5,10 +5,22 @@ import { markSource } from './source-editor'
 /** Outlives a reload, but not the app. */
 const STORAGE_KEY = 'entry-text-before-reload'
 
-/** Loads the page anew, with the same text in the editor. */
-export function reloadPage(screen: EntryScreen): void {
-  keepText(screen)
-  location.reload()
+/** The text of a page that was loaded anew, by the app or by the user. */
+export function takeUpKeptText(screen: EntryScreen): void {
+  addEventListener('pagehide', () => keepText(screen))
+  try {
+    const kept = sessionStorage.getItem(STORAGE_KEY)
+    sessionStorage.removeItem(STORAGE_KEY)
+    if (kept === null) return
+    const [batchId, text, receivedId]: [string, string, string | null] = JSON.parse(kept)
+    if (!text) return
+    markSource(screen, text)
+    screen.intakeBatchId = batchId
+    screen.unsavedBatches.set(text, batchId)
+    screen.sharing.receivedId = receivedId ?? undefined
+  } catch {
+    // Then the page starts with an empty editor, as always.
+  }
 }
 
 function keepText(screen: EntryScreen): void {
@@ -18,25 +30,5 @@ function keepText(screen: EntryScreen): void {
     sessionStorage.setItem(STORAGE_KEY, JSON.stringify(kept))
   } catch {
     // A browser that keeps nothing.
-  }
-}
-
-/** The text of a page that was loaded anew, by the app or by a user whose page can save nothing any more. */
-export function takeUpKeptText(screen: EntryScreen): void {
-  const leave = (): void => {
-    if (!screen.page.store.writable) keepText(screen)
-  }
-  addEventListener('pagehide', leave, { capture: true }) // first, for then the store is closed
-  try {
-    const kept = sessionStorage.getItem(STORAGE_KEY)
-    sessionStorage.removeItem(STORAGE_KEY)
-    if (kept === null) return
-    const [batchId, text, receivedId]: [string, string, string | null] = JSON.parse(kept)
-    markSource(screen, text)
-    screen.intakeBatchId = batchId
-    screen.unsavedBatches.set(text, batchId)
-    screen.sharing.receivedId = receivedId ?? undefined
-  } catch {
-    // Then the page starts with an empty editor, as always.
   }
 }

@@ -9,7 +9,7 @@ import { openZodiacEditor, startZodiacShortcut } from './zodiac-editor'
 /** Switches and rows. */
 export function startSettingsHome(page: Page): void {
   showSettingsHome(page)
-  startZodiacShortcut(() => page.ports.entry.reloadPage())
+  startZodiacShortcut(() => location.reload())
 }
 
 function showSettingsHome(page: Page): void {
@@ -85,7 +85,7 @@ const frame = (page: Page): TemplateResult => html`
     <button
       class="row"
       id="vorlikZodiacRow"
-      @click=${() => openZodiacEditor(page.ports.entry.reloadPage)}
+      @click=${() => openZodiacEditor(() => location.reload())}
     >生肖号码${sketchIcon('chevron')}</button>
     ${pageRow(page, 'draw-impact', '开奖号码影响')}
   </div>`

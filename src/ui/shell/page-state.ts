@@ -143,8 +143,6 @@ export interface EntryPort {
   scheduleClipboardPaste(): void
   pasteFromClipboard(): Promise<void>
   renderBatchPricing(): void
-  /** For what the engine reads only when it starts. The text in the editor stays. */
-  reloadPage(): void
 }
 
 export interface PresetsPort {
