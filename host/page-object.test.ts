@@ -95,6 +95,8 @@ chromiumTest('src/platform/bridge/native-platform.ts')('the bridge meets what it
   const save = () => tab.evaluate(() => platform.storage.setItemAsync('a', 'new').catch(({ code }) => code))
   await server.close()
   expect(await save()).toBe('storage-result-unknown')
+  const read = () => tab.evaluate(async () => platform.storage.getItem('a')).catch(String)
+  expect(await read()).toContain('本机服务已停止')
   server = await startServer({ port, folder, pageFolder })
   expect(await save()).toBe('page-outdated')
 

@@ -51,7 +51,7 @@ function sendAndWait(path: string, request: string): Pick<XMLHttpRequest, 'statu
     call.send(request.length < LARGE_TEXT ? request : new Blob([request]))
     return call
   } catch {
-    const failure = { ok: false, code: 'host-unreachable', reason: '本机服务已停止，请重新启动后刷新页面' }
+    const failure = { ok: false, code: 'page-outdated', reason: '本机服务已停止，请重新启动后刷新页面' }
     return { status: 0, responseText: JSON.stringify(failure) }
   }
 }
