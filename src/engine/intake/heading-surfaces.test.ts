@@ -21,7 +21,7 @@ test('the lists hold what their parts of an order are written with', () => {
   expect(HEADING_VOCABULARY.envelopeNumberLabelSurfaces).toEqual(['号', '號'])
   expect(HEADING_VOCABULARY.systemModeHeaderSurfaces).toEqual(['复式号', '复式', '复试', '复'])
   expect([...HEADING_VOCABULARY.contextualBusinessColonSurfaces].join(' ')).toBe(
-    '特 奥 噢门 AT A T a t at 新奖 澳门 澳 港 香 巷 新 老 旧',
+    '特 奥 噢门 奥门 AT A T a t at 新奖 澳门 澳 港 香 巷 新 老 旧',
   )
   expect(HEADING_VOCABULARY.envelopeMoneyUnitSurfaces).toContain('元')
   expect(composableSelectionSurfaces).toHaveLength(12)
