@@ -41,8 +41,8 @@ test.each([
   ['张三:\n三中三 11.12.13各10 14.15.16各', '张三:\n三中三\n14.15.16各'],
   ['张三:\n香港\n平特鸡100 狗', '张三:\n香港\n平特\n狗'],
   ['张三:\n三中三 11.12.13各10 14.15各', '张三:\n14.15各'],
-  // A title without numbers rules the lists below it.
-  ['张三:\n二中二各20\n05 17\n08\n09 21\n\n李四:\n01各10', '张三:\n二中二各20\n05 17\n08\n09 21'],
+  // A row that lacks a number keeps the play and the price of its neighbours.
+  ['张三:\n二中二各20\n05 17\n08\n09 21\n\n李四:\n01各10', '张三:\n二中二各20\n08'],
   ['张三:\n二连肖羊猴鸡20\n二中二复式05.06.07各5。09 10 12', '张三:\n二连肖羊猴鸡20\n\n张三:\n09 10 12'],
   ['张三:\n平特鸡100 狗\n\n李四:\n猪各', '张三:\n平特\n狗\n\n李四:\n猪各'],
   // The draw stands above each part that names none itself, and would be read as one of 新澳 alone.
@@ -169,11 +169,11 @@ test.each<[chat: string, texts: string[], booked: string[]]>([
     ['张三:\n香港、老澳\n特肖狗各20\n\n张三:\n香港、老澳\n三中三23.24各10', '张三:\n香港、老澳\n三中三23.24.25各10'],
     ['香港 特肖狗各20', '老澳 特肖狗各20', '香港 23.24.25', '老澳 23.24.25'],
   ],
-  // All lists of a title stay with it.
+  // What a row lacks is put in below its title.
   [
     '张三:\n01各10\n三中三各10\n31.32.33\n34.35。二连尾1尾30',
-    ['张三:\n三中三各10\n31.32.33\n34.35.36\n\n张三:\n二连尾1尾30', '张三:\n二连尾1.2尾30'],
-    ['新澳 三中三各10\n31.32.33', '新澳 34.35.36', '新澳 二连尾1.2尾30'],
+    ['张三:\n三中三各10\n34.35.36\n\n张三:\n二连尾1尾30', '张三:\n二连尾1.2尾30'],
+    ['新澳 34.35.36', '新澳 二连尾1.2尾30'],
   ],
   // A question that begins in a booked order may go on in an open part.
   ['张三:\n01各5\n三中三各10\n31.32.33\n34.35，04各。平特鸡100', ['张三:\n34.35.36'], ['新澳 34.35.36']],
@@ -185,8 +185,8 @@ test.each<[chat: string, texts: string[], booked: string[]]>([
   // Nor is it that of an order of its own below it.
   [
     '张三:\n二连肖鼠牛10 虎兔龙20 二中二各20\n05 17\n08',
-    ['张三:\n二连肖虎兔20 二中二各20\n05 17\n08', '张三:\n二中二各20\n05 17\n08 10'],
-    ['新澳 08 10', '新澳 二中二各20\n05 17', '新澳 虎兔20'],
+    ['张三:\n二连肖虎兔20\n\n张三:\n二中二各20\n08', '张三:\n二中二各20\n08 10'],
+    ['新澳 08 10', '新澳 虎兔20'],
   ],
 ])('%j is answered with %j', (chat, texts, booked) => {
   const first = submitSource(createState(), chat).state

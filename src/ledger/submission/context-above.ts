@@ -32,6 +32,8 @@ function withPlays(text: ReadText, parts: readonly PendingSlot[]): readonly Pend
   const alone = ordersAt(text, heads, priced)
   return parts.map((part, index) => {
     const above = accepted.findLast(({ end }) => end <= part.start)
+    if (above && isShortRow(document.slice(above.start, part.end), above))
+      return { ...part, contextText: `${above.gameplay}各${above.amount}\n` }
     const play = inMessage[index]?.[0]?.gameplay ?? (above?.gameplay === '特码' ? '特码' : undefined)
     const saysPlay = !play || document.startsWith(play, part.start)
     if (saysPlay || play === alone[index]?.[0]?.gameplay) return part
@@ -39,6 +41,12 @@ function withPlays(text: ReadText, parts: readonly PendingSlot[]): readonly Pend
     return { ...part, contextText: play === '特码' ? '' : `${part.contextText}${play}\n` }
   })
 }
+
+/** 08 among pairs below 二中二各20 lacks a number, and with it has the play and the price of the pairs. */
+const isShortRow = (row: string, { selections, combinationCount }: RecognisedOrder): boolean =>
+  combinationCount === 1 &&
+  /(?:^|\n)[\d .,，、-]+\n[\d .,，、-]+$/.test(row) &&
+  (row.slice(row.lastIndexOf('\n')).match(/\d+/g) ?? []).length < selections.length
 
 /** 14.15.16各1元 for 14.15.16各, and 狗各1元 for 狗 五不中36.37 50元. 兔龙 30 has a price. */
 function withPrice(text: string): string {
