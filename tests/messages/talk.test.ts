@@ -22,6 +22,7 @@ test.each([
   ['红波各5收到', '红波各5'], // 5 is the price, not what was received
   ['第1单：05 16各10，一共1单', '05 16各10'],
   ['有？平特鸡100', '平特鸡100'],
+  ['昨晚踢平了 1-1\n05 17各10', '05 17各10'],
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // Nothing is booked, and the question names the command where there is one.
@@ -34,6 +35,9 @@ test.each([
   ['平特虎狮各50', '平特虎狮各50'], // one more sign?
   ['狗最多100', '狗最多100'],
   ['05 17各10，其中平特05改20', '05 17各10，其中平特05改20'],
+  ['我要是发财了就打05 17各200', '我要是发财了就打05 17各200'], // without 打, a mere wish
+  ['05 17各10，千万别收', '05 17各10，千万别收'],
+  ['平特羊50\n平特鸡100\n第一个是香港的', '平特羊50\n平特鸡100\n第一个是香港的'],
   ['05 17各10，撤单', '撤单'],
   ['05 17各10，暂停', '暂停'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
