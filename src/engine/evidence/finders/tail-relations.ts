@@ -227,7 +227,8 @@ const SEVERAL_TAILS = severalTails()
 function severalTails(): readonly Pattern[] {
   const parts = (...inOrder: readonly string[]): string => inOrder.join(BRIDGE)
   const play = '平特?尾?'
-  const tails = `\\d(?:(?:[\\s.,，、．。…·・‧⋯]*\\d){1,9}|(?:\\s*${DASH}\\s*\\d){1,9})`
+  // 各20 60 above 8尾平特200: the total is no tail.
+  const tails = `(?!\\d{2,}\\s*[\\r\\n])\\d(?:(?:[\\s.,，、．。…·・‧⋯]*\\d){1,9}|(?:\\s*${DASH}\\s*\\d){1,9})`
   const suffixedTails = `${parts('\\d', '尾数?')}(?:${BRIDGE}${parts('\\d', '尾数?')}){1,9}`
   const suffix = `(?:${BRIDGE}尾数?)?`
 

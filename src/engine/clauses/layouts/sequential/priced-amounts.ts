@@ -229,6 +229,10 @@ function priceEnd(message: ClauseMessage, amount: SemanticEvidence, tailEnd: num
   const classifier = tokenIndex(tokensKnownAs(tokens, 'ontology.gameplay.postfix-zodiac-classifier')).after(tailEnd)
   if (classifier && sourceText.slice(tailEnd, classifier.start).trim() === '') return classifier.end
 
+  // 红波10元一个: for each of its numbers, not for the colour.
+  const [quantity] = tokenIndex(tokensKnownAs(tokens, 'ontology.pricing.distributive-quantity')).startingAt(tailEnd)
+  if (quantity && tokenIndex(tokens).before(amount.start)?.kind === '属性') return quantity.end
+
   const region = tokenIndex(tokens)
     .startingAt(tailEnd)
     .find((token) => token.kind === '彩种' && hasKnowledge(token, 'ontology.region.contextual-short'))
