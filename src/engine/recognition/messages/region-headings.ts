@@ -206,7 +206,8 @@ function headingsAfterMessage(found: HeadingsInForce, message: MessageHeadingFac
 }
 
 /** What each message finds in force. */
-export function walkRegionHeadings(messages: readonly MessageHeadingFact[]): readonly HeadingsInForce[] {
+export function walkRegionHeadings(told: readonly MessageHeadingFact[]): readonly HeadingsInForce[] {
+  const messages = told.map((message) => withOpeningDraw(message, told))
   let left = NO_HEADINGS
   const headings = messages.map((message) => {
     const found = headingsAtMessage(left, message)
@@ -231,6 +232,14 @@ export function walkRegionHeadings(messages: readonly MessageHeadingFact[]): rea
     }
   }
   return headings
+}
+
+/** 香港的, 买香港: from somebody who has said nothing of orders yet, it can only mean what follows. */
+function withOpeningDraw(message: MessageHeadingFact, messages: readonly MessageHeadingFact[]): MessageHeadingFact {
+  if (!message.heading?.regionsOfEarlierOrders) return message
+  const heading = contextualRegionHeading(message.heading.body.replace(/[买打写下的]/gu, ''), [])
+  const first = messages.find((other) => other.nickname === message.nickname && (other.isBusiness || other.heading))
+  return heading && first === message ? { ...message, heading } : message
 }
 
 /** Whoever put 香港 above the messages of others may mean them all, and does so in a list that is parted by draws. */
