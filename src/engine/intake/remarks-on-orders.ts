@@ -69,8 +69,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && holdsTalk(said)
 }
 
-const refusesOrder: SpeaksOfOrder = ({ text }, before) =>
-  before.at(-1)?.isOrder === true && (REFUSES.test(text) || speaksOnlyOf(IN_VAIN, text))
+const refusesOrder: SpeaksOfOrder = ({ text }, before) => before.at(-1)?.isOrder === true && speaksOnlyOf(IN_VAIN, text)
 
 /** 我也来几注 only announces the order in the sender's next message. */
 const wishesSame: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) =>
@@ -136,21 +135,13 @@ const ADDS_TO_STAKE = /加到?\s*\d+\s*[元块米]/u
 /** 05 17各50？ But in 平特鸡100，收到吗？ the question is another. */
 const ENDS_IN_QUESTION = /[\d元块米][?？]+\s*$/u
 
-/** 不收了, 晚了 and 最多收500 straight below an order are its answer. 封盘了 may tell everybody. */
-const REFUSES = new RegExp(
-  `^(?:${[
-    '[^\\d?？电]{0,10}(?:(?<!收)不能?[收接]|[收接](?:不[了下]|满))',
-    '没[收接]',
-    '[最只]多?能?[收接]\\s*\\d+[元块]?',
-  ].join('|')})[了啦哦啊呀哈\\s\\p{P}]*$`,
-  'u',
-)
 /** Short, with such words and none of daily life: 狗满了, but not 水满了. */
 const speaksOnlyOf = (words: RegExp, text: string): boolean =>
   text.length <= 16 && words.test(text) && !holdsWordOfDailyLife(text.replace(words, '').replace(EXCUSE, ''))
 
-/** 已经封了, 你这个晚了两分钟, 这单退你: the order is not taken. */
-const IN_VAIN = /(?:(?<!来)[晚迟]|满|封|关机|截止)了|超时|过了?时间|[来赶]不[及上]|没赶上|不行|无效|退(?:[你给]|回去?)/u
+/** 已经封了, 你这个晚了两分钟, 最多收500, 这单退你: the order is not taken. */
+const IN_VAIN =
+  /(?:(?<!来)[晚迟]|满|封|关机|截止)了|超时|过了?时间|[来赶]不[及上]|没赶上|不行|无效|退(?:[你给]|回去?)|(?:(?<!收)不能?|没|[最只]多?能?)[收接](?!到)|[收接]不[了下]/u
 /** 照他的来一份, 写两次, 一样的号，我要老澳 */
 const ONCE_MORE =
   /[一同]样|照|也[来要买打](?!晚)|要(?:[新老]澳|香?港)的|[来写买打要]\P{N}{0,3}[一两二三几多\d][份次遍倍]/u
